@@ -1,0 +1,225 @@
+#include "engine/scene/Describe.h"
+
+#include <cxxabi.h>
+
+#include <algorithm>
+#include <map>
+
+#include "engine/scene/Component.h"
+#include "engine/scene/Object.h"
+
+namespace engine {
+namespace {
+
+struct Registry {
+  std::map<std::string, std::unique_ptr<TypeInfo>, std::less<>> byName;
+  std::map<std::type_index, TypeInfo*> byType;
+  bool basesKnown = false;
+};
+
+Registry& Types() {
+  static Registry registry;
+  return registry;
+}
+
+// The language's own run-time type records name the bases, so no type has to list them again.
+void CollectBases(const std::type_info& type, std::vector<const TypeInfo*>& bases) {
+  std::vector<const std::type_info*> direct;
+  if (auto* single = dynamic_cast<const abi::__si_class_type_info*>(&type)) {
+    direct.push_back(single->__base_type);
+  } else if (auto* several = dynamic_cast<const abi::__vmi_class_type_info*>(&type)) {
+    for (unsigned i = 0; i < several->__base_count; ++i) {
+      direct.push_back(several->__base_info[i].__base_type);
+    }
+  }
+  for (const std::type_info* base : direct) {
+    auto known = Types().byType.find(*base);
+    if (known != Types().byType.end()) bases.push_back(known->second);
+    CollectBases(*base, bases);
+  }
+}
+
+Registry& Complete() {
+  Registry& registry = Types();
+  if (registry.basesKnown) return registry;
+  registry.basesKnown = true;
+  for (auto& [name, type] : registry.byName) type->bases.clear();
+  for (auto& [index, type] : registry.byType) CollectBases(*type->native, type->bases);
+  return registry;
+}
+
+template <typename Items>
+auto FindNamed(const Items& items, std::string_view name) -> decltype(&*items.begin()) {
+  for (const auto& item : items) {
+    if constexpr (requires { item->name; }) {
+      if (item->name == name) return &item;
+    } else {
+      if (item.name == name) return &item;
+    }
+  }
+  return nullptr;
+}
+
+std::vector<float> Numbers(const Json& value, size_t least, size_t most) {
+  if (!value.is_array() || value.size() < least || value.size() > most) {
+    throw std::invalid_argument(fmt::format("a list of {} numbers expected", most));
+  }
+  std::vector<float> numbers(most);
+  for (size_t i = 0; i < value.size(); ++i) {
+    if (!value[i].is_number()) throw std::invalid_argument("a list of numbers expected");
+    numbers[i] = value[i].get<float>();
+  }
+  return numbers;
+}
+
+}  // namespace
+
+Object* ReadContext::Find(std::string_view path) const {
+  if (path == ".") return object;
+  for (Object* from = object; from; from = from->Parent()) {
+    if (Object* found = from->Child(path)) return found;
+    if (from->name == path) return from;
+  }
+  return nullptr;
+}
+
+Referable* CopyContext::CopyOf(const Referable* source) const {
+  auto place = std::lower_bound(copies.begin(), copies.end(), source,
+                                [](const auto& pair, const Referable* wanted) { return pair.first < wanted; });
+  return place != copies.end() && place->first == source ? place->second : nullptr;
+}
+
+const TypeInfo* TypeInfo::Find(std::string_view name) {
+  auto& types = Complete().byName;
+  auto found = types.find(name);
+  return found == types.end() ? nullptr : found->second.get();
+}
+
+const TypeInfo* TypeInfo::Find(std::type_index type) {
+  auto& types = Complete().byType;
+  auto found = types.find(type);
+  return found == types.end() ? nullptr : found->second;
+}
+
+const TypeInfo& TypeInfo::Of(const Component& component) {
+  if (const TypeInfo* type = Find(typeid(component))) return *type;
+  throw std::logic_error(std::string("not described: ") + typeid(component).name());
+}
+
+std::vector<const TypeInfo*> TypeInfo::All() {
+  std::vector<const TypeInfo*> all;
+  for (const auto& [name, type] : Complete().byName) all.push_back(type.get());
+  return all;
+}
+
+const FieldInfo* TypeInfo::FindField(std::string_view wanted, const TypeInfo** declaredBy) const {
+  std::vector<const TypeInfo*> parts = {this};
+  parts.insert(parts.end(), bases.begin(), bases.end());
+  for (const TypeInfo* part : parts) {
+    if (auto* field = FindNamed(part->fields, wanted)) {
+      if (declaredBy) *declaredBy = part;
+      return field->get();
+    }
+  }
+  return nullptr;
+}
+
+const ActionInfo* TypeInfo::FindAction(std::string_view wanted, const TypeInfo** declaredBy) const {
+  std::vector<const TypeInfo*> parts = {this};
+  parts.insert(parts.end(), bases.begin(), bases.end());
+  for (const TypeInfo* part : parts) {
+    if (auto* action = FindNamed(part->actions, wanted)) {
+      if (declaredBy) *declaredBy = part;
+      return action;
+    }
+  }
+  return nullptr;
+}
+
+bool CallAction(Component& component, std::string_view name, std::span<const Argument> arguments) {
+  const TypeInfo* type = TypeInfo::Find(typeid(component));
+  const TypeInfo* declaredBy = nullptr;
+  const ActionInfo* action = type ? type->FindAction(name, &declaredBy) : nullptr;
+  if (!action) return false;
+  action->call(declaredBy->ownerOf(component), arguments);
+  return true;
+}
+
+namespace detail {
+
+TypeInfo& Register(std::string name, const std::type_info& type, std::unique_ptr<Component> (*create)(),
+                   void* (*ownerOf)(Component&)) {
+  Registry& registry = Types();
+  registry.basesKnown = false;
+  auto info = std::make_unique<TypeInfo>(TypeInfo{name, type, &type, create, ownerOf, {}, {}, {}});
+  TypeInfo& added = *info;
+  if (!registry.byName.emplace(name, std::move(info)).second) {
+    throw std::logic_error("described twice: " + name);
+  }
+  registry.byType[type] = &added;
+  return added;
+}
+
+Object* FindReference(const Json& value, const ReadContext& context) {
+  if (value.is_null()) return nullptr;
+  if (!value.is_string()) throw std::invalid_argument("the path of an object expected");
+  std::string path = value.get<std::string>();
+  if (path.empty()) return nullptr;
+  if (Object* found = context.Find(path)) return found;
+  throw std::invalid_argument("no object " + path);
+}
+
+Object* FindByName(std::string_view name, const ReadContext& context,
+                   const std::function<bool(Object&)>& accepts) {
+  std::vector<Object*> level = context.object->Children();
+  while (!level.empty()) {  // the nearest one
+    std::vector<Object*> below;
+    for (Object* object : level) {
+      if (SameName(object->name, name, true) && accepts(*object)) return object;
+      for (Object* child : object->Children()) below.push_back(child);
+    }
+    level = std::move(below);
+  }
+  return nullptr;
+}
+
+}  // namespace detail
+
+std::string FieldKind<std::string>::Read(const Json& value, const ReadContext&) {
+  if (!value.is_string()) throw std::invalid_argument("a text expected");
+  return value.get<std::string>();
+}
+
+Vector2 FieldKind<Vector2>::Read(const Json& value, const ReadContext&) {
+  auto n = Numbers(value, 2, 2);
+  return {n[0], n[1]};
+}
+
+Vector3 FieldKind<Vector3>::Read(const Json& value, const ReadContext&) {
+  auto n = Numbers(value, 2, 3);
+  return {n[0], n[1], n[2]};
+}
+
+Vector4 FieldKind<Vector4>::Read(const Json& value, const ReadContext&) {
+  auto n = Numbers(value, 4, 4);
+  return {n[0], n[1], n[2], n[3]};
+}
+
+Rect FieldKind<Rect>::Read(const Json& value, const ReadContext&) {
+  auto n = Numbers(value, 4, 4);
+  return {n[0], n[1], n[2], n[3]};
+}
+
+Color FieldKind<Color>::Read(const Json& value, const ReadContext&) {
+  if (value.is_string()) {
+    if (auto color = Color::Parse(value.get<std::string>())) return *color;
+  }
+  throw std::invalid_argument("a colour such as \"#2BA59A\" expected");
+}
+
+Ref<Object> FieldKind<Ref<Object>>::Copied(const Ref<Object>& value, const CopyContext& context) {
+  Referable* copy = context.CopyOf(value.Get());
+  return copy ? static_cast<Object*>(copy) : value.Get();
+}
+
+}  // namespace engine

@@ -1,0 +1,357 @@
+// One list of the fields and actions of a type, beside its code:
+//
+//   DESCRIBE(CurrencyDisplay) {
+//     Field("amount", &CurrencyDisplay::amount);        // Ref<Text>, set in the scene
+//     Field("countTime", &CurrencyDisplay::countTime);  // float
+//     Action("OnTap", &CurrencyDisplay::OnTap);         // callable from scene data
+//   }
+//
+// Scene files, templates, copies, clips and event bindings all work from it. A derived type includes the
+// description of its bases. A plain struct can be described too and then be the type of a field.
+#pragma once
+#include <memory>
+#include <nlohmann/json.hpp>
+#include <span>
+#include <string>
+#include <string_view>
+#include <typeindex>
+#include <vector>
+
+#include "engine/base/Enum.h"
+#include "engine/base/Math.h"
+#include "engine/scene/Arguments.h"
+#include "engine/scene/Object.h"
+#include "engine/scene/Ref.h"
+
+namespace engine {
+
+using Json = nlohmann::ordered_json;
+
+class Component;
+class Object;
+
+// From where a field's references are looked up while a file is read.
+struct ReadContext {
+  Object* object;  // that the component sits on
+
+  // "Panel/Body" below the object or below the nearest ancestor that has it; "." is the object itself.
+  Object* Find(std::string_view path) const;
+};
+
+// How references move from a tree to its copy.
+struct CopyContext {
+  std::vector<std::pair<const Referable*, Referable*>> copies;  // sorted by source
+
+  Referable* CopyOf(const Referable* source) const;  // null when it lies outside of the tree
+};
+
+// How a value is read from a file and copied. Parts of the engine add their own types by specialising it; Read
+// throws a std::exception that says what is wrong with the value.
+template <typename T>
+struct FieldKind;
+
+class FieldInfo {
+ public:
+  explicit FieldInfo(std::string name) : name(std::move(name)) {}
+  virtual ~FieldInfo() = default;
+
+  // A reference that may stay empty.
+  void Optional() { optional = true; }
+
+  virtual void Read(void* owner, const Json& value, const ReadContext& context) const = 0;
+  virtual void Copy(const void* from, void* to, const CopyContext& context) const = 0;
+  // References that the file leaves out take the descendant of the same name. False when there is none.
+  virtual bool FillByName(void* owner, const ReadContext& context) const = 0;
+  virtual bool IsNumber() const { return false; }  // then a clip can move it
+  virtual double Number(const void*) const { return 0; }
+  virtual void SetNumber(void*, double) const {}
+
+  std::string name;
+  bool optional = false;
+};
+
+struct ActionInfo {
+  std::string name;
+  std::function<void(void* owner, std::span<const Argument> arguments)> call;
+};
+
+struct TypeInfo {
+  std::string name;
+  std::type_index type;
+  const std::type_info* native;
+  std::unique_ptr<Component> (*create)();  // null for plain structs and abstract components
+  void* (*ownerOf)(Component&);            // the component as this type
+  std::vector<std::unique_ptr<FieldInfo>> fields;
+  std::vector<ActionInfo> actions;
+  std::vector<const TypeInfo*> bases;  // nearest first, all of them
+
+  static const TypeInfo* Find(std::string_view name);
+  static const TypeInfo* Find(std::type_index type);
+  static const TypeInfo& Of(const Component& component);  // the nearest described type
+  static std::vector<const TypeInfo*> All();
+
+  const FieldInfo* FindField(std::string_view name, const TypeInfo** declaredBy = nullptr) const;
+  const ActionInfo* FindAction(std::string_view name, const TypeInfo** declaredBy = nullptr) const;
+};
+
+// Calls an action of a component; false when it has none of that name.
+bool CallAction(Component& component, std::string_view name, std::span<const Argument> arguments = {});
+
+namespace detail {
+
+TypeInfo& Register(std::string name, const std::type_info& type, std::unique_ptr<Component> (*create)(),
+                   void* (*ownerOf)(Component&));
+
+Object* FindReference(const Json& value, const ReadContext& context);
+Object* FindByName(std::string_view name, const ReadContext& context,
+                   const std::function<bool(Object&)>& accepts);
+
+template <typename T>
+inline constexpr bool isReference = false;
+template <typename T>
+inline constexpr bool isReference<Ref<T>> = true;
+
+template <typename T>
+inline constexpr bool isReferenceList = false;
+template <typename T>
+inline constexpr bool isReferenceList<std::vector<Ref<T>>> = true;
+
+// A field or a pair of functions, seen as one value of type V.
+template <typename T, typename V, typename Get, typename Set>
+class ValueField final : public FieldInfo {
+ public:
+  ValueField(std::string name, Get get, Set set) : FieldInfo(std::move(name)), get_(get), set_(set) {}
+
+  void Read(void* owner, const Json& value, const ReadContext& context) const override {
+    set_(*static_cast<T*>(owner), FieldKind<V>::Read(value, context));
+  }
+  void Copy(const void* from, void* to, const CopyContext& context) const override {
+    set_(*static_cast<T*>(to), FieldKind<V>::Copied(get_(*static_cast<const T*>(from)), context));
+  }
+  bool FillByName(void* owner, const ReadContext& context) const override {
+    if constexpr (isReference<V>) {
+      V found = FieldKind<V>::Named(name, context);
+      if (found) set_(*static_cast<T*>(owner), found);
+      return static_cast<bool>(found);
+    } else if constexpr (isReferenceList<V>) {
+      V list;
+      using Item = typename V::value_type;
+      while (Item found = FieldKind<Item>::Named(name + std::to_string(list.size()), context)) {
+        list.push_back(found);
+      }
+      if (!list.empty()) set_(*static_cast<T*>(owner), list);
+      return !list.empty();
+    }
+    return true;
+  }
+  bool IsNumber() const override { return std::is_arithmetic_v<V>; }
+  double Number(const void* owner) const override {
+    if constexpr (std::is_arithmetic_v<V>) return static_cast<double>(get_(*static_cast<const T*>(owner)));
+    return 0;
+  }
+  void SetNumber(void* owner, double number) const override {
+    if constexpr (std::is_arithmetic_v<V>) set_(*static_cast<T*>(owner), static_cast<V>(number));
+  }
+
+ private:
+  Get get_;
+  Set set_;
+};
+
+template <typename T>
+class Describer {
+ protected:
+  template <typename V, typename Owner>
+  FieldInfo& Field(std::string name, V Owner::*member) {
+    return AddField<V>(
+        std::move(name), [member](const T& owner) -> const V& { return owner.*member; },
+        [member](T& owner, V value) { owner.*member = std::move(value); });
+  }
+
+  // A value that is read and written through functions.
+  template <typename Got, typename Owner, typename Taken, typename Setter>
+  FieldInfo& Field(std::string name, Got (Owner::*get)() const, void (Setter::*set)(Taken)) {
+    using V = std::remove_cvref_t<Taken>;
+    return AddField<V>(
+        std::move(name), [get](const T& owner) -> V { return V((owner.*get)()); },
+        [set](T& owner, V value) { (owner.*set)(std::move(value)); });
+  }
+
+  template <typename Result, typename Owner, typename... Parameters>
+  void Action(std::string name, Result (Owner::*function)(Parameters...)) {
+    AddAction<Parameters...>(std::move(name), function);
+  }
+  template <typename Result, typename Owner, typename... Parameters>
+  void Action(std::string name, Result (Owner::*function)(Parameters...) const) {
+    AddAction<Parameters...>(std::move(name), function);
+  }
+
+  TypeInfo* type_ = nullptr;
+
+ private:
+  template <typename V, typename Get, typename Set>
+  FieldInfo& AddField(std::string name, Get get, Set set) {
+    type_->fields.push_back(std::make_unique<ValueField<T, V, Get, Set>>(std::move(name), get, set));
+    return *type_->fields.back();
+  }
+
+  template <typename... Parameters, typename Function>
+  void AddAction(std::string name, Function function) {
+    type_->actions.push_back({std::move(name), [function](void* owner, std::span<const Argument> arguments) {
+                                Call<Parameters...>(*static_cast<T*>(owner), function, arguments,
+                                                    std::index_sequence_for<Parameters...>());
+                              }});
+  }
+
+  template <typename... Parameters, typename Function, size_t... index>
+  static void Call(T& owner, Function function, std::span<const Argument> given,
+                   std::index_sequence<index...>) {
+    (owner.*function)((index < given.size() ? given[index] : Argument()).template As<Parameters>()...);
+  }
+};
+
+template <typename T, typename Description>
+struct Registration {
+  explicit Registration(const char* name) {
+    std::unique_ptr<Component> (*create)() = nullptr;
+    void* (*ownerOf)(Component&) = nullptr;
+    if constexpr (std::is_base_of_v<Component, T>) {
+      ownerOf = [](Component& component) -> void* { return static_cast<T*>(&component); };
+      if constexpr (!std::is_abstract_v<T>) {
+        create = []() -> std::unique_ptr<Component> { return std::make_unique<T>(); };
+      }
+    }
+    Description().DescribeIn(Register(name, typeid(T), create, ownerOf));
+  }
+};
+
+}  // namespace detail
+
+#define DESCRIBE(Type)                                                                \
+  namespace {                                                                         \
+  struct Type##Description final : ::engine::detail::Describer<Type> {                \
+    void DescribeIn(::engine::TypeInfo& type) {                                       \
+      type_ = &type;                                                                  \
+      Describe();                                                                     \
+    }                                                                                 \
+    void Describe();                                                                  \
+  };                                                                                  \
+  const ::engine::detail::Registration<Type, Type##Description> Type##Registration{#Type}; \
+  }                                                                                   \
+  void Type##Description::Describe()
+
+// Kinds of values.
+
+template <typename T>
+  requires std::is_arithmetic_v<T>
+struct FieldKind<T> {
+  static T Read(const Json& value, const ReadContext&) {
+    if constexpr (std::is_same_v<T, bool>) {
+      if (!value.is_boolean()) throw std::invalid_argument("true or false expected");
+    } else if (!value.is_number()) {
+      throw std::invalid_argument("a number expected");
+    }
+    return value.get<T>();
+  }
+  static T Copied(T value, const CopyContext&) { return value; }
+};
+
+template <typename T>
+  requires std::is_enum_v<T>
+struct FieldKind<T> {
+  static T Read(const Json& value, const ReadContext&) {
+    if (value.is_number_integer()) return static_cast<T>(value.get<int>());
+    std::string name = value.is_string() ? value.get<std::string>() : "";
+    if (auto found = ParseEnum<T>(name, true)) return *found;
+    throw std::invalid_argument("no such value: " + value.dump());
+  }
+  static T Copied(T value, const CopyContext&) { return value; }
+};
+
+#define ENGINE_PLAIN_FIELD_KIND(Type)                                     \
+  template <>                                                             \
+  struct FieldKind<Type> {                                                \
+    static Type Read(const Json& value, const ReadContext& context);      \
+    static Type Copied(const Type& value, const CopyContext&) { return value; } \
+  };
+ENGINE_PLAIN_FIELD_KIND(std::string)
+ENGINE_PLAIN_FIELD_KIND(Vector2)  // [x, y]
+ENGINE_PLAIN_FIELD_KIND(Vector3)  // [x, y, z] or [x, y]
+ENGINE_PLAIN_FIELD_KIND(Vector4)
+ENGINE_PLAIN_FIELD_KIND(Color)  // "#RRGGBB", "#RRGGBBAA" or a name
+ENGINE_PLAIN_FIELD_KIND(Rect)   // [x, y, width, height]
+#undef ENGINE_PLAIN_FIELD_KIND
+
+template <>
+struct FieldKind<Ref<Object>> {
+  static Ref<Object> Read(const Json& value, const ReadContext& context) {
+    return detail::FindReference(value, context);
+  }
+  static Ref<Object> Named(std::string_view name, const ReadContext& context) {
+    return detail::FindByName(name, context, [](Object&) { return true; });
+  }
+  static Ref<Object> Copied(const Ref<Object>& value, const CopyContext& context);
+};
+
+template <typename T>
+  requires std::is_base_of_v<Component, T>
+struct FieldKind<Ref<T>> {
+  static Ref<T> Read(const Json& value, const ReadContext& context) {
+    Object* object = detail::FindReference(value, context);
+    if (!object) return nullptr;
+    if (T* component = object->template Get<T>()) return component;
+    throw std::invalid_argument(value.dump() + " has no component of the field's type");
+  }
+  static Ref<T> Named(std::string_view name, const ReadContext& context) {
+    Object* found = detail::FindByName(
+        name, context, [](Object& object) { return object.template Get<T>() != nullptr; });
+    return found ? found->template Get<T>() : nullptr;
+  }
+  static Ref<T> Copied(const Ref<T>& value, const CopyContext& context) {
+    Referable* copy = context.CopyOf(value.Get());
+    return copy ? dynamic_cast<T*>(copy) : value.Get();
+  }
+};
+
+template <typename T>
+struct FieldKind<std::vector<T>> {
+  static std::vector<T> Read(const Json& value, const ReadContext& context) {
+    if (!value.is_array()) throw std::invalid_argument("a list expected");
+    std::vector<T> list;
+    for (const Json& item : value) list.push_back(FieldKind<T>::Read(item, context));
+    return list;
+  }
+  static std::vector<T> Copied(const std::vector<T>& value, const CopyContext& context) {
+    std::vector<T> list;
+    for (const T& item : value) list.push_back(FieldKind<T>::Copied(item, context));
+    return list;
+  }
+};
+
+// Everything else is a described struct.
+template <typename T>
+struct FieldKind {
+  static T Read(const Json& value, const ReadContext& context) {
+    if (!value.is_object()) throw std::invalid_argument("an object expected");
+    T record{};
+    for (const auto& [name, member] : value.items()) {
+      const FieldInfo* field = Description().FindField(name);
+      if (!field) throw std::invalid_argument("no field " + name);
+      field->Read(&record, member, context);
+    }
+    return record;
+  }
+  static T Copied(const T& value, const CopyContext& context) {
+    T record{};
+    for (const auto& field : Description().fields) field->Copy(&value, &record, context);
+    return record;
+  }
+
+ private:
+  static const TypeInfo& Description() {
+    if (const TypeInfo* type = TypeInfo::Find(typeid(T))) return *type;
+    throw std::logic_error(std::string("not described: ") + typeid(T).name());
+  }
+};
+
+}  // namespace engine

@@ -1,0 +1,168 @@
+#pragma once
+#include <memory>
+#include <string>
+#include <string_view>
+#include <vector>
+
+#include "engine/scene/Component.h"
+#include "engine/scene/Ref.h"
+
+namespace engine {
+
+class Scene;
+class Transform;
+struct TypeInfo;
+
+enum class Keep { WorldPlace, LocalPlace };
+
+// A thing in a scene: a name, a place, children, and components that hold all behaviour.
+class Object final : public Referable {
+ public:
+  // In the active scene, or below the parent.
+  static Object* Create(std::string name, Object* parent = nullptr);
+  ~Object() override;
+
+  std::string name;
+  std::string tag = "Untagged";
+  int layer = 0;        // not inherited
+  int Id() const { return id_; }
+
+  // Both return after every OnCreate, OnEnable or OnDisable that follows from them.
+  void SetActive(bool active);
+  bool IsActiveSelf() const { return activeSelf_; }
+  bool IsActiveInHierarchy() const { return activeInHierarchy_; }
+
+  Object* Parent() const { return parent_; }
+  void SetParent(Object* parent, Keep keep = Keep::WorldPlace);
+  int ChildCount() const { return static_cast<int>(children_.size()); }
+  Object* Child(int index) const { return children_.at(static_cast<size_t>(index)).get(); }
+  Object* Child(std::string_view path) const;  // "Icon/Image/Text", inactive ones too; null when missing
+  std::vector<Object*> Children() const;       // as they are now: a loop over them may move or destroy them
+  Object* FindDescendant(std::string_view name, bool ignoreCase = false) const;  // depth first
+  int SiblingIndex() const;
+  void SetSiblingIndex(int index);
+  void SetAsFirstSibling() { SetSiblingIndex(0); }
+  void SetAsLastSibling();
+  bool IsBelow(const Object& ancestor) const;  // or the ancestor itself
+
+  Transform* GetTransform() const { return transform_; }
+
+  template <typename T>
+  T* Add() {
+    return static_cast<T*>(Attach(std::make_unique<T>()));
+  }
+  Component* Add(const TypeInfo& type);
+
+  // By class or base class.
+  template <typename T>
+  T* Get() const;
+  template <typename T>
+  std::vector<T*> GetAll() const;
+  template <typename T>
+  T* GetInParents() const;  // itself first
+  template <typename T>
+  T* GetInChildren(bool inactiveToo = false) const;  // itself first, depth first
+  template <typename T>
+  std::vector<T*> GetAllInChildren(bool inactiveToo = false) const;
+  const std::vector<std::unique_ptr<Component>>& Components() const { return components_; }
+
+  Scene* GetScene() const { return scene_; }  // null for a template
+  std::string Path() const;                   // for messages
+
+ private:
+  friend class Scene;
+  friend class World;
+  friend class Component;
+  friend void Destroy(Object* object);
+  friend void Destroy(Component* component);
+
+  explicit Object(std::string name);
+  Component* Attach(std::unique_ptr<Component> component);
+  std::vector<std::unique_ptr<Object>>& Siblings() const;
+  std::unique_ptr<Object> Detach();
+  void EnterScene(Scene* scene);
+  void UpdateActive();  // after a change of the own flag or the parent
+  void MarkActive(bool active, std::vector<Ref<Component>>& changed);
+
+  int id_;
+  bool activeSelf_ = true, activeInHierarchy_ = false;
+  Object* parent_ = nullptr;
+  Scene* scene_ = nullptr;
+  Transform* transform_ = nullptr;
+  std::vector<std::unique_ptr<Object>> children_;
+  std::vector<std::unique_ptr<Component>> components_;
+};
+
+// Every reference reads as null at once, and the object is gone from its parent, finds and rays. Its memory
+// stays until the end of the frame, so code that runs inside it finishes safely.
+void Destroy(Object* object);
+void Destroy(Component* component);
+
+// A deep copy of a template or of a live object, named like its source plus "(Clone)". References inside the
+// copied tree point into the copy; tasks and delayed calls are not copied.
+Object* Instantiate(const Object& source, Object* parent = nullptr, Keep keep = Keep::LocalPlace);
+
+template <typename T>
+T* Object::Get() const {
+  for (const auto& component : components_) {
+    if (!component->IsAlive()) continue;
+    if (T* found = dynamic_cast<T*>(component.get())) return found;
+  }
+  return nullptr;
+}
+
+template <typename T>
+std::vector<T*> Object::GetAll() const {
+  std::vector<T*> found;
+  for (const auto& component : components_) {
+    if (!component->IsAlive()) continue;
+    if (T* one = dynamic_cast<T*>(component.get())) found.push_back(one);
+  }
+  return found;
+}
+
+template <typename T>
+T* Object::GetInParents() const {
+  for (const Object* object = this; object; object = object->parent_) {
+    if (T* found = object->Get<T>()) return found;
+  }
+  return nullptr;
+}
+
+template <typename T>
+T* Object::GetInChildren(bool inactiveToo) const {
+  if (!inactiveToo && !activeSelf_) return nullptr;
+  if (T* found = Get<T>()) return found;
+  for (const auto& child : children_) {
+    if (T* found = child->GetInChildren<T>(inactiveToo)) return found;
+  }
+  return nullptr;
+}
+
+template <typename T>
+std::vector<T*> Object::GetAllInChildren(bool inactiveToo) const {
+  std::vector<T*> found;
+  if (!inactiveToo && !activeSelf_) return found;
+  found = GetAll<T>();
+  for (const auto& child : children_) {
+    auto below = child->GetAllInChildren<T>(inactiveToo);
+    found.insert(found.end(), below.begin(), below.end());
+  }
+  return found;
+}
+
+// Shorthands of a component for its own object.
+template <typename T>
+T* Component::Get() const {
+  return owner_->Get<T>();
+}
+template <typename T>
+T* Component::GetInParents() const {
+  return owner_->GetInParents<T>();
+}
+template <typename T>
+T* Component::GetInChildren(bool inactiveToo) const {
+  return owner_->GetInChildren<T>(inactiveToo);
+}
+
+}  // namespace engine

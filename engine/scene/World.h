@@ -1,0 +1,78 @@
+#pragma once
+#include <memory>
+#include <string>
+#include <string_view>
+#include <vector>
+
+#include "engine/scene/Object.h"
+
+namespace engine {
+
+// Objects that were loaded together and go together.
+class Scene {
+ public:
+  explicit Scene(std::string name) : name(std::move(name)) {}
+  ~Scene();
+
+  Object* Create(std::string objectName);
+  std::vector<Object*> Roots() const;  // as they are now
+
+  std::string name;
+
+ private:
+  friend class Object;
+  friend class World;
+  std::vector<std::unique_ptr<Object>> roots_;
+  bool live_ = false;  // only then its objects are active
+};
+
+// All that is loaded now: the active scene, and the objects that outlive scenes.
+class World {
+ public:
+  static Scene& ActiveScene();
+  // Destroys the active scene's objects, then creates and enables those of the next one.
+  static void Activate(std::unique_ptr<Scene> next);
+  static void KeepAcrossScenes(Object* object);  // with its children
+
+  // Objects and components of all loaded scenes, kept ones first, depth first.
+  static Object* FindObject(std::string_view nameOrPath);  // active ones only
+  template <typename T>
+  static T* FindFirst(bool inactiveToo = false) {
+    for (Object* root : Roots()) {
+      if (T* found = root->GetInChildren<T>(inactiveToo)) return found;
+    }
+    return nullptr;
+  }
+  template <typename T>
+  static std::vector<T*> FindAll(bool inactiveToo = false) {
+    std::vector<T*> all;
+    for (Object* root : Roots()) {
+      auto below = root->GetAllInChildren<T>(inactiveToo);
+      all.insert(all.end(), below.begin(), below.end());
+    }
+    return all;
+  }
+  static std::vector<Object*> Roots();
+
+  static void RunStarts();  // OnStart of all that became active since
+  static void NotifyPause(bool paused);
+  static void NotifyFocus(bool focused);
+  static void NotifyQuit();
+  static bool IsQuitting();
+
+ private:
+  friend class Component;
+  friend class Object;
+  friend void Destroy(Object* object);
+  friend void Destroy(Component* component);
+  friend struct WorldHooks;
+
+  static void List(Component* component);
+  static void Bury(std::unique_ptr<Object> object);
+  static void Update();
+  static void LateUpdate();
+  static void FixedUpdate();
+  static void Free();
+};
+
+}  // namespace engine
