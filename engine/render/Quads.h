@@ -1,0 +1,36 @@
+// What the UI, particles and text hand to the renderer: textured quads in drawing order.
+#pragma once
+#include <optional>
+#include <vector>
+
+#include "engine/base/Math.h"
+#include "engine/render/Material.h"
+#include "engine/render/Texture.h"
+
+namespace engine {
+
+struct QuadCorner {
+  Vector3 position;
+  Vector2 uv;
+  Color color;
+};
+
+// Lower left, upper left, upper right, lower right.
+struct Quad {
+  QuadCorner corners[4];
+};
+
+// Quads that share everything but their corners. Neighbours that agree become one call.
+struct QuadBatch {
+  TexturePtr texture;         // null: plain colour
+  MaterialPtr material;       // null: the standard UI look
+  std::optional<Rect> clip;   // in the space of the corners
+  int maskDepth = 0;          // inside of so many shapes; 0 for none
+  enum class Mask { None, Push, Pop } mask = Mask::None;  // the quads' shape opens or closes a mask
+  std::vector<Quad> quads;
+};
+
+// Draws in order, without depth test, through a view-projection matrix.
+void DrawQuads(const std::vector<QuadBatch>& batches, const Matrix& viewProjection);
+
+}  // namespace engine
