@@ -12,7 +12,8 @@ struct Image {
   std::vector<uint8_t> pixels;
 
   Image() = default;
-  Image(int width, int height) : width(width), height(height), pixels(static_cast<size_t>(width) * height * 4) {}
+  Image(int width, int height)
+      : width(width), height(height), pixels(static_cast<size_t>(width) * height * 4) {}
   uint8_t* At(int x, int y) { return &pixels[(static_cast<size_t>(y) * width + x) * 4]; }
   const uint8_t* At(int x, int y) const { return &pixels[(static_cast<size_t>(y) * width + x) * 4]; }
 };

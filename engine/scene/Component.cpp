@@ -1,13 +1,22 @@
 #include "engine/scene/Component.h"
 
+#include <algorithm>
+
 #include "engine/base/Clock.h"
 #include "engine/base/Log.h"
+#include "engine/scene/Describe.h"
 #include "engine/scene/Frame.h"
 #include "engine/scene/Object.h"
 #include "engine/scene/Transform.h"
 #include "engine/scene/World.h"
 
 namespace engine {
+
+DESCRIBE(Component) {
+  type_->create = nullptr;
+  Field("enabled", &Component::IsEnabled, &Component::SetEnabled);
+}
+
 namespace {
 
 struct DelayedCall {
@@ -23,13 +32,14 @@ int lastCall = 0;
 
 void RunDelayedCalls() {
   std::erase_if(delayedCalls, [](const DelayedCall& call) { return !call.owner; });
-  std::vector<int> due;
+  std::vector<std::pair<double, int>> due;  // by time, then in the order of asking
   for (const DelayedCall& call : delayedCalls) {
-    if (Clock::Seconds() >= call.due - 1e-6) due.push_back(call.id);
+    if (Clock::Seconds() >= call.due - 1e-6) due.emplace_back(call.due, call.id);
   }
-  for (int id : due) {
+  std::sort(due.begin(), due.end());
+  for (auto [time, id] : due) {
     auto call = std::find_if(delayedCalls.begin(), delayedCalls.end(),
-                             [id](const DelayedCall& one) { return one.id == id; });
+                             [id = id](const DelayedCall& one) { return one.id == id; });
     if (call == delayedCalls.end() || !call->owner) continue;  // an earlier one cancelled it
     auto action = call->action;
     if (call->every > 0) {
@@ -45,6 +55,10 @@ const FrameHook delayedCallHook(FrameStep::Tasks, RunDelayedCalls, 1);
 
 }  // namespace
 
+Component::~Component() {
+  if (listed_) World::Unlist(this);
+}
+
 Transform* Component::GetTransform() const { return owner_->GetTransform(); }
 const std::string& Component::Name() const { return owner_->name; }
 void Component::SetActive(bool active) { owner_->SetActive(active); }
@@ -53,7 +67,9 @@ Object* Component::Child(std::string_view path) const { return owner_->Child(pat
 void Component::SetEnabled(bool enabled) {
   if (enabled_ == enabled) return;
   enabled_ = enabled;
-  if (!owner_ || !owner_->IsActiveInHierarchy()) return;
+  if (!owner_) return;
+  GetTransform()->OnStructureChanged();
+  if (!owner_->IsActiveInHierarchy()) return;
   if (enabled) {
     BecomeCreated();
     BecomeRunning();
@@ -62,9 +78,14 @@ void Component::SetEnabled(bool enabled) {
   }
 }
 
-TaskHandle Component::StartTask(Task task) { return TaskRunner::Start(*this, std::move(task)); }
+TaskHandle Component::StartTask(Task task) {
+  hasTasks_ = true;
+  return TaskRunner::Start(*this, std::move(task));
+}
 void Component::StopTask(const TaskHandle& task) { TaskRunner::Stop(task); }
-void Component::StopAllTasks() { TaskRunner::StopAllOf(*this); }
+void Component::StopAllTasks() {
+  if (std::exchange(hasTasks_, false)) TaskRunner::StopAllOf(*this);
+}
 
 int Component::CallLater(float seconds, std::function<void()> action, float every) {
   delayedCalls.push_back({++lastCall, this, Clock::Seconds() + seconds, every, std::move(action)});
@@ -84,13 +105,14 @@ void Component::OnLateUpdate() { updatesLate_ = false; }
 void Component::OnFixedUpdate() { updatesFixed_ = false; }
 
 void Component::BecomeCreated() {
-  if (created_ || !owner_->IsActiveInHierarchy()) return;
-  created_ = true;
+  if (life_ != Life::New || !owner_->IsActiveInHierarchy()) return;
+  life_ = Life::Creating;
   Guarded(owner_->name, [&] { OnCreate(); });
+  if (life_ == Life::Creating) life_ = Life::Created;
 }
 
 void Component::BecomeRunning() {
-  if (running_ || !enabled_ || !created_ || !IsAlive() || !owner_->IsActiveInHierarchy()) return;
+  if (running_ || !enabled_ || life_ != Life::Created || !IsAlive() || !owner_->IsActiveInHierarchy()) return;
   running_ = true;
   World::List(this);
   Guarded(owner_->name, [&] { OnEnable(); });
@@ -102,10 +124,9 @@ void Component::StopRunning() {
   Guarded(owner_->name, [&] { OnDisable(); });
 }
 
-void Component::BeDestroyed() {
-  StopRunning();
-  StopAllTasks();
-  if (created_) Guarded(owner_->name, [&] { OnDestroy(); });
+void Component::EndLife() {
+  bool created = std::exchange(life_, Life::Ended) == Life::Created;
+  if (created) Guarded(owner_->name, [&] { OnDestroy(); });
 }
 
 }  // namespace engine

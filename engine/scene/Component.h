@@ -1,5 +1,7 @@
 #pragma once
+#include <cstdint>
 #include <functional>
+#include <memory>
 #include <string>
 #include <string_view>
 
@@ -10,11 +12,14 @@ namespace engine {
 
 class Object;
 class Transform;
+struct TypeInfo;
 
 // Where all code of the game lives. Its object calls the On... functions; what one of them throws is logged and
 // ends only that call.
 class Component : public Referable {
  public:
+  ~Component() override;
+
   Object* Owner() const { return owner_; }
   Transform* GetTransform() const;
   const std::string& Name() const;  // of the object
@@ -51,7 +56,7 @@ class Component : public Referable {
   virtual void OnLateUpdate();      // each frame, after tasks and animations
   virtual void OnFixedUpdate();     // every 0.02 s
   virtual void OnDisable() {}       // at every deactivation, before OnDestroy too
-  virtual void OnDestroy() {}       // only if it was created
+  virtual void OnDestroy() {}       // only if it was created; not if it destroyed itself in OnCreate
   virtual void OnApplicationPause(bool) {}
   virtual void OnApplicationFocus(bool) {}
   virtual void OnApplicationQuit() {}
@@ -60,16 +65,23 @@ class Component : public Referable {
   friend class Object;
   friend class World;
   friend void Destroy(Object* object);
+  friend struct TypeInfo;
   friend void Destroy(Component* component);
+  friend std::unique_ptr<Object> Copy(const Object& source);
 
   void BecomeCreated();
   void BecomeRunning();
   void StopRunning();
-  void BeDestroyed();
+  void EndLife();
+
+  enum class Life : uint8_t { New, Creating, Created, Ended };
 
   Object* owner_ = nullptr;
+  mutable const TypeInfo* type_ = nullptr;  // remembered by TypeInfo::Of
+  Life life_ = Life::New;
   bool enabled_ = true;
-  bool created_ = false, started_ = false, running_ = false;
+  bool started_ = false, running_ = false;
+  bool hasTasks_ = false;  // or had some
   // Switched off by the empty base versions, so that only components with a function of their own are called.
   bool updates_ = true, updatesLate_ = true, updatesFixed_ = true;
   bool listed_ = false;

@@ -48,13 +48,18 @@ Registry& Complete() {
   return registry;
 }
 
-template <typename Items>
-auto FindNamed(const Items& items, std::string_view name) -> decltype(&*items.begin()) {
-  for (const auto& item : items) {
-    if constexpr (requires { item->name; }) {
-      if (item->name == name) return &item;
-    } else {
-      if (item.name == name) return &item;
+const std::string& NameOf(const ActionInfo& action) { return action.name; }
+const std::string& NameOf(const std::unique_ptr<FieldInfo>& field) { return field->name; }
+
+template <typename Item>
+const Item* FindInParts(const TypeInfo& type, std::vector<Item> TypeInfo::*items, std::string_view name,
+                        const TypeInfo** declaredBy) {
+  for (size_t i = 0; i <= type.bases.size(); ++i) {
+    const TypeInfo* part = i == 0 ? &type : type.bases[i - 1];
+    for (const Item& item : part->*items) {
+      if (NameOf(item) != name) continue;
+      if (declaredBy) *declaredBy = part;
+      return &item;
     }
   }
   return nullptr;
@@ -102,8 +107,15 @@ const TypeInfo* TypeInfo::Find(std::type_index type) {
 }
 
 const TypeInfo& TypeInfo::Of(const Component& component) {
-  if (const TypeInfo* type = Find(typeid(component))) return *type;
-  throw std::logic_error(std::string("not described: ") + typeid(component).name());
+  if (component.type_) return *component.type_;
+  const std::type_info& native = typeid(component);
+  const TypeInfo* type = Find(native);
+  if (!type) {
+    std::vector<const TypeInfo*> described;
+    CollectBases(native, described);
+    type = described.front();  // at least Component
+  }
+  return *(component.type_ = type);
 }
 
 std::vector<const TypeInfo*> TypeInfo::All() {
@@ -112,34 +124,34 @@ std::vector<const TypeInfo*> TypeInfo::All() {
   return all;
 }
 
+bool TypeInfo::IsA(const TypeInfo& other) const {
+  return this == &other || std::find(bases.begin(), bases.end(), &other) != bases.end();
+}
+
 const FieldInfo* TypeInfo::FindField(std::string_view wanted, const TypeInfo** declaredBy) const {
-  std::vector<const TypeInfo*> parts = {this};
-  parts.insert(parts.end(), bases.begin(), bases.end());
-  for (const TypeInfo* part : parts) {
-    if (auto* field = FindNamed(part->fields, wanted)) {
-      if (declaredBy) *declaredBy = part;
-      return field->get();
-    }
-  }
-  return nullptr;
+  auto* field = FindInParts(*this, &TypeInfo::fields, wanted, declaredBy);
+  return field ? field->get() : nullptr;
 }
 
 const ActionInfo* TypeInfo::FindAction(std::string_view wanted, const TypeInfo** declaredBy) const {
-  std::vector<const TypeInfo*> parts = {this};
-  parts.insert(parts.end(), bases.begin(), bases.end());
-  for (const TypeInfo* part : parts) {
-    if (auto* action = FindNamed(part->actions, wanted)) {
-      if (declaredBy) *declaredBy = part;
-      return action;
+  return FindInParts(*this, &TypeInfo::actions, wanted, declaredBy);
+}
+
+void TypeInfo::CopyFields(const Component& from, Component& to, const CopyContext& context) const {
+  for (size_t i = bases.size() + 1; i-- > 0;) {  // what a derived type sets counts
+    const TypeInfo* part = i == 0 ? this : bases[i - 1];
+    if (part->fields.empty()) continue;
+    const void* source = part->ownerOf(const_cast<Component&>(from));
+    void* target = part->ownerOf(to);
+    for (const auto& field : part->fields) {
+      if (field->copied) field->Copy(source, target, context);
     }
   }
-  return nullptr;
 }
 
 bool CallAction(Component& component, std::string_view name, std::span<const Argument> arguments) {
-  const TypeInfo* type = TypeInfo::Find(typeid(component));
   const TypeInfo* declaredBy = nullptr;
-  const ActionInfo* action = type ? type->FindAction(name, &declaredBy) : nullptr;
+  const ActionInfo* action = TypeInfo::Of(component).FindAction(name, &declaredBy);
   if (!action) return false;
   action->call(declaredBy->ownerOf(component), arguments);
   return true;
@@ -171,14 +183,10 @@ Object* FindReference(const Json& value, const ReadContext& context) {
 
 Object* FindByName(std::string_view name, const ReadContext& context,
                    const std::function<bool(Object&)>& accepts) {
-  std::vector<Object*> level = context.object->Children();
-  while (!level.empty()) {  // the nearest one
-    std::vector<Object*> below;
-    for (Object* object : level) {
-      if (SameName(object->name, name, true) && accepts(*object)) return object;
-      for (Object* child : object->Children()) below.push_back(child);
-    }
-    level = std::move(below);
+  std::vector<Object*> found = {context.object};
+  for (size_t i = 0; i < found.size(); ++i) {  // nearest first
+    if (i > 0 && SameName(found[i]->name, name, true) && accepts(*found[i])) return found[i];
+    for (int child = 0; child < found[i]->ChildCount(); ++child) found.push_back(found[i]->Child(child));
   }
   return nullptr;
 }
@@ -208,6 +216,25 @@ Vector4 FieldKind<Vector4>::Read(const Json& value, const ReadContext&) {
 Rect FieldKind<Rect>::Read(const Json& value, const ReadContext&) {
   auto n = Numbers(value, 4, 4);
   return {n[0], n[1], n[2], n[3]};
+}
+
+Quaternion FieldKind<Quaternion>::Read(const Json& value, const ReadContext&) {
+  auto n = Numbers(value, 3, 3);
+  return Quaternion::FromEuler({n[0], n[1], n[2]});
+}
+
+Curve FieldKind<Curve>::Read(const Json& value, const ReadContext& context) {
+  if (value.is_string()) return Curve(FieldKind<Easing>::Read(value, context));
+  if (!value.is_array()) throw std::invalid_argument("an easing or a list of keys expected");
+  std::vector<CurveKey> keys;
+  for (const Json& key : value) {
+    if (!key.is_array() || key.size() < 2 || key.size() > 3 || !key[0].is_number() || !key[1].is_number()) {
+      throw std::invalid_argument("a key is [time, value] or [time, value, easing]");
+    }
+    Easing easing = key.size() == 3 ? FieldKind<Easing>::Read(key[2], context) : Easing::Linear;
+    keys.push_back({key[0].get<float>(), key[1].get<float>(), easing});
+  }
+  return Curve(std::move(keys));
 }
 
 Color FieldKind<Color>::Read(const Json& value, const ReadContext&) {

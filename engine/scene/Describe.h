@@ -11,12 +11,14 @@
 #pragma once
 #include <memory>
 #include <nlohmann/json.hpp>
+#include <optional>
 #include <span>
 #include <string>
 #include <string_view>
 #include <typeindex>
 #include <vector>
 
+#include "engine/base/Curve.h"
 #include "engine/base/Enum.h"
 #include "engine/base/Math.h"
 #include "engine/scene/Arguments.h"
@@ -56,18 +58,43 @@ class FieldInfo {
   virtual ~FieldInfo() = default;
 
   // A reference that may stay empty.
-  void Optional() { optional = true; }
+  FieldInfo& Optional() {
+    optional = true;
+    return *this;
+  }
+  // The copy of a component gets it in another way.
+  FieldInfo& NotCopied() {
+    copied = false;
+    return *this;
+  }
 
   virtual void Read(void* owner, const Json& value, const ReadContext& context) const = 0;
   virtual void Copy(const void* from, void* to, const CopyContext& context) const = 0;
   // References that the file leaves out take the descendant of the same name. False when there is none.
   virtual bool FillByName(void* owner, const ReadContext& context) const = 0;
+  virtual bool IsEmptyReference(const void* owner) const = 0;  // or an empty list of them
   virtual bool IsNumber() const { return false; }  // then a clip can move it
   virtual double Number(const void*) const { return 0; }
   virtual void SetNumber(void*, double) const {}
 
+  // The value as what it is; a type that is not exactly the field's gets nothing and changes nothing.
+  template <typename V>
+  std::optional<V> Get(const void* owner) const {
+    V value{};
+    if (!GetAs(typeid(V), owner, &value)) return std::nullopt;
+    return value;
+  }
+  template <typename V>
+  bool Set(void* owner, V value) const {
+    return SetAs(typeid(V), owner, &value);
+  }
+
   std::string name;
-  bool optional = false;
+  bool optional = false, copied = true;
+
+ protected:
+  virtual bool GetAs(const std::type_info& type, const void* owner, void* value) const = 0;
+  virtual bool SetAs(const std::type_info& type, void* owner, void* value) const = 0;
 };
 
 struct ActionInfo {
@@ -87,11 +114,13 @@ struct TypeInfo {
 
   static const TypeInfo* Find(std::string_view name);
   static const TypeInfo* Find(std::type_index type);
-  static const TypeInfo& Of(const Component& component);  // the nearest described type
+  static const TypeInfo& Of(const Component& component);  // of the nearest described class
   static std::vector<const TypeInfo*> All();
 
+  bool IsA(const TypeInfo& other) const;  // itself or one of its bases
   const FieldInfo* FindField(std::string_view name, const TypeInfo** declaredBy = nullptr) const;
   const ActionInfo* FindAction(std::string_view name, const TypeInfo** declaredBy = nullptr) const;
+  void CopyFields(const Component& from, Component& to, const CopyContext& context) const;
 };
 
 // Calls an action of a component; false when it has none of that name.
@@ -117,13 +146,18 @@ template <typename T>
 inline constexpr bool isReferenceList<std::vector<Ref<T>>> = true;
 
 // A field or a pair of functions, seen as one value of type V.
-template <typename T, typename V, typename Get, typename Set>
+template <typename T, typename V, typename Getter, typename Setter>
 class ValueField final : public FieldInfo {
  public:
-  ValueField(std::string name, Get get, Set set) : FieldInfo(std::move(name)), get_(get), set_(set) {}
+  ValueField(std::string name, Getter get, Setter set) : FieldInfo(std::move(name)), get_(get), set_(set) {}
 
   void Read(void* owner, const Json& value, const ReadContext& context) const override {
-    set_(*static_cast<T*>(owner), FieldKind<V>::Read(value, context));
+    if constexpr (requires { FieldKind<V>::ReadOnto(std::declval<V>(), value, context); }) {
+      const T& reader = *static_cast<const T*>(owner);
+      set_(*static_cast<T*>(owner), FieldKind<V>::ReadOnto(get_(reader), value, context));
+    } else {
+      set_(*static_cast<T*>(owner), FieldKind<V>::Read(value, context));
+    }
   }
   void Copy(const void* from, void* to, const CopyContext& context) const override {
     set_(*static_cast<T*>(to), FieldKind<V>::Copied(get_(*static_cast<const T*>(from)), context));
@@ -144,6 +178,14 @@ class ValueField final : public FieldInfo {
     }
     return true;
   }
+  bool IsEmptyReference(const void* owner) const override {
+    if constexpr (isReference<V>) {
+      return !get_(*static_cast<const T*>(owner));
+    } else if constexpr (isReferenceList<V>) {
+      return get_(*static_cast<const T*>(owner)).empty();
+    }
+    return false;
+  }
   bool IsNumber() const override { return std::is_arithmetic_v<V>; }
   double Number(const void* owner) const override {
     if constexpr (std::is_arithmetic_v<V>) return static_cast<double>(get_(*static_cast<const T*>(owner)));
@@ -153,9 +195,21 @@ class ValueField final : public FieldInfo {
     if constexpr (std::is_arithmetic_v<V>) set_(*static_cast<T*>(owner), static_cast<V>(number));
   }
 
+ protected:
+  bool GetAs(const std::type_info& type, const void* owner, void* value) const override {
+    if (type != typeid(V)) return false;
+    *static_cast<V*>(value) = get_(*static_cast<const T*>(owner));
+    return true;
+  }
+  bool SetAs(const std::type_info& type, void* owner, void* value) const override {
+    if (type != typeid(V)) return false;
+    set_(*static_cast<T*>(owner), std::move(*static_cast<V*>(value)));
+    return true;
+  }
+
  private:
-  Get get_;
-  Set set_;
+  Getter get_;
+  Setter set_;
 };
 
 template <typename T>
@@ -189,9 +243,9 @@ class Describer {
   TypeInfo* type_ = nullptr;
 
  private:
-  template <typename V, typename Get, typename Set>
-  FieldInfo& AddField(std::string name, Get get, Set set) {
-    type_->fields.push_back(std::make_unique<ValueField<T, V, Get, Set>>(std::move(name), get, set));
+  template <typename V, typename Getter, typename Setter>
+  FieldInfo& AddField(std::string name, Getter get, Setter set) {
+    type_->fields.push_back(std::make_unique<ValueField<T, V, Getter, Setter>>(std::move(name), get, set));
     return *type_->fields.back();
   }
 
@@ -250,6 +304,8 @@ struct FieldKind<T> {
       if (!value.is_boolean()) throw std::invalid_argument("true or false expected");
     } else if (!value.is_number()) {
       throw std::invalid_argument("a number expected");
+    } else if (std::is_integral_v<T> && !value.is_number_integer()) {
+      throw std::invalid_argument("a whole number expected");
     }
     return value.get<T>();
   }
@@ -280,6 +336,8 @@ ENGINE_PLAIN_FIELD_KIND(Vector3)  // [x, y, z] or [x, y]
 ENGINE_PLAIN_FIELD_KIND(Vector4)
 ENGINE_PLAIN_FIELD_KIND(Color)  // "#RRGGBB", "#RRGGBBAA" or a name
 ENGINE_PLAIN_FIELD_KIND(Rect)   // [x, y, width, height]
+ENGINE_PLAIN_FIELD_KIND(Quaternion)  // Euler degrees
+ENGINE_PLAIN_FIELD_KIND(Curve)
 #undef ENGINE_PLAIN_FIELD_KIND
 
 template <>

@@ -11,6 +11,7 @@ namespace engine {
 
 class Scene;
 class Transform;
+struct ExposedMembers;
 struct TypeInfo;
 
 enum class Keep { WorldPlace, LocalPlace };
@@ -20,11 +21,15 @@ class Object final : public Referable {
  public:
   // In the active scene, or below the parent.
   static Object* Create(std::string name, Object* parent = nullptr);
+  // Outside of any scene, where nothing runs: for templates. The type of its transform may be given.
+  static std::unique_ptr<Object> CreateTemplate(std::string name, const TypeInfo* transform = nullptr);
   ~Object() override;
 
   std::string name;
   std::string tag = "Untagged";
   int layer = 0;        // not inherited
+  // Short names that files may use for members of what is below: set by the "exposes" of a template.
+  std::shared_ptr<const ExposedMembers> exposed;
   int Id() const { return id_; }
 
   // Both return after every OnCreate, OnEnable or OnDisable that follows from them.
@@ -33,7 +38,8 @@ class Object final : public Referable {
   bool IsActiveInHierarchy() const { return activeInHierarchy_; }
 
   Object* Parent() const { return parent_; }
-  void SetParent(Object* parent, Keep keep = Keep::WorldPlace);
+  void SetParent(Object* parent, Keep keep = Keep::WorldPlace);  // null: to the top of the active scene
+  void Adopt(std::unique_ptr<Object> child);                     // one that is in no scene
   int ChildCount() const { return static_cast<int>(children_.size()); }
   Object* Child(int index) const { return children_.at(static_cast<size_t>(index)).get(); }
   Object* Child(std::string_view path) const;  // "Icon/Image/Text", inactive ones too; null when missing
@@ -75,17 +81,21 @@ class Object final : public Referable {
   friend class Component;
   friend void Destroy(Object* object);
   friend void Destroy(Component* component);
+  friend std::unique_ptr<Object> Copy(const Object& source);
 
-  explicit Object(std::string name);
+  Object(std::string name, std::unique_ptr<Component> transform);
   Component* Attach(std::unique_ptr<Component> component);
+  void ReplaceTransform(std::unique_ptr<Component> transform);
   std::vector<std::unique_ptr<Object>>& Siblings() const;
   std::unique_ptr<Object> Detach();
-  void EnterScene(Scene* scene);
+  void SetScene(Scene* scene);
   void UpdateActive();  // after a change of the own flag or the parent
   void MarkActive(bool active, std::vector<Ref<Component>>& changed);
+  static void RunActivation(const std::vector<Ref<Component>>& changed);
+  void Expire();
 
   int id_;
-  bool activeSelf_ = true, activeInHierarchy_ = false;
+  bool activeSelf_ = true, activeInHierarchy_ = false, beingDestroyed_ = false;
   Object* parent_ = nullptr;
   Scene* scene_ = nullptr;
   Transform* transform_ = nullptr;
@@ -101,6 +111,7 @@ void Destroy(Component* component);
 // A deep copy of a template or of a live object, named like its source plus "(Clone)". References inside the
 // copied tree point into the copy; tasks and delayed calls are not copied.
 Object* Instantiate(const Object& source, Object* parent = nullptr, Keep keep = Keep::LocalPlace);
+std::unique_ptr<Object> Copy(const Object& source);  // in no scene yet, and with the same name
 
 template <typename T>
 T* Object::Get() const {

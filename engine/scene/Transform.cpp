@@ -8,9 +8,10 @@
 namespace engine {
 
 DESCRIBE(Transform) {
-  Field("position", &Transform::LocalPosition, &Transform::SetLocalPosition);
-  Field("rotation", &Transform::LocalEuler, &Transform::SetLocalEuler);
-  Field("scale", &Transform::LocalScale, &Transform::SetLocalScale);
+  // A copy takes all three as they are, see CopyLocalPlace.
+  Field("position", &Transform::LocalPosition, &Transform::SetLocalPosition).NotCopied();
+  Field("rotation", &Transform::LocalRotation, &Transform::SetLocalRotation).NotCopied();
+  Field("scale", &Transform::LocalScale, &Transform::SetLocalScale).NotCopied();
 }
 
 Transform* Transform::Above() const {
@@ -51,6 +52,20 @@ void Transform::SetRotation(const Quaternion& rotation) {
 }
 
 Vector3 Transform::LossyScale() const { return Above() ? Above()->LossyScale() * scale_ : scale_; }
+
+void Transform::TakeWorldPlace(const Place& place) {
+  Vector3 above = Above() ? Above()->LossyScale() : Vector3::One();
+  auto ratio = [](float a, float b) { return b == 0 ? a : a / b; };
+  SetLocalScale({ratio(place.scale.x, above.x), ratio(place.scale.y, above.y), ratio(place.scale.z, above.z)});
+  SetRotation(place.rotation);
+  SetPosition(place.position);
+}
+
+void Transform::CopyLocalPlace(const Transform& other) {
+  position_ = other.position_;
+  rotation_ = other.rotation_;
+  scale_ = other.scale_;
+}
 
 void Transform::Translate(const Vector3& movement, Space space) {
   SetPosition(Position() + (space == Space::Self ? Rotation() * movement : movement));

@@ -6,6 +6,12 @@ namespace engine {
 
 enum class Space { World, Self };
 
+struct Place {
+  Vector3 position;
+  Quaternion rotation;
+  Vector3 scale;
+};
+
 // The place of an object. Every object has one; UI objects have a RectTransform.
 class Transform : public Component {
  public:
@@ -25,6 +31,8 @@ class Transform : public Component {
   Vector3 Euler() const { return Rotation().Euler(); }
   void SetEuler(const Vector3& degrees) { SetRotation(Quaternion::FromEuler(degrees)); }
   Vector3 LossyScale() const;  // of all ancestors together
+  Place WorldPlace() const { return {Position(), Rotation(), LossyScale()}; }
+  void TakeWorldPlace(const Place& place);
 
   Vector3 Right() const { return Rotation() * Vector3::Right(); }
   Vector3 Up() const { return Rotation() * Vector3::Up(); }
@@ -45,14 +53,20 @@ class Transform : public Component {
 
  protected:
   friend class Object;
+  friend class Component;
+  friend void Destroy(Component* component);
   // A UI rectangle computes its local position from its anchors.
   virtual Vector3 ComputedPosition() const { return position_; }
   void Moved() const;  // forget the matrices of this object and all below it
+  virtual void OnParentChanged() {}
+  // A child or a component of its object came, went, changed its position in the order or was switched on or off.
+  virtual void OnStructureChanged() {}
 
   Vector3 position_;
 
  private:
   Transform* Above() const;
+  void CopyLocalPlace(const Transform& other);
 
   Quaternion rotation_;
   Vector3 scale_ = Vector3::One();

@@ -12,11 +12,13 @@ struct State {
   std::vector<Component*> running;         // in the order in which they were enabled
   std::vector<Ref<Component>> starting;
   std::vector<std::unique_ptr<Object>> buried;
+  std::vector<Ref<Object>> withDestroyedComponents;
   bool quitting = false;
 };
 
+// Never freed: what ends with the program may still ask for it.
 State& Now() {
-  static State state;
+  static State& state = *new State;
   return state;
 }
 
@@ -32,9 +34,15 @@ struct WorldHooks {
 Scene::~Scene() = default;
 
 Object* Scene::Create(std::string objectName) {
-  roots_.push_back(std::unique_ptr<Object>(new Object(std::move(objectName))));
-  roots_.back()->EnterScene(this);
+  Add(Object::CreateTemplate(std::move(objectName)));
   return roots_.back().get();
+}
+
+void Scene::Add(std::unique_ptr<Object> root) {
+  Object* added = root.get();
+  roots_.push_back(std::move(root));
+  added->SetScene(this);
+  added->UpdateActive();
 }
 
 std::vector<Object*> Scene::Roots() const {
@@ -48,26 +56,37 @@ Scene& World::ActiveScene() {
   return *Now().active;
 }
 
+void World::DestroyAll(Scene& scene) {
+  // What is created by those that go goes too, up to a limit.
+  for (int round = 0; round < 10 && !scene.roots_.empty(); ++round) {
+    for (Object* root : scene.Roots()) Destroy(root);
+  }
+}
+
 void World::Activate(std::unique_ptr<Scene> next) {
-  for (Object* root : Now().active->Roots()) Destroy(root);
+  DestroyAll(*Now().active);
   Now().active = std::move(next);
   Scene& scene = ActiveScene();
   std::vector<Ref<Component>> changed;
-  for (Object* root : scene.Roots()) root->MarkActive(root->activeSelf_, changed);
-  for (const auto& component : changed) {
-    if (component) component->BecomeCreated();
-  }
-  for (const auto& component : changed) {
-    if (component) component->BecomeRunning();
-  }
+  for (const auto& root : scene.roots_) root->MarkActive(root->activeSelf_, changed);
+  Object::RunActivation(changed);
 }
 
 void World::KeepAcrossScenes(Object* object) {
   Scene& kept = Now().kept;
   kept.live_ = true;
-  if (object->scene_ == &kept && !object->parent_) return;
+  if (object->scene_ == &kept) return;
+  if (object->parent_) object->SetParent(nullptr);
   kept.roots_.push_back(object->Detach());
-  object->EnterScene(&kept);
+  object->SetScene(&kept);
+  object->UpdateActive();
+}
+
+void World::Clear() {
+  DestroyAll(*Now().active);
+  DestroyAll(Now().kept);
+  Free();
+  Now().quitting = false;
 }
 
 std::vector<Object*> World::Roots() {
@@ -79,18 +98,15 @@ std::vector<Object*> World::Roots() {
 Object* World::FindObject(std::string_view nameOrPath) {
   size_t slash = nameOrPath.find('/');
   std::string_view first = nameOrPath.substr(0, slash);
-  std::vector<Object*> level = Roots();
-  while (!level.empty()) {  // nearest to the root first
-    std::vector<Object*> below;
-    for (Object* object : level) {
-      if (!object->IsActiveInHierarchy()) continue;
-      if (object->name == first) {
-        Object* found = slash == std::string_view::npos ? object : object->Child(nameOrPath.substr(slash + 1));
-        if (found && found->IsActiveInHierarchy()) return found;
-      }
-      for (Object* child : object->Children()) below.push_back(child);
+  std::vector<Object*> found = Roots();
+  for (size_t i = 0; i < found.size(); ++i) {  // nearest to the top first
+    Object* object = found[i];
+    if (!object->activeInHierarchy_) continue;
+    if (object->name == first) {
+      Object* named = slash == std::string_view::npos ? object : object->Child(nameOrPath.substr(slash + 1));
+      if (named && named->activeInHierarchy_) return named;
     }
-    level = std::move(below);
+    for (const auto& child : object->children_) found.push_back(child.get());
   }
   return nullptr;
 }
@@ -101,6 +117,10 @@ void World::List(Component* component) {
   component->listed_ = true;
   Now().running.push_back(component);
 }
+
+void World::Unlist(Component* component) { std::erase(Now().running, component); }
+
+void World::ForgetComponentsOf(Object* object) { Now().withDestroyedComponents.push_back(object); }
 
 void World::RunStarts() {
   while (!Now().starting.empty()) {
@@ -114,29 +134,25 @@ void World::RunStarts() {
 
 void World::Update() {
   RunStarts();
-  auto& running = Now().running;
-  for (size_t i = 0, count = running.size(); i < count; ++i) {
-    Component* component = running[i];
-    if (!component->updates_ || !component->running_ || !component->started_) continue;
-    Guarded(component->Owner()->name, [&] { component->OnUpdate(); });
-  }
+  Call(&Component::updates_, [](Component& component) { component.OnUpdate(); });
 }
 
 void World::LateUpdate() {
-  auto& running = Now().running;
-  for (size_t i = 0, count = running.size(); i < count; ++i) {
-    Component* component = running[i];
-    if (!component->updatesLate_ || !component->running_ || !component->started_) continue;
-    Guarded(component->Owner()->name, [&] { component->OnLateUpdate(); });
-  }
+  Call(&Component::updatesLate_, [](Component& component) { component.OnLateUpdate(); });
 }
 
 void World::FixedUpdate() {
+  Call(&Component::updatesFixed_, [](Component& component) { component.OnFixedUpdate(); });
+}
+
+// Those that are listed meanwhile have not started yet.
+template <typename Function>
+void World::Call(bool Component::*wanted, Function function) {
   auto& running = Now().running;
   for (size_t i = 0, count = running.size(); i < count; ++i) {
     Component* component = running[i];
-    if (!component->updatesFixed_ || !component->running_ || !component->started_) continue;
-    Guarded(component->Owner()->name, [&] { component->OnFixedUpdate(); });
+    if (!(component->*wanted) || !component->running_ || !component->started_) continue;
+    Guarded(component->Owner()->name, [&] { function(*component); });
   }
 }
 
@@ -147,6 +163,9 @@ void World::Free() {
     if (gone) component->listed_ = false;
     return gone;
   });
+  for (const auto& object : std::exchange(Now().withDestroyedComponents, {})) {
+    if (object) std::erase_if(object->components_, [](const auto& component) { return !component->IsAlive(); });
+  }
   std::exchange(Now().buried, {}).clear();
 }
 

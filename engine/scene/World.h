@@ -15,6 +15,7 @@ class Scene {
   ~Scene();
 
   Object* Create(std::string objectName);
+  void Add(std::unique_ptr<Object> root);  // one that is in no scene
   std::vector<Object*> Roots() const;  // as they are now
 
   std::string name;
@@ -33,6 +34,7 @@ class World {
   // Destroys the active scene's objects, then creates and enables those of the next one.
   static void Activate(std::unique_ptr<Scene> next);
   static void KeepAcrossScenes(Object* object);  // with its children
+  static void Clear();  // destroys everything, kept objects too: the game ends, or the next test begins
 
   // Objects and components of all loaded scenes, kept ones first, depth first.
   static Object* FindObject(std::string_view nameOrPath);  // active ones only
@@ -68,11 +70,16 @@ class World {
   friend struct WorldHooks;
 
   static void List(Component* component);
+  static void Unlist(Component* component);
+  static void ForgetComponentsOf(Object* object);  // with the end of the frame, those that are destroyed
   static void Bury(std::unique_ptr<Object> object);
   static void Update();
   static void LateUpdate();
   static void FixedUpdate();
   static void Free();
+  static void DestroyAll(Scene& scene);
+  template <typename Function>
+  static void Call(bool Component::*wanted, Function function);
 };
 
 }  // namespace engine

@@ -1,23 +1,36 @@
 #pragma once
+#include <vector>
+
 #include "engine/scene/Transform.h"
+#include "engine/ui/LayoutSize.h"
 
 namespace engine {
 
+class AspectFitter;
+class Canvas;
+class CanvasGroup;
+class Graphic;
+class LayoutElement;
+class LayoutGroup;
+class Mask;
+class SizeFitter;
+
 // The rectangle of a UI element, placed by its parent's. On an overlay canvas its world position is its screen
-// pixel.
-class RectTransform : public Transform {
+// pixel. Layout happens when something reads a size or place that has become old, at the latest for drawing.
+class RectTransform final : public Transform {
  public:
   // Anchors are shares of the parent's rectangle. The size is that between the anchors plus SizeDelta.
-  Vector2 AnchorMin() const { return anchorMin_; }
-  Vector2 AnchorMax() const { return anchorMax_; }
+  Vector2 AnchorMin() const;
+  Vector2 AnchorMax() const;
   Vector2 Pivot() const { return pivot_; }
-  Vector2 AnchoredPosition() const { return anchoredPosition_.XY(); }
-  Vector3 AnchoredPosition3D() const { return anchoredPosition_; }
-  Vector2 SizeDelta() const { return sizeDelta_; }
-  void SetAnchorMin(const Vector2& anchor);
-  void SetAnchorMax(const Vector2& anchor);
+  Vector2 AnchoredPosition() const { return AnchoredPosition3D().XY(); }
+  Vector3 AnchoredPosition3D() const;
+  Vector2 SizeDelta() const;
+  void SetAnchorMin(const Vector2& anchor) { SetAnchors(anchor, anchorMax_); }
+  void SetAnchorMax(const Vector2& anchor) { SetAnchors(anchorMin_, anchor); }
+  void SetAnchors(const Vector2& min, const Vector2& max);
   void SetPivot(const Vector2& pivot);
-  void SetAnchoredPosition(const Vector2& position);
+  void SetAnchoredPosition(const Vector2& position);  // keeps its depth
   void SetAnchoredPosition3D(const Vector3& position);
   void SetSizeDelta(const Vector2& size);
 
@@ -27,9 +40,11 @@ class RectTransform : public Transform {
   void SetOffsetMin(const Vector2& offset);
   void SetOffsetMax(const Vector2& offset);
 
-  // The rectangle in its own space, the pivot at 0, 0. Lays out first when something has changed.
+  // The rectangle in its own space, the pivot at 0, 0.
   Rect GetRect() const;
-  void SetWidth(float width);   // along the present anchors
+  float Width() const { return Size(Axis::Horizontal); }
+  float Height() const { return Size(Axis::Vertical); }
+  void SetWidth(float width);  // along the present anchors
   void SetHeight(float height);
   Rect RectIn(const Transform& space) const;  // around its four corners there
   Vector3 WorldCenter() const;
@@ -37,16 +52,63 @@ class RectTransform : public Transform {
 
   void SetLocalPosition(const Vector3& position) override;
   RectTransform* ParentRect() const;
-  void RebuildNow();  // lays out all below it at once
+  Canvas* GetCanvas() const;  // the nearest one, on itself or above
+
+  // The size that something on it wants has changed.
+  void MarkLayout();
+  // Lays out all below it anew, also children that code has moved.
+  void RebuildNow();
+  // What it wants from a layout group.
+  LayoutSize WantedSize(Axis axis) const;
 
  protected:
   Vector3 ComputedPosition() const override;
+  void OnParentChanged() override;
+  void OnStructureChanged() override;
 
  private:
-  friend class Layout;
+  friend class Canvas;
+  friend class CanvasContent;
+  friend class LayoutGroup;
+
+  // What stands beside it on its object and is switched on.
+  struct Parts {
+    bool known = false;
+    Canvas* canvas = nullptr;
+    CanvasGroup* group = nullptr;
+    Graphic* graphic = nullptr;
+    Mask* mask = nullptr;
+    LayoutGroup* layout = nullptr;
+    LayoutElement* element = nullptr;
+    SizeFitter* fitter = nullptr;
+    AspectFitter* aspect = nullptr;
+    std::vector<const ILayoutSize*> sizes;
+  };
+  const Parts& GetParts() const;
+  static RectTransform* Of(const Object* object);
+
+  // Along one axis. Nothing below is current when it is not.
+  struct AxisState {
+    float size = 0;
+    bool sized = false;     // `size` is right
+    bool arranged = false;  // its layout group has placed the children
+    bool measured = false;  // `wanted` is right
+    LayoutSize wanted;
+  };
+
+  float Size(Axis axis) const;
+  void Arrange(Axis axis) const;       // by the parent's group, when there is one
+  void Outdate(Axis axis) const;       // its size, and with it all below
+  void OutdateChildren(Axis axis) const;
+  void SizeChanged(Axis axis);
+  void Place(Axis axis, float fromStart, float size, bool resize);  // by a layout group
+  LayoutGroup* Arranger() const;  // the parent's group, unless it leaves this one alone
+
   Vector2 anchorMin_{0.5f, 0.5f}, anchorMax_{0.5f, 0.5f}, pivot_{0.5f, 0.5f};
   Vector3 anchoredPosition_;
   Vector2 sizeDelta_{100, 100};
+  mutable AxisState axes_[2];
+  mutable Parts parts_;
 };
 
 }  // namespace engine

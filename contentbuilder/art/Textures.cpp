@@ -1,0 +1,179 @@
+#include "contentbuilder/art/Textures.h"
+
+#include <algorithm>
+#include <cmath>
+#include <numbers>
+
+#include "contentbuilder/art/Noise.h"
+
+namespace content {
+namespace {
+
+using engine::Color;
+using engine::Image;
+using engine::Vector2;
+
+constexpr float kPi = std::numbers::pi_v<float>;
+
+float Fraction(float value) { return value - std::floor(value); }
+float Smooth(float from, float to, float value) {
+  float t = std::clamp((value - from) / (to - from), 0.f, 1.f);
+  return t * t * (3 - 2 * t);
+}
+
+// Lines of wood, long in x. Each board has its own piece of the tree.
+float Grain(const Noise& noise, Vector2 at, unsigned board) {
+  float shift = Noise::Random(board, 5) * 20;
+  float bend = noise.Soft({at.x * 2, at.y * 5 + shift}, 2);
+  float rings = std::sin((at.y * 46 + bend * 9 + shift) * 2.0f);
+  float fibres = noise.At({at.x * 4, at.y * 96}, 100);
+  return (rings * 0.35f + fibres - 0.5f) * 0.9f;
+}
+
+float Tiles(const Surface& s, const Noise& noise, Vector2 at) {
+  float row = at.y * float(s.rows);
+  int rowNumber = int(std::floor(row));
+  float column = at.x * float(s.columns) + (rowNumber % 2 ? s.shift : 0);
+  int columnNumber = (int(std::floor(column)) % s.columns + s.columns) % s.columns;
+  unsigned tile = unsigned(rowNumber * 131 + columnNumber * 17) + s.seed * 977;
+  // Distance from the tile's edges in shares of the repeat.
+  float x = Fraction(column), y = Fraction(row);
+  float side = s.columns > 1 || s.shift > 0 ? std::min(x, 1 - x) / float(s.columns) : 1;
+  float below = y / float(s.rows), above = (1 - y) / float(s.rows);
+  float inside = Smooth(s.gap * 0.25f, s.gap * 0.75f, std::min({side, below, above}));
+  float light = 1 - s.vary * Noise::Random(tile, 1);
+  light += s.grain * Grain(noise, {at.x, at.y}, tile);
+  if (s.edge > 0) {
+    light -= s.edge * (1 - Smooth(0, 0.25f, y));
+    light += s.edge * 0.4f * Smooth(0.8f, 1, y);
+  }
+  if (s.overlap > 0) light -= s.overlap * (Smooth(0.72f, 1, y) + 0.35f * (1 - Smooth(0, 0.12f, y)));
+  if (s.worn > 0 && Noise::Random(tile, 9) < s.worn * 0.16f) light *= 0.55f + 0.2f * Noise::Random(tile, 10);
+  return s.gapLight + (light - s.gapLight) * inside;
+}
+
+// Fields around scattered points, as natural stones lie.
+float Stones(const Surface& s, Vector2 at) {
+  float nearest = 9, second = 9;
+  unsigned stone = 0;
+  int cells = std::max(2, s.columns);
+  Vector2 grid = at * float(cells);
+  for (int dy = -2; dy <= 2; ++dy) {
+    for (int dx = -2; dx <= 2; ++dx) {
+      int cx = int(std::floor(grid.x)) + dx, cy = int(std::floor(grid.y)) + dy;
+      unsigned id = unsigned((cx + cells) % cells * 57 + (cy + cells) % cells) + s.seed * 311;
+      Vector2 point{float(cx) + 0.15f + 0.7f * Noise::Random(id, 2), float(cy) + 0.15f + 0.7f * Noise::Random(id, 3)};
+      float distance = (point - grid).Length();
+      if (distance < nearest) {
+        second = nearest;
+        nearest = distance;
+        stone = id;
+      } else {
+        second = std::min(second, distance);
+      }
+    }
+  }
+  float inside = Smooth(0.02f, 0.02f + s.gap * float(cells), second - nearest);
+  float light = 1 - s.vary * Noise::Random(stone, 1) + s.edge * (0.5f - nearest);
+  return s.gapLight + (light - s.gapLight) * inside;
+}
+
+float Marble(const Noise& noise, Vector2 at) {
+  float light = 1;
+  for (int layer = 0; layer < 2; ++layer) {
+    float field = noise.Soft({at.x * 2 + float(layer) * 7, at.y * 2}, 2, 5) * 2 - 1;
+    float vein = 1 - std::min(1.f, std::abs(field) * (layer ? 16 : 7));
+    light -= vein * vein * (layer ? 0.16f : 0.2f) * noise.Soft({at.x * 3, at.y * 3}, 3);
+  }
+  return light;
+}
+
+// One ornament of petals, and its neighbours half a step on.
+float Damask(Vector2 at, int count) {
+  float light = 0;
+  for (float half : {0.f, 0.5f}) {
+    Vector2 cell{Fraction(at.x * float(count) + half) - 0.5f, Fraction(at.y * float(count) * 0.75f + half) - 0.5f};
+    cell.y *= 1.33f;
+    float radius = cell.Length(), angle = std::atan2(cell.x, cell.y);
+    float flower = 0.17f + 0.09f * std::cos(angle * 6);
+    float frame = 0.33f + 0.05f * std::cos(angle * 4);
+    light = std::max(light, 1 - Smooth(0, 0.02f, radius - flower));
+    light = std::max(light, 1 - Smooth(0.012f, 0.025f, std::abs(radius - frame)));
+    if (radius < 0.06f) light = 0;
+  }
+  return light;
+}
+
+float Light(const Surface& s, const Noise& noise, Vector2 at) {
+  if (s.pattern == "tiles") return Tiles(s, noise, at);
+  if (s.pattern == "stones") return Stones(s, at);
+  if (s.pattern == "marble") return Marble(noise, at);
+  if (s.pattern == "stripes") return 1 - s.vary * Smooth(0.48f, 0.52f, Fraction(at.x * float(s.columns)));
+  if (s.pattern == "damask") return 1 - s.vary * Damask(at, s.columns);
+  if (s.pattern == "speckle") {
+    float spots = noise.At(at * 64, 64), large = noise.At(at * 24, 24);
+    return 1 - s.vary * (Smooth(0.62f, 0.72f, spots) + Smooth(0.7f, 0.78f, large)) + s.vary * 0.5f * Smooth(0.3f, 0.2f, spots);
+  }
+  if (s.pattern == "cloth") {
+    float weft = std::sin(at.x * 2 * kPi * float(s.columns)), warp = std::sin(at.y * 2 * kPi * float(s.columns));
+    return 1 - s.vary * (0.5f + 0.5f * weft * warp) - s.grain * noise.At({at.x * 8, at.y * 128}, 128);
+  }
+  return 1;
+}
+
+// Brown water marks, and patches where the surface has gone.
+Color Worn(const Noise& noise, Vector2 at, float worn, float light) {
+  float marks = Smooth(0.45f, 0.75f, noise.Soft({at.x * 4 + 3, at.y * 2}, 4, 4));
+  float patches = Smooth(0.6f, 0.64f, noise.Soft({at.x * 5, at.y * 5 + 9}, 5, 4));
+  Color color{light, light, light, 1};
+  color = engine::Lerp(color, color * Color{0.72f, 0.62f, 0.48f, 1}, marks * worn);
+  return engine::Lerp(color, color * Color{0.66f, 0.60f, 0.54f, 1}, patches * worn);
+}
+
+}  // namespace
+
+Surface ReadSurface(const engine::Json& recipe) {
+  Surface s;
+  auto Take = [&](const char* name, auto& field) { field = recipe.value(name, field); };
+  Take("pattern", s.pattern);
+  Take("size", s.size);
+  Take("columns", s.columns);
+  Take("rows", s.rows);
+  Take("shift", s.shift);
+  Take("gap", s.gap);
+  Take("gapLight", s.gapLight);
+  Take("edge", s.edge);
+  Take("overlap", s.overlap);
+  Take("vary", s.vary);
+  Take("grain", s.grain);
+  Take("upright", s.upright);
+  Take("rough", s.rough);
+  Take("cloud", s.cloud);
+  Take("worn", s.worn);
+  Take("seed", s.seed);
+  return s;
+}
+
+Image DrawSurface(const Surface& s) {
+  Image image(s.size, s.size);
+  Noise noise(s.seed);
+  for (int y = 0; y < s.size; ++y) {
+    for (int x = 0; x < s.size; ++x) {
+      Vector2 place{(float(x) + 0.5f) / float(s.size), 1 - (float(y) + 0.5f) / float(s.size)};
+      Vector2 at = s.upright ? Vector2{place.y, place.x} : place;
+      float light = Light(s, noise, at);
+      light += s.rough * (noise.At(place * 128, 128) - 0.5f) + s.cloud * (noise.Soft(place * 3, 3) - 0.5f) * 2;
+      light = light * 0.97f;
+      Color color = s.worn > 0 ? Worn(noise, place, s.worn, light) : Color{light, light, light, 1};
+      uint8_t* pixel = image.At(x, y);
+      auto Byte = [](float value) { return uint8_t(std::lround(std::clamp(value, 0.f, 1.f) * 255)); };
+      pixel[0] = Byte(color.r);
+      pixel[1] = Byte(color.g);
+      pixel[2] = Byte(color.b);
+      pixel[3] = 255;
+    }
+  }
+  return image;
+}
+
+}  // namespace content

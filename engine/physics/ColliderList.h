@@ -1,0 +1,10 @@
+#pragma once
+#include <vector>
+
+namespace engine {
+
+class BoxCollider;
+
+std::vector<BoxCollider*>& ActiveColliders();
+
+}  // namespace engine

@@ -1,0 +1,248 @@
+#include "engine/render/DrawList.h"
+
+#include <algorithm>
+#include <glm/matrix.hpp>
+#include <map>
+
+#include "engine/render/Camera.h"
+#include "engine/render/Renderer.h"
+#include "engine/scene/Frame.h"
+#include "engine/scene/Transform.h"
+
+namespace engine {
+namespace {
+
+struct State {
+  DrawList::Entries entries;
+  std::vector<std::pair<const DrawList::Entry*, const DrawItem*>> sorted;
+  bool sortedIsOld = false;
+  unsigned materialVersion = 0;
+  std::map<Surface, int> surfaceNumbers;
+  std::vector<Surface> surfaces;
+  std::function<void(const Vector3&, const Vector3&)> shadowListener = [](const Vector3&, const Vector3&) {};
+};
+
+// Never freed: scenes may be destroyed after all else, at the very end.
+State& Now() {
+  static auto* state = new State();
+  return *state;
+}
+
+std::array<uint8_t, 4> Bytes(const Color& c) {
+  auto byte = [](float value) {
+    return static_cast<uint8_t>(std::lround(std::clamp(value, 0.0f, 1.0f) * 255));
+  };
+  return {byte(c.r), byte(c.g), byte(c.b), byte(c.a)};
+}
+
+int NumberOf(const Surface& surface) {
+  auto [found, isNew] = Now().surfaceNumbers.try_emplace(surface, static_cast<int>(Now().surfaces.size()));
+  if (isNew) Now().surfaces.push_back(surface);
+  return found->second;
+}
+
+// One look through the overrides of a renderer and its material.
+struct Properties {
+  const MaterialProperties* layers[3];  // the first that has a property wins
+
+  const MaterialProperties* Owner(std::string_view property) const {
+    for (const MaterialProperties* layer : layers) {
+      if (layer && layer->Has(property)) return layer;
+    }
+    return nullptr;
+  }
+  Color GetColor(std::string_view property, const Color& otherwise) const {
+    const MaterialProperties* owner = Owner(property);
+    return owner ? owner->GetColor(property) : otherwise;
+  }
+  unsigned GetTexture(std::string_view property) const {
+    const MaterialProperties* owner = Owner(property);
+    TexturePtr texture = owner ? owner->GetTexture(property) : nullptr;
+    return texture ? texture->Handle() : 0;
+  }
+  bool IsOn(std::string_view keyword) const {
+    return std::any_of(std::begin(layers), std::end(layers),
+                       [&](const MaterialProperties* layer) { return layer && layer->IsOn(keyword); });
+  }
+};
+
+// What shows where nobody chose a material.
+constexpr Color kPlain{0.90f, 0.88f, 0.85f, 1};
+
+void FillRows(Instance& instance, const Matrix& m) {
+  for (int row = 0; row < 3; ++row) {
+    for (int column = 0; column < 4; ++column) {
+      instance.rows[static_cast<size_t>(row * 4 + column)] = m[column][row];
+    }
+  }
+}
+
+unsigned MaterialVersion(const Renderer& renderer) {
+  unsigned version = renderer.OwnVersion();
+  for (const MaterialPtr& material : renderer.Materials()) {
+    if (material) version = std::max(version, material->Version());
+  }
+  return version;
+}
+
+}  // namespace
+
+struct DrawListHooks {
+  FrameHook visibility{FrameStep::Layout, DrawList::UpdateVisibility, 1000};
+} drawListHooks;
+
+const DrawList::Entries& DrawList::All() { return Now().entries; }
+const Surface& DrawList::GetSurface(int number) { return Now().surfaces[static_cast<size_t>(number)]; }
+
+void DrawList::SetShadowListener(std::function<void(const Vector3&, const Vector3&)> listener) {
+  Now().shadowListener = std::move(listener);
+}
+
+void DrawList::Add(Drawable& drawable) {
+  if (drawable.listed_ >= 0) return;
+  auto entry = std::make_unique<Entry>();
+  entry->drawable = &drawable;
+  entry->object = drawable.Owner();
+  entry->renderer = dynamic_cast<Renderer*>(&drawable);
+  entry->quads = dynamic_cast<QuadDrawable*>(&drawable);
+  drawable.listed_ = static_cast<int>(Now().entries.size());
+  Now().entries.push_back(std::move(entry));
+}
+
+void DrawList::Remove(Drawable& drawable) {
+  if (drawable.listed_ < 0) return;
+  auto& entries = Now().entries;
+  auto& place = entries[static_cast<size_t>(drawable.listed_)];
+  if (place->castsShadow) Now().shadowListener(place->center, place->half);
+  if (!place->items.empty()) {
+    Now().sorted.clear();
+    Now().sortedIsOld = true;
+  }
+  std::swap(place, entries.back());
+  place->drawable->listed_ = drawable.listed_;
+  drawable.listed_ = -1;
+  entries.pop_back();
+}
+
+void DrawList::Refresh() {
+  bool materialsChanged = Now().materialVersion != MaterialProperties::LatestVersion();
+  for (const auto& entry : Now().entries) {
+    if (entry->quads) {
+      Bounds bounds = entry->quads->WorldBounds();
+      entry->center = bounds.Center();
+      entry->half = bounds.Size() * 0.5f;
+      continue;
+    }
+    const Renderer& renderer = *entry->renderer;
+    if (entry->fresh || entry->placeVersion != entry->object->GetTransform()->Version() ||
+        entry->rendererVersion != renderer.version_ || entry->castsShadow != renderer.castsShadow ||
+        (materialsChanged && entry->materialVersion != MaterialVersion(renderer))) {
+      Refresh(*entry);
+    }
+  }
+  Now().materialVersion = MaterialProperties::LatestVersion();
+}
+
+void DrawList::Refresh(Entry& entry) {
+  const Renderer& renderer = *entry.renderer;
+  unsigned placeVersion = entry.object->GetTransform()->Version();
+  bool moved = entry.fresh || entry.placeVersion != placeVersion || entry.rendererVersion != renderer.version_ ||
+               entry.castsShadow != renderer.castsShadow;
+  if (moved && entry.castsShadow && !entry.fresh) Now().shadowListener(entry.center, entry.half);
+  entry.fresh = false;
+  entry.placeVersion = placeVersion;
+  entry.rendererVersion = renderer.version_;
+  entry.materialVersion = MaterialVersion(renderer);
+  entry.castsShadow = renderer.castsShadow;
+  Bounds bounds = renderer.WorldBounds();
+  entry.center = bounds.Center();
+  entry.half = bounds.Size() * 0.5f;
+  RefreshItems(entry);
+  if (moved && entry.castsShadow) Now().shadowListener(entry.center, entry.half);
+}
+
+void DrawList::RefreshItems(Entry& entry) {
+  const Renderer& renderer = *entry.renderer;
+  const Mesh* mesh = renderer.GetMesh().get();
+  size_t count = mesh ? mesh->Parts().size() : 0;
+  if (entry.items.size() != count) {
+    entry.items.assign(count, {});
+    Now().sorted.clear();
+    Now().sortedIsOld = true;
+  }
+  const Matrix& placement = entry.object->GetTransform()->LocalToWorld();
+  for (size_t i = 0; i < count; ++i) {
+    const Material* material = renderer.GetMaterial(i).get();
+    const MaterialProperties* own = renderer.FindOwn(i);
+    Properties properties{{own, &renderer.own_, material}};
+    Color color = properties.GetColor("_Color", material ? Color::White() : kPlain);
+    if (properties.IsOn("_COLOR")) color = Lerp(Color::White(), color.WithAlpha(1), color.a);  // a tint then
+    const MaterialProperties* tiled = properties.Owner("_MainTex_ST");
+    Vector4 tiling = tiled ? tiled->GetVector("_MainTex_ST") : Vector4{1, 1, 0, 0};
+    const MaterialProperties* gloss = properties.Owner("_Gloss");
+
+    Surface surface;
+    surface.texture = properties.GetTexture("_MainTex");
+    surface.lut = properties.GetTexture("_LutTexture");
+    surface.unlit = material && material->shader != Material::Shader::Lit;
+    surface.twoSided = properties.IsOn("_TWOSIDED");
+    surface.cutout = properties.IsOn("_CUTOUT");
+    surface.mirrored = glm::determinant(glm::mat3(placement)) < 0;
+    surface.blended = color.a < 0.999f || properties.IsOn("_BLENDED");
+    if (surface.texture) surface.tiling = {tiling.x, tiling.y, tiling.z, tiling.w};
+
+    DrawItem& item = entry.items[i];
+    item.mesh = material && material->shader == Material::Shader::Hidden ? nullptr : mesh;
+    item.part = mesh->Parts()[i];
+    item.surface = NumberOf(surface);
+    FillRows(item.instance, placement);
+    item.instance.color = Bytes(color);
+    item.instance.rim = Bytes(properties.GetColor("_RimColor", Color::Clear()));
+    Color emission = properties.GetColor("_EmissionColor", Color::Clear());
+    item.instance.emission = Bytes(emission.WithAlpha(gloss ? gloss->GetFloat("_Gloss") : 0));
+
+    uint64_t key = static_cast<uint64_t>(item.surface) << 40 | static_cast<uint64_t>(mesh->Id()) << 8 | (i & 255);
+    if (!item.mesh) key = ~0ull;
+    if (key != item.key) Now().sortedIsOld = true;
+    item.key = key;
+  }
+}
+
+const std::vector<std::pair<const DrawList::Entry*, const DrawItem*>>& DrawList::Sorted() {
+  State& now = Now();
+  if (now.sortedIsOld) {
+    now.sortedIsOld = false;
+    now.sorted.clear();
+    for (const auto& entry : now.entries) {
+      for (const DrawItem& item : entry->items) {
+        if (item.mesh) now.sorted.emplace_back(entry.get(), &item);
+      }
+    }
+    std::sort(now.sorted.begin(), now.sorted.end(),
+              [](const auto& a, const auto& b) { return a.second->key < b.second->key; });
+  }
+  return now.sorted;
+}
+
+void DrawList::UpdateVisibility() {
+  Refresh();
+  std::vector<std::pair<Frustum, uint32_t>> views;
+  for (const Camera* camera : Camera::Enabled()) {
+    views.emplace_back(Frustum(camera->GetView().WorldToClip()), camera->layers);
+  }
+  std::vector<std::pair<Ref<Drawable>, bool>> changed;
+  for (const auto& entry : Now().entries) {
+    uint32_t layer = 1u << entry->object->layer;
+    bool visible = std::any_of(views.begin(), views.end(), [&](const auto& view) {
+      return (view.second & layer) != 0 && view.first.Touches(entry->center, entry->half);
+    });
+    if (visible == entry->drawable->visible_) continue;
+    entry->drawable->visible_ = visible;
+    changed.emplace_back(entry->drawable, visible);
+  }
+  for (const auto& [drawable, visible] : changed) {
+    if (drawable) (visible ? drawable->onCameIntoView : drawable->onLeftView).Raise();
+  }
+}
+
+}  // namespace engine

@@ -1,0 +1,151 @@
+#include "engine/render/Graphics.h"
+
+#include <SDL.h>
+#include <epoxy/egl.h>
+#include <epoxy/gl.h>
+
+#include <algorithm>
+#include <stdexcept>
+
+#include "engine/base/Log.h"
+#include "engine/render/Texture.h"
+#include "engine/render/gl/Session.h"
+#include "engine/scene/Frame.h"
+
+namespace engine {
+namespace {
+
+struct Screen {
+  int width = 1280, height = 720;
+  SDL_Window* window = nullptr;
+  SDL_GLContext windowContext = nullptr;
+  EGLDisplay display = EGL_NO_DISPLAY;
+  EGLContext context = EGL_NO_CONTEXT;
+  TexturePtr picture;  // all is drawn here first, so that a frame can be read back however it is shown
+};
+
+Screen screen;
+
+void OpenWindow(const Graphics::Options& options) {
+  SDL_SetHint(SDL_HINT_VIDEO_X11_FORCE_EGL, "1");
+  if (SDL_InitSubSystem(SDL_INIT_VIDEO) != 0) throw std::runtime_error(SDL_GetError());
+  SDL_GL_SetAttribute(SDL_GL_CONTEXT_PROFILE_MASK, SDL_GL_CONTEXT_PROFILE_ES);
+  SDL_GL_SetAttribute(SDL_GL_CONTEXT_MAJOR_VERSION, 3);
+  SDL_GL_SetAttribute(SDL_GL_CONTEXT_MINOR_VERSION, 0);
+  SDL_GL_SetAttribute(SDL_GL_DEPTH_SIZE, 0);
+  Uint32 flags = SDL_WINDOW_OPENGL | SDL_WINDOW_RESIZABLE | SDL_WINDOW_ALLOW_HIGHDPI;
+  if (options.fullscreen) flags |= SDL_WINDOW_FULLSCREEN_DESKTOP;
+  screen.window = SDL_CreateWindow(options.title.c_str(), SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED,
+                                   options.width, options.height, flags);
+  if (!screen.window) throw std::runtime_error(SDL_GetError());
+  screen.windowContext = SDL_GL_CreateContext(screen.window);
+  if (!screen.windowContext) throw std::runtime_error(SDL_GetError());
+  SDL_GL_SetSwapInterval(1);
+}
+
+// Mesa draws in software here, without a display or a graphics card.
+void OpenOffscreen() {
+  screen.display = eglGetPlatformDisplayEXT(EGL_PLATFORM_SURFACELESS_MESA, EGL_DEFAULT_DISPLAY, nullptr);
+  if (screen.display == EGL_NO_DISPLAY || !eglInitialize(screen.display, nullptr, nullptr)) {
+    throw std::runtime_error("no offscreen drawing: EGL finds no surfaceless display (is Mesa installed?)");
+  }
+  eglBindAPI(EGL_OPENGL_ES_API);
+  const EGLint wanted[] = {EGL_RENDERABLE_TYPE, EGL_OPENGL_ES3_BIT, EGL_SURFACE_TYPE, 0, EGL_NONE};
+  EGLConfig config = nullptr;
+  EGLint found = 0;
+  eglChooseConfig(screen.display, wanted, &config, 1, &found);
+  const EGLint version[] = {EGL_CONTEXT_MAJOR_VERSION, 3, EGL_CONTEXT_MINOR_VERSION, 0, EGL_NONE};
+  screen.context = eglCreateContext(screen.display, found > 0 ? config : nullptr, EGL_NO_CONTEXT, version);
+  if (screen.context == EGL_NO_CONTEXT ||
+      !eglMakeCurrent(screen.display, EGL_NO_SURFACE, EGL_NO_SURFACE, screen.context)) {
+    throw std::runtime_error("no offscreen drawing: OpenGL ES 3 is missing");
+  }
+}
+
+void CloseContext() {
+  if (screen.windowContext) SDL_GL_DeleteContext(std::exchange(screen.windowContext, nullptr));
+  if (screen.window) SDL_DestroyWindow(std::exchange(screen.window, nullptr));
+  if (screen.context != EGL_NO_CONTEXT) {
+    eglMakeCurrent(screen.display, EGL_NO_SURFACE, EGL_NO_SURFACE, EGL_NO_CONTEXT);
+    eglDestroyContext(screen.display, std::exchange(screen.context, EGL_NO_CONTEXT));
+  }
+}
+
+void FollowWindow() {
+  if (!screen.window) return;
+  SDL_GL_GetDrawableSize(screen.window, &screen.width, &screen.height);
+}
+
+void BeginFrame() {
+  if (!Graphics::IsOpen()) return;
+  gl::Calls() = 0;
+  FollowWindow();
+  if (screen.picture->Width() != screen.width || screen.picture->Height() != screen.height) {
+    screen.picture = std::make_shared<Texture>(screen.width, screen.height);
+  }
+  glBindFramebuffer(GL_FRAMEBUFFER, screen.picture->Frame());
+  glViewport(0, 0, screen.width, screen.height);
+  glClearColor(0, 0, 0, 1);
+  glClear(GL_COLOR_BUFFER_BIT | GL_STENCIL_BUFFER_BIT);
+}
+
+const FrameHook beginHook(FrameStep::Draw, BeginFrame, -1000);
+const FrameHook presentHook(FrameStep::Draw, Graphics::Present, 1000);
+
+}  // namespace
+
+void Graphics::Open(Mode mode, const Options& options) {
+  Close();
+  try {
+    mode == Mode::Window ? OpenWindow(options) : OpenOffscreen();
+  } catch (...) {
+    CloseContext();
+    throw;
+  }
+  gl::BeginSession();
+  screen.width = options.width;
+  screen.height = options.height;
+  FollowWindow();
+  screen.picture = std::make_shared<Texture>(screen.width, screen.height);
+  glBindFramebuffer(GL_FRAMEBUFFER, screen.picture->Frame());
+  log::Debug("drawing with {}", reinterpret_cast<const char*>(glGetString(GL_RENDERER)));
+}
+
+void Graphics::Close() {
+  if (!IsOpen()) return;
+  screen.picture = nullptr;
+  gl::EndSession();
+  CloseContext();
+}
+
+bool Graphics::IsOpen() { return gl::Session() != 0; }
+int Graphics::Width() { return screen.width; }
+int Graphics::Height() { return screen.height; }
+Vector2 Graphics::Size() { return {static_cast<float>(screen.width), static_cast<float>(screen.height)}; }
+SDL_Window* Graphics::Window() { return screen.window; }
+int Graphics::DrawCalls() { return gl::Calls(); }
+
+void Graphics::Resize(int width, int height) {
+  screen.width = std::max(width, 1);
+  screen.height = std::max(height, 1);
+  if (screen.window) SDL_SetWindowSize(screen.window, screen.width, screen.height);
+  if (!IsOpen()) return;
+  screen.picture = std::make_shared<Texture>(screen.width, screen.height);
+  glBindFramebuffer(GL_FRAMEBUFFER, screen.picture->Frame());
+}
+
+void Graphics::Present() {
+  if (!screen.window) return;
+  int width = screen.picture->Width(), height = screen.picture->Height();
+  glBindFramebuffer(GL_READ_FRAMEBUFFER, screen.picture->Frame());
+  glBindFramebuffer(GL_DRAW_FRAMEBUFFER, 0);
+  glBlitFramebuffer(0, 0, width, height, 0, 0, width, height, GL_COLOR_BUFFER_BIT, GL_NEAREST);
+  SDL_GL_SwapWindow(screen.window);
+  glBindFramebuffer(GL_FRAMEBUFFER, screen.picture->Frame());
+}
+
+Image Graphics::Read() { return IsOpen() ? screen.picture->Read() : Image(screen.width, screen.height); }
+
+const TexturePtr& gl::ScreenPicture() { return screen.picture; }
+
+}  // namespace engine

@@ -1,0 +1,36 @@
+#pragma once
+#include "engine/scene/Component.h"
+
+namespace engine {
+
+// The sun, shining along its object's forward axis. Only the first enabled one counts, so that rigs can be
+// switched by their objects. A scene without any has a friendly noon.
+class DirectionalLight : public Component {
+ public:
+  static DirectionalLight* Current();
+
+  Color color{1, 0.957f, 0.878f, 1};
+  float intensity = 1;
+  float shadow = 0.75f;  // how much of its light a shadow takes away
+
+ protected:
+  void OnEnable() override;
+  void OnDisable() override;
+};
+
+// The light that comes from everywhere, and the air between. The first enabled one counts.
+class Ambience : public Component {
+ public:
+  static Ambience* Current();
+
+  Color sky{0.62f, 0.72f, 0.84f, 1};
+  Color ground{0.50f, 0.44f, 0.38f, 1};
+  Color fogColor{0.749f, 0.890f, 0.949f, 1};
+  float fogStart = 0, fogEnd = 0;  // distances; no fog while the end is not behind the start
+
+ protected:
+  void OnEnable() override;
+  void OnDisable() override;
+};
+
+}  // namespace engine

@@ -1,0 +1,136 @@
+#include "engine/render/Mesh.h"
+
+#include <epoxy/gl.h>
+
+#include <cstring>
+#include <stdexcept>
+
+#include "engine/render/gl/Session.h"
+
+namespace engine {
+namespace {
+
+static_assert(sizeof(Vertex) == 8 * sizeof(float), "a vertex is stored as it stands in files");
+
+constexpr std::string_view kMark = "MSH1";
+
+class Reader {
+ public:
+  explicit Reader(std::string_view bytes) : bytes_(bytes) {}
+
+  uint32_t Number() {
+    uint32_t number = 0;
+    std::memcpy(&number, Take(sizeof number).data(), sizeof number);
+    return number;
+  }
+  template <typename T>
+  std::vector<T> List(uint64_t count) {
+    std::string_view part = Take(count * sizeof(T));
+    std::vector<T> list(count);
+    if (count > 0) std::memcpy(static_cast<void*>(list.data()), part.data(), part.size());
+    return list;
+  }
+  std::string_view Take(uint64_t size) {
+    if (size > bytes_.size()) throw std::runtime_error("mesh: the file ends too early");
+    std::string_view part = bytes_.substr(0, size);
+    bytes_.remove_prefix(size);
+    return part;
+  }
+
+ private:
+  std::string_view bytes_;
+};
+
+template <typename T>
+void Append(std::string& bytes, const T* items, size_t count) {
+  bytes.append(reinterpret_cast<const char*>(items), count * sizeof(T));
+}
+
+}  // namespace
+
+Mesh::Mesh(std::vector<Vertex> vertices, std::vector<uint32_t> indices, std::vector<Part> parts,
+           std::vector<Color> colors)
+    : vertices_(std::move(vertices)),
+      indices_(std::move(indices)),
+      parts_(std::move(parts)),
+      colors_(std::move(colors)) {
+  static uint32_t lastId = 0;
+  id_ = ++lastId;
+  if (parts_.empty()) parts_ = {{0, static_cast<uint32_t>(indices_.size())}};
+  for (const Part& part : parts_) {
+    if (uint64_t{part.first} + part.count > indices_.size()) {
+      throw std::runtime_error("mesh: a part reaches past the indices");
+    }
+  }
+  for (uint32_t index : indices_) {
+    if (index >= vertices_.size()) throw std::runtime_error("mesh: an index without a vertex");
+  }
+  if (!colors_.empty() && colors_.size() != vertices_.size()) {
+    throw std::runtime_error("mesh: not one colour a vertex");
+  }
+  if (vertices_.empty()) return;
+  bounds_ = {vertices_[0].position, vertices_[0].position};
+  for (const Vertex& vertex : vertices_) bounds_.Include(vertex.position);
+}
+
+Mesh::~Mesh() {
+  if (!session_ || session_ != gl::Session()) return;
+  glDeleteVertexArrays(1, &array_);
+  glDeleteBuffers(3, buffers_);
+}
+
+std::shared_ptr<const Mesh> Mesh::Decode(std::string_view bytes) {
+  Reader reader(bytes);
+  if (bytes.substr(0, kMark.size()) != kMark) throw std::runtime_error("mesh: not a mesh file");
+  reader.Take(kMark.size());
+  uint32_t vertexCount = reader.Number(), indexCount = reader.Number(), partCount = reader.Number();
+  auto parts = reader.List<Part>(partCount);
+  auto vertices = reader.List<Vertex>(vertexCount);
+  auto indices = reader.List<uint32_t>(indexCount);
+  return std::make_shared<Mesh>(std::move(vertices), std::move(indices), std::move(parts));
+}
+
+std::string Mesh::Encode() const {
+  std::string bytes(kMark);
+  const uint32_t counts[] = {static_cast<uint32_t>(vertices_.size()), static_cast<uint32_t>(indices_.size()),
+                             static_cast<uint32_t>(parts_.size())};
+  Append(bytes, counts, 3);
+  Append(bytes, parts_.data(), parts_.size());
+  Append(bytes, vertices_.data(), vertices_.size());
+  Append(bytes, indices_.data(), indices_.size());
+  return bytes;
+}
+
+unsigned Mesh::VertexArray() const {
+  if (session_ != gl::Session()) Upload();
+  return array_;
+}
+
+void Mesh::Upload() const {
+  session_ = gl::Session();
+  glGenVertexArrays(1, &array_);
+  glGenBuffers(3, buffers_);
+  glBindVertexArray(array_);
+  glBindBuffer(GL_ARRAY_BUFFER, buffers_[0]);
+  glBufferData(GL_ARRAY_BUFFER, static_cast<GLsizeiptr>(vertices_.size() * sizeof(Vertex)), vertices_.data(),
+               GL_STATIC_DRAW);
+  for (auto [place, count, offset] : {std::tuple{0, 3, offsetof(Vertex, position)},
+                                      {1, 3, offsetof(Vertex, normal)},
+                                      {2, 2, offsetof(Vertex, uv)}}) {
+    glEnableVertexAttribArray(static_cast<GLuint>(place));
+    glVertexAttribPointer(static_cast<GLuint>(place), count, GL_FLOAT, GL_FALSE, sizeof(Vertex),
+                          reinterpret_cast<const void*>(offset));
+  }
+  if (!colors_.empty()) {
+    glBindBuffer(GL_ARRAY_BUFFER, buffers_[1]);
+    glBufferData(GL_ARRAY_BUFFER, static_cast<GLsizeiptr>(colors_.size() * sizeof(Color)), colors_.data(),
+                 GL_STATIC_DRAW);
+    glEnableVertexAttribArray(3);
+    glVertexAttribPointer(3, 4, GL_FLOAT, GL_FALSE, 0, nullptr);
+  }
+  glBindBuffer(GL_ELEMENT_ARRAY_BUFFER, buffers_[2]);
+  glBufferData(GL_ELEMENT_ARRAY_BUFFER, static_cast<GLsizeiptr>(indices_.size() * sizeof(uint32_t)),
+               indices_.data(), GL_STATIC_DRAW);
+}
+
+}  // namespace engine

@@ -1,0 +1,60 @@
+#pragma once
+#include <cstdint>
+#include <memory>
+#include <string>
+#include <string_view>
+#include <vector>
+
+#include "engine/base/Math.h"
+
+namespace engine {
+
+struct Vertex {
+  Vector3 position, normal;
+  Vector2 uv;  // 0, 0 is the lower left corner of a texture
+};
+
+// A shape. Its parts can have a material each. Triangles are clockwise when seen from their front.
+class Mesh {
+ public:
+  struct Part {
+    uint32_t first = 0, count = 0;  // of the indices
+  };
+
+  // Without parts it is one. Colours are one a vertex, or none.
+  Mesh(std::vector<Vertex> vertices, std::vector<uint32_t> indices, std::vector<Part> parts = {},
+       std::vector<Color> colors = {});
+  ~Mesh();
+  Mesh(const Mesh&) = delete;
+  Mesh& operator=(const Mesh&) = delete;
+
+  // The file form of docs/assets.md. Decode throws a std::runtime_error that says what is wrong with the
+  // data.
+  static std::shared_ptr<const Mesh> Decode(std::string_view bytes);
+  std::string Encode() const;
+
+  const std::vector<Vertex>& Vertices() const { return vertices_; }
+  const std::vector<uint32_t>& Indices() const { return indices_; }
+  const std::vector<Part>& Parts() const { return parts_; }
+  const std::vector<Color>& Colors() const { return colors_; }
+  const Bounds& GetBounds() const { return bounds_; }
+  uint32_t Id() const { return id_; }  // never used twice
+
+  unsigned VertexArray() const;  // on the graphics card, from its first drawing on
+
+ private:
+  void Upload() const;
+
+  std::vector<Vertex> vertices_;
+  std::vector<uint32_t> indices_;
+  std::vector<Part> parts_;
+  std::vector<Color> colors_;
+  Bounds bounds_;
+  uint32_t id_;
+  mutable int session_ = 0;  // of the graphics, that these belong to
+  mutable unsigned array_ = 0, buffers_[3] = {};
+};
+
+using MeshPtr = std::shared_ptr<const Mesh>;
+
+}  // namespace engine

@@ -1,0 +1,167 @@
+#include "engine/render/Texture.h"
+
+#include <epoxy/gl.h>
+
+#include <algorithm>
+#include <bit>
+#include <stdexcept>
+
+#include "engine/render/gl/Session.h"
+
+namespace engine {
+namespace {
+
+// Enough for icons and glyphs; more would mix neighbours on one texture.
+constexpr int kSmallerVersions = 3;
+
+// Lower row first, as OpenGL has it.
+Image Prepared(const Image& image) {
+  Image result(image.width, image.height);
+  for (int y = 0; y < image.height; ++y) {
+    const uint8_t* from = image.At(0, y);
+    uint8_t* to = result.At(0, image.height - 1 - y);
+    for (int x = 0; x < image.width; ++x, from += 4, to += 4) {
+      unsigned alpha = from[3];
+      for (int i = 0; i < 3; ++i) to[i] = static_cast<uint8_t>((from[i] * alpha + 127) / 255);
+      to[3] = from[3];
+    }
+  }
+  return result;
+}
+
+Image Halved(const Image& image) {
+  Image half(std::max(image.width / 2, 1), std::max(image.height / 2, 1));
+  int right = image.width > 1 ? 1 : 0, below = image.height > 1 ? 1 : 0;
+  for (int y = 0; y < half.height; ++y) {
+    for (int x = 0; x < half.width; ++x) {
+      int x0 = x * 2 * right, y0 = y * 2 * below;
+      const uint8_t *a = image.At(x0, y0), *b = image.At(x0 + right, y0);
+      const uint8_t *c = image.At(x0, y0 + below), *d = image.At(x0 + right, y0 + below);
+      uint8_t* to = half.At(x, y);
+      for (int i = 0; i < 4; ++i) to[i] = static_cast<uint8_t>((a[i] + b[i] + c[i] + d[i] + 2) / 4);
+    }
+  }
+  return half;
+}
+
+}  // namespace
+
+Texture::Texture(const Image& image, Filter filter, bool repeats)
+    : width_(image.width), height_(image.height), session_(gl::Session()) {
+  if (!session_) return;
+  if (width_ <= 0 || height_ <= 0) throw std::runtime_error("a texture needs a size");
+  glGenTextures(1, &handle_);
+  glBindTexture(GL_TEXTURE_2D, handle_);
+  Image pixels = Prepared(image);
+  bool smooth = filter == Filter::Smooth;
+  int all = std::bit_width(static_cast<unsigned>(std::max(width_, height_)));
+  levels_ = !smooth ? 0 : repeats ? all - 1 : std::min(kSmallerVersions, all - 1);
+  glTexStorage2D(GL_TEXTURE_2D, levels_ + 1, GL_RGBA8, width_, height_);
+  glTexSubImage2D(GL_TEXTURE_2D, 0, 0, 0, width_, height_, GL_RGBA, GL_UNSIGNED_BYTE, pixels.pixels.data());
+  if (levels_ > 0) glGenerateMipmap(GL_TEXTURE_2D);
+  GLint wrap = repeats ? GL_REPEAT : GL_CLAMP_TO_EDGE;
+  GLint smaller = repeats ? GL_LINEAR_MIPMAP_LINEAR : GL_LINEAR_MIPMAP_NEAREST;
+  glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_MIN_FILTER, smooth ? smaller : GL_NEAREST);
+  glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_MAG_FILTER, smooth ? GL_LINEAR : GL_NEAREST);
+  glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_WRAP_S, wrap);
+  glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_WRAP_T, wrap);
+}
+
+Texture::Texture(int width, int height) : width_(width), height_(height), session_(gl::Session()) {
+  if (!session_) return;
+  if (width <= 0 || height <= 0) throw std::runtime_error("a texture needs a size");
+  GLint before = 0;
+  glGetIntegerv(GL_DRAW_FRAMEBUFFER_BINDING, &before);
+  glGenTextures(1, &handle_);
+  glBindTexture(GL_TEXTURE_2D, handle_);
+  glTexStorage2D(GL_TEXTURE_2D, 1, GL_RGBA8, width, height);
+  glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_MIN_FILTER, GL_LINEAR);
+  glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_MAG_FILTER, GL_LINEAR);
+  glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_WRAP_S, GL_CLAMP_TO_EDGE);
+  glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_WRAP_T, GL_CLAMP_TO_EDGE);
+  glGenRenderbuffers(1, &depth_);
+  glBindRenderbuffer(GL_RENDERBUFFER, depth_);
+  glRenderbufferStorage(GL_RENDERBUFFER, GL_DEPTH24_STENCIL8, width, height);
+  glGenFramebuffers(1, &frame_);
+  glBindFramebuffer(GL_FRAMEBUFFER, frame_);
+  glFramebufferTexture2D(GL_FRAMEBUFFER, GL_COLOR_ATTACHMENT0, GL_TEXTURE_2D, handle_, 0);
+  glFramebufferRenderbuffer(GL_FRAMEBUFFER, GL_DEPTH_STENCIL_ATTACHMENT, GL_RENDERBUFFER, depth_);
+  glClearColor(0, 0, 0, 0);
+  glClear(GL_COLOR_BUFFER_BIT | GL_DEPTH_BUFFER_BIT | GL_STENCIL_BUFFER_BIT);
+  glBindFramebuffer(GL_FRAMEBUFFER, static_cast<GLuint>(before));
+}
+
+Texture::~Texture() {
+  if (!session_ || session_ != gl::Session()) return;
+  if (frame_) glDeleteFramebuffers(1, &frame_);
+  if (depth_) glDeleteRenderbuffers(1, &depth_);
+  glDeleteTextures(1, &handle_);
+}
+
+unsigned Texture::Handle() const { return session_ == gl::Session() ? handle_ : 0; }
+
+unsigned Texture::Frame() const {
+  if (!Handle()) return 0;
+  if (!frame_) {  // a picture that is only read back
+    GLint before = 0;
+    glGetIntegerv(GL_DRAW_FRAMEBUFFER_BINDING, &before);
+    glGenFramebuffers(1, &frame_);
+    glBindFramebuffer(GL_FRAMEBUFFER, frame_);
+    glFramebufferTexture2D(GL_FRAMEBUFFER, GL_COLOR_ATTACHMENT0, GL_TEXTURE_2D, handle_, 0);
+    glBindFramebuffer(GL_FRAMEBUFFER, static_cast<GLuint>(before));
+  }
+  return frame_;
+}
+
+void Texture::Update(const Image& part, int x, int y) {
+  if (x < 0 || y < 0 || x + part.width > width_ || y + part.height > height_) {
+    throw std::out_of_range("a part that lies outside of its texture");
+  }
+  if (!Handle() || part.pixels.empty()) return;
+  Image pixels = Prepared(part);
+  int low = height_ - y - part.height;
+  glBindTexture(GL_TEXTURE_2D, handle_);
+  glTexSubImage2D(GL_TEXTURE_2D, 0, x, low, part.width, part.height, GL_RGBA, GL_UNSIGNED_BYTE,
+                  pixels.pixels.data());
+  UploadSmaller(std::move(pixels), x, low);
+}
+
+void Texture::UploadSmaller(Image part, int x, int y) {
+  for (int level = 1; level <= levels_; ++level) {
+    part = Halved(part);
+    x /= 2;
+    y /= 2;
+    int width = std::min(part.width, std::max(width_ >> level, 1) - x);
+    int height = std::min(part.height, std::max(height_ >> level, 1) - y);
+    if (width <= 0 || height <= 0) return;
+    glPixelStorei(GL_UNPACK_ROW_LENGTH, part.width);
+    glTexSubImage2D(GL_TEXTURE_2D, level, x, y, width, height, GL_RGBA, GL_UNSIGNED_BYTE, part.pixels.data());
+    glPixelStorei(GL_UNPACK_ROW_LENGTH, 0);
+  }
+}
+
+Image Texture::Read() const {
+  Image image(width_, height_);
+  if (!Frame()) return image;
+  GLint before = 0;
+  glGetIntegerv(GL_READ_FRAMEBUFFER_BINDING, &before);
+  glBindFramebuffer(GL_READ_FRAMEBUFFER, Frame());
+  std::vector<uint8_t> pixels(image.pixels.size());
+  glReadPixels(0, 0, width_, height_, GL_RGBA, GL_UNSIGNED_BYTE, pixels.data());
+  glBindFramebuffer(GL_READ_FRAMEBUFFER, static_cast<GLuint>(before));
+  const uint8_t* from = pixels.data();
+  for (int y = height_ - 1; y >= 0; --y) {
+    uint8_t* to = image.At(0, y);
+    for (int x = 0; x < width_; ++x, from += 4, to += 4) {
+      unsigned alpha = from[3];
+      to[3] = from[3];
+      if (alpha == 0) continue;
+      for (int i = 0; i < 3; ++i) {
+        to[i] = static_cast<uint8_t>(std::min((from[i] * 255u + alpha / 2) / alpha, 255u));
+      }
+    }
+  }
+  return image;
+}
+
+}  // namespace engine

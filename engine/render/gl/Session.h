@@ -1,0 +1,20 @@
+// What the drawing code shares about its connection to OpenGL ES.
+#pragma once
+#include <memory>
+
+namespace engine {
+class Texture;
+}
+
+namespace engine::gl {
+
+// Names of textures and buffers count only in the session that made them; 0 while nothing is open.
+int Session();
+void BeginSession();
+void EndSession();
+
+int& Calls();  // draw calls of this frame
+
+const std::shared_ptr<Texture>& ScreenPicture();
+
+}  // namespace engine::gl

@@ -1,0 +1,89 @@
+// What happens under a finger or the mouse, for UI elements and for world objects with colliders alike. An event
+// goes to the nearest ancestor of the front-most object that handles its kind.
+#pragma once
+#include <functional>
+#include <memory>
+#include <optional>
+
+#include "engine/base/Math.h"
+#include "engine/scene/Object.h"
+#include "engine/scene/Ref.h"
+
+namespace engine {
+
+// Live while the press lasts: a copy that is kept always tells the present state. Pixels, from the lower left.
+class PointerEvent {
+ public:
+  Vector2 PressPosition() const;
+  Vector2 Position() const;
+  Vector2 Movement() const;  // in this frame
+  float Wheel() const;       // notches in this frame, up is positive
+  bool IsPressed() const;
+  bool IsDragging() const;
+
+  Object* Under() const;    // the front-most object that takes input now
+  Object* Pressed() const;  // the one that was pressed
+  // The object that gets the drag. Another one may be set at any time and gets all that follows.
+  Object* DragTarget() const;
+  void SetDragTarget(Object* target) const;
+
+ private:
+  friend class PointerState;
+  struct Data;
+  explicit PointerEvent(std::shared_ptr<Data> data) : data_(std::move(data)) {}
+  std::shared_ptr<Data> data_;
+};
+
+// To be implemented by components. Buttons and toggles react before other components of their object.
+struct IPointerEnter {
+  virtual void OnPointerEnter(const PointerEvent& event) = 0;
+};
+struct IPointerExit {
+  virtual void OnPointerExit(const PointerEvent& event) = 0;
+};
+struct IPointerDown {
+  virtual void OnPointerDown(const PointerEvent& event) = 0;
+};
+// Goes to the object that was pressed, wherever the pointer is now. Comes before the click.
+struct IPointerUp {
+  virtual void OnPointerUp(const PointerEvent& event) = 0;
+};
+// Pressed and released over the same object, without a drag.
+struct IPointerClick {
+  virtual void OnPointerClick(const PointerEvent& event) = 0;
+};
+// A press that moved some pixels. It takes the press away from any other object and is never a click.
+struct IDragBegin {
+  virtual void OnDragBegin(const PointerEvent& event) = 0;
+};
+struct IDrag {
+  virtual void OnDrag(const PointerEvent& event) = 0;
+};
+struct IDragEnd {
+  virtual void OnDragEnd(const PointerEvent& event) = 0;
+};
+struct IPointerWheel {
+  virtual void OnPointerWheel(const PointerEvent& event) = 0;
+};
+
+// What the window, tours and tests report; it takes effect in the next frame. Pixels, from the lower left.
+namespace PointerInput {
+
+void Move(Vector2 pixel);
+void Press(Vector2 pixel);
+void Release(Vector2 pixel);
+void Wheel(Vector2 pixel, float notches);
+void Cancel();  // the press is over without a click, as when the application is paused
+
+inline constexpr float kDragThreshold = 10;  // pixels
+
+// UI that takes input.
+bool IsOverUI(Vector2 pixel);
+// The front-most object that takes input, of the UI or of the world; null when there is none.
+Object* ObjectAt(Vector2 pixel);
+
+// Finds the front-most world object at a pixel.
+void SetWorldFinder(std::function<Object*(Vector2 pixel)> find);
+
+}  // namespace PointerInput
+}  // namespace engine

@@ -1,0 +1,68 @@
+#pragma once
+#include <array>
+#include <map>
+#include <string>
+#include <string_view>
+#include <vector>
+
+#include "core/Engine.h"
+#include "engine/base/Numbers.h"
+
+namespace casmora {
+
+// All texts that the player reads, in the player's language. They come from the server with its first answer.
+class GameTextManager : public Component {
+ public:
+  enum class GameTextType { game, achievement, missions, dialogue, renovation, sponsorship, items, hints };
+  using Table = std::map<std::string, std::string>;
+
+  static GameTextManager* Instance();
+
+  // A missing text is looked for in the other tables, then the fallback stands in. Arguments fill "{0}", "{1}" ...
+  template <typename... Args>
+  static std::string GetTextStatic(std::string_view id, std::string_view fallback,
+                                   GameTextType type = GameTextType::game, const Args&... args) {
+    return Formatted(Find(id, fallback, type), id, {FormatArgument(args)...});
+  }
+  static bool TextExists(std::string_view id);
+
+  // Remembered on the device; the game restarts to speak it.
+  void SetPreferredLanguage(std::string_view newLanguage);
+  // From the device when the player has not chosen one.
+  std::string GetPreferredLanguage();
+
+  void FetchGameText(bool forceGet);  // once the login is done
+  bool ParseTextFromResponse(const JSONObject& gameText);
+
+  const Table& TableGameText() const { return tables_[0]; }
+  const std::vector<std::string>& LoadingTips() const { return loadingTips_; }
+  bool TextLoaded() const { return textLoaded_; }
+  const std::string& VersionNumber() const { return versionNumber_; }
+
+  std::vector<std::pair<std::string, std::string>> supportedLanguages;  // name, and its own name for itself
+  std::string language = "english";
+  std::string languageCode = "en";
+  std::string assetURL;          // of the content for this build
+  std::string privacyPolicyURL;
+  std::string newsFeedURL;
+
+ protected:
+  void OnCreate() override;
+
+ private:
+  static std::string Find(std::string_view id, std::string_view fallback, GameTextType type);
+  static std::string Formatted(std::string text, std::string_view id, std::vector<FormatArgument> args);
+
+  Task Fetch(bool forceGet);
+  void HandleAnswer(const JSONObject& answer);
+  void TakeTexts(const JSONObject& answer);
+  void TakeAddresses(const JSONObject& answer);
+
+  std::array<Table, 8> tables_;
+  std::vector<std::string> loadingTips_;
+  std::map<std::string, std::string> assetBundleUrls_;
+  bool textLoaded_ = false;
+  std::string versionNumber_ = "0.0.0";
+};
+
+}  // namespace casmora

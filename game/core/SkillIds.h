@@ -1,0 +1,13 @@
+// Skill ids are a family of three letters and two digits: "PAM01", "SCL04".
+#pragma once
+#include <string_view>
+
+namespace casmora::GameUtility {
+
+bool IsStaging(std::string_view skillId);  // of a staging style, or the staging skill itself
+
+// The look of a staging style's family: "SAV" 1, "SCO" 2, "SNE" 3, "SEA" 4, anything else 0.
+int GetCollectionBranch(std::string_view skillId);
+std::string_view GetCollectionBranchIDStringByName(std::string_view styleName);
+
+}  // namespace casmora::GameUtility

@@ -1,0 +1,62 @@
+"""Runs the test program in parallel parts, then the tours, and ends with 'N passed, N failed'."""
+import os
+import re
+import subprocess
+import sys
+import tempfile
+from concurrent.futures import ThreadPoolExecutor
+from pathlib import Path
+
+BUILD = Path(sys.argv[1])
+FILTER = sys.argv[2] if len(sys.argv) > 2 else ""
+CORES = os.cpu_count() or 4
+LIMIT = 1200  # seconds that one part may take
+
+
+def run(command, **environment):
+    try:
+        done = subprocess.run(command, env={**os.environ, **environment}, stdout=subprocess.PIPE,
+                              stderr=subprocess.STDOUT, text=True, errors="replace", timeout=LIMIT)
+        return done.returncode, done.stdout
+    except subprocess.TimeoutExpired as late:
+        output = late.stdout or b""
+        return 1, (output if isinstance(output, str) else output.decode(errors="replace")) + "\nTook too long.\n"
+
+
+def suites():
+    listing = subprocess.run([BUILD / "casmora-tests", "--gtest_list_tests"], capture_output=True, text=True).stdout
+    return [line.split("#")[0].strip() for line in listing.splitlines() if line and not line.startswith(" ")]
+
+
+def run_suite(suite):
+    pattern = f"{suite}*" if FILTER.lower() in suite.lower() else f"{suite}*{FILTER}*"
+    code, output = run([BUILD / "casmora-tests", f"--gtest_filter={pattern}", "--gtest_brief=1"])
+    started = int((re.search(r"\[=+\] (\d+) tests? from", output) or [0, 0])[1])
+    failed = len(set(re.findall(r"^\[  FAILED  \] (\S+\.\S+)", output, re.M)))
+    if code and not failed:  # the program itself went down
+        failed = 1
+    return suite, max(started - failed, 0), failed, output
+
+
+def run_tour(tour):
+    with tempfile.TemporaryDirectory() as pictures:
+        out = os.environ.get("TOUR_PICTURES")
+        folder = Path(out) / tour.stem if out else Path(pictures)
+        code, output = run([BUILD / "casmora", "--tour", tour, "--out", folder])
+    return f"tour {tour.stem}", int(code == 0), int(code != 0), output
+
+
+def main():
+    passed = failed = 0
+    tours = [tour for tour in sorted(Path("tests/tours").glob("*.json")) if FILTER.lower() in tour.stem.lower()]
+    with ThreadPoolExecutor(CORES) as pool:
+        for name, good, bad, output in [*pool.map(run_suite, suites()), *pool.map(run_tour, tours)]:
+            passed += good
+            failed += bad
+            if bad:
+                print(f"\n=== {name}\n{output[-6000:]}")
+    print(f"{passed} passed, {failed} failed")
+    return failed > 0 or passed == 0
+
+
+sys.exit(main())

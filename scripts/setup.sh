@@ -1,0 +1,50 @@
+# Shared by play and test: installs what is missing and builds. Expects to be sourced in the project's folder.
+
+say() { printf '\033[1m%s\033[0m\n' "$*"; }
+fail() { printf '\033[31m%s\033[0m\n' "$*" >&2; exit 1; }
+
+as_root() {
+  if [ "$(id -u)" = 0 ]; then "$@"; else
+    command -v sudo >/dev/null || fail "Packages must be installed, and neither root nor sudo is at hand: $*"
+    sudo "$@"
+  fi
+}
+
+# Packages of packages.txt that are not there. A node and npm from elsewhere are as good as Debian's.
+missing_packages() {
+  local wanted
+  wanted=$(sed 's/#.*//' packages.txt | tr -s ' \n' ' ')
+  for package in $wanted; do
+    case $package in nodejs|npm) command -v npm >/dev/null && continue ;; esac
+    [ "$(dpkg-query -W -f='${db:Status-Status}' "$package" 2>/dev/null)" = installed ] || echo "$package"
+  done
+}
+
+install_packages() {
+  command -v dpkg-query >/dev/null || { say "Not a Debian system: install what packages.txt names yourself."; return; }
+  local missing
+  missing=$(missing_packages)
+  [ -n "$missing" ] || return 0
+  say "Installing" $missing
+  as_root apt-get update -qq || fail "The list of packages could not be read."
+  # shellcheck disable=SC2086
+  as_root env DEBIAN_FRONTEND=noninteractive apt-get install -y -qq --no-install-recommends $missing >/dev/null ||
+    fail "These packages could not be installed:" $missing
+}
+
+install_icons() {
+  [ -f package-lock.json ] || return 0
+  [ node_modules/.package-lock.json -nt package-lock.json ] && return 0
+  say "Fetching the icon sets"
+  npm ci --silent --no-audit --no-fund || fail "npm could not fetch the icon sets."
+  touch node_modules/.package-lock.json
+}
+
+# build FOLDER [CMake options]
+build() {
+  local folder=$1
+  shift
+  cmake -S . -B "$folder" -G Ninja "$@" >"$folder.log" 2>&1 || { tail -30 "$folder.log"; fail "CMake found a fault."; }
+  say "Building (the first time takes some minutes)"
+  ninja -C "$folder" --quiet || fail "The build failed; the first error stands above."
+}

@@ -1,0 +1,61 @@
+#pragma once
+#include <map>
+#include <memory>
+#include <string>
+#include <string_view>
+#include <vector>
+
+#include "engine/json/JSONObject.h"
+#include "server/Settings.h"
+
+namespace server {
+
+class Realtime;
+
+struct IgnoreCase {
+  using is_transparent = void;
+  bool operator()(std::string_view a, std::string_view b) const;
+};
+using Headers = std::map<std::string, std::string, IgnoreCase>;
+
+struct Request {
+  std::string path;  // below the address: "cloudscript/purchaser/buyHouse"
+  Headers headers;
+  std::string body;
+};
+
+struct Answer {
+  int http = 200;
+  std::string contentType = "text/plain";
+  std::string body;
+};
+
+// A change of the realtime tree; a null value deletes the node.
+struct Change {
+  std::string path;
+  engine::JSONValue value;
+};
+
+struct Result {
+  Answer answer;
+  std::vector<Change> changes;  // for Tree().Publish, once the caller has his answer
+};
+
+// Everything that the game asks of its server: accounts, rewards, what changes by day, and players' view of each
+// other. It runs in the game's own process or behind casmora-server.
+class Backend {
+ public:
+  explicit Backend(Settings settings);  // throws when the data files don't hold together
+  ~Backend();
+
+  // One operation. It is on the disk before this returns. Any thread may call it.
+  Result Handle(const Request& request);
+
+  Realtime& Tree();
+
+ private:
+  struct Parts;
+  std::unique_ptr<Parts> parts_;
+};
+
+}  // namespace server

@@ -1,0 +1,81 @@
+#pragma once
+#include <chrono>
+#include <condition_variable>
+#include <functional>
+#include <map>
+#include <memory>
+#include <mutex>
+#include <optional>
+#include <string>
+#include <string_view>
+#include <vector>
+
+#include "engine/json/JSONObject.h"
+#include "server/Backend.h"
+
+namespace server {
+
+// The tree of what players see of each other: who is online, squads, chats, shared houses. A client goes online,
+// listens to nodes and collects what happened. Any thread may call.
+class Realtime {
+ public:
+  // How the tree keeps what clients write.
+  using Store = std::function<void(const std::string& playerCode, const engine::JSONObject& presence)>;
+  Realtime(engine::JSONObject tree, std::function<int64_t()> clock, Store store);
+
+  // What listeners hear, as {key: value}: the last segment of the node's path and the whole node.
+  struct Event {
+    std::string listener;
+    std::string key;
+    engine::JSONValue value;
+  };
+  enum class Kind { Value, Added, Changed, Removed };
+
+  std::string GoOnline(std::string playerCode);  // the client's id from here on
+  void GoOffline(const std::string& client);     // does its on-disconnect writes, ends its listeners
+
+  // Value hears the node at once, Added its existing children (the last ones); both in the next Take.
+  void Listen(const std::string& client, const std::string& listener, std::string path, Kind kind,
+              size_t last = 100);
+  void Unlisten(const std::string& client, const std::string& listener);
+  engine::JSONValue Read(std::string_view playerCode, std::string_view path);
+
+  // A client writes only its own online status; anything else is refused with false.
+  bool Write(std::string_view playerCode, std::string_view path, const engine::JSONValue& value);
+  // No value writes the time of the disconnect.
+  bool OnDisconnect(const std::string& client, std::string path, std::optional<engine::JSONValue> value);
+
+  void Publish(const std::vector<Change>& changes);  // of one operation, in their order
+  std::vector<Event> Take(const std::string& client);
+  // The same, but waits until something happens or the time is over. Nothing once the client is offline.
+  std::optional<std::vector<Event>> Wait(const std::string& client, std::chrono::milliseconds longest);
+
+ private:
+  struct Listener {
+    std::string id, path;
+    Kind kind;
+  };
+  struct Client {
+    std::string playerCode;
+    std::vector<Listener> listeners;
+    std::vector<std::pair<std::string, std::optional<engine::JSONValue>>> onDisconnect;
+    std::vector<Event> events;
+  };
+
+  Client* Find(const std::string& client);
+  engine::JSONValue At(std::string_view path) const;
+  void Put(std::string_view path, const engine::JSONValue& value);
+  bool MayRead(std::string_view playerCode, std::string_view path) const;
+  bool IsPartner(std::string_view playerCode, std::string_view channel) const;
+  void Raise(const Change& change, std::vector<std::pair<Client*, Event>>& events, std::vector<std::string>& heard);
+
+  std::mutex mutex_;
+  std::condition_variable happened_;
+  engine::JSONObject tree_;
+  std::map<std::string, Client, std::less<>> clients_;
+  std::function<int64_t()> clock_;
+  Store store_;
+  int64_t lastClient_ = 0;
+};
+
+}  // namespace server

@@ -1,0 +1,34 @@
+#pragma once
+#include <cstdint>
+#include <filesystem>
+#include <functional>
+#include <optional>
+#include <string>
+#include <vector>
+
+#include "engine/base/Clock.h"
+
+namespace server {
+
+// The keys are development values: a backend that others can reach gets its own.
+struct Settings {
+  std::filesystem::path data;  // folder of the accounts; empty keeps them in memory
+  std::filesystem::path content = CASMORA_SOURCE_DIR "/content";
+  // Folders that `files/...` is served from; the first that has the file wins.
+  std::vector<std::filesystem::path> files = {CASMORA_BUILD_DIR "/content",
+                                              CASMORA_SOURCE_DIR "/content/backend/files"};
+  std::string address = "local:/";  // how clients reach this backend, with "/" at the end
+
+  std::string signingKey = "0123456789ABCDEF";
+  std::string initToken = "casmoraInitToken01";
+  std::string debugToken = "debugToken";
+  bool debug = false;  // debug operations, and logins without their token
+
+  std::function<int64_t()> clock = engine::Clock::UtcMilliseconds;
+  std::optional<uint64_t> seed;  // the same draws every time
+
+  // Takes the keys from `settings.json` in the data folder, then from the environment.
+  void ReadKeys();
+};
+
+}  // namespace server

@@ -1,0 +1,93 @@
+#include "server/account/Houses.h"
+
+#include <algorithm>
+
+#include "engine/base/Log.h"
+#include "engine/base/Math.h"
+
+namespace server {
+namespace {
+
+constexpr int kMostSlots = 64;
+
+size_t SlotOf(const Call& call) {
+  auto slot = call.request.Get<int>("renovationIndex");
+  if (slot < 0 || slot >= kMostSlots) throw Refused("there is no such contractor");
+  return static_cast<size_t>(slot);
+}
+
+std::vector<JSONObject> Jobs(const Call& call, const JSONObject& house) {
+  std::vector<JSONObject> jobs = house.Objects("workers");
+  size_t slots = std::max(SlotOf(call) + 1, static_cast<size_t>(std::max(0, call.account.Contractors())));
+  while (jobs.size() < slots) jobs.push_back(EmptyJob());
+  return jobs;
+}
+
+std::string SkillKey(const Call& call) {
+  return fmt::format("{}/{}", call.request.Get<int>("houseIndex"), call.request.Get<int>("renovationIndex"));
+}
+
+}  // namespace
+
+JSONObject EmptyLot() { return {{"houseOwned", engine::Vector2{-1, -1}}}; }
+
+bool IsOwned(const JSONObject& house) { return house.Object("houseOwned").Get<int>("x") > 0; }
+
+JSONObject HouseIn(const Account& account, int city) {
+  std::vector<JSONObject> houses = account.Section("houseData").Objects("houses");
+  return city >= 0 && city < static_cast<int>(houses.size()) ? houses[static_cast<size_t>(city)] : EmptyLot();
+}
+
+void SetHouseIn(const Account& account, int city, const JSONObject& house) {
+  JSONObject section = account.Section("houseData");
+  std::vector<JSONObject> houses = section.Objects("houses");
+  while (static_cast<int>(houses.size()) <= city) houses.push_back(EmptyLot());
+  houses[static_cast<size_t>(city)] = house;
+  section.Set("houses", houses);
+}
+
+std::optional<JSONObject> FindHouse(const Call& call) {
+  if (!call.request.Get<bool>("isSharedHouse")) {
+    JSONObject house = HouseIn(call.account, call.request.Get<int>("houseIndex"));
+    if (IsOwned(house)) return house;
+  }
+  engine::log::Warning("{}: {} has no such house", call.path, call.account.Id());
+  return std::nullopt;
+}
+
+JSONObject NeutralSchedule() { return {{"neighborhoodId", -1}, {"houseId", -1}, {"offerReleaseTime", 0}}; }
+
+JSONObject EmptyJob() {
+  return {{"neighborhood", "-1"},    {"house", "0"},
+          {"room", "0"},             {"type", "0"},
+          {"set", "-1"},             {"multiplier", "1"},
+          {"collection", "0"},       {"overwrites", JSONObject()},
+          {"roomType", ""},          {"numRenoAdsWatched", "0"},
+          {"deadLines", "0"},        {"originalDeadline", "0"},
+          {"isRushed", "False"},     {"renovationTime", "0"},
+          {"hadEvents", "0"},        {"exp", "0"},
+          {"playerCode", ""}};
+}
+
+JSONObject JobOf(const Call& call, const JSONObject& house) { return Jobs(call, house)[SlotOf(call)]; }
+
+void SetJobOf(const Call& call, JSONObject house, const JSONObject& job) {
+  std::vector<JSONObject> jobs = Jobs(call, house);
+  jobs[SlotOf(call)] = job;
+  house.Set("workers", jobs);
+}
+
+bool IsRunning(const JSONObject& job) { return job.Get<int64_t>("deadLines") > 0; }
+
+std::string SkillOfJob(const Call& call) { return call.account.Private().Object("jobSkills").Text(SkillKey(call)); }
+
+void SetSkillOfJob(const Call& call, const std::string& skill) {
+  JSONObject skills = call.account.Private().Object("jobSkills");
+  if (skill.empty()) {
+    skills.Remove(SkillKey(call));
+  } else {
+    skills.Set(SkillKey(call), skill);
+  }
+}
+
+}  // namespace server

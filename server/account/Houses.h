@@ -1,0 +1,30 @@
+#pragma once
+#include <optional>
+
+#include "server/core/Call.h"
+
+namespace server {
+
+JSONObject EmptyLot();  // a city in which the player owns no house
+bool IsOwned(const JSONObject& house);
+
+// The caller's house in this city; an empty lot when he has none there.
+JSONObject HouseIn(const Account& account, int city);
+void SetHouseIn(const Account& account, int city, const JSONObject& house);
+
+// The house that the call is about: `houseIndex` is its city. Nothing when it is gone, which the game may learn
+// later than we do.
+std::optional<JSONObject> FindHouse(const Call& call);
+
+JSONObject NeutralSchedule();  // of offers, when none is due
+JSONObject EmptyJob();
+// The job in the contractor slot `renovationIndex` of the call. There are as many slots as contractors.
+JSONObject JobOf(const Call& call, const JSONObject& house);
+void SetJobOf(const Call& call, JSONObject house, const JSONObject& job);
+bool IsRunning(const JSONObject& job);
+
+// Of the job in the call's slot: the skill that was named when it began.
+std::string SkillOfJob(const Call& call);
+void SetSkillOfJob(const Call& call, const std::string& skill);
+
+}  // namespace server

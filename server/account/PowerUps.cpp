@@ -1,0 +1,71 @@
+#include "server/account/PowerUps.h"
+
+#include <algorithm>
+#include <array>
+
+#include "server/account/Crates.h"
+
+namespace server {
+namespace {
+
+constexpr std::array<std::string_view, 4> kRarities{"common", "rare", "epic", "legendary"};
+
+JSONObject NewPowerUp(const Content& content, const std::string& id, const std::string& rarity) {
+  JSONObject kind = content.rewards.Object("boosters").Object(id);
+  auto amounts = content.title.Object("PowerUpStats").Get<std::vector<double>>(id);
+  auto place = static_cast<size_t>(std::ranges::find(kRarities, rarity) - kRarities.begin());
+  if (place >= amounts.size()) throw Refused(fmt::format("there is no {} {}", rarity, id));
+  // Free tickets have no strength: the table tells how long they last.
+  bool isDuration = !kind.Has("durationInMs");
+  return {{"quantity", 1},
+          {"durationInMs", isDuration ? static_cast<int64_t>(amounts[place]) : kind.Get<int64_t>("durationInMs")},
+          {"endTime", 0},
+          {"status", "Inventory"},
+          {"consumableType", "Time_Based"},
+          {"powerUpRarity", rarity},
+          {"powerUpType", kind.Text("category")},
+          {"powerUpId", id},
+          {"powerUpAmount", isDuration ? 1 : amounts[place]}};
+}
+
+}  // namespace
+
+JSONObject GainPowerUp(const Call& call, std::string rarity, std::string id) {
+  if (rarity.empty()) rarity = Draw(call, call.content.rewards.Object("crates").Object("rarity"));
+  if (id.empty()) id = call.random.Pick(call.content.rewards.Object("boosters").Names());
+  JSONObject gained = NewPowerUp(call.content, id, rarity);
+
+  JSONObject stock = call.account.Section("items").Object("powerUpsInventory");
+  std::string category = gained.Text("powerUpType");
+  for (const JSONObject& owned : stock.Objects(category)) {
+    if (owned.Text("powerUpId") == id && owned.Text("powerUpRarity") == rarity) {
+      Increase(owned, "quantity");
+      return owned;
+    }
+  }
+  Append(stock, category, gained);
+  return gained;
+}
+
+void DropExpiredPowerUps(const Call& call) {
+  JSONObject items = call.account.Section("items");
+  std::vector<JSONObject> active = items.Objects("activePowerUps");
+  std::erase_if(active, [&call](const JSONObject& powerUp) {
+    return powerUp.Text("endTime") != "NO_END" && powerUp.Get<int64_t>("endTime") <= call.now;
+  });
+  items.Set("activePowerUps", active);
+}
+
+bool IsActive(const Call& call, std::string_view category) {
+  return std::ranges::any_of(call.account.Section("items").Objects("activePowerUps"), [&](const JSONObject& powerUp) {
+    return powerUp.Text("powerUpType") == category && powerUp.Get<int64_t>("endTime") > call.now;
+  });
+}
+
+JSONValue Items(const Account& account) {
+  JSONObject items = account.Section("items");
+  return JSONObject{{"powerUpsInventory", items.Object("powerUpsInventory")},
+                    {"activePowerUps", items.Objects("activePowerUps")}};
+}
+
+}  // namespace server

@@ -1,0 +1,16 @@
+#pragma once
+#include <string>
+#include <string_view>
+
+#include "server/core/Call.h"
+
+namespace server {
+
+// Adds a booster to the player's stock and returns it. Without a kind or a rarity one is drawn.
+JSONObject GainPowerUp(const Call& call, std::string rarity = {}, std::string id = {});
+void DropExpiredPowerUps(const Call& call);
+bool IsActive(const Call& call, std::string_view category);
+
+JSONValue Items(const Account& account);  // {"powerUpsInventory", "activePowerUps"}
+
+}  // namespace server

@@ -1,0 +1,87 @@
+#include "server/account/Skills.h"
+
+#include <algorithm>
+
+namespace server {
+namespace {
+
+JSONObject NewColors() {
+  return {{"color", std::vector<int>{0, 1}},
+          {"newColors", std::vector<int>()},
+          {"equipped", std::vector<JSONObject>{{{"color", 0}, {"changeForFree", true}}}},
+          {"unlockedSlots", 4},
+          {"seasonalColors", JSONObject()}};
+}
+
+}  // namespace
+
+bool HasSkill(const Account& account, const std::string& skill) { return account.Section("skillTree").Has(skill); }
+
+int SkillLevel(const Account& account, const std::string& skill) {
+  if (!HasSkill(account, skill)) return 0;
+  return account.Section("skillTree").Object(skill).Object("globalInfo").Get<int>("currentLevel");
+}
+
+JSONObject NewSkillRow(const Content& content, const std::string& skill) {
+  JSONObject kind = content.skills.Object(skill);
+  bool isStaging = !kind.Get<std::vector<std::string>>("rooms").empty() || skill == "STG00";
+  // Skills of the second tier start further up in the table of experience.
+  size_t row = !isStaging && kind.Get<int>("tier") >= 2 ? 4 : 1;
+  std::vector<JSONObject> experience =
+      content.title.Object("Levelexp").Objects(isStaging ? "Staging" : "Tier1And2");
+
+  std::vector<JSONObject> levels;
+  for (int level = 0; level < kind.Get<int>("levels"); ++level) levels.push_back(NewColors());
+  JSONObject rooms;
+  for (const std::string& room : kind.Get<std::vector<std::string>>("rooms")) rooms.Set(room, NewColors());
+  return {{"globalInfo", JSONObject{{"currentLevel", 1},
+                                    {"expToNextLevel", experience.at(row).Get<int64_t>("exp")},
+                                    {"unlocked", true}}},
+          {"levelInfo", levels},
+          {"roomInfo", rooms}};
+}
+
+bool GainSkill(const Call& call, const std::string& skill) {
+  if (HasSkill(call.account, skill) || !call.content.skills.Has(skill)) return false;
+  call.account.Section("skillTree").Set(skill, NewSkillRow(call.content, skill));
+  return true;
+}
+
+std::optional<JSONObject> FindColors(const Call& call, const Colors& which) {
+  const Account& account = call.account;
+  JSONObject props = account.Section("stagingProps");
+  if (!which.prop.empty() && props.Has(which.prop)) return props.Object(which.prop);
+  if (!HasSkill(account, which.skill)) return std::nullopt;
+
+  JSONObject row = account.Section("skillTree").Object(which.skill);
+  if (!which.room.empty()) {
+    if (!row.Object("roomInfo").Has(which.room)) return std::nullopt;
+    return row.Object("roomInfo").Object(which.room);
+  }
+  std::vector<JSONObject> levels = row.Objects("levelInfo");
+  if (which.level < 0 || which.level >= static_cast<int>(levels.size())) return std::nullopt;
+  JSONObject colors = levels[static_cast<size_t>(which.level)];
+  if (which.prop.empty()) return colors;
+  colors = colors.Clone();
+  props.Set(which.prop, colors);
+  return colors;
+}
+
+void AddColor(const JSONObject& colors, int color) {
+  if (!AddOnce(colors, "color", color)) return;
+  AddOnce(colors, "newColors", color);
+  std::vector<JSONObject> equipped = colors.Objects("equipped");
+  bool isEquipped = std::ranges::any_of(equipped, [color](const JSONObject& e) { return e.Get<int>("color") == color; });
+  if (!isEquipped && static_cast<int>(equipped.size()) < colors.Get<int>("unlockedSlots")) {
+    Append(colors, "equipped", JSONObject{{"color", color}, {"changeForFree", true}});
+  }
+}
+
+void AddUpdated(const Account& account, const Colors& which, JSONObject answer) {
+  bool isProp = !which.prop.empty();
+  const std::string& id = isProp ? which.prop : which.skill;
+  JSONObject rows = account.Section(isProp ? "stagingProps" : "skillTree");
+  answer.Object(isProp ? "updatedStagingProps" : "updatedSkills").Set(id, rows.Object(id));
+}
+
+}  // namespace server

@@ -1,0 +1,29 @@
+#pragma once
+#include <initializer_list>
+#include <optional>
+#include <string>
+
+#include "server/core/Call.h"
+
+namespace server {
+
+bool HasSkill(const Account& account, const std::string& skill);
+int SkillLevel(const Account& account, const std::string& skill);  // 0 without the skill
+
+// A row as a player gets it with the skill: two colours for each of its levels and rooms.
+JSONObject NewSkillRow(const Content& content, const std::string& skill);
+// Gives the skill, unless the player has it or there is none of that name; true when it is new.
+bool GainSkill(const Call& call, const std::string& skill);
+
+// The colours of one level of a skill, or of a staging prop. {"color", "newColors", "equipped", "unlockedSlots"}
+struct Colors {
+  std::string skill, prop, room;
+  int level = 0;  // from 0
+};
+// Nothing when the player has no such thing. A prop gets colours of its own the first time.
+std::optional<JSONObject> FindColors(const Call& call, const Colors& which);
+void AddColor(const JSONObject& colors, int color);
+// The rows that an operation changed: "updatedSkills" or "updatedStagingProps".
+void AddUpdated(const Account& account, const Colors& which, JSONObject answer);
+
+}  // namespace server

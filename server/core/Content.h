@@ -1,0 +1,37 @@
+#pragma once
+#include <cstdint>
+#include <filesystem>
+#include <string>
+#include <string_view>
+#include <vector>
+
+#include "engine/json/JSONObject.h"
+
+namespace server {
+
+// The designers' tables that the backend works with: the files of content/backend and the texts of content/texts.
+// What they name is checked here, so that a mistake shows at the start and not in the game.
+class Content {
+ public:
+  explicit Content(const std::filesystem::path& folder);  // throws with the file and the reason
+
+  engine::JSONObject title;  // sent to every client
+  engine::JSONObject newPlayer, testPlayer;
+  engine::JSONObject skills, rewards, shop, houseRoad;
+  std::vector<std::string> cities;       // keys, in the order of their ids
+  std::vector<int64_t> housePrices;      // by neighbourhood id, which count from 1
+  std::vector<engine::JSONObject> news;  // newest first
+
+  int LastCity() const { return static_cast<int>(cities.size()) - 1; }
+  engine::JSONObject Progression(int houseLevel) const;  // the last row serves all above
+  // {"language", "helpShiftLanguageCode", "versionNumber", "gameText"}; English for a language without texts.
+  engine::JSONObject Texts(std::string_view language) const;
+
+ private:
+  void ReadTexts(const std::filesystem::path& folder);
+  void Check() const;
+
+  std::vector<engine::JSONObject> texts_, progression_;
+};
+
+}  // namespace server
