@@ -43,18 +43,31 @@ Place PlaceOf(const Plan& plan, int room, const FurnitureSet& set);  // room cou
 
 constexpr float applianceWidth = 2;  // that much of a kitchen's outer wall is left free of cabinets
 
-// Name of a room's object of a set: "KT_0_Cabinets_5x6_03", "BDR_5x6_Staging_South00".
-std::string FurnitureObject(const PlanRoom& room, const FurnitureSet& set, int collection);
+// An object that a player can choose for a furniture set, wall or floor, and what the choice is called.
+struct Collection {
+  std::string name;
+  std::string object;
+};
 
-// The floor tile of a room: "Tile5x6", "Tile3x6Stair", or "Tile3x6Open" above a stair.
-std::string FloorTile(const Plan& plan, const PlanRoom& room);
+// Of a room's set: "Dilapidated" with "KT_0_Cabinets_5x6_00", "Stock" with "KT_0_Cabinets_5x6_01" …
+std::vector<Collection> Collections(const Lists& lists, const PlanRoom& room, const FurnitureSet& set);
 
-// The eleven exterior sets of a house with the objects of their collections, in the order that house records
-// count on.
+// The eleven exterior sets of a house. House records count on their order.
 struct ExteriorSet {
   std::string type;
-  std::vector<std::pair<std::string, std::string>> collections;  // name, object
+  std::vector<Collection> collections;
 };
 std::vector<ExteriorSet> ExteriorSets(const Lists& lists, const Plan& plan);
+
+// What every room's walls and floor can be covered with. Each has a skill of its own.
+struct Cover {
+  std::string name, object, skill;
+};
+inline const std::array<Cover, 3> wallCovers = {
+    {{"Paint", "IN_0_Paint01", "PAM02"}, {"Wallpaper", "IN_0_Wallpaper01", "PAM04"}, {"Paneling", "IN_0_Paneling01", "PAM06"}}};
+inline const Cover floorCover = {"Flooring", "IN_0_Flooring01", "TIL01"};
+
+// "Tile5x6", "Tile3x6Stair", or "Tile3x6Open" above a stair.
+std::string FloorTile(const Plan& plan, const PlanRoom& room);
 
 }  // namespace content

@@ -67,7 +67,7 @@ std::vector<Palette> ReadPalettes(const fs::path& file) {
   return palettes;
 }
 
-std::vector<Skill> ReadSkills(const fs::path& file, const Json& prices) {
+std::vector<Skill> ReadSkills(const fs::path& file, const Prices& prices) {
   static const std::map<std::string, Layout> layouts = {{"dense", Layout::Dense},
                                                         {"worn", Layout::Worn},
                                                         {"sets", Layout::Sets},
@@ -84,7 +84,6 @@ std::vector<Skill> ReadSkills(const fs::path& file, const Json& prices) {
     skill.atStart = row.Get("start", false);
     skill.fromStore = row.Get("store", false);
     skill.successor = row.Get("successor", std::string());
-    skill.collection = row.Get("collection", 0);
     skill.levels = row.Get<std::vector<std::string>>("levels");
     skill.looks = row.Get("looks", std::vector<std::string>{""});
     skill.objects = row.Get<std::vector<std::string>>("objects");
@@ -94,8 +93,9 @@ std::vector<Skill> ReadSkills(const fs::path& file, const Json& prices) {
     const auto layout = layouts.find(row.Get<std::string>("layout"));
     if (layout == layouts.end()) throw ListError(where + ": no such layout");
     skill.layout = layout->second;
+    skill.collection = row.Get("collection", skill.layout == Layout::Sets ? 1 : 0);
     row.End();
-    skill.price = prices.value(skill.id, 0);
+    if (auto price = prices.skills.find(skill.id); price != prices.skills.end()) skill.price = price->second;
     skills.push_back(std::move(skill));
   }
   return skills;
@@ -255,10 +255,11 @@ std::vector<Landmark> ReadLandmarks(const fs::path& file) {
   return landmarks;
 }
 
-Prices ReadPrices(const Json& json) {
+Prices ReadPrices(const fs::path& file) {
+  const Json json = ReadJson(file);
   Row row(json, "prices.json");
   Prices prices;
-  row.Get<Json>("skills");
+  prices.skills = row.Get<std::map<std::string, int>>("skills");
   prices.levels = row.Get<std::vector<float>>("levels");
   prices.stagingItem = row.Get<int>("stagingItem");
   prices.sizeGeneral = row.Get<std::vector<float>>("sizeGeneral");
@@ -345,17 +346,16 @@ std::vector<const Item*> Lists::ItemsOf(std::string_view itemRoom) const {
 }
 
 Lists Lists::Load(const fs::path& folder) {
-  const Json prices = ReadJson(folder / "prices.json");
   Lists lists;
+  lists.prices = ReadPrices(folder / "prices.json");
   lists.palettes = ReadPalettes(folder / "palettes.json");
-  lists.skills = ReadSkills(folder / "skills.json", prices.at("skills"));
+  lists.skills = ReadSkills(folder / "skills.json", lists.prices);
   lists.styles = ReadStyles(folder / "styles.json");
   lists.rooms = ReadRooms(folder / "rooms.json");
   lists.items = ReadItems(folder / "items.json");
   lists.plans = ReadPlans(folder / "plans");
   lists.cities = ReadCities(folder / "cities.json", lists.plans.size());
   lists.landmarks = ReadLandmarks(folder / "landmarks.json");
-  lists.prices = ReadPrices(prices);
   return lists;
 }
 

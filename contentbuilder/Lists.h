@@ -2,6 +2,7 @@
 #pragma once
 #include <array>
 #include <filesystem>
+#include <map>
 #include <stdexcept>
 #include <string>
 #include <string_view>
@@ -20,8 +21,8 @@ struct Palette {
 enum class Layout {
   Dense,      // one row, a material a level
   Worn,       // the same, with the run-down look as first material
-  Sets,       // a row a level, each with objects of its own
-  Piecemeal,  // one row; a level adds pieces
+  Sets,       // a row a level, each with objects of its own; row 0 is the run-down set
+  Piecemeal,  // row 0 run down, row 1 with all levels; a level adds pieces
 };
 
 struct Skill {
@@ -33,7 +34,7 @@ struct Skill {
   bool fromStore = false;  // bought, never opened by a level
   std::string successor;   // skill that level 3 opens
   Layout layout = Layout::Dense;
-  int collection = 0;                // number of its first family row
+  int collection = 0;                // number of level 1's family row
   std::vector<std::string> levels;   // names of the materials or sets, level 1 first
   std::vector<std::string> looks;    // of each level: cabinets have doors "AA" and "BB", all else one look ""
   std::vector<std::string> objects;  // keys of the objects that it renovates: "ktcountertops"
@@ -49,6 +50,9 @@ struct Skill {
   // Name of an object's parts that take the colour: "PAM01_Surface". Where a level has objects of its own, that
   // level's: "ELE01L3_Surface", "CAR02L3AA_Surface"; level 0 is the run-down set.
   std::string Surface(int level = 1, int look = 0) const;
+
+  // Doors are never run down: their first set is level 1's.
+  bool HasWornSet() const { return layout == Layout::Piecemeal || (layout == Layout::Sets && collection == 1); }
 };
 
 struct Style {
@@ -94,9 +98,9 @@ struct FurnitureSet {
   std::string object;  // "KT_0_Cabinets_{size}_", followed by the collection's number
 };
 
-// Another kind of room that a room can be staged as, in every style: "PLAYROOM002" is a playroom in style 2.
+// Another kind of room that a room can be staged as.
 struct RoomSwap {
-  std::string id;     // none when the room can't be swapped
+  std::string id;     // "PLAYROOM002", with the style that its picture shows; none when the room can't be swapped
   std::string type;   // "playroom"
   std::string name;   // "Playroom"
   std::string items;  // "PR"
@@ -157,6 +161,7 @@ struct Landmark {
 };
 
 struct Prices {
+  std::map<std::string, int> skills;  // small, level 1
   std::vector<float> levels;  // factor of a skill's price by level
   int stagingItem = 0;
   std::vector<float> sizeGeneral, sizeSquareFootage, design;  // factors by room size, by level above 4

@@ -10,6 +10,7 @@
 #include "contentbuilder/Files.h"
 #include "engine/assets/Archive.h"
 #include "engine/assets/Bundles.h"
+#include "engine/base/Strings.h"
 
 namespace content {
 

@@ -55,7 +55,7 @@ uint32_t Random::Next() {
   uint64_t bits = state_ += 0x9E3779B97F4A7C15;
   bits = (bits ^ bits >> 30) * 0xBF58476D1CE4E5B9;
   bits = (bits ^ bits >> 27) * 0x94D049BB133111EB;
-  return static_cast<uint32_t>(bits >> 32 ^ bits >> 63);
+  return static_cast<uint32_t>((bits ^ bits >> 31) >> 32);
 }
 
 }  // namespace engine

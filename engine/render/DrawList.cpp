@@ -41,34 +41,6 @@ int NumberOf(const Surface& surface) {
   return found->second;
 }
 
-// One look through the overrides of a renderer and its material.
-struct Properties {
-  const MaterialProperties* layers[3];  // the first that has a property wins
-
-  const MaterialProperties* Owner(std::string_view property) const {
-    for (const MaterialProperties* layer : layers) {
-      if (layer && layer->Has(property)) return layer;
-    }
-    return nullptr;
-  }
-  Color GetColor(std::string_view property, const Color& otherwise) const {
-    const MaterialProperties* owner = Owner(property);
-    return owner ? owner->GetColor(property) : otherwise;
-  }
-  unsigned GetTexture(std::string_view property) const {
-    const MaterialProperties* owner = Owner(property);
-    TexturePtr texture = owner ? owner->GetTexture(property) : nullptr;
-    return texture ? texture->Handle() : 0;
-  }
-  bool IsOn(std::string_view keyword) const {
-    return std::any_of(std::begin(layers), std::end(layers),
-                       [&](const MaterialProperties* layer) { return layer && layer->IsOn(keyword); });
-  }
-};
-
-// What shows where nobody chose a material.
-constexpr Color kPlain{0.90f, 0.88f, 0.85f, 1};
-
 void FillRows(Instance& instance, const Matrix& m) {
   for (int row = 0; row < 3; ++row) {
     for (int column = 0; column < 4; ++column) {
@@ -78,7 +50,8 @@ void FillRows(Instance& instance, const Matrix& m) {
 }
 
 unsigned MaterialVersion(const Renderer& renderer) {
-  unsigned version = renderer.OwnVersion();
+  unsigned version = renderer.GetOwn().Version();
+  for (const MaterialProperties& own : renderer.GetOwnOfEach()) version = std::max(version, own.Version());
   for (const MaterialPtr& material : renderer.Materials()) {
     if (material) version = std::max(version, material->Version());
   }
@@ -91,8 +64,12 @@ struct DrawListHooks {
   FrameHook visibility{FrameStep::Layout, DrawList::UpdateVisibility, 1000};
 } drawListHooks;
 
-const DrawList::Entries& DrawList::All() { return Now().entries; }
-const Surface& DrawList::GetSurface(int number) { return Now().surfaces[static_cast<size_t>(number)]; }
+const DrawList::Entries& DrawList::All() {
+  return Now().entries;
+}
+const Surface& DrawList::GetSurface(int number) {
+  return Now().surfaces[static_cast<size_t>(number)];
+}
 
 void DrawList::SetShadowListener(std::function<void(const Vector3&, const Vector3&)> listener) {
   Now().shadowListener = std::move(listener);
@@ -146,8 +123,8 @@ void DrawList::Refresh() {
 void DrawList::Refresh(Entry& entry) {
   const Renderer& renderer = *entry.renderer;
   unsigned placeVersion = entry.object->GetTransform()->Version();
-  bool moved = entry.fresh || entry.placeVersion != placeVersion || entry.rendererVersion != renderer.version_ ||
-               entry.castsShadow != renderer.castsShadow;
+  bool moved = entry.fresh || entry.placeVersion != placeVersion ||
+               entry.rendererVersion != renderer.version_ || entry.castsShadow != renderer.castsShadow;
   if (moved && entry.castsShadow && !entry.fresh) Now().shadowListener(entry.center, entry.half);
   entry.fresh = false;
   entry.placeVersion = placeVersion;
@@ -173,35 +150,41 @@ void DrawList::RefreshItems(Entry& entry) {
   const Matrix& placement = entry.object->GetTransform()->LocalToWorld();
   for (size_t i = 0; i < count; ++i) {
     const Material* material = renderer.GetMaterial(i).get();
-    const MaterialProperties* own = renderer.FindOwn(i);
-    Properties properties{{own, &renderer.own_, material}};
-    Color color = properties.GetColor("_Color", material ? Color::White() : kPlain);
-    if (properties.IsOn("_COLOR")) color = Lerp(Color::White(), color.WithAlpha(1), color.a);  // a tint then
-    const MaterialProperties* tiled = properties.Owner("_MainTex_ST");
-    Vector4 tiling = tiled ? tiled->GetVector("_MainTex_ST") : Vector4{1, 1, 0, 0};
-    const MaterialProperties* gloss = properties.Owner("_Gloss");
+    auto color = [&](std::string_view property) { return renderer.GetColor(property, i); };
+    auto isOn = [&](std::string_view keyword) { return renderer.IsOn(keyword, i); };
+    auto texture = [&](std::string_view property) {
+      const MaterialProperties* owner = renderer.FindOwner(property, i);
+      TexturePtr found = owner ? owner->GetTexture(property) : nullptr;
+      return found ? found->Handle() : 0;
+    };
+    Color base = color("_Color");
+    if (isOn("_COLOR")) base = Lerp(Color::White(), base.WithAlpha(1), base.a);  // only a tint then
+    const MaterialProperties* gloss = renderer.FindOwner("_Gloss", i);
 
     Surface surface;
-    surface.texture = properties.GetTexture("_MainTex");
-    surface.lut = properties.GetTexture("_LutTexture");
+    surface.texture = texture("_MainTex");
+    surface.lut = texture("_LutTexture");
     surface.unlit = material && material->shader != Material::Shader::Lit;
-    surface.twoSided = properties.IsOn("_TWOSIDED");
-    surface.cutout = properties.IsOn("_CUTOUT");
+    surface.twoSided = isOn("_TWOSIDED");
+    surface.cutout = isOn("_CUTOUT");
     surface.mirrored = glm::determinant(glm::mat3(placement)) < 0;
-    surface.blended = color.a < 0.999f || properties.IsOn("_BLENDED");
-    if (surface.texture) surface.tiling = {tiling.x, tiling.y, tiling.z, tiling.w};
+    surface.blended = base.a < 0.999f || isOn("_BLENDED");
+    if (const MaterialProperties* tiled = renderer.FindOwner("_MainTex_ST", i); tiled && surface.texture) {
+      Vector4 tiling = tiled->GetTiling("_MainTex");
+      surface.tiling = {tiling.x, tiling.y, tiling.z, tiling.w};
+    }
 
     DrawItem& item = entry.items[i];
     item.mesh = material && material->shader == Material::Shader::Hidden ? nullptr : mesh;
     item.part = mesh->Parts()[i];
     item.surface = NumberOf(surface);
     FillRows(item.instance, placement);
-    item.instance.color = Bytes(color);
-    item.instance.rim = Bytes(properties.GetColor("_RimColor", Color::Clear()));
-    Color emission = properties.GetColor("_EmissionColor", Color::Clear());
-    item.instance.emission = Bytes(emission.WithAlpha(gloss ? gloss->GetFloat("_Gloss") : 0));
+    item.instance.color = Bytes(base);
+    item.instance.rim = Bytes(color("_RimColor"));
+    item.instance.emission = Bytes(color("_EmissionColor").WithAlpha(gloss ? gloss->GetFloat("_Gloss") : 0));
 
-    uint64_t key = static_cast<uint64_t>(item.surface) << 40 | static_cast<uint64_t>(mesh->Id()) << 8 | (i & 255);
+    uint64_t key =
+        static_cast<uint64_t>(item.surface) << 40 | static_cast<uint64_t>(mesh->Id()) << 8 | (i & 255);
     if (!item.mesh) key = ~0ull;
     if (key != item.key) Now().sortedIsOld = true;
     item.key = key;

@@ -38,8 +38,8 @@ struct DrawItem {
   Instance instance;
 };
 
-// Everything that may be drawn, with what the graphics card wants to know about it kept ready. Only what moved or
-// changed is looked at again, so that thousands of still things cost next to nothing.
+// Everything that may be drawn, with what the graphics card wants to know about it kept ready. Only what
+// moved or changed is looked at again, so that thousands of still things cost next to nothing.
 class DrawList {
  public:
   struct Entry {

@@ -13,11 +13,17 @@ DESCRIBE(Drawable) {
   Field("onLeftView", &Drawable::onLeftView);
 }
 
-DESCRIBE(QuadDrawable) { Field("order", &QuadDrawable::order); }
+DESCRIBE(QuadDrawable) {
+  Field("order", &QuadDrawable::order);
+}
 
-Bounds Drawable::WorldBounds() const { return Around(LocalBounds(), GetTransform()->LocalToWorld()); }
+Bounds Drawable::WorldBounds() const {
+  return Around(LocalBounds(), GetTransform()->LocalToWorld());
+}
 
-void Drawable::OnEnable() { DrawList::Add(*this); }
+void Drawable::OnEnable() {
+  DrawList::Add(*this);
+}
 
 void Drawable::OnDisable() {
   DrawList::Remove(*this);

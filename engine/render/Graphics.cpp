@@ -118,12 +118,24 @@ void Graphics::Close() {
   CloseContext();
 }
 
-bool Graphics::IsOpen() { return gl::Session() != 0; }
-int Graphics::Width() { return screen.width; }
-int Graphics::Height() { return screen.height; }
-Vector2 Graphics::Size() { return {static_cast<float>(screen.width), static_cast<float>(screen.height)}; }
-SDL_Window* Graphics::Window() { return screen.window; }
-int Graphics::DrawCalls() { return gl::Calls(); }
+bool Graphics::IsOpen() {
+  return gl::Session() != 0;
+}
+int Graphics::Width() {
+  return screen.width;
+}
+int Graphics::Height() {
+  return screen.height;
+}
+Vector2 Graphics::Size() {
+  return {static_cast<float>(screen.width), static_cast<float>(screen.height)};
+}
+SDL_Window* Graphics::Window() {
+  return screen.window;
+}
+int Graphics::DrawCalls() {
+  return gl::Calls();
+}
 
 void Graphics::Resize(int width, int height) {
   screen.width = std::max(width, 1);
@@ -144,8 +156,12 @@ void Graphics::Present() {
   glBindFramebuffer(GL_FRAMEBUFFER, screen.picture->Frame());
 }
 
-Image Graphics::Read() { return IsOpen() ? screen.picture->Read() : Image(screen.width, screen.height); }
+Image Graphics::Read() {
+  return IsOpen() ? screen.picture->Read() : Image(screen.width, screen.height);
+}
 
-const TexturePtr& gl::ScreenPicture() { return screen.picture; }
+const TexturePtr& gl::ScreenPicture() {
+  return screen.picture;
+}
 
 }  // namespace engine

@@ -16,7 +16,8 @@ constexpr uint64_t kMostPixels = 64'000'000;
 
 void CheckSize(uint64_t width, uint64_t height) {
   if (width == 0 || height == 0 || width * height > kMostPixels) {
-    throw std::runtime_error("picture of " + std::to_string(width) + " x " + std::to_string(height) + " pixels");
+    throw std::runtime_error("picture of " + std::to_string(width) + " x " + std::to_string(height) +
+                             " pixels");
   }
 }
 
@@ -47,7 +48,8 @@ struct JpegReader {
   char message[JMSG_LENGTH_MAX];
 };
 
-// The C library can't carry exceptions, so it jumps back into the function below, which holds only plain data.
+// The C library can't carry exceptions, so it jumps back into the function below, which holds only plain
+// data.
 [[noreturn]] void FailJpeg(j_common_ptr state) {
   auto* reader = static_cast<JpegReader*>(state->client_data);
   state->err->format_message(state, reader->message);

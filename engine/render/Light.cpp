@@ -35,12 +35,24 @@ DESCRIBE(Ambience) {
   Field("fogEnd", &Ambience::fogEnd);
 }
 
-DirectionalLight* DirectionalLight::Current() { return First<DirectionalLight>(); }
-void DirectionalLight::OnEnable() { Enabled<DirectionalLight>().push_back(this); }
-void DirectionalLight::OnDisable() { std::erase(Enabled<DirectionalLight>(), this); }
+DirectionalLight* DirectionalLight::Current() {
+  return First<DirectionalLight>();
+}
+void DirectionalLight::OnEnable() {
+  Enabled<DirectionalLight>().push_back(this);
+}
+void DirectionalLight::OnDisable() {
+  std::erase(Enabled<DirectionalLight>(), this);
+}
 
-Ambience* Ambience::Current() { return First<Ambience>(); }
-void Ambience::OnEnable() { Enabled<Ambience>().push_back(this); }
-void Ambience::OnDisable() { std::erase(Enabled<Ambience>(), this); }
+Ambience* Ambience::Current() {
+  return First<Ambience>();
+}
+void Ambience::OnEnable() {
+  Enabled<Ambience>().push_back(this);
+}
+void Ambience::OnDisable() {
+  std::erase(Enabled<Ambience>(), this);
+}
 
 }  // namespace engine

@@ -10,16 +10,24 @@ const typename Values::mapped_type* Find(const Values& values, std::string_view 
 }
 
 // Nothing glows unless it is told to.
-bool IsLight(std::string_view property) { return property == "_RimColor" || property == "_EmissionColor"; }
+bool IsLight(std::string_view property) {
+  return property == "_RimColor" || property == "_EmissionColor";
+}
 
 unsigned latestVersion = 0;
 
-std::string TilingOf(std::string_view texture) { return std::string(texture) + "_ST"; }
+std::string TilingOf(std::string_view texture) {
+  return std::string(texture) + "_ST";
+}
 
 }  // namespace
 
-void MaterialProperties::Changed() { version_ = ++latestVersion; }
-unsigned MaterialProperties::LatestVersion() { return latestVersion; }
+void MaterialProperties::Changed() {
+  version_ = ++latestVersion;
+}
+unsigned MaterialProperties::LatestVersion() {
+  return latestVersion;
+}
 
 void MaterialProperties::SetVector(std::string_view property, const Vector4& v) {
   auto found = values_.find(property);
@@ -37,7 +45,9 @@ void MaterialProperties::SetColor(std::string_view property, const Color& c) {
   SetVector(property, {c.r, c.g, c.b, c.a});
 }
 
-void MaterialProperties::SetFloat(std::string_view property, float value) { SetVector(property, {value}); }
+void MaterialProperties::SetFloat(std::string_view property, float value) {
+  SetVector(property, {value});
+}
 
 void MaterialProperties::SetTexture(std::string_view property, TexturePtr texture) {
   auto found = textures_.find(property);
@@ -56,7 +66,9 @@ Color MaterialProperties::GetColor(std::string_view property) const {
   return IsLight(property) ? Color::Clear() : Color::White();
 }
 
-float MaterialProperties::GetFloat(std::string_view property) const { return GetVector(property).x; }
+float MaterialProperties::GetFloat(std::string_view property) const {
+  return GetVector(property).x;
+}
 
 Vector4 MaterialProperties::GetVector(std::string_view property) const {
   const Vector4* value = Find(values_, property);
@@ -95,6 +107,8 @@ void MaterialProperties::Switch(std::string_view keyword, bool on) {
   Changed();
 }
 
-bool MaterialProperties::IsOn(std::string_view keyword) const { return keywords_.contains(keyword); }
+bool MaterialProperties::IsOn(std::string_view keyword) const {
+  return keywords_.contains(keyword);
+}
 
 }  // namespace engine

@@ -111,7 +111,8 @@ MeshBuilder& MeshBuilder::Cylinder(const Vector3& base, float lowerRadius, float
     Add({base + b * lowerRadius, normalB, {next, 0}});
     Add({first, first + 1, first + 2, first, first + 2, first + 3});
     auto onDisc = [](const Vector3& v) { return Vector2(0.5f + v.x / 2, 0.5f + v.z / 2); };
-    auto cap = [&](const Vector3& center, float radius, const Vector3& normal, const Vector3& p, const Vector3& q) {
+    auto cap = [&](const Vector3& center, float radius, const Vector3& normal, const Vector3& p,
+                   const Vector3& q) {
       if (radius <= 0) return;
       Triangle({center, normal, {0.5f, 0.5f}}, {center + p * radius, normal, onDisc(p)},
                {center + q * radius, normal, onDisc(q)});

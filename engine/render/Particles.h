@@ -56,8 +56,8 @@ class ParticleSystem : public QuadDrawable {
   std::vector<Color> startColors;  // one of them each; white without any
 
   // Over their life
-  Curve sizeOverLife{{{0, 1}}};  // a factor
-  std::vector<Color> colors;       // evenly spread
+  Curve sizeOverLife{std::vector<CurveKey>{{0, 1}}};  // a factor
+  std::vector<Color> colors;                          // evenly spread
   bool colorsOverLife = true;
 
   // Look
@@ -68,8 +68,9 @@ class ParticleSystem : public QuadDrawable {
   float sheetCycles = 1;
   MaterialPtr material;  // "Hidden" leaves the drawing to someone else
 
-  void Play(bool withChildren = true);
-  void Stop(bool withChildren = true);  // no new ones; the live ones finish
+  // Both with all emitters below it.
+  void Play();
+  void Stop();  // no new ones; the live ones finish
   void Clear();
   void Emit(int count);
   void Advance(float seconds);
@@ -96,8 +97,10 @@ class ParticleSystem : public QuadDrawable {
   void OnLateUpdate() override;
 
  private:
+  void Start();
+  void Step(float seconds);
+  void EmitFor(float seconds);
   Particle Born() const;
-  void EmitUntil(float time);
 
   bool playing_ = false;
   float time_ = 0;

@@ -26,8 +26,15 @@ class Renderer : public Drawable {
   // renderer->Own().SetColor("_RimColor", blue).
   MaterialProperties& Own() { return own_; }
   MaterialProperties& Own(size_t index);  // of one material only; wins over the above
-  const MaterialProperties* FindOwn(size_t index) const;
-  Color GetColor(std::string_view property, size_t index = 0) const;  // as it is drawn
+  const MaterialProperties& GetOwn() const { return own_; }
+  void SetOwn(MaterialProperties properties) { own_ = std::move(properties); }
+  const std::vector<MaterialProperties>& GetOwnOfEach() const { return ownOfEach_; }
+  void SetOwnOfEach(std::vector<MaterialProperties> properties) { ownOfEach_ = std::move(properties); }
+  // As it is drawn.
+  Color GetColor(std::string_view property, size_t index = 0) const;
+  bool IsOn(std::string_view keyword, size_t index = 0) const;
+  const MaterialProperties* FindOwner(std::string_view property,
+                                      size_t index = 0) const;  // whose value counts
 
   bool castsShadow = true;
 
@@ -38,7 +45,7 @@ class Renderer : public Drawable {
   MeshPtr mesh_;
   std::vector<MaterialPtr> materials_;
   MaterialProperties own_;
-  std::vector<MaterialProperties> ownOfOne_;
+  std::vector<MaterialProperties> ownOfEach_;
   unsigned version_ = 0;  // rises when its mesh or materials are others
 };
 

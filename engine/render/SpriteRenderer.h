@@ -23,7 +23,7 @@ class SpriteRenderer : public QuadDrawable {
   void AddQuads(const Camera& camera, std::vector<QuadBatch>& batches) const override;
 
  private:
-  std::vector<Quad> Build() const;
+  std::vector<Quad> WorldQuads() const;
 };
 
 }  // namespace engine

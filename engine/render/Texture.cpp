@@ -98,7 +98,9 @@ Texture::~Texture() {
   glDeleteTextures(1, &handle_);
 }
 
-unsigned Texture::Handle() const { return session_ == gl::Session() ? handle_ : 0; }
+unsigned Texture::Handle() const {
+  return session_ == gl::Session() ? handle_ : 0;
+}
 
 unsigned Texture::Frame() const {
   if (!Handle()) return 0;

@@ -7,8 +7,8 @@
 
 namespace engine {
 
-// A picture on the graphics card. Headless it is only its size. Its colours are multiplied by their alpha there, so
-// that soft edges stay clean at any size.
+// A picture on the graphics card. Headless it is only its size. Its colours are multiplied by their alpha
+// there, so that soft edges stay clean at any size.
 class Texture {
  public:
   enum class Filter { Smooth, Sharp };
@@ -33,7 +33,7 @@ class Texture {
   void UploadSmaller(Image part, int x, int y);
 
   int width_, height_;
-  int session_;  // of the graphics, that it belongs to
+  int session_;     // of the graphics, that it belongs to
   int levels_ = 0;  // smaller versions of itself
   unsigned handle_ = 0;
   mutable unsigned frame_ = 0;

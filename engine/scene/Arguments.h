@@ -5,6 +5,7 @@
 #include <typeindex>
 #include <variant>
 
+#include "engine/base/Enum.h"
 #include "engine/scene/Ref.h"
 
 namespace engine {
@@ -55,6 +56,9 @@ class Argument {
       return text ? *text : std::string();
     } else if constexpr (std::is_arithmetic_v<T> || std::is_enum_v<T>) {
       if (auto* truth = std::get_if<bool>(&value_)) return static_cast<T>(*truth);
+      if constexpr (std::is_enum_v<T>) {
+        if (auto* name = std::get_if<std::string>(&value_)) return NamedValue<T>(*name);
+      }
       auto* number = std::get_if<double>(&value_);
       return static_cast<T>(number ? *number : 0);
     } else {
@@ -65,6 +69,12 @@ class Argument {
   }
 
  private:
+  template <typename T>
+  static T NamedValue(const std::string& name) {
+    if (auto value = ParseEnum<T>(name, true)) return *value;
+    throw std::invalid_argument("no such value: " + name);
+  }
+
   struct Passed {
     std::type_index type;
     const void* value;

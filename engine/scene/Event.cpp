@@ -1,5 +1,6 @@
 #include "engine/scene/Event.h"
 
+#include "engine/base/Numbers.h"
 #include "engine/scene/World.h"
 
 namespace engine {
@@ -8,10 +9,7 @@ namespace {
 Component* OfType(const Object& object, const TypeInfo& type) {
   for (const auto& component : object.Components()) {
     if (!component->IsAlive()) continue;
-    const TypeInfo& own = TypeInfo::Of(*component);
-    if (&own == &type || std::find(own.bases.begin(), own.bases.end(), &type) != own.bases.end()) {
-      return component.get();
-    }
+    if (TypeInfo::Of(*component).IsA(type)) return component.get();
   }
   return nullptr;
 }
@@ -24,75 +22,97 @@ Component* OfTypeBelow(const Object& object, const TypeInfo& type) {
   return nullptr;
 }
 
-std::vector<Argument> ParseArguments(std::string_view text) {
-  std::vector<Argument> arguments;
-  Json list = Json::parse("[" + std::string(text) + "]");
-  for (const Json& value : list) {
-    if (value.is_boolean()) {
-      arguments.emplace_back(value.get<bool>());
-    } else if (value.is_number()) {
-      arguments.emplace_back(value.get<double>());
-    } else if (value.is_string()) {
-      arguments.emplace_back(value.get<std::string>());
-    } else {
-      throw std::invalid_argument("an argument is a number, true, false or a text");
+// Takes what stands before the next comma outside of quotes.
+std::string_view TakeArgument(std::string_view& rest) {
+  char quote = 0;
+  size_t end = 0;
+  for (; end < rest.size() && (quote || rest[end] != ','); ++end) {
+    if (rest[end] == quote) {
+      quote = 0;
+    } else if (!quote && (rest[end] == '"' || rest[end] == '\'')) {
+      quote = rest[end];
     }
   }
-  return arguments;
+  std::string_view taken = Trim(rest.substr(0, end));
+  rest.remove_prefix(std::min(end + 1, rest.size()));
+  return taken;
+}
+
+Argument ParseArgument(std::string_view text) {
+  if (text == "true" || text == "false") return text == "true";
+  if (auto number = ParseNumber<double>(text)) return *number;
+  bool quoted = text.size() > 1 && (text[0] == '"' || text[0] == '\'') && text.back() == text[0];
+  return std::string(quoted ? text.substr(1, text.size() - 2) : text);
 }
 
 }  // namespace
 
 Binding Binding::Parse(std::string_view text, Object* from) {
-  Binding binding;
-  binding.from_ = from;
+  Text parsed;
   std::string_view call = text.substr(0, text.find('('));
   if (size_t colon = call.find(':'); colon != std::string_view::npos) {
-    binding.path_ = call.substr(0, colon);
+    parsed.path = call.substr(0, colon);
     call.remove_prefix(colon + 1);
   }
   size_t dot = call.find('.');
   if (dot == std::string_view::npos) throw std::invalid_argument("\"Type.Action\" expected, not " + std::string(text));
-  binding.type_ = TypeInfo::Find(call.substr(0, dot));
-  binding.action_ = call.substr(dot + 1);
-  if (!binding.type_) throw std::invalid_argument("no component type " + std::string(call.substr(0, dot)));
-  if (!binding.type_->FindAction(binding.action_)) {
-    throw std::invalid_argument(binding.type_->name + " has no action " + binding.action_);
+  parsed.type = TypeInfo::Find(call.substr(0, dot));
+  parsed.action = call.substr(dot + 1);
+  if (!parsed.type) throw std::invalid_argument("no component type " + std::string(call.substr(0, dot)));
+  if (!parsed.type->FindAction(parsed.action)) {
+    throw std::invalid_argument(parsed.type->name + " has no action " + parsed.action);
   }
   if (size_t open = text.find('('); open != std::string_view::npos) {
     if (text.back() != ')') throw std::invalid_argument("missing ) in " + std::string(text));
-    binding.arguments_ = ParseArguments(text.substr(open + 1, text.size() - open - 2));
+    std::string_view rest = text.substr(open + 1, text.size() - open - 2);
+    while (!rest.empty()) {
+      std::string_view argument = TakeArgument(rest);
+      parsed.arguments.push_back(ParseArgument(argument));
+      parsed.objects.emplace_back(argument.starts_with('@') ? argument.substr(1) : "");
+    }
   }
+  Binding binding;
+  binding.from_ = from;
+  binding.text_ = std::make_shared<const Text>(std::move(parsed));
   return binding;
 }
 
 Component* Binding::Target() const {
   Object* from = from_.Get();
-  if (from && !path_.empty()) {
-    Object* named = ReadContext{from}.Find(path_);
-    return named ? OfType(*named, *type_) : nullptr;
+  if (from && !text_->path.empty()) {
+    Object* named = ReadContext{from}.Find(text_->path);
+    return named ? OfType(*named, *text_->type) : nullptr;
   }
   Object* root = from;
   for (Object* object = from; object; object = object->Parent()) {
-    if (Component* found = OfType(*object, *type_)) return found;
+    if (Component* found = OfType(*object, *text_->type)) return found;
     root = object;
   }
   if (root) {
-    if (Component* found = OfTypeBelow(*root, *type_)) return found;
+    if (Component* found = OfTypeBelow(*root, *text_->type)) return found;
   }
   for (Object* other : World::Roots()) {
-    if (Component* found = OfTypeBelow(*other, *type_)) return found;
+    if (Component* found = OfTypeBelow(*other, *text_->type)) return found;
   }
   return nullptr;
 }
 
 void Binding::Call(std::span<const Argument> passed) const {
   Component* target = Target();
+  Object* from = from_.Get();
   if (!target) {
-    log::Warning("{}: nothing here answers {}.{}", from_ ? from_->Path() : "", type_->name, action_);
+    log::Warning("{}: nothing here answers {}.{}", from ? from->Path() : "", text_->type->name, text_->action);
     return;
   }
-  CallAction(*target, action_, arguments_.empty() ? passed : std::span<const Argument>(arguments_));
+  if (text_->arguments.empty()) {
+    CallAction(*target, text_->action, passed);
+    return;
+  }
+  std::vector<Argument> arguments = text_->arguments;
+  for (size_t i = 0; from && i < arguments.size(); ++i) {
+    if (!text_->objects[i].empty()) arguments[i] = Ref<Object>(ReadContext{from}.Find(text_->objects[i]));
+  }
+  CallAction(*target, text_->action, arguments);
 }
 
 Binding Binding::CopiedTo(const CopyContext& context) const {

@@ -111,4 +111,8 @@ void Transform::Moved() const {
   for (int i = 0; i < Owner()->ChildCount(); ++i) Owner()->Child(i)->GetTransform()->Moved();
 }
 
+void Transform::OnStructureChanged() {
+  if (Above()) Above()->OnStructureChanged();
+}
+
 }  // namespace engine

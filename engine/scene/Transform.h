@@ -55,12 +55,14 @@ class Transform : public Component {
   friend class Object;
   friend class Component;
   friend void Destroy(Component* component);
+  friend std::unique_ptr<Object> Copy(const Object& source);
   // A UI rectangle computes its local position from its anchors.
   virtual Vector3 ComputedPosition() const { return position_; }
   void Moved() const;  // forget the matrices of this object and all below it
   virtual void OnParentChanged() {}
   // A child or a component of its object came, went, changed its position in the order or was switched on or off.
-  virtual void OnStructureChanged() {}
+  // Goes up to the nearest one that cares.
+  virtual void OnStructureChanged();
 
   Vector3 position_;
 

@@ -16,7 +16,9 @@ bool IsArabic(char32_t c) {
 
 }  // namespace
 
-bool HasArabic(std::string_view text) { return std::ranges::any_of(FromUtf8(text), IsArabic); }
+bool HasArabic(std::string_view text) {
+  return std::ranges::any_of(FromUtf8(text), IsArabic);
+}
 
 std::string JoinedForms(std::string_view text) {
   std::u32string characters = FromUtf8(text);

@@ -13,8 +13,8 @@ namespace engine {
 class Font;
 using FontPtr = std::shared_ptr<const Font>;
 
-// One face of an open font file. The file closes, and its memory goes, with the last pointer to it. All measures
-// are shares of the font size.
+// One face of an open font file. The file closes, and its memory goes, with the last pointer to it. All
+// measures are shares of the font size.
 class Font {
  public:
   // Throws a std::runtime_error that names the file.
@@ -25,10 +25,10 @@ class Font {
 
   bool Has(char32_t character) const { return GlyphOf(character) != 0; }
   unsigned GlyphOf(char32_t character) const;  // 0 when it has none
-  float Width(char32_t character) const;  // 0 when it has no such glyph
+  float Width(char32_t character) const;       // 0 when it has no such glyph
 
-  float Ascent() const { return ascent_; }    // a line's height above its baseline
-  float Descent() const { return descent_; }  // and below it
+  float Ascent() const { return ascent_; }      // a line's height above its baseline
+  float Descent() const { return descent_; }    // and below it
   float InkAbove() const { return inkAbove_; }  // how far "d" and "p" really reach
   float InkBelow() const { return inkBelow_; }
 
@@ -40,6 +40,8 @@ class Font {
   hb_font_t* Shaper() const { return shaper_; }
   FT_FaceRec_* Face() const { return face_; }
   float PictureSize() const { return pictureSize_; }
+  // Emoji stand a little higher than capitals, not twice as wide.
+  float Scale() const { return pictureSize_ > 0 ? 0.86f : 1; }
 
  private:
   Font() = default;

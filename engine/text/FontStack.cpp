@@ -39,7 +39,8 @@ std::vector<std::string> ScanFontFolders() {
   for (const std::string& folder : {std::string("/usr/share/fonts"), std::string("/usr/local/share/fonts"),
                                     std::string(home ? home : "") + "/.local/share/fonts"}) {
     std::error_code error;
-    for (auto at = fs::recursive_directory_iterator(folder, fs::directory_options::skip_permission_denied, error);
+    for (auto at =
+             fs::recursive_directory_iterator(folder, fs::directory_options::skip_permission_denied, error);
          at != fs::recursive_directory_iterator(); at.increment(error)) {
       std::string ending = at->path().extension().string();
       if (ending == ".ttf" || ending == ".otf" || ending == ".ttc") files.push_back(at->path().string());
@@ -91,7 +92,8 @@ FontStackPtr FontStack::Named(std::string_view name) {
 }
 
 FontStack::FontStack(std::string name) : name_(std::move(name)) {
-  const Files* own = std::ranges::find_if(kTypefaces, [&](const Files& files) { return files.name == name_; });
+  const Files* own =
+      std::ranges::find_if(kTypefaces, [&](const Files& files) { return files.name == name_; });
   if (own == std::end(kTypefaces)) {
     log::Error("no typeface {}; {} stands in", name_, kTypefaces[0].name);
     own = kTypefaces;
@@ -127,7 +129,9 @@ const Font& FontStack::For(char32_t character, bool bold, bool picture) const {
   return picture ? For(character, bold) : *main;
 }
 
-bool FontStack::Has(char32_t character) const { return For(character, false).Has(character); }
+bool FontStack::Has(char32_t character) const {
+  return For(character, false).Has(character);
+}
 
 std::u32string FontStack::Missing(std::u32string_view characters) const {
   std::u32string missing;

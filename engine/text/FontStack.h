@@ -12,8 +12,8 @@ namespace engine {
 class FontStack;
 using FontStackPtr = std::shared_ptr<FontStack>;
 
-// A typeface as labels name it, with an ordered list of fonts that help out where it has no glyph. The list grows
-// at run time. Files open when a text first needs them.
+// A typeface as labels name it, with an ordered list of fonts that help out where it has no glyph. The list
+// grows at run time. Files open when a text first needs them.
 class FontStack {
  public:
   // "Quicksand". Always the same stack for a name; a missing typeface is logged and replaced by another one.

@@ -3,7 +3,9 @@
 namespace engine {
 namespace {
 
-bool IsIn(char32_t c, char32_t first, char32_t last) { return c >= first && c <= last; }
+bool IsIn(char32_t c, char32_t first, char32_t last) {
+  return c >= first && c <= last;
+}
 
 // Characters that stand for a word or a syllable by themselves. Korean is written with blanks between words.
 bool StandsAlone(char32_t c) {
@@ -22,15 +24,25 @@ constexpr std::u32string_view kNeverLast =
     U"$([{\u00A3\u00A5\u2018\u201C\u20AC"
     U"\u3008\u300A\u300C\u300E\u3010\u3014\u3016\u301D\uFF04\uFF08\uFF3B\uFF5B\uFF5F\uFF62\uFFE5";
 
-bool Holds(std::u32string_view list, char32_t c) { return list.find(c) != list.npos; }
+bool Holds(std::u32string_view list, char32_t c) {
+  return list.find(c) != list.npos;
+}
 
 bool IsLetter(char32_t c) {
   return IsIn(c | 0x20, U'a', U'z') || IsIn(c, 0xC0, 0x1FFF);
 }
-bool IsDigit(char32_t c) { return IsIn(c, U'0', U'9'); }
-bool IsHyphen(char32_t c) { return c == U'-' || c == 0x2010 || c == 0x2013 || c == 0x2014; }
-bool IsThaiOrLao(char32_t c) { return IsIn(c, 0x0E01, 0x0EFF); }
-bool IsLeadingVowel(char32_t c) { return IsIn(c, 0x0E40, 0x0E44) || IsIn(c, 0x0EC0, 0x0EC4); }
+bool IsDigit(char32_t c) {
+  return IsIn(c, U'0', U'9');
+}
+bool IsHyphen(char32_t c) {
+  return c == U'-' || c == 0x2010 || c == 0x2013 || c == 0x2014;
+}
+bool IsThaiOrLao(char32_t c) {
+  return IsIn(c, 0x0E01, 0x0EFF);
+}
+bool IsLeadingVowel(char32_t c) {
+  return IsIn(c, 0x0E40, 0x0E44) || IsIn(c, 0x0EC0, 0x0EC4);
+}
 
 }  // namespace
 

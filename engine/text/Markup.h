@@ -26,8 +26,8 @@ struct MarkedText {
   const Style& StyleOf(int character) const { return styles[styleOf[static_cast<size_t>(character)]]; }
 };
 
-// Reads <size=N>, <color=#RRGGBB>, <color=#RRGGBBAA>, <b> and <link=NAME> with their ends, nested at will. All that
-// does not parse, or has no counterpart, stays as text: names of players pass through labels.
+// Reads <size=N>, <color=#RRGGBB>, <color=#RRGGBBAA>, <b> and <link=NAME> with their ends, nested at will.
+// All that does not parse, or has no counterpart, stays as text: names of players pass through labels.
 MarkedText ParseMarkup(std::string_view text);
 MarkedText WithoutMarkup(std::string_view text);
 

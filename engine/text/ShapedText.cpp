@@ -12,9 +12,10 @@ namespace engine {
 namespace {
 
 constexpr size_t kMostRemembered = 100'000;  // bytes of text
-constexpr float kPictureScale = 0.86f;  // emoji stand a little higher than capitals, not twice as wide
 
-bool IsJoiner(char32_t c) { return c == 0x200D || (c >= 0xFE00 && c <= 0xFE0F); }
+bool IsJoiner(char32_t c) {
+  return c == 0x200D || (c >= 0xFE00 && c <= 0xFE0F);
+}
 
 // Belongs to the character before it: accents, and the parts of composed emoji.
 bool Continues(char32_t c) {
@@ -46,8 +47,8 @@ class Shaper {
     fonts_.resize(characters_.size());
     FindLanguage();
     for (int begin = 0; begin < count;) {
-      auto end = static_cast<int>(std::min(characters_.find(U'\n', static_cast<size_t>(begin)),
-                                           characters_.size()));
+      auto end =
+          static_cast<int>(std::min(characters_.find(U'\n', static_cast<size_t>(begin)), characters_.size()));
       Paragraph(begin, end);
       if (end < count) AddNewLine(end);
       begin = end + 1;
@@ -139,7 +140,7 @@ class Shaper {
     const hb_glyph_position_t* positions = hb_buffer_get_glyph_positions(buffer_, &count);
     int scale = 1;
     hb_font_get_scale(font.Shaper(), &scale, nullptr);
-    float unit = (font.PictureSize() > 0 ? kPictureScale : 1) / static_cast<float>(scale);
+    float unit = font.Scale() / static_cast<float>(scale);
 
     size_t firstCluster = shaped_.clusters.size();
     for (unsigned i = 0; i < count; ++i) {
@@ -153,7 +154,8 @@ class Shaper {
                                 static_cast<float>(positions[i].y_offset) * unit});
     }
     // The shaper lists them from left to right.
-    if (fromRight) std::reverse(shaped_.clusters.begin() + static_cast<long>(firstCluster), shaped_.clusters.end());
+    if (fromRight)
+      std::reverse(shaped_.clusters.begin() + static_cast<long>(firstCluster), shaped_.clusters.end());
     for (size_t i = firstCluster; i < shaped_.clusters.size(); ++i) {
       auto& cluster = shaped_.clusters[i];
       int next = i + 1 < shaped_.clusters.size() ? shaped_.clusters[i + 1].character : end;
@@ -162,17 +164,18 @@ class Shaper {
   }
 
   void AddCluster(int character, const Font& font) {
-    shaped_.clusters.push_back({.character = character,
-                                .count = 1,
-                                .font = &font,
-                                .firstGlyph = static_cast<int>(shaped_.glyphs.size()),
-                                .glyphCount = 0,
-                                .advance = 0,
-                                .level = static_cast<uint8_t>(levels_[character]),
-                                .paragraphLevel = paragraphLevel_,
-                                .isBlank = IsBlank(At(character)),
-                                .isNewLine = false,
-                                .mayBreakBefore = MayBreakBefore(characters_, static_cast<size_t>(character))});
+    shaped_.clusters.push_back(
+        {.character = character,
+         .count = 1,
+         .font = &font,
+         .firstGlyph = static_cast<int>(shaped_.glyphs.size()),
+         .glyphCount = 0,
+         .advance = 0,
+         .level = static_cast<uint8_t>(levels_[character]),
+         .paragraphLevel = paragraphLevel_,
+         .isBlank = IsBlank(At(character)),
+         .isNewLine = false,
+         .mayBreakBefore = MayBreakBefore(characters_, static_cast<size_t>(character))});
   }
 
   void AddNewLine(int character) {

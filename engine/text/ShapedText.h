@@ -22,14 +22,14 @@ struct ShapedText {
     const Font* font;
     int firstGlyph, glyphCount;  // from left to right
     float advance;
-    uint8_t level;           // odd: runs from right to left
+    uint8_t level;  // odd: runs from right to left
     uint8_t paragraphLevel;
     bool isBlank, isNewLine;
     bool mayBreakBefore;
   };
 
   MarkedText text;
-  FontStackPtr fonts;  // keeps the clusters' fonts open
+  FontStackPtr fonts;             // keeps the clusters' fonts open
   std::vector<Cluster> clusters;  // in reading order
   std::vector<Glyph> glyphs;
 

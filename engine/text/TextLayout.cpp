@@ -14,11 +14,15 @@ constexpr float kNoLimit = 1e9f;
 constexpr char32_t kEllipsis = U'\u2026';
 
 // Left, middle or right, and top, middle or bottom, as 0, 0.5 or 1.
-float ShareLeft(TextAlignment alignment) { return static_cast<float>(static_cast<int>(alignment) % 3) / 2; }
-float ShareAbove(TextAlignment alignment) { return static_cast<float>(static_cast<int>(alignment) / 3) / 2; }
+float ShareLeft(TextAlignment alignment) {
+  return static_cast<float>(static_cast<int>(alignment) % 3) / 2;
+}
+float ShareAbove(TextAlignment alignment) {
+  return static_cast<float>(static_cast<int>(alignment) / 3) / 2;
+}
 
-// From reading order to the order on the screen: every stretch that runs from right to left is turned round, inner
-// ones first.
+// From reading order to the order on the screen: every stretch that runs from right to left is turned round,
+// inner ones first.
 void Reorder(std::vector<int>& order, const std::vector<ShapedText::Cluster>& clusters) {
   auto level = [&](int cluster) { return clusters[static_cast<size_t>(cluster)].level; };
   int highest = 0;
@@ -59,8 +63,12 @@ Vector2 TextLayout::PreferredSize(std::string_view text, TextStyle style, std::o
   return TextLayout(text, style, {0, 0, width.value_or(0), 0}).Bounds().Size();
 }
 
-const std::u32string& TextLayout::Characters() const { return shaped_->text.characters; }
-const std::vector<std::string>& TextLayout::Links() const { return shaped_->text.links; }
+const std::u32string& TextLayout::Characters() const {
+  return shaped_->text.characters;
+}
+const std::vector<std::string>& TextLayout::Links() const {
+  return shaped_->text.links;
+}
 
 float TextLayout::SizeOf(int cluster) const {
   float tagged = shaped_->text.StyleOf(shaped_->clusters[static_cast<size_t>(cluster)].character).size;
@@ -221,8 +229,12 @@ void TextLayout::PlaceCluster(int index, int line, float& x) {
   for (int i = cluster.firstGlyph; i < cluster.firstGlyph + cluster.glyphCount; ++i) {
     const auto& glyph = shaped_->glyphs[static_cast<size_t>(i)];
     if (!cluster.isBlank) {
-      glyphs_.push_back({cluster.font, glyph.id, size, {x + glyph.x * size, baseline + glyph.y * size},
-                         cluster.character, style.color});
+      glyphs_.push_back({cluster.font,
+                         glyph.id,
+                         size * cluster.font->Scale(),
+                         {x + glyph.x * size, baseline + glyph.y * size},
+                         cluster.character,
+                         style.color});
     }
     x += glyph.advance * size;
   }
@@ -266,7 +278,9 @@ int TextLayout::LineOf(int character) const {
   return line;
 }
 
-int TextLayout::LineStart(int character) const { return FirstCharacter(LineOf(character)); }
+int TextLayout::LineStart(int character) const {
+  return FirstCharacter(LineOf(character));
+}
 
 int TextLayout::LineEnd(int character) const {
   int line = LineOf(character);
@@ -283,7 +297,8 @@ TextLayout::Caret TextLayout::CaretBefore(int character) const {
   int index = std::min(ClusterAt(character), line.endCluster - 1);
   const auto& cluster = shaped_->clusters[static_cast<size_t>(index)];
   const Box& box = boxes_[static_cast<size_t>(index)];
-  float passed = std::min(1.0f, static_cast<float>(character - cluster.character) / static_cast<float>(cluster.count));
+  float passed =
+      std::min(1.0f, static_cast<float>(character - cluster.character) / static_cast<float>(cluster.count));
   if (cluster.isNewLine) passed = 0;
   caret.foot.x = box.left + box.width * (cluster.level % 2 == 1 ? 1 - passed : passed);
   return caret;

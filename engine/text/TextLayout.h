@@ -13,9 +13,15 @@ namespace engine {
 struct ShapedText;
 
 enum class TextAlignment {
-  UpperLeft, UpperCenter, UpperRight,
-  MiddleLeft, MiddleCenter, MiddleRight,
-  LowerLeft, LowerCenter, LowerRight
+  UpperLeft,
+  UpperCenter,
+  UpperRight,
+  MiddleLeft,
+  MiddleCenter,
+  MiddleRight,
+  LowerLeft,
+  LowerCenter,
+  LowerRight
 };
 
 // What happens to text that is larger than its rectangle.
@@ -38,8 +44,8 @@ struct TextStyle {
   friend bool operator==(const TextStyle&, const TextStyle&) = default;
 };
 
-// A text with the place of every glyph. Places are in the space of the rectangle that it was made for; "character"
-// counts the characters that are shown, without tags.
+// A text with the place of every glyph. Places are in the space of the rectangle that it was made for;
+// "character" counts the characters that are shown, without tags.
 class TextLayout {
  public:
   struct Glyph {
@@ -70,14 +76,15 @@ class TextLayout {
     float height;
   };
   Caret CaretBefore(int character) const;
-  int CaretAt(Vector2 point) const;                  // the nearest place for one
+  int CaretAt(Vector2 point) const;                     // the nearest place for one
   int CaretInNextLine(int character, int lines) const;  // -1 is the line above
   int LineStart(int character) const;
   int LineEnd(int character) const;
   std::vector<Rect> Selection(int first, int end) const;
 
   // Room that a text takes in one line, or at a given width.
-  static Vector2 PreferredSize(std::string_view text, TextStyle style, std::optional<float> width = std::nullopt);
+  static Vector2 PreferredSize(std::string_view text, TextStyle style,
+                               std::optional<float> width = std::nullopt);
 
  private:
   struct Line {

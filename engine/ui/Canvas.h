@@ -1,5 +1,6 @@
 #pragma once
 #include <memory>
+#include <optional>
 
 #include "engine/base/Math.h"
 #include "engine/render/Quads.h"
@@ -34,8 +35,11 @@ class Canvas : public Component {
 
   Place GetPlace() const { return place_; }
   void SetPlace(Place place);
-  void SetCamera(Camera* camera, float distance = 0);  // 0 keeps the present distance
-  Camera* GetCamera() const;                           // of the outermost canvas; null on the screen
+  Camera* GetCamera() const;  // of the outermost canvas: the main one unless another is set; null on the screen
+  const Ref<Camera>& OwnCamera() const { return camera_; }
+  void SetCamera(Ref<Camera> camera);
+  float Distance() const { return distance_; }
+  void SetDistance(float distance);
 
   // The screen's height always counts as that of the reference resolution; its width follows.
   Vector2 ReferenceResolution() const { return reference_; }
@@ -47,40 +51,45 @@ class Canvas : public Component {
   Canvas* Outermost() const;
   int EffectiveOrder() const;  // of itself or of the canvas that it is drawn with
 
-  // Through the camera; null when there is no such point.
+  // Where a pixel lies on the canvas, seen through its camera; null when it lies nowhere.
   std::optional<Vector3> ScreenToWorld(Vector2 pixel) const;
   std::optional<Vector2> ScreenToLocal(Vector2 pixel) const;  // in the canvas' own space
+  std::optional<Vector2> ScreenToLocal(Vector2 pixel, const RectTransform& element) const;
   Ray RayThrough(Vector2 pixel) const;
 
   // The front-most graphic at a pixel that takes input, of all canvases; null when there is none.
   static Graphic* GraphicAt(Vector2 pixel);
 
-  // Both also happen in each drawn frame: first what hangs in front of a camera, with that camera, then the screen.
+  // Both are part of each drawn frame: what is seen through a camera with that camera, the screen at the end.
   static void DrawWith(const Camera& camera, const Matrix& worldToClip);
   static void DrawAll();
 
-  // As they would be drawn now, for tests and tools. In the space of the outermost canvas.
+  void MarkStructure();  // what is below it, or how it is drawn, has changed
+
+  // What is drawn of it and of the canvases without an order of their own, in the outermost canvas' space.
   const std::vector<QuadBatch>& Batches() const;
 
  protected:
-  void OnCreate() override;
+  void OnCreate() override { Fit(); }
   void OnEnable() override;
   void OnDisable() override;
 
  private:
   friend class RectTransform;
-  friend class CanvasContent;
+  friend struct CanvasHooks;
 
-  bool IsOutermost() const;
-  bool HasOwnContent() const { return overrideSorting || IsOutermost(); }
-  void Fit() const;  // to the screen or the camera's view
-  void MarkStructure() const;
+  static std::vector<Canvas*> Shown();  // those with an order, from back to front
+  static void FitAll();
+  bool IsOutermost() const { return Outermost() == this; }
+  Canvas* Above() const;
+  bool ComesBefore(const Canvas& other) const;
+  void Fit();  // to the screen or the camera's view
 
   Place place_ = Place::Screen;
   Ref<Camera> camera_;
   float distance_ = 100;
   Vector2 reference_{1920, 1080};
-  mutable float unitsToWorld_ = 1;
+  bool orderedBefore_ = false;
   std::unique_ptr<CanvasContent> content_;
 };
 

@@ -23,19 +23,22 @@ class LayoutGroup : public Component, public ILayoutSize {
   friend class RectTransform;
   virtual void Arrange(Axis axis, const Children& children) = 0;
 
-  RectTransform* Rectangle() const { return static_cast<RectTransform*>(GetTransform()); }
-  Children Placed() const;  // the children that take part
+  Children Placed() const;       // the children that take part
   float Inner(Axis axis) const;  // the size without the padding
   float Before(Axis axis) const { return axis == Axis::Horizontal ? padding_.x : padding_.w; }
-  float Around(Axis axis) const;  // both paddings
+  float Around(Axis axis) const;          // both paddings
   float AlignmentShare(Axis axis) const;  // 0 at the left or upper end, 1 at the other
-  void Put(RectTransform& child, Axis axis, float fromStart, float size);
+  static void Put(RectTransform& child, Axis axis, float fromStart, float size) {
+    child.Place(axis, fromStart, size);
+  }
+  static float OwnSize(const RectTransform& child, Axis axis);  // that it has without the group
+  static bool Fills(const RectTransform& child, Axis axis);     // is stretched over the group
 
   template <typename T>
   void Change(T& setting, const T& value) {
     if (setting == value) return;
     setting = value;
-    Rectangle()->RebuildNow();
+    RectTransform::Of(*this)->RebuildNow();
   }
 
  private:
@@ -69,8 +72,8 @@ class LinearLayout : public LayoutGroup {
 
  private:
   LayoutSize SizeOf(const RectTransform& child, Axis axis) const;
-  void ArrangeAlong(const Children& children);
-  void ArrangeAcross(const Children& children);
+  void ArrangeAlong(Children children);
+  void ArrangeAcross(const Children& children, Axis axis);
   bool Controls(Axis axis) const { return controls_[static_cast<int>(axis)]; }
   bool Expands(Axis axis) const { return expands_[static_cast<int>(axis)]; }
 

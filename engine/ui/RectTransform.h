@@ -61,6 +61,10 @@ class RectTransform final : public Transform {
   // What it wants from a layout group.
   LayoutSize WantedSize(Axis axis) const;
 
+  // That of a UI component, which gets one in place of a plain transform.
+  static RectTransform* Of(const Component& component);
+  static RectTransform* Of(const Object* object);  // null for a plain transform
+
  protected:
   Vector3 ComputedPosition() const override;
   void OnParentChanged() override;
@@ -71,7 +75,7 @@ class RectTransform final : public Transform {
   friend class CanvasContent;
   friend class LayoutGroup;
 
-  // What stands beside it on its object and is switched on.
+  // What stands beside it on its object and is switched on; a canvas also when it is off.
   struct Parts {
     bool known = false;
     Canvas* canvas = nullptr;
@@ -85,29 +89,35 @@ class RectTransform final : public Transform {
     std::vector<const ILayoutSize*> sizes;
   };
   const Parts& GetParts() const;
-  static RectTransform* Of(const Object* object);
 
-  // Along one axis. Nothing below is current when it is not.
-  struct AxisState {
+  // The state along one axis. What is old has nothing current below it.
+  struct Side {
     float size = 0;
     bool sized = false;     // `size` is right
-    bool arranged = false;  // its layout group has placed the children
+    bool arranged = false;  // the layout group has placed the children
     bool measured = false;  // `wanted` is right
+    bool busy = false;      // its size is being found: whoever asks again gets the old one
+    bool childSized = false;
+    bool fills = false;     // stretched over its parent before a layout group placed it
     LayoutSize wanted;
   };
+  Side& At(Axis axis) const { return sides_[static_cast<int>(axis)]; }
 
   float Size(Axis axis) const;
-  void Arrange(Axis axis) const;       // by the parent's group, when there is one
-  void Outdate(Axis axis) const;       // its size, and with it all below
+  float FindSize(Axis axis) const;
+  void Update() const;           // size and place, as its parent's layout wants them
+  void Arrange(Axis axis) const;  // its children
+  void Outdate(Axis axis) const;
   void OutdateChildren(Axis axis) const;
-  void SizeChanged(Axis axis);
-  void Place(Axis axis, float fromStart, float size, bool resize);  // by a layout group
-  LayoutGroup* Arranger() const;  // the parent's group, unless it leaves this one alone
+  void Resized();
+  void Place(Axis axis, float fromStart, float size);
+  LayoutGroup* Arranger() const;  // the parent's group, if it places this one
+  Vector2 AnchorPoint() const;    // where the anchored position counts from, in the parent's space
 
   Vector2 anchorMin_{0.5f, 0.5f}, anchorMax_{0.5f, 0.5f}, pivot_{0.5f, 0.5f};
   Vector3 anchoredPosition_;
   Vector2 sizeDelta_{100, 100};
-  mutable AxisState axes_[2];
+  mutable Side sides_[2];
   mutable Parts parts_;
 };
 

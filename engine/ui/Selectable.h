@@ -7,7 +7,13 @@ namespace engine {
 
 class Graphic;
 
-// What can be pressed, with its looks. The looks are tints on top of the graphic's own colour.
+// Tints on top of the graphic's own colour, and pictures in place of its own.
+struct SelectableLooks {
+  Color normal{1, 1, 1, 1}, pressed{0.78f, 0.78f, 0.78f, 1}, disabled{0.6f, 0.6f, 0.6f, 0.7f};
+  SpritePtr pressedSprite, disabledSprite;  // null: the same as always
+};
+
+// What can be pressed.
 class Selectable : public Component, public IPointerDown, public IPointerUp {
  public:
   // Off: shows it, does nothing, and still swallows the tap.
@@ -15,15 +21,11 @@ class Selectable : public Component, public IPointerDown, public IPointerUp {
   void SetInteractable(bool interactable);
   bool CanInteract() const;  // also by all groups around it
 
-  Graphic* TargetGraphic() const;  // shows the state; that of its own object unless another one is set
+  Ref<Graphic> TargetGraphic() const;  // shows the state: that of its own object unless another one is set
   void SetTargetGraphic(Ref<Graphic> graphic);
 
-  struct Looks {
-    Color normal{1, 1, 1, 1}, pressed{0.78f, 0.78f, 0.78f, 1}, disabled{0.6f, 0.6f, 0.6f, 0.7f};
-    SpritePtr pressedSprite, disabledSprite;  // null: the same as always
-  };
-  const Looks& GetLooks() const { return looks_; }
-  void SetLooks(const Looks& looks);
+  const SelectableLooks& Looks() const { return looks_; }
+  void SetLooks(const SelectableLooks& looks);
 
   void OnPointerDown(const PointerEvent& event) override;
   void OnPointerUp(const PointerEvent& event) override;
@@ -39,7 +41,7 @@ class Selectable : public Component, public IPointerDown, public IPointerUp {
 
   bool interactable_ = true, pressed_ = false;
   Ref<Graphic> target_;
-  Looks looks_;
+  SelectableLooks looks_;
 };
 
 }  // namespace engine

@@ -1,5 +1,6 @@
 #pragma once
 #include <array>
+#include <functional>
 #include <map>
 #include <string>
 #include <string_view>
@@ -9,6 +10,21 @@
 #include "engine/base/Numbers.h"
 
 namespace casmora {
+
+// Where the texts come from. The backend connection fills it in.
+struct GameTextSource {
+  std::function<bool()> isReady = [] { return false; };  // the login is done
+  using Receive = std::function<void(const JSONObject& answer)>;
+  std::function<void(const std::string& language, bool forceGet, Receive receive)> request;
+  // Texts kept on the device, for when the server says that they are still the latest.
+  std::function<void(const std::string& version)> readKept = [](const auto&) {};
+  std::function<void(const std::string& version, const JSONObject& gameText)> keep = [](const auto&, const auto&) {};
+
+  static GameTextSource& Get() {
+    static GameTextSource source;
+    return source;
+  }
+};
 
 // All texts that the player reads, in the player's language. They come from the server with its first answer.
 class GameTextManager : public Component {
@@ -22,7 +38,7 @@ class GameTextManager : public Component {
   template <typename... Args>
   static std::string GetTextStatic(std::string_view id, std::string_view fallback,
                                    GameTextType type = GameTextType::game, const Args&... args) {
-    return Formatted(Find(id, fallback, type), id, {FormatArgument(args)...});
+    return Formatted(Find(id, fallback, type), id, {FormatValue(args)...});
   }
   static bool TextExists(std::string_view id);
 
@@ -42,7 +58,7 @@ class GameTextManager : public Component {
   std::vector<std::pair<std::string, std::string>> supportedLanguages;  // name, and its own name for itself
   std::string language = "english";
   std::string languageCode = "en";
-  std::string assetURL;          // of the content for this build
+  std::string assetURL;  // of the content for this build
   std::string privacyPolicyURL;
   std::string newsFeedURL;
 
@@ -51,7 +67,7 @@ class GameTextManager : public Component {
 
  private:
   static std::string Find(std::string_view id, std::string_view fallback, GameTextType type);
-  static std::string Formatted(std::string text, std::string_view id, std::vector<FormatArgument> args);
+  static std::string Formatted(std::string text, std::string_view id, const std::vector<FormatValue>& args);
 
   Task Fetch(bool forceGet);
   void HandleAnswer(const JSONObject& answer);

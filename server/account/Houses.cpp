@@ -55,6 +55,22 @@ std::optional<JSONObject> FindHouse(const Call& call) {
   return std::nullopt;
 }
 
+std::vector<JSONObject> Renovations(const JSONObject& request) {
+  std::vector<JSONObject> renovations = request.Objects("renovations");
+  for (const JSONObject& renovation : renovations) {
+    Require(!renovation.Text("c").empty(), "a renovation names no collection");
+  }
+  return renovations;
+}
+
+std::vector<JSONObject> Offers(const JSONObject& request) {
+  std::vector<JSONObject> offers = request.Objects("offers");
+  for (const JSONObject& offer : offers) {
+    Require(offer.Has("offerStartTime") && offer.Has("offerEndTime"), "an offer has no time");
+  }
+  return offers;
+}
+
 JSONObject NeutralSchedule() { return {{"neighborhoodId", -1}, {"houseId", -1}, {"offerReleaseTime", 0}}; }
 
 JSONObject EmptyJob() {

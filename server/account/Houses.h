@@ -16,6 +16,11 @@ void SetHouseIn(const Account& account, int city, const JSONObject& house);
 // later than we do.
 std::optional<JSONObject> FindHouse(const Call& call);
 
+// The lists that a request brings for a house. An entry without what the game needs to read it back is refused: it
+// would make all houses unreadable.
+std::vector<JSONObject> Renovations(const JSONObject& request);
+std::vector<JSONObject> Offers(const JSONObject& request);
+
 JSONObject NeutralSchedule();  // of offers, when none is due
 JSONObject EmptyJob();
 // The job in the contractor slot `renovationIndex` of the call. There are as many slots as contractors.

@@ -130,6 +130,7 @@ JSONObject GrantCurrency(const Call& call, std::string_view name, int64_t amount
 
 JSONObject GrantSkill(const Call& call, const std::string& skill) {
   GainSkill(call, skill);
+  if (!HasSkill(call.account, skill)) return {};
   JSONObject reward = Reward("skill", skill);
   reward.Set("skillName", skill);
   reward.Set("skillValue", call.account.Section("skillTree").Object(skill));

@@ -55,12 +55,13 @@ bool Take(const Account& account, Currency currency, int64_t price) {
   return true;
 }
 
-void TakeWhatIsThere(const Account& account, Currency currency, int64_t price) {
+int64_t TakeWhatIsThere(const Account& account, Currency currency, int64_t price) {
   int64_t balance = Balance(account, currency);
   if (price > balance) {
     engine::log::Warning("{} pays {} {} and has only {}", account.Id(), price, RewardName(currency), balance);
   }
   SetBalance(account, currency, balance - price);
+  return std::min(price, balance);
 }
 
 JSONValue Balances(const Account& account) { return account.document.Object("wallet"); }

@@ -60,11 +60,21 @@ GLint Program::Find(std::string_view uniform) {
   return uniforms_[name] = glGetUniformLocation(program_, name.c_str());
 }
 
-void Program::Set(std::string_view uniform, int value) { glUniform1i(Find(uniform), value); }
-void Program::Set(std::string_view uniform, float value) { glUniform1f(Find(uniform), value); }
-void Program::Set(std::string_view uniform, Vector2 v) { glUniform2f(Find(uniform), v.x, v.y); }
-void Program::Set(std::string_view uniform, const Vector4& v) { glUniform4f(Find(uniform), v.x, v.y, v.z, v.w); }
-void Program::Set(std::string_view uniform, const Color& c) { glUniform4f(Find(uniform), c.r, c.g, c.b, c.a); }
+void Program::Set(std::string_view uniform, int value) {
+  glUniform1i(Find(uniform), value);
+}
+void Program::Set(std::string_view uniform, float value) {
+  glUniform1f(Find(uniform), value);
+}
+void Program::Set(std::string_view uniform, Vector2 v) {
+  glUniform2f(Find(uniform), v.x, v.y);
+}
+void Program::Set(std::string_view uniform, const Vector4& v) {
+  glUniform4f(Find(uniform), v.x, v.y, v.z, v.w);
+}
+void Program::Set(std::string_view uniform, const Color& c) {
+  glUniform4f(Find(uniform), c.r, c.g, c.b, c.a);
+}
 void Program::Set(std::string_view uniform, const Matrix& value) {
   glUniformMatrix4fv(Find(uniform), 1, GL_FALSE, glm::value_ptr(value));
 }

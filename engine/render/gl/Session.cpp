@@ -9,15 +9,21 @@ int calls = 0;
 
 }  // namespace
 
-int Session() { return open ? sessions : 0; }
+int Session() {
+  return open ? sessions : 0;
+}
 
 void BeginSession() {
   ++sessions;
   open = true;
 }
 
-void EndSession() { open = false; }
+void EndSession() {
+  open = false;
+}
 
-int& Calls() { return calls; }
+int& Calls() {
+  return calls;
+}
 
 }  // namespace engine::gl

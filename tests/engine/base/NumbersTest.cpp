@@ -49,8 +49,8 @@ TEST(Numbers, FormatsAsThePlayerReadsThem) {
       {"Ann", "N0", "Ann"},
   };
   for (const Case& c : cases) EXPECT_EQ(FormatNumber(c.value, c.format), c.text) << c.format;
-  for (const char* format : {"Q0", "N-1", "N9999999", "0x0", "N0 "}) {
-    if (std::string_view(format) != "N0 ") EXPECT_THROW(FormatNumber(1, format), FormatError) << format;
+  for (const char* format : {"Q0", "N-1", "N9999999", "0x0"}) {
+    EXPECT_THROW(FormatNumber(1, format), FormatError) << format;
   }
 }
 
@@ -81,8 +81,8 @@ TEST(Numbers, Dates) {
 
 TEST(Random, OneSeedGivesOneHouseOnEveryMachine) {
   Random random(42);
-  EXPECT_EQ(random.Int(0, 1000000), 0);
-  EXPECT_FLOAT_EQ(random.Float(-1, 1), 0);
+  EXPECT_EQ(random.Int(0, 1000000), 741564);
+  EXPECT_FLOAT_EQ(random.Float(-1, 1), -0.68017924f);
   EXPECT_EQ(random.Int(5, 5), 5);
   EXPECT_EQ(random.Int(5, -5), 5);
 }

@@ -1,0 +1,106 @@
+#include <fmt/format.h>
+
+#include "contentbuilder/Documents.h"
+#include "contentbuilder/Tables.h"
+
+namespace content {
+
+namespace {
+
+constexpr int successorLevel = 3;  // opens the next skill
+
+struct Node {
+  std::string skill, name, successor, category;
+  int tier = 1, levels = 0;
+  std::vector<std::string> predecessors;  // abilities of which one is enough
+};
+
+const std::vector<std::pair<std::string, std::string>> categories = {{"PAM", "Painting"},   {"TIL", "Flooring"},
+                                                                     {"CAR", "Carpentry"},  {"ELE", "Electrical"},
+                                                                     {"SPE", "Specialty"}};
+
+std::string Ability(const std::string& skill, int level) { return fmt::format("{}{:03}", skill, level); }
+
+class Tree {
+ public:
+  void AddCategory(const std::string& id, const std::string& name) {
+    column_ += 1;
+    Add(name, id, "", id, 0, 1, {}, {});
+  }
+
+  void AddSkill(const Node& node) {
+    column_ += 1;
+    const std::string root = Ability(node.skill, 0);
+    if (root != node.category)
+      Add(node.name, root, node.predecessors.empty() ? node.category : node.predecessors[0], node.category, 0,
+          node.tier, node.predecessors, {});
+    for (int level = 1; level <= node.levels; ++level) {
+      const std::string before = Ability(node.skill, level - 1);
+      std::vector<std::string> unlocks;
+      if (level == successorLevel && !node.successor.empty()) unlocks = {Ability(node.successor, 1)};
+      Add(node.name, Ability(node.skill, level), before, node.category, level, node.tier, {before}, unlocks);
+    }
+  }
+
+  Json list = Json::array();
+
+ private:
+  void Add(const std::string& name, const std::string& id, const std::string& parent, const std::string& category,
+           int level, int tier, const std::vector<std::string>& needs, const std::vector<std::string>& unlocks) {
+    const Json node = {{"abilityName", name},
+                       {"id", id},
+                       {"position", {{"x", 150 * column_}, {"y", -50 - 100 * level}}},
+                       {"parentID", parent},
+                       {"categoryID", category},
+                       {"level", level},
+                       {"tier", tier},
+                       {"prereqTier", tier},
+                       {"prereqsOptional", needs.empty() ? 0 : needs.size() - 1},
+                       {"prereqs", needs},
+                       {"unlocks", unlocks}};
+    list.push_back(node.dump());
+  }
+
+  int column_ = -1;
+};
+
+// The abilities of a list of skills or styles that open this one.
+template <typename Range>
+std::vector<std::string> Predecessors(const Range& range, auto id, const std::string& skill) {
+  std::vector<std::string> found;
+  for (const auto& other : range)
+    if (other.successor == skill) found.push_back(Ability(other.*id, successorLevel));
+  return found;
+}
+
+}  // namespace
+
+void AddSkillTree(const Lists& lists, Documents& documents) {
+  Tree tree;
+  for (const auto& [start, name] : categories) {
+    const std::string category = start + "00000";
+    tree.AddCategory(category, name);
+    for (const Skill& skill : lists.skills)
+      if (skill.id.starts_with(start))
+        tree.AddSkill({skill.id, skill.name, skill.successor, category, skill.tier,
+                       static_cast<int>(skill.levels.size()), Predecessors(lists.skills, &Skill::id, skill.id)});
+  }
+  const std::string staging = Ability(stagingSkill, 0);
+  tree.AddCategory(staging, "Staging");
+  tree.AddSkill({stagingSkill, "Staging", "", staging, 1, stagingLevels, {}});
+  for (const Style& style : lists.styles)
+    tree.AddSkill({style.skill, style.name, style.successor, staging, style.tier, stagingLevels,
+                   Predecessors(lists.styles, &Style::skill, style.skill)});
+  documents["spreadsheets/techTree.json"] = {{"jsonList", tree.list}};
+}
+
+Documents MakeDocuments(const Lists& lists) {
+  Documents documents;
+  AddTemplates(lists, documents);
+  AddCities(lists, documents);
+  AddTables(lists, documents);
+  AddSkillTree(lists, documents);
+  return documents;
+}
+
+}  // namespace content

@@ -1,0 +1,69 @@
+// What houses are put together from. Everything that stands at a wall is drawn with its back at z = 0, looking
+// towards +z, and is then turned into place.
+#pragma once
+#include <string_view>
+#include <vector>
+
+#include "contentbuilder/art/Shape.h"
+
+namespace content {
+
+// Parts that players renew carry the skill's id as their material.
+inline constexpr std::string_view kWall = "PAM01", kSiding = "PAM05", kRoof = "PAM03", kFrame = "CAR04",
+                                  kPaving = "TIL02", kGarden = "SPE02";
+
+struct Area {
+  float left, back, right, front;  // x and z
+
+  float Width() const { return right - left; }
+  float Depth() const { return front - back; }
+  float MiddleX() const { return (left + right) / 2; }
+  float MiddleZ() const { return (back + front) / 2; }
+  Area Grown(float by) const { return {left - by, back - by, right + by, front + by}; }
+};
+
+inline constexpr std::string_view kTrim = "#FBF7EF";
+
+// A face that looks about this way, whatever the order of its corners.
+void FaceToward(Shape& shape, std::vector<Vector3> corners, const Vector3& direction);
+
+// A board of any outline: its upper side of one material, edges and underside of another.
+void Slab(Shape& shape, std::vector<Vector3> top, float thickness, std::string_view material, std::string_view edge);
+
+struct Roof {
+  Area area;           // that the walls below it cover
+  float eave = 3;      // where it rests on them
+  float rise = 2.4f;
+  bool alongX = true;  // the ridge; else it runs towards the street
+  float overhang = 0.6f, gableOverhang = 0.5f;
+  std::string_view gable = kSiding;  // the triangle of wall below it
+  std::string_view trim = kTrim;
+  std::string_view material = kRoof;
+
+  float Ridge() const { return eave + rise; }
+};
+void GableRoof(Shape& roofing, Shape& walls, const Roof& roof);
+void HipRoof(Shape& roofing, const Roof& roof);
+void LeanRoof(Shape& roofing, const Roof& roof);  // down towards +z, from a wall
+void FlatRoof(Shape& roofing, const Roof& roof, float parapet);
+
+struct Opening {
+  float width, height, sill;
+  int panes = 1;
+  float at = 0;  // how far right of the wall's middle, seen from its front
+};
+std::vector<Opening> WindowsIn(int wallLength);
+std::vector<Opening> WindowsBesideDoor(int wallLength);
+inline constexpr float kDoorWidth = 1.1f, kDoorHeight = 2.15f;
+
+void Window(Shape& shape, const Opening& opening, std::string_view frame, bool far);
+void Shutters(Shape& shape, const Opening& opening, std::string_view color);
+void FlowerBox(Shape& shape, float width, unsigned seed);
+
+enum class Post { Tapered, Round, Turned, Square };
+void PorchPost(Shape& shape, const Vector3& foot, float height, Post kind, std::string_view color, bool far);
+void Railing(Shape& shape, const Vector3& from, const Vector3& to, std::string_view color, bool far, float height = 0.9f);
+void Steps(Shape& shape, const Vector3& topMiddle, float width, float drop, std::string_view color);  // down to +z
+void Chimney(Shape& shape, const Vector3& foot, float height, std::string_view color = "#A9614B");
+
+}  // namespace content

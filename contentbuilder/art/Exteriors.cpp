@@ -1,0 +1,555 @@
+#include "contentbuilder/art/Exteriors.h"
+
+#include <algorithm>
+#include <cmath>
+#include <map>
+
+#include "contentbuilder/art/Plants.h"
+
+namespace content {
+namespace {
+
+constexpr float kSkin = 0.15f;  // the shell lies so far outside of the walls' middle
+
+struct Look {
+  std::string_view accent;    // of shutters and awnings
+  std::string_view chimney = "#A9614B";
+  float band = 0.75f;         // height of the siding above the plinth; none without
+  bool shutters = false;
+  Post post = Post::Square;
+};
+
+class HouseDrawing {
+ public:
+  HouseDrawing(const Plan& plan, bool far)
+      : plan_(plan), far_(far), walls_(Walls(plan)), door_(FrontDoor(walls_).position), width_(float(plan.Width())),
+        height_(float(plan.Floors()) * storeyHeight), area_{-kSkin, -kSkin, width_ + kSkin, houseDepth + kSkin} {}
+
+  Exterior Draw();
+
+ private:
+  void Craftsman();
+  void Ranch();
+  void Colonial();
+  void Victorian();
+  void Farmhouse();
+  void Modern();
+  void Condo();
+
+  void Shell(const Area& area, float height);
+  void Plinth();
+  void AllWindows();
+  void DoorFrame();
+  void Porch(const Area& floor, float eave, bool railing = true);
+  void Dormer(float x, float z, float y, float width, const Roof& main);
+  void GableWindow(float x, float y, float z, float turn);
+  void Ground();
+  void Yard();
+  void WornYard();
+  Roof MainRoof(float rise, bool alongX = true) const {
+    return {.area = area_, .eave = height_, .rise = rise, .alongX = alongX};
+  }
+
+  const Plan& plan_;
+  bool far_;
+  std::vector<WallPiece> walls_;
+  Vector3 door_;
+  float width_, height_;
+  Area area_;
+  Look look_;
+  float stepsEnd_ = houseDepth + 1;  // where the front path begins
+  std::vector<Area> hidden_;         // where no window shows: bays, towers
+  Exterior out_;
+};
+
+void HouseDrawing::Shell(const Area& a, float height) {
+  Shape& w = out_.walls;
+  w.Of(kWall);
+  w.Quad({a.left, 0, a.front}, {a.left, height, a.front}, {a.right, height, a.front}, {a.right, 0, a.front});
+  w.Quad({a.right, 0, a.back}, {a.right, height, a.back}, {a.left, height, a.back}, {a.left, 0, a.back});
+  w.Quad({a.right, 0, a.front}, {a.right, height, a.front}, {a.right, height, a.back}, {a.right, 0, a.back});
+  w.Quad({a.left, 0, a.back}, {a.left, height, a.back}, {a.left, height, a.front}, {a.left, 0, a.front});
+  // Corner boards, and a belt between storeys.
+  w.Of(kTrim);
+  constexpr float wide = 0.2f, deep = 0.05f;
+  for (float x : {a.left, a.right}) {
+    for (float z : {a.back, a.front}) {
+      float left = x == a.left ? x - deep : x - wide, low = z == a.back ? z - deep : z - wide;
+      w.Box({left, 0, low}, {left + wide + deep, height, low + wide + deep});
+    }
+  }
+  for (float y = storeyHeight; y < height - 1 && !far_; y += storeyHeight) {
+    w.Box({a.left - deep, y - 0.12f, a.back - deep}, {a.right + deep, y + 0.1f, a.front + deep});
+  }
+}
+
+void HouseDrawing::Plinth() {
+  Area a = area_.Grown(0.08f);
+  out_.pillars.Of("#A39A8E").Box({a.left, kLawn, a.back}, {a.right, 0, a.front});
+  if (look_.band <= 0) return;
+  Area b = area_.Grown(0.05f);
+  Shape& s = out_.siding;
+  float high = look_.band;
+  s.Of(kSiding);
+  // In four pieces around the front door.
+  float left = door_.x - kDoorWidth / 2 - 0.15f, right = door_.x + kDoorWidth / 2 + 0.15f;
+  s.Quad({b.left, 0, b.front}, {b.left, high, b.front}, {left, high, b.front}, {left, 0, b.front});
+  s.Quad({right, 0, b.front}, {right, high, b.front}, {b.right, high, b.front}, {b.right, 0, b.front});
+  s.Quad({b.right, 0, b.back}, {b.right, high, b.back}, {b.left, high, b.back}, {b.left, 0, b.back});
+  s.Quad({b.right, 0, b.front}, {b.right, high, b.front}, {b.right, high, b.back}, {b.right, 0, b.back});
+  s.Quad({b.left, 0, b.back}, {b.left, high, b.back}, {b.left, high, b.front}, {b.left, 0, b.front});
+  s.Of(kTrim);
+  Area t = area_.Grown(0.09f);
+  s.Box({t.left, high, t.front - 0.1f}, {left, high + 0.07f, t.front});
+  s.Box({right, high, t.front - 0.1f}, {t.right, high + 0.07f, t.front});
+  s.Box({t.left, high, t.back}, {t.right, high + 0.07f, t.back + 0.1f});
+  s.Box({t.left, high, t.back}, {t.left + 0.1f, high + 0.07f, t.front});
+  s.Box({t.right - 0.1f, high, t.back}, {t.right, high + 0.07f, t.front});
+}
+
+void HouseDrawing::AllWindows() {
+  for (const WallPiece& wall : walls_) {
+    if (!wall.IsOutside() || wall.kind == WallPiece::Kind::Plane) continue;
+    Vector3 at = wall.position;
+    float turn = 0;
+    if (wall.turn == 0) {
+      bool front = at.z > 1;
+      at.z = front ? area_.front : area_.back;
+      turn = front ? 0 : 180;
+    } else {
+      bool right = at.x > 1;
+      at.x = right ? area_.right : area_.left;
+      turn = right ? 90 : 270;
+    }
+    auto openings = wall.kind == WallPiece::Kind::Door ? WindowsBesideDoor(wall.length) : WindowsIn(wall.length);
+    for (const Opening& opening : openings) {
+      engine::Quaternion rotation = engine::Quaternion::FromEuler({0, turn, 0});
+      Vector3 place = at + rotation * Vector3{-opening.at, 0, 0};
+      bool hidden = std::ranges::any_of(hidden_, [&](const Area& a) {
+        return place.x > a.left && place.x < a.right && place.z > a.back && place.z < a.front;
+      });
+      if (hidden) continue;
+      Shape window;
+      Window(window, opening, kFrame, far_);
+      if (look_.shutters && !far_) Shutters(window, opening, look_.accent);
+      out_.windows.Add(window, place, turn);
+    }
+  }
+}
+
+void HouseDrawing::DoorFrame() {
+  Shape frame;
+  float half = kDoorWidth / 2;
+  frame.Of(kTrim).Box({-half - 0.16f, 0, 0}, {-half, kDoorHeight, 0.1f});
+  frame.Box({half, 0, 0}, {half + 0.16f, kDoorHeight, 0.1f});
+  frame.Box({-half - 0.22f, kDoorHeight, 0}, {half + 0.22f, kDoorHeight + 0.2f, 0.14f});
+  // From afar the door itself belongs to the house.
+  if (far_) frame.Of(look_.accent).Box({-half, 0, 0}, {half, kDoorHeight, 0.05f});
+  out_.windows.Add(frame, {door_.x, 0, area_.front});
+}
+
+void HouseDrawing::Porch(const Area& floor, float eave, bool railing) {
+  Shape& p = out_.pillars;
+  p.Of("#A39A8E").Box({floor.left + 0.1f, kLawn, floor.back}, {floor.right - 0.1f, -0.12f, floor.front - 0.1f});
+  p.Of("#C6A27C").Box({floor.left, -0.12f, floor.back}, {floor.right, 0, floor.front});
+  constexpr float steps = 1.7f;
+  Steps(p, {door_.x, 0, floor.front}, steps, -kLawn, "#BFB5A6");
+  stepsEnd_ = std::max(stepsEnd_, floor.front + 0.6f);
+  float z = floor.front - 0.3f;
+  std::vector<float> posts{floor.left + 0.3f, floor.right - 0.3f};
+  for (float x : {door_.x - steps / 2 - 0.2f, door_.x + steps / 2 + 0.2f}) {
+    if (x > floor.left + 1 && x < floor.right - 1) posts.push_back(x);
+  }
+  std::ranges::sort(posts);
+  for (float x : posts) PorchPost(p, {x, 0, z}, eave, look_.post, kTrim, far_);
+  p.Of(kTrim).Box({floor.left + 0.1f, eave - 0.02f, z - 0.13f}, {floor.right - 0.1f, eave + 0.22f, z + 0.13f});
+  if (!railing) return;
+  for (size_t i = 1; i < posts.size(); ++i) {
+    if ((posts[i] + posts[i - 1]) / 2 - door_.x < 0.3f && door_.x - (posts[i] + posts[i - 1]) / 2 < 0.3f) continue;
+    Railing(p, {posts[i - 1], 0, z}, {posts[i], 0, z}, kTrim, far_);
+  }
+  for (float x : {floor.left + 0.3f, floor.right - 0.3f}) Railing(p, {x, 0, floor.back}, {x, 0, z}, kTrim, far_);
+}
+
+void HouseDrawing::GableWindow(float x, float y, float z, float turn) {
+  Shape window;
+  Window(window, {0.9f, 0.9f, 0, 2}, kFrame, far_);
+  out_.windows.Add(window, {x, y, z}, turn);
+}
+
+// A little house on the roof; its ridge runs back until the roof swallows it.
+void HouseDrawing::Dormer(float x, float z, float y, float width, const Roof& main) {
+  constexpr float wall = 1.0f;
+  float slope = main.rise / (main.area.Depth() / 2), back = z - (wall + width * 0.42f) / slope - 0.3f;
+  out_.siding.Of(kSiding);
+  float half = width / 2;
+  Shape& s = out_.siding;
+  s.Quad({x - half, y, z}, {x - half, y + wall, z}, {x + half, y + wall, z}, {x + half, y, z});
+  FaceToward(s, {{x - half, y, z}, {x - half, y + wall, z}, {x - half, y + wall, back}, {x - half, y, back}}, {-1, 0, 0});
+  FaceToward(s, {{x + half, y, z}, {x + half, y + wall, z}, {x + half, y + wall, back}, {x + half, y, back}}, {1, 0, 0});
+  GableRoof(out_.roofing, s, {.area = {x - half, back, x + half, z}, .eave = y + wall, .rise = width * 0.42f, .alongX = false,
+                              .overhang = 0.2f, .gableOverhang = 0.25f});
+  Shape window;
+  Window(window, {width * 0.55f, 0.75f, 0.15f, 2}, kFrame, far_);
+  out_.windows.Add(window, {x, y, z}, 0);
+}
+
+void HouseDrawing::Craftsman() {
+  look_ = {.accent = "#3F7F7A", .band = 0.75f, .post = Post::Tapered};
+  Roof roof = MainRoof(2.9f);
+  roof.overhang = 0.8f;
+  roof.gableOverhang = 0.7f;
+  GableRoof(out_.roofing, out_.siding, roof);
+  Area porch{0.1f, area_.front, 6.3f, area_.front + 2.5f};
+  Porch(porch, 2.55f);
+  GableRoof(out_.roofing, out_.siding,
+            {.area = {porch.left, 9, porch.right, porch.front}, .eave = 2.75f, .rise = 1.75f, .alongX = false, .overhang = 0.45f, .gableOverhang = 0.45f});
+  GableWindow(porch.MiddleX(), 3.15f, porch.front, 0);
+  Dormer(8.7f, 10.4f, 3.55f, 2.3f, roof);
+  Chimney(out_.roofing, {area_.right - 1.2f, 3, 4.2f}, 3.9f);
+  if (far_) return;
+  // Knee braces below the wide eaves.
+  for (float z : {1.2f, 4.5f, 7.5f, 10.8f}) {
+    for (float side : {-1.f, 1.f}) {
+      float wall = side < 0 ? area_.left : area_.right;
+      float top = roof.eave + roof.rise * (1 - std::abs(z - 6) / 6.15f);
+      out_.roofing.Of(kTrim).Beam({wall, top - 0.75f, z}, {wall + side * 0.55f, top - 0.12f, z}, 0.1f, 0.1f);
+    }
+  }
+}
+
+void HouseDrawing::Ranch() {
+  look_ = {.accent = "#C4694F", .band = 0.85f, .shutters = true};
+  Roof roof = MainRoof(2.0f);
+  roof.overhang = 0.75f;
+  GableRoof(out_.roofing, out_.siding, roof);
+  Area porch{1.2f, area_.front, 6.8f, area_.front + 1.8f};
+  Porch(porch, 2.35f, false);
+  GableRoof(out_.roofing, out_.siding,
+            {.area = {porch.left, 8.5f, porch.right, porch.front}, .eave = 2.55f, .rise = 1.2f, .alongX = false, .overhang = 0.4f, .gableOverhang = 0.4f});
+  Chimney(out_.roofing, {7.6f, 3, 7.2f}, 2.9f, "#B98A6E");
+  // A bay under its own gable.
+  Area bay{9.0f, area_.front, 13.2f, area_.front + 0.9f};
+  hidden_.push_back({bay.left, 11, bay.right, 14});
+  Shape& w = out_.walls;
+  w.Of(kWall);
+  w.Quad({bay.left, 0, bay.front}, {bay.left, 3, bay.front}, {bay.right, 3, bay.front}, {bay.right, 0, bay.front});
+  FaceToward(w, {{bay.left, 0, bay.back}, {bay.left, 3, bay.back}, {bay.left, 3, bay.front}, {bay.left, 0, bay.front}}, {-1, 0, 0});
+  FaceToward(w, {{bay.right, 0, bay.back}, {bay.right, 3, bay.back}, {bay.right, 3, bay.front}, {bay.right, 0, bay.front}}, {1, 0, 0});
+  out_.pillars.Of("#A39A8E").Box({bay.left - 0.05f, kLawn, bay.back}, {bay.right + 0.05f, 0, bay.front + 0.05f});
+  out_.siding.Of(kSiding).Box({bay.left - 0.05f, 0, bay.back}, {bay.right + 0.05f, 0.85f, bay.front + 0.05f});
+  out_.siding.Of(kTrim).Box({bay.left - 0.09f, 0.85f, bay.back}, {bay.right + 0.09f, 0.92f, bay.front + 0.09f});
+  GableRoof(out_.roofing, out_.siding, {.area = {bay.left, 8, bay.right, bay.front}, .eave = 3, .rise = 1.45f, .alongX = false, .overhang = 0.45f, .gableOverhang = 0.4f});
+  Shape window;
+  Window(window, {2.6f, 1.45f, 0.95f, 3}, kFrame, far_);
+  out_.windows.Add(window, {bay.MiddleX(), 0, bay.front});
+}
+
+void HouseDrawing::Colonial() {
+  look_ = {.accent = "#3D5A73", .band = 0, .shutters = true, .post = Post::Round};
+  Roof roof = MainRoof(2.9f);
+  roof.overhang = 0.45f;
+  roof.gableOverhang = 0.3f;
+  GableRoof(out_.roofing, out_.siding, roof);
+  Area porch{door_.x - 1.7f, area_.front, door_.x + 1.7f, area_.front + 1.9f};
+  Porch(porch, 2.6f, false);
+  GableRoof(out_.roofing, out_.siding, {.area = {porch.left, area_.front - 0.2f, porch.right, porch.front}, .eave = 2.8f, .rise = 1.0f, .alongX = false,
+                                        .overhang = 0.25f, .gableOverhang = 0.2f});
+  for (float x : {2.4f, 5.5f, 8.6f}) Dormer(x, 10.6f, 6.75f, 1.6f, roof);
+  Chimney(out_.roofing, {0.7f, 7, 6}, 3.2f);
+  Chimney(out_.roofing, {width_ - 0.7f, 7, 6}, 3.2f);
+}
+
+void HouseDrawing::Victorian() {
+  look_ = {.accent = "#7A4E7E", .band = 0, .post = Post::Turned};
+  Roof roof = MainRoof(4.0f, false);
+  roof.overhang = 0.4f;
+  roof.gableOverhang = 0.45f;
+  GableRoof(out_.roofing, out_.siding, roof);
+  GableWindow(width_ / 2 - 0.9f, 6.7f, area_.front, 0);
+  // The round tower that makes it a castle.
+  Vector3 tower{width_ - 0.5f, 0, area_.front - 0.5f};
+  constexpr float radius = 1.75f, high = 7.4f;
+  hidden_.push_back({tower.x - 2.3f, tower.z - 2.2f, tower.x + 3, tower.z + 3});
+  int sides = far_ ? 8 : 16;
+  out_.walls.Of(kWall).Lathe(tower, std::array<Vector2, 2>{{{radius, 0}, {radius, high}}}, sides);
+  out_.walls.Of(kTrim).Lathe(tower, std::array<Vector2, 4>{{{radius, high - 0.3f}, {radius + 0.15f, high - 0.15f}, {radius + 0.15f, high}, {0, high}}}, sides);
+  out_.walls.Lathe(tower, std::array<Vector2, 4>{{{radius, 2.95f}, {radius + 0.08f, 2.95f}, {radius + 0.08f, 3.2f}, {radius, 3.2f}}}, sides);
+  out_.pillars.Of("#A39A8E").Lathe(tower + Vector3{0, kLawn, 0}, std::array<Vector2, 2>{{{radius + 0.08f, 0}, {radius + 0.08f, -kLawn}}}, sides);
+  out_.roofing.Of(kRoof).Lathe(tower, std::array<Vector2, 3>{{{radius + 0.45f, high - 0.05f}, {radius * 0.55f, high + 1.9f}, {0, high + 3.6f}}}, sides);
+  out_.roofing.Of(kTrim).Lathe(tower, std::array<Vector2, 2>{{{0, high - 0.02f}, {radius + 0.45f, high - 0.05f}}}, sides);
+  out_.roofing.Of("#E9B949").Ball(tower + Vector3{0, high + 3.7f, 0}, {0.14f, 0.2f, 0.14f}, 6);
+  for (float floor : {0.f, 3.1f}) {
+    for (float turn : {-20.f, 45.f, 110.f}) {
+      Shape window;
+      Window(window, {0.85f, 1.5f, 0.9f, 1}, kFrame, far_);
+      engine::Quaternion rotation = engine::Quaternion::FromEuler({0, turn, 0});
+      out_.windows.Add(window, tower + rotation * Vector3{0, 0, radius * 0.985f} + Vector3{0, floor, 0}, turn);
+    }
+  }
+  Area porch{area_.left, area_.front, tower.x - radius + 0.1f, area_.front + 2.0f};
+  Porch(porch, 2.5f);
+  LeanRoof(out_.roofing, {.area = porch, .eave = 2.68f, .rise = 0.75f, .overhang = 0.3f, .gableOverhang = 0.15f});
+  Chimney(out_.roofing, {1.6f, 7, 3.4f}, 3.6f);
+  if (far_) return;
+  // Lace in the gable and below the porch beam.
+  float gable = area_.front + roof.gableOverhang;
+  for (int i = 1; i < 12; ++i) {
+    float share = float(i) / 12, y = roof.Ridge() - roof.rise * share, x = area_.Width() / 2 * share;
+    for (float side : {-1.f, 1.f}) out_.roofing.Of(kTrim).Ball({area_.MiddleX() + side * x, y - 0.1f, gable}, {0.13f, 0.16f, 0.05f}, 6);
+  }
+  for (float x = porch.left + 0.45f; x < porch.right - 0.3f; x += 0.3f) {
+    out_.pillars.Of(kTrim).Ball({x, 2.45f, porch.front - 0.3f}, {0.12f, 0.12f, 0.04f}, 6);
+  }
+}
+
+void HouseDrawing::Farmhouse() {
+  look_ = {.accent = "#3B3F43", .band = 0, .post = Post::Square};
+  Roof roof = MainRoof(2.7f);
+  GableRoof(out_.roofing, out_.siding, roof);
+  for (float x : {4.f, 11.f}) {
+    Area wing{x - 2.3f, 6, x + 2.3f, area_.front + 0.35f};
+    Shape& w = out_.walls;
+    w.Of(kWall).Box({wing.left, 3, wing.front - 0.4f}, {wing.right, 6, wing.front});
+    GableRoof(out_.roofing, out_.siding, {.area = wing, .eave = 6, .rise = 2.3f, .alongX = false, .overhang = 0.4f, .gableOverhang = 0.4f});
+    GableWindow(x, 6.35f, wing.front, 0);
+    hidden_.push_back({wing.left, 12, wing.right, 12.2f});
+    Shape window;
+    Window(window, {1.9f, 1.4f, 3.85f, 2}, kFrame, far_);
+    out_.windows.Add(window, {x, 0, wing.front});
+  }
+  hidden_.clear();
+  // The porch runs round the corner.
+  constexpr float deep = 2.3f;
+  Area porch{area_.left, area_.front, area_.right + deep, area_.front + deep};
+  Porch(porch, 2.45f);
+  Shape& p = out_.pillars;
+  float side = area_.right + deep, back = 4;
+  p.Of("#A39A8E").Box({area_.right, kLawn, back}, {side - 0.1f, -0.12f, area_.front});
+  p.Of("#C6A27C").Box({area_.right, -0.12f, back}, {side, 0, area_.front});
+  for (float z : {back + 0.3f, 8.2f}) PorchPost(p, {side - 0.3f, 0, z}, 2.45f, look_.post, kTrim, far_);
+  Railing(p, {side - 0.3f, 0, back + 0.3f}, {side - 0.3f, 0, 8.2f}, kTrim, far_);
+  Railing(p, {side - 0.3f, 0, 8.2f}, {side - 0.3f, 0, porch.front - 0.3f}, kTrim, far_);
+  p.Of(kTrim).Box({side - 0.43f, 2.43f, back}, {side - 0.17f, 2.67f, porch.front - 0.3f});
+  constexpr float low = 2.75f, high = 3.4f, out = 0.35f;
+  Slab(out_.roofing, {{area_.left - 0.3f, low, porch.front + out}, {side + out, low, porch.front + out}, {area_.right, high, area_.front}, {area_.left - 0.3f, high, area_.front}},
+       0.14f, kRoof, kTrim);
+  Slab(out_.roofing, {{side + out, low, porch.front + out}, {side + out, low, back - 0.2f}, {area_.right, high, back - 0.2f}, {area_.right, high, area_.front}},
+       0.14f, kRoof, kTrim);
+  Chimney(out_.roofing, {7.5f, 6.5f, 5}, 3.4f);
+}
+
+void HouseDrawing::Modern() {
+  look_ = {.accent = "#E0A43B", .band = 0};
+  constexpr float split = 8.3f, tall = 4.1f;
+  // The living room stands higher than the rest, with light from above.
+  Area high{area_.left, area_.back, split, area_.front}, low{split, area_.back, area_.right, area_.front};
+  Shape& w = out_.walls;
+  w.Of(kWall);
+  FaceToward(w, {{high.left, 3, high.front}, {high.left, tall, high.front}, {high.right, tall, high.front}, {high.right, 3, high.front}}, {0, 0, 1});
+  FaceToward(w, {{high.left, 3, high.back}, {high.left, tall, high.back}, {high.right, tall, high.back}, {high.right, 3, high.back}}, {0, 0, -1});
+  FaceToward(w, {{high.left, 3, high.back}, {high.left, tall, high.back}, {high.left, tall, high.front}, {high.left, 3, high.front}}, {-1, 0, 0});
+  FaceToward(w, {{high.right, 3, high.back}, {high.right, tall, high.back}, {high.right, tall, high.front}, {high.right, 3, high.front}}, {1, 0, 0});
+  Shape pane;
+  Window(pane, {6.6f, 0.6f, 3.2f, 6}, kFrame, far_);
+  out_.windows.Add(pane, {4, 0, area_.front});
+  FlatRoof(out_.roofing, {.area = high, .eave = tall, .overhang = 0.7f}, 0);
+  FlatRoof(out_.roofing, {.area = low, .eave = 3, .overhang = 0.45f}, 0);
+  // A wall of wood beside the door, and a terrace under a thin roof.
+  out_.siding.Of(kSiding).Box({split - 0.1f, 0, area_.front}, {split + 1.5f, 3, area_.front + 0.12f});
+  out_.siding.Box({area_.left - 0.12f, 0, 7}, {area_.left, tall, area_.front + 0.12f});
+  Area terrace{0.4f, area_.front, split - 0.4f, area_.front + 2.4f};
+  Shape& p = out_.pillars;
+  p.Of("#CFC8BC").Box({terrace.left, kLawn, terrace.back}, {terrace.right, 0, terrace.front});
+  Steps(p, {door_.x, 0, terrace.front}, 2.4f, -kLawn, "#BFB5A6");
+  stepsEnd_ = terrace.front + 0.6f;
+  Slab(out_.roofing, {{terrace.left, 2.95f, terrace.front}, {terrace.right, 2.95f, terrace.front}, {terrace.right, 2.95f, terrace.back}, {terrace.left, 2.95f, terrace.back}},
+       0.16f, kRoof, "#4B5054");
+  for (float x : {terrace.left + 0.2f, terrace.right - 0.2f}) p.Of("#4B5054").Box({x - 0.06f, 0, terrace.front - 0.26f}, {x + 0.06f, 2.8f, terrace.front - 0.14f});
+  for (float x = terrace.left + 0.2f; x < terrace.left + 1.5f && !far_; x += 0.18f) {
+    p.Of("#B98152").Box({x, 0, terrace.front - 0.25f}, {x + 0.08f, 2.8f, terrace.front - 0.15f});
+  }
+  p.Of("#E8E3DA").SoftBox({split + 2, kLawn, area_.front + 0.15f}, {area_.right - 0.3f, 0.15f, area_.front + 0.95f}, 0.05f);
+  for (float x = split + 2.4f; x < area_.right - 0.6f; x += 0.75f) p.Add(Bush(unsigned(x * 10), 0.6f), {x, 0.05f, area_.front + 0.55f});
+}
+
+void HouseDrawing::Condo() {
+  look_ = {.accent = "#2F6F73", .band = 0.9f, .post = Post::Square};
+  FlatRoof(out_.roofing, {.area = area_, .eave = height_, .overhang = 0.12f}, 0.75f);
+  // A roof garden with its staircase.
+  Shape& w = out_.walls;
+  Area hut{width_ - 4.4f, 1.4f, width_ - 0.9f, 5.2f};
+  w.Of(kWall).Box({hut.left, 3.3f, hut.back}, {hut.right, 5.7f, hut.front});
+  FlatRoof(out_.roofing, {.area = hut, .eave = 5.7f, .overhang = 0.25f}, 0);
+  Shape door;
+  Window(door, {1.9f, 1.9f, 0.05f, 2}, kFrame, far_);
+  out_.windows.Add(door, {hut.MiddleX(), 3.3f, hut.front});
+  for (float x : {1.f, 3.f, 5.f}) out_.roofing.Add(PottedPlant(unsigned(x), 1.3f), {x, 3.3f, 10.9f}, 0, 1.1f);
+  out_.roofing.Add(Bush(4, 1.1f), {9.6f, 3.3f, 10.6f});
+  // Awning over the door, balcony before the other window.
+  Shape& p = out_.pillars;
+  p.Of("#BFB5A6").Box({door_.x - 1.3f, kLawn, area_.front}, {door_.x + 1.3f, 0, area_.front + 1.5f});
+  Steps(p, {door_.x, 0, area_.front + 1.5f}, 1.7f, -kLawn, "#BFB5A6");
+  stepsEnd_ = area_.front + 2.1f;
+  for (int i = 0; i < 8; ++i) {
+    float x = door_.x - 1.4f + 0.35f * float(i);
+    Slab(p, {{x, 2.45f, area_.front + 1.35f}, {x + 0.35f, 2.45f, area_.front + 1.35f}, {x + 0.35f, 2.95f, area_.front}, {x, 2.95f, area_.front}}, 0.05f,
+         i % 2 ? kTrim : look_.accent, i % 2 ? kTrim : look_.accent);
+  }
+  Area balcony{6.9f, area_.front, 10.5f, area_.front + 1.5f};
+  p.Of("#8C8478").Box({balcony.left, -0.2f, balcony.back}, {balcony.right, 0, balcony.front});
+  for (float x : {balcony.left + 0.15f, balcony.right - 0.15f}) p.Of("#3B3F43").Box({x - 0.06f, kLawn, balcony.front - 0.25f}, {x + 0.06f, -0.2f, balcony.front - 0.13f});
+  constexpr std::string_view iron = "#3B3F43";
+  Railing(p, {balcony.left, 0, balcony.front}, {balcony.right, 0, balcony.front}, iron, far_);
+  Railing(p, {balcony.left, 0, balcony.back}, {balcony.left, 0, balcony.front}, iron, far_);
+  Railing(p, {balcony.right, 0, balcony.back}, {balcony.right, 0, balcony.front}, iron, far_);
+  p.Add(PottedPlant(9, 1.0f), {balcony.left + 0.45f, 0, balcony.front - 0.4f});
+}
+
+void HouseDrawing::Ground() {
+  float middle = width_ / 2, left = middle - kLotHalfWidth, right = middle + kLotHalfWidth;
+  // Grass is never of one green.
+  int steps = far_ ? 4 : 12;
+  for (int i = 0; i < steps; ++i) {
+    for (int k = 0; k < steps; ++k) {
+      float x = left + (right - left) * float(i) / float(steps), x2 = left + (right - left) * float(i + 1) / float(steps);
+      float z = kLotBack + (kLotFront - kLotBack) * float(k) / float(steps), z2 = kLotBack + (kLotFront - kLotBack) * float(k + 1) / float(steps);
+      float light = (i + k) % 2 ? 1.f : 0.965f;
+      out_.ground.Of(Color{0.612f * light, 0.773f * light, 0.42f * light, 1});
+      FaceToward(out_.ground, {{x, kLawn, z}, {x, kLawn, z2}, {x2, kLawn, z2}, {x2, kLawn, z}}, Vector3::Up());
+    }
+  }
+  auto Pave = [&](const Area& a) {
+    out_.driveway.Of(kPaving);
+    FaceToward(out_.driveway, {{a.left, kLawn + 0.05f, a.back}, {a.left, kLawn + 0.05f, a.front}, {a.right, kLawn + 0.05f, a.front}, {a.right, kLawn + 0.05f, a.back}}, Vector3::Up());
+    if (far_) return;
+    out_.driveway.Of("#D9D3C7");
+    for (float x : {a.left - 0.1f, a.right}) out_.driveway.Box({x, kLawn, a.back}, {x + 0.1f, kLawn + 0.08f, a.front});
+  };
+  Pave({door_.x - 0.8f, stepsEnd_, door_.x + 0.8f, kLotFront});
+  float drive = std::min(right - 3.1f, area_.right + (plan_.style == "farmhouse" ? 2.6f : 0.6f));
+  Pave({drive, 5, drive + 2.9f, kLotFront});
+}
+
+void HouseDrawing::Yard() {
+  float middle = width_ / 2, left = middle - kLotHalfWidth, path = door_.x;
+  auto& yard = out_.yard;
+  auto Put = [&](int level, const Shape& shape, float x, float z, float turn = 0, float scale = 1) {
+    yard[size_t(level - 1)].Add(shape, {x, kLawn, z}, turn, scale);
+  };
+  Put(1, Bush(3), left + 1.2f, 14.6f);
+  Put(1, Bush(5, 0.8f), path - 1.6f, 15.6f);
+  Put(1, Bush(7, 0.8f), path + 1.6f, 15.6f);
+  Put(2, Flowers(1, 0.7f, 2.2f), path - 1.35f, 13.9f + 0.6f);
+  Put(2, Flowers(2, 0.7f, 2.2f), path + 1.35f, 13.9f + 0.6f);
+  Put(2, Flowers(3, 3.2f, 0.8f), width_ - 1.9f, area_.front + 0.75f);
+  Shape seats;
+  for (float turn : {0.f, 90.f, 180.f, 270.f}) {
+    Shape chair;
+    chair.Of("#F6F1E7").SoftBox({-0.24f, 0.4f, 0.55f}, {0.24f, 0.47f, 1.0f}, 0.02f);
+    chair.SoftBox({-0.24f, 0.45f, 0.96f}, {0.24f, 0.95f, 1.02f}, 0.02f);
+    for (float x : {-0.2f, 0.17f}) {
+      for (float z : {0.58f, 0.95f}) chair.Box({x, 0, z}, {x + 0.04f, 0.42f, z + 0.04f});
+    }
+    seats.Add(chair, {}, turn);
+  }
+  seats.Of("#B98152").Lathe({}, std::array<Vector2, 3>{{{0.48f, 0.68f}, {0.48f, 0.74f}, {0, 0.74f}}}, 14);
+  seats.Of("#F6F1E7").Cylinder({}, 0.035f, 2.5f, 6);
+  seats.Of(kGarden).Lathe({}, std::array<Vector2, 2>{{{1.5f, 1.95f}, {0, 2.55f}}}, 8);
+  seats.Of("#EFE6D6").Lathe({}, std::array<Vector2, 2>{{{0, 2.5f}, {1.5f, 1.95f}}}, 8);
+  Put(3, seats, left + 2.6f, 12.2f, 20);
+  auto Lamp = [&](float x, float z) {
+    Shape lamp;
+    lamp.Of("#4B5054").Cylinder({}, 0.035f, 0.8f, 6);
+    lamp.Of("#FFE9A8").Ball({0, 0.88f, 0}, {0.13f, 0.13f, 0.13f}, 8);
+    Put(4, lamp, x, z);
+  };
+  for (float z : {13.4f, 16.f}) {
+    Lamp(path - 0.95f, std::max(z, stepsEnd_ + 0.1f));
+    Lamp(path + 0.95f, std::max(z, stepsEnd_ + 0.1f));
+  }
+  Shape lights;
+  for (float x : {0.f, 4.4f}) lights.Of("#8C6B4E").Cylinder({x, 0, 0}, 0.05f, 2.9f, 6);
+  for (int i = 1; i < 11; ++i) {
+    float share = float(i) / 11, sag = 0.5f * 4 * share * (1 - share);
+    lights.Of(i % 2 ? "#FFDf8E" : "#FFF3C9").Ball({4.4f * share, 2.85f - sag, 0}, {0.08f, 0.1f, 0.08f}, 5);
+  }
+  Put(4, lights, left + 0.6f, 10.4f, 10);
+  for (float z : {-1.5f, 3.f, 7.5f}) Put(5, Hedge(4.2f), left + 0.5f, z, 90);
+  Put(5, Hedge(3.4f), left + 2.2f, 16.1f);
+  Put(5, Tree("oak", 11), left + 2.2f, 6.6f, 0, 0.8f);
+  Put(5, Tree("blossom", 4), left + 1.9f, 15.f - 0.6f, 0, 0.75f);
+  Shape pergola;
+  for (float x : {-1.05f, 1.05f}) {
+    for (float z : {-0.7f, 0.7f}) pergola.Of(kTrim).Box({x - 0.08f, 0, z - 0.08f}, {x + 0.08f, 2.5f, z + 0.08f});
+    pergola.Box({x - 0.06f, 2.45f, -1.1f}, {x + 0.06f, 2.6f, 1.1f});
+  }
+  for (float z = -0.9f; z < 1; z += 0.36f) pergola.Of(kTrim).Box({-1.4f, 2.6f, z}, {1.4f, 2.7f, z + 0.07f});
+  for (int i = 0; i < 9; ++i) {
+    pergola.Add(Bush(unsigned(i), 0.42f, i % 3 ? "#79A953" : "#E59AA8"), {-1.2f + 0.3f * float(i), 2.55f, float(i % 3) * 0.5f - 0.5f});
+  }
+  Put(6, pergola, path, 15.7f);
+}
+
+void HouseDrawing::WornYard() {
+  float middle = width_ / 2, left = middle - kLotHalfWidth;
+  Shape& yard = out_.wornYard;
+  // Bare earth, weeds, and what the last owners left behind.
+  constexpr float spots[][3] = {{1.5f, 14.2f, 1.4f}, {4.5f, 10.f, 1.1f}, {8.f, 15.2f, 1.6f}, {19.f, 14.6f, 1.3f}, {3.f, 3.f, 1.5f}};
+  for (const auto& [x, z, size] : spots) {
+    yard.Of("#B7A06C").Lathe({left + x, kLawn + 0.012f, z}, std::array<Vector2, 2>{{{size, 0}, {0, 0.01f}}}, 9);
+  }
+  for (unsigned i = 0; i < (far_ ? 14u : 40u); ++i) {
+    float x = left + 0.6f + 2 * kLotHalfWidth * float((i * 37) % 97) / 97 * 0.96f, z = kLotBack + 1 + float((i * 53) % 89) / 89 * 20;
+    if (x > -1.2f && x < width_ + 1.2f && z < houseDepth + 2.8f && z > -1) z = houseDepth + 3.2f + float(i % 4) * 0.3f;
+    yard.Add(Weeds(i, 0.7f + 0.12f * float(i % 6)), {x, kLawn, z});
+  }
+  Shape crate;
+  crate.Of("#A98660");
+  for (float y : {0.f, 0.22f, 0.44f}) {
+    crate.Box({-0.4f, y, -0.3f}, {0.4f, y + 0.16f, -0.26f});
+    crate.Box({-0.4f, y, 0.26f}, {0.4f, y + 0.16f, 0.3f});
+    crate.Box({-0.4f, y, -0.3f}, {-0.36f, y + 0.16f, 0.3f});
+    crate.Box({0.36f, y, -0.3f}, {0.4f, y + 0.16f, 0.3f});
+  }
+  yard.Add(crate, {left + 3.5f, kLawn, 14.6f}, 25);
+  yard.Add(crate, {left + 4.2f, kLawn, 13.9f}, 70);
+  Shape tyre;
+  tyre.Of("#4A4643").Lathe({}, std::array<Vector2, 5>{{{0.2f, 0}, {0.38f, 0}, {0.42f, 0.11f}, {0.38f, 0.22f}, {0.2f, 0.22f}}}, 12);
+  yard.Add(tyre, {left + 5.4f, kLawn, 15.2f});
+  yard.Add(tyre, {left + 5.5f, kLawn + 0.22f, 15.1f});
+  Shape barrel;
+  barrel.Of("#8D6A55").Lathe({}, std::array<Vector2, 5>{{{0.26f, 0}, {0.32f, 0.4f}, {0.27f, 0.85f}, {0.23f, 0.85f}, {0, 0.7f}}}, 10);
+  yard.Add(barrel, {width_ - 1.2f, kLawn, houseDepth + 1.5f});
+  Shape fence;
+  for (int i = 0; i < 9; ++i) {
+    if (i == 3 || i == 6) continue;
+    fence.Of(i % 2 ? "#B5A48C" : "#A39279").Box({float(i) * 0.3f, 0, 0}, {float(i) * 0.3f + 0.18f, 0.95f - 0.12f * float(i % 3), 0.05f});
+  }
+  fence.Box({-0.1f, 0.5f, -0.04f}, {2.7f, 0.6f, 0});
+  yard.Add(fence, {left + 0.4f, kLawn, 15.9f}, 4);
+}
+
+Exterior HouseDrawing::Draw() {
+  static const std::map<std::string_view, void (HouseDrawing::*)()> styles = {
+      {"craftsman", &HouseDrawing::Craftsman}, {"ranch", &HouseDrawing::Ranch},         {"colonial", &HouseDrawing::Colonial},
+      {"victorian", &HouseDrawing::Victorian}, {"farmhouse", &HouseDrawing::Farmhouse}, {"modern", &HouseDrawing::Modern},
+      {"condo", &HouseDrawing::Condo}};
+  auto style = styles.find(plan_.style);
+  if (style == styles.end()) throw ListError("no house style " + plan_.style);
+  Shell(area_, height_);
+  (this->*style->second)();
+  Plinth();
+  AllWindows();
+  DoorFrame();
+  Ground();
+  Yard();
+  WornYard();
+  return std::move(out_);
+}
+
+}  // namespace
+
+Exterior DrawExterior(const Plan& plan, bool far) { return HouseDrawing(plan, far).Draw(); }
+
+}  // namespace content

@@ -1,0 +1,23 @@
+// The seven houses from outside. Their frame is that of the floor plan: the street lies at +z, the floor at 0 and
+// the lawn half a unit lower.
+#pragma once
+#include <array>
+
+#include "contentbuilder/Houses.h"
+#include "contentbuilder/art/Building.h"
+
+namespace content {
+
+inline constexpr float kLawn = -0.5f;
+inline constexpr float kLotHalfWidth = 13, kLotFront = 16.6f, kLotBack = -6;
+
+// One shape for each set of the exterior that players renew on its own.
+struct Exterior {
+  Shape walls, siding, roofing, pillars, windows, driveway, ground, wornYard;
+  std::array<Shape, 6> yard;  // what each landscaping level adds
+};
+
+// From afar a house has a tenth of the triangles.
+Exterior DrawExterior(const Plan& plan, bool far = false);
+
+}  // namespace content

@@ -1,0 +1,18 @@
+// Green things, soft and round as in a picture book.
+#pragma once
+#include <string_view>
+
+#include "contentbuilder/art/Shape.h"
+
+namespace content {
+
+// Kinds: oak, maple, poplar, pine, snowPine, cypress, palm, acacia, blossom, birch, cactus. About 4 to 8 high.
+Shape Tree(std::string_view kind, unsigned seed, int detail = 8);
+
+Shape Bush(unsigned seed, float size = 1, std::string_view color = "#6E9E48");
+Shape Flowers(unsigned seed, float width, float depth);  // a low bed of them
+Shape Hedge(float length, float height = 0.9f);
+Shape Weeds(unsigned seed, float size = 1);
+Shape PottedPlant(unsigned seed, float height = 1.1f);
+
+}  // namespace content

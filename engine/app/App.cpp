@@ -1,0 +1,169 @@
+#include "engine/app/App.h"
+
+#include <SDL.h>
+
+#include <algorithm>
+#include <optional>
+#include <thread>
+#include <utility>
+
+#include "engine/app/Hands.h"
+#include "engine/input/Gestures.h"
+#include "engine/render/Graphics.h"
+#include "engine/scene/Frame.h"
+#include "engine/scene/World.h"
+#include "engine/ui/InputField.h"
+#include "engine/ui/Pointer.h"
+
+namespace engine {
+namespace {
+
+bool quitting = false;
+int targetFrameRate = 60;
+
+constexpr std::pair<SDL_Keycode, Key> kKeys[] = {
+    {SDLK_ESCAPE, Key::Back},       {SDLK_AC_BACK, Key::Back},      {SDLK_RETURN, Key::Return},
+    {SDLK_KP_ENTER, Key::KeypadEnter}, {SDLK_TAB, Key::Tab},        {SDLK_DELETE, Key::Delete},
+    {SDLK_BACKSPACE, Key::Backspace}, {SDLK_LCTRL, Key::LeftControl}, {SDLK_LSHIFT, Key::LeftShift},
+    {SDLK_LEFT, Key::Left},         {SDLK_RIGHT, Key::Right},       {SDLK_UP, Key::Up},
+    {SDLK_DOWN, Key::Down},         {SDLK_HOME, Key::Home},         {SDLK_END, Key::End},
+    {SDLK_PLUS, Key::Plus},         {SDLK_KP_PLUS, Key::KeypadPlus}, {SDLK_MINUS, Key::Minus},
+    {SDLK_KP_MINUS, Key::KeypadMinus}, {SDLK_a, Key::A},            {SDLK_c, Key::C},
+    {SDLK_d, Key::D},               {SDLK_e, Key::E},               {SDLK_q, Key::Q},
+    {SDLK_r, Key::R},               {SDLK_s, Key::S},               {SDLK_v, Key::V},
+    {SDLK_w, Key::W},               {SDLK_x, Key::X},
+};
+
+std::optional<Key> KnownKey(SDL_Keycode code) {
+  const auto* found = std::ranges::find(kKeys, code, &std::pair<SDL_Keycode, Key>::first);
+  return found == std::end(kKeys) ? std::nullopt : std::optional(found->second);
+}
+
+std::optional<MouseButton> KnownButton(Uint8 button) {
+  switch (button) {
+    case SDL_BUTTON_LEFT: return MouseButton::Left;
+    case SDL_BUTTON_RIGHT: return MouseButton::Right;
+    case SDL_BUTTON_MIDDLE: return MouseButton::Middle;
+    default: return std::nullopt;
+  }
+}
+
+// SDL counts window units from the upper left corner.
+Vector2 Pixel(int x, int y) {
+  int width = 1, height = 1;
+  SDL_GetWindowSize(Graphics::Window(), &width, &height);
+  return {static_cast<float>(x) * static_cast<float>(Graphics::Width()) / static_cast<float>(width),
+          static_cast<float>(height - 1 - y) * static_cast<float>(Graphics::Height()) / static_cast<float>(height)};
+}
+
+void HandleClipboard(SDL_Keycode key) {
+  if (key == SDLK_v) {
+    if (char* text = SDL_GetClipboardText()) {
+      TextInput::Type(text);
+      SDL_free(text);
+    }
+  } else if (key == SDLK_c && TextInput::Focused()) {
+    SDL_SetClipboardText(TextInput::Copy().c_str());
+  } else if (key == SDLK_x && TextInput::Focused()) {
+    SDL_SetClipboardText(TextInput::Cut().c_str());
+  }
+}
+
+void HandleKey(const SDL_KeyboardEvent& event) {
+  bool down = event.type == SDL_KEYDOWN;
+  if (down && (event.keysym.mod & KMOD_CTRL)) HandleClipboard(event.keysym.sym);
+  auto key = KnownKey(event.keysym.sym);
+  if (!key) return;
+  down ? Hands::KeyDown(*key) : Hands::KeyUp(*key);
+}
+
+void HandleWindow(const SDL_WindowEvent& event) {
+  switch (event.event) {
+    case SDL_WINDOWEVENT_SIZE_CHANGED: {
+      int width = 0, height = 0;
+      SDL_GL_GetDrawableSize(Graphics::Window(), &width, &height);
+      Graphics::Resize(width, height);
+      break;
+    }
+    case SDL_WINDOWEVENT_MINIMIZED:
+      PointerInput::Cancel();
+      World::NotifyPause(true);
+      break;
+    case SDL_WINDOWEVENT_RESTORED: World::NotifyPause(false); break;
+    case SDL_WINDOWEVENT_FOCUS_GAINED: World::NotifyFocus(true); break;
+    case SDL_WINDOWEVENT_FOCUS_LOST:
+      Keys::ReleaseAll();
+      World::NotifyFocus(false);
+      break;
+    default: break;
+  }
+}
+
+Vector2 FingerPixel(const SDL_TouchFingerEvent& event) {
+  return Graphics::Size() * Vector2{event.x, 1 - event.y};
+}
+
+void HandleFinger(const SDL_TouchFingerEvent& event) {
+  int finger = static_cast<int>(event.fingerId % Fingers::kMost);
+  event.type == SDL_FINGERUP ? Hands::Lift(finger) : Hands::Touch(finger, FingerPixel(event));
+}
+
+void HandleEvent(const SDL_Event& event) {
+  switch (event.type) {
+    case SDL_QUIT: quitting = true; break;
+    case SDL_WINDOWEVENT: HandleWindow(event.window); break;
+    case SDL_KEYDOWN:
+    case SDL_KEYUP: HandleKey(event.key); break;
+    case SDL_TEXTINPUT: Hands::Type(event.text.text); break;
+    case SDL_MOUSEMOTION:
+      if (event.motion.which != SDL_TOUCH_MOUSEID) Hands::Move(Pixel(event.motion.x, event.motion.y));
+      break;
+    case SDL_MOUSEBUTTONDOWN:
+    case SDL_MOUSEBUTTONUP: {
+      auto button = KnownButton(event.button.button);
+      if (!button || event.button.which == SDL_TOUCH_MOUSEID) break;
+      Vector2 pixel = Pixel(event.button.x, event.button.y);
+      event.type == SDL_MOUSEBUTTONDOWN ? Hands::Press(*button, pixel) : Hands::Release(*button, pixel);
+      break;
+    }
+    case SDL_MOUSEWHEEL: Hands::Wheel(Keys::Pointer(), event.wheel.preciseY); break;
+    case SDL_FINGERDOWN:
+    case SDL_FINGERMOTION:
+    case SDL_FINGERUP: HandleFinger(event.tfinger); break;
+    default: break;
+  }
+}
+
+}  // namespace
+
+void RunApp(const AppOptions& options, const std::function<void()>& begin) {
+  Graphics::Open(Graphics::Mode::Window, {options.title, options.width, options.height, options.fullscreen});
+  SDL_StartTextInput();
+  Fingers::SetOverUI(PointerInput::IsOverUI);
+  begin();
+  World::NotifyFocus(true);
+
+  constexpr double kLongestFrame = 0.25;  // after a hang or a sleep the game goes on from where it was
+  uint64_t last = SDL_GetPerformanceCounter();
+  while (!quitting) {
+    SDL_Event event;
+    while (SDL_PollEvent(&event)) HandleEvent(event);
+    uint64_t now = SDL_GetPerformanceCounter();
+    double seconds = static_cast<double>(now - last) / static_cast<double>(SDL_GetPerformanceFrequency());
+    last = now;
+    RunFrame(static_cast<float>(std::min(seconds, kLongestFrame)), true);
+    double spent =
+        static_cast<double>(SDL_GetPerformanceCounter() - now) / static_cast<double>(SDL_GetPerformanceFrequency());
+    std::this_thread::sleep_for(std::chrono::duration<double>(1.0 / targetFrameRate - spent));
+  }
+  World::NotifyQuit();
+  World::Activate(std::make_unique<Scene>("End"));
+  RunFrame(0);
+  Graphics::Close();
+}
+
+void QuitApp() { quitting = true; }
+
+void SetTargetFrameRate(int framesPerSecond) { targetFrameRate = framesPerSecond; }
+
+}  // namespace engine

@@ -1,0 +1,21 @@
+#pragma once
+#include <functional>
+#include <string>
+
+namespace engine {
+
+// The window and its endless loop.
+struct AppOptions {
+  std::string title;
+  int width = 1280, height = 720;
+  bool fullscreen = false;
+};
+
+// Plays until the player closes the window. `begin` runs once when it is open.
+void RunApp(const AppOptions& options, const std::function<void()>& begin);
+void QuitApp();
+
+// Frames a second that the window aims at: 60, or 30 to save a battery.
+void SetTargetFrameRate(int framesPerSecond);
+
+}  // namespace engine

@@ -1,0 +1,88 @@
+#include "engine/app/Hands.h"
+
+#include "engine/base/Clock.h"
+#include "engine/input/Gestures.h"
+#include "engine/scene/Frame.h"
+#include "engine/ui/InputField.h"
+#include "engine/ui/Pointer.h"
+
+namespace engine::Hands {
+namespace {
+
+constexpr float kTurnPerSecond = 90;  // degrees, while Q or E is held
+
+// A drag with the right button is one of two fingers side by side.
+constexpr Vector2 kSecondFinger{60, 0};
+
+void TurnByKeys() {
+  int turn = (Keys::IsDown(Key::E) ? 1 : 0) - (Keys::IsDown(Key::Q) ? 1 : 0);
+  if (turn != 0 && !TextInput::Focused()) {
+    Fingers::Twist(Keys::Pointer(), static_cast<float>(turn) * kTurnPerSecond * Clock::UnscaledDelta());
+  }
+}
+
+const FrameHook turnHook(FrameStep::Input, TurnByKeys, -50);
+
+}  // namespace
+
+void Move(Vector2 pixel) {
+  Keys::FeedPointer(pixel);
+  PointerInput::Move(pixel);
+  Fingers::Move(0, pixel);
+  Fingers::Move(1, pixel + kSecondFinger);
+}
+
+void Press(MouseButton button, Vector2 pixel) {
+  Move(pixel);
+  Keys::Feed(button, true);
+  if (button == MouseButton::Left) {
+    PointerInput::Press(pixel);
+    Fingers::Down(0, pixel);
+  } else if (button == MouseButton::Right) {
+    Fingers::Down(0, pixel);
+    Fingers::Down(1, pixel + kSecondFinger);
+  }
+}
+
+void Release(MouseButton button, Vector2 pixel) {
+  Move(pixel);
+  Keys::Feed(button, false);
+  if (button == MouseButton::Left) PointerInput::Release(pixel);
+  if (button == MouseButton::Right) Fingers::Up(1);
+  if (button != MouseButton::Middle) Fingers::Up(0);
+}
+
+void Wheel(Vector2 pixel, float notches) {
+  Keys::FeedWheel(notches);
+  PointerInput::Wheel(pixel, notches);
+  Fingers::Wheel(pixel, notches);
+}
+
+void Touch(int finger, Vector2 pixel) {
+  if (finger == 0) {
+    if (Fingers::Count() == 0) return Press(MouseButton::Left, pixel);
+    Keys::FeedPointer(pixel);
+    PointerInput::Move(pixel);
+  }
+  Fingers::Down(finger, pixel);  // does nothing while it is down
+  Fingers::Move(finger, pixel);
+}
+
+void Lift(int finger) {
+  if (finger == 0) {
+    Keys::Feed(MouseButton::Left, false);
+    PointerInput::Release(Keys::Pointer());
+  }
+  Fingers::Up(finger);
+}
+
+void KeyDown(Key key) {
+  bool typed = TextInput::Press(key, Keys::IsDown(Key::LeftShift), Keys::IsDown(Key::LeftControl));
+  if (key != Key::Back || !typed) Keys::Feed(key, true);
+}
+
+void KeyUp(Key key) { Keys::Feed(key, false); }
+
+void Type(std::string_view text) { TextInput::Type(text); }
+
+}  // namespace engine::Hands

@@ -1,0 +1,298 @@
+#include "engine/app/Tour.h"
+
+#include <cstdio>
+#include <filesystem>
+#include <fstream>
+#include <sstream>
+
+#include "engine/app/Hands.h"
+#include "engine/base/Clock.h"
+#include "engine/physics/BoxCollider.h"
+#include "engine/render/Camera.h"
+#include "engine/render/Drawable.h"
+#include "engine/render/Graphics.h"
+#include "engine/scene/Frame.h"
+#include "engine/scene/World.h"
+#include "engine/ui/Canvas.h"
+#include "engine/ui/CanvasGroup.h"
+#include "engine/ui/InputField.h"
+#include "engine/ui/Toggle.h"
+
+namespace engine {
+namespace {
+
+constexpr float kFrame = 1.0f / 60;
+constexpr float kPatience = 10;
+constexpr float kCanvasHeight = 1080;
+constexpr std::string_view kTextMark = "text:";
+
+Vector2 FromCanvas(const Json& point) {
+  return Vector2{point.at(0).get<float>(), point.at(1).get<float>()} *
+         (static_cast<float>(Graphics::Height()) / kCanvasHeight);
+}
+
+std::optional<Vector2> OnScreen(const Object& object) {
+  Vector2 pixel;
+  if (auto* rect = object.Get<RectTransform>()) {
+    Canvas* canvas = rect->GetCanvas();
+    if (!canvas) return std::nullopt;
+    Camera* camera = canvas->Outermost()->GetCamera();
+    pixel = camera ? camera->WorldToScreen(rect->WorldCenter()).point : rect->WorldCenter().XY();
+  } else {
+    Camera* camera = Camera::Main();
+    if (!camera) return std::nullopt;
+    Vector3 middle = object.GetTransform()->Position();
+    if (auto* collider = object.Get<BoxCollider>()) {
+      middle = collider->WorldBounds().Center();
+    } else if (auto* drawable = object.GetInChildren<Drawable>()) {
+      middle = drawable->WorldBounds().Center();
+    }
+    Seen seen = camera->WorldToScreen(middle);
+    if (!seen.IsInFront()) return std::nullopt;
+    pixel = seen.point;
+  }
+  Rect screen{0, 0, Graphics::Size().x, Graphics::Size().y};
+  return screen.Contains(pixel) ? std::optional(pixel) : std::nullopt;
+}
+
+bool IsShown(const Object& object) {
+  if (!object.IsActiveInHierarchy()) return false;
+  for (const Object* one = &object; one; one = one->Parent()) {
+    if (auto* canvas = one->Get<Canvas>(); canvas && !canvas->IsEnabled()) return false;
+    if (auto* group = one->Get<CanvasGroup>(); group && group->alpha < 0.05f) return false;
+  }
+  return OnScreen(object).has_value();
+}
+
+bool PathEndsWith(const Object& object, std::string_view end) {
+  size_t slash = end.rfind('/');
+  if (object.name != end.substr(slash == std::string_view::npos ? 0 : slash + 1)) return false;
+  if (slash == std::string_view::npos) return true;
+  return object.Parent() && PathEndsWith(*object.Parent(), end.substr(0, slash));
+}
+
+// Of several the one that is drawn last, as the player sees that one.
+template <typename Fits>
+Object* LastShown(Fits fits) {
+  Object* last = nullptr;
+  auto look = [&](auto&& self, Object& object) -> void {
+    if (!object.IsActiveInHierarchy()) return;
+    if (fits(object) && IsShown(object)) last = &object;
+    for (Object* child : object.Children()) self(self, *child);
+  };
+  for (Object* root : World::Roots()) look(look, *root);
+  return last;
+}
+
+bool ShowsText(const Object& object, std::string_view part) {
+  auto* text = object.Get<Text>();
+  return text && text->IsActiveAndEnabled() && text->ShownText().find(part) != std::string::npos;
+}
+
+std::string TextOf(Object& object) {
+  if (auto* field = object.GetInChildren<InputField>()) return field->GetText();
+  if (auto* text = object.GetInChildren<Text>()) return text->ShownText();
+  throw std::runtime_error(object.Path() + " shows no text");
+}
+
+std::string Missing(const Json& target) {
+  try {
+    Target::Find(target);
+    return {};
+  } catch (const std::exception& error) {
+    return error.what();
+  }
+}
+
+}  // namespace
+
+Target Target::Find(const Json& description) {
+  if (description.is_array()) return {nullptr, FromCanvas(description)};
+  std::string text = description.get<std::string>();
+  Object* found = text.starts_with(kTextMark)
+                      ? LastShown([part = text.substr(kTextMark.size())](Object& o) { return ShowsText(o, part); })
+                      : LastShown([&](Object& o) { return PathEndsWith(o, text); });
+  if (!found) throw std::runtime_error("nothing on the screen is " + description.dump());
+  return {found, *OnScreen(*found)};
+}
+
+std::string Target::WhyNotTappable() const {
+  if (!object) return {};
+  if (auto* control = object->GetInParents<Selectable>(); control && !control->CanInteract()) {
+    return object->Path() + " can't be used now";
+  }
+  Object* front = PointerInput::ObjectAt(pixel);
+  if (!front) return "nothing takes a tap at " + object->Path();
+  if (front->IsBelow(*object) || object->IsBelow(*front)) return {};
+  return object->Path() + " is covered by " + front->Path();
+}
+
+std::vector<std::string> VisibleTexts() {
+  std::vector<std::string> texts;
+  for (Text* text : World::FindAll<Text>()) {
+    if (!text->ShownText().empty() && IsShown(*text->Owner())) texts.push_back(text->ShownText());
+  }
+  return texts;
+}
+
+struct Tour::StepKind {
+  const char* name;
+  void (Tour::*run)(const Json& step);
+};
+
+const std::vector<Tour::StepKind>& Tour::Kinds() {
+  static const std::vector<StepKind> kinds = {
+      {"wait", &Tour::Wait},   {"gone", &Tour::Gone}, {"tap", &Tour::Tap},     {"drag", &Tour::Drag},
+      {"pinch", &Tour::Pinch}, {"type", &Tour::Type}, {"key", &Tour::Press},   {"check", &Tour::Check},
+      {"pass", &Tour::Pass},   {"call", &Tour::Call}, {"picture", &Tour::Picture},
+  };
+  return kinds;
+}
+
+Tour::Tour(const std::string& file, std::string pictureFolder) : pictureFolder_(std::move(pictureFolder)) {
+  std::ifstream stream(file);
+  if (!stream) throw std::runtime_error("There is no tour " + file);
+  Json tour = Json::parse(stream, nullptr, true, true);
+  player_ = tour.value("player", player_);
+  steps_ = tour.at("steps");
+}
+
+bool Tour::Play() {
+  for (size_t i = 0; i < steps_.size(); ++i) {
+    try {
+      Run(steps_[i]);
+    } catch (const std::exception& error) {
+      std::printf("Step %zu %s failed: %s\nOn the screen:\n", i + 1, steps_[i].dump().c_str(), error.what());
+      for (const std::string& text : VisibleTexts()) std::printf("  %s\n", text.c_str());
+      SavePicture("failed");
+      return false;
+    }
+  }
+  return true;
+}
+
+void Tour::Run(const Json& step) {
+  for (const StepKind& kind : Kinds()) {
+    if (step.contains(kind.name)) return (this->*kind.run)(step);
+  }
+  throw std::runtime_error("no such step");
+}
+
+void Tour::Frames(float seconds) {
+  for (float time = 0; time < seconds; time += kFrame) RunFrame(kFrame);
+}
+
+void Tour::Until(float seconds, const std::function<std::string()>& whatIsMissing) {
+  std::string missing = whatIsMissing();
+  for (float time = 0; !missing.empty() && time < seconds; time += kFrame) {
+    RunFrame(kFrame);
+    missing = whatIsMissing();
+  }
+  if (!missing.empty()) throw std::runtime_error(missing);
+}
+
+void Tour::Wait(const Json& step) {
+  Until(step.value("seconds", kPatience), [&] { return Missing(step["wait"]); });
+}
+
+void Tour::Gone(const Json& step) {
+  Until(step.value("seconds", kPatience), [&] {
+    return Missing(step["gone"]).empty() ? step["gone"].dump() + " is still there" : std::string();
+  });
+}
+
+void Tour::Tap(const Json& step) {
+  Until(kPatience, [&] {
+    std::string missing = Missing(step["tap"]);
+    return missing.empty() ? Target::Find(step["tap"]).WhyNotTappable() : missing;
+  });
+  Vector2 pixel = Target::Find(step["tap"]).pixel;
+  Hands::Press(MouseButton::Left, pixel);
+  Frames(0.05f);
+  Hands::Release(MouseButton::Left, pixel);
+  Frames(0.1f);
+}
+
+void Tour::Drag(const Json& step) {
+  Vector2 from = Target::Find(step["drag"].at(0)).pixel, to = Target::Find(step["drag"].at(1)).pixel;
+  int frames = std::max(2, static_cast<int>(step.value("seconds", 0.5f) / kFrame));
+  Hands::Press(MouseButton::Left, from);
+  for (int i = 0; i <= frames; ++i) {
+    Hands::Move(from + (to - from) * (static_cast<float>(i) / static_cast<float>(frames)));
+    RunFrame(kFrame);
+  }
+  Hands::Release(MouseButton::Left, to);
+  Frames(0.1f);
+}
+
+void Tour::Pinch(const Json& step) {
+  Vector2 middle = step.contains("at") ? Target::Find(step["at"]).pixel : Graphics::Size() * 0.5f;
+  float pixels = step["pinch"].get<float>();
+  constexpr int kSteps = 20;
+  float start = pixels > 0 ? 40 : 40 - pixels;  // half the distance of the fingers at first
+  for (int i = 0; i <= kSteps; ++i) {
+    Vector2 reach{start + pixels / 2 * static_cast<float>(i) / kSteps, 0};
+    Hands::Touch(0, middle - reach);
+    Hands::Touch(1, middle + reach);
+    RunFrame(kFrame);
+  }
+  Hands::Lift(1);
+  Hands::Lift(0);
+  Frames(0.1f);
+}
+
+void Tour::Type(const Json& step) {
+  if (step.contains("into")) Tap({{"tap", step["into"]}});
+  if (!TextInput::Focused()) throw std::runtime_error("no field has the keyboard");
+  Hands::Type(step["type"].get<std::string>());
+  Frames(0.1f);
+}
+
+void Tour::Press(const Json& step) {
+  auto key = ParseEnum<Key>(step["key"].get<std::string>(), true);
+  if (!key) throw std::runtime_error("no such key");
+  Hands::KeyDown(*key);
+  Frames(0.05f);
+  Hands::KeyUp(*key);
+  Frames(0.1f);
+}
+
+void Tour::Check(const Json& step) {
+  Until(step.value("seconds", kPatience), [&]() -> std::string {
+    std::string missing = Missing(step["check"]);
+    if (!missing.empty()) return missing;
+    Object& object = *Target::Find(step["check"]).object;
+    if (step.contains("on")) {
+      auto* toggle = object.GetInChildren<Toggle>();
+      if (!toggle) return object.Path() + " is no toggle";
+      return toggle->IsOn() == step["on"].get<bool>() ? "" : "it is the other way";
+    }
+    std::string text = TextOf(object);
+    return text == step.at("text").get<std::string>() ? "" : "it shows \"" + text + "\"";
+  });
+}
+
+void Tour::Pass(const Json& step) {
+  // Long waits in longer frames: a day would take a while otherwise.
+  float seconds = step["pass"].get<float>(), frame = seconds > 60 ? 0.25f : kFrame;
+  for (float time = 0; time < seconds; time += frame) RunFrame(frame);
+}
+
+void Tour::Call(const Json& step) {
+  if (!onCall) throw std::runtime_error("nobody answers calls here");
+  std::optional<std::string> answer;
+  onCall(step["call"].get<std::string>(), step.value("with", Json::object()),
+         [&](const std::string& error) { answer = error; });
+  Until(kPatience, [&] { return answer ? *answer : "no answer"; });
+}
+
+void Tour::Picture(const Json& step) { SavePicture(step["picture"].get<std::string>()); }
+
+void Tour::SavePicture(const std::string& name) {
+  RunFrame(kFrame, true);
+  std::filesystem::create_directories(pictureFolder_);
+  std::ofstream(std::filesystem::path(pictureFolder_) / (name + ".png"), std::ios::binary)
+      << EncodePng(Graphics::Read());
+}
+
+}  // namespace engine

@@ -1,0 +1,65 @@
+// Plays a script against the real game, as a player would: docs/tours.md lists the steps.
+#pragma once
+#include <functional>
+#include <nlohmann/json.hpp>
+#include <string>
+
+#include "engine/base/Math.h"
+#include "engine/scene/Describe.h"
+
+namespace engine {
+
+class Tour {
+ public:
+  // Throws when the file is no tour.
+  Tour(const std::string& file, std::string pictureFolder);
+
+  const std::string& Player() const { return player_; }
+
+  // True when every step held. A failed one is printed with its reason and the visible texts, and drawn.
+  bool Play();
+
+  // What "call" does: an operation of the game with its members; it reports through the function when it is done.
+  using Done = std::function<void(const std::string& error)>;
+  std::function<void(const std::string& operation, const Json& members, Done done)> onCall;
+
+ private:
+  struct StepKind;
+  static const std::vector<StepKind>& Kinds();
+
+  void Run(const Json& step);
+  void Wait(const Json& step);
+  void Gone(const Json& step);
+  void Tap(const Json& step);
+  void Drag(const Json& step);
+  void Pinch(const Json& step);
+  void Type(const Json& step);
+  void Press(const Json& step);
+  void Check(const Json& step);
+  void Pass(const Json& step);
+  void Call(const Json& step);
+  void Picture(const Json& step);
+
+  void Frames(float seconds);
+  // Plays on until it holds; throws with the reason when it does not within the time.
+  void Until(float seconds, const std::function<std::string()>& whatIsMissing);
+  void SavePicture(const std::string& name);
+
+  Json steps_;
+  std::string player_ = "new";
+  std::string pictureFolder_;
+};
+
+// Where to find things on the screen: by the end of an object's path, by "text:" and a part of a visible label, or
+// as a point on the 1920 x 1080 canvas.
+struct Target {
+  Object* object = nullptr;
+  Vector2 pixel;
+
+  static Target Find(const Json& description);  // throws with the reason
+  std::string WhyNotTappable() const;           // empty when a tap would reach it
+};
+
+std::vector<std::string> VisibleTexts();
+
+}  // namespace engine

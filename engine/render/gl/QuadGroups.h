@@ -1,0 +1,51 @@
+#pragma once
+#include <array>
+#include <cstdint>
+#include <vector>
+
+#include "engine/render/Quads.h"
+
+namespace engine::gl {
+
+struct QuadVertex {
+  Vector3 position;
+  Vector2 uv;
+  std::array<uint8_t, 4> color;
+};
+
+// Quads that one call can draw.
+struct QuadGroup {
+  TexturePtr texture;
+  MaterialPtr material;
+  int maskDepth = 0;
+  bool masked = false;  // drawn while a mask is open
+  QuadBatch::Mask mask = QuadBatch::Mask::None;
+  std::vector<QuadVertex> vertices;  // four each
+  std::vector<Rect> covered;
+};
+
+// Clips quads and puts those together that look alike, also over others that lie elsewhere.
+class QuadGroups {
+ public:
+  enum class Order {
+    Free,
+    Strict
+  };  // strict: only neighbours go together, as depth decides what covers what
+
+  void Fill(const std::vector<QuadBatch>& batches, Order order);
+  const QuadGroup* begin() const { return groups_.data(); }
+  const QuadGroup* end() const { return groups_.data() + used_; }
+  size_t VertexCount() const;
+
+ private:
+  QuadGroup& GroupFor(const QuadBatch& batch, const Rect& covered, Order order);
+
+  std::vector<QuadGroup> groups_;  // kept with their memory from frame to frame
+  size_t used_ = 0;
+  int openMasks_ = 0;
+};
+
+// What is left of a quad inside of a rectangle: none, one or several quads.
+void AddClipped(const Quad& quad, const Rect& clip, std::vector<Quad>& clipped);
+
+}  // namespace engine::gl

@@ -1,0 +1,291 @@
+#include "engine/render/gl/Shaders.h"
+
+namespace engine::gl {
+
+const char* const kQuadVertexShader = R"(
+layout(location = 0) in vec3 position;
+layout(location = 1) in vec2 uv;
+layout(location = 2) in vec4 color;
+uniform mat4 worldToClip;
+out vec2 at;
+out vec4 tint;
+void main() {
+  gl_Position = worldToClip * vec4(position, 1.0);
+  at = uv;
+  tint = color;
+}
+)";
+
+const char* const kQuadFragmentShader = R"(
+uniform sampler2D picture;
+in vec2 at;
+in vec4 tint;
+out vec4 result;
+void main() {
+  vec4 color = texture(picture, at);
+#ifdef SHAPE
+  if (color.a * tint.a < 0.5) discard;
+#endif
+  result = color * vec4(tint.rgb * tint.a, tint.a);
+}
+)";
+
+const char* const kEffectFragmentShader = R"(
+uniform sampler2D picture;
+uniform vec4 _MainTex_Rect;
+uniform float time;
+uniform sampler2D _MaskMap;
+uniform vec4 _MaskMap_ST;
+uniform vec4 _PanningSpeed;
+uniform sampler2D _WarpMap;
+uniform vec4 _WarpMap_ST;
+uniform vec4 _WarpSpeed;
+uniform sampler2D _DissolveMap;
+uniform vec4 _DissolveMap_ST;
+uniform vec4 _DissolveLineColor;
+uniform float _Dissolve;
+uniform float _DissolveLineSize;
+in vec2 at;
+in vec4 tint;
+out vec4 result;
+
+void main() {
+  // Moves happen within the sprite's own place on its texture.
+  vec2 place = (at - _MainTex_Rect.xy) / _MainTex_Rect.zw;
+  vec2 moved = place;
+#ifdef WARP_ON
+  vec2 warp = place * _WarpMap_ST.xy + _WarpMap_ST.zw;
+  vec2 push = texture(_WarpMap, warp + _WarpSpeed.xy * time).rg + texture(_WarpMap, warp + _WarpSpeed.zw * time).gr;
+  moved = clamp(moved + (push - 1.0) * 0.05, 0.0, 1.0);
+#endif
+#ifdef PANNING_ON
+  moved = fract(moved + _PanningSpeed.xy * time);
+#endif
+  vec4 color = texture(picture, moved * _MainTex_Rect.zw + _MainTex_Rect.xy);
+  color.rgb /= max(color.a, 0.001);
+#ifdef DESATURATE_ON
+  color.rgb = vec3(dot(color.rgb, vec3(0.299, 0.587, 0.114)));
+#endif
+#if defined(COLORSCREEN_ON)
+  color.rgb = 1.0 - (1.0 - color.rgb) * (1.0 - tint.rgb);
+#elif defined(COLOROVERLAY_ON)
+  vec3 dark = 2.0 * color.rgb * tint.rgb, bright = 1.0 - 2.0 * (1.0 - color.rgb) * (1.0 - tint.rgb);
+  color.rgb = mix(dark, bright, step(0.5, color.rgb));
+#else
+  color.rgb *= tint.rgb;
+#endif
+  color.a *= tint.a;
+#ifdef MASK_ON
+  vec2 mask = place * _MaskMap_ST.xy + _MaskMap_ST.zw;
+#ifdef PANNING_ON
+  mask += _PanningSpeed.zw * time;
+#endif
+  vec4 shown = texture(_MaskMap, mask);
+  color.a *= shown.r;
+#endif
+#ifdef DISSOLVE_ON
+  float grain = texture(_DissolveMap, place * _DissolveMap_ST.xy + _DissolveMap_ST.zw).r;
+  float left = grain - _Dissolve * 1.01;
+  color.a *= step(0.0, left);
+  float edge = (1.0 - smoothstep(0.0, max(_DissolveLineSize, 0.0001), left)) * step(0.0001, _Dissolve);
+  color.rgb = mix(color.rgb, _DissolveLineColor.rgb, edge * _DissolveLineColor.a);
+#endif
+#ifdef ALPHACUTOFF_ON
+  if (color.a < 0.5) discard;
+#endif
+#ifdef ALPHADITHER_ON
+  vec2 cell = mod(floor(gl_FragCoord.xy), 4.0);
+  float step2 = mod(cell.x, 2.0) * 2.0 + mod(cell.x + cell.y, 2.0);
+  float step4 = floor(cell.x / 2.0) * 2.0 + mod(floor(cell.x / 2.0) + floor(cell.y / 2.0), 2.0);
+  if (color.a < (step2 * 4.0 + step4 + 0.5) / 16.0) discard;
+#endif
+#ifdef ALPHAPREMULT_ON
+  color.rgb *= color.a;
+#endif
+  result = color;
+}
+)";
+
+// Colours are squared for lighting and their root is taken at the end: nearly the curve of real screens, and
+// a colour that is lit by 1 comes out as it went in.
+#define FRAME_BLOCK                                                                      \
+  "layout(std140) uniform Frame {\n"                                                     \
+  "  mat4 worldToClip;\n"                                                                \
+  "  mat4 worldToShadow;\n"                                                              \
+  "  vec4 eye;         // w = 0: the direction to it, for cameras without perspective\n" \
+  "  vec4 sun;         // towards it; w: what a shadow takes away\n"                     \
+  "  vec4 sunColor;    // w: size of a pixel of the shadow map\n"                        \
+  "  vec4 sky;         // w: how far shadows are looked up above a surface\n"            \
+  "  vec4 ground;\n"                                                                     \
+  "  vec4 fogColor;\n"                                                                   \
+  "  vec4 fog;         // start, 1 / length\n"                                           \
+  "};\n"
+
+const char* const kMeshVertexShader = FRAME_BLOCK R"(
+layout(location = 0) in vec3 position;
+layout(location = 1) in vec3 normal;
+layout(location = 2) in vec2 uv;
+layout(location = 3) in vec4 tint;
+layout(location = 4) in vec4 row0;
+layout(location = 5) in vec4 row1;
+layout(location = 6) in vec4 row2;
+layout(location = 7) in vec4 color;
+layout(location = 8) in vec4 rim;
+layout(location = 9) in vec4 emission;
+uniform vec4 tiling;
+out vec4 base;
+flat out vec4 glow;
+flat out vec4 light;
+#ifdef TEXTURED
+out vec2 at;
+#endif
+#ifndef UNLIT
+out vec3 facing;
+out vec3 toEye;
+#ifdef SHADOW
+out vec3 onShadow;
+#endif
+#endif
+void main() {
+  vec4 local = vec4(position, 1.0);
+  vec3 world = vec3(dot(row0, local), dot(row1, local), dot(row2, local));
+  gl_Position = worldToClip * vec4(world, 1.0);
+  base = color * tint;
+  glow = rim;
+  light = emission;
+#ifdef TEXTURED
+  at = uv * tiling.xy + tiling.zw;
+#endif
+#ifndef UNLIT
+  // Right for every scale.
+  vec3 x = vec3(row0.x, row1.x, row2.x), y = vec3(row0.y, row1.y, row2.y), z = vec3(row0.z, row1.z, row2.z);
+  facing = normalize(normal.x * cross(y, z) + normal.y * cross(z, x) + normal.z * cross(x, y));
+#ifdef MIRRORED
+  facing = -facing;
+#endif
+  toEye = eye.xyz - world * eye.w;
+#ifdef SHADOW
+  onShadow = (worldToShadow * vec4(world + facing * sky.w, 1.0)).xyz;
+#endif
+#endif
+}
+)";
+
+const char* const kMeshFragmentShader = FRAME_BLOCK R"(
+uniform sampler2D picture;
+uniform sampler2D lut;
+uniform highp sampler2DShadow shadowMap;
+in vec4 base;
+flat in vec4 glow;
+flat in vec4 light;
+#ifdef TEXTURED
+in vec2 at;
+#endif
+#ifndef UNLIT
+in vec3 facing;
+in vec3 toEye;
+#ifdef SHADOW
+in vec3 onShadow;
+#endif
+#endif
+out vec4 result;
+
+void main() {
+  vec4 color = base;
+#ifdef TEXTURED
+  vec4 texel = texture(picture, at);
+#ifdef CUTOUT
+  if (texel.a < 0.5) discard;
+  texel /= texel.a;
+#endif
+#ifdef LUT
+  texel = texture(lut, vec2(texel.r, 0.5));
+#endif
+  color *= texel;
+#endif
+#ifdef UNLIT
+  color.rgb = mix(color.rgb, glow.rgb, glow.a) + light.rgb;
+#else
+  vec3 albedo = color.rgb * color.rgb;
+  vec3 n = normalize(facing);
+  vec3 v = normalize(toEye);
+#ifdef TWOSIDED
+  n = gl_FrontFacing ? n : -n;
+#endif
+  float sunny = max(dot(n, sun.xyz), 0.0);
+#ifdef SHADOW
+  float s = sunColor.w;
+  float lit = texture(shadowMap, onShadow + vec3(-0.5 * s, -1.5 * s, 0.0)) +
+              texture(shadowMap, onShadow + vec3(1.5 * s, -0.5 * s, 0.0)) +
+              texture(shadowMap, onShadow + vec3(0.5 * s, 1.5 * s, 0.0)) +
+              texture(shadowMap, onShadow + vec3(-1.5 * s, 0.5 * s, 0.0));
+  sunny *= 1.0 - sun.w * (1.0 - lit * 0.25);
+#endif
+  float away = 1.0 - abs(dot(n, v));
+  float edge = away * away * away;
+  vec3 around = mix(ground.rgb, sky.rgb, n.y * 0.5 + 0.5);
+  vec3 shade = albedo * (around * (1.0 + edge * 0.35) + sunColor.rgb * sunny);
+  float shine = max(dot(n, normalize(v + sun.xyz)), 0.0);
+  shine *= shine; shine *= shine; shine *= shine; shine *= shine; shine *= shine;
+  shade += (shine * sunny + edge * 0.15) * light.a * sunColor.rgb;
+  shade = mix(shade, glow.rgb * glow.rgb, glow.a * (0.35 + 0.65 * away));
+  color.rgb = sqrt(shade + light.rgb * light.rgb);
+#endif
+#ifdef FOG
+  color.rgb = mix(color.rgb, fogColor.rgb, clamp((length(toEye) - fog.x) * fog.y, 0.0, 1.0));
+#endif
+#ifdef BLENDED
+  result = vec4(color.rgb * color.a, color.a);
+#else
+  result = vec4(color.rgb, 1.0);
+#endif
+}
+)";
+
+const char* const kShadowVertexShader = R"(
+layout(location = 0) in vec3 position;
+layout(location = 4) in vec4 row0;
+layout(location = 5) in vec4 row1;
+layout(location = 6) in vec4 row2;
+uniform mat4 worldToMap;
+void main() {
+  vec4 local = vec4(position, 1.0);
+  gl_Position = worldToMap * vec4(dot(row0, local), dot(row1, local), dot(row2, local), 1.0);
+}
+)";
+
+const char* const kShadowFragmentShader = "void main() {}\n";
+
+const char* const kScreenVertexShader = R"(
+out vec2 at;
+void main() {
+  vec2 corner = vec2(float(gl_VertexID == 1) * 2.0, float(gl_VertexID == 2) * 2.0);
+  at = corner;
+  gl_Position = vec4(corner * 2.0 - 1.0, 0.0, 1.0);
+}
+)";
+
+const char* const kSoftenFragmentShader = R"(
+uniform sampler2D picture;
+uniform vec2 reach;
+uniform float strength;
+in vec2 at;
+out vec4 result;
+void main() {
+  result = (texture(picture, at + reach) + texture(picture, at - reach) +
+            texture(picture, at + vec2(reach.x, -reach.y)) + texture(picture, at + vec2(-reach.x, reach.y))) * 0.25;
+  result *= strength;
+}
+)";
+
+const char* const kVignetteFragmentShader = R"(
+uniform float strength;
+in vec2 at;
+out vec4 result;
+void main() {
+  vec2 out_ = at * 2.0 - 1.0;
+  result = vec4(0.0, 0.0, 0.0, strength * smoothstep(0.35, 1.9, dot(out_, out_)));
+}
+)";
+
+}  // namespace engine::gl

@@ -1,0 +1,74 @@
+#pragma once
+#include <optional>
+#include <vector>
+
+#include "engine/render/Quads.h"
+#include "engine/ui/RectTransform.h"
+
+namespace engine {
+
+struct Ray;
+
+// What one canvas shows and where it takes input, kept until something of it changes.
+class CanvasContent {
+ public:
+  explicit CanvasContent(const Canvas& canvas) : canvas_(canvas) {}
+
+  void MarkStructure() { collected_ = false; }
+  const std::vector<QuadBatch>& Batches();
+  Graphic* HitBy(const Ray& ray);
+
+  // Where a ray meets the plane of an element, in its space.
+  static std::optional<Vector2> Meet(const Ray& ray, const Transform& element);
+
+ private:
+  static constexpr int kNone = -1;
+
+  // Groups and masks know the one around them by its index.
+  struct Group {
+    const CanvasGroup* group;
+    int above;
+    float alpha;  // of all together
+  };
+  struct Area {
+    const RectTransform* rect;
+    int above;
+    bool isShape;
+    Rect clip;
+  };
+  // In drawing order.
+  struct Element {
+    enum class Role { Shown, OpensMask, ClosesMask } role;
+    Graphic* graphic;
+    const RectTransform* rect;
+    const Canvas* canvas;
+    int group, area, maskDepth;
+    unsigned place = 0;  // version of its transform when it was built
+  };
+  struct Around {
+    const Canvas* canvas;
+    int group, area, maskDepth;
+  };
+
+  void Collect();
+  int CollectGroupsAbove(const Object* object);
+  void Collect(const Object& object, Around around);
+  bool Fade();             // true when an alpha has changed
+  bool NoteChanges();      // true when any element has changed
+  void Build();
+  static void Prepare(Graphic& graphic, const RectTransform& rect);
+  void Emit(const Element& element, const Matrix& toCanvas, const Rect& visible);
+  QuadBatch& BatchFor(const QuadBatch& kind, const Bounds& bounds);
+  bool TakesInput(const Element& element) const;
+
+  const Canvas& canvas_;
+  bool collected_ = false;
+  std::vector<Group> groups_;
+  std::vector<Area> areas_;
+  std::vector<Element> elements_;
+  std::vector<QuadBatch> batches_;
+  std::vector<Bounds> bounds_;  // of each batch
+  std::vector<Quad> moved_;     // for a moment
+};
+
+}  // namespace engine

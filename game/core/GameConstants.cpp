@@ -1,0 +1,56 @@
+#include "core/GameConstants.h"
+
+#include <cstdlib>
+
+#include "engine/platform/Device.h"
+#include "engine/storage/Files.h"
+
+namespace casmora::GameConstants {
+namespace {
+
+// By name, with the value of an installation that has set nothing.
+const std::map<std::string, std::string, std::less<>> kSettings = {
+    {"SIGNING_KEY", "0123456789ABCDEF"},         // signs every request and answer
+    {"INIT_TOKEN", "casmora-init-token"},        // lets a game ask for its texts
+    {"DEBUG_TOKEN", "debugtoken"},               // lets a debug build change an account
+    {"PRIVACY_POLICY_URL", "local:/files/privacy.html"},
+    {"TERMS_OF_SERVICE_URL", "local:/files/terms.html"},
+    {"PARTNER_PRIVACY_URL", "local:/files/partner-privacy.html"},
+    {"PARTNER_NOTICE_URL", "local:/files/partner-notice.html"},
+    {"PARTNER_SIGN_IN_URL", "local:/weblwa"},
+};
+
+constexpr const char* kInProcess = "local:/";  // the backend that comes with the game
+
+JSONObject& SettingsFile() {
+  static JSONObject settings = [] {
+    auto text = Files::Read(Files::DataFolder() / "settings.json");
+    auto read = text ? JSONObject::TryParse(*text) : JSONObject();
+    if (!read) log::Error("settings.json in {} is no JSON object", Files::DataFolder().string());
+    return read.value_or(JSONObject());
+  }();
+  return settings;
+}
+
+}  // namespace
+
+std::map<ServerType, std::string> ServerUrlMap = {
+    {ServerType::DEVELOPMENT, kInProcess}, {ServerType::DEVELOPMENT2, kInProcess},
+    {ServerType::PRODUCTION, kInProcess},  {ServerType::PRODUCTION2, kInProcess},
+    {ServerType::PRODUCTION3, kInProcess}, {ServerType::PRODUCTION4, kInProcess},
+    {ServerType::PRODUCTION_S1, kInProcess}, {ServerType::LOCAL, "http://127.0.0.1:8082/"},
+};
+
+void SetLocalServer(const std::string& localUrl) { ServerUrlMap[ServerType::LOCAL] = localUrl; }
+
+std::string Setting(std::string_view name) {
+  if (const char* value = std::getenv(("CASMORA_" + std::string(name)).c_str())) return value;
+  if (SettingsFile().Has(name)) return SettingsFile().Text(name);
+  auto known = kSettings.find(name);
+  if (known == kSettings.end()) throw std::logic_error("no setting " + std::string(name));
+  return known->second;
+}
+
+bool IsDebugBuild() { return Device::IsDebugBuild(); }
+
+}  // namespace casmora::GameConstants

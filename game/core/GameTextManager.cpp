@@ -1,0 +1,176 @@
+#include "core/GameTextManager.h"
+
+#include "core/DebugInfo.h"
+#include "core/GameConstants.h"
+#include "core/GameQueries.h"
+#include "core/LocalPrefsUtil.h"
+#include "engine/platform/Device.h"
+#include "engine/scene/SceneLoader.h"
+#include "engine/storage/Files.h"
+
+namespace casmora {
+namespace {
+
+using Type = GameTextManager::GameTextType;
+
+Ref<GameTextManager> instance;
+
+// Every other category fills the game table.
+const std::map<std::string, Type, std::less<>> kTableOfCategory = {
+    {"achievements", Type::achievement},  {"missions", Type::missions},
+    {"tutorial", Type::dialogue},         {"inGameTutorial", Type::dialogue},
+    {"facebookTutorial", Type::dialogue}, {"showcaseTutorial", Type::dialogue},
+    {"renovations", Type::renovation},    {"sponsorship", Type::sponsorship},
+    {"items", Type::items},               {"hints", Type::hints},
+};
+
+// By the device's name for a language; all others get English.
+const std::map<std::string, std::string, std::less<>> kLanguageOfDevice = {
+    {"Arabic", "Arabic"},
+    {"Chinese", "Chinese_Mandarin_Simplified"},
+    {"ChineseSimplified", "Chinese_Mandarin_Simplified"},
+    {"ChineseTraditional", "Chinese_Mandarin_Traditional"},
+    {"French", "French"},
+    {"German", "German"},
+    {"Indonesian", "Indonesian"},
+    {"Italian", "Italian"},
+    {"Japanese", "Japanese"},
+    {"Korean", "Korean"},
+    {"Norwegian", "Norwegian"},
+    {"Portuguese", "Portuguese_Brazil"},
+    {"Russian", "Russian"},
+    {"Spanish", "Spanish_castilian"},
+    {"Swedish", "Swedish"},
+    {"Turkish", "Turkish"},
+};
+
+std::string Key(std::string_view id) { return ToLower(Trim(id)); }
+
+}  // namespace
+
+DESCRIBE(GameTextManager) {}
+
+GameTextManager* GameTextManager::Instance() { return instance.Get(); }
+
+void GameTextManager::OnCreate() {
+  // A start from the splash screen begins anew, with fresh texts.
+  if (instance && SceneLoader::ActiveScene() != "SplashScreen") return Destroy(Owner());
+  if (instance) Destroy(instance->Owner());
+  instance = this;
+  language = GetPreferredLanguage();
+  log::Info("{}", DebugInfo::ColorString(fmt::format("System language: {} : language setting = {}",
+                                                     Device::Language(), ToLower(language)),
+                                         DebugInfo::Orange));
+  World::KeepAcrossScenes(Owner());
+  FetchGameText(false);
+}
+
+std::string GameTextManager::GetPreferredLanguage() {
+  std::string chosen = LocalPrefsUtil::GetString(LocalPrefsType::SETTINGS_LANGUAGE);
+  if (!chosen.empty()) {
+    languageCode = ToLower(LocalPrefsUtil::GetString(LocalPrefsType::SETTINGS_LANGUAGE_CODE, "en"));
+    return language = ToLower(chosen);
+  }
+  auto known = kLanguageOfDevice.find(Device::Language());
+  return known == kLanguageOfDevice.end() ? "English" : known->second;
+}
+
+void GameTextManager::SetPreferredLanguage(std::string_view newLanguage) {
+  language = ToLower(newLanguage);
+  LocalPrefsUtil::SetString(LocalPrefsType::SETTINGS_LANGUAGE, language);
+  LocalPrefsUtil::SetString(LocalPrefsType::SETTINGS_LANGUAGE_CODE, languageCode);
+}
+
+void GameTextManager::FetchGameText(bool forceGet) { StartTask(Fetch(forceGet)); }
+
+Task GameTextManager::Fetch(bool forceGet) {
+  co_await Until([] { return GameTextSource::Get().isReady(); });
+  Ref<GameTextManager> self = this;
+  GameTextSource::Get().request(ToLower(language), forceGet, [self](const JSONObject& answer) {
+    if (self) self->HandleAnswer(answer);
+  });
+}
+
+void GameTextManager::HandleAnswer(const JSONObject& answer) {
+  TakeTexts(answer);
+  if (answer.Has("language")) {
+    if (answer.Has("helpShiftLanguageCode")) languageCode = answer.Text("helpShiftLanguageCode");
+    SetPreferredLanguage(answer.Text("language"));
+  }
+  TakeAddresses(answer);
+}
+
+void GameTextManager::TakeTexts(const JSONObject& answer) {
+  versionNumber_ = answer.Text("versionNumber");
+  if (!answer.Get<bool>("shouldUpdate")) return GameTextSource::Get().readKept(versionNumber_);
+  ParseTextFromResponse(answer.Object("gameText"));
+  GameTextSource::Get().keep(versionNumber_, answer.Object("gameText"));
+}
+
+void GameTextManager::TakeAddresses(const JSONObject& answer) {
+  JSONObject builds = answer.Object("gameAssetBundles").Object("android");
+  std::string build = Device::Version().substr(Device::Version().rfind('.') + 1);
+  if (builds.Has(build) || builds.Has("default")) {
+    assetURL = builds.Text(builds.Has(build) ? build : "default");
+    log::Info("{}", DebugInfo::ColorString("Available AssetBundle URL buildNumber: " + build + " value: " + assetURL,
+                                           DebugInfo::Gold));
+  } else {
+    assetURL = answer.Text("assetBundles");
+    if (assetURL.empty()) log::Error("!!! AssetURL returned null from server!");
+  }
+  privacyPolicyURL = answer.Text("privacyPolicy");
+  if (privacyPolicyURL.empty()) {
+    privacyPolicyURL = GameConstants::Setting("PRIVACY_POLICY_URL");
+    log::Error("!!! PrivacyPolicyURL return null from server! Fallback to {}", privacyPolicyURL);
+  }
+}
+
+bool GameTextManager::ParseTextFromResponse(const JSONObject& gameText) {
+  tables_ = {};
+  loadingTips_.clear();
+  for (const std::string& category : gameText.Names()) {
+    auto known = kTableOfCategory.find(category);
+    Table& table = tables_[static_cast<size_t>(known == kTableOfCategory.end() ? Type::game : known->second)];
+    JSONObject texts = gameText.Object(category);
+    for (const std::string& id : texts.Names()) {
+      if (category == "loadingTips") {
+        loadingTips_.push_back(texts.Text(id));
+      } else if (!table.emplace(ToLower(id), texts.Text(id)).second) {
+        log::Warning("{}", DebugInfo::ColorString("Duplicate id " + ToLower(id) + " found in category " + category,
+                                                  DebugInfo::Gold));
+      }
+    }
+  }
+  return textLoaded_ = TableGameText().contains("hearts");
+}
+
+bool GameTextManager::TextExists(std::string_view id) {
+  if (!instance) return false;
+  return std::ranges::any_of(instance->tables_, [key = Key(id)](const Table& table) { return table.contains(key); });
+}
+
+std::string GameTextManager::Find(std::string_view id, std::string_view fallback, GameTextType type) {
+  if (!instance) return std::string(fallback);
+  std::string key = Key(id);
+  const auto& tables = instance->tables_;
+  const Table& own = tables[static_cast<size_t>(type)];
+  if (auto text = own.find(key); text != own.end()) return text->second;
+  for (const Table& table : tables) {
+    if (auto text = table.find(key); text != table.end()) return text->second;
+  }
+  log::Debug("Failed to find text id {} using fallback.", Trim(id));
+  if (GameQueries::Get().isDevelopmentServer()) return "(MISSING) " + std::string(Trim(id));
+  return std::string(fallback);
+}
+
+std::string GameTextManager::Formatted(std::string text, std::string_view id, const std::vector<FormatValue>& args) {
+  if (args.empty()) return text;
+  try {
+    return FormatText(text, args);
+  } catch (const FormatError& error) {
+    log::Error("Caught exception formatting string: {} with ID [{}]\n{}", text, id, error.what());
+    return text;
+  }
+}
+
+}  // namespace casmora

@@ -1,0 +1,153 @@
+#include "core/GameUtility.h"
+
+#include <array>
+#include <cmath>
+#include <ctime>
+#include <regex>
+
+#include "core/GameConstants.h"
+#include "core/GameQueries.h"
+#include "core/GameTextManager.h"
+#include "engine/base/Numbers.h"
+#include "engine/base/Random.h"
+#include "engine/scene/SceneLoader.h"
+
+namespace casmora::GameUtility {
+namespace {
+
+using GameConstants::DayMS;
+using GameConstants::HourMS;
+using GameConstants::MinuteMS;
+
+constexpr std::array<std::string_view, 6> kMiniGameScenes = {"PaintMixing",   "Carpentry",   "Concentration",
+                                                             "JigsawPuzzle", "Landscaping", "Circuit"};
+
+struct Unit {
+  uint64_t ms;
+  uint64_t most;  // of the next larger unit
+  const char* shortKey;
+  const char* shortText;
+  const char* longKey;
+  const char* longText;
+};
+
+// From days to seconds.
+constexpr std::array<Unit, 4> kUnits = {{
+    {DayMS, UINT64_MAX, "days", "d", "daysLong", "{0} day(s)"},
+    {HourMS, 24, "hours", "h", "hoursLong", "{0} hour(s)"},
+    {MinuteMS, 60, "minutes", "m", "minutesLong", "{0} minute(s)"},
+    {1000, 60, "seconds", "s", "secondsLong", "{0} seconds(s)"},
+}};
+
+uint64_t Count(uint64_t ms, const Unit& unit) { return ms / unit.ms % unit.most; }
+
+// The largest unit of which there is one; seconds at least.
+size_t LargestUnit(uint64_t ms) {
+  size_t unit = 0;
+  while (unit + 1 < kUnits.size() && Count(ms, kUnits[unit]) == 0) ++unit;
+  return unit;
+}
+
+std::string ShortUnits(uint64_t ms, size_t most) {
+  std::vector<std::string> parts;
+  for (size_t i = LargestUnit(ms); i < kUnits.size() && parts.size() < most; ++i) {
+    parts.push_back(std::to_string(Count(ms, kUnits[i])) +
+                    GameTextManager::GetTextStatic(kUnits[i].shortKey, kUnits[i].shortText));
+  }
+  return Join(parts, " ");
+}
+
+std::string TimeOfDay(uint64_t moment) { return FormatDate(engine::LocalTime(static_cast<int64_t>(moment)), "h:mm tt"); }
+
+const std::regex& CollectionPart() {
+  static const std::regex part("_\\w_\\d{3}");
+  return part;
+}
+
+}  // namespace
+
+std::string FormatNumber(float value) {
+  if (std::abs(value) >= 1000000) return engine::FormatNumber(value / 1000000, "0.#") + "M";
+  if (std::abs(value) >= 1000) return engine::FormatNumber(value / 1000, "0.#") + "K";
+  return engine::FormatNumber(value, "0.#");
+}
+
+std::string FormatTime(uint64_t ms) { return ShortUnits(ms, 2); }
+
+std::string FormatTimeWithSeconds(uint64_t ms) { return ShortUnits(ms, kUnits.size()); }
+
+std::string FormatTimeLong(uint64_t ms) {
+  size_t largest = LargestUnit(ms);
+  std::vector<std::string> parts;
+  for (size_t i = largest; i < std::min(largest + 2, kUnits.size()); ++i) {
+    uint64_t count = Count(ms, kUnits[i]);
+    if (count == 0 && i > largest) continue;
+    parts.push_back(GameTextManager::GetTextStatic(kUnits[i].longKey, kUnits[i].longText,
+                                                   GameTextManager::GameTextType::game, count));
+  }
+  return Join(parts, " ");
+}
+
+std::string FormatTimeRelativeSimple(uint64_t moment, bool showPreciseTodayTime) {
+  constexpr auto kGame = GameTextManager::GameTextType::game;
+  uint64_t now = GameQueries::Get().currentTime();
+  if (moment > now) {
+    std::string date = moment - now < DayMS ? "" : FormatDate(engine::LocalTime(static_cast<int64_t>(moment)), "d") + "  ";
+    return date + TimeOfDay(moment);
+  }
+  uint64_t ago = now - moment;
+  if (ago >= 2 * DayMS) {
+    return GameTextManager::GetTextStatic("statusDaysAgo_detail", "{0} days ago", kGame, ago / DayMS);
+  }
+  if (ago >= DayMS) return GameTextManager::GetTextStatic("statusYesterday_detail", "Yesterday");
+  if (showPreciseTodayTime) return TimeOfDay(moment);
+  if (ago >= 13 * HourMS) return GameTextManager::GetTextStatic("statusToday_detail", "Today");
+  if (ago >= HourMS) {
+    return GameTextManager::GetTextStatic("statusHoursAgo_detail", "{0} hours ago", kGame, ago / HourMS);
+  }
+  if (ago < 2 * MinuteMS) return GameTextManager::GetTextStatic("statusJustNow_detail", "Just Now");
+  return GameTextManager::GetTextStatic("statusMinsAgo_detail", "{0} mins ago", kGame, ago / MinuteMS);
+}
+
+bool InBuildTool() {
+  const std::string& scene = SceneLoader::ActiveScene();
+  return scene == "BuildTool" || scene == "NeighborhoodTool";
+}
+
+bool IsMiniGameScene(std::string_view sceneName) {
+  return std::ranges::find(kMiniGameScenes, sceneName) != kMiniGameScenes.end();
+}
+
+bool IsRavurerInteriorScene(std::string_view sceneName) { return sceneName == "RavurerLandmarkInterior"; }
+
+CollectionParts ExtractCollectionMaterialColor(int packed) {
+  return {packed / 10000, packed % 10000 / 100, packed % 100};
+}
+
+std::string GetFurnitureBaseName(std::string_view name) {
+  return ToLower(std::regex_replace(std::string(name), CollectionPart(), ""));
+}
+
+std::string GetCollectionFurnitureName(std::string_view name, int collection) {
+  std::string part = fmt::format("_{}_{:03}", static_cast<char>(64 + collection), collection);
+  return std::regex_replace(std::string(name), CollectionPart(), part);
+}
+
+std::vector<int> PickNumbersThatAddUp(int count, int total, int lowerBound, int upperBound) {
+  if (count * upperBound < total || total < count * lowerBound || upperBound < lowerBound) {
+    throw std::invalid_argument("Not possible to pick valid numbers.");
+  }
+  Random random;
+  std::vector<int> numbers;
+  for (int i = 0, left = total; i < count; ++i) {
+    int others = count - 1 - i;
+    int lowest = std::max(lowerBound, left - others * upperBound);
+    int highest = std::min(upperBound, left - others * lowerBound);
+    numbers.push_back(random.Range(lowest, highest + 1));
+    left -= numbers.back();
+  }
+  random.Shuffle(numbers);
+  return numbers;
+}
+
+}  // namespace casmora::GameUtility

@@ -1,0 +1,173 @@
+#include "server/account/Accounts.h"
+
+#include <algorithm>
+
+#include "engine/crypto/Encoding.h"
+#include "engine/crypto/Hash.h"
+#include "server/account/Missions.h"
+#include "server/account/Roads.h"
+#include "server/account/Skills.h"
+#include "server/account/Store.h"
+#include "server/account/Wallet.h"
+#include "server/core/Days.h"
+
+namespace server {
+namespace {
+
+std::string NewId(size_t bytes) { return engine::ToHex(engine::RandomBytes(bytes)); }
+
+// What players tell each other: nothing in it can be misread.
+std::string NewPlayerCode(Documents& documents) {
+  constexpr std::string_view kLetters = "ABCDEFGHJKLMNPQRSTUVWXYZ23456789";
+  std::string code;
+  do {
+    code.clear();
+    for (char byte : engine::RandomBytes(8)) code += kLetters[static_cast<unsigned char>(byte) % kLetters.size()];
+  } while (documents.Find("presence", code));
+  return code;
+}
+
+void StartRoads(const Content& content, const Account& account) {
+  JSONObject cityRoad = account.Section("cityUnlockProgression");
+  JSONObject houseRoad = account.Section("houseProgressionRoad").Object("houseProgressionRoad");
+  for (const std::string& city : content.cities) {
+    JSONObject counts{{"soldHouseCount", 0}, {"milestonesUnlocked", 0}, {"milestonesCollected", 0}};
+    JSONObject houseCounts = counts.Clone();
+    counts.Set("unlockHouseProgressionRoad", false);
+    houseCounts.Set("premiumMilestonesCollected", 0);
+    cityRoad.Set(city, JSONObject{{"basicInfo", counts}});
+    houseRoad.Set(city, JSONObject{{"basicInfo", houseCounts}});
+  }
+}
+
+void SetStartValues(const Call& call) {
+  const Account& account = call.account;
+  for (std::string_view section : {"wallet", "accountInfo", "userData", "server"}) {
+    JSONObject(account.document).Set(section, JSONObject());
+  }
+  LayOver(account, call.content.newPlayer);
+  for (const std::string& skill : call.content.skills.Names()) {
+    if (call.content.skills.Object(skill).Get<bool>("start")) GainSkill(call, skill);
+  }
+  StartRoads(call.content, account);
+  SetBalance(account, Currency::Capital, Balance(account, Currency::Capital));
+}
+
+// The mystery crates of the season, which the store counts down.
+JSONObject SwatchSeason(const Call& call) {
+  JSONObject remembered = call.account.Private().Object("swatchSeason");
+  if (remembered.Get<int64_t>("endTime") <= call.now) {
+    Merge(remembered, call.content.rewards.Object("swatchSeason"));
+    auto days = std::max<int64_t>(1, call.content.rewards.Get<int64_t>("seasonDays"));
+    remembered.Set("endTime", NextMonday(call.now) + (days - 7) * kDay);
+    remembered.Set("freeResetEndTime", 0);
+  }
+  return remembered;
+}
+
+}  // namespace
+
+std::optional<Account> FindAccount(Documents& documents, const std::string& playerId) {
+  if (playerId.empty()) return std::nullopt;
+  std::optional<JSONObject> document = documents.Find("account", playerId);
+  if (!document) return std::nullopt;
+  return Account{*document};
+}
+
+Account CreateAccount(const Call& call, std::string playerId) {
+  if (playerId.empty()) playerId = NewId(8);
+  Account account{JSONObject{{"playerId", playerId},
+                             {"playerCode", NewPlayerCode(call.documents)},
+                             {"accountToken", NewId(16)},
+                             {"udid", ""},
+                             {"username", ""},
+                             {"language", "english"},
+                             {"pushToken", ""}}};
+  call.documents.Put("account", playerId, account.document);
+  call.documents.Put("presence", account.Code(),
+                     JSONObject{{"onlineStatus", JSONObject{{"isActive", false}, {"lastOnline", 0}}}});
+  Call own = call;
+  own.account = account;
+  SetStartValues(own);
+  return account;
+}
+
+void ResetAccount(const Call& call) { SetStartValues(call); }
+
+void LayOver(const Account& account, const JSONObject& values) { Merge(account.document, values); }
+
+void Settle(const Call& call) {
+  JSONObject remembered = call.account.Private();
+  int64_t today = call.now / kDay;
+  if (!remembered.Has("day") || remembered.Get<int64_t>("day") < today) {
+    remembered.Set("day", today);
+    remembered.Remove("gifts");
+    remembered.Remove("ticketsCollected");
+    JSONObject votes = call.account.Section("voteData");
+    votes.Set("dailyVoteSetsCount", 0);
+    votes.Set("dailyVoteSetsRewardCollected", false);
+    StartMissionDay(call);
+  }
+  SettleHouseRoad(call);
+  RollShop(call);
+}
+
+JSONObject LoginReply(const Call& call, bool isNewPlayer) {
+  const JSONObject& account = call.account.document;
+  JSONObject userData;
+  for (const auto& [name, section] : account.Object("userData").Members()) userData.Set(name, section);
+  // The game notices a lost squad by this section.
+  userData.Set("guildInfo", JSONObject{{"lastActivatedGuildWorkerTimestamp", 0},
+                                       {"lastGuildCapitalInvestmentTimestamp", 0},
+                                       {"guildData", JSONObject{{"settings", JSONObject{{"guildId", ""}, {"level", 1}}}}}});
+  JSONObject reply = Success(
+      {{"accountToken", account.Text("accountToken")},
+       {"isNewPlayer", isNewPlayer},
+       {"username", account.Text("username")},
+       {"lastLogin", call.account.Profile().Get<int64_t>("lastLogin")},
+       {"feedTimestamp", call.content.news.empty() ? 0 : call.content.news[0].Get<int64_t>("date")},
+       {"isSeasonEnded", TakeSeasonEnded(call.account)},
+       {"seasonalColors", call.account.Private().Objects("seasonalColors")},
+       {"swatchSeason", SwatchSeason(call)},
+       {"latestHouseProgressionRoad", HouseRoad(call)},
+       {"player", JSONObject{{"playerId", call.account.Id()},
+                             {"playerCode", call.account.Code()},
+                             {"userInventory", account.Objects("userInventory")},
+                             {"userVirtualCurrency", Balances(call.account)},
+                             {"accountInfo", account.Object("accountInfo")},
+                             {"userData", userData}}}});
+  AddStore(call, reply);
+  reply.Remove("store");  // it stands in the user data
+  return reply;
+}
+
+void AdvanceLoginBonus(const Call& call) {
+  JSONObject programmes = call.account.Profile().Object("loginBonus");
+  JSONObject table = call.content.title.Object("LoginBonus");
+  for (const std::string& name : programmes.Names()) {
+    JSONObject programme = programmes.Object(name);
+    auto last = programme.Get<int64_t>("lastUnlockLogin");
+    if (last >= NextMidnight(call.now) - kDay) continue;
+    if (name == "weekly" && last < NextMonday(call.now) - 7 * kDay) {
+      programme.Set("unlocked", 0);
+      programme.Set("collected", 0);
+    } else if (name != "weekly" && programme.Get<int>("unlocked") == 0) {
+      continue;  // it runs only for those who began with it
+    }
+    auto days = static_cast<int>(table.Object(name).Objects("rewards").size());
+    programme.Set("unlocked", std::min(programme.Get<int>("unlocked") + 1, days));
+    programme.Set("lastUnlockLogin", call.now);
+    programme.Set("city", call.account.HouseLevel());
+  }
+}
+
+JSONObject LoginBonusTable(const Call& call) {
+  JSONObject table = call.content.title.Object("LoginBonus").Clone();
+  for (const std::string& name : table.Names()) {
+    table.Object(name).Set("endTime", name == "weekly" ? NextMonday(call.now) : 0);
+    table.Object(name).Set("dailyResetTime", NextMidnight(call.now));
+  }
+  return table;
+}
+
+}  // namespace server

@@ -1,0 +1,27 @@
+#pragma once
+#include <optional>
+#include <string>
+
+#include "server/core/Call.h"
+
+namespace server {
+
+std::optional<Account> FindAccount(Documents& documents, const std::string& playerId);
+
+// A new player under this id, or under one of his own.
+Account CreateAccount(const Call& call, std::string playerId = {});
+// The start values again; the identity stays.
+void ResetAccount(const Call& call);
+void LayOver(const Account& account, const JSONObject& values);  // start values of another kind
+
+// Does all that has fallen due since the last call: a new day, ended seasons, new offers in the shop.
+void Settle(const Call& call);
+
+JSONObject LoginReply(const Call& call, bool isNewPlayer = false);
+
+// One more day of the login programmes, once a day.
+void AdvanceLoginBonus(const Call& call);
+// The programmes' rewards, with their times as of now.
+JSONObject LoginBonusTable(const Call& call);
+
+}  // namespace server

@@ -1,0 +1,44 @@
+#pragma once
+#include <string>
+
+#include "server/core/Call.h"
+
+namespace server {
+
+// Missions that come back: persistent dailies with a streak, a bonus set for the day, a weekly set. The bonus set
+// and the dailies count here alone; the weekly one counts in the game.
+
+// What the persistent dailies count; the number is part of their id.
+enum class Deed {
+  CollectElbowGrease = 1,
+  Renovate,
+  SellHouse,
+  VoteSet,
+  Showcase,
+  Gift,
+  MiniGame,
+  Landmark,
+  Advert,
+  HouseRush,
+  Tickets,
+  ClaimDaily = 99999,
+};
+
+// True when a mission moved on: the answer then tells the missions.
+bool CountDeed(const Call& call, Deed deed);
+bool CountRenovation(const Call& call, const std::string& skill, bool isFirst);
+bool CountSale(const Call& call, int city, const JSONObject& house, int64_t price, int64_t profit);
+
+void AddMissions(const Call& call, JSONObject answer);            // "missionProgress", whole
+void AddPersistentMissions(const Call& call, JSONObject answer);  // only its persistent dailies
+
+void StartMissionDay(const Call& call);  // and the week, when a new one begins
+bool RedrawBonusMission(const Call& call, size_t index);
+
+// Each pays once and returns false when there is nothing to pay.
+bool PayMainMission(const Call& call, const std::string& id);
+bool PayBonusMission(const Call& call, const std::string& id);
+bool PayWeeklyMission(const Call& call, const std::string& id);
+bool PayPersistentMission(const Call& call, const std::string& id);
+
+}  // namespace server

@@ -1,0 +1,150 @@
+// Session, sign-in, texts, and money that comes from outside the game.
+#include <algorithm>
+
+#include "engine/base/Strings.h"
+#include "engine/crypto/Encoding.h"
+#include "engine/crypto/Hash.h"
+#include "server/account/Accounts.h"
+#include "server/account/Rewards.h"
+#include "server/account/Wallet.h"
+#include "server/operations/Operations.h"
+
+namespace server {
+namespace {
+
+constexpr std::string_view kTestPlayer = "test";
+
+void RequireHeader(const Call& call, std::string_view name, const std::string& secret) {
+  auto header = call.headers.find(name);
+  if (header == call.headers.end() || !engine::SameSecret(header->second, secret)) {
+    throw Refused(fmt::format("the header {} is missing or wrong", name));
+  }
+}
+
+bool IsTestPlayer(const Call& call) { return call.settings.debug && call.request.Text("playerId") == kTestPlayer; }
+
+JSONObject AuthInit(Call& call) {
+  RequireHeader(call, "apptoken", call.settings.signingKey);
+  std::string id = call.request.Text("playerId");
+  if (id.empty() || IsTestPlayer(call) || FindAccount(call.documents, id)) return Success();
+  return {{"status", "NO_EXISTING_PLAYER"}};
+}
+
+// Without its token an account opens only on the device that used it last.
+void CheckLogin(const Call& call, const Account& account) {
+  if (call.settings.debug) return;
+  std::string token = call.request.Text("accountToken");
+  bool isKnown = token.empty() ? call.request.Text("udid") == account.document.Text("udid")
+                               : engine::SameSecret(token, account.document.Text("accountToken"));
+  Require(isKnown, "this account belongs to somebody else");
+}
+
+JSONObject Login(Call& call) {
+  Require(!call.request.Text("udid").empty(), "a login names its device");
+  std::optional<Account> known = FindAccount(call.documents, call.request.Text("playerId"));
+  if (known) {
+    CheckLogin(call, *known);
+    call.account = *known;
+  } else {
+    call.account = CreateAccount(call, IsTestPlayer(call) ? std::string(kTestPlayer) : "");
+    if (IsTestPlayer(call)) LayOver(call.account, call.content.testPlayer);
+  }
+  call.account.document.Set("udid", call.request.Text("udid"));
+  JSONObject profile = call.account.Profile();
+  profile.Set("lastLogin", call.now);
+  profile.Set("lastAppVersion", call.request.Text("lastAppVersion"));
+  profile.Set("uniqueSessionId", engine::ToHex(engine::RandomBytes(8)));
+  Settle(call);
+  AdvanceLoginBonus(call);
+  return LoginReply(call, !known);
+}
+
+JSONObject AccountToken(Call&) { return Success(); }
+
+JSONObject CasmoraInit(Call& call) {
+  RequireHeader(call, "CloudToken", call.settings.initToken);
+  JSONObject texts = call.content.Texts(call.request.Text("language"));
+  JSONObject answer = Success({{"shouldUpdate", true},
+                               {"gameAssetBundles", JSONObject{{"android", JSONObject{{"default", "content"}}}}},
+                               {"privacyPolicy", call.settings.address + "files/privacy.html"}});
+  for (const auto& [name, value] : texts.Members()) answer.Set(name, value);
+  return answer;
+}
+
+JSONObject VirtualCurrency(Call& call) {
+  JSONObject wallet = call.account.document.Object("wallet");
+  std::string action = call.request.Text("action"), type = engine::ToLower(call.request.Text("type"));
+  if (call.settings.debug && wallet.Has(type) && (action == "add" || action == "sub")) {
+    int64_t amount = call.Amount("amount");
+    wallet.Set(type, std::max<int64_t>(0, wallet.Get<int64_t>(type) + (action == "add" ? amount : -amount)));
+  }
+  return Success({{"userVirtualCurrency", Balances(call.account)}});
+}
+
+std::string FindPackage(const JSONObject& packages, const std::string& product) {
+  for (const std::string& name : packages.Names()) {
+    if (engine::EqualIgnoringCase(name, product)) return name;
+  }
+  return {};
+}
+
+// A purchase through the platform's store: each transaction pays once.
+JSONObject VerifyPurchase(Call& call) {
+  JSONObject hearts = call.content.title.Object("HeartsPackages");
+  JSONObject bundles = call.content.title.Object("BundlesPackages");
+  std::string product = call.request.Text("productId"), transaction = call.Record("receipt").Text("TransactionID");
+  std::string package = FindPackage(hearts, product), bundle = FindPackage(bundles, product);
+  Require(!transaction.empty(), "the receipt names no transaction");
+  Require(!package.empty() || !bundle.empty(), "there is no such package");
+  if (!AddOnce(call.account.Private(), "receipts", transaction)) return Success({{"heartsRewarded", 0}});
+
+  std::string deal = call.request.Text("deal");
+  if (!deal.empty()) Append(call.account.Section("store"), "purchasedLimitedTimeOffers", deal);
+  auto price = call.content.rewards.Object("productPrices").Get<int64_t>(package + bundle);
+  Append(call.account.document, "userInventory",
+         JSONObject{{"unitPrice", price}, {"purchaseDate", call.now / 1000}});
+
+  if (!package.empty()) {
+    auto amount = hearts.Get<int64_t>(package);
+    Give(call.account, Currency::Hearts, amount);
+    return Success({{"heartsRewarded", amount}});
+  }
+  std::vector<JSONObject> rewards;
+  for (const JSONObject& description : bundles.Objects(bundle)) rewards.push_back(Grant(call, description));
+  return Success({{"returnRewards", rewards}});
+}
+
+// The network's own token is not needed: the player stays who he is.
+JSONObject Link(Call& call) {
+  return Success({{"playerId", call.account.Id()}, {"accountToken", call.account.document.Text("accountToken")}});
+}
+
+JSONObject UnlinkFacebook(Call& call) {
+  call.account.document.Object("accountInfo").Set("facebookInfo", JSONObject());
+  return Success();
+}
+
+JSONObject UnlinkAmazon(Call& call) {
+  call.account.document.Object("accountInfo")
+      .Set("amazonInfo", JSONObject{{"hasAmazonLinked", false}, {"hasPrimeBenefits", false}});
+  return Success();
+}
+
+constexpr Operation kRows[] = {
+    {"auth/init", Panel::Disconnect, AuthInit, Caller::Anyone},
+    {"casmorainit", Panel::Disconnect, CasmoraInit, Caller::Anyone},
+    {"api/login", Panel::Disconnect, Login, Caller::Anyone},
+    {"api/accounttoken", Panel::Disconnect, AccountToken},
+    {"api/virtualcurrency", Panel::Disconnect, VirtualCurrency},
+    {"api/verifyiapaward", Panel::None, VerifyPurchase},
+    {"api/linkfacebookaccount", Panel::Disconnect, Link},
+    {"api/linkappleaccount", Panel::Disconnect, Link},
+    {"api/unlinkfacebookaccount", Panel::Disconnect, UnlinkFacebook},
+    {"api/unlinkamazonaccount", Panel::Disconnect, UnlinkAmazon},
+};
+
+}  // namespace
+
+const Operations kApi = kRows;
+
+}  // namespace server

@@ -1,0 +1,21 @@
+#include "server/operations/Operations.h"
+
+#include <unordered_map>
+
+namespace server {
+
+const Operation* FindOperation(std::string_view path) {
+  static const auto all = [] {
+    std::unordered_map<std::string_view, const Operation*> byPath;
+    for (Operations area : {kApi, kUserData, kAccountInfo, kPurchaser, kPurchaserHearts, kStore, kOffer, kReward,
+                            kFreeGifts, kMissions, kPowerUps, kHintsSystem, kMiniGames, kProgressionRoad,
+                            kAnnouncements, kNewsFeed, kRealtime, kDebug, kQuietAreas}) {
+      for (const Operation& operation : area) byPath[operation.path] = &operation;
+    }
+    return byPath;
+  }();
+  auto found = all.find(path);
+  return found == all.end() ? nullptr : found->second;
+}
+
+}  // namespace server

@@ -1,0 +1,31 @@
+#pragma once
+#include <span>
+#include <string_view>
+
+#include "server/core/Call.h"
+
+namespace server {
+
+// What the player sees when an operation is refused. After Disconnect the game must be started again, so such an
+// operation refuses only what no honest game sends.
+enum class Panel { Disconnect, Error, None };
+
+// Whether the call needs an account, from the device that logged in last.
+enum class Caller { Player, Anyone };
+
+struct Operation {
+  std::string_view path;  // without "cloudscript/"
+  Panel panel;
+  JSONObject (*run)(Call&);
+  Caller caller = Caller::Player;
+};
+
+// Each area's file ends with its table.
+using Operations = std::span<const Operation>;
+extern const Operations kApi, kUserData, kAccountInfo, kPurchaser, kPurchaserHearts, kStore, kOffer, kReward, kFreeGifts,
+    kMissions, kPowerUps, kHintsSystem, kMiniGames, kProgressionRoad, kAnnouncements, kNewsFeed, kRealtime, kDebug,
+    kQuietAreas;
+
+const Operation* FindOperation(std::string_view path);
+
+}  // namespace server

@@ -1,0 +1,232 @@
+// Buying a house, and the jobs in it.
+#include <algorithm>
+#include <cmath>
+
+#include "engine/base/Math.h"
+#include "engine/crypto/Encoding.h"
+#include "engine/crypto/Hash.h"
+#include "server/account/Houses.h"
+#include "server/account/Missions.h"
+#include "server/account/PowerUps.h"
+#include "server/account/Wallet.h"
+#include "server/core/Days.h"
+#include "server/operations/Operations.h"
+
+namespace server {
+namespace {
+
+constexpr int kNeighborhoodsInCity = 3;
+constexpr double kPriceSpread = 0.07;  // houses cost up to this share more or less than their neighbourhood's price
+
+bool IsPriceOf(const Content& content, int neighborhood, int64_t price) {
+  if (neighborhood < 1 || neighborhood > static_cast<int>(content.housePrices.size())) return false;
+  auto usual = static_cast<double>(content.housePrices[static_cast<size_t>(neighborhood) - 1]);
+  return std::abs(static_cast<double>(price) - usual) <= usual * kPriceSpread + 1;
+}
+
+JSONObject NewHouse(const Call& call, int64_t price) {
+  const JSONObject& request = call.request;
+  return {{"houseUniqueId", "h-" + engine::ToHex(engine::RandomBytes(8))},
+          {"houseName", ""},
+          {"template", request.Text("template")},
+          {"style", request.Text("style")},
+          {"renovated", false},
+          {"houseOwned", request.Get<engine::Vector2>("houseOwned")},
+          {"originalSeed", request.Get<int64_t>("originalSeed")},
+          {"originalPrice", price},
+          {"investedSoft", 0},
+          {"maxSoft", 0},
+          {"problemAreas", request.Get<std::vector<engine::Vector4>>("problemAreas")},
+          {"needImprovements", request.Get<std::vector<engine::Vector4>>("needImprovements")},
+          {"investment", price},
+          {"budget", 0},
+          {"staging", ""},
+          {"family", 0},
+          {"predictedGain", 0},
+          {"renovations", Renovations(request)},
+          {"workers", std::vector<JSONValue>()},
+          {"offers", std::vector<JSONValue>()},
+          {"isSelling", false},
+          {"listExpiration", 0},
+          {"sharedHouseExpiration", 0},
+          {"lastOfferGenerateTimeString", "0"},
+          {"jobs", 0},
+          {"blood", 0},
+          {"listedTimes", 0},
+          {"numOfferAdsWatched", 0},
+          {"nextPartnerNotificationTime", 0},
+          {"offerSchedule", NeutralSchedule()},
+          {"votingCamera", JSONObject()},
+          {"anchoredProps", JSONObject()},
+          {"isSubmitted", false},
+          {"isSharedHouse", false},
+          {"biddingWarStatus", 0},
+          {"biddingWarBidCount", 0},
+          {"biddingWarTime", 0},
+          {"lastUpdateOfferTimestamp", 0}};
+}
+
+JSONObject BuyHouse(Call& call) {
+  auto city = call.request.Get<int>("houseIndex");
+  auto neighborhood = call.request.Object("houseOwned").Get<int>("x");
+  int64_t price = call.Amount("housePrice");
+  size_t lots = call.account.Section("houseData").Objects("houses").size();
+  Require(!call.request.Get<bool>("isSharedHouse"), "a shared house needs a squad's event group");
+  Require(city >= 0 && static_cast<size_t>(city) < lots, "this city is not open yet");
+  Require((neighborhood - 1) / kNeighborhoodsInCity == city, "the house stands in another city");
+  Require(IsPriceOf(call.content, neighborhood, price), "the house has another price");
+  Require(!IsOwned(HouseIn(call.account, city)), "there is a house in this city already");
+  Require(Take(call.account, Currency::Capital, price), "there is not enough capital");
+
+  JSONObject house = NewHouse(call, price);
+  SetHouseIn(call.account, city, house);
+  JSONObject profile = call.account.Profile();
+  for (const std::string& style : call.request.Get<std::vector<std::string>>("styles")) AddOnce(profile, "styles", style);
+  profile.Set("timePlayed", call.request.Get<int64_t>("timePlayed"));
+  return Success({{"houseUniqueId", house.Text("houseUniqueId")}});
+}
+
+// A lost answer makes the game send the same job again.
+bool HasBegun(const JSONObject& job, const JSONObject& same) {
+  return std::ranges::all_of(std::initializer_list<std::string_view>{"room", "type", "set", "collection",
+                                                                     "originalDeadline"},
+                             [&](std::string_view name) { return job.Text(name) == same.Text(name); });
+}
+
+JSONObject InitiateRenovation(Call& call) {
+  std::optional<JSONObject> house = FindHouse(call);
+  JSONObject renovation = call.Record("renovation");
+  if (!house || HasBegun(JobOf(call, *house), renovation)) return Success();
+
+  int64_t paid = TakeWhatIsThere(call.account, Currency::Capital, call.Amount("capitalCost"));
+  TakeWhatIsThere(call.account, Currency::ElbowGrease, call.Amount("elbowGreaseCost"));
+  Increase(*house, "investment", paid);
+  JSONObject job = EmptyJob();
+  Merge(job, renovation);
+  job.Set("playerCode", call.account.Code());
+  SetJobOf(call, *house, job);
+  SetSkillOfJob(call, call.request.Text("skillId"));
+  return Success();
+}
+
+// The running job of the call; nothing when it is collected already.
+std::optional<JSONObject> FindJob(const Call& call) {
+  std::optional<JSONObject> house = FindHouse(call);
+  if (!house) return std::nullopt;
+  JSONObject job = JobOf(call, *house);
+  if (!IsRunning(job)) return std::nullopt;
+  return job;
+}
+
+// A deadline only moves earlier: what is done stays done.
+void Hasten(JSONObject job, int64_t deadline) {
+  if (deadline > 0 && deadline < job.Get<int64_t>("deadLines")) job.Set("deadLines", std::to_string(deadline));
+}
+
+void Finish(JSONObject job) {
+  job.Set("deadLines", "1");
+  job.Set("hadEvents", "2");  // no event comes up in a job that is done
+}
+
+JSONObject RushRenovation(Call& call) {
+  std::optional<JSONObject> job = FindJob(call);
+  if (!job) return Success();
+  Increase(*FindHouse(call), "blood", TakeWhatIsThere(call.account, Currency::Hearts, call.Amount("heartsCost")));
+  Finish(*job);
+  return Success();
+}
+
+JSONObject RushWithAd(Call& call) {
+  JSONObject answer = Success();
+  std::optional<JSONObject> job = FindJob(call);
+  if (!job) return answer;
+  Hasten(*job, call.request.Get<int64_t>("deadLines"));
+  job->Set("numRenoAdsWatched", std::to_string(job->Get<int>("numRenoAdsWatched") + 1));
+  Increase(call.account.Profile(), "numTotalAdsWatched");
+  if (CountDeed(call, Deed::Advert)) AddMissions(call, answer);
+  return answer;
+}
+
+// A won mini-game shortens the job; a ticket plays it.
+JSONObject RushWithMiniGame(Call& call) {
+  JSONObject games = call.account.Section("miniGameData");
+  bool needsTicket = call.request.Get<bool>("useTicket") && !IsActive(call, "miniGameTicketPowerUps");
+  std::optional<JSONObject> job = FindJob(call);
+  if (job && (!needsTicket || games.Get<int>("tickets") > 0)) {
+    Hasten(*job, call.request.Get<int64_t>("deadLines"));
+    job->Set("isRushed", "True");
+    if (needsTicket) Increase(games, "tickets", -1);
+    std::string game = call.request.Text("miniGameType");
+    if (call.request.Get<bool>("useTicket") && games.Object("miniGames").Has(game)) {
+      Increase(games.Object("miniGames").Object(game), "playCount");
+    }
+  }
+  return Success({{"tickets", games.Get<int>("tickets")}});
+}
+
+JSONObject RavurerRush(const Call& call) {
+  JSONObject profile = call.account.Profile();
+  return Success({{"ravurerRushDeadline", profile.Get<int64_t>("ravurerRushDeadline")},
+                  {"ravurerRushSavings", profile.Get<int64_t>("ravurerRushSavings")},
+                  {"ravurerRushAccelerated", profile.Get<bool>("ravurerRushAccelerated")}});
+}
+
+JSONObject RushWithRavurer(Call& call) {
+  JSONObject profile = call.account.Profile();
+  std::optional<JSONObject> job = FindJob(call);
+  if (job && profile.Get<bool>("ravurerRushAvailable")) {
+    Increase(profile, "ravurerRushSavings", std::max<int64_t>(0, job->Get<int64_t>("deadLines") - call.now));
+    Finish(*job);
+    auto cooldown = call.content.title.Object("RavurerData").Get<int64_t>("ravurerRushCooldown");
+    profile.Set("ravurerRushAvailable", false);
+    profile.Set("ravurerRushAccelerated", false);
+    profile.Set("ravurerRushDeadline", call.now + cooldown);
+  }
+  return RavurerRush(call);
+}
+
+JSONObject ClaimRavurerRush(Call& call) {
+  JSONObject profile = call.account.Profile();
+  if (profile.Get<int64_t>("ravurerRushDeadline") <= call.now) profile.Set("ravurerRushAvailable", true);
+  return Success();
+}
+
+JSONObject AccelerateRavurerRush(Call& call) {
+  JSONObject profile = call.account.Profile();
+  if (!profile.Get<bool>("ravurerRushAccelerated")) {
+    profile.Set("ravurerRushAccelerated", true);
+    Increase(profile, "ravurerRushDeadline", -12 * kHour);
+  }
+  return RavurerRush(call);
+}
+
+JSONObject SetAnchoredProp(Call& call) {
+  std::optional<JSONObject> house = FindHouse(call);
+  if (house) house->Object("anchoredProps").Set(call.request.Text("anchorId"), call.request.Text("propId"));
+  return Success();
+}
+
+JSONObject RemoveAnchoredProp(Call& call) {
+  std::optional<JSONObject> house = FindHouse(call);
+  if (house) house->Object("anchoredProps").Remove(call.request.Text("anchorId"));
+  return Success();
+}
+
+constexpr Operation kRows[] = {
+    {"purchaser/buyHouse", Panel::Error, BuyHouse},
+    {"purchaser/initiateRenovation", Panel::Disconnect, InitiateRenovation},
+    {"purchaser/rushRenovation", Panel::Disconnect, RushRenovation},
+    {"purchaser/rushRenovationWithAd", Panel::Disconnect, RushWithAd},
+    {"purchaser/rushRenovationWithMiniGame", Panel::None, RushWithMiniGame},
+    {"purchaser/rushRenovationWithRavurer", Panel::Disconnect, RushWithRavurer},
+    {"purchaser/claimRavurerRush", Panel::Disconnect, ClaimRavurerRush},
+    {"purchaser/accelerateRavurerRush", Panel::Disconnect, AccelerateRavurerRush},
+    {"purchaser/setAnchoredProp", Panel::Disconnect, SetAnchoredProp},
+    {"purchaser/removeAnchoredProp", Panel::Disconnect, RemoveAnchoredProp},
+};
+
+}  // namespace
+
+const Operations kPurchaser = kRows;
+
+}  // namespace server

@@ -1,0 +1,79 @@
+#include "server/account/Store.h"
+
+#include "server/account/Crates.h"
+#include "server/account/Rewards.h"
+#include "server/account/Skills.h"
+#include "server/account/Wallet.h"
+#include "server/operations/Operations.h"
+
+namespace server {
+namespace {
+
+// A room kind for all staging styles of the player.
+JSONObject OpenRoom(const Call& call, const std::string& room) {
+  JSONObject reward{{"rewardType", "room"}, {"rewardSubType", room}};
+  JSONObject skills = call.account.Section("skillTree");
+  for (const std::string& skill : skills.Names()) {
+    JSONObject rooms = skills.Object(skill).Object("roomInfo");
+    if (rooms.Count() == 0 || rooms.Has(room)) continue;
+    rooms.Set(room, rooms.Members()[0].value.Clone());
+    AddUpdated(call.account, {.skill = skill}, reward);
+  }
+  return reward;
+}
+
+bool BuyCrate(const Call& call, const std::string& crate, int64_t price) {
+  JSONObject left = call.account.Private().Object("swatchSeason");
+  if (left.Get<int>(crate) < 1 || !Take(call.account, Currency::Hearts, price)) return false;
+  Increase(left, crate, -1);
+  CountPurchase(call.account, crate);
+  return true;
+}
+
+bool BuyOffer(const Call& call, JSONObject offer, int64_t price) {
+  double discount = offer.Get<double>("discount");
+  auto toPay = discount < 1 ? static_cast<int64_t>(static_cast<double>(price) * discount) : price;
+  if (!Take(call.account, Currency::Hearts, toPay)) return false;
+  offer.Set("type", "purchased");
+  return true;
+}
+
+JSONObject Sell(const Call& call, const std::string& item) {
+  JSONObject prices = call.content.title.Object("StoreData").Object("storePrices");
+  if (!prices.Has(item)) return {};
+  auto price = prices.Get<int64_t>(item);
+  if (call.content.rewards.Object("crates").Has(item) && item != "rarity") {
+    return BuyCrate(call, item, price) ? OpenCrate(call, item) : JSONObject();
+  }
+  if (std::optional<JSONObject> offer = FindShopOffer(call.account, item, call.now)) {
+    bool isRoom = offer->Text("type") == "stagingRoom";
+    if (!BuyOffer(call, *offer, price)) return {};
+    return isRoom ? OpenRoom(call, offer->Text("roomType")) : GrantSkill(call, item);
+  }
+  if (!call.content.rewards.Has("props") || !Contains(call.content.rewards, "props", item)) return {};
+  return Take(call.account, Currency::Hearts, price) ? GrantProp(call, item) : JSONObject();
+}
+
+JSONObject BuyItemWithHearts(Call& call) {
+  JSONObject reward = Sell(call, call.request.Text("itemType"));
+  JSONObject answer = Success({{"virtualCurrency", Balances(call.account)}, {"returnReward", reward}});
+  AddStore(call, answer);
+  return answer;
+}
+
+JSONObject UpdateTimeOffers(Call& call) {
+  JSONObject answer = Success();
+  AddStore(call, answer);
+  return answer;
+}
+
+constexpr Operation kRows[] = {
+    {"store/buyItemWithHearts", Panel::Disconnect, BuyItemWithHearts},
+    {"store/updateTimeOffers", Panel::Disconnect, UpdateTimeOffers},
+};
+
+}  // namespace
+
+const Operations kStore = kRows;
+
+}  // namespace server

@@ -1,0 +1,147 @@
+#include <array>
+
+#include "engine/base/Math.h"
+#include "server/account/Accounts.h"
+#include "server/account/Missions.h"
+#include "server/account/Wallet.h"
+#include "server/operations/Operations.h"
+
+namespace server {
+namespace {
+
+using engine::Vector2;
+using engine::Vector4;
+
+// The keys that the request names, or all.
+JSONObject TitleData(const Call& call, const std::vector<std::string>& keys) {
+  JSONObject data;
+  for (const auto& [name, value] : call.content.title.Members()) {
+    if (keys.empty() || std::ranges::count(keys, name)) data.Set(name, value);
+  }
+  if (data.Has("LoginBonus")) data.Set("LoginBonus", LoginBonusTable(call));
+  return data;
+}
+
+JSONObject GetTitleData(Call& call) {
+  auto keys = call.request.Get<std::vector<std::string>>("keys");
+  JSONObject answer = Success({{"data", TitleData(call, keys)}});
+  if (!keys.empty()) answer.Set("key", keys);
+  return answer;
+}
+
+JSONObject UnpauseGame(Call& call) {
+  JSONObject answer = GetTitleData(call);
+  answer.Set("timeSince1970", call.now);
+  return answer;
+}
+
+JSONObject GetCurrentServerTime(Call& call) { return Success({{"timeSince1970", call.now}}); }
+
+template <typename Entry>
+void StoreList(const Call& call, std::string_view name) {
+  call.account.Profile().Set(name, call.request.Get<std::vector<Entry>>(name));
+}
+
+JSONObject ResetWithRollOver(Call& call) {
+  StoreList<Vector2>(call, "visitedHouses");
+  StoreList<Vector2>(call, "availableHouses");
+  StoreList<Vector4>(call, "visitedSeeds");
+  JSONObject profile = call.account.Profile();
+  profile.Set("lastOpenHouseRefresh", call.now);
+  profile.Set("numTotalAdsWatched", 0);
+  return Success();
+}
+
+// A money tree that was shaken has a negative x, and stays so.
+JSONObject RefreshOpenHouses(Call& call) {
+  StoreList<Vector2>(call, "availableHouses");
+  auto before = call.account.Profile().Get<std::vector<Vector4>>("visitedSeeds");
+  auto seeds = call.request.Get<std::vector<Vector4>>("visitedSeeds");
+  for (Vector4& seed : seeds) {
+    Vector4 shaken{-seed.x, seed.y, seed.z, seed.w};
+    if (seed.x > 0 && std::ranges::count(before, shaken)) seed = shaken;
+  }
+  call.account.Profile().Set("visitedSeeds", seeds);
+  return Success();
+}
+
+JSONObject VisitOpenHouse(Call& call) {
+  JSONObject profile = call.account.Profile();
+  size_t before = profile.Get<std::vector<Vector2>>("visitedHouses").size();
+  StoreList<Vector2>(call, "visitedHouses");
+  size_t after = profile.Get<std::vector<Vector2>>("visitedHouses").size();
+  if (after > before) Increase(profile, "visited", static_cast<int64_t>(after - before));
+  return Success();
+}
+
+JSONObject VisitNewLandmark(Call& call) {
+  StoreList<std::string>(call, "landmarksVisited");
+  JSONObject answer = Success();
+  if (CountDeed(call, Deed::Landmark)) AddMissions(call, answer);
+  return answer;
+}
+
+JSONObject UpdateTutorial(Call& call) {
+  constexpr std::array<std::string_view, 8> kLessons{
+      "dedicatedTutorial",   "submissionTutorial",           "biddingWarTutorial",
+      "stagingMixMatchLevelUpTutorial", "stagingRoomSwapTutorial", "houseProgressionRoadTutorial",
+      "houseProgressionRoadLegacyTutorial", "votingTutorial"};
+  std::string lesson = call.request.Text("tutorial");
+  JSONObject profile = call.account.Profile();
+  if (lesson == "inGameTutorial") {
+    profile.Set("doneTutorial", true);
+  } else if (lesson == "stagingMixMatchTutorial") {
+    profile.Set(lesson, call.request.Get<int>("value"));
+  } else if (std::ranges::count(kLessons, lesson)) {
+    profile.Set(lesson, true);
+  }
+  return Success();
+}
+
+JSONObject SkillVideos(Call& call) {
+  AddOnce(call.account.Profile(), "videoUnlocks", call.request.Get<int>("skillVideo"));
+  return Success();
+}
+
+JSONObject UpdateHouseRoadAnimation(Call& call) {
+  std::string city = call.request.Text("city");
+  if (std::ranges::count(call.content.cities, city)) call.account.Profile().Object("houseRoadAnimation").Set(city, true);
+  return Success();
+}
+
+JSONObject UpdatePushToken(Call& call) {
+  call.account.document.Set("pushToken", call.request.Text("registrationToken"));
+  return Success();
+}
+
+JSONObject CustomerSupportGift(Call& call) {
+  JSONObject gift = call.account.Profile().Object("customerSupport");
+  for (const JSONObject& reward : gift.Objects("reward")) {
+    bool isElbowGrease = reward.Text("type") == "elbowGrease";  // spelt so in these gifts alone
+    auto currency = isElbowGrease ? Currency::ElbowGrease : FindCurrency(reward.Text("type"));
+    if (currency) Give(call.account, *currency, reward.Get<int64_t>("amount"));
+  }
+  gift.Clear();
+  return Success({{"userVirtualCurrency", Balances(call.account)}});
+}
+
+constexpr Operation kRows[] = {
+    {"userData/getTitleData", Panel::Disconnect, GetTitleData, Caller::Anyone},
+    {"userData/unpauseGame", Panel::Disconnect, UnpauseGame, Caller::Anyone},
+    {"userData/getCurrentServerTime", Panel::Disconnect, GetCurrentServerTime, Caller::Anyone},
+    {"userData/resetWithRollOver", Panel::Disconnect, ResetWithRollOver},
+    {"userData/refreshOpenHouses", Panel::Disconnect, RefreshOpenHouses},
+    {"userData/visitOpenHouse", Panel::Disconnect, VisitOpenHouse},
+    {"userData/visitNewLandmark", Panel::Disconnect, VisitNewLandmark},
+    {"userData/updateTutorial", Panel::Disconnect, UpdateTutorial},
+    {"userData/skillVideos", Panel::Disconnect, SkillVideos},
+    {"userData/updateHouseRoadAnimation", Panel::Disconnect, UpdateHouseRoadAnimation},
+    {"userData/updatePushRegistrationToken", Panel::Disconnect, UpdatePushToken},
+    {"userData/customerSupportGift", Panel::Disconnect, CustomerSupportGift},
+};
+
+}  // namespace
+
+const Operations kUserData = kRows;
+
+}  // namespace server
