@@ -1,5 +1,5 @@
-#include <algorithm>
 #include <fmt/format.h>
+#include <algorithm>
 
 #include "contentbuilder/Documents.h"
 
@@ -9,13 +9,13 @@ namespace {
 
 constexpr int neighborhoodsInCity = 3;
 
-const std::vector<std::string> familySizes = {"single", "couple", "smallFamily", "largeFamily", "extendedFamily"};
+const std::vector<std::string> familySizes = {"single", "couple", "smallFamily", "largeFamily",
+                                              "extendedFamily"};
 const std::vector<std::string> budgets = {"veryLowBudget", "lowBudget", "mediumBudget", "highBudget",
                                           "veryHighBudget"};
-const std::vector<std::string> lifestyles = {"emptyNester",       "commuter",             "newFamily",
-                                             "homebodyAcademic",  "ecoConscious",         "natureLoverOutdoorsy",
-                                             "socialEntertainer", "luxury",               "fashionista",
-                                             "lotsofKids"};
+const std::vector<std::string> lifestyles = {
+    "emptyNester",          "commuter",          "newFamily", "homebodyAcademic", "ecoConscious",
+    "natureLoverOutdoorsy", "socialEntertainer", "luxury",    "fashionista",      "lotsofKids"};
 const std::vector<std::string> tastes = {"classic", "americanVintage", "contemporary", "european",
                                          "eastAsianEssential"};
 
@@ -28,12 +28,19 @@ std::string Taste(const City& city, int m) {
   return (city.map == "worldmap" ? america : city.map == "europemap" ? europe : asia)[m];
 }
 
-std::string DocumentName(const City& city, int m) { return fmt::format("{}_{}", city.key, m + 1); }
+std::string DocumentName(const City& city, int m) {
+  return fmt::format("{}_{}", city.key, m + 1);
+}
 
-int NeighborhoodId(const City& city, int m) { return city.index * neighborhoodsInCity + m + 1; }
+int NeighborhoodId(const City& city, int m) {
+  return city.index * neighborhoodsInCity + m + 1;
+}
 
-// Houses 0 to 8 are friends' houses, 9 to 23 are for sale; each block is spread over the three neighbourhoods.
-int NeighborhoodOfHouse(int house) { return house < 9 ? house / 3 : (house - 9) / 5; }
+// Houses 0 to 8 are friends' houses, 9 to 23 are for sale; each block is spread over the three
+// neighbourhoods.
+int NeighborhoodOfHouse(int house) {
+  return house < 9 ? house / 3 : (house - 9) / 5;
+}
 
 Json CityRecord(const City& city) {
   Json neighborhoods = Json::array(), houses = Json::array();

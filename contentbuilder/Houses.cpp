@@ -1,7 +1,7 @@
 #include "contentbuilder/Houses.h"
 
-#include <algorithm>
 #include <fmt/format.h>
+#include <algorithm>
 #include <map>
 #include <numeric>
 #include <set>
@@ -24,12 +24,18 @@ int RoomAt(const Plan& plan, int floor, float x, float z) {
   return 0;
 }
 
+constexpr int frontDoorLength = 3, doorLength = 2, windowLength = 3;
+
+bool HasFrontDoor(const PlanRoom& room) { return room.kind == "LR" && room.front && room.floor == 0; }
+
 void AddWallsAcross(const Plan& plan, int floor, std::vector<WallPiece>& walls) {
   for (float z : {0.0f, roomDepth, houseDepth}) {
     std::set<int> corners;
     for (const PlanRoom& room : plan.rooms)
       if (room.floor == floor && (z == roomDepth || room.front == (z > 0)))
         corners.insert({room.x, room.x + room.width});
+    for (const PlanRoom& room : plan.rooms)  // leaves room for a window beside the door
+      if (floor == 0 && z == houseDepth && HasFrontDoor(room)) corners.insert(room.x + room.width - frontDoorLength);
     for (auto from = corners.begin(), to = std::next(from); to != corners.end(); ++from, ++to) {
       const float middle = (*from + *to) / 2.0f;
       walls.push_back({WallPiece::Kind::Plane, *to - *from, Vector3(middle, floor * storeyHeight, z), 0,
@@ -45,8 +51,9 @@ void AddWallsAlong(const Plan& plan, int floor, std::vector<WallPiece>& walls) {
     for (const PlanRoom& room : plan.rooms)
       if (room.floor == floor && room.front == front) edges.insert({room.x, room.x + room.width});
     for (int x : edges)
-      walls.push_back({WallPiece::Kind::Plane, static_cast<int>(roomDepth), Vector3(x, floor * storeyHeight, middle), 90,
-                       RoomAt(plan, floor, x + 0.5f, middle), RoomAt(plan, floor, x - 0.5f, middle)});
+      walls.push_back({WallPiece::Kind::Plane, static_cast<int>(roomDepth),
+                       Vector3(x, floor * storeyHeight, middle), 90, RoomAt(plan, floor, x + 0.5f, middle),
+                       RoomAt(plan, floor, x - 0.5f, middle)});
   }
 }
 
@@ -58,15 +65,14 @@ int Privacy(const PlanRoom& room) {
   return found == privacy.end() ? 4 : found->second;
 }
 
-constexpr int doorLength = 2, windowLength = 3;
-
 // Every room of a storey can be reached, with as few doors as possible and through the least private rooms.
 void AddInnerDoors(const Plan& plan, std::vector<WallPiece>& walls) {
   std::vector<WallPiece*> candidates;
   for (WallPiece& wall : walls)
     if (!wall.IsOutside() && wall.length >= doorLength) candidates.push_back(&wall);
   auto cost = [&](const WallPiece* wall) {
-    return std::pair(Privacy(plan.rooms[wall->ahead - 1]) + Privacy(plan.rooms[wall->behind - 1]), -wall->length);
+    return std::pair(Privacy(plan.rooms[wall->ahead - 1]) + Privacy(plan.rooms[wall->behind - 1]),
+                     -wall->length);
   };
   std::ranges::stable_sort(candidates, {}, cost);
 
@@ -80,12 +86,16 @@ void AddInnerDoors(const Plan& plan, std::vector<WallPiece>& walls) {
   }
 }
 
-bool Touches(const WallPiece& wall, int room) { return wall.ahead == room || wall.behind == room; }
+bool Touches(const WallPiece& wall, int room) {
+  return wall.ahead == room || wall.behind == room;
+}
 
 // Where a bath or a fireplace can stand: a side wall without a door, best an outer one.
 const WallPiece& SideWall(const std::vector<WallPiece>& walls, int room) {
   const WallPiece* best = nullptr;
-  auto rank = [](const WallPiece& wall) { return (wall.kind != WallPiece::Kind::Door) * 2 + wall.IsOutside(); };
+  auto rank = [](const WallPiece& wall) {
+    return (wall.kind != WallPiece::Kind::Door) * 2 + wall.IsOutside();
+  };
   for (const WallPiece& wall : walls)
     if (wall.turn == 90 && Touches(wall, room) && (!best || rank(wall) > rank(*best))) best = &wall;
   return *best;
@@ -115,7 +125,9 @@ Place AtSideWall(const Plan& plan, int room) {
 Place InDoor(const Plan& plan, int room) {
   const std::vector<WallPiece> walls = Walls(plan);
   const WallPiece* door = nullptr;
-  auto other = [&](const WallPiece& wall) { return plan.rooms[(wall.ahead == room ? wall.behind : wall.ahead) - 1]; };
+  auto other = [&](const WallPiece& wall) {
+    return plan.rooms[(wall.ahead == room ? wall.behind : wall.ahead) - 1];
+  };
   for (const WallPiece& wall : walls)
     if (wall.kind == WallPiece::Kind::Door && !wall.IsOutside() && Touches(wall, room) &&
         (!door || Privacy(other(wall)) < Privacy(other(*door))))
@@ -138,9 +150,11 @@ std::vector<WallPiece> Walls(const Plan& plan) {
     AddWallsAlong(plan, floor, walls);
   }
   AddInnerDoors(plan, walls);
+  WallPiece* front = nullptr;
   for (WallPiece& wall : walls)
-    if (wall.ahead == 0 && wall.turn == 0 && wall.position.y == 0 && plan.rooms[wall.behind - 1].kind == "LR")
-      wall.kind = WallPiece::Kind::Door;
+    if (wall.ahead == 0 && wall.turn == 0 && wall.behind > 0 && HasFrontDoor(plan.rooms[wall.behind - 1]))
+      front = &wall;
+  if (front) front->kind = WallPiece::Kind::Door;
   AddWindows(plan, walls);
   return walls;
 }

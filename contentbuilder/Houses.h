@@ -1,5 +1,5 @@
-// Houses from floor plans: where walls, windows, doors and furniture stand. The template documents and the models
-// of a house are both made from this, so that they fit.
+// Houses from floor plans: where walls, windows, doors and furniture stand. The template documents and the
+// models of a house are both made from this, so that they fit.
 //
 // A house lies at x 0 … width and z 0 … 12; the street is at +z. A storey is 3 high.
 #pragma once
@@ -15,8 +15,8 @@ struct WallPiece {
 
   Kind kind = Kind::Plane;
   int length = 0;
-  engine::Vector3 position;  // middle of its foot
-  float turn = 0;            // 0: runs along x; 90: runs along z
+  engine::Vector3 position;   // middle of its foot
+  float turn = 0;             // 0: runs along x; 90: runs along z
   int ahead = 0, behind = 0;  // number of the room that its front and back face look into; 0 is outside
 
   std::string Object() const;  // "HOUSE_WindowWall_05"
@@ -29,11 +29,13 @@ const WallPiece& FrontDoor(const std::vector<WallPiece>& walls);
 
 // Where the objects of a furniture set stand. Their own frame is:
 //   Cabinets, Countertops, Staging   origin in the middle of the room's floor; the outer wall lies at -z
-//   Appliances                       origin at the foot of the outer wall, where the cabinets end; they reach to +x
+//   Appliances                       origin at the foot of the outer wall, where the cabinets end; they reach
+//   to +x
 //                                    and +z
 //   Plumbing, Fireplace              origin at the foot of a side wall, in its middle; the wall lies at -z
 //   Lighting                         origin in the middle of the ceiling
-//   Door                             origin at the foot of the door's middle; +z is its front, outside the room
+//   Door                             origin at the foot of the door's middle; +z is its front, outside the
+//   room
 // A staging set with "North" in its name is already turned for the front row and stands unturned.
 struct Place {
   engine::Vector3 position;
@@ -63,8 +65,9 @@ std::vector<ExteriorSet> ExteriorSets(const Lists& lists, const Plan& plan);
 struct Cover {
   std::string name, object, skill;
 };
-inline const std::array<Cover, 3> wallCovers = {
-    {{"Paint", "IN_0_Paint01", "PAM02"}, {"Wallpaper", "IN_0_Wallpaper01", "PAM04"}, {"Paneling", "IN_0_Paneling01", "PAM06"}}};
+inline const std::array<Cover, 3> wallCovers = {{{"Paint", "IN_0_Paint01", "PAM02"},
+                                                 {"Wallpaper", "IN_0_Wallpaper01", "PAM04"},
+                                                 {"Paneling", "IN_0_Paneling01", "PAM06"}}};
 inline const Cover floorCover = {"Flooring", "IN_0_Flooring01", "TIL01"};
 
 // "Tile5x6", "Tile3x6Stair", or "Tile3x6Open" above a stair.

@@ -1,7 +1,7 @@
 #include "contentbuilder/Lists.h"
 
-#include <algorithm>
 #include <fmt/format.h>
+#include <algorithm>
 #include <map>
 #include <set>
 #include <sstream>
@@ -58,10 +58,12 @@ auto& Named(Range& range, auto member, std::string_view name, std::string_view k
 }
 
 std::vector<Palette> ReadPalettes(const fs::path& file) {
+  const Json json = ReadJson(file);
   std::vector<Palette> palettes;
-  for (const auto& [name, colors] : ReadJson(file).items()) {
+  for (const auto& [name, colors] : json.items()) {
     if (colors.size() != colorCount)
-      throw ListError(fmt::format("palettes.json: {} has {} colours, not {}", name, colors.size(), colorCount));
+      throw ListError(
+          fmt::format("palettes.json: {} has {} colours, not {}", name, colors.size(), colorCount));
     palettes.push_back({name, colors.get<std::array<std::string, colorCount>>()});
   }
   return palettes;
@@ -200,7 +202,8 @@ std::vector<City> ReadCities(const fs::path& file, size_t planCount) {
     for (size_t m = 0; m < drawn.size(); ++m) drawn[m] = names.at((city.index * 3 + m * 7) % names.size());
     city.neighborhoods = row.Get("neighborhoods", drawn);
     std::vector<int> houses;
-    for (int k = 0; k < housesInCity; ++k) houses.push_back((5 * city.index + 3 * k) % static_cast<int>(planCount) + 1);
+    for (int k = 0; k < housesInCity; ++k)
+      houses.push_back((5 * city.index + 3 * k) % static_cast<int>(planCount) + 1);
     city.houses = row.Get("houses", houses);
     row.End();
     cities.push_back(std::move(city));
@@ -213,7 +216,8 @@ void ReadPlanRow(std::istringstream& words, bool front, int floor, const std::st
   int x = 0;
   for (std::string word; words >> word;) {
     const size_t digits = word.find_first_of("0123456789");
-    if (digits == 0 || digits == std::string::npos) throw ListError(where + ": \"" + word + "\" is not <ROOM><width>");
+    if (digits == 0 || digits == std::string::npos)
+      throw ListError(where + ": \"" + word + "\" is not <ROOM><width>");
     const int width = std::stoi(word.substr(digits));
     plan.rooms.push_back({word.substr(0, digits), width, x, front, floor});
     x += width;
@@ -231,11 +235,16 @@ Plan ReadPlan(const fs::path& file) {
     std::string first;
     if (!(words >> first)) continue;
     const std::string rest(engine::Trim(std::string_view(line).substr(line.find(first) + first.size())));
-    if (first == "name") plan.name = rest;
-    else if (first == "style") plan.style = rest;
-    else if (first == "front") ReadPlanRow(words, true, ++floor, where, plan);
-    else if (first == "back") ReadPlanRow(words, false, floor, where, plan);
-    else throw ListError(fmt::format("{}: a line can't begin with \"{}\"", where, first));
+    if (first == "name")
+      plan.name = rest;
+    else if (first == "style")
+      plan.style = rest;
+    else if (first == "front")
+      ReadPlanRow(words, true, ++floor, where, plan);
+    else if (first == "back")
+      ReadPlanRow(words, false, floor, where, plan);
+    else
+      throw ListError(fmt::format("{}: a line can't begin with \"{}\"", where, first));
   }
   if (plan.rooms.empty()) throw ListError(where + ": a house without rooms");
   return plan;
@@ -249,8 +258,9 @@ std::vector<Plan> ReadPlans(const fs::path& folder) {
 }
 
 std::vector<Landmark> ReadLandmarks(const fs::path& file) {
+  const Json json = ReadJson(file);
   std::vector<Landmark> landmarks;
-  for (const auto& [object, texts] : ReadJson(file).items())
+  for (const auto& [object, texts] : json.items())
     landmarks.push_back({object, texts.at(0).get<std::string>(), texts.at(1).get<std::string>()});
   return landmarks;
 }
@@ -271,24 +281,30 @@ Prices ReadPrices(const fs::path& file) {
   return prices;
 }
 
-std::string AbilityOf(const std::string& skill, int level) { return fmt::format("{}{:03}", skill, level); }
+std::string AbilityOf(const std::string& skill, int level) {
+  return fmt::format("{}{:03}", skill, level);
+}
 
 int PaletteLevel(std::string_view palette) {
   auto found = std::ranges::find(itemPalettes, palette);
-  if (found == itemPalettes.end()) throw ListError(fmt::format("no item can have the palette \"{}\"", palette));
+  if (found == itemPalettes.end())
+    throw ListError(fmt::format("no item can have the palette \"{}\"", palette));
   return static_cast<int>(found - itemPalettes.begin()) + 1;
 }
 
 }  // namespace
 
-std::string Skill::Ability(int level) const { return AbilityOf(id, level); }
+std::string Skill::Ability(int level) const {
+  return AbilityOf(id, level);
+}
 
 std::string Skill::Material(int level, int color, int look) const {
   const std::string& variant = looks.at(look);
   return fmt::format("{}L{}_{}c{}", id, level, variant.empty() ? "" : "cab" + variant, color);
 }
 
-// The game gets there from any colour's name: it takes off the last character, and the letters of a cabinet's door.
+// The game gets there from any colour's name: it takes off the last character, and the letters of a cabinet's
+// door.
 std::string Skill::WornMaterial(int level) const {
   return fmt::format("{}L{}_{}c_Dil", id, level, looks[0].empty() ? "" : "cab");
 }
@@ -302,9 +318,13 @@ std::string Skill::Surface(int level, int look) const {
   return fmt::format("{}L{}{}_Surface", id, level, level == 0 ? "" : looks.at(look));
 }
 
-std::string Style::Suffix() const { return fmt::format("_{}_{:03}", static_cast<char>('A' + number - 1), number); }
+std::string Style::Suffix() const {
+  return fmt::format("_{}_{:03}", static_cast<char>('A' + number - 1), number);
+}
 
-std::string Style::Ability(int level) const { return AbilityOf(skill, level); }
+std::string Style::Ability(int level) const {
+  return AbilityOf(skill, level);
+}
 
 std::string Style::Color(const Palette& palette, int color) const {
   constexpr int seasonal = colorCount - 1;
@@ -319,12 +339,20 @@ std::string Style::WornMaterial(std::string_view palette) const {
   return fmt::format("{}L{}_c_Dil", skill, PaletteLevel(palette));
 }
 
-std::string Item::PropId(const Style& style) const { return fmt::format("{}{:03}", number, style.number); }
+std::string Item::PropId(const Style& style) const {
+  return fmt::format("{}{:03}", number, style.number);
+}
 
-int City::Price() const { return 60'000 + 9'000 * index; }
+int City::Price() const {
+  return 60'000 + 9'000 * index;
+}
 
-std::string Plan::File() const { return fmt::format("House{:02}", number); }
-std::string Plan::Code() const { return fmt::format("H{:02}", number); }
+std::string Plan::File() const {
+  return fmt::format("House{:02}", number);
+}
+std::string Plan::Code() const {
+  return fmt::format("H{:02}", number);
+}
 
 int Plan::Width() const {
   int width = 0;
@@ -335,14 +363,34 @@ int Plan::Width() const {
 const Palette& Lists::PaletteNamed(std::string_view name) const {
   return Named(palettes, &Palette::name, name, "palette");
 }
-const Skill& Lists::SkillWithId(std::string_view id) const { return Named(skills, &Skill::id, id, "skill"); }
-const RoomKind& Lists::Room(std::string_view code) const { return Named(rooms, &RoomKind::code, code, "room"); }
+const Skill& Lists::SkillWithId(std::string_view id) const {
+  return Named(skills, &Skill::id, id, "skill");
+}
+const RoomKind& Lists::Room(std::string_view code) const {
+  return Named(rooms, &RoomKind::code, code, "room");
+}
 
 std::vector<const Item*> Lists::ItemsOf(std::string_view itemRoom) const {
   std::vector<const Item*> found;
   for (const Item& item : items)
     if (item.room == itemRoom) found.push_back(&item);
   return found;
+}
+
+std::set<std::string> MaterialNames(const Lists& lists) {
+  std::set<std::string> names;
+  for (const Skill& skill : lists.skills)
+    for (int level = 1; level <= static_cast<int>(skill.levels.size()); ++level) {
+      names.insert(skill.WornMaterial(level));
+      for (int look = 0; look < static_cast<int>(skill.looks.size()); ++look)
+        for (int color = 0; color < colorCount; ++color) names.insert(skill.Material(level, color, look));
+    }
+  for (const Style& style : lists.styles)
+    for (std::string_view palette : itemPalettes) {
+      names.insert(style.WornMaterial(palette));
+      for (int color = 0; color < colorCount; ++color) names.insert(style.Material(palette, color));
+    }
+  return names;
 }
 
 Lists Lists::Load(const fs::path& folder) {

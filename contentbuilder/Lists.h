@@ -1,8 +1,10 @@
-// The source lists, content/lists/: each skill, style, city, item, colour and floor plan is written down once.
+// The source lists, content/lists/: each skill, style, city, item, colour and floor plan is written down
+// once.
 #pragma once
 #include <array>
 #include <filesystem>
 #include <map>
+#include <set>
 #include <stdexcept>
 #include <string>
 #include <string_view>
@@ -42,17 +44,19 @@ struct Skill {
   int price = 0;  // small, level 1
   int timeClass = 1, capitalClass = 1;
 
-  std::string Ability(int level) const;                              // "CAR01003"; 0 is the skill itself
-  std::string Material(int level, int color, int look = 0) const;    // "CAR01L3_c0", "CAR02L3_cabAAc0"
-  std::string WornMaterial(int level) const;                         // "CAR01L3_c_Dil"
-  std::string MaterialType(int level, int look = 0) const;           // "Tile", "Painted Shaker"
+  std::string Ability(int level) const;                            // "CAR01003"; 0 is the skill itself
+  std::string Material(int level, int color, int look = 0) const;  // "CAR01L3_c0", "CAR02L3_cabAAc0"
+  std::string WornMaterial(int level) const;                       // "CAR01L3_c_Dil"
+  std::string MaterialType(int level, int look = 0) const;         // "Tile", "Painted Shaker"
 
-  // Name of an object's parts that take the colour: "PAM01_Surface". Where a level has objects of its own, that
-  // level's: "ELE01L3_Surface", "CAR02L3AA_Surface"; level 0 is the run-down set.
+  // Name of an object's parts that take the colour: "PAM01_Surface". Where a level has objects of its own,
+  // that level's: "ELE01L3_Surface", "CAR02L3AA_Surface"; level 0 is the run-down set.
   std::string Surface(int level = 1, int look = 0) const;
 
   // Doors are never run down: their first set is level 1's.
-  bool HasWornSet() const { return layout == Layout::Piecemeal || (layout == Layout::Sets && collection == 1); }
+  bool HasWornSet() const {
+    return layout == Layout::Piecemeal || (layout == Layout::Sets && collection == 1);
+  }
 };
 
 struct Style {
@@ -68,7 +72,8 @@ struct Style {
 
   // Each style has its own order of a palette's colours; the seasonal one stays last.
   std::string Color(const Palette& palette, int color) const;
-  std::string Material(std::string_view palette, int color) const;  // "SCL01L1_c0"; the level counts the palettes
+  std::string Material(std::string_view palette,
+                       int color) const;  // "SCL01L1_c0"; the level counts the palettes
   std::string WornMaterial(std::string_view palette) const;
 };
 
@@ -76,19 +81,19 @@ struct Style {
 constexpr std::array<std::string_view, 4> itemPalettes = {"cloth", "wood", "metal", "garden"};
 
 struct Item {
-  int number = 0;      // prop id = number + style with three digits
-  std::string room;    // "BDR"
-  std::string thing;   // "Bed"
-  std::string name;    // for players
-  std::string place;   // wall, opposite, middle, below, around, corner, on, hung
-  int count = 1;       // chairs around a table
-  std::string group;   // kinds that may stand in for each other
+  int number = 0;     // prop id = number + style with three digits
+  std::string room;   // "BDR"
+  std::string thing;  // "Bed"
+  std::string name;   // for players
+  std::string place;  // wall, opposite, middle, below, around, corner, on, hung
+  int count = 1;      // chairs around a table
+  std::string group;  // kinds that may stand in for each other
   std::string palette;
 
-  bool IsDecor() const { return place == "on"; }  // belongs to the item before it
-  std::string Base() const { return room + "_" + thing; }                                    // "BDR_Bed"
-  std::string ObjectName(const Style& style) const { return Base() + style.Suffix(); }       // "BDR_Bed_A_001"
-  std::string PropId(const Style& style) const;                                              // "1001"
+  bool IsDecor() const { return place == "on"; }           // belongs to the item before it
+  std::string Base() const { return room + "_" + thing; }  // "BDR_Bed"
+  std::string ObjectName(const Style& style) const { return Base() + style.Suffix(); }  // "BDR_Bed_A_001"
+  std::string PropId(const Style& style) const;                                         // "1001"
 };
 
 // A set of furniture that a room has one of: its name, the skill that renews it, and its objects' names.
@@ -100,7 +105,8 @@ struct FurnitureSet {
 
 // Another kind of room that a room can be staged as.
 struct RoomSwap {
-  std::string id;     // "PLAYROOM002", with the style that its picture shows; none when the room can't be swapped
+  std::string
+      id;  // "PLAYROOM002", with the style that its picture shows; none when the room can't be swapped
   std::string type;   // "playroom"
   std::string name;   // "Playroom"
   std::string items;  // "PR"
@@ -119,23 +125,23 @@ struct RoomKind {
 
 struct City {
   int index = 0;
-  std::string key;   // "kansas_city"
-  std::string name;  // "Kansas City"
-  std::string map;   // "worldmap"
+  std::string key;     // "kansas_city"
+  std::string name;    // "Kansas City"
+  std::string map;     // "worldmap"
   float x = 0, y = 0;  // share of the map's width and height from the lower left
   std::string land;
   bool snow = false;
-  std::vector<std::string> landmarks;                // object names
-  std::array<std::string, 3> neighborhoods;          // names for players
-  std::vector<int> houses;                           // numbers of the plans
+  std::vector<std::string> landmarks;        // object names
+  std::array<std::string, 3> neighborhoods;  // names for players
+  std::vector<int> houses;                   // numbers of the plans
 
   int Price() const;  // of a house in its second neighbourhood, capital
 };
 
 struct PlanRoom {
-  std::string kind;  // RoomKind::code
-  int width = 0;     // all are 6 deep
-  int x = 0;         // left edge
+  std::string kind;    // RoomKind::code
+  int width = 0;       // all are 6 deep
+  int x = 0;           // left edge
   bool front = false;  // front row: z 6 to 12, towards the street; back row: z 0 to 6
   int floor = 0;
 
@@ -144,8 +150,8 @@ struct PlanRoom {
 
 struct Plan {
   int number = 0;
-  std::string name;   // "Elm Cottage"
-  std::string style;  // "craftsman"
+  std::string name;             // "Elm Cottage"
+  std::string style;            // "craftsman"
   std::vector<PlanRoom> rooms;  // floor by floor, front row first; room 1 of the house is the first
 
   std::string File() const;  // "House01"
@@ -162,7 +168,7 @@ struct Landmark {
 
 struct Prices {
   std::map<std::string, int> skills;  // small, level 1
-  std::vector<float> levels;  // factor of a skill's price by level
+  std::vector<float> levels;          // factor of a skill's price by level
   int stagingItem = 0;
   std::vector<float> sizeGeneral, sizeSquareFootage, design;  // factors by room size, by level above 4
   std::vector<std::vector<float>> familySize;                 // by room size, then family size
@@ -188,6 +194,9 @@ struct Lists {
 
   static Lists Load(const std::filesystem::path& folder);  // throws ListError
 };
+
+// Of every material that a skill or style can show, the run-down ones too.
+std::set<std::string> MaterialNames(const Lists& lists);
 
 // A mistake in a source file: says where, and what is wrong there.
 struct ListError : std::runtime_error {

@@ -40,7 +40,8 @@ std::vector<void (*)(const Lists&, Recipes&)>& Books() {
 
 bool Made::IgnoringCase::operator()(std::string_view a, std::string_view b) const {
   return std::ranges::lexicographical_compare(
-      a, b, {}, [](unsigned char c) { return std::tolower(c); }, [](unsigned char c) { return std::tolower(c); });
+      a, b, {}, [](unsigned char c) { return std::tolower(c); },
+      [](unsigned char c) { return std::tolower(c); });
 }
 
 const std::string* Made::Find(std::string_view name) const {
@@ -66,7 +67,9 @@ void Made::Add(std::string name, std::string bytes) {
   if (!isNew) throw std::runtime_error(at->first + " is made twice");
 }
 
-RecipeBook::RecipeBook(void (*add)(const Lists& lists, Recipes& recipes)) { Books().push_back(add); }
+RecipeBook::RecipeBook(void (*add)(const Lists& lists, Recipes& recipes)) {
+  Books().push_back(add);
+}
 
 void RecipeBook::AddAll(const Lists& lists, Recipes& recipes) {
   for (auto add : Books()) add(lists, recipes);

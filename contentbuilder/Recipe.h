@@ -22,9 +22,10 @@ namespace content {
 
 struct Lists;
 
-// The finished files by name. A name is the bundle, then the path within it: "techtreeicons/pam01.png". What is
-// packed with the program has "resources" in the bundle's place: "resources/ui/sprites/misc/icon_props.png".
-// Letter case makes no difference. docs/assets.md tells what each kind of file holds.
+// The finished files by name. A name is the bundle, then the path within it: "techtreeicons/pam01.png". What
+// is packed with the program has "resources" in the bundle's place:
+// "resources/ui/sprites/misc/icon_props.png". Letter case makes no difference. docs/assets.md tells what each
+// kind of file holds.
 class Made {
  public:
   const std::string* Find(std::string_view name) const;
@@ -55,8 +56,8 @@ struct Recipe {
   std::string settings;  // all else that shapes the result, as text
   std::vector<std::filesystem::path> sources;  // files that it reads
 
-  // Names of finished files that it reads, "furniture-staging/bdr_bed_a_001.tpl". Such recipes wait until all others
-  // are done. Whatever a template, material or sprite file names in turn counts as well.
+  // Names of finished files that it reads, "furniture-staging/bdr_bed_a_001.tpl". Such recipes wait until all
+  // others are done. Whatever a template, material or sprite file names in turn counts as well.
   std::vector<std::string> uses;
 
   // Runs on the main thread, one at a time: whatever draws with the engine or builds objects.

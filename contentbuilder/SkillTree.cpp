@@ -15,11 +15,15 @@ struct Node {
   std::vector<std::string> predecessors;  // abilities of which one is enough
 };
 
-const std::vector<std::pair<std::string, std::string>> categories = {{"PAM", "Painting"},   {"TIL", "Flooring"},
-                                                                     {"CAR", "Carpentry"},  {"ELE", "Electrical"},
+const std::vector<std::pair<std::string, std::string>> categories = {{"PAM", "Painting"},
+                                                                     {"TIL", "Flooring"},
+                                                                     {"CAR", "Carpentry"},
+                                                                     {"ELE", "Electrical"},
                                                                      {"SPE", "Specialty"}};
 
-std::string Ability(const std::string& skill, int level) { return fmt::format("{}{:03}", skill, level); }
+std::string Ability(const std::string& skill, int level) {
+  return fmt::format("{}{:03}", skill, level);
+}
 
 class Tree {
  public:
@@ -45,8 +49,9 @@ class Tree {
   Json list = Json::array();
 
  private:
-  void Add(const std::string& name, const std::string& id, const std::string& parent, const std::string& category,
-           int level, int tier, const std::vector<std::string>& needs, const std::vector<std::string>& unlocks) {
+  void Add(const std::string& name, const std::string& id, const std::string& parent,
+           const std::string& category, int level, int tier, const std::vector<std::string>& needs,
+           const std::vector<std::string>& unlocks) {
     const Json node = {{"abilityName", name},
                        {"id", id},
                        {"position", {{"x", 150 * column_}, {"y", -50 - 100 * level}}},
@@ -83,7 +88,8 @@ void AddSkillTree(const Lists& lists, Documents& documents) {
     for (const Skill& skill : lists.skills)
       if (skill.id.starts_with(start))
         tree.AddSkill({skill.id, skill.name, skill.successor, category, skill.tier,
-                       static_cast<int>(skill.levels.size()), Predecessors(lists.skills, &Skill::id, skill.id)});
+                       static_cast<int>(skill.levels.size()),
+                       Predecessors(lists.skills, &Skill::id, skill.id)});
   }
   const std::string staging = Ability(stagingSkill, 0);
   tree.AddCategory(staging, "Staging");

@@ -1,6 +1,6 @@
+#include <fmt/format.h>
 #include <algorithm>
 #include <cmath>
-#include <fmt/format.h>
 
 #include "contentbuilder/Documents.h"
 #include "contentbuilder/Houses.h"
@@ -17,7 +17,9 @@ namespace {
 constexpr std::array<const char*, 4> sizes = {"Small", "Medium", "Large", "XLarge"};
 constexpr int topLevel = 6;  // of any construction skill
 
-Texts Repeated(const std::string& text, int count) { return Texts(count, text); }
+Texts Repeated(const std::string& text, int count) {
+  return Texts(count, text);
+}
 
 Texts MaterialsOf(const Skill& skill, int level, int look = 0) {
   Texts names;
@@ -25,8 +27,12 @@ Texts MaterialsOf(const Skill& skill, int level, int look = 0) {
   return names;
 }
 
-std::string Group(const Texts& items) { return Join(items, ","); }
-std::string Groups(const Texts& groups) { return Join(groups, "|"); }
+std::string Group(const Texts& items) {
+  return Join(items, ",");
+}
+std::string Groups(const Texts& groups) {
+  return Join(groups, "|");
+}
 
 // One row of the family table, filled a material at a time.
 struct Family {
@@ -51,7 +57,9 @@ struct Family {
   }
 };
 
-std::string FamilyId(const std::string& type, int collection) { return fmt::format("{}_{:02}", type, collection); }
+std::string FamilyId(const std::string& type, int collection) {
+  return fmt::format("{}_{:02}", type, collection);
+}
 
 class FamilyTable {
  public:
@@ -145,7 +153,8 @@ Json ObjectTable(const Lists& lists) {
                                outside ? "Small" : "Medium", skill.capability, skill.Ability(0)));
     }
   auto addStaging = [&](const std::string& object, const std::string& family) {
-    rows.push_back(ObjectRow(engine::ToLower(object) + "staging", family, true, true, "Medium", "Staging", "STG00001"));
+    rows.push_back(
+        ObjectRow(engine::ToLower(object) + "staging", family, true, true, "Medium", "Staging", "STG00001"));
   };
   for (const RoomKind& room : lists.rooms) {
     if (!room.sizes.empty()) addStaging(room.code, "STG" + room.code);
@@ -196,7 +205,8 @@ Json SurfaceTable(const Lists& lists) {
         materials.push_back(style.Material(item.palette, color));
         colors.push_back(style.Color(lists.PaletteNamed(item.palette), color));
       }
-      rows.push_back(SurfaceRow(item.ObjectName(style), item.PropId(style), {Group(materials)}, colors, item.group));
+      rows.push_back(
+          SurfaceRow(item.ObjectName(style), item.PropId(style), {Group(materials)}, colors, item.group));
     }
   return rows;
 }
@@ -217,7 +227,8 @@ int PriceAt(const Lists& lists, const Skill& skill, int level) {
 
 Json PriceTable(const Lists& lists) {
   Json rows = Json::array();
-  auto add = [&](const std::string& capability, const std::string& material, const std::string& name, int price) {
+  auto add = [&](const std::string& capability, const std::string& material, const std::string& name,
+                 int price) {
     rows.push_back({{"S", "Small"}, {"RC", capability}, {"M", material}, {"N", name}, {"CC", price}});
   };
   for (const Skill& skill : lists.skills) {
@@ -285,7 +296,9 @@ Json StagingTable() {
   return rows;
 }
 
-double Exact(float value) { return std::round(value * 1000.0) / 1000; }  // 1.2, not 1.2000000476
+double Exact(float value) {
+  return std::round(value * 1000.0) / 1000;
+}  // 1.2, not 1.2000000476
 
 Json Numbers(const std::vector<float>& values) {
   Json list = Json::array();
@@ -313,7 +326,8 @@ Json MilestoneTable(const Lists& lists) {
 }  // namespace
 
 std::string Roman(int number) {
-  static constexpr std::array<const char*, 10> roman = {"", "I", "II", "III", "IV", "V", "VI", "VII", "VIII", "IX"};
+  static constexpr std::array<const char*, 10> roman = {"",  "I",  "II",  "III",  "IV",
+                                                        "V", "VI", "VII", "VIII", "IX"};
   return roman.at(number);
 }
 

@@ -10,12 +10,18 @@ using engine::Vector3;
 
 namespace {
 
-float Rounded(float value) { return std::round(value * 10'000) / 10'000; }
+double Rounded(float value) {
+  return std::round(value * 10'000.0) / 10'000.0 + 0.0;
+}  // never -0
 
-Json World(const Vector3& v) { return {{"x", v.x}, {"y", v.y}, {"z", v.z}}; }
+Json World(const Vector3& v) {
+  return {{"x", v.x}, {"y", v.y}, {"z", v.z}};
+}
 
 // Walls and furniture are stored with their height last.
-Json Stored(const Vector3& v) { return {{"x", v.x}, {"y", v.z}, {"z", v.y}}; }
+Json Stored(const Vector3& v) {
+  return {{"x", v.x}, {"y", v.z}, {"z", v.y}};
+}
 
 Json Turned(float degrees) {
   const Quaternion turn = Quaternion::FromAxis(Vector3::Up(), degrees);
@@ -24,13 +30,15 @@ Json Turned(float degrees) {
 
 Json Covers(std::span<const Cover> covers) {
   Json list = Json::array();
-  for (const Cover& cover : covers) list.push_back({{"collectionName", cover.name}, {"structureIndex", cover.object}});
+  for (const Cover& cover : covers)
+    list.push_back({{"collectionName", cover.name}, {"structureIndex", cover.object}});
   return list;
 }
 
 Json Set(const std::string& type, const Place& place, const std::vector<Collection>& collections) {
   Json list = Json::array();
-  for (const Collection& c : collections) list.push_back({{"collectionName", c.name}, {"furnitureIndex", c.object}});
+  for (const Collection& c : collections)
+    list.push_back({{"collectionName", c.name}, {"furnitureIndex", c.object}});
   return {{"setType", type},
           {"setLocation", Stored(place.position)},
           {"setRotation", Turned(place.turn)},
@@ -39,9 +47,10 @@ Json Set(const std::string& type, const Place& place, const std::vector<Collecti
 
 Json RoomRecord(int typeIndex) {
   const Json none = Json::array();
-  return {{"roomTypeIndex", typeIndex}, {"roomTiles", none},      {"roomTileID", none},      {"roomTileRotation", none},
-          {"windowLocation", none},     {"doorLocation", none},   {"wallCollection", none},  {"doorCollection", none},
-          {"props", none},              {"floorCollection", none}, {"windowCollection", none}};
+  return {{"roomTypeIndex", typeIndex}, {"roomTiles", none},       {"roomTileID", none},
+          {"roomTileRotation", none},   {"windowLocation", none},  {"doorLocation", none},
+          {"wallCollection", none},     {"doorCollection", none},  {"props", none},
+          {"floorCollection", none},    {"windowCollection", none}};
 }
 
 Json Exterior(const Lists& lists, const Plan& plan, const std::vector<WallPiece>& walls) {
@@ -62,7 +71,8 @@ Json Interior(const Lists& lists, const Plan& plan, const std::vector<WallPiece>
   json["roomTileRotation"].push_back(Turned(0));
   for (const WallPiece& wall : walls) {
     if (wall.kind == WallPiece::Kind::Plane || (wall.ahead != number && wall.behind != number)) continue;
-    json[wall.kind == WallPiece::Kind::Door ? "doorLocation" : "windowLocation"].push_back(World(wall.position));
+    json[wall.kind == WallPiece::Kind::Door ? "doorLocation" : "windowLocation"].push_back(
+        World(wall.position));
   }
   json["wallCollection"] = Covers(wallCovers);
   json["floorCollection"] = Covers({&floorCover, 1});

@@ -69,7 +69,8 @@ class References {
       if (!bytes) throw std::runtime_error("needs " + name + ", which nothing makes");
       if (!all.insert(engine::ToLower(name)).second) continue;
       const std::string_view extension = std::string_view(name).substr(name.rfind('.') + 1);
-      if (extension == "tpl" || extension == "mat" || extension == "sprite") Collect(Json::parse(*bytes), open);
+      if (extension == "tpl" || extension == "mat" || extension == "sprite")
+        Collect(Json::parse(*bytes), open);
     }
     return all;
   }
@@ -89,7 +90,8 @@ class References {
 
 class Workshop {
  public:
-  Workshop(Made& made, fs::path cache) : made_(made), cache_(std::move(cache)), sources_(cache_ / "sources.json") {}
+  Workshop(Made& made, fs::path cache)
+      : made_(made), cache_(std::move(cache)), sources_(cache_ / "sources.json") {}
 
   void CarryOut(const std::vector<const Recipe*>& recipes) {
     std::vector<MadeFiles> results(recipes.size());
@@ -143,7 +145,8 @@ class Workshop {
     std::string all = recipe.name + '\n' + recipe.version + '\n' + recipe.settings + '\n';
     for (const fs::path& source : recipe.sources) all += sources_.HashOf(source);
     if (!recipe.uses.empty())
-      for (const std::string& name : references.From(recipe.uses)) all += Hash128::Of(*made_.Find(name)).ToText();
+      for (const std::string& name : references.From(recipe.uses))
+        all += Hash128::Of(*made_.Find(name)).ToText();
     return Hash128::Of(all).ToText();
   }
 

@@ -41,8 +41,8 @@ struct Result {
   std::vector<Change> changes;  // for Tree().Publish, once the caller has his answer
 };
 
-// Everything that the game asks of its server: accounts, rewards, what changes by day, and players' view of each
-// other. It runs in the game's own process or behind casmora-server.
+// Everything that the game asks of its server: accounts, rewards, what changes by day, and players' view of
+// each other. It runs in the game's own process or behind casmora-server.
 class Backend {
  public:
   explicit Backend(Settings settings);  // throws when the data files don't hold together
@@ -51,7 +51,10 @@ class Backend {
   // One operation. It is on the disk before this returns. Any thread may call it.
   Result Handle(const Request& request);
 
+  // The realtime tree, and a client's way into it: his id there, or nothing when another device has logged
+  // in.
   Realtime& Tree();
+  std::string GoOnline(const std::string& playerId, const std::string& udid);
 
  private:
   struct Parts;

@@ -15,12 +15,13 @@
 
 namespace server {
 
-// The tree of what players see of each other: who is online, squads, chats, shared houses. A client goes online,
-// listens to nodes and collects what happened. Any thread may call.
+// The tree of what players see of each other: who is online, squads, chats, shared houses. A client goes
+// online, listens to nodes and collects what happened. Any thread may call.
 class Realtime {
  public:
-  // How the tree keeps what clients write.
-  using Store = std::function<void(const std::string& playerCode, const engine::JSONObject& presence)>;
+  // Keeps what a client writes, and publishes it.
+  using Store =
+      std::function<void(const std::string& playerCode, const std::string& path, engine::JSONValue value)>;
   Realtime(engine::JSONObject tree, std::function<int64_t()> clock, Store store);
 
   // What listeners hear, as {key: value}: the last segment of the node's path and the whole node.
@@ -31,8 +32,11 @@ class Realtime {
   };
   enum class Kind { Value, Added, Changed, Removed };
 
-  std::string GoOnline(std::string playerCode);  // the client's id from here on
-  void GoOffline(const std::string& client);     // does its on-disconnect writes, ends its listeners
+  // Clients come through Backend::GoOnline.
+  std::string Connect(std::string playerCode);  // the client's id from here on
+  void GoOffline(const std::string& client);    // does its on-disconnect writes, ends its listeners
+  void Close();                                 // everybody goes offline
+  bool Belongs(const std::string& client, std::string_view playerCode);
 
   // Value hears the node at once, Added its existing children (the last ones); both in the next Take.
   void Listen(const std::string& client, const std::string& listener, std::string path, Kind kind,
@@ -41,8 +45,9 @@ class Realtime {
   engine::JSONValue Read(std::string_view playerCode, std::string_view path);
 
   // A client writes only its own online status; anything else is refused with false.
-  bool Write(std::string_view playerCode, std::string_view path, const engine::JSONValue& value);
-  // No value writes the time of the disconnect.
+  static bool MayWrite(std::string_view playerCode, std::string_view path);
+  bool Write(const std::string& client, const std::string& path, engine::JSONValue value);
+  // Without a value the time of the disconnect is written.
   bool OnDisconnect(const std::string& client, std::string path, std::optional<engine::JSONValue> value);
 
   void Publish(const std::vector<Change>& changes);  // of one operation, in their order
@@ -61,13 +66,20 @@ class Realtime {
     std::vector<std::pair<std::string, std::optional<engine::JSONValue>>> onDisconnect;
     std::vector<Event> events;
   };
+  // What a listener is about to hear: a child of its node, or the node itself. One operation tells each once.
+  struct News {
+    Client* client;
+    const Listener* listener;
+    std::string key;
+    engine::JSONValue last;  // of a removed child
+  };
 
-  Client* Find(const std::string& client);
   engine::JSONValue At(std::string_view path) const;
-  void Put(std::string_view path, const engine::JSONValue& value);
+  void Put(std::string_view path, engine::JSONValue value);
   bool MayRead(std::string_view playerCode, std::string_view path) const;
   bool IsPartner(std::string_view playerCode, std::string_view channel) const;
-  void Raise(const Change& change, std::vector<std::pair<Client*, Event>>& events, std::vector<std::string>& heard);
+  void Apply(const Change& change, std::vector<News>& news);
+  void Deliver(const News& news);
 
   std::mutex mutex_;
   std::condition_variable happened_;
@@ -75,7 +87,6 @@ class Realtime {
   std::map<std::string, Client, std::less<>> clients_;
   std::function<int64_t()> clock_;
   Store store_;
-  int64_t lastClient_ = 0;
 };
 
 }  // namespace server

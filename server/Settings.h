@@ -15,7 +15,7 @@ struct Settings {
   std::filesystem::path data;  // folder of the accounts; empty keeps them in memory
   std::filesystem::path content = CASMORA_SOURCE_DIR "/content";
   // Folders that `files/...` is served from; the first that has the file wins.
-  std::vector<std::filesystem::path> files = {CASMORA_BUILD_DIR "/content",
+  std::vector<std::filesystem::path> files = {CASMORA_SOURCE_DIR "/build/content",
                                               CASMORA_SOURCE_DIR "/content/backend/files"};
   std::string address = "local:/";  // how clients reach this backend, with "/" at the end
 

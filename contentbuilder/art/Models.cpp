@@ -271,6 +271,7 @@ Model ModelPacks::Read(const ModelRecipe& recipe) const {
   for (Part& part : model.shape.parts) {
     std::string name = part.material;
     bool tinted = Contains(recipe.tint, name);
+    if (recipe.names) { Shape a; a.parts.push_back(part); sorted.Add(a); continue; }
     part.material = tinted ? std::string(kTint) : plain.contains(name) ? std::string(kPlain) : name;
     if (tinted) {
       SpreadTexture(part);

@@ -25,6 +25,7 @@ struct ModelRecipe {
   Vector3 size;                    // zero: as the catalogue says
   float turn = 0;
   int triangles = 1500;
+  bool names = false;
 };
 
 // The tinted parts of a model carry this material, for the caller to rename.

@@ -1,4 +1,7 @@
 #pragma once
+#include <cstdint>
+#include <memory>
+#include <span>
 #include <string>
 #include <string_view>
 #include <vector>
@@ -9,27 +12,32 @@
 
 namespace engine {
 
+class Pose;
+
 // Plays the states of a controller on its object and those below it, one at a time. Switching the object on
-// starts the default state again. It moves only what the present state has tracks for.
+// starts the default state again. It moves only what the present state has tracks for, until the state's end.
 class Animator : public Component {
  public:
-  // Takes effect inside the call: the state is in its first pose on return. A share of 1 jumps to its end, past
-  // the events before it. False, with a log line and no change, when there is no such state or the object is
-  // inactive.
+  Animator();
+  ~Animator() override;
+
+  // Takes effect inside the call: the state is in its first pose on return, and stays there for this frame. A
+  // share of 1 jumps to its end, past the events before it. False, with a log line and no change, when there is
+  // no such state or the object is inactive.
   bool Play(std::string_view state, float share = 0);
 
-  const std::string& StateName() const;      // empty while nothing plays
+  const std::string& StateName() const;  // empty while nothing plays
   bool IsIn(std::string_view state) const { return StateName() == state; }
-  float StateLength() const;                 // seconds of the present state
-  float NormalizedTime() const;              // in lengths of the state; goes on past 1
+  float StateLength() const;     // seconds of the present state
+  float NormalizedTime() const;  // in lengths of the state; goes on past 1
   bool HasState(std::string_view state) const;
   float LengthOf(std::string_view state) const;  // 0 when there is none
 
   // Values that the controller's conditions wait for.
   void SetTrigger(std::string_view name);
-  void SetBool(std::string_view name, bool value);
+  void SetBool(std::string_view name, bool value) { SetInt(name, value); }
   void SetInt(std::string_view name, int value);
-  int GetValue(std::string_view name) const;  // truth values are 0 and 1
+  int GetInt(std::string_view name) const;  // truth values are 0 and 1
 
   // For this animator only. An event that the state has already is not added again.
   void AddEvent(std::string_view state, const ClipEvent& event);
@@ -45,7 +53,7 @@ class Animator : public Component {
   void OnDisable() override;
 
  private:
-  friend class AnimationStep;
+  friend struct AnimationHook;
   struct Value {
     std::string name;
     int value;
@@ -54,21 +62,25 @@ class Animator : public Component {
     std::string state;
     ClipEvent event;
   };
-  class Pose;
 
-  void Begin(const AnimatorState& state, float share);
+  static void AdvanceAll();
   void Advance();
-  void Apply();
-  bool RaiseEvents(float from, float to);  // false when one of them began another state
-  void SetValue(std::string_view name, int value);
+  void Begin(const AnimatorState& state, float share);
+  void BeginDefault();
+  bool Follow(std::string_view name, int value);  // the conditions; false when none waits for the name
+  void ApplyPose();
+  void CollectEvents();
+  bool RaiseEvents(double until);  // false when one of them began another state or stopped the animator
+  void Raise(const ClipEvent& event);
 
   AnimatorControllerPtr controller_;
-  const AnimatorState* state_ = nullptr;
-  std::shared_ptr<Pose> pose_;
-  double time_ = 0;      // seconds in the state
-  double raisedTo_ = 0;  // events before this time have been raised
-  int64_t begunIn_ = 0;  // frame
-  int plays_ = 0;
+  const AnimatorState* state_ = nullptr;  // of the controller
+  std::unique_ptr<Pose> pose_;
+  double time_ = 0;  // seconds in the state
+  int64_t begunIn_ = 0;
+  unsigned plays_ = 0;
+  std::vector<ClipEvent> events_;  // of the present state, added ones included
+  size_t nextEvent_ = 0;
   std::vector<Value> values_;
   std::vector<AddedEvent> added_;
 };

@@ -12,10 +12,13 @@
 #include "engine/render/Drawable.h"
 #include "engine/render/Graphics.h"
 #include "engine/scene/Frame.h"
+#include "engine/scene/Transform.h"
 #include "engine/scene/World.h"
 #include "engine/ui/Canvas.h"
 #include "engine/ui/CanvasGroup.h"
 #include "engine/ui/InputField.h"
+#include "engine/ui/RectTransform.h"
+#include "engine/ui/Text.h"
 #include "engine/ui/Toggle.h"
 
 namespace engine {

@@ -12,6 +12,8 @@
 #include <vector>
 
 #include "engine/assets/Assets.h"
+#include "engine/net/Http.h"
+#include "engine/scene/Task.h"
 
 namespace engine {
 
@@ -25,25 +27,28 @@ struct Hash128 {
   friend bool operator==(const Hash128&, const Hash128&) = default;
 };
 
+// The names in it are found through Assets too, until it is unloaded.
 class Bundle {
  public:
-  Bundle(std::string name, std::shared_ptr<AssetSet> files);  // its names lead there from now on
+  Bundle(std::string name, std::shared_ptr<AssetSet> files);
+  ~Bundle() { Unload(); }
 
   const std::string& Name() const { return name_; }
-  std::vector<std::string> AssetPaths() const;  // in lower case, sorted; scenes are listed apart
+  std::vector<std::string> AssetPaths() const;  // in lower case, with extension, sorted; without the scenes
   std::vector<std::string> ScenePaths() const;
-  bool Contains(std::string_view asset) const;  // by path or base name, without case
+  bool Contains(std::string_view asset) const;  // by path or base name, without case and extension
 
-  // By path or base name, without case.
-  AssetSet& Assets() const { return *files_; }
+  // Single assets by path or base name, without case; empty after its unloading.
+  AssetSet& Files() const { return *files_; }
 
-  enum class Objects { Keep, Destroy };  // templates and the like that were loaded from it
-  void Unload(Objects objects);
-  bool IsLoaded() const { return files_ != nullptr; }
+  // Pictures, sounds and the like live on as long as somebody holds them. Templates go.
+  void Unload();
+  bool IsLoaded() const { return loaded_; }
 
  private:
   std::string name_;
   std::shared_ptr<AssetSet> files_;
+  bool loaded_ = true;
 };
 
 using BundlePtr = std::shared_ptr<Bundle>;
@@ -62,37 +67,41 @@ class BundleManifest {
   std::map<std::string, Hash128, std::less<>> hashes;
 };
 
-// A bundle on its way.
-class BundleRequest {
+// A bundle on its way. It goes on when nobody holds it.
+class BundleRequest : public std::enable_shared_from_this<BundleRequest> {
  public:
   enum class Result { Pending, Ok, ConnectionError, ProtocolError };
 
-  // With a hash it comes from the cache when that version is there, is verified against it otherwise, and then
-  // kept. Without one it is always fetched anew.
+  // With a hash it comes from the cache when that version is there; otherwise what arrives must have that hash,
+  // and is kept. Without one it is always fetched anew. The last part of the address is the bundle's name.
   static std::shared_ptr<BundleRequest> Get(std::string address, std::optional<Hash128> hash = {});
-  ~BundleRequest();
 
   float Progress() const;  // below 0 before it starts, then 0..1
   int64_t BytesReceived() const;
   bool IsDone() const { return result_ != Result::Pending; }
+  Wait Done() const;
   Result GetResult() const { return result_; }
   const std::string& Error() const { return error_; }
-  const BundlePtr& GetBundle() const { return bundle_; }  // null when its contents can't be read
+  const std::string& Address() const { return address_; }
+  const BundlePtr& GetBundle() const { return bundle_; }  // null after an error
 
  private:
-  struct Transfer;
   BundleRequest() = default;
+  void Open(const std::filesystem::path& file);
+  void TakeFiles(const std::function<std::shared_ptr<AssetSet>()>& open);
+  void Fail(Result result, std::string error);
+  void TakeAnswer(const HttpAnswer& answer, const std::optional<Hash128>& hash);
 
+  std::string address_, name_, error_;
   Result result_ = Result::Pending;
-  std::string error_;
+  int64_t size_ = 0;
   BundlePtr bundle_;
-  std::unique_ptr<Transfer> transfer_;
+  HttpCall call_;
 };
 
-// Bundles on disk, a folder each version.
+// Bundles that have arrived, in the data folder.
 namespace BundleCache {
 
-void SetFolder(std::filesystem::path folder);
 bool Has(std::string_view name, const Hash128& hash);
 void DropOtherVersions(std::string_view name, const Hash128& keep);
 void Clear();

@@ -14,10 +14,11 @@ class FolderSet final : public AssetSet {
 
   std::vector<std::string> Files() const override;
   std::optional<std::string> Read(std::string_view file) const override;
+  std::string WrittenPath(std::string_view file) const override;
 
  private:
   std::filesystem::path folder_;
-  std::map<std::string, std::filesystem::path, std::less<>> files_;  // by lower case
+  std::map<std::string, std::string, std::less<>> files_;  // as written, by lower case
 };
 
 }  // namespace engine

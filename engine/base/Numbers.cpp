@@ -4,6 +4,7 @@
 
 #include <algorithm>
 #include <array>
+#include <concepts>
 #include <limits>
 
 namespace engine {
@@ -15,10 +16,12 @@ struct Decimal {
   std::string digits;  // no leading zeros; none at all is 0
   int whole = 0;       // how many of them stand before the point; may be negative
 
-  static Decimal Of(uint64_t number, bool negative) {
+  template <std::integral T>
+  static Decimal Of(T number) {
     std::string digits = number == 0 ? "" : std::to_string(number);
+    if (number < 0) digits.erase(0, 1);
     int whole = static_cast<int>(digits.size());
-    return {negative, std::move(digits), whole};
+    return {number < 0, std::move(digits), whole};
   }
   static Decimal Of(double number, int precision) {
     if (number == 0) return {};
@@ -73,6 +76,10 @@ std::string Lay(Decimal number, const Layout& layout) {
   return text;
 }
 
+[[noreturn]] void RefuseFormat(std::string_view format) {
+  throw FormatError(fmt::format("no number format \"{}\"", format));
+}
+
 Layout ParsePattern(std::string_view pattern) {
   Layout layout{.leastWhole = 0};
   bool afterPoint = false;
@@ -85,27 +92,46 @@ Layout ParsePattern(std::string_view pattern) {
       if (afterPoint) ++layout.mostDecimals;
       if (c == '0') ++(afterPoint ? layout.leastDecimals : layout.leastWhole);
     } else {
-      throw FormatError(fmt::format("no number format \"{}\"", pattern));
+      RefuseFormat(pattern);
     }
   }
   return layout;
 }
 
-std::string InForm(Decimal number, char kind, int digits) {
-  switch (kind) {
+// The 2 of "N2".
+int DigitsOf(std::string_view format, int otherwise) {
+  constexpr int kMost = 30;
+  if (format.size() == 1) return otherwise;
+  auto digits = ParseNumber<int>(format.substr(1));
+  if (!digits || *digits < 0 || *digits > kMost) RefuseFormat(format);
+  return *digits;
+}
+
+char Kind(std::string_view format) {
+  char first = format.empty() ? ' ' : format[0];
+  return first >= 'a' && first <= 'z' ? static_cast<char>(first - 'a' + 'A') : first;
+}
+
+std::string InForm(Decimal number, std::string_view format) {
+  auto grouped = [&number](int digits) { return Lay(number, {1, digits, digits, true}); };
+  switch (Kind(format)) {
+    case ' ':
+      return Lay(number, {});
     case 'D':
-      return Lay(number, {.leastWhole = std::max(digits, 1)});
+      return Lay(number, {.leastWhole = std::max(DigitsOf(format, 1), 1)});
     case 'F':
-      return Lay(number, {1, digits, digits, false});
+      return Lay(number, {1, DigitsOf(format, 2), DigitsOf(format, 2), false});
     case 'N':
-      return Lay(number, {1, digits, digits, true});
+      return grouped(DigitsOf(format, 2));
     case 'P':
       number.whole += 2;
-      return Lay(number, {1, digits, digits, true}) + " %";
-    default: {
-      bool negative = std::exchange(number.negative, false);
-      return (negative ? "-$" : "$") + Lay(number, {1, digits, digits, true});
+      return grouped(DigitsOf(format, 2)) + " %";
+    case 'C': {
+      std::string text = grouped(DigitsOf(format, 2));
+      return text.starts_with('-') ? "-$" + text.substr(1) : "$" + text;
     }
+    default:
+      return Lay(number, ParsePattern(format));
   }
 }
 
@@ -115,10 +141,12 @@ std::string GeneralText(double number, int precision) {
   return fmt::format("{:.{}G}", number == 0 ? 0 : number, precision);
 }
 
-constexpr int kFloatDigits = 7, kDoubleDigits = 15;
-
+// Digits that mean something. A large float keeps the ones before its point.
+int Precision(double) {
+  return 15;
+}
 int Precision(float value) {
-  return std::abs(value) < 1e6f ? kFloatDigits : kDoubleDigits;
+  return std::abs(value) < 1e6f ? 7 : Precision(static_cast<double>(value));
 }
 
 constexpr std::array<std::string_view, 7> kWeekdays = {"Sunday",   "Monday", "Tuesday", "Wednesday",
@@ -170,36 +198,18 @@ int64_t RoundHalfEven(double value) {
 }
 
 std::string FormatValue::ToText(std::string_view format) const {
-  if (const std::string* text = std::get_if<std::string>(&value_)) return *text;
-  const int64_t* integer = std::get_if<int64_t>(&value_);
-  const uint64_t* natural = std::get_if<uint64_t>(&value_);
-  const float* single = std::get_if<float>(&value_);
-  const bool isWhole = integer || natural;
-  const double real = single ? *single : isWhole ? 0 : std::get<double>(value_);
-  const uint64_t size =
-      natural   ? *natural
-      : integer ? (*integer < 0 ? 0 - static_cast<uint64_t>(*integer) : static_cast<uint64_t>(*integer))
-                : 0;
-
-  if (!std::isfinite(real) || (!isWhole && format.empty())) {
-    return GeneralText(real, single ? kFloatDigits : kDoubleDigits);
-  }
-  Decimal number = isWhole ? Decimal::Of(size, integer && *integer < 0)
-                           : Decimal::Of(real, single ? Precision(*single) : kDoubleDigits);
-  if (format.empty()) return Lay(number, {});
-
-  char kind = format[0] >= 'a' && format[0] <= 'z' ? static_cast<char>(format[0] - 32) : format[0];
-  if (kind < 'A' || kind > 'Z') return Lay(number, ParsePattern(format));
-  std::optional<int> digits = format.size() > 1            ? ParseNumber<int>(format.substr(1))
-                              : kind == 'D' || kind == 'X' ? 1
-                                                           : 2;
-  constexpr int kMostDigits = 30;
-  bool known = std::string_view(isWhole ? "CDFNPX" : "CFNP").find(kind) != std::string_view::npos;
-  if (!known || !digits || *digits < 0 || *digits > kMostDigits) {
-    throw FormatError(fmt::format("no number format \"{}\"", format));
-  }
-  if (kind == 'X') return fmt::format("{:0{}X}", integer ? static_cast<uint64_t>(*integer) : size, *digits);
-  return InForm(std::move(number), kind, *digits);
+  auto show = [format]<typename T>(const T& value) -> std::string {
+    if constexpr (std::same_as<T, std::string>) {
+      return value;
+    } else if constexpr (std::integral<T>) {
+      if (Kind(format) == 'X') return fmt::format("{:0{}X}", value, DigitsOf(format, 1));
+      return InForm(Decimal::Of(value), format);
+    } else {
+      if (format.empty() || !std::isfinite(value)) return GeneralText(value, Precision(T()));
+      return InForm(Decimal::Of(value, Precision(value)), format);
+    }
+  };
+  return std::visit(show, value_);
 }
 
 std::string FormatText(std::string_view pattern, const std::vector<FormatValue>& values) {

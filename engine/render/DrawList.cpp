@@ -159,7 +159,8 @@ void DrawList::RefreshItems(Entry& entry) {
     };
     Color base = color("_Color");
     if (isOn("_COLOR")) base = Lerp(Color::White(), base.WithAlpha(1), base.a);  // only a tint then
-    const MaterialProperties* gloss = renderer.FindOwner("_Gloss", i);
+    const MaterialProperties* glossOwner = renderer.FindOwner("_Gloss", i);
+    float gloss = glossOwner ? glossOwner->GetFloat("_Gloss") : 0;
 
     Surface surface;
     surface.texture = texture("_MainTex");
@@ -169,6 +170,7 @@ void DrawList::RefreshItems(Entry& entry) {
     surface.cutout = isOn("_CUTOUT");
     surface.mirrored = glm::determinant(glm::mat3(placement)) < 0;
     surface.blended = base.a < 0.999f || isOn("_BLENDED");
+    surface.glossy = gloss > 0;
     if (const MaterialProperties* tiled = renderer.FindOwner("_MainTex_ST", i); tiled && surface.texture) {
       Vector4 tiling = tiled->GetTiling("_MainTex");
       surface.tiling = {tiling.x, tiling.y, tiling.z, tiling.w};
@@ -181,7 +183,7 @@ void DrawList::RefreshItems(Entry& entry) {
     FillRows(item.instance, placement);
     item.instance.color = Bytes(base);
     item.instance.rim = Bytes(color("_RimColor"));
-    item.instance.emission = Bytes(color("_EmissionColor").WithAlpha(gloss ? gloss->GetFloat("_Gloss") : 0));
+    item.instance.emission = Bytes(color("_EmissionColor").WithAlpha(gloss));
 
     uint64_t key =
         static_cast<uint64_t>(item.surface) << 40 | static_cast<uint64_t>(mesh->Id()) << 8 | (i & 255);

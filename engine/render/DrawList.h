@@ -23,7 +23,7 @@ struct Instance {
 // What one call can't mix.
 struct Surface {
   unsigned texture = 0, lut = 0;  // handles
-  bool unlit = false, twoSided = false, cutout = false, mirrored = false, blended = false;
+  bool unlit = false, twoSided = false, cutout = false, mirrored = false, blended = false, glossy = false;
   std::array<float, 4> tiling{1, 1, 0, 0};
 
   friend auto operator<=>(const Surface&, const Surface&) = default;

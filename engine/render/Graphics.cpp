@@ -140,7 +140,13 @@ int Graphics::DrawCalls() {
 void Graphics::Resize(int width, int height) {
   screen.width = std::max(width, 1);
   screen.height = std::max(height, 1);
-  if (screen.window) SDL_SetWindowSize(screen.window, screen.width, screen.height);
+  if (screen.window) {
+    // Told of a change that the window made itself, there is nothing to do.
+    int shownWidth = 0, shownHeight = 0;
+    SDL_GL_GetDrawableSize(screen.window, &shownWidth, &shownHeight);
+    if (shownWidth != width || shownHeight != height) SDL_SetWindowSize(screen.window, width, height);
+    FollowWindow();
+  }
   if (!IsOpen()) return;
   screen.picture = std::make_shared<Texture>(screen.width, screen.height);
   glBindFramebuffer(GL_FRAMEBUFFER, screen.picture->Frame());

@@ -1,4 +1,5 @@
 #pragma once
+#include "engine/base/Math.h"
 #include "engine/scene/Component.h"
 
 namespace engine {
@@ -11,7 +12,7 @@ class DirectionalLight : public Component {
 
   Color color{1, 0.957f, 0.878f, 1};
   float intensity = 1;
-  float shadow = 0.75f;  // how much of its light a shadow takes away
+  float shadow = 0.8f;  // how much of its light a shadow takes away
 
  protected:
   void OnEnable() override;
@@ -23,8 +24,8 @@ class Ambience : public Component {
  public:
   static Ambience* Current();
 
-  Color sky{0.62f, 0.72f, 0.84f, 1};
-  Color ground{0.50f, 0.44f, 0.38f, 1};
+  Color sky{0.69f, 0.73f, 0.78f, 1};
+  Color ground{0.68f, 0.61f, 0.54f, 1};
   Color fogColor{0.749f, 0.890f, 0.949f, 1};
   float fogStart = 0, fogEnd = 0;  // distances; no fog while the end is not behind the start
 

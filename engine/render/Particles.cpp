@@ -8,6 +8,7 @@
 #include "engine/base/Clock.h"
 #include "engine/base/Random.h"
 #include "engine/render/Camera.h"
+#include "engine/render/Graphics.h"
 #include "engine/scene/Transform.h"
 
 namespace engine {
@@ -15,7 +16,7 @@ namespace {
 
 constexpr float kLongestStep = 0.1f;
 
-float In(const Range& range) {
+float In(const Spread& range) {
   return range.max > range.min ? Random::Effects().Float(range.min, range.max) : range.min;
 }
 
@@ -32,23 +33,19 @@ Vector3 OnCircle() {
   return {std::cos(angle), 0, std::sin(angle)};
 }
 
-// A soft dot, for particles without a picture.
-const TexturePtr& Dot() {
-  static const auto& dot = *new TexturePtr([] {
-    constexpr int size = 64;
-    Image image(size, size);
-    for (int y = 0; y < size; ++y) {
-      for (int x = 0; x < size; ++x) {
-        float radius = std::hypot(static_cast<float>(x) - 31.5f, static_cast<float>(y) - 31.5f) / 32;
-        float alpha = std::clamp(1 - radius, 0.0f, 1.0f);
-        uint8_t* pixel = image.At(x, y);
-        pixel[0] = pixel[1] = pixel[2] = 255;
-        pixel[3] = static_cast<uint8_t>(alpha * alpha * (3 - 2 * alpha) * 255);
-      }
+Image SoftDot() {
+  constexpr int size = 64;
+  Image image(size, size);
+  for (int y = 0; y < size; ++y) {
+    for (int x = 0; x < size; ++x) {
+      float radius = std::hypot(static_cast<float>(x) - 31.5f, static_cast<float>(y) - 31.5f) / 32;
+      float alpha = std::clamp(1 - radius, 0.0f, 1.0f);
+      uint8_t* pixel = image.At(x, y);
+      pixel[0] = pixel[1] = pixel[2] = 255;
+      pixel[3] = static_cast<uint8_t>(alpha * alpha * (3 - 2 * alpha) * 255);
     }
-    return std::make_shared<Texture>(image);
-  }());
-  return dot;
+  }
+  return image;
 }
 
 Quad Square(const Vector3& center, const Vector3& right, const Vector3& up, float degrees, const Rect& uv,
@@ -63,9 +60,9 @@ Quad Square(const Vector3& center, const Vector3& right, const Vector3& up, floa
 
 }  // namespace
 
-DESCRIBE(Range) {
-  Field("min", &Range::min);
-  Field("max", &Range::max);
+DESCRIBE(Spread) {
+  Field("min", &Spread::min);
+  Field("max", &Spread::max);
 }
 
 DESCRIBE(ParticleBurst) {
@@ -259,7 +256,10 @@ Rect ParticleSystem::UvOf(const Particle& particle) const {
 
 TexturePtr ParticleSystem::DrawnTexture() const {
   if (sprite) return sprite->texture;
-  return texture ? texture : Dot();
+  if (texture) return texture;
+  static TexturePtr dot;
+  if (!dot || (dot->Handle() == 0 && Graphics::IsOpen())) dot = std::make_shared<Texture>(SoftDot());
+  return dot;
 }
 
 std::vector<Quad> ParticleSystem::FlatQuads() const {

@@ -16,7 +16,7 @@ struct Particle {
   float Age() const { return totalLife > 0 ? 1 - life / totalLife : 1; }  // 0..1
 };
 
-struct Range {
+struct Spread {
   float min = 0, max = 0;
 };
 
@@ -52,7 +52,7 @@ class ParticleSystem : public QuadDrawable {
   float drag = 0;     // share of the speed lost a second
 
   // How they begin
-  Range life{1, 1}, speed{1, 1}, size{0.2f, 0.2f}, rotation, spin;
+  Spread life{1, 1}, speed{1, 1}, size{0.2f, 0.2f}, rotation, spin;
   std::vector<Color> startColors;  // one of them each; white without any
 
   // Over their life

@@ -51,9 +51,9 @@ class Argument {
       return object ? *object : nullptr;
     } else if constexpr (std::is_same_v<T, Object*>) {
       return As<Ref<Object>>().Get();
-    } else if constexpr (std::is_same_v<T, std::string>) {
+    } else if constexpr (std::is_same_v<T, std::string> || std::is_same_v<T, std::string_view>) {
       auto* text = std::get_if<std::string>(&value_);
-      return text ? *text : std::string();
+      return text ? T(*text) : T();
     } else if constexpr (std::is_arithmetic_v<T> || std::is_enum_v<T>) {
       if (auto* truth = std::get_if<bool>(&value_)) return static_cast<T>(*truth);
       if constexpr (std::is_enum_v<T>) {
@@ -68,6 +68,8 @@ class Argument {
     }
   }
 
+  friend bool operator==(const Argument&, const Argument&) = default;
+
  private:
   template <typename T>
   static T NamedValue(const std::string& name) {
@@ -78,6 +80,7 @@ class Argument {
   struct Passed {
     std::type_index type;
     const void* value;
+    friend bool operator==(const Passed&, const Passed&) = default;
   };
   std::variant<std::monostate, bool, double, std::string, Ref<Object>, Passed> value_;
 };

@@ -7,6 +7,7 @@
 
 #include "engine/scene/Component.h"
 #include "engine/scene/Object.h"
+#include "engine/scene/World.h"
 
 namespace engine {
 namespace {
@@ -84,6 +85,7 @@ Object* ReadContext::Find(std::string_view path) const {
   for (Object* from = object; from; from = from->Parent()) {
     if (Object* found = from->Child(path)) return found;
     if (from->name == path) return from;
+    if (!from->Parent() && from->GetScene()) return from->GetScene()->Find(path);
   }
   return nullptr;
 }

@@ -36,7 +36,8 @@ class Object;
 struct ReadContext {
   Object* object;  // that the component sits on
 
-  // "Panel/Body" below the object or below the nearest ancestor that has it; "." is the object itself.
+  // "Panel/Body" below the object or below the nearest ancestor that has it, then in its scene; "." is the
+  // object itself.
   Object* Find(std::string_view path) const;
 };
 

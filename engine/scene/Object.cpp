@@ -102,7 +102,8 @@ void Object::UpdateActive() {
     RunActivation(changed);
     return;
   }
-  for (const auto& component : changed) {
+  for (const auto& reference : changed) {
+    Component* component = reference.Get();
     // One of them may have switched the object on again.
     if (!component || component->owner_->activeInHierarchy_) continue;
     component->StopRunning();

@@ -1,7 +1,11 @@
 #pragma once
+#include <cstddef>
+#include <cstdint>
 #include <memory>
 #include <string>
 #include <string_view>
+#include <type_traits>
+#include <typeinfo>
 #include <vector>
 
 #include "engine/scene/Component.h"
@@ -93,6 +97,8 @@ class Object final : public Referable {
   void MarkActive(bool active, std::vector<Ref<Component>>& changed);
   static void RunActivation(const std::vector<Ref<Component>>& changed);
   void Expire();
+  template <typename T>
+  void CollectInChildren(bool inactiveToo, std::vector<T*>& found) const;
 
   int id_;
   bool activeSelf_ = true, activeInHierarchy_ = false, beingDestroyed_ = false;
@@ -113,11 +119,37 @@ void Destroy(Component* component);
 Object* Instantiate(const Object& source, Object* parent = nullptr, Keep keep = Keep::LocalPlace);
 std::unique_ptr<Object> Copy(const Object& source);  // in no scene yet, and with the same name
 
+namespace detail {
+
+// A dynamic_cast that remembers its answers: looking through a tree asks about the same few types again and again.
+template <typename T>
+T* As(Component* component) {
+  if constexpr (std::is_base_of_v<T, Component>) {
+    return component;
+  } else {
+    struct Answer {
+      const std::type_info* type;
+      ptrdiff_t offset;  // of the T within the component; −1 when it is none
+    };
+    static constinit Answer answers[64] = {};
+    const std::type_info& type = typeid(*component);
+    Answer& answer = answers[reinterpret_cast<uintptr_t>(&type) / alignof(std::type_info) % 64];
+    char* start = reinterpret_cast<char*>(component);
+    if (answer.type != &type) {
+      T* found = dynamic_cast<T*>(component);
+      answer = {&type, found ? reinterpret_cast<char*>(found) - start : -1};
+    }
+    return answer.offset < 0 ? nullptr : reinterpret_cast<T*>(start + answer.offset);
+  }
+}
+
+}  // namespace detail
+
 template <typename T>
 T* Object::Get() const {
   for (const auto& component : components_) {
-    if (!component->IsAlive()) continue;
-    if (T* found = dynamic_cast<T*>(component.get())) return found;
+    T* found = detail::As<T>(component.get());
+    if (found && component->IsAlive()) return found;
   }
   return nullptr;
 }
@@ -126,8 +158,8 @@ template <typename T>
 std::vector<T*> Object::GetAll() const {
   std::vector<T*> found;
   for (const auto& component : components_) {
-    if (!component->IsAlive()) continue;
-    if (T* one = dynamic_cast<T*>(component.get())) found.push_back(one);
+    T* one = detail::As<T>(component.get());
+    if (one && component->IsAlive()) found.push_back(one);
   }
   return found;
 }
@@ -153,13 +185,18 @@ T* Object::GetInChildren(bool inactiveToo) const {
 template <typename T>
 std::vector<T*> Object::GetAllInChildren(bool inactiveToo) const {
   std::vector<T*> found;
-  if (!inactiveToo && !activeSelf_) return found;
-  found = GetAll<T>();
-  for (const auto& child : children_) {
-    auto below = child->GetAllInChildren<T>(inactiveToo);
-    found.insert(found.end(), below.begin(), below.end());
-  }
+  CollectInChildren(inactiveToo, found);
   return found;
+}
+
+template <typename T>
+void Object::CollectInChildren(bool inactiveToo, std::vector<T*>& found) const {
+  if (!inactiveToo && !activeSelf_) return;
+  for (const auto& component : components_) {
+    T* one = detail::As<T>(component.get());
+    if (one && component->IsAlive()) found.push_back(one);
+  }
+  for (const auto& child : children_) child->CollectInChildren(inactiveToo, found);
 }
 
 // Shorthands of a component for its own object.

@@ -1,5 +1,6 @@
 // Builds objects from scene and template files; docs/assets.md describes their form.
 #pragma once
+#include <functional>
 #include <memory>
 #include <optional>
 #include <string>
@@ -26,7 +27,7 @@ class SceneFile {
   SceneFile(std::string name, Json content);
   ~SceneFile();
 
-  bool Build(int steps = kAll);  // true when all is built; a step is one object or the fields of one component
+  bool Build(int steps = kAll);  // true when all is built; a step is one object or what is written about one
   float Progress() const;        // 0..1
 
   std::unique_ptr<Scene> TakeScene();
@@ -42,6 +43,14 @@ class SceneFile {
  private:
   struct Work;
   std::unique_ptr<Work> work_;
+};
+
+// Where the names of templates and scenes lead. The assets set it.
+struct FileSources {
+  std::function<const Object*(std::string_view path)> findTemplate;
+  std::function<std::optional<std::string>(std::string_view name)> findScene;
+
+  static FileSources& Get();
 };
 
 // At once. Mistakes are logged; a checker gets them, empty references included, instead.

@@ -45,10 +45,28 @@ void Scene::Add(std::unique_ptr<Object> root) {
   added->UpdateActive();
 }
 
+std::unique_ptr<Object> Scene::TakeFirst() {
+  if (roots_.empty()) return nullptr;
+  Object* first = roots_.front().get();
+  std::unique_ptr<Object> taken = first->Detach();
+  first->SetScene(nullptr);
+  return taken;
+}
+
 std::vector<Object*> Scene::Roots() const {
   std::vector<Object*> roots;
   for (const auto& root : roots_) roots.push_back(root.get());
   return roots;
+}
+
+Object* Scene::Find(std::string_view path) const {
+  size_t slash = path.find('/');
+  for (const auto& root : roots_) {
+    if (root->name != path.substr(0, slash)) continue;
+    if (slash == std::string_view::npos) return root.get();
+    if (Object* found = root->Child(path.substr(slash + 1))) return found;
+  }
+  return nullptr;
 }
 
 Scene& World::ActiveScene() {
@@ -65,6 +83,7 @@ void World::DestroyAll(Scene& scene) {
 
 void World::Activate(std::unique_ptr<Scene> next) {
   DestroyAll(*Now().active);
+  Free();
   Now().active = std::move(next);
   Scene& scene = ActiveScene();
   std::vector<Ref<Component>> changed;

@@ -59,7 +59,7 @@ void SyncFolder(const Path& folder) {
 
 }  // namespace
 
-Path DataFolder() {
+const Path& DataFolder() {
   if (ChosenFolder().empty()) SetDataFolder(HomeFolder());
   return ChosenFolder();
 }

@@ -11,7 +11,7 @@ using Path = std::filesystem::path;
 
 // Where this running copy keeps all that it stores. By default the program's own folder in the user's data
 // home.
-Path DataFolder();
+const Path& DataFolder();
 void SetDataFolder(const Path& folder);  // created when it is missing
 
 std::optional<std::string> Read(const Path& file);  // nothing when it is missing; other reasons are logged

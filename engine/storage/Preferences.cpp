@@ -3,51 +3,32 @@
 #include <cstdlib>
 
 #include "engine/base/Clock.h"
-#include "engine/base/Log.h"
-#include "engine/json/JSONObject.h"
 #include "engine/scene/Frame.h"
-#include "engine/storage/Files.h"
+#include "engine/storage/JSONFile.h"
 
 namespace engine::Preferences {
 namespace {
 
 constexpr double kSecondsBetweenSaves = 1;
+double savedAt = 0;
 
-struct Store {
-  Files::Path file;
-  JSONObject values;
-  bool changed = false;
-  double savedAt = 0;
-};
-
-void Load(Store& store) {
-  store = {.file = Files::DataFolder() / "preferences.json", .savedAt = Clock::UnscaledSeconds()};
-  auto text = Files::Read(store.file);
-  if (!text) return;
-  try {
-    store.values = JSONObject::Parse(*text);
-  } catch (const JSONError& error) {
-    log::Error("{}: {}", store.file.string(), error.what());
-    Files::Path aside = store.file;
-    aside.replace_extension(".broken.json");
-    Guarded("preferences", [&] { std::filesystem::rename(store.file, aside); });
-  }
+JSONFile& File() {
+  static JSONFile file("preferences.json");
+  return file;
 }
 
-// Follows the data folder when a test or a tour chooses another one.
-Store& Current() {
-  static Store store;
-  if (store.file.parent_path() != Files::DataFolder()) {
-    Load(store);
-    static const int savedAtExit = std::atexit(Save);
-    (void)savedAtExit;
-  }
-  return store;
+JSONObject& Change() {
+  JSONObject& values = File().Change();
+  // Registered once the file has been read: all that saving needs exists by then, and so it still does at the
+  // end.
+  static const int savedAtExit = std::atexit(Save);
+  (void)savedAtExit;
+  return values;
 }
 
 template <typename T>
 T Read(std::string_view key, T otherwise) {
-  const JSONObject& values = Current().values;
+  const JSONObject& values = File().Read();
   if (!values.Has(key)) return otherwise;
   try {
     return values.Get<T>(key);
@@ -57,15 +38,12 @@ T Read(std::string_view key, T otherwise) {
 }
 
 void Write(std::string_view key, const JSONValue& value) {
-  Store& store = Current();
-  if (store.values.Has(key) && store.values.Get<JSONValue>(key) == value) return;
-  store.values.Set(key, value);
-  store.changed = true;
+  const JSONObject& values = File().Read();
+  if (!values.Has(key) || values.Get<JSONValue>(key) != value) Change().Set(key, value);
 }
 
 const FrameHook saving(FrameStep::Free, [] {
-  Store& store = Current();
-  if (store.changed && Clock::UnscaledSeconds() - store.savedAt >= kSecondsBetweenSaves) Save();
+  if (File().IsChanged() && Clock::UnscaledSeconds() - savedAt >= kSecondsBetweenSaves) Save();
 });
 
 }  // namespace
@@ -97,32 +75,24 @@ void SetUnsigned(std::string_view key, uint64_t value) {
 }
 
 bool Has(std::string_view key) {
-  return Current().values.Has(key);
+  return File().Read().Has(key);
 }
 
 void Delete(std::string_view key) {
-  if (!Has(key)) return;
-  Current().values.Remove(key);
-  Current().changed = true;
+  if (Has(key)) Change().Remove(key);
 }
 
 void DeleteAll() {
-  Current().values.Clear();
-  Current().changed = true;
+  Change().Clear();
 }
 
 void Save() {
-  Store& store = Current();
-  if (!store.changed) return;
-  store.savedAt = Clock::UnscaledSeconds();
-  Guarded("preferences", [&store] {
-    Files::Write(store.file, store.values.ToText());
-    store.changed = false;
-  });
+  savedAt = Clock::UnscaledSeconds();
+  File().Save();
 }
 
 void Reload() {
-  Load(Current());
+  File().Reload();
 }
 
 }  // namespace engine::Preferences

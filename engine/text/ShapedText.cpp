@@ -6,29 +6,12 @@
 #include <algorithm>
 #include <unordered_map>
 
-#include "engine/text/LineBreaks.h"
+#include "engine/text/Boundaries.h"
 
 namespace engine {
 namespace {
 
 constexpr size_t kMostRemembered = 100'000;  // bytes of text
-
-bool IsJoiner(char32_t c) {
-  return c == 0x200D || (c >= 0xFE00 && c <= 0xFE0F);
-}
-
-// Belongs to the character before it: accents, and the parts of composed emoji.
-bool Continues(char32_t c) {
-  if (IsJoiner(c) || c == 0x200C || c == 0x20E3 || (c >= 0x1F3FB && c <= 0x1F3FF) ||
-      (c >= 0xE0020 && c <= 0xE007F)) {
-    return true;
-  }
-  if (c < 0x300) return false;
-  auto category = hb_unicode_general_category(hb_unicode_funcs_get_default(), c);
-  return category == HB_UNICODE_GENERAL_CATEGORY_NON_SPACING_MARK ||
-         category == HB_UNICODE_GENERAL_CATEGORY_SPACING_MARK ||
-         category == HB_UNICODE_GENERAL_CATEGORY_ENCLOSING_MARK;
-}
 
 bool IsRealScript(hb_script_t script) {
   return script != HB_SCRIPT_COMMON && script != HB_SCRIPT_INHERITED && script != HB_SCRIPT_UNKNOWN;
@@ -94,14 +77,12 @@ class Shaper {
 
   void FindFonts(int begin, int end) {
     for (int i = begin; i < end; ++i) {
-      char32_t c = At(i);
-      bool partOfPicture = i > begin && At(i - 1) == 0x200D && fonts_[i - 1]->PictureSize() > 0;
-      if (i > begin && (Continues(c) || (partOfPicture && fonts_[i - 1]->Has(c)))) {
+      if (i > begin && ContinuesCharacter(characters_, static_cast<size_t>(i))) {
         fonts_[i] = fonts_[i - 1];
         continue;
       }
-      bool picture = At(i + 1) == 0xFE0F || At(i + 1) == 0x20E3;
-      fonts_[i] = &shaped_.fonts->For(c, bold_ || shaped_.text.StyleOf(i).bold, picture);
+      bool picture = At(i + 1) == 0xFE0F || At(i + 1) == 0x20E3;  // asked for where there is a letter too
+      fonts_[i] = &shaped_.fonts->For(At(i), bold_ || shaped_.text.StyleOf(i).bold, picture);
     }
   }
 

@@ -105,9 +105,11 @@ Silhouette DrawSilhouette(const TextLayout& layout, int characters, const Silhou
   if (stamps.empty()) return {};
 
   constexpr int kPasses = 2;
+  // Rounded up, so that a text that changes a little can use its texture again.
+  auto rounded = [](int size, int to) { return (size + to - 1) / to * to; };
   int blur = static_cast<int>(std::lround(look.softness * scale / kPasses));
   int margin = blur * kPasses + 1;
-  Shape shape{right - left + 2 * margin, top - bottom + 2 * margin, {}};
+  Shape shape{rounded(right - left + 2 * margin, 64), rounded(top - bottom + 2 * margin, 16), {}};
   shape.coverage.resize(static_cast<size_t>(shape.width) * static_cast<size_t>(shape.height));
   for (const Stamped& stamp : stamps) {
     Stamp(shape, stamp.bitmap, stamp.x + stamp.bitmap.left - left + margin,
@@ -117,8 +119,9 @@ Silhouette DrawSilhouette(const TextLayout& layout, int characters, const Silhou
     Average(shape, blur, true);
     Average(shape, blur, false);
   }
-  Rect area{static_cast<float>(left - margin) / scale, static_cast<float>(bottom - margin) / scale,
-            static_cast<float>(shape.width) / scale, static_cast<float>(shape.height) / scale};
+  Rect area{static_cast<float>(left - margin) / scale,
+            static_cast<float>(top + margin - shape.height) / scale, static_cast<float>(shape.width) / scale,
+            static_cast<float>(shape.height) / scale};
   return {White(shape), area};
 }
 

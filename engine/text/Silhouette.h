@@ -15,6 +15,8 @@ struct SilhouetteLook {
   float thickness = 0;      // added on all sides, in units
   float softness = 0;       // width of the edge
   float pixelsPerUnit = 1;  // on the screen
+
+  friend bool operator==(const SilhouetteLook&, const SilhouetteLook&) = default;
 };
 
 // Of the first characters. Empty when they have no ink.

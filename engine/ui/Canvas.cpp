@@ -42,9 +42,13 @@ void Canvas::OnEnable() {
   Fit();
 }
 
-void Canvas::OnDisable() { std::erase(Enabled(), this); }
+void Canvas::OnDisable() {
+  std::erase(Enabled(), this);
+}
 
-RectTransform* Canvas::GetRectTransform() const { return RectTransform::Of(*this); }
+RectTransform* Canvas::GetRectTransform() const {
+  return RectTransform::Of(*this);
+}
 
 Canvas* Canvas::Above() const {
   for (const Object* object = Owner()->Parent(); object; object = object->Parent()) {
@@ -64,7 +68,9 @@ int Canvas::EffectiveOrder() const {
   return above ? above->EffectiveOrder() : sortingOrder;
 }
 
-Rect Canvas::GetRect() const { return GetRectTransform()->GetRect(); }
+Rect Canvas::GetRect() const {
+  return GetRectTransform()->GetRect();
+}
 
 // The camera and the size.
 
@@ -113,7 +119,8 @@ void Canvas::Fit() {
     pixels = view.pixels.Size();
     position = view.position + view.rotation * Vector3::Forward() * distance_;
     rotation = view.rotation;
-    height = 2 * (view.orthographic ? view.orthographicSize : distance_ * std::tan(Radians(view.fieldOfView / 2)));
+    height =
+        2 * (view.orthographic ? view.orthographicSize : distance_ * std::tan(Radians(view.fieldOfView / 2)));
   }
   RectTransform* rect = GetRectTransform();
   rect->SetAnchors({0.5f, 0.5f}, {0.5f, 0.5f});
@@ -199,11 +206,14 @@ std::vector<Canvas*> Canvas::Shown() {
     bool visible = camera ? camera->IsActiveAndEnabled() : canvas->Outermost()->place_ == Place::Screen;
     if (visible) shown.push_back(canvas);
   }
-  std::stable_sort(shown.begin(), shown.end(), [](const Canvas* a, const Canvas* b) { return a->ComesBefore(*b); });
+  std::stable_sort(shown.begin(), shown.end(),
+                   [](const Canvas* a, const Canvas* b) { return a->ComesBefore(*b); });
   return shown;
 }
 
-const std::vector<QuadBatch>& Canvas::Batches() const { return content_->Batches(); }
+const std::vector<QuadBatch>& Canvas::Batches() const {
+  return content_->Batches();
+}
 
 void Canvas::DrawWith(const Camera& camera, const Matrix& worldToClip) {
   for (Canvas* canvas : Shown()) {

@@ -16,14 +16,14 @@ struct Ray;
 
 // Draws the UI below it. Switched off it is not drawn and takes no input, but all code below it goes on.
 //
-// The outermost canvas of a tree covers the screen, or hangs in front of a camera. Those inside of it are parts of
-// it that can be switched off, or be drawn in an order of their own.
+// The outermost canvas of a tree covers the screen, or hangs in front of a camera. Those inside of it are
+// parts of it that can be switched off, or be drawn in an order of their own.
 class Canvas : public Component {
  public:
   enum class Place {
-    Screen,       // over everything; the world position of an element is its screen pixel
-    CameraView,   // fills the view of its camera at a distance
-    World,        // stays where its transform is, seen through its camera
+    Screen,      // over everything; the world position of an element is its screen pixel
+    CameraView,  // fills the view of its camera at a distance
+    World,       // stays where its transform is, seen through its camera
   };
 
   Canvas();
@@ -35,7 +35,8 @@ class Canvas : public Component {
 
   Place GetPlace() const { return place_; }
   void SetPlace(Place place);
-  Camera* GetCamera() const;  // of the outermost canvas: the main one unless another is set; null on the screen
+  Camera* GetCamera()
+      const;  // of the outermost canvas: the main one unless another is set; null on the screen
   const Ref<Camera>& OwnCamera() const { return camera_; }
   void SetCamera(Ref<Camera> camera);
   float Distance() const { return distance_; }

@@ -13,7 +13,8 @@
 namespace engine {
 namespace {
 
-// How far back a quad looks for a batch of its kind: text and pictures of a long list need few calls that way.
+// How far back a quad looks for a batch of its kind: text and pictures of a long list need few calls that
+// way.
 constexpr size_t kBatchesLookedAt = 24;
 
 Rect Common(const Rect& a, const Rect& b) {
@@ -37,7 +38,8 @@ bool MayOverlap(const Bounds& a, const Bounds& b) {
 
 std::optional<Vector2> CanvasContent::Meet(const Ray& ray, const Transform& element) {
   Matrix toLocal = element.WorldToLocal();
-  Vector3 origin = TransformPoint(toLocal, ray.origin), direction = TransformDirection(toLocal, ray.direction);
+  Vector3 origin = TransformPoint(toLocal, ray.origin),
+          direction = TransformDirection(toLocal, ray.direction);
   if (std::abs(direction.z) < 1e-9f) return std::nullopt;
   float distance = -origin.z / direction.z;
   if (!(distance >= 0)) return std::nullopt;
@@ -180,7 +182,8 @@ void CanvasContent::Emit(const Element& element, const Matrix& m, const Rect& vi
   if (element.area != kNone) {
     const Area* area = &areas_[static_cast<size_t>(element.area)];
     seen = Common(seen, area->clip);
-    while (area && area->isShape) area = area->above == kNone ? nullptr : &areas_[static_cast<size_t>(area->above)];
+    while (area && area->isShape)
+      area = area->above == kNone ? nullptr : &areas_[static_cast<size_t>(area->above)];
     if (area) kind.clip = area->clip;
   }
   if (isMask) kind.mask = element.role == Role::OpensMask ? QuadBatch::Mask::Push : QuadBatch::Mask::Pop;

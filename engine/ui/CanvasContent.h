@@ -53,8 +53,8 @@ class CanvasContent {
   void Collect();
   int CollectGroupsAbove(const Object* object);
   void Collect(const Object& object, Around around);
-  bool Fade();             // true when an alpha has changed
-  bool NoteChanges();      // true when any element has changed
+  bool Fade();         // true when an alpha has changed
+  bool NoteChanges();  // true when any element has changed
   void Build();
   static void Prepare(Graphic& graphic, const RectTransform& rect);
   void Emit(const Element& element, const Matrix& toCanvas, const Rect& visible);

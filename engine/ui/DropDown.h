@@ -30,7 +30,9 @@ class DropDown : public Selectable, public IPointerClick {
   bool IsOpen() const { return static_cast<bool>(open_); }
 
   Ref<Text> caption;
-  Ref<Object> list;  // inactive; holds one row somewhere, an object "Item" with a button and a text
+  // Inactive. Holds a row somewhere, an object "Item" with a button and a text; its child "Mark" shows the
+  // choice.
+  Ref<Object> list;
 
   void OnPointerClick(const PointerEvent& event) override;
 

@@ -1,4 +1,6 @@
 #pragma once
+#include <typeinfo>
+
 #include "engine/scene/Event.h"
 #include "engine/ui/Pointer.h"
 
@@ -16,6 +18,9 @@ class EventTrigger : public Component,
                      public IDragEnd {
  public:
   Event<PointerEvent> onEnter, onExit, onDown, onUp, onClick, onDragBegin, onDrag, onDragEnd;
+
+  // Does anybody listen to what comes through this interface?
+  bool Hears(const std::type_info& handler) const;
 
   void OnPointerEnter(const PointerEvent& event) override { onEnter.Raise(event); }
   void OnPointerExit(const PointerEvent& event) override { onExit.Raise(event); }

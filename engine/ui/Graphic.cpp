@@ -53,6 +53,8 @@ void Graphic::SetTint(const Color& tint) {
   Redraw();
 }
 
-void Graphic::Redraw() { old_ = true; }
+void Graphic::Redraw() {
+  old_ = true;
+}
 
 }  // namespace engine

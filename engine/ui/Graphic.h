@@ -74,8 +74,8 @@ class IMaterialModifier {
   virtual MaterialPtr ModifiedMaterial(const MaterialPtr& material) = 0;
 };
 
-// A component beside a graphic that edits its quads after they are built, once for each texture. Of several ones
-// each edits what the one before it left.
+// A component beside a graphic that edits its quads after they are built, once for each texture. Of several
+// ones each edits what the one before it left.
 class IQuadModifier {
  public:
   virtual ~IQuadModifier() = default;

@@ -4,12 +4,14 @@
 #include "engine/input/Keys.h"
 #include "engine/scene/Event.h"
 #include "engine/ui/Selectable.h"
-#include "engine/ui/Text.h"
 
 namespace engine {
 
-// A line or more of text that the player writes. One field at a time has the keyboard.
-class InputField : public Selectable, public IPointerClick, public IDragBegin, public IDrag {
+class InputCaret;
+class Text;
+
+// Text that the player writes. One field at a time has the keyboard.
+class InputField : public Selectable, public IPointerClick {
  public:
   Event<std::string> onChange;   // after every real change, by the player or by code
   Event<std::string> onSubmit;   // Return
@@ -21,60 +23,59 @@ class InputField : public Selectable, public IPointerClick, public IDragBegin, p
 
   enum class Content { Any, Integer, Decimal };
   Content content = Content::Any;  // what can be typed
-  int characterLimit = 0;          // of what can be typed; 0: none
-  bool readOnly = false;           // can be selected and copied
+  int characterLimit = 0;          // of typed text; 0: none
+  bool readOnly = false;           // it can still be selected and copied
   bool multiLine = false;          // Return begins a new line
 
-  Ref<Text> textComponent;   // shows what is written
+  Ref<Text> textComponent;  // shows what is written; without one, the first text below that is no placeholder
   Ref<Graphic> placeholder;  // shown while there is nothing
 
-  // Takes the keyboard, with the caret at the end.
-  void Focus();
+  void Focus();  // takes the keyboard, with the caret at the end
   void EndEdit();
   bool IsFocused() const;
 
-  // Places between characters.
+  // Places between characters; what lies between both is selected.
   int CaretPosition() const { return caret_; }
-  void SetCaretPosition(int character) { Select(character, character); }
-  void MoveCaretToEnd();
+  void SetCaretPosition(int place) { Select(place, place); }
   void Select(int from, int caret);
   std::string SelectedText() const;
 
   void OnPointerDown(const PointerEvent& event) override;
   void OnPointerClick(const PointerEvent& event) override;
-  void OnDragBegin(const PointerEvent& event) override;
-  void OnDrag(const PointerEvent& event) override;
 
  protected:
   void OnCreate() override;
-  void OnEnable() override;
   void OnDisable() override;
 
  private:
-  friend struct TextInput;
   friend class InputCaret;
+  friend struct TextInput;
+  friend struct InputWatch;
 
   void Write(std::string text, bool raise);
   void RaiseChange();
-  void ShowText();
-  void Replace(std::u32string_view typed);  // the selection, by what may be typed here
-  bool Accepts(const std::u32string& text) const;
-  bool Press(Key key, bool shift, bool control);
-  void MoveCaret(int to, bool select);
-  int CharacterAt(Vector2 pixel) const;
+  void Show();
+  void ScrollToCaret();
+  bool Type(const std::u32string& typed);
+  bool Accepts(const std::u32string& text, size_t at, char32_t typed) const;
+  void Press(Key key, bool shift, bool control);
+  int PlaceFor(Key key) const;  // of the caret, after an arrow key, Home or End
+  void Erase(int from, int to);
+  int PlaceAt(Vector2 pixel);
 
   std::string text_;
-  int anchor_ = 0, caret_ = 0;  // the selection lies between them
-  bool raising_ = false;
-  double caretMoved_ = 0;
+  int anchor_ = 0, caret_ = 0;
+  bool created_ = false, raising_ = false;
+  Ref<InputCaret> caretGraphic_;
+  Vector2 home_, scroll_;  // of the label, which moves when the text is longer than the field
 };
 
 // What the keyboard sends, from the window, a tour or a test, to the field that has it. All answer false, and
-// do nothing, when no field has it.
+// do nothing, when no field has it. Returns and the back key are fed to Keys too, and first: whoever hears
+// the end of the edit asks there why it ended. A back key that a field has used should not do anything else.
 struct TextInput {
   static InputField* Focused();
   static bool Type(std::string_view text);  // pasted text too
-  // Arrows, Home, End, Delete, Backspace, Return, Back, and Control with A.
   static bool Press(Key key, bool shift = false, bool control = false);
   static std::string Copy();
   static std::string Cut();

@@ -61,7 +61,8 @@ bool LayoutGroup::Fills(const RectTransform& child, Axis axis) {
 
 float LayoutGroup::OwnSize(const RectTransform& child, Axis axis) {
   const RectTransform::Parts& parts = child.GetParts();
-  if (parts.fitter && parts.fitter->Along(axis) != SizeFitter::Fit::None) return child.WantedSize(axis).preferred;
+  if (parts.fitter && parts.fitter->Along(axis) != SizeFitter::Fit::None)
+    return child.WantedSize(axis).preferred;
   if (parts.aspect && parts.aspect->Gives(axis)) return parts.aspect->SizeAlong(axis);
   if (Fills(child, axis)) return child.WantedSize(axis).preferred;
   return axis == Axis::Horizontal ? child.sizeDelta_.x : child.sizeDelta_.y;
@@ -83,7 +84,7 @@ LayoutSize LinearLayout::GetLayoutSize(Axis axis) const {
   Children children = Placed();
   for (const RectTransform* child : children) {
     LayoutSize one = SizeOf(*child, axis);
-    if (axis == along_) {
+    if (axis == Along()) {
       all.min += one.min;
       all.preferred += one.preferred;
       all.flexible += one.flexible;
@@ -94,14 +95,14 @@ LayoutSize LinearLayout::GetLayoutSize(Axis axis) const {
     }
   }
   float rest = Around(axis);
-  if (axis == along_ && !children.empty()) rest += spacing_ * static_cast<float>(children.size() - 1);
+  if (axis == Along() && !children.empty()) rest += spacing_ * static_cast<float>(children.size() - 1);
   all.min += rest;
   all.preferred += rest;
   return all;
 }
 
 void LinearLayout::Arrange(Axis axis, const Children& children) {
-  if (axis == along_) {
+  if (axis == Along()) {
     ArrangeAlong(children);
   } else {
     ArrangeAcross(children, axis);
@@ -110,20 +111,20 @@ void LinearLayout::Arrange(Axis axis, const Children& children) {
 
 void LinearLayout::ArrangeAlong(Children children) {
   if (reversed_) std::reverse(children.begin(), children.end());
-  LayoutSize wanted = GetLayoutSize(along_);
-  float inner = Inner(along_) + Around(along_);
+  LayoutSize wanted = GetLayoutSize(Along());
+  float inner = Inner(Along()) + Around(Along());
   float left = std::max(0.0f, inner - wanted.preferred);
   float growth = wanted.flexible > 0 ? left / wanted.flexible : 0;
   float generosity = wanted.preferred > wanted.min
                          ? std::clamp((inner - wanted.min) / (wanted.preferred - wanted.min), 0.0f, 1.0f)
                          : 1;
-  float place = Before(along_) + (growth > 0 ? 0 : (inner - wanted.preferred) * AlignmentShare(along_));
+  float place = Before(Along()) + (growth > 0 ? 0 : (inner - wanted.preferred) * AlignmentShare(Along()));
   for (RectTransform* child : children) {
-    LayoutSize one = SizeOf(*child, along_);
+    LayoutSize one = SizeOf(*child, Along());
     float size = one.min + (one.preferred - one.min) * generosity;
     float slot = size + one.flexible * growth;
-    if (Controls(along_)) size = slot;
-    Put(*child, along_, place + (slot - size) * AlignmentShare(along_), size);
+    if (Controls(Along())) size = slot;
+    Put(*child, Along(), place + (slot - size) * AlignmentShare(Along()), size);
     place += slot + spacing_;
   }
 }
@@ -133,7 +134,8 @@ void LinearLayout::ArrangeAcross(const Children& children, Axis axis) {
   for (RectTransform* child : children) {
     LayoutSize one = SizeOf(*child, axis);
     bool whole = Controls(axis) ? one.flexible > 0 : Fills(*child, axis);
-    float size = Controls(axis) ? std::clamp(inner, one.min, std::max(one.min, one.preferred)) : one.preferred;
+    float size =
+        Controls(axis) ? std::clamp(inner, one.min, std::max(one.min, one.preferred)) : one.preferred;
     if (whole) size = std::max(inner, one.min);
     Put(*child, axis, Before(axis) + (inner - size) * AlignmentShare(axis), size);
   }
@@ -151,7 +153,9 @@ int GridLayout::Count(Axis axis, int children) const {
 LayoutSize GridLayout::GetLayoutSize(Axis axis) const {
   int children = static_cast<int>(Placed().size());
   float cell = Of(cellSize_, axis), gap = Of(spacing_, axis);
-  auto room = [&](int count) { return Around(axis) + std::max(0.0f, (cell + gap) * static_cast<float>(count) - gap); };
+  auto room = [&](int count) {
+    return Around(axis) + std::max(0.0f, (cell + gap) * static_cast<float>(count) - gap);
+  };
   if (axis == Axis::Horizontal && columns_ <= 0 && rows_ <= 0) {
     // As many columns as there is room for; a width of its own would be nearly a square.
     return {room(1), room(static_cast<int>(std::ceil(std::sqrt(static_cast<float>(children)))))};
@@ -164,15 +168,16 @@ void GridLayout::Arrange(Axis axis, const Children& children) {
   int columns = Count(Axis::Horizontal, count), rows = Count(Axis::Vertical, count);
   float cell = Of(cellSize_, axis), step = cell + Of(spacing_, axis);
   // Aligned as a block of the cells that are taken.
-  int taken = axis == Axis::Horizontal ? (byColumns_ ? (count + rows - 1) / std::max(1, rows) : std::min(columns, count))
-                                       : (byColumns_ ? std::min(rows, count) : (count + columns - 1) / columns);
+  int taken = axis == Axis::Horizontal
+                  ? (byColumns_ ? (count + rows - 1) / std::max(1, rows) : std::min(columns, count))
+                  : (byColumns_ ? std::min(rows, count) : (count + columns - 1) / columns);
   float block = std::max(0.0f, step * static_cast<float>(taken) - Of(spacing_, axis));
   float start = Before(axis) + (Inner(axis) - block) * AlignmentShare(axis);
   for (int i = 0; i < count; ++i) {
     int column = byColumns_ ? i / std::max(1, rows) : i % columns;
     int row = byColumns_ ? i % std::max(1, rows) : i / columns;
-    Put(*children[static_cast<size_t>(i)], axis, start + step * static_cast<float>(axis == Axis::Horizontal ? column : row),
-        cell);
+    Put(*children[static_cast<size_t>(i)], axis,
+        start + step * static_cast<float>(axis == Axis::Horizontal ? column : row), cell);
   }
 }
 

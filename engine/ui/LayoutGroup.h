@@ -67,7 +67,7 @@ class LinearLayout : public LayoutGroup {
   LayoutSize GetLayoutSize(Axis axis) const override;
 
  protected:
-  explicit LinearLayout(Axis along) : along_(along) {}
+  virtual Axis Along() const = 0;
   void Arrange(Axis axis, const Children& children) override;
 
  private:
@@ -77,7 +77,6 @@ class LinearLayout : public LayoutGroup {
   bool Controls(Axis axis) const { return controls_[static_cast<int>(axis)]; }
   bool Expands(Axis axis) const { return expands_[static_cast<int>(axis)]; }
 
-  Axis along_;
   float spacing_ = 0;
   bool controls_[2] = {false, false};
   bool expands_[2] = {false, false};
@@ -85,13 +84,13 @@ class LinearLayout : public LayoutGroup {
 };
 
 class HorizontalLayout : public LinearLayout {
- public:
-  HorizontalLayout() : LinearLayout(Axis::Horizontal) {}
+ protected:
+  Axis Along() const override { return Axis::Horizontal; }
 };
 
 class VerticalLayout : public LinearLayout {
- public:
-  VerticalLayout() : LinearLayout(Axis::Vertical) {}
+ protected:
+  Axis Along() const override { return Axis::Vertical; }
 };
 
 // Cells of one size, row by row from the upper left.

@@ -2,6 +2,7 @@
 
 #include "engine/scene/Describe.h"
 #include "engine/ui/Canvas.h"
+#include "engine/ui/RectTransform.h"
 
 namespace engine {
 

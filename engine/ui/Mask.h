@@ -3,7 +3,8 @@
 
 namespace engine {
 
-// Cuts what is below it, drawing and input, to its rectangle, or the drawing to the shape of the image beside it.
+// Cuts what is below it, drawing and input, to its rectangle, or the drawing to the shape of the image beside
+// it.
 class Mask : public Component {
  public:
   enum class Shape { Rectangle, Image };

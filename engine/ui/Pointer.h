@@ -1,5 +1,5 @@
-// What happens under a finger or the mouse, for UI elements and for world objects with colliders alike. An event
-// goes to the nearest ancestor of the front-most object that handles its kind.
+// What happens under a finger or the mouse, for UI elements and for world objects with colliders alike. An
+// event goes to the nearest ancestor of the front-most object that handles its kind.
 #pragma once
 #include <functional>
 #include <memory>
@@ -11,7 +11,8 @@
 
 namespace engine {
 
-// Live while the press lasts: a copy that is kept always tells the present state. Pixels, from the lower left.
+// Live while the press lasts: a copy that is kept always tells the present state. Pixels, from the lower
+// left.
 class PointerEvent {
  public:
   Vector2 PressPosition() const;
@@ -62,6 +63,7 @@ struct IDrag {
 struct IDragEnd {
   virtual void OnDragEnd(const PointerEvent& event) = 0;
 };
+// Up and down over the nearest one below the pointer.
 struct IPointerWheel {
   virtual void OnPointerWheel(const PointerEvent& event) = 0;
 };
@@ -76,6 +78,7 @@ void Wheel(Vector2 pixel, float notches);
 void Cancel();  // the press is over without a click, as when the application is paused
 
 inline constexpr float kDragThreshold = 10;  // pixels
+const PointerEvent& Current();               // of the last press; another one begins with the next
 
 // UI that takes input.
 bool IsOverUI(Vector2 pixel);

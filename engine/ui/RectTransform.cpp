@@ -20,12 +20,18 @@ DESCRIBE(RectTransform) {
 
 namespace {
 
-float& Along(Vector2& pair, Axis axis) { return axis == Axis::Horizontal ? pair.x : pair.y; }
-float Along(const Vector2& pair, Axis axis) { return axis == Axis::Horizontal ? pair.x : pair.y; }
+float& Along(Vector2& pair, Axis axis) {
+  return axis == Axis::Horizontal ? pair.x : pair.y;
+}
+float Along(const Vector2& pair, Axis axis) {
+  return axis == Axis::Horizontal ? pair.x : pair.y;
+}
 
 constexpr Axis kAxes[] = {Axis::Horizontal, Axis::Vertical};
 
-bool Same(const Vector2& a, const Vector2& b) { return a.x == b.x && a.y == b.y; }
+bool Same(const Vector2& a, const Vector2& b) {
+  return a.x == b.x && a.y == b.y;
+}
 
 }  // namespace
 
@@ -39,7 +45,9 @@ RectTransform* RectTransform::Of(const Component& component) {
   return component.Owner()->Add<RectTransform>();
 }
 
-RectTransform* RectTransform::ParentRect() const { return Owner() ? Of(Owner()->Parent()) : nullptr; }
+RectTransform* RectTransform::ParentRect() const {
+  return Owner() ? Of(Owner()->Parent()) : nullptr;
+}
 
 Canvas* RectTransform::GetCanvas() const {
   for (const Object* object = Owner(); object; object = object->Parent()) {
@@ -117,7 +125,9 @@ void RectTransform::SetSizeDelta(const Vector2& size) {
   Resized();
 }
 
-Vector2 RectTransform::OffsetMin() const { return AnchoredPosition() - SizeDelta() * pivot_; }
+Vector2 RectTransform::OffsetMin() const {
+  return AnchoredPosition() - SizeDelta() * pivot_;
+}
 
 Vector2 RectTransform::OffsetMax() const {
   return AnchoredPosition() + SizeDelta() * (Vector2{1, 1} - pivot_);
@@ -140,7 +150,9 @@ Rect RectTransform::GetRect() const {
   return {-pivot_.x * size.x, -pivot_.y * size.y, size.x, size.y};
 }
 
-void RectTransform::SetWidth(float width) { SetSizeDelta({SizeDelta().x + width - Width(), sizeDelta_.y}); }
+void RectTransform::SetWidth(float width) {
+  SetSizeDelta({SizeDelta().x + width - Width(), sizeDelta_.y});
+}
 
 void RectTransform::SetHeight(float height) {
   SetSizeDelta({SizeDelta().x, sizeDelta_.y + height - Height()});
@@ -157,7 +169,9 @@ Rect RectTransform::RectIn(const Transform& space) const {
   return {bounds.min.x, bounds.min.y, bounds.Size().x, bounds.Size().y};
 }
 
-Vector3 RectTransform::WorldCenter() const { return ToWorld(GetRect().Center()); }
+Vector3 RectTransform::WorldCenter() const {
+  return ToWorld(GetRect().Center());
+}
 
 bool RectTransform::ContainsWorldPoint(const Vector3& point) const {
   return GetRect().Contains(ToLocal(point).XY());
@@ -180,8 +194,8 @@ void RectTransform::SetLocalPosition(const Vector3& position) {
   SetAnchoredPosition3D(position - AnchorPoint());
 }
 
-// Layout. Nothing is done before somebody reads a size or place: then whatever it depends on comes first. Widths
-// never wait for heights, except where a component keeps proportions.
+// Layout. Nothing is done before somebody reads a size or place: then whatever it depends on comes first.
+// Widths never wait for heights, except where a component keeps proportions.
 
 void RectTransform::Update() const {
   Size(Axis::Horizontal);

@@ -15,8 +15,9 @@ class LayoutGroup;
 class Mask;
 class SizeFitter;
 
-// The rectangle of a UI element, placed by its parent's. On an overlay canvas its world position is its screen
-// pixel. Layout happens when something reads a size or place that has become old, at the latest for drawing.
+// The rectangle of a UI element, placed by its parent's. On an overlay canvas its world position is its
+// screen pixel. Layout happens when something reads a size or place that has become old, at the latest for
+// drawing.
 class RectTransform final : public Transform {
  public:
   // Anchors are shares of the parent's rectangle. The size is that between the anchors plus SizeDelta.
@@ -98,14 +99,14 @@ class RectTransform final : public Transform {
     bool measured = false;  // `wanted` is right
     bool busy = false;      // its size is being found: whoever asks again gets the old one
     bool childSized = false;
-    bool fills = false;     // stretched over its parent before a layout group placed it
+    bool fills = false;  // stretched over its parent before a layout group placed it
     LayoutSize wanted;
   };
   Side& At(Axis axis) const { return sides_[static_cast<int>(axis)]; }
 
   float Size(Axis axis) const;
   float FindSize(Axis axis) const;
-  void Update() const;           // size and place, as its parent's layout wants them
+  void Update() const;            // size and place, as its parent's layout wants them
   void Arrange(Axis axis) const;  // its children
   void Outdate(Axis axis) const;
   void OutdateChildren(Axis axis) const;

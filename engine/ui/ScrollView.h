@@ -1,4 +1,6 @@
 #pragma once
+#include <optional>
+
 #include "engine/scene/Event.h"
 #include "engine/ui/Pointer.h"
 #include "engine/ui/RectTransform.h"
@@ -6,12 +8,7 @@
 namespace engine {
 
 // Moves its content behind its viewport.
-class ScrollView : public Component,
-                   public IPointerDown,
-                   public IDragBegin,
-                   public IDrag,
-                   public IDragEnd,
-                   public IPointerWheel {
+class ScrollView : public Component, public IDragBegin, public IDrag, public IDragEnd, public IPointerWheel {
  public:
   enum class Movement {
     Elastic,  // can be pulled over the edge and swings back
@@ -21,27 +18,26 @@ class ScrollView : public Component,
 
   Ref<RectTransform> content;
   Ref<RectTransform> viewport;  // its own rectangle when empty
-  bool horizontal = true, vertical = true;
+  bool horizontal = false, vertical = true;
   Movement movement = Movement::Elastic;
   bool inertia = true;
   // Gets the drags that start along an axis on which this one doesn't move. Empty: the next one around it.
   Ref<ScrollView> outer;
-  Event<Vector2> onChange;  // the normalised position
+  Event<Vector2> onChange;  // both positions
 
   // 0 is the left, 1 the right end; 0 when all fits.
-  float HorizontalPosition() const;
-  void SetHorizontalPosition(float position);
+  float HorizontalPosition() const { return Position(Axis::Horizontal); }
+  void SetHorizontalPosition(float position) { SetPosition(Axis::Horizontal, position); }
   // 1 is the top, 0 the lower end, below 0 while it is pulled past that; 1 when all fits.
-  float VerticalPosition() const;
-  void SetVerticalPosition(float position);
-
-  void StopMovement() { velocity_ = {}; }
-  Vector2 Velocity() const { return velocity_; }  // units a second
-  bool IsDragged() const { return dragged_; }
+  float VerticalPosition() const { return Position(Axis::Vertical); }
+  void SetVerticalPosition(float position) { SetPosition(Axis::Vertical, position); }
   void ScrollTo(const RectTransform& element);  // just far enough to see all of it
 
-  // A child that gets the drag itself can hand it over.
-  void OnPointerDown(const PointerEvent& event) override;
+  void StopMovement() { velocity_[0] = velocity_[1] = 0; }
+  Vector2 Velocity() const { return {velocity_[0], velocity_[1]}; }  // units a second
+  bool IsDragged() const { return dragged_; }
+
+  // A child that gets a drag itself can hand it over by calling these.
   void OnDragBegin(const PointerEvent& event) override;
   void OnDrag(const PointerEvent& event) override;
   void OnDragEnd(const PointerEvent& event) override;
@@ -52,19 +48,31 @@ class ScrollView : public Component,
   void OnDisable() override;
 
  private:
-  struct Span;
-  const RectTransform& View() const;
+  friend class RecyclingList;
+
+  // View and content along one axis, in the view's space. Content that fits counts as large as the view.
+  struct Span {
+    float viewMin, viewSize, min, size;
+
+    float Hidden() const { return size - viewSize; }
+    float WayBack() const;  // to the nearest edge when the content is past it, otherwise 0
+  };
   Span Along(Axis axis) const;
-  void MoveContent(const Vector2& movement);
+  const RectTransform& View() const;
+  std::optional<Vector2> PointIn(const PointerEvent& event) const;  // in the view's space
+  void Move(Axis axis, float way);
+  void MoveAlone(Axis axis, float seconds);
   float Position(Axis axis) const;
   void SetPosition(Axis axis, float position);
   bool Scrolls(Axis axis) const { return axis == Axis::Horizontal ? horizontal : vertical; }
   ScrollView* OuterAlong(Axis axis) const;
+  void TellChange();
 
-  Vector2 velocity_;
+  float velocity_[2] = {0, 0};
   bool dragged_ = false;
-  Vector2 grabbed_, contentAtGrab_;  // in the view's space
-  Vector2 lastContent_, lastPosition_;
+  Vector2 grabbed_;                              // where the finger took hold, in the view's space
+  float atGrab_[2] = {0, 0}, last_[2] = {0, 0};  // the content's lower left corner
+  std::optional<Vector2> told_;
 };
 
 }  // namespace engine

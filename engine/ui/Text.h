@@ -62,7 +62,7 @@ class Text : public Graphic, public ILayoutSize {
   void OnDisable() override;
 
  private:
-  friend class TextResolution;
+  friend struct TextResolution;
 
   template <typename T>
   void Change(T& value, T to) {
@@ -72,14 +72,22 @@ class Text : public Graphic, public ILayoutSize {
   }
   void Changed();
   float PixelsPerUnit() const;
+  void AddEffects(QuadList& quads);
 
   std::string text_;
   TextStyle style_;
   int visible_ = kAllCharacters;
+
   mutable std::optional<TextLayout> layout_;
   mutable Rect layoutArea_;
-  mutable int layoutFonts_ = 0;  // version of the fonts that it was made with
-  float builtPixels_ = 0;        // resolution of the glyphs that are shown
+  mutable int layoutFonts_ = 0;    // version of the fonts that it was made with
+  mutable int layoutVersion_ = 0;  // rises with every new one
+
+  // The glyphs that are shown are as fine as the screen showed them when they were chosen.
+  float pixelsPerUnit_ = 0;
+  unsigned place_ = 0;  // version of the transform when that was last checked
+  bool moved_ = false;
+  size_t listed_ = 0;
 };
 
 }  // namespace engine

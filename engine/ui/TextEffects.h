@@ -1,10 +1,9 @@
 // Looks of a label or image, each a component beside it that can be switched, coloured and added at any time.
 #pragma once
+#include "engine/text/Silhouette.h"
 #include "engine/ui/Graphic.h"
 
 namespace engine {
-
-class Text;
 
 class GraphicEffect : public Component, public IQuadModifier {
  public:
@@ -15,48 +14,57 @@ class GraphicEffect : public Component, public IQuadModifier {
 
   void ModifyQuads(std::vector<Quad>& quads) override;  // for all graphics but labels
 
+  // For labels: the shape of the whole text. `version` tells one layout from another.
+  void AddTextShape(QuadList& quads, const TextLayout& layout, int version, int characters,
+                    SilhouetteLook look, float alpha);
+
+  virtual float Thickness() const;  // on all sides, in units
+  virtual float Softness() const { return 0; }
+  virtual Vector2 Shift() const = 0;
+
  protected:
-  friend class Text;
   GraphicEffect(const Color& color, const Vector2& offset) : color_(color), offset_(offset) {}
   void OnEnable() override { Redraw(); }
   void OnDisable() override { Redraw(); }
   void Redraw();
 
-  virtual float Thickness() const = 0;  // on all sides, in units
-  virtual float Softness() const { return 0; }
-  virtual Vector2 Shift() const { return {}; }
-
  private:
   Color color_;
   Vector2 offset_;
+
+  // The text's shape as last drawn, and for what.
+  TexturePtr shape_;
+  Rect shapeArea_;
+  int shapeVersion_ = 0, shapeCharacters_ = 0;
+  SilhouetteLook shapeLook_;
 };
 
 // As thick on all sides as its offset is long along one axis; the sign does not matter.
-class Outline : public GraphicEffect {
+class Outline final : public GraphicEffect {
  public:
   Outline() : GraphicEffect({0, 0, 0, 0.5f}, {2, -2}) {}
-
- protected:
-  explicit Outline(const Vector2& offset) : GraphicEffect({0, 0, 0, 0.5f}, offset) {}
-  float Thickness() const override;
+  Vector2 Shift() const override { return {}; }
 };
 
-class ThickOutline : public Outline {
+// A second one, for labels that have both.
+class ThickOutline final : public GraphicEffect {
  public:
-  ThickOutline() : Outline(Vector2{-3, -3}) {}
+  ThickOutline() : GraphicEffect({0, 0, 0, 0.5f}, {-3, -3}) {}
+  Vector2 Shift() const override { return {}; }
 };
 
-// Lies behind the outlines too.
-class Shadow : public GraphicEffect {
+// Falls from the outlines too.
+class Shadow final : public GraphicEffect {
  public:
   Shadow() : GraphicEffect({0, 0, 0, 0.35f}, {0, -4}) {}
 
-  float softness = 3;  // width of its edge
-
- protected:
+  float Softness() const override { return softness_; }  // width of its edge
+  void SetSoftness(float softness);
   float Thickness() const override { return 0; }
-  float Softness() const override { return softness; }
   Vector2 Shift() const override { return Offset(); }
+
+ private:
+  float softness_ = 3;
 };
 
 }  // namespace engine

@@ -14,16 +14,13 @@ class Toggle : public Selectable, public IPointerClick {
   void SetOn(bool on) { Set(on, true); }
   void SetOnSilently(bool on) { Set(on, false); }
 
-  ToggleGroup* Group() const { return group_.Get(); }
+  const Ref<ToggleGroup>& Group() const { return group_; }
   void SetGroup(Ref<ToggleGroup> group);
 
-  Graphic* Mark() const { return mark_.Get(); }  // seen only while it is on
-  void SetMark(Ref<Graphic> mark);
+  const Ref<Object>& Mark() const { return mark_; }  // active only while it is on
+  void SetMark(Ref<Object> mark);
 
   void OnPointerClick(const PointerEvent& event) override;
-
- protected:
-  void OnEnable() override;
 
  private:
   friend class ToggleGroup;
@@ -32,7 +29,7 @@ class Toggle : public Selectable, public IPointerClick {
 
   bool on_ = false;
   Ref<ToggleGroup> group_;
-  Ref<Graphic> mark_;
+  Ref<Object> mark_;
 };
 
 }  // namespace engine

@@ -29,11 +29,13 @@ struct Cuts {
   float place[4], uv[4];
 };
 
-Cuts Cut(float from, float size, float uvFrom, float uvSize, float lower, float upper, float pixels, float scale) {
+Cuts Cut(float from, float size, float uvFrom, float uvSize, float lower, float upper, float pixels,
+         float scale) {
   float borders = (lower + upper) * scale;
   if (borders > size && borders > 0) scale *= size / borders;  // too small for its borders: they shrink
-  return {{from, from + lower * scale, from + size - upper * scale, from + size},
-          {uvFrom, uvFrom + uvSize * lower / pixels, uvFrom + uvSize * (1 - upper / pixels), uvFrom + uvSize}};
+  return {
+      {from, from + lower * scale, from + size - upper * scale, from + size},
+      {uvFrom, uvFrom + uvSize * lower / pixels, uvFrom + uvSize * (1 - upper / pixels), uvFrom + uvSize}};
 }
 
 QuadCorner Between(const QuadCorner& a, const QuadCorner& b, float share) {
@@ -44,7 +46,9 @@ QuadCorner Between(const QuadCorner& a, const QuadCorner& b, float share) {
 void CutOff(std::vector<Quad>& quads, bool vertical, bool backwards, float edge) {
   // The lower and the upper end of the two sides that the edge crosses.
   const int sides[2][2] = {{0, vertical ? 1 : 3}, {vertical ? 3 : 1, 2}};
-  auto along = [vertical](const QuadCorner& corner) { return vertical ? corner.position.y : corner.position.x; };
+  auto along = [vertical](const QuadCorner& corner) {
+    return vertical ? corner.position.y : corner.position.x;
+  };
   std::erase_if(quads, [&](Quad& quad) {
     float from = along(quad.corners[0]), to = along(quad.corners[2]);
     if (backwards ? to <= edge : from >= edge) return true;
@@ -59,7 +63,8 @@ void CutOff(std::vector<Quad>& quads, bool vertical, bool backwards, float edge)
 }
 
 // A pie that begins at the top.
-void AddPie(QuadList& quads, const Rect& place, const Rect& uv, const Color& color, float amount, bool backwards) {
+void AddPie(QuadList& quads, const Rect& place, const Rect& uv, const Color& color, float amount,
+            bool backwards) {
   auto at = [&](float x, float y) {  // from -1 to 1 over the rectangle
     if (backwards) x = -x;
     Vector2 share = {(x + 1) / 2, (y + 1) / 2};
@@ -81,7 +86,9 @@ void AddPie(QuadList& quads, const Rect& place, const Rect& uv, const Color& col
 
 }  // namespace
 
-const SpritePtr& UIImage::ShownSprite() const { return state_ ? state_ : override_ ? override_ : sprite_; }
+const SpritePtr& UIImage::ShownSprite() const {
+  return state_ ? state_ : override_ ? override_ : sprite_;
+}
 
 void UIImage::SpriteChanged(const SpritePtr& before) {
   const SpritePtr& now = ShownSprite();
@@ -167,8 +174,10 @@ void UIImage::BuildQuads(QuadList& quads) {
   Vector4 borders;
   if (sprite && sprite->texture) {
     quads.Use(sprite->texture);
-    float width = static_cast<float>(sprite->texture->Width()), height = static_cast<float>(sprite->texture->Height());
-    uv = {sprite->area.x / width, sprite->area.y / height, sprite->area.width / width, sprite->area.height / height};
+    float width = static_cast<float>(sprite->texture->Width()),
+          height = static_cast<float>(sprite->texture->Height());
+    uv = {sprite->area.x / width, sprite->area.y / height, sprite->area.width / width,
+          sprite->area.height / height};
     borders = sprite->borders;
   }
   if (fill_ == Fill::Radial && amount_ < 1) return AddPie(quads, area, uv, GetColor(), amount_, backwards_);
@@ -176,7 +185,8 @@ void UIImage::BuildQuads(QuadList& quads) {
     quads.Add(area, uv, GetColor());
   } else {
     Cuts x = Cut(area.x, area.width, uv.x, uv.width, borders.x, borders.z, sprite->area.width, borderScale_);
-    Cuts y = Cut(area.y, area.height, uv.y, uv.height, borders.y, borders.w, sprite->area.height, borderScale_);
+    Cuts y =
+        Cut(area.y, area.height, uv.y, uv.height, borders.y, borders.w, sprite->area.height, borderScale_);
     for (int i = 0; i < 9; ++i) {
       int c = i % 3, r = i / 3;
       Rect place{x.place[c], y.place[r], x.place[c + 1] - x.place[c], y.place[r + 1] - y.place[r]};

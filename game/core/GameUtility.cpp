@@ -3,7 +3,6 @@
 #include <array>
 #include <cmath>
 #include <ctime>
-#include <regex>
 
 #include "core/GameConstants.h"
 #include "core/GameQueries.h"
@@ -59,9 +58,20 @@ std::string ShortUnits(uint64_t ms, size_t most) {
 
 std::string TimeOfDay(uint64_t moment) { return FormatDate(engine::LocalTime(static_cast<int64_t>(moment)), "h:mm tt"); }
 
-const std::regex& CollectionPart() {
-  static const std::regex part("_\\w_\\d{3}");
-  return part;
+// "_A_001": the collection that a piece of furniture belongs to.
+std::string ReplaceCollectionParts(std::string_view name, std::string_view replacement) {
+  constexpr size_t kLength = 6;
+  auto isPart = [](std::string_view text) {
+    return text.size() == kLength && text[0] == '_' && (std::isalnum(static_cast<unsigned char>(text[1])) || text[1] == '_') &&
+           text[2] == '_' && text.find_first_not_of("0123456789", 3) == std::string_view::npos;
+  };
+  std::string result;
+  for (size_t at = 0; at < name.size();) {
+    bool found = isPart(name.substr(at, kLength));
+    result += found ? replacement : name.substr(at, 1);
+    at += found ? kLength : 1;
+  }
+  return result;
 }
 
 }  // namespace
@@ -125,12 +135,11 @@ CollectionParts ExtractCollectionMaterialColor(int packed) {
 }
 
 std::string GetFurnitureBaseName(std::string_view name) {
-  return ToLower(std::regex_replace(std::string(name), CollectionPart(), ""));
+  return ToLower(ReplaceCollectionParts(name, ""));
 }
 
 std::string GetCollectionFurnitureName(std::string_view name, int collection) {
-  std::string part = fmt::format("_{}_{:03}", static_cast<char>(64 + collection), collection);
-  return std::regex_replace(std::string(name), CollectionPart(), part);
+  return ReplaceCollectionParts(name, fmt::format("_{}_{:03}", static_cast<char>(64 + collection), collection));
 }
 
 std::vector<int> PickNumbersThatAddUp(int count, int total, int lowerBound, int upperBound) {
@@ -143,7 +152,7 @@ std::vector<int> PickNumbersThatAddUp(int count, int total, int lowerBound, int 
     int others = count - 1 - i;
     int lowest = std::max(lowerBound, left - others * upperBound);
     int highest = std::min(upperBound, left - others * lowerBound);
-    numbers.push_back(random.Range(lowest, highest + 1));
+    numbers.push_back(random.Int(lowest, highest + 1));
     left -= numbers.back();
   }
   random.Shuffle(numbers);

@@ -14,7 +14,9 @@
 namespace server {
 namespace {
 
-std::string NewId(size_t bytes) { return engine::ToHex(engine::RandomBytes(bytes)); }
+std::string NewId(size_t bytes) {
+  return engine::ToHex(engine::RandomBytes(bytes));
+}
 
 // What players tell each other: nothing in it can be misread.
 std::string NewPlayerCode(Documents& documents) {
@@ -22,7 +24,8 @@ std::string NewPlayerCode(Documents& documents) {
   std::string code;
   do {
     code.clear();
-    for (char byte : engine::RandomBytes(8)) code += kLetters[static_cast<unsigned char>(byte) % kLetters.size()];
+    for (char byte : engine::RandomBytes(8))
+      code += kLetters[static_cast<unsigned char>(byte) % kLetters.size()];
   } while (documents.Find("presence", code));
   return code;
 }
@@ -92,9 +95,13 @@ Account CreateAccount(const Call& call, std::string playerId) {
   return account;
 }
 
-void ResetAccount(const Call& call) { SetStartValues(call); }
+void ResetAccount(const Call& call) {
+  SetStartValues(call);
+}
 
-void LayOver(const Account& account, const JSONObject& values) { Merge(account.document, values); }
+void LayOver(const Account& account, const JSONObject& values) {
+  Merge(account.document, values);
+}
 
 void Settle(const Call& call) {
   JSONObject remembered = call.account.Private();
@@ -117,25 +124,27 @@ JSONObject LoginReply(const Call& call, bool isNewPlayer) {
   JSONObject userData;
   for (const auto& [name, section] : account.Object("userData").Members()) userData.Set(name, section);
   // The game notices a lost squad by this section.
-  userData.Set("guildInfo", JSONObject{{"lastActivatedGuildWorkerTimestamp", 0},
-                                       {"lastGuildCapitalInvestmentTimestamp", 0},
-                                       {"guildData", JSONObject{{"settings", JSONObject{{"guildId", ""}, {"level", 1}}}}}});
-  JSONObject reply = Success(
-      {{"accountToken", account.Text("accountToken")},
-       {"isNewPlayer", isNewPlayer},
-       {"username", account.Text("username")},
-       {"lastLogin", call.account.Profile().Get<int64_t>("lastLogin")},
-       {"feedTimestamp", call.content.news.empty() ? 0 : call.content.news[0].Get<int64_t>("date")},
-       {"isSeasonEnded", TakeSeasonEnded(call.account)},
-       {"seasonalColors", call.account.Private().Objects("seasonalColors")},
-       {"swatchSeason", SwatchSeason(call)},
-       {"latestHouseProgressionRoad", HouseRoad(call)},
-       {"player", JSONObject{{"playerId", call.account.Id()},
-                             {"playerCode", call.account.Code()},
-                             {"userInventory", account.Objects("userInventory")},
-                             {"userVirtualCurrency", Balances(call.account)},
-                             {"accountInfo", account.Object("accountInfo")},
-                             {"userData", userData}}}});
+  userData.Set(
+      "guildInfo",
+      JSONObject{{"lastActivatedGuildWorkerTimestamp", 0},
+                 {"lastGuildCapitalInvestmentTimestamp", 0},
+                 {"guildData", JSONObject{{"settings", JSONObject{{"guildId", ""}, {"level", 1}}}}}});
+  JSONObject reply =
+      Success({{"accountToken", account.Text("accountToken")},
+               {"isNewPlayer", isNewPlayer},
+               {"username", account.Text("username")},
+               {"lastLogin", call.account.Profile().Get<int64_t>("lastLogin")},
+               {"feedTimestamp", call.content.news.empty() ? 0 : call.content.news[0].Get<int64_t>("date")},
+               {"isSeasonEnded", TakeSeasonEnded(call.account)},
+               {"seasonalColors", call.account.Private().Objects("seasonalColors")},
+               {"swatchSeason", SwatchSeason(call)},
+               {"latestHouseProgressionRoad", HouseRoad(call)},
+               {"player", JSONObject{{"playerId", call.account.Id()},
+                                     {"playerCode", call.account.Code()},
+                                     {"userInventory", account.Objects("userInventory")},
+                                     {"userVirtualCurrency", Balances(call.account)},
+                                     {"accountInfo", account.Object("accountInfo")},
+                                     {"userData", userData}}}});
   AddStore(call, reply);
   reply.Remove("store");  // it stands in the user data
   return reply;

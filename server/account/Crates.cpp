@@ -45,14 +45,23 @@ JSONObject OpenCrate(const Call& call, const std::string& crate) {
   std::vector<Missing> missing = MissingColors(call.account);
   if (missing.empty() || Draw(call, call.content.rewards.Object("crates").Object(crate)) == "booster") {
     JSONObject powerUp = GainPowerUp(call);
-    return {{"rewardType", "booster"}, {"rewardSubType", powerUp.Text("powerUpId")}, {"items", Items(call.account)},
-            {"newPowerUp", powerUp},   {"lootboxType", crate}};
+    return {{"rewardType", "booster"},
+            {"rewardSubType", powerUp.Text("powerUpId")},
+            {"items", Items(call.account)},
+            {"newPowerUp", powerUp},
+            {"lootboxType", crate}};
   }
   const auto& [where, color] = call.random.Pick(missing);
   AddColor(*FindColors(call, where), color);
-  JSONObject reward{{"rewardType", "color"}, {"rewardSubType", ""},    {"skillName", where.skill},
-                    {"level", where.level + 1}, {"colorIndex", color}, {"itemId", ""},
-                    {"room", ""},               {"isMultiLevel", false}, {"tier2Plus", false},
+  JSONObject reward{{"rewardType", "color"},
+                    {"rewardSubType", ""},
+                    {"skillName", where.skill},
+                    {"level", where.level + 1},
+                    {"colorIndex", color},
+                    {"itemId", ""},
+                    {"room", ""},
+                    {"isMultiLevel", false},
+                    {"tier2Plus", false},
                     {"lootboxType", crate}};
   AddUpdated(call.account, where, reward);
   return reward;

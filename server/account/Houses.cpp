@@ -4,6 +4,8 @@
 
 #include "engine/base/Log.h"
 #include "engine/base/Math.h"
+#include "engine/crypto/Encoding.h"
+#include "engine/crypto/Hash.h"
 
 namespace server {
 namespace {
@@ -29,9 +31,54 @@ std::string SkillKey(const Call& call) {
 
 }  // namespace
 
-JSONObject EmptyLot() { return {{"houseOwned", engine::Vector2{-1, -1}}}; }
+JSONObject NewHouse(const JSONObject& request, int64_t price) {
+  return {{"houseUniqueId", "h-" + engine::ToHex(engine::RandomBytes(8))},
+          {"houseName", ""},
+          {"template", request.Text("template")},
+          {"style", request.Text("style")},
+          {"renovated", false},
+          {"houseOwned", request.Get<engine::Vector2>("houseOwned")},
+          {"originalSeed", request.Get<int64_t>("originalSeed")},
+          {"originalPrice", price},
+          {"investedSoft", 0},
+          {"maxSoft", 0},
+          {"problemAreas", request.Get<std::vector<engine::Vector4>>("problemAreas")},
+          {"needImprovements", request.Get<std::vector<engine::Vector4>>("needImprovements")},
+          {"investment", price},
+          {"budget", 0},
+          {"staging", ""},
+          {"family", 0},
+          {"predictedGain", 0},
+          {"renovations", Renovations(request)},
+          {"workers", std::vector<JSONValue>()},
+          {"offers", std::vector<JSONValue>()},
+          {"isSelling", false},
+          {"listExpiration", 0},
+          {"sharedHouseExpiration", 0},
+          {"lastOfferGenerateTimeString", "0"},
+          {"jobs", 0},
+          {"blood", 0},
+          {"listedTimes", 0},
+          {"numOfferAdsWatched", 0},
+          {"nextPartnerNotificationTime", 0},
+          {"offerSchedule", NeutralSchedule()},
+          {"votingCamera", JSONObject()},
+          {"anchoredProps", JSONObject()},
+          {"isSubmitted", false},
+          {"isSharedHouse", false},
+          {"biddingWarStatus", 0},
+          {"biddingWarBidCount", 0},
+          {"biddingWarTime", 0},
+          {"lastUpdateOfferTimestamp", 0}};
+}
 
-bool IsOwned(const JSONObject& house) { return house.Object("houseOwned").Get<int>("x") > 0; }
+JSONObject EmptyLot() {
+  return {{"houseOwned", engine::Vector2{-1, -1}}};
+}
+
+bool IsOwned(const JSONObject& house) {
+  return house.Object("houseOwned").Get<int>("x") > 0;
+}
 
 JSONObject HouseIn(const Account& account, int city) {
   std::vector<JSONObject> houses = account.Section("houseData").Objects("houses");
@@ -71,21 +118,25 @@ std::vector<JSONObject> Offers(const JSONObject& request) {
   return offers;
 }
 
-JSONObject NeutralSchedule() { return {{"neighborhoodId", -1}, {"houseId", -1}, {"offerReleaseTime", 0}}; }
+JSONObject NeutralSchedule() {
+  return {{"neighborhoodId", -1}, {"houseId", -1}, {"offerReleaseTime", 0}};
+}
 
 JSONObject EmptyJob() {
-  return {{"neighborhood", "-1"},    {"house", "0"},
-          {"room", "0"},             {"type", "0"},
-          {"set", "-1"},             {"multiplier", "1"},
-          {"collection", "0"},       {"overwrites", JSONObject()},
-          {"roomType", ""},          {"numRenoAdsWatched", "0"},
-          {"deadLines", "0"},        {"originalDeadline", "0"},
-          {"isRushed", "False"},     {"renovationTime", "0"},
-          {"hadEvents", "0"},        {"exp", "0"},
+  return {{"neighborhood", "-1"}, {"house", "0"},
+          {"room", "0"},          {"type", "0"},
+          {"set", "-1"},          {"multiplier", "1"},
+          {"collection", "0"},    {"overwrites", JSONObject()},
+          {"roomType", ""},       {"numRenoAdsWatched", "0"},
+          {"deadLines", "0"},     {"originalDeadline", "0"},
+          {"isRushed", "False"},  {"renovationTime", "0"},
+          {"hadEvents", "0"},     {"exp", "0"},
           {"playerCode", ""}};
 }
 
-JSONObject JobOf(const Call& call, const JSONObject& house) { return Jobs(call, house)[SlotOf(call)]; }
+JSONObject JobOf(const Call& call, const JSONObject& house) {
+  return Jobs(call, house)[SlotOf(call)];
+}
 
 void SetJobOf(const Call& call, JSONObject house, const JSONObject& job) {
   std::vector<JSONObject> jobs = Jobs(call, house);
@@ -93,9 +144,13 @@ void SetJobOf(const Call& call, JSONObject house, const JSONObject& job) {
   house.Set("workers", jobs);
 }
 
-bool IsRunning(const JSONObject& job) { return job.Get<int64_t>("deadLines") > 0; }
+bool IsRunning(const JSONObject& job) {
+  return job.Get<int64_t>("deadLines") > 0;
+}
 
-std::string SkillOfJob(const Call& call) { return call.account.Private().Object("jobSkills").Text(SkillKey(call)); }
+std::string SkillOfJob(const Call& call) {
+  return call.account.Private().Object("jobSkills").Text(SkillKey(call));
+}
 
 void SetSkillOfJob(const Call& call, const std::string& skill) {
   JSONObject skills = call.account.Private().Object("jobSkills");

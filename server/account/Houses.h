@@ -5,6 +5,8 @@
 
 namespace server {
 
+// A house as it is right after the purchase that the request describes.
+JSONObject NewHouse(const JSONObject& request, int64_t price);
 JSONObject EmptyLot();  // a city in which the player owns no house
 bool IsOwned(const JSONObject& house);
 
@@ -12,12 +14,12 @@ bool IsOwned(const JSONObject& house);
 JSONObject HouseIn(const Account& account, int city);
 void SetHouseIn(const Account& account, int city, const JSONObject& house);
 
-// The house that the call is about: `houseIndex` is its city. Nothing when it is gone, which the game may learn
-// later than we do.
+// The house that the call is about: `houseIndex` is its city. Nothing when it is gone, which the game may
+// learn later than we do.
 std::optional<JSONObject> FindHouse(const Call& call);
 
-// The lists that a request brings for a house. An entry without what the game needs to read it back is refused: it
-// would make all houses unreadable.
+// The lists that a request brings for a house. An entry without what the game needs to read it back is
+// refused: it would make all houses unreadable.
 std::vector<JSONObject> Renovations(const JSONObject& request);
 std::vector<JSONObject> Offers(const JSONObject& request);
 

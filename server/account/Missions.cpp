@@ -19,17 +19,22 @@ constexpr size_t kKindLength = 3;  // the first letters of a mission's id name i
 constexpr int kRerollsADay = 3;
 
 // Dailies that wait for a feature of the game.
-const std::map<std::string, std::string, std::less<>> kFeatureOf{{"DLY00001", "renovationStation"},
-                                                                 {"DLY00004", "pollingPlace"},
-                                                                 {"DLY00005", "pollingPlace"},
-                                                                 {"DLY00006", "dailyGifts"},
-                                                                 {"DLY00010", "dailyGifts"},
-                                                                 {"DLY00011", "dailyGifts"}};
+const std::map<std::string, std::string, std::less<>> kFeatureOf{
+    {"DLY00001", "renovationStation"}, {"DLY00004", "pollingPlace"}, {"DLY00005", "pollingPlace"},
+    {"DLY00006", "dailyGifts"},        {"DLY00010", "dailyGifts"},   {"DLY00011", "dailyGifts"}};
 
-JSONObject Progress(const Account& account) { return account.Section("missionProgress"); }
-JSONObject BonusSet(const Account& account) { return Progress(account).Object("dailyMission"); }
-JSONObject WeeklySet(const Account& account) { return Progress(account).Object("weeklyMissions"); }
-JSONObject PersistentSet(const Account& account) { return Progress(account).Object("persistentDailyMissions"); }
+JSONObject Progress(const Account& account) {
+  return account.Section("missionProgress");
+}
+JSONObject BonusSet(const Account& account) {
+  return Progress(account).Object("dailyMission");
+}
+JSONObject WeeklySet(const Account& account) {
+  return Progress(account).Object("weeklyMissions");
+}
+JSONObject PersistentSet(const Account& account) {
+  return Progress(account).Object("persistentDailyMissions");
+}
 
 std::optional<JSONObject> FindEntry(const std::vector<JSONObject>& entries, std::string_view id) {
   auto found = std::ranges::find(entries, id, [](const JSONObject& entry) { return entry.Text("id"); });
@@ -67,11 +72,13 @@ bool IsOpen(const Call& call, const std::string& id, const JSONObject& row) {
   if (id.starts_with("RTH")) return HasSkill(call.account, id.substr(kKindLength));
   if (!id.starts_with("SUB") && !id.starts_with("VOT")) return true;
   std::string first = id.substr(0, kKindLength) + "10000";
-  return Contains(Progress(call.account), "linearDone", first) || Contains(Progress(call.account), "unclaimed", first);
+  return Contains(Progress(call.account), "linearDone", first) ||
+         Contains(Progress(call.account), "unclaimed", first);
 }
 
 // A mission of a kind that the set lacks.
-std::optional<JSONObject> DrawMission(const Call& call, const JSONObject& table, const std::vector<JSONObject>& set) {
+std::optional<JSONObject> DrawMission(const Call& call, const JSONObject& table,
+                                      const std::vector<JSONObject>& set) {
   std::set<std::string> taken;
   for (const JSONObject& entry : set) taken.insert(entry.Text("id").substr(0, kKindLength));
   std::map<std::string, std::vector<std::string>> kinds;
@@ -103,7 +110,8 @@ int64_t Scaled(const JSONObject& row, std::string_view member, std::initializer_
   if (!row.Get<bool>("scaled")) return value.As<int64_t>();
   for (int place : places) {
     if (value.Items().empty()) return 0;
-    JSONValue inner = value.Items()[std::min(static_cast<size_t>(std::max(0, place)), value.Items().size() - 1)];
+    JSONValue inner =
+        value.Items()[std::min(static_cast<size_t>(std::max(0, place)), value.Items().size() - 1)];
     value = inner;
   }
   return value.As<int64_t>();
@@ -164,7 +172,8 @@ void PayReward(const Call& call, std::string_view type, int64_t amount) {
 }
 
 // The same sum as the game shows: base x share of the target x bonus of the city, rounded up.
-int64_t BonusReward(const Call& call, const JSONObject& row, const JSONObject& entry, std::string_view currency) {
+int64_t BonusReward(const Call& call, const JSONObject& row, const JSONObject& entry,
+                    std::string_view currency) {
   std::string id = entry.Text("id");
   std::vector<JSONObject> cities = call.content.title.Objects("MissionCityMultiplier");
   Range range(row);
@@ -173,11 +182,13 @@ int64_t BonusReward(const Call& call, const JSONObject& row, const JSONObject& e
 
   float reward = row.Get<float>(currency);
   if (id.starts_with("RTH")) {
-    reward *= currency == "hearts" ? row.Get<float>("multiplier") : cities.at(0).Get<float>("quantityMultiplier");
+    reward *=
+        currency == "hearts" ? row.Get<float>("multiplier") : cities.at(0).Get<float>("quantityMultiplier");
   }
   if (!id.starts_with("CAP")) reward *= static_cast<float>(target - range.lowest) / range.lowest + 1;
   if (city >= 0) {
-    reward *= cities.at(std::min(static_cast<size_t>(city), cities.size() - 1)).Get<float>("cityBasedMultiplier");
+    reward *=
+        cities.at(std::min(static_cast<size_t>(city), cities.size() - 1)).Get<float>("cityBasedMultiplier");
   }
   return static_cast<int64_t>(std::ceil(reward));
 }
@@ -195,25 +206,27 @@ bool CountDeed(const Call& call, Deed deed) {
 
 bool CountRenovation(const Call& call, const std::string& skill, bool isFirst) {
   bool moved = CountDeed(call, Deed::Renovate);
-  return CountBonus(call, [&](const std::string& id, const JSONObject&) {
-           return isFirst && id == "RTH" + skill.substr(0, 5);
-         }) ||
+  return CountBonus(call, [&](const std::string& id,
+                              const JSONObject&) { return isFirst && id == "RTH" + skill.substr(0, 5); }) ||
          moved;
 }
 
 bool CountSale(const Call& call, int city, const JSONObject& house, int64_t price, int64_t profit) {
   bool moved = CountDeed(call, Deed::SellHouse);
-  return CountBonus(call, [&](const std::string& id, const JSONObject& row) {
-           std::string what = Range(row).what;
-           if (id.starts_with("CAPO")) return price > JSONValue(what).As<int64_t>();
-           if (id.starts_with("CAPP")) return profit > JSONValue(what).As<int64_t>();
-           if (id.starts_with("FLP")) return row.Get<int>("group") - 2 == city;
-           return id.starts_with("STY") && what == house.Text("style");
-         }) ||
+  return CountBonus(call,
+                    [&](const std::string& id, const JSONObject& row) {
+                      std::string what = Range(row).what;
+                      if (id.starts_with("CAPO")) return price > JSONValue(what).As<int64_t>();
+                      if (id.starts_with("CAPP")) return profit > JSONValue(what).As<int64_t>();
+                      if (id.starts_with("FLP")) return row.Get<int>("group") - 2 == city;
+                      return id.starts_with("STY") && what == house.Text("style");
+                    }) ||
          moved;
 }
 
-void AddMissions(const Call& call, JSONObject answer) { answer.Set("missionProgress", Progress(call.account)); }
+void AddMissions(const Call& call, JSONObject answer) {
+  answer.Set("missionProgress", Progress(call.account));
+}
 
 void AddPersistentMissions(const Call& call, JSONObject answer) {
   answer.Set("missionProgress", JSONObject{{"persistentDailyMissions", PersistentSet(call.account)}});
@@ -282,7 +295,8 @@ bool PayPersistentMission(const Call& call, const std::string& id) {
   JSONObject row = call.content.title.Object("persistentDailyMissions").Object(id);
   if (row.Has("secondaryReward")) {
     JSONObject second = row.Object("secondaryReward");
-    PayReward(call, second.Text("type"), Scaled(second, "amount", {set.Get<int>("streak"), call.account.HouseLevel()}));
+    PayReward(call, second.Text("type"),
+              Scaled(second, "amount", {set.Get<int>("streak"), call.account.HouseLevel()}));
   }
   if (id != "DLY99999") CountDeed(call, Deed::ClaimDaily);
   return true;

@@ -5,8 +5,8 @@
 
 namespace server {
 
-// Missions that come back: persistent dailies with a streak, a bonus set for the day, a weekly set. The bonus set
-// and the dailies count here alone; the weekly one counts in the game.
+// Missions that come back: persistent dailies with a streak, a bonus set for the day, a weekly set. The bonus
+// set and the dailies count here alone; the weekly one counts in the game.
 
 // What the persistent dailies count; the number is part of their id.
 enum class Deed {

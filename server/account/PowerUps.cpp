@@ -17,15 +17,16 @@ JSONObject NewPowerUp(const Content& content, const std::string& id, const std::
   if (place >= amounts.size()) throw Refused(fmt::format("there is no {} {}", rarity, id));
   // Free tickets have no strength: the table tells how long they last.
   bool isDuration = !kind.Has("durationInMs");
-  return {{"quantity", 1},
-          {"durationInMs", isDuration ? static_cast<int64_t>(amounts[place]) : kind.Get<int64_t>("durationInMs")},
-          {"endTime", 0},
-          {"status", "Inventory"},
-          {"consumableType", "Time_Based"},
-          {"powerUpRarity", rarity},
-          {"powerUpType", kind.Text("category")},
-          {"powerUpId", id},
-          {"powerUpAmount", isDuration ? 1 : amounts[place]}};
+  return {
+      {"quantity", 1},
+      {"durationInMs", isDuration ? static_cast<int64_t>(amounts[place]) : kind.Get<int64_t>("durationInMs")},
+      {"endTime", 0},
+      {"status", "Inventory"},
+      {"consumableType", "Time_Based"},
+      {"powerUpRarity", rarity},
+      {"powerUpType", kind.Text("category")},
+      {"powerUpId", id},
+      {"powerUpAmount", isDuration ? 1 : amounts[place]}};
 }
 
 }  // namespace
@@ -57,9 +58,10 @@ void DropExpiredPowerUps(const Call& call) {
 }
 
 bool IsActive(const Call& call, std::string_view category) {
-  return std::ranges::any_of(call.account.Section("items").Objects("activePowerUps"), [&](const JSONObject& powerUp) {
-    return powerUp.Text("powerUpType") == category && powerUp.Get<int64_t>("endTime") > call.now;
-  });
+  return std::ranges::any_of(
+      call.account.Section("items").Objects("activePowerUps"), [&](const JSONObject& powerUp) {
+        return powerUp.Text("powerUpType") == category && powerUp.Get<int64_t>("endTime") > call.now;
+      });
 }
 
 JSONValue Items(const Account& account) {

@@ -70,10 +70,12 @@ const std::map<std::string, Granting, std::less<>> kGrantings{
      [](const Call& call, const JSONObject& what) {
        return GrantCurrency(call, what.Text("subType"), what.Object("details").Get<int64_t>("amount"));
      }},
-    {"feature", [](const Call& call, const JSONObject& what) { return GrantFeature(call, what.Text("subType")); }},
-    {"skill", [](const Call& call, const JSONObject& what) { return GrantSkill(call, what.Text("subType")); }},
-    {"prop",
-     [](const Call& call, const JSONObject& what) { return GrantProp(call, what.Object("details").Text("propId")); }},
+    {"feature",
+     [](const Call& call, const JSONObject& what) { return GrantFeature(call, what.Text("subType")); }},
+    {"skill",
+     [](const Call& call, const JSONObject& what) { return GrantSkill(call, what.Text("subType")); }},
+    {"prop", [](const Call& call,
+                const JSONObject& what) { return GrantProp(call, what.Object("details").Text("propId")); }},
     {"color", [](const Call& call, const JSONObject&) { return OpenCrate(call, "colorLootbox"); }},
     {"lootbox",
      [](const Call& call, const JSONObject& what) {

@@ -5,8 +5,9 @@
 
 namespace server {
 
-// Gives what a designer's table describes, as {"type", "subType", "details"}, with its "extraRewards". Returns the
-// reward object: balances and lists in it are the new ones. An unknown type gives nothing and returns {}.
+// Gives what a designer's table describes, as {"type", "subType", "details"}, with its "extraRewards".
+// Returns the reward object: balances and lists in it are the new ones. An unknown type gives nothing and
+// returns {}.
 JSONObject Grant(const Call& call, const JSONObject& description);
 
 // Opens a feature of the game; the second tier of skills brings those that the player has already earned.

@@ -14,7 +14,10 @@ JSONObject CityInfo(const Account& account, const std::string& city) {
 }
 
 JSONObject HouseInfo(const Account& account, const std::string& city) {
-  return account.Section("houseProgressionRoad").Object("houseProgressionRoad").Object(city).Object("basicInfo");
+  return account.Section("houseProgressionRoad")
+      .Object("houseProgressionRoad")
+      .Object(city)
+      .Object("basicInfo");
 }
 
 std::vector<JSONObject> CityCards(const Call& call, const std::string& city) {
@@ -25,7 +28,8 @@ std::vector<JSONObject> CityCards(const Call& call, const std::string& city) {
 JSONObject Season(const Call& call) {
   std::string id = call.account.Section("houseProgressionRoad").Object("generalInfo").Text("seasonId");
   std::vector<JSONObject> seasons = call.content.houseRoad.Objects("seasons");
-  auto found = std::ranges::find(seasons, id, [](const JSONObject& season) { return season.Text("seasonId"); });
+  auto found =
+      std::ranges::find(seasons, id, [](const JSONObject& season) { return season.Text("seasonId"); });
   return found == seasons.end() ? seasons.at(0) : *found;
 }
 
@@ -49,14 +53,17 @@ void Count(JSONObject info, const std::vector<JSONObject>& cards) {
 }
 
 // The next card, when it is reached and there is one.
-std::optional<JSONObject> TakeCard(JSONObject info, std::string_view counter, const std::vector<JSONObject>& cards) {
+std::optional<JSONObject> TakeCard(JSONObject info, std::string_view counter,
+                                   const std::vector<JSONObject>& cards) {
   auto collected = info.Get<int>(counter);
-  if (collected >= info.Get<int>("milestonesUnlocked") || collected >= static_cast<int>(cards.size())) return {};
+  if (collected >= info.Get<int>("milestonesUnlocked") || collected >= static_cast<int>(cards.size()))
+    return {};
   info.Set(counter, collected + 1);
   return cards[static_cast<size_t>(collected)];
 }
 
-void AddCard(const Call& call, const std::optional<JSONObject>& card, const JSONObject& info, JSONObject answer) {
+void AddCard(const Call& call, const std::optional<JSONObject>& card, const JSONObject& info,
+             JSONObject answer) {
   answer.Set("returnReward", card ? Grant(call, *card) : JSONObject());
   answer.Set("updatedUserProgressionData", JSONObject{{"basicInfo", info}});
   if (card) AddStore(call, answer);
@@ -64,7 +71,7 @@ void AddCard(const Call& call, const std::optional<JSONObject>& card, const JSON
 
 }  // namespace
 
-JSONObject CountSale(const Call& call, const std::string& city) {
+JSONObject CountOnRoad(const Call& call, const std::string& city) {
   JSONObject info = CityInfo(call.account, city);
   bool isOpen = !info.Get<bool>("unlockHouseProgressionRoad");
   if (isOpen) {
@@ -107,8 +114,10 @@ void EndHouseRoadSeason(const Call& call) {
   JSONObject info = section.Object("generalInfo");
   std::vector<JSONObject> seasons = call.content.houseRoad.Objects("seasons");
   std::string ended = info.Text("seasonId");
-  auto place = std::ranges::find(seasons, ended, [](const JSONObject& season) { return season.Text("seasonId"); });
-  const JSONObject& next = place == seasons.end() || place + 1 == seasons.end() ? seasons.at(0) : *(place + 1);
+  auto place =
+      std::ranges::find(seasons, ended, [](const JSONObject& season) { return season.Text("seasonId"); });
+  const JSONObject& next =
+      place == seasons.end() || place + 1 == seasons.end() ? seasons.at(0) : *(place + 1);
 
   info.Set("seasonId", next.Text("seasonId"));
   info.Set("versionNumber", next.Text("versionNumber"));

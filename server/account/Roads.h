@@ -5,19 +5,20 @@
 
 namespace server {
 
-// Each city has two roads of rewards for sold houses: the first opens features and the next city, the house road
-// goes on from there. Counts stand in "basicInfo".
+// Each city has two roads of rewards for sold houses: the first opens features and the next city, the house
+// road goes on from there. Counts stand in "basicInfo".
 
 // Counts a sale; returns {"type", "tierDetails"} for the road that it counts on.
-JSONObject CountSale(const Call& call, const std::string& city);
+JSONObject CountOnRoad(const Call& call, const std::string& city);
 
-// Gives the next reached card and adds "updatedUserProgressionData" and "returnReward"; nothing when none waits.
+// Gives the next reached card and adds "updatedUserProgressionData" and "returnReward"; nothing when none
+// waits.
 void CollectCityCard(const Call& call, const std::string& city, JSONObject answer);
 void CollectHouseCard(const Call& call, const std::string& city, bool isPremium, JSONObject answer);
 
-JSONObject HouseRoad(const Call& call);      // {city: {"rewards"}} of the player's season
-void EndHouseRoadSeason(const Call& call);  // the next one begins with all counts at 0
-void SettleHouseRoad(const Call& call);     // ends a season whose time is over
+JSONObject HouseRoad(const Call& call);        // {city: {"rewards"}} of the player's season
+void EndHouseRoadSeason(const Call& call);     // the next one begins with all counts at 0
+void SettleHouseRoad(const Call& call);        // ends a season whose time is over
 bool TakeSeasonEnded(const Account& account);  // true once after a season
 
 }  // namespace server

@@ -15,7 +15,9 @@ JSONObject NewColors() {
 
 }  // namespace
 
-bool HasSkill(const Account& account, const std::string& skill) { return account.Section("skillTree").Has(skill); }
+bool HasSkill(const Account& account, const std::string& skill) {
+  return account.Section("skillTree").Has(skill);
+}
 
 int SkillLevel(const Account& account, const std::string& skill) {
   if (!HasSkill(account, skill)) return 0;
@@ -71,7 +73,8 @@ void AddColor(const JSONObject& colors, int color) {
   if (!AddOnce(colors, "color", color)) return;
   AddOnce(colors, "newColors", color);
   std::vector<JSONObject> equipped = colors.Objects("equipped");
-  bool isEquipped = std::ranges::any_of(equipped, [color](const JSONObject& e) { return e.Get<int>("color") == color; });
+  bool isEquipped =
+      std::ranges::any_of(equipped, [color](const JSONObject& e) { return e.Get<int>("color") == color; });
   if (!isEquipped && static_cast<int>(equipped.size()) < colors.Get<int>("unlockedSlots")) {
     Append(colors, "equipped", JSONObject{{"color", color}, {"changeForFree", true}});
   }

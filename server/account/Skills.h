@@ -15,7 +15,8 @@ JSONObject NewSkillRow(const Content& content, const std::string& skill);
 // Gives the skill, unless the player has it or there is none of that name; true when it is new.
 bool GainSkill(const Call& call, const std::string& skill);
 
-// The colours of one level of a skill, or of a staging prop. {"color", "newColors", "equipped", "unlockedSlots"}
+// The colours of one level of a skill, or of a staging prop. {"color", "newColors", "equipped",
+// "unlockedSlots"}
 struct Colors {
   std::string skill, prop, room;
   int level = 0;  // from 0

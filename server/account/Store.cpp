@@ -40,7 +40,8 @@ void RollShop(const Call& call) {
   std::vector<JSONObject> rows = call.content.shop.Objects("persistent");
   std::vector<JSONObject> turns = call.content.shop.Objects("turns");
   if (!turns.empty()) {
-    std::ranges::copy(turns[static_cast<size_t>(period) % turns.size()].Objects("offers"), std::back_inserter(rows));
+    std::ranges::copy(turns[static_cast<size_t>(period) % turns.size()].Objects("offers"),
+                      std::back_inserter(rows));
   }
   std::vector<JSONObject> offers;
   std::vector<std::string> added;
@@ -50,7 +51,8 @@ void RollShop(const Call& call) {
     offers.push_back(ShopOffer(call, row, (period + 1) * interval));
     std::string item = row.Text("currentOffer");
     auto isThis = [&item](const JSONObject& offer) { return offer.Text("currentOffer") == item; };
-    if (offers.back().Text("type") != "purchased" && std::ranges::none_of(before, isThis)) added.push_back(item);
+    if (offers.back().Text("type") != "purchased" && std::ranges::none_of(before, isThis))
+      added.push_back(item);
   }
   store.Set("timeOffers", offers);
 
@@ -64,7 +66,8 @@ void RollShop(const Call& call) {
 
 std::optional<JSONObject> FindShopOffer(const Account& account, const std::string& item, int64_t now) {
   for (const JSONObject& offer : account.Section("store").Objects("timeOffers")) {
-    if (offer.Text("currentOffer") == item && offer.Get<bool>("available") && offer.Text("type") != "purchased" &&
+    if (offer.Text("currentOffer") == item && offer.Get<bool>("available") &&
+        offer.Text("type") != "purchased" &&
         (offer.Get<bool>("isPersistent") || offer.Get<int64_t>("expireTime") > now)) {
       return offer;
     }

@@ -13,11 +13,15 @@ struct Names {
 };
 constexpr std::array<Names, 3> kNames{{{"capital", "ch"}, {"elbowgrease", "sw"}, {"hearts", "ht"}}};
 
-const Names& Of(Currency currency) { return kNames[static_cast<size_t>(currency)]; }
+const Names& Of(Currency currency) {
+  return kNames[static_cast<size_t>(currency)];
+}
 
 }  // namespace
 
-std::string_view RewardName(Currency currency) { return Of(currency).reward; }
+std::string_view RewardName(Currency currency) {
+  return Of(currency).reward;
+}
 
 std::optional<Currency> FindCurrency(std::string_view rewardName) {
   auto found = std::ranges::find(kNames, rewardName, &Names::reward);
@@ -64,6 +68,8 @@ int64_t TakeWhatIsThere(const Account& account, Currency currency, int64_t price
   return std::min(price, balance);
 }
 
-JSONValue Balances(const Account& account) { return account.document.Object("wallet"); }
+JSONValue Balances(const Account& account) {
+  return account.document.Object("wallet");
+}
 
 }  // namespace server

@@ -11,8 +11,11 @@ int64_t Call::Amount(std::string_view name) const {
 }
 
 JSONObject Call::Record(std::string_view name) const {
-  return request.IsObject(name) || !request.Has(name) ? request.Object(name)
-                                                      : JSONObject::Parse(request.Text(name));
+  if (request.IsObject(name) || !request.Has(name)) return request.Object(name);
+  // Not the parser's own words: they would bring the record into the log.
+  std::optional<JSONObject> record = JSONObject::TryParse(request.Text(name));
+  if (!record) throw Refused(fmt::format("{} is no record", name));
+  return *record;
 }
 
 JSONObject Success(std::initializer_list<std::pair<std::string, JSONValue>> members) {

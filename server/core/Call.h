@@ -46,6 +46,7 @@ struct Call {
   std::string path;
   const Headers& headers;
   JSONObject request;
+  JSONObject failures;          // by path: refusals that a test has planned
   Account account;              // the caller's
   std::vector<Change> changes;  // of the realtime tree, in the order in which others shall see them
 
@@ -57,10 +58,12 @@ struct Call {
 
 class Refused : public std::runtime_error {
  public:
-  explicit Refused(const std::string& why, std::string status = "_FAILED", std::string errorType = {})
-      : std::runtime_error(why), status(std::move(status)), errorType(std::move(errorType)) {}
+  explicit Refused(const std::string& why, std::string status = "_FAILED", std::string errorType = {},
+                   int http = 200)
+      : std::runtime_error(why), status(std::move(status)), errorType(std::move(errorType)), http(http) {}
 
   std::string status, errorType;
+  int http;
 };
 
 inline void Require(bool condition, const char* otherwise) {

@@ -9,8 +9,8 @@
 
 namespace server {
 
-// The designers' tables that the backend works with: the files of content/backend and the texts of content/texts.
-// What they name is checked here, so that a mistake shows at the start and not in the game.
+// The designers' tables that the backend works with: the files of content/backend and the texts of
+// content/texts. What they name is checked here, so that a mistake shows at the start and not in the game.
 class Content {
  public:
   explicit Content(const std::filesystem::path& folder);  // throws with the file and the reason

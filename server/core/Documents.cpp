@@ -25,8 +25,8 @@ void Check(sqlite3* database, int code) {
 class Documents::Statement {
  public:
   Statement(sqlite3* database, std::string_view sql) : database_(database) {
-    Check(database, sqlite3_prepare_v3(database, sql.data(), static_cast<int>(sql.size()), SQLITE_PREPARE_PERSISTENT,
-                                       &statement_, nullptr));
+    Check(database, sqlite3_prepare_v3(database, sql.data(), static_cast<int>(sql.size()),
+                                       SQLITE_PREPARE_PERSISTENT, &statement_, nullptr));
   }
   ~Statement() { sqlite3_finalize(statement_); }
   Statement(const Statement&) = delete;
@@ -62,16 +62,19 @@ Documents::Documents(const std::filesystem::path& file) : database_(nullptr, sql
   sqlite3_busy_timeout(database, 5000);
   Run("PRAGMA journal_mode=WAL");
   Run("PRAGMA synchronous=FULL");
-  Run("CREATE TABLE IF NOT EXISTS documents(kind TEXT, id TEXT, body TEXT, PRIMARY KEY(kind, id)) WITHOUT ROWID");
+  Run("CREATE TABLE IF NOT EXISTS documents(kind TEXT, id TEXT, body TEXT, PRIMARY KEY(kind, id))");
   read_ = std::make_unique<Statement>(database, "SELECT body FROM documents WHERE kind=? AND id=?");
-  write_ = std::make_unique<Statement>(database, "INSERT OR REPLACE INTO documents VALUES(?, ?, ?)");
+  write_ = std::make_unique<Statement>(
+      database, "INSERT INTO documents VALUES(?, ?, ?) ON CONFLICT DO UPDATE SET body=excluded.body");
   remove_ = std::make_unique<Statement>(database, "DELETE FROM documents WHERE kind=? AND id=?");
   list_ = std::make_unique<Statement>(database, "SELECT id FROM documents WHERE kind=? ORDER BY id");
 }
 
 Documents::~Documents() = default;
 
-std::optional<JSONObject> Documents::Find(std::string_view kind, std::string_view id) { return Load(kind, id).body; }
+std::optional<JSONObject> Documents::Find(std::string_view kind, std::string_view id) {
+  return Load(kind, id).body;
+}
 
 JSONObject Documents::FindOrAdd(std::string_view kind, std::string_view id) {
   Entry& entry = Load(kind, id);
@@ -79,11 +82,17 @@ JSONObject Documents::FindOrAdd(std::string_view kind, std::string_view id) {
   return *entry.body;
 }
 
-void Documents::Put(std::string_view kind, std::string_view id, const JSONObject& body) { Load(kind, id).body = body; }
+void Documents::Put(std::string_view kind, std::string_view id, const JSONObject& body) {
+  Load(kind, id).body = body;
+}
 
-void Documents::Remove(std::string_view kind, std::string_view id) { Load(kind, id).body.reset(); }
+void Documents::Remove(std::string_view kind, std::string_view id) {
+  Load(kind, id).body.reset();
+}
 
-std::vector<std::string> Documents::Ids(std::string_view kind) { return (*list_)(kind); }
+std::vector<std::string> Documents::Ids(std::string_view kind) {
+  return (*list_)(kind);
+}
 
 void Documents::Keep() {
   for (Entry* entry : inUse_) {
@@ -135,7 +144,9 @@ Documents::Entry& Documents::Load(std::string_view kind, std::string_view id) {
   return *entry;
 }
 
-void Documents::Run(const char* sql) { Check(database_.get(), sqlite3_exec(database_.get(), sql, nullptr, nullptr, nullptr)); }
+void Documents::Run(const char* sql) {
+  Check(database_.get(), sqlite3_exec(database_.get(), sql, nullptr, nullptr, nullptr));
+}
 
 void Documents::Begin() {
   if (!std::exchange(open_, true)) Run("BEGIN IMMEDIATE");

@@ -13,8 +13,8 @@
 
 namespace server {
 
-// The stored documents. An operation changes what it found in place; Keep writes what differs, Forget undoes it.
-// Nothing is safe before Commit, which serves many operations at once.
+// The stored documents. An operation changes what it found in place; Keep writes what differs, Forget undoes
+// it. Nothing is safe before Commit, which serves many operations at once.
 class Documents {
  public:
   explicit Documents(const std::filesystem::path& file);  // an empty path keeps everything in memory

@@ -18,7 +18,8 @@ bool IsPlain(std::string_view name) {
 JSONObject SetPlayerUsername(Call& call) {
   std::string name = call.request.Text("username");
   std::string_view trimmed = engine::Trim(name);
-  Require(!trimmed.empty() && engine::CharacterCount(trimmed) <= kLongestName, "a name has 1 to 20 characters");
+  Require(!trimmed.empty() && engine::CharacterCount(trimmed) <= kLongestName,
+          "a name has 1 to 20 characters");
   Require(IsPlain(trimmed), "a name has no special characters");
   call.account.document.Set("username", trimmed);
   return Success();

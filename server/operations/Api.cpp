@@ -21,7 +21,9 @@ void RequireHeader(const Call& call, std::string_view name, const std::string& s
   }
 }
 
-bool IsTestPlayer(const Call& call) { return call.settings.debug && call.request.Text("playerId") == kTestPlayer; }
+bool IsTestPlayer(const Call& call) {
+  return call.settings.debug && call.request.Text("playerId") == kTestPlayer;
+}
 
 JSONObject AuthInit(Call& call) {
   RequireHeader(call, "apptoken", call.settings.signingKey);
@@ -59,14 +61,17 @@ JSONObject Login(Call& call) {
   return LoginReply(call, !known);
 }
 
-JSONObject AccountToken(Call&) { return Success(); }
+JSONObject AccountToken(Call&) {
+  return Success();
+}
 
 JSONObject CasmoraInit(Call& call) {
   RequireHeader(call, "CloudToken", call.settings.initToken);
   JSONObject texts = call.content.Texts(call.request.Text("language"));
-  JSONObject answer = Success({{"shouldUpdate", true},
-                               {"gameAssetBundles", JSONObject{{"android", JSONObject{{"default", "content"}}}}},
-                               {"privacyPolicy", call.settings.address + "files/privacy.html"}});
+  JSONObject answer =
+      Success({{"shouldUpdate", true},
+               {"gameAssetBundles", JSONObject{{"android", JSONObject{{"default", "content"}}}}},
+               {"privacyPolicy", call.settings.address + "files/privacy.html"}});
   for (const auto& [name, value] : texts.Members()) answer.Set(name, value);
   return answer;
 }
@@ -92,7 +97,8 @@ std::string FindPackage(const JSONObject& packages, const std::string& product) 
 JSONObject VerifyPurchase(Call& call) {
   JSONObject hearts = call.content.title.Object("HeartsPackages");
   JSONObject bundles = call.content.title.Object("BundlesPackages");
-  std::string product = call.request.Text("productId"), transaction = call.Record("receipt").Text("TransactionID");
+  std::string product = call.request.Text("productId"),
+              transaction = call.Record("receipt").Text("TransactionID");
   std::string package = FindPackage(hearts, product), bundle = FindPackage(bundles, product);
   Require(!transaction.empty(), "the receipt names no transaction");
   Require(!package.empty() || !bundle.empty(), "there is no such package");
@@ -116,7 +122,8 @@ JSONObject VerifyPurchase(Call& call) {
 
 // The network's own token is not needed: the player stays who he is.
 JSONObject Link(Call& call) {
-  return Success({{"playerId", call.account.Id()}, {"accountToken", call.account.document.Text("accountToken")}});
+  return Success(
+      {{"playerId", call.account.Id()}, {"accountToken", call.account.document.Text("accountToken")}});
 }
 
 JSONObject UnlinkFacebook(Call& call) {

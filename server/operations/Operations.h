@@ -6,8 +6,8 @@
 
 namespace server {
 
-// What the player sees when an operation is refused. After Disconnect the game must be started again, so such an
-// operation refuses only what no honest game sends.
+// What the player sees when an operation is refused. After Disconnect the game must be started again, so such
+// an operation refuses only what no honest game sends.
 enum class Panel { Disconnect, Error, None };
 
 // Whether the call needs an account, from the device that logged in last.
@@ -22,10 +22,12 @@ struct Operation {
 
 // Each area's file ends with its table.
 using Operations = std::span<const Operation>;
-extern const Operations kApi, kUserData, kAccountInfo, kPurchaser, kPurchaserHearts, kStore, kOffer, kReward, kFreeGifts,
-    kMissions, kPowerUps, kHintsSystem, kMiniGames, kProgressionRoad, kAnnouncements, kNewsFeed, kRealtime, kDebug,
-    kQuietAreas;
+extern const Operations kApi, kUserData, kAccountInfo, kPurchaser, kPurchaserHearts, kStore, kOffer, kReward,
+    kFreeGifts, kMissions, kPowerUps, kHintsSystem, kMiniGames, kProgressionRoad, kAnnouncements, kNewsFeed,
+    kRealtime, kDebug, kQuietAreas;
 
+// "/cloudscript/purchaser/buyHouse/?x" and "purchaser/buyHouse" mean the same.
+std::string_view OperationPath(std::string_view path);
 const Operation* FindOperation(std::string_view path);
 
 }  // namespace server

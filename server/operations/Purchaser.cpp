@@ -3,8 +3,6 @@
 #include <cmath>
 
 #include "engine/base/Math.h"
-#include "engine/crypto/Encoding.h"
-#include "engine/crypto/Hash.h"
 #include "server/account/Houses.h"
 #include "server/account/Missions.h"
 #include "server/account/PowerUps.h"
@@ -16,54 +14,13 @@ namespace server {
 namespace {
 
 constexpr int kNeighborhoodsInCity = 3;
-constexpr double kPriceSpread = 0.07;  // houses cost up to this share more or less than their neighbourhood's price
+constexpr double kPriceSpread =
+    0.07;  // houses cost up to this share more or less than their neighbourhood's price
 
 bool IsPriceOf(const Content& content, int neighborhood, int64_t price) {
   if (neighborhood < 1 || neighborhood > static_cast<int>(content.housePrices.size())) return false;
   auto usual = static_cast<double>(content.housePrices[static_cast<size_t>(neighborhood) - 1]);
   return std::abs(static_cast<double>(price) - usual) <= usual * kPriceSpread + 1;
-}
-
-JSONObject NewHouse(const Call& call, int64_t price) {
-  const JSONObject& request = call.request;
-  return {{"houseUniqueId", "h-" + engine::ToHex(engine::RandomBytes(8))},
-          {"houseName", ""},
-          {"template", request.Text("template")},
-          {"style", request.Text("style")},
-          {"renovated", false},
-          {"houseOwned", request.Get<engine::Vector2>("houseOwned")},
-          {"originalSeed", request.Get<int64_t>("originalSeed")},
-          {"originalPrice", price},
-          {"investedSoft", 0},
-          {"maxSoft", 0},
-          {"problemAreas", request.Get<std::vector<engine::Vector4>>("problemAreas")},
-          {"needImprovements", request.Get<std::vector<engine::Vector4>>("needImprovements")},
-          {"investment", price},
-          {"budget", 0},
-          {"staging", ""},
-          {"family", 0},
-          {"predictedGain", 0},
-          {"renovations", Renovations(request)},
-          {"workers", std::vector<JSONValue>()},
-          {"offers", std::vector<JSONValue>()},
-          {"isSelling", false},
-          {"listExpiration", 0},
-          {"sharedHouseExpiration", 0},
-          {"lastOfferGenerateTimeString", "0"},
-          {"jobs", 0},
-          {"blood", 0},
-          {"listedTimes", 0},
-          {"numOfferAdsWatched", 0},
-          {"nextPartnerNotificationTime", 0},
-          {"offerSchedule", NeutralSchedule()},
-          {"votingCamera", JSONObject()},
-          {"anchoredProps", JSONObject()},
-          {"isSubmitted", false},
-          {"isSharedHouse", false},
-          {"biddingWarStatus", 0},
-          {"biddingWarBidCount", 0},
-          {"biddingWarTime", 0},
-          {"lastUpdateOfferTimestamp", 0}};
 }
 
 JSONObject BuyHouse(Call& call) {
@@ -78,19 +35,20 @@ JSONObject BuyHouse(Call& call) {
   Require(!IsOwned(HouseIn(call.account, city)), "there is a house in this city already");
   Require(Take(call.account, Currency::Capital, price), "there is not enough capital");
 
-  JSONObject house = NewHouse(call, price);
+  JSONObject house = NewHouse(call.request, price);
   SetHouseIn(call.account, city, house);
   JSONObject profile = call.account.Profile();
-  for (const std::string& style : call.request.Get<std::vector<std::string>>("styles")) AddOnce(profile, "styles", style);
+  for (const std::string& style : call.request.Get<std::vector<std::string>>("styles"))
+    AddOnce(profile, "styles", style);
   profile.Set("timePlayed", call.request.Get<int64_t>("timePlayed"));
   return Success({{"houseUniqueId", house.Text("houseUniqueId")}});
 }
 
 // A lost answer makes the game send the same job again.
 bool HasBegun(const JSONObject& job, const JSONObject& same) {
-  return std::ranges::all_of(std::initializer_list<std::string_view>{"room", "type", "set", "collection",
-                                                                     "originalDeadline"},
-                             [&](std::string_view name) { return job.Text(name) == same.Text(name); });
+  return std::ranges::all_of(
+      std::initializer_list<std::string_view>{"room", "type", "set", "collection", "originalDeadline"},
+      [&](std::string_view name) { return job.Text(name) == same.Text(name); });
 }
 
 JSONObject InitiateRenovation(Call& call) {
@@ -120,7 +78,8 @@ std::optional<JSONObject> FindJob(const Call& call) {
 
 // A deadline only moves earlier: what is done stays done.
 void Hasten(JSONObject job, int64_t deadline) {
-  if (deadline > 0 && deadline < job.Get<int64_t>("deadLines")) job.Set("deadLines", std::to_string(deadline));
+  if (deadline > 0 && deadline < job.Get<int64_t>("deadLines"))
+    job.Set("deadLines", std::to_string(deadline));
 }
 
 void Finish(JSONObject job) {
@@ -131,7 +90,8 @@ void Finish(JSONObject job) {
 JSONObject RushRenovation(Call& call) {
   std::optional<JSONObject> job = FindJob(call);
   if (!job) return Success();
-  Increase(*FindHouse(call), "blood", TakeWhatIsThere(call.account, Currency::Hearts, call.Amount("heartsCost")));
+  Increase(*FindHouse(call), "blood",
+           TakeWhatIsThere(call.account, Currency::Hearts, call.Amount("heartsCost")));
   Finish(*job);
   return Success();
 }

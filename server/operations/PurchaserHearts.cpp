@@ -39,7 +39,8 @@ JSONObject BuySoftCurrency(Call& call) {
     auto storage = row.Get<int64_t>("maxCap");
     int64_t room = std::max<int64_t>(0, storage - Balance(call.account, Currency::ElbowGrease));
     double bought = amount->share * static_cast<double>(amount->name == "full" ? room : storage);
-    auto price = static_cast<int64_t>(std::ceil(bought / row.Get<double>("baseSoftPerHouse") * kHeartsForAnHour));
+    auto price =
+        static_cast<int64_t>(std::ceil(bought / row.Get<double>("baseSoftPerHouse") * kHeartsForAnHour));
     if (Take(call.account, Currency::Hearts, price)) GiveUpToStorage(call, std::llround(bought));
   }
   return Success({{"sweat", Balance(call.account, Currency::ElbowGrease)},
@@ -47,7 +48,8 @@ JSONObject BuySoftCurrency(Call& call) {
 }
 
 JSONObject BuyMiniGameTickets(Call& call) {
-  std::vector<JSONValue> levels = call.content.title.Object("MiniGameData").Get<std::vector<JSONValue>>("tickets");
+  std::vector<JSONValue> levels =
+      call.content.title.Object("MiniGameData").Get<std::vector<JSONValue>>("tickets");
   size_t level = std::min(static_cast<size_t>(call.account.HouseLevel()), levels.size() - 1);
   auto packs = levels[level].As<std::vector<JSONObject>>();
   auto index = call.request.Get<uint32_t>("ticketIndex");
@@ -116,7 +118,8 @@ JSONObject EquipColorWithHearts(Call& call) {
 
 // A gift of the season: it counts only while it is offered.
 JSONObject CollectSeasonalColor(Call& call) {
-  JSONObject gift = call.request.Object("seasonalColor"), remembered = call.account.Private(), answer = Success();
+  JSONObject gift = call.request.Object("seasonalColor"), remembered = call.account.Private(),
+             answer = Success();
   Colors which{.skill = gift.Text("skill"), .level = gift.Get<int>("level") - 1};
   if (!Contains(remembered, "seasonalColors", gift) || !HasSkill(call.account, which.skill)) return answer;
   Delete(remembered, "seasonalColors", gift);

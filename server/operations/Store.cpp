@@ -50,8 +50,9 @@ JSONObject Sell(const Call& call, const std::string& item) {
     if (!BuyOffer(call, *offer, price)) return {};
     return isRoom ? OpenRoom(call, offer->Text("roomType")) : GrantSkill(call, item);
   }
-  if (!call.content.rewards.Has("props") || !Contains(call.content.rewards, "props", item)) return {};
-  return Take(call.account, Currency::Hearts, price) ? GrantProp(call, item) : JSONObject();
+  // All other prices are of decor, but for skills that are not on offer and for a squad of one's own.
+  bool isProp = !call.content.skills.Has(item) && item != "createGuild";
+  return isProp && Take(call.account, Currency::Hearts, price) ? GrantProp(call, item) : JSONObject();
 }
 
 JSONObject BuyItemWithHearts(Call& call) {

@@ -35,7 +35,9 @@ JSONObject UnpauseGame(Call& call) {
   return answer;
 }
 
-JSONObject GetCurrentServerTime(Call& call) { return Success({{"timeSince1970", call.now}}); }
+JSONObject GetCurrentServerTime(Call& call) {
+  return Success({{"timeSince1970", call.now}});
+}
 
 template <typename Entry>
 void StoreList(const Call& call, std::string_view name) {
@@ -82,10 +84,14 @@ JSONObject VisitNewLandmark(Call& call) {
 }
 
 JSONObject UpdateTutorial(Call& call) {
-  constexpr std::array<std::string_view, 8> kLessons{
-      "dedicatedTutorial",   "submissionTutorial",           "biddingWarTutorial",
-      "stagingMixMatchLevelUpTutorial", "stagingRoomSwapTutorial", "houseProgressionRoadTutorial",
-      "houseProgressionRoadLegacyTutorial", "votingTutorial"};
+  constexpr std::array<std::string_view, 8> kLessons{"dedicatedTutorial",
+                                                     "submissionTutorial",
+                                                     "biddingWarTutorial",
+                                                     "stagingMixMatchLevelUpTutorial",
+                                                     "stagingRoomSwapTutorial",
+                                                     "houseProgressionRoadTutorial",
+                                                     "houseProgressionRoadLegacyTutorial",
+                                                     "votingTutorial"};
   std::string lesson = call.request.Text("tutorial");
   JSONObject profile = call.account.Profile();
   if (lesson == "inGameTutorial") {
@@ -105,7 +111,8 @@ JSONObject SkillVideos(Call& call) {
 
 JSONObject UpdateHouseRoadAnimation(Call& call) {
   std::string city = call.request.Text("city");
-  if (std::ranges::count(call.content.cities, city)) call.account.Profile().Object("houseRoadAnimation").Set(city, true);
+  if (std::ranges::count(call.content.cities, city))
+    call.account.Profile().Object("houseRoadAnimation").Set(city, true);
   return Success();
 }
 

@@ -1,43 +1,21 @@
 #include "engine/render/gl/QuadGroups.h"
 
 #include <algorithm>
-#include <cmath>
 
 namespace engine::gl {
 namespace {
-
-// So many groups are looked back over for one that a batch could join.
-constexpr size_t kLookBack = 24;
-
-struct Extent {
-  float left = INFINITY, bottom = INFINITY, right = -INFINITY, top = -INFINITY;
-
-  void Include(const Vector3& p) {
-    left = std::min(left, p.x);
-    right = std::max(right, p.x);
-    bottom = std::min(bottom, p.y);
-    top = std::max(top, p.y);
-  }
-  Rect AsRect() const { return {left, bottom, right - left, top - bottom}; }
-};
-
-Extent Of(const Quad& quad) {
-  Extent extent;
-  for (const QuadCorner& corner : quad.corners) extent.Include(corner.position);
-  return extent;
-}
 
 QuadCorner Between(const QuadCorner& a, const QuadCorner& b, float t) {
   return {Lerp(a.position, b.position, t), a.uv + (b.uv - a.uv) * t, Lerp(a.color, b.color, t)};
 }
 
-// Keeps the part of a polygon on one side of a line along an axis.
+// Keeps the part of a polygon where a distance is not below 0.
 template <typename Distance>
-void Cut(std::vector<QuadCorner>& corners, Distance inside) {
+void Cut(std::vector<QuadCorner>& corners, Distance distance) {
   std::vector<QuadCorner> kept;
   for (size_t i = 0; i < corners.size(); ++i) {
     const QuadCorner &from = corners[i], &to = corners[(i + 1) % corners.size()];
-    float a = inside(from.position), b = inside(to.position);
+    float a = distance(from.position), b = distance(to.position);
     if (a >= 0) kept.push_back(from);
     if ((a >= 0) != (b >= 0)) kept.push_back(Between(from, to, a / (a - b)));
   }
@@ -52,13 +30,11 @@ std::array<uint8_t, 4> Bytes(const Color& c) {
 }  // namespace
 
 void AddClipped(const Quad& quad, const Rect& clip, std::vector<Quad>& clipped) {
-  Extent extent = Of(quad);
-  if (extent.right <= clip.x || extent.left >= clip.Right() || extent.top <= clip.y ||
-      extent.bottom >= clip.Top()) {
-    return;
-  }
-  if (extent.left >= clip.x && extent.right <= clip.Right() && extent.bottom >= clip.y &&
-      extent.top <= clip.Top()) {
+  auto isInside = [&](const QuadCorner& corner) {
+    const Vector3& p = corner.position;
+    return p.x >= clip.x && p.x <= clip.Right() && p.y >= clip.y && p.y <= clip.Top();
+  };
+  if (std::all_of(std::begin(quad.corners), std::end(quad.corners), isInside)) {
     clipped.push_back(quad);
     return;
   }
@@ -68,12 +44,12 @@ void AddClipped(const Quad& quad, const Rect& clip, std::vector<Quad>& clipped) 
   Cut(corners, [&](const Vector3& p) { return p.y - clip.y; });
   Cut(corners, [&](const Vector3& p) { return clip.Top() - p.y; });
   for (size_t i = 1; i + 1 < corners.size(); i += 2) {
-    clipped.push_back(
-        {{corners[0], corners[i], corners[i + 1], corners[std::min(i + 2, corners.size() - 1)]}});
+    const QuadCorner& last = corners[std::min(i + 2, corners.size() - 1)];
+    clipped.push_back({{corners[0], corners[i], corners[i + 1], last}});
   }
 }
 
-void QuadGroups::Fill(const std::vector<QuadBatch>& batches, Order order) {
+void QuadGroups::Fill(const std::vector<QuadBatch>& batches) {
   used_ = 0;
   openMasks_ = 0;
   std::vector<Quad> clipped;
@@ -85,11 +61,7 @@ void QuadGroups::Fill(const std::vector<QuadBatch>& batches, Order order) {
       quads = &clipped;
     }
     if (quads->empty() && batch.mask == QuadBatch::Mask::None) continue;
-    Extent extent;
-    for (const Quad& quad : *quads) {
-      for (const QuadCorner& corner : quad.corners) extent.Include(corner.position);
-    }
-    QuadGroup& group = GroupFor(batch, extent.AsRect(), order);
+    QuadGroup& group = GroupFor(batch);
     Color tint = batch.material ? batch.material->GetColor("_Color") : Color::White();
     for (const Quad& quad : *quads) {
       for (const QuadCorner& corner : quad.corners) {
@@ -99,22 +71,15 @@ void QuadGroups::Fill(const std::vector<QuadBatch>& batches, Order order) {
   }
 }
 
-QuadGroup& QuadGroups::GroupFor(const QuadBatch& batch, const Rect& covered, Order order) {
+QuadGroup& QuadGroups::GroupFor(const QuadBatch& batch) {
   bool isMask = batch.mask != QuadBatch::Mask::None;
   bool masked = openMasks_ > 0;
-  size_t oldest =
-      order == Order::Strict ? std::max<size_t>(used_, 1) - 1 : used_ - std::min(used_, kLookBack);
-  for (size_t i = used_; !isMask && i-- > oldest;) {
-    QuadGroup& group = groups_[i];
-    if (group.mask != QuadBatch::Mask::None) break;
-    if (group.texture == batch.texture && group.material == batch.material && group.masked == masked &&
-        group.maskDepth == batch.maskDepth) {
-      group.covered.push_back(covered);
-      return group;
+  if (used_ > 0 && !isMask) {
+    QuadGroup& last = groups_[used_ - 1];
+    if (last.mask == QuadBatch::Mask::None && last.texture == batch.texture &&
+        last.material == batch.material && last.masked == masked && last.maskDepth == batch.maskDepth) {
+      return last;
     }
-    bool covers = std::any_of(group.covered.begin(), group.covered.end(),
-                              [&](const Rect& rect) { return rect.Overlaps(covered); });
-    if (covers) break;  // it would come out below what it has to cover
   }
   if (used_ == groups_.size()) groups_.emplace_back();
   QuadGroup& group = groups_[used_++];
@@ -123,7 +88,6 @@ QuadGroup& QuadGroups::GroupFor(const QuadBatch& batch, const Rect& covered, Ord
   group.masked = masked;
   group.mask = batch.mask;
   group.vertices.clear();
-  group.covered.assign(1, covered);
   // A shape is cut out of the shapes around it.
   if (batch.mask == QuadBatch::Mask::Push) group.maskDepth = openMasks_++;
   if (batch.mask == QuadBatch::Mask::Pop) group.maskDepth = openMasks_--;

@@ -21,24 +21,18 @@ struct QuadGroup {
   bool masked = false;  // drawn while a mask is open
   QuadBatch::Mask mask = QuadBatch::Mask::None;
   std::vector<QuadVertex> vertices;  // four each
-  std::vector<Rect> covered;
 };
 
-// Clips quads and puts those together that look alike, also over others that lie elsewhere.
+// Clips quads, and puts neighbours together that look alike.
 class QuadGroups {
  public:
-  enum class Order {
-    Free,
-    Strict
-  };  // strict: only neighbours go together, as depth decides what covers what
-
-  void Fill(const std::vector<QuadBatch>& batches, Order order);
+  void Fill(const std::vector<QuadBatch>& batches);
   const QuadGroup* begin() const { return groups_.data(); }
   const QuadGroup* end() const { return groups_.data() + used_; }
   size_t VertexCount() const;
 
  private:
-  QuadGroup& GroupFor(const QuadBatch& batch, const Rect& covered, Order order);
+  QuadGroup& GroupFor(const QuadBatch& batch);
 
   std::vector<QuadGroup> groups_;  // kept with their memory from frame to frame
   size_t used_ = 0;

@@ -194,7 +194,7 @@ unsigned WhiteTexture() {
 void PaintQuads(const std::vector<QuadBatch>& batches, const Matrix& worldToClip, bool inWorld) {
   if (!Session()) return;
   static QuadGroups groups;
-  groups.Fill(batches, inWorld ? QuadGroups::Order::Strict : QuadGroups::Order::Free);
+  groups.Fill(batches);
   if (groups.VertexCount() == 0) return;
   Upload(groups);
   glActiveTexture(GL_TEXTURE0);

@@ -2,26 +2,23 @@
 
 #include <epoxy/gl.h>
 
-#include <algorithm>
 #include <map>
 
 #include "engine/render/Camera.h"
 #include "engine/render/DrawList.h"
 #include "engine/render/Light.h"
-#include "engine/render/gl/Instances.h"
 #include "engine/render/gl/PostEffects.h"
 #include "engine/render/gl/Program.h"
 #include "engine/render/gl/QuadPainter.h"
 #include "engine/render/gl/Session.h"
 #include "engine/render/gl/Shaders.h"
 #include "engine/render/gl/ShadowMap.h"
+#include "engine/render/gl/VisibleThings.h"
 #include "engine/scene/Transform.h"
 
 namespace engine::gl {
 namespace {
 
-// Things that are smaller on the picture are left out.
-constexpr float kSmallestPixels = 0.8f;
 constexpr int kSamples = 4;
 
 // As the shaders' block "Frame" has it.
@@ -43,8 +40,8 @@ Vector4 Squared(const Color& c, float factor, float w) {
 struct Lighting {
   Quaternion direction = Quaternion::FromEuler({48, 35, 0});
   Color sunColor{1, 0.957f, 0.878f, 1};
-  float intensity = 1, shadow = 0.75f;
-  Color sky{0.62f, 0.72f, 0.84f, 1}, ground{0.50f, 0.44f, 0.38f, 1}, fogColor;
+  float intensity = 1, shadow = 0.8f;
+  Color sky = Ambience().sky, ground = Ambience().ground, fogColor;
   float fogStart = 0, fogEnd = 0;
 
   Lighting() {
@@ -78,7 +75,7 @@ void UploadFrame(const View& view, const Lighting& light) {
                    ShadowMap::WorldToTexture(),
                    {eye.x, eye.y, eye.z, view.orthographic ? 0.0f : 1.0f},
                    {sun.x, sun.y, sun.z, light.shadow},
-                   Squared(light.sunColor, light.intensity * 0.72f, 1.0f / ShadowMap::kSize),
+                   Squared(light.sunColor, light.intensity * 0.68f, ShadowMap::kSize),
                    Squared(light.sky, 1, ShadowMap::Texel() * 1.5f),
                    Squared(light.ground, 1, 0),
                    {light.fogColor.r, light.fogColor.g, light.fogColor.b, 1},
@@ -100,6 +97,7 @@ Program& MeshProgram(const Surface& surface, bool shadow, bool fog) {
       {surface.blended, "BLENDED"},
       {shadow && !surface.unlit, "SHADOW"},
       {fog && !surface.unlit, "FOG"},
+      {surface.glossy && !surface.unlit, "GLOSS"},
   };
   unsigned key = 0;
   for (size_t i = 0; i < std::size(switches); ++i) key |= static_cast<unsigned>(switches[i].first) << i;
@@ -133,56 +131,8 @@ void DrawBatch(const Instances& instances, const Instances::Batch& batch, bool s
   instances.Draw(batch);
 }
 
-// What a camera sees, sorted for drawing.
-struct Seen3D {
-  Instances opaque, blended;
-  std::vector<std::pair<const QuadDrawable*, float>> quads;
-
-  void Collect(const Camera& camera, const View& view) {
-    opaque.Clear();
-    blended.Clear();
-    quads.clear();
-    Frustum frustum(view.WorldToClip());
-    Vector3 forward = view.rotation * Vector3::Forward();
-    float unitPixels = view.orthographic ? view.pixels.height / (2 * view.orthographicSize)
-                                         : view.pixels.height / (2 * std::tan(Radians(view.fieldOfView) / 2));
-    auto distanceTo = [&](const DrawList::Entry& entry) {
-      return (entry.center - view.position).Dot(forward);
-    };
-    auto isSeen = [&](const DrawList::Entry& entry) {
-      if ((camera.layers >> entry.object->layer & 1) == 0 || !frustum.Touches(entry.center, entry.half))
-        return false;
-      float size = entry.half.Length() * 2 * unitPixels;
-      return size > kSmallestPixels * (view.orthographic ? 1 : distanceTo(entry));
-    };
-    std::vector<std::pair<float, const DrawItem*>> farToNear;
-    const DrawList::Entry* last = nullptr;
-    for (auto [entry, item] : DrawList::Sorted()) {
-      if (entry != last && !isSeen(*entry)) continue;
-      last = entry;
-      float distance = distanceTo(*entry);
-      if (DrawList::GetSurface(item->surface).blended) {
-        farToNear.emplace_back(-distance, item);
-      } else {
-        opaque.Add(*item, distance - entry->half.Length());
-      }
-    }
-    std::sort(farToNear.begin(), farToNear.end());
-    for (auto [distance, item] : farToNear) blended.Add(*item);
-    // Near things first: they hide what would be drawn for nothing.
-    std::sort(opaque.Batches().begin(), opaque.Batches().end(),
-              [](const auto& a, const auto& b) { return a.nearest < b.nearest; });
-    for (const auto& entry : DrawList::All()) {
-      if (entry->quads && isSeen(*entry)) quads.emplace_back(entry->quads, distanceTo(*entry));
-    }
-    std::stable_sort(quads.begin(), quads.end(), [](const auto& a, const auto& b) {
-      return a.first->order != b.first->order ? a.first->order < b.first->order : a.second > b.second;
-    });
-  }
-};
-
 void DrawScene(const Camera& camera, const View& view) {
-  static Seen3D seen;
+  static VisibleThings seen;
   Lighting light;
   seen.Collect(camera, view);
   UploadFrame(view, light);
@@ -211,7 +161,7 @@ void DrawScene(const Camera& camera, const View& view) {
   }
   if (seen.quads.empty()) return;
   std::vector<QuadBatch> batches;
-  for (auto [drawable, distance] : seen.quads) drawable->AddQuads(camera, batches);
+  for (const QuadDrawable* drawable : seen.quads) drawable->AddQuads(camera, batches);
   PaintQuads(batches, view.WorldToClip(), true);
 }
 
@@ -267,9 +217,10 @@ void ScenePainter::Paint(const Camera& camera, const View& view, const Texture& 
   Lighting light;
   if (light.shadow > 0) ShadowMap::Update(light.direction, view.position);
   PixelRect part(view.pixels);
-  // What earlier cameras left must stay below, which separate samples can't have.
-  bool smooth = camera.antialiased && camera.clears;
-  glBindFramebuffer(GL_FRAMEBUFFER, smooth ? SampledFrame(target.Width(), target.Height()) : target.Frame());
+  // What earlier cameras left must stay below, which a picture apart can't have.
+  bool apart = camera.antialiased && camera.clears;
+  GLuint frame = apart ? SampledFrame(target.Width(), target.Height()) : target.Frame();
+  glBindFramebuffer(GL_FRAMEBUFFER, frame);
   if (!first) {
     glEnable(GL_SCISSOR_TEST);
     glScissor(part.x, part.y, part.width, part.height);
@@ -277,7 +228,7 @@ void ScenePainter::Paint(const Camera& camera, const View& view, const Texture& 
   Clear(camera);
   glViewport(part.x, part.y, part.width, part.height);
   DrawScene(camera, view);
-  if (smooth) {
+  if (apart) {
     glBindFramebuffer(GL_DRAW_FRAMEBUFFER, target.Frame());
     glBlitFramebuffer(0, 0, target.Width(), target.Height(), 0, 0, target.Width(), target.Height(),
                       GL_COLOR_BUFFER_BIT, GL_NEAREST);

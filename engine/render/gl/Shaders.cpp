@@ -114,13 +114,15 @@ void main() {
   "  mat4 worldToShadow;\n"                                                              \
   "  vec4 eye;         // w = 0: the direction to it, for cameras without perspective\n" \
   "  vec4 sun;         // towards it; w: what a shadow takes away\n"                     \
-  "  vec4 sunColor;    // w: size of a pixel of the shadow map\n"                        \
+  "  vec4 sunColor;    // w: pixels of the shadow map\n"                                 \
   "  vec4 sky;         // w: how far shadows are looked up above a surface\n"            \
   "  vec4 ground;\n"                                                                     \
   "  vec4 fogColor;\n"                                                                   \
   "  vec4 fog;         // start, 1 / length\n"                                           \
   "};\n"
 
+// Light is worked out at the vertices, in two parts: what is always there, and what the sun adds where it
+// shines. So a pixel costs little more than its look into the shadow map.
 const char* const kMeshVertexShader = FRAME_BLOCK R"(
 layout(location = 0) in vec3 position;
 layout(location = 1) in vec3 normal;
@@ -133,40 +135,66 @@ layout(location = 7) in vec4 color;
 layout(location = 8) in vec4 rim;
 layout(location = 9) in vec4 emission;
 uniform vec4 tiling;
-out vec4 base;
-flat out vec4 glow;
-flat out vec4 light;
+out vec4 steady;
+out vec3 sunny;
+out vec3 onShadow;
 #ifdef TEXTURED
 out vec2 at;
+out vec3 added;
 #endif
-#ifndef UNLIT
+#ifdef GLOSS
 out vec3 facing;
 out vec3 toEye;
-#ifdef SHADOW
-out vec3 onShadow;
+out float gloss;
 #endif
+#ifdef FOG
+out float mist;
 #endif
+
 void main() {
   vec4 local = vec4(position, 1.0);
   vec3 world = vec3(dot(row0, local), dot(row1, local), dot(row2, local));
   gl_Position = worldToClip * vec4(world, 1.0);
-  base = color * tint;
-  glow = rim;
-  light = emission;
-#ifdef TEXTURED
-  at = uv * tiling.xy + tiling.zw;
-#endif
-#ifndef UNLIT
+  vec4 base = color * tint;
+  vec3 albedo = base.rgb * base.rgb;
+  vec3 view = eye.xyz - world * eye.w;
+  vec3 v = normalize(view);
+
   // Right for every scale.
   vec3 x = vec3(row0.x, row1.x, row2.x), y = vec3(row0.y, row1.y, row2.y), z = vec3(row0.z, row1.z, row2.z);
-  facing = normalize(normal.x * cross(y, z) + normal.y * cross(z, x) + normal.z * cross(x, y));
+  vec3 n = normalize(normal.x * cross(y, z) + normal.y * cross(z, x) + normal.z * cross(x, y));
 #ifdef MIRRORED
-  facing = -facing;
+  n = -n;
 #endif
-  toEye = eye.xyz - world * eye.w;
-#ifdef SHADOW
-  onShadow = (worldToShadow * vec4(world + facing * sky.w, 1.0)).xyz;
+#ifdef TWOSIDED
+  n = dot(n, v) < 0.0 ? -n : n;
 #endif
+
+  float away = 1.0 - abs(dot(n, v));
+  float glowing = rim.a * (0.35 + 0.65 * away);
+  vec3 glow = rim.rgb * rim.rgb * glowing + emission.rgb * emission.rgb;
+#ifdef UNLIT
+  steady = vec4(albedo * (1.0 - glowing), base.a);
+  sunny = vec3(0.0);
+#else
+  vec3 around = mix(ground.rgb, sky.rgb, n.y * 0.5 + 0.5) * (1.0 + away * away * away * (0.35 - 0.35 * abs(n.y)));
+  steady = vec4(albedo * around * (1.0 - glowing), base.a);
+  sunny = albedo * sunColor.rgb * max(dot(n, sun.xyz), 0.0) * (1.0 - glowing);
+#endif
+#ifdef TEXTURED
+  at = uv * tiling.xy + tiling.zw;
+  added = glow;
+#else
+  steady.rgb += glow;
+#endif
+  onShadow = (worldToShadow * vec4(world + n * sky.w, 1.0)).xyz;
+#ifdef GLOSS
+  facing = n;
+  toEye = view;
+  gloss = emission.a;
+#endif
+#ifdef FOG
+  mist = clamp((length(view) - fog.x) * fog.y, 0.0, 1.0);
 #endif
 }
 )";
@@ -175,69 +203,66 @@ const char* const kMeshFragmentShader = FRAME_BLOCK R"(
 uniform sampler2D picture;
 uniform sampler2D lut;
 uniform highp sampler2DShadow shadowMap;
-in vec4 base;
-flat in vec4 glow;
-flat in vec4 light;
+in vec4 steady;
+in vec3 sunny;
+in vec3 onShadow;
 #ifdef TEXTURED
 in vec2 at;
+in vec3 added;
 #endif
-#ifndef UNLIT
+#ifdef GLOSS
 in vec3 facing;
 in vec3 toEye;
-#ifdef SHADOW
-in vec3 onShadow;
+in float gloss;
 #endif
+#ifdef FOG
+in float mist;
 #endif
 out vec4 result;
 
 void main() {
-  vec4 color = base;
+  vec3 shade = steady.rgb;
+  float alpha = steady.a;
+#ifndef UNLIT
+  float lit = 1.0;
+#ifdef SHADOW
+  // Nine plain looks, weighed by where between them the point lies: as smooth as more expensive filtered ones.
+  vec2 f = fract(onShadow.xy * sunColor.w);
+  vec2 g = 1.0 - f;
+#define LOOK(x, y) textureOffset(shadowMap, onShadow, ivec2(x, y))
+  lit = (LOOK(-1, -1) * g.x + LOOK(0, -1) + LOOK(1, -1) * f.x) * g.y + LOOK(-1, 0) * g.x + LOOK(0, 0) +
+        LOOK(1, 0) * f.x + (LOOK(-1, 1) * g.x + LOOK(0, 1) + LOOK(1, 1) * f.x) * f.y;
+  lit = 1.0 - sun.w * (1.0 - lit * 0.25);
+#endif
+  shade += sunny * lit;
+#ifdef GLOSS
+  vec3 n = normalize(facing), v = normalize(toEye);
+  float shine = max(dot(n, normalize(v + sun.xyz)), 0.0);
+  shine *= shine; shine *= shine; shine *= shine; shine *= shine; shine *= shine;
+  float away = 1.0 - abs(dot(n, v));
+  shade += (sunColor.rgb * shine * lit + sky.rgb * away * away * away * 0.5) * gloss;
+#endif
+#endif
 #ifdef TEXTURED
   vec4 texel = texture(picture, at);
 #ifdef CUTOUT
   if (texel.a < 0.5) discard;
-  texel /= texel.a;
+  texel.rgb /= texel.a;
 #endif
 #ifdef LUT
   texel = texture(lut, vec2(texel.r, 0.5));
 #endif
-  color *= texel;
+  shade = shade * texel.rgb * texel.rgb + added;
+  alpha *= texel.a;
 #endif
-#ifdef UNLIT
-  color.rgb = mix(color.rgb, glow.rgb, glow.a) + light.rgb;
-#else
-  vec3 albedo = color.rgb * color.rgb;
-  vec3 n = normalize(facing);
-  vec3 v = normalize(toEye);
-#ifdef TWOSIDED
-  n = gl_FrontFacing ? n : -n;
-#endif
-  float sunny = max(dot(n, sun.xyz), 0.0);
-#ifdef SHADOW
-  float s = sunColor.w;
-  float lit = texture(shadowMap, onShadow + vec3(-0.5 * s, -1.5 * s, 0.0)) +
-              texture(shadowMap, onShadow + vec3(1.5 * s, -0.5 * s, 0.0)) +
-              texture(shadowMap, onShadow + vec3(0.5 * s, 1.5 * s, 0.0)) +
-              texture(shadowMap, onShadow + vec3(-1.5 * s, 0.5 * s, 0.0));
-  sunny *= 1.0 - sun.w * (1.0 - lit * 0.25);
-#endif
-  float away = 1.0 - abs(dot(n, v));
-  float edge = away * away * away;
-  vec3 around = mix(ground.rgb, sky.rgb, n.y * 0.5 + 0.5);
-  vec3 shade = albedo * (around * (1.0 + edge * 0.35) + sunColor.rgb * sunny);
-  float shine = max(dot(n, normalize(v + sun.xyz)), 0.0);
-  shine *= shine; shine *= shine; shine *= shine; shine *= shine; shine *= shine;
-  shade += (shine * sunny + edge * 0.15) * light.a * sunColor.rgb;
-  shade = mix(shade, glow.rgb * glow.rgb, glow.a * (0.35 + 0.65 * away));
-  color.rgb = sqrt(shade + light.rgb * light.rgb);
-#endif
+  vec3 color = sqrt(shade);
 #ifdef FOG
-  color.rgb = mix(color.rgb, fogColor.rgb, clamp((length(toEye) - fog.x) * fog.y, 0.0, 1.0));
+  color = mix(color, fogColor.rgb, mist);
 #endif
 #ifdef BLENDED
-  result = vec4(color.rgb * color.a, color.a);
+  result = vec4(color * alpha, alpha);
 #else
-  result = vec4(color.rgb, 1.0);
+  result = vec4(color, 1.0);
 #endif
 }
 )";

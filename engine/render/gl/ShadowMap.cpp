@@ -20,13 +20,15 @@ namespace {
 using Box = Bounds;
 
 constexpr size_t kMostPlaces = 12;  // more changes than that, and all is drawn again
-constexpr float kFlat = 0.02f;      // ground and rugs throw no shadow worth a larger map
+constexpr float kSoftWidth = 130;
+constexpr float kFlat = 0.02f;  // ground and rugs throw no shadow worth a larger map
 
 struct State {
   int session = 0;
   GLuint texture = 0, frame = 0;
   Quaternion light;
   Box area;
+  float widest = 0;  // of what it was made for
   bool valid = false;
   std::vector<std::pair<Vector3, Vector3>> changes;  // centre and half size, in the world
   Matrix worldToTexture{1}, worldToMap{1};
@@ -58,8 +60,8 @@ void Prepare() {
   glGenTextures(1, &now.texture);
   glBindTexture(GL_TEXTURE_2D, now.texture);
   glTexStorage2D(GL_TEXTURE_2D, 1, GL_DEPTH_COMPONENT16, ShadowMap::kSize, ShadowMap::kSize);
-  glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_MIN_FILTER, GL_LINEAR);
-  glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_MAG_FILTER, GL_LINEAR);
+  glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_MIN_FILTER, GL_NEAREST);
+  glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_MAG_FILTER, GL_NEAREST);
   glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_WRAP_S, GL_CLAMP_TO_EDGE);
   glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_WRAP_T, GL_CLAMP_TO_EDGE);
   glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_COMPARE_MODE, GL_COMPARE_REF_TO_TEXTURE);
@@ -98,8 +100,13 @@ Box WantedArea(const Quaternion& light, const Vector3& focus) {
 
 void SetArea(const Quaternion& light, const Box& wanted) {
   State& now = Now();
-  Vector3 room = wanted.Size() * 0.05f + Vector3(0.5f, 0.5f, 0.5f);
+  Vector3 size = wanted.Size();
+  float widest = std::max(size.x, size.y);
+  // Some room for things that move, and not too fine, so that edges are soft.
+  float width = std::max(widest * 1.1f, std::min(widest * 4, kSoftWidth));
+  Vector3 room((width - size.x) / 2, (width - size.y) / 2, size.z * 0.05f + 0.5f);
   now.light = light;
+  now.widest = widest;
   now.area = {wanted.min - room, wanted.max + room};
   Matrix turned = Placement({}, light.Inverse(), Vector3::One());
   now.worldToMap = glm::orthoLH_NO(now.area.min.x, now.area.max.x, now.area.min.y, now.area.max.y,
@@ -177,7 +184,8 @@ void ShadowMap::Update(const Quaternion& light, const Vector3& focus) {
   bool wide = now.area.Size().x > kWidest || now.area.Size().y > kWidest;
   if (!turned && now.changes.empty() && !wide) return;
   Box wanted = WantedArea(light, focus);
-  bool fits = !turned && Holds(now.area, wanted) && wanted.Size().x > now.area.Size().x * 0.6f;
+  bool fits =
+      !turned && Holds(now.area, wanted) && std::max(wanted.Size().x, wanted.Size().y) > now.widest * 0.6f;
   if (fits && now.changes.empty()) return;
   std::vector<Box> places;
   if (fits) places = ChangedPlaces();

@@ -2,6 +2,8 @@
 #include <unistd.h>
 
 #include <filesystem>
+#include <string>
+#include <vector>
 
 #include "engine/storage/Files.h"
 
@@ -10,21 +12,25 @@ namespace engine {
 // An empty data folder for as long as a test runs.
 class TemporaryFolder {
  public:
-  TemporaryFolder() : previous_(Files::DataFolder()) {
+  TemporaryFolder() {
     static int count = 0;
-    path = std::filesystem::temp_directory_path() /
-           ("casmora-test-" + std::to_string(getpid()) + "-" + std::to_string(++count));
+    path = Root() / (std::to_string(getpid()) + "-" + std::to_string(++count));
     Files::SetDataFolder(path);
+    chosen_.push_back(path);
   }
   ~TemporaryFolder() {
-    Files::SetDataFolder(previous_);
+    std::erase(chosen_, path);
+    Files::SetDataFolder(chosen_.empty() ? Root() : chosen_.back());
     std::filesystem::remove_all(path);
   }
+  TemporaryFolder(const TemporaryFolder&) = delete;
+  TemporaryFolder& operator=(const TemporaryFolder&) = delete;
 
   Files::Path path;
 
  private:
-  Files::Path previous_;
+  static Files::Path Root() { return std::filesystem::temp_directory_path() / "casmora-tests"; }
+  static inline std::vector<Files::Path> chosen_;
 };
 
 }  // namespace engine

@@ -1,4 +1,6 @@
-#include "engine/text/LineBreaks.h"
+#include "engine/text/Boundaries.h"
+
+#include <hb.h>
 
 namespace engine {
 namespace {
@@ -44,6 +46,22 @@ bool IsLeadingVowel(char32_t c) {
   return IsIn(c, 0x0E40, 0x0E44) || IsIn(c, 0x0EC0, 0x0EC4);
 }
 
+bool IsFlagLetter(char32_t c) {
+  return IsIn(c, 0x1F1E6, 0x1F1FF);
+}
+
+bool IsMark(char32_t c) {
+  if (c < 0x300) return false;
+  if (c == 0x200C || c == 0x200D || c == 0x20E3 || IsIn(c, 0xFE00, 0xFE0F) || IsIn(c, 0x1F3FB, 0x1F3FF) ||
+      IsIn(c, 0xE0020, 0xE007F)) {
+    return true;
+  }
+  auto category = hb_unicode_general_category(hb_unicode_funcs_get_default(), c);
+  return category == HB_UNICODE_GENERAL_CATEGORY_NON_SPACING_MARK ||
+         category == HB_UNICODE_GENERAL_CATEGORY_SPACING_MARK ||
+         category == HB_UNICODE_GENERAL_CATEGORY_ENCLOSING_MARK;
+}
+
 }  // namespace
 
 bool IsBlank(char32_t c) {
@@ -61,6 +79,16 @@ bool MayBreakBefore(std::u32string_view text, size_t at) {
     return !Holds(kNeverFirst, next) && !Holds(kNeverLast, before) && !IsDigit(before);
   }
   return false;
+}
+
+bool ContinuesCharacter(std::u32string_view text, size_t at) {
+  if (at == 0 || at >= text.size()) return false;
+  if (IsMark(text[at])) return true;
+  if (text[at - 1] == 0x200D) return IsIn(text[at], 0x2190, 0x1FAFF);  // joins emoji
+  if (!IsFlagLetter(text[at])) return false;
+  size_t before = 0;  // two letters make a flag
+  while (before < at && IsFlagLetter(text[at - 1 - before])) ++before;
+  return before % 2 == 1;
 }
 
 }  // namespace engine

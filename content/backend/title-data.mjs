@@ -1,0 +1,269 @@
+// Writes title-data.json, skills.json and neighborhoods.json: `node content/backend/title-data.mjs`.
+// Cities, skills and styles come from content/lists; the rules by which tables grow stand here.
+import {readFileSync, writeFileSync} from 'node:fs';
+
+const list = name => JSON.parse(readFileSync(new URL(`../lists/${name}.json`, import.meta.url)));
+const write = (name, data) => {
+  // One row a line, so that a changed number shows as one changed line.
+  const rows = (value, depth) => {
+    const entries = Array.isArray(value) ? value.map(v => ['', v]) : Object.entries(value ?? {}).map(([k, v]) => [`"${k}": `, v]);
+    if (depth === 0 || typeof value !== 'object' || JSON.stringify(value).length < 150) return JSON.stringify(value);
+    const [open, close] = Array.isArray(value) ? '[]' : '{}';
+    const pad = '  '.repeat(4 - depth);
+    return `${open}\n${entries.map(([k, v]) => `${pad}${k}${rows(v, depth - 1)}`).join(',\n')}\n${pad.slice(2)}${close}`;
+  };
+  writeFileSync(new URL(`${name}.json`, import.meta.url), rows(data, 3) + '\n');
+};
+
+const cities = list('cities').cities.map(city => city.key);
+const skills = list('skills');
+const styles = list('styles');
+const rooms = list('rooms').kinds.filter(kind => kind.code !== 'ST').map(kind => kind.type);
+
+const round = number => Math.round(number * 1000) / 1000;
+const byCity = value => Object.fromEntries(cities.map((city, i) => [city, value(i)]));
+const perCity = value => cities.map((_, i) => value(i));
+const byNumber = values => Object.fromEntries(values.map((value, i) => [i + 1, value]));
+const step = (i, ...from) => 2 + from.filter(first => i >= first).length;  // 2, and one more from each city on
+const digits = (number, length) => String(number).padStart(length, '0');
+const reward = (type, subType, details = {}, extra = {}) => ({type, subType, details, ...extra});
+const hearts = amount => reward('currency', 'hearts', {amount});
+const capital = amount => reward('currency', 'capital', {amount});
+
+const housesToFlip = i => step(i, 1, 5, 12);
+
+// --- the road to the next city ---------------------------------------------------------------------------------
+
+const firstCards = {
+  waco: [[1, reward('feature', 'renovationStation')], [1, reward('feature', 'tier2Skills')]],
+  kansas_city: [[1, reward('feature', 'dailyGifts')], [2, reward('feature', 'moneyTrees')]],
+  phoenix: [[1, reward('feature', 'houseRush')],
+    [2, reward('feature', 'firstBooster', {}, {extraRewards: [reward('firstBooster', '', {rarity: 'common'})]})]],
+  salt_lake_city: [[1, reward('feature', 'specialEvents')], [2, reward('feature', 'guildCreation')]],
+  san_diego: [[1, reward('feature', 'pollingPlace')], [2, reward('lootbox', 'allLootbox')]],
+};
+const laterCards = i => [[1, hearts(20 + 5 * i)], [2, reward('booster', '', {rarity: i < 12 ? 'common' : 'rare'})],
+  [3, reward('lootbox', 'allLootbox')]];
+const cityRoad = i => {
+  const next = cities[i + 1];
+  const last = [housesToFlip(i), next ? reward('city', next) : hearts(500)];
+  return [...(firstCards[cities[i]] ?? laterCards(i)), last].map(([amountToUnlock, card]) =>
+    ({...card, amountToUnlock, extraRewards: card.extraRewards ?? []}));
+};
+
+// --- missions --------------------------------------------------------------------------------------------------
+
+const task = (hearts, capital, action, threshold = '') => ({hearts, capital, action, threshold});
+const daily = (hearts, capital, action, group, quantityRange, multiplier = 1) =>
+  ({hearts, capital, action, group, multiplier, quantityRange});
+
+const mainMissions = {
+  TASK0000: task(5, 1000, 'renovation'), TASK0001: task(5, 1000, 'clearProblems'),
+  TASK0002: task(5, 1500, 'clearNeedsImprovements'), TASK0003: task(5, 1500, 'clearStaging'),
+  TASK0004: task(10, 2000, 'sellHouse'),
+  MULT0001: task(10, 5000, 'buyHouse'),
+  TUT00001: task(5, 0, 'tutorial'), TUT00002: task(5, 0, 'tutorial'), TUT00003: task(5, 0, 'tutorial'),
+  VOT10000: task(5, 0, 'voting'), SUB10000: task(10, 0, 'showcase'),
+};
+list('prices').capitalMilestones.forEach((threshold, i) => {
+  const text = `Own ${threshold.toLocaleString('en')} in capital`;
+  mainMissions[`CAPI${digits(i + 1, 4)}`] = {...task(10 + 5 * i, 0, 'sellHouse', String(threshold)),
+    ID: `CAPI${digits(i + 1, 4)}`, Description: text, FullDescription: text};
+});
+for (const {id, tier = 1, store} of skills) {
+  if (!store) mainMissions[`SK${tier - 1}${id}`] = task(5 * tier, 500 * tier, 'renovation');
+}
+for (const {skill, tier} of styles) if (tier === 3) mainMissions[`SK2${skill}`] = task(15, 1500, 'renovation');
+
+const bonusMissions = {};
+perCity(i => {
+  const price = 60000 + 9000 * i;
+  bonusMissions[`CAPP${digits(i + 1, 4)}`] = daily(5, 1500, 'sellHouse', i + 1, `1,2,${5000 + 750 * i}`);
+  bonusMissions[`CAPO${digits(i + 1, 4)}`] = daily(5, 1500, 'sellHouse', i + 1, `1,2,${Math.round(price * 1.2)}`);
+  bonusMissions[`FLP${digits(i + 1, 5)}`] = daily(5, 1500, 'sellHouse', i + 2, '1,2');
+  bonusMissions[`SUB${digits(i, 5)}`] = daily(8, 1000, 'showcase', i + 1, '1,1');
+});
+['craftsman', 'ranch', 'colonial', 'victorian', 'farmhouse', 'modern', 'condo'].forEach((style, i) => {
+  bonusMissions[`STY${digits(i + 1, 5)}`] = daily(5, 1200, 'sellHouse', 1, `1,1,${style}`);
+});
+for (const {id} of skills) bonusMissions[`RTH${id}`] = daily(4, 800, 'renovation', 1, '2,4');
+bonusMissions.VOT00001 = daily(6, 800, 'voting', 1, '1,1');
+
+const goal = (type, amount, quantity) =>
+  ({reward: {type, scaled: false, amount}, requirement: {scaled: false, quantity}});
+const persistentDailyMissions = {
+  DLY00001: goal('elbowgrease', 150, 3), DLY00002: goal('capital', 500, 3), DLY00003: goal('capital', 1000, 1),
+  DLY00004: goal('reputationPoints', 10, 5), DLY00005: goal('reputationPoints', 20, 1), DLY00006: goal('hearts', 2, 3),
+  DLY00007: goal('elbowgrease', 200, 2), DLY00008: goal('capital', 500, 1), DLY00009: goal('elbowgrease', 150, 2),
+  DLY00010: goal('elbowgrease', 200, 1), DLY00011: goal('capital', 300, 1),
+  DLY99999: {reward: {type: 'hearts', scaled: true, amount: [[5], [8], [12]]}, requirement: {scaled: false, quantity: 5}},
+};
+
+// Three levels a tier, with one to three stars.
+const achievementTargets = {
+  OPNV0: [3, 15, 50], HSLD0: [1, 3, 5], HSLD1: [10, 15, 20], HSLD2: [30, 40, 50], HSLD3: [75, 100, 150],
+  LANV0: [1, 3, 5], LANV1: [8, 12, 16], LANV2: [20, 25, 30], COLL0: [5000, 25000, 100000],
+  CITY0: [2, 3, 4], CITY1: [5, 6, 7], CITY2: [8, 9, 10], CITY3: [11, 12, 13], CITY4: [14, 15, 16], CITY5: [17, 18, 19],
+  CITY6: [20, 21, 22],
+  QFXP0: [3, 10, 25], QFXP1: [50, 75, 100], QFXP2: [150, 200, 250], QFXP3: [350, 500, 750],
+  ...Object.fromEntries(['PMXL', 'CARL', 'CONL', 'CIRL', 'PUZL'].flatMap(game =>
+    [[`${game}0`, [100, 250, 500]], [`${game}1`, [1000, 2000, 4000]]])),
+};
+const achievements = {};
+for (const [head, targets] of Object.entries(achievementTargets)) {
+  targets.forEach((achievement, i) => {
+    achievements[`${head}${digits(i + 1, 3)}`] = {achievement, stars: i + 1, reward: 5 * (i + 1) * (1 + Number(head[4])),
+      nextId: i + 1 < targets.length ? `${head}${digits(i + 2, 3)}` : ''};
+  });
+}
+
+// --- mini-games ------------------------------------------------------------------------------------------------
+
+const reductions = {
+  timerReductions0: {1: 1},
+  timerReductions1: byNumber([0.25, 0.5, 1]),
+  timerReductions2: byNumber([0.2, 0.4, 0.6, 0.8, 1]),
+  timerReductions3: byNumber([0.15, 0.2, 0.3, 0.4, 0.55, 0.65, 0.85, 1]),
+  timerReductions4: byNumber([0.15, 0.2, 0.3, 0.4, 0.5, 0.6, 0.7, 0.8, 0.9, 1]),
+};
+const miniGameData = {
+  tickets: [[[5, 20, 0], [10, 35, 1], [25, 80, 5]].map(([amount, heartsCost, bonus]) => ({amount, heartsCost, bonus}))],
+  paintMixing: reductions,
+  carpentry: {...reductions, levelThresholds: byNumber([10, 16, 22, 28, 36, 45, 55, 70, 90, 120]),
+    speedMultipliers: byNumber([1.2, 1.2, 1.3, 1.4, 1.5, 1.6, 1.8, 2, 2.2, 2.2]),
+    milestoneSpeedMultipliers: byNumber(Array(10).fill(3))},
+  concentration: {...reductions, timerReductions0: byNumber([0.5, 1]),  // its first lesson counts two levels
+    timeBonuses: byNumber([10, 12, 14, 16, 18, 22, 30, 40, 50, 60])},
+  circuit: {...reductions, levelDurations: byNumber([30, 30, 40, 40, 50, 50, 50, 60, 60, 60])},
+  jigsaw: {...reductions, levelDurations: byNumber([30, 30, 40, 40, 40, 50, 55, 60, 65, 70])},
+};
+
+// --- store, people, events -------------------------------------------------------------------------------------
+
+const storePrices = {allLootbox: 60, colorLootbox: 40, createGuild: 100};
+for (const {id, store} of skills) if (store) storePrices[id] = 200;
+for (const {skill, store, tier = 1} of styles) if (store) storePrices[skill] = 200 + 50 * (tier - 1);
+
+const experience = [0, 500, 900, 1500, 2300, 3300, 4500, 6000, 8000, 10500, 13500, 17000, 21000, 26000, 32000, 40000];
+const levels = itemCap => experience.map((exp, level) => ({exp, itemCap: itemCap(level)}));
+const colors = Object.fromEntries([2, 3, 4, 5, 6].map(level => [level, {colors: [
+  {skillName: '', level: 1, colorIndex: level, itemId: '', room: '', isMultiLevel: true, tier2Plus: false}]}]));
+
+const week = [hearts(5), capital(1000), reward('ticket', 'ticket', {amount: 3}),
+  reward('currency', 'elbowgrease', {amount: 500}), hearts(10), reward('booster', '', {rarity: 'common'}),
+  reward('lootbox', 'colorLootbox')];
+
+const talk = [
+  ['Tavik', 'Happy', 'You sold every house this city had waiting for you!'],
+  ['Oslen', 'Surprised', 'And the neighbours keep asking who did the kitchens.'],
+  ['Tavik', 'Happy', 'So we drew up something new: a road of your own in every city.'],
+  ['Oslen', 'Happy', 'Sell a house, move along the road. Simple.'],
+  ['Tavik', 'Happy', 'There is a reward at each stop. Capital, hearts, boosters.'],
+  ['Oslen', 'Thinking', 'The further you go, the better it gets.'],
+  ['Tavik', 'Happy', 'You can travel back to any city whenever you like.'],
+  ['Oslen', 'Happy', 'Old streets, new houses. They always need a fresh coat of paint.'],
+  ['Tavik', 'Surprised', 'Some stops hold a second gift, so look twice.'],
+  ['Oslen', 'Happy', 'Your tools are packed, the map is in the glove box.'],
+  ['Tavik', 'Happy', 'Off you go. The road starts right here!'],
+].map(([Speaker, Emoji, Copy], i) => ({ID: `HR_${digits(i + 1, 2)}`, Characters: 'Both', Speaker, Emoji, Copy}));
+
+const tiers = ['Bronze', 'Silver', 'Gold', 'Platinum', 'Emerald', 'Ruby', 'Diamond'];
+const reputation = [0, 100, 250, 500, 900, 1500, 2300, 3300, 4500, 6000, 8000, 10500, 13500, 17000, 21000, 26000, 32000,
+  40000, 50000, 65000, 85000];
+
+write('title-data', {
+  ProgressionTable: perCity(i => ({city: i + 1, workers: step(i, 2, 5, 10), baseSoftPerHouse: 600 + 60 * i,
+    maxCap: 1500 * (i + 1), timeCap: 1, timeMultiplier: 1, housesToFlip: housesToFlip(i)})),
+  RenovationTimers: perCity(i => ({Neighborhoodlevel: String(i + 1), Small: 60 * (i + 1), Medium: 120 * (i + 1),
+    Large: 180 * (i + 1), XLarge: 240 * (i + 1), Modifier: 0.5})),
+  TimersModifier: {waco: [0.1, 0.5, 1]},
+  OverrideTimers: {},
+  ProblemAreasScaling: {Problemareasscaling: perCity(i => ({N: 3 * i + 1, T: 'PAM01,PAM02,TIL01,CAR01,ELE01,SPE01', M: 4,
+    I: 3, C: 0.6, P: `${round(1 + 0.15 * i)},${round(1 + 0.15 * i)}`}))},
+  OfferData: {
+    targetListPricePercentageArray: Array(66).fill(1.1),
+    biddingWarData: {
+      War: {Bidding: {Odd: [35, 45, 50, 65], MaxPricePct: 150, TopOfferPct: [1, 3], IncrementPct: [1, 3]},
+        BidCountRange: [3, 10], SkipButtonWarViewCount: 5, StarRequired: 0, PriceAboveTargetCondition: [6]},
+      PreWar: {InitialOfferPerCityMin: [2, 2], InitialOfferPerCityMax: [2, 3], InitialOfferOddPerCityMin: [50, 75],
+        InitialOfferOddPerCityMax: [50, 25], InitialOffersForceBelowTargetRange: 10},
+      Background: {RaiseRangeForceWar: 10, LowerRangeForceNoWar: 10, ExpiredWarLowerOfferCount: [1, 2],
+        ForceWarModifier: 150, ForceWarMult: [4, 3, 2, 1.5, 1],
+        NotificationTime: {Min: [10, 20], Max: [20, 40], ExpireTime: 15, FinalNotice: 5}},
+    },
+  },
+  CityOfferIncreaseRateMap: {CityOfferIncreaseRateMap: perCity(() => 1)},
+  ThreeStarBlitzValues: {elbowGreaseCostModifier: 10, timeCostModifier: 0.5, heartsCost: 1},
+  Levelexp: {Tier1And2: levels(() => 0), Tier3: levels(() => 0), Staging: levels(level => 2 + 2 * level)},
+  SkillProgressionColorUnlock: {construction: colors, staging: colors},
+  CityUnlockProgression: byCity(cityRoad),
+  SlotData: {slot_5: 50, slot_6: 100, slot_7: 200, slot_8: 400, resetColorSlot: 50, maxSlots: 8, maxRoomSlots: 7},
+  MoneyTrees: {coolDownInterval: 21600000, rewards: byCity(i => 500 + 300 * i)},
+  WorkerValueChange: 7,
+  InstantAds: false,
+  MultipleHouseBoost: 25000,
+  AdsRushTime: perCity(i => ({city: i + 1, time: 1800000})),
+
+  MainMissions: mainMissions,
+  BonusMissions: bonusMissions,
+  WeeklyMissions: {WAL00001: daily(10, 0, 'landmark', 1, '3,3'), HEB00001: daily(10, 0, 'landmark', 1, '3,3'),
+    SAM00001: daily(10, 0, 'landmark', 1, '3,3')},
+  MissionCityMultiplier: perCity(i => ({id: cities[i], quantityMultiplier: 1, materialMultiplier: 1,
+    cityBasedMultiplier: round(1 + 0.1 * i)})),
+  persistentDailyMissions,
+  Achievements: achievements,
+  LoginBonus: {weekly: {rewards: week, endTime: 0, dailyResetTime: 0}, newPlayer: {rewards: week, endTime: 0, dailyResetTime: 0}},
+  DailyGifts: {coolDownInterval: 7200000},
+  HouseRush: {rewards: byCity(i => ({0: 50 * (i + 1), 1: 100 * (i + 1), 2: 200 * (i + 1)}))},
+  CityUnlockDialog: talk,
+
+  HeartsPackages: {Pinch_of_Hearts: 80, Handful_of_Hearts: 200, Bottle_of_Hearts: 450, Basket_of_Hearts: 1000,
+    Crate_of_Hearts: 2300, Truckload_of_Hearts: 5000},
+  BundlesPackages: {starter_bundle: [hearts(300), reward('ticket', 'ticket', {amount: 5})]},
+  StoreData: {storePrices, storeInfo: {stagingTimeOfferWorkersThreshold: 2,
+    stagingTimeOfferSkillPrerequisite: {SCL03: 'SCL01', SCO03: 'SCO01'}}, limitedTimeOffers: []},
+  Workers: Object.fromEntries([0, 0, 100, 250, 500, 900, 1500, 2200, 3000, 4000].map((price, i) => [`Worker_${i + 1}`, price])),
+  MiniGameData: miniGameData,
+  PowerUpStats: {time_based_rush_renovation: [2, 3, 4, 5], time_based_better_offers: [0.05, 0.1, 0.15, 0.2],
+    time_based_increased_elbow_grease: [1.5, 2, 2.5, 3], time_based_increased_clout: [0.1, 0.2, 0.3, 0.5],
+    time_based_infinite_tickets: [1800000, 3600000, 7200000, 14400000], time_based_guild_worker: [1, 1, 1, 1]},
+  AmazonData: {enabled: {Android: false}},
+  RavurerData: {enabled: {Android: false}, IAMEnabled: {Android: false}, ravurerProps: [], ravurerRushCooldown: 86400000,
+    ravurerExternalBrowserSubstrings: [], giftPopupConfig: {copyVariant: '', buyInRealLifeButtonEnabled: false,
+      closeButtonEnabled: false, usePhotoRealisticProductImage: false}},
+  Share: {subject: 'Casmora', title: 'Casmora', link: ''},
+
+  TasteMakerRank: reputation.map((reputationPoints, i) =>
+    ({tierName: tiers[Math.floor(i / 3)], rankName: ['Agent', 'Stylist', 'Designer'][i % 3], reputationPoints})),
+  VoteData: {initialVoteCount: 10, maxSubmissionKeys: 5, pairsCountInVoteSet: 5, maxDailyVoteSets: 5,
+    potentialAnteValueMultiplier: 3, potentialSubmissionReputationPointsRewardMultiplier: 2,
+    potentialSubmissionReputationPointsReward: 100, normalVotingDuration: 14400000, cloutEventVotingDuration: 7200000,
+    anteSystem: byCity(() => [0.1, 0.25, 0.5])},
+  GuildData: {
+    guildLevels: [0, 100000, 300000, 700000, 1500000].map((capitalThreshold, i) =>
+      ({maxMemberCount: 20 + 5 * i, capitalThreshold})),
+    capitalInvestmentData: perCity(i =>
+      ({maxCap: 20000 * (i + 1), maxPercentage: [{capitalThreshold: 0, amounts: [0.05, 0.1, 0.2]}]})),
+  },
+  SpecialEvents: {
+    powerUpRarities: {0: [], 1: ['epic'], 2: ['rare'], 3: ['rare'], 4: ['common'], 5: [], 6: [], 7: [], 8: [], 9: [], 10: []},
+    rewards: byCity(() => ({1: {hearts: 60}, 2: {hearts: 40}, 3: {hearts: 25}, default: {hearts: 5}})),
+  },
+  FontData: {priorityFontPaths: {Android: []}, regularFontPaths: {Android: []}, fullSearchEnabled: {Android: false}},
+  CurrentAppVersion: {android: '4.3.0.119745'},
+  CurrentVersion: {android: '1'},
+  Maintenance: '',
+  NetworkConfig: {timeout: 10, retries: 2, retryAll: false},
+  LanguageLocalization: {English: 'English'},
+  Holiday: 'none',
+  Season: 'none',
+});
+
+const skillRow = ({tier = 1, start = false, successor = ''}, levels, rooms) => ({levels, tier, rooms, start, opens: successor});
+write('skills', Object.fromEntries([
+  ...skills.map(skill => [skill.id, skillRow(skill, skill.levels.length, [])]),
+  ['STG00', skillRow({start: true}, 9, [])],  // the experience of all staging
+  ...styles.map(style => [style.skill, skillRow(style, 9, rooms)]),
+]));
+
+write('neighborhoods', {maxHousePrice: cities.flatMap((_, i) => [0.9, 1, 1.1].map(share => Math.round((60000 + 9000 * i) * share)))});

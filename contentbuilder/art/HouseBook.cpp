@@ -1,0 +1,110 @@
+// The seven houses as the game takes them apart: one object for each set of the exterior, and a far view of each
+// for the city maps.
+#include <fmt/format.h>
+
+#include <array>
+
+#include "contentbuilder/Lists.h"
+#include "contentbuilder/Recipe.h"
+#include "contentbuilder/art/Exteriors.h"
+#include "contentbuilder/art/Prefab.h"
+
+namespace content {
+namespace {
+
+using Looks = std::map<std::string, std::string, std::less<>>;
+
+constexpr std::string_view kBundle = "furniture-exterior";
+
+// Each house was built in colours of its own.
+Looks FirstLooks(const Lists& lists, const Plan& plan) {
+  constexpr std::array<std::array<int, 3>, 7> colors = {{{2, 2, 0}, {1, 5, 0}, {0, 4, 0}, {5, 4, 4}, {0, 6, 0}, {0, 2, 1}, {4, 1, 1}}};
+  const auto& [wall, roof, siding] = colors[size_t(plan.number - 1) % colors.size()];
+  auto Material = [&](std::string_view skill, int color) { return lists.SkillWithId(skill).Material(1, color); };
+  return {{std::string(kWall), Material(kWall, wall)},   {std::string(kRoof), Material(kRoof, roof)},
+          {std::string(kSiding), Material(kSiding, siding)}, {std::string(kFrame), Material(kFrame, 5)},
+          {std::string(kPaving), Material(kPaving, 0)},  {std::string(kGarden), Material(kGarden, 4)}};
+}
+
+struct PieceKind {
+  std::string_view name, object;  // "Wall", "exwall"; without an object it can't be renovated
+  Shape Exterior::*shape;
+};
+constexpr std::array<PieceKind, 7> kPieces = {{{"Wall", "exwall", &Exterior::walls},
+                                               {"Roofing", "exroofing", &Exterior::roofing},
+                                               {"Siding", "exsiding", &Exterior::siding},
+                                               {"Pillars", "", &Exterior::pillars},
+                                               {"Windows", "exwindows", &Exterior::windows},
+                                               {"Driveway", "exdriveway", &Exterior::driveway},
+                                               {"Ground", "", &Exterior::ground}}};
+
+Prefab Piece(const Lists& lists, const std::string& name, std::string_view object, const Shape& shape, const Looks& looks) {
+  Prefab piece{.name = name, .tag = "Furniture", .layer = "Furniture"};
+  if (name.find("Roofing") != std::string::npos) piece.tag = piece.layer = "Roof";
+  if (name.find("Pillars") != std::string::npos) piece.tag = "Foundation";
+  piece.components.push_back(Renovation(lists, object));
+  bool colored = std::ranges::any_of(shape.parts, [](const Part& part) { return part.material != kPlain; });
+  if (colored) piece.components.push_back({{"type", "RenovationMaterialRoot"}});
+  piece.AddBox(shape.Extent());
+  AddSurfaces(piece, shape, looks);
+  return piece;
+}
+
+void AddAnchors(Prefab& piece, const Plan& plan) {
+  float width = float(plan.Width()), height = storeyHeight * float(plan.Floors());
+  if (piece.name.find("_Wall_") != std::string::npos) piece.AddAnchor("House_Anchor", {{0, 0, 0}, {width, height, houseDepth}});
+  if (piece.tag == "Roof") piece.AddAnchor("Roof_Anchor", {{-1, height, -1}, {width + 1, height + 3, houseDepth + 1}});
+  if (piece.tag == "Foundation") piece.AddAnchor("Foundation_Anchor", {{0, kLawn, 0}, {width, 0, houseDepth}});
+}
+
+// The garden grows with the level: each adds its pieces to those before.
+Prefab Yard(const Lists& lists, const std::string& name, const Exterior& house, const Looks& looks) {
+  Prefab yard{.name = name, .tag = "Furniture", .layer = "Furniture"};
+  Json levels = Json::array({Json{{"idList", Json::array()}}});
+  Shape all;
+  for (size_t level = 0; level < house.yard.size(); ++level) {
+    std::string child = fmt::format("Level{}", level + 1);
+    Prefab& pieces = yard.Add(child);
+    AddSurfaces(pieces, house.yard[level], looks);
+    levels.push_back({{"idList", {{{"enableStaging", child}}}}});
+    all.Add(house.yard[level]);
+  }
+  yard.components.push_back(Renovation(lists, "exyardprops"));
+  yard.components.push_back({{"type", "RenovationMaterialRoot"}, {"stagingIDs", levels}});
+  yard.AddBox(all.Extent());
+  return yard;
+}
+
+Prefab WornYard(const Lists& lists, const std::string& name, const Exterior& house, const Looks& looks) {
+  return Piece(lists, name, "exyardpropsdil", house.wornYard, looks);
+}
+
+MadeFiles MakeHouse(const Lists& lists, const Plan& plan) {
+  MadeFiles files;
+  auto Write = [&](const Prefab& prefab) {
+    for (auto& file : WritePrefab(prefab, kBundle)) files.push_back(std::move(file));
+  };
+  Looks looks = FirstLooks(lists, plan);
+  Exterior house = DrawExterior(plan);
+  for (const PieceKind& kind : kPieces) {
+    Prefab piece = Piece(lists, fmt::format("EX_0_{}_{}_01", kind.name, plan.Code()), kind.object, house.*kind.shape, looks);
+    AddAnchors(piece, plan);
+    Write(piece);
+  }
+  Write(Yard(lists, fmt::format("EX_0_YardProps_{}_01", plan.Code()), house, looks));
+  Write(WornYard(lists, fmt::format("EX_0_YardPropsDil_{}_01", plan.Code()), house, looks));
+  return files;
+}
+
+void AddHouses(const Lists& lists, Recipes& recipes) {
+  for (const Plan& plan : lists.plans) {
+    recipes.push_back({.name = fmt::format("{}/{}", kBundle, plan.File()), .version = "house 1", .settings = plan.style,
+                       .sources = {CASMORA_SOURCE_DIR "/content/lists/plans/" + plan.File() + ".txt"},
+                       .make = [&lists, &plan](const Made&) { return MakeHouse(lists, plan); }});
+  }
+}
+
+const RecipeBook houses{AddHouses};
+
+}  // namespace
+}  // namespace content

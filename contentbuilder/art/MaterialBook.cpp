@@ -1,0 +1,95 @@
+// Materials: one nearly white texture for each level of a skill, coloured by the palettes.
+#include <fmt/format.h>
+
+#include "contentbuilder/Lists.h"
+#include "contentbuilder/Recipe.h"
+#include "contentbuilder/art/Sources.h"
+#include "contentbuilder/art/Textures.h"
+
+namespace content {
+namespace {
+
+const std::string kFolder = "texture-house/";
+
+struct MaterialFile {
+  std::string name, color, texture;
+  float gloss = 0;
+};
+
+std::pair<std::string, std::string> Write(const MaterialFile& material) {
+  Json file{{"shader", "Lit"}, {"_Color", material.color}, {"_MainTex", material.texture}};
+  if (material.gloss > 0) file["_Gloss"] = material.gloss;
+  return {kFolder + material.name + ".mat", file.dump()};
+}
+
+std::string Faded(std::string_view color) {
+  engine::Color c = engine::Color::Parse(color).value_or(engine::Color{});
+  auto Part = [](float value) { return int(value * 0.8f * 255); };
+  return fmt::format("#{:02X}{:02X}{:02X}", Part(c.r), Part(c.g), Part(c.b));
+}
+
+// The surface as new and run down.
+void AddTextures(const std::string& name, const Json& surface, Recipes& recipes) {
+  for (bool worn : {false, true}) {
+    std::string file = kFolder + name + (worn ? "_worn" : "") + ".png";
+    recipes.push_back({.name = file, .version = "surface 1", .settings = surface.dump(), .make = [=](const Made&) {
+                         Surface look = ReadSurface(surface);
+                         if (worn) look.worn = 0.8f;
+                         return MadeFiles{{file, engine::EncodePng(DrawSurface(look))}};
+                       }});
+  }
+}
+
+void AddFiles(const std::string& name, std::vector<MaterialFile> materials, Recipes& recipes) {
+  MadeFiles files;
+  std::string settings;
+  for (const MaterialFile& material : materials) {
+    files.push_back(Write(material));
+    settings += files.back().first + files.back().second;
+  }
+  recipes.push_back({.name = kFolder + name, .version = "materials 1", .settings = settings, .make = [=](const Made&) { return files; }});
+}
+
+void AddSkillMaterials(const Lists& lists, Recipes& recipes) {
+  const Json book = RecipeFile("materials");
+  for (const Skill& skill : lists.skills) {
+    const Palette& palette = lists.PaletteNamed(skill.palette);
+    std::vector<MaterialFile> files;
+    for (size_t level = 1; level <= skill.levels.size(); ++level) {
+      const Json& surface = book.at(skill.id).at(level - 1);
+      std::string texture = fmt::format("surface_{}l{}", skill.id, level);
+      AddTextures(texture, surface, recipes);
+      float gloss = surface.value("gloss", 0.f);
+      for (int look = 0; look < int(skill.looks.size()); ++look) {
+        for (int color = 0; color < colorCount; ++color) {
+          files.push_back({skill.Material(int(level), color, look), palette.colors[size_t(color)], texture, gloss});
+        }
+      }
+      files.push_back({skill.WornMaterial(int(level)), Faded(palette.colors[0]), texture + "_worn"});
+    }
+    AddFiles(skill.id, files, recipes);
+  }
+}
+
+void AddStyleMaterials(const Lists& lists, Recipes& recipes) {
+  const Json book = RecipeFile("materials").at("staging");
+  for (std::string_view kind : itemPalettes) AddTextures("surface_" + std::string(kind), book.at(std::string(kind)), recipes);
+  for (const Style& style : lists.styles) {
+    std::vector<MaterialFile> files;
+    for (std::string_view kind : itemPalettes) {
+      const Palette& palette = lists.PaletteNamed(kind);
+      std::string texture = "surface_" + std::string(kind);
+      for (int color = 0; color < colorCount; ++color) {
+        files.push_back({style.Material(kind, color), style.Color(palette, color), texture});
+      }
+      files.push_back({style.WornMaterial(kind), Faded(style.Color(palette, 0)), texture + "_worn"});
+    }
+    AddFiles(style.skill, files, recipes);
+  }
+}
+
+const RecipeBook skills{AddSkillMaterials};
+const RecipeBook styles{AddStyleMaterials};
+
+}  // namespace
+}  // namespace content

@@ -1,0 +1,114 @@
+#include "contentbuilder/art/Prefab.h"
+
+#include <fmt/format.h>
+
+#include <algorithm>
+#include <cmath>
+
+namespace content {
+namespace {
+
+double Short(float value) { return std::round(double(value) * 10000) / 10000; }
+
+class Writer {
+ public:
+  Writer(const Prefab& root, std::string_view bundle, std::string_view meshBundle)
+      : root_(root), bundle_(bundle), meshBundle_(meshBundle.empty() ? bundle : meshBundle) {}
+
+  MadeFiles Write() {
+    Json text = Object(root_);
+    files_.emplace_back(bundle_ + "/" + root_.name + ".tpl", text.dump());
+    return std::move(files_);
+  }
+
+ private:
+  Json Object(const Prefab& prefab) {
+    Json object{{"name", prefab.name}};
+    if (!prefab.tag.empty()) object["tag"] = prefab.tag;
+    if (!prefab.layer.empty()) object["layer"] = prefab.layer;
+    if (!prefab.active) object["active"] = false;
+    if (!(prefab.at == Vector3())) object["at"] = ToJson(prefab.at);
+    if (prefab.turn != 0) object["turn"] = {0, Short(prefab.turn), 0};
+    if (!(prefab.scale == Vector3::One())) object["scale"] = ToJson(prefab.scale);
+    Json components = prefab.components;
+    std::string mesh = prefab.mesh;
+    if (!prefab.shape.Empty()) {
+      mesh = fmt::format("{}_mesh{}", root_.name, meshes_++);
+      files_.push_back(WriteMesh(prefab.shape, meshBundle_, mesh));
+    }
+    if (!mesh.empty()) {
+      Json renderer{{"type", "Renderer"}, {"mesh", mesh}};
+      if (!prefab.materials.empty()) renderer["materials"] = prefab.materials;
+      if (!prefab.castsShadow) renderer["castsShadow"] = false;
+      if (prefab.hidden) renderer["enabled"] = false;
+      components.insert(components.begin(), renderer);
+    }
+    if (!components.empty()) object["components"] = components;
+    for (const Prefab& child : prefab.children) object["children"].push_back(Object(child));
+    return object;
+  }
+
+  const Prefab& root_;
+  std::string bundle_, meshBundle_;
+  int meshes_ = 0;
+  MadeFiles files_;
+};
+
+}  // namespace
+
+Json ToJson(const Vector3& v) { return {Short(v.x), Short(v.y), Short(v.z)}; }
+
+Prefab& Prefab::Add(std::string childName) { return Add(Prefab{.name = std::move(childName)}); }
+
+Prefab& Prefab::Add(Prefab child) { return children.emplace_back(std::move(child)); }
+
+void Prefab::AddBox(const Bounds& bounds, bool trigger) {
+  Json box{{"type", "BoxCollider"}, {"center", ToJson(bounds.Center())}, {"size", ToJson(bounds.Size())}};
+  if (trigger) box["isTrigger"] = true;
+  components.push_back(box);
+}
+
+void Prefab::AddAnchor(std::string anchorName, const Bounds& bounds) {
+  Prefab& anchor = Add(std::move(anchorName));
+  anchor.layer = "NoRay";
+  anchor.AddBox(bounds, true);
+}
+
+void AddSurfaces(Prefab& parent, const Shape& shape, const std::map<std::string, std::string, std::less<>>& looks,
+                 const std::map<std::string, std::string, std::less<>>& names) {
+  for (const Part& part : shape.parts) {
+    if (part.corners.empty()) continue;
+    auto name = names.find(part.material);
+    Prefab child{.name = part.material == kPlain      ? "Fixed"
+                         : name != names.end()        ? name->second
+                                                      : part.material + "_Surface"};
+    child.layer = parent.layer;
+    child.shape.parts.push_back(part);
+    if (auto look = looks.find(part.material); look != looks.end()) child.materials = {look->second};
+    parent.Add(std::move(child));
+  }
+}
+
+std::pair<std::string, std::string> WriteMesh(const Shape& shape, std::string_view bundle, const std::string& name) {
+  return {fmt::format("{}/{}.mesh", bundle, name), EncodeMesh(shape)};
+}
+
+MadeFiles WritePrefab(const Prefab& prefab, std::string_view bundle, std::string_view meshBundle) {
+  return Writer(prefab, bundle, meshBundle).Write();
+}
+
+Json Renovation(const Lists& lists, std::string_view object) {
+  for (const Skill& skill : lists.skills) {
+    if (std::ranges::find(skill.objects, object) == skill.objects.end()) continue;
+    bool outside = object.starts_with("ex") || object.starts_with("front");
+    return {{"type", "RenovationType"},
+            {"metaID", object},
+            {"size", outside ? "Small" : "Medium"},
+            {"RenoCapabilityString", skill.capability},
+            {"requiredUnlockedID", skill.Ability(0)},
+            {"piecemeal", skill.layout == Layout::Piecemeal}};
+  }
+  return {{"type", "RenovationType"}};
+}
+
+}  // namespace content

@@ -1,0 +1,104 @@
+#include "engine/assets/Archive.h"
+
+#include <fcntl.h>
+#include <sys/stat.h>
+#include <unistd.h>
+
+#include <cstring>
+
+#include "engine/base/Strings.h"
+
+namespace engine {
+namespace {
+
+constexpr std::string_view kStart = "CBN1";
+constexpr size_t kHeader = kStart.size() + sizeof(uint32_t);
+
+}  // namespace
+
+std::string Archive::Pack(const std::map<std::string, std::string>& files) {
+  Json index = Json::array();
+  size_t offset = 0;
+  for (const auto& [file, bytes] : files) {
+    index.push_back({file, offset, bytes.size()});
+    offset += bytes.size();
+  }
+  std::string list = index.dump();
+  auto length = static_cast<uint32_t>(list.size());
+  std::string packed(kStart);
+  packed.reserve(kHeader + list.size() + offset);
+  packed.append(reinterpret_cast<const char*>(&length), sizeof length);
+  packed += list;
+  for (const auto& [file, bytes] : files) packed += bytes;
+  return packed;
+}
+
+Archive::Archive(const std::filesystem::path& file) : descriptor_(open(file.c_str(), O_RDONLY | O_CLOEXEC)) {
+  struct stat facts {};
+  if (descriptor_ < 0 || fstat(descriptor_, &facts) != 0) throw std::runtime_error(file.string() + " can't be read");
+  size_ = static_cast<size_t>(facts.st_size);
+  try {
+    ReadIndex();
+  } catch (const std::exception& error) {
+    close(descriptor_);
+    throw std::runtime_error(file.string() + ": " + error.what());
+  }
+}
+
+std::shared_ptr<Archive> Archive::FromBytes(std::string bytes) {
+  std::shared_ptr<Archive> archive(new Archive);
+  archive->size_ = bytes.size();
+  archive->memory_ = std::move(bytes);
+  archive->ReadIndex();
+  return archive;
+}
+
+Archive::~Archive() {
+  if (descriptor_ >= 0) close(descriptor_);
+}
+
+std::string Archive::ReadBytes(size_t offset, size_t size) const {
+  if (descriptor_ < 0) return memory_.substr(offset, size);
+  std::string bytes(size, '\0');
+  for (size_t done = 0; done < size;) {
+    ssize_t count = pread(descriptor_, bytes.data() + done, size - done, static_cast<off_t>(offset + done));
+    if (count <= 0) throw std::runtime_error("the archive can't be read any more");
+    done += static_cast<size_t>(count);
+  }
+  return bytes;
+}
+
+void Archive::ReadIndex() {
+  if (size_ < kHeader) throw std::runtime_error("not an archive");
+  std::string header = ReadBytes(0, kHeader);
+  if (!header.starts_with(kStart)) throw std::runtime_error("not an archive");
+  uint32_t length = 0;
+  std::memcpy(&length, header.data() + kStart.size(), sizeof length);
+  if (length > size_ - kHeader) throw std::runtime_error("the archive is cut off");
+  size_t start = kHeader + length, rest = size_ - start;
+  for (const Json& entry : Json::parse(ReadBytes(kHeader, length))) {
+    auto file = entry.at(0).get<std::string>();
+    auto offset = entry.at(1).get<size_t>(), size = entry.at(2).get<size_t>();
+    if (offset > rest || size > rest - offset) throw std::runtime_error("the archive is cut off");
+    entries_[ToLower(file)] = {file, start + offset, size};
+  }
+}
+
+std::vector<std::string> Archive::Files() const {
+  std::vector<std::string> files;
+  for (const auto& [file, entry] : entries_) files.push_back(file);
+  return files;
+}
+
+std::optional<std::string> Archive::Read(std::string_view file) const {
+  auto found = entries_.find(file);
+  if (found == entries_.end()) return std::nullopt;
+  return ReadBytes(found->second.offset, found->second.size);
+}
+
+std::string Archive::WrittenPath(std::string_view file) const {
+  auto found = entries_.find(file);
+  return found == entries_.end() ? std::string(file) : found->second.written;
+}
+
+}  // namespace engine

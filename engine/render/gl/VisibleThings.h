@@ -1,0 +1,31 @@
+#pragma once
+#include <vector>
+
+#include "engine/render/View.h"
+#include "engine/render/gl/Instances.h"
+
+namespace engine {
+class Camera;
+}
+
+namespace engine::gl {
+
+// What a camera sees, in the order of drawing.
+struct VisibleThings {
+  Instances opaque, blended;
+  std::vector<const QuadDrawable*> quads;
+
+  void Collect(const Camera& camera, const View& view);
+
+ private:
+  struct Item {
+    const DrawItem* item;
+    float distance;
+  };
+  void AddOpaque();
+
+  std::vector<Item> near_, wide_, clear_;  // kept for their memory
+  std::vector<std::pair<const QuadDrawable*, float>> quadsByDistance_;
+};
+
+}  // namespace engine::gl

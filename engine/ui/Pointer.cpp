@@ -1,0 +1,263 @@
+#include "engine/ui/Pointer.h"
+
+#include "engine/base/Log.h"
+#include "engine/scene/Frame.h"
+#include "engine/ui/Canvas.h"
+#include "engine/ui/EventTrigger.h"
+#include "engine/ui/Graphic.h"
+#include "engine/ui/Selectable.h"
+
+namespace engine {
+
+struct PointerEvent::Data {
+  Vector2 pressPosition, position, movement;
+  float wheel = 0;
+  bool isPressed = false, isDragging = false;
+  Ref<Object> pressed, dragTarget;
+};
+
+Vector2 PointerEvent::PressPosition() const {
+  return data_->pressPosition;
+}
+Vector2 PointerEvent::Position() const {
+  return data_->position;
+}
+Vector2 PointerEvent::Movement() const {
+  return data_->movement;
+}
+float PointerEvent::Wheel() const {
+  return data_->wheel;
+}
+bool PointerEvent::IsPressed() const {
+  return data_->isPressed;
+}
+bool PointerEvent::IsDragging() const {
+  return data_->isDragging;
+}
+Object* PointerEvent::Under() const {
+  return PointerInput::ObjectAt(data_->position);
+}
+Object* PointerEvent::Pressed() const {
+  return data_->pressed.Get();
+}
+Object* PointerEvent::DragTarget() const {
+  return data_->dragTarget.Get();
+}
+void PointerEvent::SetDragTarget(Object* target) const {
+  data_->dragTarget = target;
+}
+
+namespace {
+
+template <typename Handler>
+using Call = void (Handler::*)(const PointerEvent&);
+
+template <typename Handler>
+Handler* AsHandler(Component& component) {
+  if (!component.IsAlive() || !component.IsActiveAndEnabled()) return nullptr;
+  auto* handler = dynamic_cast<Handler*>(&component);
+  auto* trigger = handler ? dynamic_cast<EventTrigger*>(&component) : nullptr;
+  return trigger && !trigger->Hears(typeid(Handler)) ? nullptr : handler;
+}
+
+template <typename Handler>
+bool Handles(const Object& object) {
+  for (const auto& component : object.Components()) {
+    if (AsHandler<Handler>(*component)) return true;
+  }
+  return false;
+}
+
+template <typename... Handlers>
+Object* FindHandler(Object* from) {
+  while (from && !(Handles<Handlers>(*from) || ...)) from = from->Parent();
+  return from;
+}
+
+template <typename Handler>
+void Send(Object* target, Call<Handler> call, const PointerEvent& event) {
+  if (!target) return;
+  // A toggle has flipped before a component beside it reads its state.
+  std::vector<Ref<Component>> widgets, others;
+  for (const auto& component : target->Components()) {
+    if (!AsHandler<Handler>(*component)) continue;
+    (dynamic_cast<Selectable*>(component.get()) ? widgets : others).push_back(component.get());
+  }
+  widgets.insert(widgets.end(), others.begin(), others.end());
+  for (const Ref<Component>& component : widgets) {
+    if (!component) continue;
+    if (auto* handler = AsHandler<Handler>(*component)) {
+      Guarded(target->name, [&] { (handler->*call)(event); });
+    }
+  }
+}
+
+struct Report {
+  enum class Kind { Move, Press, Release, Wheel, Cancel } kind;
+  Vector2 pixel;
+  float notches = 0;
+};
+
+}  // namespace
+
+// One pointer: the mouse, or the first finger.
+class PointerState {
+ public:
+  void Add(const Report& report) { reports_.push_back(report); }
+  const PointerEvent& Event() const { return event_; }
+
+  void Process() {
+    Now().movement = {};
+    Now().wheel = 0;
+    // Who is hidden in mid-press gets no click, even if it is back by the end.
+    if (clicked_ && !clicked_->IsActiveInHierarchy()) clicked_ = nullptr;
+    for (const Report& report : std::exchange(reports_, {})) Handle(report);
+    if (moved_) Follow();
+  }
+
+ private:
+  using Data = PointerEvent::Data;
+  Data& Now() const { return *event_.data_; }
+
+  void Handle(const Report& report) {
+    using Kind = Report::Kind;
+    if (report.kind != Kind::Cancel) MoveTo(report.pixel);
+    if (report.kind == Kind::Move) return;  // the movements of a frame count as one
+    if (moved_) Follow();
+    if (report.kind == Kind::Press) Press();
+    if (report.kind == Kind::Release) Release(true);
+    if (report.kind == Kind::Cancel) Release(false);
+    if (report.kind == Kind::Wheel) {
+      Now().wheel = report.notches;
+      Send(FindHandler<IPointerWheel>(event_.Under()), &IPointerWheel::OnPointerWheel, event_);
+    }
+  }
+
+  void MoveTo(Vector2 pixel) {
+    Vector2 way = pixel - Now().position;
+    if (way.x == 0 && way.y == 0) return;
+    Now().position = pixel;
+    Now().movement += way;
+    moved_ = true;
+  }
+
+  void Follow() {
+    moved_ = false;
+    Enter(event_.Under());
+    if (!Now().isPressed || !Now().dragTarget) return;
+    if (!Now().isDragging) {
+      if ((Now().position - Now().pressPosition).Length() <= PointerInput::kDragThreshold) return;
+      BeginDrag();
+    }
+    Send(event_.DragTarget(), &IDrag::OnDrag, event_);
+  }
+
+  void Enter(Object* under) {
+    Object* entered = FindHandler<IPointerEnter>(under);
+    Object* exited = FindHandler<IPointerExit>(under);
+    if (exited_ != exited) {
+      Object* before = exited_.Get();
+      exited_ = exited;
+      Send(before, &IPointerExit::OnPointerExit, event_);
+    }
+    if (entered_ != entered) {
+      entered_ = entered;
+      Send(entered, &IPointerEnter::OnPointerEnter, event_);
+    }
+  }
+
+  void Press() {
+    if (Now().isPressed) Release(false);
+    Vector2 position = Now().position, movement = Now().movement;
+    event_ = PointerEvent(std::make_shared<Data>());  // what was kept of the last press stays as it ended
+    Now().pressPosition = Now().position = position;
+    Now().movement = movement;
+    Now().isPressed = true;
+    Object* under = event_.Under();
+    Enter(under);
+    Now().pressed = under;
+    Now().dragTarget = FindHandler<IDrag, IDragBegin, IDragEnd>(under);
+    released_ = FindHandler<IPointerUp>(under);
+    clicked_ = FindHandler<IPointerClick>(under);
+    Send(FindHandler<IPointerDown>(under), &IPointerDown::OnPointerDown, event_);
+  }
+
+  void BeginDrag() {
+    Now().isDragging = true;
+    clicked_ = nullptr;
+    if (released_ && released_ != event_.DragTarget()) SendUp();
+    Send(event_.DragTarget(), &IDragBegin::OnDragBegin, event_);
+  }
+
+  void SendUp() { Send(std::exchange(released_, nullptr).Get(), &IPointerUp::OnPointerUp, event_); }
+
+  void Release(bool mayClick) {
+    if (!Now().isPressed) return;
+    Now().isPressed = false;
+    Ref<Object> clicked = std::exchange(clicked_, nullptr);
+    // Decided before anything reacts, so that a tap reaches one object even if that one makes room for
+    // another.
+    bool clicks = mayClick && clicked && clicked->IsActiveInHierarchy() &&
+                  FindHandler<IPointerClick>(event_.Under()) == clicked.Get();
+    SendUp();
+    if (clicks) Send(clicked.Get(), &IPointerClick::OnPointerClick, event_);
+    if (std::exchange(Now().isDragging, false)) Send(event_.DragTarget(), &IDragEnd::OnDragEnd, event_);
+  }
+
+  PointerEvent event_{std::make_shared<Data>()};
+  std::vector<Report> reports_;
+  bool moved_ = false;
+  Ref<Object> entered_, exited_;    // where the pointer is
+  Ref<Object> released_, clicked_;  // who waits for the end of the press
+};
+
+namespace {
+
+PointerState& Pointer() {
+  static PointerState pointer;
+  return pointer;
+}
+
+std::function<Object*(Vector2)> findInWorld = [](Vector2) { return nullptr; };
+
+const FrameHook hook(FrameStep::Input, [] { Pointer().Process(); });
+
+}  // namespace
+
+namespace PointerInput {
+
+void Move(Vector2 pixel) {
+  Pointer().Add({Report::Kind::Move, pixel});
+}
+void Press(Vector2 pixel) {
+  Pointer().Add({Report::Kind::Press, pixel});
+}
+void Release(Vector2 pixel) {
+  Pointer().Add({Report::Kind::Release, pixel});
+}
+void Wheel(Vector2 pixel, float notches) {
+  Pointer().Add({Report::Kind::Wheel, pixel, notches});
+}
+void Cancel() {
+  Pointer().Add({Report::Kind::Cancel, {}});
+}
+
+const PointerEvent& Current() {
+  return Pointer().Event();
+}
+
+bool IsOverUI(Vector2 pixel) {
+  return Canvas::GraphicAt(pixel) != nullptr;
+}
+
+Object* ObjectAt(Vector2 pixel) {
+  if (Graphic* graphic = Canvas::GraphicAt(pixel)) return graphic->Owner();
+  return findInWorld(pixel);
+}
+
+void SetWorldFinder(std::function<Object*(Vector2 pixel)> find) {
+  findInWorld = std::move(find);
+}
+
+}  // namespace PointerInput
+}  // namespace engine

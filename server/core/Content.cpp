@@ -1,0 +1,134 @@
+#include "server/core/Content.h"
+
+#include <algorithm>
+#include <array>
+#include <fstream>
+#include <iterator>
+#include <stdexcept>
+
+#include "engine/base/Strings.h"
+#include "engine/crypto/Hash.h"
+#include "server/core/Call.h"
+
+namespace server {
+
+using engine::JSONObject;
+using engine::JSONValue;
+
+namespace {
+
+// Without one of these the game's start-up stops.
+constexpr std::array<std::string_view, 43> kRequired{
+    "ProgressionTable", "RenovationTimers", "TimersModifier", "OverrideTimers", "ProblemAreasScaling",
+    "OfferData", "CityOfferIncreaseRateMap", "ThreeStarBlitzValues", "Levelexp",
+    "SkillProgressionColorUnlock", "CityUnlockProgression", "SlotData", "MoneyTrees", "AdsRushTime",
+    "MainMissions", "BonusMissions", "WeeklyMissions", "MissionCityMultiplier", "persistentDailyMissions",
+    "Achievements", "DailyGifts", "CityUnlockDialog", "HeartsPackages", "BundlesPackages", "StoreData",
+    "Workers", "MiniGameData", "PowerUpStats", "AmazonData", "Share", "TasteMakerRank", "VoteData",
+    "GuildData", "SpecialEvents", "FontData", "CurrentAppVersion", "CurrentVersion",
+    // and these would let the backend itself pay nothing
+    "HouseRush", "LoginBonus", "MultipleHouseBoost", "WorkerValueChange", "RavurerData", "Maintenance"};
+
+std::string ReadText(const std::filesystem::path& file) {
+  std::ifstream in(file, std::ios::binary);
+  if (!in) throw std::runtime_error(fmt::format("{} can't be read", file.string()));
+  return {std::istreambuf_iterator<char>(in), {}};
+}
+
+JSONObject ReadFile(const std::filesystem::path& file) {
+  try {
+    return JSONObject::Parse(ReadText(file));
+  } catch (const engine::JSONError& error) {
+    throw std::runtime_error(fmt::format("{}: {}", file.string(), error.what()));
+  }
+}
+
+void Expect(bool condition, std::string_view file, std::string_view what) {
+  if (!condition) throw std::runtime_error(fmt::format("{}: {}", file, what));
+}
+
+}  // namespace
+
+Content::Content(const std::filesystem::path& folder) {
+  std::filesystem::path own = folder / "backend";
+  title = ReadFile(own / "title-data.json");
+  newPlayer = ReadFile(own / "new-player.json");
+  testPlayer = ReadFile(own / "test-player.json");
+  skills = ReadFile(own / "skills.json");
+  rewards = ReadFile(own / "rewards.json");
+  shop = ReadFile(own / "shop.json");
+  houseRoad = ReadFile(own / "house-road.json");
+  housePrices = ReadFile(own / "neighborhoods.json").Get<std::vector<int64_t>>("maxHousePrice");
+  news = ReadFile(own / "news.json").Objects("posts");
+  std::ranges::stable_sort(news, std::greater(),
+                           [](const JSONObject& post) { return post.Get<int64_t>("date"); });
+  for (const JSONObject& city : title.Objects("MissionCityMultiplier")) cities.push_back(city.Text("id"));
+  progression_ = title.Objects("ProgressionTable");
+  ReadTexts(folder);
+  Check();
+}
+
+JSONObject Content::Progression(int houseLevel) const {
+  return progression_[std::min(static_cast<size_t>(std::max(0, houseLevel)), progression_.size() - 1)];
+}
+
+JSONObject Content::Texts(std::string_view language) const {
+  auto isThis = [&language](const JSONObject& texts) {
+    return engine::EqualIgnoringCase(texts.Text("language"), language);
+  };
+  auto found = std::ranges::find_if(texts_, isThis);
+  return found == texts_.end() ? texts_[0] : *found;
+}
+
+// A language has its own file here, and beside it a folder with a file for each category of texts. English
+// comes first: it serves all others.
+void Content::ReadTexts(const std::filesystem::path& folder) {
+  for (const auto& entry : std::filesystem::directory_iterator(folder / "backend" / "texts")) {
+    std::string name = entry.path().stem().string();
+    JSONObject language = ReadFile(entry.path()), categories = language.Object("gameText");
+    std::error_code none;
+    for (const auto& file : std::filesystem::directory_iterator(folder / "texts" / name, none)) {
+      if (file.path().extension() != ".json") continue;
+      Merge(categories.Object(file.path().stem().string()), ReadFile(file.path()));
+    }
+    JSONObject texts{{"language", name},
+                     {"helpShiftLanguageCode", language.Text("code")},
+                     {"versionNumber", engine::ContentHash(categories.ToText()).substr(0, 8)},
+                     {"gameText", categories}};
+    texts_.insert(name == "english" ? texts_.begin() : texts_.end(), texts);
+  }
+  Expect(!texts_.empty() && texts_[0].Text("language") == "english", "backend/texts", "there is no English");
+}
+
+void Content::Check() const {
+  for (std::string_view key : kRequired)
+    Expect(title.Has(key), "title-data.json", fmt::format("{} is missing", key));
+  Expect(!cities.empty() && progression_.size() == cities.size(), "title-data.json",
+         "ProgressionTable and MissionCityMultiplier need a row for each city");
+  Expect(housePrices.size() == cities.size() * 3, "neighborhoods.json", "each city has three neighbourhoods");
+  Expect(title.Object("MoneyTrees").Get<int64_t>("coolDownInterval") > 0, "title-data.json",
+         "MoneyTrees.coolDownInterval must be above 0");
+  Expect(texts_[0].Object("gameText").Object("game").Has("hearts"), "backend/texts/english.json",
+         "the game waits for the text \"hearts\"");
+  for (std::string_view table : {"CityUnlockProgression"}) {
+    for (const std::string& city : title.Object(table).Names()) {
+      Expect(std::ranges::count(cities, city) > 0, table, fmt::format("there is no city {}", city));
+    }
+  }
+  for (const std::string& skill : skills.Names()) {
+    std::string next = skills.Object(skill).Text("opens");
+    Expect(next.empty() || skills.Has(next), "skills.json",
+           fmt::format("{} opens {}, which is no skill", skill, next));
+  }
+  std::vector<JSONObject> offers = shop.Objects("persistent");
+  for (const JSONObject& turn : shop.Objects("turns"))
+    std::ranges::copy(turn.Objects("offers"), std::back_inserter(offers));
+  for (const JSONObject& offer : offers) {
+    std::string item = offer.Text("currentOffer");
+    Expect(skills.Has(item) && title.Object("StoreData").Object("storePrices").Has(item), "shop.json",
+           fmt::format("{} is no skill with a price", item));
+  }
+  Expect(!houseRoad.Objects("seasons").empty(), "house-road.json", "there is no season");
+}
+
+}  // namespace server

@@ -1,0 +1,60 @@
+#include "server/core/GroupCommit.h"
+
+#include <utility>
+
+#include "engine/base/Log.h"
+
+namespace server {
+
+bool GroupCommit::Run(std::function<void()> work) {
+  auto job = std::make_shared<Job>(std::move(work));
+  {
+    std::lock_guard lock(mutex_);
+    waiting_.push_back(job);
+    if (!std::exchange(isLed_, true)) job->state = State::Leading;
+  }
+  job->state.wait(State::Waiting);
+  if (job->state == State::Leading) Lead();
+  return job->state == State::Stored;
+}
+
+void GroupCommit::Lead() {
+  Jobs jobs;
+  {
+    std::lock_guard lock(mutex_);
+    jobs = std::exchange(waiting_, {});
+  }
+  State result = Store(jobs) ? State::Stored : State::Lost;
+
+  // Whoever has come meanwhile leads the next round.
+  std::shared_ptr<Job> next;
+  {
+    std::lock_guard lock(mutex_);
+    isLed_ = !waiting_.empty();
+    if (isLed_) next = waiting_.front();
+  }
+  if (next) Tell(*next, State::Leading);
+  for (const std::shared_ptr<Job>& job : jobs) Tell(*job, result);
+}
+
+void GroupCommit::Tell(Job& job, State state) {
+  job.state = state;
+  job.state.notify_one();
+}
+
+bool GroupCommit::Store(const Jobs& jobs) {
+  try {
+    for (const std::shared_ptr<Job>& job : jobs) {
+      job->work();
+      documents_.Keep();
+    }
+    documents_.Commit();
+    return true;
+  } catch (const std::exception& error) {
+    engine::log::Error("nothing can be stored: {}", error.what());
+    engine::Guarded("database", [this] { documents_.RollBack(); });
+    return false;
+  }
+}
+
+}  // namespace server

@@ -1,0 +1,39 @@
+#pragma once
+#include <atomic>
+#include <functional>
+#include <memory>
+#include <mutex>
+#include <vector>
+
+#include "server/core/Documents.h"
+
+namespace server {
+
+// Does pieces of work one after the other, for any number of threads, and returns when theirs is on the disk.
+// The first to come works for all who wait meanwhile, so that one write to the disk serves them together.
+class GroupCommit {
+ public:
+  explicit GroupCommit(Documents& documents) : documents_(documents) {}
+
+  // False when it could not be stored; then nothing of it remains.
+  bool Run(std::function<void()> work);
+
+ private:
+  enum class State : int { Waiting, Leading, Stored, Lost };
+  struct Job {
+    std::function<void()> work;
+    std::atomic<State> state = State::Waiting;
+  };
+  using Jobs = std::vector<std::shared_ptr<Job>>;  // a job may outlive the call that brought it by a moment
+
+  void Lead();
+  bool Store(const Jobs& jobs);
+  static void Tell(Job& job, State state);
+
+  Documents& documents_;
+  std::mutex mutex_;
+  Jobs waiting_;
+  bool isLed_ = false;
+};
+
+}  // namespace server

@@ -1,0 +1,19 @@
+#include "server/operations/Operations.h"
+
+namespace server {
+namespace {
+
+JSONObject UpdateHintState(Call& call) {
+  call.account.Section("hintsSystem")
+      .Object(call.request.Text("type"))
+      .Set(call.request.Text("id"), call.request.Text("state"));
+  return Success();
+}
+
+constexpr Operation kRows[] = {{"hintsSystem/updateHintState", Panel::Disconnect, UpdateHintState}};
+
+}  // namespace
+
+const Operations kHintsSystem = kRows;
+
+}  // namespace server

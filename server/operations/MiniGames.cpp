@@ -1,0 +1,49 @@
+#include <algorithm>
+#include <array>
+
+#include "server/account/Missions.h"
+#include "server/operations/Operations.h"
+
+namespace server {
+namespace {
+
+std::optional<JSONObject> FindGame(const Call& call) {
+  JSONObject games = call.account.Section("miniGameData").Object("miniGames");
+  std::string name = call.request.Text("miniGameType");
+  if (!games.Has(name)) return std::nullopt;
+  return games.Object(name);
+}
+
+void Raise(JSONObject game, std::string_view member, int64_t value) {
+  game.Set(member, std::max(game.Get<int64_t>(member), value));
+}
+
+JSONObject UpdateMiniGame(Call& call) {
+  constexpr std::array<std::string_view, 3> kMembers{"tutorial", "tier", "highestScore"};
+  std::optional<JSONObject> game = FindGame(call);
+  std::string member = call.request.Text("updateKey");
+  if (!game || !std::ranges::count(kMembers, member)) return Success();
+  auto value = call.request.Get<int64_t>("updateValue");
+  Raise(*game, member, value);
+  if (member == "highestScore") Raise(*game, "highestAchievementScore", value);
+  return Success();
+}
+
+JSONObject CompleteMiniGame(Call& call) {
+  if (std::optional<JSONObject> game = FindGame(call)) {
+    Raise(*game, "highestAchievementScore", call.request.Get<int64_t>("score"));
+    CountDeed(call, Deed::MiniGame);
+  }
+  return Success();
+}
+
+constexpr Operation kRows[] = {
+    {"miniGames/updateMiniGame", Panel::Disconnect, UpdateMiniGame},
+    {"miniGames/completeMiniGame", Panel::Disconnect, CompleteMiniGame},
+};
+
+}  // namespace
+
+const Operations kMiniGames = kRows;
+
+}  // namespace server

@@ -1,0 +1,82 @@
+// The realtime tree for clients that come over HTTP; those in the process call it directly.
+#include "server/operations/Presence.h"
+
+#include <array>
+
+#include "server/Realtime.h"
+#include "server/operations/Operations.h"
+
+namespace server {
+namespace {
+
+std::string ClientOf(const Call& call) {
+  std::string client = call.request.Text("client");
+  Require(call.tree.Belongs(client, call.account.Code()), "this client is not online");
+  return client;
+}
+
+JSONObject Listen(Call& call) {
+  constexpr std::array<std::string_view, 4> kKinds{"value", "added", "changed", "removed"};
+  auto kind = std::ranges::find(kKinds, call.request.Text("kind"));
+  Require(kind != kKinds.end(), "there is no such event");
+  size_t last = call.request.Has("last") ? call.request.Get<uint32_t>("last") : 100;
+  call.tree.Listen(ClientOf(call), call.request.Text("id"), call.request.Text("path"),
+                   static_cast<Realtime::Kind>(kind - kKinds.begin()), last);
+  return Success();
+}
+
+JSONObject Unlisten(Call& call) {
+  call.tree.Unlisten(ClientOf(call), call.request.Text("id"));
+  return Success();
+}
+
+JSONObject Read(Call& call) {
+  std::string path = call.request.Text("path");
+  return Success(
+      {{"key", path.substr(path.rfind('/') + 1)}, {"value", call.tree.Read(call.account.Code(), path)}});
+}
+
+JSONObject Write(Call& call) {
+  std::string path = call.request.Text("path");
+  auto value = call.request.Get<JSONValue>("value");
+  Require(Realtime::MayWrite(call.account.Code(), path), "this node is not the player's own");
+  StorePresence(call.documents, call.account.Code(), path, value);
+  call.changes.push_back({path, value});
+  return Success();
+}
+
+JSONObject OnDisconnect(Call& call) {
+  std::optional<JSONValue> value;
+  if (!call.request.Get<bool>("serverTime")) value = call.request.Get<JSONValue>("value");
+  Require(call.tree.OnDisconnect(ClientOf(call), call.request.Text("path"), value),
+          "this node is not the player's own");
+  return Success();
+}
+
+constexpr Operation kRows[] = {
+    {"realtime/listen", Panel::None, Listen},
+    {"realtime/unlisten", Panel::None, Unlisten},
+    {"realtime/read", Panel::None, Read},
+    {"realtime/write", Panel::None, Write},
+    {"realtime/onDisconnect", Panel::None, OnDisconnect},
+};
+
+}  // namespace
+
+void StorePresence(Documents& documents, const std::string& playerCode, std::string_view path,
+                   const JSONValue& value) {
+  JSONObject status = documents.FindOrAdd("presence", playerCode).Object("onlineStatus");
+  if (path.ends_with("/isActive")) {
+    status.Set("isActive", value.As<bool>());
+  } else if (path.ends_with("/lastOnline")) {
+    status.Set("lastOnline", value.As<int64_t>());
+  } else {
+    auto whole = value.As<JSONObject>();
+    status.Set("isActive", whole.Get<bool>("isActive"));
+    status.Set("lastOnline", whole.Get<int64_t>("lastOnline"));
+  }
+}
+
+const Operations kRealtime = kRows;
+
+}  // namespace server

@@ -1,0 +1,219 @@
+// What the player has earned: finished jobs, elbow grease, money trees, missions, roads.
+#include "server/account/Rewards.h"
+
+#include <algorithm>
+#include <cmath>
+
+#include "engine/base/Math.h"
+#include "server/account/Accounts.h"
+#include "server/account/Houses.h"
+#include "server/account/Missions.h"
+#include "server/account/Roads.h"
+#include "server/account/Skills.h"
+#include "server/account/Store.h"
+#include "server/account/Wallet.h"
+#include "server/operations/Operations.h"
+
+namespace server {
+namespace {
+
+// Was this part of the room still run-down before the job?
+bool IsFirstTime(const JSONObject& house, const JSONObject& job) {
+  return std::ranges::any_of(house.Objects("renovations"), [&job](const JSONObject& renovation) {
+    return renovation.Text("r") == job.Text("room") && renovation.Text("t") == job.Text("type") &&
+           renovation.Text("s") == job.Text("set") && renovation.Text("c").starts_with('d');
+  });
+}
+
+// The game has worked out what the job did to the house; only the money in it is our own count.
+void CopyResult(const JSONObject& request, JSONObject house) {
+  house.Set("renovations", Renovations(request));
+  house.Set("problemAreas", request.Get<std::vector<engine::Vector4>>("problemAreas"));
+  house.Set("needImprovements", request.Get<std::vector<engine::Vector4>>("needImprovements"));
+  for (std::string_view number : {"predictedGain", "investedSoft", "maxSoft", "jobs"}) {
+    house.Set(number, request.Get<int64_t>(number));
+  }
+  house.Set("renovated", true);
+}
+
+void UpdateSkill(const Call& call) {
+  JSONObject update = call.request.Object("updateSkill");
+  std::string skill = update.Text("key");
+  JSONObject value = update.IsObject("value") ? update.Object("value") : JSONObject();
+  if (!HasSkill(call.account, skill) || !value.IsObject("globalInfo") || !value.IsArray("levelInfo")) return;
+  call.account.Section("skillTree").Set(skill, value);
+}
+
+JSONObject CollectRenovation(Call& call) {
+  JSONObject answer = Success(), gained = answer.Object("unlockedSkills");
+  std::optional<JSONObject> house = FindHouse(call);
+  JSONObject job = house ? JobOf(call, *house) : EmptyJob();
+  if (IsRunning(job)) {
+    bool isFirst = IsFirstTime(*house, job);
+    std::string skill = SkillOfJob(call);
+    CopyResult(call.request, *house);
+    UpdateSkill(call);
+    SetJobOf(call, *house, EmptyJob());
+    SetSkillOfJob(call, "");
+    for (const std::string& name : call.request.Get<std::vector<std::string>>("unlockedSkillNames")) {
+      if (GainSkill(call, name)) gained.Set(name, call.account.Section("skillTree").Object(name));
+    }
+    if (CountRenovation(call, skill, isFirst)) AddMissions(call, answer);
+  }
+  AddStore(call, answer);
+  return answer;
+}
+
+// Elbow grease an hour: each contractor doubles it, later ones add less.
+double HourlyElbowGrease(const Call& call, const JSONObject& row) {
+  double perHouse = row.Get<double>("baseSoftPerHouse");
+  int contractors = std::max(1, call.account.Contractors());
+  auto change = call.content.title.Get<int>("WorkerValueChange");
+  if (change < 2 || contractors < change) return perHouse * std::pow(2, std::min(contractors, 40) - 1);
+  return perHouse * std::pow(2, change - 2) * std::pow(1.15, contractors - change + 1);
+}
+
+JSONObject CollectCurrency(Call& call) {
+  JSONObject profile = call.account.Profile(), row = call.content.Progression(call.account.HouseLevel());
+  auto storage = row.Get<int64_t>("maxCap"), last = profile.Get<int64_t>("lastCollectionTime");
+  int64_t old = Balance(call.account, Currency::ElbowGrease), total = std::max(old, storage);
+  if (last > 0) {
+    double hourly = HourlyElbowGrease(call, row);
+    auto seconds = static_cast<double>(std::max<int64_t>(0, call.now - last) / 1000);
+    double most = std::nearbyint(hourly * row.Get<double>("timeCap"));
+    double collected = std::nearbyint(hourly / 3600 * seconds) + profile.Get<double>("lastCollectionSurplus");
+    collected = std::min(collected, most) * std::clamp(call.request.Get<double>("multiplier"), 1.0, 10.0);
+    int64_t sum = old + static_cast<int64_t>(std::nearbyint(collected));
+    total = std::max(old, std::min(sum, storage));
+    profile.Set("lastCollectionSurplus", sum - total);
+  }
+  SetBalance(call.account, Currency::ElbowGrease, total);
+  profile.Set("lastCollectionTime", call.now);
+  JSONObject answer = Success({{"currencyChange", total}});
+  if (CountDeed(call, Deed::CollectElbowGrease)) AddPersistentMissions(call, answer);
+  return answer;
+}
+
+// A money tree is shaken when its x turns negative, which it does once.
+JSONObject CollectRandomDrop(Call& call) {
+  JSONObject profile = call.account.Profile();
+  auto before = profile.Get<std::vector<engine::Vector4>>("visitedSeeds");
+  auto after = call.request.Get<std::vector<engine::Vector4>>("visitedSeeds");
+  JSONObject rewards = call.content.title.Object("MoneyTrees").Object("rewards");
+  for (const engine::Vector4& seed : after) {
+    engine::Vector4 full{-seed.x, seed.y, seed.z, seed.w};
+    auto city = static_cast<int>(-seed.x - 1) / 3;
+    if (seed.x >= 0 || city != call.account.HouseLevel() || !std::ranges::count(before, full)) continue;
+    std::erase(before, full);
+    Give(call.account, Currency::Capital,
+         rewards.Get<int64_t>(call.content.cities.at(static_cast<size_t>(city))));
+  }
+  profile.Set("visitedSeeds", after);
+  return Success({{"userVirtualCurrency", JSONObject{{"ch", Balance(call.account, Currency::Capital)}}}});
+}
+
+// All mission payments answer with the balances; a second request finds nothing to pay.
+template <bool (*pay)(const Call&, const std::string&), bool tellsMissions>
+JSONObject GrantMission(Call& call) {
+  bool isPaid = pay(call, call.request.Text("id"));
+  JSONObject answer = Success({{"userVirtualCurrency", Balances(call.account)}});
+  if (isPaid && tellsMissions) AddMissions(call, answer);
+  return answer;
+}
+
+JSONObject GrantAchievement(Call& call) {
+  std::string id = call.request.Text("id");
+  if (id.ends_with('u')) id.pop_back();
+  JSONObject table = call.content.title.Object("Achievements"), profile = call.account.Profile();
+  int64_t reward = 0;
+  if (table.Has(id) && AddOnce(call.account.Private(), "paidAchievements", id)) {
+    reward = table.Object(id).Get<int64_t>("reward");
+    Give(call.account, Currency::Hearts, reward);
+    if (Contains(profile, "achievements", id + "u")) {
+      Delete(profile, "achievements", id + "u");
+      AddOnce(profile, "achievements", id);
+    }
+  }
+  return Success({{"reward", reward}});
+}
+
+// An entry that ends in "u" waits for its reward; after the payment it doesn't come back.
+JSONObject UpdateAchievements(Call& call) {
+  auto list = call.request.Get<std::vector<std::string>>("achievements");
+  for (std::string& entry : list) {
+    if (entry.ends_with('u') &&
+        Contains(call.account.Private(), "paidAchievements", entry.substr(0, entry.size() - 1))) {
+      entry.pop_back();
+    }
+  }
+  call.account.Profile().Set("achievements", list);
+  return Success();
+}
+
+std::string CityOf(const Call& call) {
+  std::string city = call.request.Text("city");
+  Require(std::ranges::count(call.content.cities, city) > 0, "there is no such city");
+  return city;
+}
+
+JSONObject CollectCityRoad(Call& call) {
+  JSONObject answer = Success();
+  CollectCityCard(call, CityOf(call), answer);
+  return answer;
+}
+
+JSONObject CollectHouseRoad(Call& call) {
+  JSONObject answer = Success();
+  CollectHouseCard(call, CityOf(call), call.request.Get<bool>("isPremium"), answer);
+  return answer;
+}
+
+// The next day that is unlocked. After the newcomer's last day the weekly programme follows.
+JSONObject CollectLoginBonus(Call& call) {
+  std::string type = call.request.Text("type");
+  JSONObject programmes = call.account.Profile().Object("loginBonus"),
+             table = call.content.title.Object("LoginBonus");
+  JSONObject answer = Success({{"returnReward", JSONObject()}, {"loginBonusTypeChanged", false}});
+  if (!programmes.Has(type) || !table.Has(type)) return answer;
+  JSONObject programme = programmes.Object(type);
+  std::vector<JSONObject> days = table.Object(type).Objects("rewards");
+  auto day = programme.Get<size_t>("collected");
+  if (day >= days.size() || day >= programme.Get<size_t>("unlocked")) return answer;
+  programme.Set("collected", day + 1);
+  programme.Set("lastCollectedLogin", call.now);
+  answer.Set("returnReward", Grant(call, days[day]));
+  answer.Set("loginBonusTypeChanged", type == "newPlayer" && day + 1 == days.size());
+  return answer;
+}
+
+JSONObject MultipleHouses(Call& call) {
+  JSONObject capital, feature;
+  if (!call.account.Profile().Object("featureUnlocks").Get<bool>("multipleHouses")) {
+    capital = GrantCurrency(call, "capital", call.content.title.Get<int64_t>("MultipleHouseBoost"));
+    feature = GrantFeature(call, "multipleHouses");
+  }
+  return Success(
+      {{"returnReward", JSONObject{{"capitalReward", capital}, {"featureUnlockReward", feature}}}});
+}
+
+constexpr Operation kRows[] = {
+    {"reward/newCollectRenovation", Panel::Disconnect, CollectRenovation},
+    {"reward/collectCurrency", Panel::Disconnect, CollectCurrency},
+    {"reward/collectRandomDrop", Panel::Disconnect, CollectRandomDrop},
+    {"reward/grantMissionReward", Panel::Disconnect, GrantMission<PayMainMission, false>},
+    {"reward/grantDailyMissionReward", Panel::Disconnect, GrantMission<PayBonusMission, true>},
+    {"reward/grantWeeklyMissionReward", Panel::Disconnect, GrantMission<PayWeeklyMission, false>},
+    {"reward/grantPersistentDailyMissionReward", Panel::Disconnect, GrantMission<PayPersistentMission, true>},
+    {"reward/grantAchievementReward", Panel::Disconnect, GrantAchievement},
+    {"reward/updateAchievements", Panel::Disconnect, UpdateAchievements},
+    {"reward/collectCityUnlockProgression", Panel::Error, CollectCityRoad},
+    {"reward/collectHouseProgressionRoadReward", Panel::Error, CollectHouseRoad},
+    {"reward/collectLoginBonusReward", Panel::Disconnect, CollectLoginBonus},
+    {"reward/multipleHouses", Panel::Disconnect, MultipleHouses},
+};
+
+}  // namespace
+
+const Operations kReward = kRows;
+
+}  // namespace server

@@ -1,0 +1,195 @@
+// Small pictures, drawn in software and looked at in a few places.
+#include <gtest/gtest.h>
+
+#include "engine/render/Camera.h"
+#include "engine/render/Graphics.h"
+#include "engine/render/Light.h"
+#include "engine/render/MeshBuilder.h"
+#include "engine/render/Quads.h"
+#include "engine/render/Renderer.h"
+#include "engine/render/SpriteAtlas.h"
+#include "engine/render/SpriteRenderer.h"
+#include "engine/scene/Frame.h"
+#include "engine/scene/Transform.h"
+#include "engine/scene/World.h"
+
+namespace engine {
+namespace {
+
+constexpr Color kRed{1, 0, 0, 1}, kGreen{0, 1, 0, 1}, kBlue{0, 0, 1, 1}, kBlack{0, 0, 0, 1};
+
+class DrawingTest : public testing::Test {
+ protected:
+  static void SetUpTestSuite() { Graphics::Open(Graphics::Mode::Offscreen, {.width = 100, .height = 100}); }
+  static void TearDownTestSuite() {
+    Graphics::Close();
+    Graphics::Resize(1280, 720);
+  }
+
+  DrawingTest() { World::Activate(std::make_unique<Scene>("Test")); }
+  ~DrawingTest() override { World::Activate(std::make_unique<Scene>("")); }
+
+  static Renderer* Make(const MeshPtr& mesh, const Vector3& place, const Color& color) {
+    auto* renderer = Object::Create("thing")->Add<Renderer>();
+    renderer->SetMesh(mesh);
+    renderer->GetTransform()->SetPosition(place);
+    renderer->Own().SetColor("_Color", color);
+    return renderer;
+  }
+
+  // 100 x 100 units with the origin in the middle, seen from the front.
+  static Camera* MakeFlatCamera() {
+    Camera* camera = Object::Create("camera")->Add<Camera>();
+    camera->GetTransform()->SetPosition({0, 0, -50});
+    camera->orthographic = true;
+    camera->orthographicSize = 50;
+    camera->background = Color::Clear();
+    return camera;
+  }
+};
+
+// By rows from the top.
+Color At(const Image& image, int x, int y) {
+  const uint8_t* pixel = image.At(x, y);
+  auto part = [&](int i) { return static_cast<float>(pixel[i]) / 255; };
+  return {part(0), part(1), part(2), part(3)};
+}
+
+float Brightness(const Color& color) {
+  return color.r + color.g + color.b;
+}
+
+Quad Area(const Rect& rect, const Color& color) {
+  return {{{{rect.x, rect.y}, {0, 0}, color},
+           {{rect.x, rect.Top()}, {0, 1}, color},
+           {{rect.Right(), rect.Top()}, {1, 1}, color},
+           {{rect.Right(), rect.y}, {1, 0}, color}}};
+}
+
+TEST_F(DrawingTest, SunShadowGlowAndTransparency) {
+  Camera* camera = Object::Create("camera")->Add<Camera>();
+  camera->GetTransform()->SetPosition({0, 20, 0});
+  camera->GetTransform()->SetEuler({90, 0, 0});
+  camera->fieldOfView = 40;
+  camera->background = Color::Clear();
+  auto* sun = Object::Create("sun")->Add<DirectionalLight>();
+  sun->GetTransform()->SetEuler({45, 90, 0});  // from -x: shadows fall towards +x
+  Make(MeshBuilder().Box({0, -0.5f, 0}, {10, 1, 10}).Build(), {}, {0.8f, 0.8f, 0.8f, 1});
+  Renderer* box = Make(MeshBuilder().Box({0, 1, 0}, {2, 2, 2}).Build(), {}, kRed);
+
+  Image picture = camera->TakePicture(100, 100);
+  // A unit of the ground is about 7 pixels.
+  Color sunny = At(picture, 30, 50), shady = At(picture, 65, 50), onBox = At(picture, 50, 50);
+  EXPECT_EQ(At(picture, 2, 2).a, 0);
+  EXPECT_EQ(sunny.a, 1);
+  EXPECT_GT(Brightness(sunny), Brightness(shady) * 1.15f);
+  EXPECT_GT(onBox.r, 0.7f);
+  EXPECT_LT(onBox.g, 0.1f);
+
+  box->Own().SetColor("_RimColor", kBlue);
+  box->GetTransform()->SetPosition({0, 0, 3});
+  picture = camera->TakePicture(100, 100);
+  EXPECT_NEAR(Brightness(At(picture, 65, 50)), Brightness(sunny), 0.03f) << "the shadow went along";
+  EXPECT_GT(At(picture, 50, 26).b, 0.4f);
+
+  sun->shadow = 0;
+  camera->GetTransform()->SetEuler({-90, 0, 0});
+  EXPECT_EQ(At(camera->TakePicture(100, 100), 50, 50).a, 0);
+}
+
+TEST_F(DrawingTest, EqualMeshesShareACall) {
+  Camera* camera = MakeFlatCamera();
+  MeshPtr box = MeshBuilder().Box({}, {4, 4, 4}).Build();
+  for (int i = 0; i < 100; ++i) {
+    Make(box, {static_cast<float>(i % 10) * 8 - 36, static_cast<float>(i / 10) * 8 - 36, 0},
+         i % 2 ? kRed : kGreen);
+  }
+  RunFrame(0.1f, true);
+  EXPECT_LE(Graphics::DrawCalls(), 2);  // one for the picture, one for the shadows
+  Image picture = Graphics::Read();
+  EXPECT_GT(At(picture, 14, 86).g, 0.4f);
+  EXPECT_GT(At(picture, 22, 86).r, 0.4f);
+  camera->SetEnabled(false);
+}
+
+TEST_F(DrawingTest, ClipsAndMasksCutQuads) {
+  Camera* camera = MakeFlatCamera();
+  static std::vector<QuadBatch> batches;  // painters stay
+  static const CameraPainter painter(
+      [](const Camera&, const Matrix& worldToClip) { DrawQuads(batches, worldToClip); });
+  const Rect all{-50, -50, 100, 100};
+  batches = {
+      {.quads = {Area(all, kBlue)}},
+      {.clip = Rect{-50, 0, 25, 50}, .quads = {Area(all, kRed)}},
+      {.mask = QuadBatch::Mask::Push, .quads = {Area({0, -50, 50, 50}, kRed)}},
+      {.mask = QuadBatch::Mask::Push, .quads = {Area({25, -50, 50, 100}, kRed)}},
+      {.maskDepth = 2, .quads = {Area(all, kGreen)}},
+      {.mask = QuadBatch::Mask::Pop, .quads = {Area({25, -50, 50, 100}, kRed)}},
+      {.maskDepth = 1, .quads = {Area({0, -50, 10, 100}, kBlack)}},
+      {.mask = QuadBatch::Mask::Pop, .quads = {Area({0, -50, 50, 50}, kRed)}},
+      {.quads = {Area({-50, -50, 10, 10}, kRed.WithAlpha(0.5f))}},
+  };
+  Image picture = camera->TakePicture(100, 100);
+  batches.clear();
+  struct {
+    int x, y;
+    Color color;
+  } expected[] = {
+      {10, 10, kRed},
+      {30, 10, kBlue},  // clipped at a quarter of the width
+      {90, 90, kGreen},
+      {40, 90, kBlue},
+      {90, 10, kBlue},
+      {20, 60, kBlue},  // only where both shapes are
+      {5, 45, kRed},
+      {55, 90, kBlack},
+      {55, 10, kBlue},  // one shape is left
+      {2, 97, {0.5f, 0, 0.5f, 1}},
+  };
+  for (const auto& [x, y, color] : expected) {
+    Color found = At(picture, x, y);
+    EXPECT_NEAR(found.r, color.r, 0.01f) << x << ", " << y;
+    EXPECT_NEAR(found.g, color.g, 0.01f) << x << ", " << y;
+    EXPECT_NEAR(found.b, color.b, 0.01f) << x << ", " << y;
+  }
+}
+
+TEST_F(DrawingTest, SpritesShareATextureAndHideBehindMasks) {
+  Camera* camera = MakeFlatCamera();
+  SpriteAtlas atlas;
+  auto make = [&](const Color& top, const Color& bottom) {
+    Image image(40, 40);
+    for (int y = 0; y < 40; ++y) {
+      for (int x = 0; x < 40; ++x) {
+        const Color& color = y < 20 ? top : bottom;
+        uint8_t* pixel = image.At(x, y);
+        pixel[0] = static_cast<uint8_t>(color.r * 255);
+        pixel[1] = static_cast<uint8_t>(color.g * 255);
+        pixel[2] = static_cast<uint8_t>(color.b * 255);
+        pixel[3] = 255;
+      }
+    }
+    return atlas.Add(image, "test");
+  };
+  SpritePtr first = make(kRed, kGreen), second = make(kBlue, kBlue);
+  EXPECT_EQ(first->texture, second->texture);
+
+  auto* shown = Object::Create("shown")->Add<SpriteRenderer>();
+  shown->sprite = first;
+  shown->pixelsPerUnit = 1;
+  shown->size = {80, 80};
+  auto* mask = Object::Create("mask")->Add<SpriteRenderer>();
+  mask->sprite = second;
+  mask->pixelsPerUnit = 1;
+  mask->GetTransform()->SetPosition({20, 0, 0});
+  mask->SetEnabled(false);
+  shown->hiddenBy = mask;
+  Image picture = camera->TakePicture(100, 100);
+  EXPECT_EQ(At(picture, 20, 20), kRed);
+  EXPECT_EQ(At(picture, 20, 80), kGreen);
+  EXPECT_EQ(At(picture, 70, 50).a, 0);
+  EXPECT_EQ(At(picture, 85, 20), kRed);
+}
+
+}  // namespace
+}  // namespace engine

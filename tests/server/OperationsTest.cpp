@@ -1,0 +1,218 @@
+#include <gtest/gtest.h>
+
+#include "server/core/Days.h"
+#include "tests/server/Player.h"
+
+namespace server {
+namespace {
+
+JSONObject With(const Home& home, JSONObject members = {}) {
+  members.Set("token", home.settings.debugToken);
+  return members;
+}
+
+JSONObject UserData(const JSONObject& login) {
+  return login.Object("player").Object("userData");
+}
+
+std::optional<JSONObject> Entry(const std::vector<JSONObject>& list, const std::string& id) {
+  for (const JSONObject& entry : list) {
+    if (entry.Text("id") == id) return entry;
+  }
+  return std::nullopt;
+}
+
+// Two contractors bring 1,200 an hour, and at most an hour's worth is kept for the player.
+TEST(Operations, ElbowGreaseGrowsWithTime) {
+  Home home;
+  Player ann = home.NewPlayer();
+  ann.Call("purchaser/buyHouse", SomeHouse());
+  auto collect = [&] {
+    return ann.Call("reward/collectCurrency", {{"multiplier", 1}}).Get<int64_t>("currencyChange");
+  };
+  auto spend = [&](int64_t amount) {
+    JSONObject job = SomeJob(home.now + amount, 0);
+    job.Set("elbowGreaseCost", amount);
+    ann.Call("purchaser/initiateRenovation", job);
+  };
+  EXPECT_EQ(collect(), 1500);
+  spend(1400);
+  home.now += 600'000;
+  EXPECT_EQ(collect(), 300);
+  home.now += 20 * kHour;
+  EXPECT_EQ(collect(), 1500);
+  spend(1000);
+  home.now += 3'600'000;
+  EXPECT_EQ(collect(), 1500);
+  spend(1500);
+  EXPECT_EQ(collect(), 200);  // what had not fitted in before
+}
+
+// The same request again pays nothing more.
+TEST(Operations, EachRewardIsPaidOnce) {
+  Home home(true);
+  Player ann = home.NewPlayer();
+  struct Payment {
+    const char* path;
+    JSONObject request;
+    int64_t hearts, capital;
+  };
+  for (const auto& [path, request, hearts, capital] : std::initializer_list<Payment>{
+           {"reward/grantMissionReward", {{"id", "TASK0000"}, {"add", "0"}}, 5, 1000},
+           {"reward/grantMissionReward", {{"id", "SK0PAM01U"}}, 5, 500},
+           {"reward/grantAchievementReward", {{"id", "HSLD0001u"}}, 5, 0},
+           {"reward/multipleHouses", {}, 0, 25'000},
+           {"reward/collectLoginBonusReward", {{"type", "weekly"}}, 5, 0},
+           {"freeGifts/collectDailyGift", {}, 5, 0},
+           {"api/verifyiapaward",
+            {{"productId", "pinch_of_hearts"}, {"receipt", JSONObject{{"TransactionID", "t1"}}}},
+            80,
+            0},
+       }) {
+    int64_t heartsBefore = ann.Balance("ht"), capitalBefore = ann.Balance("ch");
+    for (int i = 0; i < 2; ++i) {
+      ann.Call(path, request);
+      EXPECT_EQ(ann.Balance("ht") - heartsBefore, hearts) << path;
+      EXPECT_EQ(ann.Balance("ch") - capitalBefore, capital) << path;
+    }
+  }
+  // A list that still shows the reward as waiting doesn't bring it back.
+  ann.Call("reward/updateAchievements",
+           {{"achievements", std::vector<std::string>{"HSLD0001u", "OPNV0001u"}}});
+  EXPECT_EQ(UserData(ann.Login()).Object("profile").Get<std::vector<std::string>>("achievements"),
+            (std::vector<std::string>{"HSLD0001", "OPNV0001u"}));
+}
+
+TEST(Operations, ShortOfHearts) {
+  Home home(true);
+  Player ann = home.NewPlayer();
+  ann.Call("debug/setBalances", With(home, {{"ht", 9}}));
+  JSONObject worker = ann.Call("purchaser/buyWorker");
+  EXPECT_EQ(worker.Text("status"), "_SUCCESS");
+  EXPECT_EQ(worker.Get<int>("workerNum"), 2);
+  JSONObject crate = ann.Call("store/buyItemWithHearts", {{"itemType", "allLootbox"}});
+  EXPECT_EQ(crate.Object("returnReward").Count(), 0u);
+  EXPECT_EQ(ann.Call("purchaser/buyColorSlot", {{"skillName", "PAM01"}, {"skillLevel", "0"}}).Text("status"),
+            "_FAILED");
+  EXPECT_EQ(ann.Balance("ht"), 9);
+}
+
+TEST(Operations, HeartsBuy) {
+  Home home(true);
+  Player ann = home.NewPlayer();
+  ann.Call("debug/setBalances", With(home, {{"ht", 10'000}, {"sw", 0}}));
+  EXPECT_EQ(ann.Call("purchaser/buyWorker").Get<int>("workerNum"), 3);
+  EXPECT_EQ(ann.Call("purchaser/buyWorker").Get<int>("heartsBalance"), 9650);
+  JSONObject grease = ann.Call("purchaser/buySoftCurrency", {{"amount", "half"}});
+  EXPECT_EQ(grease.Get<int>("sweat"), 750);
+  EXPECT_EQ(grease.Get<int>("hearts"), 9648);
+  EXPECT_EQ(ann.Call("purchaser/buyMiniGameTickets", {{"ticketIndex", 1}}).Get<int>("tickets"), 16);
+
+  JSONObject crate =
+      ann.Call("store/buyItemWithHearts", {{"itemType", "colorLootbox"}}).Object("returnReward");
+  std::string skill = crate.Text("skillName");
+  JSONObject level =
+      crate.Object("updatedSkills").Object(skill).Objects("levelInfo")[crate.Get<size_t>("level") - 1];
+  EXPECT_EQ(level.Get<std::vector<int>>("color").back(), crate.Get<int>("colorIndex"));
+  JSONObject windows = ann.Call("store/buyItemWithHearts", {{"itemType", "CAR04"}}).Object("returnReward");
+  EXPECT_EQ(windows.Object("skillValue").Objects("levelInfo").size(), 3u);
+
+  JSONObject slot{
+      {"skillName", "PAM01"}, {"skillLevel", "0"}, {"slotIndex", 4}, {"color", 1}, {"roomType", ""}};
+  EXPECT_EQ(ann.Call("purchaser/equipColor", slot).Text("status"), "_FAILED");
+  ann.Call("purchaser/buyColorSlot", {{"skillName", "PAM01"}, {"skillLevel", "0"}});
+  EXPECT_EQ(ann.Call("purchaser/equipColor", slot).Text("status"), "_SUCCESS");
+}
+
+TEST(Operations, DailiesCountAndANewDayBegins) {
+  Home home;
+  Player ann = home.NewPlayer();
+  ann.Call("purchaser/buyHouse", SomeHouse());
+  JSONObject missions =
+      ann.Call("offer/acceptOffer", {{"houseIndex", "0"}, {"profit", 9000}}).Object("missionProgress");
+  JSONObject dailies = missions.Object("persistentDailyMissions");
+  EXPECT_TRUE(Entry(dailies.Objects("persistentDailies"), "DLY00003")->Get<bool>("unclaimed"));
+  EXPECT_EQ(missions.Object("dailyMission").Objects("dailies").size(), 3u);
+
+  int64_t capital = ann.Balance("ch");
+  for (int i = 0; i < 2; ++i) ann.Call("reward/grantPersistentDailyMissionReward", {{"id", "DLY00003"}});
+  EXPECT_EQ(ann.Balance("ch"), capital + 1000);
+
+  // The game's own save leaves what we count alone.
+  ann.Call(
+      "missions/updateAllMissions",
+      {{"missionProgress", JSONObject{{"tier", "1"}, {"linearDone", std::vector<std::string>{"TASK0000"}}}}});
+  JSONObject saved = UserData(ann.Login()).Object("missionProgress");
+  EXPECT_EQ(saved.Text("tier"), "1");
+  EXPECT_TRUE(Entry(saved.Object("persistentDailyMissions").Objects("persistentDailies"), "DLY00003")
+                  ->Get<bool>("completed"));
+
+  home.now = NextMidnight(home.now);
+  JSONObject tomorrow = UserData(ann.Login());
+  dailies = tomorrow.Object("missionProgress").Object("persistentDailyMissions");
+  EXPECT_FALSE(Entry(dailies.Objects("persistentDailies"), "DLY00003")->Get<bool>("completed"));
+  EXPECT_EQ(dailies.Get<int64_t>("deadline"), home.now + kDay);
+  EXPECT_EQ(tomorrow.Object("profile").Object("loginBonus").Object("weekly").Get<int>("unlocked"), 2);
+}
+
+TEST(Operations, MoneyTreesAreShakenOnce) {
+  Home home;
+  Player ann = home.NewPlayer();
+  auto seeds = [](int x) {
+    return JSONObject{{"visitedSeeds", std::vector{JSONObject{{"x", x}, {"y", 4}, {"z", 9}, {"w", 1}}}}};
+  };
+  ann.Call("userData/refreshOpenHouses", seeds(2));
+  for (int i = 0; i < 2; ++i) {
+    ann.Call("reward/collectRandomDrop", seeds(-2));
+    EXPECT_EQ(ann.Balance("ch"), 100'500);
+    ann.Call("userData/refreshOpenHouses", seeds(2));
+  }
+}
+
+// The lesson's game is paid before any is opened, the next one only a day later.
+TEST(Operations, HouseRushPaysForEachOpenedGame) {
+  Home home(true);
+  Player ann = home.NewPlayer();
+  ann.Call("debug/setBalances", With(home, {{"sw", 0}}));
+  auto finish = [&] {
+    return ann.Call("freeGifts/houseRushMiniGameComplete", {{"houseRushStatus", "3"}})
+        .Get<int>("elbowGrease");
+  };
+  EXPECT_EQ(finish(), 200);
+  ann.Call("freeGifts/playHouseRush");
+  EXPECT_EQ(finish(), 200);
+  home.now += kDay;
+  ann.Call("freeGifts/playHouseRush");
+  EXPECT_EQ(finish(), 400);
+  EXPECT_EQ(finish(), 400);
+  ann.Call("freeGifts/houseRushMiniGameAdWatched");
+  EXPECT_EQ(finish(), 600);
+}
+
+TEST(Operations, DebugOperationsAnswerAsALogin) {
+  Home home(true);
+  Player ann{In(*home.backend)};
+  ann.id = "test";
+  EXPECT_EQ(ann.Login().Text("username"), "Ann");
+  EXPECT_EQ(ann.id, "test");
+  for (const char* name :
+       {"addHouse", "giveCapital", "giveHearts", "giveTickets", "fillElbowGrease", "finishJobs",
+        "renovateHouse", "makeOffers", "setHouseLevel", "unlockFeatures", "unlockSkills", "setWorkers",
+        "finishSeason", "nextDay", "moveClock", "removeHouse", "loadPlayer", "resetPlayer"}) {
+    JSONObject reply = ann.Call(std::string("cloudscript/debug/") + name, With(home));
+    EXPECT_TRUE(UserData(reply).Has("profile")) << name;
+  }
+  JSONObject patch{{"userData", JSONObject{{"profile", JSONObject{{"visited", 12}}}}}};
+  EXPECT_EQ(UserData(ann.Call("debug/patchAccount", With(home, {{"patch", patch}})))
+                .Object("profile")
+                .Get<int>("visited"),
+            12);
+
+  ann.Call("debug/failNext",
+           With(home, {{"path", "cloudscript/store/updateTimeOffers"}, {"status", "_FULL"}}));
+  EXPECT_EQ(ann.Call("store/updateTimeOffers").Text("status"), "_FULL");
+  EXPECT_EQ(ann.Call("store/updateTimeOffers").Text("status"), "_SUCCESS");
+}
+
+}  // namespace
+}  // namespace server

@@ -1,0 +1,138 @@
+#include <gtest/gtest.h>
+
+#include <mutex>
+
+#include "engine/base/Log.h"
+#include "tests/server/Program.h"
+
+namespace server {
+namespace {
+
+// {"udid":"dev-1","serverType":"LOCAL"} and {"status":"_SUCCESS"}, signed with the development key.
+constexpr char kRequest[] =
+    "eyJ0eXAiOiJqd3QiLCJhbGciOiJIUzI1NiJ9.eyJ1ZGlkIjoiZGV2LTEiLCJzZXJ2ZXJUeXBlIjoiTE9DQUwifQ."
+    "QZSaNt03K3RjJLthQWLZ_b5oLWf8O3xK8uwTEdj5kzE";
+constexpr char kSuccess[] =
+    "eyJ0eXAiOiJqd3QiLCJhbGciOiJIUzI1NiJ9.eyJzdGF0dXMiOiJfU1VDQ0VTUyJ9."
+    "onqHmOIFNy9AZiIvYR8N86OvRbbCfRBkkhwu2qmhBEM";
+
+std::string Body(std::string token) {
+  return R"({"token":")" + std::move(token) + "\"}";
+}
+
+TEST(Safety, OnlySignedRequestsCount) {
+  Home home;
+  EXPECT_EQ(home.backend->Handle({"cloudscript/some/thing", {}, Body(kRequest)}).answer.body, kSuccess);
+  for (size_t place : {3u, 60u, 120u}) {
+    std::string changed = kRequest;
+    changed[place] = changed[place] == 'A' ? 'B' : 'A';
+    EXPECT_EQ(home.backend->Handle({"some/thing", {}, Body(changed)}).answer.http, 400) << place;
+  }
+  for (const std::string& body :
+       {std::string(), std::string("{\"token\":"), std::string("[]"), std::string("{}"),
+        std::string(100'000, '['), Body("a.b"), std::string(50 << 20, 'x')}) {
+    EXPECT_EQ(home.backend->Handle({"api/login", {}, body}).answer.http, 400) << body.size();
+  }
+}
+
+// Whatever somebody sends who has the key: no balance moves, and the next honest call is answered.
+void TryHarm(const Transport& transport) {
+  Player ann{transport, "dev-1"}, bob{transport, "dev-2"};
+  ann.Login();
+  bob.Login();
+  ann.Call("purchaser/buyHouse", SomeHouse());
+  int64_t capital = ann.Balance("ch"), hearts = ann.Balance("ht");
+
+  struct Harm {
+    const char* path;
+    JSONObject request;
+  };
+  JSONObject farPlace = SomeHouse(), cheap = SomeHouse(2, 1), negative = SomeHouse(2, -60'000),
+             absurd = SomeHouse();
+  farPlace.Set("houseIndex", 21);
+  absurd.Set("housePrice", "99999999999999999999999999");
+  for (const auto& [path, request] : std::initializer_list<Harm>{
+           {"purchaser/buyHouse", farPlace},
+           {"purchaser/buyHouse", cheap},
+           {"purchaser/buyHouse", negative},
+           {"purchaser/buyHouse", absurd},
+           {"purchaser/initiateRenovation", SomeJob(kNoon, -5000)},
+           {"purchaser/initiateRenovation", SomeJob(kNoon, 0, 2'000'000'000)},
+           {"purchaser/rushRenovation",
+            {{"houseIndex", -7}, {"renovationIndex", "0"}, {"heartsCost", "-100"}}},
+           {"offer/rushOfferWithHearts", {{"houseIndex", "0"}, {"price", "-100"}}},
+           {"offer/listHouse", {{"houseIndex", "0"}, {"offers", std::vector{JSONObject{{"offerValue", 1}}}}}},
+           {"api/virtualcurrency", {{"action", "add"}, {"type", "ht"}, {"amount", "1000"}}},
+           {"reward/collectCityUnlockProgression", {{"city", "../waco"}}},
+           {"debug/giveCapital", {{"token", Settings().debugToken}}},
+           {"missions/updateAllMissions", {{"missionProgress", "{broken"}}},
+           {"reward/grantMissionReward", {{"id", "TASK0000"}, {"playerId", bob.id}}},
+       }) {
+    ann.Call(path, request);
+    EXPECT_EQ(ann.Balance("ch"), capital) << path << request.ToText();
+    EXPECT_EQ(ann.Balance("ht"), hearts) << path << request.ToText();
+    EXPECT_EQ(bob.Balance("ht"), 50) << path;
+  }
+  EXPECT_EQ(ann.Login().Object("player").Object("userData").Object("houseData").Objects("houses").size(), 1u);
+
+  for (const char* path :
+       {"files/../title-data.json", "files/../../backend/rewards.json", "files//etc/passwd",
+        "files/%2e%2e/rewards.json", "files/..%2frewards.json", "files/"}) {
+    EXPECT_EQ(transport({path, {}, ""}).http, 404) << path;
+  }
+  EXPECT_EQ(transport({"files/privacy.html?alt=media", {}, ""}).http, 200);
+
+  // A sale for a thousand times the price pays what a very good one would.
+  ann.Call("offer/acceptOffer", {{"houseIndex", "0"}, {"profit", 60'000'000}});
+  EXPECT_LE(ann.Balance("ch"), capital + 5 * 54'000);
+}
+
+TEST(Safety, NoRequestDoesHarm) {
+  Home home;
+  TryHarm(In(*home.backend));
+}
+
+TEST(Safety, NoRequestDoesHarmOverHttp) {
+  if (!Program::IsBuilt()) GTEST_SKIP() << "casmora-server is not part of this build";
+  Folder folder;
+  Program program(folder.path);
+  Transport transport = Over(program.address);
+  TryHarm(transport);
+  try {
+    EXPECT_GE(transport({"api/login", {}, std::string(50 << 20, 'x')}).http, 400);
+  } catch (const std::runtime_error&) {
+    // the server has hung up
+  }
+  EXPECT_EQ(Player{transport}.Login().Text("status"), "_SUCCESS");
+}
+
+TEST(Safety, TextsArriveAsTyped) {
+  const std::string typed = R"(He said "hi" {to} [me] \ // </b> 'and' 🏡 ünï)"
+                            "\n\t";
+  Home home;
+  Player ann = home.NewPlayer();
+  ann.Call("accountInfo/updateLocation", {{"note", typed}});
+  EXPECT_EQ(ann.Login().Object("player").Object("accountInfo").Object("location").Text("note"), typed);
+}
+
+TEST(Safety, NoSecretIsLogged) {
+  std::string log;
+  int listener = engine::log::Listen([&log](const engine::LogLine& line) { log += line.text + '\n'; });
+  Home home;
+  Player ann = home.NewPlayer("my-device");
+  ann.Call("analytics/Facts/factsEvent", {{"eventName", "first_paint"}});
+  ann.Call("nobody/knows", {{"accountToken", ann.token}});
+  ann.Call("missions/updateAllMissions", {{"missionProgress", "{\"accountToken\":\"" + ann.token + "\""}});
+  Player thief{In(*home.backend), "other-device", ann.id, "wrong-token"};
+  thief.Login();
+  home.backend->Handle({"api/login", {}, Body(ann.token)});
+  engine::log::StopListening(listener);
+
+  EXPECT_NE(log.find("first_paint"), std::string::npos);
+  for (const std::string& secret : {ann.token, ann.udid, thief.udid, thief.token, home.settings.signingKey}) {
+    EXPECT_EQ(log.find(secret), std::string::npos) << secret;
+  }
+}
+
+}  // namespace
+}  // namespace server

@@ -1,0 +1,67 @@
+#include <gtest/gtest.h>
+
+#include "tests/server/Program.h"
+
+namespace server {
+namespace {
+
+// The same story in the game's process and over HTTP.
+void TellSession(const Transport& transport) {
+  Player ann{transport, "dev-1"};
+  EXPECT_EQ(ann.Call("auth/init/").Text("status"), "_SUCCESS");
+  JSONObject first = ann.Login();
+  EXPECT_TRUE(first.Get<bool>("isNewPlayer"));
+  EXPECT_FALSE(first.Text("username").empty());
+  JSONObject data = first.Object("player").Object("userData");
+  EXPECT_EQ(data.Object("cityUnlockProgression").Count(), 22u);
+  EXPECT_EQ(data.Object("skillTree").Object("PAM01").Objects("levelInfo").size(), 5u);
+  ann.Call("accountInfo/setPlayerUsername", {{"username", "  Zoë's café 🏡 "}});
+
+  // All that the start-up waits for.
+  EXPECT_TRUE(ann.Call("cloudscript/userData/getTitleData").Object("data").Has("ProgressionTable"));
+  JSONObject texts = ann.Call("casmorainit", {{"language", "klingon"}});
+  EXPECT_EQ(texts.Object("gameText").Object("game").Text("hearts"), "Hearts");
+  EXPECT_GT(ann.Call("cloudscript/userData/getCurrentServerTime").Get<int64_t>("timeSince1970"), 0);
+  EXPECT_GT(ann.Call("cloudscript/freeGifts/getDailyGifts")
+                .Object("heartsLandmark")
+                .Get<int64_t>("dailyGiftEndTime"),
+            ann.Call("userData/getCurrentServerTime").Get<int64_t>("timeSince1970"));
+
+  Player back{transport, "dev-1", ann.id, ann.token};
+  EXPECT_FALSE(back.Login().Get<bool>("isNewPlayer"));
+  EXPECT_EQ(back.login.Text("username"), "Zoë's café 🏡");
+  EXPECT_EQ(back.id, ann.id);
+
+  // The second device takes over; the first one learns it at its next call.
+  Player tablet{transport, "dev-2", ann.id, ann.token};
+  EXPECT_EQ(tablet.Login().Text("status"), "_SUCCESS");
+  EXPECT_EQ(ann.Call("reward/collectCurrency").Text("errorType"), "udid");
+  EXPECT_EQ(tablet.Call("reward/collectCurrency").Text("status"), "_SUCCESS");
+
+  Player thief{transport, "dev-3", ann.id, "0123"};
+  EXPECT_EQ(thief.Login().Text("status"), "_FAILED");
+  thief.token.clear();
+  EXPECT_EQ(thief.Login().Text("status"), "_FAILED");
+  EXPECT_EQ(thief.Call("api/accounttoken").Text("errorType"), "udid");
+
+  Player lost{transport, "dev-4", "ffffffffffffffff"};
+  EXPECT_EQ(lost.Call("auth/init/").Text("status"), "NO_EXISTING_PLAYER");
+  EXPECT_TRUE(lost.Login().Get<bool>("isNewPlayer"));
+  EXPECT_NE(lost.id, "ffffffffffffffff");
+}
+
+TEST(Session, InTheGamesProcess) {
+  Home home;
+  TellSession(In(*home.backend));
+}
+
+TEST(Session, OverHttp) {
+  if (!Program::IsBuilt()) GTEST_SKIP() << "casmora-server is not part of this build";
+  Folder folder;
+  Program program(folder.path);
+  TellSession(Over(program.address));
+  EXPECT_EQ(program.End(), 0);
+}
+
+}  // namespace
+}  // namespace server
