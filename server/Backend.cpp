@@ -107,8 +107,9 @@ struct Backend::Parts {
 };
 
 void Backend::Parts::WritePresence(const std::string& code, const std::string& path, JSONValue value) {
-  bool isStored = queue.Run([&] { StorePresence(documents, code, path, value); });
-  if (isStored) tree.Publish({{path, value}});
+  std::vector<Change> changes;
+  bool isStored = queue.Run([&] { changes.push_back(StorePresence(documents, code, path, value)); });
+  if (isStored) tree.Publish(changes);
 }
 
 // Files of the content, and nothing beside its folders.
@@ -164,20 +165,23 @@ JSONObject Backend::Parts::Run(Call& call) {
 
 // A refusal, and any fault of ours, leaves everything as it was.
 JSONObject Backend::Parts::Answered(Call& call, int& http) {
+  Refused refusal("the request can't be carried out");
   try {
     return Run(call);
-  } catch (const Refused& refusal) {
-    engine::log::Warning("{} refused: {}", Shown(call.path), refusal.what());
-    documents.Forget();
-    call.changes.clear();
-    http = refusal.http;
-    return {{"status", refusal.status}, {"errorType", refusal.errorType}, {"message", refusal.what()}};
+  } catch (const Refused& refused) {
+    refusal = refused;
+    const Operation* operation = FindOperation(call.path);
+    bool isHard = operation && operation->panel == Panel::Disconnect;
+    engine::log::Warning("{} refused{}: {}", Shown(call.path), isHard ? ", the game disconnects" : "", refused.what());
+  } catch (const engine::JSONError& error) {
+    engine::log::Warning("{} refused: {}", Shown(call.path), error.what());
   } catch (const std::exception& error) {
     engine::log::Error("{} failed: {}", Shown(call.path), error.what());
-    documents.Forget();
-    call.changes.clear();
-    return {{"status", "_FAILED"}, {"errorType", ""}, {"message", "the request can't be carried out"}};
   }
+  documents.Forget();
+  call.changes.clear();
+  http = refusal.http;
+  return {{"status", refusal.status}, {"errorType", refusal.errorType}, {"message", refusal.what()}};
 }
 
 Backend::Backend(Settings settings) : parts_(std::make_unique<Parts>(std::move(settings))) {}

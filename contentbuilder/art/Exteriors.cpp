@@ -200,7 +200,7 @@ void HouseDrawing::Craftsman() {
   roof.overhang = 0.8f;
   roof.gableOverhang = 0.7f;
   GableRoof(out_.roofing, out_.siding, roof);
-  Area porch{0.1f, area_.front, 6.3f, area_.front + 2.5f};
+  Area porch{0.75f, area_.front, 6.4f, area_.front + 2.5f};
   Porch(porch, 2.55f);
   GableRoof(out_.roofing, out_.siding,
             {.area = {porch.left, 9, porch.right, porch.front}, .eave = 2.75f, .rise = 1.75f, .alongX = false, .overhang = 0.45f, .gableOverhang = 0.45f});
@@ -457,7 +457,7 @@ void HouseDrawing::Yard() {
   seats.Of("#F6F1E7").Cylinder({}, 0.035f, 2.5f, 6);
   seats.Of(kGarden).Lathe({}, std::array<Vector2, 2>{{{1.5f, 1.95f}, {0, 2.55f}}}, 8);
   seats.Of("#EFE6D6").Lathe({}, std::array<Vector2, 2>{{{0, 2.5f}, {1.5f, 1.95f}}}, 8);
-  Put(3, seats, left + 2.6f, 12.2f, 20);
+  Put(3, seats, left + 2.7f, 13.4f, 20);
   auto Lamp = [&](float x, float z) {
     Shape lamp;
     lamp.Of("#4B5054").Cylinder({}, 0.035f, 0.8f, 6);
@@ -474,13 +474,14 @@ void HouseDrawing::Yard() {
     float share = float(i) / 11, sag = 0.5f * 4 * share * (1 - share);
     lights.Of(i % 2 ? "#FFDf8E" : "#FFF3C9").Ball({4.4f * share, 2.85f - sag, 0}, {0.08f, 0.1f, 0.08f}, 5);
   }
-  Put(4, lights, left + 0.6f, 10.4f, 10);
-  for (float z : {-1.5f, 3.f, 7.5f}) Put(5, Hedge(4.2f), left + 0.5f, z, 90);
-  Put(5, Hedge(3.4f), left + 2.2f, 16.1f);
-  Put(5, Tree("oak", 11), left + 2.2f, 6.6f, 0, 0.8f);
-  Put(5, Tree("blossom", 4), left + 1.9f, 15.f - 0.6f, 0, 0.75f);
+  Put(4, lights, left + 0.5f, 11.2f, 6);
+  for (float z : {-3.6f, 0.8f, 5.2f, 9.6f}) Put(5, Hedge(4.3f), left + 0.5f, z, 90);
+  Put(5, Hedge(3.4f, 0.55f), left + 2.4f, 16.1f);
+  Put(5, Tree("oak", 11), left + 2.4f, -2.4f, 0, 0.85f);
+  Put(5, Tree("blossom", 4), left + 2.3f, 3.2f, 0, 0.8f);
   Shape pergola;
   for (float x : {-1.05f, 1.05f}) {
+    pergola.Of("#B98152").Box({x * 0.8f - 0.1f, 0.38f, -0.62f}, {x * 0.8f + 0.1f, 0.46f, 0.62f});
     for (float z : {-0.7f, 0.7f}) pergola.Of(kTrim).Box({x - 0.08f, 0, z - 0.08f}, {x + 0.08f, 2.5f, z + 0.08f});
     pergola.Box({x - 0.06f, 2.45f, -1.1f}, {x + 0.06f, 2.6f, 1.1f});
   }
@@ -488,7 +489,7 @@ void HouseDrawing::Yard() {
   for (int i = 0; i < 9; ++i) {
     pergola.Add(Bush(unsigned(i), 0.42f, i % 3 ? "#79A953" : "#E59AA8"), {-1.2f + 0.3f * float(i), 2.55f, float(i % 3) * 0.5f - 0.5f});
   }
-  Put(6, pergola, path, 15.7f);
+  Put(6, pergola, left + 2.7f, 8.2f);
 }
 
 void HouseDrawing::WornYard() {

@@ -11,7 +11,6 @@
 #include <cmath>
 #include <cstring>
 #include <filesystem>
-#include <set>
 #include <sstream>
 #include <stdexcept>
 
@@ -99,24 +98,6 @@ Color Sample(const Image& image, Vector2 uv) {
   return {pixel[0] / 255.f, pixel[1] / 255.f, pixel[2] / 255.f, pixel[3] / 255.f};
 }
 
-// Halves a picture until it is small enough for the game.
-Image Shrunk(Image image, int largest) {
-  while (std::max(image.width, image.height) > largest) {
-    Image half(std::max(1, image.width / 2), std::max(1, image.height / 2));
-    for (int y = 0; y < half.height; ++y) {
-      for (int x = 0; x < half.width; ++x) {
-        for (int c = 0; c < 4; ++c) {
-          int x2 = std::min(x * 2 + 1, image.width - 1), y2 = std::min(y * 2 + 1, image.height - 1);
-          half.At(x, y)[c] = uint8_t((image.At(x * 2, y * 2)[c] + image.At(x2, y * 2)[c] +
-                                      image.At(x * 2, y2)[c] + image.At(x2, y2)[c] + 2) / 4);
-        }
-      }
-    }
-    image = std::move(half);
-  }
-  return image;
-}
-
 // What a textured part looks like from afar: the mean of its picture where the part shows it.
 Color MeanColor(const Image& image, const std::vector<Vertex>& corners) {
   Color sum{0, 0, 0, 0};
@@ -199,7 +180,7 @@ std::vector<std::string> ModelPacks::Sources() const {
   return sources;
 }
 
-Model ModelPacks::Read(const ModelRecipe& recipe) const {
+Shape ModelPacks::Read(const ModelRecipe& recipe) const {
   const Pack& pack = PackOf(recipe.source);
   auto found = pack.entries.find(recipe.source.substr(recipe.source.find('/') + 1));
   if (found == pack.entries.end()) throw std::runtime_error("no model " + recipe.source);
@@ -211,7 +192,7 @@ Model ModelPacks::Read(const ModelRecipe& recipe) const {
       importer.ReadFile(entry.file, aiProcess_Triangulate | aiProcess_SortByPType | aiProcess_PreTransformVertices);
   if (!scene) throw std::runtime_error(recipe.source + ": " + importer.GetErrorString());
 
-  Model model;
+  Shape shape;
   std::map<std::string, std::pair<Color, float>> looks;
   std::map<std::string, Image> pictures;
   std::string folder = entry.file.substr(0, entry.file.rfind('/') + 1);
@@ -232,8 +213,8 @@ Model ModelPacks::Read(const ModelRecipe& recipe) const {
       }
     }
     Part* part = nullptr;
-    for (Part& known : model.shape.parts) part = known.material == name ? &known : part;
-    if (!part) part = &model.shape.parts.emplace_back(Part{name, {}});
+    for (Part& known : shape.parts) part = known.material == name ? &known : part;
+    if (!part) part = &shape.parts.emplace_back(Part{name, {}});
     for (unsigned f = 0; f < mesh.mNumFaces; ++f) {
       // The packs are right-handed with the front towards +z: so their faces turn the other way, and mirroring x
       // below keeps the front.
@@ -247,43 +228,33 @@ Model ModelPacks::Read(const ModelRecipe& recipe) const {
     }
   }
 
-  // Plain colours need no uv, so that equal points weld and simplify well.
-  std::set<std::string> plain;
-  for (Part& part : model.shape.parts) {
-    if (Contains(recipe.keep, part.material) && pictures.contains(part.material)) continue;
+  // Plain colours need no uv, and so equal points weld and simplify well.
+  for (Part& part : shape.parts) {
     auto [color, opacity] = looks[part.material];
     if (pictures.contains(part.material)) color = MeanColor(pictures[part.material], part.corners);
     color = Friendly(color, opacity);
     if (auto other = recipe.colors.find(part.material); other != recipe.colors.end()) {
       color = Color::Parse(other->second).value_or(color);
     }
-    for (Vertex& corner : part.corners) corner.uv = {}, corner.color = color;
-    plain.insert(part.material);
+    bool tinted = Contains(recipe.tint, part.material);
+    for (Vertex& corner : part.corners) corner.uv = {}, corner.color = tinted ? Color::White() : color;
   }
 
   engine::Matrix mirror = engine::Placement({}, {}, {-1, 1, 1});
   Vector3 size = recipe.size == Vector3() ? entry.size : recipe.size;
-  FitInto(model.shape, mirror * entry.turn, size, recipe.turn);
-  Simplify(model.shape, recipe.triangles);
-  SmoothNormals(model.shape);
+  FitInto(shape, mirror * entry.turn, size, recipe.turn);
+  Simplify(shape, recipe.triangles);
+  SmoothNormals(shape);
 
   Shape sorted;
-  for (Part& part : model.shape.parts) {
-    std::string name = part.material;
-    bool tinted = Contains(recipe.tint, name);
-    if (recipe.names) { Shape a; a.parts.push_back(part); sorted.Add(a); continue; }
-    part.material = tinted ? std::string(kTint) : plain.contains(name) ? std::string(kPlain) : name;
-    if (tinted) {
-      SpreadTexture(part);
-      for (Vertex& corner : part.corners) corner.color = Color::White();
-    }
-    if (!tinted && !plain.contains(name)) model.pictures[name] = Shrunk(pictures[name], 256);
+  for (Part& part : shape.parts) {
+    bool tinted = Contains(recipe.tint, part.material);
+    if (tinted) SpreadTexture(part);
     Shape alone;
-    alone.parts.push_back(std::move(part));
+    alone.parts.push_back({std::string(tinted ? kTint : kPlain), std::move(part.corners)});
     sorted.Add(alone);
   }
-  model.shape = std::move(sorted);
-  return model;
+  return sorted;
 }
 
 }  // namespace content

@@ -3,7 +3,6 @@
 #pragma once
 #include <map>
 #include <memory>
-#include <optional>
 #include <string>
 #include <string_view>
 #include <vector>
@@ -11,7 +10,6 @@
 #include "contentbuilder/art/Archive.h"
 #include "contentbuilder/art/Shape.h"
 #include "engine/base/Math.h"
-#include "engine/render/Image.h"
 
 namespace content {
 
@@ -19,28 +17,21 @@ namespace content {
 struct ModelRecipe {
   std::string source;              // "sc/bed1": a pack and the model's name in it
   std::vector<std::string> tint;   // its materials that take the player's colour
-  std::vector<std::string> keep;   // its materials that keep their picture
   std::vector<std::string> drop;   // its materials that are left out
   std::map<std::string, std::string> colors;  // its materials that get another colour
   Vector3 size;                    // zero: as the catalogue says
   float turn = 0;
   int triangles = 1500;
-  bool names = false;
 };
 
-// The tinted parts of a model carry this material, for the caller to rename.
+// What takes the player's colour carries this material, for the caller to rename.
 inline constexpr std::string_view kTint = "tint";
-
-struct Model {
-  Shape shape;
-  std::map<std::string, engine::Image> pictures;  // of the materials that keep theirs, by material
-};
 
 class ModelPacks {
  public:
   explicit ModelPacks(const std::string& folder = "/usr/share/sweethome3d/furniture");
 
-  Model Read(const ModelRecipe& recipe) const;
+  Shape Read(const ModelRecipe& recipe) const;
   std::string FileOf(std::string_view source) const;  // the pack that holds it
   std::vector<std::string> Sources() const;
 

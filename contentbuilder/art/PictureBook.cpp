@@ -44,7 +44,7 @@ void AddPictures(const Lists&, Recipes& recipes) {
   const Json book = RecipeFile("pictures");
   for (const auto& [name, picture] : book.at("pictures").items()) {
     if (!picture.contains("tones")) AddPicture(name, picture, recipes);
-    for (const std::string tone : picture.value("tones", std::vector<std::string>())) {
+    for (const std::string& tone : picture.value("tones", std::vector<std::string>())) {
       Json toned = picture;
       toned.erase("tones");
       toned.update(book.at("tones").at(tone));

@@ -32,13 +32,17 @@ class Writer {
     if (!(prefab.scale == Vector3::One())) object["scale"] = ToJson(prefab.scale);
     Json components = prefab.components;
     std::string mesh = prefab.mesh;
+    std::vector<std::string> materials = prefab.materials;
     if (!prefab.shape.Empty()) {
+      if (materials.empty()) {
+        for (const Part& part : prefab.shape.parts) materials.push_back(part.material);
+      }
       mesh = fmt::format("{}_mesh{}", root_.name, meshes_++);
       files_.push_back(WriteMesh(prefab.shape, meshBundle_, mesh));
     }
     if (!mesh.empty()) {
       Json renderer{{"type", "Renderer"}, {"mesh", mesh}};
-      if (!prefab.materials.empty()) renderer["materials"] = prefab.materials;
+      if (!materials.empty()) renderer["materials"] = materials;
       if (!prefab.castsShadow) renderer["castsShadow"] = false;
       if (prefab.hidden) renderer["enabled"] = false;
       components.insert(components.begin(), renderer);

@@ -23,7 +23,7 @@ struct Prefab {
 
   Shape shape;                         // drawn by the object itself
   std::string mesh;                    // or a mesh that has a file already
-  std::vector<std::string> materials;  // of the shape's parts in order; none for plain colours
+  std::vector<std::string> materials;  // of the shape's parts in order; by default those that it names
   bool castsShadow = true;
   bool hidden = false;  // its renderer is off at first
 

@@ -333,8 +333,10 @@ void AddRooms(const Lists& lists, Recipes& recipes) {
                        }
                        return files;
                      }});
-  recipes.push_back({.name = "wall materials", .version = "dirt 1", .make = [](const Made&) {
+  recipes.push_back({.name = "common materials", .version = "common 1", .make = [](const Made&) {
                        return MadeFiles{
+                           {"resources/art/palette_picture.png", engine::EncodePng(DrawPalette())},
+                           {"resources/art/palette.mat", Json{{"shader", "Lit"}, {"_MainTex", "art/palette_picture"}}.dump()},
                            {"resources/art/ghost.mat", Json{{"shader", "Unlit"}, {"_Color", "#BFE3F2"}}.dump()},
                            {"resources/art/wall_dirt_picture.png", engine::EncodePng(DrawDirt())},
                            {"resources/art/wall_dirt.mat", Json{{"shader", "Lit"}, {"_MainTex", "art/wall_dirt_picture"}, {"keywords", {"_BLENDED"}}}.dump()}};

@@ -32,7 +32,7 @@ Vector3 Outside(const Vector3& a, const Vector3& b, const Vector3& c) {
 }
 
 struct VertexHash {
-  size_t operator()(const std::array<float, 11>& v) const {
+  size_t operator()(const std::array<float, 8>& v) const {
     size_t hash = 0;
     for (float f : v) hash = hash * 1000003 ^ std::hash<float>{}(f);
     return hash;
@@ -40,6 +40,37 @@ struct VertexHash {
 };
 
 }  // namespace
+
+// A tone has one full channel, and two that take one of so many steps.
+constexpr int kToneSteps = 26, kTones = 3 * kToneSteps * kToneSteps, kLights = 16;
+
+engine::Image DrawPalette() {
+  engine::Image image(kTones, kLights);
+  for (int y = 0; y < kLights; ++y) {
+    float light = 1 - float(y) / (kLights - 1);
+    for (int x = 0; x < kTones; ++x) {
+      int full = x / (kToneSteps * kToneSteps);
+      float next = float(x / kToneSteps % kToneSteps) / (kToneSteps - 1), last = float(x % kToneSteps) / (kToneSteps - 1);
+      uint8_t* pixel = image.At(x, y);
+      pixel[full] = uint8_t(std::lround(255 * light));
+      pixel[(full + 1) % 3] = uint8_t(std::lround(255 * light * next));
+      pixel[(full + 2) % 3] = uint8_t(std::lround(255 * light * last));
+      pixel[3] = 255;
+    }
+  }
+  return image;
+}
+
+Vector2 PaletteUV(const Color& color) {
+  const std::array<float, 3> channels{color.r, color.g, color.b};
+  int full = int(std::ranges::max_element(channels) - channels.begin());
+  float light = std::clamp(channels[size_t(full)], 0.f, 1.f);
+  auto Step = [&](int channel) {
+    return light <= 0 ? 0 : int(std::lround(std::clamp(channels[size_t(channel % 3)] / light, 0.f, 1.f) * (kToneSteps - 1)));
+  };
+  int tone = (full * kToneSteps + Step(full + 1)) * kToneSteps + Step(full + 2);
+  return {(float(tone) + 0.5f) / kTones, (light * (kLights - 1) + 0.5f) / kLights};
+}
 
 Shape& Shape::Of(std::string_view material) {
   if (auto color = Color::Parse(material)) return Of(*color);
@@ -268,27 +299,22 @@ void SpreadTexture(Part& part) {
 
 std::string EncodeMesh(const Shape& shape) {
   std::vector<engine::Vertex> vertices;
-  std::vector<Color> colors;
   std::vector<uint32_t> indices;
   std::vector<engine::Mesh::Part> parts;
   for (const Part& part : shape.parts) {
-    std::unordered_map<std::array<float, 11>, uint32_t, VertexHash> known;
+    std::unordered_map<std::array<float, 8>, uint32_t, VertexHash> known;
     parts.push_back({uint32_t(indices.size()), uint32_t(part.corners.size())});
     for (size_t i = 0; i < part.corners.size(); i += 3) {
       for (size_t corner : {i, i + 2, i + 1}) {  // the engine's triangles run clockwise
-        const Vertex& v = part.corners[corner];
-        const auto &[p, n, uv, c] = v;
-        auto [place, isNew] = known.try_emplace({p.x, p.y, p.z, n.x, n.y, n.z, uv.x, uv.y, c.r, c.g, c.b},
-                                                uint32_t(vertices.size()));
-        if (isNew) {
-          vertices.push_back({p, n, uv});
-          colors.push_back(c);
-        }
+        const auto& [p, n, spread, color] = part.corners[corner];
+        Vector2 uv = part.material == kPlain ? PaletteUV(color) : spread;
+        auto [place, isNew] = known.try_emplace({p.x, p.y, p.z, n.x, n.y, n.z, uv.x, uv.y}, uint32_t(vertices.size()));
+        if (isNew) vertices.push_back({p, n, uv});
         indices.push_back(place->second);
       }
     }
   }
-  return engine::Mesh(std::move(vertices), std::move(indices), std::move(parts), std::move(colors)).Encode();
+  return engine::Mesh(std::move(vertices), std::move(indices), std::move(parts)).Encode();
 }
 
 }  // namespace content

@@ -6,6 +6,7 @@
 #include <vector>
 
 #include "engine/base/Math.h"
+#include "engine/render/Image.h"
 
 namespace content {
 
@@ -27,8 +28,11 @@ struct Part {
   std::vector<Vertex> corners;
 };
 
-// The material of everything that shows just the colours of its corners.
-inline constexpr std::string_view kPlain = "plain";
+// Everything that shows just the colours of its corners shares one material and its picture of all colours: a
+// column for each tone, from black below to full light above. So colours may differ in light between corners.
+inline constexpr std::string_view kPlain = "art/palette";
+engine::Image DrawPalette();
+Vector2 PaletteUV(const Color& color);
 
 // Where a texture is spread over a surface in place: one repeat covers so many units.
 inline constexpr float kTextureSpan = 2;

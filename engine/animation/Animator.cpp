@@ -67,7 +67,8 @@ void Animator::BeginDefault() {
 bool Animator::Play(std::string_view state, float share) {
   const AnimatorState* found = controller_ ? controller_->Find(state) : nullptr;
   if (!found) {
-    log::Warning("{}: {} has no state {}", Owner()->Path(), controller_ ? controller_->name : "no controller", state);
+    log::Warning("{}: {} has no state {}", Owner()->Path(), controller_ ? controller_->name : "no controller",
+                 state);
     return false;
   }
   if (!Owner()->IsActiveInHierarchy()) {
@@ -97,7 +98,8 @@ void Animator::ApplyPose() {
 void Animator::Advance() {
   if (!state_) return;
   double before = time_, length = state_->length;
-  if (begunIn_ != Clock::Frame()) time_ += static_cast<double>(unscaled ? Clock::UnscaledDelta() : Clock::Delta()) * speed;
+  if (begunIn_ != Clock::Frame())
+    time_ += static_cast<double>(unscaled ? Clock::UnscaledDelta() : Clock::Delta()) * speed;
   bool ended = time_ >= length - kTolerance;
   if (time_ != before && (state_->loop || before < length)) ApplyPose();
   if (!state_->loop) {
@@ -118,8 +120,10 @@ void Animator::CollectEvents() {
   for (const AddedEvent& added : added_) {
     if (added.state == state_->name) events_.push_back(added.event);
   }
-  std::stable_sort(events_.begin(), events_.end(), [](const auto& a, const auto& b) { return a.time < b.time; });
-  auto next = std::find_if(events_.begin(), events_.end(), [this](const auto& event) { return event.time >= time_; });
+  std::stable_sort(events_.begin(), events_.end(),
+                   [](const auto& a, const auto& b) { return a.time < b.time; });
+  auto next =
+      std::find_if(events_.begin(), events_.end(), [this](const auto& event) { return event.time >= time_; });
   nextEvent_ = static_cast<size_t>(next - events_.begin());
 }
 
@@ -140,7 +144,8 @@ void Animator::Raise(const ClipEvent& event) {
     answered = true;
     Guarded(event.action, [&] { CallAction(*component, event.action, event.arguments); });
   }
-  if (!answered) log::Warning("{}: no component here answers the clip event {}", Owner()->Path(), event.action);
+  if (!answered)
+    log::Warning("{}: no component here answers the clip event {}", Owner()->Path(), event.action);
 }
 
 const std::string& Animator::StateName() const {
@@ -148,13 +153,19 @@ const std::string& Animator::StateName() const {
   return state_ ? state_->name : none;
 }
 
-float Animator::StateLength() const { return state_ ? state_->length : 0; }
-
-float Animator::NormalizedTime() const {
-  return state_ ? static_cast<float>((time_ + kTolerance) / state_->length) : 0;
+float Animator::StateLength() const {
+  return state_ ? state_->length : 0;
 }
 
-bool Animator::HasState(std::string_view state) const { return controller_ && controller_->Find(state); }
+float Animator::NormalizedTime() const {
+  if (!state_) return 0;
+  double lengths = time_ / state_->length, whole = std::round(lengths);
+  return static_cast<float>(std::abs(lengths - whole) * state_->length < kTolerance ? whole : lengths);
+}
+
+bool Animator::HasState(std::string_view state) const {
+  return controller_ && controller_->Find(state);
+}
 
 float Animator::LengthOf(std::string_view state) const {
   const AnimatorState* found = controller_ ? controller_->Find(state) : nullptr;
@@ -166,7 +177,8 @@ void Animator::SetTrigger(std::string_view name) {
 }
 
 void Animator::SetInt(std::string_view name, int value) {
-  auto known = std::find_if(values_.begin(), values_.end(), [&](const Value& one) { return one.name == name; });
+  auto known =
+      std::find_if(values_.begin(), values_.end(), [&](const Value& one) { return one.name == name; });
   if (known == values_.end()) known = values_.insert(known, {std::string(name), 0});
   if (std::exchange(known->value, value) != value) Follow(name, value);
 }
@@ -180,7 +192,8 @@ int Animator::GetInt(std::string_view name) const {
 
 bool Animator::Follow(std::string_view name, int value) {
   bool known = false;
-  for (const AnimatorCondition& condition : controller_ ? controller_->conditions : std::vector<AnimatorCondition>()) {
+  for (const AnimatorCondition& condition :
+       controller_ ? controller_->conditions : std::vector<AnimatorCondition>()) {
     if (condition.name != name) continue;
     known = true;
     if (condition.value != value) continue;
@@ -196,9 +209,9 @@ void Animator::AddEvent(std::string_view state, const ClipEvent& event) {
     log::Warning("{}: no state {} to add an event to", Owner()->Path(), state);
     return;
   }
-  bool known = std::ranges::count(found->events, event) > 0 || std::ranges::any_of(added_, [&](const auto& added) {
-                 return added.state == state && added.event == event;
-               });
+  bool known = std::ranges::count(found->events, event) > 0 ||
+               std::ranges::any_of(
+                   added_, [&](const auto& added) { return added.state == state && added.event == event; });
   if (known) return;
   added_.push_back({std::string(state), event});
   if (state_ == found) CollectEvents();

@@ -22,8 +22,8 @@ class Animator : public Component {
   ~Animator() override;
 
   // Takes effect inside the call: the state is in its first pose on return, and stays there for this frame. A
-  // share of 1 jumps to its end, past the events before it. False, with a log line and no change, when there is
-  // no such state or the object is inactive.
+  // share of 1 jumps to its end, past the events before it. False, with a log line and no change, when there
+  // is no such state or the object is inactive.
   bool Play(std::string_view state, float share = 0);
 
   const std::string& StateName() const;  // empty while nothing plays

@@ -136,7 +136,8 @@ class Reader {
     AnimatorState state;
     state.name = name;
     for (const auto& [member, value] : json.items()) {
-      Attempt(name + ", " + member, [&, &member = member, &value = value] { ReadMember(state, member, value); });
+      Attempt(name + ", " + member,
+              [&, &member = member, &value = value] { ReadMember(state, member, value); });
     }
     std::stable_sort(state.events.begin(), state.events.end(),
                      [](const ClipEvent& a, const ClipEvent& b) { return a.time < b.time; });

@@ -95,7 +95,8 @@ Mover MoveSprite(const ClipTrack& track, const Object& object) {
   for (const auto& [time, name] : track.sprites) sprites.emplace_back(time, Assets::FindSprite(name));
   return [field = *field, sprites](float time) {
     if (!field.component) return;
-    auto next = std::find_if(sprites.begin(), sprites.end(), [time](const auto& one) { return one.first > time; });
+    auto next =
+        std::find_if(sprites.begin(), sprites.end(), [time](const auto& one) { return one.first > time; });
     if (next != sprites.begin()) field.info->Set(field.owner, std::prev(next)->second);
   };
 }

@@ -35,7 +35,8 @@ std::string Archive::Pack(const std::map<std::string, std::string>& files) {
 
 Archive::Archive(const std::filesystem::path& file) : descriptor_(open(file.c_str(), O_RDONLY | O_CLOEXEC)) {
   struct stat facts {};
-  if (descriptor_ < 0 || fstat(descriptor_, &facts) != 0) throw std::runtime_error(file.string() + " can't be read");
+  if (descriptor_ < 0 || fstat(descriptor_, &facts) != 0)
+    throw std::runtime_error(file.string() + " can't be read");
   size_ = static_cast<size_t>(facts.st_size);
   try {
     ReadIndex();

@@ -24,15 +24,24 @@ struct Extension {
 };
 
 constexpr Extension extensions[] = {
-    {"png", Kind::Picture}, {"jpg", Kind::Picture}, {"sprite", Kind::Sprite},         {"mat", Kind::Material},
-    {"mesh", Kind::Mesh},   {"tpl", Kind::Template}, {"scene", Kind::Scene},          {"controller", Kind::Controller},
-    {"ogg", Kind::Sound},   {"wav", Kind::Sound},    {"txt", Kind::Text},             {"json", Kind::Text},
+    {"png", Kind::Picture},   {"jpg", Kind::Picture},
+    {"sprite", Kind::Sprite}, {"mat", Kind::Material},
+    {"mesh", Kind::Mesh},     {"tpl", Kind::Template},
+    {"scene", Kind::Scene},   {"controller", Kind::Controller},
+    {"ogg", Kind::Sound},     {"wav", Kind::Sound},
+    {"txt", Kind::Text},      {"json", Kind::Text},
 };
 
-std::string_view BaseName(std::string_view path) { return path.substr(path.rfind('/') + 1); }
-std::string_view WithoutExtension(std::string_view path) { return path.substr(0, path.rfind('.')); }
+std::string_view BaseName(std::string_view path) {
+  return path.substr(path.rfind('/') + 1);
+}
+std::string_view WithoutExtension(std::string_view path) {
+  return path.substr(0, path.rfind('.'));
+}
 
-Json ParseJson(const std::string& text) { return Json::parse(text, nullptr, true, true); }
+Json ParseJson(const std::string& text) {
+  return Json::parse(text, nullptr, true, true);
+}
 
 template <typename V>
 V ReadValue(const Json& value) {
@@ -133,7 +142,8 @@ struct AssetSet::Loaded {
       sprite.texture = std::make_shared<Texture>(image.width, image.height);
       sprite.area = {0, 0, static_cast<float>(image.width), static_cast<float>(image.height)};
     } else {
-      sprite.texture = Load(sheets, picture, [](const std::string& bytes) { return MakeTexture(bytes, false); });
+      sprite.texture =
+          Load(sheets, picture, [](const std::string& bytes) { return MakeTexture(bytes, false); });
       sprite.area = ReadValue<Rect>(form["area"]);
     }
     return std::make_shared<const Sprite>(std::move(sprite));
@@ -169,8 +179,9 @@ SpritePtr AssetSet::FindSprite(std::string_view path) {
       return loaded.MakeSprite(*file, ParseJson(text), picture);
     });
   }
-  return loaded.Load(loaded.sprites, picture,
-                     [&](const std::string&) { return loaded.MakeSprite(*picture, Json::object(), picture); });
+  return loaded.Load(loaded.sprites, picture, [&](const std::string&) {
+    return loaded.MakeSprite(*picture, Json::object(), picture);
+  });
 }
 
 TexturePtr AssetSet::FindTexture(std::string_view path) {
@@ -316,23 +327,49 @@ const std::shared_ptr<AssetSet>& NoFiles() {
   return none;
 }
 
-AssetSet& Resources() { return *Sets().front(); }
-void SetResources(std::shared_ptr<AssetSet> set) { Sets().front() = std::move(set); }
-void Mount(std::shared_ptr<AssetSet> set) { Sets().push_back(std::move(set)); }
+AssetSet& Resources() {
+  return *Sets().front();
+}
+void SetResources(std::shared_ptr<AssetSet> set) {
+  Sets().front() = std::move(set);
+}
+void Mount(std::shared_ptr<AssetSet> set) {
+  Sets().push_back(std::move(set));
+}
 void Unmount(const std::shared_ptr<AssetSet>& set) {
   std::erase_if(Sets(), [&](const auto& one) { return one == set && one != Sets().front(); });
 }
-const std::vector<std::shared_ptr<AssetSet>>& Mounted() { return Sets(); }
+const std::vector<std::shared_ptr<AssetSet>>& Mounted() {
+  return Sets();
+}
 
-SpritePtr FindSprite(std::string_view path) { return First(&AssetSet::FindSprite, path); }
-TexturePtr FindTexture(std::string_view path) { return First(&AssetSet::FindTexture, path); }
-MaterialPtr FindMaterial(std::string_view path) { return First(&AssetSet::FindMaterial, path); }
-MeshPtr FindMesh(std::string_view path) { return First(&AssetSet::FindMesh, path); }
-SoundPtr FindSound(std::string_view path) { return First(&AssetSet::FindSound, path); }
-AnimatorControllerPtr FindController(std::string_view path) { return First(&AssetSet::FindController, path); }
-Object* FindTemplate(std::string_view path) { return First(&AssetSet::FindTemplate, path); }
-std::optional<std::string> FindText(std::string_view path) { return First(&AssetSet::FindText, path); }
-std::optional<std::string> FindSceneFile(std::string_view name) { return First(&AssetSet::FindSceneFile, name); }
+SpritePtr FindSprite(std::string_view path) {
+  return First(&AssetSet::FindSprite, path);
+}
+TexturePtr FindTexture(std::string_view path) {
+  return First(&AssetSet::FindTexture, path);
+}
+MaterialPtr FindMaterial(std::string_view path) {
+  return First(&AssetSet::FindMaterial, path);
+}
+MeshPtr FindMesh(std::string_view path) {
+  return First(&AssetSet::FindMesh, path);
+}
+SoundPtr FindSound(std::string_view path) {
+  return First(&AssetSet::FindSound, path);
+}
+AnimatorControllerPtr FindController(std::string_view path) {
+  return First(&AssetSet::FindController, path);
+}
+Object* FindTemplate(std::string_view path) {
+  return First(&AssetSet::FindTemplate, path);
+}
+std::optional<std::string> FindText(std::string_view path) {
+  return First(&AssetSet::FindText, path);
+}
+std::optional<std::string> FindSceneFile(std::string_view name) {
+  return First(&AssetSet::FindSceneFile, name);
+}
 
 void FreeUnused() {
   for (const auto& set : Sets()) set->FreeUnused();

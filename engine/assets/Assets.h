@@ -25,9 +25,9 @@ struct TextAsset {
   std::string text;
 };
 
-// A set of named files: the resources packed with the program, or one content bundle. Paths ignore case and have
-// no extension: "UI/Sprites/Misc/icon_props"; without a folder, "icon_props" is found wherever it lies. The kind
-// of an asset follows from its file's extension.
+// A set of named files: the resources packed with the program, or one content bundle. Paths ignore case and
+// have no extension: "UI/Sprites/Misc/icon_props"; without a folder, "icon_props" is found wherever it lies.
+// The kind of an asset follows from its file's extension.
 class AssetSet {
  public:
   AssetSet();
@@ -56,7 +56,9 @@ class AssetSet {
   // Full file paths in lower case, sorted.
   virtual std::vector<std::string> Files() const = 0;
   virtual std::optional<std::string> Read(std::string_view file) const = 0;
-  virtual std::string WrittenPath(std::string_view file) const { return std::string(file); }  // in its own case
+  virtual std::string WrittenPath(std::string_view file) const {
+    return std::string(file);
+  }  // in its own case
 
  private:
   struct Loaded;
@@ -90,16 +92,16 @@ void FreeUnused();  // in all sets
 }  // namespace Assets
 
 // Fields that hold an asset are written as its path.
-#define ENGINE_ASSET_FIELD_KIND(Pointer, Find)                                                      \
-  template <>                                                                                       \
-  struct FieldKind<Pointer> {                                                                       \
-    static Pointer Read(const Json& value, const ReadContext&) {                                    \
-      if (value.is_null()) return nullptr;                                                          \
-      if (!value.is_string()) throw std::invalid_argument("the path of an asset expected");         \
-      if (Pointer found = Assets::Find(value.get<std::string>())) return found;                     \
-      throw std::invalid_argument("no asset " + value.get<std::string>());                          \
-    }                                                                                               \
-    static Pointer Copied(const Pointer& value, const CopyContext&) { return value; }               \
+#define ENGINE_ASSET_FIELD_KIND(Pointer, Find)                                              \
+  template <>                                                                               \
+  struct FieldKind<Pointer> {                                                               \
+    static Pointer Read(const Json& value, const ReadContext&) {                            \
+      if (value.is_null()) return nullptr;                                                  \
+      std::string path = detail::ReadText(value, "the path of an asset expected");          \
+      if (Pointer found = Assets::Find(path)) return found;                                 \
+      throw std::invalid_argument("no asset " + path);                                      \
+    }                                                                                       \
+    static Pointer Copied(const Pointer& value, const CopyContext&) { return value; }       \
   };
 ENGINE_ASSET_FIELD_KIND(SpritePtr, FindSprite)
 ENGINE_ASSET_FIELD_KIND(TexturePtr, FindTexture)

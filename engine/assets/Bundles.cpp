@@ -13,9 +13,13 @@ namespace {
 
 constexpr std::string_view kFileAddress = "file://";
 
-bool IsScene(const std::string& file) { return file.ends_with(".scene"); }
+bool IsScene(const std::string& file) {
+  return file.ends_with(".scene");
+}
 
-std::filesystem::path CacheFolder() { return Files::DataFolder() / "Bundles"; }
+std::filesystem::path CacheFolder() {
+  return Files::DataFolder() / "Bundles";
+}
 
 // Names come from a server: only plain ones become files.
 std::optional<std::filesystem::path> CachePlace(std::string_view name) {
@@ -32,7 +36,9 @@ std::optional<std::filesystem::path> CachedFile(std::string_view name, const std
 
 }  // namespace
 
-Hash128 Hash128::Of(std::string_view contents) { return Parse(ContentHash(contents)).value(); }
+Hash128 Hash128::Of(std::string_view contents) {
+  return Parse(ContentHash(contents)).value();
+}
 
 std::optional<Hash128> Hash128::Parse(std::string_view text) {
   auto raw = FromHex(text);
@@ -46,7 +52,8 @@ std::string Hash128::ToText() const {
   return ToHex({reinterpret_cast<const char*>(bytes.data()), bytes.size()});
 }
 
-Bundle::Bundle(std::string name, std::shared_ptr<AssetSet> files) : name_(std::move(name)), files_(std::move(files)) {
+Bundle::Bundle(std::string name, std::shared_ptr<AssetSet> files)
+    : name_(std::move(name)), files_(std::move(files)) {
   Assets::Mount(files_);
 }
 
@@ -68,7 +75,9 @@ std::vector<std::string> Bundle::ScenePaths() const {
   return paths;
 }
 
-bool Bundle::Contains(std::string_view asset) const { return files_->Contains(asset); }
+bool Bundle::Contains(std::string_view asset) const {
+  return files_->Contains(asset);
+}
 
 std::optional<BundleManifest> BundleManifest::From(const Bundle& bundle) {
   auto text = bundle.Files().FindText(kAsset);
@@ -115,8 +124,8 @@ std::shared_ptr<BundleRequest> BundleRequest::Get(std::string address, std::opti
     // Packaged with the program: read where it lies.
     request->Open(address.substr(kFileAddress.size()));
   } else {
-    request->call_ = Http::Get(std::move(address),
-                               [request, hash](const HttpAnswer& answer) { request->TakeAnswer(answer, hash); });
+    request->call_ = Http::Get(
+        std::move(address), [request, hash](const HttpAnswer& answer) { request->TakeAnswer(answer, hash); });
   }
   return request;
 }
@@ -135,7 +144,8 @@ void BundleRequest::TakeAnswer(const HttpAnswer& answer, const std::optional<Has
   using Outcome = HttpAnswer::Outcome;
   size_ = static_cast<int64_t>(answer.body.size());
   if (!answer.IsSuccess()) {
-    Fail(answer.outcome == Outcome::NoConnection ? Result::ConnectionError : Result::ProtocolError, answer.error);
+    Fail(answer.outcome == Outcome::NoConnection ? Result::ConnectionError : Result::ProtocolError,
+         answer.error);
   } else if (hash && Hash128::Of(answer.body) != *hash) {
     Fail(Result::ProtocolError, "what arrived is not what the manifest lists");
   } else {
@@ -164,8 +174,12 @@ void BundleRequest::Fail(Result result, std::string error) {
   result_ = result;
 }
 
-float BundleRequest::Progress() const { return IsDone() ? 1 : call_.Progress(); }
-int64_t BundleRequest::BytesReceived() const { return IsDone() ? size_ : call_.BytesReceived(); }
+float BundleRequest::Progress() const {
+  return IsDone() ? 1 : call_.Progress();
+}
+int64_t BundleRequest::BytesReceived() const {
+  return IsDone() ? size_ : call_.BytesReceived();
+}
 
 Wait BundleRequest::Done() const {
   return Until([request = shared_from_this()] { return request->IsDone(); });

@@ -12,7 +12,9 @@ constexpr float kPi = std::numbers::pi_v<float>;
 // How far Back goes past the end: a tenth.
 constexpr float kOvershoot = 1.70158f;
 
-float Back(float t) { return t * t * ((kOvershoot + 1) * t - kOvershoot); }
+float Back(float t) {
+  return t * t * ((kOvershoot + 1) * t - kOvershoot);
+}
 
 float Bounce(float t) {
   // Falls, then three ever lower hops.
@@ -37,16 +39,26 @@ float Ease(Easing easing, float t) {
   t = std::clamp(t, 0.f, 1.f);
   float left = 1 - t;
   switch (easing) {
-    case Easing::Linear: return t;
-    case Easing::In: return t * t;
-    case Easing::Out: return 1 - left * left;
-    case Easing::InOut: return t < 0.5f ? 2 * t * t : 1 - 2 * left * left;
-    case Easing::InBack: return Back(t);
-    case Easing::OutBack: return 1 - Back(left);
-    case Easing::InOutBack: return t < 0.5f ? Back(2 * t) / 2 : 1 - Back(2 * left) / 2;
-    case Easing::OutBounce: return Bounce(t);
-    case Easing::OutElastic: return Elastic(t);
-    case Easing::Step: return t < 1 ? 0 : 1;
+    case Easing::Linear:
+      return t;
+    case Easing::In:
+      return t * t;
+    case Easing::Out:
+      return 1 - left * left;
+    case Easing::InOut:
+      return t < 0.5f ? 2 * t * t : 1 - 2 * left * left;
+    case Easing::InBack:
+      return Back(t);
+    case Easing::OutBack:
+      return 1 - Back(left);
+    case Easing::InOutBack:
+      return t < 0.5f ? Back(2 * t) / 2 : 1 - Back(2 * left) / 2;
+    case Easing::OutBounce:
+      return Bounce(t);
+    case Easing::OutElastic:
+      return Elastic(t);
+    case Easing::Step:
+      return t < 1 ? 0 : 1;
   }
   return t;
 }
@@ -61,7 +73,8 @@ float Curve::At(float time) const {
   if (next == keys_.begin()) return keys_.empty() ? 0 : keys_.front().value;
   const CurveKey& from = *std::prev(next);
   if (next == keys_.end()) return from.value;
-  return from.value + (next->value - from.value) * Ease(next->easing, (time - from.time) / (next->time - from.time));
+  return from.value +
+         (next->value - from.value) * Ease(next->easing, (time - from.time) / (next->time - from.time));
 }
 
 }  // namespace engine

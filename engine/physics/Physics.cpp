@@ -113,7 +113,7 @@ bool MayHit(const Bounds& bounds, const Ray& ray, float length) {
 namespace Physics {
 
 uint32_t DefaultLayers() {
-  static const uint32_t layers = ~Layers::Mask({"Ignore Raycast", "NoRay"});
+  static const uint32_t layers = ~Layers::Mask({"NoRay"});
   return layers;
 }
 

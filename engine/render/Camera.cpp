@@ -31,6 +31,7 @@ Rect VisiblePart(const Rect& viewport, float width, float height) {
 
 void DrawCameras() {
   if (!Graphics::IsOpen()) return;
+  DrawList::Refresh();
   std::vector<const Texture*> begun;
   for (Camera* camera : Camera::Enabled()) {
     const Texture* target = camera->target ? camera->target.get() : gl::ScreenPicture().get();

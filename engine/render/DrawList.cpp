@@ -6,6 +6,7 @@
 
 #include "engine/render/Camera.h"
 #include "engine/render/Renderer.h"
+#include "engine/render/gl/Session.h"
 #include "engine/scene/Frame.h"
 #include "engine/scene/Transform.h"
 
@@ -17,6 +18,7 @@ struct State {
   std::vector<std::pair<const DrawList::Entry*, const DrawItem*>> sorted;
   bool sortedIsOld = false;
   unsigned materialVersion = 0;
+  int session = 0;
   std::map<Surface, int> surfaceNumbers;
   std::vector<Surface> surfaces;
   std::function<void(const Vector3&, const Vector3&)> shadowListener = [](const Vector3&, const Vector3&) {};
@@ -103,6 +105,10 @@ void DrawList::Remove(Drawable& drawable) {
 
 void DrawList::Refresh() {
   bool materialsChanged = Now().materialVersion != MaterialProperties::LatestVersion();
+  if (Now().session != gl::Session()) {  // all textures have other names now
+    Now().session = gl::Session();
+    for (const auto& entry : Now().entries) entry->fresh = true;
+  }
   for (const auto& entry : Now().entries) {
     if (entry->quads) {
       Bounds bounds = entry->quads->WorldBounds();

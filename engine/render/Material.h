@@ -10,9 +10,11 @@
 
 namespace engine {
 
-// Properties and switches of a surface, by name: "_Color", "_MainTex", "_LutTexture", "_RimColor" (alpha =
-// strength),
-// "_EmissionColor", "_Gloss" ...
+// Properties and switches of a surface, by name. Meshes know:
+//   _Color (alpha below 1: see-through), _MainTex, _LutTexture (colours by the brightness of _MainTex),
+//   _RimColor (glow; alpha is its strength), _EmissionColor, _Gloss (0..1)
+//   _COLOR: the alpha of _Color is how strongly it tints    _TWOSIDED: the back is drawn too
+//   _CUTOUT: holes where _MainTex is transparent            _BLENDED: _MainTex is see-through
 class MaterialProperties {
  public:
   void SetColor(std::string_view property, const Color& color);

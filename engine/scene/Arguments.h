@@ -12,8 +12,8 @@ namespace engine {
 
 class Object;
 
-// One argument of an action: a constant from scene data, or what an event passes on. An absent one reads as 0,
-// false, empty or null.
+// One argument of an action: a constant from scene data, or what an event passes on. An absent one reads as
+// 0, false, empty or null.
 class Argument {
  public:
   Argument() = default;
@@ -21,8 +21,7 @@ class Argument {
   Argument(const char* value) : value_(std::string(value)) {}
   Argument(Ref<Object> value) : value_(std::move(value)) {}
   template <typename T>
-    requires std::is_arithmetic_v<T>
-  Argument(T value) {
+  requires std::is_arithmetic_v<T> Argument(T value) {
     if constexpr (std::is_same_v<T, bool>) {
       value_ = value;
     } else {

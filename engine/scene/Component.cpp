@@ -59,10 +59,18 @@ Component::~Component() {
   if (listed_) World::Unlist(this);
 }
 
-Transform* Component::GetTransform() const { return owner_->GetTransform(); }
-const std::string& Component::Name() const { return owner_->name; }
-void Component::SetActive(bool active) { owner_->SetActive(active); }
-Object* Component::Child(std::string_view path) const { return owner_->Child(path); }
+Transform* Component::GetTransform() const {
+  return owner_->GetTransform();
+}
+const std::string& Component::Name() const {
+  return owner_->name;
+}
+void Component::SetActive(bool active) {
+  owner_->SetActive(active);
+}
+Object* Component::Child(std::string_view path) const {
+  return owner_->Child(path);
+}
 
 void Component::SetEnabled(bool enabled) {
   if (enabled_ == enabled) return;
@@ -82,7 +90,9 @@ TaskHandle Component::StartTask(Task task) {
   hasTasks_ = true;
   return TaskRunner::Start(*this, std::move(task));
 }
-void Component::StopTask(const TaskHandle& task) { TaskRunner::Stop(task); }
+void Component::StopTask(const TaskHandle& task) {
+  TaskRunner::Stop(task);
+}
 void Component::StopAllTasks() {
   if (std::exchange(hasTasks_, false)) TaskRunner::StopAllOf(*this);
 }
@@ -100,9 +110,15 @@ void Component::CancelCalls() {
   std::erase_if(delayedCalls, [&](const DelayedCall& call) { return call.owner == this; });
 }
 
-void Component::OnUpdate() { updates_ = false; }
-void Component::OnLateUpdate() { updatesLate_ = false; }
-void Component::OnFixedUpdate() { updatesFixed_ = false; }
+void Component::OnUpdate() {
+  updates_ = false;
+}
+void Component::OnLateUpdate() {
+  updatesLate_ = false;
+}
+void Component::OnFixedUpdate() {
+  updatesFixed_ = false;
+}
 
 void Component::BecomeCreated() {
   if (life_ != Life::New || !owner_->IsActiveInHierarchy()) return;

@@ -14,8 +14,8 @@ class Object;
 class Transform;
 struct TypeInfo;
 
-// Where all code of the game lives. Its object calls the On... functions; what one of them throws is logged and
-// ends only that call.
+// Where all code of the game lives. Its object calls the On... functions; what one of them throws is logged
+// and ends only that call.
 class Component : public Referable {
  public:
   ~Component() override;
@@ -37,8 +37,8 @@ class Component : public Referable {
   T* GetInChildren(bool inactiveToo = false) const;
   Object* Child(std::string_view path) const;
 
-  // A task runs at once, inside the call, up to its first wait. It ends for good when it is stopped or when the
-  // object is deactivated or destroyed; disabling the component does not stop it.
+  // A task runs at once, inside the call, up to its first wait. It ends for good when it is stopped or when
+  // the object is deactivated or destroyed; disabling the component does not stop it.
   TaskHandle StartTask(Task task);
   void StopTask(const TaskHandle& task);
   void StopAllTasks();
@@ -49,14 +49,14 @@ class Component : public Referable {
   void CancelCalls();
 
  protected:
-  virtual void OnCreate() {}        // once, at the first activation in the hierarchy
-  virtual void OnEnable() {}        // at every activation
-  virtual void OnStart() {}         // once, before the first OnUpdate, when all creates of the scene are done
-  virtual void OnUpdate();          // each frame
-  virtual void OnLateUpdate();      // each frame, after tasks and animations
-  virtual void OnFixedUpdate();     // every 0.02 s
-  virtual void OnDisable() {}       // at every deactivation, before OnDestroy too
-  virtual void OnDestroy() {}       // only if it was created; not if it destroyed itself in OnCreate
+  virtual void OnCreate() {}     // once, at the first activation in the hierarchy
+  virtual void OnEnable() {}     // at every activation
+  virtual void OnStart() {}      // once, before the first OnUpdate, when all creates of the scene are done
+  virtual void OnUpdate();       // each frame
+  virtual void OnLateUpdate();   // each frame, after tasks and animations
+  virtual void OnFixedUpdate();  // every 0.02 s
+  virtual void OnDisable() {}    // at every deactivation, before OnDestroy too
+  virtual void OnDestroy() {}    // only if it was created; not if it destroyed itself in OnCreate
   virtual void OnApplicationPause(bool) {}
   virtual void OnApplicationFocus(bool) {}
   virtual void OnApplicationQuit() {}

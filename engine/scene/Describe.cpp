@@ -1,5 +1,6 @@
 #include "engine/scene/Describe.h"
 
+#include <charconv>
 #include <cxxabi.h>
 
 #include <algorithm>
@@ -49,8 +50,12 @@ Registry& Complete() {
   return registry;
 }
 
-const std::string& NameOf(const ActionInfo& action) { return action.name; }
-const std::string& NameOf(const std::unique_ptr<FieldInfo>& field) { return field->name; }
+const std::string& NameOf(const ActionInfo& action) {
+  return action.name;
+}
+const std::string& NameOf(const std::unique_ptr<FieldInfo>& field) {
+  return field->name;
+}
 
 template <typename Item>
 const Item* FindInParts(const TypeInfo& type, std::vector<Item> TypeInfo::*items, std::string_view name,
@@ -82,6 +87,15 @@ std::vector<float> Numbers(const Json& value, size_t least, size_t most) {
 
 Object* ReadContext::Find(std::string_view path) const {
   if (path == ".") return object;
+  if (size_t mark = path.rfind('#'); mark != path.npos) {
+    Object* first = Find(path.substr(0, mark));
+    int number = 0;
+    std::from_chars(path.data() + mark + 1, path.data() + path.size(), number);
+    for (Object* other : first && first->Parent() ? first->Parent()->Children() : std::vector<Object*>()) {
+      if (other->name == first->name && --number == 0) return other;
+    }
+    return nullptr;
+  }
   for (Object* from = object; from; from = from->Parent()) {
     if (Object* found = from->Child(path)) return found;
     if (from->name == path) return from;
@@ -91,8 +105,9 @@ Object* ReadContext::Find(std::string_view path) const {
 }
 
 Referable* CopyContext::CopyOf(const Referable* source) const {
-  auto place = std::lower_bound(copies.begin(), copies.end(), source,
-                                [](const auto& pair, const Referable* wanted) { return pair.first < wanted; });
+  auto place =
+      std::lower_bound(copies.begin(), copies.end(), source,
+                       [](const auto& pair, const Referable* wanted) { return pair.first < wanted; });
   return place != copies.end() && place->first == source ? place->second : nullptr;
 }
 
@@ -160,6 +175,28 @@ bool CallAction(Component& component, std::string_view name, std::span<const Arg
 }
 
 namespace detail {
+
+bool ReadTruth(const Json& value) {
+  if (!value.is_boolean()) throw std::invalid_argument("true or false expected");
+  return value.get<bool>();
+}
+
+double ReadNumber(const Json& value) {
+  if (!value.is_number()) throw std::invalid_argument("a number expected");
+  return value.get<double>();
+}
+
+int64_t ReadWholeNumber(const Json& value) {
+  if (!value.is_number_integer()) throw std::invalid_argument("a whole number expected");
+  return value.get<int64_t>();
+}
+
+std::string ReadText(const Json& value, const char* expected) {
+  if (!value.is_string()) throw std::invalid_argument(expected);
+  return value.get<std::string>();
+}
+
+std::string Shown(const Json& value) { return value.dump(); }
 
 TypeInfo& Register(std::string name, const std::type_info& type, std::unique_ptr<Component> (*create)(),
                    void* (*ownerOf)(Component&)) {

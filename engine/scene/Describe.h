@@ -48,8 +48,8 @@ struct CopyContext {
   Referable* CopyOf(const Referable* source) const;  // null when it lies outside of the tree
 };
 
-// How a value is read from a file and copied. Parts of the engine add their own types by specialising it; Read
-// throws a std::exception that says what is wrong with the value.
+// How a value is read from a file and copied. Parts of the engine add their own types by specialising it;
+// Read throws a std::exception that says what is wrong with the value.
 template <typename T>
 struct FieldKind;
 
@@ -74,7 +74,7 @@ class FieldInfo {
   // References that the file leaves out take the descendant of the same name. False when there is none.
   virtual bool FillByName(void* owner, const ReadContext& context) const = 0;
   virtual bool IsEmptyReference(const void* owner) const = 0;  // or an empty list of them
-  virtual bool IsNumber() const { return false; }  // then a clip can move it
+  virtual bool IsNumber() const { return false; }              // then a clip can move it
   virtual double Number(const void*) const { return 0; }
   virtual void SetNumber(void*, double) const {}
 
@@ -131,6 +131,14 @@ namespace detail {
 
 TypeInfo& Register(std::string name, const std::type_info& type, std::unique_ptr<Component> (*create)(),
                    void* (*ownerOf)(Component&));
+
+// The value as what it should be; all throw when it is something else. Kept out of the templates below, which
+// every component compiles.
+bool ReadTruth(const Json& value);
+double ReadNumber(const Json& value);
+int64_t ReadWholeNumber(const Json& value);
+std::string ReadText(const Json& value, const char* expected = "a text expected");
+std::string Shown(const Json& value);
 
 Object* FindReference(const Json& value, const ReadContext& context);
 Object* FindByName(std::string_view name, const ReadContext& context,
@@ -282,61 +290,55 @@ struct Registration {
 
 }  // namespace detail
 
-#define DESCRIBE(Type)                                                                \
-  namespace {                                                                         \
-  struct Type##Description final : ::engine::detail::Describer<Type> {                \
-    void DescribeIn(::engine::TypeInfo& type) {                                       \
-      type_ = &type;                                                                  \
-      Describe();                                                                     \
-    }                                                                                 \
-    void Describe();                                                                  \
-  };                                                                                  \
+#define DESCRIBE(Type)                                                                     \
+  namespace {                                                                              \
+  struct Type##Description final : ::engine::detail::Describer<Type> {                     \
+    void DescribeIn(::engine::TypeInfo& type) {                                            \
+      type_ = &type;                                                                       \
+      Describe();                                                                          \
+    }                                                                                      \
+    void Describe();                                                                       \
+  };                                                                                       \
   const ::engine::detail::Registration<Type, Type##Description> Type##Registration{#Type}; \
-  }                                                                                   \
+  }                                                                                        \
   void Type##Description::Describe()
 
 // Kinds of values.
 
 template <typename T>
-  requires std::is_arithmetic_v<T>
+requires std::is_arithmetic_v<T>
 struct FieldKind<T> {
   static T Read(const Json& value, const ReadContext&) {
-    if constexpr (std::is_same_v<T, bool>) {
-      if (!value.is_boolean()) throw std::invalid_argument("true or false expected");
-    } else if (!value.is_number()) {
-      throw std::invalid_argument("a number expected");
-    } else if (std::is_integral_v<T> && !value.is_number_integer()) {
-      throw std::invalid_argument("a whole number expected");
-    }
-    return value.get<T>();
+    if constexpr (std::is_same_v<T, bool>) return detail::ReadTruth(value);
+    if constexpr (std::is_integral_v<T>) return static_cast<T>(detail::ReadWholeNumber(value));
+    return static_cast<T>(detail::ReadNumber(value));
   }
   static T Copied(T value, const CopyContext&) { return value; }
 };
 
 template <typename T>
-  requires std::is_enum_v<T>
+requires std::is_enum_v<T>
 struct FieldKind<T> {
   static T Read(const Json& value, const ReadContext&) {
-    if (value.is_number_integer()) return static_cast<T>(value.get<int>());
-    std::string name = value.is_string() ? value.get<std::string>() : "";
-    if (auto found = ParseEnum<T>(name, true)) return *found;
-    throw std::invalid_argument("no such value: " + value.dump());
+    if (value.is_number_integer()) return static_cast<T>(detail::ReadWholeNumber(value));
+    if (auto found = ParseEnum<T>(detail::ReadText(value), true)) return *found;
+    throw std::invalid_argument("no such value: " + detail::Shown(value));
   }
   static T Copied(T value, const CopyContext&) { return value; }
 };
 
-#define ENGINE_PLAIN_FIELD_KIND(Type)                                     \
-  template <>                                                             \
-  struct FieldKind<Type> {                                                \
-    static Type Read(const Json& value, const ReadContext& context);      \
+#define ENGINE_PLAIN_FIELD_KIND(Type)                                           \
+  template <>                                                                   \
+  struct FieldKind<Type> {                                                      \
+    static Type Read(const Json& value, const ReadContext& context);            \
     static Type Copied(const Type& value, const CopyContext&) { return value; } \
   };
 ENGINE_PLAIN_FIELD_KIND(std::string)
 ENGINE_PLAIN_FIELD_KIND(Vector2)  // [x, y]
 ENGINE_PLAIN_FIELD_KIND(Vector3)  // [x, y, z] or [x, y]
 ENGINE_PLAIN_FIELD_KIND(Vector4)
-ENGINE_PLAIN_FIELD_KIND(Color)  // "#RRGGBB", "#RRGGBBAA" or a name
-ENGINE_PLAIN_FIELD_KIND(Rect)   // [x, y, width, height]
+ENGINE_PLAIN_FIELD_KIND(Color)       // "#RRGGBB", "#RRGGBBAA" or a name
+ENGINE_PLAIN_FIELD_KIND(Rect)        // [x, y, width, height]
 ENGINE_PLAIN_FIELD_KIND(Quaternion)  // Euler degrees
 ENGINE_PLAIN_FIELD_KIND(Curve)
 #undef ENGINE_PLAIN_FIELD_KIND
@@ -353,17 +355,17 @@ struct FieldKind<Ref<Object>> {
 };
 
 template <typename T>
-  requires std::is_base_of_v<Component, T>
+requires std::is_base_of_v<Component, T>
 struct FieldKind<Ref<T>> {
   static Ref<T> Read(const Json& value, const ReadContext& context) {
     Object* object = detail::FindReference(value, context);
     if (!object) return nullptr;
     if (T* component = object->template Get<T>()) return component;
-    throw std::invalid_argument(value.dump() + " has no component of the field's type");
+    throw std::invalid_argument(detail::Shown(value) + " has no component of the field's type");
   }
   static Ref<T> Named(std::string_view name, const ReadContext& context) {
-    Object* found = detail::FindByName(
-        name, context, [](Object& object) { return object.template Get<T>() != nullptr; });
+    Object* found =
+        detail::FindByName(name, context, [](Object& object) { return object.template Get<T>() != nullptr; });
     return found ? found->template Get<T>() : nullptr;
   }
   static Ref<T> Copied(const Ref<T>& value, const CopyContext& context) {

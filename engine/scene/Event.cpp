@@ -55,7 +55,8 @@ Binding Binding::Parse(std::string_view text, Object* from) {
     call.remove_prefix(colon + 1);
   }
   size_t dot = call.find('.');
-  if (dot == std::string_view::npos) throw std::invalid_argument("\"Type.Action\" expected, not " + std::string(text));
+  if (dot == std::string_view::npos)
+    throw std::invalid_argument("\"Type.Action\" expected, not " + std::string(text));
   parsed.type = TypeInfo::Find(call.substr(0, dot));
   parsed.action = call.substr(dot + 1);
   if (!parsed.type) throw std::invalid_argument("no component type " + std::string(call.substr(0, dot)));
@@ -75,6 +76,13 @@ Binding Binding::Parse(std::string_view text, Object* from) {
   binding.from_ = from;
   binding.text_ = std::make_shared<const Text>(std::move(parsed));
   return binding;
+}
+
+void Binding::ReadOnto(std::vector<Binding>& bindings, const Json& value, const ReadContext& context) {
+  if (value.is_null()) return bindings.clear();
+  for (const Json& item : value.is_string() ? Json::array({value}) : value) {
+    bindings.push_back(Parse(detail::ReadText(item, "\"Type.Action\" expected"), context.object));
+  }
 }
 
 Component* Binding::Target() const {
@@ -101,7 +109,8 @@ void Binding::Call(std::span<const Argument> passed) const {
   Component* target = Target();
   Object* from = from_.Get();
   if (!target) {
-    log::Warning("{}: nothing here answers {}.{}", from ? from->Path() : "", text_->type->name, text_->action);
+    log::Warning("{}: nothing here answers {}.{}", from ? from->Path() : "", text_->type->name,
+                 text_->action);
     return;
   }
   if (text_->arguments.empty()) {

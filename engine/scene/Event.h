@@ -10,13 +10,16 @@
 
 namespace engine {
 
-// A call written in scene data: "OfferUIScript.ShowOfferPanel(3)", or "Panel/Offers:OfferUIScript.Close" to name
-// the object. Without a name the component is looked for on the object, its parents, the rest of its tree and
-// then all scenes. Arguments: numbers, true, false, @Path/Of/Object, and any other word or text. Without any, the
-// event's own are passed on.
+// A call written in scene data: "OfferUIScript.ShowOfferPanel(3)", or "Panel/Offers:OfferUIScript.Close" to
+// name the object. Without a name the component is looked for on the object, its parents, the rest of its
+// tree and then all scenes. Arguments: numbers, true, false, @Path/Of/Object, and any other word or text.
+// Without any, the event's own are passed on.
 class Binding {
  public:
   static Binding Parse(std::string_view text, Object* from);  // throws when the type or action does not exist
+
+  // One text or a list of them join the bindings; null drops those that there are.
+  static void ReadOnto(std::vector<Binding>& bindings, const Json& value, const ReadContext& context);
 
   void Call(std::span<const Argument> passed) const;
   Binding CopiedTo(const CopyContext& context) const;
@@ -35,7 +38,8 @@ class Binding {
   std::shared_ptr<const Text> text_;  // shared by all copies
 };
 
-// Something that others wait for. Bindings from scene data always stay; listeners added by code can be removed.
+// Something that others wait for. Bindings from scene data always stay; listeners added by code can be
+// removed.
 template <typename... Args>
 class Event {
  public:
@@ -94,18 +98,17 @@ class Event {
   int lastId_ = 0;
 };
 
-// In scene data: one binding as text, or a list of them. They join those that a template has; null drops these.
+// In scene data: one binding as text, or a list of them. They join those that a template has; null drops
+// these.
 template <typename... Args>
 struct FieldKind<Event<Args...>> {
   static Event<Args...> ReadOnto(Event<Args...> event, const Json& value, const ReadContext& context) {
-    if (value.is_null()) event.bindings.clear();
-    for (const Json& item : value.is_string() ? Json::array({value}) : value) {
-      if (!item.is_string()) throw std::invalid_argument("\"Type.Action\" expected");
-      event.bindings.push_back(Binding::Parse(item.get<std::string>(), context.object));
-    }
+    Binding::ReadOnto(event.bindings, value, context);
     return event;
   }
-  static Event<Args...> Read(const Json& value, const ReadContext& context) { return ReadOnto({}, value, context); }
+  static Event<Args...> Read(const Json& value, const ReadContext& context) {
+    return ReadOnto({}, value, context);
+  }
   static Event<Args...> Copied(const Event<Args...>& value, const CopyContext& context) {
     Event<Args...> event;
     for (const Binding& binding : value.bindings) event.bindings.push_back(binding.CopiedTo(context));

@@ -11,8 +11,10 @@ struct Named {
 };
 
 constexpr Named layers[] = {
-    {0, "Default"}, {2, "NoRay"},       {5, "UI"},   {8, "Floor"},                {9, "Wall"},
-    {10, "HiddenWall"}, {11, "Furniture"}, {12, "Roof"}, {13, "RavurerInteriorProp"}, {16, "Carnival"},
+    {0, "Default"},    {2, "NoRay"}, {5, "UI"},
+    {8, "Floor"},      {9, "Wall"},  {10, "HiddenWall"},
+    {11, "Furniture"}, {12, "Roof"}, {13, "RavurerInteriorProp"},
+    {16, "Carnival"},
 };
 
 }  // namespace

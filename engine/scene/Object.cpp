@@ -191,7 +191,8 @@ Object* Object::FindDescendant(std::string_view wanted, bool ignoreCase) const {
 
 int Object::SiblingIndex() const {
   const auto& siblings = Siblings();
-  auto self = std::find_if(siblings.begin(), siblings.end(), [this](const auto& one) { return one.get() == this; });
+  auto self =
+      std::find_if(siblings.begin(), siblings.end(), [this](const auto& one) { return one.get() == this; });
   return static_cast<int>(self - siblings.begin());
 }
 
@@ -208,7 +209,9 @@ void Object::SetSiblingIndex(int index) {
   if (parent_) parent_->transform_->OnStructureChanged();
 }
 
-void Object::SetAsLastSibling() { SetSiblingIndex(static_cast<int>(Siblings().size()) - 1); }
+void Object::SetAsLastSibling() {
+  SetSiblingIndex(static_cast<int>(Siblings().size()) - 1);
+}
 
 bool Object::IsBelow(const Object& ancestor) const {
   for (const Object* object = this; object; object = object->parent_) {
@@ -217,7 +220,9 @@ bool Object::IsBelow(const Object& ancestor) const {
   return false;
 }
 
-std::string Object::Path() const { return parent_ ? parent_->Path() + "/" + name : name; }
+std::string Object::Path() const {
+  return parent_ ? parent_->Path() + "/" + name : name;
+}
 
 void Object::Expire() {
   Referable::Expire();

@@ -31,7 +31,7 @@ class Object final : public Referable {
 
   std::string name;
   std::string tag = "Untagged";
-  int layer = 0;        // not inherited
+  int layer = 0;  // not inherited
   // Short names that files may use for members of what is below: set by the "exposes" of a template.
   std::shared_ptr<const ExposedMembers> exposed;
   int Id() const { return id_; }
@@ -121,7 +121,8 @@ std::unique_ptr<Object> Copy(const Object& source);  // in no scene yet, and wit
 
 namespace detail {
 
-// A dynamic_cast that remembers its answers: looking through a tree asks about the same few types again and again.
+// A dynamic_cast that remembers its answers: looking through a tree asks about the same few types again and
+// again.
 template <typename T>
 T* As(Component* component) {
   if constexpr (std::is_base_of_v<T, Component>) {

@@ -47,8 +47,7 @@ class Ref {
   Ref(Ref&& other) noexcept
       : target_(std::exchange(other.target_, nullptr)), life_(std::exchange(other.life_, nullptr)) {}
   template <typename U>
-    requires std::is_convertible_v<U*, T*>
-  Ref(const Ref<U>& other) : Ref(static_cast<T*>(other.Get())) {}
+  requires std::is_convertible_v<U*, T*> Ref(const Ref<U>& other) : Ref(static_cast<T*>(other.Get())) {}
   ~Ref() { Release(); }
 
   Ref& operator=(Ref other) noexcept {

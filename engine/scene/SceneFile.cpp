@@ -210,7 +210,9 @@ int CountObjects(const Json& json) {
   return count;
 }
 
-std::string_view BaseName(std::string_view path) { return path.substr(path.rfind('/') + 1); }
+std::string_view BaseName(std::string_view path) {
+  return path.substr(path.rfind('/') + 1);
+}
 
 }  // namespace
 
@@ -240,7 +242,9 @@ struct SceneFile::Work {
   };
 
   Work(std::string name, Json json)
-      : file(std::move(name)), content(std::move(json)), scene(std::make_unique<Scene>(std::string(BaseName(file)))) {
+      : file(std::move(name)),
+        content(std::move(json)),
+        scene(std::make_unique<Scene>(std::string(BaseName(file)))) {
     isScene = content.is_object() && content.contains("objects");
     total = 2 * CountObjects(content);
     if (isScene) {
@@ -258,7 +262,8 @@ struct SceneFile::Work {
       Create(*next.json, next.parent);
     } else if (nextMember < members.size()) {
       const Member& member = members[nextMember++];
-      Attempt(*member.object, member.name, [&] { SetMember(*member.object, member.name, *member.value, true); });
+      Attempt(*member.object, member.name,
+              [&] { SetMember(*member.object, member.name, *member.value, true); });
     } else if (nextWritten < written.size()) {
       ReadFields(written[nextWritten++]);
     } else if (nextFilled < written.size()) {
@@ -280,7 +285,8 @@ struct SceneFile::Work {
     bool flat = json.contains("rect") || (parent && HasRectangle(*parent));
     std::unique_ptr<Object> made =
         source ? Copy(*source)
-               : Object::CreateTemplate(parent ? "Object" : std::string(BaseName(file)), flat ? RectangleType() : nullptr);
+               : Object::CreateTemplate(parent ? "Object" : std::string(BaseName(file)),
+                                        flat ? RectangleType() : nullptr);
     Object* object = made.get();
     parent ? parent->Adopt(std::move(made)) : scene->Add(std::move(made));
     Apply(json, *object);
@@ -312,7 +318,8 @@ struct SceneFile::Work {
     }
   }
 
-  // The first of a type that the object has from its template is changed by the first entry of that type, and so on.
+  // The first of a type that the object has from its template is changed by the first entry of that type, and
+  // so on.
   void AddComponents(const Json& list, Object& object) {
     std::map<const TypeInfo*, std::vector<Component*>> present;
     for (const auto& component : object.Components()) {
@@ -361,7 +368,8 @@ struct SceneFile::Work {
     for (const auto& component : object.Components()) {
       if (component->IsAlive() && ReadField(*component, name, value)) return;
     }
-    if (!IsRectWord(name) || !HasRectangle(object)) throw std::invalid_argument("nothing here has such a member");
+    if (!IsRectWord(name) || !HasRectangle(object))
+      throw std::invalid_argument("nothing here has such a member");
     PlaceRectangle(object, {{name, value}});
   }
 
@@ -422,7 +430,8 @@ struct SceneFile::Work {
   void Fill(const Written& item) {
     Object* object = item.component->Owner();
     if (object->ChildCount() == 0) return;
-    ForEachEmptyReference(item, [&](const FieldInfo& field, void* owner) { field.FillByName(owner, {object}); });
+    ForEachEmptyReference(item,
+                          [&](const FieldInfo& field, void* owner) { field.FillByName(owner, {object}); });
   }
 
   Written& WrittenOf(Component& component) {
@@ -476,11 +485,17 @@ float SceneFile::Progress() const {
   return std::min(1.f, static_cast<float>(work_->done) / static_cast<float>(work_->total));
 }
 
-std::unique_ptr<Scene> SceneFile::TakeScene() { return std::move(work_->scene); }
+std::unique_ptr<Scene> SceneFile::TakeScene() {
+  return std::move(work_->scene);
+}
 
-std::unique_ptr<Object> SceneFile::TakeTemplate() { return work_->scene->TakeFirst(); }
+std::unique_ptr<Object> SceneFile::TakeTemplate() {
+  return work_->scene->TakeFirst();
+}
 
-const std::vector<FileMistake>& SceneFile::Mistakes() const { return work_->mistakes; }
+const std::vector<FileMistake>& SceneFile::Mistakes() const {
+  return work_->mistakes;
+}
 
 std::vector<FileMistake> SceneFile::EmptyReferences() const {
   std::vector<FileMistake> empty;
@@ -489,7 +504,8 @@ std::vector<FileMistake> SceneFile::EmptyReferences() const {
     Work::ForEachEmptyReference(item, [&](const FieldInfo& field, void*) {
       if (field.optional) return;
       std::string name = TypeInfo::Of(*item.component).name + "." + field.name;
-      empty.push_back({work_->file, item.component->Owner()->Path(), name, "nothing of that name to refer to"});
+      empty.push_back(
+          {work_->file, item.component->Owner()->Path(), name, "nothing of that name to refer to"});
     });
   }
   return empty;
@@ -528,7 +544,8 @@ std::unique_ptr<Object> ReadTemplate(std::string_view name, std::string_view tex
   return file ? file->TakeTemplate() : nullptr;
 }
 
-std::unique_ptr<Scene> ReadScene(std::string_view name, std::string_view text, std::vector<FileMistake>* mistakes) {
+std::unique_ptr<Scene> ReadScene(std::string_view name, std::string_view text,
+                                 std::vector<FileMistake>* mistakes) {
   auto file = BuildAtOnce(name, text, mistakes);
   return file ? file->TakeScene() : nullptr;
 }

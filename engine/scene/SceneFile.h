@@ -34,8 +34,8 @@ class SceneFile {
   std::unique_ptr<Object> TakeTemplate();
 
   const std::vector<FileMistake>& Mistakes() const;
-  // References that nothing filled and that are not marked as optional: for a checker of files, since code may
-  // fill them later.
+  // References that nothing filled and that are not marked as optional: for a checker of files, since code
+  // may fill them later.
   std::vector<FileMistake> EmptyReferences() const;
 
   static constexpr int kAll = 1 << 30;

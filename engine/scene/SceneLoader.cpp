@@ -50,7 +50,9 @@ bool SceneLoader::Exists(std::string_view name) {
   return FileSources::Get().findScene && FileSources::Get().findScene(name);
 }
 
-const std::string& SceneLoader::ActiveScene() { return World::ActiveScene().name; }
+const std::string& SceneLoader::ActiveScene() {
+  return World::ActiveScene().name;
+}
 
 void SceneLoader::Continue() {
   SceneLoadPtr load = current;

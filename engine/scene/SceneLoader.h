@@ -31,14 +31,15 @@ class SceneLoad {
 
 using SceneLoadPtr = std::shared_ptr<SceneLoad>;
 
-// Changes scenes, at the end of a frame: the old scene's objects are destroyed for good; the new ones are created
-// and enabled; `loaded` is raised; they start; the load's callback runs.
+// Changes scenes, at the end of a frame: the old scene's objects are destroyed for good; the new ones are
+// created and enabled; `loaded` is raised; they start; the load's callback runs.
 class SceneLoader {
  public:
-  // Names are those of the scenes packed with the program and of all mounted bundles. Null when there is none,
-  // which is logged. A newer load cancels one that still waits.
-  static SceneLoadPtr Prepare(std::string_view name, std::function<void()> whenDone = {});  // waits for Release
-  static SceneLoadPtr Load(std::string_view name, std::function<void()> whenDone = {});     // with this frame
+  // Names are those of the scenes packed with the program and of all mounted bundles. Null when there is
+  // none, which is logged. A newer load cancels one that still waits.
+  static SceneLoadPtr Prepare(std::string_view name,
+                              std::function<void()> whenDone = {});                      // waits for Release
+  static SceneLoadPtr Load(std::string_view name, std::function<void()> whenDone = {});  // with this frame
   static bool Exists(std::string_view name);
 
   static const std::string& ActiveScene();  // its name

@@ -107,7 +107,9 @@ void Task::await_resume() {
   if (std::exception_ptr error = part_->TakeError()) std::rethrow_exception(error);
 }
 
-void Wait::await_suspend(Task::Handle waiting) { waiting.promise().running->WaitFor(*this); }
+void Wait::await_suspend(Task::Handle waiting) {
+  waiting.promise().running->WaitFor(*this);
+}
 
 Wait NextFrame() {
   Wait wait([] { return true; });

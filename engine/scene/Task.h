@@ -89,10 +89,12 @@ class [[nodiscard]] Wait {
 };
 
 Wait NextFrame();
-Wait EndOfFrame();             // after drawing
-Wait Seconds(float seconds);   // of game time, at least one frame
+Wait EndOfFrame();            // after drawing
+Wait Seconds(float seconds);  // of game time, at least one frame
 Wait UnscaledSeconds(float seconds);
-inline Wait Until(std::function<bool()> condition) { return Wait(std::move(condition)); }
+inline Wait Until(std::function<bool()> condition) {
+  return Wait(std::move(condition));
+}
 Wait Ended(TaskHandle task);
 
 // Runs the tasks of all components.

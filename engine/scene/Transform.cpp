@@ -19,7 +19,9 @@ Transform* Transform::Above() const {
   return parent ? parent->GetTransform() : nullptr;
 }
 
-Vector3 Transform::LocalPosition() const { return ComputedPosition(); }
+Vector3 Transform::LocalPosition() const {
+  return ComputedPosition();
+}
 
 void Transform::SetLocalPosition(const Vector3& position) {
   position_ = position;
@@ -45,18 +47,23 @@ void Transform::SetPosition(const Vector3& position) {
   SetLocalPosition(Above() ? Above()->ToLocal(position) : position);
 }
 
-Quaternion Transform::Rotation() const { return Above() ? Above()->Rotation() * rotation_ : rotation_; }
+Quaternion Transform::Rotation() const {
+  return Above() ? Above()->Rotation() * rotation_ : rotation_;
+}
 
 void Transform::SetRotation(const Quaternion& rotation) {
   SetLocalRotation(Above() ? Above()->Rotation().Inverse() * rotation : rotation);
 }
 
-Vector3 Transform::LossyScale() const { return Above() ? Above()->LossyScale() * scale_ : scale_; }
+Vector3 Transform::LossyScale() const {
+  return Above() ? Above()->LossyScale() * scale_ : scale_;
+}
 
 void Transform::TakeWorldPlace(const Place& place) {
   Vector3 above = Above() ? Above()->LossyScale() : Vector3::One();
   auto ratio = [](float a, float b) { return b == 0 ? a : a / b; };
-  SetLocalScale({ratio(place.scale.x, above.x), ratio(place.scale.y, above.y), ratio(place.scale.z, above.z)});
+  SetLocalScale(
+      {ratio(place.scale.x, above.x), ratio(place.scale.y, above.y), ratio(place.scale.z, above.z)});
   SetRotation(place.rotation);
   SetPosition(place.position);
 }
@@ -96,7 +103,9 @@ const Matrix& Transform::LocalToWorld() const {
   return world_;
 }
 
-Matrix Transform::WorldToLocal() const { return glm::inverse(LocalToWorld()); }
+Matrix Transform::WorldToLocal() const {
+  return glm::inverse(LocalToWorld());
+}
 
 unsigned Transform::Version() const {
   LocalToWorld();  // from here on the next change counts

@@ -60,8 +60,8 @@ class Transform : public Component {
   virtual Vector3 ComputedPosition() const { return position_; }
   void Moved() const;  // forget the matrices of this object and all below it
   virtual void OnParentChanged() {}
-  // A child or a component of its object came, went, changed its position in the order or was switched on or off.
-  // Goes up to the nearest one that cares.
+  // A child or a component of its object came, went, changed its position in the order or was switched on or
+  // off. Goes up to the nearest one that cares.
   virtual void OnStructureChanged();
 
   Vector3 position_;

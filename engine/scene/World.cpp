@@ -9,7 +9,7 @@ namespace {
 struct State {
   std::unique_ptr<Scene> active = std::make_unique<Scene>("");
   Scene kept{"Kept"};
-  std::vector<Component*> running;         // in the order in which they were enabled
+  std::vector<Component*> running;  // in the order in which they were enabled
   std::vector<Ref<Component>> starting;
   std::vector<std::unique_ptr<Object>> buried;
   std::vector<Ref<Object>> withDestroyedComponents;
@@ -137,9 +137,13 @@ void World::List(Component* component) {
   Now().running.push_back(component);
 }
 
-void World::Unlist(Component* component) { std::erase(Now().running, component); }
+void World::Unlist(Component* component) {
+  std::erase(Now().running, component);
+}
 
-void World::ForgetComponentsOf(Object* object) { Now().withDestroyedComponents.push_back(object); }
+void World::ForgetComponentsOf(Object* object) {
+  Now().withDestroyedComponents.push_back(object);
+}
 
 void World::RunStarts() {
   while (!Now().starting.empty()) {
@@ -183,22 +187,27 @@ void World::Free() {
     return gone;
   });
   for (const auto& object : std::exchange(Now().withDestroyedComponents, {})) {
-    if (object) std::erase_if(object->components_, [](const auto& component) { return !component->IsAlive(); });
+    if (object)
+      std::erase_if(object->components_, [](const auto& component) { return !component->IsAlive(); });
   }
   std::exchange(Now().buried, {}).clear();
 }
 
-void World::Bury(std::unique_ptr<Object> object) { Now().buried.push_back(std::move(object)); }
+void World::Bury(std::unique_ptr<Object> object) {
+  Now().buried.push_back(std::move(object));
+}
 
 void World::NotifyPause(bool paused) {
   for (Component* component : FindAll<Component>()) {
-    if (component->IsActiveAndEnabled()) Guarded(component->Name(), [&] { component->OnApplicationPause(paused); });
+    if (component->IsActiveAndEnabled())
+      Guarded(component->Name(), [&] { component->OnApplicationPause(paused); });
   }
 }
 
 void World::NotifyFocus(bool focused) {
   for (Component* component : FindAll<Component>()) {
-    if (component->IsActiveAndEnabled()) Guarded(component->Name(), [&] { component->OnApplicationFocus(focused); });
+    if (component->IsActiveAndEnabled())
+      Guarded(component->Name(), [&] { component->OnApplicationFocus(focused); });
   }
 }
 
@@ -209,6 +218,8 @@ void World::NotifyQuit() {
   }
 }
 
-bool World::IsQuitting() { return Now().quitting; }
+bool World::IsQuitting() {
+  return Now().quitting;
+}
 
 }  // namespace engine

@@ -15,9 +15,9 @@ class Scene {
   ~Scene();
 
   Object* Create(std::string objectName);
-  void Add(std::unique_ptr<Object> root);  // one that is in no scene
-  std::unique_ptr<Object> TakeFirst();     // of a scene that was never active; null when it is empty
-  std::vector<Object*> Roots() const;  // as they are now
+  void Add(std::unique_ptr<Object> root);     // one that is in no scene
+  std::unique_ptr<Object> TakeFirst();        // of a scene that was never active; null when it is empty
+  std::vector<Object*> Roots() const;         // as they are now
   Object* Find(std::string_view path) const;  // from a root on, inactive ones too
 
   std::string name;
@@ -33,8 +33,8 @@ class Scene {
 class World {
  public:
   static Scene& ActiveScene();
-  // Destroys the active scene's objects for good, then creates and enables those of the next one. Only between
-  // frames, since it frees memory; the game changes scenes through SceneLoader.
+  // Destroys the active scene's objects for good, then creates and enables those of the next one. Only
+  // between frames, since it frees memory; the game changes scenes through SceneLoader.
   static void Activate(std::unique_ptr<Scene> next);
   static void KeepAcrossScenes(Object* object);  // with its children
   static void Clear();  // destroys everything, kept objects too: the game ends, or the next test begins

@@ -64,8 +64,7 @@ const std::vector<std::string>& SystemFontFiles();
 template <>
 struct FieldKind<FontStackPtr> {
   static FontStackPtr Read(const Json& value, const ReadContext&) {
-    if (!value.is_string()) throw std::invalid_argument("the name of a font expected");
-    return FontStack::Named(value.get<std::string>());
+    return FontStack::Named(detail::ReadText(value, "the name of a font expected"));
   }
   static FontStackPtr Copied(const FontStackPtr& value, const CopyContext&) { return value; }
 };

@@ -31,7 +31,7 @@ GlyphAtlas& GlyphAtlas::Instance() {
   return atlas;
 }
 
-int GlyphAtlas::Step(float pixels) {
+static int Step(float pixels) {
   float size = std::clamp(pixels * kSharpness, 8.0f, kLargest);
   return static_cast<int>(std::floor(std::log(size) / std::log(kStepFactor)));
 }

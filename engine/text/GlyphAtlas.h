@@ -19,8 +19,6 @@ class GlyphAtlas {
 
   // For glyphs that appear in this font size on the screen. Until the next call.
   static const Entry& Find(const Font& font, unsigned glyph, float pixels);
-  // Glyphs are drawn in steps of sizes; a text whose step stays the same needs no other glyphs.
-  static int Step(float pixels);
 
  private:
   struct Shelf {

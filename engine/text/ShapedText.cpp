@@ -135,8 +135,8 @@ class Shaper {
                                 static_cast<float>(positions[i].y_offset) * unit});
     }
     // The shaper lists them from left to right.
-    if (fromRight)
-      std::reverse(shaped_.clusters.begin() + static_cast<long>(firstCluster), shaped_.clusters.end());
+    auto first = shaped_.clusters.begin() + static_cast<ptrdiff_t>(firstCluster);
+    if (fromRight) std::reverse(first, shaped_.clusters.end());
     for (size_t i = firstCluster; i < shaped_.clusters.size(); ++i) {
       auto& cluster = shaped_.clusters[i];
       int next = i + 1 < shaped_.clusters.size() ? shaped_.clusters[i + 1].character : end;
@@ -174,11 +174,12 @@ class Shaper {
   uint8_t paragraphLevel_ = 0;
 };
 
-// What a label can't show as it stands.
+// Control characters take no room.
 void Clean(std::u32string& characters) {
+  constexpr char32_t kNothing = 0x200B;
   for (char32_t& c : characters) {
     if (c == U'\t') c = U' ';
-    if (c == U'\r') c = 0x200B;  // a blank without width
+    if (c < U' ' && c != U'\n') c = kNothing;
   }
 }
 

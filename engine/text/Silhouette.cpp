@@ -10,7 +10,8 @@ namespace engine {
 namespace {
 
 constexpr float kSharpness = 1.4f;  // as for the glyphs themselves
-constexpr float kLargest = 2000;    // pixels along one side
+constexpr float kSoftSharpness = 0.7f;
+constexpr float kLargest = 2000;  // pixels along one side
 constexpr size_t kMostRemembered = 8 << 20;
 
 // Counters change every frame, but show the same few digits.
@@ -79,7 +80,7 @@ Image White(const Shape& shape) {
 
 Silhouette DrawSilhouette(const TextLayout& layout, int characters, const SilhouetteLook& look) {
   Rect around = layout.Bounds();
-  float scale = look.pixelsPerUnit * kSharpness;
+  float scale = look.pixelsPerUnit * (look.softness > 0 ? kSoftSharpness : kSharpness);
   scale = std::min(scale, kLargest / std::max({around.width, around.height, 1.0f}));
 
   struct Stamped {

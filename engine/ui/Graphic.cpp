@@ -53,6 +53,11 @@ void Graphic::SetTint(const Color& tint) {
   Redraw();
 }
 
+void Graphic::OnEnable() {
+  GetRectTransform();  // there is one from now on
+  Redraw();
+}
+
 void Graphic::Redraw() {
   old_ = true;
 }

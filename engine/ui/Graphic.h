@@ -40,7 +40,7 @@ class Graphic : public Component {
   // The state of a button or toggle shows as a tint on top of the colour.
   void SetTint(const Color& tint);
 
-  RectTransform* GetRectTransform() const { return static_cast<RectTransform*>(GetTransform()); }
+  RectTransform* GetRectTransform() const { return RectTransform::Of(*this); }
   Canvas* GetCanvas() const { return GetRectTransform()->GetCanvas(); }
 
   // To be called after any change of what BuildQuads or a modifier gives.
@@ -51,7 +51,7 @@ class Graphic : public Component {
   virtual void BuildQuads(QuadList& quads) = 0;
 
   // Who overrides these calls them too.
-  void OnEnable() override { Redraw(); }
+  void OnEnable() override;
   void OnDisable() override { Redraw(); }
 
  private:

@@ -61,7 +61,7 @@ class InputCaret final : public Graphic {
     if (!field || !field->textComponent) return;
     const TextLayout& layout = field->textComponent->Layout();
     Color color = field->textComponent->GetColor();
-    auto [from, to] = std::minmax(field->anchor_, field->caret_);
+    auto [from, to] = std::minmax({field->anchor_, field->caret_});
     constexpr Rect kWhole{0, 0, 1, 1};
     quads.Use(nullptr);
     for (const Rect& part : layout.Selection(from, to)) quads.Add(part, kWhole, color.WithAlpha(0.25f));
@@ -83,28 +83,43 @@ static Ref<InputField> focused;
 
 // What ends an edit without the field's doing.
 struct InputWatch {
-  static inline PointerEvent press = PointerInput::Current();  // the last one that was seen
+  // The last press that was seen.
+  static inline Ref<Object> pressed;
+  static inline Vector2 place;
 
-  static bool IsNew(const PointerEvent& now) {
-    return now.Pressed() != press.Pressed() || !(now.PressPosition() == press.PressPosition());
+  static bool SeePress(const PointerEvent& event) {
+    bool isNew = pressed != event.Pressed() || !(place == event.PressPosition());
+    pressed = event.Pressed();
+    place = event.PressPosition();
+    return isNew;
   }
 
   static void Check() {
     InputField* field = focused.Get();
     if (!field) return;
-    PointerEvent now = PointerInput::Current();
-    bool isInside = now.Pressed() && now.Pressed()->IsBelow(*field->Owner());
-    bool pressedElsewhere = IsNew(now) && !isInside;
-    press = now;
+    const PointerEvent& event = PointerInput::Current();
+    bool isInside = event.Pressed() && event.Pressed()->IsBelow(*field->Owner());
+    bool pressedElsewhere = SeePress(event) && !isInside;
     if (pressedElsewhere || !field->CanInteract()) {
       field->EndEdit();
-    } else if (now.IsPressed() && isInside) {
-      field->Select(field->anchor_, field->PlaceAt(now.Position()));
+    } else if (event.IsPressed() && isInside) {
+      field->Select(field->anchor_, field->PlaceAt(event.Position()));
     }
   }
 };
 
-static const FrameHook watch(FrameStep::Input, InputWatch::Check, 10);
+// Reports of the keyboard wait for the next frame, so that Keys tells the same by then.
+static std::vector<std::function<void(InputField&)>> reports;
+
+static const FrameHook watch(
+    FrameStep::Input,
+    [] {
+      InputWatch::Check();
+      for (const auto& report : std::exchange(reports, {})) {
+        if (focused) report(*focused);
+      }
+    },
+    10);
 
 void InputField::OnCreate() {
   if (!textComponent) {
@@ -179,7 +194,7 @@ void InputField::Focus() {
   if (focused) focused->EndEdit();
   if (!textComponent) return;
   focused = this;
-  InputWatch::press = PointerInput::Current();
+  InputWatch::SeePress(PointerInput::Current());
   textComponent->SetWraps(multiLine);
   home_ = textComponent->GetRectTransform()->AnchoredPosition();
   scroll_ = {};
@@ -212,14 +227,15 @@ void InputField::Select(int from, int caret) {
 }
 
 std::string InputField::SelectedText() const {
-  auto [from, to] = std::minmax(anchor_, caret_);
+  auto [from, to] = std::minmax({anchor_, caret_});
   return ToUtf8(FromUtf8(text_).substr(static_cast<size_t>(from), static_cast<size_t>(to - from)));
 }
 
 int InputField::PlaceAt(Vector2 pixel) {
   const Canvas* canvas = textComponent->GetCanvas();
   auto point = canvas ? canvas->ScreenToWorld(pixel) : std::nullopt;
-  return point ? textComponent->Layout().CaretAt(textComponent->GetTransform()->ToLocal(*point).XY()) : caret_;
+  return point ? textComponent->Layout().CaretAt(textComponent->GetTransform()->ToLocal(*point).XY())
+               : caret_;
 }
 
 void InputField::OnPointerDown(const PointerEvent& event) {
@@ -248,7 +264,7 @@ bool InputField::Accepts(const std::u32string& text, size_t at, char32_t typed) 
 // Replaces the selection. Nothing happens when none of it may be typed here.
 bool InputField::Type(const std::u32string& typed) {
   if (readOnly) return false;
-  auto [from, to] = std::minmax(anchor_, caret_);
+  auto [from, to] = std::minmax({anchor_, caret_});
   std::u32string text = FromUtf8(text_);
   std::u32string rest = text.substr(static_cast<size_t>(to));
   text.erase(static_cast<size_t>(from));
@@ -335,16 +351,15 @@ InputField* TextInput::Focused() {
 }
 
 bool TextInput::Type(std::string_view text) {
-  if (!focused) return false;
-  std::u32string typed = FromUtf8(text);
-  if (!typed.empty()) focused->Type(typed);
-  return true;
+  reports.push_back([typed = FromUtf8(text)](InputField& field) {
+    if (!typed.empty()) field.Type(typed);
+  });
+  return static_cast<bool>(focused);
 }
 
 bool TextInput::Press(Key key, bool shift, bool control) {
-  if (!focused) return false;
-  focused->Press(key, shift, control);
-  return true;
+  reports.push_back([=](InputField& field) { field.Press(key, shift, control); });
+  return static_cast<bool>(focused);
 }
 
 std::string TextInput::Copy() {

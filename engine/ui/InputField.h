@@ -70,9 +70,9 @@ class InputField : public Selectable, public IPointerClick {
   Vector2 home_, scroll_;  // of the label, which moves when the text is longer than the field
 };
 
-// What the keyboard sends, from the window, a tour or a test, to the field that has it. All answer false, and
-// do nothing, when no field has it. Returns and the back key are fed to Keys too, and first: whoever hears
-// the end of the edit asks there why it ended. A back key that a field has used should not do anything else.
+// What the keyboard sends, from the window, a tour or a test, to the field that has it. It takes effect in
+// the next frame, after Keys has been fed with the same, so whoever hears the end of an edit can ask there
+// why it ended. True when a field has the keyboard: nothing else should react to a back key then.
 struct TextInput {
   static InputField* Focused();
   static bool Type(std::string_view text);  // pasted text too

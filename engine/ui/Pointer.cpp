@@ -168,10 +168,7 @@ class PointerState {
 
   void Press() {
     if (Now().isPressed) Release(false);
-    Vector2 position = Now().position, movement = Now().movement;
-    event_ = PointerEvent(std::make_shared<Data>());  // what was kept of the last press stays as it ended
-    Now().pressPosition = Now().position = position;
-    Now().movement = movement;
+    Now().pressPosition = Now().position;
     Now().isPressed = true;
     Object* under = event_.Under();
     Enter(under);
@@ -202,6 +199,7 @@ class PointerState {
     SendUp();
     if (clicks) Send(clicked.Get(), &IPointerClick::OnPointerClick, event_);
     if (std::exchange(Now().isDragging, false)) Send(event_.DragTarget(), &IDragEnd::OnDragEnd, event_);
+    event_ = PointerEvent(std::make_shared<Data>(Now()));  // what somebody keeps of this press stays as it ended
   }
 
   PointerEvent event_{std::make_shared<Data>()};

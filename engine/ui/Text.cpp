@@ -1,6 +1,7 @@
 #include "engine/ui/Text.h"
 
 #include <algorithm>
+#include <cmath>
 
 #include "engine/scene/Describe.h"
 #include "engine/scene/Frame.h"
@@ -43,9 +44,8 @@ struct TextResolution {
     text.moved_ = moves;
     float now = text.PixelsPerUnit(), before = text.pixelsPerUnit_;
     bool looksRight = now < before * 1.5f && now > before / 3;
-    if (moves && looksRight) return;
-    float size = text.FontSize();
-    if (GlyphAtlas::Step(now * size) != GlyphAtlas::Step(before * size)) text.Redraw();
+    bool isExact = std::abs(now - before) < before * 0.05f;
+    if (moves ? !looksRight : !isExact) text.Redraw();
   }
 };
 

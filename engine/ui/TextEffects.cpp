@@ -20,6 +20,10 @@ DESCRIBE(Shadow) {
   Field("softness", &Shadow::Softness, &Shadow::SetSoftness);
 }
 
+DESCRIBE(CurvedText) {
+  Field("rise", &CurvedText::Rise, &CurvedText::SetRise);
+}
+
 void GraphicEffect::SetColor(const Color& color) {
   if (color_ == color) return;
   color_ = color;
@@ -59,13 +63,15 @@ void GraphicEffect::ModifyQuads(std::vector<Quad>& quads) {
       places.push_back({std::cos(angle) * thickness, std::sin(angle) * thickness});
     }
   }
+  // Half of the copies lie on each other at any point; together they shall be as clear as the colour.
+  float clearness = std::pow(1 - color_.a, 2 / std::max(static_cast<float>(places.size()), 2.0f));
   std::vector<Quad> all;
   all.reserve(quads.size() * (places.size() + 1));
   for (const Vector2& place : places) {
     for (Quad quad : quads) {
       for (QuadCorner& corner : quad.corners) {
         corner.position += Vector3(place);
-        corner.color = color_.WithAlpha(color_.a * corner.color.a);
+        corner.color = color_.WithAlpha((1 - clearness) * corner.color.a);
       }
       all.push_back(quad);
     }
@@ -98,6 +104,57 @@ void GraphicEffect::AddTextShape(QuadList& quads, const TextLayout& layout, int 
   place.y += Shift().y;
   quads.Use(shape_);
   quads.Add(place, {0, 0, 1, 1}, color_.WithAlpha(color_.a * alpha));
+}
+
+static QuadCorner Between(const QuadCorner& a, const QuadCorner& b, float t) {
+  return {Lerp(a.position, b.position, t), a.uv + (b.uv - a.uv) * t, Lerp(a.color, b.color, t)};
+}
+
+// Outlines and shadows are one wide quad: only narrow ones can bend.
+static void AddStrips(std::vector<Quad>& strips, const Quad& quad) {
+  constexpr float kWidest = 24;
+  const auto& [lowerLeft, upperLeft, upperRight, lowerRight] = quad.corners;
+  int count =
+      std::max(1, static_cast<int>(std::ceil((lowerRight.position.x - lowerLeft.position.x) / kWidest)));
+  for (int i = 0; i < count; ++i) {
+    float from = static_cast<float>(i) / static_cast<float>(count);
+    float to = static_cast<float>(i + 1) / static_cast<float>(count);
+    strips.push_back({{Between(lowerLeft, lowerRight, from), Between(upperLeft, upperRight, from),
+                       Between(upperLeft, upperRight, to), Between(lowerLeft, lowerRight, to)}});
+  }
+}
+
+void CurvedText::SetRise(float rise) {
+  if (rise_ == rise) return;
+  rise_ = rise;
+  if (auto* graphic = Get<Graphic>()) graphic->Redraw();
+}
+
+void CurvedText::OnEnable() {
+  if (auto* graphic = Get<Graphic>()) graphic->Redraw();
+}
+
+void CurvedText::OnDisable() {
+  if (auto* graphic = Get<Graphic>()) graphic->Redraw();
+}
+
+void CurvedText::ModifyQuads(std::vector<Quad>& quads) {
+  auto* text = Get<Text>();
+  if (!text || std::abs(rise_) < 0.1f) return;
+  Rect bounds = text->Layout().Bounds();
+  Vector2 middle = bounds.Center();
+  float half = bounds.width / 2;
+  float radius = (half * half + rise_ * rise_) / (2 * rise_);
+  std::vector<Quad> strips;
+  for (const Quad& quad : quads) AddStrips(strips, quad);
+  for (Quad& quad : strips) {
+    for (auto& [position, uv, color] : quad.corners) {
+      float angle = (position.x - middle.x) / radius, reach = radius + position.y - middle.y;
+      position.x = middle.x + reach * std::sin(angle);
+      position.y = middle.y + reach * std::cos(angle) - radius;
+    }
+  }
+  quads = std::move(strips);
 }
 
 }  // namespace engine

@@ -67,4 +67,19 @@ class Shadow final : public GraphicEffect {
   float softness_ = 3;
 };
 
+// Lays a label on a curve, with all that its other effects have added before.
+class CurvedText final : public Component, public IQuadModifier {
+ public:
+  float Rise() const { return rise_; }  // how much higher the middle stands than the ends; below 0: lower
+  void SetRise(float rise);
+  void ModifyQuads(std::vector<Quad>& quads) override;
+
+ protected:
+  void OnEnable() override;
+  void OnDisable() override;
+
+ private:
+  float rise_ = 20;
+};
+
 }  // namespace engine

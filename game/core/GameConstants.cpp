@@ -51,6 +51,6 @@ std::string Setting(std::string_view name) {
   return known->second;
 }
 
-bool IsDebugBuild() { return Device::IsDebugBuild(); }
+bool IsDebugBuild() { return Device::Facts().isDebugBuild; }
 
 }  // namespace casmora::GameConstants

@@ -59,7 +59,7 @@ void GameTextManager::OnCreate() {
   instance = this;
   language = GetPreferredLanguage();
   log::Info("{}", DebugInfo::ColorString(fmt::format("System language: {} : language setting = {}",
-                                                     Device::Language(), ToLower(language)),
+                                                     Device::Facts().language, ToLower(language)),
                                          DebugInfo::Orange));
   World::KeepAcrossScenes(Owner());
   FetchGameText(false);
@@ -71,7 +71,7 @@ std::string GameTextManager::GetPreferredLanguage() {
     languageCode = ToLower(LocalPrefsUtil::GetString(LocalPrefsType::SETTINGS_LANGUAGE_CODE, "en"));
     return language = ToLower(chosen);
   }
-  auto known = kLanguageOfDevice.find(Device::Language());
+  auto known = kLanguageOfDevice.find(Device::Facts().language);
   return known == kLanguageOfDevice.end() ? "English" : known->second;
 }
 
@@ -109,7 +109,7 @@ void GameTextManager::TakeTexts(const JSONObject& answer) {
 
 void GameTextManager::TakeAddresses(const JSONObject& answer) {
   JSONObject builds = answer.Object("gameAssetBundles").Object("android");
-  std::string build = Device::Version().substr(Device::Version().rfind('.') + 1);
+  std::string build = Device::Facts().version.substr(Device::Facts().version.rfind('.') + 1);
   if (builds.Has(build) || builds.Has("default")) {
     assetURL = builds.Text(builds.Has(build) ? build : "default");
     log::Info("{}", DebugInfo::ColorString("Available AssetBundle URL buildNumber: " + build + " value: " + assetURL,

@@ -22,7 +22,7 @@ GlobalEventSystem* Find() {
 }
 
 GlobalEventSystem* Create() {
-  Object* object = Object::Create(std::string("(singleton) ") + kTypeName);
+  Object* object = Object::Create(fmt::format("(singleton) {}", kTypeName));
   World::KeepAcrossScenes(object);
   log::Info("[Singleton] An instance of {} is needed in the scene, so '{}' was created.", kTypeName, object->name);
   return object->Add<GlobalEventSystem>();

@@ -8,7 +8,7 @@
 namespace casmora::LocalPrefsUtil {
 namespace {
 
-using engine::Preferences;
+namespace Preferences = engine::Preferences;
 
 // In the order of LocalPrefsType. Players have these on their devices: never change one.
 const std::array<std::string, 44> kKeys = {

@@ -159,8 +159,10 @@ class RecordReader {
   void operator()(std::string_view name, T& member) {
     if constexpr (Record<T> || detail::isMap<T>) {
       member = detail::FromJSON<T>(object.Object(name));  // stores an empty one when it is missing
+    } else if constexpr (detail::isList<T> || detail::isPointer<T> || std::is_enum_v<T>) {
+      member = object.Has(name) ? detail::FromJSON<T>(object.Get<JSONValue>(name)) : T();
     } else {
-      member = detail::FromJSON<T>(object.Get<JSONValue>(name));
+      member = object.Get<T>(name);
     }
   }
 

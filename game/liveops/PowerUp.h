@@ -26,7 +26,7 @@ struct PowerUp {
     members("durationInMs", durationInMs);
     std::string end = endTime == kNoEnd ? "NO_END" : std::to_string(endTime);
     members("endTime", end);
-    endTime = end == "NO_END" ? kNoEnd : JSONValue(end).As<uint64_t>();
+    endTime = end.empty() || end == "NO_END" ? kNoEnd : JSONValue(end).As<uint64_t>();
     members("status", status);
     members("consumableType", consumableType);
     members("powerUpRarity", powerUpRarity);

@@ -77,22 +77,21 @@ std::optional<Account> FindAccount(Documents& documents, const std::string& play
   return Account{*document};
 }
 
-Account CreateAccount(const Call& call, std::string playerId) {
+void CreateAccount(Call& call, std::string playerId) {
   if (playerId.empty()) playerId = NewId(8);
-  Account account{JSONObject{{"playerId", playerId},
-                             {"playerCode", NewPlayerCode(call.documents)},
+  std::string code = NewPlayerCode(call.documents);
+  call.account = {JSONObject{{"playerId", playerId},
+                             {"playerCode", code},
                              {"accountToken", NewId(16)},
                              {"udid", ""},
                              {"username", ""},
                              {"language", "english"},
                              {"pushToken", ""}}};
-  call.documents.Put("account", playerId, account.document);
-  call.documents.Put("presence", account.Code(),
-                     JSONObject{{"onlineStatus", JSONObject{{"isActive", false}, {"lastOnline", 0}}}});
-  Call own = call;
-  own.account = account;
-  SetStartValues(own);
-  return account;
+  call.documents.Put("account", playerId, call.account.document);
+  JSONObject presence{{"onlineStatus", JSONObject{{"isActive", false}, {"lastOnline", 0}}}};
+  call.documents.Put("presence", code, presence);
+  call.changes.push_back({"players/" + code, presence.Clone()});
+  SetStartValues(call);
 }
 
 void ResetAccount(const Call& call) {

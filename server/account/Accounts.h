@@ -8,8 +8,8 @@ namespace server {
 
 std::optional<Account> FindAccount(Documents& documents, const std::string& playerId);
 
-// A new player under this id, or under one of his own.
-Account CreateAccount(const Call& call, std::string playerId = {});
+// The caller becomes a new player, under this id or one of his own.
+void CreateAccount(Call& call, std::string playerId = {});
 // The start values again; the identity stays.
 void ResetAccount(const Call& call);
 void LayOver(const Account& account, const JSONObject& values);  // start values of another kind

@@ -48,7 +48,7 @@ JSONObject Login(Call& call) {
     CheckLogin(call, *known);
     call.account = *known;
   } else {
-    call.account = CreateAccount(call, IsTestPlayer(call) ? std::string(kTestPlayer) : "");
+    CreateAccount(call, IsTestPlayer(call) ? std::string(kTestPlayer) : "");
     if (IsTestPlayer(call)) LayOver(call.account, call.content.testPlayer);
   }
   call.account.document.Set("udid", call.request.Text("udid"));

@@ -40,8 +40,7 @@ JSONObject Write(Call& call) {
   std::string path = call.request.Text("path");
   auto value = call.request.Get<JSONValue>("value");
   Require(Realtime::MayWrite(call.account.Code(), path), "this node is not the player's own");
-  StorePresence(call.documents, call.account.Code(), path, value);
-  call.changes.push_back({path, value});
+  call.changes.push_back(StorePresence(call.documents, call.account.Code(), path, value));
   return Success();
 }
 
@@ -63,8 +62,8 @@ constexpr Operation kRows[] = {
 
 }  // namespace
 
-void StorePresence(Documents& documents, const std::string& playerCode, std::string_view path,
-                   const JSONValue& value) {
+Change StorePresence(Documents& documents, const std::string& playerCode, std::string_view path,
+                     const JSONValue& value) {
   JSONObject status = documents.FindOrAdd("presence", playerCode).Object("onlineStatus");
   if (path.ends_with("/isActive")) {
     status.Set("isActive", value.As<bool>());
@@ -75,6 +74,7 @@ void StorePresence(Documents& documents, const std::string& playerCode, std::str
     status.Set("isActive", whole.Get<bool>("isActive"));
     status.Set("lastOnline", whole.Get<int64_t>("lastOnline"));
   }
+  return {fmt::format("players/{}/onlineStatus", playerCode), status.Clone()};
 }
 
 const Operations kRealtime = kRows;

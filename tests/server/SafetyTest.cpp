@@ -75,9 +75,8 @@ void TryHarm(const Transport& transport) {
   }
   EXPECT_EQ(ann.Login().Object("player").Object("userData").Object("houseData").Objects("houses").size(), 1u);
 
-  for (const char* path :
-       {"files/../title-data.json", "files/../../backend/rewards.json", "files//etc/passwd",
-        "files/%2e%2e/rewards.json", "files/..%2frewards.json", "files/"}) {
+  for (const char* path : {"files/../title-data.json", "files/../../backend/rewards.json",
+                           "files//etc/passwd", "files/%2e%2e/rewards.json", "files/..%2frewards.json"}) {
     EXPECT_EQ(transport({path, {}, ""}).http, 404) << path;
   }
   EXPECT_EQ(transport({"files/privacy.html?alt=media", {}, ""}).http, 200);

@@ -3,6 +3,7 @@
 #include <epoxy/gl.h>
 
 #include <algorithm>
+#include <array>
 #include <memory>
 
 #include "engine/render/Texture.h"
@@ -29,6 +30,16 @@ void DrawOverAll() {
   ++Calls();
 }
 
+// Two, to draw from one into the other.
+const std::array<std::unique_ptr<Texture>, 2>& SmallPictures(const Texture& of) {
+  static std::array<std::unique_ptr<Texture>, 2> small;
+  int width = std::max(of.Width() / kSmaller, 1), height = std::max(of.Height() / kSmaller, 1);
+  if (!small[0] || !small[0]->Handle() || small[0]->Width() != width || small[0]->Height() != height) {
+    for (auto& one : small) one = std::make_unique<Texture>(width, height);
+  }
+  return small;
+}
+
 void Blend() {
   glEnable(GL_BLEND);
   glBlendFunc(GL_ONE, GL_ONE_MINUS_SRC_ALPHA);
@@ -36,36 +47,39 @@ void Blend() {
 
 }  // namespace
 
+const Texture& SmallPicture(const Texture& of) {
+  return *SmallPictures(of)[0];
+}
+
 void Soften(const Texture& picture, float strength) {
-  static Program program(kScreenVertexShader, kSoftenFragmentShader);
-  static std::unique_ptr<Texture> small[2];
-  int width = std::max(picture.Width() / kSmaller, 1), height = std::max(picture.Height() / kSmaller, 1);
-  if (!small[0] || !small[0]->Handle() || small[0]->Width() != width || small[0]->Height() != height) {
-    for (auto& one : small) one = std::make_unique<Texture>(width, height);
-  }
+  const Texture& small = SmallPicture(picture);
   glBindFramebuffer(GL_READ_FRAMEBUFFER, picture.Frame());
-  glBindFramebuffer(GL_DRAW_FRAMEBUFFER, small[0]->Frame());
-  glBlitFramebuffer(0, 0, picture.Width(), picture.Height(), 0, 0, width, height, GL_COLOR_BUFFER_BIT,
-                    GL_LINEAR);
+  glBindFramebuffer(GL_DRAW_FRAMEBUFFER, small.Frame());
+  glBlitFramebuffer(0, 0, picture.Width(), picture.Height(), 0, 0, small.Width(), small.Height(),
+                    GL_COLOR_BUFFER_BIT, GL_LINEAR);
+  SpreadSmallPicture(picture, strength);
+}
+
+void SpreadSmallPicture(const Texture& over, float strength) {
+  static Program program(kScreenVertexShader, kSoftenFragmentShader);
+  const auto& small = SmallPictures(over);
+  Vector2 pixel{1.0f / static_cast<float>(small[0]->Width()), 1.0f / static_cast<float>(small[0]->Height())};
   program.Use();
-  program.Set("strength", 1.0f);
-  glViewport(0, 0, width, height);
-  auto pass = [&](const Texture& from, float reach) {
+  auto pass = [&](const Texture& from, const Texture& to, float reach) {
+    glBindFramebuffer(GL_FRAMEBUFFER, to.Frame());
+    glViewport(0, 0, to.Width(), to.Height());
     glBindTexture(GL_TEXTURE_2D, from.Handle());
-    program.Set("reach", Vector2{reach / static_cast<float>(width), reach / static_cast<float>(height)});
+    program.Set("reach", pixel * reach);
     DrawOverAll();
   };
-  int from = 0;
-  for (float reach : {0.5f, 1.5f, 2.5f, 3.5f}) {
-    glBindFramebuffer(GL_FRAMEBUFFER, small[1 - from]->Frame());
-    pass(*small[from], reach);
-    from = 1 - from;
-  }
-  glBindFramebuffer(GL_FRAMEBUFFER, picture.Frame());
-  glViewport(0, 0, picture.Width(), picture.Height());
+  program.Set("strength", 1.0f);
+  pass(*small[0], *small[1], 0.5f);
+  pass(*small[1], *small[0], 1.5f);
+  pass(*small[0], *small[1], 2.5f);
+  pass(*small[1], *small[0], 3.5f);
   program.Set("strength", std::min(strength, 1.0f));
   Blend();
-  pass(*small[from], 0.5f);
+  pass(*small[0], over, 0.5f);
   glDisable(GL_BLEND);
 }
 

@@ -6,8 +6,11 @@ class Texture;
 
 namespace engine::gl {
 
-// Work on the picture that is being drawn.
+// A soft picture is worked out on a much smaller one, which can also be drawn to begin with.
+const Texture& SmallPicture(const Texture& of);
+void SpreadSmallPicture(const Texture& over, float strength);
 void Soften(const Texture& picture, float strength);
-void DarkenCorners(float strength);
+
+void DarkenCorners(float strength);  // of the part that is being drawn
 
 }  // namespace engine::gl

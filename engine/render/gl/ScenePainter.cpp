@@ -207,20 +207,11 @@ void Clear(const Camera& camera) {
   glClear((camera.clears ? GL_COLOR_BUFFER_BIT : 0) | GL_DEPTH_BUFFER_BIT | GL_STENCIL_BUFFER_BIT);
 }
 
-}  // namespace
-
-void ScenePainter::AddPainter(Painter painter) {
-  Painters().push_back(std::move(painter));
-}
-
-void ScenePainter::Paint(const Camera& camera, const View& view, const Texture& target, bool first) {
-  Lighting light;
-  if (light.shadow > 0) ShadowMap::Update(light.direction, view.position);
-  PixelRect part(view.pixels);
+void PaintScene(const Camera& camera, const View& view, const Texture& target, bool first) {
   // What earlier cameras left must stay below, which a picture apart can't have.
   bool apart = camera.antialiased && camera.clears;
-  GLuint frame = apart ? SampledFrame(target.Width(), target.Height()) : target.Frame();
-  glBindFramebuffer(GL_FRAMEBUFFER, frame);
+  glBindFramebuffer(GL_FRAMEBUFFER, apart ? SampledFrame(target.Width(), target.Height()) : target.Frame());
+  PixelRect part(view.pixels);
   if (!first) {
     glEnable(GL_SCISSOR_TEST);
     glScissor(part.x, part.y, part.width, part.height);
@@ -232,13 +223,40 @@ void ScenePainter::Paint(const Camera& camera, const View& view, const Texture& 
     glBindFramebuffer(GL_DRAW_FRAMEBUFFER, target.Frame());
     glBlitFramebuffer(0, 0, target.Width(), target.Height(), 0, 0, target.Width(), target.Height(),
                       GL_COLOR_BUFFER_BIT, GL_NEAREST);
-    glBindFramebuffer(GL_FRAMEBUFFER, target.Frame());
   }
-  if (camera.blur > 0) Soften(target, camera.blur);
-  if (camera.vignette > 0) DarkenCorners(camera.vignette);
-  glViewport(part.x, part.y, part.width, part.height);
-  for (const Painter& painter : Painters()) painter(camera, view.WorldToClip());
   glDisable(GL_SCISSOR_TEST);
+}
+
+// Nobody can tell how many pixels a fully soft picture was made from.
+void PaintSoftScene(const Camera& camera, View view, const Texture& target) {
+  const Texture& small = SmallPicture(target);
+  float share = static_cast<float>(small.Height()) / static_cast<float>(target.Height());
+  view.pixels = {view.pixels.x * share, view.pixels.y * share, view.pixels.width * share,
+                 view.pixels.height * share};
+  PaintScene(camera, view, small, true);
+  SpreadSmallPicture(target, 1);
+}
+
+}  // namespace
+
+void ScenePainter::AddPainter(Painter painter) {
+  Painters().push_back(std::move(painter));
+}
+
+void ScenePainter::Paint(const Camera& camera, const View& view, const Texture& target, bool first) {
+  Lighting light;
+  if (light.shadow > 0) ShadowMap::Update(light.direction, view.position);
+  if (camera.blur >= 1 && camera.clears && first) {
+    PaintSoftScene(camera, view, target);
+  } else {
+    PaintScene(camera, view, target, first);
+    if (camera.blur > 0) Soften(target, camera.blur);
+  }
+  PixelRect part(view.pixels);
+  glBindFramebuffer(GL_FRAMEBUFFER, target.Frame());
+  glViewport(part.x, part.y, part.width, part.height);
+  if (camera.vignette > 0) DarkenCorners(camera.vignette);
+  for (const Painter& painter : Painters()) painter(camera, view.WorldToClip());
   glBindFramebuffer(GL_FRAMEBUFFER, ScreenPicture()->Frame());
   glViewport(0, 0, ScreenPicture()->Width(), ScreenPicture()->Height());
 }

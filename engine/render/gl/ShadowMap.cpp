@@ -27,9 +27,11 @@ struct State {
   int session = 0;
   GLuint texture = 0, frame = 0;
   Quaternion light;
+  Matrix toLight{1};  // turns the world to the light's own axes
   Box area;
   float widest = 0;  // of what it was made for
   bool valid = false;
+  bool limited = false;                              // it follows the camera then
   std::vector<std::pair<Vector3, Vector3>> changes;  // centre and half size, in the world
   Matrix worldToTexture{1}, worldToMap{1};
 };
@@ -39,9 +41,8 @@ State& Now() {
   return *state;
 }
 
-Box InLight(const Quaternion& light, const Vector3& center, const Vector3& half) {
-  Matrix rotation = Placement({}, light.Inverse(), Vector3::One());
-  return Around({center - half, center + half}, rotation);
+Box InLight(const Vector3& center, const Vector3& half) {
+  return Around({center - half, center + half}, Now().toLight);
 }
 
 bool Holds(const Box& outer, const Box& inner) {
@@ -75,19 +76,21 @@ void Prepare() {
 }
 
 // Around all that throws shadows, or as much of it as the map can show well.
-Box WantedArea(const Quaternion& light, const Vector3& focus) {
+Box WantedArea(const Vector3& focus) {
   Box area;
   bool any = false;
   for (const auto& entry : DrawList::All()) {
     if (!entry->castsShadow || entry->half.y < kFlat) continue;
-    Box box = InLight(light, entry->center, entry->half);
+    Box box = InLight(entry->center, entry->half);
     any ? area.Include(box) : void(area = box);
     any = true;
   }
-  Vector3 middle = light.Inverse() * focus;
+  Vector3 middle = TransformPoint(Now().toLight, focus);
+  Now().limited = false;
   auto limit = [](float& low, float& high, float around) {
     constexpr float step = ShadowMap::kWidest / 8;
     if (high - low <= ShadowMap::kWidest) return;
+    Now().limited = true;
     float center = std::clamp(std::round(around / step) * step, low + ShadowMap::kWidest / 2,
                               high - ShadowMap::kWidest / 2);
     low = center - ShadowMap::kWidest / 2;
@@ -98,42 +101,43 @@ Box WantedArea(const Quaternion& light, const Vector3& focus) {
   return area;
 }
 
-void SetArea(const Quaternion& light, const Box& wanted) {
+void SetArea(const Box& wanted) {
   State& now = Now();
   Vector3 size = wanted.Size();
   float widest = std::max(size.x, size.y);
   // Some room for things that move, and not too fine, so that edges are soft.
-  float width = std::max(widest * 1.1f, std::min(widest * 4, kSoftWidth));
+  float width = std::max({widest * 1.1f, std::min(widest * 4, kSoftWidth), 1.0f});
   Vector3 room((width - size.x) / 2, (width - size.y) / 2, size.z * 0.05f + 0.5f);
-  now.light = light;
   now.widest = widest;
   now.area = {wanted.min - room, wanted.max + room};
-  Matrix turned = Placement({}, light.Inverse(), Vector3::One());
   now.worldToMap = glm::orthoLH_NO(now.area.min.x, now.area.max.x, now.area.min.y, now.area.max.y,
                                    now.area.min.z, now.area.max.z) *
-                   turned;
+                   now.toLight;
   now.worldToTexture = Placement({0.5f, 0.5f, 0.5f}, {}, {0.5f, 0.5f, 0.5f}) * now.worldToMap;
 }
 
-void Draw(const Box& place) {
+void Draw(Box place) {
   static Program program(kShadowVertexShader, kShadowFragmentShader);
   static Instances instances;
   State& now = Now();
-  auto pixel = [](float value, float low, float high, float extra) {
-    float at = (value - low) / (high - low) * ShadowMap::kSize + extra;
+  // Its neighbours reach into the pixels around it.
+  Vector3 margin(ShadowMap::Texel() * 2, ShadowMap::Texel() * 2, 0);
+  place = {place.min - margin, place.max + margin};
+  auto pixel = [](float value, float low, float high) {
+    float at = (value - low) / (high - low) * ShadowMap::kSize;
     return static_cast<int>(std::clamp(at, 0.0f, static_cast<float>(ShadowMap::kSize)));
   };
-  int left = pixel(place.min.x, now.area.min.x, now.area.max.x, -1);
-  int right = pixel(place.max.x, now.area.min.x, now.area.max.x, 2);
-  int bottom = pixel(place.min.y, now.area.min.y, now.area.max.y, -1);
-  int top = pixel(place.max.y, now.area.min.y, now.area.max.y, 2);
+  int left = pixel(place.min.x, now.area.min.x, now.area.max.x);
+  int right = pixel(place.max.x, now.area.min.x, now.area.max.x);
+  int bottom = pixel(place.min.y, now.area.min.y, now.area.max.y);
+  int top = pixel(place.max.y, now.area.min.y, now.area.max.y);
   if (left >= right || bottom >= top) return;
   glScissor(left, bottom, right - left, top - bottom);
   glClear(GL_DEPTH_BUFFER_BIT);
   instances.Clear();
   for (auto [entry, item] : DrawList::Sorted()) {
     if (!entry->castsShadow || DrawList::GetSurface(item->surface).blended) continue;
-    if (Overlap(InLight(now.light, entry->center, entry->half), place)) instances.Add(*item);
+    if (Overlap(InLight(entry->center, entry->half), place)) instances.Add(*item);
   }
   if (instances.IsEmpty()) return;
   instances.Upload();
@@ -160,7 +164,7 @@ void Draw(const std::vector<Box>& places) {
 std::vector<Box> ChangedPlaces() {
   std::vector<Box> places;
   for (const auto& [center, half] : Now().changes) {
-    Box box = InLight(Now().light, center, half);
+    Box box = InLight(center, half);
     for (size_t i = 0; i < places.size();) {
       if (!Overlap(places[i], box)) {
         ++i;
@@ -181,16 +185,19 @@ void ShadowMap::Update(const Quaternion& light, const Vector3& focus) {
   Prepare();
   State& now = Now();
   bool turned = !now.valid || !(now.light == light);
-  bool wide = now.area.Size().x > kWidest || now.area.Size().y > kWidest;
-  if (!turned && now.changes.empty() && !wide) return;
-  Box wanted = WantedArea(light, focus);
-  bool fits =
-      !turned && Holds(now.area, wanted) && std::max(wanted.Size().x, wanted.Size().y) > now.widest * 0.6f;
+  if (!turned && now.changes.empty() && !now.limited) return;
+  if (turned) {
+    now.light = light;
+    now.toLight = Placement({}, light.Inverse(), Vector3::One());
+  }
+  Box wanted = WantedArea(focus);
+  Vector3 size = wanted.Size();
+  bool fits = !turned && Holds(now.area, wanted) && std::max(size.x, size.y) > now.widest * 0.6f;
   if (fits && now.changes.empty()) return;
   std::vector<Box> places;
   if (fits) places = ChangedPlaces();
   if (!fits || places.size() > kMostPlaces) {
-    if (!fits) SetArea(light, wanted);
+    if (!fits) SetArea(wanted);
     places = {now.area};
   }
   now.valid = true;

@@ -49,6 +49,7 @@ TEST_F(GesturesTest, OneFinger) {
   EXPECT_EQ(Heard(), "start double");
 
   Fingers::Down(0, {100, 100});
+  RunFrame(0.05f);
   RunFrame(0.5f);
   Fingers::Up(0);
   RunFrame(0.05f);

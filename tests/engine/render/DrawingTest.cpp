@@ -27,6 +27,17 @@ class DrawingTest : public testing::Test {
   }
 
   DrawingTest() { World::Activate(std::make_unique<Scene>("Test")); }
+
+  // A picture of 100 x 100 units around the origin.
+  static Image Draw(std::vector<QuadBatch> batches) {
+    static std::vector<QuadBatch> shown;  // painters stay
+    static const CameraPainter painter(
+        [](const Camera&, const Matrix& worldToClip) { DrawQuads(shown, worldToClip); });
+    shown = std::move(batches);
+    Image picture = MakeFlatCamera()->TakePicture(100, 100);
+    shown.clear();
+    return picture;
+  }
   ~DrawingTest() override { World::Activate(std::make_unique<Scene>("")); }
 
   static Renderer* Make(const MeshPtr& mesh, const Vector3& place, const Color& color) {
@@ -113,12 +124,8 @@ TEST_F(DrawingTest, EqualMeshesShareACall) {
 }
 
 TEST_F(DrawingTest, ClipsAndMasksCutQuads) {
-  Camera* camera = MakeFlatCamera();
-  static std::vector<QuadBatch> batches;  // painters stay
-  static const CameraPainter painter(
-      [](const Camera&, const Matrix& worldToClip) { DrawQuads(batches, worldToClip); });
   const Rect all{-50, -50, 100, 100};
-  batches = {
+  Image picture = Draw({
       {.quads = {Area(all, kBlue)}},
       {.clip = Rect{-50, 0, 25, 50}, .quads = {Area(all, kRed)}},
       {.mask = QuadBatch::Mask::Push, .quads = {Area({0, -50, 50, 50}, kRed)}},
@@ -128,9 +135,7 @@ TEST_F(DrawingTest, ClipsAndMasksCutQuads) {
       {.maskDepth = 1, .quads = {Area({0, -50, 10, 100}, kBlack)}},
       {.mask = QuadBatch::Mask::Pop, .quads = {Area({0, -50, 50, 50}, kRed)}},
       {.quads = {Area({-50, -50, 10, 10}, kRed.WithAlpha(0.5f))}},
-  };
-  Image picture = camera->TakePicture(100, 100);
-  batches.clear();
+  });
   struct {
     int x, y;
     Color color;
@@ -151,6 +156,61 @@ TEST_F(DrawingTest, ClipsAndMasksCutQuads) {
     EXPECT_NEAR(found.r, color.r, 0.01f) << x << ", " << y;
     EXPECT_NEAR(found.g, color.g, 0.01f) << x << ", " << y;
     EXPECT_NEAR(found.b, color.b, 0.01f) << x << ", " << y;
+  }
+}
+
+TEST_F(DrawingTest, EffectsChangeThePicture) {
+  constexpr Color orange{1, 0.5f, 0, 1}, grey{0.59f, 0.59f, 0.59f, 1}, dim{0.2f, 0.2f, 0.2f, 1};
+  using Set = std::function<void(Material&)>;
+  auto blend = [](float from, float to) {
+    return [=](Material& m) {
+      m.SetFloat("_SrcBlend", from);
+      m.SetFloat("_DstBlend", to);
+    };
+  };
+  auto half = [](const char* map) {  // left side black, right side white
+    return [=](Material& m) {
+      Image image(2, 1);
+      image.pixels = {0, 0, 0, 255, 255, 255, 255, 255};
+      m.SetTexture(map, std::make_shared<Texture>(image, Texture::Filter::Sharp));
+      m.SetFloat("_Dissolve", 0.5f);
+    };
+  };
+  struct {
+    const char* keyword;
+    Set set;
+    Color left, right;
+  } effects[] = {
+      {"", {}, orange, orange},
+      {"DESATURATE_ON", {}, grey, grey},
+      {"MASK_ON", half("_MaskMap"), dim, orange},
+      {"DISSOLVE_ON", half("_DissolveMap"), dim, orange},
+      {"PANNING_ON", {}, orange, orange},
+      {"WARP_ON", half("_WarpMap"), orange, orange},
+      {"ALPHAADDITIVE_ON", blend(5, 1), {1, 0.7f, 0.2f, 1}, {1, 0.7f, 0.2f, 1}},
+      {"ALPHAPREMULT_ON", blend(1, 10), orange, orange},
+      {"ALPHACUTOFF_ON", blend(1, 0), orange, orange},
+      {"ALPHADITHER_ON", blend(1, 0), orange, orange},
+      {"COLORSCREEN_ON", {}, Color::White(), Color::White()},
+      {"COLOROVERLAY_ON", {}, {1, 1, 0, 1}, {1, 1, 0, 1}},
+  };
+  Image image(1, 1);
+  image.pixels = {255, 128, 0, 255};
+  auto texture = std::make_shared<Texture>(image);
+  const Rect all{-50, -50, 100, 100};
+  for (const auto& effect : effects) {
+    auto material = std::make_shared<Material>(Material::Shader::Effect);
+    if (*effect.keyword) material->Switch(effect.keyword, true);
+    if (effect.set) effect.set(*material);
+    Image picture = Draw({{.quads = {Area(all, dim)}},
+                          {.texture = texture, .material = material, .quads = {Area(all, Color::White())}}});
+    for (auto [x, color] : {std::pair{25, effect.left}, {75, effect.right}}) {
+      Color found = At(picture, x, 50);
+      EXPECT_NEAR(found.r, color.r, 0.02f) << effect.keyword;
+      EXPECT_NEAR(found.g, color.g, 0.02f) << effect.keyword;
+      EXPECT_NEAR(found.b, color.b, 0.02f) << effect.keyword;
+      EXPECT_EQ(found.a, 1) << effect.keyword;
+    }
   }
 }
 

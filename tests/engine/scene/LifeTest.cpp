@@ -212,7 +212,8 @@ TEST_F(LifeTest, EventsTakeTheListAsItWas) {
 TEST_F(LifeTest, BindingsPassTheirArguments) {
   Witness* witness = Create("a");
   Object::Create("b", witness->Owner());
-  for (const char* text : {"Witness.Knock", "Witness.Knock(2)", "Witness.Meet(@b, 'well, friend')", "Witness.Meet()"}) {
+  for (const char* text :
+       {"Witness.Knock", "Witness.Knock(2)", "Witness.Meet(@b, 'well, friend')", "Witness.Meet()"}) {
     witness->onKnock.bindings.push_back(Binding::Parse(text, witness->Owner()));
   }
   Taken();

@@ -16,7 +16,9 @@ class SceneFileTest : public testing::Test {
   SceneFileTest() : sources_(FileSources::Get()) {
     World::Clear();
     Witness::react = nullptr;
-    FileSources::Get().findTemplate = [this](std::string_view name) { return templates_[std::string(name)].get(); };
+    FileSources::Get().findTemplate = [this](std::string_view name) {
+      return templates_[std::string(name)].get();
+    };
     FileSources::Get().findScene = [this](std::string_view name) -> std::optional<std::string> {
       auto found = scenes.find(name);
       if (found == scenes.end()) return std::nullopt;
@@ -47,7 +49,8 @@ class SceneFileTest : public testing::Test {
 };
 
 TEST_F(SceneFileTest, BuildsWhatTheFileSays) {
-  Object* shown = Show(R"json({ "name": "Card", "tag": "Wall", "layer": "UI", "at": [1, 2, 3], "turn": [0, 90, 0], "scale": 2,
+  Object* shown = Show(
+      R"json({ "name": "Card", "tag": "Wall", "layer": "UI", "at": [1, 2, 3], "turn": [0, 90, 0], "scale": 2,
     "components": [ { "type": "Witness", "number": 5, "friendObject": "Inner/Deep" },
                     { "type": "Witness", "others": ["Inner", "."] } ],
     "children": [ { "name": "Inner", "active": false, "components": [ "Witness" ], "children": [ { "name": "Deep" } ] } ]
@@ -82,7 +85,8 @@ TEST_F(SceneFileTest, LeftOutReferencesFindTheirNames) {
 }
 
 TEST_F(SceneFileTest, TemplatesAreUsedAndChanged) {
-  Object* shown = Show(R"json({ "name": "Screen", "components": [ { "type": "Witness", "friendObject": null } ], "children": [
+  Object* shown = Show(
+      R"json({ "name": "Screen", "components": [ { "type": "Witness", "friendObject": null } ], "children": [
     { "use": "Kit/Button" },
     { "use": "Kit/Button", "name": "Buy", "number": 7, "wide": 3, "text": "buy", "onKnock": "Witness.Knock(2)",
       "change": { "Base/Label": { "active": false, "text": "changed" },
@@ -110,10 +114,13 @@ TEST_F(SceneFileTest, MistakesAreNamedAndTheRestGoesOn) {
     std::string member, expected;
   } cases[] = {
       {R"("components": [ "Nobody" ])", "Shown, components: no component type Nobody"},
-      {R"("components": [ { "type": "Witness", "number": "five" } ])", "Shown, Witness.number: a number expected"},
-      {R"("components": [ { "type": "Witness", "number": 1.5 } ])", "Shown, Witness.number: a whole number expected"},
+      {R"("components": [ { "type": "Witness", "number": "five" } ])",
+       "Shown, Witness.number: a number expected"},
+      {R"("components": [ { "type": "Witness", "number": 1.5 } ])",
+       "Shown, Witness.number: a whole number expected"},
       {R"("components": [ { "type": "Witness", "size": 1 } ])", "Shown, Witness.size: no such field"},
-      {R"("components": [ { "type": "Witness", "friendObject": "A/B" } ])", "Shown, Witness.friendObject: no object A/B"},
+      {R"("components": [ { "type": "Witness", "friendObject": "A/B" } ])",
+       "Shown, Witness.friendObject: no object A/B"},
       {R"("components": [ { "type": "Witness", "others": ["Last"] } ])",
        "Shown, Witness.others: \"Last\" has no component of the field's type"},
       {R"("components": [ { "type": "Witness", "onKnock": "Witness.Sing" } ])",
@@ -151,7 +158,8 @@ TEST_F(SceneFileTest, ScenesChangeInOrder) {
       World::KeepAcrossScenes(witness.Owner());
     }
   };
-  int listener = SceneLoader::loaded.Add([](std::string name) { Witness::calls.push_back("loaded " + name); });
+  int listener =
+      SceneLoader::loaded.Add([](std::string name) { Witness::calls.push_back("loaded " + name); });
   SceneLoader::Load("First", [] { Witness::calls.push_back("done"); });
   RunFrame(0);
   Witness::Taken();
@@ -162,15 +170,15 @@ TEST_F(SceneFileTest, ScenesChangeInOrder) {
   EXPECT_TRUE(load->IsReady());
   EXPECT_FALSE(load->IsDone());
   EXPECT_EQ(SceneLoader::ActiveScene(), "First");
-  EXPECT_EQ(Witness::Taken(), (Calls{"old update", "service update", "part update", "old update", "service update",
-                                     "part update"}));
+  EXPECT_EQ(Witness::Taken(), (Calls{"old update", "service update", "part update", "old update",
+                                     "service update", "part update"}));
   load->Release();
   RunFrame(0);
   EXPECT_TRUE(load->IsDone());
   EXPECT_EQ(SceneLoader::ActiveScene(), "Second");
   EXPECT_EQ(Witness::Taken(),
-            (Calls{"old update", "service update", "part update", "old disable", "old destroy", "service create",
-                   "new create", "new enable", "loaded Second", "new start", "done"}));
+            (Calls{"old update", "service update", "part update", "old disable", "old destroy",
+                   "service create", "new create", "new enable", "loaded Second", "new start", "done"}));
   EXPECT_EQ(World::FindObject("new")->Get<Witness>()->friendObject, World::FindObject("other/deep"));
   load->Release();
   load->Cancel();

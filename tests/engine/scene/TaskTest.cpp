@@ -126,7 +126,8 @@ TEST_F(TaskTest, DelayedCallsOutliveDeactivation) {
   worker->CallLater(0.3f, [&] { steps.push_back("late"); });
   worker->CallLater(0.2f, [&] { steps.push_back("early"); });
   int cancelled = worker->CallLater(0.1f, [&] { steps.push_back("never"); });
-  worker->CallLater(0.5f, [&] { steps.push_back("again"); }, 0.5f);
+  worker->CallLater(
+      0.5f, [&] { steps.push_back("again"); }, 0.5f);
   worker->CancelCall(cancelled);
   worker->StopAllTasks();
   worker->SetActive(false);

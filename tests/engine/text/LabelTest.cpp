@@ -39,6 +39,17 @@ class LabelTest : public testing::Test {
     return count;
   }
 
+  static void Type(std::string_view text) {
+    TextInput::Type(text);
+    RunFrame(0.02f);
+  }
+  static void Press(Key key, bool shift = false, bool control = false) {
+    Keys::Feed(key, true);
+    TextInput::Press(key, shift, control);
+    RunFrame(0.02f);
+    Keys::Feed(key, false);
+  }
+
   Object* canvas;
 };
 
@@ -100,19 +111,20 @@ TEST_F(LabelTest, OneFieldHasTheKeyboardUntilItsEditEnds) {
   InputField *first = MakeField(), *second = MakeField();
   std::vector<std::string> heard;
   first->onSubmit.Add([&](std::string text) { heard.push_back("submit " + text); });
-  first->onEndEdit.Add([&](std::string text) { heard.push_back("end " + text); });
+  first->onEndEdit.Add(
+      [&](std::string text) { heard.push_back((Keys::WentDown(Key::Return) ? "Return " : "end ") + text); });
 
   EXPECT_FALSE(TextInput::Type("lost"));
   first->Focus();
-  TextInput::Type("one");
-  TextInput::Press(Key::Return);
+  Type("one");
+  Press(Key::Return);
   first->Focus();
   second->Focus();
-  TextInput::Type("two");
+  Type("two");
   first->Focus();
   first->SetActive(false);
   EXPECT_EQ(TextInput::Focused(), nullptr);
-  EXPECT_EQ(heard, (std::vector<std::string>{"submit one", "end one", "end one", "end one"}));
+  EXPECT_EQ(heard, (std::vector<std::string>{"submit one", "Return one", "end one", "end one"}));
   EXPECT_EQ(second->GetText(), "two");
 }
 
@@ -135,25 +147,25 @@ TEST_F(LabelTest, KeysEditTheText) {
   InputField* field = MakeField();
   field->SetText("Ann 👩‍👩‍👧");
   field->Focus();
-  TextInput::Press(Key::Backspace);  // a family is one picture
+  Press(Key::Backspace);  // a family is one picture
   EXPECT_EQ(field->GetText(), "Ann ");
-  TextInput::Press(Key::Delete);
-  TextInput::Press(Key::Home);
-  TextInput::Press(Key::Right, true);
+  Press(Key::Delete);
+  Press(Key::Home);
+  Press(Key::Right, true);
   EXPECT_EQ(TextInput::Copy(), "A");
-  TextInput::Type("E\n");
+  Type("E\n");
   EXPECT_EQ(field->GetText(), "Enn ");
-  TextInput::Press(Key::A, false, true);
+  Press(Key::A, false, true);
   EXPECT_EQ(TextInput::Cut(), "Enn ");
   EXPECT_EQ(field->GetText(), "");
 
   field->content = InputField::Content::Decimal;
   field->characterLimit = 5;
-  TextInput::Type("-1x2.5.67");
+  Type("-1x2.5.67");
   EXPECT_EQ(field->GetText(), "-12.5");
   field->readOnly = true;
-  TextInput::Press(Key::Backspace);
-  TextInput::Type("1");
+  Press(Key::Backspace);
+  Type("1");
   EXPECT_EQ(field->GetText(), "-12.5");
 }
 

@@ -149,11 +149,9 @@ TEST(TextLayoutTest, LinksAreFoundUnderAPoint) {
 
 TEST(FontTest, FallbacksHelpOutAndGrow) {
   FontStackPtr fonts = FontStack::Standard();
-  for (char32_t c : U"aßñЖبกあ中한😀") {
-    if (c) EXPECT_TRUE(fonts->Has(c)) << static_cast<uint32_t>(c);
-  }
+  EXPECT_EQ(fonts->Missing(U"aßñЖبกあ中한😀"), U"");
   constexpr char32_t kRune = 0x10330;  // Gothic
-  EXPECT_EQ(fonts->Missing({U'a', kRune}), std::u32string(1, kRune));
+  EXPECT_EQ(fonts->Missing(U"a\U00010330"), std::u32string(1, kRune));
   for (const std::string& path : SystemFontFiles()) {
     if (path.ends_with("NotoSansGothic-Regular.ttf")) fonts->AddFallback(Font::Open(path));
   }

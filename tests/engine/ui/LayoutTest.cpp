@@ -114,7 +114,7 @@ TEST_F(LayoutTest, MovedChildrenReturnWithTheNextLayout) {
   EXPECT_EQ(PlaceOf(card).x, 0);
   card->SetAnchoredPosition({200, 0});
   Frames(1);
-  EXPECT_EQ(PlaceOf(card).x, 150);
+  EXPECT_EQ(PlaceOf(card).x, 200);
   row->RebuildNow();
   EXPECT_EQ(PlaceOf(card).x, 0);
   EXPECT_EQ(PlaceOf(free).x, 70);

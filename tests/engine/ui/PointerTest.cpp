@@ -175,8 +175,9 @@ TEST_F(PointerTest, AViewTakesTheDragFromAButtonInside) {
   view->content = Box("content", view, {0, -300, 200, 500});
   Widget<Listener>("button", view->content.Get(), {0, 300, 200, 200});
   Press({50, 50});
-  Move({50, 80});
-  Release({50, 80});
+  Move({50, 70});
+  Move({50, 100});
+  Release({50, 100});
   EXPECT_EQ(Listener::Taken(), (Calls{"button enter", "button down", "button up"}));
   EXPECT_GT(view->content->AnchoredPosition().y, -290);
 }

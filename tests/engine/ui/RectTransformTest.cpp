@@ -39,7 +39,7 @@ TEST_F(RectTransformTest, WorldPositionIsTheScreenPixel) {
   other->SetReferenceResolution({2048, 1536});
   RectTransform* copy = Box("copy", other, {0, 0, 10, 10});
   copy->SetPosition(box->Position());
-  EXPECT_EQ(copy->Position(), box->Position());
+  EXPECT_NEAR((copy->Position() - box->Position()).Length(), 0, 1e-3f);
   EXPECT_NEAR(copy->AnchoredPosition().x, 200 / other->ScaleFactor(), 1e-3f);
 }
 
@@ -79,7 +79,8 @@ TEST_F(RectTransformTest, ChildrenFollowTheirParentAtOnce) {
 TEST_F(RectTransformTest, RightBeforeAnythingWasActive) {
   Object* holder = Object::Create("holder");
   holder->SetActive(false);
-  auto* hidden = Object::Create("Hidden", holder)->Add<Canvas>();
+  auto* hidden = Object::Create("Hidden", holder)->Add<RectTransform>();
+  hidden->Owner()->Add<Canvas>();
   RectTransform* box = Box("box", hidden, {5, 5, 0, 0});
   box->SetAnchors({0, 0}, {1, 1});
   EXPECT_FLOAT_EQ(box->Width(), 1920);

@@ -130,7 +130,7 @@ TEST_F(WidgetsTest, SlidersFollowTheFinger) {
   slider->SetValue(3);
   slider->SetValueSilently(1);
   Press({201, 25});
-  Move({290, 400});
+  Move({280, 400});
   Move({900, 25});
   EXPECT_EQ(told, (std::vector<float>{3, 5, 9, 10}));
   EXPECT_FLOAT_EQ(slider->fill->Width(), 200);

@@ -1,0 +1,26 @@
+// Furniture that is drawn rather than taken from the packs: whatever must fit a room exactly, or takes the player's
+// colours on most of its surface. It stands on the floor with its back to -z, or hangs from the ceiling at 0.
+#pragma once
+#include <string_view>
+#include <vector>
+
+#include "contentbuilder/art/Shape.h"
+
+namespace content {
+
+// Parts in the player's colour are made of "tint", as those of models.
+
+// By name from content/recipes/models.json: "rug", "bookcase", "picture" …
+Shape DrawFurnishing(std::string_view name);
+
+Shape Cabinets(int roomWidth, int level, bool framedDoors);  // origin in the middle of the room
+Shape Countertop(int roomWidth);
+Shape KitchenAppliances(int level);
+Shape LaundryAppliances(int level);
+Shape CeilingLamp(int level);
+Shape Fireplace(int level);
+Shape BathroomExtras(int level);  // mirror, shelf and towel over the bought pieces
+
+inline constexpr float kCounterHeight = 0.92f, kCounterDepth = 0.62f;
+
+}  // namespace content

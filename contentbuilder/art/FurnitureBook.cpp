@@ -1,0 +1,104 @@
+// What belongs to a room and is renewed by skills: cabinets, appliances, baths, lamps, fireplaces.
+#include <fmt/format.h>
+
+#include <functional>
+#include <map>
+
+#include "contentbuilder/Houses.h"
+#include "contentbuilder/Lists.h"
+#include "contentbuilder/Recipe.h"
+#include "contentbuilder/art/Furnishings.h"
+#include "contentbuilder/art/Items.h"
+#include "contentbuilder/art/Models.h"
+#include "contentbuilder/art/Prefab.h"
+#include "contentbuilder/art/Sources.h"
+#include "engine/base/Strings.h"
+
+namespace content {
+namespace {
+
+// Along the wall, each with its back to it.
+Shape Plumbing(int level) {
+  static const Json book = RecipeFile("models").at("plumbing");
+  Shape all;
+  float basin = 0;
+  for (const Json& piece : book.at(size_t(level - 1))) {
+    Shape shape = DrawPiece(piece);
+    float at = piece.at("at"), depth = shape.Extent().Size().z;
+    all.Add(shape, {at, 0, 0.12f + depth / 2});
+    if (&piece == &book[size_t(level - 1)][1]) basin = at;
+  }
+  if (level <= 3) all.Add(BathroomExtras(level), {basin, 0, 0});
+  return all;
+}
+
+using Drawing = std::function<Shape(const PlanRoom&, int level, int look)>;
+
+const std::map<std::string, Drawing>& Drawings() {
+  static const std::map<std::string, Drawing> drawings = {
+      {"Cabinets", [](const PlanRoom& room, int level, int look) { return Cabinets(room.width, level, look == 1); }},
+      {"Countertops", [](const PlanRoom& room, int, int) { return Countertop(room.width); }},
+      {"Appliances", [](const PlanRoom& room, int level, int) { return room.kind == "LD" ? LaundryAppliances(level) : KitchenAppliances(level); }},
+      {"Plumbing", [](const PlanRoom&, int level, int) { return Plumbing(level); }},
+      {"Fireplace", [](const PlanRoom&, int level, int) { return Fireplace(level); }},
+      {"Lighting", [](const PlanRoom&, int level, int) { return CeilingLamp(level); }}};
+  return drawings;
+}
+
+// What has served too long hangs askew.
+Shape Sagging(const Shape& shape, const std::string& set) {
+  float degrees = set == "Lighting" ? 11 : 1.2f;
+  Shape tilted;
+  tilted.Add(shape, engine::Placement({}, engine::Quaternion::FromEuler({0, 0, degrees}), Vector3::One()));
+  return tilted;
+}
+
+struct Piece {
+  std::string object;
+  PlanRoom room;
+  FurnitureSet set;
+  int number;  // 0 is run down
+};
+
+Prefab Furniture(const Lists& lists, const Piece& piece) {
+  const Skill& skill = lists.SkillWithId(piece.set.skill);
+  int looks = int(skill.looks.size()), level = (std::max(1, piece.number) + looks - 1) / looks, look = (std::max(1, piece.number) - 1) % looks;
+  bool worn = piece.number == 0;
+  Shape shape = Drawings().at(piece.set.name)(piece.room, level, look);
+  if (worn) shape = Sagging(shape, piece.set.name);
+
+  Prefab furniture{.name = piece.object, .tag = "Furniture", .layer = "Furniture"};
+  std::string key = engine::ToLower(piece.object.substr(0, piece.object.find('_')) + piece.set.name);
+  furniture.components.push_back(Renovation(lists, key));
+  furniture.components.push_back({{"type", "RenovationMaterialRoot"}});
+  furniture.AddBox(shape.Extent());
+  std::string tint(kTint);
+  AddSurfaces(furniture, shape, {{tint, worn ? skill.WornMaterial(1) : skill.Material(level, 0, look)}}, {{tint, skill.Surface(worn ? 0 : level, look)}});
+  furniture.AddAnchor("Anchor", shape.Extent());
+  return furniture;
+}
+
+void AddFurniture(const Lists& lists, Recipes& recipes) {
+  std::map<std::string, Piece> pieces;
+  for (const Plan& plan : lists.plans) {
+    for (const PlanRoom& room : plan.rooms) {
+      for (const FurnitureSet& set : lists.Room(room.kind).sets) {
+        if (!Drawings().contains(set.name)) continue;
+        for (const Collection& collection : Collections(lists, room, set)) {
+          int number = std::stoi(collection.object.substr(collection.object.size() - 2));
+          pieces.emplace(collection.object, Piece{collection.object, room, set, number});
+        }
+      }
+    }
+  }
+  std::string models = RecipeFile("models").at("plumbing").dump();
+  for (const auto& [object, piece] : pieces) {
+    recipes.push_back({.name = "furniture-interior/" + object, .version = "furniture 1", .settings = piece.set.name == "Plumbing" ? models : "",
+                       .make = [&lists, piece = piece](const Made&) { return WritePrefab(Furniture(lists, piece), "furniture-interior"); }});
+  }
+}
+
+const RecipeBook furniture{AddFurniture};
+
+}  // namespace
+}  // namespace content

@@ -1,0 +1,48 @@
+#include "contentbuilder/art/Items.h"
+
+#include <future>
+#include <map>
+#include <mutex>
+
+#include "contentbuilder/art/Furnishings.h"
+#include "contentbuilder/art/Models.h"
+#include "contentbuilder/art/Sources.h"
+
+namespace content {
+
+Shape DrawPiece(const Json& recipe) {
+  if (recipe.contains("drawn")) return DrawFurnishing(recipe["drawn"].get<std::string>());
+  ModelRecipe model{.source = recipe.at("model")};
+  model.tint = recipe.value("tint", model.tint);
+  model.drop = recipe.value("drop", model.drop);
+  model.colors = recipe.value("colors", model.colors);
+  model.turn = recipe.value("turn", model.turn);
+  model.triangles = recipe.value("triangles", model.triangles);
+  if (recipe.contains("size")) model.size = {recipe["size"][0], recipe["size"][1], recipe["size"][2]};
+  return Models().Read(model);
+}
+
+const Shape& ItemShape(std::string_view item, int look) {
+  static const Json book = RecipeFile("models").at("items");
+  static std::mutex mutex;
+  static std::map<std::pair<std::string, int>, std::shared_future<Shape>> drawn;
+  std::promise<Shape> promise;
+  std::shared_future<Shape> shape;
+  bool isFirst;
+  {
+    std::lock_guard lock(mutex);
+    auto [place, isNew] = drawn.try_emplace({std::string(item), look}, promise.get_future().share());
+    shape = place->second;
+    isFirst = isNew;
+  }
+  if (isFirst) {
+    try {
+      promise.set_value(DrawPiece(book.at(std::string(item)).at(size_t(look))));
+    } catch (...) {
+      promise.set_exception(std::current_exception());
+    }
+  }
+  return shape.get();
+}
+
+}  // namespace content

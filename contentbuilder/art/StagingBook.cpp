@@ -1,0 +1,138 @@
+// Staging: the items in every style, and the sets that furnish whole rooms with them.
+#include <fmt/format.h>
+
+#include <set>
+
+#include "contentbuilder/Houses.h"
+#include "contentbuilder/Lists.h"
+#include "contentbuilder/Recipe.h"
+#include "contentbuilder/art/Items.h"
+#include "contentbuilder/art/Models.h"
+#include "contentbuilder/art/Prefab.h"
+#include "contentbuilder/art/Sources.h"
+#include "contentbuilder/art/StagingLayout.h"
+#include "engine/base/Strings.h"
+
+namespace content {
+namespace {
+
+const std::string kBundle = "furniture-staging";
+
+// Odd styles share one look of an item, even ones the other.
+int LookOf(const Style& style) { return style.number % 2 ? 0 : 1; }
+
+std::string MeshName(const Item& item, int look, bool tinted) {
+  return fmt::format("{}_{}{}", item.Base(), look ? "b" : "a", tinted ? "" : "_fixed");
+}
+
+// The item itself shows the colour; what has its own hangs below it.
+Prefab ItemObject(const Item& item, const Style& style) {
+  const Shape& shape = ItemShape(item.Base(), LookOf(style));
+  Prefab object{.name = item.ObjectName(style), .tag = "Furniture", .layer = "Furniture"};
+  object.components.push_back({{"type", "RenovationType"}, {"isStaging", true}, {"size", "Medium"}, {"RenoCapabilityString", "Staging"}});
+  object.AddBox(shape.Extent());
+  if (shape.Find(kTint)) {
+    object.mesh = MeshName(item, LookOf(style), true);
+    object.materials = {style.Material(item.palette, 0)};
+  }
+  if (shape.Find(kPlain)) {
+    object.Add({.name = "Fixed", .layer = "Furniture", .mesh = MeshName(item, LookOf(style), false), .materials = {std::string(kPlain)}});
+  }
+  return object;
+}
+
+MadeFiles MakeItem(const Lists& lists, const Item& item) {
+  MadeFiles files;
+  for (int look : {0, 1}) {
+    const Shape& shape = ItemShape(item.Base(), look);
+    for (std::string_view material : {kTint, kPlain}) {
+      const Part* part = shape.Find(material);
+      if (!part) continue;
+      Shape alone;
+      alone.parts.push_back(*part);
+      files.push_back(WriteMesh(alone, kBundle, MeshName(item, look, material == kTint)));
+    }
+  }
+  for (const Style& style : lists.styles) {
+    for (auto& file : WritePrefab(ItemObject(item, style), kBundle)) files.push_back(std::move(file));
+  }
+  return files;
+}
+
+Prefab BareRoom(const std::string& name) {
+  Prefab bare{.name = name, .tag = "Furniture", .layer = "Furniture"};
+  bare.components.push_back({{"type", "RenovationType"}, {"isStaging", true}, {"piecemeal", true}, {"size", "Medium"}, {"RenoCapabilityString", "Staging"}});
+  bare.components.push_back({{"type", "RenovationMaterialRoot"}});
+  return bare;
+}
+
+// The set is one object for all styles; its items are those of the first one, and the game puts others in their place.
+Prefab SetObject(const Lists& lists, const std::string& name, const std::vector<const Item*>& items, int width, bool north) {
+  const Style& style = lists.styles.front();
+  std::vector<Placed> placed = Furnish(items, width, LookOf(style));
+  Prefab set = BareRoom(name);
+  engine::Quaternion around = engine::Quaternion::FromEuler({0, north ? 180.f : 0.f, 0});
+  std::vector<std::string> paths;
+  std::map<std::string, int> count;
+  for (const Placed& piece : placed) {
+    Prefab object = ItemObject(*piece.item, style);
+    object.at = around * piece.at;
+    object.turn = std::fmod(piece.turn + (north ? 180.f : 0.f), 360.f);
+    int number = ++count[object.name];
+    paths.push_back(number == 1 ? object.name : fmt::format("{}#{}", object.name, number));
+    set.Add(std::move(object));
+  }
+  Json stagingItems = Json::array();
+  std::map<int, size_t> entryOf;
+  for (size_t i = 0; i < placed.size(); ++i) {
+    if (placed[i].belongsTo >= 0) {
+      stagingItems[entryOf.at(placed[i].belongsTo)]["decorItems"].push_back(paths[i]);
+      continue;
+    }
+    entryOf[int(i)] = stagingItems.size();
+    stagingItems.push_back({{"baseItem", paths[i]}, {"decorItems", Json::array()}});
+  }
+  set.components[1]["stagingItems"] = stagingItems;
+  set.AddBox({{-float(width) / 2 + 0.15f, 0, -roomDepth / 2 + 0.15f}, {float(width) / 2 - 0.15f, 2, roomDepth / 2 - 0.15f}});
+  set.AddAnchor("Anchor", {{-float(width) / 2, 0, -roomDepth / 2}, {float(width) / 2, 2.4f, roomDepth / 2}});
+  return set;
+}
+
+void AddSet(const Lists& lists, const std::string& start, const std::string& itemRoom, int width, bool north, const std::string& models, Recipes& recipes) {
+  recipes.push_back({.name = kBundle + "/" + start, .version = "staging 1", .settings = models, .make = [=, &lists](const Made&) {
+                       MadeFiles files = WritePrefab(BareRoom(start + "00"), kBundle);
+                       for (auto& file : WritePrefab(SetObject(lists, start + "01", lists.ItemsOf(itemRoom), width, north), kBundle)) files.push_back(std::move(file));
+                       return files;
+                     }});
+}
+
+void AddStaging(const Lists& lists, Recipes& recipes) {
+  const Json book = RecipeFile("models").at("items");
+  for (const Item& item : lists.items) {
+    recipes.push_back({.name = kBundle + "/" + item.Base(), .version = "item 1", .settings = book.at(item.Base()).dump(),
+                       .make = [&lists, &item](const Made&) { return MakeItem(lists, item); }});
+  }
+  std::set<std::string> known;
+  std::string models = book.dump();
+  for (const Plan& plan : lists.plans) {
+    for (const PlanRoom& room : plan.rooms) {
+      const RoomKind& kind = lists.Room(room.kind);
+      for (const FurnitureSet& set : kind.sets) {
+        if (!set.skill.empty()) continue;
+        std::string start = Collections(lists, room, set).front().object;
+        start.resize(start.size() - 2);
+        if (!known.insert(start).second) continue;
+        AddSet(lists, start, kind.items, room.width, room.front, models, recipes);
+        if (kind.swap.id.empty()) continue;
+        for (const Style& style : lists.styles) {
+          AddSet(lists, fmt::format("{}{:03}_{}", kind.swap.id, style.number, start), kind.swap.items, room.width, room.front, models, recipes);
+        }
+      }
+    }
+  }
+}
+
+const RecipeBook staging{AddStaging};
+
+}  // namespace
+}  // namespace content

@@ -1,0 +1,125 @@
+#include "contentbuilder/art/Studio.h"
+
+#include <algorithm>
+#include <cmath>
+#include <set>
+
+#include "engine/assets/Assets.h"
+#include "engine/render/Camera.h"
+#include "engine/render/Graphics.h"
+#include "engine/render/Light.h"
+#include "engine/render/Renderer.h"
+#include "engine/scene/Frame.h"
+#include "engine/scene/Transform.h"
+#include "engine/scene/World.h"
+
+namespace content {
+namespace {
+
+using engine::Bounds;
+using engine::Object;
+using engine::Vector3;
+
+// The files of all bundles, found by the objects as in the game.
+class Stage {
+ public:
+  explicit Stage(const Made& made) {
+    if (!engine::Graphics::IsOpen()) engine::Graphics::Open(engine::Graphics::Mode::Offscreen, {.width = 64, .height = 64});
+    std::set<std::string> bundles;
+    for (const std::string& name : made.Names()) bundles.insert(name.substr(0, name.find('/')));
+    for (const std::string& bundle : bundles) {
+      sets_.push_back(made.Bundle(bundle));
+      engine::Assets::Mount(sets_.back());
+    }
+  }
+  ~Stage() {
+    for (const auto& set : sets_) engine::Assets::Unmount(set);
+  }
+
+ private:
+  std::vector<std::shared_ptr<engine::AssetSet>> sets_;
+};
+
+Vector3 ReadVector(const Json& value) { return {value[0].get<float>(), value[1].get<float>(), value[2].get<float>()}; }
+
+void AddRenderer(Object* object, const Json& component, const Actor& actor) {
+  auto* renderer = object->Add<engine::Renderer>();
+  renderer->SetMesh(engine::Assets::FindMesh(component.at("mesh").get<std::string>()));
+  std::vector<engine::MaterialPtr> materials;
+  auto other = actor.materials.find(object->name);
+  if (other != actor.materials.end()) {
+    materials.push_back(engine::Assets::FindMaterial(other->second));
+  } else {
+    for (const std::string name : component.value("materials", std::vector<std::string>())) {
+      materials.push_back(engine::Assets::FindMaterial(name));
+    }
+  }
+  renderer->SetMaterials(materials);
+  renderer->castsShadow = component.value("castsShadow", true);
+}
+
+// Just what can be seen of a template: what it does is the game's affair.
+void Build(const Json& description, Object* parent, const Actor& actor) {
+  if (!description.value("active", true)) return;
+  Object* object = Object::Create(description.at("name").get<std::string>(), parent);
+  engine::Transform* transform = object->GetTransform();
+  if (description.contains("at")) transform->SetLocalPosition(ReadVector(description["at"]));
+  if (description.contains("turn")) transform->SetLocalEuler(ReadVector(description["turn"]));
+  if (description.contains("scale")) transform->SetLocalScale(ReadVector(description["scale"]));
+  for (const Json& component : description.value("components", Json::array())) {
+    if (component.at("type") == "Renderer" && component.value("enabled", true)) AddRenderer(object, component, actor);
+  }
+  for (const Json& child : description.value("children", Json::array())) Build(child, object, actor);
+}
+
+Bounds All() {
+  std::optional<Bounds> all;
+  for (auto* renderer : engine::World::FindAll<engine::Renderer>()) {
+    if (!all) all = renderer->WorldBounds();
+    all->Include(renderer->WorldBounds());
+  }
+  return all.value_or(Bounds{});
+}
+
+// Steps back until every corner of the box is in the picture.
+void Frame(engine::Camera* camera, const Bounds& view, const Shot& shot) {
+  engine::Quaternion look = engine::Quaternion::FromEuler({shot.pitch, 180 + shot.yaw, 0});
+  float tangent = std::tan(engine::Radians(shot.fieldOfView / 2)), aspect = float(shot.width) / float(shot.height);
+  Vector3 center = view.Center(), half = view.Size() * 0.5f;
+  float distance = 0;
+  for (int corner = 0; corner < 8; ++corner) {
+    Vector3 sign{corner & 1 ? 1.f : -1.f, corner & 2 ? 1.f : -1.f, corner & 4 ? 1.f : -1.f};
+    Vector3 seen = look.Inverse() * (half * sign);
+    float spread = std::max(std::abs(seen.y), std::abs(seen.x) / aspect) * shot.room;
+    distance = std::max(distance, spread / tangent - seen.z);
+  }
+  camera->GetTransform()->SetPosition(center - look * Vector3::Forward() * distance);
+  camera->GetTransform()->SetRotation(look);
+  camera->nearPlane = std::max(0.05f, distance - half.Length() * 1.5f);
+  camera->farPlane = distance + half.Length() * 4 + 60;
+}
+
+}  // namespace
+
+engine::Image Studio::Take(const Made& made, const Shot& shot) {
+  static const Stage stage(made);
+  engine::World::Activate(std::make_unique<engine::Scene>("Studio"));
+  for (const Actor& actor : shot.actors) {
+    const std::string* file = made.Find(actor.file);
+    if (!file) throw std::runtime_error("no template " + actor.file);
+    Object* place = Object::Create("place");
+    place->GetTransform()->SetPosition(actor.at);
+    place->GetTransform()->SetEuler({0, actor.turn, 0});
+    Build(Json::parse(*file), place, actor);
+  }
+  auto* sun = Object::Create("sun")->Add<engine::DirectionalLight>();
+  sun->GetTransform()->SetEuler({48, 180 + shot.yaw + 35, 0});
+  sun->shadow = shot.shadow ? 0.6f : 0;
+  auto* camera = Object::Create("camera")->Add<engine::Camera>();
+  camera->fieldOfView = shot.fieldOfView;
+  camera->background = shot.background;
+  Frame(camera, shot.view.value_or(All()), shot);
+  return camera->TakePicture(shot.width, shot.height);
+}
+
+}  // namespace content

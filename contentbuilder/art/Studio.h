@@ -1,0 +1,42 @@
+// Photographs finished objects with the game's own renderer, so that a thing looks the same on its card and in the
+// room. Only for recipes that run on the main thread.
+#pragma once
+#include <memory>
+#include <string>
+#include <vector>
+
+#include "contentbuilder/Files.h"
+#include "contentbuilder/Recipe.h"
+#include "engine/base/Math.h"
+#include "engine/render/Image.h"
+
+namespace engine {
+class Object;
+}
+
+namespace content {
+
+struct Actor {
+  std::string file;  // "furniture-staging/BDR_Bed_A_001.tpl"
+  engine::Vector3 at;
+  float turn = 0;
+  std::map<std::string, std::string> materials = {};  // by object name, in the place of its first ones
+};
+
+struct Shot {
+  std::vector<Actor> actors;
+  int width = 128, height = 128;
+  float yaw = 30, pitch = 22;     // where the camera stands: 0 in front, then to its left; above
+  float fieldOfView = 20;
+  float room = 1.04f;             // around what is shown
+  engine::Color background = engine::Color::Clear();
+  std::optional<engine::Bounds> view = {};  // what to show; all of it by default
+  bool shadow = true;
+};
+
+class Studio {
+ public:
+  static engine::Image Take(const Made& made, const Shot& shot);
+};
+
+}  // namespace content
