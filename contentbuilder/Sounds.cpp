@@ -24,7 +24,8 @@ const fs::path songFolder = "/usr/share/games/openttd/baseset/openmsx";
 const fs::path instruments = "/usr/share/sounds/sf2/TimGM6mb.sf2";
 
 constexpr int rate = 44100;
-constexpr float noteGap = 0.12f, clipLength = 1.2f, fanfareLength = 2.5f, fadeLength = 0.06f;
+constexpr float noteGap = 0.12f, clipLength = 1.2f, fanfareLength = 2.5f;
+constexpr float softEnd = 0.4f, quickEnd = 0.01f;  // of a clip that is cut off, and of one that has ended
 
 std::vector<float> ReadSample(const fs::path& file) {
   SndfileHandle sound(file.string());
@@ -120,9 +121,10 @@ std::string MakeClip(const std::vector<Note>& notes, float longest) {
   std::vector<float> clip(static_cast<size_t>(longest * rate));
   for (const Note& note : notes) MixIn(ReadSample(sampleFolder / (note.sample + ".flac")), note, clip);
   constexpr float silence = 0.001f;
+  const size_t whole = clip.size();
   while (!clip.empty() && std::abs(clip.back()) < silence) clip.pop_back();
   Level(clip, 0.16f);
-  FadeOut(clip, 1, fadeLength);
+  FadeOut(clip, 1, clip.size() == whole ? softEnd : quickEnd);
   return Encode(clip, 1);
 }
 
@@ -144,7 +146,8 @@ std::string MakeSong(const fs::path& score) {
 
   std::vector<float> frames;
   constexpr int block = 1024, channels = 2;
-  while (fluid_player_get_status(player.get()) == FLUID_PLAYER_PLAYING) {
+  for (int echo = 2 * rate / block; echo > 0;) {  // the last notes may fade away
+    if (fluid_player_get_status(player.get()) != FLUID_PLAYER_PLAYING) --echo;
     frames.resize(frames.size() + block * channels);
     float* to = &frames[frames.size() - block * channels];
     fluid_synth_write_float(synth.get(), block, to, 0, channels, to, 1, channels);
@@ -166,7 +169,7 @@ class SoundBook {
       settings += fmt::format("{} {} {};", note.sample, note.pitch, note.start);
     }
     const float longest = name.find("fanfare") == std::string::npos ? clipLength : fanfareLength;
-    Recipe recipe = {.name = "audio/" + name + ".ogg", .version = "clip 1", .settings = settings};
+    Recipe recipe = {.name = "audio/" + name + ".ogg", .version = "clip 2", .settings = settings};
     for (const std::string& sample : samples) recipe.sources.push_back(sampleFolder / (sample + ".flac"));
     recipe.make = [=, file = recipe.name](const Made&) {
       return MadeFiles{{file, MakeClip(notes, longest)}};
@@ -176,7 +179,7 @@ class SoundBook {
 
   void AddSong(const std::string& name, const std::string& score) {
     const fs::path source = songFolder / (score + ".mid");
-    Recipe recipe = {.name = "audio/" + name + ".ogg", .version = "song 1", .sources = {source, instruments}};
+    Recipe recipe = {.name = "audio/" + name + ".ogg", .version = "song 2", .sources = {source, instruments}};
     recipe.make = [=, file = recipe.name](const Made&) { return MadeFiles{{file, MakeSong(source)}}; };
     recipes_.push_back(std::move(recipe));
   }

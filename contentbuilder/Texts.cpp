@@ -30,7 +30,7 @@ Json GameNames(const Lists& lists) {
   for (const RoomKind& room : lists.rooms) texts[ToLower(room.type)] = room.name;
   for (const Item& item : lists.items)
     for (const Style& style : lists.styles)
-      texts[ToLower("prop_" + item.ObjectName(style) + "_name")] = style.name + " " + item.name;
+      texts[ToLower(fmt::format("prop_{}_name", item.ObjectName(style)))] = style.name + " " + item.name;
   return texts;
 }
 
@@ -46,7 +46,7 @@ Json RenovationNames(const Lists& lists) {
   }
   for (const Style& style : lists.styles) texts[KeyOf(style.name)] = style.name;
   for (int level = 1; level <= stagingLevels; ++level)
-    texts[KeyOf("Level " + Roman(level))] = "Level " + Roman(level);
+    texts[KeyOf(fmt::format("Level {}", Roman(level)))] = fmt::format("Level {}", Roman(level));
   for (const RoomKind& room : lists.rooms) {
     texts[ToLower(room.type)] = room.name;
     if (!room.swap.id.empty()) texts[ToLower(room.swap.type)] = room.swap.name;
@@ -69,36 +69,76 @@ Json LandmarkTexts(const Lists& lists) {
   return texts;
 }
 
-// What each mission that raises a skill asks for: first to reach it, then to use it.
-Json SkillMissions(const Lists& lists) {
-  Json texts;
-  for (const Skill& skill : lists.skills) {
-    const std::string id = ToLower(fmt::format("SK{}{}", skill.fromStore ? 0 : skill.tier - 1, skill.id));
-    texts[id + "_description"] = fmt::format("Learn {}|Use {}", skill.name, skill.name);
-    texts[id + "_full_description"] = fmt::format(
-        "Raise your skills until you can do {}.|Finish a job with your {} skill.", skill.name, skill.name);
-  }
-  return texts;
+// Why a skill is still locked.
+void AddLocks(const Lists& lists, Json& texts) {
+  auto add = [&](const auto& range, auto id) {
+    for (const auto& skill : range) {
+      const std::string key = ToLower(fmt::format("skillTree_{}", skill.*id));
+      texts[key + "_purchase_tooltip"] = skill.name + " is for sale in the store.";
+      for (const auto& other : range)
+        if (other.successor == skill.*id)
+          texts[key + "_unlock_tooltip"] =
+              fmt::format("Raise {} to level 3 to unlock {}.", other.name, skill.name);
+    }
+  };
+  add(lists.skills, &Skill::id);
+  add(lists.styles, &Style::skill);
 }
 
-std::string Grouped(int64_t number) {
-  std::string text = std::to_string(number);
-  for (int at = static_cast<int>(text.size()) - 3; at > 0; at -= 3) text.insert(at, ",");
+std::string Grouped(const std::string& number) {
+  std::string text = number;
+  for (int at = static_cast<int>(text.size()) - 3; at > 0; at -= 3) text.insert(text.begin() + at, ',');
   return text;
 }
 
-// The typed text of an achievement's kind and tier, "hsld0_description", serves all of its levels.
-Json Achievements(const fs::path& titleData, const Json& general) {
-  Json texts = Json::object();
-  if (!fs::exists(titleData)) return texts;
-  const Json data = ReadJson(titleData);
-  for (const auto& [id, row] : data.at("Achievements").items())
-    for (const char* part : {"_name", "_description"}) {
-      const std::string key = ToLower(id.substr(0, 5)) + part;
-      if (!general.contains(key)) throw std::runtime_error("texts/english/achievements.json has no " + key);
-      const std::string text =
-          engine::Replace(general[key].get<std::string>(), "{level}", Roman(std::stoi(id.substr(5))));
-      texts[ToLower(id) + part] = engine::Replace(text, "{amount}", Grouped(row.at("achievement")));
+using Values = std::vector<std::pair<std::string, std::string>>;  // what stands for "{name}"
+
+// A general text serves all goals of a kind: "rth_description" is that of "RTHPAM01", "hsld0_name" of
+// "HSLD0003".
+void AddGoal(const std::string& id, const std::vector<std::string>& kinds, const Values& values,
+             const Json& typed, Json& texts) {
+  for (const char* part : {"_name", "_description", "_full_description"})
+    for (const std::string& kind : kinds) {
+      const std::string key = ToLower(kind) + part;
+      if (!typed.contains(key)) continue;
+      std::string text = typed[key];
+      for (const auto& [name, value] : values) text = engine::Replace(text, name, value);
+      texts[ToLower(id) + part] = text;
+      break;
+    }
+  if (!texts.contains(ToLower(id) + "_description")) throw std::runtime_error("no text describes " + id);
+}
+
+Json AchievementTexts(const Json& titleData, const Json& typed) {
+  Json texts;
+  for (const auto& [id, row] : titleData.at("Achievements").items())
+    AddGoal(id, {id.substr(0, 5)},
+            {{"{level}", Roman(std::stoi(id.substr(5)))},
+             {"{amount}", Grouped(std::to_string(row.at("achievement").get<int64_t>()))}},
+            typed, texts);
+  return texts;
+}
+
+// Whom or what a mission is about: a skill, a city, a style of houses.
+std::string SubjectOf(const Lists& lists, const std::string& id, const std::string& threshold) {
+  const std::string last = id.substr(3);
+  for (const Skill& skill : lists.skills)
+    if (skill.id == last) return skill.name;
+  for (const Style& style : lists.styles)
+    if (style.skill == last) return style.name;
+  if (id.starts_with("SUB") && std::stoul(last) < lists.cities.size())
+    return lists.cities[std::stoul(last)].name;
+  return engine::ToTitle(threshold);
+}
+
+Json MissionTexts(const Lists& lists, const Json& titleData, const Json& typed) {
+  Json texts;
+  for (const char* table : {"MainMissions", "BonusMissions", "WeeklyMissions", "persistentDailyMissions"})
+    for (const auto& [id, row] : titleData.at(table).items()) {
+      std::vector<std::string> range = engine::Split(row.value("quantityRange", ""), ",");
+      const std::string threshold = range.size() > 2 ? range[2] : row.value("threshold", "");
+      AddGoal(id, {id, id.substr(0, 4), id.substr(0, 3)},
+              {{"{name}", SubjectOf(lists, id, threshold)}, {"{amount}", Grouped(threshold)}}, typed, texts);
     }
   return texts;
 }
@@ -117,11 +157,13 @@ void AddTyped(const fs::path& folder, Json& texts) {
 Json MakeTexts(const Lists& lists, const fs::path& source, const std::string& language) {
   Json texts = {{"game", GameNames(lists)},
                 {"renovations", RenovationNames(lists)},
-                {"sponsorship", LandmarkTexts(lists)},
-                {"missions", SkillMissions(lists)}};
+                {"sponsorship", LandmarkTexts(lists)}};
+  AddLocks(lists, texts["game"]);
   AddTyped(source / "texts" / "english", texts);
   if (language != "english") AddTyped(source / "texts" / language, texts);
-  texts["achievements"] = Achievements(source / "backend" / "title-data.json", texts["achievements"]);
+  const Json titleData = ReadJson(source / "backend" / "title-data.json");
+  texts["achievements"] = AchievementTexts(titleData, texts["achievements"]);
+  texts["missions"] = MissionTexts(lists, titleData, texts["missions"]);
   return texts;
 }
 

@@ -17,7 +17,7 @@
 namespace server {
 namespace {
 
-constexpr size_t kLargestBody = 16 << 20;
+constexpr size_t kLargestBody = 1 << 20;  // a house with all that is in it takes a fiftieth
 
 // A path from outside, as the log may show it.
 std::string Shown(std::string_view path) {
@@ -27,9 +27,9 @@ std::string Shown(std::string_view path) {
   return shown;
 }
 
-// An event of the game's statistics. Who sent it stays out of the log.
-std::string LoggedEvent(const Call& call) {
-  if (!call.path.starts_with("analytics/")) return {};
+// For the log: an event of the game's statistics, without who sent it.
+std::string Event(const Call& call) {
+  if (!call.path.starts_with("analytics/")) return "nothing to do";
   JSONObject event = call.request.Clone();
   event.Remove("playerId");
   event.Remove("udid");
@@ -69,7 +69,7 @@ std::string_view ContentType(const std::filesystem::path& file) {
 struct Backend::Parts {
   explicit Parts(Settings given)
       : settings(std::move(given)),
-        content(settings.content),
+        content(settings.content, settings.packed),
         documents(DatabaseFile(settings)),
         queue(documents),
         tree(StoredTree(documents), settings.clock,
@@ -115,7 +115,7 @@ void Backend::Parts::WritePresence(const std::string& code, const std::string& p
 // Files of the content, and nothing beside its folders.
 Answer Backend::Parts::File(std::string_view path) const {
   std::filesystem::path relative(std::string(path.substr(0, path.find('?'))));
-  for (const std::filesystem::path& folder : settings.files) {
+  for (const std::filesystem::path& folder : {settings.packed, settings.content / "backend" / "files"}) {
     std::error_code error;
     std::filesystem::path root = std::filesystem::canonical(folder, error);
     if (error) continue;
@@ -152,7 +152,7 @@ JSONObject Backend::Parts::Run(Call& call) {
   if (!operation) {
     // An answer without an account would empty the game's.
     Require(!call.path.starts_with("debug/"), "there is no such debug operation");
-    engine::log::Info("{}: nothing to do {}", Shown(call.path), LoggedEvent(call));
+    engine::log::Info("{}: {}", Shown(call.path), Event(call));
     return Success();
   }
   if (operation->caller == Caller::Player) {
@@ -172,7 +172,8 @@ JSONObject Backend::Parts::Answered(Call& call, int& http) {
     refusal = refused;
     const Operation* operation = FindOperation(call.path);
     bool isHard = operation && operation->panel == Panel::Disconnect;
-    engine::log::Warning("{} refused{}: {}", Shown(call.path), isHard ? ", the game disconnects" : "", refused.what());
+    engine::log::Warning("{} refused{}: {}", Shown(call.path), isHard ? ", the game disconnects" : "",
+                         refused.what());
   } catch (const engine::JSONError& error) {
     engine::log::Warning("{} refused: {}", Shown(call.path), error.what());
   } catch (const std::exception& error) {

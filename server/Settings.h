@@ -4,7 +4,6 @@
 #include <functional>
 #include <optional>
 #include <string>
-#include <vector>
 
 #include "engine/base/Clock.h"
 
@@ -14,9 +13,8 @@ namespace server {
 struct Settings {
   std::filesystem::path data;  // folder of the accounts; empty keeps them in memory
   std::filesystem::path content = CASMORA_SOURCE_DIR "/content";
-  // Folders that `files/...` is served from; the first that has the file wins.
-  std::vector<std::filesystem::path> files = {CASMORA_SOURCE_DIR "/build/content",
-                                              CASMORA_SOURCE_DIR "/content/backend/files"};
+  // What the content builder made of it: texts, and the bundles that clients load below `files/`.
+  std::filesystem::path packed = CASMORA_SOURCE_DIR "/build/content";
   std::string address = "local:/";  // how clients reach this backend, with "/" at the end
 
   std::string signingKey = "0123456789ABCDEF";

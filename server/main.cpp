@@ -21,7 +21,7 @@ using Clock = std::chrono::steady_clock;
 constexpr auto kPublishAfter = 100ms;  // the caller gets his answer before others hear of it
 constexpr auto kStreamPulse = 15s;
 constexpr time_t kUnreadSeconds = 45;  // so long a client may leave its stream alone
-constexpr size_t kLargestBody = 16 << 20;
+constexpr size_t kLargestBody = 1 << 20;
 
 struct Options {
   server::Settings settings;
@@ -42,8 +42,8 @@ std::optional<Options> Read(const std::vector<std::string>& arguments) {
       options.settings.data = value;
     } else if (name == "--content") {
       options.settings.content = value;
-    } else if (name == "--files") {
-      options.settings.files.insert(options.settings.files.begin(), value);
+    } else if (name == "--packed") {
+      options.settings.packed = value;
     } else if (name != "--port" ||
                std::from_chars(value.data(), value.data() + value.size(), options.port).ec != std::errc()) {
       return std::nullopt;
@@ -241,7 +241,7 @@ int main(int argc, char** argv) {
   std::optional<Options> options = Read({argv + 1, argv + argc});
   if (!options) {
     std::fprintf(stderr,
-                 "casmora-server --data DIR [--port N] [--debug] [--content DIR] [--files DIR]\n"
+                 "casmora-server --data DIR [--port N] [--debug] [--content DIR] [--packed DIR]\n"
                  "Port 0 takes a free one.\n");
     return 2;
   }

@@ -206,8 +206,7 @@ write('title-data', {
 
   MainMissions: mainMissions,
   BonusMissions: bonusMissions,
-  WeeklyMissions: {WAL00001: daily(10, 0, 'landmark', 1, '3,3'), HEB00001: daily(10, 0, 'landmark', 1, '3,3'),
-    SAM00001: daily(10, 0, 'landmark', 1, '3,3')},
+  WeeklyMissions: {},  // they count visits at sponsors' landmarks, and no city has one
   MissionCityMultiplier: perCity(i => ({id: cities[i], quantityMultiplier: 1, materialMultiplier: 1,
     cityBasedMultiplier: round(1 + 0.1 * i)})),
   persistentDailyMissions,

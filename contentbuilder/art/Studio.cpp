@@ -50,7 +50,7 @@ void AddRenderer(Object* object, const Json& component, const Actor& actor) {
   if (other != actor.materials.end()) {
     materials.push_back(engine::Assets::FindMaterial(other->second));
   } else {
-    for (const std::string name : component.value("materials", std::vector<std::string>())) {
+    for (const std::string& name : component.value("materials", std::vector<std::string>())) {
       materials.push_back(engine::Assets::FindMaterial(name));
     }
   }
@@ -59,17 +59,19 @@ void AddRenderer(Object* object, const Json& component, const Actor& actor) {
 }
 
 // Just what can be seen of a template: what it does is the game's affair.
-void Build(const Json& description, Object* parent, const Actor& actor) {
-  if (!description.value("active", true)) return;
-  Object* object = Object::Create(description.at("name").get<std::string>(), parent);
+void Build(const Json& description, Object* parent, const Actor& actor, bool shown = false) {
+  std::string name = description.at("name");
+  if (!description.value("active", true) || std::ranges::find(actor.hidden, name) != actor.hidden.end()) return;
+  shown = shown || std::ranges::find(actor.shown, name) != actor.shown.end();
+  Object* object = Object::Create(name, parent);
   engine::Transform* transform = object->GetTransform();
   if (description.contains("at")) transform->SetLocalPosition(ReadVector(description["at"]));
   if (description.contains("turn")) transform->SetLocalEuler(ReadVector(description["turn"]));
   if (description.contains("scale")) transform->SetLocalScale(ReadVector(description["scale"]));
   for (const Json& component : description.value("components", Json::array())) {
-    if (component.at("type") == "Renderer" && component.value("enabled", true)) AddRenderer(object, component, actor);
+    if (component.at("type") == "Renderer" && (shown || component.value("enabled", true))) AddRenderer(object, component, actor);
   }
-  for (const Json& child : description.value("children", Json::array())) Build(child, object, actor);
+  for (const Json& child : description.value("children", Json::array())) Build(child, object, actor, shown);
 }
 
 Bounds All() {

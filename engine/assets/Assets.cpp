@@ -129,23 +129,22 @@ struct AssetSet::Loaded {
     return std::string(BaseName(WithoutExtension(set.WrittenPath(file))));
   }
 
-  SpritePtr MakeSprite(const std::string& file, const Json& form, const std::string* picture) {
-    Sprite sprite;
-    sprite.name = NameOf(file);
+  SpritePtr MakeSprite(Sprite sprite, const std::string& picture) {
+    Image image = ReadImage(picture);
+    if (!image.pixels.empty()) return atlas.Add(image, sprite.name, sprite.borders, sprite.pivot);
+    sprite.texture = std::make_shared<Texture>(image.width, image.height);
+    sprite.area = {0, 0, static_cast<float>(image.width), static_cast<float>(image.height)};
+    return std::make_shared<const Sprite>(std::move(sprite));
+  }
+
+  SpritePtr MakeSprite(Sprite sprite, const Json& form, const std::string* picture) {
     if (form.contains("borders")) sprite.borders = ReadValue<Vector4>(form["borders"]);
     if (form.contains("pivot")) sprite.pivot = ReadValue<Vector2>(form["pivot"]);
     if (form.contains("texture")) picture = FindFile(Kind::Picture, ReadValue<std::string>(form["texture"]));
     if (!picture) throw std::runtime_error("its picture is missing");
-    if (!form.contains("area")) {
-      Image image = ReadImage(set.Read(*picture).value());
-      if (!image.pixels.empty()) return atlas.Add(image, sprite.name, sprite.borders, sprite.pivot);
-      sprite.texture = std::make_shared<Texture>(image.width, image.height);
-      sprite.area = {0, 0, static_cast<float>(image.width), static_cast<float>(image.height)};
-    } else {
-      sprite.texture =
-          Load(sheets, picture, [](const std::string& bytes) { return MakeTexture(bytes, false); });
-      sprite.area = ReadValue<Rect>(form["area"]);
-    }
+    if (!form.contains("area")) return MakeSprite(std::move(sprite), set.Read(*picture).value());
+    sprite.texture = Load(sheets, picture, [](const std::string& bytes) { return MakeTexture(bytes, false); });
+    sprite.area = ReadValue<Rect>(form["area"]);
     return std::make_shared<const Sprite>(std::move(sprite));
   }
 
@@ -176,11 +175,11 @@ SpritePtr AssetSet::FindSprite(std::string_view path) {
   const std::string* picture = loaded.FindFile(Kind::Picture, path);
   if (const std::string* file = loaded.FindFile(Kind::Sprite, path)) {
     return loaded.Load(loaded.sprites, file, [&](const std::string& text) {
-      return loaded.MakeSprite(*file, ParseJson(text), picture);
+      return loaded.MakeSprite({.name = loaded.NameOf(*file)}, ParseJson(text), picture);
     });
   }
-  return loaded.Load(loaded.sprites, picture, [&](const std::string&) {
-    return loaded.MakeSprite(*picture, Json::object(), picture);
+  return loaded.Load(loaded.sprites, picture, [&](const std::string& bytes) {
+    return loaded.MakeSprite({.name = loaded.NameOf(*picture)}, bytes);
   });
 }
 

@@ -21,7 +21,7 @@ struct State {
   int session = 0;
   std::map<Surface, int> surfaceNumbers;
   std::vector<Surface> surfaces;
-  std::function<void(const Vector3&, const Vector3&)> shadowListener = [](const Vector3&, const Vector3&) {};
+  std::vector<std::function<void(const DrawList::Change&)>> listeners;
 };
 
 // Never freed: scenes may be destroyed after all else, at the very end.
@@ -60,6 +60,10 @@ unsigned MaterialVersion(const Renderer& renderer) {
   return version;
 }
 
+void Tell(const DrawList::Entry& entry, bool shadow) {
+  for (const auto& listener : Now().listeners) listener({entry.center, entry.half, shadow});
+}
+
 }  // namespace
 
 struct DrawListHooks {
@@ -73,8 +77,8 @@ const Surface& DrawList::GetSurface(int number) {
   return Now().surfaces[static_cast<size_t>(number)];
 }
 
-void DrawList::SetShadowListener(std::function<void(const Vector3&, const Vector3&)> listener) {
-  Now().shadowListener = std::move(listener);
+void DrawList::OnChange(std::function<void(const Change&)> listener) {
+  Now().listeners.push_back(std::move(listener));
 }
 
 void DrawList::Add(Drawable& drawable) {
@@ -92,7 +96,7 @@ void DrawList::Remove(Drawable& drawable) {
   if (drawable.listed_ < 0) return;
   auto& entries = Now().entries;
   auto& place = entries[static_cast<size_t>(drawable.listed_)];
-  if (place->castsShadow) Now().shadowListener(place->center, place->half);
+  if (place->renderer && !place->fresh) Tell(*place, place->castsShadow);
   if (!place->items.empty()) {
     Now().sorted.clear();
     Now().sortedIsOld = true;
@@ -119,6 +123,7 @@ void DrawList::Refresh() {
     const Renderer& renderer = *entry->renderer;
     if (entry->fresh || entry->placeVersion != entry->object->GetTransform()->Version() ||
         entry->rendererVersion != renderer.version_ || entry->castsShadow != renderer.castsShadow ||
+        entry->layer != entry->object->layer ||
         (materialsChanged && entry->materialVersion != MaterialVersion(renderer))) {
       Refresh(*entry);
     }
@@ -131,17 +136,18 @@ void DrawList::Refresh(Entry& entry) {
   unsigned placeVersion = entry.object->GetTransform()->Version();
   bool moved = entry.fresh || entry.placeVersion != placeVersion ||
                entry.rendererVersion != renderer.version_ || entry.castsShadow != renderer.castsShadow;
-  if (moved && entry.castsShadow && !entry.fresh) Now().shadowListener(entry.center, entry.half);
+  if (moved && !entry.fresh) Tell(entry, entry.castsShadow);
   entry.fresh = false;
   entry.placeVersion = placeVersion;
   entry.rendererVersion = renderer.version_;
   entry.materialVersion = MaterialVersion(renderer);
   entry.castsShadow = renderer.castsShadow;
+  entry.layer = entry.object->layer;
   Bounds bounds = renderer.WorldBounds();
   entry.center = bounds.Center();
   entry.half = bounds.Size() * 0.5f;
   RefreshItems(entry);
-  if (moved && entry.castsShadow) Now().shadowListener(entry.center, entry.half);
+  Tell(entry, moved && entry.castsShadow);
 }
 
 void DrawList::RefreshItems(Entry& entry) {

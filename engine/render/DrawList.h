@@ -48,6 +48,7 @@ class DrawList {
     Renderer* renderer = nullptr;   // either
     QuadDrawable* quads = nullptr;  // or
     bool fresh = true, castsShadow = false;
+    int layer = 0;
     unsigned placeVersion = 0, rendererVersion = 0, materialVersion = 0;
     Vector3 center, half;  // of the box around it in the world
     std::vector<DrawItem> items;
@@ -63,8 +64,12 @@ class DrawList {
   static const std::vector<std::pair<const Entry*, const DrawItem*>>& Sorted();
   static const Surface& GetSurface(int number);
 
-  // Hears of every place where a shadow may have changed.
-  static void SetShadowListener(std::function<void(const Vector3& center, const Vector3& half)> listener);
+  // Where something moved, came, went or took another look: told of the place before and after.
+  struct Change {
+    Vector3 center, half;
+    bool shadow;  // may have changed with it
+  };
+  static void OnChange(std::function<void(const Change&)> listener);  // for good
 
  private:
   friend struct DrawListHooks;

@@ -27,7 +27,6 @@ struct Screen {
 Screen screen;
 
 void OpenWindow(const Graphics::Options& options) {
-  SDL_SetHint(SDL_HINT_VIDEO_X11_FORCE_EGL, "1");
   if (SDL_InitSubSystem(SDL_INIT_VIDEO) != 0) throw std::runtime_error(SDL_GetError());
   SDL_GL_SetAttribute(SDL_GL_CONTEXT_PROFILE_MASK, SDL_GL_CONTEXT_PROFILE_ES);
   SDL_GL_SetAttribute(SDL_GL_CONTEXT_MAJOR_VERSION, 3);
@@ -102,13 +101,14 @@ void Graphics::Open(Mode mode, const Options& options) {
     CloseContext();
     throw;
   }
-  gl::BeginSession();
+  std::string renderer = reinterpret_cast<const char*>(glGetString(GL_RENDERER));
+  gl::BeginSession(mode == Mode::Window && renderer.find("llvmpipe") != std::string::npos);
   screen.width = options.width;
   screen.height = options.height;
   FollowWindow();
   screen.picture = std::make_shared<Texture>(screen.width, screen.height);
   glBindFramebuffer(GL_FRAMEBUFFER, screen.picture->Frame());
-  log::Debug("drawing with {}", reinterpret_cast<const char*>(glGetString(GL_RENDERER)));
+  log::Debug("drawing with {}", renderer);
 }
 
 void Graphics::Close() {

@@ -120,6 +120,7 @@ void Texture::Update(const Image& part, int x, int y) {
     throw std::out_of_range("a part that lies outside of its texture");
   }
   if (!Handle() || part.pixels.empty()) return;
+  ++gl::TextureChanges();
   Image pixels = Prepared(part);
   int low = height_ - y - part.height;
   glBindTexture(GL_TEXTURE_2D, handle_);

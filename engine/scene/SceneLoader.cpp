@@ -28,9 +28,11 @@ SceneLoadPtr SceneLoader::Prepare(std::string_view name, std::function<void()> w
     log::Error("there is no scene {}", name);
     return nullptr;
   }
-  Json content = Json::parse(*text, nullptr, false, true);
-  if (content.is_discarded()) {
-    log::Error("scene {} can't be read", name);
+  Json content;
+  try {
+    content = Json::parse(*text, nullptr, true, true);
+  } catch (const std::exception& error) {
+    log::Error("scene {}: {}", name, error.what());
     return nullptr;
   }
   auto load = std::make_shared<SceneLoad>();

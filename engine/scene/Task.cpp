@@ -16,7 +16,15 @@ class RunningTask {
   bool IsOver() const { return stopped_ || parts_.empty(); }
   bool Belongs(const Component& component) const { return owner_ == &component; }
   bool WaitsForEndOfFrame() const { return wait_ && wait_->endOfFrame_; }
-  bool IsDue() const { return Clock::Frame() > waitingSince_ && wait_ && wait_->condition_(); }
+  bool IsDue() const {
+    if (!wait_ || Clock::Frame() <= waitingSince_) return false;
+    try {
+      return wait_->condition_();
+    } catch (...) {
+      wait_->error_ = std::current_exception();
+      return true;
+    }
+  }
 
   void Enter(Task task) {
     task.handle_.promise().running = this;
@@ -78,9 +86,7 @@ std::vector<std::shared_ptr<RunningTask>> tasks;
 void StepThose(const std::function<bool(const RunningTask&)>& chosen) {
   // New tasks have run their first step already; they wait for a later frame.
   for (const auto& task : std::vector(tasks)) {
-    bool due = false;
-    Guarded("task condition", [&] { due = !task->IsOver() && chosen(*task); });
-    if (due) task->Step();
+    if (!task->IsOver() && chosen(*task)) task->Step();
   }
   std::erase_if(tasks, [](const auto& task) { return task->IsOver(); });
 }

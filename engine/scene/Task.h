@@ -75,7 +75,9 @@ class [[nodiscard]] Wait {
 
   bool await_ready() { return !atLeastOneFrame_ && !endOfFrame_ && condition_(); }
   void await_suspend(Task::Handle waiting);
-  void await_resume() const {}
+  void await_resume() const {
+    if (error_) std::rethrow_exception(error_);
+  }
 
  private:
   friend class RunningTask;
@@ -84,6 +86,7 @@ class [[nodiscard]] Wait {
   friend Wait Seconds(float);
   friend Wait UnscaledSeconds(float);
   std::function<bool()> condition_;
+  std::exception_ptr error_;  // what the condition threw, for the task to end with
   bool atLeastOneFrame_ = false;
   bool endOfFrame_ = false;
 };

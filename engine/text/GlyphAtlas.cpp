@@ -24,16 +24,17 @@ int OnGrid(int value) {
   return (value + kGrid - 1) / kGrid * kGrid;
 }
 
+// Glyphs are drawn in steps of sizes, so that labels share them.
+int Step(float pixels) {
+  float size = std::clamp(pixels * kSharpness, 8.0f, kLargest);
+  return static_cast<int>(std::floor(std::log(size) / std::log(kStepFactor)));
+}
+
 }  // namespace
 
 GlyphAtlas& GlyphAtlas::Instance() {
   static GlyphAtlas atlas;
   return atlas;
-}
-
-static int Step(float pixels) {
-  float size = std::clamp(pixels * kSharpness, 8.0f, kLargest);
-  return static_cast<int>(std::floor(std::log(size) / std::log(kStepFactor)));
 }
 
 const GlyphAtlas::Entry& GlyphAtlas::Find(const Font& font, unsigned glyph, float pixels) {

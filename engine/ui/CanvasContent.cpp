@@ -46,8 +46,13 @@ std::optional<Vector2> CanvasContent::Meet(const Ray& ray, const Transform& elem
   return (origin + direction * distance).XY();
 }
 
+bool CanvasContent::IsCollected() const {
+  return collected_ && (!canvas_.Owner()->Parent() || collectedVersion_ == treeVersion_);
+}
+
 void CanvasContent::Collect() {
   collected_ = true;
+  collectedVersion_ = treeVersion_;
   groups_.clear();
   areas_.clear();
   elements_.clear();
@@ -120,8 +125,8 @@ bool CanvasContent::NoteChanges() {
 }
 
 const std::vector<QuadBatch>& CanvasContent::Batches() {
-  bool changed = !collected_;
-  if (!collected_) Collect();
+  bool changed = !IsCollected();
+  if (changed) Collect();
   changed |= Fade();
   changed |= NoteChanges();
   if (changed) Build();
@@ -241,7 +246,7 @@ bool CanvasContent::TakesInput(const Element& element) const {
 }
 
 Graphic* CanvasContent::HitBy(const Ray& ray) {
-  if (!collected_) Collect();
+  if (!IsCollected()) Collect();
   auto isHit = [&ray](const RectTransform& rect) {
     std::optional<Vector2> point = Meet(ray, rect);
     return point && rect.GetRect().Contains(*point);

@@ -15,6 +15,9 @@ class CanvasContent {
   explicit CanvasContent(const Canvas& canvas) : canvas_(canvas) {}
 
   void MarkStructure() { collected_ = false; }
+  // Anything about the tree of any UI has changed: groups above a canvas fade it too, and it doesn't see them
+  // go.
+  static void NoteTreeChange() { ++treeVersion_; }
   const std::vector<QuadBatch>& Batches();
   Graphic* HitBy(const Ray& ray);
 
@@ -50,6 +53,7 @@ class CanvasContent {
     int group, area, maskDepth;
   };
 
+  bool IsCollected() const;
   void Collect();
   int CollectGroupsAbove(const Object* object);
   void Collect(const Object& object, Around around);
@@ -63,6 +67,8 @@ class CanvasContent {
 
   const Canvas& canvas_;
   bool collected_ = false;
+  unsigned collectedVersion_ = 0;
+  static inline unsigned treeVersion_ = 0;
   std::vector<Group> groups_;
   std::vector<Area> areas_;
   std::vector<Element> elements_;

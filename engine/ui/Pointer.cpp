@@ -1,6 +1,8 @@
 #include "engine/ui/Pointer.h"
 
 #include "engine/base/Log.h"
+#include "engine/physics/Physics.h"
+#include "engine/render/Camera.h"
 #include "engine/scene/Frame.h"
 #include "engine/ui/Canvas.h"
 #include "engine/ui/EventTrigger.h"
@@ -16,6 +18,7 @@ struct PointerEvent::Data {
   Ref<Object> pressed, dragTarget;
 };
 
+PointerEvent::PointerEvent() : data_(std::make_shared<Data>()) {}
 Vector2 PointerEvent::PressPosition() const {
   return data_->pressPosition;
 }
@@ -199,10 +202,11 @@ class PointerState {
     SendUp();
     if (clicks) Send(clicked.Get(), &IPointerClick::OnPointerClick, event_);
     if (std::exchange(Now().isDragging, false)) Send(event_.DragTarget(), &IDragEnd::OnDragEnd, event_);
-    event_ = PointerEvent(std::make_shared<Data>(Now()));  // what somebody keeps of this press stays as it ended
+    event_ =
+        PointerEvent(std::make_shared<Data>(Now()));  // what somebody keeps of this press stays as it ended
   }
 
-  PointerEvent event_{std::make_shared<Data>()};
+  PointerEvent event_;
   std::vector<Report> reports_;
   bool moved_ = false;
   Ref<Object> entered_, exited_;    // where the pointer is
@@ -216,7 +220,16 @@ PointerState& Pointer() {
   return pointer;
 }
 
-std::function<Object*(Vector2)> findInWorld = [](Vector2) { return nullptr; };
+Object* FindInWorld(Vector2 pixel) {
+  std::vector<Camera*> cameras = Camera::Enabled();
+  for (auto camera = cameras.rbegin(); camera != cameras.rend(); ++camera) {
+    if ((*camera)->target || !(*camera)->PixelRect().Contains(pixel)) continue;
+    uint32_t layers = Physics::DefaultLayers() & (*camera)->layers;
+    auto hit = Physics::Raycast((*camera)->ScreenToRay(pixel), Physics::kEndless, layers);
+    if (hit) return hit->HitObject();
+  }
+  return nullptr;
+}
 
 const FrameHook hook(FrameStep::Input, [] { Pointer().Process(); });
 
@@ -250,11 +263,7 @@ bool IsOverUI(Vector2 pixel) {
 
 Object* ObjectAt(Vector2 pixel) {
   if (Graphic* graphic = Canvas::GraphicAt(pixel)) return graphic->Owner();
-  return findInWorld(pixel);
-}
-
-void SetWorldFinder(std::function<Object*(Vector2 pixel)> find) {
-  findInWorld = std::move(find);
+  return FindInWorld(pixel);
 }
 
 }  // namespace PointerInput

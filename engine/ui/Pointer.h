@@ -1,9 +1,7 @@
 // What happens under a finger or the mouse, for UI elements and for world objects with colliders alike. An
 // event goes to the nearest ancestor of the front-most object that handles its kind.
 #pragma once
-#include <functional>
 #include <memory>
-#include <optional>
 
 #include "engine/base/Math.h"
 #include "engine/scene/Object.h"
@@ -15,6 +13,8 @@ namespace engine {
 // left.
 class PointerEvent {
  public:
+  PointerEvent();  // of no press
+
   Vector2 PressPosition() const;
   Vector2 Position() const;
   Vector2 Movement() const;  // in this frame
@@ -82,11 +82,9 @@ const PointerEvent& Current();               // of the last press; another one b
 
 // UI that takes input.
 bool IsOverUI(Vector2 pixel);
-// The front-most object that takes input, of the UI or of the world; null when there is none.
+// The front-most object that takes input: of the UI, or else the nearest one of the world with a collider;
+// null when there is none.
 Object* ObjectAt(Vector2 pixel);
-
-// Finds the front-most world object at a pixel.
-void SetWorldFinder(std::function<Object*(Vector2 pixel)> find);
 
 }  // namespace PointerInput
 }  // namespace engine

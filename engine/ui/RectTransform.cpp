@@ -2,6 +2,7 @@
 
 #include "engine/scene/Describe.h"
 #include "engine/ui/Canvas.h"
+#include "engine/ui/CanvasContent.h"
 #include "engine/ui/CanvasGroup.h"
 #include "engine/ui/Graphic.h"
 #include "engine/ui/LayoutElement.h"
@@ -321,11 +322,13 @@ void RectTransform::RebuildNow() {
 }
 
 void RectTransform::OnParentChanged() {
+  CanvasContent::NoteTreeChange();
   for (Axis axis : kAxes) Outdate(axis);
 }
 
 void RectTransform::OnStructureChanged() {
   parts_.known = false;
+  CanvasContent::NoteTreeChange();
   RebuildNow();
   if (Canvas* canvas = GetCanvas()) canvas->MarkStructure();
 }

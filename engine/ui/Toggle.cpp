@@ -7,9 +7,9 @@ namespace engine {
 
 DESCRIBE(Toggle) {
   Field("onChange", &Toggle::onChange);
-  Field("group", &Toggle::Group, &Toggle::SetGroup).Optional();
   Field("mark", &Toggle::Mark, &Toggle::SetMark).Optional();
   Field("isOn", &Toggle::IsOn, &Toggle::SetOnSilently);
+  Field("group", &Toggle::Group, &Toggle::SetGroup).Optional();  // after its state: see SetGroup
   Action("SetOn", &Toggle::SetOn);
 }
 
@@ -17,7 +17,9 @@ void Toggle::SetGroup(Ref<ToggleGroup> group) {
   if (group_ == group) return;
   if (group_) group_->Remove(this);
   group_ = std::move(group);
-  if (group_) group_->Add(this);
+  if (!group_) return;
+  if (on_ && group_->AnyOn()) SetOnSilently(false);  // a copy of the chosen one leaves that chosen
+  group_->Add(this);
 }
 
 void Toggle::SetMark(Ref<Object> mark) {

@@ -11,8 +11,8 @@ namespace {
 // By name, with the value of an installation that has set nothing.
 const std::map<std::string, std::string, std::less<>> kSettings = {
     {"SIGNING_KEY", "0123456789ABCDEF"},         // signs every request and answer
-    {"INIT_TOKEN", "casmora-init-token"},        // lets a game ask for its texts
-    {"DEBUG_TOKEN", "debugtoken"},               // lets a debug build change an account
+    {"INIT_TOKEN", "casmoraInitToken01"},       // lets a game ask for its texts
+    {"DEBUG_TOKEN", "debugToken"},             // lets a debug build change an account
     {"PRIVACY_POLICY_URL", "local:/files/privacy.html"},
     {"TERMS_OF_SERVICE_URL", "local:/files/terms.html"},
     {"PARTNER_PRIVACY_URL", "local:/files/partner-privacy.html"},

@@ -43,19 +43,6 @@ void StartRoads(const Content& content, const Account& account) {
   }
 }
 
-void SetStartValues(const Call& call) {
-  const Account& account = call.account;
-  for (std::string_view section : {"wallet", "accountInfo", "userData", "server"}) {
-    JSONObject(account.document).Set(section, JSONObject());
-  }
-  LayOver(account, call.content.newPlayer);
-  for (const std::string& skill : call.content.skills.Names()) {
-    if (call.content.skills.Object(skill).Get<bool>("start")) GainSkill(call, skill);
-  }
-  StartRoads(call.content, account);
-  SetBalance(account, Currency::Capital, Balance(account, Currency::Capital));
-}
-
 // The mystery crates of the season, which the store counts down.
 JSONObject SwatchSeason(const Call& call) {
   JSONObject remembered = call.account.Private().Object("swatchSeason");
@@ -77,6 +64,19 @@ std::optional<Account> FindAccount(Documents& documents, const std::string& play
   return Account{*document};
 }
 
+void ResetAccount(const Call& call) {
+  const Account& account = call.account;
+  for (std::string_view section : {"wallet", "accountInfo", "userData", "server"}) {
+    JSONObject(account.document).Set(section, JSONObject());
+  }
+  LayOver(account, call.content.newPlayer);
+  for (const std::string& skill : call.content.skills.Names()) {
+    if (call.content.skills.Object(skill).Get<bool>("start")) GainSkill(call, skill);
+  }
+  StartRoads(call.content, account);
+  SetBalance(account, Currency::Capital, Balance(account, Currency::Capital));
+}
+
 void CreateAccount(Call& call, std::string playerId) {
   if (playerId.empty()) playerId = NewId(8);
   std::string code = NewPlayerCode(call.documents);
@@ -91,11 +91,7 @@ void CreateAccount(Call& call, std::string playerId) {
   JSONObject presence{{"onlineStatus", JSONObject{{"isActive", false}, {"lastOnline", 0}}}};
   call.documents.Put("presence", code, presence);
   call.changes.push_back({"players/" + code, presence.Clone()});
-  SetStartValues(call);
-}
-
-void ResetAccount(const Call& call) {
-  SetStartValues(call);
+  ResetAccount(call);
 }
 
 void LayOver(const Account& account, const JSONObject& values) {
@@ -103,6 +99,9 @@ void LayOver(const Account& account, const JSONObject& values) {
 }
 
 void Settle(const Call& call) {
+  if (call.request.Has("timePlayed")) {
+    call.account.Profile().Set("timePlayed", call.request.Get<uint64_t>("timePlayed"));
+  }
   JSONObject remembered = call.account.Private();
   int64_t today = call.now / kDay;
   if (!remembered.Has("day") || remembered.Get<int64_t>("day") < today) {

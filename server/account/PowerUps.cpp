@@ -41,7 +41,7 @@ JSONObject GainPowerUp(const Call& call, std::string rarity, std::string id) {
   for (const JSONObject& owned : stock.Objects(category)) {
     if (owned.Text("powerUpId") == id && owned.Text("powerUpRarity") == rarity) {
       Increase(owned, "quantity");
-      return owned;
+      return gained;
     }
   }
   Append(stock, category, gained);

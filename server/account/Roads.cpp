@@ -71,6 +71,10 @@ void AddCard(const Call& call, const std::optional<JSONObject>& card, const JSON
 
 }  // namespace
 
+const std::string& NewestCity(const Call& call) {
+  return call.content.cities.at(static_cast<size_t>(call.account.HouseLevel()));
+}
+
 JSONObject CountOnRoad(const Call& call, const std::string& city) {
   JSONObject info = CityInfo(call.account, city);
   bool isOpen = !info.Get<bool>("unlockHouseProgressionRoad");
@@ -97,7 +101,9 @@ void CollectHouseCard(const Call& call, const std::string& city, bool isPremium,
   JSONObject info = HouseInfo(call.account, city);
   std::string_view counter = isPremium ? "premiumMilestonesCollected" : "milestonesCollected";
   std::optional<JSONObject> card = TakeCard(info, counter, HouseCards(call, city));
-  if (card && isPremium) card = card->Object("premiumReward");
+  if (card && isPremium) {
+    card = card->IsObject("premiumReward") ? std::optional(card->Object("premiumReward")) : std::nullopt;
+  }
   AddCard(call, card, info, answer);
 }
 

@@ -8,6 +8,8 @@ namespace server {
 // Each city has two roads of rewards for sold houses: the first opens features and the next city, the house
 // road goes on from there. Counts stand in "basicInfo".
 
+const std::string& NewestCity(const Call& call);
+
 // Counts a sale; returns {"type", "tierDetails"} for the road that it counts on.
 JSONObject CountOnRoad(const Call& call, const std::string& city);
 

@@ -28,12 +28,28 @@ JSONObject ShopOffer(const Call& call, const JSONObject& row, int64_t expireTime
           {"roomType", row.Text("roomType")}};
 }
 
+// The game marks what is new. A bargain also gets a dialog, once; a newcomer is left in peace.
+void Announce(const Call& call, const std::vector<JSONObject>& before,
+              const std::vector<JSONObject>& offers) {
+  std::vector<std::string> added, bargains;
+  for (const JSONObject& offer : offers) {
+    std::string item = offer.Text("currentOffer");
+    auto isThis = [&item](const JSONObject& other) { return other.Text("currentOffer") == item; };
+    if (offer.Text("type") == "purchased" || std::ranges::any_of(before, isThis)) continue;
+    added.push_back(item);
+    bool isBargain = offer.Get<double>("discount") < 1 && offer.Get<bool>("available") && !before.empty();
+    if (isBargain && AddOnce(call.account.Private(), "announcedOffers", item)) bargains.push_back(item);
+  }
+  call.account.Private().Set("newOffers", added);
+  call.account.Private().Set("firstOffers", bargains);
+}
+
 }  // namespace
 
 void RollShop(const Call& call) {
   auto interval = call.content.title.Object("MoneyTrees").Get<int64_t>("coolDownInterval");
   int64_t period = call.now / interval;
-  JSONObject remembered = call.account.Private();
+  JSONObject remembered = call.account.Private(), store = call.account.Section("store");
   if (remembered.Has("shopPeriod") && remembered.Get<int64_t>("shopPeriod") == period) return;
   remembered.Set("shopPeriod", period);
 
@@ -44,24 +60,9 @@ void RollShop(const Call& call) {
                       std::back_inserter(rows));
   }
   std::vector<JSONObject> offers;
-  std::vector<std::string> added;
-  JSONObject store = call.account.Section("store");
-  std::vector<JSONObject> before = store.Objects("timeOffers");
-  for (const JSONObject& row : rows) {
-    offers.push_back(ShopOffer(call, row, (period + 1) * interval));
-    std::string item = row.Text("currentOffer");
-    auto isThis = [&item](const JSONObject& offer) { return offer.Text("currentOffer") == item; };
-    if (offers.back().Text("type") != "purchased" && std::ranges::none_of(before, isThis))
-      added.push_back(item);
-  }
+  for (const JSONObject& row : rows) offers.push_back(ShopOffer(call, row, (period + 1) * interval));
+  Announce(call, store.Objects("timeOffers"), offers);
   store.Set("timeOffers", offers);
-
-  remembered.Set("newOffers", added);
-  std::vector<std::string> first;
-  for (const std::string& item : added) {
-    if (AddOnce(remembered, "announcedOffers", item)) first.push_back(item);
-  }
-  remembered.Set("firstOffers", first);
 }
 
 std::optional<JSONObject> FindShopOffer(const Account& account, const std::string& item, int64_t now) {

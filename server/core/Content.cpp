@@ -49,7 +49,7 @@ void Expect(bool condition, std::string_view file, std::string_view what) {
 
 }  // namespace
 
-Content::Content(const std::filesystem::path& folder) {
+Content::Content(const std::filesystem::path& folder, const std::filesystem::path& packed) {
   std::filesystem::path own = folder / "backend";
   title = ReadFile(own / "title-data.json");
   newPlayer = ReadFile(own / "new-player.json");
@@ -64,7 +64,7 @@ Content::Content(const std::filesystem::path& folder) {
                            [](const JSONObject& post) { return post.Get<int64_t>("date"); });
   for (const JSONObject& city : title.Objects("MissionCityMultiplier")) cities.push_back(city.Text("id"));
   progression_ = title.Objects("ProgressionTable");
-  ReadTexts(folder);
+  ReadTexts(own / "texts", packed / "texts");
   Check();
 }
 
@@ -80,14 +80,14 @@ JSONObject Content::Texts(std::string_view language) const {
   return found == texts_.end() ? texts_[0] : *found;
 }
 
-// A language has its own file here, and beside it a folder with a file for each category of texts. English
-// comes first: it serves all others.
-void Content::ReadTexts(const std::filesystem::path& folder) {
-  for (const auto& entry : std::filesystem::directory_iterator(folder / "backend" / "texts")) {
+// A language has a file of its own here, and a folder of the builder's with a file for each category of
+// texts. English comes first: it serves all others.
+void Content::ReadTexts(const std::filesystem::path& own, const std::filesystem::path& packed) {
+  for (const auto& entry : std::filesystem::directory_iterator(own)) {
     std::string name = entry.path().stem().string();
     JSONObject language = ReadFile(entry.path()), categories = language.Object("gameText");
     std::error_code none;
-    for (const auto& file : std::filesystem::directory_iterator(folder / "texts" / name, none)) {
+    for (const auto& file : std::filesystem::directory_iterator(packed / name, none)) {
       if (file.path().extension() != ".json") continue;
       Merge(categories.Object(file.path().stem().string()), ReadFile(file.path()));
     }
@@ -110,10 +110,9 @@ void Content::Check() const {
          "MoneyTrees.coolDownInterval must be above 0");
   Expect(texts_[0].Object("gameText").Object("game").Has("hearts"), "backend/texts/english.json",
          "the game waits for the text \"hearts\"");
-  for (std::string_view table : {"CityUnlockProgression"}) {
-    for (const std::string& city : title.Object(table).Names()) {
-      Expect(std::ranges::count(cities, city) > 0, table, fmt::format("there is no city {}", city));
-    }
+  for (const std::string& city : title.Object("CityUnlockProgression").Names()) {
+    Expect(std::ranges::count(cities, city) > 0, "CityUnlockProgression",
+           fmt::format("there is no city {}", city));
   }
   for (const std::string& skill : skills.Names()) {
     std::string next = skills.Object(skill).Text("opens");

@@ -9,11 +9,12 @@
 
 namespace server {
 
-// The designers' tables that the backend works with: the files of content/backend and the texts of
-// content/texts. What they name is checked here, so that a mistake shows at the start and not in the game.
+// The designers' tables that the backend works with: the files of content/backend, and the packed texts. What
+// they name is checked here, so that a mistake shows at the start and not in the game.
 class Content {
  public:
-  explicit Content(const std::filesystem::path& folder);  // throws with the file and the reason
+  // Throws with the file and the reason.
+  Content(const std::filesystem::path& folder, const std::filesystem::path& packed);
 
   engine::JSONObject title;  // sent to every client
   engine::JSONObject newPlayer, testPlayer;
@@ -28,7 +29,7 @@ class Content {
   engine::JSONObject Texts(std::string_view language) const;
 
  private:
-  void ReadTexts(const std::filesystem::path& folder);
+  void ReadTexts(const std::filesystem::path& own, const std::filesystem::path& packed);
   void Check() const;
 
   std::vector<engine::JSONObject> texts_, progression_;

@@ -70,7 +70,7 @@ JSONObject CasmoraInit(Call& call) {
   JSONObject texts = call.content.Texts(call.request.Text("language"));
   JSONObject answer =
       Success({{"shouldUpdate", true},
-               {"gameAssetBundles", JSONObject{{"android", JSONObject{{"default", "content"}}}}},
+               {"gameAssetBundles", JSONObject{{"android", JSONObject{{"default", "AssetBundles"}}}}},
                {"privacyPolicy", call.settings.address + "files/privacy.html"}});
   for (const auto& [name, value] : texts.Members()) answer.Set(name, value);
   return answer;

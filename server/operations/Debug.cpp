@@ -21,7 +21,8 @@ int64_t Number(const Call& call, std::string_view name, int64_t otherwise) {
 }
 
 int City(const Call& call) {
-  return static_cast<int>(Number(call, "houseIndex", call.account.HouseLevel()));
+  int64_t city = Number(call, "houseIndex", call.account.HouseLevel());
+  return static_cast<int>(std::clamp<int64_t>(city, 0, call.content.LastCity()));
 }
 
 // The houses that the call means: one, or all.

@@ -4,6 +4,7 @@
 #include "server/account/Accounts.h"
 #include "server/account/Missions.h"
 #include "server/account/Rewards.h"
+#include "server/account/Roads.h"
 #include "server/account/Wallet.h"
 #include "server/core/Days.h"
 #include "server/operations/Operations.h"
@@ -110,8 +111,7 @@ JSONObject CompleteHouseRush(Call& call) {
     return Success({{"elbowGrease", Balance(call.account, Currency::ElbowGrease)}});
   }
   int lines = std::clamp(call.request.Get<int>("houseRushStatus"), 0, 2);
-  const std::string& city = call.content.cities.at(static_cast<size_t>(call.account.HouseLevel()));
-  JSONObject rewards = call.content.title.Object("HouseRush").Object("rewards").Object(city);
+  JSONObject rewards = call.content.title.Object("HouseRush").Object("rewards").Object(NewestCity(call));
   GiveUpToStorage(call, rewards.Get<int64_t>(std::to_string(lines)));
   return Success({{"elbowGrease", Balance(call.account, Currency::ElbowGrease)}});
 }

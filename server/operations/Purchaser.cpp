@@ -14,8 +14,8 @@ namespace server {
 namespace {
 
 constexpr int kNeighborhoodsInCity = 3;
-constexpr double kPriceSpread =
-    0.07;  // houses cost up to this share more or less than their neighbourhood's price
+// Houses cost up to this share more or less than is usual in their neighbourhood.
+constexpr double kPriceSpread = 0.07;
 
 bool IsPriceOf(const Content& content, int neighborhood, int64_t price) {
   if (neighborhood < 1 || neighborhood > static_cast<int>(content.housePrices.size())) return false;
@@ -40,7 +40,6 @@ JSONObject BuyHouse(Call& call) {
   JSONObject profile = call.account.Profile();
   for (const std::string& style : call.request.Get<std::vector<std::string>>("styles"))
     AddOnce(profile, "styles", style);
-  profile.Set("timePlayed", call.request.Get<int64_t>("timePlayed"));
   return Success({{"houseUniqueId", house.Text("houseUniqueId")}});
 }
 

@@ -102,11 +102,10 @@ JSONObject CollectRandomDrop(Call& call) {
   JSONObject rewards = call.content.title.Object("MoneyTrees").Object("rewards");
   for (const engine::Vector4& seed : after) {
     engine::Vector4 full{-seed.x, seed.y, seed.z, seed.w};
-    auto city = static_cast<int>(-seed.x - 1) / 3;
-    if (seed.x >= 0 || city != call.account.HouseLevel() || !std::ranges::count(before, full)) continue;
+    bool isNewestCity = std::floor((full.x - 1) / 3) == static_cast<float>(call.account.HouseLevel());
+    if (seed.x >= 0 || !isNewestCity || !std::ranges::count(before, full)) continue;
     std::erase(before, full);
-    Give(call.account, Currency::Capital,
-         rewards.Get<int64_t>(call.content.cities.at(static_cast<size_t>(city))));
+    Give(call.account, Currency::Capital, rewards.Get<int64_t>(NewestCity(call)));
   }
   profile.Set("visitedSeeds", after);
   return Success({{"userVirtualCurrency", JSONObject{{"ch", Balance(call.account, Currency::Capital)}}}});

@@ -2,6 +2,8 @@
 
 #include <epoxy/gl.h>
 
+#include <algorithm>
+
 #include "engine/render/gl/Session.h"
 
 namespace engine::gl {
@@ -12,8 +14,8 @@ void Instances::Clear() {
 }
 
 void Instances::Add(const DrawItem& item, float distance) {
-  if (batches_.empty() || batches_.back().item->key != item.key) {
-    batches_.push_back({&item, instances_.size(), 0, distance});
+  if (batches_.empty() || batches_.back().key != item.key) {
+    batches_.push_back({item.key, item.surface, item.mesh, item.part, instances_.size(), 0, distance});
   }
   Batch& batch = batches_.back();
   ++batch.count;
@@ -32,7 +34,7 @@ void Instances::Upload() {
 }
 
 void Instances::Draw(const Batch& batch) const {
-  glBindVertexArray(batch.item->mesh->VertexArray());
+  glBindVertexArray(batch.mesh->VertexArray());
   glBindBuffer(GL_ARRAY_BUFFER, buffer_);
   auto read = [&](GLuint place, GLenum type, GLboolean normalized, size_t offset) {
     glEnableVertexAttribArray(place);
@@ -44,8 +46,8 @@ void Instances::Draw(const Batch& batch) const {
   read(7, GL_UNSIGNED_BYTE, GL_TRUE, offsetof(Instance, color));
   read(8, GL_UNSIGNED_BYTE, GL_TRUE, offsetof(Instance, rim));
   read(9, GL_UNSIGNED_BYTE, GL_TRUE, offsetof(Instance, emission));
-  glDrawElementsInstanced(GL_TRIANGLES, static_cast<GLsizei>(batch.item->part.count), GL_UNSIGNED_INT,
-                          reinterpret_cast<const void*>(batch.item->part.first * sizeof(uint32_t)),
+  glDrawElementsInstanced(GL_TRIANGLES, static_cast<GLsizei>(batch.part.count), GL_UNSIGNED_INT,
+                          reinterpret_cast<const void*>(batch.part.first * sizeof(uint32_t)),
                           static_cast<GLsizei>(batch.count));
   ++Calls();
 }

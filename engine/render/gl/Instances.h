@@ -9,7 +9,10 @@ namespace engine::gl {
 class Instances {
  public:
   struct Batch {
-    const DrawItem* item = nullptr;  // the first of them
+    uint64_t key = 0;
+    int surface = 0;
+    const Mesh* mesh = nullptr;
+    Mesh::Part part;
     size_t first = 0, count = 0;
     float nearest = 0;
   };

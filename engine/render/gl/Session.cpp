@@ -6,6 +6,7 @@ namespace {
 int sessions = 0;
 bool open = false;
 int calls = 0;
+bool hurried = false;
 
 }  // namespace
 
@@ -13,13 +14,23 @@ int Session() {
   return open ? sessions : 0;
 }
 
-void BeginSession() {
+void BeginSession(bool isHurried) {
+  hurried = isHurried;
   ++sessions;
   open = true;
 }
 
+bool IsHurried() {
+  return hurried;
+}
+
 void EndSession() {
   open = false;
+}
+
+int& TextureChanges() {
+  static int changes = 0;
+  return changes;
 }
 
 int& Calls() {

@@ -10,8 +10,13 @@ namespace engine::gl {
 
 // Names of textures and buffers count only in the session that made them; 0 while nothing is open.
 int Session();
-void BeginSession();
+void BeginSession(bool hurried);
 void EndSession();
+
+// A window without a graphics card: while the camera moves, frames count more than smooth edges.
+bool IsHurried();
+
+int& TextureChanges();  // counts them
 
 int& Calls();  // draw calls of this frame
 

@@ -9,6 +9,7 @@
 
 #include "engine/render/DrawList.h"
 #include "engine/render/gl/Instances.h"
+#include "engine/render/gl/Parts.h"
 #include "engine/render/gl/Program.h"
 #include "engine/render/gl/Session.h"
 #include "engine/render/gl/Shaders.h"
@@ -16,23 +17,22 @@
 namespace engine::gl {
 namespace {
 
-// Of a box along the light's own axes: x and y lie on the map, z is the depth.
-using Box = Bounds;
-
-constexpr size_t kMostPlaces = 12;  // more changes than that, and all is drawn again
-constexpr float kSoftWidth = 130;
-constexpr float kFlat = 0.02f;  // ground and rugs throw no shadow worth a larger map
+constexpr float kPixels = ShadowMap::kSize;
+constexpr Rect kAll{0, 0, kPixels, kPixels};
+constexpr float kSoftWidth = 130;  // a map of less than that would have hard edges
+constexpr float kFlat = 0.02f;     // ground and rugs throw no shadow worth a larger map
+constexpr size_t kMostChanges = 500;
 
 struct State {
   int session = 0;
   GLuint texture = 0, frame = 0;
   Quaternion light;
-  Matrix toLight{1};  // turns the world to the light's own axes
-  Box area;
-  float widest = 0;  // of what it was made for
+  Matrix toLight{1};  // turns the world to the light's own axes: x and y lie on the map, z is the depth
+  Bounds area;        // along them
+  float widest = 0;   // of what the area was made for
   bool valid = false;
-  bool limited = false;                              // it follows the camera then
-  std::vector<std::pair<Vector3, Vector3>> changes;  // centre and half size, in the world
+  bool limited = false;  // it follows the camera then
+  std::vector<DrawList::Change> changes;
   Matrix worldToTexture{1}, worldToMap{1};
 };
 
@@ -41,22 +41,20 @@ State& Now() {
   return *state;
 }
 
-Box InLight(const Vector3& center, const Vector3& half) {
-  return Around({center - half, center + half}, Now().toLight);
-}
-
-bool Holds(const Box& outer, const Box& inner) {
-  return inner.min.x >= outer.min.x && inner.min.y >= outer.min.y && inner.min.z >= outer.min.z &&
-         inner.max.x <= outer.max.x && inner.max.y <= outer.max.y && inner.max.z <= outer.max.z;
-}
-
-bool Overlap(const Box& a, const Box& b) {
-  return a.min.x < b.max.x && b.min.x < a.max.x && a.min.y < b.max.y && b.min.y < a.max.y;
+void Listen() {
+  static bool listens = false;
+  if (listens) return;
+  listens = true;
+  DrawList::OnChange([](const DrawList::Change& change) {
+    auto& changes = Now().changes;
+    if (change.shadow && changes.size() <= kMostChanges) changes.push_back(change);
+  });
 }
 
 void Prepare() {
   State& now = Now();
   if (now.session == Session()) return;
+  Listen();
   now = {.session = Session()};
   glGenTextures(1, &now.texture);
   glBindTexture(GL_TEXTURE_2D, now.texture);
@@ -70,83 +68,89 @@ void Prepare() {
   glGenFramebuffers(1, &now.frame);
   glBindFramebuffer(GL_FRAMEBUFFER, now.frame);
   glFramebufferTexture2D(GL_FRAMEBUFFER, GL_DEPTH_ATTACHMENT, GL_TEXTURE_2D, now.texture, 0);
-  DrawList::SetShadowListener([](const Vector3& center, const Vector3& half) {
-    if (Now().valid) Now().changes.emplace_back(center, half);
-  });
+}
+
+Bounds InLight(const Vector3& center, const Vector3& half) {
+  return engine::Around({center - half, center + half}, Now().toLight);
+}
+
+// The pixels that a thing covers, with those that its neighbours share.
+Rect OnMap(const Vector3& center, const Vector3& half) {
+  const Bounds& area = Now().area;
+  Bounds box = InLight(center, half);
+  float scale = kPixels / area.Size().x;
+  float left = std::floor((box.min.x - area.min.x) * scale) - 1;
+  float bottom = std::floor((box.min.y - area.min.y) * scale) - 1;
+  float right = std::ceil((box.max.x - area.min.x) * scale) + 1;
+  float top = std::ceil((box.max.y - area.min.y) * scale) + 1;
+  return {left, bottom, right - left, top - bottom};
+}
+
+bool Holds(const Bounds& outer, const Bounds& inner) {
+  return inner.min.x >= outer.min.x && inner.min.y >= outer.min.y && inner.min.z >= outer.min.z &&
+         inner.max.x <= outer.max.x && inner.max.y <= outer.max.y && inner.max.z <= outer.max.z;
 }
 
 // Around all that throws shadows, or as much of it as the map can show well.
-Box WantedArea(const Vector3& focus) {
-  Box area;
+Bounds WantedArea(const Vector3& focus) {
+  Bounds area;
   bool any = false;
   for (const auto& entry : DrawList::All()) {
     if (!entry->castsShadow || entry->half.y < kFlat) continue;
-    Box box = InLight(entry->center, entry->half);
+    Bounds box = InLight(entry->center, entry->half);
     any ? area.Include(box) : void(area = box);
     any = true;
   }
   Vector3 middle = TransformPoint(Now().toLight, focus);
   Now().limited = false;
   auto limit = [](float& low, float& high, float around) {
-    constexpr float step = ShadowMap::kWidest / 8;
-    if (high - low <= ShadowMap::kWidest) return;
+    constexpr float widest = ShadowMap::kWidest, step = widest / 8;
+    if (high - low <= widest) return;
     Now().limited = true;
-    float center = std::clamp(std::round(around / step) * step, low + ShadowMap::kWidest / 2,
-                              high - ShadowMap::kWidest / 2);
-    low = center - ShadowMap::kWidest / 2;
-    high = center + ShadowMap::kWidest / 2;
+    float center = std::clamp(std::round(around / step) * step, low + widest / 2, high - widest / 2);
+    low = center - widest / 2;
+    high = center + widest / 2;
   };
   limit(area.min.x, area.max.x, middle.x);
   limit(area.min.y, area.max.y, middle.y);
   return area;
 }
 
-void SetArea(const Box& wanted) {
+float WidestSide(const Bounds& area) {
+  return std::max(area.Size().x, area.Size().y);
+}
+
+void SetArea(const Bounds& wanted) {
   State& now = Now();
-  Vector3 size = wanted.Size();
-  float widest = std::max(size.x, size.y);
-  // Some room for things that move, and not too fine, so that edges are soft.
-  float width = std::max({widest * 1.1f, std::min(widest * 4, kSoftWidth), 1.0f});
-  Vector3 room((width - size.x) / 2, (width - size.y) / 2, size.z * 0.05f + 0.5f);
-  now.widest = widest;
-  now.area = {wanted.min - room, wanted.max + room};
+  now.widest = WidestSide(wanted);
+  // A square with some room for things that move.
+  float width = std::max({now.widest * 1.1f, std::min(now.widest * 4, kSoftWidth), 1.0f});
+  Vector3 half(width / 2, width / 2, wanted.Size().z * 0.55f + 0.5f);
+  now.area = {wanted.Center() - half, wanted.Center() + half};
   now.worldToMap = glm::orthoLH_NO(now.area.min.x, now.area.max.x, now.area.min.y, now.area.max.y,
                                    now.area.min.z, now.area.max.z) *
                    now.toLight;
   now.worldToTexture = Placement({0.5f, 0.5f, 0.5f}, {}, {0.5f, 0.5f, 0.5f}) * now.worldToMap;
 }
 
-void Draw(Box place) {
+void Draw(const Rect& part) {
   static Program program(kShadowVertexShader, kShadowFragmentShader);
   static Instances instances;
-  State& now = Now();
-  // Its neighbours reach into the pixels around it.
-  Vector3 margin(ShadowMap::Texel() * 2, ShadowMap::Texel() * 2, 0);
-  place = {place.min - margin, place.max + margin};
-  auto pixel = [](float value, float low, float high) {
-    float at = (value - low) / (high - low) * ShadowMap::kSize;
-    return static_cast<int>(std::clamp(at, 0.0f, static_cast<float>(ShadowMap::kSize)));
-  };
-  int left = pixel(place.min.x, now.area.min.x, now.area.max.x);
-  int right = pixel(place.max.x, now.area.min.x, now.area.max.x);
-  int bottom = pixel(place.min.y, now.area.min.y, now.area.max.y);
-  int top = pixel(place.max.y, now.area.min.y, now.area.max.y);
-  if (left >= right || bottom >= top) return;
-  glScissor(left, bottom, right - left, top - bottom);
+  SetScissor(part);
   glClear(GL_DEPTH_BUFFER_BIT);
   instances.Clear();
   for (auto [entry, item] : DrawList::Sorted()) {
     if (!entry->castsShadow || DrawList::GetSurface(item->surface).blended) continue;
-    if (Overlap(InLight(entry->center, entry->half), place)) instances.Add(*item);
+    if (OnMap(entry->center, entry->half).Overlaps(part)) instances.Add(*item);
   }
   if (instances.IsEmpty()) return;
   instances.Upload();
   program.Use();
-  program.Set("worldToMap", now.worldToMap);
+  program.Set("worldToMap", Now().worldToMap);
   for (const Instances::Batch& batch : instances.Batches()) instances.Draw(batch);
 }
 
-void Draw(const std::vector<Box>& places) {
+void Draw(const std::vector<Rect>& parts) {
   glBindFramebuffer(GL_FRAMEBUFFER, Now().frame);
   glViewport(0, 0, ShadowMap::kSize, ShadowMap::kSize);
   glEnable(GL_SCISSOR_TEST);
@@ -155,28 +159,14 @@ void Draw(const std::vector<Box>& places) {
   glDisable(GL_CULL_FACE);
   glEnable(GL_POLYGON_OFFSET_FILL);
   glPolygonOffset(1.5f, 2.0f);
-  for (const Box& place : places) Draw(place);
+  for (const Rect& part : parts) Draw(part);
   glDisable(GL_POLYGON_OFFSET_FILL);
   glDisable(GL_SCISSOR_TEST);
 }
 
-// Places that overlap are drawn as one.
-std::vector<Box> ChangedPlaces() {
-  std::vector<Box> places;
-  for (const auto& [center, half] : Now().changes) {
-    Box box = InLight(center, half);
-    for (size_t i = 0; i < places.size();) {
-      if (!Overlap(places[i], box)) {
-        ++i;
-        continue;
-      }
-      box.Include(places[i]);
-      places.erase(places.begin() + static_cast<long>(i));
-      i = 0;
-    }
-    places.push_back(box);
-  }
-  return places;
+Rect OnTheMap(const Rect& part) {
+  float left = std::max(part.x, 0.0f), bottom = std::max(part.y, 0.0f);
+  return {left, bottom, std::min(part.Right(), kPixels) - left, std::min(part.Top(), kPixels) - bottom};
 }
 
 }  // namespace
@@ -190,19 +180,23 @@ void ShadowMap::Update(const Quaternion& light, const Vector3& focus) {
     now.light = light;
     now.toLight = Placement({}, light.Inverse(), Vector3::One());
   }
-  Box wanted = WantedArea(focus);
-  Vector3 size = wanted.Size();
-  bool fits = !turned && Holds(now.area, wanted) && std::max(size.x, size.y) > now.widest * 0.6f;
-  if (fits && now.changes.empty()) return;
-  std::vector<Box> places;
-  if (fits) places = ChangedPlaces();
-  if (!fits || places.size() > kMostPlaces) {
-    if (!fits) SetArea(wanted);
-    places = {now.area};
+  Bounds wanted = WantedArea(focus);
+  auto changes = std::exchange(now.changes, {});
+  std::vector<Rect> parts;
+  if (turned || !Holds(now.area, wanted) || WidestSide(wanted) < now.widest * 0.6f) {
+    SetArea(wanted);
+    parts = {kAll};
+  } else if (changes.size() > kMostChanges) {
+    parts = {kAll};
+  } else {
+    for (const DrawList::Change& change : changes) {
+      Rect part = OnMap(change.center, change.half);
+      if (part.Overlaps(kAll)) parts.push_back(OnTheMap(part));
+    }
+    parts = Merged(parts, kAll);
   }
   now.valid = true;
-  now.changes.clear();
-  Draw(places);
+  if (!parts.empty()) Draw(parts);
 }
 
 const Matrix& ShadowMap::WorldToTexture() {
@@ -211,10 +205,8 @@ const Matrix& ShadowMap::WorldToTexture() {
 unsigned ShadowMap::Texture() {
   return Now().texture;
 }
-
 float ShadowMap::Texel() {
-  Vector3 size = Now().area.Size();
-  return std::max(size.x, size.y) / kSize;
+  return Now().area.Size().x / kPixels;
 }
 
 }  // namespace engine::gl

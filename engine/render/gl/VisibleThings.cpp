@@ -11,14 +11,21 @@ namespace {
 constexpr float kSmallestPixels = 0.8f;  // smaller things are left out
 constexpr float kWide = 0.6f;            // of the picture's height: ground, walls of the own room
 
+// Widens a part of the picture to all of it.
+Matrix PartOf(const View& view, const Rect& part) {
+  Vector2 scale = view.pixels.Size() * Vector2{1 / part.width, 1 / part.height};
+  Vector2 offset = (view.pixels.Center() - part.Center()) * 2 * Vector2{1 / part.width, 1 / part.height};
+  return Placement(offset, {}, {scale.x, scale.y, 1});
+}
+
 }  // namespace
 
-void VisibleThings::Collect(const Camera& camera, const View& view) {
+void VisibleThings::Collect(const Camera& camera, const View& view, const Rect& part) {
   near_.clear();
   wide_.clear();
   clear_.clear();
   quadsByDistance_.clear();
-  Frustum frustum(view.WorldToClip());
+  Frustum frustum(PartOf(view, part) * view.WorldToClip());
   Vector3 forward = view.rotation * Vector3::Forward();
   float perUnit = view.orthographic ? 1 / view.orthographicSize : 1 / std::tan(Radians(view.fieldOfView) / 2);
   // Its share of the picture's height, or 0 when it can't be seen.

@@ -15,7 +15,7 @@ struct VisibleThings {
   Instances opaque, blended;
   std::vector<const QuadDrawable*> quads;
 
-  void Collect(const Camera& camera, const View& view);
+  void Collect(const Camera& camera, const View& view, const Rect& part);  // of the view's pixels
 
  private:
   struct Item {

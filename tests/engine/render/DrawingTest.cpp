@@ -1,6 +1,7 @@
 // Small pictures, drawn in software and looked at in a few places.
 #include <gtest/gtest.h>
 
+#include "engine/base/Random.h"
 #include "engine/render/Camera.h"
 #include "engine/render/Graphics.h"
 #include "engine/render/Light.h"
@@ -106,6 +107,58 @@ TEST_F(DrawingTest, SunShadowGlowAndTransparency) {
   sun->shadow = 0;
   camera->GetTransform()->SetEuler({-90, 0, 0});
   EXPECT_EQ(At(camera->TakePicture(100, 100), 50, 50).a, 0);
+}
+
+TEST_F(DrawingTest, DrawingOnlyWhatChangedGivesTheWholePicture) {
+  Graphics::Resize(500, 400);
+  Camera* camera = Object::Create("camera")->Add<Camera>();
+  camera->fieldOfView = 30;
+  camera->GetTransform()->SetPosition({0, 30, -30});
+  camera->GetTransform()->LookAt({});
+  auto* sun = Object::Create("sun")->Add<DirectionalLight>();
+  const Vector3 noon(50, 30, 0);
+  sun->GetTransform()->SetEuler(noon);
+  MeshPtr box = MeshBuilder().Box({0, 0.5f, 0}, {1, 1, 1}).Build();
+  Make(box, {0, -1, 0}, Color::White())->GetTransform()->SetLocalScale({40, 1, 40});
+  for (float x : {-12.0f, 12.0f}) {  // they keep the shadow map as wide as it is
+    for (float z : {-12.0f, 12.0f}) Make(box, {x, 0, z}, kRed)->GetTransform()->SetLocalScale({1, 2, 1});
+  }
+  Random random(5);
+  std::vector<Renderer*> things;
+  auto place = [&] { return Vector3(random.Float(-8, 8), 0, random.Float(-8, 8)); };
+  for (int i = 0; i < 40; ++i) things.push_back(Make(box, place(), i % 9 ? kRed : kGreen.WithAlpha(0.5f)));
+  for (int round = 0; round < 20; ++round) {
+    for (int frame = 0; frame < 3; ++frame) {
+      Renderer*& thing = things[static_cast<size_t>(random.Int(0, 40))];
+      switch (random.Int(0, 4)) {
+        case 0:
+          thing->GetTransform()->SetPosition(place());
+          break;
+        case 1:
+          thing->Own().SetColor("_RimColor", {0, 0, 1, random.Float()});
+          break;
+        case 2:
+          thing->SetActive(!thing->Owner()->IsActiveSelf());
+          break;
+        default:
+          Destroy(thing->Owner());
+          thing = Make(box, place(), kBlue);
+      }
+      RunFrame(0.1f, true);
+    }
+    Image inParts = Graphics::Read();
+    sun->GetTransform()->SetEuler({50, 90, 0});
+    RunFrame(0.1f, true);
+    sun->GetTransform()->SetEuler(noon);
+    RunFrame(0.1f, true);
+    Image whole = Graphics::Read();
+    int different = 0;
+    for (size_t i = 0; i < whole.pixels.size(); ++i) {
+      if (std::abs(whole.pixels[i] - inParts.pixels[i]) > 3) ++different;
+    }
+    ASSERT_EQ(different, 0) << "round " << round;
+  }
+  Graphics::Resize(100, 100);
 }
 
 TEST_F(DrawingTest, EqualMeshesShareACall) {

@@ -73,6 +73,17 @@ TEST_F(TaskTest, RunsAtOnceToItsFirstWait) {
   EXPECT_EQ(Taken(), (Steps{"part0", "caught"}));
 }
 
+TEST_F(TaskTest, EndsWithWhatItsConditionThrows) {
+  Ref<Worker> other = Object::Create("other")->Add<Worker>();
+  TaskHandle task = worker->StartTask(worker->Note(Until([other] { return !other->IsEnabled(); }), "never"));
+  RunFrame(0);
+  EXPECT_TRUE(task.IsRunning());
+  Destroy(other->Owner());
+  RunFrame(0);
+  EXPECT_FALSE(task.IsRunning());
+  EXPECT_EQ(Taken(), Steps());
+}
+
 // The step that a task is in runs on to its next wait, whatever it does to itself.
 TEST_F(TaskTest, MayStopItself) {
   struct Case {

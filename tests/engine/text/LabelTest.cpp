@@ -1,6 +1,7 @@
 #include <gtest/gtest.h>
 
 #include "engine/scene/Frame.h"
+#include "engine/scene/SceneFile.h"
 #include "engine/scene/World.h"
 #include "engine/ui/Canvas.h"
 #include "engine/ui/InputField.h"
@@ -48,6 +49,7 @@ class LabelTest : public testing::Test {
     TextInput::Press(key, shift, control);
     RunFrame(0.02f);
     Keys::Feed(key, false);
+    RunFrame(0.02f);
   }
 
   Object* canvas;
@@ -90,6 +92,24 @@ TEST_F(LabelTest, ATagsColorWinsAndFadesWithTheLabel) {
   EXPECT_EQ(quads.at(1).corners[0].color, (Color{0, 0, 1, 0.5f}));
 }
 
+TEST_F(LabelTest, AFieldOfATemplateKnowsItsLabels) {
+  std::vector<FileMistake> mistakes;
+  auto source = ReadTemplate("Name", R"({
+    "name": "Name", "rect": {}, "components": [ { "type": "InputField", "text": "Ann", "placeholder": "Hint" } ],
+    "children": [
+      { "name": "Hint", "rect": {}, "components": [ { "type": "Text", "text": "Your name", "fontSize": 30 } ] },
+      { "name": "Written", "rect": {}, "components": [ { "type": "Text", "alignment": "MiddleLeft" } ] } ] })",
+                             &mistakes);
+  ASSERT_TRUE(source && mistakes.empty());
+  auto* field = Instantiate(*source, canvas)->Get<InputField>();
+  auto* hint = field->Child("Hint")->Get<Text>();
+  EXPECT_EQ(field->Child("Written")->Get<Text>()->GetText(), "Ann");
+  EXPECT_EQ(hint->GetText(), "Your name");
+  EXPECT_FALSE(hint->IsEnabled());
+  field->SetText("");
+  EXPECT_TRUE(hint->IsEnabled());
+}
+
 TEST_F(LabelTest, ListenersOfAFieldMayWriteIt) {
   InputField* field = MakeField();
   std::vector<std::string> heard;
@@ -115,6 +135,7 @@ TEST_F(LabelTest, OneFieldHasTheKeyboardUntilItsEditEnds) {
       [&](std::string text) { heard.push_back((Keys::WentDown(Key::Return) ? "Return " : "end ") + text); });
 
   EXPECT_FALSE(TextInput::Type("lost"));
+  RunFrame(0.02f);
   first->Focus();
   Type("one");
   Press(Key::Return);

@@ -65,6 +65,23 @@ TEST_F(CanvasTest, ShowsEveryChange) {
   EXPECT_EQ(Quads(), 0u);
 }
 
+// A canvas with an order of its own is still a part of its tree.
+TEST_F(CanvasTest, NestedCanvasesFadeWithTheGroupsAboveThem) {
+  RectTransform* panel = Box("panel", canvas, {0, 0, 100, 100});
+  panel->Owner()->Add<CanvasGroup>()->alpha = 0.5f;
+  RectTransform* tab = Box("tab", panel, {0, 0, 100, 100});
+  auto* nested = tab->Owner()->Add<Canvas>();
+  nested->overrideSorting = true;
+  AddImage(tab, {0, 0, 100, 100});
+  auto alpha = [&] { return nested->Batches().at(0).quads.at(0).corners[0].color.a; };
+  EXPECT_EQ(alpha(), 0.5f);
+  EXPECT_EQ(Quads(), 0u);
+  tab->Owner()->SetParent(canvas->Owner());
+  Destroy(panel->Owner());
+  Frames(1);
+  EXPECT_EQ(alpha(), 1);
+}
+
 // A card that turns about its vertical axis gets narrow.
 TEST_F(CanvasTest, TurnedThingsAreForeshortened) {
   UIImage* card = AddImage(canvas, {0, 0, 100, 100});

@@ -87,7 +87,8 @@ TEST_F(LayoutTest, Grids) {
     int columns, rows;
     bool byColumns;
     Vector2 fifth;
-  } cases[] = {{3, 0, false, {110, 60}}, {0, 2, false, {110, 60}}, {0, 2, true, {220, 0}}, {0, 0, false, {0, 60}}};
+  } cases[] = {
+      {3, 0, false, {110, 60}}, {0, 2, false, {110, 60}}, {0, 2, true, {220, 0}}, {0, 0, false, {0, 60}}};
   for (const auto& one : cases) {
     RectTransform* box = Box("grid", canvas, {0, 0, 430, 300});
     auto* grid = box->Owner()->Add<GridLayout>();

@@ -1,3 +1,5 @@
+#include "engine/physics/BoxCollider.h"
+#include "engine/render/Camera.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/CanvasGroup.h"
 #include "engine/ui/Mask.h"
@@ -60,8 +62,8 @@ TEST_F(PointerTest, TapsAndDrags) {
   Move({400, 50});
   Move({60, 50});
   Release({60, 50});
-  EXPECT_EQ(Listener::Taken(), (Calls{"card down", "card begin", "card drag", "card exit", "card drag", "card enter",
-                                      "card drag", "card up", "card end"}));
+  EXPECT_EQ(Listener::Taken(), (Calls{"card down", "card begin", "card drag", "card exit", "card drag",
+                                      "card enter", "card drag", "card up", "card end"}));
 }
 
 // Without a drag the finger may slip as long as it comes up on the same thing.
@@ -129,11 +131,23 @@ TEST_F(PointerTest, TheFrontMostTakesIt) {
   EXPECT_EQ(at({50, 50}), "back");
   back->Owner()->Add<CanvasGroup>()->blocksInput = false;
   EXPECT_FALSE(PointerInput::IsOverUI({50, 50}));
+}
 
-  PointerInput::SetWorldFinder([&](Vector2) { return canvas->Owner(); });
-  EXPECT_EQ(at({50, 50}), "Canvas");
-  EXPECT_FALSE(PointerInput::IsOverUI({50, 50}));
-  PointerInput::SetWorldFinder([](Vector2) { return nullptr; });
+TEST_F(PointerTest, WorldObjectsComeAfterTheUI) {
+  auto* camera = Object::Create("Camera")->Add<Camera>();
+  camera->GetTransform()->SetPosition({0, 0, -10});
+  Object* plant = Object::Create("plant");
+  plant->Add<DragListener>();
+  Object::Create("leaf", plant)->Add<BoxCollider>();
+  Press({960, 540});
+  Move({980, 540});
+  Release({980, 540});
+  EXPECT_EQ(Listener::Taken(),
+            (Calls{"plant enter", "plant down", "plant begin", "plant drag", "plant up", "plant end"}));
+  EXPECT_FALSE(PointerInput::IsOverUI({960, 540}));
+  Widget<Listener>("cover", canvas, {0, 0, 1920, 1080});
+  Tap({960, 540});
+  EXPECT_EQ(Listener::Taken(), (Calls{"plant exit", "cover enter", "cover down", "cover up", "cover click"}));
 }
 
 TEST_F(PointerTest, NestedCanvasWithAnOrderOfItsOwn) {

@@ -1,0 +1,282 @@
+// City maps: 24 lots along two streets, a square with landmarks between them, and the land around. All cities follow
+// one rule; trees, land and landmarks tell them apart.
+#include <fmt/format.h>
+
+#include <array>
+#include <cmath>
+
+#include "contentbuilder/Houses.h"
+#include "contentbuilder/Lists.h"
+#include "contentbuilder/Recipe.h"
+#include "contentbuilder/art/Exteriors.h"
+#include "contentbuilder/art/Landmarks.h"
+#include "contentbuilder/art/Noise.h"
+#include "contentbuilder/art/Prefab.h"
+#include "contentbuilder/art/Scenery.h"
+#include "contentbuilder/art/Textures.h"
+#include "contentbuilder/art/Sources.h"
+
+namespace content {
+namespace {
+
+constexpr std::string_view kBundle = "neighborhood-maps", kArt = "resources/art";
+
+// ---- houses from afar
+
+struct FarPiece {
+  std::string_view name, object, skill;
+  Shape Exterior::*shape;
+};
+constexpr std::array<FarPiece, 5> kFarPieces = {{{"Wall", "exwall", kWall, &Exterior::walls},
+                                                 {"Roofing", "exroofing", kRoof, &Exterior::roofing},
+                                                 {"Siding", "exsiding", kSiding, &Exterior::siding},
+                                                 {"Windows", "exwindows", kFrame, &Exterior::windows},
+                                                 {"Driveway", "exdriveway", kPaving, &Exterior::driveway}}};
+
+// Houses of the same plan come in several colours along a street.
+constexpr int kFarLooks = 3;
+constexpr std::array<std::array<int, kFarLooks>, 7> kWallColors = {{{2, 1, 3}, {1, 4, 6}, {0, 3, 1}, {5, 4, 2}, {0, 2, 3}, {0, 6, 1}, {4, 1, 3}}},
+                                                    kRoofColors = {{{2, 5, 4}, {5, 4, 2}, {4, 6, 2}, {4, 2, 6}, {6, 4, 5}, {2, 1, 4}, {1, 2, 1}}};
+
+std::string FarMaterial(std::string_view skill, int color) { return fmt::format("art/far_{}_{}", skill, color); }
+
+int FarColor(const Plan& plan, std::string_view skill, int look) {
+  size_t number = size_t(plan.number - 1) % kWallColors.size();
+  if (skill == kWall) return kWallColors[number][size_t(look)];
+  if (skill == kRoof) return kRoofColors[number][size_t(look)];
+  return skill == kFrame ? 5 : 0;
+}
+
+std::string FarMesh(const Plan& plan, std::string_view piece) { return fmt::format("far_{}_{}", plan.Code(), piece); }
+
+Prefab FarObject(const Lists& lists, const Plan& plan, const FarPiece& piece, int look) {
+  Prefab object{.name = fmt::format("EX_0_{}_{}_01_LOD", piece.name, plan.Code()), .layer = "Furniture"};
+  object.components = {Renovation(lists, piece.object), Json{{"type", "RenovationMaterialRoot"}}};
+  object.Add({.name = lists.SkillWithId(piece.skill).Surface(), .layer = "Furniture", .mesh = "art/" + FarMesh(plan, piece.name),
+              .materials = {FarMaterial(piece.skill, FarColor(plan, piece.skill, look))}});
+  return object;
+}
+
+MadeFiles MakeFarHouse(const Lists& lists, const Plan& plan) {
+  MadeFiles files;
+  Exterior house = DrawExterior(plan, true);
+  Shape fixed;
+  for (Shape Exterior::*shape : {&Exterior::walls, &Exterior::roofing, &Exterior::siding, &Exterior::windows, &Exterior::driveway, &Exterior::pillars, &Exterior::ground}) {
+    if (const Part* plain = (house.*shape).Find(kPlain)) {
+      Shape alone;
+      alone.parts.push_back(*plain);
+      fixed.Add(alone);
+    }
+  }
+  files.push_back(WriteMesh(fixed, kArt, FarMesh(plan, "Fixed")));
+  for (const FarPiece& piece : kFarPieces) {
+    Shape surface;
+    if (const Part* part = (house.*piece.shape).Find(piece.skill)) surface.parts.push_back(*part);
+    files.push_back(WriteMesh(surface, kArt, FarMesh(plan, piece.name)));
+    for (auto& file : WritePrefab(FarObject(lists, plan, piece, 0), "furniture-exterior")) files.push_back(std::move(file));
+  }
+  return files;
+}
+
+void AddFarMaterials(const Lists& lists, Recipes& recipes) {
+  const Json book = RecipeFile("materials");
+  for (const FarPiece& piece : kFarPieces) {
+    Json surface = book.at(std::string(piece.skill)).at(0);
+    surface["size"] = 128;
+    const Palette& palette = lists.PaletteNamed(lists.SkillWithId(piece.skill).palette);
+    recipes.push_back({.name = fmt::format("{}/far_{}", kArt, piece.skill), .version = "far material 1", .settings = surface.dump() + Json(palette.colors).dump(),
+                       .make = [surface, palette, skill = std::string(piece.skill)](const Made&) {
+                         MadeFiles files{{fmt::format("{}/far_{}.png", kArt, skill), engine::EncodePng(DrawSurface(ReadSurface(surface)))}};
+                         for (int color = 0; color < colorCount; ++color) {
+                           Json material{{"shader", "Lit"}, {"_Color", palette.colors[size_t(color)]}, {"_MainTex", "art/far_" + skill}};
+                           files.emplace_back(fmt::format("resources/{}.mat", FarMaterial(skill, color)), material.dump());
+                         }
+                         return files;
+                       }});
+  }
+}
+
+// ---- the map
+
+Prefab Thing(const std::string& scenery, const Vector3& at, float turn = 0, float scale = 1) {
+  return {.name = scenery, .at = at, .turn = turn, .scale = Vector3::One() * scale, .mesh = "art/" + scenery, .materials = {std::string(kPlain)}};
+}
+
+struct LotPlace {
+  float x, z;  // of the house's middle
+  bool turned; // looks towards -z
+};
+
+// Each neighbourhood has two columns of four lots; its friends live behind the houses for sale.
+LotPlace PlaceOfLot(int lot) {
+  constexpr std::array<float, 4> rows = {32, -32, 62, -62};
+  constexpr std::array<int, 8> order = {0, 1, 2, 3, 4, 5, 6, 7};  // column first, then row
+  int block = lot < 9 ? lot / 3 : (lot - 9) / 5, number = lot < 9 ? 5 + lot % 3 : (lot - 9) % 5;
+  int place = order[size_t(number)];
+  float x = -70 + 28 * float(block * 2 + place % 2), z = rows[size_t(place / 2)];
+  return {x, z, z == -32 || z == 62};
+}
+
+Prefab Lot(const Lists& lists, const City& city, int number) {
+  const Plan& plan = lists.plans.at(size_t(city.houses.at(size_t(number)) - 1));
+  LotPlace place = PlaceOfLot(number);
+  float middle = float(plan.Width()) / 2, side = place.turned ? -1.f : 1.f, height = storeyHeight * float(plan.Floors());
+  Prefab lot{.name = std::to_string(number), .tag = "Structure", .at = {place.x - side * middle, 0.04f - kLawn, place.z - side * houseDepth / 2}, .turn = place.turned ? 180.f : 0.f};
+  lot.AddBox({{-1, kLawn, -1}, {float(plan.Width()) + 1, height + 3, houseDepth + 1}});
+  lot.Add({.name = "PriceTag_center", .at = {middle, height + 4.5f, houseDepth / 2}});
+  int look = (number * 5 + city.index) % kFarLooks;
+  for (const FarPiece& piece : kFarPieces) lot.Add(FarObject(lists, plan, piece, look));
+  lot.Add({.name = "Fixed", .mesh = "art/" + FarMesh(plan, "Fixed"), .materials = {std::string(kPlain)}});
+  // A tree or two of the land in each garden.
+  const Land& land = LandNamed(city.land);
+  for (int i = 0; i < 2; ++i) {
+    unsigned seed = unsigned(city.index * 100 + number * 2 + i);
+    std::string tree = fmt::format("tree_{}_{}", land.trees[seed % land.trees.size()], seed % 2);
+    float x = middle + (i ? 1.f : -1.f) * (kLotHalfWidth - 2.2f), z = i ? -4.f : 1 + 6 * Noise::Random(seed, 3);
+    lot.Add(Thing(tree, {x, kLawn, z}, float(seed * 77 % 360), 0.75f + 0.3f * Noise::Random(seed, 4)));
+  }
+  return lot;
+}
+
+Json Sparkles(std::string_view color) {
+  return {{"type", "ParticleSystem"}, {"loops", true}, {"rate", 7}, {"shape", "Box"}, {"shapeSize", {9, 1, 6}}, {"life", {{"min", 1.2}, {"max", 2.2}}}, {"speed", {{"min", 0.8}, {"max", 1.6}}},
+          {"size", {{"min", 0.25}, {"max", 0.5}}}, {"startColors", {color}}};
+}
+
+Prefab Landmark(const std::string& name, const Shape& shape, float x, bool special) {
+  Prefab landmark{.name = name, .tag = special ? "SpecialStructure" : "Landmark", .at = {x, 0.05f, 0}, .shape = shape};
+  landmark.AddBox(shape.Extent());
+  return landmark;
+}
+
+Prefab Landmarks(const City& city) {
+  Prefab all{.name = "Landmarks"};
+  Prefab market = Landmark("Renovation_Station", Market(), 0, true);
+  market.Add({.name = "Market_Anchor", .at = {0, 7.5f, 0}});
+  market.Add({.name = "VFX_0", .at = {0, 6, -2}, .components = {Sparkles("#BFEAF5")}});
+  all.Add(market);
+  Prefab hearts = Landmark("Hearts_Building", HeartsHouse(), -19, true);
+  hearts.Add({.name = "VFX_0", .at = {0, 6.5f, 0}, .components = {Sparkles("#FF9C92")}});
+  all.Add(hearts);
+  Prefab voting = Landmark("Velmar_Realty_Office", VotingOffice(), 19, true);
+  voting.Add({.name = "VFX_0", .at = {0, 6.5f, 0}, .components = {Sparkles("#FFE08A")}});
+  all.Add(voting);
+  Prefab club{.name = "Guild_House", .tag = "SpecialStructure", .at = {-38, 0.05f, 0}};
+  std::vector<std::string> looks;
+  for (int look = 0; look < 4; ++look) {
+    looks.push_back(fmt::format("Look{}", look + 1));
+    club.Add({.name = looks.back(), .active = look == 0, .shape = ClubHouse(look)});
+  }
+  club.components.push_back({{"type", "GuildLandmarkScript"}, {"levelBuildings", looks}, {"levelThresholds", {1, 5, 10, 15}}});
+  club.AddBox(ClubHouse(3).Extent());
+  all.Add(club);
+  constexpr std::array<float, 4> places = {38, 57, -57, -76};
+  for (size_t i = 0; i < city.landmarks.size(); ++i) all.Add(Landmark(city.landmarks[i], DrawLandmark(city.landmarks[i]), places.at(i), false));
+  return all;
+}
+
+// Cars go round the block on the right side of the street.
+void AddTraffic(Prefab& scenery, const City& city) {
+  constexpr float lane = 1.6f;
+  for (int direction : {0, 1}) {
+    float x = kStreetX + (direction ? lane : -lane), z = kStreetZ + (direction ? lane : -lane);
+    std::vector<Vector3> corners{{-x, 0.1f, -z}, {x, 0.1f, -z}, {x, 0.1f, z}, {-x, 0.1f, z}};
+    if (direction) std::ranges::reverse(corners);
+    std::string pathName = fmt::format("Path{}", direction);
+    Prefab path{.name = pathName};
+    std::vector<std::string> points;
+    for (size_t i = 0; i < corners.size(); ++i) {
+      points.push_back(fmt::format("Point{}", i));
+      path.Add({.name = points.back(), .at = corners[i]});
+    }
+    path.components.push_back({{"type", "EditorPathScript"}, {"path_objs", points}});
+    scenery.Add(path);
+    for (int i = 0; i < 4; ++i) {
+      size_t from = size_t(i), next = (from + 1) % 4;
+      float share = 0.2f + 0.6f * Noise::Random(unsigned(city.index * 8 + i), unsigned(direction));
+      Vector3 at = engine::Lerp(corners[from], corners[next], share), along = corners[next] - corners[from];
+      Prefab car = Thing(fmt::format("car_{}", (i * 2 + direction + city.index) % 8), at, engine::Degrees(std::atan2(along.x, along.z)));
+      car.components.push_back({{"type", "MoveOnPathScript"}, {"PathToFollow", pathName}, {"CurrentWayPointID", next}, {"speed", 4 + i % 3}});
+      scenery.Add(car);
+    }
+  }
+}
+
+void AddStreetLife(Prefab& scenery, const City& city) {
+  unsigned seed = unsigned(city.index) * 1000;
+  auto Random = [&](float low, float high) { return low + (high - low) * Noise::Random(++seed, 1); };
+  for (float side : {-1.f, 1.f}) {
+    for (int i = 0; i < 7; ++i) {
+      float x = -84 + 28 * float(i);
+      for (float edge : {-1.f, 1.f}) scenery.Add(Thing("lamp", {x, 0.07f, side * kStreetZ + edge * (kStreetHalf + 0.5f)}));
+      scenery.Add(Thing(i % 2 ? "hydrant" : "mailbox", {x + 2, 0.07f, side * (kStreetZ - kStreetHalf - 0.6f)}, side > 0 ? 0 : 180));
+      scenery.Add(Thing("bench", {x + 9, 0.05f, side * 17.6f}, side > 0 ? 180 : 0));
+      scenery.Add(Thing("lamp", {x + 5, 0.05f, side * 13}));
+    }
+  }
+  for (int i = 0; i < 26; ++i) {
+    bool onSquare = i % 3 != 0;
+    float x = Random(-82, 82), z = onSquare ? (i % 2 ? 1.f : -1.f) * Random(13.6f, 16.2f) : (i % 2 ? 1.f : -1.f) * (kStreetZ + kStreetHalf + 0.6f);
+    scenery.Add(Thing(fmt::format("person_{}", i % 8), {x, 0.07f, z}, Random(0, 360), i % 7 == 0 ? 0.7f : 1));
+  }
+}
+
+void AddTrees(Prefab& scenery, const City& city) {
+  const Land& land = LandNamed(city.land);
+  unsigned seed = unsigned(city.index) * 577 + 13;
+  auto Random = [&](float low, float high) { return low + (high - low) * Noise::Random(++seed, 2); };
+  auto Plant = [&](float x, float z) {
+    const std::string& kind = land.trees[size_t(Random(0, float(land.trees.size()) - 0.01f))];
+    scenery.Add(Thing(fmt::format("tree_{}_{}", kind, seed % 2), {x, 0, z}, Random(0, 360), Random(0.8f, 1.35f)));
+  };
+  float front = land.feature == "sea" ? 84.f : land.feature == "river" || land.feature == "lake" ? 87.f : 96.f;
+  for (int i = 0; i < land.density; ++i) {
+    int edge = i % 4;
+    if (edge == 0) Plant(Random(-100, 100), Random(77, front));
+    if (edge == 1) Plant(Random(-105, 105), Random(-104, -77));
+    if (edge == 2) Plant(Random(97, 116), Random(-80, 80));
+    if (edge == 3) Plant(Random(-116, -97), Random(-80, 80));
+  }
+  for (float x = -79; x < 80; x += 9.5f) {  // along the promenade
+    for (float z : {-18.7f, 18.7f}) scenery.Add(Thing(fmt::format("tree_{}_{}", land.trees[0], int(x + 80) % 2), {x, 0, z}, x * 13, 0.62f));
+  }
+}
+
+Prefab CityMap(const Lists& lists, const City& city) {
+  Prefab map{.name = city.key};
+  Prefab lots{.name = "Lots"};
+  for (int i = 0; i < int(city.houses.size()); ++i) lots.Add(Lot(lists, city, i));
+  map.Add(lots);
+  map.Add(Landmarks(city));
+  map.AddAnchor("Neighbourhood_Anchor", {{-98, 0, -80}, {98, 1, 80}});
+  map.children.back().components.back().erase("isTrigger");
+  map.Add({.name = "GoldenHouseLot", .at = {76, 0, 0}, .components = {{{"type", "GoldenHouseSpawner"}, {"LotsGroup", "Lots"}}}});
+  Prefab scenery{.name = "Scenery"};
+  scenery.Add({.name = "Land", .shape = DrawLand(LandNamed(city.land), unsigned(city.index)), .castsShadow = false});
+  AddTraffic(scenery, city);
+  AddStreetLife(scenery, city);
+  AddTrees(scenery, city);
+  map.Add(scenery);
+  return map;
+}
+
+void AddCities(const Lists& lists, Recipes& recipes) {
+  AddFarMaterials(lists, recipes);
+  for (const Plan& plan : lists.plans) {
+    recipes.push_back({.name = fmt::format("{}/far_{}", kArt, plan.Code()), .version = "far house 1", .settings = plan.style,
+                       .sources = {CASMORA_SOURCE_DIR "/content/lists/plans/" + plan.File() + ".txt"},
+                       .make = [&lists, &plan](const Made&) { return MakeFarHouse(lists, plan); }});
+  }
+  for (const std::string& name : SceneryNames()) {
+    recipes.push_back({.name = fmt::format("{}/{}", kArt, name), .version = "scenery 1", .make = [name](const Made&) { return MadeFiles{WriteMesh(DrawScenery(name), kArt, name)}; }});
+  }
+  for (const City& city : lists.cities) {
+    recipes.push_back({.name = fmt::format("{}/{}", kBundle, city.key), .version = "city 1", .settings = Json(city.houses).dump() + Json(city.landmarks).dump() + city.land,
+                       .make = [&lists, &city](const Made&) { return WritePrefab(CityMap(lists, city), kBundle); }});
+  }
+}
+
+const RecipeBook cities{AddCities};
+
+}  // namespace
+}  // namespace content

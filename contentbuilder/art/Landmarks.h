@@ -1,0 +1,20 @@
+// Buildings that each city is known for, and those that every city has. A landmark stands on the ground around 0,
+// some 20 wide, and looks towards +z.
+#pragma once
+#include <string>
+#include <string_view>
+#include <vector>
+
+#include "contentbuilder/art/Shape.h"
+
+namespace content {
+
+Shape DrawLandmark(std::string_view name);
+std::vector<std::string> LandmarkNames();
+
+Shape Market();              // where elbow grease is collected
+Shape HeartsHouse();
+Shape VotingOffice();
+Shape ClubHouse(int look);   // 0 to 3: grows with the squad
+
+}  // namespace content

@@ -1,0 +1,241 @@
+#include "contentbuilder/art/Scenery.h"
+
+#include <fmt/format.h>
+
+#include <algorithm>
+#include <array>
+#include <cmath>
+#include <map>
+#include <stdexcept>
+
+#include "contentbuilder/art/Building.h"
+#include "contentbuilder/art/Models.h"
+#include "contentbuilder/art/Noise.h"
+#include "contentbuilder/art/Plants.h"
+#include "contentbuilder/art/Sources.h"
+
+namespace content {
+namespace {
+
+constexpr std::array kTrees = {"oak", "maple", "poplar", "pine", "snowPine", "cypress", "palm", "acacia", "blossom", "japaneseMaple", "birch", "beech", "cactus"};
+constexpr int kTreeShapes = 2, kPeople = 8;
+
+struct Car {
+  const char *model, *paintMaterial, *color;
+  int triangles = 420;
+  bool hollow = true;  // its inside can't be seen
+};
+constexpr std::array<Car, 8> kCars = {{{"kl/concept-sedan-01v1", "Car", "#E9644F"}, {"kl/concept-sedan-01v1", "Car", "#F5B83D"}, {"kl/concept-sedan-02", "PAINT_lt_blue", "#6FB3D9"},
+                                       {"kl/concept-sedan-02", "PAINT_lt_blue", "#7CC29B"}, {"sc/suv", "firstcolor", "#F4EFE6"}, {"sc/suv", "firstcolor", "#8C6FA8"},
+                                       {"sc/van", "firstcolor", "#5E9BA3", 600, false}, {"sc/cityBus", "whiteBase", "#F2C14E", 900, false}}};
+
+Shape DrawCar(size_t number) {
+  const Car& car = kCars.at(number);
+  ModelRecipe recipe{.source = car.model, .colors = {{car.paintMaterial, car.color}}, .triangles = car.triangles};
+  if (car.hollow) recipe.drop = {"Interior", "interior", "CAR_interior_beige", "shadeless_black"};
+  return Models().Read(recipe);
+}
+
+// Round people in bright clothes.
+Shape DrawPerson(unsigned seed) {
+  constexpr std::array skins = {"#F2C9A5", "#D9A077", "#A9714B", "#7B4F35", "#F7D9BF"};
+  constexpr std::array clothes = {"#F2786B", "#2BA59A", "#F5B83D", "#559FCB", "#9C7BB5", "#7FA650", "#F4EFE6", "#E59AA8"};
+  constexpr std::array hairs = {"#4A3728", "#2E2622", "#B9824B", "#D9B25E", "#8A3F2B", "#B9B2A8"};
+  constexpr std::array trousers = {"#3D5A73", "#5B4A3F", "#6C7A80", "#8C7A5E"};
+  bool skirt = seed % 2 == 0;
+  Shape person;
+  person.Of(skirt ? skins[seed % 5] : trousers[seed % 4]);
+  for (float x : {-0.09f, 0.09f}) person.Lathe({x, 0.05f, 0}, std::array<Vector2, 2>{{{0.065f, 0}, {0.08f, 0.75f}}}, 6);
+  person.Of("#4A3728");
+  for (float x : {-0.09f, 0.09f}) person.SoftBox({x - 0.07f, 0, -0.08f}, {x + 0.07f, 0.09f, 0.14f}, 0.03f);
+  person.Of(clothes[(seed * 3) % 8]);
+  if (skirt) person.Lathe({0, 0.5f, 0}, std::array<Vector2, 2>{{{0.27f, 0}, {0.15f, 0.42f}}}, 9);
+  person.Lathe({0, 0.76f, 0}, std::array<Vector2, 5>{{{0.17f, 0}, {0.16f, 0.2f}, {0.2f, 0.5f}, {0.08f, 0.6f}, {0, 0.6f}}}, 9);
+  for (float side : {-1.f, 1.f}) person.Beam({side * 0.2f, 1.25f, 0}, {side * (0.27f + 0.03f * float(seed % 3)), 0.82f, 0.05f}, 0.09f, 0.09f);
+  person.Of(skins[seed % 5]).Ball({0, 1.55f, 0}, {0.17f, 0.19f, 0.17f}, 9);
+  person.Of(hairs[seed % 6]).Ball({0, 1.61f, -0.035f}, {0.185f, 0.17f, 0.18f}, 8);
+  if (skirt) person.Ball({0, 1.47f, -0.1f}, {0.17f, 0.2f, 0.1f}, 7);
+  return person.Moved({}, 0, 1.05f);
+}
+
+Shape DrawLampPost() {
+  Shape lamp;
+  lamp.Of("#4B5A5E").Lathe({}, std::array<Vector2, 4>{{{0.16f, 0}, {0.14f, 0.3f}, {0.06f, 0.4f}, {0.05f, 3.1f}}}, 7);
+  lamp.Of("#FFE9A8").Lathe({0, 3.1f, 0}, std::array<Vector2, 3>{{{0.12f, 0}, {0.2f, 0.36f}, {0, 0.38f}}}, 7);
+  lamp.Of("#4B5A5E").Lathe({0, 3.46f, 0}, std::array<Vector2, 2>{{{0.25f, 0}, {0, 0.2f}}}, 7);
+  return lamp;
+}
+
+Shape DrawBench() {
+  Shape bench;
+  for (float z : {-0.2f, 0.f, 0.2f}) bench.Of("#B98152").Box({-0.8f, 0.42f, z - 0.08f}, {0.8f, 0.47f, z + 0.08f});
+  for (float y : {0.62f, 0.82f}) bench.Box({-0.8f, y, -0.32f}, {0.8f, y + 0.13f, -0.28f});
+  for (float x : {-0.7f, 0.65f}) bench.Of("#4B5A5E").Box({x, 0, -0.3f}, {x + 0.06f, 0.95f, -0.24f}), bench.Box({x, 0, -0.3f}, {x + 0.06f, 0.42f, 0.26f});
+  return bench;
+}
+
+Shape DrawHydrant() {
+  Shape hydrant;
+  hydrant.Of("#E9644F").Lathe({}, std::array<Vector2, 6>{{{0.17f, 0}, {0.17f, 0.06f}, {0.12f, 0.08f}, {0.12f, 0.5f}, {0.14f, 0.52f}, {0, 0.7f}}}, 8);
+  hydrant.Beam({-0.22f, 0.36f, 0}, {0.22f, 0.36f, 0}, 0.11f, 0.11f);
+  return hydrant;
+}
+
+Shape DrawMailbox() {
+  Shape box;
+  box.Of("#A9794F").Box({-0.05f, 0, -0.05f}, {0.05f, 0.95f, 0.05f});
+  box.Of("#559FCB").SoftBox({-0.13f, 0.95f, -0.25f}, {0.13f, 1.25f, 0.25f}, 0.06f);
+  box.Of("#E9644F").Box({0.13f, 1.1f, 0}, {0.15f, 1.4f, 0.05f});
+  return box;
+}
+
+const std::map<std::string, Land>& Lands() {
+  static const std::map<std::string, Land> lands = [] {
+    std::map<std::string, Land> all;
+    for (Land land : std::initializer_list<Land>{
+             {"prairie", "#A9C96F", "#C6CB77", {"oak", "oak", "poplar", "maple"}, 70, "river"},
+             {"plains", "#A4C96E", "#D9C877", {"oak", "poplar", "birch"}, 60, "fields"},
+             {"desert", "#E0C58F", "#D3B078", {"cactus", "acacia", "cactus"}, 50, "mesas"},
+             {"mountains", "#97C073", "#86B06A", {"pine", "pine", "birch"}, 90, "mountains"},
+             {"coast", "#A5CB74", "#E9D9A8", {"cypress", "oak", "palm"}, 60, "sea"},
+             {"forest", "#8DBB6A", "#7CAB5F", {"pine", "pine", "oak"}, 130, "mountains"},
+             {"lake", "#9CC96E", "#8FBF68", {"oak", "poplar", "birch"}, 70, "lake"},
+             {"river", "#9CC96E", "#8FBF68", {"oak", "maple", "poplar"}, 70, "river"},
+             {"palms", "#A9CF76", "#F0DFAE", {"palm", "palm", "cypress"}, 60, "sea"}}) {
+      all[land.name] = land;
+    }
+    return all;
+  }();
+  return lands;
+}
+
+struct Ground {
+  Shape& shape;
+
+  void Plate(float left, float right, float back, float front, float height, std::string_view color) {
+    shape.Of(color);
+    FaceToward(shape, {{left, height, back}, {left, height, front}, {right, height, front}, {right, height, back}}, Vector3::Up());
+  }
+  void Blob(const Vector3& at, float width, float depth, std::string_view color, unsigned seed) {
+    std::vector<Vector3> edge;
+    for (int i = 0; i < 18; ++i) {
+      float angle = float(i) / 18 * 6.283f, away = 0.86f + 0.28f * Noise::Random(seed, unsigned(i));
+      edge.push_back(at + Vector3{std::cos(angle) * width * away, 0, std::sin(angle) * depth * away});
+    }
+    shape.Of(color);
+    for (size_t i = 0; i < edge.size(); ++i) FaceToward(shape, {at, edge[i], edge[(i + 1) % edge.size()]}, Vector3::Up());
+  }
+};
+
+constexpr float kFar = 330;
+
+void Ridge(Shape& shape, float z, float height, std::string_view color, bool snow, unsigned seed) {
+  for (int i = 0; i < 11; ++i) {
+    float x = -230 + 46 * float(i) + 20 * Noise::Random(seed, unsigned(i)), tall = height * (0.6f + 0.6f * Noise::Random(seed, unsigned(i) + 30)), wide = tall * 1.35f;
+    float back = z + 24 * Noise::Random(seed, unsigned(i) + 60);
+    Vector3 foot{x, -1, back};
+    shape.Of(color).Lathe(foot, std::array<Vector2, 3>{{{wide, 0}, {wide * 0.5f, tall * 0.55f}, {snow ? wide * 0.3f : 0, snow ? tall * 0.74f : tall}}}, 8);
+    if (snow) shape.Of("#F7FAFB").Lathe(foot, std::array<Vector2, 3>{{{wide * 0.33f, tall * 0.7f}, {wide * 0.14f, tall * 0.92f}, {0, tall}}}, 8);
+  }
+}
+
+void Feature(Shape& shape, const Land& land, unsigned seed) {
+  Ground ground{shape};
+  constexpr std::string_view water = "#7CC3DB", shallow = "#A8DCE6", sand = "#F0DFAE";
+  if (land.feature == "river") {
+    for (int i = -9; i < 9; ++i) {
+      auto Middle = [&](int k) { return 104 + 7 * std::sin(float(k) * 0.55f + float(seed)); };
+      float x = 34 * float(i), next = 34 * float(i + 1);
+      for (auto [half, color, high] : {std::tuple{15.f, sand, 0.01f}, {12.5f, shallow, 0.03f}, {10.5f, water, 0.05f}}) {
+        shape.Of(color);
+        FaceToward(shape, {{x, high, Middle(i) - half}, {x, high, Middle(i) + half}, {next, high, Middle(i + 1) + half}, {next, high, Middle(i + 1) - half}}, Vector3::Up());
+      }
+    }
+  } else if (land.feature == "sea") {
+    ground.Plate(-kFar, kFar, 86, kFar, 0.01f, sand);
+    ground.Plate(-kFar, kFar, 97, kFar, 0.03f, shallow);
+    ground.Plate(-kFar, kFar, 104, kFar, 0.05f, water);
+  } else if (land.feature == "lake") {
+    ground.Blob({-20, 0.01f, 150}, 150, 62, sand, seed);
+    ground.Blob({-20, 0.03f, 150}, 145, 58, shallow, seed);
+    ground.Blob({-20, 0.05f, 150}, 139, 53, water, seed);
+  } else if (land.feature == "mountains") {
+    Ridge(shape, -170, 46, "#7F9486", true, seed);
+    Ridge(shape, 150, 30, "#8BA58B", true, seed + 3);
+  } else if (land.feature == "mesas") {
+    for (unsigned i = 0; i < 9; ++i) {
+      float x = -200 + 50 * float(i), tall = 12 + 14 * Noise::Random(seed, i), wide = 15 + 13 * Noise::Random(seed, i + 9), z = i % 2 ? 150.f : -160.f;
+      shape.Of("#C98B5E").Lathe({x, -1, z}, std::array<Vector2, 2>{{{wide * 1.35f, 0}, {wide, tall * 0.5f}}}, 9);
+      shape.Of("#D69B6C").Lathe({x, -1, z}, std::array<Vector2, 3>{{{wide * 0.92f, tall * 0.5f}, {wide * 0.86f, tall}, {0, tall}}}, 9);
+    }
+  } else {
+    constexpr std::array colors = {"#E3CF7A", "#B9D07A", "#D9B95F", "#9CC56B"};
+    for (int i = 0; i < 16; ++i) {
+      float x = -190 + 50 * float(i % 8), z = i < 8 ? 98.f : -150.f;
+      ground.Plate(x, x + 45, z, z + 48, 0.02f, colors[size_t(i * 7 + int(seed)) % 4]);
+    }
+  }
+}
+
+}  // namespace
+
+std::vector<std::string> SceneryNames() {
+  std::vector<std::string> names{"lamp", "bench", "hydrant", "mailbox"};
+  for (const char* tree : kTrees) {
+    for (int i = 0; i < kTreeShapes; ++i) names.push_back(fmt::format("tree_{}_{}", tree, i));
+  }
+  for (int i = 0; i < kPeople; ++i) names.push_back(fmt::format("person_{}", i));
+  for (size_t i = 0; i < kCars.size(); ++i) names.push_back(fmt::format("car_{}", i));
+  return names;
+}
+
+Shape DrawScenery(const std::string& name) {
+  size_t last = name.rfind('_');
+  int number = last == std::string::npos ? 0 : std::atoi(name.c_str() + last + 1);
+  if (name == "lamp") return DrawLampPost();
+  if (name == "bench") return DrawBench();
+  if (name == "hydrant") return DrawHydrant();
+  if (name == "mailbox") return DrawMailbox();
+  if (name.starts_with("tree_")) return Tree(name.substr(5, last - 5), unsigned(number * 7 + 1), 6);
+  if (name.starts_with("person_")) return DrawPerson(unsigned(number));
+  if (name.starts_with("car_")) return DrawCar(size_t(number));
+  throw std::runtime_error("no scenery " + name);
+}
+
+const Land& LandNamed(const std::string& name) {
+  auto land = Lands().find(name);
+  if (land == Lands().end()) throw std::runtime_error("no land " + name);
+  return land->second;
+}
+
+Shape DrawLand(const Land& land, unsigned seed) {
+  Shape shape;
+  Ground ground{shape};
+  ground.Plate(-kFar, kFar, -kFar, kFar, 0, land.ground);
+  for (unsigned i = 0; i < 26; ++i) {
+    float x = -200 + 400 * Noise::Random(seed, i), z = (i % 2 ? 1 : -1) * (92 + 90 * Noise::Random(seed, i + 50));
+    ground.Blob({x, 0.006f, z}, 12 + 14 * Noise::Random(seed, i + 90), 8 + 9 * Noise::Random(seed, i + 70), land.patch, seed + i);
+  }
+  Feature(shape, land, seed);
+
+  // Two streets through the rows of houses, joined at their ends.
+  constexpr std::string_view asphalt = "#98A2A7", kerb = "#E2DCCF", line = "#FBF7EF";
+  float edge = kStreetHalf + kPavement, outer = kStreetX + edge;
+  for (float z : {-kStreetZ, kStreetZ}) {
+    ground.Plate(-outer, outer, z - edge, z + edge, 0.07f, kerb);
+    ground.Plate(-outer + kPavement, outer - kPavement, z - kStreetHalf, z + kStreetHalf, 0.09f, asphalt);
+    for (float x = -84; x < 84; x += 5) ground.Plate(x, x + 2.4f, z - 0.09f, z + 0.09f, 0.11f, line);
+  }
+  for (float x : {-kStreetX, kStreetX}) {
+    ground.Plate(x - edge, x + edge, -kStreetZ + kStreetHalf, kStreetZ - kStreetHalf, 0.08f, kerb);
+    ground.Plate(x - kStreetHalf, x + kStreetHalf, -kStreetZ, kStreetZ, 0.095f, asphalt);
+    for (float z = -42; z < 40; z += 5) ground.Plate(x - 0.09f, x + 0.09f, z, z + 2.4f, 0.11f, line);
+  }
+  // The square with its promenade.
+  ground.Plate(-84, 84, -20, 20, 0.02f, "#A9CF76");
+  for (float z : {-15.f, 15.f}) ground.Plate(-85.6f, 85.6f, z - 1.7f, z + 1.7f, 0.05f, "#EADCBD");
+  for (float x : {-66.5f, -47.5f, -28.5f, -9.5f, 9.5f, 28.5f, 47.5f, 66.5f}) ground.Plate(x - 1, x + 1, -13.4f, 13.4f, 0.045f, "#EADCBD");
+  return shape;
+}
+
+}  // namespace content

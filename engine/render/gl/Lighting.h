@@ -1,0 +1,28 @@
+#pragma once
+#include "engine/render/View.h"
+
+namespace engine::gl {
+
+// The rig that is switched on; where there is none, a friendly noon.
+struct Lighting {
+  Quaternion direction;
+  Color sunColor;
+  float intensity = 1, shadow = 0;
+  Color sky, ground, fogColor;
+  float fogStart = 0, fogEnd = 0;
+
+  Lighting();
+  bool HasFog() const { return fogEnd > fogStart; }
+};
+
+// What the shaders read in their block "Frame".
+struct FrameBlock {
+  Matrix worldToClip{1}, worldToShadow{1};
+  Vector4 eye, sun, sunColor, sky, ground, fogColor, fog;
+
+  FrameBlock() = default;
+  FrameBlock(const View& view, const Lighting& light);
+  void Upload() const;
+};
+
+}  // namespace engine::gl

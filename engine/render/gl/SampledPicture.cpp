@@ -1,0 +1,144 @@
+#include "engine/render/gl/SampledPicture.h"
+
+#include <epoxy/gl.h>
+
+#include <algorithm>
+#include <cmath>
+#include <cstring>
+
+#include "engine/render/DrawList.h"
+#include "engine/render/Texture.h"
+#include "engine/render/gl/Parts.h"
+#include "engine/render/gl/Session.h"
+
+namespace engine::gl {
+namespace {
+
+constexpr int kSamples = 4;
+constexpr size_t kMostChanges = 500;
+constexpr float kMargin = 2;  // pixels around what changed
+// Parts begin and end at whole tiles: with several samples a pixel, software drawing touches those next to a
+// part, but never another tile.
+constexpr float kTile = 64;
+
+struct State {
+  int session = 0, width = 0, height = 0;
+  GLuint frame = 0, color = 0, depth = 0;
+
+  // What it shows.
+  Shot shot;
+  int textureChanges = -1;
+  std::vector<Rect> quads;  // always drawn again: where they were
+  std::vector<DrawList::Change> changes;
+};
+
+State& Now() {
+  static auto* state = new State();
+  return *state;
+}
+
+void Listen() {
+  static bool listens = false;
+  if (listens) return;
+  listens = true;
+  DrawList::OnChange([](const DrawList::Change& change) {
+    auto& changes = Now().changes;
+    if (changes.size() <= kMostChanges) changes.push_back(change);
+  });
+}
+
+// The pixels that a box may cover: all, when a part of it is behind the camera.
+Rect OnPicture(const Shot& shot, const Vector3& low, const Vector3& high) {
+  const Rect& part = shot.part;
+  Vector2 min{part.Right(), part.Top()}, max = part.Min();
+  for (int i = 0; i < 8; ++i) {
+    glm::vec4 corner(i & 1 ? high.x : low.x, i & 2 ? high.y : low.y, i & 4 ? high.z : low.z, 1);
+    glm::vec4 clip = shot.frame.worldToClip * corner;
+    if (clip.w <= 0.01f) return part;
+    Vector2 pixel = part.Min() + Vector2{clip.x / clip.w + 1, clip.y / clip.w + 1} * 0.5f * part.Size();
+    min = {std::min(min.x, pixel.x), std::min(min.y, pixel.y)};
+    max = {std::max(max.x, pixel.x), std::max(max.y, pixel.y)};
+  }
+  auto before = [](float pixel) { return std::floor((pixel - kMargin) / kTile) * kTile; };
+  auto after = [](float pixel) { return std::ceil((pixel + kMargin) / kTile) * kTile; };
+  float left = std::max(before(min.x), part.x), bottom = std::max(before(min.y), part.y);
+  float right = std::min(after(max.x), part.Right()), top = std::min(after(max.y), part.Top());
+  return {left, bottom, std::max(right - left, 0.0f), std::max(top - bottom, 0.0f)};
+}
+
+float LowestPoint() {
+  float lowest = INFINITY;
+  for (const auto& entry : DrawList::All()) lowest = std::min(lowest, entry->center.y - entry->half.y);
+  return lowest;
+}
+
+// A thing that moved, with its shadow down to the lowest ground.
+Rect OnPicture(const Shot& shot, const DrawList::Change& change, float lowest) {
+  Bounds box{change.center - change.half, change.center + change.half};
+  const Vector4& sun = shot.frame.sun;
+  if (change.shadow && sun.w > 0) {
+    if (sun.y < 0.05f) return shot.part;
+    Vector3 fall = Vector3(sun.x, sun.y, sun.z) * ((box.max.y - lowest) / sun.y);
+    box.Include({box.min - fall, box.max - fall});
+  }
+  return OnPicture(shot, box.min, box.max);
+}
+
+}  // namespace
+
+bool Shot::Equals(const Shot& other) const {
+  return std::memcmp(&frame, &other.frame, sizeof frame) == 0 && part == other.part &&
+         background == other.background && layers == other.layers && width == other.width &&
+         height == other.height;
+}
+
+void SampledPicture::Bind(int width, int height) {
+  State& now = Now();
+  if (now.session != Session()) {
+    now = {.session = Session()};
+    glGenFramebuffers(1, &now.frame);
+    glGenRenderbuffers(1, &now.color);
+    glGenRenderbuffers(1, &now.depth);
+  }
+  glBindFramebuffer(GL_FRAMEBUFFER, now.frame);
+  if (now.width == width && now.height == height) return;
+  now.width = width;
+  now.height = height;
+  glBindRenderbuffer(GL_RENDERBUFFER, now.color);
+  glRenderbufferStorageMultisample(GL_RENDERBUFFER, kSamples, GL_RGBA8, width, height);
+  glBindRenderbuffer(GL_RENDERBUFFER, now.depth);
+  glRenderbufferStorageMultisample(GL_RENDERBUFFER, kSamples, GL_DEPTH24_STENCIL8, width, height);
+  glFramebufferRenderbuffer(GL_FRAMEBUFFER, GL_COLOR_ATTACHMENT0, GL_RENDERBUFFER, now.color);
+  glFramebufferRenderbuffer(GL_FRAMEBUFFER, GL_DEPTH_STENCIL_ATTACHMENT, GL_RENDERBUFFER, now.depth);
+}
+
+std::vector<Rect> SampledPicture::ChangedParts(const Shot& shot) {
+  Listen();
+  State& now = Now();
+  std::vector<Rect> parts = std::exchange(now.quads, {});
+  for (const auto& entry : DrawList::All()) {
+    if (!entry->quads || entry->half.Length() == 0 || (shot.layers >> entry->object->layer & 1) == 0)
+      continue;
+    now.quads.push_back(OnPicture(shot, entry->center - entry->half, entry->center + entry->half));
+  }
+  parts.insert(parts.end(), now.quads.begin(), now.quads.end());
+  auto changes = std::exchange(now.changes, {});
+  bool other =
+      !shot.Equals(now.shot) || now.textureChanges != TextureChanges() || changes.size() > kMostChanges;
+  now.shot = shot;
+  now.textureChanges = TextureChanges();
+  if (other) return {shot.part};
+  float lowest = changes.empty() ? 0 : LowestPoint();
+  for (const DrawList::Change& change : changes) parts.push_back(OnPicture(shot, change, lowest));
+  return Merged(parts, shot.part);
+}
+
+void SampledPicture::CopyTo(const Texture& target) {
+  glBindFramebuffer(GL_READ_FRAMEBUFFER, Now().frame);
+  glBindFramebuffer(GL_DRAW_FRAMEBUFFER, target.Frame());
+  glBlitFramebuffer(0, 0, target.Width(), target.Height(), 0, 0, target.Width(), target.Height(),
+                    GL_COLOR_BUFFER_BIT, GL_NEAREST);
+  glBindFramebuffer(GL_FRAMEBUFFER, target.Frame());
+}
+
+}  // namespace engine::gl

@@ -1,0 +1,33 @@
+#pragma once
+#include <cstdint>
+#include <vector>
+
+#include "engine/render/gl/Lighting.h"
+
+namespace engine {
+class Texture;
+}
+
+namespace engine::gl {
+
+// How a picture was taken. The things in it are watched apart.
+struct Shot {
+  FrameBlock frame;
+  Rect part;  // of the target, in pixels
+  Color background;
+  uint32_t layers = 0;
+  int width = 0, height = 0;
+
+  bool Equals(const Shot& other) const;
+};
+
+// A picture with several samples a pixel, for smooth edges. It is kept, so that a new one from the same place
+// is drawn only where something has changed.
+namespace SampledPicture {
+
+void Bind(int width, int height);
+std::vector<Rect> ChangedParts(const Shot& shot);  // since the last call, in pixels
+void CopyTo(const Texture& target);                // which is bound then; the scissor holds
+
+}  // namespace SampledPicture
+}  // namespace engine::gl

@@ -1,0 +1,7 @@
+#include "house/FloorTypeID.h"
+
+namespace casmora {
+
+DESCRIBE(FloorTypeID) { Field("id", &FloorTypeID::id); }
+
+}  // namespace casmora

@@ -1,0 +1,69 @@
+#pragma once
+#include <map>
+#include <set>
+#include <string>
+#include <vector>
+
+#include "core/Engine.h"
+#include "engine/assets/Bundles.h"
+
+namespace casmora {
+
+// Gets the content bundles: most during the start, some when the player has come far enough for them.
+class AssetBundleLoader : public Component {
+ public:
+  // Scenes have no bundles of their own: they are there as soon as the bundle "scenes" is.
+  enum class ContentType { Default, Scenes, Tier2, Europe, Asia };
+  using Names = std::set<std::string>;
+
+  static AssetBundleLoader* S();
+
+  void Initialize(std::string downloadSource);
+  void DownloadAssetBundles(ContentType type);  // does nothing while another download runs
+  bool IsContentDownloaded(ContentType type) const { return downloadedContent_.contains(type); }
+  bool IsContentEligibleForDownload(ContentType type) const;
+  // For Default: what it leaves out.
+  Names GetExclusiveAssetBundleNames(ContentType type) const;
+
+  void UnloadAll();
+  void Release(size_t slot);  // what was loaded from it stays with those who hold it
+
+  // In the manifest's order; a slot is empty while its bundle is not there.
+  const std::vector<BundlePtr>& AssetBundles() const { return assetBundles_; }
+  const std::map<std::string, std::string>& HashValues() const { return hashValues_; }  // by bundle
+  float DownloadProgress() const { return downloadProgress_; }
+  int AssetBundleCount() const { return assetBundleCount_; }
+
+  bool loadStreamingAssets = false;  // from the folder beside the program instead of the network
+
+ protected:
+  void OnCreate() override;
+  void OnStart() override;
+  void OnDestroy() override;
+
+ private:
+  Task StartUp();
+  Task Download(ContentType type);
+  Task DownloadBundle(ContentType type, size_t slot, std::string name, std::string hash);
+  void ListenForProgress();
+  void StopListening();
+  void DownloadWhenEligible(ContentType type);
+  void OnProgress() { DownloadWhenEligible(ContentType::Tier2); }
+  void OnCityReached();
+
+  std::string BundleAddress(const std::string& name) const;
+  bool IsWanted(ContentType type, const std::string& name) const;
+  // Once to the other address, then the player has to start again. True when the download begins anew.
+  bool FallBack(ContentType type, const BundleRequest& request);
+  void Finish(ContentType type);
+
+  std::string source_;
+  std::vector<BundlePtr> assetBundles_;
+  std::map<std::string, std::string> hashValues_;
+  std::set<ContentType> downloadedContent_;
+  bool isInitialized_ = false, isDownloading_ = false, fallback_ = false, failed_ = false;
+  float downloadProgress_ = 0;
+  int assetBundleCount_ = 0;
+};
+
+}  // namespace casmora

@@ -1,0 +1,477 @@
+#include "hub/AssetManager.h"
+
+#include <algorithm>
+
+#include "core/GameQueries.h"
+#include "core/GameUtility.h"
+#include "core/SkillIds.h"
+#include "data/Lists.h"
+#include "engine/scene/SceneLoader.h"
+#include "hub/AssetBundleLoader.h"
+#include "hub/AudioManager.h"
+#include "house/FloorTypeID.h"
+
+namespace casmora {
+namespace {
+
+constexpr std::string_view kTemplate = "tpl", kMaterial = "mat";
+constexpr size_t kCities = 22;
+
+size_t poolSize = 64;
+
+struct AssetPath {
+  std::string base, extension;
+
+  explicit AssetPath(const std::string& path) {
+    std::string file = path.substr(path.rfind('/') + 1);
+    std::vector<std::string> parts = Split(file, ".");
+    base = parts[0];
+    if (parts.size() > 1) extension = parts[1];
+  }
+};
+
+// A document holds its record under its own name.
+template <typename T>
+std::optional<T> ReadNamed(const TextAsset& document) {
+  if (document.text.empty()) return std::nullopt;
+  try {
+    return ReadRecord<T>(JSONObject::Parse(document.text).Object(document.name));
+  } catch (const std::exception& error) {
+    log::Error("{}: {}", document.name, error.what());
+    return std::nullopt;
+  }
+}
+
+using ReadDocument = std::function<void(const JSONObject& document, const std::string& name)>;
+
+template <typename Row>
+ReadDocument Rows(std::function<void(Row)> take) {
+  return [take](const JSONObject& document, const std::string& name) {
+    for (const JSONObject& object : document.Objects(name)) {
+      if (auto row = TryReadRecord<Row>(object, name + " row")) take(std::move(*row));
+    }
+  };
+}
+
+std::string WithoutCloneMark(std::string_view objectName) {
+  std::string name = ToLower(objectName);
+  constexpr std::string_view kMark = "(clone)";
+  if (name.find(kMark) != std::string::npos) name.resize(name.size() - kMark.size());
+  return name;
+}
+
+}  // namespace
+
+DESCRIBE(AssetManager) {}
+
+std::optional<std::string> MetaDataType::WhyInvalid(const MetaDataType& existing) const {
+  for (size_t group = 0; group < colorIDs.size(); ++group) {
+    for (size_t i = 0; i < colorIDs[group].size(); ++i) {
+      const std::string& color = colorIDs[group][i];
+      bool stood = group < existing.colorIDs.size() && i < existing.colorIDs[group].size() &&
+                   existing.colorIDs[group][i] == color;
+      if (!stood && !Color::Parse(color)) return "Invalid Color ID " + color + " in " + id;
+    }
+  }
+  return std::nullopt;
+}
+
+void AssetManager::SetPoolSizes(size_t objects) { poolSize = objects; }
+
+void AssetManager::OnCreate() {
+  cityNames.resize(kCities);
+  SceneLoader::loaded.Add(
+      [this](const std::string&) {
+        recentlyUsed_.clear();
+        Assets::FreeUnused();
+      },
+      this);
+}
+
+// What a bundle is follows from the first of these words that its name contains.
+struct AssetManager::Kind {
+  std::string_view word;
+  std::function<void(AssetManager&, const Bundle&, size_t slot)> process;
+
+  static Kind Indexed(std::string_view word, Index AssetManager::*index, std::string_view extension = "") {
+    return {word, [index, extension](AssetManager& m, const Bundle& bundle, size_t slot) {
+              m.IndexAll(bundle, slot, m.*index, extension);
+            }};
+  }
+  static Kind Pictures(std::string_view word, Sprites AssetManager::*sprites) {
+    return {word, [sprites](AssetManager& m, const Bundle& bundle, size_t slot) {
+              m.TakeSprites(bundle, slot, m.*sprites);
+            }};
+  }
+  static Kind Read(std::string_view word, void (AssetManager::*read)(const Bundle&)) {
+    return {word, [read](AssetManager& m, const Bundle& bundle, size_t) { (m.*read)(bundle); }};
+  }
+};
+
+const std::vector<AssetManager::Kind>& AssetManager::Kinds() {
+  using M = AssetManager;
+  static const std::vector<Kind> kinds = {
+      {"shared", [](M&, const Bundle&, size_t) {}},  // only what the others use
+      Kind::Indexed("neighborhood", &M::maps_),
+      {"floor", [](M& m, const Bundle& bundle, size_t slot) { m.IndexFloors(bundle, slot); }},
+      Kind::Indexed("furniture", &M::furniture_, kTemplate),
+      Kind::Indexed("images-large", &M::largeImages_),
+      Kind::Pictures("images", &M::images),
+      Kind::Indexed("material", &M::materials_),
+      Kind::Indexed("texture", &M::textures_, kMaterial),
+      Kind::Indexed("wall", &M::walls_),
+      Kind::Indexed("photoframes", &M::photoFrames_),
+      Kind::Pictures("emoji", &M::emojis),
+      Kind::Pictures("avatar", &M::avatars),
+      Kind::Pictures("guild-insignias", &M::guildInsignias),
+      {"worldflags", [](M& m, const Bundle& bundle, size_t slot) { m.TakeFlags(bundle, slot); }},
+      Kind::Indexed("techtreeicons", &M::techTreeIcons_),
+      Kind::Indexed("postcard", &M::postCards_),
+      Kind::Indexed("worldmap", &M::worldMaps_),
+      {"scenes", [](M&, const Bundle&, size_t) {}},  // the scene loader finds them by name
+      Kind::Indexed("lottypes", &M::lots_),
+      Kind::Indexed("templates", &M::templates_),
+      Kind::Indexed("cfanfares", &M::cityFanfares_),
+      Kind::Read("city", &M::ReadCities),
+      Kind::Read("audio", &M::TakeAudio),
+      Kind::Read("neighbortexts", &M::ReadNeighborhoods),
+      Kind::Read("hashcheck", &M::ReadHashCheck),
+      Kind::Indexed("house-rush", &M::houseRushImages_),
+      Kind::Read("spreadsheets", &M::ReadSpreadsheets),
+      Kind::Read("neighbor-map", &M::ReadDistributions),
+      Kind::Indexed("anchoredpropsystem", &M::anchoredPropSystem_),
+      Kind::Indexed("houselod", &M::neighborhoodHouseLOD_),
+      Kind::Indexed("fake-houses", &M::fakeHouses_),
+      Kind::Indexed("lut-mat", &M::lutMaterials_),
+      Kind::Indexed("announcements", &M::announcementSprites_),
+  };
+  return kinds;
+}
+
+void AssetManager::ProcessAssetBundle(const BundlePtr& bundle, size_t slot) {
+  if (!bundle) return;
+  auto kind = std::ranges::find_if(
+      Kinds(), [&](const Kind& one) { return bundle->Name().find(one.word) != std::string::npos; });
+  if (kind != Kinds().end()) kind->process(*this, *bundle, slot);
+}
+
+void AssetManager::IndexAll(const Bundle& bundle, size_t slot, Index& index, std::string_view extension) {
+  for (const std::string& path : bundle.AssetPaths()) {
+    AssetPath asset(path);
+    if (extension.empty() || asset.extension == extension) index.emplace(asset.base, slot);  // the first one stays
+  }
+}
+
+void AssetManager::IndexFloors(const Bundle& bundle, size_t slot) {
+  for (const std::string& path : bundle.AssetPaths()) {
+    if (AssetPath(path).extension != kTemplate) continue;
+    Object* tile = bundle.Files().FindTemplate(AssetPath(path).base);
+    FloorTypeID* floor = tile ? tile->Get<FloorTypeID>() : nullptr;
+    if (floor && floorTiles_.emplace(floor->id, slot).second) floorTilesIDToName_[floor->id] = tile->name;
+  }
+}
+
+void AssetManager::TakeSprites(const Bundle& bundle, size_t slot, Sprites& sprites) {
+  for (const SpritePtr& sprite : bundle.Files().Sprites()) sprites.emplace(sprite->name, sprite);
+  if (auto* loader = AssetBundleLoader::S()) loader->Release(slot);
+}
+
+void AssetManager::TakeFlags(const Bundle& bundle, size_t slot) {
+  Sprites flags;
+  TakeSprites(bundle, slot, flags);
+  for (const auto& [name, sprite] : flags) {
+    auto flag = std::make_shared<Sprite>(*sprite);
+    flag->name = ToLower(Replace(name, " ", ""));
+    worldFlags.emplace(flag->name, flag);
+  }
+}
+
+void AssetManager::TakeAudio(const Bundle& bundle) {
+  if (!AudioManager::S()) return;
+  std::vector<std::pair<std::string, SoundPtr>> clips;
+  for (const std::string& path : bundle.AssetPaths()) {
+    std::string name = AssetPath(path).base;
+    if (SoundPtr clip = bundle.Files().FindSound(name)) clips.emplace_back(name, clip);
+  }
+  AudioManager::S()->LoadAudio(clips);
+}
+
+void AssetManager::ReadCities(const Bundle& bundle) {
+  for (const TextAsset& document : bundle.Files().Texts()) {
+    auto city = ReadNamed<City>(document);
+    if (!city || cities.contains(city->cityName)) continue;
+    if (city->level >= 1 && city->level <= static_cast<int>(kCities)) {
+      cityNames[static_cast<size_t>(city->level - 1)] = city->cityName;
+    }
+    std::string name = city->cityName;
+    cities.emplace(name, std::move(*city));
+  }
+}
+
+void AssetManager::ReadNeighborhoods(const Bundle& bundle) {
+  for (const TextAsset& document : bundle.Files().Texts()) {
+    auto neighborhood = ReadNamed<Neighborhood>(document);
+    if (!neighborhood) continue;
+    neighborhood->neighborhoodKey = document.name;
+    if (!neighborhoodNames.emplace(document.name, neighborhood->neighborhoodID).second) continue;
+    neighborhoods.emplace(neighborhood->neighborhoodID, std::move(*neighborhood));
+  }
+}
+
+void AssetManager::ReadDistributions(const Bundle& bundle) {
+  auto documents = bundle.Files().Texts();
+  if (documents.empty() || documents[0].text.empty()) return;
+  JSONObject groups = JSONObject::Parse(documents[0].text);
+  for (const std::string& group : groups.Names()) {
+    JSONObject distributions = groups.Object(group);
+    for (const std::string& name : distributions.Names()) {
+      neighborMap[group][name] = distributions.Get<std::vector<int>>(name);
+    }
+  }
+}
+
+void AssetManager::ReadHashCheck(const Bundle& bundle) {
+  auto documents = bundle.Files().Texts();
+  if (documents.empty()) return;
+  documents[0].name = "hashcheck";
+  hashCheck = ReadNamed<HashCheck>(documents[0]);
+}
+
+void AssetManager::ReadSpreadsheets(const Bundle& bundle) {
+  const std::map<std::string, ReadDocument> tables = {
+      {"techTree", [this](const JSONObject& document, const std::string&) { ReadSkillTree(document); }},
+      {"AppraiseCapitalMultipliers",
+       [this](const JSONObject& document, const std::string& name) {
+         bool wrapped = document.IsObject(name);
+         capitalMultipliers = ReadRecord<AppraiseCapitalMultipliers>(wrapped ? document.Object(name) : document);
+       }},
+      {"CapitalProgression",
+       [this](const JSONObject& document, const std::string& name) {
+         for (const JSONObject& row : document.Objects(name)) {
+           uint64_t threshold = row.Get<uint64_t>("Threshold");
+           auto& known = capitalProgressThresholdList;
+           if (std::ranges::find(known, threshold) == known.end()) known.push_back(threshold);
+         }
+       }},
+      {"MetaDataRoomTable", Rows<MetaDataRoomRow>([this](MetaDataRoomRow row) { metaDataRoomTable_.Add(ToLower(row.id), row); })},
+      {"Renovationclasses", Rows<RenovationClassRow>([this](RenovationClassRow row) { tableRenoClasses.Add(row.id, row); })},
+      {"Sponsorship", Rows<SponsorshipRow>([this](SponsorshipRow row) { tableSponsorship.Add(ToLower(row.id), row); })},
+      {"MetaDataTable", Rows<MetaDataRow>([this](MetaDataRow row) { metaDataTable.Add(ToLower(row.id), row); })},
+      {"RCtoBCTable", Rows<RCToBCRow>([this](RCToBCRow row) { tableRCToBC.Add(row.Key(), row); })},
+      {"AppraiseFamilySizeMultipliers",
+       Rows<AppraiseFamilySizeMultiplierRow>([this](AppraiseFamilySizeMultiplierRow row) { familySizeMultipliers[row.size] = row; })},
+      {"MetaDataPropTable", Rows<MetaDataPropRow>([this](MetaDataPropRow row) { AddProp(row); })},
+      {"AppraiseStagingMultipliers",
+       Rows<AppraiseStagingMultiplierRow>([this](AppraiseStagingMultiplierRow row) { stagingMultipliers[row.Key()] = row; })},
+      {"AppraiseBudgetMultipliers",
+       Rows<AppraiseBudgetMultiplierRow>([this](AppraiseBudgetMultiplierRow row) { budgetMultipliers[row.Key()] = row; })},
+      {"MetaDataSponsorshipTable",
+       Rows<MetaDataSponsorshipRow>([this](MetaDataSponsorshipRow row) { metaDataSponsorshipTable_.Add(ToLower(row.id), row); })},
+      {"MetaDataTypeTable", Rows<MetaDataType>([this](MetaDataType row) { AddType(row); })},
+      {"Roomsizethreshold", Rows<RoomSizeThresholdRow>([this](RoomSizeThresholdRow row) { tableRoomSizeThreshold.Add(row.room, row); })},
+  };
+  for (const TextAsset& document : bundle.Files().Texts()) {
+    auto table = tables.find(document.name);
+    if (table == tables.end() || document.text.empty()) continue;
+    Guarded(document.name, [&] { table->second(JSONObject::Parse(document.text), document.name); });
+  }
+}
+
+void AssetManager::ReadSkillTree(const JSONObject& document) {
+  for (const std::string& text : ReadRecord<ListJson>(document).list) {
+    auto ability = ReadRecord<Ability>(JSONObject::Parse(text));
+    if (!IsAbilityRestricted(ability.id)) abilities.emplace(ability.id, ability);
+  }
+}
+
+void AssetManager::AddProp(MetaDataPropRow row) {
+  std::string name = ToLower(row.id);
+  if (!metaDataPropTable_.Add(name, row)) return;
+  if (!row.propID.empty()) propNameById_.emplace(row.propID, name);
+  if (row.propID.ends_with("000")) return;  // never offered as a choice
+  propGroups_[GameUtility::GetFurnitureBaseName(row.id)].push_back(name);
+  for (const std::string& group : row.groupIDs) propGroups_[ToLower(group)].push_back(name);
+}
+
+void AssetManager::AddType(MetaDataType type) {
+  for (size_t i = 0; i < std::min(type.requiredIDs.size(), type.colorIDs.size()); ++i) {
+    for (size_t j = 0; j < type.colorIDs[i].size(); ++j) {
+      colors_.emplace(fmt::format("{}{:03}", type.requiredIDs[i], j), type.colorIDs[i][j]);
+    }
+  }
+  std::string id = type.id;
+  metaDataTypeTable.Add(id, std::move(type));
+}
+
+AssetSet* AssetManager::SetOf(const Index& index, std::string_view name) const {
+  auto place = index.find(name);
+  AssetBundleLoader* loader = AssetBundleLoader::S();
+  if (place == index.end() || !loader || place->second >= loader->AssetBundles().size()) return nullptr;
+  const BundlePtr& bundle = loader->AssetBundles()[place->second];
+  return bundle ? &bundle->Files() : nullptr;
+}
+
+Object* AssetManager::FindObject(const Index& index, std::string_view name, const char* whenMissing) {
+  std::string key = ToLower(name);
+  AssetSet* set = SetOf(index, key);
+  Object* found = set ? set->FindTemplate(key) : nullptr;
+  if (!found && whenMissing) log::Error("{}{}", whenMissing, name);
+  return found;
+}
+
+SpritePtr AssetManager::FindSprite(const Index& index, std::string_view name) {
+  std::string key = ToLower(name);
+  AssetSet* set = SetOf(index, key);
+  SpritePtr found = set ? set->FindSprite(key) : nullptr;
+  if (found) Remember(found);
+  return found;
+}
+
+MaterialPtr AssetManager::FindMaterial(const Index& index, std::string_view name) {
+  std::string key = ToLower(name);
+  AssetSet* set = SetOf(index, key);
+  MaterialPtr found = set ? set->FindMaterial(key) : nullptr;
+  if (found) Remember(found);
+  return found;
+}
+
+// What was used last stays loaded; the rest goes with the next clearing up.
+void AssetManager::Remember(std::shared_ptr<const void> used) {
+  recentlyUsed_.remove(used);
+  recentlyUsed_.push_front(std::move(used));
+  if (recentlyUsed_.size() > poolSize) recentlyUsed_.pop_back();
+}
+
+Object* AssetManager::GetMaps(std::string_view name) {
+  return FindObject(maps_, name, "Could not find map in any asset bundles: ");
+}
+Object* AssetManager::GetLots(std::string_view name) { return FindObject(lots_, name); }
+Object* AssetManager::GetWalls(std::string_view name) { return FindObject(walls_, name); }
+Object* AssetManager::GetMaterialObject(std::string_view name) { return FindObject(materials_, name); }
+Object* AssetManager::GetWorldMaps(std::string_view name) { return FindObject(worldMaps_, name); }
+
+Object* AssetManager::GetFloorTiles(std::string_view floorId) {
+  AssetSet* set = SetOf(floorTiles_, floorId);
+  return set ? set->FindTemplate(floorTilesIDToName_.find(floorId)->second) : nullptr;
+}
+
+Object* AssetManager::GetFurnitures(std::string_view name) {
+  return FindObject(furniture_, name.empty() ? "Default" : name, "Failed to find prop: ");
+}
+
+bool AssetManager::FurnitureExists(std::string_view name) const { return furniture_.contains(ToLower(name)); }
+
+Object* AssetManager::GetCityFanfares(int cityId) { return GetCityFanfares(cityNames.at(static_cast<size_t>(cityId))); }
+Object* AssetManager::GetCityFanfares(std::string_view name) {
+  return FindObject(cityFanfares_, name, "Failed to find prop: ");
+}
+Object* AssetManager::GetAnchoredPropSystemObject(std::string_view name) {
+  return FindObject(anchoredPropSystem_, name, "Failed to find prop: ");
+}
+Object* AssetManager::GetNeighborhoodHouseLODObject(std::string_view name) {
+  return FindObject(neighborhoodHouseLOD_, name, "Failed to find prop: ");
+}
+
+MaterialPtr AssetManager::GetMaterials(std::string_view name) { return FindMaterial(textures_, name); }
+MaterialPtr AssetManager::GetLutMaterial(std::string_view name) { return FindMaterial(lutMaterials_, name); }
+
+SpritePtr AssetManager::GetTechTreeIcons(std::string_view name) { return FindSprite(techTreeIcons_, name); }
+SpritePtr AssetManager::GetHouseRushImages(std::string_view name) { return FindSprite(houseRushImages_, name); }
+SpritePtr AssetManager::GetPostcards(std::string_view name) { return FindSprite(postCards_, name); }
+SpritePtr AssetManager::GetPhotoFrames(std::string_view name) { return FindSprite(photoFrames_, name); }
+SpritePtr AssetManager::GetAnnouncementSprites(std::string_view name) { return FindSprite(announcementSprites_, name); }
+SpritePtr AssetManager::GetLargeImages(std::string_view name) { return FindSprite(largeImages_, name); }
+
+std::vector<SpritePtr> AssetManager::GetHouseRushIcons(std::string_view prefix) {
+  std::vector<SpritePtr> icons;
+  for (const auto& [name, slot] : houseRushImages_) {
+    SpritePtr sprite = FindSprite(houseRushImages_, name);
+    if (sprite && sprite->name.starts_with(prefix)) icons.push_back(sprite);
+  }
+  if (icons.empty()) log::Error("Assets starting with {} could not be loaded!", prefix);
+  return icons;
+}
+
+HousePtr AssetManager::GetFakeHouse(std::string_view name) {
+  std::string key = ToLower(name);
+  AssetSet* set = SetOf(fakeHouses_, key);
+  auto text = set ? set->FindText(key) : std::nullopt;
+  if (!text) {
+    log::Error("Failed to find fake house: {}", name);
+    return nullptr;
+  }
+  auto house = TryReadRecord<HouseDataInstance>(JSONObject::Parse(*text), "HouseDataInstance");
+  if (!house) return nullptr;
+  house->SyncNumberOfWorkers(GameQueries::Get().totalWorkersCount());
+  return std::make_shared<HouseDataInstance>(std::move(*house));
+}
+
+std::optional<std::string> AssetManager::GetTemplateText(std::string_view name) {
+  std::string key = ToLower(name);
+  AssetSet* set = SetOf(templates_, key);
+  return set ? set->FindText(key) : std::nullopt;
+}
+
+const MetaDataRow* AssetManager::GetMetaData(std::string_view objectName) const {
+  std::vector<std::string> words = Split(objectName, "_");
+  if (words.size() < 3) return nullptr;
+  bool shift = words.size() >= 4 && words[1].find_first_of("0123456789") != 0;
+  size_t middle = shift ? 2 : 1;
+  std::string last = words[middle + 1];
+  last.erase(last.find_last_not_of("0123456789") + 1);
+  std::string first = ToLower(words[0]), end = ToLower(last);
+  const MetaDataRow* row = metaDataTable.Find(first + ToLower(words[middle]) + end);
+  return row ? row : metaDataTable.Find(first + end);
+}
+
+const MetaDataType* AssetManager::GetMetaDataType(std::string_view typeId, int collectionNum,
+                                                  RenovationType::Size size, int& skipNum) const {
+  constexpr int kMostSkipped = 2;
+  std::string prefix = Split(typeId, "_")[0];
+  char letter = EnumName(size)[0];
+  while (true) {
+    if (auto* type = metaDataTypeTable.Find(fmt::format("{}_{}_{:02}", prefix, letter, collectionNum))) return type;
+    if (auto* type = metaDataTypeTable.Find(fmt::format("{}_{:02}", prefix, collectionNum))) return type;
+    if (skipNum >= kMostSkipped) return nullptr;
+    ++skipNum;
+    ++collectionNum;
+  }
+}
+
+std::optional<std::string> AssetManager::GetMetaDataColorHex(std::string_view skillName, int level,
+                                                             int colorIndex) const {
+  auto color = colors_.find(fmt::format("{}{:03}{:03}", skillName, level, colorIndex));
+  return color == colors_.end() ? std::nullopt : std::optional(color->second);
+}
+
+const MetaDataPropRow* AssetManager::GetMetaDataProp(std::string_view objectName) const {
+  return metaDataPropTable_.Find(WithoutCloneMark(objectName));
+}
+
+const MetaDataPropRow* AssetManager::GetMetaDataPropByPropId(std::string_view propId) const {
+  auto name = propNameById_.find(propId);
+  return name == propNameById_.end() ? nullptr : metaDataPropTable_.Find(name->second);
+}
+
+std::vector<std::string> AssetManager::GetMetaDataPropNamesByGroup(std::string_view groupName) const {
+  auto group = propGroups_.find(ToLower(groupName));
+  return group == propGroups_.end() ? std::vector<std::string>() : group->second;
+}
+
+const MetaDataSponsorshipRow* AssetManager::GetMetaDataSponsorship(std::string_view id) const {
+  return metaDataSponsorshipTable_.Find(ToLower(id));
+}
+
+const MetaDataRoomRow* AssetManager::GetMetaDataRoom(std::string_view roomId) const {
+  return metaDataRoomTable_.Find(ToLower(roomId));
+}
+
+bool AssetManager::IsAbilityRestricted(std::string_view abilityID) const {
+  return std::ranges::find(restrictedAbilities_, abilityID.substr(0, 5)) != restrictedAbilities_.end();
+}
+
+bool AssetManager::UnrestrictAbility(std::string_view abilityID) {
+  return std::erase(restrictedAbilities_, std::string(abilityID.substr(0, 5))) > 0;
+}
+
+}  // namespace casmora

@@ -1,0 +1,141 @@
+#include "hub/AudioManager.h"
+
+#include <algorithm>
+
+#include "core/GameUtility.h"
+#include "core/LocalPrefsUtil.h"
+#include "engine/scene/SceneLoader.h"
+
+namespace casmora {
+namespace {
+
+constexpr float kFadeSeconds = 0.5f;
+
+Ref<AudioManager> instance;
+
+std::vector<SoundPtr> InOrder(const std::vector<std::string>& names,
+                              const std::vector<std::pair<std::string, SoundPtr>>& clips) {
+  std::vector<SoundPtr> sounds;
+  for (const std::string& name : names) {
+    auto found = std::ranges::find(clips, ToLower(name), &std::pair<std::string, SoundPtr>::first);
+    sounds.push_back(found == clips.end() ? nullptr : found->second);
+  }
+  return sounds;
+}
+
+}  // namespace
+
+DESCRIBE(AudioManagerBase) {}
+
+DESCRIBE(AudioManager) {
+  Field("backgroundMusicFileNames", &AudioManager::backgroundMusicFileNames);
+  Field("UISoundFileNames", &AudioManager::UISoundFileNames);
+}
+
+DESCRIBE(AudioComponent) {
+  Action("PlaySound_Select", &AudioComponent::PlaySound_Select);
+  Action("PlaySound_Click", &AudioComponent::PlaySound_Click);
+  Action("PlaySound_Click_Locked", &AudioComponent::PlaySound_Click_Locked);
+  Action("PlaySound_Toggle", &AudioComponent::PlaySound_Toggle);
+  Action("PlaySound_Close", &AudioComponent::PlaySound_Close);
+}
+
+void AudioManagerBase::SetMusicEnabled(bool enabled) { LocalPrefsUtil::SetBool(LocalPrefsType::SETTINGS_MUSIC, enabled); }
+void AudioManagerBase::SetSFXEnabled(bool enabled) { LocalPrefsUtil::SetBool(LocalPrefsType::SETTINGS_SFX, enabled); }
+bool AudioManagerBase::IsMusicEnabled() { return LocalPrefsUtil::GetBool(LocalPrefsType::SETTINGS_MUSIC, true); }
+bool AudioManagerBase::IsSFXEnabled() { return LocalPrefsUtil::GetBool(LocalPrefsType::SETTINGS_SFX, true); }
+
+void AudioManagerBase::OnCreate() {
+  auto source = [this](const char* name) { return Child(name) ? Child(name)->Get<AudioSource>() : nullptr; };
+  music = source("Music");
+  loopSFX = source("loopSFX");
+  if (Object* sounds = Child("SFX")) {
+    for (AudioSource* one : sounds->GetAll<AudioSource>()) sfx.push_back(one);
+  }
+}
+
+void AudioManagerBase::OnStart() {
+  if (music) music->mute = !IsMusicEnabled();
+  if (loopSFX) loopSFX->mute = !IsSFXEnabled();
+  for (const auto& source : sfx) source->mute = !IsSFXEnabled();
+}
+
+void AudioManagerBase::ToggleMusic() {
+  if (!music) return;
+  music->mute = !music->mute;
+  SetMusicEnabled(!music->mute);
+}
+
+void AudioManagerBase::ToggleSFX() {
+  if (!loopSFX) return;
+  loopSFX->mute = !loopSFX->mute;
+  for (const auto& source : sfx) source->mute = loopSFX->mute;
+  SetSFXEnabled(!loopSFX->mute);
+}
+
+bool AudioManagerBase::MusicMuted() const { return !music || music->mute; }
+bool AudioManagerBase::SFXMuted() const { return !loopSFX || loopSFX->mute; }
+
+void AudioManagerBase::PauseSounds(bool pause) {
+  if (music) music->mute = pause || !IsMusicEnabled();
+  if (loopSFX) loopSFX->mute = pause || !IsSFXEnabled();
+}
+
+void AudioManagerBase::PlayAudioClip(const SoundPtr& clip) {
+  auto idle = std::ranges::find_if(sfx, [](const Ref<AudioSource>& source) { return !source->IsPlaying(); });
+  if (clip && idle != sfx.end()) (*idle)->PlayOnce(clip);
+}
+
+AudioManager* AudioManager::S() { return instance.Get(); }
+
+void AudioManager::Play(UISoundType sound) {
+  if (instance) instance->PlayUISound(sound);
+}
+
+void AudioManager::OnCreate() {
+  AudioManagerBase::OnCreate();
+  instance = this;
+  if (music) originalMusicVolume_ = music->volume;
+  SceneLoader::loaded.Add(
+      [this](const std::string& scene) {
+        if (loopSFX) loopSFX->SetEnabled(!GameUtility::IsMiniGameScene(scene));
+      },
+      this);
+}
+
+void AudioManager::LoadAudio(const std::vector<std::pair<std::string, SoundPtr>>& clips) {
+  backgroundMusic_ = InOrder(backgroundMusicFileNames, clips);
+  uiSounds_ = InOrder(UISoundFileNames, clips);
+}
+
+void AudioManager::PlayUISound(UISoundType sound) {
+  size_t place = static_cast<size_t>(sound);
+  if (place < uiSounds_.size()) PlayAudioClip(uiSounds_[place]);
+}
+
+void AudioManager::PlaySong(SongType song) {
+  size_t place = static_cast<size_t>(song);
+  if (!music || place >= backgroundMusic_.size() || music->clip == backgroundMusic_[place]) return;
+  StopTask(change_);
+  change_ = StartTask(ChangeSong(backgroundMusic_[place]));
+}
+
+void AudioManager::StopSong() {
+  if (!music || !music->clip) return;
+  StopTask(change_);
+  change_ = StartTask(ChangeSong(nullptr));
+}
+
+Task AudioManager::ChangeSong(SoundPtr next) {
+  if (music->clip) {
+    co_await music->Fade(0, kFadeSeconds);
+    music->Stop();
+  }
+  music->clip = next;
+  music->volume = next ? 0 : originalMusicVolume_;
+  if (!next) co_return;
+  music->Play();
+  co_await music->Fade(originalMusicVolume_, kFadeSeconds);
+}
+
+}  // namespace casmora

@@ -1,0 +1,138 @@
+#include "hub/LoadingSceneScript.h"
+
+#include "backend/LoginManager.h"
+#include "hub/AnimEvents.h"
+#include "hub/AssetBundleLoader.h"
+#include "hub/AudioManager.h"
+#include "hub/ManagerScript.h"
+#include "liveops/HintManager.h"
+#include "ui/BackButtonManager.h"
+#include "ui/ManagerUIScript.h"
+#include "ui/UIParticleManager.h"
+
+namespace casmora {
+namespace {
+
+Ref<LoadingSceneScript> instance;
+
+// Plays a state unless it plays already; one that has ended is over at once.
+void Play(Object& overlay, const char* state, void (AnimEvents::*whenOver)()) {
+  auto* animator = overlay.Get<Animator>();
+  if (animator && animator->StateName() != state) return animator->Play(state);
+  auto* events = overlay.Get<AnimEvents>();
+  if (events && (!animator || animator->NormalizedTime() >= 1)) (events->*whenOver)();
+}
+
+template <typename T>
+void DestroyObjectOf(T* service) {
+  if (service) Destroy(service->Owner());
+}
+
+}  // namespace
+
+DESCRIBE(LoadingSceneScript) {
+  Field("inGameLoadingScreen", &LoadingSceneScript::inGameLoadingScreen);
+  Field("inGameLoadingScreenProgressBar", &LoadingSceneScript::inGameLoadingScreenProgressBar).Optional();
+  Field("inGameLoadingScreenProgressText", &LoadingSceneScript::inGameLoadingScreenProgressText).Optional();
+  Field("carnivalTemplate", &LoadingSceneScript::carnivalTemplate).Optional();
+}
+
+LoadingSceneScript* LoadingSceneScript::S() { return instance.Get(); }
+
+void LoadingSceneScript::OnCreate() {
+  if (instance) return Destroy(Owner());
+  instance = this;
+  World::KeepAcrossScenes(Owner());
+  SceneLoader::loaded.Add([this](const std::string&) { loadingScene_ = false; }, this);
+}
+
+void LoadingSceneScript::LoadScene(const std::string& sceneName, LoadingScreenType type,
+                                   std::function<void()> callback) {
+  bool isRestart = sceneName == startingScene;
+  if (loadingScene_ && !isRestart) return;
+  // A restart must come through whatever else still waits to be shown.
+  if (load_) load_->Cancel();
+  nextScene_ = sceneName;
+  loadingScene_ = true;
+  load_ = SceneLoader::Prepare(nextScene_, std::move(callback));
+  if (!load_) {
+    loadingScene_ = false;
+    return;
+  }
+  if (type != LoadingScreenType::None) HideInGameLoadingScreen(false, type);
+}
+
+void LoadingSceneScript::OnUpdate() {
+  if (!loadingScene_ || !load_) return;
+  float progress = load_->Progress();
+  if (inGameLoadingScreenProgressBar) inGameLoadingScreenProgressBar->SetFillAmount(progress);
+  if (inGameLoadingScreenProgressText) {
+    inGameLoadingScreenProgressText->SetText(fmt::format("{:.0f}%", progress * 100));
+  }
+}
+
+void LoadingSceneScript::CompleteSceneTransition(const std::string& fallbackScene) {
+  if (load_) {
+    load_->Release();
+  } else {
+    if (!fallbackScene.empty()) nextScene_ = fallbackScene;
+    log::Warning("!! asyncLoadScene is null. Loading {} directly...", nextScene_);
+    SceneLoader::Load(nextScene_);
+  }
+  if (loadingScene_ && nextScene_ == startingScene) TearDown();
+  loadingScene_ = false;
+}
+
+// The splash screen starts everything anew.
+void LoadingSceneScript::TearDown() {
+  if (auto* loader = AssetBundleLoader::S()) loader->UnloadAll();
+  DestroyObjectOf(ManagerScript::S());
+  DestroyObjectOf(LoginManager::S());
+  DestroyObjectOf(AssetBundleLoader::S());
+  DestroyObjectOf(UIParticleManager::S());
+  DestroyObjectOf(GameTextManager::Instance());
+  if (auto* hints = HintManager::Instance()) hints->ClearHints();
+}
+
+void LoadingSceneScript::HideInGameLoadingScreen(bool hide) {
+  HideInGameLoadingScreen(hide, hide ? currentType_ : LoadingScreenType::Clouds);
+}
+
+void LoadingSceneScript::HideInGameLoadingScreen(bool hide, LoadingScreenType type) {
+  if (auto* back = BackButtonManager::S()) back->backButtonEnabled = hide;
+  if (!hide) currentType_ = type;
+  if (hide && ManagerUIScript::S()) ManagerUIScript::S()->HideUI(false);
+  if (type == LoadingScreenType::CarnivalIn || type == LoadingScreenType::CarnivalOut) {
+    MoveCarnival(hide, type);
+  } else if (inGameLoadingScreen) {
+    hide ? HideClouds(type) : ShowClouds(type);
+  }
+}
+
+void LoadingSceneScript::ShowClouds(LoadingScreenType type) {
+  inGameLoadingScreen->SetActive(true);
+  if (type == LoadingScreenType::Clouds) return Play(*inGameLoadingScreen, "MoveIn", &AnimEvents::ScreenHidden);
+  inGameLoadingScreen->Get<Animator>()->Play("Idle");
+  inGameLoadingScreen->Get<AnimEvents>()->ScreenHidden();
+}
+
+void LoadingSceneScript::HideClouds(LoadingScreenType type) {
+  if (!inGameLoadingScreen->IsActiveInHierarchy()) return;
+  if (type == LoadingScreenType::Clouds) return Play(*inGameLoadingScreen, "MoveOut", &AnimEvents::ScreenClear);
+  inGameLoadingScreen->Get<AnimEvents>()->ScreenClear();
+}
+
+void LoadingSceneScript::MoveCarnival(bool hide, LoadingScreenType type) {
+  if (!carnival_ && carnivalTemplate) carnival_ = Instantiate(*carnivalTemplate, Owner());
+  if (!carnival_) return hide ? HideClouds(LoadingScreenType::Clouds) : ShowClouds(LoadingScreenType::Clouds);
+  carnival_->SetActive(true);
+  auto* hud = ManagerUIScript::S();
+  if (hud) hud->ToggleBlocker(true, false, false);
+  bool isEntering = type == LoadingScreenType::CarnivalIn;
+  if (hide) return Play(*carnival_, isEntering ? "CurtainOpen" : "CarnivalEnd", &AnimEvents::ScreenClear);
+  if (hud) hud->HideUI(true);
+  Play(*carnival_, isEntering ? "CarnivalStart" : "CurtainClose", &AnimEvents::ScreenHidden);
+  AudioManager::Play(AudioManager::UISoundType::TASK_FINISH_NOW_COMPLETE);
+}
+
+}  // namespace casmora

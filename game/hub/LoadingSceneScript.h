@@ -1,0 +1,58 @@
+#pragma once
+#include <functional>
+#include <string>
+
+#include "core/Engine.h"
+#include "engine/animation/Animator.h"
+#include "engine/scene/SceneLoader.h"
+#include "engine/ui/UIImage.h"
+#include "ui/CMTextUIHelper.h"
+
+namespace casmora {
+
+enum class LoadingScreenType { None, Clouds, CarnivalIn, CarnivalOut };
+
+// Every change of scene goes through here: the next scene loads in the background, a loading screen covers the old
+// one, and the next scene's controller takes the screen away when all is in place.
+class LoadingSceneScript : public Component {
+ public:
+  static LoadingSceneScript* S();
+
+  static constexpr const char* startingScene = "SplashScreen";
+  static constexpr const char* tutorialScene = "DedicatedTutorial";
+  static constexpr const char* mainMenuScene = "MainMenu";
+
+  // Ignored while another scene loads, but for the restart from the splash screen.
+  void LoadScene(const std::string& sceneName, LoadingScreenType type, std::function<void()> callback = {});
+  void LoadSplashScreen() { LoadScene(startingScene, LoadingScreenType::Clouds); }
+  void CompleteSceneTransition(const std::string& fallbackScene = "");  // the screen is covered
+
+  void HideInGameLoadingScreen(bool hide);
+  void HideInGameLoadingScreen(bool hide, LoadingScreenType type);
+
+  bool IsLoading() const { return loadingScene_; }
+  const std::string& NextScene() const { return nextScene_; }
+
+  Ref<Object> inGameLoadingScreen;  // the clouds
+  Ref<Image> inGameLoadingScreenProgressBar;
+  Ref<CMTextUIHelper> inGameLoadingScreenProgressText;
+  Ref<Object> carnivalTemplate;  // copied at its first use
+
+ protected:
+  void OnCreate() override;
+  void OnUpdate() override;
+
+ private:
+  void ShowClouds(LoadingScreenType type);
+  void HideClouds(LoadingScreenType type);
+  void MoveCarnival(bool hide, LoadingScreenType type);
+  void TearDown();
+
+  std::string nextScene_ = startingScene;
+  SceneLoadPtr load_;
+  bool loadingScene_ = false;
+  LoadingScreenType currentType_ = LoadingScreenType::Clouds;
+  Ref<Object> carnival_;
+};
+
+}  // namespace casmora

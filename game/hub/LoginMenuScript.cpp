@@ -1,0 +1,94 @@
+#include "hub/LoginMenuScript.h"
+
+#include <algorithm>
+
+#include "backend/LoginManager.h"
+#include "core/GameTextManager.h"
+#include "core/GlobalEventSystem.h"
+#include "engine/base/Random.h"
+#include "engine/render/Graphics.h"
+#include "hub/AssetBundleLoader.h"
+#include "hub/ManagerScript.h"
+#include "progression/MissionManager.h"
+#include "renovation/ProfileManager.h"
+#include "selling/AppraiseManager.h"
+#include "ui/ManagerUIScript.h"
+
+namespace casmora {
+namespace {
+
+constexpr float kPhoneAspect = 1.55f;
+
+}  // namespace
+
+DESCRIBE(LoginMenuScript) {
+  Field("splashScreenPhone", &LoginMenuScript::splashScreenPhone);
+  Field("splashScreenPad", &LoginMenuScript::splashScreenPad);
+  Field("background", &LoginMenuScript::background);
+  Field("progressBar", &LoginMenuScript::progressBar);
+  Field("percentageText", &LoginMenuScript::percentageText);
+  Field("loadingText", &LoginMenuScript::loadingText);
+  Field("playerIdDisplay", &LoginMenuScript::playerIdDisplay);
+  Field("loadingTextTime", &LoginMenuScript::loadingTextTime);
+}
+
+void LoginMenuScript::OnStart() {
+  Vector2 screen = Graphics::Size();
+  background->SetSprite(screen.x / screen.y >= kPhoneAspect ? splashScreenPhone : splashScreenPad);
+  percentageText->SetText("0%");
+  loadingText->SetText("");
+  StartTask(ShowFirstTip());
+}
+
+Task LoginMenuScript::ShowFirstTip() {
+  co_await Until([] { return GameTextManager::Instance() && GameTextManager::Instance()->TextLoaded(); });
+  loadMessages_ = GameTextManager::Instance()->LoadingTips();
+  ShowTip();
+}
+
+void LoginMenuScript::ShowTip() {
+  if (loadMessages_.empty()) return;
+  int tip = Random::Effects().Int(0, static_cast<int>(loadMessages_.size()));
+  loadingText->SetText(loadMessages_[static_cast<size_t>(tip)]);
+  loadingTextTimer_ = 0;
+}
+
+void LoginMenuScript::OnUpdate() {
+  if (starting_) return;
+  if (auto* loader = AssetBundleLoader::S()) DownloadProgress(loader->DownloadProgress());
+  ShowPlayerID();
+  loadingTextTimer_ += Clock::Delta();
+  if (loadingTextTimer_ > loadingTextTime) ShowTip();
+  if (IsGameReady()) HandOver();
+}
+
+void LoginMenuScript::ShowPlayerID() {
+  const LoginManager* login = LoginManager::S();
+  if (login && !login->PlayerID().empty()) playerIdDisplay->SetText(login->PlayerID());
+}
+
+void LoginMenuScript::DownloadProgress(float progress) {
+  if (starting_ || !LoginManager::S() || !LoginManager::S()->LoginDone()) return;
+  float share = std::clamp(progress, 0.0f, 1.0f);
+  progressBar->SetFillAmount(share);
+  percentageText->SetText(share == 1 ? "100%" : fmt::format("{:.1f}%", share * 100));
+}
+
+bool LoginMenuScript::IsGameReady() const {
+  const ManagerScript* hub = ManagerScript::S();
+  const ManagerUIScript* hud = ManagerUIScript::S();
+  return hub && hud && hub->setupComplete && hud->isProfileLoaded && hub->workerPriceComplete;
+}
+
+void LoginMenuScript::HandOver() {
+  ManagerScript& hub = *ManagerScript::S();
+  hub.profileManager->SetLevel();
+  hub.missionManager->Setup();
+  hub.appraiseManager->Setup();
+  ManagerUIScript::S()->HideUI(false);
+  hub.starting = true;
+  starting_ = true;
+  Raise(Events::GameInitialized);
+}
+
+}  // namespace casmora

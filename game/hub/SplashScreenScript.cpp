@@ -1,0 +1,59 @@
+#include "hub/SplashScreenScript.h"
+
+#include "backend/CloudStorageDataManager.h"
+#include "core/GameTextManager.h"
+#include "core/LocalPrefsUtil.h"
+#include "hub/AudioManager.h"
+#include "hub/LoadingSceneScript.h"
+
+namespace casmora {
+namespace {
+
+Ref<SplashScreenScript> instance;
+
+}  // namespace
+
+DESCRIBE(SplashScreenScript) {
+  Action("OnSplashScreenAnimationStart", &SplashScreenScript::OnSplashScreenAnimationStart);
+  Action("OnSplashScreenAnimationMiddle", &SplashScreenScript::OnSplashScreenAnimationMiddle);
+  Action("OnSplashScreenAnimationEnd", &SplashScreenScript::OnSplashScreenAnimationEnd);
+}
+
+SplashScreenScript* SplashScreenScript::Instance() { return instance.Get(); }
+
+void SplashScreenScript::OnCreate() {
+  if (instance) return Destroy(Owner());
+  instance = this;
+  audioSource_ = Get<AudioSource>();
+  if (audioSource_) audioSource_->mute = !AudioManagerBase::IsSFXEnabled();
+}
+
+void SplashScreenScript::OnStart() {
+  Get<Animator>()->Play("Splash");
+  if (auto* loader = LoadingSceneScript::S()) loader->HideInGameLoadingScreen(true, LoadingScreenType::None);
+}
+
+void SplashScreenScript::OnSplashScreenAnimationStart() {
+  if (audioSource_) audioSource_->Play();
+}
+
+Task SplashScreenScript::StartSplashScreen() {
+  co_await NextFrame();
+  co_await Until([] { return CloudStorageDataManager::serverLoggedIn; });
+  bool isDone = LocalPrefsUtil::GetBool(LocalPrefsType::TUTORIAL_DEDICATED);
+  // Without the first-run lessons everybody starts in the game.
+  bool hasTutorial = SceneLoader::Exists(LoadingSceneScript::tutorialScene);
+  nextScene_ = isDone || !hasTutorial ? LoadingSceneScript::mainMenuScene : LoadingSceneScript::tutorialScene;
+  log::Info("TutorialDone is {}. Loading {}...", isDone, nextScene_);
+  LoadingSceneScript::S()->LoadScene(nextScene_, LoadingScreenType::None);
+}
+
+Task SplashScreenScript::TransferToScene() {
+  co_await Until([this] { return !nextScene_.empty(); });
+  if (nextScene_ == LoadingSceneScript::tutorialScene) {
+    co_await Until([] { return GameTextManager::Instance()->TextLoaded(); });
+  }
+  LoadingSceneScript::S()->CompleteSceneTransition(nextScene_);
+}
+
+}  // namespace casmora

@@ -1,0 +1,92 @@
+#include "contentbuilder/Workshop.h"
+
+#include <gmock/gmock.h>
+#include <gtest/gtest.h>
+
+#include <atomic>
+
+#include "contentbuilder/Files.h"
+
+namespace content {
+
+namespace fs = std::filesystem;
+
+namespace {
+
+// A picture of a chair, which names its cloth, which is woven from a source file.
+class WorkshopTest : public testing::Test {
+ protected:
+  WorkshopTest() { WriteFile(folder_ / "wool.txt", "white"); }
+  ~WorkshopTest() override { fs::remove_all(folder_); }
+
+  WorkReport Work() {
+    Recipes recipes = {
+        {.name = "cloth",
+         .version = version_,
+         .sources = {folder_ / "wool.txt"},
+         .make = Counted("shared-art/wool.mat")},
+        {.name = "chair", .version = "1", .make = Counted("furniture/chair.tpl", R"({"material": "wool"})")},
+        {.name = "lamp", .version = "1", .make = Counted("furniture/lamp.tpl", "{}")},
+        {.name = "picture",
+         .version = "1",
+         .uses = {"furniture/Chair.tpl"},
+         .make = Counted("images/chair.png")}};
+    made_.clear();
+    Made files;
+    WorkReport report = CarryOut(recipes, files, folder_ / "cache");
+    names_ = files.Names();
+    return report;
+  }
+
+  std::function<MadeFiles(const Made&)> Counted(const std::string& file, const std::string& text = "") {
+    return [=, this](const Made&) {
+      std::lock_guard lock(mutex_);
+      made_.push_back(file);
+      return MadeFiles{
+          {file, text.empty() ? R"({"wool": ")" + ReadFile(folder_ / "wool.txt") + version_ + "\"}" : text}};
+    };
+  }
+
+  const fs::path folder_ = fs::temp_directory_path() / ("casmora-workshop-" + std::to_string(getpid()));
+  std::string version_ = "1";
+  std::mutex mutex_;
+  std::vector<std::string> made_, names_;
+};
+
+using testing::ElementsAre;
+using testing::UnorderedElementsAre;
+
+TEST_F(WorkshopTest, MakesOnlyWhatChanged) {
+  const auto all =
+      ElementsAre("furniture/chair.tpl", "furniture/lamp.tpl", "images/chair.png", "shared-art/wool.mat");
+  Work();
+  EXPECT_EQ(made_.size(), 4u);
+  EXPECT_THAT(names_, all);
+
+  Work();
+  EXPECT_THAT(made_, ElementsAre());
+  EXPECT_THAT(names_, all);
+
+  WriteFile(folder_ / "wool.txt", "sheepish");
+  Work();
+  EXPECT_THAT(made_, UnorderedElementsAre("shared-art/wool.mat", "images/chair.png"));
+
+  version_ = "2";
+  Work();
+  EXPECT_THAT(made_, UnorderedElementsAre("shared-art/wool.mat", "images/chair.png"));
+  EXPECT_THAT(names_, all);
+}
+
+TEST_F(WorkshopTest, TellsWhatFailed) {
+  fs::remove(folder_ / "wool.txt");
+  const WorkReport report = Work();
+  ASSERT_EQ(report.failures.size(), 1u);
+  EXPECT_THAT(report.failures[0],
+              testing::AllOf(testing::StartsWith("cloth: "), testing::HasSubstr("wool.txt")));
+
+  WriteFile(folder_ / "wool.txt", "white");
+  EXPECT_THAT(Work().failures, ElementsAre());
+}
+
+}  // namespace
+}  // namespace content
