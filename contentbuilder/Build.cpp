@@ -86,6 +86,17 @@ void AddCoverRoots(const Lists& lists, Made& made) {
   }
 }
 
+// The lists that recipes look at. Prices and landmarks change no picture and no model.
+std::string ShapingLists(const fs::path& folder) {
+  std::set<fs::path> files;
+  for (const auto& entry : fs::recursive_directory_iterator(folder))
+    if (entry.is_regular_file() && entry.path().stem() != "prices" && entry.path().stem() != "landmarks")
+      files.insert(entry.path());
+  std::string all;
+  for (const fs::path& file : files) all += ReadFile(file);
+  return all;
+}
+
 // The game stops when the content is older than the backend expects, so both take the version from one place.
 std::string ContentVersion(const fs::path& source) {
   const fs::path titleData = source / "backend" / "title-data.json";
@@ -111,11 +122,12 @@ BuildReport Build(const BuildFolders& folders) {
   AddHandwritten(folders.source, made);
   Recipes recipes;
   RecipeBook::AddAll(sources.lists, recipes);
-  report.work = CarryOut(recipes, made, folders.target / "cache");
+  report.work = CarryOut(recipes, ShapingLists(folders.source / "lists"), made, folders.target / "cache");
 
   Mistakes missing;
   CheckFiles(sources.lists, sources.documents, made, missing);
   report.missing = std::move(missing.lines);
+  WriteFile(folders.target / "missing.txt", engine::Join(report.missing, "\n"));
   WriteTexts(sources.lists, folders.source, folders.target / "texts");
   WriteBundles(made, ContentVersion(folders.source), folders.target);
   return report;

@@ -26,6 +26,7 @@ class BackendCheck {
     for (const auto& entry : fs::directory_iterator(folder_))
       if (entry.path().extension() == ".json") CheckNames(entry.path().filename(), ReadJson(entry.path()));
     CheckSkillRows();
+    CheckHousePrices();
     CheckTitleData(ReadJson(folder_ / "title-data.json"));
   }
 
@@ -65,6 +66,14 @@ class BackendCheck {
       check(skill.id, skill.levels.size(), skill.tier, skill.atStart, skill.successor);
     for (const Style& style : lists_.styles)
       check(style.skill, stagingLevels, style.tier, style.atStart, style.successor);
+  }
+
+  void CheckHousePrices() {
+    std::vector<int> prices;
+    for (const City& city : lists_.cities)
+      for (int m = 0; m < 3; ++m) prices.push_back(city.PriceIn(m));
+    if (ReadJson(folder_ / "neighborhoods.json").at("maxHousePrice") != prices)
+      mistakes_.Add("backend/neighborhoods.json", "its prices are not those of the neighbourhoods");
   }
 
   void CheckTitleData(const Json& data) {

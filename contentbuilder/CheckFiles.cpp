@@ -18,6 +18,9 @@ class FileCheck {
   FileCheck(const Lists& lists, const Documents& documents, const Made& made, Mistakes& mistakes)
       : lists_(lists), documents_(documents), mistakes_(mistakes) {
     for (const auto& [file, bytes] : made.All()) Add(file);
+    for (const auto& [file, bytes] : made.All())
+      if (file.ends_with(".tpl") || file.ends_with(".scene") || file.ends_with(".mat"))
+        CheckPaths(file, Json::parse(bytes));
   }
 
   void Run() {
@@ -36,6 +39,7 @@ class FileCheck {
   // The game finds an asset by the last part of its path up to the first ".", within all bundles of a kind.
   void Add(const std::string& file) {
     const std::string bundle = file.substr(0, file.find('/'));
+    for (std::string& reference : ReferencesTo(file)) references_.insert(std::move(reference));
     if (bundle == packedFiles) return;
     const std::string_view kind = KindOf(bundle);
     if (kind.empty()) return mistakes_.Add(file, "no kind of bundle is called \"{}\"", bundle);
@@ -44,6 +48,27 @@ class FileCheck {
     const std::string asset = ToLower(name.substr(0, dot) + name.substr(name.rfind('.')));
     if (!files_[std::string(kind)].emplace(asset, file).second && kind != "shared")
       mistakes_.Add(file, "{} has the same name", files_[std::string(kind)][asset]);
+  }
+
+  // What a template, scene or material is put together from must be somewhere.
+  void CheckPaths(const std::string& file, const Json& value) {
+    static const std::set<std::string> members = {"use",      "mesh",   "materials",
+                                                  "_MainTex", "sprite", "texture"};
+    auto check = [&](const Json& path) {
+      if (!path.is_string() || path.get_ref<const std::string&>().empty()) return;
+      const std::string& name = path.get_ref<const std::string&>();
+      if (!references_.contains(ToLower(name)) && asked_.insert(name).second)
+        mistakes_.Add(file, "nothing makes \"{}\"", name);
+    };
+    if (value.is_object())
+      for (const auto& [name, member] : value.items()) {
+        if (members.contains(name) && member.is_array())
+          for (const Json& path : member) check(path);
+        else if (members.contains(name))
+          check(member);
+      }
+    if (value.is_structured())
+      for (const Json& member : value) CheckPaths(file, member);
   }
 
   void Need(const std::string& kind, const std::string& name, const char* extension) {
@@ -64,10 +89,22 @@ class FileCheck {
             NeedFurniture(collection.value("furnitureIndex", ""));
       }
     }
+    CheckSwaps();
     for (const Cover& cover : wallCovers) Need("material", cover.object, "tpl");
     Need("material", floorCover.object, "tpl");
     for (const Item& item : lists_.items)
       for (const Style& style : lists_.styles) Need("furniture", item.ObjectName(style), "tpl");
+  }
+
+  // "PLAYROOM002_BDR_5x6_Staging_South": the staging set of a room that became another kind of room.
+  void CheckSwaps() {
+    for (const Plan& plan : lists_.plans)
+      for (const PlanRoom& room : plan.rooms) {
+        const RoomKind& kind = lists_.Room(room.kind);
+        if (kind.swap.id.empty()) continue;
+        const std::string set = Collections(lists_, room, kind.sets.back()).front().object;
+        Need("furniture", kind.swap.id + "_" + set.substr(0, set.size() - 2), "tpl");
+      }
   }
 
   // All styles of a staging set share one object, "…01"; "…00" is the bare room.
@@ -100,6 +137,7 @@ class FileCheck {
   const Documents& documents_;
   Mistakes& mistakes_;
   std::map<std::string, std::map<std::string, std::string>> files_;  // by kind, then name with extension
+  std::set<std::string> references_;
   std::set<std::string> asked_;
 };
 

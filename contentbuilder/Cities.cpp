@@ -57,13 +57,12 @@ Json CityRecord(const City& city) {
 }
 
 Json NeighborhoodRecord(const City& city, int m) {
-  const int percent = 90 + 10 * m;
   return {{"neighborhoodID", NeighborhoodId(city, m)},
           {"neighborhoodName", city.neighborhoods[m]},
           {"neighborhoodCityName", city.name},
           {"neighborhoodCityNameId", city.key},
           {"level", city.index + 1},
-          {"maxHousePrice", city.Price() / 100 * percent},
+          {"maxHousePrice", city.PriceIn(m)},
           {"charFamilySize", familySizes[(city.index + m) % familySizes.size()]},
           {"charJob", budgets[std::min(4, m + city.index / 6)]},
           {"charLifestyle", lifestyles[(3 * city.index + m) % lifestyles.size()]},

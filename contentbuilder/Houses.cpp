@@ -26,7 +26,9 @@ int RoomAt(const Plan& plan, int floor, float x, float z) {
 
 constexpr int frontDoorLength = 3, doorLength = 2, windowLength = 3;
 
-bool HasFrontDoor(const PlanRoom& room) { return room.kind == "LR" && room.front && room.floor == 0; }
+bool HasFrontDoor(const PlanRoom& room) {
+  return room.kind == "LR" && room.front && room.floor == 0;
+}
 
 void AddWallsAcross(const Plan& plan, int floor, std::vector<WallPiece>& walls) {
   for (float z : {0.0f, roomDepth, houseDepth}) {
@@ -35,7 +37,8 @@ void AddWallsAcross(const Plan& plan, int floor, std::vector<WallPiece>& walls) 
       if (room.floor == floor && (z == roomDepth || room.front == (z > 0)))
         corners.insert({room.x, room.x + room.width});
     for (const PlanRoom& room : plan.rooms)  // leaves room for a window beside the door
-      if (floor == 0 && z == houseDepth && HasFrontDoor(room)) corners.insert(room.x + room.width - frontDoorLength);
+      if (floor == 0 && z == houseDepth && HasFrontDoor(room))
+        corners.insert(room.x + room.width - frontDoorLength);
     for (auto from = corners.begin(), to = std::next(from); to != corners.end(); ++from, ++to) {
       const float middle = (*from + *to) / 2.0f;
       walls.push_back({WallPiece::Kind::Plane, *to - *from, Vector3(middle, floor * storeyHeight, z), 0,

@@ -135,7 +135,7 @@ struct City {
   std::array<std::string, 3> neighborhoods;  // names for players
   std::vector<int> houses;                   // numbers of the plans
 
-  int Price() const;  // of a house in its second neighbourhood, capital
+  int PriceIn(int neighborhood) const;  // about what a house costs there; neighbourhoods count from 0
 };
 
 struct PlanRoom {

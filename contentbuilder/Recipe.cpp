@@ -67,6 +67,14 @@ void Made::Add(std::string name, std::string bytes) {
   if (!isNew) throw std::runtime_error(at->first + " is made twice");
 }
 
+std::vector<std::string> ReferencesTo(const std::string& file) {
+  std::string path = engine::ToLower(std::string_view(file).substr(file.find('/') + 1));
+  path.resize(std::min(path.size(), path.rfind('.')));
+  const size_t slash = path.rfind('/');
+  if (slash == std::string::npos) return {path};
+  return {path, path.substr(slash + 1)};
+}
+
 RecipeBook::RecipeBook(void (*add)(const Lists& lists, Recipes& recipes)) {
   Books().push_back(add);
 }

@@ -47,9 +47,13 @@ class Made {
   std::map<std::string, std::string, IgnoringCase> files_;
 };
 
+// How other files can name this one, in lower case: by its path without extension, or by its last part alone.
+std::vector<std::string> ReferencesTo(const std::string& file);
+
 using MadeFiles = std::vector<std::pair<std::string, std::string>>;  // name, bytes
 
-// The result of a recipe is kept for as long as everything named here stays the same.
+// The result of a recipe is kept for as long as everything named here stays the same, and the lists that
+// shape things: all but prices and landmarks.
 struct Recipe {
   std::string name;      // what it makes, for messages; a recipe may make more files than this one
   std::string version;   // kind and number, "icon 3": a new number after each change of the code that shows

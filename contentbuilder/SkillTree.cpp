@@ -104,6 +104,7 @@ Documents MakeDocuments(const Lists& lists) {
   Documents documents;
   AddTemplates(lists, documents);
   AddCities(lists, documents);
+  AddPracticeHouse(lists, documents);
   AddTables(lists, documents);
   AddSkillTree(lists, documents);
   return documents;

@@ -52,10 +52,8 @@ class Sources {
 class References {
  public:
   explicit References(const Made& made) : made_(made) {
-    for (const auto& [name, bytes] : made.All()) {
-      std::string path = name.substr(name.find('/') + 1);
-      byPath_.emplace(engine::ToLower(path.substr(0, path.find('.'))), &name);
-    }
+    for (const auto& [name, bytes] : made.All())
+      for (const std::string& reference : ReferencesTo(name)) byReference_.emplace(reference, &name);
   }
 
   // The files and all that they lead to.
@@ -80,18 +78,21 @@ class References {
     if (value.is_structured())
       for (const Json& member : value) Collect(member, found);
     if (!value.is_string()) return;
-    auto [first, last] = byPath_.equal_range(engine::ToLower(value.get_ref<const std::string&>()));
+    auto [first, last] = byReference_.equal_range(engine::ToLower(value.get_ref<const std::string&>()));
     for (; first != last; ++first) found.push_back(*first->second);
   }
 
   const Made& made_;
-  std::unordered_multimap<std::string, const std::string*> byPath_;
+  std::unordered_multimap<std::string, const std::string*> byReference_;
 };
 
 class Workshop {
  public:
-  Workshop(Made& made, fs::path cache)
-      : made_(made), cache_(std::move(cache)), sources_(cache_ / "sources.json") {}
+  Workshop(const std::string& basis, Made& made, fs::path cache)
+      : basis_(Hash128::Of(basis).ToText()),
+        made_(made),
+        cache_(std::move(cache)),
+        sources_(cache_ / "sources.json") {}
 
   void CarryOut(const std::vector<const Recipe*>& recipes) {
     std::vector<MadeFiles> results(recipes.size());
@@ -142,7 +143,7 @@ class Workshop {
   }
 
   std::string KeyOf(const Recipe& recipe, const References& references) {
-    std::string all = recipe.name + '\n' + recipe.version + '\n' + recipe.settings + '\n';
+    std::string all = basis_ + recipe.name + '\n' + recipe.version + '\n' + recipe.settings + '\n';
     for (const fs::path& source : recipe.sources) all += sources_.HashOf(source);
     if (!recipe.uses.empty())
       for (const std::string& name : references.From(recipe.uses))
@@ -170,6 +171,7 @@ class Workshop {
     report_.failures.push_back(recipe.name + ": " + reason);
   }
 
+  const std::string basis_;
   Made& made_;
   fs::path cache_;
   Sources sources_;
@@ -180,9 +182,9 @@ class Workshop {
 
 }  // namespace
 
-WorkReport CarryOut(const Recipes& recipes, Made& made, const fs::path& cache) {
+WorkReport CarryOut(const Recipes& recipes, const std::string& basis, Made& made, const fs::path& cache) {
   fs::create_directories(cache);
-  Workshop workshop(made, cache);
+  Workshop workshop(basis, made, cache);
   for (bool usesOthers : {false, true}) {
     std::vector<const Recipe*> turn;
     for (const Recipe& recipe : recipes)

@@ -17,7 +17,7 @@ casmora-content sheet BUNDLE FILE   draws all pictures of a bundle onto one, to 
 )";
 
 void Print(std::string_view heading, const std::vector<std::string>& lines) {
-  constexpr size_t most = 40;
+  constexpr size_t most = 20;
   if (lines.empty()) return;
   fmt::print("{} {}:\n", lines.size(), heading);
   for (size_t i = 0; i < std::min(lines.size(), most); ++i) fmt::print("  {}\n", lines[i]);
@@ -30,7 +30,7 @@ int Build(const content::BuildFolders& folders) {
   const std::chrono::duration<double> time = std::chrono::steady_clock::now() - start;
   Print("mistakes, nothing was built", report.mistakes);
   Print("recipes failed", report.work.failures);
-  Print("things are missing", report.missing);
+  Print("things are missing, all listed in missing.txt", report.missing);
   if (!report.mistakes.empty()) return 1;
   fmt::print("Content: {} made, {} kept, {:.1f} s\n", report.work.made, report.work.kept, time.count());
   return report.work.failures.empty() ? 0 : 1;
@@ -46,7 +46,8 @@ int Check(const std::filesystem::path& source) {
 
 int main(int count, char** arguments) {
   const std::vector<std::string> words(arguments + 1, arguments + count);
-  const std::filesystem::path source = CASMORA_SOURCE_DIR "/content", target = CASMORA_SOURCE_DIR "/build/content";
+  const std::filesystem::path source = CASMORA_SOURCE_DIR "/content",
+                              target = CASMORA_SOURCE_DIR "/build/content";
   try {
     if (words.size() == 1 && words[0] == "build") return Build({source, target});
     if (words.size() == 2 && words[0] == "build") return Build({source, words[1]});

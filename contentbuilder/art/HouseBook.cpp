@@ -3,10 +3,12 @@
 #include <fmt/format.h>
 
 #include <array>
+#include <cmath>
 
 #include "contentbuilder/Lists.h"
 #include "contentbuilder/Recipe.h"
 #include "contentbuilder/art/Exteriors.h"
+#include "contentbuilder/art/Plants.h"
 #include "contentbuilder/art/Prefab.h"
 
 namespace content {
@@ -96,7 +98,37 @@ MadeFiles MakeHouse(const Lists& lists, const Plan& plan) {
   return files;
 }
 
+// Money grows on it while nobody looks.
+Prefab MoneyTree() {
+  Prefab tree{.name = "Collectible_Tree", .tag = "SpecialStructure", .layer = "Furniture"};
+  Vector3 place{-2.2f, kLawn, houseDepth + 2.6f};
+  Shape shape = Tree("oak", 8, 8).Moved({}, 0, 0.62f);
+  constexpr std::array leaves = {"#F5B83D", "#FFD15F"};
+  for (int i = 0; i < 16; ++i) {
+    float angle = float(i) * 2.4f, height = 1.9f + 0.11f * float(i);
+    float away = 1.25f * std::sin(3.1f * (float(i) + 1) / 18);
+    shape.Of(leaves[size_t(i % 2)]).Ball({std::cos(angle) * away, height, std::sin(angle) * away}, {0.11f, 0.11f, 0.05f}, 6);
+  }
+  Prefab look{.name = "Collectible_Tree", .layer = "Furniture", .at = place, .shape = shape};
+  auto Effect = [](std::string name, Json particles) {
+    particles["type"] = "ParticleSystem";
+    particles["playsAtOnce"] = false;
+    return Prefab{.name = std::move(name), .at = {0, 2.4f, 0}, .components = {particles}};
+  };
+  look.Add(Effect("FX_Leaf_1", {{"bursts", {{{"time", 0}, {"min", 14}, {"max", 18}}}}, {"shape", "Sphere"}, {"life", {{"min", 0.8}, {"max", 1.4}}}, {"speed", {{"min", 1}, {"max", 2.4}}},
+                                {"gravity", 2}, {"size", {{"min", 0.12}, {"max", 0.24}}}, {"startColors", {"#7FAE4E", "#F5B83D"}}}));
+  look.Add(Effect("FX_Tree_BeamGlow_1", {{"loops", true}, {"rate", 8}, {"shape", "Sphere"}, {"shapeSize", {2, 2, 2}}, {"life", {{"min", 0.8}, {"max", 1.6}}}, {"speed", {{"min", 0.1}, {"max", 0.4}}},
+                                         {"size", {{"min", 0.15}, {"max", 0.3}}}, {"startColors", {"#FFE08A"}}}));
+  Bounds extent = shape.Extent();
+  tree.components.push_back({{"type", "RenovationType"}});
+  tree.components.push_back({{"type", "QuillonTreeCollectScript"}});
+  tree.AddBox({extent.min + place, extent.max + place});
+  tree.Add(std::move(look));
+  return tree;
+}
+
 void AddHouses(const Lists& lists, Recipes& recipes) {
+  recipes.push_back({.name = fmt::format("{}/Collectible_Tree", kBundle), .version = "money tree 1", .make = [](const Made&) { return WritePrefab(MoneyTree(), kBundle); }});
   for (const Plan& plan : lists.plans) {
     recipes.push_back({.name = fmt::format("{}/{}", kBundle, plan.File()), .version = "house 1", .settings = plan.style,
                        .sources = {CASMORA_SOURCE_DIR "/content/lists/plans/" + plan.File() + ".txt"},

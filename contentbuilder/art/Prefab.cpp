@@ -37,8 +37,10 @@ class Writer {
       if (materials.empty()) {
         for (const Part& part : prefab.shape.parts) materials.push_back(part.material);
       }
-      mesh = fmt::format("{}_mesh{}", root_.name, meshes_++);
-      files_.push_back(WriteMesh(prefab.shape, meshBundle_, mesh));
+      std::string file = fmt::format("{}_mesh{}", root_.name, meshes_++);
+      files_.push_back(WriteMesh(prefab.shape, meshBundle_, file));
+      size_t folder = meshBundle_.find('/');
+      mesh = folder == std::string::npos ? file : meshBundle_.substr(folder + 1) + "/" + file;
     }
     if (!mesh.empty()) {
       Json renderer{{"type", "Renderer"}, {"mesh", mesh}};

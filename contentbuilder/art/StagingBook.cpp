@@ -98,11 +98,15 @@ Prefab SetObject(const Lists& lists, const std::string& name, const std::vector<
   return set;
 }
 
-void AddSet(const Lists& lists, const std::string& start, const std::string& itemRoom, int width, bool north, const std::string& models, Recipes& recipes) {
-  recipes.push_back({.name = kBundle + "/" + start, .version = "staging 1", .settings = models, .make = [=, &lists](const Made&) {
-                       MadeFiles files = WritePrefab(BareRoom(start + "00"), kBundle);
-                       for (auto& file : WritePrefab(SetObject(lists, start + "01", lists.ItemsOf(itemRoom), width, north), kBundle)) files.push_back(std::move(file));
-                       return files;
+struct SetOrder {
+  std::string name, itemRoom;
+  int width;
+  bool north;
+};
+
+void AddSet(const Lists& lists, const SetOrder& order, const std::string& models, Recipes& recipes) {
+  recipes.push_back({.name = kBundle + "/" + order.name, .version = "staging 1", .settings = models, .make = [order, &lists](const Made&) {
+                       return WritePrefab(SetObject(lists, order.name, lists.ItemsOf(order.itemRoom), order.width, order.north), kBundle);
                      }});
 }
 
@@ -122,11 +126,9 @@ void AddStaging(const Lists& lists, Recipes& recipes) {
         std::string start = Collections(lists, room, set).front().object;
         start.resize(start.size() - 2);
         if (!known.insert(start).second) continue;
-        AddSet(lists, start, kind.items, room.width, room.front, models, recipes);
-        if (kind.swap.id.empty()) continue;
-        for (const Style& style : lists.styles) {
-          AddSet(lists, fmt::format("{}{:03}_{}", kind.swap.id, style.number, start), kind.swap.items, room.width, room.front, models, recipes);
-        }
+        recipes.push_back({.name = kBundle + "/" + start + "00", .version = "bare room 1", .make = [start](const Made&) { return WritePrefab(BareRoom(start + "00"), kBundle); }});
+        AddSet(lists, {start + "01", kind.items, room.width, room.front}, models, recipes);
+        if (!kind.swap.id.empty()) AddSet(lists, {kind.swap.id + "_" + start, kind.swap.items, room.width, room.front}, models, recipes);
       }
     }
   }

@@ -228,7 +228,7 @@ FileSources& FileSources::Get() {
 struct SceneFile::Work {
   // A component that the file writes about, or whose references may lie among what the file adds.
   struct Written {
-    Component* component;
+    Ref<Component> component;  // a transform may give way to a rectangle meanwhile
     std::vector<const Json*> fields;
   };
   struct NewObject {
@@ -245,7 +245,7 @@ struct SceneFile::Work {
       : file(std::move(name)),
         content(std::move(json)),
         scene(std::make_unique<Scene>(std::string(BaseName(file)))) {
-    isScene = content.is_object() && content.contains("objects");
+    bool isScene = content.is_object() && content.contains("objects");
     total = 2 * CountObjects(content);
     if (isScene) {
       for (const Json& object : content["objects"]) objects.push_back({&object, nullptr});
@@ -285,9 +285,9 @@ struct SceneFile::Work {
     bool flat = json.contains("rect") || (parent && HasRectangle(*parent));
     std::unique_ptr<Object> made =
         source ? Copy(*source)
-               : Object::CreateTemplate(parent ? "Object" : std::string(BaseName(file)),
-                                        flat ? RectangleType() : nullptr);
+               : Object::CreateTemplate("Object", flat ? RectangleType() : nullptr);
     Object* object = made.get();
+    if (&json == &content) object->name = BaseName(file);
     parent ? parent->Adopt(std::move(made)) : scene->Add(std::move(made));
     Apply(json, *object);
     if (use != json.end() && !source) Report(object, "use", "no template " + use->dump());
@@ -326,7 +326,8 @@ struct SceneFile::Work {
       if (component->IsAlive()) present[&TypeInfo::Of(*component)].push_back(component.get());
     }
     for (const Json& entry : list) {
-      std::string name = entry.is_string() ? entry.get<std::string>() : entry.value("type", "");
+      const Json& typeName = entry.is_object() && entry.contains("type") ? entry["type"] : entry;
+      std::string name = typeName.is_string() ? typeName.get<std::string>() : entry.dump();
       const TypeInfo* type = TypeInfo::Find(name);
       if (!type || !type->create) {
         Report(&object, "components", "no component type " + name);
@@ -399,6 +400,7 @@ struct SceneFile::Work {
   }
 
   void ReadFields(const Written& item) {
+    if (!item.component) return;
     for (const Json* fields : item.fields) {
       if (!fields->is_object()) continue;
       for (const auto& [name, value] : fields->items()) {
@@ -413,6 +415,7 @@ struct SceneFile::Work {
 
   template <typename Visit>
   static void ForEachEmptyReference(const Written& item, const Visit& visit) {
+    if (!item.component) return;
     const TypeInfo& type = TypeInfo::Of(*item.component);
     for (size_t i = 0; i <= type.bases.size(); ++i) {
       const TypeInfo* part = i == 0 ? &type : type.bases[i - 1];
@@ -428,6 +431,7 @@ struct SceneFile::Work {
   }
 
   void Fill(const Written& item) {
+    if (!item.component) return;
     Object* object = item.component->Owner();
     if (object->ChildCount() == 0) return;
     ForEachEmptyReference(item,
@@ -456,7 +460,6 @@ struct SceneFile::Work {
   std::string file;
   Json content;
   std::unique_ptr<Scene> scene;  // never live here, so nothing runs
-  bool isScene = false;
   std::deque<NewObject> objects;
   std::vector<Member> members;
   std::vector<Written> written;

@@ -4,7 +4,9 @@
 
 namespace casmora::DebugInfo {
 
-int ToByte(float share) { return static_cast<int>(std::clamp(share, 0.0f, 1.0f) * 255); }
+int ToByte(float share) {
+  return static_cast<int>(std::clamp(share, 0.0f, 1.0f) * 255);
+}
 
 std::string ToRGBHex(const Color& color) {
   return fmt::format("#{:02X}{:02X}{:02X}", ToByte(color.r), ToByte(color.g), ToByte(color.b));

@@ -9,8 +9,8 @@
 
 namespace casmora::CMEventSystem {
 
-// An operation of an object. Two made from the same object and operation are equal, so that one can be taken out
-// of a bus again.
+// An operation of an object. Two made from the same object and operation are equal, so that one can be taken
+// out of a bus again.
 template <typename... Payload>
 class Listener {
  public:
@@ -38,8 +38,8 @@ class Listener {
   std::function<void(Payload...)> call_;
 };
 
-// Listeners by event, called in the order in which they came. A listener that throws ends that trigger; the one
-// who raised the event never notices.
+// Listeners by event, called in the order in which they came. A listener that throws ends that trigger; the
+// one who raised the event never notices.
 template <typename EventName, bool once, typename... Payload>
 class Bus {
  public:

@@ -10,14 +10,19 @@ namespace {
 
 // By name, with the value of an installation that has set nothing.
 const std::map<std::string, std::string, std::less<>> kSettings = {
-    {"SIGNING_KEY", "0123456789ABCDEF"},         // signs every request and answer
+    {"SIGNING_KEY", "0123456789ABCDEF"},        // signs every request and answer
     {"INIT_TOKEN", "casmoraInitToken01"},       // lets a game ask for its texts
-    {"DEBUG_TOKEN", "debugToken"},             // lets a debug build change an account
+    {"DEBUG_TOKEN", "debugToken"},              // lets a debug build change an account
+    {"CONTENT_URL", "local:/files/"},           // content bundles, below it the path of this version
+    {"CONTENT_FALLBACK_URL", "local:/files/"},  // tried when the first one fails
+    {"CONTENT_DEVELOPMENT_PATH", ""},
+    {"CONTENT_PRODUCTION_PATH", ""},
     {"PRIVACY_POLICY_URL", "local:/files/privacy.html"},
     {"TERMS_OF_SERVICE_URL", "local:/files/terms.html"},
     {"PARTNER_PRIVACY_URL", "local:/files/partner-privacy.html"},
     {"PARTNER_NOTICE_URL", "local:/files/partner-notice.html"},
     {"PARTNER_SIGN_IN_URL", "local:/weblwa"},
+    {"APP_STORE_URL", "local:/files/store.html"},  // where players get new versions
 };
 
 constexpr const char* kInProcess = "local:/";  // the backend that comes with the game
@@ -35,13 +40,15 @@ JSONObject& SettingsFile() {
 }  // namespace
 
 std::map<ServerType, std::string> ServerUrlMap = {
-    {ServerType::DEVELOPMENT, kInProcess}, {ServerType::DEVELOPMENT2, kInProcess},
-    {ServerType::PRODUCTION, kInProcess},  {ServerType::PRODUCTION2, kInProcess},
-    {ServerType::PRODUCTION3, kInProcess}, {ServerType::PRODUCTION4, kInProcess},
+    {ServerType::DEVELOPMENT, kInProcess},   {ServerType::DEVELOPMENT2, kInProcess},
+    {ServerType::PRODUCTION, kInProcess},    {ServerType::PRODUCTION2, kInProcess},
+    {ServerType::PRODUCTION3, kInProcess},   {ServerType::PRODUCTION4, kInProcess},
     {ServerType::PRODUCTION_S1, kInProcess}, {ServerType::LOCAL, "http://127.0.0.1:8082/"},
 };
 
-void SetLocalServer(const std::string& localUrl) { ServerUrlMap[ServerType::LOCAL] = localUrl; }
+void SetLocalServer(const std::string& localUrl) {
+  ServerUrlMap[ServerType::LOCAL] = localUrl;
+}
 
 std::string Setting(std::string_view name) {
   if (const char* value = std::getenv(("CASMORA_" + std::string(name)).c_str())) return value;
@@ -51,6 +58,13 @@ std::string Setting(std::string_view name) {
   return known->second;
 }
 
-bool IsDebugBuild() { return Device::Facts().isDebugBuild; }
+std::filesystem::path ContentFolder() {
+  if (const char* folder = std::getenv("CASMORA_CONTENT")) return folder;
+  return CASMORA_SOURCE_DIR "/build/content";
+}
+
+bool IsDebugBuild() {
+  return Device::Facts().isDebugBuild;
+}
 
 }  // namespace casmora::GameConstants

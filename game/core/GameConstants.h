@@ -1,5 +1,6 @@
 #pragma once
 #include <cstdint>
+#include <filesystem>
 #include <map>
 #include <string>
 
@@ -7,7 +8,16 @@
 
 namespace casmora {
 
-enum class ServerType { DEVELOPMENT, DEVELOPMENT2, PRODUCTION, PRODUCTION2, PRODUCTION3, PRODUCTION4, PRODUCTION_S1, LOCAL };
+enum class ServerType {
+  DEVELOPMENT,
+  DEVELOPMENT2,
+  PRODUCTION,
+  PRODUCTION2,
+  PRODUCTION3,
+  PRODUCTION4,
+  PRODUCTION_S1,
+  LOCAL
+};
 
 // Values that many areas share.
 namespace GameConstants {
@@ -84,9 +94,12 @@ inline constexpr float IMAGE_DOWNLOAD_RETRY_RATE = 1, IMAGE_DOWNLOAD_RETRY_MAX_T
 extern std::map<ServerType, std::string> ServerUrlMap;
 void SetLocalServer(const std::string& localUrl);
 
-// Addresses, keys and ids that differ between installations: from the environment or the file "settings.json" in
-// the data folder, with development values as defaults.
+// Addresses, keys and ids that differ between installations: from the environment or the file "settings.json"
+// in the data folder, with development values as defaults.
 std::string Setting(std::string_view name);
+
+// What the content builder made: bundles, resources, texts.
+std::filesystem::path ContentFolder();
 
 bool IsDebugBuild();
 

@@ -4,7 +4,8 @@
 
 namespace casmora {
 
-// What records and texts ask of the running game. Whoever knows the answer puts it here; until then these hold.
+// What records and texts ask of the running game. Whoever knows the answer puts it here; until then these
+// hold.
 struct GameQueries {
   std::function<int()> totalWorkersCount = [] { return 0; };
   std::function<bool()> inGame = [] { return false; };  // not in a designer tool

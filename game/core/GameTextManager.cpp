@@ -17,11 +17,16 @@ Ref<GameTextManager> instance;
 
 // Every other category fills the game table.
 const std::map<std::string, Type, std::less<>> kTableOfCategory = {
-    {"achievements", Type::achievement},  {"missions", Type::missions},
-    {"tutorial", Type::dialogue},         {"inGameTutorial", Type::dialogue},
-    {"facebookTutorial", Type::dialogue}, {"showcaseTutorial", Type::dialogue},
-    {"renovations", Type::renovation},    {"sponsorship", Type::sponsorship},
-    {"items", Type::items},               {"hints", Type::hints},
+    {"achievements", Type::achievement},
+    {"missions", Type::missions},
+    {"tutorial", Type::dialogue},
+    {"inGameTutorial", Type::dialogue},
+    {"facebookTutorial", Type::dialogue},
+    {"showcaseTutorial", Type::dialogue},
+    {"renovations", Type::renovation},
+    {"sponsorship", Type::sponsorship},
+    {"items", Type::items},
+    {"hints", Type::hints},
 };
 
 // By the device's name for a language; all others get English.
@@ -44,13 +49,17 @@ const std::map<std::string, std::string, std::less<>> kLanguageOfDevice = {
     {"Turkish", "Turkish"},
 };
 
-std::string Key(std::string_view id) { return ToLower(Trim(id)); }
+std::string Key(std::string_view id) {
+  return ToLower(Trim(id));
+}
 
 }  // namespace
 
 DESCRIBE(GameTextManager) {}
 
-GameTextManager* GameTextManager::Instance() { return instance.Get(); }
+GameTextManager* GameTextManager::Instance() {
+  return instance.Get();
+}
 
 void GameTextManager::OnCreate() {
   // A start from the splash screen begins anew, with fresh texts.
@@ -81,7 +90,9 @@ void GameTextManager::SetPreferredLanguage(std::string_view newLanguage) {
   LocalPrefsUtil::SetString(LocalPrefsType::SETTINGS_LANGUAGE_CODE, languageCode);
 }
 
-void GameTextManager::FetchGameText(bool forceGet) { StartTask(Fetch(forceGet)); }
+void GameTextManager::FetchGameText(bool forceGet) {
+  StartTask(Fetch(forceGet));
+}
 
 Task GameTextManager::Fetch(bool forceGet) {
   co_await Until([] { return GameTextSource::Get().isReady(); });
@@ -112,8 +123,9 @@ void GameTextManager::TakeAddresses(const JSONObject& answer) {
   std::string build = Device::Facts().version.substr(Device::Facts().version.rfind('.') + 1);
   if (builds.Has(build) || builds.Has("default")) {
     assetURL = builds.Text(builds.Has(build) ? build : "default");
-    log::Info("{}", DebugInfo::ColorString("Available AssetBundle URL buildNumber: " + build + " value: " + assetURL,
-                                           DebugInfo::Gold));
+    log::Info("{}", DebugInfo::ColorString(
+                        "Available AssetBundle URL buildNumber: " + build + " value: " + assetURL,
+                        DebugInfo::Gold));
   } else {
     assetURL = answer.Text("assetBundles");
     if (assetURL.empty()) log::Error("!!! AssetURL returned null from server!");
@@ -136,8 +148,9 @@ bool GameTextManager::ParseTextFromResponse(const JSONObject& gameText) {
       if (category == "loadingTips") {
         loadingTips_.push_back(texts.Text(id));
       } else if (!table.emplace(ToLower(id), texts.Text(id)).second) {
-        log::Warning("{}", DebugInfo::ColorString("Duplicate id " + ToLower(id) + " found in category " + category,
-                                                  DebugInfo::Gold));
+        log::Warning("{}",
+                     DebugInfo::ColorString("Duplicate id " + ToLower(id) + " found in category " + category,
+                                            DebugInfo::Gold));
       }
     }
   }
@@ -146,7 +159,8 @@ bool GameTextManager::ParseTextFromResponse(const JSONObject& gameText) {
 
 bool GameTextManager::TextExists(std::string_view id) {
   if (!instance) return false;
-  return std::ranges::any_of(instance->tables_, [key = Key(id)](const Table& table) { return table.contains(key); });
+  return std::ranges::any_of(instance->tables_,
+                             [key = Key(id)](const Table& table) { return table.contains(key); });
 }
 
 std::string GameTextManager::Find(std::string_view id, std::string_view fallback, GameTextType type) {
@@ -163,7 +177,8 @@ std::string GameTextManager::Find(std::string_view id, std::string_view fallback
   return std::string(fallback);
 }
 
-std::string GameTextManager::Formatted(std::string text, std::string_view id, const std::vector<FormatValue>& args) {
+std::string GameTextManager::Formatted(std::string text, std::string_view id,
+                                       const std::vector<FormatValue>& args) {
   if (args.empty()) return text;
   try {
     return FormatText(text, args);

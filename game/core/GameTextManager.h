@@ -18,7 +18,8 @@ struct GameTextSource {
   std::function<void(const std::string& language, bool forceGet, Receive receive)> request;
   // Texts kept on the device, for when the server says that they are still the latest.
   std::function<void(const std::string& version)> readKept = [](const auto&) {};
-  std::function<void(const std::string& version, const JSONObject& gameText)> keep = [](const auto&, const auto&) {};
+  std::function<void(const std::string& version, const JSONObject& gameText)> keep = [](const auto&,
+                                                                                        const auto&) {};
 
   static GameTextSource& Get() {
     static GameTextSource source;
@@ -34,7 +35,8 @@ class GameTextManager : public Component {
 
   static GameTextManager* Instance();
 
-  // A missing text is looked for in the other tables, then the fallback stands in. Arguments fill "{0}", "{1}" ...
+  // A missing text is looked for in the other tables, then the fallback stands in. Arguments fill "{0}",
+  // "{1}" ...
   template <typename... Args>
   static std::string GetTextStatic(std::string_view id, std::string_view fallback,
                                    GameTextType type = GameTextType::game, const Args&... args) {

@@ -18,7 +18,7 @@ using GameConstants::DayMS;
 using GameConstants::HourMS;
 using GameConstants::MinuteMS;
 
-constexpr std::array<std::string_view, 6> kMiniGameScenes = {"PaintMixing",   "Carpentry",   "Concentration",
+constexpr std::array<std::string_view, 6> kMiniGameScenes = {"PaintMixing",  "Carpentry",   "Concentration",
                                                              "JigsawPuzzle", "Landscaping", "Circuit"};
 
 struct Unit {
@@ -38,7 +38,9 @@ constexpr std::array<Unit, 4> kUnits = {{
     {1000, 60, "seconds", "s", "secondsLong", "{0} seconds(s)"},
 }};
 
-uint64_t Count(uint64_t ms, const Unit& unit) { return ms / unit.ms % unit.most; }
+uint64_t Count(uint64_t ms, const Unit& unit) {
+  return ms / unit.ms % unit.most;
+}
 
 // The largest unit of which there is one; seconds at least.
 size_t LargestUnit(uint64_t ms) {
@@ -56,14 +58,17 @@ std::string ShortUnits(uint64_t ms, size_t most) {
   return Join(parts, " ");
 }
 
-std::string TimeOfDay(uint64_t moment) { return FormatDate(engine::LocalTime(static_cast<int64_t>(moment)), "h:mm tt"); }
+std::string TimeOfDay(uint64_t moment) {
+  return FormatDate(engine::LocalTime(static_cast<int64_t>(moment)), "h:mm tt");
+}
 
 // "_A_001": the collection that a piece of furniture belongs to.
 std::string ReplaceCollectionParts(std::string_view name, std::string_view replacement) {
   constexpr size_t kLength = 6;
   auto isPart = [](std::string_view text) {
-    return text.size() == kLength && text[0] == '_' && (std::isalnum(static_cast<unsigned char>(text[1])) || text[1] == '_') &&
-           text[2] == '_' && text.find_first_not_of("0123456789", 3) == std::string_view::npos;
+    return text.size() == kLength && text[0] == '_' &&
+           (std::isalnum(static_cast<unsigned char>(text[1])) || text[1] == '_') && text[2] == '_' &&
+           text.find_first_not_of("0123456789", 3) == std::string_view::npos;
   };
   std::string result;
   for (size_t at = 0; at < name.size();) {
@@ -82,9 +87,13 @@ std::string FormatNumber(float value) {
   return engine::FormatNumber(value, "0.#");
 }
 
-std::string FormatTime(uint64_t ms) { return ShortUnits(ms, 2); }
+std::string FormatTime(uint64_t ms) {
+  return ShortUnits(ms, 2);
+}
 
-std::string FormatTimeWithSeconds(uint64_t ms) { return ShortUnits(ms, kUnits.size()); }
+std::string FormatTimeWithSeconds(uint64_t ms) {
+  return ShortUnits(ms, kUnits.size());
+}
 
 std::string FormatTimeLong(uint64_t ms) {
   size_t largest = LargestUnit(ms);
@@ -102,7 +111,8 @@ std::string FormatTimeRelativeSimple(uint64_t moment, bool showPreciseTodayTime)
   constexpr auto kGame = GameTextManager::GameTextType::game;
   uint64_t now = GameQueries::Get().currentTime();
   if (moment > now) {
-    std::string date = moment - now < DayMS ? "" : FormatDate(engine::LocalTime(static_cast<int64_t>(moment)), "d") + "  ";
+    std::string date =
+        moment - now < DayMS ? "" : FormatDate(engine::LocalTime(static_cast<int64_t>(moment)), "d") + "  ";
     return date + TimeOfDay(moment);
   }
   uint64_t ago = now - moment;
@@ -128,7 +138,9 @@ bool IsMiniGameScene(std::string_view sceneName) {
   return std::ranges::find(kMiniGameScenes, sceneName) != kMiniGameScenes.end();
 }
 
-bool IsRavurerInteriorScene(std::string_view sceneName) { return sceneName == "RavurerLandmarkInterior"; }
+bool IsRavurerInteriorScene(std::string_view sceneName) {
+  return sceneName == "RavurerLandmarkInterior";
+}
 
 CollectionParts ExtractCollectionMaterialColor(int packed) {
   return {packed / 10000, packed % 10000 / 100, packed % 100};
@@ -139,7 +151,8 @@ std::string GetFurnitureBaseName(std::string_view name) {
 }
 
 std::string GetCollectionFurnitureName(std::string_view name, int collection) {
-  return ReplaceCollectionParts(name, fmt::format("_{}_{:03}", static_cast<char>(64 + collection), collection));
+  return ReplaceCollectionParts(name,
+                                fmt::format("_{}_{:03}", static_cast<char>(64 + collection), collection));
 }
 
 std::vector<int> PickNumbersThatAddUp(int count, int total, int lowerBound, int upperBound) {

@@ -35,7 +35,7 @@ struct CollectionParts {
 };
 CollectionParts ExtractCollectionMaterialColor(int packed);
 
-std::string GetFurnitureBaseName(std::string_view name);                      // without "_A_001", lower case
+std::string GetFurnitureBaseName(std::string_view name);  // without "_A_001", lower case
 std::string GetCollectionFurnitureName(std::string_view name, int collection);  // "_A_001" becomes "_B_002"
 
 // Random whole numbers within bounds that add up to the total. Throws when there are none.

@@ -13,7 +13,8 @@ GlobalEventSystem* Find() {
   if (all.empty()) return nullptr;
   if (all.size() > 1) {
     log::Error(
-        "[Singleton] Something went really wrong  - there should never be more than 1 singleton! Reopening the "
+        "[Singleton] Something went really wrong  - there should never be more than 1 singleton! Reopening "
+        "the "
         "scene might fix it.");
   } else {
     log::Info("[Singleton] Using instance already created: {}", all[0]->Name());
@@ -24,7 +25,8 @@ GlobalEventSystem* Find() {
 GlobalEventSystem* Create() {
   Object* object = Object::Create(fmt::format("(singleton) {}", kTypeName));
   World::KeepAcrossScenes(object);
-  log::Info("[Singleton] An instance of {} is needed in the scene, so '{}' was created.", kTypeName, object->name);
+  log::Info("[Singleton] An instance of {} is needed in the scene, so '{}' was created.", kTypeName,
+            object->name);
   return object->Add<GlobalEventSystem>();
 }
 
@@ -36,7 +38,8 @@ GlobalEventSystem* GlobalEventSystem::Instance() {
   if (instance) return instance.Get();
   if (applicationIsQuitting) {
     log::Warning(
-        "[Singleton] Instance '{}' already destroyed on application quit. Won't create again - returning null.",
+        "[Singleton] Instance '{}' already destroyed on application quit. Won't create again - returning "
+        "null.",
         kTypeName);
     return nullptr;
   }
@@ -45,7 +48,9 @@ GlobalEventSystem* GlobalEventSystem::Instance() {
   return instance.Get();
 }
 
-void GlobalEventSystem::OnDestroy() { applicationIsQuitting = true; }
+void GlobalEventSystem::OnDestroy() {
+  applicationIsQuitting = true;
+}
 
 void Raise(Events event) {
   if (auto* bus = GlobalEventSystem::Instance()) bus->EventSystem.TriggerEvent(event);

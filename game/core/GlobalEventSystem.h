@@ -51,7 +51,8 @@ struct EventParam {
   bool param4 = false;
 };
 
-// The bus on which the whole game tells what has happened. It makes itself on first use and outlives every scene.
+// The bus on which the whole game tells what has happened. It makes itself on first use and outlives every
+// scene.
 class GlobalEventSystem : public Component {
  public:
   static GlobalEventSystem* Instance();  // null once the game is quitting

@@ -27,7 +27,9 @@ const Family* FamilyOf(std::string_view skillId) {
 
 }  // namespace
 
-bool IsStaging(std::string_view skillId) { return FamilyOf(skillId) != nullptr; }
+bool IsStaging(std::string_view skillId) {
+  return FamilyOf(skillId) != nullptr;
+}
 
 int GetCollectionBranch(std::string_view skillId) {
   const Family* family = FamilyOf(skillId);

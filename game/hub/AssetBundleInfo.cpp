@@ -10,8 +10,9 @@ namespace casmora {
 void AssetBundleInfo::SetAssetBundleURL(bool fallback) {
   if (fallback) {
     bool development = GameQueries::Get().isDevelopmentServer();
-    assetBundleURL_ = GameConstants::Setting("CONTENT_FALLBACK_URL") +
-                      GameConstants::Setting(development ? "CONTENT_DEVELOPMENT_PATH" : "CONTENT_PRODUCTION_PATH");
+    assetBundleURL_ =
+        GameConstants::Setting("CONTENT_FALLBACK_URL") +
+        GameConstants::Setting(development ? "CONTENT_DEVELOPMENT_PATH" : "CONTENT_PRODUCTION_PATH");
   } else {
     assetBundleURL_ = GameConstants::Setting("CONTENT_URL");
   }

@@ -2,13 +2,13 @@
 
 #include <array>
 
+#include "backend/CloudStorageDataManager.h"
+#include "backend/LoginManager.h"
 #include "core/DebugInfo.h"
 #include "core/GameConstants.h"
 #include "core/GameTextManager.h"
 #include "core/GameUtility.h"
 #include "core/GlobalEventSystem.h"
-#include "backend/CloudStorageDataManager.h"
-#include "backend/LoginManager.h"
 #include "hub/AssetBundleInfo.h"
 #include "hub/ManagerScript.h"
 #include "liveops/AnalyticsManager.h"
@@ -27,13 +27,27 @@ constexpr std::string_view kManifest = "Android";
 // Held back until the player has come far enough.
 const std::map<ContentType, AssetBundleLoader::Names> kExclusiveAssetBundleNames = {
     {ContentType::Tier2,
-     {"vanilla-furniture",           "vanilla-furniture-exterior",  "vanilla-neighborhood",
-      "vanilla-shared-city",         "vanilla-shared-exterior",     "vanilla-texture-appliances",
-      "vanilla-texture-boho",        "vanilla-texture-capecod",     "vanilla-texture-craftsman",
-      "vanilla-texture-doors",       "vanilla-texture-farmhouse",   "vanilla-texture-frenchcountry",
-      "vanilla-texture-industrial",  "vanilla-texture-midcentury",  "vanilla-texture-primitive",
-      "vanilla-texture-roof",        "vanilla-texture-scandinavian", "vanilla-texture-tuscan",
-      "vanilla-texture-wallpaneling", "vanilla-texture-wallpaper",  "vanilla-texture-yard",
+     {"vanilla-furniture",
+      "vanilla-furniture-exterior",
+      "vanilla-neighborhood",
+      "vanilla-shared-city",
+      "vanilla-shared-exterior",
+      "vanilla-texture-appliances",
+      "vanilla-texture-boho",
+      "vanilla-texture-capecod",
+      "vanilla-texture-craftsman",
+      "vanilla-texture-doors",
+      "vanilla-texture-farmhouse",
+      "vanilla-texture-frenchcountry",
+      "vanilla-texture-industrial",
+      "vanilla-texture-midcentury",
+      "vanilla-texture-primitive",
+      "vanilla-texture-roof",
+      "vanilla-texture-scandinavian",
+      "vanilla-texture-tuscan",
+      "vanilla-texture-wallpaneling",
+      "vanilla-texture-wallpaper",
+      "vanilla-texture-yard",
       "vanilla-texture-zen"}},
     {ContentType::Europe, {"vanilla-neighborhood-europe"}},
     {ContentType::Asia, {}},
@@ -41,13 +55,19 @@ const std::map<ContentType, AssetBundleLoader::Names> kExclusiveAssetBundleNames
 
 Ref<AssetBundleLoader> instance;
 
-std::string WithSlash(std::string address) { return address.ends_with('/') ? address : address + "/"; }
+std::string WithSlash(std::string address) {
+  return address.ends_with('/') ? address : address + "/";
+}
 
 }  // namespace
 
-DESCRIBE(AssetBundleLoader) { Field("loadStreamingAssets", &AssetBundleLoader::loadStreamingAssets); }
+DESCRIBE(AssetBundleLoader) {
+  Field("loadStreamingAssets", &AssetBundleLoader::loadStreamingAssets);
+}
 
-AssetBundleLoader* AssetBundleLoader::S() { return instance.Get(); }
+AssetBundleLoader* AssetBundleLoader::S() {
+  return instance.Get();
+}
 
 void AssetBundleLoader::OnCreate() {
   if (instance) return Destroy(Owner());
@@ -55,12 +75,16 @@ void AssetBundleLoader::OnCreate() {
   World::KeepAcrossScenes(Owner());
 }
 
-void AssetBundleLoader::OnStart() { StartTask(StartUp()); }
+void AssetBundleLoader::OnStart() {
+  StartTask(StartUp());
+}
 
-void AssetBundleLoader::OnDestroy() { StopListening(); }
+void AssetBundleLoader::OnDestroy() {
+  StopListening();
+}
 
 Task AssetBundleLoader::StartUp() {
-  std::string address = "file://" + GameConstants::ContentFolder() + "/AssetBundles/";
+  std::string address = "file://" + (GameConstants::ContentFolder() / "AssetBundles").string();
   if (!loadStreamingAssets) {
     log::Info("Waiting for GameText to load to download asset bundles...");
     co_await Until([] { return GameTextManager::Instance() && GameTextManager::Instance()->TextLoaded(); });
@@ -88,7 +112,8 @@ void AssetBundleLoader::ListenForProgress() {
     bus->EventSystem.StartListening(Events::HouseSold, this, &AssetBundleLoader::OnProgress);
     bus->EventSystem.StartListening(Events::JoinGuild, this, &AssetBundleLoader::OnProgress);
   }
-  RewardManager::onCityReward.Add([this] { OnCityReached(); }, this);
+  RewardManager::RewardEventSystem().StartListening(RewardManager::RewardEvent::RewardCollected, this,
+                                                    &AssetBundleLoader::OnReward);
 }
 
 void AssetBundleLoader::StopListening() {
@@ -102,7 +127,8 @@ void AssetBundleLoader::DownloadWhenEligible(ContentType type) {
   if (IsContentEligibleForDownload(type)) DownloadAssetBundles(type);
 }
 
-void AssetBundleLoader::OnCityReached() {
+void AssetBundleLoader::OnReward(const RewardManager::ReturnReward& reward) {
+  if (reward.type != GameConstants::CITY) return;
   DownloadWhenEligible(ContentType::Asia);
   DownloadWhenEligible(ContentType::Europe);
 }
@@ -118,11 +144,14 @@ bool AssetBundleLoader::IsContentEligibleForDownload(ContentType type) const {
   if (downloadedContent_.contains(type)) return false;
   const LoginManager& login = *LoginManager::S();
   switch (type) {
-    case ContentType::Europe: return login.HouseLvl() >= ManagerScript::EUROPE_FIRST_CITY_ID - 1;
-    case ContentType::Asia: return login.HouseLvl() >= ManagerScript::ASIA_FIRST_CITY_ID - 1;
+    case ContentType::Europe:
+      return login.HouseLvl() >= ManagerScript::EUROPE_FIRST_CITY_ID - 1;
+    case ContentType::Asia:
+      return login.HouseLvl() >= ManagerScript::ASIA_FIRST_CITY_ID - 1;
     case ContentType::Tier2:
       return login.NumHousesFlipped() >= login.numHousesFlippedToDownloadAssetBundle || login.IsInGuild();
-    default: return true;
+    default:
+      return true;
   }
 }
 
@@ -137,12 +166,15 @@ AssetBundleLoader::Names AssetBundleLoader::GetExclusiveAssetBundleNames(Content
 
 void AssetBundleLoader::DownloadAssetBundles(ContentType type) {
   if (!isInitialized_ || isDownloading_ || failed_) return;
-  if (type != ContentType::Default && ManagerUIScript::S()) ManagerUIScript::S()->ToggleDownloadAssetBundleIndicator(true);
+  if (type != ContentType::Default && ManagerUIScript::S())
+    ManagerUIScript::S()->ToggleDownloadAssetBundleIndicator(true);
   isDownloading_ = true;
   StartTask(Download(type));
 }
 
-std::string AssetBundleLoader::BundleAddress(const std::string& name) const { return source_ + name; }
+std::string AssetBundleLoader::BundleAddress(const std::string& name) const {
+  return source_ + name;
+}
 
 bool AssetBundleLoader::IsWanted(ContentType type, const std::string& name) const {
   bool isExclusive = GetExclusiveAssetBundleNames(type).contains(name);
@@ -165,7 +197,8 @@ Task AssetBundleLoader::Download(ContentType type) {
     hashValues_.clear();
     for (const std::string& name : names) hashValues_[name] = manifest->HashOf(name)->ToText();
   }
-  assetBundleCount_ = static_cast<int>(std::ranges::count_if(names, [&](const auto& n) { return IsWanted(type, n); }));
+  assetBundleCount_ =
+      static_cast<int>(std::ranges::count_if(names, [&](const auto& n) { return IsWanted(type, n); }));
   for (size_t slot = 0; slot < names.size() && slot < assetBundles_.size(); ++slot) {
     if (!IsWanted(type, names[slot])) continue;
     co_await DownloadBundle(type, slot, names[slot], hashValues_[names[slot]]);

@@ -6,6 +6,7 @@
 
 #include "core/Engine.h"
 #include "engine/assets/Bundles.h"
+#include "progression/RewardManager.h"
 
 namespace casmora {
 
@@ -49,7 +50,7 @@ class AssetBundleLoader : public Component {
   void StopListening();
   void DownloadWhenEligible(ContentType type);
   void OnProgress() { DownloadWhenEligible(ContentType::Tier2); }
-  void OnCityReached();
+  void OnReward(const RewardManager::ReturnReward& reward);
 
   std::string BundleAddress(const std::string& name) const;
   bool IsWanted(ContentType type, const std::string& name) const;

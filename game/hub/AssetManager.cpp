@@ -7,9 +7,9 @@
 #include "core/SkillIds.h"
 #include "data/Lists.h"
 #include "engine/scene/SceneLoader.h"
+#include "house/FloorTypeID.h"
 #include "hub/AssetBundleLoader.h"
 #include "hub/AudioManager.h"
-#include "house/FloorTypeID.h"
 
 namespace casmora {
 namespace {
@@ -76,7 +76,9 @@ std::optional<std::string> MetaDataType::WhyInvalid(const MetaDataType& existing
   return std::nullopt;
 }
 
-void AssetManager::SetPoolSizes(size_t objects) { poolSize = objects; }
+void AssetManager::SetPoolSizes(size_t objects) {
+  poolSize = objects;
+}
 
 void AssetManager::OnCreate() {
   cityNames.resize(kCities);
@@ -158,7 +160,8 @@ void AssetManager::ProcessAssetBundle(const BundlePtr& bundle, size_t slot) {
 void AssetManager::IndexAll(const Bundle& bundle, size_t slot, Index& index, std::string_view extension) {
   for (const std::string& path : bundle.AssetPaths()) {
     AssetPath asset(path);
-    if (extension.empty() || asset.extension == extension) index.emplace(asset.base, slot);  // the first one stays
+    if (extension.empty() || asset.extension == extension)
+      index.emplace(asset.base, slot);  // the first one stays
   }
 }
 
@@ -243,7 +246,8 @@ void AssetManager::ReadSpreadsheets(const Bundle& bundle) {
       {"AppraiseCapitalMultipliers",
        [this](const JSONObject& document, const std::string& name) {
          bool wrapped = document.IsObject(name);
-         capitalMultipliers = ReadRecord<AppraiseCapitalMultipliers>(wrapped ? document.Object(name) : document);
+         capitalMultipliers =
+             ReadRecord<AppraiseCapitalMultipliers>(wrapped ? document.Object(name) : document);
        }},
       {"CapitalProgression",
        [this](const JSONObject& document, const std::string& name) {
@@ -253,22 +257,32 @@ void AssetManager::ReadSpreadsheets(const Bundle& bundle) {
            if (std::ranges::find(known, threshold) == known.end()) known.push_back(threshold);
          }
        }},
-      {"MetaDataRoomTable", Rows<MetaDataRoomRow>([this](MetaDataRoomRow row) { metaDataRoomTable_.Add(ToLower(row.id), row); })},
-      {"Renovationclasses", Rows<RenovationClassRow>([this](RenovationClassRow row) { tableRenoClasses.Add(row.id, row); })},
-      {"Sponsorship", Rows<SponsorshipRow>([this](SponsorshipRow row) { tableSponsorship.Add(ToLower(row.id), row); })},
-      {"MetaDataTable", Rows<MetaDataRow>([this](MetaDataRow row) { metaDataTable.Add(ToLower(row.id), row); })},
+      {"MetaDataRoomTable",
+       Rows<MetaDataRoomRow>([this](MetaDataRoomRow row) { metaDataRoomTable_.Add(ToLower(row.id), row); })},
+      {"Renovationclasses",
+       Rows<RenovationClassRow>([this](RenovationClassRow row) { tableRenoClasses.Add(row.id, row); })},
+      {"Sponsorship",
+       Rows<SponsorshipRow>([this](SponsorshipRow row) { tableSponsorship.Add(ToLower(row.id), row); })},
+      {"MetaDataTable",
+       Rows<MetaDataRow>([this](MetaDataRow row) { metaDataTable.Add(ToLower(row.id), row); })},
       {"RCtoBCTable", Rows<RCToBCRow>([this](RCToBCRow row) { tableRCToBC.Add(row.Key(), row); })},
       {"AppraiseFamilySizeMultipliers",
-       Rows<AppraiseFamilySizeMultiplierRow>([this](AppraiseFamilySizeMultiplierRow row) { familySizeMultipliers[row.size] = row; })},
+       Rows<AppraiseFamilySizeMultiplierRow>(
+           [this](AppraiseFamilySizeMultiplierRow row) { familySizeMultipliers[row.size] = row; })},
       {"MetaDataPropTable", Rows<MetaDataPropRow>([this](MetaDataPropRow row) { AddProp(row); })},
       {"AppraiseStagingMultipliers",
-       Rows<AppraiseStagingMultiplierRow>([this](AppraiseStagingMultiplierRow row) { stagingMultipliers[row.Key()] = row; })},
+       Rows<AppraiseStagingMultiplierRow>(
+           [this](AppraiseStagingMultiplierRow row) { stagingMultipliers[row.Key()] = row; })},
       {"AppraiseBudgetMultipliers",
-       Rows<AppraiseBudgetMultiplierRow>([this](AppraiseBudgetMultiplierRow row) { budgetMultipliers[row.Key()] = row; })},
-      {"MetaDataSponsorshipTable",
-       Rows<MetaDataSponsorshipRow>([this](MetaDataSponsorshipRow row) { metaDataSponsorshipTable_.Add(ToLower(row.id), row); })},
+       Rows<AppraiseBudgetMultiplierRow>(
+           [this](AppraiseBudgetMultiplierRow row) { budgetMultipliers[row.Key()] = row; })},
+      {"MetaDataSponsorshipTable", Rows<MetaDataSponsorshipRow>([this](MetaDataSponsorshipRow row) {
+         metaDataSponsorshipTable_.Add(ToLower(row.id), row);
+       })},
       {"MetaDataTypeTable", Rows<MetaDataType>([this](MetaDataType row) { AddType(row); })},
-      {"Roomsizethreshold", Rows<RoomSizeThresholdRow>([this](RoomSizeThresholdRow row) { tableRoomSizeThreshold.Add(row.room, row); })},
+      {"Roomsizethreshold", Rows<RoomSizeThresholdRow>([this](RoomSizeThresholdRow row) {
+         tableRoomSizeThreshold.Add(row.room, row);
+       })},
   };
   for (const TextAsset& document : bundle.Files().Texts()) {
     auto table = tables.find(document.name);
@@ -345,10 +359,18 @@ void AssetManager::Remember(std::shared_ptr<const void> used) {
 Object* AssetManager::GetMaps(std::string_view name) {
   return FindObject(maps_, name, "Could not find map in any asset bundles: ");
 }
-Object* AssetManager::GetLots(std::string_view name) { return FindObject(lots_, name); }
-Object* AssetManager::GetWalls(std::string_view name) { return FindObject(walls_, name); }
-Object* AssetManager::GetMaterialObject(std::string_view name) { return FindObject(materials_, name); }
-Object* AssetManager::GetWorldMaps(std::string_view name) { return FindObject(worldMaps_, name); }
+Object* AssetManager::GetLots(std::string_view name) {
+  return FindObject(lots_, name);
+}
+Object* AssetManager::GetWalls(std::string_view name) {
+  return FindObject(walls_, name);
+}
+Object* AssetManager::GetMaterialObject(std::string_view name) {
+  return FindObject(materials_, name);
+}
+Object* AssetManager::GetWorldMaps(std::string_view name) {
+  return FindObject(worldMaps_, name);
+}
 
 Object* AssetManager::GetFloorTiles(std::string_view floorId) {
   AssetSet* set = SetOf(floorTiles_, floorId);
@@ -359,9 +381,13 @@ Object* AssetManager::GetFurnitures(std::string_view name) {
   return FindObject(furniture_, name.empty() ? "Default" : name, "Failed to find prop: ");
 }
 
-bool AssetManager::FurnitureExists(std::string_view name) const { return furniture_.contains(ToLower(name)); }
+bool AssetManager::FurnitureExists(std::string_view name) const {
+  return furniture_.contains(ToLower(name));
+}
 
-Object* AssetManager::GetCityFanfares(int cityId) { return GetCityFanfares(cityNames.at(static_cast<size_t>(cityId))); }
+Object* AssetManager::GetCityFanfares(int cityId) {
+  return GetCityFanfares(cityNames.at(static_cast<size_t>(cityId)));
+}
 Object* AssetManager::GetCityFanfares(std::string_view name) {
   return FindObject(cityFanfares_, name, "Failed to find prop: ");
 }
@@ -372,15 +398,31 @@ Object* AssetManager::GetNeighborhoodHouseLODObject(std::string_view name) {
   return FindObject(neighborhoodHouseLOD_, name, "Failed to find prop: ");
 }
 
-MaterialPtr AssetManager::GetMaterials(std::string_view name) { return FindMaterial(textures_, name); }
-MaterialPtr AssetManager::GetLutMaterial(std::string_view name) { return FindMaterial(lutMaterials_, name); }
+MaterialPtr AssetManager::GetMaterials(std::string_view name) {
+  return FindMaterial(textures_, name);
+}
+MaterialPtr AssetManager::GetLutMaterial(std::string_view name) {
+  return FindMaterial(lutMaterials_, name);
+}
 
-SpritePtr AssetManager::GetTechTreeIcons(std::string_view name) { return FindSprite(techTreeIcons_, name); }
-SpritePtr AssetManager::GetHouseRushImages(std::string_view name) { return FindSprite(houseRushImages_, name); }
-SpritePtr AssetManager::GetPostcards(std::string_view name) { return FindSprite(postCards_, name); }
-SpritePtr AssetManager::GetPhotoFrames(std::string_view name) { return FindSprite(photoFrames_, name); }
-SpritePtr AssetManager::GetAnnouncementSprites(std::string_view name) { return FindSprite(announcementSprites_, name); }
-SpritePtr AssetManager::GetLargeImages(std::string_view name) { return FindSprite(largeImages_, name); }
+SpritePtr AssetManager::GetTechTreeIcons(std::string_view name) {
+  return FindSprite(techTreeIcons_, name);
+}
+SpritePtr AssetManager::GetHouseRushImages(std::string_view name) {
+  return FindSprite(houseRushImages_, name);
+}
+SpritePtr AssetManager::GetPostcards(std::string_view name) {
+  return FindSprite(postCards_, name);
+}
+SpritePtr AssetManager::GetPhotoFrames(std::string_view name) {
+  return FindSprite(photoFrames_, name);
+}
+SpritePtr AssetManager::GetAnnouncementSprites(std::string_view name) {
+  return FindSprite(announcementSprites_, name);
+}
+SpritePtr AssetManager::GetLargeImages(std::string_view name) {
+  return FindSprite(largeImages_, name);
+}
 
 std::vector<SpritePtr> AssetManager::GetHouseRushIcons(std::string_view prefix) {
   std::vector<SpritePtr> icons;
@@ -430,7 +472,8 @@ const MetaDataType* AssetManager::GetMetaDataType(std::string_view typeId, int c
   std::string prefix = Split(typeId, "_")[0];
   char letter = EnumName(size)[0];
   while (true) {
-    if (auto* type = metaDataTypeTable.Find(fmt::format("{}_{}_{:02}", prefix, letter, collectionNum))) return type;
+    if (auto* type = metaDataTypeTable.Find(fmt::format("{}_{}_{:02}", prefix, letter, collectionNum)))
+      return type;
     if (auto* type = metaDataTypeTable.Find(fmt::format("{}_{:02}", prefix, collectionNum))) return type;
     if (skipNum >= kMostSkipped) return nullptr;
     ++skipNum;

@@ -39,13 +39,14 @@ struct MetaDataType : MetaDataBase {
     for (int level : levels) entries.push_back({std::to_string(level)});
     members.Groups("Levels", entries);
     levels.clear();
-    for (const auto& entry : entries) levels.push_back(JSONValue(entry.at(0)).As<int>());  // the first of each counts
+    for (const auto& entry : entries)
+      levels.push_back(JSONValue(entry.at(0)).As<int>());  // the first of each counts
     members.Groups("MaterialIDs", materialIDs);
   }
 };
 
-// Knows where everything lies that came with the content bundles. Texts and small pictures are read at once, all
-// else when it is asked for.
+// Knows where everything lies that came with the content bundles. Texts and small pictures are read at once,
+// all else when it is asked for.
 class AssetManager : public Component {
  public:
   using Index = std::map<std::string, size_t, std::less<>>;  // name → slot of its bundle
@@ -166,9 +167,9 @@ class AssetManager : public Component {
   MaterialPtr FindMaterial(const Index& index, std::string_view name);
   void Remember(std::shared_ptr<const void> used);
 
-  Index maps_, floorTiles_, furniture_, largeImages_, materials_, textures_, walls_, photoFrames_, techTreeIcons_,
-      postCards_, worldMaps_, lots_, templates_, cityFanfares_, houseRushImages_, anchoredPropSystem_,
-      neighborhoodHouseLOD_, fakeHouses_, lutMaterials_, announcementSprites_;
+  Index maps_, floorTiles_, furniture_, largeImages_, materials_, textures_, walls_, photoFrames_,
+      techTreeIcons_, postCards_, worldMaps_, lots_, templates_, cityFanfares_, houseRushImages_,
+      anchoredPropSystem_, neighborhoodHouseLOD_, fakeHouses_, lutMaterials_, announcementSprites_;
   std::map<std::string, std::string, std::less<>> floorTilesIDToName_;
 
   Table<MetaDataPropRow> metaDataPropTable_;

@@ -40,10 +40,18 @@ DESCRIBE(AudioComponent) {
   Action("PlaySound_Close", &AudioComponent::PlaySound_Close);
 }
 
-void AudioManagerBase::SetMusicEnabled(bool enabled) { LocalPrefsUtil::SetBool(LocalPrefsType::SETTINGS_MUSIC, enabled); }
-void AudioManagerBase::SetSFXEnabled(bool enabled) { LocalPrefsUtil::SetBool(LocalPrefsType::SETTINGS_SFX, enabled); }
-bool AudioManagerBase::IsMusicEnabled() { return LocalPrefsUtil::GetBool(LocalPrefsType::SETTINGS_MUSIC, true); }
-bool AudioManagerBase::IsSFXEnabled() { return LocalPrefsUtil::GetBool(LocalPrefsType::SETTINGS_SFX, true); }
+void AudioManagerBase::SetMusicEnabled(bool enabled) {
+  LocalPrefsUtil::SetBool(LocalPrefsType::SETTINGS_MUSIC, enabled);
+}
+void AudioManagerBase::SetSFXEnabled(bool enabled) {
+  LocalPrefsUtil::SetBool(LocalPrefsType::SETTINGS_SFX, enabled);
+}
+bool AudioManagerBase::IsMusicEnabled() {
+  return LocalPrefsUtil::GetBool(LocalPrefsType::SETTINGS_MUSIC, true);
+}
+bool AudioManagerBase::IsSFXEnabled() {
+  return LocalPrefsUtil::GetBool(LocalPrefsType::SETTINGS_SFX, true);
+}
 
 void AudioManagerBase::OnCreate() {
   auto source = [this](const char* name) { return Child(name) ? Child(name)->Get<AudioSource>() : nullptr; };
@@ -73,8 +81,12 @@ void AudioManagerBase::ToggleSFX() {
   SetSFXEnabled(!loopSFX->mute);
 }
 
-bool AudioManagerBase::MusicMuted() const { return !music || music->mute; }
-bool AudioManagerBase::SFXMuted() const { return !loopSFX || loopSFX->mute; }
+bool AudioManagerBase::MusicMuted() const {
+  return !music || music->mute;
+}
+bool AudioManagerBase::SFXMuted() const {
+  return !loopSFX || loopSFX->mute;
+}
 
 void AudioManagerBase::PauseSounds(bool pause) {
   if (music) music->mute = pause || !IsMusicEnabled();
@@ -86,7 +98,9 @@ void AudioManagerBase::PlayAudioClip(const SoundPtr& clip) {
   if (clip && idle != sfx.end()) (*idle)->PlayOnce(clip);
 }
 
-AudioManager* AudioManager::S() { return instance.Get(); }
+AudioManager* AudioManager::S() {
+  return instance.Get();
+}
 
 void AudioManager::Play(UISoundType sound) {
   if (instance) instance->PlayUISound(sound);

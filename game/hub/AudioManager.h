@@ -8,8 +8,8 @@
 
 namespace casmora {
 
-// The sources of music and sounds with the player's two settings. Its object has the children "Music", "loopSFX"
-// and "SFX", whose sources all play short sounds.
+// The sources of music and sounds with the player's two settings. Its object has the children "Music",
+// "loopSFX" and "SFX", whose sources all play short sounds.
 class AudioManagerBase : public Component {
  public:
   static void SetMusicEnabled(bool enabled);
@@ -21,7 +21,7 @@ class AudioManagerBase : public Component {
   void ToggleSFX();
   bool MusicMuted() const;
   bool SFXMuted() const;
-  void PauseSounds(bool pause);  // around adverts
+  void PauseSounds(bool pause);              // around adverts
   void PlayAudioClip(const SoundPtr& clip);  // dropped when all sources are busy
 
  protected:

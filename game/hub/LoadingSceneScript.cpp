@@ -5,7 +5,6 @@
 #include "hub/AssetBundleLoader.h"
 #include "hub/AudioManager.h"
 #include "hub/ManagerScript.h"
-#include "liveops/HintManager.h"
 #include "ui/BackButtonManager.h"
 #include "ui/ManagerUIScript.h"
 #include "ui/UIParticleManager.h"
@@ -37,7 +36,9 @@ DESCRIBE(LoadingSceneScript) {
   Field("carnivalTemplate", &LoadingSceneScript::carnivalTemplate).Optional();
 }
 
-LoadingSceneScript* LoadingSceneScript::S() { return instance.Get(); }
+LoadingSceneScript* LoadingSceneScript::S() {
+  return instance.Get();
+}
 
 void LoadingSceneScript::OnCreate() {
   if (instance) return Destroy(Owner());
@@ -91,7 +92,6 @@ void LoadingSceneScript::TearDown() {
   DestroyObjectOf(AssetBundleLoader::S());
   DestroyObjectOf(UIParticleManager::S());
   DestroyObjectOf(GameTextManager::Instance());
-  if (auto* hints = HintManager::Instance()) hints->ClearHints();
 }
 
 void LoadingSceneScript::HideInGameLoadingScreen(bool hide) {
@@ -111,14 +111,16 @@ void LoadingSceneScript::HideInGameLoadingScreen(bool hide, LoadingScreenType ty
 
 void LoadingSceneScript::ShowClouds(LoadingScreenType type) {
   inGameLoadingScreen->SetActive(true);
-  if (type == LoadingScreenType::Clouds) return Play(*inGameLoadingScreen, "MoveIn", &AnimEvents::ScreenHidden);
+  if (type == LoadingScreenType::Clouds)
+    return Play(*inGameLoadingScreen, "MoveIn", &AnimEvents::ScreenHidden);
   inGameLoadingScreen->Get<Animator>()->Play("Idle");
   inGameLoadingScreen->Get<AnimEvents>()->ScreenHidden();
 }
 
 void LoadingSceneScript::HideClouds(LoadingScreenType type) {
   if (!inGameLoadingScreen->IsActiveInHierarchy()) return;
-  if (type == LoadingScreenType::Clouds) return Play(*inGameLoadingScreen, "MoveOut", &AnimEvents::ScreenClear);
+  if (type == LoadingScreenType::Clouds)
+    return Play(*inGameLoadingScreen, "MoveOut", &AnimEvents::ScreenClear);
   inGameLoadingScreen->Get<AnimEvents>()->ScreenClear();
 }
 

@@ -12,8 +12,8 @@ namespace casmora {
 
 enum class LoadingScreenType { None, Clouds, CarnivalIn, CarnivalOut };
 
-// Every change of scene goes through here: the next scene loads in the background, a loading screen covers the old
-// one, and the next scene's controller takes the screen away when all is in place.
+// Every change of scene goes through here: the next scene loads in the background, a loading screen covers
+// the old one, and the next scene's controller takes the screen away when all is in place.
 class LoadingSceneScript : public Component {
  public:
   static LoadingSceneScript* S();

@@ -12,7 +12,8 @@
 namespace casmora {
 namespace {
 
-constexpr std::array kMemoryThresholds = {1400, 2000, 3000, 3400, 5000, 10000};  // MB: below the first is level 0
+constexpr std::array kMemoryThresholds = {1400, 2000, 3000,
+                                          3400, 5000, 10000};  // MB: below the first is level 0
 constexpr int kHighestLevel = static_cast<int>(kMemoryThresholds.size()) - 1;
 constexpr const char* kHighFPS = "highFPS";
 
@@ -49,6 +50,8 @@ void QualityManager::SetHighFPS(bool isHigh) {
   Preferences::SetInt(kHighFPS, isHigh ? 1 : 0);
 }
 
-bool QualityManager::IsHighFPSPossible() { return maxPossibleQualityLevel >= kHighestLevel - 2; }
+bool QualityManager::IsHighFPSPossible() {
+  return maxPossibleQualityLevel >= kHighestLevel - 2;
+}
 
 }  // namespace casmora

@@ -19,7 +19,9 @@ DESCRIBE(SplashScreenScript) {
   Action("OnSplashScreenAnimationEnd", &SplashScreenScript::OnSplashScreenAnimationEnd);
 }
 
-SplashScreenScript* SplashScreenScript::Instance() { return instance.Get(); }
+SplashScreenScript* SplashScreenScript::Instance() {
+  return instance.Get();
+}
 
 void SplashScreenScript::OnCreate() {
   if (instance) return Destroy(Owner());

@@ -13,10 +13,10 @@ struct PowerUp {
   int quantity = 0;
   uint64_t durationInMs = 0;
   uint64_t endTime = kNoEnd;
-  std::string status;           // "Inventory" or "Active"
-  std::string consumableType;   // "Time_Based" or "Permanent"
+  std::string status;          // "Inventory" or "Active"
+  std::string consumableType;  // "Time_Based" or "Permanent"
   std::string powerUpRarity;
-  std::string powerUpType;      // its category
+  std::string powerUpType;  // its category
   std::string powerUpId;
   int powerUpAmount = 0;
 

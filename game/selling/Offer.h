@@ -51,7 +51,8 @@ struct Offer {
   template <typename Members>
   static void Time(Members& members, const char* name, uint64_t& time) {
     if constexpr (Members::reads) {
-      if (members.object.Text(name).empty()) throw std::invalid_argument(std::string("an offer without ") + name);
+      if (members.object.Text(name).empty())
+        throw std::invalid_argument(std::string("an offer without ") + name);
     }
     members(name, time);
   }

@@ -95,6 +95,8 @@ TEST_F(CheckTest, FindsEveryMistake) {
       {"design/SpreadsheetsJSON/RCtoBCTable.json", "[", "", "RCtoBCTable.json: "},
       {"backend/title-data.json", "SK0PAM01", "SK0PAM07", "there is no skill PAM07"},
       {"backend/title-data.json", R"("seattle":)", R"("seatle":)", "there is no city seatle"},
+      {"backend/neighborhoods.json", "60000", "60001",
+       "backend/neighborhoods.json: its prices are not those"},
       {"backend/skills.json", R"("levels":5)", R"("levels":6)", "PAM01: the lists say 5 levels"},
   };
   for (const auto& c : cases)

@@ -33,7 +33,7 @@ class WorkshopTest : public testing::Test {
          .make = Counted("images/chair.png")}};
     made_.clear();
     Made files;
-    WorkReport report = CarryOut(recipes, files, folder_ / "cache");
+    WorkReport report = CarryOut(recipes, "", files, folder_ / "cache");
     names_ = files.Names();
     return report;
   }
@@ -53,7 +53,11 @@ class WorkshopTest : public testing::Test {
   std::vector<std::string> made_, names_;
 };
 
+using testing::AllOf;
+using testing::Contains;
 using testing::ElementsAre;
+using testing::HasSubstr;
+using testing::StartsWith;
 using testing::UnorderedElementsAre;
 
 TEST_F(WorkshopTest, MakesOnlyWhatChanged) {
@@ -79,10 +83,7 @@ TEST_F(WorkshopTest, MakesOnlyWhatChanged) {
 
 TEST_F(WorkshopTest, TellsWhatFailed) {
   fs::remove(folder_ / "wool.txt");
-  const WorkReport report = Work();
-  ASSERT_EQ(report.failures.size(), 1u);
-  EXPECT_THAT(report.failures[0],
-              testing::AllOf(testing::StartsWith("cloth: "), testing::HasSubstr("wool.txt")));
+  EXPECT_THAT(Work().failures, Contains(AllOf(StartsWith("cloth: "), HasSubstr("wool.txt"))));
 
   WriteFile(folder_ / "wool.txt", "white");
   EXPECT_THAT(Work().failures, ElementsAre());

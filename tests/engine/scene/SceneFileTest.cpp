@@ -115,7 +115,7 @@ TEST_F(SceneFileTest, MistakesAreNamedAndTheRestGoesOn) {
   } cases[] = {
       {R"("components": [ "Nobody" ])", "Shown, components: no component type Nobody"},
       {R"("components": [ { "type": "Witness", "number": "five" } ])",
-       "Shown, Witness.number: a number expected"},
+       "Shown, Witness.number: a whole number expected"},
       {R"("components": [ { "type": "Witness", "number": 1.5 } ])",
        "Shown, Witness.number: a whole number expected"},
       {R"("components": [ { "type": "Witness", "size": 1 } ])", "Shown, Witness.size: no such field"},

@@ -1,0 +1,151 @@
+// Pictures of the game's own things, as they look in a room: items, sets and materials for cards, houses, postcards.
+#include <fmt/format.h>
+
+#include <algorithm>
+#include <array>
+
+#include "contentbuilder/Houses.h"
+#include "contentbuilder/Lists.h"
+#include "contentbuilder/Recipe.h"
+#include "contentbuilder/art/Building.h"
+#include "contentbuilder/art/Interiors.h"
+#include "contentbuilder/art/Plants.h"
+#include "contentbuilder/art/Prefab.h"
+#include "contentbuilder/art/Studio.h"
+
+namespace content {
+namespace {
+
+const std::string kIcons = "techtreeicons/";
+
+void Add(Recipes& recipes, const std::string& file, Shot shot) {
+  Recipe recipe{.name = file, .version = "picture of things 1", .onMainThread = true};
+  Json settings{shot.width, shot.height, shot.yaw, shot.pitch, shot.room};
+  for (const Actor& actor : shot.actors) {
+    if (std::ranges::find(recipe.uses, actor.file) == recipe.uses.end()) recipe.uses.push_back(actor.file);
+    settings.push_back({actor.file, ToJson(actor.at), actor.turn, actor.materials, actor.hidden});
+    for (const auto& [object, material] : actor.materials) recipe.uses.push_back((material.starts_with("art/") ? "resources/" : "texture-house/") + material + ".mat");
+  }
+  recipe.settings = settings.dump();
+  recipe.make = [file, shot = std::move(shot)](const Made& made) { return MadeFiles{{file, engine::EncodePng(Studio::Take(made, shot))}}; };
+  recipes.push_back(std::move(recipe));
+}
+
+void AddItems(const Lists& lists, Recipes& recipes) {
+  for (const Item& item : lists.items) {
+    bool flat = item.place == "below" || item.thing == "Mat";
+    for (const Style& style : lists.styles) {
+      std::string name = item.ObjectName(style);
+      Add(recipes, kIcons + name + ".png", {.actors = {{.file = "furniture-staging/" + name + ".tpl"}}, .pitch = flat ? 50.f : 20.f});
+    }
+  }
+  // What a style looks like at each of its levels.
+  constexpr std::array pieces = {"LR_Sofa", "LR_Armchair", "LR_CoffeeTable", "BDR_Bed", "BDR_Dresser", "DR_Chair", "LR_FloorLamp", "LR_Bookcase", "DR_Table"};
+  for (const Style& style : lists.styles) {
+    for (size_t level = 1; level <= pieces.size(); ++level) {
+      Add(recipes, kIcons + style.Ability(int(level)) + ".png", {.actors = {{.file = "furniture-staging/" + std::string(pieces[level - 1]) + style.Suffix() + ".tpl"}}});
+    }
+  }
+}
+
+// A skill's level is shown by the set that it brings, or by a sample of its material.
+std::string ObjectOf(const Skill& skill, int level) {
+  int set = skill.looks.size() > 1 ? level * int(skill.looks.size()) : level;
+  if (skill.id == "CAR02") return fmt::format("furniture-interior/KT_0_Cabinets_5x6_{:02}", set);
+  if (skill.id == "CAR03") return fmt::format("furniture-exterior/Front_0_Door{:02}", set);
+  if (skill.id == "ELE01") return fmt::format("furniture-interior/IN_0_Lighting_A_{:02}", set);
+  if (skill.id == "ELE02") return fmt::format("furniture-interior/KT_0_Appliances_A_{:02}", set);
+  if (skill.id == "ELE03") return fmt::format("furniture-interior/LR_0_Fireplace_A_{:02}", set);
+  if (skill.id == "SPE01") return fmt::format("furniture-interior/BTH_0_Plumbing_A_{:02}", set);
+  return "";
+}
+
+void AddSkills(const Lists& lists, Recipes& recipes) {
+  for (const Skill& skill : lists.skills) {
+    for (int level = 1; level <= int(skill.levels.size()); ++level) {
+      Shot shot;
+      if (std::string object = ObjectOf(skill, level); !object.empty()) {
+        shot.actors = {{.file = object + ".tpl"}};
+        if (skill.id == "ELE01") shot.pitch = -14;
+      } else if (skill.id == "SPE02") {
+        shot.actors = {{.file = "resources/art/garden_sample.tpl"}};
+        for (int other = 1; other <= 6; ++other) {
+          if (other > level) shot.actors[0].hidden.push_back(fmt::format("Level{}", other));
+        }
+      } else {
+        bool lies = skill.id.starts_with("TIL") || skill.id == "CAR01";
+        shot.actors = {{.file = lies ? "resources/art/floor_sample.tpl" : "resources/art/wall_sample.tpl", .materials = {{"Surface", skill.Material(level, skill.id == "PAM03" ? 2 : 1)}}}};
+        shot.pitch = lies ? 45 : 12;
+      }
+      Add(recipes, kIcons + skill.Ability(level) + ".png", std::move(shot));
+    }
+  }
+}
+
+Prefab Sample(const std::string& name, const Shape& shape) {
+  Prefab sample{.name = name};
+  sample.Add({.name = "Surface", .shape = shape, .materials = {"PAM02L1_c0"}});
+  return sample;
+}
+
+Prefab GardenSample() {
+  Prefab garden{.name = "garden_sample"};
+  auto Level = [&](int level, const Shape& shape) { garden.Add({.name = fmt::format("Level{}", level), .shape = shape}); };
+  Shape lawn, flowers, lamp, arch;
+  lawn.Of("#9CC56B").SoftBox({-1.5f, -0.2f, -1.5f}, {1.5f, 0, 1.5f}, 0.12f);
+  lawn.Add(Bush(3, 0.8f), {-0.8f, 0, 0.7f});
+  Level(1, lawn);
+  Level(2, Flowers(4, 1.3f, 0.5f).Moved({0.6f, 0, 1.1f}));
+  Level(3, PottedPlant(5, 1).Moved({0.95f, 0, -0.2f}));
+  lamp.Of("#4B5054").Cylinder({-1.2f, 0, -0.3f}, 0.04f, 1.1f, 6);
+  lamp.Of("#FFE9A8").Ball({-1.2f, 1.2f, -0.3f}, {0.15f, 0.15f, 0.15f}, 8);
+  Level(4, lamp);
+  Level(5, Tree("blossom", 3).Moved({-0.3f, 0, -0.8f}, 0, 0.5f));
+  for (float x : {0.2f, 1.3f}) arch.Of(kTrim).Box({x - 0.05f, 0, -1.2f}, {x + 0.05f, 1.5f, -1.1f});
+  arch.Box({0, 1.5f, -1.25f}, {1.5f, 1.6f, -1.05f});
+  for (int i = 0; i < 5; ++i) arch.Add(Bush(unsigned(i), 0.3f, i % 2 ? "#E59AA8" : "#79A953"), {0.15f + 0.3f * float(i), 1.52f, -1.15f});
+  Level(6, arch);
+  return garden;
+}
+
+void AddSamples(const Lists&, Recipes& recipes) {
+  recipes.push_back({.name = "resources/art/samples", .version = "samples 1", .make = [](const Made&) {
+                       Shape wall, floor;
+                       wall.Of("wall").SoftBox({-0.8f, 0, -0.12f}, {0.8f, 1.6f, 0.12f}, 0.06f);
+                       floor.Of("floor").SoftBox({-0.9f, 0, -0.9f}, {0.9f, 0.16f, 0.9f}, 0.06f);
+                       MadeFiles files;
+                       for (const Prefab& sample : {Sample("wall_sample", wall), Sample("floor_sample", floor), GardenSample()}) {
+                         for (auto& file : WritePrefab(sample, "resources/art")) files.push_back(std::move(file));
+                       }
+                       return files;
+                     }});
+}
+
+void AddHouses(const Lists& lists, Recipes& recipes) {
+  for (const Plan& plan : lists.plans) {
+    Shot shot{.actors = HouseActors(lists, plan, false), .width = 256, .height = 256, .yaw = -28, .pitch = 18, .room = 0.94f};
+    std::erase_if(shot.actors, [](const Actor& actor) {
+      return actor.file.find("Ground") != std::string::npos || actor.file.find("Driveway") != std::string::npos || actor.file.find("YardProps") != std::string::npos;
+    });
+    Add(recipes, kIcons + "house_" + plan.style + ".png", shot);
+    if (plan.number == 1) Add(recipes, kIcons + "house_default.png", shot);
+  }
+}
+
+void AddPostcards(const Lists& lists, Recipes& recipes) {
+  for (const City& city : lists.cities) {
+    Shot shot{.actors = {{.file = "neighborhood-maps/" + city.key + ".tpl"}}, .width = 640, .height = 400, .yaw = 28, .pitch = 17, .fieldOfView = 26};
+    shot.background = engine::Color::Parse("#BFE3F2").value();
+    shot.view = engine::Bounds{{-4, 0, -12}, {62, 12, 14}};
+    Add(recipes, "postcards/" + city.name + ".png", std::move(shot));
+  }
+}
+
+const RecipeBook samples{AddSamples};
+const RecipeBook items{AddItems};
+const RecipeBook skills{AddSkills};
+const RecipeBook houses{AddHouses};
+const RecipeBook postcards{AddPostcards};
+
+}  // namespace
+}  // namespace content

@@ -1,0 +1,249 @@
+#include "backend/CMServerClient.h"
+
+#include <map>
+
+#include "backend/CloudStorageDataManager.h"
+#include "backend/GamesServiceSignIn.h"
+#include "backend/HostedServicesManager.h"
+#include "backend/LoginManager.h"
+#include "core/GameQueries.h"
+#include "core/LocalPrefsUtil.h"
+#include "engine/base/Random.h"
+#include "engine/crypto/WebToken.h"
+#include "engine/platform/Device.h"
+#include "hub/ManagerScript.h"
+#include "liveops/AnalyticsManager.h"
+#include "ui/DialogManager.h"
+#include "ui/ManagerUIScript.h"
+
+namespace casmora {
+namespace {
+
+constexpr float kPauseAnAttempt = 0.33f;
+constexpr const char* kPlatform = "android";
+
+Ref<CMServerClient> instance;
+
+// Below the server's address; types with a function name end in "/".
+const std::map<CMServerCallType, std::string>& Paths() {
+  static const std::map<CMServerCallType, std::string> paths = {
+      {CMServerCallType::UserAccountInfo, "api/returnaccountinfo"},
+      {CMServerCallType::UnlinkAmazon, "api/unlinkamazonaccount"},
+      {CMServerCallType::UnlinkFacebook, "api/unlinkfacebookaccount"},
+      {CMServerCallType::LinkFacebook, "api/linkfacebookaccount"},
+      {CMServerCallType::LinkApple, "api/linkappleaccount"},
+      {CMServerCallType::Auth, "auth/init/"},
+      {CMServerCallType::Login, "api/login"},
+      {CMServerCallType::CasmoraInit, "casmorainit"},
+      {CMServerCallType::ReturnTitleData, "api/returntitledata"},
+      {CMServerCallType::VirtualCurrency, "api/virtualcurrency"},
+      {CMServerCallType::ValidatePurchase, "api/verifyiapaward"},
+      {CMServerCallType::ReturnUserData, "api/returnuserdata"},
+      {CMServerCallType::ReturnCombinedUserInfo, "api/returncombineduserinfo"},
+      {CMServerCallType::ExecuteCloudscript, "cloudscript/"},
+      {CMServerCallType::Analytics, "analytics/"},
+      {CMServerCallType::SpecialEvents, "specialEvents/"},
+      {CMServerCallType::AccountToken, "api/accounttoken"},
+      {CMServerCallType::Realtime, "realtime/"},
+  };
+  return paths;
+}
+
+void AddLoginFields(JSONObject& request) {
+  request.Set("platform", kPlatform);
+  request.Set("deviceId", Device::Id());
+  request.Set("lastAppVersion", ManagerScript::CurrentAppVersion());
+  request.Set("accountToken", LoginManager::S()->AccountToken());
+  const auto* services = HostedServicesManager::S();
+  request.Set("source", services ? services->SourceLocation : "");
+  request.Set("deviceModel", Device::Facts().model);
+  if (LocalPrefsUtil::HasKey(LocalPrefsType::PENDING_PURCHASE_SERVER)) {
+    request.Set("pendingPurchaseServer", LocalPrefsUtil::GetBool(LocalPrefsType::PENDING_PURCHASE_SERVER));
+  }
+  request.Set("abTestingGroup", ABTestingManager::GetValue("abTestingGroup"));
+  JSONObject social = CloudStorageDataManager::SocialAccount();
+  if (social.Has("id")) {
+    request.Set("facebookId", social.Text("id"));
+  } else if (LocalPrefsUtil::HasKey(LocalPrefsType::FACEBOOK_ID)) {
+    request.Set("facebookId", LocalPrefsUtil::GetString(LocalPrefsType::FACEBOOK_ID, "0"));
+  }
+  request.Set("ip", "127.0.0.1");
+}
+
+}  // namespace
+
+DESCRIBE(CMServerClient) {}
+
+ServerType CMServerClient::currentServerType = ServerType::PRODUCTION3;
+
+CMServerClient* CMServerClient::Instance() {
+  return instance.Get();
+}
+
+void CMServerClient::OnCreate() {
+  if (instance) return Destroy(Owner());
+  instance = this;
+  GameQueries::Get().isDevelopmentServer = IsDevelopmentServer;
+}
+
+void CMServerClient::OnStart() {
+  StartTask(ProcessQueue());
+}
+
+std::string CMServerClient::GetBaseUrl() {
+  if (GameConstants::IsDebugBuild()) {
+    if (LocalPrefsUtil::HasKey(LocalPrefsType::SERVER_TYPE)) {
+      auto type = ParseEnum<ServerType>(LocalPrefsUtil::GetString(LocalPrefsType::SERVER_TYPE));
+      currentServerType = type.value_or(ServerType::DEVELOPMENT);
+    }
+    if (LocalPrefsUtil::HasKey(LocalPrefsType::LOCAL_SERVER)) {
+      GameConstants::SetLocalServer(LocalPrefsUtil::GetString(LocalPrefsType::LOCAL_SERVER));
+    }
+  }
+  return GameConstants::ServerUrlMap.at(currentServerType);
+}
+
+bool CMServerClient::IsDevelopmentServer() {
+  return currentServerType == ServerType::DEVELOPMENT || currentServerType == ServerType::DEVELOPMENT2 ||
+         currentServerType == ServerType::LOCAL;
+}
+
+bool CMServerClient::ShouldLogSensitiveData() {
+  return GameConstants::IsDebugBuild() || IsDevelopmentServer();
+}
+
+void CMServerClient::MakeServerCall(ServerCallData call) {
+  serverCallQueue_.push_back(std::move(call));
+}
+
+void CMServerClient::MakeServerCallNow(ServerCallData call) {
+  StartTask(Send(std::move(call)));
+}
+
+void CMServerClient::ToggleProcessServerCalls(bool process) {
+  log::Info("{} queue server calls...", process ? "Starting" : "Stopping");
+  processServerCalls_ = process;
+  if (!process) ClearPendingServerCalls();
+}
+
+Task CMServerClient::ProcessQueue() {
+  while (true) {
+    co_await Until([this] { return processServerCalls_ && !serverCallQueue_.empty(); });
+    ServerCallData call = std::move(serverCallQueue_.front());
+    serverCallQueue_.pop_front();
+    TaskHandle sending = StartTask(Send(std::move(call)));
+    co_await Ended(sending);
+  }
+}
+
+// Who asks: the server takes nobody's word for it but the login's.
+void CMServerClient::Complete(ServerCallData& call) const {
+  LoginManager* login = LoginManager::S();
+  if (login) {
+    login->RestoreIdentity();
+    if (!login->PlayerID().empty()) call.request.Set("playerId", login->PlayerID());
+  }
+  call.request.Set("udid", Device::Id());
+  switch (call.type) {
+    case CMServerCallType::Auth:
+      call.request.Set("serverType", EnumName(currentServerType));
+      break;
+    case CMServerCallType::Login:
+      AddLoginFields(call.request);
+      break;
+    case CMServerCallType::CasmoraInit:
+      call.request.Set("buildNumber", ManagerScript::BuildNumber());
+      call.request.Set("platform", kPlatform);
+      break;
+    case CMServerCallType::LinkFacebook:
+      call.request.Set("accessToken", CloudStorageDataManager::SocialAccount().Text("token"));
+      break;
+    case CMServerCallType::LinkApple:
+      call.request.Set("appleId", LocalPrefsUtil::GetString(LocalPrefsType::APPLE_ID, "0"));
+      break;
+    default:
+      break;
+  }
+}
+
+HttpRequest CMServerClient::MakeRequest(const ServerCallData& call) const {
+  std::string key = GameConstants::Setting("SIGNING_KEY");
+  HttpRequest request;
+  request.address = GetBaseUrl() + Paths().at(call.type) + call.functionName;
+  request.method = "POST";
+  request.headers = {{"Content-Type", "application/json"}};
+  if (call.type == CMServerCallType::Auth) request.headers.emplace_back("apptoken", key);
+  if (call.type == CMServerCallType::CasmoraInit) {
+    request.headers.emplace_back("CloudToken", GameConstants::Setting("INIT_TOKEN"));
+  }
+  JSONObject body;
+  body.Set("token", WebToken::Sign(call.request.ToText(), key));
+  request.body = body.ToText();
+  if (!retryAll && call.timeout) request.timeLimit = static_cast<float>(networkTimeout);
+  return request;
+}
+
+Task CMServerClient::Send(ServerCallData call) {
+  call.request = call.request.Clone();
+  Complete(call);
+  bool isNewUser = call.type == CMServerCallType::Login && !call.request.Has("playerId");
+  HttpRequest request = MakeRequest(call);
+  log::Debug("Start API Call: {}", request.address);
+  int attempt = 0;
+  while (true) {
+    HttpCall http = Http::Send(request);
+    co_await http.Done();
+    const HttpAnswer& answer = http.Answer();
+    auto* hud = ManagerUIScript::S();
+    if (hud) hud->ToggleDisconnectIcon(!answer.IsSuccess());
+    if (answer.IsSuccess()) {
+      TakeAnswer(call, isNewUser, answer.body);
+      if (attempt > 0) AnalyticsManager::PlayerReconnected(call.functionName);
+      co_return;
+    }
+    log::Error("Failed call to {} with error {}", request.address, answer.error);
+    bool isAgain = (retryAll || call.timeout) && attempt < networkRetries;
+    if (!isAgain) {
+      Fail(call, answer.error);
+      co_return;
+    }
+    ++attempt;
+    log::Warning("Retrying server call {}. Attempt: {}", call.functionName, attempt);
+    float pause =
+        retryAll ? Random::Effects().Float(0, 1) + kPauseAnAttempt * static_cast<float>(attempt) : 0;
+    co_await UnscaledSeconds(pause);
+  }
+}
+
+void CMServerClient::TakeAnswer(const ServerCallData& call, bool isNewUser, const std::string& token) {
+  if (!call.resultCallBack) return;
+  JSONObject answer;
+  try {
+    std::string text = WebToken::Open(token, GameConstants::Setting("SIGNING_KEY"), Clock::UtcMilliseconds());
+    if (ShouldLogSensitiveData()) log::Debug("Returned {}", text);
+    answer = JSONObject::Parse(text);
+  } catch (const std::exception& error) {
+    log::Error("The answer to {} can't be used: {}", EnumName(call.type), error.what());
+    return Fail(call, error.what());
+  }
+  gotSessionToken_ |= isNewUser || call.type == CMServerCallType::Auth;
+  try {
+    call.resultCallBack(answer);
+  } catch (const std::exception& error) {
+    log::Error("Caught exception (MakeApiCall: {} Success Callback) {}", call.functionName, error.what());
+    AnalyticsManager::RegisterErrorEvent(call.functionName, error.what());
+  }
+}
+
+void CMServerClient::Fail(const ServerCallData& call, const std::string& reason) {
+  if (!call.errorCallback) return;
+  try {
+    call.errorCallback(reason);
+  } catch (const std::exception& error) {
+    log::Error("Caught exception (MakeApiCall: {} Error Callback) {}", call.functionName, error.what());
+    AnalyticsManager::RegisterErrorEvent(call.functionName, error.what());
+    if (auto* dialogs = DialogManager::S()) dialogs->ShowDisconnectPopup(GameConstants::ErrorCode::E4);
+  }
+}
+
+}  // namespace casmora

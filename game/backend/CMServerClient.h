@@ -1,0 +1,84 @@
+#pragma once
+#include <deque>
+#include <functional>
+#include <string>
+
+#include "core/Engine.h"
+#include "core/GameConstants.h"
+#include "engine/net/Http.h"
+
+namespace casmora {
+
+// What is asked: it decides the address, and what the client adds to the request.
+enum class CMServerCallType {
+  UserAccountInfo,
+  UnlinkAmazon,
+  UnlinkFacebook,
+  LinkFacebook,
+  LinkApple,
+  Auth,
+  Login,
+  CasmoraInit,
+  ReturnTitleData,
+  VirtualCurrency,
+  ValidatePurchase,
+  ReturnUserData,
+  ReturnCombinedUserInfo,
+  ExecuteCloudscript,  // these three have a function name
+  Analytics,
+  SpecialEvents,
+  AccountToken,
+  Realtime,
+};
+
+struct ServerCallData {
+  CMServerCallType type = CMServerCallType::ExecuteCloudscript;
+  std::string functionName = {};
+  JSONObject request = {};
+  std::function<void(const JSONObject&)> resultCallBack = {};
+  std::function<void(const std::string&)> errorCallback = {};
+  bool timeout = false;  // sent again when no answer came in time
+};
+
+// The game's way to its server. Calls go out one after the other, each signed, so that the server sees them
+// in the order in which the player did things.
+class CMServerClient : public Component {
+ public:
+  static CMServerClient* Instance();
+
+  void MakeServerCall(ServerCallData call);
+  void MakeServerCallNow(ServerCallData call);  // beside the queue
+
+  void ToggleProcessServerCalls(bool process);  // stopping drops what waits
+  void ClearPendingServerCalls() { serverCallQueue_.clear(); }
+
+  static ServerType currentServerType;
+  static std::string GetBaseUrl();
+  static bool IsDevelopmentServer();
+  static bool ShouldLogSensitiveData();
+
+  bool GotSessionToken() const { return gotSessionToken_; }
+
+  // From the server's tables. Until then nothing is sent twice.
+  int networkTimeout = 0;  // seconds
+  int networkRetries = 0;
+  bool retryAll = false;
+
+ protected:
+  void OnCreate() override;
+  void OnStart() override;
+
+ private:
+  Task ProcessQueue();
+  Task Send(ServerCallData call);
+  void Complete(ServerCallData& call) const;
+  HttpRequest MakeRequest(const ServerCallData& call) const;
+  void TakeAnswer(const ServerCallData& call, bool isNewUser, const std::string& token);
+  void Fail(const ServerCallData& call, const std::string& error);
+
+  std::deque<ServerCallData> serverCallQueue_;
+  bool processServerCalls_ = true;
+  bool gotSessionToken_ = false;
+};
+
+}  // namespace casmora

@@ -1,0 +1,122 @@
+#include "backend/HostedServicesManager.h"
+
+#include "backend/CloudStorageDataManager.h"
+#include "backend/LoginManager.h"
+#include "backend/RealtimeDBManager.h"
+#include "core/GlobalEventSystem.h"
+#include "core/LocalPrefsUtil.h"
+#include "engine/platform/Outside.h"
+#include "engine/scene/SceneLoader.h"
+#include "hub/ManagerScript.h"
+#include "liveops/AnalyticsManager.h"
+
+namespace casmora {
+namespace {
+
+Ref<HostedServicesManager> instance;
+
+bool IsLoggedIn() {
+  return LoginManager::S() && LoginManager::S()->LoginDone();
+}
+
+void SetCrashKey(const char* key, const std::string& value) {
+  Outside::Ask(Service::SetCrashKey, {{"key", key}, {"value", value}});
+}
+
+void SetUser(const std::string& playerId) {
+  for (const char* sink : {"crash", "product"})
+    Outside::Ask(Service::SetUser, {{"sink", sink}, {"id", playerId}});
+}
+
+void OnSceneLoaded(const std::string& scene) {
+  SetCrashKey("scene", scene);
+  const ManagerScript* hub = ManagerScript::S();
+  bool isInHouse = scene == "House";
+  if (hub && hub->starting) {
+    bool hasCity = hub->currentCityID >= 0;
+    SetCrashKey("current_city",
+                hasCity ? ManagerScript::cityNameIds.at(static_cast<size_t>(hub->currentCityID)) : "");
+    SetCrashKey("house", isInHouse ? hub->currentTemplate : "");
+  }
+  if (!isInHouse) SetCrashKey("room", "");
+}
+
+}  // namespace
+
+DESCRIBE(HostedServicesManager) {}
+
+HostedServicesManager* HostedServicesManager::S() {
+  return instance.Get();
+}
+
+void HostedServicesManager::OnCreate() {
+  if (instance) return Destroy(Owner());
+  instance = this;
+  World::KeepAcrossScenes(Owner());
+}
+
+void HostedServicesManager::OnStart() {
+  std::string project = CMServerClient::IsDevelopmentServer() ? "development" : "production";
+  Outside::Ask(
+      Service::StartHostedServices, {{"project", project}},
+      [this](const JSONObject& answer) {
+        if (answer.Text("status") == "Available") return Begin();
+        log::Error("Hosted services are not available: {}", answer.Text("status"));
+      },
+      this);
+}
+
+void HostedServicesManager::Begin() {
+  std::string player = LocalPrefsUtil::GetString(LocalPrefsType::PLAYER_ID);
+  if (!Trim(player).empty()) SetUser(player);
+  Outside::Listen(
+      News::PushToken, [this](const JSONObject& news) { StartTask(SendPushToken(news.Text("token"))); },
+      this);
+  Outside::Listen(
+      News::LinkOpened, [this](const JSONObject& news) { OnDynamicLink(news.Text("address")); }, this);
+  Outside::Ask(Service::FetchRemoteValues, {{"fresh", GameConstants::IsDebugBuild()}});
+  StartTask(StartAnalytics());
+}
+
+Task HostedServicesManager::StartAnalytics() {
+  co_await Until(IsLoggedIn);
+  SetUser(LoginManager::S()->PlayerID());
+  SetCrashKey("player_id", LoginManager::S()->PlayerID());
+  SceneLoader::loaded.Add(OnSceneLoaded, this);
+  AnalyticsInitialized = true;
+  if (LoginManager::S()->accountInfo.isNewPlayer)
+    AnalyticsManager::LogProductAnalyticsEvent("CM_PlayerCreated");
+}
+
+Task HostedServicesManager::SendPushToken(std::string token) {
+  co_await Until(IsLoggedIn);
+  CloudStorageDataManager::CM_UpdatePushRegistrationToken(token);
+}
+
+void HostedServicesManager::OnDynamicLink(const std::string& link) {
+  static const std::pair<const char*, DynamicLinkType> kKinds[] = {
+      {"event=squad", DynamicLinkType::GuildEvent},
+      {"event=hpr", DynamicLinkType::HouseProgressionRoad},
+      {"event=season", DynamicLinkType::LootboxSeason}};
+  SourceLocation = link;
+  DynamicLink = DynamicLinkType::None;
+  std::string query = link.substr(std::min(link.find('?'), link.size()));
+  for (const auto& [word, kind] : kKinds) {
+    if (query.find(word) == std::string::npos) continue;
+    DynamicLink = kind;
+    break;
+  }
+  Raise(Events::DynamicLinkReceived);
+  StartTask(ReportDynamicLink());
+}
+
+Task HostedServicesManager::ReportDynamicLink() {
+  co_await Until(IsLoggedIn);
+  AnalyticsManager::RegisterDynamicLinkReceived(std::string(EnumName(DynamicLink)));
+}
+
+std::string ABTestingManager::GetValue(std::string_view key) {
+  return Outside::Read(Service::RemoteValues).Text(key);
+}
+
+}  // namespace casmora

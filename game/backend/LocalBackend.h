@@ -1,0 +1,22 @@
+#pragma once
+#include <filesystem>
+#include <memory>
+
+namespace server {
+class Backend;
+}
+
+namespace casmora {
+
+// The backend that comes with the game: it runs in the same process and answers all `local:` addresses. Its
+// accounts lie in the folder; without one they last as long as it does.
+class LocalBackend {
+ public:
+  explicit LocalBackend(const std::filesystem::path& folder, bool debug = false);
+  ~LocalBackend();
+
+ private:
+  std::shared_ptr<server::Backend> backend_;
+};
+
+}  // namespace casmora

@@ -1,0 +1,62 @@
+#include "backend/StoreFileLocally.h"
+
+#include "backend/CloudStorageDataManager.h"
+#include "backend/LoginManager.h"
+#include "core/GameTextManager.h"
+#include "engine/storage/Files.h"
+
+namespace casmora {
+namespace {
+
+std::filesystem::path PathOf(StoreFileLocally::InfoType type) {
+  return Files::DataFolder() / EnumName(type);
+}
+
+}  // namespace
+
+bool StoreFileLocally::Apply(const JSONObject& content, InfoType type) {
+  if (type == InfoType::GameText) return GameTextManager::Instance()->ParseTextFromResponse(content);
+  auto& road = LoginManager::S()->houseProgressionRoadGeneralInfo;
+  road.clear();
+  for (const std::string& tier : content.Names()) {
+    road[tier] = ReadRecord<HouseProgressionRoadGeneralTierInfo>(content.Object(tier));
+  }
+  return !road.empty();
+}
+
+void StoreFileLocally::ReadInfoFromLocalAndStoreInVariable(InfoType type, const std::string& latestVersion) {
+  std::string problem = "Read failed";
+  try {
+    auto text = Files::Read(PathOf(type));
+    JSONObject document = JSONObject::Parse(text.value_or(""));
+    bool isLatest = document.Text("versionNumber") == latestVersion;
+    if (isLatest && Apply(document.Object("content"), type)) return;
+    problem = isLatest ? "Invalid content" : "Out of date";
+  } catch (const std::exception& error) {
+    log::Debug("[{}] {}", EnumName(type), error.what());
+  }
+  log::Info("[{}] {}, getting {} from server...", EnumName(type), problem, latestVersion);
+  Fetch(type, latestVersion);
+}
+
+void StoreFileLocally::WriteInfoToLocalAndStoreInVariable(const JSONObject& content, InfoType type,
+                                                          const std::string& version) {
+  Apply(content, type);
+  JSONObject document = {{"versionNumber", version}, {"content", content}};
+  Guarded("Cannot write latest data", [&] { Files::Write(PathOf(type), document.ToText()); });
+}
+
+void StoreFileLocally::Fetch(InfoType type, const std::string& latestVersion) {
+  CloudStorageDataManager::CM_GetLocalStoreInfo(
+      std::string(EnumName(type)), latestVersion, GameTextManager::Instance()->language,
+      [type, latestVersion](const JSONObject& answer) {
+        WriteInfoToLocalAndStoreInVariable(answer.Object("latestVersion"), type, latestVersion);
+      },
+      [](const std::string&) { log::Error("Cannot get latest data from server"); });
+}
+
+void StoreFileLocally::DeleteLocalInfo(InfoType type) {
+  Files::Delete(PathOf(type));
+}
+
+}  // namespace casmora

@@ -1,0 +1,56 @@
+#include "hub/AnimEvents.h"
+
+#include "engine/ui/Canvas.h"
+#include "hub/AudioManager.h"
+#include "hub/LoadingSceneScript.h"
+#include "hub/ManagerScript.h"
+#include "ui/ManagerUIScript.h"
+
+namespace casmora {
+namespace {
+
+constexpr int kOverlayLayer = 16;  // screens that are made anew each time
+
+}  // namespace
+
+DESCRIBE(AnimEvents) {
+  Action("PlayUISound", &AnimEvents::PlayUISound);
+  Action("ScreenHidden", &AnimEvents::ScreenHidden);
+  Action("ScreenClear", &AnimEvents::ScreenClear);
+  Action("CollectSoft", &AnimEvents::CollectSoft);
+  Action("CollectBlood", &AnimEvents::CollectBlood);
+  Action("CollectCapital", &AnimEvents::CollectCapital);
+  Action("CollectWorker", &AnimEvents::CollectWorker);
+}
+
+void AnimEvents::PlayUISound(int soundType) {
+  AudioManager::Play(static_cast<AudioManager::UISoundType>(soundType));
+}
+
+void AnimEvents::ScreenHidden() {
+  LoadingSceneScript::S()->CompleteSceneTransition();
+}
+
+void AnimEvents::ScreenClear() {
+  if (Owner()->layer == kOverlayLayer) {
+    Destroy(GetInParents<Canvas>()->Owner());
+  } else {
+    SetActive(false);
+  }
+  if (auto* hud = ManagerUIScript::S()) hud->ToggleBlocker(false);
+}
+
+void AnimEvents::CollectSoft() {
+  if (auto* hud = ManagerUIScript::S()) hud->SetDisplaySweat(ManagerScript::S()->sweat, false);
+}
+void AnimEvents::CollectBlood() {
+  if (auto* hud = ManagerUIScript::S()) hud->SetDisplayBlood(ManagerScript::S()->blood, false);
+}
+void AnimEvents::CollectCapital() {
+  if (auto* hud = ManagerUIScript::S()) hud->SetDisplayCapital(ManagerScript::S()->CapitalCurrency(), false);
+}
+void AnimEvents::CollectWorker() {
+  if (auto* hud = ManagerUIScript::S()) hud->UpdateDisplayWorkers();
+}
+
+}  // namespace casmora

@@ -1,0 +1,20 @@
+#pragma once
+#include "core/Engine.h"
+
+namespace casmora {
+
+// What animations of the interface call at their marks.
+class AnimEvents : public Component {
+ public:
+  void PlayUISound(int soundType);
+  void ScreenHidden();  // a loading screen covers everything
+  void ScreenClear();   // it has gone
+
+  // A flying icon has reached its counter.
+  void CollectSoft();
+  void CollectBlood();
+  void CollectCapital();
+  void CollectWorker();
+};
+
+}  // namespace casmora

@@ -1,0 +1,242 @@
+#include "hub/ManagerScript.h"
+
+#include "backend/RealtimeDBManager.h"
+#include "core/GameQueries.h"
+#include "core/GameUtility.h"
+#include "engine/platform/Device.h"
+#include "engine/platform/Outside.h"
+#include "engine/scene/SceneLoader.h"
+#include "hub/AssetBundleLoader.h"
+#include "hub/AssetManager.h"
+#include "hub/LoadingSceneScript.h"
+#include "liveops/AnalyticsManager.h"
+#include "liveops/PowerUpManager.h"
+#include "minigames/MiniGamesManager.h"
+#include "partnershop/RavurerManager.h"
+#include "progression/AchievementManager.h"
+#include "progression/GiftManager.h"
+#include "progression/LoginBonusManager.h"
+#include "progression/MissionManager.h"
+#include "progression/PersistentDailyMissionManager.h"
+#include "renovation/ProfileManager.h"
+#include "renovation/RenovationManager.h"
+#include "renovation/ReputationManager.h"
+#include "selling/AppraiseManager.h"
+#include "selling/OfferManager.h"
+#include "showcase/EventManager.h"
+#include "showcase/VotingManager.h"
+#include "squads/GuildManager.h"
+#include "store/AnchoredPropSystem.h"
+#include "store/StoreOfferManager.h"
+#include "world/HouseManager.h"
+
+namespace casmora {
+namespace {
+
+Ref<ManagerScript> instance;
+
+}  // namespace
+
+const std::array<std::string, ManagerScript::kCities> ManagerScript::cityNameIds = {
+    "waco",    "kansas_city", "phoenix",     "salt_lake_city", "san_diego", "seattle",
+    "chicago", "new_york",    "new_orleans", "miami",          "london",    "dublin",
+    "lisbon",  "valencia",    "marseille",   "hamburg",        "oslo",      "budapest",
+    "athens",  "naples",      "kyoto",       "sapporo"};
+const std::array<std::string, ManagerScript::kCities> ManagerScript::cityNamesShort = {
+    "WACO",    "KANSAS CITY", "PHOENIX",     "SALT LAKE CITY", "SAN DIEGO", "SEATTLE",
+    "CHICAGO", "NEW YORK",    "NEW ORLEANS", "MIAMI",          "LONDON",    "DUBLIN",
+    "LISBON",  "VALENCIA",    "MARSEILLE",   "HAMBURG",        "OSLO",      "BUDAPEST",
+    "ATHENS",  "NAPLES",      "KYOTO",       "SAPPORO"};
+
+DESCRIBE(ManagerScript) {}
+
+ManagerScript* ManagerScript::S() {
+  return instance.Get();
+}
+
+const std::string& ManagerScript::CurrentAppVersion() {
+  return Device::Facts().version;
+}
+
+std::string ManagerScript::BundleVersion() {
+  const std::string& version = CurrentAppVersion();
+  return version.substr(0, version.rfind('.'));
+}
+
+std::string ManagerScript::BuildNumber() {
+  const std::string& version = CurrentAppVersion();
+  return version.substr(version.rfind('.') + 1);
+}
+
+void ManagerScript::OnCreate() {
+  if (instance) return Destroy(Owner());
+  instance = this;
+  World::KeepAcrossScenes(Owner());
+  currentTime = static_cast<uint64_t>(Clock::UtcMilliseconds());
+  SceneLoader::loaded.Add(
+      [this](const std::string& scene) {
+        // A visited house stays the same on trips to its mini-games.
+        if (scene != "House" && !GameUtility::IsMiniGameScene(scene)) visitingSaveState = nullptr;
+      },
+      this);
+  AddManagers();
+  AnswerQueries();
+}
+
+void ManagerScript::AddManagers() {
+  Object& owner = *Owner();
+  assetManager = owner.Add<AssetManager>();
+  profileManager = owner.Add<ProfileManager>();
+  houseManager = owner.Add<HouseManager>();
+  renovationManager = owner.Add<RenovationManager>();
+  missionManager = owner.Add<MissionManager>();
+  persistentDailyMissionManager = owner.Add<PersistentDailyMissionManager>();
+  achievementManager = owner.Add<AchievementManager>();
+  appraiseManager = owner.Add<AppraiseManager>();
+  offerManager = owner.Add<OfferManager>();
+  giftManager = owner.Add<GiftManager>();
+  loginBonusManager = owner.Add<LoginBonusManager>();
+  eventManager = owner.Add<EventManager>();
+  votingManager = owner.Add<VotingManager>();
+  reputationManager = owner.Add<ReputationManager>();
+  guildManager = owner.Add<GuildManager>();
+  storeOfferManager = owner.Add<StoreOfferManager>();
+  ravurerManager = owner.Add<RavurerManager>();
+  miniGamesManager = owner.Add<MiniGamesManager>();
+  powerUpManager = owner.Add<PowerUpManager>();
+}
+
+void ManagerScript::AnswerQueries() {
+  GameQueries& queries = GameQueries::Get();
+  queries.totalWorkersCount = [] { return instance ? instance->GetTotalWorkersCount() : 0; };
+  queries.currentTime = [] { return instance ? instance->currentTime : 0; };
+  queries.inGame = [] { return instance.Get() != nullptr; };
+  HouseData::onHousesReplaced = [](const std::vector<HousePtr>& houses) {
+    if (!instance || !instance->visitingSaveState) return;
+    const std::string& visited = instance->visitingSaveState->houseUniqueId;
+    for (const HousePtr& house : houses) {
+      if (!visited.empty() && house->houseUniqueId == visited) instance->visitingSaveState = house;
+    }
+  };
+}
+
+void ManagerScript::OnStart() {
+  StartTask(StartUp());
+}
+
+void ManagerScript::OnApplicationQuit() {
+  if (starting) AnalyticsManager::PlayerClosedApp();
+}
+
+void ManagerScript::OnDestroy() {
+  if (auto* loader = AssetBundleLoader::S()) loader->UnloadAll();
+  RealtimeDBManager::GoOffline();
+}
+
+// ---- Where the player is
+
+void ManagerScript::ChangeScene(const std::string& scene, std::function<void()> callback) {
+  auto type = LoadingScreenType::Clouds;
+  if (GameUtility::IsMiniGameScene(scene)) {
+    type = LoadingScreenType::CarnivalIn;
+  } else if (GameUtility::IsMiniGameScene(SceneLoader::ActiveScene())) {
+    type = LoadingScreenType::CarnivalOut;
+  }
+  LoadingSceneScript::S()->LoadScene(scene, type, std::move(callback));
+}
+
+HousePtr ManagerScript::CurrentCityHouse() {
+  if (currentCityID < 0) return nullptr;
+  auto houses = houseManager->houseData.Houses();
+  size_t city = static_cast<size_t>(currentCityID);
+  if (city >= houses.size()) {
+    while (city >= houses.size()) houses.push_back(std::make_shared<HouseDataInstance>());
+    houseManager->houseData.SetHouses(houses);
+  }
+  return houses[city];
+}
+
+HousePtr ManagerScript::PresentHouse() {
+  return visitingSaveState ? visitingSaveState : CurrentCityHouse();
+}
+
+bool ManagerScript::CurrentCityReaches(int city) const {
+  return std::min(currentCityID, HouseLvlClamped()) >= city;
+}
+
+// ---- How far the player is
+
+int ManagerScript::HouseLvl() const {
+  return profileManager->profile.houseLvl;
+}
+
+const ProgressionRow& ManagerScript::CurrentProgressionRow() const {
+  const auto& rows = profileManager->tableProgression;
+  return rows.at(std::min(static_cast<size_t>(std::max(HouseLvlClamped(), 0)), rows.size() - 1));
+}
+
+bool ManagerScript::IsFeatureUnlocked(GameConstants::Feature feature) const {
+  const auto& unlocks = profileManager->profile.featureUnlocks;
+  auto found = unlocks.find(std::string(EnumName(feature)));
+  return found != unlocks.end() && found->second;
+}
+
+bool ManagerScript::IsShowcaseFeatureUnlocked() const {
+  return IsFeatureUnlocked(GameConstants::Feature::tier2Skills) &&
+         profileManager->highestSkillTierUnlocked > 1;
+}
+
+bool ManagerScript::IsFeatureReadyToCollect(GameConstants::Feature feature) const {
+  return std::ranges::find(featuresReadyToCollect, EnumName(feature)) != featuresReadyToCollect.end();
+}
+
+bool ManagerScript::IsPropOwned(const std::string& propId) const {
+  const auto* props = AnchoredPropSystem::S();
+  return (props && props->IsPropOwned(propId)) || profileManager->stagingProps.contains(propId);
+}
+
+// A squad lends its members one contractor more.
+int ManagerScript::GetTotalWorkersCount() {
+  bool isLent =
+      guildManager && guildManager->isInGuild && powerUpManager->IsPowerUpActive("time_based_guild_worker");
+  HouseData& houses = houseManager->houseData;
+  int count = houses.NumberOfWorkers() + (isLent ? 1 : 0);
+  houses.SyncNumberOfWorkers(count);
+  return count;
+}
+
+int ManagerScript::GetAvailableWorkersCount() {
+  HousePtr house = PresentHouse();
+  if (!house) return GetTotalWorkersCount();
+  auto busy = std::ranges::count_if(house->workers, [&](const JobPtr& job) {
+    return job->deadline != 0 && (!house->isSharedHouse || job->IsOwnedByPlayer());
+  });
+  return std::max(GetTotalWorkersCount() - static_cast<int>(busy), 0);
+}
+
+void ManagerScript::SetNumHousesFlipped(int count) {
+  profileManager->profile.numHousesFlipped = count;
+  for (const char* type : {"HSLD0", "HSLD1", "HSLD2", "HSLD3"}) achievementManager->CheckAchievements(type);
+}
+
+void ManagerScript::AddLifeTimeSoft(int64_t amount) {
+  profileManager->profile.lifeTimeSoft += static_cast<uint64_t>(amount);
+  achievementManager->CheckAchievements("COLL0");
+}
+
+void ManagerScript::VisitLandmark(const std::string& landmark) {
+  profileManager->profile.landmarksVisited.push_back(landmark);
+  for (const char* type : {"LANV0", "LANV1", "LANV2"}) achievementManager->CheckAchievements(type);
+}
+
+bool ManagerScript::VisitOpenHouse() {
+  ++profileManager->profile.openHousesVisited;
+  return achievementManager->CheckAchievements("OPNV0");
+}
+
+void ManagerScript::SetupNativeShare(const std::string& bodyText) const {
+  Outside::Ask(Service::Share,
+               {{"text", bodyText + " " + SharingData.at("link")}, {"title", SharingData.at("title")}});
+}
+
+}  // namespace casmora

@@ -1,0 +1,210 @@
+// The game's clock and what it drives: elbow grease, contractors' slots, offers, and the change of days.
+#include "backend/CloudStorageDataManager.h"
+#include "backend/RealtimeDBManager.h"
+#include "core/AppVersion.h"
+#include "core/GameTextManager.h"
+#include "core/GlobalEventSystem.h"
+#include "hub/ManagerScript.h"
+#include "liveops/AnalyticsManager.h"
+#include "liveops/NotificationManager.h"
+#include "liveops/PowerUpManager.h"
+#include "progression/GiftManager.h"
+#include "renovation/ProfileManager.h"
+#include "renovation/RenovationManager.h"
+#include "selling/OfferManager.h"
+#include "showcase/EventManager.h"
+#include "squads/GuildManager.h"
+#include "store/StoreOfferManager.h"
+#include "ui/DialogManager.h"
+#include "ui/ManagerUIScript.h"
+#include "world/HouseManager.h"
+
+namespace casmora {
+namespace {
+
+constexpr float kSlotCheckPause = 2;  // seconds between two looks at the contractors
+constexpr uint64_t kGrowthStep = ManagerScript::REFRESH_COLLECTION_TIME_10S * 10000;
+
+}  // namespace
+
+void ManagerScript::OnUpdate() {
+  if (!starting) return;
+  auto milliseconds = static_cast<uint64_t>(Clock::UnscaledDelta() * 1000);
+  currentTime += milliseconds;
+  profileManager->profile.timePlayed += milliseconds;
+  slotCheckPause_ -= Clock::UnscaledDelta();
+  secondTimer_ += Clock::UnscaledDelta();
+  if (secondTimer_ < 1) return;
+  secondTimer_ = 0;
+  Tick();
+}
+
+void ManagerScript::Tick() {
+  if (!rollingOver_ && timeNextRollover < currentTime) {
+    GetCurrentServerTime();
+    rollingOver_ = true;
+    storeOfferManager->UpdateTimeOffersFromServer();
+  }
+  powerUpManager->CheckPowerUpExpiry();
+  UpdateOffers();
+  HousePtr house = PresentHouse();
+  if (house && !checkingSlots_ && slotCheckPause_ <= 0) {
+    checkingSlots_ = true;
+    StartTask(RenovationsCheck(house));
+  }
+  GrowCollection();
+}
+
+Task ManagerScript::RenovationsCheck(HousePtr house) {
+  renovationManager->SetRenovationReadyToCollect(false);
+  for (size_t slot = 0; slot < house->workers.size(); ++slot) {
+    bool wasWork = renovationManager->CheckRenovations(*house, static_cast<int>(slot));
+    if (wasWork) co_await NextFrame();
+  }
+  checkingSlots_ = false;
+  slotCheckPause_ = kSlotCheckPause;
+}
+
+void ManagerScript::UpdateOffers() {
+  const std::vector<HousePtr> houses = houseManager->houseData.Houses();
+  for (size_t city = 0; city < houses.size(); ++city) {
+    HouseDataInstance& house = *houses[city];
+    if (house.IsEmptySlot()) continue;
+    offerManager->UpdateOffers(static_cast<int>(city), house);
+    if (house.needSaveOffersRealTime) SaveHouseOfferData(static_cast<int>(city), house);
+  }
+}
+
+// ---- Elbow grease
+
+void ManagerScript::GrowCollection() {
+  if (currentTime < refreshCollection) return;
+  currentCollection = std::min(currentCollection + collectionRate, static_cast<float>(collectionCap));
+  refreshCollection = currentTime + kGrowthStep;
+  collectionChanged.Raise();
+}
+
+float ManagerScript::Rate() const {
+  uint64_t seconds = currentTime > lastCollection ? (currentTime - lastCollection) / 1000 : 0;
+  double grown = static_cast<double>(collectionRate) * static_cast<double>(seconds);
+  return static_cast<float>(RoundHalfEven(std::max(grown, 0.0))) + static_cast<float>(lastCollectionSurplus);
+}
+
+void ManagerScript::CollectSoftCurrency() {
+  float collectionBefore = currentCollection;
+  int64_t amount =
+      std::min(static_cast<int64_t>(std::min(Rate(), 2147483648.0f)), static_cast<int64_t>(currencySoftCap));
+  sweat += amount;
+  int64_t surplus = std::max<int64_t>(sweat - currencyHardCap, 0);
+  sweat -= surplus;
+  lastCollectionSurplus = static_cast<uint64_t>(surplus);
+  if (lastCollection == 0) sweat = CurrentProgressionRow().storageMax;  // the first one fills the storage
+  AddLifeTimeSoft(amount);
+  currentCollection = 0;
+  lastCollection = currentTime;
+  refreshCollection = currentTime + kGrowthStep;
+  log::Info("Collecting {} sweat from quillon market for a total of {}", amount, sweat);
+  collectionChanged.Raise();
+  if (!CloudStorageDataManager::serverLoggedIn) return;
+  CloudStorageDataManager::CM_CollectCurrency(
+      [self = Ref(this)](int64_t total) {
+        if (self) self->TakeCollected(total);
+      },
+      [self = Ref(this), collectionBefore](const std::string&) {
+        if (!self) return;
+        log::Error("Collection Failed");
+        self->currentCollection = collectionBefore;
+        self->refreshCollection = 0;  // grows again at once
+        self->collectionChanged.Raise();
+      });
+}
+
+void ManagerScript::TakeCollected(int64_t total) {
+  if (total < 0) return;
+  if (total != sweat) AddLifeTimeSoft(total - sweat);
+  sweat = total;
+  log::Info("Actual amount of sweat collected from quillon market from server is {}", total);
+  Raise(Events::SweatCollected);
+}
+
+// ---- The server's time
+
+void ManagerScript::GetCurrentServerTime() {
+  CloudStorageDataManager::GetCurrentServerTime(
+      [self = Ref(this)](uint64_t time) {
+        if (self) self->GetCurrentServerTimeCallback(time);
+      },
+      [](const std::string& error) {
+        log::Error("Get time failed:{}", error);
+        if (auto* hud = ManagerUIScript::S()) hud->isTimeLoaded = true;
+      });
+}
+
+void ManagerScript::GetCurrentServerTimeCallback(uint64_t time) {
+  currentTime = time;
+  if (timeNextRollover < time) RollOver(time);
+  if (auto* hud = ManagerUIScript::S()) hud->isTimeLoaded = true;
+  rollingOver_ = false;
+  ScheduleTimingNotifications();
+  Raise(Events::GetCurrentServerTime);
+}
+
+uint64_t ManagerScript::NextRollover(uint64_t after) const {
+  return rolloverCoolDownInterval * (after / rolloverCoolDownInterval + 1);
+}
+
+void ManagerScript::RollOver(uint64_t time) {
+  lastOpenHouseRefresh = time;
+  timeNextRollover = NextRollover(time);
+  log::Info("Rolling over at time {} so next roll over time is {}", time, timeNextRollover);
+  Profile& profile = profileManager->profile;
+  profile.visitedHouses.clear();
+  profile.visitedSeeds.clear();
+  profile.availableHouses.clear();
+  profile.numTotalAdsWatched = 0;
+  giftManager->GetDailyGifts();
+  rolledOver.Raise();
+  CloudStorageDataManager::ResetWithRollover();
+}
+
+void ManagerScript::ScheduleTimingNotifications() {
+  auto* notifications = NotificationManager::Instance();
+  if (!notifications) return;
+  notifications->ScheduleLocalNotification(NotificationID::QuillonTree, timeNextRollover - currentTime);
+  notifications->ScheduleLocalIdleNotifications();
+}
+
+// ---- Pause and return
+
+void ManagerScript::OnApplicationPause(bool paused) {
+  if (!starting) return;
+  if (paused) {
+    AnalyticsManager::PlayerPausedApp();
+    RealtimeDBManager::GoOffline();
+    return;
+  }
+  if (auto* hud = ManagerUIScript::S()) hud->StartPauseLoading();
+  RealtimeDBManager::CheckAndUpdateOnlineStatus();
+  CloudStorageDataManager::GetUnpause(
+      {"AppInfo/CurrentAppVersion", "AppInfo/CurrentVersion", "AdsRushTime/AdsRushTime",
+       "Maintenance/Maintenance"},
+      [self = Ref(this)](const std::map<std::string, std::string>& values, uint64_t time) {
+        if (self) self->TakeUnpause(values, time);
+      });
+}
+
+void ManagerScript::TakeUnpause(const std::map<std::string, std::string>& values, uint64_t time) {
+  GetCurrentServerTimeCallback(time);
+  AnalyticsManager::PlayerReturn();
+  for (const auto& [key, value] : values) titleData[key] = value;
+  auto needed = AppVersion::Parse(ReadTitleDataText("CurrentAppVersion"));
+  if (needed && AppVersion::Parse(CurrentAppVersion()) < needed) return StopWithUpdateDialog();
+  std::string maintenance = ReadTitleDataText("Maintenance");
+  if (maintenance.empty()) return eventManager->CheckEvents(false);
+  log::Info("Server is undergoing planned maintenance");
+  DialogManager::S()->ShowDialog(DialogUIScript::DialogType::Maintenance, maintenance,
+                                 DialogManager::GuidePanelAdditionalAction::restart);
+  StopAllTasks();
+}
+
+}  // namespace casmora

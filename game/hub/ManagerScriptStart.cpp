@@ -1,0 +1,231 @@
+// From the finished login to a game that is ready to be played.
+#include "backend/CloudStorageDataManager.h"
+#include "backend/GamesServiceSignIn.h"
+#include "backend/LoginManager.h"
+#include "core/AppVersion.h"
+#include "core/GameTextManager.h"
+#include "hub/AssetBundleLoader.h"
+#include "hub/AssetManager.h"
+#include "hub/ManagerScript.h"
+#include "hub/QualityManager.h"
+#include "liveops/AnalyticsManager.h"
+#include "progression/LoginBonusManager.h"
+#include "renovation/ProfileManager.h"
+#include "renovation/RenovationManager.h"
+#include "store/StoreOfferManager.h"
+#include "ui/DialogManager.h"
+#include "ui/ManagerUIScript.h"
+
+namespace casmora {
+namespace {
+
+constexpr const char* kHashCheck = "hashcheck";
+constexpr uint64_t kRecentDays = 28;
+
+bool IsBelow(std::string_view version, std::string_view needed) {
+  auto own = AppVersion::Parse(version), other = AppVersion::Parse(needed);
+  return own && other && *own < *other;
+}
+
+}  // namespace
+
+Task ManagerScript::StartUp() {
+  log::Info("Managerscript Start");
+  QualityManager::DetermineAndSetQualityLevel();
+  if (auto* hud = ManagerUIScript::S()) hud->StartInitalLoading();
+
+  co_await Until([] { return LoginManager::S() && LoginManager::S()->LoginDone(); });
+  AnalyticsManager::PlayerLogin("127.0.0.1");
+  SetupAccountInfo(LoginManager::S()->accountInfo);
+  titleData = LoginManager::S()->titleData;
+  houseProgressionRoadGeneralInfo = LoginManager::S()->houseProgressionRoadGeneralInfo;
+  bool hasTables = true;
+  try {
+    SetupTitleData();
+  } catch (const std::exception& error) {
+    log::Error("The server's tables can't be used: {}", error.what());
+    hasTables = false;
+  }
+  if (!hasTables) {
+    StopWithRestartDialog();
+    co_return;
+  }
+  LoadProfile();
+
+  log::Info("Start check app version");
+  co_await Until([] { return CloudStorageDataManager::serverLoggedIn; });
+  if (IsAppOutdated()) {
+    StopWithUpdateDialog();
+    co_return;
+  }
+  ReadAdRushTable();
+
+  co_await Until([] {
+    return AssetBundleLoader::S() &&
+           AssetBundleLoader::S()->IsContentDownloaded(AssetBundleLoader::ContentType::Default);
+  });
+  TakeContent();
+  std::string problem = WhyContentIsWrong();
+  if (!problem.empty()) {
+    log::Error("{}", problem);
+    StopWithRestartDialog();
+    co_return;
+  }
+  co_await Until([] { return GameTextManager::Instance() && GameTextManager::Instance()->TextLoaded(); });
+  SetupLanguages();
+  setupComplete = true;
+}
+
+void ManagerScript::SetupAccountInfo(const CloudStorageUserAccountInfo& account) {
+  LoginManager& login = *LoginManager::S();
+  hasRavurerLinked = account.hasRavurerLinked;
+  hasRavurerPlus = account.hasRavurerPlus;
+  ravurerFirstName = account.ravurerFirstName;
+  ravurerLastName = account.ravurerLastName;
+  hasAmazonLinked = account.hasAmazonLinked;
+  hasPrimeBenefits = account.hasPrimeBenefits;
+  login.SetPlayerID(account.PlayerId);
+  login.SetFacebookID(account.FacebookId);
+  profileManager->profile.lastLogin = account.lastLogin;
+  if (!Trim(account.AccountToken).empty()) {
+    login.SetAccountToken(account.AccountToken);
+    KeyChainBinding::AddAccountToken(account.PlayerId, account.AccountToken);
+    CloudStorageDataManager::ConfirmAccountToken(account.AccountToken);
+  }
+  loginUserData_ = account.userData;
+  loginVirtualCurrencyData_ = account.virtualCurrency;
+  CountPurchases(account);
+
+  userName = account.userName;
+  avatarName = account.avatarName;
+  avatarParts = account.avatarParts;
+  avatarPartsUnlocked = account.avatarPartsUnlocked;
+  isSeasonEnded = account.isSeasonEnded;
+  swatchSeasonEndTime = account.swatchSeasonEndTime;
+  swatchSeasonFreeResetEndTime = account.swatchSeasonFreeResetEndTime;
+  remainingSwatches = account.remainingSwatches;
+  remainingMysterySwatches = account.remainingMysterySwatches;
+  deletionRequestSubmitted = account.deletionRequestSubmitted;
+  storeOfferManager->newAddedTimeOffers = account.newAddedTimeOffers;
+}
+
+// Prices come in hundredths.
+void ManagerScript::CountPurchases(const CloudStorageUserAccountInfo& account) {
+  monetizer = !account.userInventory.empty();
+  float total = 0, recent = 0;
+  for (const JSONObject& purchase : account.userInventoryJson) {
+    float price = purchase.Get<float>("unitPrice");
+    total += price;
+    auto seconds = ParseNumber<uint64_t>(purchase.Text("purchaseDate"));
+    if (seconds && currentTime - *seconds * 1000 < kRecentDays * GameConstants::DayMS) recent += price;
+  }
+  MonetizerTotal = total / 100;
+  MonetizerLast28Days = recent / 100;
+}
+
+bool ManagerScript::IsAppOutdated() const {
+  std::string needed = ReadTitleDataText("CurrentAppVersion"),
+              lastUpdate = LoginManager::S()->LastServerUpdate();
+  log::Info("Checking parsed versions {} < {}", CurrentAppVersion(), needed);
+  for (const std::string& version : {needed, lastUpdate}) {
+    if (!IsBelow(CurrentAppVersion(), version)) continue;
+    log::Error("App needs updating: {} < {}", CurrentAppVersion(), version);
+    return true;
+  }
+  return false;
+}
+
+void ManagerScript::ReadAdRushTable() {
+  for (const JSONObject& row : ReadTitleData("AdsRushTime").Objects("AdsRushTime")) {
+    renovationManager->tableAdRushRenovation[row.Get<int>("city")] = row.Get<int>("time");
+  }
+}
+
+void ManagerScript::TakeContent() {
+  // The catalogue releases some bundles while it reads them.
+  const std::vector<BundlePtr> bundles = AssetBundleLoader::S()->AssetBundles();
+  for (size_t slot = 0; slot < bundles.size(); ++slot) assetManager->ProcessAssetBundle(bundles[slot], slot);
+  newSkillColors =
+      NewSkillColorData::ReadFromLocalPrefs({profileManager->skillTree, profileManager->stagingProps});
+  profileManager->UpdateHighestSkillTierUnlocked();
+}
+
+std::string ManagerScript::WhyContentIsWrong() const {
+  const auto& check = assetManager->hashCheck;
+  if (!check) return "No hashcheck file found!";
+  log::Info("Hashcheck version: {}", check->version);
+  std::string needed = ReadTitleDataText("CurrentVersion");
+  if (IsBelow(check->version, needed)) {
+    return fmt::format("Hashcheck bundle out of date {}(Server) != {}(Bundle)", needed, check->version);
+  }
+  const AssetBundleLoader& loader = *AssetBundleLoader::S();
+  for (const BundlePtr& bundle : loader.AssetBundles()) {
+    if (!bundle || bundle->Name() == kHashCheck) continue;
+    auto expected = check->bundleHashDictionary.find(bundle->Name());
+    if (expected == check->bundleHashDictionary.end()) {
+      return fmt::format("Could not find bundle: {} for hash check", bundle->Name());
+    }
+    const std::string& hash = loader.HashValues().at(bundle->Name());
+    if (expected->second != hash)
+      return fmt::format("Hash {} != {} for bundle: {}", expected->second, hash, bundle->Name());
+  }
+  return "";
+}
+
+void ManagerScript::SetupLanguages() {
+  GameTextManager& texts = *GameTextManager::Instance();
+  texts.supportedLanguages.clear();
+  if (titleData.contains("LanguageLocalization")) {
+    JSONObject languages = ReadTitleData("LanguageLocalization");
+    for (const std::string& name : languages.Names())
+      texts.supportedLanguages.emplace_back(name, languages.Text(name));
+    return;
+  }
+  log::Warning("Languages missing from title data.");
+  texts.supportedLanguages.emplace_back(texts.language, texts.language);
+  if (ToLower(texts.language) != "english") texts.supportedLanguages.emplace_back("English", "English");
+}
+
+void ManagerScript::StopWithUpdateDialog() {
+  DialogManager::S()->ShowDialog(
+      DialogUIScript::DialogType::Error,
+      GameTextManager::GetTextStatic(
+          "newUpdate_body",
+          "Good news! A new version of Casmora is available! Update now to continue playing."),
+      DialogManager::GuidePanelAdditionalAction::update);
+  StopAllTasks();
+}
+
+void ManagerScript::StopWithRestartDialog() {
+  std::string text =
+      GameTextManager::GetTextStatic("serversUpdating", "Our servers are updating. Please try again later.");
+  DialogManager::S()->ShowDialog(DialogUIScript::DialogType::Error, text + "|Maintenance",
+                                 DialogManager::GuidePanelAdditionalAction::restart);
+  StopAllTasks();
+}
+
+// What the player must see first, one after the other.
+void ManagerScript::CheckStartupActions() {
+  auto* hud = ManagerUIScript::S();
+  if (!hud) return;
+  auto show = [hud](std::function<void()> action) { hud->EnqueueAction(std::move(action), false); };
+  if (userName.empty()) show([hud] { hud->ShowPlayerNameSubmitPanel(); });
+  if (avatarName.empty()) show([hud] { hud->ShowAvatarMenu(); });
+  if (!profileManager->profile.customerSupportGift.rewards.empty())
+    show([hud] { hud->ShowCustomerSupportGift(); });
+  if (isSeasonEnded && HouseLvl() > 0) show([hud] { hud->ShowProgressionSeasonEndFanfare(); });
+}
+
+Task ManagerScript::GotoCity() {
+  co_await Until([this] { return starting; });
+  int highest = static_cast<int>(assetManager->cities.size()) - 1;
+  size_t row = static_cast<size_t>(std::max(std::min(HouseLvlClamped(), highest), 0));
+  int level = profileManager->tableProgression.at(row).neighborhood;
+  int city = 0;
+  for (const auto& [name, entry] : assetManager->cities) {
+    if (entry.level == level) city = level - 1;
+  }
+  ManagerUIScript::S()->GotoNeighborhood(city, false);
+}
+
+}  // namespace casmora

@@ -1,0 +1,100 @@
+#include "liveops/AnalyticsManager.h"
+
+#include "backend/CloudStorageDataManager.h"
+#include "backend/HostedServicesManager.h"
+#include "engine/platform/Outside.h"
+
+namespace casmora {
+namespace {
+
+void Log(const char* sink, const std::string& event, const AnalyticsManager::Fields& fields = {}) {
+  JSONObject record = {{"sink", sink}, {"event", event}};
+  for (const auto& [name, value] : fields) record.Set(name, value);
+  Outside::Ask(Service::LogEvent, record);
+}
+
+}  // namespace
+
+void AnalyticsManager::SetUserId(const std::string& userId) {
+  Outside::Ask(Service::SetUser, {{"sink", "attribution"}, {"id", userId}});
+}
+
+void AnalyticsManager::PlayerLogin(const std::string& ip) {
+  SendNamedEvent("Core_Gameplay/playerLogin", {{"ip", ip}});
+}
+
+void AnalyticsManager::NewPlayerCreatedAdId(const std::string& advertisingId) {
+  SendNamedEvent("First_Instance/playerCreatedAdId", {{"adId", advertisingId}});
+}
+
+void AnalyticsManager::RegisterFacebookConnected(bool isAfterPlayerIdUpdate, const std::string& otherPlayerId,
+                                                 std::function<void()> answered) {
+  LogDesignEvent("social:facebook:connected");
+  CloudStorageDataManager::CM_SendAnalyticsEvent(
+      "Core_Gameplay/facebookConnect",
+      {{isAfterPlayerIdUpdate ? "oldPlayerId" : "newPlayerId", otherPlayerId}}, answered,
+      [answered](const std::string&) {
+        if (answered) answered();
+      });
+}
+
+void AnalyticsManager::RegisterErrorEvent(const std::string& errorType, const std::string& description) {
+  SendNamedEvent("Error/errorEvent", {{"errorCode", errorType}, {"description", description}});
+}
+
+void AnalyticsManager::RegisterSuccessfulLaunch(bool success) {
+  std::string answer = success ? "yes" : "no";
+  LogDesignEvent("launch:success:" + answer);
+  SendFactsEvent("game_launch_success", answer);
+}
+
+void AnalyticsManager::RegisterGoToMarket(const std::string& eventId) {
+  SendNamedEvent("Store_Purchase/goToMarket", {{"eventId", eventId}});
+}
+
+void AnalyticsManager::RegisterStoreEntered() {
+  SendNamedEvent("Store_Purchase/enterStore", {});
+}
+
+void AnalyticsManager::RegisterLandmarkTapped(const std::string& landmark) {
+  if (landmark.empty()) return;
+  LogDesignEvent(fmt::format("landmark:{}:tapped", Replace(landmark, ",", "")));
+  SendFactsEvent("landmark_tap", landmark);
+}
+
+void AnalyticsManager::CapitalRankUp(const std::string& rank) {
+  SendFactsEvent("capital_rank_up", Replace(rank, " ", "_"));
+}
+
+void AnalyticsManager::RegisterMovedIntoView(const std::string& id) {
+  SendFactsEvent(ToLower(id) + "_moved_into_view");
+}
+
+void AnalyticsManager::RegisterMovedOutOfView(const std::string& id, const std::string& eventId) {
+  SendFactsEvent(ToLower(id) + "_moved_out_of_view", eventId);
+}
+
+void AnalyticsManager::SendFactsEvent(const std::string& eventName, const std::string& eventId) {
+  SendNamedEvent("Facts/factsEvent", {{"eventName", eventName}, {"eventId", eventId}});
+}
+
+void AnalyticsManager::SendNamedEvent(const std::string& path, const Fields& fields) {
+  CloudStorageDataManager::CM_SendAnalyticsEvent(path, fields);
+}
+
+void AnalyticsManager::SendAttributionEvent(const std::string& name, const Fields& fields) {
+  Log("attribution", name, fields);
+}
+
+void AnalyticsManager::LogProductAnalyticsEvent(const std::string& name, const std::string& parameter,
+                                                const std::string& value) {
+  const HostedServicesManager* services = HostedServicesManager::S();
+  if (!services || !services->AnalyticsInitialized) return;
+  Log("product", name, parameter.empty() && value.empty() ? Fields() : Fields{{parameter, value}});
+}
+
+void AnalyticsManager::LogDesignEvent(const std::string& name) {
+  Log("design", name);
+}
+
+}  // namespace casmora

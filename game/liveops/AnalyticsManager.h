@@ -1,0 +1,74 @@
+#pragma once
+#include <functional>
+#include <map>
+#include <string>
+#include <utility>
+#include <vector>
+
+#include "core/Engine.h"
+
+namespace casmora {
+
+// Tells the makers what players do. Nothing of the game waits for it.
+class AnalyticsManager {
+ public:
+  using Fields = std::vector<std::pair<std::string, std::string>>;
+
+  static void SetUserId(const std::string& userId);
+  static void PlayerLogin(const std::string& ip);
+  static void NewPlayerCreatedAdId(const std::string& advertisingId);
+  static void RegisterFacebookConnected(bool isAfterPlayerIdUpdate, const std::string& otherPlayerId,
+                                        std::function<void()> answered = {});
+  static void RegisterErrorEvent(const std::string& errorType, const std::string& description);
+  static void RegisterSuccessfulLaunch(bool success);
+  static void ReceivedDailyGift() { LogDesignEvent("dailyGift:received"); }
+  static void RegisterGoToMarket(const std::string& eventId);
+  static void RegisterStoreEntered();
+
+  static void PlayerPausedApp() { SendFactsEvent("player_paused"); }
+  static void PlayerReturn() { SendFactsEvent("player_returned"); }
+  static void PlayerClosedApp() { SendFactsEvent("player_logoff"); }
+  static void RegisterPrivacyPolicyTapTermsOfService() { SendFactsEvent("privacy_policy_tap_terms"); }
+  static void RegisterPrivacyPolicyAgree() { SendFactsEvent("privacy_policy_agree"); }
+  static void RegisterWorkerButtonTapped() { SendFactsEvent("add_worker_hud"); }
+  static void ShowRateUs() { SendFactsEvent("show_rate_us"); }
+  static void PlayerRateUs() { SendFactsEvent("rate_us"); }
+  static void PlayerTapSupport() { SendFactsEvent("customer_support"); }
+  static void PlayerReconnected(const std::string& function) {
+    SendFactsEvent("player_reconnected", function);
+  }
+  static void RegisterDynamicLinkReceived(const std::string& type) {
+    SendFactsEvent("dynamic_link_received", type);
+  }
+  static void RegisterDialogPopup(const std::string& type) { SendFactsEvent("dialog_popup", type); }
+  static void RegisterNewFallbackFont(const std::string& file) { SendFactsEvent("font_loaded", file); }
+  static void RegisterLandmarkTapped(const std::string& landmark);
+  static void RegisterLoginBonusMenuOpen(const std::string& source) {
+    SendFactsEvent("login_bonus_menu_open", source);
+  }
+  static void RegisterThreeStepTutorialOpened(const std::string& type) {
+    SendFactsEvent("three_step_tutorial_opened", type);
+  }
+  static void RegisterPropAnnoucementShown(const std::string& prop) {
+    SendFactsEvent("prop_announcement_shown", prop);
+  }
+  static void RegisterPropAnnoucementClicked(const std::string& prop) {
+    SendFactsEvent("prop_announcement_clicked", prop);
+  }
+  static void RegisterNotificationStateUpdated(const std::string& state) {
+    SendFactsEvent("push_notification_state", state);
+  }
+  static void CapitalRankUp(const std::string& rank);
+  static void RegisterMovedIntoView(const std::string& id);
+  static void RegisterMovedOutOfView(const std::string& id, const std::string& eventId);
+
+  // The ways on which all of them travel.
+  static void SendFactsEvent(const std::string& eventName, const std::string& eventId = "null");
+  static void SendNamedEvent(const std::string& path, const Fields& fields);  // to the game's own server
+  static void SendAttributionEvent(const std::string& name, const Fields& fields);
+  static void LogProductAnalyticsEvent(const std::string& name, const std::string& parameter = "",
+                                       const std::string& value = "");
+  static void LogDesignEvent(const std::string& name);  // parts joined by ":"
+};
+
+}  // namespace casmora

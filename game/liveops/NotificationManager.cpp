@@ -1,0 +1,126 @@
+#include "liveops/NotificationManager.h"
+
+#include <algorithm>
+#include <array>
+#include <limits>
+
+#include "core/GameConstants.h"
+#include "core/GameTextManager.h"
+#include "engine/platform/Outside.h"
+#include "hub/ManagerScript.h"
+
+namespace casmora {
+namespace {
+
+constexpr std::array<std::pair<NotificationID, uint64_t>, 6> kIdleReminders = {{
+    {NotificationID::ThreeDaysInactive, 3},
+    {NotificationID::SevenDaysInactive, 7},
+    {NotificationID::TwentyEightDaysInactive, 28},
+    {NotificationID::SixtyDaysInactive, 60},
+    {NotificationID::NinetyDaysInactivePush, 90},
+    {NotificationID::OneHundredEightyDaysInactive, 180},
+}};
+
+Ref<NotificationManager> instance;
+
+std::string PermissionStatus() {
+  return Outside::Read(Service::NotificationPermission).Text("status");
+}
+
+std::string ChannelId(ProfileType channel) {
+  return ToLower(EnumName(channel));
+}
+
+}  // namespace
+
+DESCRIBE(NotificationManager) {}
+
+NotificationManager* NotificationManager::Instance() {
+  return instance.Get();
+}
+
+void NotificationManager::OnCreate() {
+  if (instance) return Destroy(Owner());
+  instance = this;
+  World::KeepAcrossScenes(Owner());
+  if (GetNotificationsEnabled()) Initialize();
+}
+
+void NotificationManager::OnApplicationFocus(bool focused) {
+  if (focused && !initialized_ && GetNotificationsEnabled()) Initialize();
+}
+
+void NotificationManager::Initialize() {
+  std::vector<JSONValue> channels;
+  for (int i = 0; i <= static_cast<int>(ProfileType::SquadLeagues); ++i) {
+    auto channel = static_cast<ProfileType>(i);
+    std::string title(NotificationKind::TitleOf(channel));
+    JSONObject entry = {{"id", ChannelId(channel)}, {"name", title}, {"description", title}};
+    channels.emplace_back(entry);
+  }
+  JSONObject request;
+  request.Set("channels", channels);
+  Outside::Ask(
+      Service::StartNotifications, request, [this](const JSONObject&) { initialized_ = true; }, this);
+}
+
+void NotificationManager::ScheduleLocalNotification(NotificationID id, uint64_t milliseconds,
+                                                    const std::vector<FormatValue>& values,
+                                                    const JSONObject& userData) {
+  if (!initialized_) return;
+  const NotificationKind& kind = NotificationKind::Of(id);
+  std::string text = GameTextManager::GetTextStatic(kind.textKey, kind.fallback);
+  // A time that was long past comes as a huge number.
+  uint64_t seconds = std::min<uint64_t>(milliseconds / 1000, std::numeric_limits<int32_t>::max());
+  Guarded("notification", [&] {
+    Outside::Ask(Service::ScheduleNotification,
+                 {{"id", static_cast<int>(id)},
+                  {"title", "Casmora"},
+                  {"body", values.empty() ? text : FormatText(text, values)},
+                  {"data", userData.Count() == 0 ? std::string() : userData.ToText()},
+                  {"channel", ChannelId(kind.channel)},
+                  {"icon", "icon_small"},
+                  {"time", static_cast<uint64_t>(Clock::UtcMilliseconds()) + seconds * 1000}});
+  });
+}
+
+void NotificationManager::Cancel(NotificationID id) {
+  if (initialized_) Outside::Ask(Service::CancelNotification, {{"id", static_cast<int>(id)}});
+}
+
+void NotificationManager::ScheduleLocalIdleNotifications() {
+  for (const auto& [id, days] : kIdleReminders) ScheduleLocalNotification(id, days * GameConstants::DayMS);
+  ScheduleElbowGreaseCap();
+}
+
+void NotificationManager::ScheduleElbowGreaseCap() {
+  const ManagerScript& hub = *ManagerScript::S();
+  float cap = static_cast<float>(hub.currencySoftCap), ratePerHour = hub.RatePerHour();
+  if (cap <= 0 || ratePerHour <= 0) return;
+  float hours = cap / ratePerHour * (1 - hub.Rate() / cap);
+  if (hours > 0) {
+    ScheduleLocalNotification(NotificationID::ElbowGreaseTimeCap,
+                              static_cast<uint64_t>(hours * GameConstants::HourMS));
+  }
+}
+
+bool NotificationManager::GetNotificationsEnabled() {
+  return PermissionStatus() == "Allowed";
+}
+
+bool NotificationManager::WasNotificationsPromptShown() {
+  return PermissionStatus() != "NotRequested";
+}
+
+void NotificationManager::SetNotificationsEnabled(bool enabled) {
+  if (enabled && !initialized_) StartTask(RequestPermission());
+}
+
+Task NotificationManager::RequestPermission() {
+  Outside::Ask(Service::RequestNotificationPermission);
+  co_await NextFrame();
+  co_await Until([] { return PermissionStatus() != "RequestPending"; });
+  if (GetNotificationsEnabled()) Initialize();
+}
+
+}  // namespace casmora

@@ -1,0 +1,94 @@
+#include "progression/GiftManager.h"
+
+#include "backend/CloudStorageDataManager.h"
+#include "hub/ManagerScript.h"
+#include "liveops/AnalyticsManager.h"
+#include "minigames/MiniGamesManager.h"
+#include "progression/PersistentDailyMissionManager.h"
+#include "progression/RewardManager.h"
+#include "ui/ManagerUIScript.h"
+
+namespace casmora {
+
+bool GiftManager::Begin() {
+  if (gettingDailyGifts_) return false;
+  gettingDailyGifts_ = true;
+  return true;
+}
+
+bool GiftManager::GetDailyGifts() {
+  if (!Begin()) return false;
+  JSONObject settings = ManagerScript::S()->ReadTitleData("DailyGifts");
+  coolDownInterval = settings.Get<uint64_t>("coolDownInterval");
+  CloudStorageDataManager::CM_GetDailyGifts(
+      [self = Ref(this)](const JSONObject& answer) {
+        if (self) self->TakeGifts(answer.Object("heartsLandmark"));
+      },
+      [self = Ref(this)](const std::string&) {
+        if (self) self->gettingDailyGifts_ = false;
+      });
+  return true;
+}
+
+void GiftManager::TakeGifts(const JSONObject& landmark) {
+  gettingDailyGifts_ = false;
+  gotDailyGifts = true;
+  dailyGiftEndTime = landmark.Get<uint64_t>("dailyGiftEndTime");
+  nextGiftTime = landmark.Get<uint64_t>("nextGiftTime");
+  dailyTicketsCollected = landmark.Get<bool>("dailyTicketsCollected");
+  for (const JSONObject& item : landmark.Objects("dailyGiftsList")) {
+    auto gift = ReadRecord<DailyGift>(item);
+    currentDailyGifts[gift.rewardType] = gift;
+  }
+  if (auto* hud = ManagerUIScript::S()) hud->ResetGiftUI();
+}
+
+bool GiftManager::CollectGift(const std::string& rewardType) {
+  if (!Begin()) return false;
+  CloudStorageDataManager::CM_CollectDailyGift(
+      [self = Ref(this)](const JSONObject& answer) {
+        if (self) self->TakeReward(answer);
+      },
+      [self = Ref(this), rewardType](const std::string&) {
+        if (!self) return;
+        self->gettingDailyGifts_ = false;
+        self->currentDailyGifts[rewardType].completed = false;
+      });
+  return true;
+}
+
+void GiftManager::TakeReward(const JSONObject& answer) {
+  gettingDailyGifts_ = false;
+  nextGiftTime = answer.Get<uint64_t>("nextGiftTime");
+  std::string currency = answer.Text("rewardType");
+  currentDailyGifts[currency].completed = true;
+  RewardManager::CollectCurrency(currency, answer.Get<int64_t>(currency));
+  if (auto* missions = PersistentDailyMissionManager::S()) missions->ParseServerJSON(answer);
+  AnalyticsManager::ReceivedDailyGift();
+}
+
+bool GiftManager::CollectDailyTickets(SuccessCallbackJSON success, ErrorCallback error) {
+  if (!Begin()) return false;
+  CloudStorageDataManager::CM_CollectDailyTickets(
+      [self = Ref(this), success = std::move(success)](const JSONObject& answer) {
+        if (!self) return;
+        self->gettingDailyGifts_ = false;
+        self->dailyTicketsCollected = true;
+        ManagerScript& hub = *ManagerScript::S();
+        if (answer.Has("tickets")) hub.miniGamesManager->currentTicketCount = answer.Get<int>("tickets");
+        hub.TakeMissionProgress(answer);
+        if (success) success(answer);
+      },
+      [self = Ref(this), error = std::move(error)](const std::string&) {
+        if (self) self->gettingDailyGifts_ = false;
+        if (error) error();
+      });
+  return true;
+}
+
+int GiftManager::CollectedToday() const {
+  return static_cast<int>(
+      std::ranges::count_if(currentDailyGifts, [](const auto& gift) { return gift.second.completed; }));
+}
+
+}  // namespace casmora

@@ -1,0 +1,85 @@
+#include "progression/LoginBonusManager.h"
+
+#include <algorithm>
+
+#include "backend/CloudStorageDataManager.h"
+#include "hub/ManagerScript.h"
+
+namespace casmora {
+
+void LoginBonusManager::SetupTitleData(const JSONObject& programmes) {
+  for (const std::string& name : programmes.Names()) {
+    auto type = ParseEnum<LoginBonusType>(name);
+    if (!type) continue;
+    JSONObject programme = programmes.Object(name);
+    LoginBonusData& data = loginBonusData_[*type];
+    data.rewards.clear();
+    for (const JSONObject& reward : programme.Objects("rewards"))
+      data.rewards.push_back(ReadRecord<RewardTitleData>(reward));
+    data.endTime = programme.Get<uint64_t>("endTime");
+    data.dailyResetTime = programme.Get<uint64_t>("dailyResetTime");
+  }
+}
+
+void LoginBonusManager::SetupUserData(const JSONObject& userData) {
+  userDataExists_ = false;
+  for (const std::string& name : userData.Names()) {
+    auto type = ParseEnum<LoginBonusType>(name);
+    if (!type) continue;
+    userDataExists_ = true;
+    JSONObject state = userData.Object(name);
+    LoginBonusData& data = loginBonusData_[*type];
+    data.unlocked = state.Get<int>("unlocked");
+    data.collected = state.Get<int>("collected");
+    data.lastUnlockLogin = state.Get<uint64_t>("lastUnlockLogin");
+    data.lastCollectedLogin = state.Get<uint64_t>("lastCollectedLogin");
+    data.city = state.Get<int>("city");
+  }
+  ChooseActive();
+}
+
+// New players finish their own programme first.
+void LoginBonusManager::ChooseActive() {
+  if (!userDataExists_) {
+    activeLoginBonusType = LoginBonusType::none;
+    return;
+  }
+  const LoginBonusData* fresh = Find(LoginBonusType::newPlayer);
+  int days = fresh ? static_cast<int>(fresh->rewards.size()) : 0;
+  bool isFinished =
+      GetCollectedCount(LoginBonusType::newPlayer) >= days && GetUnlockedCount(LoginBonusType::weekly) > 0;
+  bool isWeekly = GetUnlockedCount(LoginBonusType::newPlayer) < 1 || isFinished;
+  activeLoginBonusType = isWeekly ? LoginBonusType::weekly : LoginBonusType::newPlayer;
+}
+
+void LoginBonusManager::CheckAndUpdateLoginBonus() {
+  CloudStorageDataManager::CM_CheckAndUpdateLoginBonus([self = Ref(this)](const JSONObject& answer) {
+    if (!self) return;
+    if (answer.Has("titleDataLoginBonus")) self->SetupTitleData(answer.Object("titleDataLoginBonus"));
+    if (answer.Has("userDataLoginBonus")) self->SetupUserData(answer.Object("userDataLoginBonus"));
+    ManagerScript::S()->TakeMissionProgress(answer);
+    self->LoginBonusEventSystem.TriggerEvent(LoginBonusEvent::DataUpdated);
+  });
+}
+
+const LoginBonusManager::LoginBonusData* LoginBonusManager::Find(LoginBonusType type) const {
+  auto data = loginBonusData_.find(type);
+  return data == loginBonusData_.end() ? nullptr : &data->second;
+}
+
+int LoginBonusManager::GetUnlockedCount(LoginBonusType type) const {
+  const LoginBonusData* data = Find(type);
+  return data ? std::min(data->unlocked, static_cast<int>(data->rewards.size())) : 0;
+}
+
+int LoginBonusManager::GetCollectedCount(LoginBonusType type) const {
+  const LoginBonusData* data = Find(type);
+  return data ? std::min(data->collected, static_cast<int>(data->rewards.size())) : 0;
+}
+
+bool LoginBonusManager::NewUnlockedRewardExists(LoginBonusType type) const {
+  const LoginBonusData* data = Find(type);
+  return data && data->collected < data->unlocked && data->collected < static_cast<int>(data->rewards.size());
+}
+
+}  // namespace casmora

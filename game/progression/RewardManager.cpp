@@ -1,0 +1,208 @@
+#include "progression/RewardManager.h"
+
+#include <map>
+
+#include "core/GameConstants.h"
+#include "core/GlobalEventSystem.h"
+#include "core/LocalPrefsUtil.h"
+#include "data/SkillColor.h"
+#include "hub/AssetManager.h"
+#include "hub/ManagerScript.h"
+#include "liveops/PowerUpManager.h"
+#include "minigames/MiniGamesManager.h"
+#include "progression/MissionManager.h"
+#include "renovation/ProfileManager.h"
+#include "showcase/EventManager.h"
+#include "store/AnchoredPropSystem.h"
+#include "store/StoreOfferManager.h"
+#include "tutorial/InGameTutorialMainManager.h"
+#include "ui/ManagerUIScript.h"
+#include "ui/UIParticleManager.h"
+#include "world/HouseManager.h"
+
+namespace casmora {
+namespace {
+
+using GameConstants::Feature;
+using ExtraAction = std::function<void()>;
+
+ManagerScript& Hub() {
+  return *ManagerScript::S();
+}
+
+bool UpdateSkills(const JSONObject& reward, int color = -1) {
+  return Hub().profileManager->UpdateSkills(reward, color);
+}
+
+void MarkNew(const SkillColor& color) {
+  Hub().newSkillColors.AddNewSkillColor(std::make_shared<SkillColor>(color));
+}
+
+void MarkNewSkill(const std::string& skill) {
+  SkillColor color;
+  color.skillName = skill;
+  MarkNew(color);
+}
+
+void UnlockTier2(const JSONObject& reward) {
+  JSONObject skills = reward.Object("unlockedSkills");
+  for (const std::string& name : skills.Names()) {
+    MarkNewSkill(name);
+    Hub().profileManager->SetSkill(name, ReadRecord<SkillTreeRow>(skills.Object(name)));
+  }
+  Hub().TakeMissionProgress(reward);
+}
+
+void CollectFeature(const std::string& name, const JSONObject& reward) {
+  std::erase(Hub().featuresReadyToCollect, name);
+  std::map<std::string, bool> unlocks;
+  JSONObject features = reward.Object("featureUnlocks");
+  for (const std::string& feature : features.Names()) unlocks[feature] = features.Get<bool>(feature);
+  Hub().profileManager->profile.featureUnlocks = std::move(unlocks);
+  UpdateSkills(reward);
+  Raise(Events::FeatureUnlocked);
+  if (auto* lessons = InGameTutorialMainManager::S()) lessons->CheckProgress();
+  auto feature = ParseEnum<Feature>(name);
+  if (feature == Feature::specialEvents) Hub().eventManager->CheckEvents(false);
+  if (feature == Feature::tier2Skills) UnlockTier2(reward);
+}
+
+void CollectBooster(const JSONObject& reward) {
+  if (auto* powerUps = PowerUpManager::Instance())
+    powerUps->UpdatePowerUpListsInManager(reward.Object("items"));
+}
+
+void CollectColor(const JSONObject& reward) {
+  auto color = ReadRecord<SkillColor>(reward);
+  auto& skills = Hub().profileManager->skillTree;
+  auto skill = skills.find(color.skillName);
+  size_t level = static_cast<size_t>(color.level - 1);
+  if (skill != skills.end() && level < skill->second.skillTreeLevelInfo.size()) {
+    skill->second.skillTreeLevelInfo[level].color.push_back(color.colorIndex);
+    skill->second.skillTreeLevelInfo[level].newColors.push_back(color.colorIndex);
+  }
+  MarkNew(color);
+  if (reward.Text("lootboxType") == GameConstants::LOOTBOX_ALL) --Hub().remainingMysterySwatches;
+  UpdateSkills(reward, color.colorIndex);
+}
+
+void CollectCity(const JSONObject& reward) {
+  Hub().profileManager->SetLevel();
+  if (Hub().HouseLvl() > ManagerScript::HIGHEST_AVAILABLE_CITY_ID) {
+    LocalPrefsUtil::SetBool(LocalPrefsType::STATE_UNLOCKED_UNKNOWN_CITY, true);
+  } else {
+    LocalPrefsUtil::SetInt(LocalPrefsType::STATE_ENTERED_NEW_CITY, 1);
+    auto* lessons = InGameTutorialMainManager::S();
+    if (auto* hud = ManagerUIScript::S()) hud->ShowNewCityOnMap(!lessons || !lessons->isMilestoneRunning);
+  }
+  Hub().storeOfferManager->SetupStoreData(reward.Object("store"));
+}
+
+void CollectSkill(const JSONObject& reward) {
+  std::string name = reward.Text("skillName");
+  if (!Hub().profileManager->skillTree.contains(name)) {
+    MarkNewSkill(name);
+    Hub().profileManager->SetSkill(name, ReadRecord<SkillTreeRow>(reward.Object("skillValue")));
+  }
+  UpdateSkills(reward);
+}
+
+void CollectWorker(const JSONObject& reward) {
+  HouseData& houses = Hub().houseManager->houseData;
+  houses.SetNumberOfWorkers(houses.NumberOfWorkers() + reward.Get<int>("amount"));
+  if (auto* hud = ManagerUIScript::S()) hud->UpdateDisplayWorkers();
+  Hub().profileManager->SetLevel();
+}
+
+void CollectProp(const JSONObject& reward) {
+  if (auto* props = AnchoredPropSystem::S()) props->AddOwnedProp(reward.Text("propId"));
+  UpdateSkills(reward);
+}
+
+const std::map<std::string, std::function<void(const JSONObject&)>, std::less<>>& Grants() {
+  static const std::map<std::string, std::function<void(const JSONObject&)>, std::less<>> grants = {
+      {GameConstants::FEATURE,
+       [](const JSONObject& reward) { CollectFeature(reward.Text("rewardSubType"), reward); }},
+      {GameConstants::BOOSTER, CollectBooster},
+      {GameConstants::COLOR, CollectColor},
+      {GameConstants::TOKEN,
+       [](const JSONObject& reward) {
+         if (reward.Text("rewardSubType") == GameConstants::COLOR) CollectColor(reward);
+       }},
+      {GameConstants::TICKET,
+       [](const JSONObject& reward) {
+         Hub().miniGamesManager->currentTicketCount = reward.Get<int>("tickets");
+       }},
+      {GameConstants::CITY, CollectCity},
+      {GameConstants::SKILL, CollectSkill},
+      {GameConstants::ROOM, [](const JSONObject& reward) { UpdateSkills(reward); }},
+      {GameConstants::WORKER, CollectWorker},
+      {GameConstants::PROP, CollectProp},
+  };
+  return grants;
+}
+
+}  // namespace
+
+RewardManager::RewardBus& RewardManager::RewardEventSystem() {
+  static RewardBus bus;
+  return bus;
+}
+
+std::string RewardManager::CollectReward(const JSONObject& reward, std::optional<Vector2> particleSource,
+                                         const ExtraAction& extraAction) {
+  std::string type = reward.Text("rewardType"), subtype = reward.Text("rewardSubType");
+  if (type.empty() && subtype.empty()) return type;
+  if (type == GameConstants::CURRENCY) {
+    CollectCurrency(subtype, reward.Get<int64_t>("userVirtualCurrency"), particleSource);
+  } else if (auto grant = Grants().find(type); grant != Grants().end()) {
+    grant->second(reward);
+  }
+  for (const JSONObject& extra : reward.Objects("returnExtraRewards")) CollectReward(extra);
+  RewardEventSystem().TriggerEvent(RewardEvent::RewardCollected, {type, subtype, reward});
+  EventParam param;
+  param.param1 = type;
+  Raise(Events::CollectReward, param);
+  if (extraAction) extraAction();
+  return type == GameConstants::CURRENCY ? subtype : type;
+}
+
+void RewardManager::CollectCurrency(const std::string& currency, int64_t balance,
+                                    std::optional<Vector2> particleSource) {
+  auto* hud = ManagerUIScript::S();
+  auto particle = UIParticleManager::PARTICLE_TYPE::STAR;
+  if (currency == GameConstants::CAPITAL) {
+    particle = UIParticleManager::PARTICLE_TYPE::CAPITAL;
+    Hub().CapitalCurrency() = balance;
+    Hub().RaiseLargestCapital();
+    if (hud) hud->SetDisplayCapital(balance, true);
+  } else if (currency == GameConstants::ELBOWGREASE) {
+    particle = UIParticleManager::PARTICLE_TYPE::SWEAT;
+    Hub().sweat = balance;
+    if (hud) hud->SetDisplaySweat(balance, true);
+  } else if (currency == GameConstants::HEARTS) {
+    particle = UIParticleManager::PARTICLE_TYPE::BLOOD;
+    Hub().blood = balance;
+    if (hud) hud->SetDisplayBlood(balance, true);
+  }
+  if (particleSource) ManagerScript::SpawnCurrencyParticle(particle, *particleSource);
+}
+
+SpritePtr RewardManager::GetRewardIcon(const std::string& rewardType) {
+  static const std::map<std::string, const char*> kBuiltIn = {
+      {"ticket", "UI/Sprites/Store Icons/icon_ticket_1"},
+      {"hearts", "UI/Sprites/Store Icons/icon_heart"},
+      {"prop", "UI/Sprites/Misc/icon_props"},
+      {"capital", "UI/Sprites/Misc/icon_capital"},
+  };
+  static const std::map<std::string, const char*> kAnnounced = {{"worker", "icon_worker2"},
+                                                                {"firstBooster", "boosters_feature"}};
+  if (auto icon = kBuiltIn.find(rewardType); icon != kBuiltIn.end()) return Assets::FindSprite(icon->second);
+  AssetManager& assets = *Hub().assetManager;
+  if (auto icon = kAnnounced.find(rewardType); icon != kAnnounced.end())
+    return assets.GetAnnouncementSprites(icon->second);
+  return assets.GetLargeImages(rewardType == GameConstants::COLOR ? GameConstants::LOOTBOX_COLOR
+                                                                  : rewardType);
+}
+
+}  // namespace casmora

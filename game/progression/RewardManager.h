@@ -1,0 +1,31 @@
+#pragma once
+#include <functional>
+#include <optional>
+#include <string>
+
+#include "core/EventSystem.h"
+#include "engine/render/Texture.h"
+
+namespace casmora {
+
+// Takes over what the server has granted: it sends new balances and whole records, never differences.
+class RewardManager {
+ public:
+  enum class RewardEvent { RewardCollected };
+  struct ReturnReward {
+    std::string type, subtype;
+    JSONObject details;
+  };
+  using RewardBus = CMEventSystem::EventSystemWithParam<RewardEvent, ReturnReward>;
+  static RewardBus& RewardEventSystem();
+
+  // Currency flies from the source to its counter. Gives the kind of what was granted, empty for nothing.
+  static std::string CollectReward(const JSONObject& reward, std::optional<Vector2> particleSource = {},
+                                   const std::function<void()>& extraAction = {});
+  static void CollectCurrency(const std::string& currency, int64_t balance,
+                              std::optional<Vector2> particleSource = {});
+
+  static SpritePtr GetRewardIcon(const std::string& rewardType);
+};
+
+}  // namespace casmora

@@ -1,0 +1,180 @@
+#include "renovation/ProfileManager.h"
+
+#include <cmath>
+
+#include "core/SkillIds.h"
+#include "engine/base/Numbers.h"
+#include "engine/scene/SceneLoader.h"
+#include "hub/AssetManager.h"
+#include "hub/ManagerScript.h"
+#include "progression/AchievementManager.h"
+#include "ui/ManagerUIScript.h"
+#include "world/HouseManager.h"
+
+namespace casmora {
+namespace {
+
+constexpr std::array<std::string_view, 3> kTier2Staging = {"SCL03", "SCO03", "SNE02"};
+constexpr std::array<std::string_view, 3> kTier3Staging = {"SCL04", "SCO04", "SNE03"};
+constexpr std::array<const char*, 7> kCityAchievements = {"CITY0", "CITY1", "CITY2", "CITY3",
+                                                          "CITY4", "CITY5", "CITY6"};
+constexpr float kSecondsAnHour = 3600;
+constexpr int kNeighborhoodsACity = 3;
+
+bool Contains(const auto& list, const auto& value) {
+  return std::ranges::find(list, value) != list.end();
+}
+
+// Each contractor doubles what the market yields, up to a number; from there on it grows slowly.
+float CollectionMultiplier(int workers, int valueChange) {
+  if (workers < valueChange) return std::pow(2.0f, static_cast<float>(workers - 1));
+  return std::pow(2.0f, static_cast<float>(valueChange - 2)) *
+         std::pow(1.15f, static_cast<float>(workers - valueChange + 1));
+}
+
+}  // namespace
+
+bool ProfileManager::SetupSkillTree(const JSONObject& section) {
+  skillTree.clear();
+  unlockedRoomTypes.clear();
+  try {
+    for (const std::string& name : section.Names())
+      SetSkill(name, ReadRecord<SkillTreeRow>(section.Object(name)));
+  } catch (const std::exception& error) {
+    log::Error("Skill tree retrieved was corrupted!\n{}", error.what());
+    return false;
+  }
+  return true;
+}
+
+bool ProfileManager::SetupStagingProps(const JSONObject& section) {
+  stagingProps.clear();
+  try {
+    for (const std::string& name : section.Names()) {
+      SetStagingProp(name, ReadRecord<SkillTreeLevelInfoItem>(section.Object(name)));
+    }
+  } catch (const std::exception& error) {
+    log::Error("Staging props retrieved was corrupted!\n{}", error.what());
+    return false;
+  }
+  return true;
+}
+
+void ProfileManager::SetSkill(const std::string& key, const SkillTreeRow& row) {
+  CheckAndUpdateHighestSkillTierUnlocked(key);
+  for (const auto& [room, info] : row.skillTreeRoomInfo) unlockedRoomTypes.insert(room);
+  skillTree[key] = row;
+  SkillTreeEventSystem.TriggerEvent(ProfileEvent::SkillUpdated, key);
+}
+
+void ProfileManager::SetStagingProp(const std::string& key, const SkillTreeLevelInfoItem& prop) {
+  std::string id = ToLower(key);
+  stagingProps[id] = prop;
+  SkillTreeEventSystem.TriggerEvent(ProfileEvent::StagingPropUpdated, id);
+}
+
+bool ProfileManager::UpdateSkills(const JSONObject& answer, int newColorIndex) {
+  bool hasSkills = answer.Has("updatedSkills"), hasProps = answer.Has("updatedStagingProps");
+  if (hasSkills) {
+    JSONObject skills = answer.Object("updatedSkills");
+    for (const std::string& name : skills.Names())
+      SetSkill(name, ReadRecord<SkillTreeRow>(skills.Object(name)));
+  }
+  if (hasProps) {
+    JSONObject props = answer.Object("updatedStagingProps");
+    for (const std::string& name : props.Names()) {
+      auto prop = ReadRecord<SkillTreeLevelInfoItem>(props.Object(name));
+      SetStagingProp(name, prop);
+      if (newColorIndex < 0 || !Contains(prop.newColors, newColorIndex)) continue;
+      auto color = std::make_shared<SkillColor>(SkillColor::OfItem(name, newColorIndex));
+      ManagerScript::S()->newSkillColors.AddNewSkillColor(color);
+    }
+  }
+  return hasSkills || hasProps;
+}
+
+int ProfileManager::CheckAndUpdateHighestSkillTierUnlocked(const std::string& skill) {
+  if (Contains(kTier3Staging, skill)) return highestSkillTierUnlocked = 3;
+  int tier = 1;
+  if (Contains(kTier2Staging, skill)) {
+    tier = 2;
+  } else {
+    const auto& abilities = ManagerScript::S()->assetManager->abilities;
+    auto ability = abilities.find(skill + "001");
+    if (ability != abilities.end()) tier = ability->second.tier;
+  }
+  highestSkillTierUnlocked = std::max(highestSkillTierUnlocked, tier);
+  return tier;
+}
+
+void ProfileManager::UpdateHighestSkillTierUnlocked() {
+  for (const auto& [skill, row] : skillTree) {
+    if (CheckAndUpdateHighestSkillTierUnlocked(skill) == 3) return;
+  }
+}
+
+void ProfileManager::SetLevel() {
+  if (tableProgression.empty()) return;
+  ManagerScript& hub = *ManagerScript::S();
+  if (!hub.starting) DeriveLevelFromSales();
+  bool isLevelUp = hub.starting && LevelUp();
+
+  for (const char* city : kCityAchievements) hub.achievementManager->CheckAchievements(city);
+
+  const ProgressionRow& row = hub.CurrentProgressionRow();
+  int workers = hub.GetTotalWorkersCount();
+  AddContractors(workers, row);
+  SetElbowGrease(workers, row);
+  if (!isLevelUp) return;
+  hub.sweat = hub.maxSweat;
+  if (auto* hud = ManagerUIScript::S()) hud->SetDisplaySweat(hub.sweat, true);
+}
+
+// The latest sale tells the city; what was sold in earlier ones no longer counts.
+void ProfileManager::DeriveLevelFromSales() {
+  int latest = 0;
+  for (const Vector2& sale : soldList) latest = std::max(latest, static_cast<int>(sale.x));
+  int level = FloorDivide(latest - 1, kNeighborhoodsACity);
+  auto removed = std::erase_if(soldList, [&](const Vector2& sale) {
+    return sale.x <= static_cast<float>(level * kNeighborhoodsACity);
+  });
+  if (removed > 0) log::Warning("Sold list contains old data, removed {} elements", removed);
+  if (level >= 0) profile.houseLvl = level;
+}
+
+bool ProfileManager::LevelUp() {
+  ManagerScript& hub = *ManagerScript::S();
+  if (static_cast<int>(soldList.size()) < hub.CurrentProgressionRow().housesNeeded) return false;
+  auto houses = hub.houseManager->houseData.Houses();
+  houses.push_back(std::make_shared<HouseDataInstance>());
+  hub.houseManager->houseData.SetHouses(std::move(houses));
+  soldList.clear();
+  ++profile.houseLvl;
+  return true;
+}
+
+void ProfileManager::AddContractors(int workers, const ProgressionRow& row) {
+  if (workers >= row.workers) return;
+  ManagerScript& hub = *ManagerScript::S();
+  if (HousePtr house = hub.PresentHouse()) {
+    for (int i = workers; i < row.workers; ++i)
+      house->workers.push_back(std::make_shared<RenovationInProgress>());
+  }
+  if (auto* hud = ManagerUIScript::S()) hud->UpdateDisplayWorkers();
+  if (SceneLoader::ActiveScene() == "Neighborhood") hub.CallRefreshOpenHouses();
+}
+
+void ProfileManager::SetElbowGrease(int workers, const ProgressionRow& row) {
+  ManagerScript& hub = *ManagerScript::S();
+  hub.collectionRate = CollectionMultiplier(workers, hub.workerValueChange) * static_cast<float>(row.cap) /
+                       kSecondsAnHour * ManagerScript::REFRESH_COLLECTION_TIME_10S;
+  hub.collectionCap = row.cap;
+  hub.currencySoftCap =
+      static_cast<int>(RoundHalfEven(hub.collectionRate * kSecondsAnHour * row.collectionTime));
+  hub.currencyHardCap = row.storageMax;
+  hub.renovationHandicap = row.renovationHandicap;
+  hub.maxSweat = row.storageMax;
+  if (auto* hud = ManagerUIScript::S()) hud->SetDisplaySoftMax(row.storageMax);
+}
+
+}  // namespace casmora

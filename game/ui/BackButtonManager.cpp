@@ -1,0 +1,122 @@
+#include "ui/BackButtonManager.h"
+
+#include <SDL.h>
+
+#include "core/DebugInfo.h"
+#include "core/GameTextManager.h"
+#include "engine/input/Keys.h"
+#include "engine/render/Graphics.h"
+#include "engine/scene/SceneLoader.h"
+#include "tutorial/InGameTutorialMainManager.h"
+#include "ui/ManagerUIScript.h"
+#include "ui/UIDialog.h"
+
+namespace casmora {
+
+DESCRIBE(BackButtonManager) {
+  Field("backButtonEnabled", &BackButtonManager::backButtonEnabled);
+  Field("QuitConfirmationDialogTemplate", &BackButtonManager::QuitConfirmationDialogTemplate).Optional();
+}
+
+namespace {
+
+constexpr Color kGold{1, 0.84f, 0, 1}, kGreen{0, 1, 0, 1}, kRed{1, 0, 0, 1};
+
+void Note(const std::string& line, const Color& color) { log::Debug("{}", DebugInfo::ColorString(line, color)); }
+
+bool LessonRuns() {
+  auto* lessons = InGameTutorialMainManager::S();
+  return lessons && lessons->isMilestoneRunning;
+}
+
+// Whatever has been opened over these two is closed with them.
+bool ClosesAll(const std::string& buttonName) {
+  return buttonName == "OfferUIScript_CloseAllOffers" || buttonName == "GameUIScript_ShowHouseSoldUI";
+}
+
+}  // namespace
+
+void BackButtonManager::AddBackButton(const std::string& buttonName, Callback buttonAction, Component* owner) {
+  BackButtonDictionary_[buttonName] = {std::move(buttonAction), owner, owner != nullptr};
+}
+
+void BackButtonManager::QueueBackButton(const std::string& buttonName) {
+  if (LessonRuns()) return;
+  Note("BackButtonManager push: " + buttonName, kGold);
+  auto& queue = CurrentBackButtonQueue;
+  if (queue.empty() || queue.back() != buttonName) queue.push_back(buttonName);
+}
+
+void BackButtonManager::DequeueBackButton(const std::string& buttonName) {
+  auto& queue = CurrentBackButtonQueue;
+  if (LessonRuns() || queue.empty() || queue.back() != buttonName) return;
+  Note("BackButtonDictionary remove: " + buttonName, kGreen);
+  queue.pop_back();
+  ClearAfter(buttonName);
+}
+
+void BackButtonManager::OnUpdate() {
+  if (!Keys::WentDown(Key::Back) || LessonRuns() || !backButtonEnabled) return;
+  DropGoneScreens();
+  if (!CurrentBackButtonQueue.empty()) return Back();
+  if (SceneLoader::ActiveScene() == "House") {
+    QueueBackButton("GameUIScript_ToggleViewPanel");
+    Back();
+  } else if (SceneLoader::ActiveScene() == "Neighborhood") {
+    Note("QuitGame game called!", kRed);
+    if (!quitDialogObject_) ConfirmQuit();
+  }
+}
+
+void BackButtonManager::DropGoneScreens() {
+  std::erase_if(CurrentBackButtonQueue, [this](const std::string& name) {
+    auto found = BackButtonDictionary_.find(name);
+    return found != BackButtonDictionary_.end() && found->second.IsGone();
+  });
+  std::erase_if(BackButtonDictionary_, [](const auto& entry) { return entry.second.IsGone(); });
+}
+
+void BackButtonManager::Back() {
+  if (CurrentBackButtonQueue.empty()) return;
+  std::string buttonName = CurrentBackButtonQueue.back();
+  Note("BackButtonDictionary pop: " + buttonName, kGreen);
+  auto found = BackButtonDictionary_.find(buttonName);
+  if (found == BackButtonDictionary_.end()) {
+    log::Error("Back Button Manager missing: {}", buttonName);
+    return;
+  }
+  Note("CurrentBackButtonQueue Invoke: " + buttonName, kGreen);
+  CurrentBackButtonQueue.pop_back();
+  Callback action = found->second.call;
+  if (action) action();
+  ClearAfter(buttonName);
+}
+
+void BackButtonManager::ClearAfter(const std::string& buttonName) {
+  if (!ClosesAll(buttonName)) return;
+  Note("CurrentBackButtonQueue Clear: " + buttonName, kGreen);
+  CurrentBackButtonQueue.clear();
+}
+
+void BackButtonManager::ConfirmQuit() {
+  if (!QuitConfirmationDialogTemplate) return;
+  auto* hud = ManagerUIScript::S();
+  quitDialogObject_ = Instantiate(*QuitConfirmationDialogTemplate, hud ? hud->Owner() : nullptr);
+  auto* dialog = quitDialogObject_->Get<UIDialog>();
+  dialog->SetDestroyOnHide(true);
+  dialog->AddButtonListener([this, dialog = Ref(dialog)] {
+    dialog->CancelButton->Click();
+    QuitGame();
+  });
+  dialog->SetTitleText(GameTextManager::GetTextStatic("quitGameHeader", "Quit Game"));
+  dialog->SetMainText(GameTextManager::GetTextStatic("quitGameBody", "Are you sure you want to quit?"));
+  dialog->SetButtonText(GameTextManager::GetTextStatic("yes", "YES"));
+  dialog->ShowHide(true);
+}
+
+void BackButtonManager::QuitGame() {
+  Note("BackButtonDictionary Quit", kGreen);
+  if (SDL_Window* window = Graphics::Window()) SDL_MinimizeWindow(window);
+}
+
+}  // namespace casmora

@@ -1,0 +1,314 @@
+// What the dialogs of single situations show beside their texts, and where their buttons lead.
+#include "backend/CloudStorageDataManager.h"
+#include "backend/LoginManager.h"
+#include "core/DebugInfo.h"
+#include "engine/platform/Outside.h"
+#include "hub/ManagerScript.h"
+#include "liveops/AnalyticsManager.h"
+#include "liveops/PowerUpManager.h"
+#include "progression/GiftManager.h"
+#include "renovation/RenovationManager.h"
+#include "squads/GuildManager.h"
+#include "ui/DialogActions.h"
+#include "ui/DialogManager.h"
+#include "ui/DialogUIScript.h"
+#include "ui/ManagerUIScript.h"
+
+namespace casmora {
+namespace {
+
+constexpr int kContractorShelf = 0, kHeartsShelf = 1, kElbowGreaseShelf = 2;  // of the store
+constexpr std::string_view kSquadWorker = "time_based_guild_worker";
+
+DialogActions& Actions() { return DialogActions::Get(); }
+
+void CloseHouseAndMenus() {
+  Actions().returnHouseToIdle();
+  ManagerUIScript::S()->Cancel();
+}
+
+}  // namespace
+
+void DialogUIScript::Say(const Ref<CMTextUIHelper>& label, const std::string& text) {
+  label->SetActive(!text.empty());
+  label->SetText(text);
+}
+
+void DialogUIScript::SetButton(const Ref<Button>& button, Callback action) {
+  button->SetActive(true);
+  button->onClick.RemoveAll();
+  if (action) button->onClick.Add(std::move(action));
+}
+
+void DialogUIScript::SetLabel(const Ref<Button>& button, const Words& words) {
+  button->GetInChildren<CMTextUIHelper>(true)->SetText(words.Text());
+}
+
+void DialogUIScript::SetErrorButton(const Words& words, Callback action) {
+  SetLabel(guidePanelErrorTryAgainButton, words);
+  SetButton(guidePanelErrorTryAgainButton, [this, action = std::move(action)] { HideAnd(action); });
+}
+
+void DialogUIScript::HideThen(Callback next) { ShowHide(false, std::move(next)); }
+
+void DialogUIScript::HideAnd(Callback next) {
+  ShowHide(false);
+  if (next) next();
+}
+
+void DialogUIScript::GoToStore(int position) {
+  ShowHide(false);
+  CloseHouseAndMenus();
+  ManagerUIScript::S()->ToggleStore(position);
+  AnalyticsManager::RegisterGoToMarket(std::string(EnumName(curPanelType)));
+}
+
+void DialogUIScript::AskForMissing(const Words& currency, int storePosition) {
+  Say(guidePanelHint, fmt::format("{} {} {}?", Words{"buyMoreElbowGrease", "Buy the missing"}.Text(),
+                                  request_.currencyMissing, currency.Text()));
+  SetButton(guidePanelWarningStoreButton, [this, storePosition] { GoToStore(storePosition); });
+}
+
+void DialogUIScript::FillSweat() { AskForMissing({"elbowGrease", "Elbow Grease"}, kElbowGreaseShelf); }
+
+void DialogUIScript::FillHearts() {
+  AskForMissing({"hearts", "Hearts"}, kHeartsShelf);
+  SetButton(guidePanelWarningStoreButton, [this] {
+    if (!Actions().leavePartnerShop()) return GoToStore(kHeartsShelf);
+    ManagerUIScript::S()->EnqueueAction([self = Ref(this)] { self->GoToStore(kHeartsShelf); }, false);
+  });
+}
+
+void DialogUIScript::FillCapital() {
+  Say(guidePanelHint, Words{"renovateOrList", "Choose another renovation or list your house."}.Text());
+  guidePanelWarningStoreButton->SetActive(false);
+}
+
+void DialogUIScript::FillWorkers() {
+  ManagerScript& hub = *ManagerScript::S();
+  bool hasSquadWorker = hub.guildManager->isInGuild && hub.powerUpManager->IsPowerUpActive(kSquadWorker);
+  bool offersSquad = !hasSquadWorker && hub.HouseLvl() > 0;
+  bool offersAdvert = hub.instantAds && hub.HouseLvl() == 0 && !hub.monetizer;
+  Say(guidePanelHint, Words{"hireContractor", "Hire another Contractor?"}.Text());
+  SetButton(guidePanelContractorGuildButton, [this] {
+    Actions().returnHouseToIdle();
+    HideThen([] {
+      ManagerUIScript::S()->ToggleGuildMenu(true);
+      if (ManagerScript::S()->guildManager->isInGuild) Actions().showSquadRoster();
+    });
+  });
+  SetButton(guidePanelContractorWaitButton, [this, offersAdvert] { offersAdvert ? OfferWatchAd() : ShowHide(false); });
+  SetButton(guidePanelContractorStoreButton, [this, offersAdvert] {
+    if (offersAdvert && IsLatestJobRunning()) Actions().offerAdvertAfterStore();
+    ShowHide(false);
+    ManagerUIScript::S()->ToggleStore(kContractorShelf);
+    AnalyticsManager::RegisterGoToMarket(std::string(EnumName(curPanelType)));
+  });
+  guidePanelContractorGuildButton->SetActive(offersSquad);
+  guidePanelContractorWaitButton->SetActive(!offersSquad);
+  guidePanelCloseButton->SetActive(offersSquad);
+}
+
+bool DialogUIScript::IsLatestJobRunning() const {
+  ManagerScript& hub = *ManagerScript::S();
+  int slot = hub.renovationManager->GetLatestDeadlineWorker();
+  if (slot < 0) return false;
+  return hub.currentTime < hub.CurrentCityHouse()->workers.at(static_cast<size_t>(slot))->deadline;
+}
+
+void DialogUIScript::OfferWatchAd() {
+  if (IsLatestJobRunning()) DialogManager::S()->ShowDialog(DialogType::WatchAd);
+}
+
+void DialogUIScript::FillWatchAd() {
+  SetButton(guidePanelWatchAdAcceptButton, [this] {
+    int slot = ManagerScript::S()->renovationManager->GetLatestDeadlineWorker();
+    if (slot >= 0) Actions().rushByVideo(slot);
+    ShowHide(false);
+  });
+  SetButton(guidePanelWatchAdDeclineButton, [this] { ShowHide(false); });
+}
+
+void DialogUIScript::FillFinishedJob() {
+  SetButton(guidePanelContractorCollectJobDoneButton, [this] {
+    Actions().returnHouseToIdle();
+    HideThen(Actions().goToFinishedJob);
+  });
+}
+
+void DialogUIScript::FillLostConnection() {
+  Say(guidePanelPlayerId, LoginManager::S()->PlayerID());
+  if (!request_.message.empty()) {
+    guidePanelLostConnectionHintText->SetText(guidePanelLostConnectionHintText->GetText() + " " + request_.message);
+  }
+  guidePanelCloseButton->onClick.Add([this] { RestartGame(); });
+}
+
+void DialogUIScript::FillMaintenance() {
+  bool restarts = request_.action == GuidePanelAdditionalAction::restart;
+  SetButton(guidePanelMaintenanceTryAgainButton, [this] { RestartGame(); });
+  guidePanelMaintenanceTryAgainButton->SetActive(restarts);
+  if (restarts) guidePanelCloseButton->onClick.Add([this] { RestartGame(); });
+}
+
+void DialogUIScript::FillRestart() {
+  SetButton(guidePanelErrorTryAgainButton, [this] { RestartGame(); });
+  guidePanelCloseButton->onClick.Add([this] { RestartGame(); });
+}
+
+void DialogUIScript::FillError() {
+  std::vector<std::string> parts = Split(request_.message, "|");  // the message, and maybe a title
+  Say(guidePanelErrorMessage, parts.empty() ? "" : parts[0]);
+  if (parts.size() > 1) guidePanelTitle->SetText(parts[1]);
+  switch (request_.action) {
+    case GuidePanelAdditionalAction::restart: FillRestart(); break;
+    case GuidePanelAdditionalAction::update: FillUpdate(); break;
+    case GuidePanelAdditionalAction::noAds:
+      guidePanelErrorIcon->SetActive(false);
+      guidePanelNoAdsIcon->SetActive(true);
+      SetButton(guidePanelErrorTryAgainButton, [this] { ShowHide(false); });
+      break;
+    case GuidePanelAdditionalAction::none: break;
+  }
+}
+
+void DialogUIScript::FillUpdate() {
+  guidePanelTitle->SetText(Words{"newUpdate_header", "UPDATE REQUIRED"}.Text());
+  SetLabel(guidePanelErrorTryAgainButton, {"newUpdate_button", "UPDATE"});
+  guidePanelErrorIcon->SetActive(false);
+  guidePanelUpdateAppIcon->SetActive(true);
+  SetButton(guidePanelErrorTryAgainButton, [this] {
+    Outside::Ask(Service::OpenAddress, {{"address", GameConstants::Setting("APP_STORE_URL")}});
+    RestartGame();
+  });
+  guidePanelCloseButton->onClick.Add([this] { guidePanelErrorTryAgainButton->Click(); });
+}
+
+void DialogUIScript::FillDownloadAssets() {
+  guidePanelErrorIcon->SetActive(false);
+  guidePanelUpdateAppIcon->SetActive(true);
+  SetButton(guidePanelErrorTryAgainButton, [this] { RestartGame(); });
+}
+
+void DialogUIScript::FillFacebook() {
+  SetButton(guidePanelFacebookLoginButton, [this] { LogInToFacebook(); });
+}
+
+void DialogUIScript::LogInToFacebook() {
+  auto linkAccount = [self = Ref(this)](const JSONObject&) {
+    ManagerUIScript::S()->ToggleBlocker(true, true, true, {});
+    log::Info("{}", DebugInfo::ColorString("LOGIN Facebook successful.", {0, 1, 1, 1}));
+    CloudStorageDataManager::LinkFacebook(
+        [self, oldPlayerId = LoginManager::S()->PlayerID()](const JSONObject&) {
+          log::Info("{}", DebugInfo::ColorString("LINK Facebook successful.", {0, 1, 1, 1}));
+          LoginManager::S()->FacebookLinkRestartGame(oldPlayerId);
+        },
+        [](const std::string& error) { log::Error("Failed to LINK Facebook:{}", error); });
+  };
+  CloudStorageDataManager::LoginFacebookOnly({"user_friends"}, true, linkAccount, [](const std::string& error) {
+    log::Error("Failed to LOGIN Facebook:{}", error);
+  });
+  ShowHide(false);
+}
+
+void DialogUIScript::FillVote() {
+  SetButton(guidePanelErrorTryAgainButton, [this] { HideAnd([] { ManagerUIScript::S()->GoToVoteHouse(true); }); });
+}
+
+void DialogUIScript::AskWhetherToGoOn(Callback goOn) {
+  SetLabel(guidePanelWatchAdAcceptButton, {"continue", "CONTINUE"});
+  SetLabel(guidePanelWatchAdDeclineButton, {"cancel_button", "No"});
+  SetButton(guidePanelWatchAdAcceptButton, [this, goOn = std::move(goOn)] { HideAnd(goOn); });
+  SetButton(guidePanelWatchAdDeclineButton, [this] { ShowHide(false); });
+}
+
+void DialogUIScript::FillVotingMaxSweat() {
+  AskWhetherToGoOn([] { ManagerUIScript::S()->GoToVoteHouse(true, false); });
+}
+
+void DialogUIScript::FillMiniGameMaxSweat() { AskWhetherToGoOn(Actions().playMiniGame); }
+
+void DialogUIScript::FillWager() {
+  const ManagerScript& hub = *ManagerScript::S();
+  std::string city = GameTextManager::GetTextStatic(hub.cityNameIds.at(static_cast<size_t>(hub.currentCityID)), "");
+  Say(guidePanelErrorMessage,
+      GameTextManager::GetTextStatic("noShowcaseWager_detail",
+                                     "You do not have enough capital to place a wager on your Showcase. The minimum "
+                                     "wager in {0} is {1}! Flip more houses to gain more capital!",
+                                     GameTextManager::GameTextType::game, city, Actions().minimumWager()));
+}
+
+void DialogUIScript::FillThanks() { guidePanelCloseButton->SetActive(false); }
+
+void DialogUIScript::FillJoinGuild() {
+  SetButton(guidePanelJoinGuildButton, [this] {
+    HideThen([] {
+      ManagerUIScript::S()->Cancel();
+      ManagerUIScript::S()->ToggleGuildMenu(true);
+    });
+  });
+}
+
+void DialogUIScript::FillTickets() {
+  bool collected = ManagerScript::S()->giftManager->dailyTicketsCollected;
+  SetErrorButton(collected ? Words{"store_button", "STORE"} : Words{"collect", "COLLECT"}, [this, collected] {
+    if (collected) return GoToStore(kElbowGreaseShelf);
+    CloseHouseAndMenus();
+    ManagerUIScript::S()->ToggleHeartsLandmarkMenu(true);
+  });
+}
+
+void DialogUIScript::FillPartnerRenovation() {
+  const ManagerScript& hub = *ManagerScript::S();
+  bool canNotify = hub.visitingSaveState && hub.currentTime > hub.visitingSaveState->nextPartnerNotificationTime;
+  SetButton(guidePanelNotifyPartnerButton, [this] { NotifyPartner(); });
+  SetButton(guidePanelCancelRenovationButton, [this] { AskToCancelRenovation(); });
+  guidePanelNotifyPartnerButton->SetActive(canNotify);
+  guidePanelCancelRenovationButton->SetActive(!canNotify);
+}
+
+void DialogUIScript::NotifyPartner() {
+  guidePanelNotifyPartnerButton->SetInteractable(false);
+  CloudStorageDataManager::CM_NotifySharedHousePartner(
+      ManagerScript::S()->visitingSaveState->houseUniqueId, static_cast<int>(request_.currencyMissing),
+      Actions().partnerChannel(),
+      [self = Ref(this)](const JSONObject&) {
+        if (!self) return;
+        self->guidePanelNotifyPartnerButton->SetInteractable(true);
+        self->ShowHide(false);
+      },
+      [self = Ref(this)](const std::string&) {
+        if (self) self->guidePanelNotifyPartnerButton->SetInteractable(true);
+      });
+}
+
+void DialogUIScript::AskToCancelRenovation() {
+  Ref<UIDialog> question = DialogManager::S()->CreateGenericDialog(
+      Words{"guildCancelRenovation_button", "CANCEL RENOVATION"}.Text(),
+      Words{"guildCancelRenovationConfirmation_body",
+            "Are you sure you wish to cancel this renovation? Your Squad will lose the Capital and Elbow Grease used."}
+          .Text(),
+      Words{"confirm_button", "YES"}.Text());
+  question->SetButtonListener([question, renovation = static_cast<int>(request_.currencyMissing)] {
+    question->SetButtonInteractable(false);
+    auto close = [question](const auto&) {
+      if (question) question->CancelButton->Click();
+    };
+    CloudStorageDataManager::CM_CancelSharedHouseRenovation(ManagerScript::S()->visitingSaveState->houseUniqueId,
+                                                            renovation, close, close);
+  });
+}
+
+void DialogUIScript::FillBiddingWar() {
+  Say(guidePanelBiddingWarText,
+      GameTextManager::GetTextStatic("biddingWarStarted_body1",
+                                     "Buyers are in a frenzy for your listing in {0}! A bidding war is about to begin!",
+                                     GameTextManager::GameTextType::game, request_.message));
+  SetButton(guidePanelGoToBiddingWarButton, [this] { HideThen(Actions().goToBiddingWar); });
+}
+
+void DialogUIScript::FillPartnerAccount() {
+  SetErrorButton({"ravurer_checkout_update_account_label", "GOT IT!"}, Actions().openPartnerAccount);
+}
+
+}  // namespace casmora

@@ -1,0 +1,102 @@
+#include "ui/DialogManager.h"
+
+#include "backend/CMServerClient.h"
+#include "hub/SplashScreenScript.h"
+#include "liveops/AnalyticsManager.h"
+
+namespace casmora {
+
+DESCRIBE(DialogManager) {
+  Field("guidePanelTemplate", &DialogManager::guidePanelTemplate);
+  Field("genericDialogTemplate", &DialogManager::genericDialogTemplate);
+}
+
+using DialogType = DialogUIScript::DialogType;
+
+void DialogManager::OnCreate() {
+  if (instance_) return Destroy(this);
+  instance_ = this;
+}
+
+void DialogManager::OnUpdate() {
+  if (guidePanelInstance_ && guidePanelInstance_->IsActiveAndEnabled()) guidePanelInstance_->UpdateCountdown();
+}
+
+void DialogManager::ShowDialog(DialogType panelType, const std::string& skill, GuidePanelAdditionalAction action,
+                               int64_t currencyMissing, Callback functionAction, uint64_t biddingWarExpirationTime) {
+  if (panelType == DialogType::None) {
+    if (guidePanelInstance_) guidePanelInstance_->SetActive(false);
+    return;
+  }
+  // A fresh one each time, so that nothing of an earlier situation shows.
+  if (guidePanelInstance_) Destroy(guidePanelInstance_->Owner());
+  guidePanelInstance_ = Instantiate(*guidePanelTemplate, Owner())->Get<DialogUIScript>();
+  guidePanelInstance_->ShowDialog(
+      panelType, {skill, action, currencyMissing, std::move(functionAction), biddingWarExpirationTime});
+}
+
+void DialogManager::ShowDialog(std::string_view panelType, const std::string& skill, GuidePanelAdditionalAction action,
+                               int64_t currencyMissing) {
+  if (auto type = ParseEnum<DialogType>(panelType)) {
+    ShowDialog(*type, skill, action, currencyMissing);
+  } else {
+    log::Error("There is no dialog \"{}\".", panelType);
+  }
+}
+
+void DialogManager::HideDialog() {
+  if (guidePanelInstance_) guidePanelInstance_->HideDialog();
+  if (genericDialogInstance_) genericDialogInstance_->ShowHide(false);
+}
+
+bool DialogManager::IsDialogActive() const {
+  return (guidePanelInstance_ && guidePanelInstance_->Owner()->IsActiveInHierarchy()) ||
+         (genericDialogInstance_ && genericDialogInstance_->Owner()->IsActiveInHierarchy());
+}
+
+UIDialog* DialogManager::CreateGenericDialog(const std::string& titleText, const std::string& bodyText,
+                                             const std::string& buttonText, Callback buttonAction,
+                                             SpritePtr iconSprite, bool destroyOnHide, bool cancelButtonActive,
+                                             const std::string& buttonTwoText, Callback buttonTwoAction) {
+  if (!genericDialogInstance_) {
+    genericDialogInstance_ = Instantiate(*genericDialogTemplate, Owner())->Get<UIDialog>();
+  }
+  UIDialog& dialog = *genericDialogInstance_;
+  // Cancels first, since the answer may ask the next question.
+  auto answer = [&dialog](Callback action) {
+    return [dialog = Ref(&dialog), action = std::move(action)] {
+      dialog->CancelButton->Click();
+      if (action) action();
+    };
+  };
+  dialog.SetDestroyOnHide(destroyOnHide);
+  dialog.SetTitleText(titleText);
+  dialog.SetMainText(bodyText);
+  dialog.SetButtonText(buttonText.empty() ? GameTextManager::GetTextStatic("gotItButton", "GOT IT!") : buttonText);
+  dialog.SetCancelButtonActive(cancelButtonActive);
+  dialog.SetIconSprite(std::move(iconSprite));
+  dialog.SetButtonInteractable(true);
+  dialog.SetButtonListener(answer(std::move(buttonAction)));
+  bool hasSecond = !buttonTwoText.empty() || buttonTwoAction;
+  dialog.SetButtonTwoActive(hasSecond);
+  if (hasSecond) {
+    dialog.SetButtonTwoText(buttonTwoText);
+    dialog.SetButtonTwoInteractable(true);
+    dialog.SetButtonTwoListener(answer(std::move(buttonTwoAction)));
+  }
+  dialog.ShowHide(true);
+  return &dialog;
+}
+
+void DialogManager::ShowDisconnectPopup(GameConstants::ErrorCode errorCode, const std::string& description,
+                                        const std::string& errorType) {
+  DialogType type = errorType == "admin"  ? DialogType::AdminChange
+                    : errorType == "udid" ? DialogType::MultipleDevices
+                                          : DialogType::Disconnect;
+  ShowDialog(type, GameConstants::ToDescription(errorCode));
+  AnalyticsManager::RegisterErrorEvent(std::string(EnumName(errorCode)), description);
+  if (auto* splash = SplashScreenScript::Instance()) splash->StopAllTasks();
+  if (auto* client = CMServerClient::Instance()) client->ToggleProcessServerCalls(false);
+}
+
+}  // namespace casmora

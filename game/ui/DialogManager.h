@@ -1,0 +1,50 @@
+#pragma once
+#include <string>
+#include <string_view>
+
+#include "core/GameConstants.h"
+#include "ui/DialogUIScript.h"
+#include "ui/UIDialog.h"
+
+namespace casmora {
+
+// Puts dialogs on screen for everybody, in any scene. It keeps one of each kind and makes it when it is first needed.
+class DialogManager : public Component {
+ public:
+  using GuidePanelAdditionalAction = casmora::GuidePanelAdditionalAction;
+  using Callback = MenuUIScript::Callback;
+
+  static DialogManager* S() { return instance_.Get(); }
+
+  void ShowDialog(DialogUIScript::DialogType panelType, const std::string& skill = "",
+                  GuidePanelAdditionalAction action = GuidePanelAdditionalAction::none, int64_t currencyMissing = 0,
+                  Callback functionAction = {}, uint64_t biddingWarExpirationTime = 0);
+  void ShowDialog(std::string_view panelType, const std::string& skill = "",
+                  GuidePanelAdditionalAction action = GuidePanelAdditionalAction::none, int64_t currencyMissing = 0);
+  void HideDialog();
+  bool IsDialogActive() const;
+
+  // The dialog as it is shown, for further changes. Without a text the button says that one has got it.
+  UIDialog* CreateGenericDialog(const std::string& titleText, const std::string& bodyText,
+                                const std::string& buttonText = "", Callback buttonAction = {},
+                                SpritePtr iconSprite = nullptr, bool destroyOnHide = true,
+                                bool cancelButtonActive = true, const std::string& buttonTwoText = "",
+                                Callback buttonTwoAction = {});
+
+  // A call to the server has failed for good. Nothing more is sent until the game restarts.
+  void ShowDisconnectPopup(GameConstants::ErrorCode errorCode, const std::string& description = "",
+                           const std::string& errorType = "");
+
+  Ref<Object> guidePanelTemplate, genericDialogTemplate;
+
+ protected:
+  void OnCreate() override;
+  void OnUpdate() override;
+
+ private:
+  static inline Ref<DialogManager> instance_;
+  Ref<DialogUIScript> guidePanelInstance_;
+  Ref<UIDialog> genericDialogInstance_;
+};
+
+}  // namespace casmora

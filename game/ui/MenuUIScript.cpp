@@ -1,0 +1,116 @@
+#include "ui/MenuUIScript.h"
+
+#include "hub/ManagerScript.h"
+#include "ui/BackButtonManager.h"
+#include "ui/ManagerUIScript.h"
+
+namespace casmora {
+
+DESCRIBE(MenuUIScript) {
+  Field("menuAnimUIObject", &MenuUIScript::menuAnimUIObject).Optional();
+  Field("useDefaultBackButton", &MenuUIScript::useDefaultBackButton);
+  Field("onShow", &MenuUIScript::showActions);
+  Field("onHide", &MenuUIScript::hideActions);
+  Action("ShowHide", static_cast<void (MenuUIScript::*)(bool)>(&MenuUIScript::ShowHide));
+  Action("ToggleShowHide", &MenuUIScript::ToggleShowHide);
+}
+
+namespace {
+
+void SetInMenu(bool inMenu) {
+  if (ManagerScript* hub = ManagerScript::S()) hub->inMenu = inMenu;
+}
+
+}  // namespace
+
+void MenuUIScript::OnCreate() {
+  if (useDefaultBackButton) AddBackButton([this] { ShowHide(false); }, true);
+}
+
+void MenuUIScript::ShowHide(bool show, Callback animAction) {
+  if (show != showing_) pending_.clear();
+  showing_ = show;
+  pending_.push_back(std::move(animAction));
+  show ? Show() : Hide();
+}
+
+void MenuUIScript::ToggleShowHide() { ShowHide(!Owner()->IsActiveSelf()); }
+
+void MenuUIScript::Show() {
+  BackButtonManager* back = BackButtonManager::S();
+  if (backButtonEnabled && back) back->QueueBackButton(ObjectId());
+  SetActive(true);
+  if (menuAnimUIObject) {
+    menuAnimUIObject->PlayObjectAppearAnim([self = Ref(this)] { self->Complete(); });
+  } else {
+    Complete();
+  }
+  SetInMenu(true);
+}
+
+void MenuUIScript::Hide() {
+  BackButtonManager* back = BackButtonManager::S();
+  if (backButtonEnabled && back) back->DequeueBackButton(ObjectId());
+  if (menuAnimUIObject) {
+    menuAnimUIObject->PlayObjectDisappearAnim([self = Ref(this)] { self->Complete(); });
+  } else {
+    Complete();
+  }
+  SetInMenu(false);
+}
+
+void MenuUIScript::Complete() {
+  auto animActions = std::exchange(pending_, {});
+  if (animActions.empty()) return;  // an animation that ends late, after the opposite one
+  showing_ ? ShowCallback(animActions) : HideCallback(animActions);
+}
+
+void MenuUIScript::ShowCallback(const std::vector<Callback>& animActions) {
+  std::erase_if(openMenus_, [this](const Ref<MenuUIScript>& menu) { return !menu || menu == this; });
+  openMenus_.push_back(this);
+  showActions.Raise();
+  for (const Callback& action : animActions) {
+    if (action) action();
+  }
+}
+
+void MenuUIScript::HideCallback(const std::vector<Callback>& animActions) {
+  std::erase(openMenus_, Ref(this));
+  SetActive(false);
+  if (ManagerUIScript* hud = ManagerUIScript::S()) hud->doingAction = false;
+  hideActions.Raise();
+  for (const Callback& action : animActions) {
+    if (action) action();
+  }
+  if (ManagerUIScript* hud = ManagerUIScript::S()) hud->HideMenu(true, true);
+}
+
+void MenuUIScript::AddBackButton(Callback buttonAction, bool queueImmediately) {
+  backButtonEnabled = true;
+  BackButtonManager* back = BackButtonManager::S();
+  if (!back) return;
+  back->AddBackButton(ObjectId(), std::move(buttonAction), this);
+  if (queueImmediately) back->QueueBackButton(ObjectId());
+}
+
+void MenuUIScript::BlockBackButton() {
+  AddBackButton([this] { BackButtonManager::S()->QueueBackButton(ObjectId()); }, true);
+}
+
+void MenuUIScript::AddOnce(Event<>& actions, const Operation& operation) {
+  std::erase_if(operations_, [&](const Added& one) {
+    bool same = one.actions == &actions && one.operation == operation;
+    if (same) actions.Remove(one.id);
+    return same;
+  });
+  operations_.push_back({&actions, operation, actions.Add(operation)});
+}
+
+bool MenuUIScript::OpenMenuExists() {
+  return std::any_of(openMenus_.begin(), openMenus_.end(),
+                     [](const Ref<MenuUIScript>& menu) { return menu && menu->Owner()->IsActiveInHierarchy(); });
+}
+
+std::string MenuUIScript::ObjectId() const { return Name() + std::to_string(Owner()->Id()); }
+
+}  // namespace casmora

@@ -1,0 +1,71 @@
+#include "ui/UIParticleManager.h"
+
+#include "ui/effects/UIParticleSystem.h"
+
+namespace casmora {
+
+DESCRIBE(UIParticleManager) {
+  Field("bloodParticle", &UIParticleManager::bloodParticle);
+  Field("sweatParticle", &UIParticleManager::sweatParticle);
+  Field("capitalParticle", &UIParticleManager::capitalParticle);
+  Field("starParticle", &UIParticleManager::starParticle);
+  Field("emptyParticle", &UIParticleManager::emptyParticle);
+}
+
+void UIParticleManager::OnCreate() {
+  if (instance_) return Destroy(Owner());
+  instance_ = this;
+  World::KeepAcrossScenes(Owner());
+}
+
+float UIParticleManager::ScaleFactor() { return instance_ ? instance_->canvas()->ScaleFactor() : 1; }
+
+const Object& UIParticleManager::TemplateOf(PARTICLE_TYPE type) const {
+  switch (type) {
+    case PARTICLE_TYPE::BLOOD: return *bloodParticle;
+    case PARTICLE_TYPE::SWEAT: return *sweatParticle;
+    case PARTICLE_TYPE::CAPITAL: return *capitalParticle;
+    case PARTICLE_TYPE::STAR: break;
+  }
+  return *starParticle;
+}
+
+void UIParticleManager::SpawnParticle(PARTICLE_TYPE type, Vector2 position, float lifetime) {
+  Object* particle = Instantiate(TemplateOf(type), Owner());
+  RectTransform::Of(particle)->SetAnchoredPosition(position);
+  DestroyLater(particle, lifetime);
+}
+
+void UIParticleManager::SpawnParticle(PARTICLE_TYPE type, Vector2 position, std::optional<Vector2> targetPosition,
+                                      float density, float scale, float lifetime) {
+  auto* particle = Instantiate(TemplateOf(type), Owner())->Get<UIParticleSystem>();
+  SetupParticle(*particle, position, targetPosition, density, scale, lifetime);
+}
+
+void UIParticleManager::SpawnParticle(const TexturePtr& texture, Vector2 position,
+                                      std::optional<Vector2> targetPosition, float density, float scale,
+                                      float lifetime) {
+  auto* particle = Instantiate(*emptyParticle, Owner())->Get<UIParticleSystem>();
+  particle->SetTexture(texture);
+  SetupParticle(*particle, position, targetPosition, density, scale, lifetime);
+}
+
+void UIParticleManager::SetupParticle(UIParticleSystem& particle, Vector2 position,
+                                      std::optional<Vector2> targetPosition, float density, float scale,
+                                      float lifetime) {
+  Transform& transform = *particle.GetTransform();
+  transform.SetLocalScale(transform.LocalScale() * scale);
+  particle.SetTarget(targetPosition);
+  particle.ScaleParticleDensity(density);
+  particle.ScaleParticleMaxSpeed(density / 5);
+  particle.GetRectTransform()->SetAnchoredPosition(position / ScaleFactor());
+  DestroyLater(particle.Owner(), lifetime);
+}
+
+void UIParticleManager::DestroyLater(Object* particle, float lifetime) {
+  CallLater(lifetime, [particle = Ref(particle)] {
+    if (particle) Destroy(particle.Get());
+  });
+}
+
+}  // namespace casmora

@@ -1,0 +1,50 @@
+#pragma once
+#include <functional>
+#include <optional>
+
+#include "core/Engine.h"
+#include "engine/render/Texture.h"
+#include "engine/ui/Canvas.h"
+#include "engine/ui/RectTransform.h"
+
+namespace casmora {
+
+class UIParticleSystem;
+
+// Throws hearts, drops, coins and stars over the interface, and lets them fly to their counter.
+class UIParticleManager : public Component {
+ public:
+  enum class PARTICLE_TYPE { BLOOD, SWEAT, CAPITAL, STAR };
+
+  static UIParticleManager* S() { return instance_.Get(); }
+
+  // At a place on the canvas, in its units.
+  void SpawnParticle(PARTICLE_TYPE type, Vector2 position, float lifetime = 5);
+  // From one pixel of the screen to another one, if there is any.
+  void SpawnParticle(PARTICLE_TYPE type, Vector2 position, std::optional<Vector2> targetPosition, float density = 1,
+                     float scale = 1, float lifetime = 5);
+  void SpawnParticle(const TexturePtr& texture, Vector2 position, std::optional<Vector2> targetPosition,
+                     float density = 1, float scale = 1, float lifetime = 5);
+
+  Canvas* canvas() const { return Get<Canvas>(); }
+  RectTransform* rectTransform() const { return RectTransform::Of(*this); }
+  static float ScaleFactor();  // pixels of a unit; 1 without a manager
+
+  // Where each kind flies when nobody says more: to its counter. The HUD tells.
+  static inline std::function<RectTransform*(PARTICLE_TYPE)> findTarget;
+
+  Ref<Object> bloodParticle, sweatParticle, capitalParticle, starParticle, emptyParticle;
+
+ protected:
+  void OnCreate() override;
+
+ private:
+  const Object& TemplateOf(PARTICLE_TYPE type) const;
+  void SetupParticle(UIParticleSystem& particle, Vector2 position, std::optional<Vector2> targetPosition, float density,
+                     float scale, float lifetime);
+  void DestroyLater(Object* particle, float lifetime);
+
+  static inline Ref<UIParticleManager> instance_;
+};
+
+}  // namespace casmora

@@ -1,0 +1,134 @@
+#include "ui/widgets/DialogueSystem.h"
+
+#include "engine/base/Strings.h"
+#include "engine/scene/Frame.h"
+#include "engine/text/Utf8.h"
+#include "engine/ui/Canvas.h"
+#include "hub/AssetManager.h"
+#include "hub/AudioManager.h"
+#include "hub/ManagerScript.h"
+
+namespace casmora {
+
+DESCRIBE(DialogueSystem) {
+  Field("dialogueSpeed", &DialogueSystem::dialogueSpeed);
+  Action("Setup", &DialogueSystem::Setup);
+  Action("Next", &DialogueSystem::Next);
+}
+
+void DialogueSystem::OnCreate() {
+  instance_ = this;
+  dialogueText_ = Child("Dialogue/Text")->Get<CMTextUIHelper>();
+  nameTag_ = Child("Header/Text")->Child(1)->Child(0)->Get<CMTextUIHelper>();
+  leftChar_ = Child("LeftChar")->Get<UIImage>();
+  rightChar_ = Child("RightChar")->Get<UIImage>();
+  moreDialogue_ = Child("Dialogue/More")->Child(0)->Child(2);
+}
+
+// Stands before all else while somebody talks.
+void DialogueSystem::OnEnable() {
+  constexpr int kOrder = 10;
+  AudioManager::Play(AudioManager::UISoundType::DIALOGUE_POPUP);
+  siblingIndex_ = Owner()->SiblingIndex();
+  Owner()->SetAsLastSibling();
+  if (auto* canvas = GetInParents<Canvas>()) sortOrder_ = std::exchange(canvas->sortingOrder, kOrder);
+}
+
+void DialogueSystem::OnDisable() {
+  Owner()->SetSiblingIndex(siblingIndex_);
+  if (auto* canvas = GetInParents<Canvas>()) canvas->sortingOrder = sortOrder_;
+}
+
+void DialogueSystem::Setup(std::string dialogue) {
+  ready_ = false;
+  fullDialogue_.clear();
+  for (std::string& line : Split(dialogue, "\n")) fullDialogue_.push_back(std::move(line));
+  if (dialogue.empty()) {
+    fullDialogue_.clear();
+  } else {
+    StartLine();
+  }
+}
+
+void DialogueSystem::StartLine() {
+  std::string line = std::move(fullDialogue_.front());
+  fullDialogue_.pop_front();
+  size_t blank = line.find(' ');
+  std::vector<std::string> header = Split(line.substr(0, blank), ":");
+  currentDialogue_ = blank == std::string::npos ? "" : line.substr(blank + 1);
+  std::string name = header.empty() ? "" : header[0];
+  std::replace(name.begin(), name.end(), '_', ' ');
+  nameTag_->SetText(name);
+  if (header.size() > 1) ShowPortrait(leftChar_, header[1]);
+  if (header.size() > 2) ShowPortrait(rightChar_, header[2]);
+
+  auto words = Split(currentDialogue_, " ");
+  dialogue_.assign(words.begin(), words.end());
+  ready_ = true;
+  currentWord_ = FromUtf8(dialogue_.empty() ? "" : dialogue_.front());
+  currentWordIndex_ = 0;
+  dialogueTimer_ = currentLineSize_ = 0;
+}
+
+void DialogueSystem::ShowPortrait(const Ref<UIImage>& portrait, const std::string& emoji) {
+  const auto& emojis = ManagerScript::S()->assetManager->emojis;
+  auto found = emojis.find(emoji);
+  portrait->SetActive(found != emojis.end());
+  if (found != emojis.end()) portrait->SetSprite(found->second);
+}
+
+void DialogueSystem::OnFixedUpdate() {
+  if (!ready_ || dialogue_.empty()) return;
+  dialogueTimer_ += kFixedStep;
+  if (dialogueTimer_ <= dialogueSpeed) return;
+  if (currentWordIndex_ == currentWord_.size()) TakeNextWord();
+  if (currentWordIndex_ < currentWord_.size()) {
+    dialogueText_->SetText(dialogueText_->GetText() + ToUtf8({&currentWord_[currentWordIndex_], 1}));
+    ++currentWordIndex_;
+  }
+  dialogueTimer_ = 0;
+}
+
+void DialogueSystem::TakeNextWord() {
+  dialogue_.pop_front();
+  currentWordIndex_ = 0;
+  if (dialogue_.empty()) return FinishLine();
+  std::string word = " " + dialogue_.front();
+  float width = WidthOf(word), room = RectTransform::Of(*dialogueText_)->Width();
+  if (currentLineSize_ + width > room) {
+    word[0] = '\n';
+    currentLineSize_ = width;
+  } else {
+    currentLineSize_ += width;
+  }
+  currentWord_ = FromUtf8(word);
+}
+
+void DialogueSystem::FinishLine() {
+  dialogue_.clear();
+  currentWord_.clear();
+  ready_ = false;
+  if (!fullDialogue_.empty()) moreDialogue_->SetActive(true);
+}
+
+float DialogueSystem::WidthOf(std::string_view word) const {
+  const Text& label = *dialogueText_->GetCurrentTextComponent();
+  FontStackPtr font = label.GetFont() ? label.GetFont() : FontStack::Standard();
+  float width = 0;
+  for (char32_t character : FromUtf8(word)) width += font->Width(character, label.FontSize(), label.IsBold());
+  return width;
+}
+
+void DialogueSystem::Next() {
+  moreDialogue_->SetActive(false);
+  if (ready_) {
+    dialogueText_->SetText(currentDialogue_);
+    return FinishLine();
+  }
+  dialogueText_->SetText("");
+  if (fullDialogue_.empty()) return;
+  StartLine();
+  AudioManager::Play(AudioManager::UISoundType::DIALOGUE_NEXT);
+}
+
+}  // namespace casmora
