@@ -21,6 +21,7 @@ struct State {
   int session = 0;
   std::map<Surface, int> surfaceNumbers;
   std::vector<Surface> surfaces;
+  int textureChanges = 0;
   std::vector<std::function<void(const DrawList::Change&)>> listeners;
 };
 
@@ -43,12 +44,47 @@ int NumberOf(const Surface& surface) {
   return found->second;
 }
 
-void FillRows(Instance& instance, const Matrix& m) {
-  for (int row = 0; row < 3; ++row) {
-    for (int column = 0; column < 4; ++column) {
-      instance.rows[static_cast<size_t>(row * 4 + column)] = m[column][row];
-    }
+float GlossOf(const Renderer& renderer, size_t part) {
+  const MaterialProperties* owner = renderer.FindOwner("_Gloss", part);
+  return owner ? owner->GetFloat("_Gloss") : 0;
+}
+
+Color BaseColor(const Renderer& renderer, size_t part) {
+  Color color = renderer.GetColor("_Color", part);
+  // Only a tint then.
+  return renderer.IsOn("_COLOR", part) ? Lerp(Color::White(), color.WithAlpha(1), color.a) : color;
+}
+
+Instance MakeInstance(const Renderer& renderer, size_t part) {
+  Instance instance;
+  const Matrix& placement = renderer.GetTransform()->LocalToWorld();
+  for (int i = 0; i < 12; ++i) instance.rows[static_cast<size_t>(i)] = placement[i % 4][i / 4];
+  if (const MaterialProperties* tiled = renderer.FindOwner("_MainTex_ST", part)) {
+    instance.tiling = tiled->GetTiling("_MainTex");
   }
+  instance.color = Bytes(BaseColor(renderer, part));
+  instance.rim = Bytes(renderer.GetColor("_RimColor", part));
+  instance.emission = Bytes(renderer.GetColor("_EmissionColor", part).WithAlpha(GlossOf(renderer, part)));
+  return instance;
+}
+
+Surface MakeSurface(const Renderer& renderer, size_t part) {
+  auto texture = [&](std::string_view property) {
+    const MaterialProperties* owner = renderer.FindOwner(property, part);
+    TexturePtr found = owner ? owner->GetTexture(property) : nullptr;
+    return found ? found->Handle() : 0;
+  };
+  MaterialPtr material = renderer.GetMaterial(part);
+  Surface surface;
+  surface.texture = texture("_MainTex");
+  surface.lut = texture("_LutTexture");
+  surface.unlit = material && material->shader != Material::Shader::Lit;
+  surface.twoSided = renderer.IsOn("_TWOSIDED", part);
+  surface.cutout = renderer.IsOn("_CUTOUT", part);
+  surface.mirrored = glm::determinant(glm::mat3(renderer.GetTransform()->LocalToWorld())) < 0;
+  surface.blended = BaseColor(renderer, part).a < 0.999f || renderer.IsOn("_BLENDED", part);
+  surface.glossy = GlossOf(renderer, part) > 0;
+  return surface;
 }
 
 unsigned MaterialVersion(const Renderer& renderer) {
@@ -79,6 +115,16 @@ const Surface& DrawList::GetSurface(int number) {
 
 void DrawList::OnChange(std::function<void(const Change&)> listener) {
   Now().listeners.push_back(std::move(listener));
+}
+
+void DrawList::NoteTextureChange(unsigned handle) {
+  Now().textureChanges +=
+      std::any_of(Now().surfaces.begin(), Now().surfaces.end(),
+                  [&](const Surface& surface) { return surface.texture == handle || surface.lut == handle; });
+}
+
+int DrawList::TextureChanges() {
+  return Now().textureChanges;
 }
 
 void DrawList::Add(Drawable& drawable) {
@@ -146,11 +192,11 @@ void DrawList::Refresh(Entry& entry) {
   Bounds bounds = renderer.WorldBounds();
   entry.center = bounds.Center();
   entry.half = bounds.Size() * 0.5f;
-  RefreshItems(entry);
-  Tell(entry, moved && entry.castsShadow);
+  bool otherLook = RefreshItems(entry);
+  Tell(entry, (moved || otherLook) && entry.castsShadow);
 }
 
-void DrawList::RefreshItems(Entry& entry) {
+bool DrawList::RefreshItems(Entry& entry) {
   const Renderer& renderer = *entry.renderer;
   const Mesh* mesh = renderer.GetMesh().get();
   size_t count = mesh ? mesh->Parts().size() : 0;
@@ -159,50 +205,20 @@ void DrawList::RefreshItems(Entry& entry) {
     Now().sorted.clear();
     Now().sortedIsOld = true;
   }
-  const Matrix& placement = entry.object->GetTransform()->LocalToWorld();
+  bool otherLook = false;
   for (size_t i = 0; i < count; ++i) {
-    const Material* material = renderer.GetMaterial(i).get();
-    auto color = [&](std::string_view property) { return renderer.GetColor(property, i); };
-    auto isOn = [&](std::string_view keyword) { return renderer.IsOn(keyword, i); };
-    auto texture = [&](std::string_view property) {
-      const MaterialProperties* owner = renderer.FindOwner(property, i);
-      TexturePtr found = owner ? owner->GetTexture(property) : nullptr;
-      return found ? found->Handle() : 0;
-    };
-    Color base = color("_Color");
-    if (isOn("_COLOR")) base = Lerp(Color::White(), base.WithAlpha(1), base.a);  // only a tint then
-    const MaterialProperties* glossOwner = renderer.FindOwner("_Gloss", i);
-    float gloss = glossOwner ? glossOwner->GetFloat("_Gloss") : 0;
-
-    Surface surface;
-    surface.texture = texture("_MainTex");
-    surface.lut = texture("_LutTexture");
-    surface.unlit = material && material->shader != Material::Shader::Lit;
-    surface.twoSided = isOn("_TWOSIDED");
-    surface.cutout = isOn("_CUTOUT");
-    surface.mirrored = glm::determinant(glm::mat3(placement)) < 0;
-    surface.blended = base.a < 0.999f || isOn("_BLENDED");
-    surface.glossy = gloss > 0;
-    if (const MaterialProperties* tiled = renderer.FindOwner("_MainTex_ST", i); tiled && surface.texture) {
-      Vector4 tiling = tiled->GetTiling("_MainTex");
-      surface.tiling = {tiling.x, tiling.y, tiling.z, tiling.w};
-    }
-
-    DrawItem& item = entry.items[i];
+    MaterialPtr material = renderer.GetMaterial(i);
+    DrawItem item;
     item.mesh = material && material->shader == Material::Shader::Hidden ? nullptr : mesh;
     item.part = mesh->Parts()[i];
-    item.surface = NumberOf(surface);
-    FillRows(item.instance, placement);
-    item.instance.color = Bytes(base);
-    item.instance.rim = Bytes(color("_RimColor"));
-    item.instance.emission = Bytes(color("_EmissionColor").WithAlpha(gloss));
-
-    uint64_t key =
-        static_cast<uint64_t>(item.surface) << 40 | static_cast<uint64_t>(mesh->Id()) << 8 | (i & 255);
-    if (!item.mesh) key = ~0ull;
-    if (key != item.key) Now().sortedIsOld = true;
-    item.key = key;
+    item.instance = MakeInstance(renderer, i);
+    item.surface = NumberOf(MakeSurface(renderer, i));
+    item.key = static_cast<uint64_t>(item.surface) << 40 | static_cast<uint64_t>(mesh->Id()) << 8 | (i & 255);
+    otherLook |= item.key != entry.items[i].key || item.mesh != entry.items[i].mesh;
+    entry.items[i] = item;
   }
+  Now().sortedIsOld |= otherLook;
+  return otherLook;
 }
 
 const std::vector<std::pair<const DrawList::Entry*, const DrawItem*>>& DrawList::Sorted() {

@@ -15,16 +15,15 @@ class Texture;
 // What the shaders read of one object, as it lies in their memory.
 struct Instance {
   std::array<float, 12> rows;  // of its placement
+  Vector4 tiling{1, 1, 0, 0};  // of its texture
   std::array<uint8_t, 4> color, rim;
   std::array<uint8_t, 4> emission;  // and gloss
-  uint32_t unused = 0;
 };
 
 // What one call can't mix.
 struct Surface {
   unsigned texture = 0, lut = 0;  // handles
   bool unlit = false, twoSided = false, cutout = false, mirrored = false, blended = false, glossy = false;
-  std::array<float, 4> tiling{1, 1, 0, 0};
 
   friend auto operator<=>(const Surface&, const Surface&) = default;
 };
@@ -71,10 +70,14 @@ class DrawList {
   };
   static void OnChange(std::function<void(const Change&)> listener);  // for good
 
+  // Counts changes to textures that meshes show.
+  static void NoteTextureChange(unsigned handle);
+  static int TextureChanges();
+
  private:
   friend struct DrawListHooks;
   static void Refresh(Entry& entry);
-  static void RefreshItems(Entry& entry);
+  static bool RefreshItems(Entry& entry);  // true when they are drawn in another way
   static void UpdateVisibility();
 };
 

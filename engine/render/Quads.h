@@ -22,11 +22,13 @@ struct Quad {
 
 // Quads that share everything but their corners. Neighbours that agree become one call.
 struct QuadBatch {
-  TexturePtr texture;                                     // null: plain colour
-  MaterialPtr material;                                   // null: the standard UI look
-  std::optional<Rect> clip;                               // in the space of the corners
-  int maskDepth = 0;                                      // inside of so many shapes; 0 for none
-  enum class Mask { None, Push, Pop } mask = Mask::None;  // the quads' shape opens or closes a mask
+  TexturePtr texture;        // null: plain colour
+  MaterialPtr material;      // null: the standard UI look
+  std::optional<Rect> clip;  // in the space of the corners
+  int maskDepth = 0;         // inside of so many shapes; 0 for none
+  // The quads' shape opens or closes a mask. Both take the same quads.
+  enum class Mask { None, Push, Pop };
+  Mask mask = Mask::None;
   std::vector<Quad> quads;
 };
 

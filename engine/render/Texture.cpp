@@ -6,6 +6,7 @@
 #include <bit>
 #include <stdexcept>
 
+#include "engine/render/DrawList.h"
 #include "engine/render/gl/Session.h"
 
 namespace engine {
@@ -120,7 +121,7 @@ void Texture::Update(const Image& part, int x, int y) {
     throw std::out_of_range("a part that lies outside of its texture");
   }
   if (!Handle() || part.pixels.empty()) return;
-  ++gl::TextureChanges();
+  DrawList::NoteTextureChange(handle_);
   Image pixels = Prepared(part);
   int low = height_ - y - part.height;
   glBindTexture(GL_TEXTURE_2D, handle_);

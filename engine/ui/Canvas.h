@@ -35,8 +35,8 @@ class Canvas : public Component {
 
   Place GetPlace() const { return place_; }
   void SetPlace(Place place);
-  Camera* GetCamera()
-      const;  // of the outermost canvas: the main one unless another is set; null on the screen
+  // That of the outermost canvas: the main one unless another is set. Null on the screen.
+  Camera* GetCamera() const;
   const Ref<Camera>& OwnCamera() const { return camera_; }
   void SetCamera(Ref<Camera> camera);
   float Distance() const { return distance_; }

@@ -15,8 +15,7 @@ class CanvasContent {
   explicit CanvasContent(const Canvas& canvas) : canvas_(canvas) {}
 
   void MarkStructure() { collected_ = false; }
-  // Anything about the tree of any UI has changed: groups above a canvas fade it too, and it doesn't see them
-  // go.
+  // Groups above a canvas fade it too, but it isn't told of their changes.
   static void NoteTreeChange() { ++treeVersion_; }
   const std::vector<QuadBatch>& Batches();
   Graphic* HitBy(const Ray& ray);

@@ -118,7 +118,7 @@ void LinearLayout::ArrangeAlong(Children children) {
   float generosity = wanted.preferred > wanted.min
                          ? std::clamp((inner - wanted.min) / (wanted.preferred - wanted.min), 0.0f, 1.0f)
                          : 1;
-  float place = Before(Along()) + (growth > 0 ? 0 : (inner - wanted.preferred) * AlignmentShare(Along()));
+  float place = Before(Along()) + (growth > 0 ? 0 : left * AlignmentShare(Along()));
   for (RectTransform* child : children) {
     LayoutSize one = SizeOf(*child, Along());
     float size = one.min + (one.preferred - one.min) * generosity;

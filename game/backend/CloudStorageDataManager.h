@@ -11,6 +11,7 @@
 #include "backend/CMServerClient.h"
 #include "backend/CloudStorageUserAccountInfo.h"
 #include "data/HouseData.h"
+#include "data/Profile.h"
 #include "data/SkillTreeRow.h"
 #include "liveops/PowerUp.h"
 #include "liveops/RenovationAnalytics.h"
@@ -26,7 +27,7 @@ class CM_SuccessCallbackJSON {
   CM_SuccessCallbackJSON(Call call) : call_(std::move(call)) {}
   template <std::invocable Call>
   CM_SuccessCallbackJSON(Call call) {
-    if constexpr (requires { static_cast<bool>(call); }) {
+    if constexpr (std::same_as<Call, std::function<void()>>) {
       if (!call) return;
     }
     call_ = [call = std::move(call)](const JSONObject&) { call(); };

@@ -258,7 +258,7 @@ void LoginManager::SignInWithApple() {
       [this](const JSONObject& answer) {
         if (answer.Has("error")) return log::Error("Sign-in failed: {}", answer.Text("error"));
         SetAppleID(answer.Text("id"));
-        if (auto* hud = ManagerUIScript::S()) hud->ToggleBlocker(true);
+        if (auto* hud = ManagerUIScript::S()) hud->ToggleBlocker(true, true, false);
         CloudStorageDataManager::LinkApple(
             [] {
               LocalPrefsUtil::SetBool(LocalPrefsType::LOGGED_IN_APPLE, true);

@@ -36,12 +36,12 @@ void KeepTutorialFlags(const JSONObject& profile) {
 void TakeRoad(const JSONObject& answer, const JSONObject& userData) {
   if (!answer.Has("latestHouseProgressionRoad")) return;
   std::string version = userData.Object("houseProgressionRoad").Object("generalInfo").Text("versionNumber");
-  using StoreFileLocally::InfoType;
+  constexpr auto kRoad = StoreFileLocally::InfoType::HouseProgressionRoad;
   if (answer.IsObject("latestHouseProgressionRoad")) {
     StoreFileLocally::WriteInfoToLocalAndStoreInVariable(answer.Object("latestHouseProgressionRoad"),
-                                                         InfoType::HouseProgressionRoad, version);
+                                                         kRoad, version);
   } else {
-    StoreFileLocally::ReadInfoFromLocalAndStoreInVariable(InfoType::HouseProgressionRoad, version);
+    StoreFileLocally::ReadInfoFromLocalAndStoreInVariable(kRoad, version);
   }
 }
 

@@ -4,6 +4,7 @@
 #include "engine/base/Enum.h"
 #include "engine/base/Log.h"
 #include "engine/base/Math.h"
+#include "engine/base/Numbers.h"
 #include "engine/json/JSONObject.h"
 #include "engine/scene/Component.h"
 #include "engine/scene/Describe.h"

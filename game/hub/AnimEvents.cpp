@@ -37,7 +37,7 @@ void AnimEvents::ScreenClear() {
   } else {
     SetActive(false);
   }
-  if (auto* hud = ManagerUIScript::S()) hud->ToggleBlocker(false);
+  if (auto* hud = ManagerUIScript::S()) hud->ToggleBlocker(false, false, false);
 }
 
 void AnimEvents::CollectSoft() {

@@ -10,6 +10,7 @@
 #include "core/GameUtility.h"
 #include "core/GlobalEventSystem.h"
 #include "hub/AssetBundleInfo.h"
+#include "hub/AssetManager.h"
 #include "hub/ManagerScript.h"
 #include "liveops/AnalyticsManager.h"
 #include "progression/RewardManager.h"

@@ -13,11 +13,13 @@ constexpr float kFadeSeconds = 0.5f;
 
 Ref<AudioManager> instance;
 
-std::vector<SoundPtr> InOrder(const std::vector<std::string>& names,
-                              const std::vector<std::pair<std::string, SoundPtr>>& clips) {
+// Clips are named as the enumerators are.
+template <typename Name>
+std::vector<SoundPtr> InOrder(const char* prefix, const std::vector<std::pair<std::string, SoundPtr>>& clips) {
   std::vector<SoundPtr> sounds;
-  for (const std::string& name : names) {
-    auto found = std::ranges::find(clips, ToLower(name), &std::pair<std::string, SoundPtr>::first);
+  for (int i = 0; !EnumName(static_cast<Name>(i)).empty(); ++i) {
+    std::string name = prefix + ToLower(EnumName(static_cast<Name>(i)));
+    auto found = std::ranges::find(clips, name, &std::pair<std::string, SoundPtr>::first);
     sounds.push_back(found == clips.end() ? nullptr : found->second);
   }
   return sounds;
@@ -27,10 +29,7 @@ std::vector<SoundPtr> InOrder(const std::vector<std::string>& names,
 
 DESCRIBE(AudioManagerBase) {}
 
-DESCRIBE(AudioManager) {
-  Field("backgroundMusicFileNames", &AudioManager::backgroundMusicFileNames);
-  Field("UISoundFileNames", &AudioManager::UISoundFileNames);
-}
+DESCRIBE(AudioManager) {}
 
 DESCRIBE(AudioComponent) {
   Action("PlaySound_Select", &AudioComponent::PlaySound_Select);
@@ -118,8 +117,8 @@ void AudioManager::OnCreate() {
 }
 
 void AudioManager::LoadAudio(const std::vector<std::pair<std::string, SoundPtr>>& clips) {
-  backgroundMusic_ = InOrder(backgroundMusicFileNames, clips);
-  uiSounds_ = InOrder(UISoundFileNames, clips);
+  backgroundMusic_ = InOrder<SongType>("song_", clips);
+  uiSounds_ = InOrder<UISoundType>("", clips);
 }
 
 void AudioManager::PlayUISound(UISoundType sound) {

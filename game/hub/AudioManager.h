@@ -36,7 +36,7 @@ class AudioManager : public AudioManagerBase {
  public:
   enum class SongType { MAIN, RENOVATING, FOR_SALE, HOUSERUSH };
 
-  // The numbers are the places in UISoundFileNames, and animations call sounds by them.
+  // Animations call sounds by their numbers.
   // clang-format off
   enum class UISoundType {
     DIALOGUE_NEXT, DIALOGUE_POPUP, FANFARE_BUY_HOUSE, FANFARE_GENERIC_01, FANFARE_SELL_HOUSE, CLICK_EXTRA_02,
@@ -67,9 +67,6 @@ class AudioManager : public AudioManagerBase {
 
   // The clips of a sound bundle, and their file names in lower case.
   void LoadAudio(const std::vector<std::pair<std::string, SoundPtr>>& clips);
-
-  std::vector<std::string> backgroundMusicFileNames;  // by SongType
-  std::vector<std::string> UISoundFileNames;          // by UISoundType
 
  protected:
   void OnCreate() override;

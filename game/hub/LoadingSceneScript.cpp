@@ -17,7 +17,10 @@ Ref<LoadingSceneScript> instance;
 // Plays a state unless it plays already; one that has ended is over at once.
 void Play(Object& overlay, const char* state, void (AnimEvents::*whenOver)()) {
   auto* animator = overlay.Get<Animator>();
-  if (animator && animator->StateName() != state) return animator->Play(state);
+  if (animator && animator->StateName() != state) {
+    animator->Play(state);
+    return;
+  }
   auto* events = overlay.Get<AnimEvents>();
   if (events && (!animator || animator->NormalizedTime() >= 1)) (events->*whenOver)();
 }

@@ -34,7 +34,7 @@ class LoadingSceneScript : public Component {
   const std::string& NextScene() const { return nextScene_; }
 
   Ref<Object> inGameLoadingScreen;  // the clouds
-  Ref<Image> inGameLoadingScreenProgressBar;
+  Ref<UIImage> inGameLoadingScreenProgressBar;
   Ref<CMTextUIHelper> inGameLoadingScreenProgressText;
   Ref<Object> carnivalTemplate;  // copied at its first use
 

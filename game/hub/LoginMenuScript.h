@@ -15,7 +15,7 @@ class LoginMenuScript : public Component {
   void DownloadProgress(float progress);
 
   SpritePtr splashScreenPhone, splashScreenPad;
-  Ref<Image> background, progressBar;
+  Ref<UIImage> background, progressBar;
   Ref<CMTextUIHelper> percentageText, loadingText, playerIdDisplay;
   float loadingTextTime = 7;
 

@@ -12,6 +12,8 @@
 #include "core/Engine.h"
 #include "core/GameConstants.h"
 #include "data/HouseData.h"
+#include "data/MetaData.h"
+#include "data/PricingTables.h"
 #include "data/ProgressionTables.h"
 #include "data/RoadProgress.h"
 #include "data/SkillColor.h"
@@ -24,6 +26,7 @@ namespace casmora {
 class AchievementManager;
 class AppraiseManager;
 class AssetManager;
+struct MetaDataType;
 class EventManager;
 class GiftManager;
 class GuildManager;

@@ -11,8 +11,6 @@
 namespace casmora {
 namespace {
 
-constexpr float kParticleLifetime = 5;
-
 void LogSuccess() {
   log::Info("Operation Success");
 }
@@ -57,8 +55,7 @@ void ManagerScript::SetUserVirtualCurrency(const JSONObject& balances, std::opti
 void ManagerScript::SpawnCurrencyParticle(UIParticleManager::PARTICLE_TYPE type, Vector2 point) {
   auto* particles = UIParticleManager::S();
   if (!particles) return;
-  Vector2 place = point / particles->canvas->ScaleFactor();
-  particles->SpawnParticle(type, place.x, place.y, kParticleLifetime);
+  particles->SpawnParticle(type, point / UIParticleManager::ScaleFactor());
 }
 
 void ManagerScript::GetCurrencyFromCloud(std::function<void()> success, std::function<void()> error) {

@@ -157,7 +157,9 @@ const TitleTable kTables[] = {
     {"SlotData", ReadSlots},
     {"ThreeStarBlitzValues", ReadBlitz},
     {"TasteMakerRank", [](auto& hub, const auto& table) { hub.reputationManager->Initialize(table); }},
-    {"FontData", [](auto&, const auto& table) { FallbackFontManager::SetupTitleData(table); }},
+    {"FontData", [](auto&, const auto& table) {
+       if (auto* fonts = FallbackFontManager::S()) fonts->SetupTitleData(table);
+     }},
     {"PowerUpStats", [](auto& hub, const auto& table) { hub.powerUpManager->SetupPowerUpStats(table); }},
     {"SpecialEvents", nullptr},
     {"OfferData", [](auto& hub, const auto& table) { hub.offerManager->SetupTitleData(table); }},

@@ -4,6 +4,7 @@
 #include <optional>
 
 #include "core/GameTextManager.h"
+#include "engine/assets/Assets.h"
 #include "hub/AssetManager.h"
 #include "hub/AudioManager.h"
 #include "hub/ManagerScript.h"
@@ -47,9 +48,8 @@ bool AchievementManager::CheckAchievements(const std::string& type, bool showPop
   if (!next || !counter || *counter < static_cast<uint64_t>(next->amount)) return false;
 
   if (showPopup) {
-    hud->ShowFanfare("UI/Sprites/Store Icons/icon_heartDirty", next->Name(),
-                     GameTextManager::GetTextStatic("achievementRewardedHeader", "Achievement Rewarded!"),
-                     AudioManager::UISoundType::FANFARE_GENERIC_01);
+    hud->ShowFanfare(Assets::FindSprite("UI/Sprites/Store Icons/icon_heartDirty"), next->Name(),
+                     GameTextManager::GetTextStatic("achievementRewardedHeader", "Achievement Rewarded!"));
   }
   achievements().push_back(next->id + kUnclaimed);
   hud->HideAchievementNotification(false);

@@ -5,8 +5,8 @@
 namespace casmora::AnimationUtils {
 namespace {
 
-// Shows the start in the frame in which it begins, then each step on the way, then exactly the end. `show` gives
-// false when its target is gone.
+// Shows the start in the frame in which it begins, then each step on the way, then exactly the end. `show`
+// gives false when its target is gone.
 Task Move(std::function<bool(float share)> show, float duration) {
   if (!show(0)) co_return;
   for (float elapsed = 0; elapsed < duration; elapsed += Clock::Delta()) {
@@ -39,18 +39,21 @@ Task LerpFloatWithAction(LerpFloatAction action, float startValue, float endValu
 }
 
 Task LerpScale(Ref<Transform> transform, float startScale, float endScale, float duration) {
-  return MoveTarget(transform, startScale, endScale, duration,
-                    [](Transform& target, float scale) { target.SetLocalScale({scale, scale, scale}); });
+  return MoveTarget(transform, startScale, endScale, duration, [](Transform& target, float scale) {
+    target.SetLocalScale({scale, scale, scale});
+  });
 }
 
 Task LerpRotationZ(Ref<Transform> transform, float startRotationZ, float endRotationZ, float duration) {
   Vector3 angles = transform ? transform->LocalEuler() : Vector3();
-  return MoveTarget(transform, startRotationZ, endRotationZ, duration,
-                    [angles](Transform& target, float z) { target.SetLocalEuler({angles.x, angles.y, z}); });
+  return MoveTarget(transform, startRotationZ, endRotationZ, duration, [angles](Transform& target, float z) {
+    target.SetLocalEuler({angles.x, angles.y, z});
+  });
 }
 
 Task LerpAlpha(Ref<CanvasGroup> canvasGroup, float start, float end, float duration) {
-  return MoveTarget(canvasGroup, start, end, duration, [](CanvasGroup& target, float alpha) { target.alpha = alpha; });
+  return MoveTarget(canvasGroup, start, end, duration,
+                    [](CanvasGroup& target, float alpha) { target.alpha = alpha; });
 }
 
 Task LerpWidth(Ref<RectTransform> rectTransform, float startWidth, float endWidth, float duration) {
@@ -65,9 +68,10 @@ Task LerpFill(Ref<UIImage> image, float startFill, float endFill, float duration
 
 Task LerpScrollNormalized(Ref<ScrollView> scrollRect, float startValue, float endValue, float duration,
                           bool horizontal) {
-  return MoveTarget(scrollRect, startValue, endValue, duration, [horizontal](ScrollView& target, float position) {
-    horizontal ? target.SetHorizontalPosition(position) : target.SetVerticalPosition(position);
-  });
+  return MoveTarget(
+      scrollRect, startValue, endValue, duration, [horizontal](ScrollView& target, float position) {
+        horizontal ? target.SetHorizontalPosition(position) : target.SetVerticalPosition(position);
+      });
 }
 
 Task LerpColor(Ref<Graphic> image, Color startColor, Color endColor, float duration) {
@@ -76,11 +80,13 @@ Task LerpColor(Ref<Graphic> image, Color startColor, Color endColor, float durat
   });
 }
 
-Task LerpTimeText(Ref<CMTextUIHelper> targetText, float startTime, float endTime, float duration, bool withSeconds) {
-  return MoveTarget(targetText, startTime, endTime, duration, [withSeconds](CMTextUIHelper& target, float time) {
-    auto ms = static_cast<uint64_t>(std::max(time, 0.0f));
-    target.SetText(withSeconds ? GameUtility::FormatTimeWithSeconds(ms) : GameUtility::FormatTime(ms));
-  });
+Task LerpTimeText(Ref<CMTextUIHelper> targetText, float startTime, float endTime, float duration,
+                  bool withSeconds) {
+  return MoveTarget(
+      targetText, startTime, endTime, duration, [withSeconds](CMTextUIHelper& target, float time) {
+        auto ms = static_cast<uint64_t>(std::max(time, 0.0f));
+        target.SetText(withSeconds ? GameUtility::FormatTimeWithSeconds(ms) : GameUtility::FormatTime(ms));
+      });
 }
 
 Task LerpVerticalScroll(Ref<RectTransform> content, float targetPositionY, float duration) {

@@ -1,5 +1,5 @@
-// Motions that screens start on one of their own components: each moves one value from its start to its end, a step
-// every frame, and ends quietly when its target is gone.
+// Motions that screens start on one of their own components: each moves one value from its start to its end,
+// a step every frame, and ends quietly when its target is gone.
 #pragma once
 #include <functional>
 #include <string>
@@ -27,16 +27,24 @@ Task LerpScrollNormalized(Ref<ScrollView> scrollRect, float startValue, float en
 Task LerpVerticalScroll(Ref<RectTransform> content, float targetPositionY, float duration);
 Task LerpTimeText(Ref<CMTextUIHelper> targetText, float startTime, float endTime, float duration,
                   bool withSeconds = false);  // milliseconds
-Task LerpNumberText(float startValue, float endValue, Ref<CMTextUIHelper> targetText, float time, float delay = 0,
-                    float stepScale = 1, std::string numberFormatting = "N0");
+Task LerpNumberText(float startValue, float endValue, Ref<CMTextUIHelper> targetText, float time,
+                    float delay = 0, float stepScale = 1, std::string numberFormatting = "N0");
 
 Task ForceScrollUp(Ref<ScrollView> scrollRect, float time);  // while the layout keeps pushing it down
 Task ActionDelayed(Action action, float time);
 Task WaitForCondition(Action action, AnimCondition condition);
 
-inline Wait WaitQuarterSecond() { return Seconds(0.25f); }
-inline Wait WaitThirdSecond() { return Seconds(0.33f); }
-inline Wait WaitHalfSecond() { return Seconds(0.5f); }
-inline Wait WaitOneSecond() { return Seconds(1); }
+inline Wait WaitQuarterSecond() {
+  return Seconds(0.25f);
+}
+inline Wait WaitThirdSecond() {
+  return Seconds(0.33f);
+}
+inline Wait WaitHalfSecond() {
+  return Seconds(0.5f);
+}
+inline Wait WaitOneSecond() {
+  return Seconds(1);
+}
 
 }  // namespace casmora::AnimationUtils

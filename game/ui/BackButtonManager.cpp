@@ -4,6 +4,7 @@
 
 #include "core/DebugInfo.h"
 #include "core/GameTextManager.h"
+#include "engine/assets/Assets.h"
 #include "engine/input/Keys.h"
 #include "engine/render/Graphics.h"
 #include "engine/scene/SceneLoader.h"
@@ -22,7 +23,9 @@ namespace {
 
 constexpr Color kGold{1, 0.84f, 0, 1}, kGreen{0, 1, 0, 1}, kRed{1, 0, 0, 1};
 
-void Note(const std::string& line, const Color& color) { log::Debug("{}", DebugInfo::ColorString(line, color)); }
+void Note(const std::string& line, const Color& color) {
+  log::Debug("{}", DebugInfo::ColorString(line, color));
+}
 
 bool LessonRuns() {
   auto* lessons = InGameTutorialMainManager::S();
@@ -36,7 +39,8 @@ bool ClosesAll(const std::string& buttonName) {
 
 }  // namespace
 
-void BackButtonManager::AddBackButton(const std::string& buttonName, Callback buttonAction, Component* owner) {
+void BackButtonManager::AddBackButton(const std::string& buttonName, Callback buttonAction,
+                                      Component* owner) {
   BackButtonDictionary_[buttonName] = {std::move(buttonAction), owner, owner != nullptr};
 }
 
@@ -99,7 +103,7 @@ void BackButtonManager::ClearAfter(const std::string& buttonName) {
 }
 
 void BackButtonManager::ConfirmQuit() {
-  if (!QuitConfirmationDialogTemplate) return;
+  if (!QuitConfirmationDialogTemplate) QuitConfirmationDialogTemplate = Assets::FindTemplate("UI/QuitDialog");
   auto* hud = ManagerUIScript::S();
   quitDialogObject_ = Instantiate(*QuitConfirmationDialogTemplate, hud ? hud->Owner() : nullptr);
   auto* dialog = quitDialogObject_->Get<UIDialog>();

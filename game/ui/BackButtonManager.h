@@ -8,8 +8,8 @@
 
 namespace casmora {
 
-// Gives the back key one meaning at a time: that of the screen that was opened last. With no screen open it toggles
-// the view of a house, and offers to quit in a neighbourhood.
+// Gives the back key one meaning at a time: that of the screen that was opened last. With no screen open it
+// toggles the view of a house, and offers to quit in a neighbourhood.
 class BackButtonManager : public Singleton<BackButtonManager> {
  public:
   using Callback = std::function<void()>;

@@ -106,7 +106,8 @@ void CMAnimUIObjectScript::BeginWait(AnimationEventCallback callback, const std:
   StartTask(AnimationEndCallback(currentCallback_, endState, callbackTime));
 }
 
-// Each wait keeps its own callback: a tap on a panel that is just closing must not lose the end of the closing.
+// Each wait keeps its own callback: a tap on a panel that is just closing must not lose the end of the
+// closing.
 Task CMAnimUIObjectScript::AnimationEndCallback(Pending pending, std::string endState, float callbackTime) {
   for (float elapsed = 0; elapsed < callbackTime; elapsed += Clock::UnscaledDelta()) {
     if (!endState.empty() && currentAnimator && currentAnimator->IsIn(endState)) break;

@@ -8,8 +8,8 @@
 
 namespace casmora {
 
-// Sits on an animated part of the interface and tells when its animation is over: when the end state is reached,
-// or at the latest after the time-out.
+// Sits on an animated part of the interface and tells when its animation is over: when the end state is
+// reached, or at the latest after the time-out.
 class CMAnimUIObjectScript : public Component {
  public:
   using AnimationEventCallback = std::function<void()>;

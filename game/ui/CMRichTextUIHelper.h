@@ -6,7 +6,8 @@
 
 namespace casmora {
 
-// A label for what players write, in any script: without tags, and with fonts that have all of its characters.
+// A label for what players write, in any script: without tags, and with fonts that have all of its
+// characters.
 class CMRichTextUIHelper : public Component {
  public:
   using GameTextType = GameTextManager::GameTextType;

@@ -8,6 +8,7 @@ DESCRIBE(CMTextUIHelper) {
   Field("BestFitOverRide", &CMTextUIHelper::BestFitOverRide);
   Field("ColorOverride", &CMTextUIHelper::ColorOverride);
   Field("customTextSize", &CMTextUIHelper::customTextSize);
+  Field("fontSize", &CMTextUIHelper::ChosenSize, &CMTextUIHelper::SetCustomTextSize).NotCopied();
   Field("currentTextType", &CMTextUIHelper::currentTextType);
   Field("currentColorType", &CMTextUIHelper::currentColorType);
   Field("textID", &CMTextUIHelper::textID);
@@ -176,7 +177,9 @@ Text* CMTextUIHelper::GetCurrentTextComponent() {
   return currentTextComponent_.Get();
 }
 
-void CMTextUIHelper::CopyFromSource() { originalText = GetCurrentTextComponent()->GetText(); }
+void CMTextUIHelper::CopyFromSource() {
+  originalText = GetCurrentTextComponent()->GetText();
+}
 
 void CMTextUIHelper::AddOutline() {
   auto* outline = Get<Outline>() ? Get<Outline>() : Owner()->Add<Outline>();

@@ -10,8 +10,8 @@ namespace casmora {
 // The text of a label's key. Empty without a key or a text, which is logged.
 std::string TextOfLabel(const std::string& textID, GameTextManager::GameTextType type);
 
-// A label in one of the game's sizes and colour styles, with its text from the tables. Players' own words go into a
-// CMRichTextUIHelper, or through PlainText.
+// A label in one of the game's sizes and colour styles, with its text from the tables. Players' own words go
+// into a CMRichTextUIHelper, or through PlainText.
 class CMTextUIHelper : public Component {
  public:
   enum class TextType {
@@ -50,6 +50,8 @@ class CMTextUIHelper : public Component {
   void SetTextColor(ColorType type);
   void SetTextAndColor(const std::string& text, ColorType type);
   void SetTextMinSize(int size);
+  void SetCustomTextSize(int size) { customTextSize = std::to_string(size); }
+  int ChosenSize() const;
 
   void UpdateTextFromTable();
   void Format();
@@ -72,13 +74,8 @@ class CMTextUIHelper : public Component {
   void OnStart() override;
 
  private:
-  int ChosenSize() const;
-  void ShowEffects();
 
   Ref<Text> currentTextComponent_;
-  Ref<ThickOutline> currentOutlineComponent_;
-  Ref<Shadow> currentShadowComponent_;
-  Ref<Outline> currentTextOutline_;
 };
 
 }  // namespace casmora

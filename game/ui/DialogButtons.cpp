@@ -20,7 +20,9 @@ namespace {
 constexpr int kContractorShelf = 0, kHeartsShelf = 1, kElbowGreaseShelf = 2;  // of the store
 constexpr std::string_view kSquadWorker = "time_based_guild_worker";
 
-DialogActions& Actions() { return DialogActions::Get(); }
+DialogActions& Actions() {
+  return DialogActions::Get();
+}
 
 void CloseHouseAndMenus() {
   Actions().returnHouseToIdle();
@@ -49,7 +51,9 @@ void DialogUIScript::SetErrorButton(const Words& words, Callback action) {
   SetButton(guidePanelErrorTryAgainButton, [this, action = std::move(action)] { HideAnd(action); });
 }
 
-void DialogUIScript::HideThen(Callback next) { ShowHide(false, std::move(next)); }
+void DialogUIScript::HideThen(Callback next) {
+  ShowHide(false, std::move(next));
+}
 
 void DialogUIScript::HideAnd(Callback next) {
   ShowHide(false);
@@ -69,7 +73,9 @@ void DialogUIScript::AskForMissing(const Words& currency, int storePosition) {
   SetButton(guidePanelWarningStoreButton, [this, storePosition] { GoToStore(storePosition); });
 }
 
-void DialogUIScript::FillSweat() { AskForMissing({"elbowGrease", "Elbow Grease"}, kElbowGreaseShelf); }
+void DialogUIScript::FillSweat() {
+  AskForMissing({"elbowGrease", "Elbow Grease"}, kElbowGreaseShelf);
+}
 
 void DialogUIScript::FillHearts() {
   AskForMissing({"hearts", "Hearts"}, kHeartsShelf);
@@ -97,7 +103,8 @@ void DialogUIScript::FillWorkers() {
       if (ManagerScript::S()->guildManager->isInGuild) Actions().showSquadRoster();
     });
   });
-  SetButton(guidePanelContractorWaitButton, [this, offersAdvert] { offersAdvert ? OfferWatchAd() : ShowHide(false); });
+  SetButton(guidePanelContractorWaitButton,
+            [this, offersAdvert] { offersAdvert ? OfferWatchAd() : ShowHide(false); });
   SetButton(guidePanelContractorStoreButton, [this, offersAdvert] {
     if (offersAdvert && IsLatestJobRunning()) Actions().offerAdvertAfterStore();
     ShowHide(false);
@@ -139,7 +146,8 @@ void DialogUIScript::FillFinishedJob() {
 void DialogUIScript::FillLostConnection() {
   Say(guidePanelPlayerId, LoginManager::S()->PlayerID());
   if (!request_.message.empty()) {
-    guidePanelLostConnectionHintText->SetText(guidePanelLostConnectionHintText->GetText() + " " + request_.message);
+    guidePanelLostConnectionHintText->SetText(guidePanelLostConnectionHintText->GetText() + " " +
+                                              request_.message);
   }
   guidePanelCloseButton->onClick.Add([this] { RestartGame(); });
 }
@@ -161,14 +169,19 @@ void DialogUIScript::FillError() {
   Say(guidePanelErrorMessage, parts.empty() ? "" : parts[0]);
   if (parts.size() > 1) guidePanelTitle->SetText(parts[1]);
   switch (request_.action) {
-    case GuidePanelAdditionalAction::restart: FillRestart(); break;
-    case GuidePanelAdditionalAction::update: FillUpdate(); break;
+    case GuidePanelAdditionalAction::restart:
+      FillRestart();
+      break;
+    case GuidePanelAdditionalAction::update:
+      FillUpdate();
+      break;
     case GuidePanelAdditionalAction::noAds:
       guidePanelErrorIcon->SetActive(false);
       guidePanelNoAdsIcon->SetActive(true);
       SetButton(guidePanelErrorTryAgainButton, [this] { ShowHide(false); });
       break;
-    case GuidePanelAdditionalAction::none: break;
+    case GuidePanelAdditionalAction::none:
+      break;
   }
 }
 
@@ -205,14 +218,15 @@ void DialogUIScript::LogInToFacebook() {
         },
         [](const std::string& error) { log::Error("Failed to LINK Facebook:{}", error); });
   };
-  CloudStorageDataManager::LoginFacebookOnly({"user_friends"}, true, linkAccount, [](const std::string& error) {
-    log::Error("Failed to LOGIN Facebook:{}", error);
-  });
+  CloudStorageDataManager::LoginFacebookOnly(
+      {"user_friends"}, true, linkAccount,
+      [](const std::string& error) { log::Error("Failed to LOGIN Facebook:{}", error); });
   ShowHide(false);
 }
 
 void DialogUIScript::FillVote() {
-  SetButton(guidePanelErrorTryAgainButton, [this] { HideAnd([] { ManagerUIScript::S()->GoToVoteHouse(true); }); });
+  SetButton(guidePanelErrorTryAgainButton,
+            [this] { HideAnd([] { ManagerUIScript::S()->GoToVoteHouse(true); }); });
 }
 
 void DialogUIScript::AskWhetherToGoOn(Callback goOn) {
@@ -226,19 +240,25 @@ void DialogUIScript::FillVotingMaxSweat() {
   AskWhetherToGoOn([] { ManagerUIScript::S()->GoToVoteHouse(true, false); });
 }
 
-void DialogUIScript::FillMiniGameMaxSweat() { AskWhetherToGoOn(Actions().playMiniGame); }
+void DialogUIScript::FillMiniGameMaxSweat() {
+  AskWhetherToGoOn(Actions().playMiniGame);
+}
 
 void DialogUIScript::FillWager() {
   const ManagerScript& hub = *ManagerScript::S();
-  std::string city = GameTextManager::GetTextStatic(hub.cityNameIds.at(static_cast<size_t>(hub.currentCityID)), "");
+  std::string city =
+      GameTextManager::GetTextStatic(hub.cityNameIds.at(static_cast<size_t>(hub.currentCityID)), "");
   Say(guidePanelErrorMessage,
-      GameTextManager::GetTextStatic("noShowcaseWager_detail",
-                                     "You do not have enough capital to place a wager on your Showcase. The minimum "
-                                     "wager in {0} is {1}! Flip more houses to gain more capital!",
-                                     GameTextManager::GameTextType::game, city, Actions().minimumWager()));
+      GameTextManager::GetTextStatic(
+          "noShowcaseWager_detail",
+          "You do not have enough capital to place a wager on your Showcase. The minimum "
+          "wager in {0} is {1}! Flip more houses to gain more capital!",
+          GameTextManager::GameTextType::game, city, Actions().minimumWager()));
 }
 
-void DialogUIScript::FillThanks() { guidePanelCloseButton->SetActive(false); }
+void DialogUIScript::FillThanks() {
+  guidePanelCloseButton->SetActive(false);
+}
 
 void DialogUIScript::FillJoinGuild() {
   SetButton(guidePanelJoinGuildButton, [this] {
@@ -260,7 +280,8 @@ void DialogUIScript::FillTickets() {
 
 void DialogUIScript::FillPartnerRenovation() {
   const ManagerScript& hub = *ManagerScript::S();
-  bool canNotify = hub.visitingSaveState && hub.currentTime > hub.visitingSaveState->nextPartnerNotificationTime;
+  bool canNotify =
+      hub.visitingSaveState && hub.currentTime > hub.visitingSaveState->nextPartnerNotificationTime;
   SetButton(guidePanelNotifyPartnerButton, [this] { NotifyPartner(); });
   SetButton(guidePanelCancelRenovationButton, [this] { AskToCancelRenovation(); });
   guidePanelNotifyPartnerButton->SetActive(canNotify);
@@ -286,7 +307,8 @@ void DialogUIScript::AskToCancelRenovation() {
   Ref<UIDialog> question = DialogManager::S()->CreateGenericDialog(
       Words{"guildCancelRenovation_button", "CANCEL RENOVATION"}.Text(),
       Words{"guildCancelRenovationConfirmation_body",
-            "Are you sure you wish to cancel this renovation? Your Squad will lose the Capital and Elbow Grease used."}
+            "Are you sure you wish to cancel this renovation? Your Squad will lose the Capital and Elbow "
+            "Grease used."}
           .Text(),
       Words{"confirm_button", "YES"}.Text());
   question->SetButtonListener([question, renovation = static_cast<int>(request_.currencyMissing)] {
@@ -294,16 +316,17 @@ void DialogUIScript::AskToCancelRenovation() {
     auto close = [question](const auto&) {
       if (question) question->CancelButton->Click();
     };
-    CloudStorageDataManager::CM_CancelSharedHouseRenovation(ManagerScript::S()->visitingSaveState->houseUniqueId,
-                                                            renovation, close, close);
+    CloudStorageDataManager::CM_CancelSharedHouseRenovation(
+        ManagerScript::S()->visitingSaveState->houseUniqueId, renovation, close, close);
   });
 }
 
 void DialogUIScript::FillBiddingWar() {
   Say(guidePanelBiddingWarText,
-      GameTextManager::GetTextStatic("biddingWarStarted_body1",
-                                     "Buyers are in a frenzy for your listing in {0}! A bidding war is about to begin!",
-                                     GameTextManager::GameTextType::game, request_.message));
+      GameTextManager::GetTextStatic(
+          "biddingWarStarted_body1",
+          "Buyers are in a frenzy for your listing in {0}! A bidding war is about to begin!",
+          GameTextManager::GameTextType::game, request_.message));
   SetButton(guidePanelGoToBiddingWarButton, [this] { HideThen(Actions().goToBiddingWar); });
 }
 

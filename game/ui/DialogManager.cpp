@@ -7,8 +7,8 @@
 namespace casmora {
 
 DESCRIBE(DialogManager) {
-  Field("guidePanelTemplate", &DialogManager::guidePanelTemplate);
-  Field("genericDialogTemplate", &DialogManager::genericDialogTemplate);
+  Field("guidePanelTemplate", &DialogManager::guidePanelTemplate).Optional();
+  Field("genericDialogTemplate", &DialogManager::genericDialogTemplate).Optional();
 }
 
 using DialogType = DialogUIScript::DialogType;
@@ -16,14 +16,18 @@ using DialogType = DialogUIScript::DialogType;
 void DialogManager::OnCreate() {
   if (instance_) return Destroy(this);
   instance_ = this;
+  if (!guidePanelTemplate) guidePanelTemplate = Assets::FindTemplate("UI/GuideDialog");
+  if (!genericDialogTemplate) genericDialogTemplate = Assets::FindTemplate("UI/GenericDialog");
 }
 
 void DialogManager::OnUpdate() {
-  if (guidePanelInstance_ && guidePanelInstance_->IsActiveAndEnabled()) guidePanelInstance_->UpdateCountdown();
+  if (guidePanelInstance_ && guidePanelInstance_->IsActiveAndEnabled())
+    guidePanelInstance_->UpdateCountdown();
 }
 
-void DialogManager::ShowDialog(DialogType panelType, const std::string& skill, GuidePanelAdditionalAction action,
-                               int64_t currencyMissing, Callback functionAction, uint64_t biddingWarExpirationTime) {
+void DialogManager::ShowDialog(DialogType panelType, const std::string& skill,
+                               GuidePanelAdditionalAction action, int64_t currencyMissing,
+                               Callback functionAction, uint64_t biddingWarExpirationTime) {
   if (panelType == DialogType::None) {
     if (guidePanelInstance_) guidePanelInstance_->SetActive(false);
     return;
@@ -35,8 +39,8 @@ void DialogManager::ShowDialog(DialogType panelType, const std::string& skill, G
       panelType, {skill, action, currencyMissing, std::move(functionAction), biddingWarExpirationTime});
 }
 
-void DialogManager::ShowDialog(std::string_view panelType, const std::string& skill, GuidePanelAdditionalAction action,
-                               int64_t currencyMissing) {
+void DialogManager::ShowDialog(std::string_view panelType, const std::string& skill,
+                               GuidePanelAdditionalAction action, int64_t currencyMissing) {
   if (auto type = ParseEnum<DialogType>(panelType)) {
     ShowDialog(*type, skill, action, currencyMissing);
   } else {
@@ -56,8 +60,9 @@ bool DialogManager::IsDialogActive() const {
 
 UIDialog* DialogManager::CreateGenericDialog(const std::string& titleText, const std::string& bodyText,
                                              const std::string& buttonText, Callback buttonAction,
-                                             SpritePtr iconSprite, bool destroyOnHide, bool cancelButtonActive,
-                                             const std::string& buttonTwoText, Callback buttonTwoAction) {
+                                             SpritePtr iconSprite, bool destroyOnHide,
+                                             bool cancelButtonActive, const std::string& buttonTwoText,
+                                             Callback buttonTwoAction) {
   if (!genericDialogInstance_) {
     genericDialogInstance_ = Instantiate(*genericDialogTemplate, Owner())->Get<UIDialog>();
   }
@@ -72,7 +77,8 @@ UIDialog* DialogManager::CreateGenericDialog(const std::string& titleText, const
   dialog.SetDestroyOnHide(destroyOnHide);
   dialog.SetTitleText(titleText);
   dialog.SetMainText(bodyText);
-  dialog.SetButtonText(buttonText.empty() ? GameTextManager::GetTextStatic("gotItButton", "GOT IT!") : buttonText);
+  dialog.SetButtonText(buttonText.empty() ? GameTextManager::GetTextStatic("gotItButton", "GOT IT!")
+                                          : buttonText);
   dialog.SetCancelButtonActive(cancelButtonActive);
   dialog.SetIconSprite(std::move(iconSprite));
   dialog.SetButtonInteractable(true);

@@ -8,7 +8,8 @@
 
 namespace casmora {
 
-// Puts dialogs on screen for everybody, in any scene. It keeps one of each kind and makes it when it is first needed.
+// Puts dialogs on screen for everybody, in any scene. It keeps one of each kind and makes it when it is first
+// needed.
 class DialogManager : public Component {
  public:
   using GuidePanelAdditionalAction = casmora::GuidePanelAdditionalAction;
@@ -17,10 +18,12 @@ class DialogManager : public Component {
   static DialogManager* S() { return instance_.Get(); }
 
   void ShowDialog(DialogUIScript::DialogType panelType, const std::string& skill = "",
-                  GuidePanelAdditionalAction action = GuidePanelAdditionalAction::none, int64_t currencyMissing = 0,
-                  Callback functionAction = {}, uint64_t biddingWarExpirationTime = 0);
+                  GuidePanelAdditionalAction action = GuidePanelAdditionalAction::none,
+                  int64_t currencyMissing = 0, Callback functionAction = {},
+                  uint64_t biddingWarExpirationTime = 0);
   void ShowDialog(std::string_view panelType, const std::string& skill = "",
-                  GuidePanelAdditionalAction action = GuidePanelAdditionalAction::none, int64_t currencyMissing = 0);
+                  GuidePanelAdditionalAction action = GuidePanelAdditionalAction::none,
+                  int64_t currencyMissing = 0);
   void HideDialog();
   bool IsDialogActive() const;
 
@@ -35,7 +38,7 @@ class DialogManager : public Component {
   void ShowDisconnectPopup(GameConstants::ErrorCode errorCode, const std::string& description = "",
                            const std::string& errorType = "");
 
-  Ref<Object> guidePanelTemplate, genericDialogTemplate;
+  Ref<Object> guidePanelTemplate, genericDialogTemplate;  // the usual ones unless a scene has others
 
  protected:
   void OnCreate() override;

@@ -18,7 +18,8 @@ DESCRIBE(DialogUIScript) {
   Field("guideErrorPanel", &DialogUIScript::guideErrorPanel);
   Field("guideLoginFacebookPanel", &DialogUIScript::guideLoginFacebookPanel);
   Field("guideOutOfContractorsPanel", &DialogUIScript::guideOutOfContractorsPanel);
-  Field("guideOutOfContractorPanelWithFinishedJob", &DialogUIScript::guideOutOfContractorPanelWithFinishedJob);
+  Field("guideOutOfContractorPanelWithFinishedJob",
+        &DialogUIScript::guideOutOfContractorPanelWithFinishedJob);
   Field("guideJoinGuildPanel", &DialogUIScript::guideJoinGuildPanel);
   Field("guidePanelWatchAdPanel", &DialogUIScript::guidePanelWatchAdPanel);
   Field("guideBiddingWarStartedPanel", &DialogUIScript::guideBiddingWarStartedPanel);
@@ -29,7 +30,8 @@ DESCRIBE(DialogUIScript) {
   Field("guidePanelFacebookLoginButton", &DialogUIScript::guidePanelFacebookLoginButton);
   Field("guidePanelContractorWaitButton", &DialogUIScript::guidePanelContractorWaitButton);
   Field("guidePanelContractorGuildButton", &DialogUIScript::guidePanelContractorGuildButton);
-  Field("guidePanelContractorCollectJobDoneButton", &DialogUIScript::guidePanelContractorCollectJobDoneButton);
+  Field("guidePanelContractorCollectJobDoneButton",
+        &DialogUIScript::guidePanelContractorCollectJobDoneButton);
   Field("guidePanelContractorStoreButton", &DialogUIScript::guidePanelContractorStoreButton);
   Field("guidePanelMaintenanceTryAgainButton", &DialogUIScript::guidePanelMaintenanceTryAgainButton);
   Field("guidePanelWatchAdAcceptButton", &DialogUIScript::guidePanelWatchAdAcceptButton);
@@ -57,137 +59,139 @@ DESCRIBE(DialogUIScript) {
   Field("guidePanelWatchAdIcon", &DialogUIScript::guidePanelWatchAdIcon);
 
   Action("OnPlayerIdTapped", &DialogUIScript::OnPlayerIdTapped);
+  Action("RestartGame", &DialogUIScript::RestartGame);
 }
 
-using Dialog = DialogUIScript;
+using Guide = DialogUIScript;
 
 // Which label and picture of a panel belong to its situation.
 struct DialogUIScript::PanelParts {
-  Ref<Object> Dialog::*panel;
-  Ref<CMTextUIHelper> Dialog::*text = nullptr;
-  Ref<UIImage> Dialog::*icon = nullptr;
+  Ref<Object> Guide::*panel;
+  Ref<CMTextUIHelper> Guide::*text = nullptr;
+  Ref<UIImage> Guide::*icon = nullptr;
 };
 
 const DialogUIScript::PanelParts DialogUIScript::kPanels[] = {
-    {&Dialog::guideWarningPanel, &Dialog::guidePanelText, &Dialog::guidePanelIcon},
-    {&Dialog::guideOutOfContractorsPanel, &Dialog::guidePanelText, &Dialog::guidePanelIcon},
-    {&Dialog::guideOutOfContractorPanelWithFinishedJob, &Dialog::guidePanelText, &Dialog::guidePanelIcon},
-    {&Dialog::guideBiddingWarStartedPanel, &Dialog::guidePanelBiddingWarText, &Dialog::guidePanelIcon},
-    {&Dialog::guideErrorPanel, &Dialog::guidePanelErrorMessage, &Dialog::guidePanelErrorIcon},
-    {&Dialog::guidePanelWatchAdPanel, &Dialog::guidePanelWatchAdHintText, &Dialog::guidePanelWatchAdIcon},
-    {&Dialog::guideLostConnectionPanel, &Dialog::guidePanelLostConnectionHintText},
-    {&Dialog::guideMaintenancePanel, &Dialog::guidePanelMaintenanceMessage},
-    {&Dialog::guideJoinGuildPanel, &Dialog::guidePanelJoinGuildHintText},
-    {&Dialog::guideLoginFacebookPanel},
-    {&Dialog::guidePartnerRenovationPanel},
+    {&Guide::guideWarningPanel, &Guide::guidePanelText, &Guide::guidePanelIcon},
+    {&Guide::guideOutOfContractorsPanel, &Guide::guidePanelText, &Guide::guidePanelIcon},
+    {&Guide::guideOutOfContractorPanelWithFinishedJob, &Guide::guidePanelText, &Guide::guidePanelIcon},
+    {&Guide::guideBiddingWarStartedPanel, &Guide::guidePanelBiddingWarText, &Guide::guidePanelIcon},
+    {&Guide::guideErrorPanel, &Guide::guidePanelErrorMessage, &Guide::guidePanelErrorIcon},
+    {&Guide::guidePanelWatchAdPanel, &Guide::guidePanelWatchAdHintText, &Guide::guidePanelWatchAdIcon},
+    {&Guide::guideLostConnectionPanel, &Guide::guidePanelLostConnectionHintText},
+    {&Guide::guideMaintenancePanel, &Guide::guidePanelMaintenanceMessage},
+    {&Guide::guideJoinGuildPanel, &Guide::guidePanelJoinGuildHintText},
+    {&Guide::guideLoginFacebookPanel},
+    {&Guide::guidePartnerRenovationPanel},
 };
 
-// An error panel's button hides the dialog and goes on with the caller's next step, unless the situation says more.
+// An error panel's button hides the dialog and goes on with the caller's next step, unless the situation says
+// more.
 struct DialogUIScript::Situation {
   DialogType type;
-  Ref<Object> Dialog::*panel;
+  Ref<Object> Guide::*panel;
   Words title;
   const char* icon = nullptr;
   Words text;    // without one: what the caller says
   Words button;  // of the error panel
-  void (Dialog::*fill)() = nullptr;
+  void (Guide::*fill)() = nullptr;
 };
 
 // clang-format off
 const DialogUIScript::Situation DialogUIScript::kSituations[] = {
-    {DialogType::Sweat, &Dialog::guideWarningPanel, {"oopsHeader", "Oops!"},
+    {DialogType::Sweat, &Guide::guideWarningPanel, {"oopsHeader", "Oops!"},
      "UI/Sprites/Store Icons/icons_featured_tears", {"oopsDescription", "Not enough Elbow Grease."}, {},
-     &Dialog::FillSweat},
-    {DialogType::Capital, &Dialog::guideWarningPanel, {"oopsHeader", "Oops!"}, "UI/Sprites/Misc/icon_capital",
-     {"notEnoughCapital", "Not enough Capital!"}, {}, &Dialog::FillCapital},
-    {DialogType::Workers, &Dialog::guideOutOfContractorsPanel, {"noMoreContractorsHeader", "No more Contractors!"},
+     &Guide::FillSweat},
+    {DialogType::Capital, &Guide::guideWarningPanel, {"oopsHeader", "Oops!"}, "UI/Sprites/Misc/icon_capital",
+     {"notEnoughCapital", "Not enough Capital!"}, {}, &Guide::FillCapital},
+    {DialogType::Workers, &Guide::guideOutOfContractorsPanel, {"noMoreContractorsHeader", "No more Contractors!"},
      "UI/Sprites/Store Icons/icon_workers_2_360",
-     {"noMoreContractorsDescription", "Your Contractors are all busy."}, {}, &Dialog::FillWorkers},
-    {DialogType::WorkersCollect, &Dialog::guideOutOfContractorPanelWithFinishedJob,
+     {"noMoreContractorsDescription", "Your Contractors are all busy."}, {}, &Guide::FillWorkers},
+    {DialogType::WorkersCollect, &Guide::guideOutOfContractorPanelWithFinishedJob,
      {"contractorReady", "Jobs Waiting!"}, "UI/Sprites/Store Icons/icon_worker_thumb_up", {}, {},
-     &Dialog::FillFinishedJob},
-    {DialogType::Blood, &Dialog::guideWarningPanel, {"missingHearts", "You're missing Hearts!"},
-     "UI/Sprites/Store Icons/icon_heartDirty", {"needMoreHearts", "You need more Hearts."}, {}, &Dialog::FillHearts},
-    {DialogType::Disconnect, &Dialog::guideLostConnectionPanel, {"lostConnectionHeader", "Lost Connection"}, nullptr,
+     &Guide::FillFinishedJob},
+    {DialogType::Blood, &Guide::guideWarningPanel, {"missingHearts", "You're missing Hearts!"},
+     "UI/Sprites/Store Icons/icon_heartDirty", {"needMoreHearts", "You need more Hearts."}, {}, &Guide::FillHearts},
+    {DialogType::Disconnect, &Guide::guideLostConnectionPanel, {"lostConnectionHeader", "Lost Connection"}, nullptr,
      {"lostConnectionDescription",
       "Connection with our server is lost. Please check your connection and try again."},
-     {}, &Dialog::FillLostConnection},
-    {DialogType::Maintenance, &Dialog::guideMaintenancePanel, {"", "Maintenance"}, nullptr, {}, {},
-     &Dialog::FillMaintenance},
-    {DialogType::AdminChange, &Dialog::guideErrorPanel, {"adminChange_header", "ACCOUNT MAINTENANCE"}, nullptr,
+     {}, &Guide::FillLostConnection},
+    {DialogType::Maintenance, &Guide::guideMaintenancePanel, {"", "Maintenance"}, nullptr, {}, {},
+     &Guide::FillMaintenance},
+    {DialogType::AdminChange, &Guide::guideErrorPanel, {"adminChange_header", "ACCOUNT MAINTENANCE"}, nullptr,
      {"adminChange_body",
       "Our Player Experience Team has conducted maintenance on your account. Please restart the game!"},
-     {"gotItButton", "GOT IT!"}, &Dialog::FillRestart},
-    {DialogType::MultipleDevices, &Dialog::guideErrorPanel, {"multipleDevices_header", "MULTIPLE DEVICES IN USE"},
+     {"gotItButton", "GOT IT!"}, &Guide::FillRestart},
+    {DialogType::MultipleDevices, &Guide::guideErrorPanel, {"multipleDevices_header", "MULTIPLE DEVICES IN USE"},
      nullptr,
      {"multipleDevices_body",
       "Your player account has been logged in from another device, and you've been logged out of this one. Please "
       "contact us if you believe this is an error."},
-     {"tryAgainButton", "TRY AGAIN"}, &Dialog::FillRestart},
-    {DialogType::Error, &Dialog::guideErrorPanel, {"error_header", "Error"}, nullptr, {},
-     {"tryAgainButton", "TRY AGAIN"}, &Dialog::FillError},
-    {DialogType::Facebook, &Dialog::guideLoginFacebookPanel, {"connectToFacebook", "Connect To Facebook"}, nullptr, {},
-     {}, &Dialog::FillFacebook},
-    {DialogType::WatchAd, &Dialog::guidePanelWatchAdPanel, {"watchAd_header", "SKIP THE WAIT!"}, nullptr, {}, {},
-     &Dialog::FillWatchAd},
-    {DialogType::SubmissionKey, &Dialog::guideErrorPanel, {"noSubmissionKey_header", "OUT OF KEYS!"},
+     {"tryAgainButton", "TRY AGAIN"}, &Guide::FillRestart},
+    {DialogType::Error, &Guide::guideErrorPanel, {"error_header", "Error"}, nullptr, {},
+     {"tryAgainButton", "TRY AGAIN"}, &Guide::FillError},
+    {DialogType::Facebook, &Guide::guideLoginFacebookPanel, {"connectToFacebook", "Connect To Facebook"}, nullptr, {},
+     {}, &Guide::FillFacebook},
+    {DialogType::WatchAd, &Guide::guidePanelWatchAdPanel, {"watchAd_header", "SKIP THE WAIT!"}, nullptr, {}, {},
+     &Guide::FillWatchAd},
+    {DialogType::SubmissionKey, &Guide::guideErrorPanel, {"noSubmissionKey_header", "OUT OF KEYS!"},
      "UI/Sprites/Voting/icon_key",
      {"noSubmissionKey_body",
       "You have no more keys to submit a house. You need to complete voting on a set to submit another house. If you "
       "would like to immediately enter voting mode, please press 'Yes' below."},
-     {"voting_button", "VOTE!"}, &Dialog::FillVote},
-    {DialogType::VotingMaxSweat, &Dialog::guidePanelWatchAdPanel, {"votingMaxEGWarning_header", "ELBOW GREASE FULL!"},
+     {"voting_button", "VOTE!"}, &Guide::FillVote},
+    {DialogType::VotingMaxSweat, &Guide::guidePanelWatchAdPanel, {"votingMaxEGWarning_header", "ELBOW GREASE FULL!"},
      "UI/Sprites/Store Icons/icons_featured_tears",
      {"votingMaxEGWarning_detail",
       "You already have max elbow grease and cannot gain any more at this time. You are still eligible to obtain keys. "
       "Continue to voting?"},
-     {}, &Dialog::FillVotingMaxSweat},
-    {DialogType::MiniGameMaxSweat, &Dialog::guidePanelWatchAdPanel, {"MaxEGWarning_header", "ELBOW GREASE FULL!"},
+     {}, &Guide::FillVotingMaxSweat},
+    {DialogType::MiniGameMaxSweat, &Guide::guidePanelWatchAdPanel, {"MaxEGWarning_header", "ELBOW GREASE FULL!"},
      "UI/Sprites/Store Icons/icons_featured_tears",
      {"minigameMaxEGWarning_detail",
       "You already have max elbow grease and cannot gain any more at this time. Do you still want to play the "
       "mini-game?"},
-     {}, &Dialog::FillMiniGameMaxSweat},
-    {DialogType::GuildRewardMaxSweat, &Dialog::guideErrorPanel, {"guildMaxEGWarning_header", "ELBOW GREASE FULL!"},
+     {}, &Guide::FillMiniGameMaxSweat},
+    {DialogType::GuildRewardMaxSweat, &Guide::guideErrorPanel, {"guildMaxEGWarning_header", "ELBOW GREASE FULL!"},
      "UI/Sprites/Store Icons/icons_featured_tears",
      {"guildMaxEGWarning_detail",
       "Your Elbow Grease is currently full! Squad sharing will not reward any extra Elbow Grease."},
      {"gotItButton", "GOT IT!"}},
-    {DialogType::SubmissionCapital, &Dialog::guideErrorPanel, {"noShowcaseWager_header", "NOT ENOUGH CAPITAL!"},
-     "UI/Sprites/Misc/icon_capital", {}, {"continue", "CONTINUE"}, &Dialog::FillWager},
-    {DialogType::ReportVoting, &Dialog::guideErrorPanel, {"reportVotingError_header ", "REPORT AN ISSUE"},
+    {DialogType::SubmissionCapital, &Guide::guideErrorPanel, {"noShowcaseWager_header", "NOT ENOUGH CAPITAL!"},
+     "UI/Sprites/Misc/icon_capital", {}, {"continue", "CONTINUE"}, &Guide::FillWager},
+    {DialogType::ReportVoting, &Guide::guideErrorPanel, {"reportVotingError_header ", "REPORT AN ISSUE"},
      "UI/Sprites/Misc/icon_report",
      {"reportVotingError_body",
       "Do you want to report this photo for not displaying properly? Please note that this will not affect your vote."},
      {"confirm_button", "YES"}},
-    {DialogType::ReportVotingSuccess, &Dialog::guideErrorPanel,
+    {DialogType::ReportVotingSuccess, &Guide::guideErrorPanel,
      {"reportVotingErrorSuccess_header", "BUG REPORT RECEIVED"}, "UI/Sprites/Misc/icon_checkmark",
      {"reportVotingErrorSuccess_body", "Our team will investigate these Showcase photos. Thank you!"},
-     {"continue", "CONTINUE"}, &Dialog::FillThanks},
-    {DialogType::ReportGuildSuccess, &Dialog::guideErrorPanel, {"reportGuildSuccess_header", "THANKS FOR YOUR REPORT"},
+     {"continue", "CONTINUE"}, &Guide::FillThanks},
+    {DialogType::ReportGuildSuccess, &Guide::guideErrorPanel, {"reportGuildSuccess_header", "THANKS FOR YOUR REPORT"},
      "UI/Sprites/Misc/icon_checkmark",
      {"reportGuildSuccess_detail", "Your report has been received! We will investigate this issue shortly."},
-     {"continue", "CONTINUE"}, &Dialog::FillThanks},
-    {DialogType::RemovedFromGuild, &Dialog::guideErrorPanel, {"kickedGuildMessage_header", "SORRY!"}, nullptr,
+     {"continue", "CONTINUE"}, &Guide::FillThanks},
+    {DialogType::RemovedFromGuild, &Guide::guideErrorPanel, {"kickedGuildMessage_header", "SORRY!"}, nullptr,
      {"kickedGuildMessage_detail", "Someone from your Squad removed you from the team."}, {"gotItButton", "GOT IT!"}},
-    {DialogType::JoinGuild, &Dialog::guideJoinGuildPanel, {"joinGuildConfirm_header", "JOIN SQUAD?"}, nullptr,
+    {DialogType::JoinGuild, &Guide::guideJoinGuildPanel, {"joinGuildConfirm_header", "JOIN SQUAD?"}, nullptr,
      {"notEnoughHeartsNoGuild_body",
       "Did you know you can team up in a Squad and get more Elbow Grease with a bonus Contractor?"},
-     {}, &Dialog::FillJoinGuild},
-    {DialogType::DownloadAssets, &Dialog::guideErrorPanel, {"downloadAssetsError_header", "UPDATE REQUIRED"}, nullptr,
+     {}, &Guide::FillJoinGuild},
+    {DialogType::DownloadAssets, &Guide::guideErrorPanel, {"downloadAssetsError_header", "UPDATE REQUIRED"}, nullptr,
      {"downloadAssetsError_body", "Restart is needed to receive new assets!"}, {"continue", "CONTINUE"},
-     &Dialog::FillDownloadAssets},
-    {DialogType::MiniGameTickets, &Dialog::guideErrorPanel, {"noMiniGameTickets_header", "OUT OF TICKETS"},
+     &Guide::FillDownloadAssets},
+    {DialogType::MiniGameTickets, &Guide::guideErrorPanel, {"noMiniGameTickets_header", "OUT OF TICKETS"},
      "UI/Sprites/Store Icons/icon_ticket_5",
      {"noMiniGameTickets_body",
       "Visit the Hearts Landmark daily to collect Quick Fix Tickets.\nYou can also visit the Store to purchase more!"},
-     {}, &Dialog::FillTickets},
-    {DialogType::PartnerRenovation, &Dialog::guidePartnerRenovationPanel,
-     {"guildEventPartnerRenoCollect_header", "SQUAD REMINDER!"}, nullptr, {}, {}, &Dialog::FillPartnerRenovation},
-    {DialogType::BiddingWar, &Dialog::guideBiddingWarStartedPanel, {"biddingWarStarted_header", "BIDDING WAR STARTED"},
-     "UI/Sprites/Store Icons/icon_workers_2_360", {}, {}, &Dialog::FillBiddingWar},
-    {DialogType::RavurerAccount, &Dialog::guideErrorPanel, {"ravurer_checkout_update_account_header", "UPDATE ACCOUNT"},
-     nullptr, {}, {"ravurer_checkout_update_account_label", "GOT IT!"}, &Dialog::FillPartnerAccount},
+     {}, &Guide::FillTickets},
+    {DialogType::PartnerRenovation, &Guide::guidePartnerRenovationPanel,
+     {"guildEventPartnerRenoCollect_header", "SQUAD REMINDER!"}, nullptr, {}, {}, &Guide::FillPartnerRenovation},
+    {DialogType::BiddingWar, &Guide::guideBiddingWarStartedPanel, {"biddingWarStarted_header", "BIDDING WAR STARTED"},
+     "UI/Sprites/Store Icons/icon_workers_2_360", {}, {}, &Guide::FillBiddingWar},
+    {DialogType::RavurerAccount, &Guide::guideErrorPanel, {"ravurer_checkout_update_account_header", "UPDATE ACCOUNT"},
+     nullptr, {}, {"ravurer_checkout_update_account_label", "GOT IT!"}, &Guide::FillPartnerAccount},
 };
 // clang-format on
 
@@ -231,7 +235,8 @@ void DialogUIScript::UpdateCountdown() {
   timer_ += Clock::Delta();
   if (timer_ < 1) return;
   timer_ = 0;
-  uint64_t now = ManagerScript::S() ? ManagerScript::S()->currentTime : 0, end = request_.biddingWarExpirationTime;
+  uint64_t now = ManagerScript::S() ? ManagerScript::S()->currentTime : 0,
+           end = request_.biddingWarExpirationTime;
   if (now > end) {
     curPanelType = DialogType::None;
     ShowHide(false);

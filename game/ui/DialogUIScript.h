@@ -14,8 +14,8 @@ namespace casmora {
 // What the main button of the dialogs Maintenance and Error does.
 enum class GuidePanelAdditionalAction { none, restart, update, noAds };
 
-// The dialog of the game's fixed situations, one object for all of them: each has a panel, texts, a picture and
-// buttons.
+// The dialog of the game's fixed situations, one object for all of them: each has a panel, texts, a picture
+// and buttons.
 class DialogUIScript : public MenuUIScript {
  public:
   // clang-format off
@@ -50,20 +50,22 @@ class DialogUIScript : public MenuUIScript {
   Ref<Button> guidePanelCloseButton;
 
   Ref<Object> guideWarningPanel, guideLostConnectionPanel, guideMaintenancePanel, guideErrorPanel,
-      guideLoginFacebookPanel, guideOutOfContractorsPanel, guideOutOfContractorPanelWithFinishedJob, guideJoinGuildPanel,
-      guidePanelWatchAdPanel, guideBiddingWarStartedPanel, guidePartnerRenovationPanel;
+      guideLoginFacebookPanel, guideOutOfContractorsPanel, guideOutOfContractorPanelWithFinishedJob,
+      guideJoinGuildPanel, guidePanelWatchAdPanel, guideBiddingWarStartedPanel, guidePartnerRenovationPanel;
 
   Ref<Button> guidePanelWarningStoreButton, guidePanelErrorTryAgainButton, guidePanelFacebookLoginButton,
-      guidePanelContractorWaitButton, guidePanelContractorGuildButton, guidePanelContractorCollectJobDoneButton,
-      guidePanelContractorStoreButton, guidePanelMaintenanceTryAgainButton, guidePanelWatchAdAcceptButton,
-      guidePanelWatchAdDeclineButton, guidePanelJoinGuildButton, guidePanelNotifyPartnerButton,
-      guidePanelCancelRenovationButton, guidePanelGoToBiddingWarButton;
+      guidePanelContractorWaitButton, guidePanelContractorGuildButton,
+      guidePanelContractorCollectJobDoneButton, guidePanelContractorStoreButton,
+      guidePanelMaintenanceTryAgainButton, guidePanelWatchAdAcceptButton, guidePanelWatchAdDeclineButton,
+      guidePanelJoinGuildButton, guidePanelNotifyPartnerButton, guidePanelCancelRenovationButton,
+      guidePanelGoToBiddingWarButton;
 
   Ref<CMTextUIHelper> guidePanelPlayerId, guidePanelText, guidePanelHint, guidePanelMaintenanceMessage,
-      guidePanelErrorMessage, guidePanelLostConnectionHintText, guidePanelWatchAdHintText, guidePanelJoinGuildHintText,
-      guidePanelBiddingWarText, guidePanelBiddingWarTimerText;
+      guidePanelErrorMessage, guidePanelLostConnectionHintText, guidePanelWatchAdHintText,
+      guidePanelJoinGuildHintText, guidePanelBiddingWarText, guidePanelBiddingWarTimerText;
 
-  Ref<UIImage> guidePanelIcon, guidePanelErrorIcon, guidePanelNoAdsIcon, guidePanelUpdateAppIcon, guidePanelWatchAdIcon;
+  Ref<UIImage> guidePanelIcon, guidePanelErrorIcon, guidePanelNoAdsIcon, guidePanelUpdateAppIcon,
+      guidePanelWatchAdIcon;
 
  private:
   struct Words {

@@ -7,7 +7,9 @@
 
 namespace casmora {
 
-DESCRIBE(FallbackFontManager) { Field("primaryFontAsset", &FallbackFontManager::primaryFontAsset); }
+DESCRIBE(FallbackFontManager) {
+  Field("primaryFontAsset", &FallbackFontManager::primaryFontAsset);
+}
 
 void FallbackFontManager::OnCreate() {
   if (instance_) return Destroy(Owner());
@@ -54,8 +56,8 @@ std::u32string FallbackFontManager::CheckMissingCharacters(const std::string& te
   return unknown.empty() ? unknown : primaryFontAsset->Missing(unknown);
 }
 
-std::u32string FallbackFontManager::CheckOSFonts(const std::vector<std::string>& fontPaths, std::u32string missing,
-                                                 bool isFullSearch) {
+std::u32string FallbackFontManager::CheckOSFonts(const std::vector<std::string>& fontPaths,
+                                                 std::u32string missing, bool isFullSearch) {
   for (const std::string& path : fontPaths) {
     if (missing.empty()) break;
     log::Debug("Checking OS Font at path : {}", path);

@@ -13,8 +13,9 @@ class FallbackFontManager : public Component {
  public:
   static FallbackFontManager* S() { return instance_.Get(); }
 
-  void SetupTitleData(const JSONObject& fallbackFontTitleData);  // "FontData": which files to try, in which order
-  void SetupAdditionalFontAssets(const std::string& text);       // makes every character of it displayable
+  void SetupTitleData(
+      const JSONObject& fallbackFontTitleData);             // "FontData": which files to try, in which order
+  void SetupAdditionalFontAssets(const std::string& text);  // makes every character of it displayable
 
   FontStackPtr primaryFontAsset = FontStack::Standard();
 
@@ -23,7 +24,8 @@ class FallbackFontManager : public Component {
 
  private:
   std::u32string CheckMissingCharacters(const std::string& text);
-  std::u32string CheckOSFonts(const std::vector<std::string>& fontPaths, std::u32string missing, bool isFullSearch);
+  std::u32string CheckOSFonts(const std::vector<std::string>& fontPaths, std::u32string missing,
+                              bool isFullSearch);
 
   static inline Ref<FallbackFontManager> instance_;
   std::vector<std::string> priorityFontPaths_, regularFontPaths_;

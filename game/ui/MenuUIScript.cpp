@@ -34,7 +34,9 @@ void MenuUIScript::ShowHide(bool show, Callback animAction) {
   show ? Show() : Hide();
 }
 
-void MenuUIScript::ToggleShowHide() { ShowHide(!Owner()->IsActiveSelf()); }
+void MenuUIScript::ToggleShowHide() {
+  ShowHide(!Owner()->IsActiveSelf());
+}
 
 void MenuUIScript::Show() {
   BackButtonManager* back = BackButtonManager::S();
@@ -107,10 +109,13 @@ void MenuUIScript::AddOnce(Event<>& actions, const Operation& operation) {
 }
 
 bool MenuUIScript::OpenMenuExists() {
-  return std::any_of(openMenus_.begin(), openMenus_.end(),
-                     [](const Ref<MenuUIScript>& menu) { return menu && menu->Owner()->IsActiveInHierarchy(); });
+  return std::any_of(openMenus_.begin(), openMenus_.end(), [](const Ref<MenuUIScript>& menu) {
+    return menu && menu->Owner()->IsActiveInHierarchy();
+  });
 }
 
-std::string MenuUIScript::ObjectId() const { return Name() + std::to_string(Owner()->Id()); }
+std::string MenuUIScript::ObjectId() const {
+  return Name() + std::to_string(Owner()->Id());
+}
 
 }  // namespace casmora

@@ -8,8 +8,8 @@
 
 namespace casmora {
 
-// The base of every menu, panel and dialog over the HUD: shows and hides it with its animation, its place among the
-// back key's actions, and its listeners. The HUD starts nothing new while a menu is open.
+// The base of every menu, panel and dialog over the HUD: shows and hides it with its animation, its place
+// among the back key's actions, and its listeners. The HUD starts nothing new while a menu is open.
 class MenuUIScript : public Component {
  public:
   using Callback = std::function<void()>;
@@ -23,7 +23,8 @@ class MenuUIScript : public Component {
   void AddBackButton(Callback buttonAction, bool queueImmediately = false);
   void BlockBackButton();
 
-  // They run at every completed show or hide. An operation of an object is held once, however often it is added.
+  // They run at every completed show or hide. An operation of an object is held once, however often it is
+  // added.
   template <typename T, typename Owner>
   void AddShowListener(T* receiver, void (Owner::*operation)()) {
     AddOnce(showActions, {receiver, operation});

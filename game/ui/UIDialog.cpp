@@ -25,11 +25,13 @@ DESCRIBE(UIOverlayDialog) {
   Field("destroyOnHide", &UIOverlayDialog::destroyOnHide);
 }
 
-DESCRIBE(ErrorTextUIScript) { Field("fadeTime", &ErrorTextUIScript::fadeTime); }
+DESCRIBE(ErrorTextUIScript) {
+  Field("fadeTime", &ErrorTextUIScript::fadeTime);
+}
 
 void UIDialog::OnCreate() {
   MenuUIScript::OnCreate();
-  AddBackButton([this] { CancelButton->Click(); }, true);
+  if (!backButtonEnabled) AddBackButton([this] { CancelButton->Click(); }, true);
   AddCancelButtonListener([this] { ShowHide(false); });
 }
 
@@ -37,7 +39,7 @@ void UIDialog::ShowHide(bool show, Callback animAction) {
   MenuUIScript::ShowHide(show, [this, show, animAction = std::move(animAction)] {
     if (animAction) animAction();
     if (show) return;
-    if (destroyOnHide) Destroy(Owner());
+    if (destroyOnHide) return Destroy(Owner());
     SwitchToImageIcon();
     SetButtonsLayout();
   });
@@ -52,7 +54,9 @@ void UIDialog::SetCancelButtonActive(bool active) {
   }
 }
 
-void UIDialog::SetIconSprite(SpritePtr sprite) { IconImage->SetOverrideSprite(std::move(sprite)); }
+void UIDialog::SetIconSprite(SpritePtr sprite) {
+  IconImage->SetOverrideSprite(std::move(sprite));
+}
 
 void UIDialog::SwitchToRawImageIcon(TexturePtr icon) {
   IconImage->SetActive(false);

@@ -9,7 +9,8 @@
 
 namespace casmora {
 
-// A dialog for anything: title, body, picture, one or two buttons, and a cancel button that the back key presses.
+// A dialog for anything: title, body, picture, one or two buttons, and a cancel button that the back key
+// presses.
 class UIDialog : public MenuUIScript {
  public:
   using MenuUIScript::ShowHide;

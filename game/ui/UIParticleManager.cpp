@@ -1,31 +1,46 @@
 #include "ui/UIParticleManager.h"
 
+#include "engine/assets/Assets.h"
 #include "ui/effects/UIParticleSystem.h"
 
 namespace casmora {
 
 DESCRIBE(UIParticleManager) {
-  Field("bloodParticle", &UIParticleManager::bloodParticle);
-  Field("sweatParticle", &UIParticleManager::sweatParticle);
-  Field("capitalParticle", &UIParticleManager::capitalParticle);
-  Field("starParticle", &UIParticleManager::starParticle);
-  Field("emptyParticle", &UIParticleManager::emptyParticle);
+  Field("bloodParticle", &UIParticleManager::bloodParticle).Optional();
+  Field("sweatParticle", &UIParticleManager::sweatParticle).Optional();
+  Field("capitalParticle", &UIParticleManager::capitalParticle).Optional();
+  Field("starParticle", &UIParticleManager::starParticle).Optional();
+  Field("emptyParticle", &UIParticleManager::emptyParticle).Optional();
 }
 
 void UIParticleManager::OnCreate() {
   if (instance_) return Destroy(Owner());
   instance_ = this;
   World::KeepAcrossScenes(Owner());
+  const std::pair<Ref<Object>&, const char*> bursts[] = {{bloodParticle, "Blood"},
+                                                         {sweatParticle, "Tear"},
+                                                         {capitalParticle, "Capital"},
+                                                         {starParticle, "Star"},
+                                                         {emptyParticle, "None"}};
+  for (auto& [burst, name] : bursts) {
+    if (!burst) burst = Assets::FindTemplate(std::string("VFX/UI_Burst_") + name);
+  }
 }
 
-float UIParticleManager::ScaleFactor() { return instance_ ? instance_->canvas()->ScaleFactor() : 1; }
+float UIParticleManager::ScaleFactor() {
+  return instance_ ? instance_->canvas()->ScaleFactor() : 1;
+}
 
 const Object& UIParticleManager::TemplateOf(PARTICLE_TYPE type) const {
   switch (type) {
-    case PARTICLE_TYPE::BLOOD: return *bloodParticle;
-    case PARTICLE_TYPE::SWEAT: return *sweatParticle;
-    case PARTICLE_TYPE::CAPITAL: return *capitalParticle;
-    case PARTICLE_TYPE::STAR: break;
+    case PARTICLE_TYPE::BLOOD:
+      return *bloodParticle;
+    case PARTICLE_TYPE::SWEAT:
+      return *sweatParticle;
+    case PARTICLE_TYPE::CAPITAL:
+      return *capitalParticle;
+    case PARTICLE_TYPE::STAR:
+      break;
   }
   return *starParticle;
 }
@@ -36,8 +51,9 @@ void UIParticleManager::SpawnParticle(PARTICLE_TYPE type, Vector2 position, floa
   DestroyLater(particle, lifetime);
 }
 
-void UIParticleManager::SpawnParticle(PARTICLE_TYPE type, Vector2 position, std::optional<Vector2> targetPosition,
-                                      float density, float scale, float lifetime) {
+void UIParticleManager::SpawnParticle(PARTICLE_TYPE type, Vector2 position,
+                                      std::optional<Vector2> targetPosition, float density, float scale,
+                                      float lifetime) {
   auto* particle = Instantiate(TemplateOf(type), Owner())->Get<UIParticleSystem>();
   SetupParticle(*particle, position, targetPosition, density, scale, lifetime);
 }

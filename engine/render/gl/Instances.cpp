@@ -43,6 +43,7 @@ void Instances::Draw(const Batch& batch) const {
                           reinterpret_cast<const void*>(batch.first * sizeof(Instance) + offset));
   };
   for (GLuint row = 0; row < 3; ++row) read(4 + row, GL_FLOAT, GL_FALSE, row * 4 * sizeof(float));
+  read(10, GL_FLOAT, GL_FALSE, offsetof(Instance, tiling));
   read(7, GL_UNSIGNED_BYTE, GL_TRUE, offsetof(Instance, color));
   read(8, GL_UNSIGNED_BYTE, GL_TRUE, offsetof(Instance, rim));
   read(9, GL_UNSIGNED_BYTE, GL_TRUE, offsetof(Instance, emission));

@@ -49,8 +49,6 @@ void Use(const Surface& surface, const Lighting& light) {
   program.Set("picture", 0);
   program.Set("lut", 1);
   program.Set("shadowMap", 2);
-  const auto& tiling = surface.tiling;
-  program.Set("tiling", Vector4{tiling[0], tiling[1], tiling[2], tiling[3]});
   if (surface.lut) Bind(1, surface.lut);
   if (surface.texture) Bind(0, surface.texture);
   surface.twoSided ? glDisable(GL_CULL_FACE) : glEnable(GL_CULL_FACE);

@@ -123,10 +123,10 @@ std::vector<Rect> SampledPicture::ChangedParts(const Shot& shot) {
   }
   parts.insert(parts.end(), now.quads.begin(), now.quads.end());
   auto changes = std::exchange(now.changes, {});
-  bool other =
-      !shot.Equals(now.shot) || now.textureChanges != TextureChanges() || changes.size() > kMostChanges;
+  bool other = !shot.Equals(now.shot) || now.textureChanges != DrawList::TextureChanges() ||
+               changes.size() > kMostChanges;
   now.shot = shot;
-  now.textureChanges = TextureChanges();
+  now.textureChanges = DrawList::TextureChanges();
   if (other) return {shot.part};
   float lowest = changes.empty() ? 0 : LowestPoint();
   for (const DrawList::Change& change : changes) parts.push_back(OnPicture(shot, change, lowest));

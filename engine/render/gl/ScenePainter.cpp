@@ -108,7 +108,7 @@ void ScenePainter::AddPainter(Painter painter) {
 void ScenePainter::Paint(const Camera& camera, const View& view, const Texture& target, bool first) {
   Lighting light;
   if (light.shadow > 0) ShadowMap::Update(light.direction, view.position);
-  if (camera.target) ++TextureChanges();  // it may be shown in other pictures
+  DrawList::NoteTextureChange(target.Handle());
   if (camera.blur >= 1 && camera.clears && first) {
     PaintSoftScene(camera, view, target);
   } else {

@@ -28,11 +28,6 @@ void EndSession() {
   open = false;
 }
 
-int& TextureChanges() {
-  static int changes = 0;
-  return changes;
-}
-
 int& Calls() {
   return calls;
 }

@@ -16,8 +16,6 @@ void EndSession();
 // A window without a graphics card: while the camera moves, frames count more than smooth edges.
 bool IsHurried();
 
-int& TextureChanges();  // counts them
-
 int& Calls();  // draw calls of this frame
 
 const std::shared_ptr<Texture>& ScreenPicture();

@@ -134,7 +134,7 @@ layout(location = 6) in vec4 row2;
 layout(location = 7) in vec4 color;
 layout(location = 8) in vec4 rim;
 layout(location = 9) in vec4 emission;
-uniform vec4 tiling;
+layout(location = 10) in vec4 tiling;
 out vec4 steady;
 out vec3 sunny;
 out vec3 onShadow;

@@ -12,7 +12,9 @@ void BoostActiveAnimationUIScript::OnCreate() {
   if (GuildInsignia) GuildInsignia->SetActive(false);
 }
 
-void BoostActiveAnimationUIScript::OnDisable() { Destroy(Owner()); }
+void BoostActiveAnimationUIScript::OnDisable() {
+  Destroy(Owner());
+}
 
 void BoostActiveAnimationUIScript::PlayAnimation(const SpritePtr& sprite) {
   if (BoostImage) BoostImage->SetSprite(sprite);

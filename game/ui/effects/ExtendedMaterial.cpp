@@ -25,26 +25,31 @@ constexpr Style kStyles[] = {
     {BlendType::Dither, One, Zero, "TransparentCutout", true, "ALPHADITHER_ON"},
 };
 
-constexpr std::string_view kKeywords[] = {"ALPHABLEND_ON", "ALPHAPREMULT_ON", "ALPHAADDITIVE_ON", "ALPHACUTOFF_ON",
-                                          "ALPHADITHER_ON"};
+constexpr std::string_view kKeywords[] = {"ALPHABLEND_ON", "ALPHAPREMULT_ON", "ALPHAADDITIVE_ON",
+                                          "ALPHACUTOFF_ON", "ALPHADITHER_ON"};
 
 Style StyleOf(BlendType type, BlendFactor source, BlendFactor destination) {
   for (const Style& style : kStyles) {
     if (style.type == type) return style;
   }
   bool transparent = destination != Zero;
-  return {BlendType::Custom, source, destination, transparent ? "Transparent" : "", !transparent,
-          transparent ? "ALPHABLEND_ON" : ""};
+  return {BlendType::Custom, source,
+          destination,       transparent ? "Transparent" : "",
+          !transparent,      transparent ? "ALPHABLEND_ON" : ""};
 }
 
 }  // namespace
 
-std::string GetSrcBlendName(std::string_view name) { return std::string(name.empty() ? "_SrcBlend" : name); }
-std::string GetDstBlendName(std::string_view name) { return std::string(name.empty() ? "_DstBlend" : name); }
+std::string GetSrcBlendName(std::string_view name) {
+  return std::string(name.empty() ? "_SrcBlend" : name);
+}
+std::string GetDstBlendName(std::string_view name) {
+  return std::string(name.empty() ? "_DstBlend" : name);
+}
 
 BlendType GetBlendType(const Material& material, BlendFactor source, BlendFactor destination) {
   if (source == One && destination == Zero) {
-    return material.IsOn("ALPHACUTOFF_ON")  ? BlendType::Cutout
+    return material.IsOn("ALPHACUTOFF_ON")   ? BlendType::Cutout
            : material.IsOn("ALPHADITHER_ON") ? BlendType::Dither
                                              : BlendType::Opaque;
   }
@@ -54,8 +59,9 @@ BlendType GetBlendType(const Material& material, BlendFactor source, BlendFactor
   return BlendType::Custom;
 }
 
-std::string UpdateBlendType(BlendType blendType, Material& material, BlendFactor source, BlendFactor destination,
-                            std::string_view srcBlendName, std::string_view dstBlendName, bool updatesKeywords) {
+std::string UpdateBlendType(BlendType blendType, Material& material, BlendFactor source,
+                            BlendFactor destination, std::string_view srcBlendName,
+                            std::string_view dstBlendName, bool updatesKeywords) {
   Style style = StyleOf(blendType, source, destination);
   material.SetFloat(GetSrcBlendName(srcBlendName), static_cast<float>(style.source));
   material.SetFloat(GetDstBlendName(dstBlendName), static_cast<float>(style.destination));
@@ -75,9 +81,15 @@ void UpdateColorBlend(ColorBlend colorBlend, Material& material) {
   material.Switch("COLOROVERLAY_ON", colorBlend == ColorBlend::Overlay);
 }
 
-DepthTest GetZTest(const Material& material) { return static_cast<DepthTest>(material.GetFloat("_ZTest")); }
-void SetZTest(DepthTest test, Material& material) { material.SetFloat("_ZTest", static_cast<float>(test)); }
-bool IsOverlay(const Material& material) { return GetZTest(material) == DepthTest::Always; }
+DepthTest GetZTest(const Material& material) {
+  return static_cast<DepthTest>(material.GetFloat("_ZTest"));
+}
+void SetZTest(DepthTest test, Material& material) {
+  material.SetFloat("_ZTest", static_cast<float>(test));
+}
+bool IsOverlay(const Material& material) {
+  return GetZTest(material) == DepthTest::Always;
+}
 void SetOverlay(bool enabled, Material& material) {
   SetZTest(enabled ? DepthTest::Always : DepthTest::LessEqual, material);
 }

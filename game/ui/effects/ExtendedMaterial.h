@@ -3,11 +3,10 @@
 #include <string>
 #include <string_view>
 
+#include "core/Engine.h"
 #include "engine/render/Material.h"
 
 namespace casmora {
-
-using engine::Material;
 
 enum class BlendType {
   Custom,
@@ -47,9 +46,9 @@ std::string GetDstBlendName(std::string_view name = "");
 
 BlendType GetBlendType(const Material& material, BlendFactor source, BlendFactor destination);
 // Returns the render type. The factors given count for the Custom style only.
-std::string UpdateBlendType(BlendType blendType, Material& material, BlendFactor source, BlendFactor destination,
-                            std::string_view srcBlendName = "", std::string_view dstBlendName = "",
-                            bool updatesKeywords = true);
+std::string UpdateBlendType(BlendType blendType, Material& material, BlendFactor source,
+                            BlendFactor destination, std::string_view srcBlendName = "",
+                            std::string_view dstBlendName = "", bool updatesKeywords = true);
 
 ColorBlend GetColorBlend(const Material& material);
 void UpdateColorBlend(ColorBlend colorBlend, Material& material);

@@ -16,7 +16,9 @@ DESCRIBE(LoopFade) {
   Field("duration", &LoopFade::duration);
 }
 
-DESCRIBE(HighlightScript) { Field("baseColor", &HighlightScript::baseColor); }
+DESCRIBE(HighlightScript) {
+  Field("baseColor", &HighlightScript::baseColor);
+}
 
 void FadeUIScript::OnStart() {
   for (UIImage* image : Owner()->GetAllInChildren<UIImage>()) images_.push_back(image);

@@ -2,6 +2,7 @@
 #pragma once
 #include <vector>
 
+#include "core/Engine.h"
 #include "engine/render/Renderer.h"
 #include "engine/ui/CanvasGroup.h"
 #include "engine/ui/UIImage.h"

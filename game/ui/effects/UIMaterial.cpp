@@ -66,7 +66,9 @@ void UIMaterial::OnUpdate() {
   if (animateMaterial || HasVertexAnimation()) SetDirty();
 }
 
-void UIMaterial::UpdateRandomTimeOffset() { timeOffset = Random::Effects().Float(0, 10000); }
+void UIMaterial::UpdateRandomTimeOffset() {
+  timeOffset = Random::Effects().Float(0, 10000);
+}
 
 MaterialPtr UIMaterial::ModifiedMaterial(const MaterialPtr& baseMaterial) {
   if (!IsActiveAndEnabled() || !IsModified()) return baseMaterial;
@@ -152,7 +154,8 @@ void SheenVFXAdjustment::OnStart() {
 }
 
 void SheenVFXAdjustment::OnUpdate() {
-  if (sheenSprit->GetSprite() != targetSprit->ShownSprite()) sheenSprit->SetSprite(targetSprit->ShownSprite());
+  if (sheenSprit->GetSprite() != targetSprit->ShownSprite())
+    sheenSprit->SetSprite(targetSprit->ShownSprite());
 }
 
 }  // namespace casmora

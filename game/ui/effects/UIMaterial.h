@@ -28,7 +28,8 @@ class UIMaterial : public Component, public IMaterialModifier, public IQuadModif
 
   bool animateMaterial = false;  // for effects that change with the time
   BlendType blendType = BlendType::StandardAlpha;
-  BlendFactor srcBlend = BlendFactor::SrcAlpha, dstBlend = BlendFactor::OneMinusSrcAlpha;  // of the Custom style
+  BlendFactor srcBlend = BlendFactor::SrcAlpha,
+              dstBlend = BlendFactor::OneMinusSrcAlpha;  // of the Custom style
   bool desaturate = false;
   ColorBlend colorBlend = ColorBlend::Multiply;
   bool mask = false;

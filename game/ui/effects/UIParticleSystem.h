@@ -2,12 +2,11 @@
 #include <optional>
 #include <vector>
 
+#include "core/Engine.h"
 #include "engine/render/Particles.h"
 #include "engine/ui/Graphic.h"
 
 namespace casmora {
-
-using namespace engine;
 
 // Draws the particles beside it as a part of the interface, and lets them fly to a target.
 class UIParticleSystem : public Graphic {
@@ -17,8 +16,8 @@ class UIParticleSystem : public Graphic {
   void ScaleParticleDensity(float factor);
   void ScaleParticleMaxSpeed(float factor);
 
-  float speed = 0;           // share of the way a second; 0: they don't fly
-  float time = 0;            // seconds before they do
+  float speed = 0;  // share of the way a second; 0: they don't fly
+  float time = 0;   // seconds before they do
   bool moveToTarget = false;
 
  protected:

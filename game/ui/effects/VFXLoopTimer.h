@@ -1,6 +1,7 @@
 #pragma once
 #include <vector>
 
+#include "core/Engine.h"
 #include "engine/render/Particles.h"
 
 namespace casmora {

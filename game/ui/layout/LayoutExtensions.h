@@ -1,11 +1,8 @@
 #pragma once
+#include "core/Engine.h"
 #include "engine/ui/ScrollView.h"
 
 namespace casmora {
-
-using engine::RectTransform;
-using engine::ScrollView;
-using engine::Vector2;
 
 namespace RectTransformExtensions {
 void SetPivot(RectTransform& rectangle, const Vector2& pivot);  // it stays where it is
@@ -17,7 +14,7 @@ Vector2 GetSnapToPositionToBringChildIntoView(const ScrollView& scrollRect, cons
 }  // namespace ScrollRectExtensions
 
 // Fills the view of the main camera, if that is an orthographic one.
-class ScreenScaler : public engine::Component {
+class ScreenScaler : public Component {
  public:
   Vector2 Setup();  // the size that it got
 };

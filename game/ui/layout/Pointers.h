@@ -2,13 +2,12 @@
 #pragma once
 #include <vector>
 
+#include "core/Engine.h"
 #include "engine/render/Camera.h"
 #include "engine/render/Renderer.h"
 #include "engine/ui/RawImage.h"
 
 namespace casmora {
-
-using namespace engine;
 
 // A marker that follows an object of the world while it is near and in sight.
 class PositionToTarget : public Component {

@@ -1,10 +1,10 @@
 // Objects that come and go by themselves.
 #pragma once
+#include "core/Engine.h"
+#include "engine/scene/Event.h"
 #include "engine/ui/RectTransform.h"
 
 namespace casmora {
-
-using namespace engine;
 
 class SelfDestruct : public Component {
  public:
@@ -15,10 +15,11 @@ class SelfDestruct : public Component {
   void OnDisable() override;
 };
 
-// Closes the explanations of missions when their list is scrolled.
+// Tells the rows of a list that it was scrolled.
 class UICloserScript : public Component {
  public:
   Ref<RectTransform> contentRect;
+  Event<> scrolled;  // the rows hide what they explain
 
  protected:
   void OnStart() override;

@@ -1,5 +1,6 @@
 // Fit the interface to the shape of the screen.
 #pragma once
+#include "core/Engine.h"
 #include "engine/ui/RectTransform.h"
 
 namespace casmora {
@@ -9,6 +10,7 @@ class UIButtonAdjustment : public Component {
  public:
   enum class UITYPE { HUDLeft, HUDRight, HUDBottom };
   enum class TestFlip { None, Left, Right };
+  enum class Orientation { LandscapeLeft, LandscapeRight };  // where the upper edge of the device points
 
   void Initialize();
   void AdjustUIElements(bool forceAdjust = false);
@@ -17,7 +19,8 @@ class UIButtonAdjustment : public Component {
   UITYPE uITYPE = UITYPE::HUDLeft;
   float adjustment = 110;
   float bottomAdjustment = 50;
-  static inline TestFlip globalTestFlip = TestFlip::None;  // for developers
+  static inline Orientation orientation = Orientation::LandscapeLeft;  // a phone tells when it is turned
+  static inline TestFlip globalTestFlip = TestFlip::None;              // for developers
 
  protected:
   void OnStart() override { Initialize(); }
@@ -25,8 +28,8 @@ class UIButtonAdjustment : public Component {
 
  private:
   bool initialized_ = false, setup_ = false;
-  Vector3 startingPosition_;
-  int currentOrientation_ = 0;
+  Vector2 startingPosition_;
+  Orientation currentOrientation_ = Orientation::LandscapeLeft;
   TestFlip testFlip_ = TestFlip::None, currentTestFlip_ = TestFlip::None;
 };
 

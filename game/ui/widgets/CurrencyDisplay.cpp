@@ -18,7 +18,9 @@ DESCRIBE(CurrencyDisplay) {
   Field("showMaxText", &CurrencyDisplay::showMaxText);
 }
 
-bool CurrencyDisplay::CanAnimate() const { return CurrencyAnimator && CurrencyAnimator->IsActiveAndEnabled(); }
+bool CurrencyDisplay::CanAnimate() const {
+  return CurrencyAnimator && CurrencyAnimator->IsActiveAndEnabled();
+}
 
 void CurrencyDisplay::Setup() {
   if (CanAnimate()) CurrencyAnimator->Play("Idle");
@@ -72,7 +74,8 @@ void CurrencyDisplay::ShowPip(int64_t amount, int64_t currentAmount) {
   Object* pip = Instantiate(*source, icon);
   pip->SetParent(Owner(), Keep::WorldPlace);
   auto difference = static_cast<float>(std::abs(amount - currentAmount));
-  pip->GetInChildren<CMTextUIHelper>(true)->SetText((grows ? "+" : "-") + GameUtility::FormatNumber(difference));
+  pip->GetInChildren<CMTextUIHelper>(true)->SetText((grows ? "+" : "-") +
+                                                    GameUtility::FormatNumber(difference));
   auto* animator = pip->GetInChildren<Animator>(true);
   if (animator && pip->IsActiveInHierarchy()) animator->Play(grows ? "Add" : "Remove");
 }

@@ -9,8 +9,8 @@
 
 namespace casmora {
 
-// A counter of the player's money, hearts and so on. A change can count up or down over a second, with the difference
-// popping out of the icon.
+// A counter of the player's money, hearts and so on. A change can count up or down over a second, with the
+// difference popping out of the icon.
 class CurrencyDisplay : public Component {
  public:
   void Setup();

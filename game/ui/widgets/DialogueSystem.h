@@ -9,8 +9,10 @@
 
 namespace casmora {
 
-// Two characters talk: a script is typed out letter by letter. Each of its lines begins with the speaker's name
-// ("_" for a blank) and maybe the emojis at the left and the right: "Mister_Oak:emoji_smirk:emoji_sad So you came!"
+// Two characters talk: a script is typed out letter by letter. Each of its lines begins with the speaker's
+// name
+// ("_" for a blank) and maybe the emojis at the left and the right: "Mister_Oak:emoji_smirk:emoji_sad So you
+// came!"
 class DialogueSystem : public Component {
  public:
   static DialogueSystem* S() { return instance_.Get(); }
@@ -34,9 +36,9 @@ class DialogueSystem : public Component {
   float WidthOf(std::string_view word) const;
 
   static inline Ref<DialogueSystem> instance_;
-  std::deque<std::string> fullDialogue_;   // lines to come
-  std::deque<std::string> dialogue_;       // words to type; the first one is being typed
-  std::string currentDialogue_;            // the whole line
+  std::deque<std::string> fullDialogue_;  // lines to come
+  std::deque<std::string> dialogue_;      // words to type; the first one is being typed
+  std::string currentDialogue_;           // the whole line
   std::u32string currentWord_;
   size_t currentWordIndex_ = 0;
   float dialogueTimer_ = 0;

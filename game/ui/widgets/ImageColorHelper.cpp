@@ -4,7 +4,9 @@
 
 namespace casmora {
 
-DESCRIBE(ImageColorHelper) { Field("imageColor", &ImageColorHelper::imageColor); }
+DESCRIBE(ImageColorHelper) {
+  Field("imageColor", &ImageColorHelper::imageColor);
+}
 
 namespace {
 
@@ -23,12 +25,15 @@ std::optional<Color> InPalette(ImageColorHelper::ImageColor color) {
 
 }  // namespace
 
-Color ImageColorHelper::GetColor(ImageColor color) { return InPalette(color).value_or(Color::White()); }
+Color ImageColorHelper::GetColor(ImageColor color) {
+  return InPalette(color).value_or(Color::White());
+}
 
 void ImageColorHelper::SetImageColor() {
   if (!targetImage_) targetImage_ = Get<UIImage>();
   if (!targetImage_) {
-    log::Warning("{}", DebugInfo::ColorString("Missing image or unnecessary UIColorHelper on: " + Name(), {1, 0, 0}));
+    log::Warning(
+        "{}", DebugInfo::ColorString("Missing image or unnecessary UIColorHelper on: " + Name(), {1, 0, 0}));
     return;
   }
   myColor_ = InPalette(imageColor).value_or(myColor_);

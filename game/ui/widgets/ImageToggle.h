@@ -4,7 +4,8 @@
 
 namespace casmora {
 
-// One picture for on, one for off, and maybe a check mark that replaces both. They are its first three children.
+// One picture for on, one for off, and maybe a check mark that replaces both. They are its first three
+// children.
 class ImageToggle : public Component {
  public:
   void ToggleImage(bool isOn);

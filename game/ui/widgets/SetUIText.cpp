@@ -4,9 +4,15 @@
 
 namespace casmora {
 
-DESCRIBE(SetUIText) { Field("Text", &SetUIText::Text); }
-DESCRIBE(SetRichText) { Field("richTextElement", &SetRichText::richTextElement); }
-DESCRIBE(UnlockFlipHousesLocalizedText) { Field("FlipRequirement", &UnlockFlipHousesLocalizedText::FlipRequirement); }
+DESCRIBE(SetUIText) {
+  Field("Text", &SetUIText::Text);
+}
+DESCRIBE(SetRichText) {
+  Field("richTextElement", &SetRichText::richTextElement);
+}
+DESCRIBE(UnlockFlipHousesLocalizedText) {
+  Field("FlipRequirement", &UnlockFlipHousesLocalizedText::FlipRequirement);
+}
 
 void SetUIText::SetText(const std::string& text) {
   Text->SetActive(true);
@@ -20,7 +26,7 @@ void UnlockFlipHousesLocalizedText::OnEnable() {
 std::string UnlockFlipHousesLocalizedText::GetFlipRequirementText(int flipRequirement) {
   const auto& progress = ManagerScript::S()->cityUnlockProgressionUserData;
   auto first = progress.find(ManagerScript::cityNameIds[0]);
-  int sold = first == progress.end() ? 0 : first->second.housesSold;
+  int sold = first == progress.end() ? 0 : first->second.soldHouseCount;
   int missing = std::max(flipRequirement - sold, 0);
   return GameTextManager::GetTextStatic(
       missing == 1 ? "flip_houses_to_unlock_singular" : "flip_houses_to_unlock_plural",

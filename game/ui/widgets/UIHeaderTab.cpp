@@ -12,7 +12,8 @@ DESCRIBE(UIHeaderTab) {
 void UIHeaderTab::SetSelected(bool selected) {
   SelectedImage->SetActive(selected);
   if (Canvas) Canvas->overrideSorting = selected;
-  Text->SetTextColor(selected ? CMTextUIHelper::ColorType::StandardText : CMTextUIHelper::ColorType::WhiteText);
+  Text->SetTextColor(selected ? CMTextUIHelper::ColorType::StandardText
+                              : CMTextUIHelper::ColorType::WhiteText);
 }
 
 }  // namespace casmora

@@ -1,7 +1,5 @@
 #include "ui/widgets/UINotification.h"
 
-#include "ui/AvatarSelectButtonUIScript.h"
-
 namespace casmora {
 
 DESCRIBE(UINotification) {
@@ -53,10 +51,9 @@ void UINotification::SetText(const std::string& text) {
 }
 
 void UINotification::SetAvatar(const std::string& avatarName, bool selected) {
-  auto* avatar = AvatarIcon ? AvatarIcon->Get<AvatarSelectButtonUIScript>() : nullptr;
-  if (!avatar) return;
-  avatar->SetAvatar(avatarName);
-  avatar->ToggleSelected(selected, false);
+  if (!AvatarIcon) return;
+  AvatarIcon->SetAvatar(avatarName);
+  AvatarIcon->SetSelected(selected);
 }
 
 void UINotification::PlayNotificationNudgeAnim() {

@@ -2,12 +2,11 @@
 #include <string>
 
 #include "engine/animation/Animator.h"
+#include "ui/widgets/AvatarSelectButtonUIScript.h"
 #include "ui/widgets/ImageColorHelper.h"
 #include "ui/widgets/SetUIText.h"
 
 namespace casmora {
-
-class AvatarSelectButtonUIScript;
 
 // The badge of a button: something waits behind it.
 class UINotification : public Component {
@@ -24,7 +23,7 @@ class UINotification : public Component {
   Ref<ImageColorHelper> Background;
   Ref<UIImage> SwapIcon, AlertIcon, HeartIcon;
   Ref<SetUIText> TextIcon;
-  Ref<Object> AvatarIcon;  // with an AvatarSelectButtonUIScript
+  Ref<AvatarSelectButtonUIScript> AvatarIcon;
   bool swapSprites = false;  // instead of another colour of the background
   SpritePtr swapBackgroundSprite, swapIconSprite;
   SpritePtr defaultBackgroundSprite, defaultIconSprite;

@@ -9,7 +9,9 @@ DESCRIBE(UIProgressBar) {
   Field("ProgressBarText", &UIProgressBar::ProgressBarText).Optional();
 }
 DESCRIBE(UIProgressBarRing) {}
-DESCRIBE(UIProgressBarVertical) { Field("ProgressBarIndicator", &UIProgressBarVertical::ProgressBarIndicator); }
+DESCRIBE(UIProgressBarVertical) {
+  Field("ProgressBarIndicator", &UIProgressBarVertical::ProgressBarIndicator);
+}
 
 void UIProgressBar::SetText(const std::string& text) {
   if (ProgressBarText) ProgressBarText->SetText(text);

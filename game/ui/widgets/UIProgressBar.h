@@ -12,7 +12,8 @@ class UIProgressBar : public Component {
   void SetText(const std::string& text);
   void SetFillPercentage(float fraction);
   virtual void SetProgress(float value, float maxValue, const std::string& format = "N0");
-  Task LerpProgress(float startValue, float endValue, float maxValue, float duration, std::string format = "N0");
+  Task LerpProgress(float startValue, float endValue, float maxValue, float duration,
+                    std::string format = "N0");
 
   Ref<UIImage> ProgressBarImage;
   Ref<CMTextUIHelper> ProgressBarText;

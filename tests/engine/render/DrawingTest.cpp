@@ -109,6 +109,81 @@ TEST_F(DrawingTest, SunShadowGlowAndTransparency) {
   EXPECT_EQ(At(camera->TakePicture(100, 100), 50, 50).a, 0);
 }
 
+TEST_F(DrawingTest, MaterialsShowTheirProperties) {
+  Camera* camera = MakeFlatCamera();
+  auto* air = Object::Create("air")->Add<Ambience>();
+  air->fogColor = kGreen;
+  // Left half dark grey, right half transparent.
+  Image image(2, 1);
+  image.pixels = {77, 77, 77, 255, 0, 0, 0, 0};
+  auto half = std::make_shared<Texture>(image, Texture::Filter::Sharp);
+  Image palette(5, 1);
+  for (int i = 0; i < 5; ++i) {
+    palette.At(i, 0)[i == 1 ? 2 : 0] = 255;  // its second colour is blue
+    palette.At(i, 0)[3] = 255;
+  }
+  auto lut = std::make_shared<Texture>(palette, Texture::Filter::Sharp);
+  constexpr Color grey{0.3f, 0.3f, 0.3f, 1}, nothing = Color::Clear();
+  using Set = std::function<void(Renderer&)>;
+  auto on = [](const char* keyword) { return [=](Renderer& r) { r.Own().Switch(keyword, true); }; };
+  auto turn = [](float yaw) { return [=](Renderer& r) { r.GetTransform()->SetEuler({0, yaw, 0}); }; };
+  struct {
+    const char* name;
+    Material::Shader shader;
+    std::vector<Set> set;
+    Color left, right;
+  } looks[] = {
+      {"texture", Material::Shader::Unlit, {}, grey, kBlack},
+      {"holes", Material::Shader::Unlit, {on("_CUTOUT")}, grey, nothing},
+      {"see-through", Material::Shader::Unlit, {on("_BLENDED")}, grey, nothing},
+      {"palette",
+       Material::Shader::Unlit,
+       {[&](Renderer& r) { r.Own().SetTexture("_LutTexture", lut); }},
+       kBlue,
+       kRed},
+      {"moved texture",
+       Material::Shader::Unlit,
+       {[](Renderer& r) {
+         r.Own().SetTiling("_MainTex", {0.5f, 1}, {0, 0});
+       }},
+       grey,
+       grey},
+      {"light of its own",
+       Material::Shader::Unlit,
+       {[](Renderer& r) { r.Own().SetColor("_EmissionColor", kRed); }},
+       {1, 0.3f, 0.3f, 1},
+       kRed},
+      {"from behind", Material::Shader::Unlit, {turn(180)}, nothing, nothing},
+      {"two sides", Material::Shader::Unlit, {turn(180), on("_TWOSIDED")}, kBlack, grey},
+      {"fog", Material::Shader::Lit, {[&](Renderer&) { air->fogEnd = 1; }}, kGreen, kGreen},
+      {"mirrored",
+       Material::Shader::Lit,
+       {[](Renderer& r) {
+         r.GetTransform()->SetLocalScale({-1, 1, 1});
+       }},
+       kGreen,
+       kGreen},
+      {"gloss", Material::Shader::Lit, {[](Renderer& r) { r.Own().SetFloat("_Gloss", 1); }}, kGreen, kGreen},
+      {"hidden", Material::Shader::Hidden, {}, nothing, nothing},
+  };
+  MeshPtr face = MeshBuilder().Face({-40, -40, 0}, {-40, 40, 0}, {40, 40, 0}, {40, -40, 0}).Build();
+  for (const auto& look : looks) {
+    Renderer* renderer = Make(face, {}, Color::White());
+    renderer->SetMaterial(std::make_shared<Material>(look.shader));
+    renderer->GetMaterial()->SetTexture("_MainTex", half);
+    for (const Set& set : look.set) set(*renderer);
+    Image picture = camera->TakePicture(100, 100);
+    for (auto [x, color] : {std::pair{30, look.left}, {70, look.right}}) {
+      Color found = At(picture, x, 50);
+      EXPECT_NEAR(found.r, color.r, 0.02f) << look.name << " at " << x;
+      EXPECT_NEAR(found.g, color.g, 0.02f) << look.name << " at " << x;
+      EXPECT_NEAR(found.b, color.b, 0.02f) << look.name << " at " << x;
+      EXPECT_EQ(found.a, color.a) << look.name << " at " << x;
+    }
+    Destroy(renderer->Owner());
+  }
+}
+
 TEST_F(DrawingTest, DrawingOnlyWhatChangedGivesTheWholePicture) {
   Graphics::Resize(500, 400);
   Camera* camera = Object::Create("camera")->Add<Camera>();

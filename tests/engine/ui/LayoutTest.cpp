@@ -49,6 +49,7 @@ TEST_F(LayoutTest, WidthIsSharedByWish) {
   RectTransform* row = Box("row", canvas, {0, 0, 400, 100});
   auto* layout = row->Owner()->Add<HorizontalLayout>();
   layout->SetControlsWidth(true);
+  layout->SetAlignment(Alignment::Top);
   LayoutElement* cells[3];
   RectTransform* places[3];
   for (int i = 0; i < 3; ++i) {

@@ -1,0 +1,1 @@
+{ "use": "UI/Kit/Dialog", "name": "GenericDialog", "icon": "UI/Sprites/HUD/info" }

@@ -1,0 +1,7 @@
+{ "name": "Bar", "rect": { "size": [400, 48] },
+  "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/bar_back", "raycastTarget": false }, "UIProgressBar" ],
+  "children": [
+    { "name": "ProgressBarImage", "rect": { "anchor": "stretch", "margins": [4, 4, 4, 4] },
+      "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/bar_teal", "fill": "Horizontal", "fillAmount": 0.6, "raycastTarget": false } ] },
+    { "use": "UI/Kit/Label", "name": "ProgressBarText", "anchor": "stretch", "margins": [16, 2, 16, 2], "fontSize": 30, "style": "WhiteText_Outline" } ],
+  "exposes": { "look": "ProgressBarImage:Image.sprite", "text": "ProgressBarText:text" } }

@@ -1,0 +1,1 @@
+{ "use": "UI/Kit/Button", "name": "ButtonGold", "look": "UI/Sprites/UI/button_gold" }

@@ -1,0 +1,21 @@
+{ "name": "Counter", "rect": { "size": [272, 76] },
+  "components": [
+    { "type": "CurrencyDisplay", "CurrencyAnimator": ".", "CurrencyButton": ".", "CurrencyText": "Base/Amount", "CurrencyImage": "Icon/Picture",
+      "FillImage": "Base/Fill", "AddMoreImage": "Base/AddMore", "BarBackgroundColor": "Base", "IconBackgroundColor": null, "NotificationIcon": "Notification" },
+    { "type": "Button", "targetGraphic": "Base", "onClick": "AudioComponent.PlaySound_Select" },
+    "AudioComponent", "CanvasGroup",
+    { "type": "Animator", "controller": "UI/Kit/Counter", "unscaled": true } ],
+  "children": [
+    { "name": "Base", "rect": { "anchor": "stretch", "margins": [28, 8, 0, 8] },
+      "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/bar_white" }, "ImageColorHelper" ],
+      "children": [
+        { "name": "Fill", "rect": { "anchor": "stretch", "margins": [4, 4, 4, 4] },
+          "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/bar_white", "color": "#F5B83D40", "fill": "Horizontal", "fillAmount": 0, "raycastTarget": false } ] },
+        { "use": "UI/Kit/Label", "name": "Amount", "anchor": "stretch", "margins": [52, 2, 56, 2], "text": "0", "fontSize": 34 },
+        { "name": "AddMore", "rect": { "anchor": "right", "at": [-28, 1], "size": [50, 50] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/round_teal", "raycastTarget": false } ],
+          "children": [ { "use": "UI/Kit/Image", "name": "Plus", "anchor": "stretch", "margins": [10, 12, 10, 8], "sprite": "UI/Sprites/UI/sign_plus" } ] } ] },
+    { "name": "Icon", "rect": { "anchor": "left", "at": [38, 0], "size": [76, 76] },
+      "children": [ { "use": "UI/Kit/Image", "name": "Picture", "anchor": "stretch", "sprite": "UI/Sprites/Misc/icon_capital" } ] },
+    { "name": "Notification", "active": false, "rect": { "anchor": "topRight", "at": [-8, -8], "size": [36, 36] },
+      "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/round_coral", "raycastTarget": false } ] } ],
+  "exposes": { "icon": "Icon/Picture:Image.sprite" } }

@@ -1,0 +1,24 @@
+{ "name": "Dialog", "rect": { "anchor": "stretch" },
+  "components": [
+    "CanvasGroup",
+    { "type": "CMAnimUIObjectScript", "currentAppearType": "Panel_Pop", "currentDisappearType": "Panel_Pop" },
+    { "type": "Animator", "controller": "UI/Kit/UIPanel", "unscaled": true },
+    { "type": "UIDialog", "menuAnimUIObject": "." } ],
+  "children": [
+    { "use": "UI/Kit/Backdrop", "name": "TapOutsideCloseButton",
+      "components": [ { "type": "Button", "enabled": false, "looks": { "pressed": "#FFFFFF", "disabled": "#FFFFFF" }, "onClick": "UIDialog.ShowHide(false)" } ] },
+    { "use": "UI/Kit/DialogPanel", "name": "Panel",
+      "children": [
+        { "use": "UI/Kit/Label", "name": "TitleText", "fontSize": 56, "components": [ { "type": "LayoutElement", "preferredHeight": 72 } ] },
+        { "use": "UI/Kit/Image", "name": "IconImage", "components": [ { "type": "LayoutElement", "preferredHeight": 192 } ] },
+        { "name": "RawIconImage", "active": false, "rect": { "size": [192, 192] }, "components": [ { "type": "RawImage", "raycastTarget": false }, { "type": "LayoutElement", "preferredHeight": 192 } ] },
+        { "use": "UI/Kit/Label", "name": "MainText", "fontSize": 38 },
+        { "name": "Buttons", "rect": { "size": [816, 112] },
+          "components": [ { "type": "HorizontalLayout", "alignment": "Center" }, { "type": "LayoutElement", "preferredHeight": 112 } ],
+          "children": [
+            { "name": "ButtonOneParent", "rect": { "size": [400, 112] }, "children": [ { "use": "UI/Kit/Button", "name": "Button", "anchor": "stretch", "margins": [12, 4, 12, 4] } ] },
+            { "name": "ButtonTwoParent", "rect": { "size": [400, 112] }, "children": [ { "use": "UI/Kit/ButtonPlain", "name": "ButtonTwo", "anchor": "stretch", "margins": [12, 4, 12, 4] } ] } ] },
+        { "use": "UI/Kit/CloseButton", "name": "CancelButton", "anchor": "topRight", "at": [-24, -24], "components": [ { "type": "LayoutElement", "ignoresLayout": true } ] } ] } ],
+  "exposes": {
+    "title": "Panel/TitleText:text", "text": "Panel/MainText:text", "icon": "Panel/IconImage:Image.sprite",
+    "button": "Panel/Buttons/ButtonOneParent/Button:label", "buttonTwo": "Panel/Buttons/ButtonTwoParent/ButtonTwo:label" } }

@@ -1,0 +1,163 @@
+// The game's program.
+#include <cstdio>
+#include <fstream>
+#include <optional>
+
+#include "backend/CloudStorageDataManager.h"
+#include "backend/LocalBackend.h"
+#include "core/GameConstants.h"
+#include "core/LocalPrefsUtil.h"
+#include "engine/app/App.h"
+#include "engine/app/Preview.h"
+#include "engine/app/Tour.h"
+#include "engine/app/Tree.h"
+#include "engine/assets/Archive.h"
+#include "engine/assets/Assets.h"
+#include "engine/input/Gestures.h"
+#include "engine/net/Http.h"
+#include "engine/platform/Outside.h"
+#include "engine/render/Graphics.h"
+#include "engine/scene/SceneLoader.h"
+#include "engine/storage/Files.h"
+#include "engine/ui/Pointer.h"
+#include "hub/LoadingSceneScript.h"
+
+namespace casmora {
+namespace {
+
+constexpr const char* kHelp = R"(casmora [options]
+  --data DIR             keep the player's game there
+  --window WxH           size of the window
+  --fullscreen
+  --link ADDRESS         as if the player had followed it into the game
+
+For those who work on the game, all without a window:
+  --tour FILE --out DIR  play a script and write its pictures (docs/tours.md)
+  --tree                 print all objects at the end of the tour
+  --preview NAME --out FILE [--size WxH]
+                         draw one template or scene
+)";
+
+struct Options {
+  std::optional<std::string> data, tour, preview, link;
+  std::string out = ".";
+  int width = 1280, height = 720;
+  bool fullscreen = false, tree = false;
+};
+
+struct WrongUse : std::runtime_error {
+  using std::runtime_error::runtime_error;
+};
+
+Options Read(const std::vector<std::string>& arguments) {
+  Options options;
+  for (size_t i = 0; i < arguments.size(); ++i) {
+    const std::string& name = arguments[i];
+    auto value = [&]() -> const std::string& {
+      if (++i == arguments.size()) throw WrongUse(name + " needs a value");
+      return arguments[i];
+    };
+    if (name == "--data") {
+      options.data = value();
+    } else if (name == "--tour") {
+      options.tour = value();
+    } else if (name == "--preview") {
+      options.preview = value();
+    } else if (name == "--link") {
+      options.link = value();
+    } else if (name == "--out") {
+      options.out = value();
+    } else if (name == "--size" || name == "--window") {
+      if (std::sscanf(value().c_str(), "%dx%d", &options.width, &options.height) != 2)
+        throw WrongUse("a size is like 1280x720");
+    } else if (name == "--fullscreen") {
+      options.fullscreen = true;
+    } else if (name == "--tree") {
+      options.tree = true;
+    } else {
+      throw WrongUse("unknown option " + name);
+    }
+  }
+  return options;
+}
+
+void LoadResources() {
+  Assets::SetResources(std::make_shared<Archive>(GameConstants::ContentFolder() / "Resources"));
+}
+
+void Begin(const Options& options) {
+  if (options.link) Outside::Report(News::LinkOpened, {{"address", *options.link}});
+  SceneLoader::Load(LoadingSceneScript::startingScene);
+}
+
+int Play(const Options& options) {
+  LocalBackend backend(Files::DataFolder() / "backend");
+  Http::AnswerInBackground(true);
+  RunApp({"Casmora", options.width, options.height, options.fullscreen}, [&] { Begin(options); });
+  return 0;
+}
+
+int PlayTour(const Options& options) {
+  Tour tour(*options.tour, options.out);
+  LocalBackend backend({}, true);
+  if (tour.Player() != "new") LocalPrefsUtil::SetString(LocalPrefsType::PLAYER_ID, tour.Player());
+  tour.onCall = [](const std::string& operation, const Json& members, Tour::Done done) {
+    std::string name = operation.substr(operation.find('/') + 1);
+    CloudStorageDataManager::CallDebugFunction(
+        name, JSONObject::Parse(members.is_null() ? "{}" : members.dump()), [done] { done(""); }, done);
+  };
+  Graphics::Open(Graphics::Mode::Offscreen, {"", options.width, options.height});
+  Fingers::SetOverUI(PointerInput::IsOverUI);
+  Begin(options);
+  bool isGood = tour.Play();
+  if (options.tree) std::fputs(DescribeTree().c_str(), stdout);
+  World::Clear();
+  Graphics::Close();
+  return isGood ? 0 : 1;
+}
+
+int DrawPreview(const Options& options) {
+  for (const Files::Path& bundle : Files::List(GameConstants::ContentFolder() / "AssetBundles" / "Android")) {
+    Assets::Mount(std::make_shared<Archive>(bundle));
+  }
+  Graphics::Open(Graphics::Mode::Offscreen, {"", options.width, options.height});
+  std::string file = options.out == "." ? "preview.png" : options.out;
+  std::ofstream(file, std::ios::binary)
+      << EncodePng(engine::DrawPreview(*options.preview, options.width, options.height));
+  World::Clear();
+  Graphics::Close();
+  std::printf("%s\n", file.c_str());
+  return 0;
+}
+
+int Run(const Options& options) {
+  // Tours and previews leave the player's own game alone.
+  if (options.data) {
+    Files::SetDataFolder(*options.data);
+  } else if (options.tour || options.preview) {
+    Files::SetDataFolder(std::filesystem::temp_directory_path() / fmt::format("casmora-{}", getpid()));
+  }
+  LoadResources();
+  if (options.preview) return DrawPreview(options);
+  return options.tour ? PlayTour(options) : Play(options);
+}
+
+}  // namespace
+}  // namespace casmora
+
+int main(int argc, char** argv) {
+  std::vector<std::string> arguments(argv + 1, argv + argc);
+  if (!arguments.empty() && (arguments[0] == "--help" || arguments[0] == "-h")) {
+    std::fputs(casmora::kHelp, stdout);
+    return 0;
+  }
+  try {
+    return casmora::Run(casmora::Read(arguments));
+  } catch (const casmora::WrongUse& error) {
+    std::fprintf(stderr, "%s\n%s", error.what(), casmora::kHelp);
+    return 2;
+  } catch (const std::exception& error) {
+    std::fprintf(stderr, "Casmora can't start: %s\n", error.what());
+    return 1;
+  }
+}

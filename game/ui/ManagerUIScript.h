@@ -1,0 +1,177 @@
+#pragma once
+#include <functional>
+#include <string>
+
+#include "core/Singleton.h"
+#include "engine/ui/CanvasGroup.h"
+#include "progression/LoginBonusManager.h"
+#include "ui/hud/ChecklistButton.h"
+#include "ui/hud/CurrencyUIScript.h"
+#include "ui/hud/FanfareUIScript.h"
+#include "ui/hud/HudActions.h"
+#include "ui/hud/HudBadges.h"
+#include "ui/hud/HudMenus.h"
+#include "ui/hud/HudQueues.h"
+#include "ui/hud/HudStore.h"
+#include "ui/hud/HudTrips.h"
+
+namespace casmora {
+
+// The HUD: the one overlay that stays over all scenes of the game. Whatever wants to take over the screen
+// waits here for its turn, all menus open from here, and every trip of the player begins here. Its parts do
+// the work.
+class ManagerUIScript : public Singleton<ManagerUIScript> {
+ public:
+  using Action = HudQueues::Action;
+  using FanfareData = HudQueues::FanfareData;
+  using UISoundType = AudioManager::UISoundType;
+  using IconType = UINotification::IconType;
+
+  // ---- One thing at a time. A step waits until nothing else is on the screen, and no other one begins until
+  // it is over: when a menu that it has opened is closed, or when somebody clears doingAction.
+  void EnqueueAction(Action action, bool dequeueWithActiveMenus = false);
+  void EnqueuePriorityAction(Action action, bool dequeueWithActiveMenus = false);
+  void EnqueueInstantAction(Action action);  // over as soon as it returns
+  size_t QueuedActionCount() const { return queues_.ActionCount(); }
+  bool doingAction = false;
+  bool processingNotificationClickedQueue = false;  // the pop-up of a tapped reminder is open
+
+  void ShowFanfare(SpritePtr icon, const std::string& bodyText, const std::string& titleText,
+                   bool showTavikAndOslen = false, UISoundType sound = UISoundType::FANFARE_GENERIC_01,
+                   Action callback = {}, bool showGuildsButton = false);
+  // Ranks count from 0, with what earned them.
+  void ShowCapitalProgressionFanfare(int currentRank, int updatedRank, int64_t lastValue,
+                                     int64_t updatedValue, const std::string& text);
+  void HideFanfare();
+  bool ShowingFanfare() const { return showingFanfare_; }
+  void SetShowingFanfare(bool showing);  // for the fanfares of scenes: the HUD makes room for them
+
+  // ---- Loading
+  void StartInitalLoading();
+  void StartPauseLoading();
+  bool LoadingScene() const;
+  bool isProfileLoaded = false, isTimeLoaded = false, isCityLoaded = false;
+
+  // ---- What of it can be seen
+  void HideUI(bool hide);
+  void HideHUD(bool hide);
+  void HideHouseSelectionButton(bool hide) { leftButtons->SetActive(!hide); }
+  void HideCheckListButton(bool hide, bool force) { checklist->HideCheckListButton(hide, force); }
+  void HideCurrency(bool hide) { currencyUIScript->ToggleMainPanel(!hide); }
+  void PutCurrencyToFront(bool disableStoreButton, bool disableWorkersButton) {
+    store->PutCurrencyToFront(disableStoreButton, disableWorkersButton);
+  }
+  void ToggleBlocker(bool show, bool showLoadingIcon, bool showVignette, Action buttonAction = {}) {
+    menus->ToggleBlocker(show, showLoadingIcon, showVignette, std::move(buttonAction));
+  }
+  void ToggleDisconnectIcon(bool show) { disconnectIcon->SetActive(show); }
+  void ToggleDownloadAssetBundleIndicator(bool show) { menus->ToggleDownloadAssetBundleIndicator(show); }
+
+  // ---- Balances
+  void SetDisplayCapital(int64_t amount, bool animate) { currencyUIScript->SetCapital(amount, animate); }
+  void SetDisplayBlood(int64_t amount, bool animate);
+  void SetDisplaySweat(int64_t amount, bool animate);
+  void SetDisplaySoftMax(int amount) { currencyUIScript->SetSoftMax(amount); }
+  void UpdateDisplayWorkers() { currencyUIScript->workersDisplay->UpdateWorkers(); }
+  void PlayNoWorkers() { currencyUIScript->workersDisplay->PlayNoWorkers(); }
+
+  // ---- Menus
+  void Cancel();  // closes all of them, and the map
+  void HideMenu(bool hide, bool checkIfAnyOpen) { menus->HideMenu(hide, checkIfAnyOpen); }
+  void ToggleOptionsMenu(bool show) { menus->Toggle(HudMenu::Options, show); }
+  void ToggleEventMenu(bool show) { menus->Toggle(HudMenu::Event, show); }
+  void ToggleInventoryMenu(bool show) { menus->Toggle(HudMenu::Inventory, show); }
+  void ToggleNewsMenu(bool show) { menus->Toggle(HudMenu::News, show); }
+  void ToggleGuildMenu(bool show) { menus->Toggle(HudMenu::Guild, show); }
+  void ToggleHeartsLandmarkMenu(bool show) { menus->Toggle(HudMenu::FreeGifts, show); }
+  void TogglePrimeRewardsMenu(bool show) { menus->Toggle(HudMenu::PrimeRewards, show); }
+  void ToggleProgressionRoad(bool show) { menus->Toggle(HudMenu::ProgressionRoad, show); }
+  void ShowVotingSubmittedMenu(bool show) { menus->Toggle(HudMenu::VotingSubmitted, show); }
+  void ToggleMissionList() { menus->Flip(HudMenu::Missions); }
+  void ToggleTechTree() { menus->Flip(HudMenu::TechTree); }
+  void ToggleChecklist(bool show, Action onComplete = {}, bool autoSetupCurrentCity = true);
+  void ToggleCheckList() { ToggleChecklist(!menus->IsOpen(HudMenu::Checklist)); }
+  void ToggleStore(int position, const std::string& defaultItemId = "") {
+    store->ToggleStore(position, defaultItemId);
+  }
+  bool StoreUIOpen() const { return store->IsOpen(); }
+  void ResetGiftUI() { secondPassed.Raise(); }
+  void OnGuildButtonTapped();
+  void OnReputationCurrencyButtonTapped();
+
+  // ---- Pop-ups
+  void ShowPlayerNameSubmitPanel();
+  void ShowAvatarMenu();
+  void ShowCustomerSupportGift();
+  void ShowProgressionSeasonEndFanfare();
+  void ResetAppRatingPrompt();
+  void ToggleMissionWorkerReminder(bool show, bool optIn, bool voting, bool persistentDailyMission);
+  void ToggleSeasonalColorPopup(bool show, const JSONObject& seasonalColor = {}, bool guildEvent = false);
+
+  // ---- Marks on buttons
+  void HideMissionNotification(bool hide) { badges->HideMissionNotification(hide); }
+  void HideAchievementNotification(bool hide) { badges->HideAchievementNotification(hide); }
+  void ToggleNewCityNotificationIcon(bool show) { badges->newCityNotification->ToggleNotificationIcon(show); }
+  void ShowNewCityOnMap(bool openMap);
+
+  // ---- Trips
+  void GotoNeighborhood(int cityIndex, bool clearUI) { trips->GotoNeighborhood(cityIndex, clearUI); }
+  void GotoOwnedHouseInCity(int cityIndex) { trips->GotoOwnedHouseInCity(cityIndex); }
+  void QuickGoto(int neighborhoodId, int houseId, int cityIndex = -1) {
+    trips->QuickGoto(neighborhoodId, houseId, cityIndex);
+  }
+  void QuickGotoRoom(int neighborhoodId, int houseId, int room, int set) {
+    trips->QuickGotoRoom(neighborhoodId, houseId, room, set);
+  }
+  void GoToHouseData(HousePtr house, bool owned, int room = 0) {
+    trips->GoToHouseData(std::move(house), owned, room);
+  }
+  void GoToVoteHouse(bool isFirstTime, bool checkMaxSweat = true) {
+    HudActions::Get().voteOnHouses(isFirstTime, checkMaxSweat);
+  }
+  void CitySelect() { trips->CitySelect(); }
+  void ToggleOverworld(bool show) { trips->ToggleOverworld(show); }
+  void ProcessDynamicLinks() { trips->ProcessDynamicLinks(); }
+
+  // ---- Sounds and moves of its buttons
+  void PlaySound_Select() const { AudioManager::Play(UISoundType::SELECT_ALT); }
+  void PlaySound_Click() const { AudioManager::Play(UISoundType::CLICK_EXTRA_02); }
+  void PlaySound_Click_Locked() const { AudioManager::Play(UISoundType::CLICK_LOCKED); }
+  void PlaySound_Toggle() const { AudioManager::Play(UISoundType::OPTIONS_TOGGLE); }
+  void PlaySound_Close() const { AudioManager::Play(UISoundType::CLOSE_BACK); }
+  void ButtonPop(Object* button);
+
+  Event<> secondPassed;  // menus refresh their times
+
+  Ref<HudMenus> menus;
+  Ref<HudStore> store;
+  Ref<HudBadges> badges;
+  Ref<HudTrips> trips;
+  Ref<ChecklistButton> checklist;
+  Ref<CurrencyUIScript> currencyUIScript;
+  Ref<FanfareUIScript> fanfare, capitalFanfare;
+  Ref<Object> leftButtons, disconnectIcon;
+
+ protected:
+  void OnCreate() override;
+  void OnStart() override;
+  void OnEnable() override;
+  void OnUpdate() override;
+
+ private:
+  void OnSceneLoaded();
+  void OnSecond();
+  void PumpQueues();
+  bool IsScreenFree() const;
+  void ShowQueuedFanfare(const FanfareData& data);
+  void Run(const Action& action);
+  Task WatchLoading(std::function<bool()> isLoaded);
+  Task Pop(Ref<Transform> button);
+
+  HudQueues queues_;
+  bool showingFanfare_ = false;
+  float timer_ = 0;
+  TaskHandle pop_;
+};
+
+}  // namespace casmora

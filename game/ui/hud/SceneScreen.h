@@ -1,0 +1,30 @@
+#pragma once
+
+namespace casmora {
+
+enum class LandmarkType { renovationStation, heartsLandmark, votingLandmark, guildLandmark, Count, none };
+
+// What a scene shows of its own below the HUD, and how the HUD asks it to make room. The components that run
+// the neighbourhood and the house implement it.
+class SceneScreen {
+ public:
+  static SceneScreen* S();  // null in all other scenes
+
+  virtual ~SceneScreen() = default;
+
+  virtual void HideUI(bool hide) = 0;           // its buttons, cards and signs
+  virtual void Cancel() = 0;                    // closes its menus
+  virtual bool HasOpenMenu() const = 0;         // hints wait then, and the HUD's left buttons are away
+  virtual void CoverWithMap(bool covered) = 0;  // no gestures, no signs over houses
+
+  // Only in the neighbourhood
+  virtual void FlyToNextOpenHouse() {}
+  virtual void FlyToLandmark(LandmarkType) {}
+
+  // Only in a house
+  virtual bool IsReady() const { return true; }        // it is built, and the camera rests
+  virtual void GoToRoom(int /*room*/, int /*set*/) {}  // without a room to the front of the house
+  virtual void ShowOffers() {}
+};
+
+}  // namespace casmora

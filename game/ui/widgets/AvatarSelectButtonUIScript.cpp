@@ -1,0 +1,35 @@
+#include "ui/widgets/AvatarSelectButtonUIScript.h"
+
+#include "hub/AssetManager.h"
+#include "hub/AudioManager.h"
+#include "hub/ManagerScript.h"
+
+namespace casmora {
+
+DESCRIBE(AvatarSelectButtonUIScript) {
+  Field("selectedBackground", &AvatarSelectButtonUIScript::selectedBackground).Optional();
+  Field("selectedBorder", &AvatarSelectButtonUIScript::selectedBorder).Optional();
+  Field("avatar", &AvatarSelectButtonUIScript::avatar);
+}
+
+void AvatarSelectButtonUIScript::SetSelected(bool show, bool playSound) {
+  if (selectedBackground) selectedBackground->SetActive(show);
+  if (selectedBorder) selectedBorder->SetActive(show);
+  if (playSound) AudioManager::Play(AudioManager::UISoundType::SELECT_ALT);
+}
+
+bool AvatarSelectButtonUIScript::SetAvatar(const std::string& avatarName) {
+  const auto& avatars = ManagerScript::S()->assetManager->avatars;
+  auto found = avatars.find(avatarName);
+  bool known = found != avatars.end();
+  if (!known) found = avatars.find("avatar_question");
+  SetAvatarImage(found == avatars.end() ? nullptr : found->second);
+  return known;
+}
+
+void AvatarSelectButtonUIScript::SetAvatarImage(SpritePtr image) {
+  avatar->SetActive(image != nullptr);
+  avatar->SetSprite(std::move(image));
+}
+
+}  // namespace casmora

@@ -1,0 +1,18 @@
+#pragma once
+#include "core/Engine.h"
+#include "engine/ui/UIImage.h"
+
+namespace casmora {
+
+// The face of a player, which can be chosen.
+class AvatarSelectButtonUIScript : public Component {
+ public:
+  void SetSelected(bool show, bool playSound = false);
+  bool SetAvatar(const std::string& avatarName);  // false, and a question mark, when there is no such face
+  void SetAvatarImage(SpritePtr image);           // null: none
+
+  Ref<Object> selectedBackground, selectedBorder;
+  Ref<UIImage> avatar;
+};
+
+}  // namespace casmora
