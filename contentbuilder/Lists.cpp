@@ -343,8 +343,9 @@ std::string Item::PropId(const Style& style) const {
   return fmt::format("{}{:03}", number, style.number);
 }
 
-int City::Price() const {
-  return 60'000 + 9'000 * index;
+int City::PriceIn(int neighborhood) const {
+  const int middle = 60'000 + 9'000 * index, percent = 90 + 10 * neighborhood;
+  return middle / 100 * percent;
 }
 
 std::string Plan::File() const {

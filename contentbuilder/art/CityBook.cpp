@@ -171,7 +171,13 @@ Prefab Landmarks(const City& city) {
   club.AddBox(ClubHouse(3).Extent());
   all.Add(club);
   constexpr std::array<float, 4> places = {38, 57, -57, -76};
-  for (size_t i = 0; i < city.landmarks.size(); ++i) all.Add(Landmark(city.landmarks[i], DrawLandmark(city.landmarks[i]), places.at(i), false));
+  for (size_t i = 0; i < places.size(); ++i) {
+    if (i < city.landmarks.size()) {
+      all.Add(Landmark(city.landmarks[i], DrawLandmark(city.landmarks[i]), places[i], false));
+    } else {
+      all.Add({.name = "Park", .at = {places[i], 0.03f, 0}, .shape = Park(city.index + int(i))});
+    }
+  }
   return all;
 }
 
@@ -229,11 +235,11 @@ void AddTrees(Prefab& scenery, const City& city) {
     const std::string& kind = land.trees[size_t(Random(0, float(land.trees.size()) - 0.01f))];
     scenery.Add(Thing(fmt::format("tree_{}_{}", kind, seed % 2), {x, 0, z}, Random(0, 360), Random(0.8f, 1.35f)));
   };
-  float front = land.feature == "sea" ? 84.f : land.feature == "river" || land.feature == "lake" ? 87.f : 96.f;
+  float back = land.feature == "sea" ? -82.f : land.feature == "river" || land.feature == "lake" ? -86.f : -108.f;
   for (int i = 0; i < land.density; ++i) {
     int edge = i % 4;
-    if (edge == 0) Plant(Random(-100, 100), Random(77, front));
-    if (edge == 1) Plant(Random(-105, 105), Random(-104, -77));
+    if (edge == 0) Plant(Random(-105, 105), Random(77, 108));
+    if (edge == 1) Plant(Random(-105, 105), Random(back, -76));
     if (edge == 2) Plant(Random(97, 116), Random(-80, 80));
     if (edge == 3) Plant(Random(-116, -97), Random(-80, 80));
   }
@@ -260,7 +266,51 @@ Prefab CityMap(const Lists& lists, const City& city) {
   return map;
 }
 
+// Around the house that one works on: its street, and neighbours on all sides but behind. The house's own lot is free.
+Prefab Street(const Lists& lists) {
+  constexpr float middle = 6, street = kStreetZ - 26;  // as far in front as on the map
+  Prefab scene{.name = "Street", .at = {0, kLawn - 0.04f, 0}};
+  Shape ground;
+  auto Plate = [&](float back, float front, float height, std::string_view color) {
+    ground.Of(color);
+    FaceToward(ground, {{-300, height, back}, {-300, height, front}, {300, height, front}, {300, height, back}}, Vector3::Up());
+  };
+  Plate(-300, 300, 0, "#9CC56B");
+  Plate(street - kStreetHalf - kPavement, street + kStreetHalf + kPavement, 0.02f, "#E2DCCF");
+  Plate(street - kStreetHalf, street + kStreetHalf, 0.03f, "#98A2A7");
+  for (float x = -120; x < 120; x += 5) {
+    ground.Of("#FBF7EF");
+    FaceToward(ground, {{x, 0.04f, street - 0.09f}, {x, 0.04f, street + 0.09f}, {x + 2.4f, 0.04f, street + 0.09f}, {x + 2.4f, 0.04f, street - 0.09f}}, Vector3::Up());
+  }
+  scene.Add({.name = "Ground", .shape = ground, .castsShadow = false});
+  int number = 0;
+  for (float x : {-56.f, -28.f, 28.f, 56.f, -28.f, 0.f, 28.f}) {
+    const Plan& plan = lists.plans.at(size_t(number * 3 + 1) % lists.plans.size());
+    bool across = number >= 4;
+    float half = float(plan.Width()) / 2;
+    Prefab neighbour{.name = fmt::format("Neighbour{}", number), .at = {across ? middle + x + half : middle + x - half, -kLawn + 0.02f, across ? 2 * street : 0}, .turn = across ? 180.f : 0.f};
+    for (const FarPiece& piece : kFarPieces) {
+      neighbour.Add({.name = std::string(piece.name), .mesh = "art/" + FarMesh(plan, piece.name), .materials = {FarMaterial(piece.skill, FarColor(plan, piece.skill, number % kFarLooks))}});
+    }
+    neighbour.Add({.name = "Fixed", .mesh = "art/" + FarMesh(plan, "Fixed"), .materials = {std::string(kPlain)}});
+    scene.Add(std::move(neighbour));
+    ++number;
+  }
+  for (int i = 0; i < 30; ++i) {
+    float x = -78 + 5.4f * float(i) + 3 * Noise::Random(unsigned(i), 1), z = i % 3 ? -10 - 14 * Noise::Random(unsigned(i), 2) : 2 * street + 10 + 10 * Noise::Random(unsigned(i), 3);
+    scene.Add(Thing(fmt::format("tree_{}_{}", i % 4 == 1 ? "maple" : "oak", i % 2), {x, 0, z}, float(i * 40), 0.9f + 0.4f * Noise::Random(unsigned(i), 4)));
+  }
+  for (float x : {-20.f, 8.f, 36.f}) {
+    scene.Add(Thing("lamp", {x, 0.02f, street - kStreetHalf - 0.5f}));
+    scene.Add(Thing("lamp", {x - 14, 0.02f, street + kStreetHalf + 0.5f}));
+  }
+  scene.Add(Thing("car_2", {-14, 0.03f, street - 1.6f}, 270));
+  scene.Add(Thing("car_5", {31, 0.03f, street + 1.6f}, 90));
+  return scene;
+}
+
 void AddCities(const Lists& lists, Recipes& recipes) {
+  recipes.push_back({.name = "resources/prefabs/street", .version = "street 1", .make = [&lists](const Made&) { return WritePrefab(Street(lists), "resources/prefabs", kArt); }});
   AddFarMaterials(lists, recipes);
   for (const Plan& plan : lists.plans) {
     recipes.push_back({.name = fmt::format("{}/far_{}", kArt, plan.Code()), .version = "far house 1", .settings = plan.style,
@@ -271,7 +321,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
     recipes.push_back({.name = fmt::format("{}/{}", kArt, name), .version = "scenery 1", .make = [name](const Made&) { return MadeFiles{WriteMesh(DrawScenery(name), kArt, name)}; }});
   }
   for (const City& city : lists.cities) {
-    recipes.push_back({.name = fmt::format("{}/{}", kBundle, city.key), .version = "city 1", .settings = Json(city.houses).dump() + Json(city.landmarks).dump() + city.land,
+    recipes.push_back({.name = fmt::format("{}/{}", kBundle, city.key), .version = "city 2", .settings = Json(city.houses).dump() + Json(city.landmarks).dump() + city.land,
                        .make = [&lists, &city](const Made&) { return WritePrefab(CityMap(lists, city), kBundle); }});
   }
 }

@@ -16,5 +16,6 @@ Shape Market();              // where elbow grease is collected
 Shape HeartsHouse();
 Shape VotingOffice();
 Shape ClubHouse(int look);   // 0 to 3: grows with the squad
+Shape Park(int kind);        // for places on the square that nothing else takes
 
 }  // namespace content

@@ -11,7 +11,9 @@
 #include "contentbuilder/art/Interiors.h"
 #include "contentbuilder/art/Plants.h"
 #include "contentbuilder/art/Prefab.h"
+#include "contentbuilder/art/Sources.h"
 #include "contentbuilder/art/Studio.h"
+#include "contentbuilder/art/Svg.h"
 
 namespace content {
 namespace {
@@ -134,10 +136,17 @@ void AddHouses(const Lists& lists, Recipes& recipes) {
 
 void AddPostcards(const Lists& lists, Recipes& recipes) {
   for (const City& city : lists.cities) {
-    Shot shot{.actors = {{.file = "neighborhood-maps/" + city.key + ".tpl"}}, .width = 640, .height = 400, .yaw = 28, .pitch = 17, .fieldOfView = 26};
+    Shot shot{.actors = {{.file = "neighborhood-maps/" + city.key + ".tpl"}}, .width = 640, .height = 400,   .yaw = 24, .pitch = 13, .fieldOfView = 30};
     shot.background = engine::Color::Parse("#BFE3F2").value();
-    shot.view = engine::Bounds{{-4, 0, -12}, {62, 12, 14}};
-    Add(recipes, "postcards/" + city.name + ".png", std::move(shot));
+    shot.view = engine::Bounds{{6, 0, -10}, {62, 13, 12}};
+    std::string file = "postcards/" + city.name + ".png";
+    Add(recipes, file, shot);
+    recipes.back().settings += "postcard 1";
+    recipes.back().make = [file, shot, name = city.name](const Made& made) {
+      engine::Image card = Studio::Take(made, shot);
+      DrawOver(card, DrawSvg(FillIn(ReadFile(RecipeFolder() / "pictures" / "postcard.svg"), {{"name", name}}), card.width, card.height));
+      return MadeFiles{{file, engine::EncodePng(card)}};
+    };
   }
 }
 

@@ -127,15 +127,26 @@ struct Ground {
   }
 };
 
-constexpr float kFar = 330;
+constexpr float kFar = 420;
 
 void Ridge(Shape& shape, float z, float height, std::string_view color, bool snow, unsigned seed) {
   for (int i = 0; i < 11; ++i) {
-    float x = -230 + 46 * float(i) + 20 * Noise::Random(seed, unsigned(i)), tall = height * (0.6f + 0.6f * Noise::Random(seed, unsigned(i) + 30)), wide = tall * 1.35f;
+    float x = -300 + 60 * float(i) + 26 * Noise::Random(seed, unsigned(i)), tall = height * (0.6f + 0.6f * Noise::Random(seed, unsigned(i) + 30)), wide = tall * 1.35f;
     float back = z + 24 * Noise::Random(seed, unsigned(i) + 60);
     Vector3 foot{x, -1, back};
     shape.Of(color).Lathe(foot, std::array<Vector2, 3>{{{wide, 0}, {wide * 0.5f, tall * 0.55f}, {snow ? wide * 0.3f : 0, snow ? tall * 0.74f : tall}}}, 8);
     if (snow) shape.Of("#F7FAFB").Lathe(foot, std::array<Vector2, 3>{{{wide * 0.33f, tall * 0.7f}, {wide * 0.14f, tall * 0.92f}, {0, tall}}}, 8);
+  }
+}
+
+// Soft hills close the view wherever no sea does.
+void Hills(Shape& shape, const Land& land, unsigned seed) {
+  Color near = Color::Parse(land.ground).value_or(Color{}), sky{0.75f, 0.89f, 0.95f};
+  for (unsigned i = 0; i < 34; ++i) {
+    float angle = float(i) / 34 * 6.283f + Noise::Random(seed, i) * 0.1f, away = i % 2 ? 330.f : 390.f;
+    if (land.feature == "sea" && std::sin(angle) < -0.15f) continue;
+    shape.Of(engine::Lerp(near, sky, i % 2 ? 0.25f : 0.5f));
+    shape.Ball({std::cos(angle) * away, -2, std::sin(angle) * away}, {62, 15 + 16 * Noise::Random(seed, i + 40), 62}, 12);
   }
 }
 
@@ -144,7 +155,7 @@ void Feature(Shape& shape, const Land& land, unsigned seed) {
   constexpr std::string_view water = "#7CC3DB", shallow = "#A8DCE6", sand = "#F0DFAE";
   if (land.feature == "river") {
     for (int i = -9; i < 9; ++i) {
-      auto Middle = [&](int k) { return 104 + 7 * std::sin(float(k) * 0.55f + float(seed)); };
+      auto Middle = [&](int k) { return -104 - 7 * std::sin(float(k) * 0.55f + float(seed)); };
       float x = 34 * float(i), next = 34 * float(i + 1);
       for (auto [half, color, high] : {std::tuple{15.f, sand, 0.01f}, {12.5f, shallow, 0.03f}, {10.5f, water, 0.05f}}) {
         shape.Of(color);
@@ -152,16 +163,22 @@ void Feature(Shape& shape, const Land& land, unsigned seed) {
       }
     }
   } else if (land.feature == "sea") {
-    ground.Plate(-kFar, kFar, 86, kFar, 0.01f, sand);
-    ground.Plate(-kFar, kFar, 97, kFar, 0.03f, shallow);
-    ground.Plate(-kFar, kFar, 104, kFar, 0.05f, water);
+    ground.Plate(-kFar, kFar, -kFar, -84, 0.01f, sand);
+    ground.Plate(-kFar, kFar, -kFar, -95, 0.03f, shallow);
+    ground.Plate(-kFar, kFar, -kFar, -102, 0.05f, water);
+    for (unsigned i = 0; i < 7; ++i) {  // sails
+      float x = -150 + 48 * float(i), z = -130 - 60 * Noise::Random(seed, i);
+      shape.Of("#FFFDF6");
+      for (float side : {1.f, -1.f}) FaceToward(shape, {{x, 0.8f, z}, {x + 3, 0.8f, z}, {x, 6, z}}, {0, 0, side});
+      shape.Of("#C4694F").SoftBox({x - 1.4f, 0, z - 0.6f}, {x + 3.2f, 0.8f, z + 0.6f}, 0.3f);
+    }
   } else if (land.feature == "lake") {
-    ground.Blob({-20, 0.01f, 150}, 150, 62, sand, seed);
-    ground.Blob({-20, 0.03f, 150}, 145, 58, shallow, seed);
-    ground.Blob({-20, 0.05f, 150}, 139, 53, water, seed);
+    ground.Blob({-20, 0.01f, -150}, 150, 62, sand, seed);
+    ground.Blob({-20, 0.03f, -150}, 145, 58, shallow, seed);
+    ground.Blob({-20, 0.05f, -150}, 139, 53, water, seed);
   } else if (land.feature == "mountains") {
-    Ridge(shape, -170, 46, "#7F9486", true, seed);
-    Ridge(shape, 150, 30, "#8BA58B", true, seed + 3);
+    Ridge(shape, -240, 44, "#8CA095", true, seed);
+    Ridge(shape, 250, 40, "#8CA095", true, seed + 3);
   } else if (land.feature == "mesas") {
     for (unsigned i = 0; i < 9; ++i) {
       float x = -200 + 50 * float(i), tall = 12 + 14 * Noise::Random(seed, i), wide = 15 + 13 * Noise::Random(seed, i + 9), z = i % 2 ? 150.f : -160.f;
@@ -217,6 +234,7 @@ Shape DrawLand(const Land& land, unsigned seed) {
     ground.Blob({x, 0.006f, z}, 12 + 14 * Noise::Random(seed, i + 90), 8 + 9 * Noise::Random(seed, i + 70), land.patch, seed + i);
   }
   Feature(shape, land, seed);
+  Hills(shape, land, seed);
 
   // Two streets through the rows of houses, joined at their ends.
   constexpr std::string_view asphalt = "#98A2A7", kerb = "#E2DCCF", line = "#FBF7EF";

@@ -3,6 +3,7 @@
 #include <cairo.h>
 #include <librsvg/rsvg.h>
 
+#include <algorithm>
 #include <memory>
 #include <stdexcept>
 
@@ -34,6 +35,14 @@ engine::Image DrawSvg(std::string_view text, int width, int height) {
     }
   }
   return image;
+}
+
+void DrawOver(engine::Image& below, const engine::Image& above) {
+  for (size_t i = 0; i < below.pixels.size(); i += 4) {
+    int alpha = above.pixels[i + 3];
+    for (size_t c = i; c < i + 3; ++c) below.pixels[c] = uint8_t((above.pixels[c] * alpha + below.pixels[c] * (255 - alpha) + 127) / 255);
+    below.pixels[i + 3] = uint8_t(std::max<int>(below.pixels[i + 3], alpha));
+  }
 }
 
 std::string FillIn(std::string_view text, const std::map<std::string, std::string>& values) {

@@ -87,7 +87,7 @@ void DialogUIScript::FillHearts() {
 
 void DialogUIScript::FillCapital() {
   Say(guidePanelHint, Words{"renovateOrList", "Choose another renovation or list your house."}.Text());
-  guidePanelWarningStoreButton->SetActive(false);
+  guideWarningPanel->SetActive(false);  // it holds the way to the store, and capital is not for sale
 }
 
 void DialogUIScript::FillWorkers() {

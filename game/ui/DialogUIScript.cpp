@@ -217,9 +217,8 @@ void DialogUIScript::Fill(const Situation& situation) {
   for (const PanelParts& parts : kPanels) {
     if (parts.panel != situation.panel) continue;
     (this->*parts.panel)->SetActive(true);
-    if (parts.text) {
-      Say(this->*parts.text, situation.text.fallback.empty() ? request_.message : situation.text.Text());
-    }
+    std::string text = situation.text.fallback.empty() ? request_.message : situation.text.Text();
+    if (parts.text && !text.empty()) Say(this->*parts.text, text);
     if (parts.icon && situation.icon) {
       const Ref<UIImage>& icon = this->*parts.icon;
       icon->SetActive(true);

@@ -4,7 +4,6 @@
 
 #include "core/Singleton.h"
 #include "engine/ui/CanvasGroup.h"
-#include "progression/LoginBonusManager.h"
 #include "ui/hud/ChecklistButton.h"
 #include "ui/hud/CurrencyUIScript.h"
 #include "ui/hud/FanfareUIScript.h"
@@ -87,7 +86,7 @@ class ManagerUIScript : public Singleton<ManagerUIScript> {
   void TogglePrimeRewardsMenu(bool show) { menus->Toggle(HudMenu::PrimeRewards, show); }
   void ToggleProgressionRoad(bool show) { menus->Toggle(HudMenu::ProgressionRoad, show); }
   void ShowVotingSubmittedMenu(bool show) { menus->Toggle(HudMenu::VotingSubmitted, show); }
-  void ToggleMissionList() { menus->Flip(HudMenu::Missions); }
+  void ToggleMissionList() { menus->Flip(HudMenu::Mission); }
   void ToggleTechTree() { menus->Flip(HudMenu::TechTree); }
   void ToggleChecklist(bool show, Action onComplete = {}, bool autoSetupCurrentCity = true);
   void ToggleCheckList() { ToggleChecklist(!menus->IsOpen(HudMenu::Checklist)); }
@@ -95,7 +94,7 @@ class ManagerUIScript : public Singleton<ManagerUIScript> {
     store->ToggleStore(position, defaultItemId);
   }
   bool StoreUIOpen() const { return store->IsOpen(); }
-  void ResetGiftUI() { secondPassed.Raise(); }
+  void ResetGiftUI() { giftsChanged.Raise(); }
   void OnGuildButtonTapped();
   void OnReputationCurrencyButtonTapped();
 
@@ -103,10 +102,11 @@ class ManagerUIScript : public Singleton<ManagerUIScript> {
   void ShowPlayerNameSubmitPanel();
   void ShowAvatarMenu();
   void ShowCustomerSupportGift();
-  void ShowProgressionSeasonEndFanfare();
+  void ShowAnnouncement(Announcement::Type type);
+  void ShowProgressionSeasonEndFanfare() { ShowAnnouncement(Announcement::Type::progressionRoadSeasonEnd); }
   void ResetAppRatingPrompt();
-  void ToggleMissionWorkerReminder(bool show, bool optIn, bool voting, bool persistentDailyMission);
-  void ToggleSeasonalColorPopup(bool show, const JSONObject& seasonalColor = {}, bool guildEvent = false);
+  void ShowMissionWorkerReminder(bool optIn, bool voting, bool persistentDailyMission);
+  void ShowSeasonalColorPopup(const JSONObject& seasonalColor, bool guildEvent);
 
   // ---- Marks on buttons
   void HideMissionNotification(bool hide) { badges->HideMissionNotification(hide); }
@@ -142,6 +142,7 @@ class ManagerUIScript : public Singleton<ManagerUIScript> {
   void ButtonPop(Object* button);
 
   Event<> secondPassed;  // menus refresh their times
+  Event<> giftsChanged;
 
   Ref<HudMenus> menus;
   Ref<HudStore> store;
@@ -155,13 +156,13 @@ class ManagerUIScript : public Singleton<ManagerUIScript> {
  protected:
   void OnCreate() override;
   void OnStart() override;
-  void OnEnable() override;
   void OnUpdate() override;
+  void OnDestroy() override;
 
  private:
-  void OnSceneLoaded();
+  void OnSceneLoaded(const std::string& scene);
   void OnSecond();
-  void PumpQueues();
+  void TakeNext();
   bool IsScreenFree() const;
   void ShowQueuedFanfare(const FanfareData& data);
   void Run(const Action& action);

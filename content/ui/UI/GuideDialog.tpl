@@ -69,4 +69,4 @@
         { "use": "UI/Kit/ButtonRow", "name": "Buttons", "children": [
           { "use": "UI/Kit/Button", "name": "guidePanelNotifyPartnerButton", "size": [392, 104], "label": "REMIND" },
           { "use": "UI/Kit/ButtonCoral", "name": "guidePanelCancelRenovationButton", "size": [392, 104], "label": "CANCEL IT" } ] } ] },
-    { "use": "UI/Kit/CloseButton", "name": "guidePanelCloseButton", "anchor": "topRight", "at": [-24, -24], "components": [ { "type": "LayoutElement", "ignoresLayout": true } ] } ] } ] }
+    { "use": "UI/Kit/CloseButton", "name": "guidePanelCloseButton", "ignoresLayout": true, "anchor": "topRight", "at": [-24, -24], "components": [ "LayoutElement" ] } ] } ] }

@@ -33,16 +33,15 @@ class FanfareUIScript : public Component {
   Ref<UIImage> currentProgressionIcon, newProgressionIcon;
   Ref<CMTextUIHelper> currentValueText, updatedValueText;
 
- protected:
-  void OnEnable() override;
-
  private:
   void FillNews(const HudQueues::FanfareData& data);
   void FillRank(const HudQueues::FanfareData& data);
+  void OnHidden();
 
   std::vector<HudQueues::Action>
       continueCallbacks_;  // those of fanfares that were closed in another way, too
   AudioManager::UISoundType sound_ = AudioManager::UISoundType::FANFARE_GENERIC_01;
+  bool isHiding_ = false;
 };
 
 }  // namespace casmora

@@ -4,6 +4,7 @@
 
 #include "data/Announcement.h"
 #include "data/HouseData.h"
+#include "data/SkillColor.h"
 
 namespace casmora {
 
@@ -19,6 +20,11 @@ struct HudActions {
   std::function<void(int shelf, const std::string& itemId)> showStoreShelf = [](int, const std::string&) {};
   // A reminder that the player tapped may lead to an offer. True when its pop-up has opened.
   std::function<bool()> openClickedNotification = [] { return false; };
+
+  std::function<void()> showSquadRanking = [] {};  // in the squad menu
+  // A present opens with the colour in it. True when it is on its way to the screen.
+  std::function<bool(const SkillColorPtr& color, bool showLevel)> showGiftbox = [](const SkillColorPtr&,
+                                                                                   bool) { return false; };
 
   std::function<void(bool isFirstTime, bool checkMaxSweat)> voteOnHouses = [](bool, bool) {};
   // True when it is on its way to the screen.

@@ -28,12 +28,14 @@ class HudBadges : public Component {
     return landmarks_.at(static_cast<size_t>(landmark));
   }
   Event<LandmarkType> landmarkChanged;
+  void UpdateVotingLandmark();
 
-  Ref<UINotification> missionsNotification, eventsNotification, inventoryNotification, amazonNotification,
-      newCityNotification, storeNotification;
+  Ref<UINotification> missionsNotification, eventsNotification, inventoryNotification, newCityNotification,
+      storeNotification;
 
  private:
   void ShowMissions();
+  static bool VotesWait(const class ManagerScript& hub);
 
   bool missionsWait_ = false, achievementsWait_ = false;
   std::array<LandmarkBadge, static_cast<size_t>(LandmarkType::Count)> landmarks_;

@@ -1,5 +1,4 @@
 #pragma once
-#include <functional>
 #include <map>
 #include <string>
 
@@ -9,14 +8,14 @@
 
 namespace casmora {
 
-// Menus that the HUD opens. Each is a template of its own, below "UI/Menu/", and is made when it is first
-// needed.
+// Menus that the HUD opens. Each is a template of its own, "UI/Menu/OptionsMenu" and so on, which is made
+// when it is first needed. The last two stay open when all others are closed.
 enum class HudMenu {
   Options,
   TechTree,
   FreeGifts,
   Checklist,
-  Missions,
+  Mission,
   VotingSubmitted,
   Guild,
   Event,
@@ -34,25 +33,21 @@ class HudMenus : public Component {
 
   static bool Exists(HudMenu menu);
   MenuUIScript* Get(HudMenu menu);  // null when the game has no such menu
-  template <typename T>
-  T* Get(HudMenu menu) {
-    return dynamic_cast<T*>(Get(menu));
-  }
   void Toggle(HudMenu menu, bool show, Callback animAction = {});
   void Flip(HudMenu menu) { Toggle(menu, !IsOpen(menu)); }
   bool IsOpen(HudMenu menu) const;
-  void Close(HudMenu menu);  // also when it was never made
+  void CloseAll();
 
-  // Any other template with a menu on it; null when there is none.
-  MenuUIScript* GetPopup(const std::string& path, Object* parent = nullptr);
+  // Any other template, made once; null when there is none.
+  Object* GetPopup(const std::string& path);
   template <typename T>
   T* GetPopup(const std::string& path) {
-    return dynamic_cast<T*>(GetPopup(path));
+    Object* popup = GetPopup(path);
+    return popup ? popup->Get<T>() : nullptr;
   }
+  bool ShowPopup(const std::string& path);
 
-  void CloseAll();  // but inventory and road, which stay over changes of the scene
-
-  // The backdrop
+  // The backdrop, which also softens the scene.
   void HideMenu(bool hide, bool checkIfAnyOpen);
   void AddUIFlag(UIFlags flag) { uiFlags |= flag; }
   void RemoveUIFlag(UIFlags flag) { uiFlags &= ~flag; }
@@ -64,12 +59,12 @@ class HudMenus : public Component {
   void ToggleDownloadAssetBundleIndicator(bool show);
 
   Ref<Object> menu;      // the backdrop
-  Ref<Object> menuRoot;  // above it
+  Ref<Object> menuRoot;  // what is made here
   Ref<UIImage> blocker;  // its first child turns while something loads
   Ref<Object> DownloadingAssetBundles;
 
  private:
-  std::map<std::string, Ref<MenuUIScript>> made_;
+  std::map<std::string, Ref<Object>> made_;
 };
 
 }  // namespace casmora

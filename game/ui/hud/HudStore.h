@@ -21,7 +21,6 @@ class HudStore : public Component {
 
   Ref<Button> storeButton;
   Ref<Object> storeIcon, closeIcon;  // its two faces
-  Ref<Object> menuRoot;
 
  protected:
   void OnCreate() override;

@@ -2,6 +2,7 @@
 #include <functional>
 #include <string>
 
+#include "backend/HostedServicesManager.h"
 #include "data/HouseData.h"
 #include "engine/render/Camera.h"
 
@@ -14,41 +15,43 @@ class HudTrips : public Component {
   void GotoNeighborhood(int cityIndex, bool clearUI);
   void GotoOwnedHouseInCity(int cityIndex);  // to the neighbourhood when he owns none there
 
+  // Without a city it is the neighbourhood's.
   void QuickGoto(int neighborhoodId, int houseId, int cityIndex = -1);
-  void QuickGotoRoom(int neighborhoodId, int houseId, int room, int set);  // only moves within the house
+  void QuickGotoRoom(int neighborhoodId, int houseId, int room,
+                     int set);  // within the house only the camera moves
   void GoToHouseData(HousePtr house, bool owned, int room = 0);
   void GoToGuildEventHouse(const std::string& houseTemplate, int neighborhoodId, int houseId);
   void SetHouseState(HousePtr house, bool owned, bool updateCurrentCity);  // without a change of the scene
-  void GoToRoom(int room, int set);                                        // as soon as the house is there
 
   // The map of cities lies over the scene.
+  static bool MapExists();
   void CitySelect();
   void ToggleOverworld(bool show);
-  bool IsMapOpen() const { return overworld && overworld->IsActiveSelf(); }
+  bool IsMapOpen() const { return overworld_ && overworld_->IsActiveSelf(); }
   void ToggleMainCamera(bool active);
 
-  void MultiFunctionButtonClicked();
-  void ProcessDynamicLinks();  // a link that opened the game leads to a menu
+  void MultiFunctionButtonClicked();  // to what the player should do next
+  void ProcessDynamicLinks();         // a link that opened the game leads to a menu
 
-  Ref<Object> overworld;  // made from its template
+  Ref<Object> mapRoot;  // where the map is made
   Ref<Object> landmarkPicker;
-  Ref<Object> menuRoot;
 
  private:
-  bool CanLeave() const;
-  void ChangeScene(const std::string& scene);
-  void EnterHouse(int neighborhoodId, int houseId, bool isVisit);
-  void CountVisit(int neighborhoodId, int houseId);
-  void WhenInHouse(std::function<void()> action);
-  void FollowLink(int link);
-  void OpenWhatTheHouseNeeds();
-  Task DoWhenInHouse(std::function<void()> action);
-  Task UpdateChecklist(HousePtr house);
+  using LinkType = HostedServicesManager::DynamicLinkType;
 
+  static bool CanLeave();
+  void ChangeScene(const std::string& scene);
+  static bool EnterHouse(const struct Neighborhood& neighborhood, int houseId);  // true for the player's own
+  static void CountVisit(Vector2 house);
+  void WhenInHouse(std::function<void()> action);
+  Task DoWhenInHouse(std::function<void()> action);
+  static void OpenWhatTheHouseNeeds();
+  static void FollowLink(LinkType link);
+
+  Ref<Object> overworld_;
   Ref<Camera> mainCamera_;
-  TaskHandle arrival_;  // ends with the next trip
-  float nextTap_ = 0;
-  std::string shownHouse_;  // that the checklist was set up for
+  TaskHandle arrival_;  // belongs to the last trip
+  double readyForTap_ = 0;
 };
 
 }  // namespace casmora

@@ -36,7 +36,6 @@ class WorkersDisplay : public Component {
   void Animate(int available, int total);
   BonusWorkerState FindBonusState() const;
   void ShowBonusState();
-  uint64_t BonusTimeLeft() const;
 
   int currentDisplayedMaxWorkers_ = 0, currentDisplayedCurrentWorkers_ = 0;
   BonusWorkerState bonusWorkerState_ = BonusWorkerState::Available;

@@ -3,7 +3,7 @@
     "CanvasGroup",
     { "type": "CMAnimUIObjectScript", "currentAppearType": "Panel_Pop", "currentDisappearType": "Panel_Pop" },
     { "type": "Animator", "controller": "UI/Kit/UIPanel", "unscaled": true },
-    { "type": "UIDialog", "menuAnimUIObject": "." } ],
+    { "type": "UIDialog", "menuAnimUIObject": ".", "ButtonText": "Panel/Buttons/ButtonOneParent/Button/Base/Label", "ButtonTwoText": "Panel/Buttons/ButtonTwoParent/ButtonTwo/Base/Label" } ],
   "children": [
     { "use": "UI/Kit/Backdrop", "name": "TapOutsideCloseButton",
       "components": [ { "type": "Button", "enabled": false, "looks": { "pressed": "#FFFFFF", "disabled": "#FFFFFF" }, "onClick": "UIDialog.ShowHide(false)" } ] },
@@ -14,11 +14,11 @@
         { "name": "RawIconImage", "active": false, "rect": { "size": [192, 192] }, "components": [ { "type": "RawImage", "raycastTarget": false }, { "type": "LayoutElement", "preferredHeight": 192 } ] },
         { "use": "UI/Kit/Label", "name": "MainText", "fontSize": 38 },
         { "name": "Buttons", "rect": { "size": [816, 112] },
-          "components": [ { "type": "HorizontalLayout", "alignment": "Center" }, { "type": "LayoutElement", "preferredHeight": 112 } ],
+          "components": [ { "type": "HorizontalLayout", "alignment": "Bottom" }, { "type": "LayoutElement", "preferredHeight": 120 } ],
           "children": [
             { "name": "ButtonOneParent", "rect": { "size": [400, 112] }, "children": [ { "use": "UI/Kit/Button", "name": "Button", "anchor": "stretch", "margins": [12, 4, 12, 4] } ] },
             { "name": "ButtonTwoParent", "rect": { "size": [400, 112] }, "children": [ { "use": "UI/Kit/ButtonPlain", "name": "ButtonTwo", "anchor": "stretch", "margins": [12, 4, 12, 4] } ] } ] },
-        { "use": "UI/Kit/CloseButton", "name": "CancelButton", "anchor": "topRight", "at": [-24, -24], "components": [ { "type": "LayoutElement", "ignoresLayout": true } ] } ] } ],
+        { "use": "UI/Kit/CloseButton", "name": "CancelButton", "ignoresLayout": true, "anchor": "topRight", "at": [-24, -24], "components": [ "LayoutElement" ] } ] } ],
   "exposes": {
     "title": "Panel/TitleText:text", "text": "Panel/MainText:text", "icon": "Panel/IconImage:Image.sprite",
     "button": "Panel/Buttons/ButtonOneParent/Button:label", "buttonTwo": "Panel/Buttons/ButtonTwoParent/ButtonTwo:label" } }

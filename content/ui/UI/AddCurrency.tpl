@@ -1,0 +1,7 @@
+{ "name": "AddCurrency", "rect": { "size": [200, 64] },
+  "components": [
+    "CanvasGroup", { "type": "SelfDestruct", "selfDestructTime": 1.2 },
+    { "type": "Animator", "controller": "UI/Kit/Pip", "unscaled": true } ],
+  "children": [
+    { "name": "Base", "rect": { "anchor": "stretch" },
+      "children": [ { "use": "UI/Kit/Label", "name": "Amount", "anchor": "stretch", "fontSize": 44, "style": "CompletedAchievements" } ] } ] }

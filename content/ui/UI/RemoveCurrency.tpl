@@ -1,0 +1,1 @@
+{ "use": "UI/AddCurrency", "name": "RemoveCurrency", "change": { "Base/Amount": { "style": "Blood_InIcon" } } }

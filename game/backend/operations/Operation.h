@@ -1,0 +1,130 @@
+// One thing that the game asks of its server, declared in a line or two:
+//
+//   inline constexpr Operation CM_UpdateGuildName{
+//       {"guild/updateGuildName", Code::E138, Panel::Error}, Text("guildId"), Text("guildName")};
+//
+// and asked like a function, with what to do when it has succeeded or failed:
+//
+//   CM_UpdateGuildName(guildId, "Elm Street", [] { ... }, [](const std::string& why) { ... });
+#pragma once
+#include <concepts>
+#include <cstdint>
+#include <functional>
+#include <map>
+#include <string>
+#include <tuple>
+#include <utility>
+#include <vector>
+
+#include "backend/CMServerClient.h"
+
+namespace casmora {
+
+// What to do with an answer. Whoever only needs to know that it came takes no argument.
+class CM_SuccessCallbackJSON {
+ public:
+  CM_SuccessCallbackJSON() = default;
+  template <std::invocable<const JSONObject&> Call>
+  CM_SuccessCallbackJSON(Call call) : call_(std::move(call)) {}
+  template <std::invocable Call>
+  CM_SuccessCallbackJSON(Call call) {
+    if constexpr (std::same_as<Call, std::function<void()>>) {
+      if (!call) return;
+    }
+    call_ = [call = std::move(call)](const JSONObject&) { call(); };
+  }
+
+  void operator()(const JSONObject& answer) const {
+    if (call_) call_(answer);
+  }
+
+ private:
+  std::function<void(const JSONObject&)> call_;
+};
+using CM_ErrorCallback = std::function<void(const std::string& message)>;
+
+namespace CloudStorageDataManager {
+
+using Success = CM_SuccessCallbackJSON;
+using Error = CM_ErrorCallback;
+using Code = GameConstants::ErrorCode;
+
+// What the player sees of a failure.
+enum class Panel {
+  None,
+  Error,       // play goes on
+  Disconnect,  // nothing more is sent until the game restarts
+};
+
+enum class Send {
+  InTurn,
+  Now,              // beside the queue
+  AgainWhenNoAnswer  // for what the server does only once, however often it hears of it
+};
+
+struct Terms {
+  const char* path;  // below the address of its type
+  Code code;         // named to the player
+  Panel panel = Panel::Disconnect;
+  Send send = Send::InTurn;
+  CMServerCallType type = CMServerCallType::ExecuteCloudscript;
+  Code lost = code;            // when the server can't be reached
+  bool saysWhy = true;         // otherwise the player reads only the code, whatever the reason
+  const char* apology = "";    // instead of the usual one
+  const char* needs = "";      // a member without which an answer is no success
+};
+
+// Answers with another status than success that are no failure either.
+using OtherAnswers = std::map<std::string, Success>;
+
+void Ask(const Terms& terms, const JSONObject& request, Success success = {}, Error error = {},
+         OtherAnswers others = {});
+
+// ---- Members of a request: the name, the type that callers give, and the form that the server wants.
+
+template <typename T>
+struct Field {
+  using Type = T;
+  constexpr explicit Field(const char* memberName) : name(memberName) {}
+  void Write(JSONObject& request, const T& value) const { request.Set(name, value); }
+  const char* name;
+};
+using Text = Field<std::string>;
+using Number = Field<int>;
+using Flag = Field<bool>;
+
+struct NumberText : Field<int> {
+  using Field::Field;
+  void Write(JSONObject& request, int value) const { request.Set(name, std::to_string(value)); }
+};
+
+inline const char* FlagText(bool flag) {
+  return flag ? "True" : "False";
+}
+
+// Left out when it is empty.
+struct OptionalText : Text {
+  using Text::Text;
+  void Write(JSONObject& request, const std::string& value) const {
+    if (!value.empty()) request.Set(name, value);
+  }
+};
+
+template <typename... Fields>
+class Operation {
+ public:
+  constexpr explicit Operation(Terms terms, Fields... fields) : terms_(terms), fields_(fields...) {}
+
+  void operator()(const typename Fields::Type&... values, Success success = {}, Error error = {}) const {
+    JSONObject request;
+    std::apply([&](const Fields&... field) { (field.Write(request, values), ...); }, fields_);
+    Ask(terms_, request, std::move(success), std::move(error));
+  }
+
+ private:
+  Terms terms_;
+  std::tuple<Fields...> fields_;
+};
+
+}  // namespace CloudStorageDataManager
+}  // namespace casmora

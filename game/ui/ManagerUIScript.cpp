@@ -1,0 +1,316 @@
+#include "ui/ManagerUIScript.h"
+
+#include "backend/CloudStorageDataManager.h"
+#include "core/GameUtility.h"
+#include "engine/input/Gestures.h"
+#include "engine/scene/SceneLoader.h"
+#include "engine/ui/Canvas.h"
+#include "hub/LoadingSceneScript.h"
+#include "hub/ManagerScript.h"
+#include "progression/GiftManager.h"
+#include "progression/LoginBonusManager.h"
+#include "tutorial/InGameTutorialMainManager.h"
+#include "ui/DialogManager.h"
+#include "ui/menus/AppRatingUIScript.h"
+#include "ui/menus/CustomerSupportUIScript.h"
+
+namespace casmora {
+
+DESCRIBE(ManagerUIScript) {
+  Field("menus", &ManagerUIScript::menus);
+  Field("store", &ManagerUIScript::store);
+  Field("badges", &ManagerUIScript::badges);
+  Field("trips", &ManagerUIScript::trips);
+  Field("checklist", &ManagerUIScript::checklist);
+  Field("currencyUIScript", &ManagerUIScript::currencyUIScript);
+  Field("fanfare", &ManagerUIScript::fanfare);
+  Field("capitalFanfare", &ManagerUIScript::capitalFanfare);
+  Field("leftButtons", &ManagerUIScript::leftButtons);
+  Field("disconnectIcon", &ManagerUIScript::disconnectIcon);
+  Action("Cancel", &ManagerUIScript::Cancel);
+  Action("ToggleOptionsMenu", &ManagerUIScript::ToggleOptionsMenu);
+  Action("ToggleEventMenu", &ManagerUIScript::ToggleEventMenu);
+  Action("ToggleInventoryMenu", &ManagerUIScript::ToggleInventoryMenu);
+  Action("ToggleNewsMenu", &ManagerUIScript::ToggleNewsMenu);
+  Action("ToggleGuildMenu", &ManagerUIScript::ToggleGuildMenu);
+  Action("ToggleHeartsLandmarkMenu", &ManagerUIScript::ToggleHeartsLandmarkMenu);
+  Action("ToggleProgressionRoad", &ManagerUIScript::ToggleProgressionRoad);
+  Action("ShowVotingSubmittedMenu", &ManagerUIScript::ShowVotingSubmittedMenu);
+  Action("ToggleMissionList", &ManagerUIScript::ToggleMissionList);
+  Action("ToggleTechTree", &ManagerUIScript::ToggleTechTree);
+  Action("ToggleStore", &ManagerUIScript::ToggleStore);
+  Action("OnGuildButtonTapped", &ManagerUIScript::OnGuildButtonTapped);
+  Action("OnReputationCurrencyButtonTapped", &ManagerUIScript::OnReputationCurrencyButtonTapped);
+  Action("ShowAvatarMenu", &ManagerUIScript::ShowAvatarMenu);
+  Action("PlaySound_Select", &ManagerUIScript::PlaySound_Select);
+  Action("PlaySound_Click", &ManagerUIScript::PlaySound_Click);
+  Action("PlaySound_Click_Locked", &ManagerUIScript::PlaySound_Click_Locked);
+  Action("PlaySound_Toggle", &ManagerUIScript::PlaySound_Toggle);
+  Action("PlaySound_Close", &ManagerUIScript::PlaySound_Close);
+}
+
+// ---- Its life
+
+void ManagerUIScript::OnCreate() {
+  World::KeepAcrossScenes(Owner());
+  SceneLoader::loaded.Add([this](const std::string& scene) { OnSceneLoaded(scene); }, this);
+  GlobalEventSystem::Instance()->EventSystem.StartListening(Events::DynamicLinkReceived, this,
+                                                            &ManagerUIScript::ProcessDynamicLinks);
+}
+
+void ManagerUIScript::OnDestroy() {
+  auto* bus = GlobalEventSystem::Instance();
+  if (bus)
+    bus->EventSystem.StopListening(Events::DynamicLinkReceived, this, &ManagerUIScript::ProcessDynamicLinks);
+}
+
+void ManagerUIScript::OnStart() {
+  if (auto* loading = LoadingSceneScript::S()) loading->HideInGameLoadingScreen(true);
+  HideUI(true);
+}
+
+void ManagerUIScript::OnSceneLoaded(const std::string& scene) {
+  // The game starts anew, with a new HUD.
+  if (scene == LoadingSceneScript::startingScene) return Destroy(Owner());
+  HideHouseSelectionButton(false);
+  Cancel();
+  if (isProfileLoaded) currencyUIScript->Setup();
+}
+
+void ManagerUIScript::OnUpdate() {
+  Fingers::SetEnabled(!LoadingScene());
+  if (!ManagerScript::S()) return;
+  timer_ += Clock::Delta();
+  if (timer_ >= 1) {
+    timer_ = 0;
+    OnSecond();
+  }
+  if (IsScreenFree()) TakeNext();
+}
+
+void ManagerUIScript::OnSecond() {
+  if (!isProfileLoaded) return;
+  ManagerScript& hub = *ManagerScript::S();
+  checklist->UpdateState();
+  badges->UpdateVotingLandmark();
+  if (hub.currentTime > hub.giftManager->dailyGiftEndTime && hub.giftManager->GetDailyGifts()) {
+    hub.loginBonusManager->CheckAndUpdateLoginBonus();
+  }
+  secondPassed.Raise();
+}
+
+// ---- One thing at a time
+
+bool ManagerUIScript::IsScreenFree() const {
+  const std::string& scene = SceneLoader::ActiveScene();
+  auto* lessons = InGameTutorialMainManager::S();
+  auto* dialogs = DialogManager::S();
+  return isCityLoaded && !showingFanfare_ && !doingAction && !processingNotificationClickedQueue &&
+         !LoadingScene() && !(lessons && lessons->isMilestoneRunning) &&
+         !(dialogs && dialogs->IsDialogActive()) && !GameUtility::IsMiniGameScene(scene) &&
+         !GameUtility::IsRavurerInteriorScene(scene);
+}
+
+void ManagerUIScript::TakeNext() {
+  if (HudActions::Get().openClickedNotification()) {
+    processingNotificationClickedQueue = true;
+  } else if (auto next = queues_.TakeFanfare()) {
+    ShowQueuedFanfare(*next);
+  } else if (Action action = queues_.TakeAction(MenuUIScript::OpenMenuExists() || menus->IsBackdropShown())) {
+    Run(action);
+  }
+}
+
+void ManagerUIScript::Run(const Action& action) {
+  doingAction = true;
+  try {
+    action();
+  } catch (const std::exception& error) {
+    doingAction = false;
+    log::Error("Caught exception invoking queued action: {}", error.what());
+  }
+}
+
+void ManagerUIScript::EnqueueAction(Action action, bool dequeueWithActiveMenus) {
+  queues_.EnqueueAction(std::move(action), dequeueWithActiveMenus);
+}
+
+void ManagerUIScript::EnqueuePriorityAction(Action action, bool dequeueWithActiveMenus) {
+  queues_.EnqueuePriorityAction(std::move(action), dequeueWithActiveMenus);
+}
+
+void ManagerUIScript::EnqueueInstantAction(Action action) {
+  EnqueueAction(
+      [this, action = std::move(action)] {
+        if (action) action();
+        doingAction = false;
+      },
+      true);
+}
+
+void ManagerUIScript::ShowQueuedFanfare(const FanfareData& data) {
+  showingFanfare_ = true;
+  (data.type == FanfareData::FanfareType::CAPITAL ? capitalFanfare : fanfare)->ShowFanfare(data);
+}
+
+void ManagerUIScript::ShowFanfare(SpritePtr icon, const std::string& bodyText, const std::string& titleText,
+                                  bool showTavikAndOslen, UISoundType sound, Action callback,
+                                  bool showGuildsButton) {
+  queues_.EnqueueFanfare({.fanfareSprite = std::move(icon),
+                          .fanfareBodyText = bodyText,
+                          .fanfareTitleText = titleText,
+                          .fanfareShowTavikOslen = showTavikAndOslen,
+                          .fanfareShowClose = true,
+                          .fanfareShowGuildsButton = showGuildsButton,
+                          .fanfareCallback = std::move(callback),
+                          .fanfareSound = sound});
+}
+
+void ManagerUIScript::ShowCapitalProgressionFanfare(int currentRank, int updatedRank, int64_t lastValue,
+                                                    int64_t updatedValue, const std::string& text) {
+  queues_.EnqueueFanfare(
+      {.type = FanfareData::FanfareType::CAPITAL,
+       .fanfareSprite = currencyUIScript->RankIcon(currentRank),
+       .fanfareSprite2 = currencyUIScript->RankIcon(updatedRank),
+       .fanfareBodyText = text,
+       .fanfareTitleText = GameTextManager::GetTextStatic("congratulationsExclamation", "Congratulations!"),
+       .value = lastValue,
+       .value2 = updatedValue,
+       .fanfareSound = UISoundType::FANFARE_BUY_HOUSE});
+}
+
+void ManagerUIScript::HideFanfare() {
+  bool isShown = false;
+  for (const auto& panel : {fanfare, capitalFanfare}) {
+    if (!panel->fanfare->IsActiveSelf()) continue;
+    panel->HideFanfare();
+    isShown = true;
+  }
+  if (!isShown) SetShowingFanfare(false);
+}
+
+void ManagerUIScript::SetShowingFanfare(bool showing) {
+  showingFanfare_ = showing;
+  HideUI(showing);
+  if (SceneScreen* scene = SceneScreen::S()) scene->HideUI(showing);
+}
+
+// ---- Loading
+
+bool ManagerUIScript::LoadingScene() const {
+  const auto* loading = LoadingSceneScript::S();
+  return loading && (loading->IsLoading() ||
+                     (loading->inGameLoadingScreen && loading->inGameLoadingScreen->IsActiveInHierarchy()));
+}
+
+void ManagerUIScript::StartInitalLoading() {
+  isProfileLoaded = isTimeLoaded = false;
+  StartTask(WatchLoading(
+      [this] { return isProfileLoaded && isTimeLoaded && CloudStorageDataManager::serverLoggedIn; }));
+}
+
+void ManagerUIScript::StartPauseLoading() {
+  if (ManagerScript::S()->gameState == ManagerScript::GameState::loading) return;
+  isTimeLoaded = false;
+  StartTask(WatchLoading([this] { return isTimeLoaded; }));
+}
+
+Task ManagerUIScript::WatchLoading(std::function<bool()> isLoaded) {
+  ManagerScript::S()->gameState = ManagerScript::GameState::loading;
+  co_await Until(isLoaded);
+  if (ManagerScript* hub = ManagerScript::S()) hub->gameState = ManagerScript::GameState::game;
+}
+
+// ---- What can be seen
+
+void ManagerUIScript::HideUI(bool hide) {
+  auto* group = Get<CanvasGroup>();
+  group->alpha = hide ? 0 : 1;
+  group->interactable = group->blocksInput = !hide;
+  if (!hide) HideHUD(false);
+}
+
+void ManagerUIScript::HideHUD(bool hide) {
+  Get<Canvas>()->SetEnabled(!hide);
+}
+
+void ManagerUIScript::SetDisplayBlood(int64_t amount, bool animate) {
+  currencyUIScript->SetBlood(amount, animate);
+  Raise(Events::BloodChanged);
+}
+
+void ManagerUIScript::SetDisplaySweat(int64_t amount, bool animate) {
+  currencyUIScript->SetSweat(amount, animate);
+  Raise(Events::SweatChanged);
+}
+
+Task ManagerUIScript::Pop(Ref<Transform> button) {
+  constexpr float kLarger = 1.1f, kStep = 0.25f, kPause = 0.01f;
+  Vector3 scale = button->LocalScale();
+  for (float way = kStep; way <= 2 && button; way += kStep) {
+    float share = way <= 1 ? way : 2 - way;
+    button->SetLocalScale(scale * (1 + (kLarger - 1) * share));
+    co_await Seconds(kPause);
+  }
+}
+
+void ManagerUIScript::ButtonPop(Object* button) {
+  if (!pop_.IsRunning()) pop_ = StartTask(Pop(button->GetTransform()));
+}
+
+// ---- Menus
+
+void ManagerUIScript::Cancel() {
+  trips->ToggleOverworld(false);
+  menus->CloseAll();
+  store->IsOpen() ? store->ToggleStore(-1) : store->HideStoreMenu(true);
+  HideMenu(true, true);
+}
+
+void ManagerUIScript::ToggleChecklist(bool show, Action onComplete, bool autoSetupCurrentCity) {
+  menus->Toggle(HudMenu::Checklist, show, std::move(onComplete));
+  if (show && autoSetupCurrentCity) HudActions::Get().setupChecklist(ManagerScript::S()->PresentHouse());
+}
+
+void ManagerUIScript::OnGuildButtonTapped() {
+  if (menus->IsOpen(HudMenu::Guild)) return;
+  ToggleGuildMenu(true);
+  if (SceneScreen* scene = SceneScreen::S()) scene->FlyToLandmark(LandmarkType::guildLandmark);
+}
+
+void ManagerUIScript::OnReputationCurrencyButtonTapped() {
+  if (menus->IsOpen(HudMenu::VotingSubmitted)) return;
+  ShowVotingSubmittedMenu(true);
+  if (SceneScreen* scene = SceneScreen::S()) scene->FlyToLandmark(LandmarkType::votingLandmark);
+}
+
+void ManagerUIScript::ShowNewCityOnMap(bool openMap) {
+  ToggleNewCityNotificationIcon(true);
+  if (!openMap) return;
+  ToggleProgressionRoad(false);
+  if (!trips->IsMapOpen()) CitySelect();
+}
+
+// ---- Pop-ups
+
+void ManagerUIScript::ShowPlayerNameSubmitPanel() {
+  menus->ShowPopup("UI/PlayerNameSubmitPanel");
+}
+
+void ManagerUIScript::ShowAvatarMenu() {
+  menus->ShowPopup("UI/AvatarPicker");
+}
+
+void ManagerUIScript::ShowCustomerSupportGift() {
+  menus->GetPopup<CustomerSupportUIScript>("UI/CustomerSupportGift")->ShowHide(true);
+}
+
+void ManagerUIScript::ResetAppRatingPrompt() {
+  AppRatingUIScript::ResetPrompt();
+}
+
+void ManagerUIScript::ShowAnnouncement(Announcement::Type type) {
+  if (!HudActions::Get().showAnnouncement(type)) doingAction = false;
+}
+
+}  // namespace casmora

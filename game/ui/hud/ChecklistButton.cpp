@@ -1,0 +1,114 @@
+#include "ui/hud/ChecklistButton.h"
+
+#include "engine/scene/SceneLoader.h"
+#include "hub/ManagerScript.h"
+#include "renovation/RenovationManager.h"
+#include "ui/ManagerUIScript.h"
+#include "world/HouseManager.h"
+
+namespace casmora {
+
+DESCRIBE(ChecklistButton) {
+  Field("checklistButton", &ChecklistButton::checklistButton);
+  Field("checklistButtonChecklistIcon", &ChecklistButton::checklistButtonChecklistIcon);
+  Field("checklistButtonBuyHouseIcon", &ChecklistButton::checklistButtonBuyHouseIcon);
+  Field("checklistButtonOffersIcon", &ChecklistButton::checklistButtonOffersIcon);
+  Field("checklistNotification", &ChecklistButton::checklistNotification);
+  Field("checklistSheen", &ChecklistButton::checklistSheen);
+  Field("buyHouseSheen", &ChecklistButton::buyHouseSheen);
+  Field("stars", &ChecklistButton::stars);
+}
+
+namespace {
+
+constexpr int kManyStars = 2;
+
+bool HasHouse(ManagerScript& hub) {
+  HousePtr house = hub.CurrentCityHouse();
+  return hub.houseManager->owned || (house && !house->IsEmptySlot());
+}
+
+}  // namespace
+
+void ChecklistButton::OnCreate() {
+  GlobalEventSystem::Instance()->EventSystemWithParam.StartListening(Events::IdleStateUpdated, this,
+                                                                     &ChecklistButton::OnIdleStateUpdated);
+}
+
+void ChecklistButton::OnStart() {
+  ManagerScript::S()->renovationManager->OnRenovationReadyToCollectChanged.Add(
+      [this](bool ready) { SetRenovationCompleteButtonNotification(ready); }, this);
+}
+
+void ChecklistButton::OnDestroy() {
+  if (auto* bus = GlobalEventSystem::Instance()) {
+    bus->EventSystemWithParam.StopListening(Events::IdleStateUpdated, this,
+                                            &ChecklistButton::OnIdleStateUpdated);
+  }
+}
+
+void ChecklistButton::UpdateState() {
+  ManagerScript& hub = *ManagerScript::S();
+  HousePtr house = hub.PresentHouse();
+  newOfferPending_ = false;
+  if (!house || !HasHouse(hub)) {
+    SetChecklistState(ChecklistState::BuyHouse);
+    setupChecklist_ = false;
+  } else if (house->isSelling) {
+    SetChecklistState(ChecklistState::Offers);
+    newOfferPending_ = !house->offers.empty();
+  } else {
+    SetChecklistState(ChecklistState::Checklist);
+    if (!std::exchange(setupChecklist_, true)) HudActions::Get().setupChecklist(house);
+  }
+  SetCheckListButtonNotification(newOfferPending_);
+}
+
+void ChecklistButton::SetChecklistState(ChecklistState state) {
+  state_ = state;
+  checklistButtonChecklistIcon->SetActive(state == ChecklistState::Checklist);
+  checklistButtonBuyHouseIcon->SetActive(state == ChecklistState::BuyHouse);
+  checklistButtonOffersIcon->SetActive(state == ChecklistState::Offers);
+}
+
+void ChecklistButton::SetCheckListButtonNotification(bool active) {
+  if (!active && (newOfferPending_ || renovationCompletePending_)) return;
+  checklistNotification->ToggleNotificationIcon(active);
+}
+
+void ChecklistButton::SetOfferButtonNotification(bool active) {
+  newOfferPending_ = active;
+  SetCheckListButtonNotification(active);
+}
+
+void ChecklistButton::SetRenovationCompleteButtonNotification(bool active) {
+  renovationCompletePending_ = active;
+  SetCheckListButtonNotification(active);
+}
+
+void ChecklistButton::HideCheckListButton(bool hide, bool force) {
+  for (const Ref<Object>& star : stars) star->Child("Checklist_Star_VFX")->SetActive(false);
+  bool isGuest = SceneLoader::ActiveScene() == "House" && !ManagerScript::S()->houseManager->owned;
+  checklistButton->SetInteractable(!isGuest);
+  if (!isGuest) {
+    checklistButton->SetActive(!hide);
+  } else if (force) {
+    checklistButton->SetActive(false);
+  }
+}
+
+void ChecklistButton::OnIdleStateUpdated(const EventParam& param) {
+  bool isIdle = param.param4 && ManagerUIScript::S()->menus->uiFlags == FLAG_UI_EMPTY;
+  ManagerScript& hub = *ManagerScript::S();
+  SceneScreen* scene = SceneScreen::S();
+  if (SceneLoader::ActiveScene() == "Neighborhood") {
+    buyHouseSheen->SetActive(isIdle && !HasHouse(hub));
+  } else if (scene && SceneLoader::ActiveScene() == "House") {
+    HousePtr house = hub.PresentHouse();
+    bool canGoOn = hub.GetAvailableWorkersCount() > 0 || HudActions::Get().checklistStars() > kManyStars;
+    checklistSheen->SetActive(isIdle && !scene->HasOpenMenu() && HasHouse(hub) && house &&
+                              !house->isSelling && canGoOn);
+  }
+}
+
+}  // namespace casmora

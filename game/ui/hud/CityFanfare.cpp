@@ -1,0 +1,33 @@
+#include "ui/hud/CityFanfare.h"
+
+#include "hub/ManagerScript.h"
+#include "ui/ManagerUIScript.h"
+
+namespace casmora {
+
+DESCRIBE(CityFanfare) {
+  Field("button", &CityFanfare::button);
+  Field("animator", &CityFanfare::animator);
+  Field("loadNeighborhoodOnComplete", &CityFanfare::loadNeighborhoodOnComplete);
+}
+
+void CityFanfare::OnCreate() {
+  button->onClick.Add([this] { OnButtonClicked(); });
+}
+
+void CityFanfare::OnButtonClicked() {
+  button->SetInteractable(false);
+  animator->SetTrigger("dismiss");
+  CallLater(animator->StateLength(), [this] { OnComplete(); });
+}
+
+void CityFanfare::OnComplete() {
+  if (auto* hud = ManagerUIScript::S()) {
+    hud->doingAction = false;
+    hud->SetShowingFanfare(false);
+    if (loadNeighborhoodOnComplete) hud->GotoNeighborhood(ManagerScript::S()->HouseLvlClamped(), false);
+  }
+  Destroy(Owner());
+}
+
+}  // namespace casmora

@@ -1,0 +1,24 @@
+#pragma once
+#include "core/Engine.h"
+#include "engine/animation/Animator.h"
+#include "engine/ui/Button.h"
+
+namespace casmora {
+
+// Welcomes the player to a new city, and takes him there when he taps it away.
+class CityFanfare : public Component {
+ public:
+  void OnButtonClicked();
+
+  Ref<engine::Button> button;
+  Ref<engine::Animator> animator;  // closes by the trigger "dismiss"
+  bool loadNeighborhoodOnComplete = true;
+
+ protected:
+  void OnCreate() override;
+
+ private:
+  void OnComplete();
+};
+
+}  // namespace casmora

@@ -1,0 +1,105 @@
+#include "ui/hud/HudMenus.h"
+
+#include "engine/assets/Assets.h"
+#include "engine/render/Camera.h"
+#include "hub/ManagerScript.h"
+#include "ui/ManagerUIScript.h"
+
+namespace casmora {
+
+DESCRIBE(HudMenus) {
+  Field("menu", &HudMenus::menu);
+  Field("menuRoot", &HudMenus::menuRoot);
+  Field("blocker", &HudMenus::blocker);
+  Field("DownloadingAssetBundles", &HudMenus::DownloadingAssetBundles);
+}
+
+namespace {
+
+constexpr float kBlur = 0.6f;  // of the scene behind a menu
+
+std::string PathOf(HudMenu menu) {
+  return fmt::format("UI/Menu/{}Menu", EnumName(menu));
+}
+
+}  // namespace
+
+bool HudMenus::Exists(HudMenu menu) {
+  return Assets::Resources().Contains(PathOf(menu));
+}
+
+MenuUIScript* HudMenus::Get(HudMenu menu) {
+  return GetPopup<MenuUIScript>(PathOf(menu));
+}
+
+Object* HudMenus::GetPopup(const std::string& path) {
+  Ref<Object>& made = made_[path];
+  if (made) return made.Get();
+  const Object* source = Assets::Resources().FindTemplate(path);
+  if (!source) {
+    log::Warning("There is no {}.", path);
+    return nullptr;
+  }
+  // It appears only when it is shown.
+  std::unique_ptr<Object> copy = Copy(*source);
+  copy->SetActive(false);
+  made = copy.get();
+  menuRoot->Adopt(std::move(copy));
+  return made.Get();
+}
+
+bool HudMenus::ShowPopup(const std::string& path) {
+  auto* popup = GetPopup<MenuUIScript>(path);
+  if (popup) {
+    popup->ShowHide(true);
+  } else {
+    ManagerUIScript::S()->doingAction = false;  // nothing will close
+  }
+  return popup != nullptr;
+}
+
+void HudMenus::Toggle(HudMenu menu, bool show, Callback animAction) {
+  auto made = made_.find(PathOf(menu));
+  bool exists = made != made_.end() && made->second;
+  if (MenuUIScript* script = show || exists ? Get(menu) : nullptr)
+    return script->ShowHide(show, std::move(animAction));
+  ManagerUIScript::S()->doingAction = false;  // nothing will close
+  if (animAction) animAction();
+}
+
+bool HudMenus::IsOpen(HudMenu menu) const {
+  auto made = made_.find(PathOf(menu));
+  return made != made_.end() && made->second && made->second->IsActiveSelf();
+}
+
+void HudMenus::CloseAll() {
+  for (int menu = 0; menu < static_cast<int>(HudMenu::Inventory); ++menu)
+    Toggle(static_cast<HudMenu>(menu), false);
+}
+
+void HudMenus::HideMenu(bool hide, bool checkIfAnyOpen) {
+  if (checkIfAnyOpen && uiFlags != FLAG_UI_EMPTY) return;
+  auto* hud = ManagerUIScript::S();
+  if (auto* hub = ManagerScript::S()) hub->inMenu = !hide;
+  menu->SetActive(!hide || hud->store->IsOpen());
+  if (hide) {
+    uiFlags = FLAG_UI_EMPTY;
+    hud->trips->ToggleMainCamera(true);
+  }
+  if (Camera* camera = Camera::Main()) camera->blur = hide ? 0 : kBlur;
+}
+
+void HudMenus::ToggleBlocker(bool show, bool showLoadingIcon, bool showVignette, Callback buttonAction) {
+  blocker->SetActive(show);
+  blocker->SetAlpha(showVignette ? 1 : 0);
+  blocker->Owner()->Child(0)->SetActive(showLoadingIcon);
+  auto& onClick = blocker->Get<Button>()->onClick;
+  onClick.RemoveAll();
+  if (buttonAction) onClick.Add(std::move(buttonAction));
+}
+
+void HudMenus::ToggleDownloadAssetBundleIndicator(bool show) {
+  DownloadingAssetBundles->SetActive(show);
+}
+
+}  // namespace casmora

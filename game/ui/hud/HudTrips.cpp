@@ -1,0 +1,298 @@
+#include "ui/hud/HudTrips.h"
+
+#include "backend/CloudStorageDataManager.h"
+#include "engine/scene/SceneLoader.h"
+#include "hub/AssetBundleLoader.h"
+#include "hub/AssetManager.h"
+#include "hub/LoadingSceneScript.h"
+#include "hub/ManagerScript.h"
+#include "renovation/ProfileManager.h"
+#include "tutorial/InGameTutorialMainManager.h"
+#include "ui/BackButtonManager.h"
+#include "ui/DialogManager.h"
+#include "ui/ManagerUIScript.h"
+#include "world/HouseManager.h"
+
+namespace casmora {
+
+DESCRIBE(HudTrips) {
+  Field("mapRoot", &HudTrips::mapRoot);
+  Field("landmarkPicker", &HudTrips::landmarkPicker).Optional();
+  Action("CitySelect", &HudTrips::CitySelect);
+  Action("MultiFunctionButtonClicked", &HudTrips::MultiFunctionButtonClicked);
+}
+
+namespace {
+
+constexpr const char* kNeighborhood = "Neighborhood";
+constexpr const char* kHouse = "House";
+constexpr const char* kMap = "UI/Overworld";
+constexpr const char* kMapBackKey = "OverworldManagerScript_GoBack";
+constexpr double kBetweenTaps = 0.25;
+
+ManagerScript& Hub() {
+  return *ManagerScript::S();
+}
+ManagerUIScript& Hud() {
+  return *ManagerUIScript::S();
+}
+
+bool IsIn(std::string_view scene) {
+  return SceneLoader::ActiveScene() == scene;
+}
+
+void ClearBackButtons() {
+  if (auto* back = BackButtonManager::S()) back->CurrentBackButtonQueue.clear();
+}
+
+const Neighborhood* FindNeighborhood(int id) {
+  const auto& all = Hub().assetManager->neighborhoods;
+  auto found = all.find(id);
+  return found == all.end() ? nullptr : &found->second;
+}
+
+const Neighborhood* FirstNeighborhoodOf(int cityIndex) {
+  const AssetManager& assets = *Hub().assetManager;
+  auto city = assets.cities.find(assets.cityNames.at(static_cast<size_t>(cityIndex)));
+  if (city == assets.cities.end()) return nullptr;
+  const auto& keys = city->second.neighborhoods;
+  for (const auto& [id, neighborhood] : assets.neighborhoods) {
+    if (std::ranges::find(keys, neighborhood.neighborhoodKey) != keys.end()) return &neighborhood;
+  }
+  return nullptr;
+}
+
+std::string TemplateOf(const Neighborhood& neighborhood, int houseId) {
+  const auto& cities = Hub().assetManager->cities;
+  auto city = cities.find(neighborhood.neighborhoodCityName);
+  size_t house = static_cast<size_t>(houseId);
+  bool exists = city != cities.end() && house < city->second.houses.size();
+  return exists ? city->second.houses[house].houseTemplateFileName : "";
+}
+
+bool OwnsHouseHere() {
+  HousePtr house = Hub().CurrentCityHouse();
+  return house && !house->IsEmptySlot();
+}
+
+}  // namespace
+
+bool HudTrips::CanLeave() {
+  const auto* loading = LoadingSceneScript::S();
+  return !loading || !loading->IsLoading();
+}
+
+void HudTrips::ChangeScene(const std::string& scene) {
+  StopTask(arrival_);
+  Hud().checklist->ForgetHouse();
+  Hub().ChangeScene(scene);
+}
+
+void HudTrips::GotoNeighborhood(int cityIndex, bool clearUI) {
+  if (!CanLeave()) return;
+  cityIndex = std::clamp(cityIndex, 0, ManagerScript::HIGHEST_AVAILABLE_CITY_ID);
+  const Neighborhood* neighborhood = FirstNeighborhoodOf(cityIndex);
+  if (!neighborhood) return log::Error("City {} has no neighbourhood.", cityIndex);
+  if (clearUI) Hud().Cancel();
+  ManagerScript& hub = Hub();
+  hub.currentCityID = cityIndex;
+  hub.currentHouseID = -1;
+  hub.currentNeighborhoodID = neighborhood->neighborhoodID;
+  hub.currentCity = neighborhood->neighborhoodCityName;
+  ChangeScene(kNeighborhood);
+}
+
+void HudTrips::GotoOwnedHouseInCity(int cityIndex) {
+  const auto& houses = Hub().houseManager->houseData.Houses();
+  bool isKnown = cityIndex >= 0 && static_cast<size_t>(cityIndex) < houses.size();
+  if (!isKnown || houses[static_cast<size_t>(cityIndex)]->IsEmptySlot())
+    return GotoNeighborhood(cityIndex, false);
+  Vector2 place = houses[static_cast<size_t>(cityIndex)]->houseOwned;
+  QuickGoto(static_cast<int>(place.x), static_cast<int>(place.y), cityIndex);
+}
+
+void HudTrips::QuickGoto(int neighborhoodId, int houseId, int cityIndex) {
+  const Neighborhood* neighborhood = FindNeighborhood(neighborhoodId);
+  if (!CanLeave() || !neighborhood) return;
+  ManagerScript& hub = Hub();
+  hub.currentNeighborhoodID = neighborhoodId;
+  hub.currentHouseID = houseId;
+  hub.currentCity = neighborhood->neighborhoodCityName;
+  hub.currentCityID = cityIndex >= 0 ? cityIndex : neighborhood->level - 1;
+  bool isOwn = EnterHouse(*neighborhood, houseId);
+  hub.houseManager->owned = isOwn;
+  if (!isOwn) CountVisit({static_cast<float>(neighborhoodId), static_cast<float>(houseId)});
+  ClearBackButtons();
+  ChangeScene(kHouse);
+}
+
+bool HudTrips::EnterHouse(const Neighborhood& neighborhood, int houseId) {
+  ManagerScript& hub = Hub();
+  HousePtr own = hub.CurrentCityHouse();
+  Vector2 place(static_cast<float>(neighborhood.neighborhoodID), static_cast<float>(houseId));
+  bool isOwn = own && own->houseOwned == place;
+  hub.currentTemplate = isOwn ? own->houseTemplate : TemplateOf(neighborhood, houseId);
+  hub.visitingSaveState =
+      isOwn ? own : HudActions::Get().newHouse(neighborhood.neighborhoodID, houseId, hub.currentTemplate);
+  return isOwn;
+}
+
+void HudTrips::CountVisit(Vector2 house) {
+  auto& visited = Hub().profileManager->profile.visitedHouses;
+  if (std::ranges::find(visited, house) != visited.end()) return;
+  visited.push_back(house);
+  // An achievement that it earns tells the server of the visit, too.
+  if (!Hub().VisitOpenHouse()) CloudStorageDataManager::VisitHouse();
+}
+
+void HudTrips::QuickGotoRoom(int neighborhoodId, int houseId, int room, int set) {
+  const Neighborhood* neighborhood = FindNeighborhood(neighborhoodId);
+  if (!IsIn(kHouse)) {
+    if (!CanLeave() || !neighborhood) return;
+    Hud().Cancel();
+    Hub().currentNeighborhoodID = neighborhoodId;
+    Hub().currentHouseID = houseId;
+    EnterHouse(*neighborhood, houseId);
+    ChangeScene(kHouse);
+  }
+  WhenInHouse([room, set] { SceneScreen::S()->GoToRoom(room, set); });
+}
+
+void HudTrips::SetHouseState(HousePtr house, bool owned, bool updateCurrentCity) {
+  ManagerScript& hub = Hub();
+  hub.currentHouseID = static_cast<int>(house->houseOwned.y);
+  hub.currentNeighborhoodID = static_cast<int>(house->houseOwned.x);
+  const Neighborhood* neighborhood = FindNeighborhood(hub.currentNeighborhoodID);
+  if (updateCurrentCity && neighborhood) {
+    hub.currentCityID = neighborhood->level - 1;
+    hub.currentCity = neighborhood->neighborhoodCityName;
+  }
+  hub.currentTemplate = house->houseTemplate;
+  hub.houseManager->owned = owned;
+  hub.visitingSaveState = std::move(house);
+}
+
+void HudTrips::GoToHouseData(HousePtr house, bool owned, int room) {
+  if (!CanLeave()) return;
+  SetHouseState(std::move(house), owned, true);
+  ChangeScene(kHouse);
+  if (room != 0) WhenInHouse([room] { SceneScreen::S()->GoToRoom(room, -1); });
+}
+
+void HudTrips::GoToGuildEventHouse(const std::string& houseTemplate, int neighborhoodId, int houseId) {
+  if (!AssetBundleLoader::S()->IsContentDownloaded(AssetBundleLoader::ContentType::Tier2)) {
+    return DialogManager::S()->ShowDialog(DialogUIScript::DialogType::DownloadAssets);
+  }
+  if (!CanLeave()) return;
+  HousePtr house = HudActions::Get().newHouse(neighborhoodId, houseId, houseTemplate);
+  house->isSharedHouse = true;
+  ClearBackButtons();
+  GoToHouseData(house, false);
+}
+
+// ---- At the house
+
+void HudTrips::WhenInHouse(std::function<void()> action) {
+  StopTask(arrival_);
+  arrival_ = StartTask(DoWhenInHouse(std::move(action)));
+}
+
+Task HudTrips::DoWhenInHouse(std::function<void()> action) {
+  co_await Until([] {
+    const SceneScreen* scene = IsIn(kHouse) && CanLeave() ? SceneScreen::S() : nullptr;
+    return scene && scene->IsReady();
+  });
+  action();
+}
+
+void HudTrips::OpenWhatTheHouseNeeds() {
+  HousePtr house = Hub().PresentHouse();
+  SceneScreen* scene = SceneScreen::S();
+  house && house->isSelling&& scene ? scene->ShowOffers() : Hud().ToggleChecklist(true);
+}
+
+void HudTrips::MultiFunctionButtonClicked() {
+  if (Clock::UnscaledSeconds() < readyForTap_) return;
+  readyForTap_ = Clock::UnscaledSeconds() + kBetweenTaps;
+  if (IsIn(kHouse) && Hub().visitingSaveState) return WhenInHouse(OpenWhatTheHouseNeeds);
+  if (OwnsHouseHere()) {
+    Vector2 place = Hub().CurrentCityHouse()->houseOwned;
+    QuickGoto(static_cast<int>(place.x), static_cast<int>(place.y));
+    if (IsIn(kNeighborhood)) WhenInHouse(OpenWhatTheHouseNeeds);
+  } else if (SceneScreen* scene = IsIn(kNeighborhood) ? SceneScreen::S() : nullptr) {
+    scene->FlyToNextOpenHouse();
+  }
+}
+
+// ---- The map of cities
+
+bool HudTrips::MapExists() {
+  return Assets::Resources().Contains(kMap);
+}
+
+void HudTrips::CitySelect() {
+  AudioManager::Play(AudioManager::UISoundType::SELECT_CITY_BUTTON);
+  bool show = !IsMapOpen();
+  ClearBackButtons();
+  if (auto* back = BackButtonManager::S(); back && show) back->QueueBackButton(kMapBackKey);
+  ToggleOverworld(show);
+}
+
+void HudTrips::ToggleOverworld(bool show) {
+  if (show && !MapExists()) return;
+  if (SceneScreen* scene = SceneScreen::S()) {
+    if (show) scene->Cancel();
+    scene->HideUI(show);
+    scene->CoverWithMap(show);
+  }
+  ChecklistButton& checklist = *Hud().checklist;
+  if (!show) checklist.HideCheckListButton(false, false);
+  if (show) checklist.checklistButton->SetInteractable(OwnsHouseHere());
+  if (landmarkPicker) landmarkPicker->SetActive(!show);
+
+  if (show && !overworld_) overworld_ = Instantiate(*Assets::Resources().FindTemplate(kMap), mapRoot.Get());
+  if (overworld_) overworld_->SetActive(show);
+  ToggleMainCamera(!show);
+}
+
+void HudTrips::ToggleMainCamera(bool active) {
+  if (Camera* camera = Camera::Main()) mainCamera_ = camera;
+  if (mainCamera_ && !(active && IsMapOpen())) mainCamera_->SetEnabled(active);
+}
+
+// ---- Links from outside
+
+void HudTrips::ProcessDynamicLinks() {
+  auto* services = HostedServicesManager::S();
+  if (!services || services->DynamicLink == LinkType::None) return;
+  log::Info("Processing Dynamic Link of type: {}", EnumName(services->DynamicLink));
+  ManagerUIScript& hud = Hud();
+  if (!hud.isCityLoaded) return log::Warning("Skipping Dynamic Link since game is not fully loaded.");
+  LinkType link = std::exchange(services->DynamicLink, LinkType::None);
+  if (!IsIn(kHouse) && !IsIn(kNeighborhood)) {
+    return log::Warning("Skipping Dynamic Link because active scene is {}", SceneLoader::ActiveScene());
+  }
+  auto* lessons = InGameTutorialMainManager::S();
+  bool isInLesson = lessons && lessons->isMilestoneRunning;
+  if (hud.ShowingFanfare() || hud.doingAction || isInLesson || hud.processingNotificationClickedQueue) {
+    return log::Warning(
+        "Skipping Dynamic Link because there are active actions running.\n showingFanfare: {}, doingAction: "
+        "{}, "
+        "isMilestoneRunning: {}, processingNotificationClickedQueue: {}",
+        hud.ShowingFanfare(), hud.doingAction, isInLesson, hud.processingNotificationClickedQueue);
+  }
+  hud.EnqueueAction([link] { FollowLink(link); });
+}
+
+void HudTrips::FollowLink(LinkType link) {
+  ManagerUIScript& hud = Hud();
+  if (SceneScreen* scene = SceneScreen::S()) scene->Cancel();
+  hud.Cancel();
+  hud.ToggleInventoryMenu(false);
+  hud.ToggleProgressionRoad(false);
+  if (link == LinkType::GuildEvent) return hud.ToggleGuildMenu(true);
+  hud.ShowAnnouncement(link == LinkType::HouseProgressionRoad ? Announcement::Type::deepLinkHPR
+                                                              : Announcement::Type::deepLinkSeason);
+}
+
+}  // namespace casmora

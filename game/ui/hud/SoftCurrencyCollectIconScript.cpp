@@ -1,0 +1,116 @@
+#include "ui/hud/SoftCurrencyCollectIconScript.h"
+
+#include "engine/render/Camera.h"
+#include "engine/render/Graphics.h"
+#include "hub/AudioManager.h"
+#include "hub/ManagerScript.h"
+#include "showcase/EventManager.h"
+#include "ui/ManagerUIScript.h"
+
+namespace casmora {
+
+DESCRIBE(SoftCurrencyCollectIconScript) {
+  Field("elbowGreaseIcon", &SoftCurrencyCollectIconScript::elbowGreaseIcon);
+  Field("lockedIcon", &SoftCurrencyCollectIconScript::lockedIcon);
+  Field("iconVFX", &SoftCurrencyCollectIconScript::iconVFX).Optional();
+  Field("iconBase", &SoftCurrencyCollectIconScript::iconBase);
+}
+
+namespace {
+
+using Sound = AudioManager::UISoundType;
+
+constexpr float kFlight = 1.5f;  // seconds, to the counter
+
+bool IsOpen() {
+  return ManagerScript::S()->IsFeatureUnlocked(GameConstants::Feature::renovationStation);
+}
+
+}  // namespace
+
+void SoftCurrencyCollectIconScript::OnStart() {
+  iconBase->SetActive(false);
+}
+
+void SoftCurrencyCollectIconScript::SetObj(const Transform* anchor, const Vector3& offset) {
+  if (!anchor) return;
+  offset_ = offset;
+  anchorPosition_ = anchor->Position();
+}
+
+void SoftCurrencyCollectIconScript::SetObj(const Vector3& position, bool inScreenSpace) {
+  isScreenSpace_ = inScreenSpace;
+  anchorPosition_ = position;
+}
+
+void SoftCurrencyCollectIconScript::Reset() {
+  hideIcon_ = !IsOpen();
+}
+
+void SoftCurrencyCollectIconScript::OnUpdate() {
+  bool isOpen = IsOpen();
+  if (!isOpen) hideIcon_ = false;
+  elbowGreaseIcon->SetActive(isOpen);
+  lockedIcon->SetActive(!isOpen);
+  bool isShown = PlaceIcon() && !hideIcon_;
+  iconBase->SetActive(isShown);
+  if (iconVFX) iconVFX->SetActive(isShown && isOpen && IsElbowGreaseEventActive());
+}
+
+std::optional<Vector2> SoftCurrencyCollectIconScript::ScreenPoint() const {
+  if (isScreenSpace_) return anchorPosition_.XY();
+  const Camera* camera = Camera::Main();
+  if (!camera || anchorPosition_ == Vector3()) return std::nullopt;
+  Seen seen = camera->WorldToScreen(anchorPosition_ + offset_);
+  if (!seen.inFront) return std::nullopt;
+  return seen.point.XY();
+}
+
+bool SoftCurrencyCollectIconScript::PlaceIcon() {
+  std::optional<Vector2> point = ScreenPoint();
+  Vector2 screen = Graphics::Size();
+  if (!point || point->x <= 0 || point->y <= 0 || point->x >= screen.x || point->y >= screen.y) return false;
+  float scale = iconBase->GetCanvas()->ScaleFactor();
+  iconBase->SetAnchoredPosition({point->x / scale - iconBase->Width() / 2, point->y / scale});
+  return true;
+}
+
+bool SoftCurrencyCollectIconScript::IsElbowGreaseEventActive() {
+  const EventManager& events = *ManagerScript::S()->eventManager;
+  auto runs = [](const auto& event, EventType type) {
+    return event && event->eventStatus == EventManager::ACTIVE_EVENT && event->eventType == type;
+  };
+  return runs(events.activeMiniEvent, EventType::elbowGreaseEvent) ||
+         runs(events.activeEvent, EventType::cloutLadderEvent);
+}
+
+void SoftCurrencyCollectIconScript::Collect(ParticleType type, bool allowRepeat) {
+  AudioManager::Play(type == ParticleType::CAPITAL ? Sound::FANFARE_SELL_HOUSE : Sound::SWEAT_TOUCH);
+  hideIcon_ = true;
+  Burst(type);
+  // The newer collection shows the older one's balance, too.
+  if (type == ParticleType::SWEAT || type == ParticleType::BLOOD) StopAllTasks();
+  if (type == ParticleType::SWEAT) StartTask(CollectSweat(allowRepeat && IsElbowGreaseEventActive()));
+  if (type == ParticleType::BLOOD) StartTask(CollectBlood());
+}
+
+void SoftCurrencyCollectIconScript::Burst(ParticleType type) const {
+  auto* particles = UIParticleManager::S();
+  std::optional<Vector2> point = ScreenPoint();
+  if (particles && point) particles->SpawnParticle(type, *point / UIParticleManager::ScaleFactor());
+}
+
+Task SoftCurrencyCollectIconScript::CollectSweat(bool allowRepeat) {
+  co_await Seconds(kFlight);
+  if (!allowRepeat) ManagerUIScript::S()->SetDisplaySweat(ManagerScript::S()->sweat, true);
+  AudioManager::Play(Sound::SWEAT_FILL);
+  if (allowRepeat) Collect(ParticleType::SWEAT, false);
+}
+
+Task SoftCurrencyCollectIconScript::CollectBlood() {
+  co_await Seconds(kFlight);
+  ManagerUIScript::S()->SetDisplayBlood(ManagerScript::S()->blood, true);
+  AudioManager::Play(Sound::SWEAT_FILL);
+}
+
+}  // namespace casmora

@@ -1,0 +1,122 @@
+#include "ui/hud/WorkersDisplay.h"
+
+#include "core/GameUtility.h"
+#include "hub/ManagerScript.h"
+#include "liveops/AnalyticsManager.h"
+#include "liveops/PowerUpManager.h"
+#include "squads/GuildManager.h"
+#include "ui/ManagerUIScript.h"
+
+namespace casmora {
+
+DESCRIBE(WorkersDisplay) {
+  Field("background", &WorkersDisplay::background);
+  Field("workersAnimator", &WorkersDisplay::workersAnimator);
+  Field("workersButton", &WorkersDisplay::workersButton);
+  Field("workersText", &WorkersDisplay::workersText);
+  Field("timerText", &WorkersDisplay::timerText);
+  Field("bonusWorkerPanel", &WorkersDisplay::bonusWorkerPanel);
+  Field("extraBackgroundParent", &WorkersDisplay::extraBackgroundParent).Optional();
+  Field("addOneButton", &WorkersDisplay::addOneButton);
+  Field("timerPanel", &WorkersDisplay::timerPanel);
+  Field("bonusWorkerVFX", &WorkersDisplay::bonusWorkerVFX);
+  Action("OnWorkersButtonTapped", &WorkersDisplay::OnWorkersButtonTapped);
+}
+
+namespace {
+
+constexpr std::string_view kSquadWorker = "time_based_guild_worker";
+
+uint64_t SquadWorkerTimeLeft(const ManagerScript& hub) {
+  for (const PowerUp& powerUp : hub.powerUpManager->activePowerUps) {
+    if (powerUp.powerUpId == kSquadWorker && powerUp.endTime > hub.currentTime)
+      return powerUp.endTime - hub.currentTime;
+  }
+  return 0;
+}
+
+}  // namespace
+
+void WorkersDisplay::UpdateWorkers() {
+  ManagerScript* hub = ManagerScript::S();
+  if (!hub || !hub->houseManager) return;
+  int available = hub->GetAvailableWorkersCount(), total = hub->GetTotalWorkersCount();
+  workersText->SetText(fmt::format("{}/{}", available, total));
+  if (workersAnimator->IsActiveAndEnabled()) Animate(available, total);
+  currentDisplayedMaxWorkers_ = total;
+  currentDisplayedCurrentWorkers_ = available;
+  ShowBonusState();
+}
+
+void WorkersDisplay::Animate(int available, int total) {
+  if (total > currentDisplayedMaxWorkers_) {
+    workersAnimator->Play("BuyWorker");
+  } else if (available != currentDisplayedCurrentWorkers_) {
+    workersAnimator->Play(available > currentDisplayedCurrentWorkers_ ? "CollectWorker" : "RemoveWorker");
+  }
+}
+
+void WorkersDisplay::PlayNoWorkers() {
+  if (workersAnimator->IsActiveAndEnabled()) workersAnimator->Play("NoWorker");
+}
+
+WorkersDisplay::BonusWorkerState WorkersDisplay::FindBonusState() const {
+  const ManagerScript& hub = *ManagerScript::S();
+  const GuildManager& guilds = *hub.guildManager;
+  if (!workersButton->IsInteractable()) return BonusWorkerState::Expired;
+  if (!guilds.isInGuild) return BonusWorkerState::Available;
+  if (SquadWorkerTimeLeft(hub) > 0) return BonusWorkerState::Active;
+  bool isUsedUp = guilds.lastActivatedGuildWorkerTimestamp > guilds.currentGuild.currentSeasonStartTime;
+  return isUsedUp ? BonusWorkerState::Expired : BonusWorkerState::Available;
+}
+
+void WorkersDisplay::ShowBonusState() {
+  bonusWorkerState_ = FindBonusState();
+  bool isActive = bonusWorkerState_ == BonusWorkerState::Active;
+  bonusWorkerPanel->SetActive(bonusWorkerState_ != BonusWorkerState::Expired);
+  addOneButton->SetActive(!isActive);
+  timerPanel->SetActive(isActive);
+  bonusWorkerVFX->SetActive(isActive);
+  if (isActive) timerText->SetText(GameUtility::FormatTime(SquadWorkerTimeLeft(*ManagerScript::S())));
+}
+
+void WorkersDisplay::OnUpdate() {
+  timer_ += Clock::Delta();
+  const ManagerScript* hub = ManagerScript::S();
+  if (timer_ < 1 || !hub) return;
+  timer_ = 0;
+  bool isSeasonOver =
+      hub->guildManager->isInGuild && hub->guildManager->currentGuild.currentSeasonEndTime < hub->currentTime;
+  if (bonusWorkerState_ == BonusWorkerState::Active) {
+    uint64_t left = SquadWorkerTimeLeft(*hub);
+    left > 0 ? timerText->SetText(GameUtility::FormatTime(left)) : UpdateWorkers();
+  } else if (bonusWorkerState_ == BonusWorkerState::Expired && isSeasonOver) {
+    UpdateWorkers();
+  }
+}
+
+void WorkersDisplay::SetInteractable(bool interactable) {
+  workersButton->SetInteractable(interactable);
+  UpdateWorkers();
+}
+
+void WorkersDisplay::SetBackgroundImageColor(ImageColorHelper::ImageColor color) {
+  background->SetImageColor(color);
+  if (!extraBackgroundParent) return;
+  for (auto* extra : extraBackgroundParent->GetAllInChildren<ImageColorHelper>(true))
+    extra->SetImageColor(color);
+}
+
+void WorkersDisplay::OnWorkersButtonTapped() {
+  ManagerUIScript& hud = *ManagerUIScript::S();
+  hud.PlaySound_Select();
+  if (ManagerScript::S()->guildManager->isInGuild && bonusWorkerState_ != BonusWorkerState::Expired) {
+    if (!hud.menus->IsOpen(HudMenu::Guild)) hud.ToggleGuildMenu(true);
+    HudActions::Get().showSquadRanking();
+  } else {
+    hud.ToggleStore(0);
+  }
+  AnalyticsManager::RegisterWorkerButtonTapped();
+}
+
+}  // namespace casmora

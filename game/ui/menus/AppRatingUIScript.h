@@ -1,0 +1,28 @@
+#pragma once
+#include "ui/MenuUIScript.h"
+
+namespace casmora {
+
+// Asks a happy player for a rating. Every new version of the game may ask again.
+class AppRatingUIScript : public MenuUIScript {
+ public:
+  static void ResetPrompt();
+  static bool IsWanted();  // the player has not said never
+
+  void ShowPrompt();
+
+  // Bound in the template
+  void RateNow();
+  void ShowFeedbackPanel(bool isPositive);
+  void DeclineWithReminder() { ShowHide(false); }
+  void DeclineNoReminder();
+
+  Ref<Object> promptPanel, negativePanel, positivePanel;
+
+ private:
+  static void NeverAgain();
+  void ShowPanel(const Ref<Object>& panel);
+  static Task AndroidReview();
+};
+
+}  // namespace casmora

@@ -1,0 +1,76 @@
+#include "ui/menus/CustomerSupportUIScript.h"
+
+#include "backend/CloudStorageDataManager.h"
+#include "engine/base/Numbers.h"
+#include "hub/ManagerScript.h"
+#include "progression/RewardManager.h"
+#include "renovation/ProfileManager.h"
+#include "ui/ManagerUIScript.h"
+
+namespace casmora {
+
+DESCRIBE(CustomerSupportUIScript) {
+  Field("primaryPanel", &CustomerSupportUIScript::primaryPanel);
+  Field("secondaryPanel", &CustomerSupportUIScript::secondaryPanel);
+  Field("descriptionText", &CustomerSupportUIScript::descriptionText);
+  Field("giftTitleText", &CustomerSupportUIScript::giftTitleText);
+  Field("giftAmountText", &CustomerSupportUIScript::giftAmountText);
+  Field("collectButton", &CustomerSupportUIScript::collectButton);
+  Field("giftImage", &CustomerSupportUIScript::giftImage);
+  Action("ShowHide", &CustomerSupportUIScript::ShowHide);
+  Action("CollectCustomerSupportGift", &CustomerSupportUIScript::CollectCustomerSupportGift);
+}
+
+namespace {
+
+CustomerSupportGift& Gift() {
+  return ManagerScript::S()->profileManager->profile.customerSupportGift;
+}
+
+}  // namespace
+
+void CustomerSupportUIScript::OnStart() {
+  primaryPanel->BlockBackButton();
+  secondaryPanel->BlockBackButton();
+}
+
+void CustomerSupportUIScript::ShowHide(bool show) {
+  if (!show) return secondaryPanel->ShowHide(false, [this] { ShowNextGift(); });
+  SetActive(true);
+  descriptionText->SetText(CMTextUIHelper::PlainText(Gift().message));
+  AudioManager::Play(AudioManager::UISoundType::FANFARE_GENERIC_02);
+  primaryPanel->ShowHide(true);
+  ManagerUIScript::S()->PutCurrencyToFront(true, true);
+}
+
+void CustomerSupportUIScript::CollectCustomerSupportGift() {
+  collectButton->SetInteractable(false);
+  CloudStorageDataManager::CM_CollectCustomerSupportGift([self = Ref(this)](const JSONObject& answer) {
+    if (!self) return;
+    self->collectButton->SetInteractable(true);
+    ManagerScript::S()->SetUserVirtualCurrency(answer.Object("userVirtualCurrency"),
+                                               self->collectButton->GetTransform()->Position().XY());
+    self->primaryPanel->ShowHide(false, [self] { self->ShowNextGift(); });
+  });
+}
+
+void CustomerSupportUIScript::ShowNextGift() {
+  auto& rewards = Gift().rewards;
+  if (rewards.empty()) {
+    SetActive(false);
+    return ManagerUIScript::S()->PutCurrencyToFront(false, false);
+  }
+  ManagerUIScript::S()->doingAction = true;
+  SetupGiftPanel(rewards.front());
+  rewards.erase(rewards.begin());
+  AudioManager::Play(AudioManager::UISoundType::FANFARE_GENERIC_02);
+  secondaryPanel->ShowHide(true);
+}
+
+void CustomerSupportUIScript::SetupGiftPanel(const CustomerSupportGiftReward& reward) {
+  giftTitleText->SetText(GameTextManager::GetTextStatic(reward.type, reward.type));
+  giftAmountText->SetText("+" + FormatNumber(reward.amount, "N0"));
+  if (SpritePtr icon = RewardManager::GetRewardIcon(reward.type)) giftImage->SetSprite(icon);
+}
+
+}  // namespace casmora

@@ -1,0 +1,73 @@
+#include "ui/menus/LeaderboardTabScript.h"
+
+#include <array>
+
+#include "backend/LoginManager.h"
+#include "core/GameUtility.h"
+#include "hub/AssetManager.h"
+#include "hub/ManagerScript.h"
+
+namespace casmora {
+
+DESCRIBE(LeaderboardTabScript) {
+  Field("backgroundColor", &LeaderboardTabScript::backgroundColor);
+  Field("rankingImage", &LeaderboardTabScript::rankingImage);
+  Field("playerAvatar", &LeaderboardTabScript::playerAvatar);
+  Field("rankingText", &LeaderboardTabScript::rankingText);
+  Field("usernameText", &LeaderboardTabScript::usernameText);
+  Field("pointsText", &LeaderboardTabScript::pointsText);
+  Field("profitIcon", &LeaderboardTabScript::profitIcon);
+  Field("cloutIcon", &LeaderboardTabScript::cloutIcon);
+}
+
+namespace {
+
+constexpr std::array kMedals = {"gold", "silver", "bronze"};
+constexpr int kLastOfTheBest = 6;
+constexpr Color kBest{1, 180 / 255.0f, 148 / 255.0f, 1}, kOthers{178 / 255.0f, 178 / 255.0f, 178 / 255.0f, 1};
+
+SpritePtr FindSprite(const AssetManager::Sprites& sprites, std::string_view name) {
+  auto found = sprites.find(name);
+  return found == sprites.end() ? nullptr : found->second;
+}
+
+}  // namespace
+
+void LeaderboardTabScript::Setup(const LeaderboardEntry& entry, EventType eventType, int ranking) {
+  if (!defaultRankingSprite_) defaultRankingSprite_ = rankingImage->GetSprite();
+  isExtraEntry = entry.isExtraEntry;
+  SetRanking(ranking);
+  SetupLayout(entry);
+  profitIcon->SetActive(eventType == EventType::profitLadderEvent);
+  cloutIcon->SetActive(eventType == EventType::cloutLadderEvent);
+}
+
+void LeaderboardTabScript::SetupLayout(const LeaderboardEntry& entry) {
+  using enum ImageColorHelper::ImageColor;
+  const ManagerScript& hub = *ManagerScript::S();
+  bool isPlayer = entry.playerId == LoginManager::S()->PlayerID();
+  usernameText->SetText(CMTextUIHelper::PlainText(isPlayer ? hub.userName : entry.username));
+  backgroundColor->SetImageColor(isPlayer ? COLOR_COLLECT : COLOR_F5F5F5);
+  SpritePtr face = FindSprite(hub.assetManager->avatars, isPlayer ? hub.avatarName : entry.avatarName);
+  if (face) playerAvatar->SetSprite(face);
+}
+
+void LeaderboardTabScript::SetRanking(int ranking) {
+  rankingText->SetText(isExtraEntry || ranking < 0 ? "-" : std::to_string(ranking));
+  bool hasMedal = ranking >= 1 && ranking <= static_cast<int>(kMedals.size());
+  SpritePtr medal;
+  if (hasMedal) {
+    medal = FindSprite(ManagerScript::S()->assetManager->images, kMedals[static_cast<size_t>(ranking - 1)]);
+  }
+  rankingImage->SetSprite(medal ? medal : defaultRankingSprite_);
+  bool isAmongBest = ranking >= 1 && ranking <= kLastOfTheBest;
+  rankingImage->SetColor(hasMedal ? Color{1, 1, 1, 1} : isAmongBest ? kBest : kOthers);
+}
+
+void LeaderboardTabScript::SetPoints(int64_t points) {
+  using enum CMTextUIHelper::ColorType;
+  pointsText->SetTextAndColor(GameUtility::FormatNumber(static_cast<float>(points)),
+                              points < 0 ? RedText : StandardText);
+}
+
+}  // namespace casmora

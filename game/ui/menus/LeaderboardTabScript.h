@@ -1,0 +1,30 @@
+#pragma once
+#include "data/Events.h"
+#include "engine/ui/UIImage.h"
+#include "ui/CMTextUIHelper.h"
+#include "ui/widgets/ImageColorHelper.h"
+
+namespace casmora {
+
+// A row of any leaderboard: rank, face, name and points.
+class LeaderboardTabScript : public Component {
+ public:
+  void Setup(const LeaderboardEntry& entry, EventType eventType, int ranking);
+  void SetPoints(int64_t points);
+  virtual void SetRanking(int ranking);
+
+  Ref<ImageColorHelper> backgroundColor;
+  Ref<UIImage> rankingImage, playerAvatar;
+  Ref<CMTextUIHelper> rankingText, usernameText, pointsText;
+  Ref<Object> profitIcon, cloutIcon;
+
+ protected:
+  virtual void SetupLayout(const LeaderboardEntry& entry);
+
+  bool isExtraEntry = false;
+
+ private:
+  SpritePtr defaultRankingSprite_;
+};
+
+}  // namespace casmora

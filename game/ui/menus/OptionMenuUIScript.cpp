@@ -1,0 +1,194 @@
+#include "ui/menus/OptionMenuUIScript.h"
+
+#include "backend/LoginManager.h"
+#include "core/LocalPrefsUtil.h"
+#include "engine/assets/Assets.h"
+#include "engine/platform/Outside.h"
+#include "hub/AudioManager.h"
+#include "hub/ManagerScript.h"
+#include "hub/QualityManager.h"
+#include "liveops/NotificationManager.h"
+#include "ui/DialogManager.h"
+#include "ui/ManagerUIScript.h"
+#include "ui/menus/WebPageUIScript.h"
+
+namespace casmora {
+
+DESCRIBE(OptionMenuUIScript) {
+  Field("musicToggle", &OptionMenuUIScript::musicToggle);
+  Field("sfxToggle", &OptionMenuUIScript::sfxToggle);
+  Field("qualityToggle", &OptionMenuUIScript::qualityToggle);
+  Field("qualityGroup", &OptionMenuUIScript::qualityGroup);
+  Field("languageGroup", &OptionMenuUIScript::languageGroup);
+  Field("facebookButton", &OptionMenuUIScript::facebookButton);
+  Field("googlePlayGamesButton", &OptionMenuUIScript::googlePlayGamesButton);
+  Field("notificationButton", &OptionMenuUIScript::notificationButton);
+  Field("logoutButton", &OptionMenuUIScript::logoutButton);
+  Field("logoutFacebookIcon", &OptionMenuUIScript::logoutFacebookIcon);
+  Field("logoutAppleIcon", &OptionMenuUIScript::logoutAppleIcon);
+  Field("creditsPanel", &OptionMenuUIScript::creditsPanel);
+  Field("creditsText", &OptionMenuUIScript::creditsText);
+  Field("languageButtonText", &OptionMenuUIScript::languageButtonText);
+  Field("playerIdText", &OptionMenuUIScript::playerIdText);
+  Field("playerNameText", &OptionMenuUIScript::playerNameText);
+  Field("playerAvatar", &OptionMenuUIScript::playerAvatar);
+  Field("languageSelectionUI", &OptionMenuUIScript::languageSelectionUI);
+  Field("accountDeletionUI", &OptionMenuUIScript::accountDeletionUI);
+  Action("ToggleMusic", &OptionMenuUIScript::ToggleMusic);
+  Action("ToggleSFX", &OptionMenuUIScript::ToggleSFX);
+  Action("ToggleQuality", &OptionMenuUIScript::ToggleQuality);
+  Action("ToggleNotifications", &OptionMenuUIScript::ToggleNotifications);
+  Action("ShowLanguageOptions", &OptionMenuUIScript::ShowLanguageOptions);
+  Action("HideLanguageOptions", &OptionMenuUIScript::HideLanguageOptions);
+  Action("FacebookLoginButtonPressed", &OptionMenuUIScript::FacebookLoginButtonPressed);
+  Action("GoogleLoginButtonPressed", &OptionMenuUIScript::GoogleLoginButtonPressed);
+  Action("LogOutButtonPressed", &OptionMenuUIScript::LogOutButtonPressed);
+  Action("OnPlayerIdTapped", &OptionMenuUIScript::OnPlayerIdTapped);
+  Action("OnAvatarTapped", &OptionMenuUIScript::OnAvatarTapped);
+  Action("ToggleCredits", &OptionMenuUIScript::ToggleCredits);
+  Action("GotoTermsOfService", &OptionMenuUIScript::GotoTermsOfService);
+  Action("GotoPrivacyPolicy", &OptionMenuUIScript::GotoPrivacyPolicy);
+  Action("ShowAccountDeletionUI", &OptionMenuUIScript::ShowAccountDeletionUI);
+}
+
+namespace {
+
+constexpr float kLongestSignOut = 5;
+constexpr int kLessonIsSettled = -1;
+
+}  // namespace
+
+void OptionMenuUIScript::ShowHide(bool show, Callback animAction) {
+  HudMenuScript::ShowHide(show, std::move(animAction));
+  if (!show) return;
+  AudioManager::Play(AudioManager::UISoundType::WINDOW_POPUP_MEDIUM);
+  Setup();
+}
+
+void OptionMenuUIScript::OnDisable() {
+  creditsPanel->SetActive(false);
+  languageSelectionUI->ShowHide(false);
+  accountDeletionUI->SetActive(false);
+}
+
+void OptionMenuUIScript::Setup() {
+  musicToggle->SetOnSilently(AudioManager::IsMusicEnabled());
+  sfxToggle->SetOnSilently(AudioManager::IsSFXEnabled());
+  qualityToggle->SetOnSilently(QualityManager::isHighFPS);
+  qualityGroup->SetActive(QualityManager::IsHighFPSPossible());
+  const GameTextManager& texts = *GameTextManager::Instance();
+  languageGroup->SetActive(texts.supportedLanguages.size() > 1);
+  languageButtonText->SetText(LanguageSelectionUI::DisplayName(texts.language));
+  ShowAccount();
+}
+
+void OptionMenuUIScript::ShowAccount() {
+  const ManagerScript& hub = *ManagerScript::S();
+  const LoginManager& login = *LoginManager::S();
+  playerAvatar->SetAvatar(hub.avatarName);
+  playerNameText->SetText(CMTextUIHelper::PlainText(hub.userName));
+  playerIdText->SetText("Player ID: " + login.PlayerID());
+
+  bool hasFacebook = login.IsConnectedToFacebook(), hasApple = login.IsConnectedToApple();
+  facebookButton->SetActive(!hasFacebook);
+  googlePlayGamesButton->SetActive(!login.IsConnectedToGoogle());
+  logoutButton->SetActive(hasFacebook || hasApple);
+  logoutFacebookIcon->SetActive(hasFacebook);
+  logoutAppleIcon->SetActive(hasApple);
+  notificationButton->SetActive(!NotificationManager::GetNotificationsEnabled() &&
+                                !NotificationManager::WasNotificationsPromptShown());
+}
+
+void OptionMenuUIScript::ToggleMusic(bool on) {
+  AudioManager* audio = AudioManager::S();
+  if (audio && audio->MusicMuted() == on) audio->ToggleMusic();
+}
+
+void OptionMenuUIScript::ToggleSFX(bool on) {
+  AudioManager* audio = AudioManager::S();
+  if (audio && audio->SFXMuted() == on) audio->ToggleSFX();
+}
+
+void OptionMenuUIScript::ToggleQuality(bool on) {
+  QualityManager::SetHighFPS(on);
+}
+
+void OptionMenuUIScript::ToggleNotifications() {
+  if (auto* notifications = NotificationManager::Instance()) notifications->SetNotificationsEnabled(true);
+  notificationButton->SetActive(false);
+}
+
+// ---- Language
+
+void OptionMenuUIScript::ShowLanguageOptions() {
+  languageSelectionUI->ShowHide(true);
+}
+
+void OptionMenuUIScript::HideLanguageOptions(bool changeLanguage) {
+  languageSelectionUI->ShowHide(false);
+  if (!changeLanguage) return;
+  GameTextManager::Instance()->SetPreferredLanguage(languageSelectionUI->currentLanguage);
+  LoginManager::S()->RestartGame();
+}
+
+// ---- Account
+
+void OptionMenuUIScript::FacebookLoginButtonPressed() {
+  // The lesson about it has nothing more to tell.
+  bool isLessonDue = LocalPrefsUtil::HasKey(LocalPrefsType::TUTORIAL_FACEBOOK) &&
+                     LocalPrefsUtil::GetInt(LocalPrefsType::TUTORIAL_FACEBOOK) == 0;
+  if (isLessonDue) LocalPrefsUtil::SetInt(LocalPrefsType::TUTORIAL_FACEBOOK, kLessonIsSettled);
+  DialogManager::S()->ShowDialog(DialogUIScript::DialogType::Facebook);
+}
+
+void OptionMenuUIScript::GoogleLoginButtonPressed() {
+  LoginManager::S()->SignInGooglePlayGames(true);
+}
+
+void OptionMenuUIScript::LogOutButtonPressed() {
+  ManagerUIScript::S()->ToggleBlocker(true, true, true);
+  StartTask(LogOut());
+}
+
+Task OptionMenuUIScript::LogOut() {
+  JSONObject account{{"account", "social"}};
+  Outside::Ask(Service::SignOut, account);
+  double end = Clock::UnscaledSeconds() + kLongestSignOut;
+  co_await Until([account, end] {
+    return Outside::Read(Service::SignedIn, account).Count() == 0 || Clock::UnscaledSeconds() > end;
+  });
+  LoginManager::S()->ForgetIdentity();
+  LoginManager::S()->RestartGame();
+}
+
+void OptionMenuUIScript::OnPlayerIdTapped() {
+  Outside::Ask(Service::CopyText, {{"text", LoginManager::S()->PlayerID()}});
+  playerIdText->SetText(GameTextManager::GetTextStatic("copied_label", "Copied!"));
+}
+
+void OptionMenuUIScript::OnAvatarTapped() {
+  ShowHide(false, [] { ManagerUIScript::S()->ShowAvatarMenu(); });
+}
+
+void OptionMenuUIScript::ShowAccountDeletionUI() {
+  accountDeletionUI->ShowHide(true);
+  accountDeletionUI->Setup(ManagerScript::S()->deletionRequestSubmitted);
+}
+
+// ---- The small print
+
+void OptionMenuUIScript::ToggleCredits() {
+  if (!creditsPanel->Owner()->IsActiveSelf())
+    creditsText->SetText(Assets::FindText("UI/Credits").value_or(""));
+  creditsPanel->ToggleShowHide();
+}
+
+void OptionMenuUIScript::GotoTermsOfService() {
+  WebPageUIScript::Open(GameConstants::Setting("TERMS_OF_SERVICE_URL"));
+}
+
+void OptionMenuUIScript::GotoPrivacyPolicy() {
+  WebPageUIScript::Open(GameConstants::Setting("PRIVACY_POLICY_URL"));
+}
+
+}  // namespace casmora

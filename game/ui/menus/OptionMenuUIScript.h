@@ -1,0 +1,58 @@
+#pragma once
+#include "engine/ui/Toggle.h"
+#include "engine/ui/UIImage.h"
+#include "ui/hud/HudMenuScript.h"
+#include "ui/menus/AccountDeletionUI.h"
+#include "ui/menus/LanguageSelectionUI.h"
+#include "ui/widgets/AvatarSelectButtonUIScript.h"
+
+namespace casmora {
+
+// The player's settings, his account, and the small print.
+class OptionMenuUIScript : public HudMenuScript {
+ public:
+  OptionMenuUIScript() : HudMenuScript(FLAG_UI_OPTIONS) {}
+
+  using HudMenuScript::ShowHide;
+  void ShowHide(bool show, Callback animAction) override;
+
+  // All below are bound in the template.
+  void ToggleMusic(bool on);
+  void ToggleSFX(bool on);
+  void ToggleQuality(bool on);
+  void ToggleNotifications();
+
+  void ShowLanguageOptions();
+  void HideLanguageOptions(bool changeLanguage);  // a new language starts the game anew
+
+  void FacebookLoginButtonPressed();
+  void GoogleLoginButtonPressed();
+  void LogOutButtonPressed();
+  void OnPlayerIdTapped();
+  void OnAvatarTapped();
+
+  void ToggleCredits();
+  void GotoTermsOfService();
+  void GotoPrivacyPolicy();
+  void ShowAccountDeletionUI();
+
+  Ref<Toggle> musicToggle, sfxToggle, qualityToggle;
+  Ref<Object> qualityGroup, languageGroup;
+  Ref<Object> facebookButton, googlePlayGamesButton, notificationButton;
+  Ref<Object> logoutButton, logoutFacebookIcon, logoutAppleIcon;
+  Ref<MenuUIScript> creditsPanel;
+  Ref<CMTextUIHelper> creditsText, languageButtonText, playerIdText, playerNameText;
+  Ref<AvatarSelectButtonUIScript> playerAvatar;
+  Ref<LanguageSelectionUI> languageSelectionUI;
+  Ref<AccountDeletionUI> accountDeletionUI;
+
+ protected:
+  void OnDisable() override;
+
+ private:
+  void Setup();
+  void ShowAccount();
+  Task LogOut();
+};
+
+}  // namespace casmora

@@ -1,0 +1,60 @@
+#include "ui/menus/PlayerNameUIScript.h"
+
+#include "backend/CloudStorageDataManager.h"
+#include "core/GameTextManager.h"
+#include "hub/ManagerScript.h"
+
+namespace casmora {
+
+DESCRIBE(PlayerNameUIScript) {
+  Field("inputField", &PlayerNameUIScript::inputField);
+  Field("warningText", &PlayerNameUIScript::warningText);
+  Field("primaryButton", &PlayerNameUIScript::primaryButton);
+  Action("OnSubmitTapped", &PlayerNameUIScript::OnSubmitTapped);
+}
+
+namespace {
+
+constexpr std::string_view kSpecialCharacters = "~!#$%^&*()_+-=[]{};:\\|,.<>/?@`\"";
+
+}  // namespace
+
+void PlayerNameUIScript::OnCreate() {
+  MenuUIScript::OnCreate();
+  BlockBackButton();
+  SetWarningText(false);
+}
+
+void PlayerNameUIScript::SetWarningText(bool isRefused) {
+  using enum CMTextUIHelper::ColorType;
+  if (!isRefused) {
+    return warningText->SetTextAndColor(
+        GameTextManager::GetTextStatic("yourName_warning", "You can only set your name once"), StandardText);
+  }
+  bool hasSpecial = inputField->GetText().find_first_of(kSpecialCharacters) != std::string::npos;
+  warningText->SetTextAndColor(
+      hasSpecial ? GameTextManager::GetTextStatic(
+                       "yourName_specialError", "Please choose another name without any special characters.")
+                 : GameTextManager::GetTextStatic("yourName_error", "Please choose another name"),
+      RedText);
+}
+
+void PlayerNameUIScript::OnSubmitTapped() {
+  primaryButton->SetInteractable(false);
+  std::string name = inputField->GetText();
+  CloudStorageDataManager::SetPlayerUsername(
+      name,
+      [self = Ref(this), name] {
+        ManagerScript::S()->userName = name;
+        if (!self) return;
+        self->primaryButton->SetInteractable(true);
+        self->ShowHide(false);
+      },
+      [self = Ref(this)](const std::string&) {
+        if (!self) return;
+        self->primaryButton->SetInteractable(true);
+        self->SetWarningText(true);
+      });
+}
+
+}  // namespace casmora

@@ -1,0 +1,25 @@
+#pragma once
+#include "engine/ui/Button.h"
+#include "engine/ui/InputField.h"
+#include "ui/CMTextUIHelper.h"
+#include "ui/MenuUIScript.h"
+
+namespace casmora {
+
+// The player tells his name, once. Nobody gets past it without one.
+class PlayerNameUIScript : public MenuUIScript {
+ public:
+  void OnSubmitTapped();  // bound in the template
+
+  Ref<InputField> inputField;
+  Ref<CMTextUIHelper> warningText;
+  Ref<Button> primaryButton;
+
+ protected:
+  void OnCreate() override;
+
+ private:
+  void SetWarningText(bool isRefused);
+};
+
+}  // namespace casmora

@@ -1,0 +1,98 @@
+#include "ui/menus/ThreeStepTutorialUI.h"
+
+#include "core/GameUtility.h"
+#include "engine/scene/SceneLoader.h"
+#include "hub/AssetManager.h"
+#include "hub/ManagerScript.h"
+#include "liveops/AnalyticsManager.h"
+#include "ui/AnimationUtils.h"
+#include "ui/ManagerUIScript.h"
+
+namespace casmora {
+
+DESCRIBE(ThreeStepTutorialUI) {
+  Field("tutorialTitleText", &ThreeStepTutorialUI::tutorialTitleText);
+  Field("tutorialStepParents", &ThreeStepTutorialUI::tutorialStepParents);
+  Field("tutorialImages", &ThreeStepTutorialUI::tutorialImages);
+  Field("tutorialTexts", &ThreeStepTutorialUI::tutorialTexts);
+  Action("OnContinueTapped", &ThreeStepTutorialUI::OnContinueTapped);
+}
+
+DESCRIBE(ThreeStepTutorialButtonUI) {
+  Field("tutorialType", &ThreeStepTutorialButtonUI::tutorialType);
+  Action("OnButtonTapped", &ThreeStepTutorialButtonUI::OnButtonTapped);
+}
+
+namespace {
+
+constexpr float kFirstWait = 0.5f, kWait = 1, kFade = 0.25f;
+
+bool IsInMiniGame() {
+  return GameUtility::IsMiniGameScene(SceneLoader::ActiveScene());
+}
+
+}  // namespace
+
+void ThreeStepTutorialUI::Open(TutorialType type) {
+  if (type == TutorialType::none) return;
+  auto* explainer = ManagerUIScript::S()->menus->GetPopup<ThreeStepTutorialUI>("UI/ThreeStepTutorialUI");
+  explainer->ShowHide(true);
+  explainer->Setup(type);
+}
+
+void ThreeStepTutorialUI::ShowHide(bool show, Callback animAction) {
+  if (!show) StopGame(false);
+  MenuUIScript::ShowHide(show, [this, show, action = std::move(animAction)] {
+    if (action) action();
+    if (show && IsInMiniGame()) StopGame(true);
+  });
+}
+
+void ThreeStepTutorialUI::OnDisable() {
+  StopGame(false);
+}
+
+void ThreeStepTutorialUI::StopGame(bool stop) {
+  if (stop == isStopping_) return;
+  isStopping_ = stop;
+  Clock::SetScale(stop ? 0 : 1);
+}
+
+void ThreeStepTutorialUI::Setup(TutorialType type) {
+  AudioManager::Play(AudioManager::UISoundType::DIALOGUE_POPUP);
+  std::string name(EnumName(type));
+  std::string key = "threeStepTutorial_" + name;
+  tutorialTitleText->SetText(GameTextManager::GetTextStatic(key + "_header", ""));
+  for (size_t i = 0; i < tutorialImages.size(); ++i) {
+    std::string step = std::to_string(i + 1);
+    tutorialImages[i]->SetSprite(
+        ManagerScript::S()->assetManager->GetLargeImages("3st_" + name + "_" + step));
+    tutorialTexts[i]->SetText(GameTextManager::GetTextStatic(key + "_body" + step, ""));
+  }
+  StopTask(steps_);
+  steps_ = StartTask(ShowSteps(IsInMiniGame() ? tutorialStepParents.size() : 0));
+  AnalyticsManager::RegisterThreeStepTutorialOpened(name);
+}
+
+Task ThreeStepTutorialUI::ShowSteps(size_t from) {
+  for (size_t i = 0; i < tutorialStepParents.size(); ++i) tutorialStepParents[i]->alpha = i < from ? 1 : 0;
+  for (currentAnimationStep_ = from; currentAnimationStep_ < tutorialStepParents.size();
+       ++currentAnimationStep_) {
+    co_await UnscaledSeconds(currentAnimationStep_ == 0 ? kFirstWait : kWait);
+    co_await AnimationUtils::LerpAlpha(tutorialStepParents[currentAnimationStep_], 0, 1, kFade);
+  }
+}
+
+void ThreeStepTutorialUI::OnContinueTapped() {
+  AudioManager::Play(AudioManager::UISoundType::DIALOGUE_NEXT);
+  StopTask(steps_);
+  if (IsInMiniGame() || currentAnimationStep_ >= tutorialStepParents.size()) return ShowHide(false);
+  steps_ = StartTask(ShowSteps(currentAnimationStep_ + 1));
+}
+
+void ThreeStepTutorialButtonUI::OnButtonTapped() {
+  AudioManager::Play(AudioManager::UISoundType::SELECT_ALT);
+  ThreeStepTutorialUI::Open(tutorialType);
+}
+
+}  // namespace casmora

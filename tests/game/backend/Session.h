@@ -1,0 +1,56 @@
+// A game that has just been started, with a backend of its own and without any scene.
+#pragma once
+#include <gtest/gtest.h>
+
+#include <functional>
+
+#include "backend/CMServerClient.h"
+#include "backend/LocalBackend.h"
+#include "backend/LoginManager.h"
+#include "engine/scene/Frame.h"
+#include "engine/storage/Files.h"
+#include "engine/storage/Preferences.h"
+
+namespace casmora {
+
+class Session : public testing::Test {
+ protected:
+  void SetUp() override {
+    folder_ = std::filesystem::temp_directory_path() / fmt::format("casmora-test-{}", getpid());
+    std::filesystem::remove_all(folder_);
+    Files::SetDataFolder(folder_);
+    Preferences::Reload();
+    backend_ = std::make_unique<LocalBackend>("", true);
+  }
+  void TearDown() override {
+    World::Clear();
+    backend_.reset();
+    std::filesystem::remove_all(folder_);
+  }
+
+  void Start() {
+    Object* login = Object::Create("Login");
+    login->Add<LoginManager>();
+    login->Add<CMServerClient>();
+  }
+  void SignIn() {
+    Start();
+    ASSERT_TRUE(Until([] { return LoginManager::S()->LoginDone(); }));
+  }
+
+  static bool Until(const std::function<bool()>& condition, float seconds = 10) {
+    constexpr float kFrame = 1.0f / 60;
+    for (float t = 0; t < seconds; t += kFrame) {
+      if (condition()) return true;
+      RunFrame(kFrame);
+    }
+    return condition();
+  }
+
+  std::unique_ptr<LocalBackend> backend_;
+
+ private:
+  std::filesystem::path folder_;
+};
+
+}  // namespace casmora

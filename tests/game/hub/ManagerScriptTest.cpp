@@ -1,0 +1,84 @@
+#include "hub/ManagerScript.h"
+
+#include "renovation/ProfileManager.h"
+#include "squads/GuildManager.h"
+#include "tests/game/backend/Session.h"
+#include "world/HouseManager.h"
+
+namespace casmora {
+namespace {
+
+class ManagerScriptTest : public Session {
+ protected:
+  void SetUp() override {
+    Session::SetUp();
+    hub_ = Object::Create("Hub")->Add<ManagerScript>();
+    ProgressionRow row;
+    row.workers = 2;
+    row.cap = 90;
+    row.storageMax = 10000;
+    row.collectionTime = 2;
+    row.housesNeeded = 2;
+    hub_->profileManager->tableProgression.assign(ManagerScript::kCities, row);
+  }
+
+  ManagerScript* hub_ = nullptr;
+};
+
+TEST_F(ManagerScriptTest, CollectingStopsAtTheStorageAndKeepsTheRest) {
+  hub_->currentTime = 10'000'000;
+  hub_->lastCollection = hub_->currentTime - 700'000;
+  hub_->collectionRate = 1;
+  hub_->currencySoftCap = 500;
+  hub_->currencyHardCap = 10000;
+  hub_->sweat = 9800;
+  EXPECT_EQ(hub_->Rate(), 700);
+  hub_->CollectSoftCurrency();
+  EXPECT_EQ(hub_->sweat, 10000);
+  EXPECT_EQ(hub_->lastCollectionSurplus, 300u);
+  EXPECT_EQ(hub_->Rate(), 300) << "the surplus waits for the next collection";
+}
+
+// However long the player was away, and whatever his device's clock says, the server's time decides.
+TEST_F(ManagerScriptTest, DayEndsAtTheNextWholeInterval) {
+  int days = 0;
+  hub_->rolledOver.Add([&] { ++days; });
+  for (uint64_t away :
+       {uint64_t{0}, GameConstants::HourMS, GameConstants::DayMS, 30 * GameConstants::DayMS}) {
+    hub_->GetCurrentServerTimeCallback(1'000'000'000'000 + away);
+    EXPECT_EQ(hub_->currentTime, 1'000'000'000'000 + away);
+    EXPECT_EQ(hub_->timeNextRollover % hub_->rolloverCoolDownInterval, 0u);
+    EXPECT_GT(hub_->timeNextRollover, hub_->currentTime);
+  }
+  EXPECT_EQ(days, 3) << "an hour later it is still the same interval";
+  EXPECT_EQ(hub_->NextRollover(1'000'000'000'000), 1'000'015'200'000u);
+}
+
+TEST_F(ManagerScriptTest, LevelFollowsFromSalesAndContractorsSpeedUpTheMarket) {
+  ProfileManager& profiles = *hub_->profileManager;
+  profiles.soldList = {{7, 2}, {4, 1}, {8, 5}};
+  profiles.SetLevel();
+  EXPECT_EQ(hub_->HouseLvl(), 2);
+  EXPECT_EQ(profiles.soldList.size(), 2u) << "what was sold in an earlier city no longer counts";
+
+  hub_->houseManager->houseData.SetNumberOfWorkers(3);
+  hub_->starting = true;
+  profiles.SetLevel();
+  EXPECT_EQ(hub_->HouseLvl(), 3);
+  EXPECT_TRUE(profiles.soldList.empty());
+  EXPECT_EQ(hub_->currencySoftCap, 720);
+  EXPECT_EQ(hub_->sweat, 10000) << "a new level fills the storage";
+}
+
+TEST_F(ManagerScriptTest, CapitalIsTheSquadsInASharedHouse) {
+  hub_->capitalCurrency = 5;
+  hub_->guildManager->currentGuild.capital = 900;
+  hub_->guildManager->isInGuild = true;
+  EXPECT_EQ(hub_->CapitalCurrency(), 5);
+  hub_->visitingSaveState = std::make_shared<HouseDataInstance>();
+  hub_->visitingSaveState->isSharedHouse = true;
+  EXPECT_EQ(hub_->CapitalCurrency(), 900);
+}
+
+}  // namespace
+}  // namespace casmora

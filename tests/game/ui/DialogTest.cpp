@@ -1,0 +1,76 @@
+#include "tests/game/ui/KitTest.h"
+#include "ui/DialogManager.h"
+
+namespace casmora {
+namespace {
+
+struct DialogTest : KitTest {
+  DialogManager* dialogs = Object::Create("Dialogs", canvas->Owner())->Add<DialogManager>();
+  std::string calls;
+
+  DialogTest() { dialogs->Owner()->Add<RectTransform>(); }
+};
+
+TEST_F(DialogTest, AnAnswerMayAskTheNextQuestion) {
+  Ref<UIDialog> first = dialogs->CreateGenericDialog("Sell?", "Really?", "", [this] {
+    calls += "yes";
+    dialogs->CreateGenericDialog("Sure?", "", "SURE");
+  });
+  EXPECT_EQ(first->ButtonText->GetText(), "GOT IT!");
+  EXPECT_FALSE(first->ButtonTwoParent->IsActiveSelf());
+  Pass(0.5f);
+  first->Button->Click();
+  Pass(0.5f);
+  EXPECT_EQ(calls, "yes");
+  ASSERT_TRUE(dialogs->IsDialogActive());
+  auto* second = dialogs->GetInChildren<UIDialog>();
+  EXPECT_EQ(second->TitleText->GetText(), "Sure?");
+  back->Back();
+  Pass(0.5f);
+  EXPECT_FALSE(dialogs->IsDialogActive());
+  EXPECT_FALSE(dialogs->GetInChildren<UIDialog>(true));
+}
+
+TEST_F(DialogTest, ReturnsToItsUsualLooksWhenHidden) {
+  UIDialog* dialog = dialogs->CreateGenericDialog("", "", "", {}, nullptr, false, false);
+  back->Back();  // without a cancel button the key does nothing
+  Pass(0.5f);
+  EXPECT_TRUE(dialogs->IsDialogActive());
+  auto width = [](const Ref<Object>& object) { return RectTransform::Of(object.Get())->SizeDelta().x; };
+  float both = width(dialog->ButtonOneParent) + width(dialog->ButtonTwoParent);
+  dialog->SetButtonsLayout(0.7f);
+  EXPECT_FLOAT_EQ(width(dialog->ButtonOneParent), both * 0.7f);
+  dialog->SwitchToRawImageIcon(nullptr);
+  dialog->ShowHide(false);
+  Pass(0.5f);
+  EXPECT_FLOAT_EQ(width(dialog->ButtonOneParent), both / 2);
+  EXPECT_TRUE(dialog->IconImage->Owner()->IsActiveSelf());
+}
+
+TEST_F(DialogTest, ErrorsSayWhatTheCallerSays) {
+  const struct {
+    const char* message;
+    GuidePanelAdditionalAction action;
+    const char *title, *text, *button;
+  } cases[] = {
+      {"Broken", GuidePanelAdditionalAction::none, "Error", "Broken", "TRY AGAIN"},
+      {"Broken|Oh no|more", GuidePanelAdditionalAction::none, "Oh no", "Broken", "TRY AGAIN"},
+      {"Old|Oh no", GuidePanelAdditionalAction::update, "UPDATE REQUIRED", "Old", "UPDATE"},
+  };
+  for (const auto& one : cases) {
+    dialogs->ShowDialog("Error", one.message, one.action);
+    auto* dialog = dialogs->GetInChildren<DialogUIScript>();
+    EXPECT_EQ(dialog->guidePanelTitle->GetText(), one.title);
+    EXPECT_EQ(dialog->guidePanelErrorMessage->GetText(), one.text);
+    EXPECT_EQ(dialog->guidePanelErrorTryAgainButton->GetInChildren<CMTextUIHelper>()->GetText(), one.button);
+  }
+  dialogs->ShowDialog(DialogUIScript::DialogType::Error, "", GuidePanelAdditionalAction::none, 0,
+                      [this] { calls += "next"; });
+  dialogs->GetInChildren<DialogUIScript>()->guidePanelErrorTryAgainButton->Click();
+  Pass(0.5f);
+  EXPECT_EQ(calls, "next");
+  EXPECT_FALSE(dialogs->IsDialogActive());
+}
+
+}  // namespace
+}  // namespace casmora

@@ -1,0 +1,93 @@
+#include "engine/input/Keys.h"
+#include "engine/scene/SceneFile.h"
+#include "tests/game/ui/KitTest.h"
+#include "ui/MenuUIScript.h"
+
+namespace casmora {
+namespace {
+
+class MenuTest : public KitTest {
+ protected:
+  MenuUIScript* AddPanel() {
+    auto* menu = Show<MenuUIScript>("UI/Kit/Panel");
+    menu->menuAnimUIObject = menu->Get<CMAnimUIObjectScript>();
+    menu->SetActive(false);
+    menu->AddShowListener([this] { calls += "S"; });
+    menu->AddHideListener([this] { calls += "H"; });
+    return menu;
+  }
+  MenuUIScript::Callback Note(const char* letter) {
+    return [this, letter] { calls += letter; };
+  }
+
+  std::string calls;
+};
+
+TEST_F(KitTest, TemplatesHoldWhatTheyNeed) {
+  std::vector<FileMistake> mistakes;
+  for (const std::string& file : Assets::Mounted().back()->Files()) {
+    if (!file.starts_with("ui/kit/") || !file.ends_with(".tpl")) continue;
+    ReadTemplate(file, *Assets::Mounted().back()->Read(file), &mistakes);
+  }
+  for (const FileMistake& mistake : mistakes) ADD_FAILURE() << mistake.Text();
+}
+
+TEST_F(MenuTest, EachShowAndHideCompletesOnce) {
+  MenuUIScript* menu = AddPanel();
+  menu->ShowHide(true, Note("a"));
+  EXPECT_EQ(calls, "");  // still on its way
+  Pass(1);
+  EXPECT_EQ(calls, "Sa");
+  EXPECT_TRUE(MenuUIScript::OpenMenuExists());
+  menu->ShowHide(false, Note("b"));
+  menu->ShowHide(false, Note("c"));  // an impatient second tap
+  menu->menuAnimUIObject->PlayTappedAnimation();
+  Pass(4);
+  EXPECT_EQ(calls, "SaHbc");
+  EXPECT_FALSE(menu->Owner()->IsActiveSelf());
+  EXPECT_FALSE(MenuUIScript::OpenMenuExists());
+}
+
+TEST_F(MenuTest, HidingDropsAShowThatIsOnItsWay) {
+  MenuUIScript* menu = AddPanel();
+  menu->ShowHide(true, Note("a"));
+  Pass(0.1f);
+  menu->ShowHide(false, Note("b"));
+  Pass(4);
+  EXPECT_EQ(calls, "Hb");
+}
+
+TEST_F(MenuTest, TheBackKeyBelongsToTheScreenOnTop) {
+  auto open = [this](const char* name) {
+    back->AddBackButton(name, Note(name)), back->QueueBackButton(name);
+  };
+  open("A");
+  open("B");
+  back->QueueBackButton("B");
+  back->DequeueBackButton("A");  // is not on top
+  EXPECT_EQ(back->CurrentBackButtonQueue, (std::vector<std::string>{"A", "B"}));
+  back->Back();
+  EXPECT_EQ(calls, "B");
+
+  open("OfferUIScript_CloseAllOffers");  // closes all that was opened below it, too
+  back->Back();
+  EXPECT_TRUE(back->CurrentBackButtonQueue.empty());
+
+  MenuUIScript* menu = AddPanel();
+  menu->BlockBackButton();
+  back->Back();
+  EXPECT_EQ(back->CurrentBackButtonQueue, std::vector{menu->ObjectId()});
+
+  // A screen that is gone must not swallow the key.
+  open("C");
+  menu->ShowHide(true);
+  Destroy(menu->Owner());
+  calls.clear();
+  Keys::Feed(Key::Back, true);
+  Frames(2);
+  Keys::Feed(Key::Back, false);
+  EXPECT_EQ(calls, "C");
+}
+
+}  // namespace
+}  // namespace casmora
