@@ -11,6 +11,7 @@
 #include "contentbuilder/art/Exteriors.h"
 #include "contentbuilder/art/Landmarks.h"
 #include "contentbuilder/art/Noise.h"
+#include "contentbuilder/art/Paint.h"
 #include "contentbuilder/art/Prefab.h"
 #include "contentbuilder/art/Scenery.h"
 #include "contentbuilder/art/Textures.h"
@@ -84,11 +85,11 @@ void AddFarMaterials(const Lists& lists, Recipes& recipes) {
     Json surface = book.at(std::string(piece.skill)).at(0);
     surface["size"] = 128;
     const Palette& palette = lists.PaletteNamed(lists.SkillWithId(piece.skill).palette);
-    recipes.push_back({.name = fmt::format("{}/far_{}", kArt, piece.skill), .version = "far material 1", .settings = surface.dump() + Json(palette.colors).dump(),
-                       .make = [surface, palette, skill = std::string(piece.skill)](const Made&) {
+    recipes.push_back({.name = fmt::format("{}/far_{}", kArt, piece.skill), .version = "far material 2", .settings = surface.dump() + Json(palette.colors).dump(),
+                       .make = [surface, palette, piece, skill = std::string(piece.skill)](const Made&) {
                          MadeFiles files{{fmt::format("{}/far_{}.png", kArt, skill), engine::EncodePng(DrawSurface(ReadSurface(surface)))}};
                          for (int color = 0; color < colorCount; ++color) {
-                           Json material{{"shader", "Lit"}, {"_Color", palette.colors[size_t(color)]}, {"_MainTex", "art/far_" + skill}};
+                           Json material{{"shader", "Lit"}, {"_Color", piece.skill == kWall || piece.skill == kSiding ? UnderTheSky(palette.colors[size_t(color)]) : palette.colors[size_t(color)]}, {"_MainTex", "art/far_" + skill}};
                            files.emplace_back(fmt::format("resources/{}.mat", FarMaterial(skill, color)), material.dump());
                          }
                          return files;
@@ -313,12 +314,12 @@ void AddCities(const Lists& lists, Recipes& recipes) {
   recipes.push_back({.name = "resources/prefabs/street", .version = "street 1", .make = [&lists](const Made&) { return WritePrefab(Street(lists), "resources/prefabs", kArt); }});
   AddFarMaterials(lists, recipes);
   for (const Plan& plan : lists.plans) {
-    recipes.push_back({.name = fmt::format("{}/far_{}", kArt, plan.Code()), .version = "far house 1", .settings = plan.style,
+    recipes.push_back({.name = fmt::format("{}/far_{}", kArt, plan.Code()), .version = "far house 2", .settings = plan.style,
                        .sources = {CASMORA_SOURCE_DIR "/content/lists/plans/" + plan.File() + ".txt"},
                        .make = [&lists, &plan](const Made&) { return MakeFarHouse(lists, plan); }});
   }
   for (const std::string& name : SceneryNames()) {
-    recipes.push_back({.name = fmt::format("{}/{}", kArt, name), .version = "scenery 1", .make = [name](const Made&) { return MadeFiles{WriteMesh(DrawScenery(name), kArt, name)}; }});
+    recipes.push_back({.name = fmt::format("{}/{}", kArt, name), .version = "scenery 2", .make = [name](const Made&) { return MadeFiles{WriteMesh(DrawScenery(name), kArt, name)}; }});
   }
   for (const City& city : lists.cities) {
     recipes.push_back({.name = fmt::format("{}/{}", kBundle, city.key), .version = "city 2", .settings = Json(city.houses).dump() + Json(city.landmarks).dump() + city.land,

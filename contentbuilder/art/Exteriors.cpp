@@ -12,18 +12,29 @@ namespace {
 constexpr float kSkin = 0.15f;  // the shell lies so far outside of the walls' middle
 
 struct Look {
-  std::string_view accent;    // of shutters and awnings
-  std::string_view chimney = "#A9614B";
-  float band = 0.75f;         // height of the siding above the plinth; none without
-  bool shutters = false;
+  std::string_view accent;         // of shutters, awnings and the door from afar
+  float band = 0;                  // height of the siding above the plinth
   Post post = Post::Square;
+  bool shutters = false;
+  std::string_view trim = kTrim;   // of corners
+  float corner = 0.2f;             // their width
+};
+
+const std::map<std::string_view, Look> kLooks = {
+    {"craftsman", {.accent = "#3F7F7A", .band = 0.75f, .post = Post::Tapered}},
+    {"ranch", {.accent = "#C4694F", .band = 0.85f, .shutters = true}},
+    {"colonial", {.accent = "#3D5A73", .post = Post::Round, .shutters = true}},
+    {"victorian", {.accent = "#7A4E7E", .post = Post::Turned}},
+    {"farmhouse", {.accent = "#3B3F43"}},
+    {"modern", {.accent = "#E0A43B", .trim = "#4B5054", .corner = 0.08f}},
+    {"condo", {.accent = "#2F6F73", .band = 0.9f, .trim = "#B5654A", .corner = 0.75f}},
 };
 
 class HouseDrawing {
  public:
   HouseDrawing(const Plan& plan, bool far)
       : plan_(plan), far_(far), walls_(Walls(plan)), door_(FrontDoor(walls_).position), width_(float(plan.Width())),
-        height_(float(plan.Floors()) * storeyHeight), area_{-kSkin, -kSkin, width_ + kSkin, houseDepth + kSkin} {}
+        height_(float(plan.Floors()) * storeyHeight), area_{-kSkin, -kSkin, width_ + kSkin, houseDepth + kSkin}, look_(kLooks.at(plan.style)) {}
 
   Exterior Draw();
 
@@ -70,8 +81,9 @@ void HouseDrawing::Shell(const Area& a, float height) {
   w.Quad({a.right, 0, a.front}, {a.right, height, a.front}, {a.right, height, a.back}, {a.right, 0, a.back});
   w.Quad({a.left, 0, a.back}, {a.left, height, a.back}, {a.left, height, a.front}, {a.left, 0, a.front});
   // Corner boards, and a belt between storeys.
-  w.Of(kTrim);
-  constexpr float wide = 0.2f, deep = 0.05f;
+  w.Of(look_.trim);
+  constexpr float deep = 0.05f;
+  const float wide = look_.corner;
   for (float x : {a.left, a.right}) {
     for (float z : {a.back, a.front}) {
       float left = x == a.left ? x - deep : x - wide, low = z == a.back ? z - deep : z - wide;
@@ -195,7 +207,6 @@ void HouseDrawing::Dormer(float x, float z, float y, float width, const Roof& ma
 }
 
 void HouseDrawing::Craftsman() {
-  look_ = {.accent = "#3F7F7A", .band = 0.75f, .post = Post::Tapered};
   Roof roof = MainRoof(2.9f);
   roof.overhang = 0.8f;
   roof.gableOverhang = 0.7f;
@@ -219,7 +230,6 @@ void HouseDrawing::Craftsman() {
 }
 
 void HouseDrawing::Ranch() {
-  look_ = {.accent = "#C4694F", .band = 0.85f, .shutters = true};
   Roof roof = MainRoof(2.0f);
   roof.overhang = 0.75f;
   GableRoof(out_.roofing, out_.siding, roof);
@@ -246,7 +256,6 @@ void HouseDrawing::Ranch() {
 }
 
 void HouseDrawing::Colonial() {
-  look_ = {.accent = "#3D5A73", .band = 0, .shutters = true, .post = Post::Round};
   Roof roof = MainRoof(2.9f);
   roof.overhang = 0.45f;
   roof.gableOverhang = 0.3f;
@@ -261,7 +270,6 @@ void HouseDrawing::Colonial() {
 }
 
 void HouseDrawing::Victorian() {
-  look_ = {.accent = "#7A4E7E", .band = 0, .post = Post::Turned};
   Roof roof = MainRoof(4.0f, false);
   roof.overhang = 0.4f;
   roof.gableOverhang = 0.45f;
@@ -304,7 +312,6 @@ void HouseDrawing::Victorian() {
 }
 
 void HouseDrawing::Farmhouse() {
-  look_ = {.accent = "#3B3F43", .band = 0, .post = Post::Square};
   Roof roof = MainRoof(2.7f);
   GableRoof(out_.roofing, out_.siding, roof);
   for (float x : {4.f, 11.f}) {
@@ -340,7 +347,6 @@ void HouseDrawing::Farmhouse() {
 }
 
 void HouseDrawing::Modern() {
-  look_ = {.accent = "#E0A43B", .band = 0};
   constexpr float split = 8.3f, tall = 4.1f;
   // The living room stands higher than the rest, with light from above.
   Area high{area_.left, area_.back, split, area_.front}, low{split, area_.back, area_.right, area_.front};
@@ -353,8 +359,8 @@ void HouseDrawing::Modern() {
   Shape pane;
   Window(pane, {6.6f, 0.6f, 3.2f, 6}, kFrame, far_);
   out_.windows.Add(pane, {4, 0, area_.front});
-  FlatRoof(out_.roofing, {.area = high, .eave = tall, .overhang = 0.7f}, 0);
-  FlatRoof(out_.roofing, {.area = low, .eave = 3, .overhang = 0.45f}, 0);
+  FlatRoof(out_.roofing, {.area = high, .eave = tall, .overhang = 0.7f, .trim = look_.trim}, 0);
+  FlatRoof(out_.roofing, {.area = low, .eave = 3, .overhang = 0.45f, .trim = look_.trim}, 0);
   // A wall of wood beside the door, and a terrace under a thin roof.
   out_.siding.Of(kSiding).Box({split - 0.1f, 0, area_.front}, {split + 1.5f, 3, area_.front + 0.12f});
   out_.siding.Box({area_.left - 0.12f, 0, 7}, {area_.left, tall, area_.front + 0.12f});
@@ -374,18 +380,28 @@ void HouseDrawing::Modern() {
 }
 
 void HouseDrawing::Condo() {
-  look_ = {.accent = "#2F6F73", .band = 0.9f, .post = Post::Square};
-  FlatRoof(out_.roofing, {.area = area_, .eave = height_, .overhang = 0.12f}, 0.75f);
+  FlatRoof(out_.roofing, {.area = area_, .eave = height_ + 0.55f, .overhang = 0.2f}, 0.6f);
+  // A frieze of brick below the cornice, and piers between the windows.
+  Shape& brick = out_.walls;
+  brick.Of(look_.trim).Box({area_.left - 0.05f, height_, area_.back - 0.05f}, {area_.right + 0.05f, height_ + 0.6f, area_.front + 0.05f});
+  brick.Box({5.55f, 0, area_.front}, {6.25f, height_, area_.front + 0.05f});
+  for (float x = 0.5f; x < width_ && !far_; x += 0.75f) brick.Of("#CF8A6B").Box({x - 0.12f, height_ + 0.22f, area_.front + 0.05f}, {x + 0.12f, height_ + 0.46f, area_.front + 0.09f});
   // A roof garden with its staircase.
   Shape& w = out_.walls;
   Area hut{width_ - 4.4f, 1.4f, width_ - 0.9f, 5.2f};
-  w.Of(kWall).Box({hut.left, 3.3f, hut.back}, {hut.right, 5.7f, hut.front});
-  FlatRoof(out_.roofing, {.area = hut, .eave = 5.7f, .overhang = 0.25f}, 0);
+  w.Of(kWall).Box({hut.left, 3.8f, hut.back}, {hut.right, 6.2f, hut.front});
+  FlatRoof(out_.roofing, {.area = hut, .eave = 6.2f, .overhang = 0.25f}, 0);
   Shape door;
   Window(door, {1.9f, 1.9f, 0.05f, 2}, kFrame, far_);
-  out_.windows.Add(door, {hut.MiddleX(), 3.3f, hut.front});
-  for (float x : {1.f, 3.f, 5.f}) out_.roofing.Add(PottedPlant(unsigned(x), 1.3f), {x, 3.3f, 10.9f}, 0, 1.1f);
-  out_.roofing.Add(Bush(4, 1.1f), {9.6f, 3.3f, 10.6f});
+  out_.windows.Add(door, {hut.MiddleX(), 3.85f, hut.front});
+  // Lights over the terrace.
+  for (float x : {0.8f, 5.8f}) out_.roofing.Of("#4B5054").Cylinder({x, 3.85f, 8}, 0.05f, 2.4f, 6);
+  for (int i = 1; i < 10 && !far_; ++i) {
+    float share = float(i) / 10;
+    out_.roofing.Of("#FFDF8E").Ball({0.8f + 5 * share, 6.2f - 1.6f * share * (1 - share), 8}, {0.09f, 0.11f, 0.09f}, 5);
+  }
+  for (float x : {1.f, 3.f, 5.f}) out_.roofing.Add(PottedPlant(unsigned(x), 1.3f), {x, 3.85f, 10.9f}, 0, 1.1f);
+  out_.roofing.Add(Bush(4, 1.1f), {9.6f, 3.85f, 10.6f});
   // Awning over the door, balcony before the other window.
   Shape& p = out_.pillars;
   p.Of("#BFB5A6").Box({door_.x - 1.3f, kLawn, area_.front}, {door_.x + 1.3f, 0, area_.front + 1.5f});

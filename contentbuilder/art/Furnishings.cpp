@@ -327,6 +327,12 @@ Shape Cabinets(int roomWidth, int level, bool framedDoors) {
   }
   Row(shape, row, 0.1f, kCounterHeight - 0.05f, 0.56f, framedDoors, 0, knob, true);
   shape.Of(kDark).Box({row.from, 0, wall}, {row.to, 0.1f, wall + 0.5f});
+  shape.Of(kTint).SoftBox({-kIslandWidth / 2 + 0.1f, 0, kIslandZ - 0.28f}, {kIslandWidth / 2 - 0.1f, kCounterHeight - 0.05f, kIslandZ + 0.12f}, 0.01f);
+  for (float x : {-0.5f, 0.f, 0.5f}) {
+    Shape door;
+    Front(door, {-0.25f, 0.1f, 0}, {0.25f, kCounterHeight - 0.08f, 0}, framedDoors, false, knob, false);
+    shape.Add(door, {x, 0, kIslandZ - 0.28f}, 180);
+  }
   float top = level == 1 ? 2.0f : 2.3f;
   for (Stretch free : FreeWall(roomWidth, row)) {
     Row(shape, free, 1.45f, top, 0.32f, framedDoors, level >= 3 ? 2 : 0, knob, false);
@@ -341,6 +347,7 @@ Shape Countertop(int roomWidth) {
   float wall = -roomDepth / 2 + 0.1f, y = kCounterHeight;
   shape.Of(kTint).Box({row.from, y - 0.05f, wall}, {row.to, y, wall + kCounterDepth});
   shape.Box({row.from, y, wall}, {row.to, y + 0.1f, wall + 0.02f});
+  shape.SoftBox({-kIslandWidth / 2, y - 0.05f, kIslandZ - 0.34f}, {kIslandWidth / 2, y, kIslandZ + 0.36f}, 0.015f);
   float x = (row.from + row.to) / 2, z = wall + 0.32f;
   shape.Of(kSteel).Box({x - 0.3f, y, z - 0.19f}, {x + 0.3f, y + 0.008f, z + 0.19f});
   shape.Of("#8F979B").Box({x - 0.26f, y, z - 0.15f}, {x + 0.26f, y + 0.011f, z + 0.15f});

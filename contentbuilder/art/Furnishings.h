@@ -22,5 +22,6 @@ Shape Fireplace(int level);
 Shape BathroomExtras(int level);  // mirror, shelf and towel over the bought pieces
 
 inline constexpr float kCounterHeight = 0.92f, kCounterDepth = 0.62f;
+inline constexpr float kIslandWidth = 1.7f, kIslandZ = 0.2f;  // in the middle of a kitchen
 
 }  // namespace content

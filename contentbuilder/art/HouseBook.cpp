@@ -130,7 +130,7 @@ Prefab MoneyTree() {
 void AddHouses(const Lists& lists, Recipes& recipes) {
   recipes.push_back({.name = fmt::format("{}/Collectible_Tree", kBundle), .version = "money tree 1", .make = [](const Made&) { return WritePrefab(MoneyTree(), kBundle); }});
   for (const Plan& plan : lists.plans) {
-    recipes.push_back({.name = fmt::format("{}/{}", kBundle, plan.File()), .version = "house 1", .settings = plan.style,
+    recipes.push_back({.name = fmt::format("{}/{}", kBundle, plan.File()), .version = "house 2", .settings = plan.style,
                        .sources = {CASMORA_SOURCE_DIR "/content/lists/plans/" + plan.File() + ".txt"},
                        .make = [&lists, &plan](const Made&) { return MakeHouse(lists, plan); }});
   }

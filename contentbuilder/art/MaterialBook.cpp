@@ -3,6 +3,7 @@
 
 #include "contentbuilder/Lists.h"
 #include "contentbuilder/Recipe.h"
+#include "contentbuilder/art/Paint.h"
 #include "contentbuilder/art/Sources.h"
 #include "contentbuilder/art/Textures.h"
 
@@ -22,19 +23,13 @@ std::pair<std::string, std::string> Write(const MaterialFile& material) {
   return {kFolder + material.name + ".mat", file.dump()};
 }
 
-std::string Faded(std::string_view color) {
-  engine::Color c = engine::Color::Parse(color).value_or(engine::Color{});
-  auto Part = [](float value) { return int(value * 0.8f * 255); };
-  return fmt::format("#{:02X}{:02X}{:02X}", Part(c.r), Part(c.g), Part(c.b));
-}
-
 // The surface as new and run down.
 void AddTextures(const std::string& name, const Json& surface, Recipes& recipes) {
   for (bool worn : {false, true}) {
     std::string file = kFolder + name + (worn ? "_worn" : "") + ".png";
-    recipes.push_back({.name = file, .version = "surface 1", .settings = surface.dump(), .make = [=](const Made&) {
+    recipes.push_back({.name = file, .version = "surface 2", .settings = surface.dump(), .make = [=](const Made&) {
                          Surface look = ReadSurface(surface);
-                         if (worn) look.worn = 0.8f;
+                         if (worn) look.worn = 0.7f;
                          return MadeFiles{{file, engine::EncodePng(DrawSurface(look))}};
                        }});
   }
@@ -54,6 +49,7 @@ void AddSkillMaterials(const Lists& lists, Recipes& recipes) {
   const Json book = RecipeFile("materials");
   for (const Skill& skill : lists.skills) {
     const Palette& palette = lists.PaletteNamed(skill.palette);
+    bool outside = skill.id == "PAM01" || skill.id == "PAM05";
     std::vector<MaterialFile> files;
     for (size_t level = 1; level <= skill.levels.size(); ++level) {
       const Json& surface = book.at(skill.id).at(level - 1);
@@ -62,7 +58,8 @@ void AddSkillMaterials(const Lists& lists, Recipes& recipes) {
       float gloss = surface.value("gloss", 0.f);
       for (int look = 0; look < int(skill.looks.size()); ++look) {
         for (int color = 0; color < colorCount; ++color) {
-          files.push_back({skill.Material(int(level), color, look), palette.colors[size_t(color)], texture, gloss});
+          const std::string& paint = palette.colors[size_t(color)];
+          files.push_back({skill.Material(int(level), color, look), outside ? UnderTheSky(paint) : paint, texture, gloss});
         }
       }
       files.push_back({skill.WornMaterial(int(level)), Faded(palette.colors[0]), texture + "_worn"});

@@ -75,10 +75,10 @@ MadeFiles MakeHost(const Host& host) {
 }
 
 void AddPeople(const Lists&, Recipes& recipes) {
-  recipes.push_back({.name = "avatars/parts", .version = "people 1", .make = [](const Made&) { return MakeParts(); }});
-  recipes.push_back({.name = "avatars/faces", .version = "people 1", .make = [](const Made&) { return MakeFaces(); }});
+  recipes.push_back({.name = "avatars/parts", .version = "people 2", .make = [](const Made&) { return MakeParts(); }});
+  recipes.push_back({.name = "avatars/faces", .version = "people 2", .make = [](const Made&) { return MakeFaces(); }});
   for (const Host& host : kHosts) {
-    recipes.push_back({.name = fmt::format("resources/{}", host.name), .version = "people 1", .make = [&host](const Made&) { return MakeHost(host); }});
+    recipes.push_back({.name = fmt::format("resources/{}", host.name), .version = "people 2", .make = [&host](const Made&) { return MakeHost(host); }});
   }
 }
 

@@ -25,15 +25,37 @@ struct Car {
   int triangles = 420;
   bool hollow = true;  // its inside can't be seen
 };
-constexpr std::array<Car, 8> kCars = {{{"kl/concept-sedan-01v1", "Car", "#E9644F"}, {"kl/concept-sedan-01v1", "Car", "#F5B83D"}, {"kl/concept-sedan-02", "PAINT_lt_blue", "#6FB3D9"},
+constexpr std::array<Car, 7> kCars = {{{"kl/concept-sedan-01v1", "Car", "#E9644F"}, {"kl/concept-sedan-01v1", "Car", "#F5B83D"}, {"kl/concept-sedan-02", "PAINT_lt_blue", "#6FB3D9"},
                                        {"kl/concept-sedan-02", "PAINT_lt_blue", "#7CC29B"}, {"sc/suv", "firstcolor", "#F4EFE6"}, {"sc/suv", "firstcolor", "#8C6FA8"},
-                                       {"sc/van", "firstcolor", "#5E9BA3", 600, false}, {"sc/cityBus", "whiteBase", "#F2C14E", 900, false}}};
+                                       {"sc/van", "firstcolor", "#5E9BA3", 600, false}}};
 
 Shape DrawCar(size_t number) {
   const Car& car = kCars.at(number);
   ModelRecipe recipe{.source = car.model, .colors = {{car.paintMaterial, car.color}}, .triangles = car.triangles};
   if (car.hollow) recipe.drop = {"Interior", "interior", "CAR_interior_beige", "shadeless_black"};
   return Models().Read(recipe);
+}
+
+Shape DrawBus() {
+  Shape bus;
+  constexpr float half = 1.25f, length = 4.6f;
+  bus.Of("#F5B83D").SoftBox({-half, 0.4f, -length}, {half, 2.95f, length}, 0.16f);
+  bus.Of("#F4EFE6").Box({-half - 0.01f, 0.95f, -length + 0.2f}, {half + 0.01f, 1.1f, length - 0.2f});
+  bus.Of("#7FB0C4");
+  for (int i = 0; i < 7; ++i) {
+    float z = -length + 0.5f + 1.24f * float(i);
+    bus.Box({-half - 0.015f, 1.45f, z}, {half + 0.015f, 2.4f, z + 1.02f});
+  }
+  bus.Box({-half + 0.15f, 1.3f, -length - 0.015f}, {half - 0.15f, 2.5f, length + 0.015f});
+  for (float x : {-half + 0.1f, half - 0.1f}) {
+    for (float z : {-length + 1.4f, length - 1.4f}) {
+      Shape wheel;
+      wheel.Of("#3A3836").Lathe({}, std::array<Vector2, 3>{{{0.48f, -0.15f}, {0.48f, 0.15f}, {0, 0.15f}}}, 12);
+      wheel.Of("#C9CED1").Lathe({}, std::array<Vector2, 2>{{{0.24f, 0.16f}, {0, 0.16f}}}, 10);
+      bus.Add(wheel, engine::Placement({x, 0.48f, z}, engine::Quaternion::FromEuler({0, 0, x < 0 ? 90.f : 270.f}), Vector3::One()));
+    }
+  }
+  return bus;
 }
 
 // Round people in bright clothes.
@@ -202,7 +224,7 @@ std::vector<std::string> SceneryNames() {
     for (int i = 0; i < kTreeShapes; ++i) names.push_back(fmt::format("tree_{}_{}", tree, i));
   }
   for (int i = 0; i < kPeople; ++i) names.push_back(fmt::format("person_{}", i));
-  for (size_t i = 0; i < kCars.size(); ++i) names.push_back(fmt::format("car_{}", i));
+  for (size_t i = 0; i <= kCars.size(); ++i) names.push_back(fmt::format("car_{}", i));
   return names;
 }
 
@@ -215,7 +237,7 @@ Shape DrawScenery(const std::string& name) {
   if (name == "mailbox") return DrawMailbox();
   if (name.starts_with("tree_")) return Tree(name.substr(5, last - 5), unsigned(number * 7 + 1), 6);
   if (name.starts_with("person_")) return DrawPerson(unsigned(number));
-  if (name.starts_with("car_")) return DrawCar(size_t(number));
+  if (name.starts_with("car_")) return size_t(number) == kCars.size() ? DrawBus() : DrawCar(size_t(number));
   throw std::runtime_error("no scenery " + name);
 }
 

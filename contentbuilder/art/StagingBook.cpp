@@ -66,10 +66,18 @@ Prefab BareRoom(const std::string& name) {
   return bare;
 }
 
+struct SetOrder {
+  std::string name, room, itemRoom;  // room: which its walls are
+  int width;
+  bool north;
+};
+
+
 // The set is one object for all styles; its items are those of the first one, and the game puts others in their place.
-Prefab SetObject(const Lists& lists, const std::string& name, const std::vector<const Item*>& items, int width, bool north) {
+Prefab SetObject(const Lists& lists, const SetOrder& order) {
+  const auto& [name, kind, itemRoom, width, north] = order;
   const Style& style = lists.styles.front();
-  std::vector<Placed> placed = Furnish(items, width, LookOf(style));
+  std::vector<Placed> placed = Furnish(lists.ItemsOf(itemRoom), kind, width, LookOf(style));
   Prefab set = BareRoom(name);
   engine::Quaternion around = engine::Quaternion::FromEuler({0, north ? 180.f : 0.f, 0});
   std::vector<std::string> paths;
@@ -98,15 +106,9 @@ Prefab SetObject(const Lists& lists, const std::string& name, const std::vector<
   return set;
 }
 
-struct SetOrder {
-  std::string name, itemRoom;
-  int width;
-  bool north;
-};
-
 void AddSet(const Lists& lists, const SetOrder& order, const std::string& models, Recipes& recipes) {
-  recipes.push_back({.name = kBundle + "/" + order.name, .version = "staging 1", .settings = models, .make = [order, &lists](const Made&) {
-                       return WritePrefab(SetObject(lists, order.name, lists.ItemsOf(order.itemRoom), order.width, order.north), kBundle);
+  recipes.push_back({.name = kBundle + "/" + order.name, .version = "staging 2", .settings = models, .make = [order, &lists](const Made&) {
+                       return WritePrefab(SetObject(lists, order), kBundle);
                      }});
 }
 
@@ -127,8 +129,8 @@ void AddStaging(const Lists& lists, Recipes& recipes) {
         start.resize(start.size() - 2);
         if (!known.insert(start).second) continue;
         recipes.push_back({.name = kBundle + "/" + start + "00", .version = "bare room 1", .make = [start](const Made&) { return WritePrefab(BareRoom(start + "00"), kBundle); }});
-        AddSet(lists, {start + "01", kind.items, room.width, room.front}, models, recipes);
-        if (!kind.swap.id.empty()) AddSet(lists, {kind.swap.id + "_" + start, kind.swap.items, room.width, room.front}, models, recipes);
+        AddSet(lists, {start + "01", room.kind, kind.items, room.width, room.front}, models, recipes);
+        if (!kind.swap.id.empty()) AddSet(lists, {kind.swap.id + "_" + start, room.kind, kind.swap.items, room.width, room.front}, models, recipes);
       }
     }
   }

@@ -5,6 +5,7 @@
 #include <cmath>
 
 #include "contentbuilder/Houses.h"
+#include "contentbuilder/art/Building.h"
 #include "contentbuilder/art/Furnishings.h"
 #include "contentbuilder/art/Items.h"
 
@@ -23,7 +24,7 @@ struct Ground {
 
 class Room {
  public:
-  Room(int width, int look) : half_(float(width) / 2 - kWall), deep_(roomDepth / 2 - kWall), look_(look) {
+  Room(const std::string& kind, int width, int look) : half_(float(width) / 2 - kWall), deep_(roomDepth / 2 - kWall), width_(width), look_(look) {
     // Doors can be in the middle of the inner wall and of the side walls.
     constexpr float way = 0.65f;
     taken_ = {{-way, way, deep_ - kDoorRoom, deep_ + 1}};
@@ -31,6 +32,15 @@ class Room {
       float wall = side * half_, room = side * (half_ - kDoorRoom);
       taken_.push_back({std::min(wall, room), std::max(wall, room), -way, way});
     }
+    // What skills bring stands at a side wall, at either of them.
+    float along = kind == "BTH" ? 9 : kind == "LR" ? 1.05f : 0, away = kind == "BTH" ? 0.95f : 0.8f;
+    for (float side : {-1.f, 1.f}) {
+      float wall = side * (half_ + 1), room = side * (half_ - away);
+      if (along > 0) taken_.push_back({std::min(wall, room), std::max(wall, room), -along, along});
+    }
+    if (kind != "KT") return;
+    taken_.push_back({-9, 9, -9, -deep_ + kCounterDepth + 0.1f});
+    taken_.push_back({-kIslandWidth / 2, kIslandWidth / 2, kIslandZ - 0.35f, kIslandZ + 0.35f});
   }
 
   void Place(const Item& item) {
@@ -42,6 +52,7 @@ class Room {
     if (item.place == "around") return PlaceAround(item, size);
     if (item.place == "middle") return PlaceInMiddle(item, size);
     for (const auto& [at, turn] : Spots(item.place, size)) {
+      if (HidesWindow(at, size)) continue;
       if (TryPut(item, at, turn, size)) return;
     }
   }
@@ -67,6 +78,12 @@ class Room {
   }
 
   void Put(const Item& item, const Vector3& at, float turn, int belongsTo = -1) { placed_.push_back({&item, at, turn, belongsTo}); }
+
+  // Nothing tall stands before the windows of the outer wall.
+  bool HidesWindow(const Vector3& at, const Vector3& size) const {
+    if (size.y < 1.3f || at.z > -deep_ + size.z) return false;
+    return std::ranges::any_of(WindowsIn(width_), [&](const Opening& window) { return std::abs(at.x - window.at) < (window.width + size.x) / 2; });
+  }
 
   struct Spot {
     Vector3 at;
@@ -121,6 +138,12 @@ class Room {
 
   void PlaceAround(const Item& item, const Vector3& size) {
     auto table = std::ranges::find_if(placed_, [](const Placed& p) { return p.item->place == "middle"; });
+    if (table == placed_.end() && item.room == "KT") {  // at the island
+      for (float x : {-0.45f, 0.45f}) {
+        if (TryPut(item, {x, 0, kIslandZ + 0.4f + size.z / 2}, 180, size)) return;
+      }
+      return;
+    }
     if (table == placed_.end()) {
       for (const auto& [at, turn] : Spots("corner", size)) {
         if (TryPut(item, at, turn, size)) return;
@@ -184,14 +207,14 @@ class Room {
   }
 
   float half_, deep_;
-  int look_;
+  int width_, look_;
   std::vector<Ground> taken_;
 };
 
 }  // namespace
 
-std::vector<Placed> Furnish(const std::vector<const Item*>& items, int roomWidth, int look) {
-  Room room(roomWidth, look);
+std::vector<Placed> Furnish(const std::vector<const Item*>& items, const std::string& roomKind, int roomWidth, int look) {
+  Room room(roomKind, roomWidth, look);
   for (const Item* item : items) room.Place(*item);
   return std::move(room.placed_);
 }

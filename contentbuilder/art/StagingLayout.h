@@ -17,6 +17,6 @@ struct Placed {
 };
 
 // The room's middle lies at 0, its outer wall at -z. Items without room are left out.
-std::vector<Placed> Furnish(const std::vector<const Item*>& items, int roomWidth, int look);
+std::vector<Placed> Furnish(const std::vector<const Item*>& items, const std::string& roomKind, int roomWidth, int look);
 
 }  // namespace content

@@ -123,8 +123,8 @@ float Light(const Surface& s, const Noise& noise, Vector2 at) {
 
 // Brown water marks, and patches where the surface has gone.
 Color Worn(const Noise& noise, Vector2 at, float worn, float light) {
-  float marks = Smooth(0.45f, 0.75f, noise.Soft({at.x * 4 + 3, at.y * 2}, 4, 4));
-  float patches = Smooth(0.6f, 0.64f, noise.Soft({at.x * 5, at.y * 5 + 9}, 5, 4));
+  float marks = Smooth(0.48f, 0.8f, noise.Soft({at.x * 4 + 3, at.y * 2}, 4, 4)) * 0.7f;
+  float patches = Smooth(0.66f, 0.69f, noise.Soft({at.x * 5, at.y * 5 + 9}, 5, 4)) * 0.75f;
   Color color{light, light, light, 1};
   color = engine::Lerp(color, color * Color{0.72f, 0.62f, 0.48f, 1}, marks * worn);
   return engine::Lerp(color, color * Color{0.66f, 0.60f, 0.54f, 1}, patches * worn);

@@ -1,6 +1,9 @@
 #include "engine/assets/Assets.h"
 
+#include <algorithm>
 #include <array>
+#include <atomic>
+#include <thread>
 #include <unordered_map>
 
 #include "engine/animation/AnimatorController.h"
@@ -118,7 +121,7 @@ struct AssetSet::Loaded {
     if (!isNew) return known->second;
     Asset asset{};
     try {
-      asset = make(set.Read(*file).value());
+      asset = make(*file);
     } catch (const std::exception& error) {
       log::Error("{}: {}", *file, error.what());
     }
@@ -129,8 +132,37 @@ struct AssetSet::Loaded {
     return std::string(BaseName(WithoutExtension(set.WrittenPath(file))));
   }
 
+  std::string Bytes(const std::string& file) const {
+    if (auto bytes = set.Read(file)) return *std::move(bytes);
+    throw std::runtime_error("it can't be read");
+  }
+
+  // Unpacking is most of the work with a picture, and none waits for another.
+  void UnpackTogether(const std::vector<std::string>& pictures) {
+    std::vector<Image> images(pictures.size());
+    std::atomic<size_t> next = 0;
+    auto work = [&] {
+      for (size_t i = next++; i < pictures.size(); i = next++) {
+        try {
+          images[i] = DecodeImage(Bytes(pictures[i]));
+        } catch (const std::exception&) {
+          // Told when the picture is asked for.
+        }
+      }
+    };
+    {
+      std::vector<std::jthread> helpers(
+          std::min<size_t>(std::thread::hardware_concurrency(), pictures.size() / 8));
+      for (auto& helper : helpers) helper = std::jthread(work);
+      work();
+    }
+    for (size_t i = 0; i < pictures.size(); ++i) unpacked[pictures[i]] = std::move(images[i]);
+  }
+
   SpritePtr MakeSprite(Sprite sprite, const std::string& picture) {
-    Image image = ReadImage(picture);
+    auto ready = unpacked.extract(picture);
+    Image image =
+        ready && !ready.mapped().pixels.empty() ? std::move(ready.mapped()) : ReadImage(Bytes(picture));
     if (!image.pixels.empty()) return atlas.Add(image, sprite.name, sprite.borders, sprite.pivot);
     sprite.texture = std::make_shared<Texture>(image.width, image.height);
     sprite.area = {0, 0, static_cast<float>(image.width), static_cast<float>(image.height)};
@@ -142,8 +174,9 @@ struct AssetSet::Loaded {
     if (form.contains("pivot")) sprite.pivot = ReadValue<Vector2>(form["pivot"]);
     if (form.contains("texture")) picture = FindFile(Kind::Picture, ReadValue<std::string>(form["texture"]));
     if (!picture) throw std::runtime_error("its picture is missing");
-    if (!form.contains("area")) return MakeSprite(std::move(sprite), set.Read(*picture).value());
-    sprite.texture = Load(sheets, picture, [](const std::string& bytes) { return MakeTexture(bytes, false); });
+    if (!form.contains("area")) return MakeSprite(std::move(sprite), *picture);
+    sprite.texture =
+        Load(sheets, picture, [this](const auto& file) { return MakeTexture(Bytes(file), false); });
     sprite.area = ReadValue<Rect>(form["area"]);
     return std::make_shared<const Sprite>(std::move(sprite));
   }
@@ -152,6 +185,7 @@ struct AssetSet::Loaded {
   bool drawn;  // there was a graphics card to put pictures on
   std::array<std::unordered_map<std::string, std::string>, kKinds> files;  // by name
   SpriteAtlas atlas;
+  Cache<Image> unpacked;  // pictures whose sprites are about to be made
   Cache<SpritePtr> sprites;
   Cache<TexturePtr> textures, sheets;
   Cache<MaterialPtr> materials;
@@ -173,38 +207,36 @@ AssetSet::Loaded& AssetSet::GetLoaded() {
 SpritePtr AssetSet::FindSprite(std::string_view path) {
   Loaded& loaded = GetLoaded();
   const std::string* picture = loaded.FindFile(Kind::Picture, path);
-  if (const std::string* file = loaded.FindFile(Kind::Sprite, path)) {
-    return loaded.Load(loaded.sprites, file, [&](const std::string& text) {
-      return loaded.MakeSprite({.name = loaded.NameOf(*file)}, ParseJson(text), picture);
+  if (const std::string* form = loaded.FindFile(Kind::Sprite, path)) {
+    return loaded.Load(loaded.sprites, form, [&](const std::string& file) {
+      return loaded.MakeSprite({.name = loaded.NameOf(file)}, ParseJson(loaded.Bytes(file)), picture);
     });
   }
-  return loaded.Load(loaded.sprites, picture, [&](const std::string& bytes) {
-    return loaded.MakeSprite({.name = loaded.NameOf(*picture)}, bytes);
+  return loaded.Load(loaded.sprites, picture, [&](const std::string& file) {
+    return loaded.MakeSprite({.name = loaded.NameOf(file)}, file);
   });
 }
 
 TexturePtr AssetSet::FindTexture(std::string_view path) {
   Loaded& loaded = GetLoaded();
-  const std::string* file = loaded.FindFile(Kind::Picture, path);
-  return loaded.Load(loaded.textures, file, [&](const std::string& bytes) {
-    TexturePtr texture = MakeTexture(bytes, true);
-    texture->name = loaded.NameOf(*file);
+  return loaded.Load(loaded.textures, loaded.FindFile(Kind::Picture, path), [&](const std::string& file) {
+    TexturePtr texture = MakeTexture(loaded.Bytes(file), true);
+    texture->name = loaded.NameOf(file);
     return texture;
   });
 }
 
 MaterialPtr AssetSet::FindMaterial(std::string_view path) {
   Loaded& loaded = GetLoaded();
-  const std::string* file = loaded.FindFile(Kind::Material, path);
-  return loaded.Load(loaded.materials, file, [&](const std::string& text) {
+  return loaded.Load(loaded.materials, loaded.FindFile(Kind::Material, path), [&](const std::string& file) {
     auto material = std::make_shared<Material>();
-    material->name = loaded.NameOf(*file);
-    Json properties = ParseJson(text);
+    material->name = loaded.NameOf(file);
+    Json properties = ParseJson(loaded.Bytes(file));
     for (const auto& [name, value] : properties.items()) {
       try {
         SetProperty(*material, name, value);
       } catch (const std::exception& error) {
-        log::Error("{}, {}: {}", *file, name, error.what());
+        log::Error("{}, {}: {}", file, name, error.what());
       }
     }
     return material;
@@ -213,32 +245,32 @@ MaterialPtr AssetSet::FindMaterial(std::string_view path) {
 
 MeshPtr AssetSet::FindMesh(std::string_view path) {
   Loaded& loaded = GetLoaded();
-  return loaded.Load(loaded.meshes, loaded.FindFile(Kind::Mesh, path), Mesh::Decode);
+  return loaded.Load(loaded.meshes, loaded.FindFile(Kind::Mesh, path),
+                     [&](const std::string& file) { return Mesh::Decode(loaded.Bytes(file)); });
 }
 
 SoundPtr AssetSet::FindSound(std::string_view path) {
   Loaded& loaded = GetLoaded();
-  return loaded.Load(loaded.sounds, loaded.FindFile(Kind::Sound, path),
-                     [](std::string bytes) { return std::make_shared<const Sound>(std::move(bytes)); });
+  return loaded.Load(loaded.sounds, loaded.FindFile(Kind::Sound, path), [&](const std::string& file) {
+    return std::make_shared<const Sound>(loaded.Bytes(file));
+  });
 }
 
 AnimatorControllerPtr AssetSet::FindController(std::string_view path) {
   Loaded& loaded = GetLoaded();
-  const std::string* file = loaded.FindFile(Kind::Controller, path);
-  return loaded.Load(loaded.controllers, file, [&](const std::string& text) {
-    return AnimatorController::Read(loaded.NameOf(*file), ParseJson(text));
-  });
+  return loaded.Load(loaded.controllers, loaded.FindFile(Kind::Controller, path),
+                     [&](const std::string& file) {
+                       return AnimatorController::Read(loaded.NameOf(file), ParseJson(loaded.Bytes(file)));
+                     });
 }
 
 Object* AssetSet::FindTemplate(std::string_view path) {
   Loaded& loaded = GetLoaded();
-  const std::string* file = loaded.FindFile(Kind::Template, path);
-  return loaded
-      .Load(loaded.templates, file,
-            [&](const std::string& text) -> std::shared_ptr<Object> {
-              return ReadTemplate(WithoutExtension(loaded.set.WrittenPath(*file)), text);
-            })
-      .get();
+  auto found =
+      loaded.Load(loaded.templates, loaded.FindFile(Kind::Template, path), [&](const std::string& file) {
+        return std::shared_ptr<Object>(ReadTemplate(WithoutExtension(WrittenPath(file)), loaded.Bytes(file)));
+      });
+  return found.get();
 }
 
 std::optional<std::string> AssetSet::FindText(std::string_view path) {
@@ -259,15 +291,22 @@ bool AssetSet::Contains(std::string_view path) {
 }
 
 std::vector<SpritePtr> AssetSet::Sprites() {
-  std::vector<SpritePtr> sprites;
+  Loaded& loaded = GetLoaded();
+  std::vector<std::string> names, pictures;
   for (const std::string& file : Files()) {
-    std::string_view name = WithoutExtension(file);
-    bool described = file.ends_with(".sprite");
-    const std::string* picture = GetLoaded().FindFile(Kind::Picture, name);
-    bool plain = picture && *picture == file && !GetLoaded().FindFile(Kind::Sprite, name);
-    if (!described && !plain) continue;
+    std::string name(WithoutExtension(file));
+    const std::string* picture = loaded.FindFile(Kind::Picture, name);
+    bool isPicture = picture && *picture == file;
+    if (isPicture && !loaded.sprites.contains(file)) pictures.push_back(file);
+    if (file.ends_with(".sprite") || (isPicture && !loaded.FindFile(Kind::Sprite, name)))
+      names.push_back(name);
+  }
+  if (Graphics::IsOpen()) loaded.UnpackTogether(pictures);
+  std::vector<SpritePtr> sprites;
+  for (const std::string& name : names) {
     if (SpritePtr sprite = FindSprite(name)) sprites.push_back(sprite);
   }
+  loaded.unpacked.clear();
   return sprites;
 }
 

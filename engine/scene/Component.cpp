@@ -56,7 +56,17 @@ const FrameHook delayedCallHook(FrameStep::Tasks, RunDelayedCalls, 1);
 }  // namespace
 
 Component::~Component() {
+  CountActive(false);
   if (listed_) World::Unlist(this);
+}
+
+void Component::CountActive(bool active) {
+  if (countedActive_ == active) return;
+  countedActive_ = active;
+  int change = active ? 1 : -1;
+  if (active) TypeInfo::Of(*this);  // at the end of its life it has no type any more
+  type_->active += change;
+  for (const TypeInfo* base : type_->bases) base->active += change;
 }
 
 Transform* Component::GetTransform() const {

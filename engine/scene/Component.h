@@ -69,6 +69,7 @@ class Component : public Referable {
   friend void Destroy(Component* component);
   friend std::unique_ptr<Object> Copy(const Object& source);
 
+  void CountActive(bool active);
   void BecomeCreated();
   void BecomeRunning();
   void StopRunning();
@@ -82,6 +83,7 @@ class Component : public Referable {
   bool enabled_ = true;
   bool started_ = false, running_ = false;
   bool hasTasks_ = false;  // or had some
+  bool countedActive_ = false;
   // Switched off by the empty base versions, so that only components with a function of their own are called.
   bool updates_ = true, updatesLate_ = true, updatesFixed_ = true;
   bool listed_ = false;

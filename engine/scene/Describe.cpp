@@ -1,7 +1,8 @@
 #include "engine/scene/Describe.h"
 
-#include <charconv>
 #include <cxxabi.h>
+#include <fmt/format.h>
+#include <charconv>
 
 #include <algorithm>
 #include <map>
@@ -196,7 +197,9 @@ std::string ReadText(const Json& value, const char* expected) {
   return value.get<std::string>();
 }
 
-std::string Shown(const Json& value) { return value.dump(); }
+std::string Shown(const Json& value) {
+  return value.dump();
+}
 
 TypeInfo& Register(std::string name, const std::type_info& type, std::unique_ptr<Component> (*create)(),
                    void* (*ownerOf)(Component&)) {

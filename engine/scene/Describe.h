@@ -112,6 +112,7 @@ struct TypeInfo {
   std::vector<std::unique_ptr<FieldInfo>> fields;
   std::vector<ActionInfo> actions;
   std::vector<const TypeInfo*> bases;  // nearest first, all of them
+  mutable int active = 0;              // how many of them are on active objects now
 
   static const TypeInfo* Find(std::string_view name);
   static const TypeInfo* Find(std::type_index type);

@@ -70,6 +70,7 @@ Component* Object::Attach(std::unique_ptr<Component> component) {
   }
   transform_->OnStructureChanged();
   if (activeInHierarchy_) {
+    added->CountActive(true);
     added->BecomeCreated();
     added->BecomeRunning();
   }
@@ -123,7 +124,10 @@ void Object::RunActivation(const std::vector<Ref<Component>>& changed) {
 void Object::MarkActive(bool active, std::vector<Ref<Component>>& changed) {
   if (activeInHierarchy_ == active) return;
   activeInHierarchy_ = active;
-  for (const auto& component : components_) changed.push_back(component.get());
+  for (const auto& component : components_) {
+    component->CountActive(active);
+    changed.push_back(component.get());
+  }
   for (const auto& child : children_) child->MarkActive(active && child->activeSelf_, changed);
 }
 
@@ -257,6 +261,7 @@ void Destroy(Component* component) {
   component->StopRunning();
   component->StopAllTasks();
   component->EndLife();
+  component->CountActive(false);
   component->Expire();
   World::ForgetComponentsOf(object);
   object->transform_->OnStructureChanged();

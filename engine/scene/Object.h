@@ -132,9 +132,9 @@ T* As(Component* component) {
       const std::type_info* type;
       ptrdiff_t offset;  // of the T within the component; −1 when it is none
     };
-    static constinit Answer answers[64] = {};
+    static constinit Answer answers[256] = {};
     const std::type_info& type = typeid(*component);
-    Answer& answer = answers[reinterpret_cast<uintptr_t>(&type) / alignof(std::type_info) % 64];
+    Answer& answer = answers[reinterpret_cast<uintptr_t>(&type) / alignof(std::type_info) % 256];
     char* start = reinterpret_cast<char*>(component);
     if (answer.type != &type) {
       T* found = dynamic_cast<T*>(component);

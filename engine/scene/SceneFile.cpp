@@ -284,8 +284,7 @@ struct SceneFile::Work {
     const Object* source = use == json.end() ? nullptr : FindTemplate(*use);
     bool flat = json.contains("rect") || (parent && HasRectangle(*parent));
     std::unique_ptr<Object> made =
-        source ? Copy(*source)
-               : Object::CreateTemplate("Object", flat ? RectangleType() : nullptr);
+        source ? Copy(*source) : Object::CreateTemplate("Object", flat ? RectangleType() : nullptr);
     Object* object = made.get();
     if (&json == &content) object->name = BaseName(file);
     parent ? parent->Adopt(std::move(made)) : scene->Add(std::move(made));

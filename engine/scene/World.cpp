@@ -1,6 +1,7 @@
 #include "engine/scene/World.h"
 
 #include "engine/base/Log.h"
+#include "engine/scene/Describe.h"
 #include "engine/scene/Frame.h"
 
 namespace engine {
@@ -128,6 +129,11 @@ Object* World::FindObject(std::string_view nameOrPath) {
     for (const auto& child : object->children_) found.push_back(child.get());
   }
   return nullptr;
+}
+
+const int* World::CountOfActive(const std::type_info& type) {
+  const TypeInfo* described = TypeInfo::Find(type);
+  return described ? &described->active : nullptr;
 }
 
 void World::List(Component* component) {

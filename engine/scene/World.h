@@ -2,6 +2,7 @@
 #include <memory>
 #include <string>
 #include <string_view>
+#include <typeinfo>
 #include <vector>
 
 #include "engine/scene/Object.h"
@@ -43,6 +44,7 @@ class World {
   static Object* FindObject(std::string_view nameOrPath);  // active ones only
   template <typename T>
   static T* FindFirst(bool inactiveToo = false) {
+    if (!inactiveToo && !MayBeActive<T>()) return nullptr;
     for (Object* root : Roots()) {
       if (T* found = root->GetInChildren<T>(inactiveToo)) return found;
     }
@@ -51,6 +53,7 @@ class World {
   template <typename T>
   static std::vector<T*> FindAll(bool inactiveToo = false) {
     std::vector<T*> all;
+    if (!inactiveToo && !MayBeActive<T>()) return all;
     for (Object* root : Roots()) {
       auto below = root->GetAllInChildren<T>(inactiveToo);
       all.insert(all.end(), below.begin(), below.end());
@@ -81,6 +84,13 @@ class World {
   static void FixedUpdate();
   static void Free();
   static void DestroyAll(Scene& scene);
+  // Much of the game asks in every frame for services that are not there.
+  template <typename T>
+  static bool MayBeActive() {
+    static const int* active = CountOfActive(typeid(T));
+    return !active || *active > 0;
+  }
+  static const int* CountOfActive(const std::type_info& type);  // null when nobody counts them
   template <typename Function>
   static void Call(bool Component::*wanted, Function function);
 };

@@ -2,10 +2,11 @@
 
 #include <map>
 
-#include "backend/CloudStorageDataManager.h"
 #include "backend/GamesServiceSignIn.h"
 #include "backend/HostedServicesManager.h"
 #include "backend/LoginManager.h"
+#include "backend/RealtimeDBManager.h"
+#include "backend/operations/Social.h"
 #include "core/GameQueries.h"
 #include "core/LocalPrefsUtil.h"
 #include "engine/base/Random.h"
@@ -20,6 +21,7 @@ namespace casmora {
 namespace {
 
 constexpr float kPauseAnAttempt = 0.33f;
+constexpr float kPatience = 60;  // for a connection that is dead without saying so
 constexpr const char* kPlatform = "android";
 
 Ref<CMServerClient> instance;
@@ -179,7 +181,8 @@ HttpRequest CMServerClient::MakeRequest(const ServerCallData& call) const {
   JSONObject body;
   body.Set("token", WebToken::Sign(call.request.ToText(), key));
   request.body = body.ToText();
-  if (!retryAll && call.timeout) request.timeLimit = static_cast<float>(networkTimeout);
+  bool isImpatient = !retryAll && call.timeout && networkTimeout > 0;
+  request.timeLimit = isImpatient ? static_cast<float>(networkTimeout) : kPatience;
   return request;
 }
 
@@ -198,6 +201,7 @@ Task CMServerClient::Send(ServerCallData call) {
     if (hud) hud->ToggleDisconnectIcon(!answer.IsSuccess());
     if (answer.IsSuccess()) {
       TakeAnswer(call, isNewUser, answer.body);
+      RealtimeDBManager::PublishAnswered();
       if (attempt > 0) AnalyticsManager::PlayerReconnected(call.functionName);
       co_return;
     }

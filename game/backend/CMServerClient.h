@@ -24,7 +24,7 @@ enum class CMServerCallType {
   ValidatePurchase,
   ReturnUserData,
   ReturnCombinedUserInfo,
-  ExecuteCloudscript,  // these three have a function name
+  ExecuteCloudscript,  // this one has a function name, as the next two and the last
   Analytics,
   SpecialEvents,
   AccountToken,
@@ -60,7 +60,7 @@ class CMServerClient : public Component {
   bool GotSessionToken() const { return gotSessionToken_; }
 
   // From the server's tables. Until then nothing is sent twice.
-  int networkTimeout = 0;  // seconds
+  int networkTimeout = 0;  // seconds; 0: the usual patience
   int networkRetries = 0;
   bool retryAll = false;
 

@@ -33,6 +33,7 @@ struct KeyChainBinding {
   };
   static Identity Get();  // empty when there is none
   static void Set(const Identity& identity);
+  static void Delete() { GamesServiceSignIn::SetSaveData(""); }
   // Only beside its own player.
   static void AddAccountToken(const std::string& playerId, const std::string& accountToken);
 };

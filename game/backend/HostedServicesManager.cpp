@@ -19,26 +19,23 @@ bool IsLoggedIn() {
   return LoginManager::S() && LoginManager::S()->LoginDone();
 }
 
-void SetCrashKey(const char* key, const std::string& value) {
-  Outside::Ask(Service::SetCrashKey, {{"key", key}, {"value", value}});
-}
-
 void SetUser(const std::string& playerId) {
   for (const char* sink : {"crash", "product"})
     Outside::Ask(Service::SetUser, {{"sink", sink}, {"id", playerId}});
 }
 
 void OnSceneLoaded(const std::string& scene) {
-  SetCrashKey("scene", scene);
+  CrashReportManager::SetCustomKey("scene", scene);
   const ManagerScript* hub = ManagerScript::S();
   bool isInHouse = scene == "House";
   if (hub && hub->starting) {
     bool hasCity = hub->currentCityID >= 0;
-    SetCrashKey("current_city",
-                hasCity ? ManagerScript::cityNameIds.at(static_cast<size_t>(hub->currentCityID)) : "");
-    SetCrashKey("house", isInHouse ? hub->currentTemplate : "");
+    CrashReportManager::SetCustomKey(
+        "current_city",
+        hasCity ? ManagerScript::cityNameIds.at(static_cast<size_t>(hub->currentCityID)) : "");
+    CrashReportManager::SetCustomKey("house", isInHouse ? hub->currentTemplate : "");
   }
-  if (!isInHouse) SetCrashKey("room", "");
+  if (!isInHouse) CrashReportManager::SetCustomKey("room", "");
 }
 
 }  // namespace
@@ -74,6 +71,7 @@ void HostedServicesManager::Begin() {
       this);
   Outside::Listen(
       News::LinkOpened, [this](const JSONObject& news) { OnDynamicLink(news.Text("address")); }, this);
+  RealtimeDatabaseInitialized = true;
   Outside::Ask(Service::FetchRemoteValues, {{"fresh", GameConstants::IsDebugBuild()}});
   StartTask(StartAnalytics());
 }
@@ -81,7 +79,7 @@ void HostedServicesManager::Begin() {
 Task HostedServicesManager::StartAnalytics() {
   co_await Until(IsLoggedIn);
   SetUser(LoginManager::S()->PlayerID());
-  SetCrashKey("player_id", LoginManager::S()->PlayerID());
+  CrashReportManager::SetCustomKey("player_id", LoginManager::S()->PlayerID());
   SceneLoader::loaded.Add(OnSceneLoaded, this);
   AnalyticsInitialized = true;
   if (LoginManager::S()->accountInfo.isNewPlayer)
@@ -113,6 +111,10 @@ void HostedServicesManager::OnDynamicLink(const std::string& link) {
 Task HostedServicesManager::ReportDynamicLink() {
   co_await Until(IsLoggedIn);
   AnalyticsManager::RegisterDynamicLinkReceived(std::string(EnumName(DynamicLink)));
+}
+
+void CrashReportManager::SetCustomKey(const std::string& key, const std::string& value) {
+  Outside::Ask(Service::SetCrashKey, {{"key", key}, {"value", value}});
 }
 
 std::string ABTestingManager::GetValue(std::string_view key) {

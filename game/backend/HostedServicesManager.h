@@ -14,6 +14,7 @@ class HostedServicesManager : public Component {
   static HostedServicesManager* S();
 
   bool AnalyticsInitialized = false;
+  bool RealtimeDatabaseInitialized = false;
   std::string SourceLocation;                           // the last link that opened the game
   DynamicLinkType DynamicLink = DynamicLinkType::None;  // until the HUD has followed it
 
@@ -33,6 +34,12 @@ class HostedServicesManager : public Component {
 class ABTestingManager {
  public:
   static std::string GetValue(std::string_view key);  // empty when it is not set
+};
+
+// What a report of a crash tells besides the crash.
+class CrashReportManager {
+ public:
+  static void SetCustomKey(const std::string& key, const std::string& value);
 };
 
 }  // namespace casmora

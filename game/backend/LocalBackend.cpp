@@ -1,5 +1,8 @@
 #include "backend/LocalBackend.h"
 
+#include <mutex>
+#include <utility>
+
 #include "backend/RealtimeDBManager.h"
 #include "core/GameConstants.h"
 #include "engine/net/Http.h"
@@ -11,13 +14,34 @@ namespace {
 
 constexpr std::string_view kAddress = "local:/";
 
-HttpAnswer Answer(server::Backend& backend, const HttpRequest& request) {
+// Changes that wait until the game has taken the answer of the call that made them.
+class Waiting {
+ public:
+  void Add(std::vector<server::Change> changes) {
+    std::lock_guard lock(mutex_);
+    std::ranges::move(changes, std::back_inserter(changes_));
+  }
+  std::vector<server::Change> Take() {
+    std::lock_guard lock(mutex_);
+    return std::exchange(changes_, {});
+  }
+
+ private:
+  std::mutex mutex_;
+  std::vector<server::Change> changes_;
+};
+
+HttpAnswer Answer(server::Backend& backend, Waiting& waiting, const HttpRequest& request) {
   server::Request call;
   call.path = request.address.substr(kAddress.size());
   call.headers.insert(request.headers.begin(), request.headers.end());
   call.body = request.body;
   server::Result result = backend.Handle(call);
-  backend.Tree().Publish(result.changes);  // heard in the next frame, after the answer
+  if (request.method == "GET") {
+    backend.Tree().Publish(result.changes);  // a page that the player opened: only these tell the game of it
+  } else {
+    waiting.Add(std::move(result.changes));
+  }
   HttpAnswer answer;
   answer.status = result.answer.http;
   answer.body = std::move(result.answer.body);
@@ -25,7 +49,8 @@ HttpAnswer Answer(server::Backend& backend, const HttpRequest& request) {
   return answer;
 }
 
-std::shared_ptr<RealtimeLink> LinkTo(const std::shared_ptr<server::Backend>& backend) {
+std::shared_ptr<RealtimeLink> LinkTo(const std::shared_ptr<server::Backend>& backend,
+                                     const std::shared_ptr<Waiting>& waiting) {
   auto link = std::make_shared<RealtimeLink>();
   link->goOnline = [backend](const std::string& playerId, const std::string& udid) {
     return backend->GoOnline(playerId, udid);
@@ -37,6 +62,7 @@ std::shared_ptr<RealtimeLink> LinkTo(const std::shared_ptr<server::Backend>& bac
       events.push_back({event.listener, event.key, event.value});
     return events;
   };
+  link->publishAnswered = [backend, waiting] { backend->Tree().Publish(waiting->Take()); };
   return link;
 }
 
@@ -45,21 +71,23 @@ std::shared_ptr<RealtimeLink> LinkTo(const std::shared_ptr<server::Backend>& bac
 LocalBackend::LocalBackend(const std::filesystem::path& folder, bool debug) {
   server::Settings settings;
   settings.data = folder;
+  settings.packed = GameConstants::ContentFolder();
   settings.debug = debug;
   // Game and backend share these, whatever the installation says.
   settings.signingKey = GameConstants::Setting("SIGNING_KEY");
   settings.initToken = GameConstants::Setting("INIT_TOKEN");
   settings.debugToken = GameConstants::Setting("DEBUG_TOKEN");
-  backend_ = std::make_shared<server::Backend>(settings);
+  auto backend = std::make_shared<server::Backend>(settings);
+  auto waiting = std::make_shared<Waiting>();
   Http::SetLocalHandler(
-      [backend = backend_](const HttpRequest& request) { return Answer(*backend, request); });
-  RealtimeDBManager::Use(LinkTo(backend_));
+      [backend, waiting](const HttpRequest& request) { return Answer(*backend, *waiting, request); });
+  RealtimeDBManager::Use(LinkTo(backend, waiting));
 }
 
 LocalBackend::~LocalBackend() {
-  Http::SetLocalHandler({});
   RealtimeDBManager::GoOffline();
   RealtimeDBManager::Use(nullptr);
+  Http::SetLocalHandler({});
 }
 
 }  // namespace casmora

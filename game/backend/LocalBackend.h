@@ -1,10 +1,5 @@
 #pragma once
 #include <filesystem>
-#include <memory>
-
-namespace server {
-class Backend;
-}
 
 namespace casmora {
 
@@ -13,10 +8,9 @@ namespace casmora {
 class LocalBackend {
  public:
   explicit LocalBackend(const std::filesystem::path& folder, bool debug = false);
+  LocalBackend(const LocalBackend&) = delete;
+  LocalBackend& operator=(const LocalBackend&) = delete;
   ~LocalBackend();
-
- private:
-  std::shared_ptr<server::Backend> backend_;
 };
 
 }  // namespace casmora

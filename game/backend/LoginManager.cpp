@@ -78,7 +78,7 @@ Task LoginManager::Road() {
   bool wantsGames = LocalPrefsUtil::GetBool(LocalPrefsType::LOGGED_IN_GOOGLE, true);
   if (wantsGames) co_await SignInGames(false);
 
-  CloudStorageDataManager::LoginWithIOSDevice();
+  CloudStorageDataManager::LoginWithIOSDevice([] { CloudStorageDataManager::RefreshToken(); });
   co_await Until([] { return CMServerClient::Instance() && CMServerClient::Instance()->GotSessionToken(); });
   CloudStorageDataManager::GetAccountInformation([self = Ref(this)](const CloudStorageUserAccountInfo& info) {
     if (self) self->accountInfo = info;
@@ -168,6 +168,8 @@ void LoginManager::RestoreIdentity() {
 }
 
 void LoginManager::ForgetIdentity() {
+  // A player whom the server has forgotten must not come back with the next installation.
+  if (KeyChainBinding::Get().playerId == playerId_) KeyChainBinding::Delete();
   SetPlayerID("");
   SetPlayerCode("");
   SetFacebookID("0");
@@ -242,6 +244,7 @@ Task LoginManager::SignInGames(bool forcePrompt) {
         GameTextManager::GetTextStatic("googleLoginFailed_body", "Google login Failed!"));
     co_return;
   }
+  if (auto* hud = ManagerUIScript::S()) hud->ToggleBlocker(true, true, false);
   for (auto key : {LocalPrefsType::PLAYER_ID, LocalPrefsType::FACEBOOK_ID, LocalPrefsType::ACCOUNT_TOKEN}) {
     LocalPrefsUtil::DeleteKey(key);
   }
@@ -259,12 +262,10 @@ void LoginManager::SignInWithApple() {
         if (answer.Has("error")) return log::Error("Sign-in failed: {}", answer.Text("error"));
         SetAppleID(answer.Text("id"));
         if (auto* hud = ManagerUIScript::S()) hud->ToggleBlocker(true, true, false);
-        CloudStorageDataManager::LinkApple(
-            [] {
-              LocalPrefsUtil::SetBool(LocalPrefsType::LOGGED_IN_APPLE, true);
-              if (instance) instance->RestartGame();
-            },
-            [](const std::string&) { LocalPrefsUtil::DeleteKey(LocalPrefsType::LOGGED_IN_APPLE); });
+        CloudStorageDataManager::LinkApple([] {
+          LocalPrefsUtil::SetBool(LocalPrefsType::LOGGED_IN_APPLE, true);
+          if (instance) instance->RestartGame();
+        });
       },
       this);
 }

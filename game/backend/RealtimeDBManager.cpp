@@ -1,6 +1,7 @@
 #include "backend/RealtimeDBManager.h"
 
 #include <map>
+#include <optional>
 
 #include "backend/CMServerClient.h"
 #include "backend/LoginManager.h"
@@ -12,21 +13,49 @@ namespace casmora {
 namespace {
 
 using Kind = RealtimeDBManager::Kind;
+using Handler = RealtimeDBManager::Handler;
 
-struct Subscription {
+constexpr double kPauseBeforeReturn = 5;  // seconds after a broken connection
+
+struct Listener {
   Kind kind;
-  std::string path;
-  RealtimeDBManager::Handler handler;
+  Handler handler;
+  bool isNew = true;  // has not heard of the present state yet
 };
 
-std::map<std::string, Subscription> subscriptions;  // by the id that the server knows
-int lastId = 0;
-std::string client;  // the server's name for this connection; empty: offline
+// A place of the tree to which somebody listens, as it was when last heard of.
+struct Node {
+  std::vector<Listener> listeners;
+  std::optional<JSONValue> value;
+  std::map<std::string, JSONValue> children;
+
+  bool IsHeardBy(const std::vector<Kind>& kinds) const {
+    return std::ranges::any_of(listeners, [&](const Listener& listener) {
+      return std::ranges::find(kinds, listener.kind) != kinds.end();
+    });
+  }
+};
+
+// Whoever hears of one kind of change needs to know the others to tell what is new.
+const std::vector<Kind> kOfNode = {Kind::Value}, kOfChildren = {Kind::Added, Kind::Changed, Kind::Removed};
+
+const std::vector<Kind>& GroupOf(Kind kind) {
+  return kind == Kind::Value ? kOfNode : kOfChildren;
+}
+
+std::map<std::string, Node> nodes;  // by path
 std::shared_ptr<RealtimeLink> link;
+std::string client;  // the server's name for this connection; empty: offline
+bool wantsOnline = false;
 
 // Events over the network come in a stream that stays open: "event: change\ndata: {...}\n\n".
 HttpCall stream;
 std::string unread;
+double nextAttempt = 0;
+
+bool IsInProcess() {
+  return link && CMServerClient::GetBaseUrl().starts_with("local:");
+}
 
 void Call(const std::string& name, const JSONObject& request,
           std::function<void(const JSONObject&)> answered = {}) {
@@ -37,35 +66,109 @@ void Call(const std::string& name, const JSONObject& request,
        [name](const std::string& why) { log::Warning("realtime/{} failed: {}", name, why); }});
 }
 
-void Listen(const std::string& id, const Subscription& subscription) {
-  Call("listen", {{"client", client},
-                  {"id", id},
-                  {"path", subscription.path},
-                  {"kind", ToLower(EnumName(subscription.kind))}});
+// ---- What the server hears and tells: a listener there is named by its kind and path.
+
+std::string ListenerId(Kind kind, const std::string& path) {
+  return fmt::format("{} {}", EnumName(kind), path);
 }
 
-std::string PresencePath() {
-  return "players/" + LoginManager::S()->PlayerCode() + "/onlineStatus";
+void Listen(const std::vector<Kind>& kinds, const std::string& path) {
+  for (Kind kind : kinds) {
+    Call("listen", {{"client", client},
+                    {"id", ListenerId(kind, path)},
+                    {"path", path},
+                    {"kind", ToLower(EnumName(kind))}});
+  }
+}
+
+void Unlisten(const std::vector<Kind>& kinds, const std::string& path) {
+  for (Kind kind : kinds) Call("unlisten", {{"client", client}, {"id", ListenerId(kind, path)}});
+}
+
+void Tell(const std::string& path, const Handler& handler, const std::string& key, const JSONValue& value) {
+  JSONObject payload;
+  payload.Set(key, value);
+  Guarded("realtime " + path, [&] { handler(payload); });
+}
+
+void Hear(Kind kind, const std::string& path, const std::string& key, const JSONValue& value) {
+  auto found = nodes.find(path);
+  if (found == nodes.end()) return;
+  Node& node = found->second;
+  if (kind == Kind::Value) {
+    if (node.value == value) return;
+    node.value = value.Clone();
+  } else if (kind == Kind::Removed) {
+    node.children.erase(key);
+  } else {
+    auto [child, isNew] = node.children.try_emplace(key);
+    if (!isNew && child->second == value) return;
+    if (!isNew) kind = Kind::Changed;
+    child->second = value.Clone();
+  }
+  for (const Listener& listener : std::vector(node.listeners)) {
+    if (listener.kind == kind && !listener.isNew) Tell(path, listener.handler, key, value);
+  }
+}
+
+void IntroduceNewListeners() {
+  std::vector<std::function<void()>> due;
+  for (auto& [path, node] : nodes) {
+    for (Listener& listener : node.listeners) {
+      if (!std::exchange(listener.isNew, false)) continue;
+      auto tell = [&, path = path](const std::string& key, const JSONValue& value) {
+        due.push_back([=, handler = listener.handler] { Tell(path, handler, key, value); });
+      };
+      if (listener.kind == Kind::Value && node.value) tell(path.substr(path.rfind('/') + 1), *node.value);
+      if (listener.kind != Kind::Added) continue;
+      for (const auto& [key, child] : node.children) tell(key, child);
+    }
+  }
+  for (const auto& call : due) call();
+}
+
+// ---- The connection
+
+void ForgetWhatHasGone(const std::string& path) {
+  RealtimeDBManager::GetValueAsync(path, [path](const JSONObject& present) {
+    auto found = nodes.find(path);
+    if (found == nodes.end()) return;
+    JSONObject now = present.Object(path.substr(path.rfind('/') + 1));
+    for (const auto& [key, child] : std::map(found->second.children)) {
+      if (!now.Has(key)) Hear(Kind::Removed, path, key, child);
+    }
+  });
 }
 
 // The server notes by itself when the connection ends.
 void BeOnline(const std::string& id) {
   client = id;
   if (client.empty()) return log::Warning("The realtime tree can't be reached");
-  std::string path = PresencePath();
-  Call("write", {{"path", path + "/isActive"}, {"value", true}});
-  Call("onDisconnect", {{"client", client}, {"path", path + "/isActive"}, {"value", false}});
-  Call("onDisconnect", {{"client", client}, {"path", path + "/lastOnline"}, {"serverTime", true}});
-  for (const auto& [listener, subscription] : subscriptions) Listen(listener, subscription);
+  std::string status = "players/" + LoginManager::S()->PlayerCode() + "/onlineStatus";
+  Call("write", {{"path", status + "/isActive"}, {"value", true}});
+  Call("onDisconnect", {{"client", client}, {"path", status + "/isActive"}, {"value", false}});
+  Call("onDisconnect", {{"client", client}, {"path", status + "/lastOnline"}, {"serverTime", true}});
+  for (const auto& [path, node] : nodes) {
+    for (const auto& group : {kOfNode, kOfChildren}) {
+      if (node.IsHeardBy(group)) Listen(group, path);
+    }
+    if (node.IsHeardBy({Kind::Removed}) && !node.children.empty()) ForgetWhatHasGone(path);
+  }
 }
 
-void Deliver(const std::string& listener, const std::string& key, const JSONValue& value) {
-  auto found = subscriptions.find(listener);
-  if (found == subscriptions.end()) return;
-  auto handler = found->second.handler;
-  JSONObject payload;
-  payload.Set(key, value);
-  Guarded("realtime " + found->second.path, [&] { handler(payload); });
+void Connect() {
+  const LoginManager* login = LoginManager::S();
+  if (!login || login->PlayerID().empty()) return;
+  if (IsInProcess()) return BeOnline(link->goOnline(login->PlayerID(), Device::Id()));
+  nextAttempt = Clock::UnscaledSeconds() + kPauseBeforeReturn;
+  stream = Http::Get(fmt::format("{}realtime/stream?playerId={}&udid={}", CMServerClient::GetBaseUrl(),
+                                 login->PlayerID(), Device::Id()));
+}
+
+void TakeEvent(const std::string& listener, const std::string& key, const JSONValue& value) {
+  size_t space = listener.find(' ');
+  auto kind = ParseEnum<Kind>(listener.substr(0, space));
+  if (kind && space != std::string::npos) Hear(*kind, listener.substr(space + 1), key, value);
 }
 
 void TakeMessage(const std::string& message) {
@@ -74,29 +177,32 @@ void TakeMessage(const std::string& message) {
   auto content = JSONObject::TryParse(message.substr(data + 6));
   if (!content) return log::Warning("A realtime message can't be read");
   if (message.starts_with("event: ready")) return BeOnline(content->Text("client"));
-  Deliver(content->Text("id"), content->Text("key"), content->Get<JSONValue>("value"));
+  TakeEvent(content->Text("id"), content->Text("key"), content->Get<JSONValue>("value"));
 }
 
 void ReadStream() {
-  unread += stream.TakeReceived();
+  // What has come with this frame waits for the next one: an answer that came before it is taken first.
   for (size_t end = unread.find("\n\n"); end != std::string::npos; end = unread.find("\n\n")) {
     std::string message = unread.substr(0, end);
     unread.erase(0, end + 2);
     TakeMessage(message);
   }
+  unread += stream.TakeReceived();
+  if (!stream.IsDone()) return;
+  client.clear();
+  unread.clear();
+  if (Clock::UnscaledSeconds() >= nextAttempt) Connect();
 }
 
-const FrameHook kTakeEvents(
-    FrameStep::Network,
-    [] {
-      if (link && !client.empty()) {
-        for (const RealtimeLink::Event& event : link->take(client))
-          Deliver(event.listener, event.key, event.value);
-      } else if (!link) {
-        ReadStream();
-      }
-    },
-    1);
+void TakeEvents() {
+  if (!wantsOnline) return;
+  IntroduceNewListeners();
+  if (!IsInProcess()) return ReadStream();
+  if (client.empty()) return;
+  for (const auto& event : link->take(client)) TakeEvent(event.listener, event.key, event.value);
+}
+
+const FrameHook kTakeEvents(FrameStep::Network, TakeEvents, 1);
 
 }  // namespace
 
@@ -104,22 +210,31 @@ void RealtimeDBManager::Use(std::shared_ptr<RealtimeLink> newLink) {
   link = std::move(newLink);
 }
 
+void RealtimeDBManager::PublishAnswered() {
+  if (link) link->publishAnswered();
+}
+
 void RealtimeDBManager::Add(Kind kind, const std::string& path, const Handler& handler) {
-  std::string id = std::to_string(++lastId);
-  const Subscription& added = subscriptions[id] = {kind, path, handler};
-  if (!client.empty()) Listen(id, added);
+  Node& node = nodes[path];
+  bool isFirst = !node.IsHeardBy(GroupOf(kind));
+  node.listeners.push_back({kind, handler});
+  if (isFirst && !client.empty()) Listen(GroupOf(kind), path);
 }
 
 void RealtimeDBManager::RemoveAll(Kind kind, const std::string& path) {
-  std::erase_if(subscriptions, [&](const auto& entry) {
-    bool isMeant = entry.second.kind == kind && entry.second.path == path;
-    if (isMeant && !client.empty()) Call("unlisten", {{"client", client}, {"id", entry.first}});
-    return isMeant;
-  });
+  auto found = nodes.find(path);
+  if (found == nodes.end()) return;
+  Node& node = found->second;
+  size_t removed = std::erase_if(node.listeners, [kind](const auto& one) { return one.kind == kind; });
+  if (removed == 0 || node.IsHeardBy(GroupOf(kind))) return;
+  kind == Kind::Value ? node.value.reset() : node.children.clear();
+  if (node.listeners.empty()) nodes.erase(found);
+  bool isLast = nodes.empty();  // then the connection ends, and the listeners there with it
+  if (!client.empty() && !isLast) Unlisten(GroupOf(kind), path);
 }
 
 void RealtimeDBManager::GetValueAsync(const std::string& path, Handler handler) {
-  Call("read", {{"path", path}}, [handler](const JSONObject& answer) {
+  Call("read", {{"path", path}}, [handler = std::move(handler)](const JSONObject& answer) {
     JSONObject payload;
     payload.Set(answer.Text("key"), answer.Get<JSONValue>("value"));
     handler(payload);
@@ -127,22 +242,21 @@ void RealtimeDBManager::GetValueAsync(const std::string& path, Handler handler) 
 }
 
 void RealtimeDBManager::GoOnline() {
-  const LoginManager* login = LoginManager::S();
-  if (!client.empty() || !login || login->PlayerID().empty()) return;
-  if (link) return BeOnline(link->goOnline(login->PlayerID(), Device::Id()));
-  stream = Http::Get(fmt::format("{}realtime/stream?playerId={}&udid={}", CMServerClient::GetBaseUrl(),
-                                 login->PlayerID(), Device::Id()));
+  bool isOnItsWay = !client.empty() || !stream.IsDone();
+  wantsOnline = true;
+  if (!isOnItsWay) Connect();
 }
 
 void RealtimeDBManager::GoOffline() {
-  if (link && !client.empty()) link->goOffline(client);
-  if (!link) stream.Cancel();
+  wantsOnline = false;
+  if (IsInProcess() && !client.empty()) link->goOffline(client);
+  stream.Cancel();
   client.clear();
   unread.clear();
 }
 
 void RealtimeDBManager::CheckAndUpdateOnlineStatus() {
-  subscriptions.empty() ? GoOffline() : GoOnline();
+  nodes.empty() ? GoOffline() : GoOnline();
 }
 
 }  // namespace casmora

@@ -18,10 +18,12 @@ struct RealtimeLink {
       goOnline;  // gives the client's id
   std::function<void(const std::string& client)> goOffline;
   std::function<std::vector<Event>(const std::string& client)> take;
+  std::function<void()> publishAnswered;  // what calls have changed whose answers have been taken
 };
 
 // What players see of each other: a tree of values that tells of its changes. Listeners hear {key: value}:
-// the last part of the node's path, and the node.
+// the last part of the node's path, and the node. They come to know the present state first, and after a
+// break only what has changed meanwhile.
 class RealtimeDBManager {
  public:
   using Handler = std::function<void(const JSONObject&)>;
@@ -50,6 +52,8 @@ class RealtimeDBManager {
   static void CheckAndUpdateOnlineStatus();  // online as long as somebody listens
 
   static void Use(std::shared_ptr<RealtimeLink> link);  // null: over the network
+  // Whoever changed something must have his answer before he hears of the change as if it were another's.
+  static void PublishAnswered();
 
  private:
   static void Add(Kind kind, const std::string& path, const Handler& handler);

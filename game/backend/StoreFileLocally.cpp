@@ -18,8 +18,9 @@ bool StoreFileLocally::Apply(const JSONObject& content, InfoType type) {
   if (type == InfoType::GameText) return GameTextManager::Instance()->ParseTextFromResponse(content);
   auto& road = LoginManager::S()->houseProgressionRoadGeneralInfo;
   road.clear();
-  for (const std::string& tier : content.Names()) {
-    road[tier] = ReadRecord<HouseProgressionRoadGeneralTierInfo>(content.Object(tier));
+  for (const std::string& name : content.Names()) {
+    auto tier = TryReadRecord<HouseProgressionRoadGeneralTierInfo>(content.Object(name), name);
+    if (tier) road[name] = std::move(*tier);
   }
   return !road.empty();
 }

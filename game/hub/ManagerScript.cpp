@@ -29,6 +29,7 @@
 #include "store/AnchoredPropSystem.h"
 #include "store/StoreOfferManager.h"
 #include "world/HouseManager.h"
+#include "world/QuillonTreeManager.h"
 
 namespace casmora {
 namespace {
@@ -104,6 +105,7 @@ void ManagerScript::AddManagers() {
   ravurerManager = owner.Add<RavurerManager>();
   miniGamesManager = owner.Add<MiniGamesManager>();
   powerUpManager = owner.Add<PowerUpManager>();
+  quillonManager = owner.Add<QuillonTreeManager>();
 }
 
 void ManagerScript::AnswerQueries() {
@@ -136,6 +138,8 @@ void ManagerScript::OnDestroy() {
 // ---- Where the player is
 
 void ManagerScript::ChangeScene(const std::string& scene, std::function<void()> callback) {
+  // A house that can't be entered is looked at from its street.
+  if (scene == "House" && !SceneLoader::Exists(scene)) return ChangeScene("Neighborhood", std::move(callback));
   auto type = LoadingScreenType::Clouds;
   if (GameUtility::IsMiniGameScene(scene)) {
     type = LoadingScreenType::CarnivalIn;

@@ -38,6 +38,7 @@ class OfferManager;
 class PersistentDailyMissionManager;
 class PowerUpManager;
 class ProfileManager;
+class QuillonTreeManager;
 class RavurerManager;
 class RenovationManager;
 class ReputationManager;
@@ -215,6 +216,7 @@ class ManagerScript : public Component {
   RavurerManager* ravurerManager = nullptr;
   MiniGamesManager* miniGamesManager = nullptr;
   PowerUpManager* powerUpManager = nullptr;
+  QuillonTreeManager* quillonManager = nullptr;
 
  protected:
   void OnCreate() override;

@@ -18,6 +18,7 @@
 #include "ui/DialogManager.h"
 #include "ui/ManagerUIScript.h"
 #include "world/HouseManager.h"
+#include "world/QuillonTreeManager.h"
 
 namespace casmora {
 namespace {
@@ -46,6 +47,7 @@ void ManagerScript::Tick() {
     storeOfferManager->UpdateTimeOffersFromServer();
   }
   powerUpManager->CheckPowerUpExpiry();
+  quillonManager->QuillonTreeCheck();
   UpdateOffers();
   HousePtr house = PresentHouse();
   if (house && !checkingSlots_ && slotCheckPause_ <= 0) {

@@ -1,5 +1,6 @@
 #pragma once
 #include <cstdint>
+#include <limits>
 
 #include "core/Engine.h"
 
@@ -16,6 +17,8 @@ class VotingManager : public Component {
   bool dailyVoteSetRewardCollected = false;
   bool doneGettingVotingData = false;
   bool inVotingState = false;
+  // When votes on the player's submissions end; the limits while there are none.
+  uint64_t earliestSubmittedHouseTime = std::numeric_limits<uint64_t>::max(), latestSubmittedHouseTime = 0;
   uint64_t normalVotingDuration = 0, cloutEventVotingDuration = 0;  // ms
 };
 

@@ -10,6 +10,7 @@ namespace casmora {
 struct GuildData {
   std::string guildId;  // empty: the player is in no squad
   std::string guildName;
+  int level = 0;
   int64_t capital = 0;
   uint64_t currentSeasonStartTime = 0, currentSeasonEndTime = 0;
 };

@@ -39,6 +39,11 @@ bool ClosesAll(const std::string& buttonName) {
 
 }  // namespace
 
+void BackButtonManager::OnCreate() {
+  if (S() != this) return Destroy(Owner());
+  World::KeepAcrossScenes(Owner());
+}
+
 void BackButtonManager::AddBackButton(const std::string& buttonName, Callback buttonAction,
                                       Component* owner) {
   BackButtonDictionary_[buttonName] = {std::move(buttonAction), owner, owner != nullptr};

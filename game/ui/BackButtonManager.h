@@ -29,6 +29,7 @@ class BackButtonManager : public Singleton<BackButtonManager> {
   Ref<Object> QuitConfirmationDialogTemplate;
 
  protected:
+  void OnCreate() override;
   void OnUpdate() override;
 
  private:

@@ -74,7 +74,6 @@ class CMTextUIHelper : public Component {
   void OnStart() override;
 
  private:
-
   Ref<Text> currentTextComponent_;
 };
 

@@ -16,6 +16,7 @@ using DialogType = DialogUIScript::DialogType;
 void DialogManager::OnCreate() {
   if (instance_) return Destroy(this);
   instance_ = this;
+  World::KeepAcrossScenes(Owner());
   if (!guidePanelTemplate) guidePanelTemplate = Assets::FindTemplate("UI/GuideDialog");
   if (!genericDialogTemplate) genericDialogTemplate = Assets::FindTemplate("UI/GenericDialog");
 }

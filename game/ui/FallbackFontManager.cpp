@@ -35,8 +35,9 @@ void FallbackFontManager::SetupAdditionalFontAssets(const std::string& text) {
   if (text.empty()) return;
   const LoginManager* login = LoginManager::S();
   if (!isTitleDataSetupDone_ && login && login->LoginDone()) {
-    auto fontData = login->titleData.find("FontData");
-    if (fontData != login->titleData.end()) SetupTitleData(JSONObject::Parse(fontData->second));
+    auto found = login->titleData.find("FontData");
+    auto fontData = found == login->titleData.end() ? std::nullopt : JSONObject::TryParse(found->second);
+    if (fontData) SetupTitleData(*fontData);
     isTitleDataSetupDone_ = true;
   }
   std::u32string missing = CheckMissingCharacters(text);

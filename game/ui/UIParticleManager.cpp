@@ -1,6 +1,7 @@
 #include "ui/UIParticleManager.h"
 
 #include "engine/assets/Assets.h"
+#include "ui/ManagerUIScript.h"
 #include "ui/effects/UIParticleSystem.h"
 
 namespace casmora {
@@ -29,6 +30,27 @@ void UIParticleManager::OnCreate() {
 
 float UIParticleManager::ScaleFactor() {
   return instance_ ? instance_->canvas()->ScaleFactor() : 1;
+}
+
+RectTransform* UIParticleManager::CounterOf(PARTICLE_TYPE type) {
+  const ManagerUIScript* hud = ManagerUIScript::S();
+  if (!hud)
+    return type == PARTICLE_TYPE::BLOOD ? RectTransform::Of(World::FindObject("BloodAnimUIObject")) : nullptr;
+  const CurrencyUIScript& currencies = *hud->currencyUIScript;
+  switch (type) {
+    case PARTICLE_TYPE::BLOOD:
+      return currencies.heartsDisplay->CurrencyImage->GetRectTransform();
+    case PARTICLE_TYPE::SWEAT:
+      return currencies.elbowGreaseDisplay->CurrencyImage->GetRectTransform();
+    case PARTICLE_TYPE::CAPITAL:
+      return currencies.capitalDisplay->CurrencyImage->GetRectTransform();
+    case PARTICLE_TYPE::STAR:
+      break;
+  }
+  const auto& stars = hud->checklist->stars;
+  if (stars.empty()) return nullptr;
+  int earned = std::clamp(HudActions::Get().checklistStars(), 0, static_cast<int>(stars.size()) - 1);
+  return RectTransform::Of(stars[static_cast<size_t>(earned)].Get());
 }
 
 const Object& UIParticleManager::TemplateOf(PARTICLE_TYPE type) const {

@@ -1,5 +1,4 @@
 #pragma once
-#include <functional>
 #include <optional>
 
 #include "core/Engine.h"
@@ -30,8 +29,8 @@ class UIParticleManager : public Component {
   RectTransform* rectTransform() const { return RectTransform::Of(*this); }
   static float ScaleFactor();  // pixels of a unit; 1 without a manager
 
-  // Where each kind flies when nobody says more: to its counter. The HUD tells.
-  static inline std::function<RectTransform*(PARTICLE_TYPE)> findTarget;
+  // Where each kind flies when nobody says more; null when there is no such thing on the screen.
+  static RectTransform* CounterOf(PARTICLE_TYPE type);
 
   Ref<Object> bloodParticle, sweatParticle, capitalParticle, starParticle, emptyParticle;
 

@@ -1,15 +1,219 @@
 #include "world/HouseManager.h"
 
 #include "backend/CloudStorageDataManager.h"
+#include "core/GameTextManager.h"
+#include "core/GameUtility.h"
+#include "core/GlobalEventSystem.h"
+#include "engine/base/Random.h"
+#include "hub/AssetManager.h"
+#include "hub/ManagerScript.h"
+#include "liveops/AnalyticsManager.h"
+#include "liveops/NotificationManager.h"
+#include "progression/MissionManager.h"
+#include "renovation/ProfileManager.h"
+#include "selling/OfferManager.h"
+#include "showcase/EventManager.h"
+#include "showcase/VotingManager.h"
+#include "ui/ManagerUIScript.h"
+#include "world/StartingCondition.h"
 
 namespace casmora {
 
-void HouseManager::StopListingHouse(int cityId, HouseDataInstance& house) {
+DESCRIBE(HouseManager) {}
+
+namespace {
+
+constexpr int kSeeds = 10000;
+constexpr float kPriceSpread = 0.07f;
+constexpr uint64_t kReminderBeforeListingEnds = 20 * GameConstants::MinuteMS;
+
+ManagerScript& Hub() {
+  return *ManagerScript::S();
+}
+Profile& PlayerProfile() {
+  return Hub().profileManager->profile;
+}
+
+bool IsBought(const HouseDataInstance& house) {
+  return house.houseOwned.x > -1 && house.houseOwned.y > -1;
+}
+
+// A collected tree turns the sign of its neighbourhood.
+Vector4* FindSeed(float place, float house) {
+  auto& seeds = PlayerProfile().visitedSeeds;
+  auto found = std::ranges::find_if(
+      seeds, [&](const Vector4& seed) { return std::abs(seed.x) == place && seed.y == house; });
+  return found == seeds.end() ? nullptr : &*found;
+}
+
+uint64_t ListingDuration(const HouseDataInstance& house) {
+  if (!house.isSubmitted) return HouseManager::HOUSE_LIST_EXPIRATION_TIME;
+  const auto& event = Hub().eventManager->activeEvent;
+  const VotingManager& voting = *Hub().votingManager;
+  bool isEventOn = event && event->eventDetails.eventEndTime >= Hub().currentTime;
+  return isEventOn ? voting.cloutEventVotingDuration : voting.normalVotingDuration;
+}
+
+}  // namespace
+
+// ---- Houses for sale
+
+int HouseManager::RetrieveHouseSeed(int neighborhoodID, int houseID) const {
+  HousePtr present = Hub().PresentHouse();
+  if (present && IsBought(*present)) return present->originalSeed;
+  const Vector4* known = FindSeed(static_cast<float>(neighborhoodID), static_cast<float>(houseID));
+  if (known) return static_cast<int>(known->z);
+  int seed = Random::Game().Int(0, kSeeds);
+  Random::Game().Seed(static_cast<uint64_t>(seed));
+  return seed;
+}
+
+int HouseManager::GetPrice(int neighborhoodID, int houseID) const {
+  const auto& neighborhoods = Hub().assetManager->neighborhoods;
+  auto neighborhood = neighborhoods.find(neighborhoodID);
+  if (neighborhood == neighborhoods.end()) return 0;
+  Random::Game().Seed(static_cast<uint64_t>(RetrieveHouseSeed(neighborhoodID, houseID)));
+  float difference = Random::Game().Float(-kPriceSpread, kPriceSpread);
+  float price = (1 + difference) * static_cast<float>(neighborhood->second.maxHousePrice);
+  return static_cast<int>(RoundHalfEven(price));
+}
+
+HousePtr HouseManager::SetupStartingHouseRenovations(int neighborhoodID, int houseID, bool exteriorOnly,
+                                                     const std::string& overrideTemplate) const {
+  int seed = RetrieveHouseSeed(neighborhoodID, houseID);
+  const AssetManager& assets = *Hub().assetManager;
+  std::string name = overrideTemplate;
+  if (name.empty()) {
+    const City& city = assets.cities.at(assets.neighborhoods.at(neighborhoodID).neighborhoodCityName);
+    name = city.houses.at(static_cast<size_t>(houseID)).houseTemplateFileName;
+  }
+  HousePtr house = HouseDataInstance::New();
+  house->houseTemplate = name;
+  house->houseOwned = Vector2(static_cast<float>(neighborhoodID), static_cast<float>(houseID));
+  house->originalSeed = seed;
+  auto layout = Hub().Load(name);
+  if (!layout) return house;
+  house->style = layout->sytleName;
+  StartingCondition(*layout, Hub().GetProblemAreasScaling(neighborhoodID), *house).Draw(exteriorOnly);
+  return house;
+}
+
+bool HouseManager::VisitedHouseCollected(int neighborhoodID, int houseID, bool inOverworld) const {
+  if (GameUtility::InBuildTool()) return false;
+  auto neighborhood = static_cast<float>(neighborhoodID), house = static_cast<float>(houseID);
+  const Vector4* seed = inOverworld ? FindSeed(house, -1) : FindSeed(neighborhood, house);
+  if (seed) return seed->x < 1;
+  if (inOverworld) {
+    PlayerProfile().visitedSeeds.push_back({house, -1, 0, 0});
+    return false;
+  }
+  HousePtr own = Hub().CurrentCityHouse();
+  return own && own->houseOwned == Vector2{neighborhood, house};
+}
+
+// ---- Buying
+
+bool HouseManager::Buy(int houseID) {
+  ManagerScript& hub = Hub();
+  HousePtr house = hub.visitingSaveState;
+  if (buying_ || !house) return false;
+  Purchase purchase;
+  purchase.price = debugHouse ? GetPrice(1, 0) : GetPrice(hub.currentNeighborhoodID, houseID);
+  log::Info("Buying house at price {}", purchase.price);
+  if (hub.CapitalCurrency() < purchase.price) return false;
+
+  Profile& profile = PlayerProfile();
+  purchase.gotAchievements = std::ranges::find(profile.stylesBought, house->style) == profile.stylesBought.end();
+  if (purchase.gotAchievements) profile.stylesBought.push_back(house->style);
+  house->originalPrice = house->investment = purchase.price;
+  buying_ = true;
+  CloudStorageDataManager::CM_BuyHouse(
+      purchase.price, hub.currentCityID, profile, *house,
+      [self = Ref(this), house, purchase](const JSONObject& answer) {
+        if (self) self->CompletePurchase(house, purchase, answer.Text("houseUniqueId"));
+      },
+      [self = Ref(this), house, purchase](const std::string&) {
+        if (!self) return;
+        self->buying_ = false;
+        house->originalPrice = house->investment = 0;
+        if (purchase.gotAchievements) std::erase(PlayerProfile().stylesBought, house->style);
+        self->purchaseEnded.Raise(purchase);
+      });
+  return true;
+}
+
+void HouseManager::CompletePurchase(const HousePtr& house, Purchase purchase, const std::string& uniqueId) {
+  ManagerScript& hub = Hub();
+  buying_ = false;
+  purchase.success = true;
+  AnalyticsManager::LogProductAnalyticsEvent("CM_BuyHouse", "city", std::to_string(hub.currentCityID));
+  hub.CapitalCurrency() -= purchase.price;
+  if (auto* notifications = NotificationManager::Instance())
+    notifications->Cancel(NotificationID::UserDoesNotBuyHouse);
+  house->houseUniqueId = uniqueId;
+  if (!house->isSharedHouse) {
+    hub.CurrentCityHouse();  // makes room for it
+    auto houses = houseData.Houses();
+    houses.at(static_cast<size_t>(hub.currentCityID)) = house;
+    houseData.SetHouses(std::move(houses));
+  }
+  owned = true;
+  if (auto* hud = ManagerUIScript::S()) {
+    hud->SetDisplayCapital(hub.CapitalCurrency(), true);
+    hud->HideCheckListButton(true, true);
+  }
+  hub.missionManager->CheckMissionProgress(MissionManager::Triggers::buyHouse);
+  purchaseEnded.Raise(purchase);
+  if (hub.missionManager->GenerateTutorialMission("TUT00003")) hub.SaveMissionProgressToCloud();
+}
+
+// ---- On the market
+
+bool HouseManager::ListHouse(int houseIndex, int neighborhoodIndex) {
+  ManagerScript& hub = Hub();
+  HousePtr house = hub.PresentHouse();
+  if (!house || house->houseOwned.x <= -1) {
+    log::Error("list house failed");
+    return false;
+  }
+  DetermineSaveStateCharacteristics(*house);
+  house->isSelling = true;
+  ++house->listedTimes;
+  house->listExpiration = hub.currentTime + ListingDuration(*house);
+  house->offerSchedule = {.neighborhoodId = neighborhoodIndex, .houseId = houseIndex};
+  house->ResetBiddingWarStatus();
+  hub.offerManager->UpdateOffers(hub.currentCityID, *house);
+  CloudStorageDataManager::CM_ListHouse(
+      hub.currentCityID, *house,
+      [self = Ref(this)] {
+        if (self) self->AnnounceListing();
+      },
+      [](const std::string&) { log::Error("List house failed"); });
+  return true;
+}
+
+void HouseManager::AnnounceListing() {
+  log::Info("List house Success");
+  houseListed.Raise();
+  if (auto* notifications = NotificationManager::Instance()) {
+    auto city = static_cast<size_t>(Hub().currentCityID);
+    std::string name = GameTextManager::GetTextStatic(ManagerScript::cityNameIds.at(city),
+                                                      ManagerScript::cityNamesShort.at(city));
+    notifications->ScheduleLocalNotification(NotificationID::ListingPeriodEnding,
+                                             HOUSE_LIST_EXPIRATION_TIME - kReminderBeforeListingEnds, {name});
+  }
+  Raise(Events::HouseListed);
+}
+
+bool HouseManager::StopListingHouse(int cityId, HouseDataInstance& house) {
   house.isSelling = false;
   house.offers.clear();
   house.offerSchedule = {};
-  house.biddingWarCurrentStatus = HouseDataInstance::HouseBiddingWarStatus::PreWar;
-  CloudStorageDataManager::CM_StopListingHouse(cityId, house);
+  house.ResetBiddingWarStatus();
+  CloudStorageDataManager::CM_StopListingHouse(cityId, house, [self = Ref(this)] {
+    if (self) self->listingStopped.Raise();
+  });
+  return true;
 }
 
 }  // namespace casmora

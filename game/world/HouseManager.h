@@ -1,20 +1,73 @@
 #pragma once
+#include <array>
 #include <map>
+#include <string>
+#include <vector>
 
+#include "core/Engine.h"
 #include "data/HouseData.h"
 #include "data/PricingTables.h"
+#include "engine/render/Texture.h"
 
 namespace casmora {
 
-// The houses of the player and of the market.
+// The market: what the houses of a neighbourhood cost, how run-down they are, and who owns them. A seed alone
+// makes a house for sale, so it is the same at every visit and on every machine.
 class HouseManager : public Component {
  public:
-  // Takes a house off the market.
-  void StopListingHouse(int cityId, HouseDataInstance& house);
+  static constexpr uint64_t HOUSE_LIST_EXPIRATION_TIME = 14400000;  // 4 hours
+
+  // ---- Houses for sale
+  // While the player looks at a house, or owns one in this city, it is that house's seed whatever was asked.
+  int RetrieveHouseSeed(int neighborhoodID, int houseID) const;
+  int GetPrice(int neighborhoodID, int houseID) const;  // within 7 % of the neighbourhood's highest
+  // As nobody has touched it yet. The exterior alone is enough for the city's lots.
+  HousePtr SetupStartingHouseRenovations(int neighborhoodID, int houseID, bool exteriorOnly = false,
+                                         const std::string& overrideTemplate = "") const;
+  // Is there nothing to pick from its money tree? The map of cities has trees of its own.
+  bool VisitedHouseCollected(int neighborhoodID, int houseID, bool inOverworld = false) const;
+
+  // ---- Owning and selling
+  struct Purchase {
+    int price = 0;
+    bool gotAchievements = false;  // the first house of its style
+    bool success = false;
+  };
+  bool Buy(int houseID);                                // the visited house; false without enough capital
+  bool ListHouse(int houseIndex, int neighborhoodIndex);  // false when it is not the player's
+  bool StopListingHouse(int cityId, HouseDataInstance& house);
+  Event<const Purchase&> purchaseEnded;
+  Event<> houseListed, listingStopped;  // the server has heard of it
+
+  // ---- Who looks for a house in this neighbourhood
+  struct Characteristics {  // budget, style, family
+    std::vector<SpritePtr> icons;
+    std::vector<std::string> texts;
+  };
+  Characteristics DetermineCharacteristics() const;
+  int GetCurrentNeighborhoodJobCharacteristic() const;  // the most frequent budget, 0 to 4
+
+  // Who would like this house: writes its budget, staging style and family.
+  struct Taste {
+    std::map<std::string, int> stagingStyleCounters;  // by the letters of a staging family
+    std::array<float, 5> sizeScore{};                 // by family
+  };
+  Taste DetermineSaveStateCharacteristics(HouseDataInstance& house) const;
+
+  // ---- Rooms, by names such as "3x4_KT1"
+  RenovationType::Size GetRoomSize(const std::string& roomType) const;
+  static std::string GetRoomTypeID(const std::string& roomType);  // "KT1"
 
   HouseData houseData;
   bool owned = false;                                              // the house being visited is the player's
+  bool debugHouse = false;                                         // a designer's test house is being visited
   std::map<int, ProblemAreasScalingRow> tableProblemAreasScaling;  // by neighbourhood
+
+ private:
+  void CompletePurchase(const HousePtr& house, Purchase purchase, const std::string& uniqueId);
+  void AnnounceListing();
+
+  bool buying_ = false;
 };
 
 }  // namespace casmora

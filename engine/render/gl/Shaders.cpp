@@ -194,7 +194,7 @@ void main() {
   gloss = emission.a;
 #endif
 #ifdef FOG
-  mist = clamp((length(view) - fog.x) * fog.y, 0.0, 1.0);
+  mist = (gl_Position.w - fog.x) * fog.y;  // even over a surface, however large it is
 #endif
 }
 )";
@@ -257,7 +257,7 @@ void main() {
 #endif
   vec3 color = sqrt(shade);
 #ifdef FOG
-  color = mix(color, fogColor.rgb, mist);
+  color = mix(color, fogColor.rgb, clamp(mist, 0.0, 1.0));
 #endif
 #ifdef BLENDED
   result = vec4(color * alpha, alpha);

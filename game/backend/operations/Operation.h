@@ -58,27 +58,37 @@ enum class Panel {
 
 enum class Send {
   InTurn,
-  Now,              // beside the queue
+  Now,               // beside the queue
   AgainWhenNoAnswer  // for what the server does only once, however often it hears of it
 };
 
 struct Terms {
-  const char* path;  // below the address of its type
+  const char* path;  // below the address of its type; needed only while asking
   Code code;         // named to the player
   Panel panel = Panel::Disconnect;
   Send send = Send::InTurn;
   CMServerCallType type = CMServerCallType::ExecuteCloudscript;
-  Code lost = code;            // when the server can't be reached
-  bool saysWhy = true;         // otherwise the player reads only the code, whatever the reason
-  const char* apology = "";    // instead of the usual one
-  const char* needs = "";      // a member without which an answer is no success
+  Code lost = code;          // when the server can't be reached
+  bool saysWhy = true;       // else the player reads only the code, whatever the reason
+  const char* apology = "";  // instead of the usual one
+  const char* needs = "";    // a member without which no answer is a success
 };
 
-// Answers with another status than success that are no failure either.
+// The player reads the code and nothing else.
+constexpr Terms Plain(Terms terms) {
+  terms.saysWhy = false;
+  return terms;
+}
+
+constexpr Terms SpecialEvent(const char* name, Code code) {
+  return {name, code, Panel::Disconnect, Send::InTurn, CMServerCallType::SpecialEvents};
+}
+
+// Statuses that mean something else than success or failure.
 using OtherAnswers = std::map<std::string, Success>;
 
 void Ask(const Terms& terms, const JSONObject& request, Success success = {}, Error error = {},
-         OtherAnswers others = {});
+         const OtherAnswers& others = {});
 
 // ---- Members of a request: the name, the type that callers give, and the form that the server wants.
 
@@ -93,21 +103,35 @@ using Text = Field<std::string>;
 using Number = Field<int>;
 using Flag = Field<bool>;
 
-struct NumberText : Field<int> {
-  using Field::Field;
+struct NumberText : Number {
+  using Number::Number;
   void Write(JSONObject& request, int value) const { request.Set(name, std::to_string(value)); }
 };
-
-inline const char* FlagText(bool flag) {
-  return flag ? "True" : "False";
-}
-
-// Left out when it is empty.
-struct OptionalText : Text {
+struct FlagText : Flag {
+  using Flag::Flag;
+  static const char* Of(bool value) { return value ? "True" : "False"; }
+  void Write(JSONObject& request, bool value) const { request.Set(name, Of(value)); }
+};
+struct LowerText : Text {
+  using Text::Text;
+  void Write(JSONObject& request, const std::string& value) const { request.Set(name, ToLower(value)); }
+};
+struct OptionalText : Text {  // left out when it is empty
   using Text::Text;
   void Write(JSONObject& request, const std::string& value) const {
     if (!value.empty()) request.Set(name, value);
   }
+};
+struct OptionalFlag : Flag {  // left out when it is off
+  using Flag::Flag;
+  void Write(JSONObject& request, bool value) const {
+    if (value) request.Set(name, value);
+  }
+};
+template <typename E>
+struct NameOf : Field<E> {
+  using Field<E>::Field;
+  void Write(JSONObject& request, E value) const { request.Set(this->name, EnumName(value)); }
 };
 
 template <typename... Fields>

@@ -42,9 +42,9 @@ DESCRIBE(UIMaterial) {
 }
 
 DESCRIBE(SheenVFXAdjustment) {
-  Field("targetSprit", &SheenVFXAdjustment::targetSprit);
+  Field("targetSprit", &SheenVFXAdjustment::targetSprit).Optional();
   Field("sheenSprit", &SheenVFXAdjustment::sheenSprit);
-  Field("targetRect", &SheenVFXAdjustment::targetRect);
+  Field("targetRect", &SheenVFXAdjustment::targetRect).Optional();
   Field("sheenRect", &SheenVFXAdjustment::sheenRect);
 }
 
@@ -77,6 +77,7 @@ MaterialPtr UIMaterial::ModifiedMaterial(const MaterialPtr& baseMaterial) {
     if (randomTimeOffset) UpdateRandomTimeOffset();
   }
   UpdateMaterial();
+  TellPlaceOfSprite();
   return material_;
 }
 
@@ -102,6 +103,18 @@ void UIMaterial::UpdateMaterial() {
   material.SetFloat("_Dissolve", dissolveAmount);
   material.SetFloat("_DissolveLineSize", dissolveLineSize);
   material.SetColor("_DissolveLineColor", dissolveLineColor);
+}
+
+// Effects move within the sprite's own place on its texture.
+void UIMaterial::TellPlaceOfSprite() {
+  const auto* image = Get<UIImage>();
+  SpritePtr sprite = image ? image->ShownSprite() : nullptr;
+  if (!sprite || !sprite->texture) return material_->Remove("_MainTex_Rect");
+  auto width = static_cast<float>(sprite->texture->Width()),
+       height = static_cast<float>(sprite->texture->Height());
+  const Rect& area = sprite->area;
+  material_->SetVector("_MainTex_Rect",
+                       {area.x / width, area.y / height, area.width / width, area.height / height});
 }
 
 void UIMaterial::ModifyQuads(std::vector<Quad>& quads) {
@@ -147,6 +160,9 @@ void UIMaterial::ApplyWave(std::vector<Quad>& quads) const {
 }
 
 void SheenVFXAdjustment::OnStart() {
+  Object* decorated = Owner()->Parent();
+  if (!targetSprit) targetSprit = decorated->Get<UIImage>();
+  if (!targetRect) targetRect = RectTransform::Of(decorated);
   sheenSprit->SetSprite(targetSprit->ShownSprite());
   log::Debug("targetRect.sizeDelta= {} x {}", targetRect->SizeDelta().x, targetRect->SizeDelta().y);
   sheenRect->SetOffsetMin({0, 0});

@@ -55,6 +55,7 @@ class UIMaterial : public Component, public IMaterialModifier, public IQuadModif
 
  private:
   void UpdateMaterial();
+  void TellPlaceOfSprite();
   void ApplyWave(std::vector<Quad>& quads) const;
 
   MaterialPtr material_;
@@ -63,8 +64,10 @@ class UIMaterial : public Component, public IMaterialModifier, public IQuadModif
 // Fits a moving band of light to the image that it decorates.
 class SheenVFXAdjustment : public Component {
  public:
-  Ref<UIImage> targetSprit, sheenSprit;
-  Ref<RectTransform> targetRect, sheenRect;
+  Ref<UIImage> targetSprit;  // its parent's unless a scene has another one
+  Ref<RectTransform> targetRect;
+  Ref<UIImage> sheenSprit;
+  Ref<RectTransform> sheenRect;  // the band
 
  protected:
   void OnStart() override;

@@ -43,8 +43,7 @@ ParticleSystem& UIParticleSystem::Particles() {
 void UIParticleSystem::TakeUsualTarget() {
   for (const auto& [word, type] : kWords) {
     if (Name().find(word) == std::string::npos) continue;
-    RectTransform* target = UIParticleManager::findTarget ? UIParticleManager::findTarget(type) : nullptr;
-    if (!target && type == Type::BLOOD) target = RectTransform::Of(World::FindObject("BloodAnimUIObject"));
+    RectTransform* target = UIParticleManager::CounterOf(type);
     if (target) target_ = target->WorldCenter().XY() / UIParticleManager::ScaleFactor();
     moveToTarget = moveToTarget && target;
     return;

@@ -10,12 +10,6 @@
 
 namespace casmora {
 
-DESCRIBE(ElbowGreaseDisplay) {}
-
-DESCRIBE(ReputationDisplay) {
-  Field("KeyText", &ReputationDisplay::KeyText).Optional();
-}
-
 DESCRIBE(CurrencyUIScript) {
   Field("mainCurrencyPanel", &CurrencyUIScript::mainCurrencyPanel);
   Field("capitalDisplay", &CurrencyUIScript::capitalDisplay);
@@ -24,45 +18,15 @@ DESCRIBE(CurrencyUIScript) {
   Field("heartsDisplay", &CurrencyUIScript::heartsDisplay);
   Field("reputationDisplay", &CurrencyUIScript::reputationDisplay);
   Field("workersDisplay", &CurrencyUIScript::workersDisplay);
+  Field("KeyText", &CurrencyUIScript::KeyText);
   Field("capitalProgressionIcons", &CurrencyUIScript::capitalProgressionIcons);
-}
-
-void ElbowGreaseDisplay::SetCurrency(int64_t amount, bool animate, const std::string& animationClipName) {
-  SetMax(ManagerScript::S()->CurrentProgressionRow().storageMax);
-  CurrencyDisplay::SetCurrency(amount, animate, animationClipName.empty() ? "Collect" : animationClipName);
-}
-
-void ReputationDisplay::SetCurrency(int64_t amount, bool animate, const std::string& animationClipName) {
-  const ReputationManager& reputation = *ManagerScript::S()->reputationManager;
-  bool isAtTop = reputation.IsMaxLevel();  // then the bar is full
-  SetMin(isAtTop ? 0 : reputation.GetHighestReachedTargetPoint());
-  SetMax(isAtTop ? reputation.CurrentReputation() : reputation.GetLowestUnreachedTargetPoint());
-  CurrencyDisplay::SetCurrency(amount, animate, animationClipName);
-}
-
-void ReputationDisplay::OnEnable() {
-  GlobalEventSystem::Instance()->EventSystem.StartListening(Events::SubmissionKeysChanged, this,
-                                                            &ReputationDisplay::ShowKeys);
-  ShowKeys();
-}
-
-void ReputationDisplay::OnDisable() {
-  CurrencyDisplay::OnDisable();
-  auto* bus = GlobalEventSystem::Instance();
-  if (bus) bus->EventSystem.StopListening(Events::SubmissionKeysChanged, this, &ReputationDisplay::ShowKeys);
-}
-
-void ReputationDisplay::ShowKeys() {
-  const ManagerScript* hub = ManagerScript::S();
-  if (!KeyText || !hub || !hub->votingManager) return;
-  KeyText->SetText(
-      fmt::format("{}/{}", hub->votingManager->currentKeyCount, hub->votingManager->maxKeyCount));
 }
 
 void CurrencyUIScript::OnCreate() {
   auto& events = GlobalEventSystem::Instance()->EventSystem;
   events.StartListening(Events::GameInitialized, this, &CurrencyUIScript::OnGameInitialized);
   events.StartListening(Events::ReputationChanged, this, &CurrencyUIScript::OnReputationChanged);
+  events.StartListening(Events::SubmissionKeysChanged, this, &CurrencyUIScript::OnSubmissionKeysChanged);
   SceneLoader::loaded.Add([this](const std::string&) { UpdateCapital(); }, this);
 }
 
@@ -71,6 +35,7 @@ void CurrencyUIScript::OnDestroy() {
   if (!bus) return;
   bus->EventSystem.StopListening(Events::GameInitialized, this, &CurrencyUIScript::OnGameInitialized);
   bus->EventSystem.StopListening(Events::ReputationChanged, this, &CurrencyUIScript::OnReputationChanged);
+  bus->EventSystem.StopListening(Events::SubmissionKeysChanged, this, &CurrencyUIScript::OnSubmissionKeysChanged);
 }
 
 void CurrencyUIScript::OnGameInitialized() {
@@ -84,13 +49,25 @@ void CurrencyUIScript::Setup() {
     display->Setup();
   workersDisplay->UpdateWorkers();
   OnReputationChanged();
+  OnSubmissionKeysChanged();
 }
 
+// From the rank that the player has to the next one; at the highest one the bar is full.
 void CurrencyUIScript::OnReputationChanged() {
   const ManagerScript* hub = ManagerScript::S();
   if (!hub || !hub->reputationManager) return;
-  reputationDisplay->SetCurrency(hub->reputationManager->CurrentReputation(), true, "");
-  reputationDisplay->CurrencyImage->SetSprite(RankIcon(hub->reputationManager->GetCurrentLevel() - 1));
+  const ReputationManager& reputation = *hub->reputationManager;
+  bool isAtTop = reputation.IsMaxLevel();
+  reputationDisplay->SetMin(isAtTop ? 0 : reputation.GetHighestReachedTargetPoint());
+  reputationDisplay->SetMax(isAtTop ? reputation.CurrentReputation() : reputation.GetLowestUnreachedTargetPoint());
+  reputationDisplay->SetCurrency(reputation.CurrentReputation(), true);
+  reputationDisplay->CurrencyImage->SetSprite(RankIcon(reputation.GetCurrentLevel() - 1));
+}
+
+void CurrencyUIScript::OnSubmissionKeysChanged() {
+  const VotingManager& voting = *ManagerScript::S()->votingManager;
+  KeyText->SetActive(voting.maxKeyCount > 0);
+  KeyText->SetText(fmt::format("{}/{}", voting.currentKeyCount, voting.maxKeyCount));
 }
 
 SpritePtr CurrencyUIScript::RankIcon(int rank) const {
@@ -114,6 +91,11 @@ void CurrencyUIScript::UpdateCapital() {
   SetCapital(hub->CapitalCurrency(), false);
 }
 
+void CurrencyUIScript::SetSweat(int64_t amount, bool animate) {
+  elbowGreaseDisplay->SetMax(ManagerScript::S()->CurrentProgressionRow().storageMax);
+  elbowGreaseDisplay->SetCurrency(amount, animate, "Collect");
+}
+
 void CurrencyUIScript::SetCapital(int64_t amount, bool animate) {
   const auto& display = guildCapitalDisplay->IsActiveAndEnabled() ? guildCapitalDisplay : capitalDisplay;
   display->SetCurrency(amount, animate, "CollectCapital");
@@ -125,10 +107,6 @@ void CurrencyUIScript::OnGuildSettingsChanged() {
   if (isShown && guildCapitalDisplay->GetCurrencyDisplayed() != hub.guildManager->currentGuild.capital) {
     SetCapital(hub.CapitalCurrency(), true);
   }
-}
-
-void CurrencyUIScript::SetSoftMax(int amount) {
-  elbowGreaseDisplay->SetMax(amount);
 }
 
 }  // namespace casmora

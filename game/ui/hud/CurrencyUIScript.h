@@ -6,27 +6,6 @@
 
 namespace casmora {
 
-// Its maximum is what the player can store at his level.
-class ElbowGreaseDisplay : public CurrencyDisplay {
- public:
-  void SetCurrency(int64_t amount, bool animate, const std::string& animationClipName) override;
-};
-
-// Fills from the rank that the player has to the next one, and tells how many showcases he may submit.
-class ReputationDisplay : public CurrencyDisplay {
- public:
-  void SetCurrency(int64_t amount, bool animate, const std::string& animationClipName) override;
-
-  Ref<CMTextUIHelper> KeyText;
-
- protected:
-  void OnEnable() override;
-  void OnDisable() override;
-
- private:
-  void ShowKeys();
-};
-
 // The player's balances, at the top of the screen.
 class CurrencyUIScript : public Component {
  public:
@@ -35,15 +14,15 @@ class CurrencyUIScript : public Component {
 
   void SetCapital(int64_t amount, bool animate);
   void SetBlood(int64_t amount, bool animate) { heartsDisplay->SetCurrency(amount, animate, "CollectBlood"); }
-  void SetSweat(int64_t amount, bool animate) { elbowGreaseDisplay->SetCurrency(amount, animate, "Collect"); }
-  void SetSoftMax(int amount);
+  void SetSweat(int64_t amount, bool animate);
+  void SetSoftMax(int amount) { elbowGreaseDisplay->SetMax(amount); }
   void UpdateCapital();  // of the player, or of the squad in its shared house
 
   SpritePtr RankIcon(int rank) const;  // from 0; the nearest that there is
 
   Ref<Object> mainCurrencyPanel;
-  Ref<CurrencyDisplay> capitalDisplay, guildCapitalDisplay, elbowGreaseDisplay, heartsDisplay;
-  Ref<ReputationDisplay> reputationDisplay;
+  Ref<CurrencyDisplay> capitalDisplay, guildCapitalDisplay, elbowGreaseDisplay, heartsDisplay, reputationDisplay;
+  Ref<CMTextUIHelper> KeyText;  // how many showcases he may submit
   Ref<WorkersDisplay> workersDisplay;
   std::vector<SpritePtr> capitalProgressionIcons;
 
@@ -54,6 +33,7 @@ class CurrencyUIScript : public Component {
  private:
   void OnGameInitialized();
   void OnReputationChanged();
+  void OnSubmissionKeysChanged();
   void OnGuildSettingsChanged();
   static bool IsInSharedHouse();
 };

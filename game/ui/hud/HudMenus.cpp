@@ -10,6 +10,7 @@ namespace casmora {
 DESCRIBE(HudMenus) {
   Field("menu", &HudMenus::menu);
   Field("menuRoot", &HudMenus::menuRoot);
+  Field("popupRoot", &HudMenus::popupRoot);
   Field("blocker", &HudMenus::blocker);
   Field("DownloadingAssetBundles", &HudMenus::DownloadingAssetBundles);
 }
@@ -29,10 +30,11 @@ bool HudMenus::Exists(HudMenu menu) {
 }
 
 MenuUIScript* HudMenus::Get(HudMenu menu) {
-  return GetPopup<MenuUIScript>(PathOf(menu));
+  Object* made = Make(PathOf(menu), menuRoot);
+  return made ? made->Get<MenuUIScript>() : nullptr;
 }
 
-Object* HudMenus::GetPopup(const std::string& path) {
+Object* HudMenus::Make(const std::string& path, const Ref<Object>& root) {
   Ref<Object>& made = made_[path];
   if (made) return made.Get();
   const Object* source = Assets::Resources().FindTemplate(path);
@@ -44,7 +46,7 @@ Object* HudMenus::GetPopup(const std::string& path) {
   std::unique_ptr<Object> copy = Copy(*source);
   copy->SetActive(false);
   made = copy.get();
-  menuRoot->Adopt(std::move(copy));
+  root->Adopt(std::move(copy));
   return made.Get();
 }
 

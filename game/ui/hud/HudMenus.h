@@ -39,7 +39,7 @@ class HudMenus : public Component {
   void CloseAll();
 
   // Any other template, made once; null when there is none.
-  Object* GetPopup(const std::string& path);
+  Object* GetPopup(const std::string& path) { return Make(path, popupRoot); }
   template <typename T>
   T* GetPopup(const std::string& path) {
     Object* popup = GetPopup(path);
@@ -58,12 +58,14 @@ class HudMenus : public Component {
   void ToggleBlocker(bool show, bool showLoadingIcon, bool showVignette, Callback buttonAction);
   void ToggleDownloadAssetBundleIndicator(bool show);
 
-  Ref<Object> menu;      // the backdrop
-  Ref<Object> menuRoot;  // what is made here
+  Ref<Object> menu;                 // the backdrop
+  Ref<Object> menuRoot, popupRoot;  // the player's balances lie between them
   Ref<UIImage> blocker;  // its first child turns while something loads
   Ref<Object> DownloadingAssetBundles;
 
  private:
+  Object* Make(const std::string& path, const Ref<Object>& root);
+
   std::map<std::string, Ref<Object>> made_;
 };
 

@@ -40,8 +40,9 @@ void HudStore::OnCreate() {
   DialogActions::Get().offerAdvertAfterStore = [self = Ref(this)] {
     if (self) self->advertIsDue_ = true;
   };
-  storeButton->SetActive(Exists());
 }
+
+void HudStore::OnStart() { PutCurrencyToFront(false, false); }
 
 void HudStore::ToggleStore(int position, const std::string& defaultItemId) {
   if (!Exists()) {
@@ -105,10 +106,8 @@ void HudStore::PutCurrencyToFront(bool disableStoreButton, bool disableWorkersBu
   bool canBuy = Exists() && !disableStoreButton;
   storeButton->SetActive(canBuy);
   const CurrencyUIScript& bar = *Hud().currencyUIScript;
-  for (CurrencyDisplay* display : {bar.heartsDisplay.Get(), bar.elbowGreaseDisplay.Get(),
-                                   static_cast<CurrencyDisplay*>(bar.reputationDisplay.Get())}) {
-    display->SetInteractable(canBuy);
-  }
+  for (const auto& display : {bar.heartsDisplay, bar.elbowGreaseDisplay}) display->SetInteractable(canBuy);
+  bar.reputationDisplay->SetInteractable(!disableStoreButton && HudMenus::Exists(HudMenu::VotingSubmitted));
   bar.workersDisplay->SetInteractable(canBuy);
   bar.workersDisplay->SetActive(!disableWorkersButton);
 }

@@ -24,6 +24,7 @@ class HudStore : public Component {
 
  protected:
   void OnCreate() override;
+  void OnStart() override;
 
  private:
   void Open();

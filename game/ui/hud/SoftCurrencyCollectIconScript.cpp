@@ -62,8 +62,8 @@ std::optional<Vector2> SoftCurrencyCollectIconScript::ScreenPoint() const {
   const Camera* camera = Camera::Main();
   if (!camera || anchorPosition_ == Vector3()) return std::nullopt;
   Seen seen = camera->WorldToScreen(anchorPosition_ + offset_);
-  if (!seen.inFront) return std::nullopt;
-  return seen.point.XY();
+  if (!seen.IsInFront()) return std::nullopt;
+  return seen.point;
 }
 
 bool SoftCurrencyCollectIconScript::PlaceIcon() {
@@ -77,11 +77,11 @@ bool SoftCurrencyCollectIconScript::PlaceIcon() {
 
 bool SoftCurrencyCollectIconScript::IsElbowGreaseEventActive() {
   const EventManager& events = *ManagerScript::S()->eventManager;
-  auto runs = [](const auto& event, EventType type) {
-    return event && event->eventStatus == EventManager::ACTIVE_EVENT && event->eventType == type;
+  auto runs = [](const EventInstance& event, EventType type) {
+    return event.eventStatus == EventManager::ACTIVE_EVENT && event.eventType == type;
   };
-  return runs(events.activeMiniEvent, EventType::elbowGreaseEvent) ||
-         runs(events.activeEvent, EventType::cloutLadderEvent);
+  return (events.activeMiniEvent && runs(*events.activeMiniEvent, EventType::elbowGreaseEvent)) ||
+         (events.activeEvent && runs(events.activeEvent->eventDetails, EventType::cloutLadderEvent));
 }
 
 void SoftCurrencyCollectIconScript::Collect(ParticleType type, bool allowRepeat) {

@@ -10,6 +10,7 @@ class AppRatingUIScript : public MenuUIScript {
   static bool IsWanted();  // the player has not said never
 
   void ShowPrompt();
+  static Task AndroidReview();  // the device's own question, which it may leave out
 
   // Bound in the template
   void RateNow();
@@ -22,7 +23,6 @@ class AppRatingUIScript : public MenuUIScript {
  private:
   static void NeverAgain();
   void ShowPanel(const Ref<Object>& panel);
-  static Task AndroidReview();
 };
 
 }  // namespace casmora

@@ -190,6 +190,34 @@ TEST_F(LifeTest, CopiesPointIntoThemselves) {
   EXPECT_EQ(Taken(), (Calls{"inner knocked 3"}));
 }
 
+TEST_F(LifeTest, FindsWhatIsActiveNow) {
+  EXPECT_EQ(World::FindFirst<Witness>(), nullptr);
+  Object* parent = Object::Create("parent");
+  Witness* a = Create("a", parent);
+  Witness* b = Create("b", parent);
+  Witness* found = nullptr;
+  Witness::react = [&](Witness& witness, std::string_view call) {
+    if (call == "create" && witness.Name() == "first") found = World::FindAll<Witness>().back();
+  };
+  EXPECT_EQ(World::FindFirst<Witness>(), a);
+  EXPECT_EQ(World::FindObject("parent/b"), b->Owner());
+  a->SetActive(false);
+  EXPECT_EQ(World::FindFirst<Witness>(), b);
+  EXPECT_EQ(World::FindFirst<Witness>(true), a);
+  EXPECT_EQ(World::FindObject("a"), nullptr);
+  Destroy(b);
+  EXPECT_EQ(World::FindFirst<Witness>(), nullptr);
+  Destroy(parent);
+  EXPECT_EQ(World::FindFirst<Witness>(true), nullptr);
+
+  parent = Object::Create("parent");
+  parent->SetActive(false);
+  Create("first", parent);
+  b = Create("second", parent);
+  parent->SetActive(true);
+  EXPECT_EQ(found, b);  // its own creation was still to come
+}
+
 TEST_F(LifeTest, EventsTakeTheListAsItWas) {
   Event<int> event;
   Calls heard;

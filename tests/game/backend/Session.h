@@ -3,8 +3,12 @@
 #include <gtest/gtest.h>
 
 #include <functional>
+#include <optional>
+#include <utility>
 
 #include "backend/CMServerClient.h"
+#include "backend/CloudStorageDataManager.h"
+#include "backend/GamesServiceSignIn.h"
 #include "backend/LocalBackend.h"
 #include "backend/LoginManager.h"
 #include "engine/scene/Frame.h"
@@ -20,6 +24,7 @@ class Session : public testing::Test {
     std::filesystem::remove_all(folder_);
     Files::SetDataFolder(folder_);
     Preferences::Reload();
+    KeyChainBinding::Delete();
     backend_ = std::make_unique<LocalBackend>("", true);
   }
   void TearDown() override {
@@ -38,7 +43,8 @@ class Session : public testing::Test {
     ASSERT_TRUE(Until([] { return LoginManager::S()->LoginDone(); }));
   }
 
-  static bool Until(const std::function<bool()>& condition, float seconds = 10) {
+  // Steps the game until it holds, for some seconds of its time.
+  virtual bool Until(const std::function<bool()>& condition, float seconds = 10) {
     constexpr float kFrame = 1.0f / 60;
     for (float t = 0; t < seconds; t += kFrame) {
       if (condition()) return true;
@@ -47,10 +53,21 @@ class Session : public testing::Test {
     return condition();
   }
 
-  std::unique_ptr<LocalBackend> backend_;
+  // The answer to an operation, or nothing and the reason in `refusal`.
+  template <typename Operation, typename... Values>
+  std::optional<JSONObject> Ask(const Operation& operation, const Values&... values) {
+    std::optional<JSONObject> answer;
+    refusal.reset();
+    operation(
+        values..., [&](const JSONObject& given) { answer = given; },
+        [&](const std::string& why) { refusal = why; });
+    Until([&] { return answer || refusal; });
+    return answer;
+  }
+  std::optional<std::string> refusal;
 
- private:
   std::filesystem::path folder_;
+  std::unique_ptr<LocalBackend> backend_;
 };
 
 }  // namespace casmora

@@ -5,10 +5,8 @@ namespace casmora {
 namespace {
 
 struct DialogTest : KitTest {
-  DialogManager* dialogs = Object::Create("Dialogs", canvas->Owner())->Add<DialogManager>();
+  DialogManager* dialogs = canvas->Owner()->Add<DialogManager>();
   std::string calls;
-
-  DialogTest() { dialogs->Owner()->Add<RectTransform>(); }
 };
 
 TEST_F(DialogTest, AnAnswerMayAskTheNextQuestion) {

@@ -16,6 +16,7 @@
           "children": [ { "use": "UI/Kit/Image", "name": "Plus", "anchor": "stretch", "margins": [10, 12, 10, 8], "sprite": "UI/Sprites/UI/sign_plus" } ] } ] },
     { "name": "Icon", "rect": { "anchor": "left", "at": [38, 0], "size": [76, 76] },
       "children": [ { "use": "UI/Kit/Image", "name": "Picture", "anchor": "stretch", "sprite": "UI/Sprites/Misc/icon_capital" } ] },
-    { "name": "Notification", "active": false, "rect": { "anchor": "topRight", "at": [-8, -8], "size": [36, 36] },
-      "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/round_coral", "raycastTarget": false } ] } ],
+    { "name": "Notification", "active": false, "rect": { "anchor": "topRight", "at": [-8, -8], "size": [44, 44] },
+      "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/round_coral", "raycastTarget": false } ],
+      "children": [ { "use": "UI/Kit/Label", "name": "Mark", "anchor": "stretch", "margins": [0, 5, 0, 0], "text": "!", "fontSize": 32, "style": "WhiteText" } ] } ],
   "exposes": { "icon": "Icon/Picture:Image.sprite" } }

@@ -1,0 +1,45 @@
+{ "name": "HUD", "rect": { "anchor": "stretch" },
+  "components": [
+    "Canvas", "CanvasGroup", "IdleStateManager",
+    { "type": "ManagerUIScript", "menus": ".", "store": ".", "badges": ".", "trips": ".", "checklist": "Checklist", "currencyUIScript": "TopBar" },
+    "HudMenus", "HudStore", "HudTrips",
+    { "type": "HudBadges", "missionsNotification": "LeftButtons/Missions/Badge", "eventsNotification": "LeftButtons/Events/Badge",
+      "inventoryNotification": "LeftButtons/Inventory/Badge", "newCityNotification": "Map/Badge", "storeNotification": "TopBar/StoreButton/Badge" } ],
+  "children": [
+    { "name": "MapRoot", "rect": { "anchor": "stretch" } },
+
+    { "name": "LeftButtons", "rect": { "anchor": "stretchLeft", "pivot": [0, 0.5], "at": [24, 0], "size": [112, 0], "margins": [0, 190, 0, 24] },
+      "components": [ { "type": "VerticalLayout", "spacing": 16, "alignment": "Top" } ],
+      "children": [
+        { "use": "UI/Kit/RoundButton", "name": "Options", "icon": "UI/Sprites/HUD/options", "onClick": "ManagerUIScript.ToggleOptionsMenu(true)" },
+        { "use": "UI/HUD/ScreenButton", "name": "Missions", "icon": "UI/Sprites/HUD/missions", "screen": "UI/Menu/MissionMenu", "onClick": "ManagerUIScript.ToggleMissionList" },
+        { "use": "UI/HUD/ScreenButton", "name": "Events", "icon": "UI/Sprites/HUD/events", "screen": "UI/Menu/EventMenu", "onClick": "ManagerUIScript.ToggleEventMenu(true)" },
+        { "use": "UI/HUD/ScreenButton", "name": "Squads", "icon": "UI/Sprites/HUD/squads", "screen": "UI/Menu/GuildMenu", "onClick": "ManagerUIScript.OnGuildButtonTapped" },
+        { "use": "UI/HUD/ScreenButton", "name": "Skills", "icon": "UI/Sprites/HUD/skills", "screen": "UI/Menu/TechTreeMenu", "onClick": "ManagerUIScript.ToggleTechTree" },
+        { "use": "UI/HUD/ScreenButton", "name": "Inventory", "icon": "UI/Sprites/HUD/inventory", "screen": "UI/Menu/InventoryMenu", "onClick": "ManagerUIScript.ToggleInventoryMenu(true)" },
+        { "use": "UI/HUD/ScreenButton", "name": "News", "icon": "UI/Sprites/HUD/news", "screen": "UI/Menu/NewsMenu", "onClick": "ManagerUIScript.ToggleNewsMenu(true)" } ] },
+
+    { "use": "UI/HUD/ScreenButton", "name": "Map", "anchor": "bottomLeft", "at": [24, 24], "size": [144, 144], "iconSize": [92, 92], "icon": "UI/Sprites/HUD/map",
+      "screen": "UI/Overworld", "onClick": "HudTrips.CitySelect" },
+    { "use": "UI/HUD/ChecklistButton", "name": "Checklist", "anchor": "bottomRight", "at": [-32, 28] },
+
+    { "use": "UI/Kit/Backdrop", "name": "Menu", "active": false },
+    { "name": "MenuRoot", "rect": { "anchor": "stretch" } },
+
+    { "use": "UI/HUD/TopBar", "name": "TopBar" },
+    { "name": "DisconnectIcon", "active": false, "rect": { "anchor": "top", "at": [0, -116], "size": [420, 60] },
+      "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/bar_dark", "raycastTarget": false } ],
+      "children": [ { "use": "UI/Kit/IconText", "name": "Text", "anchor": "stretch", "icon": "UI/Sprites/Misc/icon_report", "text": "No connection", "style": "WhiteText", "fontSize": 30 } ] },
+    { "name": "PopupRoot", "rect": { "anchor": "stretch" } },
+
+    { "use": "UI/HUD/Fanfare", "name": "Fanfare" },
+    { "use": "UI/HUD/RankFanfare", "name": "CapitalFanfare" },
+
+    { "name": "DownloadingAssetBundles", "active": false, "rect": { "anchor": "bottom", "at": [0, 28], "size": [460, 64] },
+      "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/bar_dark", "raycastTarget": false } ],
+      "children": [
+        { "use": "UI/Kit/Spinner", "anchor": "left", "at": [40, 0], "size": [44, 44] },
+        { "use": "UI/Kit/Label", "name": "Text", "anchor": "stretch", "margins": [72, 4, 24, 4], "text": "Getting more houses ready", "fontSize": 28, "style": "WhiteText" } ] },
+    { "name": "Blocker", "active": false, "rect": { "anchor": "stretch" },
+      "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/vignette" }, { "type": "Button", "looks": { "pressed": "#FFFFFF" } } ],
+      "children": [ { "use": "UI/Kit/Spinner", "name": "Loading", "size": [160, 160] } ] } ] }

@@ -1,0 +1,22 @@
+{ "name": "FanfareCard", "rect": { "anchor": "stretch" },
+  "components": [ { "type": "FanfareUIScript", "fanfare": "Card" } ],
+  "children": [
+    { "name": "Card", "active": false, "rect": { "anchor": "stretch" },
+      "components": [
+        "CanvasGroup",
+        { "type": "CMAnimUIObjectScript", "currentAppearType": "Panel_Pop", "currentDisappearType": "Panel_Pop" },
+        { "type": "Animator", "controller": "UI/Kit/UIPanel", "unscaled": true } ],
+      "children": [
+        { "use": "UI/Kit/Backdrop" },
+        { "name": "Rays", "rect": { "at": [0, 90], "size": [1400, 1400] },
+          "components": [ { "type": "Animator", "controller": "UI/HUD/Rays", "unscaled": true } ],
+          "children": [ { "use": "UI/Kit/Image", "name": "Wheel", "anchor": "stretch", "sprite": "UI/Sprites/UI/rays", "color": "#FFE08A70" } ] },
+        { "name": "Panel", "rect": { "size": [940, 700] },
+          "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/panel_cream" } ],
+          "children": [
+            { "name": "Ribbon", "rect": { "anchor": "top", "at": [0, -16], "size": [1040, 150] },
+              "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/ribbon_teal", "raycastTarget": false } ],
+              "children": [ { "use": "UI/Kit/Label", "name": "TitleText", "anchor": "stretch", "margins": [130, 34, 130, 14], "fontSize": 58, "style": "WhiteText_Outline" } ] },
+            { "use": "UI/Kit/Label", "name": "BodyText", "anchor": "stretchBottom", "at": [0, 180], "size": [-140, 150], "fontSize": 42 },
+            { "use": "UI/Kit/ButtonGold", "name": "ContinueButton", "anchor": "bottom", "at": [0, 48], "size": [360, 108], "label": "CONTINUE",
+              "onClick": [ "FanfareUIScript.CallContinueCallback", "FanfareUIScript.HideFanfare" ] } ] } ] } ] }

@@ -1,0 +1,13 @@
+{ "name": "SubPanel", "active": false, "rect": { "anchor": "stretch" },
+  "components": [
+    "CanvasGroup",
+    { "type": "CMAnimUIObjectScript", "currentAppearType": "Panel_Pop", "currentDisappearType": "Panel_Pop" },
+    { "type": "Animator", "controller": "UI/Kit/UIPanel", "unscaled": true } ],
+  "children": [
+    { "name": "Shade", "rect": { "size": [5000, 3000] }, "components": [ { "type": "Image", "color": "#2E211890" } ] },
+    { "name": "Panel", "rect": { "size": [960, 760] },
+      "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/panel_cream" } ],
+      "children": [
+        { "use": "UI/Kit/Header", "name": "Header" },
+        { "use": "UI/Kit/CloseButton", "name": "CloseButton", "anchor": "topRight", "at": [-40, -36], "onClick": "MenuUIScript.ShowHide(false)" } ] } ],
+  "exposes": { "title": "Panel/Header:title", "panelSize": "Panel:rect.size" } }

@@ -1,0 +1,16 @@
+{ "use": "UI/Menu/SubPanel", "name": "ThreeStepTutorialUI", "panelSize": [1560, 800],
+  "components": [ { "type": "ThreeStepTutorialUI", "menuAnimUIObject": ".", "useDefaultBackButton": true,
+    "tutorialStepParents": [ "Panel/Steps/Step0", "Panel/Steps/Step1", "Panel/Steps/Step2" ],
+    "tutorialImages": [ "Panel/Steps/Step0/Picture", "Panel/Steps/Step1/Picture", "Panel/Steps/Step2/Picture" ],
+    "tutorialTexts": [ "Panel/Steps/Step0/Text", "Panel/Steps/Step1/Text", "Panel/Steps/Step2/Text" ] } ],
+  "change": {
+    "Panel/CloseButton": { "active": false },
+    "Panel/Header/Title": { "name": "TutorialTitleText" },
+    "Panel": { "children": [
+      { "name": "Steps", "rect": { "anchor": "stretch", "margins": [56, 176, 56, 132] },
+        "components": [ { "type": "HorizontalLayout", "spacing": 32, "alignment": "Center" } ],
+        "children": [
+          { "use": "UI/Menu/TutorialStep", "name": "Step0", "number": "1" },
+          { "use": "UI/Menu/TutorialStep", "name": "Step1", "number": "2" },
+          { "use": "UI/Menu/TutorialStep", "name": "Step2", "number": "3" } ] },
+      { "use": "UI/Kit/Button", "name": "Continue", "anchor": "bottom", "at": [0, 40], "size": [360, 108], "label": "CONTINUE", "onClick": "ThreeStepTutorialUI.OnContinueTapped" } ] } } }

@@ -1,0 +1,16 @@
+{ "use": "UI/Kit/Card", "name": "OpenHouseCard", "size": [760, 640], "look": "UI/Sprites/UI/panel_cream",
+  "components": [
+    { "type": "OpenHouseUIScript", "budgetImage": "Base/Budget/Picture", "budgetText": "Base/Budget/Word", "styleImage": "Base/Style/Picture",
+      "styleText": "Base/Style/Word", "familyImage": "Base/Family/Picture", "familyText": "Base/Family/Word" },
+    "AnimationSoundCoordinator", { "type": "Animator", "controller": "UI/World/Card" } ],
+  "change": { "Base": { "children": [
+    { "use": "UI/Kit/Image", "name": "houseIcon", "anchor": "topLeft", "at": [150, -136], "size": [200, 170] },
+    { "use": "UI/Kit/Label", "name": "typeText", "anchor": "topLeft", "at": [450, -92], "size": [360, 64], "align": "MiddleLeft", "fontSize": 50 },
+    { "use": "UI/Kit/Image", "name": "Coin", "anchor": "topLeft", "at": [300, -168], "size": [60, 60], "sprite": "UI/Sprites/Misc/icon_capital" },
+    { "use": "UI/Kit/Label", "name": "priceText", "anchor": "topLeft", "at": [490, -168], "size": [300, 64], "align": "MiddleLeft", "fontSize": 48 },
+    { "use": "UI/Kit/Label", "name": "Heading", "anchor": "top", "at": [0, -252], "size": [660, 40], "key": "houseHunters_label", "text": "Who is looking for a house here", "fontSize": 28, "style": "GreyText" },
+    { "use": "UI/World/Buyer", "name": "Budget", "anchor": "top", "at": [-228, -376], "titleKey": "budget_label", "title": "Budget" },
+    { "use": "UI/World/Buyer", "name": "Style", "anchor": "top", "at": [0, -376], "titleKey": "style_label", "title": "Style" },
+    { "use": "UI/World/Buyer", "name": "Family", "anchor": "top", "at": [228, -376], "titleKey": "family_label", "title": "Family" },
+    { "use": "UI/Kit/Button", "name": "Visit", "anchor": "bottom", "at": [0, 92], "size": [360, 108], "key": "visitHouse_button", "label": "VISIT", "onClick": "NeighborhoodManagerScript.DoGoto" },
+    { "use": "UI/Kit/CloseButton", "name": "closeButton", "anchor": "topRight", "at": [-24, -24], "onClick": "NeighborhoodManagerScript.Cancel" } ] } } }

@@ -1,0 +1,32 @@
+#include "contentbuilder/art/Paint.h"
+
+#include <fmt/format.h>
+
+#include <algorithm>
+#include <cmath>
+
+#include "engine/base/Math.h"
+
+namespace content {
+namespace {
+
+std::string Text(const engine::Color& color) {
+  auto Byte = [](float value) { return int(std::lround(value * 255)); };
+  return fmt::format("#{:02X}{:02X}{:02X}", Byte(color.r), Byte(color.g), Byte(color.b));
+}
+
+}  // namespace
+
+std::string Faded(std::string_view color) {
+  engine::Color c = engine::Color::Parse(color).value_or(engine::Color{});
+  return Text({c.r * 0.8f, c.g * 0.8f, c.b * 0.8f, 1});
+}
+
+std::string UnderTheSky(std::string_view color) {
+  engine::Color c = engine::Color::Parse(color).value_or(engine::Color{});
+  float grey = (c.r + c.g + c.b) / 3;
+  auto Stronger = [&](float value) { return std::clamp(grey + (value - grey) * 1.7f, 0.f, 1.f); };
+  return Text({Stronger(c.r), Stronger(c.g), Stronger(c.b), 1});
+}
+
+}  // namespace content

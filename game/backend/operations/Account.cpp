@@ -1,0 +1,238 @@
+#include "backend/operations/Account.h"
+
+#include "backend/LoginManager.h"
+#include "backend/StoreFileLocally.h"
+#include "backend/operations/Social.h"
+#include "core/LocalPrefsUtil.h"
+#include "engine/platform/Outside.h"
+#include "engine/storage/Preferences.h"
+#include "hub/ManagerScript.h"
+#include "liveops/AnalyticsManager.h"
+#include "liveops/PowerUpManager.h"
+#include "ui/DialogManager.h"
+
+namespace casmora::CloudStorageDataManager {
+namespace {
+
+constexpr const char* kBalances = "userVirtualCurrency";
+
+bool IsLinked(const std::string& id) {
+  return id.size() > 2;
+}
+
+// Flags that must be known before the profile is loaded.
+void KeepTutorialFlags(const JSONObject& profile) {
+  LocalPrefsUtil::SetBool(LocalPrefsType::TUTORIAL_DEDICATED, profile.Get<bool>("dedicatedTutorial"));
+  LocalPrefsUtil::SetBool(LocalPrefsType::TUTORIAL_INGAME, profile.Get<bool>("doneTutorial"));
+  Preferences::SetInt("IG_MS_Voting", profile.Get<bool>("votingTutorial") ? 1 : 0);
+  Preferences::SetInt("IG_MS_Submission", profile.Get<bool>("submissionTutorial") ? 1 : 0);
+  LocalPrefsUtil::SetBool(LocalPrefsType::PENDING_PURCHASE_SERVER, false);
+  LocalPrefsUtil::Save();
+}
+
+void TakeRoad(const JSONObject& answer, const JSONObject& userData) {
+  constexpr const char* kLatest = "latestHouseProgressionRoad";
+  constexpr auto kRoad = StoreFileLocally::InfoType::HouseProgressionRoad;
+  if (!answer.Has(kLatest)) return;
+  std::string version = userData.Object("houseProgressionRoad").Object("generalInfo").Text("versionNumber");
+  if (answer.IsObject(kLatest)) {
+    StoreFileLocally::WriteInfoToLocalAndStoreInVariable(answer.Object(kLatest), kRoad, version);
+  } else {
+    StoreFileLocally::ReadInfoFromLocalAndStoreInVariable(kRoad, version);
+  }
+}
+
+void ForgetFacebook() {
+  Outside::Ask(Service::SignOut, {{"account", "social"}});
+  LoginManager::S()->SetFacebookID("0");
+}
+
+void ForgetApple() {
+  LoginManager::S()->SetAppleID("0");
+  LocalPrefsUtil::DeleteKey(LocalPrefsType::LOGGED_IN_APPLE);
+}
+
+void TakeLogin(const JSONObject& answer, const CloudStorageUserAccountInfo& info) {
+  LoginManager& login = *LoginManager::S();
+  AnalyticsManager::SetUserId(info.PlayerId);
+  login.SetPlayerID(info.PlayerId);
+  login.SetPlayerCode(info.PlayerCode);
+  if (!info.AccountToken.empty()) login.SetAccountToken(info.AccountToken);
+  if (!IsLinked(info.FacebookId)) ForgetFacebook();
+  if (!IsLinked(info.AppleId)) ForgetApple();
+  login.TakeProgress(info.userData);
+  KeepTutorialFlags(info.userData.Object("profile"));
+  if (info.isNewPlayer) login.ProcessNewPlayerCreatedAdId();
+  TakeRoad(answer, info.userData);
+  serverLoggedIn = true;
+}
+
+void TakeLinkedAccount(const JSONObject& answer) {
+  LoginManager::S()->SetPlayerID(answer.Text("playerId"));
+  LoginManager::S()->SetAccountToken(answer.Text("accountToken"));
+  serverLoggedIn = true;
+}
+
+// Asks, and does something of its own before the caller hears of a failure.
+void AskForLink(const Terms& terms, Success success, Error error, void (*undo)()) {
+  Ask(terms, {}, std::move(success), [undo, error = std::move(error)](const std::string& why) {
+    undo();
+    if (error) error(why);
+  });
+}
+
+Success WithBalances(Success success) {
+  return [success = std::move(success)](const JSONObject& answer) { success(answer.Object(kBalances)); };
+}
+
+void ChangeCurrency(const char* action, const std::string& currency, int64_t amount, Success success,
+                    Error error) {
+  Ask({.path = "",
+       .code = Code::E28,
+       .type = CMServerCallType::VirtualCurrency,
+       .lost = Code::E89,
+       .saysWhy = false,
+       .needs = kBalances},
+      {{"action", action}, {"type", ToLower(currency)}, {"amount", std::to_string(amount)}},
+      WithBalances(std::move(success)), std::move(error));
+}
+
+}  // namespace
+
+void LoginWithIOSDevice(Success success, Error error) {
+  auto startAnew = [success](const JSONObject& answer) {
+    log::Error("Player id does not exist, requesting server for a new account.");
+    LoginManager::S()->ForgetIdentity();
+    success(answer);
+  };
+  Ask({.path = "", .code = Code::E29, .type = CMServerCallType::Auth, .saysWhy = false}, {}, success,
+      std::move(error), {{"NO_EXISTING_PLAYER", startAnew}});
+}
+
+void GetAccountInformation(std::function<void(const CloudStorageUserAccountInfo&)> success, Error error) {
+  Ask(
+      {.path = "",
+       .code = Code::E88,
+       .type = CMServerCallType::Login,
+       .lost = Code::E91,
+       .saysWhy = false,
+       .needs = "player"},
+      {},
+      [success = std::move(success)](const JSONObject& answer) {
+        CloudStorageUserAccountInfo info = CloudStorageUserAccountInfo::Read(answer);
+        TakeLogin(answer, info);
+        if (success) success(info);
+      },
+      std::move(error));
+}
+
+void LinkFacebook(Success success, Error error) {
+  if (SocialAccount().Count() == 0) {
+    if (auto* dialogs = DialogManager::S()) dialogs->ShowDialog(DialogUIScript::DialogType::Facebook);
+    return;
+  }
+  auto take = [success = std::move(success)](const JSONObject& answer) {
+    AnalyticsManager::RegisterFacebookConnected(false, answer.Text("playerId"));
+    TakeLinkedAccount(answer);
+    LoginManager::S()->SetFacebookID(SocialAccount().Text("id"));
+    CMServerClient::Instance()->ClearPendingServerCalls();  // they were meant for the account before
+    success(answer);
+  };
+  AskForLink({.path = "",
+              .code = Code::E26,
+              .type = CMServerCallType::LinkFacebook,
+              .lost = Code::E95,
+              .saysWhy = false,
+              .needs = "playerId"},
+             take, std::move(error), ForgetFacebook);
+}
+
+void LinkApple(Success success, Error error) {
+  auto take = [success = std::move(success)](const JSONObject& answer) {
+    TakeLinkedAccount(answer);
+    success(answer);
+  };
+  AskForLink({.path = "",
+              .code = Code::E94,
+              .type = CMServerCallType::LinkApple,
+              .saysWhy = false,
+              .needs = "playerId"},
+             take, std::move(error), ForgetApple);
+}
+
+void UnlinkAmazon(Success success, Error error) {
+  auto forget = [success = std::move(success)](const JSONObject& answer) {
+    ManagerScript::S()->hasAmazonLinked = false;
+    ManagerScript::S()->hasPrimeBenefits = false;
+    success(answer);
+  };
+  Ask({.path = "", .code = Code::E46, .type = CMServerCallType::UnlinkAmazon, .saysWhy = false}, {}, forget,
+      std::move(error));
+}
+
+void AddUserVirtualCurrency(const std::string& currency, int64_t amount, Success success, Error error) {
+  ChangeCurrency("add", currency, amount, std::move(success), std::move(error));
+}
+
+void SubtractUserVirtualCurrency(const std::string& currency, int64_t amount, Success success, Error error) {
+  ChangeCurrency("sub", currency, amount, std::move(success), std::move(error));
+}
+
+void GetUserVirtualCurrency(Success success, Error error) {
+  Ask({.path = "",
+       .code = Code::E90,
+       .type = CMServerCallType::VirtualCurrency,
+       .saysWhy = false,
+       .needs = kBalances},
+      {{"type", "ht"}}, WithBalances(std::move(success)), std::move(error));
+}
+
+// The player has paid: whatever goes wrong, the store asks again, so no dialog interrupts the game.
+void ReceiptValidation(const JSONObject& receipt, const std::string& productId, const std::string& offerId,
+                       const std::string& source, Success success, Error error) {
+  auto fail = [error = std::move(error)](const std::string& reason) {
+    log::Error("Failed to get Receipt validation: {}", reason);
+    if (error) error(reason);
+  };
+  auto take = [success = std::move(success), fail](const JSONObject& answer) {
+    if (answer.Has("heartsRewarded") || answer.Has("returnRewards")) {
+      success(answer);
+    } else {
+      fail("Missing heartsRewarded or returnRewards field in response");
+    }
+    auto* powerUps = PowerUpManager::Instance();
+    if (answer.Has("items") && powerUps) powerUps->UpdatePowerUpListsInManager(answer.Object("items"));
+  };
+  JSONObject request = {{"receipt", receipt},
+                        {"platform", "android"},
+                        {"productId", productId},
+                        {"deal", offerId},
+                        {"source", source}};
+  CMServerClient::Instance()->MakeServerCall({CMServerCallType::ValidatePurchase, "", request, take, fail});
+}
+
+void CM_SendAnalyticsEvent(const std::string& endPoint,
+                           const std::vector<std::pair<std::string, std::string>>& fields, Success answered,
+                           Error error) {
+  CMServerClient* client = CMServerClient::Instance();
+  if (!client) return log::Error("CMServerClient is null");
+  JSONObject request;
+  for (const auto& [name, value] : fields) request.Set(name, value);
+  request.Set("platform", "android");
+  auto take = [answered = std::move(answered)](const JSONObject& answer) {
+    // The server may want to hear where the player is.
+    if (answer.Text("status") == "_UPDATE_LOCATION" && answer.IsObject("data")) {
+      CMServerClient::Instance()->MakeServerCall(
+          {CMServerCallType::ExecuteCloudscript, "accountInfo/updateLocation", answer.Object("data")});
+    }
+    answered(answer);
+  };
+  auto fail = [error = std::move(error)](const std::string& reason) {
+    log::Error("Analytics error: {}", reason);
+    if (error) error(reason);
+  };
+  client->MakeServerCallNow({CMServerCallType::Analytics, endPoint, request, take, fail});
+  if (endPoint != "Facts/factsEvent") AnalyticsManager::SendAttributionEvent(endPoint, fields);
+}
+
+}  // namespace casmora::CloudStorageDataManager

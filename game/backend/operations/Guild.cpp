@@ -1,0 +1,27 @@
+#include "backend/operations/Guild.h"
+
+#include "backend/LoginManager.h"
+#include "hub/ManagerScript.h"
+
+namespace casmora::CloudStorageDataManager {
+
+void CM_JoinGuild(const std::string& guildId, Success success, Success full, Error error) {
+  Ask(Plain({"guild/joinGuild", Code::E142, Panel::Error}), {{"guildId", guildId}}, std::move(success),
+      std::move(error), {{"_FULL", std::move(full)}});
+}
+
+void CM_SendDirectChatMessage(const std::string& channelId, const std::string& message,
+                              const std::string& recipientGameTextLanguage,
+                              const std::string& recipientPushRegistrationToken, Success success,
+                              Error error) {
+  Ask({"guild/sendDirectMessage", Code::E175, Panel::Error},
+      {{"channelId", channelId},
+       {"message", message},
+       {"playerCode", LoginManager::S()->PlayerCode()},
+       {"username", ManagerScript::S()->userName},
+       {"recipientGameTextLanguage", recipientGameTextLanguage},
+       {"recipientPushRegistrationToken", recipientPushRegistrationToken}},
+      std::move(success), std::move(error));
+}
+
+}  // namespace casmora::CloudStorageDataManager

@@ -1,0 +1,67 @@
+#include "backend/operations/Offer.h"
+
+#include "backend/operations/Requests.h"
+#include "data/HouseData.h"
+#include "hub/ManagerScript.h"
+#include "world/HouseManager.h"
+
+namespace casmora::CloudStorageDataManager {
+
+void HouseMembers::Write(JSONObject& request, const HouseDataInstance& house) const {
+  request.Set("houseUniqueId", house.houseUniqueId);
+  request.Set("isSharedHouse", FlagText::Of(house.isSharedHouse));
+}
+
+void OffersMembers::Write(JSONObject& request, const HouseDataInstance& house) const {
+  request.Set("offers", WriteRecords(house.offers));
+  request.Set("offerSchedule", WriteRecord(house.offerSchedule));
+  HouseMembers().Write(request, house);
+}
+
+void CM_ListHouse(int houseIndex, const HouseDataInstance& house, Success success, Error error) {
+  JSONObject request = {{"houseIndex", std::to_string(houseIndex)},
+                        {"budget", FormatNumber(house.averageBudget)},
+                        {"staging", house.stagingStyle},
+                        {"family", std::to_string(house.familyStyle)},
+                        {"listExpiration", house.listExpiration}};
+  OffersMembers().Write(request, house);
+  Ask({"offer/listHouse", Code::E48}, request, std::move(success), std::move(error));
+}
+
+void CM_UpdateOfferAndLegacyOffers(int houseIndex, HouseDataInstance& house, Success success, Error error) {
+  house.lastUpdateOfferTimestamp = ManagerScript::S()->currentTime;
+  JSONObject request = {{"houseIndex", std::to_string(houseIndex)},
+                        {"legacyOfferRecorders", JSONObject()},
+                        {"biddingWarStatus", static_cast<int>(house.biddingWarCurrentStatus)},
+                        {"biddingWarTime", std::to_string(house.biddingWarTime)},
+                        {"lastUpdateOfferTimestamp", house.lastUpdateOfferTimestamp}};
+  OffersMembers().Write(request, house);
+  Ask({"offer/updateOfferAndLegacyOffers", Code::E47}, request, std::move(success), std::move(error));
+}
+
+void CM_AcceptOffer(int houseIndex, int64_t profit, bool targetReached, int numStars, Success success,
+                    Error error) {
+  ManagerScript& hub = *ManagerScript::S();
+  auto city = static_cast<size_t>(houseIndex);
+  JSONObject request = {{"profit", profit},
+                        {"houseIndex", std::to_string(houseIndex)},
+                        {"targetPriceReached", FlagText::Of(targetReached)},
+                        {"stars", std::to_string(numStars)},
+                        {"city", ManagerScript::cityNameIds.at(city)},
+                        {"versionNumber", hub.houseProgressionRoadUserGeneralInfo.versionNumber}};
+  const auto& ownHouses = hub.houseManager->houseData.Houses();
+  HousePtr house = hub.visitingSaveState ? hub.visitingSaveState : ownHouses.at(city);
+  HouseMembers().Write(request, *house);
+  Ask({"offer/acceptOffer", Code::E50}, request, std::move(success), std::move(error));
+}
+
+void CM_RejectOffer(uint64_t offerStartTime, int offerValue, Success success, Error error) {
+  ManagerScript& hub = *ManagerScript::S();
+  JSONObject request = {{"houseIndex", std::to_string(hub.currentCityID)},
+                        {"offerTimeStamp", std::to_string(offerStartTime)},
+                        {"offerValue", std::to_string(offerValue)}};
+  HouseMembers().Write(request, *hub.PresentHouse());
+  Ask({"offer/rejectOffer", Code::E52}, request, std::move(success), std::move(error));
+}
+
+}  // namespace casmora::CloudStorageDataManager

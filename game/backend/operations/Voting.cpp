@@ -1,0 +1,45 @@
+#include "backend/operations/Voting.h"
+
+#include "data/HouseData.h"
+#include "hub/ManagerScript.h"
+#include "squads/GuildManager.h"
+
+namespace casmora::CloudStorageDataManager {
+namespace {
+
+const std::string& GuildId() {
+  return ManagerScript::S()->guildManager->currentGuild.guildId;
+}
+
+}  // namespace
+
+void CM_GetVotingHousesPairs(Success success, Error error) {
+  Ask({"voting/getHousesPairs", Code::E38}, {{"houseLvl", ManagerScript::S()->HouseLvl()}},
+      std::move(success), std::move(error));
+}
+
+void CM_SubmitHouse(const HouseDataInstance& house, int anteValue, const std::string& currentFrame,
+                    Success success, Error error) {
+  Ask({"voting/submitHouse", Code::E40, Panel::Error},
+      {{"houseData", WriteRecord(house)},
+       {"houseLvl", ManagerScript::S()->currentCityID},
+       {"anteValue", anteValue},
+       {"guildId", GuildId()},
+       {"isSharedHouse", FlagText::Of(house.isSharedHouse)},
+       {"isDeveloperHouse", false},
+       {"currentFrame", currentFrame}},
+      std::move(success), std::move(error));
+}
+
+void CM_GetSubmittedHouseData(Success success, Error error) {
+  Ask({"voting/getAllCitiesInProgressHouses", Code::E130}, {{"houseLvl", ManagerScript::S()->HouseLvl()}},
+      std::move(success), std::move(error));
+}
+
+void CM_GetSubmissionReward(int houseLvl, bool isSharedHouse, Success success, Error error) {
+  Ask({"voting/getSubmissionReward", Code::E131},
+      {{"houseLvl", houseLvl}, {"guildId", GuildId()}, {"isSharedHouse", FlagText::Of(isSharedHouse)}},
+      std::move(success), std::move(error));
+}
+
+}  // namespace casmora::CloudStorageDataManager

@@ -1,0 +1,31 @@
+#include "showcase/GoldenHouseSpawner.h"
+
+#include "engine/base/Random.h"
+#include "hub/AssetManager.h"
+#include "hub/ManagerScript.h"
+
+namespace casmora {
+
+DESCRIBE(GoldenHouseSpawner) {
+  Field("LotsGroup", &GoldenHouseSpawner::LotsGroup);
+  Action("SpawnHouse", &GoldenHouseSpawner::SpawnHouse);
+}
+
+void GoldenHouseSpawner::SpawnHouse(const std::string& houseNumber) {
+  constexpr int kGoldenLot = 24;
+  const ManagerScript& hub = *ManagerScript::S();
+  std::string layout = "House" + houseNumber;
+  const Object* model = hub.assetManager->GetNeighborhoodHouseLODObject(layout + "_LOD_v01");
+  if (!model) return;
+  if (LotsGroup->ChildCount() == kGoldenLot + 1) Destroy(LotsGroup->Child(kGoldenLot));
+  Instantiate(*model, LotsGroup.Get())->name = std::to_string(kGoldenLot);
+
+  int neighborhoodID = 3 * hub.currentCityID + Random::Effects().Int(1, 3);
+  auto neighborhood = hub.assetManager->neighborhoods.find(neighborhoodID);
+  if (neighborhood == hub.assetManager->neighborhoods.end()) return;
+  auto& houses = hub.assetManager->cities.at(neighborhood->second.neighborhoodCityName).houses;
+  if (houses.size() == kGoldenLot + 1) houses.pop_back();
+  if (houses.size() == kGoldenLot) houses.push_back({layout, neighborhoodID});
+}
+
+}  // namespace casmora

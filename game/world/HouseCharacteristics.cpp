@@ -1,0 +1,206 @@
+// Buyers: who looks for a house in a neighbourhood, and who would like a given house.
+#include "core/GameTextManager.h"
+#include "core/GameUtility.h"
+#include "engine/assets/Assets.h"
+#include "hub/AssetManager.h"
+#include "hub/ManagerScript.h"
+#include "world/HouseManager.h"
+
+namespace casmora {
+namespace {
+
+struct Kind {
+  const char* key;
+  const char* name;
+  const char* icon;
+};
+
+constexpr Kind kBudgets[] = {
+    {"veryLowIncome", "Very Low", "UI/Sprites/Budget Icons/icon_budget_1"},
+    {"lowIncome", "Low", "UI/Sprites/Budget Icons/icon_budget_2"},
+    {"mediumIncome", "Medium", "UI/Sprites/Budget Icons/icon_budget_3"},
+    {"highIncome", "High", "UI/Sprites/Budget Icons/icon_budget_4"},
+    {"veryHighIncome", "Very High", "UI/Sprites/Budget Icons/icon_budget_5"},
+};
+constexpr Kind kStyles[] = {
+    {"classic", "Classic", "UI/Sprites/Style Icons/icon_style_classic"},
+    {"americanVintage", "American Vintage", "UI/Sprites/Style Icons/icon_style_americanVintage"},
+    {"contemporary", "Contemporary", "UI/Sprites/Style Icons/icon_style_contemporary"},
+    {"european", "European", "UI/Sprites/Style Icons/icon_style_european"},
+    {"eastAsianEssential", "East Asian Essential", "UI/Sprites/Style Icons/icon_style_eastAsianEssential"},
+};
+constexpr Kind kFamilies[] = {
+    {"single", "Single", "UI/Sprites/Family Icons/icon_postSale_buyerSingle"},
+    {"couple", "Couple", "UI/Sprites/Family Icons/icon_postSale_buyerCouple"},
+    {"smallFamily", "Small Family", "UI/Sprites/Family Icons/icon_postSale_buyerMedFamily"},
+    {"largeFamily", "Large Family", "UI/Sprites/Family Icons/icon_family_lg"},
+    {"extendedFamily", "Extended Family", "UI/Sprites/Family Icons/icon_postSale_LgFamily"},
+};
+
+// Earlier ones win ties; without any weight it is `start`.
+template <typename Weights>
+size_t Heaviest(const Weights& weights, size_t start) {
+  typename Weights::value_type most = 0;
+  size_t heaviest = start;
+  for (size_t i = 0; i < weights.size(); ++i) {
+    if (weights[i] <= most) continue;
+    most = weights[i];
+    heaviest = i;
+  }
+  return heaviest;
+}
+
+struct Weights {
+  std::vector<int> job, aesthetics, familySize;
+};
+
+Weights WeightsHere() {
+  const ManagerScript& hub = *ManagerScript::S();
+  const AssetManager& assets = *hub.assetManager;
+  auto found = assets.neighborhoods.find(hub.currentNeighborhoodID);
+  if (found == assets.neighborhoods.end()) return {};
+  auto read = [&](const char* group, const std::string& name) -> std::vector<int> {
+    auto lists = assets.neighborMap.find(group);
+    if (lists == assets.neighborMap.end()) return {};
+    auto list = lists->second.find(name);
+    return list == lists->second.end() ? std::vector<int>() : list->second;
+  };
+  const Neighborhood& neighborhood = found->second;
+  return {read("charJob", neighborhood.charJobStr), read("charAesthetics", neighborhood.charAestheticsStr),
+          read("charFamilySize", neighborhood.charFamilySizeStr)};
+}
+
+std::string NameOf(const Renovation& done, const Template& layout, int collection) {
+  const auto room = static_cast<size_t>(done.room), entry = static_cast<size_t>(collection);
+  if (room >= layout.rooms.size()) return "";
+  const RoomData& data = layout.rooms[room];
+  auto structure = [&](const std::vector<StructureCollection>& list) {
+    return entry < list.size() ? list[entry].structureIndex : std::string();
+  };
+  switch (done.Element()) {
+    case RenovatedElement::Floors:
+      return structure(data.floorCollection);
+    case RenovatedElement::Walls:
+      return structure(data.wallCollection);
+    case RenovatedElement::Furniture: {
+      const auto set = static_cast<size_t>(done.set);
+      if (set >= data.props.size() || entry >= data.props[set].collections.size()) return "";
+      return data.props[set].collections[entry].furnitureIndex;
+    }
+  }
+  return "";
+}
+
+// Better tiers of a skill count for more.
+int WorthOf(const std::string& ability) {
+  int worth = ability.size() >= 8 ? ParseNumber<int>(ability.substr(5, 3)).value_or(0) : 0;
+  const auto& abilities = ManagerScript::S()->assetManager->abilities;
+  auto found = abilities.find(ability);
+  int tier = found == abilities.end() ? 1 : found->second.tier;
+  return worth + (tier == 2 ? 3 : tier == 3 ? 6 : 0);
+}
+
+}  // namespace
+
+HouseManager::Characteristics HouseManager::DetermineCharacteristics() const {
+  Weights weights = WeightsHere();
+  Characteristics found;
+  for (const Kind& kind : {kBudgets[Heaviest(weights.job, 1)], kStyles[Heaviest(weights.aesthetics, 2)],
+                           kFamilies[Heaviest(weights.familySize, 1)]}) {
+    found.icons.push_back(Assets::Resources().FindSprite(kind.icon));
+    found.texts.push_back(GameTextManager::GetTextStatic(kind.key, kind.name));
+  }
+  return found;
+}
+
+int HouseManager::GetCurrentNeighborhoodJobCharacteristic() const {
+  return static_cast<int>(Heaviest(WeightsHere().job, 0));
+}
+
+HouseManager::Taste HouseManager::DetermineSaveStateCharacteristics(HouseDataInstance& house) const {
+  constexpr const char* kStagingStyles[] = {"SCL", "SAV", "SCO", "SNE", "SEA"};
+  ManagerScript& hub = *ManagerScript::S();
+  const AssetManager& assets = *hub.assetManager;
+  Taste taste;
+  for (const char* style : kStagingStyles) taste.stagingStyleCounters[style] = 0;
+  int count = 0, total = 0, staged = 0;
+  auto layout = hub.Load(house.houseTemplate);
+
+  for (const Renovation& done : house.renovations) {
+    if (!done.renovated || !layout) continue;
+    auto type = static_cast<size_t>(done.room) - 1;
+    const Room* room = done.room >= 1 && type < layout->roomTypes.size() ? &layout->roomTypes[type] : nullptr;
+    if (room && !room->linkedToRoom.empty()) continue;  // its main room counts for it
+
+    auto parts = GameUtility::ExtractCollectionMaterialColor(done.collection);
+    std::string name = NameOf(done, *layout, parts.collection);
+    if (!name.empty()) {
+      int skipped = 0;
+      const MetaDataRow* row = assets.GetMetaData(name);
+      const MetaDataType* kind =
+          row ? assets.GetMetaDataType(row->metaTypeID, parts.collection, row->size, skipped) : nullptr;
+      auto level = static_cast<size_t>(parts.material);
+      if (!kind || level >= kind->requiredIDs.size()) continue;
+      ++count;
+      const std::string& ability = kind->requiredIDs[level];
+      bool isFurniture = done.Element() == RenovatedElement::Furniture;
+      if (!isFurniture || !row->isStaging) total += WorthOf(ability);
+      auto style = taste.stagingStyleCounters.find(ability.substr(0, 3));
+      if (isFurniture && style != taste.stagingStyleCounters.end()) {
+        ++staged;
+        ++style->second;
+      }
+    }
+
+    RenovationType::Size size = room ? GetRoomSize(room->roomName) : RenovationType::Size::Small;
+    auto multipliers = assets.familySizeMultipliers.find(size);
+    if (multipliers == assets.familySizeMultipliers.end()) {
+      log::Error("Couldn't find Family Size Multiplier table row for {}", EnumName(size));
+      continue;
+    }
+    for (size_t family = 0; family < taste.sizeScore.size(); ++family) {
+      auto score = multipliers->second.multipliers.find("F" + std::to_string(family));
+      if (score != multipliers->second.multipliers.end()) taste.sizeScore[family] += score->second;
+    }
+  }
+
+  house.averageBudget = count == staged ? 0 : static_cast<float>(total) / static_cast<float>(count - staged);
+  std::vector<int> byStyle;
+  for (const char* style : kStagingStyles) byStyle.push_back(taste.stagingStyleCounters[style]);
+  house.stagingStyle = kStagingStyles[Heaviest(byStyle, 0)];
+  house.familyStyle = static_cast<int>(Heaviest(taste.sizeScore, 0));
+  return taste;
+}
+
+// ---- Rooms
+
+RenovationType::Size HouseManager::GetRoomSize(const std::string& roomType) const {
+  using Size = RenovationType::Size;
+  std::vector<std::string> words = Split(roomType, "_");
+  std::vector<std::string> sides = Split(words[0], "x");
+  auto width = ParseNumber<int>(sides[0]);
+  auto depth = sides.size() > 1 ? ParseNumber<int>(sides[1]) : std::nullopt;
+  if (!width || !depth) return Size::Small;
+  int area = *width * *depth;
+
+  std::string id = words.size() > 1 ? words[1] : "";
+  if (!id.empty() && std::isdigit(static_cast<unsigned char>(id.back()))) id.pop_back();
+  const RoomSizeThresholdRow* row = ManagerScript::S()->assetManager->tableRoomSizeThreshold.Find(id);
+  if (row && row->sizes.size() >= 3) {
+    if (area < row->sizes[0]) return Size::Small;
+    if (area < row->sizes[1]) return Size::Medium;
+    return area >= row->sizes[2] ? Size::XLarge : Size::Large;
+  }
+  if (area < 25) return Size::Small;
+  if (area < 35) return Size::Medium;
+  return area > 62 ? Size::XLarge : Size::Large;
+}
+
+std::string HouseManager::GetRoomTypeID(const std::string& roomType) {
+  for (const std::string& word : Split(roomType, "_")) {
+    if (!word.empty() && !std::isdigit(static_cast<unsigned char>(word[0]))) return word;
+  }
+  return "";
+}
+
+}  // namespace casmora

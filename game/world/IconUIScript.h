@@ -1,0 +1,29 @@
+#pragma once
+#include "core/Engine.h"
+#include "engine/ui/RectTransform.h"
+
+namespace casmora {
+
+// Keeps its first child over a point of the world.
+class IconUIScript : public Component {
+ public:
+  // A moving anchor has to be set again.
+  void SetObj(const Object* anchor, const Vector3& offset = {});
+  void SetObj(const Vector3& position, bool lockToScreen);  // locked it is placed only once
+  Object* GetObj() const { return obj_.Get(); }
+  const Vector3& GetPos() const { return anchorPosition_; }
+
+ protected:
+  void OnCreate() override;
+  void OnLateUpdate() override;
+
+ private:
+  void Place();
+
+  Ref<Object> obj_;
+  Vector3 anchorPosition_;
+  Ref<RectTransform> iconRect_;
+  bool lockToScreen_ = false, updatePositions_ = true;
+};
+
+}  // namespace casmora

@@ -1,0 +1,98 @@
+#include "world/LotAppearance.h"
+
+#include "core/GameUtility.h"
+#include "engine/physics/BoxCollider.h"
+#include "engine/render/Renderer.h"
+#include "house/RenovationMaterialRoot.h"
+#include "hub/AssetManager.h"
+#include "hub/ManagerScript.h"
+
+namespace casmora {
+namespace {
+
+const RenovationType* KindOf(const Object& piece) {
+  return piece.Get<RenovationType>();
+}
+
+// The ground, the garden and the front door are too small to matter from afar.
+bool IsTooSmall(const std::string& name) {
+  std::string lower = ToLower(name);
+  return name.empty() || lower.find("ground") != std::string::npos ||
+         lower.find("yardprops") != std::string::npos || lower == "collectible_tree" ||
+         lower == "front_0_door01";
+}
+
+// Far away a simpler model of the piece does.
+const Object* FindModel(const std::string& name) {
+  AssetManager& assets = *ManagerScript::S()->assetManager;
+  for (const std::string& model : {name + "_LOD", name}) {
+    if (assets.FurnitureExists(model)) return assets.GetFurnitures(model);
+  }
+  log::Warning("Couldn't find furniture set ({}) for house appearance", name);
+  return nullptr;
+}
+
+bool NeedsWork(const HouseDataInstance& house, const Renovation& piece) {
+  if (piece.renovated) return false;
+  auto isPlace = [&](const Vector4& place) {
+    return static_cast<int>(place.x) == piece.room && static_cast<int>(place.y) == piece.set &&
+           std::abs(static_cast<int>(place.z)) == piece.type;
+  };
+  return std::ranges::any_of(house.needsImprovements, isPlace) ||
+         std::ranges::any_of(house.problemAreas, isPlace);
+}
+
+// Pieces without a place for colours are replaced whole. What an earlier dress put there goes.
+Object* Replace(Object& lot, Object& part, const Object& model) {
+  std::string name = model.name + "(Clone)";
+  if (Object* earlier = lot.Child(name)) Destroy(earlier);
+  part.SetActive(false);
+  return Instantiate(model, &lot);
+}
+
+void Paint(Object& surface, const GameUtility::CollectionParts& look, bool dilapidated) {
+  auto* renderer = surface.Get<Renderer>();
+  const ManagerScript& hub = *ManagerScript::S();
+  const MetaDataPropRow* row = renderer ? hub.assetManager->GetMetaDataProp(surface.name) : nullptr;
+  auto material = static_cast<size_t>(look.material), color = static_cast<size_t>(look.color);
+  if (!row || material >= row->renovationMaterialIDs.size()) return;
+  const auto& colors = row->renovationMaterialIDs[material];
+  if (color >= colors.size()) return;
+  if (MaterialPtr found = hub.GetMaterials(colors[color], dilapidated)) renderer->SetMaterial(found);
+}
+
+}  // namespace
+
+void GenerateLotAppearance(const HouseDataInstance& house, Object& lot) {
+  auto layout = ManagerScript::S()->Load(house.houseTemplate);
+  if (!layout || layout->rooms.empty()) return;
+  std::map<std::string, Object*> parts;
+  for (RenovationType* part : lot.GetAllInChildren<RenovationType>(true)) {
+    if (!Trim(part->metaID).empty()) parts.emplace(part->metaID, part->Owner());
+  }
+  const auto& sets = layout->rooms[0].props;
+  for (const Renovation& piece : house.renovations) {
+    if (piece.room != 0 || piece.set < 0 || static_cast<size_t>(piece.set) >= sets.size()) continue;
+    const auto& collections = sets[static_cast<size_t>(piece.set)].collections;
+    auto look = GameUtility::ExtractCollectionMaterialColor(piece.collection);
+    if (static_cast<size_t>(look.collection) >= collections.size()) continue;
+    const std::string& name = collections[static_cast<size_t>(look.collection)].furnitureIndex;
+    if (IsTooSmall(name)) continue;
+    const Object* model = FindModel(name);
+    if (!model || !KindOf(*model)) continue;
+    auto part = parts.find(KindOf(*model)->metaID);
+    if (part == parts.end()) continue;
+
+    Object* target = part->second;
+    if (!target->Get<RenovationMaterialRoot>()) target = Replace(lot, *target, *model);
+    if (target->Get<RenovationMaterialRoot>()) {
+      bool needsWork = NeedsWork(house, piece);
+      Paint(*target, look, needsWork);
+      for (Object* surface : target->Children()) Paint(*surface, look, needsWork);
+    }
+    // Taps are meant for the lot.
+    for (BoxCollider* box : target->GetAllInChildren<BoxCollider>()) box->SetEnabled(false);
+  }
+}
+
+}  // namespace casmora

@@ -1,0 +1,10 @@
+#pragma once
+#include "data/HouseData.h"
+
+namespace casmora {
+
+// Gives a lot of the city's map the outside of a house: the pieces that it has, in their colours, run-down
+// where it needs work.
+void GenerateLotAppearance(const HouseDataInstance& house, Object& lot);
+
+}  // namespace casmora

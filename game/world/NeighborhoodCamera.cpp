@@ -1,0 +1,181 @@
+#include "world/NeighborhoodCamera.h"
+
+#include "engine/physics/Physics.h"
+#include "ui/ManagerUIScript.h"
+#include "world/CameraManagerScript.h"
+
+namespace casmora {
+
+DESCRIBE(NeighborhoodCamera) {
+  Field("cameraDefaultHeight", &NeighborhoodCamera::cameraDefaultHeight);
+  Field("cameraAngle", &NeighborhoodCamera::cameraAngle);
+  Field("maxOffset", &NeighborhoodCamera::maxOffset);
+  Field("minOffset", &NeighborhoodCamera::minOffset);
+  Field("offsetYMax", &NeighborhoodCamera::offsetYMax);
+  Field("offsetYMin", &NeighborhoodCamera::offsetYMin);
+}
+
+namespace {
+
+constexpr float kGround = 1;
+constexpr float kFirstTurn = -10, kFirstRise = 10;
+
+float Wrapped(float degree) {
+  degree = std::fmod(degree, 360.0f);
+  return degree < 0 ? degree + 360 : degree;
+}
+
+}  // namespace
+
+float NeighborhoodCamera::Tangent() const {
+  return std::tan(Radians(cameraAngle));
+}
+
+void NeighborhoodCamera::InitCamera(const Transform* firstSight) {
+  camera_ = Camera::Main();
+  if (!camera_) return;
+  camera_->fieldOfView = MAIN_CAMERA_FOV;
+  camera_->nearPlane = 1;
+  camera_->farPlane = 1000;
+  if (!FindCity()) log::Error("The city's map has no Neighbourhood_Anchor with a box.");
+
+  height_ = cameraDefaultHeight;
+  Vector3 center = city_.Center();
+  origin_ = {center.x, city_.max.y + height_, center.z};
+  max_.y = origin_.y + offsetYMax;
+  min_.y = origin_.y - offsetYMin;
+  Vector3 size = city_.Size();
+  angle_ = Wrapped(Degrees(std::atan2(size.z, size.x)));
+  GetBorder();
+  RotateCamera_Neighborhood(kFirstTurn);
+  ZoomCamera_Neighborhood(kFirstRise);
+  if (firstSight) TeleportToHouse(firstSight->Position());
+}
+
+// Its box must not catch the taps on the city.
+bool NeighborhoodCamera::FindCity() {
+  const Object* anchor = World::FindObject("Neighbourhood_Anchor");
+  auto* box = anchor ? anchor->GetInParents<BoxCollider>() : nullptr;
+  if (!box) return false;
+  city_ = box->WorldBounds();
+  box->SetEnabled(false);
+  return true;
+}
+
+// From higher up more is seen beyond the edge, so the camera stays further inside.
+void NeighborhoodCamera::GetBorder() {
+  float risen = height_ - (cameraDefaultHeight - offsetYMin);
+  float margin = minOffset + risen * (maxOffset - minOffset) / (offsetYMin + offsetYMax);
+  Vector3 center = city_.Center();
+  min_.x = std::min(city_.min.x + margin, center.x);
+  max_.x = std::max(city_.max.x - margin, center.x);
+  min_.z = std::min(city_.min.z + margin, center.z);
+  max_.z = std::max(city_.max.z - margin, center.z);
+}
+
+Vector3 NeighborhoodCamera::PlaceOnCircle() const {
+  float radius = height_ / Tangent(), angle = Radians(angle_);
+  return origin_ + Vector3(radius * std::cos(angle), 0, radius * std::sin(angle));
+}
+
+void NeighborhoodCamera::Place() {
+  CameraPlace().SetPosition(PlaceOnCircle());
+  CameraPlace().LookAt(origin_ - Vector3(0, height_, 0));
+}
+
+void NeighborhoodCamera::RotateCamera_Neighborhood(float degree) {
+  if (!camera_) return;
+  angle_ = Wrapped(angle_ + degree);
+  Place();
+}
+
+void NeighborhoodCamera::ZoomCamera_Neighborhood(float deltaY) {
+  if (!camera_ || origin_.y < min_.y || origin_.y > max_.y) return;
+  float height = std::clamp(origin_.y + deltaY, min_.y, max_.y);
+  height_ += height - origin_.y;
+  GetBorder();
+  origin_ = {std::clamp(origin_.x, min_.x, max_.x), height, std::clamp(origin_.z, min_.z, max_.z)};
+  Place();
+}
+
+// ---- Panning
+
+std::optional<Vector3> NeighborhoodCamera::GroundMove(Vector2 from, Vector2 delta) const {
+  auto first = OnLevel(camera_->ScreenToRay(from), kGround);
+  auto second = OnLevel(camera_->ScreenToRay(from + delta), kGround);
+  return first && second ? std::optional(*second - *first) : std::nullopt;
+}
+
+Vector3 NeighborhoodCamera::Limited(const Vector3& move) const {
+  return {std::clamp(origin_.x + move.x, min_.x, max_.x) - origin_.x,
+          std::clamp(origin_.y + move.y, min_.y, max_.y) - origin_.y,
+          std::clamp(origin_.z + move.z, min_.z, max_.z) - origin_.z};
+}
+
+void NeighborhoodCamera::PanCamera_Neighborhood(Vector2 startPosition, Vector2 deltaPosition,
+                                                float deltaTime) {
+  if (deltaTime == 0 || !camera_) return;
+  auto move = GroundMove(startPosition, deltaPosition);
+  if (!move) return;
+  origin_ += Limited(*move);
+  Place();
+  lastDeltaTime_ = deltaTime;
+  lastDeltaPosition_ = deltaPosition;
+}
+
+void NeighborhoodCamera::PanCameraEnd_Neighborhood(Vector2 startPosition) {
+  auto* body = camera_ ? camera_->Get<Body>() : nullptr;
+  if (!body || lastDeltaTime_ == 0) return;
+  if (auto move = GroundMove(startPosition, lastDeltaPosition_)) body->velocity = *move / lastDeltaTime_;
+  lastDeltaTime_ = 0;
+}
+
+void NeighborhoodCamera::UpdateAndCheckCameraPositionAndOrigin() {
+  auto* body = camera_ ? camera_->Get<Body>() : nullptr;
+  if (!body || body->velocity == Vector3() || CameraManagerScript::S()->IsAutoMove()) return;
+  Vector3 move = CameraPlace().Position() - PlaceOnCircle(), allowed = Limited(move);
+  if (!(allowed == move)) body->velocity = {};
+  origin_ += allowed;
+  Place();
+}
+
+// ---- To a place
+
+Vector3 NeighborhoodCamera::GetMoveToHouseVector(const Vector3& housePosition) const {
+  auto seen = OnLevel({CameraPlace().Position(), CameraPlace().Forward()}, kGround);
+  if (!seen) return {};
+  return Limited({housePosition.x - seen->x, 0, housePosition.z - seen->z});
+}
+
+void NeighborhoodCamera::TeleportToHouse(const Vector3& housePosition) {
+  if (!camera_) return;
+  origin_ += GetMoveToHouseVector(housePosition);
+  Place();
+}
+
+void NeighborhoodCamera::FlyTo(const Vector3& lookAt, float height) {
+  if (auto* hud = ManagerUIScript::S()) hud->ToggleOverworld(false);
+  auto* flights = CameraManagerScript::S();
+  if (!camera_ || !flights || flights->IsAutoMove()) return;
+  flights->TouchStop();
+  origin_.y += height - height_;
+  height_ = height;
+  GetBorder();
+  origin_ = {std::clamp(lookAt.x, min_.x, max_.x), origin_.y, std::clamp(lookAt.z, min_.z, max_.z)};
+  flights->CameraAutoFlyToPoint(PlaceOnCircle(), 0, 0, 0);
+}
+
+void NeighborhoodCamera::FlyToHousePosition(const Vector3& housePosition) {
+  FlyTo(origin_ + GetMoveToHouseVector(housePosition), height_);
+}
+
+void NeighborhoodCamera::FlyCloseTo(const Vector3& position) {
+  heightBefore_ = height_;
+  FlyTo(position, cameraDefaultHeight - offsetYMin);
+}
+
+void NeighborhoodCamera::FlyBack() {
+  if (heightBefore_ > 0) FlyTo(origin_, std::exchange(heightBefore_, 0.0f));
+}
+
+}  // namespace casmora

@@ -1,0 +1,56 @@
+#pragma once
+#include "core/Engine.h"
+#include "engine/render/Camera.h"
+
+namespace casmora {
+
+// Looks at a city from above, always equally steeply. It circles an axis through the point that it looks at,
+// and rises and sinks along its line of sight.
+class NeighborhoodCamera : public Component {
+ public:
+  static constexpr float MAIN_CAMERA_FOV = 20;
+
+  void InitCamera(const Transform* firstSight);  // the map is there; begins at a place worth seeing
+
+  void RotateCamera_Neighborhood(float degree);
+  void ZoomCamera_Neighborhood(float deltaY);  // units upwards
+  // The ground follows a finger: it moves the other way than the camera.
+  void PanCamera_Neighborhood(Vector2 startPosition, Vector2 deltaPosition, float deltaTime);
+  void PanCameraEnd_Neighborhood(Vector2 startPosition);  // it drifts on
+  void UpdateAndCheckCameraPositionAndOrigin();           // once a frame, while it drifts
+
+  void TeleportToHouse(const Vector3& housePosition);
+  // Ignored while another flight is under way.
+  void FlyToHousePosition(const Vector3& housePosition);
+  void FlyCloseTo(const Vector3& position);  // and back to the height of before
+  void FlyBack();
+
+  float cameraDefaultHeight = 60;  // over the point that it looks at
+  float cameraAngle = 28.2043f;    // downwards
+  float maxOffset = 35, minOffset = 15;    // how far it stays within the city's edge, from the top and from below
+  float offsetYMax = 25, offsetYMin = 25;  // how far it rises and sinks from where it began
+
+ private:
+  bool FindCity();
+  void GetBorder();
+  void Place();
+  Vector3 Limited(const Vector3& move) const;  // so that the centre stays within its limits
+  Vector3 GetMoveToHouseVector(const Vector3& housePosition) const;
+  std::optional<Vector3> GroundMove(Vector2 from, Vector2 delta) const;
+  float Tangent() const;
+  Vector3 PlaceOnCircle() const;
+  void FlyTo(const Vector3& lookAt, float height);
+  Transform& CameraPlace() const { return *camera_->GetTransform(); }
+
+  Ref<Camera> camera_;
+  Bounds city_;
+  Vector3 origin_;       // the centre of its circle, straight above the point that it looks at
+  float height_ = 0;     // over that point
+  float angle_ = 0;      // on the circle, from +x towards +z
+  Vector3 min_, max_;    // limits of the centre
+  Vector2 lastDeltaPosition_;
+  float lastDeltaTime_ = 0;
+  float heightBefore_ = 0;  // of a look from near by
+};
+
+}  // namespace casmora

@@ -1,0 +1,229 @@
+// The houses of a city: which ones are for sale, how they look, and going into one.
+#include "backend/CloudStorageDataManager.h"
+#include "core/GlobalEventSystem.h"
+#include "engine/scene/SceneLoader.h"
+#include "hub/AssetManager.h"
+#include "hub/ManagerScript.h"
+#include "renovation/ProfileManager.h"
+#include "ui/BackButtonManager.h"
+#include "ui/ManagerUIScript.h"
+#include "world/LotAppearance.h"
+#include "world/NeighborhoodManagerScript.h"
+#include "world/OpenHouses.h"
+
+namespace casmora {
+namespace {
+
+constexpr Vector3 kSignHeight{0, 2, 0};
+
+ManagerScript& Hub() {
+  return *ManagerScript::S();
+}
+Profile& PlayerProfile() {
+  return Hub().profileManager->profile;
+}
+
+const Object* PriceTag(const Object& lot) {
+  const Object* tag = lot.Child("PriceTag_center");
+  if (!tag) log::Error("{} doesn't have PriceTag_center", lot.name);
+  return tag;
+}
+
+bool IsTreeReady(int neighborhood, int house) {
+  return Hub().IsFeatureUnlocked(GameConstants::Feature::moneyTrees) &&
+         Hub().currentCityID == Hub().HouseLvlClamped() &&
+         !Hub().houseManager->VisitedHouseCollected(neighborhood, house);
+}
+
+}  // namespace
+
+int NeighborhoodManagerScript::NeighborhoodOf(int house) const {
+  return currentCity_.houses.at(static_cast<size_t>(house)).neighborhoodID;
+}
+
+Vector2 NeighborhoodManagerScript::OwnPlace() const {
+  HousePtr own = Hub().CurrentCityHouse();
+  return own ? own->houseOwned : Vector2{-1, -1};
+}
+
+// ---- For sale
+
+bool NeighborhoodManagerScript::RefreshAvailableHouses() {
+  HousePtr own = Hub().CurrentCityHouse();
+  if (own && own->houseTemplate.empty()) own->houseOwned.x = -1;  // nobody could enter it
+  OpenHouses open(currentCity_, neighborhoodIDs_);
+  houseIDs_.clear();
+  openHousePositions_.clear();
+  if (const Object* anchor = market ? market->Child("Market_Anchor") : nullptr) {
+    collectionIcon->SetActive(true);
+    collectionIcon->SetObj(anchor->GetTransform());
+  }
+
+  // Only houses that can still be seen keep their seeds.
+  auto isHere = [&](const Vector4& seed) {
+    return std::ranges::find(neighborhoodIDs_, std::abs(static_cast<int>(seed.x))) != neighborhoodIDs_.end();
+  };
+  auto& seeds = PlayerProfile().visitedSeeds;
+  std::vector<Vector4> earlier;
+  std::ranges::copy_if(seeds, std::back_inserter(earlier), isHere);
+  std::erase_if(seeds, [&](const Vector4& seed) { return isHere(seed) && seed.y != -1; });
+
+  for (const auto& sign : openHouseSigns) sign->SetActive(false);
+  for (const auto& beam : openHouseVFX_) beam->SetActive(false);
+  ownedHouseIcon->SetActive(false);
+  const Object* lots = map_ ? map_->Child("Lots") : nullptr;
+  if (!lots) return false;
+  size_t sign = 0;
+  for (int house = 0; house < static_cast<int>(currentCity_.houses.size()); ++house) {
+    if (house >= lots->ChildCount()) {
+      log::Error("Missing House Lot at index {}", house);
+      continue;
+    }
+    Object& lot = *lots->Child(house);
+    lot.name = std::to_string(house);
+    bool isOwn = OwnPlace().y == static_cast<float>(house);
+    if (!isOwn && !open.Contains(house)) continue;
+    KeepSeed(house, earlier);
+    if (isOwn) {
+      ShowOwned(lot);
+    } else {
+      ShowForSale(house, lot, sign++);
+      houseIDs_.push_back(house);
+      openHousePositions_.push_back(lot.GetTransform()->Position());
+    }
+  }
+  RefreshSoftCurrencyCollectors();
+  return open.IsNew();
+}
+
+void NeighborhoodManagerScript::KeepSeed(int house, const std::vector<Vector4>& earlier) {
+  auto known = std::ranges::find_if(
+      earlier, [&](const Vector4& seed) { return seed.y == static_cast<float>(house); });
+  int neighborhood = NeighborhoodOf(house);
+  PlayerProfile().visitedSeeds.push_back(
+      known != earlier.end()
+          ? *known
+          : Vector4{static_cast<float>(neighborhood), static_cast<float>(house),
+                    static_cast<float>(Hub().houseManager->RetrieveHouseSeed(neighborhood, house)), 1});
+}
+
+void NeighborhoodManagerScript::ShowForSale(int house, Object& lot, size_t sign) {
+  int neighborhood = NeighborhoodOf(house);
+  const Object* tag = PriceTag(lot);
+  if (tag && sign < openHouseSigns.size()) {
+    IconUIScript& shown = *openHouseSigns[sign];
+    shown.SetActive(true);
+    shown.SetObj(tag->GetTransform()->Position() + kSignHeight, false);
+    auto layout = Hub().Load(currentCity_.houses[static_cast<size_t>(house)].houseTemplateFileName);
+    if (layout) shown.Child("Icon/Image/Text")->Get<CMTextUIHelper>()->SetText(layout->Style());
+    shown.Child("Icon/Image/Tree")->SetActive(IsTreeReady(neighborhood, house));
+    if (sign < openHouseVFX_.size()) {
+      Vector3 place = tag->GetTransform()->Position();
+      openHouseVFX_[sign]->SetActive(true);
+      openHouseVFX_[sign]->GetTransform()->SetPosition({place.x, 0, place.z});
+    }
+  }
+  if (OwnPlace().y == -1)
+    GenerateLotAppearance(*Hub().houseManager->SetupStartingHouseRenovations(neighborhood, house, true), lot);
+}
+
+void NeighborhoodManagerScript::ShowOwned(Object& lot) {
+  ownedHouseIcon->SetActive(true);
+  ownedHouseIcon->SetObj(PriceTag(lot), kSignHeight);
+  GenerateLotAppearance(*Hub().CurrentCityHouse(), lot);
+}
+
+bool NeighborhoodManagerScript::ListSelectedHouse() {
+  return Hub().houseManager->ListHouse(Hub().currentHouseID, Hub().currentNeighborhoodID);
+}
+
+// ---- Going into one
+
+HousePtr NeighborhoodManagerScript::PreparedHouse() const {
+  constexpr const char* kFirstHouse = "wacohouseone";
+  bool isFirst =
+      PlayerProfile().numHousesFlipped <= 1 && OwnPlace() == Vector2{-1, -1} && Hub().currentCityID < 1;
+  return isFirst && Assets::FindText(kFirstHouse) ? Hub().assetManager->GetFakeHouse(kFirstHouse) : nullptr;
+}
+
+HousePtr NeighborhoodManagerScript::UnownedHouse() {
+  ManagerScript& hub = Hub();
+  HousePtr house = PreparedHouse();
+  if (!house)
+    house = hub.houseManager->SetupStartingHouseRenovations(hub.currentNeighborhoodID, hub.currentHouseID);
+  Vector2 place{static_cast<float>(hub.currentNeighborhoodID), static_cast<float>(hub.currentHouseID)};
+  auto& visited = PlayerProfile().visitedHouses;
+  if (std::ranges::find(visited, place) == visited.end()) {
+    visited.push_back(place);
+    // An achievement that it earns tells the server of the visit, too.
+    if (!hub.VisitOpenHouse()) CloudStorageDataManager::VisitHouse();
+  }
+  return house;
+}
+
+void NeighborhoodManagerScript::DoGoto() {
+  auto house = currentClickedObj_ ? ParseNumber<int>(currentClickedObj_->name) : std::nullopt;
+  if (!house) return;
+  Cancel();
+  EnterHouse(*house);
+}
+
+void NeighborhoodManagerScript::EnterHouse(int house) {
+  ManagerScript& hub = Hub();
+  hub.currentHouseID = house;
+  Vector2 place{static_cast<float>(hub.currentNeighborhoodID), static_cast<float>(house)};
+  bool isOwn = OwnPlace() == place;
+  HousePtr present = isOwn ? hub.CurrentCityHouse() : UnownedHouse();
+  if (!isOwn) hub.visitingSaveState = present;
+  hub.houseManager->owned = isOwn;
+  hub.currentTemplate = present->houseTemplate;
+  Raise(Events::HouseEntered);
+  if (!SceneLoader::Exists("House")) return VisitFromOutside(present);
+  if (auto* back = BackButtonManager::S()) back->QueueBackButton("GameUIScript_ToggleViewPanel");
+  hub.ChangeScene("House");
+}
+
+void NeighborhoodManagerScript::GotoDebug(const std::string& houseTemplate) {
+  ManagerScript& hub = Hub();
+  hub.currentHouseID = 0;
+  hub.visitingSaveState =
+      hub.houseManager->SetupStartingHouseRenovations(hub.currentNeighborhoodID, 0, false, houseTemplate);
+  hub.currentTemplate = houseTemplate;
+  if (auto* hud = ManagerUIScript::S()) hud->Cancel();
+  hub.houseManager->owned = false;
+  hub.houseManager->debugHouse = true;
+  hub.inMenu = false;
+  hub.ChangeScene("House");
+}
+
+// ---- From the street
+
+void NeighborhoodManagerScript::VisitLot(int house) {
+  if (house >= static_cast<int>(currentCity_.houses.size())) return;
+  Hub().currentNeighborhoodID = NeighborhoodOf(house);
+  EnterHouse(house);
+}
+
+void NeighborhoodManagerScript::VisitFromOutside(const HousePtr& house) {
+  const Object* lots = map_->Child("Lots");
+  if (Hub().currentHouseID < lots->ChildCount()) {
+    if (const Object* tag = PriceTag(*lots->Child(Hub().currentHouseID)))
+      orbitCamera->FlyCloseTo(tag->GetTransform()->Position());
+  }
+  Hub().inMenu = true;
+  signsCanvas->SetEnabled(false);
+  houseVisitUI->Visit(house);
+}
+
+void NeighborhoodManagerScript::LeaveHouse() {
+  ManagerScript& hub = Hub();
+  hub.visitingSaveState = nullptr;
+  hub.currentHouseID = -1;
+  hub.houseManager->owned = false;
+  hub.inMenu = false;
+  signsCanvas->SetEnabled(true);
+  orbitCamera->FlyBack();
+  if (auto* hud = ManagerUIScript::S()) hud->HideCheckListButton(false, false);
+}
+
+}  // namespace casmora

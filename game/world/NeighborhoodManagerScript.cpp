@@ -1,0 +1,328 @@
+#include "world/NeighborhoodManagerScript.h"
+
+#include "core/GameConstants.h"
+#include "core/GlobalEventSystem.h"
+#include "core/LocalPrefsUtil.h"
+#include "engine/scene/SceneLoader.h"
+#include "hub/AssetManager.h"
+#include "hub/AudioManager.h"
+#include "hub/LoadingSceneScript.h"
+#include "hub/ManagerScript.h"
+#include "hub/QualityManager.h"
+#include "liveops/AnalyticsManager.h"
+#include "progression/MissionManager.h"
+#include "renovation/ProfileManager.h"
+#include "showcase/VotingManager.h"
+#include "squads/GuildManager.h"
+#include "store/SponsorshipUIScript.h"
+#include "ui/BackButtonManager.h"
+#include "ui/DialogManager.h"
+#include "ui/ManagerUIScript.h"
+#include "ui/menus/AppRatingUIScript.h"
+#include "world/CameraManagerScript.h"
+#include "world/HolidayPropSpawner.h"
+
+namespace casmora {
+
+DESCRIBE(NeighborhoodManagerScript) {
+  Field("orbitCamera", &NeighborhoodManagerScript::orbitCamera);
+  Field("touch", &NeighborhoodManagerScript::touch);
+  Field("neighborhoodUICanvas", &NeighborhoodManagerScript::neighborhoodUICanvas);
+  Field("signsCanvas", &NeighborhoodManagerScript::signsCanvas);
+  Field("openHouseUI", &NeighborhoodManagerScript::openHouseUI);
+  Field("ownedHouseUI", &NeighborhoodManagerScript::ownedHouseUI);
+  Field("landmarkUI", &NeighborhoodManagerScript::landmarkUI);
+  Field("capitalRestoredUI", &NeighborhoodManagerScript::capitalRestoredUI);
+  Field("houseVisitUI", &NeighborhoodManagerScript::houseVisitUI);
+  Field("collectionIcon", &NeighborhoodManagerScript::collectionIcon);
+  Field("ownedHouseIcon", &NeighborhoodManagerScript::ownedHouseIcon);
+  Field("votingTimerIcon", &NeighborhoodManagerScript::votingTimerIcon);
+  Field("openHouseSigns", &NeighborhoodManagerScript::openHouseSigns);
+  Action("Cancel", &NeighborhoodManagerScript::Cancel);
+  Action("DoGoto", &NeighborhoodManagerScript::DoGoto);
+  Action("GotoOwned", &NeighborhoodManagerScript::GotoOwned);
+  Action("ListSelectedHouse", &NeighborhoodManagerScript::ListSelectedHouse);
+  Action("HideHouseUI", &NeighborhoodManagerScript::HideHouseUI);
+  Action("OnSignTapped", &NeighborhoodManagerScript::OnSignTapped);
+  Action("OnOwnedIconTapped", &NeighborhoodManagerScript::OnOwnedIconTapped);
+  Action("HideLandmarkUI", &NeighborhoodManagerScript::HideLandmarkUI);
+}
+
+namespace {
+
+using Feature = GameConstants::Feature;
+using ParticleType = UIParticleManager::PARTICLE_TYPE;
+
+constexpr uint64_t kSeasonEndsSoon = 2 * GameConstants::DayMS;
+constexpr float kVignette = 0.25f;
+
+ManagerScript& Hub() {
+  return *ManagerScript::S();
+}
+
+}  // namespace
+
+void NeighborhoodManagerScript::QueuePostSaleUpdate(bool capitalRestored) {
+  postSaleUpdateRequired_ = true;
+  requiredBoostTo70k_ = capitalRestored;
+}
+
+// ---- Life
+
+void NeighborhoodManagerScript::OnCreate() {
+  if (auto* flights = CameraManagerScript::S()) flights->ResetCamera();
+  if (auto* audio = AudioManager::S()) audio->PlaySong(AudioManager::SongType::MAIN);
+  bool hasPower = QualityManager::qualityLevel > 0 && !QualityManager::wasLowMemoryTriggered;
+  if (Camera* camera = Camera::Main()) camera->vignette = hasPower ? kVignette : 0;
+  const Object* beam = Assets::Resources().FindTemplate("VFX/FX_OpenHouse_BeamGlow_1");
+  for (size_t i = 0; beam && i < openHouseSigns.size(); ++i) {
+    openHouseVFX_.push_back(Instantiate(*beam));
+    openHouseVFX_.back()->SetActive(false);
+  }
+  if (!ManagerScript::S()) return;
+  Hub().collectionChanged.Add([this] { RefreshSoftCurrencyCollectors(); }, this);
+  Hub().rolledOver.Add([this] { RefreshAvailableHouses(); }, this);
+  houseVisitUI->houseChanged.Add([this] { RefreshAvailableHouses(); }, this);
+  houseVisitUI->left.Add([this] { LeaveHouse(); }, this);
+}
+
+void NeighborhoodManagerScript::OnEnable() {
+  if (auto* back = BackButtonManager::S()) back->AddBackButton(kCancel, [this] { Cancel(); }, this);
+}
+
+void NeighborhoodManagerScript::OnStart() {
+  if (!ManagerScript::S()) return;
+  canvasSortOrder_ = neighborhoodUICanvas->sortingOrder;
+  openHouseUI->SetActive(false);
+  ownedHouseUI->SetActive(false);
+  auto* hud = ManagerUIScript::S();
+  if (hud) {
+    hud->HideCheckListButton(false, false);
+    hud->checklist->checklistButton->SetInteractable(true);
+  }
+  if (!SetupNeighborhood()) return;
+  orbitCamera->InitCamera(market ? market->GetTransform() : nullptr);
+  int visited = std::exchange(Hub().currentHouseID, -1);
+  if (auto* loading = LoadingSceneScript::S()) loading->HideInGameLoadingScreen(true);
+  if (visited >= 0) VisitLot(visited);
+  UpdateNewCityBadge();
+  if (hud) QueueArrival();
+}
+
+void NeighborhoodManagerScript::OnUpdate() {
+  if (auto* flights = CameraManagerScript::S()) flights->UpdateCamera();
+  orbitCamera->UpdateAndCheckCameraPositionAndOrigin();
+  timer_ += Clock::Delta();
+  if (timer_ < 1 || !isSetupComplete_) return;
+  timer_ = 0;
+  OnSecond();
+}
+
+void NeighborhoodManagerScript::OnSecond() {
+  const ManagerScript& hub = Hub();
+  const VotingManager& voting = *hub.votingManager;
+  bool isOpen = hub.IsFeatureUnlocked(Feature::pollingPlace);
+  ShowVotingLandmarkVFX(isOpen && (voting.dailyVoteSetsCount < voting.maxDailyVoteSets ||
+                                   hub.currentTime > voting.earliestSubmittedHouseTime));
+  votingTimerIcon->SetActive(isOpen && hub.currentTime < voting.latestSubmittedHouseTime);
+}
+
+// ---- The city
+
+bool NeighborhoodManagerScript::SetupNeighborhood() {
+  ManagerScript& hub = Hub();
+  AssetManager& assets = *hub.assetManager;
+  auto neighborhood = assets.neighborhoods.find(hub.currentNeighborhoodID);
+  auto city = neighborhood == assets.neighborhoods.end()
+                  ? assets.cities.end()
+                  : assets.cities.find(neighborhood->second.neighborhoodCityName);
+  const Object* map = city == assets.cities.end() ? nullptr : assets.GetMaps(city->second.mapID);
+  if (!map) {
+    DialogManager::S()->ShowDisconnectPopup(GameConstants::ErrorCode::E5);
+    return false;
+  }
+  currentCity_ = city->second;
+  log::Info("Setup current city: {}", currentCity_.cityName);
+  auto* hud = ManagerUIScript::S();
+  // Who comes back to the game chooses where to go on.
+  bool isFirstArrival = hub.currentNeighborhood.empty();
+  hub.currentNeighborhood = neighborhood->second.neighborhoodName;
+  hub.currentCity = currentCity_.cityName;
+  if (hud && isFirstArrival && hub.HouseLvl() > 0) hud->ToggleOverworld(true);
+
+  map_ = Instantiate(*map);
+  FindLandmarks();
+  hub.houseManager->owned = false;
+  for (const std::string& name : currentCity_.neighborhoods) {
+    auto id = assets.neighborhoodNames.find(name);
+    if (id != assets.neighborhoodNames.end()) neighborhoodIDs_.push_back(id->second);
+  }
+  if (RefreshAvailableHouses()) hub.CallRefreshOpenHouses();
+  std::string cityKey = ManagerScript::cityNameIds.at(static_cast<size_t>(std::max(hub.currentCityID, 0)));
+  HolidayPropSpawner::CheckAndSpawnHolidayProps(Replace(cityKey, "_", ""), *map_);
+  isSetupComplete_ = true;
+  if (hud) hud->isCityLoaded = true;
+  return true;
+}
+
+void NeighborhoodManagerScript::FindLandmarks() {
+  const Object* landmarks = map_->Child("Landmarks");
+  if (!landmarks) return log::Error("Couldn't find quillon market!");
+  const std::map<std::string, Ref<Object>*> places = {{"Renovation_Station", &market},
+                                                      {"Hearts_Building", &heartsLandmark},
+                                                      {"Velmar_Realty_Office", &votingLandmark},
+                                                      {"Guild_House", &guildLandmark}};
+  for (Object* building : landmarks->Children()) {
+    if (building->tag != "SpecialStructure") continue;
+    if (auto place = places.find(building->name); place != places.end()) *place->second = building;
+    if (building->name == "HEB")
+      building->SetActive(Hub().missionManager->activeMissionLandmarks.contains(building->name));
+  }
+  if (!market) log::Error("Couldn't find quillon market!");
+  votingTimerIcon->SetObj(votingLandmark.Get());
+}
+
+Object* NeighborhoodManagerScript::Building(LandmarkType landmark) const {
+  switch (landmark) {
+    case LandmarkType::renovationStation:
+      return market.Get();
+    case LandmarkType::heartsLandmark:
+      return heartsLandmark.Get();
+    case LandmarkType::votingLandmark:
+      return votingLandmark.Get();
+    case LandmarkType::guildLandmark:
+      return guildLandmark.Get();
+    default:
+      return nullptr;
+  }
+}
+
+void NeighborhoodManagerScript::Glow(const Ref<Object>& building, bool show) {
+  Object* glow = building ? building->Child("VFX_0") : nullptr;
+  if (glow) glow->SetActive(show);
+}
+
+// ---- Arriving
+
+void NeighborhoodManagerScript::UpdateNewCityBadge() {
+  auto* hud = ManagerUIScript::S();
+  int level = Hub().HouseLvl();
+  bool isNew = LocalPrefsUtil::GetInt(LocalPrefsType::STATE_ENTERED_NEW_CITY) == 1 &&
+               level <= ManagerScript::HIGHEST_AVAILABLE_CITY_ID;
+  if (isNew && level == 0) LocalPrefsUtil::SetInt(LocalPrefsType::STATE_ENTERED_NEW_CITY, 0);
+  if (hud) hud->ToggleNewCityNotificationIcon(isNew && level >= 1);
+}
+
+void NeighborhoodManagerScript::QueueArrival() {
+  auto* hud = ManagerUIScript::S();
+  auto later = [self = Ref(this)](void (NeighborhoodManagerScript::*action)()) {
+    return [self, action] {
+      if (self) ((*self).*action)();
+    };
+  };
+  if (postMiniGameUpdateRequired_) {
+    if (heartsLandmark) orbitCamera->TeleportToHouse(heartsLandmark->GetTransform()->Position());
+    hud->EnqueueInstantAction(later(&NeighborhoodManagerScript::UpdateHUDPostMiniGame));
+  }
+  if (postSaleUpdateRequired_) {
+    auto update = later(&NeighborhoodManagerScript::UpdateHUDPostSale);
+    requiredBoostTo70k_ ? hud->EnqueueAction(update, false) : hud->EnqueueInstantAction(update);
+  }
+  if (Hub().profileManager->profile.doneTutorial) hud->ProcessDynamicLinks();
+  arrived.Raise();
+  QueueSeasonEndDialog();
+}
+
+void NeighborhoodManagerScript::QueueSeasonEndDialog() {
+  uint64_t end = Hub().guildManager->currentGuild.currentSeasonEndTime, now = Hub().currentTime;
+  if (seasonEndPopupShown_ || end <= now || end - now >= kSeasonEndsSoon) return;
+  seasonEndPopupShown_ = true;
+  ManagerUIScript::S()->EnqueueAction([] {
+    SpritePtr icon;
+    const std::string& eventHouse = Hub().guildManager->eventHouseTemplate;
+    auto layout = eventHouse.empty() ? nullptr : Hub().Load(eventHouse);
+    if (layout) icon = HouseIcon(layout->sytleName);
+    DialogManager::S()->CreateGenericDialog(
+        GameTextManager::GetTextStatic("guildEventEndingSoon_header", "SQUAD EVENT ENDS SOON"),
+        GameTextManager::GetTextStatic("guildEventEndingSoon_body",
+                                       "Remind your Partner to finish their renovations and Showcase your "
+                                       "Squad Event to make the most Profit and Tastemaker Clout."),
+        GameTextManager::GetTextStatic("guildEventEndingSoon_button", "View Squad Event"),
+        [] { ManagerUIScript::S()->ToggleGuildMenu(true); }, icon);
+  });
+}
+
+void NeighborhoodManagerScript::ShowEarnings(const Ref<Object>& from, ParticleType type) {
+  auto* particles = UIParticleManager::S();
+  const Camera* camera = Camera::Main();
+  if (particles && camera && from) {
+    Seen seen = camera->WorldToScreen(from->GetTransform()->Position());
+    if (seen.IsInFront()) particles->SpawnParticle(type, seen.point / UIParticleManager::ScaleFactor());
+  }
+  AudioManager::Play(AudioManager::UISoundType::FANFARE_SELL_HOUSE);
+}
+
+void NeighborhoodManagerScript::UpdateHUDPostMiniGame() {
+  postMiniGameUpdateRequired_ = false;
+  ManagerUIScript::S()->SetDisplaySweat(Hub().sweat, true);
+  ShowEarnings(heartsLandmark, ParticleType::SWEAT);
+}
+
+void NeighborhoodManagerScript::UpdateHUDPostSale() {
+  postSaleUpdateRequired_ = false;
+  ManagerUIScript::S()->SetDisplayCapital(Hub().CapitalCurrency(), true);
+  ShowEarnings(market, ParticleType::CAPITAL);
+  if (std::exchange(requiredBoostTo70k_, false)) capitalRestoredUI->ShowHide(true);
+  AskForRating();
+}
+
+// The third sale pleases a beginner; later it is the first one in the newest city.
+void NeighborhoodManagerScript::AskForRating() {
+  size_t sold = Hub().profileManager->soldList.size();
+  int level = Hub().HouseLvl();
+  bool isGoodMoment = level == 0 ? sold == 3 : sold == 1 && currentCity_.level == level + 1;
+  if (!isGoodMoment) return;
+  StartTask(AppRatingUIScript::AndroidReview());
+  AnalyticsManager::ShowRateUs();
+}
+
+// ---- The scene on the screen
+
+void NeighborhoodManagerScript::HideUI(bool hide) {
+  neighborhoodUICanvas->SetEnabled(!hide);
+  signsCanvas->SetEnabled(!hide);
+}
+
+void NeighborhoodManagerScript::CoverWithMap(bool covered) {
+  touch->SetEnabled(!covered);
+  signsCanvas->SetEnabled(!covered);
+}
+
+bool NeighborhoodManagerScript::HasOpenMenu() const {
+  return openHouseUI->Owner()->IsActiveSelf() || ownedHouseUI->IsActiveSelf() ||
+         landmarkUI->Owner()->IsActiveSelf() || houseVisitUI->Owner()->IsActiveSelf();
+}
+
+void NeighborhoodManagerScript::Cancel() {
+  if (auto* back = BackButtonManager::S()) back->DequeueBackButton(kCancel);
+  neighborhoodUICanvas->sortingOrder = canvasSortOrder_;
+  currentClickedObj_ = nullptr;
+  openHouseUI->SetActive(false);
+  ownedHouseUI->SetActive(false);
+  if (capitalRestoredUI->IsActiveAndEnabled()) capitalRestoredUI->ShowHide(false);
+  if (landmarkUI->IsActiveAndEnabled()) HideLandmarkUI(true);
+  Hub().inMenu = false;
+}
+
+void NeighborhoodManagerScript::HideHouseUI() {
+  if (auto* back = BackButtonManager::S()) back->DequeueBackButton(kCancel);
+  currentClickedObj_ = nullptr;
+  openHouseUI->SetActive(false);
+  Hub().inMenu = false;
+}
+
+void NeighborhoodManagerScript::GotoOwned() {
+  if (auto* hud = ManagerUIScript::S()) hud->trips->MultiFunctionButtonClicked();
+}
+
+}  // namespace casmora

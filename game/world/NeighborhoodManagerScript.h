@@ -1,0 +1,144 @@
+#pragma once
+#include <map>
+#include <string>
+#include <vector>
+
+#include "core/Singleton.h"
+#include "data/City.h"
+#include "engine/ui/Canvas.h"
+#include "ui/MenuUIScript.h"
+#include "ui/hud/SceneScreen.h"
+#include "ui/hud/SoftCurrencyCollectIconScript.h"
+#include "world/HouseVisitScript.h"
+#include "world/IconUIScript.h"
+#include "world/NeighborhoodCamera.h"
+#include "world/OpenHouseUIScript.h"
+
+namespace casmora {
+
+class SponsorshipUIScript;
+
+// Runs the scene of a city: builds its map, shows which houses are for sale, and answers what the player taps.
+class NeighborhoodManagerScript : public Singleton<NeighborhoodManagerScript>, public SceneScreen {
+ public:
+  using Singleton::S;
+
+  // What the next arrival shows: earnings fly to their counter.
+  static void QueuePostMiniGameUpdate() { postMiniGameUpdateRequired_ = true; }
+  static void QueuePostSaleUpdate(bool capitalRestored);
+  static bool PostSaleUpdateRequired() { return postSaleUpdateRequired_; }
+  static inline Event<> arrived;  // the city is there and its pop-ups may be queued
+
+  // ---- Houses
+  bool RefreshAvailableHouses();  // true when new ones were drawn
+  void DoGoto();                  // into the house whose card is open
+  bool ListSelectedHouse();
+  void GotoDebug(const std::string& houseTemplate);
+
+  // ---- Taps and landmarks
+  void Click(const Vector3& pos);  // pixels
+  void ShowHouse();                // its card
+  void OnSignTapped(int sign);     // bound in the scene
+  void OnOwnedIconTapped();        // bound in the scene
+  void SetupLandmarkUI(const std::string& landmarkName);
+  void HideLandmarkUI(bool hide);
+  void FlyToHouseLot(int lotIndex);
+  void FlyToNextOpenHouse() override;
+  void FlyToLandmark(LandmarkType landmark) override;
+  void OnFreeGiftsButtonTapped();
+
+  // ---- Elbow grease grows on the market
+  bool IsSoftCurrencyCollectable() const;
+  void GetSweat();
+  void ForceGetSweat();
+  void RefreshSoftCurrencyCollectors();
+  Vector3 SoftCurrencyIconAnchor() const { return collectionIcon->iconBase->Position(); }
+
+  // ---- The scene on the screen
+  void HideUI(bool hide) override;
+  void Cancel() override;  // closes cards and panels
+  void HideHouseUI();
+  bool HasOpenMenu() const override;
+  void CoverWithMap(bool covered) override;
+  void GotoOwned();
+  void ShowVotingLandmarkVFX(bool show) { Glow(votingLandmark, show); }
+  void ShowHeartsLandmarkVFX(bool show) { Glow(heartsLandmark, show); }
+
+  bool IsSetupComplete() const { return isSetupComplete_; }
+  Object* MapRoot() const { return map_.Get(); }
+  Object* Building(LandmarkType landmark) const;
+  const std::vector<Vector3>& OpenHousePositions() const { return openHousePositions_; }
+
+  Ref<NeighborhoodCamera> orbitCamera;
+  Ref<Component> touch;                    // the gestures
+  Ref<Canvas> neighborhoodUICanvas;        // cards and panels
+  Ref<Canvas> signsCanvas;                 // what hangs over the city
+  Ref<OpenHouseUIScript> openHouseUI;
+  Ref<Object> ownedHouseUI;
+  Ref<SponsorshipUIScript> landmarkUI;
+  Ref<MenuUIScript> capitalRestoredUI;
+  Ref<HouseVisitScript> houseVisitUI;
+  Ref<SoftCurrencyCollectIconScript> collectionIcon;
+  Ref<IconUIScript> ownedHouseIcon, votingTimerIcon;
+  std::vector<Ref<IconUIScript>> openHouseSigns;
+  Ref<Object> market, heartsLandmark, votingLandmark, guildLandmark;  // found on the map
+
+ protected:
+  void OnCreate() override;
+  void OnEnable() override;
+  void OnStart() override;
+  void OnUpdate() override;
+
+ private:
+  static constexpr const char* kCancel = "NeighborhoodManagerScript_Cancel";  // the back key's meaning
+
+  // The city
+  bool SetupNeighborhood();
+  void FindLandmarks();
+  void OnSecond();
+  void QueueArrival();
+  void UpdateHUDPostMiniGame();
+  void UpdateHUDPostSale();
+  void ShowEarnings(const Ref<Object>& from, UIParticleManager::PARTICLE_TYPE type);
+  void QueueSeasonEndDialog();
+  void AskForRating();
+  static void UpdateNewCityBadge();
+
+  // Its houses
+  int NeighborhoodOf(int house) const;
+  void KeepSeed(int house, const std::vector<Vector4>& earlier);
+  void ShowForSale(int house, Object& lot, size_t sign);
+  void ShowOwned(Object& lot);
+  Vector2 OwnPlace() const;
+  HousePtr PreparedHouse() const;  // for a player's first purchase, if the content has one
+  HousePtr UnownedHouse();
+  void EnterHouse(int house);
+  void VisitLot(int house);
+  void VisitFromOutside(const HousePtr& house);  // while houses can't be entered
+  void LeaveHouse();
+
+  // Taps
+  void TapSpecialStructure(const std::string& name);
+  void TapLandmark(const std::string& name);
+  void OpenCard(int house);
+  void TapLot(int house);
+  static void Glow(const Ref<Object>& building, bool show);
+
+  static inline bool postMiniGameUpdateRequired_ = false, postSaleUpdateRequired_ = false;
+  static inline bool requiredBoostTo70k_ = false;  // the sale has filled up the player's capital
+  static inline bool seasonEndPopupShown_ = false;
+
+  City currentCity_;
+  std::vector<int> neighborhoodIDs_;
+  Ref<Object> map_;
+  std::vector<int> houseIDs_;  // the open houses
+  std::vector<Vector3> openHousePositions_;
+  int showOpenHouseIndex_ = -1;
+  Ref<Object> currentClickedObj_;
+  std::vector<Ref<Object>> openHouseVFX_;
+  int canvasSortOrder_ = 0;
+  float timer_ = 0;
+  bool isSetupComplete_ = false;
+};
+
+}  // namespace casmora

@@ -1,0 +1,196 @@
+// What a tap on the city does: cards of houses, landmarks, the elbow-grease market.
+#include "backend/CloudStorageDataManager.h"
+#include "core/GlobalEventSystem.h"
+#include "hub/AssetManager.h"
+#include "hub/AudioManager.h"
+#include "hub/ManagerScript.h"
+#include "liveops/AnalyticsManager.h"
+#include "renovation/ProfileManager.h"
+#include "store/SponsorshipUIScript.h"
+#include "ui/BackButtonManager.h"
+#include "ui/ManagerUIScript.h"
+#include "world/NeighborhoodManagerScript.h"
+#include "world/PlaySoundOnTap.h"
+
+namespace casmora {
+namespace {
+
+using Feature = GameConstants::Feature;
+using Sound = AudioManager::UISoundType;
+
+constexpr int kLastBlockLot = 23;      // lots behind it can always be entered
+constexpr float kFullEnoughToGlow = 0.5f;
+
+ManagerScript& Hub() {
+  return *ManagerScript::S();
+}
+
+int OverTheHud() {
+  auto* hud = ManagerUIScript::S();
+  const Canvas* canvas = hud ? hud->Get<Canvas>() : nullptr;
+  return canvas ? canvas->sortingOrder + 1 : 1;
+}
+
+}  // namespace
+
+void NeighborhoodManagerScript::Click(const Vector3& pos) {
+  const Camera* camera = Camera::Main();
+  if (!camera || !isSetupComplete_) return;
+  auto hit = Physics::Raycast(camera->ScreenToRay(pos.XY()));
+  if (Hub().inMenu) return Cancel();
+  if (!hit) return;
+  Object& object = *hit->HitObject();
+  log::Debug("Clicked {}", object.name);
+  if (object.tag == "Structure") {
+    Hub().houseManager->owned = false;
+    currentClickedObj_ = &object;
+    ShowHouse();
+  } else if (object.tag == "SpecialStructure") {
+    TapSpecialStructure(object.name);
+  } else if (object.tag == "Landmark") {
+    TapLandmark(object.name);
+  } else if (const auto* sound = object.Get<PlaySoundOnTap>()) {
+    sound->PlaySound();
+  }
+}
+
+// ---- Houses
+
+void NeighborhoodManagerScript::ShowHouse() {
+  if (postSaleUpdateRequired_ || !currentClickedObj_) return;
+  ManagerScript& hub = Hub();
+  auto house = ParseNumber<int>(currentClickedObj_->name);
+  if (!house || *house < 0 || *house >= static_cast<int>(currentCity_.houses.size())) {
+    if (OwnPlace().x == static_cast<float>(hub.currentNeighborhoodID)) ownedHouseUI->SetActive(true);
+    return;
+  }
+  hub.currentNeighborhoodID = NeighborhoodOf(*house);
+  if (HousePtr prepared = PreparedHouse())
+    hub.currentNeighborhoodID = static_cast<int>(prepared->houseOwned.x);
+  if (OwnPlace().y == static_cast<float>(*house)) {
+    ownedHouseUI->SetActive(true);
+  } else {
+    bool isOpen = std::ranges::find(houseIDs_, *house) != houseIDs_.end();
+    if (!isOpen && *house <= kLastBlockLot) return;
+    Raise(Events::OpenHouseSelected);
+    OpenCard(*house);
+  }
+  if (auto* back = BackButtonManager::S()) back->QueueBackButton(kCancel);
+  neighborhoodUICanvas->sortingOrder = OverTheHud();
+  hub.inMenu = true;
+}
+
+// A sign belongs to its house.
+void NeighborhoodManagerScript::TapLot(int house) {
+  if (Hub().inMenu) return Cancel();
+  currentClickedObj_ = map_->Child("Lots")->Child(house);
+  ShowHouse();
+}
+
+void NeighborhoodManagerScript::OnSignTapped(int sign) {
+  TapLot(houseIDs_.at(static_cast<size_t>(sign)));
+}
+
+void NeighborhoodManagerScript::OnOwnedIconTapped() {
+  TapLot(static_cast<int>(OwnPlace().y));
+}
+
+void NeighborhoodManagerScript::OpenCard(int house) {
+  const std::string& name = currentCity_.houses[static_cast<size_t>(house)].houseTemplateFileName;
+  auto layout = Hub().Load(name, true);
+  if (layout) openHouseUI->SetTypeText(layout->sytleName);
+  const HouseManager& market = *Hub().houseManager;
+  openHouseUI->SetCharacteristics(market.DetermineCharacteristics());
+  openHouseUI->SetPrice(market.GetPrice(Hub().currentNeighborhoodID, house));
+  openHouseUI->SetActive(true);
+}
+
+// ---- Landmarks
+
+void NeighborhoodManagerScript::TapSpecialStructure(const std::string& name) {
+  auto* hud = ManagerUIScript::S();
+  if (name == "Renovation_Station") return GetSweat();
+  if (name == "HEB" || name == "Sams_Club") return SetupLandmarkUI(name);
+  if (!hud) return;
+  if (name == "Guild_House") hud->ToggleGuildMenu(true);
+  if (name == "Velmar_Realty_Office") hud->ShowVotingSubmittedMenu(true);
+  if (name == "Hearts_Building") hud->ToggleHeartsLandmarkMenu(true);
+}
+
+void NeighborhoodManagerScript::TapLandmark(const std::string& name) {
+  SetupLandmarkUI(name);
+  const auto& visited = Hub().profileManager->profile.landmarksVisited;
+  if (std::ranges::find(visited, name) == visited.end()) Hub().VisitLandmark(name);
+  CloudStorageDataManager::VisitNewLandmarks(
+      [](const JSONObject& answer) { Hub().TakeMissionProgress(answer); });
+}
+
+void NeighborhoodManagerScript::SetupLandmarkUI(const std::string& landmarkName) {
+  landmarkUI->SetupLandmark(landmarkName);
+  HideLandmarkUI(false);
+  AnalyticsManager::RegisterLandmarkTapped(landmarkName);
+}
+
+void NeighborhoodManagerScript::HideLandmarkUI(bool hide) {
+  if (!hide) {
+    AudioManager::Play(Sound::WINDOW_POPUP_MEDIUM);
+    neighborhoodUICanvas->sortingOrder = OverTheHud();
+  }
+  landmarkUI->ShowHide(!hide);
+  Hub().inMenu = !hide;
+}
+
+// ---- Flights
+
+void NeighborhoodManagerScript::FlyToNextOpenHouse() {
+  auto* hud = ManagerUIScript::S();
+  if (openHousePositions_.empty()) return hud ? hud->ToggleOverworld(false) : void();
+  showOpenHouseIndex_ = (showOpenHouseIndex_ + 1) % static_cast<int>(openHousePositions_.size());
+  orbitCamera->FlyToHousePosition(openHousePositions_[static_cast<size_t>(showOpenHouseIndex_)]);
+}
+
+void NeighborhoodManagerScript::FlyToHouseLot(int lotIndex) {
+  const Object* lots = map_ ? map_->Child("Lots") : nullptr;
+  if (lots && lotIndex >= 0 && lotIndex < lots->ChildCount())
+    return orbitCamera->FlyToHousePosition(lots->Child(lotIndex)->GetTransform()->Position());
+  log::Error("Error flying to lot {}. Parent exists: {}", lotIndex, lots ? "True" : "False");
+  if (auto* hud = ManagerUIScript::S()) hud->ToggleOverworld(false);
+}
+
+void NeighborhoodManagerScript::FlyToLandmark(LandmarkType landmark) {
+  const Object* building = Building(landmark);
+  if (building) return orbitCamera->FlyToHousePosition(building->GetTransform()->Position());
+  if (auto* hud = ManagerUIScript::S()) hud->ToggleOverworld(false);
+}
+
+void NeighborhoodManagerScript::OnFreeGiftsButtonTapped() {
+  FlyToLandmark(LandmarkType::heartsLandmark);
+  if (auto* hud = ManagerUIScript::S()) hud->ToggleHeartsLandmarkMenu(true);
+}
+
+// ---- Elbow grease
+
+bool NeighborhoodManagerScript::IsSoftCurrencyCollectable() const {
+  return Hub().sweat < Hub().maxSweat && !collectionIcon->HideIcon();
+}
+
+void NeighborhoodManagerScript::GetSweat() {
+  if (!Hub().IsFeatureUnlocked(Feature::renovationStation)) return;
+  if (IsSoftCurrencyCollectable()) return ForceGetSweat();
+  Cancel();
+  if (auto* hud = ManagerUIScript::S()) hud->ToggleTechTree();
+}
+
+void NeighborhoodManagerScript::ForceGetSweat() {
+  Hub().CollectSoftCurrency();
+  collectionIcon->Collect(UIParticleManager::PARTICLE_TYPE::SWEAT, true);
+  Glow(market, false);
+}
+
+void NeighborhoodManagerScript::RefreshSoftCurrencyCollectors() {
+  collectionIcon->Reset();
+  int cap = Hub().currencySoftCap;
+  Glow(market, cap > 0 && Hub().Rate() >= kFullEnoughToGlow * static_cast<float>(cap));
+}
+
+}  // namespace casmora

@@ -1,0 +1,45 @@
+#include "world/OpenHouseUIScript.h"
+
+#include "hub/AssetManager.h"
+#include "hub/ManagerScript.h"
+
+namespace casmora {
+
+DESCRIBE(OpenHouseUIScript) {
+  Field("typeText", &OpenHouseUIScript::typeText);
+  Field("priceText", &OpenHouseUIScript::priceText);
+  Field("houseIcon", &OpenHouseUIScript::houseIcon);
+  Field("budgetImage", &OpenHouseUIScript::budgetImage);
+  Field("styleImage", &OpenHouseUIScript::styleImage);
+  Field("familyImage", &OpenHouseUIScript::familyImage);
+  Field("budgetText", &OpenHouseUIScript::budgetText);
+  Field("styleText", &OpenHouseUIScript::styleText);
+  Field("familyText", &OpenHouseUIScript::familyText);
+  Field("closeButton", &OpenHouseUIScript::closeButton);
+}
+
+SpritePtr HouseIcon(const std::string& houseStyle) {
+  AssetManager& assets = *ManagerScript::S()->assetManager;
+  SpritePtr icon = assets.GetTechTreeIcons("house_" + houseStyle);
+  return icon ? icon : assets.GetTechTreeIcons("house_default");
+}
+
+void OpenHouseUIScript::SetTypeText(const std::string& houseStyle) {
+  typeText->SetText(GameTextManager::GetTextStatic(ToLower(houseStyle), houseStyle));
+  houseIcon->SetSprite(HouseIcon(houseStyle));
+}
+
+void OpenHouseUIScript::SetPrice(int price) {
+  priceText->SetText(FormatNumber(price, "N0"));
+}
+
+void OpenHouseUIScript::SetCharacteristics(const HouseManager::Characteristics& characteristics) {
+  const Ref<UIImage> images[] = {budgetImage, styleImage, familyImage};
+  const Ref<CMTextUIHelper> texts[] = {budgetText, styleText, familyText};
+  for (size_t i = 0; i < std::size(images); ++i) {
+    images[i]->SetSprite(characteristics.icons[i]);
+    texts[i]->SetText(characteristics.texts[i]);
+  }
+}
+
+}  // namespace casmora

@@ -1,0 +1,27 @@
+#pragma once
+#include "engine/ui/Button.h"
+#include "engine/ui/UIImage.h"
+#include "ui/CMTextUIHelper.h"
+#include "world/HouseManager.h"
+
+namespace casmora {
+
+// The card of a house for sale: its style and price, and who looks for a house around here.
+class OpenHouseUIScript : public Component {
+ public:
+  void SetTypeText(const std::string& houseStyle);
+  void SetPrice(int price);
+  void SetCharacteristics(const HouseManager::Characteristics& characteristics);
+  void ToggleCloseButtonEnabled(bool enable) { closeButton->SetInteractable(enable); }
+
+  Ref<CMTextUIHelper> typeText, priceText;
+  Ref<UIImage> houseIcon;
+  Ref<UIImage> budgetImage, styleImage, familyImage;
+  Ref<CMTextUIHelper> budgetText, styleText, familyText;
+  Ref<Button> closeButton;
+};
+
+// The picture of a house style.
+SpritePtr HouseIcon(const std::string& houseStyle);
+
+}  // namespace casmora

@@ -1,0 +1,97 @@
+#include "data/HouseData.h"
+#include "hub/ManagerScript.h"
+#include "liveops/RenovationAnalytics.h"
+#include "renovation/ProfileManager.h"
+#include "tests/game/backend/Session.h"
+#include "world/HouseManager.h"
+
+namespace casmora {
+namespace {
+
+using namespace CloudStorageDataManager;
+
+class LapTest : public Session {
+ protected:
+  // The hub, without its own start.
+  void SignInWithHub() {
+    World::Clear();
+    SignIn();
+    hub = Object::Create("Hub")->Add<ManagerScript>();
+    hub->SetEnabled(false);
+  }
+  JSONObject Balances() { return Ask(GetUserVirtualCurrency).value_or(JSONObject()); }
+
+  ManagerScript* hub = nullptr;
+};
+
+// Buy, renovate, list, sell, collect the road's reward, and find it all again after a restart.
+TEST_F(LapTest, EarnsAndLasts) {
+  SignInWithHub();
+  const int price = 54'000, cost = 1500, profit = 8000;
+  int64_t capital = Balances().Get<int64_t>("ch"), hearts = Balances().Get<int64_t>("ht");
+
+  HousePtr house = HouseDataInstance::New();
+  house->houseTemplate = "House01";
+  house->style = "craftsman";
+  house->houseOwned = {1, 13};
+  house->originalSeed = 4711;
+  house->problemAreas = {{1, 0, 2, 1}};
+  Renovation wall;
+  wall.room = 1;
+  wall.type = 2;
+  house->renovations = {wall};
+  auto bought = Ask(CM_BuyHouse, price, 0, hub->profileManager->profile, *house);
+  ASSERT_TRUE(bought) << refusal.value_or("");
+  house->houseUniqueId = bought->Text("houseUniqueId");
+  house->investment = price;
+  hub->houseManager->houseData.SetHouses({house});
+
+  RenovationInProgress work;
+  work.neighborhood = 1;
+  work.house = 13;
+  work.room = 1;
+  work.type = 2;
+  work.collection = 101;
+  work.deadline = work.originalDeadline = hub->currentTime + 30'000;
+  RenovationAnalytics choice;
+  choice.skillId = "PAM02001";
+  const Job job;
+  EXPECT_TRUE(Ask(CM_InitiateRenovation, work, job, 1, cost, 10, choice));
+  work.deadline = 1;
+  work.hadEvent = 2;
+  EXPECT_TRUE(Ask(CM_RushRenovation, work, job, 1, "PAM02", 3));
+  house->renovations[0].renovated = true;
+  house->renovations[0].collection = 101;
+  house->investment += cost;
+  house->problemAreas.clear();
+  EXPECT_TRUE(Ask(CM_CollectRenovation, job, "", std::vector<std::string>(), false));
+  EXPECT_EQ(Balances().Get<int64_t>("ch"), capital - price - cost);
+  EXPECT_EQ(Balances().Get<int64_t>("ht"), hearts - 3);
+
+  house->isSelling = true;
+  house->listExpiration = hub->currentTime + GameConstants::DayMS;
+  EXPECT_TRUE(Ask(CM_ListHouse, 0, *house));
+  auto offer = std::make_shared<Offer>();
+  offer->offerValue = house->investment + profit;
+  offer->offerStartTime = hub->currentTime;
+  offer->offerEndTime = hub->currentTime + 120'000;
+  house->offers = {offer};
+  EXPECT_TRUE(Ask(CM_UpdateOfferAndLegacyOffers, 0, std::ref(*house)));
+  auto sale = Ask(CM_AcceptOffer, 0, profit, true, 3);
+  ASSERT_TRUE(sale) << refusal.value_or("");
+  EXPECT_EQ(sale->Get<int64_t>("newCapital"), capital + profit);
+
+  EXPECT_TRUE(Ask(RefreshOpenHouse));
+  auto card = Ask(CM_CollectProgressionRoadReward, "waco", ProgressionRoadType::CityUnlockProgression, false);
+  ASSERT_TRUE(card) << refusal.value_or("");
+  EXPECT_FALSE(card->Object("returnReward").Text("rewardType").empty());
+
+  SignInWithHub();
+  EXPECT_EQ(Balances().Get<int64_t>("ch"), capital + profit);
+  const JSONObject& saved = LoginManager::S()->accountInfo.userData;
+  EXPECT_EQ(saved.Object("profile").Get<int>("numHousesFlipped"), 1);
+  EXPECT_TRUE(HouseData::Parse(saved.Object("houseData").ToText())->Houses().at(0)->IsEmptySlot());
+}
+
+}  // namespace
+}  // namespace casmora

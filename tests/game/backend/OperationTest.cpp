@@ -1,0 +1,130 @@
+#include "backend/operations/Operation.h"
+
+#include "core/GameConstants.h"
+#include "engine/crypto/WebToken.h"
+#include "tests/game/backend/Dialogs.h"
+#include "tests/game/backend/Session.h"
+
+namespace casmora {
+namespace {
+
+using namespace CloudStorageDataManager;
+using DialogType = DialogUIScript::DialogType;
+
+class OperationTest : public Session {
+ protected:
+  // The next call of that path fails.
+  static void Plan(const std::string& path, const JSONObject& failure) {
+    JSONObject plan = failure.Clone();
+    plan.Set("path", path);
+    CallDebugFunction("failNext", plan);
+  }
+
+  // What an operation says to the server.
+  template <typename Operation, typename... Values>
+  JSONObject RequestOf(const Operation& operation, const Values&... values) {
+    const std::string key = GameConstants::Setting("SIGNING_KEY");
+    JSONObject request;
+    Http::SetLocalHandler([&](const HttpRequest& http) {
+      std::string token = JSONObject::Parse(http.body).Text("token");
+      request = JSONObject::Parse(WebToken::Open(token, key, 0));
+      return HttpAnswer{.status = 200, .body = WebToken::Sign(R"({"status":"_SUCCESS"})", key)};
+    });
+    EXPECT_TRUE(Ask(operation, values...));
+    request.Remove("playerId");
+    request.Remove("udid");
+    return request;
+  }
+};
+
+TEST_F(OperationTest, FailuresEndInTheirDialog) {
+  using Call = std::function<void(Success, Error)>;
+  struct Case {
+    Call call;
+    const char* path;
+    JSONObject failure;
+    DialogType dialog;
+    bool tellsCaller, playsOn;
+  };
+  const Call news = [](Success s, Error e) { CM_GetNewsFeedPosts("English", 0, 10, s, e); };
+  const Call gifts = [](Success s, Error e) { CM_GetDailyGifts(s, e); };
+  const Call mission = [](Success s, Error e) { CM_GrantDailyMissionReward("FLP00001", s, e); };
+  const Call name = [](Success s, Error e) { CM_ValidateGuildName("Elm", s, e); };
+  const char *newsPath = "newsFeed/getNewsFeedPosts", *giftsPath = "freeGifts/getDailyGifts",
+             *missionPath = "reward/grantDailyMissionReward", *namePath = "guild/validateGuildName";
+  const Case cases[] = {
+      {news, newsPath, {}, DialogType::Error, true, true},
+      {news, newsPath, {{"http", 503}}, DialogType::Error, true, true},
+      {news, newsPath, {{"errorType", "udid"}}, DialogType::MultipleDevices, false, false},
+      {gifts, giftsPath, {}, DialogType::Disconnect, true, false},
+      {gifts, giftsPath, {{"http", 503}}, DialogType::Disconnect, true, false},
+      {gifts, giftsPath, {{"errorType", "admin"}}, DialogType::AdminChange, false, false},
+      {mission, missionPath, {{"errorType", "admin"}}, DialogType::Disconnect, true, false},
+      {name, namePath, {}, DialogType::None, true, true},
+  };
+  for (const Case& one : cases) {
+    SCOPED_TRACE(one.path + one.failure.ToText());
+    SignIn();
+    Dialogs dialogs;
+    Plan(one.path, one.failure);
+    bool tellsCaller = false, playsOn = false;
+    one.call([] { ADD_FAILURE() << "a success?"; }, [&](const std::string&) { tellsCaller = true; });
+    GetCurrentServerTime([&](uint64_t) { playsOn = true; });
+    Until([&] { return playsOn; }, 1);
+    EXPECT_EQ(dialogs.Shown(), one.dialog);
+    EXPECT_EQ(tellsCaller, one.tellsCaller);
+    EXPECT_EQ(playsOn, one.playsOn);
+  }
+}
+
+TEST_F(OperationTest, RequestsHaveTheFormsThatTheServerWants) {
+  SignIn();
+  std::string written = "a \"quoted\" {brace}, \\ and 🏠";
+  EXPECT_EQ(RequestOf(CM_SendChatMessageToGuild, written, "g1").Text("message"), written);
+  EXPECT_EQ(RequestOf(CM_BuyColorSlot, "SCL01", 2, "").ToText(), R"({"skillName":"SCL01","skillLevel":"2"})");
+  EXPECT_EQ(RequestOf(CM_RemoveAnchoredProp, 3, "a1", "", true).ToText(),
+            R"({"houseIndex":"3","anchorId":"a1","houseUniqueId":"","isSharedHouse":"True"})");
+  EXPECT_EQ(RequestOf(CM_KickPlayerFromGuild, "g1", "ANN42XYZ", false).Count(), 2u);
+  EXPECT_EQ(
+      RequestOf(CM_InvestVirtualCurrencyToGuild, "g1", "capital", int64_t{1} << 40).Get<int64_t>("amount"),
+      int64_t{1} << 40);
+}
+
+// A refused balance must not read as an empty pocket.
+TEST_F(OperationTest, AnswersWithoutTheirNumberAreFailures) {
+  SignIn();
+  const std::string key = GameConstants::Setting("SIGNING_KEY");
+  Http::SetLocalHandler([&](const HttpRequest&) {
+    return HttpAnswer{.status = 200, .body = WebToken::Sign(R"({"status":"_SUCCESS"})", key)};
+  });
+  int successes = 0, failures = 0;
+  auto fail = [&](const std::string&) { ++failures; };
+  CM_CollectCurrency([&](int64_t) { ++successes; }, fail);
+  CM_GrantAchievementReward(
+      "HSLD0001u", [&](int64_t) { ++successes; }, fail);
+  GetUserVirtualCurrency([&] { ++successes; }, fail);
+  GetTitleData([&](const TitleData&) { ++successes; }, fail);
+  GetCurrentServerTime([&](uint64_t) { ++successes; }, fail);
+  EXPECT_TRUE(Until([&] { return successes + failures == 5; }));
+  EXPECT_EQ(successes, 0);
+}
+
+// What the server does only once may be asked again when its answer is lost.
+TEST_F(OperationTest, LostAnswerIsAskedForAgainOnlyWhenAllowed) {
+  SignIn();
+  CMServerClient::Instance()->networkRetries = 1;
+  for (bool mayRepeat : {true, false}) {
+    Plan("userData/getCurrentServerTime", {{"http", 503}});
+    bool isAnswered = false, isLost = false;
+    CMServerClient::Instance()->MakeServerCall(
+        {.functionName = "userData/getCurrentServerTime",
+         .resultCallBack = [&](const JSONObject&) { isAnswered = true; },
+         .errorCallback = [&](const std::string&) { isLost = true; },
+         .timeout = mayRepeat});
+    ASSERT_TRUE(Until([&] { return isAnswered || isLost; }));
+    EXPECT_EQ(isAnswered, mayRepeat);
+  }
+}
+
+}  // namespace
+}  // namespace casmora
