@@ -18,7 +18,9 @@ Archive::Archive(const std::string& path) : zip_(unzOpen64(path.c_str())) {
   }
 }
 
-Archive::~Archive() { unzClose(zip_); }
+Archive::~Archive() {
+  unzClose(zip_);
+}
 
 std::optional<std::string> Archive::Read(std::string_view file) const {
   auto found = files_.find(file);

@@ -1,11 +1,24 @@
-// People on cards: portraits put together from parts on one grid of 256, drawn in the order in which the game stacks
-// them: head, body, hair, eyes, then what they wear in the face.
+// People on cards: portraits put together from parts on one grid of 256, drawn in the order in which the game
+// stacks them: head, body, hair, eyes, then what they wear in the face.
 #pragma once
 #include <string>
 
 namespace content {
 
-enum class Mood { Happy, Determined, Annoyed, Congratulatory, Excited, Explaining, Nervous, Serious, Surprised, Triumph, Worried, Wow };
+enum class Mood {
+  Happy,
+  Determined,
+  Annoyed,
+  Congratulatory,
+  Excited,
+  Explaining,
+  Nervous,
+  Serious,
+  Surprised,
+  Triumph,
+  Worried,
+  Wow
+};
 
 struct Person {
   bool woman = false;

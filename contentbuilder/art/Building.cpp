@@ -14,7 +14,8 @@ void FaceToward(Shape& shape, std::vector<Vector3> corners, const Vector3& direc
   shape.Face(corners);
 }
 
-void Slab(Shape& shape, std::vector<Vector3> top, float thickness, std::string_view material, std::string_view edge) {
+void Slab(Shape& shape, std::vector<Vector3> top, float thickness, std::string_view material,
+          std::string_view edge) {
   const Vector3 down{0, -thickness, 0};
   Vector3 middle;
   for (const Vector3& corner : top) middle += corner / float(top.size());
@@ -48,38 +49,54 @@ void GableRoof(Shape& roofing, Shape& walls, const Roof& r) {
   float slope = r.rise / half, end = length + r.gableOverhang, low = half + r.overhang;
   float edge = r.eave - slope * r.overhang + kThick, ridge = r.Ridge() + kThick;
   for (float side : {-1.f, 1.f}) {
-    Slab(roofing, {Lay(r, -end, edge, side * low), Lay(r, end, edge, side * low), Lay(r, end, ridge, 0), Lay(r, -end, ridge, 0)},
+    Slab(roofing,
+         {Lay(r, -end, edge, side * low), Lay(r, end, edge, side * low), Lay(r, end, ridge, 0),
+          Lay(r, -end, ridge, 0)},
          kThick, r.material, r.trim);
     Vector3 out = Lay(r, side, 0, 0) - Lay(r, 0, 0, 0);
     walls.Of(r.gable);
-    FaceToward(walls, {Lay(r, side * length, r.eave, -half), Lay(r, side * length, r.eave, half), Lay(r, side * length, r.Ridge(), 0)}, out);
+    FaceToward(walls,
+               {Lay(r, side * length, r.eave, -half), Lay(r, side * length, r.eave, half),
+                Lay(r, side * length, r.Ridge(), 0)},
+               out);
   }
 }
 
 void HipRoof(Shape& roofing, const Roof& r) {
   float length = (r.alongX ? r.area.Width() : r.area.Depth()) / 2;
   float half = (r.alongX ? r.area.Depth() : r.area.Width()) / 2;
-  float slope = r.rise / half, end = length + r.overhang, low = half + r.overhang, top = std::max(0.f, length - half);
+  float slope = r.rise / half, end = length + r.overhang, low = half + r.overhang,
+        top = std::max(0.f, length - half);
   float edge = r.eave - slope * r.overhang + kThick, ridge = r.Ridge() + kThick;
   for (float side : {-1.f, 1.f}) {
-    std::vector<Vector3> slopeCorners{Lay(r, -end, edge, side * low), Lay(r, end, edge, side * low), Lay(r, top, ridge, 0)};
+    std::vector<Vector3> slopeCorners{Lay(r, -end, edge, side * low), Lay(r, end, edge, side * low),
+                                      Lay(r, top, ridge, 0)};
     if (top > 0) slopeCorners.push_back(Lay(r, -top, ridge, 0));
     Slab(roofing, slopeCorners, kThick, r.material, r.trim);
-    Slab(roofing, {Lay(r, side * end, edge, -low), Lay(r, side * end, edge, low), Lay(r, side * top, ridge, 0)}, kThick, r.material, r.trim);
+    Slab(roofing,
+         {Lay(r, side * end, edge, -low), Lay(r, side * end, edge, low), Lay(r, side * top, ridge, 0)},
+         kThick, r.material, r.trim);
   }
 }
 
 void LeanRoof(Shape& roofing, const Roof& r) {
   const Area& a = r.area;
   float slope = r.rise / a.Depth(), edge = r.eave - slope * r.overhang + kThick, top = r.Ridge() + kThick;
-  Slab(roofing, {{a.left - r.gableOverhang, edge, a.front + r.overhang}, {a.right + r.gableOverhang, edge, a.front + r.overhang},
-                 {a.right + r.gableOverhang, top, a.back}, {a.left - r.gableOverhang, top, a.back}},
+  Slab(roofing,
+       {{a.left - r.gableOverhang, edge, a.front + r.overhang},
+        {a.right + r.gableOverhang, edge, a.front + r.overhang},
+        {a.right + r.gableOverhang, top, a.back},
+        {a.left - r.gableOverhang, top, a.back}},
        kThick * 0.8f, r.material, r.trim);
 }
 
 void FlatRoof(Shape& roofing, const Roof& r, float parapet) {
   Area a = r.area.Grown(r.overhang);
-  Slab(roofing, {{a.left, r.eave + 0.3f, a.back}, {a.right, r.eave + 0.3f, a.back}, {a.right, r.eave + 0.3f, a.front}, {a.left, r.eave + 0.3f, a.front}},
+  Slab(roofing,
+       {{a.left, r.eave + 0.3f, a.back},
+        {a.right, r.eave + 0.3f, a.back},
+        {a.right, r.eave + 0.3f, a.front},
+        {a.left, r.eave + 0.3f, a.front}},
        0.3f, r.material, r.trim);
   if (parapet <= 0) return;
   roofing.Of(r.trim);
@@ -110,14 +127,24 @@ void Window(Shape& shape, const Opening& o, std::string_view frame, bool far) {
   constexpr std::string_view shades[] = {"#7FAEC2", "#A9D0DC"};
   float middle = (low + high) / 2;
   shape.Of(shades[0]);
-  FaceToward(shape, {{-half, low, 0.03f}, {half, low, 0.03f}, {half, middle - 0.2f, 0.03f}, {-half, middle + 0.2f, 0.03f}}, {0, 0, 1});
+  FaceToward(
+      shape,
+      {{-half, low, 0.03f}, {half, low, 0.03f}, {half, middle - 0.2f, 0.03f}, {-half, middle + 0.2f, 0.03f}},
+      {0, 0, 1});
   shape.Of(shades[1]);
-  FaceToward(shape, {{-half, middle + 0.2f, 0.03f}, {half, middle - 0.2f, 0.03f}, {half, high, 0.03f}, {-half, high, 0.03f}}, {0, 0, 1});
+  FaceToward(shape,
+             {{-half, middle + 0.2f, 0.03f},
+              {half, middle - 0.2f, 0.03f},
+              {half, high, 0.03f},
+              {-half, high, 0.03f}},
+             {0, 0, 1});
   shape.Of(frame);
   constexpr float wide = 0.12f, deep = 0.09f;
-  if (far) {
-    shape.Box({-half - wide, high, 0}, {half + wide, high + wide, deep});
-    shape.Box({-half - wide, low - wide, 0}, {half + wide, low, deep});
+  if (far) {  // a light rim behind the glass
+    const float left = -half - wide, right = half + wide, bottom = low - wide, top = high + wide;
+    FaceToward(shape,
+               {{left, bottom, 0.015f}, {right, bottom, 0.015f}, {right, top, 0.015f}, {left, top, 0.015f}},
+               {0, 0, 1});
     return;
   }
   shape.Box({-half - wide, low, 0}, {-half, high, deep});
@@ -136,7 +163,8 @@ void Shutters(Shape& shape, const Opening& o, std::string_view color) {
   float width = std::min(0.5f, o.width * 0.36f), from = o.width / 2 + 0.15f;
   for (float side : {-1.f, 1.f}) {
     float near = side * from, away = side * (from + width);
-    shape.Of(color).Box({std::min(near, away), o.sill - 0.05f, 0}, {std::max(near, away), o.sill + o.height + 0.05f, 0.06f});
+    shape.Of(color).Box({std::min(near, away), o.sill - 0.05f, 0},
+                        {std::max(near, away), o.sill + o.height + 0.05f, 0.06f});
     Color dark = Color::Parse(color).value_or(Color::White()) * Color{0.84f, 0.84f, 0.84f, 1};
     shape.Of(dark);
     for (float row : {0.08f, 0.54f}) {
@@ -151,9 +179,11 @@ void FlowerBox(Shape& shape, float width, unsigned seed) {
   constexpr std::array colors = {"#F2788F", "#F7C948", "#FFFFFF", "#D9649A"};
   int count = int(width / 0.2f);
   for (int i = 0; i < count; ++i) {
-    float x = (float(i) + 0.5f) / float(count) * width - width / 2, lift = 0.04f * float((i * 7 + int(seed)) % 3);
+    float x = (float(i) + 0.5f) / float(count) * width - width / 2,
+          lift = 0.04f * float((i * 7 + int(seed)) % 3);
     shape.Of("#6A9C48").Ball({x, 0.03f, 0.25f}, {0.12f, 0.1f, 0.13f}, 4);
-    shape.Of(colors[size_t(i + int(seed)) % colors.size()]).Ball({x, 0.13f + lift, 0.27f}, {0.07f, 0.06f, 0.07f}, 4);
+    shape.Of(colors[size_t(i + int(seed)) % colors.size()])
+        .Ball({x, 0.13f + lift, 0.27f}, {0.07f, 0.06f, 0.07f}, 4);
   }
 }
 
@@ -179,7 +209,15 @@ void PorchPost(Shape& shape, const Vector3& foot, float height, Post kind, std::
   if (kind == Post::Round) {
     shape.Lathe(foot, std::array<Vector2, 2>{{{0.2f, 0.12f}, {0.16f, height - 0.14f}}}, sides);
   } else {
-    shape.Lathe(foot, std::array<Vector2, 8>{{{0.09f, 0.1f}, {0.09f, 0.7f}, {0.13f, 0.78f}, {0.07f, 0.95f}, {0.1f, 1.5f}, {0.07f, height - 0.6f}, {0.12f, height - 0.45f}, {0.08f, height - 0.1f}}},
+    shape.Lathe(foot,
+                std::array<Vector2, 8>{{{0.09f, 0.1f},
+                                        {0.09f, 0.7f},
+                                        {0.13f, 0.78f},
+                                        {0.07f, 0.95f},
+                                        {0.1f, 1.5f},
+                                        {0.07f, height - 0.6f},
+                                        {0.12f, height - 0.45f},
+                                        {0.08f, height - 0.1f}}},
                 far ? 4 : 8);
   }
   float wide = kind == Post::Round ? 0.25f : 0.13f;
@@ -187,14 +225,15 @@ void PorchPost(Shape& shape, const Vector3& foot, float height, Post kind, std::
   shape.Box(foot + Vector3{-wide, height - 0.14f, -wide}, foot + Vector3{wide, height, wide});
 }
 
-void Railing(Shape& shape, const Vector3& from, const Vector3& to, std::string_view color, bool far, float height) {
+void Railing(Shape& shape, const Vector3& from, const Vector3& to, std::string_view color, bool far,
+             float height) {
   Vector3 along = to - from;
   float length = along.Length();
   if (length < 0.3f) return;
   shape.Of(color);
   shape.Beam(from + Vector3{0, height, 0}, to + Vector3{0, height, 0}, 0.12f, 0.08f);
   shape.Beam(from + Vector3{0, 0.14f, 0}, to + Vector3{0, 0.14f, 0}, 0.07f, 0.07f);
-  int bars = int(length / (far ? 0.6f : 0.24f));
+  int bars = far ? 0 : int(length / 0.24f);
   for (int i = 1; i < bars; ++i) {
     Vector3 at = from + along * (float(i) / float(bars));
     shape.Box(at + Vector3{-0.025f, 0.14f, -0.025f}, at + Vector3{0.025f, height, 0.025f});
@@ -206,14 +245,17 @@ void Steps(Shape& shape, const Vector3& top, float width, float drop, std::strin
   shape.Of(color);
   for (int i = 0; i < count - 1; ++i) {
     float high = top.y - drop * float(i + 1) / float(count);
-    shape.Box({top.x - width / 2, top.y - drop, top.z}, {top.x + width / 2, high, top.z + 0.3f * float(i + 1)});
+    shape.Box({top.x - width / 2, top.y - drop, top.z},
+              {top.x + width / 2, high, top.z + 0.3f * float(i + 1)});
   }
 }
 
 void Chimney(Shape& shape, const Vector3& foot, float height, std::string_view color) {
   shape.Of(color).Box(foot + Vector3{-0.45f, 0, -0.35f}, foot + Vector3{0.45f, height, 0.35f});
-  shape.Of("#D9CFC2").Box(foot + Vector3{-0.54f, height, -0.44f}, foot + Vector3{0.54f, height + 0.14f, 0.44f});
-  shape.Of("#8C4F3E").Box(foot + Vector3{-0.3f, height + 0.14f, -0.14f}, foot + Vector3{-0.04f, height + 0.42f, 0.14f});
+  shape.Of("#D9CFC2").Box(foot + Vector3{-0.54f, height, -0.44f},
+                          foot + Vector3{0.54f, height + 0.14f, 0.44f});
+  shape.Of("#8C4F3E").Box(foot + Vector3{-0.3f, height + 0.14f, -0.14f},
+                          foot + Vector3{-0.04f, height + 0.42f, 0.14f});
   shape.Box(foot + Vector3{0.06f, height + 0.14f, -0.14f}, foot + Vector3{0.32f, height + 0.34f, 0.14f});
 }
 

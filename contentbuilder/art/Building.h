@@ -1,5 +1,5 @@
-// What houses are put together from. Everything that stands at a wall is drawn with its back at z = 0, looking
-// towards +z, and is then turned into place.
+// What houses are put together from. Everything that stands at a wall is drawn with its back at z = 0,
+// looking towards +z, and is then turned into place.
 #pragma once
 #include <string_view>
 #include <vector>
@@ -28,11 +28,12 @@ inline constexpr std::string_view kTrim = "#FBF7EF";
 void FaceToward(Shape& shape, std::vector<Vector3> corners, const Vector3& direction);
 
 // A board of any outline: its upper side of one material, edges and underside of another.
-void Slab(Shape& shape, std::vector<Vector3> top, float thickness, std::string_view material, std::string_view edge);
+void Slab(Shape& shape, std::vector<Vector3> top, float thickness, std::string_view material,
+          std::string_view edge);
 
 struct Roof {
-  Area area;           // that the walls below it cover
-  float eave = 3;      // where it rests on them
+  Area area;       // that the walls below it cover
+  float eave = 3;  // where it rests on them
   float rise = 2.4f;
   bool alongX = true;  // the ridge; else it runs towards the street
   float overhang = 0.6f, gableOverhang = 0.5f;
@@ -62,8 +63,10 @@ void FlowerBox(Shape& shape, float width, unsigned seed);
 
 enum class Post { Tapered, Round, Turned, Square };
 void PorchPost(Shape& shape, const Vector3& foot, float height, Post kind, std::string_view color, bool far);
-void Railing(Shape& shape, const Vector3& from, const Vector3& to, std::string_view color, bool far, float height = 0.9f);
-void Steps(Shape& shape, const Vector3& topMiddle, float width, float drop, std::string_view color);  // down to +z
+void Railing(Shape& shape, const Vector3& from, const Vector3& to, std::string_view color, bool far,
+             float height = 0.9f);
+void Steps(Shape& shape, const Vector3& topMiddle, float width, float drop,
+           std::string_view color);  // down to +z
 void Chimney(Shape& shape, const Vector3& foot, float height, std::string_view color = "#A9614B");
 
 }  // namespace content

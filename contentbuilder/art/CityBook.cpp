@@ -1,5 +1,5 @@
-// City maps: 24 lots along two streets, a square with landmarks between them, and the land around. All cities follow
-// one rule; trees, land and landmarks tell them apart.
+// City maps: 24 lots along two streets, a square with landmarks between them, and the land around. All cities
+// follow one rule; trees, land and landmarks tell them apart.
 #include <fmt/format.h>
 
 #include <array>
@@ -14,8 +14,8 @@
 #include "contentbuilder/art/Paint.h"
 #include "contentbuilder/art/Prefab.h"
 #include "contentbuilder/art/Scenery.h"
-#include "contentbuilder/art/Textures.h"
 #include "contentbuilder/art/Sources.h"
+#include "contentbuilder/art/Textures.h"
 
 namespace content {
 namespace {
@@ -36,10 +36,13 @@ constexpr std::array<FarPiece, 5> kFarPieces = {{{"Wall", "exwall", kWall, &Exte
 
 // Houses of the same plan come in several colours along a street.
 constexpr int kFarLooks = 3;
-constexpr std::array<std::array<int, kFarLooks>, 7> kWallColors = {{{2, 1, 3}, {1, 4, 6}, {0, 3, 1}, {5, 4, 2}, {0, 2, 3}, {0, 6, 1}, {4, 1, 3}}},
-                                                    kRoofColors = {{{2, 5, 4}, {5, 4, 2}, {4, 6, 2}, {4, 2, 6}, {6, 4, 5}, {2, 1, 4}, {1, 2, 1}}};
+constexpr std::array<std::array<int, kFarLooks>, 7>
+    kWallColors = {{{2, 1, 3}, {1, 4, 6}, {0, 3, 1}, {5, 4, 2}, {0, 2, 3}, {0, 6, 1}, {4, 1, 3}}},
+    kRoofColors = {{{2, 5, 4}, {5, 4, 2}, {4, 6, 2}, {4, 2, 6}, {6, 4, 5}, {2, 1, 4}, {1, 2, 1}}};
 
-std::string FarMaterial(std::string_view skill, int color) { return fmt::format("art/far_{}_{}", skill, color); }
+std::string FarMaterial(std::string_view skill, int color) {
+  return fmt::format("art/far_{}_{}", skill, color);
+}
 
 int FarColor(const Plan& plan, std::string_view skill, int look) {
   size_t number = size_t(plan.number - 1) % kWallColors.size();
@@ -48,12 +51,16 @@ int FarColor(const Plan& plan, std::string_view skill, int look) {
   return skill == kFrame ? 5 : 0;
 }
 
-std::string FarMesh(const Plan& plan, std::string_view piece) { return fmt::format("far_{}_{}", plan.Code(), piece); }
+std::string FarMesh(const Plan& plan, std::string_view piece) {
+  return fmt::format("far_{}_{}", plan.Code(), piece);
+}
 
 Prefab FarObject(const Lists& lists, const Plan& plan, const FarPiece& piece, int look) {
   Prefab object{.name = fmt::format("EX_0_{}_{}_01_LOD", piece.name, plan.Code()), .layer = "Furniture"};
   object.components = {Renovation(lists, piece.object), Json{{"type", "RenovationMaterialRoot"}}};
-  object.Add({.name = lists.SkillWithId(piece.skill).Surface(), .layer = "Furniture", .mesh = "art/" + FarMesh(plan, piece.name),
+  object.Add({.name = lists.SkillWithId(piece.skill).Surface(),
+              .layer = "Furniture",
+              .mesh = "art/" + FarMesh(plan, piece.name),
               .materials = {FarMaterial(piece.skill, FarColor(plan, piece.skill, look))}});
   return object;
 }
@@ -62,7 +69,8 @@ MadeFiles MakeFarHouse(const Lists& lists, const Plan& plan) {
   MadeFiles files;
   Exterior house = DrawExterior(plan, true);
   Shape fixed;
-  for (Shape Exterior::*shape : {&Exterior::walls, &Exterior::roofing, &Exterior::siding, &Exterior::windows, &Exterior::driveway, &Exterior::pillars, &Exterior::ground}) {
+  for (Shape Exterior::*shape : {&Exterior::walls, &Exterior::roofing, &Exterior::siding, &Exterior::windows,
+                                 &Exterior::driveway, &Exterior::pillars, &Exterior::ground}) {
     if (const Part* plain = (house.*shape).Find(kPlain)) {
       Shape alone;
       alone.parts.push_back(*plain);
@@ -74,7 +82,8 @@ MadeFiles MakeFarHouse(const Lists& lists, const Plan& plan) {
     Shape surface;
     if (const Part* part = (house.*piece.shape).Find(piece.skill)) surface.parts.push_back(*part);
     files.push_back(WriteMesh(surface, kArt, FarMesh(plan, piece.name)));
-    for (auto& file : WritePrefab(FarObject(lists, plan, piece, 0), "furniture-exterior")) files.push_back(std::move(file));
+    for (auto& file : WritePrefab(FarObject(lists, plan, piece, 0), "furniture-exterior"))
+      files.push_back(std::move(file));
   }
   return files;
 }
@@ -85,12 +94,20 @@ void AddFarMaterials(const Lists& lists, Recipes& recipes) {
     Json surface = book.at(std::string(piece.skill)).at(0);
     surface["size"] = 128;
     const Palette& palette = lists.PaletteNamed(lists.SkillWithId(piece.skill).palette);
-    recipes.push_back({.name = fmt::format("{}/far_{}", kArt, piece.skill), .version = "far material 2", .settings = surface.dump() + Json(palette.colors).dump(),
+    recipes.push_back({.name = fmt::format("{}/far_{}", kArt, piece.skill),
+                       .version = "far material 2",
+                       .settings = surface.dump() + Json(palette.colors).dump(),
                        .make = [surface, palette, piece, skill = std::string(piece.skill)](const Made&) {
-                         MadeFiles files{{fmt::format("{}/far_{}.png", kArt, skill), engine::EncodePng(DrawSurface(ReadSurface(surface)))}};
+                         MadeFiles files{{fmt::format("{}/far_{}.png", kArt, skill),
+                                          engine::EncodePng(DrawSurface(ReadSurface(surface)))}};
                          for (int color = 0; color < colorCount; ++color) {
-                           Json material{{"shader", "Lit"}, {"_Color", piece.skill == kWall || piece.skill == kSiding ? UnderTheSky(palette.colors[size_t(color)]) : palette.colors[size_t(color)]}, {"_MainTex", "art/far_" + skill}};
-                           files.emplace_back(fmt::format("resources/{}.mat", FarMaterial(skill, color)), material.dump());
+                           Json material{{"shader", "Lit"},
+                                         {"_Color", piece.skill == kWall || piece.skill == kSiding
+                                                        ? UnderTheSky(palette.colors[size_t(color)])
+                                                        : palette.colors[size_t(color)]},
+                                         {"_MainTex", "art/far_" + skill}};
+                           files.emplace_back(fmt::format("resources/{}.mat", FarMaterial(skill, color)),
+                                              material.dump());
                          }
                          return files;
                        }});
@@ -100,12 +117,17 @@ void AddFarMaterials(const Lists& lists, Recipes& recipes) {
 // ---- the map
 
 Prefab Thing(const std::string& scenery, const Vector3& at, float turn = 0, float scale = 1) {
-  return {.name = scenery, .at = at, .turn = turn, .scale = Vector3::One() * scale, .mesh = "art/" + scenery, .materials = {std::string(kPlain)}};
+  return {.name = scenery,
+          .at = at,
+          .turn = turn,
+          .scale = Vector3::One() * scale,
+          .mesh = "art/" + scenery,
+          .materials = {std::string(kPlain)}};
 }
 
 struct LotPlace {
-  float x, z;  // of the house's middle
-  bool turned; // looks towards -z
+  float x, z;   // of the house's middle
+  bool turned;  // looks towards -z
 };
 
 // Each neighbourhood has two columns of four lots; its friends live behind the houses for sale.
@@ -121,8 +143,12 @@ LotPlace PlaceOfLot(int lot) {
 Prefab Lot(const Lists& lists, const City& city, int number) {
   const Plan& plan = lists.plans.at(size_t(city.houses.at(size_t(number)) - 1));
   LotPlace place = PlaceOfLot(number);
-  float middle = float(plan.Width()) / 2, side = place.turned ? -1.f : 1.f, height = storeyHeight * float(plan.Floors());
-  Prefab lot{.name = std::to_string(number), .tag = "Structure", .at = {place.x - side * middle, 0.04f - kLawn, place.z - side * houseDepth / 2}, .turn = place.turned ? 180.f : 0.f};
+  float middle = float(plan.Width()) / 2, side = place.turned ? -1.f : 1.f,
+        height = storeyHeight * float(plan.Floors());
+  Prefab lot{.name = std::to_string(number),
+             .tag = "Structure",
+             .at = {place.x - side * middle, 0.04f - kLawn, place.z - side * houseDepth / 2},
+             .turn = place.turned ? 180.f : 0.f};
   lot.AddBox({{-1, kLawn, -1}, {float(plan.Width()) + 1, height + 3, houseDepth + 1}});
   lot.Add({.name = "PriceTag_center", .at = {middle, height + 4.5f, houseDepth / 2}});
   int look = (number * 5 + city.index) % kFarLooks;
@@ -133,19 +159,28 @@ Prefab Lot(const Lists& lists, const City& city, int number) {
   for (int i = 0; i < 2; ++i) {
     unsigned seed = unsigned(city.index * 100 + number * 2 + i);
     std::string tree = fmt::format("tree_{}_{}", land.trees[seed % land.trees.size()], seed % 2);
-    float x = middle + (i ? 1.f : -1.f) * (kLotHalfWidth - 2.2f), z = i ? -4.f : 1 + 6 * Noise::Random(seed, 3);
+    float x = middle + (i ? 1.f : -1.f) * (kLotHalfWidth - 2.2f),
+          z = i ? -4.f : 1 + 6 * Noise::Random(seed, 3);
     lot.Add(Thing(tree, {x, kLawn, z}, float(seed * 77 % 360), 0.75f + 0.3f * Noise::Random(seed, 4)));
   }
   return lot;
 }
 
 Json Sparkles(std::string_view color) {
-  return {{"type", "ParticleSystem"}, {"loops", true}, {"rate", 7}, {"shape", "Box"}, {"shapeSize", {9, 1, 6}}, {"life", {{"min", 1.2}, {"max", 2.2}}}, {"speed", {{"min", 0.8}, {"max", 1.6}}},
-          {"size", {{"min", 0.25}, {"max", 0.5}}}, {"startColors", {color}}};
+  return {{"type", "ParticleSystem"},
+          {"loops", true},
+          {"rate", 7},
+          {"shape", "Box"},
+          {"shapeSize", {9, 1, 6}},
+          {"life", {{"min", 1.2}, {"max", 2.2}}},
+          {"speed", {{"min", 0.8}, {"max", 1.6}}},
+          {"size", {{"min", 0.25}, {"max", 0.5}}},
+          {"startColors", {color}}};
 }
 
 Prefab Landmark(const std::string& name, const Shape& shape, float x, bool special) {
-  Prefab landmark{.name = name, .tag = special ? "SpecialStructure" : "Landmark", .at = {x, 0.05f, 0}, .shape = shape};
+  Prefab landmark{
+      .name = name, .tag = special ? "SpecialStructure" : "Landmark", .at = {x, 0.05f, 0}, .shape = shape};
   landmark.AddBox(shape.Extent());
   return landmark;
 }
@@ -168,7 +203,8 @@ Prefab Landmarks(const City& city) {
     looks.push_back(fmt::format("Look{}", look + 1));
     club.Add({.name = looks.back(), .active = look == 0, .shape = ClubHouse(look)});
   }
-  club.components.push_back({{"type", "GuildLandmarkScript"}, {"levelBuildings", looks}, {"levelThresholds", {1, 5, 10, 15}}});
+  club.components.push_back(
+      {{"type", "GuildLandmarkScript"}, {"levelBuildings", looks}, {"levelThresholds", {0, 5, 10, 15}}});
   club.AddBox(ClubHouse(3).Extent());
   all.Add(club);
   constexpr std::array<float, 4> places = {38, 57, -57, -76};
@@ -202,8 +238,12 @@ void AddTraffic(Prefab& scenery, const City& city) {
       size_t from = size_t(i), next = (from + 1) % 4;
       float share = 0.2f + 0.6f * Noise::Random(unsigned(city.index * 8 + i), unsigned(direction));
       Vector3 at = engine::Lerp(corners[from], corners[next], share), along = corners[next] - corners[from];
-      Prefab car = Thing(fmt::format("car_{}", (i * 2 + direction + city.index) % 8), at, engine::Degrees(std::atan2(along.x, along.z)));
-      car.components.push_back({{"type", "MoveOnPathScript"}, {"PathToFollow", pathName}, {"CurrentWayPointID", next}, {"speed", 4 + i % 3}});
+      Prefab car = Thing(fmt::format("car_{}", (i * 2 + direction + city.index) % 8), at,
+                         engine::Degrees(std::atan2(along.x, along.z)));
+      car.components.push_back({{"type", "MoveOnPathScript"},
+                                {"PathToFollow", pathName},
+                                {"CurrentWayPointID", next},
+                                {"speed", 4 + i % 3}});
       scenery.Add(car);
     }
   }
@@ -215,15 +255,18 @@ void AddStreetLife(Prefab& scenery, const City& city) {
   for (float side : {-1.f, 1.f}) {
     for (int i = 0; i < 7; ++i) {
       float x = -84 + 28 * float(i);
-      for (float edge : {-1.f, 1.f}) scenery.Add(Thing("lamp", {x, 0.07f, side * kStreetZ + edge * (kStreetHalf + 0.5f)}));
-      scenery.Add(Thing(i % 2 ? "hydrant" : "mailbox", {x + 2, 0.07f, side * (kStreetZ - kStreetHalf - 0.6f)}, side > 0 ? 0 : 180));
+      for (float edge : {-1.f, 1.f})
+        scenery.Add(Thing("lamp", {x, 0.07f, side * kStreetZ + edge * (kStreetHalf + 0.5f)}));
+      scenery.Add(Thing(i % 2 ? "hydrant" : "mailbox", {x + 2, 0.07f, side * (kStreetZ - kStreetHalf - 0.6f)},
+                        side > 0 ? 0 : 180));
       scenery.Add(Thing("bench", {x + 9, 0.05f, side * 17.6f}, side > 0 ? 180 : 0));
       scenery.Add(Thing("lamp", {x + 5, 0.05f, side * 13}));
     }
   }
   for (int i = 0; i < 26; ++i) {
     bool onSquare = i % 3 != 0;
-    float x = Random(-82, 82), z = onSquare ? (i % 2 ? 1.f : -1.f) * Random(13.6f, 16.2f) : (i % 2 ? 1.f : -1.f) * (kStreetZ + kStreetHalf + 0.6f);
+    float x = Random(-82, 82), z = onSquare ? (i % 2 ? 1.f : -1.f) * Random(13.6f, 16.2f)
+                                            : (i % 2 ? 1.f : -1.f) * (kStreetZ + kStreetHalf + 0.6f);
     scenery.Add(Thing(fmt::format("person_{}", i % 8), {x, 0.07f, z}, Random(0, 360), i % 7 == 0 ? 0.7f : 1));
   }
 }
@@ -234,9 +277,12 @@ void AddTrees(Prefab& scenery, const City& city) {
   auto Random = [&](float low, float high) { return low + (high - low) * Noise::Random(++seed, 2); };
   auto Plant = [&](float x, float z) {
     const std::string& kind = land.trees[size_t(Random(0, float(land.trees.size()) - 0.01f))];
-    scenery.Add(Thing(fmt::format("tree_{}_{}", kind, seed % 2), {x, 0, z}, Random(0, 360), Random(0.8f, 1.35f)));
+    scenery.Add(
+        Thing(fmt::format("tree_{}_{}", kind, seed % 2), {x, 0, z}, Random(0, 360), Random(0.8f, 1.35f)));
   };
-  float back = land.feature == "sea" ? -82.f : land.feature == "river" || land.feature == "lake" ? -86.f : -108.f;
+  float back = land.feature == "sea"                               ? -82.f
+               : land.feature == "river" || land.feature == "lake" ? -86.f
+                                                                   : -108.f;
   for (int i = 0; i < land.density; ++i) {
     int edge = i % 4;
     if (edge == 0) Plant(Random(-105, 105), Random(77, 108));
@@ -245,7 +291,8 @@ void AddTrees(Prefab& scenery, const City& city) {
     if (edge == 3) Plant(Random(-116, -97), Random(-80, 80));
   }
   for (float x = -79; x < 80; x += 9.5f) {  // along the promenade
-    for (float z : {-18.7f, 18.7f}) scenery.Add(Thing(fmt::format("tree_{}_{}", land.trees[0], int(x + 80) % 2), {x, 0, z}, x * 13, 0.62f));
+    for (float z : {-18.7f, 18.7f})
+      scenery.Add(Thing(fmt::format("tree_{}_{}", land.trees[0], int(x + 80) % 2), {x, 0, z}, x * 13, 0.62f));
   }
 }
 
@@ -257,9 +304,12 @@ Prefab CityMap(const Lists& lists, const City& city) {
   map.Add(Landmarks(city));
   map.AddAnchor("Neighbourhood_Anchor", {{-98, 0, -80}, {98, 1, 80}});
   map.children.back().components.back().erase("isTrigger");
-  map.Add({.name = "GoldenHouseLot", .at = {76, 0, 0}, .components = {{{"type", "GoldenHouseSpawner"}, {"LotsGroup", "Lots"}}}});
+  map.Add({.name = "GoldenHouseLot",
+           .at = {76, 0, 0},
+           .components = {{{"type", "GoldenHouseSpawner"}, {"LotsGroup", "Lots"}}}});
   Prefab scenery{.name = "Scenery"};
-  scenery.Add({.name = "Land", .shape = DrawLand(LandNamed(city.land), unsigned(city.index)), .castsShadow = false});
+  scenery.Add(
+      {.name = "Land", .shape = DrawLand(LandNamed(city.land), unsigned(city.index)), .castsShadow = false});
   AddTraffic(scenery, city);
   AddStreetLife(scenery, city);
   AddTrees(scenery, city);
@@ -267,21 +317,29 @@ Prefab CityMap(const Lists& lists, const City& city) {
   return map;
 }
 
-// Around the house that one works on: its street, and neighbours on all sides but behind. The house's own lot is free.
+// Around the house that one works on: its street, and neighbours on all sides but behind. The house's own lot
+// is free.
 Prefab Street(const Lists& lists) {
   constexpr float middle = 6, street = kStreetZ - 26;  // as far in front as on the map
   Prefab scene{.name = "Street", .at = {0, kLawn - 0.04f, 0}};
   Shape ground;
   auto Plate = [&](float back, float front, float height, std::string_view color) {
     ground.Of(color);
-    FaceToward(ground, {{-300, height, back}, {-300, height, front}, {300, height, front}, {300, height, back}}, Vector3::Up());
+    FaceToward(ground,
+               {{-300, height, back}, {-300, height, front}, {300, height, front}, {300, height, back}},
+               Vector3::Up());
   };
   Plate(-300, 300, 0, "#9CC56B");
   Plate(street - kStreetHalf - kPavement, street + kStreetHalf + kPavement, 0.02f, "#E2DCCF");
   Plate(street - kStreetHalf, street + kStreetHalf, 0.03f, "#98A2A7");
   for (float x = -120; x < 120; x += 5) {
     ground.Of("#FBF7EF");
-    FaceToward(ground, {{x, 0.04f, street - 0.09f}, {x, 0.04f, street + 0.09f}, {x + 2.4f, 0.04f, street + 0.09f}, {x + 2.4f, 0.04f, street - 0.09f}}, Vector3::Up());
+    FaceToward(ground,
+               {{x, 0.04f, street - 0.09f},
+                {x, 0.04f, street + 0.09f},
+                {x + 2.4f, 0.04f, street + 0.09f},
+                {x + 2.4f, 0.04f, street - 0.09f}},
+               Vector3::Up());
   }
   scene.Add({.name = "Ground", .shape = ground, .castsShadow = false});
   int number = 0;
@@ -289,17 +347,27 @@ Prefab Street(const Lists& lists) {
     const Plan& plan = lists.plans.at(size_t(number * 3 + 1) % lists.plans.size());
     bool across = number >= 4;
     float half = float(plan.Width()) / 2;
-    Prefab neighbour{.name = fmt::format("Neighbour{}", number), .at = {across ? middle + x + half : middle + x - half, -kLawn + 0.02f, across ? 2 * street : 0}, .turn = across ? 180.f : 0.f};
+    Prefab neighbour{
+        .name = fmt::format("Neighbour{}", number),
+        .at = {across ? middle + x + half : middle + x - half, -kLawn + 0.02f, across ? 2 * street : 0},
+        .turn = across ? 180.f : 0.f};
     for (const FarPiece& piece : kFarPieces) {
-      neighbour.Add({.name = std::string(piece.name), .mesh = "art/" + FarMesh(plan, piece.name), .materials = {FarMaterial(piece.skill, FarColor(plan, piece.skill, number % kFarLooks))}});
+      neighbour.Add(
+          {.name = std::string(piece.name),
+           .mesh = "art/" + FarMesh(plan, piece.name),
+           .materials = {FarMaterial(piece.skill, FarColor(plan, piece.skill, number % kFarLooks))}});
     }
-    neighbour.Add({.name = "Fixed", .mesh = "art/" + FarMesh(plan, "Fixed"), .materials = {std::string(kPlain)}});
+    neighbour.Add(
+        {.name = "Fixed", .mesh = "art/" + FarMesh(plan, "Fixed"), .materials = {std::string(kPlain)}});
     scene.Add(std::move(neighbour));
     ++number;
   }
   for (int i = 0; i < 30; ++i) {
-    float x = -78 + 5.4f * float(i) + 3 * Noise::Random(unsigned(i), 1), z = i % 3 ? -10 - 14 * Noise::Random(unsigned(i), 2) : 2 * street + 10 + 10 * Noise::Random(unsigned(i), 3);
-    scene.Add(Thing(fmt::format("tree_{}_{}", i % 4 == 1 ? "maple" : "oak", i % 2), {x, 0, z}, float(i * 40), 0.9f + 0.4f * Noise::Random(unsigned(i), 4)));
+    float x = -78 + 5.4f * float(i) + 3 * Noise::Random(unsigned(i), 1),
+          z = i % 3 ? -10 - 14 * Noise::Random(unsigned(i), 2)
+                    : 2 * street + 10 + 10 * Noise::Random(unsigned(i), 3);
+    scene.Add(Thing(fmt::format("tree_{}_{}", i % 4 == 1 ? "maple" : "oak", i % 2), {x, 0, z}, float(i * 40),
+                    0.9f + 0.4f * Noise::Random(unsigned(i), 4)));
   }
   for (float x : {-20.f, 8.f, 36.f}) {
     scene.Add(Thing("lamp", {x, 0.02f, street - kStreetHalf - 0.5f}));
@@ -311,19 +379,30 @@ Prefab Street(const Lists& lists) {
 }
 
 void AddCities(const Lists& lists, Recipes& recipes) {
-  recipes.push_back({.name = "resources/prefabs/street", .version = "street 1", .make = [&lists](const Made&) { return WritePrefab(Street(lists), "resources/prefabs", kArt); }});
+  recipes.push_back(
+      {.name = "resources/prefabs/street", .version = "street 1", .make = [&lists](const Made&) {
+         return WritePrefab(Street(lists), "resources/prefabs", kArt);
+       }});
   AddFarMaterials(lists, recipes);
   for (const Plan& plan : lists.plans) {
-    recipes.push_back({.name = fmt::format("{}/far_{}", kArt, plan.Code()), .version = "far house 2", .settings = plan.style,
+    recipes.push_back({.name = fmt::format("{}/far_{}", kArt, plan.Code()),
+                       .version = "far house 3",
+                       .settings = plan.style,
                        .sources = {CASMORA_SOURCE_DIR "/content/lists/plans/" + plan.File() + ".txt"},
                        .make = [&lists, &plan](const Made&) { return MakeFarHouse(lists, plan); }});
   }
   for (const std::string& name : SceneryNames()) {
-    recipes.push_back({.name = fmt::format("{}/{}", kArt, name), .version = "scenery 2", .make = [name](const Made&) { return MadeFiles{WriteMesh(DrawScenery(name), kArt, name)}; }});
+    recipes.push_back(
+        {.name = fmt::format("{}/{}", kArt, name), .version = "scenery 2", .make = [name](const Made&) {
+           return MadeFiles{WriteMesh(DrawScenery(name), kArt, name)};
+         }});
   }
   for (const City& city : lists.cities) {
-    recipes.push_back({.name = fmt::format("{}/{}", kBundle, city.key), .version = "city 2", .settings = Json(city.houses).dump() + Json(city.landmarks).dump() + city.land,
-                       .make = [&lists, &city](const Made&) { return WritePrefab(CityMap(lists, city), kBundle); }});
+    recipes.push_back(
+        {.name = fmt::format("{}/{}", kBundle, city.key),
+         .version = "city 2",
+         .settings = Json(city.houses).dump() + Json(city.landmarks).dump() + city.land,
+         .make = [&lists, &city](const Made&) { return WritePrefab(CityMap(lists, city), kBundle); }});
   }
 }
 

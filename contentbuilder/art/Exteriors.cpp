@@ -12,12 +12,12 @@ namespace {
 constexpr float kSkin = 0.15f;  // the shell lies so far outside of the walls' middle
 
 struct Look {
-  std::string_view accent;         // of shutters, awnings and the door from afar
-  float band = 0;                  // height of the siding above the plinth
+  std::string_view accent;  // of shutters, awnings and the door from afar
+  float band = 0;           // height of the siding above the plinth
   Post post = Post::Square;
   bool shutters = false;
-  std::string_view trim = kTrim;   // of corners
-  float corner = 0.2f;             // their width
+  std::string_view trim = kTrim;  // of corners
+  float corner = 0.2f;            // their width
 };
 
 const std::map<std::string_view, Look> kLooks = {
@@ -33,8 +33,14 @@ const std::map<std::string_view, Look> kLooks = {
 class HouseDrawing {
  public:
   HouseDrawing(const Plan& plan, bool far)
-      : plan_(plan), far_(far), walls_(Walls(plan)), door_(FrontDoor(walls_).position), width_(float(plan.Width())),
-        height_(float(plan.Floors()) * storeyHeight), area_{-kSkin, -kSkin, width_ + kSkin, houseDepth + kSkin}, look_(kLooks.at(plan.style)) {}
+      : plan_(plan),
+        far_(far),
+        walls_(Walls(plan)),
+        door_(FrontDoor(walls_).position),
+        width_(float(plan.Width())),
+        height_(float(plan.Floors()) * storeyHeight),
+        area_{-kSkin, -kSkin, width_ + kSkin, houseDepth + kSkin},
+        look_(kLooks.at(plan.style)) {}
 
   Exterior Draw();
 
@@ -80,6 +86,7 @@ void HouseDrawing::Shell(const Area& a, float height) {
   w.Quad({a.right, 0, a.back}, {a.right, height, a.back}, {a.left, height, a.back}, {a.left, 0, a.back});
   w.Quad({a.right, 0, a.front}, {a.right, height, a.front}, {a.right, height, a.back}, {a.right, 0, a.back});
   w.Quad({a.left, 0, a.back}, {a.left, height, a.back}, {a.left, height, a.front}, {a.left, 0, a.front});
+  if (far_) return;
   // Corner boards, and a belt between storeys.
   w.Of(look_.trim);
   constexpr float deep = 0.05f;
@@ -90,7 +97,7 @@ void HouseDrawing::Shell(const Area& a, float height) {
       w.Box({left, 0, low}, {left + wide + deep, height, low + wide + deep});
     }
   }
-  for (float y = storeyHeight; y < height - 1 && !far_; y += storeyHeight) {
+  for (float y = storeyHeight; y < height - 1; y += storeyHeight) {
     w.Box({a.left - deep, y - 0.12f, a.back - deep}, {a.right + deep, y + 0.1f, a.front + deep});
   }
 }
@@ -133,7 +140,8 @@ void HouseDrawing::AllWindows() {
       at.x = right ? area_.right : area_.left;
       turn = right ? 90 : 270;
     }
-    auto openings = wall.kind == WallPiece::Kind::Door ? WindowsBesideDoor(wall.length) : WindowsIn(wall.length);
+    auto openings =
+        wall.kind == WallPiece::Kind::Door ? WindowsBesideDoor(wall.length) : WindowsIn(wall.length);
     for (const Opening& opening : openings) {
       engine::Quaternion rotation = engine::Quaternion::FromEuler({0, turn, 0});
       Vector3 place = at + rotation * Vector3{-opening.at, 0, 0};
@@ -162,7 +170,8 @@ void HouseDrawing::DoorFrame() {
 
 void HouseDrawing::Porch(const Area& floor, float eave, bool railing) {
   Shape& p = out_.pillars;
-  p.Of("#A39A8E").Box({floor.left + 0.1f, kLawn, floor.back}, {floor.right - 0.1f, -0.12f, floor.front - 0.1f});
+  p.Of("#A39A8E").Box({floor.left + 0.1f, kLawn, floor.back},
+                      {floor.right - 0.1f, -0.12f, floor.front - 0.1f});
   p.Of("#C6A27C").Box({floor.left, -0.12f, floor.back}, {floor.right, 0, floor.front});
   constexpr float steps = 1.7f;
   Steps(p, {door_.x, 0, floor.front}, steps, -kLawn, "#BFB5A6");
@@ -174,13 +183,16 @@ void HouseDrawing::Porch(const Area& floor, float eave, bool railing) {
   }
   std::ranges::sort(posts);
   for (float x : posts) PorchPost(p, {x, 0, z}, eave, look_.post, kTrim, far_);
-  p.Of(kTrim).Box({floor.left + 0.1f, eave - 0.02f, z - 0.13f}, {floor.right - 0.1f, eave + 0.22f, z + 0.13f});
+  p.Of(kTrim).Box({floor.left + 0.1f, eave - 0.02f, z - 0.13f},
+                  {floor.right - 0.1f, eave + 0.22f, z + 0.13f});
   if (!railing) return;
   for (size_t i = 1; i < posts.size(); ++i) {
-    if ((posts[i] + posts[i - 1]) / 2 - door_.x < 0.3f && door_.x - (posts[i] + posts[i - 1]) / 2 < 0.3f) continue;
+    if ((posts[i] + posts[i - 1]) / 2 - door_.x < 0.3f && door_.x - (posts[i] + posts[i - 1]) / 2 < 0.3f)
+      continue;
     Railing(p, {posts[i - 1], 0, z}, {posts[i], 0, z}, kTrim, far_);
   }
-  for (float x : {floor.left + 0.3f, floor.right - 0.3f}) Railing(p, {x, 0, floor.back}, {x, 0, z}, kTrim, far_);
+  for (float x : {floor.left + 0.3f, floor.right - 0.3f})
+    Railing(p, {x, 0, floor.back}, {x, 0, z}, kTrim, far_);
 }
 
 void HouseDrawing::GableWindow(float x, float y, float z, float turn) {
@@ -197,10 +209,17 @@ void HouseDrawing::Dormer(float x, float z, float y, float width, const Roof& ma
   float half = width / 2;
   Shape& s = out_.siding;
   s.Quad({x - half, y, z}, {x - half, y + wall, z}, {x + half, y + wall, z}, {x + half, y, z});
-  FaceToward(s, {{x - half, y, z}, {x - half, y + wall, z}, {x - half, y + wall, back}, {x - half, y, back}}, {-1, 0, 0});
-  FaceToward(s, {{x + half, y, z}, {x + half, y + wall, z}, {x + half, y + wall, back}, {x + half, y, back}}, {1, 0, 0});
-  GableRoof(out_.roofing, s, {.area = {x - half, back, x + half, z}, .eave = y + wall, .rise = width * 0.42f, .alongX = false,
-                              .overhang = 0.2f, .gableOverhang = 0.25f});
+  FaceToward(s, {{x - half, y, z}, {x - half, y + wall, z}, {x - half, y + wall, back}, {x - half, y, back}},
+             {-1, 0, 0});
+  FaceToward(s, {{x + half, y, z}, {x + half, y + wall, z}, {x + half, y + wall, back}, {x + half, y, back}},
+             {1, 0, 0});
+  GableRoof(out_.roofing, s,
+            {.area = {x - half, back, x + half, z},
+             .eave = y + wall,
+             .rise = width * 0.42f,
+             .alongX = false,
+             .overhang = 0.2f,
+             .gableOverhang = 0.25f});
   Shape window;
   Window(window, {width * 0.55f, 0.75f, 0.15f, 2}, kFrame, far_);
   out_.windows.Add(window, {x, y, z}, 0);
@@ -214,7 +233,12 @@ void HouseDrawing::Craftsman() {
   Area porch{0.75f, area_.front, 6.4f, area_.front + 2.5f};
   Porch(porch, 2.55f);
   GableRoof(out_.roofing, out_.siding,
-            {.area = {porch.left, 9, porch.right, porch.front}, .eave = 2.75f, .rise = 1.75f, .alongX = false, .overhang = 0.45f, .gableOverhang = 0.45f});
+            {.area = {porch.left, 9, porch.right, porch.front},
+             .eave = 2.75f,
+             .rise = 1.75f,
+             .alongX = false,
+             .overhang = 0.45f,
+             .gableOverhang = 0.45f});
   GableWindow(porch.MiddleX(), 3.15f, porch.front, 0);
   Dormer(8.7f, 10.4f, 3.55f, 2.3f, roof);
   Chimney(out_.roofing, {area_.right - 1.2f, 3, 4.2f}, 3.9f);
@@ -236,20 +260,42 @@ void HouseDrawing::Ranch() {
   Area porch{1.2f, area_.front, 6.8f, area_.front + 1.8f};
   Porch(porch, 2.35f, false);
   GableRoof(out_.roofing, out_.siding,
-            {.area = {porch.left, 8.5f, porch.right, porch.front}, .eave = 2.55f, .rise = 1.2f, .alongX = false, .overhang = 0.4f, .gableOverhang = 0.4f});
+            {.area = {porch.left, 8.5f, porch.right, porch.front},
+             .eave = 2.55f,
+             .rise = 1.2f,
+             .alongX = false,
+             .overhang = 0.4f,
+             .gableOverhang = 0.4f});
   Chimney(out_.roofing, {7.6f, 3, 7.2f}, 2.9f, "#B98A6E");
   // A bay under its own gable.
   Area bay{9.0f, area_.front, 13.2f, area_.front + 0.9f};
   hidden_.push_back({bay.left, 11, bay.right, 14});
   Shape& w = out_.walls;
   w.Of(kWall);
-  w.Quad({bay.left, 0, bay.front}, {bay.left, 3, bay.front}, {bay.right, 3, bay.front}, {bay.right, 0, bay.front});
-  FaceToward(w, {{bay.left, 0, bay.back}, {bay.left, 3, bay.back}, {bay.left, 3, bay.front}, {bay.left, 0, bay.front}}, {-1, 0, 0});
-  FaceToward(w, {{bay.right, 0, bay.back}, {bay.right, 3, bay.back}, {bay.right, 3, bay.front}, {bay.right, 0, bay.front}}, {1, 0, 0});
-  out_.pillars.Of("#A39A8E").Box({bay.left - 0.05f, kLawn, bay.back}, {bay.right + 0.05f, 0, bay.front + 0.05f});
+  w.Quad({bay.left, 0, bay.front}, {bay.left, 3, bay.front}, {bay.right, 3, bay.front},
+         {bay.right, 0, bay.front});
+  FaceToward(
+      w,
+      {{bay.left, 0, bay.back}, {bay.left, 3, bay.back}, {bay.left, 3, bay.front}, {bay.left, 0, bay.front}},
+      {-1, 0, 0});
+  FaceToward(w,
+             {{bay.right, 0, bay.back},
+              {bay.right, 3, bay.back},
+              {bay.right, 3, bay.front},
+              {bay.right, 0, bay.front}},
+             {1, 0, 0});
+  out_.pillars.Of("#A39A8E").Box({bay.left - 0.05f, kLawn, bay.back},
+                                 {bay.right + 0.05f, 0, bay.front + 0.05f});
   out_.siding.Of(kSiding).Box({bay.left - 0.05f, 0, bay.back}, {bay.right + 0.05f, 0.85f, bay.front + 0.05f});
-  out_.siding.Of(kTrim).Box({bay.left - 0.09f, 0.85f, bay.back}, {bay.right + 0.09f, 0.92f, bay.front + 0.09f});
-  GableRoof(out_.roofing, out_.siding, {.area = {bay.left, 8, bay.right, bay.front}, .eave = 3, .rise = 1.45f, .alongX = false, .overhang = 0.45f, .gableOverhang = 0.4f});
+  out_.siding.Of(kTrim).Box({bay.left - 0.09f, 0.85f, bay.back},
+                            {bay.right + 0.09f, 0.92f, bay.front + 0.09f});
+  GableRoof(out_.roofing, out_.siding,
+            {.area = {bay.left, 8, bay.right, bay.front},
+             .eave = 3,
+             .rise = 1.45f,
+             .alongX = false,
+             .overhang = 0.45f,
+             .gableOverhang = 0.4f});
   Shape window;
   Window(window, {2.6f, 1.45f, 0.95f, 3}, kFrame, far_);
   out_.windows.Add(window, {bay.MiddleX(), 0, bay.front});
@@ -262,8 +308,13 @@ void HouseDrawing::Colonial() {
   GableRoof(out_.roofing, out_.siding, roof);
   Area porch{door_.x - 1.7f, area_.front, door_.x + 1.7f, area_.front + 1.9f};
   Porch(porch, 2.6f, false);
-  GableRoof(out_.roofing, out_.siding, {.area = {porch.left, area_.front - 0.2f, porch.right, porch.front}, .eave = 2.8f, .rise = 1.0f, .alongX = false,
-                                        .overhang = 0.25f, .gableOverhang = 0.2f});
+  GableRoof(out_.roofing, out_.siding,
+            {.area = {porch.left, area_.front - 0.2f, porch.right, porch.front},
+             .eave = 2.8f,
+             .rise = 1.0f,
+             .alongX = false,
+             .overhang = 0.25f,
+             .gableOverhang = 0.2f});
   for (float x : {2.4f, 5.5f, 8.6f}) Dormer(x, 10.6f, 6.75f, 1.6f, roof);
   Chimney(out_.roofing, {0.7f, 7, 6}, 3.2f);
   Chimney(out_.roofing, {width_ - 0.7f, 7, 6}, 3.2f);
@@ -281,30 +332,47 @@ void HouseDrawing::Victorian() {
   hidden_.push_back({tower.x - 2.3f, tower.z - 2.2f, tower.x + 3, tower.z + 3});
   int sides = far_ ? 8 : 16;
   out_.walls.Of(kWall).Lathe(tower, std::array<Vector2, 2>{{{radius, 0}, {radius, high}}}, sides);
-  out_.walls.Of(kTrim).Lathe(tower, std::array<Vector2, 4>{{{radius, high - 0.3f}, {radius + 0.15f, high - 0.15f}, {radius + 0.15f, high}, {0, high}}}, sides);
-  out_.walls.Lathe(tower, std::array<Vector2, 4>{{{radius, 2.95f}, {radius + 0.08f, 2.95f}, {radius + 0.08f, 3.2f}, {radius, 3.2f}}}, sides);
-  out_.pillars.Of("#A39A8E").Lathe(tower + Vector3{0, kLawn, 0}, std::array<Vector2, 2>{{{radius + 0.08f, 0}, {radius + 0.08f, -kLawn}}}, sides);
-  out_.roofing.Of(kRoof).Lathe(tower, std::array<Vector2, 3>{{{radius + 0.45f, high - 0.05f}, {radius * 0.55f, high + 1.9f}, {0, high + 3.6f}}}, sides);
-  out_.roofing.Of(kTrim).Lathe(tower, std::array<Vector2, 2>{{{0, high - 0.02f}, {radius + 0.45f, high - 0.05f}}}, sides);
+  out_.walls.Of(kTrim).Lathe(
+      tower,
+      std::array<Vector2, 4>{
+          {{radius, high - 0.3f}, {radius + 0.15f, high - 0.15f}, {radius + 0.15f, high}, {0, high}}},
+      sides);
+  out_.walls.Lathe(tower,
+                   std::array<Vector2, 4>{
+                       {{radius, 2.95f}, {radius + 0.08f, 2.95f}, {radius + 0.08f, 3.2f}, {radius, 3.2f}}},
+                   sides);
+  out_.pillars.Of("#A39A8E").Lathe(tower + Vector3{0, kLawn, 0},
+                                   std::array<Vector2, 2>{{{radius + 0.08f, 0}, {radius + 0.08f, -kLawn}}},
+                                   sides);
+  out_.roofing.Of(kRoof).Lathe(
+      tower,
+      std::array<Vector2, 3>{
+          {{radius + 0.45f, high - 0.05f}, {radius * 0.55f, high + 1.9f}, {0, high + 3.6f}}},
+      sides);
+  out_.roofing.Of(kTrim).Lathe(
+      tower, std::array<Vector2, 2>{{{0, high - 0.02f}, {radius + 0.45f, high - 0.05f}}}, sides);
   out_.roofing.Of("#E9B949").Ball(tower + Vector3{0, high + 3.7f, 0}, {0.14f, 0.2f, 0.14f}, 6);
   for (float floor : {0.f, 3.1f}) {
     for (float turn : {-20.f, 45.f, 110.f}) {
       Shape window;
       Window(window, {0.85f, 1.5f, 0.9f, 1}, kFrame, far_);
       engine::Quaternion rotation = engine::Quaternion::FromEuler({0, turn, 0});
-      out_.windows.Add(window, tower + rotation * Vector3{0, 0, radius * 0.985f} + Vector3{0, floor, 0}, turn);
+      out_.windows.Add(window, tower + rotation * Vector3{0, 0, radius * 0.985f} + Vector3{0, floor, 0},
+                       turn);
     }
   }
   Area porch{area_.left, area_.front, tower.x - radius + 0.1f, area_.front + 2.0f};
   Porch(porch, 2.5f);
-  LeanRoof(out_.roofing, {.area = porch, .eave = 2.68f, .rise = 0.75f, .overhang = 0.3f, .gableOverhang = 0.15f});
+  LeanRoof(out_.roofing,
+           {.area = porch, .eave = 2.68f, .rise = 0.75f, .overhang = 0.3f, .gableOverhang = 0.15f});
   Chimney(out_.roofing, {1.6f, 7, 3.4f}, 3.6f);
   if (far_) return;
   // Lace in the gable and below the porch beam.
   float gable = area_.front + roof.gableOverhang;
   for (int i = 1; i < 12; ++i) {
     float share = float(i) / 12, y = roof.Ridge() - roof.rise * share, x = area_.Width() / 2 * share;
-    for (float side : {-1.f, 1.f}) out_.roofing.Of(kTrim).Ball({area_.MiddleX() + side * x, y - 0.1f, gable}, {0.13f, 0.16f, 0.05f}, 6);
+    for (float side : {-1.f, 1.f})
+      out_.roofing.Of(kTrim).Ball({area_.MiddleX() + side * x, y - 0.1f, gable}, {0.13f, 0.16f, 0.05f}, 6);
   }
   for (float x = porch.left + 0.45f; x < porch.right - 0.3f; x += 0.3f) {
     out_.pillars.Of(kTrim).Ball({x, 2.45f, porch.front - 0.3f}, {0.12f, 0.12f, 0.04f}, 6);
@@ -318,7 +386,9 @@ void HouseDrawing::Farmhouse() {
     Area wing{x - 2.3f, 6, x + 2.3f, area_.front + 0.35f};
     Shape& w = out_.walls;
     w.Of(kWall).Box({wing.left, 3, wing.front - 0.4f}, {wing.right, 6, wing.front});
-    GableRoof(out_.roofing, out_.siding, {.area = wing, .eave = 6, .rise = 2.3f, .alongX = false, .overhang = 0.4f, .gableOverhang = 0.4f});
+    GableRoof(
+        out_.roofing, out_.siding,
+        {.area = wing, .eave = 6, .rise = 2.3f, .alongX = false, .overhang = 0.4f, .gableOverhang = 0.4f});
     GableWindow(x, 6.35f, wing.front, 0);
     hidden_.push_back({wing.left, 12, wing.right, 12.2f});
     Shape window;
@@ -339,9 +409,17 @@ void HouseDrawing::Farmhouse() {
   Railing(p, {side - 0.3f, 0, 8.2f}, {side - 0.3f, 0, porch.front - 0.3f}, kTrim, far_);
   p.Of(kTrim).Box({side - 0.43f, 2.43f, back}, {side - 0.17f, 2.67f, porch.front - 0.3f});
   constexpr float low = 2.75f, high = 3.4f, out = 0.35f;
-  Slab(out_.roofing, {{area_.left - 0.3f, low, porch.front + out}, {side + out, low, porch.front + out}, {area_.right, high, area_.front}, {area_.left - 0.3f, high, area_.front}},
+  Slab(out_.roofing,
+       {{area_.left - 0.3f, low, porch.front + out},
+        {side + out, low, porch.front + out},
+        {area_.right, high, area_.front},
+        {area_.left - 0.3f, high, area_.front}},
        0.14f, kRoof, kTrim);
-  Slab(out_.roofing, {{side + out, low, porch.front + out}, {side + out, low, back - 0.2f}, {area_.right, high, back - 0.2f}, {area_.right, high, area_.front}},
+  Slab(out_.roofing,
+       {{side + out, low, porch.front + out},
+        {side + out, low, back - 0.2f},
+        {area_.right, high, back - 0.2f},
+        {area_.right, high, area_.front}},
        0.14f, kRoof, kTrim);
   Chimney(out_.roofing, {7.5f, 6.5f, 5}, 3.4f);
 }
@@ -352,10 +430,30 @@ void HouseDrawing::Modern() {
   Area high{area_.left, area_.back, split, area_.front}, low{split, area_.back, area_.right, area_.front};
   Shape& w = out_.walls;
   w.Of(kWall);
-  FaceToward(w, {{high.left, 3, high.front}, {high.left, tall, high.front}, {high.right, tall, high.front}, {high.right, 3, high.front}}, {0, 0, 1});
-  FaceToward(w, {{high.left, 3, high.back}, {high.left, tall, high.back}, {high.right, tall, high.back}, {high.right, 3, high.back}}, {0, 0, -1});
-  FaceToward(w, {{high.left, 3, high.back}, {high.left, tall, high.back}, {high.left, tall, high.front}, {high.left, 3, high.front}}, {-1, 0, 0});
-  FaceToward(w, {{high.right, 3, high.back}, {high.right, tall, high.back}, {high.right, tall, high.front}, {high.right, 3, high.front}}, {1, 0, 0});
+  FaceToward(w,
+             {{high.left, 3, high.front},
+              {high.left, tall, high.front},
+              {high.right, tall, high.front},
+              {high.right, 3, high.front}},
+             {0, 0, 1});
+  FaceToward(w,
+             {{high.left, 3, high.back},
+              {high.left, tall, high.back},
+              {high.right, tall, high.back},
+              {high.right, 3, high.back}},
+             {0, 0, -1});
+  FaceToward(w,
+             {{high.left, 3, high.back},
+              {high.left, tall, high.back},
+              {high.left, tall, high.front},
+              {high.left, 3, high.front}},
+             {-1, 0, 0});
+  FaceToward(w,
+             {{high.right, 3, high.back},
+              {high.right, tall, high.back},
+              {high.right, tall, high.front},
+              {high.right, 3, high.front}},
+             {1, 0, 0});
   Shape pane;
   Window(pane, {6.6f, 0.6f, 3.2f, 6}, kFrame, far_);
   out_.windows.Add(pane, {4, 0, area_.front});
@@ -369,23 +467,34 @@ void HouseDrawing::Modern() {
   p.Of("#CFC8BC").Box({terrace.left, kLawn, terrace.back}, {terrace.right, 0, terrace.front});
   Steps(p, {door_.x, 0, terrace.front}, 2.4f, -kLawn, "#BFB5A6");
   stepsEnd_ = terrace.front + 0.6f;
-  Slab(out_.roofing, {{terrace.left, 2.95f, terrace.front}, {terrace.right, 2.95f, terrace.front}, {terrace.right, 2.95f, terrace.back}, {terrace.left, 2.95f, terrace.back}},
+  Slab(out_.roofing,
+       {{terrace.left, 2.95f, terrace.front},
+        {terrace.right, 2.95f, terrace.front},
+        {terrace.right, 2.95f, terrace.back},
+        {terrace.left, 2.95f, terrace.back}},
        0.16f, kRoof, "#4B5054");
-  for (float x : {terrace.left + 0.2f, terrace.right - 0.2f}) p.Of("#4B5054").Box({x - 0.06f, 0, terrace.front - 0.26f}, {x + 0.06f, 2.8f, terrace.front - 0.14f});
+  for (float x : {terrace.left + 0.2f, terrace.right - 0.2f})
+    p.Of("#4B5054").Box({x - 0.06f, 0, terrace.front - 0.26f}, {x + 0.06f, 2.8f, terrace.front - 0.14f});
   for (float x = terrace.left + 0.2f; x < terrace.left + 1.5f && !far_; x += 0.18f) {
     p.Of("#B98152").Box({x, 0, terrace.front - 0.25f}, {x + 0.08f, 2.8f, terrace.front - 0.15f});
   }
-  p.Of("#E8E3DA").SoftBox({split + 2, kLawn, area_.front + 0.15f}, {area_.right - 0.3f, 0.15f, area_.front + 0.95f}, 0.05f);
-  for (float x = split + 2.4f; x < area_.right - 0.6f; x += 0.75f) p.Add(Bush(unsigned(x * 10), 0.6f), {x, 0.05f, area_.front + 0.55f});
+  p.Of("#E8E3DA").SoftBox({split + 2, kLawn, area_.front + 0.15f},
+                          {area_.right - 0.3f, 0.15f, area_.front + 0.95f}, 0.05f);
+  for (float x = split + 2.4f; x < area_.right - 0.6f; x += 0.75f)
+    p.Add(Bush(unsigned(x * 10), 0.6f), {x, 0.05f, area_.front + 0.55f});
 }
 
 void HouseDrawing::Condo() {
   FlatRoof(out_.roofing, {.area = area_, .eave = height_ + 0.55f, .overhang = 0.2f}, 0.6f);
   // A frieze of brick below the cornice, and piers between the windows.
   Shape& brick = out_.walls;
-  brick.Of(look_.trim).Box({area_.left - 0.05f, height_, area_.back - 0.05f}, {area_.right + 0.05f, height_ + 0.6f, area_.front + 0.05f});
+  brick.Of(look_.trim)
+      .Box({area_.left - 0.05f, height_, area_.back - 0.05f},
+           {area_.right + 0.05f, height_ + 0.6f, area_.front + 0.05f});
   brick.Box({5.55f, 0, area_.front}, {6.25f, height_, area_.front + 0.05f});
-  for (float x = 0.5f; x < width_ && !far_; x += 0.75f) brick.Of("#CF8A6B").Box({x - 0.12f, height_ + 0.22f, area_.front + 0.05f}, {x + 0.12f, height_ + 0.46f, area_.front + 0.09f});
+  for (float x = 0.5f; x < width_ && !far_; x += 0.75f)
+    brick.Of("#CF8A6B").Box({x - 0.12f, height_ + 0.22f, area_.front + 0.05f},
+                            {x + 0.12f, height_ + 0.46f, area_.front + 0.09f});
   // A roof garden with its staircase.
   Shape& w = out_.walls;
   Area hut{width_ - 4.4f, 1.4f, width_ - 0.9f, 5.2f};
@@ -398,9 +507,11 @@ void HouseDrawing::Condo() {
   for (float x : {0.8f, 5.8f}) out_.roofing.Of("#4B5054").Cylinder({x, 3.85f, 8}, 0.05f, 2.4f, 6);
   for (int i = 1; i < 10 && !far_; ++i) {
     float share = float(i) / 10;
-    out_.roofing.Of("#FFDF8E").Ball({0.8f + 5 * share, 6.2f - 1.6f * share * (1 - share), 8}, {0.09f, 0.11f, 0.09f}, 5);
+    out_.roofing.Of("#FFDF8E").Ball({0.8f + 5 * share, 6.2f - 1.6f * share * (1 - share), 8},
+                                    {0.09f, 0.11f, 0.09f}, 5);
   }
-  for (float x : {1.f, 3.f, 5.f}) out_.roofing.Add(PottedPlant(unsigned(x), 1.3f), {x, 3.85f, 10.9f}, 0, 1.1f);
+  for (float x : {1.f, 3.f, 5.f})
+    out_.roofing.Add(PottedPlant(unsigned(x), 1.3f), {x, 3.85f, 10.9f}, 0, 1.1f);
   out_.roofing.Add(Bush(4, 1.1f), {9.6f, 3.85f, 10.6f});
   // Awning over the door, balcony before the other window.
   Shape& p = out_.pillars;
@@ -409,12 +520,17 @@ void HouseDrawing::Condo() {
   stepsEnd_ = area_.front + 2.1f;
   for (int i = 0; i < 8; ++i) {
     float x = door_.x - 1.4f + 0.35f * float(i);
-    Slab(p, {{x, 2.45f, area_.front + 1.35f}, {x + 0.35f, 2.45f, area_.front + 1.35f}, {x + 0.35f, 2.95f, area_.front}, {x, 2.95f, area_.front}}, 0.05f,
-         i % 2 ? kTrim : look_.accent, i % 2 ? kTrim : look_.accent);
+    Slab(p,
+         {{x, 2.45f, area_.front + 1.35f},
+          {x + 0.35f, 2.45f, area_.front + 1.35f},
+          {x + 0.35f, 2.95f, area_.front},
+          {x, 2.95f, area_.front}},
+         0.05f, i % 2 ? kTrim : look_.accent, i % 2 ? kTrim : look_.accent);
   }
   Area balcony{6.9f, area_.front, 10.5f, area_.front + 1.5f};
   p.Of("#8C8478").Box({balcony.left, -0.2f, balcony.back}, {balcony.right, 0, balcony.front});
-  for (float x : {balcony.left + 0.15f, balcony.right - 0.15f}) p.Of("#3B3F43").Box({x - 0.06f, kLawn, balcony.front - 0.25f}, {x + 0.06f, -0.2f, balcony.front - 0.13f});
+  for (float x : {balcony.left + 0.15f, balcony.right - 0.15f})
+    p.Of("#3B3F43").Box({x - 0.06f, kLawn, balcony.front - 0.25f}, {x + 0.06f, -0.2f, balcony.front - 0.13f});
   constexpr std::string_view iron = "#3B3F43";
   Railing(p, {balcony.left, 0, balcony.front}, {balcony.right, 0, balcony.front}, iron, far_);
   Railing(p, {balcony.left, 0, balcony.back}, {balcony.left, 0, balcony.front}, iron, far_);
@@ -428,19 +544,28 @@ void HouseDrawing::Ground() {
   int steps = far_ ? 4 : 12;
   for (int i = 0; i < steps; ++i) {
     for (int k = 0; k < steps; ++k) {
-      float x = left + (right - left) * float(i) / float(steps), x2 = left + (right - left) * float(i + 1) / float(steps);
-      float z = kLotBack + (kLotFront - kLotBack) * float(k) / float(steps), z2 = kLotBack + (kLotFront - kLotBack) * float(k + 1) / float(steps);
+      float x = left + (right - left) * float(i) / float(steps),
+            x2 = left + (right - left) * float(i + 1) / float(steps);
+      float z = kLotBack + (kLotFront - kLotBack) * float(k) / float(steps),
+            z2 = kLotBack + (kLotFront - kLotBack) * float(k + 1) / float(steps);
       float light = (i + k) % 2 ? 1.f : 0.965f;
       out_.ground.Of(Color{0.612f * light, 0.773f * light, 0.42f * light, 1});
-      FaceToward(out_.ground, {{x, kLawn, z}, {x, kLawn, z2}, {x2, kLawn, z2}, {x2, kLawn, z}}, Vector3::Up());
+      FaceToward(out_.ground, {{x, kLawn, z}, {x, kLawn, z2}, {x2, kLawn, z2}, {x2, kLawn, z}},
+                 Vector3::Up());
     }
   }
   auto Pave = [&](const Area& a) {
     out_.driveway.Of(kPaving);
-    FaceToward(out_.driveway, {{a.left, kLawn + 0.05f, a.back}, {a.left, kLawn + 0.05f, a.front}, {a.right, kLawn + 0.05f, a.front}, {a.right, kLawn + 0.05f, a.back}}, Vector3::Up());
+    FaceToward(out_.driveway,
+               {{a.left, kLawn + 0.05f, a.back},
+                {a.left, kLawn + 0.05f, a.front},
+                {a.right, kLawn + 0.05f, a.front},
+                {a.right, kLawn + 0.05f, a.back}},
+               Vector3::Up());
     if (far_) return;
     out_.driveway.Of("#D9D3C7");
-    for (float x : {a.left - 0.1f, a.right}) out_.driveway.Box({x, kLawn, a.back}, {x + 0.1f, kLawn + 0.08f, a.front});
+    for (float x : {a.left - 0.1f, a.right})
+      out_.driveway.Box({x, kLawn, a.back}, {x + 0.1f, kLawn + 0.08f, a.front});
   };
   Pave({door_.x - 0.8f, stepsEnd_, door_.x + 0.8f, kLotFront});
   float drive = std::min(right - 3.1f, area_.right + (plan_.style == "farmhouse" ? 2.6f : 0.6f));
@@ -498,12 +623,14 @@ void HouseDrawing::Yard() {
   Shape pergola;
   for (float x : {-1.05f, 1.05f}) {
     pergola.Of("#B98152").Box({x * 0.8f - 0.1f, 0.38f, -0.62f}, {x * 0.8f + 0.1f, 0.46f, 0.62f});
-    for (float z : {-0.7f, 0.7f}) pergola.Of(kTrim).Box({x - 0.08f, 0, z - 0.08f}, {x + 0.08f, 2.5f, z + 0.08f});
+    for (float z : {-0.7f, 0.7f})
+      pergola.Of(kTrim).Box({x - 0.08f, 0, z - 0.08f}, {x + 0.08f, 2.5f, z + 0.08f});
     pergola.Box({x - 0.06f, 2.45f, -1.1f}, {x + 0.06f, 2.6f, 1.1f});
   }
   for (float z = -0.9f; z < 1; z += 0.36f) pergola.Of(kTrim).Box({-1.4f, 2.6f, z}, {1.4f, 2.7f, z + 0.07f});
   for (int i = 0; i < 9; ++i) {
-    pergola.Add(Bush(unsigned(i), 0.42f, i % 3 ? "#79A953" : "#E59AA8"), {-1.2f + 0.3f * float(i), 2.55f, float(i % 3) * 0.5f - 0.5f});
+    pergola.Add(Bush(unsigned(i), 0.42f, i % 3 ? "#79A953" : "#E59AA8"),
+                {-1.2f + 0.3f * float(i), 2.55f, float(i % 3) * 0.5f - 0.5f});
   }
   Put(6, pergola, left + 2.7f, 8.2f);
 }
@@ -512,13 +639,17 @@ void HouseDrawing::WornYard() {
   float middle = width_ / 2, left = middle - kLotHalfWidth;
   Shape& yard = out_.wornYard;
   // Bare earth, weeds, and what the last owners left behind.
-  constexpr float spots[][3] = {{1.5f, 14.2f, 1.4f}, {4.5f, 10.f, 1.1f}, {8.f, 15.2f, 1.6f}, {19.f, 14.6f, 1.3f}, {3.f, 3.f, 1.5f}};
+  constexpr float spots[][3] = {
+      {1.5f, 14.2f, 1.4f}, {4.5f, 10.f, 1.1f}, {8.f, 15.2f, 1.6f}, {19.f, 14.6f, 1.3f}, {3.f, 3.f, 1.5f}};
   for (const auto& [x, z, size] : spots) {
-    yard.Of("#B7A06C").Lathe({left + x, kLawn + 0.012f, z}, std::array<Vector2, 2>{{{size, 0}, {0, 0.01f}}}, 9);
+    yard.Of("#B7A06C").Lathe({left + x, kLawn + 0.012f, z}, std::array<Vector2, 2>{{{size, 0}, {0, 0.01f}}},
+                             9);
   }
   for (unsigned i = 0; i < (far_ ? 14u : 40u); ++i) {
-    float x = left + 0.6f + 2 * kLotHalfWidth * float((i * 37) % 97) / 97 * 0.96f, z = kLotBack + 1 + float((i * 53) % 89) / 89 * 20;
-    if (x > -1.2f && x < width_ + 1.2f && z < houseDepth + 2.8f && z > -1) z = houseDepth + 3.2f + float(i % 4) * 0.3f;
+    float x = left + 0.6f + 2 * kLotHalfWidth * float((i * 37) % 97) / 97 * 0.96f,
+          z = kLotBack + 1 + float((i * 53) % 89) / 89 * 20;
+    if (x > -1.2f && x < width_ + 1.2f && z < houseDepth + 2.8f && z > -1)
+      z = houseDepth + 3.2f + float(i % 4) * 0.3f;
     yard.Add(Weeds(i, 0.7f + 0.12f * float(i % 6)), {x, kLawn, z});
   }
   Shape crate;
@@ -532,16 +663,19 @@ void HouseDrawing::WornYard() {
   yard.Add(crate, {left + 3.5f, kLawn, 14.6f}, 25);
   yard.Add(crate, {left + 4.2f, kLawn, 13.9f}, 70);
   Shape tyre;
-  tyre.Of("#4A4643").Lathe({}, std::array<Vector2, 5>{{{0.2f, 0}, {0.38f, 0}, {0.42f, 0.11f}, {0.38f, 0.22f}, {0.2f, 0.22f}}}, 12);
+  tyre.Of("#4A4643").Lathe(
+      {}, std::array<Vector2, 5>{{{0.2f, 0}, {0.38f, 0}, {0.42f, 0.11f}, {0.38f, 0.22f}, {0.2f, 0.22f}}}, 12);
   yard.Add(tyre, {left + 5.4f, kLawn, 15.2f});
   yard.Add(tyre, {left + 5.5f, kLawn + 0.22f, 15.1f});
   Shape barrel;
-  barrel.Of("#8D6A55").Lathe({}, std::array<Vector2, 5>{{{0.26f, 0}, {0.32f, 0.4f}, {0.27f, 0.85f}, {0.23f, 0.85f}, {0, 0.7f}}}, 10);
+  barrel.Of("#8D6A55").Lathe(
+      {}, std::array<Vector2, 5>{{{0.26f, 0}, {0.32f, 0.4f}, {0.27f, 0.85f}, {0.23f, 0.85f}, {0, 0.7f}}}, 10);
   yard.Add(barrel, {width_ - 1.2f, kLawn, houseDepth + 1.5f});
   Shape fence;
   for (int i = 0; i < 9; ++i) {
     if (i == 3 || i == 6) continue;
-    fence.Of(i % 2 ? "#B5A48C" : "#A39279").Box({float(i) * 0.3f, 0, 0}, {float(i) * 0.3f + 0.18f, 0.95f - 0.12f * float(i % 3), 0.05f});
+    fence.Of(i % 2 ? "#B5A48C" : "#A39279")
+        .Box({float(i) * 0.3f, 0, 0}, {float(i) * 0.3f + 0.18f, 0.95f - 0.12f * float(i % 3), 0.05f});
   }
   fence.Box({-0.1f, 0.5f, -0.04f}, {2.7f, 0.6f, 0});
   yard.Add(fence, {left + 0.4f, kLawn, 15.9f}, 4);
@@ -549,8 +683,9 @@ void HouseDrawing::WornYard() {
 
 Exterior HouseDrawing::Draw() {
   static const std::map<std::string_view, void (HouseDrawing::*)()> styles = {
-      {"craftsman", &HouseDrawing::Craftsman}, {"ranch", &HouseDrawing::Ranch},         {"colonial", &HouseDrawing::Colonial},
-      {"victorian", &HouseDrawing::Victorian}, {"farmhouse", &HouseDrawing::Farmhouse}, {"modern", &HouseDrawing::Modern},
+      {"craftsman", &HouseDrawing::Craftsman}, {"ranch", &HouseDrawing::Ranch},
+      {"colonial", &HouseDrawing::Colonial},   {"victorian", &HouseDrawing::Victorian},
+      {"farmhouse", &HouseDrawing::Farmhouse}, {"modern", &HouseDrawing::Modern},
       {"condo", &HouseDrawing::Condo}};
   auto style = styles.find(plan_.style);
   if (style == styles.end()) throw ListError("no house style " + plan_.style);
@@ -567,6 +702,8 @@ Exterior HouseDrawing::Draw() {
 
 }  // namespace
 
-Exterior DrawExterior(const Plan& plan, bool far) { return HouseDrawing(plan, far).Draw(); }
+Exterior DrawExterior(const Plan& plan, bool far) {
+  return HouseDrawing(plan, far).Draw();
+}
 
 }  // namespace content

@@ -1,5 +1,5 @@
-// The seven houses from outside. Their frame is that of the floor plan: the street lies at +z, the floor at 0 and
-// the lawn half a unit lower.
+// The seven houses from outside. Their frame is that of the floor plan: the street lies at +z, the floor at 0
+// and the lawn half a unit lower.
 #pragma once
 #include <array>
 

@@ -17,14 +17,16 @@
 namespace content {
 namespace {
 
-constexpr std::string_view kWhite = "#F7F1E6", kWood = "#B98152", kDark = "#4A4643", kSteel = "#C9CED1", kGold = "#D9AE55", kGlow = "#FFEFC2";
+constexpr std::string_view kWhite = "#F7F1E6", kWood = "#B98152", kDark = "#4A4643", kSteel = "#C9CED1",
+                           kGold = "#D9AE55", kGlow = "#FFEFC2";
 
 Shape Rug(float width, float depth, bool round) {
   Shape rug;
   auto Layer = [&](std::string_view material, float inset, float height) {
     rug.Of(material);
     if (round) {
-      rug.Lathe({}, std::array<Vector2, 3>{{{width / 2 - inset, 0}, {width / 2 - inset, height}, {0, height}}}, 28);
+      rug.Lathe(
+          {}, std::array<Vector2, 3>{{{width / 2 - inset, 0}, {width / 2 - inset, height}, {0, height}}}, 28);
     } else {
       rug.Box({-width / 2 + inset, 0, -depth / 2 + inset}, {width / 2 - inset, height, depth / 2 - inset});
     }
@@ -41,8 +43,10 @@ Shape Rug(float width, float depth, bool round) {
   rug.Of("#FBF3E4");
   int count = std::max(1, int(depth / 0.5f));
   for (int i = 0; i < count; ++i) {
-    float z = (float(i) + 0.5f) / float(count) * (depth - 0.6f) - depth / 2 + 0.3f, wide = std::min(0.3f, width / 2 - 0.3f);
-    FaceToward(rug, {{-wide, 0.024f, z}, {0, 0.024f, z + 0.17f}, {wide, 0.024f, z}, {0, 0.024f, z - 0.17f}}, Vector3::Up());
+    float z = (float(i) + 0.5f) / float(count) * (depth - 0.6f) - depth / 2 + 0.3f,
+          wide = std::min(0.3f, width / 2 - 0.3f);
+    FaceToward(rug, {{-wide, 0.024f, z}, {0, 0.024f, z + 0.17f}, {wide, 0.024f, z}, {0, 0.024f, z - 0.17f}},
+               Vector3::Up());
   }
   for (float side : {-1.f, 1.f}) {
     for (float x = -width / 2 + 0.04f; x < width / 2; x += 0.09f) {
@@ -61,22 +65,28 @@ Shape Bookcase(float width, float height, int shelves) {
   shelf.Box({width / 2 - board, 0, -deep}, {width / 2, height, 0});
   shelf.Box({-width / 2, 0, -deep}, {width / 2, height, -deep + 0.02f});
   shelf.Box({-width / 2 - 0.02f, height, -deep}, {width / 2 + 0.02f, height + board, 0.02f});
-  constexpr std::array colors = {"#D9705B", "#E9B949", "#5E9BA3", "#F3E7D3", "#7E6AA0", "#6F8F5C", "#C98F6B", "#3F6279"};
+  constexpr std::array colors = {"#D9705B", "#E9B949", "#5E9BA3", "#F3E7D3",
+                                 "#7E6AA0", "#6F8F5C", "#C98F6B", "#3F6279"};
   unsigned seed = 3;
   for (int i = 0; i < shelves; ++i) {
-    float low = 0.06f + float(i) * (height - 0.06f) / float(shelves), room = (height - 0.06f) / float(shelves) - board;
+    float low = 0.06f + float(i) * (height - 0.06f) / float(shelves),
+          room = (height - 0.06f) / float(shelves) - board;
     shelf.Of(kTint).Box({-width / 2 + board, low - board, -deep}, {width / 2 - board, low, 0});
     float x = -width / 2 + 0.06f, end = width / 2 - 0.1f;
     bool pot = i % 2 == 1;
     if (pot) end -= 0.28f;
     while (x < end) {
-      float thick = 0.03f + 0.03f * Noise::Random(++seed, 1), tall = room * (0.6f + 0.28f * Noise::Random(seed, 2));
-      shelf.Of(colors[size_t(Noise::Random(seed, 3) * 7.99f)]).Box({x, low, -deep + 0.05f}, {x + thick, low + tall, -0.07f});
+      float thick = 0.03f + 0.03f * Noise::Random(++seed, 1),
+            tall = room * (0.6f + 0.28f * Noise::Random(seed, 2));
+      shelf.Of(colors[size_t(Noise::Random(seed, 3) * 7.99f)])
+          .Box({x, low, -deep + 0.05f}, {x + thick, low + tall, -0.07f});
       x += thick + 0.004f;
       if (Noise::Random(seed, 4) > 0.93f) x += 0.1f;
     }
     if (!pot) continue;
-    shelf.Of("#E7D8C0").Lathe({end + 0.16f, low, -0.16f}, std::array<Vector2, 4>{{{0.04f, 0}, {0.08f, 0.08f}, {0.04f, 0.18f}, {0.05f, 0.2f}}}, 10);
+    shelf.Of("#E7D8C0").Lathe(
+        {end + 0.16f, low, -0.16f},
+        std::array<Vector2, 4>{{{0.04f, 0}, {0.08f, 0.08f}, {0.04f, 0.18f}, {0.05f, 0.2f}}}, 10);
     shelf.Of("#76A553").Ball({end + 0.16f, low + 0.22f, -0.16f}, {0.08f, 0.06f, 0.08f}, 6);
   }
   return shelf.Moved({0, 0, deep / 2});
@@ -87,12 +97,19 @@ Shape FloorLamp(bool modern) {
   if (modern) {
     for (int leg = 0; leg < 3; ++leg) {
       float angle = float(leg) * 2.094f;
-      lamp.Of(kWood).Beam({std::cos(angle) * 0.26f, 0, std::sin(angle) * 0.26f}, {0, 1.2f, 0}, 0.035f, 0.035f);
+      lamp.Of(kWood).Beam({std::cos(angle) * 0.26f, 0, std::sin(angle) * 0.26f}, {0, 1.2f, 0}, 0.035f,
+                          0.035f);
     }
   } else {
-    lamp.Of(kGold).Lathe({}, std::array<Vector2, 6>{{{0.17f, 0}, {0.16f, 0.03f}, {0.03f, 0.06f}, {0.018f, 0.7f}, {0.03f, 0.74f}, {0.018f, 1.3f}}}, 12);
+    lamp.Of(kGold).Lathe(
+        {},
+        std::array<Vector2, 6>{
+            {{0.17f, 0}, {0.16f, 0.03f}, {0.03f, 0.06f}, {0.018f, 0.7f}, {0.03f, 0.74f}, {0.018f, 1.3f}}},
+        12);
   }
-  lamp.Of(kTint).Lathe({0, 1.16f, 0}, std::array<Vector2, 2>{{{modern ? 0.24f : 0.26f, 0}, {modern ? 0.22f : 0.15f, 0.32f}}}, 18);
+  lamp.Of(kTint).Lathe({0, 1.16f, 0},
+                       std::array<Vector2, 2>{{{modern ? 0.24f : 0.26f, 0}, {modern ? 0.22f : 0.15f, 0.32f}}},
+                       18);
   lamp.Of(kGlow).Lathe({0, 1.17f, 0}, std::array<Vector2, 2>{{{0, 0.02f}, {0.23f, 0}}}, 18);
   lamp.Lathe({0, 1.46f, 0}, std::array<Vector2, 2>{{{modern ? 0.21f : 0.14f, 0}, {0, 0.01f}}}, 18);
   return lamp;
@@ -104,9 +121,14 @@ Shape TableLamp(bool modern) {
   if (modern) {
     lamp.Ball({0, 0.11f, 0}, {0.1f, 0.11f, 0.1f}, 12);
   } else {
-    lamp.Lathe({}, std::array<Vector2, 6>{{{0.07f, 0}, {0.07f, 0.02f}, {0.03f, 0.05f}, {0.07f, 0.13f}, {0.02f, 0.2f}, {0.015f, 0.25f}}}, 12);
+    lamp.Lathe(
+        {},
+        std::array<Vector2, 6>{
+            {{0.07f, 0}, {0.07f, 0.02f}, {0.03f, 0.05f}, {0.07f, 0.13f}, {0.02f, 0.2f}, {0.015f, 0.25f}}},
+        12);
   }
-  lamp.Of(kTint).Lathe({0, 0.21f, 0}, std::array<Vector2, 2>{{{0.15f, 0}, {modern ? 0.13f : 0.09f, 0.19f}}}, 16);
+  lamp.Of(kTint).Lathe({0, 0.21f, 0}, std::array<Vector2, 2>{{{0.15f, 0}, {modern ? 0.13f : 0.09f, 0.19f}}},
+                       16);
   lamp.Of(kGlow).Lathe({0, 0.215f, 0}, std::array<Vector2, 2>{{{0, 0.01f}, {0.145f, 0}}}, 16);
   lamp.Lathe({0, 0.38f, 0}, std::array<Vector2, 2>{{{modern ? 0.125f : 0.085f, 0}, {0, 0.01f}}}, 16);
   return lamp;
@@ -132,7 +154,9 @@ Shape Picture(bool modern) {
   }
   Flat("#BFE3F2", {{-0.3f, -0.18f}, {0.3f, -0.18f}, {0.3f, 0.18f}, {-0.3f, 0.18f}}, 0.036f);
   Flat("#FFE08A", {{0.08f, 0.02f}, {0.16f, 0.0f}, {0.2f, 0.07f}, {0.16f, 0.14f}, {0.08f, 0.12f}}, 0.037f);
-  Flat("#8FB97A", {{-0.3f, -0.18f}, {0.3f, -0.18f}, {0.3f, -0.02f}, {0.1f, 0.05f}, {-0.1f, -0.06f}, {-0.3f, 0.02f}}, 0.038f);
+  Flat("#8FB97A",
+       {{-0.3f, -0.18f}, {0.3f, -0.18f}, {0.3f, -0.02f}, {0.1f, 0.05f}, {-0.1f, -0.06f}, {-0.3f, 0.02f}},
+       0.038f);
   Flat("#6F9E5C", {{-0.3f, -0.18f}, {0.3f, -0.18f}, {0.3f, -0.12f}, {0, -0.07f}, {-0.3f, -0.1f}}, 0.039f);
   return frame;
 }
@@ -142,10 +166,13 @@ Shape Bench(bool modern) {
   constexpr float w = 0.6f, d = 0.2f;
   bench.Of(kTint).SoftBox({-w, 0.4f, -d}, {w, 0.46f, d}, 0.02f);
   if (modern) {
-    for (float x : {-w + 0.06f, w - 0.06f}) bench.Box({x - 0.025f, 0, -d + 0.02f}, {x + 0.025f, 0.4f, d - 0.02f});
+    for (float x : {-w + 0.06f, w - 0.06f})
+      bench.Box({x - 0.025f, 0, -d + 0.02f}, {x + 0.025f, 0.4f, d - 0.02f});
   } else {
     for (float x : {-w + 0.08f, w - 0.08f}) {
-      for (float z : {-d + 0.06f, d - 0.06f}) bench.Lathe({x, 0, z}, std::array<Vector2, 4>{{{0.02f, 0}, {0.035f, 0.2f}, {0.02f, 0.24f}, {0.035f, 0.4f}}}, 8);
+      for (float z : {-d + 0.06f, d - 0.06f})
+        bench.Lathe({x, 0, z},
+                    std::array<Vector2, 4>{{{0.02f, 0}, {0.035f, 0.2f}, {0.02f, 0.24f}, {0.035f, 0.4f}}}, 8);
     }
   }
   bench.Of("#F3E7D3").SoftBox({-w + 0.04f, 0.46f, -d + 0.03f}, {w - 0.04f, 0.53f, d - 0.03f}, 0.03f);
@@ -159,34 +186,47 @@ Shape Coats() {
   for (int i = 0; i < 3; ++i) {
     float x = -0.3f + 0.3f * float(i), length = i == 1 ? 0.62f : 0.85f;
     coats.Of(kGold).Box({x - 0.012f, -0.02f, 0.02f}, {x + 0.012f, 0.01f, 0.1f});
-    coats.Of(colors[size_t(i)]).Lathe({x, -0.04f - length, 0.1f}, std::array<Vector2, 4>{{{0.15f, 0}, {0.12f, length * 0.6f}, {0.1f, length * 0.85f}, {0, length}}}, 8);
+    coats.Of(colors[size_t(i)])
+        .Lathe(
+            {x, -0.04f - length, 0.1f},
+            std::array<Vector2, 4>{{{0.15f, 0}, {0.12f, length * 0.6f}, {0.1f, length * 0.85f}, {0, length}}},
+            8);
   }
   return coats;
 }
 
 Shape ToyChest() {
   Shape chest;
-  chest.Of(kTint).SoftBox({-0.45f, 0.03f, -0.24f}, {0.45f, 0.42f, 0.24f}, 0.03f);
+  chest.Of(kTint).SoftBox({-0.45f, 0, -0.24f}, {0.45f, 0.42f, 0.24f}, 0.03f);
   chest.SoftBox({-0.47f, 0.42f, -0.26f}, {0.47f, 0.5f, 0.26f}, 0.03f);
   constexpr std::array colors = {"#F2786B", "#F5B83D", "#2BA59A"};
-  for (int i = 0; i < 3; ++i) chest.Of(colors[size_t(i)]).Ball({-0.24f + 0.24f * float(i), 0.23f, 0.235f}, {0.07f, 0.07f, 0.02f}, 10);
+  for (int i = 0; i < 3; ++i)
+    chest.Of(colors[size_t(i)]).Ball({-0.24f + 0.24f * float(i), 0.23f, 0.235f}, {0.07f, 0.07f, 0.02f}, 10);
   return chest;
 }
 
 Shape Bottles() {
   Shape group;
-  group.Of(kTint).Lathe({-0.07f, 0, 0}, std::array<Vector2, 5>{{{0.035f, 0}, {0.035f, 0.13f}, {0.012f, 0.16f}, {0.012f, 0.19f}, {0, 0.19f}}}, 10);
-  group.Of("#FBF3E4").Lathe({0.03f, 0, 0.03f}, std::array<Vector2, 4>{{{0.04f, 0}, {0.04f, 0.09f}, {0.03f, 0.1f}, {0, 0.1f}}}, 10);
-  group.Of("#E9B949").Lathe({0.09f, 0, -0.04f}, std::array<Vector2, 5>{{{0.028f, 0}, {0.028f, 0.15f}, {0.015f, 0.17f}, {0.018f, 0.2f}, {0, 0.2f}}}, 10);
+  group.Of(kTint).Lathe(
+      {-0.07f, 0, 0},
+      std::array<Vector2, 5>{{{0.035f, 0}, {0.035f, 0.13f}, {0.012f, 0.16f}, {0.012f, 0.19f}, {0, 0.19f}}},
+      10);
+  group.Of("#FBF3E4").Lathe(
+      {0.03f, 0, 0.03f}, std::array<Vector2, 4>{{{0.04f, 0}, {0.04f, 0.09f}, {0.03f, 0.1f}, {0, 0.1f}}}, 10);
+  group.Of("#E9B949").Lathe(
+      {0.09f, 0, -0.04f},
+      std::array<Vector2, 5>{{{0.028f, 0}, {0.028f, 0.15f}, {0.015f, 0.17f}, {0.018f, 0.2f}, {0, 0.2f}}}, 10);
   return group;
 }
 
 Shape Stool() {  // that the bottles stand on
   Shape stool;
-  stool.Of(kWood).Lathe({0, 0.42f, 0}, std::array<Vector2, 3>{{{0.17f, 0}, {0.17f, 0.035f}, {0, 0.035f}}}, 16);
+  stool.Of(kWood).Lathe({0, 0.42f, 0}, std::array<Vector2, 3>{{{0.17f, 0}, {0.17f, 0.035f}, {0, 0.035f}}},
+                        16);
   for (int leg = 0; leg < 3; ++leg) {
     float angle = float(leg) * 2.094f;
-    stool.Beam({std::cos(angle) * 0.16f, 0, std::sin(angle) * 0.16f}, {std::cos(angle) * 0.1f, 0.42f, std::sin(angle) * 0.1f}, 0.03f, 0.03f);
+    stool.Beam({std::cos(angle) * 0.16f, 0, std::sin(angle) * 0.16f},
+               {std::cos(angle) * 0.1f, 0.42f, std::sin(angle) * 0.1f}, 0.03f, 0.03f);
   }
   return stool;
 }
@@ -216,7 +256,8 @@ std::vector<Stretch> FreeWall(int roomWidth, Stretch row) {
   return free;
 }
 
-void Front(Shape& shape, const Vector3& low, const Vector3& high, bool framed, bool glass, std::string_view knob, bool drawer) {
+void Front(Shape& shape, const Vector3& low, const Vector3& high, bool framed, bool glass,
+           std::string_view knob, bool drawer) {
   constexpr float gap = 0.012f;
   Vector3 a{low.x + gap, low.y + gap, low.z}, b{high.x - gap, high.y - gap, low.z + 0.022f};
   shape.Of(kTint).Box(a, b);
@@ -227,9 +268,12 @@ void Front(Shape& shape, const Vector3& low, const Vector3& high, bool framed, b
     shape.Box({a.x + frame, a.y, b.z}, {b.x - frame, a.y + frame, b.z + 0.012f});
     shape.Box({a.x + frame, b.y - frame, b.z}, {b.x - frame, b.y, b.z + 0.012f});
   }
-  if (glass) shape.Of("#BCDCE4").Box({a.x + 0.07f, a.y + 0.07f, b.z}, {b.x - 0.07f, b.y - 0.07f, b.z + 0.005f});
+  if (glass)
+    shape.Of("#BCDCE4").Box({a.x + 0.07f, a.y + 0.07f, b.z}, {b.x - 0.07f, b.y - 0.07f, b.z + 0.005f});
   shape.Of(knob);
-  float x = drawer ? (a.x + b.x) / 2 : b.x - 0.05f, y = drawer ? (a.y + b.y) / 2 : a.y > 1.2f ? a.y + 0.12f : b.y - 0.14f;
+  float x = drawer ? (a.x + b.x) / 2 : b.x - 0.05f, y = drawer       ? (a.y + b.y) / 2
+                                                        : a.y > 1.2f ? a.y + 0.12f
+                                                                     : b.y - 0.14f;
   if (framed) {
     shape.Ball({x, y, b.z + 0.035f}, {0.018f, 0.018f, 0.018f}, 6);
   } else if (drawer) {
@@ -239,29 +283,35 @@ void Front(Shape& shape, const Vector3& low, const Vector3& high, bool framed, b
   }
 }
 
-void Row(Shape& shape, Stretch s, float low, float high, float depth, bool framed, int glassEvery, std::string_view knob, bool drawers) {
+void Row(Shape& shape, Stretch s, float low, float high, float depth, bool framed, int glassEvery,
+         std::string_view knob, bool drawers) {
   float wall = -roomDepth / 2 + 0.1f;
   shape.Of(kTint).Box({s.from, low, wall}, {s.to, high, wall + depth});
   int count = std::max(1, int(std::lround(s.Width() / 0.56f)));
   for (int i = 0; i < count; ++i) {
-    float left = s.from + s.Width() * float(i) / float(count), right = s.from + s.Width() * float(i + 1) / float(count);
+    float left = s.from + s.Width() * float(i) / float(count),
+          right = s.from + s.Width() * float(i + 1) / float(count);
     float z = wall + depth;
     if (drawers && i % 3 == 1) {
       for (int d = 0; d < 3; ++d) {
         float step = (high - low) / 3;
-        Front(shape, {left, low + step * float(d), z}, {right, low + step * float(d + 1), z}, framed, false, knob, true);
+        Front(shape, {left, low + step * float(d), z}, {right, low + step * float(d + 1), z}, framed, false,
+              knob, true);
       }
       continue;
     }
-    Front(shape, {left, low, z}, {right, high, z}, framed, glassEvery > 0 && i % glassEvery == 0, knob, false);
+    Front(shape, {left, low, z}, {right, high, z}, framed, glassEvery > 0 && i % glassEvery == 0, knob,
+          false);
   }
 }
 
 void Burners(Shape& shape, float left, float width, float y, float depth, int count) {
   for (int i = 0; i < count; ++i) {
-    float x = left + width * (float(i / 2) + 0.5f) / float((count + 1) / 2), z = depth * (i % 2 ? 0.72f : 0.3f);
+    float x = left + width * (float(i / 2) + 0.5f) / float((count + 1) / 2),
+          z = depth * (i % 2 ? 0.72f : 0.3f);
     shape.Of(kDark).Lathe({x, y, z}, std::array<Vector2, 3>{{{0.09f, 0}, {0.09f, 0.012f}, {0, 0.012f}}}, 12);
-    shape.Of("#7C7A78").Lathe({x, y, z}, std::array<Vector2, 3>{{{0.045f, 0}, {0.045f, 0.018f}, {0, 0.018f}}}, 10);
+    shape.Of("#7C7A78").Lathe({x, y, z}, std::array<Vector2, 3>{{{0.045f, 0}, {0.045f, 0.018f}, {0, 0.018f}}},
+                              10);
   }
 }
 
@@ -274,7 +324,8 @@ void Stove(Shape& shape, float left, float width, int burners) {
   shape.Of("#5B7480").Box({left + 0.13f, 0.28f, deep}, {left + width - 0.13f, 0.56f, deep + 0.016f});
   shape.Of(kSteel).Box({left + 0.08f, 0.66f, deep + 0.02f}, {left + width - 0.08f, 0.69f, deep + 0.05f});
   for (int i = 0; i < burners; ++i) {
-    shape.Of(kDark).Ball({left + width * (float(i) + 0.5f) / float(burners), 0.81f, deep + 0.01f}, {0.024f, 0.024f, 0.024f}, 8);
+    shape.Of(kDark).Ball({left + width * (float(i) + 0.5f) / float(burners), 0.81f, deep + 0.01f},
+                         {0.024f, 0.024f, 0.024f}, 8);
   }
 }
 
@@ -284,22 +335,29 @@ void Fridge(Shape& shape, float left, float width, float height, int doors, bool
   auto Door = [&](float x0, float x1, float y0, float y1, bool handleRight) {
     shape.Of(kTint).SoftBox({x0 + 0.006f, y0, deep - 0.04f}, {x1 - 0.006f, y1, deep + 0.02f}, 0.015f);
     float x = handleRight ? x1 - 0.07f : x0 + 0.05f;
-    shape.Of(kSteel).Box({x, y0 + (y1 - y0) * 0.25f, deep + 0.02f}, {x + 0.022f, y0 + (y1 - y0) * 0.75f, deep + 0.055f});
+    shape.Of(kSteel).Box({x, y0 + (y1 - y0) * 0.25f, deep + 0.02f},
+                         {x + 0.022f, y0 + (y1 - y0) * 0.75f, deep + 0.055f});
   };
   float split = doors == 1 ? height : height * 0.34f, middle = left + width / 2;
   if (doors == 1) Door(left, left + width, 0.06f, height - 0.01f, false);
-  if (doors == 2) Door(left, left + width, 0.06f, split, false), Door(left, left + width, split + 0.01f, height - 0.01f, false);
+  if (doors == 2)
+    Door(left, left + width, 0.06f, split, false),
+        Door(left, left + width, split + 0.01f, height - 0.01f, false);
   if (doors == 3) {
     Door(left, left + width, 0.06f, split, false);
     Door(left, middle, split + 0.01f, height - 0.01f, true);
     Door(middle, left + width, split + 0.01f, height - 0.01f, false);
   }
-  if (dispenser) shape.Of(kDark).Box({left + width * 0.14f, height * 0.62f, deep + 0.015f}, {left + width * 0.36f, height * 0.8f, deep + 0.028f});
+  if (dispenser)
+    shape.Of(kDark).Box({left + width * 0.14f, height * 0.62f, deep + 0.015f},
+                        {left + width * 0.36f, height * 0.8f, deep + 0.028f});
 }
 
 void Hood(Shape& shape, float left, float width) {
   float x = left + width / 2;
-  shape.Of(kTint).Lathe({x, 1.62f, 0.26f}, std::array<Vector2, 4>{{{width * 0.62f, 0}, {width * 0.62f, 0.06f}, {0.2f, 0.34f}, {0.2f, 1.3f}}}, 4);
+  shape.Of(kTint).Lathe(
+      {x, 1.62f, 0.26f},
+      std::array<Vector2, 4>{{{width * 0.62f, 0}, {width * 0.62f, 0.06f}, {0.2f, 0.34f}, {0.2f, 1.3f}}}, 4);
 }
 
 void Drum(Shape& shape, float left, bool dryer) {
@@ -309,9 +367,12 @@ void Drum(Shape& shape, float left, bool dryer) {
   shape.Of("#2BA59A").Ball({left + width - 0.12f, 0.795f, deep + 0.015f}, {0.03f, 0.03f, 0.02f}, 8);
   shape.Of(kDark).Box({left + 0.08f, 0.775f, deep + 0.01f}, {left + 0.26f, 0.82f, deep + 0.014f});
   Shape door;
-  door.Of(kSteel).Lathe({}, std::array<Vector2, 4>{{{0.22f, 0}, {0.22f, 0.03f}, {0.16f, 0.045f}, {0.16f, 0.02f}}}, 20);
-  door.Of(dryer ? "#E7E2DA" : "#6F95A6").Lathe({}, std::array<Vector2, 2>{{{0.165f, 0.025f}, {0, 0.05f}}}, 20);
-  shape.Add(door, engine::Placement({left + width / 2, 0.4f, deep}, engine::Quaternion::FromEuler({90, 0, 0}), Vector3::One()));
+  door.Of(kSteel).Lathe(
+      {}, std::array<Vector2, 4>{{{0.22f, 0}, {0.22f, 0.03f}, {0.16f, 0.045f}, {0.16f, 0.02f}}}, 20);
+  door.Of(dryer ? "#E7E2DA" : "#6F95A6")
+      .Lathe({}, std::array<Vector2, 2>{{{0.165f, 0.025f}, {0, 0.05f}}}, 20);
+  shape.Add(door, engine::Placement({left + width / 2, 0.4f, deep}, engine::Quaternion::FromEuler({90, 0, 0}),
+                                    Vector3::One()));
 }
 
 }  // namespace
@@ -327,7 +388,8 @@ Shape Cabinets(int roomWidth, int level, bool framedDoors) {
   }
   Row(shape, row, 0.1f, kCounterHeight - 0.05f, 0.56f, framedDoors, 0, knob, true);
   shape.Of(kDark).Box({row.from, 0, wall}, {row.to, 0.1f, wall + 0.5f});
-  shape.Of(kTint).SoftBox({-kIslandWidth / 2 + 0.1f, 0, kIslandZ - 0.28f}, {kIslandWidth / 2 - 0.1f, kCounterHeight - 0.05f, kIslandZ + 0.12f}, 0.01f);
+  shape.Of(kTint).SoftBox({-kIslandWidth / 2 + 0.1f, 0, kIslandZ - 0.28f},
+                          {kIslandWidth / 2 - 0.1f, kCounterHeight - 0.05f, kIslandZ + 0.12f}, 0.01f);
   for (float x : {-0.5f, 0.f, 0.5f}) {
     Shape door;
     Front(door, {-0.25f, 0.1f, 0}, {0.25f, kCounterHeight - 0.08f, 0}, framedDoors, false, knob, false);
@@ -336,7 +398,8 @@ Shape Cabinets(int roomWidth, int level, bool framedDoors) {
   float top = level == 1 ? 2.0f : 2.3f;
   for (Stretch free : FreeWall(roomWidth, row)) {
     Row(shape, free, 1.45f, top, 0.32f, framedDoors, level >= 3 ? 2 : 0, knob, false);
-    if (level >= 3) shape.Of(kTint).Box({free.from - 0.02f, top, wall}, {free.to + 0.02f, top + 0.07f, wall + 0.38f});
+    if (level >= 3)
+      shape.Of(kTint).Box({free.from - 0.02f, top, wall}, {free.to + 0.02f, top + 0.07f, wall + 0.38f});
   }
   return shape;
 }
@@ -347,7 +410,8 @@ Shape Countertop(int roomWidth) {
   float wall = -roomDepth / 2 + 0.1f, y = kCounterHeight;
   shape.Of(kTint).Box({row.from, y - 0.05f, wall}, {row.to, y, wall + kCounterDepth});
   shape.Box({row.from, y, wall}, {row.to, y + 0.1f, wall + 0.02f});
-  shape.SoftBox({-kIslandWidth / 2, y - 0.05f, kIslandZ - 0.34f}, {kIslandWidth / 2, y, kIslandZ + 0.36f}, 0.015f);
+  shape.SoftBox({-kIslandWidth / 2, y - 0.05f, kIslandZ - 0.34f}, {kIslandWidth / 2, y, kIslandZ + 0.36f},
+                0.015f);
   float x = (row.from + row.to) / 2, z = wall + 0.32f;
   shape.Of(kSteel).Box({x - 0.3f, y, z - 0.19f}, {x + 0.3f, y + 0.008f, z + 0.19f});
   shape.Of("#8F979B").Box({x - 0.26f, y, z - 0.15f}, {x + 0.26f, y + 0.011f, z + 0.15f});
@@ -362,7 +426,8 @@ Shape KitchenAppliances(int level) {
   Stove(shape, 0.06f, level < 3 ? 0.7f : 0.9f, level < 3 ? 4 : 6);
   if (level >= 4) Hood(shape, 0.06f, 0.9f);
   float left = level < 3 ? 0.95f : 1.02f;
-  Fridge(shape, left, level < 2 ? 0.7f : 0.82f, level < 2 ? 1.6f : 1.85f, level < 2 ? 2 : 3 - (level == 2), level >= 3);
+  Fridge(shape, left, level < 2 ? 0.7f : 0.82f, level < 2 ? 1.6f : 1.85f, level < 2 ? 2 : 3 - (level == 2),
+         level >= 3);
   return shape;
 }
 
@@ -376,7 +441,9 @@ Shape LaundryAppliances(int level) {
     shape.Of("#FBF3E4").SoftBox({0.15f, 1.55f, 0.05f}, {0.5f, 1.75f, 0.27f}, 0.04f);
     shape.Of("#7E9AA6").SoftBox({0.6f, 1.55f, 0.05f}, {0.95f, 1.7f, 0.27f}, 0.04f);
   }
-  if (level >= 4) shape.Of("#B98152").Lathe({1.15f, 0.93f, 0.3f}, std::array<Vector2, 3>{{{0.13f, 0}, {0.17f, 0.2f}, {0.15f, 0.2f}}}, 12);
+  if (level >= 4)
+    shape.Of("#B98152").Lathe({1.15f, 0.93f, 0.3f},
+                              std::array<Vector2, 3>{{{0.13f, 0}, {0.17f, 0.2f}, {0.15f, 0.2f}}}, 12);
   return shape;
 }
 
@@ -388,10 +455,15 @@ Shape CeilingLamp(int level) {
   };
   if (level == 1) {
     lamp.Of(kTint).Lathe({0, -0.06f, 0}, std::array<Vector2, 2>{{{0.24f, 0}, {0.22f, 0.06f}}}, 20);
-    lamp.Of(kGlow).Lathe({0, -0.13f, 0}, std::array<Vector2, 4>{{{0, 0}, {0.12f, 0.015f}, {0.2f, 0.05f}, {0.225f, 0.08f}}}, 20);
+    lamp.Of(kGlow).Lathe({0, -0.13f, 0},
+                         std::array<Vector2, 4>{{{0, 0}, {0.12f, 0.015f}, {0.2f, 0.05f}, {0.225f, 0.08f}}},
+                         20);
   } else if (level == 2) {
     Cord(0, 0.55f);
-    lamp.Of(kTint).Lathe({0, -0.85f, 0}, std::array<Vector2, 5>{{{0.27f, 0}, {0.24f, 0.12f}, {0.14f, 0.24f}, {0.04f, 0.3f}, {0.03f, 0.36f}}}, 20);
+    lamp.Of(kTint).Lathe(
+        {0, -0.85f, 0},
+        std::array<Vector2, 5>{{{0.27f, 0}, {0.24f, 0.12f}, {0.14f, 0.24f}, {0.04f, 0.3f}, {0.03f, 0.36f}}},
+        20);
     lamp.Of(kGlow).Ball({0, -0.8f, 0}, {0.09f, 0.09f, 0.09f}, 10);
     lamp.Of("#FFF6DE").Lathe({0, -0.845f, 0}, std::array<Vector2, 2>{{{0, 0.1f}, {0.26f, 0}}}, 20);
   } else if (level == 3) {
@@ -401,25 +473,39 @@ Shape CeilingLamp(int level) {
       Shape spot;
       spot.Of(kTint).Lathe({}, std::array<Vector2, 3>{{{0.075f, 0}, {0.06f, 0.15f}, {0, 0.16f}}}, 12);
       spot.Of(kGlow).Lathe({}, std::array<Vector2, 2>{{{0, 0.01f}, {0.07f, 0}}}, 12);
-      lamp.Add(spot, engine::Placement({x, -0.26f, x * 0.12f}, engine::Quaternion::FromEuler({18, x * 60, 0}), Vector3::One()));
+      lamp.Add(spot, engine::Placement({x, -0.26f, x * 0.12f}, engine::Quaternion::FromEuler({18, x * 60, 0}),
+                                       Vector3::One()));
     }
   } else if (level == 4) {
     lamp.Of(kTint).Cylinder({0, -0.3f, 0}, 0.025f, 0.3f, 8);
-    lamp.Lathe({0, -0.42f, 0}, std::array<Vector2, 4>{{{0.06f, 0}, {0.13f, 0.03f}, {0.13f, 0.1f}, {0.03f, 0.14f}}}, 16);
+    lamp.Lathe({0, -0.42f, 0},
+               std::array<Vector2, 4>{{{0.06f, 0}, {0.13f, 0.03f}, {0.13f, 0.1f}, {0.03f, 0.14f}}}, 16);
     lamp.Of(kGlow).Ball({0, -0.45f, 0}, {0.1f, 0.07f, 0.1f}, 12);
     for (int blade = 0; blade < 5; ++blade) {
       Shape board;
       board.Of(kWood).SoftBox({-0.075f, -0.01f, 0.16f}, {0.075f, 0.01f, 0.72f}, 0.008f);
-      lamp.Add(board, engine::Placement({0, -0.36f, 0}, engine::Quaternion::FromEuler({0, float(blade) * 72, 8}), Vector3::One()));
+      lamp.Add(board,
+               engine::Placement({0, -0.36f, 0}, engine::Quaternion::FromEuler({0, float(blade) * 72, 8}),
+                                 Vector3::One()));
     }
   } else {
     Cord(0, 0.45f);
-    lamp.Of(kTint).Lathe({0, -0.95f, 0}, std::array<Vector2, 8>{{{0, 0}, {0.05f, 0.04f}, {0.03f, 0.1f}, {0.08f, 0.18f}, {0.03f, 0.28f}, {0.05f, 0.34f}, {0.02f, 0.42f}, {0.02f, 0.5f}}}, 12);
+    lamp.Of(kTint).Lathe({0, -0.95f, 0},
+                         std::array<Vector2, 8>{{{0, 0},
+                                                 {0.05f, 0.04f},
+                                                 {0.03f, 0.1f},
+                                                 {0.08f, 0.18f},
+                                                 {0.03f, 0.28f},
+                                                 {0.05f, 0.34f},
+                                                 {0.02f, 0.42f},
+                                                 {0.02f, 0.5f}}},
+                         12);
     for (int arm = 0; arm < 6; ++arm) {
       float angle = float(arm) * 1.0472f, x = std::cos(angle), z = std::sin(angle);
       lamp.Of(kTint).Beam({x * 0.04f, -0.72f, z * 0.04f}, {x * 0.24f, -0.84f, z * 0.24f}, 0.018f, 0.018f);
       lamp.Beam({x * 0.24f, -0.84f, z * 0.24f}, {x * 0.4f, -0.74f, z * 0.4f}, 0.018f, 0.018f);
-      lamp.Lathe({x * 0.4f, -0.74f, z * 0.4f}, std::array<Vector2, 3>{{{0.02f, 0}, {0.045f, 0.02f}, {0.02f, 0.03f}}}, 8);
+      lamp.Lathe({x * 0.4f, -0.74f, z * 0.4f},
+                 std::array<Vector2, 3>{{{0.02f, 0}, {0.045f, 0.02f}, {0.02f, 0.03f}}}, 8);
       lamp.Of(kWhite).Cylinder({x * 0.4f, -0.71f, z * 0.4f}, 0.016f, 0.09f, 6);
       lamp.Of("#FFD98A").Ball({x * 0.4f, -0.59f, z * 0.4f}, {0.022f, 0.04f, 0.022f}, 6);
     }
@@ -432,7 +518,8 @@ Shape Fireplace(int level) {
   auto Flames = [&](float wide, float low, float z) {
     for (int i = 0; i < 5; ++i) {
       float x = wide * (float(i) / 4 - 0.5f), tall = 0.16f + 0.1f * float((i * 3) % 4) / 3;
-      fire.Of(i % 2 ? "#FFC24B" : "#F58F3B").Lathe({x, low, z}, std::array<Vector2, 3>{{{0.03f, 0}, {0.055f, tall * 0.35f}, {0, tall}}}, 6);
+      fire.Of(i % 2 ? "#FFC24B" : "#F58F3B")
+          .Lathe({x, low, z}, std::array<Vector2, 3>{{{0.03f, 0}, {0.055f, tall * 0.35f}, {0, tall}}}, 6);
     }
   };
   if (level == 3) {
@@ -451,7 +538,8 @@ Shape Fireplace(int level) {
   if (brick) {
     fire.Of(kTint).Box({-0.6f, 1.24f, 0.1f}, {0.6f, storeyHeight, 0.38f});
   } else {
-    for (float x : {-0.61f, 0.61f}) fire.Of(kWhite).SoftBox({x - 0.13f, 0.08f, 0.48f}, {x + 0.13f, 1.08f, 0.53f}, 0.012f);
+    for (float x : {-0.61f, 0.61f})
+      fire.Of(kWhite).SoftBox({x - 0.13f, 0.08f, 0.48f}, {x + 0.13f, 1.08f, 0.53f}, 0.012f);
   }
   fire.Of("#8E8B88").Box({-0.9f, 0, 0.5f}, {0.9f, 0.05f, 0.85f});
   for (float turn : {-12.f, 14.f}) {
@@ -468,10 +556,12 @@ Shape BathroomExtras(int level) {
   Shape extras;
   float half = level < 4 ? 0.3f : 0.5f;
   if (level == 2 || level == 3) {
-    extras.Of(kTint).Lathe({}, std::array<Vector2, 3>{{{half + 0.04f, 0}, {half + 0.04f, 0.03f}, {half, 0.03f}}}, 24);
+    extras.Of(kTint).Lathe(
+        {}, std::array<Vector2, 3>{{{half + 0.04f, 0}, {half + 0.04f, 0.03f}, {half, 0.03f}}}, 24);
     extras.Of("#D6EAF0").Lathe({}, std::array<Vector2, 2>{{{half, 0.025f}, {0, 0.025f}}}, 24);
     Shape upright;
-    upright.Add(extras, engine::Placement({0, 1.55f, 0.1f}, engine::Quaternion::FromEuler({90, 0, 0}), Vector3::One()));
+    upright.Add(extras, engine::Placement({0, 1.55f, 0.1f}, engine::Quaternion::FromEuler({90, 0, 0}),
+                                          Vector3::One()));
     return upright;
   }
   extras.Of(kTint).Box({-half - 0.04f, 1.2f, 0.1f}, {half + 0.04f, 1.95f, 0.125f});
@@ -497,7 +587,8 @@ Shape DrawFurnishing(std::string_view name) {
       {"modern bench", [] { return Bench(true); }},
       {"coats", Coats},
       {"toy chest", ToyChest},
-      {"bottles", [] {
+      {"bottles",
+       [] {
          Shape all = Stool();
          all.Add(Bottles(), {0, 0.455f, 0});
          return all;

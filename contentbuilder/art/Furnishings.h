@@ -1,5 +1,6 @@
-// Furniture that is drawn rather than taken from the packs: whatever must fit a room exactly, or takes the player's
-// colours on most of its surface. It stands on the floor with its back to -z, or hangs from the ceiling at 0.
+// Furniture that is drawn rather than taken from the packs: whatever must fit a room exactly, or takes the
+// player's colours on most of its surface. It stands on the floor with its back to -z, or hangs from the
+// ceiling at 0.
 #pragma once
 #include <string_view>
 #include <vector>

@@ -36,9 +36,13 @@ using Drawing = std::function<Shape(const PlanRoom&, int level, int look)>;
 
 const std::map<std::string, Drawing>& Drawings() {
   static const std::map<std::string, Drawing> drawings = {
-      {"Cabinets", [](const PlanRoom& room, int level, int look) { return Cabinets(room.width, level, look == 1); }},
+      {"Cabinets",
+       [](const PlanRoom& room, int level, int look) { return Cabinets(room.width, level, look == 1); }},
       {"Countertops", [](const PlanRoom& room, int, int) { return Countertop(room.width); }},
-      {"Appliances", [](const PlanRoom& room, int level, int) { return room.kind == "LD" ? LaundryAppliances(level) : KitchenAppliances(level); }},
+      {"Appliances",
+       [](const PlanRoom& room, int level, int) {
+         return room.kind == "LD" ? LaundryAppliances(level) : KitchenAppliances(level);
+       }},
       {"Plumbing", [](const PlanRoom&, int level, int) { return Plumbing(level); }},
       {"Fireplace", [](const PlanRoom&, int level, int) { return Fireplace(level); }},
       {"Lighting", [](const PlanRoom&, int level, int) { return CeilingLamp(level); }}};
@@ -62,7 +66,8 @@ struct Piece {
 
 Prefab Furniture(const Lists& lists, const Piece& piece) {
   const Skill& skill = lists.SkillWithId(piece.set.skill);
-  int looks = int(skill.looks.size()), level = (std::max(1, piece.number) + looks - 1) / looks, look = (std::max(1, piece.number) - 1) % looks;
+  int looks = int(skill.looks.size()), level = (std::max(1, piece.number) + looks - 1) / looks,
+      look = (std::max(1, piece.number) - 1) % looks;
   bool worn = piece.number == 0;
   Shape shape = Drawings().at(piece.set.name)(piece.room, level, look);
   if (worn) shape = Sagging(shape, piece.set.name);
@@ -73,7 +78,8 @@ Prefab Furniture(const Lists& lists, const Piece& piece) {
   furniture.components.push_back({{"type", "RenovationMaterialRoot"}});
   furniture.AddBox(shape.Extent());
   std::string tint(kTint);
-  AddSurfaces(furniture, shape, {{tint, worn ? skill.WornMaterial(1) : skill.Material(level, 0, look)}}, {{tint, skill.Surface(worn ? 0 : level, look)}});
+  AddSurfaces(furniture, shape, {{tint, worn ? skill.WornMaterial(1) : skill.Material(level, 0, look)}},
+              {{tint, skill.Surface(worn ? 0 : level, look)}});
   furniture.AddAnchor("Anchor", shape.Extent());
   return furniture;
 }
@@ -93,8 +99,12 @@ void AddFurniture(const Lists& lists, Recipes& recipes) {
   }
   std::string models = RecipeFile("models").at("plumbing").dump();
   for (const auto& [object, piece] : pieces) {
-    recipes.push_back({.name = "furniture-interior/" + object, .version = "furniture 2", .settings = piece.set.name == "Plumbing" ? models : "",
-                       .make = [&lists, piece = piece](const Made&) { return WritePrefab(Furniture(lists, piece), "furniture-interior"); }});
+    recipes.push_back({.name = "furniture-interior/" + object,
+                       .version = "furniture 3",
+                       .settings = piece.set.name == "Plumbing" ? models : "",
+                       .make = [&lists, piece = piece](const Made&) {
+                         return WritePrefab(Furniture(lists, piece), "furniture-interior");
+                       }});
   }
 }
 

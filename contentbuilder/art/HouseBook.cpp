@@ -1,5 +1,5 @@
-// The seven houses as the game takes them apart: one object for each set of the exterior, and a far view of each
-// for the city maps.
+// The seven houses as the game takes them apart: one object for each set of the exterior, and a far view of
+// each for the city maps.
 #include <fmt/format.h>
 
 #include <array>
@@ -20,12 +20,15 @@ constexpr std::string_view kBundle = "furniture-exterior";
 
 // Each house was built in colours of its own.
 Looks FirstLooks(const Lists& lists, const Plan& plan) {
-  constexpr std::array<std::array<int, 3>, 7> colors = {{{2, 2, 0}, {1, 5, 0}, {0, 4, 0}, {5, 4, 4}, {0, 6, 0}, {0, 2, 1}, {4, 1, 1}}};
+  constexpr std::array<std::array<int, 3>, 7> colors = {
+      {{2, 2, 0}, {1, 5, 0}, {0, 4, 0}, {5, 4, 4}, {0, 6, 0}, {0, 2, 1}, {4, 1, 1}}};
   const auto& [wall, roof, siding] = colors[size_t(plan.number - 1) % colors.size()];
-  auto Material = [&](std::string_view skill, int color) { return lists.SkillWithId(skill).Material(1, color); };
-  return {{std::string(kWall), Material(kWall, wall)},   {std::string(kRoof), Material(kRoof, roof)},
+  auto Material = [&](std::string_view skill, int color) {
+    return lists.SkillWithId(skill).Material(1, color);
+  };
+  return {{std::string(kWall), Material(kWall, wall)},       {std::string(kRoof), Material(kRoof, roof)},
           {std::string(kSiding), Material(kSiding, siding)}, {std::string(kFrame), Material(kFrame, 5)},
-          {std::string(kPaving), Material(kPaving, 0)},  {std::string(kGarden), Material(kGarden, 4)}};
+          {std::string(kPaving), Material(kPaving, 0)},      {std::string(kGarden), Material(kGarden, 4)}};
 }
 
 struct PieceKind {
@@ -40,7 +43,8 @@ constexpr std::array<PieceKind, 7> kPieces = {{{"Wall", "exwall", &Exterior::wal
                                                {"Driveway", "exdriveway", &Exterior::driveway},
                                                {"Ground", "", &Exterior::ground}}};
 
-Prefab Piece(const Lists& lists, const std::string& name, std::string_view object, const Shape& shape, const Looks& looks) {
+Prefab Piece(const Lists& lists, const std::string& name, std::string_view object, const Shape& shape,
+             const Looks& looks) {
   Prefab piece{.name = name, .tag = "Furniture", .layer = "Furniture"};
   if (name.find("Roofing") != std::string::npos) piece.tag = piece.layer = "Roof";
   if (name.find("Pillars") != std::string::npos) piece.tag = "Foundation";
@@ -54,9 +58,12 @@ Prefab Piece(const Lists& lists, const std::string& name, std::string_view objec
 
 void AddAnchors(Prefab& piece, const Plan& plan) {
   float width = float(plan.Width()), height = storeyHeight * float(plan.Floors());
-  if (piece.name.find("_Wall_") != std::string::npos) piece.AddAnchor("House_Anchor", {{0, 0, 0}, {width, height, houseDepth}});
-  if (piece.tag == "Roof") piece.AddAnchor("Roof_Anchor", {{-1, height, -1}, {width + 1, height + 3, houseDepth + 1}});
-  if (piece.tag == "Foundation") piece.AddAnchor("Foundation_Anchor", {{0, kLawn, 0}, {width, 0, houseDepth}});
+  if (piece.name.find("_Wall_") != std::string::npos)
+    piece.AddAnchor("House_Anchor", {{0, 0, 0}, {width, height, houseDepth}});
+  if (piece.tag == "Roof")
+    piece.AddAnchor("Roof_Anchor", {{-1, height, -1}, {width + 1, height + 3, houseDepth + 1}});
+  if (piece.tag == "Foundation")
+    piece.AddAnchor("Foundation_Anchor", {{0, kLawn, 0}, {width, 0, houseDepth}});
 }
 
 // The garden grows with the level: each adds its pieces to those before.
@@ -89,7 +96,8 @@ MadeFiles MakeHouse(const Lists& lists, const Plan& plan) {
   Looks looks = FirstLooks(lists, plan);
   Exterior house = DrawExterior(plan);
   for (const PieceKind& kind : kPieces) {
-    Prefab piece = Piece(lists, fmt::format("EX_0_{}_{}_01", kind.name, plan.Code()), kind.object, house.*kind.shape, looks);
+    Prefab piece = Piece(lists, fmt::format("EX_0_{}_{}_01", kind.name, plan.Code()), kind.object,
+                         house.*kind.shape, looks);
     AddAnchors(piece, plan);
     Write(piece);
   }
@@ -107,7 +115,8 @@ Prefab MoneyTree() {
   for (int i = 0; i < 16; ++i) {
     float angle = float(i) * 2.4f, height = 1.9f + 0.11f * float(i);
     float away = 1.25f * std::sin(3.1f * (float(i) + 1) / 18);
-    shape.Of(leaves[size_t(i % 2)]).Ball({std::cos(angle) * away, height, std::sin(angle) * away}, {0.11f, 0.11f, 0.05f}, 6);
+    shape.Of(leaves[size_t(i % 2)])
+        .Ball({std::cos(angle) * away, height, std::sin(angle) * away}, {0.11f, 0.11f, 0.05f}, 6);
   }
   Prefab look{.name = "Collectible_Tree", .layer = "Furniture", .at = place, .shape = shape};
   auto Effect = [](std::string name, Json particles) {
@@ -115,10 +124,21 @@ Prefab MoneyTree() {
     particles["playsAtOnce"] = false;
     return Prefab{.name = std::move(name), .at = {0, 2.4f, 0}, .components = {particles}};
   };
-  look.Add(Effect("FX_Leaf_1", {{"bursts", {{{"time", 0}, {"min", 14}, {"max", 18}}}}, {"shape", "Sphere"}, {"life", {{"min", 0.8}, {"max", 1.4}}}, {"speed", {{"min", 1}, {"max", 2.4}}},
-                                {"gravity", 2}, {"size", {{"min", 0.12}, {"max", 0.24}}}, {"startColors", {"#7FAE4E", "#F5B83D"}}}));
-  look.Add(Effect("FX_Tree_BeamGlow_1", {{"loops", true}, {"rate", 8}, {"shape", "Sphere"}, {"shapeSize", {2, 2, 2}}, {"life", {{"min", 0.8}, {"max", 1.6}}}, {"speed", {{"min", 0.1}, {"max", 0.4}}},
-                                         {"size", {{"min", 0.15}, {"max", 0.3}}}, {"startColors", {"#FFE08A"}}}));
+  look.Add(Effect("FX_Leaf_1", {{"bursts", {{{"time", 0}, {"min", 14}, {"max", 18}}}},
+                                {"shape", "Sphere"},
+                                {"life", {{"min", 0.8}, {"max", 1.4}}},
+                                {"speed", {{"min", 1}, {"max", 2.4}}},
+                                {"gravity", 2},
+                                {"size", {{"min", 0.12}, {"max", 0.24}}},
+                                {"startColors", {"#7FAE4E", "#F5B83D"}}}));
+  look.Add(Effect("FX_Tree_BeamGlow_1", {{"loops", true},
+                                         {"rate", 8},
+                                         {"shape", "Sphere"},
+                                         {"shapeSize", {2, 2, 2}},
+                                         {"life", {{"min", 0.8}, {"max", 1.6}}},
+                                         {"speed", {{"min", 0.1}, {"max", 0.4}}},
+                                         {"size", {{"min", 0.15}, {"max", 0.3}}},
+                                         {"startColors", {"#FFE08A"}}}));
   Bounds extent = shape.Extent();
   tree.components.push_back({{"type", "RenovationType"}});
   tree.components.push_back({{"type", "QuillonTreeCollectScript"}});
@@ -128,9 +148,13 @@ Prefab MoneyTree() {
 }
 
 void AddHouses(const Lists& lists, Recipes& recipes) {
-  recipes.push_back({.name = fmt::format("{}/Collectible_Tree", kBundle), .version = "money tree 1", .make = [](const Made&) { return WritePrefab(MoneyTree(), kBundle); }});
+  recipes.push_back({.name = fmt::format("{}/Collectible_Tree", kBundle),
+                     .version = "money tree 1",
+                     .make = [](const Made&) { return WritePrefab(MoneyTree(), kBundle); }});
   for (const Plan& plan : lists.plans) {
-    recipes.push_back({.name = fmt::format("{}/{}", kBundle, plan.File()), .version = "house 2", .settings = plan.style,
+    recipes.push_back({.name = fmt::format("{}/{}", kBundle, plan.File()),
+                       .version = "house 3",
+                       .settings = plan.style,
                        .sources = {CASMORA_SOURCE_DIR "/content/lists/plans/" + plan.File() + ".txt"},
                        .make = [&lists, &plan](const Made&) { return MakeHouse(lists, plan); }});
   }

@@ -14,7 +14,8 @@ namespace {
 constexpr struct {
   char letter;
   const char* file;
-} kSets[] = {{'f', "@iconify-json/fluent-emoji-flat/icons.json"}, {'g', "@iconify-json/game-icons/icons.json"}};
+} kSets[] = {{'f', "@iconify-json/fluent-emoji-flat/icons.json"},
+             {'g', "@iconify-json/game-icons/icons.json"}};
 
 std::vector<std::string> Names(const Json& recipe) {
   const Json& icon = recipe.at("icon");
@@ -31,7 +32,8 @@ std::string Number(std::string_view text) {
 }
 
 // From the back to the front, with each a little further down to the left.
-std::string Row(const IconSets& sets, const std::vector<std::string>& icons, float inset, std::string_view color) {
+std::string Row(const IconSets& sets, const std::vector<std::string>& icons, float inset,
+                std::string_view color) {
   float room = 128 - 2 * inset;
   size_t count = icons.size();
   if (count == 1) return sets.Element(icons[0], inset, inset, room, color);
@@ -39,7 +41,8 @@ std::string Row(const IconSets& sets, const std::vector<std::string>& icons, flo
   std::string row;
   for (size_t i = count; i-- > 0;) {
     float angle = float(i) / float(count) * 6.283f + 2.3f, away = (room - size) / 2;
-    float x = 64 - size / 2 + away * std::cos(angle) * 1.05f, y = 64 - size / 2 + away * std::sin(angle) * 1.05f;
+    float x = 64 - size / 2 + away * std::cos(angle) * 1.05f,
+          y = 64 - size / 2 + away * std::sin(angle) * 1.05f;
     row += sets.Element(icons[i], x, y, size, color);
   }
   return row;
@@ -58,29 +61,36 @@ std::string IconSets::FileOf(std::string_view icon) const {
   throw std::runtime_error("no icon set for " + std::string(icon));
 }
 
-std::string IconSets::Element(std::string_view icon, float x, float y, float size, std::string_view color) const {
+std::string IconSets::Element(std::string_view icon, float x, float y, float size,
+                              std::string_view color) const {
   auto set = sets_.find(icon.empty() ? ' ' : icon[0]);
   std::string name(icon.size() > 2 ? icon.substr(2) : "");
-  if (set == sets_.end() || !set->second.at("icons").contains(name)) throw std::runtime_error("no icon " + std::string(icon));
+  if (set == sets_.end() || !set->second.at("icons").contains(name))
+    throw std::runtime_error("no icon " + std::string(icon));
   const Json& drawing = set->second.at("icons").at(name);
   auto Side = [&](const char* side) { return drawing.value(side, set->second.value(side, 16)); };
-  return fmt::format(R"(<svg x="{}" y="{}" width="{}" height="{}" viewBox="0 0 {} {}" color="{}">{}</svg>)", x, y, size, size,
-                     Side("width"), Side("height"), color, drawing.at("body").get<std::string>());
+  return fmt::format(R"(<svg x="{}" y="{}" width="{}" height="{}" viewBox="0 0 {} {}" color="{}">{}</svg>)",
+                     x, y, size, size, Side("width"), Side("height"), color,
+                     drawing.at("body").get<std::string>());
 }
 
 engine::Image DrawIcon(const IconSets& sets, const Json& recipe) {
   std::string body;
   auto Word = [&](const char* name) { return recipe.value(name, std::string()); };
   if (std::string glow = Word("glow"); !glow.empty()) {
-    body += fmt::format(R"(<radialGradient id="glow"><stop offset="0.35" stop-color="{0}" stop-opacity="0.95"/>)"
-                        R"(<stop offset="1" stop-color="{0}" stop-opacity="0"/></radialGradient>)"
-                        R"-(<circle cx="64" cy="64" r="64" fill="url(#glow)"/>)-", glow);
+    body +=
+        fmt::format(R"(<radialGradient id="glow"><stop offset="0.35" stop-color="{0}" stop-opacity="0.95"/>)"
+                    R"(<stop offset="1" stop-color="{0}" stop-opacity="0"/></radialGradient>)"
+                    R"-(<circle cx="64" cy="64" r="64" fill="url(#glow)"/>)-",
+                    glow);
   }
   std::string plate = Word("plate"), tint = Word("tint");
   if (!plate.empty()) {
-    body += fmt::format(R"(<circle cx="64" cy="66" r="58" fill="#4A3728" fill-opacity="0.28"/>)"
-                        R"(<circle cx="64" cy="62" r="58" fill="{}"/>)"
-                        R"(<circle cx="64" cy="62" r="53" fill="none" stroke="#FFFFFF" stroke-opacity="0.35" stroke-width="4"/>)", plate);
+    body += fmt::format(
+        R"(<circle cx="64" cy="66" r="58" fill="#4A3728" fill-opacity="0.28"/>)"
+        R"(<circle cx="64" cy="62" r="58" fill="{}"/>)"
+        R"(<circle cx="64" cy="62" r="53" fill="none" stroke="#FFFFFF" stroke-opacity="0.35" stroke-width="4"/>)",
+        plate);
   }
   std::string color = !tint.empty() ? tint : plate.empty() ? "#6B4F3A" : "#FFFFFF";
   float inset = !plate.empty() ? 27 : !Word("glow").empty() ? 22 : 4;
@@ -88,8 +98,11 @@ engine::Image DrawIcon(const IconSets& sets, const Json& recipe) {
   if (std::string badge = Word("badge"); !badge.empty()) body += sets.Element(badge, 70, 70, 56, color);
   if (std::string text = Word("text"); !text.empty()) body += Number(text);
   int size = recipe.value("size", 128);
-  engine::Image image = DrawSvg(fmt::format(R"(<svg xmlns="http://www.w3.org/2000/svg" xmlns:xlink="http://www.w3.org/1999/xlink" )"
-                                            R"(viewBox="0 0 128 128">{}</svg>)", body), size, size);
+  engine::Image image = DrawSvg(
+      fmt::format(R"(<svg xmlns="http://www.w3.org/2000/svg" xmlns:xlink="http://www.w3.org/1999/xlink" )"
+                  R"(viewBox="0 0 128 128">{}</svg>)",
+                  body),
+      size, size);
   if (std::string grey = Word("grey"); !grey.empty()) {
     engine::Color flat = engine::Color::Parse(grey).value_or(engine::Color{});
     for (size_t i = 0; i < image.pixels.size(); i += 4) {

@@ -14,7 +14,8 @@ class IconSets {
   explicit IconSets(const std::string& folder);  // of the npm packages
 
   // An <svg> element that shows the icon in a square. Icons of one colour take the given one.
-  std::string Element(std::string_view icon, float x, float y, float size, std::string_view color = "#FFFFFF") const;
+  std::string Element(std::string_view icon, float x, float y, float size,
+                      std::string_view color = "#FFFFFF") const;
 
   std::string FileOf(std::string_view icon) const;
 

@@ -12,15 +12,19 @@ engine::Bounds RoomBounds(const Plan& plan, int number) {
   return {{float(room.x), low, back}, {float(room.x + room.width), low + storeyHeight, back + roomDepth}};
 }
 
-std::vector<Actor> RoomActors(const Lists& lists, const Plan& plan, int number, const Decoration& decoration) {
+std::vector<Actor> RoomActors(const Lists& lists, const Plan& plan, int number,
+                              const Decoration& decoration) {
   const PlanRoom& room = plan.rooms.at(size_t(number - 1));
   engine::Bounds bounds = RoomBounds(plan, number);
   engine::Vector3 middle{bounds.Center().x, bounds.min.y, bounds.Center().z};
-  std::vector<Actor> actors{{.file = "floor-tiles/" + FloorTile(plan, room) + ".tpl", .at = middle, .materials = {{"Floor_Top", decoration.floor}}}};
+  std::vector<Actor> actors{{.file = "floor-tiles/" + FloorTile(plan, room) + ".tpl",
+                             .at = middle,
+                             .materials = {{"Floor_Top", decoration.floor}}}};
   for (const WallPiece& wall : Walls(plan)) {
     if (wall.ahead != number && wall.behind != number) continue;
     // The camera looks in from the inner side, over its wall and the one on its left.
-    bool towardsCamera = room.front ? wall.position.z < bounds.min.z + 0.1f : wall.position.z > bounds.max.z - 0.1f;
+    bool towardsCamera =
+        room.front ? wall.position.z < bounds.min.z + 0.1f : wall.position.z > bounds.max.z - 0.1f;
     bool left = room.front ? wall.position.x < bounds.min.x + 0.1f : wall.position.x > bounds.max.x - 0.1f;
     Actor actor{.file = "wall-pieces/" + wall.Object() + ".tpl", .at = wall.position, .turn = wall.turn};
     for (const char* side : {"north", "south", "east", "west"}) actor.materials[side] = decoration.wall;
@@ -34,7 +38,8 @@ std::vector<Actor> RoomActors(const Lists& lists, const Plan& plan, int number, 
     size_t wanted = set.skill.empty() ? 1 : std::min(collections.size() - 1, size_t(decoration.level));
     Place place = PlaceOf(plan, number, set);
     std::string bundle = set.skill.empty() ? "furniture-staging/" : "furniture-interior/";
-    actors.push_back({.file = bundle + collections[wanted].object + ".tpl", .at = place.position, .turn = place.turn});
+    actors.push_back(
+        {.file = bundle + collections[wanted].object + ".tpl", .at = place.position, .turn = place.turn});
   }
   return actors;
 }

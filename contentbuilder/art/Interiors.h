@@ -9,7 +9,7 @@
 namespace content {
 
 struct Decoration {
-  int level = 1;                        // of cabinets, lamps and the like; 0 is run down
+  int level = 1;  // of cabinets, lamps and the like; 0 is run down
   bool staged = true;
   std::string wall = "PAM02L1_c0", floor = "TIL01L4_c0";
 };

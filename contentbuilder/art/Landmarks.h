@@ -1,5 +1,5 @@
-// Buildings that each city is known for, and those that every city has. A landmark stands on the ground around 0,
-// some 20 wide, and looks towards +z.
+// Buildings that each city is known for, and those that every city has. A landmark stands on the ground
+// around 0, some 20 wide, and looks towards +z.
 #pragma once
 #include <string>
 #include <string_view>
@@ -12,10 +12,10 @@ namespace content {
 Shape DrawLandmark(std::string_view name);
 std::vector<std::string> LandmarkNames();
 
-Shape Market();              // where elbow grease is collected
+Shape Market();  // where elbow grease is collected
 Shape HeartsHouse();
 Shape VotingOffice();
-Shape ClubHouse(int look);   // 0 to 3: grows with the squad
-Shape Park(int kind);        // for places on the square that nothing else takes
+Shape ClubHouse(int look);  // 0 to 3: grows with the squad
+Shape Park(int kind);       // for places on the square that nothing else takes
 
 }  // namespace content

@@ -27,11 +27,12 @@ std::pair<std::string, std::string> Write(const MaterialFile& material) {
 void AddTextures(const std::string& name, const Json& surface, Recipes& recipes) {
   for (bool worn : {false, true}) {
     std::string file = kFolder + name + (worn ? "_worn" : "") + ".png";
-    recipes.push_back({.name = file, .version = "surface 2", .settings = surface.dump(), .make = [=](const Made&) {
-                         Surface look = ReadSurface(surface);
-                         if (worn) look.worn = 0.7f;
-                         return MadeFiles{{file, engine::EncodePng(DrawSurface(look))}};
-                       }});
+    recipes.push_back(
+        {.name = file, .version = "surface 2", .settings = surface.dump(), .make = [=](const Made&) {
+           Surface look = ReadSurface(surface);
+           if (worn) look.worn = 0.7f;
+           return MadeFiles{{file, engine::EncodePng(DrawSurface(look))}};
+         }});
   }
 }
 
@@ -42,7 +43,10 @@ void AddFiles(const std::string& name, std::vector<MaterialFile> materials, Reci
     files.push_back(Write(material));
     settings += files.back().first + files.back().second;
   }
-  recipes.push_back({.name = kFolder + name, .version = "materials 1", .settings = settings, .make = [=](const Made&) { return files; }});
+  recipes.push_back(
+      {.name = kFolder + name, .version = "materials 1", .settings = settings, .make = [=](const Made&) {
+         return files;
+       }});
 }
 
 void AddSkillMaterials(const Lists& lists, Recipes& recipes) {
@@ -59,7 +63,8 @@ void AddSkillMaterials(const Lists& lists, Recipes& recipes) {
       for (int look = 0; look < int(skill.looks.size()); ++look) {
         for (int color = 0; color < colorCount; ++color) {
           const std::string& paint = palette.colors[size_t(color)];
-          files.push_back({skill.Material(int(level), color, look), outside ? UnderTheSky(paint) : paint, texture, gloss});
+          files.push_back({skill.Material(int(level), color, look), outside ? UnderTheSky(paint) : paint,
+                           texture, gloss});
         }
       }
       files.push_back({skill.WornMaterial(int(level)), Faded(palette.colors[0]), texture + "_worn"});
@@ -70,7 +75,8 @@ void AddSkillMaterials(const Lists& lists, Recipes& recipes) {
 
 void AddStyleMaterials(const Lists& lists, Recipes& recipes) {
   const Json book = RecipeFile("materials").at("staging");
-  for (std::string_view kind : itemPalettes) AddTextures("surface_" + std::string(kind), book.at(std::string(kind)), recipes);
+  for (std::string_view kind : itemPalettes)
+    AddTextures("surface_" + std::string(kind), book.at(std::string(kind)), recipes);
   for (const Style& style : lists.styles) {
     std::vector<MaterialFile> files;
     for (std::string_view kind : itemPalettes) {

@@ -105,8 +105,9 @@ Color MeanColor(const Image& image, const std::vector<Vertex>& corners) {
   for (size_t i = 0; i < corners.size(); i += 3) {
     const Vertex *a = &corners[i], *b = a + 1, *c = a + 2;
     float area = (b->position - a->position).Cross(c->position - a->position).Length() + 1e-9f;
-    for (const Vector2& at : {(a->uv + b->uv + c->uv) / 3, a->uv * 0.6f + b->uv * 0.2f + c->uv * 0.2f,
-                              a->uv * 0.2f + b->uv * 0.6f + c->uv * 0.2f, a->uv * 0.2f + b->uv * 0.2f + c->uv * 0.6f}) {
+    for (const Vector2& at :
+         {(a->uv + b->uv + c->uv) / 3, a->uv * 0.6f + b->uv * 0.2f + c->uv * 0.2f,
+          a->uv * 0.2f + b->uv * 0.6f + c->uv * 0.2f, a->uv * 0.2f + b->uv * 0.2f + c->uv * 0.6f}) {
       Color color = Sample(image, at);
       float weight = area * (color.a + 0.01f);
       sum = {sum.r + color.r * weight, sum.g + color.g * weight, sum.b + color.b * weight, 1};
@@ -153,7 +154,8 @@ ModelPacks::ModelPacks(const std::string& folder) {
       if (!file.starts_with(known.folder)) continue;
       std::string name = file.substr(std::strlen(known.folder));
       Entry entry{.file = file.substr(1)};
-      entry.size = Vector3{std::stof(lines["width"]), std::stof(lines["height"]), std::stof(lines["depth"])} / 100;
+      entry.size =
+          Vector3{std::stof(lines["width"]), std::stof(lines["height"]), std::stof(lines["depth"])} / 100;
       if (std::istringstream turn(lines["modelRotation"]); !lines["modelRotation"].empty()) {
         for (int row = 0; row < 3; ++row) {
           for (int column = 0; column < 3; ++column) turn >> entry.turn[column][row];
@@ -170,7 +172,9 @@ const ModelPacks::Pack& ModelPacks::PackOf(std::string_view source) const {
   return pack->second;
 }
 
-std::string ModelPacks::FileOf(std::string_view source) const { return PackOf(source).path; }
+std::string ModelPacks::FileOf(std::string_view source) const {
+  return PackOf(source).path;
+}
 
 std::vector<std::string> ModelPacks::Sources() const {
   std::vector<std::string> sources;
@@ -188,8 +192,8 @@ Shape ModelPacks::Read(const ModelRecipe& recipe) const {
 
   Assimp::Importer importer;
   importer.SetIOHandler(new ArchiveFiles(*pack.archive));
-  const aiScene* scene =
-      importer.ReadFile(entry.file, aiProcess_Triangulate | aiProcess_SortByPType | aiProcess_PreTransformVertices);
+  const aiScene* scene = importer.ReadFile(
+      entry.file, aiProcess_Triangulate | aiProcess_SortByPType | aiProcess_PreTransformVertices);
   if (!scene) throw std::runtime_error(recipe.source + ": " + importer.GetErrorString());
 
   Shape shape;
@@ -209,15 +213,16 @@ Shape ModelPacks::Read(const ModelRecipe& recipe) const {
       material.Get(AI_MATKEY_OPACITY, opacity);
       looks[name] = {Color{color.r, color.g, color.b}, opacity};
       if (material.GetTexture(aiTextureType_DIFFUSE, 0, &picture) == aiReturn_SUCCESS) {
-        if (auto bytes = pack.archive->Read(folder + picture.C_Str())) pictures[name] = engine::DecodeImage(*bytes);
+        if (auto bytes = pack.archive->Read(folder + picture.C_Str()))
+          pictures[name] = engine::DecodeImage(*bytes);
       }
     }
     Part* part = nullptr;
     for (Part& known : shape.parts) part = known.material == name ? &known : part;
     if (!part) part = &shape.parts.emplace_back(Part{name, {}});
     for (unsigned f = 0; f < mesh.mNumFaces; ++f) {
-      // The packs are right-handed with the front towards +z: so their faces turn the other way, and mirroring x
-      // below keeps the front.
+      // The packs are right-handed with the front towards +z: so their faces turn the other way, and
+      // mirroring x below keeps the front.
       for (int corner : {0, 2, 1}) {
         unsigned at = mesh.mFaces[f].mIndices[corner];
         const aiVector3D& p = mesh.mVertices[at];
@@ -244,6 +249,7 @@ Shape ModelPacks::Read(const ModelRecipe& recipe) const {
   Vector3 size = recipe.size == Vector3() ? entry.size : recipe.size;
   FitInto(shape, mirror * entry.turn, size, recipe.turn);
   Simplify(shape, recipe.triangles);
+  shape = shape.Moved({0, -shape.Extent().min.y, 0});  // its feet may have gone
   SmoothNormals(shape);
 
   Shape sorted;

@@ -1,5 +1,5 @@
-// The packaged furniture: models by the hundred, from many hands. They are turned into our style here: real size,
-// standing on the floor, front towards +z, few triangles, plain clean colours.
+// The packaged furniture: models by the hundred, from many hands. They are turned into our style here: real
+// size, standing on the floor, front towards +z, few triangles, plain clean colours.
 #pragma once
 #include <map>
 #include <memory>
@@ -15,11 +15,11 @@ namespace content {
 
 // What is asked of a model, from content/recipes/models.json.
 struct ModelRecipe {
-  std::string source;              // "sc/bed1": a pack and the model's name in it
-  std::vector<std::string> tint;   // its materials that take the player's colour
-  std::vector<std::string> drop;   // its materials that are left out
+  std::string source;                         // "sc/bed1": a pack and the model's name in it
+  std::vector<std::string> tint;              // its materials that take the player's colour
+  std::vector<std::string> drop;              // its materials that are left out
   std::map<std::string, std::string> colors;  // its materials that get another colour
-  Vector3 size;                    // zero: as the catalogue says
+  Vector3 size;                               // zero: as the catalogue says
   float turn = 0;
   int triangles = 1500;
 };

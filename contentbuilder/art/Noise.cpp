@@ -19,7 +19,8 @@ float Noise::At(engine::Vector2 point, int repeat) const {
     return Random(unsigned(x * 7919 + y), seed_ * 31 + unsigned(repeat));
   };
   float x = Ease(point.x - left), y = Ease(point.y - low);
-  float below = engine::Lerp(Corner(0, 0), Corner(1, 0), x), above = engine::Lerp(Corner(0, 1), Corner(1, 1), x);
+  float below = engine::Lerp(Corner(0, 0), Corner(1, 0), x),
+        above = engine::Lerp(Corner(0, 1), Corner(1, 1), x);
   return engine::Lerp(below, above, y);
 }
 

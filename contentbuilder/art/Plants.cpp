@@ -39,7 +39,8 @@ void Leaves(Shape& shape, const Vector3& center, const Vector3& radii, std::stri
 }
 
 void Trunk(Shape& shape, float height, float radius, std::string_view color = "#8A6748") {
-  shape.Of(color).Lathe({}, std::array<Vector2, 3>{{{radius * 1.5f, 0}, {radius, height * 0.25f}, {radius * 0.6f, height}}}, 6);
+  shape.Of(color).Lathe(
+      {}, std::array<Vector2, 3>{{{radius * 1.5f, 0}, {radius, height * 0.25f}, {radius * 0.6f, height}}}, 6);
 }
 
 struct Crown {
@@ -48,9 +49,12 @@ struct Crown {
   int balls;
 };
 const std::map<std::string_view, Crown> kCrowns = {
-    {"oak", {"#7FAE4E", "#8A6748", 6.2f, 2.1f, 2.2f, 5}},    {"maple", {"#E08A3C", "#7D5D45", 5.8f, 1.9f, 2.0f, 5}},
-    {"beech", {"#9A4A52", "#7D6455", 6.0f, 2.0f, 2.0f, 5}},  {"blossom", {"#F3B6C6", "#7B5A4C", 4.6f, 1.9f, 1.7f, 5}},
-    {"birch", {"#A9C65A", "#E9E4DA", 6.4f, 1.4f, 2.4f, 4}},  {"acacia", {"#9DA85A", "#8B6A4B", 4.8f, 2.4f, 2.9f, 4}},
+    {"oak", {"#7FAE4E", "#8A6748", 6.2f, 2.1f, 2.2f, 5}},
+    {"maple", {"#E08A3C", "#7D5D45", 5.8f, 1.9f, 2.0f, 5}},
+    {"beech", {"#9A4A52", "#7D6455", 6.0f, 2.0f, 2.0f, 5}},
+    {"blossom", {"#F3B6C6", "#7B5A4C", 4.6f, 1.9f, 1.7f, 5}},
+    {"birch", {"#A9C65A", "#E9E4DA", 6.4f, 1.4f, 2.4f, 4}},
+    {"acacia", {"#9DA85A", "#8B6A4B", 4.8f, 2.4f, 2.9f, 4}},
     {"japaneseMaple", {"#D2553F", "#6F5244", 4.0f, 1.7f, 1.5f, 4}},
 };
 
@@ -58,7 +62,8 @@ Shape RoundTree(const Crown& crown, unsigned seed, int detail) {
   Shape tree;
   Trunk(tree, crown.trunkHeight + 0.8f, 0.17f, crown.trunk);
   float middle = (crown.trunkHeight + crown.height) / 2, half = (crown.height - crown.trunkHeight) / 2;
-  Leaves(tree, {0, middle + half * 0.15f, 0}, {crown.width * 0.8f, half * 0.95f, crown.width * 0.8f}, crown.leaf, seed, detail);
+  Leaves(tree, {0, middle + half * 0.15f, 0}, {crown.width * 0.8f, half * 0.95f, crown.width * 0.8f},
+         crown.leaf, seed, detail);
   for (int i = 0; i < crown.balls; ++i) {
     float angle = (float(i) + Between(seed, unsigned(i), -0.2f, 0.2f)) / float(crown.balls) * 6.283f;
     float away = crown.width * 0.62f, size = crown.width * Between(seed, unsigned(i) + 20, 0.48f, 0.66f);
@@ -91,7 +96,8 @@ Shape Palm(unsigned seed, int detail) {
   Vector3 lean{Between(seed, 1, -0.16f, 0.16f), 1, Between(seed, 2, -0.16f, 0.16f)};
   for (int i = 0; i < 5; ++i) {
     Vector3 next = at + lean * 1.05f;
-    tree.Of(Tone("#A98660", i % 2 ? 0.92f : 1)).Beam(at, next, 0.3f - 0.03f * float(i), 0.3f - 0.03f * float(i));
+    tree.Of(Tone("#A98660", i % 2 ? 0.92f : 1))
+        .Beam(at, next, 0.3f - 0.03f * float(i), 0.3f - 0.03f * float(i));
     at = next;
     lean.x *= 0.6f;
     lean.z *= 0.6f;
@@ -100,7 +106,8 @@ Shape Palm(unsigned seed, int detail) {
   for (int i = 0; i < fronds; ++i) {
     float angle = float(i) / float(fronds) * 6.283f + Between(seed, unsigned(i) + 9, -0.2f, 0.2f);
     Vector3 out{std::cos(angle), 0, std::sin(angle)}, side{-out.z, 0, out.x};
-    Vector3 from = at, bend = at + out * 1.2f + Vector3{0, 0.45f, 0}, tip = at + out * 2.2f - Vector3{0, 0.5f, 0};
+    Vector3 from = at, bend = at + out * 1.2f + Vector3{0, 0.45f, 0},
+            tip = at + out * 2.2f - Vector3{0, 0.5f, 0};
     tree.Of(Tone("#6FA24A", i % 2 ? 0.9f : 1.05f));
     // Seen from above and from below.
     for (float s : {1.f, -1.f}) {
@@ -118,7 +125,11 @@ Shape Palm(unsigned seed, int detail) {
 Shape Cactus(unsigned seed) {
   Shape tree;
   auto Arm = [&](const Vector3& foot, float radius, float height) {
-    tree.Of("#6E9A62").Lathe(foot, std::array<Vector2, 4>{{{radius, 0}, {radius, height * 0.85f}, {radius * 0.7f, height * 0.96f}, {0, height}}}, 7);
+    tree.Of("#6E9A62").Lathe(
+        foot,
+        std::array<Vector2, 4>{
+            {{radius, 0}, {radius, height * 0.85f}, {radius * 0.7f, height * 0.96f}, {0, height}}},
+        7);
   };
   float height = Between(seed, 1, 1.8f, 3);
   Arm({}, 0.24f, height);
@@ -141,7 +152,8 @@ Shape Tree(std::string_view kind, unsigned seed, int detail) {
     bool slim = kind == "cypress";
     Trunk(tree, 1.2f, 0.16f);
     float half = slim ? 2.5f : 3.0f;
-    Leaves(tree, {0, half + 0.6f, 0}, {slim ? 0.62f : 1.05f, half, slim ? 0.62f : 1.05f}, slim ? "#4C7B4B" : "#86AE50", seed, detail);
+    Leaves(tree, {0, half + 0.6f, 0}, {slim ? 0.62f : 1.05f, half, slim ? 0.62f : 1.05f},
+           slim ? "#4C7B4B" : "#86AE50", seed, detail);
     return tree;
   }
   auto crown = kCrowns.find(kind);
@@ -164,11 +176,14 @@ Shape Flowers(unsigned seed, float width, float depth) {
   int across = std::max(1, int(width / 0.32f)), along = std::max(1, int(depth / 0.32f));
   for (int i = 0; i < across * along; ++i) {
     unsigned s = seed * 97 + unsigned(i);
-    Vector3 at{(float(i % across) + 0.5f) / float(across) * width - width / 2 + Between(s, 1, -0.08f, 0.08f), 0.1f,
+    Vector3 at{(float(i % across) + 0.5f) / float(across) * width - width / 2 + Between(s, 1, -0.08f, 0.08f),
+               0.1f,
                (float(i / across) + 0.5f) / float(along) * depth - depth / 2 + Between(s, 2, -0.08f, 0.08f)};
     float height = Between(s, 3, 0.16f, 0.3f);
-    bed.Of(Tone("#6FA04A", Between(s, 4, 0.85f, 1.1f))).Lathe(at, std::array<Vector2, 2>{{{0.13f, 0}, {0.04f, height}}}, 4);
-    bed.Of(colors[size_t(Between(s, 5, 0, 4.99f))]).Ball(at + Vector3{0, height + 0.04f, 0}, {0.1f, 0.08f, 0.1f}, 4);
+    bed.Of(Tone("#6FA04A", Between(s, 4, 0.85f, 1.1f)))
+        .Lathe(at, std::array<Vector2, 2>{{{0.13f, 0}, {0.04f, height}}}, 4);
+    bed.Of(colors[size_t(Between(s, 5, 0, 4.99f))])
+        .Ball(at + Vector3{0, height + 0.04f, 0}, {0.1f, 0.08f, 0.1f}, 4);
   }
   return bed;
 }
@@ -185,7 +200,8 @@ Shape Weeds(unsigned seed, float size) {
   for (unsigned i = 0; i < 9; ++i) {
     float angle = Between(seed, i, 0, 6.283f), away = Between(seed, i + 20, 0, 0.35f);
     Vector3 foot{std::cos(angle) * away, 0, std::sin(angle) * away};
-    Vector3 tip = foot + Vector3{std::cos(angle) * 0.25f, Between(seed, i + 40, 0.35f, 0.8f), std::sin(angle) * 0.25f};
+    Vector3 tip =
+        foot + Vector3{std::cos(angle) * 0.25f, Between(seed, i + 40, 0.35f, 0.8f), std::sin(angle) * 0.25f};
     Vector3 side{-std::sin(angle) * 0.06f, 0, std::cos(angle) * 0.06f};
     weeds.Of(Tone(i % 3 ? "#A3A25A" : "#C2AE6A", Between(seed, i + 60, 0.8f, 1.1f)));
     weeds.Face(std::array{foot - side, foot + side, tip});
@@ -196,9 +212,11 @@ Shape Weeds(unsigned seed, float size) {
 
 Shape PottedPlant(unsigned seed, float height) {
   Shape plant;
-  plant.Of("#C9764F").Lathe({}, std::array<Vector2, 4>{{{0.17f, 0}, {0.25f, 0.36f}, {0.28f, 0.36f}, {0.28f, 0.44f}}}, 10);
+  plant.Of("#C9764F").Lathe(
+      {}, std::array<Vector2, 4>{{{0.17f, 0}, {0.25f, 0.36f}, {0.28f, 0.36f}, {0.28f, 0.44f}}}, 10);
   plant.Of("#6B4C39").Lathe({0, 0.4f, 0}, std::array<Vector2, 2>{{{0.27f, 0}, {0, 0.02f}}}, 10);
-  Leaves(plant, {0, 0.42f + (height - 0.4f) / 2, 0}, {0.32f, (height - 0.4f) / 2 + 0.05f, 0.32f}, "#69A04C", seed, 7);
+  Leaves(plant, {0, 0.42f + (height - 0.4f) / 2, 0}, {0.32f, (height - 0.4f) / 2 + 0.05f, 0.32f}, "#69A04C",
+         seed, 7);
   return plant;
 }
 

@@ -6,7 +6,8 @@
 
 namespace content {
 
-// Kinds: oak, maple, poplar, pine, snowPine, cypress, palm, acacia, blossom, birch, cactus. About 4 to 8 high.
+// Kinds: oak, maple, poplar, pine, snowPine, cypress, palm, acacia, blossom, birch, cactus. About 4 to 8
+// high.
 Shape Tree(std::string_view kind, unsigned seed, int detail = 8);
 
 Shape Bush(unsigned seed, float size = 1, std::string_view color = "#6E9E48");

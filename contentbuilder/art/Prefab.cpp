@@ -8,7 +8,9 @@
 namespace content {
 namespace {
 
-double Short(float value) { return std::round(double(value) * 10000) / 10000; }
+double Short(float value) {
+  return std::round(double(value) * 10000) / 10000;
+}
 
 class Writer {
  public:
@@ -62,11 +64,17 @@ class Writer {
 
 }  // namespace
 
-Json ToJson(const Vector3& v) { return {Short(v.x), Short(v.y), Short(v.z)}; }
+Json ToJson(const Vector3& v) {
+  return {Short(v.x), Short(v.y), Short(v.z)};
+}
 
-Prefab& Prefab::Add(std::string childName) { return Add(Prefab{.name = std::move(childName)}); }
+Prefab& Prefab::Add(std::string childName) {
+  return Add(Prefab{.name = std::move(childName)});
+}
 
-Prefab& Prefab::Add(Prefab child) { return children.emplace_back(std::move(child)); }
+Prefab& Prefab::Add(Prefab child) {
+  return children.emplace_back(std::move(child));
+}
 
 void Prefab::AddBox(const Bounds& bounds, bool trigger) {
   Json box{{"type", "BoxCollider"}, {"center", ToJson(bounds.Center())}, {"size", ToJson(bounds.Size())}};
@@ -80,14 +88,15 @@ void Prefab::AddAnchor(std::string anchorName, const Bounds& bounds) {
   anchor.AddBox(bounds, true);
 }
 
-void AddSurfaces(Prefab& parent, const Shape& shape, const std::map<std::string, std::string, std::less<>>& looks,
+void AddSurfaces(Prefab& parent, const Shape& shape,
+                 const std::map<std::string, std::string, std::less<>>& looks,
                  const std::map<std::string, std::string, std::less<>>& names) {
   for (const Part& part : shape.parts) {
     if (part.corners.empty()) continue;
     auto name = names.find(part.material);
-    Prefab child{.name = part.material == kPlain      ? "Fixed"
-                         : name != names.end()        ? name->second
-                                                      : part.material + "_Surface"};
+    Prefab child{.name = part.material == kPlain ? "Fixed"
+                         : name != names.end()   ? name->second
+                                                 : part.material + "_Surface"};
     child.layer = parent.layer;
     child.shape.parts.push_back(part);
     if (auto look = looks.find(part.material); look != looks.end()) child.materials = {look->second};
@@ -95,7 +104,8 @@ void AddSurfaces(Prefab& parent, const Shape& shape, const std::map<std::string,
   }
 }
 
-std::pair<std::string, std::string> WriteMesh(const Shape& shape, std::string_view bundle, const std::string& name) {
+std::pair<std::string, std::string> WriteMesh(const Shape& shape, std::string_view bundle,
+                                              const std::string& name) {
   return {fmt::format("{}/{}.mesh", bundle, name), EncodeMesh(shape)};
 }
 

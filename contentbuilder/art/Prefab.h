@@ -34,17 +34,20 @@ struct Prefab {
   Prefab& Add(Prefab child);
 
   void AddBox(const Bounds& bounds, bool trigger = false);
-  void AddAnchor(std::string anchorName, const Bounds& bounds);  // a trigger that the camera looks for, not the finger
+  void AddAnchor(std::string anchorName,
+                 const Bounds& bounds);  // a trigger that the camera looks for, not the finger
 };
 
-// Splits a shape into children: "PAM01_Surface" for what players colour, "Fixed" for all else. The looks name the
-// first material of each.
-void AddSurfaces(Prefab& parent, const Shape& shape, const std::map<std::string, std::string, std::less<>>& looks,
+// Splits a shape into children: "PAM01_Surface" for what players colour, "Fixed" for all else. The looks name
+// the first material of each.
+void AddSurfaces(Prefab& parent, const Shape& shape,
+                 const std::map<std::string, std::string, std::less<>>& looks,
                  const std::map<std::string, std::string, std::less<>>& names = {});
 
 // Template and meshes; the meshes lie in a bundle of their own when one is given.
 MadeFiles WritePrefab(const Prefab& prefab, std::string_view bundle, std::string_view meshBundle = {});
-std::pair<std::string, std::string> WriteMesh(const Shape& shape, std::string_view bundle, const std::string& name);
+std::pair<std::string, std::string> WriteMesh(const Shape& shape, std::string_view bundle,
+                                              const std::string& name);
 
 // The component that tells the game which renovation an object belongs to.
 Json Renovation(const Lists& lists, std::string_view object);  // "exwall"

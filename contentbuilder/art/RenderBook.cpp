@@ -1,8 +1,10 @@
-// Pictures of the game's own things, as they look in a room: items, sets and materials for cards, houses, postcards.
+// Pictures of the game's own things, as they look in a room: items, sets and materials for cards, houses,
+// postcards.
 #include <fmt/format.h>
 
 #include <algorithm>
 #include <array>
+#include <tuple>
 
 #include "contentbuilder/Houses.h"
 #include "contentbuilder/Lists.h"
@@ -26,10 +28,14 @@ void Add(Recipes& recipes, const std::string& file, Shot shot) {
   for (const Actor& actor : shot.actors) {
     if (std::ranges::find(recipe.uses, actor.file) == recipe.uses.end()) recipe.uses.push_back(actor.file);
     settings.push_back({actor.file, ToJson(actor.at), actor.turn, actor.materials, actor.hidden});
-    for (const auto& [object, material] : actor.materials) recipe.uses.push_back((material.starts_with("art/") ? "resources/" : "texture-house/") + material + ".mat");
+    for (const auto& [object, material] : actor.materials)
+      recipe.uses.push_back((material.starts_with("art/") ? "resources/" : "texture-house/") + material +
+                            ".mat");
   }
   recipe.settings = settings.dump();
-  recipe.make = [file, shot = std::move(shot)](const Made& made) { return MadeFiles{{file, engine::EncodePng(Studio::Take(made, shot))}}; };
+  recipe.make = [file, shot = std::move(shot)](const Made& made) {
+    return MadeFiles{{file, engine::EncodePng(Studio::Take(made, shot))}};
+  };
   recipes.push_back(std::move(recipe));
 }
 
@@ -38,14 +44,18 @@ void AddItems(const Lists& lists, Recipes& recipes) {
     bool flat = item.place == "below" || item.thing == "Mat";
     for (const Style& style : lists.styles) {
       std::string name = item.ObjectName(style);
-      Add(recipes, kIcons + name + ".png", {.actors = {{.file = "furniture-staging/" + name + ".tpl"}}, .pitch = flat ? 50.f : 20.f});
+      Add(recipes, kIcons + name + ".png",
+          {.actors = {{.file = "furniture-staging/" + name + ".tpl"}}, .pitch = flat ? 50.f : 20.f});
     }
   }
   // What a style looks like at each of its levels.
-  constexpr std::array pieces = {"LR_Sofa", "LR_Armchair", "LR_CoffeeTable", "BDR_Bed", "BDR_Dresser", "DR_Chair", "LR_FloorLamp", "LR_Bookcase", "DR_Table"};
+  constexpr std::array pieces = {"LR_Sofa",  "LR_Armchair",  "LR_CoffeeTable", "BDR_Bed", "BDR_Dresser",
+                                 "DR_Chair", "LR_FloorLamp", "LR_Bookcase",    "DR_Table"};
   for (const Style& style : lists.styles) {
     for (size_t level = 1; level <= pieces.size(); ++level) {
-      Add(recipes, kIcons + style.Ability(int(level)) + ".png", {.actors = {{.file = "furniture-staging/" + std::string(pieces[level - 1]) + style.Suffix() + ".tpl"}}});
+      Add(recipes, kIcons + style.Ability(int(level)) + ".png",
+          {.actors = {
+               {.file = "furniture-staging/" + std::string(pieces[level - 1]) + style.Suffix() + ".tpl"}}});
     }
   }
 }
@@ -76,7 +86,8 @@ void AddSkills(const Lists& lists, Recipes& recipes) {
         }
       } else {
         bool lies = skill.id.starts_with("TIL") || skill.id == "CAR01";
-        shot.actors = {{.file = lies ? "resources/art/floor_sample.tpl" : "resources/art/wall_sample.tpl", .materials = {{"Surface", skill.Material(level, skill.id == "PAM03" ? 2 : 1)}}}};
+        shot.actors = {{.file = lies ? "resources/art/floor_sample.tpl" : "resources/art/wall_sample.tpl",
+                        .materials = {{"Surface", skill.Material(level, skill.id == "PAM03" ? 2 : 1)}}}};
         shot.pitch = lies ? 45 : 12;
       }
       Add(recipes, kIcons + skill.Ability(level) + ".png", std::move(shot));
@@ -92,7 +103,9 @@ Prefab Sample(const std::string& name, const Shape& shape) {
 
 Prefab GardenSample() {
   Prefab garden{.name = "garden_sample"};
-  auto Level = [&](int level, const Shape& shape) { garden.Add({.name = fmt::format("Level{}", level), .shape = shape}); };
+  auto Level = [&](int level, const Shape& shape) {
+    garden.Add({.name = fmt::format("Level{}", level), .shape = shape});
+  };
   Shape lawn, flowers, lamp, arch;
   lawn.Of("#9CC56B").SoftBox({-1.5f, -0.2f, -1.5f}, {1.5f, 0, 1.5f}, 0.12f);
   lawn.Add(Bush(3, 0.8f), {-0.8f, 0, 0.7f});
@@ -105,7 +118,9 @@ Prefab GardenSample() {
   Level(5, Tree("blossom", 3).Moved({-0.3f, 0, -0.8f}, 0, 0.5f));
   for (float x : {0.2f, 1.3f}) arch.Of(kTrim).Box({x - 0.05f, 0, -1.2f}, {x + 0.05f, 1.5f, -1.1f});
   arch.Box({0, 1.5f, -1.25f}, {1.5f, 1.6f, -1.05f});
-  for (int i = 0; i < 5; ++i) arch.Add(Bush(unsigned(i), 0.3f, i % 2 ? "#E59AA8" : "#79A953"), {0.15f + 0.3f * float(i), 1.52f, -1.15f});
+  for (int i = 0; i < 5; ++i)
+    arch.Add(Bush(unsigned(i), 0.3f, i % 2 ? "#E59AA8" : "#79A953"),
+             {0.15f + 0.3f * float(i), 1.52f, -1.15f});
   Level(6, arch);
   return garden;
 }
@@ -116,8 +131,10 @@ void AddSamples(const Lists&, Recipes& recipes) {
                        wall.Of("wall").SoftBox({-0.8f, 0, -0.12f}, {0.8f, 1.6f, 0.12f}, 0.06f);
                        floor.Of("floor").SoftBox({-0.9f, 0, -0.9f}, {0.9f, 0.16f, 0.9f}, 0.06f);
                        MadeFiles files;
-                       for (const Prefab& sample : {Sample("wall_sample", wall), Sample("floor_sample", floor), GardenSample()}) {
-                         for (auto& file : WritePrefab(sample, "resources/art")) files.push_back(std::move(file));
+                       for (const Prefab& sample :
+                            {Sample("wall_sample", wall), Sample("floor_sample", floor), GardenSample()}) {
+                         for (auto& file : WritePrefab(sample, "resources/art"))
+                           files.push_back(std::move(file));
                        }
                        return files;
                      }});
@@ -125,28 +142,87 @@ void AddSamples(const Lists&, Recipes& recipes) {
 
 void AddHouses(const Lists& lists, Recipes& recipes) {
   for (const Plan& plan : lists.plans) {
-    Shot shot{.actors = HouseActors(lists, plan, false), .width = 256, .height = 256, .yaw = -28, .pitch = 18, .room = 0.94f};
+    Shot shot{.actors = HouseActors(lists, plan, false),
+              .width = 256,
+              .height = 256,
+              .yaw = -28,
+              .pitch = 18,
+              .room = 0.94f};
     std::erase_if(shot.actors, [](const Actor& actor) {
-      return actor.file.find("Ground") != std::string::npos || actor.file.find("Driveway") != std::string::npos || actor.file.find("YardProps") != std::string::npos;
+      return actor.file.find("Ground") != std::string::npos ||
+             actor.file.find("Driveway") != std::string::npos ||
+             actor.file.find("YardProps") != std::string::npos;
     });
     Add(recipes, kIcons + "house_" + plan.style + ".png", shot);
     if (plan.number == 1) Add(recipes, kIcons + "house_default.png", shot);
   }
 }
 
-void AddPostcards(const Lists& lists, Recipes& recipes) {
+// One look at each city serves its postcard, its road and its news.
+void AddCities(const Lists& lists, Recipes& recipes) {
   for (const City& city : lists.cities) {
-    Shot shot{.actors = {{.file = "neighborhood-maps/" + city.key + ".tpl"}}, .width = 640, .height = 400,   .yaw = 24, .pitch = 13, .fieldOfView = 30};
+    Shot shot{.actors = {{.file = "neighborhood-maps/" + city.key + ".tpl"}},
+              .width = 512,
+              .height = 320,
+              .yaw = 24,
+              .pitch = 13,
+              .fieldOfView = 30};
     shot.background = engine::Color::Parse("#BFE3F2").value();
     shot.view = engine::Bounds{{6, 0, -10}, {62, 13, 12}};
-    std::string file = "postcards/" + city.name + ".png";
-    Add(recipes, file, shot);
-    recipes.back().settings += "postcard 1";
-    recipes.back().make = [file, shot, name = city.name](const Made& made) {
+    Add(recipes, "postcards/" + city.name + ".png", shot);
+    recipes.back().settings += "city 1";
+    recipes.back().make = [shot, &city](const Made& made) {
       engine::Image card = Studio::Take(made, shot);
-      DrawOver(card, DrawSvg(FillIn(ReadFile(RecipeFolder() / "pictures" / "postcard.svg"), {{"name", name}}), card.width, card.height));
-      return MadeFiles{{file, engine::EncodePng(card)}};
+      MadeFiles files{{"images-large/city_road_" + city.key + ".png", engine::EncodePng(card)}};
+      files.emplace_back("announcements/" + city.key + "_announcement.png", files[0].second);
+      DrawOver(card,
+               DrawSvg(FillIn(ReadFile(RecipeFolder() / "pictures" / "postcard.svg"), {{"name", city.name}}),
+                       card.width, card.height));
+      files.emplace_back("postcards/" + city.name + ".png", engine::EncodePng(card));
+      return files;
     };
+  }
+}
+
+// Furnished rooms for the shop: a style's living room, bedroom and dining room.
+void AddRooms(const Lists& lists, Recipes& recipes) {
+  constexpr std::array<std::tuple<const char*, int, int>, 3> rooms = {
+      {{"living", 1, 1}, {"bed", 1, 3}, {"dining", 5, 2}}};
+  for (const auto& [word, plan, room] : rooms) {
+    for (int level : {1, 3}) {
+      const Plan& house = lists.plans.at(size_t(plan - 1));
+      Shot shot{.actors = RoomActors(lists, house, room, {.level = level}),
+                .width = 512,
+                .height = 384,
+                .yaw = house.rooms[size_t(room - 1)].front ? 215.f : 35.f,
+                .pitch = 38,
+                .room = 1.08f};
+      shot.view = RoomBounds(house, room);
+      Add(recipes, fmt::format("images-large/room_{}_{}.png", word, level), std::move(shot));
+    }
+  }
+}
+
+// Views to take apart and put together again.
+void AddPuzzles(const Lists& lists, Recipes& recipes) {
+  int number = 0;
+  auto Puzzle = [&](std::vector<Actor> actors, float yaw, float pitch, const engine::Bounds& view) {
+    Shot shot{
+        .actors = std::move(actors), .width = 1024, .height = 512, .yaw = yaw, .pitch = pitch, .room = 1};
+    shot.background = engine::Color::Parse("#BFE3F2").value();
+    shot.view = view;
+    Add(recipes, fmt::format("images-large/puzzle_{}.png", number++), std::move(shot));
+  };
+  for (const Plan& plan : lists.plans) {
+    std::vector<Actor> actors = HouseActors(lists, plan, false);
+    actors.push_back({.file = "resources/prefabs/street.tpl"});
+    float width = float(plan.Width()), height = storeyHeight * float(plan.Floors());
+    Puzzle(std::move(actors), plan.number % 2 ? -24.f : 26.f, 11,
+           {{-1, 0, 2}, {width + 1, height + 2.6f, 13}});
+  }
+  for (auto [city, x] : {std::pair{"waco", 40.f}, {"new_york", 45.f}, {"london", 45.f}}) {
+    Puzzle({{.file = std::string("neighborhood-maps/") + city + ".tpl"}}, 18, 14,
+           {{x - 22, 0, -8}, {x + 22, 9, 8}});
   }
 }
 
@@ -154,7 +230,9 @@ const RecipeBook samples{AddSamples};
 const RecipeBook items{AddItems};
 const RecipeBook skills{AddSkills};
 const RecipeBook houses{AddHouses};
-const RecipeBook postcards{AddPostcards};
+const RecipeBook cities{AddCities};
+const RecipeBook rooms{AddRooms};
+const RecipeBook puzzles{AddPuzzles};
 
 }  // namespace
 }  // namespace content

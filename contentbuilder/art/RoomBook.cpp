@@ -14,7 +14,7 @@ namespace content {
 namespace {
 
 constexpr std::string_view kGhost = "art/ghost";  // its material
-constexpr float kThick = 0.1f;  // half a wall
+constexpr float kThick = 0.1f;                    // half a wall
 constexpr float kLowWall = 0.6f;
 
 Prefab Drawn(std::string name, const Shape& shape, std::string_view layer, std::string_view material = {}) {
@@ -35,7 +35,8 @@ Shape Floor(float width, float depth, std::string_view material, std::optional<H
   floor.Of(material);
   auto Part = [&](float left, float right, float back, float front) {
     if (right - left < 0.01f || front - back < 0.01f) return;
-    FaceToward(floor, {{left, 0, back}, {left, 0, front}, {right, 0, front}, {right, 0, back}}, Vector3::Up());
+    FaceToward(floor, {{left, 0, back}, {left, 0, front}, {right, 0, front}, {right, 0, back}},
+               Vector3::Up());
   };
   float x = width / 2, z = depth / 2;
   if (!hole) {
@@ -63,12 +64,15 @@ Shape Stairs() {
   for (int i = 0; i < steps; ++i) {
     float rise = storeyHeight / steps, run = 0.24f, z = 0.6f - run * float(i), y = rise * float(i + 1);
     stairs.Of("#F7F1E6").Box({kStairHole.left + 0.1f, 0, z - run}, {kStairHole.right - 0.1f, y - 0.05f, z});
-    stairs.Of("#B98152").Box({kStairHole.left + 0.05f, y - 0.05f, z - run}, {kStairHole.right - 0.05f, y, z + 0.03f});
+    stairs.Of("#B98152").Box({kStairHole.left + 0.05f, y - 0.05f, z - run},
+                             {kStairHole.right - 0.05f, y, z + 0.03f});
   }
-  stairs.Of("#B98152").Beam({kStairHole.left + 0.08f, 1.05f, 0.6f}, {kStairHole.left + 0.08f, 3.9f, -2.7f}, 0.07f, 0.07f);
+  stairs.Of("#B98152").Beam({kStairHole.left + 0.08f, 1.05f, 0.6f}, {kStairHole.left + 0.08f, 3.9f, -2.7f},
+                            0.07f, 0.07f);
   for (int i = 0; i < steps; i += 2) {
     float share = float(i) / steps, z = 0.5f - 3.3f * share, low = storeyHeight * share;
-    stairs.Of("#F7F1E6").Box({kStairHole.left + 0.06f, low, z - 0.02f}, {kStairHole.left + 0.1f, low + 1.05f, z + 0.02f});
+    stairs.Of("#F7F1E6").Box({kStairHole.left + 0.06f, low, z - 0.02f},
+                             {kStairHole.left + 0.1f, low + 1.05f, z + 0.02f});
   }
   return stairs;
 }
@@ -91,8 +95,10 @@ Prefab Tile(const std::string& name, float width, float depth, const std::string
   if (stair) tile.Add(Drawn("Stairs", Stairs(), "Floor"));
   if (open) {
     Shape rail;
-    Railing(rail, {kStairHole.left, 0, kStairHole.back}, {kStairHole.left, 0, kStairHole.front}, "#F7F1E6", false);
-    Railing(rail, {kStairHole.left, 0, kStairHole.front}, {kStairHole.right, 0, kStairHole.front}, "#F7F1E6", false);
+    Railing(rail, {kStairHole.left, 0, kStairHole.back}, {kStairHole.left, 0, kStairHole.front}, "#F7F1E6",
+            false);
+    Railing(rail, {kStairHole.left, 0, kStairHole.front}, {kStairHole.right, 0, kStairHole.front}, "#F7F1E6",
+            false);
     tile.Add(Drawn("Railing", rail, "Floor"));
   }
   return tile;
@@ -112,7 +118,8 @@ Shape LongFace(int length, float height, bool door, std::string_view material) {
   face.Of(material);
   float half = float(length) / 2 + kThick, way = kDoorWidth / 2;
   auto Part = [&](float left, float right, float low, float high) {
-    if (high > low) face.Quad({left, low, kThick}, {left, high, kThick}, {right, high, kThick}, {right, low, kThick});
+    if (high > low)
+      face.Quad({left, low, kThick}, {left, high, kThick}, {right, high, kThick}, {right, low, kThick});
   };
   if (!door) {
     Part(-half, half, 0, height);
@@ -154,7 +161,8 @@ Shape Woodwork(const WallPiece& wall, float height) {
       float edge = side * way, out = side * (way + 0.11f);
       wood.Box({std::min(edge, out), 0, -deep - 0.01f}, {std::max(edge, out), top, deep + 0.01f});
     }
-    if (height > kDoorHeight) wood.Box({-way - 0.14f, kDoorHeight, -deep - 0.02f}, {way + 0.14f, kDoorHeight + 0.12f, deep + 0.02f});
+    if (height > kDoorHeight)
+      wood.Box({-way - 0.14f, kDoorHeight, -deep - 0.02f}, {way + 0.14f, kDoorHeight + 0.12f, deep + 0.02f});
   } else {
     wood.Box({-half + 0.2f, 0, -deep}, {half - 0.2f, skirting, deep});
   }
@@ -173,14 +181,19 @@ Prefab WallGroup(const WallPiece& wall, const std::string& name, float height, b
   bool door = wall.kind == WallPiece::Kind::Door;
   for (const Side& side : kSides) {
     bool isLong = int(side.turn) % 180 == 0;
-    Prefab face = Drawn(side.name, isLong ? LongFace(wall.length, height, door, "wall") : EndFace(wall.length, height, "wall"), "Wall", "PAM02L1_c0");
+    Prefab face =
+        Drawn(side.name,
+              isLong ? LongFace(wall.length, height, door, "wall") : EndFace(wall.length, height, "wall"),
+              "Wall", "PAM02L1_c0");
     face.turn = side.turn;
     if (isLong) {
       Shape dirt;
-      float half = float(wall.length) / 2 - 0.1f, low = door ? kDoorHeight + 0.15f : 0.15f, high = std::min(height, storeyHeight) - 0.05f;
+      float half = float(wall.length) / 2 - 0.1f, low = door ? kDoorHeight + 0.15f : 0.15f,
+            high = std::min(height, storeyHeight) - 0.05f;
       if (high > low) {
         dirt.Of("wall_dirt");
-        dirt.Quad({-half, low, kThick + 0.012f}, {-half, high, kThick + 0.012f}, {half, high, kThick + 0.012f}, {half, low, kThick + 0.012f});
+        dirt.Quad({-half, low, kThick + 0.012f}, {-half, high, kThick + 0.012f},
+                  {half, high, kThick + 0.012f}, {half, low, kThick + 0.012f});
         Prefab stains = Drawn("Wall_Dirt", dirt, "Wall", "art/wall_dirt");
         stains.castsShadow = false;
         face.Add(stains);
@@ -217,13 +230,20 @@ Prefab Wall(const WallPiece& piece) {
     for (bool low : {false, true}) {
       float height = low ? kLowWall : storeyHeight;
       std::string name = fmt::format("side{}{}", i, low ? " 1" : "");
-      Prefab face = Drawn(name, isLong ? LongFace(piece.length, height, piece.kind == WallPiece::Kind::Door, kGhost) : EndFace(piece.length, height, kGhost), "Wall", kGhost);
+      Prefab face = Drawn(name,
+                          isLong ? LongFace(piece.length, height, piece.kind == WallPiece::Kind::Door, kGhost)
+                                 : EndFace(piece.length, height, kGhost),
+                          "Wall", kGhost);
       face.turn = kSides[i].turn;
       (low ? lowGhosts : ghosts).Add(face);
       (low ? ghostHalf : ghostFull).push_back(fmt::format("ghost/{}/{}", low ? "Half" : "Full", name));
     }
   }
-  wall.components.push_back({{"type", "Wall"}, {"wallpaper", full}, {"wallpaperHalf", half}, {"ghostWall", ghostFull}, {"ghostWallHalf", ghostHalf}});
+  wall.components.push_back({{"type", "Wall"},
+                             {"wallpaper", full},
+                             {"wallpaperHalf", half},
+                             {"ghostWall", ghostFull},
+                             {"ghostWallHalf", ghostHalf}});
   float end = float(piece.length) / 2;
   wall.AddBox({{-end, 0, -kThick}, {end, storeyHeight, kThick}});
   wall.Add(WallGroup(piece, "Full", storeyHeight, true));
@@ -262,8 +282,16 @@ Shape DoorLeaf(int level, std::string_view material) {
       {{-0.36f, -0.05f, 0.2f, 1.9f}, {0.05f, 0.36f, 0.2f, 1.9f}},
       {{-0.36f, -0.05f, 0.2f, 1.25f}, {0.05f, 0.36f, 0.2f, 1.25f}, {-0.36f, 0.36f, 1.45f, 1.9f, true}},
       {{-0.36f, 0.36f, 0.2f, 1.9f, true}},
-      {{-0.36f, -0.05f, 0.2f, 0.75f}, {0.05f, 0.36f, 0.2f, 0.75f}, {-0.36f, -0.05f, 0.87f, 1.5f}, {0.05f, 0.36f, 0.87f, 1.5f}, {-0.36f, -0.05f, 1.62f, 1.92f}, {0.05f, 0.36f, 1.62f, 1.92f}},
-      {{-0.36f, 0.36f, 0.2f, 0.7f}, {-0.36f, -0.13f, 0.85f, 1.9f, true}, {-0.1f, 0.1f, 0.85f, 1.9f, true}, {0.13f, 0.36f, 0.85f, 1.9f, true}},
+      {{-0.36f, -0.05f, 0.2f, 0.75f},
+       {0.05f, 0.36f, 0.2f, 0.75f},
+       {-0.36f, -0.05f, 0.87f, 1.5f},
+       {0.05f, 0.36f, 0.87f, 1.5f},
+       {-0.36f, -0.05f, 1.62f, 1.92f},
+       {0.05f, 0.36f, 1.62f, 1.92f}},
+      {{-0.36f, 0.36f, 0.2f, 0.7f},
+       {-0.36f, -0.13f, 0.85f, 1.9f, true},
+       {-0.1f, 0.1f, 0.85f, 1.9f, true},
+       {0.13f, 0.36f, 0.85f, 1.9f, true}},
   }};
   Shape door;
   constexpr float half = kDoorWidth / 2 - 0.01f, thick = 0.03f;
@@ -278,7 +306,8 @@ Shape DoorLeaf(int level, std::string_view material) {
   door.Of(level < 5 ? "#B9BEC2" : "#D9AE55");
   for (float side : {-1.f, 1.f}) {
     door.Ball({-half + 0.1f, 1.02f, side * 0.085f}, {0.04f, 0.04f, 0.03f}, 8);
-    door.Box({-half + 0.07f, 0.92f, side > 0 ? thick : -thick - 0.02f}, {-half + 0.13f, 1.12f, side > 0 ? thick + 0.02f : -thick});
+    door.Box({-half + 0.07f, 0.92f, side > 0 ? thick : -thick - 0.02f},
+             {-half + 0.13f, 1.12f, side > 0 ? thick + 0.02f : -thick});
   }
   return door;
 }
@@ -289,7 +318,8 @@ Prefab Door(const Lists& lists, const std::string& name, std::string_view object
   door.components.push_back(Renovation(lists, object));
   door.components.push_back({{"type", "RenovationMaterialRoot"}});
   door.AddBox({{-kDoorWidth / 2, 0, -0.08f}, {kDoorWidth / 2, kDoorHeight, 0.08f}});
-  AddSurfaces(door, DoorLeaf(level, skill.id), {{skill.id, skill.Material(level, 0)}}, {{skill.id, skill.Surface(level)}});
+  AddSurfaces(door, DoorLeaf(level, skill.id), {{skill.id, skill.Material(level, 0)}},
+              {{skill.id, skill.Surface(level)}});
   door.AddAnchor("Anchor", {{-0.5f, 0.5f, -0.2f}, {0.5f, 1.8f, 0.2f}});
   return door;
 }
@@ -309,38 +339,49 @@ void AddRooms(const Lists& lists, Recipes& recipes) {
   }
   // The designers' tool places any length.
   for (int length = 1; length <= 8; ++length) {
-    for (auto [kind, shortest] : {std::pair{WallPiece::Kind::Plane, 1}, {WallPiece::Kind::Window, 3}, {WallPiece::Kind::Door, 2}}) {
+    for (auto [kind, shortest] :
+         {std::pair{WallPiece::Kind::Plane, 1}, {WallPiece::Kind::Window, 3}, {WallPiece::Kind::Door, 2}}) {
       WallPiece wall{.kind = kind, .length = length};
       if (length >= shortest) walls.emplace(wall.Object(), wall);
     }
   }
   for (const auto& [name, piece] : walls) {
-    recipes.push_back({.name = "wall-pieces/" + name, .version = "wall 1", .make = [piece = piece](const Made&) {
-                         return WritePrefab(Wall(piece), "wall-pieces");
-                       }});
+    recipes.push_back(
+        {.name = "wall-pieces/" + name, .version = "wall 1", .make = [piece = piece](const Made&) {
+           return WritePrefab(Wall(piece), "wall-pieces");
+         }});
   }
   std::string floor = lists.SkillWithId("TIL01").Material(1, 0);
   for (const auto& [name, size] : tiles) {
-    recipes.push_back({.name = "floor-tiles/" + name, .version = "tile 1", .make = [name = name, size = size, floor](const Made&) {
+    recipes.push_back({.name = "floor-tiles/" + name,
+                       .version = "tile 1",
+                       .make = [name = name, size = size, floor](const Made&) {
                          return WritePrefab(Tile(name, size.x, size.y, floor), "floor-tiles");
                        }});
   }
   recipes.push_back({.name = "doors", .version = "door 1", .make = [&lists](const Made&) {
                        MadeFiles files;
                        for (int level = 1; level <= int(lists.SkillWithId("CAR03").levels.size()); ++level) {
-                         Write(files, Door(lists, fmt::format("Front_0_Door{:02}", level), "frontdoor", level), "furniture-exterior");
-                         Write(files, Door(lists, fmt::format("IN_0_Door_A_{:02}", level), "indoor", level), "furniture-interior");
+                         Write(files,
+                               Door(lists, fmt::format("Front_0_Door{:02}", level), "frontdoor", level),
+                               "furniture-exterior");
+                         Write(files, Door(lists, fmt::format("IN_0_Door_A_{:02}", level), "indoor", level),
+                               "furniture-interior");
                        }
                        return files;
                      }});
-  recipes.push_back({.name = "common materials", .version = "common 1", .make = [](const Made&) {
-                       return MadeFiles{
-                           {"resources/art/palette_picture.png", engine::EncodePng(DrawPalette())},
-                           {"resources/art/palette.mat", Json{{"shader", "Lit"}, {"_MainTex", "art/palette_picture"}}.dump()},
-                           {"resources/art/ghost.mat", Json{{"shader", "Unlit"}, {"_Color", "#BFE3F2"}}.dump()},
-                           {"resources/art/wall_dirt_picture.png", engine::EncodePng(DrawDirt())},
-                           {"resources/art/wall_dirt.mat", Json{{"shader", "Lit"}, {"_MainTex", "art/wall_dirt_picture"}, {"keywords", {"_BLENDED"}}}.dump()}};
-                     }});
+  recipes.push_back(
+      {.name = "common materials", .version = "common 1", .make = [](const Made&) {
+         return MadeFiles{
+             {"resources/art/palette_picture.png", engine::EncodePng(DrawPalette())},
+             {"resources/art/palette.mat",
+              Json{{"shader", "Lit"}, {"_MainTex", "art/palette_picture"}}.dump()},
+             {"resources/art/ghost.mat", Json{{"shader", "Unlit"}, {"_Color", "#BFE3F2"}}.dump()},
+             {"resources/art/wall_dirt_picture.png", engine::EncodePng(DrawDirt())},
+             {"resources/art/wall_dirt.mat",
+              Json{{"shader", "Lit"}, {"_MainTex", "art/wall_dirt_picture"}, {"keywords", {"_BLENDED"}}}
+                  .dump()}};
+       }});
 }
 
 const RecipeBook rooms{AddRooms};

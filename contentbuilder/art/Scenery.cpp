@@ -17,7 +17,8 @@
 namespace content {
 namespace {
 
-constexpr std::array kTrees = {"oak", "maple", "poplar", "pine", "snowPine", "cypress", "palm", "acacia", "blossom", "japaneseMaple", "birch", "beech", "cactus"};
+constexpr std::array kTrees = {"oak",    "maple",   "poplar",        "pine",  "snowPine", "cypress", "palm",
+                               "acacia", "blossom", "japaneseMaple", "birch", "beech",    "cactus"};
 constexpr int kTreeShapes = 2, kPeople = 8;
 
 struct Car {
@@ -25,13 +26,18 @@ struct Car {
   int triangles = 420;
   bool hollow = true;  // its inside can't be seen
 };
-constexpr std::array<Car, 7> kCars = {{{"kl/concept-sedan-01v1", "Car", "#E9644F"}, {"kl/concept-sedan-01v1", "Car", "#F5B83D"}, {"kl/concept-sedan-02", "PAINT_lt_blue", "#6FB3D9"},
-                                       {"kl/concept-sedan-02", "PAINT_lt_blue", "#7CC29B"}, {"sc/suv", "firstcolor", "#F4EFE6"}, {"sc/suv", "firstcolor", "#8C6FA8"},
+constexpr std::array<Car, 7> kCars = {{{"kl/concept-sedan-01v1", "Car", "#E9644F"},
+                                       {"kl/concept-sedan-01v1", "Car", "#F5B83D"},
+                                       {"kl/concept-sedan-02", "PAINT_lt_blue", "#6FB3D9"},
+                                       {"kl/concept-sedan-02", "PAINT_lt_blue", "#7CC29B"},
+                                       {"sc/suv", "firstcolor", "#F4EFE6"},
+                                       {"sc/suv", "firstcolor", "#8C6FA8"},
                                        {"sc/van", "firstcolor", "#5E9BA3", 600, false}}};
 
 Shape DrawCar(size_t number) {
   const Car& car = kCars.at(number);
-  ModelRecipe recipe{.source = car.model, .colors = {{car.paintMaterial, car.color}}, .triangles = car.triangles};
+  ModelRecipe recipe{
+      .source = car.model, .colors = {{car.paintMaterial, car.color}}, .triangles = car.triangles};
   if (car.hollow) recipe.drop = {"Interior", "interior", "CAR_interior_beige", "shadeless_black"};
   return Models().Read(recipe);
 }
@@ -50,9 +56,12 @@ Shape DrawBus() {
   for (float x : {-half + 0.1f, half - 0.1f}) {
     for (float z : {-length + 1.4f, length - 1.4f}) {
       Shape wheel;
-      wheel.Of("#3A3836").Lathe({}, std::array<Vector2, 3>{{{0.48f, -0.15f}, {0.48f, 0.15f}, {0, 0.15f}}}, 12);
+      wheel.Of("#3A3836").Lathe({}, std::array<Vector2, 3>{{{0.48f, -0.15f}, {0.48f, 0.15f}, {0, 0.15f}}},
+                                12);
       wheel.Of("#C9CED1").Lathe({}, std::array<Vector2, 2>{{{0.24f, 0.16f}, {0, 0.16f}}}, 10);
-      bus.Add(wheel, engine::Placement({x, 0.48f, z}, engine::Quaternion::FromEuler({0, 0, x < 0 ? 90.f : 270.f}), Vector3::One()));
+      bus.Add(wheel,
+              engine::Placement({x, 0.48f, z}, engine::Quaternion::FromEuler({0, 0, x < 0 ? 90.f : 270.f}),
+                                Vector3::One()));
     }
   }
   return bus;
@@ -61,19 +70,25 @@ Shape DrawBus() {
 // Round people in bright clothes.
 Shape DrawPerson(unsigned seed) {
   constexpr std::array skins = {"#F2C9A5", "#D9A077", "#A9714B", "#7B4F35", "#F7D9BF"};
-  constexpr std::array clothes = {"#F2786B", "#2BA59A", "#F5B83D", "#559FCB", "#9C7BB5", "#7FA650", "#F4EFE6", "#E59AA8"};
+  constexpr std::array clothes = {"#F2786B", "#2BA59A", "#F5B83D", "#559FCB",
+                                  "#9C7BB5", "#7FA650", "#F4EFE6", "#E59AA8"};
   constexpr std::array hairs = {"#4A3728", "#2E2622", "#B9824B", "#D9B25E", "#8A3F2B", "#B9B2A8"};
   constexpr std::array trousers = {"#3D5A73", "#5B4A3F", "#6C7A80", "#8C7A5E"};
   bool skirt = seed % 2 == 0;
   Shape person;
   person.Of(skirt ? skins[seed % 5] : trousers[seed % 4]);
-  for (float x : {-0.09f, 0.09f}) person.Lathe({x, 0.05f, 0}, std::array<Vector2, 2>{{{0.065f, 0}, {0.08f, 0.75f}}}, 6);
+  for (float x : {-0.09f, 0.09f})
+    person.Lathe({x, 0.05f, 0}, std::array<Vector2, 2>{{{0.065f, 0}, {0.08f, 0.75f}}}, 6);
   person.Of("#4A3728");
   for (float x : {-0.09f, 0.09f}) person.SoftBox({x - 0.07f, 0, -0.08f}, {x + 0.07f, 0.09f, 0.14f}, 0.03f);
   person.Of(clothes[(seed * 3) % 8]);
   if (skirt) person.Lathe({0, 0.5f, 0}, std::array<Vector2, 2>{{{0.27f, 0}, {0.15f, 0.42f}}}, 9);
-  person.Lathe({0, 0.76f, 0}, std::array<Vector2, 5>{{{0.17f, 0}, {0.16f, 0.2f}, {0.2f, 0.5f}, {0.08f, 0.6f}, {0, 0.6f}}}, 9);
-  for (float side : {-1.f, 1.f}) person.Beam({side * 0.2f, 1.25f, 0}, {side * (0.27f + 0.03f * float(seed % 3)), 0.82f, 0.05f}, 0.09f, 0.09f);
+  person.Lathe({0, 0.76f, 0},
+               std::array<Vector2, 5>{{{0.17f, 0}, {0.16f, 0.2f}, {0.2f, 0.5f}, {0.08f, 0.6f}, {0, 0.6f}}},
+               9);
+  for (float side : {-1.f, 1.f})
+    person.Beam({side * 0.2f, 1.25f, 0}, {side * (0.27f + 0.03f * float(seed % 3)), 0.82f, 0.05f}, 0.09f,
+                0.09f);
   person.Of(skins[seed % 5]).Ball({0, 1.55f, 0}, {0.17f, 0.19f, 0.17f}, 9);
   person.Of(hairs[seed % 6]).Ball({0, 1.61f, -0.035f}, {0.185f, 0.17f, 0.18f}, 8);
   if (skirt) person.Ball({0, 1.47f, -0.1f}, {0.17f, 0.2f, 0.1f}, 7);
@@ -82,7 +97,8 @@ Shape DrawPerson(unsigned seed) {
 
 Shape DrawLampPost() {
   Shape lamp;
-  lamp.Of("#4B5A5E").Lathe({}, std::array<Vector2, 4>{{{0.16f, 0}, {0.14f, 0.3f}, {0.06f, 0.4f}, {0.05f, 3.1f}}}, 7);
+  lamp.Of("#4B5A5E").Lathe(
+      {}, std::array<Vector2, 4>{{{0.16f, 0}, {0.14f, 0.3f}, {0.06f, 0.4f}, {0.05f, 3.1f}}}, 7);
   lamp.Of("#FFE9A8").Lathe({0, 3.1f, 0}, std::array<Vector2, 3>{{{0.12f, 0}, {0.2f, 0.36f}, {0, 0.38f}}}, 7);
   lamp.Of("#4B5A5E").Lathe({0, 3.46f, 0}, std::array<Vector2, 2>{{{0.25f, 0}, {0, 0.2f}}}, 7);
   return lamp;
@@ -90,15 +106,22 @@ Shape DrawLampPost() {
 
 Shape DrawBench() {
   Shape bench;
-  for (float z : {-0.2f, 0.f, 0.2f}) bench.Of("#B98152").Box({-0.8f, 0.42f, z - 0.08f}, {0.8f, 0.47f, z + 0.08f});
+  for (float z : {-0.2f, 0.f, 0.2f})
+    bench.Of("#B98152").Box({-0.8f, 0.42f, z - 0.08f}, {0.8f, 0.47f, z + 0.08f});
   for (float y : {0.62f, 0.82f}) bench.Box({-0.8f, y, -0.32f}, {0.8f, y + 0.13f, -0.28f});
-  for (float x : {-0.7f, 0.65f}) bench.Of("#4B5A5E").Box({x, 0, -0.3f}, {x + 0.06f, 0.95f, -0.24f}), bench.Box({x, 0, -0.3f}, {x + 0.06f, 0.42f, 0.26f});
+  for (float x : {-0.7f, 0.65f})
+    bench.Of("#4B5A5E").Box({x, 0, -0.3f}, {x + 0.06f, 0.95f, -0.24f}),
+        bench.Box({x, 0, -0.3f}, {x + 0.06f, 0.42f, 0.26f});
   return bench;
 }
 
 Shape DrawHydrant() {
   Shape hydrant;
-  hydrant.Of("#E9644F").Lathe({}, std::array<Vector2, 6>{{{0.17f, 0}, {0.17f, 0.06f}, {0.12f, 0.08f}, {0.12f, 0.5f}, {0.14f, 0.52f}, {0, 0.7f}}}, 8);
+  hydrant.Of("#E9644F").Lathe(
+      {},
+      std::array<Vector2, 6>{
+          {{0.17f, 0}, {0.17f, 0.06f}, {0.12f, 0.08f}, {0.12f, 0.5f}, {0.14f, 0.52f}, {0, 0.7f}}},
+      8);
   hydrant.Beam({-0.22f, 0.36f, 0}, {0.22f, 0.36f, 0}, 0.11f, 0.11f);
   return hydrant;
 }
@@ -136,7 +159,9 @@ struct Ground {
 
   void Plate(float left, float right, float back, float front, float height, std::string_view color) {
     shape.Of(color);
-    FaceToward(shape, {{left, height, back}, {left, height, front}, {right, height, front}, {right, height, back}}, Vector3::Up());
+    FaceToward(shape,
+               {{left, height, back}, {left, height, front}, {right, height, front}, {right, height, back}},
+               Vector3::Up());
   }
   void Blob(const Vector3& at, float width, float depth, std::string_view color, unsigned seed) {
     std::vector<Vector3> edge;
@@ -145,7 +170,8 @@ struct Ground {
       edge.push_back(at + Vector3{std::cos(angle) * width * away, 0, std::sin(angle) * depth * away});
     }
     shape.Of(color);
-    for (size_t i = 0; i < edge.size(); ++i) FaceToward(shape, {at, edge[i], edge[(i + 1) % edge.size()]}, Vector3::Up());
+    for (size_t i = 0; i < edge.size(); ++i)
+      FaceToward(shape, {at, edge[i], edge[(i + 1) % edge.size()]}, Vector3::Up());
   }
 };
 
@@ -153,11 +179,19 @@ constexpr float kFar = 420;
 
 void Ridge(Shape& shape, float z, float height, std::string_view color, bool snow, unsigned seed) {
   for (int i = 0; i < 11; ++i) {
-    float x = -300 + 60 * float(i) + 26 * Noise::Random(seed, unsigned(i)), tall = height * (0.6f + 0.6f * Noise::Random(seed, unsigned(i) + 30)), wide = tall * 1.35f;
+    float x = -300 + 60 * float(i) + 26 * Noise::Random(seed, unsigned(i)),
+          tall = height * (0.6f + 0.6f * Noise::Random(seed, unsigned(i) + 30)), wide = tall * 1.35f;
     float back = z + 24 * Noise::Random(seed, unsigned(i) + 60);
     Vector3 foot{x, -1, back};
-    shape.Of(color).Lathe(foot, std::array<Vector2, 3>{{{wide, 0}, {wide * 0.5f, tall * 0.55f}, {snow ? wide * 0.3f : 0, snow ? tall * 0.74f : tall}}}, 8);
-    if (snow) shape.Of("#F7FAFB").Lathe(foot, std::array<Vector2, 3>{{{wide * 0.33f, tall * 0.7f}, {wide * 0.14f, tall * 0.92f}, {0, tall}}}, 8);
+    shape.Of(color).Lathe(
+        foot,
+        std::array<Vector2, 3>{
+            {{wide, 0}, {wide * 0.5f, tall * 0.55f}, {snow ? wide * 0.3f : 0, snow ? tall * 0.74f : tall}}},
+        8);
+    if (snow)
+      shape.Of("#F7FAFB").Lathe(
+          foot,
+          std::array<Vector2, 3>{{{wide * 0.33f, tall * 0.7f}, {wide * 0.14f, tall * 0.92f}, {0, tall}}}, 8);
   }
 }
 
@@ -168,7 +202,8 @@ void Hills(Shape& shape, const Land& land, unsigned seed) {
     float angle = float(i) / 34 * 6.283f + Noise::Random(seed, i) * 0.1f, away = i % 2 ? 330.f : 390.f;
     if (land.feature == "sea" && std::sin(angle) < -0.15f) continue;
     shape.Of(engine::Lerp(near, sky, i % 2 ? 0.25f : 0.5f));
-    shape.Ball({std::cos(angle) * away, -2, std::sin(angle) * away}, {62, 15 + 16 * Noise::Random(seed, i + 40), 62}, 12);
+    shape.Ball({std::cos(angle) * away, -2, std::sin(angle) * away},
+               {62, 15 + 16 * Noise::Random(seed, i + 40), 62}, 12);
   }
 }
 
@@ -179,9 +214,15 @@ void Feature(Shape& shape, const Land& land, unsigned seed) {
     for (int i = -9; i < 9; ++i) {
       auto Middle = [&](int k) { return -104 - 7 * std::sin(float(k) * 0.55f + float(seed)); };
       float x = 34 * float(i), next = 34 * float(i + 1);
-      for (auto [half, color, high] : {std::tuple{15.f, sand, 0.01f}, {12.5f, shallow, 0.03f}, {10.5f, water, 0.05f}}) {
+      for (auto [half, color, high] :
+           {std::tuple{15.f, sand, 0.01f}, {12.5f, shallow, 0.03f}, {10.5f, water, 0.05f}}) {
         shape.Of(color);
-        FaceToward(shape, {{x, high, Middle(i) - half}, {x, high, Middle(i) + half}, {next, high, Middle(i + 1) + half}, {next, high, Middle(i + 1) - half}}, Vector3::Up());
+        FaceToward(shape,
+                   {{x, high, Middle(i) - half},
+                    {x, high, Middle(i) + half},
+                    {next, high, Middle(i + 1) + half},
+                    {next, high, Middle(i + 1) - half}},
+                   Vector3::Up());
       }
     }
   } else if (land.feature == "sea") {
@@ -191,7 +232,8 @@ void Feature(Shape& shape, const Land& land, unsigned seed) {
     for (unsigned i = 0; i < 7; ++i) {  // sails
       float x = -150 + 48 * float(i), z = -130 - 60 * Noise::Random(seed, i);
       shape.Of("#FFFDF6");
-      for (float side : {1.f, -1.f}) FaceToward(shape, {{x, 0.8f, z}, {x + 3, 0.8f, z}, {x, 6, z}}, {0, 0, side});
+      for (float side : {1.f, -1.f})
+        FaceToward(shape, {{x, 0.8f, z}, {x + 3, 0.8f, z}, {x, 6, z}}, {0, 0, side});
       shape.Of("#C4694F").SoftBox({x - 1.4f, 0, z - 0.6f}, {x + 3.2f, 0.8f, z + 0.6f}, 0.3f);
     }
   } else if (land.feature == "lake") {
@@ -203,9 +245,13 @@ void Feature(Shape& shape, const Land& land, unsigned seed) {
     Ridge(shape, 250, 40, "#8CA095", true, seed + 3);
   } else if (land.feature == "mesas") {
     for (unsigned i = 0; i < 9; ++i) {
-      float x = -200 + 50 * float(i), tall = 12 + 14 * Noise::Random(seed, i), wide = 15 + 13 * Noise::Random(seed, i + 9), z = i % 2 ? 150.f : -160.f;
-      shape.Of("#C98B5E").Lathe({x, -1, z}, std::array<Vector2, 2>{{{wide * 1.35f, 0}, {wide, tall * 0.5f}}}, 9);
-      shape.Of("#D69B6C").Lathe({x, -1, z}, std::array<Vector2, 3>{{{wide * 0.92f, tall * 0.5f}, {wide * 0.86f, tall}, {0, tall}}}, 9);
+      float x = -200 + 50 * float(i), tall = 12 + 14 * Noise::Random(seed, i),
+            wide = 15 + 13 * Noise::Random(seed, i + 9), z = i % 2 ? 150.f : -160.f;
+      shape.Of("#C98B5E").Lathe({x, -1, z}, std::array<Vector2, 2>{{{wide * 1.35f, 0}, {wide, tall * 0.5f}}},
+                                9);
+      shape.Of("#D69B6C").Lathe(
+          {x, -1, z}, std::array<Vector2, 3>{{{wide * 0.92f, tall * 0.5f}, {wide * 0.86f, tall}, {0, tall}}},
+          9);
     }
   } else {
     constexpr std::array colors = {"#E3CF7A", "#B9D07A", "#D9B95F", "#9CC56B"};
@@ -252,8 +298,10 @@ Shape DrawLand(const Land& land, unsigned seed) {
   Ground ground{shape};
   ground.Plate(-kFar, kFar, -kFar, kFar, 0, land.ground);
   for (unsigned i = 0; i < 26; ++i) {
-    float x = -200 + 400 * Noise::Random(seed, i), z = (i % 2 ? 1 : -1) * (92 + 90 * Noise::Random(seed, i + 50));
-    ground.Blob({x, 0.006f, z}, 12 + 14 * Noise::Random(seed, i + 90), 8 + 9 * Noise::Random(seed, i + 70), land.patch, seed + i);
+    float x = -200 + 400 * Noise::Random(seed, i),
+          z = (i % 2 ? 1 : -1) * (92 + 90 * Noise::Random(seed, i + 50));
+    ground.Blob({x, 0.006f, z}, 12 + 14 * Noise::Random(seed, i + 90), 8 + 9 * Noise::Random(seed, i + 70),
+                land.patch, seed + i);
   }
   Feature(shape, land, seed);
   Hills(shape, land, seed);
@@ -274,7 +322,8 @@ Shape DrawLand(const Land& land, unsigned seed) {
   // The square with its promenade.
   ground.Plate(-84, 84, -20, 20, 0.02f, "#A9CF76");
   for (float z : {-15.f, 15.f}) ground.Plate(-85.6f, 85.6f, z - 1.7f, z + 1.7f, 0.05f, "#EADCBD");
-  for (float x : {-66.5f, -47.5f, -28.5f, -9.5f, 9.5f, 28.5f, 47.5f, 66.5f}) ground.Plate(x - 1, x + 1, -13.4f, 13.4f, 0.045f, "#EADCBD");
+  for (float x : {-66.5f, -47.5f, -28.5f, -9.5f, 9.5f, 28.5f, 47.5f, 66.5f})
+    ground.Plate(x - 1, x + 1, -13.4f, 13.4f, 0.045f, "#EADCBD");
   return shape;
 }
 

@@ -7,18 +7,18 @@
 
 namespace content {
 
-// "tree_oak_0", "person_3", "lamp", "bench", "car_2" …: with these names their meshes lie among the packed resources,
-// as "art/<name>".
+// "tree_oak_0", "person_3", "lamp", "bench", "car_2" …: with these names their meshes lie among the packed
+// resources, as "art/<name>".
 std::vector<std::string> SceneryNames();
 Shape DrawScenery(const std::string& name);
 
 // What the land around a city is like.
 struct Land {
   std::string name;
-  std::string ground, patch;        // colours
-  std::vector<std::string> trees;   // kinds, the most usual one first
-  int density;                      // trees along the edge
-  std::string feature;              // river, lake, sea, mountains, mesas, fields
+  std::string ground, patch;       // colours
+  std::vector<std::string> trees;  // kinds, the most usual one first
+  int density;                     // trees along the edge
+  std::string feature;             // river, lake, sea, mountains, mesas, fields
 };
 const Land& LandNamed(const std::string& name);
 

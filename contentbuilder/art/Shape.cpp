@@ -50,7 +50,8 @@ engine::Image DrawPalette() {
     float light = 1 - float(y) / (kLights - 1);
     for (int x = 0; x < kTones; ++x) {
       int full = x / (kToneSteps * kToneSteps);
-      float next = float(x / kToneSteps % kToneSteps) / (kToneSteps - 1), last = float(x % kToneSteps) / (kToneSteps - 1);
+      float next = float(x / kToneSteps % kToneSteps) / (kToneSteps - 1),
+            last = float(x % kToneSteps) / (kToneSteps - 1);
       uint8_t* pixel = image.At(x, y);
       pixel[full] = uint8_t(std::lround(255 * light));
       pixel[(full + 1) % 3] = uint8_t(std::lround(255 * light * next));
@@ -66,7 +67,9 @@ Vector2 PaletteUV(const Color& color) {
   int full = int(std::ranges::max_element(channels) - channels.begin());
   float light = std::clamp(channels[size_t(full)], 0.f, 1.f);
   auto Step = [&](int channel) {
-    return light <= 0 ? 0 : int(std::lround(std::clamp(channels[size_t(channel % 3)] / light, 0.f, 1.f) * (kToneSteps - 1)));
+    return light <= 0 ? 0
+                      : int(std::lround(std::clamp(channels[size_t(channel % 3)] / light, 0.f, 1.f) *
+                                        (kToneSteps - 1)));
   };
   int tone = (full * kToneSteps + Step(full + 1)) * kToneSteps + Step(full + 2);
   return {(float(tone) + 0.5f) / kTones, (light * (kLights - 1) + 0.5f) / kLights};
@@ -156,7 +159,8 @@ void Shape::SoftBox(const Vector3& min, const Vector3& max, float bevel) {
   auto Outward = [&](std::vector<Vector3> corners) {
     Vector3 middle;
     for (const Vector3& c : corners) middle += (c - center) / float(corners.size());
-    if (Outside(corners[0], corners[1], corners[2]).Dot(middle) < 0) std::reverse(corners.begin(), corners.end());
+    if (Outside(corners[0], corners[1], corners[2]).Dot(middle) < 0)
+      std::reverse(corners.begin(), corners.end());
     Face(corners);
   };
   for (float s : {-1.f, 1.f}) {
@@ -265,7 +269,9 @@ Shape Shape::Moved(const Vector3& at, float turn, float scale) const {
   return moved;
 }
 
-bool Shape::Empty() const { return Triangles() == 0; }
+bool Shape::Empty() const {
+  return Triangles() == 0;
+}
 
 Bounds Shape::Extent() const {
   std::optional<Bounds> extent;
@@ -308,7 +314,8 @@ std::string EncodeMesh(const Shape& shape) {
       for (size_t corner : {i, i + 2, i + 1}) {  // the engine's triangles run clockwise
         const auto& [p, n, spread, color] = part.corners[corner];
         Vector2 uv = part.material == kPlain ? PaletteUV(color) : spread;
-        auto [place, isNew] = known.try_emplace({p.x, p.y, p.z, n.x, n.y, n.z, uv.x, uv.y}, uint32_t(vertices.size()));
+        auto [place, isNew] =
+            known.try_emplace({p.x, p.y, p.z, n.x, n.y, n.z, uv.x, uv.y}, uint32_t(vertices.size()));
         if (isNew) vertices.push_back({p, n, uv});
         indices.push_back(place->second);
       }

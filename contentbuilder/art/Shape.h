@@ -51,10 +51,11 @@ class Shape {
   // Corners run counterclockwise, seen from outside. Without uvs the texture lies upright on the surface.
   void Face(std::span<const Vector3> corners);
   void Quad(const Vector3& a, const Vector3& b, const Vector3& c, const Vector3& d);
-  void PictureQuad(const Vector3& a, const Vector3& b, const Vector3& c, const Vector3& d);  // uv 0..1 from a to c
+  void PictureQuad(const Vector3& a, const Vector3& b, const Vector3& c,
+                   const Vector3& d);  // uv 0..1 from a to c
 
   void Box(const Vector3& min, const Vector3& max);
-  void SoftBox(const Vector3& min, const Vector3& max, float bevel = 0.03f);  // its edges catch the light
+  void SoftBox(const Vector3& min, const Vector3& max, float bevel = 0.03f);     // its edges catch the light
   void Beam(const Vector3& from, const Vector3& to, float width, float height);  // a box along any line
   // An outline in x and y, counterclockwise seen from -z, between two depths. It must be convex.
   void Prism(std::span<const Vector2> outline, float fromZ, float toZ);

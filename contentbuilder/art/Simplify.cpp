@@ -18,8 +18,8 @@ Vector3 FaceNormal(const Vertex* corners) {  // as long as the face is large
 
 void SimplifyPart(Part& part, size_t triangles, float span) {
   std::vector<unsigned> indices(part.corners.size());
-  size_t count = meshopt_generateVertexRemap(indices.data(), nullptr, part.corners.size(), part.corners.data(),
-                                             part.corners.size(), sizeof(Vertex));
+  size_t count = meshopt_generateVertexRemap(indices.data(), nullptr, part.corners.size(),
+                                             part.corners.data(), part.corners.size(), sizeof(Vertex));
   std::vector<Vertex> vertices(count);
   meshopt_remapVertexBuffer(vertices.data(), part.corners.data(), part.corners.size(), sizeof(Vertex),
                             indices.data());
@@ -30,9 +30,9 @@ void SimplifyPart(Part& part, size_t triangles, float span) {
   float own = std::max({size.x, size.y, size.z, 1e-4f});
   std::vector<unsigned> fewer(indices.size());
   for (float error : {0.005f, 0.012f, 0.025f, 0.05f}) {
-    size_t left = meshopt_simplify(fewer.data(), indices.data(), indices.size(), &vertices[0].position.x,
-                                   vertices.size(), sizeof(Vertex), triangles * 3,
-                                   std::min(0.5f, error * span / own));
+    size_t left =
+        meshopt_simplify(fewer.data(), indices.data(), indices.size(), &vertices[0].position.x,
+                         vertices.size(), sizeof(Vertex), triangles * 3, std::min(0.5f, error * span / own));
     if (left <= triangles * 33 / 10 || error == 0.05f) {
       fewer.resize(left);
       break;
@@ -111,7 +111,8 @@ void SmoothNormals(Shape& shape, float sharpestDegrees) {
   for (const Part& part : shape.parts) {
     for (size_t i = 0; i < part.corners.size(); i += 3) {
       Vector3 normal = FaceNormal(&part.corners[i]);
-      for (size_t corner = i; corner < i + 3; ++corner) faces[Key(part.corners[corner].position)].push_back(normal);
+      for (size_t corner = i; corner < i + 3; ++corner)
+        faces[Key(part.corners[corner].position)].push_back(normal);
     }
   }
   for (Part& part : shape.parts) {

@@ -19,7 +19,9 @@ namespace {
 const std::string kBundle = "furniture-staging";
 
 // Odd styles share one look of an item, even ones the other.
-int LookOf(const Style& style) { return style.number % 2 ? 0 : 1; }
+int LookOf(const Style& style) {
+  return style.number % 2 ? 0 : 1;
+}
 
 std::string MeshName(const Item& item, int look, bool tinted) {
   return fmt::format("{}_{}{}", item.Base(), look ? "b" : "a", tinted ? "" : "_fixed");
@@ -29,14 +31,20 @@ std::string MeshName(const Item& item, int look, bool tinted) {
 Prefab ItemObject(const Item& item, const Style& style) {
   const Shape& shape = ItemShape(item.Base(), LookOf(style));
   Prefab object{.name = item.ObjectName(style), .tag = "Furniture", .layer = "Furniture"};
-  object.components.push_back({{"type", "RenovationType"}, {"isStaging", true}, {"size", "Medium"}, {"RenoCapabilityString", "Staging"}});
+  object.components.push_back({{"type", "RenovationType"},
+                               {"isStaging", true},
+                               {"size", "Medium"},
+                               {"RenoCapabilityString", "Staging"}});
   object.AddBox(shape.Extent());
   if (shape.Find(kTint)) {
     object.mesh = MeshName(item, LookOf(style), true);
     object.materials = {style.Material(item.palette, 0)};
   }
   if (shape.Find(kPlain)) {
-    object.Add({.name = "Fixed", .layer = "Furniture", .mesh = MeshName(item, LookOf(style), false), .materials = {std::string(kPlain)}});
+    object.Add({.name = "Fixed",
+                .layer = "Furniture",
+                .mesh = MeshName(item, LookOf(style), false),
+                .materials = {std::string(kPlain)}});
   }
   return object;
 }
@@ -61,7 +69,11 @@ MadeFiles MakeItem(const Lists& lists, const Item& item) {
 
 Prefab BareRoom(const std::string& name) {
   Prefab bare{.name = name, .tag = "Furniture", .layer = "Furniture"};
-  bare.components.push_back({{"type", "RenovationType"}, {"isStaging", true}, {"piecemeal", true}, {"size", "Medium"}, {"RenoCapabilityString", "Staging"}});
+  bare.components.push_back({{"type", "RenovationType"},
+                             {"isStaging", true},
+                             {"piecemeal", true},
+                             {"size", "Medium"},
+                             {"RenoCapabilityString", "Staging"}});
   bare.components.push_back({{"type", "RenovationMaterialRoot"}});
   return bare;
 }
@@ -72,8 +84,8 @@ struct SetOrder {
   bool north;
 };
 
-
-// The set is one object for all styles; its items are those of the first one, and the game puts others in their place.
+// The set is one object for all styles; its items are those of the first one, and the game puts others in
+// their place.
 Prefab SetObject(const Lists& lists, const SetOrder& order) {
   const auto& [name, kind, itemRoom, width, north] = order;
   const Style& style = lists.styles.front();
@@ -101,21 +113,26 @@ Prefab SetObject(const Lists& lists, const SetOrder& order) {
     stagingItems.push_back({{"baseItem", paths[i]}, {"decorItems", Json::array()}});
   }
   set.components[1]["stagingItems"] = stagingItems;
-  set.AddBox({{-float(width) / 2 + 0.15f, 0, -roomDepth / 2 + 0.15f}, {float(width) / 2 - 0.15f, 2, roomDepth / 2 - 0.15f}});
+  set.AddBox({{-float(width) / 2 + 0.15f, 0, -roomDepth / 2 + 0.15f},
+              {float(width) / 2 - 0.15f, 2, roomDepth / 2 - 0.15f}});
   set.AddAnchor("Anchor", {{-float(width) / 2, 0, -roomDepth / 2}, {float(width) / 2, 2.4f, roomDepth / 2}});
   return set;
 }
 
 void AddSet(const Lists& lists, const SetOrder& order, const std::string& models, Recipes& recipes) {
-  recipes.push_back({.name = kBundle + "/" + order.name, .version = "staging 2", .settings = models, .make = [order, &lists](const Made&) {
-                       return WritePrefab(SetObject(lists, order), kBundle);
-                     }});
+  recipes.push_back(
+      {.name = kBundle + "/" + order.name,
+       .version = "staging 3",
+       .settings = models,
+       .make = [order, &lists](const Made&) { return WritePrefab(SetObject(lists, order), kBundle); }});
 }
 
 void AddStaging(const Lists& lists, Recipes& recipes) {
   const Json book = RecipeFile("models").at("items");
   for (const Item& item : lists.items) {
-    recipes.push_back({.name = kBundle + "/" + item.Base(), .version = "item 1", .settings = book.at(item.Base()).dump(),
+    recipes.push_back({.name = kBundle + "/" + item.Base(),
+                       .version = "item 2",
+                       .settings = book.at(item.Base()).dump(),
                        .make = [&lists, &item](const Made&) { return MakeItem(lists, item); }});
   }
   std::set<std::string> known;
@@ -128,9 +145,14 @@ void AddStaging(const Lists& lists, Recipes& recipes) {
         std::string start = Collections(lists, room, set).front().object;
         start.resize(start.size() - 2);
         if (!known.insert(start).second) continue;
-        recipes.push_back({.name = kBundle + "/" + start + "00", .version = "bare room 1", .make = [start](const Made&) { return WritePrefab(BareRoom(start + "00"), kBundle); }});
+        recipes.push_back(
+            {.name = kBundle + "/" + start + "00", .version = "bare room 1", .make = [start](const Made&) {
+               return WritePrefab(BareRoom(start + "00"), kBundle);
+             }});
         AddSet(lists, {start + "01", room.kind, kind.items, room.width, room.front}, models, recipes);
-        if (!kind.swap.id.empty()) AddSet(lists, {kind.swap.id + "_" + start, room.kind, kind.swap.items, room.width, room.front}, models, recipes);
+        if (!kind.swap.id.empty())
+          AddSet(lists, {kind.swap.id + "_" + start, room.kind, kind.swap.items, room.width, room.front},
+                 models, recipes);
       }
     }
   }

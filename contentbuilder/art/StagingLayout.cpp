@@ -12,19 +12,22 @@
 namespace content {
 namespace {
 
-constexpr float kWall = 0.12f;   // from the room's edge to the wall's face
+constexpr float kWall = 0.12f;  // from the room's edge to the wall's face
 constexpr float kGap = 0.06f;
 constexpr float kDoorRoom = 0.8f;
 
 struct Ground {
   float left, right, back, front;
 
-  bool Overlaps(const Ground& o) const { return left < o.right && o.left < right && back < o.front && o.back < front; }
+  bool Overlaps(const Ground& o) const {
+    return left < o.right && o.left < right && back < o.front && o.back < front;
+  }
 };
 
 class Room {
  public:
-  Room(const std::string& kind, int width, int look) : half_(float(width) / 2 - kWall), deep_(roomDepth / 2 - kWall), width_(width), look_(look) {
+  Room(const std::string& kind, int width, int look)
+      : half_(float(width) / 2 - kWall), deep_(roomDepth / 2 - kWall), width_(width), look_(look) {
     // Doors can be in the middle of the inner wall and of the side walls.
     constexpr float way = 0.65f;
     taken_ = {{-way, way, deep_ - kDoorRoom, deep_ + 1}};
@@ -33,7 +36,7 @@ class Room {
       taken_.push_back({std::min(wall, room), std::max(wall, room), -way, way});
     }
     // What skills bring stands at a side wall, at either of them.
-    float along = kind == "BTH" ? 9 : kind == "LR" ? 1.05f : 0, away = kind == "BTH" ? 0.95f : 0.8f;
+    float along = kind == "BTH" ? 9 : kind == "LR" ? 1.05f : 0, away = kind == "BTH" ? 0.88f : 0.8f;
     for (float side : {-1.f, 1.f}) {
       float wall = side * (half_ + 1), room = side * (half_ - away);
       if (along > 0) taken_.push_back({std::min(wall, room), std::max(wall, room), -along, along});
@@ -70,19 +73,26 @@ class Room {
 
   bool TryPut(const Item& item, const Vector3& at, float turn, const Vector3& size) {
     Ground ground = Under(at, turn, size);
-    if (ground.left < -half_ - 0.01f || ground.right > half_ + 0.01f || ground.back < -deep_ - 0.01f || ground.front > deep_ + 0.01f) return false;
-    if (std::ranges::any_of(taken_, [&](const Ground& other) { return ground.Overlaps(other); })) return false;
+    if (ground.left < -half_ - 0.01f || ground.right > half_ + 0.01f || ground.back < -deep_ - 0.01f ||
+        ground.front > deep_ + 0.01f)
+      return false;
+    if (std::ranges::any_of(taken_, [&](const Ground& other) { return ground.Overlaps(other); }))
+      return false;
     taken_.push_back(ground);
     Put(item, at, turn);
     return true;
   }
 
-  void Put(const Item& item, const Vector3& at, float turn, int belongsTo = -1) { placed_.push_back({&item, at, turn, belongsTo}); }
+  void Put(const Item& item, const Vector3& at, float turn, int belongsTo = -1) {
+    placed_.push_back({&item, at, turn, belongsTo});
+  }
 
   // Nothing tall stands before the windows of the outer wall.
   bool HidesWindow(const Vector3& at, const Vector3& size) const {
     if (size.y < 1.3f || at.z > -deep_ + size.z) return false;
-    return std::ranges::any_of(WindowsIn(width_), [&](const Opening& window) { return std::abs(at.x - window.at) < (window.width + size.x) / 2; });
+    return std::ranges::any_of(WindowsIn(width_), [&](const Opening& window) {
+      return std::abs(at.x - window.at) < (window.width + size.x) / 2;
+    });
   }
 
   struct Spot {
@@ -92,7 +102,8 @@ class Room {
   // Good places along the walls, best first.
   std::vector<Spot> Spots(const std::string& place, const Vector3& size) const {
     std::vector<Spot> spots;
-    float back = -deep_ + size.z / 2 + 0.02f, front = deep_ - size.z / 2 - 0.02f, side = half_ - size.z / 2 - 0.02f;
+    float back = -deep_ + size.z / 2 + 0.02f, front = deep_ - size.z / 2 - 0.02f,
+          side = half_ - size.z / 2 - 0.02f;
     auto Along = [&](float z, float turn) {
       for (float step = 0; step < 2 * half_; step += 0.1f) {
         for (float sign : {1.f, -1.f}) spots.push_back({{sign * step, 0, z}, turn});
@@ -109,7 +120,6 @@ class Room {
       Along(back, 0);
       AtSides(true);
     } else if (place == "opposite") {
-      std::vector<Spot> all;
       Along(front, 180);
       AtSides(false);
     } else {  // corners
@@ -119,6 +129,9 @@ class Room {
       }
       AtSides(true);
       AtSides(false);
+      for (float step = 0; step < x; step += 0.02f) {
+        for (float sign : {1.f, -1.f}) spots.push_back({{sign * (x - step), 0, back}, 0});
+      }
     }
     return spots;
   }
@@ -154,7 +167,9 @@ class Room {
     if (item.count == 1) {  // beside the table, turned towards it
       for (float sign : {1.f, -1.f}) {
         for (float step : {0.45f, 0.3f, 0.6f, 0.15f}) {
-          if (TryPut(item, center + Vector3{sign * (half.x + size.z / 2 + step), 0, 0.15f}, sign > 0 ? 270 : 90, size)) return;
+          if (TryPut(item, center + Vector3{sign * (half.x + size.z / 2 + step), 0, 0.15f},
+                     sign > 0 ? 270 : 90, size))
+            return;
         }
       }
       return;
@@ -167,7 +182,9 @@ class Room {
   }
 
   void PlaceOn(const Item& item, const Vector3& size) {
-    auto base = std::ranges::find_if(placed_.rbegin(), placed_.rend(), [](const Placed& p) { return p.belongsTo < 0 && p.item->place != "around"; });
+    auto base = std::ranges::find_if(placed_.rbegin(), placed_.rend(), [](const Placed& p) {
+      return p.belongsTo < 0 && p.item->place != "around";
+    });
     if (base == placed_.rend()) return;
     int number = int(placed_.rend() - base) - 1;
     const Placed on = *base;
@@ -191,7 +208,7 @@ class Room {
     // The sink lies in the middle of the counter.
     float sink = (-half_ + half_ - applianceWidth) / 2;
     for (float x = left; x < half_ - applianceWidth - size.x / 2; x += 0.05f) {
-      Ground ground{x - size.x / 2 - 0.04f, x + size.x / 2 + 0.04f, -9, -8};
+      Ground ground{x - size.x / 2 - 0.04f, x + size.x / 2 + 0.04f, -19, -18};
       if (std::abs(x - sink) < 0.36f + size.x / 2) continue;
       if (std::ranges::any_of(taken_, [&](const Ground& other) { return ground.Overlaps(other); })) continue;
       taken_.push_back(ground);
@@ -213,7 +230,8 @@ class Room {
 
 }  // namespace
 
-std::vector<Placed> Furnish(const std::vector<const Item*>& items, const std::string& roomKind, int roomWidth, int look) {
+std::vector<Placed> Furnish(const std::vector<const Item*>& items, const std::string& roomKind, int roomWidth,
+                            int look) {
   Room room(roomKind, roomWidth, look);
   for (const Item* item : items) room.Place(*item);
   return std::move(room.placed_);

@@ -1,5 +1,5 @@
-// Furnishes a room by rule: beds and sofas along the outer wall, tables in the middle with chairs around them, plants
-// in the corners, and a way left free in front of every door.
+// Furnishes a room by rule: beds and sofas along the outer wall, tables in the middle with chairs around
+// them, plants in the corners, and a way left free in front of every door.
 #pragma once
 #include <string>
 #include <vector>
@@ -17,6 +17,7 @@ struct Placed {
 };
 
 // The room's middle lies at 0, its outer wall at -z. Items without room are left out.
-std::vector<Placed> Furnish(const std::vector<const Item*>& items, const std::string& roomKind, int roomWidth, int look);
+std::vector<Placed> Furnish(const std::vector<const Item*>& items, const std::string& roomKind, int roomWidth,
+                            int look);
 
 }  // namespace content

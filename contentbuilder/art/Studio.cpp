@@ -24,7 +24,8 @@ using engine::Vector3;
 class Stage {
  public:
   explicit Stage(const Made& made) {
-    if (!engine::Graphics::IsOpen()) engine::Graphics::Open(engine::Graphics::Mode::Offscreen, {.width = 64, .height = 64});
+    if (!engine::Graphics::IsOpen())
+      engine::Graphics::Open(engine::Graphics::Mode::Offscreen, {.width = 64, .height = 64});
     std::set<std::string> bundles;
     for (const std::string& name : made.Names()) bundles.insert(name.substr(0, name.find('/')));
     for (const std::string& bundle : bundles) {
@@ -40,7 +41,9 @@ class Stage {
   std::vector<std::shared_ptr<engine::AssetSet>> sets_;
 };
 
-Vector3 ReadVector(const Json& value) { return {value[0].get<float>(), value[1].get<float>(), value[2].get<float>()}; }
+Vector3 ReadVector(const Json& value) {
+  return {value[0].get<float>(), value[1].get<float>(), value[2].get<float>()};
+}
 
 void AddRenderer(Object* object, const Json& component, const Actor& actor) {
   auto* renderer = object->Add<engine::Renderer>();
@@ -61,7 +64,8 @@ void AddRenderer(Object* object, const Json& component, const Actor& actor) {
 // Just what can be seen of a template: what it does is the game's affair.
 void Build(const Json& description, Object* parent, const Actor& actor, bool shown = false) {
   std::string name = description.at("name");
-  if (!description.value("active", true) || std::ranges::find(actor.hidden, name) != actor.hidden.end()) return;
+  if (!description.value("active", true) || std::ranges::find(actor.hidden, name) != actor.hidden.end())
+    return;
   shown = shown || std::ranges::find(actor.shown, name) != actor.shown.end();
   Object* object = Object::Create(name, parent);
   engine::Transform* transform = object->GetTransform();
@@ -69,7 +73,8 @@ void Build(const Json& description, Object* parent, const Actor& actor, bool sho
   if (description.contains("turn")) transform->SetLocalEuler(ReadVector(description["turn"]));
   if (description.contains("scale")) transform->SetLocalScale(ReadVector(description["scale"]));
   for (const Json& component : description.value("components", Json::array())) {
-    if (component.at("type") == "Renderer" && (shown || component.value("enabled", true))) AddRenderer(object, component, actor);
+    if (component.at("type") == "Renderer" && (shown || component.value("enabled", true)))
+      AddRenderer(object, component, actor);
   }
   for (const Json& child : description.value("children", Json::array())) Build(child, object, actor, shown);
 }
@@ -86,7 +91,8 @@ Bounds All() {
 // Steps back until every corner of the box is in the picture.
 void Frame(engine::Camera* camera, const Bounds& view, const Shot& shot) {
   engine::Quaternion look = engine::Quaternion::FromEuler({shot.pitch, 180 + shot.yaw, 0});
-  float tangent = std::tan(engine::Radians(shot.fieldOfView / 2)), aspect = float(shot.width) / float(shot.height);
+  float tangent = std::tan(engine::Radians(shot.fieldOfView / 2)),
+        aspect = float(shot.width) / float(shot.height);
   Vector3 center = view.Center(), half = view.Size() * 0.5f;
   float distance = 0;
   for (int corner = 0; corner < 8; ++corner) {

@@ -1,5 +1,5 @@
-// Photographs finished objects with the game's own renderer, so that a thing looks the same on its card and in the
-// room. Only for recipes that run on the main thread.
+// Photographs finished objects with the game's own renderer, so that a thing looks the same on its card and
+// in the room. Only for recipes that run on the main thread.
 #pragma once
 #include <memory>
 #include <string>
@@ -27,9 +27,9 @@ struct Actor {
 struct Shot {
   std::vector<Actor> actors;
   int width = 128, height = 128;
-  float yaw = 30, pitch = 22;     // where the camera stands: 0 in front, then to its left; above
+  float yaw = 30, pitch = 22;  // where the camera stands: 0 in front, then to its left; above
   float fieldOfView = 20;
-  float room = 1.04f;             // around what is shown
+  float room = 1.04f;  // around what is shown
   engine::Color background = engine::Color::Clear();
   std::optional<engine::Bounds> view = {};  // what to show; all of it by default
   bool shadow = true;

@@ -12,7 +12,8 @@ namespace content {
 engine::Image DrawSvg(std::string_view text, int width, int height) {
   GError* error = nullptr;
   std::unique_ptr<RsvgHandle, decltype(&g_object_unref)> handle(
-      rsvg_handle_new_from_data(reinterpret_cast<const guint8*>(text.data()), text.size(), &error), g_object_unref);
+      rsvg_handle_new_from_data(reinterpret_cast<const guint8*>(text.data()), text.size(), &error),
+      g_object_unref);
   std::unique_ptr<cairo_surface_t, decltype(&cairo_surface_destroy)> surface(
       cairo_image_surface_create(CAIRO_FORMAT_ARGB32, width, height), cairo_surface_destroy);
   std::unique_ptr<cairo_t, decltype(&cairo_destroy)> context(cairo_create(surface.get()), cairo_destroy);
@@ -40,7 +41,8 @@ engine::Image DrawSvg(std::string_view text, int width, int height) {
 void DrawOver(engine::Image& below, const engine::Image& above) {
   for (size_t i = 0; i < below.pixels.size(); i += 4) {
     int alpha = above.pixels[i + 3];
-    for (size_t c = i; c < i + 3; ++c) below.pixels[c] = uint8_t((above.pixels[c] * alpha + below.pixels[c] * (255 - alpha) + 127) / 255);
+    for (size_t c = i; c < i + 3; ++c)
+      below.pixels[c] = uint8_t((above.pixels[c] * alpha + below.pixels[c] * (255 - alpha) + 127) / 255);
     below.pixels[i + 3] = uint8_t(std::max<int>(below.pixels[i + 3], alpha));
   }
 }

@@ -15,7 +15,9 @@ using engine::Vector2;
 
 constexpr float kPi = std::numbers::pi_v<float>;
 
-float Fraction(float value) { return value - std::floor(value); }
+float Fraction(float value) {
+  return value - std::floor(value);
+}
 float Smooth(float from, float to, float value) {
   float t = std::clamp((value - from) / (to - from), 0.f, 1.f);
   return t * t * (3 - 2 * t);
@@ -62,7 +64,8 @@ float Stones(const Surface& s, Vector2 at) {
     for (int dx = -2; dx <= 2; ++dx) {
       int cx = int(std::floor(grid.x)) + dx, cy = int(std::floor(grid.y)) + dy;
       unsigned id = unsigned((cx + cells) % cells * 57 + (cy + cells) % cells) + s.seed * 311;
-      Vector2 point{float(cx) + 0.15f + 0.7f * Noise::Random(id, 2), float(cy) + 0.15f + 0.7f * Noise::Random(id, 3)};
+      Vector2 point{float(cx) + 0.15f + 0.7f * Noise::Random(id, 2),
+                    float(cy) + 0.15f + 0.7f * Noise::Random(id, 3)};
       float distance = (point - grid).Length();
       if (distance < nearest) {
         second = nearest;
@@ -92,7 +95,8 @@ float Marble(const Noise& noise, Vector2 at) {
 float Damask(Vector2 at, int count) {
   float light = 0;
   for (float half : {0.f, 0.5f}) {
-    Vector2 cell{Fraction(at.x * float(count) + half) - 0.5f, Fraction(at.y * float(count) * 0.75f + half) - 0.5f};
+    Vector2 cell{Fraction(at.x * float(count) + half) - 0.5f,
+                 Fraction(at.y * float(count) * 0.75f + half) - 0.5f};
     cell.y *= 1.33f;
     float radius = cell.Length(), angle = std::atan2(cell.x, cell.y);
     float flower = 0.17f + 0.09f * std::cos(angle * 6);
@@ -112,10 +116,12 @@ float Light(const Surface& s, const Noise& noise, Vector2 at) {
   if (s.pattern == "damask") return 1 - s.vary * Damask(at, s.columns);
   if (s.pattern == "speckle") {
     float spots = noise.At(at * 64, 64), large = noise.At(at * 24, 24);
-    return 1 - s.vary * (Smooth(0.62f, 0.72f, spots) + Smooth(0.7f, 0.78f, large)) + s.vary * 0.5f * Smooth(0.3f, 0.2f, spots);
+    return 1 - s.vary * (Smooth(0.62f, 0.72f, spots) + Smooth(0.7f, 0.78f, large)) +
+           s.vary * 0.5f * Smooth(0.3f, 0.2f, spots);
   }
   if (s.pattern == "cloth") {
-    float weft = std::sin(at.x * 2 * kPi * float(s.columns)), warp = std::sin(at.y * 2 * kPi * float(s.columns));
+    float weft = std::sin(at.x * 2 * kPi * float(s.columns)),
+          warp = std::sin(at.y * 2 * kPi * float(s.columns));
     return 1 - s.vary * (0.5f + 0.5f * weft * warp) - s.grain * noise.At({at.x * 8, at.y * 128}, 128);
   }
   return 1;
@@ -162,7 +168,8 @@ Image DrawSurface(const Surface& s) {
       Vector2 place{(float(x) + 0.5f) / float(s.size), 1 - (float(y) + 0.5f) / float(s.size)};
       Vector2 at = s.upright ? Vector2{place.y, place.x} : place;
       float light = Light(s, noise, at);
-      light += s.rough * (noise.At(place * 128, 128) - 0.5f) + s.cloud * (noise.Soft(place * 3, 3) - 0.5f) * 2;
+      light +=
+          s.rough * (noise.At(place * 128, 128) - 0.5f) + s.cloud * (noise.Soft(place * 3, 3) - 0.5f) * 2;
       light = light * 0.97f;
       Color color = s.worn > 0 ? Worn(noise, place, s.worn, light) : Color{light, light, light, 1};
       uint8_t* pixel = image.At(x, y);

@@ -1,5 +1,5 @@
-// Surfaces drawn by rule: boards, shingles, tiles, plaster, marble, cloth. They are nearly white, since materials
-// colour them, and repeat without a seam. One repeat covers kTextureSpan units.
+// Surfaces drawn by rule: boards, shingles, tiles, plaster, marble, cloth. They are nearly white, since
+// materials colour them, and repeat without a seam. One repeat covers kTextureSpan units.
 #pragma once
 #include <string>
 
@@ -15,17 +15,17 @@ struct Surface {
   // Tiles are also boards, bricks and shingles: so many a repeat, every other row moved by a share of a tile.
   int columns = 1, rows = 1;
   float shift = 0;
-  float gap = 0.01f;       // share of the repeat
-  float gapLight = 0.6f;   // brightness between them
-  float edge = 0;          // how rounded: dark below, light above
-  float overlap = 0;       // shadow that the row above throws on a shingle
-  float vary = 0;          // difference from tile to tile
-  float grain = 0;         // of wood, along the rows
-  bool upright = false;    // the whole pattern turned by a quarter
+  float gap = 0.01f;      // share of the repeat
+  float gapLight = 0.6f;  // brightness between them
+  float edge = 0;         // how rounded: dark below, light above
+  float overlap = 0;      // shadow that the row above throws on a shingle
+  float vary = 0;         // difference from tile to tile
+  float grain = 0;        // of wood, along the rows
+  bool upright = false;   // the whole pattern turned by a quarter
 
-  float rough = 0.02f;     // fine noise
-  float cloud = 0.03f;     // soft large noise
-  float worn = 0;          // stains, holes and moss of the run-down look
+  float rough = 0.02f;  // fine noise
+  float cloud = 0.03f;  // soft large noise
+  float worn = 0;       // stains, holes and moss of the run-down look
   unsigned seed = 1;
 };
 

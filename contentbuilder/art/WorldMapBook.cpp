@@ -24,28 +24,80 @@ using Coast = std::vector<Vector2>;  // share of the map's width and height from
 
 const std::map<std::string, std::vector<Coast>>& Lands() {
   static const std::map<std::string, std::vector<Coast>> lands = {
-      {"worldmap",
-       {{{.03f, .95f}, {.18f, .97f}, {.36f, .95f}, {.54f, .93f}, {.61f, .85f}, {.67f, .80f}, {.72f, .84f}, {.78f, .80f}, {.86f, .85f}, {.95f, .91f}, {.97f, .81f}, {.92f, .71f},
-         {.91f, .62f}, {.87f, .55f}, {.88f, .46f}, {.82f, .36f}, {.79f, .27f}, {.81f, .16f}, {.80f, .05f}, {.755f, .05f}, {.735f, .16f}, {.69f, .21f}, {.62f, .17f}, {.56f, .20f},
-         {.52f, .13f}, {.48f, .06f}, {.44f, .12f}, {.40f, .20f}, {.34f, .23f}, {.29f, .26f}, {.20f, .27f}, {.115f, .28f}, {.085f, .42f}, {.04f, .58f}, {.025f, .76f}}}},
+      {"worldmap", {{{.03f, .95f}, {.18f, .97f},  {.36f, .95f},  {.54f, .93f}, {.61f, .85f}, {.67f, .80f},
+                     {.72f, .84f}, {.78f, .80f},  {.86f, .85f},  {.95f, .91f}, {.97f, .81f}, {.92f, .71f},
+                     {.91f, .62f}, {.87f, .55f},  {.88f, .46f},  {.82f, .36f}, {.79f, .27f}, {.81f, .16f},
+                     {.80f, .05f}, {.755f, .05f}, {.735f, .16f}, {.69f, .21f}, {.62f, .17f}, {.56f, .20f},
+                     {.52f, .13f}, {.48f, .06f},  {.44f, .12f},  {.40f, .20f}, {.34f, .23f}, {.29f, .26f},
+                     {.20f, .27f}, {.115f, .28f}, {.085f, .42f}, {.04f, .58f}, {.025f, .76f}}}},
       {"europemap",
        {{{.075f, .61f}, {.065f, .70f}, {.10f, .77f}, {.155f, .74f}, {.15f, .63f}, {.11f, .59f}},
-        {{.20f, .55f}, {.215f, .62f}, {.19f, .66f}, {.225f, .73f}, {.20f, .80f}, {.215f, .91f}, {.265f, .90f}, {.255f, .80f}, {.295f, .71f}, {.325f, .62f}, {.30f, .565f}},
-        {{.02f, .09f}, {.02f, .33f}, {.12f, .36f}, {.235f, .36f}, {.255f, .46f}, {.20f, .50f}, {.30f, .54f}, {.385f, .59f}, {.43f, .67f}, {.46f, .73f}, {.455f, .81f}, {.50f, .80f},
-         {.52f, .73f}, {.62f, .71f}, {.74f, .75f}, {.80f, .84f}, {.985f, .86f}, {.985f, .30f}, {.92f, .27f}, {.935f, .16f}, {.90f, .04f}, {.845f, .05f}, {.80f, .17f}, {.745f, .28f},
-         {.675f, .38f}, {.615f, .42f}, {.61f, .36f}, {.665f, .26f}, {.715f, .17f}, {.69f, .08f}, {.655f, .10f}, {.62f, .17f}, {.565f, .28f}, {.515f, .36f}, {.46f, .31f}, {.39f, .28f},
-         {.325f, .29f}, {.295f, .22f}, {.28f, .12f}, {.20f, .06f}, {.08f, .05f}},
-        {{.44f, .85f}, {.43f, .93f}, {.49f, .985f}, {.72f, .985f}, {.71f, .89f}, {.645f, .79f}, {.585f, .78f}, {.56f, .87f}, {.50f, .84f}}}},
+        {{.20f, .55f},
+         {.215f, .62f},
+         {.19f, .66f},
+         {.225f, .73f},
+         {.20f, .80f},
+         {.215f, .91f},
+         {.265f, .90f},
+         {.255f, .80f},
+         {.295f, .71f},
+         {.325f, .62f},
+         {.30f, .565f}},
+        {{.02f, .09f},  {.02f, .33f},  {.12f, .36f},  {.235f, .36f}, {.255f, .46f}, {.20f, .50f},
+         {.30f, .54f},  {.385f, .59f}, {.43f, .67f},  {.46f, .73f},  {.455f, .81f}, {.50f, .80f},
+         {.52f, .73f},  {.62f, .71f},  {.74f, .75f},  {.80f, .84f},  {.985f, .86f}, {.985f, .30f},
+         {.92f, .27f},  {.935f, .16f}, {.90f, .04f},  {.845f, .05f}, {.80f, .17f},  {.745f, .28f},
+         {.675f, .38f}, {.615f, .42f}, {.61f, .36f},  {.665f, .26f}, {.715f, .17f}, {.69f, .08f},
+         {.655f, .10f}, {.62f, .17f},  {.565f, .28f}, {.515f, .36f}, {.46f, .31f},  {.39f, .28f},
+         {.325f, .29f}, {.295f, .22f}, {.28f, .12f},  {.20f, .06f},  {.08f, .05f}},
+        {{.44f, .85f},
+         {.43f, .93f},
+         {.49f, .985f},
+         {.72f, .985f},
+         {.71f, .89f},
+         {.645f, .79f},
+         {.585f, .78f},
+         {.56f, .87f},
+         {.50f, .84f}}}},
       {"asiamap",
-       {{{.10f, .19f}, {.18f, .29f}, {.30f, .36f}, {.38f, .44f}, {.47f, .46f}, {.54f, .55f}, {.57f, .64f}, {.625f, .61f}, {.60f, .46f}, {.565f, .35f}, {.46f, .28f}, {.41f, .23f}, {.34f, .25f}, {.20f, .16f}},
-        {{.53f, .67f}, {.545f, .79f}, {.63f, .91f}, {.69f, .84f}, {.78f, .82f}, {.72f, .70f}, {.63f, .64f}, {.58f, .70f}},
+       {{{.10f, .19f},
+         {.18f, .29f},
+         {.30f, .36f},
+         {.38f, .44f},
+         {.47f, .46f},
+         {.54f, .55f},
+         {.57f, .64f},
+         {.625f, .61f},
+         {.60f, .46f},
+         {.565f, .35f},
+         {.46f, .28f},
+         {.41f, .23f},
+         {.34f, .25f},
+         {.20f, .16f}},
+        {{.53f, .67f},
+         {.545f, .79f},
+         {.63f, .91f},
+         {.69f, .84f},
+         {.78f, .82f},
+         {.72f, .70f},
+         {.63f, .64f},
+         {.58f, .70f}},
         {{.045f, .03f}, {.04f, .15f}, {.11f, .16f}, {.145f, .06f}, {.10f, .02f}},
         {{.20f, .07f}, {.215f, .15f}, {.32f, .18f}, {.31f, .10f}},
-        {{-.05f, .45f}, {.06f, .50f}, {.13f, .60f}, {.10f, .74f}, {.17f, .84f}, {.26f, .92f}, {.27f, 1.05f}, {-.05f, 1.05f}}}}};
+        {{-.05f, .45f},
+         {.06f, .50f},
+         {.13f, .60f},
+         {.10f, .74f},
+         {.17f, .84f},
+         {.26f, .92f},
+         {.27f, 1.05f},
+         {-.05f, 1.05f}}}}};
   return lands;
 }
 
-Vector2 OnPicture(Vector2 place) { return {place.x * kWidth / 2, (1 - place.y) * kHeight / 2}; }
+Vector2 OnPicture(Vector2 place) {
+  return {place.x * kWidth / 2, (1 - place.y) * kHeight / 2};
+}
 
 // A soft line through all points.
 std::string Outline(const Coast& coast) {
@@ -54,7 +106,8 @@ std::string Outline(const Coast& coast) {
   for (size_t i = 0; i < coast.size(); ++i) {
     Vector2 a = Point(i), b = Point(i + 1), before = Point(i + coast.size() - 1), after = Point(i + 2);
     Vector2 first = a + (b - before) / 6, second = b - (after - a) / 6;
-    path += fmt::format(" C{:.0f} {:.0f} {:.0f} {:.0f} {:.0f} {:.0f}", first.x, first.y, second.x, second.y, b.x, b.y);
+    path += fmt::format(" C{:.0f} {:.0f} {:.0f} {:.0f} {:.0f} {:.0f}", first.x, first.y, second.x, second.y,
+                        b.x, b.y);
   }
   return path + "Z";
 }
@@ -79,18 +132,29 @@ std::vector<const City*> CitiesOn(const Lists& lists, const std::string& map) {
 // Trees, cacti and mountains as they grow around the nearest city.
 std::string Growth(const std::string& map, const std::vector<const City*>& cities) {
   static const std::map<std::string, std::vector<const char*>> kinds = {
-      {"desert", {"f:cactus", "f:desert"}}, {"mountains", {"f:snow-capped-mountain", "f:evergreen-tree"}}, {"forest", {"f:evergreen-tree", "f:evergreen-tree", "f:mountain"}},
-      {"palms", {"f:palm-tree"}}, {"coast", {"f:deciduous-tree", "f:palm-tree"}}, {"plains", {"f:deciduous-tree", "f:sheaf-of-rice"}}};
+      {"desert", {"f:cactus", "f:desert"}},
+      {"mountains", {"f:snow-capped-mountain", "f:evergreen-tree"}},
+      {"forest", {"f:evergreen-tree", "f:evergreen-tree", "f:mountain"}},
+      {"palms", {"f:palm-tree"}},
+      {"coast", {"f:deciduous-tree", "f:palm-tree"}},
+      {"plains", {"f:deciduous-tree", "f:sheaf-of-rice"}}};
   std::string growth;
   std::vector<Vector2> taken;
   for (const City* city : cities) taken.push_back({city->x, city->y});
   for (unsigned i = 0; i < 900 && taken.size() < 130; ++i) {
     Vector2 at{Noise::Random(i, 11), Noise::Random(i, 12)};
-    auto Near = [&](Vector2 other) { return std::hypot((other.x - at.x) * 16, (other.y - at.y) * 9) < 0.62f; };
-    bool onLand = std::ranges::any_of(Lands().at(map), [&](const Coast& coast) { return Inside(coast, at) && Inside(coast, at + Vector2{0.012f, 0}) && Inside(coast, at - Vector2{0.012f, 0.02f}); });
+    auto Near = [&](Vector2 other) {
+      return std::hypot((other.x - at.x) * 16, (other.y - at.y) * 9) < 0.62f;
+    };
+    bool onLand = std::ranges::any_of(Lands().at(map), [&](const Coast& coast) {
+      return Inside(coast, at) && Inside(coast, at + Vector2{0.012f, 0}) &&
+             Inside(coast, at - Vector2{0.012f, 0.02f});
+    });
     if (!onLand || std::ranges::any_of(taken, Near)) continue;
     taken.push_back(at);
-    const City* nearest = *std::ranges::min_element(cities, {}, [&](const City* city) { return std::hypot((city->x - at.x) * 16, (city->y - at.y) * 9); });
+    const City* nearest = *std::ranges::min_element(cities, {}, [&](const City* city) {
+      return std::hypot((city->x - at.x) * 16, (city->y - at.y) * 9);
+    });
     auto kind = kinds.find(nearest->land);
     const char* icon = kind == kinds.end() ? "f:deciduous-tree" : kind->second[i % kind->second.size()];
     Vector2 place = OnPicture(at);
@@ -104,58 +168,93 @@ engine::Image DrawMap(const std::string& map, const std::vector<const City*>& ci
   std::string land, halo, shade;
   for (const Coast& coast : Lands().at(map)) {
     std::string path = Outline(coast);
-    halo += fmt::format(R"(<path d="{}" fill="none" stroke="#A9DDE8" stroke-width="46" stroke-linejoin="round"/>)", path);
+    halo += fmt::format(
+        R"(<path d="{}" fill="none" stroke="#A9DDE8" stroke-width="46" stroke-linejoin="round"/>)", path);
     shade += fmt::format(R"-(<path d="{}" fill="#D9C48F" transform="translate(0 9)"/>)-", path);
     land += fmt::format(R"(<path d="{}" fill="#A9CF76" stroke="#F3E4B4" stroke-width="5"/>)", path);
   }
   std::string waves;
   for (unsigned i = 0; i < 60; ++i) {
-    waves += fmt::format(R"-(<path d="M{:.0f} {:.0f} q9 -8 18 0 q9 8 18 0" fill="none" stroke="#FFFFFF" stroke-opacity="0.4" stroke-width="4" stroke-linecap="round"/>)-",
-                         Noise::Random(i, 21) * kWidth / 2, Noise::Random(i, 22) * kHeight / 2);
+    waves += fmt::format(
+        R"-(<path d="M{:.0f} {:.0f} q9 -8 18 0 q9 8 18 0" fill="none" stroke="#FFFFFF" stroke-opacity="0.4" stroke-width="4" stroke-linecap="round"/>)-",
+        Noise::Random(i, 21) * kWidth / 2, Noise::Random(i, 22) * kHeight / 2);
   }
   std::string road;
   for (size_t i = 1; i < cities.size(); ++i) {
     Vector2 a = OnPicture({cities[i - 1]->x, cities[i - 1]->y}), b = OnPicture({cities[i]->x, cities[i]->y});
     Vector2 bend = (a + b) / 2 + Vector2{(b.y - a.y) * 0.16f, (a.x - b.x) * 0.16f};
-    road += fmt::format(R"(<path d="M{:.0f} {:.0f} Q{:.0f} {:.0f} {:.0f} {:.0f}" fill="none" stroke="#FFFDF6" stroke-width="9" stroke-dasharray="3 19" stroke-linecap="round"/>)", a.x, a.y, bend.x, bend.y, b.x, b.y);
+    road += fmt::format(
+        R"(<path d="M{:.0f} {:.0f} Q{:.0f} {:.0f} {:.0f} {:.0f}" fill="none" stroke="#FFFDF6" stroke-width="9" stroke-dasharray="3 19" stroke-linecap="round"/>)",
+        a.x, a.y, bend.x, bend.y, b.x, b.y);
   }
-  std::string all = fmt::format(R"(<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 {} {}"><rect width="100%" height="100%" fill="#86CBE0"/>{}{}{}{}{}{}</svg>)", kWidth / 2, kHeight / 2, waves, halo,
-                                shade, land, Growth(map, cities), road);
+  std::string all = fmt::format(
+      R"(<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 {} {}"><rect width="100%" height="100%" fill="#86CBE0"/>{}{}{}{}{}{}</svg>)",
+      kWidth / 2, kHeight / 2, waves, halo, shade, land, Growth(map, cities), road);
   return DrawSvg(all, kWidth / 2, kHeight / 2);
 }
 
 engine::Image DrawName(const std::string& name) {
-  return DrawSvg(fmt::format(R"(<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 360 80"><text x="180" y="56" text-anchor="middle" font-family="Quicksand" font-weight="700" font-size="48" )"
-                             R"(fill="#FFFDF6" stroke="#4A3728" stroke-width="11" stroke-linejoin="round" paint-order="stroke">{}</text></svg>)", name), 360, 80);
+  return DrawSvg(
+      fmt::format(
+          R"(<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 360 80"><text x="180" y="56" text-anchor="middle" font-family="Quicksand" font-weight="700" font-size="48" )"
+          R"(fill="#FFFDF6" stroke="#4A3728" stroke-width="11" stroke-linejoin="round" paint-order="stroke">{}</text></svg>)",
+          name),
+      360, 80);
 }
 
-Json Picture(const std::string& name, const std::string& sprite, std::array<float, 2> at, std::array<float, 2> size) {
-  return {{"name", name}, {"rect", {{"at", at}, {"size", size}}}, {"components", {{{"type", "Image"}, {"sprite", sprite}, {"raycastTarget", false}}}}};
+Json Picture(const std::string& name, const std::string& sprite, std::array<float, 2> at,
+             std::array<float, 2> size) {
+  return {{"name", name},
+          {"rect", {{"at", at}, {"size", size}}},
+          {"components", {{{"type", "Image"}, {"sprite", sprite}, {"raycastTarget", false}}}}};
 }
 
 // What drives, sails or flies on to the next city.
 Json Travel(const City& city, const City* next) {
   bool water = !next || next->map != city.map || (city.index >= 10);
-  float x = next && next->map == city.map ? (next->x - city.x) * kWidth : 520, y = next && next->map == city.map ? (next->y - city.y) * kHeight : 160;
-  Json vehicle = Picture(water ? "Travel" : "Truck", water ? "UI/Sprites/World/plane" : "UI/Sprites/World/truck", {0, 0}, {120, 120});
+  float x = next && next->map == city.map ? (next->x - city.x) * kWidth : 520,
+        y = next && next->map == city.map ? (next->y - city.y) * kHeight : 160;
+  Json vehicle = Picture(water ? "Travel" : "Truck",
+                         water ? "UI/Sprites/World/plane" : "UI/Sprites/World/truck", {0, 0}, {120, 120});
   if (x > 0) vehicle["scale"] = {-1, 1, 1};  // they are drawn looking left
-  Json holder{{"name", water ? "TravelAnimation" : "TruckAnimation"}, {"active", false}, {"rect", {{"at", {x * 0.5f, y * 0.5f}}, {"size", {120, 120}}}},
-              {"components", {{{"type", "Animator"}, {"controller", "UI/World/Travel"}, {"unscaled", true}}}}, {"children", {vehicle}}};
+  Json holder{{"name", water ? "TravelAnimation" : "TruckAnimation"},
+              {"active", false},
+              {"rect", {{"at", {x * 0.5f, y * 0.5f}}, {"size", {120, 120}}}},
+              {"components", {{{"type", "Animator"}, {"controller", "UI/World/Travel"}, {"unscaled", true}}}},
+              {"children", {vehicle}}};
   return holder;
 }
 
 Json CityButton(const Lists& lists, const City& city) {
-  const City* next = size_t(city.index) + 1 < lists.cities.size() ? &lists.cities[size_t(city.index) + 1] : nullptr;
+  const City* next =
+      size_t(city.index) + 1 < lists.cities.size() ? &lists.cities[size_t(city.index) + 1] : nullptr;
   Json locked = Picture("Locked", "UI/Sprites/UI/round_grey", {0, 0}, {132, 132});
   locked["children"] = {Picture("Sign", "UI/Sprites/HUD/lock", {0, 6}, {70, 70})};
   Json bar{{"name", "Progress"}, {"use", "UI/World/MapProgress"}, {"at", {0, -150}}};
-  return {{"name", std::to_string(city.index)},
-          {"rect", {{"anchor", "bottomLeft"}, {"at", {city.x * kWidth, city.y * kHeight}}, {"size", {150, 150}}}},
-          {"components", {{{"type", "Image"}, {"sprite", "UI/Sprites/World/city"}}, "Button",
-                          {{"type", "WorldMapCityUIScript"}, {"cityIndex", city.index}, {"cityButton", "."}, {"cityName", "Name"}, {"progress", "Progress"}, {"locked", "Locked"}, {"sign", "Locked/Sign"},
-                           {"truckAnimation", next && next->map == city.map && city.index < 10 ? "TruckAnimation" : "TravelAnimation"}, {"houseCardAnchor", "HouseCardAnchor"}, {"blimpAnchor", "BlimpAnchor"}}}},
-          {"children", {locked, Picture("Name", "name_" + city.key, {0, -92}, {360, 80}), bar, Travel(city, next),
-                        {{"name", "HouseCardAnchor"}, {"rect", {{"at", {0, 110}}, {"size", {10, 10}}}}}, {{"name", "BlimpAnchor"}, {"rect", {{"at", {-190, 130}}, {"size", {10, 10}}}}}}}};
+  return {
+      {"name", std::to_string(city.index)},
+      {"rect", {{"anchor", "bottomLeft"}, {"at", {city.x * kWidth, city.y * kHeight}}, {"size", {150, 150}}}},
+      {"components",
+       {{{"type", "Image"}, {"sprite", "UI/Sprites/World/city"}},
+        "Button",
+        {{"type", "WorldMapCityUIScript"},
+         {"cityIndex", city.index},
+         {"cityButton", "."},
+         {"cityName", "Name"},
+         {"progress", "Progress"},
+         {"locked", "Locked"},
+         {"sign", "Locked/Sign"},
+         {"truckAnimation",
+          next && next->map == city.map && city.index < 10 ? "TruckAnimation" : "TravelAnimation"},
+         {"houseCardAnchor", "HouseCardAnchor"},
+         {"blimpAnchor", "BlimpAnchor"}}}},
+      {"children",
+       {locked,
+        Picture("Name", "name_" + city.key, {0, -92}, {360, 80}),
+        bar,
+        Travel(city, next),
+        {{"name", "HouseCardAnchor"}, {"rect", {{"at", {0, 110}}, {"size", {10, 10}}}}},
+        {{"name", "BlimpAnchor"}, {"rect", {{"at", {-190, 130}}, {"size", {10, 10}}}}}}}};
 }
 
 Json MapObject(const Lists& lists, const std::string& map) {
@@ -163,28 +262,46 @@ Json MapObject(const Lists& lists, const std::string& map) {
   for (const City* city : CitiesOn(lists, map)) buttons.push_back(CityButton(lists, *city));
   return {{"name", map},
           {"rect", {{"size", {kWidth, kHeight}}}},
-          {"components", {{{"type", "Image"}, {"sprite", map + "_picture"}}, {{"type", "BoxCollider"}, {"size", {kWidth, kHeight, 1}}}}},
+          {"components",
+           {{{"type", "Image"}, {"sprite", map + "_picture"}},
+            {{"type", "BoxCollider"}, {"size", {kWidth, kHeight, 1}}}}},
           {"children", buttons}};
 }
 
 Json Fanfare(const City& city) {
-  return {{"name", city.name}, {"use", "UI/World/CityFanfare"}, {"postcard", city.name}, {"city", city.name}, {"cityKey", city.key}};
+  return {{"name", city.name},
+          {"use", "UI/World/CityFanfare"},
+          {"postcard", city.name},
+          {"city", city.name},
+          {"cityKey", city.key}};
 }
 
 void AddWorld(const Lists& lists, Recipes& recipes) {
   for (const auto& [map, coasts] : Lands()) {
     std::vector<const City*> cities = CitiesOn(lists, map);
     std::string places;
-    for (const City* city : cities) places += fmt::format("{} {} {} {};", city->key, city->x, city->y, city->land);
-    recipes.push_back({.name = kBundle + "/" + map, .version = "world map 1", .settings = places, .sources = {IconVersions()}, .make = [&lists, map = map, cities](const Made&) {
-                         MadeFiles files{{fmt::format("{}/{}_picture.png", kBundle, map), engine::EncodePng(DrawMap(map, cities))}};
-                         for (const City* city : cities) files.emplace_back(fmt::format("{}/name_{}.png", kBundle, city->key), engine::EncodePng(DrawName(city->name)));
-                         files.emplace_back(fmt::format("{}/{}.tpl", kBundle, map), MapObject(lists, map).dump());
+    for (const City* city : cities)
+      places += fmt::format("{} {} {} {};", city->key, city->x, city->y, city->land);
+    recipes.push_back({.name = kBundle + "/" + map,
+                       .version = "world map 1",
+                       .settings = places,
+                       .sources = {IconVersions()},
+                       .make = [&lists, map = map, cities](const Made&) {
+                         MadeFiles files{{fmt::format("{}/{}_picture.png", kBundle, map),
+                                          engine::EncodePng(DrawMap(map, cities))}};
+                         for (const City* city : cities)
+                           files.emplace_back(fmt::format("{}/name_{}.png", kBundle, city->key),
+                                              engine::EncodePng(DrawName(city->name)));
+                         files.emplace_back(fmt::format("{}/{}.tpl", kBundle, map),
+                                            MapObject(lists, map).dump());
                          return files;
                        }});
   }
   for (const City& city : lists.cities) {
-    recipes.push_back({.name = "cfanfares/" + city.name, .version = "fanfare 1", .settings = city.key, .make = [&city](const Made&) {
+    recipes.push_back({.name = "cfanfares/" + city.name,
+                       .version = "fanfare 1",
+                       .settings = city.key,
+                       .make = [&city](const Made&) {
                          return MadeFiles{{"cfanfares/" + city.name + ".tpl", Fanfare(city).dump()}};
                        }});
   }

@@ -133,7 +133,8 @@ void ForgetWhatHasGone(const std::string& path) {
   RealtimeDBManager::GetValueAsync(path, [path](const JSONObject& present) {
     auto found = nodes.find(path);
     if (found == nodes.end()) return;
-    JSONObject now = present.Object(path.substr(path.rfind('/') + 1));
+    std::string name = path.substr(path.rfind('/') + 1);
+    JSONObject now = present.IsObject(name) ? present.Object(name) : JSONObject();
     for (const auto& [key, child] : std::map(found->second.children)) {
       if (!now.Has(key)) Hear(Kind::Removed, path, key, child);
     }

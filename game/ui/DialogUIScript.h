@@ -115,7 +115,6 @@ class DialogUIScript : public MenuUIScript {
   void HideThen(Callback next);  // when it is hidden
   void HideAnd(Callback next);   // at once
   void GoToStore(int position);
-  void OpenGuildMenu();
   void OfferWatchAd();
   bool IsLatestJobRunning() const;
   void LogInToFacebook();

@@ -38,14 +38,6 @@ bool IsBought(const HouseDataInstance& house) {
   return house.houseOwned.x > -1 && house.houseOwned.y > -1;
 }
 
-// A collected tree turns the sign of its neighbourhood.
-Vector4* FindSeed(float place, float house) {
-  auto& seeds = PlayerProfile().visitedSeeds;
-  auto found = std::ranges::find_if(
-      seeds, [&](const Vector4& seed) { return std::abs(seed.x) == place && seed.y == house; });
-  return found == seeds.end() ? nullptr : &*found;
-}
-
 uint64_t ListingDuration(const HouseDataInstance& house) {
   if (!house.isSubmitted) return HouseManager::HOUSE_LIST_EXPIRATION_TIME;
   const auto& event = Hub().eventManager->activeEvent;
@@ -58,11 +50,18 @@ uint64_t ListingDuration(const HouseDataInstance& house) {
 
 // ---- Houses for sale
 
+Vector4* HouseManager::FindVisitedSeed(int neighborhoodID, int houseID) {
+  auto& seeds = PlayerProfile().visitedSeeds;
+  auto found = std::ranges::find_if(seeds, [&](const Vector4& seed) {
+    return std::abs(static_cast<int>(seed.x)) == neighborhoodID && static_cast<int>(seed.y) == houseID;
+  });
+  return found == seeds.end() ? nullptr : &*found;
+}
+
 int HouseManager::RetrieveHouseSeed(int neighborhoodID, int houseID) const {
   HousePtr present = Hub().PresentHouse();
   if (present && IsBought(*present)) return present->originalSeed;
-  const Vector4* known = FindSeed(static_cast<float>(neighborhoodID), static_cast<float>(houseID));
-  if (known) return static_cast<int>(known->z);
+  if (const Vector4* known = FindVisitedSeed(neighborhoodID, houseID)) return static_cast<int>(known->z);
   int seed = Random::Game().Int(0, kSeeds);
   Random::Game().Seed(static_cast<uint64_t>(seed));
   return seed;
@@ -100,15 +99,14 @@ HousePtr HouseManager::SetupStartingHouseRenovations(int neighborhoodID, int hou
 
 bool HouseManager::VisitedHouseCollected(int neighborhoodID, int houseID, bool inOverworld) const {
   if (GameUtility::InBuildTool()) return false;
-  auto neighborhood = static_cast<float>(neighborhoodID), house = static_cast<float>(houseID);
-  const Vector4* seed = inOverworld ? FindSeed(house, -1) : FindSeed(neighborhood, house);
+  const Vector4* seed = inOverworld ? FindVisitedSeed(houseID, -1) : FindVisitedSeed(neighborhoodID, houseID);
   if (seed) return seed->x < 1;
   if (inOverworld) {
-    PlayerProfile().visitedSeeds.push_back({house, -1, 0, 0});
+    PlayerProfile().visitedSeeds.push_back({static_cast<float>(houseID), -1, 0, 0});
     return false;
   }
   HousePtr own = Hub().CurrentCityHouse();
-  return own && own->houseOwned == Vector2{neighborhood, house};
+  return own && own->houseOwned == Vector2{static_cast<float>(neighborhoodID), static_cast<float>(houseID)};
 }
 
 // ---- Buying

@@ -5,6 +5,7 @@
 #include "progression/AchievementManager.h"
 #include "ui/ManagerUIScript.h"
 #include "world/OpenHouseUIScript.h"
+#include "world/QuillonTreeCollectScript.h"
 
 namespace casmora {
 
@@ -15,7 +16,9 @@ DESCRIBE(HouseVisitScript) {
   Field("priceText", &HouseVisitScript::priceText);
   Field("buyButton", &HouseVisitScript::buyButton);
   Field("backButton", &HouseVisitScript::backButton);
+  Field("treeButton", &HouseVisitScript::treeButton);
   Action("OnBuyTapped", &HouseVisitScript::OnBuyTapped);
+  Action("OnTreeTapped", &HouseVisitScript::OnTreeTapped);
   Action("OnBackTapped", &HouseVisitScript::OnBackTapped);
 }
 
@@ -30,8 +33,8 @@ ManagerScript& Hub() {
 std::string WorkToDo(const HouseDataInstance& house) {
   size_t jobs = house.problemAreas.size() + house.needsImprovements.size();
   if (jobs == 0) return GameTextManager::GetTextStatic("houseVisit_ready", "Ready to move in");
-  if (jobs == 1) return GameTextManager::GetTextStatic("houseVisit_oneJob", "1 room needs work");
-  return GameTextManager::GetTextStatic("houseVisit_jobs", "{0} rooms need work",
+  if (jobs == 1) return GameTextManager::GetTextStatic("houseVisit_oneJob", "1 job to do");
+  return GameTextManager::GetTextStatic("houseVisit_jobs", "{0} jobs to do",
                                         GameTextManager::GameTextType::game, jobs);
 }
 
@@ -61,7 +64,7 @@ void HouseVisitScript::ShowState() {
   bool isAffordable = Hub().CapitalCurrency() >= price_;
 
   typeText->SetText(GameTextManager::GetTextStatic(ToLower(house_->style), house_->style));
-  houseIcon->SetSprite(HouseIcon(house_->style));
+  ShowIcon(*houseIcon, HouseIcon(house_->style));
   if (isOwn) {
     detailText->SetText(GameTextManager::GetTextStatic("houseVisit_own", "This house is yours"));
   } else if (ownsAnother) {
@@ -77,12 +80,21 @@ void HouseVisitScript::ShowState() {
   buyButton->SetActive(!isOwn);
   buyButton->SetInteractable(!ownsAnother && isAffordable);
   backButton->SetInteractable(true);
+  treeButton->SetActive(!isOwn && MoneyTree::IsReady());
 }
 
 void HouseVisitScript::OnBuyTapped() {
   if (!Hub().houseManager->Buy(Hub().currentHouseID)) return ShowState();
   buyButton->SetInteractable(false);
   backButton->SetInteractable(false);
+}
+
+void HouseVisitScript::OnTreeTapped() {
+  if (!MoneyTree::Collect()) return;
+  treeButton->SetActive(false);
+  ManagerScript::SpawnCurrencyParticle(UIParticleManager::PARTICLE_TYPE::CAPITAL,
+                                       treeButton->GetTransform()->Position().XY());
+  AudioManager::Play(AudioManager::UISoundType::FANFARE_SELL_HOUSE);
 }
 
 void HouseVisitScript::OnBackTapped() {

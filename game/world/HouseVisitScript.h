@@ -14,13 +14,14 @@ class HouseVisitScript : public MenuUIScript {
 
   void OnBuyTapped();   // bound in the template
   void OnBackTapped();  // bound in the template
+  void OnTreeTapped();  // bound in the template
 
   Event<> houseChanged;  // it is the player's now
   Event<> left;
 
   Ref<UIImage> houseIcon;
   Ref<CMTextUIHelper> typeText, detailText, priceText;
-  Ref<Button> buyButton, backButton;
+  Ref<Button> buyButton, backButton, treeButton;
 
  protected:
   void OnCreate() override;

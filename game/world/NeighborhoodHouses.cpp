@@ -123,8 +123,9 @@ void NeighborhoodManagerScript::ShowForSale(int house, Object& lot, size_t sign)
       openHouseVFX_[sign]->GetTransform()->SetPosition({place.x, 0, place.z});
     }
   }
+  // The whole house decides what its outside lacks, so that it looks the same when the player comes closer.
   if (OwnPlace().y == -1)
-    GenerateLotAppearance(*Hub().houseManager->SetupStartingHouseRenovations(neighborhood, house, true), lot);
+    GenerateLotAppearance(*Hub().houseManager->SetupStartingHouseRenovations(neighborhood, house), lot);
 }
 
 void NeighborhoodManagerScript::ShowOwned(Object& lot) {

@@ -10,6 +10,7 @@
 #include "hub/ManagerScript.h"
 #include "hub/QualityManager.h"
 #include "liveops/AnalyticsManager.h"
+#include "progression/GiftManager.h"
 #include "progression/MissionManager.h"
 #include "renovation/ProfileManager.h"
 #include "showcase/VotingManager.h"
@@ -20,6 +21,7 @@
 #include "ui/ManagerUIScript.h"
 #include "ui/menus/AppRatingUIScript.h"
 #include "world/CameraManagerScript.h"
+#include "world/FreeGifts.h"
 #include "world/HolidayPropSpawner.h"
 
 namespace casmora {
@@ -125,6 +127,14 @@ void NeighborhoodManagerScript::OnSecond() {
   ShowVotingLandmarkVFX(isOpen && (voting.dailyVoteSetsCount < voting.maxDailyVoteSets ||
                                    hub.currentTime > voting.earliestSubmittedHouseTime));
   votingTimerIcon->SetActive(isOpen && hub.currentTime < voting.latestSubmittedHouseTime);
+
+  bool giftsWait = hub.giftManager->gotDailyGifts && FreeGifts::Now().Any();
+  ShowHeartsLandmarkVFX(giftsWait);
+  auto* hud = ManagerUIScript::S();
+  if (!hud) return;
+  hud->badges->ToggleLandmarkNotification(LandmarkType::heartsLandmark, giftsWait);
+  bool isMarketFull = hub.sweat < hub.maxSweat && hub.Rate() >= static_cast<float>(hub.currencySoftCap);
+  hud->badges->ToggleLandmarkNotification(LandmarkType::renovationStation, isMarketFull);
 }
 
 // ---- The city

@@ -24,9 +24,14 @@ SpritePtr HouseIcon(const std::string& houseStyle) {
   return icon ? icon : assets.GetTechTreeIcons("house_default");
 }
 
+void ShowIcon(UIImage& image, const SpritePtr& icon) {
+  image.SetActive(icon != nullptr);
+  image.SetSprite(icon);
+}
+
 void OpenHouseUIScript::SetTypeText(const std::string& houseStyle) {
   typeText->SetText(GameTextManager::GetTextStatic(ToLower(houseStyle), houseStyle));
-  houseIcon->SetSprite(HouseIcon(houseStyle));
+  ShowIcon(*houseIcon, HouseIcon(houseStyle));
 }
 
 void OpenHouseUIScript::SetPrice(int price) {
@@ -37,7 +42,7 @@ void OpenHouseUIScript::SetCharacteristics(const HouseManager::Characteristics& 
   const Ref<UIImage> images[] = {budgetImage, styleImage, familyImage};
   const Ref<CMTextUIHelper> texts[] = {budgetText, styleText, familyText};
   for (size_t i = 0; i < std::size(images); ++i) {
-    images[i]->SetSprite(characteristics.icons[i]);
+    ShowIcon(*images[i], characteristics.icons[i]);
     texts[i]->SetText(characteristics.texts[i]);
   }
 }

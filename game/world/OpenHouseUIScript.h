@@ -23,5 +23,6 @@ class OpenHouseUIScript : public Component {
 
 // The picture of a house style.
 SpritePtr HouseIcon(const std::string& houseStyle);
+void ShowIcon(UIImage& image, const SpritePtr& icon);  // nothing at all without one
 
 }  // namespace casmora

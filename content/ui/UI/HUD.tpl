@@ -4,7 +4,7 @@
     { "type": "ManagerUIScript", "menus": ".", "store": ".", "badges": ".", "trips": ".", "checklist": "Checklist", "currencyUIScript": "TopBar" },
     "HudMenus", "HudStore", "HudTrips",
     { "type": "HudBadges", "missionsNotification": "LeftButtons/Missions/Badge", "eventsNotification": "LeftButtons/Events/Badge",
-      "inventoryNotification": "LeftButtons/Inventory/Badge", "newCityNotification": "Map/Badge", "storeNotification": "TopBar/StoreButton/Badge" } ],
+      "inventoryNotification": "LeftButtons/Inventory/Badge", "newCityNotification": "Map/Badge", "storeNotification": "TopBar/Balances/StoreButton/Badge" } ],
   "children": [
     { "name": "MapRoot", "rect": { "anchor": "stretch" } },
 
@@ -19,9 +19,9 @@
         { "use": "UI/HUD/ScreenButton", "name": "Inventory", "icon": "UI/Sprites/HUD/inventory", "screen": "UI/Menu/InventoryMenu", "onClick": "ManagerUIScript.ToggleInventoryMenu(true)" },
         { "use": "UI/HUD/ScreenButton", "name": "News", "icon": "UI/Sprites/HUD/news", "screen": "UI/Menu/NewsMenu", "onClick": "ManagerUIScript.ToggleNewsMenu(true)" } ] },
 
-    { "use": "UI/HUD/ScreenButton", "name": "Map", "anchor": "bottomLeft", "at": [24, 24], "size": [144, 144], "iconSize": [92, 92], "icon": "UI/Sprites/HUD/map",
+    { "use": "UI/HUD/ScreenButton", "name": "Map", "anchor": "bottomLeft", "at": [104, 104], "size": [144, 144], "iconSize": [92, 92], "icon": "UI/Sprites/HUD/map",
       "screen": "UI/Overworld", "onClick": "HudTrips.CitySelect" },
-    { "use": "UI/HUD/ChecklistButton", "name": "Checklist", "anchor": "bottomRight", "at": [-32, 28] },
+    { "use": "UI/HUD/ChecklistButton", "name": "Checklist", "anchor": "bottomRight", "at": [-140, 136] },
 
     { "use": "UI/Kit/Backdrop", "name": "Menu", "active": false },
     { "name": "MenuRoot", "rect": { "anchor": "stretch" } },
@@ -35,7 +35,7 @@
     { "use": "UI/HUD/Fanfare", "name": "Fanfare" },
     { "use": "UI/HUD/RankFanfare", "name": "CapitalFanfare" },
 
-    { "name": "DownloadingAssetBundles", "active": false, "rect": { "anchor": "bottom", "at": [0, 28], "size": [460, 64] },
+    { "name": "DownloadingAssetBundles", "active": false, "rect": { "anchor": "bottom", "at": [0, 60], "size": [460, 64] },
       "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/bar_dark", "raycastTarget": false } ],
       "children": [
         { "use": "UI/Kit/Spinner", "anchor": "left", "at": [40, 0], "size": [44, 44] },

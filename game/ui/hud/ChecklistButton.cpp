@@ -36,7 +36,9 @@ void ChecklistButton::OnCreate() {
 }
 
 void ChecklistButton::OnStart() {
-  ManagerScript::S()->renovationManager->OnRenovationReadyToCollectChanged.Add(
+  ManagerScript* hub = ManagerScript::S();
+  if (!hub) return;
+  hub->renovationManager->OnRenovationReadyToCollectChanged.Add(
       [this](bool ready) { SetRenovationCompleteButtonNotification(ready); }, this);
 }
 

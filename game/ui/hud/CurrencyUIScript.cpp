@@ -18,6 +18,7 @@ DESCRIBE(CurrencyUIScript) {
   Field("heartsDisplay", &CurrencyUIScript::heartsDisplay);
   Field("reputationDisplay", &CurrencyUIScript::reputationDisplay);
   Field("workersDisplay", &CurrencyUIScript::workersDisplay);
+  Field("keyPanel", &CurrencyUIScript::keyPanel);
   Field("KeyText", &CurrencyUIScript::KeyText);
   Field("capitalProgressionIcons", &CurrencyUIScript::capitalProgressionIcons);
 }
@@ -35,7 +36,8 @@ void CurrencyUIScript::OnDestroy() {
   if (!bus) return;
   bus->EventSystem.StopListening(Events::GameInitialized, this, &CurrencyUIScript::OnGameInitialized);
   bus->EventSystem.StopListening(Events::ReputationChanged, this, &CurrencyUIScript::OnReputationChanged);
-  bus->EventSystem.StopListening(Events::SubmissionKeysChanged, this, &CurrencyUIScript::OnSubmissionKeysChanged);
+  bus->EventSystem.StopListening(Events::SubmissionKeysChanged, this,
+                                 &CurrencyUIScript::OnSubmissionKeysChanged);
 }
 
 void CurrencyUIScript::OnGameInitialized() {
@@ -47,6 +49,8 @@ void CurrencyUIScript::Setup() {
   ToggleMainPanel(true);
   for (const auto& display : {capitalDisplay, guildCapitalDisplay, elbowGreaseDisplay, heartsDisplay})
     display->Setup();
+  for (const auto& display : {capitalDisplay, guildCapitalDisplay})
+    display->SetInteractable(false);  // not for sale
   workersDisplay->UpdateWorkers();
   OnReputationChanged();
   OnSubmissionKeysChanged();
@@ -59,14 +63,15 @@ void CurrencyUIScript::OnReputationChanged() {
   const ReputationManager& reputation = *hub->reputationManager;
   bool isAtTop = reputation.IsMaxLevel();
   reputationDisplay->SetMin(isAtTop ? 0 : reputation.GetHighestReachedTargetPoint());
-  reputationDisplay->SetMax(isAtTop ? reputation.CurrentReputation() : reputation.GetLowestUnreachedTargetPoint());
+  reputationDisplay->SetMax(isAtTop ? reputation.CurrentReputation()
+                                    : reputation.GetLowestUnreachedTargetPoint());
   reputationDisplay->SetCurrency(reputation.CurrentReputation(), true);
   reputationDisplay->CurrencyImage->SetSprite(RankIcon(reputation.GetCurrentLevel() - 1));
 }
 
 void CurrencyUIScript::OnSubmissionKeysChanged() {
   const VotingManager& voting = *ManagerScript::S()->votingManager;
-  KeyText->SetActive(voting.maxKeyCount > 0);
+  keyPanel->SetActive(ManagerScript::S()->IsShowcaseFeatureUnlocked());
   KeyText->SetText(fmt::format("{}/{}", voting.currentKeyCount, voting.maxKeyCount));
 }
 

@@ -21,7 +21,9 @@ class CurrencyUIScript : public Component {
   SpritePtr RankIcon(int rank) const;  // from 0; the nearest that there is
 
   Ref<Object> mainCurrencyPanel;
-  Ref<CurrencyDisplay> capitalDisplay, guildCapitalDisplay, elbowGreaseDisplay, heartsDisplay, reputationDisplay;
+  Ref<CurrencyDisplay> capitalDisplay, guildCapitalDisplay, elbowGreaseDisplay, heartsDisplay,
+      reputationDisplay;
+  Ref<Object> keyPanel;
   Ref<CMTextUIHelper> KeyText;  // how many showcases he may submit
   Ref<WorkersDisplay> workersDisplay;
   std::vector<SpritePtr> capitalProgressionIcons;

@@ -1,10 +1,10 @@
 #include "ui/hud/HudBadges.h"
 
-#include "engine/assets/Assets.h"
 #include "engine/storage/Preferences.h"
 #include "hub/ManagerScript.h"
 #include "progression/PersistentDailyMissionManager.h"
 #include "showcase/VotingManager.h"
+#include "ui/hud/HudMenus.h"
 
 namespace casmora {
 
@@ -60,7 +60,7 @@ bool HudBadges::VotesWait(const ManagerScript& hub) {
 }
 
 void HudScreenButton::OnCreate() {
-  SetActive(Assets::Resources().Contains(screen));
+  SetActive(HudMenus::TemplateExists(screen));
 }
 
 }  // namespace casmora

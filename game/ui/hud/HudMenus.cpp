@@ -26,7 +26,12 @@ std::string PathOf(HudMenu menu) {
 }  // namespace
 
 bool HudMenus::Exists(HudMenu menu) {
-  return Assets::Resources().Contains(PathOf(menu));
+  return TemplateExists(PathOf(menu));
+}
+
+bool HudMenus::TemplateExists(std::string_view path) {
+  return Assets::Resources().Contains(path) ||
+         std::ranges::any_of(Assets::Mounted(), [path](const auto& set) { return set->Contains(path); });
 }
 
 MenuUIScript* HudMenus::Get(HudMenu menu) {
@@ -37,7 +42,7 @@ MenuUIScript* HudMenus::Get(HudMenu menu) {
 Object* HudMenus::Make(const std::string& path, const Ref<Object>& root) {
   Ref<Object>& made = made_[path];
   if (made) return made.Get();
-  const Object* source = Assets::Resources().FindTemplate(path);
+  const Object* source = Assets::FindTemplate(path);
   if (!source) {
     log::Warning("There is no {}.", path);
     return nullptr;

@@ -32,6 +32,7 @@ class HudMenus : public Component {
   using Callback = MenuUIScript::Callback;
 
   static bool Exists(HudMenu menu);
+  static bool TemplateExists(std::string_view path);
   MenuUIScript* Get(HudMenu menu);  // null when the game has no such menu
   void Toggle(HudMenu menu, bool show, Callback animAction = {});
   void Flip(HudMenu menu) { Toggle(menu, !IsOpen(menu)); }
@@ -60,7 +61,7 @@ class HudMenus : public Component {
 
   Ref<Object> menu;                 // the backdrop
   Ref<Object> menuRoot, popupRoot;  // the player's balances lie between them
-  Ref<UIImage> blocker;  // its first child turns while something loads
+  Ref<UIImage> blocker;             // its first child turns while something loads
   Ref<Object> DownloadingAssetBundles;
 
  private:

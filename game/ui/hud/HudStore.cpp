@@ -30,7 +30,7 @@ ManagerUIScript& Hud() {
 }  // namespace
 
 bool HudStore::Exists() {
-  return Assets::Resources().Contains(kWindow);
+  return HudMenus::TemplateExists(kWindow);
 }
 
 void HudStore::OnCreate() {
@@ -42,7 +42,9 @@ void HudStore::OnCreate() {
   };
 }
 
-void HudStore::OnStart() { PutCurrencyToFront(false, false); }
+void HudStore::OnStart() {
+  PutCurrencyToFront(false, false);
+}
 
 void HudStore::ToggleStore(int position, const std::string& defaultItemId) {
   if (!Exists()) {

@@ -227,7 +227,7 @@ void HudTrips::MultiFunctionButtonClicked() {
 // ---- The map of cities
 
 bool HudTrips::MapExists() {
-  return Assets::Resources().Contains(kMap);
+  return HudMenus::TemplateExists(kMap);
 }
 
 void HudTrips::CitySelect() {
@@ -250,7 +250,7 @@ void HudTrips::ToggleOverworld(bool show) {
   if (show) checklist.checklistButton->SetInteractable(OwnsHouseHere());
   if (landmarkPicker) landmarkPicker->SetActive(!show);
 
-  if (show && !overworld_) overworld_ = Instantiate(*Assets::Resources().FindTemplate(kMap), mapRoot.Get());
+  if (show && !overworld_) overworld_ = Instantiate(*Assets::FindTemplate(kMap), mapRoot.Get());
   if (overworld_) overworld_->SetActive(show);
   ToggleMainCamera(!show);
 }

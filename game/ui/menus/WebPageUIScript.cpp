@@ -8,6 +8,7 @@ namespace casmora {
 
 DESCRIBE(WebPageUIScript) {
   Field("list", &WebPageUIScript::list);
+  Field("titleText", &WebPageUIScript::titleText);
   Field("paragraph", &WebPageUIScript::paragraph);
   Field("loadingIcon", &WebPageUIScript::loadingIcon);
 }
@@ -31,6 +32,7 @@ void WebPageUIScript::Load(const std::string& address) {
 
 void WebPageUIScript::ShowParts() {
   loadingIcon->SetActive(false);
+  titleText->SetText(CMTextUIHelper::PlainText(webView_.Title()));
   for (Object* old : list->content->Owner()->Children()) {
     if (old != paragraph->Owner()) Destroy(old);
   }

@@ -15,6 +15,7 @@ class WebPageUIScript : public MenuUIScript {
   static void Open(const std::string& address);
 
   Ref<ScrollView> list;
+  Ref<CMTextUIHelper> titleText;
   Ref<CMTextUIHelper> paragraph;  // copied for each
   Ref<Object> loadingIcon;
 

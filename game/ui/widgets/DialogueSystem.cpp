@@ -41,13 +41,11 @@ void DialogueSystem::OnDisable() {
 
 void DialogueSystem::Setup(std::string dialogue) {
   ready_ = false;
+  dialogueText_->SetText("");
   fullDialogue_.clear();
+  if (dialogue.empty()) return;
   for (std::string& line : Split(dialogue, "\n")) fullDialogue_.push_back(std::move(line));
-  if (dialogue.empty()) {
-    fullDialogue_.clear();
-  } else {
-    StartLine();
-  }
+  StartLine();
 }
 
 void DialogueSystem::StartLine() {

@@ -2,7 +2,7 @@
 
 #include "core/GameConstants.h"
 #include "engine/crypto/WebToken.h"
-#include "tests/game/backend/Dialogs.h"
+#include "tests/game/backend/Screen.h"
 #include "tests/game/backend/Session.h"
 
 namespace casmora {

@@ -1,35 +1,35 @@
 #include "backend/RealtimeDBManager.h"
 
-#include "tests/game/backend/Session.h"
+#include "tests/game/backend/EitherBackend.h"
 
 namespace casmora {
 namespace {
 
-class RealtimeTest : public Session {
+class RealtimeTest : public EitherBackend {
  protected:
   void SetUp() override {
-    Session::SetUp();
-    SignIn();
+    EitherBackend::SetUp();
+    if (!IsSkipped()) SignIn();
     status_ = "players/" + LoginManager::S()->PlayerCode() + "/onlineStatus";
   }
   void TearDown() override {
     StopListening();
-    Session::TearDown();
+    EitherBackend::TearDown();
   }
 
   void StopListening() {
-    for (const std::string& path : {status_, Messages()}) {
-      RealtimeDBManager::RemoveAllValueChangedHandlers(path);
-      RealtimeDBManager::RemoveAllChildAddedHandlers(path);
-    }
+    RealtimeDBManager::RemoveAllValueChangedHandlers(status_);
+    RealtimeDBManager::RemoveAllChildAddedHandlers(kMembers);
+    RealtimeDBManager::RemoveAllChildChangedHandlers(kMembers);
     RealtimeDBManager::CheckAndUpdateOnlineStatus();
   }
 
-  std::string Messages() const { return "guilds/" + guild_ + "/messages"; }
-  std::string status_, guild_;
+  static constexpr const char* kMembers = "guilds/g1/guildData/members";
+  std::string status_;
+  std::vector<std::string> heard_;
 };
 
-TEST_F(RealtimeTest, OthersSeeThePlayerWhileSomebodyListens) {
+TEST_P(RealtimeTest, OthersSeeThePlayerWhileSomebodyListens) {
   std::optional<bool> isActive;
   auto hear = [&](const JSONObject& change) {
     isActive = change.Object("onlineStatus").Get<bool>("isActive");
@@ -43,43 +43,68 @@ TEST_F(RealtimeTest, OthersSeeThePlayerWhileSomebodyListens) {
   EXPECT_TRUE(Until([&] { return isActive == false; }));
 }
 
-// A chat that goes on after a break must not double, and who writes hears of his success first.
-TEST_F(RealtimeTest, EveryMessageComesOnce) {
-  using namespace CloudStorageDataManager;
-  Ask(CallDebugFunction, "giveHearts", JSONObject());
-  auto founded = Ask(CM_CreateGuild, "Elm Street", "base_1", "", "open", "", 0, 0);
-  ASSERT_TRUE(founded) << refusal.value_or("");
-  guild_ = founded->Object("guildData").Object("settings").Text("guildId");
-
-  std::vector<std::string> heard;
-  auto hear = [&](const JSONObject& message) {
-    heard.push_back(message.Object(message.Names().front()).Text("message"));
-  };
-  auto say = [&](const char* text) {
-    CM_SendChatMessageToGuild(text, guild_, [&] { heard.push_back("sent"); });
-  };
-  RealtimeDBManager::AddChildAddedHandler(Messages(), hear);
+// He would take his own deed for another player's.
+TEST_P(RealtimeTest, WhoChangesSomethingHearsOfHisSuccessFirst) {
+  RealtimeDBManager::AddValueChangedHandler(status_, [&](const JSONObject& change) {
+    if (change.Object("onlineStatus").Get<int>("lastOnline") == 7) heard_.push_back("change");
+  });
   RealtimeDBManager::CheckAndUpdateOnlineStatus();
-  Until([] { return false; }, 0.5f);
-  heard.clear();  // what the server says to a new squad
-  say("one");
-  EXPECT_TRUE(Until([&] { return heard.size() == 2; }));
+  CMServerClient::Instance()->MakeServerCall({CMServerCallType::Realtime,
+                                              "write",
+                                              {{"path", status_ + "/lastOnline"}, {"value", 7}},
+                                              [&](const JSONObject&) { heard_.push_back("answer"); }});
+  EXPECT_TRUE(Until([&] { return heard_.size() == 2; }));
+  EXPECT_EQ(heard_, (std::vector<std::string>{"answer", "change"}));
+}
+
+// After a break the server tells all that is there once more.
+TEST_P(RealtimeTest, BreakDoesNotRepeatWhatIsKnown) {
+  std::vector<RealtimeLink::Event> events;
+  auto link = std::make_shared<RealtimeLink>();
+  link->goOnline = [](const auto&, const auto&) { return "client"; };
+  link->goOffline = [](const auto&) {};
+  link->take = [&](const auto&) { return std::exchange(events, {}); };
+  link->publishAnswered = [] {};
+  RealtimeDBManager::Use(link);
+  auto tell = [&](const char* kind, const char* key, const char* role) {
+    events.push_back({fmt::format("{} {}", kind, kMembers), key, JSONObject{{"role", role}}});
+  };
+  auto hear = [&](const char* kind) {
+    return [&, kind](const JSONObject& change) {
+      std::string key = change.Names().front();
+      heard_.push_back(fmt::format("{} {} {}", kind, key, change.Object(key).Text("role")));
+    };
+  };
+  auto news = [&] {
+    RunFrame(0.1f);
+    return std::exchange(heard_, {});
+  };
+  using Texts = std::vector<std::string>;
+
+  RealtimeDBManager::AddChildAddedHandler(kMembers, hear("new"));
+  RealtimeDBManager::AddChildChangedHandler(kMembers, hear("changed"));
+  RealtimeDBManager::GoOnline();
+  tell("Added", "Ann", "owner");
+  tell("Added", "Bob", "member");
+  EXPECT_EQ(news(), (Texts{"new Ann owner", "new Bob member"}));
 
   RealtimeDBManager::GoOffline();
-  say("two");
-  Until([&] { return heard.size() == 3; });
   RealtimeDBManager::GoOnline();
-  Until([] { return false; }, 0.5f);
-  EXPECT_EQ(heard, (std::vector<std::string>{"sent", "one", "sent", "two"}));
+  tell("Added", "Ann", "owner");
+  tell("Added", "Bob", "inviter");
+  tell("Added", "Eve", "member");
+  EXPECT_EQ(news(), (Texts{"changed Bob inviter", "new Eve member"}));
 
-  std::vector<std::string> before;
-  RealtimeDBManager::AddChildAddedHandler(Messages(), [&](const JSONObject& message) {
-    before.push_back(message.Object(message.Names().front()).Text("message"));
-  });
-  EXPECT_TRUE(before.empty()) << "not inside the call";
-  EXPECT_TRUE(Until([&] { return before.size() >= 2; }));
-  EXPECT_EQ(before.back(), "two");
+  tell("Removed", "Bob", "inviter");
+  tell("Added", "Bob", "member");
+  EXPECT_EQ(news(), Texts{"new Bob member"}) << "he has come back";
+
+  RealtimeDBManager::AddChildAddedHandler(kMembers, hear("late"));
+  EXPECT_TRUE(heard_.empty()) << "not inside the call";
+  EXPECT_EQ(news(), (Texts{"late Ann owner", "late Bob member", "late Eve member"}));
 }
+
+INSTANTIATE_TEST_SUITE_P(, RealtimeTest, kBothBackends, NameOfBackend);
 
 }  // namespace
 }  // namespace casmora

@@ -1,10 +1,8 @@
 #include "core/GameConstants.h"
 #include "core/LocalPrefsUtil.h"
 #include "engine/crypto/WebToken.h"
-#include "engine/platform/Device.h"
-#include "tests/game/backend/Dialogs.h"
-#include "tests/game/backend/Session.h"
-#include "tests/server/Program.h"
+#include "tests/game/backend/EitherBackend.h"
+#include "tests/game/backend/Screen.h"
 
 namespace casmora {
 namespace {
@@ -12,45 +10,13 @@ namespace {
 using namespace CloudStorageDataManager;
 using DialogType = DialogUIScript::DialogType;
 
-// The same story with the backend in the game's own process, and with the server program.
-class SignInTest : public Session, public testing::WithParamInterface<const char*> {
+class SignInTest : public EitherBackend {
  protected:
-  bool IsOverNetwork() const { return std::string_view(GetParam()) == "network"; }
-
-  void SetUp() override {
-    Session::SetUp();
-    if (!IsOverNetwork()) return;
-    if (!server::Program::IsBuilt()) GTEST_SKIP() << "casmora-server is not part of this build";
-    program_.emplace(folder_ / "server");
-    wasDebugBuild_ =
-        std::exchange(Device::Facts().isDebugBuild, true);  // only such a build chooses its server
-    LocalPrefsUtil::SetString(LocalPrefsType::SERVER_TYPE, "LOCAL");
-    LocalPrefsUtil::SetString(LocalPrefsType::LOCAL_SERVER, program_->address);
-  }
-  void TearDown() override {
-    if (wasDebugBuild_) Device::Facts().isDebugBuild = *wasDebugBuild_;
-    CMServerClient::currentServerType = ServerType::PRODUCTION3;
-    program_.reset();
-    Session::TearDown();
-  }
-
-  // A server program answers in its own time.
-  bool Until(const std::function<bool()>& condition, float seconds = 10) override {
-    auto latest = std::chrono::steady_clock::now() + std::chrono::seconds(20);
-    while (IsOverNetwork() && !condition() && std::chrono::steady_clock::now() < latest) RunFrame(0.001f);
-    return Session::Until(condition, IsOverNetwork() ? 0 : seconds);
-  }
-
   void SignInAgain() {
     World::Clear();
     SignIn();
   }
   static std::string PlayerId() { return LoginManager::S()->PlayerID(); }
-
-  void LoseConnection() {
-    backend_.reset();
-    program_.reset();
-  }
 
   // The same player at another device.
   void SignInElsewhere() {
@@ -62,10 +28,6 @@ class SignInTest : public Session, public testing::WithParamInterface<const char
     ASSERT_TRUE(Until([&] { return call.IsDone(); }));
     ASSERT_TRUE(call.Answer().IsSuccess());
   }
-
- private:
-  std::optional<server::Program> program_;
-  std::optional<bool> wasDebugBuild_;
 };
 
 TEST_P(SignInTest, PlayerIsTheSameAfterRestartAndReinstallation) {
@@ -95,8 +57,8 @@ TEST_P(SignInTest, SecondDeviceTakesOver) {
   std::string id = PlayerId();
   Dialogs dialogs;
   SignInElsewhere();
-  Ask(CM_GetDailyGifts);
-  EXPECT_EQ(dialogs.Shown(), DialogType::MultipleDevices);
+  CM_GetDailyGifts();
+  EXPECT_TRUE(Until([&] { return dialogs.Shown() == DialogType::MultipleDevices; }));
 
   SignInAgain();
   EXPECT_EQ(PlayerId(), id);
@@ -111,8 +73,7 @@ TEST_P(SignInTest, LostConnectionEndsInItsDialog) {
   EXPECT_EQ(dialogs.Shown(), DialogType::Disconnect);
 }
 
-INSTANTIATE_TEST_SUITE_P(, SignInTest, testing::Values("process", "network"),
-                         [](const auto& where) { return std::string(where.param); });
+INSTANTIATE_TEST_SUITE_P(, SignInTest, kBothBackends, NameOfBackend);
 
 }  // namespace
 }  // namespace casmora

@@ -1,8 +1,13 @@
+#include "backend/CMServerClient.h"
+#include "backend/LoginManager.h"
+#include "hub/ManagerScript.h"
 #include "tests/game/ui/KitTest.h"
 #include "ui/DialogManager.h"
 
 namespace casmora {
 namespace {
+
+using DialogType = DialogUIScript::DialogType;
 
 struct DialogTest : KitTest {
   DialogManager* dialogs = canvas->Owner()->Add<DialogManager>();
@@ -68,6 +73,43 @@ TEST_F(DialogTest, ErrorsSayWhatTheCallerSays) {
   Pass(0.5f);
   EXPECT_EQ(calls, "next");
   EXPECT_FALSE(dialogs->IsDialogActive());
+}
+
+TEST_F(DialogTest, EverySituationCanBeShown) {
+  Object* login = Object::Create("Login");
+  login->Add<LoginManager>();
+  login->Add<CMServerClient>();
+  Object::Create("Hub")->Add<ManagerScript>()->currentCityID = 0;
+  std::string wrong;
+  int listener = log::Listen([&wrong](const LogLine& line) {
+    if (line.level == LogLevel::Error) wrong += line.text + "\n";
+  });
+  for (auto type : {DialogType::Sweat,
+                    DialogType::Capital,
+                    DialogType::Workers,
+                    DialogType::WorkersCollect,
+                    DialogType::Blood,
+                    DialogType::Disconnect,
+                    DialogType::Maintenance,
+                    DialogType::AdminChange,
+                    DialogType::Facebook,
+                    DialogType::WatchAd,
+                    DialogType::SubmissionKey,
+                    DialogType::VotingMaxSweat,
+                    DialogType::SubmissionCapital,
+                    DialogType::ReportVoting,
+                    DialogType::JoinGuild,
+                    DialogType::DownloadAssets,
+                    DialogType::MiniGameTickets,
+                    DialogType::PartnerRenovation,
+                    DialogType::BiddingWar,
+                    DialogType::RavurerAccount}) {
+    SCOPED_TRACE(EnumName(type));
+    dialogs->ShowDialog(type, "Words", GuidePanelAdditionalAction::none, 12, {}, 60000);
+    EXPECT_NE(dialogs->GetInChildren<DialogUIScript>()->guidePanelTitle->GetText(), "");
+  }
+  log::StopListening(listener);
+  EXPECT_EQ(wrong, "");
 }
 
 }  // namespace

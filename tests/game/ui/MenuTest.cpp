@@ -25,9 +25,9 @@ class MenuTest : public KitTest {
 
 TEST_F(KitTest, TemplatesHoldWhatTheyNeed) {
   std::vector<FileMistake> mistakes;
-  for (const std::string& file : Assets::Mounted().back()->Files()) {
+  for (const std::string& file : Assets::Resources().Files()) {
     if (!file.starts_with("ui/kit/") || !file.ends_with(".tpl")) continue;
-    ReadTemplate(file, *Assets::Mounted().back()->Read(file), &mistakes);
+    ReadTemplate(file, *Assets::Resources().Read(file), &mistakes);
   }
   for (const FileMistake& mistake : mistakes) ADD_FAILURE() << mistake.Text();
 }

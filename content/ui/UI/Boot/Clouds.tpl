@@ -733,14 +733,13 @@
     {
      "name": "Logo",
      "rect": {
-      "anchor": "center",
       "at": [
        0,
-       150
+       170
       ],
       "size": [
-       190,
-       190
+       486,
+       270
       ]
      },
      "components": [

@@ -9,10 +9,19 @@
       "components": [ { "type": "HorizontalLayout", "spacing": 12, "alignment": "Right" } ],
       "children": [
         { "use": "UI/HUD/Balance", "name": "Reputation", "icon": "UI/Sprites/Ranks/rank_00", "onClick": "ManagerUIScript.OnReputationCurrencyButtonTapped",
-          "children": [ { "use": "UI/Kit/IconText", "name": "Keys", "active": false, "anchor": "bottom", "pivot": [0.5, 1], "size": [160, 40], "icon": "UI/Sprites/Voting/icon_key" },
-                        { "use": "UI/Kit/Label", "name": "KeyText", "active": false, "anchor": "bottom", "pivot": [0.5, 1], "at": [14, 2], "size": [160, 36], "fontSize": 26, "style": "WhiteText_Outline" } ] },
-        { "use": "UI/HUD/Balance", "name": "Capital", "icon": "UI/Sprites/Misc/icon_capital" },
+          "children": [ { "name": "KeyPanel", "active": false, "rect": { "anchor": "bottom", "pivot": [0.5, 1], "at": [14, 2], "size": [150, 44] },
+            "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/bar_dark", "raycastTarget": false } ],
+            "children": [
+              { "use": "UI/Kit/Image", "name": "Icon", "anchor": "left", "at": [30, 0], "size": [34, 34], "sprite": "UI/Sprites/Voting/icon_key" },
+              { "use": "UI/Kit/Label", "name": "KeyText", "anchor": "stretch", "margins": [50, 2, 14, 2], "fontSize": 26, "style": "WhiteText" } ] } ] },
+        { "use": "UI/HUD/Balance", "name": "Capital", "change": { "Base/Fill": { "active": false } }, "icon": "UI/Sprites/Misc/icon_capital" },
         { "use": "UI/HUD/Balance", "name": "SquadCapital", "active": false, "icon": "UI/Sprites/HUD/squads" },
         { "use": "UI/HUD/Balance", "name": "ElbowGrease", "icon": "UI/Sprites/Store Icons/icon_tears02", "onClick": "ManagerUIScript.ToggleStore(2)" },
-        { "use": "UI/HUD/Balance", "name": "Hearts", "icon": "UI/Sprites/Store Icons/icon_heart", "onClick": "ManagerUIScript.ToggleStore(1)" },
-        { "use": "UI/HUD/Workers", "name": "Workers" } ] } ] }
+        { "use": "UI/HUD/Balance", "name": "Hearts", "change": { "Base/Fill": { "active": false } }, "icon": "UI/Sprites/Store Icons/icon_heart", "onClick": "ManagerUIScript.ToggleStore(1)" },
+        { "use": "UI/HUD/Workers", "name": "Workers" },
+        { "use": "UI/Kit/RoundButton", "name": "StoreButton", "size": [88, 88], "look": "UI/Sprites/UI/round_gold", "onClick": "ManagerUIScript.ToggleStore(-1)",
+          "change": { "Base/Icon": { "active": false },
+            "Base": { "children": [
+              { "use": "UI/Kit/Image", "name": "StoreIcon", "at": [0, 3], "size": [58, 58], "sprite": "UI/Sprites/HUD/store" },
+              { "use": "UI/Kit/Image", "name": "CloseIcon", "active": false, "at": [0, 3], "size": [46, 46], "sprite": "UI/Sprites/UI/sign_close" } ] } },
+          "children": [ { "use": "UI/Kit/Badge", "name": "Badge" } ] } ] } ] }

@@ -5,4 +5,4 @@
     { "type": "Animator", "controller": "UI/Kit/Sheen", "unscaled": true } ],
   "children": [
     { "name": "Band", "rect": { "anchor": "stretch" },
-      "children": [ { "name": "Light", "rect": { "anchor": "stretchCenter", "size": [120, 0] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/sheen", "raycastTarget": false } ] } ] } ] }
+      "children": [ { "name": "Light", "rect": { "anchor": "stretchCenter", "size": [120, 0] }, "components": [ { "type": "Image", "color": "#FFFFFF99", "sprite": "UI/Sprites/UI/sheen", "raycastTarget": false } ] } ] } ] }

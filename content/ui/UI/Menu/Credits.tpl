@@ -4,4 +4,4 @@
     { "use": "UI/Kit/ScrollList", "name": "List", "anchor": "stretch", "margins": [48, 40, 48, 120],
       "change": { "Viewport/Content": {
         "components": [ { "type": "VerticalLayout", "controlsHeight": true } ],
-        "children": [ { "use": "UI/Kit/Label", "name": "CreditsText", "fontSize": 28, "align": "TopCenter", "components": [ { "type": "Text", "bestFit": false } ] } ] } } } ] } } }
+        "children": [ { "use": "UI/Kit/Label", "name": "CreditsText", "fontSize": 28, "align": "UpperCenter", "components": [ { "type": "Text", "bestFit": false } ] } ] } } } ] } } }

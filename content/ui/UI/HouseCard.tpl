@@ -1,0 +1,9 @@
+{ "name": "HouseCard", "rect": { "size": [230, 96] },
+  "components": [ { "type": "HouseCardUIScript", "houseButton": "Base", "backgroundColor": "Base" } ],
+  "children": [
+    { "use": "UI/Kit/Image", "name": "glowVFX", "anchor": "stretch", "margins": [-50, -50, -50, -50], "sprite": "UI/Sprites/UI/glow_gold", "active": false, "components": [ { "type": "Image", "keepsAspect": false } ] },
+    { "name": "Base", "rect": { "anchor": "stretch" },
+      "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/pill_cream" }, "ImageColorHelper", "Button" ],
+      "children": [
+        { "use": "UI/Kit/Image", "name": "houseIcon", "anchor": "left", "at": [48, 0], "size": [72, 72] },
+        { "use": "UI/Kit/Label", "name": "stateText", "anchor": "stretch", "margins": [84, 8, 16, 8], "fontSize": 28 } ] } ] }

@@ -1,0 +1,12 @@
+{ "name": "FreeGiftsMenu", "use": "UI/Kit/Panel", "active": false, "rect": { "anchor": "center", "at": [0, -36], "size": [1200, 800] },
+  "components": [ { "type": "FreeGiftsMenuUIScript", "menuAnimUIObject": ".", "useDefaultBackButton": true, "availableTicketsText": "Panel/Gifts/tickets/Detail" } ],
+  "change": { "Panel": { "children": [
+    { "use": "UI/Kit/Header", "title": "FREE GIFTS" },
+    { "use": "UI/Kit/CloseButton", "name": "CloseButton", "anchor": "topRight", "at": [-40, -36], "onClick": "MenuUIScript.ShowHide(false)" },
+    { "name": "Gifts", "rect": { "anchor": "stretch", "margins": [72, 48, 72, 144] },
+      "components": [ { "type": "VerticalLayout", "spacing": 20, "controlsWidth": true, "expandsWidth": true } ],
+      "children": [
+        { "use": "UI/World/FreeGiftRow", "name": "loginBonus", "icon": "UI/Sprites/HUD/gift", "title": "Login Bonus", "detail": "Come back every day for more", "onTap": "FreeGiftsMenuUIScript.ShowLoginBonusMenu" },
+        { "use": "UI/World/FreeGiftRow", "name": "trees", "icon": "UI/Sprites/Misc/icon_capital", "title": "Money Trees", "detail": "They grow in the gardens of houses for sale", "onTap": "FreeGiftsMenuUIScript.GoToUncollectedTree" },
+        { "use": "UI/World/FreeGiftRow", "name": "miniGame", "icon": "UI/Sprites/HUD/minigame", "title": "House Rush", "detail": "Play for elbow grease", "onTap": "FreeGiftsMenuUIScript.OpenMiniGame" },
+        { "use": "UI/World/FreeGiftRow", "name": "tickets", "icon": "UI/Sprites/Store Icons/icon_ticket_1", "title": "Mini-Game Tickets", "onTap": "FreeGiftsMenuUIScript.ClaimTickets" } ] } ] } } }

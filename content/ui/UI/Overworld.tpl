@@ -1,0 +1,12 @@
+{ "name": "Overworld", "rect": { "anchor": "stretch" },
+  "components": [
+    { "type": "Canvas", "overrideSorting": true, "sortingOrder": -5 },
+    { "type": "OverworldManagerScript", "UI": "World", "blocker": "Blocker", "previousMap": "Previous", "nextMap": "Next" },
+    "GestureListener", "OverworldInterfaceScript" ],
+  "children": [
+    { "name": "Sea", "rect": { "anchor": "stretch" }, "components": [ { "type": "Image", "color": "#86CBE0" } ] },
+    { "name": "World", "rect": { "anchor": "stretch" } },
+    { "use": "UI/Kit/RoundButton", "name": "Previous", "anchor": "left", "at": [210, 0], "icon": "UI/Sprites/UI/sign_back", "components": [ { "type": "WorldMapButtonScript", "WorldMapType": "None", "reverseDirection": true, "button": "." } ] },
+    { "use": "UI/Kit/RoundButton", "name": "Next", "anchor": "right", "at": [-90, 0], "icon": "UI/Sprites/UI/sign_next", "components": [ { "type": "WorldMapButtonScript", "WorldMapType": "None", "button": "." } ] },
+    { "use": "UI/Kit/CloseButton", "name": "Close", "anchor": "topRight", "at": [-90, -190], "onClick": "OverworldManagerScript.GoBack" },
+    { "name": "Blocker", "active": false, "rect": { "anchor": "stretch" }, "components": [ { "type": "Image", "color": "#00000000" } ] } ] }

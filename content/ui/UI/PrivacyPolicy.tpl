@@ -1,0 +1,27 @@
+{ "name": "PrivacyPolicy", "rect": { "anchor": "stretch" },
+  "components": [ "GDPRManager" ],
+  "children": [
+    { "use": "UI/Kit/Backdrop", "name": "Vignette", "active": false },
+    { "use": "UI/Kit/Panel", "name": "GdprAnimUIObject", "active": false, "size": [1240, 960],
+      "change": { "Panel": { "children": [
+        { "use": "UI/Kit/Header", "name": "Header", "change": { "Title": { "name": "HeaderText" } } },
+        { "use": "UI/Kit/ScrollList", "name": "WebViewObj", "anchor": "stretch", "margins": [72, 300, 72, 120],
+          "change": { "Viewport/Content": {
+            "components": [ { "type": "VerticalLayout", "controlsHeight": true } ],
+            "children": [
+              { "use": "UI/Kit/Label", "name": "PageText", "fontSize": 30, "align": "UpperLeft", "bold": false,
+                "components": [ { "type": "Text", "bestFit": false } ] } ] } } },
+        { "use": "UI/Kit/CheckBox", "name": "TermsOfServiceToggle", "anchor": "bottomLeft", "at": [140, 230] },
+        { "name": "TermsOfServiceToggleText", "rect": { "anchor": "bottom", "at": [60, 230], "size": [880, 72] },
+          "components": [ "EventTrigger",
+            { "type": "Text", "text": "I have read and accept the <link=terms><color=#2BA59A>Terms of Service</color></link>", "fontSize": 34, "bold": true, "alignment": "MiddleLeft", "color": "#474645" } ] },
+        { "use": "UI/Kit/ButtonPlain", "name": "NoButton", "anchor": "bottom", "at": [-210, 110], "size": [380, 108], "label": "REJECT", "onClick": "GDPRManager.Reject" },
+        { "use": "UI/Kit/Button", "name": "YesButton", "anchor": "bottom", "at": [210, 110], "size": [380, 108], "label": "ACCEPT", "onClick": "GDPRManager.Accept" } ] } } },
+    { "name": "ReturnPanel", "active": false, "rect": { "anchor": "stretch" },
+      "children": [
+        { "use": "UI/Kit/Backdrop", "name": "Shade" },
+        { "use": "UI/Kit/Panel", "name": "ReturnAnimUIObject", "size": [960, 460],
+          "change": { "Panel": { "children": [
+            { "use": "UI/Kit/Label", "name": "ReturnText", "anchor": "top", "at": [0, -150], "size": [800, 180], "fontSize": 38,
+              "text": "Casmora can only keep your houses safe when you accept the privacy policy." },
+            { "use": "UI/Kit/Button", "name": "Return", "anchor": "bottom", "at": [0, 110], "size": [420, 108], "label": "READ IT AGAIN", "onClick": "GDPRManager.Return" } ] } } } ] } ] }

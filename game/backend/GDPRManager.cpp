@@ -1,0 +1,147 @@
+#include "backend/GDPRManager.h"
+
+#include "backend/LoginManager.h"
+#include "core/GameConstants.h"
+#include "core/GameTextManager.h"
+#include "core/LocalPrefsUtil.h"
+#include "engine/platform/Outside.h"
+#include "engine/ui/EventTrigger.h"
+#include "liveops/AnalyticsManager.h"
+#include "ui/ManagerUIScript.h"
+
+namespace casmora {
+namespace {
+
+int AcceptedVersion() {
+  return LocalPrefsUtil::GetInt(LocalPrefsType::PRIVACY_POLICY);
+}
+
+// While it is set, the HUD starts nothing else.
+void KeepHudBusy(bool busy) {
+  if (auto* hud = ManagerUIScript::S()) hud->doingAction = busy;
+}
+
+}  // namespace
+
+DESCRIBE(GDPRManager) {
+  Field("vignette", &GDPRManager::vignette);
+  Field("gdprAnimUIObject", &GDPRManager::gdprAnimUIObject);
+  Field("headerText", &GDPRManager::headerText);
+  Field("webViewObj", &GDPRManager::webViewObj);
+  Field("pageText", &GDPRManager::pageText);
+  Field("termsOfServiceToggle", &GDPRManager::termsOfServiceToggle);
+  Field("termsOfServiceToggleText", &GDPRManager::termsOfServiceToggleText);
+  Field("yesButton", &GDPRManager::yesButton);
+  Field("noButton", &GDPRManager::noButton);
+  Field("returnPanel", &GDPRManager::returnPanel);
+  Field("returnAnimUIObject", &GDPRManager::returnAnimUIObject);
+  Action("Accept", &GDPRManager::Accept);
+  Action("Reject", &GDPRManager::Reject);
+  Action("Return", &GDPRManager::Return);
+}
+
+bool GDPRManager::IsLatestPrivacyPolicyAccepted() {
+  return AcceptedVersion() >= POLICY_VERSION;
+}
+
+bool GDPRManager::WasAnyPrivacyPolicyAccepted() {
+  return AcceptedVersion() > 0;
+}
+
+void GDPRManager::AcceptLatestPrivacyPolicy() {
+  log::Info("Accepting Privacy Policy version {}", POLICY_VERSION);
+  LocalPrefsUtil::SetInt(LocalPrefsType::PRIVACY_POLICY, POLICY_VERSION);
+}
+
+void GDPRManager::OnStart() {
+  if (IsLatestPrivacyPolicyAccepted()) return;
+  log::Info("Latest Privacy Policy was not accepted. Last accepted version: {}", AcceptedVersion());
+  termsOfServiceToggle->onChange.Add([this](bool on) { yesButton->SetInteractable(on); }, this);
+  auto tapText = [this](const PointerEvent& event) {
+    if (termsOfServiceToggleText->LinkAt(event.Position()) >= 0) OnHyperlinkTapped();
+  };
+  termsOfServiceToggleText->Get<EventTrigger>()->onClick.Add(tapText, this);
+  auto* hud = ManagerUIScript::S();
+  if (!hud) {
+    StartTask(SetupWhenReady());
+    return;
+  }
+  hud->EnqueueAction([self = Ref(this)] {
+    if (self && !IsLatestPrivacyPolicyAccepted()) return self->SetupPrivacyPolicy();
+    KeepHudBusy(false);
+  });
+}
+
+Task GDPRManager::SetupWhenReady() {
+  co_await NextFrame();
+  co_await Until([] {
+    return GameTextManager::Instance() && GameTextManager::Instance()->TextLoaded() && LoginManager::S() &&
+           LoginManager::S()->LoginDone();
+  });
+  SetupPrivacyPolicy();
+}
+
+void GDPRManager::SetupPrivacyPolicy() {
+  returnPanel->SetActive(false);
+  termsOfServiceToggle->SetOnSilently(false);
+  yesButton->SetInteractable(false);
+  headerText->SetText(WasAnyPrivacyPolicyAccepted()
+                          ? GameTextManager::GetTextStatic("rejectPrivacyPolicyHeader", "POLICY UPDATE")
+                          : GameTextManager::GetTextStatic("privacyPolicyHeader", "PRIVACY POLICY"));
+  Show(true);
+  LoadPage(GameTextManager::Instance()->privacyPolicyURL);
+}
+
+void GDPRManager::LoadPage(const std::string& address) {
+  log::Info("GDPR :: Loading Web View with URL {}", address);
+  webView_.onFinished = [this](int, const std::string&) {
+    std::string text;
+    for (const WebView::Part& part : webView_.Parts()) text += CMTextUIHelper::PlainText(part.text) + "\n\n";
+    pageText->SetText(text);
+    webViewObj->SetVerticalPosition(1);
+  };
+  webView_.onError = [](int code, const std::string& message) {
+    log::Error("GDPR :: Error loading web page {} : {}", code, message);
+  };
+  webView_.Load(address);
+}
+
+void GDPRManager::Show(bool show) {
+  if (!show) KeepHudBusy(false);
+  vignette->SetActive(show);
+  gdprAnimUIObject->SetActive(show);
+}
+
+void GDPRManager::Accept() {
+  AcceptLatestPrivacyPolicy();
+  Show(false);
+  AnalyticsManager::RegisterPrivacyPolicyAgree();
+}
+
+void GDPRManager::Reject() {
+  Show(false);
+  KeepHudBusy(true);
+  returnPanel->SetActive(true);
+  returnAnimUIObject->PlayObjectAppearAnim();
+}
+
+void GDPRManager::Return() {
+  returnAnimUIObject->PlayObjectDisappearAnim([self = Ref(this)] {
+    if (!self) return;
+    self->returnPanel->SetActive(false);
+    self->Show(true);
+  });
+}
+
+// Pages on the web open in the browser; those that come with the game take the policy's place.
+void GDPRManager::OnHyperlinkTapped() {
+  std::string address = GameConstants::Setting("TERMS_OF_SERVICE_URL");
+  if (address.starts_with("http")) {
+    Outside::Ask(Service::OpenAddress, {{"address", address}});
+  } else {
+    LoadPage(address);
+  }
+  AnalyticsManager::RegisterPrivacyPolicyTapTermsOfService();
+}
+
+}  // namespace casmora

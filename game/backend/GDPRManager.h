@@ -1,0 +1,51 @@
+#pragma once
+#include "engine/platform/WebView.h"
+#include "engine/ui/Button.h"
+#include "engine/ui/ScrollView.h"
+#include "engine/ui/Text.h"
+#include "engine/ui/Toggle.h"
+#include "ui/CMAnimUIObjectScript.h"
+#include "ui/CMTextUIHelper.h"
+
+namespace casmora {
+
+// Shows the privacy policy until the player has accepted its present version. Whoever rejects it is led back.
+class GDPRManager : public Component {
+ public:
+  static constexpr int POLICY_VERSION = 2;
+
+  static bool IsLatestPrivacyPolicyAccepted();
+  static bool WasAnyPrivacyPolicyAccepted();
+  static void AcceptLatestPrivacyPolicy();
+
+  void SetupPrivacyPolicy();
+  void OnHyperlinkTapped();  // the terms of service
+
+  // Bound in the template
+  void Accept();
+  void Reject();
+  void Return();
+
+  Ref<Object> vignette;
+  Ref<CMAnimUIObjectScript> gdprAnimUIObject;
+  Ref<CMTextUIHelper> headerText;
+  Ref<ScrollView> webViewObj;
+  Ref<CMTextUIHelper> pageText;
+  Ref<Toggle> termsOfServiceToggle;
+  Ref<Text> termsOfServiceToggleText;  // with a link
+  Ref<Button> yesButton, noButton;
+  Ref<Object> returnPanel;
+  Ref<CMAnimUIObjectScript> returnAnimUIObject;
+
+ protected:
+  void OnStart() override;
+
+ private:
+  Task SetupWhenReady();
+  void Show(bool show);
+  void LoadPage(const std::string& address);
+
+  WebView webView_;
+};
+
+}  // namespace casmora

@@ -1,0 +1,77 @@
+#include "world/FreeGifts.h"
+
+#include "core/GameTextManager.h"
+#include "core/GameUtility.h"
+#include "engine/scene/SceneLoader.h"
+#include "hub/AssetManager.h"
+#include "hub/ManagerScript.h"
+#include "minigames/MiniGamesManager.h"
+#include "progression/GiftManager.h"
+#include "progression/LoginBonusManager.h"
+#include "renovation/ProfileManager.h"
+
+namespace casmora {
+namespace {
+
+using Feature = GameConstants::Feature;
+
+constexpr int kNeighborhoodsInCity = 3, kTreesInCity = 3;
+
+uint64_t Until(uint64_t time) {
+  uint64_t now = ManagerScript::S()->currentTime;
+  return time > now ? time - now : 0;
+}
+
+std::string Text(const char* key, const char* fallback) {
+  return GameTextManager::GetTextStatic(key, fallback);
+}
+
+int CityOf(float neighborhood) {
+  return FloorDivide(static_cast<int>(neighborhood) - 1, kNeighborhoodsInCity);
+}
+
+}  // namespace
+
+int FreeGifts::HighestCity() {
+  const ManagerScript& hub = *ManagerScript::S();
+  return std::min(hub.HouseLvlClamped(), static_cast<int>(hub.assetManager->cities.size()) - 1);
+}
+
+FreeGifts FreeGifts::Now() {
+  const ManagerScript& hub = *ManagerScript::S();
+  const Profile& profile = hub.profileManager->profile;
+  const GiftManager& gifts = *hub.giftManager;
+  FreeGifts now;
+  now.untilNextGift = Until(gifts.nextGiftTime);
+
+  int city = HighestCity();
+  for (const Vector4& seed : profile.visitedSeeds) {
+    now.isTreeCityKnown |= CityOf(std::abs(seed.x)) == city;
+    if (CityOf(seed.x) == city && seed.w > 0 && seed.y >= 0) now.uncollectedTrees.push_back(seed);
+  }
+  now.trees.isUnlocked = hub.IsFeatureUnlocked(Feature::moneyTrees);
+  now.trees.isReady = now.trees.isUnlocked && (!now.uncollectedTrees.empty() || !now.isTreeCityKnown);
+  size_t count = now.isTreeCityKnown ? now.uncollectedTrees.size() : kTreesInCity;
+  now.trees.text = now.trees.isReady ? fmt::format("{} {}", count, Text("watchAdCounter", "LEFT"))
+                                     : GameUtility::FormatTime(Until(hub.timeNextRollover));
+
+  now.miniGame.isUnlocked = hub.IsFeatureUnlocked(Feature::houseRush) && SceneLoader::Exists("HouseRush");
+  now.miniGame.isReady = now.miniGame.isUnlocked && Until(profile.houseRushNextPlayTime) == 0;
+  now.miniGame.text = now.miniGame.isReady ? Text("playNowButton", "PLAY NOW")
+                                           : GameUtility::FormatTime(Until(profile.houseRushNextPlayTime));
+
+  const MiniGamesManager& games = *hub.miniGamesManager;
+  now.tickets.isUnlocked = hub.IsFeatureUnlocked(Feature::dailyGifts);
+  now.tickets.isReady = now.tickets.isUnlocked && !gifts.dailyTicketsCollected &&
+                        games.currentTicketCount < games.MaxDailyTicketCount();
+  now.tickets.text = gifts.dailyTicketsCollected ? GameUtility::FormatTime(Until(gifts.dailyGiftEndTime))
+                                                 : Text("collect", "COLLECT");
+
+  const LoginBonusManager& bonus = *hub.loginBonusManager;
+  auto programme = bonus.activeLoginBonusType;
+  now.loginBonus.isUnlocked = programme != LoginBonusManager::LoginBonusType::none;
+  now.loginBonus.isReady = bonus.GetCollectedCount(programme) < bonus.GetUnlockedCount(programme);
+  return now;
+}
+
+}  // namespace casmora

@@ -1,0 +1,145 @@
+#include "world/FreeGiftsMenuUIScript.h"
+
+#include "core/GameUtility.h"
+#include "hub/AudioManager.h"
+#include "hub/ManagerScript.h"
+#include "liveops/AnalyticsManager.h"
+#include "liveops/NotificationManager.h"
+#include "minigames/MiniGamesManager.h"
+#include "progression/GiftManager.h"
+#include "progression/LoginBonusManager.h"
+#include "renovation/ProfileManager.h"
+#include "ui/BackButtonManager.h"
+#include "ui/DialogActions.h"
+#include "ui/DialogManager.h"
+#include "ui/ManagerUIScript.h"
+#include "world/LandmarkPickerScript.h"
+
+namespace casmora {
+
+DESCRIBE(FreeGiftRow) {
+  Field("button", &FreeGiftRow::button);
+  Field("buttonText", &FreeGiftRow::buttonText);
+  Field("locked", &FreeGiftRow::locked);
+}
+
+DESCRIBE(FreeGiftsMenuUIScript) {
+  Field("loginBonus", &FreeGiftsMenuUIScript::loginBonus);
+  Field("miniGame", &FreeGiftsMenuUIScript::miniGame);
+  Field("trees", &FreeGiftsMenuUIScript::trees);
+  Field("tickets", &FreeGiftsMenuUIScript::tickets);
+  Field("availableTicketsText", &FreeGiftsMenuUIScript::availableTicketsText);
+  Action("OpenMiniGame", &FreeGiftsMenuUIScript::OpenMiniGame);
+  Action("GoToUncollectedTree", &FreeGiftsMenuUIScript::GoToUncollectedTree);
+  Action("ClaimTickets", &FreeGiftsMenuUIScript::ClaimTickets);
+  Action("ShowLoginBonusMenu", &FreeGiftsMenuUIScript::ShowLoginBonusMenu);
+}
+
+namespace {
+
+using Sound = AudioManager::UISoundType;
+using LoginBonusEvent = LoginBonusManager::LoginBonusEvent;
+
+ManagerScript& Hub() {
+  return *ManagerScript::S();
+}
+
+}  // namespace
+
+void FreeGiftRow::Show(const FreeGifts::Gift& gift) {
+  locked->SetActive(!gift.isUnlocked);
+  button->SetActive(gift.isUnlocked);
+  button->SetInteractable(gift.isReady);
+  if (buttonText->GetText() != gift.text) buttonText->SetText(gift.text);
+}
+
+void FreeGiftsMenuUIScript::OnCreate() {
+  HudMenuScript::OnCreate();
+  if (auto* hud = ManagerUIScript::S()) {
+    hud->secondPassed.Add([this] { UpdateButtonTimers(); }, this);
+    hud->giftsChanged.Add([this] { Setup(); }, this);
+  }
+}
+
+void FreeGiftsMenuUIScript::OnEnable() {
+  Hub().loginBonusManager->LoginBonusEventSystem.StartListening(LoginBonusEvent::DataUpdated, this,
+                                                                &FreeGiftsMenuUIScript::UpdateLoginBonus);
+}
+
+void FreeGiftsMenuUIScript::OnDisable() {
+  if (ManagerScript::S())
+    Hub().loginBonusManager->LoginBonusEventSystem.StopListening(LoginBonusEvent::DataUpdated, this,
+                                                                 &FreeGiftsMenuUIScript::UpdateLoginBonus);
+}
+
+void FreeGiftsMenuUIScript::ShowHide(bool show, Callback animAction) {
+  if (show) AudioManager::Play(Sound::WINDOW_POPUP_MEDIUM);
+  HudMenuScript::ShowHide(show, std::move(animAction));
+  show ? LandmarkNavigationUI::Setup(LandmarkType::heartsLandmark) : LandmarkNavigationUI::Hide();
+  if (show) Setup();
+}
+
+void FreeGiftsMenuUIScript::Setup() {
+  UpdateButtonTimers();
+  uint64_t nextGame = Hub().profileManager->profile.houseRushNextPlayTime, now = Hub().currentTime;
+  auto* notifications = NotificationManager::Instance();
+  if (notifications && Hub().giftManager->gotDailyGifts && nextGame > now)
+    notifications->ScheduleLocalNotification(NotificationID::MiniGame, nextGame - now);
+  const MiniGamesManager& games = *Hub().miniGamesManager;
+  std::string count = Hub().IsFeatureUnlocked(GameConstants::Feature::dailyGifts)
+                          ? fmt::format("{} / {}", games.currentTicketCount, games.MaxDailyTicketCount())
+                          : "∞";
+  availableTicketsText->SetText(GameTextManager::GetTextStatic("remaining_label", "{0} REMAINING",
+                                                               GameTextManager::GameTextType::game, count));
+}
+
+void FreeGiftsMenuUIScript::UpdateLoginBonus() {
+  UpdateButtonTimers();
+}
+
+void FreeGiftsMenuUIScript::UpdateButtonTimers() {
+  if (!IsActiveAndEnabled() || !Hub().giftManager->gotDailyGifts) return;
+  FreeGifts gifts = FreeGifts::Now();
+  if (!HudMenus::Exists(HudMenu::LoginBonus)) gifts.loginBonus.isUnlocked = false;
+  gifts.loginBonus.text = gifts.loginBonus.isReady
+                              ? GameTextManager::GetTextStatic("collect", "COLLECT")
+                              : GameUtility::FormatTime(gifts.untilNextGift);
+  loginBonus->Show(gifts.loginBonus);
+  miniGame->Show(gifts.miniGame);
+  trees->Show(gifts.trees);
+  tickets->Show(gifts.tickets);
+}
+
+void FreeGiftsMenuUIScript::OpenMiniGame() {
+  auto play = [] {
+    if (auto* back = BackButtonManager::S()) back->CurrentBackButtonQueue.clear();
+    Hub().ChangeScene("HouseRush");
+  };
+  if (Hub().sweat < Hub().maxSweat) return play();
+  DialogActions::Get().playMiniGame = play;
+  DialogManager::S()->ShowDialog(DialogUIScript::DialogType::MiniGameMaxSweat);
+}
+
+void FreeGiftsMenuUIScript::GoToUncollectedTree() {
+  FreeGifts gifts = FreeGifts::Now();
+  auto* hud = ManagerUIScript::S();
+  ShowHide(false);
+  if (!gifts.isTreeCityKnown) return hud->GotoNeighborhood(FreeGifts::HighestCity(), false);
+  if (gifts.uncollectedTrees.empty()) return;
+  const Vector4& tree = gifts.uncollectedTrees[0];
+  hud->QuickGoto(static_cast<int>(tree.x), static_cast<int>(tree.y));
+}
+
+void FreeGiftsMenuUIScript::ClaimTickets() {
+  Hub().giftManager->CollectDailyTickets([self = Ref(this)](const JSONObject&) {
+    if (self) self->Setup();
+    AudioManager::Play(Sound::OFFER_ADDED);
+  });
+}
+
+void FreeGiftsMenuUIScript::ShowLoginBonusMenu() {
+  AnalyticsManager::RegisterLoginBonusMenuOpen("hearts_landmark");
+  ShowHide(false, [] { ManagerUIScript::S()->menus->Toggle(HudMenu::LoginBonus, true); });
+}
+
+}  // namespace casmora

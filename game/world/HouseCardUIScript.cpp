@@ -1,0 +1,97 @@
+#include "world/HouseCardUIScript.h"
+
+#include "core/GameUtility.h"
+#include "engine/scene/SceneLoader.h"
+#include "hub/ManagerScript.h"
+#include "ui/ManagerUIScript.h"
+#include "world/NeighborhoodManagerScript.h"
+#include "world/OverworldManagerScript.h"
+
+namespace casmora {
+
+DESCRIBE(HouseCardUIScript) {
+  Field("houseButton", &HouseCardUIScript::houseButton);
+  Field("backgroundColor", &HouseCardUIScript::backgroundColor);
+  Field("houseIcon", &HouseCardUIScript::houseIcon);
+  Field("stateText", &HouseCardUIScript::stateText);
+  Field("glowVFX", &HouseCardUIScript::glowVFX);
+}
+
+namespace {
+
+using ImageColor = ImageColorHelper::ImageColor;
+using ColorType = CMTextUIHelper::ColorType;
+using GameTextType = GameTextManager::GameTextType;
+
+}  // namespace
+
+void HouseCardUIScript::Setup(int cityId) {
+  cityId_ = cityId;
+  const auto& houses = ManagerScript::S()->houseManager->houseData.Houses();
+  auto city = static_cast<size_t>(cityId);
+  house_ = city < houses.size() && houses[city]->houseOwned.x > -1 ? houses[city] : nullptr;
+  houseButton->onClick.RemoveAll();
+  houseButton->onClick.Add([this] { OnTapped(); }, this);
+  if (!house_) return ShowNoHouse();
+  ShowIcon(*houseIcon, HouseIcon(house_->style));
+  bool isListed = house_->isSelling && ManagerScript::S()->currentTime < house_->listExpiration;
+  isListed ? ShowOffers() : ShowRenovations();
+}
+
+void HouseCardUIScript::Refresh() {
+  if (state_ == HouseCardState::NO_HOUSE) return;
+  bool isOffer = state_ == HouseCardState::OFFER_WAIT || state_ == HouseCardState::OFFER_READY;
+  isOffer ? ShowOffers() : ShowRenovations();
+}
+
+void HouseCardUIScript::Show(HouseCardState state, const std::string& text) {
+  state_ = state;
+  bool needsPlayer = state == HouseCardState::RENO_READY || state == HouseCardState::OFFER_READY;
+  backgroundColor->SetImageColor(needsPlayer ? ImageColor::COLOR_GOLD : ImageColor::COLOR_F5F5F5);
+  glowVFX->SetActive(needsPlayer);
+  stateText->SetTextAndColor(text, needsPlayer ? ColorType::WhiteText : ColorType::StandardText);
+}
+
+void HouseCardUIScript::ShowNoHouse() {
+  houseIcon->SetActive(false);
+  Show(HouseCardState::NO_HOUSE, GameTextManager::GetTextStatic("buyNow", "BUY A HOUSE"));
+}
+
+// Jobs to collect, or else how many contractors are free.
+void HouseCardUIScript::ShowRenovations() {
+  ManagerScript& hub = *ManagerScript::S();
+  int busy = 0, ready = 0;
+  for (const JobPtr& job : house_->workers) {
+    if (job->deadline == 0) continue;
+    ++busy;
+    if (job->deadline < hub.currentTime) ++ready;
+  }
+  if (ready > 0) {
+    const char* key = ready == 1 ? "completedSingularJobsMapLabel" : "completedPluralJobsMapLabel";
+    return Show(HouseCardState::RENO_READY, GameTextManager::GetTextStatic(key, ready == 1 ? "{0} JOB" : "{0} JOBS",
+                                                                          GameTextType::game, ready));
+  }
+  int total = hub.GetTotalWorkersCount();
+  Show(HouseCardState::RENO_WAIT, GameTextManager::GetTextStatic("contractorsFreeMapLabel", "{0} / {1} FREE",
+                                                                 GameTextType::game, std::max(total - busy, 0), total));
+}
+
+void HouseCardUIScript::ShowOffers() {
+  if (house_->biddingWarCurrentStatus != HouseDataInstance::HouseBiddingWarStatus::PreWar)
+    return Show(HouseCardState::OFFER_READY, GameTextManager::GetTextStatic("collect", "COLLECT"));
+  uint64_t release = house_->offerSchedule.offerReleaseTime, now = ManagerScript::S()->currentTime;
+  Show(HouseCardState::OFFER_WAIT, GameUtility::FormatTime(release > now ? release - now : 0));
+}
+
+void HouseCardUIScript::OnTapped() const {
+  auto* map = OverworldManagerScript::S();
+  if (map->UnlockingCity()) return;
+  if (auto* hud = ManagerUIScript::S()) hud->PlaySound_Select();
+  if (house_)
+    return map->GoToHouse(static_cast<int>(house_->houseOwned.x), static_cast<int>(house_->houseOwned.y), cityId_);
+  auto* city = NeighborhoodManagerScript::S();
+  if (city && cityId_ == ManagerScript::S()->currentCityID) return city->FlyToNextOpenHouse();
+  map->GoToNeighborhood(cityId_);
+}
+
+}  // namespace casmora

@@ -1,0 +1,139 @@
+#include "world/LandmarkPickerScript.h"
+
+#include "core/GlobalEventSystem.h"
+#include "hub/ManagerScript.h"
+#include "ui/ManagerUIScript.h"
+#include "world/Landmarks.h"
+
+namespace casmora {
+
+DESCRIBE(LandmarkButtonScript) {
+  Field("landmarkType", &LandmarkButtonScript::landmarkType);
+  Field("button", &LandmarkButtonScript::button);
+  Field("icon", &LandmarkButtonScript::icon);
+  Field("notification", &LandmarkButtonScript::notification);
+}
+
+DESCRIBE(LandmarkPickerScript) {
+  Field("sidebarAnimUIObject", &LandmarkPickerScript::sidebarAnimUIObject);
+  Field("backgroundTap", &LandmarkPickerScript::backgroundTap);
+  Field("notification", &LandmarkPickerScript::notification);
+  Field("landmarks", &LandmarkPickerScript::landmarks);
+  Action("OnToggleButtonTapped", &LandmarkPickerScript::OnToggleButtonTapped);
+}
+
+DESCRIBE(LandmarkNavigationUI) {
+  Field("left", &LandmarkNavigationUI::left);
+  Field("right", &LandmarkNavigationUI::right);
+}
+
+namespace {
+
+constexpr const char* kNavigation = "UI/World/LandmarkNavigation";
+
+HudBadges* Badges() {
+  auto* hud = ManagerUIScript::S();
+  return hud ? hud->badges.Get() : nullptr;
+}
+
+}  // namespace
+
+// ---- One landmark
+
+void LandmarkButtonScript::OnCreate() {
+  button->onClick.Add([this] { Landmarks::GoToLandmark(landmarkType); }, this);
+  if (HudBadges* badges = Badges()) {
+    badges->landmarkChanged.Add(
+        [this](LandmarkType landmark) {
+          if (landmark == landmarkType) UpdateNotification();
+        },
+        this);
+  }
+}
+
+void LandmarkButtonScript::Show(LandmarkType landmark) {
+  landmarkType = landmark;
+  SetActive(Landmarks::IsLandmarkUnlocked(landmark));
+  icon->SetSprite(Landmarks::IconOf(landmark));
+  UpdateNotification();
+}
+
+bool LandmarkButtonScript::IsNotificationActive() const {
+  const HudBadges* badges = Badges();
+  return badges && Owner()->IsActiveSelf() && badges->Of(landmarkType).show;
+}
+
+void LandmarkButtonScript::UpdateNotification() {
+  if (const HudBadges* badges = Badges())
+    notification->ToggleNotificationIcon(badges->Of(landmarkType).show, badges->Of(landmarkType).iconType);
+}
+
+// ---- All of them
+
+void LandmarkPickerScript::OnCreate() {
+  if (auto* bus = GlobalEventSystem::Instance())
+    bus->EventSystem.StartListening(Events::FeatureUnlocked, this, &LandmarkPickerScript::UpdateUnlockedLandmarks);
+  if (HudBadges* badges = Badges())
+    badges->landmarkChanged.Add([this](LandmarkType) { UpdatePickerNotification(); }, this);
+  sidebarAnimUIObject->SetActive(false);
+  backgroundTap->SetActive(false);
+}
+
+void LandmarkPickerScript::OnStart() {
+  if (ManagerScript::S()) UpdateUnlockedLandmarks();
+}
+
+void LandmarkPickerScript::OnDestroy() {
+  if (auto* bus = GlobalEventSystem::Instance())
+    bus->EventSystem.StopListening(Events::FeatureUnlocked, this, &LandmarkPickerScript::UpdateUnlockedLandmarks);
+}
+
+void LandmarkPickerScript::UpdateUnlockedLandmarks() {
+  bool isAnyOpen = false;
+  for (size_t i = 0; i < landmarks.size(); ++i) {
+    landmarks[i]->Show(static_cast<LandmarkType>(i));
+    isAnyOpen |= landmarks[i]->Owner()->IsActiveSelf();
+  }
+  SetActive(isAnyOpen);
+  UpdatePickerNotification();
+}
+
+void LandmarkPickerScript::UpdatePickerNotification() {
+  notification->ToggleNotificationIcon(std::ranges::any_of(landmarks, &LandmarkButtonScript::IsNotificationActive));
+}
+
+void LandmarkPickerScript::ToggleSidebar(bool show) {
+  expanded_ = show;
+  backgroundTap->SetActive(show);
+  if (show) {
+    sidebarAnimUIObject->SetActive(true);
+    sidebarAnimUIObject->PlayObjectAppearAnim();
+  } else {
+    sidebarAnimUIObject->PlayObjectDisappearAnim([this] {
+      if (!expanded_) sidebarAnimUIObject->SetActive(false);
+    });
+  }
+}
+
+// ---- From one to the next
+
+LandmarkNavigationUI* LandmarkNavigationUI::Find() {
+  auto* hud = ManagerUIScript::S();
+  return hud ? hud->menus->GetPopup<LandmarkNavigationUI>(kNavigation) : nullptr;
+}
+
+void LandmarkNavigationUI::Setup(LandmarkType landmark) {
+  LandmarkNavigationUI* bar = Find();
+  if (!bar || !SceneScreen::S() || landmark >= LandmarkType::Count) return;
+  int place = static_cast<int>(landmark);
+  bar->SetActive(true);
+  bar->Owner()->SetAsLastSibling();
+  bar->left->Show(static_cast<LandmarkType>((place + Landmarks::kCount - 1) % Landmarks::kCount));
+  bar->right->Show(static_cast<LandmarkType>((place + 1) % Landmarks::kCount));
+}
+
+void LandmarkNavigationUI::Hide() {
+  if (LandmarkNavigationUI* bar = Find()) bar->SetActive(false);
+}
+
+}  // namespace casmora

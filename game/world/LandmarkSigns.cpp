@@ -1,0 +1,73 @@
+#include "world/LandmarkSigns.h"
+
+#include "core/GameUtility.h"
+#include "hub/ManagerScript.h"
+#include "showcase/VotingManager.h"
+#include "world/FreeGifts.h"
+#include "world/NeighborhoodManagerScript.h"
+
+namespace casmora {
+
+DESCRIBE(LandmarkLabel) {
+  Field("BackgroundImageColorHelper", &LandmarkLabel::BackgroundImageColorHelper);
+  Field("IconImage", &LandmarkLabel::IconImage);
+  Field("MainText", &LandmarkLabel::MainText);
+  Field("SubText", &LandmarkLabel::SubText);
+}
+
+DESCRIBE(LandmarkSigns) {
+  Field("HeartLandmarkLabel", &LandmarkSigns::HeartLandmarkLabel);
+  Field("RenovationStationLandmarkLabel", &LandmarkSigns::RenovationStationLandmarkLabel);
+  Field("VotingBuildingLandmarkLabel", &LandmarkSigns::VotingBuildingLandmarkLabel);
+  Field("MiniGameSprite", &LandmarkSigns::MiniGameSprite);
+  Field("TreeSprite", &LandmarkSigns::TreeSprite);
+  Field("TimerSprite", &LandmarkSigns::TimerSprite);
+}
+
+namespace {
+
+using Feature = GameConstants::Feature;
+using ImageColor = ImageColorHelper::ImageColor;
+
+}  // namespace
+
+void LandmarkLabel::SetSubText(const std::string& text) {
+  if (SubText->GetText() != text) SubText->SetText(text);
+}
+
+void LandmarkSigns::Anchor() {
+  const auto* city = NeighborhoodManagerScript::S();
+  if (!city || !city->IsSetupComplete()) return;
+  HeartLandmarkLabel->SetObj(city->Building(LandmarkType::heartsLandmark));
+  RenovationStationLandmarkLabel->SetObj(city->Building(LandmarkType::renovationStation));
+  VotingBuildingLandmarkLabel->SetObj(city->Building(LandmarkType::votingLandmark));
+  anchored_ = true;
+}
+
+void LandmarkSigns::OnUpdate() {
+  timer_ += Clock::Delta();
+  if (timer_ < 1) return;
+  timer_ = 0;
+  if (!anchored_) Anchor();
+  if (!anchored_) return;
+  const ManagerScript& hub = *ManagerScript::S();
+  HeartLandmarkLabel->SetActive(hub.IsFeatureUnlocked(Feature::dailyGifts));
+  RenovationStationLandmarkLabel->SetActive(hub.IsFeatureUnlocked(Feature::renovationStation));
+  VotingBuildingLandmarkLabel->SetActive(hub.IsFeatureUnlocked(Feature::pollingPlace));
+  RenovationStationLandmarkLabel->SetSubText(FormatNumber(hub.Rate(), "#,##0"));
+  VotingBuildingLandmarkLabel->SetSubText(
+      fmt::format("{}/{}", hub.votingManager->currentKeyCount, hub.votingManager->maxKeyCount));
+  UpdateHearts();
+}
+
+void LandmarkSigns::UpdateHearts() {
+  FreeGifts gifts = FreeGifts::Now();
+  bool isReady = gifts.miniGame.isReady || gifts.trees.isReady;
+  LandmarkLabel& label = *HeartLandmarkLabel;
+  label.BackgroundImageColorHelper->SetImageColor(isReady ? ImageColor::COLOR_GOLD : ImageColor::COLOR_FFFFFF);
+  label.IconImage->SetSprite(gifts.miniGame.isReady ? MiniGameSprite : gifts.trees.isReady ? TreeSprite : TimerSprite);
+  label.SetSubText(isReady ? GameTextManager::GetTextStatic("collect", "COLLECT")
+                           : GameUtility::FormatTime(gifts.untilNextGift));
+}
+
+}  // namespace casmora

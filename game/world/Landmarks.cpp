@@ -1,0 +1,54 @@
+#include "world/Landmarks.h"
+
+#include "engine/assets/Assets.h"
+#include "hub/ManagerScript.h"
+#include "ui/ManagerUIScript.h"
+
+namespace casmora::Landmarks {
+namespace {
+
+using Feature = GameConstants::Feature;
+
+struct Entry {
+  HudMenu menu;
+  std::optional<Feature> feature;
+  const char* icon;
+};
+
+const Entry& Of(LandmarkType landmark) {
+  static const Entry entries[kCount] = {
+      {HudMenu::TechTree, Feature::renovationStation, "UI/Sprites/Store Icons/icon_tears02"},
+      {HudMenu::FreeGifts, Feature::dailyGifts, "UI/Sprites/Store Icons/icon_heart"},
+      {HudMenu::VotingSubmitted, Feature::pollingPlace, "UI/Sprites/Voting/icon_key"},
+      {HudMenu::Guild, std::nullopt, "UI/Sprites/HUD/squads"},
+  };
+  return entries[static_cast<size_t>(landmark)];
+}
+
+}  // namespace
+
+HudMenu MenuOf(LandmarkType landmark) {
+  return Of(landmark).menu;
+}
+
+SpritePtr IconOf(LandmarkType landmark) {
+  return Assets::Resources().FindSprite(Of(landmark).icon);
+}
+
+bool IsLandmarkUnlocked(LandmarkType landmark) {
+  const auto& feature = Of(landmark).feature;
+  return HudMenus::Exists(MenuOf(landmark)) && (!feature || ManagerScript::S()->IsFeatureUnlocked(*feature));
+}
+
+void GoToLandmark(LandmarkType landmark) {
+  ManagerUIScript& hud = *ManagerUIScript::S();
+  hud.PlaySound_Select();
+  hud.Cancel();
+  if (SceneScreen* scene = SceneScreen::S()) {
+    scene->Cancel();
+    scene->FlyToLandmark(landmark);
+  }
+  hud.menus->Toggle(MenuOf(landmark), true);
+}
+
+}  // namespace casmora::Landmarks

@@ -1,0 +1,22 @@
+#include "world/OverworldInterfaceScript.h"
+
+#include "engine/input/Gestures.h"
+#include "hub/ManagerScript.h"
+#include "world/OverworldManagerScript.h"
+
+namespace casmora {
+
+DESCRIBE(OverworldInterfaceScript) {}
+
+void OverworldInterfaceScript::OnCreate() {
+  auto& gestures = *Get<GestureListener>();
+  auto& map = *Get<OverworldManagerScript>();
+  gestures.onDrag.Add(
+      [&map](const Gesture& gesture) {
+        if (map.UnlockingCity() || ManagerScript::S()->inMenu || gesture.fingers != 1) return;
+        map.PanCamera_Overworld(gesture.movement / map.UI->GetCanvas()->ScaleFactor());
+      },
+      this);
+}
+
+}  // namespace casmora

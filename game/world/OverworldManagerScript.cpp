@@ -1,0 +1,298 @@
+#include "world/OverworldManagerScript.h"
+
+#include "core/GlobalEventSystem.h"
+#include "core/LocalPrefsUtil.h"
+#include "engine/scene/SceneLoader.h"
+#include "hub/AssetManager.h"
+#include "hub/AudioManager.h"
+#include "hub/LoadingSceneScript.h"
+#include "hub/ManagerScript.h"
+#include "liveops/AnalyticsManager.h"
+#include "ui/BackButtonManager.h"
+#include "ui/ManagerUIScript.h"
+#include "world/OverworldProgressBar.h"
+
+namespace casmora {
+
+DESCRIBE(OverworldManagerScript) {
+  Field("UI", &OverworldManagerScript::UI);
+  Field("blocker", &OverworldManagerScript::blocker);
+  Field("previousMap", &OverworldManagerScript::previousMap);
+  Field("nextMap", &OverworldManagerScript::nextMap);
+  Action("GoBack", &OverworldManagerScript::GoBack);
+}
+
+DESCRIBE(WorldMapButtonScript) {
+  Field("WorldMapType", &WorldMapButtonScript::WorldMapType);
+  Field("reverseDirection", &WorldMapButtonScript::reverseDirection);
+  Field("button", &WorldMapButtonScript::button);
+}
+
+namespace {
+
+using Sound = AudioManager::UISoundType;
+using MapType = OverworldManagerScript::WorldMapType;
+
+constexpr const char* kBack = "OverworldManagerScript_GoBack";
+constexpr int kMaps = 3;
+constexpr float kTruckArrives = 0.7f;  // share of its way after which the city opens
+
+enum NewCityState { kReached = 1, kUnlocked = 2 };
+
+ManagerScript& Hub() {
+  return *ManagerScript::S();
+}
+
+MapType MapOf(int city) {
+  if (city >= ManagerScript::ASIA_FIRST_CITY_ID) return MapType::AsiaMap;
+  return city >= ManagerScript::EUROPE_FIRST_CITY_ID ? MapType::EuropeMap : MapType::WorldMap;
+}
+
+int PresentCity() {
+  return std::clamp(Hub().currentCityID, 0, Hub().HouseLvlClamped());
+}
+
+}  // namespace
+
+void WorldMapButtonScript::OnCreate() {
+  button->onClick.Add(
+      [this] {
+        AudioManager::Play(Sound::SELECT_CITY_BUTTON);
+        OverworldManagerScript::S()->SwitchMap(WorldMapType, reverseDirection);
+      },
+      this);
+}
+
+// ---- Opening
+
+void OverworldManagerScript::OnCreate() {
+  if (auto* back = BackButtonManager::S()) back->AddBackButton(kBack, [this] { GoBack(); }, this);
+}
+
+void OverworldManagerScript::OnEnable() {
+  if (!ManagerScript::S()) return;
+  Setup(MapOf(PresentCity()), false);
+  if (auto* hud = ManagerUIScript::S()) hud->HideCurrency(false);
+}
+
+// Closed in the middle of it, the sequence begins again at the next opening.
+void OverworldManagerScript::OnDisable() {
+  if (!unlockingCity_) return;
+  unlockingCity_ = false;
+  blocker->SetActive(false);
+  if (auto* hud = ManagerUIScript::S()) hud->SetShowingFanfare(false);
+}
+
+void OverworldManagerScript::OnUpdate() {
+  timer_ += Clock::Delta();
+  if (timer_ < 1) return;
+  timer_ = 0;
+  for (const auto& [city, card] : houseCards_) card->Refresh();
+}
+
+void OverworldManagerScript::Setup(MapType worldMapType, bool reverseDirection) {
+  if (worldMapType == MapType::None) {
+    int next = (static_cast<int>(currentWorldMapType_) + (reverseDirection ? -2 : 0) + kMaps) % kMaps + 1;
+    worldMapType = static_cast<MapType>(next);
+  }
+  if (worldMapType != currentWorldMapType_) SetupMap(worldMapType);
+  Setup();
+}
+
+void OverworldManagerScript::SetupMap(MapType type) {
+  currentWorldMapType_ = type;
+  cities_.clear();
+  houseCards_.clear();
+  if (worldMap_) Destroy(worldMap_->Owner());
+  const Object* map = Hub().assetManager->GetWorldMaps(ToLower(std::string(EnumName(type))));
+  if (!map) return log::Error("There is no map {}.", EnumName(type));
+  worldMap_ = RectTransform::Of(Instantiate(*map, UI->Owner()));
+  for (auto* city : worldMap_->Owner()->GetAllInChildren<WorldMapCityUIScript>(true))
+    cities_[city->cityIndex] = city;
+}
+
+void OverworldManagerScript::Setup() {
+  const ManagerScript& hub = Hub();
+  auto* hud = ManagerUIScript::S();
+  unlockingCity_ = LocalPrefsUtil::GetInt(LocalPrefsType::STATE_ENTERED_NEW_CITY) == kReached &&
+                   hub.HouseLvl() <= ManagerScript::HIGHEST_AVAILABLE_CITY_ID;
+  blocker->SetActive(unlockingCity_);
+  if (hud) {
+    hud->HideHouseSelectionButton(unlockingCity_);
+    unlockingCity_ ? hud->SetShowingFanfare(true) : hud->ToggleNewCityNotificationIcon(false);
+  }
+  // Other continents show up when their first city does.
+  bool hasOtherMaps = hub.HouseLvl() >= ManagerScript::EUROPE_FIRST_CITY_ID;
+  previousMap->SetActive(hasOtherMaps);
+  nextMap->SetActive(hasOtherMaps);
+
+  for (const auto& [index, city] : cities_) SetupCity(*city);
+  const WorldMapCityUIScript* shown = FindCity(PresentCity());
+  if (!shown) shown = FindCity(hub.HouseLvlClamped());
+  if (!shown && !cities_.empty()) shown = cities_.begin()->second.Get();
+  if (shown) Show(*shown);
+  if (unlockingCity_) StartTask(DoMoveStartingMap());
+}
+
+void OverworldManagerScript::SetupCity(WorldMapCityUIScript& city) {
+  int newest = Hub().HouseLvlClamped();
+  city.Initialize();
+  if (city.cityIndex > newest) return;
+  if (city.cityIndex == newest && unlockingCity_) return city.PrepareToUnlock();
+  city.SetUnlocked(true);
+  SetupHouseCard(city);
+  if (auto* bar = city.progress ? city.progress->Get<OverworldProgressBar>() : nullptr)
+    bar->SetupNeighborhoodBar(city.cityIndex);
+}
+
+void OverworldManagerScript::SetupHouseCard(WorldMapCityUIScript& city) {
+  const Object* card = Assets::Resources().FindTemplate("UI/HouseCard");
+  if (!city.houseCardAnchor || !card) return;
+  Ref<HouseCardUIScript>& shown = houseCards_[city.cityIndex];
+  if (!shown) shown = Instantiate(*card, city.houseCardAnchor->Owner())->Get<HouseCardUIScript>();
+  shown->Setup(city.cityIndex);
+}
+
+void OverworldManagerScript::SetupAllProgressBars() {
+  for (const auto& [index, city] : cities_) {
+    auto* bar = city->progress ? city->progress->Get<OverworldProgressBar>() : nullptr;
+    if (bar && index <= Hub().HouseLvl()) bar->SetupNeighborhoodBar(index);
+  }
+}
+
+WorldMapCityUIScript* OverworldManagerScript::FindCity(int cityId) const {
+  auto city = cities_.find(cityId);
+  return city == cities_.end() ? nullptr : city->second.Get();
+}
+
+// ---- Moving the map
+
+void OverworldManagerScript::PanCamera_Overworld(Vector2 movement) {
+  if (!worldMap_) return;
+  Vector2 free = (worldMap_->GetRect().Size() - UI->GetRect().Size()) * 0.5f;
+  Vector2 place = worldMap_->AnchoredPosition() + movement;
+  auto keep = [](float at, float room) { return room > 0 ? std::clamp(at, -room, room) : 0; };
+  worldMap_->SetAnchoredPosition({keep(place.x, free.x), keep(place.y, free.y)});
+}
+
+Vector2 OverworldManagerScript::MoveTo(const WorldMapCityUIScript& city) const {
+  Vector3 middle = UI->ToLocal(city.GetTransform()->Position());
+  return UI->GetRect().Center() - middle.XY();
+}
+
+void OverworldManagerScript::Show(const WorldMapCityUIScript& city) {
+  PanCamera_Overworld(MoveTo(city));
+}
+
+void OverworldManagerScript::SwitchMap(MapType worldMapType, bool reverseDirection) {
+  if (switching_) return;
+  if (Hub().HouseLvl() >= ManagerScript::EUROPE_FIRST_CITY_ID) return Setup(worldMapType, reverseDirection);
+  StartTask(DoSwitchMap(worldMapType, reverseDirection));
+}
+
+Task OverworldManagerScript::DoSwitchMap(MapType worldMapType, bool reverseDirection) {
+  switching_ = true;
+  if (auto* loading = LoadingSceneScript::S()) loading->HideInGameLoadingScreen(false);
+  co_await Seconds(1);
+  switching_ = false;
+  Setup(worldMapType, reverseDirection);
+  if (auto* loading = LoadingSceneScript::S()) loading->HideInGameLoadingScreen(true);
+}
+
+// ---- Travelling
+
+void OverworldManagerScript::TapCity(int cityId) {
+  if (!unlockingCity_ && cityId < Hub().CurrentProgressionRow().neighborhood) GoToNeighborhood(cityId);
+}
+
+void OverworldManagerScript::GoToNeighborhood(int cityId) {
+  AudioManager::Play(Sound::SELECT_CITY_BUTTON);
+  bool isThere = SceneLoader::ActiveScene() == "Neighborhood" && cityId == Hub().currentCityID;
+  if (isThere) return GoBack();
+  if (auto* hud = ManagerUIScript::S()) hud->GotoNeighborhood(cityId, false);
+}
+
+void OverworldManagerScript::GoToHouse(int neighborhoodId, int houseId, int cityId) {
+  const ManagerScript& hub = Hub();
+  bool isThere = SceneLoader::ActiveScene() == "House" && hub.currentNeighborhoodID == neighborhoodId &&
+                 hub.currentHouseID == houseId && hub.currentCityID == cityId;
+  if (isThere) return GoBack();
+  if (auto* hud = ManagerUIScript::S()) hud->QuickGoto(neighborhoodId, houseId, cityId);
+}
+
+void OverworldManagerScript::GoBack() {
+  if (unlockingCity_) return;
+  if (auto* back = BackButtonManager::S()) back->DequeueBackButton(kBack);
+  if (auto* hud = ManagerUIScript::S()) hud->ToggleOverworld(false);
+}
+
+// ---- A new city
+
+Task OverworldManagerScript::MoveMapTo(Ref<WorldMapCityUIScript> city) {
+  for (float t = 0; t < 1 && city; t += Clock::Delta()) {
+    PanCamera_Overworld(MoveTo(*city) * std::min(4 * Clock::Delta(), 1.0f));
+    co_await NextFrame();
+  }
+}
+
+// From the city where the player is to the new one, while the truck sets out.
+Task OverworldManagerScript::DoMoveStartingMap() {
+  int newest = Hub().HouseLvl();
+  Ref<WorldMapCityUIScript> present(FindCity(PresentCity())), next(FindCity(newest)),
+      last(FindCity(newest - 1));
+  co_await MoveMapTo(present);
+  if (present != next) {
+    co_await Seconds(0.5f);
+    if (last && last->truckAnimation) last->truckAnimation->SetActive(true);
+    co_await Seconds(0.5f);
+    co_await MoveMapTo(next);
+  }
+  StartTask(DoUnlockCity());
+}
+
+Task OverworldManagerScript::DoUnlockCity() {
+  int newest = Hub().HouseLvl();
+  AnalyticsManager::LogProductAnalyticsEvent("CM_UnlockCity", "city", std::to_string(newest));
+  Ref<WorldMapCityUIScript> city(FindCity(newest)), last(FindCity(newest - 1));
+  for (float t = 0; city && t < 1; t += Clock::Delta()) {
+    if (city->cityName) city->cityName->SetAlpha(t);
+    if (city->locked) {
+      for (UIImage* image : city->locked->GetAllInChildren<UIImage>()) image->SetAlpha(1 - t);
+    }
+    co_await NextFrame();
+  }
+  if (city) city->SetUnlocked(true);
+  if (last && last->truckAnimation) {
+    Ref<Animator> truck(last->truckAnimation->GetInChildren<Animator>(true));
+    co_await Until([truck] {
+      return !truck || !truck->IsActiveAndEnabled() || truck->NormalizedTime() >= kTruckArrives;
+    });
+  }
+  if (!city && newest >= ManagerScript::EUROPE_FIRST_CITY_ID) {
+    Setup(MapOf(newest), false);  // where the sequence goes on
+    co_return;
+  }
+  FinishUnlock();
+}
+
+void OverworldManagerScript::FinishUnlock() {
+  LocalPrefsUtil::SetInt(LocalPrefsType::STATE_ENTERED_NEW_CITY, kUnlocked);
+  blocker->SetActive(false);
+  unlockingCity_ = false;
+  auto* hud = ManagerUIScript::S();
+  int newest = Hub().HouseLvl();
+  const Object* fanfare = Hub().assetManager->GetCityFanfares(newest);
+  if (fanfare && hud) {
+    Instantiate(*fanfare, UI->GetCanvas()->Owner());  // takes the player there when it is tapped away
+  } else {
+    log::Error("Couldn't find city fanfare for {}", newest);
+    if (hud) hud->SetShowingFanfare(false);
+  }
+  if (hud) {
+    hud->ToggleNewCityNotificationIcon(false);
+    hud->HideCheckListButton(false, true);
+  }
+  Raise(Events::NewCityEntered);
+}
+
+}  // namespace casmora

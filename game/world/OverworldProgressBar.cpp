@@ -1,0 +1,167 @@
+#include "world/OverworldProgressBar.h"
+
+#include "data/ProgressionTables.h"
+#include "data/RoadProgress.h"
+#include "hub/AssetManager.h"
+#include "hub/ManagerScript.h"
+#include "progression/RewardManager.h"
+#include "renovation/ProfileManager.h"
+#include "ui/ManagerUIScript.h"
+#include "world/OverworldManagerScript.h"
+
+namespace casmora {
+
+DESCRIBE(OverworldProgressBar) {
+  Field("ProgressText", &OverworldProgressBar::ProgressText).Optional();
+  Field("DescriptionText", &OverworldProgressBar::DescriptionText).Optional();
+  Field("ProgressBarFillAmount", &OverworldProgressBar::ProgressBarFillAmount);
+  Field("NotificationBadgeObject", &OverworldProgressBar::NotificationBadgeObject);
+  Field("RewardImage", &OverworldProgressBar::RewardImage);
+  Field("PanelBackground", &OverworldProgressBar::PanelBackground);
+  Field("ProgressButton", &OverworldProgressBar::ProgressButton);
+}
+
+namespace {
+
+using ImageColor = ImageColorHelper::ImageColor;
+using GameTextType = GameTextManager::GameTextType;
+using Rewards = std::vector<ProgressionRoadReward>;
+
+// A city's road, with where the player stands on it.
+struct Road {
+  const Rewards* rewards = nullptr;
+  const ProgressionRoadUserTierInfo* user = nullptr;
+  bool isCityRoad = true;  // to the next city
+
+  bool Exists() const { return rewards && user && !rewards->empty(); }
+  const ProgressionRoadReward& At(int milestone) const {
+    return (*rewards)[static_cast<size_t>(std::clamp(milestone, 0, static_cast<int>(rewards->size()) - 1))];
+  }
+};
+
+template <typename General, typename User>
+Road Find(const General& general, const User& user, const std::string& city, bool isCityRoad) {
+  auto rewards = general.find(city);
+  auto progress = user.find(city);
+  if (rewards == general.end() || progress == user.end()) return {};
+  return {&rewards->second.rewards, &progress->second, isCityRoad};
+}
+
+// The road of the houses begins when that to the next city is done.
+Road PresentRoad(const std::string& city) {
+  const ManagerScript& hub = *ManagerScript::S();
+  Road road = Find(hub.cityUnlockProgressionGeneralInfo, hub.cityUnlockProgressionUserData, city, true);
+  if (!road.rewards || road.user->milestonesCollected < static_cast<int>(road.rewards->size())) return road;
+  return Find(hub.houseProgressionRoadGeneralInfo, hub.houseProgressionRoadUserData, city, false);
+}
+
+bool IsPresented(const std::string& city) {
+  const auto& presented = ManagerScript::S()->profileManager->profile.houseRoadAnimationUnlocks;
+  auto found = presented.find(city);
+  return found != presented.end() && found->second;
+}
+
+std::string CityKey(std::string name) {
+  name = Replace(Replace(name, " ", ""), ",", "");
+  if (!name.empty()) name[0] = static_cast<char>(std::tolower(static_cast<unsigned char>(name[0])));
+  return name;
+}
+
+}  // namespace
+
+void OverworldProgressBar::SetupOverworldBar() {
+  Setup(true, ManagerScript::S()->currentCityID);
+}
+
+void OverworldProgressBar::SetupNeighborhoodBar(int cityIndex) {
+  Setup(false, cityIndex);
+}
+
+void OverworldProgressBar::Setup(bool isNeighborhood, int cityIndex) {
+  if (cityIndex < 0 || cityIndex > ManagerScript::HIGHEST_AVAILABLE_CITY_ID) return SetupFallback();
+  const std::string& city = ManagerScript::cityNameIds.at(static_cast<size_t>(cityIndex));
+  const std::string& name = ManagerScript::S()->currentCity;
+  if (isNeighborhood && DescriptionText)
+    DescriptionText->SetText(GameTextManager::GetTextStatic(CityKey(name), name));
+  Road road = PresentRoad(city);
+  if (!road.Exists()) return SetupFallback();
+  const ProgressionRoadUserTierInfo& user = *road.user;
+
+  int milestone = std::clamp(user.milestonesUnlocked, 0, static_cast<int>(road.rewards->size()) - 1);
+  int target = road.isCityRoad ? road.rewards->back().amountToUnlock : road.At(milestone).amountToUnlock;
+  int count = user.soldHouseCount;
+  if (!road.isCityRoad && milestone > 0) {
+    int before = road.At(milestone - 1).amountToUnlock;
+    target -= before;
+    count -= before;
+  }
+  ProgressButton->onClick.RemoveAll();
+  if (isNeighborhood) {
+    ProgressButton->onClick.Add([] { ManagerUIScript::S()->ToggleProgressionRoad(true); }, this);
+    PanelBackground->SetImageColor(ImageColor::COLOR_F5F5F5);
+    ShowCounts(road.isCityRoad, count, target);
+  } else {
+    bool opensRoad = road.isCityRoad || target == 0;
+    ProgressButton->onClick.Add([this, opensRoad, cityIndex] { OnMapBarTapped(opensRoad, cityIndex); }, this);
+    PanelBackground->SetImageColor(road.isCityRoad ? ImageColor::CITY_PROGRESS_BACKGROUND
+                                                   : ImageColor::HOUSE_PROGRESS_BACKGROUND);
+  }
+
+  SetCityReward();
+  if (!road.isCityRoad && !IsPresented(city)) return SetupCollect();
+  if (user.IsMilestoneCollectable()) {
+    SetReward(road.At(user.milestonesCollected));
+    return SetupCollect();
+  }
+  if (!road.isCityRoad && user.premiumMilestonesCollected < user.milestonesUnlocked) {
+    const auto& premium = road.At(user.premiumMilestonesCollected).premiumReward;
+    if (premium) SetReward(*premium);
+    return SetupCollect();
+  }
+  NotificationBadgeObject->SetActive(false);
+  ProgressBarFillAmount->SetFillAmount(target == 0 ? 0 : static_cast<float>(count) / static_cast<float>(target));
+  if (!road.isCityRoad && target != 0) SetReward(road.At(milestone));
+}
+
+void OverworldProgressBar::ShowCounts(bool isCityRoad, int count, int target) {
+  if (isCityRoad) return SetText(fmt::format("{} / {}", count, target));
+  int left = target - count;
+  if (left <= 0) return SetText(GameTextManager::GetTextStatic("completeButton", ""));
+  SetText(GameTextManager::GetTextStatic(left == 1 ? "housesLeftSingular_detail" : "housesLeftPlural_detail",
+                                         "Houses Left", GameTextType::game, left));
+}
+
+void OverworldProgressBar::SetupCollect() {
+  NotificationBadgeObject->SetActive(true);
+  ProgressBarFillAmount->SetFillAmount(1);
+  PanelBackground->SetImageColor(ImageColor::COLOR_GOLD);
+  SetText(GameTextManager::GetTextStatic("collect", "Collect"));
+}
+
+void OverworldProgressBar::SetupFallback() {
+  NotificationBadgeObject->SetActive(false);
+  SetText("0 / 0");
+  ProgressBarFillAmount->SetFillAmount(0);
+  PanelBackground->SetImageColor(ImageColor::COLOR_F5F5F5);
+  SetCityReward();
+}
+
+void OverworldProgressBar::SetText(const std::string& text) {
+  if (ProgressText) ProgressText->SetText(text);
+}
+
+void OverworldProgressBar::SetReward(const ProgressionRoadReward& reward) {
+  if (SpritePtr icon = RewardManager::GetRewardIcon(reward.type)) RewardImage->SetSprite(icon);
+}
+
+void OverworldProgressBar::SetCityReward() {
+  if (SpritePtr icon = ManagerScript::S()->assetManager->GetLargeImages("city_icon")) RewardImage->SetSprite(icon);
+}
+
+void OverworldProgressBar::OnMapBarTapped(bool isCityRoad, int cityIndex) const {
+  bool knowsRoads = ManagerScript::S()->profileManager->profile.houseProgressionRoadTutorial;
+  if (isCityRoad || knowsRoads) return ManagerUIScript::S()->ToggleProgressionRoad(true);
+  OverworldManagerScript::S()->GoToNeighborhood(cityIndex);
+}
+
+}  // namespace casmora

@@ -1,0 +1,126 @@
+#include "world/QuillonTreeCollectScript.h"
+
+#include "backend/CloudStorageDataManager.h"
+#include "engine/assets/Assets.h"
+#include "hub/AssetManager.h"
+#include "hub/ManagerScript.h"
+#include "liveops/NotificationManager.h"
+#include "renovation/ProfileManager.h"
+#include "showcase/VotingManager.h"
+#include "ui/ManagerUIScript.h"
+#include "world/FreeGifts.h"
+#include "world/HouseManager.h"
+#include "world/NeighborhoodManagerScript.h"
+
+namespace casmora {
+
+DESCRIBE(QuillonTreeCollectScript) {
+  Action("Collect", &QuillonTreeCollectScript::Collect);
+}
+
+namespace {
+
+constexpr Color kRim{0.6f, 0.6f, 0, 0};
+constexpr float kPulse = 0.8f;  // its strength and half its time
+
+bool collecting = false;  // the server has not answered yet
+
+ManagerScript& Hub() {
+  return *ManagerScript::S();
+}
+
+void TakeBalance(int64_t capital) {
+  collecting = false;
+  Hub().CapitalCurrency() = capital;
+  Hub().RaiseLargestCapital();
+  if (auto* hud = ManagerUIScript::S()) hud->SetDisplayCapital(capital, true);
+  auto* notifications = NotificationManager::Instance();
+  if (notifications && FreeGifts::Now().uncollectedTrees.empty()) {
+    notifications->ScheduleLocalNotification(NotificationID::QuillonTree,
+                                             Hub().timeNextRollover - Hub().currentTime);
+  }
+}
+
+}  // namespace
+
+bool MoneyTree::IsReady() {
+  const ManagerScript& hub = Hub();
+  bool isShared = hub.visitingSaveState && hub.visitingSaveState->isSharedHouse;
+  return !collecting && !isShared && !hub.votingManager->inVotingState &&
+         hub.currentCityID == hub.HouseLvlClamped() &&
+         hub.IsFeatureUnlocked(GameConstants::Feature::moneyTrees) &&
+         !hub.houseManager->VisitedHouseCollected(hub.currentNeighborhoodID, hub.currentHouseID);
+}
+
+bool MoneyTree::Collect() {
+  if (!IsReady()) return false;
+  ManagerScript& hub = Hub();
+  int neighborhood = hub.currentNeighborhoodID, house = hub.currentHouseID;
+  Vector4* seed = HouseManager::FindVisitedSeed(neighborhood, house);
+  if (!seed) return true;  // nothing grows on it, but it may be shaken
+  seed->x = -seed->x;
+  auto reward = hub.quillonTreeRewards.find(ManagerScript::cityNameIds.at(static_cast<size_t>(hub.currentCityID)));
+  if (reward != hub.quillonTreeRewards.end()) {
+    hub.CapitalCurrency() += reward->second;
+    if (auto* hud = ManagerUIScript::S()) hud->SetDisplayCapital(hub.CapitalCurrency(), true);
+  }
+  collecting = true;
+  CloudStorageDataManager::CM_CollectRandomDrop(
+      hub.profileManager->profile.visitedSeeds, TakeBalance, [neighborhood, house](const std::string&) {
+        collecting = false;
+        if (Vector4* same = HouseManager::FindVisitedSeed(neighborhood, house)) same->x = std::abs(same->x);
+      });
+  return true;
+}
+
+// The city's map shows houses from afar: no trees.
+void QuillonTreeCollectScript::OnStart() {
+  if (NeighborhoodManagerScript::S()) return Destroy(Owner());
+  if (!ManagerScript::S()) return;
+  for (Renderer* renderer : Owner()->GetAllInChildren<Renderer>(true)) renderers_.push_back(renderer);
+  bool isReady = MoneyTree::IsReady();
+  ShowEffects(isReady, false);
+  Object* parent = World::FindObject("CollectionIconManager");
+  const Object* icon = Assets::Resources().FindTemplate("UI/SoftCurrencyCollectionIcon");
+  if (!isReady || !parent || !icon) return;
+  icon_ = Instantiate(*icon, parent)->Get<SoftCurrencyCollectIconScript>();
+  for (auto* image : icon_->Owner()->GetAllInChildren<Graphic>(true)) image->SetEnabled(false);
+  icon_->SetObj(GetTransform());
+}
+
+void QuillonTreeCollectScript::OnEnable() {
+  if (ManagerScript::S()) ShowEffects(!collected_ && MoneyTree::IsReady(), false);
+}
+
+void QuillonTreeCollectScript::OnDisable() {
+  ShowEffects(false, false);
+}
+
+void QuillonTreeCollectScript::ShowEffects(bool glow, bool leaves) {
+  if (Object* effect = Child("Collectible_Tree/FX_Tree_BeamGlow_1")) effect->SetActive(glow);
+  if (Object* effect = Child("Collectible_Tree/FX_Leaf_1")) effect->SetActive(leaves);
+}
+
+void QuillonTreeCollectScript::SetRim(const Color& color) {
+  for (const auto& renderer : renderers_) {
+    if (renderer) renderer->Own().SetColor("_RimColor", color);
+  }
+}
+
+void QuillonTreeCollectScript::Collect() {
+  if (collected_ || !MoneyTree::Collect()) return;
+  collected_ = true;
+  if (icon_) icon_->Collect(UIParticleManager::PARTICLE_TYPE::CAPITAL, true);
+  ShowEffects(false, true);
+  SetRim(kRim);
+}
+
+Task QuillonTreeCollectScript::ShowCollect() {
+  while (!collected_ && MoneyTree::IsReady()) {
+    auto time = static_cast<float>(std::fmod(Clock::Seconds(), 2.0 * kPulse));
+    SetRim(kRim.WithAlpha(kPulse - std::abs(time - kPulse)));
+    co_await NextFrame();
+  }
+}
+
+}  // namespace casmora

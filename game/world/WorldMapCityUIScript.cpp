@@ -1,0 +1,46 @@
+#include "world/WorldMapCityUIScript.h"
+
+#include "world/OverworldManagerScript.h"
+
+namespace casmora {
+
+DESCRIBE(WorldMapCityUIScript) {
+  Field("cityIndex", &WorldMapCityUIScript::cityIndex);
+  Field("cityButton", &WorldMapCityUIScript::cityButton);
+  Field("cityName", &WorldMapCityUIScript::cityName).Optional();
+  Field("progress", &WorldMapCityUIScript::progress).Optional();
+  Field("locked", &WorldMapCityUIScript::locked).Optional();
+  Field("sign", &WorldMapCityUIScript::sign).Optional();
+  Field("truckAnimation", &WorldMapCityUIScript::truckAnimation).Optional();
+  Field("houseCardAnchor", &WorldMapCityUIScript::houseCardAnchor).Optional();
+  Field("blimpAnchor", &WorldMapCityUIScript::blimpAnchor).Optional();
+}
+
+void WorldMapCityUIScript::OnCreate() {
+  cityButton->onClick.Add([this] { OverworldManagerScript::S()->TapCity(cityIndex); }, this);
+}
+
+void WorldMapCityUIScript::Initialize() {
+  SetUnlocked(false);
+  if (truckAnimation) truckAnimation->SetActive(false);
+}
+
+void WorldMapCityUIScript::SetUnlocked(bool unlocked) {
+  if (locked) locked->SetActive(!unlocked);
+  if (cityName) {
+    cityName->SetActive(unlocked);
+    cityName->SetColor(Color::White());
+  }
+  if (progress) progress->SetActive(unlocked);
+}
+
+void WorldMapCityUIScript::PrepareToUnlock() {
+  SetUnlocked(false);
+  if (cityName) {
+    cityName->SetActive(true);
+    cityName->SetAlpha(0);
+  }
+  if (sign) sign->SetActive(false);
+}
+
+}  // namespace casmora

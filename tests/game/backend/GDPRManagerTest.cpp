@@ -1,0 +1,43 @@
+#include "backend/GDPRManager.h"
+
+#include "core/GameTextManager.h"
+#include "core/LocalPrefsUtil.h"
+#include "tests/game/backend/Screen.h"
+#include "tests/game/backend/Session.h"
+
+namespace casmora {
+namespace {
+
+TEST_F(Session, NobodyGetsPastThePrivacyPolicy) {
+  Screen screen;
+  SignIn();
+  Object::Create("Texts")->Add<GameTextManager>();
+  auto show = [&] {
+    return Instantiate(*Assets::FindTemplate("UI/PrivacyPolicy"), screen.canvas.Get())->Get<GDPRManager>();
+  };
+  LocalPrefsUtil::SetInt(LocalPrefsType::PRIVACY_POLICY, 1);
+  GDPRManager* consent = show();
+  auto isAsking = [&] { return consent->gdprAnimUIObject->Owner()->IsActiveSelf(); };
+  ASSERT_TRUE(Until(isAsking));
+  EXPECT_EQ(consent->headerText->GetText(), "POLICY UPDATE");
+  EXPECT_TRUE(Until([&] { return consent->pageText->GetText().find("Casmora") != std::string::npos; }));
+
+  EXPECT_FALSE(consent->yesButton->IsInteractable());
+  consent->termsOfServiceToggle->SetOn(true);
+  EXPECT_TRUE(consent->yesButton->IsInteractable());
+
+  consent->noButton->Click();
+  EXPECT_FALSE(isAsking());
+  EXPECT_FALSE(GDPRManager::IsLatestPrivacyPolicyAccepted());
+  consent->returnPanel->GetInChildren<Button>()->Click();
+  EXPECT_TRUE(Until(isAsking));
+
+  consent->yesButton->Click();
+  EXPECT_TRUE(GDPRManager::IsLatestPrivacyPolicyAccepted());
+  EXPECT_FALSE(isAsking());
+  consent = show();
+  EXPECT_FALSE(Until(isAsking, 1)) << "once is enough";
+}
+
+}  // namespace
+}  // namespace casmora

@@ -1,0 +1,202 @@
+#include "engine/assets/Archive.h"
+#include "engine/assets/Assets.h"
+#include "engine/assets/FolderSet.h"
+#include "engine/base/Random.h"
+#include "engine/scene/SceneLoader.h"
+#include "engine/ui/Canvas.h"
+#include "hub/AssetManager.h"
+#include "hub/ManagerScript.h"
+#include "renovation/ProfileManager.h"
+#include "tests/game/backend/Session.h"
+#include "ui/BackButtonManager.h"
+#include "ui/DialogManager.h"
+#include "ui/ManagerUIScript.h"
+#include "ui/menus/PlayerAvatarUIScript.h"
+#include "world/HouseManager.h"
+
+namespace casmora {
+namespace {
+
+// The real HUD over an empty scene.
+class HudTest : public Session {
+ protected:
+  void SetUp() override {
+    Session::SetUp();
+    static const auto pictures = std::make_shared<Archive>(GameConstants::ContentFolder() / "Resources");
+    Assets::SetResources(pictures);
+    Assets::Mount(templates_);
+    hub_ = Object::Create("Hub")->Add<ManagerScript>();
+    hub_->profileManager->tableProgression.assign(ManagerScript::kCities, {});
+    back_ = Object::Create("Back")->Add<BackButtonManager>();
+    Object* dialogs = Object::Create("Dialogs");
+    dialogs->Add<Canvas>();
+    auto* manager = dialogs->Add<DialogManager>();
+    manager->genericDialogTemplate = Assets::FindTemplate("UI/GenericDialog");
+    for (Object* kept : {hub_->Owner(), back_->Owner(), dialogs}) World::KeepAcrossScenes(kept);
+    hud_ = Instantiate(*Assets::FindTemplate("UI/HUD"))->Get<ManagerUIScript>();
+    hud_->isCityLoaded = true;
+    Pass(0.1f);
+  }
+  void TearDown() override {
+    Session::TearDown();
+    Assets::Unmount(templates_);
+    Assets::SetResources(Assets::NoFiles());
+  }
+
+  static void Pass(float seconds) {
+    for (float time = 0; time < seconds; time += 0.05f) RunFrame(0.05f);
+  }
+  static void ChangeScene() {
+    World::Activate(std::make_unique<Scene>("Neighborhood"));
+    SceneLoader::loaded.Raise("Neighborhood");
+  }
+  static void Ask() { DialogManager::S()->CreateGenericDialog("Title", "Text")->ShowHide(true); }
+
+  // One of the ways in which a player gets rid of what is on the screen.
+  void CloseSomething() {
+    if (Random::Effects().Int(0, 3) == 0) return back_->Back();
+    std::vector<Ref<Button>> closing;
+    for (Button* button : World::FindAll<Button>()) {
+      static const std::set<std::string> names = {
+          "CloseButton", "CancelButton", "ContinueButton", "Button", "TapOutsideCloseButton",
+          "Yes",         "No",           "Done",           "Later"};
+      if (names.contains(button->Name()) && button->IsActiveAndEnabled()) closing.push_back(button);
+    }
+    if (!closing.empty())
+      closing[static_cast<size_t>(Random::Effects().Int(0, static_cast<int>(closing.size())))]->Click();
+  }
+
+  std::shared_ptr<AssetSet> templates_ = std::make_shared<FolderSet>(CASMORA_SOURCE_DIR "/content/ui");
+  ManagerScript* hub_ = nullptr;
+  BackButtonManager* back_ = nullptr;
+  ManagerUIScript* hud_ = nullptr;
+};
+
+TEST_F(HudTest, WhateverTheOrderNothingIsLostAndNothingStaysInTheWay) {
+  Random::Effects().Seed(7);
+  int asked = 0, begun = 0;
+  auto enqueue = [&](std::function<void()> step, bool overMenus) {
+    ++asked;
+    auto counted = [&begun, step] {
+      ++begun;
+      step();
+    };
+    Random::Effects().Int(0, 2) ? hud_->EnqueueAction(counted, overMenus)
+                                : hud_->EnqueuePriorityAction(counted, overMenus);
+  };
+  const std::function<void()> doings[] = {
+      [&] { enqueue(Ask, false); },
+      [&] { enqueue([this] { hud_->ToggleOptionsMenu(true); }, true); },
+      [&] { enqueue([this] { hud_->menus->ShowPopup("UI/AppRating"); }, false); },
+      [&] { enqueue([] { throw std::runtime_error("a broken step"); }, false); },
+      [&] { enqueue([this] { hud_->ToggleGuildMenu(true); }, false); },  // may not exist
+      [&] {
+        ++asked;
+        hud_->EnqueueInstantAction([&] { ++begun; });
+      },
+      [&] {
+        hud_->ShowFanfare(nullptr, "Body", "Title", false, AudioManager::UISoundType::DIALOGUE_NEXT,
+                          [&] { Ask(); });
+      },
+      [&] { hud_->ShowCapitalProgressionFanfare(0, 1, 0, 1500, "Rank"); },
+      [&] { hud_->ToggleOptionsMenu(true); },
+      [&] { hud_->HideFanfare(); },
+      [&] { hud_->Cancel(); },
+      [&] { ChangeScene(); },
+  };
+  constexpr int kDoings = static_cast<int>(std::size(doings));
+  for (int step = 0; step < 4000; ++step) {
+    int dice = Random::Effects().Int(0, 8 * kDoings);
+    if (dice < kDoings) {
+      doings[dice]();
+    } else if (dice < 3 * kDoings) {
+      CloseSomething();
+    }
+    RunFrame(0.05f);
+  }
+  auto isOver = [&] {
+    CloseSomething();
+    return begun == asked && !hud_->doingAction && !hud_->ShowingFanfare() && !MenuUIScript::OpenMenuExists();
+  };
+  EXPECT_TRUE(Until(isOver, 600)) << begun << " of " << asked << ", busy " << hud_->doingAction
+                                  << ", fanfare " << hud_->ShowingFanfare();
+  EXPECT_GT(asked, 100);
+}
+
+TEST_F(HudTest, UrgentStepsComeFirstAndFanfaresBeforeAll) {
+  std::string order;
+  hud_->ToggleOptionsMenu(true);
+  hud_->EnqueueInstantAction([&] { order += "c"; });
+  hud_->EnqueuePriorityAction([&] {
+    order += "b";
+    hud_->doingAction = false;
+  });
+  hud_->ShowFanfare(nullptr, "", "", false, AudioManager::UISoundType::DIALOGUE_NEXT, [&] { order += "a"; });
+  Pass(1);
+  EXPECT_EQ(order, "");
+  hud_->fanfare->continueButton->Click();
+  Pass(1);
+  EXPECT_EQ(order, "a") << "the urgent step waits for the menu, and the other one for that";
+  hud_->ToggleOptionsMenu(false);
+  Pass(1);
+  EXPECT_EQ(order, "abc");
+}
+
+TEST_F(HudTest, BackdropStaysUntilTheLastMenuIsClosed) {
+  hud_->ToggleOptionsMenu(true);
+  hud_->menus->AddUIFlag(FLAG_UI_GUILD);
+  hud_->ToggleOptionsMenu(false);
+  Pass(1);
+  EXPECT_TRUE(hud_->menus->IsBackdropShown());
+  hud_->menus->RemoveUIFlag(FLAG_UI_GUILD);
+  hud_->HideMenu(true, true);
+  EXPECT_FALSE(hud_->menus->IsBackdropShown());
+  EXPECT_FALSE(hub_->inMenu);
+}
+
+TEST_F(HudTest, MainButtonLeadsToWhatComesNext) {
+  using enum ChecklistButton::ChecklistState;
+  auto house = std::make_shared<HouseDataInstance>();
+  hub_->houseManager->houseData.SetHouses({house});
+  hub_->currentCityID = 0;
+  const struct {
+    const char* situation;
+    std::function<void()> change;
+    ChecklistButton::ChecklistState face;
+    bool hasBadge;
+  } cases[] = {
+      {"no house", [] {}, BuyHouse, false},
+      {"a house",
+       [&] {
+         house->houseOwned = {1, 9};
+       },
+       Checklist, false},
+      {"a finished job", [&] { hud_->checklist->SetRenovationCompleteButtonNotification(true); }, Checklist,
+       true},
+      {"it is collected", [&] { hud_->checklist->SetRenovationCompleteButtonNotification(false); }, Checklist,
+       false},
+      {"listed", [&] { house->isSelling = true; }, Offers, false},
+      {"an offer", [&] { house->offers.push_back(std::make_shared<Offer>()); }, Offers, true},
+      {"sold",
+       [&] {
+         house->houseOwned = {-1, -1};
+       },
+       BuyHouse, false},
+  };
+  for (const auto& one : cases) {
+    one.change();
+    hud_->checklist->UpdateState();
+    EXPECT_EQ(hud_->checklist->State(), one.face) << one.situation;
+    EXPECT_EQ(hud_->checklist->checklistNotification->AlertIcon->Owner()->IsActiveInHierarchy(), one.hasBadge)
+        << one.situation;
+  }
+}
+
+TEST_F(HudTest, ShorterNamesOfFacesComeFirst) {
+  EXPECT_EQ(
+      PlayerAvatarUIScript::InOrder({"female_1", "female_10", "female_2", "male_1", "male_10", "male_2"}),
+      (std::vector<std::string>{"female_1", "female_2", "female_10", "male_1", "male_2", "male_10"}));
+}
+
+}  // namespace
+}  // namespace casmora
