@@ -7,6 +7,7 @@
 
 #include "contentbuilder/Build.h"
 #include "contentbuilder/Sheet.h"
+#include "contentbuilder/art/ObjectSheet.h"
 
 namespace {
 
@@ -14,6 +15,7 @@ constexpr std::string_view usage =
     R"(casmora-content build [FOLDER]      makes what changed; FOLDER is where the finished content goes
 casmora-content check               looks for mistakes in the sources
 casmora-content sheet BUNDLE FILE   draws all pictures of a bundle onto one, to look at
+casmora-content sheet FOLDER        draws materials, furniture, houses, rooms and cities into pictures there
 )";
 
 void Print(std::string_view heading, const std::vector<std::string>& lines) {
@@ -53,6 +55,7 @@ int main(int count, char** arguments) {
     if (words.size() == 2 && words[0] == "build") return Build({source, words[1]});
     if (words.size() == 1 && words[0] == "check") return Check(source);
     if (words.size() == 3 && words[0] == "sheet") return content::DrawSheet(target, words[1], words[2]);
+    if (words.size() == 2 && words[0] == "sheet") return content::DrawObjectSheets(target, words[1]), 0;
   } catch (const std::exception& error) {
     fmt::print(stderr, "{}\n", error.what());
     return 1;

@@ -317,6 +317,17 @@ Prefab CityMap(const Lists& lists, const City& city) {
   return map;
 }
 
+// A whole house from afar, for lots that events add to a city.
+Prefab WholeHouse(const Lists& lists, const Plan& plan) {
+  Prefab house{.name = plan.File() + "_LOD_v01", .tag = "Structure"};
+  float width = float(plan.Width()), height = storeyHeight * float(plan.Floors());
+  house.AddBox({{-1, kLawn, -1}, {width + 1, height + 3, houseDepth + 1}});
+  house.Add({.name = "PriceTag_center", .at = {width / 2, height + 4.5f, houseDepth / 2}});
+  for (const FarPiece& piece : kFarPieces) house.Add(FarObject(lists, plan, piece, 0));
+  house.Add({.name = "Fixed", .mesh = "art/" + FarMesh(plan, "Fixed"), .materials = {std::string(kPlain)}});
+  return house;
+}
+
 // Around the house that one works on: its street, and neighbours on all sides but behind. The house's own lot
 // is free.
 Prefab Street(const Lists& lists) {
@@ -391,6 +402,14 @@ void AddCities(const Lists& lists, Recipes& recipes) {
                        .sources = {CASMORA_SOURCE_DIR "/content/lists/plans/" + plan.File() + ".txt"},
                        .make = [&lists, &plan](const Made&) { return MakeFarHouse(lists, plan); }});
   }
+  recipes.push_back({.name = "houselod", .version = "whole house 1", .make = [&lists](const Made&) {
+                       MadeFiles files;
+                       for (const Plan& plan : lists.plans) {
+                         for (auto& file : WritePrefab(WholeHouse(lists, plan), "houselod"))
+                           files.push_back(std::move(file));
+                       }
+                       return files;
+                     }});
   for (const std::string& name : SceneryNames()) {
     recipes.push_back(
         {.name = fmt::format("{}/{}", kArt, name), .version = "scenery 2", .make = [name](const Made&) {

@@ -139,6 +139,7 @@ void GDPRManager::OnHyperlinkTapped() {
   if (address.starts_with("http")) {
     Outside::Ask(Service::OpenAddress, {{"address", address}});
   } else {
+    headerText->SetText(GameTextManager::GetTextStatic("termsOfServiceHeader", "TERMS OF SERVICE"));
     LoadPage(address);
   }
   AnalyticsManager::RegisterPrivacyPolicyTapTermsOfService();

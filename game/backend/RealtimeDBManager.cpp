@@ -141,11 +141,15 @@ void ForgetWhatHasGone(const std::string& path) {
   });
 }
 
+std::string OnlineStatus() {
+  return "players/" + LoginManager::S()->PlayerCode() + "/onlineStatus";
+}
+
 // The server notes by itself when the connection ends.
 void BeOnline(const std::string& id) {
   client = id;
   if (client.empty()) return log::Warning("The realtime tree can't be reached");
-  std::string status = "players/" + LoginManager::S()->PlayerCode() + "/onlineStatus";
+  std::string status = OnlineStatus();
   Call("write", {{"path", status + "/isActive"}, {"value", true}});
   Call("onDisconnect", {{"client", client}, {"path", status + "/isActive"}, {"value", false}});
   Call("onDisconnect", {{"client", client}, {"path", status + "/lastOnline"}, {"serverTime", true}});
@@ -250,7 +254,12 @@ void RealtimeDBManager::GoOnline() {
 
 void RealtimeDBManager::GoOffline() {
   wantsOnline = false;
-  if (IsInProcess() && !client.empty()) link->goOffline(client);
+  if (!client.empty() && IsInProcess()) {
+    link->goOffline(client);
+  } else if (!client.empty() && LoginManager::S()) {
+    // The server may take some seconds to miss this connection.
+    Call("write", {{"path", OnlineStatus() + "/isActive"}, {"value", false}});
+  }
   stream.Cancel();
   client.clear();
   unread.clear();

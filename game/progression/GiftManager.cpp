@@ -18,8 +18,9 @@ bool GiftManager::Begin() {
 
 bool GiftManager::GetDailyGifts() {
   if (!Begin()) return false;
-  JSONObject settings = ManagerScript::S()->ReadTitleData("DailyGifts");
-  coolDownInterval = settings.Get<uint64_t>("coolDownInterval");
+  if (auto settings = JSONObject::TryParse(ManagerScript::S()->ReadTitleDataText("DailyGifts"))) {
+    coolDownInterval = settings->Get<uint64_t>("coolDownInterval");
+  }
   CloudStorageDataManager::CM_GetDailyGifts(
       [self = Ref(this)](const JSONObject& answer) {
         if (self) self->TakeGifts(answer.Object("heartsLandmark"));

@@ -54,8 +54,9 @@ DESCRIBE(ManagerUIScript) {
 void ManagerUIScript::OnCreate() {
   World::KeepAcrossScenes(Owner());
   SceneLoader::loaded.Add([this](const std::string& scene) { OnSceneLoaded(scene); }, this);
-  GlobalEventSystem::Instance()->EventSystem.StartListening(Events::DynamicLinkReceived, this,
-                                                            &ManagerUIScript::ProcessDynamicLinks);
+  if (auto* bus = GlobalEventSystem::Instance()) {
+    bus->EventSystem.StartListening(Events::DynamicLinkReceived, this, &ManagerUIScript::ProcessDynamicLinks);
+  }
 }
 
 void ManagerUIScript::OnDestroy() {

@@ -53,7 +53,7 @@ void HouseCardUIScript::Show(HouseCardState state, const std::string& text) {
 }
 
 void HouseCardUIScript::ShowNoHouse() {
-  houseIcon->SetActive(false);
+  ShowIcon(*houseIcon, HouseIcon("Ranch_black"));
   Show(HouseCardState::NO_HOUSE, GameTextManager::GetTextStatic("buyNow", "BUY A HOUSE"));
 }
 

@@ -54,7 +54,8 @@ void LandmarkSigns::OnUpdate() {
   HeartLandmarkLabel->SetActive(hub.IsFeatureUnlocked(Feature::dailyGifts));
   RenovationStationLandmarkLabel->SetActive(hub.IsFeatureUnlocked(Feature::renovationStation));
   VotingBuildingLandmarkLabel->SetActive(hub.IsFeatureUnlocked(Feature::pollingPlace));
-  RenovationStationLandmarkLabel->SetSubText(FormatNumber(hub.Rate(), "#,##0"));
+  float waiting = std::min(hub.Rate(), static_cast<float>(hub.currencySoftCap));
+  RenovationStationLandmarkLabel->SetSubText(FormatNumber(waiting, "#,##0"));
   VotingBuildingLandmarkLabel->SetSubText(
       fmt::format("{}/{}", hub.votingManager->currentKeyCount, hub.votingManager->maxKeyCount));
   UpdateHearts();

@@ -9,6 +9,7 @@
 #include "store/SponsorshipUIScript.h"
 #include "ui/BackButtonManager.h"
 #include "ui/ManagerUIScript.h"
+#include "world/CameraManagerScript.h"
 #include "world/NeighborhoodManagerScript.h"
 #include "world/PlaySoundOnTap.h"
 
@@ -145,6 +146,7 @@ void NeighborhoodManagerScript::HideLandmarkUI(bool hide) {
 void NeighborhoodManagerScript::FlyToNextOpenHouse() {
   auto* hud = ManagerUIScript::S();
   if (openHousePositions_.empty()) return hud ? hud->ToggleOverworld(false) : void();
+  if (CameraManagerScript::S()->IsAutoMove()) return;
   showOpenHouseIndex_ = (showOpenHouseIndex_ + 1) % static_cast<int>(openHousePositions_.size());
   orbitCamera->FlyToHousePosition(openHousePositions_[static_cast<size_t>(showOpenHouseIndex_)]);
 }

@@ -50,12 +50,12 @@ void TellSession(const Transport& transport) {
   EXPECT_NE(lost.id, "ffffffffffffffff");
 }
 
-TEST(Session, InTheGamesProcess) {
+TEST(SessionTest, InTheGamesProcess) {
   Home home;
   TellSession(In(*home.backend));
 }
 
-TEST(Session, OverHttp) {
+TEST(SessionTest, OverHttp) {
   if (!Program::IsBuilt()) GTEST_SKIP() << "casmora-server is not part of this build";
   Folder folder;
   Program program(folder.path);

@@ -1,6 +1,5 @@
 { "name": "Overworld", "rect": { "anchor": "stretch" },
   "components": [
-    { "type": "Canvas", "overrideSorting": true, "sortingOrder": -5 },
     { "type": "OverworldManagerScript", "UI": "World", "blocker": "Blocker", "previousMap": "Previous", "nextMap": "Next" },
     "GestureListener", "OverworldInterfaceScript" ],
   "children": [

@@ -31,8 +31,10 @@ bool HasHouse(ManagerScript& hub) {
 }  // namespace
 
 void ChecklistButton::OnCreate() {
-  GlobalEventSystem::Instance()->EventSystemWithParam.StartListening(Events::IdleStateUpdated, this,
-                                                                     &ChecklistButton::OnIdleStateUpdated);
+  if (auto* bus = GlobalEventSystem::Instance()) {
+    bus->EventSystemWithParam.StartListening(Events::IdleStateUpdated, this,
+                                             &ChecklistButton::OnIdleStateUpdated);
+  }
 }
 
 void ChecklistButton::OnStart() {

@@ -24,11 +24,13 @@ DESCRIBE(CurrencyUIScript) {
 }
 
 void CurrencyUIScript::OnCreate() {
-  auto& events = GlobalEventSystem::Instance()->EventSystem;
-  events.StartListening(Events::GameInitialized, this, &CurrencyUIScript::OnGameInitialized);
-  events.StartListening(Events::ReputationChanged, this, &CurrencyUIScript::OnReputationChanged);
-  events.StartListening(Events::SubmissionKeysChanged, this, &CurrencyUIScript::OnSubmissionKeysChanged);
   SceneLoader::loaded.Add([this](const std::string&) { UpdateCapital(); }, this);
+  auto* bus = GlobalEventSystem::Instance();
+  if (!bus) return;
+  bus->EventSystem.StartListening(Events::GameInitialized, this, &CurrencyUIScript::OnGameInitialized);
+  bus->EventSystem.StartListening(Events::ReputationChanged, this, &CurrencyUIScript::OnReputationChanged);
+  bus->EventSystem.StartListening(Events::SubmissionKeysChanged, this,
+                                  &CurrencyUIScript::OnSubmissionKeysChanged);
 }
 
 void CurrencyUIScript::OnDestroy() {

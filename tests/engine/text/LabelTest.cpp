@@ -12,9 +12,9 @@
 namespace engine {
 namespace {
 
-class LabelTest : public testing::Test {
+class TextTest : public testing::Test {
  protected:
-  LabelTest() {
+  TextTest() {
     World::Activate(std::make_unique<Scene>("Test"));
     canvas = Object::Create("Canvas");
     canvas->Add<RectTransform>();
@@ -55,7 +55,7 @@ class LabelTest : public testing::Test {
   Object* canvas;
 };
 
-TEST_F(LabelTest, ShowsItsFirstCharacters) {
+TEST_F(TextTest, ShowsItsFirstCharacters) {
   auto* text = Make<Text>();
   text->SetText("<b>Ca “fé”</b>");
   EXPECT_EQ(text->CharacterCount(), 7);
@@ -67,7 +67,7 @@ TEST_F(LabelTest, ShowsItsFirstCharacters) {
   EXPECT_EQ(CountQuads(), 6u);
 }
 
-TEST_F(LabelTest, EffectsLieBehindAndCanBeSwitched) {
+TEST_F(TextTest, EffectsLieBehindAndCanBeSwitched) {
   auto* text = Make<Text>();
   text->SetText("SELL");
   auto* outline = text->Owner()->Add<ThickOutline>();
@@ -83,7 +83,7 @@ TEST_F(LabelTest, EffectsLieBehindAndCanBeSwitched) {
   EXPECT_EQ(CountQuads(), 4u);
 }
 
-TEST_F(LabelTest, ATagsColorWinsAndFadesWithTheLabel) {
+TEST_F(TextTest, ATagsColorWinsAndFadesWithTheLabel) {
   auto* text = Make<Text>();
   text->SetText("<color=#FF0000>a</color>b");
   text->SetColor({0, 0, 1, 0.5f});
@@ -92,7 +92,7 @@ TEST_F(LabelTest, ATagsColorWinsAndFadesWithTheLabel) {
   EXPECT_EQ(quads.at(1).corners[0].color, (Color{0, 0, 1, 0.5f}));
 }
 
-TEST_F(LabelTest, AFieldOfATemplateKnowsItsLabels) {
+TEST_F(TextTest, AFieldOfATemplateKnowsItsLabels) {
   std::vector<FileMistake> mistakes;
   auto source = ReadTemplate("Name", R"({
     "name": "Name", "rect": {}, "components": [ { "type": "InputField", "text": "Ann", "placeholder": "Hint" } ],
@@ -110,7 +110,7 @@ TEST_F(LabelTest, AFieldOfATemplateKnowsItsLabels) {
   EXPECT_TRUE(hint->IsEnabled());
 }
 
-TEST_F(LabelTest, ListenersOfAFieldMayWriteIt) {
+TEST_F(TextTest, ListenersOfAFieldMayWriteIt) {
   InputField* field = MakeField();
   std::vector<std::string> heard;
   field->onChange.Add([&](std::string text) {
@@ -127,7 +127,7 @@ TEST_F(LabelTest, ListenersOfAFieldMayWriteIt) {
   field->SetText("endless");  // must return
 }
 
-TEST_F(LabelTest, OneFieldHasTheKeyboardUntilItsEditEnds) {
+TEST_F(TextTest, OneFieldHasTheKeyboardUntilItsEditEnds) {
   InputField *first = MakeField(), *second = MakeField();
   std::vector<std::string> heard;
   first->onSubmit.Add([&](std::string text) { heard.push_back("submit " + text); });
@@ -149,7 +149,7 @@ TEST_F(LabelTest, OneFieldHasTheKeyboardUntilItsEditEnds) {
   EXPECT_EQ(second->GetText(), "two");
 }
 
-TEST_F(LabelTest, ATapGivesTheKeyboardAndATapElsewhereTakesIt) {
+TEST_F(TextTest, ATapGivesTheKeyboardAndATapElsewhereTakesIt) {
   InputField* field = MakeField();
   RunFrame(0.02f);
   Vector2 inside = field->GetTransform()->Position().XY();
@@ -164,7 +164,7 @@ TEST_F(LabelTest, ATapGivesTheKeyboardAndATapElsewhereTakesIt) {
   EXPECT_FALSE(field->IsFocused());
 }
 
-TEST_F(LabelTest, KeysEditTheText) {
+TEST_F(TextTest, KeysEditTheText) {
   InputField* field = MakeField();
   field->SetText("Ann 👩‍👩‍👧");
   field->Focus();

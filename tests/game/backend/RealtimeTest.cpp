@@ -19,28 +19,31 @@ class RealtimeTest : public EitherBackend {
 
   void StopListening() {
     RealtimeDBManager::RemoveAllValueChangedHandlers(status_);
-    RealtimeDBManager::RemoveAllChildAddedHandlers(kMembers);
-    RealtimeDBManager::RemoveAllChildChangedHandlers(kMembers);
     RealtimeDBManager::CheckAndUpdateOnlineStatus();
   }
 
-  static constexpr const char* kMembers = "guilds/g1/guildData/members";
   std::string status_;
   std::vector<std::string> heard_;
 };
 
 TEST_P(RealtimeTest, OthersSeeThePlayerWhileSomebodyListens) {
-  std::optional<bool> isActive;
+  bool isActive = false;
   auto hear = [&](const JSONObject& change) {
     isActive = change.Object("onlineStatus").Get<bool>("isActive");
   };
   RealtimeDBManager::AddValueChangedHandler(status_, hear);
   RealtimeDBManager::CheckAndUpdateOnlineStatus();
-  EXPECT_TRUE(Until([&] { return isActive == true; }));
+  EXPECT_TRUE(Until([&] { return isActive; }));
 
   StopListening();
-  RealtimeDBManager::GetValueAsync(status_, hear);
-  EXPECT_TRUE(Until([&] { return isActive == false; }));
+  std::function<void()> look = [&] {
+    RealtimeDBManager::GetValueAsync(status_, [&](const JSONObject& status) {
+      hear(status);
+      if (isActive) look();
+    });
+  };
+  look();
+  EXPECT_TRUE(Until([&] { return !isActive; }));
 }
 
 // He would take his own deed for another player's.
@@ -57,8 +60,13 @@ TEST_P(RealtimeTest, WhoChangesSomethingHearsOfHisSuccessFirst) {
   EXPECT_EQ(heard_, (std::vector<std::string>{"answer", "change"}));
 }
 
+INSTANTIATE_TEST_SUITE_P(, RealtimeTest, kBothBackends, NameOfBackend);
+
 // After a break the server tells all that is there once more.
-TEST_P(RealtimeTest, BreakDoesNotRepeatWhatIsKnown) {
+TEST_F(Session, RealtimeBreakDoesNotRepeatWhatIsKnown) {
+  SignIn();
+  constexpr const char* kMembers = "guilds/g1/guildData/members";
+  std::vector<std::string> heard;
   std::vector<RealtimeLink::Event> events;
   auto link = std::make_shared<RealtimeLink>();
   link->goOnline = [](const auto&, const auto&) { return "client"; };
@@ -72,12 +80,12 @@ TEST_P(RealtimeTest, BreakDoesNotRepeatWhatIsKnown) {
   auto hear = [&](const char* kind) {
     return [&, kind](const JSONObject& change) {
       std::string key = change.Names().front();
-      heard_.push_back(fmt::format("{} {} {}", kind, key, change.Object(key).Text("role")));
+      heard.push_back(fmt::format("{} {} {}", kind, key, change.Object(key).Text("role")));
     };
   };
   auto news = [&] {
     RunFrame(0.1f);
-    return std::exchange(heard_, {});
+    return std::exchange(heard, {});
   };
   using Texts = std::vector<std::string>;
 
@@ -100,11 +108,12 @@ TEST_P(RealtimeTest, BreakDoesNotRepeatWhatIsKnown) {
   EXPECT_EQ(news(), Texts{"new Bob member"}) << "he has come back";
 
   RealtimeDBManager::AddChildAddedHandler(kMembers, hear("late"));
-  EXPECT_TRUE(heard_.empty()) << "not inside the call";
+  EXPECT_TRUE(heard.empty()) << "not inside the call";
   EXPECT_EQ(news(), (Texts{"late Ann owner", "late Bob member", "late Eve member"}));
-}
 
-INSTANTIATE_TEST_SUITE_P(, RealtimeTest, kBothBackends, NameOfBackend);
+  RealtimeDBManager::RemoveAllChildAddedHandlers(kMembers);
+  RealtimeDBManager::RemoveAllChildChangedHandlers(kMembers);
+}
 
 }  // namespace
 }  // namespace casmora

@@ -1,3 +1,4 @@
+#include "engine/app/Hands.h"
 #include "engine/assets/Archive.h"
 #include "engine/assets/Assets.h"
 #include "engine/assets/FolderSet.h"
@@ -28,16 +29,20 @@ class HudTest : public Session {
     hub_ = Object::Create("Hub")->Add<ManagerScript>();
     hub_->profileManager->tableProgression.assign(ManagerScript::kCities, {});
     back_ = Object::Create("Back")->Add<BackButtonManager>();
+    Object* services = Object::Create("Services");
+    services->Add<GameTextManager>();
+    services->Add<LoginManager>()->SetEnabled(false);  // nobody signs in
     Object* dialogs = Object::Create("Dialogs");
     dialogs->Add<Canvas>();
     auto* manager = dialogs->Add<DialogManager>();
     manager->genericDialogTemplate = Assets::FindTemplate("UI/GenericDialog");
-    for (Object* kept : {hub_->Owner(), back_->Owner(), dialogs}) World::KeepAcrossScenes(kept);
+    for (Object* kept : {hub_->Owner(), back_->Owner(), services, dialogs}) World::KeepAcrossScenes(kept);
     hud_ = Instantiate(*Assets::FindTemplate("UI/HUD"))->Get<ManagerUIScript>();
     hud_->isCityLoaded = true;
     Pass(0.1f);
   }
   void TearDown() override {
+    RunFrame(0.05f);  // keys that were pressed last are not the next game's
     Session::TearDown();
     Assets::Unmount(templates_);
     Assets::SetResources(Assets::NoFiles());
@@ -54,11 +59,14 @@ class HudTest : public Session {
 
   // One of the ways in which a player gets rid of what is on the screen.
   void CloseSomething() {
-    if (Random::Effects().Int(0, 3) == 0) return back_->Back();
+    if (Random::Effects().Int(0, 3) == 0) {
+      Hands::KeyDown(Key::Back);
+      return Hands::KeyUp(Key::Back);
+    }
     std::vector<Ref<Button>> closing;
     for (Button* button : World::FindAll<Button>()) {
       static const std::set<std::string> names = {
-          "CloseButton", "CancelButton", "ContinueButton", "Button", "TapOutsideCloseButton",
+          "CloseButton", "CancelButton", "ContinueButton", "TapOutsideCloseButton",
           "Yes",         "No",           "Done",           "Later"};
       if (names.contains(button->Name()) && button->IsActiveAndEnabled()) closing.push_back(button);
     }

@@ -8,5 +8,5 @@
         "children": [
           { "use": "UI/World/LandmarkButton", "name": "Landmark0" }, { "use": "UI/World/LandmarkButton", "name": "Landmark1" },
           { "use": "UI/World/LandmarkButton", "name": "Landmark2" }, { "use": "UI/World/LandmarkButton", "name": "Landmark3" } ] } ] },
-    { "use": "UI/Kit/RoundButton", "name": "Toggle", "anchor": "center", "at": [0, 0], "size": [112, 112], "icon": "UI/Sprites/HUD/target", "onClick": "LandmarkPickerScript.OnToggleButtonTapped",
+    { "use": "UI/Kit/RoundButton", "name": "Toggle", "anchor": "center", "at": [0, 0], "size": [112, 112], "icon": "UI/Sprites/DailyMissionIcons/icon_landmark_4", "onClick": "LandmarkPickerScript.OnToggleButtonTapped",
       "children": [ { "use": "UI/Kit/Badge", "name": "Badge" } ] } ] }

@@ -1,0 +1,69 @@
+#include "engine/render/Graphics.h"
+#include "tests/game/world/City.h"
+#include "world/CameraManagerScript.h"
+
+namespace casmora {
+namespace {
+
+class NeighborhoodTest : public CityTest {
+ protected:
+  NeighborhoodManagerScript& Scene() { return *NeighborhoodManagerScript::S(); }
+  NeighborhoodCamera& Orbit() { return *Scene().orbitCamera; }
+  static Vector3 Place() { return Camera::Main()->GetTransform()->Position(); }
+  static Vector3 Seen() {
+    return *OnLevel({Place(), Camera::Main()->GetTransform()->Forward()}, 1);
+  }
+};
+
+TEST_F(NeighborhoodTest, CameraCirclesWithinTheCity) {
+  EXPECT_NEAR(Place().y, 71, 0.01f);
+  Vector3 before = Seen();
+  for (int i = 0; i < 36; ++i) {
+    Orbit().RotateCamera_Neighborhood(-10);
+    EXPECT_NEAR((Seen() - before).Length(), 0, 0.05f) << "it keeps looking at the same spot";
+  }
+  Orbit().ZoomCamera_Neighborhood(500);
+  EXPECT_NEAR(Place().y, 86, 0.01f);
+  Orbit().ZoomCamera_Neighborhood(-500);
+  EXPECT_NEAR(Place().y, 36, 0.01f);
+
+  // However hard it is pulled, it stops at the edge.
+  for (int i = 0; i < 200; ++i)
+    Orbit().PanCamera_Neighborhood(Graphics::Size() * 0.5f, {300, 0}, 0.02f);
+  Vector3 edge = Seen();
+  Orbit().PanCamera_Neighborhood(Graphics::Size() * 0.5f, {300, 0}, 0.02f);
+  EXPECT_NEAR((Seen() - edge).Length(), 0, 0.05f);
+  EXPECT_LT(std::abs(edge.x), 98);
+  EXPECT_LT(std::abs(edge.z), 80);
+}
+
+TEST_F(NeighborhoodTest, GroundStaysBelowTheFinger) {
+  Vector2 from = Graphics::Size() * 0.5f, movement{40, -60};
+  Vector3 held = *OnLevel(Camera::Main()->ScreenToRay(from), 1);
+  Orbit().PanCamera_Neighborhood(from + movement, movement * -1, 0.02f);
+  Vector3 now = *OnLevel(Camera::Main()->ScreenToRay(from + movement), 1);
+  EXPECT_NEAR((now - held).Length(), 0, 0.1f);
+}
+
+TEST_F(NeighborhoodTest, FlightsVisitTheHousesForSaleInTurn) {
+  std::vector<Vector3> houses = Scene().OpenHousePositions();
+  ASSERT_EQ(houses.size(), 3u);
+  Orbit().ZoomCamera_Neighborhood(-500);  // from near by every lot can be in the middle
+  for (size_t i = 0; i < 4; ++i) {
+    Scene().FlyToNextOpenHouse();
+    Scene().FlyToNextOpenHouse();  // ignored: the first one is under way
+    ASSERT_TRUE(Until([] { return !CameraManagerScript::S()->IsAutoMove(); }));
+    Vector3 missed = Seen() - houses[i % houses.size()];
+    EXPECT_LT(std::hypot(missed.x, missed.z), 8) << "house " << i;
+  }
+}
+
+TEST_F(NeighborhoodTest, FirstTapOutsideOnlyClosesTheCard) {
+  Scene().OnSignTapped(1);
+  EXPECT_TRUE(Scene().HasOpenMenu() && Hub().inMenu);
+  Scene().Click(Graphics::Size() * 0.5f);
+  EXPECT_FALSE(Scene().HasOpenMenu() || Hub().inMenu);
+}
+
+}  // namespace
+}  // namespace casmora
