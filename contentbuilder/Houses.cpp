@@ -121,7 +121,8 @@ Vector3 Middle(const PlanRoom& room) {
 }
 
 Place AtSideWall(const Plan& plan, int room) {
-  const WallPiece& wall = SideWall(Walls(plan), room);
+  const std::vector<WallPiece> walls = Walls(plan);
+  const WallPiece& wall = SideWall(walls, room);
   return {wall.position, wall.ahead == room ? 90.0f : 270.0f};
 }
 

@@ -29,6 +29,7 @@ constexpr const char* kHelp = R"(casmora [options]
   --data DIR             keep the player's game there
   --window WxH           size of the window
   --fullscreen
+  --scene NAME           begin with another scene, such as Gallery
   --link ADDRESS         as if the player had followed it into the game
 
 For those who work on the game, all without a window:
@@ -39,7 +40,7 @@ For those who work on the game, all without a window:
 )";
 
 struct Options {
-  std::optional<std::string> data, tour, preview, link;
+  std::optional<std::string> data, tour, preview, link, scene;
   std::string out = ".";
   int width = 1280, height = 720;
   bool fullscreen = false, tree = false;
@@ -65,6 +66,8 @@ Options Read(const std::vector<std::string>& arguments) {
       options.preview = value();
     } else if (name == "--link") {
       options.link = value();
+    } else if (name == "--scene") {
+      options.scene = value();
     } else if (name == "--out") {
       options.out = value();
     } else if (name == "--size" || name == "--window") {
@@ -85,9 +88,17 @@ void LoadResources() {
   Assets::SetResources(std::make_shared<Archive>(GameConstants::ContentFolder() / "Resources"));
 }
 
+// All bundles at once, for whoever does without the game's start.
+void MountContent() {
+  for (const Files::Path& bundle : Files::List(GameConstants::ContentFolder() / "AssetBundles" / "Android")) {
+    Assets::Mount(std::make_shared<Archive>(bundle));
+  }
+}
+
 void Begin(const Options& options) {
   if (options.link) Outside::Report(News::LinkOpened, {{"address", *options.link}});
-  SceneLoader::Load(LoadingSceneScript::startingScene);
+  if (options.scene) MountContent();
+  SceneLoader::Load(options.scene.value_or(LoadingSceneScript::startingScene));
 }
 
 int Play(const Options& options) {
@@ -108,7 +119,9 @@ int PlayTour(const Options& options) {
   };
   Graphics::Open(Graphics::Mode::Offscreen, {"", options.width, options.height});
   Fingers::SetOverUI(PointerInput::IsOverUI);
-  Begin(options);
+  Options start = options;
+  if (!tour.Scene().empty()) start.scene = tour.Scene();
+  Begin(start);
   bool isGood = tour.Play();
   if (options.tree) std::fputs(DescribeTree().c_str(), stdout);
   World::Clear();
@@ -117,9 +130,7 @@ int PlayTour(const Options& options) {
 }
 
 int DrawPreview(const Options& options) {
-  for (const Files::Path& bundle : Files::List(GameConstants::ContentFolder() / "AssetBundles" / "Android")) {
-    Assets::Mount(std::make_shared<Archive>(bundle));
-  }
+  MountContent();
   Graphics::Open(Graphics::Mode::Offscreen, {"", options.width, options.height});
   std::string file = options.out == "." ? "preview.png" : options.out;
   std::ofstream(file, std::ios::binary)

@@ -11,11 +11,13 @@
 #include "contentbuilder/Recipe.h"
 #include "contentbuilder/art/Building.h"
 #include "contentbuilder/art/Interiors.h"
+#include "contentbuilder/art/Landmarks.h"
 #include "contentbuilder/art/Plants.h"
 #include "contentbuilder/art/Prefab.h"
 #include "contentbuilder/art/Sources.h"
 #include "contentbuilder/art/Studio.h"
 #include "contentbuilder/art/Svg.h"
+#include "engine/base/Strings.h"
 
 namespace content {
 namespace {
@@ -203,6 +205,18 @@ void AddRooms(const Lists& lists, Recipes& recipes) {
   }
 }
 
+// Each on its own, as its sign shows it.
+void AddLandmarks(const Lists&, Recipes& recipes) {
+  for (const std::string& name : LandmarkNames()) {
+    std::string file = "shared-art/" + name + ".tpl";
+    recipes.push_back({.name = file, .version = "landmark 1", .make = [name](const Made&) {
+                         return WritePrefab({.name = name, .shape = DrawLandmark(name)}, "shared-art");
+                       }});
+    Add(recipes, kIcons + "landmark_" + engine::ToLower(name) + ".png",
+        {.actors = {{.file = file}}, .width = 256, .height = 256, .yaw = -24, .pitch = 20});
+  }
+}
+
 // Views to take apart and put together again.
 void AddPuzzles(const Lists& lists, Recipes& recipes) {
   int number = 0;
@@ -233,6 +247,7 @@ const RecipeBook houses{AddHouses};
 const RecipeBook cities{AddCities};
 const RecipeBook rooms{AddRooms};
 const RecipeBook puzzles{AddPuzzles};
+const RecipeBook landmarks{AddLandmarks};
 
 }  // namespace
 }  // namespace content

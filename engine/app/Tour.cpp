@@ -157,6 +157,7 @@ Tour::Tour(const std::string& file, std::string pictureFolder) : pictureFolder_(
   if (!stream) throw std::runtime_error("There is no tour " + file);
   Json tour = Json::parse(stream, nullptr, true, true);
   player_ = tour.value("player", player_);
+  scene_ = tour.value("scene", scene_);
   steps_ = tour.at("steps");
 }
 

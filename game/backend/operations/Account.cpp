@@ -119,8 +119,15 @@ void GetAccountInformation(std::function<void(const CloudStorageUserAccountInfo&
        .needs = "player"},
       {},
       [success = std::move(success)](const JSONObject& answer) {
-        CloudStorageUserAccountInfo info = CloudStorageUserAccountInfo::Read(answer);
-        TakeLogin(answer, info);
+        CloudStorageUserAccountInfo info;
+        try {
+          info = CloudStorageUserAccountInfo::Read(answer);
+          TakeLogin(answer, info);
+        } catch (const std::exception&) {
+          // Without an account the start would wait for ever.
+          if (auto* dialogs = DialogManager::S()) dialogs->ShowDisconnectPopup(Code::E88);
+          throw;
+        }
         if (success) success(info);
       },
       std::move(error));

@@ -50,9 +50,10 @@ void Ask(const Terms& terms, const JSONObject& request, Success success, Error e
   CMServerClient* client = CMServerClient::Instance();
   if (!client) return log::Error("There is no connection for {}", terms.path);
 
-  auto fail = [terms, error, name = std::string(terms.path)](const Failure& failure) {
+  std::string name = *terms.path ? terms.path : std::string(EnumName(terms.type));
+  auto fail = [terms, error, name](const Failure& failure) {
     Show(terms, failure);
-    log::Error("{} {} failed: {}", EnumName(terms.type), name, failure.message);
+    log::Error("{} failed: {}", name, failure.message);
     if (error && failure.errorType.empty()) error(failure.message);
   };
   ServerCallData call;

@@ -8,7 +8,9 @@
 namespace casmora {
 namespace {
 
-TEST_F(Session, NobodyGetsPastThePrivacyPolicy) {
+using GDPRManagerTest = Session;
+
+TEST_F(GDPRManagerTest, NobodyGetsPastThePrivacyPolicy) {
   Screen screen;
   SignIn();
   Object::Create("Texts")->Add<GameTextManager>();

@@ -62,8 +62,10 @@ TEST_P(RealtimeTest, WhoChangesSomethingHearsOfHisSuccessFirst) {
 
 INSTANTIATE_TEST_SUITE_P(, RealtimeTest, kBothBackends, NameOfBackend);
 
+using RealtimeBreakTest = Session;
+
 // After a break the server tells all that is there once more.
-TEST_F(Session, RealtimeBreakDoesNotRepeatWhatIsKnown) {
+TEST_F(RealtimeBreakTest, DoesNotRepeatWhatIsKnown) {
   SignIn();
   constexpr const char* kMembers = "guilds/g1/guildData/members";
   std::vector<std::string> heard;

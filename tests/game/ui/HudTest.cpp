@@ -82,7 +82,7 @@ class HudTest : public Session {
 
 TEST_F(HudTest, WhateverTheOrderNothingIsLostAndNothingStaysInTheWay) {
   Random::Effects().Seed(7);
-  int asked = 0, begun = 0;
+  int asked = 0, begun = 0, framesInVain = 0;
   auto enqueue = [&](std::function<void()> step, bool overMenus) {
     ++asked;
     auto counted = [&begun, step] {
@@ -121,6 +121,10 @@ TEST_F(HudTest, WhateverTheOrderNothingIsLostAndNothingStaysInTheWay) {
       CloseSomething();
     }
     RunFrame(0.05f);
+    bool isWaitingForNothing = hud_->doingAction && !hud_->ShowingFanfare() &&
+                               !MenuUIScript::OpenMenuExists() && !DialogManager::S()->IsDialogActive();
+    framesInVain = isWaitingForNothing ? framesInVain + 1 : 0;
+    ASSERT_LT(framesInVain, 60) << "after " << begun << " steps";
   }
   auto isOver = [&] {
     CloseSomething();

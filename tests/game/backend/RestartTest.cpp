@@ -1,0 +1,37 @@
+#include "engine/scene/SceneLoader.h"
+#include "hub/LoadingSceneScript.h"
+#include "tests/game/backend/Screen.h"
+#include "tests/game/backend/Session.h"
+
+namespace casmora {
+namespace {
+
+using namespace CloudStorageDataManager;
+using RestartTest = Session;
+
+// From the real splash screen to the dialog's button and back.
+TEST_F(RestartTest, BeginsAnewAfterADisconnect) {
+  Screen screen;
+  SceneLoader::Load(LoadingSceneScript::startingScene);
+  auto isSignedIn = [] { return LoginManager::S() && LoginManager::S()->LoginDone(); };
+  ASSERT_TRUE(Until(isSignedIn));
+  Ref<LoginManager> first = LoginManager::S();
+  std::string player = first->PlayerID();
+
+  CallDebugFunction("failNext", {{"path", "freeGifts/getDailyGifts"}});
+  CM_GetDailyGifts();
+  ASSERT_TRUE(Until([] { return DialogManager::S()->IsDialogActive(); }));
+  bool isAnswered = false;
+  GetCurrentServerTime([&](uint64_t) { isAnswered = true; });
+  EXPECT_FALSE(Until([&] { return isAnswered; }, 1)) << "nothing is sent any more";
+
+  DialogManager::S()->GetInChildren<DialogUIScript>()->RestartGame();
+  ASSERT_TRUE(Until([&] { return !first && isSignedIn(); }));
+  EXPECT_EQ(LoginManager::S()->PlayerID(), player);
+  EXPECT_FALSE(isAnswered) << "what waited is forgotten";
+  GetCurrentServerTime([&](uint64_t) { isAnswered = true; });
+  EXPECT_TRUE(Until([&] { return isAnswered; }));
+}
+
+}  // namespace
+}  // namespace casmora

@@ -1,0 +1,36 @@
+#include "backend/StoreFileLocally.h"
+
+#include "core/GameTextManager.h"
+#include "tests/game/backend/Session.h"
+
+namespace casmora {
+namespace {
+
+using StoreFileLocallyTest = Session;
+
+TEST_F(StoreFileLocallyTest, AsksTheServerOnlyForWhatItDoesNotHave) {
+  constexpr auto kRoad = StoreFileLocally::InfoType::HouseProgressionRoad;
+  SignIn();
+  Object::Create("Texts")->Add<GameTextManager>();  // documents come in the player's language
+  auto& road = LoginManager::S()->houseProgressionRoadGeneralInfo;
+  size_t tiers = road.size();
+  ASSERT_GT(tiers, 0u);
+  std::string version = LoginManager::S()
+                            ->accountInfo.userData.Object("houseProgressionRoad")
+                            .Object("generalInfo")
+                            .Text("versionNumber");
+  road.clear();
+  StoreFileLocally::ReadInfoFromLocalAndStoreInVariable(kRoad, version);
+  EXPECT_EQ(road.size(), tiers) << "at once, from the device";
+
+  for (const char* broken : {"{\"versionNumber\":", R"({"versionNumber":"0","content":{}})"}) {
+    Files::Write(folder_ / "HouseProgressionRoad", broken);
+    road.clear();
+    StoreFileLocally::ReadInfoFromLocalAndStoreInVariable(kRoad, version);
+    EXPECT_TRUE(road.empty());
+    EXPECT_TRUE(Until([&] { return road.size() == tiers; })) << broken;
+  }
+}
+
+}  // namespace
+}  // namespace casmora
