@@ -154,6 +154,9 @@ Prefab Lot(const Lists& lists, const City& city, int number) {
   int look = (number * 5 + city.index) % kFarLooks;
   for (const FarPiece& piece : kFarPieces) lot.Add(FarObject(lists, plan, piece, look));
   lot.Add({.name = "Fixed", .mesh = "art/" + FarMesh(plan, "Fixed"), .materials = {std::string(kPlain)}});
+  lot.Add(Thing("fence", {middle, kLawn, kLotBack + 0.3f}));
+  lot.Add(Thing(fmt::format("backyard_{}", (number * 3 + city.index) % kBackyards),
+                {middle + (number % 2 ? 4.5f : -4.5f), kLawn, -3.2f}, number % 3 == 0 ? 180.f : 0.f));
   // A tree or two of the land in each garden.
   const Land& land = LandNamed(city.land);
   for (int i = 0; i < 2; ++i) {
@@ -178,30 +181,46 @@ Json Sparkles(std::string_view color) {
           {"startColors", {color}}};
 }
 
-Prefab Landmark(const std::string& name, const Shape& shape, float x, bool special) {
-  Prefab landmark{
-      .name = name, .tag = special ? "SpecialStructure" : "Landmark", .at = {x, 0.05f, 0}, .shape = shape};
-  landmark.AddBox(shape.Extent());
+Prefab Landmark(const std::string& name, float x, std::string_view tag) {
+  return {.name = name, .tag = std::string(tag), .at = {x, 0.05f, 0}};
+}
+
+// Stands in every city, so all share its mesh.
+Prefab CommonLandmark(const std::string& name, const std::string& scenery, float x) {
+  Prefab landmark = Landmark(name, x, "SpecialStructure");
+  landmark.mesh = "art/" + scenery;
+  landmark.materials = {std::string(kPlain)};
+  landmark.AddBox(DrawScenery(scenery).Extent());
+  return landmark;
+}
+
+Prefab CityLandmark(const std::string& name, float x) {
+  Prefab landmark = Landmark(name, x, "Landmark");
+  landmark.shape = DrawLandmark(name);
+  landmark.AddBox(landmark.shape.Extent());
   return landmark;
 }
 
 Prefab Landmarks(const City& city) {
   Prefab all{.name = "Landmarks"};
-  Prefab market = Landmark("Renovation_Station", Market(), 0, true);
+  Prefab market = CommonLandmark("Renovation_Station", "market", 0);
   market.Add({.name = "Market_Anchor", .at = {0, 7.5f, 0}});
   market.Add({.name = "VFX_0", .at = {0, 6, -2}, .components = {Sparkles("#BFEAF5")}});
   all.Add(market);
-  Prefab hearts = Landmark("Hearts_Building", HeartsHouse(), -19, true);
+  Prefab hearts = CommonLandmark("Hearts_Building", "hearts", -19);
   hearts.Add({.name = "VFX_0", .at = {0, 6.5f, 0}, .components = {Sparkles("#FF9C92")}});
   all.Add(hearts);
-  Prefab voting = Landmark("Velmar_Realty_Office", VotingOffice(), 19, true);
+  Prefab voting = CommonLandmark("Velmar_Realty_Office", "voting", 19);
   voting.Add({.name = "VFX_0", .at = {0, 6.5f, 0}, .components = {Sparkles("#FFE08A")}});
   all.Add(voting);
-  Prefab club{.name = "Guild_House", .tag = "SpecialStructure", .at = {-38, 0.05f, 0}};
+  Prefab club = Landmark("Guild_House", -38, "SpecialStructure");
   std::vector<std::string> looks;
   for (int look = 0; look < 4; ++look) {
     looks.push_back(fmt::format("Look{}", look + 1));
-    club.Add({.name = looks.back(), .active = look == 0, .shape = ClubHouse(look)});
+    club.Add({.name = looks.back(),
+              .active = look == 0,
+              .mesh = fmt::format("art/club_{}", look),
+              .materials = {std::string(kPlain)}});
   }
   club.components.push_back(
       {{"type", "GuildLandmarkScript"}, {"levelBuildings", looks}, {"levelThresholds", {0, 5, 10, 15}}});
@@ -210,9 +229,9 @@ Prefab Landmarks(const City& city) {
   constexpr std::array<float, 4> places = {38, 57, -57, -76};
   for (size_t i = 0; i < places.size(); ++i) {
     if (i < city.landmarks.size()) {
-      all.Add(Landmark(city.landmarks[i], DrawLandmark(city.landmarks[i]), places[i], false));
+      all.Add(CityLandmark(city.landmarks[i], places[i]));
     } else {
-      all.Add({.name = "Park", .at = {places[i], 0.03f, 0}, .shape = Park(city.index + int(i))});
+      all.Add(Thing(fmt::format("park_{}", (city.index + int(i)) % 4), {places[i], 0.03f, 0}));
     }
   }
   return all;
@@ -412,14 +431,14 @@ void AddCities(const Lists& lists, Recipes& recipes) {
                      }});
   for (const std::string& name : SceneryNames()) {
     recipes.push_back(
-        {.name = fmt::format("{}/{}", kArt, name), .version = "scenery 2", .make = [name](const Made&) {
+        {.name = fmt::format("{}/{}", kArt, name), .version = "scenery 3", .make = [name](const Made&) {
            return MadeFiles{WriteMesh(DrawScenery(name), kArt, name)};
          }});
   }
   for (const City& city : lists.cities) {
     recipes.push_back(
         {.name = fmt::format("{}/{}", kBundle, city.key),
-         .version = "city 2",
+         .version = "city 4",
          .settings = Json(city.houses).dump() + Json(city.landmarks).dump() + city.land,
          .make = [&lists, &city](const Made&) { return WritePrefab(CityMap(lists, city), kBundle); }});
   }

@@ -34,7 +34,7 @@ void AddIcons(const Lists&, Recipes& recipes) {
 void AddPicture(const std::string& name, const Json& picture, Recipes& recipes) {
   std::filesystem::path source =
       RecipeFolder() / "pictures" / (picture.at("svg").get<std::string>() + ".svg");
-  std::string file = "resources/ui/sprites/ui/" + name;
+  std::string file = name[0] == '/' ? name.substr(1) : "resources/ui/sprites/ui/" + name;  // "/" and a bundle
   recipes.push_back(
       {.name = file + ".png",
        .version = "picture 1",

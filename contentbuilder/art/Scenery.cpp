@@ -9,6 +9,7 @@
 #include <stdexcept>
 
 #include "contentbuilder/art/Building.h"
+#include "contentbuilder/art/Landmarks.h"
 #include "contentbuilder/art/Models.h"
 #include "contentbuilder/art/Noise.h"
 #include "contentbuilder/art/Plants.h"
@@ -113,6 +114,68 @@ Shape DrawBench() {
     bench.Of("#4B5A5E").Box({x, 0, -0.3f}, {x + 0.06f, 0.95f, -0.24f}),
         bench.Box({x, 0, -0.3f}, {x + 0.06f, 0.42f, 0.26f});
   return bench;
+}
+
+// What people keep behind their houses.
+Shape DrawBackyard(int kind) {
+  Shape yard;
+  if (kind == 0) {  // a pool
+    yard.Of("#E7D8C0").SoftBox({-3, 0, -1.7f}, {3, 0.12f, 1.7f}, 0.04f);
+    yard.Of("#6CC4DE").Box({-2.5f, 0.1f, -1.25f}, {2.5f, 0.14f, 1.25f});
+    yard.Of("#F2786B").Lathe({0.9f, 0.14f, 0.3f},
+                             std::array<Vector2, 4>{{{0.22f, 0}, {0.42f, 0}, {0.42f, 0.12f}, {0.22f, 0.12f}}},
+                             8);
+    yard.Of("#FFFDF6").SoftBox({-1.5f, 0.12f, -1.65f}, {-0.4f, 0.35f, -1.3f}, 0.05f);
+  } else if (kind == 1) {  // vegetables
+    for (int row = 0; row < 3; ++row) {
+      float z = -1 + float(row);
+      yard.Of("#7C5A43").SoftBox({-2.2f, 0, z - 0.35f}, {2.2f, 0.16f, z + 0.35f}, 0.05f);
+      constexpr std::array greens = {"#6FA04A", "#8FBF4F", "#5F9148"};
+      for (int i = 0; i < 8; ++i)
+        yard.Of(greens[size_t(row)]).Ball({-1.9f + 0.54f * float(i), 0.24f, z}, {0.2f, 0.18f, 0.2f}, 5);
+    }
+  } else if (kind == 2) {  // a trampoline
+    yard.Of("#2B5F8A").Lathe({0, 0.5f, 0}, std::array<Vector2, 3>{{{1.7f, 0}, {1.7f, 0.1f}, {1.35f, 0.1f}}},
+                             14);
+    yard.Of("#3A3F45").Lathe({0, 0.59f, 0}, std::array<Vector2, 2>{{{1.36f, 0}, {0, 0}}}, 14);
+    for (int leg = 0; leg < 6; ++leg) {
+      float x = std::cos(float(leg) * 1.047f) * 1.6f, z = std::sin(float(leg) * 1.047f) * 1.6f;
+      yard.Of("#8E979C").Box({x - 0.04f, 0, z - 0.04f}, {x + 0.04f, 0.5f, z + 0.04f});
+    }
+  } else if (kind == 3) {  // a shed and firewood
+    yard.Of("#C4694F").Box({-1.1f, 0, -0.9f}, {1.1f, 1.8f, 0.9f});
+    yard.Of("#FFFDF6").Box({-0.4f, 0, 0.9f}, {0.4f, 1.5f, 0.94f});
+    GableRoof(yard, yard,
+              {.area = {-1.1f, -0.9f, 1.1f, 0.9f},
+               .eave = 1.8f,
+               .rise = 0.7f,
+               .overhang = 0.2f,
+               .gableOverhang = 0.2f,
+               .gable = "#C4694F",
+               .material = "#6C7A80"});
+    for (int i = 0; i < 6; ++i)
+      yard.Of(i % 2 ? "#A9794F" : "#C2925F")
+          .Beam({1.5f + 0.28f * float(i % 3), 0.14f + 0.26f * float(i / 3), -0.5f},
+                {1.5f + 0.28f * float(i % 3), 0.14f + 0.26f * float(i / 3), 0.5f}, 0.24f, 0.24f);
+  } else {  // washing on the line
+    for (float x : {-2.f, 2.f}) yard.Of("#B98152").Box({x - 0.05f, 0, -0.05f}, {x + 0.05f, 1.9f, 0.05f});
+    yard.Of("#FFFDF6").Box({-2, 1.78f, -0.01f}, {2, 1.8f, 0.01f});
+    constexpr std::array colors = {"#F2786B", "#FFFDF6", "#559FCB", "#F5B83D", "#FFFDF6"};
+    for (int i = 0; i < 5; ++i)
+      yard.Of(colors[size_t(i)])
+          .Box({-1.8f + 0.75f * float(i), i % 2 ? 0.7f : 1.05f, -0.02f},
+               {-1.25f + 0.75f * float(i), 1.78f, 0.02f});
+  }
+  return yard;
+}
+
+Shape DrawFence() {
+  Shape fence;
+  constexpr float half = 12.4f;
+  for (float y : {0.25f, 0.65f}) fence.Of("#FBF7EF").Box({-half, y, -0.03f}, {half, y + 0.09f, 0.03f});
+  for (float x = -half; x <= half; x += 0.62f)
+    fence.Of("#FFFDF6").Box({x - 0.08f, 0, 0.02f}, {x + 0.08f, 0.95f, 0.06f});
+  return fence;
 }
 
 Shape DrawHydrant() {
@@ -265,7 +328,13 @@ void Feature(Shape& shape, const Land& land, unsigned seed) {
 }  // namespace
 
 std::vector<std::string> SceneryNames() {
-  std::vector<std::string> names{"lamp", "bench", "hydrant", "mailbox"};
+  std::vector<std::string> names{"lamp",   "bench",  "hydrant", "mailbox",
+                                 "market", "hearts", "voting",  "fence"};
+  for (int i = 0; i < kBackyards; ++i) names.push_back(fmt::format("backyard_{}", i));
+  for (int i = 0; i < 4; ++i) {
+    names.push_back(fmt::format("club_{}", i));
+    names.push_back(fmt::format("park_{}", i));
+  }
   for (const char* tree : kTrees) {
     for (int i = 0; i < kTreeShapes; ++i) names.push_back(fmt::format("tree_{}_{}", tree, i));
   }
@@ -281,6 +350,13 @@ Shape DrawScenery(const std::string& name) {
   if (name == "bench") return DrawBench();
   if (name == "hydrant") return DrawHydrant();
   if (name == "mailbox") return DrawMailbox();
+  if (name == "fence") return DrawFence();
+  if (name.starts_with("backyard_")) return DrawBackyard(number);
+  if (name == "market") return Market();
+  if (name == "hearts") return HeartsHouse();
+  if (name == "voting") return VotingOffice();
+  if (name.starts_with("club_")) return ClubHouse(number);
+  if (name.starts_with("park_")) return Park(number);
   if (name.starts_with("tree_")) return Tree(name.substr(5, last - 5), unsigned(number * 7 + 1), 6);
   if (name.starts_with("person_")) return DrawPerson(unsigned(number));
   if (name.starts_with("car_")) return size_t(number) == kCars.size() ? DrawBus() : DrawCar(size_t(number));

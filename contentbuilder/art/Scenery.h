@@ -9,6 +9,7 @@ namespace content {
 
 // "tree_oak_0", "person_3", "lamp", "bench", "car_2" …: with these names their meshes lie among the packed
 // resources, as "art/<name>".
+inline constexpr int kBackyards = 5;
 std::vector<std::string> SceneryNames();
 Shape DrawScenery(const std::string& name);
 

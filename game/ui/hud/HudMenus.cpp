@@ -17,7 +17,7 @@ DESCRIBE(HudMenus) {
 
 namespace {
 
-constexpr float kBlur = 0.6f;  // of the scene behind a menu
+constexpr float kBlur = 1;  // of the scene behind a menu; then it is also cheap to draw
 
 std::string PathOf(HudMenu menu) {
   return fmt::format("UI/Menu/{}Menu", EnumName(menu));

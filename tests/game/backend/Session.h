@@ -31,6 +31,7 @@ class Session : public testing::Test {
     World::Clear();
     backend_.reset();
     std::filesystem::remove_all(folder_);
+    Preferences::Reload();  // nothing is left to be saved
   }
 
   void Start() {
