@@ -1,9 +1,24 @@
 #include "core/SkillIds.h"
 
 #include <algorithm>
+#include <array>
 
 namespace casmora::GameUtility {
 namespace {
+
+// By collection number, from 1.
+constexpr std::array<std::string_view, 14> kStagingSkills = {"SCL01", "SCO01", "SCO03", "SCL03", "SCL04",
+                                                             "SCO04", "SAV01", "SAV03", "SAV02", "SNE02",
+                                                             "SNE03", "SNE01", "SEA01", "SEA02"};
+constexpr std::array<const char*, 6> kDoors = {"Door Paint Over", "Steel Door",      "Fiber Glass Door",
+                                               "Aluminum Door",   "Solid Wood Door", "Luxury Wood Door"};
+constexpr std::array<std::pair<std::string_view, const char*>, 7> kRoomWords = {{{"hallway", "Hallway"},
+                                                                                 {"livingRoom", "Living"},
+                                                                                 {"bedroom", "Bed"},
+                                                                                 {"laundryRoom", "Laundry"},
+                                                                                 {"diningRoom", "Dining"},
+                                                                                 {"kitchen", "Kitchen"},
+                                                                                 {"bathroom", "Bath"}}};
 
 struct Family {
   std::string_view id;
@@ -39,6 +54,29 @@ int GetCollectionBranch(std::string_view skillId) {
 std::string_view GetCollectionBranchIDStringByName(std::string_view styleName) {
   const auto* found = std::ranges::find(kStagingFamilies, styleName, &Family::styleName);
   return styleName.empty() || found == std::end(kStagingFamilies) ? "SCL" : found->id;
+}
+
+int GetSkillCollectionNum(std::string_view skillId, int level) {
+  auto style = std::ranges::find(kStagingSkills, skillId);
+  if (style != kStagingSkills.end()) return static_cast<int>(style - kStagingSkills.begin()) + 1;
+  if (skillId == "CAR02") return 2 * level;
+  if (skillId == "CAR03") return level - 1;
+  if (skillId == "PAM02") return 0;
+  if (skillId == "PAM04") return 1;
+  if (skillId == "PAM06") return 2;
+  return level;
+}
+
+std::string GetSkillLevelMaterialName(std::string_view skillId, int level, std::string_view room) {
+  std::string id(skillId), number = fmt::format("{:03}", level);
+  if (skillId == "CAR03" && level >= 1 && level <= static_cast<int>(kDoors.size())) {
+    return id + number + kDoors[static_cast<size_t>(level - 1)];
+  }
+  auto kind = std::ranges::find(kRoomWords, room, &std::pair<std::string_view, const char*>::first);
+  if (IsStaging(skillId) && kind != kRoomWords.end())
+    return fmt::format("{}009Level IX ({})", id, kind->second);
+  if (skillId == "SPE02") return id + "006Level VI";
+  return id + number;
 }
 
 }  // namespace casmora::GameUtility

@@ -1,5 +1,6 @@
 // Skill ids are a family of three letters and two digits: "PAM01", "SCL04".
 #pragma once
+#include <string>
 #include <string_view>
 
 namespace casmora::GameUtility {
@@ -9,5 +10,10 @@ bool IsStaging(std::string_view skillId);  // of a staging style, or the staging
 // The look of a staging style's family: "SAV" 1, "SCO" 2, "SNE" 3, "SEA" 4, anything else 0.
 int GetCollectionBranch(std::string_view skillId);
 std::string_view GetCollectionBranchIDStringByName(std::string_view styleName);
+
+// The collection that a skill's level gives: for staging the style's number, for others mostly the level.
+int GetSkillCollectionNum(std::string_view skillId, int level);
+// "CAR01004". Some skills name their materials, and staging has one for each kind of room.
+std::string GetSkillLevelMaterialName(std::string_view skillId, int level, std::string_view room);
 
 }  // namespace casmora::GameUtility
