@@ -40,11 +40,16 @@ install_icons() {
   touch node_modules/.package-lock.json
 }
 
-# build FOLDER [CMake options]
+# build FOLDER TARGET [CMake options]
 build() {
-  local folder=$1
-  shift
+  local folder=$1 target=$2
+  shift 2
   cmake -S . -B "$folder" -G Ninja "$@" >"$folder.log" 2>&1 || { tail -30 "$folder.log"; fail "CMake found a fault."; }
-  say "Building (the first time takes some minutes)"
-  ninja -C "$folder" --quiet || fail "The build failed; the first error stands above."
+  ninja -C "$folder" --quiet "$target" || fail "The build failed; the first error stands above."
+}
+
+# Pictures, models and sounds, into build/content. Only what has changed is made again.
+build_content() {
+  build build/game casmora-content
+  build/game/casmora-content build || fail "The content has mistakes; they stand above."
 }

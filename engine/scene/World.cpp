@@ -103,6 +103,7 @@ void World::KeepAcrossScenes(Object* object) {
 }
 
 void World::Clear() {
+  Now().quitting = true;
   DestroyAll(*Now().active);
   DestroyAll(Now().kept);
   Free();

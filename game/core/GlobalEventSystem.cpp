@@ -6,15 +6,13 @@ namespace {
 constexpr const char* kTypeName = "CMEventSystem.GlobalEventSystem";
 
 Ref<GlobalEventSystem> instance;
-bool applicationIsQuitting = false;
 
 GlobalEventSystem* Find() {
   auto all = World::FindAll<GlobalEventSystem>();
   if (all.empty()) return nullptr;
   if (all.size() > 1) {
     log::Error(
-        "[Singleton] Something went really wrong  - there should never be more than 1 singleton! Reopening "
-        "the "
+        "[Singleton] Something went really wrong  - there should never be more than 1 singleton! Reopening the "
         "scene might fix it.");
   } else {
     log::Info("[Singleton] Using instance already created: {}", all[0]->Name());
@@ -36,20 +34,10 @@ DESCRIBE(GlobalEventSystem) {}
 
 GlobalEventSystem* GlobalEventSystem::Instance() {
   if (instance) return instance.Get();
-  if (applicationIsQuitting) {
-    log::Warning(
-        "[Singleton] Instance '{}' already destroyed on application quit. Won't create again - returning "
-        "null.",
-        kTypeName);
-    return nullptr;
-  }
+  if (World::IsQuitting()) return nullptr;
   GlobalEventSystem* found = Find();
   instance = found ? found : Create();
   return instance.Get();
-}
-
-void GlobalEventSystem::OnDestroy() {
-  applicationIsQuitting = true;
 }
 
 void Raise(Events event) {

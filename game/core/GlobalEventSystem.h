@@ -59,9 +59,6 @@ class GlobalEventSystem : public Component {
 
   CMEventSystem::EventSystem<Events> EventSystem;
   CMEventSystem::EventSystemWithParam<Events, EventParam> EventSystemWithParam;
-
- protected:
-  void OnDestroy() override;
 };
 
 // Shorthands that do nothing while there is no bus.

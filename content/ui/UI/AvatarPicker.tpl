@@ -5,7 +5,7 @@
       "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/inset_white", "raycastTarget": false } ],
       "children": [
         { "use": "UI/Kit/Avatar", "name": "SelectedImage", "anchor": "top", "at": [0, -186], "size": [280, 280] },
-        { "use": "UI/Kit/Label", "name": "UserName", "anchor": "stretchTop", "pivot": [0.5, 1], "margins": [24, 0, 24, 0], "at": [0, -348], "size": [0, 64], "fontSize": 44 },
+        { "use": "UI/Kit/Label", "name": "UserName", "anchor": "stretchTop", "pivot": [0.5, 1], "at": [0, -348], "size": [-48, 64], "fontSize": 44 },
         { "use": "UI/Kit/ButtonGold", "name": "SubmitButton", "anchor": "bottom", "at": [0, 92], "size": [312, 108], "label": "CONFIRM", "onClick": "PlayerAvatarUIScript.OnSubmitTapped" } ] },
     { "use": "UI/Kit/Grid", "name": "AvatarListScrollRect", "anchor": "stretch", "margins": [460, 40, 40, 120], "columns": 4, "cellSize": [184, 184], "spacing": [18, 18],
       "change": { "Viewport/Content": { "children": [

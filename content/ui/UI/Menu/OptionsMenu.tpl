@@ -11,8 +11,8 @@
           "components": [ { "type": "Button", "targetGraphic": "Face", "onClick": "OptionMenuUIScript.OnAvatarTapped" }, { "type": "Image", "color": "#FFFFFF00" } ],
           "children": [ { "name": "Change", "rect": { "anchor": "bottomRight", "at": [-6, 6], "size": [56, 56] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/round_teal", "raycastTarget": false } ],
                           "children": [ { "use": "UI/Kit/Image", "name": "Icon", "anchor": "stretch", "margins": [11, 13, 11, 9], "sprite": "UI/Sprites/HUD/pencil" } ] } ] },
-        { "use": "UI/Kit/Label", "name": "PlayerNameText", "anchor": "stretchTop", "pivot": [0.5, 1], "margins": [196, 0, 360, 0], "at": [0, -30], "size": [0, 64], "fontSize": 46, "align": "MiddleLeft" },
-        { "use": "UI/Kit/Label", "name": "PlayerIdText", "anchor": "stretchTop", "pivot": [0.5, 1], "margins": [196, 0, 360, 0], "at": [0, -96], "size": [0, 44], "fontSize": 28, "align": "MiddleLeft", "style": "GreyText", "raycastTarget": true,
+        { "use": "UI/Kit/Label", "name": "PlayerNameText", "anchor": "stretchTop", "pivot": [0, 1], "at": [196, -26], "size": [-556, 64], "fontSize": 46, "align": "MiddleLeft" },
+        { "use": "UI/Kit/Label", "name": "PlayerIdText", "anchor": "stretchTop", "pivot": [0, 1], "at": [196, -94], "size": [-556, 44], "fontSize": 28, "align": "MiddleLeft", "style": "GreyText", "raycastTarget": true,
           "components": [ { "type": "Button", "onClick": "OptionMenuUIScript.OnPlayerIdTapped" } ] },
         { "use": "UI/Kit/ButtonPlain", "name": "LogoutButton", "active": false, "anchor": "right", "at": [-188, 2], "size": [320, 96], "label": "LOG OUT", "onClick": "OptionMenuUIScript.LogOutButtonPressed",
           "children": [
