@@ -52,6 +52,7 @@ bool CanvasContent::IsCollected() const {
 
 void CanvasContent::Collect() {
   collected_ = true;
+  built_ = false;
   collectedVersion_ = treeVersion_;
   groups_.clear();
   areas_.clear();
@@ -125,8 +126,8 @@ bool CanvasContent::NoteChanges() {
 }
 
 const std::vector<QuadBatch>& CanvasContent::Batches() {
-  bool changed = !IsCollected();
-  if (changed) Collect();
+  if (!IsCollected()) Collect();
+  bool changed = !std::exchange(built_, true);
   changed |= Fade();
   changed |= NoteChanges();
   if (changed) Build();

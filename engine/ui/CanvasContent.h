@@ -66,6 +66,7 @@ class CanvasContent {
 
   const Canvas& canvas_;
   bool collected_ = false;
+  bool built_ = false;  // the batches show what was collected; a look for taps collects, too
   unsigned collectedVersion_ = 0;
   static inline unsigned treeVersion_ = 0;
   std::vector<Group> groups_;

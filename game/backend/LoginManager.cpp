@@ -283,7 +283,8 @@ void LoginManager::FacebookLinkRestartGame(const std::string& oldPlayerId) {
 
 Task LoginManager::RestartWhen(std::function<bool()> isAnswered) {
   double latest = Clock::UnscaledSeconds() + kLinkReportTakes;
-  co_await Until([=] { return isAnswered() || Clock::UnscaledSeconds() > latest; });
+  Wait wait = Until([=] { return isAnswered() || Clock::UnscaledSeconds() > latest; });
+  co_await wait;
   RestartGame();
 }
 

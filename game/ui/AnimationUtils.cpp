@@ -130,7 +130,8 @@ Task ActionDelayed(Action action, float time) {
 }
 
 Task WaitForCondition(Action action, AnimCondition condition) {
-  co_await Until(condition);
+  Wait wait = Until(std::move(condition));
+  co_await wait;
   if (action) action();
 }
 

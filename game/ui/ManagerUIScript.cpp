@@ -218,7 +218,8 @@ void ManagerUIScript::StartPauseLoading() {
 
 Task ManagerUIScript::WatchLoading(std::function<bool()> isLoaded) {
   ManagerScript::S()->gameState = ManagerScript::GameState::loading;
-  co_await Until(isLoaded);
+  Wait wait = Until(std::move(isLoaded));
+  co_await wait;
   if (ManagerScript* hub = ManagerScript::S()) hub->gameState = ManagerScript::GameState::game;
 }
 

@@ -75,6 +75,7 @@ void LandmarkPickerScript::OnCreate() {
     bus->EventSystem.StartListening(Events::FeatureUnlocked, this, &LandmarkPickerScript::UpdateUnlockedLandmarks);
   if (HudBadges* badges = Badges())
     badges->landmarkChanged.Add([this](LandmarkType) { UpdatePickerNotification(); }, this);
+  for (const auto& landmark : landmarks) landmark->button->onClick.Add([this] { ToggleSidebar(false); }, this);
   sidebarAnimUIObject->SetActive(false);
   backgroundTap->SetActive(false);
 }

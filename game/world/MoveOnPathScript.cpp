@@ -1,5 +1,7 @@
 #include "world/MoveOnPathScript.h"
 
+#include "engine/render/Renderer.h"
+
 namespace casmora {
 
 DESCRIBE(EditorPathScript) { Field("path_objs", &EditorPathScript::path_objs); }
@@ -10,6 +12,11 @@ DESCRIBE(MoveOnPathScript) {
   Field("speed", &MoveOnPathScript::speed);
   Field("rotationSpeed", &MoveOnPathScript::rotationSpeed);
   Field("reachDistance", &MoveOnPathScript::reachDistance);
+}
+
+// All shadows of a city are drawn once; one that moves would cost more than the whole rest of the picture.
+void MoveOnPathScript::OnCreate() {
+  if (auto* renderer = Get<Renderer>()) renderer->castsShadow = false;
 }
 
 void MoveOnPathScript::OnUpdate() {

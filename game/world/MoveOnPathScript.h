@@ -22,6 +22,7 @@ class MoveOnPathScript : public Component {
   float reachDistance = 1;  // so near it heads for the next one
 
  protected:
+  void OnCreate() override;
   void OnUpdate() override;
 };
 

@@ -65,7 +65,16 @@ void WorldMapButtonScript::OnCreate() {
 
 // ---- Opening
 
+// The HUD makes it, but hides for the fanfare of a new city while the map stays.
 void OverworldManagerScript::OnCreate() {
+  Owner()->SetParent(nullptr);
+  World::KeepAcrossScenes(Owner());
+  Get<Canvas>()->SetPlace(Canvas::Place::Screen);
+  SceneLoader::loaded.Add(
+      [this](const std::string& scene) {
+        if (scene == LoadingSceneScript::startingScene) Destroy(Owner());
+      },
+      this);
   if (auto* back = BackButtonManager::S()) back->AddBackButton(kBack, [this] { GoBack(); }, this);
 }
 

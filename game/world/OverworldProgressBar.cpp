@@ -95,6 +95,7 @@ void OverworldProgressBar::Setup(bool isNeighborhood, int cityIndex) {
     target -= before;
     count -= before;
   }
+  ProgressButton->SetInteractable(HudMenus::Exists(HudMenu::ProgressionRoad));
   ProgressButton->onClick.RemoveAll();
   if (isNeighborhood) {
     ProgressButton->onClick.Add([] { ManagerUIScript::S()->ToggleProgressionRoad(true); }, this);

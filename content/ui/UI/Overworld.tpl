@@ -1,5 +1,6 @@
 { "name": "Overworld", "rect": { "anchor": "stretch" },
   "components": [
+    { "type": "Canvas", "sortingOrder": -5 },
     { "type": "OverworldManagerScript", "UI": "World", "blocker": "Blocker", "previousMap": "Previous", "nextMap": "Next" },
     "GestureListener", "OverworldInterfaceScript" ],
   "children": [

@@ -10,10 +10,6 @@ namespace casmora {
 
 // What the HUD needs of areas above the interface. Each area puts its own part here; until then these hold.
 struct HudActions {
-  // A house of the market as nobody has touched it yet.
-  std::function<HousePtr(int neighborhoodId, int houseId, const std::string& houseTemplate)> newHouse =
-      [](int, int, const std::string&) { return HouseDataInstance::New(); };
-
   std::function<void(const HousePtr& house)> setupChecklist = [](const HousePtr&) {};
   std::function<int()> checklistStars = [] { return 0; };  // of the house in view, 0 to 3
 

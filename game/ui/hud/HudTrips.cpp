@@ -70,6 +70,12 @@ std::string TemplateOf(const Neighborhood& neighborhood, int houseId) {
   return exists ? city->second.houses[house].houseTemplateFileName : "";
 }
 
+// As nobody has touched it yet.
+HousePtr NewHouse(int neighborhoodId, int houseId, const std::string& houseTemplate = "") {
+  Hub().visitingSaveState = nullptr;  // the market would answer for the house that is being visited
+  return Hub().houseManager->SetupStartingHouseRenovations(neighborhoodId, houseId, false, houseTemplate);
+}
+
 bool OwnsHouseHere() {
   HousePtr house = Hub().CurrentCityHouse();
   return house && !house->IsEmptySlot();
@@ -132,8 +138,7 @@ bool HudTrips::EnterHouse(const Neighborhood& neighborhood, int houseId) {
   Vector2 place(static_cast<float>(neighborhood.neighborhoodID), static_cast<float>(houseId));
   bool isOwn = own && own->houseOwned == place;
   hub.currentTemplate = isOwn ? own->houseTemplate : TemplateOf(neighborhood, houseId);
-  hub.visitingSaveState =
-      isOwn ? own : HudActions::Get().newHouse(neighborhood.neighborhoodID, houseId, hub.currentTemplate);
+  hub.visitingSaveState = isOwn ? own : NewHouse(neighborhood.neighborhoodID, houseId);
   return isOwn;
 }
 
@@ -184,7 +189,7 @@ void HudTrips::GoToGuildEventHouse(const std::string& houseTemplate, int neighbo
     return DialogManager::S()->ShowDialog(DialogUIScript::DialogType::DownloadAssets);
   }
   if (!CanLeave()) return;
-  HousePtr house = HudActions::Get().newHouse(neighborhoodId, houseId, houseTemplate);
+  HousePtr house = NewHouse(neighborhoodId, houseId, houseTemplate);
   house->isSharedHouse = true;
   ClearBackButtons();
   GoToHouseData(house, false);

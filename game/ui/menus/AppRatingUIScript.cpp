@@ -37,9 +37,10 @@ bool AppRatingUIScript::IsWanted() {
 
 void AppRatingUIScript::ShowPrompt() {
   if (!IsWanted()) return;
-  ManagerUIScript::S()->EnqueueAction([this] {
-    ShowPanel(promptPanel);
-    ShowHide(true);
+  ManagerUIScript::S()->EnqueueAction([] {
+    auto* prompt = ManagerUIScript::S()->menus->GetPopup<AppRatingUIScript>("UI/AppRating");
+    prompt->ShowPanel(prompt->promptPanel);
+    prompt->ShowHide(true);
   });
 }
 
@@ -72,7 +73,8 @@ Task AppRatingUIScript::AndroidReview() {
   for (Service step : {Service::RequestReview, Service::LaunchReview}) {
     auto answer = std::make_shared<std::optional<JSONObject>>();
     Outside::Ask(step, {}, [answer](const JSONObject& given) { *answer = given; });
-    co_await Until([answer] { return answer->has_value(); });
+    Wait wait = Until([answer] { return answer->has_value(); });
+    co_await wait;
     std::string error = (*answer)->Text("error");
     if (error.empty()) continue;
     log::Error("Error {} android system review: {}",

@@ -9,8 +9,8 @@ class AppRatingUIScript : public MenuUIScript {
   static void ResetPrompt();
   static bool IsWanted();  // the player has not said never
 
-  void ShowPrompt();
-  static Task AndroidReview();  // the device's own question, which it may leave out
+  static void ShowPrompt();     // in the HUD, when nothing else is on the screen
+  static Task AndroidReview();  // the device asks; without that service the store's page opens
 
   // Bound in the template
   void RateNow();

@@ -154,9 +154,10 @@ Task OptionMenuUIScript::LogOut() {
   JSONObject account{{"account", "social"}};
   Outside::Ask(Service::SignOut, account);
   double end = Clock::UnscaledSeconds() + kLongestSignOut;
-  co_await Until([account, end] {
+  Wait wait = Until([account, end] {
     return Outside::Read(Service::SignedIn, account).Count() == 0 || Clock::UnscaledSeconds() > end;
   });
+  co_await wait;
   LoginManager::S()->ForgetIdentity();
   LoginManager::S()->RestartGame();
 }

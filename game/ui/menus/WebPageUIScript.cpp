@@ -37,6 +37,7 @@ void WebPageUIScript::ShowParts() {
     if (old != paragraph->Owner()) Destroy(old);
   }
   for (size_t i = 0; i < webView_.Parts().size(); ++i) {
+    if (webView_.Parts()[i].text == webView_.Title()) continue;
     Object* part = Instantiate(*paragraph->Owner(), list->content->Owner());
     part->SetActive(true);
     part->Get<CMTextUIHelper>()->SetText(CMTextUIHelper::PlainText(webView_.Parts()[i].text));

@@ -58,6 +58,7 @@ TEST_F(CanvasTest, ShowsEveryChange) {
   EXPECT_EQ(Quads(), 0u);
   inner->alpha = 1;
   image->SetEnabled(false);
+  Canvas::GraphicAt({5, 5});  // looking for taps must not hide a change from the picture
   EXPECT_EQ(Quads(), 0u);
   image->SetEnabled(true);
   EXPECT_EQ(Quads(), 1u);

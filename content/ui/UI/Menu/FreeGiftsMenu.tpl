@@ -7,6 +7,6 @@
       "components": [ { "type": "VerticalLayout", "spacing": 20, "controlsWidth": true, "expandsWidth": true } ],
       "children": [
         { "use": "UI/World/FreeGiftRow", "name": "loginBonus", "icon": "UI/Sprites/HUD/gift", "title": "Login Bonus", "detail": "Come back every day for more", "onTap": "FreeGiftsMenuUIScript.ShowLoginBonusMenu" },
-        { "use": "UI/World/FreeGiftRow", "name": "trees", "icon": "UI/Sprites/Misc/icon_capital", "title": "Money Trees", "detail": "They grow in the gardens of houses for sale", "onTap": "FreeGiftsMenuUIScript.GoToUncollectedTree" },
+        { "use": "UI/World/FreeGiftRow", "name": "trees", "icon": "UI/Sprites/World/moneytree", "title": "Money Trees", "detail": "They grow in the gardens of houses for sale", "onTap": "FreeGiftsMenuUIScript.GoToUncollectedTree" },
         { "use": "UI/World/FreeGiftRow", "name": "miniGame", "icon": "UI/Sprites/HUD/minigame", "title": "House Rush", "detail": "Play for elbow grease", "onTap": "FreeGiftsMenuUIScript.OpenMiniGame" },
         { "use": "UI/World/FreeGiftRow", "name": "tickets", "icon": "UI/Sprites/Store Icons/icon_ticket_1", "title": "Mini-Game Tickets", "onTap": "FreeGiftsMenuUIScript.ClaimTickets" } ] } ] } } }

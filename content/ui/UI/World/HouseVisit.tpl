@@ -6,7 +6,7 @@
   "children": [
     { "name": "Base", "rect": { "anchor": "stretch" }, "children": [
       { "use": "UI/Kit/BackButton", "name": "backButton", "anchor": "bottom", "at": [-664, 130], "size": [112, 112], "onClick": "HouseVisitScript.OnBackTapped" },
-      { "use": "UI/Kit/RoundButton", "name": "treeButton", "anchor": "bottom", "at": [-664, 262], "size": [112, 112], "look": "UI/Sprites/UI/round_gold", "icon": "UI/Sprites/Misc/icon_capital", "onClick": "HouseVisitScript.OnTreeTapped" },
+      { "use": "UI/Kit/RoundButton", "name": "treeButton", "anchor": "bottom", "at": [-664, 262], "size": [112, 112], "look": "UI/Sprites/UI/round_gold", "icon": "UI/Sprites/World/moneytree", "onClick": "HouseVisitScript.OnTreeTapped" },
       { "name": "Plate", "rect": { "anchor": "bottom", "at": [0, 130], "size": [1140, 196] },
         "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/panel_cream" } ],
         "children": [

@@ -11,5 +11,5 @@
             { "use": "UI/Kit/Label", "name": "ForSale", "anchor": "stretchTop", "at": [0, -34], "size": [0, 30], "margins": [24, 0, 24, 0],
               "key": "forSale_label", "text": "FOR SALE", "fontSize": 22, "style": "OrangeOfferPrice" },
             { "use": "UI/Kit/Label", "name": "Text", "anchor": "stretchTop", "at": [0, -66], "size": [0, 42], "margins": [24, 0, 24, 0], "fontSize": 34 },
-            { "use": "UI/Kit/Image", "name": "Tree", "anchor": "topRight", "at": [-6, -6], "size": [60, 60], "sprite": "UI/Sprites/Misc/icon_capital" } ] } ] } ],
+            { "use": "UI/Kit/Image", "name": "Tree", "anchor": "topRight", "at": [-6, -6], "size": [60, 60], "sprite": "UI/Sprites/World/moneytree" } ] } ] } ],
   "exposes": { "onTap": "Icon/Image:Button.onClick" } }

@@ -1,0 +1,13 @@
+{ "name": "CityProgress", "rect": { "anchor": "topLeft", "pivot": [0, 1], "at": [168, -24], "size": [400, 108] },
+  "components": [
+    { "type": "NeighborhoodUIScript", "HUDProgressBar": "." }, "Button",
+    { "type": "OverworldProgressBar", "ProgressText": "Bar/Text", "DescriptionText": "City", "ProgressBarFillAmount": "Bar/Fill", "NotificationBadgeObject": "Badge", "RewardImage": "Reward", "PanelBackground": "Bar", "ProgressButton": "." } ],
+  "children": [
+    { "use": "UI/Kit/Label", "name": "City", "anchor": "stretchTop", "at": [0, -24], "size": [0, 52], "margins": [8, 0, 80, 0], "fontSize": 42, "align": "MiddleLeft", "style": "WhiteText_Outline" },
+    { "name": "Bar", "rect": { "anchor": "stretchBottom", "at": [0, 26], "size": [0, 44], "margins": [0, 0, 60, 0] },
+      "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/bar_white", "raycastTarget": false }, "ImageColorHelper" ],
+      "children": [
+        { "name": "Fill", "rect": { "anchor": "stretch", "margins": [5, 5, 5, 5] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/bar_teal", "fill": "Horizontal", "fillAmount": 0, "raycastTarget": false } ] },
+        { "use": "UI/Kit/Label", "name": "Text", "anchor": "stretch", "margins": [20, 4, 20, 4], "fontSize": 28 } ] },
+    { "use": "UI/Kit/Image", "name": "Reward", "anchor": "bottomRight", "at": [-52, 30], "size": [72, 72], "sprite": "UI/Sprites/HUD/gift" },
+    { "use": "UI/Kit/Badge", "name": "Badge", "active": false } ] }
