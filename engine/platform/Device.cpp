@@ -57,9 +57,7 @@ DeviceFacts FindOut() {
   facts.language = Language();
   constexpr long kMegabyte = 1 << 20;
   facts.memoryMegabytes = static_cast<int>(sysconf(_SC_PHYS_PAGES) / (kMegabyte / sysconf(_SC_PAGESIZE)));
-#ifndef NDEBUG
-  facts.isDebugBuild = true;
-#endif
+  facts.isDebugBuild = std::getenv("CASMORA_DEBUG") != nullptr;
   return facts;
 }
 

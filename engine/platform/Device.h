@@ -11,7 +11,7 @@ struct DeviceFacts {
   std::string version = "4.3.0.119745";
   int memoryMegabytes = 0;  // 0: unknown
   float dotsPerInch = 96;
-  bool isDebugBuild = false;
+  bool isDebugBuild = false;  // as developers run it, with CASMORA_DEBUG set
 };
 
 namespace Device {

@@ -2,8 +2,12 @@
 
 namespace casmora {
 
-DESCRIBE(StagingID) { Field("enableStaging", &StagingID::enableStaging); }
-DESCRIBE(StagingIDList) { Field("idList", &StagingIDList::idList); }
+DESCRIBE(StagingID) {
+  Field("enableStaging", &StagingID::enableStaging);
+}
+DESCRIBE(StagingIDList) {
+  Field("idList", &StagingIDList::idList);
+}
 DESCRIBE(StagingItem) {
   Field("baseItem", &StagingItem::baseItem);
   Field("decorItems", &StagingItem::decorItems).Optional();

@@ -20,8 +20,8 @@ struct StagingItem {
   std::vector<Ref<Object>> decorItems;
 };
 
-// Marks a renovatable piece whose surfaces take the colours and materials of a renovation, and tells how a set
-// of many pieces is put together.
+// Marks a renovatable piece whose surfaces take the colours and materials of a renovation, and tells how a
+// set of many pieces is put together.
 class RenovationMaterialRoot : public Component {
  public:
   std::string requiredUnlockedID;

@@ -20,7 +20,7 @@ DESCRIBE(CameraManagerScript) {
 
 namespace {
 
-constexpr float kGround = 1;  // the level on which fingers move
+constexpr float kGround = 1;                  // the level on which fingers move
 constexpr float kLowest = 20, kHighest = 80;  // degrees above the focus
 
 Ref<CameraManagerScript> instance;
@@ -189,8 +189,8 @@ void CameraManagerScript::CameraMoveTo(const Vector3& position) {
 void CameraManagerScript::CheckBounds() {
   if (!cam) return;
   Vector3 at = cam->GetTransform()->Position();
-  cam->GetTransform()->SetPosition({std::clamp(at.x, min.x, max.x), std::clamp(at.y, min.y, max.y),
-                                    std::clamp(at.z, min.z, max.z)});
+  cam->GetTransform()->SetPosition(
+      {std::clamp(at.x, min.x, max.x), std::clamp(at.y, min.y, max.y), std::clamp(at.z, min.z, max.z)});
 }
 
 void CameraManagerScript::FixInvalidPosition() {

@@ -101,9 +101,8 @@ void FreeGiftsMenuUIScript::UpdateButtonTimers() {
   if (!IsActiveAndEnabled() || !Hub().giftManager->gotDailyGifts) return;
   FreeGifts gifts = FreeGifts::Now();
   if (!HudMenus::Exists(HudMenu::LoginBonus)) gifts.loginBonus.isUnlocked = false;
-  gifts.loginBonus.text = gifts.loginBonus.isReady
-                              ? GameTextManager::GetTextStatic("collect", "COLLECT")
-                              : GameUtility::FormatTime(gifts.untilNextGift);
+  gifts.loginBonus.text = gifts.loginBonus.isReady ? GameTextManager::GetTextStatic("collect", "COLLECT")
+                                                   : GameUtility::FormatTime(gifts.untilNextGift);
   loginBonus->Show(gifts.loginBonus);
   miniGame->Show(gifts.miniGame);
   trees->Show(gifts.trees);

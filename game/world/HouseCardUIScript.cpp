@@ -68,12 +68,14 @@ void HouseCardUIScript::ShowRenovations() {
   }
   if (ready > 0) {
     const char* key = ready == 1 ? "completedSingularJobsMapLabel" : "completedPluralJobsMapLabel";
-    return Show(HouseCardState::RENO_READY, GameTextManager::GetTextStatic(key, ready == 1 ? "{0} JOB" : "{0} JOBS",
-                                                                          GameTextType::game, ready));
+    return Show(
+        HouseCardState::RENO_READY,
+        GameTextManager::GetTextStatic(key, ready == 1 ? "{0} JOB" : "{0} JOBS", GameTextType::game, ready));
   }
   int total = hub.GetTotalWorkersCount();
-  Show(HouseCardState::RENO_WAIT, GameTextManager::GetTextStatic("contractorsFreeMapLabel", "{0} / {1} FREE",
-                                                                 GameTextType::game, std::max(total - busy, 0), total));
+  Show(HouseCardState::RENO_WAIT,
+       GameTextManager::GetTextStatic("contractorsFreeMapLabel", "{0} / {1} FREE", GameTextType::game,
+                                      std::max(total - busy, 0), total));
 }
 
 void HouseCardUIScript::ShowOffers() {
@@ -88,7 +90,8 @@ void HouseCardUIScript::OnTapped() const {
   if (map->UnlockingCity()) return;
   if (auto* hud = ManagerUIScript::S()) hud->PlaySound_Select();
   if (house_)
-    return map->GoToHouse(static_cast<int>(house_->houseOwned.x), static_cast<int>(house_->houseOwned.y), cityId_);
+    return map->GoToHouse(static_cast<int>(house_->houseOwned.x), static_cast<int>(house_->houseOwned.y),
+                          cityId_);
   auto* city = NeighborhoodManagerScript::S();
   if (city && cityId_ == ManagerScript::S()->currentCityID) return city->FlyToNextOpenHouse();
   map->GoToNeighborhood(cityId_);

@@ -100,6 +100,49 @@ int WorthOf(const std::string& ability) {
   return worth + (tier == 2 ? 3 : tier == 3 ? 6 : 0);
 }
 
+// What the finished surfaces of a house are worth, and which styles it is staged in.
+struct Finish {
+  int count = 0, total = 0, staged = 0;
+
+  float AverageBudget() const {
+    return count == staged ? 0 : static_cast<float>(total) / static_cast<float>(count - staged);
+  }
+};
+
+// False for a piece that the tables don't know: it counts for nothing.
+bool Add(Finish& finish, std::map<std::string, int>& styles, const Renovation& done,
+         const std::string& name) {
+  const AssetManager& assets = *ManagerScript::S()->assetManager;
+  auto look = GameUtility::ExtractCollectionMaterialColor(done.collection);
+  int skipped = 0;
+  const MetaDataRow* row = assets.GetMetaData(name);
+  const MetaDataType* kind =
+      row ? assets.GetMetaDataType(row->metaTypeID, look.collection, row->size, skipped) : nullptr;
+  auto level = static_cast<size_t>(look.material);
+  if (!kind || level >= kind->requiredIDs.size()) return false;
+  const std::string& ability = kind->requiredIDs[level];
+  bool isFurniture = done.Element() == RenovatedElement::Furniture;
+  ++finish.count;
+  if (!isFurniture || !row->isStaging) finish.total += WorthOf(ability);
+  auto style = styles.find(ability.substr(0, 3));
+  if (!isFurniture || style == styles.end()) return true;
+  ++finish.staged;
+  ++style->second;
+  return true;
+}
+
+// Larger rooms suit larger families.
+void AddSize(std::array<float, 5>& scores, RenovationType::Size size) {
+  const auto& rows = ManagerScript::S()->assetManager->familySizeMultipliers;
+  auto row = rows.find(size);
+  if (row == rows.end())
+    return log::Error("Couldn't find Family Size Multiplier table row for {}", EnumName(size));
+  for (size_t family = 0; family < scores.size(); ++family) {
+    auto score = row->second.multipliers.find("F" + std::to_string(family));
+    if (score != row->second.multipliers.end()) scores[family] += score->second;
+  }
+}
+
 }  // namespace
 
 HouseManager::Characteristics HouseManager::DetermineCharacteristics() const {
@@ -119,52 +162,22 @@ int HouseManager::GetCurrentNeighborhoodJobCharacteristic() const {
 
 HouseManager::Taste HouseManager::DetermineSaveStateCharacteristics(HouseDataInstance& house) const {
   constexpr const char* kStagingStyles[] = {"SCL", "SAV", "SCO", "SNE", "SEA"};
-  ManagerScript& hub = *ManagerScript::S();
-  const AssetManager& assets = *hub.assetManager;
   Taste taste;
   for (const char* style : kStagingStyles) taste.stagingStyleCounters[style] = 0;
-  int count = 0, total = 0, staged = 0;
-  auto layout = hub.Load(house.houseTemplate);
-
+  Finish finish;
+  auto layout = ManagerScript::S()->Load(house.houseTemplate);
   for (const Renovation& done : house.renovations) {
     if (!done.renovated || !layout) continue;
     auto type = static_cast<size_t>(done.room) - 1;
     const Room* room = done.room >= 1 && type < layout->roomTypes.size() ? &layout->roomTypes[type] : nullptr;
     if (room && !room->linkedToRoom.empty()) continue;  // its main room counts for it
-
-    auto parts = GameUtility::ExtractCollectionMaterialColor(done.collection);
-    std::string name = NameOf(done, *layout, parts.collection);
-    if (!name.empty()) {
-      int skipped = 0;
-      const MetaDataRow* row = assets.GetMetaData(name);
-      const MetaDataType* kind =
-          row ? assets.GetMetaDataType(row->metaTypeID, parts.collection, row->size, skipped) : nullptr;
-      auto level = static_cast<size_t>(parts.material);
-      if (!kind || level >= kind->requiredIDs.size()) continue;
-      ++count;
-      const std::string& ability = kind->requiredIDs[level];
-      bool isFurniture = done.Element() == RenovatedElement::Furniture;
-      if (!isFurniture || !row->isStaging) total += WorthOf(ability);
-      auto style = taste.stagingStyleCounters.find(ability.substr(0, 3));
-      if (isFurniture && style != taste.stagingStyleCounters.end()) {
-        ++staged;
-        ++style->second;
-      }
-    }
-
-    RenovationType::Size size = room ? GetRoomSize(room->roomName) : RenovationType::Size::Small;
-    auto multipliers = assets.familySizeMultipliers.find(size);
-    if (multipliers == assets.familySizeMultipliers.end()) {
-      log::Error("Couldn't find Family Size Multiplier table row for {}", EnumName(size));
-      continue;
-    }
-    for (size_t family = 0; family < taste.sizeScore.size(); ++family) {
-      auto score = multipliers->second.multipliers.find("F" + std::to_string(family));
-      if (score != multipliers->second.multipliers.end()) taste.sizeScore[family] += score->second;
-    }
+    std::string name =
+        NameOf(done, *layout, GameUtility::ExtractCollectionMaterialColor(done.collection).collection);
+    if (!name.empty() && !Add(finish, taste.stagingStyleCounters, done, name)) continue;
+    AddSize(taste.sizeScore, room ? GetRoomSize(room->roomName) : RenovationType::Size::Small);
   }
 
-  house.averageBudget = count == staged ? 0 : static_cast<float>(total) / static_cast<float>(count - staged);
+  house.averageBudget = finish.AverageBudget();
   std::vector<int> byStyle;
   for (const char* style : kStagingStyles) byStyle.push_back(taste.stagingStyleCounters[style]);
   house.stagingStyle = kStagingStyles[Heaviest(byStyle, 0)];

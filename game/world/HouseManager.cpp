@@ -121,7 +121,8 @@ bool HouseManager::Buy(int houseID) {
   if (hub.CapitalCurrency() < purchase.price) return false;
 
   Profile& profile = PlayerProfile();
-  purchase.gotAchievements = std::ranges::find(profile.stylesBought, house->style) == profile.stylesBought.end();
+  purchase.gotAchievements =
+      std::ranges::find(profile.stylesBought, house->style) == profile.stylesBought.end();
   if (purchase.gotAchievements) profile.stylesBought.push_back(house->style);
   house->originalPrice = house->investment = purchase.price;
   buying_ = true;

@@ -35,7 +35,7 @@ class HouseManager : public Component {
     bool gotAchievements = false;  // the first house of its style
     bool success = false;
   };
-  bool Buy(int houseID);                                // the visited house; false without enough capital
+  bool Buy(int houseID);                                  // the visited house; false without enough capital
   bool ListHouse(int houseIndex, int neighborhoodIndex);  // false when it is not the player's
   bool StopListingHouse(int cityId, HouseDataInstance& house);
   Event<const Purchase&> purchaseEnded;

@@ -49,9 +49,9 @@ void HouseVisitScript::OnCreate() {
 
 void HouseVisitScript::Visit(const HousePtr& house) {
   house_ = house;
-  price_ = Hub().houseManager->owned ? house->originalPrice
-                                     : Hub().houseManager->GetPrice(Hub().currentNeighborhoodID,
-                                                                    Hub().currentHouseID);
+  price_ = Hub().houseManager->owned
+               ? house->originalPrice
+               : Hub().houseManager->GetPrice(Hub().currentNeighborhoodID, Hub().currentHouseID);
   ShowHide(true);
   ShowState();
 }
@@ -75,8 +75,8 @@ void HouseVisitScript::ShowState() {
   } else {
     detailText->SetText(WorkToDo(*house_));
   }
-  priceText->SetTextAndColor(FormatNumber(price_, "N0"), isOwn || isAffordable ? ColorType::StandardText
-                                                                              : ColorType::RedText);
+  priceText->SetTextAndColor(FormatNumber(price_, "N0"),
+                             isOwn || isAffordable ? ColorType::StandardText : ColorType::RedText);
   buyButton->SetActive(!isOwn);
   buyButton->SetInteractable(!ownsAnother && isAffordable);
   backButton->SetInteractable(true);
@@ -115,7 +115,8 @@ void HouseVisitScript::OnPurchaseEnded(const HouseManager::Purchase& purchase) {
                      AudioManager::UISoundType::FANFARE_BUY_HOUSE);
   }
   if (purchase.gotAchievements) {
-    for (const char* achievement : {"ARCH0", "ARCH1"}) Hub().achievementManager->CheckAchievements(achievement);
+    for (const char* achievement : {"ARCH0", "ARCH1"})
+      Hub().achievementManager->CheckAchievements(achievement);
   }
   Raise(Events::HouseBought);
 }

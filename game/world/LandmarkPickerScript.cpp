@@ -72,10 +72,12 @@ void LandmarkButtonScript::UpdateNotification() {
 
 void LandmarkPickerScript::OnCreate() {
   if (auto* bus = GlobalEventSystem::Instance())
-    bus->EventSystem.StartListening(Events::FeatureUnlocked, this, &LandmarkPickerScript::UpdateUnlockedLandmarks);
+    bus->EventSystem.StartListening(Events::FeatureUnlocked, this,
+                                    &LandmarkPickerScript::UpdateUnlockedLandmarks);
   if (HudBadges* badges = Badges())
     badges->landmarkChanged.Add([this](LandmarkType) { UpdatePickerNotification(); }, this);
-  for (const auto& landmark : landmarks) landmark->button->onClick.Add([this] { ToggleSidebar(false); }, this);
+  for (const auto& landmark : landmarks)
+    landmark->button->onClick.Add([this] { ToggleSidebar(false); }, this);
   sidebarAnimUIObject->SetActive(false);
   backgroundTap->SetActive(false);
 }
@@ -86,7 +88,8 @@ void LandmarkPickerScript::OnStart() {
 
 void LandmarkPickerScript::OnDestroy() {
   if (auto* bus = GlobalEventSystem::Instance())
-    bus->EventSystem.StopListening(Events::FeatureUnlocked, this, &LandmarkPickerScript::UpdateUnlockedLandmarks);
+    bus->EventSystem.StopListening(Events::FeatureUnlocked, this,
+                                   &LandmarkPickerScript::UpdateUnlockedLandmarks);
 }
 
 void LandmarkPickerScript::UpdateUnlockedLandmarks() {
@@ -100,7 +103,8 @@ void LandmarkPickerScript::UpdateUnlockedLandmarks() {
 }
 
 void LandmarkPickerScript::UpdatePickerNotification() {
-  notification->ToggleNotificationIcon(std::ranges::any_of(landmarks, &LandmarkButtonScript::IsNotificationActive));
+  notification->ToggleNotificationIcon(
+      std::ranges::any_of(landmarks, &LandmarkButtonScript::IsNotificationActive));
 }
 
 void LandmarkPickerScript::ToggleSidebar(bool show) {

@@ -65,8 +65,11 @@ void LandmarkSigns::UpdateHearts() {
   FreeGifts gifts = FreeGifts::Now();
   bool isReady = gifts.miniGame.isReady || gifts.trees.isReady;
   LandmarkLabel& label = *HeartLandmarkLabel;
-  label.BackgroundImageColorHelper->SetImageColor(isReady ? ImageColor::COLOR_GOLD : ImageColor::COLOR_FFFFFF);
-  label.IconImage->SetSprite(gifts.miniGame.isReady ? MiniGameSprite : gifts.trees.isReady ? TreeSprite : TimerSprite);
+  label.BackgroundImageColorHelper->SetImageColor(isReady ? ImageColor::COLOR_GOLD
+                                                          : ImageColor::COLOR_FFFFFF);
+  label.IconImage->SetSprite(gifts.miniGame.isReady ? MiniGameSprite
+                             : gifts.trees.isReady  ? TreeSprite
+                                                    : TimerSprite);
   label.SetSubText(isReady ? GameTextManager::GetTextStatic("collect", "COLLECT")
                            : GameUtility::FormatTime(gifts.untilNextGift));
 }

@@ -4,7 +4,9 @@
 
 namespace casmora {
 
-DESCRIBE(EditorPathScript) { Field("path_objs", &EditorPathScript::path_objs); }
+DESCRIBE(EditorPathScript) {
+  Field("path_objs", &EditorPathScript::path_objs);
+}
 
 DESCRIBE(MoveOnPathScript) {
   Field("PathToFollow", &MoveOnPathScript::PathToFollow);

@@ -27,7 +27,8 @@ class NeighborhoodCamera : public Component {
 
   float cameraDefaultHeight = 60;  // over the point that it looks at
   float cameraAngle = 28.2043f;    // downwards
-  float maxOffset = 35, minOffset = 15;    // how far it stays within the city's edge, from the top and from below
+  float maxOffset = 35,
+        minOffset = 15;  // how far it stays within the city's edge, from the top and from below
   float offsetYMax = 25, offsetYMin = 25;  // how far it rises and sinks from where it began
 
  private:
@@ -44,10 +45,10 @@ class NeighborhoodCamera : public Component {
 
   Ref<Camera> camera_;
   Bounds city_;
-  Vector3 origin_;       // the centre of its circle, straight above the point that it looks at
-  float height_ = 0;     // over that point
-  float angle_ = 0;      // on the circle, from +x towards +z
-  Vector3 min_, max_;    // limits of the centre
+  Vector3 origin_;     // the centre of its circle, straight above the point that it looks at
+  float height_ = 0;   // over that point
+  float angle_ = 0;    // on the circle, from +x towards +z
+  Vector3 min_, max_;  // limits of the centre
   Vector2 lastDeltaPosition_;
   float lastDeltaTime_ = 0;
   float heightBefore_ = 0;  // of a look from near by

@@ -54,6 +54,7 @@ bool NeighborhoodManagerScript::RefreshAvailableHouses() {
   OpenHouses open(currentCity_, neighborhoodIDs_);
   houseIDs_.clear();
   openHousePositions_.clear();
+  const Object* market = Building(LandmarkType::renovationStation);
   if (const Object* anchor = market ? market->Child("Market_Anchor") : nullptr) {
     collectionIcon->SetActive(true);
     collectionIcon->SetObj(anchor->GetTransform());
@@ -97,8 +98,8 @@ bool NeighborhoodManagerScript::RefreshAvailableHouses() {
 }
 
 void NeighborhoodManagerScript::KeepSeed(int house, const std::vector<Vector4>& earlier) {
-  auto known = std::ranges::find_if(
-      earlier, [&](const Vector4& seed) { return seed.y == static_cast<float>(house); });
+  auto known =
+      std::ranges::find_if(earlier, [&](const Vector4& seed) { return seed.y == static_cast<float>(house); });
   int neighborhood = NeighborhoodOf(house);
   PlayerProfile().visitedSeeds.push_back(
       known != earlier.end()

@@ -25,7 +25,8 @@ NeighborhoodCamera& OrbitCamera() {
 
 void NeighborhoodInterfaceScript::OnCreate() {
   auto& gestures = *Get<GestureListener>();
-  auto bind = [this](Event<const Gesture&>& event, void (NeighborhoodInterfaceScript::*handler)(const Gesture&)) {
+  auto bind = [this](Event<const Gesture&>& event,
+                     void (NeighborhoodInterfaceScript::*handler)(const Gesture&)) {
     event.Add([this, handler](const Gesture& gesture) { (this->*handler)(gesture); }, this);
   };
   using This = NeighborhoodInterfaceScript;

@@ -55,6 +55,9 @@ namespace {
 using Feature = GameConstants::Feature;
 using ParticleType = UIParticleManager::PARTICLE_TYPE;
 
+// Their names on the map, in the order of their types.
+constexpr const char* kLandmarks[] = {"Renovation_Station", "Hearts_Building", "Velmar_Realty_Office",
+                                      "Guild_House"};
 constexpr uint64_t kSeasonEndsSoon = 2 * GameConstants::DayMS;
 constexpr float kVignette = 0.25f;
 
@@ -89,7 +92,9 @@ void NeighborhoodManagerScript::OnCreate() {
 }
 
 void NeighborhoodManagerScript::OnEnable() {
-  if (auto* back = BackButtonManager::S()) back->AddBackButton(kCancel, [this] { Cancel(); }, this);
+  if (auto* back = BackButtonManager::S())
+    back->AddBackButton(
+        kCancel, [this] { Cancel(); }, this);
 }
 
 void NeighborhoodManagerScript::OnStart() {
@@ -103,6 +108,7 @@ void NeighborhoodManagerScript::OnStart() {
     hud->checklist->checklistButton->SetInteractable(true);
   }
   if (!SetupNeighborhood()) return;
+  const Object* market = Building(LandmarkType::renovationStation);
   orbitCamera->InitCamera(market ? market->GetTransform() : nullptr);
   int visited = std::exchange(Hub().currentHouseID, -1);
   if (auto* loading = LoadingSceneScript::S()) loading->HideInGameLoadingScreen(true);
@@ -124,12 +130,13 @@ void NeighborhoodManagerScript::OnSecond() {
   const ManagerScript& hub = Hub();
   const VotingManager& voting = *hub.votingManager;
   bool isOpen = hub.IsFeatureUnlocked(Feature::pollingPlace);
-  ShowVotingLandmarkVFX(isOpen && (voting.dailyVoteSetsCount < voting.maxDailyVoteSets ||
-                                   hub.currentTime > voting.earliestSubmittedHouseTime));
+  ShowLandmarkVFX(LandmarkType::votingLandmark,
+                  isOpen && (voting.dailyVoteSetsCount < voting.maxDailyVoteSets ||
+                             hub.currentTime > voting.earliestSubmittedHouseTime));
   votingTimerIcon->SetActive(isOpen && hub.currentTime < voting.latestSubmittedHouseTime);
 
   bool giftsWait = hub.giftManager->gotDailyGifts && FreeGifts::Now().Any();
-  ShowHeartsLandmarkVFX(giftsWait);
+  ShowLandmarkVFX(LandmarkType::heartsLandmark, giftsWait);
   auto* hud = ManagerUIScript::S();
   if (!hud) return;
   hud->badges->ToggleLandmarkNotification(LandmarkType::heartsLandmark, giftsWait);
@@ -176,40 +183,22 @@ bool NeighborhoodManagerScript::SetupNeighborhood() {
 }
 
 void NeighborhoodManagerScript::FindLandmarks() {
-  const Object* landmarks = map_->Child("Landmarks");
-  if (!landmarks) return log::Error("Couldn't find quillon market!");
-  const std::map<std::string, Ref<Object>*> places = {{"Renovation_Station", &market},
-                                                      {"Hearts_Building", &heartsLandmark},
-                                                      {"Velmar_Realty_Office", &votingLandmark},
-                                                      {"Guild_House", &guildLandmark}};
-  for (Object* building : landmarks->Children()) {
-    if (building->tag != "SpecialStructure") continue;
-    if (auto place = places.find(building->name); place != places.end()) *place->second = building;
-    if (building->name == "HEB")
-      building->SetActive(Hub().missionManager->activeMissionLandmarks.contains(building->name));
-  }
-  if (!market) log::Error("Couldn't find quillon market!");
-  votingTimerIcon->SetObj(votingLandmark.Get());
+  const Object* buildings = map_->Child("Landmarks");
+  for (size_t i = 0; buildings && i < landmarks_.size(); ++i) landmarks_[i] = buildings->Child(kLandmarks[i]);
+  if (!Building(LandmarkType::renovationStation)) log::Error("Couldn't find quillon market!");
+  votingTimerIcon->SetObj(Building(LandmarkType::votingLandmark));
+  Object* sponsor = buildings ? buildings->Child("HEB") : nullptr;
+  if (sponsor) sponsor->SetActive(Hub().missionManager->activeMissionLandmarks.contains(sponsor->name));
 }
 
 Object* NeighborhoodManagerScript::Building(LandmarkType landmark) const {
-  switch (landmark) {
-    case LandmarkType::renovationStation:
-      return market.Get();
-    case LandmarkType::heartsLandmark:
-      return heartsLandmark.Get();
-    case LandmarkType::votingLandmark:
-      return votingLandmark.Get();
-    case LandmarkType::guildLandmark:
-      return guildLandmark.Get();
-    default:
-      return nullptr;
-  }
+  auto place = static_cast<size_t>(landmark);
+  return place < landmarks_.size() ? landmarks_[place].Get() : nullptr;
 }
 
-void NeighborhoodManagerScript::Glow(const Ref<Object>& building, bool show) {
-  Object* glow = building ? building->Child("VFX_0") : nullptr;
-  if (glow) glow->SetActive(show);
+void NeighborhoodManagerScript::ShowLandmarkVFX(LandmarkType landmark, bool show) {
+  Object* building = Building(landmark);
+  if (Object* glow = building ? building->Child("VFX_0") : nullptr) glow->SetActive(show);
 }
 
 // ---- Arriving
@@ -231,7 +220,8 @@ void NeighborhoodManagerScript::QueueArrival() {
     };
   };
   if (postMiniGameUpdateRequired_) {
-    if (heartsLandmark) orbitCamera->TeleportToHouse(heartsLandmark->GetTransform()->Position());
+    if (const Object* hearts = Building(LandmarkType::heartsLandmark))
+      orbitCamera->TeleportToHouse(hearts->GetTransform()->Position());
     hud->EnqueueInstantAction(later(&NeighborhoodManagerScript::UpdateHUDPostMiniGame));
   }
   if (postSaleUpdateRequired_) {
@@ -262,11 +252,12 @@ void NeighborhoodManagerScript::QueueSeasonEndDialog() {
   });
 }
 
-void NeighborhoodManagerScript::ShowEarnings(const Ref<Object>& from, ParticleType type) {
+void NeighborhoodManagerScript::ShowEarnings(LandmarkType from, ParticleType type) {
+  const Object* building = Building(from);
   auto* particles = UIParticleManager::S();
   const Camera* camera = Camera::Main();
-  if (particles && camera && from) {
-    Seen seen = camera->WorldToScreen(from->GetTransform()->Position());
+  if (particles && camera && building) {
+    Seen seen = camera->WorldToScreen(building->GetTransform()->Position());
     if (seen.IsInFront()) particles->SpawnParticle(type, seen.point / UIParticleManager::ScaleFactor());
   }
   AudioManager::Play(AudioManager::UISoundType::FANFARE_SELL_HOUSE);
@@ -275,13 +266,13 @@ void NeighborhoodManagerScript::ShowEarnings(const Ref<Object>& from, ParticleTy
 void NeighborhoodManagerScript::UpdateHUDPostMiniGame() {
   postMiniGameUpdateRequired_ = false;
   ManagerUIScript::S()->SetDisplaySweat(Hub().sweat, true);
-  ShowEarnings(heartsLandmark, ParticleType::SWEAT);
+  ShowEarnings(LandmarkType::heartsLandmark, ParticleType::SWEAT);
 }
 
 void NeighborhoodManagerScript::UpdateHUDPostSale() {
   postSaleUpdateRequired_ = false;
   ManagerUIScript::S()->SetDisplayCapital(Hub().CapitalCurrency(), true);
-  ShowEarnings(market, ParticleType::CAPITAL);
+  ShowEarnings(LandmarkType::renovationStation, ParticleType::CAPITAL);
   if (std::exchange(requiredBoostTo70k_, false)) capitalRestoredUI->ShowHide(true);
   AskForRating();
 }

@@ -1,5 +1,5 @@
 #pragma once
-#include <map>
+#include <array>
 #include <string>
 #include <vector>
 
@@ -18,7 +18,8 @@ namespace casmora {
 
 class SponsorshipUIScript;
 
-// Runs the scene of a city: builds its map, shows which houses are for sale, and answers what the player taps.
+// Runs the scene of a city: builds its map, shows which houses are for sale, and answers what the player
+// taps.
 class NeighborhoodManagerScript : public Singleton<NeighborhoodManagerScript>, public SceneScreen {
  public:
   using Singleton::S;
@@ -61,18 +62,17 @@ class NeighborhoodManagerScript : public Singleton<NeighborhoodManagerScript>, p
   bool HasOpenMenu() const override;
   void CoverWithMap(bool covered) override;
   void GotoOwned();
-  void ShowVotingLandmarkVFX(bool show) { Glow(votingLandmark, show); }
-  void ShowHeartsLandmarkVFX(bool show) { Glow(heartsLandmark, show); }
+  void ShowLandmarkVFX(LandmarkType landmark, bool show);  // something waits there
 
   bool IsSetupComplete() const { return isSetupComplete_; }
   Object* MapRoot() const { return map_.Get(); }
-  Object* Building(LandmarkType landmark) const;
+  Object* Building(LandmarkType landmark) const;  // null when the map has none
   const std::vector<Vector3>& OpenHousePositions() const { return openHousePositions_; }
 
   Ref<NeighborhoodCamera> orbitCamera;
-  Ref<Component> touch;                    // the gestures
-  Ref<Canvas> neighborhoodUICanvas;        // cards and panels
-  Ref<Canvas> signsCanvas;                 // what hangs over the city
+  Ref<Component> touch;              // the gestures
+  Ref<Canvas> neighborhoodUICanvas;  // cards and panels
+  Ref<Canvas> signsCanvas;           // what hangs over the city
   Ref<OpenHouseUIScript> openHouseUI;
   Ref<Object> ownedHouseUI;
   Ref<SponsorshipUIScript> landmarkUI;
@@ -81,7 +81,6 @@ class NeighborhoodManagerScript : public Singleton<NeighborhoodManagerScript>, p
   Ref<SoftCurrencyCollectIconScript> collectionIcon;
   Ref<IconUIScript> ownedHouseIcon, votingTimerIcon;
   std::vector<Ref<IconUIScript>> openHouseSigns;
-  Ref<Object> market, heartsLandmark, votingLandmark, guildLandmark;  // found on the map
 
  protected:
   void OnCreate() override;
@@ -99,7 +98,7 @@ class NeighborhoodManagerScript : public Singleton<NeighborhoodManagerScript>, p
   void QueueArrival();
   void UpdateHUDPostMiniGame();
   void UpdateHUDPostSale();
-  void ShowEarnings(const Ref<Object>& from, UIParticleManager::PARTICLE_TYPE type);
+  void ShowEarnings(LandmarkType from, UIParticleManager::PARTICLE_TYPE type);
   void QueueSeasonEndDialog();
   void AskForRating();
   static void UpdateNewCityBadge();
@@ -122,7 +121,6 @@ class NeighborhoodManagerScript : public Singleton<NeighborhoodManagerScript>, p
   void TapLandmark(const std::string& name);
   void OpenCard(int house);
   void TapLot(int house);
-  static void Glow(const Ref<Object>& building, bool show);
 
   static inline bool postMiniGameUpdateRequired_ = false, postSaleUpdateRequired_ = false;
   static inline bool requiredBoostTo70k_ = false;  // the sale has filled up the player's capital
@@ -131,6 +129,7 @@ class NeighborhoodManagerScript : public Singleton<NeighborhoodManagerScript>, p
   City currentCity_;
   std::vector<int> neighborhoodIDs_;
   Ref<Object> map_;
+  std::array<Ref<Object>, static_cast<size_t>(LandmarkType::Count)> landmarks_;
   std::vector<int> houseIDs_;  // the open houses
   std::vector<Vector3> openHousePositions_;
   int showOpenHouseIndex_ = -1;

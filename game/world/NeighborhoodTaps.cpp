@@ -19,7 +19,7 @@ namespace {
 using Feature = GameConstants::Feature;
 using Sound = AudioManager::UISoundType;
 
-constexpr int kLastBlockLot = 23;      // lots behind it can always be entered
+constexpr int kLastBlockLot = 23;  // lots behind it can always be entered
 constexpr float kFullEnoughToGlow = 0.5f;
 
 ManagerScript& Hub() {
@@ -186,13 +186,14 @@ void NeighborhoodManagerScript::GetSweat() {
 void NeighborhoodManagerScript::ForceGetSweat() {
   Hub().CollectSoftCurrency();
   collectionIcon->Collect(UIParticleManager::PARTICLE_TYPE::SWEAT, true);
-  Glow(market, false);
+  ShowLandmarkVFX(LandmarkType::renovationStation, false);
 }
 
 void NeighborhoodManagerScript::RefreshSoftCurrencyCollectors() {
   collectionIcon->Reset();
   int cap = Hub().currencySoftCap;
-  Glow(market, cap > 0 && Hub().Rate() >= kFullEnoughToGlow * static_cast<float>(cap));
+  ShowLandmarkVFX(LandmarkType::renovationStation,
+                  cap > 0 && Hub().Rate() >= kFullEnoughToGlow * static_cast<float>(cap));
 }
 
 }  // namespace casmora

@@ -4,7 +4,9 @@
 
 namespace casmora {
 
-DESCRIBE(NeighborhoodUIScript) { Field("HUDProgressBar", &NeighborhoodUIScript::HUDProgressBar); }
+DESCRIBE(NeighborhoodUIScript) {
+  Field("HUDProgressBar", &NeighborhoodUIScript::HUDProgressBar);
+}
 
 void NeighborhoodUIScript::OnStart() {
   if (ManagerScript::S()) UpdateProgressionBar();

@@ -75,7 +75,9 @@ void OverworldManagerScript::OnCreate() {
         if (scene == LoadingSceneScript::startingScene) Destroy(Owner());
       },
       this);
-  if (auto* back = BackButtonManager::S()) back->AddBackButton(kBack, [this] { GoBack(); }, this);
+  if (auto* back = BackButtonManager::S())
+    back->AddBackButton(
+        kBack, [this] { GoBack(); }, this);
 }
 
 void OverworldManagerScript::OnEnable() {

@@ -15,7 +15,7 @@ class OverworldManagerScript : public Singleton<OverworldManagerScript> {
   enum class WorldMapType { None, WorldMap, EuropeMap, AsiaMap };  // None: the next one, or the one before
 
   void Setup(WorldMapType worldMapType, bool reverseDirection);
-  void Setup();  // the present map anew
+  void Setup();                                                      // the present map anew
   void SwitchMap(WorldMapType worldMapType, bool reverseDirection);  // by the map's page buttons
   void SetupAllProgressBars();
 

@@ -120,7 +120,8 @@ void OverworldProgressBar::Setup(bool isNeighborhood, int cityIndex) {
     return SetupCollect();
   }
   NotificationBadgeObject->SetActive(false);
-  ProgressBarFillAmount->SetFillAmount(target == 0 ? 0 : static_cast<float>(count) / static_cast<float>(target));
+  ProgressBarFillAmount->SetFillAmount(target == 0 ? 0
+                                                   : static_cast<float>(count) / static_cast<float>(target));
   if (!road.isCityRoad && target != 0) SetReward(road.At(milestone));
 }
 
@@ -156,7 +157,8 @@ void OverworldProgressBar::SetReward(const ProgressionRoadReward& reward) {
 }
 
 void OverworldProgressBar::SetCityReward() {
-  if (SpritePtr icon = ManagerScript::S()->assetManager->GetLargeImages("city_icon")) RewardImage->SetSprite(icon);
+  if (SpritePtr icon = ManagerScript::S()->assetManager->GetLargeImages("city_icon"))
+    RewardImage->SetSprite(icon);
 }
 
 void OverworldProgressBar::OnMapBarTapped(bool isCityRoad, int cityIndex) const {

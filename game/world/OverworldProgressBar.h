@@ -12,7 +12,7 @@ struct ProgressionRoadUserTierInfo;
 // How far the player is on a city's road: first to the next city, then on the road of its houses.
 class OverworldProgressBar : public Component {
  public:
-  void SetupOverworldBar();                // of the present city, in its neighbourhood
+  void SetupOverworldBar();                  // of the present city, in its neighbourhood
   void SetupNeighborhoodBar(int cityIndex);  // on the map of cities
 
   Ref<CMTextUIHelper> ProgressText, DescriptionText;

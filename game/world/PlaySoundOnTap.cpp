@@ -2,6 +2,8 @@
 
 namespace casmora {
 
-DESCRIBE(PlaySoundOnTap) { Field("SoundType", &PlaySoundOnTap::SoundType); }
+DESCRIBE(PlaySoundOnTap) {
+  Field("SoundType", &PlaySoundOnTap::SoundType);
+}
 
 }  // namespace casmora

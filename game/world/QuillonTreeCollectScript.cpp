@@ -59,7 +59,8 @@ bool MoneyTree::Collect() {
   Vector4* seed = HouseManager::FindVisitedSeed(neighborhood, house);
   if (!seed) return true;  // nothing grows on it, but it may be shaken
   seed->x = -seed->x;
-  auto reward = hub.quillonTreeRewards.find(ManagerScript::cityNameIds.at(static_cast<size_t>(hub.currentCityID)));
+  auto reward =
+      hub.quillonTreeRewards.find(ManagerScript::cityNameIds.at(static_cast<size_t>(hub.currentCityID)));
   if (reward != hub.quillonTreeRewards.end()) {
     hub.CapitalCurrency() += reward->second;
     if (auto* hud = ManagerUIScript::S()) hud->SetDisplayCapital(hub.CapitalCurrency(), true);

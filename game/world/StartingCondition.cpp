@@ -184,7 +184,8 @@ int StartingCondition::FindFurniture(const std::vector<FurnitureCollection>& col
 }
 
 void StartingCondition::DrawFurniture(int room, int set) {
-  const auto& collections = layout_.rooms[static_cast<size_t>(room)].props[static_cast<size_t>(set)].collections;
+  const auto& collections =
+      layout_.rooms[static_cast<size_t>(room)].props[static_cast<size_t>(set)].collections;
   Renovation look = Look(room, set, RenovatedElement::Furniture);
   int entry = FindFurniture(collections);
   if (entry < 0 || collections.empty()) return Add(look);

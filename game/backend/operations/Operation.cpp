@@ -66,8 +66,10 @@ void Ask(const Terms& terms, const JSONObject& request, Success success, Error e
     bool isWhole = !*terms.needs || answer.Has(terms.needs);
     if (status == kSuccess && isWhole) return success(answer);
     if (auto other = others.find(status); other != others.end()) return other->second(answer);
-    fail({terms.code, terms.saysWhy ? status : "", EndingError(terms, answer), answer.Text("message"),
-          "serverError", "There was a server error, please try again later."});
+    std::string message = answer.Text("message");
+    if (status == kSuccess) message = std::string("the answer has no ") + terms.needs;
+    fail({terms.code, terms.saysWhy ? status : "", EndingError(terms, answer), message, "serverError",
+          "There was a server error, please try again later."});
   };
   call.errorCallback = [terms, fail](const std::string& reason) {
     fail({terms.lost, "CONNECTION", "", reason, "lostConnectionDescription",

@@ -27,7 +27,9 @@ class CityTest : public Session {
 
   void Arrive() {
     SceneLoader::Load(LoadingSceneScript::startingScene);
-    ASSERT_TRUE(Until([] { return NeighborhoodManagerScript::S() && NeighborhoodManagerScript::S()->IsSetupComplete(); }, 60));
+    ASSERT_TRUE(Until(
+        [] { return NeighborhoodManagerScript::S() && NeighborhoodManagerScript::S()->IsSetupComplete(); },
+        60));
   }
 
   ManagerScript& Hub() { return *ManagerScript::S(); }

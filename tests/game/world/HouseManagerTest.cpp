@@ -13,11 +13,10 @@ class HouseManagerTest : public CityTest {
  protected:
   void Remember(int house, int seed) {
     auto neighborhood = static_cast<float>(NeighborhoodOf(house));
-    PlayerProfile().visitedSeeds.push_back({neighborhood, static_cast<float>(house), static_cast<float>(seed), 1});
+    PlayerProfile().visitedSeeds.push_back(
+        {neighborhood, static_cast<float>(house), static_cast<float>(seed), 1});
   }
-  int NeighborhoodOf(int house) {
-    return Waco().houses.at(static_cast<size_t>(house)).neighborhoodID;
-  }
+  int NeighborhoodOf(int house) { return Waco().houses.at(static_cast<size_t>(house)).neighborhoodID; }
   const City& Waco() { return Hub().assetManager->cities.at("Waco"); }
 
   static std::string Written(const HousePtr& house) { return WriteRecord(*house).ToText(); }
@@ -90,7 +89,8 @@ TEST_F(HouseManagerTest, OneHouseOfEachBlockIsForSale) {
     OpenHouses open(Waco(), here);
     ASSERT_EQ(open.Houses().size(), 3u);
     EXPECT_TRUE(open.IsNew());
-    for (size_t block = 0; block < 3; ++block) EXPECT_EQ((open.Houses()[block] - 9) / 5, static_cast<int>(block));
+    for (size_t block = 0; block < 3; ++block)
+      EXPECT_EQ((open.Houses()[block] - 9) / 5, static_cast<int>(block));
     EXPECT_EQ(open.Houses()[1], 16) << "the one of before stays";
     OpenHouses later(Waco(), here);
     EXPECT_EQ(later.Houses(), open.Houses());
@@ -128,8 +128,9 @@ TEST_F(HouseManagerTest, RoomNamesTellSizeAndKind) {
   Hub().assetManager->tableRoomSizeThreshold.Add("TST", {.room = "TST", .sizes = {10, 20, 30}});
   using enum RenovationType::Size;
   const std::pair<const char*, RenovationType::Size> sizes[] = {
-      {"3x3_TST", Small}, {"2x5_TST2", Medium}, {"5x5_TST", Large}, {"5x6_TST1", XLarge}, {"4x6_ABC", Small},
-      {"5x5_ABC", Medium}, {"12x3_ABC", Large}, {"9x7_ABC", XLarge}, {"hall", Small}, {"", Small}};
+      {"3x3_TST", Small}, {"2x5_TST2", Medium}, {"5x5_TST", Large},  {"5x6_TST1", XLarge},
+      {"4x6_ABC", Small}, {"5x5_ABC", Medium},  {"12x3_ABC", Large}, {"9x7_ABC", XLarge},
+      {"hall", Small},    {"", Small}};
   for (const auto& [name, size] : sizes) EXPECT_EQ(Market().GetRoomSize(name), size) << name;
   EXPECT_EQ(HouseManager::GetRoomTypeID("3x4_KT1"), "KT1");
   EXPECT_EQ(HouseManager::GetRoomTypeID("3x4_12"), "");

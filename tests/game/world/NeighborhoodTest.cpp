@@ -10,9 +10,7 @@ class NeighborhoodTest : public CityTest {
   NeighborhoodManagerScript& Scene() { return *NeighborhoodManagerScript::S(); }
   NeighborhoodCamera& Orbit() { return *Scene().orbitCamera; }
   static Vector3 Place() { return Camera::Main()->GetTransform()->Position(); }
-  static Vector3 Seen() {
-    return *OnLevel({Place(), Camera::Main()->GetTransform()->Forward()}, 1);
-  }
+  static Vector3 Seen() { return *OnLevel({Place(), Camera::Main()->GetTransform()->Forward()}, 1); }
 };
 
 TEST_F(NeighborhoodTest, CameraCirclesWithinTheCity) {
@@ -28,8 +26,7 @@ TEST_F(NeighborhoodTest, CameraCirclesWithinTheCity) {
   EXPECT_NEAR(Place().y, 36, 0.01f);
 
   // However hard it is pulled, it stops at the edge.
-  for (int i = 0; i < 200; ++i)
-    Orbit().PanCamera_Neighborhood(Graphics::Size() * 0.5f, {300, 0}, 0.02f);
+  for (int i = 0; i < 200; ++i) Orbit().PanCamera_Neighborhood(Graphics::Size() * 0.5f, {300, 0}, 0.02f);
   Vector3 edge = Seen();
   Orbit().PanCamera_Neighborhood(Graphics::Size() * 0.5f, {300, 0}, 0.02f);
   EXPECT_NEAR((Seen() - edge).Length(), 0, 0.05f);
