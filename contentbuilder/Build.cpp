@@ -1,5 +1,9 @@
 #include "contentbuilder/Build.h"
 
+#include <fcntl.h>
+#include <sys/file.h>
+#include <unistd.h>
+
 #include <algorithm>
 
 #include "contentbuilder/Bundles.h"
@@ -13,6 +17,23 @@ namespace content {
 namespace fs = std::filesystem;
 
 namespace {
+
+// Two builds into one folder would take each other's results away: the second waits for the first.
+class Turn {
+ public:
+  explicit Turn(const fs::path& folder) {
+    fs::create_directories(folder);
+    file_ = open((folder / "lock").c_str(), O_CREAT | O_RDWR | O_CLOEXEC, 0644);
+    if (file_ < 0 || flock(file_, LOCK_EX) != 0)
+      throw std::runtime_error("can't write to " + folder.string());
+  }
+  ~Turn() { close(file_); }
+  Turn(const Turn&) = delete;
+  Turn& operator=(const Turn&) = delete;
+
+ private:
+  int file_;
+};
 
 // What the designer tools save, and the bundle of each kind.
 const std::map<std::string, std::string> designFolders = {{"Templates", "templates"},
@@ -116,6 +137,7 @@ BuildReport Build(const BuildFolders& folders) {
   report.mistakes = sources.mistakes.lines;
   if (!report.mistakes.empty()) return report;
 
+  const Turn turn(folders.target);
   Made made;
   for (const auto& [name, document] : sources.documents) made.Add(name, document.dump());
   AddCoverRoots(sources.lists, made);

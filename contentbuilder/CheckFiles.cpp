@@ -20,7 +20,7 @@ class FileCheck {
     for (const auto& [file, bytes] : made.All()) Add(file);
     for (const auto& [file, bytes] : made.All())
       if (file.ends_with(".tpl") || file.ends_with(".scene") || file.ends_with(".mat"))
-        CheckPaths(file, Json::parse(bytes));
+        CheckForm(file, bytes);
   }
 
   void Run() {
@@ -48,6 +48,14 @@ class FileCheck {
     const std::string asset = ToLower(name.substr(0, dot) + name.substr(name.rfind('.')));
     if (!files_[std::string(kind)].emplace(asset, file).second && kind != "shared")
       mistakes_.Add(file, "{} has the same name", files_[std::string(kind)][asset]);
+  }
+
+  void CheckForm(const std::string& file, const std::string& bytes) {
+    try {
+      CheckPaths(file, Json::parse(bytes));
+    } catch (const Json::parse_error& error) {
+      mistakes_.Add(file, "{}", error.what());
+    }
   }
 
   // What a template, scene or material is put together from must be somewhere.

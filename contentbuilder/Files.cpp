@@ -17,7 +17,7 @@ std::string ReadFile(const fs::path& file) {
 }
 
 void WriteFile(const fs::path& file, std::string_view bytes) {
-  fs::create_directories(file.parent_path());
+  if (file.has_parent_path()) fs::create_directories(file.parent_path());
   const fs::path fresh = file.string() + ".new";
   std::ofstream out(fresh, std::ios::binary);
   out.write(bytes.data(), static_cast<std::streamsize>(bytes.size()));

@@ -60,6 +60,14 @@ void AddWallsAlong(const Plan& plan, int floor, std::vector<WallPiece>& walls) {
   }
 }
 
+// A stair stands along the right wall of its room and comes up there in the room above.
+bool HasStair(const Plan& plan, const PlanRoom& room) {
+  if (room.kind == "ST") return true;
+  const float z = room.front ? houseDepth - 1 : 1;
+  const int below = room.floor == 0 ? 0 : RoomAt(plan, room.floor - 1, room.x + room.width / 2.0f, z);
+  return below > 0 && plan.rooms[below - 1].kind == "ST";
+}
+
 // How much people mind to walk through a room on their way to another.
 int Privacy(const PlanRoom& room) {
   static const std::map<std::string, int> privacy = {{"HALLWAY", 0}, {"ST", 0}, {"LR", 1},  {"KT", 2},
@@ -71,8 +79,11 @@ int Privacy(const PlanRoom& room) {
 // Every room of a storey can be reached, with as few doors as possible and through the least private rooms.
 void AddInnerDoors(const Plan& plan, std::vector<WallPiece>& walls) {
   std::vector<WallPiece*> candidates;
-  for (WallPiece& wall : walls)
-    if (!wall.IsOutside() && wall.length >= doorLength) candidates.push_back(&wall);
+  for (WallPiece& wall : walls) {
+    if (wall.IsOutside() || wall.length < doorLength) continue;
+    if (wall.turn == 90 && HasStair(plan, plan.rooms[wall.behind - 1])) continue;
+    candidates.push_back(&wall);
+  }
   auto cost = [&](const WallPiece* wall) {
     return std::pair(Privacy(plan.rooms[wall->ahead - 1]) + Privacy(plan.rooms[wall->behind - 1]),
                      -wall->length);
@@ -87,6 +98,48 @@ void AddInnerDoors(const Plan& plan, std::vector<WallPiece>& walls) {
     std::ranges::replace(group, from, to);
     wall->kind = WallPiece::Kind::Door;
   }
+}
+
+// Opposite the bed or sofa stands a dresser or a TV, right of the middle as one looks in from the outer wall.
+bool IsBlocked(const Plan& plan, const PlanRoom& room, float x) {
+  if (HasStair(plan, room)) return x > room.x + room.width / 2.0f;
+  if (room.kind != "BDR" && room.kind != "LR") return false;
+  const float middle = room.x + room.width / 2.0f, right = room.front ? middle - x : x - middle;
+  return right > 0 && right < 2.9f;
+}
+
+// A door between the rows stands where nobody has to climb over furniture. The rest of its wall stays plain.
+void MoveDoors(const Plan& plan, std::vector<WallPiece>& walls) {
+  std::vector<WallPiece> moved;
+  for (const WallPiece& wall : walls) {
+    if (wall.kind != WallPiece::Kind::Door || wall.turn != 0 || wall.length == doorLength) {
+      moved.push_back(wall);
+      continue;
+    }
+    const float left = wall.position.x - wall.length / 2.0f;
+    int best = 0;
+    auto badness = [&](int start) {
+      const float x = left + start + doorLength / 2.0f;
+      const int blocked =
+          IsBlocked(plan, plan.rooms[wall.ahead - 1], x) + IsBlocked(plan, plan.rooms[wall.behind - 1], x);
+      return std::pair(blocked, std::abs(x - wall.position.x));
+    };
+    for (int start = 1; start + doorLength <= wall.length; ++start)
+      if (badness(start) < badness(best)) best = start;
+
+    auto add = [&](WallPiece::Kind kind, int start, int length) {
+      if (length == 0) return;
+      WallPiece piece = wall;
+      piece.kind = kind;
+      piece.length = length;
+      piece.position.x = left + start + length / 2.0f;
+      moved.push_back(piece);
+    };
+    add(WallPiece::Kind::Plane, 0, best);
+    add(WallPiece::Kind::Door, best, doorLength);
+    add(WallPiece::Kind::Plane, best + doorLength, wall.length - best - doorLength);
+  }
+  walls = std::move(moved);
 }
 
 bool Touches(const WallPiece& wall, int room) {
@@ -154,6 +207,7 @@ std::vector<WallPiece> Walls(const Plan& plan) {
     AddWallsAlong(plan, floor, walls);
   }
   AddInnerDoors(plan, walls);
+  MoveDoors(plan, walls);
   WallPiece* front = nullptr;
   for (WallPiece& wall : walls)
     if (wall.ahead == 0 && wall.turn == 0 && wall.behind > 0 && HasFrontDoor(plan.rooms[wall.behind - 1]))
@@ -229,11 +283,7 @@ std::vector<ExteriorSet> ExteriorSets(const Lists& lists, const Plan& plan) {
 }
 
 std::string FloorTile(const Plan& plan, const PlanRoom& room) {
-  if (room.kind == "ST") return "Tile" + room.Size() + "Stair";
-  const Vector3 middle = Middle(room);
-  const int below = room.floor == 0 ? 0 : RoomAt(plan, room.floor - 1, middle.x, middle.z);
-  const bool isAboveStair = below > 0 && plan.rooms[below - 1].kind == "ST";
-  return "Tile" + room.Size() + (isAboveStair ? "Open" : "");
+  return "Tile" + room.Size() + (room.kind == "ST" ? "Stair" : HasStair(plan, room) ? "Open" : "");
 }
 
 }  // namespace content

@@ -68,7 +68,7 @@ class References {
       if (!all.insert(engine::ToLower(name)).second) continue;
       const std::string_view extension = std::string_view(name).substr(name.rfind('.') + 1);
       if (extension == "tpl" || extension == "mat" || extension == "sprite")
-        Collect(Json::parse(*bytes), open);
+        Collect(Json::parse(*bytes, nullptr, false), open);
     }
     return all;
   }
@@ -134,6 +134,7 @@ class Workshop {
       }
       if (isKept) return Unpack(file);
       MadeFiles files = recipe.make(made_);
+      for (auto& [name, bytes] : files) name = engine::ToLower(name);  // as they come back from the cache
       WriteFile(file, engine::Archive::Pack({files.begin(), files.end()}));
       return files;
     } catch (const std::exception& error) {

@@ -58,9 +58,13 @@ std::string Realtime::Connect(std::string playerCode) {
 void Realtime::GoOffline(const std::string& client) {
   std::unique_lock lock(mutex_);
   auto node = clients_.extract(client);
+  // A player who is back already on a new connection stays online when the old one ends late.
+  bool isBack = !node.empty() && std::ranges::any_of(clients_, [&node](const auto& other) {
+    return other.second.playerCode == node.mapped().playerCode && !other.second.onDisconnect.empty();
+  });
   lock.unlock();
   happened_.notify_all();
-  if (node.empty()) return;
+  if (node.empty() || isBack) return;
   for (auto& [path, value] : node.mapped().onDisconnect) {
     store_(node.mapped().playerCode, path, value ? *value : JSONValue(clock_()));
   }

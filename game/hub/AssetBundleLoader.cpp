@@ -60,6 +60,10 @@ std::string WithSlash(std::string address) {
   return address.ends_with('/') ? address : address + "/";
 }
 
+bool AreTextsLoaded() {
+  return GameTextManager::Instance() && GameTextManager::Instance()->TextLoaded();
+}
+
 }  // namespace
 
 DESCRIBE(AssetBundleLoader) {
@@ -80,15 +84,11 @@ void AssetBundleLoader::OnStart() {
   StartTask(StartUp());
 }
 
-void AssetBundleLoader::OnDestroy() {
-  StopListening();
-}
-
 Task AssetBundleLoader::StartUp() {
   std::string address = "file://" + (GameConstants::ContentFolder() / "AssetBundles").string();
   if (!loadStreamingAssets) {
     log::Info("Waiting for GameText to load to download asset bundles...");
-    co_await Until([] { return GameTextManager::Instance() && GameTextManager::Instance()->TextLoaded(); });
+    co_await Until(AreTextsLoaded);
     AssetBundleInfo::SetAssetBundleURL(false);
     address = AssetBundleInfo::AssetBundleURL();
   }
@@ -103,35 +103,23 @@ Task AssetBundleLoader::StartUp() {
   log::Info("Downloading asset bundles from {}", address);
   Initialize(address);
   DownloadAssetBundles(ContentType::Default);
-  ListenForProgress();
-}
 
-void AssetBundleLoader::ListenForProgress() {
-  auto* bus = GlobalEventSystem::Instance();
-  if (!bus) return;
-  if (IsContentEligibleForDownload(ContentType::Tier2)) {
-    bus->EventSystem.StartListening(Events::HouseSold, this, &AssetBundleLoader::OnProgress);
-    bus->EventSystem.StartListening(Events::JoinGuild, this, &AssetBundleLoader::OnProgress);
-  }
+  auto& bus = GlobalEventSystem::Instance()->EventSystem;
+  bus.StartListening(Events::HouseSold, this, &AssetBundleLoader::DownloadMore);
+  bus.StartListening(Events::JoinGuild, this, &AssetBundleLoader::DownloadMore);
   RewardManager::RewardEventSystem().StartListening(RewardManager::RewardEvent::RewardCollected, this,
                                                     &AssetBundleLoader::OnReward);
 }
 
-void AssetBundleLoader::StopListening() {
-  auto* bus = World::IsQuitting() ? nullptr : GlobalEventSystem::Instance();
-  if (!bus) return;
-  bus->EventSystem.StopListening(Events::HouseSold, this, &AssetBundleLoader::OnProgress);
-  bus->EventSystem.StopListening(Events::JoinGuild, this, &AssetBundleLoader::OnProgress);
-}
-
-void AssetBundleLoader::DownloadWhenEligible(ContentType type) {
-  if (IsContentEligibleForDownload(type)) DownloadAssetBundles(type);
+// One at a time; the next one follows when it has ended.
+void AssetBundleLoader::DownloadMore() {
+  for (const auto& [type, names] : kExclusiveAssetBundleNames) {
+    if (IsContentEligibleForDownload(type)) DownloadAssetBundles(type);
+  }
 }
 
 void AssetBundleLoader::OnReward(const RewardManager::ReturnReward& reward) {
-  if (reward.type != GameConstants::CITY) return;
-  DownloadWhenEligible(ContentType::Asia);
-  DownloadWhenEligible(ContentType::Europe);
+  if (reward.type == GameConstants::CITY) DownloadMore();
 }
 
 void AssetBundleLoader::Initialize(std::string downloadSource) {
@@ -166,107 +154,108 @@ AssetBundleLoader::Names AssetBundleLoader::GetExclusiveAssetBundleNames(Content
 }
 
 void AssetBundleLoader::DownloadAssetBundles(ContentType type) {
-  if (!isInitialized_ || isDownloading_ || failed_) return;
+  if (!isInitialized_ || isDownloading_) return;
   if (type != ContentType::Default && ManagerUIScript::S())
     ManagerUIScript::S()->ToggleDownloadAssetBundleIndicator(true);
   isDownloading_ = true;
   StartTask(Download(type));
 }
 
-std::string AssetBundleLoader::BundleAddress(const std::string& name) const {
-  return source_ + name;
+void AssetBundleLoader::MakeSlots(const BundleManifest& manifest) {
+  UnloadAll();
+  names_ = manifest.Names();
+  assetBundles_.assign(names_.size(), nullptr);
+  hashValues_.clear();
+  for (const auto& [name, hash] : manifest.hashes) hashValues_[name] = hash.ToText();
 }
 
-bool AssetBundleLoader::IsWanted(ContentType type, const std::string& name) const {
-  bool isExclusive = GetExclusiveAssetBundleNames(type).contains(name);
-  return type == ContentType::Default ? !isExclusive : isExclusive;
+std::vector<size_t> AssetBundleLoader::SlotsOf(ContentType type) const {
+  Names exclusive = GetExclusiveAssetBundleNames(type);
+  std::vector<size_t> slots;
+  for (size_t slot = 0; slot < names_.size(); ++slot) {
+    if (exclusive.contains(names_[slot]) != (type == ContentType::Default)) slots.push_back(slot);
+  }
+  return slots;
 }
 
 Task AssetBundleLoader::Download(ContentType type) {
-  auto request = BundleRequest::Get(BundleAddress(std::string(kManifest)));
-  co_await request->Done();
-  auto manifest = request->GetBundle() ? BundleManifest::From(*request->GetBundle()) : std::nullopt;
+  auto list = BundleRequest::Get(source_ + std::string(kManifest));
+  co_await list->Done();
+  auto manifest = list->GetBundle() ? BundleManifest::From(*list->GetBundle()) : std::nullopt;
   if (!manifest) {
-    FallBack(type, *request);
+    Fail(type, *list, ErrorCode::E2);
     co_return;
   }
   log::Info("Manifest downloaded");
-  std::vector<std::string> names = manifest->Names();
-  if (type == ContentType::Default) {
-    UnloadAll();
-    assetBundles_.assign(names.size(), nullptr);
-    hashValues_.clear();
-    for (const std::string& name : names) hashValues_[name] = manifest->HashOf(name)->ToText();
+  if (type == ContentType::Default) MakeSlots(*manifest);
+  std::vector<size_t> slots = SlotsOf(type);
+  assetBundleCount_ = static_cast<int>(slots.size());
+  int64_t total = 0;
+  for (size_t slot : slots) {
+    auto hash = manifest->HashOf(names_[slot]);
+    if (!hash) continue;  // gone from the server since the game began
+    auto request = BundleRequest::Get(source_ + names_[slot], hash);
+    co_await Follow(request);
+    if (!request->GetBundle()) {
+      Fail(type, *request, ErrorCode::E3);
+      co_return;
+    }
+    assetBundles_[slot] = request->GetBundle();
+    if (names_[slot] == "scenes") downloadedContent_.insert(ContentType::Scenes);
+    BundleCache::DropOtherVersions(names_[slot], *hash);
+    total += request->BytesReceived();
   }
-  assetBundleCount_ =
-      static_cast<int>(std::ranges::count_if(names, [&](const auto& n) { return IsWanted(type, n); }));
-  for (size_t slot = 0; slot < names.size() && slot < assetBundles_.size(); ++slot) {
-    if (!IsWanted(type, names[slot])) continue;
-    co_await DownloadBundle(type, slot, names[slot], hashValues_[names[slot]]);
-    if (!isDownloading_ || failed_) co_return;
-  }
+  log::Info("[AssetBundleLoader] Final total downloaded: {}MB", total / 1'000'000);
   Finish(type);
 }
 
-Task AssetBundleLoader::DownloadBundle(ContentType type, size_t slot, std::string name, std::string hash) {
-  float base = downloadProgress_;
-  auto request = BundleRequest::Get(BundleAddress(name), Hash128::Parse(hash));
+Task AssetBundleLoader::Follow(std::shared_ptr<BundleRequest> request) {
+  float base = downloadProgress_, share = 1 / static_cast<float>(assetBundleCount_);
   while (!request->IsDone()) {
-    downloadProgress_ = base + std::max(0.0f, request->Progress()) / static_cast<float>(assetBundleCount_);
+    downloadProgress_ = base + std::max(0.0f, request->Progress()) * share;
     co_await NextFrame();
   }
-  if (!request->GetBundle()) {
-    FallBack(type, *request);
-    co_return;
-  }
-  downloadProgress_ = base + 1 / static_cast<float>(assetBundleCount_);
-  assetBundles_[slot] = request->GetBundle();
-  if (name == "scenes") downloadedContent_.insert(ContentType::Scenes);
-  if (auto version = Hash128::Parse(hash)) BundleCache::DropOtherVersions(name, *version);
+  downloadProgress_ = base + share;
 }
 
-bool AssetBundleLoader::FallBack(ContentType type, const BundleRequest& request) {
+void AssetBundleLoader::Fail(ContentType type, const BundleRequest& request, ErrorCode code) {
   log::Warning("Download asset bundles error: {} at {} falling back {}", request.Error(), request.Address(),
                !fallback_);
-  isDownloading_ = false;
   if (!fallback_) {
     fallback_ = true;
-    AssetBundleInfo::SetAssetBundleURL(true);
-    source_ = AssetBundleInfo::AssetBundleURL() + GameUtility::GetPlatformKey() + "/";
-    DownloadAssetBundles(type);
-    return true;
+    StartTask(BeginElsewhere(type));
+    return;
   }
-  failed_ = true;
-  bool isManifest = request.Address().ends_with(kManifest);
-  if (auto* dialogs = DialogManager::S()) {
-    dialogs->ShowDisconnectPopup(isManifest ? ErrorCode::E2 : ErrorCode::E3, "", "");
-  }
+  // The download counts as running from here on, so that none begins before the restart.
+  if (auto* dialogs = DialogManager::S()) dialogs->ShowDisconnectPopup(code, "", "");
   if (type == ContentType::Default) AnalyticsManager::RegisterSuccessfulLaunch(false);
-  return false;
+}
+
+Task AssetBundleLoader::BeginElsewhere(ContentType type) {
+  co_await Until(AreTextsLoaded);  // they bring a part of the address
+  AssetBundleInfo::SetAssetBundleURL(true);
+  source_ = WithSlash(AssetBundleInfo::AssetBundleURL()) + GameUtility::GetPlatformKey() + "/";
+  isDownloading_ = false;
+  DownloadAssetBundles(type);
 }
 
 void AssetBundleLoader::Finish(ContentType type) {
+  downloadProgress_ = 1;
+  isDownloading_ = false;
   if (type == ContentType::Default) {
     for (const auto& [gated, names] : kExclusiveAssetBundleNames) {
       if (IsContentEligibleForDownload(gated)) downloadedContent_.insert(gated);
     }
-  } else {
-    downloadedContent_.insert(type);
+    downloadedContent_.insert(ContentType::Default);
+    return AnalyticsManager::RegisterSuccessfulLaunch(true);
   }
-  downloadedContent_.insert(ContentType::Default);
-  downloadProgress_ = 1;
-  isDownloading_ = false;
-  if (type == ContentType::Default) return AnalyticsManager::RegisterSuccessfulLaunch(true);
-
-  StopListening();
-  const Names& names = kExclusiveAssetBundleNames.at(type);
-  for (size_t slot = 0; slot < assetBundles_.size(); ++slot) {
-    const BundlePtr& bundle = assetBundles_[slot];
-    if (bundle && names.contains(bundle->Name()) && ManagerScript::S()) {
-      ManagerScript::S()->assetManager->ProcessAssetBundle(bundle, slot);
-    }
+  downloadedContent_.insert(type);
+  for (size_t slot : SlotsOf(type)) {
+    if (ManagerScript* hub = ManagerScript::S())
+      hub->assetManager->ProcessAssetBundle(assetBundles_[slot], slot);
   }
-  if (ManagerUIScript::S()) ManagerUIScript::S()->ToggleDownloadAssetBundleIndicator(false);
+  if (auto* hud = ManagerUIScript::S()) hud->ToggleDownloadAssetBundleIndicator(false);
+  DownloadMore();
 }
 
 void AssetBundleLoader::UnloadAll() {

@@ -5,6 +5,7 @@
 #include <vector>
 
 #include "core/Engine.h"
+#include "core/GameConstants.h"
 #include "engine/assets/Bundles.h"
 #include "progression/RewardManager.h"
 
@@ -40,29 +41,27 @@ class AssetBundleLoader : public Component {
  protected:
   void OnCreate() override;
   void OnStart() override;
-  void OnDestroy() override;
 
  private:
   Task StartUp();
   Task Download(ContentType type);
-  Task DownloadBundle(ContentType type, size_t slot, std::string name, std::string hash);
-  void ListenForProgress();
-  void StopListening();
-  void DownloadWhenEligible(ContentType type);
-  void OnProgress() { DownloadWhenEligible(ContentType::Tier2); }
+  Task Follow(std::shared_ptr<BundleRequest> request);  // shows its progress
+  void MakeSlots(const BundleManifest& manifest);
+  std::vector<size_t> SlotsOf(ContentType type) const;
+  void Finish(ContentType type);
+  // The first failure leads to the other address, the next one to a dialog.
+  void Fail(ContentType type, const BundleRequest& request, GameConstants::ErrorCode code);
+  Task BeginElsewhere(ContentType type);
+
+  void DownloadMore();  // what the player has come far enough for
   void OnReward(const RewardManager::ReturnReward& reward);
 
-  std::string BundleAddress(const std::string& name) const;
-  bool IsWanted(ContentType type, const std::string& name) const;
-  // Once to the other address, then the player has to start again. True when the download begins anew.
-  bool FallBack(ContentType type, const BundleRequest& request);
-  void Finish(ContentType type);
-
   std::string source_;
+  std::vector<std::string> names_;  // of the bundles, by slot
   std::vector<BundlePtr> assetBundles_;
   std::map<std::string, std::string> hashValues_;
   std::set<ContentType> downloadedContent_;
-  bool isInitialized_ = false, isDownloading_ = false, fallback_ = false, failed_ = false;
+  bool isInitialized_ = false, isDownloading_ = false, fallback_ = false;
   float downloadProgress_ = 0;
   int assetBundleCount_ = 0;
 };

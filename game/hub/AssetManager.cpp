@@ -6,10 +6,13 @@
 #include "core/GameUtility.h"
 #include "core/SkillIds.h"
 #include "data/Lists.h"
+#include "engine/platform/Device.h"
+#include "engine/platform/Outside.h"
 #include "engine/scene/SceneLoader.h"
 #include "house/FloorTypeID.h"
 #include "hub/AssetBundleLoader.h"
 #include "hub/AudioManager.h"
+#include "hub/QualityManager.h"
 
 namespace casmora {
 namespace {
@@ -82,12 +85,20 @@ void AssetManager::SetPoolSizes(size_t objects) {
 
 void AssetManager::OnCreate() {
   cityNames.resize(kCities);
-  SceneLoader::loaded.Add(
-      [this](const std::string&) {
-        recentlyUsed_.clear();
-        Assets::FreeUnused();
+  SceneLoader::loaded.Add([this](const std::string&) { UnloadUnusedAssets(); }, this);
+  Outside::Listen(
+      News::LowMemory,
+      [this](const JSONObject&) {
+        log::Warning("AssetManager :: Low Memory triggered on {} MB RAM", Device::Facts().memoryMegabytes);
+        QualityManager::wasLowMemoryTriggered = true;
+        UnloadUnusedAssets();
       },
       this);
+}
+
+void AssetManager::UnloadUnusedAssets() {
+  recentlyUsed_.clear();
+  Assets::FreeUnused();
 }
 
 // What a bundle is follows from the first of these words that its name contains.
@@ -154,7 +165,7 @@ void AssetManager::ProcessAssetBundle(const BundlePtr& bundle, size_t slot) {
   if (!bundle) return;
   auto kind = std::ranges::find_if(
       Kinds(), [&](const Kind& one) { return bundle->Name().find(one.word) != std::string::npos; });
-  if (kind != Kinds().end()) kind->process(*this, *bundle, slot);
+  if (kind != Kinds().end()) Guarded(bundle->Name(), [&] { kind->process(*this, *bundle, slot); });
 }
 
 void AssetManager::IndexAll(const Bundle& bundle, size_t slot, Index& index, std::string_view extension) {
@@ -293,8 +304,9 @@ void AssetManager::ReadSpreadsheets(const Bundle& bundle) {
 
 void AssetManager::ReadSkillTree(const JSONObject& document) {
   for (const std::string& text : ReadRecord<ListJson>(document).list) {
-    auto ability = ReadRecord<Ability>(JSONObject::Parse(text));
-    if (!IsAbilityRestricted(ability.id)) abilities.emplace(ability.id, ability);
+    auto object = JSONObject::TryParse(text);
+    auto ability = object ? TryReadRecord<Ability>(*object, "Ability") : std::nullopt;
+    if (ability && !IsAbilityRestricted(ability->id)) abilities.emplace(ability->id, *ability);
   }
 }
 
@@ -325,26 +337,31 @@ AssetSet* AssetManager::SetOf(const Index& index, std::string_view name) const {
   return bundle ? &bundle->Files() : nullptr;
 }
 
-Object* AssetManager::FindObject(const Index& index, std::string_view name, const char* whenMissing) {
+template <typename Asset>
+Asset AssetManager::Find(const Index& index, std::string_view name,
+                         Asset (AssetSet::*find)(std::string_view)) {
   std::string key = ToLower(name);
   AssetSet* set = SetOf(index, key);
-  Object* found = set ? set->FindTemplate(key) : nullptr;
+  if (!set) return nullptr;
+  Asset found = (set->*find)(key);
+  if (!found) log::Error("{} is listed in its bundle but can't be loaded!", name);
+  return found;
+}
+
+Object* AssetManager::FindObject(const Index& index, std::string_view name, const char* whenMissing) {
+  Object* found = Find(index, name, &AssetSet::FindTemplate);
   if (!found && whenMissing) log::Error("{}{}", whenMissing, name);
   return found;
 }
 
 SpritePtr AssetManager::FindSprite(const Index& index, std::string_view name) {
-  std::string key = ToLower(name);
-  AssetSet* set = SetOf(index, key);
-  SpritePtr found = set ? set->FindSprite(key) : nullptr;
+  SpritePtr found = Find(index, name, &AssetSet::FindSprite);
   if (found) Remember(found);
   return found;
 }
 
 MaterialPtr AssetManager::FindMaterial(const Index& index, std::string_view name) {
-  std::string key = ToLower(name);
-  AssetSet* set = SetOf(index, key);
-  MaterialPtr found = set ? set->FindMaterial(key) : nullptr;
+  MaterialPtr found = Find(index, name, &AssetSet::FindMaterial);
   if (found) Remember(found);
   return found;
 }

@@ -162,10 +162,13 @@ class AssetManager : public Component {
   void AddType(MetaDataType type);
 
   AssetSet* SetOf(const Index& index, std::string_view name) const;
+  template <typename Asset>
+  Asset Find(const Index& index, std::string_view name, Asset (AssetSet::*find)(std::string_view));
   Object* FindObject(const Index& index, std::string_view name, const char* whenMissing = nullptr);
   SpritePtr FindSprite(const Index& index, std::string_view name);
   MaterialPtr FindMaterial(const Index& index, std::string_view name);
   void Remember(std::shared_ptr<const void> used);
+  void UnloadUnusedAssets();
 
   Index maps_, floorTiles_, furniture_, largeImages_, materials_, textures_, walls_, photoFrames_,
       techTreeIcons_, postCards_, worldMaps_, lots_, templates_, cityFanfares_, houseRushImages_,

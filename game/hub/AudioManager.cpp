@@ -13,13 +13,15 @@ constexpr float kFadeSeconds = 0.5f;
 
 Ref<AudioManager> instance;
 
-// Clips are named as the enumerators are.
+// Clips are named as the enumerators are. A missing one stays silent.
 template <typename Name>
-std::vector<SoundPtr> InOrder(const char* prefix, const std::vector<std::pair<std::string, SoundPtr>>& clips) {
+std::vector<SoundPtr> InOrder(const char* prefix,
+                              const std::vector<std::pair<std::string, SoundPtr>>& clips) {
   std::vector<SoundPtr> sounds;
   for (int i = 0; !EnumName(static_cast<Name>(i)).empty(); ++i) {
     std::string name = prefix + ToLower(EnumName(static_cast<Name>(i)));
     auto found = std::ranges::find(clips, name, &std::pair<std::string, SoundPtr>::first);
+    if (found == clips.end()) log::Warning("There is no sound {}", name);
     sounds.push_back(found == clips.end() ? nullptr : found->second);
   }
   return sounds;
@@ -108,6 +110,7 @@ void AudioManager::Play(UISoundType sound) {
 void AudioManager::OnCreate() {
   AudioManagerBase::OnCreate();
   instance = this;
+  World::KeepAcrossScenes(Owner());
   if (music) originalMusicVolume_ = music->volume;
   SceneLoader::loaded.Add(
       [this](const std::string& scene) {
@@ -128,26 +131,28 @@ void AudioManager::PlayUISound(UISoundType sound) {
 
 void AudioManager::PlaySong(SongType song) {
   size_t place = static_cast<size_t>(song);
-  if (!music || place >= backgroundMusic_.size() || music->clip == backgroundMusic_[place]) return;
-  StopTask(change_);
-  change_ = StartTask(ChangeSong(backgroundMusic_[place]));
+  if (place < backgroundMusic_.size()) ChangeTo(backgroundMusic_[place]);
 }
 
 void AudioManager::StopSong() {
-  if (!music || !music->clip) return;
+  ChangeTo(nullptr);
+}
+
+void AudioManager::ChangeTo(SoundPtr song) {
+  if (!music || song_ == song) return;
+  song_ = song;
   StopTask(change_);
-  change_ = StartTask(ChangeSong(nullptr));
+  change_ = StartTask(ChangeSong(song));
 }
 
 Task AudioManager::ChangeSong(SoundPtr next) {
-  if (music->clip) {
-    co_await music->Fade(0, kFadeSeconds);
+  if (music->clip != next) {
+    if (music->clip) co_await music->Fade(0, kFadeSeconds);
     music->Stop();
+    music->clip = next;
+    music->volume = 0;
+    music->Play();
   }
-  music->clip = next;
-  music->volume = next ? 0 : originalMusicVolume_;
-  if (!next) co_return;
-  music->Play();
   co_await music->Fade(originalMusicVolume_, kFadeSeconds);
 }
 

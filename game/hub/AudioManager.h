@@ -74,7 +74,10 @@ class AudioManager : public AudioManagerBase {
  private:
   Task ChangeSong(SoundPtr next);
 
+  void ChangeTo(SoundPtr song);
+
   std::vector<SoundPtr> backgroundMusic_, uiSounds_;
+  SoundPtr song_;  // that plays, or will when the one before has faded
   float originalMusicVolume_ = 0.5f;
   TaskHandle change_;
 };

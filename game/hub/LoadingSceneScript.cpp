@@ -54,21 +54,20 @@ void LoadingSceneScript::LoadScene(const std::string& sceneName, LoadingScreenTy
                                    std::function<void()> callback) {
   bool isRestart = sceneName == startingScene;
   if (loadingScene_ && !isRestart) return;
-  // A restart must come through whatever else still waits to be shown.
-  if (load_) load_->Cancel();
+  // A restart comes through whatever else is on its way.
+  SceneLoadPtr load = SceneLoader::Prepare(sceneName, std::move(callback));
+  if (!load) return;
+  load_ = load;
   nextScene_ = sceneName;
   loadingScene_ = true;
-  load_ = SceneLoader::Prepare(nextScene_, std::move(callback));
-  if (!load_) {
-    loadingScene_ = false;
-    return;
-  }
   if (type != LoadingScreenType::None) HideInGameLoadingScreen(false, type);
 }
 
 void LoadingSceneScript::OnUpdate() {
-  if (!loadingScene_ || !load_) return;
-  float progress = load_->Progress();
+  if (loadingScene_ && load_) ShowProgress(load_->Progress());
+}
+
+void LoadingSceneScript::ShowProgress(float progress) {
   if (inGameLoadingScreenProgressBar) inGameLoadingScreenProgressBar->SetFillAmount(progress);
   if (inGameLoadingScreenProgressText) {
     inGameLoadingScreenProgressText->SetText(fmt::format("{:.0f}%", progress * 100));
@@ -76,25 +75,31 @@ void LoadingSceneScript::OnUpdate() {
 }
 
 void LoadingSceneScript::CompleteSceneTransition(const std::string& fallbackScene) {
-  if (load_) {
+  if (loadingScene_ && nextScene_ == startingScene) {
+    StartTask(StartAgain());
+  } else if (load_) {
     load_->Release();
   } else {
     if (!fallbackScene.empty()) nextScene_ = fallbackScene;
     log::Warning("!! asyncLoadScene is null. Loading {} directly...", nextScene_);
     SceneLoader::Load(nextScene_);
   }
-  if (loadingScene_ && nextScene_ == startingScene) TearDown();
   loadingScene_ = false;
 }
 
-// The splash screen starts everything anew.
-void LoadingSceneScript::TearDown() {
+// The splash screen brings all of these anew. The old scene has ended its frame by then and needs them no
+// more.
+Task LoadingSceneScript::StartAgain() {
+  co_await EndOfFrame();
+  load_->Release();
   if (auto* loader = AssetBundleLoader::S()) loader->UnloadAll();
   DestroyObjectOf(ManagerScript::S());
+  DestroyObjectOf(AudioManager::S());
   DestroyObjectOf(LoginManager::S());
   DestroyObjectOf(AssetBundleLoader::S());
   DestroyObjectOf(UIParticleManager::S());
   DestroyObjectOf(GameTextManager::Instance());
+  if (carnival_) Destroy(carnival_.Get());
 }
 
 void LoadingSceneScript::HideInGameLoadingScreen(bool hide) {
@@ -114,6 +119,7 @@ void LoadingSceneScript::HideInGameLoadingScreen(bool hide, LoadingScreenType ty
 
 void LoadingSceneScript::ShowClouds(LoadingScreenType type) {
   inGameLoadingScreen->SetActive(true);
+  ShowProgress(0);
   if (type == LoadingScreenType::Clouds)
     return Play(*inGameLoadingScreen, "MoveIn", &AnimEvents::ScreenHidden);
   inGameLoadingScreen->Get<Animator>()->Play("Idle");

@@ -46,7 +46,8 @@ class LoadingSceneScript : public Component {
   void ShowClouds(LoadingScreenType type);
   void HideClouds(LoadingScreenType type);
   void MoveCarnival(bool hide, LoadingScreenType type);
-  void TearDown();
+  void ShowProgress(float progress);
+  Task StartAgain();
 
   std::string nextScene_ = startingScene;
   SceneLoadPtr load_;

@@ -131,6 +131,7 @@ void ManagerScript::OnApplicationQuit() {
 }
 
 void ManagerScript::OnDestroy() {
+  if (!assetManager) return;  // it was a second one, and the first plays on
   if (auto* loader = AssetBundleLoader::S()) loader->UnloadAll();
   RealtimeDBManager::GoOffline();
 }
@@ -139,7 +140,8 @@ void ManagerScript::OnDestroy() {
 
 void ManagerScript::ChangeScene(const std::string& scene, std::function<void()> callback) {
   // A house that can't be entered is looked at from its street.
-  if (scene == "House" && !SceneLoader::Exists(scene)) return ChangeScene("Neighborhood", std::move(callback));
+  if (scene == "House" && !SceneLoader::Exists(scene))
+    return ChangeScene("Neighborhood", std::move(callback));
   auto type = LoadingScreenType::Clouds;
   if (GameUtility::IsMiniGameScene(scene)) {
     type = LoadingScreenType::CarnivalIn;
@@ -239,8 +241,9 @@ bool ManagerScript::VisitOpenHouse() {
 }
 
 void ManagerScript::SetupNativeShare(const std::string& bodyText) const {
-  Outside::Ask(Service::Share,
-               {{"text", bodyText + " " + SharingData.at("link")}, {"title", SharingData.at("title")}});
+  Outside::Ask(Service::Share, {{"text", bodyText + " " + SharingData.at("link")},
+                                {"title", SharingData.at("title")},
+                                {"subject", SharingData.at("subject")}});
 }
 
 }  // namespace casmora

@@ -193,7 +193,7 @@ class ManagerScript : public Component {
   void SaveAchievementsToCloud();
   void SaveMissionProgressToCloud();
   void TakeMissionProgress(const JSONObject& answer);  // when the answer brings some
-  void LoadProfile();  // what the login brought; a broken section ends the start
+  bool LoadProfile();  // what the login brought; false when it is broken, which the player has been told
   void SetupNativeShare(const std::string& bodyText) const;
 
   // ---- The managers live and end with the hub.
@@ -232,6 +232,7 @@ class ManagerScript : public Component {
 
   // The start
   Task StartUp();
+  Task BecomeReady();  // throws when the game can't be played with what the server sent
   void SetupAccountInfo(const CloudStorageUserAccountInfo& account);
   void CountPurchases(const CloudStorageUserAccountInfo& account);
   void SetupTitleData();
@@ -239,13 +240,15 @@ class ManagerScript : public Component {
   bool IsAppOutdated() const;
   void ReadAdRushTable();
   void TakeContent();
-  std::string WhyContentIsWrong() const;
+  void CheckContent() const;
   void StopWithUpdateDialog();
   void StopWithRestartDialog();
   void CheckStartupActions();
   Task GotoCity();
 
-  // Each second
+  // Each frame and each second
+  void AdvanceClock();
+  bool WasAsleep();
   void Tick();
   Task RenovationsCheck(HousePtr house);
   void GrowCollection();
@@ -253,13 +256,16 @@ class ManagerScript : public Component {
   void RollOver(uint64_t time);
   void ScheduleTimingNotifications();
 
+  void ComeBack();
   void TakeUnpause(const std::map<std::string, std::string>& values, uint64_t time);
   void TakeCollected(int64_t total);
   bool CurrentCityReaches(int city) const;
 
   JSONObject loginUserData_, loginVirtualCurrencyData_;  // until the profile is loaded
+  double frameMilliseconds_ = 0;                         // that the clock has not counted yet
+  int64_t deviceTime_ = 0;                               // at the last frame
   float secondTimer_ = 0, slotCheckPause_ = 0;
-  bool checkingSlots_ = false;
+  TaskHandle slotCheck_;
   bool rollingOver_ = false;
 };
 

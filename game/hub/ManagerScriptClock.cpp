@@ -1,7 +1,6 @@
 // The game's clock and what it drives: elbow grease, contractors' slots, offers, and the change of days.
 #include "backend/CloudStorageDataManager.h"
 #include "backend/RealtimeDBManager.h"
-#include "core/AppVersion.h"
 #include "core/GameTextManager.h"
 #include "core/GlobalEventSystem.h"
 #include "hub/ManagerScript.h"
@@ -23,16 +22,16 @@
 namespace casmora {
 namespace {
 
-constexpr float kSlotCheckPause = 2;  // seconds between two looks at the contractors
+constexpr float kSlotCheckPause = 2;      // seconds between two looks at the contractors
+constexpr int64_t kLongestFrame = 5'000;  // ms: a device that stood still for longer was asleep
 constexpr uint64_t kGrowthStep = ManagerScript::REFRESH_COLLECTION_TIME_10S * 10000;
 
 }  // namespace
 
 void ManagerScript::OnUpdate() {
+  if (WasAsleep() && starting) ComeBack();
   if (!starting) return;
-  auto milliseconds = static_cast<uint64_t>(Clock::UnscaledDelta() * 1000);
-  currentTime += milliseconds;
-  profileManager->profile.timePlayed += milliseconds;
+  AdvanceClock();
   slotCheckPause_ -= Clock::UnscaledDelta();
   secondTimer_ += Clock::UnscaledDelta();
   if (secondTimer_ < 1) return;
@@ -40,20 +39,33 @@ void ManagerScript::OnUpdate() {
   Tick();
 }
 
+// In whole milliseconds; what is left of a frame counts with the next.
+void ManagerScript::AdvanceClock() {
+  frameMilliseconds_ += Clock::UnscaledDelta() * 1000.0;
+  auto milliseconds = static_cast<uint64_t>(frameMilliseconds_);
+  frameMilliseconds_ -= static_cast<double>(milliseconds);
+  currentTime += milliseconds;
+  profileManager->profile.timePlayed += milliseconds;
+}
+
+// A computer that sleeps tells nobody, and the frame after it is as short as any other.
+bool ManagerScript::WasAsleep() {
+  int64_t now = Clock::UtcMilliseconds(), before = std::exchange(deviceTime_, now);
+  return before != 0 && now - before > kLongestFrame;
+}
+
 void ManagerScript::Tick() {
   if (!rollingOver_ && timeNextRollover < currentTime) {
-    GetCurrentServerTime();
     rollingOver_ = true;
+    GetCurrentServerTime();
     storeOfferManager->UpdateTimeOffersFromServer();
   }
   powerUpManager->CheckPowerUpExpiry();
   quillonManager->QuillonTreeCheck();
   UpdateOffers();
   HousePtr house = PresentHouse();
-  if (house && !checkingSlots_ && slotCheckPause_ <= 0) {
-    checkingSlots_ = true;
-    StartTask(RenovationsCheck(house));
-  }
+  if (house && !slotCheck_.IsRunning() && slotCheckPause_ <= 0)
+    slotCheck_ = StartTask(RenovationsCheck(house));
   GrowCollection();
 }
 
@@ -63,7 +75,6 @@ Task ManagerScript::RenovationsCheck(HousePtr house) {
     bool wasWork = renovationManager->CheckRenovations(*house, static_cast<int>(slot));
     if (wasWork) co_await NextFrame();
   }
-  checkingSlots_ = false;
   slotCheckPause_ = kSlotCheckPause;
 }
 
@@ -183,8 +194,13 @@ void ManagerScript::OnApplicationPause(bool paused) {
   if (paused) {
     AnalyticsManager::PlayerPausedApp();
     RealtimeDBManager::GoOffline();
-    return;
+  } else {
+    ComeBack();
   }
+}
+
+// The server tells how late it is, and whether this game may still be played.
+void ManagerScript::ComeBack() {
   if (auto* hud = ManagerUIScript::S()) hud->StartPauseLoading();
   RealtimeDBManager::CheckAndUpdateOnlineStatus();
   CloudStorageDataManager::GetUnpause(
@@ -199,8 +215,7 @@ void ManagerScript::TakeUnpause(const std::map<std::string, std::string>& values
   GetCurrentServerTimeCallback(time);
   AnalyticsManager::PlayerReturn();
   for (const auto& [key, value] : values) titleData[key] = value;
-  auto needed = AppVersion::Parse(ReadTitleDataText("CurrentAppVersion"));
-  if (needed && AppVersion::Parse(CurrentAppVersion()) < needed) return StopWithUpdateDialog();
+  if (IsAppOutdated()) return StopWithUpdateDialog();
   std::string maintenance = ReadTitleDataText("Maintenance");
   if (maintenance.empty()) return eventManager->CheckEvents(false);
   log::Info("Server is undergoing planned maintenance");

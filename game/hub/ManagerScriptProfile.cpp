@@ -73,6 +73,11 @@ bool LoadCityRoad(ManagerScript& hub, const JSONObject& section) {
   return true;
 }
 
+bool LoadSoldHouses(ManagerScript& hub, const JSONObject& section) {
+  hub.profileManager->soldList = ReadRecord<ListVector2>(section).list;
+  return true;
+}
+
 bool LoadItems(ManagerScript& hub, const JSONObject& section) {
   hub.powerUpManager->UpdatePowerUpListsInManager(section);
   if (auto* props = AnchoredPropSystem::S()) props->SetupOwnedProps(section);
@@ -98,6 +103,7 @@ const Section kSections[] = {
      ErrorCode::E11, "Staging props"},
     {"houseProgressionRoad", LoadHouseRoad, ErrorCode::E15, "House progression road"},
     {"cityUnlockProgression", LoadCityRoad, ErrorCode::E13, "City unlock progression"},
+    {"soldList", LoadSoldHouses, ErrorCode::E16, "Sold list"},
     {"items", LoadItems, ErrorCode::E16, "Items"},
     {"store",
      [](auto& hub, const auto& section) {
@@ -121,8 +127,8 @@ const Section kSections[] = {
 
 }  // namespace
 
-void ManagerScript::LoadProfile() {
-  if (!CloudStorageDataManager::serverLoggedIn) return;
+bool ManagerScript::LoadProfile() {
+  if (!CloudStorageDataManager::serverLoggedIn) return false;
   for (const Section& section : kSections) {
     if (!loginUserData_.Has(section.name)) continue;
     bool isRead = false;
@@ -136,10 +142,9 @@ void ManagerScript::LoadProfile() {
     // Playing on with half a save would overwrite the whole one.
     log::Error("{} retrieved was corrupted!\n{}", section.broken, reason);
     DialogManager::S()->ShowDisconnectPopup(section.code, "", "");
-    return;
+    return false;
   }
   persistentDailyMissionManager->ParseServerJSON(loginUserData_);
-  profileManager->soldList = ReadRecord<ListVector2>(loginUserData_.Object("soldList")).list;
 
   auto* hud = ManagerUIScript::S();
   bool isNewVersion = profileManager->profile.lastAppVersion != CurrentAppVersion();
@@ -152,9 +157,10 @@ void ManagerScript::LoadProfile() {
   loginVirtualCurrencyData_ = {};
   GetCurrentServerTime();
   CheckStartupActions();
-  if (!hud) return;
+  if (!hud) return true;
   if (!hud->isCityLoaded) StartTask(GotoCity());
   hud->isProfileLoaded = true;
+  return true;
 }
 
 }  // namespace casmora

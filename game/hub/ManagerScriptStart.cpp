@@ -22,14 +22,25 @@ namespace {
 constexpr const char* kHashCheck = "hashcheck";
 constexpr uint64_t kRecentDays = 28;
 
+// What is no version number is needed by nobody, and below every one that is.
 bool IsBelow(std::string_view version, std::string_view needed) {
   auto own = AppVersion::Parse(version), other = AppVersion::Parse(needed);
-  return own && other && *own < *other;
+  return other && (!own || *own < *other);
 }
 
 }  // namespace
 
+// Whatever is wrong with the server's data, the player learns of it and can try again.
 Task ManagerScript::StartUp() {
+  try {
+    co_await BecomeReady();
+  } catch (const std::exception& error) {
+    log::Error("The game can't start: {}", error.what());
+    StopWithRestartDialog();
+  }
+}
+
+Task ManagerScript::BecomeReady() {
   log::Info("Managerscript Start");
   QualityManager::DetermineAndSetQualityLevel();
   if (auto* hud = ManagerUIScript::S()) hud->StartInitalLoading();
@@ -39,18 +50,8 @@ Task ManagerScript::StartUp() {
   SetupAccountInfo(LoginManager::S()->accountInfo);
   titleData = LoginManager::S()->titleData;
   houseProgressionRoadGeneralInfo = LoginManager::S()->houseProgressionRoadGeneralInfo;
-  bool hasTables = true;
-  try {
-    SetupTitleData();
-  } catch (const std::exception& error) {
-    log::Error("The server's tables can't be used: {}", error.what());
-    hasTables = false;
-  }
-  if (!hasTables) {
-    StopWithRestartDialog();
-    co_return;
-  }
-  LoadProfile();
+  SetupTitleData();
+  if (!LoadProfile()) co_return;
 
   log::Info("Start check app version");
   co_await Until([] { return CloudStorageDataManager::serverLoggedIn; });
@@ -65,12 +66,7 @@ Task ManagerScript::StartUp() {
            AssetBundleLoader::S()->IsContentDownloaded(AssetBundleLoader::ContentType::Default);
   });
   TakeContent();
-  std::string problem = WhyContentIsWrong();
-  if (!problem.empty()) {
-    log::Error("{}", problem);
-    StopWithRestartDialog();
-    co_return;
-  }
+  CheckContent();
   co_await Until([] { return GameTextManager::Instance() && GameTextManager::Instance()->TextLoaded(); });
   SetupLanguages();
   setupComplete = true;
@@ -107,6 +103,13 @@ void ManagerScript::SetupAccountInfo(const CloudStorageUserAccountInfo& account)
   remainingMysterySwatches = account.remainingMysterySwatches;
   deletionRequestSubmitted = account.deletionRequestSubmitted;
   storeOfferManager->newAddedTimeOffers = account.newAddedTimeOffers;
+
+  constexpr int kSquadEventColor = 7;
+  auto* hud = ManagerUIScript::S();
+  for (const JSONObject& color : account.seasonalColors) {
+    bool isSquadEvent = color.Get<int>("colorIndex") == kSquadEventColor;
+    if (hud) hud->EnqueueAction([=] { hud->ShowSeasonalColorPopup(color, isSquadEvent); });
+  }
 }
 
 // Prices come in hundredths.
@@ -150,26 +153,28 @@ void ManagerScript::TakeContent() {
   profileManager->UpdateHighestSkillTierUnlocked();
 }
 
-std::string ManagerScript::WhyContentIsWrong() const {
+void ManagerScript::CheckContent() const {
   const auto& check = assetManager->hashCheck;
-  if (!check) return "No hashcheck file found!";
+  if (!check) throw std::runtime_error("No hashcheck file found!");
   log::Info("Hashcheck version: {}", check->version);
   std::string needed = ReadTitleDataText("CurrentVersion");
   if (IsBelow(check->version, needed)) {
-    return fmt::format("Hashcheck bundle out of date {}(Server) != {}(Bundle)", needed, check->version);
+    throw std::runtime_error(
+        fmt::format("Hashcheck bundle out of date {}(Server) != {}(Bundle)", needed, check->version));
   }
   const AssetBundleLoader& loader = *AssetBundleLoader::S();
   for (const BundlePtr& bundle : loader.AssetBundles()) {
     if (!bundle || bundle->Name() == kHashCheck) continue;
     auto expected = check->bundleHashDictionary.find(bundle->Name());
     if (expected == check->bundleHashDictionary.end()) {
-      return fmt::format("Could not find bundle: {} for hash check", bundle->Name());
+      throw std::runtime_error(fmt::format("Could not find bundle: {} for hash check", bundle->Name()));
     }
     const std::string& hash = loader.HashValues().at(bundle->Name());
-    if (expected->second != hash)
-      return fmt::format("Hash {} != {} for bundle: {}", expected->second, hash, bundle->Name());
+    if (expected->second != hash) {
+      throw std::runtime_error(
+          fmt::format("Hash {} != {} for bundle: {}", expected->second, hash, bundle->Name()));
+    }
   }
-  return "";
 }
 
 void ManagerScript::SetupLanguages() {

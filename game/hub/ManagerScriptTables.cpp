@@ -46,9 +46,7 @@ T WholeValue(const std::string& text, T otherwise) {
 }
 
 void ReadMoneyTrees(ManagerScript& hub, const JSONObject& table) {
-  hub.rolloverCoolDownInterval = table.Get<uint64_t>("coolDownInterval");
-  if (hub.rolloverCoolDownInterval == 0)
-    throw std::invalid_argument("MoneyTrees.coolDownInterval must be above 0");
+  if (auto interval = table.Get<uint64_t>("coolDownInterval")) hub.rolloverCoolDownInterval = interval;
   hub.quillonTreeRewards = ReadNumbers(table.Object("rewards"));
 }
 
@@ -68,6 +66,8 @@ void ReadLevelExp(ManagerScript& hub, const JSONObject& table) {
 
 void ReadProgression(ManagerScript& hub, const JSONObject& table) {
   hub.profileManager->tableProgression = ReadRows<ProgressionRow>(table, "ProgressionTable");
+  if (hub.profileManager->tableProgression.empty())
+    throw std::invalid_argument("the table ProgressionTable is empty");
   for (const ProgressionRow& row : hub.profileManager->tableProgression) {
     hub.reqCMforNeighborhood[row.neighborhood] = row.housesNeeded;
   }
@@ -82,6 +82,7 @@ void ReadRenovationTimers(ManagerScript& hub, const JSONObject& table) {
 void ReadNetworkConfig(ManagerScript&, const JSONObject& table) {
   CMServerClient& client = *CMServerClient::Instance();
   client.networkTimeout = std::max(table.Get<int>("timeout"), 0);
+  if (client.networkTimeout > 0) log::Info("Enabling network timeout: {}s", client.networkTimeout);
   client.networkRetries = table.Get<int>("retries");
   client.retryAll = table.Get<bool>("retryAll");
 }
@@ -157,7 +158,8 @@ const TitleTable kTables[] = {
     {"SlotData", ReadSlots},
     {"ThreeStarBlitzValues", ReadBlitz},
     {"TasteMakerRank", [](auto& hub, const auto& table) { hub.reputationManager->Initialize(table); }},
-    {"FontData", [](auto&, const auto& table) {
+    {"FontData",
+     [](auto&, const auto& table) {
        if (auto* fonts = FallbackFontManager::S()) fonts->SetupTitleData(table);
      }},
     {"PowerUpStats", [](auto& hub, const auto& table) { hub.powerUpManager->SetupPowerUpStats(table); }},
@@ -169,6 +171,14 @@ const TitleTable kTables[] = {
     {"Workers", ReadWorkers},
     {"TimersModifier", nullptr},
     {"OverrideTimers", nullptr},
+    {"CurrentAppVersion", nullptr},
+    {"CurrentVersion", nullptr},
+    {"AdsRushTime", nullptr},
+    {"DailyGifts", nullptr},
+    {"ProblemAreasScaling", nullptr},
+    {"MainMissions", nullptr},
+    {"BonusMissions", nullptr},
+    {"WeeklyMissions", nullptr},
     {"LoginBonus", [](auto& hub, const auto& table) { hub.loginBonusManager->SetupTitleData(table); }, false},
     {"RavurerData", [](auto& hub, const auto& table) { hub.ravurerManager->SetupTitleData(table); }, false},
 };

@@ -42,7 +42,7 @@ std::string WorkToDo(const HouseDataInstance& house) {
 
 void HouseVisitScript::OnCreate() {
   MenuUIScript::OnCreate();
-  AddBackButton([this] { OnBackTapped(); });
+  AddBackButton([this] { OnBackTapped(); }, true);
   Hub().houseManager->purchaseEnded.Add(
       [this](const HouseManager::Purchase& purchase) { OnPurchaseEnded(purchase); }, this);
 }

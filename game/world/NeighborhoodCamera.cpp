@@ -175,6 +175,12 @@ void NeighborhoodCamera::FlyCloseTo(const Vector3& position) {
 }
 
 void NeighborhoodCamera::FlyBack() {
+  StartTask(DoFlyBack());
+}
+
+// The way there may still be under way.
+Task NeighborhoodCamera::DoFlyBack() {
+  co_await Until([] { return !CameraManagerScript::S()->IsAutoMove(); });
   if (heightBefore_ > 0) FlyTo(origin_, std::exchange(heightBefore_, 0.0f));
 }
 

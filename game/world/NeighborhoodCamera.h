@@ -40,6 +40,7 @@ class NeighborhoodCamera : public Component {
   std::optional<Vector3> GroundMove(Vector2 from, Vector2 delta) const;
   float Tangent() const;
   Vector3 PlaceOnCircle() const;
+  Task DoFlyBack();
   void FlyTo(const Vector3& lookAt, float height);
   Transform& CameraPlace() const { return *camera_->GetTransform(); }
 

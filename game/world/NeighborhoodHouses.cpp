@@ -213,7 +213,8 @@ void NeighborhoodManagerScript::VisitFromOutside(const HousePtr& house) {
       orbitCamera->FlyCloseTo(tag->GetTransform()->Position());
   }
   Hub().inMenu = true;
-  signsCanvas->SetEnabled(false);
+  isVisiting_ = true;
+  UpdateCanvases();
   houseVisitUI->Visit(house);
 }
 
@@ -223,7 +224,8 @@ void NeighborhoodManagerScript::LeaveHouse() {
   hub.currentHouseID = -1;
   hub.houseManager->owned = false;
   hub.inMenu = false;
-  signsCanvas->SetEnabled(true);
+  isVisiting_ = false;
+  UpdateCanvases();
   orbitCamera->FlyBack();
   if (auto* hud = ManagerUIScript::S()) hud->HideCheckListButton(false, false);
 }

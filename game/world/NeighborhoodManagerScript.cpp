@@ -290,13 +290,21 @@ void NeighborhoodManagerScript::AskForRating() {
 // ---- The scene on the screen
 
 void NeighborhoodManagerScript::HideUI(bool hide) {
-  neighborhoodUICanvas->SetEnabled(!hide);
-  signsCanvas->SetEnabled(!hide);
+  isHidden_ = hide;
+  UpdateCanvases();
 }
 
 void NeighborhoodManagerScript::CoverWithMap(bool covered) {
   touch->SetEnabled(!covered);
-  signsCanvas->SetEnabled(!covered);
+  isCovered_ = covered;
+  UpdateCanvases();
+}
+
+// A visited house has no signs around it.
+void NeighborhoodManagerScript::UpdateCanvases() {
+  neighborhoodUICanvas->SetEnabled(!isHidden_);
+  signsCanvas->SetEnabled(!isHidden_ && !isCovered_ && !isVisiting_);
+  collectionIcon->Get<Canvas>()->SetEnabled(signsCanvas->IsEnabled());
 }
 
 bool NeighborhoodManagerScript::HasOpenMenu() const {
@@ -313,6 +321,7 @@ void NeighborhoodManagerScript::Cancel() {
   if (capitalRestoredUI->IsActiveAndEnabled()) capitalRestoredUI->ShowHide(false);
   if (landmarkUI->IsActiveAndEnabled()) HideLandmarkUI(true);
   Hub().inMenu = false;
+  if (isVisiting_) houseVisitUI->OnBackTapped();
 }
 
 void NeighborhoodManagerScript::HideHouseUI() {

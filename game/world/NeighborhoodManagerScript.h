@@ -102,6 +102,7 @@ class NeighborhoodManagerScript : public Singleton<NeighborhoodManagerScript>, p
   void QueueSeasonEndDialog();
   void AskForRating();
   static void UpdateNewCityBadge();
+  void UpdateCanvases();
 
   // Its houses
   int NeighborhoodOf(int house) const;
@@ -119,6 +120,7 @@ class NeighborhoodManagerScript : public Singleton<NeighborhoodManagerScript>, p
   // Taps
   void TapSpecialStructure(const std::string& name);
   void TapLandmark(const std::string& name);
+  void CountLandmark();
   void OpenCard(int house);
   void TapLot(int house);
 
@@ -134,10 +136,12 @@ class NeighborhoodManagerScript : public Singleton<NeighborhoodManagerScript>, p
   std::vector<Vector3> openHousePositions_;
   int showOpenHouseIndex_ = -1;
   Ref<Object> currentClickedObj_;
+  std::string visitedLandmark_;
   std::vector<Ref<Object>> openHouseVFX_;
   int canvasSortOrder_ = 0;
   float timer_ = 0;
   bool isSetupComplete_ = false;
+  bool isHidden_ = false, isCovered_ = false, isVisiting_ = false;
 };
 
 }  // namespace casmora

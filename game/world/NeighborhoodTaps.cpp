@@ -120,25 +120,32 @@ void NeighborhoodManagerScript::TapSpecialStructure(const std::string& name) {
 
 void NeighborhoodManagerScript::TapLandmark(const std::string& name) {
   SetupLandmarkUI(name);
-  const auto& visited = Hub().profileManager->profile.landmarksVisited;
-  if (std::ranges::find(visited, name) == visited.end()) Hub().VisitLandmark(name);
-  CloudStorageDataManager::VisitNewLandmarks(
-      [](const JSONObject& answer) { Hub().TakeMissionProgress(answer); });
+  visitedLandmark_ = name;
 }
 
 void NeighborhoodManagerScript::SetupLandmarkUI(const std::string& landmarkName) {
   landmarkUI->SetupLandmark(landmarkName);
   HideLandmarkUI(false);
+  if (auto* back = BackButtonManager::S()) back->QueueBackButton(kCancel);
   AnalyticsManager::RegisterLandmarkTapped(landmarkName);
 }
 
 void NeighborhoodManagerScript::HideLandmarkUI(bool hide) {
-  if (!hide) {
-    AudioManager::Play(Sound::WINDOW_POPUP_MEDIUM);
-    neighborhoodUICanvas->sortingOrder = OverTheHud();
-  }
-  landmarkUI->ShowHide(!hide);
   Hub().inMenu = !hide;
+  if (hide) return landmarkUI->ShowHide(false, [this] { CountLandmark(); });
+  AudioManager::Play(Sound::WINDOW_POPUP_MEDIUM);
+  neighborhoodUICanvas->sortingOrder = OverTheHud();
+  landmarkUI->ShowHide(true);
+}
+
+// Once the player has read about it, since an achievement that it earns would lie below its panel.
+void NeighborhoodManagerScript::CountLandmark() {
+  std::string name = std::exchange(visitedLandmark_, "");
+  if (name.empty()) return;
+  const auto& visited = Hub().profileManager->profile.landmarksVisited;
+  if (std::ranges::find(visited, name) == visited.end()) Hub().VisitLandmark(name);
+  CloudStorageDataManager::VisitNewLandmarks(
+      [](const JSONObject& answer) { Hub().TakeMissionProgress(answer); });
 }
 
 // ---- Flights

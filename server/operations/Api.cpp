@@ -120,10 +120,22 @@ JSONObject VerifyPurchase(Call& call) {
   return Success({{"returnRewards", rewards}});
 }
 
-// The network's own token is not needed: the player stays who he is.
-JSONObject Link(Call& call) {
+// The player stays who he is; his account only remembers that it is linked.
+JSONObject Link(Call& call, const char* info, const char* id, const std::string& linkedTo) {
+  Require(!linkedTo.empty(), "nothing to link with");
+  call.account.document.Object("accountInfo").Set(info, JSONObject{{id, linkedTo}});
   return Success(
       {{"playerId", call.account.Id()}, {"accountToken", call.account.document.Text("accountToken")}});
+}
+
+// A token is a secret, so its fingerprint stands for the network's account.
+JSONObject LinkFacebook(Call& call) {
+  std::string token = call.request.Text("accessToken");
+  return Link(call, "facebookInfo", "facebookId", token.empty() ? token : engine::ToHex(engine::Sha256(token)));
+}
+
+JSONObject LinkApple(Call& call) {
+  return Link(call, "appleInfo", "appleId", call.request.Text("appleId"));
 }
 
 JSONObject UnlinkFacebook(Call& call) {
@@ -144,8 +156,8 @@ constexpr Operation kRows[] = {
     {"api/accounttoken", Panel::Disconnect, AccountToken},
     {"api/virtualcurrency", Panel::Disconnect, VirtualCurrency},
     {"api/verifyiapaward", Panel::None, VerifyPurchase},
-    {"api/linkfacebookaccount", Panel::Disconnect, Link},
-    {"api/linkappleaccount", Panel::Disconnect, Link},
+    {"api/linkfacebookaccount", Panel::Disconnect, LinkFacebook},
+    {"api/linkappleaccount", Panel::Disconnect, LinkApple},
     {"api/unlinkfacebookaccount", Panel::Disconnect, UnlinkFacebook},
     {"api/unlinkamazonaccount", Panel::Disconnect, UnlinkAmazon},
 };

@@ -88,8 +88,13 @@ TEST(Realtime, PlayersSeeWhoIsOnline) {
   EXPECT_TRUE(tree.Write(annOnline, path, JSONObject{{"isActive", true}, {"lastOnline", 0}}));
   EXPECT_TRUE(tree.Take(bobOnline)[0].value.As<JSONObject>().Get<bool>("isActive"));
 
-  tree.OnDisconnect(annOnline, path + "/isActive", JSONValue(false));
-  tree.OnDisconnect(annOnline, path + "/lastOnline", std::nullopt);
+  std::string lost = home.backend->GoOnline(ann.id, ann.udid);
+  for (const std::string& connection : {annOnline, lost}) {
+    tree.OnDisconnect(connection, path + "/isActive", JSONValue(false));
+    tree.OnDisconnect(connection, path + "/lastOnline", std::nullopt);
+  }
+  tree.GoOffline(lost);  // ends after she is back
+  EXPECT_TRUE(tree.Take(bobOnline).empty());
   tree.GoOffline(annOnline);
   std::vector<Realtime::Event> events = tree.Take(bobOnline);
   EXPECT_EQ(events.back().value.ToText(), R"({"isActive":false,"lastOnline":1700049600000})");

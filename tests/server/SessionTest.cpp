@@ -11,11 +11,12 @@ void TellSession(const Transport& transport) {
   EXPECT_EQ(ann.Call("auth/init/").Text("status"), "_SUCCESS");
   JSONObject first = ann.Login();
   EXPECT_TRUE(first.Get<bool>("isNewPlayer"));
-  EXPECT_FALSE(first.Text("username").empty());
+  EXPECT_EQ(first.Text("username"), "");  // he is asked for it
   JSONObject data = first.Object("player").Object("userData");
   EXPECT_EQ(data.Object("cityUnlockProgression").Count(), 22u);
   EXPECT_EQ(data.Object("skillTree").Object("PAM01").Objects("levelInfo").size(), 5u);
   ann.Call("accountInfo/setPlayerUsername", {{"username", "  Zoë's café 🏡 "}});
+  ann.Call("api/linkfacebookaccount", {{"accessToken", "its token"}});
 
   // All that the start-up waits for.
   EXPECT_TRUE(ann.Call("cloudscript/userData/getTitleData").Object("data").Has("ProgressionTable"));
@@ -31,6 +32,8 @@ void TellSession(const Transport& transport) {
   EXPECT_FALSE(back.Login().Get<bool>("isNewPlayer"));
   EXPECT_EQ(back.login.Text("username"), "Zoë's café 🏡");
   EXPECT_EQ(back.id, ann.id);
+  JSONObject link = back.login.Object("player").Object("accountInfo").Object("facebookInfo");
+  EXPECT_EQ(link.Text("facebookId").size(), 64u);
 
   // The second device takes over; the first one learns it at its next call.
   Player tablet{transport, "dev-2", ann.id, ann.token};

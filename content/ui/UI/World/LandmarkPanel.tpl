@@ -7,4 +7,4 @@
       { "use": "UI/Kit/Label", "name": "NameText", "fontSize": 52, "components": [ { "type": "LayoutElement", "preferredHeight": 70 } ] },
       { "use": "UI/Kit/Label", "name": "DescriptionText", "fontSize": 34 },
       { "use": "UI/Kit/Button", "name": "actionButton", "key": "learnMore_button", "label": "LEARN MORE", "onClick": "SponsorshipUIScript.OpenSponsorshipLink", "components": [ { "type": "LayoutElement", "preferredHeight": 104 } ] },
-      { "use": "UI/Kit/CloseButton", "name": "Close", "anchor": "topRight", "at": [-24, -24], "onClick": "NeighborhoodManagerScript.Cancel", "components": [ { "type": "LayoutElement", "ignoresLayout": true } ] } ] } } }
+      { "use": "UI/Kit/CloseButton", "name": "Close", "ignoresLayout": true, "anchor": "topRight", "at": [-24, -24], "onClick": "NeighborhoodManagerScript.Cancel", "components": [ "LayoutElement" ] } ] } } }
