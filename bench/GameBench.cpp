@@ -1,24 +1,29 @@
 // How long a frame takes, and how soon the game is on. Everything is measured against an empty frame.
 #include <benchmark/benchmark.h>
+#include <epoxy/gl.h>
 
+#include <chrono>
 #include <filesystem>
 
 #include "backend/LocalBackend.h"
 #include "core/GameConstants.h"
+#include "core/LocalPrefsUtil.h"
 #include "engine/assets/Archive.h"
 #include "engine/assets/Assets.h"
 #include "engine/render/Camera.h"
 #include "engine/render/Graphics.h"
 #include "engine/scene/Frame.h"
 #include "engine/scene/SceneLoader.h"
-#include "engine/scene/Transform.h"
 #include "engine/storage/Files.h"
 #include "engine/storage/Preferences.h"
+#include "engine/ui/Button.h"
 #include "hub/LoadingSceneScript.h"
 #include "hub/ManagerScript.h"
 
 namespace casmora {
 namespace {
+
+using Time = std::chrono::steady_clock;
 
 constexpr float kFrame = 1.0f / 60;
 constexpr int kObjects = 5000;
@@ -26,22 +31,39 @@ constexpr int kObjects = 5000;
 // A game of its own for each figure.
 class Game {
  public:
-  Game() {
+  explicit Game(bool isDrawn = false) {
+    log::SetLevel(LogLevel::Error);
     folder_ = std::filesystem::temp_directory_path() / fmt::format("casmora-bench-{}", getpid());
     Files::SetDataFolder(folder_);
     Preferences::Reload();
+    if (isDrawn) Graphics::Open(Graphics::Mode::Offscreen, {"", 1280, 720});
     Assets::SetResources(std::make_shared<Archive>(GameConstants::ContentFolder() / "Resources"));
     backend_ = std::make_unique<LocalBackend>("", true);
   }
   ~Game() {
     World::Clear();
     backend_.reset();
+    Graphics::Close();
     std::filesystem::remove_all(folder_);
+  }
+
+  void Frames(int count) {
+    for (int i = 0; i < count; ++i) {
+      RunFrame(kFrame, Graphics::IsOpen());
+      if (Graphics::IsOpen()) glFinish();
+    }
   }
 
   void PlayIntoCity() {
     SceneLoader::Load(LoadingSceneScript::startingScene);
-    while (SceneLoader::ActiveScene() != "Neighborhood") RunFrame(kFrame, Graphics::IsOpen());
+    while (SceneLoader::ActiveScene() != "Neighborhood") Frames(1);
+  }
+
+  // As somebody who has played before, whom nobody asks for a name.
+  void ReturnToCity() {
+    LocalPrefsUtil::SetString(LocalPrefsType::PLAYER_ID, "test");
+    PlayIntoCity();
+    Frames(200);
   }
 
  private:
@@ -49,46 +71,80 @@ class Game {
   std::unique_ptr<LocalBackend> backend_;
 };
 
-void EmptyFrame(benchmark::State& state) {
-  Game game;
-  for (auto _ : state) RunFrame(kFrame);
+double MillisecondsSince(Time::time_point start) {
+  return std::chrono::duration<double, std::milli>(Time::now() - start).count();
 }
-BENCHMARK(EmptyFrame)->Unit(benchmark::kMillisecond);
+
+double EmptyFrame(bool isDrawn) {
+  constexpr int kFrames = 200;
+  Game game(isDrawn);
+  game.Frames(kFrames);
+  Time::time_point start = Time::now();
+  game.Frames(kFrames);
+  return MillisecondsSince(start) / kFrames;
+}
+
+template <typename Run>
+void Measure(benchmark::State& state, double emptyFrame, Run run) {
+  Time::time_point start = Time::now();
+  for (auto _ : state) run();
+  double each = MillisecondsSince(start) / static_cast<double>(state.iterations());
+  state.counters["empty frames"] = each / emptyFrame;
+}
+
+class Turning : public Component {
+  void OnUpdate() override { GetTransform()->Rotate(Vector3::Up(), 1); }
+};
 
 void FrameWithManyObjects(benchmark::State& state) {
+  double empty = EmptyFrame(false);
   Game game;
-  for (int i = 0; i < kObjects; ++i) Object::Create("Thing");
-  for (auto _ : state) RunFrame(kFrame);
+  for (int i = 0; i < kObjects; ++i) Object::Create("Thing")->Add<Turning>();
+  Measure(state, empty, [&] { game.Frames(1); });
 }
 BENCHMARK(FrameWithManyObjects)->Unit(benchmark::kMillisecond);
 
 void StartIntoCity(benchmark::State& state) {
-  for (auto _ : state) {
-    Game game;
-    game.PlayIntoCity();
-  }
+  double empty = EmptyFrame(false);
+  Measure(state, empty, [] { Game().PlayIntoCity(); });
 }
 BENCHMARK(StartIntoCity)->Unit(benchmark::kMillisecond)->Iterations(3);
 
+void StartToFirstPicture(benchmark::State& state) {
+  double empty = EmptyFrame(true);
+  Measure(state, empty, [] {
+    Game game(true);
+    SceneLoader::Load(LoadingSceneScript::startingScene);
+    game.Frames(2);
+    Graphics::Read();  // waits until it is drawn
+  });
+}
+BENCHMARK(StartToFirstPicture)->Unit(benchmark::kMillisecond)->Iterations(3);
+
 // Drawn in software when there is no graphics card.
 void CityFrame(benchmark::State& state) {
-  Graphics::Open(Graphics::Mode::Offscreen, {"", 1280, 720});
-  {
-    Game game;
-    game.PlayIntoCity();
-    for (int i = 0; i < 120; ++i) RunFrame(kFrame, true);
+  double empty = EmptyFrame(true);
+  Game game(true);
+  game.ReturnToCity();
+  bool isMoving = state.range(0) == 1;  // nothing of the last frame can be kept then
+  int moved = 0;
+  Measure(state, empty, [&] {
     Transform* eye = Camera::Main()->GetTransform();
-    float moved = 0;
-    for (auto _ : state) {
-      // Moving, so that nothing of the last frame can be kept.
-      if (state.range(0) == 1)
-        eye->SetPosition(eye->Position() + Vector3{moved++ < 200 ? 0.02f : -0.02f, 0, 0});
-      RunFrame(kFrame, true);
-    }
-  }
-  Graphics::Close();
+    if (isMoving) eye->SetPosition(eye->Position() + Vector3{moved++ % 400 < 200 ? 0.02f : -0.02f, 0, 0});
+    game.Frames(1);
+  });
 }
 BENCHMARK(CityFrame)->ArgName("moving")->Arg(0)->Arg(1)->Unit(benchmark::kMillisecond);
+
+void MenuFrame(benchmark::State& state) {
+  double empty = EmptyFrame(true);
+  Game game(true);
+  game.ReturnToCity();
+  World::FindObject("Options")->Get<Button>()->Click();
+  game.Frames(60);
+  Measure(state, empty, [&] { game.Frames(1); });
+}
+BENCHMARK(MenuFrame)->Unit(benchmark::kMillisecond);
 
 }  // namespace
 }  // namespace casmora

@@ -17,68 +17,101 @@ std::string KeyOf(const std::string& name) {
   return ToLower(engine::Replace(name, " ", ""));
 }
 
-Json GameNames(const Lists& lists) {
-  Json texts = {{"staging", "Staging"},
-                {"painting", "Painting"},
-                {"carpentry", "Carpentry"},
-                {"electrical", "Electrical"},
-                {"specialty", "Specialty"}};
-  for (const City& city : lists.cities) texts[city.key] = city.name;
-  for (const Skill& skill : lists.skills) texts[KeyOf(skill.name)] = skill.name;
-  for (const Style& style : lists.styles) texts[KeyOf(style.name)] = style.name;
-  for (const Plan& plan : lists.plans) texts[ToLower(plan.style)] = engine::ToTitle(plan.style);
-  for (const RoomKind& room : lists.rooms) texts[ToLower(room.type)] = room.name;
+using Values = std::vector<std::pair<std::string, std::string>>;  // what stands for "{name}"
+
+std::string Fill(std::string text, const Values& values) {
+  for (const auto& [name, value] : values) text = engine::Replace(text, name, value);
+  return text;
+}
+
+// What things of the lists are called in one language.
+class Names {
+ public:
+  explicit Names(const fs::path& file) {
+    if (fs::exists(file)) translated_ = ReadJson(file);
+  }
+
+  std::string operator()(const std::string& english) {
+    asked.insert(english);
+    return translated_.value(english, english);
+  }
+  // For a phrase with names in it. Only the phrase is translated.
+  std::string operator()(const std::string& english, const Values& values) {
+    return Fill((*this)(english), values);
+  }
+
+  std::set<std::string> asked;
+
+ private:
+  Json translated_ = Json::object();
+};
+
+Json GameNames(const Lists& lists, Names& names) {
+  Json texts;
+  for (const char* craft : {"Staging", "Painting", "Carpentry", "Electrical", "Specialty"})
+    texts[ToLower(craft)] = names(craft);
+  for (const City& city : lists.cities) texts[city.key] = names(city.name);
+  for (const Skill& skill : lists.skills) texts[KeyOf(skill.name)] = names(skill.name);
+  for (const Style& style : lists.styles) texts[KeyOf(style.name)] = names(style.name);
+  for (const Plan& plan : lists.plans) texts[ToLower(plan.style)] = names(engine::ToTitle(plan.style));
+  for (const RoomKind& room : lists.rooms) texts[ToLower(room.type)] = names(room.name);
   for (const Item& item : lists.items)
     for (const Style& style : lists.styles)
-      texts[ToLower(fmt::format("prop_{}_name", item.ObjectName(style)))] = style.name + " " + item.name;
+      texts[ToLower(fmt::format("prop_{}_name", item.ObjectName(style)))] =
+          names("{style} {item}", {{"{style}", names(style.name)}, {"{item}", names(item.name)}});
   return texts;
 }
 
-Json RenovationNames(const Lists& lists) {
+Json RenovationNames(const Lists& lists, Names& names) {
   Json texts;
   for (const Skill& skill : lists.skills) {
-    texts[KeyOf(skill.name)] = skill.name;
+    texts[KeyOf(skill.name)] = names(skill.name);
     for (int level = 1; level <= static_cast<int>(skill.levels.size()); ++level)
       for (int look = 0; look < static_cast<int>(skill.looks.size()); ++look) {
         const std::string type = skill.MaterialType(level, look);
-        texts[KeyOf(type)] = type;
+        texts[KeyOf(type)] = names(type);
       }
   }
-  for (const Style& style : lists.styles) texts[KeyOf(style.name)] = style.name;
-  for (int level = 1; level <= stagingLevels; ++level)
-    texts[KeyOf(fmt::format("Level {}", Roman(level)))] = fmt::format("Level {}", Roman(level));
+  for (const Style& style : lists.styles) texts[KeyOf(style.name)] = names(style.name);
+  for (int level = 1; level <= stagingLevels; ++level) {
+    const std::string name = fmt::format("Level {}", Roman(level));
+    texts[KeyOf(name)] = names(name);
+  }
   for (const RoomKind& room : lists.rooms) {
-    texts[ToLower(room.type)] = room.name;
-    if (!room.swap.id.empty()) texts[ToLower(room.swap.type)] = room.swap.name;
+    texts[ToLower(room.type)] = names(room.name);
+    if (!room.swap.id.empty()) texts[ToLower(room.swap.type)] = names(room.swap.name);
   }
   for (const Item& item : lists.items) {
-    texts[ToLower(item.Base()) + "_name"] = item.name;
-    texts[ToLower(item.Base()) + "_set_name"] = item.name + " Set";
+    texts[ToLower(item.Base()) + "_name"] = names(item.name);
+    texts[ToLower(item.Base()) + "_set_name"] = names("{item} Set", {{"{item}", names(item.name)}});
   }
   return texts;
 }
 
-Json LandmarkTexts(const Lists& lists) {
+// Landmarks keep their own names everywhere.
+Json LandmarkTexts(const Lists& lists, Names& names) {
   Json texts;
   for (const Landmark& landmark : lists.landmarks) {
     const std::string key = ToLower(landmark.object);
     texts[key + "_name"] = landmark.name;
-    texts[key + "_description"] = landmark.text;
+    texts[key + "_description"] = names(landmark.text);
     texts[key + "_url"] = "";
   }
   return texts;
 }
 
 // Why a skill is still locked.
-void AddLocks(const Lists& lists, Json& texts) {
+void AddLocks(const Lists& lists, Names& names, Json& texts) {
   auto add = [&](const auto& range, auto id) {
     for (const auto& skill : range) {
       const std::string key = ToLower(fmt::format("skillTree_{}", skill.*id));
-      texts[key + "_purchase_tooltip"] = skill.name + " is for sale in the store.";
+      texts[key + "_purchase_tooltip"] =
+          names("{skill} is for sale in the store.", {{"{skill}", names(skill.name)}});
       for (const auto& other : range)
         if (other.successor == skill.*id)
           texts[key + "_unlock_tooltip"] =
-              fmt::format("Raise {} to level 3 to unlock {}.", other.name, skill.name);
+              names("Raise {other} to level 3 to unlock {skill}.",
+                    {{"{other}", names(other.name)}, {"{skill}", names(skill.name)}});
     }
   };
   add(lists.skills, &Skill::id);
@@ -91,8 +124,6 @@ std::string Grouped(const std::string& number) {
   return text;
 }
 
-using Values = std::vector<std::pair<std::string, std::string>>;  // what stands for "{name}"
-
 // A general text serves all goals of a kind: "rth_description" is that of "RTHPAM01", "hsld0_name" of
 // "HSLD0003".
 void AddGoal(const std::string& id, const std::vector<std::string>& kinds, const Values& values,
@@ -101,9 +132,7 @@ void AddGoal(const std::string& id, const std::vector<std::string>& kinds, const
     for (const std::string& kind : kinds) {
       const std::string key = ToLower(kind) + part;
       if (!typed.contains(key)) continue;
-      std::string text = typed[key];
-      for (const auto& [name, value] : values) text = engine::Replace(text, name, value);
-      texts[ToLower(id) + part] = text;
+      texts[ToLower(id) + part] = Fill(typed[key], values);
       break;
     }
   if (!texts.contains(ToLower(id) + "_description")) throw std::runtime_error("no text describes " + id);
@@ -120,31 +149,34 @@ Json AchievementTexts(const Json& titleData, const Json& typed) {
 }
 
 // Whom or what a mission is about: a skill, a city, a style of houses.
-std::string SubjectOf(const Lists& lists, const std::string& id, const std::string& threshold) {
+std::string SubjectOf(const Lists& lists, const Json& names, const std::string& id,
+                      const std::string& threshold) {
   const std::string last = id.substr(3);
   for (const Skill& skill : lists.skills)
-    if (skill.id == last) return skill.name;
+    if (skill.id == last) return names.at(KeyOf(skill.name));
   for (const Style& style : lists.styles)
-    if (style.skill == last) return style.name;
+    if (style.skill == last) return names.at(KeyOf(style.name));
   if (id.starts_with("SUB") && std::stoul(last) < lists.cities.size())
-    return lists.cities[std::stoul(last)].name;
-  return engine::ToTitle(threshold);
+    return names.at(lists.cities[std::stoul(last)].key);
+  return names.value(ToLower(threshold), engine::ToTitle(threshold));
 }
 
-Json MissionTexts(const Lists& lists, const Json& titleData, const Json& typed) {
+Json MissionTexts(const Lists& lists, const Json& names, const Json& titleData, const Json& typed) {
   Json texts;
   for (const char* table : {"MainMissions", "BonusMissions", "WeeklyMissions", "persistentDailyMissions"})
     for (const auto& [id, row] : titleData.at(table).items()) {
       std::vector<std::string> range = engine::Split(row.value("quantityRange", ""), ",");
       const std::string threshold = range.size() > 2 ? range[2] : row.value("threshold", "");
       AddGoal(id, {id, id.substr(0, 4), id.substr(0, 3)},
-              {{"{name}", SubjectOf(lists, id, threshold)}, {"{amount}", Grouped(threshold)}}, typed, texts);
+              {{"{name}", SubjectOf(lists, names, id, threshold)}, {"{amount}", Grouped(threshold)}}, typed,
+              texts);
     }
   return texts;
 }
 
 void AddTyped(const fs::path& folder, Json& texts) {
   for (const auto& entry : fs::directory_iterator(folder)) {
+    if (entry.path().filename() == namesFile) continue;
     const std::string category = entry.path().stem();
     const Json typed = ReadJson(entry.path());
     for (const auto& [id, text] : typed.items())
@@ -152,18 +184,30 @@ void AddTyped(const fs::path& folder, Json& texts) {
   }
 }
 
+Json ListTexts(const Lists& lists, Names& names) {
+  Json texts = {{"game", GameNames(lists, names)},
+                {"renovations", RenovationNames(lists, names)},
+                {"sponsorship", LandmarkTexts(lists, names)}};
+  AddLocks(lists, names, texts["game"]);
+  return texts;
+}
+
 }  // namespace
 
+std::set<std::string> EnglishNames(const Lists& lists) {
+  Names names("");
+  ListTexts(lists, names);
+  return names.asked;
+}
+
 Json MakeTexts(const Lists& lists, const fs::path& source, const std::string& language) {
-  Json texts = {{"game", GameNames(lists)},
-                {"renovations", RenovationNames(lists)},
-                {"sponsorship", LandmarkTexts(lists)}};
-  AddLocks(lists, texts["game"]);
+  Names names(source / "texts" / language / namesFile);
+  Json texts = ListTexts(lists, names);
   AddTyped(source / "texts" / "english", texts);
   if (language != "english") AddTyped(source / "texts" / language, texts);
   const Json titleData = ReadJson(source / "backend" / "title-data.json");
   texts["achievements"] = AchievementTexts(titleData, texts["achievements"]);
-  texts["missions"] = MissionTexts(lists, titleData, texts["missions"]);
+  texts["missions"] = MissionTexts(lists, texts["game"], titleData, texts["missions"]);
   return texts;
 }
 

@@ -1,9 +1,8 @@
 // The game's program.
+#include <algorithm>
 #include <cstdio>
-#include <fstream>
 #include <optional>
 
-#include "backend/CloudStorageDataManager.h"
 #include "backend/LocalBackend.h"
 #include "core/GameConstants.h"
 #include "core/LocalPrefsUtil.h"
@@ -21,6 +20,7 @@
 #include "engine/storage/Files.h"
 #include "engine/ui/Pointer.h"
 #include "hub/LoadingSceneScript.h"
+#include "tools/TourCalls.h"
 
 namespace casmora {
 namespace {
@@ -46,9 +46,19 @@ struct Options {
   bool fullscreen = false, tree = false;
 };
 
+constexpr int kLargestSide = 16'384;
+
 struct WrongUse : std::runtime_error {
   using std::runtime_error::runtime_error;
 };
+
+void ReadSize(const std::string& size, Options& options) {
+  auto fits = [](int side) { return side > 0 && side <= kLargestSide; };
+  char more = 0;
+  int count = std::sscanf(size.c_str(), "%dx%d%c", &options.width, &options.height, &more);
+  if (count != 2 || !fits(options.width) || !fits(options.height))
+    throw WrongUse("a size is like 1280x720, not " + size);
+}
 
 Options Read(const std::vector<std::string>& arguments) {
   Options options;
@@ -71,8 +81,7 @@ Options Read(const std::vector<std::string>& arguments) {
     } else if (name == "--out") {
       options.out = value();
     } else if (name == "--size" || name == "--window") {
-      if (std::sscanf(value().c_str(), "%dx%d", &options.width, &options.height) != 2)
-        throw WrongUse("a size is like 1280x720");
+      ReadSize(value(), options);
     } else if (name == "--fullscreen") {
       options.fullscreen = true;
     } else if (name == "--tree") {
@@ -98,7 +107,8 @@ void MountContent() {
 void Begin(const Options& options) {
   if (options.link) Outside::Report(News::LinkOpened, {{"address", *options.link}});
   if (options.scene) MountContent();
-  SceneLoader::Load(options.scene.value_or(LoadingSceneScript::startingScene));
+  std::string scene = options.scene.value_or(LoadingSceneScript::startingScene);
+  if (!SceneLoader::Load(scene)) throw std::runtime_error("the scene " + scene + " can't be loaded");
 }
 
 int Play(const Options& options) {
@@ -110,13 +120,9 @@ int Play(const Options& options) {
 
 int PlayTour(const Options& options) {
   Tour tour(*options.tour, options.out);
-  LocalBackend backend({}, true);
+  LocalBackend backend(options.data ? Files::DataFolder() / "backend" : Files::Path(), true);
   if (tour.Player() != "new") LocalPrefsUtil::SetString(LocalPrefsType::PLAYER_ID, tour.Player());
-  tour.onCall = [](const std::string& operation, const Json& members, Tour::Done done) {
-    std::string name = operation.substr(operation.find('/') + 1);
-    CloudStorageDataManager::CallDebugFunction(
-        name, JSONObject::Parse(members.is_null() ? "{}" : members.dump()), [done] { done(""); }, done);
-  };
+  tour.onCall = CallFromTour;
   Graphics::Open(Graphics::Mode::Offscreen, {"", options.width, options.height});
   Fingers::SetOverUI(PointerInput::IsOverUI);
   Options start = options;
@@ -133,8 +139,7 @@ int DrawPreview(const Options& options) {
   MountContent();
   Graphics::Open(Graphics::Mode::Offscreen, {"", options.width, options.height});
   std::string file = options.out == "." ? "preview.png" : options.out;
-  std::ofstream(file, std::ios::binary)
-      << EncodePng(engine::DrawPreview(*options.preview, options.width, options.height));
+  Files::Write(file, EncodePng(engine::DrawPreview(*options.preview, options.width, options.height)));
   World::Clear();
   Graphics::Close();
   std::printf("%s\n", file.c_str());
@@ -158,14 +163,14 @@ int Run(const Options& options) {
 
 int main(int argc, char** argv) {
   std::vector<std::string> arguments(argv + 1, argv + argc);
-  if (!arguments.empty() && (arguments[0] == "--help" || arguments[0] == "-h")) {
+  if (std::ranges::any_of(arguments, [](const auto& one) { return one == "--help" || one == "-h"; })) {
     std::fputs(casmora::kHelp, stdout);
     return 0;
   }
   try {
     return casmora::Run(casmora::Read(arguments));
   } catch (const casmora::WrongUse& error) {
-    std::fprintf(stderr, "%s\n%s", error.what(), casmora::kHelp);
+    std::fprintf(stderr, "%s\nAll options: casmora --help\n", error.what());
     return 2;
   } catch (const std::exception& error) {
     std::fprintf(stderr, "Casmora can't start: %s\n", error.what());

@@ -2,7 +2,6 @@
 
 #include <algorithm>
 #include <fstream>
-#include <iterator>
 
 #include "engine/base/Log.h"
 #include "engine/base/Strings.h"
@@ -122,8 +121,9 @@ Answer Backend::Parts::File(std::string_view path) const {
     std::filesystem::path file = std::filesystem::canonical(root / relative, error);
     bool isInside = !error && std::ranges::mismatch(root, file).in1 == root.end();
     if (!isInside || !std::filesystem::is_regular_file(file, error)) continue;
-    std::ifstream in(file, std::ios::binary);
-    return {200, std::string(ContentType(file)), {std::istreambuf_iterator<char>(in), {}}};
+    std::string bytes(std::filesystem::file_size(file), '\0');
+    std::ifstream(file, std::ios::binary).read(bytes.data(), static_cast<std::streamsize>(bytes.size()));
+    return {200, std::string(ContentType(file)), std::move(bytes)};
   }
   engine::log::Info("files: there is no {}", Shown(path));
   return {404, "text/plain", "not found"};

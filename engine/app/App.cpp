@@ -22,16 +22,35 @@ bool quitting = false;
 int targetFrameRate = 60;
 
 constexpr std::pair<SDL_Keycode, Key> kKeys[] = {
-    {SDLK_ESCAPE, Key::Back},       {SDLK_AC_BACK, Key::Back},      {SDLK_RETURN, Key::Return},
-    {SDLK_KP_ENTER, Key::KeypadEnter}, {SDLK_TAB, Key::Tab},        {SDLK_DELETE, Key::Delete},
-    {SDLK_BACKSPACE, Key::Backspace}, {SDLK_LCTRL, Key::LeftControl}, {SDLK_LSHIFT, Key::LeftShift},
-    {SDLK_LEFT, Key::Left},         {SDLK_RIGHT, Key::Right},       {SDLK_UP, Key::Up},
-    {SDLK_DOWN, Key::Down},         {SDLK_HOME, Key::Home},         {SDLK_END, Key::End},
-    {SDLK_PLUS, Key::Plus},         {SDLK_KP_PLUS, Key::KeypadPlus}, {SDLK_MINUS, Key::Minus},
-    {SDLK_KP_MINUS, Key::KeypadMinus}, {SDLK_a, Key::A},            {SDLK_c, Key::C},
-    {SDLK_d, Key::D},               {SDLK_e, Key::E},               {SDLK_q, Key::Q},
-    {SDLK_r, Key::R},               {SDLK_s, Key::S},               {SDLK_v, Key::V},
-    {SDLK_w, Key::W},               {SDLK_x, Key::X},
+    {SDLK_ESCAPE, Key::Back},
+    {SDLK_AC_BACK, Key::Back},
+    {SDLK_RETURN, Key::Return},
+    {SDLK_KP_ENTER, Key::KeypadEnter},
+    {SDLK_TAB, Key::Tab},
+    {SDLK_DELETE, Key::Delete},
+    {SDLK_BACKSPACE, Key::Backspace},
+    {SDLK_LCTRL, Key::LeftControl},
+    {SDLK_LSHIFT, Key::LeftShift},
+    {SDLK_LEFT, Key::Left},
+    {SDLK_RIGHT, Key::Right},
+    {SDLK_UP, Key::Up},
+    {SDLK_DOWN, Key::Down},
+    {SDLK_HOME, Key::Home},
+    {SDLK_END, Key::End},
+    {SDLK_PLUS, Key::Plus},
+    {SDLK_KP_PLUS, Key::KeypadPlus},
+    {SDLK_MINUS, Key::Minus},
+    {SDLK_KP_MINUS, Key::KeypadMinus},
+    {SDLK_a, Key::A},
+    {SDLK_c, Key::C},
+    {SDLK_d, Key::D},
+    {SDLK_e, Key::E},
+    {SDLK_q, Key::Q},
+    {SDLK_r, Key::R},
+    {SDLK_s, Key::S},
+    {SDLK_v, Key::V},
+    {SDLK_w, Key::W},
+    {SDLK_x, Key::X},
 };
 
 std::optional<Key> KnownKey(SDL_Keycode code) {
@@ -41,10 +60,14 @@ std::optional<Key> KnownKey(SDL_Keycode code) {
 
 std::optional<MouseButton> KnownButton(Uint8 button) {
   switch (button) {
-    case SDL_BUTTON_LEFT: return MouseButton::Left;
-    case SDL_BUTTON_RIGHT: return MouseButton::Right;
-    case SDL_BUTTON_MIDDLE: return MouseButton::Middle;
-    default: return std::nullopt;
+    case SDL_BUTTON_LEFT:
+      return MouseButton::Left;
+    case SDL_BUTTON_RIGHT:
+      return MouseButton::Right;
+    case SDL_BUTTON_MIDDLE:
+      return MouseButton::Middle;
+    default:
+      return std::nullopt;
   }
 }
 
@@ -53,7 +76,8 @@ Vector2 Pixel(int x, int y) {
   int width = 1, height = 1;
   SDL_GetWindowSize(Graphics::Window(), &width, &height);
   return {static_cast<float>(x) * static_cast<float>(Graphics::Width()) / static_cast<float>(width),
-          static_cast<float>(height - 1 - y) * static_cast<float>(Graphics::Height()) / static_cast<float>(height)};
+          static_cast<float>(height - 1 - y) * static_cast<float>(Graphics::Height()) /
+              static_cast<float>(height)};
 }
 
 void HandleClipboard(SDL_Keycode key) {
@@ -89,13 +113,18 @@ void HandleWindow(const SDL_WindowEvent& event) {
       PointerInput::Cancel();
       World::NotifyPause(true);
       break;
-    case SDL_WINDOWEVENT_RESTORED: World::NotifyPause(false); break;
-    case SDL_WINDOWEVENT_FOCUS_GAINED: World::NotifyFocus(true); break;
+    case SDL_WINDOWEVENT_RESTORED:
+      World::NotifyPause(false);
+      break;
+    case SDL_WINDOWEVENT_FOCUS_GAINED:
+      World::NotifyFocus(true);
+      break;
     case SDL_WINDOWEVENT_FOCUS_LOST:
       Keys::ReleaseAll();
       World::NotifyFocus(false);
       break;
-    default: break;
+    default:
+      break;
   }
 }
 
@@ -103,18 +132,39 @@ Vector2 FingerPixel(const SDL_TouchFingerEvent& event) {
   return Graphics::Size() * Vector2{event.x, 1 - event.y};
 }
 
+// Screens number fingers as they like; the game knows the first and the second.
 void HandleFinger(const SDL_TouchFingerEvent& event) {
-  int finger = static_cast<int>(event.fingerId % Fingers::kMost);
-  event.type == SDL_FINGERUP ? Hands::Lift(finger) : Hands::Touch(finger, FingerPixel(event));
+  static std::optional<SDL_FingerID> touching[Fingers::kMost];
+  auto* place = std::find(std::begin(touching), std::end(touching), event.fingerId);
+  if (place == std::end(touching) && event.type == SDL_FINGERDOWN) {
+    place = std::find(std::begin(touching), std::end(touching), std::nullopt);
+  }
+  if (place == std::end(touching)) return;
+  int finger = static_cast<int>(place - touching);
+  if (event.type == SDL_FINGERUP) {
+    place->reset();
+    Hands::Lift(finger);
+  } else {
+    *place = event.fingerId;
+    Hands::Touch(finger, FingerPixel(event));
+  }
 }
 
 void HandleEvent(const SDL_Event& event) {
   switch (event.type) {
-    case SDL_QUIT: quitting = true; break;
-    case SDL_WINDOWEVENT: HandleWindow(event.window); break;
+    case SDL_QUIT:
+      quitting = true;
+      break;
+    case SDL_WINDOWEVENT:
+      HandleWindow(event.window);
+      break;
     case SDL_KEYDOWN:
-    case SDL_KEYUP: HandleKey(event.key); break;
-    case SDL_TEXTINPUT: Hands::Type(event.text.text); break;
+    case SDL_KEYUP:
+      HandleKey(event.key);
+      break;
+    case SDL_TEXTINPUT:
+      Hands::Type(event.text.text);
+      break;
     case SDL_MOUSEMOTION:
       if (event.motion.which != SDL_TOUCH_MOUSEID) Hands::Move(Pixel(event.motion.x, event.motion.y));
       break;
@@ -126,11 +176,16 @@ void HandleEvent(const SDL_Event& event) {
       event.type == SDL_MOUSEBUTTONDOWN ? Hands::Press(*button, pixel) : Hands::Release(*button, pixel);
       break;
     }
-    case SDL_MOUSEWHEEL: Hands::Wheel(Keys::Pointer(), event.wheel.preciseY); break;
+    case SDL_MOUSEWHEEL:
+      Hands::Wheel(Keys::Pointer(), event.wheel.preciseY);
+      break;
     case SDL_FINGERDOWN:
     case SDL_FINGERMOTION:
-    case SDL_FINGERUP: HandleFinger(event.tfinger); break;
-    default: break;
+    case SDL_FINGERUP:
+      HandleFinger(event.tfinger);
+      break;
+    default:
+      break;
   }
 }
 
@@ -151,9 +206,10 @@ void RunApp(const AppOptions& options, const std::function<void()>& begin) {
     uint64_t now = SDL_GetPerformanceCounter();
     double seconds = static_cast<double>(now - last) / static_cast<double>(SDL_GetPerformanceFrequency());
     last = now;
-    RunFrame(static_cast<float>(std::min(seconds, kLongestFrame)), true);
-    double spent =
-        static_cast<double>(SDL_GetPerformanceCounter() - now) / static_cast<double>(SDL_GetPerformanceFrequency());
+    bool isSeen = (SDL_GetWindowFlags(Graphics::Window()) & SDL_WINDOW_MINIMIZED) == 0;
+    RunFrame(static_cast<float>(std::min(seconds, kLongestFrame)), isSeen);
+    double spent = static_cast<double>(SDL_GetPerformanceCounter() - now) /
+                   static_cast<double>(SDL_GetPerformanceFrequency());
     std::this_thread::sleep_for(std::chrono::duration<double>(1.0 / targetFrameRate - spent));
   }
   World::NotifyQuit();
@@ -162,8 +218,8 @@ void RunApp(const AppOptions& options, const std::function<void()>& begin) {
   Graphics::Close();
 }
 
-void QuitApp() { quitting = true; }
-
-void SetTargetFrameRate(int framesPerSecond) { targetFrameRate = framesPerSecond; }
+void SetTargetFrameRate(int framesPerSecond) {
+  targetFrameRate = framesPerSecond;
+}
 
 }  // namespace engine

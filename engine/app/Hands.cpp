@@ -81,8 +81,12 @@ void KeyDown(Key key) {
   if (key != Key::Back || !typed) Keys::Feed(key, true);
 }
 
-void KeyUp(Key key) { Keys::Feed(key, false); }
+void KeyUp(Key key) {
+  Keys::Feed(key, false);
+}
 
-void Type(std::string_view text) { TextInput::Type(text); }
+void Type(std::string_view text) {
+  TextInput::Type(text);
+}
 
 }  // namespace engine::Hands

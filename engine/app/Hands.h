@@ -1,5 +1,5 @@
-// What a player's hands do to the game. The window, tours and tests all speak through here, so that nothing can be
-// done in one of them and not in the others. Points are pixels from the lower left corner.
+// What a player's hands do to the game. The window, tours and tests all speak through here, so that nothing
+// can be done in one of them and not in the others. Points are pixels from the lower left corner.
 #pragma once
 #include <string_view>
 

@@ -1,9 +1,7 @@
 #include "engine/app/Tour.h"
 
 #include <cstdio>
-#include <filesystem>
-#include <fstream>
-#include <sstream>
+#include <memory>
 
 #include "engine/app/Hands.h"
 #include "engine/base/Clock.h"
@@ -14,6 +12,7 @@
 #include "engine/scene/Frame.h"
 #include "engine/scene/Transform.h"
 #include "engine/scene/World.h"
+#include "engine/storage/Files.h"
 #include "engine/ui/Canvas.h"
 #include "engine/ui/CanvasGroup.h"
 #include "engine/ui/InputField.h"
@@ -112,9 +111,10 @@ std::string Missing(const Json& target) {
 Target Target::Find(const Json& description) {
   if (description.is_array()) return {nullptr, FromCanvas(description)};
   std::string text = description.get<std::string>();
-  Object* found = text.starts_with(kTextMark)
-                      ? LastShown([part = text.substr(kTextMark.size())](Object& o) { return ShowsText(o, part); })
-                      : LastShown([&](Object& o) { return PathEndsWith(o, text); });
+  Object* found =
+      text.starts_with(kTextMark)
+          ? LastShown([part = text.substr(kTextMark.size())](Object& o) { return ShowsText(o, part); })
+          : LastShown([&](Object& o) { return PathEndsWith(o, text); });
   if (!found) throw std::runtime_error("nothing on the screen is " + description.dump());
   return {found, *OnScreen(*found)};
 }
@@ -145,20 +145,24 @@ struct Tour::StepKind {
 
 const std::vector<Tour::StepKind>& Tour::Kinds() {
   static const std::vector<StepKind> kinds = {
-      {"wait", &Tour::Wait},   {"gone", &Tour::Gone}, {"tap", &Tour::Tap},     {"drag", &Tour::Drag},
-      {"pinch", &Tour::Pinch}, {"type", &Tour::Type}, {"key", &Tour::Press},   {"check", &Tour::Check},
+      {"wait", &Tour::Wait},   {"gone", &Tour::Gone}, {"tap", &Tour::Tap},         {"drag", &Tour::Drag},
+      {"pinch", &Tour::Pinch}, {"type", &Tour::Type}, {"key", &Tour::Press},       {"check", &Tour::Check},
       {"pass", &Tour::Pass},   {"call", &Tour::Call}, {"picture", &Tour::Picture},
   };
   return kinds;
 }
 
 Tour::Tour(const std::string& file, std::string pictureFolder) : pictureFolder_(std::move(pictureFolder)) {
-  std::ifstream stream(file);
-  if (!stream) throw std::runtime_error("There is no tour " + file);
-  Json tour = Json::parse(stream, nullptr, true, true);
-  player_ = tour.value("player", player_);
-  scene_ = tour.value("scene", scene_);
-  steps_ = tour.at("steps");
+  auto text = Files::Read(file);
+  if (!text) throw std::runtime_error("there is no tour " + file);
+  try {
+    Json tour = Json::parse(*text, nullptr, true, true);
+    player_ = tour.value("player", player_);
+    scene_ = tour.value("scene", scene_);
+    steps_ = tour.at("steps");
+  } catch (const Json::exception& error) {
+    throw std::runtime_error(file + ": " + error.what());
+  }
 }
 
 bool Tour::Play() {
@@ -284,19 +288,20 @@ void Tour::Pass(const Json& step) {
 
 void Tour::Call(const Json& step) {
   if (!onCall) throw std::runtime_error("nobody answers calls here");
-  std::optional<std::string> answer;
+  auto answer = std::make_shared<std::optional<std::string>>();  // it may come when this has given up
   onCall(step["call"].get<std::string>(), step.value("with", Json::object()),
-         [&](const std::string& error) { answer = error; });
-  Until(kPatience, [&] { return answer ? *answer : "no answer"; });
+         [answer](const std::string& error) { *answer = error; });
+  Until(kPatience, [&] { return answer->value_or("no answer"); });
 }
 
-void Tour::Picture(const Json& step) { SavePicture(step["picture"].get<std::string>()); }
+void Tour::Picture(const Json& step) {
+  SavePicture(step["picture"].get<std::string>());
+}
 
 void Tour::SavePicture(const std::string& name) {
   RunFrame(kFrame, true);
-  std::filesystem::create_directories(pictureFolder_);
-  std::ofstream(std::filesystem::path(pictureFolder_) / (name + ".png"), std::ios::binary)
-      << EncodePng(Graphics::Read());
+  Files::CreateFolder(pictureFolder_);
+  Files::Write(Files::Path(pictureFolder_) / (name + ".png"), EncodePng(Graphics::Read()));
 }
 
 }  // namespace engine

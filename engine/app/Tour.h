@@ -20,7 +20,8 @@ class Tour {
   // True when every step held. A failed one is printed with its reason and the visible texts, and drawn.
   bool Play();
 
-  // What "call" does: an operation of the game with its members; it reports through the function when it is done.
+  // What "call" does: an operation of the game with its members; it reports through the function when it is
+  // done.
   using Done = std::function<void(const std::string& error)>;
   std::function<void(const std::string& operation, const Json& members, Done done)> onCall;
 
@@ -51,8 +52,8 @@ class Tour {
   std::string pictureFolder_;
 };
 
-// Where to find things on the screen: by the end of an object's path, by "text:" and a part of a visible label, or
-// as a point on the 1920 x 1080 canvas.
+// Where to find things on the screen: by the end of an object's path, by "text:" and a part of a visible
+// label, or as a point on the 1920 x 1080 canvas.
 struct Target {
   Object* object = nullptr;
   Vector2 pixel;

@@ -30,8 +30,8 @@ std::string ComponentNames(const Object& object) {
 }
 
 void Describe(const Object& object, int depth, std::string& tree) {
-  tree += fmt::format("{:{}}{}{}  [{}]{}\n", "", depth * 2, object.IsActiveInHierarchy() ? "" : "- ", object.name,
-                      Place(object), ComponentNames(object));
+  tree += fmt::format("{:{}}{}{}  [{}]{}\n", "", depth * 2, object.IsActiveInHierarchy() ? "" : "- ",
+                      object.name, Place(object), ComponentNames(object));
   for (Object* child : object.Children()) Describe(*child, depth + 1, tree);
 }
 

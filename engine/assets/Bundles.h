@@ -43,7 +43,6 @@ class Bundle {
 
   // Pictures, sounds and the like live on as long as somebody holds them. Templates go.
   void Unload();
-  bool IsLoaded() const { return loaded_; }
 
  private:
   std::string name_;

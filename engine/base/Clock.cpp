@@ -23,13 +23,27 @@ void Advance(float seconds) {
   if (state.steppedUtc) *state.steppedUtc += seconds * 1000.0;
 }
 
-float Delta() { return state.delta * state.scale; }
-float UnscaledDelta() { return state.delta; }
-double Seconds() { return state.scaled; }
-double UnscaledSeconds() { return state.unscaled; }
-int64_t Frame() { return state.frame; }
-float Scale() { return state.scale; }
-void SetScale(float scale) { state.scale = scale; }
+float Delta() {
+  return state.delta * state.scale;
+}
+float UnscaledDelta() {
+  return state.delta;
+}
+double Seconds() {
+  return state.scaled;
+}
+double UnscaledSeconds() {
+  return state.unscaled;
+}
+int64_t Frame() {
+  return state.frame;
+}
+float Scale() {
+  return state.scale;
+}
+void SetScale(float scale) {
+  state.scale = scale;
+}
 
 int64_t UtcMilliseconds() {
   if (state.steppedUtc) return static_cast<int64_t>(*state.steppedUtc);
@@ -44,6 +58,8 @@ std::tm LocalTime() {
   return local;
 }
 
-void SetUtc(int64_t milliseconds) { state.steppedUtc = static_cast<double>(milliseconds); }
+void SetUtc(int64_t milliseconds) {
+  state.steppedUtc = static_cast<double>(milliseconds);
+}
 
 }  // namespace engine::Clock

@@ -23,10 +23,14 @@ int lastId = 0;
 
 spdlog::level::level_enum Native(LogLevel level) {
   switch (level) {
-    case LogLevel::Debug: return spdlog::level::debug;
-    case LogLevel::Info: return spdlog::level::info;
-    case LogLevel::Warning: return spdlog::level::warn;
-    case LogLevel::Error: return spdlog::level::err;
+    case LogLevel::Debug:
+      return spdlog::level::debug;
+    case LogLevel::Info:
+      return spdlog::level::info;
+    case LogLevel::Warning:
+      return spdlog::level::warn;
+    case LogLevel::Error:
+      return spdlog::level::err;
   }
   return spdlog::level::off;
 }
@@ -54,7 +58,9 @@ void Write(LogLevel level, std::string text) {
   }
 }
 
-void SetLevel(LogLevel lowest) { Terminal().set_level(Native(lowest)); }
+void SetLevel(LogLevel lowest) {
+  Terminal().set_level(Native(lowest));
+}
 
 int Listen(std::function<void(const LogLine&)> call) {
   std::lock_guard lock(mutex);

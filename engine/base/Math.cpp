@@ -32,7 +32,9 @@ constexpr std::pair<std::string_view, std::string_view> kColorNames[] = {
 
 }  // namespace
 
-float Vector2::Length() const { return std::hypot(x, y); }
+float Vector2::Length() const {
+  return std::hypot(x, y);
+}
 
 bool operator==(Vector2 a, Vector2 b) {
   Vector2 d = a - b;
@@ -43,7 +45,9 @@ Vector3 Vector3::Cross(const Vector3& o) const {
   return {y * o.z - z * o.y, z * o.x - x * o.z, x * o.y - y * o.x};
 }
 
-float Vector3::Length() const { return std::sqrt(Dot(*this)); }
+float Vector3::Length() const {
+  return std::sqrt(Dot(*this));
+}
 
 Vector3 Vector3::Normalized() const {
   float length = Length();
@@ -90,10 +94,14 @@ Quaternion Quaternion::FromMatrix(const Matrix& m) {
   float xy = (m[0][1] + m[1][0]) * half, xz = (m[0][2] + m[2][0]) * half, yz = (m[1][2] + m[2][1]) * half;
   float wx = (m[1][2] - m[2][1]) * half, wy = (m[2][0] - m[0][2]) * half, wz = (m[0][1] - m[1][0]) * half;
   switch (largest) {
-    case 0: return Quaternion{root / 2, xy, xz, wx}.Normalized();
-    case 1: return Quaternion{xy, root / 2, yz, wy}.Normalized();
-    case 2: return Quaternion{xz, yz, root / 2, wz}.Normalized();
-    default: return Quaternion{wx, wy, wz, root / 2}.Normalized();
+    case 0:
+      return Quaternion{root / 2, xy, xz, wx}.Normalized();
+    case 1:
+      return Quaternion{xy, root / 2, yz, wy}.Normalized();
+    case 2:
+      return Quaternion{xz, yz, root / 2, wz}.Normalized();
+    default:
+      return Quaternion{wx, wy, wz, root / 2}.Normalized();
   }
 }
 
@@ -127,7 +135,9 @@ Quaternion Quaternion::Normalized() const {
   return {x / length, y / length, z / length, w / length};
 }
 
-bool operator==(const Quaternion& a, const Quaternion& b) { return std::abs(a.Dot(b)) > 0.999999f; }
+bool operator==(const Quaternion& a, const Quaternion& b) {
+  return std::abs(a.Dot(b)) > 0.999999f;
+}
 
 std::optional<Color> Color::Parse(std::string_view text) {
   if (text.empty() || text[0] != '#') {
@@ -164,9 +174,13 @@ void Bounds::Include(const Bounds& other) {
   Include(other.max);
 }
 
-float Lerp(float a, float b, float t) { return a + (b - a) * std::clamp(t, 0.0f, 1.0f); }
+float Lerp(float a, float b, float t) {
+  return a + (b - a) * std::clamp(t, 0.0f, 1.0f);
+}
 
-Vector3 Lerp(const Vector3& a, const Vector3& b, float t) { return a + (b - a) * std::clamp(t, 0.0f, 1.0f); }
+Vector3 Lerp(const Vector3& a, const Vector3& b, float t) {
+  return a + (b - a) * std::clamp(t, 0.0f, 1.0f);
+}
 
 Color Lerp(const Color& a, const Color& b, float t) {
   return {Lerp(a.r, b.r, t), Lerp(a.g, b.g, t), Lerp(a.b, b.b, t), Lerp(a.a, b.a, t)};
@@ -194,9 +208,13 @@ float AngleBetween(const Quaternion& a, const Quaternion& b) {
   return a == b ? 0 : Degrees(2 * std::acos(std::min(std::abs(a.Dot(b)), 1.0f)));
 }
 
-float Radians(float degrees) { return degrees * std::numbers::pi_v<float> / 180; }
+float Radians(float degrees) {
+  return degrees * std::numbers::pi_v<float> / 180;
+}
 
-float Degrees(float radians) { return radians * 180 / std::numbers::pi_v<float>; }
+float Degrees(float radians) {
+  return radians * 180 / std::numbers::pi_v<float>;
+}
 
 Matrix Placement(const Vector3& p, const Quaternion& q, const Vector3& s) {
   Vector3 x = q * Vector3::Right() * s.x, y = q * Vector3::Up() * s.y, z = q * Vector3::Forward() * s.z;

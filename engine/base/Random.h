@@ -24,7 +24,6 @@ class Random {
   int Int(int from, int before);      // `from` when there is nothing in between
   float Float(float from, float to);  // both ends included
   float Float() { return Float(0, 1); }
-  bool Chance(float probability) { return Float() < probability; }
 
   template <typename List>
   void Shuffle(List& list) {

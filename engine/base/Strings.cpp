@@ -30,6 +30,10 @@ bool IsLetter(char32_t c) {
   return iswalpha_l(static_cast<wint_t>(c), Letters()) != 0;
 }
 
+bool IsCharacter(char32_t c) {
+  return c <= 0x10FFFF && (c < 0xD800 || c >= 0xE000);
+}
+
 template <typename Change>
 std::string EachCharacter(std::string_view text, Change change) {
   std::string result;
@@ -125,14 +129,14 @@ char32_t NextCharacter(std::string_view text, size_t& at) {
     character = character << 6 | (static_cast<unsigned char>(text[next]) & 0x3F);
   }
   constexpr char32_t kLowest[] = {0, 0x80, 0x800, 0x10000};
-  bool surrogate = character >= 0xD800 && character < 0xE000;
-  if (character < kLowest[more] || character > 0x10FFFF || surrogate) return kBroken;
+  if (character < kLowest[more] || !IsCharacter(character)) return kBroken;
   at = next;
   return character;
 }
 
 void AppendCharacter(std::string& text, char32_t c) {
   auto add = [&text](char32_t byte) { text += static_cast<char>(byte); };
+  if (!IsCharacter(c)) c = kBroken;
   if (c < 0x80) {
     add(c);
   } else if (c < 0x800) {
@@ -158,8 +162,16 @@ std::string_view FirstCharacters(std::string_view text, size_t count) {
 
 std::u32string ToCharacters(std::string_view text) {
   std::u32string characters;
+  characters.reserve(text.size());
   for (size_t at = 0; at < text.size();) characters += NextCharacter(text, at);
   return characters;
+}
+
+std::string FromCharacters(std::u32string_view characters) {
+  std::string text;
+  text.reserve(characters.size());
+  for (char32_t character : characters) AppendCharacter(text, character);
+  return text;
 }
 
 }  // namespace engine

@@ -25,5 +25,6 @@ void AppendCharacter(std::string& text, char32_t character);
 size_t CharacterCount(std::string_view text);
 std::string_view FirstCharacters(std::string_view text, size_t count);
 std::u32string ToCharacters(std::string_view text);
+std::string FromCharacters(std::u32string_view characters);
 
 }  // namespace engine

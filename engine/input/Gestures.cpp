@@ -57,10 +57,10 @@ struct State {
   std::function<bool(Vector2)> overUI = [](Vector2) { return false; };
   Gesture current;
   double touchedAt = 0, lastEventAt = 0, lastTapAt = -10;
-  Vector2 lastMiddle;          // of the fingers, at the last event
+  Vector2 lastMiddle;  // of the fingers, at the last event
   float lastSpread = 0, lastAngle = 0;
-  bool moved = false;          // too far for a tap
-  bool hadTwo = false;         // since the first finger went down
+  bool moved = false;   // too far for a tap
+  bool hadTwo = false;  // since the first finger went down
   bool pinched = false, twisted = false, dragged = false;
   std::vector<Ref<GestureListener>> longTapped;  // have had theirs in this touch
 } state;
@@ -181,7 +181,8 @@ void TellLongTaps() {
   if (Touching() != 1 || state.moved || state.hadTwo) return;
   Gesture gesture = Now();
   for (GestureListener* listener : World::FindAll<GestureListener>()) {
-    bool had = std::find(state.longTapped.begin(), state.longTapped.end(), listener) != state.longTapped.end();
+    bool had =
+        std::find(state.longTapped.begin(), state.longTapped.end(), listener) != state.longTapped.end();
     if (had || !listener->IsActiveAndEnabled()) continue;
     if (Clock::UnscaledSeconds() - state.touchedAt < listener->longTapSeconds) continue;
     state.longTapped.push_back(listener);
@@ -208,16 +209,21 @@ void HandleReports() {
   for (const Report& report : std::exchange(state.reports, {})) {
     if (!state.enabled) continue;
     switch (report.kind) {
-      case Report::Down: HandleDown(report); break;
+      case Report::Down:
+        HandleDown(report);
+        break;
       case Report::Up:
         TellMovement();
         HandleUp(report);
         break;
       case Report::Move:
-        if (auto& finger = state.fingers[static_cast<size_t>(report.finger)]) finger->position = report.position;
+        if (auto& finger = state.fingers[static_cast<size_t>(report.finger)])
+          finger->position = report.position;
         break;
       case Report::Wheel:
-      case Report::Twist: HandleStandIn(report); break;
+      case Report::Twist:
+        HandleStandIn(report);
+        break;
     }
   }
   if (!state.enabled) return;
@@ -233,15 +239,33 @@ void Add(Report report) {
 
 }  // namespace
 
-void Down(int finger, Vector2 position) { Add({Report::Down, finger, position}); }
-void Move(int finger, Vector2 position) { Add({Report::Move, finger, position}); }
-void Up(int finger) { Add({Report::Up, finger, {}}); }
-void Wheel(Vector2 position, float notches) { Add({Report::Wheel, 0, position, notches * kNotch}); }
-void Twist(Vector2 position, float degrees) { Add({Report::Twist, 0, position, degrees}); }
-int Count() { return Touching(); }
-bool IsEnabled() { return state.enabled; }
-const Gesture& Current() { return state.current; }
-void SetOverUI(std::function<bool(Vector2)> test) { state.overUI = std::move(test); }
+void Down(int finger, Vector2 position) {
+  Add({Report::Down, finger, position});
+}
+void Move(int finger, Vector2 position) {
+  Add({Report::Move, finger, position});
+}
+void Up(int finger) {
+  Add({Report::Up, finger, {}});
+}
+void Wheel(Vector2 position, float notches) {
+  Add({Report::Wheel, 0, position, notches * kNotch});
+}
+void Twist(Vector2 position, float degrees) {
+  Add({Report::Twist, 0, position, degrees});
+}
+int Count() {
+  return Touching();
+}
+bool IsEnabled() {
+  return state.enabled;
+}
+const Gesture& Current() {
+  return state.current;
+}
+void SetOverUI(std::function<bool(Vector2)> test) {
+  state.overUI = std::move(test);
+}
 
 void SetEnabled(bool enabled) {
   if (state.enabled == enabled) return;

@@ -23,9 +23,12 @@ namespace {
 
 b2BodyType Native(Body2D::Kind kind) {
   switch (kind) {
-    case Body2D::Kind::Static: return b2_staticBody;
-    case Body2D::Kind::Kinematic: return b2_kinematicBody;
-    case Body2D::Kind::Dynamic: return b2_dynamicBody;
+    case Body2D::Kind::Static:
+      return b2_staticBody;
+    case Body2D::Kind::Kinematic:
+      return b2_kinematicBody;
+    case Body2D::Kind::Dynamic:
+      return b2_dynamicBody;
   }
   return b2_staticBody;
 }
@@ -89,18 +92,27 @@ class World2D : public b2ContactListener {
 
 namespace {
 
-const FrameHook hook(FrameStep::Fixed, [] { World2D::Get().Step(); }, 1);
+const FrameHook hook(
+    FrameStep::Fixed, [] { World2D::Get().Step(); }, 1);
 
 }  // namespace
 
 Body2D::Body2D() = default;
-Body2D::~Body2D() { Remove(); }
+Body2D::~Body2D() {
+  Remove();
+}
 
-void Body2D::SetGravity(float downwards) { World2D::Get().bodies.SetGravity({0, -downwards}); }
+void Body2D::SetGravity(float downwards) {
+  World2D::Get().bodies.SetGravity({0, -downwards});
+}
 
-void Body2D::OnEnable() { Build(); }
+void Body2D::OnEnable() {
+  Build();
+}
 
-void Body2D::OnDisable() { Remove(); }
+void Body2D::OnDisable() {
+  Remove();
+}
 
 void Body2D::Build() {
   if (body_ || !simulated_) return;
@@ -129,7 +141,8 @@ void Body2D::Shape() {
   while (b2Fixture* old = body_->GetFixtureList()) body_->DestroyFixture(old);
   Vector3 scale = GetTransform()->LossyScale();
   b2PolygonShape box;
-  box.SetAsBox(std::max(std::abs(size_.x * scale.x) / 2, 0.01f), std::max(std::abs(size_.y * scale.y) / 2, 0.01f));
+  box.SetAsBox(std::max(std::abs(size_.x * scale.x) / 2, 0.01f),
+               std::max(std::abs(size_.y * scale.y) / 2, 0.01f));
   b2FixtureDef fixture;
   fixture.shape = &box;
   fixture.density = density;

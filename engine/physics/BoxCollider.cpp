@@ -14,8 +14,12 @@ DESCRIBE(BoxCollider) {
   Field("isTrigger", &BoxCollider::isTrigger);
 }
 
-void BoxCollider::OnEnable() { ActiveColliders().push_back(this); }
-void BoxCollider::OnDisable() { std::erase(ActiveColliders(), this); }
+void BoxCollider::OnEnable() {
+  ActiveColliders().push_back(this);
+}
+void BoxCollider::OnDisable() {
+  std::erase(ActiveColliders(), this);
+}
 
 void BoxCollider::Refresh() const {
   unsigned version = GetTransform()->Version();

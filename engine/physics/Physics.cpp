@@ -24,22 +24,27 @@ std::vector<BoxCollider*>& ActiveColliders() {
 
 namespace {
 
-float Part(const Vector3& v, int axis) { return axis == 0 ? v.x : axis == 1 ? v.y : v.z; }
+float Part(const Vector3& v, int axis) {
+  return axis == 0 ? v.x : axis == 1 ? v.y : v.z;
+}
 
-Vector3 Axis(const Matrix& place, int axis) { return {place[axis][0], place[axis][1], place[axis][2]}; }
+Vector3 Axis(const Matrix& place, int axis) {
+  return {place[axis][0], place[axis][1], place[axis][2]};
+}
 
 bool Wanted(const BoxCollider& collider, uint32_t layers) {
   return layers >> collider.Owner()->layer & 1;
 }
 
-// The share of a ray at which it enters and leaves a box given by its middle, its axes and their half lengths.
+// The share of a ray at which it enters and leaves a box given by its middle, its axes and their half
+// lengths.
 struct Crossing {
   float enter, leave;
   int axis;  // through whose face it enters
 };
 
-std::optional<Crossing> Cross(const std::array<Vector3, 3>& axes, const Vector3& halves, const Vector3& middle,
-                              const Vector3& origin, const Vector3& direction) {
+std::optional<Crossing> Cross(const std::array<Vector3, 3>& axes, const Vector3& halves,
+                              const Vector3& middle, const Vector3& origin, const Vector3& direction) {
   Crossing crossing{-Physics::kEndless, Physics::kEndless, 0};
   Vector3 toMiddle = middle - origin;
   for (int i = 0; i < 3; ++i) {
@@ -103,8 +108,8 @@ bool BoundsOverlap(const Bounds& a, const Bounds& b) {
 
 bool MayHit(const Bounds& bounds, const Ray& ray, float length) {
   static const std::array<Vector3, 3> kAxes = {Vector3::Right(), Vector3::Up(), Vector3::Forward()};
-  auto crossing = Cross(kAxes, bounds.Size() * 0.5f + Vector3(1e-3f, 1e-3f, 1e-3f), bounds.Center(), ray.origin,
-                        ray.direction);
+  auto crossing = Cross(kAxes, bounds.Size() * 0.5f + Vector3(1e-3f, 1e-3f, 1e-3f), bounds.Center(),
+                        ray.origin, ray.direction);
   return crossing && crossing->leave >= 0 && crossing->enter <= length;
 }
 

@@ -33,7 +33,6 @@ class Mesh {
   static std::shared_ptr<const Mesh> Decode(std::string_view bytes);
   std::string Encode() const;
 
-  const std::vector<Vertex>& Vertices() const { return vertices_; }
   const std::vector<uint32_t>& Indices() const { return indices_; }
   const std::vector<Part>& Parts() const { return parts_; }
   const std::vector<Color>& Colors() const { return colors_; }

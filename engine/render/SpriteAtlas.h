@@ -1,8 +1,8 @@
 #pragma once
-#include <memory>
+#include <string>
 #include <vector>
 
-#include "engine/render/Texture.h"
+#include "engine/render/PictureSheet.h"
 
 namespace engine {
 
@@ -16,17 +16,7 @@ class SpriteAtlas {
                 Vector2 pivot = {0.5f, 0.5f});
 
  private:
-  struct Shelf {
-    int y, height, used;
-  };
-  struct Page {
-    TexturePtr texture;
-    std::vector<Shelf> shelves;
-    int used = 0;  // height taken by shelves
-  };
-  static bool Place(Page& page, int width, int height, int& x, int& y);
-
-  std::vector<Page> pages_;
+  std::vector<PictureSheet> sheets_;
 };
 
 }  // namespace engine

@@ -47,25 +47,45 @@ Image Halved(const Image& image) {
 
 }  // namespace
 
-Texture::Texture(const Image& image, Filter filter, bool repeats)
-    : width_(image.width), height_(image.height), session_(gl::Session()) {
+Texture::Texture(int width, int height, Filter filter, bool repeats)
+    : width_(width), height_(height), session_(gl::Session()) {
   if (!session_) return;
   if (width_ <= 0 || height_ <= 0) throw std::runtime_error("a texture needs a size");
   glGenTextures(1, &handle_);
   glBindTexture(GL_TEXTURE_2D, handle_);
-  Image pixels = Prepared(image);
   bool smooth = filter == Filter::Smooth;
   int all = std::bit_width(static_cast<unsigned>(std::max(width_, height_)));
   levels_ = !smooth ? 0 : repeats ? all - 1 : std::min(kSmallerVersions, all - 1);
   glTexStorage2D(GL_TEXTURE_2D, levels_ + 1, GL_RGBA8, width_, height_);
-  glTexSubImage2D(GL_TEXTURE_2D, 0, 0, 0, width_, height_, GL_RGBA, GL_UNSIGNED_BYTE, pixels.pixels.data());
-  if (levels_ > 0) glGenerateMipmap(GL_TEXTURE_2D);
   GLint wrap = repeats ? GL_REPEAT : GL_CLAMP_TO_EDGE;
   GLint smaller = repeats ? GL_LINEAR_MIPMAP_LINEAR : GL_LINEAR_MIPMAP_NEAREST;
   glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_MIN_FILTER, smooth ? smaller : GL_NEAREST);
   glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_MAG_FILTER, smooth ? GL_LINEAR : GL_NEAREST);
   glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_WRAP_S, wrap);
   glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_WRAP_T, wrap);
+}
+
+Texture::Texture(const Image& image, Filter filter, bool repeats)
+    : Texture(image.width, image.height, filter, repeats) {
+  if (session_) Upload(Prepared(image), 0, 0);
+}
+
+TexturePtr Texture::Sheet(int width, int height) {
+  TexturePtr sheet(new Texture(width, height, Filter::Smooth, false));
+  if (!sheet->session_) return sheet;
+  GLint before = 0;
+  glGetIntegerv(GL_DRAW_FRAMEBUFFER_BINDING, &before);
+  GLuint frame = 0;
+  glGenFramebuffers(1, &frame);
+  glBindFramebuffer(GL_FRAMEBUFFER, frame);
+  glClearColor(0, 0, 0, 0);
+  for (int level = 0; level <= sheet->levels_; ++level) {
+    glFramebufferTexture2D(GL_FRAMEBUFFER, GL_COLOR_ATTACHMENT0, GL_TEXTURE_2D, sheet->handle_, level);
+    glClear(GL_COLOR_BUFFER_BIT);
+  }
+  glBindFramebuffer(GL_FRAMEBUFFER, static_cast<GLuint>(before));
+  glDeleteFramebuffers(1, &frame);
+  return sheet;
 }
 
 Texture::Texture(int width, int height) : width_(width), height_(height), session_(gl::Session()) {
@@ -122,25 +142,22 @@ void Texture::Update(const Image& part, int x, int y) {
   }
   if (!Handle() || part.pixels.empty()) return;
   DrawList::NoteTextureChange(handle_);
-  Image pixels = Prepared(part);
-  int low = height_ - y - part.height;
   glBindTexture(GL_TEXTURE_2D, handle_);
-  glTexSubImage2D(GL_TEXTURE_2D, 0, x, low, part.width, part.height, GL_RGBA, GL_UNSIGNED_BYTE,
-                  pixels.pixels.data());
-  UploadSmaller(std::move(pixels), x, low);
+  Upload(Prepared(part), x, height_ - y - part.height);
 }
 
-void Texture::UploadSmaller(Image part, int x, int y) {
-  for (int level = 1; level <= levels_; ++level) {
-    part = Halved(part);
-    x /= 2;
-    y /= 2;
+// Smaller versions are made here: software drawing would compile a shader for them.
+void Texture::Upload(Image part, int x, int y) {
+  for (int level = 0; level <= levels_; ++level) {
     int width = std::min(part.width, std::max(width_ >> level, 1) - x);
     int height = std::min(part.height, std::max(height_ >> level, 1) - y);
     if (width <= 0 || height <= 0) return;
     glPixelStorei(GL_UNPACK_ROW_LENGTH, part.width);
     glTexSubImage2D(GL_TEXTURE_2D, level, x, y, width, height, GL_RGBA, GL_UNSIGNED_BYTE, part.pixels.data());
     glPixelStorei(GL_UNPACK_ROW_LENGTH, 0);
+    if (level < levels_) part = Halved(part);
+    x /= 2;
+    y /= 2;
   }
 }
 

@@ -15,6 +15,7 @@ class Texture {
 
   explicit Texture(const Image& image, Filter filter = Filter::Smooth, bool repeats = false);
   Texture(int width, int height);  // for a camera to draw into; transparent at first
+  static std::shared_ptr<Texture> Sheet(int width, int height);  // for parts that come by and by
   ~Texture();
   Texture(const Texture&) = delete;
   Texture& operator=(const Texture&) = delete;
@@ -30,7 +31,8 @@ class Texture {
   std::string name;
 
  private:
-  void UploadSmaller(Image part, int x, int y);
+  Texture(int width, int height, Filter filter, bool repeats);  // without its pixels
+  void Upload(Image part, int x, int y);
 
   int width_, height_;
   int session_;     // of the graphics, that it belongs to

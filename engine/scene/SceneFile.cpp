@@ -308,7 +308,7 @@ struct SceneFile::Work {
           AddChildren(value, object);
         } else if (name == "change") {
           ChangeParts(value, object);
-        } else if (const Word* word = FindWord(name)) {
+        } else if (const Word* word = FindWord(name); word && !(HasRectangle(object) && IsRectWord(name))) {
           word->apply(object, value);
         } else if (name != "use") {
           members.push_back({&object, name, &value});

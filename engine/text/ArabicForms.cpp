@@ -5,7 +5,7 @@
 #include <algorithm>
 #include <vector>
 
-#include "engine/text/Utf8.h"
+#include "engine/base/Strings.h"
 
 namespace engine {
 namespace {
@@ -17,11 +17,11 @@ bool IsArabic(char32_t c) {
 }  // namespace
 
 bool HasArabic(std::string_view text) {
-  return std::ranges::any_of(FromUtf8(text), IsArabic);
+  return std::ranges::any_of(ToCharacters(text), IsArabic);
 }
 
 std::string JoinedForms(std::string_view text) {
-  std::u32string characters = FromUtf8(text);
+  std::u32string characters = ToCharacters(text);
   if (std::ranges::none_of(characters, IsArabic)) return std::string(text);
   std::vector<FriBidiChar> letters(characters.begin(), characters.end());
   auto count = static_cast<FriBidiStrIndex>(letters.size());
@@ -41,7 +41,7 @@ std::string JoinedForms(std::string_view text) {
   fribidi_shape_arabic(FRIBIDI_FLAGS_ARABIC, levels.data(), count, joining.data(), letters.data());
 
   std::erase(letters, FriBidiChar(FRIBIDI_CHAR_FILL));  // stands behind two letters that became one
-  return ToUtf8(std::u32string(letters.begin(), letters.end()));
+  return FromCharacters(std::u32string(letters.begin(), letters.end()));
 }
 
 }  // namespace engine

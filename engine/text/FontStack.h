@@ -25,7 +25,6 @@ class FontStack {
   // Glyphs are drawn when a text first shows them, so what is not missing is there at once.
   std::u32string Missing(std::u32string_view characters) const;
   void AddFallback(FontPtr font);
-  int FallbackCount() const { return static_cast<int>(fallbacks_.size()); }
   FontPtr Fallback(int index) const { return Opened(fallbacks_.at(static_cast<size_t>(index)), false); }
 
   // Width of one character of a text.

@@ -9,20 +9,15 @@
 namespace engine {
 namespace {
 
-constexpr int kPageSize = 1024;
-constexpr size_t kMostPages = 12;
+constexpr int kSheet = 1024;
+constexpr size_t kMostSheets = 12;
 constexpr int kMargin = 2;  // so that neighbours don't show at the edges, even when seen small
-constexpr int kGrid = 4;    // keeps the smaller versions of the texture exact
 
 // Glyphs are drawn up to 1.4 times larger than they appear: wherever they stand between the pixels, their
 // edges stay sharp.
 constexpr float kSharpness = 1.4f;
 constexpr float kStepFactor = 1.09f;
 constexpr float kLargest = 400;
-
-int OnGrid(int value) {
-  return (value + kGrid - 1) / kGrid * kGrid;
-}
 
 // Glyphs are drawn in steps of sizes, so that labels share them.
 int Step(float pixels) {
@@ -39,8 +34,8 @@ GlyphAtlas& GlyphAtlas::Instance() {
 
 const GlyphAtlas::Entry& GlyphAtlas::Find(const Font& font, unsigned glyph, float pixels) {
   GlyphAtlas& atlas = Instance();
-  if (!atlas.pages_.empty() && Graphics::IsOpen() && !atlas.pages_.back().texture->Handle()) {
-    atlas.pages_.clear();  // drawn before the screen was there
+  if (!atlas.sheets_.empty() && Graphics::IsOpen() && !atlas.sheets_.back().GetTexture()->Handle()) {
+    atlas.sheets_.clear();  // drawn before the screen was there
     atlas.entries_.clear();
   }
   int step = font.PictureSize() > 0 ? 0 : Step(pixels);
@@ -69,53 +64,36 @@ GlyphAtlas::Entry GlyphAtlas::Draw(const Font& font, unsigned glyph, float size)
 
 GlyphAtlas::Entry GlyphAtlas::Store(const Image& image, int left, int top, float size) {
   if (image.width == 0 || image.height == 0) return {};
-  Image cell(OnGrid(image.width + 2 * kMargin), OnGrid(image.height + 2 * kMargin));
-  if (cell.width > kPageSize || cell.height > kPageSize) return {};
+  Image cell(PictureSheet::OnGrid(image.width + 2 * kMargin),
+             PictureSheet::OnGrid(image.height + 2 * kMargin));
+  if (cell.width > kSheet || cell.height > kSheet) return {};
   for (int y = 0; y < image.height; ++y) {
     std::copy_n(image.At(0, y), static_cast<size_t>(image.width) * 4, cell.At(kMargin, y + kMargin));
   }
-  Vector2 place = Reserve(cell.width, cell.height);
-  const TexturePtr& texture = pages_.back().texture;
-  texture->Update(cell, static_cast<int>(place.x), static_cast<int>(place.y));
+  auto [x, y] = Put(cell);
 
   // One pixel more on each side, for the edge that fades out.
   auto width = static_cast<float>(image.width + 2), height = static_cast<float>(image.height + 2);
-  Rect pixels{place.x + kMargin - 1, kPageSize - place.y - kMargin + 1 - height, width, height};
-  return {texture,
-          {pixels.x / kPageSize, pixels.y / kPageSize, width / kPageSize, height / kPageSize},
+  Rect pixels{static_cast<float>(x + kMargin - 1), static_cast<float>(kSheet - y - kMargin + 1) - height,
+              width, height};
+  return {sheets_.back().GetTexture(),
+          {pixels.x / kSheet, pixels.y / kSheet, width / kSheet, height / kSheet},
           {static_cast<float>(left - 1) / size, (static_cast<float>(top + 1) - height) / size, width / size,
            height / size}};
 }
 
-Vector2 GlyphAtlas::Reserve(int width, int height) {
-  if (pages_.empty()) OpenPage();
-  Page& page = pages_.back();
-  Shelf* best = nullptr;
-  for (Shelf& shelf : page.shelves) {
-    bool fits =
-        shelf.height >= height && shelf.height <= height * 5 / 4 + kGrid && shelf.used + width <= kPageSize;
-    if (fits && (!best || shelf.height < best->height)) best = &shelf;
+PictureSheet::Place GlyphAtlas::Put(const Image& cell) {
+  if (!sheets_.empty()) {
+    if (auto place = sheets_.back().Add(cell)) return *place;
   }
-  if (!best) {
-    if (page.used + height > kPageSize) {
-      OpenPage();
-      return Reserve(width, height);
-    }
-    best = &page.shelves.emplace_back(Shelf{page.used, height, 0});
-    page.used += height;
-  }
-  Vector2 place{static_cast<float>(best->used), static_cast<float>(best->y)};
-  best->used += width;
-  return place;
+  if (sheets_.size() >= kMostSheets) ForgetOldest();
+  return *sheets_.emplace_back(kSheet).Add(cell);
 }
 
-void GlyphAtlas::OpenPage() {
-  if (pages_.size() >= kMostPages) {
-    std::erase_if(entries_, [&](const auto& item) { return item.second.texture == pages_.front().texture; });
-    pages_.pop_front();
-  }
-  pages_.push_back({std::make_shared<Texture>(Image(kPageSize, kPageSize)), {}, 0});
-  pages_.back().texture->name = "glyphs";
+void GlyphAtlas::ForgetOldest() {
+  std::erase_if(entries_,
+                [&](const auto& item) { return item.second.texture == sheets_.front().GetTexture(); });
+  sheets_.pop_front();
 }
 
 }  // namespace engine

@@ -3,7 +3,7 @@
 #include <deque>
 #include <unordered_map>
 
-#include "engine/render/Texture.h"
+#include "engine/render/PictureSheet.h"
 #include "engine/text/Font.h"
 
 namespace engine {
@@ -21,23 +21,14 @@ class GlyphAtlas {
   static const Entry& Find(const Font& font, unsigned glyph, float pixels);
 
  private:
-  struct Shelf {
-    int y, height, used;
-  };
-  struct Page {
-    TexturePtr texture;
-    std::vector<Shelf> shelves;
-    int used = 0;
-  };
-
   static GlyphAtlas& Instance();
   Entry Draw(const Font& font, unsigned glyph, float size);
   Entry Store(const Image& image, int left, int top, float size);
-  Vector2 Reserve(int width, int height);  // a place on the last page
-  void OpenPage();
+  PictureSheet::Place Put(const Image& cell);  // on the last sheet
+  void ForgetOldest();
 
-  // The oldest page is forgotten when there are too many. Texts that show it keep its texture.
-  std::deque<Page> pages_;
+  // Texts that show a forgotten sheet keep its texture.
+  std::deque<PictureSheet> sheets_;
   std::unordered_map<uint64_t, Entry> entries_;
 };
 

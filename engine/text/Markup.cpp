@@ -2,7 +2,7 @@
 
 #include <charconv>
 
-#include "engine/text/Utf8.h"
+#include "engine/base/Strings.h"
 
 namespace engine {
 namespace {
@@ -39,7 +39,7 @@ bool ReadStyle(const Tag& tag, MarkedText::Style& style) {
 std::optional<Tag> ReadTag(const std::u32string& text, size_t begin) {
   size_t end = text.find(U'>', begin);
   if (end == std::u32string::npos || end - begin > kLongestTag) return std::nullopt;
-  std::string inside = ToUtf8(std::u32string_view(text).substr(begin + 1, end - begin - 1));
+  std::string inside = FromCharacters(std::u32string_view(text).substr(begin + 1, end - begin - 1));
   Tag tag;
   tag.begin = begin;
   tag.end = end + 1;
@@ -99,7 +99,7 @@ void Append(MarkedText& marked, std::u32string_view characters, uint16_t style) 
 }  // namespace
 
 MarkedText ParseMarkup(std::string_view text) {
-  std::u32string all = FromUtf8(text);
+  std::u32string all = ToCharacters(text);
   MarkedText marked;
   marked.styles.emplace_back();
   std::vector<uint16_t> open = {0};
@@ -123,7 +123,7 @@ MarkedText ParseMarkup(std::string_view text) {
 MarkedText WithoutMarkup(std::string_view text) {
   MarkedText marked;
   marked.styles.emplace_back();
-  Append(marked, FromUtf8(text), 0);
+  Append(marked, ToCharacters(text), 0);
   return marked;
 }
 

@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <cmath>
 #include <numeric>
+#include <utility>
 
 #include "engine/text/ShapedText.h"
 
@@ -40,7 +41,7 @@ void Reorder(std::vector<int>& order, const std::vector<ShapedText::Cluster>& cl
 }  // namespace
 
 TextLayout::TextLayout(std::string_view text, const TextStyle& style, const Rect& area)
-    : style_(style), area_(area) {
+    : style_(style), area_(area), room_(area.width) {
   if (!style_.font) style_.font = FontStack::Standard();
   main_ = style_.font->Main(style_.bold);
   shaped_ = ShapedText::Of(text, style_.font, style_.bold, style_.markup);
@@ -51,6 +52,7 @@ TextLayout::TextLayout(std::string_view text, const TextStyle& style, const Rect
   } else {
     Break(style_.size, 1);
   }
+  EvenOut();
   if (style_.overflow != TextOverflow::Show) CutOff();
   Place();
 }
@@ -83,7 +85,7 @@ bool TextLayout::Break(float fontSize, float tagFactor) {
   fontSize_ = fontSize;
   tagFactor_ = tagFactor;
   lines_.clear();
-  float room = style_.wraps ? area_.width + kTolerance : kNoLimit;
+  float room = style_.wraps ? room_ + kTolerance : kNoLimit;
   auto count = static_cast<int>(shaped_->clusters.size());
   bool wordsAreWhole = true;
   int begin = 0, chance = 0;  // where the last word began
@@ -106,6 +108,20 @@ bool TextLayout::Break(float fontSize, float tagFactor) {
   }
   if (begin < count || count == 0 || shaped_->clusters.back().isNewLine) AddLine(begin, count);
   return wordsAreWhole;
+}
+
+// No single word is left over in the last line of a centred text: as narrow as the same lines allow.
+void TextLayout::EvenOut() {
+  size_t lines = lines_.size();
+  if (!style_.wraps || lines < 2 || ShareLeft(style_.alignment) != 0.5f) return;
+  constexpr float kPrecision = 4;
+  float tooNarrow = area_.width / 2;
+  while (room_ - tooNarrow > kPrecision) {
+    float wide = std::exchange(room_, (room_ + tooNarrow) / 2);
+    if (Break(fontSize_, tagFactor_) && lines_.size() == lines) continue;
+    tooNarrow = std::exchange(room_, wide);
+  }
+  Break(fontSize_, tagFactor_);
 }
 
 void TextLayout::AddLine(int begin, int end) {

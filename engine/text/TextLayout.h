@@ -103,6 +103,7 @@ class TextLayout {
   float SizeOf(int cluster) const;
   float WidthOf(int cluster) const;
   bool Break(float fontSize, float tagFactor);  // false when a word had to be cut
+  void EvenOut();
   void AddLine(int begin, int end);
   void ChooseSize();
   bool Fits() const;
@@ -120,6 +121,7 @@ class TextLayout {
 
   TextStyle style_;
   Rect area_;
+  float room_;  // width of the lines
   FontPtr main_;
   std::shared_ptr<const ShapedText> shaped_;
   float fontSize_ = 0, tagFactor_ = 1;

@@ -1,5 +1,6 @@
 #include "engine/ui/Canvas.h"
 
+#include <algorithm>
 #include <glm/gtc/matrix_transform.hpp>
 
 #include "engine/physics/Physics.h"
@@ -30,6 +31,11 @@ constexpr float kScreenDepth = 100000;
 std::vector<Canvas*>& Enabled() {
   static std::vector<Canvas*> enabled;
   return enabled;
+}
+
+// Of a canvas, in its own units: the reference, and more on a screen so narrow that things would overlap.
+float HeightOn(const Vector2& pixels, const Vector2& reference) {
+  return std::max(reference.y, reference.x * pixels.y / pixels.x);
 }
 
 }  // namespace
@@ -103,7 +109,8 @@ Camera* Canvas::GetCamera() const {
 float Canvas::ScaleFactor() const {
   const Canvas* outermost = Outermost();
   const Camera* camera = GetCamera();
-  return (camera ? camera->PixelRect().height : Graphics::Size().y) / outermost->reference_.y;
+  Vector2 pixels = camera ? camera->PixelRect().Size() : Graphics::Size();
+  return pixels.y / HeightOn(pixels, outermost->reference_);
 }
 
 void Canvas::Fit() {
@@ -125,8 +132,9 @@ void Canvas::Fit() {
   RectTransform* rect = GetRectTransform();
   rect->SetAnchors({0.5f, 0.5f}, {0.5f, 0.5f});
   rect->SetPivot({0.5f, 0.5f});
-  rect->SetSizeDelta({reference_.y * pixels.x / pixels.y, reference_.y});
-  float scale = height / reference_.y;
+  float units = HeightOn(pixels, reference_);
+  rect->SetSizeDelta({units * pixels.x / pixels.y, units});
+  float scale = height / units;
   Transform* parent = Owner()->Parent() ? Owner()->Parent()->GetTransform() : nullptr;
   Vector3 above = parent ? parent->LossyScale() : Vector3::One();
   Vector3 local = {scale / above.x, scale / above.y, scale / above.z};

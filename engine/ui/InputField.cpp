@@ -4,11 +4,11 @@
 #include <cmath>
 
 #include "engine/base/Clock.h"
+#include "engine/base/Strings.h"
 #include "engine/scene/Describe.h"
 #include "engine/scene/Frame.h"
 #include "engine/scene/World.h"
 #include "engine/text/Boundaries.h"
-#include "engine/text/Utf8.h"
 #include "engine/ui/Canvas.h"
 #include "engine/ui/Text.h"
 
@@ -142,7 +142,7 @@ void InputField::OnDisable() {
 void InputField::Write(std::string text, bool raise) {
   if (text == text_) return;
   text_ = std::move(text);
-  auto count = static_cast<int>(FromUtf8(text_).size());
+  auto count = static_cast<int>(ToCharacters(text_).size());
   caret_ = std::min(caret_, count);
   anchor_ = std::min(anchor_, count);
   Show();
@@ -200,7 +200,7 @@ void InputField::Focus() {
   scroll_ = {};
   if (!caretGraphic_) caretGraphic_ = InputCaret::Create(*this, *textComponent);
   caretGraphic_->SetActive(true);
-  auto end = static_cast<int>(FromUtf8(text_).size());
+  auto end = static_cast<int>(ToCharacters(text_).size());
   Select(end, end);
 }
 
@@ -218,7 +218,7 @@ bool InputField::IsFocused() const {
 }
 
 void InputField::Select(int from, int caret) {
-  auto count = static_cast<int>(FromUtf8(text_).size());
+  auto count = static_cast<int>(ToCharacters(text_).size());
   from = std::clamp(from, 0, count);
   caret = std::clamp(caret, 0, count);
   anchor_ = from;
@@ -228,7 +228,8 @@ void InputField::Select(int from, int caret) {
 
 std::string InputField::SelectedText() const {
   auto [from, to] = std::minmax({anchor_, caret_});
-  return ToUtf8(FromUtf8(text_).substr(static_cast<size_t>(from), static_cast<size_t>(to - from)));
+  return FromCharacters(
+      ToCharacters(text_).substr(static_cast<size_t>(from), static_cast<size_t>(to - from)));
 }
 
 int InputField::PlaceAt(Vector2 pixel) {
@@ -265,7 +266,7 @@ bool InputField::Accepts(const std::u32string& text, size_t at, char32_t typed) 
 bool InputField::Type(const std::u32string& typed) {
   if (readOnly) return false;
   auto [from, to] = std::minmax({anchor_, caret_});
-  std::u32string text = FromUtf8(text_);
+  std::u32string text = ToCharacters(text_);
   std::u32string rest = text.substr(static_cast<size_t>(to));
   text.erase(static_cast<size_t>(from));
   text += rest;
@@ -275,7 +276,7 @@ bool InputField::Type(const std::u32string& typed) {
   }
   if (at == static_cast<size_t>(from) && !typed.empty()) return false;
   anchor_ = caret_ = static_cast<int>(at);
-  Write(ToUtf8(text), true);
+  Write(FromCharacters(text), true);
   return true;
 }
 
@@ -351,7 +352,7 @@ InputField* TextInput::Focused() {
 }
 
 bool TextInput::Type(std::string_view text) {
-  reports.push_back([typed = FromUtf8(text)](InputField& field) {
+  reports.push_back([typed = ToCharacters(text)](InputField& field) {
     if (!typed.empty()) field.Type(typed);
   });
   return static_cast<bool>(focused);

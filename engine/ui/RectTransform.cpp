@@ -174,10 +174,6 @@ Vector3 RectTransform::WorldCenter() const {
   return ToWorld(GetRect().Center());
 }
 
-bool RectTransform::ContainsWorldPoint(const Vector3& point) const {
-  return GetRect().Contains(ToLocal(point).XY());
-}
-
 Vector2 RectTransform::AnchorPoint() const {
   const RectTransform* parent = ParentRect();
   if (!parent) return {};

@@ -49,7 +49,6 @@ class RectTransform final : public Transform {
   void SetHeight(float height);
   Rect RectIn(const Transform& space) const;  // around its four corners there
   Vector3 WorldCenter() const;
-  bool ContainsWorldPoint(const Vector3& point) const;
 
   void SetLocalPosition(const Vector3& position) override;
   RectTransform* ParentRect() const;

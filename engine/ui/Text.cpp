@@ -3,10 +3,10 @@
 #include <algorithm>
 #include <cmath>
 
+#include "engine/base/Strings.h"
 #include "engine/scene/Describe.h"
 #include "engine/scene/Frame.h"
 #include "engine/text/GlyphAtlas.h"
-#include "engine/text/Utf8.h"
 #include "engine/ui/Canvas.h"
 #include "engine/ui/TextEffects.h"
 
@@ -75,7 +75,7 @@ void Text::SetText(std::string text) {
 }
 
 std::string Text::ShownText() const {
-  return ToUtf8(Layout().Characters());
+  return FromCharacters(Layout().Characters());
 }
 
 void Text::SetVisibleCharacters(int count) {

@@ -96,7 +96,9 @@ void GDPRManager::LoadPage(const std::string& address) {
   log::Info("GDPR :: Loading Web View with URL {}", address);
   webView_.onFinished = [this](int, const std::string&) {
     std::string text;
-    for (const WebView::Part& part : webView_.Parts()) text += CMTextUIHelper::PlainText(part.text) + "\n\n";
+    for (const WebView::Part& part : webView_.Parts()) {
+      if (part.text != webView_.Title()) text += CMTextUIHelper::PlainText(part.text) + "\n\n";
+    }
     pageText->SetText(text);
     webViewObj->SetVerticalPosition(1);
   };

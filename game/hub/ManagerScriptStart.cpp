@@ -4,6 +4,7 @@
 #include "backend/LoginManager.h"
 #include "core/AppVersion.h"
 #include "core/GameTextManager.h"
+#include "engine/scene/SceneLoader.h"
 #include "hub/AssetBundleLoader.h"
 #include "hub/AssetManager.h"
 #include "hub/ManagerScript.h"
@@ -154,6 +155,10 @@ void ManagerScript::TakeContent() {
 }
 
 void ManagerScript::CheckContent() const {
+  if (assetManager->cities.empty() || assetManager->neighborhoods.empty() ||
+      !SceneLoader::Exists("Neighborhood")) {
+    throw std::runtime_error("There is no city to begin in!");
+  }
   const auto& check = assetManager->hashCheck;
   if (!check) throw std::runtime_error("No hashcheck file found!");
   log::Info("Hashcheck version: {}", check->version);

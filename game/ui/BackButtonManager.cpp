@@ -120,6 +120,7 @@ void BackButtonManager::ConfirmQuit() {
   dialog->SetTitleText(GameTextManager::GetTextStatic("quitGameHeader", "Quit Game"));
   dialog->SetMainText(GameTextManager::GetTextStatic("quitGameBody", "Are you sure you want to quit?"));
   dialog->SetButtonText(GameTextManager::GetTextStatic("yes", "YES"));
+  dialog->SetButtonTwoText(GameTextManager::GetTextStatic("no", "NO"));
   dialog->ShowHide(true);
 }
 

@@ -155,7 +155,7 @@ void DialogUIScript::FillLostConnection() {
 void DialogUIScript::FillMaintenance() {
   bool restarts = request_.action == GuidePanelAdditionalAction::restart;
   SetButton(guidePanelMaintenanceTryAgainButton, [this] { RestartGame(); });
-  guidePanelMaintenanceTryAgainButton->SetActive(restarts);
+  guidePanelMaintenanceTryAgainButton->Owner()->Parent()->SetActive(restarts);
   if (restarts) guidePanelCloseButton->onClick.Add([this] { RestartGame(); });
 }
 

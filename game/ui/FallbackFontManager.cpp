@@ -2,7 +2,7 @@
 
 #include "backend/LoginManager.h"
 #include "core/GameUtility.h"
-#include "engine/text/Utf8.h"
+#include "engine/base/Strings.h"
 #include "liveops/AnalyticsManager.h"
 
 namespace casmora {
@@ -51,7 +51,7 @@ void FallbackFontManager::SetupAdditionalFontAssets(const std::string& text) {
 std::u32string FallbackFontManager::CheckMissingCharacters(const std::string& text) {
   constexpr char32_t kLastPlainCharacter = 0xFFFF;
   std::u32string unknown;
-  for (char32_t character : FromUtf8(text)) {
+  for (char32_t character : ToCharacters(text)) {
     if (character <= kLastPlainCharacter && checkedCharacters_.insert(character).second) unknown += character;
   }
   return unknown.empty() ? unknown : primaryFontAsset->Missing(unknown);

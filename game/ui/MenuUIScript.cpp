@@ -58,7 +58,7 @@ void MenuUIScript::Hide() {
   } else {
     Complete();
   }
-  SetInMenu(false);
+  SetInMenu(OpenMenuExists(this));
 }
 
 void MenuUIScript::Complete() {
@@ -108,9 +108,9 @@ void MenuUIScript::AddOnce(Event<>& actions, const Operation& operation) {
   operations_.push_back({&actions, operation, actions.Add(operation)});
 }
 
-bool MenuUIScript::OpenMenuExists() {
-  return std::any_of(openMenus_.begin(), openMenus_.end(), [](const Ref<MenuUIScript>& menu) {
-    return menu && menu->Owner()->IsActiveInHierarchy();
+bool MenuUIScript::OpenMenuExists(const MenuUIScript* except) {
+  return std::ranges::any_of(openMenus_, [except](const Ref<MenuUIScript>& menu) {
+    return menu && menu.Get() != except && menu->Owner()->IsActiveInHierarchy();
   });
 }
 

@@ -36,7 +36,7 @@ class MenuUIScript : public Component {
   void AddShowListener(Callback listener) { showActions.Add(std::move(listener)); }
   void AddHideListener(Callback listener) { hideActions.Add(std::move(listener)); }
 
-  static bool OpenMenuExists();
+  static bool OpenMenuExists(const MenuUIScript* except = nullptr);
   std::string ObjectId() const;  // its name among the back key's actions
 
   Ref<CMAnimUIObjectScript> menuAnimUIObject;  // moves while the menu comes and goes

@@ -47,6 +47,7 @@ DESCRIBE(NeighborhoodManagerScript) {
   Action("HideHouseUI", &NeighborhoodManagerScript::HideHouseUI);
   Action("OnSignTapped", &NeighborhoodManagerScript::OnSignTapped);
   Action("OnOwnedIconTapped", &NeighborhoodManagerScript::OnOwnedIconTapped);
+  Action("GetSweat", &NeighborhoodManagerScript::GetSweat);
   Action("HideLandmarkUI", &NeighborhoodManagerScript::HideLandmarkUI);
 }
 
@@ -87,7 +88,11 @@ void NeighborhoodManagerScript::OnCreate() {
   if (!ManagerScript::S()) return;
   Hub().collectionChanged.Add([this] { RefreshSoftCurrencyCollectors(); }, this);
   Hub().rolledOver.Add([this] { RefreshAvailableHouses(); }, this);
-  houseVisitUI->houseChanged.Add([this] { RefreshAvailableHouses(); }, this);
+  houseVisitUI->houseChanged.Add(
+      [this] {
+        if (RefreshAvailableHouses()) Hub().CallRefreshOpenHouses();
+      },
+      this);
   houseVisitUI->left.Add([this] { LeaveHouse(); }, this);
 }
 
@@ -107,11 +112,12 @@ void NeighborhoodManagerScript::OnStart() {
     hud->HideCheckListButton(false, false);
     hud->checklist->checklistButton->SetInteractable(true);
   }
-  if (!SetupNeighborhood()) return;
+  bool isThere = SetupNeighborhood();
   const Object* market = Building(LandmarkType::renovationStation);
-  orbitCamera->InitCamera(market ? market->GetTransform() : nullptr);
-  int visited = std::exchange(Hub().currentHouseID, -1);
+  if (isThere) orbitCamera->InitCamera(market ? market->GetTransform() : nullptr);
   if (auto* loading = LoadingSceneScript::S()) loading->HideInGameLoadingScreen(true);
+  if (!isThere) return;  // a dialog says so
+  int visited = std::exchange(Hub().currentHouseID, -1);
   if (visited >= 0) VisitLot(visited);
   UpdateNewCityBadge();
   if (hud) QueueArrival();

@@ -1,5 +1,6 @@
 // What a tap on the city does: cards of houses, landmarks, the elbow-grease market.
 #include "backend/CloudStorageDataManager.h"
+#include "core/GameTextManager.h"
 #include "core/GlobalEventSystem.h"
 #include "hub/AssetManager.h"
 #include "hub/AudioManager.h"
@@ -8,7 +9,9 @@
 #include "renovation/ProfileManager.h"
 #include "store/SponsorshipUIScript.h"
 #include "ui/BackButtonManager.h"
+#include "ui/DialogManager.h"
 #include "ui/ManagerUIScript.h"
+#include "ui/hud/HudMenus.h"
 #include "world/CameraManagerScript.h"
 #include "world/NeighborhoodManagerScript.h"
 #include "world/PlaySoundOnTap.h"
@@ -187,7 +190,10 @@ void NeighborhoodManagerScript::GetSweat() {
   if (!Hub().IsFeatureUnlocked(Feature::renovationStation)) return;
   if (IsSoftCurrencyCollectable()) return ForceGetSweat();
   Cancel();
-  if (auto* hud = ManagerUIScript::S()) hud->ToggleTechTree();
+  if (HudMenus::Exists(HudMenu::TechTree)) return ManagerUIScript::S()->ToggleTechTree();
+  DialogManager::S()->CreateGenericDialog(
+      GameTextManager::GetTextStatic("marketFull_header", "All Full"),
+      GameTextManager::GetTextStatic("marketFull_body", "You can't carry more elbow grease."));
 }
 
 void NeighborhoodManagerScript::ForceGetSweat() {

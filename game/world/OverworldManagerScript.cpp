@@ -275,9 +275,10 @@ Task OverworldManagerScript::DoUnlockCity() {
   if (city) city->SetUnlocked(true);
   if (last && last->truckAnimation) {
     Ref<Animator> truck(last->truckAnimation->GetInChildren<Animator>(true));
-    co_await Until([truck] {
+    std::function<bool()> isNearlyThere = [truck] {
       return !truck || !truck->IsActiveAndEnabled() || truck->NormalizedTime() >= kTruckArrives;
-    });
+    };
+    co_await Until(isNearlyThere);
   }
   if (!city && newest >= ManagerScript::EUROPE_FIRST_CITY_ID) {
     Setup(MapOf(newest), false);  // where the sequence goes on

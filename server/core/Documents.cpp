@@ -15,7 +15,9 @@ constexpr size_t kMostEntries = 4000;  // documents held ready in memory
 
 void Check(sqlite3* database, int code) {
   if (code != SQLITE_OK && code != SQLITE_ROW && code != SQLITE_DONE) {
-    throw std::runtime_error(fmt::format("database: {}", sqlite3_errmsg(database)));
+    const char* file = sqlite3_db_filename(database, "main");
+    throw std::runtime_error(
+        fmt::format("{}: {}", file && *file ? file : "database", sqlite3_errmsg(database)));
   }
 }
 

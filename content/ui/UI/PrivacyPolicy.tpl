@@ -2,17 +2,17 @@
   "components": [ "GDPRManager" ],
   "children": [
     { "use": "UI/Kit/Backdrop", "name": "Vignette", "active": false },
-    { "use": "UI/Kit/Panel", "name": "GdprAnimUIObject", "active": false, "size": [1240, 960],
+    { "use": "UI/Kit/Panel", "name": "GdprAnimUIObject", "active": false, "size": [1120, 840],
       "change": { "Panel": { "children": [
         { "use": "UI/Kit/Header", "name": "Header", "change": { "Title": { "name": "HeaderText" } } },
         { "use": "UI/Kit/ScrollList", "name": "WebViewObj", "anchor": "stretch", "margins": [72, 300, 72, 120],
           "change": { "Viewport/Content": {
             "components": [ { "type": "VerticalLayout", "controlsHeight": true } ],
             "children": [
-              { "use": "UI/Kit/Label", "name": "PageText", "fontSize": 30, "align": "UpperLeft", "bold": false,
+              { "use": "UI/Kit/Label", "name": "PageText", "fontSize": 32, "align": "UpperLeft", "bold": false,
                 "components": [ { "type": "Text", "bestFit": false } ] } ] } } },
-        { "use": "UI/Kit/CheckBox", "name": "TermsOfServiceToggle", "anchor": "bottomLeft", "at": [140, 230] },
-        { "name": "TermsOfServiceToggleText", "rect": { "anchor": "bottom", "at": [60, 230], "size": [880, 72] },
+        { "use": "UI/Kit/CheckBox", "name": "TermsOfServiceToggle", "anchor": "bottomLeft", "at": [108, 232] },
+        { "name": "TermsOfServiceToggleText", "rect": { "anchor": "stretchBottom", "pivot": [0.5, 0], "size": [0, 72], "at": [0, 196], "margins": [168, 0, 72, 0] },
           "components": [ "EventTrigger",
             { "type": "Text", "text": "I have read and accept the <link=terms><color=#2BA59A>Terms of Service</color></link>", "fontSize": 34, "bold": true, "alignment": "MiddleLeft", "color": "#474645" } ] },
         { "use": "UI/Kit/ButtonPlain", "name": "NoButton", "anchor": "bottom", "at": [-210, 110], "size": [380, 108], "label": "REJECT", "onClick": "GDPRManager.Reject" },

@@ -1,10 +1,10 @@
-{ "use": "UI/Menu/SubPanel", "name": "WebPage", "panelSize": [1240, 940],
+{ "use": "UI/Menu/SubPanel", "name": "WebPage", "panelSize": [1120, 800],
   "components": [ { "type": "WebPageUIScript", "menuAnimUIObject": ".", "useDefaultBackButton": true } ],
   "change": { "Panel/Header/Title": { "name": "TitleText" }, "Panel": { "children": [
     { "use": "UI/Kit/ScrollList", "name": "List", "anchor": "stretch", "margins": [56, 40, 56, 120],
       "change": { "Viewport/Content": {
         "components": [ { "type": "VerticalLayout", "controlsHeight": true, "spacing": 20 } ],
         "children": [
-          { "use": "UI/Kit/Label", "name": "Paragraph", "active": false, "fontSize": 30, "align": "UpperLeft", "raycastTarget": true,
+          { "use": "UI/Kit/Label", "name": "Paragraph", "active": false, "fontSize": 32, "align": "UpperLeft", "bold": false, "raycastTarget": true,
             "components": [ { "type": "Text", "bestFit": false }, "Button" ] } ] } } },
     { "use": "UI/Kit/Spinner", "name": "LoadingIcon", "size": [120, 120] } ] } } }

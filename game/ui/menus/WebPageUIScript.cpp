@@ -1,5 +1,6 @@
 #include "ui/menus/WebPageUIScript.h"
 
+#include "engine/base/Strings.h"
 #include "engine/platform/Outside.h"
 #include "engine/ui/Button.h"
 #include "ui/ManagerUIScript.h"
@@ -32,7 +33,7 @@ void WebPageUIScript::Load(const std::string& address) {
 
 void WebPageUIScript::ShowParts() {
   loadingIcon->SetActive(false);
-  titleText->SetText(CMTextUIHelper::PlainText(webView_.Title()));
+  titleText->SetText(CMTextUIHelper::PlainText(ToUpper(webView_.Title())));
   for (Object* old : list->content->Owner()->Children()) {
     if (old != paragraph->Owner()) Destroy(old);
   }

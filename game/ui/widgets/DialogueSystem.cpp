@@ -2,7 +2,6 @@
 
 #include "engine/base/Strings.h"
 #include "engine/scene/Frame.h"
-#include "engine/text/Utf8.h"
 #include "engine/ui/Canvas.h"
 #include "hub/AssetManager.h"
 #include "hub/AudioManager.h"
@@ -63,7 +62,7 @@ void DialogueSystem::StartLine() {
   auto words = Split(currentDialogue_, " ");
   dialogue_.assign(words.begin(), words.end());
   ready_ = true;
-  currentWord_ = FromUtf8(dialogue_.empty() ? "" : dialogue_.front());
+  currentWord_ = ToCharacters(dialogue_.empty() ? "" : dialogue_.front());
   currentWordIndex_ = 0;
   dialogueTimer_ = currentLineSize_ = 0;
 }
@@ -81,7 +80,7 @@ void DialogueSystem::OnFixedUpdate() {
   if (dialogueTimer_ <= dialogueSpeed) return;
   if (currentWordIndex_ == currentWord_.size()) TakeNextWord();
   if (currentWordIndex_ < currentWord_.size()) {
-    dialogueText_->SetText(dialogueText_->GetText() + ToUtf8({&currentWord_[currentWordIndex_], 1}));
+    dialogueText_->SetText(dialogueText_->GetText() + FromCharacters({&currentWord_[currentWordIndex_], 1}));
     ++currentWordIndex_;
   }
   dialogueTimer_ = 0;
@@ -99,7 +98,7 @@ void DialogueSystem::TakeNextWord() {
   } else {
     currentLineSize_ += width;
   }
-  currentWord_ = FromUtf8(word);
+  currentWord_ = ToCharacters(word);
 }
 
 void DialogueSystem::FinishLine() {
@@ -113,7 +112,8 @@ float DialogueSystem::WidthOf(std::string_view word) const {
   const Text& label = *dialogueText_->GetCurrentTextComponent();
   FontStackPtr font = label.GetFont() ? label.GetFont() : FontStack::Standard();
   float width = 0;
-  for (char32_t character : FromUtf8(word)) width += font->Width(character, label.FontSize(), label.IsBold());
+  for (char32_t character : ToCharacters(word))
+    width += font->Width(character, label.FontSize(), label.IsBold());
   return width;
 }
 

@@ -33,7 +33,6 @@ const std::map<std::string, std::string> files = {
      R"({ "shader": "Unlit", "_Color": "#FF0000", "_MainTex": "icon_heart", "_Gloss": 0.5,
                                 "_Missing": "nothing", "keywords": ["_EMISSION"] })"},
     {"Data/MetaDataTable.json", "{}"},
-    {"Broken.mat", "{"},
     {"Self.tpl", R"({ "children": [ { "use": "Self" } ] })"},
     {"Card.tpl",
      R"({ "rect": { "anchor": "stretchTop", "margins": [10, 0, 30, 0] }, "components": [ "Image" ],
@@ -79,7 +78,7 @@ TEST_F(AssetsTest, FindsByNameWithoutCase) {
     SCOPED_TRACE(typeid(*set).name());
     Assets::Mount(set);
     errors.clear();
-    EXPECT_EQ(set->Files().front(), "broken.mat");
+    EXPECT_EQ(set->Files().front(), "card.tpl");
     SpritePtr heart = set->FindSprite("ui/sprites/ICON_HEART");
     ASSERT_TRUE(heart);
     EXPECT_EQ(heart->name, "icon_Heart");
@@ -100,13 +99,48 @@ TEST_F(AssetsTest, FindsByNameWithoutCase) {
     EXPECT_EQ(errors, (std::vector<std::string>{"materials/wood.mat, _Missing: no asset nothing"}));
 
     errors.clear();
-    EXPECT_EQ(set->FindMaterial("Broken"), nullptr);
-    EXPECT_EQ(set->FindMaterial("broken"), nullptr);
-    EXPECT_EQ(errors.size(), 1u);  // once
     EXPECT_EQ(set->FindTemplate("Self")->ChildCount(), 1);
-    EXPECT_EQ(errors.size(), 2u);
+    EXPECT_EQ(errors.size(), 1u);
     Assets::Unmount(set);
   }
+}
+
+TEST_F(AssetsTest, BrokenFilesAreNamedOnceAndTheRestGoesOn) {
+  auto set = Archive::FromBytes(Archive::Pack({{"picture.png", "no picture"},
+                                               {"nine.sprite", R"({ "texture": "none" })"},
+                                               {"wood.mat", "{"},
+                                               {"house.mesh", "MSH1"},
+                                               {"card.tpl", R"({ "name": )"},
+                                               {"pop.ogg", "silence"},
+                                               {"door.controller", "[1,"},
+                                               {"city.scene", R"({ "objects": )"},
+                                               {"good.mat", "{}"}}));
+  Assets::Mount(set);
+  struct Case {
+    const char* file;
+    std::function<bool()> isFound;
+  } cases[] = {
+      {"picture", [&] { return set->FindSprite("picture") != nullptr; }},
+      {"nine", [&] { return set->FindSprite("nine") != nullptr; }},
+      {"wood", [&] { return set->FindMaterial("wood") != nullptr; }},
+      {"house", [&] { return set->FindMesh("house") != nullptr; }},
+      {"card", [&] { return set->FindTemplate("card") != nullptr; }},
+      {"pop", [&] { return set->FindSound("pop") != nullptr; }},
+      {"door", [&] { return set->FindController("door") != nullptr; }},
+      {"city", [&] { return SceneLoader::Load("city") != nullptr; }},
+  };
+  for (const Case& each : cases) {
+    errors.clear();
+    EXPECT_FALSE(each.isFound()) << each.file;
+    ASSERT_EQ(errors.size(), 1u) << each.file;
+    EXPECT_NE(errors[0].find(each.file), std::string::npos) << errors[0];
+    EXPECT_GT(errors[0].size(), std::string(each.file).size() + 12) << errors[0];  // with a reason
+  }
+  errors.clear();
+  EXPECT_FALSE(set->FindMaterial("wood"));
+  EXPECT_TRUE(set->FindMaterial("good"));
+  EXPECT_TRUE(errors.empty());
+  Assets::Unmount(set);
 }
 
 TEST_F(AssetsTest, ScenesAndTemplatesComeFromMountedSets) {

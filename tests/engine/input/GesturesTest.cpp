@@ -15,12 +15,18 @@ class GesturesTest : public testing::Test {
     listener = Object::Create("listener")->Add<GestureListener>();
     using Channel = Event<const Gesture&> GestureListener::*;
     for (auto [name, channel] : std::initializer_list<std::pair<const char*, Channel>>{
-             {"start", &GestureListener::onTouchStart}, {"tap", &GestureListener::onTap},
-             {"double", &GestureListener::onDoubleTap}, {"long", &GestureListener::onLongTap},
-             {"drag", &GestureListener::onDrag}, {"dragEnd", &GestureListener::onDragEnd},
-             {"two", &GestureListener::onTwoFingerStart}, {"twoEnd", &GestureListener::onTwoFingerEnd},
-             {"pinch", &GestureListener::onPinch}, {"pinchEnd", &GestureListener::onPinchEnd},
-             {"twist", &GestureListener::onTwist}, {"twistEnd", &GestureListener::onTwistEnd},
+             {"start", &GestureListener::onTouchStart},
+             {"tap", &GestureListener::onTap},
+             {"double", &GestureListener::onDoubleTap},
+             {"long", &GestureListener::onLongTap},
+             {"drag", &GestureListener::onDrag},
+             {"dragEnd", &GestureListener::onDragEnd},
+             {"two", &GestureListener::onTwoFingerStart},
+             {"twoEnd", &GestureListener::onTwoFingerEnd},
+             {"pinch", &GestureListener::onPinch},
+             {"pinchEnd", &GestureListener::onPinchEnd},
+             {"twist", &GestureListener::onTwist},
+             {"twistEnd", &GestureListener::onTwistEnd},
              {"twoDrag", &GestureListener::onTwoFingerDrag}}) {
       (listener->*channel).Add([this, name = std::string(name)](const Gesture& gesture) {
         heard += (heard.empty() ? "" : " ") + name;

@@ -53,6 +53,7 @@ class TaskTest : public testing::Test {
     worker = Object::Create("worker")->Add<Worker>();
     worker->steps = &steps;
   }
+  ~TaskTest() override { World::Clear(); }
   Steps Taken() { return std::exchange(steps, {}); }
 
   Steps steps;

@@ -3,14 +3,14 @@
 #include <gtest/gtest.h>
 
 #include "engine/base/Log.h"
+#include "engine/base/Strings.h"
 #include "engine/text/ArabicForms.h"
-#include "engine/text/Utf8.h"
 
 namespace engine {
 namespace {
 
 std::string Shown(std::string_view text) {
-  return ToUtf8(TextLayout(text, {}, {0, 0, 1000, 1000}).Characters());
+  return FromCharacters(TextLayout(text, {}, {0, 0, 1000, 1000}).Characters());
 }
 
 // The lines of a text, seen by which characters share a height.
@@ -22,7 +22,7 @@ std::vector<std::string> Lines(std::string_view text, const TextStyle& style, fl
     float foot = layout.CaretBefore(i).foot.y;
     if (lines.empty() || foot != y) lines.emplace_back();
     y = foot;
-    lines.back() += ToUtf8(layout.Characters().substr(static_cast<size_t>(i), 1));
+    lines.back() += FromCharacters(layout.Characters().substr(static_cast<size_t>(i), 1));
   }
   return lines;
 }

@@ -43,10 +43,14 @@ TEST_F(RectTransformTest, WorldPositionIsTheScreenPixel) {
   EXPECT_NEAR(copy->AnchoredPosition().x, 200 / other->ScaleFactor(), 1e-3f);
 }
 
-TEST_F(RectTransformTest, WideScreensGiveMoreWidth) {
+TEST_F(RectTransformTest, OtherScreensGiveMoreRoom) {
   Graphics::Resize(2400, 1080);
   Frames(1);
   EXPECT_EQ(canvas->GetRect().Size(), (Vector2{2400, 1080}));
+  Graphics::Resize(960, 720);
+  Frames(1);
+  EXPECT_EQ(canvas->GetRect().Size(), (Vector2{1920, 1440}));
+  EXPECT_EQ(canvas->ScaleFactor(), 0.5f);
 }
 
 TEST_F(RectTransformTest, OffsetsAndSizesKeepTheAnchors) {

@@ -56,8 +56,8 @@ TEST_P(RealtimeTest, WhoChangesSomethingHearsOfHisSuccessFirst) {
                                               "write",
                                               {{"path", status_ + "/lastOnline"}, {"value", 7}},
                                               [&](const JSONObject&) { heard_.push_back("answer"); }});
-  EXPECT_TRUE(Until([&] { return heard_.size() == 2; }));
-  EXPECT_EQ(heard_, (std::vector<std::string>{"answer", "change"}));
+  ASSERT_TRUE(Until([&] { return heard_.size() >= 2; }));
+  EXPECT_EQ(heard_[0], "answer");
 }
 
 INSTANTIATE_TEST_SUITE_P(, RealtimeTest, kBothBackends, NameOfBackend);

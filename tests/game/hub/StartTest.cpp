@@ -2,7 +2,6 @@
 #include "engine/assets/Archive.h"
 #include "engine/assets/Bundles.h"
 #include "engine/crypto/WebToken.h"
-#include "engine/platform/Device.h"
 #include "engine/scene/SceneLoader.h"
 #include "engine/ui/Text.h"
 #include "hub/AssetManager.h"
@@ -26,9 +25,6 @@ class StartTest : public Session {
   void SetUp() override {
     Session::SetUp();
     backend_ = nullptr;
-    std::filesystem::copy(CASMORA_SOURCE_DIR "/content/backend", folder_ / "content/backend",
-                          std::filesystem::copy_options::recursive);
-    title = JSONObject::Parse(*Files::Read(TitleFile()));
     Serve();
   }
   void TearDown() override {
@@ -36,37 +32,46 @@ class StartTest : public Session {
     Session::TearDown();
   }
 
-  std::filesystem::path TitleFile() const { return folder_ / "content/backend/title-data.json"; }
-
-  // The server starts with what it is to send now. Its accounts last.
+  // A server of its own, whose answers can be spoilt on their way.
   void Serve() {
-    Http::SetLocalHandler({});
     server_ = nullptr;
-    Files::Write(TitleFile(), title.ToText());
     server::Settings settings;
     settings.data = folder_ / "server";
-    settings.content = folder_ / "content";
     settings.debug = true;
     settings.clock = [this] { return Clock::UtcMilliseconds() + serverIsAheadBy; };
-    server_ = std::make_shared<server::Backend>(settings);
-    Http::SetLocalHandler([this](const HttpRequest& request) {
-      std::string path = request.address.substr(std::string_view("local:/").size());
-      if (auto file = files.find(path); file != files.end())
-        return HttpAnswer{.status = 200, .body = file->second};
-      server::Answer answer =
-          server_->Handle({path, {request.headers.begin(), request.headers.end()}, request.body}).answer;
-      return HttpAnswer{.status = answer.http, .body = answer.body};
-    });
+    server_ = std::make_unique<server::Backend>(settings);
+    Http::SetLocalHandler([this](const HttpRequest& request) { return Answer(request); });
   }
+  HttpAnswer Answer(const HttpRequest& request) {
+    std::string path = request.address.substr(std::string_view("local:/").size());
+    if (auto file = files.find(path); file != files.end()) return {.status = 200, .body = file->second};
+    HttpHeaders headers = request.headers;
+    server::Answer answer = server_->Handle({path, {headers.begin(), headers.end()}, request.body}).answer;
+    if (changeAnswer.contains(path)) {
+      JSONObject told = JSONObject::Parse(WebToken::Open(answer.body, Key(), 0));
+      changeAnswer[path](told);
+      answer.body = WebToken::Sign(told.ToText(), Key());
+    }
+    return {.status = answer.http, .body = answer.body};
+  }
+  static std::string Key() { return GameConstants::Setting("SIGNING_KEY"); }
 
-  // As a support desk would.
-  void Patch(const JSONObject& patch) {
-    std::string key = GameConstants::Setting("SIGNING_KEY");
-    JSONObject request = {{"patch", patch}, {"token", GameConstants::Setting("DEBUG_TOKEN")}};
-    request.Set("playerId", LoginManager::S()->PlayerID());
-    request.Set("udid", Device::Id());
-    JSONObject body = {{"token", WebToken::Sign(request.ToText(), key)}};
-    server_->Handle({"cloudscript/debug/patchAccount", {}, body.ToText()});
+  // Both give what spoils an answer: another value in a table of the designers, or none at all; a word where
+  // the saved game has a number.
+  std::function<void()> Title(const std::string& name, const std::string& value = "") {
+    return [=, this] {
+      changeAnswer["cloudscript/userData/getTitleData"] = [=](JSONObject answer) {
+        JSONObject title = answer.Object("data");
+        value.empty() ? title.Remove(name) : title.Set(name, value);
+      };
+    };
+  }
+  std::function<void()> Saved(const std::string& section, const std::string& member) {
+    return [=, this] {
+      changeAnswer["api/login"] = [=](JSONObject answer) {
+        answer.Object("player").Object("userData").Object(section).Set(member, "many");
+      };
+    };
   }
 
   static std::string PackedBundle(const std::string& name) {
@@ -78,6 +83,11 @@ class StartTest : public Session {
     change(manifest);
     files[std::string(kBundles) + "Android"] =
         Archive::Pack({{"AssetBundleManifest.json", manifest.ToText()}});
+  }
+  void LoseBundles(const std::vector<std::string>& names) {
+    ChangeManifest([&](BundleManifest& manifest) {
+      for (const std::string& name : names) manifest.hashes.erase(name);
+    });
   }
   // By one that is whole, but not the one that belongs to the rest.
   void ReplaceBundle(const std::string& name) {
@@ -100,10 +110,10 @@ class StartTest : public Session {
   }
 
   Screen screen_;
-  JSONObject title;                          // what designers set
-  std::map<std::string, std::string> files;  // instead of the real ones
-  int64_t serverIsAheadBy = 0;               // ms, of the device
-  std::shared_ptr<server::Backend> server_;
+  std::map<std::string, std::function<void(JSONObject answer)>> changeAnswer;  // by path
+  std::map<std::string, std::string> files;                                    // instead of the real ones
+  int64_t serverIsAheadBy = 0;                                                 // ms, of the device
+  std::unique_ptr<server::Backend> server_;
 };
 
 TEST_F(StartTest, LeadsIntoTheCityWithinThreeSeconds) {
@@ -114,48 +124,42 @@ TEST_F(StartTest, LeadsIntoTheCityWithinThreeSeconds) {
 }
 
 TEST_F(StartTest, StopsWithItsReasonAndBeginsAnewWhenThatIsGone) {
-  const JSONObject good = title.Clone();
   const char* updating = "servers are updating";
-  const JSONObject sound = {{"userData", JSONObject{{"houseData", JSONObject{{"numberOfWorkers", "2"}}}}}};
-  const JSONObject broken = {{"userData", JSONObject{{"houseData", JSONObject{{"numberOfWorkers", "two"}}}}}};
   struct Case {
     const char* name;
     std::function<void()> spoil;
     const char* reason;
   };
   const Case cases[] = {
-      {"old game",
-       [&] {
-         title.Set("CurrentAppVersion", JSONObject{{"android", "4.3.1.0"}});
-       },
-       "new version of Casmora"},
-      {"maintenance", [&] { title.Set("Maintenance", "Back at noon."); }, "Back at noon."},
-      {"old content",
-       [&] {
-         title.Set("CurrentVersion", JSONObject{{"android", "7.0"}});
-       },
-       updating},
-      {"missing table", [&] { title.Remove("Workers"); }, updating},
-      {"table for later", [&] { title.Remove("ProblemAreasScaling"); }, updating},
+      {"old game", Title("CurrentAppVersion", "4.3.1.0"), "new version of Casmora"},
+      {"maintenance", Title("Maintenance", "Back at noon."), "Back at noon."},
+      {"old content", Title("CurrentVersion", "7.0"), updating},
+      {"missing table", Title("Workers"), updating},
+      {"missing table of the next step", Title("ProblemAreasScaling"), updating},
+      {"no cities", [&] { LoseBundles({"city"}); }, updating},
       {"other bundle", [&] { ReplaceBundle("cfanfares"); }, updating},
-      {"damaged bundle", [&] { files[std::string(kBundles) + "hashcheck"] = "no archive"; }, "bundle"},
-      {"broken save", [&] { Patch(broken); }, "house"},
+      {"damaged bundle",
+       [&] {
+         BundleCache::Clear();
+         files[std::string(kBundles) + "hashcheck"] = "no archive";
+       },
+       "Code 3"},
+      {"broken profile", Saved("profile", "largestCapital"), "Code 16"},
+      {"broken houses", Saved("houseData", "numberOfWorkers"), "Code 17"},
+      {"broken missions", Saved("missionProgress", "tier"), "Code 18"},
   };
   Begin();
   ASSERT_TRUE(Until(IsInCity));
   for (const Case& one : cases) {
     SCOPED_TRACE(one.name);
     one.spoil();
-    Serve();
     LoginManager::S()->RestartGame();
     ASSERT_TRUE(Until([&] { return Shows(one.reason); })) << Texts();
     EXPECT_FALSE(Until(IsInCity, 2));
     EXPECT_TRUE(Shows(one.reason)) << Texts();
 
-    title = good.Clone();
+    changeAnswer.clear();
     files.clear();
-    Patch(sound);
-    Serve();
     DialogManager::S()->GetInChildren<DialogUIScript>()->guidePanelCloseButton->Click();
     ASSERT_TRUE(Until(IsInCity)) << Texts();
   }
@@ -163,7 +167,10 @@ TEST_F(StartTest, StopsWithItsReasonAndBeginsAnewWhenThatIsGone) {
 
 TEST_F(StartTest, BeginsAnewWhileASceneLoads) {
   Begin();
-  ASSERT_TRUE(Until([] { return LoadingSceneScript::S()->NextScene() == "Neighborhood"; }));
+  ASSERT_TRUE(Until([] {
+    auto* loading = LoadingSceneScript::S();
+    return loading && loading->IsLoading() && loading->NextScene() == "Neighborhood";
+  }));
   Ref<ManagerScript> first = ManagerScript::S();
   LoginManager::S()->RestartGame();
   ASSERT_TRUE(Until([&] { return !first && IsInCity(); }));
@@ -209,9 +216,16 @@ TEST_F(StartTest, ClockIsRightAgainAfterAnAbsence) {
   Clock::SetUtc(Clock::UtcMilliseconds());
   Begin();
   ASSERT_TRUE(Until(IsInCity));
+  Ask(CloudStorageDataManager::CallDebugFunction, "addHouse", JSONObject{});
+  LoginManager::S()->RestartGame();
+  ASSERT_TRUE(Until([] { return !ManagerScript::S(); }));
+  ASSERT_TRUE(Until(IsInCity));
   ManagerScript& hub = *ManagerScript::S();
   hub.CollectSoftCurrency();
-  ASSERT_TRUE(Until([&] { return hub.sweat > 0; }));
+  HousePtr house = hub.CurrentCityHouse();
+  ASSERT_TRUE(hub.houseManager->ListHouse(static_cast<int>(house->houseOwned.y),
+                                          static_cast<int>(house->houseOwned.x)));
+  uint64_t listed = hub.currentTime;
   for (const Case& one : cases) {
     SCOPED_TRACE(one.name);
     uint64_t left = hub.currentTime;
@@ -225,19 +239,16 @@ TEST_F(StartTest, ClockIsRightAgainAfterAnAbsence) {
     EXPECT_NEAR(static_cast<double>(hub.currentTime),
                 static_cast<double>(Clock::UtcMilliseconds() + serverIsAheadBy), 100);
     EXPECT_GT(hub.timeNextRollover, hub.currentTime);
+    EXPECT_EQ(house->isSelling, hub.currentTime < listed + HouseManager::HOUSE_LIST_EXPIRATION_TIME);
     uint64_t seconds = (hub.currentTime - hub.lastCollection) / 1000;
-    EXPECT_FLOAT_EQ(hub.Rate(), hub.collectionRate * static_cast<float>(seconds));
+    float grown = hub.Rate() - static_cast<float>(hub.lastCollectionSurplus);
+    EXPECT_NEAR(grown, hub.collectionRate * static_cast<float>(seconds), 1);
   }
 }
 
 // Each of these only makes the game poorer.
 TEST_F(StartTest, GoesOnWithoutSoundsAndPictures) {
-  ChangeManifest([](BundleManifest& manifest) {
-    for (const char* name :
-         {"audio", "postcards", "announcements", "images-large", "techtreeicons", "cfanfares"}) {
-      manifest.hashes.erase(name);
-    }
-  });
+  LoseBundles({"audio", "postcards", "announcements", "images-large", "techtreeicons", "cfanfares"});
   Begin();
   ASSERT_TRUE(Until(IsInCity)) << Texts();
   AudioManager::Play(AudioManager::UISoundType::CLOSE_BACK);

@@ -1,7 +1,7 @@
 { "use": "UI/Menu/SubPanel", "name": "AccountDeletion", "panelSize": [960, 640],
   "components": [ { "type": "AccountDeletionUI", "menuAnimUIObject": ".", "useDefaultBackButton": true } ],
   "change": {
-    "Panel/Header": { "look": "UI/Sprites/UI/tab_grey" },
+    "Panel/Header": { "look": "UI/Sprites/UI/header_coral" },
     "Panel/Header/Title": { "name": "HeaderText" },
     "Panel": { "children": [
       { "name": "DeleteRequestModal", "rect": { "anchor": "stretch", "margins": [72, 40, 72, 120] }, "children": [

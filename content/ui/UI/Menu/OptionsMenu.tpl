@@ -1,11 +1,15 @@
-{ "name": "OptionsMenu", "use": "UI/Kit/Panel", "active": false, "rect": { "anchor": "center", "at": [0, -36], "size": [1240, 872] },
-  "components": [ { "type": "OptionMenuUIScript", "menuAnimUIObject": ".", "useDefaultBackButton": true } ],
-  "change": { "Panel": { "children": [
-    { "use": "UI/Kit/Header", "title": "OPTIONS" },
-    { "use": "UI/Kit/CloseButton", "name": "CloseButton", "anchor": "topRight", "at": [-40, -36], "onClick": "MenuUIScript.ShowHide(false)" },
+{ "name": "OptionsMenu", "active": false, "rect": { "anchor": "center", "at": [0, -36], "size": [1240, 780] },
+  "components": [
+    "CanvasGroup",
+    { "type": "CMAnimUIObjectScript", "currentAppearType": "Panel_Pop", "currentDisappearType": "Panel_Pop" },
+    { "type": "Animator", "controller": "UI/Kit/UIPanel", "unscaled": true },
+    { "type": "OptionMenuUIScript", "menuAnimUIObject": ".", "languageButtonText": "Panel/Columns/Links/LanguageGroup/Base/Label", "useDefaultBackButton": true } ],
+  "children": [
+    { "use": "UI/Kit/DialogPanel", "name": "Panel", "size": [1240, 780],
+      "components": [ { "type": "VerticalLayout", "padding": [48, 44, 48, 124], "spacing": 24 } ], "children": [
 
-    { "name": "Player", "rect": { "anchor": "stretchTop", "pivot": [0.5, 1], "at": [0, -124], "size": [-96, 168] },
-      "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/inset_white", "raycastTarget": false } ],
+    { "name": "Player", "rect": { "size": [1144, 168] },
+      "components": [ { "type": "LayoutElement", "preferredHeight": 168 }, { "type": "Image", "sprite": "UI/Sprites/UI/inset_white", "raycastTarget": false } ],
       "children": [
         { "use": "UI/Kit/Avatar", "name": "PlayerAvatar", "anchor": "left", "at": [96, 2], "size": [136, 136],
           "components": [ { "type": "Button", "targetGraphic": "Face", "onClick": "OptionMenuUIScript.OnAvatarTapped" }, { "type": "Image", "color": "#FFFFFF00" } ],
@@ -19,34 +23,31 @@
             { "use": "UI/Kit/Image", "name": "LogoutFacebookIcon", "anchor": "left", "at": [52, 3], "size": [52, 52], "sprite": "UI/Sprites/HUD/squads" },
             { "use": "UI/Kit/Image", "name": "LogoutAppleIcon", "anchor": "left", "at": [52, 3], "size": [52, 52], "sprite": "UI/Sprites/HUD/unlock" } ] } ] },
 
-    { "name": "Settings", "rect": { "anchor": "topLeft", "pivot": [0, 1], "at": [48, -316], "size": [556, 400] },
-      "components": [ { "type": "VerticalLayout", "spacing": 12, "controlsWidth": true, "expandsWidth": true } ],
+    { "name": "Columns", "rect": { "size": [1144, 300] },
+      "components": [ { "type": "HorizontalLayout", "spacing": 32, "alignment": "Top", "controlsWidth": true, "controlsHeight": true, "expandsWidth": true } ],
       "children": [
-        { "use": "UI/Menu/OptionRow", "name": "Music", "icon": "UI/Sprites/HUD/music", "text": "Music",
-          "children": [ { "use": "UI/Kit/Toggle", "name": "MusicToggle", "anchor": "right", "at": [-90, 0], "onChange": "OptionMenuUIScript.ToggleMusic" } ] },
-        { "use": "UI/Menu/OptionRow", "name": "Sounds", "icon": "UI/Sprites/HUD/sound", "text": "Sounds",
-          "children": [ { "use": "UI/Kit/Toggle", "name": "SfxToggle", "anchor": "right", "at": [-90, 0], "onChange": "OptionMenuUIScript.ToggleSFX" } ] },
-        { "use": "UI/Menu/OptionRow", "name": "QualityGroup", "icon": "UI/Sprites/HUD/video", "text": "Smooth motion",
-          "children": [ { "use": "UI/Kit/Toggle", "name": "QualityToggle", "anchor": "right", "at": [-90, 0], "onChange": "OptionMenuUIScript.ToggleQuality" } ] },
-        { "use": "UI/Menu/OptionRow", "name": "LanguageGroup", "icon": "UI/Sprites/HUD/language", "text": "",
-          "children": [ { "use": "UI/Kit/ButtonPlain", "name": "Language", "anchor": "stretch", "margins": [96, 6, 16, 2], "onClick": "OptionMenuUIScript.ShowLanguageOptions",
-                          "change": { "Base/Label": { "name": "LanguageButtonText" } } } ] } ] },
+        { "use": "UI/Kit/Stack", "name": "Settings", "spacing": 12, "children": [
+          { "use": "UI/Menu/OptionRow", "name": "Music", "icon": "UI/Sprites/HUD/music", "text": "Music",
+            "children": [ { "use": "UI/Kit/Toggle", "name": "MusicToggle", "anchor": "right", "at": [-90, 0], "onChange": "OptionMenuUIScript.ToggleMusic" } ] },
+          { "use": "UI/Menu/OptionRow", "name": "Sounds", "icon": "UI/Sprites/HUD/sound", "text": "Sounds",
+            "children": [ { "use": "UI/Kit/Toggle", "name": "SfxToggle", "anchor": "right", "at": [-90, 0], "onChange": "OptionMenuUIScript.ToggleSFX" } ] },
+          { "use": "UI/Menu/OptionRow", "name": "QualityGroup", "icon": "UI/Sprites/HUD/video", "text": "Smooth motion",
+            "children": [ { "use": "UI/Kit/Toggle", "name": "QualityToggle", "anchor": "right", "at": [-90, 0], "onChange": "OptionMenuUIScript.ToggleQuality" } ] } ] },
+        { "use": "UI/Kit/Stack", "name": "Links", "spacing": 12, "children": [
+          { "use": "UI/Menu/OptionButton", "name": "LanguageGroup", "look": "UI/Sprites/UI/button_cream", "style": "StandardText", "icon": "UI/Sprites/HUD/language", "onClick": "OptionMenuUIScript.ShowLanguageOptions" },
+          { "use": "UI/Menu/OptionButton", "name": "FacebookButton", "label": "CONNECT WITH FRIENDS", "icon": "UI/Sprites/HUD/squads", "onClick": "OptionMenuUIScript.FacebookLoginButtonPressed" },
+          { "use": "UI/Menu/OptionButton", "name": "GooglePlayGamesButton", "label": "SAVE MY PROGRESS ONLINE", "icon": "UI/Sprites/HUD/minigame", "onClick": "OptionMenuUIScript.GoogleLoginButtonPressed" },
+          { "use": "UI/Menu/OptionButton", "name": "NotificationButton", "label": "REMIND ME", "icon": "UI/Sprites/HUD/bell", "onClick": "OptionMenuUIScript.ToggleNotifications" } ] } ] },
 
-    { "name": "Links", "rect": { "anchor": "topRight", "pivot": [1, 1], "at": [-48, -316], "size": [556, 500] },
-      "components": [ { "type": "VerticalLayout", "spacing": 12, "controlsWidth": true, "expandsWidth": true } ],
+    { "name": "SmallPrint", "rect": { "size": [1144, 80] },
+      "components": [ { "type": "LayoutElement", "preferredHeight": 80 }, { "type": "HorizontalLayout", "spacing": 16, "alignment": "Center" } ],
       "children": [
-        { "use": "UI/Kit/IconButton", "name": "FacebookButton", "size": [556, 92], "label": "CONNECT WITH FRIENDS", "fontSize": 34, "icon": "UI/Sprites/HUD/squads", "onClick": "OptionMenuUIScript.FacebookLoginButtonPressed" },
-        { "use": "UI/Kit/IconButton", "name": "GooglePlayGamesButton", "size": [556, 92], "label": "SAVE MY PROGRESS ONLINE", "fontSize": 34, "icon": "UI/Sprites/HUD/minigame", "onClick": "OptionMenuUIScript.GoogleLoginButtonPressed" },
-        { "use": "UI/Kit/IconButton", "name": "NotificationButton", "size": [556, 92], "label": "REMIND ME", "fontSize": 34, "icon": "UI/Sprites/HUD/bell", "onClick": "OptionMenuUIScript.ToggleNotifications" } ] },
-
-    { "name": "SmallPrint", "rect": { "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, 36], "size": [-96, 76] },
-      "components": [ { "type": "HorizontalLayout", "spacing": 16, "alignment": "Center" } ],
-      "children": [
-        { "use": "UI/Kit/ButtonPlain", "name": "Terms", "size": [264, 76], "label": "Terms", "fontSize": 30, "onClick": "OptionMenuUIScript.GotoTermsOfService" },
-        { "use": "UI/Kit/ButtonPlain", "name": "Privacy", "size": [264, 76], "label": "Privacy", "fontSize": 30, "onClick": "OptionMenuUIScript.GotoPrivacyPolicy" },
-        { "use": "UI/Kit/ButtonPlain", "name": "Credits", "size": [264, 76], "label": "Credits", "fontSize": 30, "onClick": "OptionMenuUIScript.ToggleCredits" },
-        { "use": "UI/Kit/ButtonPlain", "name": "DeleteAccount", "size": [264, 76], "label": "Delete account", "fontSize": 30, "onClick": "OptionMenuUIScript.ShowAccountDeletionUI" } ] } ] } },
-  "children": [
+        { "use": "UI/Kit/ButtonPlain", "name": "Terms", "size": [272, 80], "label": "Terms", "fontSize": 30, "onClick": "OptionMenuUIScript.GotoTermsOfService" },
+        { "use": "UI/Kit/ButtonPlain", "name": "Privacy", "size": [272, 80], "label": "Privacy", "fontSize": 30, "onClick": "OptionMenuUIScript.GotoPrivacyPolicy" },
+        { "use": "UI/Kit/ButtonPlain", "name": "Credits", "size": [272, 80], "label": "Credits", "fontSize": 30, "onClick": "OptionMenuUIScript.ToggleCredits" },
+        { "use": "UI/Kit/ButtonPlain", "name": "DeleteAccount", "size": [272, 80], "label": "Delete account", "fontSize": 30, "onClick": "OptionMenuUIScript.ShowAccountDeletionUI" } ] },
+    { "use": "UI/Kit/Header", "ignoresLayout": true, "anchor": "stretchTop", "pivot": [0.5, 1], "at": [0, -11], "size": [-22, 104], "components": [ "LayoutElement" ], "title": "OPTIONS" },
+    { "use": "UI/Kit/CloseButton", "name": "CloseButton", "ignoresLayout": true, "anchor": "topRight", "at": [-40, -36], "size": [88, 88], "components": [ "LayoutElement" ], "onClick": "MenuUIScript.ShowHide(false)" } ] },
     { "use": "UI/Menu/LanguageSelection", "name": "LanguageSelectionUI" },
     { "use": "UI/Menu/Credits", "name": "CreditsPanel" },
     { "use": "UI/Menu/AccountDeletion", "name": "AccountDeletionUI" } ] }

@@ -1,0 +1,2 @@
+{ "use": "UI/Kit/IconButton", "name": "OptionButton", "size": [556, 92], "fontSize": 34,
+  "components": [ { "type": "LayoutElement", "preferredHeight": 92 } ] }

@@ -1,0 +1,90 @@
+#include "tools/TourCalls.h"
+
+#include "backend/CloudStorageDataManager.h"
+#include "engine/base/Enum.h"
+#include "hub/ManagerScript.h"
+#include "ui/DialogManager.h"
+#include "ui/ManagerUIScript.h"
+#include "ui/effects/BoostActiveAnimationUIScript.h"
+#include "ui/menus/AppRatingUIScript.h"
+#include "ui/menus/ThreeStepTutorialUI.h"
+#include "ui/widgets/DialogueSystem.h"
+
+namespace casmora {
+namespace {
+
+// One of the fixed dialogs: type, message, action, missing.
+void ShowDialog(const JSONObject& with) {
+  constexpr uint64_t kMinutes = 5;
+  auto type = ParseEnum<DialogUIScript::DialogType>(with.Text("type"));
+  if (!type) throw std::runtime_error("there is no such dialog");
+  auto action = ParseEnum<GuidePanelAdditionalAction>(with.Text("action"));
+  DialogManager::S()->ShowDialog(
+      *type, with.Text("message"), action.value_or(GuidePanelAdditionalAction::none),
+      with.Get<int64_t>("missing"), {}, ManagerScript::S()->currentTime + kMinutes * 60'000);
+}
+
+void ShowQuestion(const JSONObject& with) {
+  DialogManager::S()->CreateGenericDialog(with.Text("title"), with.Text("text"), with.Text("button"), {},
+                                          Assets::FindSprite(with.Text("icon")), true, true,
+                                          with.Text("buttonTwo"));
+}
+
+void ShowNews(const JSONObject& with) {
+  ManagerUIScript::S()->ShowFanfare(
+      Assets::FindSprite(with.Text("icon")), with.Text("text"), with.Text("title"), with.Get<bool>("hosts"),
+      AudioManager::UISoundType::FANFARE_GENERIC_01, {}, with.Get<bool>("squads"));
+}
+
+void ShowRank(const JSONObject& with) {
+  int rank = with.Get<int>("rank");
+  ManagerUIScript::S()->ShowCapitalProgressionFanfare(rank - 1, rank, with.Get<int64_t>("before"),
+                                                      with.Get<int64_t>("now"), with.Text("text"));
+}
+
+void ShowRating(const JSONObject&) {
+  AppRatingUIScript::ShowPrompt();
+}
+
+void ShowExplainer(const JSONObject& with) {
+  auto type = ParseEnum<ThreeStepTutorialUI::TutorialType>(with.Text("type"));
+  ThreeStepTutorialUI::Open(type.value_or(ThreeStepTutorialUI::TutorialType::none));
+}
+
+Object* InFront(std::string_view path) {
+  return Instantiate(*Assets::FindTemplate(path), ManagerUIScript::S()->menus->popupRoot.Get());
+}
+
+void ShowBoost(const JSONObject& with) {
+  InFront("UI/BoostActivePopup")
+      ->Get<BoostActiveAnimationUIScript>()
+      ->PlayAnimation(Assets::FindSprite(with.Text("icon")));
+}
+
+void ShowTalk(const JSONObject& with) {
+  InFront("UI/DialogueBox")->Get<DialogueSystem>()->Setup(with.Text("text"));
+}
+
+const std::map<std::string, void (*)(const JSONObject&), std::less<>> kShows = {
+    {"dialog", ShowDialog}, {"question", ShowQuestion},   {"news", ShowNews},   {"rank", ShowRank},
+    {"rating", ShowRating}, {"explainer", ShowExplainer}, {"boost", ShowBoost}, {"talk", ShowTalk},
+};
+
+}  // namespace
+
+void CallFromTour(const std::string& operation, const engine::Json& members, engine::Tour::Done done) {
+  size_t slash = operation.find('/');
+  std::string area = operation.substr(0, slash), name = operation.substr(slash + 1);
+  JSONObject with = JSONObject::Parse(members.is_null() ? "{}" : members.dump());
+  if (area != "show") {
+    CloudStorageDataManager::CallDebugFunction(
+        name, with, [done] { done(""); }, done);
+    return;
+  }
+  auto show = kShows.find(name);
+  if (show == kShows.end()) throw std::runtime_error("there is no " + operation);
+  show->second(with);
+  done("");
+}
+
+}  // namespace casmora
