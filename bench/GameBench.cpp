@@ -64,6 +64,7 @@ class Game {
     LocalPrefsUtil::SetString(LocalPrefsType::PLAYER_ID, "test");
     PlayIntoCity();
     Frames(200);
+    if (Object* question = World::FindObject("PrivacyPolicy")) question->SetActive(false);
   }
 
  private:
@@ -126,7 +127,8 @@ void CityFrame(benchmark::State& state) {
   double empty = EmptyFrame(true);
   Game game(true);
   game.ReturnToCity();
-  bool isMoving = state.range(0) == 1;  // nothing of the last frame can be kept then
+  bool isMoving = state.range(0) == 1;      // nothing of the last frame can be kept then
+  Camera::Main()->antialiased = !isMoving;  // as in a window without a graphics card
   int moved = 0;
   Measure(state, empty, [&] {
     Transform* eye = Camera::Main()->GetTransform();

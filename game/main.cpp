@@ -12,8 +12,10 @@
 #include "engine/app/Tree.h"
 #include "engine/assets/Archive.h"
 #include "engine/assets/Assets.h"
+#include "engine/base/Clock.h"
 #include "engine/input/Gestures.h"
 #include "engine/net/Http.h"
+#include "engine/platform/Device.h"
 #include "engine/platform/Outside.h"
 #include "engine/render/Graphics.h"
 #include "engine/scene/SceneLoader.h"
@@ -120,7 +122,9 @@ int Play(const Options& options) {
 
 int PlayTour(const Options& options) {
   Tour tour(*options.tour, options.out);
+  Clock::SetUtc(Clock::UtcMilliseconds());  // time that a tour lets pass goes by for the backend too
   LocalBackend backend(options.data ? Files::DataFolder() / "backend" : Files::Path(), true);
+  Device::Facts().language = tour.Language();
   if (tour.Player() != "new") LocalPrefsUtil::SetString(LocalPrefsType::PLAYER_ID, tour.Player());
   tour.onCall = CallFromTour;
   Graphics::Open(Graphics::Mode::Offscreen, {"", options.width, options.height});

@@ -250,10 +250,10 @@ write('title-data', {
   },
   FontData: {priorityFontPaths: {Android: []}, regularFontPaths: {Android: []}, fullSearchEnabled: {Android: false}},
   CurrentAppVersion: {android: '4.3.0.119745'},
-  CurrentVersion: {android: '1'},
+  CurrentVersion: {android: '1.0'},
   Maintenance: '',
   NetworkConfig: {timeout: 10, retries: 2, retryAll: false},
-  LanguageLocalization: {English: 'English'},
+  LanguageLocalization: {English: 'English', Spanish_castilian: 'Español', French: 'Français', German: 'Deutsch'},
   Holiday: 'none',
   Season: 'none',
 });

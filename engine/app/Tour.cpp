@@ -158,6 +158,7 @@ Tour::Tour(const std::string& file, std::string pictureFolder) : pictureFolder_(
   try {
     Json tour = Json::parse(*text, nullptr, true, true);
     player_ = tour.value("player", player_);
+    language_ = tour.value("language", language_);
     scene_ = tour.value("scene", scene_);
     steps_ = tour.at("steps");
   } catch (const Json::exception& error) {

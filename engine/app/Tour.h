@@ -15,6 +15,7 @@ class Tour {
   Tour(const std::string& file, std::string pictureFolder);
 
   const std::string& Player() const { return player_; }
+  const std::string& Language() const { return language_; }  // of the device
   const std::string& Scene() const { return scene_; }  // to begin with; empty: as players do
 
   // True when every step held. A failed one is printed with its reason and the visible texts, and drawn.
@@ -48,7 +49,7 @@ class Tour {
   void SavePicture(const std::string& name);
 
   Json steps_;
-  std::string player_ = "new", scene_;
+  std::string player_ = "new", language_ = "English", scene_;
   std::string pictureFolder_;
 };
 

@@ -137,7 +137,7 @@ void GDPRManager::Return() {
 
 // Pages on the web open in the browser; those that come with the game take the policy's place.
 void GDPRManager::OnHyperlinkTapped() {
-  std::string address = GameConstants::Setting("TERMS_OF_SERVICE_URL");
+  std::string address = GameTextManager::Instance()->PageURL("TERMS_OF_SERVICE_URL");
   if (address.starts_with("http")) {
     Outside::Ask(Service::OpenAddress, {{"address", address}});
   } else {

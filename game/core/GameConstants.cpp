@@ -17,8 +17,8 @@ const std::map<std::string, std::string, std::less<>> kSettings = {
     {"CONTENT_FALLBACK_URL", "local:/files/"},  // tried when the first one fails
     {"CONTENT_DEVELOPMENT_PATH", ""},
     {"CONTENT_PRODUCTION_PATH", ""},
-    {"PRIVACY_POLICY_URL", "local:/files/privacy.html"},
-    {"TERMS_OF_SERVICE_URL", "local:/files/terms.html"},
+    {"PRIVACY_POLICY_URL", "local:/files/{0}/privacy.html"},
+    {"TERMS_OF_SERVICE_URL", "local:/files/{0}/terms.html"},
     {"PARTNER_PRIVACY_URL", "local:/files/partner-privacy.html"},
     {"PARTNER_NOTICE_URL", "local:/files/partner-notice.html"},
     {"PARTNER_SIGN_IN_URL", "local:/weblwa"},

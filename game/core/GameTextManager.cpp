@@ -132,9 +132,13 @@ void GameTextManager::TakeAddresses(const JSONObject& answer) {
   }
   privacyPolicyURL = answer.Text("privacyPolicy");
   if (privacyPolicyURL.empty()) {
-    privacyPolicyURL = GameConstants::Setting("PRIVACY_POLICY_URL");
+    privacyPolicyURL = PageURL("PRIVACY_POLICY_URL");
     log::Error("!!! PrivacyPolicyURL return null from server! Fallback to {}", privacyPolicyURL);
   }
+}
+
+std::string GameTextManager::PageURL(std::string_view setting) const {
+  return Replace(GameConstants::Setting(setting), "{0}", ToLower(language));
 }
 
 bool GameTextManager::ParseTextFromResponse(const JSONObject& gameText) {

@@ -52,6 +52,9 @@ class GameTextManager : public Component {
   void FetchGameText(bool forceGet);  // once the login is done
   bool ParseTextFromResponse(const JSONObject& gameText);
 
+  // Of a page that a setting names, where "{0}" stands for the language.
+  std::string PageURL(std::string_view setting) const;
+
   const Table& TableGameText() const { return tables_[0]; }
   const std::vector<std::string>& LoadingTips() const { return loadingTips_; }
   bool TextLoaded() const { return textLoaded_; }

@@ -77,7 +77,9 @@ void LoadingSceneScript::ShowProgress(float progress) {
 void LoadingSceneScript::CompleteSceneTransition(const std::string& fallbackScene) {
   if (loadingScene_ && nextScene_ == startingScene) {
     StartTask(StartAgain());
-  } else if (load_) {
+    return;
+  }
+  if (load_) {
     load_->Release();
   } else {
     if (!fallbackScene.empty()) nextScene_ = fallbackScene;

@@ -9,9 +9,6 @@
 #include "engine/render/Graphics.h"
 #include "hub/AssetBundleLoader.h"
 #include "hub/ManagerScript.h"
-#include "progression/MissionManager.h"
-#include "renovation/ProfileManager.h"
-#include "selling/AppraiseManager.h"
 #include "ui/ManagerUIScript.h"
 
 namespace casmora {
@@ -81,12 +78,8 @@ bool LoginMenuScript::IsGameReady() const {
 }
 
 void LoginMenuScript::HandOver() {
-  ManagerScript& hub = *ManagerScript::S();
-  hub.profileManager->SetLevel();
-  hub.missionManager->Setup();
-  hub.appraiseManager->Setup();
   ManagerUIScript::S()->HideUI(false);
-  hub.starting = true;
+  ManagerScript::S()->starting = true;
   starting_ = true;
   Raise(Events::GameInitialized);
 }

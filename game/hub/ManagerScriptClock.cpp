@@ -201,6 +201,7 @@ void ManagerScript::OnApplicationPause(bool paused) {
 
 // The server tells how late it is, and whether this game may still be played.
 void ManagerScript::ComeBack() {
+  deviceTime_ = Clock::UtcMilliseconds();
   if (auto* hud = ManagerUIScript::S()) hud->StartPauseLoading();
   RealtimeDBManager::CheckAndUpdateOnlineStatus();
   CloudStorageDataManager::GetUnpause(

@@ -10,9 +10,10 @@
 #include "hub/ManagerScript.h"
 #include "hub/QualityManager.h"
 #include "liveops/AnalyticsManager.h"
-#include "progression/LoginBonusManager.h"
+#include "progression/MissionManager.h"
 #include "renovation/ProfileManager.h"
 #include "renovation/RenovationManager.h"
+#include "selling/AppraiseManager.h"
 #include "store/StoreOfferManager.h"
 #include "ui/DialogManager.h"
 #include "ui/ManagerUIScript.h"
@@ -70,6 +71,9 @@ Task ManagerScript::BecomeReady() {
   CheckContent();
   co_await Until([] { return GameTextManager::Instance() && GameTextManager::Instance()->TextLoaded(); });
   SetupLanguages();
+  profileManager->SetLevel();
+  missionManager->Setup();
+  appraiseManager->Setup();
   setupComplete = true;
 }
 

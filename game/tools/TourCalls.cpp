@@ -61,13 +61,22 @@ void ShowBoost(const JSONObject& with) {
       ->PlayAnimation(Assets::FindSprite(with.Text("icon")));
 }
 
+void ShowBusy(const JSONObject& with) {
+  auto* hud = ManagerUIScript::S();
+  bool show = with.Get<bool>("show");
+  hud->ToggleDisconnectIcon(show);
+  hud->ToggleDownloadAssetBundleIndicator(show);
+  hud->ToggleBlocker(show, true, true);
+}
+
 void ShowTalk(const JSONObject& with) {
   InFront("UI/DialogueBox")->Get<DialogueSystem>()->Setup(with.Text("text"));
 }
 
 const std::map<std::string, void (*)(const JSONObject&), std::less<>> kShows = {
-    {"dialog", ShowDialog}, {"question", ShowQuestion},   {"news", ShowNews},   {"rank", ShowRank},
-    {"rating", ShowRating}, {"explainer", ShowExplainer}, {"boost", ShowBoost}, {"talk", ShowTalk},
+    {"dialog", ShowDialog}, {"question", ShowQuestion}, {"news", ShowNews},
+    {"rank", ShowRank},     {"rating", ShowRating},     {"explainer", ShowExplainer},
+    {"boost", ShowBoost},   {"talk", ShowTalk},         {"busy", ShowBusy},
 };
 
 }  // namespace

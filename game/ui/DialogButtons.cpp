@@ -128,6 +128,8 @@ void DialogUIScript::OfferWatchAd() {
 }
 
 void DialogUIScript::FillWatchAd() {
+  SetLabel(guidePanelWatchAdAcceptButton, {"watchAd_button", "WATCH"});
+  SetLabel(guidePanelWatchAdDeclineButton, {"noThanks_button", "NO, THANKS"});
   SetButton(guidePanelWatchAdAcceptButton, [this] {
     int slot = ManagerScript::S()->renovationManager->GetLatestDeadlineWorker();
     if (slot >= 0) Actions().rushByVideo(slot);
@@ -144,7 +146,9 @@ void DialogUIScript::FillFinishedJob() {
 }
 
 void DialogUIScript::FillLostConnection() {
-  Say(guidePanelPlayerId, LoginManager::S()->PlayerID());
+  Say(guidePanelPlayerId,
+      GameTextManager::GetTextStatic("playerId_label", "Player ID: {0}", GameTextManager::GameTextType::game,
+                                     LoginManager::S()->PlayerID()));
   if (!request_.message.empty()) {
     guidePanelLostConnectionHintText->SetText(guidePanelLostConnectionHintText->GetText() + " " +
                                               request_.message);

@@ -304,7 +304,7 @@ void ManagerUIScript::ShowAvatarMenu() {
 }
 
 void ManagerUIScript::ShowCustomerSupportGift() {
-  menus->GetPopup<CustomerSupportUIScript>("UI/CustomerSupportGift")->ShowHide(true);
+  menus->GetPopupBelowBalances("UI/CustomerSupportGift")->Get<CustomerSupportUIScript>()->ShowHide(true);
 }
 
 void ManagerUIScript::ResetAppRatingPrompt() {

@@ -68,10 +68,10 @@ JSONObject AccountToken(Call&) {
 JSONObject CasmoraInit(Call& call) {
   RequireHeader(call, "CloudToken", call.settings.initToken);
   JSONObject texts = call.content.Texts(call.request.Text("language"));
-  JSONObject answer =
-      Success({{"shouldUpdate", true},
-               {"gameAssetBundles", JSONObject{{"android", JSONObject{{"default", "AssetBundles"}}}}},
-               {"privacyPolicy", call.settings.address + "files/privacy.html"}});
+  JSONObject answer = Success(
+      {{"shouldUpdate", true},
+       {"gameAssetBundles", JSONObject{{"android", JSONObject{{"default", "AssetBundles"}}}}},
+       {"privacyPolicy", call.settings.address + "files/" + texts.Text("language") + "/privacy.html"}});
   for (const auto& [name, value] : texts.Members()) answer.Set(name, value);
   return answer;
 }

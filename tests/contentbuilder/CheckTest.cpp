@@ -19,7 +19,7 @@ class CheckTest : public testing::Test {
   CheckTest() {
     fs::remove_all(copy_);
     fs::create_directories(copy_);
-    for (const char* folder : {"lists", "backend"})
+    for (const char* folder : {"lists", "backend", "texts"})
       fs::copy(sources / folder, copy_ / folder, fs::copy_options::recursive);
     const Documents documents = MakeDocuments(Lists::Load(sources / "lists"));
     const std::pair<const char*, const char*> saved[] = {
@@ -97,6 +97,12 @@ TEST_F(CheckTest, FindsEveryMistake) {
       {"backend/title-data.json", R"("seattle":)", R"("seatle":)", "there is no city seatle"},
       {"backend/neighborhoods.json", "60000", "60001",
        "backend/neighborhoods.json: its prices are not those"},
+      {"texts/german/game.json", R"("hearts")", R"("hart")", R"(german/game.json: "hearts" is missing)"},
+      {"texts/german/game.json", R"("hearts")", R"("hart")", R"("hart" is no English text)"},
+      {"texts/french/game.json", "{0}", "{1}", R"(french/game.json: "daysLong" must hold {0})"},
+      {"texts/french/missions.json", "|", " ", R"("sk0_description" must hold {name} {name} |)"},
+      {"texts/german/names.json", R"("Kitchen")", R"("Kitchens")", R"(names.json: "Kitchen" is missing)"},
+      {"lists/rooms.json", R"("Kitchen")", R"("Cook Room")", R"(names.json: "Cook Room" is missing)"},
       {"backend/skills.json", R"("levels":5)", R"("levels":6)", "PAM01: the lists say 5 levels"},
   };
   for (const auto& c : cases)

@@ -79,7 +79,7 @@ void TryHarm(const Transport& transport) {
                            "files//etc/passwd", "files/%2e%2e/rewards.json", "files/..%2frewards.json"}) {
     EXPECT_EQ(transport({path, {}, ""}).http, 404) << path;
   }
-  EXPECT_EQ(transport({"files/privacy.html?alt=media", {}, ""}).http, 200);
+  EXPECT_EQ(transport({"files/english/privacy.html?alt=media", {}, ""}).http, 200);
 
   // A sale for a thousand times the price pays what a very good one would.
   ann.Call("offer/acceptOffer", {{"houseIndex", "0"}, {"profit", 60'000'000}});

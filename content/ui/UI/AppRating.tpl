@@ -4,13 +4,13 @@
     "Panel": { "children": [
       { "name": "PromptPanel", "rect": { "anchor": "stretch", "margins": [64, 44, 64, 120] }, "children": [
         { "use": "UI/Kit/Stars", "name": "Stars", "anchor": "top", "at": [0, -64] },
-        { "use": "UI/Kit/Label", "name": "Question", "anchor": "stretch", "margins": [0, 130, 0, 130], "fontSize": 42, "text": "Do you enjoy renovating your houses?" },
-        { "use": "UI/Kit/ButtonPlain", "name": "No", "anchor": "bottomLeft", "at": [185, 62], "size": [370, 108], "label": "NOT REALLY", "onClick": "AppRatingUIScript.ShowFeedbackPanel(false)" },
-        { "use": "UI/Kit/Button", "name": "Yes", "anchor": "bottomRight", "at": [-185, 62], "size": [370, 108], "label": "YES, I DO!", "onClick": "AppRatingUIScript.ShowFeedbackPanel(true)" } ] },
+        { "use": "UI/Kit/Label", "name": "Question", "anchor": "stretch", "margins": [0, 130, 0, 130], "fontSize": 42, "text": "Do you enjoy renovating your houses?", "key": "appRating_question" },
+        { "use": "UI/Kit/ButtonPlain", "name": "No", "anchor": "bottomLeft", "at": [185, 62], "size": [370, 108], "label": "NOT REALLY", "key": "appRating_no_button", "onClick": "AppRatingUIScript.ShowFeedbackPanel(false)" },
+        { "use": "UI/Kit/Button", "name": "Yes", "anchor": "bottomRight", "at": [-185, 62], "size": [370, 108], "label": "YES, I DO!", "key": "appRating_yes_button", "onClick": "AppRatingUIScript.ShowFeedbackPanel(true)" } ] },
       { "name": "PositivePanel", "active": false, "rect": { "anchor": "stretch", "margins": [64, 44, 64, 120] }, "children": [
-        { "use": "UI/Kit/Label", "name": "Thanks", "anchor": "stretch", "margins": [0, 130, 0, 20], "fontSize": 42, "text": "That makes us happy! Would you tell others, too?" },
-        { "use": "UI/Kit/ButtonPlain", "name": "Later", "anchor": "bottomLeft", "at": [185, 62], "size": [370, 108], "label": "LATER", "onClick": "AppRatingUIScript.DeclineWithReminder" },
-        { "use": "UI/Kit/ButtonGold", "name": "Rate", "anchor": "bottomRight", "at": [-185, 62], "size": [370, 108], "label": "RATE NOW", "onClick": "AppRatingUIScript.RateNow" } ] },
+        { "use": "UI/Kit/Label", "name": "Thanks", "anchor": "stretch", "margins": [0, 130, 0, 20], "fontSize": 42, "text": "That makes us happy! Would you tell others, too?", "key": "appRating_thanks" },
+        { "use": "UI/Kit/ButtonPlain", "name": "Later", "anchor": "bottomLeft", "at": [185, 62], "size": [370, 108], "label": "LATER", "key": "later_button", "onClick": "AppRatingUIScript.DeclineWithReminder" },
+        { "use": "UI/Kit/ButtonGold", "name": "Rate", "anchor": "bottomRight", "at": [-185, 62], "size": [370, 108], "label": "RATE NOW", "key": "appRating_rate_button", "onClick": "AppRatingUIScript.RateNow" } ] },
       { "name": "NegativePanel", "active": false, "rect": { "anchor": "stretch", "margins": [64, 44, 64, 120] }, "children": [
-        { "use": "UI/Kit/Label", "name": "Sorry", "anchor": "stretch", "margins": [0, 130, 0, 20], "fontSize": 42, "text": "Thank you for telling us. We keep working on it." },
-        { "use": "UI/Kit/Button", "name": "Done", "anchor": "bottom", "at": [0, 62], "size": [340, 108], "label": "GOT IT!", "onClick": "AppRatingUIScript.DeclineNoReminder" } ] } ] } } }
+        { "use": "UI/Kit/Label", "name": "Sorry", "anchor": "stretch", "margins": [0, 130, 0, 20], "fontSize": 42, "text": "Thank you for telling us. We keep working on it.", "key": "appRating_sorry" },
+        { "use": "UI/Kit/Button", "name": "Done", "anchor": "bottom", "at": [0, 62], "size": [340, 108], "label": "GOT IT!", "key": "gotItButton", "onClick": "AppRatingUIScript.DeclineNoReminder" } ] } ] } } }

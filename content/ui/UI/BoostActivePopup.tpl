@@ -1,6 +1,6 @@
-{ "name": "BoostActivePopup", "rect": { "size": [280, 280] },
+{ "name": "BoostActivePopup", "rect": { "size": [360, 360] },
   "components": [
-    "BoostActiveAnimationUIScript", "CanvasGroup",
+    { "type": "BoostActiveAnimationUIScript", "BoostAnimator": "." }, "CanvasGroup",
     { "type": "CMAnimUIObjectScript", "currentAnimator": "." },
     { "type": "Animator", "controller": "UI/Kit/BoostActive", "unscaled": true } ],
   "children": [

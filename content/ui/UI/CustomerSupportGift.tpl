@@ -1,17 +1,17 @@
 { "name": "CustomerSupportGift", "active": false, "rect": { "anchor": "stretch" },
   "components": [ "CustomerSupportUIScript" ],
   "children": [
-    { "use": "UI/Menu/SubPanel", "name": "PrimaryPanel", "title": "A PRESENT FOR YOU", "panelSize": [960, 700],
+    { "use": "UI/Menu/SubPanel", "name": "PrimaryPanel", "title": "A PRESENT FOR YOU", "key": "supportGift_header", "panelSize": [960, 700],
       "components": [ { "type": "MenuUIScript", "menuAnimUIObject": "." } ],
       "change": { "Panel/CloseButton": { "active": false }, "Panel": { "children": [
         { "use": "UI/Kit/Image", "name": "Present", "anchor": "top", "at": [0, -228], "size": [200, 200], "sprite": "UI/Sprites/HUD/gift" },
         { "use": "UI/Kit/Label", "name": "DescriptionText", "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, 180], "size": [-144, 170], "fontSize": 36 },
-        { "use": "UI/Kit/ButtonGold", "name": "CollectButton", "anchor": "bottom", "at": [0, 104], "size": [360, 108], "label": "COLLECT", "onClick": "CustomerSupportUIScript.CollectCustomerSupportGift" } ] } } },
-    { "use": "UI/Menu/SubPanel", "name": "SecondaryPanel", "title": "YOU GOT", "panelSize": [720, 680],
+        { "use": "UI/Kit/ButtonGold", "name": "CollectButton", "anchor": "bottom", "at": [0, 104], "size": [360, 108], "label": "COLLECT", "key": "collect", "onClick": "CustomerSupportUIScript.CollectCustomerSupportGift" } ] } } },
+    { "use": "UI/Menu/SubPanel", "name": "SecondaryPanel", "title": "YOU GOT", "key": "supportGift_reward_header", "panelSize": [720, 680],
       "components": [ { "type": "MenuUIScript", "menuAnimUIObject": "." } ],
       "change": { "Panel/CloseButton": { "active": false }, "Panel": { "children": [
         { "use": "UI/Kit/Image", "name": "Glow", "anchor": "top", "at": [0, -250], "size": [360, 360], "sprite": "UI/Sprites/UI/glow_gold" },
         { "use": "UI/Kit/Image", "name": "GiftImage", "anchor": "top", "at": [0, -250], "size": [210, 210], "sprite": "UI/Sprites/HUD/gift" },
         { "use": "UI/Kit/Label", "name": "GiftAmountText", "anchor": "top", "at": [0, -400], "size": [560, 80], "fontSize": 64 },
         { "use": "UI/Kit/Label", "name": "GiftTitleText", "anchor": "top", "at": [0, -466], "size": [560, 50], "fontSize": 36, "style": "GreyText" },
-        { "use": "UI/Kit/Button", "name": "Next", "anchor": "bottom", "at": [0, 100], "size": [320, 104], "label": "GREAT!", "onClick": "CustomerSupportUIScript.ShowHide(false)" } ] } } } ] }
+        { "use": "UI/Kit/Button", "name": "Next", "anchor": "bottom", "at": [0, 100], "size": [320, 104], "label": "GREAT!", "key": "great_button", "onClick": "CustomerSupportUIScript.ShowHide(false)" } ] } } } ] }

@@ -23,13 +23,14 @@
       "screen": "UI/Overworld", "onClick": "HudTrips.CitySelect" },
     { "use": "UI/HUD/ChecklistButton", "name": "Checklist", "anchor": "bottomRight", "at": [-140, 136] },
 
-    { "use": "UI/Kit/Backdrop", "name": "Menu", "active": false },
+    { "use": "UI/Kit/Backdrop", "name": "Menu", "active": false,
+      "components": [ { "type": "Button", "looks": { "pressed": "#FFFFFF" }, "onClick": [ "AudioComponent.PlaySound_Close", "ManagerUIScript.Cancel" ] }, "AudioComponent" ] },
     { "name": "MenuRoot", "rect": { "anchor": "stretch" } },
 
     { "use": "UI/HUD/TopBar", "name": "TopBar" },
-    { "name": "DisconnectIcon", "active": false, "rect": { "anchor": "top", "at": [0, -116], "size": [420, 60] },
+    { "name": "DisconnectIcon", "active": false, "rect": { "anchor": "top", "at": [0, -156], "size": [420, 60] },
       "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/bar_dark", "raycastTarget": false } ],
-      "children": [ { "use": "UI/Kit/IconText", "name": "Text", "anchor": "stretch", "icon": "UI/Sprites/Misc/icon_report", "text": "No connection", "style": "WhiteText", "fontSize": 30 } ] },
+      "children": [ { "use": "UI/Kit/IconText", "name": "Text", "anchor": "stretch", "icon": "UI/Sprites/Misc/icon_report", "text": "No connection", "key": "noConnection_label", "style": "WhiteText", "fontSize": 30 } ] },
     { "name": "PopupRoot", "rect": { "anchor": "stretch" } },
 
     { "use": "UI/HUD/Fanfare", "name": "Fanfare" },
@@ -39,7 +40,8 @@
       "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/bar_dark", "raycastTarget": false } ],
       "children": [
         { "use": "UI/Kit/Spinner", "anchor": "left", "at": [40, 0], "size": [44, 44] },
-        { "use": "UI/Kit/Label", "name": "Text", "anchor": "stretch", "margins": [72, 4, 24, 4], "text": "Getting more houses ready", "fontSize": 28, "style": "WhiteText" } ] },
+        { "use": "UI/Kit/Label", "name": "Text", "anchor": "stretch", "margins": [72, 4, 24, 4], "text": "Getting more houses ready", "key": "gettingContent_label", "fontSize": 28, "style": "WhiteText" } ] },
     { "name": "Blocker", "active": false, "rect": { "anchor": "stretch" },
       "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/vignette" }, { "type": "Button", "looks": { "pressed": "#FFFFFF" } } ],
-      "children": [ { "use": "UI/Kit/Spinner", "name": "Loading", "size": [160, 160] } ] } ] }
+      "children": [ { "name": "Loading", "rect": { "size": [176, 176] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/round_cream", "raycastTarget": false } ],
+        "children": [ { "use": "UI/Kit/Spinner", "at": [0, 4], "size": [112, 112] } ] } ] } ] }

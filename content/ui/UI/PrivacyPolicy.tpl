@@ -14,14 +14,15 @@
         { "use": "UI/Kit/CheckBox", "name": "TermsOfServiceToggle", "anchor": "bottomLeft", "at": [108, 232] },
         { "name": "TermsOfServiceToggleText", "rect": { "anchor": "stretchBottom", "pivot": [0.5, 0], "size": [0, 72], "at": [0, 196], "margins": [168, 0, 72, 0] },
           "components": [ "EventTrigger",
-            { "type": "Text", "text": "I have read and accept the <link=terms><color=#2BA59A>Terms of Service</color></link>", "fontSize": 34, "bold": true, "alignment": "MiddleLeft", "color": "#474645" } ] },
-        { "use": "UI/Kit/ButtonPlain", "name": "NoButton", "anchor": "bottom", "at": [-210, 110], "size": [380, 108], "label": "REJECT", "onClick": "GDPRManager.Reject" },
-        { "use": "UI/Kit/Button", "name": "YesButton", "anchor": "bottom", "at": [210, 110], "size": [380, 108], "label": "ACCEPT", "onClick": "GDPRManager.Accept" } ] } } },
+            { "type": "Text", "text": "I have read and accept the <link=terms><color=#2BA59A>Terms of Service</color></link>", "fontSize": 34, "bold": true, "alignment": "MiddleLeft", "color": "#474645" },
+            { "type": "CMRichTextUIHelper", "textID": "acceptTerms_label" } ] },
+        { "use": "UI/Kit/ButtonPlain", "name": "NoButton", "anchor": "bottom", "at": [-210, 110], "size": [380, 108], "label": "REJECT", "key": "reject_button", "onClick": "GDPRManager.Reject" },
+        { "use": "UI/Kit/Button", "name": "YesButton", "anchor": "bottom", "at": [210, 110], "size": [380, 108], "label": "ACCEPT", "key": "accept_button", "onClick": "GDPRManager.Accept" } ] } } },
     { "name": "ReturnPanel", "active": false, "rect": { "anchor": "stretch" },
       "children": [
         { "use": "UI/Kit/Backdrop", "name": "Shade" },
         { "use": "UI/Kit/Panel", "name": "ReturnAnimUIObject", "size": [960, 460],
           "change": { "Panel": { "children": [
             { "use": "UI/Kit/Label", "name": "ReturnText", "anchor": "top", "at": [0, -150], "size": [800, 180], "fontSize": 38,
-              "text": "Casmora can only keep your houses safe when you accept the privacy policy." },
-            { "use": "UI/Kit/Button", "name": "Return", "anchor": "bottom", "at": [0, 110], "size": [420, 108], "label": "READ IT AGAIN", "onClick": "GDPRManager.Return" } ] } } } ] } ] }
+              "text": "Casmora can only keep your houses safe when you accept the privacy policy.", "key": "policyNeeded_detail" },
+            { "use": "UI/Kit/Button", "name": "Return", "anchor": "bottom", "at": [0, 110], "size": [420, 108], "label": "READ IT AGAIN", "key": "readAgain_button", "onClick": "GDPRManager.Return" } ] } } } ] } ] }

@@ -13,4 +13,4 @@
           { "use": "UI/Menu/TutorialStep", "name": "Step0", "number": "1" },
           { "use": "UI/Menu/TutorialStep", "name": "Step1", "number": "2" },
           { "use": "UI/Menu/TutorialStep", "name": "Step2", "number": "3" } ] },
-      { "use": "UI/Kit/Button", "name": "Continue", "anchor": "bottom", "at": [0, 80], "size": [360, 108], "label": "CONTINUE", "onClick": "ThreeStepTutorialUI.OnContinueTapped" } ] } } }
+      { "use": "UI/Kit/Button", "name": "Continue", "anchor": "bottom", "at": [0, 80], "size": [360, 108], "label": "CONTINUE", "key": "continue", "onClick": "ThreeStepTutorialUI.OnContinueTapped" } ] } } }

@@ -1,4 +1,4 @@
-{ "use": "UI/Menu/SubPanel", "name": "WebPage", "panelSize": [1120, 800],
+{ "use": "UI/Menu/SubPanel", "closesByTapOutside": true, "name": "WebPage", "panelSize": [1120, 720],
   "components": [ { "type": "WebPageUIScript", "menuAnimUIObject": ".", "useDefaultBackButton": true } ],
   "change": { "Panel/Header/Title": { "name": "TitleText" }, "Panel": { "children": [
     { "use": "UI/Kit/ScrollList", "name": "List", "anchor": "stretch", "margins": [56, 40, 56, 120],

@@ -45,6 +45,19 @@ void Blend() {
   glBlendFunc(GL_ONE, GL_ONE_MINUS_SRC_ALPHA);
 }
 
+// Each pixel becomes the mean of four that lie around it.
+void PaintSoftly(const Texture& from, const Texture& to, float reach, float strength) {
+  static Program program(kScreenVertexShader, kSoftenFragmentShader);
+  program.Use();
+  program.Set("reach",
+              Vector2{reach / static_cast<float>(from.Width()), reach / static_cast<float>(from.Height())});
+  program.Set("strength", strength);
+  glBindFramebuffer(GL_FRAMEBUFFER, to.Frame());
+  glViewport(0, 0, to.Width(), to.Height());
+  glBindTexture(GL_TEXTURE_2D, from.Handle());
+  DrawOverAll();
+}
+
 }  // namespace
 
 const Texture& SmallPicture(const Texture& of) {
@@ -57,29 +70,21 @@ void Soften(const Texture& picture, float strength) {
   glBindFramebuffer(GL_DRAW_FRAMEBUFFER, small.Frame());
   glBlitFramebuffer(0, 0, picture.Width(), picture.Height(), 0, 0, small.Width(), small.Height(),
                     GL_COLOR_BUFFER_BIT, GL_LINEAR);
+  SoftenSmallPicture(picture);
   SpreadSmallPicture(picture, strength);
 }
 
+void SoftenSmallPicture(const Texture& of) {
+  const auto& small = SmallPictures(of);
+  PaintSoftly(*small[0], *small[1], 0.5f, 1);
+  PaintSoftly(*small[1], *small[0], 1.5f, 1);
+  PaintSoftly(*small[0], *small[1], 2.5f, 1);
+  PaintSoftly(*small[1], *small[0], 3.5f, 1);
+}
+
 void SpreadSmallPicture(const Texture& over, float strength) {
-  static Program program(kScreenVertexShader, kSoftenFragmentShader);
-  const auto& small = SmallPictures(over);
-  Vector2 pixel{1.0f / static_cast<float>(small[0]->Width()), 1.0f / static_cast<float>(small[0]->Height())};
-  program.Use();
-  auto pass = [&](const Texture& from, const Texture& to, float reach) {
-    glBindFramebuffer(GL_FRAMEBUFFER, to.Frame());
-    glViewport(0, 0, to.Width(), to.Height());
-    glBindTexture(GL_TEXTURE_2D, from.Handle());
-    program.Set("reach", pixel * reach);
-    DrawOverAll();
-  };
-  program.Set("strength", 1.0f);
-  pass(*small[0], *small[1], 0.5f);
-  pass(*small[1], *small[0], 1.5f);
-  pass(*small[0], *small[1], 2.5f);
-  pass(*small[1], *small[0], 3.5f);
-  program.Set("strength", std::min(strength, 1.0f));
   Blend();
-  pass(*small[0], over, 0.5f);
+  PaintSoftly(SmallPicture(over), over, 0.5f, std::min(strength, 1.0f));
   glDisable(GL_BLEND);
 }
 

@@ -8,6 +8,7 @@ namespace engine::gl {
 
 // A soft picture is worked out on a much smaller one, which can also be drawn to begin with.
 const Texture& SmallPicture(const Texture& of);
+void SoftenSmallPicture(const Texture& of);
 void SpreadSmallPicture(const Texture& over, float strength);
 void Soften(const Texture& picture, float strength);
 

@@ -5,6 +5,7 @@
 #include <cmath>
 #include <map>
 
+#include "engine/base/Clock.h"
 #include "engine/render/Camera.h"
 #include "engine/render/gl/Lighting.h"
 #include "engine/render/gl/MeshPainter.h"
@@ -89,13 +90,26 @@ void PaintScene(const Camera& camera, const View& view, const Texture& target, b
   glDisable(GL_SCISSOR_TEST);
 }
 
-// Nobody can tell how many pixels a fully soft picture was made from.
+// Nobody can tell how many pixels a fully soft picture was made from, nor how often it is painted anew.
 void PaintSoftScene(const Camera& camera, View view, const Texture& target) {
+  constexpr double kSeconds = 0.06;
+  static struct {
+    int session = 0;
+    unsigned picture = 0;
+    Matrix worldToClip{0};
+    double time = 0;
+  } last;
   const Texture& small = SmallPicture(target);
-  float share = static_cast<float>(small.Height()) / static_cast<float>(target.Height());
-  view.pixels = {std::floor(view.pixels.x * share), std::floor(view.pixels.y * share),
-                 std::floor(view.pixels.width * share), std::floor(view.pixels.height * share)};
-  PaintScene(camera, view, small, true);
+  bool isSame = last.session == Session() && last.picture == small.Handle() &&
+                last.worldToClip == view.WorldToClip() && Clock::UnscaledSeconds() - last.time < kSeconds;
+  if (!isSame) {
+    last = {Session(), small.Handle(), view.WorldToClip(), Clock::UnscaledSeconds()};
+    float share = static_cast<float>(small.Height()) / static_cast<float>(target.Height());
+    view.pixels = {std::floor(view.pixels.x * share), std::floor(view.pixels.y * share),
+                   std::floor(view.pixels.width * share), std::floor(view.pixels.height * share)};
+    PaintScene(camera, view, small, true);
+    SoftenSmallPicture(target);
+  }
   SpreadSmallPicture(target, 1);
 }
 

@@ -87,7 +87,8 @@ void HudMenus::CloseAll() {
 void HudMenus::HideMenu(bool hide, bool checkIfAnyOpen) {
   if (checkIfAnyOpen && uiFlags != FLAG_UI_EMPTY) return;
   auto* hud = ManagerUIScript::S();
-  if (auto* hub = ManagerScript::S()) hub->inMenu = !hide || (checkIfAnyOpen && MenuUIScript::OpenMenuExists());
+  if (auto* hub = ManagerScript::S())
+    hub->inMenu = !hide || (checkIfAnyOpen && MenuUIScript::OpenMenuExists());
   menu->SetActive(!hide || hud->store->IsOpen());
   if (hide) {
     uiFlags = FLAG_UI_EMPTY;

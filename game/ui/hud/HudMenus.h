@@ -46,6 +46,8 @@ class HudMenus : public Component {
     Object* popup = GetPopup(path);
     return popup ? popup->Get<T>() : nullptr;
   }
+  // Below the player's balances, which stay bright.
+  Object* GetPopupBelowBalances(const std::string& path) { return Make(path, menuRoot); }
   bool ShowPopup(const std::string& path);
 
   // The backdrop, which also softens the scene.

@@ -70,7 +70,9 @@ void CustomerSupportUIScript::ShowNextGift() {
 void CustomerSupportUIScript::SetupGiftPanel(const CustomerSupportGiftReward& reward) {
   giftTitleText->SetText(GameTextManager::GetTextStatic(reward.type, reward.type));
   giftAmountText->SetText("+" + FormatNumber(reward.amount, "N0"));
-  if (SpritePtr icon = RewardManager::GetRewardIcon(reward.type)) giftImage->SetSprite(icon);
+  SpritePtr icon = reward.type == "elbowGrease" ? Assets::FindSprite("UI/Sprites/Store Icons/icon_tears02")
+                                                : RewardManager::GetRewardIcon(reward.type);
+  giftImage->SetSprite(icon ? icon : Assets::FindSprite("UI/Sprites/HUD/gift"));
 }
 
 }  // namespace casmora

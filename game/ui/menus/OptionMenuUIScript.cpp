@@ -87,7 +87,8 @@ void OptionMenuUIScript::ShowAccount() {
   const LoginManager& login = *LoginManager::S();
   playerAvatar->SetAvatar(hub.avatarName);
   playerNameText->SetText(CMTextUIHelper::PlainText(hub.userName));
-  playerIdText->SetText("Player ID: " + login.PlayerID());
+  playerIdText->SetText(GameTextManager::GetTextStatic(
+      "playerId_label", "Player ID: {0}", GameTextManager::GameTextType::game, login.PlayerID()));
 
   bool hasFacebook = login.IsConnectedToFacebook(), hasApple = login.IsConnectedToApple();
   facebookButton->SetActive(!hasFacebook);
@@ -185,11 +186,11 @@ void OptionMenuUIScript::ToggleCredits() {
 }
 
 void OptionMenuUIScript::GotoTermsOfService() {
-  WebPageUIScript::Open(GameConstants::Setting("TERMS_OF_SERVICE_URL"));
+  WebPageUIScript::Open(GameTextManager::Instance()->PageURL("TERMS_OF_SERVICE_URL"));
 }
 
 void OptionMenuUIScript::GotoPrivacyPolicy() {
-  WebPageUIScript::Open(GameConstants::Setting("PRIVACY_POLICY_URL"));
+  WebPageUIScript::Open(GameTextManager::Instance()->PageURL("PRIVACY_POLICY_URL"));
 }
 
 }  // namespace casmora

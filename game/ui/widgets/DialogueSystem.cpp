@@ -64,7 +64,8 @@ void DialogueSystem::StartLine() {
   ready_ = true;
   currentWord_ = ToCharacters(dialogue_.empty() ? "" : dialogue_.front());
   currentWordIndex_ = 0;
-  dialogueTimer_ = currentLineSize_ = 0;
+  dialogueTimer_ = 0;
+  currentLineSize_ = dialogue_.empty() ? 0 : WidthOf(dialogue_.front());
 }
 
 void DialogueSystem::ShowPortrait(const Ref<UIImage>& portrait, const std::string& emoji) {

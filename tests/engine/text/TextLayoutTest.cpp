@@ -72,6 +72,15 @@ TEST(TextLayoutTest, LinesBreakAsTheScriptAsks) {
   for (const Case& one : cases) EXPECT_EQ(Lines(one.text, {.size = 36}, one.width), one.lines) << one.text;
 }
 
+TEST(TextLayoutTest, CentredLinesAreOfEvenLength) {
+  const char* text = "Collect the finished job first!";
+  TextStyle style{.size = 36};
+  float width = TextLayout::PreferredSize(text, style).x - 20;
+  EXPECT_EQ(Lines(text, style, width).back(), "first!");
+  style.alignment = TextAlignment::MiddleCenter;
+  EXPECT_EQ(Lines(text, style, width), (std::vector<std::string>{"Collect the ", "finished job first!"}));
+}
+
 TEST(TextLayoutTest, BestFitTakesTheLargestSizeThatFits) {
   TextStyle style{.bestFit = true, .minSize = 10, .maxSize = 75};
   EXPECT_EQ(TextLayout("<size=75>SELL</size>", style, {0, 0, 400, 80}).FontSize(), 75);

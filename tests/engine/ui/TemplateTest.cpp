@@ -40,5 +40,17 @@ TEST_F(TemplateTest, AScreenFromAFile) {
   EXPECT_EQ(group->On()->Name(), "Two");
 }
 
+// A close button on the corner of a panel that arranges its rows.
+TEST_F(TemplateTest, WhatALayoutIgnoresStaysInItsPlace) {
+  auto panel = ReadTemplate("Panel", R"json({ "rect": { "size": [400, 200] },
+    "components": [ { "type": "VerticalLayout", "controlsWidth": true, "controlsHeight": true } ],
+    "children": [
+      { "name": "Close", "ignoresLayout": true, "anchor": "topRight", "at": [-10, -20], "size": [40, 40], "components": [ "LayoutElement" ] },
+      { "name": "Row", "rect": { "anchor": "stretchTop", "size": [100, 50] } } ] })json");
+  auto* close = RectTransform::Of(Instantiate(*panel, canvas->Owner())->Child("Close"));
+  EXPECT_EQ(close->AnchoredPosition(), Vector2(-10, -20));
+  EXPECT_EQ(close->GetRect().Size(), Vector2(40, 40));
+}
+
 }  // namespace
 }  // namespace engine

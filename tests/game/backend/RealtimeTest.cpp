@@ -9,7 +9,8 @@ class RealtimeTest : public EitherBackend {
  protected:
   void SetUp() override {
     EitherBackend::SetUp();
-    if (!IsSkipped()) SignIn();
+    if (IsSkipped()) return;
+    SignIn();
     status_ = "players/" + LoginManager::S()->PlayerCode() + "/onlineStatus";
   }
   void TearDown() override {

@@ -60,10 +60,12 @@ class StartTest : public Session {
   // the saved game has a number.
   std::function<void()> Title(const std::string& name, const std::string& value = "") {
     return [=, this] {
-      changeAnswer["cloudscript/userData/getTitleData"] = [=](JSONObject answer) {
-        JSONObject title = answer.Object("data");
-        value.empty() ? title.Remove(name) : title.Set(name, value);
-      };
+      for (const char* operation : {"getTitleData", "unpauseGame"}) {
+        changeAnswer[std::string("cloudscript/userData/") + operation] = [=](JSONObject answer) {
+          JSONObject title = answer.Object("data");
+          value.empty() ? title.Remove(name) : title.Set(name, value);
+        };
+      }
     };
   }
   std::function<void()> Saved(const std::string& section, const std::string& member) {
@@ -121,6 +123,7 @@ TEST_F(StartTest, LeadsIntoTheCityWithinThreeSeconds) {
   Begin();
   ASSERT_TRUE(Until(IsInCity));
   EXPECT_LT(Clock::UnscaledSeconds() - begin, 3);
+  EXPECT_TRUE(World::FindObject("Audio/Music")->Get<AudioSource>()->IsPlaying());
 }
 
 TEST_F(StartTest, StopsWithItsReasonAndBeginsAnewWhenThatIsGone) {
@@ -244,6 +247,15 @@ TEST_F(StartTest, ClockIsRightAgainAfterAnAbsence) {
     float grown = hub.Rate() - static_cast<float>(hub.lastCollectionSurplus);
     EXPECT_NEAR(grown, hub.collectionRate * static_cast<float>(seconds), 1);
   }
+}
+
+TEST_F(StartTest, MaintenanceStopsAPlayerWhoComesBack) {
+  Begin();
+  ASSERT_TRUE(Until(IsInCity));
+  Title("Maintenance", "Back at noon.")();
+  World::NotifyPause(true);
+  World::NotifyPause(false);
+  EXPECT_TRUE(Until([] { return Shows("Back at noon."); }));
 }
 
 // Each of these only makes the game poorer.

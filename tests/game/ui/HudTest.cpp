@@ -166,6 +166,20 @@ TEST_F(HudTest, BackdropStaysUntilTheLastMenuIsClosed) {
   EXPECT_FALSE(hub_->inMenu);
 }
 
+TEST_F(HudTest, TheSceneWaitsUntilTheLastMenuIsClosed) {
+  hud_->ToggleOptionsMenu(true);
+  Pass(1);
+  UIDialog* question = DialogManager::S()->CreateGenericDialog("Sure?", "");
+  Pass(1);
+  question->ShowHide(false);
+  EXPECT_TRUE(hub_->inMenu);
+  Pass(1);
+  EXPECT_TRUE(hub_->inMenu);
+  hud_->ToggleOptionsMenu(false);
+  Pass(1);
+  EXPECT_FALSE(hub_->inMenu);
+}
+
 TEST_F(HudTest, MainButtonLeadsToWhatComesNext) {
   using enum ChecklistButton::ChecklistState;
   auto house = std::make_shared<HouseDataInstance>();

@@ -20,5 +20,5 @@
             { "use": "UI/Kit/Label", "name": "BodyText", "anchor": "stretchBottom", "at": [0, 236], "size": [-140, 130], "fontSize": 42 },
             { "name": "Buttons", "rect": { "anchor": "bottom", "at": [0, 104], "size": [800, 108] },
               "components": [ { "type": "HorizontalLayout", "spacing": 24, "alignment": "Center", "reversed": true } ],
-              "children": [ { "use": "UI/Kit/ButtonGold", "name": "ContinueButton", "size": [360, 108], "label": "CONTINUE",
+              "children": [ { "use": "UI/Kit/ButtonGold", "name": "ContinueButton", "size": [360, 108], "label": "CONTINUE", "key": "continue",
                 "onClick": [ "FanfareUIScript.CallContinueCallback", "FanfareUIScript.HideFanfare" ] } ] } ] } ] } ] }

@@ -1,4 +1,4 @@
-{ "use": "UI/Menu/SubPanel", "name": "Credits", "title": "CREDITS", "panelSize": [1120, 800],
+{ "use": "UI/Menu/SubPanel", "closesByTapOutside": true, "name": "Credits", "title": "CREDITS", "key": "credits_header", "panelSize": [1120, 800],
   "components": [ { "type": "MenuUIScript", "menuAnimUIObject": ".", "useDefaultBackButton": true } ],
   "change": { "Panel": { "children": [
     { "use": "UI/Kit/ScrollList", "name": "List", "anchor": "stretch", "margins": [48, 40, 48, 120],

@@ -1,4 +1,4 @@
-{ "use": "UI/Menu/SubPanel", "name": "LanguageSelection", "title": "LANGUAGE", "panelSize": [760, 820],
+{ "use": "UI/Menu/SubPanel", "closesByTapOutside": true, "name": "LanguageSelection", "title": "LANGUAGE", "key": "language_header", "panelSize": [760, 820],
   "components": [ { "type": "LanguageSelectionUI", "menuAnimUIObject": ".", "useDefaultBackButton": true } ],
   "change": { "Panel": { "children": [
     { "use": "UI/Kit/ScrollList", "name": "List", "anchor": "stretch", "margins": [48, 168, 48, 120],
@@ -9,4 +9,4 @@
             { "type": "Button", "onClick": "AudioComponent.PlaySound_Select" }, "AudioComponent",
             { "type": "LanguageButtonScript", "languageButton": ".", "image": ".", "selectedColor": "#8FE0D6", "unselectedColor": "#FFFFFF" } ],
           "children": [ { "use": "UI/Kit/Label", "name": "Text", "anchor": "stretch", "margins": [24, 6, 24, 6], "fontSize": 38 } ] } ] } } },
-    { "use": "UI/Kit/ButtonGold", "name": "Confirm", "anchor": "bottom", "at": [0, 92], "size": [360, 104], "label": "CONFIRM", "onClick": "OptionMenuUIScript.HideLanguageOptions(true)" } ] } } }
+    { "use": "UI/Kit/ButtonGold", "name": "Confirm", "anchor": "bottom", "at": [0, 92], "size": [360, 104], "label": "CONFIRM", "key": "confirm", "onClick": "OptionMenuUIScript.HideLanguageOptions(true)" } ] } } }

@@ -4,10 +4,11 @@
     { "type": "CMAnimUIObjectScript", "currentAppearType": "Panel_Pop", "currentDisappearType": "Panel_Pop" },
     { "type": "Animator", "controller": "UI/Kit/UIPanel", "unscaled": true } ],
   "children": [
-    { "name": "Shade", "rect": { "size": [5000, 3000] }, "components": [ { "type": "Image", "color": "#2E211890" } ] },
+    { "name": "Shade", "rect": { "size": [5000, 3000] }, "components": [ { "type": "Image", "color": "#2E211890" },
+      { "type": "Button", "enabled": false, "looks": { "pressed": "#FFFFFF", "disabled": "#FFFFFF" }, "onClick": [ "AudioComponent.PlaySound_Close", "MenuUIScript.ShowHide(false)" ] }, "AudioComponent" ] },
     { "name": "Panel", "rect": { "size": [960, 760] },
       "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/panel_cream" } ],
       "children": [
         { "use": "UI/Kit/Header", "name": "Header" },
         { "use": "UI/Kit/CloseButton", "name": "CloseButton", "anchor": "topRight", "at": [-40, -36], "onClick": "MenuUIScript.ShowHide(false)" } ] } ],
-  "exposes": { "title": "Panel/Header:title", "panelSize": "Panel:rect.size" } }
+  "exposes": { "title": "Panel/Header:title", "key": "Panel/Header:key", "panelSize": "Panel:rect.size", "closesByTapOutside": "Shade:Button.enabled" } }

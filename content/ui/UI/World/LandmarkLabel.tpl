@@ -7,4 +7,4 @@
         { "use": "UI/Kit/Image", "name": "Picture", "anchor": "left", "at": [42, 0], "size": [52, 52] },
         { "use": "UI/Kit/Label", "name": "Main", "anchor": "stretch", "margins": [72, 40, 14, 6], "fontSize": 24, "align": "MiddleLeft" },
         { "use": "UI/Kit/Label", "name": "Sub", "anchor": "stretch", "margins": [72, 8, 14, 40], "fontSize": 26, "align": "MiddleLeft" } ] } ],
-  "exposes": { "title": "Icon/Main:text", "icon": "Icon/Picture:Image.sprite" } }
+  "exposes": { "title": "Icon/Main:text", "key": "Icon/Main:key", "icon": "Icon/Picture:Image.sprite" } }
