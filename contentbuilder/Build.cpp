@@ -68,7 +68,7 @@ Sources ReadSources(const fs::path& folder) {
     AddDesignerDocuments(folder / "design", sources.documents);
     CheckDocuments(sources.lists, sources.documents, sources.mistakes);
     CheckBackend(sources.lists, folder / "backend", sources.mistakes);
-    CheckTexts(sources.lists, folder / "texts", sources.mistakes);
+    CheckTexts(sources.lists, folder, sources.mistakes);
   } catch (const std::exception& error) {
     sources.mistakes.lines.push_back(error.what());
   }

@@ -30,8 +30,8 @@ void CheckDocuments(const Lists& lists, const Documents& documents, Mistakes& mi
 // What the local backend starts with must name only things of the lists.
 void CheckBackend(const Lists& lists, const std::filesystem::path& folder, Mistakes& mistakes);
 
-// Each language says all that English says.
-void CheckTexts(const Lists& lists, const std::filesystem::path& folder, Mistakes& mistakes);
+// Every label has its text, and each language says all that English says.
+void CheckTexts(const Lists& lists, const std::filesystem::path& source, Mistakes& mistakes);
 
 // Everything that documents, tables and game code ask for by name is there.
 void CheckFiles(const Lists& lists, const Documents& documents, const Made& made, Mistakes& mistakes);

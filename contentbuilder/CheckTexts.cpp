@@ -3,6 +3,7 @@
 
 #include "contentbuilder/Check.h"
 #include "contentbuilder/Texts.h"
+#include "engine/base/Strings.h"
 
 namespace content {
 
@@ -31,6 +32,20 @@ void Compare(const std::string& where, const Json& english, const Json& translat
     if (!english.contains(key)) mistakes.Add(where, "\"{}\" is no English text", key);
 }
 
+// Labels name their texts by keys.
+void CheckLabels(const fs::path& folder, const std::set<std::string>& keys, Mistakes& mistakes) {
+  static const std::regex naming(R"re("(?:key|\w+Key|textID)": *"(\w+)")re");
+  if (!fs::exists(folder)) return;
+  for (const auto& entry : fs::recursive_directory_iterator(folder)) {
+    const fs::path file = entry.path();
+    if (file.extension() != ".tpl" && file.extension() != ".scene") continue;
+    const std::string text = ReadFile(file);
+    for (std::sregex_iterator at(text.begin(), text.end(), naming), end; at != end; ++at)
+      if (const std::string key = (*at)[1]; !keys.contains(engine::ToLower(key)))
+        mistakes.Add(file.filename().string(), "there is no text \"{}\"", key);
+  }
+}
+
 std::set<fs::path> FilesIn(const fs::path& folder) {
   std::set<fs::path> files;
   for (const auto& entry : fs::directory_iterator(folder)) files.insert(entry.path().filename());
@@ -39,8 +54,14 @@ std::set<fs::path> FilesIn(const fs::path& folder) {
 
 }  // namespace
 
-void CheckTexts(const Lists& lists, const fs::path& folder, Mistakes& mistakes) {
+void CheckTexts(const Lists& lists, const fs::path& source, Mistakes& mistakes) {
+  const fs::path folder = source / "texts";
   if (!fs::exists(folder)) return;
+  std::set<std::string> keys;
+  for (const Json& category : MakeTexts(lists, source, "english"))
+    for (const auto& [key, text] : category.items()) keys.insert(key);
+  for (const char* screens : {"ui", "world", "scenes"}) CheckLabels(source / screens, keys, mistakes);
+
   std::map<fs::path, Json> english;
   for (const fs::path& file : FilesIn(folder / "english"))
     english[file] = ReadJson(folder / "english" / file);

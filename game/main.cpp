@@ -1,6 +1,8 @@
 // The game's program.
 #include <algorithm>
 #include <cstdio>
+#include <cstdlib>
+#include <filesystem>
 #include <optional>
 
 #include "backend/LocalBackend.h"
@@ -150,12 +152,31 @@ int DrawPreview(const Options& options) {
   return 0;
 }
 
+// Knows nothing of earlier ones, and leaves nothing behind.
+struct NewPlayer {
+  NewPlayer() {
+    std::string pattern = (std::filesystem::temp_directory_path() / "casmora-XXXXXX").string();
+    if (!mkdtemp(pattern.data())) throw std::runtime_error("no folder can be made at " + pattern);
+    folder = pattern;
+  }
+  ~NewPlayer() {
+    std::error_code ignored;
+    std::filesystem::remove_all(folder, ignored);
+  }
+  NewPlayer(const NewPlayer&) = delete;
+  NewPlayer& operator=(const NewPlayer&) = delete;
+
+  Files::Path folder;
+};
+
 int Run(const Options& options) {
   // Tours and previews leave the player's own game alone.
+  std::optional<NewPlayer> newPlayer;
   if (options.data) {
     Files::SetDataFolder(*options.data);
   } else if (options.tour || options.preview) {
-    Files::SetDataFolder(std::filesystem::temp_directory_path() / fmt::format("casmora-{}", getpid()));
+    newPlayer.emplace();
+    Files::SetDataFolder(newPlayer->folder);
   }
   LoadResources();
   if (options.preview) return DrawPreview(options);

@@ -16,7 +16,7 @@ class Tour {
 
   const std::string& Player() const { return player_; }
   const std::string& Language() const { return language_; }  // of the device
-  const std::string& Scene() const { return scene_; }  // to begin with; empty: as players do
+  const std::string& Scene() const { return scene_; }        // to begin with; empty: as players do
 
   // True when every step held. A failed one is printed with its reason and the visible texts, and drawn.
   bool Play();

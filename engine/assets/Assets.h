@@ -92,16 +92,16 @@ void FreeUnused();  // in all sets
 }  // namespace Assets
 
 // Fields that hold an asset are written as its path.
-#define ENGINE_ASSET_FIELD_KIND(Pointer, Find)                                              \
-  template <>                                                                               \
-  struct FieldKind<Pointer> {                                                               \
-    static Pointer Read(const Json& value, const ReadContext&) {                            \
-      if (value.is_null()) return nullptr;                                                  \
-      std::string path = detail::ReadText(value, "the path of an asset expected");          \
-      if (Pointer found = Assets::Find(path)) return found;                                 \
-      throw std::invalid_argument("no asset " + path);                                      \
-    }                                                                                       \
-    static Pointer Copied(const Pointer& value, const CopyContext&) { return value; }       \
+#define ENGINE_ASSET_FIELD_KIND(Pointer, Find)                                        \
+  template <>                                                                         \
+  struct FieldKind<Pointer> {                                                         \
+    static Pointer Read(const Json& value, const ReadContext&) {                      \
+      if (value.is_null()) return nullptr;                                            \
+      std::string path = detail::ReadText(value, "the path of an asset expected");    \
+      if (Pointer found = Assets::Find(path)) return found;                           \
+      throw std::invalid_argument("no asset " + path);                                \
+    }                                                                                 \
+    static Pointer Copied(const Pointer& value, const CopyContext&) { return value; } \
   };
 ENGINE_ASSET_FIELD_KIND(SpritePtr, FindSprite)
 ENGINE_ASSET_FIELD_KIND(TexturePtr, FindTexture)

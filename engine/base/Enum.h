@@ -19,7 +19,8 @@ namespace detail {
 
 template <typename E, E value>
 constexpr std::string_view EnumeratorName() {
-  // "... [with E = X; E value = X::Name; ...]" or "... [E = X, value = X::Name]"; a number when there is no name
+  // "... [with E = X; E value = X::Name; ...]" or "... [E = X, value = X::Name]"; a number when there is no
+  // name
   std::string_view text = __PRETTY_FUNCTION__;
   text.remove_prefix(text.find("value = ") + 8);
   text = text.substr(0, text.find_first_of(";]"));
@@ -34,10 +35,12 @@ constexpr auto EnumeratorNames(std::integer_sequence<int, offsets...>) {
 }
 
 template <typename E>
-inline constexpr auto enumeratorNames = EnumeratorNames<E>(
-    std::make_integer_sequence<int, EnumRange<E>::last - EnumRange<E>::first + 1>());
+inline constexpr auto enumeratorNames =
+    EnumeratorNames<E>(std::make_integer_sequence<int, EnumRange<E>::last - EnumRange<E>::first + 1>());
 
-constexpr char Lower(char c) { return c >= 'A' && c <= 'Z' ? static_cast<char>(c - 'A' + 'a') : c; }
+constexpr char Lower(char c) {
+  return c >= 'A' && c <= 'Z' ? static_cast<char>(c - 'A' + 'a') : c;
+}
 
 constexpr bool SameName(std::string_view a, std::string_view b, bool ignoreCase) {
   if (!ignoreCase) return a == b;
@@ -51,16 +54,16 @@ constexpr bool SameName(std::string_view a, std::string_view b, bool ignoreCase)
 }  // namespace detail
 
 template <typename E>
-  requires std::is_enum_v<E>
+requires std::is_enum_v<E>
 constexpr std::string_view EnumName(E value) {
   int64_t index = static_cast<int64_t>(value) - EnumRange<E>::first;
   const auto& names = detail::enumeratorNames<E>;
   return index >= 0 && index < static_cast<int64_t>(names.size()) ? names[static_cast<size_t>(index)]
-                                                                   : std::string_view();
+                                                                  : std::string_view();
 }
 
 template <typename E>
-  requires std::is_enum_v<E>
+requires std::is_enum_v<E>
 constexpr std::optional<E> ParseEnum(std::string_view name, bool ignoreCase = false) {
   const auto& names = detail::enumeratorNames<E>;
   for (size_t i = 0; i < names.size(); ++i) {

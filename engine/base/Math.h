@@ -99,9 +99,7 @@ struct Rect {
   Vector2 Size() const { return {width, height}; }
   Vector2 Center() const { return {x + width / 2, y + height / 2}; }
   bool Contains(Vector2 p) const { return p.x >= x && p.x < Right() && p.y >= y && p.y < Top(); }
-  bool Overlaps(const Rect& o) const {
-    return x < o.Right() && o.x < Right() && y < o.Top() && o.y < Top();
-  }
+  bool Overlaps(const Rect& o) const { return x < o.Right() && o.x < Right() && y < o.Top() && o.y < Top(); }
   friend bool operator==(const Rect&, const Rect&) = default;
 };
 

@@ -12,14 +12,14 @@ struct Gesture {
   Vector2 movement;                 // since the last event of this gesture
   float sinceLast = 0;              // seconds
   int fingers = 1;
-  bool overUI = false;              // a finger is on, or began on, a UI element that takes input
-  float pinch = 0;                  // pixels that two fingers moved apart
-  float twist = 0;                  // degrees, clockwise
+  bool overUI = false;  // a finger is on, or began on, a UI element that takes input
+  float pinch = 0;      // pixels that two fingers moved apart
+  float twist = 0;      // degrees, clockwise
 };
 
-// Hears what the player's fingers do. Each movement is delivered once; switching the component off silences it.
-// A mouse serves as fingers: the left button is one, a drag with the right one two, the wheel pinches, Q and E
-// twist.
+// Hears what the player's fingers do. Each movement is delivered once; switching the component off silences
+// it. A mouse serves as fingers: the left button is one, a drag with the right one two, the wheel pinches, Q
+// and E twist.
 class GestureListener : public Component {
  public:
   Event<const Gesture&> onTouchStart, onTap, onDoubleTap, onLongTap;

@@ -8,10 +8,33 @@ namespace engine {
 
 enum class Key {
   Back,  // Escape, or a phone's back key
-  Return, KeypadEnter, Tab, Delete, Backspace, LeftControl, LeftShift,
-  Left, Right, Up, Down, Home, End,
-  Plus, KeypadPlus, Minus, KeypadMinus,
-  A, C, D, E, Q, R, S, V, W, X,
+  Return,
+  KeypadEnter,
+  Tab,
+  Delete,
+  Backspace,
+  LeftControl,
+  LeftShift,
+  Left,
+  Right,
+  Up,
+  Down,
+  Home,
+  End,
+  Plus,
+  KeypadPlus,
+  Minus,
+  KeypadMinus,
+  A,
+  C,
+  D,
+  E,
+  Q,
+  R,
+  S,
+  V,
+  W,
+  X,
 };
 
 enum class MouseButton { Left, Right, Middle };

@@ -23,8 +23,8 @@ struct RayHit {
   Object* HitObject() const { return collider->Owner(); }
 };
 
-// Boxes of active objects, with all changes made earlier in the frame. A ray that starts inside a box does not
-// hit it.
+// Boxes of active objects, with all changes made earlier in the frame. A ray that starts inside a box does
+// not hit it.
 namespace Physics {
 
 inline constexpr float kEndless = std::numeric_limits<float>::infinity();

@@ -12,7 +12,8 @@ GlobalEventSystem* Find() {
   if (all.empty()) return nullptr;
   if (all.size() > 1) {
     log::Error(
-        "[Singleton] Something went really wrong  - there should never be more than 1 singleton! Reopening the "
+        "[Singleton] Something went really wrong  - there should never be more than 1 singleton! Reopening "
+        "the "
         "scene might fix it.");
   } else {
     log::Info("[Singleton] Using instance already created: {}", all[0]->Name());

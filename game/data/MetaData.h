@@ -120,7 +120,8 @@ struct MetaDataBuilderRow : MetaDataBase {
     for (int level : levels) parts.push_back({std::to_string(level)});
     members.Groups("Levels", parts);
     levels.clear();
-    for (const auto& part : parts) levels.push_back(JSONValue(part.at(0)).As<int>());  // only the first of a part counts
+    for (const auto& part : parts)
+      levels.push_back(JSONValue(part.at(0)).As<int>());  // only the first of a part counts
     members.Groups("MaterialIDs", materialIDs);
   }
 };

@@ -32,7 +32,8 @@ struct DailyMissionProgress {
 struct DailyMission {
   uint64_t deadline = 0;
   int rerollCount = 0;
-  std::vector<DailyMissionProgress> dailyMissionProgress;  // a mission's place in here is its number for the server
+  std::vector<DailyMissionProgress>
+      dailyMissionProgress;  // a mission's place in here is its number for the server
 
   template <typename Members>
   void List(Members& members) {
@@ -40,7 +41,8 @@ struct DailyMission {
     members("rerollCount", rerollCount);
     if constexpr (Members::reads) {
       for (const JSONObject& mission : members.object.Objects("dailies")) {
-        dailyMissionProgress.push_back(TryReadRecord<DailyMissionProgress>(mission).value_or(DailyMissionProgress()));
+        dailyMissionProgress.push_back(
+            TryReadRecord<DailyMissionProgress>(mission).value_or(DailyMissionProgress()));
       }
     } else {
       members("dailies", dailyMissionProgress);

@@ -15,7 +15,8 @@ Multipliers ReadMultipliers(const JSONObject& row, std::initializer_list<std::st
 }
 
 std::string RCToBCRow::Name() const {
-  return GameTextManager::GetTextStatic(Replace(renoName, " ", ""), renoName, GameTextManager::GameTextType::renovation);
+  return GameTextManager::GetTextStatic(Replace(renoName, " ", ""), renoName,
+                                        GameTextManager::GameTextType::renovation);
 }
 
 }  // namespace casmora

@@ -14,9 +14,11 @@ std::optional<Profile> Profile::Parse(const std::string& json) {
 void Profile::ReadParts(const JSONObject& object) {
   houseRushNextPlayTime = object.Object("houseRush").Get<uint64_t>("nextPlayTime");
   ravurerRushAccelerated = object.Get<bool>("ravurerRushAccelerated");
-  customerSupportGift = TryReadRecord<CustomerSupportGift>(object.Object("customerSupport"), "CustomerSupportGift")
-                            .value_or(CustomerSupportGift());
-  for (const JSONObject& one : object.Objects("announcements")) announcements.push_back(Announcement::Read(one));
+  customerSupportGift =
+      TryReadRecord<CustomerSupportGift>(object.Object("customerSupport"), "CustomerSupportGift")
+          .value_or(CustomerSupportGift());
+  for (const JSONObject& one : object.Objects("announcements"))
+    announcements.push_back(Announcement::Read(one));
   loginBonus = object.Object("loginBonus");
   if (object.Has("stagingMixMatchTutorial")) {  // a step by now, a yes or no before
     std::string step = object.Text("stagingMixMatchTutorial");

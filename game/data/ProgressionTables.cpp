@@ -17,7 +17,8 @@ std::string Ability::AbilityNameKey() const {
 }
 
 std::string Ability::AbilityName() const {
-  return GameQueries::Get().inGame() ? GameTextManager::GetTextStatic(AbilityNameKey(), abilityName) : abilityName;
+  return GameQueries::Get().inGame() ? GameTextManager::GetTextStatic(AbilityNameKey(), abilityName)
+                                     : abilityName;
 }
 
 std::string Achievement::Name() const {

@@ -35,7 +35,9 @@ class RecordReader;
 class RecordWriter;
 
 template <typename T>
-concept Record = requires(T record, RecordReader& reader) { record.List(reader); };
+concept Record = requires(T record, RecordReader& reader) {
+  record.List(reader);
+};
 
 template <Record T>
 T ReadRecord(const JSONObject& object);

@@ -66,7 +66,7 @@ struct RenovationInProgress : IRenovation {
   bool recentlyRushed = false;
 
   float Multiplier() const { return std::clamp(multiplier, 1.0f, 64.0f); }
-  bool IsOwnedByPlayer() const;  // squad partners can't collect each other's jobs
+  bool IsOwnedByPlayer() const;            // squad partners can't collect each other's jobs
   RenovationInProgress StyleCopy() const;  // what is built where, without the job's times and counters
 
   template <typename Members>
@@ -98,7 +98,8 @@ struct RenovationInProgress : IRenovation {
   }
 
  private:
-  void ReadLenient(const JSONObject& object);  // a bad deadline or collection must not cost the player the house
+  void ReadLenient(
+      const JSONObject& object);  // a bad deadline or collection must not cost the player the house
 };
 
 using JobPtr = std::shared_ptr<RenovationInProgress>;

@@ -10,7 +10,9 @@
 namespace casmora {
 namespace {
 
-bool Contains(const std::vector<int>& colors, int color) { return std::ranges::find(colors, color) != colors.end(); }
+bool Contains(const std::vector<int>& colors, int color) {
+  return std::ranges::find(colors, color) != colors.end();
+}
 
 bool IsOwned(const SkillColor& entry, const NewSkillColorData::Owned& owned) {
   if (entry.IsColor() && !entry.IsItem() && !entry.IsRoom() && entry.IsStaging()) return false;
@@ -26,7 +28,9 @@ bool IsOwned(const SkillColor& entry, const NewSkillColorData::Owned& owned) {
   return Contains(levels.at(static_cast<size_t>(entry.level - 1)).color, entry.colorIndex);
 }
 
-std::string ThreeDigits(int number) { return fmt::format("{}{:03}", number < 0 ? "-" : "", std::abs(number)); }
+std::string ThreeDigits(int number) {
+  return fmt::format("{}{:03}", number < 0 ? "-" : "", std::abs(number));
+}
 
 }  // namespace
 
@@ -46,7 +50,9 @@ SkillColor SkillColor::OfItem(std::string itemId, int colorIndex) {
   return color;
 }
 
-bool SkillColor::IsStaging() const { return GameUtility::IsStaging(skillName); }
+bool SkillColor::IsStaging() const {
+  return GameUtility::IsStaging(skillName);
+}
 
 std::string SkillColor::ToString() const {
   if (IsItem()) return itemId + ThreeDigits(colorIndex);
@@ -101,13 +107,15 @@ SkillColorPtr NewSkillColorData::First(Fits fits) const {
   return found == newSkillColors_.end() ? nullptr : *found;
 }
 
-SkillColorPtr NewSkillColorData::FindNewSkillColor(const std::string& skillName, int level, int colorIndex) const {
+SkillColorPtr NewSkillColorData::FindNewSkillColor(const std::string& skillName, int level,
+                                                   int colorIndex) const {
   return First([&](const SkillColor& one) {
     return one.skillName == skillName && one.level == level && one.colorIndex == colorIndex;
   });
 }
 
-SkillColorPtr NewSkillColorData::FindNewSkillColor(const std::string& skillName, const std::string& room) const {
+SkillColorPtr NewSkillColorData::FindNewSkillColor(const std::string& skillName,
+                                                   const std::string& room) const {
   return First([&](const SkillColor& one) {
     return one.skillName == skillName && one.room == room && one.itemId.empty();
   });
@@ -117,7 +125,8 @@ SkillColorPtr NewSkillColorData::FindNewSkillColor(const std::string& itemId, in
   return First([&](const SkillColor& one) { return one.itemId == itemId && one.colorIndex == colorIndex; });
 }
 
-std::vector<SkillColorPtr> NewSkillColorData::FindAllNewSkillColors(const std::string& skillName, int level) const {
+std::vector<SkillColorPtr> NewSkillColorData::FindAllNewSkillColors(const std::string& skillName,
+                                                                    int level) const {
   std::vector<SkillColorPtr> found;
   std::ranges::copy_if(newSkillColors_, std::back_inserter(found), [&](const SkillColorPtr& one) {
     return one->skillName == skillName && one->level == level;
@@ -126,7 +135,9 @@ std::vector<SkillColorPtr> NewSkillColorData::FindAllNewSkillColors(const std::s
 }
 
 bool NewSkillColorData::ContainsPartialSkillString(const std::string& skillString) const {
-  return First([&](const SkillColor& one) { return one.ToString().find(skillString) != std::string::npos; }) != nullptr;
+  return First([&](const SkillColor& one) {
+           return one.ToString().find(skillString) != std::string::npos;
+         }) != nullptr;
 }
 
 }  // namespace casmora

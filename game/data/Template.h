@@ -114,8 +114,8 @@ struct Template {
   std::vector<Vector4> wallRotations;
   std::vector<Vector4> wallConnectedRooms;
   std::vector<std::string> wallID;
-  std::vector<Room> roomTypes;   // entry k describes rooms[k + 1]
-  std::vector<RoomData> rooms;   // the outside first
+  std::vector<Room> roomTypes;  // entry k describes rooms[k + 1]
+  std::vector<RoomData> rooms;  // the outside first
 
   std::string Style() const;  // for players, in their language
 

@@ -2,6 +2,8 @@
 
 namespace casmora {
 
-DESCRIBE(FloorTypeID) { Field("id", &FloorTypeID::id); }
+DESCRIBE(FloorTypeID) {
+  Field("id", &FloorTypeID::id);
+}
 
 }  // namespace casmora

@@ -60,7 +60,8 @@ void Gallery::OnStart() {
   if (rows) {
     rows->rowCount = [] { return kRows; };
     rows->showRow = [](int row, Object& view) {
-      view.GetInChildren<CMTextUIHelper>(true)->SetText("Row " + FormatNumber(row + 1, "N0") + " of " + FormatNumber(kRows, "N0"));
+      view.GetInChildren<CMTextUIHelper>(true)->SetText("Row " + FormatNumber(row + 1, "N0") + " of " +
+                                                        FormatNumber(kRows, "N0"));
     };
     rows->Reload();
   }

@@ -131,7 +131,8 @@ JSONObject Link(Call& call, const char* info, const char* id, const std::string&
 // A token is a secret, so its fingerprint stands for the network's account.
 JSONObject LinkFacebook(Call& call) {
   std::string token = call.request.Text("accessToken");
-  return Link(call, "facebookInfo", "facebookId", token.empty() ? token : engine::ToHex(engine::Sha256(token)));
+  return Link(call, "facebookInfo", "facebookId",
+              token.empty() ? token : engine::ToHex(engine::Sha256(token)));
 }
 
 JSONObject LinkApple(Call& call) {

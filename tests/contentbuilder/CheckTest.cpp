@@ -19,7 +19,7 @@ class CheckTest : public testing::Test {
   CheckTest() {
     fs::remove_all(copy_);
     fs::create_directories(copy_);
-    for (const char* folder : {"lists", "backend", "texts"})
+    for (const char* folder : {"lists", "backend", "texts", "scenes"})
       fs::copy(sources / folder, copy_ / folder, fs::copy_options::recursive);
     const Documents documents = MakeDocuments(Lists::Load(sources / "lists"));
     const std::pair<const char*, const char*> saved[] = {
@@ -97,6 +97,8 @@ TEST_F(CheckTest, FindsEveryMistake) {
       {"backend/title-data.json", R"("seattle":)", R"("seatle":)", "there is no city seatle"},
       {"backend/neighborhoods.json", "60000", "60001",
        "backend/neighborhoods.json: its prices are not those"},
+      {"scenes/Neighborhood.scene", "market_sign", "markt_sign",
+       R"(Neighborhood.scene: there is no text "markt_sign")"},
       {"texts/german/game.json", R"("hearts")", R"("hart")", R"(german/game.json: "hearts" is missing)"},
       {"texts/german/game.json", R"("hearts")", R"("hart")", R"("hart" is no English text)"},
       {"texts/french/game.json", "{0}", "{1}", R"(french/game.json: "daysLong" must hold {0})"},

@@ -66,7 +66,8 @@ TEST(CoreTest, ErrorCodes) {
   EXPECT_EQ(GameConstants::ToDescription(ErrorCode::E58), "(Code 58)");
   EXPECT_EQ(GameConstants::ToDescription(ErrorCode::EXX), "(Code XX)");
   Device::Facts().isDebugBuild = true;
-  EXPECT_EQ(GameConstants::ToDescription(ErrorCode::E0), "E0 : ManagerScript - RunNetworkTimeout: Server call timed out");
+  EXPECT_EQ(GameConstants::ToDescription(ErrorCode::E0),
+            "E0 : ManagerScript - RunNetworkTimeout: Server call timed out");
   EXPECT_EQ(GameConstants::ToDescription(ErrorCode::EXX), "EXX : Unused");
   Device::Facts().isDebugBuild = false;
 }
@@ -96,7 +97,7 @@ TEST(CoreTest, NumbersAndTimesForPlayers) {
 
   GameQueries::Get().currentTime = [] { return 100 * kDay; };
   const std::pair<uint64_t, std::string> moments[] = {
-      {50 * kHour, "2 days ago"}, {30 * kHour, "Yesterday"}, {14 * kHour, "Today"},
+      {50 * kHour, "2 days ago"}, {30 * kHour, "Yesterday"},   {14 * kHour, "Today"},
       {5 * kHour, "5 hours ago"}, {5 * kMinute, "5 mins ago"}, {30 * kSecond, "Just Now"}};
   for (const auto& [ago, text] : moments) EXPECT_EQ(FormatTimeRelativeSimple(100 * kDay - ago), text);
   GameQueries::Get() = GameQueries();
@@ -118,7 +119,8 @@ class TextsTest : public testing::Test {
     World::Activate(std::make_unique<Scene>("Texts"));
     Device::Facts().language = "Portuguese";
     GameTextSource::Get().isReady = [] { return true; };
-    GameTextSource::Get().request = [this](const std::string& language, bool, GameTextSource::Receive receive) {
+    GameTextSource::Get().request = [this](const std::string& language, bool,
+                                           GameTextSource::Receive receive) {
       asked = language;
       receive(JSONObject::Parse(answer));
     };

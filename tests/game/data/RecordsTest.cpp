@@ -1,5 +1,6 @@
 #include <gtest/gtest.h>
 
+#include "data/City.h"
 #include "data/Events.h"
 #include "data/HouseData.h"
 #include "data/Lists.h"
@@ -12,12 +13,13 @@
 #include "data/SkillColor.h"
 #include "data/SkillTreeRow.h"
 #include "data/Template.h"
-#include "data/City.h"
 
 namespace casmora {
 namespace {
 
-JSONObject Parse(const std::string& text) { return JSONObject::Parse(text); }
+JSONObject Parse(const std::string& text) {
+  return JSONObject::Parse(text);
+}
 
 // Reads a record and writes it again: what the server sent comes back member for member.
 template <typename T>
@@ -51,9 +53,8 @@ TEST(RecordsTest, ComeBackMemberForMember) {
       R"({"ID":"bed","PropID":"1001","RenovationMaterialIDs":"a,b|c","ColorIDs":"","GroupIDs":"seat"})");
   ExpectSame<ProblemAreasScalingRow>(R"({"N":1,"T":"PAM01,TIL01","M":4,"I":3,"C":0.5,"P":"1.2,0.8"})");
   ExpectSame<ListVector2>(R"({"vector2List":[{"x":1,"y":2}]})");
-  ExpectSame<City>(
-      R"({"mapID":"waco","name":"Waco","level":1,"allowSnow":false,"neighborhoods":["waco_1"],)"
-      R"("houses":[{"houseTemplateFileName":"House01","neighborhoodID":1}]})");
+  ExpectSame<City>(R"({"mapID":"waco","name":"Waco","level":1,"allowSnow":false,"neighborhoods":["waco_1"],)"
+                   R"("houses":[{"houseTemplateFileName":"House01","neighborhoodID":1}]})");
 }
 
 TEST(RecordsTest, AnOwnedHouseKeepsAllOfItself) {
@@ -97,21 +98,23 @@ TEST(RecordsTest, OddValues) {
     EXPECT_EQ(renovation.collection, c.now) << c.collections;
     EXPECT_EQ(renovation.originalCollection, c.before) << c.collections;
   }
-  auto job = ReadRecord<RenovationInProgress>(Parse(R"({"deadLines":"soon","originalDeadline":5000,"collection":"x5"})"));
+  auto job = ReadRecord<RenovationInProgress>(
+      Parse(R"({"deadLines":"soon","originalDeadline":5000,"collection":"x5"})"));
   EXPECT_EQ(job.deadline, 5000u);
   EXPECT_EQ(job.collection, 5);
 
   EXPECT_EQ(ReadRecord<RCToBCRow>(Parse(R"({"S":"X-Large","RC":"Staging","M":"BDR_Bed","CC":"much"})")).Key(),
             "XLargeStagingbdr_bed");
   EXPECT_THROW(ReadRecord<RCToBCRow>(Parse(R"({"S":"Tiny"})")), std::exception);
-  EXPECT_EQ(ReadRecord<AppraiseBudgetMultiplierRow>(Parse(R"({"RC":"Tier1","L":2,"J0":1.5,"J1":"1.2"})")).multipliers,
+  EXPECT_EQ(ReadRecord<AppraiseBudgetMultiplierRow>(Parse(R"({"RC":"Tier1","L":2,"J0":1.5,"J1":"1.2"})"))
+                .multipliers,
             (Multipliers{{"J0", 1.5f}, {"J1", 1.2f}}));
   EXPECT_EQ(ReadRecord<CityUnlockProgressionUserTierInfo>(
                 Parse(R"({"basicInfo":{"soldHouseCount":3,"premiumMilestonesCollected":5}})"))
                 .premiumMilestonesCollected,
             0);
-  auto road = ReadRecord<ProgressionRoadReward>(
-      Parse(R"({"type":"currency","details":{"amount":5},"amountToUnlock":2,"premiumReward":{"type":"prop"}})"));
+  auto road = ReadRecord<ProgressionRoadReward>(Parse(
+      R"({"type":"currency","details":{"amount":5},"amountToUnlock":2,"premiumReward":{"type":"prop"}})"));
   EXPECT_EQ(road.amount, 5);
   ASSERT_TRUE(road.premiumReward);
   EXPECT_EQ(road.premiumReward->amount, 1);
@@ -139,7 +142,9 @@ TEST(RecordsTest, NewColoursAreThoseThatThePlayerStillHas) {
   skills["PAM01"].skillTreeLevelInfo.resize(2);
   skills["PAM01"].skillTreeLevelInfo[1].color = {3};
   NewSkillColorData::Owned owned{skills, {}};
-  auto entry = [](int level, int color) { return WriteRecord(SkillColor::OfLevel("PAM01", level, color)).ToText(); };
+  auto entry = [](int level, int color) {
+    return WriteRecord(SkillColor::OfLevel("PAM01", level, color)).ToText();
+  };
   std::string stored = "{\"newSkillColors\":[" + entry(2, 3) + "," + entry(2, 4) + "," + entry(3, 3) + "]}";
   auto colors = NewSkillColorData::Parse(stored, owned);
   ASSERT_EQ(colors.NewSkillColors().size(), 1u);
