@@ -8,6 +8,7 @@
 #include "backend/LocalBackend.h"
 #include "core/GameConstants.h"
 #include "core/LocalPrefsUtil.h"
+#include "engine/app/Hands.h"
 #include "engine/assets/Archive.h"
 #include "engine/assets/Assets.h"
 #include "engine/render/Camera.h"
@@ -19,6 +20,7 @@
 #include "engine/ui/Button.h"
 #include "hub/LoadingSceneScript.h"
 #include "hub/ManagerScript.h"
+#include "tools/Gallery.h"
 
 namespace casmora {
 namespace {
@@ -27,6 +29,7 @@ using Time = std::chrono::steady_clock;
 
 constexpr float kFrame = 1.0f / 60;
 constexpr int kObjects = 5000;
+constexpr int kRoomPage = 4;  // of the gallery
 
 // A game of its own for each figure.
 class Game {
@@ -137,6 +140,28 @@ void CityFrame(benchmark::State& state) {
   });
 }
 BENCHMARK(CityFrame)->ArgName("moving")->Arg(0)->Arg(1)->Unit(benchmark::kMillisecond);
+
+// Turned by hand, so that all of it moves.
+void FurnishedRoomFrame(benchmark::State& state) {
+  double empty = EmptyFrame(true);
+  Game game(true);
+  game.ReturnToCity();
+  SceneLoader::Load("Gallery");
+  game.Frames(10);
+  World::FindObject("Gallery")->Get<Gallery>()->Show(kRoomPage);
+  game.Frames(60);
+  for (Camera* camera : World::FindAll<Camera>()) camera->antialiased = false;
+  Vector2 hand{640, 400};
+  Hands::Press(MouseButton::Left, hand);
+  int moved = 0;
+  Measure(state, empty, [&] {
+    hand.x += moved++ % 400 < 200 ? 1.0f : -1.0f;
+    Hands::Move(hand);
+    game.Frames(1);
+  });
+  Hands::Release(MouseButton::Left, hand);
+}
+BENCHMARK(FurnishedRoomFrame)->Unit(benchmark::kMillisecond);
 
 void MenuFrame(benchmark::State& state) {
   double empty = EmptyFrame(true);
