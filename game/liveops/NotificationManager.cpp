@@ -8,6 +8,7 @@
 #include "core/GameTextManager.h"
 #include "engine/platform/Outside.h"
 #include "hub/ManagerScript.h"
+#include "tools/GetProfileCurrency.h"
 
 namespace casmora {
 namespace {
@@ -20,6 +21,8 @@ constexpr std::array<std::pair<NotificationID, uint64_t>, 6> kIdleReminders = {{
     {NotificationID::NinetyDaysInactivePush, 90},
     {NotificationID::OneHundredEightyDaysInactive, 180},
 }};
+
+constexpr uint64_t kSoon = 120;  // seconds, while developers try them
 
 Ref<NotificationManager> instance;
 
@@ -72,6 +75,7 @@ void NotificationManager::ScheduleLocalNotification(NotificationID id, uint64_t 
   std::string text = GameTextManager::GetTextStatic(kind.textKey, kind.fallback);
   // A time that was long past comes as a huge number.
   uint64_t seconds = std::min<uint64_t>(milliseconds / 1000, std::numeric_limits<int32_t>::max());
+  if (GameConstants::IsDebugBuild() && GetProfileCurrency::fastNotifications) seconds = kSoon;
   Guarded("notification", [&] {
     Outside::Ask(Service::ScheduleNotification,
                  {{"id", static_cast<int>(id)},

@@ -1,5 +1,6 @@
 // What a tap on the city does: cards of houses, landmarks, the elbow-grease market.
 #include "backend/CloudStorageDataManager.h"
+#include "core/GameConstants.h"
 #include "core/GameTextManager.h"
 #include "core/GlobalEventSystem.h"
 #include "hub/AssetManager.h"
@@ -8,6 +9,7 @@
 #include "liveops/AnalyticsManager.h"
 #include "renovation/ProfileManager.h"
 #include "store/SponsorshipUIScript.h"
+#include "tools/GetProfileCurrency.h"
 #include "ui/BackButtonManager.h"
 #include "ui/DialogManager.h"
 #include "ui/ManagerUIScript.h"
@@ -27,6 +29,10 @@ constexpr float kFullEnoughToGlow = 0.5f;
 
 ManagerScript& Hub() {
   return *ManagerScript::S();
+}
+
+bool SelectsAllHouses() {
+  return GameConstants::IsDebugBuild() && GetProfileCurrency::selectAllHouses;
 }
 
 int OverTheHud() {
@@ -75,7 +81,7 @@ void NeighborhoodManagerScript::ShowHouse() {
     ownedHouseUI->SetActive(true);
   } else {
     bool isOpen = std::ranges::find(houseIDs_, *house) != houseIDs_.end();
-    if (!isOpen && *house <= kLastBlockLot) return;
+    if (!isOpen && *house <= kLastBlockLot && !SelectsAllHouses()) return;
     Raise(Events::OpenHouseSelected);
     OpenCard(*house);
   }

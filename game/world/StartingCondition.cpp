@@ -6,6 +6,7 @@
 #include "hub/AssetManager.h"
 #include "hub/ManagerScript.h"
 #include "renovation/ProfileManager.h"
+#include "tools/GetProfileCurrency.h"
 
 namespace casmora {
 namespace {
@@ -17,6 +18,10 @@ constexpr int kMostColors = 5, kFurnitureColors = 2;
 constexpr std::string_view kSoldSkills[] = {"SCL03", "SCO03", "SCL04", "SCO04", "SNE01", "SNE02",
                                             "SNE03", "ELE03", "CAR04", "SAV01", "SAV02", "SAV03",
                                             "PAM04", "PAM06", "PAM05", "SEA01", "None"};
+
+bool DilapidatesEverything() {
+  return GameConstants::IsDebugBuild() && GetProfileCurrency::dilapidateEverything;
+}
 
 const SkillTreeRow* FindSkill(const std::string& skill) {
   const auto& skills = ManagerScript::S()->profileManager->skillTree;
@@ -72,13 +77,13 @@ void StartingCondition::SetLimits() {
   const ProfileManager& profiles = *ManagerScript::S()->profileManager;
   if (profiles.profile.numHousesFlipped == 1) limits_.maxProblemAreas = limits_.maxImprovements = 1;
   if (!forceProblemAreas.empty()) limits_.techCanBeProblem = forceProblemAreas;
-  if (dilapidateEverything) {
+  if (DilapidatesEverything()) {
     limits_.techCanBeProblem.clear();
     for (const auto& [skill, row] : profiles.skillTree) {
       if (!GameUtility::IsStaging(skill)) limits_.techCanBeProblem.push_back(skill);
     }
   }
-  if (forceProblemAreas.empty() && !dilapidateEverything) return;
+  if (forceProblemAreas.empty() && !DilapidatesEverything()) return;
   limits_.chance = 100;
   limits_.maxProblemAreas = static_cast<int>(limits_.techCanBeProblem.size());
 }
@@ -239,7 +244,7 @@ bool StartingCondition::PlaceProblem(const std::string& skill, const Vector4& pl
   if (problem == problems_.end() || problem->state == Problem::State::Placed) return false;
   if (Random::Game().Int(0, 100) < limits_.chance) {
     house_.problemAreas.push_back(place);
-    if (!dilapidateEverything) problem->state = Problem::State::Placed;
+    if (!DilapidatesEverything()) problem->state = Problem::State::Placed;
     return true;
   }
   problem->state = Problem::State::Met;

@@ -19,9 +19,8 @@ class StartingCondition {
   StartingCondition(const Template& layout, ProblemAreasScalingRow limits, HouseDataInstance& house);
   void Draw(bool exteriorOnly);
 
-  // For designers: these skills are problems in every house; or all of them, wherever they occur.
+  // For designers: these skills are problems in every house.
   static inline std::vector<std::string> forceProblemAreas;
-  static inline bool dilapidateEverything = false;
 
  private:
   // A skill that is a problem in this house, somewhere.
