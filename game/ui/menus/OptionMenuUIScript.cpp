@@ -2,6 +2,7 @@
 
 #include "backend/LoginManager.h"
 #include "core/LocalPrefsUtil.h"
+#include "core/StringExtensions.h"
 #include "engine/assets/Assets.h"
 #include "engine/platform/Outside.h"
 #include "hub/AudioManager.h"
@@ -164,7 +165,7 @@ Task OptionMenuUIScript::LogOut() {
 }
 
 void OptionMenuUIScript::OnPlayerIdTapped() {
-  Outside::Ask(Service::CopyText, {{"text", LoginManager::S()->PlayerID()}});
+  StringExtensions::CopyToClipboard(LoginManager::S()->PlayerID());
   playerIdText->SetText(GameTextManager::GetTextStatic("copied_label", "Copied!"));
 }
 

@@ -6,6 +6,7 @@
 #include "core/GameUtility.h"
 #include "core/GlobalEventSystem.h"
 #include "core/LocalPrefsUtil.h"
+#include "core/StringExtensions.h"
 #include "engine/platform/Device.h"
 #include "engine/scene/Frame.h"
 #include "engine/storage/Files.h"
@@ -153,6 +154,19 @@ TEST_F(TextsTest, AreFoundWhereverTheyStand) {
   EXPECT_EQ(texts->LoadingTips(), std::vector<std::string>{"Dica"});
   EXPECT_EQ(texts->assetURL, "special");
   EXPECT_EQ(LocalPrefsUtil::GetString(LocalPrefsType::SETTINGS_LANGUAGE_CODE), "pt");
+}
+
+TEST(StringExtensionsTest, CountWholeCharacters) {
+  using namespace StringExtensions;
+  EXPECT_EQ(GetFirst("Zoë's", 3), "Zoë");
+  EXPECT_EQ(GetLast("Café", 1), "é");
+  EXPECT_EQ(GetLast("ab", 2), "ab");
+  EXPECT_EQ(RemoveLast("Café", 1), "Caf");
+  EXPECT_EQ(RemoveLast("ab", 2), "");
+  EXPECT_EQ(UppercaseFirst("été"), "Été");
+  EXPECT_EQ(AllIndexesOf("aaaa", "aa"), (std::vector<size_t>{0, 2}));
+  EXPECT_THROW(AllIndexesOf("a", ""), std::invalid_argument);
+  EXPECT_EQ(SafeStringFormat("{0} and {1}", {1}), "{0} and {1}");
 }
 
 }  // namespace
