@@ -25,6 +25,7 @@ struct Screen {
 };
 
 Screen screen;
+Graphics::Quality quality;
 
 void OpenWindow(const Graphics::Options& options) {
   if (SDL_InitSubSystem(SDL_INIT_VIDEO) != 0) throw std::runtime_error(SDL_GetError());
@@ -155,6 +156,14 @@ void Graphics::Resize(int width, int height) {
   if (!IsOpen()) return;
   screen.picture = std::make_shared<Texture>(screen.width, screen.height);
   glBindFramebuffer(GL_FRAMEBUFFER, screen.picture->Frame());
+}
+
+void Graphics::SetQuality(const Quality& wanted) {
+  quality = wanted;
+}
+
+const Graphics::Quality& Graphics::GetQuality() {
+  return quality;
 }
 
 void Graphics::Present() {

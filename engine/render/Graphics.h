@@ -32,6 +32,13 @@ Vector2 Size();
 void Resize(int width, int height);  // of the window, of the offscreen picture, or of the imagined screen
 SDL_Window* Window();                // null unless one is open
 
+// What the device can afford.
+struct Quality {
+  bool shadows = true, smoothEdges = true;
+};
+void SetQuality(const Quality& quality);
+const Quality& GetQuality();
+
 void Present();   // shows the finished frame; the frame does so itself after everything is drawn
 Image Read();     // the frame as it is now; blank and of the right size when nothing is open
 int DrawCalls();  // of the last frame

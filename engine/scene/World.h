@@ -21,13 +21,15 @@ class Scene {
   std::vector<Object*> Roots() const;         // as they are now
   Object* Find(std::string_view path) const;  // from a root on, inactive ones too
 
+  bool IsLive() const { return live_; }  // only then its objects are active
+
   std::string name;
 
  private:
   friend class Object;
   friend class World;
   std::vector<std::unique_ptr<Object>> roots_;
-  bool live_ = false;  // only then its objects are active
+  bool live_ = false;
 };
 
 // All that is loaded now: the active scene, and the objects that outlive scenes.

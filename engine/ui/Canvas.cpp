@@ -8,6 +8,7 @@
 #include "engine/render/Graphics.h"
 #include "engine/scene/Describe.h"
 #include "engine/scene/Frame.h"
+#include "engine/scene/World.h"
 #include "engine/ui/CanvasContent.h"
 #include "engine/ui/Graphic.h"
 
@@ -114,7 +115,9 @@ float Canvas::ScaleFactor() const {
 }
 
 void Canvas::Fit() {
-  if (place_ == Place::World || !Owner() || !IsOutermost()) return;
+  // A template doesn't know yet what will be above it.
+  bool isLive = Owner() && Owner()->GetScene() && Owner()->GetScene()->IsLive();
+  if (place_ == Place::World || !isLive || !IsOutermost()) return;
   Vector2 pixels = Graphics::Size();
   Vector3 position = {pixels.x / 2, pixels.y / 2};
   Quaternion rotation;

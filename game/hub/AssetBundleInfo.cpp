@@ -4,6 +4,7 @@
 #include "core/GameConstants.h"
 #include "core/GameQueries.h"
 #include "core/GameTextManager.h"
+#include "core/GameUtility.h"
 
 namespace casmora {
 
@@ -16,7 +17,11 @@ void AssetBundleInfo::SetAssetBundleURL(bool fallback) {
   } else {
     assetBundleURL_ = GameConstants::Setting("CONTENT_URL");
   }
-  if (GameTextManager* texts = GameTextManager::Instance()) assetBundleURL_ += texts->assetURL + "/";
+  if (GameUtility::InBuildTool()) {
+    assetBundleURL_ = "file://" + GameConstants::ContentFolder().string() + "/";
+  } else if (GameTextManager* texts = GameTextManager::Instance()) {
+    assetBundleURL_ += texts->assetURL + "/";
+  }
   log::Info("{}", DebugInfo::ColorString("Final assetBundleURL: " + assetBundleURL_, DebugInfo::Greenish));
 }
 

@@ -60,6 +60,11 @@ std::string WithSlash(std::string address) {
   return address.ends_with('/') ? address : address + "/";
 }
 
+std::string SizeText(int64_t bytes) {
+  constexpr int64_t kMegabyte = 1'000'000;
+  return bytes >= kMegabyte ? fmt::format("{}MB", bytes / kMegabyte) : fmt::format("{}KB", bytes / 1000);
+}
+
 bool AreTextsLoaded() {
   return GameTextManager::Instance() && GameTextManager::Instance()->TextLoaded();
 }
@@ -203,9 +208,10 @@ Task AssetBundleLoader::Download(ContentType type) {
     assetBundles_[slot] = request->GetBundle();
     if (names_[slot] == "scenes") downloadedContent_.insert(ContentType::Scenes);
     BundleCache::DropOtherVersions(names_[slot], *hash);
+    log::Info("[AssetBundleLoader] Downloaded ({}): {}", names_[slot], SizeText(request->BytesReceived()));
     total += request->BytesReceived();
   }
-  log::Info("[AssetBundleLoader] Final total downloaded: {}MB", total / 1'000'000);
+  log::Info("[AssetBundleLoader] Final total downloaded: {}", SizeText(total));
   Finish(type);
 }
 

@@ -96,9 +96,14 @@ void AssetManager::OnCreate() {
       this);
 }
 
+void AssetManager::FreeUnused() {
+  unusedObjects_ = 0;
+  Assets::FreeUnused();
+}
+
 void AssetManager::UnloadUnusedAssets() {
   recentlyUsed_.clear();
-  Assets::FreeUnused();
+  FreeUnused();
 }
 
 // What a bundle is follows from the first of these words that its name contains.
@@ -171,8 +176,9 @@ void AssetManager::ProcessAssetBundle(const BundlePtr& bundle, size_t slot) {
 void AssetManager::IndexAll(const Bundle& bundle, size_t slot, Index& index, std::string_view extension) {
   for (const std::string& path : bundle.AssetPaths()) {
     AssetPath asset(path);
-    if (extension.empty() || asset.extension == extension)
-      index.emplace(asset.base, slot);  // the first one stays
+    if (!extension.empty() && asset.extension != extension) continue;
+    bool isNew = index.emplace(asset.base, slot).second;  // the first one stays
+    if (!isNew && &index == &furniture_) log::Warning("Duplicate furniture: {}", path);
   }
 }
 
@@ -370,7 +376,9 @@ MaterialPtr AssetManager::FindMaterial(const Index& index, std::string_view name
 void AssetManager::Remember(std::shared_ptr<const void> used) {
   recentlyUsed_.remove(used);
   recentlyUsed_.push_front(std::move(used));
-  if (recentlyUsed_.size() > poolSize) recentlyUsed_.pop_back();
+  if (recentlyUsed_.size() <= poolSize) return;
+  recentlyUsed_.pop_back();
+  if (++unusedObjects_ > poolSize) FreeUnused();
 }
 
 Object* AssetManager::GetMaps(std::string_view name) {

@@ -168,6 +168,7 @@ class AssetManager : public Component {
   SpritePtr FindSprite(const Index& index, std::string_view name);
   MaterialPtr FindMaterial(const Index& index, std::string_view name);
   void Remember(std::shared_ptr<const void> used);
+  void FreeUnused();
   void UnloadUnusedAssets();
 
   Index maps_, floorTiles_, furniture_, largeImages_, materials_, textures_, walls_, photoFrames_,
@@ -184,6 +185,7 @@ class AssetManager : public Component {
   std::vector<std::string> restrictedAbilities_ = {"CAR05", "CAR06", "TIL03", "SPE03"};
 
   std::list<std::shared_ptr<const void>> recentlyUsed_;
+  size_t unusedObjects_ = 0;  // that have left it since the last clearing up
 };
 
 }  // namespace casmora

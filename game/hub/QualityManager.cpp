@@ -6,6 +6,7 @@
 #include "core/DebugInfo.h"
 #include "engine/app/App.h"
 #include "engine/platform/Device.h"
+#include "engine/render/Graphics.h"
 #include "engine/storage/Preferences.h"
 #include "hub/AssetManager.h"
 
@@ -16,6 +17,12 @@ constexpr std::array kMemoryThresholds = {1400, 2000, 3000,
                                           3400, 5000, 10000};  // MB: below the first is level 0
 constexpr int kHighestLevel = static_cast<int>(kMemoryThresholds.size()) - 1;
 constexpr const char* kHighFPS = "highFPS";
+
+constexpr std::array<Graphics::Quality, kHighestLevel + 1> kLooks = {{
+    {.shadows = false, .smoothEdges = false},
+    {.shadows = true, .smoothEdges = false},
+    {.shadows = true, .smoothEdges = false},
+}};  // all of it from level 3
 
 }  // namespace
 
@@ -41,7 +48,8 @@ void QualityManager::SetQualityLevel(int level) {
   log::Info("{}", DebugInfo::ColorString(fmt::format("Setting Quality Level {} with {} MB RAM", level,
                                                      Device::Facts().memoryMegabytes),
                                          DebugInfo::Orange));
-  qualityLevel = level;
+  qualityLevel = std::clamp(level, 0, kHighestLevel);
+  Graphics::SetQuality(kLooks[static_cast<size_t>(qualityLevel)]);
 }
 
 void QualityManager::SetHighFPS(bool isHigh) {

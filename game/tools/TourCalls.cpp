@@ -2,6 +2,7 @@
 
 #include "backend/CloudStorageDataManager.h"
 #include "engine/base/Enum.h"
+#include "hub/LoadingSceneScript.h"
 #include "hub/ManagerScript.h"
 #include "ui/DialogManager.h"
 #include "ui/ManagerUIScript.h"
@@ -69,14 +70,20 @@ void ShowBusy(const JSONObject& with) {
   hud->ToggleBlocker(show, true, true);
 }
 
+void ShowLoading(const JSONObject& with) {
+  auto type = ParseEnum<LoadingScreenType>(with.Text("type"));
+  LoadingSceneScript::S()->HideInGameLoadingScreen(with.Get<bool>("hide"),
+                                                   type.value_or(LoadingScreenType::Clouds));
+}
+
 void ShowTalk(const JSONObject& with) {
   InFront("UI/DialogueBox")->Get<DialogueSystem>()->Setup(with.Text("text"));
 }
 
 const std::map<std::string, void (*)(const JSONObject&), std::less<>> kShows = {
-    {"dialog", ShowDialog}, {"question", ShowQuestion}, {"news", ShowNews},
-    {"rank", ShowRank},     {"rating", ShowRating},     {"explainer", ShowExplainer},
-    {"boost", ShowBoost},   {"talk", ShowTalk},         {"busy", ShowBusy},
+    {"dialog", ShowDialog}, {"question", ShowQuestion},   {"news", ShowNews},   {"rank", ShowRank},
+    {"rating", ShowRating}, {"explainer", ShowExplainer}, {"boost", ShowBoost}, {"talk", ShowTalk},
+    {"busy", ShowBusy},     {"loading", ShowLoading},
 };
 
 }  // namespace

@@ -2,6 +2,7 @@
 
 #include <epoxy/gl.h>
 
+#include "engine/render/Graphics.h"
 #include "engine/render/Light.h"
 #include "engine/render/gl/Session.h"
 #include "engine/render/gl/ShadowMap.h"
@@ -27,7 +28,7 @@ Lighting::Lighting() {
   direction = rig ? rig->GetTransform()->Rotation() : Quaternion::FromEuler({48, 35, 0});
   sunColor = sun.color;
   intensity = sun.intensity;
-  shadow = sun.shadow;
+  shadow = Graphics::GetQuality().shadows ? sun.shadow : 0;
   const Ambience& air = Ambience::Current() ? *Ambience::Current() : mildAir;
   sky = air.sky;
   ground = air.ground;

@@ -7,6 +7,7 @@
 
 #include "engine/base/Clock.h"
 #include "engine/render/Camera.h"
+#include "engine/render/Graphics.h"
 #include "engine/render/gl/Lighting.h"
 #include "engine/render/gl/MeshPainter.h"
 #include "engine/render/gl/Parts.h"
@@ -68,7 +69,8 @@ void PaintScene(const Camera& camera, const View& view, const Texture& target, b
             camera.layers,           target.Width(), target.Height()};
   std::vector<Rect> parts = {view.pixels};
   // What earlier cameras left must stay below, which a picture apart can't have.
-  bool apart = camera.antialiased && camera.clears && !(IsHurried() && HasMoved(camera, shot));
+  bool smooth = camera.antialiased && Graphics::GetQuality().smoothEdges;
+  bool apart = smooth && camera.clears && !(IsHurried() && HasMoved(camera, shot));
   if (apart) {
     SampledPicture::Bind(target.Width(), target.Height());
     parts = SampledPicture::ChangedParts(shot);
