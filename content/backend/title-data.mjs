@@ -150,7 +150,8 @@ const colors = Object.fromEntries([2, 3, 4, 5, 6].map(level => [level, {colors: 
   {skillName: '', level: 1, colorIndex: level, itemId: '', room: '', isMultiLevel: true, tier2Plus: false}]}]));
 
 const week = [hearts(5), capital(1000), reward('ticket', 'ticket', {amount: 3}),
-  reward('currency', 'elbowgrease', {amount: 500}), hearts(10), reward('booster', '', {rarity: 'common'}),
+  reward('currency', 'elbowgrease', {amount: 500}), hearts(10),
+  reward('booster', 'elbowGreasePowerUps', {id: 'time_based_increased_elbow_grease', rarity: 'common'}),
   reward('lootbox', 'colorLootbox')];
 
 const talk = [

@@ -213,8 +213,7 @@ void RunApp(const AppOptions& options, const std::function<void()>& begin) {
     std::this_thread::sleep_for(std::chrono::duration<double>(1.0 / targetFrameRate - spent));
   }
   World::NotifyQuit();
-  World::Activate(std::make_unique<Scene>("End"));
-  RunFrame(0);
+  World::Clear();
   Graphics::Close();
 }
 

@@ -76,9 +76,11 @@ Scene& World::ActiveScene() {
 }
 
 void World::DestroyAll(Scene& scene) {
-  // What is created by those that go goes too, up to a limit.
+  // The last one first, since it may need those that were there before it. What is created by those that go
+  // goes too, up to a limit.
   for (int round = 0; round < 10 && !scene.roots_.empty(); ++round) {
-    for (Object* root : scene.Roots()) Destroy(root);
+    std::vector<Object*> roots = scene.Roots();
+    std::for_each(roots.rbegin(), roots.rend(), [](Object* root) { Destroy(root); });
   }
 }
 

@@ -4,6 +4,7 @@
 #include "backend/LoginManager.h"
 #include "core/GameTextManager.h"
 #include "engine/storage/Files.h"
+#include "ui/DialogManager.h"
 
 namespace casmora {
 namespace {
@@ -42,7 +43,11 @@ void StoreFileLocally::ReadInfoFromLocalAndStoreInVariable(InfoType type, const 
 
 void StoreFileLocally::WriteInfoToLocalAndStoreInVariable(const JSONObject& content, InfoType type,
                                                           const std::string& version) {
-  Apply(content, type);
+  if (!Apply(content, type) && type == InfoType::GameText) {
+    // Nothing goes on without texts, but a new start may get them.
+    if (auto* dialogs = DialogManager::S()) dialogs->ShowDisconnectPopup(GameConstants::ErrorCode::E1);
+    return;
+  }
   JSONObject document = {{"versionNumber", version}, {"content", content}};
   Guarded("Cannot write latest data", [&] { Files::Write(PathOf(type), document.ToText()); });
 }

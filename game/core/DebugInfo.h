@@ -6,13 +6,18 @@
 
 namespace casmora::DebugInfo {
 
+constexpr Color ConvertColor(int r, int g, int b) {
+  constexpr float kMost = 255;
+  return {static_cast<float>(r) / kMost, static_cast<float>(g) / kMost, static_cast<float>(b) / kMost};
+}
+
 // Colours that mark kinds of log lines.
-inline constexpr Color Orange{1, 69 / 255.0f, 0};
-inline constexpr Color Brown{205 / 255.0f, 133 / 255.0f, 63 / 255.0f};
-inline constexpr Color BlueViolet{138 / 255.0f, 43 / 255.0f, 226 / 255.0f};
-inline constexpr Color CornflowerBlue{100 / 255.0f, 149 / 255.0f, 237 / 255.0f};
-inline constexpr Color Gold{1, 215 / 255.0f, 0};
-inline constexpr Color Greenish{66 / 255.0f, 244 / 255.0f, 170 / 255.0f};
+inline constexpr Color Orange = ConvertColor(255, 69, 0);
+inline constexpr Color Brown = ConvertColor(205, 133, 63);
+inline constexpr Color BlueViolet = ConvertColor(138, 43, 226);
+inline constexpr Color CornflowerBlue = ConvertColor(100, 149, 237);
+inline constexpr Color Gold = ConvertColor(255, 215, 0);
+inline constexpr Color Greenish = ConvertColor(66, 244, 170);
 
 int ToByte(float share);
 std::string ToRGBHex(const Color& color);

@@ -114,18 +114,16 @@ void GameTextManager::HandleAnswer(const JSONObject& answer) {
 void GameTextManager::TakeTexts(const JSONObject& answer) {
   versionNumber_ = answer.Text("versionNumber");
   if (!answer.Get<bool>("shouldUpdate")) return GameTextSource::Get().readKept(versionNumber_);
-  ParseTextFromResponse(answer.Object("gameText"));
   GameTextSource::Get().keep(versionNumber_, answer.Object("gameText"));
 }
 
 void GameTextManager::TakeAddresses(const JSONObject& answer) {
   JSONObject builds = answer.Object("gameAssetBundles").Object("android");
   std::string build = Device::Facts().version.substr(Device::Facts().version.rfind('.') + 1);
-  if (builds.Has(build) || builds.Has("default")) {
-    assetURL = builds.Text(builds.Has(build) ? build : "default");
-    log::Info("{}", DebugInfo::ColorString(
-                        "Available AssetBundle URL buildNumber: " + build + " value: " + assetURL,
-                        DebugInfo::Gold));
+  std::string key = builds.Has(build) ? build : "default";
+  if (builds.Has(key)) {
+    assetURL = builds.Text(key);
+    log::Info("{}", DebugInfo::ColorString("AssetBundle URL " + key + ": " + assetURL, DebugInfo::Gold));
   } else {
     assetURL = answer.Text("assetBundles");
     if (assetURL.empty()) log::Error("!!! AssetURL returned null from server!");
@@ -142,6 +140,10 @@ std::string GameTextManager::PageURL(std::string_view setting) const {
 }
 
 bool GameTextManager::ParseTextFromResponse(const JSONObject& gameText) {
+  if (gameText.Count() == 0) {
+    log::Error("Language chosen returned null from server!");
+    return textLoaded_;
+  }
   tables_ = {};
   loadingTips_.clear();
   for (const std::string& category : gameText.Names()) {
@@ -176,7 +178,7 @@ std::string GameTextManager::Find(std::string_view id, std::string_view fallback
   for (const Table& table : tables) {
     if (auto text = table.find(key); text != table.end()) return text->second;
   }
-  log::Debug("Failed to find text id {} using fallback.", Trim(id));
+  log::Warning("Failed to find text id {} using fallback.", Trim(id));
   if (GameQueries::Get().isDevelopmentServer()) return "(MISSING) " + std::string(Trim(id));
   return std::string(fallback);
 }

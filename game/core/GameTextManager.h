@@ -16,10 +16,10 @@ struct GameTextSource {
   std::function<bool()> isReady = [] { return false; };  // the login is done
   using Receive = std::function<void(const JSONObject& answer)>;
   std::function<void(const std::string& language, bool forceGet, Receive receive)> request;
-  // Texts kept on the device, for when the server says that they are still the latest.
-  std::function<void(const std::string& version)> readKept = [](const auto&) {};
-  std::function<void(const std::string& version, const JSONObject& gameText)> keep = [](const auto&,
-                                                                                        const auto&) {};
+  // Texts kept on the device, for when the server says that they are still the latest. Both hand them to
+  // ParseTextFromResponse.
+  std::function<void(const std::string& version)> readKept;
+  std::function<void(const std::string& version, const JSONObject& gameText)> keep;
 
   static GameTextSource& Get() {
     static GameTextSource source;
@@ -81,7 +81,6 @@ class GameTextManager : public Component {
 
   std::array<Table, 8> tables_;
   std::vector<std::string> loadingTips_;
-  std::map<std::string, std::string> assetBundleUrls_;
   bool textLoaded_ = false;
   std::string versionNumber_ = "0.0.0";
 };

@@ -38,6 +38,10 @@ CollectionParts ExtractCollectionMaterialColor(int packed);
 std::string GetFurnitureBaseName(std::string_view name);  // without "_A_001", lower case
 std::string GetCollectionFurnitureName(std::string_view name, int collection);  // "_A_001" becomes "_B_002"
 
+inline Vector3 InverseScale(const Vector3& scale) {
+  return {1 / scale.x, 1 / scale.y, 1 / scale.z};
+}
+
 // Random whole numbers within bounds that add up to the total. Throws when there are none.
 std::vector<int> PickNumbersThatAddUp(int count, int total, int lowerBound, int upperBound);
 

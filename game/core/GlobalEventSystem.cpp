@@ -12,9 +12,8 @@ GlobalEventSystem* Find() {
   if (all.empty()) return nullptr;
   if (all.size() > 1) {
     log::Error(
-        "[Singleton] Something went really wrong  - there should never be more than 1 singleton! Reopening "
-        "the "
-        "scene might fix it.");
+        "[Singleton] Something went really wrong  - there should never be more than 1 singleton! "
+        "Reopening the scene might fix it.");
   } else {
     log::Info("[Singleton] Using instance already created: {}", all[0]->Name());
   }
@@ -35,7 +34,13 @@ DESCRIBE(GlobalEventSystem) {}
 
 GlobalEventSystem* GlobalEventSystem::Instance() {
   if (instance) return instance.Get();
-  if (World::IsQuitting()) return nullptr;
+  if (World::IsQuitting()) {
+    log::Warning(
+        "[Singleton] Instance '{}' already destroyed on application quit. Won't create again - returning "
+        "null.",
+        kTypeName);
+    return nullptr;
+  }
   GlobalEventSystem* found = Find();
   instance = found ? found : Create();
   return instance.Get();

@@ -1,5 +1,5 @@
 #pragma once
-#include <typeinfo>
+#include <string_view>
 
 #include "core/Engine.h"
 
@@ -20,9 +20,11 @@ class Singleton : public Component {
   static bool IsShuttingDown() { return World::IsQuitting(); }
 
  private:
-  static std::string TypeName() {
-    const TypeInfo* type = TypeInfo::Find(typeid(T));
-    return type ? type->name : typeid(T).name();
+  static constexpr std::string_view TypeName() {
+    std::string_view text = __PRETTY_FUNCTION__;  // "... [with T = casmora::BackButtonManager; ...]"
+    text.remove_prefix(text.find("T = "));
+    text = text.substr(0, text.find_first_of(";]"));
+    return text.substr(text.rfind(':') + 1);
   }
   static inline Ref<T> instance_;
 };

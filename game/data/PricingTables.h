@@ -141,7 +141,7 @@ struct ProblemAreasScalingRow {
     members("I", maxImprovements);
     float share = static_cast<float>(chance) / 100;
     members("C", share);
-    chance = static_cast<int>(share * 100);
+    if constexpr (Members::reads) chance = static_cast<int>(share * 100);
     std::vector<float> penalties = {constructionPenalty, stagingPenalty};
     members.Commas("P", penalties);
     constructionPenalty = penalties.at(0);

@@ -66,6 +66,17 @@ struct Achievement {
   }
 };
 
+struct AchievementReward {
+  std::string id;
+  int reward = 0;
+
+  template <typename Members>
+  void List(Members& members) {
+    members("ID", id);
+    members("R", reward);
+  }
+};
+
 // A house level of the player.
 struct ProgressionRow {
   int neighborhood = 0;  // the city's level

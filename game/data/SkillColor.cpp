@@ -87,16 +87,19 @@ void NewSkillColorData::AddNewSkillColor(const SkillColorPtr& color) {
     log::Warning("NewColors already holds {}", text);
     return;
   }
+  log::Info("NewColors gets {}", text);
   newSkillColors_.push_back(color);
   WriteToLocalPrefs();
   Raise(Events::NewSkillColorsUpdated);
 }
 
 void NewSkillColorData::RemoveNewSkillColor(const SkillColorPtr& color) {
+  std::string text = WriteRecord(*color).ToText();
   if (std::erase(newSkillColors_, color) == 0) {
-    log::Error("NewColors does not hold {}", WriteRecord(*color).ToText());
+    log::Error("NewColors does not hold {}", text);
     return;
   }
+  log::Info("NewColors loses {}", text);
   WriteToLocalPrefs();
   Raise(Events::NewSkillColorsUpdated);
 }

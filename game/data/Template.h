@@ -3,6 +3,7 @@
 #include <vector>
 
 #include "data/Record.h"
+#include "data/Renovation.h"
 
 namespace casmora {
 
@@ -118,6 +119,8 @@ struct Template {
   std::vector<RoomData> rooms;  // the outside first
 
   std::string Style() const;  // for players, in their language
+  // The piece that stands where something was renovated; empty when the house has no such place.
+  std::string PieceOf(const IRenovation& renovation) const;
 
   template <typename Members>
   void List(Members& members) {

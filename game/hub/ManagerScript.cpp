@@ -8,8 +8,12 @@
 #include "engine/scene/SceneLoader.h"
 #include "hub/AssetBundleLoader.h"
 #include "hub/AssetManager.h"
+#include "hub/FriendAvatars.h"
 #include "hub/LoadingSceneScript.h"
+#include "hub/NetworkWatchdog.h"
 #include "liveops/AnalyticsManager.h"
+#include "liveops/HintManager.h"
+#include "liveops/NewsFeed.h"
 #include "liveops/PowerUpManager.h"
 #include "minigames/MiniGamesManager.h"
 #include "partnershop/RavurerManager.h"
@@ -25,9 +29,15 @@
 #include "selling/OfferManager.h"
 #include "showcase/EventManager.h"
 #include "showcase/VotingManager.h"
+#include "squads/ChatManager.h"
 #include "squads/GuildManager.h"
+#include "squads/PlayerStatusManager.h"
+#include "squads/SharedHouseManager.h"
+#include "store/AdvertisementManager.h"
 #include "store/AnchoredPropSystem.h"
+#include "store/PrimeManager.h"
 #include "store/StoreOfferManager.h"
+#include "store/TransactionManager.h"
 #include "world/HouseManager.h"
 #include "world/QuillonTreeManager.h"
 
@@ -86,6 +96,7 @@ void ManagerScript::OnCreate() {
 
 void ManagerScript::AddManagers() {
   Object& owner = *Owner();
+  transactionManager = owner.Add<TransactionManager>();
   assetManager = owner.Add<AssetManager>();
   profileManager = owner.Add<ProfileManager>();
   houseManager = owner.Add<HouseManager>();
@@ -101,10 +112,20 @@ void ManagerScript::AddManagers() {
   votingManager = owner.Add<VotingManager>();
   reputationManager = owner.Add<ReputationManager>();
   guildManager = owner.Add<GuildManager>();
+  playerStatusManager = owner.Add<PlayerStatusManager>();
+  sharedHouseManager = owner.Add<SharedHouseManager>();
+  chatManager = owner.Add<ChatManager>();
+  primeManager = owner.Add<PrimeManager>();
+  anchoredPropSystem = owner.Add<AnchoredPropSystem>();
   storeOfferManager = owner.Add<StoreOfferManager>();
   ravurerManager = owner.Add<RavurerManager>();
   miniGamesManager = owner.Add<MiniGamesManager>();
   powerUpManager = owner.Add<PowerUpManager>();
+  advertisementManager = owner.Add<AdvertisementManager>();
+  hintManager = owner.Add<HintManager>();
+  newsFeed = owner.Add<NewsFeed>();
+  friendAvatars = owner.Add<FriendAvatars>();
+  networkWatchdog = owner.Add<NetworkWatchdog>();
   quillonManager = owner.Add<QuillonTreeManager>();
 }
 
@@ -166,6 +187,11 @@ HousePtr ManagerScript::PresentHouse() {
   return visitingSaveState ? visitingSaveState : CurrentCityHouse();
 }
 
+int ManagerScript::GetCityId(const HouseDataInstance& house) const {
+  auto neighborhood = assetManager->neighborhoods.find(static_cast<int>(house.houseOwned.x));
+  return neighborhood == assetManager->neighborhoods.end() ? -1 : neighborhood->second.level - 1;
+}
+
 bool ManagerScript::CurrentCityReaches(int city) const {
   return std::min(currentCityID, HouseLvlClamped()) >= city;
 }
@@ -193,12 +219,15 @@ bool ManagerScript::IsShowcaseFeatureUnlocked() const {
 }
 
 bool ManagerScript::IsFeatureReadyToCollect(GameConstants::Feature feature) const {
-  return std::ranges::find(featuresReadyToCollect, EnumName(feature)) != featuresReadyToCollect.end();
+  return IsCityReadyToCollect(EnumName(feature));
+}
+
+bool ManagerScript::IsCityReadyToCollect(std::string_view cityId) const {
+  return std::ranges::find(featuresReadyToCollect, cityId) != featuresReadyToCollect.end();
 }
 
 bool ManagerScript::IsPropOwned(const std::string& propId) const {
-  const auto* props = AnchoredPropSystem::S();
-  return (props && props->IsPropOwned(propId)) || profileManager->stagingProps.contains(propId);
+  return anchoredPropSystem->IsPropOwned(propId) || profileManager->stagingProps.contains(propId);
 }
 
 // A squad lends its members one contractor more.

@@ -19,30 +19,44 @@
 #include "data/SkillColor.h"
 #include "data/Template.h"
 #include "engine/render/Material.h"
+#include "minigames/MiniGameDataStorage.h"
+#include "selling/CMAvatarGenerator.h"
+#include "showcase/Photoframer.h"
 #include "ui/UIParticleManager.h"
 
 namespace casmora {
 
 class AchievementManager;
+class AdvertisementManager;
+class AnchoredPropSystem;
 class AppraiseManager;
 class AssetManager;
+class ChatManager;
 struct MetaDataType;
 class EventManager;
+class FriendAvatars;
 class GiftManager;
 class GuildManager;
+class HintManager;
 class HouseManager;
 class LoginBonusManager;
 class MiniGamesManager;
 class MissionManager;
+class NetworkWatchdog;
+class NewsFeed;
 class OfferManager;
 class PersistentDailyMissionManager;
+class PlayerStatusManager;
 class PowerUpManager;
+class PrimeManager;
 class ProfileManager;
 class QuillonTreeManager;
 class RavurerManager;
 class RenovationManager;
 class ReputationManager;
+class SharedHouseManager;
 class StoreOfferManager;
+class TransactionManager;
 class VotingManager;
 
 // The running game: its clock, the player's money, where he is, the designers' tables, and the managers of
@@ -58,6 +72,9 @@ class ManagerScript : public Component {
   static constexpr int ASIA_FIRST_CITY_ID = 20;
   static constexpr int NUM_FRIEND_HOUSES_IN_NEIGHBORHOOD = 9;
   static constexpr int REFRESH_COLLECTION_TIME_10S = 1;
+  static constexpr uint64_t LIST_HOUSE_STARTING_OFFER_TIME = 0;  // until the first offers for a listed house
+  static constexpr int PROBLEM_AREA_PERCENT_PENALTY = 5;         // of a house's value, for each
+  static constexpr int NEEDS_IMPROVEMENT_PERCENT_PENALTY = 1, STAR_PERCENT_BONUS = 1;
   static constexpr size_t kCities = 22;
   static const std::array<std::string, kCities> cityNameIds;  // by level
   static const std::array<std::string, kCities> cityNamesShort;
@@ -106,6 +123,7 @@ class ManagerScript : public Component {
   void ChangeScene(const std::string& scene, std::function<void()> callback = {});  // behind a loading screen
   HousePtr CurrentCityHouse();  // his house in this city; an empty record when he has none
   HousePtr PresentHouse();      // the one he visits, or else that
+  int GetCityId(const HouseDataInstance& house) const;  // -1 for one that stands nowhere
   bool CurrentlyInEurope() const { return CurrentCityReaches(EUROPE_FIRST_CITY_ID); }
   bool CurrentlyInAsia() const { return CurrentCityReaches(ASIA_FIRST_CITY_ID); }
   int currentCityID = -1, currentNeighborhoodID = -1, currentHouseID = -1;
@@ -114,6 +132,9 @@ class ManagerScript : public Component {
   GameState gameState = GameState::loading;
   bool starting = false;  // the game is on
   bool inMenu = false;
+  bool timerAnimating = false;  // jobs must not change while their timer is being shown
+  // The contractors are being looked after; a sale waits for the end of it.
+  bool ServerOutOfDate() const { return slotCheck_.IsRunning(); }
   bool setupComplete = false, workerPriceComplete = false;
 
   // ---- How far the player is.
@@ -124,6 +145,7 @@ class ManagerScript : public Component {
   bool IsFeatureUnlocked(GameConstants::Feature feature) const;
   bool IsShowcaseFeatureUnlocked() const;
   bool IsFeatureReadyToCollect(GameConstants::Feature feature) const;
+  bool IsCityReadyToCollect(std::string_view cityId) const;
   bool IsPropOwned(const std::string& propId) const;
   int GetTotalWorkersCount();
   int GetAvailableWorkersCount();
@@ -158,6 +180,7 @@ class ManagerScript : public Component {
   NamedList<Dialog> cityUnlockDialogs;
   std::vector<float> cityOfferIncreaseRateMap;
   std::map<std::string, std::string> SharingData;
+  std::map<std::string, std::string> productPriceTable;  // in the player's currency, by product of the store
   std::map<int, int> swatchSlotCosts;
   int resetSwatchSlotCost = 500, maxSwatchSlots = 8, maxRoomSwatchSlots = 7;
   float elbowGreaseCostModifier = 0, timeCostModifier = 0;  // of a three-star house
@@ -177,6 +200,7 @@ class ManagerScript : public Component {
   std::vector<Dialog> GetDialogs(std::string_view type) const;
   const std::vector<LevelExpRow>& TableLevelExpOf(const Ability& ability) const;
   std::optional<int> GetNextWorkerPrice() const;  // nothing when there are no more contractors to buy
+  int GetCurrentStagingItemCap() const;           // pieces a room, by the player's staging skill
   ProblemAreasScalingRow GetProblemAreasScaling(int neighborhoodId) const;
 
   // ---- Content that several tables describe together.
@@ -184,19 +208,24 @@ class ManagerScript : public Component {
   bool FurnitureExists(const std::string& name) const;
   const MetaDataRow* FindMatchingMetaData(const std::string& skillName) const;
   const MetaDataType* GetDefaultCollection(const std::string& requiredAbilityID) const;
+  const MetaDataType* GetDefaultCollection(const MetaDataRow& row, const std::string& skillName,
+                                           int skillLevel) const;
   std::shared_ptr<const Template> Load(const std::string& templateName,
                                        bool overwriteCurrentTemplate = false);
 
   // ---- Reports to the server.
-  void SaveHouseOfferData(int houseIndex, HouseDataInstance& house);
+  void SaveHouseOfferData(int houseIndex, HouseDataInstance& house);  // -1: by the house's own city
   void CallRefreshOpenHouses();
   void SaveAchievementsToCloud();
   void SaveMissionProgressToCloud();
+  void SaveWatchedVideoProgressToCloud(int videoId);
+  void RerollBonusMission(int missionIndex);
   void TakeMissionProgress(const JSONObject& answer);  // when the answer brings some
   bool LoadProfile();  // what the login brought; false when it is broken, which the player has been told
   void SetupNativeShare(const std::string& bodyText) const;
 
   // ---- The managers live and end with the hub.
+  TransactionManager* transactionManager = nullptr;
   AssetManager* assetManager = nullptr;
   ProfileManager* profileManager = nullptr;
   HouseManager* houseManager = nullptr;
@@ -212,11 +241,24 @@ class ManagerScript : public Component {
   VotingManager* votingManager = nullptr;
   ReputationManager* reputationManager = nullptr;
   GuildManager* guildManager = nullptr;
+  PlayerStatusManager* playerStatusManager = nullptr;
+  SharedHouseManager* sharedHouseManager = nullptr;
+  ChatManager* chatManager = nullptr;
+  PrimeManager* primeManager = nullptr;
+  AnchoredPropSystem* anchoredPropSystem = nullptr;
   StoreOfferManager* storeOfferManager = nullptr;
   RavurerManager* ravurerManager = nullptr;
   MiniGamesManager* miniGamesManager = nullptr;
   PowerUpManager* powerUpManager = nullptr;
+  AdvertisementManager* advertisementManager = nullptr;
+  HintManager* hintManager = nullptr;
+  NewsFeed* newsFeed = nullptr;
+  FriendAvatars* friendAvatars = nullptr;
+  NetworkWatchdog* networkWatchdog = nullptr;
   QuillonTreeManager* quillonManager = nullptr;
+  CMAvatarGenerator avatarGenerator;
+  Photoframer photoframer;
+  MiniGameDataStorage miniGameData;
 
  protected:
   void OnCreate() override;
@@ -234,6 +276,7 @@ class ManagerScript : public Component {
   Task StartUp();
   Task BecomeReady();  // throws when the game can't be played with what the server sent
   void SetupAccountInfo(const CloudStorageUserAccountInfo& account);
+  void ShowSeasonalColors(const std::vector<JSONObject>& colors);
   void CountPurchases(const CloudStorageUserAccountInfo& account);
   void SetupTitleData();
   void SetupLanguages();
@@ -253,6 +296,7 @@ class ManagerScript : public Component {
   Task RenovationsCheck(HousePtr house);
   void GrowCollection();
   void UpdateOffers();
+  void UpdateOffersOf(int city, HouseDataInstance& house);
   void RollOver(uint64_t time);
   void ScheduleTimingNotifications();
 

@@ -61,8 +61,10 @@ void ManagerScript::Tick() {
     storeOfferManager->UpdateTimeOffersFromServer();
   }
   powerUpManager->CheckPowerUpExpiry();
+  storeOfferManager->CheckLimitedTimeOfferExpiry();
   quillonManager->QuillonTreeCheck();
   UpdateOffers();
+  if (timerAnimating) return;
   HousePtr house = PresentHouse();
   if (house && !slotCheck_.IsRunning() && slotCheckPause_ <= 0)
     slotCheck_ = StartTask(RenovationsCheck(house));
@@ -81,11 +83,15 @@ Task ManagerScript::RenovationsCheck(HousePtr house) {
 void ManagerScript::UpdateOffers() {
   const std::vector<HousePtr> houses = houseManager->houseData.Houses();
   for (size_t city = 0; city < houses.size(); ++city) {
-    HouseDataInstance& house = *houses[city];
-    if (house.IsEmptySlot()) continue;
-    offerManager->UpdateOffers(static_cast<int>(city), house);
-    if (house.needSaveOffersRealTime) SaveHouseOfferData(static_cast<int>(city), house);
+    if (!houses[city]->IsEmptySlot()) UpdateOffersOf(static_cast<int>(city), *houses[city]);
   }
+  HousePtr shared = guildManager->GetSquadHouseDataInstance();
+  if (shared) UpdateOffersOf(GetCityId(*shared), *shared);
+}
+
+void ManagerScript::UpdateOffersOf(int city, HouseDataInstance& house) {
+  offerManager->UpdateOffers(city, house);
+  if (house.needSaveOffersRealTime) SaveHouseOfferData(city, house);
 }
 
 // ---- Elbow grease
@@ -185,6 +191,7 @@ void ManagerScript::ScheduleTimingNotifications() {
   if (!notifications) return;
   notifications->ScheduleLocalNotification(NotificationID::QuillonTree, timeNextRollover - currentTime);
   notifications->ScheduleLocalIdleNotifications();
+  notifications->ScheduleNextRavurerRushNotification();
 }
 
 // ---- Pause and return

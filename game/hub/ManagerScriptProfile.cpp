@@ -2,6 +2,7 @@
 #include "backend/CloudStorageDataManager.h"
 #include "data/Lists.h"
 #include "hub/ManagerScript.h"
+#include "liveops/HintManager.h"
 #include "liveops/PowerUpManager.h"
 #include "minigames/MiniGamesManager.h"
 #include "progression/AchievementManager.h"
@@ -12,7 +13,9 @@
 #include "renovation/ProfileManager.h"
 #include "showcase/EventManager.h"
 #include "showcase/VotingManager.h"
+#include "squads/GuildManager.h"
 #include "store/AnchoredPropSystem.h"
+#include "store/PrimeManager.h"
 #include "store/StoreOfferManager.h"
 #include "tutorial/InGameTutorialMainManager.h"
 #include "ui/DialogManager.h"
@@ -80,7 +83,7 @@ bool LoadSoldHouses(ManagerScript& hub, const JSONObject& section) {
 
 bool LoadItems(ManagerScript& hub, const JSONObject& section) {
   hub.powerUpManager->UpdatePowerUpListsInManager(section);
-  if (auto* props = AnchoredPropSystem::S()) props->SetupOwnedProps(section);
+  hub.anchoredPropSystem->SetupOwnedProps(section);
   return true;
 }
 
@@ -105,6 +108,12 @@ const Section kSections[] = {
     {"cityUnlockProgression", LoadCityRoad, ErrorCode::E13, "City unlock progression"},
     {"soldList", LoadSoldHouses, ErrorCode::E16, "Sold list"},
     {"items", LoadItems, ErrorCode::E16, "Items"},
+    {"hintsSystem",
+     [](auto& hub, const auto& section) {
+       hub.hintManager->UpdateHintListInManager(section);
+       return true;
+     },
+     ErrorCode::E16, "Hints"},
     {"store",
      [](auto& hub, const auto& section) {
        hub.storeOfferManager->SetupStoreData(section);
@@ -145,6 +154,9 @@ bool ManagerScript::LoadProfile() {
     return false;
   }
   persistentDailyMissionManager->ParseServerJSON(loginUserData_);
+  anchoredPropSystem->SetupAvailableProps(loginUserData_);
+  primeManager->SetupAvailableProps(loginUserData_);
+  if (loginUserData_.Has(Photoframer::TasteMakerFrameKey)) photoframer.Initialize(loginUserData_);
 
   auto* hud = ManagerUIScript::S();
   bool isNewVersion = profileManager->profile.lastAppVersion != CurrentAppVersion();
@@ -152,6 +164,10 @@ bool ManagerScript::LoadProfile() {
 
   giftManager->GetDailyGifts();
   eventManager->CheckEvents(true);
+  eventManager->GetAllGlobalLeaderboards();
+  votingManager->GetVotingHouses();
+  votingManager->GetSubmittedHouses();
+  guildManager->Initialize(loginUserData_);
   SetUserVirtualCurrency(loginVirtualCurrencyData_, std::nullopt, false);
   loginUserData_ = {};
   loginVirtualCurrencyData_ = {};

@@ -74,6 +74,7 @@ void ManagerScript::GetCurrencyFromCloud(std::function<void()> success, std::fun
 void ManagerScript::SaveHouseOfferData(int houseIndex, HouseDataInstance& house) {
   house.needSaveOffersRealTime = false;
   house.needSaveOffers = false;
+  if (houseIndex < 0) houseIndex = GetCityId(house);
   CloudStorageDataManager::CM_UpdateOfferAndLegacyOffers(houseIndex, house, LogSuccess, LogFailure);
 }
 
@@ -95,6 +96,21 @@ void ManagerScript::SaveMissionProgressToCloud() {
         if (!self) return;
         self->TakeMissionProgress(answer);
         if (answer.Has("voteData")) self->votingManager->SetupVoteData(answer.Object("voteData"));
+        LogSuccess();
+      },
+      LogFailure);
+}
+
+void ManagerScript::SaveWatchedVideoProgressToCloud(int videoId) {
+  if (!CloudStorageDataManager::serverLoggedIn) return;
+  CloudStorageDataManager::CM_UpdateWatchedVideoProgress(videoId, LogSuccess, LogFailure);
+}
+
+void ManagerScript::RerollBonusMission(int missionIndex) {
+  CloudStorageDataManager::CM_RerollBonusMission(
+      missionIndex,
+      [self = Ref(this)](const JSONObject& answer) {
+        if (self) self->TakeMissionProgress(answer);
         LogSuccess();
       },
       LogFailure);

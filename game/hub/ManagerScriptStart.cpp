@@ -4,17 +4,25 @@
 #include "backend/LoginManager.h"
 #include "core/AppVersion.h"
 #include "core/GameTextManager.h"
+#include "core/LocalPrefsUtil.h"
 #include "engine/scene/SceneLoader.h"
 #include "hub/AssetBundleLoader.h"
 #include "hub/AssetManager.h"
 #include "hub/ManagerScript.h"
 #include "hub/QualityManager.h"
 #include "liveops/AnalyticsManager.h"
+#include "liveops/NewsFeed.h"
+#include "liveops/NotificationManager.h"
+#include "progression/LoginBonusManager.h"
 #include "progression/MissionManager.h"
 #include "renovation/ProfileManager.h"
 #include "renovation/RenovationManager.h"
 #include "selling/AppraiseManager.h"
+#include "showcase/EventManager.h"
+#include "store/AdvertisementManager.h"
 #include "store/StoreOfferManager.h"
+#include "store/TransactionManager.h"
+#include "tutorial/IG_MS_LastCityLegacy.h"
 #include "ui/DialogManager.h"
 #include "ui/ManagerUIScript.h"
 
@@ -23,6 +31,12 @@ namespace {
 
 constexpr const char* kHashCheck = "hashcheck";
 constexpr uint64_t kRecentDays = 28;
+
+// A gift of the winter can be taken until then.
+constexpr uint64_t kWinterEnds = 1'672'790'400'000;
+constexpr std::pair<NotificationID, uint64_t> kWinterReminders[] = {
+    {NotificationID::WinterSwatchReminder, 7 * GameConstants::DayMS},
+    {NotificationID::WinterSwatchFinalReminder, 2 * GameConstants::DayMS}};
 
 // What is no version number is needed by nobody, and below every one that is.
 bool IsBelow(std::string_view version, std::string_view needed) {
@@ -45,6 +59,8 @@ Task ManagerScript::StartUp() {
 Task ManagerScript::BecomeReady() {
   log::Info("Managerscript Start");
   QualityManager::DetermineAndSetQualityLevel();
+  advertisementManager->Init();
+  AnalyticsManager::Init();
   if (auto* hud = ManagerUIScript::S()) hud->StartInitalLoading();
 
   co_await Until([] { return LoginManager::S() && LoginManager::S()->LoginDone(); });
@@ -54,6 +70,7 @@ Task ManagerScript::BecomeReady() {
   houseProgressionRoadGeneralInfo = LoginManager::S()->houseProgressionRoadGeneralInfo;
   SetupTitleData();
   if (!LoadProfile()) co_return;
+  transactionManager->GetStoreItems();
 
   log::Info("Start check app version");
   co_await Until([] { return CloudStorageDataManager::serverLoggedIn; });
@@ -93,6 +110,9 @@ void ManagerScript::SetupAccountInfo(const CloudStorageUserAccountInfo& account)
     KeyChainBinding::AddAccountToken(account.PlayerId, account.AccountToken);
     CloudStorageDataManager::ConfirmAccountToken(account.AccountToken);
   }
+  if (login.IsConnectedToFacebook()) {
+    eventManager->GetFriendsLeaderboard(CloudStorageDataManager::SocialAccount().Text("token"));
+  }
   loginUserData_ = account.userData;
   loginVirtualCurrencyData_ = account.virtualCurrency;
   CountPurchases(account);
@@ -107,11 +127,25 @@ void ManagerScript::SetupAccountInfo(const CloudStorageUserAccountInfo& account)
   remainingSwatches = account.remainingSwatches;
   remainingMysterySwatches = account.remainingMysterySwatches;
   deletionRequestSubmitted = account.deletionRequestSubmitted;
-  storeOfferManager->newAddedTimeOffers = account.newAddedTimeOffers;
+  storeOfferManager->SetNewAddedTimeOffers(account.newAddedTimeOffers);
+  newsFeed->ShowWhenNew(account.feedTimestamp);
+  ShowSeasonalColors(account.seasonalColors);
+}
+
+void ManagerScript::ShowSeasonalColors(const std::vector<JSONObject>& colors) {
+  auto* notifications = NotificationManager::Instance();
+  constexpr LocalPrefsType kReminded = LocalPrefsType::STATE_WINTER_SWATCH_NOTIFICATION_SET;
+  if (notifications && !colors.empty() && currentTime < kWinterEnds && !LocalPrefsUtil::GetBool(kReminded)) {
+    for (const auto& [id, lead] : kWinterReminders) {
+      if (currentTime + lead < kWinterEnds)
+        notifications->ScheduleLocalNotification(id, kWinterEnds - currentTime - lead);
+    }
+    LocalPrefsUtil::SetBool(kReminded, true);
+  }
 
   constexpr int kSquadEventColor = 7;
   auto* hud = ManagerUIScript::S();
-  for (const JSONObject& color : account.seasonalColors) {
+  for (const JSONObject& color : colors) {
     bool isSquadEvent = color.Get<int>("colorIndex") == kSquadEventColor;
     if (hud) hud->EnqueueAction([=] { hud->ShowSeasonalColorPopup(color, isSquadEvent); });
   }
@@ -155,6 +189,7 @@ void ManagerScript::TakeContent() {
   for (size_t slot = 0; slot < bundles.size(); ++slot) assetManager->ProcessAssetBundle(bundles[slot], slot);
   newSkillColors =
       NewSkillColorData::ReadFromLocalPrefs({profileManager->skillTree, profileManager->stagingProps});
+  avatarGenerator.Setup();
   profileManager->UpdateHighestSkillTierUnlocked();
 }
 
@@ -228,12 +263,18 @@ void ManagerScript::CheckStartupActions() {
   if (!profileManager->profile.customerSupportGift.rewards.empty())
     show([hud] { hud->ShowCustomerSupportGift(); });
   if (isSeasonEnded && HouseLvl() > 0) show([hud] { hud->ShowProgressionSeasonEndFanfare(); });
+  storeOfferManager->ShowFirstTimeOffers();
+  bool hasBonus = loginBonusManager->NewUnlockedRewardExists(loginBonusManager->activeLoginBonusType);
+  if (hasBonus && HudMenus::Exists(HudMenu::LoginBonus)) {
+    show([hud] { hud->menus->Toggle(HudMenu::LoginBonus, true); });
+  }
 }
 
 Task ManagerScript::GotoCity() {
   co_await Until([this] { return starting; });
   int highest = static_cast<int>(assetManager->cities.size()) - 1;
-  size_t row = static_cast<size_t>(std::max(std::min(HouseLvlClamped(), highest), 0));
+  int latest = std::min(HouseLvlClamped(), highest) - (IG_MS_LastCityLegacy::IsMilestoneReady() ? 1 : 0);
+  size_t row = static_cast<size_t>(std::max(latest, 0));
   int level = profileManager->tableProgression.at(row).neighborhood;
   int city = 0;
   for (const auto& [name, entry] : assetManager->cities) {

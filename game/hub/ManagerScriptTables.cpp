@@ -2,22 +2,29 @@
 #include <limits>
 
 #include "backend/CMServerClient.h"
+#include "core/GameUtility.h"
 #include "core/SkillIds.h"
 #include "hub/AssetManager.h"
 #include "hub/ManagerScript.h"
 #include "liveops/PowerUpManager.h"
+#include "minigames/MiniGamesManager.h"
 #include "partnershop/RavurerManager.h"
 #include "progression/AchievementManager.h"
 #include "progression/LoginBonusManager.h"
 #include "progression/MissionManager.h"
 #include "progression/PersistentDailyMissionManager.h"
+#include "renovation/OnboardingRenovationTimerModifier.h"
 #include "renovation/ProfileManager.h"
 #include "renovation/RenovationManager.h"
 #include "renovation/ReputationManager.h"
 #include "selling/AppraiseManager.h"
 #include "selling/OfferManager.h"
+#include "showcase/EventManager.h"
 #include "showcase/VotingManager.h"
+#include "squads/GuildManager.h"
+#include "store/PrimeManager.h"
 #include "store/StoreOfferManager.h"
+#include "tools/FileManager.h"
 #include "ui/FallbackFontManager.h"
 #include "world/HouseManager.h"
 
@@ -152,9 +159,9 @@ const TitleTable kTables[] = {
     {"StoreData",
      [](auto& hub, const auto& table) { hub.storeOfferManager->SetupStoreDataFromTitleData(table); }},
     {"VoteData", [](auto& hub, const auto& table) { hub.votingManager->SetupTitleData(table); }},
-    {"GuildData", nullptr},
-    {"MiniGameData", nullptr},
-    {"AmazonData", nullptr},
+    {"GuildData", [](auto& hub, const auto& table) { hub.guildManager->SetupTitleData(table); }},
+    {"MiniGameData", [](auto& hub, const auto& table) { hub.miniGamesManager->SetupTitleData(table); }},
+    {"AmazonData", [](auto& hub, const auto& table) { hub.primeManager->SetupTitleData(table); }},
     {"SlotData", ReadSlots},
     {"ThreeStarBlitzValues", ReadBlitz},
     {"TasteMakerRank", [](auto& hub, const auto& table) { hub.reputationManager->Initialize(table); }},
@@ -163,9 +170,10 @@ const TitleTable kTables[] = {
        if (auto* fonts = FallbackFontManager::S()) fonts->SetupTitleData(table);
      }},
     {"PowerUpStats", [](auto& hub, const auto& table) { hub.powerUpManager->SetupPowerUpStats(table); }},
-    {"SpecialEvents", nullptr},
+    {"SpecialEvents", [](auto& hub, const auto& table) { hub.eventManager->SetupTitleData(table); }},
     {"OfferData", [](auto& hub, const auto& table) { hub.offerManager->SetupTitleData(table); }},
-    {"SkillProgressionColorUnlock", nullptr},
+    {"SkillProgressionColorUnlock",
+     [](auto& hub, const auto& table) { hub.renovationManager->ParseTitleDataJSON(table); }},
     {"persistentDailyMissions",
      [](auto& hub, const auto& table) { hub.persistentDailyMissionManager->ParseTitleDataJSON(table); }},
     {"Workers", ReadWorkers},
@@ -203,6 +211,7 @@ void ManagerScript::SetupTitleData() {
       throw std::out_of_range(std::string("the server has no table ") + table.key);
     if (isThere && table.read) table.read(*this, ReadTitleData(table.key));
   }
+  OnboardingRenovationTimerModifier::SetupTitleData();
   // These are single values.
   instantAds = ToLower(ReadTitleDataText("InstantAds")) == "true";
   if (titleData.contains("MultipleHouseBoost"))
@@ -229,6 +238,18 @@ std::optional<int> ManagerScript::GetNextWorkerPrice() const {
   if (bought == storeOfferManager->purchasedItems.end() || bought->second < 0) return std::nullopt;
   size_t next = static_cast<size_t>(bought->second);
   return next < workerPrice.size() ? std::optional(workerPrice[next]) : std::nullopt;
+}
+
+int ManagerScript::GetCurrentStagingItemCap() const {
+  constexpr int kNoCap = std::numeric_limits<int>::max();
+  const auto& levels = profileManager->tableLevelExpStaging;
+  auto skill = profileManager->skillTree.find("STG00");
+  if (skill == profileManager->skillTree.end() || !assetManager->abilities.contains("STG00000"))
+    return kNoCap;
+  // The last two levels have no cap.
+  int level = skill->second.skillTreeGlobalInfo.currentLevel;
+  bool isCapped = level >= 0 && level < static_cast<int>(levels.size()) - 2;
+  return isCapped ? levels[static_cast<size_t>(level)].itemCap : kNoCap;
 }
 
 ProblemAreasScalingRow ManagerScript::GetProblemAreasScaling(int neighborhoodId) const {
@@ -290,15 +311,27 @@ const MetaDataType* ManagerScript::GetDefaultCollection(const std::string& requi
   return nullptr;
 }
 
+const MetaDataType* ManagerScript::GetDefaultCollection(const MetaDataRow& row, const std::string& skillName,
+                                                        int skillLevel) const {
+  auto find = [&](int collection) {
+    int skipped = 0;
+    return assetManager->GetMetaDataType(row.metaTypeID, collection, RenovationType::Size::XLarge, skipped);
+  };
+  const MetaDataType* own = find(GameUtility::GetSkillCollectionNum(skillName, skillLevel));
+  return own ? own : find(1);
+}
+
 std::shared_ptr<const Template> ManagerScript::Load(const std::string& templateName,
                                                     bool overwriteCurrentTemplate) {
-  auto text = assetManager->GetTemplateText(templateName);
-  if (!text || text->empty()) {
+  std::string text = GameUtility::InBuildTool()
+                         ? FileManager::ReadJSON(FileManager::SAVE_TEMPLATE_FOLDER_PATH(), templateName)
+                         : assetManager->GetTemplateText(templateName).value_or("");
+  if (text.empty()) {
     log::Error("There is no house template {}", templateName);
     return nullptr;
   }
   if (overwriteCurrentTemplate) currentTemplate = templateName;
-  JSONObject document = JSONObject::Parse(*text);
+  JSONObject document = JSONObject::Parse(text);
   auto house = TryReadRecord<Template>(document.Object(templateName), "Template");
   return house ? std::make_shared<const Template>(std::move(*house)) : nullptr;
 }

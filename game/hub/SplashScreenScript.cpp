@@ -35,6 +35,15 @@ void SplashScreenScript::OnStart() {
   if (auto* loader = LoadingSceneScript::S()) loader->HideInGameLoadingScreen(true, LoadingScreenType::None);
 }
 
+void SplashScreenScript::Stay() {
+  stays_ = true;
+  StopAllTasks();
+}
+
+void SplashScreenScript::GoOn(Task task) {
+  if (!stays_) StartTask(std::move(task));
+}
+
 void SplashScreenScript::OnSplashScreenAnimationStart() {
   if (audioSource_) audioSource_->Play();
 }

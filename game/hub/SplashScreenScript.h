@@ -11,22 +11,25 @@ namespace casmora {
 class SplashScreenScript : public Component {
  public:
   static SplashScreenScript* Instance();
+  void Stay();  // under a dialog that only a new start can end
 
   // Marks of the animation.
   void OnSplashScreenAnimationStart();
-  void OnSplashScreenAnimationMiddle() { StartTask(StartSplashScreen()); }
-  void OnSplashScreenAnimationEnd() { StartTask(TransferToScene()); }
+  void OnSplashScreenAnimationMiddle() { GoOn(StartSplashScreen()); }
+  void OnSplashScreenAnimationEnd() { GoOn(TransferToScene()); }
 
  protected:
   void OnCreate() override;
   void OnStart() override;
 
  private:
+  void GoOn(Task task);
   Task StartSplashScreen();
   Task TransferToScene();
 
   Ref<AudioSource> audioSource_;
   std::string nextScene_;
+  bool stays_ = false;
 };
 
 }  // namespace casmora

@@ -2,7 +2,11 @@
 
 #include "backend/CloudStorageDataManager.h"
 #include "backend/HostedServicesManager.h"
+#include "core/GlobalEventSystem.h"
 #include "engine/platform/Outside.h"
+#include "hub/ManagerScript.h"
+#include "progression/RewardManager.h"
+#include "renovation/ProfileManager.h"
 
 namespace casmora {
 namespace {
@@ -13,7 +17,34 @@ void Log(const char* sink, const std::string& event, const AnalyticsManager::Fie
   Outside::Ask(Service::LogEvent, record);
 }
 
+// Steps of new players for which their makers advertise.
+struct Milestones {
+  void OnHouseSold() {
+    if (ManagerScript::S()->profileManager->profile.numHousesFlipped == 2)
+      AnalyticsManager::SendAttributionEvent("house1_sell", {});
+  }
+  void OnCollectReward(const RewardManager::ReturnReward& reward) {
+    if (reward.type != GameConstants::CITY) return;
+    size_t level = static_cast<size_t>(ManagerScript::S()->HouseLvl());
+    if (level == 1) AnalyticsManager::SendAttributionEvent("unlock_kansas_city", {});
+    bool isKnown = level < ManagerScript::kCities;
+    AnalyticsManager::SendAttributionEvent(
+        "level_achieved", {{"level", isKnown ? ManagerScript::cityNameIds[level] : "unknown_city"}});
+  }
+};
+Milestones milestones;
+
 }  // namespace
+
+void AnalyticsManager::Init() {
+  GlobalEventSystem::Instance()->EventSystem.StartListening(Events::HouseSold, &milestones,
+                                                            &Milestones::OnHouseSold);
+  // This bus would call a listener twice that a restart adds again.
+  using enum RewardManager::RewardEvent;
+  auto& rewards = RewardManager::RewardEventSystem();
+  rewards.StopListening(RewardCollected, &milestones, &Milestones::OnCollectReward);
+  rewards.StartListening(RewardCollected, &milestones, &Milestones::OnCollectReward);
+}
 
 void AnalyticsManager::SetUserId(const std::string& userId) {
   Outside::Ask(Service::SetUser, {{"sink", "attribution"}, {"id", userId}});

@@ -14,6 +14,7 @@ class AnalyticsManager {
  public:
   using Fields = std::vector<std::pair<std::string, std::string>>;
 
+  static void Init();  // from now on it hears of sales and new cities by itself
   static void SetUserId(const std::string& userId);
   static void PlayerLogin(const std::string& ip);
   static void NewPlayerCreatedAdId(const std::string& advertisingId);

@@ -8,6 +8,7 @@
 #include "core/GameTextManager.h"
 #include "engine/platform/Outside.h"
 #include "hub/ManagerScript.h"
+#include "renovation/ProfileManager.h"
 #include "tools/GetProfileCurrency.h"
 
 namespace casmora {
@@ -106,6 +107,14 @@ void NotificationManager::ScheduleElbowGreaseCap() {
     ScheduleLocalNotification(NotificationID::ElbowGreaseTimeCap,
                               static_cast<uint64_t>(hours * GameConstants::HourMS));
   }
+}
+
+void NotificationManager::ScheduleNextRavurerRushNotification() {
+  const ManagerScript& hub = *ManagerScript::S();
+  const Profile& profile = hub.profileManager->profile;
+  if (profile.ravurerRushAvailable || profile.ravurerRushDeadline <= hub.currentTime) return;
+  ScheduleLocalNotification(NotificationID::RavurerRushCooldown,
+                            profile.ravurerRushDeadline - hub.currentTime);
 }
 
 bool NotificationManager::GetNotificationsEnabled() {

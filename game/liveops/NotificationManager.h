@@ -18,6 +18,7 @@ class NotificationManager : public Component {
                                  const JSONObject& userData = {});
   void Cancel(NotificationID id);
   void ScheduleLocalIdleNotifications();  // for a player who stays away
+  void ScheduleNextRavurerRushNotification();
 
   void SetNotificationsEnabled(bool enabled);  // asks for the permission; it can't be taken back here
   static bool GetNotificationsEnabled();

@@ -1,6 +1,8 @@
 #pragma once
 #include <cstdint>
+#include <map>
 #include <string>
+#include <string_view>
 
 #include "data/Record.h"
 
@@ -19,6 +21,21 @@ struct PowerUp {
   std::string powerUpType;  // its category
   std::string powerUpId;
   int powerUpAmount = 0;
+
+  // The one booster of a category; "None" for any other word.
+  static std::string IdOfCategory(std::string_view category) {
+    static const std::map<std::string_view, std::string> kIds = {
+        {"renovationPowerUps", "time_based_rush_renovation"},
+        {"offerPowerUps", "time_based_better_offers"},
+        {"elbowGreasePowerUps", "time_based_increased_elbow_grease"},
+        {"cloutPowerUps", "time_based_increased_clout"},
+        {"workerPowerUps", "time_based_guild_worker"},
+        {"miniGameTicketPowerUps", "time_based_infinite_tickets"},
+        {"multiplePowerUps", "permanent_guild_benefits"},
+    };
+    auto id = kIds.find(category);
+    return id == kIds.end() ? "None" : id->second;
+  }
 
   template <typename Members>
   void List(Members& members) {

@@ -1,4 +1,9 @@
 #pragma once
+#include <cstdint>
+#include <map>
+#include <string>
+#include <vector>
+
 #include "core/Engine.h"
 
 namespace casmora {
@@ -6,11 +11,26 @@ namespace casmora {
 // The partner's shop: real products for the player's own home.
 class RavurerManager : public Component {
  public:
-  void SetupTitleData(const JSONObject& ravurerData) {
-    isNativeCheckoutEnabled = ravurerData.Object("enabled").Get<bool>("Android");
-  }
+  struct RavurerProp {
+    std::string propId, offerId;
+    uint64_t startTime = 0, endTime = 0;
+    std::string tag;  // "phygital": free with a real purchase; "tutorial": the one of the lessons
+    std::string propType;
+    std::vector<int> colors;
+    bool IsPhygital() const { return tag == "phygital"; }
+  };
 
-  bool isNativeCheckoutEnabled = false;
+  void SetupTitleData(const JSONObject& ravurerData);
+
+  std::map<std::string, RavurerProp> props;  // by prop id
+  std::string tutorialPropId;
+  bool isNativeCheckoutEnabled = true, isAuthenticatedCheckoutEnabled = true;
+  uint64_t ravurerRushCoolDownTime = 0;
+
+  // The pop-up of a decoration that comes as a gift.
+  std::string CopyVariant;
+  bool BuyInRealLifeButtonEnabled = false, CloseButtonEnabled = false;
+  bool UsePhotoRealisticProductImage = false;
 };
 
 }  // namespace casmora

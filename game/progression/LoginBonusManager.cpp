@@ -4,6 +4,9 @@
 
 #include "backend/CloudStorageDataManager.h"
 #include "hub/ManagerScript.h"
+#include "liveops/NotificationManager.h"
+#include "progression/RewardManager.h"
+#include "ui/ManagerUIScript.h"
 
 namespace casmora {
 
@@ -60,6 +63,39 @@ void LoginBonusManager::CheckAndUpdateLoginBonus() {
     ManagerScript::S()->TakeMissionProgress(answer);
     self->LoginBonusEventSystem.TriggerEvent(LoginBonusEvent::DataUpdated);
   });
+}
+
+void LoginBonusManager::CollectLoginBonusReward(LoginBonusType type, Vector2 rewardPosition,
+                                                std::function<void(bool)> answered) {
+  CloudStorageDataManager::CM_CollectLoginBonusReward(
+      std::string(EnumName(type)),
+      [=, self = Ref(this)](const JSONObject& answer) {
+        if (self) self->TakeCollected(type, rewardPosition, answer);
+        answered(true);
+      },
+      [answered](const std::string&) { answered(false); });
+}
+
+void LoginBonusManager::TakeCollected(LoginBonusType type, Vector2 rewardPosition, const JSONObject& answer) {
+  ++loginBonusData_[type].collected;
+  RewardManager::CollectReward(answer.Object("returnReward"), rewardPosition);
+  if (type == LoginBonusType::weekly) RemindOfNextDay();
+  ManagerScript::S()->TakeMissionProgress(answer);
+  if (!answer.Get<bool>("loginBonusTypeChanged")) return;
+  CheckAndUpdateLoginBonus();
+  if (auto* hud = ManagerUIScript::S())
+    hud->EnqueueAction([hud] { hud->menus->Toggle(HudMenu::LoginBonus, true); });
+}
+
+// After the last day the next one is that of a new week.
+void LoginBonusManager::RemindOfNextDay() {
+  auto* notifications = NotificationManager::Instance();
+  if (!notifications) return;
+  notifications->Cancel(NotificationID::LoginBonusReminder);
+  const LoginBonusData& data = loginBonusData_[LoginBonusType::weekly];
+  bool isLast = data.collected == static_cast<int>(data.rewards.size());
+  uint64_t next = isLast ? data.endTime : data.dailyResetTime, now = ManagerScript::S()->currentTime;
+  if (next > now) notifications->ScheduleLocalNotification(NotificationID::LoginBonusReminder, next - now);
 }
 
 const LoginBonusManager::LoginBonusData* LoginBonusManager::Find(LoginBonusType type) const {

@@ -1,5 +1,6 @@
 #pragma once
 #include <cstdint>
+#include <functional>
 #include <map>
 #include <string>
 #include <vector>
@@ -26,6 +27,9 @@ class LoginBonusManager : public Singleton<LoginBonusManager> {
   void SetupTitleData(const JSONObject& programmes);
   void SetupUserData(const JSONObject& userData);
   void CheckAndUpdateLoginBonus();  // asks the server, which unlocks the days
+  // The next unlocked day. What it brings flies from the given point of the screen.
+  void CollectLoginBonusReward(LoginBonusType type, Vector2 rewardPosition,
+                               std::function<void(bool isCollected)> answered);
 
   const LoginBonusData& GetLoginBonusData(LoginBonusType type) { return loginBonusData_[type]; }
   int GetUnlockedCount(LoginBonusType type) const;
@@ -38,6 +42,8 @@ class LoginBonusManager : public Singleton<LoginBonusManager> {
  private:
   const LoginBonusData* Find(LoginBonusType type) const;
   void ChooseActive();
+  void TakeCollected(LoginBonusType type, Vector2 rewardPosition, const JSONObject& answer);
+  void RemindOfNextDay();
 
   std::map<LoginBonusType, LoginBonusData> loginBonusData_;
   bool userDataExists_ = false;

@@ -4,9 +4,18 @@
 
 namespace casmora {
 
-void RenovationManager::ParseTitleDataJSON(const std::map<std::string, std::string>& titleData) {
-  if (!titleData.contains("SkillProgressionColorUnlock"))
-    throw std::out_of_range("no SkillProgressionColorUnlock");
+void RenovationManager::ParseTitleDataJSON(const JSONObject& table) {
+  colorUnlocks.clear();
+  for (const std::string& skill : table.Names()) {
+    JSONObject levels = table.Object(skill);
+    for (const std::string& name : levels.Names()) {
+      auto level = ParseNumber<int>(name);
+      if (!level) continue;
+      std::vector<SkillColor>& colors = colorUnlocks[skill][*level];
+      for (const JSONObject& color : levels.Object(name).Objects("colors"))
+        colors.push_back(ReadRecord<SkillColor>(color));
+    }
+  }
 }
 
 bool RenovationManager::CheckRenovations(HouseDataInstance& house, int slotIndex) {

@@ -3,13 +3,14 @@
 #include <string>
 
 #include "data/HouseData.h"
+#include "data/SkillColor.h"
 
 namespace casmora {
 
 // The contractors' jobs.
 class RenovationManager : public Component {
  public:
-  void ParseTitleDataJSON(const std::map<std::string, std::string>& titleData);
+  void ParseTitleDataJSON(const JSONObject& table);
 
   // Looks after one contractor's slot; true when that was work enough for a frame.
   bool CheckRenovations(HouseDataInstance& house, int slotIndex);
@@ -22,6 +23,10 @@ class RenovationManager : public Component {
   Event<bool> OnRenovationReadyToCollectChanged;
   std::map<int, int> tableAdRushRenovation;  // city → how much an advert saves
   int lastStartedRenovationIndex = -1;
+
+  // Colours that a skill's levels bring, for each kind of skill and for some by themselves.
+  using ColorsByLevel = std::map<int, std::vector<SkillColor>>;
+  std::map<std::string, ColorsByLevel> colorUnlocks;  // by "construction", "staging" or the skill
 
  private:
   bool renovationReadyToCollect_ = false;

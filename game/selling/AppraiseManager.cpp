@@ -1,9 +1,25 @@
 #include "selling/AppraiseManager.h"
 
+#include "core/GameUtility.h"
+#include "hub/AssetManager.h"
 #include "hub/ManagerScript.h"
 #include "world/HouseManager.h"
 
 namespace casmora {
+namespace {
+
+constexpr size_t kSkillLength = 5;  // "PAM01003": the skill and its level
+
+std::optional<float> At(const std::vector<float>& multipliers, int place) {
+  bool isThere = place >= 0 && place < static_cast<int>(multipliers.size());
+  return isThere ? std::optional(multipliers[static_cast<size_t>(place)]) : std::nullopt;
+}
+
+int64_t RoundTo(int64_t step, int64_t price) {
+  return RoundHalfEven(static_cast<double>(price) / static_cast<double>(step)) * step;
+}
+
+}  // namespace
 
 void AppraiseManager::Setup() {
   SetupProblemAreasScaling();
@@ -16,6 +32,66 @@ void AppraiseManager::SetupProblemAreasScaling() {
     auto row = ReadRecord<ProblemAreasScalingRow>(item);
     table[row.neighborhoodID] = row;
   }
+}
+
+std::optional<RCToBCRow> AppraiseManager::GetRenoPreferences(const std::string& abilityID,
+                                                             RenovationType::Size size,
+                                                             const std::string& renoCapability,
+                                                             const std::string& material) const {
+  const auto& table = ManagerScript::S()->assetManager->tableRCToBC;
+  RCToBCRow wanted{.size = size, .renoCapability = renoCapability, .material = material};
+  if (const RCToBCRow* row = table.Find(wanted.Key())) return *row;
+  wanted.size = RenovationType::Size::Small;
+  const RCToBCRow* small = table.Find(wanted.Key());
+  if (!small) {
+    log::Warning("Cannot find in RC to BC table: {}{}{}", EnumName(size), renoCapability, material);
+    return std::nullopt;
+  }
+  RCToBCRow row = *small;
+  row.size = size;
+  if (auto multiplier = PriceMultiplier(abilityID, size)) {
+    constexpr float kStep = 100;
+    row.capitalCurrency =
+        static_cast<int>(std::ceil(*multiplier * static_cast<float>(row.capitalCurrency) / kStep) * kStep);
+  }
+  return row;
+}
+
+std::optional<float> AppraiseManager::PriceMultiplier(const std::string& abilityID,
+                                                      RenovationType::Size size) {
+  constexpr int kFirstDesignLevel = 4;
+  const AssetManager& assets = *ManagerScript::S()->assetManager;
+  const RenovationClassRow* skill = assets.tableRenoClasses.Find(abilityID.substr(0, kSkillLength));
+  if (!skill) return std::nullopt;
+  const AppraiseCapitalMultipliers& multipliers = assets.capitalMultipliers;
+  int place = static_cast<int>(size);
+  int level = ParseNumber<int>(abilityID.substr(kSkillLength)).value_or(0);
+  switch (skill->capitalClass) {
+    case 1:
+      return At(multipliers.sizeGeneralMultipliers, place);
+    case 2:
+      return At(multipliers.sizeSqFootageMultipliers, place);
+    case 3:
+      return level <= kFirstDesignLevel ? At(multipliers.sizeGeneralMultipliers, place)
+                                        : At(multipliers.designMultipliers, level - kFirstDesignLevel);
+    default:
+      return std::nullopt;
+  }
+}
+
+float AppraiseManager::GetRenoPrice(int capitalCurrency, bool isStaging) const {
+  const ManagerScript& hub = *ManagerScript::S();
+  ProblemAreasScalingRow here = hub.GetProblemAreasScaling(hub.currentNeighborhoodID);
+  float factor = isStaging ? here.stagingPenalty : here.constructionPenalty;
+  int64_t price = RoundHalfEven(factor * static_cast<float>(capitalCurrency));
+  if (price > 1000) return static_cast<float>(RoundTo(100, price));
+  return static_cast<float>(price > 10 ? RoundTo(10, price) : price);
+}
+
+int AppraiseManager::GetStagingItemPrice(const std::string& itemName) const {
+  auto row = GetRenoPreferences("STG00001", RenovationType::Size::Small, "Staging",
+                                GameUtility::GetFurnitureBaseName(itemName));
+  return row ? static_cast<int>(GetRenoPrice(row->capitalCurrency, true)) : 0;
 }
 
 }  // namespace casmora

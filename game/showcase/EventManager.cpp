@@ -2,8 +2,31 @@
 
 #include "backend/CloudStorageDataManager.h"
 #include "core/GlobalEventSystem.h"
+#include "hub/ManagerScript.h"
 
 namespace casmora {
+
+void EventManager::SetupTitleData(const JSONObject& specialEvents) {
+  powerUpRarities_.clear();
+  JSONObject rarities = specialEvents.Object("powerUpRarities");
+  for (const std::string& rank : rarities.Names()) {
+    if (auto number = ParseNumber<int>(rank))
+      powerUpRarities_[*number] = rarities.Get<std::vector<std::string>>(rank);
+  }
+  heartsRewards_ = specialEvents.Object("rewards");
+}
+
+std::vector<std::string> EventManager::GetPowerUpRarities(int ranking) const {
+  if (powerUpRarities_.empty()) return {};
+  auto own = ranking < 1 ? powerUpRarities_.end() : powerUpRarities_.find(ranking);
+  return own == powerUpRarities_.end() ? powerUpRarities_.rbegin()->second : own->second;
+}
+
+int EventManager::GetHeartsRewards(int houseLvl, int ranking) const {
+  JSONObject city = heartsRewards_.Object(ManagerScript::cityNameIds.at(static_cast<size_t>(houseLvl)));
+  std::string rank = std::to_string(ranking);
+  return city.Object(city.Has(rank) ? rank : "default").Get<int>("hearts");
+}
 
 void EventManager::CheckEvents(bool) {
   CloudStorageDataManager::CM_CheckEvents([self = Ref(this)](const JSONObject& answer) {
@@ -21,6 +44,26 @@ void EventManager::CheckMiniEvents() {
     self->activeMiniEvent = TryReadRecord<MiniEventInstance>(answer.Object("miniEvent"), "MiniEventInstance");
     if (answer.Get<bool>("newEvent")) Raise(Events::NewMiniEvent);
   });
+}
+
+void EventManager::GetAllGlobalLeaderboards() {
+  CloudStorageDataManager::CM_GetAllGlobalLeaderboards([self = Ref(this)](const JSONObject& answer) {
+    if (!self) return;
+    for (const std::string& name : answer.Names()) {
+      auto type = ParseEnum<EventType>(name);
+      if (type) self->globalLeaderboards[*type] = ReadRecord<GlobalLeaderboard>(answer.Object(name));
+    }
+    self->leaderboardsChanged.Raise();
+  });
+}
+
+void EventManager::GetFriendsLeaderboard(const std::string& facebookToken) {
+  CloudStorageDataManager::CM_GetFriendsLeaderboard(
+      facebookToken, [self = Ref(this)](const JSONObject& answer) {
+        if (!self) return;
+        self->friendLeaderboard = TryReadRecord<FriendLeaderboard>(answer, "FriendLeaderboard");
+        self->leaderboardsChanged.Raise();
+      });
 }
 
 }  // namespace casmora

@@ -1,5 +1,6 @@
 #include "showcase/VotingManager.h"
 
+#include "backend/CloudStorageDataManager.h"
 #include "core/GlobalEventSystem.h"
 #include "hub/ManagerScript.h"
 #include "renovation/ReputationManager.h"
@@ -19,6 +20,57 @@ void VotingManager::SetupVoteData(const JSONObject& voteData) {
   dailyVoteSetRewardCollected = voteData.Get<bool>("dailyVoteSetsRewardCollected");
   ManagerScript::S()->reputationManager->SetCurrentReputation(voteData.Get<int64_t>("totalReputationPoints"));
   Raise(Events::SubmissionKeysChanged);
+}
+
+void VotingManager::GetVotingHouses() {
+  doneGettingVotingData = false;
+  CloudStorageDataManager::CM_GetVotingHousesPairs([self = Ref(this)](const JSONObject& answer) {
+    if (self) self->TakePairs(answer);
+  });
+}
+
+void VotingManager::TakePairs(const JSONObject& answer) {
+  doneGettingVotingData = true;
+  currentVotingHouseIndex = 0;
+  correctVotesInSet = 0;
+  votingHouses.clear();
+  for (const JSONValue& entries : answer.Get<std::vector<JSONValue>>("housesPairs")) {
+    std::vector<VotingHouse> pair;
+    for (const JSONValue& entry : entries.Items()) pair.push_back(VotingHouse::Read(entry.As<JSONObject>()));
+    bool isWhole = pair.size() >= 2 && std::ranges::all_of(pair, [](const VotingHouse& house) {
+                     return house.houseData->houseVotingCameraData.size() == VotingHouse::kViews;
+                   });
+    if (isWhole) votingHouses.push_back(std::move(pair));
+  }
+}
+
+const std::vector<VotingHouse>* VotingManager::GetCurrentHousesToVote() const {
+  return currentVotingHouseIndex < votingHouses.size() ? &votingHouses[currentVotingHouseIndex] : nullptr;
+}
+
+void VotingManager::GetSubmittedHouses() {
+  CloudStorageDataManager::CM_GetSubmittedHouseData([self = Ref(this)](const JSONObject& answer) {
+    if (self) self->TakeSubmittedHouses(answer);
+  });
+}
+
+void VotingManager::TakeSubmittedHouses(const JSONObject& answer) {
+  submittedHouseData.clear();
+  submittedGuildEventHouseData.reset();
+  std::vector<JSONObject> cities = answer.Objects("allCitiesHouses");
+  for (size_t city = 0; city < cities.size(); ++city) {
+    if (cities[city].Text("houseStatus") == "_NO_HOUSE") continue;
+    submittedHouseData[static_cast<int>(city)] = SubmittedHouse::Read(cities[city]);
+  }
+  if (answer.Has("guildEventSharedHouse")) {
+    submittedGuildEventHouseData = SubmittedHouse::Read(answer.Object("guildEventSharedHouse"));
+  }
+  earliestSubmittedHouseTime = std::numeric_limits<uint64_t>::max();
+  latestSubmittedHouseTime = 0;
+  for (const auto& [city, house] : submittedHouseData) {
+    earliestSubmittedHouseTime = std::min(earliestSubmittedHouseTime, house.votingEndTime);
+    latestSubmittedHouseTime = std::max(latestSubmittedHouseTime, house.votingEndTime);
+  }
 }
 
 }  // namespace casmora

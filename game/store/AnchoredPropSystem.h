@@ -1,8 +1,10 @@
 #pragma once
 #include <set>
 #include <string>
+#include <vector>
 
 #include "core/Singleton.h"
+#include "store/Offers.h"
 
 namespace casmora {
 
@@ -10,8 +12,11 @@ namespace casmora {
 class AnchoredPropSystem : public Singleton<AnchoredPropSystem> {
  public:
   void SetupOwnedProps(const JSONObject& items);
-  void AddOwnedProp(const std::string& id) { ownedProps_.insert(ToLower(id)); }
+  void SetupAvailableProps(const JSONObject& userData);  // while no partner gives them away
+  void AddOwnedProp(const std::string& id);
   bool IsPropOwned(const std::string& id) const { return ownedProps_.contains(ToLower(id)); }
+
+  std::vector<GiftPropOffer> giftPropOffers;
 
  private:
   std::set<std::string> ownedProps_;

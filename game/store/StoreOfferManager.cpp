@@ -1,28 +1,181 @@
 #include "store/StoreOfferManager.h"
 
 #include "backend/CloudStorageDataManager.h"
+#include "core/GameTextManager.h"
+#include "core/GlobalEventSystem.h"
+#include "core/LocalPrefsUtil.h"
+#include "hub/ManagerScript.h"
+#include "liveops/NotificationManager.h"
+#include "ui/ManagerUIScript.h"
 
 namespace casmora {
+namespace {
+
+constexpr const char* kSeen = "seenLimitedTimeOffers";
+
+struct Reminder {
+  LimitedTimeOffer::Type type;
+  NotificationID id;
+  uint64_t lead;  // before the offer's end
+};
+constexpr Reminder kReminders[] = {
+    {LimitedTimeOffer::Type::Seasonal, NotificationID::SeasonalLTOEndingSoon, 72 * GameConstants::HourMS},
+    {LimitedTimeOffer::Type::Seasonal, NotificationID::SeasonalLTOEndingVerySoon, 24 * GameConstants::HourMS},
+    {LimitedTimeOffer::Type::Seasonal, NotificationID::SeasonalLTOPreEnd, 4 * GameConstants::HourMS},
+    {LimitedTimeOffer::Type::CityUnlock, NotificationID::CityLTOPreEnd, 4 * GameConstants::HourMS},
+};
+
+void MarkStore() {
+  auto* hud = ManagerUIScript::S();
+  if (hud && !hud->StoreUIOpen()) hud->badges->storeNotification->ToggleNotificationIcon(true);
+}
+
+bool ExistsPackage(const std::string& id) {
+  const ManagerScript& hub = *ManagerScript::S();
+  return hub.heartsPackages.contains(id) || hub.bundlePackages.contains(id);
+}
+
+uint64_t Now() {
+  return ManagerScript::S()->currentTime;
+}
+
+}  // namespace
+
+void StoreOfferManager::OnCreate() {
+  std::string seen = LocalPrefsUtil::GetString(LocalPrefsType::STATE_SEEN_LTO);
+  auto stored = JSONObject::TryParse(seen);
+  if (stored) seenLimitedTimeOffers_ = stored->Get<std::vector<std::string>>(kSeen);
+}
 
 void StoreOfferManager::SetupStoreDataFromTitleData(const JSONObject& storeData) {
   JSONObject prices = storeData.Object("storePrices");
   for (const std::string& item : prices.Names()) {
     if (auto price = ParseNumber<int>(prices.Text(item))) storePrices[item] = *price;
   }
+  JSONObject info = storeData.Object("storeInfo"), needed = info.Object("stagingTimeOfferSkillPrerequisite");
+  stagingTimeOfferWorkersThreshold = info.Get<int>("stagingTimeOfferWorkersThreshold");
+  for (const std::string& skill : needed.Names()) skillPrerequisites[skill] = needed.Text(skill);
+  AddLimitedTimeOffers(storeData.Objects("limitedTimeOffers"));
 }
 
 void StoreOfferManager::SetupStoreData(const JSONObject& store) {
-  purchasedItems.clear();
+  shopOffers.clear();
+  for (const JSONObject& item : store.Objects("timeOffers")) {
+    auto offer = ReadRecord<ShopOffer>(item);
+    bool isForSale = offer.type != ShopOffer::Type::purchased && !offer.currentOffer.empty();
+    if (isForSale) shopOffers.push_back(std::move(offer));
+  }
+  purchasedTimeOffers = store.Get<std::vector<std::string>>("purchasedLimitedTimeOffers");
+  AddLimitedTimeOffers(store.Objects("limitedTimeOffers"));
   JSONObject items = store.Object("purchasedItems");
   for (const std::string& item : items.Names()) purchasedItems[item] = items.Object(item).Get<int>("amount");
 }
 
 void StoreOfferManager::UpdateTimeOffersFromServer() {
-  CloudStorageDataManager::CM_UpdateTimeOffers([self = Ref(this)](const JSONObject& answer) {
-    if (!self) return;
-    self->newAddedTimeOffers = ReadRecord<NewAddedTimeOffers>(answer.Object("newAddedTimeOffers"));
-    self->SetupStoreData(answer.Object("store"));
+  CloudStorageDataManager::CM_UpdateTimeOffers(
+      [self = Ref(this)](const JSONObject& answer) {
+        if (!self) return;
+        self->SetupStoreData(answer.Object("store"));
+        self->SetNewAddedTimeOffers(ReadRecord<NewAddedTimeOffers>(answer.Object("newAddedTimeOffers")));
+      },
+      [](const std::string& error) { log::Error("Failed to update time offers : {}", error); });
+}
+
+void StoreOfferManager::SetNewAddedTimeOffers(const NewAddedTimeOffers& offers) {
+  newAddedTimeOffers = offers;
+  if (!offers.newTimeOfferList.empty()) MarkStore();
+  if (ManagerScript::S()->starting) ShowFirstTimeOffers();
+}
+
+void StoreOfferManager::ShowFirstTimeOffers() const {
+  auto* hud = ManagerUIScript::S();
+  if (!hud) return;
+  for (const std::string& id : newAddedTimeOffers.firstTimeOffers) {
+    auto offer = std::ranges::find(shopOffers, id, &ShopOffer::currentOffer);
+    if (offer == shopOffers.end()) continue;
+    hud->EnqueueAction([hud, deal = *offer] { hud->doingAction = HudActions::Get().showDeal(deal); });
+  }
+}
+
+// ---- For real money
+
+void StoreOfferManager::AddLimitedTimeOffers(const std::vector<JSONObject>& offers) {
+  if (offers.empty()) return;
+  for (const JSONObject& item : offers) {
+    auto offer = ReadRecord<LimitedTimeOffer>(item);
+    if (!ExistsPackage(offer.packageId) || offer.endTime < Now()) {
+      log::Error("[LTO] Failed to add {}: its package {} is unknown, or it ended at {}.", offer.offerId,
+                 offer.packageId, offer.endTime);
+      continue;
+    }
+    // The next city's offer takes the place of the last one's.
+    std::erase_if(limitedTimeOffers, [&](const LimitedTimeOffer& old) {
+      bool isLastCity =
+          offer.offerType == LimitedTimeOffer::Type::CityUnlock && old.offerType == offer.offerType;
+      return old.offerId == offer.offerId || isLastCity;
+    });
+    limitedTimeOffers.push_back(offer);
+    if (!IsSeen(offer.offerId)) Raise(Events::NewLimitedTimeOfferAdded, {.param1 = offer.offerId});
+  }
+  UpdateLimitedTimeOffers();
+}
+
+void StoreOfferManager::UpdateLimitedTimeOffers() {
+  bool isAnyNew = std::ranges::any_of(limitedTimeOffers, [this](const LimitedTimeOffer& offer) {
+    return !IsSeen(offer.offerId) && std::ranges::count(purchasedTimeOffers, offer.offerId) == 0;
   });
+  if (isAnyNew) MarkStore();
+  ScheduleReminders();
+}
+
+void StoreOfferManager::CheckLimitedTimeOfferExpiry() {
+  auto isOver = [](const LimitedTimeOffer& offer) { return offer.endTime < Now(); };
+  if (std::erase_if(limitedTimeOffers, isOver) > 0) UpdateLimitedTimeOffers();
+}
+
+void StoreOfferManager::AddPurchasedLimitedTimeOffer(const std::string& offerId) {
+  if (offerId.empty()) return;
+  purchasedTimeOffers.push_back(offerId);
+  std::erase_if(limitedTimeOffers, [&](const LimitedTimeOffer& offer) {
+    return offer.offerId == offerId && GetLimitedTimeOfferPurchasesLeft(offer) < 1;
+  });
+  UpdateLimitedTimeOffers();
+}
+
+int StoreOfferManager::GetLimitedTimeOfferPurchasesLeft(const LimitedTimeOffer& offer) const {
+  return offer.purchaseLimit - static_cast<int>(std::ranges::count(purchasedTimeOffers, offer.offerId));
+}
+
+const LimitedTimeOffer* StoreOfferManager::ExpiringLimitedTimeOffer() const {
+  auto next = std::ranges::min_element(limitedTimeOffers, {}, &LimitedTimeOffer::endTime);
+  return next == limitedTimeOffers.end() ? nullptr : &*next;
+}
+
+bool StoreOfferManager::IsSeen(const std::string& offerId) const {
+  return std::ranges::count(seenLimitedTimeOffers_, offerId) > 0;
+}
+
+void StoreOfferManager::AddSeenLimitedTimeOffer(const std::string& offerId) {
+  if (IsSeen(offerId)) return;
+  seenLimitedTimeOffers_.push_back(offerId);
+  JSONObject stored = {{kSeen, seenLimitedTimeOffers_}};
+  LocalPrefsUtil::SetString(LocalPrefsType::STATE_SEEN_LTO, stored.ToText());
+}
+
+void StoreOfferManager::ScheduleReminders() const {
+  auto* notifications = NotificationManager::Instance();
+  if (!notifications) return;
+  for (const LimitedTimeOffer& offer : limitedTimeOffers) {
+    if (GetLimitedTimeOfferPurchasesLeft(offer) < 1) continue;
+    std::string package = ToLower(offer.packageId),
+                name = GameTextManager::GetTextStatic(package, Replace(package, "_", " "));
+    for (const Reminder& reminder : kReminders) {
+      if (reminder.type != offer.offerType || offer.endTime < Now() + reminder.lead) continue;
+      notifications->ScheduleLocalNotification(
+          reminder.id, offer.endTime - Now() - reminder.lead, {name},
+          {{"OfferId", offer.offerId}, {"OfferType", std::string(EnumName(offer.offerType))}});
+    }
+  }
 }
 
 }  // namespace casmora

@@ -3,32 +3,48 @@
 #include <string>
 #include <vector>
 
-#include "data/Record.h"
+#include "store/Offers.h"
 
 namespace casmora {
 
-// What the server has newly put into the shop.
-struct NewAddedTimeOffers {
-  std::vector<std::string> newTimeOfferList;
-  std::vector<std::string> firstTimeOffers;  // to be shown to the player by themselves
-
-  template <typename Members>
-  void List(Members& members) {
-    members("timeOfferList", newTimeOfferList);
-    members("firstTimeOffers", firstTimeOffers);
-  }
-};
-
-// The shop's prices, and what the player has bought there.
+// The shop's prices, its offers, and what the player has bought there.
 class StoreOfferManager : public Component {
  public:
   void SetupStoreDataFromTitleData(const JSONObject& storeData);
   void SetupStoreData(const JSONObject& store);  // the player's section
   void UpdateTimeOffersFromServer();
 
+  // Marks the shop's button, and shows the most important of them by themselves.
+  void SetNewAddedTimeOffers(const NewAddedTimeOffers& offers);
+  void ShowFirstTimeOffers() const;
+
+  void AddLimitedTimeOffers(const std::vector<JSONObject>& offers);
+  void AddPurchasedLimitedTimeOffer(const std::string& offerId);
+  void AddSeenLimitedTimeOffer(const std::string& offerId);
+  int GetLimitedTimeOfferPurchasesLeft(const LimitedTimeOffer& offer) const;
+  void CheckLimitedTimeOfferExpiry();
+  const LimitedTimeOffer* ExpiringLimitedTimeOffer() const;  // the one that ends next; null without any
+
   std::map<std::string, int> storePrices;     // hearts by item or prop
   std::map<std::string, int> purchasedItems;  // how many; "worker" among them
+  std::vector<ShopOffer> shopOffers;
+  std::vector<LimitedTimeOffer> limitedTimeOffers;
+  std::vector<std::string> purchasedTimeOffers;  // an id for each purchase
   NewAddedTimeOffers newAddedTimeOffers;
+
+  // For the styles that are on offer for some time.
+  int stagingTimeOfferWorkersThreshold = -1;              // contractors that the player needs
+  std::map<std::string, std::string> skillPrerequisites;  // skills that he needs, by that of the offer
+
+ protected:
+  void OnCreate() override;
+
+ private:
+  bool IsSeen(const std::string& offerId) const;
+  void UpdateLimitedTimeOffers();
+  void ScheduleReminders() const;
+
+  std::vector<std::string> seenLimitedTimeOffers_;
 };
 
 }  // namespace casmora

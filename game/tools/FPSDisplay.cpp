@@ -5,8 +5,12 @@
 #include "core/GameConstants.h"
 #include "core/GameTextManager.h"
 #include "engine/scene/SceneLoader.h"
+#include "house/GameManagerScript.h"
+#include "houseui/GameUIScript.h"
 #include "hub/AssetBundleLoader.h"
 #include "hub/ManagerScript.h"
+#include "showcase/VotingManager.h"
+#include "world/HouseManager.h"
 
 namespace casmora {
 
@@ -22,6 +26,35 @@ std::string ContentSource() {
   const auto* texts = GameTextManager::Instance();
   const auto* loader = AssetBundleLoader::S();
   return !texts || !loader || loader->loadStreamingAssets ? "StreamingAssets" : texts->assetURL;
+}
+
+std::string CurrentRoom() {
+  const auto* screen = GameUIScript::S();
+  const auto* house = GameManagerScript::S();
+  if (!screen || !house || !house->currentTemplate || screen->currentRoom < 1) return "Exterior";
+  const std::string& room =
+      house->currentTemplate->roomTypes.at(static_cast<size_t>(screen->currentRoom) - 1).roomName;
+  return fmt::format("{} Size: {}", room, EnumName(ManagerScript::S()->houseManager->GetRoomSize(room)));
+}
+
+std::string VotedPair(const HouseDataInstance& first, const HouseDataInstance& second) {
+  auto lot = [](const HouseDataInstance& house) {
+    return fmt::format("({}, {})", house.houseOwned.x, house.houseOwned.y);
+  };
+  return fmt::format("Template: {} - N/H1: {} - N/H2: {} - ID1: {} - ID2: {} - ", first.houseTemplate,
+                     lot(first), lot(second), first.houseUniqueId, second.houseUniqueId);
+}
+
+std::string Place() {
+  const auto* hub = ManagerScript::S();
+  const std::string& scene = SceneLoader::ActiveScene();
+  if (hub && scene == "Neighborhood") return hub->currentCity + " - ";
+  if (!hub || scene != "House") return "";
+  const auto* pair = hub->votingManager->GetCurrentHousesToVote();
+  if (hub->votingManager->inVotingState && pair && pair->size() == 2)
+    return VotedPair(*pair->at(0).houseData, *pair->at(1).houseData);
+  if (hub->currentHouseID < 0) return "";
+  return fmt::format("Template: {} - Room: {} - ", hub->currentTemplate, CurrentRoom());
 }
 
 }  // namespace
@@ -44,11 +77,8 @@ std::string FPSDisplay::AdditionalInfo() {
   std::string source = ContentSource();
   const auto* login = LoginManager::S();
   if (!login) return fmt::format("Build: {} Assets: {}", build, source);
-  std::string info = fmt::format("Player: {} ({}) Build: {} Assets: {}", login->PlayerID(),
-                                 EnumName(CMServerClient::currentServerType), build, source);
-  const auto* hub = ManagerScript::S();
-  bool isInCity = hub && SceneLoader::ActiveScene() == "Neighborhood";
-  return isInCity ? hub->currentCity + " - " + info : info;
+  return fmt::format("{}Player: {} ({}) Build: {} Assets: {}", Place(), login->PlayerID(),
+                     EnumName(CMServerClient::currentServerType), build, source);
 }
 
 }  // namespace casmora

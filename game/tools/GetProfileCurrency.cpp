@@ -1,6 +1,7 @@
 #include "tools/GetProfileCurrency.h"
 
 #include "core/GameConstants.h"
+#include "tools/DebugUtils.h"
 
 namespace casmora {
 

@@ -30,9 +30,4 @@ class GetProfileCurrency : public Component {
   static inline Ref<GetProfileCurrency> instance_;
 };
 
-namespace DebugUtils {
-
-bool IsDebugActive();  // the panel is open
-
-}  // namespace DebugUtils
 }  // namespace casmora

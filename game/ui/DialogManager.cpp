@@ -102,7 +102,7 @@ void DialogManager::ShowDisconnectPopup(GameConstants::ErrorCode errorCode, cons
                                           : DialogType::Disconnect;
   ShowDialog(type, GameConstants::ToDescription(errorCode));
   AnalyticsManager::RegisterErrorEvent(std::string(EnumName(errorCode)), description);
-  if (auto* splash = SplashScreenScript::Instance()) splash->StopAllTasks();
+  if (auto* splash = SplashScreenScript::Instance()) splash->Stay();
   if (auto* client = CMServerClient::Instance()) client->ToggleProcessServerCalls(false);
 }
 

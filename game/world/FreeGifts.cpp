@@ -67,10 +67,17 @@ FreeGifts FreeGifts::Now() {
   now.tickets.text = gifts.dailyTicketsCollected ? GameUtility::FormatTime(Until(gifts.dailyGiftEndTime))
                                                  : Text("collect", "COLLECT");
 
-  const LoginBonusManager& bonus = *hub.loginBonusManager;
+  LoginBonusManager& bonus = *hub.loginBonusManager;
   auto programme = bonus.activeLoginBonusType;
   now.loginBonus.isUnlocked = programme != LoginBonusManager::LoginBonusType::none;
-  now.loginBonus.isReady = bonus.GetCollectedCount(programme) < bonus.GetUnlockedCount(programme);
+  int collected = bonus.GetCollectedCount(programme);
+  now.loginBonus.isReady = collected < bonus.GetUnlockedCount(programme);
+  // After its last day the next week counts.
+  bool isOver = collected >= static_cast<int>(bonus.GetLoginBonusData(programme).rewards.size());
+  uint64_t next = isOver ? bonus.GetLoginBonusData(LoginBonusManager::LoginBonusType::weekly).endTime
+                         : gifts.dailyGiftEndTime;
+  now.loginBonus.text =
+      now.loginBonus.isReady ? Text("collect", "COLLECT") : GameUtility::FormatTime(Until(next));
   return now;
 }
 

@@ -1,6 +1,5 @@
 #include "world/FreeGiftsMenuUIScript.h"
 
-#include "core/GameUtility.h"
 #include "hub/AudioManager.h"
 #include "hub/ManagerScript.h"
 #include "liveops/AnalyticsManager.h"
@@ -100,10 +99,8 @@ void FreeGiftsMenuUIScript::UpdateLoginBonus() {
 void FreeGiftsMenuUIScript::UpdateButtonTimers() {
   if (!IsActiveAndEnabled() || !Hub().giftManager->gotDailyGifts) return;
   FreeGifts gifts = FreeGifts::Now();
-  if (!HudMenus::Exists(HudMenu::LoginBonus)) gifts.loginBonus.isUnlocked = false;
-  gifts.loginBonus.text = gifts.loginBonus.isReady ? GameTextManager::GetTextStatic("collect", "COLLECT")
-                                                   : GameUtility::FormatTime(gifts.untilNextGift);
   loginBonus->Show(gifts.loginBonus);
+  loginBonus->button->SetInteractable(true);  // the days can always be looked at
   miniGame->Show(gifts.miniGame);
   trees->Show(gifts.trees);
   tickets->Show(gifts.tickets);

@@ -70,27 +70,6 @@ Weights WeightsHere() {
           read("charFamilySize", neighborhood.charFamilySizeStr)};
 }
 
-std::string NameOf(const Renovation& done, const Template& layout, int collection) {
-  const auto room = static_cast<size_t>(done.room), entry = static_cast<size_t>(collection);
-  if (room >= layout.rooms.size()) return "";
-  const RoomData& data = layout.rooms[room];
-  auto structure = [&](const std::vector<StructureCollection>& list) {
-    return entry < list.size() ? list[entry].structureIndex : std::string();
-  };
-  switch (done.Element()) {
-    case RenovatedElement::Floors:
-      return structure(data.floorCollection);
-    case RenovatedElement::Walls:
-      return structure(data.wallCollection);
-    case RenovatedElement::Furniture: {
-      const auto set = static_cast<size_t>(done.set);
-      if (set >= data.props.size() || entry >= data.props[set].collections.size()) return "";
-      return data.props[set].collections[entry].furnitureIndex;
-    }
-  }
-  return "";
-}
-
 // Better tiers of a skill count for more.
 int WorthOf(const std::string& ability) {
   int worth = ability.size() >= 8 ? ParseNumber<int>(ability.substr(5, 3)).value_or(0) : 0;
@@ -171,8 +150,7 @@ HouseManager::Taste HouseManager::DetermineSaveStateCharacteristics(HouseDataIns
     auto type = static_cast<size_t>(done.room) - 1;
     const Room* room = done.room >= 1 && type < layout->roomTypes.size() ? &layout->roomTypes[type] : nullptr;
     if (room && !room->linkedToRoom.empty()) continue;  // its main room counts for it
-    std::string name =
-        NameOf(done, *layout, GameUtility::ExtractCollectionMaterialColor(done.collection).collection);
+    std::string name = layout->PieceOf(done);
     if (!name.empty() && !Add(finish, taste.stagingStyleCounters, done, name)) continue;
     AddSize(taste.sizeScore, room ? GetRoomSize(room->roomName) : RenovationType::Size::Small);
   }

@@ -4,7 +4,7 @@
 #include "data/RoadProgress.h"
 #include "hub/AssetManager.h"
 #include "hub/ManagerScript.h"
-#include "progression/RewardManager.h"
+#include "progression/RewardDescription.h"
 #include "renovation/ProfileManager.h"
 #include "ui/ManagerUIScript.h"
 #include "world/OverworldManagerScript.h"
@@ -61,12 +61,6 @@ bool IsPresented(const std::string& city) {
   return found != presented.end() && found->second;
 }
 
-std::string CityKey(std::string name) {
-  name = Replace(Replace(name, " ", ""), ",", "");
-  if (!name.empty()) name[0] = static_cast<char>(std::tolower(static_cast<unsigned char>(name[0])));
-  return name;
-}
-
 }  // namespace
 
 void OverworldProgressBar::SetupOverworldBar() {
@@ -80,9 +74,8 @@ void OverworldProgressBar::SetupNeighborhoodBar(int cityIndex) {
 void OverworldProgressBar::Setup(bool isNeighborhood, int cityIndex) {
   if (cityIndex < 0 || cityIndex > ManagerScript::HIGHEST_AVAILABLE_CITY_ID) return SetupFallback();
   const std::string& city = ManagerScript::cityNameIds.at(static_cast<size_t>(cityIndex));
-  const std::string& name = ManagerScript::S()->currentCity;
   if (isNeighborhood && DescriptionText)
-    DescriptionText->SetText(GameTextManager::GetTextStatic(CityKey(name), name));
+    DescriptionText->SetText(GameTextManager::GetTextStatic(city, ManagerScript::S()->currentCity));
   Road road = PresentRoad(city);
   if (!road.Exists()) return SetupFallback();
   const ProgressionRoadUserTierInfo& user = *road.user;
@@ -153,7 +146,7 @@ void OverworldProgressBar::SetText(const std::string& text) {
 }
 
 void OverworldProgressBar::SetReward(const ProgressionRoadReward& reward) {
-  if (SpritePtr icon = RewardManager::GetRewardIcon(reward.type)) RewardImage->SetSprite(icon);
+  if (SpritePtr icon = GetRewardIcon(reward)) RewardImage->SetSprite(icon);
 }
 
 void OverworldProgressBar::SetCityReward() {

@@ -17,7 +17,9 @@
         { "use": "UI/HUD/ScreenButton", "name": "Squads", "icon": "UI/Sprites/HUD/squads", "screen": "UI/Menu/GuildMenu", "onClick": "ManagerUIScript.OnGuildButtonTapped" },
         { "use": "UI/HUD/ScreenButton", "name": "Skills", "icon": "UI/Sprites/HUD/skills", "screen": "UI/Menu/TechTreeMenu", "onClick": "ManagerUIScript.ToggleTechTree" },
         { "use": "UI/HUD/ScreenButton", "name": "Inventory", "icon": "UI/Sprites/HUD/inventory", "screen": "UI/Menu/InventoryMenu", "onClick": "ManagerUIScript.ToggleInventoryMenu(true)" },
-        { "use": "UI/HUD/ScreenButton", "name": "News", "icon": "UI/Sprites/HUD/news", "screen": "UI/Menu/NewsMenu", "onClick": "ManagerUIScript.ToggleNewsMenu(true)" } ] },
+        { "use": "UI/HUD/ScreenButton", "name": "News", "icon": "UI/Sprites/HUD/news", "screen": "UI/Menu/NewsMenu", "onClick": "ManagerUIScript.ToggleNewsMenu(true)" },
+        { "use": "UI/Kit/RoundButton", "name": "Hints", "icon": "UI/Sprites/HUD/hints", "onClick": "HintUIManager.OnHintsButtonClicked",
+          "components": [ "HintUIManager" ], "children": [ { "use": "UI/Kit/Badge", "name": "Badge" } ] } ] },
 
     { "use": "UI/HUD/ScreenButton", "name": "Map", "anchor": "bottomLeft", "at": [104, 104], "size": [144, 144], "iconSize": [92, 92], "icon": "UI/Sprites/HUD/map",
       "screen": "UI/Overworld", "onClick": "HudTrips.CitySelect" },

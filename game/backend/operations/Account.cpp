@@ -9,6 +9,7 @@
 #include "hub/ManagerScript.h"
 #include "liveops/AnalyticsManager.h"
 #include "liveops/PowerUpManager.h"
+#include "store/PrimeManager.h"
 #include "ui/DialogManager.h"
 
 namespace casmora::CloudStorageDataManager {
@@ -171,6 +172,8 @@ void UnlinkAmazon(Success success, Error error) {
   auto forget = [success = std::move(success)](const JSONObject& answer) {
     ManagerScript::S()->hasAmazonLinked = false;
     ManagerScript::S()->hasPrimeBenefits = false;
+    ManagerScript::S()->primeManager->PrimeEventSystem.TriggerEvent(
+        PrimeManager::PrimeEvent::AmazonDisconnected);
     success(answer);
   };
   Ask({.path = "", .code = Code::E46, .type = CMServerCallType::UnlinkAmazon, .saysWhy = false}, {}, forget,

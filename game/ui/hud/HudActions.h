@@ -5,6 +5,7 @@
 #include "data/Announcement.h"
 #include "data/HouseData.h"
 #include "data/SkillColor.h"
+#include "store/Offers.h"
 
 namespace casmora {
 
@@ -14,6 +15,8 @@ struct HudActions {
   std::function<int()> checklistStars = [] { return 0; };  // of the house in view, 0 to 3
 
   std::function<void(int shelf, const std::string& itemId)> showStoreShelf = [](int, const std::string&) {};
+  // A style that the store has newly on offer. True when it is on its way to the screen.
+  std::function<bool(const ShopOffer&)> showDeal = [](const ShopOffer&) { return false; };
   // A reminder that the player tapped may lead to an offer. True when its pop-up has opened.
   std::function<bool()> openClickedNotification = [] { return false; };
 

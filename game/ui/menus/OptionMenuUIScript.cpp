@@ -67,6 +67,7 @@ void OptionMenuUIScript::ShowHide(bool show, Callback animAction) {
 }
 
 void OptionMenuUIScript::OnDisable() {
+  if (World::IsQuitting()) return;  // the whole interface goes
   creditsPanel->SetActive(false);
   languageSelectionUI->ShowHide(false);
   accountDeletionUI->SetActive(false);

@@ -33,5 +33,14 @@ TEST_F(RestartTest, BeginsAnewAfterADisconnect) {
   EXPECT_TRUE(Until([&] { return isAnswered; }));
 }
 
+TEST_F(RestartTest, AnEarlyFailureStaysInSight) {
+  Screen screen;
+  SceneLoader::Load(LoadingSceneScript::startingScene);
+  ASSERT_TRUE(Until([] { return DialogManager::S() != nullptr; }));
+  DialogManager::S()->ShowDisconnectPopup(GameConstants::ErrorCode::E2);
+  CloudStorageDataManager::serverLoggedIn = true;
+  EXPECT_FALSE(Until([] { return SceneLoader::ActiveScene() != LoadingSceneScript::startingScene; }));
+}
+
 }  // namespace
 }  // namespace casmora

@@ -1,6 +1,7 @@
 #include "backend/StoreFileLocally.h"
 
 #include "core/GameTextManager.h"
+#include "tests/game/backend/Screen.h"
 #include "tests/game/backend/Session.h"
 
 namespace casmora {
@@ -30,6 +31,16 @@ TEST_F(StoreFileLocallyTest, AsksTheServerOnlyForWhatItDoesNotHave) {
     EXPECT_TRUE(road.empty());
     EXPECT_TRUE(Until([&] { return road.size() == tiers; })) << broken;
   }
+}
+
+TEST_F(StoreFileLocallyTest, TellsThePlayerWhenThereAreNoTexts) {
+  Dialogs dialogs;
+  Start();
+  Object::Create("Texts")->Add<GameTextManager>();
+  StoreFileLocally::WriteInfoToLocalAndStoreInVariable(JSONObject(), StoreFileLocally::InfoType::GameText,
+                                                       "2");
+  EXPECT_EQ(dialogs.Shown(), DialogUIScript::DialogType::Disconnect);
+  EXPECT_FALSE(Files::Read(folder_ / "GameText")) << "the next start asks again";
 }
 
 }  // namespace

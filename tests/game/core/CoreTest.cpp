@@ -125,6 +125,9 @@ class TextsTest : public testing::Test {
       asked = language;
       receive(JSONObject::Parse(answer));
     };
+    GameTextSource::Get().keep = [](const std::string&, const JSONObject& gameText) {
+      GameTextManager::Instance()->ParseTextFromResponse(gameText);
+    };
     texts = Object::Create("Texts")->Add<GameTextManager>();
   }
   ~TextsTest() override {

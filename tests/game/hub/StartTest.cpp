@@ -8,6 +8,7 @@
 #include "hub/AudioManager.h"
 #include "hub/LoadingSceneScript.h"
 #include "hub/ManagerScript.h"
+#include "liveops/NewsFeed.h"
 #include "renovation/ProfileManager.h"
 #include "server/Backend.h"
 #include "tests/game/backend/Screen.h"
@@ -256,6 +257,31 @@ TEST_F(StartTest, MaintenanceStopsAPlayerWhoComesBack) {
   World::NotifyPause(true);
   World::NotifyPause(false);
   EXPECT_TRUE(Until([] { return Shows("Back at noon."); }));
+}
+
+TEST_F(StartTest, NewsComeInPagesAndAreNewOnce) {
+  Begin();
+  ASSERT_TRUE(Until(IsInCity));
+  NewsFeed& news = *ManagerScript::S()->newsFeed;
+  int page = 0;
+  changeAnswer["cloudscript/newsFeed/getNewsFeedPosts"] = [&](JSONObject answer) {
+    JSONObject post = {{"id", page == 0 ? "b" : "a"}, {"date", 20 - page}};
+    answer.Set("posts", std::vector<JSONObject>{post});
+    answer.Set("availableCount", 2 - page);
+  };
+  EXPECT_TRUE(news.IsThereNewFeedSinceLastCheck(20));
+  for (; page < 2; ++page) {
+    news.GetNewsFeedPosts(page, [] {});
+    news.GetNewsFeedPosts(page, [] { FAIL() << "one page at a time"; });
+    ASSERT_TRUE(Until([&] { return !news.IsLoading(); }));
+    EXPECT_EQ(news.HasMore(), page == 0);
+  }
+  ASSERT_EQ(news.postsList.size(), 2u);
+  news.MarkSeen();
+  EXPECT_FALSE(news.IsThereNewFeedSinceLastCheck(20));
+  NewsFeed::MarkViewed("b");
+  EXPECT_TRUE(NewsFeed::WasViewed("b"));
+  EXPECT_FALSE(NewsFeed::WasViewed("a"));
 }
 
 // Each of these only makes the game poorer.

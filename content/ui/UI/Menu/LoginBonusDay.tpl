@@ -1,0 +1,14 @@
+{ "name": "LoginBonusDay", "rect": { "size": [196, 348] },
+  "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/inset_white" }, { "type": "LoginBonusRewardTabScript", "button": "." }, { "type": "Button", "looks": { "disabled": "#FFFFFF" }, "onClick": [ "AudioComponent.PlaySound_Click" ] }, "AudioComponent" ],
+  "children": [
+    { "use": "UI/Kit/Image", "name": "glow", "anchor": "stretch", "margins": [-40, -40, -40, -40], "sprite": "UI/Sprites/UI/glow_gold", "active": false, "components": [ { "type": "Image", "keepsAspect": false } ] },
+    { "name": "content", "rect": { "anchor": "stretch" }, "components": [ "CanvasGroup" ],
+      "children": [
+        { "use": "UI/Kit/Label", "name": "dayText", "anchor": "stretchTop", "pivot": [0.5, 1], "at": [0, -16], "size": [-24, 48], "fontSize": 34 },
+        { "use": "UI/Kit/Image", "name": "rewardIcon", "anchor": "center", "at": [0, 28], "size": [128, 128] },
+        { "use": "UI/Kit/Label", "name": "amountText", "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, 64], "size": [-24, 48], "fontSize": 38 },
+        { "use": "UI/Kit/Label", "name": "rewardText", "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, 20], "size": [-12, 44], "fontSize": 24, "style": "GreyText" } ] },
+    { "use": "UI/Kit/Image", "name": "checkMark", "anchor": "center", "at": [0, 28], "size": [104, 104], "sprite": "UI/Sprites/UI/round_teal", "active": false,
+      "children": [ { "use": "UI/Kit/Image", "name": "Sign", "anchor": "center", "size": [60, 60], "sprite": "UI/Sprites/UI/sign_check" } ] },
+    { "use": "UI/Kit/Card", "name": "nextDayTag", "anchor": "top", "at": [0, 8], "size": [176, 56], "look": "UI/Sprites/UI/pill_teal", "active": false,
+      "change": { "Base": { "children": [ { "use": "UI/Kit/Label", "name": "Label", "anchor": "stretch", "margins": [16, 6, 16, 6], "key": "tomorrow_label", "text": "TOMORROW", "fontSize": 28, "style": "WhiteText" } ] } } } ] }

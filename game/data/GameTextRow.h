@@ -1,0 +1,19 @@
+#pragma once
+#include <string>
+
+#include "data/Record.h"
+
+namespace casmora {
+
+struct GameTextRow {
+  std::string id;
+  std::string text;
+
+  template <typename Members>
+  void List(Members& members) {
+    members("ID", id);
+    members("Text", text);
+  }
+};
+
+}  // namespace casmora

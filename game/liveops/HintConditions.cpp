@@ -1,0 +1,117 @@
+#include "liveops/HintConditions.h"
+
+#include "engine/scene/SceneLoader.h"
+#include "liveops/PowerUpManager.h"
+#include "renovation/ProfileManager.h"
+#include "world/HouseManager.h"
+#include "world/NeighborhoodManagerScript.h"
+
+namespace casmora {
+namespace {
+
+using GameConstants::Feature;
+
+// By city.
+const std::map<std::string, std::vector<std::string>> kLandmarks = {
+    {"waco", {"Waco_Suspension_Bridge", "Baylor_University"}},
+    {"kansas_city", {"Nelson_Atkins_Museum", "Liberty_Memorial"}},
+    {"phoenix", {"Heard_Museum", "ASU_SkySong"}},
+    {"salt_lake_city", {"Heritage_Park_The_Monument"}},
+    {"san_diego", {"USS_Midway_Museum", "Coronado_Bridge", "Coronado_Hotel"}},
+    {"seattle", {"MoPop", "Mt_Rainier"}},
+    {"chicago", {"Adler_Planetarium", "Navy_Pier"}},
+    {"new_york", {"Manhattan_Bridge", "Brooklyn_Bridge", "Statue_Of_Liberty", "Central_Park"}},
+    {"new_orleans", {"St_Louis_Cathedral", "Jackson_Square", "Crescent_City_Connection"}},
+    {"miami", {"Cape_Florida_Light", "Freedom_Tower_Miami", "Vizcaya_Museum_And_Gardens"}},
+    {"london", {"Palace_Of_WestMinster", "St_Pauls_Cathedral", "Westminster_Abbey"}},
+    {"dublin", {"The_Custom_House", "St_Marys_Pro_Cathedral", "General_Post_Office"}},
+};
+
+bool HasUnseenLandmark(const ManagerScript& hub, const std::string& category) {
+  auto city = kLandmarks.find(category);
+  bool isHere = hub.currentCityID >= 0 && city != kLandmarks.end() &&
+                ManagerScript::cityNameIds.at(static_cast<size_t>(hub.currentCityID)) == category;
+  const auto& visited = hub.profileManager->profile.landmarksVisited;
+  return isHere && std::ranges::any_of(city->second, [&](const std::string& landmark) {
+           return std::ranges::find(visited, landmark) == visited.end();
+         });
+}
+
+bool CanAffordContractor(ManagerScript& hub) {
+  constexpr int64_t kPrice = 500;
+  constexpr size_t kEnough = 3;
+  HousePtr house = hub.PresentHouse();
+  return house && hub.blood >= kPrice && house->workers.size() < kEnough;
+}
+
+bool IsJobWaiting(ManagerScript& hub) {
+  HousePtr house = hub.PresentHouse();
+  return house && std::ranges::any_of(house->workers, [&](const JobPtr& job) {
+           return job->deadline > 0 && job->deadline < hub.currentTime;
+         });
+}
+
+bool IsSweatWaiting(const ManagerScript& hub) {
+  const auto* city = NeighborhoodManagerScript::S();
+  return city && city->IsSoftCurrencyCollectable() && hub.sweat * 10 < hub.maxSweat;
+}
+
+bool IsSweatFull(const ManagerScript& hub) {
+  return hub.IsFeatureUnlocked(Feature::renovationStation) && hub.maxSweat > 0 && hub.sweat >= hub.maxSweat;
+}
+
+bool CanPlayHouseRush(const ManagerScript& hub) {
+  return hub.IsFeatureUnlocked(Feature::houseRush) && SceneLoader::Exists("HouseRush") &&
+         hub.currentTime >= hub.profileManager->profile.houseRushNextPlayTime;
+}
+
+bool HasRoomForSecondHouse(const ManagerScript& hub) {
+  auto isOwned = [](const HousePtr& house) { return !house->IsEmptySlot(); };
+  return hub.currentCityID > 0 && std::ranges::count_if(hub.houseManager->houseData.Houses(), isOwned) < 2;
+}
+
+HintCondition When(std::function<bool(ManagerScript&)> holds, float seconds = 0) {
+  return {seconds, [holds = std::move(holds)](ManagerScript& hub, const std::string&) { return holds(hub); }};
+}
+
+// A skill opens another one at its third level.
+HintCondition WhenOpenedBy(std::vector<std::string> skills) {
+  return When([skills = std::move(skills)](const ManagerScript& hub) {
+    return std::ranges::any_of(skills, [&](const std::string& name) {
+      constexpr int kLevel = 3;
+      auto skill = hub.profileManager->skillTree.find(name);
+      return skill != hub.profileManager->skillTree.end() &&
+             skill->second.skillTreeGlobalInfo.currentLevel >= kLevel;
+    });
+  });
+}
+
+}  // namespace
+
+const HintCondition* HintCondition::Of(std::string_view type) {
+  static const std::map<std::string_view, HintCondition> conditions = {
+      {"VisitLandmarks", {10, HasUnseenLandmark}},
+      {"BuyWorker", When(CanAffordContractor)},
+      {"CollectRenovations", When(IsJobWaiting, 120)},
+      {"CollectElbowGrease", When(IsSweatWaiting)},
+      {"FullElbowGrease", When(IsSweatFull, 180)},
+      {"PlayMiniGame", When(CanPlayHouseRush, 240)},
+      {"BuyTwoHouses", When(HasRoomForSecondHouse)},
+      {"ReturnToWaco", When([](auto& hub) { return hub.currentCityID == 1; })},
+      {"FirstBooster", When([](auto& hub) { return !hub.powerUpManager->ownedPowerUps.empty(); })},
+      {"DoThingsWhileBoosterActive",
+       When([](auto& hub) { return !hub.powerUpManager->activePowerUps.empty(); }, 300)},
+      {"FirstNewColor", When([](auto& hub) { return !hub.newSkillColors.NewSkillColors().empty(); })},
+      {"UnlockRoofing", WhenOpenedBy({"PAM01", "PAM02"})},
+      {"UnlockPavement", WhenOpenedBy({"TIL01"})},
+      {"UnlockAppliances", WhenOpenedBy({"ELE01"})},
+      {"UnlockEntryways", WhenOpenedBy({"CAR01", "CAR02"})},
+      {"UnlockLandscaping", WhenOpenedBy({"SPE01"})},
+      {"UnlockFrenchCountry", WhenOpenedBy({"SCL01"})},
+      {"UnlockMidCenturyModern", WhenOpenedBy({"SCO01"})},
+  };
+  auto condition = conditions.find(type);
+  return condition == conditions.end() ? nullptr : &condition->second;
+}
+
+}  // namespace casmora

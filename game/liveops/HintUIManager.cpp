@@ -1,0 +1,43 @@
+#include "liveops/HintUIManager.h"
+
+#include "core/GameTextManager.h"
+#include "engine/assets/Assets.h"
+#include "hub/ManagerScript.h"
+#include "liveops/HintManager.h"
+#include "ui/DialogManager.h"
+
+namespace casmora {
+
+DESCRIBE(HintUIManager) {
+  Field("Badge", &HintUIManager::Badge);
+  Action("OnHintsButtonClicked", &HintUIManager::OnHintsButtonClicked);
+}
+
+void HintUIManager::OnStart() {
+  if (auto* hub = ManagerScript::S()) hub->hintManager->unreadChanged.Add([this] { SetUnreadCount(); }, this);
+  SetUnreadCount();
+}
+
+void HintUIManager::SetUnreadCount() {
+  auto* hub = ManagerScript::S();
+  int count = hub ? hub->hintManager->GetUnreadHintsCount() : 0;
+  Owner()->SetActive(count > 0);
+  Badge->ToggleNotificationIcon(count > 0, UINotification::IconType::Text);
+  Badge->SetText(std::to_string(count));
+}
+
+void HintUIManager::OnHintsButtonClicked() {
+  HintManager& hints = *ManagerScript::S()->hintManager;
+  HintManager::Hint* hint = hints.NextUnread();
+  if (!hint) return;
+  UIDialog* dialog = DialogManager::S()->CreateGenericDialog(
+      GameTextManager::GetTextStatic("hint_header", "DID YOU KNOW?"), HintManager::TextOf(*hint), "", {},
+      Assets::FindSprite("UI/Sprites/HUD/hints"));
+  hints.MarkRead(*hint);
+  dialog->AddHideListener([self = Ref(this)] {
+    if (self) self->OnHintsButtonClicked();
+  });
+  dialog->ShowHide(true);
+}
+
+}  // namespace casmora

@@ -1,0 +1,73 @@
+#include "liveops/NewsFeed.h"
+
+#include "backend/CloudStorageDataManager.h"
+#include "core/GameTextManager.h"
+#include "core/LocalPrefsUtil.h"
+#include "hub/ManagerScript.h"
+#include "renovation/ProfileManager.h"
+#include "ui/ManagerUIScript.h"
+
+namespace casmora {
+namespace {
+
+std::vector<std::string> ViewedPosts() {
+  std::string ids = LocalPrefsUtil::GetString(LocalPrefsType::NEWS_FEED);
+  return ids.empty() ? std::vector<std::string>() : Split(ids, ",");
+}
+
+}  // namespace
+
+bool NewsFeed::IsThereNewFeedSinceLastCheck(uint64_t feedTimestamp) const {
+  return LocalPrefsUtil::GetULong(LocalPrefsType::NEWS_FEED_LAST_TIMESTAMP) < feedTimestamp;
+}
+
+void NewsFeed::ShowWhenNew(uint64_t feedTimestamp) {
+  if (!IsThereNewFeedSinceLastCheck(feedTimestamp)) return;
+  GetNewsFeedPosts(0, [this] {
+    auto* hud = ManagerUIScript::S();
+    bool isBeginner = !ManagerScript::S()->profileManager->profile.doneTutorial;
+    if (!hud || isBeginner || postsList.empty() || !HudMenus::Exists(HudMenu::News)) return;
+    hud->EnqueueAction([hud] { hud->ToggleNewsMenu(true); });
+  });
+}
+
+void NewsFeed::GetNewsFeedPosts(int offset, std::function<void()> taken) {
+  if (isLoading_) return;
+  isLoading_ = true;
+  CloudStorageDataManager::CM_GetNewsFeedPosts(
+      GameTextManager::Instance()->language, offset, kPageSize,
+      [self = Ref(this), offset, taken = std::move(taken)](const JSONObject& page) {
+        if (!self) return;
+        self->isLoading_ = false;
+        self->TakePage(offset, page);
+        if (taken) taken();
+      },
+      [self = Ref(this)](const std::string&) {
+        if (self) self->isLoading_ = false;
+      });
+}
+
+void NewsFeed::TakePage(int offset, const JSONObject& page) {
+  if (offset == 0) postsList.clear();
+  std::vector<JSONObject> posts = page.Objects("posts");
+  for (const JSONObject& post : posts) postsList.push_back(ReadRecord<NewsPost>(post));
+  numOfUnloadedFeeds_ = page.Get<int>("availableCount") - static_cast<int>(posts.size());
+}
+
+void NewsFeed::MarkSeen() {
+  if (!postsList.empty())
+    LocalPrefsUtil::SetULong(LocalPrefsType::NEWS_FEED_LAST_TIMESTAMP, postsList[0].date);
+}
+
+bool NewsFeed::WasViewed(const std::string& postId) {
+  return std::ranges::count(ViewedPosts(), postId) > 0;
+}
+
+void NewsFeed::MarkViewed(const std::string& postId) {
+  std::vector<std::string> ids = ViewedPosts();
+  if (std::ranges::count(ids, postId) > 0) return;
+  ids.push_back(postId);
+  LocalPrefsUtil::SetString(LocalPrefsType::NEWS_FEED, Join(ids, ","));
+}
+
+}  // namespace casmora

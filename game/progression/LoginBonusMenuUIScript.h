@@ -1,0 +1,40 @@
+#pragma once
+#include <vector>
+
+#include "progression/LoginBonusManager.h"
+#include "progression/LoginBonusRewardTabScript.h"
+#include "ui/hud/HudMenuScript.h"
+
+namespace casmora {
+
+// The days of the login bonus that runs now, and what each brings.
+class LoginBonusMenuUIScript : public HudMenuScript {
+ public:
+  LoginBonusMenuUIScript() : HudMenuScript(FLAG_UI_FREEGIFTS) {}
+  using HudMenuScript::ShowHide;
+  void ShowHide(bool show, Callback animAction) override;
+
+  void OnCollectButtonTapped();                        // bound in the template
+  void OnCollectButtonTapped(int collectRewardIndex);  // a day was tapped
+
+  Ref<Object> days;  // with a tab for each
+  Ref<CMTextUIHelper> descriptionText, endTimeText;
+  Ref<Object> endTime;
+  Ref<Button> collectButton;
+
+ protected:
+  void OnCreate() override;
+  void OnEnable() override;
+  void OnDisable() override;
+
+ private:
+  void Setup();
+  void RefreshCollectState();
+  void UpdateTimers();
+  uint64_t TimeLeft() const;  // 0 for a bonus without an end
+
+  std::vector<LoginBonusRewardTabScript*> loginBonusRewardTabs_;
+  LoginBonusManager::LoginBonusType currentLoginBonusType_ = LoginBonusManager::LoginBonusType::none;
+};
+
+}  // namespace casmora

@@ -1,0 +1,79 @@
+#include "progression/RewardDescription.h"
+
+#include "core/GameTextManager.h"
+#include "engine/assets/Assets.h"
+#include "hub/AssetManager.h"
+#include "hub/ManagerScript.h"
+#include "liveops/PowerUp.h"
+#include "progression/RewardManager.h"
+#include "store/StoreOfferManager.h"
+
+namespace casmora {
+namespace {
+
+using Type = GameTextManager::GameTextType;
+
+// By which pictures and texts know a prop.
+std::string PropName(const RewardTitleData& reward) {
+  const MetaDataPropRow* row = ManagerScript::S()->assetManager->GetMetaDataPropByPropId(reward.PropId());
+  return row ? row->id : reward.PropId();
+}
+
+std::string PropText(const std::string& prop) {
+  std::string key = "prop_" + prop;
+  if (GameTextManager::TextExists(key + "_shortName"))
+    return GameTextManager::GetTextStatic(key + "_shortName", "");
+  return GameTextManager::GetTextStatic(key + "_name", prop);
+}
+
+std::string BoosterAmount(const RewardTitleData& reward, const std::string& amount) {
+  if (reward.amount > 1) return amount;
+  std::string rarity = reward.details.Text("rarity");
+  return GameTextManager::GetTextStatic(rarity, ToUpper(rarity), Type::items);
+}
+
+}  // namespace
+
+SpritePtr GetRewardIcon(const RewardTitleData& reward) {
+  if (reward.type == GameConstants::TICKET) return RewardManager::GetRewardIcon(reward.type);
+  if (reward.type == GameConstants::BOOSTER)
+    return RewardManager::GetRewardIcon(PowerUp::IdOfCategory(reward.subType));
+  if (reward.type == GameConstants::CITY) return RewardManager::GetRewardIcon("city_card_" + reward.subType);
+  if (reward.type != GameConstants::PROP) return RewardManager::GetRewardIcon(reward.subType);
+  SpritePtr icon = ManagerScript::S()->assetManager->GetTechTreeIcons(PropName(reward) + "_icon");
+  return icon ? icon : RewardManager::GetRewardIcon(reward.type);
+}
+
+RewardText GetRewardText(const RewardTitleData& reward) {
+  auto ofType = [](std::string label, std::string amount = "") {
+    return RewardText{label, std::move(amount), label};
+  };
+  auto ofAmount = [](std::string label, const std::string& amount) {
+    return RewardText{std::move(label), amount, amount};
+  };
+  std::string amount = FormatNumber(reward.amount, "N0");
+  if (reward.type == GameConstants::COLOR)
+    return ofType(GameTextManager::GetTextStatic("colorLootbox", "SWATCH CRATE"));
+  if (reward.type == GameConstants::TOKEN)
+    return ofType(GameTextManager::GetTextStatic("exclusive_swatch_label", "EXCLUSIVE SWATCH"));
+  if (reward.type == GameConstants::TICKET)
+    return ofAmount(GameTextManager::GetTextStatic("quickFix_label", "QUICK FIX"), amount);
+  if (reward.type == GameConstants::PROP) return ofType(PropText(PropName(reward)));
+  if (reward.type == GameConstants::BOOSTER) {
+    return ofType(GameTextManager::GetTextStatic(PowerUp::IdOfCategory(reward.subType) + "_name", "BOOSTER"),
+                  BoosterAmount(reward, amount));
+  }
+  std::string label = GameTextManager::GetTextStatic(reward.subType, reward.subType);
+  bool isOne = reward.type == GameConstants::CITY || reward.type == GameConstants::LOOTBOX ||
+               reward.type == GameConstants::FEATURE;
+  return isOne ? ofType(label) : ofAmount(label, amount);
+}
+
+int GetHeartsValue(const RewardTitleData& reward) {
+  const auto& prices = ManagerScript::S()->storeOfferManager->storePrices;
+  auto price =
+      prices.find(reward.type == GameConstants::PROP ? reward.details.Text("propId") : reward.subType);
+  return price == prices.end() ? 0 : price->second;
+}
+
+}  // namespace casmora

@@ -1,0 +1,46 @@
+#include "renovation/OnboardingRenovationTimerModifier.h"
+
+#include "hub/ManagerScript.h"
+#include "renovation/ProfileManager.h"
+
+namespace casmora::OnboardingRenovationTimerModifier {
+namespace {
+
+template <typename T>
+using ByCity = std::map<std::string, std::vector<T>>;
+
+ByCity<float> modifierDictionary;
+ByCity<bool> overrideTimers;
+
+template <typename T>
+ByCity<T> Read(const char* key) {
+  ByCity<T> table;
+  JSONObject cities = ManagerScript::S()->ReadTitleData(key);
+  for (const std::string& city : cities.Names()) table[city] = cities.Get<std::vector<T>>(city);
+  return table;
+}
+
+template <typename T>
+T Present(const ByCity<T>& table, T otherwise) {
+  const ManagerScript& hub = *ManagerScript::S();
+  auto city = table.find(ManagerScript::cityNameIds.at(static_cast<size_t>(hub.HouseLvlClamped())));
+  if (city == table.end() || city->second.empty()) return otherwise;
+  return city->second[std::min(hub.profileManager->soldList.size(), city->second.size() - 1)];
+}
+
+}  // namespace
+
+void SetupTitleData() {
+  modifierDictionary = Read<float>("TimersModifier");
+  overrideTimers = Read<bool>("OverrideTimers");
+}
+
+float GetMultiplier() {
+  return Present(modifierDictionary, 1.0f);
+}
+
+bool IsOverrideTimer() {
+  return Present(overrideTimers, false);
+}
+
+}  // namespace casmora::OnboardingRenovationTimerModifier

@@ -1,0 +1,63 @@
+#include "renovation/RenovationInfo.h"
+
+#include "core/GameUtility.h"
+#include "hub/ManagerScript.h"
+#include "selling/AppraiseManager.h"
+
+namespace casmora::GameUtility {
+
+std::optional<CollectionInfo> RetrieveCollectionInfo(const IRenovation& renovation, const Template& layout) {
+  const ManagerScript& hub = *ManagerScript::S();
+  const MetaDataRow* row = hub.assetManager->GetMetaData(layout.PieceOf(renovation));
+  if (!row) return std::nullopt;
+  CollectionParts look = ExtractCollectionMaterialColor(renovation.collection);
+  int skipped = 0;
+  const MetaDataType* type =
+      hub.assetManager->GetMetaDataType(row->metaTypeID, look.collection, row->size, skipped);
+  if (!type) return std::nullopt;
+  auto material = static_cast<size_t>(look.material);
+  if (material >= type->requiredIDs.size()) material = 0;
+  CollectionInfo info{row, type, type->materialTypes.at(material), type->requiredIDs.at(material)};
+  if (info.abilityID.empty()) return info;
+  auto preferences = hub.appraiseManager->GetRenoPreferences(info.abilityID, row->size,
+                                                             row->renovationCapability, info.collectionName);
+  if (preferences) info.collectionName = preferences->renoName;
+  return info;
+}
+
+SpritePtr GetSkillMaterialSprite(const MetaDataType& type, const RCToBCRow* row, int materialIndex) {
+  const std::string& skill = type.requiredIDs.at(static_cast<size_t>(materialIndex));
+  std::vector<std::string> names;
+  if (row) {
+    names = {row->renoName, Replace(row->material, "/", "")};
+    size_t bracket = row->material.find('(');  // "Tile (small)"
+    if (bracket != std::string::npos && bracket > 0)
+      names.emplace_back(Trim(std::string_view(row->material).substr(0, bracket)));
+  }
+  names.emplace_back();
+  for (const std::string& name : names) {
+    if (SpritePtr icon = ManagerScript::S()->assetManager->GetTechTreeIcons(skill + ToLower(name)))
+      return icon;
+  }
+  return nullptr;
+}
+
+void SetPredictedGainText(float predictedGain, CMTextUIHelper* titleText, CMTextUIHelper* valueText) {
+  constexpr float kLeast = 0.6f, kMost = 1.4f;
+  bool isLoss = predictedGain < 0;
+  float gain = std::abs(predictedGain);
+  auto low = static_cast<float>(RoundHalfEven(gain * kLeast));
+  auto high = static_cast<float>(RoundHalfEven(gain * kMost));
+  if (titleText) {
+    titleText->SetText(
+        isLoss ? GameTextManager::GetTextStatic("checklistValueLost_subHeader", "POTENTIAL VALUE LOST")
+               : GameTextManager::GetTextStatic("checklistValueAdded_subHeader", "POTENTIAL VALUE ADDED"));
+  }
+  if (valueText) {
+    valueText->SetTextAndColor(
+        low < high ? FormatNumber(low) + "-" + FormatNumber(high) : FormatNumber(low),
+        isLoss ? CMTextUIHelper::ColorType::RedText : CMTextUIHelper::ColorType::StandardText);
+  }
+}
+
+}  // namespace casmora::GameUtility

@@ -1,0 +1,29 @@
+// What screens tell of a renovation: its name and picture, and what it will bring.
+#pragma once
+#include <optional>
+#include <string>
+
+#include "data/PricingTables.h"
+#include "data/Template.h"
+#include "engine/render/Texture.h"
+#include "hub/AssetManager.h"
+#include "ui/CMTextUIHelper.h"
+
+namespace casmora::GameUtility {
+
+struct CollectionInfo {
+  const MetaDataRow* metadata;
+  const MetaDataType* metaDataType;
+  std::string collectionName;
+  std::string abilityID;  // that it needs
+};
+// Nothing when the tables don't know the piece.
+std::optional<CollectionInfo> RetrieveCollectionInfo(const IRenovation& renovation, const Template& layout);
+
+// The picture of a material on the cards; the price table's row may name a more exact one.
+SpritePtr GetSkillMaterialSprite(const MetaDataType& type, const RCToBCRow* row, int materialIndex);
+
+// "POTENTIAL VALUE ADDED", "600-1.4K". Either label may be missing.
+void SetPredictedGainText(float predictedGain, CMTextUIHelper* titleText, CMTextUIHelper* valueText);
+
+}  // namespace casmora::GameUtility

@@ -1,0 +1,33 @@
+#pragma once
+#include <array>
+
+namespace casmora {
+
+// The families who buy houses. Offers keep a family by its place here, so the order stays.
+// clang-format off
+inline constexpr std::array<const char*, 195> familyNamePool = {
+    "ABBOTT", "ADAMS", "ALLEN", "ALVAREZ", "ANDREWS", "ARMSTRONG", "ARNOLD", "ATKINS", "AYERS",
+    "BAILEY", "BAKER", "BALDWIN", "BARNES", "BARRETT", "BAUER", "BECKER", "BENNETT", "BISHOP",
+    "BLAIR", "BLANCO", "BOND", "BOWEN", "BOYD", "BRADLEY", "BRANDT", "BRENNAN", "BROOKS", "BROWN",
+    "BRYANT", "BURKE", "BURNS", "BUTLER", "BYRNE", "CALDWELL", "CAMPBELL", "CARDOSO", "CARLSON",
+    "CARR", "CARTER", "CASEY", "CASTILLO", "CHAMBERS", "CHANDLER", "CHAPMAN", "CHEN", "CLARK",
+    "COLE", "COLEMAN", "COLLINS", "COOPER", "COSTA", "CRAWFORD", "CROSS", "CRUZ", "CURTIS",
+    "DALTON", "DANIELS", "DAVIS", "DAWSON", "DELGADO", "DIAZ", "DIXON", "DOYLE", "DUNCAN", "DUNN",
+    "DURAND", "EATON", "EDWARDS", "ELLIOTT", "ELLIS", "ERICKSON", "EVANS", "FERRARI", "FIELDS",
+    "FISCHER", "FLEMING", "FLORES", "FORD", "FOSTER", "FOWLER", "FOX", "FRANCIS", "FRASER",
+    "FUJITA", "GALLAGHER", "GARCIA", "GARDNER", "GIBSON", "GOMEZ", "GONZALEZ", "GORDON", "GRANT",
+    "GRAVES", "GRAY", "GREEN", "GRIFFIN", "HALE", "HALL", "HANSEN", "HARDING", "HARPER", "HARRIS",
+    "HART", "HAYES", "HENDERSON", "HERRERA", "HICKS", "HILL", "HOFFMAN", "HOLLAND", "HOLMES",
+    "HORVATH", "HOWARD", "HUDSON", "HUGHES", "HUNT", "INGRAM", "IVANOV", "JACKSON", "JAMES",
+    "JENKINS", "JENSEN", "JOHNSON", "JORDAN", "KAPOOR", "KELLER", "KELLY", "KENNEDY", "KIM", "KING",
+    "KLEIN", "KNIGHT", "KOVACS", "LAMBERT", "LANE", "LARSEN", "LAWSON", "LEE", "LEROY", "LEWIS",
+    "LINDGREN", "LOPEZ", "MARSH", "MARTIN", "MASON", "MENDOZA", "MEYER", "MILLER", "MITCHELL",
+    "MOORE", "MORALES", "MORGAN", "MORRIS", "MURPHY", "NAKAMURA", "NELSON", "NGUYEN", "NORTON",
+    "NOVAK", "OLIVEIRA", "ORTIZ", "PALMER", "PAPPAS", "PARKER", "PATEL", "PEREIRA", "PERRY",
+    "PETERSEN", "PORTER", "PRICE", "QUINN", "RAMIREZ", "REED", "RICCI", "RIVERA", "ROBERTS",
+    "ROSSI", "RUSSO", "SANTOS", "SATO", "SINGH", "SMITH", "STONE", "SULLIVAN", "TANAKA", "TAYLOR",
+    "TURNER", "WAGNER", "WALKER", "WATSON", "WEBER", "WILSON", "WOOD", "YAMADA", "YOUNG",
+};
+// clang-format on
+
+}  // namespace casmora

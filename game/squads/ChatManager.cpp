@@ -1,0 +1,22 @@
+#include "squads/ChatManager.h"
+
+#include "hub/ManagerScript.h"
+#include "squads/GuildManager.h"
+
+namespace casmora {
+
+std::string ChatManager::GetCurrentChannelId() const {
+  const GuildEventGroupData* group = ManagerScript::S()->guildManager->FindEventGroup();
+  return group && group->groupMembers.size() > 1 ? group->channelId : "";
+}
+
+int ChatManager::GuildChatCurrentUnreadChatChannelMessageCount() const {
+  auto count = ChatChannelUnreadMessageCount.find(GetCurrentChannelId());
+  return count == ChatChannelUnreadMessageCount.end() ? 0 : count->second;
+}
+
+void ChatManager::MarkMessagesRead() {
+  ChatChannelUnreadMessageCount.erase(GetCurrentChannelId());
+}
+
+}  // namespace casmora

@@ -1,0 +1,26 @@
+#include "store/TransactionManager.h"
+
+#include <set>
+
+#include "engine/platform/Outside.h"
+#include "hub/ManagerScript.h"
+
+namespace casmora {
+
+void TransactionManager::GetStoreItems() {
+  log::Info("Getting store items...");
+  const ManagerScript& hub = *ManagerScript::S();
+  std::set<std::string> products;
+  for (const auto& [id, hearts] : hub.heartsPackages) products.insert(ToLower(id));
+  for (const auto& [id, rewards] : hub.bundlePackages) products.insert(ToLower(id));
+  Outside::Ask(
+      Service::StartPurchases, {{"products", std::vector<std::string>(products.begin(), products.end())}},
+      [](const JSONObject& answer) {
+        for (const JSONObject& product : answer.Objects("products")) {
+          ManagerScript::S()->productPriceTable[product.Text("id")] = product.Text("priceText");
+        }
+      },
+      this);
+}
+
+}  // namespace casmora

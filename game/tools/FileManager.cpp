@@ -1,0 +1,49 @@
+#include "tools/FileManager.h"
+
+#include "engine/base/Strings.h"
+
+namespace casmora {
+namespace {
+
+constexpr const char* kDocuments = "*.json";
+
+}  // namespace
+
+std::vector<std::string> FileManager::ReadSaveFileNames(const Files::Path& folder) {
+  std::vector<std::string> names;
+  for (const Files::Path& file : Files::List(folder, kDocuments)) names.push_back(file.stem().string());
+  return names;
+}
+
+std::vector<std::string> FileManager::ReadJSONFoldertoList(const Files::Path& folder) {
+  std::vector<std::string> texts;
+  for (const Files::Path& file : Files::List(folder, kDocuments))
+    texts.push_back(Files::Read(file).value_or(""));
+  return texts;
+}
+
+std::string FileManager::ReadJSON(const Files::Path& folder, const std::string& name) {
+  for (const Files::Path& file : Files::List(folder, kDocuments)) {
+    if (ContainsIgnoringCase(file.filename().string(), name)) return Files::Read(file).value_or("");
+  }
+  return "";
+}
+
+void FileManager::WriteJSON(const Files::Path& folder, const std::string& name, const std::string& json) {
+  try {
+    Files::CreateFolder(folder);
+    Files::Write(folder / (name + ".json"), json);
+  } catch (const std::exception& error) {
+    log::Error("Writing error! {} failed to write: {}", (folder / name).string(), error.what());
+  }
+}
+
+void FileManager::DeleteFile(const Files::Path& folder, const std::string& name) {
+  try {
+    Files::Delete(folder / (name + ".json"));
+  } catch (const std::exception&) {
+    log::Error("Failed to delete {}", name);
+  }
+}
+
+}  // namespace casmora

@@ -1,0 +1,13 @@
+#include "tutorial/IG_MS_LastCityLegacy.h"
+
+#include "core/LocalPrefsUtil.h"
+#include "hub/ManagerScript.h"
+
+namespace casmora {
+
+bool IG_MS_LastCityLegacy::IsMilestoneReady() {
+  return LocalPrefsUtil::GetBool(LocalPrefsType::STATE_UNLOCKED_UNKNOWN_CITY) &&
+         ManagerScript::S()->HouseLvl() == ManagerScript::HIGHEST_AVAILABLE_CITY_ID;
+}
+
+}  // namespace casmora

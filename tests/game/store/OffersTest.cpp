@@ -1,0 +1,89 @@
+#include "engine/platform/Outside.h"
+#include "hub/ManagerScript.h"
+#include "renovation/ProfileManager.h"
+#include "store/AdvertisementManager.h"
+#include "store/StoreOfferManager.h"
+#include "tests/game/backend/Screen.h"
+#include "tests/game/backend/Session.h"
+
+namespace casmora {
+namespace {
+
+class OffersTest : public Session {
+ protected:
+  void SetUp() override {
+    Session::SetUp();
+    Outside::Reset();
+    hub_ = Object::Create("Hub")->Add<ManagerScript>();
+    hub_->currentTime = 1000;
+    hub_->heartsPackages["Crate"] = 50;
+  }
+  void TearDown() override {
+    Outside::Reset();
+    Session::TearDown();
+  }
+  static JSONObject Offer(const char* id, uint64_t endTime, const char* type = "Seasonal") {
+    return {{"offerId", id}, {"packageId", "Crate"}, {"endTime", endTime}, {"offerType", type}};
+  }
+  std::string Ids() const {
+    std::string ids;
+    for (const LimitedTimeOffer& offer : hub_->storeOfferManager->limitedTimeOffers) ids += offer.offerId;
+    return ids;
+  }
+
+  ManagerScript* hub_ = nullptr;
+};
+
+TEST_F(OffersTest, LimitedTimeOffersComeAndGo) {
+  StoreOfferManager& store = *hub_->storeOfferManager;
+  JSONObject unknown = Offer("x", 5000);
+  unknown.Set("packageId", "Barrel");
+  JSONObject twice = Offer("d", 9000);
+  twice.Set("purchaseLimit", 2);
+  store.AddLimitedTimeOffers({Offer("a", 1000), Offer("b", 999), unknown, Offer("c", 5000, "CityUnlock"),
+                              twice, Offer("e", 5000, "CityUnlock")});
+  EXPECT_EQ(Ids(), "ade") << "another city's offer takes the place of the last one";
+  EXPECT_EQ(store.ExpiringLimitedTimeOffer()->offerId, "a");
+
+  hub_->currentTime = 1001;
+  store.CheckLimitedTimeOfferExpiry();
+  EXPECT_EQ(Ids(), "de");
+  store.AddPurchasedLimitedTimeOffer("d");
+  store.AddPurchasedLimitedTimeOffer("e");
+  EXPECT_EQ(Ids(), "d");
+  store.AddPurchasedLimitedTimeOffer("d");
+  EXPECT_EQ(store.ExpiringLimitedTimeOffer(), nullptr);
+}
+
+TEST_F(OffersTest, AdvertRewardsOnceWhenItIsWatchedToItsEnd) {
+  using AdEvent = AdvertisementManager::AdEvent;
+  Dialogs dialogs;
+  AdvertisementManager& adverts = *hub_->advertisementManager;
+  struct Listener {
+    int rewards = 0;
+    void OnReward(const EventParam& param) { rewards += param.param2; }
+  } listener;
+  adverts.AdEventSystem.StartListening(AdEvent::AdRewarded, &listener, &Listener::OnReward);
+  adverts.Init();
+  adverts.Index = 3;
+  adverts.WatchAd(GameConstants::RewardType::RENOVATION);
+  EXPECT_TRUE(adverts.IsWatchingAd);
+  ASSERT_TRUE(Until([&] { return !adverts.IsWatchingAd; }));
+  EXPECT_EQ(listener.rewards, 3);
+  EXPECT_EQ(hub_->profileManager->profile.numTotalAdsWatched, 1);
+
+  Outside::Provide(Service::ShowAdvert, [](const JSONObject&) {
+    Outside::Report(News::AdvertClosed);
+    return JSONObject();
+  });
+  adverts.WatchAd(GameConstants::RewardType::OFFER);
+  ASSERT_TRUE(Until([&] { return !adverts.IsWatchingAd; }));
+  EXPECT_EQ(listener.rewards, 3) << "left early";
+
+  Outside::Provide(Service::IsAdvertReady, [](const JSONObject&) { return JSONObject{{"ready", false}}; });
+  adverts.WatchAd(GameConstants::RewardType::OFFER);
+  EXPECT_EQ(dialogs.Shown(), DialogUIScript::DialogType::Error);
+}
+
+}  // namespace
+}  // namespace casmora
