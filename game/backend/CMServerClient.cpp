@@ -128,6 +128,11 @@ void CMServerClient::ToggleProcessServerCalls(bool process) {
   if (!process) ClearPendingServerCalls();
 }
 
+void CMServerClient::ForceProcessServerCalls() {
+  log::Info("Forcing processing of all remaining {} server calls in queue", serverCallQueue_.size());
+  for (ServerCallData& call : std::exchange(serverCallQueue_, {})) MakeServerCallNow(std::move(call));
+}
+
 Task CMServerClient::ProcessQueue() {
   while (true) {
     co_await Until([this] { return processServerCalls_ && !serverCallQueue_.empty(); });

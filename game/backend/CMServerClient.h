@@ -51,6 +51,7 @@ class CMServerClient : public Component {
 
   void ToggleProcessServerCalls(bool process);  // stopping drops what waits
   void ClearPendingServerCalls() { serverCallQueue_.clear(); }
+  void ForceProcessServerCalls();  // sends all that wait at once
 
   static ServerType currentServerType;
   static std::string GetBaseUrl();

@@ -150,6 +150,23 @@ JSONObject UnlinkAmazon(Call& call) {
   return Success();
 }
 
+JSONObject CombinedUserInfo(Call& call) {
+  return Success({{"player", JSONObject{{"userData", call.account.document.Object("userData")},
+                                        {"userVirtualCurrency", Balances(call.account)}}}});
+}
+
+// For support: its tools read lower-case names.
+JSONObject UserAccountInfo(Call& call) {
+  const JSONObject& account = call.account.document;
+  std::string facebookId = account.Object("accountInfo").Object("facebookInfo").Text("facebookId");
+  JSONObject login = {{"origination", "android"}, {"lastlogin", call.account.Profile().Text("lastLogin")}};
+  return Success(
+      {{"playerid", call.account.Id()},
+       {"accountinfo", JSONObject{{"logininfo", login},
+                                  {"facebookinfo", JSONObject{{"facebookid", facebookId}}},
+                                  {"deviceinfo", JSONObject{{"androiddeviceid", account.Text("udid")}}}}}});
+}
+
 constexpr Operation kRows[] = {
     {"auth/init", Panel::Disconnect, AuthInit, Caller::Anyone},
     {"casmorainit", Panel::Disconnect, CasmoraInit, Caller::Anyone},
@@ -157,6 +174,8 @@ constexpr Operation kRows[] = {
     {"api/accounttoken", Panel::Disconnect, AccountToken},
     {"api/virtualcurrency", Panel::Disconnect, VirtualCurrency},
     {"api/verifyiapaward", Panel::None, VerifyPurchase},
+    {"api/returncombineduserinfo", Panel::Disconnect, CombinedUserInfo},
+    {"api/returnaccountinfo", Panel::Disconnect, UserAccountInfo},
     {"api/linkfacebookaccount", Panel::Disconnect, LinkFacebook},
     {"api/linkappleaccount", Panel::Disconnect, LinkApple},
     {"api/unlinkfacebookaccount", Panel::Disconnect, UnlinkFacebook},

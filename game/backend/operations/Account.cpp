@@ -134,6 +134,27 @@ void GetAccountInformation(std::function<void(const CloudStorageUserAccountInfo&
       std::move(error));
 }
 
+void GetCombinedUserDataInfo(std::function<void(const CloudStorageCombinedUserData&)> success, Error error) {
+  auto take = [success = std::move(success)](const JSONObject& answer) {
+    JSONObject player = answer.Object("player"), balances = player.Object(kBalances);
+    CloudStorageCombinedUserData data{
+        {}, balances.Get<int64_t>("ch"), balances.Get<int64_t>("sw"), balances.Get<int64_t>("ht")};
+    JSONObject sections = player.Object("userData");
+    for (std::string name : sections.Names()) {
+      std::string section = sections.IsObject(name) ? sections.Object(name).ToText() : sections.Text(name);
+      name[0] = static_cast<char>(std::toupper(static_cast<unsigned char>(name[0])));
+      data.UserData[name] = section;
+    }
+    success(data);
+  };
+  Ask({.path = "",
+       .code = Code::E25,
+       .type = CMServerCallType::ReturnCombinedUserInfo,
+       .saysWhy = false,
+       .needs = "player"},
+      {}, take, std::move(error));
+}
+
 void LinkFacebook(Success success, Error error) {
   if (SocialAccount().Count() == 0) {
     if (auto* dialogs = DialogManager::S()) dialogs->ShowDialog(DialogUIScript::DialogType::Facebook);
@@ -153,6 +174,16 @@ void LinkFacebook(Success success, Error error) {
               .saysWhy = false,
               .needs = "playerId"},
              take, std::move(error), ForgetFacebook);
+}
+
+void LoginWithFacebook(Success success, Error error) {
+  if (SocialAccount().Count() > 0) {
+    auto link = [=] { LinkFacebook(success, error); };
+    return LoginWithIOSDevice(link, error);
+  }
+  auto* dialogs = DialogManager::S();
+  if (dialogs && ManagerScript::S()) dialogs->ShowDialog(DialogUIScript::DialogType::Facebook);
+  if (error) error("FacebookNotLoggedIn");
 }
 
 void LinkApple(Success success, Error error) {
@@ -212,6 +243,8 @@ void ReceiptValidation(const JSONObject& receipt, const std::string& productId, 
     }
     auto* powerUps = PowerUpManager::Instance();
     if (answer.Has("items") && powerUps) powerUps->UpdatePowerUpListsInManager(answer.Object("items"));
+    if (auto* hub = ManagerScript::S())
+      hub->storeOfferManager->AddLimitedTimeOffers(answer.Objects("newLimitedTimeOffers"));
   };
   JSONObject request = {{"receipt", receipt},
                         {"platform", "android"},

@@ -21,8 +21,17 @@ inline constexpr Operation ConfirmAccountToken{
     Plain({"", Code::E99, Panel::Disconnect, Send::InTurn, CMServerCallType::AccountToken}),
     Text("accountToken")};
 
+// All that the server keeps of the player: his saved sections as JSON texts, and his balances.
+struct CloudStorageCombinedUserData {
+  std::map<std::string, std::string> UserData;  // by name, with a capital letter
+  int64_t Capital = 0, Sweat = 0, Hearts = 0;
+};
+void GetCombinedUserDataInfo(std::function<void(const CloudStorageCombinedUserData&)> success,
+                             Error error = {});
+
 // ---- Accounts elsewhere. After a link the player goes on as whom that account belongs to.
 void LinkFacebook(Success success = {}, Error error = {});
+void LoginWithFacebook(Success success = {}, Error error = {});  // signs in first
 void LinkApple(Success success = {}, Error error = {});
 void UnlinkAmazon(Success success = {}, Error error = {});
 

@@ -1,7 +1,10 @@
+#include "backend/operations/Social.h"
+
 #include <algorithm>
 
-#include "backend/operations/Social.h"
+#include "backend/CMServerCalls.h"
 #include "core/GameTextManager.h"
+#include "engine/crypto/Encoding.h"
 #include "engine/platform/Outside.h"
 #include "ui/DialogManager.h"
 
@@ -22,13 +25,37 @@ void ShowError(const char* textId, const char* fallback, const std::string& reas
   }
 }
 
-void ShowNotPermitted() {
-  ShowError("publishPermissionFailed", "Get Publish Permission Failed");
+struct Message {
+  std::string path;
+  JSONObject fields;
+};
+
+void Post(const Message& message) {
+  Outside::Ask(Service::AskSocial, {{"path", message.path}, {"method", "POST"}, {"fields", message.fields}});
 }
 
-void Post(const std::string& message) {
-  Outside::Ask(Service::AskSocial,
-               {{"path", "/me/feed"}, {"method", "POST"}, {"fields", JSONObject{{"message", message}}}});
+// Asks the player for the permission when he has not given it yet.
+void PostWhenPermitted(const Message& message, bool tellsWhy) {
+  if (SocialAccount().Count() == 0) {
+    if (auto* dialogs = DialogManager::S()) dialogs->ShowDialog(DialogUIScript::DialogType::Facebook);
+    return;
+  }
+  auto refuse = [](const std::string&) {
+    ShowError("publishPermissionFailed", "Get Publish Permission Failed");
+  };
+  RefreshToken(
+      [=](const JSONObject& account) {
+        if (MayPublish(account)) return Post(message);
+        LoginFacebookOnly(
+            {kPublish}, false, [message] { Post(message); }, tellsWhy ? Error(refuse) : Error());
+      },
+      refuse);
+}
+
+void AskAbout(const std::string& userID, const char* fields,
+              std::function<void(const JSONObject&)> callback) {
+  Outside::Ask(Service::AskSocial, {{"path", "/" + userID + "?fields=" + fields}, {"method", "GET"}},
+               std::move(callback));
 }
 
 }  // namespace
@@ -37,8 +64,12 @@ JSONObject SocialAccount() {
   return Outside::Read(Service::SignedIn, {{"account", "social"}});
 }
 
+int64_t TokenExpireTime() {
+  return SocialAccount().Get<int64_t>("expires");
+}
+
 bool IsFacebookTokenExpired() {
-  return SocialAccount().Get<int64_t>("expires") < Clock::UtcMilliseconds();
+  return TokenExpireTime() < Clock::UtcMilliseconds();
 }
 
 void LoginFacebookOnly(const std::vector<std::string>& permissions, bool isReadPermission, Success success,
@@ -61,17 +92,24 @@ void RefreshToken(Success success, Error error) {
 }
 
 void PostMessageToFacebook(const std::string& message) {
-  if (SocialAccount().Count() == 0) {
-    if (auto* dialogs = DialogManager::S()) dialogs->ShowDialog(DialogUIScript::DialogType::Facebook);
-    return;
-  }
-  RefreshToken(
-      [message](const JSONObject& account) {
-        if (MayPublish(account)) return Post(message);
-        LoginFacebookOnly(
-            {kPublish}, false, [message] { Post(message); }, [](const std::string&) { ShowNotPermitted(); });
-      },
-      [](const std::string&) { ShowNotPermitted(); });
+  PostWhenPermitted({"/me/feed", {{"message", message}}}, true);
+}
+
+void PostPNGToFacebook(const Image& picture) {
+  JSONObject file = {{"name", "CasmoraScreenshot.png"}, {"base64", ToBase64(EncodePng(picture))}};
+  PostWhenPermitted({"/me/photos", {{"image", file}}}, false);
+}
+
+void GetFacebookProfile(const std::string& userID, std::function<void(const JSONObject&)> callback) {
+  AskAbout(userID, "id,picture.type(square).height(64).width(64)", std::move(callback));
+}
+
+void GetFacebookName(const std::string& userID, std::function<void(const JSONObject&)> callback) {
+  AskAbout(userID, "id,name", std::move(callback));
+}
+
+void UnlinkFacebook() {
+  CMServerCalls::UnlinkFacebookAccount();
 }
 
 }  // namespace casmora::CloudStorageDataManager

@@ -1,7 +1,9 @@
 #include "backend/operations/Operation.h"
 
+#include "backend/CMServerCalls.h"
 #include "core/GameConstants.h"
 #include "engine/crypto/WebToken.h"
+#include "engine/platform/Device.h"
 #include "tests/game/backend/Screen.h"
 #include "tests/game/backend/Session.h"
 
@@ -88,6 +90,19 @@ TEST_F(OperationTest, RequestsHaveTheFormsThatTheServerWants) {
   EXPECT_EQ(
       RequestOf(CM_InvestVirtualCurrencyToGuild, "g1", "capital", int64_t{1} << 40).Get<int64_t>("amount"),
       int64_t{1} << 40);
+}
+
+TEST_F(OperationTest, SupportSeesTheWholeAccount) {
+  SignIn();
+  std::optional<CloudStorageCombinedUserData> saved;
+  std::optional<CMUserAccountInfo> account;
+  GetCombinedUserDataInfo([&](const auto& data) { saved = data; });
+  CMServerCalls::GetUserAccountInfo([&](const auto& info) { account = info; });
+  ASSERT_TRUE(Until([&] { return saved && account; }));
+  EXPECT_EQ(saved->Capital, LoginManager::S()->accountInfo.virtualCurrency.Get<int64_t>("ch"));
+  EXPECT_TRUE(JSONObject::Parse(saved->UserData.at("Profile")).Has("houseLvl"));
+  EXPECT_EQ(account->playerId, LoginManager::S()->PlayerID());
+  EXPECT_EQ(account->accountInfo.deviceInfo.androidDeviceId, Device::Id());
 }
 
 // A refused balance must not read as an empty pocket.
