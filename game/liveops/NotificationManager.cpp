@@ -7,6 +7,7 @@
 #include "core/GameConstants.h"
 #include "core/GameTextManager.h"
 #include "engine/platform/Outside.h"
+#include "engine/storage/Preferences.h"
 #include "hub/ManagerScript.h"
 #include "renovation/ProfileManager.h"
 #include "tools/GetProfileCurrency.h"
@@ -22,6 +23,8 @@ constexpr std::array<std::pair<NotificationID, uint64_t>, 6> kIdleReminders = {{
     {NotificationID::NinetyDaysInactivePush, 90},
     {NotificationID::OneHundredEightyDaysInactive, 180},
 }};
+
+const std::string kFilter = "NOTIFICATION_FILTER";  // with the channel's name
 
 constexpr uint64_t kSoon = 120;  // seconds, while developers try them
 
@@ -71,8 +74,8 @@ void NotificationManager::Initialize() {
 void NotificationManager::ScheduleLocalNotification(NotificationID id, uint64_t milliseconds,
                                                     const std::vector<FormatValue>& values,
                                                     const JSONObject& userData) {
-  if (!initialized_) return;
   const NotificationKind& kind = NotificationKind::Of(id);
+  if (!initialized_ || !IsChannelEnabled(kind.channel)) return;
   std::string text = GameTextManager::GetTextStatic(kind.textKey, kind.fallback);
   // A time that was long past comes as a huge number.
   uint64_t seconds = std::min<uint64_t>(milliseconds / 1000, std::numeric_limits<int32_t>::max());
@@ -123,6 +126,14 @@ bool NotificationManager::GetNotificationsEnabled() {
 
 bool NotificationManager::WasNotificationsPromptShown() {
   return PermissionStatus() != "NotRequested";
+}
+
+bool NotificationManager::IsChannelEnabled(ProfileType channel) {
+  return Preferences::GetInt(kFilter + ChannelId(channel), 1) == 1;
+}
+
+void NotificationManager::SetChannelEnabled(ProfileType channel, bool enabled) {
+  Preferences::SetInt(kFilter + ChannelId(channel), enabled ? 1 : 0);
 }
 
 void NotificationManager::SetNotificationsEnabled(bool enabled) {

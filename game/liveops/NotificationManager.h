@@ -24,6 +24,10 @@ class NotificationManager : public Component {
   static bool GetNotificationsEnabled();
   static bool WasNotificationsPromptShown();
 
+  // The player may want only some kinds.
+  static bool IsChannelEnabled(ProfileType channel);
+  static void SetChannelEnabled(ProfileType channel, bool enabled);
+
  protected:
   void OnCreate() override;
   void OnApplicationFocus(bool focused) override;

@@ -29,7 +29,9 @@ void CMAvatarGenerator::Setup() {
   for (const auto& [name, sprite] : ManagerScript::S()->assetManager->avatars) {
     for (const char* part : kParts) {
       for (Gender gender : {Gender::Male, Gender::Female}) {
-        if (name.starts_with(PrefixOf(part, gender))) ++counts_[PrefixOf(part, gender)];
+        // Content is named in lower case.
+        std::string prefix = PrefixOf(part, gender);
+        if (name.starts_with(ToLower(prefix))) ++counts_[prefix];
       }
     }
   }

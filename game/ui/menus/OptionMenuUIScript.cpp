@@ -24,6 +24,7 @@ DESCRIBE(OptionMenuUIScript) {
   Field("facebookButton", &OptionMenuUIScript::facebookButton);
   Field("googlePlayGamesButton", &OptionMenuUIScript::googlePlayGamesButton);
   Field("notificationButton", &OptionMenuUIScript::notificationButton);
+  Field("notificationSettingsButton", &OptionMenuUIScript::notificationSettingsButton);
   Field("logoutButton", &OptionMenuUIScript::logoutButton);
   Field("logoutFacebookIcon", &OptionMenuUIScript::logoutFacebookIcon);
   Field("logoutAppleIcon", &OptionMenuUIScript::logoutAppleIcon);
@@ -35,10 +36,12 @@ DESCRIBE(OptionMenuUIScript) {
   Field("playerAvatar", &OptionMenuUIScript::playerAvatar);
   Field("languageSelectionUI", &OptionMenuUIScript::languageSelectionUI);
   Field("accountDeletionUI", &OptionMenuUIScript::accountDeletionUI);
+  Field("notificationSettings", &OptionMenuUIScript::notificationSettings);
   Action("ToggleMusic", &OptionMenuUIScript::ToggleMusic);
   Action("ToggleSFX", &OptionMenuUIScript::ToggleSFX);
   Action("ToggleQuality", &OptionMenuUIScript::ToggleQuality);
   Action("ToggleNotifications", &OptionMenuUIScript::ToggleNotifications);
+  Action("ShowNotificationSettings", &OptionMenuUIScript::ShowNotificationSettings);
   Action("ShowLanguageOptions", &OptionMenuUIScript::ShowLanguageOptions);
   Action("HideLanguageOptions", &OptionMenuUIScript::HideLanguageOptions);
   Action("FacebookLoginButtonPressed", &OptionMenuUIScript::FacebookLoginButtonPressed);
@@ -71,6 +74,7 @@ void OptionMenuUIScript::OnDisable() {
   creditsPanel->SetActive(false);
   languageSelectionUI->ShowHide(false);
   accountDeletionUI->SetActive(false);
+  notificationSettings->SetActive(false);
 }
 
 void OptionMenuUIScript::Setup() {
@@ -98,8 +102,13 @@ void OptionMenuUIScript::ShowAccount() {
   logoutButton->SetActive(hasFacebook || hasApple);
   logoutFacebookIcon->SetActive(hasFacebook);
   logoutAppleIcon->SetActive(hasApple);
-  notificationButton->SetActive(!NotificationManager::GetNotificationsEnabled() &&
-                                !NotificationManager::WasNotificationsPromptShown());
+  ShowReminders();
+}
+
+void OptionMenuUIScript::ShowReminders() {
+  bool areAllowed = NotificationManager::GetNotificationsEnabled();
+  notificationButton->SetActive(!areAllowed && !NotificationManager::WasNotificationsPromptShown());
+  notificationSettingsButton->SetActive(areAllowed);
 }
 
 void OptionMenuUIScript::ToggleMusic(bool on) {
@@ -119,6 +128,7 @@ void OptionMenuUIScript::ToggleQuality(bool on) {
 void OptionMenuUIScript::ToggleNotifications() {
   if (auto* notifications = NotificationManager::Instance()) notifications->SetNotificationsEnabled(true);
   notificationButton->SetActive(false);
+  ShowReminders();
 }
 
 // ---- Language
@@ -171,7 +181,7 @@ void OptionMenuUIScript::OnPlayerIdTapped() {
 }
 
 void OptionMenuUIScript::OnAvatarTapped() {
-  ShowHide(false, [] { ManagerUIScript::S()->ShowAvatarMenu(); });
+  ShowHide(false, [] { ManagerUIScript::S()->menus->ShowPopup("UI/Profile"); });
 }
 
 void OptionMenuUIScript::ShowAccountDeletionUI() {

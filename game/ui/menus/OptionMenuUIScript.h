@@ -4,6 +4,7 @@
 #include "ui/hud/HudMenuScript.h"
 #include "ui/menus/AccountDeletionUI.h"
 #include "ui/menus/LanguageSelectionUI.h"
+#include "ui/menus/NotificationSettingsUIScript.h"
 #include "ui/widgets/AvatarSelectButtonUIScript.h"
 
 namespace casmora {
@@ -21,6 +22,7 @@ class OptionMenuUIScript : public HudMenuScript {
   void ToggleSFX(bool on);
   void ToggleQuality(bool on);
   void ToggleNotifications();
+  void ShowNotificationSettings() { notificationSettings->ShowHide(true); }
 
   void ShowLanguageOptions();
   void HideLanguageOptions(bool changeLanguage);  // a new language starts the game anew
@@ -38,13 +40,14 @@ class OptionMenuUIScript : public HudMenuScript {
 
   Ref<Toggle> musicToggle, sfxToggle, qualityToggle;
   Ref<Object> qualityGroup, languageGroup;
-  Ref<Object> facebookButton, googlePlayGamesButton, notificationButton;
+  Ref<Object> facebookButton, googlePlayGamesButton, notificationButton, notificationSettingsButton;
   Ref<Object> logoutButton, logoutFacebookIcon, logoutAppleIcon;
   Ref<MenuUIScript> creditsPanel;
   Ref<CMTextUIHelper> creditsText, languageButtonText, playerIdText, playerNameText;
   Ref<AvatarSelectButtonUIScript> playerAvatar;
   Ref<LanguageSelectionUI> languageSelectionUI;
   Ref<AccountDeletionUI> accountDeletionUI;
+  Ref<NotificationSettingsUIScript> notificationSettings;
 
  protected:
   void OnDisable() override;
@@ -52,6 +55,7 @@ class OptionMenuUIScript : public HudMenuScript {
  private:
   void Setup();
   void ShowAccount();
+  void ShowReminders();
   Task LogOut();
 };
 

@@ -14,7 +14,7 @@ TEST(CMAvatarGenerator, NamesPartsThatExist) {
   ManagerScript& hub = *Object::Create("Hub")->Add<ManagerScript>();
   for (const char* name : {"Head_M_00", "Head_M_01", "Head_F_00", "Body_M_00", "Body_F_00", "Hair_M_00",
                            "Hair_F_00", "Eyes_M_00", "Glasses_F_00", "Accessory_F_00", "Ann"}) {
-    hub.assetManager->avatars[name] = nullptr;
+    hub.assetManager->avatars[ToLower(name)] = nullptr;
   }
   hub.avatarGenerator.Setup();
   // Women have no eyes here, and men wear nothing.

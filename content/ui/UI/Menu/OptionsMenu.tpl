@@ -37,7 +37,8 @@
           { "use": "UI/Menu/OptionButton", "name": "LanguageGroup", "look": "UI/Sprites/UI/button_cream", "style": "StandardText", "icon": "UI/Sprites/HUD/language", "onClick": "OptionMenuUIScript.ShowLanguageOptions" },
           { "use": "UI/Menu/OptionButton", "name": "FacebookButton", "label": "CONNECT WITH FRIENDS", "key": "connectFriends_button", "icon": "UI/Sprites/HUD/squads", "onClick": "OptionMenuUIScript.FacebookLoginButtonPressed" },
           { "use": "UI/Menu/OptionButton", "name": "GooglePlayGamesButton", "label": "SAVE MY PROGRESS ONLINE", "key": "saveOnline_button", "icon": "UI/Sprites/HUD/minigame", "onClick": "OptionMenuUIScript.GoogleLoginButtonPressed" },
-          { "use": "UI/Menu/OptionButton", "name": "NotificationButton", "label": "REMIND ME", "key": "remindMe_button", "icon": "UI/Sprites/HUD/bell", "onClick": "OptionMenuUIScript.ToggleNotifications" } ] } ] },
+          { "use": "UI/Menu/OptionButton", "name": "NotificationButton", "label": "REMIND ME", "key": "remindMe_button", "icon": "UI/Sprites/HUD/bell", "onClick": "OptionMenuUIScript.ToggleNotifications" },
+          { "use": "UI/Menu/OptionButton", "name": "NotificationSettingsButton", "label": "REMINDERS", "key": "notificationSettings_button", "icon": "UI/Sprites/HUD/bell", "onClick": "OptionMenuUIScript.ShowNotificationSettings" } ] } ] },
 
     { "name": "SmallPrint", "rect": { "size": [1144, 80] },
       "components": [ { "type": "LayoutElement", "preferredHeight": 80 }, { "type": "HorizontalLayout", "spacing": 16, "alignment": "Center" } ],
@@ -49,5 +50,6 @@
     { "use": "UI/Kit/Header", "ignoresLayout": true, "anchor": "stretchTop", "pivot": [0.5, 1], "at": [0, -11], "size": [-22, 104], "components": [ "LayoutElement" ], "title": "OPTIONS", "key": "options_header" },
     { "use": "UI/Kit/CloseButton", "name": "CloseButton", "ignoresLayout": true, "anchor": "topRight", "at": [-40, -36], "size": [88, 88], "components": [ "LayoutElement" ], "onClick": "MenuUIScript.ShowHide(false)" } ] },
     { "use": "UI/Menu/LanguageSelection", "name": "LanguageSelectionUI" },
+    { "use": "UI/Menu/NotificationSettings", "name": "NotificationSettings" },
     { "use": "UI/Menu/Credits", "name": "CreditsPanel" },
     { "use": "UI/Menu/AccountDeletion", "name": "AccountDeletionUI" } ] }

@@ -1,0 +1,27 @@
+{ "use": "UI/Menu/SubPanel", "closesByTapOutside": true, "name": "Profile", "title": "PROFILE", "key": "profile_header", "panelSize": [1160, 800],
+  "components": [ { "type": "ProfileMenuUIScript", "menuAnimUIObject": ".", "useDefaultBackButton": true } ],
+  "change": { "Panel": { "children": [
+    { "use": "UI/Kit/Tab", "name": "profileTab", "anchor": "topLeft", "at": [196, -172], "size": [280, 80], "label": "YOU", "key": "profile_tab", "onClick": "ProfileMenuUIScript.SwitchTab(0)", "change": { "Base/Selected": { "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/tab_sand" } ] } } },
+    { "use": "UI/Kit/Tab", "name": "inventoryTab", "anchor": "topLeft", "at": [488, -172], "size": [280, 80], "label": "BOOSTERS", "key": "boosters_tab", "onClick": "ProfileMenuUIScript.SwitchTab(1)", "change": { "Base/Selected": { "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/tab_sand" } ] } } },
+    { "name": "Window", "rect": { "anchor": "stretch", "margins": [48, 44, 48, 208] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/inset", "raycastTarget": false } ], "children": [
+      { "name": "profile", "rect": { "anchor": "stretch" }, "children": [
+        { "use": "UI/Kit/Label", "name": "username", "anchor": "stretchTop", "pivot": [0.5, 1], "at": [0, -28], "size": [-96, 68], "fontSize": 52 },
+        { "name": "Picture", "rect": { "at": [-250, -44], "size": [440, 400] }, "children": [
+          { "use": "UI/Kit/Avatar", "name": "playerAvatar", "at": [0, 56], "size": [248, 248] },
+          { "use": "UI/Kit/Button", "name": "ChangePicture", "at": [0, -134], "size": [360, 100], "fontSize": 34, "label": "CHANGE PICTURE", "key": "changePicture_button", "onClick": "ProfileMenuUIScript.OnPictureTapped" } ] },
+        { "name": "OwnFace", "rect": { "at": [250, -44], "size": [440, 400] }, "children": [
+          { "name": "Window", "rect": { "at": [0, 56], "size": [240, 240] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/disc", "color": "#FBE3C0" }, { "type": "Mask", "shape": "Image" } ],
+            "children": [
+              { "use": "UI/AvatarLook", "name": "look", "size": [240, 240] },
+              { "use": "UI/Kit/Image", "name": "noLook", "size": [120, 120], "sprite": "UI/Sprites/HUD/question" } ] },
+          { "name": "Ring", "rect": { "at": [0, 56], "size": [248, 248] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/ring", "raycastTarget": false } ] },
+          { "use": "UI/Kit/ButtonGold", "name": "Design", "at": [0, -134], "size": [360, 100], "fontSize": 34, "label": "DESIGN YOUR OWN", "key": "designFace_button", "onClick": "ProfileMenuUIScript.OnLookTapped" } ] } ] },
+      { "name": "inventory", "active": false, "rect": { "anchor": "stretch" }, "children": [
+        { "use": "UI/Kit/Label", "name": "noBoosters", "anchor": "stretch", "margins": [120, 80, 120, 80], "fontSize": 36, "style": "GreyText", "text": "No boosters yet. You find them in presents and rewards.", "key": "noBoosters_label" },
+        { "use": "UI/Kit/ScrollList", "name": "boosters", "anchor": "stretch", "margins": [24, 16, 24, 16],
+          "change": { "Viewport/Content": { "children": [
+            { "use": "UI/Kit/Row", "name": "booster", "active": false, "size": [960, 120],
+              "change": { "Base": { "children": [
+                { "use": "UI/Kit/Image", "name": "Icon", "anchor": "left", "at": [76, 2], "size": [88, 88] },
+                { "use": "UI/Kit/Label", "name": "Name", "anchor": "stretch", "margins": [148, 16, 200, 16], "fontSize": 38, "align": "MiddleLeft" },
+                { "use": "UI/Kit/Label", "name": "Count", "anchor": "right", "at": [-108, 0], "size": [152, 64], "fontSize": 42, "align": "MiddleRight" } ] } } } ] } } } ] } ] } ] } } }

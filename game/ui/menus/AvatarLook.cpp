@@ -1,0 +1,48 @@
+#include "ui/menus/AvatarLook.h"
+
+#include "hub/AssetManager.h"
+#include "hub/ManagerScript.h"
+
+namespace casmora {
+
+DESCRIBE(AvatarLook) {
+  Field("Head", &AvatarLook::Head);
+  Field("Body", &AvatarLook::Body);
+  Field("Hair", &AvatarLook::Hair);
+  Field("Eyes", &AvatarLook::Eyes);
+  Field("Accessory", &AvatarLook::Accessory);
+  Field("Glasses", &AvatarLook::Glasses);
+}
+
+SpritePtr AvatarLook::PictureOf(const std::string& name) {
+  const auto& pictures = ManagerScript::S()->assetManager->avatars;
+  auto found = pictures.find(ToLower(name));
+  return found == pictures.end() ? nullptr : found->second;
+}
+
+UIImage& AvatarLook::ImageOf(AvatarPart part) const {
+  const std::array images = {&Accessory, &Body, &Eyes, &Glasses, &Hair, &Head};
+  return **images.at(static_cast<size_t>(part));
+}
+
+void AvatarLook::SetPart(AvatarPart part, const std::string& name) {
+  SpritePtr picture = PictureOf(name);
+  UIImage& image = ImageOf(part);
+  image.SetSprite(picture);
+  image.SetActive(picture != nullptr);
+  if (picture) {
+    parts_[part] = name;
+  } else {
+    parts_.erase(part);
+  }
+}
+
+void AvatarLook::Show(const Parts& parts) {
+  for (int i = 0; i < static_cast<int>(AvatarPart::Count); ++i) {
+    auto part = static_cast<AvatarPart>(i);
+    auto name = parts.find(part);
+    SetPart(part, name == parts.end() ? "" : name->second);
+  }
+}
+
+}  // namespace casmora

@@ -1,0 +1,30 @@
+#pragma once
+#include <array>
+#include <map>
+#include <string>
+
+#include "backend/CloudStorageUserAccountInfo.h"
+#include "engine/ui/UIImage.h"
+
+namespace casmora {
+
+// A face that is put together from pictures, one for each part. All are drawn on the same grid.
+class AvatarLook : public Component {
+ public:
+  using Parts = std::map<AvatarPart, std::string>;  // names of pictures
+
+  static SpritePtr PictureOf(const std::string& name);
+
+  void Show(const Parts& parts);
+  void SetPart(AvatarPart part, const std::string& name);  // empty: without it
+  const Parts& GetParts() const { return parts_; }
+
+  Ref<UIImage> Head, Body, Hair, Eyes, Accessory, Glasses;
+
+ private:
+  UIImage& ImageOf(AvatarPart part) const;
+
+  Parts parts_;
+};
+
+}  // namespace casmora
