@@ -64,6 +64,7 @@ class PageReader {
     if (name == "button") link_ = form_;
     if (name == "/button") link_.clear();
     inTitle_ = name == "title";
+    inHeading_ = name == "h1" || name == "h2" || name == "h3";
     if (name == "script" || name == "style") hidden_ = true;
     if (name == "/script" || name == "/style") hidden_ = false;
   }
@@ -74,13 +75,13 @@ class PageReader {
     if (inTitle_) {
       title = text;
     } else {
-      parts.push_back({text, link_.empty() ? "" : ResolveAddress(address_, link_)});
+      parts.push_back({text, link_.empty() ? "" : ResolveAddress(address_, link_), inHeading_});
     }
   }
 
   std::string_view address_;
   std::string text_, link_, form_;
-  bool inTitle_ = false, hidden_ = false;
+  bool inTitle_ = false, inHeading_ = false, hidden_ = false;
 };
 
 }  // namespace

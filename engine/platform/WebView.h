@@ -16,6 +16,7 @@ class WebView {
   struct Part {
     std::string text;
     std::string address;  // where a tap leads; empty for plain text
+    bool isHeading = false;
   };
 
   std::function<void(const std::string& address)> onStarted;  // before anything is asked for

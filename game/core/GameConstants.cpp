@@ -18,6 +18,7 @@ const std::map<std::string, std::string, std::less<>> kSettings = {
     {"CONTENT_DEVELOPMENT_PATH", ""},
     {"CONTENT_PRODUCTION_PATH", ""},
     {"PRIVACY_POLICY_URL", "local:/files/{0}/privacy.html"},
+    {"HELP_URL", "local:/files/{0}/help.html"},
     {"TERMS_OF_SERVICE_URL", "local:/files/{0}/terms.html"},
     {"PARTNER_PRIVACY_URL", "local:/files/partner-privacy.html"},
     {"PARTNER_NOTICE_URL", "local:/files/partner-notice.html"},

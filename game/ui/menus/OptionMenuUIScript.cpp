@@ -50,6 +50,7 @@ DESCRIBE(OptionMenuUIScript) {
   Action("OnPlayerIdTapped", &OptionMenuUIScript::OnPlayerIdTapped);
   Action("OnAvatarTapped", &OptionMenuUIScript::OnAvatarTapped);
   Action("ToggleCredits", &OptionMenuUIScript::ToggleCredits);
+  Action("GotoHelp", &OptionMenuUIScript::GotoHelp);
   Action("GotoTermsOfService", &OptionMenuUIScript::GotoTermsOfService);
   Action("GotoPrivacyPolicy", &OptionMenuUIScript::GotoPrivacyPolicy);
   Action("ShowAccountDeletionUI", &OptionMenuUIScript::ShowAccountDeletionUI);
@@ -195,6 +196,10 @@ void OptionMenuUIScript::ToggleCredits() {
   if (!creditsPanel->Owner()->IsActiveSelf())
     creditsText->SetText(Assets::FindText("UI/Credits").value_or(""));
   creditsPanel->ToggleShowHide();
+}
+
+void OptionMenuUIScript::GotoHelp() {
+  WebPageUIScript::Open(GameTextManager::Instance()->PageURL("HELP_URL"));
 }
 
 void OptionMenuUIScript::GotoTermsOfService() {

@@ -34,6 +34,7 @@ class OptionMenuUIScript : public HudMenuScript {
   void OnAvatarTapped();
 
   void ToggleCredits();
+  void GotoHelp();
   void GotoTermsOfService();
   void GotoPrivacyPolicy();
   void ShowAccountDeletionUI();

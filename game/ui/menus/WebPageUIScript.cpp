@@ -38,12 +38,14 @@ void WebPageUIScript::ShowParts() {
     if (old != paragraph->Owner()) Destroy(old);
   }
   for (size_t i = 0; i < webView_.Parts().size(); ++i) {
-    if (webView_.Parts()[i].text == webView_.Title()) continue;
+    const WebView::Part& source = webView_.Parts()[i];
+    if (source.text == webView_.Title()) continue;
     Object* part = Instantiate(*paragraph->Owner(), list->content->Owner());
     part->SetActive(true);
-    part->Get<CMTextUIHelper>()->SetText(CMTextUIHelper::PlainText(webView_.Parts()[i].text));
+    part->Get<CMTextUIHelper>()->SetText(CMTextUIHelper::PlainText(source.text));
+    part->Get<Text>()->SetBold(source.isHeading);
     auto* button = part->Get<Button>();
-    button->SetEnabled(!webView_.Parts()[i].address.empty());
+    button->SetEnabled(!source.address.empty());
     button->onClick.Add([this, i] { webView_.Tap(i); });
   }
   list->SetVerticalPosition(1);
