@@ -24,8 +24,8 @@ const std::map<std::string, int> fixedItems = {
 
 const std::set<std::string> places = {"wall",   "opposite", "middle", "below",  "around",
                                       "corner", "on",       "hung",   "counter"};
-const std::set<std::string> lands = {"prairie", "plains", "desert", "mountains", "coast",
-                                     "forest",  "lake",   "river",  "palms"};
+const std::set<std::string> lands = {"prairie", "plains", "desert", "mountains", "gardens",
+                                     "coast",   "forest", "lake",   "river",     "palms"};
 
 constexpr size_t cityCount = 22, housesInCity = 24;
 

@@ -255,8 +255,8 @@ write('title-data', {
   Maintenance: '',
   NetworkConfig: {timeout: 10, retries: 2, retryAll: false},
   LanguageLocalization: {English: 'English', Spanish_castilian: 'Español', French: 'Français', German: 'Deutsch'},
-  Holiday: 'none',
-  Season: 'none',
+  Holiday: 'by date',
+  Season: 'by date',
 });
 
 const skillRow = ({tier = 1, start = false, successor = ''}, levels, rooms) => ({levels, tier, rooms, start, opens: successor});

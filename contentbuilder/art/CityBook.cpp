@@ -116,15 +116,6 @@ void AddFarMaterials(const Lists& lists, Recipes& recipes) {
 
 // ---- the map
 
-Prefab Thing(const std::string& scenery, const Vector3& at, float turn = 0, float scale = 1) {
-  return {.name = scenery,
-          .at = at,
-          .turn = turn,
-          .scale = Vector3::One() * scale,
-          .mesh = "art/" + scenery,
-          .materials = {std::string(kPlain)}};
-}
-
 struct LotPlace {
   float x, z;   // of the house's middle
   bool turned;  // looks towards -z
@@ -155,6 +146,7 @@ Prefab Lot(const Lists& lists, const City& city, int number) {
   for (const FarPiece& piece : kFarPieces) lot.Add(FarObject(lists, plan, piece, look));
   lot.Add({.name = "Fixed", .mesh = "art/" + FarMesh(plan, "Fixed"), .materials = {std::string(kPlain)}});
   lot.Add(Thing("fence", {middle, kLawn, kLotBack + 0.3f}));
+  lot.Add(Thing("hedge", {middle + kLotHalfWidth + 1, kLawn, 2}, 90));
   lot.Add(Thing(fmt::format("backyard_{}", (number * 3 + city.index) % kBackyards),
                 {middle + (number % 2 ? 4.5f : -4.5f), kLawn, -3.2f}, number % 3 == 0 ? 180.f : 0.f));
   // A tree or two of the land in each garden.
@@ -280,6 +272,13 @@ void AddStreetLife(Prefab& scenery, const City& city) {
                         side > 0 ? 0 : 180));
       scenery.Add(Thing("bench", {x + 9, 0.05f, side * 17.6f}, side > 0 ? 180 : 0));
       scenery.Add(Thing("lamp", {x + 5, 0.05f, side * 13}));
+    }
+  }
+  for (int path = 0; path < 8; ++path) {  // flowers on both sides of the paths over the square
+    for (float side : {-1.f, 1.f}) {
+      std::string flowers = fmt::format("flowerbed_{}", (path + city.index) % 4);
+      float x = kFirstPath + kBetweenPaths * float(path);
+      for (float edge : {-1.f, 1.f}) scenery.Add(Thing(flowers, {x + edge * 3.6f, 0.03f, side * 12.1f}));
     }
   }
   for (int i = 0; i < 26; ++i) {
@@ -438,7 +437,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
   for (const City& city : lists.cities) {
     recipes.push_back(
         {.name = fmt::format("{}/{}", kBundle, city.key),
-         .version = "city 4",
+         .version = "city 5",
          .settings = Json(city.houses).dump() + Json(city.landmarks).dump() + city.land,
          .make = [&lists, &city](const Made&) { return WritePrefab(CityMap(lists, city), kBundle); }});
   }

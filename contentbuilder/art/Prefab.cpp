@@ -88,6 +88,15 @@ void Prefab::AddAnchor(std::string anchorName, const Bounds& bounds) {
   anchor.AddBox(bounds, true);
 }
 
+Prefab Thing(const std::string& name, const Vector3& at, float turn, float scale) {
+  return {.name = name,
+          .at = at,
+          .turn = turn,
+          .scale = Vector3::One() * scale,
+          .mesh = "art/" + name,
+          .materials = {std::string(kPlain)}};
+}
+
 void AddSurfaces(Prefab& parent, const Shape& shape,
                  const std::map<std::string, std::string, std::less<>>& looks,
                  const std::map<std::string, std::string, std::less<>>& names) {

@@ -38,6 +38,9 @@ struct Prefab {
                  const Bounds& bounds);  // a trigger that the camera looks for, not the finger
 };
 
+// One of the things that are drawn once and then set up many times; its mesh is "art/<name>".
+Prefab Thing(const std::string& name, const Vector3& at, float turn = 0, float scale = 1);
+
 // Splits a shape into children: "PAM01_Surface" for what players colour, "Fixed" for all else. The looks name
 // the first material of each.
 void AddSurfaces(Prefab& parent, const Shape& shape,

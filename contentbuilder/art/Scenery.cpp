@@ -178,6 +178,17 @@ Shape DrawFence() {
   return fence;
 }
 
+// Flowers of one colour, as one sees them from a roof.
+Shape DrawFlowerbed(int kind) {
+  constexpr std::array colors = {"#F2788F", "#F7C948", "#FFF6EC", "#B98AD8"};
+  Shape bed;
+  bed.Of("#6E9E48").SoftBox({-2, 0, -0.65f}, {2, 0.3f, 0.65f}, 0.1f);
+  bed.Of(colors[size_t(kind)]);
+  for (int i = 0; i < 10; ++i)
+    bed.Ball({-1.6f + 0.8f * float(i / 2), 0.36f, i % 2 ? 0.28f : -0.28f}, {0.27f, 0.2f, 0.24f}, 4);
+  return bed;
+}
+
 Shape DrawHydrant() {
   Shape hydrant;
   hydrant.Of("#E9644F").Lathe(
@@ -201,15 +212,22 @@ const std::map<std::string, Land>& Lands() {
   static const std::map<std::string, Land> lands = [] {
     std::map<std::string, Land> all;
     for (Land land : std::initializer_list<Land>{
-             {"prairie", "#A9C96F", "#C6CB77", {"oak", "oak", "poplar", "maple"}, 70, "river"},
-             {"plains", "#A4C96E", "#D9C877", {"oak", "poplar", "birch"}, 60, "fields"},
-             {"desert", "#E0C58F", "#D3B078", {"cactus", "acacia", "cactus"}, 50, "mesas"},
-             {"mountains", "#97C073", "#86B06A", {"pine", "pine", "birch"}, 90, "mountains"},
-             {"coast", "#A5CB74", "#E9D9A8", {"cypress", "oak", "palm"}, 60, "sea"},
-             {"forest", "#8DBB6A", "#7CAB5F", {"pine", "pine", "oak"}, 130, "mountains"},
-             {"lake", "#9CC96E", "#8FBF68", {"oak", "poplar", "birch"}, 70, "lake"},
-             {"river", "#9CC96E", "#8FBF68", {"oak", "maple", "poplar"}, 70, "river"},
-             {"palms", "#A9CF76", "#F0DFAE", {"palm", "palm", "cypress"}, 60, "sea"}}) {
+             {"prairie", "#A9C96F", "#C6CB77", "#EADCBD", {"oak", "oak", "poplar", "maple"}, 70, "river"},
+             {"plains", "#A4C96E", "#D9C877", "#E6DDC9", {"oak", "poplar", "birch"}, 60, "fields"},
+             {"desert", "#E0C58F", "#D3B078", "#E9C8A2", {"cactus", "acacia", "cactus"}, 50, "mesas"},
+             {"mountains", "#97C073", "#86B06A", "#DDD8CC", {"pine", "pine", "birch"}, 90, "mountains"},
+             {"gardens",
+              "#9DC26E",
+              "#C3CE84",
+              "#DCD3C2",
+              {"japaneseMaple", "blossom", "pine"},
+              90,
+              "mountains"},
+             {"coast", "#A5CB74", "#E9D9A8", "#F2E4C6", {"cypress", "oak", "palm"}, 60, "sea"},
+             {"forest", "#8DBB6A", "#7CAB5F", "#D9D4C7", {"pine", "pine", "oak"}, 130, "mountains"},
+             {"lake", "#9CC96E", "#8FBF68", "#E3DBCB", {"oak", "poplar", "birch"}, 70, "lake"},
+             {"river", "#9CC96E", "#8FBF68", "#E3D3BF", {"oak", "maple", "poplar"}, 70, "river"},
+             {"palms", "#A9CF76", "#F0DFAE", "#F4DFC8", {"palm", "palm", "cypress"}, 60, "sea"}}) {
       all[land.name] = land;
     }
     return all;
@@ -239,6 +257,16 @@ struct Ground {
 };
 
 constexpr float kFar = 420;
+
+// Where the wind touches the water.
+void Ripples(Ground& ground, float back, float front, int count, unsigned seed) {
+  for (unsigned i = 0; i < unsigned(count); ++i) {
+    float x = -200 + 400 * Noise::Random(seed, i + 200),
+          z = back + (front - back) * Noise::Random(seed, i + 300),
+          length = 3 + 5 * Noise::Random(seed, i + 400);
+    ground.Plate(x, x + length, z, z + 0.35f, 0.08f, "#B4DFE9");
+  }
+}
 
 void Ridge(Shape& shape, float z, float height, std::string_view color, bool snow, unsigned seed) {
   for (int i = 0; i < 11; ++i) {
@@ -288,10 +316,12 @@ void Feature(Shape& shape, const Land& land, unsigned seed) {
                    Vector3::Up());
       }
     }
+    Ripples(ground, -108, -98, 50, seed);
   } else if (land.feature == "sea") {
     ground.Plate(-kFar, kFar, -kFar, -84, 0.01f, sand);
     ground.Plate(-kFar, kFar, -kFar, -95, 0.03f, shallow);
     ground.Plate(-kFar, kFar, -kFar, -102, 0.05f, water);
+    Ripples(ground, -190, -104, 90, seed);
     for (unsigned i = 0; i < 7; ++i) {  // sails
       float x = -150 + 48 * float(i), z = -130 - 60 * Noise::Random(seed, i);
       shape.Of("#FFFDF6");
@@ -303,6 +333,7 @@ void Feature(Shape& shape, const Land& land, unsigned seed) {
     ground.Blob({-20, 0.01f, -150}, 150, 62, sand, seed);
     ground.Blob({-20, 0.03f, -150}, 145, 58, shallow, seed);
     ground.Blob({-20, 0.05f, -150}, 139, 53, water, seed);
+    Ripples(ground, -175, -115, 40, seed);
   } else if (land.feature == "mountains") {
     Ridge(shape, -240, 44, "#8CA095", true, seed);
     Ridge(shape, 250, 40, "#8CA095", true, seed + 3);
@@ -328,12 +359,13 @@ void Feature(Shape& shape, const Land& land, unsigned seed) {
 }  // namespace
 
 std::vector<std::string> SceneryNames() {
-  std::vector<std::string> names{"lamp",   "bench",  "hydrant", "mailbox",
-                                 "market", "hearts", "voting",  "fence"};
+  std::vector<std::string> names{"lamp",   "bench",  "hydrant", "mailbox", "market",
+                                 "hearts", "voting", "fence",   "hedge"};
   for (int i = 0; i < kBackyards; ++i) names.push_back(fmt::format("backyard_{}", i));
   for (int i = 0; i < 4; ++i) {
     names.push_back(fmt::format("club_{}", i));
     names.push_back(fmt::format("park_{}", i));
+    names.push_back(fmt::format("flowerbed_{}", i));
   }
   for (const char* tree : kTrees) {
     for (int i = 0; i < kTreeShapes; ++i) names.push_back(fmt::format("tree_{}_{}", tree, i));
@@ -351,6 +383,8 @@ Shape DrawScenery(const std::string& name) {
   if (name == "hydrant") return DrawHydrant();
   if (name == "mailbox") return DrawMailbox();
   if (name == "fence") return DrawFence();
+  if (name == "hedge") return Hedge(15, 1.1f);
+  if (name.starts_with("flowerbed_")) return DrawFlowerbed(number);
   if (name.starts_with("backyard_")) return DrawBackyard(number);
   if (name == "market") return Market();
   if (name == "hearts") return HeartsHouse();
@@ -395,11 +429,38 @@ Shape DrawLand(const Land& land, unsigned seed) {
     ground.Plate(x - kStreetHalf, x + kStreetHalf, -kStreetZ, kStreetZ, 0.095f, asphalt);
     for (float z = -42; z < 40; z += 5) ground.Plate(x - 0.09f, x + 0.09f, z, z + 2.4f, 0.11f, line);
   }
-  // The square with its promenade.
-  ground.Plate(-84, 84, -20, 20, 0.02f, "#A9CF76");
-  for (float z : {-15.f, 15.f}) ground.Plate(-85.6f, 85.6f, z - 1.7f, z + 1.7f, 0.05f, "#EADCBD");
-  for (float x : {-66.5f, -47.5f, -28.5f, -9.5f, 9.5f, 28.5f, 47.5f, 66.5f})
-    ground.Plate(x - 1, x + 1, -13.4f, 13.4f, 0.045f, "#EADCBD");
+  // Pedestrians cross where the promenade and the middle of the square lead on.
+  for (float side : {-1.f, 1.f}) {
+    for (int stripe = 0; stripe < 5; ++stripe) {
+      float at = -2.6f + 1.2f * float(stripe);
+      for (float z : {-15.f, 15.f}) {
+        float x = side * kStreetX + at;
+        ground.Plate(x, x + 0.6f, z - 1.5f, z + 1.5f, 0.115f, line);
+      }
+      for (float x : {-28.5f, 28.5f}) {
+        float z = side * kStreetZ + at;
+        ground.Plate(x - 1.5f, x + 1.5f, z, z + 0.6f, 0.115f, line);
+      }
+    }
+  }
+
+  // The square: a promenade on both sides, and freshly mown lawns between the paths that join them.
+  constexpr std::string_view lawn = "#9FCB68", mown = "#93C25E", border = "#CDBE9E";
+  ground.Plate(-84, 84, -20, 20, 0.02f, lawn);
+  for (float z : {-15.f, 15.f}) {
+    ground.Plate(-85.6f, 85.6f, z - 1.9f, z + 1.9f, 0.045f, border);
+    ground.Plate(-85.6f, 85.6f, z - 1.65f, z + 1.65f, 0.06f, land.paving);
+  }
+  for (int i = -1; i < 8; ++i) {
+    float path = kFirstPath + kBetweenPaths * float(i);
+    float left = std::max(path + 1.2f, -84.f), right = std::min(path + kBetweenPaths - 1.2f, 84.f);
+    float stripe = (right - left) / 9;
+    for (int k = 1; k < 9; k += 2)
+      ground.Plate(left + stripe * float(k), left + stripe * float(k + 1), -13, 13, 0.03f, mown);
+    if (i < 0) continue;
+    ground.Plate(path - 1.2f, path + 1.2f, -13.2f, 13.2f, 0.04f, border);
+    ground.Plate(path - 1, path + 1, -13.4f, 13.4f, 0.055f, land.paving);
+  }
   return shape;
 }
 

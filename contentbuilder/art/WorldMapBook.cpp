@@ -254,12 +254,22 @@ Json CityButton(const Lists& lists, const City& city) {
         bar,
         Travel(city, next),
         {{"name", "HouseCardAnchor"}, {"rect", {{"at", {0, 110}}, {"size", {10, 10}}}}},
-        {{"name", "BlimpAnchor"}, {"rect", {{"at", {-190, 130}}, {"size", {10, 10}}}}}}}};
+        {{"name", "BlimpAnchor"}, {"rect", {{"at", {-260, 110}}, {"size", {10, 10}}}}}}}};
+}
+
+// The way into a new part of the world can be watched again.
+Json FanfareButton(const City& city) {
+  return {{"name", city.name},
+          {"use", "UI/World/CityFanfareButton"},
+          {"rect", {{"anchor", "bottomLeft"}, {"at", {city.x * kWidth + 230, city.y * kHeight}}}},
+          {"cityFanfareName", city.name}};
 }
 
 Json MapObject(const Lists& lists, const std::string& map) {
   Json buttons = Json::array();
-  for (const City* city : CitiesOn(lists, map)) buttons.push_back(CityButton(lists, *city));
+  const std::vector<const City*> cities = CitiesOn(lists, map);
+  for (const City* city : cities) buttons.push_back(CityButton(lists, *city));
+  if (map == "asiamap") buttons.push_back(FanfareButton(*cities.front()));
   return {{"name", map},
           {"rect", {{"size", {kWidth, kHeight}}}},
           {"components",
@@ -283,7 +293,7 @@ void AddWorld(const Lists& lists, Recipes& recipes) {
     for (const City* city : cities)
       places += fmt::format("{} {} {} {};", city->key, city->x, city->y, city->land);
     recipes.push_back({.name = kBundle + "/" + map,
-                       .version = "world map 1",
+                       .version = "world map 3",
                        .settings = places,
                        .sources = {IconVersions()},
                        .make = [&lists, map = map, cities](const Made&) {

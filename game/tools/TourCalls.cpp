@@ -80,10 +80,14 @@ void ShowTalk(const JSONObject& with) {
   InFront("UI/DialogueBox")->Get<DialogueSystem>()->Setup(with.Text("text"));
 }
 
+void ShowCity(const JSONObject& with) {
+  ManagerUIScript::S()->GotoNeighborhood(with.Get<int>("city"), true);
+}
+
 const std::map<std::string, void (*)(const JSONObject&), std::less<>> kShows = {
     {"dialog", ShowDialog}, {"question", ShowQuestion},   {"news", ShowNews},   {"rank", ShowRank},
     {"rating", ShowRating}, {"explainer", ShowExplainer}, {"boost", ShowBoost}, {"talk", ShowTalk},
-    {"busy", ShowBusy},     {"loading", ShowLoading},
+    {"busy", ShowBusy},     {"loading", ShowLoading},     {"city", ShowCity},
 };
 
 }  // namespace

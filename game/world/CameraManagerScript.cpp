@@ -1,7 +1,9 @@
 #include "world/CameraManagerScript.h"
 
 #include "core/GlobalEventSystem.h"
+#include "engine/input/Keys.h"
 #include "engine/render/Graphics.h"
+#include "world/SplineFollower.h"
 
 namespace casmora {
 
@@ -22,6 +24,9 @@ namespace {
 
 constexpr float kGround = 1;                  // the level on which fingers move
 constexpr float kLowest = 20, kHighest = 80;  // degrees above the focus
+constexpr float kMouseSpeed = 0.05f;          // units for each pixel
+constexpr float kStep = 0.1f;
+constexpr float kFlightSpeed = 2;  // units a second
 
 Ref<CameraManagerScript> instance;
 
@@ -208,6 +213,68 @@ void CameraManagerScript::CheckBoundsRotation() {
   if (turn.x >= kLowest && turn.x <= kHighest) return;
   turn.x = turn.x < kLowest ? kLowest + 1 : kHighest - 1;
   cam->GetTransform()->SetEuler(turn);
+}
+
+bool CameraManagerScript::CheckBoundsRotation(const Vector3& cameraPosition, const Vector3& focusPosition,
+                                              float degree) {
+  float elevation = Elevation(cameraPosition, focusPosition);
+  if (elevation >= kLowest && elevation <= kHighest)
+    return elevation + degree < kLowest || elevation + degree > kHighest;
+  if (!cam) return true;
+  Vector3 turn = cam->GetTransform()->Euler();
+  turn.x = std::clamp(elevation, kLowest, kHighest);
+  cam->GetTransform()->SetEuler(turn);
+  return true;
+}
+
+// ---- Designers
+
+void CameraManagerScript::CameraMove(bool vertical, float moveSpeed) {
+  if (!cam) return;
+  const Transform& place = *cam->GetTransform();
+  Vector3 upwards = Keys::IsDown(MouseButton::Right) ? place.Forward() : place.Up();
+  SimpleMove((vertical ? upwards : place.Right()) * moveSpeed);
+  CheckBounds();
+}
+
+void CameraManagerScript::CameraMoveWorldSpace(bool vertical, float moveSpeed) {
+  if (!cam) return;
+  const Transform& place = *cam->GetTransform();
+  Vector3 direction = (vertical ? place.Forward() : place.Right()) * moveSpeed;
+  direction.y = 0;
+  if (direction.Length() > 1e-5f) SimpleMove(direction.Normalized() * kStep);
+}
+
+void CameraManagerScript::CameraZoom(float zoomSpeed) {
+  if (!cam) return;
+  SimpleMove(cam->GetTransform()->Forward() * zoomSpeed);
+  cam->orthographicSize -= kStep * zoomSpeed;
+  CheckBounds();
+}
+
+void CameraManagerScript::CameraTilt(float yawSpeed, float pitchSpeed) {
+  if (!cam) return;
+  Vector2 mouse = Keys::PointerMovement() * kMouseSpeed;
+  Vector3 turn = cam->GetTransform()->Euler();
+  cam->GetTransform()->SetEuler({turn.x + mouse.y * yawSpeed, turn.y - mouse.x * pitchSpeed, turn.z});
+}
+
+void CameraManagerScript::CameraPan() {
+  if (!cam) return;
+  Vector2 mouse = Keys::PointerMovement() * kMouseSpeed;
+  const Transform& place = *cam->GetTransform();
+  SimpleMove(-(place.Right() * mouse.x + place.Up() * mouse.y));
+}
+
+void CameraManagerScript::FlyThrough(const std::vector<Vector3>& points,
+                                     const std::vector<Quaternion>& turns) {
+  auto* follower = cam ? cam->Get<SplineFollower>() : nullptr;
+  if (!follower || points.empty()) return;
+  cam->fieldOfView = 60;
+  cam->nearPlane = 0.3f;
+  float length = 0;
+  for (size_t i = 1; i < points.size(); ++i) length += (points[i] - points[i - 1]).Length();
+  follower->Follow(points, turns, length / kFlightSpeed);
 }
 
 }  // namespace casmora

@@ -1,5 +1,6 @@
 #pragma once
 #include <optional>
+#include <vector>
 
 #include "core/Engine.h"
 #include "engine/physics/Physics.h"
@@ -41,6 +42,17 @@ class CameraManagerScript : public Component {
   void CheckBounds();
   void FixInvalidPosition();
   void CheckBoundsRotation();
+  // Would a turn by these degrees look too flat or too steep? When it already does, the camera is turned
+  // back.
+  bool CheckBoundsRotation(const Vector3& cameraPosition, const Vector3& focusPosition, float degree);
+
+  // ---- Designers, with mouse and keys
+  void CameraMove(bool vertical, float moveSpeed);            // upwards; with the right button forwards
+  void CameraMoveWorldSpace(bool vertical, float moveSpeed);  // over the ground, a small step each time
+  void CameraZoom(float zoomSpeed);
+  void CameraTilt(float yawSpeed, float pitchSpeed);
+  void CameraPan();
+  void FlyThrough(const std::vector<Vector3>& points, const std::vector<Quaternion>& turns);
 
   Ref<Camera> cam;
   Vector3 min{-50, 3, -50}, max{100, 30, 100};  // where the camera may be

@@ -13,6 +13,7 @@ DESCRIBE(HouseCardUIScript) {
   Field("houseButton", &HouseCardUIScript::houseButton);
   Field("backgroundColor", &HouseCardUIScript::backgroundColor);
   Field("houseIcon", &HouseCardUIScript::houseIcon);
+  Field("familyAvatar", &HouseCardUIScript::familyAvatar);
   Field("stateText", &HouseCardUIScript::stateText);
   Field("glowVFX", &HouseCardUIScript::glowVFX);
 }
@@ -49,6 +50,11 @@ void HouseCardUIScript::Show(HouseCardState state, const std::string& text) {
   bool needsPlayer = state == HouseCardState::RENO_READY || state == HouseCardState::OFFER_READY;
   backgroundColor->SetImageColor(needsPlayer ? ImageColor::COLOR_GOLD : ImageColor::COLOR_F5F5F5);
   glowVFX->SetActive(needsPlayer);
+  bool isOffer = state == HouseCardState::OFFER_WAIT || state == HouseCardState::OFFER_READY;
+  bool hasBuyer = isOffer && !house_->offers.empty();
+  if (hasBuyer) familyAvatar->Show(AvatarLook::PartsOf(house_->offers[0]->iconCode));
+  familyAvatar->SetActive(hasBuyer);
+  houseIcon->SetActive(!hasBuyer);
   stateText->SetTextAndColor(text, needsPlayer ? ColorType::WhiteText : ColorType::StandardText);
 }
 

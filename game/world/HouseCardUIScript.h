@@ -3,6 +3,7 @@
 #include "engine/ui/Button.h"
 #include "engine/ui/UIImage.h"
 #include "ui/CMTextUIHelper.h"
+#include "ui/menus/AvatarLook.h"
 #include "ui/widgets/ImageColorHelper.h"
 
 namespace casmora {
@@ -19,6 +20,7 @@ class HouseCardUIScript : public Component {
   Ref<Button> houseButton;
   Ref<ImageColorHelper> backgroundColor;
   Ref<UIImage> houseIcon;
+  Ref<AvatarLook> familyAvatar;  // who has made the first offer
   Ref<CMTextUIHelper> stateText;
   Ref<Object> glowVFX;
 

@@ -6,9 +6,17 @@ namespace casmora {
 
 DESCRIBE(IconUIScript) {}
 
+namespace {
+
+constexpr float kTopBar = 200, kFade = 60;  // units of the canvas
+
+}  // namespace
+
 void IconUIScript::OnCreate() {
   iconRect_ = RectTransform::Of(Owner()->Child(0));
   iconRect_->SetActive(false);
+  group_ = iconRect_->Get<CanvasGroup>();
+  if (!group_) group_ = iconRect_->Owner()->Add<CanvasGroup>();
 }
 
 void IconUIScript::SetObj(const Object* anchor, const Vector3& offset) {
@@ -35,7 +43,11 @@ void IconUIScript::Place() {
   Seen seen = camera->WorldToViewport(anchorPosition_);
   iconRect_->SetActive(seen.IsInFront());
   if (!seen.IsInFront()) return;
-  iconRect_->SetAnchoredPosition(seen.point * RectTransform::Of(*this)->GetRect().Size());
+  Vector2 area = RectTransform::Of(*this)->GetRect().Size(), place = seen.point * area;
+  iconRect_->SetAnchoredPosition(place);
+  // It gives way to the bar at the top of the screen.
+  group_->alpha = std::clamp((area.y - kTopBar - place.y) / kFade, 0.0f, 1.0f);
+  group_->blocksInput = group_->alpha > 0;
   updatePositions_ = false;
 }
 

@@ -1,5 +1,6 @@
 #pragma once
 #include "core/Engine.h"
+#include "engine/ui/CanvasGroup.h"
 #include "engine/ui/RectTransform.h"
 
 namespace casmora {
@@ -23,6 +24,7 @@ class IconUIScript : public Component {
   Ref<Object> obj_;
   Vector3 anchorPosition_;
   Ref<RectTransform> iconRect_;
+  Ref<CanvasGroup> group_;
   bool lockToScreen_ = false, updatePositions_ = true;
 };
 

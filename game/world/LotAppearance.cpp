@@ -95,4 +95,15 @@ void GenerateLotAppearance(const HouseDataInstance& house, Object& lot) {
   }
 }
 
+void SetRim(Object& object, const Color& color) {
+  for (Renderer* renderer : object.GetAllInChildren<Renderer>(true))
+    renderer->Own().SetColor("_RimColor", color);
+}
+
+Color Pulsing(const Color& color) {
+  constexpr float kPulse = 0.8f;  // its strength and half its time
+  auto time = static_cast<float>(std::fmod(Clock::Seconds(), 2.0 * kPulse));
+  return color.WithAlpha(kPulse - std::abs(time - kPulse));
+}
+
 }  // namespace casmora

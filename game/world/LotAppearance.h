@@ -7,4 +7,7 @@ namespace casmora {
 // where it needs work.
 void GenerateLotAppearance(const HouseDataInstance& house, Object& lot);
 
+void SetRim(Object& object, const Color& color);  // the edges of all its parts glow
+Color Pulsing(const Color& color);                // brighter and fainter as time goes by
+
 }  // namespace casmora

@@ -169,6 +169,10 @@ void NeighborhoodCamera::FlyToHousePosition(const Vector3& housePosition) {
   FlyTo(origin_ + GetMoveToHouseVector(housePosition), height_);
 }
 
+void NeighborhoodCamera::FlyToTargetPoint(const Vector3& targetLookAtPoint) {
+  FlyTo(targetLookAtPoint, height_);
+}
+
 void NeighborhoodCamera::FlyCloseTo(const Vector3& position) {
   heightBefore_ = height_;
   FlyTo(position, cameraDefaultHeight - offsetYMin);

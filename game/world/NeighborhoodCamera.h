@@ -22,7 +22,8 @@ class NeighborhoodCamera : public Component {
   void TeleportToHouse(const Vector3& housePosition);
   // Ignored while another flight is under way.
   void FlyToHousePosition(const Vector3& housePosition);
-  void FlyCloseTo(const Vector3& position);  // and back to the height of before
+  void FlyToTargetPoint(const Vector3& targetLookAtPoint);  // stays as high as it is
+  void FlyCloseTo(const Vector3& position);                 // and back to the height of before
   void FlyBack();
 
   float cameraDefaultHeight = 60;  // over the point that it looks at

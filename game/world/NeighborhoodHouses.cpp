@@ -29,6 +29,13 @@ const Object* PriceTag(const Object& lot) {
   return tag;
 }
 
+// Only the house, not its garden.
+void LightUp(const Object* lot, const Color& color) {
+  if (!lot) return;
+  for (const RenovationType* piece : lot->GetAllInChildren<RenovationType>())
+    SetRim(*piece->Owner(), Pulsing(color));
+}
+
 bool IsTreeReady(int neighborhood, int house) {
   return Hub().IsFeatureUnlocked(GameConstants::Feature::moneyTrees) &&
          Hub().currentCityID == Hub().HouseLvlClamped() &&
@@ -44,6 +51,11 @@ int NeighborhoodManagerScript::NeighborhoodOf(int house) const {
 Vector2 NeighborhoodManagerScript::OwnPlace() const {
   HousePtr own = Hub().CurrentCityHouse();
   return own ? own->houseOwned : Vector2{-1, -1};
+}
+
+Object* NeighborhoodManagerScript::Lot(int house) const {
+  const Object* lots = map_ ? map_->Child("Lots") : nullptr;
+  return lots && house >= 0 && house < lots->ChildCount() ? lots->Child(house) : nullptr;
 }
 
 // ---- For sale
@@ -72,15 +84,14 @@ bool NeighborhoodManagerScript::RefreshAvailableHouses() {
   for (const auto& sign : openHouseSigns) sign->SetActive(false);
   for (const auto& beam : openHouseVFX_) beam->SetActive(false);
   ownedHouseIcon->SetActive(false);
-  const Object* lots = map_ ? map_->Child("Lots") : nullptr;
-  if (!lots) return false;
+  if (!Lot(0)) return false;
   size_t sign = 0;
   for (int house = 0; house < static_cast<int>(currentCity_.houses.size()); ++house) {
-    if (house >= lots->ChildCount()) {
+    if (!Lot(house)) {
       log::Error("Missing House Lot at index {}", house);
       continue;
     }
-    Object& lot = *lots->Child(house);
+    Object& lot = *Lot(house);
     lot.name = std::to_string(house);
     bool isOwn = OwnPlace().y == static_cast<float>(house);
     if (!isOwn && !open.Contains(house)) continue;
@@ -133,6 +144,24 @@ void NeighborhoodManagerScript::ShowOwned(Object& lot) {
   ownedHouseIcon->SetActive(true);
   ownedHouseIcon->SetObj(PriceTag(lot), kSignHeight);
   GenerateLotAppearance(*Hub().CurrentCityHouse(), lot);
+}
+
+void NeighborhoodManagerScript::RefreshAvailableHousesDelayed() {
+  CallLater(0.5f, [this] { RefreshAvailableHouses(); });
+}
+
+Task NeighborhoodManagerScript::ShowAvailableHouses() {
+  for (;;) {
+    for (int house : houseIDs_) LightUp(Lot(house), {0, 0.75f, 1});
+    co_await NextFrame();
+  }
+}
+
+Task NeighborhoodManagerScript::ShowOwnedHouses() {
+  for (;;) {
+    LightUp(Lot(static_cast<int>(OwnPlace().y)), {0.5f, 0.5f, 0.5f});
+    co_await NextFrame();
+  }
 }
 
 bool NeighborhoodManagerScript::ListSelectedHouse() {
@@ -207,11 +236,9 @@ void NeighborhoodManagerScript::VisitLot(int house) {
 }
 
 void NeighborhoodManagerScript::VisitFromOutside(const HousePtr& house) {
-  const Object* lots = map_->Child("Lots");
-  if (Hub().currentHouseID < lots->ChildCount()) {
-    if (const Object* tag = PriceTag(*lots->Child(Hub().currentHouseID)))
-      orbitCamera->FlyCloseTo(tag->GetTransform()->Position());
-  }
+  const Object* lot = Lot(Hub().currentHouseID);
+  if (const Object* tag = lot ? PriceTag(*lot) : nullptr)
+    orbitCamera->FlyCloseTo(tag->GetTransform()->Position());
   Hub().inMenu = true;
   isVisiting_ = true;
   UpdateCanvases();

@@ -1,5 +1,6 @@
 #include "world/NeighborhoodManagerScript.h"
 
+#include "backend/CMServerClient.h"
 #include "core/GameConstants.h"
 #include "core/GlobalEventSystem.h"
 #include "core/LocalPrefsUtil.h"
@@ -59,7 +60,8 @@ using ParticleType = UIParticleManager::PARTICLE_TYPE;
 // Their names on the map, in the order of their types.
 constexpr const char* kLandmarks[] = {"Renovation_Station", "Hearts_Building", "Velmar_Realty_Office",
                                       "Guild_House"};
-constexpr uint64_t kSeasonEndsSoon = 2 * GameConstants::DayMS;
+constexpr uint64_t kSeasonEndsSoon = 2 * GameConstants::DayMS,
+                   kTestSeasonEndsSoon = 5 * GameConstants::MinuteMS;
 constexpr float kVignette = 0.25f;
 
 ManagerScript& Hub() {
@@ -181,6 +183,11 @@ bool NeighborhoodManagerScript::SetupNeighborhood() {
     if (id != assets.neighborhoodNames.end()) neighborhoodIDs_.push_back(id->second);
   }
   if (RefreshAvailableHouses()) hub.CallRefreshOpenHouses();
+  VotingManager& voting = *hub.votingManager;
+  if (voting.doneGettingVotingData && voting.currentVotingHouseIndex != 0) {
+    log::Info("Current voting index: {}, Refreshing voting houses...", voting.currentVotingHouseIndex);
+    voting.GetVotingHouses();
+  }
   std::string cityKey = ManagerScript::cityNameIds.at(static_cast<size_t>(std::max(hub.currentCityID, 0)));
   HolidayPropSpawner::CheckAndSpawnHolidayProps(Replace(cityKey, "_", ""), *map_);
   isSetupComplete_ = true;
@@ -241,7 +248,9 @@ void NeighborhoodManagerScript::QueueArrival() {
 
 void NeighborhoodManagerScript::QueueSeasonEndDialog() {
   uint64_t end = Hub().guildManager->currentGuild.currentSeasonEndTime, now = Hub().currentTime;
-  if (seasonEndPopupShown_ || end <= now || end - now >= kSeasonEndsSoon) return;
+  bool isTest = GameConstants::IsDebugBuild() && CMServerClient::IsDevelopmentServer();
+  uint64_t soon = isTest ? kTestSeasonEndsSoon : kSeasonEndsSoon;
+  if (seasonEndPopupShown_ || end <= now || end - now >= soon) return;
   seasonEndPopupShown_ = true;
   ManagerUIScript::S()->EnqueueAction([] {
     SpritePtr icon;

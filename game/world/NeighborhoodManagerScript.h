@@ -32,7 +32,11 @@ class NeighborhoodManagerScript : public Singleton<NeighborhoodManagerScript>, p
 
   // ---- Houses
   bool RefreshAvailableHouses();  // true when new ones were drawn
-  void DoGoto();                  // into the house whose card is open
+  void RefreshAvailableHousesDelayed();
+  // Lets the houses for sale, or the player's own one, glow for as long as it runs.
+  Task ShowAvailableHouses();
+  Task ShowOwnedHouses();
+  void DoGoto();  // into the house whose card is open
   bool ListSelectedHouse();
   void GotoDebug(const std::string& houseTemplate);
 
@@ -110,6 +114,7 @@ class NeighborhoodManagerScript : public Singleton<NeighborhoodManagerScript>, p
   void ShowForSale(int house, Object& lot, size_t sign);
   void ShowOwned(Object& lot);
   Vector2 OwnPlace() const;
+  Object* Lot(int house) const;    // null when the map has fewer
   HousePtr PreparedHouse() const;  // for a player's first purchase, if the content has one
   HousePtr UnownedHouse();
   void EnterHouse(int house);
@@ -118,9 +123,10 @@ class NeighborhoodManagerScript : public Singleton<NeighborhoodManagerScript>, p
   void LeaveHouse();
 
   // Taps
-  void TapSpecialStructure(const std::string& name);
+  void TapSpecialStructure(const Object& building);
   void TapLandmark(const std::string& name);
   void CountLandmark();
+  void OfferReminder();
   void OpenCard(int house);
   void TapLot(int house);
 

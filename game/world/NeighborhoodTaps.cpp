@@ -3,18 +3,21 @@
 #include "core/GameConstants.h"
 #include "core/GameTextManager.h"
 #include "core/GlobalEventSystem.h"
+#include "engine/storage/Preferences.h"
 #include "hub/AssetManager.h"
 #include "hub/AudioManager.h"
 #include "hub/ManagerScript.h"
 #include "liveops/AnalyticsManager.h"
+#include "liveops/NotificationManager.h"
 #include "renovation/ProfileManager.h"
 #include "store/SponsorshipUIScript.h"
 #include "tools/GetProfileCurrency.h"
 #include "ui/BackButtonManager.h"
 #include "ui/DialogManager.h"
 #include "ui/ManagerUIScript.h"
-#include "ui/hud/HudMenus.h"
+#include "ui/menus/NotificationSettingsUIScript.h"
 #include "world/CameraManagerScript.h"
+#include "world/Landmarks.h"
 #include "world/NeighborhoodManagerScript.h"
 #include "world/PlaySoundOnTap.h"
 
@@ -56,7 +59,7 @@ void NeighborhoodManagerScript::Click(const Vector3& pos) {
     currentClickedObj_ = &object;
     ShowHouse();
   } else if (object.tag == "SpecialStructure") {
-    TapSpecialStructure(object.name);
+    TapSpecialStructure(object);
   } else if (object.tag == "Landmark") {
     TapLandmark(object.name);
   } else if (const auto* sound = object.Get<PlaySoundOnTap>()) {
@@ -93,7 +96,7 @@ void NeighborhoodManagerScript::ShowHouse() {
 // A sign belongs to its house.
 void NeighborhoodManagerScript::TapLot(int house) {
   if (Hub().inMenu) return Cancel();
-  currentClickedObj_ = map_->Child("Lots")->Child(house);
+  currentClickedObj_ = Lot(house);
   ShowHouse();
 }
 
@@ -117,14 +120,20 @@ void NeighborhoodManagerScript::OpenCard(int house) {
 
 // ---- Landmarks
 
-void NeighborhoodManagerScript::TapSpecialStructure(const std::string& name) {
-  auto* hud = ManagerUIScript::S();
-  if (name == "Renovation_Station") return GetSweat();
-  if (name == "HEB" || name == "Sams_Club") return SetupLandmarkUI(name);
-  if (!hud) return;
-  if (name == "Guild_House") hud->ToggleGuildMenu(true);
-  if (name == "Velmar_Realty_Office") hud->ShowVotingSubmittedMenu(true);
-  if (name == "Hearts_Building") hud->ToggleHeartsLandmarkMenu(true);
+void NeighborhoodManagerScript::TapSpecialStructure(const Object& building) {
+  auto landmark = static_cast<LandmarkType>(std::ranges::find(landmarks_, &building, &Ref<Object>::Get) -
+                                            landmarks_.begin());
+  if (landmark == LandmarkType::renovationStation) return GetSweat();
+  if (landmark == LandmarkType::Count) {
+    bool isSponsor = building.name == "HEB" || building.name == "Sams_Club";
+    return isSponsor ? SetupLandmarkUI(building.name) : void();
+  }
+  HudMenu menu = Landmarks::MenuOf(landmark);
+  if (HudMenus::Exists(menu)) return ManagerUIScript::S()->menus->Toggle(menu, true);
+  DialogManager::S()->CreateGenericDialog(
+      GameTextManager::GetTextStatic("buildingClosed_header", "NOT OPEN YET"),
+      GameTextManager::GetTextStatic("buildingClosed_body", "They are still unpacking. Look in again soon!"),
+      "", {}, Landmarks::IconOf(landmark));
 }
 
 void NeighborhoodManagerScript::TapLandmark(const std::string& name) {
@@ -168,10 +177,9 @@ void NeighborhoodManagerScript::FlyToNextOpenHouse() {
 }
 
 void NeighborhoodManagerScript::FlyToHouseLot(int lotIndex) {
-  const Object* lots = map_ ? map_->Child("Lots") : nullptr;
-  if (lots && lotIndex >= 0 && lotIndex < lots->ChildCount())
-    return orbitCamera->FlyToHousePosition(lots->Child(lotIndex)->GetTransform()->Position());
-  log::Error("Error flying to lot {}. Parent exists: {}", lotIndex, lots ? "True" : "False");
+  if (const Object* lot = Lot(lotIndex))
+    return orbitCamera->FlyToHousePosition(lot->GetTransform()->Position());
+  log::Error("Error flying to lot {}. Parent exists: {}", lotIndex, Lot(0) ? "True" : "False");
   if (auto* hud = ManagerUIScript::S()) hud->ToggleOverworld(false);
 }
 
@@ -194,7 +202,10 @@ bool NeighborhoodManagerScript::IsSoftCurrencyCollectable() const {
 
 void NeighborhoodManagerScript::GetSweat() {
   if (!Hub().IsFeatureUnlocked(Feature::renovationStation)) return;
-  if (IsSoftCurrencyCollectable()) return ForceGetSweat();
+  if (IsSoftCurrencyCollectable()) {
+    ForceGetSweat();
+    return OfferReminder();
+  }
   Cancel();
   if (HudMenus::Exists(HudMenu::TechTree)) return ManagerUIScript::S()->ToggleTechTree();
   DialogManager::S()->CreateGenericDialog(
@@ -206,6 +217,18 @@ void NeighborhoodManagerScript::ForceGetSweat() {
   Hub().CollectSoftCurrency();
   collectionIcon->Collect(UIParticleManager::PARTICLE_TYPE::SWEAT, true);
   ShowLandmarkVFX(LandmarkType::renovationStation, false);
+}
+
+// The market will be full again, which is worth a reminder: once in each city, until the player has decided.
+void NeighborhoodManagerScript::OfferReminder() {
+  constexpr std::string_view kTrigger = "PushNotificationTrigger";
+  std::string trigger =
+      ManagerScript::cityNameIds.at(static_cast<size_t>(Hub().currentCityID)) + "_elbowgrease";
+  bool isDecided =
+      NotificationManager::WasNotificationsPromptShown() || NotificationsRequestUIScript::WasAnswered();
+  if (isDecided || Preferences::GetText(kTrigger) == trigger) return;
+  Preferences::SetText(kTrigger, trigger);
+  if (auto* hud = ManagerUIScript::S()) hud->EnqueueAction(NotificationsRequestUIScript::Show);
 }
 
 void NeighborhoodManagerScript::RefreshSoftCurrencyCollectors() {

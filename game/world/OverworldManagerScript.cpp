@@ -19,7 +19,9 @@ DESCRIBE(OverworldManagerScript) {
   Field("blocker", &OverworldManagerScript::blocker);
   Field("previousMap", &OverworldManagerScript::previousMap);
   Field("nextMap", &OverworldManagerScript::nextMap);
+  Field("overworldAdBlimp", &OverworldManagerScript::overworldAdBlimp);
   Action("GoBack", &OverworldManagerScript::GoBack);
+  Action("ShowPostcards", &OverworldManagerScript::ShowPostcards);
 }
 
 DESCRIBE(WorldMapButtonScript) {
@@ -112,6 +114,7 @@ void OverworldManagerScript::Setup(MapType worldMapType, bool reverseDirection) 
 
 void OverworldManagerScript::SetupMap(MapType type) {
   currentWorldMapType_ = type;
+  SetupAdBlimp(nullptr);
   cities_.clear();
   houseCards_.clear();
   if (worldMap_) Destroy(worldMap_->Owner());
@@ -139,6 +142,7 @@ void OverworldManagerScript::Setup() {
 
   for (const auto& [index, city] : cities_) SetupCity(*city);
   const WorldMapCityUIScript* shown = FindCity(PresentCity());
+  SetupAdBlimp(shown);
   if (!shown) shown = FindCity(hub.HouseLvlClamped());
   if (!shown && !cities_.empty()) shown = cities_.begin()->second.Get();
   if (shown) Show(*shown);
@@ -195,6 +199,12 @@ void OverworldManagerScript::Show(const WorldMapCityUIScript& city) {
   PanCamera_Overworld(MoveTo(city));
 }
 
+void OverworldManagerScript::SetupAdBlimp(const WorldMapCityUIScript* city) {
+  bool hasPlace = city && city->blimpAnchor;
+  overworldAdBlimp->SetActive(hasPlace);
+  overworldAdBlimp->Owner()->SetParent(hasPlace ? city->blimpAnchor->Owner() : Owner(), Keep::LocalPlace);
+}
+
 void OverworldManagerScript::SwitchMap(MapType worldMapType, bool reverseDirection) {
   if (switching_) return;
   if (Hub().HouseLvl() >= ManagerScript::EUROPE_FIRST_CITY_ID) return Setup(worldMapType, reverseDirection);
@@ -235,6 +245,10 @@ void OverworldManagerScript::GoBack() {
   if (unlockingCity_) return;
   if (auto* back = BackButtonManager::S()) back->DequeueBackButton(kBack);
   if (auto* hud = ManagerUIScript::S()) hud->ToggleOverworld(false);
+}
+
+void OverworldManagerScript::ShowPostcards() {
+  if (!unlockingCity_) ManagerUIScript::S()->menus->ShowPopup("UI/CitySelect");
 }
 
 // ---- A new city

@@ -23,6 +23,7 @@ class OverworldManagerScript : public Singleton<OverworldManagerScript> {
   void GoToNeighborhood(int cityId);
   void GoToHouse(int neighborhoodId, int houseId, int cityId);
   void GoBack();
+  void ShowPostcards();  // all cities in a row
 
   void PanCamera_Overworld(Vector2 movement);  // units; the map never leaves the screen
   bool UnlockingCity() const { return unlockingCity_; }
@@ -30,6 +31,7 @@ class OverworldManagerScript : public Singleton<OverworldManagerScript> {
   Ref<RectTransform> UI;  // holds the map
   Ref<Object> blocker;    // takes all taps while a city is unlocked
   Ref<Object> previousMap, nextMap;
+  Ref<Transform> overworldAdBlimp;  // over the city where the player is
 
  protected:
   void OnCreate() override;
@@ -43,6 +45,7 @@ class OverworldManagerScript : public Singleton<OverworldManagerScript> {
   void SetupHouseCard(WorldMapCityUIScript& city);
   WorldMapCityUIScript* FindCity(int cityId) const;
   void Show(const WorldMapCityUIScript& city);  // in the middle
+  void SetupAdBlimp(const WorldMapCityUIScript* city);
   Vector2 MoveTo(const WorldMapCityUIScript& city) const;
 
   Task DoSwitchMap(WorldMapType worldMapType, bool reverseDirection);

@@ -10,6 +10,7 @@
 #include "ui/ManagerUIScript.h"
 #include "world/FreeGifts.h"
 #include "world/HouseManager.h"
+#include "world/LotAppearance.h"
 #include "world/NeighborhoodManagerScript.h"
 
 namespace casmora {
@@ -21,7 +22,6 @@ DESCRIBE(QuillonTreeCollectScript) {
 namespace {
 
 constexpr Color kRim{0.6f, 0.6f, 0, 0};
-constexpr float kPulse = 0.8f;  // its strength and half its time
 
 bool collecting = false;  // the server has not answered yet
 
@@ -78,7 +78,6 @@ bool MoneyTree::Collect() {
 void QuillonTreeCollectScript::OnStart() {
   if (NeighborhoodManagerScript::S()) return Destroy(Owner());
   if (!ManagerScript::S()) return;
-  for (Renderer* renderer : Owner()->GetAllInChildren<Renderer>(true)) renderers_.push_back(renderer);
   bool isReady = MoneyTree::IsReady();
   ShowEffects(isReady, false);
   Object* parent = World::FindObject("CollectionIconManager");
@@ -102,24 +101,17 @@ void QuillonTreeCollectScript::ShowEffects(bool glow, bool leaves) {
   if (Object* effect = Child("Collectible_Tree/FX_Leaf_1")) effect->SetActive(leaves);
 }
 
-void QuillonTreeCollectScript::SetRim(const Color& color) {
-  for (const auto& renderer : renderers_) {
-    if (renderer) renderer->Own().SetColor("_RimColor", color);
-  }
-}
-
 void QuillonTreeCollectScript::Collect() {
   if (collected_ || !MoneyTree::Collect()) return;
   collected_ = true;
   if (icon_) icon_->Collect(UIParticleManager::PARTICLE_TYPE::CAPITAL, true);
   ShowEffects(false, true);
-  SetRim(kRim);
+  SetRim(*Owner(), kRim);
 }
 
 Task QuillonTreeCollectScript::ShowCollect() {
   while (!collected_ && MoneyTree::IsReady()) {
-    auto time = static_cast<float>(std::fmod(Clock::Seconds(), 2.0 * kPulse));
-    SetRim(kRim.WithAlpha(kPulse - std::abs(time - kPulse)));
+    SetRim(*Owner(), Pulsing(kRim));
     co_await NextFrame();
   }
 }

@@ -1,7 +1,4 @@
 #pragma once
-#include <vector>
-
-#include "engine/render/Renderer.h"
 #include "ui/hud/SoftCurrencyCollectIconScript.h"
 
 namespace casmora {
@@ -28,10 +25,8 @@ class QuillonTreeCollectScript : public Component {
 
  private:
   void ShowEffects(bool glow, bool leaves);
-  void SetRim(const Color& color);
 
   bool collected_ = false;
-  std::vector<Ref<Renderer>> renderers_;
   Ref<SoftCurrencyCollectIconScript> icon_;
 };
 

@@ -4,6 +4,7 @@
 #include "server/account/Accounts.h"
 #include "server/account/Missions.h"
 #include "server/account/Wallet.h"
+#include "server/core/Days.h"
 #include "server/operations/Operations.h"
 
 namespace server {
@@ -12,6 +13,8 @@ namespace {
 using engine::Vector2;
 using engine::Vector4;
 
+constexpr std::string_view kByDate = "by date";
+
 // The keys that the request names, or all.
 JSONObject TitleData(const Call& call, const std::vector<std::string>& keys) {
   JSONObject data;
@@ -19,6 +22,8 @@ JSONObject TitleData(const Call& call, const std::vector<std::string>& keys) {
     if (keys.empty() || std::ranges::count(keys, name)) data.Set(name, value);
   }
   if (data.Has("LoginBonus")) data.Set("LoginBonus", LoginBonusTable(call));
+  if (data.Text("Holiday") == kByDate) data.Set("Holiday", HolidayOn(call.now));
+  if (data.Text("Season") == kByDate) data.Set("Season", SeasonOn(call.now));
   return data;
 }
 

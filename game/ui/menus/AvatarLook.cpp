@@ -20,6 +20,16 @@ SpritePtr AvatarLook::PictureOf(const std::string& name) {
   return found == pictures.end() ? nullptr : found->second;
 }
 
+AvatarLook::Parts AvatarLook::PartsOf(const std::string& code) {
+  Parts parts;
+  std::vector<std::string> people = Split(code, "|");
+  if (people.size() < 2) return parts;
+  for (const std::string& name : Split(people[1], ",")) {
+    if (auto part = ParseEnum<AvatarPart>(name.substr(0, name.find('_')))) parts[*part] = name;
+  }
+  return parts;
+}
+
 UIImage& AvatarLook::ImageOf(AvatarPart part) const {
   const std::array images = {&Accessory, &Body, &Eyes, &Glasses, &Hair, &Head};
   return **images.at(static_cast<size_t>(part));

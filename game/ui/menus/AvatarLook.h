@@ -14,6 +14,8 @@ class AvatarLook : public Component {
   using Parts = std::map<AvatarPart, std::string>;  // names of pictures
 
   static SpritePtr PictureOf(const std::string& name);
+  // Of the first person in a code such as "1|Head_M_03,Body_M_01,Hair_M_05,Eyes_M_00|".
+  static Parts PartsOf(const std::string& code);
 
   void Show(const Parts& parts);
   void SetPart(AvatarPart part, const std::string& name);  // empty: without it

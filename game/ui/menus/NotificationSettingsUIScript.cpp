@@ -1,6 +1,7 @@
 #include "ui/menus/NotificationSettingsUIScript.h"
 
 #include "core/GameTextManager.h"
+#include "engine/storage/Preferences.h"
 #include "liveops/NotificationManager.h"
 #include "ui/ManagerUIScript.h"
 
@@ -21,6 +22,12 @@ DESCRIBE(NotificationsRequestUIScript) {
   Action("OnAllowButtonTapped", &NotificationsRequestUIScript::OnAllowButtonTapped);
   Action("OnNotNowButtonTapped", &NotificationsRequestUIScript::OnNotNowButtonTapped);
 }
+
+namespace {
+
+constexpr std::string_view kReminder = "PushNotificationReminder";  // -1: the player has been asked
+
+}  // namespace
 
 void NotificationSettingToggleItemUIScript::Setup(ProfileType channel) {
   channel_ = channel;
@@ -47,7 +54,12 @@ void NotificationsRequestUIScript::Show() {
   ManagerUIScript::S()->menus->ShowPopup("UI/NotificationsRequest");
 }
 
+bool NotificationsRequestUIScript::WasAnswered() {
+  return Preferences::GetInt(kReminder) != 0;
+}
+
 void NotificationsRequestUIScript::Answer(bool allowed) {
+  Preferences::SetInt(kReminder, -1);
   if (auto* notifications = NotificationManager::Instance()) notifications->SetNotificationsEnabled(allowed);
   ShowHide(false);
 }

@@ -34,6 +34,7 @@ class NotificationSettingsUIScript : public MenuUIScript {
 class NotificationsRequestUIScript : public MenuUIScript {
  public:
   static void Show();
+  static bool WasAnswered();
 
   // Bound in the template
   void OnAllowButtonTapped() { Answer(true); }

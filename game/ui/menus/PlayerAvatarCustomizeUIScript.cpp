@@ -43,14 +43,8 @@ bool MayBeLeftOut(AvatarPart part) {
   return part == AvatarPart::Accessory || part == AvatarPart::Glasses;
 }
 
-// "1|Head_M_03,Body_M_01,Hair_M_05,Eyes_M_00|"
 AvatarLook::Parts AnyFace() {
-  std::vector<std::string> people = Split(ManagerScript::S()->avatarGenerator.GetAvatarString(1), "|");
-  AvatarLook::Parts parts;
-  for (const std::string& name : Split(people.at(1), ",")) {
-    if (auto part = ParseEnum<AvatarPart>(name.substr(0, name.find('_')))) parts[*part] = name;
-  }
-  return parts;
+  return AvatarLook::PartsOf(ManagerScript::S()->avatarGenerator.GetAvatarString(1));
 }
 
 }  // namespace

@@ -1,0 +1,24 @@
+{ "name": "CitySelect", "active": false, "rect": { "anchor": "stretch" },
+  "components": [
+    "CanvasGroup",
+    { "type": "CMAnimUIObjectScript", "currentAppearType": "Panel_Pop", "currentDisappearType": "Panel_Pop" },
+    { "type": "Animator", "controller": "UI/Kit/UIPanel", "unscaled": true },
+    { "type": "CitySelectUIScript", "menuAnimUIObject": ".", "swipe": "Panel/cityScrollContainer", "useDefaultBackButton": true } ],
+  "children": [
+    { "name": "Shade", "rect": { "size": [5000, 3000] }, "components": [ { "type": "Image", "color": "#2E2118C8" } ] },
+    { "name": "Panel", "rect": { "anchor": "stretch" }, "children": [
+      { "use": "UI/Kit/ScrollRow", "name": "cityScrollContainer", "anchor": "stretchMiddle", "at": [0, -40], "size": [0, 660],
+        "components": [ { "type": "ScrollView", "inertia": false }, { "type": "ButtonSwipeControlsScript" } ],
+        "change": { "Viewport/Content": {
+          "components": [ { "type": "HorizontalLayout", "spacing": 48, "alignment": "Left" } ],
+          "children": [
+            { "name": "postcard", "active": false, "rect": { "size": [896, 560] },
+              "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/panel_white" }, { "type": "Button", "looks": { "disabled": "#8A8580" } } ],
+              "children": [
+                { "name": "Lock", "active": false, "rect": { "size": [176, 176] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/round_grey", "raycastTarget": false } ],
+                  "children": [ { "use": "UI/Kit/Image", "name": "Sign", "at": [0, 4], "size": [96, 96], "sprite": "UI/Sprites/HUD/lock" } ] },
+                { "name": "House", "active": false, "rect": { "anchor": "topRight", "at": [-72, -72], "size": [112, 112] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/round_teal", "raycastTarget": false } ],
+                  "children": [ { "use": "UI/Kit/Image", "name": "Sign", "at": [0, 4], "size": [72, 72], "sprite": "UI/Sprites/HUD/home" } ] } ] } ] } } },
+      { "use": "UI/Kit/RoundButton", "name": "previous", "anchor": "left", "at": [110, -40], "size": [128, 128], "icon": "UI/Sprites/UI/sign_back", "look": "UI/Sprites/UI/round_teal", "onClick": "CitySelectUIScript.Turn(-1)" },
+      { "use": "UI/Kit/RoundButton", "name": "next", "anchor": "right", "at": [-110, -40], "size": [128, 128], "icon": "UI/Sprites/UI/sign_next", "look": "UI/Sprites/UI/round_teal", "onClick": "CitySelectUIScript.Turn(1)" },
+      { "use": "UI/Kit/CloseButton", "name": "CloseButton", "anchor": "topRight", "at": [-90, -190], "onClick": "MenuUIScript.ShowHide(false)" } ] } ] }

@@ -1,0 +1,246 @@
+// What cities put up for holidays and seasons: one group for each, set up on the square that all cities
+// share.
+#include <fmt/format.h>
+
+#include <array>
+#include <cmath>
+#include <functional>
+
+#include "contentbuilder/Lists.h"
+#include "contentbuilder/Recipe.h"
+#include "contentbuilder/art/Building.h"
+#include "contentbuilder/art/Noise.h"
+#include "contentbuilder/art/Plants.h"
+#include "contentbuilder/art/Prefab.h"
+
+namespace content {
+namespace {
+
+constexpr std::string_view kArt = "resources/art";
+constexpr std::array kBright = {"#E9453C", "#F5B83D", "#3E9BD6", "#7CC25B", "#F4EFE6", "#D86BB0"};
+constexpr float kLawn = 0.05f;
+
+// ---- Winter
+
+Shape ChristmasTree() {
+  Shape tree = Tree("pine", 3, 7);
+  float height = tree.Extent().max.y;
+  for (int i = 0; i < 54; ++i) {
+    float up = 0.24f + 0.7f * float(i) / 54, angle = float(i) * 2.4f, away = (1 - up) * height * 0.36f + 0.1f;
+    tree.Of(kBright[size_t(i) % kBright.size()])
+        .Ball({std::cos(angle) * away, up * height, std::sin(angle) * away}, {0.16f, 0.16f, 0.16f}, 5);
+  }
+  for (int i = 0; i < 5; ++i) {  // the star
+    float angle = float(i) * 1.2566f + 1.5708f;
+    tree.Of("#FFD24A").Beam({0, height + 0.25f, 0},
+                            {std::cos(angle) * 0.55f, height + 0.25f + std::sin(angle) * 0.55f, 0}, 0.2f,
+                            0.2f);
+  }
+  for (int i = 0; i < 5; ++i) {  // presents
+    float angle = float(i) * 1.25f, x = std::cos(angle) * 1.9f, z = std::sin(angle) * 1.9f,
+          size = 0.3f + 0.16f * Noise::Random(unsigned(i), 1);
+    tree.Of(kBright[size_t(i)]).SoftBox({x - size, 0, z - size}, {x + size, size * 1.5f, z + size}, 0.04f);
+    tree.Of("#FFFDF6").Box({x - 0.06f, 0, z - size - 0.01f},
+                           {x + 0.06f, size * 1.5f + 0.02f, z + size + 0.01f});
+  }
+  return tree;
+}
+
+Shape Snowman() {
+  Shape man;
+  man.Of("#FBFDFE").Ball({0, 0.62f, 0}, {0.78f, 0.7f, 0.78f}, 12);
+  man.Ball({0, 1.62f, 0}, {0.55f, 0.52f, 0.55f}, 11);
+  man.Ball({0, 2.36f, 0}, {0.4f, 0.4f, 0.4f}, 10);
+  man.Of("#F08A35").Beam({0, 2.34f, 0.36f}, {0, 2.3f, 0.86f}, 0.1f, 0.1f);
+  man.Of("#2E2622");
+  for (float x : {-0.14f, 0.14f}) man.Ball({x, 2.48f, 0.35f}, {0.05f, 0.05f, 0.04f}, 5);
+  for (float y : {1.45f, 1.7f}) man.Ball({0, y, 0.54f}, {0.06f, 0.06f, 0.04f}, 5);
+  man.Lathe({0, 2.66f, 0},
+            std::array<Vector2, 5>{{{0.52f, 0}, {0.52f, 0.06f}, {0.32f, 0.08f}, {0.3f, 0.55f}, {0, 0.56f}}},
+            12);
+  man.Of("#E9453C").Lathe({0, 1.98f, 0}, std::array<Vector2, 3>{{{0.44f, 0}, {0.5f, 0.1f}, {0.4f, 0.2f}}},
+                          12);
+  man.SoftBox({0.2f, 1.4f, 0.42f}, {0.4f, 2.05f, 0.54f}, 0.04f);
+  man.Of("#7C5A43");
+  for (float side : {-1.f, 1.f}) man.Beam({side * 0.48f, 1.7f, 0}, {side * 1.15f, 2.15f, 0.1f}, 0.07f, 0.07f);
+  return man;
+}
+
+// Lights on a line, from one lamp to the next.
+Shape Garland() {
+  constexpr float length = 28, high = 3.2f, sag = 1;
+  auto At = [](float share) {
+    float middle = 2 * share - 1;
+    return Vector3{share * length, high - sag * (1 - middle * middle), 0};
+  };
+  Shape line;
+  for (int i = 0; i < 28; ++i) {
+    Vector3 from = At(float(i) / 28), to = At(float(i + 1) / 28);
+    line.Of("#3E5A4B").Beam(from, to, 0.05f, 0.05f);
+    line.Of(kBright[size_t(i) % kBright.size()]).Ball(to - Vector3{0, 0.16f, 0}, {0.13f, 0.17f, 0.13f}, 5);
+  }
+  return line;
+}
+
+Shape SnowPatch(unsigned seed) {
+  Shape snow;
+  snow.Of("#F4F9FB");
+  for (unsigned i = 0; i < 4; ++i) {
+    Vector3 at{3 * Noise::Random(seed, i) - 1.5f, 0, 2 * Noise::Random(seed, i + 9) - 1};
+    snow.Ball(at, {1.8f + Noise::Random(seed, i + 20), 0.14f + 0.1f * Noise::Random(seed, i + 30), 1.5f}, 10);
+  }
+  return snow;
+}
+
+// ---- The other seasons
+
+Shape Pumpkin() {
+  Shape pumpkin;
+  pumpkin.Of("#EF8632");
+  for (int i = 0; i < 7; ++i) {
+    float angle = float(i) * 0.8976f;
+    pumpkin.Ball({std::cos(angle) * 0.3f, 0.5f, std::sin(angle) * 0.3f}, {0.42f, 0.5f, 0.42f}, 8);
+  }
+  pumpkin.Of("#5E8A3C").Beam({0, 0.9f, 0}, {0.12f, 1.25f, 0}, 0.13f, 0.13f);
+  pumpkin.Of("#3B2415");
+  for (float x : {-0.24f, 0.24f}) {
+    std::array<Vector2, 3> eye{{{x - 0.13f, 0.58f}, {x + 0.13f, 0.58f}, {x, 0.82f}}};
+    pumpkin.Prism(eye, 0.6f, 0.72f);
+  }
+  std::array<Vector2, 4> mouth{{{-0.16f, 0.24f}, {0.16f, 0.24f}, {0.32f, 0.42f}, {-0.32f, 0.42f}}};
+  pumpkin.Prism(mouth, 0.6f, 0.74f);
+  return pumpkin;
+}
+
+Shape Ghost() {
+  Shape ghost;
+  ghost.Of("#F7F8FA").Lathe(
+      {0, 0.7f, 0},
+      std::array<Vector2, 6>{
+          {{0.75f, 0}, {0.6f, 0.35f}, {0.55f, 1.2f}, {0.46f, 1.65f}, {0.24f, 1.95f}, {0, 2.02f}}},
+      14);
+  ghost.Of("#2E2622");
+  for (float x : {-0.17f, 0.17f}) ghost.Ball({x, 2.16f, 0.46f}, {0.08f, 0.13f, 0.06f}, 6);
+  ghost.Ball({0, 1.84f, 0.5f}, {0.1f, 0.12f, 0.06f}, 6);
+  return ghost;
+}
+
+Shape LeafHeap() {
+  constexpr std::array colors = {"#D9772F", "#E8A53A", "#B9502C", "#C98A3C"};
+  Shape heap;
+  for (unsigned i = 0; i < 26; ++i) {
+    float away = 1.3f * std::sqrt(Noise::Random(i, 1)), angle = 6.283f * Noise::Random(i, 2);
+    heap.Of(colors[i % colors.size()])
+        .Ball({std::cos(angle) * away, 0.42f * (1.3f - away), std::sin(angle) * away}, {0.34f, 0.2f, 0.34f},
+              5);
+  }
+  return heap;
+}
+
+Shape FlowerBed() {
+  return Flowers(5, 5, 2.2f);
+}
+
+const std::map<std::string, std::function<Shape()>>& Decorations() {
+  static const std::map<std::string, std::function<Shape()>> all = {
+      {"holiday_tree", ChristmasTree},
+      {"holiday_snowman", Snowman},
+      {"holiday_garland", Garland},
+      {"holiday_snow_0", [] { return SnowPatch(1); }},
+      {"holiday_snow_1", [] { return SnowPatch(7); }},
+      {"holiday_pumpkin", Pumpkin},
+      {"holiday_ghost", Ghost},
+      {"holiday_leaves", LeafHeap},
+      {"holiday_flowers", FlowerBed}};
+  return all;
+}
+
+// ---- The groups. Lawns lie between the paths of the square, lamps stand every 28 units along it.
+
+void AddRow(Prefab& group, const std::string& thing, std::span<const Vector2> places, float turn = 0,
+            float scale = 1) {
+  for (const Vector2& at : places) {
+    float other = Noise::Random(unsigned(std::abs(at.x) * 10), unsigned(std::abs(at.y) * 10));
+    group.Add(Thing(thing, {at.x, kLawn, at.y}, turn + 50 * other - 25, scale * (0.9f + 0.25f * other)));
+  }
+}
+
+constexpr std::array<Vector2, 6> kCorners = {
+    {{-14, 10}, {14, 10}, {-33, -10}, {33, 10}, {-52, 10}, {52, -10}}};
+constexpr std::array<Vector2, 8> kAlongPaths = {
+    {{-6, 11.5f}, {7, 11.2f}, {-24, 11.4f}, {24, -11.2f}, {-43, 11}, {43, 11.3f}, {-12, -11.3f}, {62, 11}}};
+constexpr std::array<Vector2, 14> kAnywhere = {{{-5, 8},
+                                                {5, -9},
+                                                {-16, -7},
+                                                {16, 6},
+                                                {-25, 7},
+                                                {25, 9},
+                                                {-35, 6},
+                                                {36, -8},
+                                                {-44, -9},
+                                                {45, 7},
+                                                {-60, 8},
+                                                {62, -7},
+                                                {-72, 9},
+                                                {73, 8}}};
+
+void Christmas(Prefab& group) {
+  AddRow(group, "holiday_tree", std::span(kCorners).first(4));
+  for (int i = 0; i < 6; ++i) {
+    for (float z : {-13.f, 13.f}) group.Add(Thing("holiday_garland", {-79 + 28 * float(i), kLawn, z}));
+  }
+}
+
+void Halloween(Prefab& group) {
+  AddRow(group, "holiday_pumpkin", kAlongPaths, 0, 1.3f);
+  AddRow(group, "holiday_ghost", std::span(kCorners).first(4), 0, 1.2f);
+}
+
+void Winter(Prefab& group) {
+  for (int i = 0; i < int(kAnywhere.size()); ++i)
+    AddRow(group, fmt::format("holiday_snow_{}", i % 2), std::span(kAnywhere).subspan(size_t(i), 1),
+           float(i) * 40);
+  AddRow(group, "holiday_snowman", std::span(kAlongPaths).first(5), 0, 1.1f);
+}
+
+void Autumn(Prefab& group) {
+  AddRow(group, "holiday_leaves", kAnywhere);
+}
+
+void Spring(Prefab& group) {
+  AddRow(group, "holiday_flowers", kAlongPaths);
+}
+
+void AddHolidays(const Lists& lists, Recipes& recipes) {
+  for (const auto& [name, draw] : Decorations()) {
+    recipes.push_back({.name = fmt::format("{}/{}", kArt, name),
+                       .version = "holiday 1",
+                       .make = [name = name, draw = draw](const Made&) {
+                         return MadeFiles{WriteMesh(draw(), kArt, name)};
+                       }});
+  }
+  constexpr std::array<std::pair<const char*, void (*)(Prefab&)>, 5> groups = {{{"Christmas", Christmas},
+                                                                                {"Halloween", Halloween},
+                                                                                {"Winter", Winter},
+                                                                                {"Autumn", Autumn},
+                                                                                {"Spring", Spring}}};
+  recipes.push_back(
+      {.name = "furniture/holidays", .version = "groups 1", .make = [&lists, groups](const Made&) {
+         MadeFiles files;
+         for (const City& city : lists.cities) {
+           std::string key = city.key;
+           std::erase(key, '_');
+           for (const auto& [name, fill] : groups) {
+             Prefab group{.name = fmt::format("{}_{}_Props", key, name)};
+             fill(group);
+             for (auto& file : WritePrefab(group, "furniture")) files.push_back(std::move(file));
+           }
+         }
+         return files;
+       }});
+}
+
+const RecipeBook holidays{AddHolidays};
+
+}  // namespace
+}  // namespace content

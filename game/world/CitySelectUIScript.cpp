@@ -1,0 +1,107 @@
+#include "world/CitySelectUIScript.h"
+
+#include "engine/render/Graphics.h"
+#include "engine/ui/LayoutGroup.h"
+#include "hub/AssetManager.h"
+#include "hub/AudioManager.h"
+#include "hub/ManagerScript.h"
+#include "ui/ManagerUIScript.h"
+#include "world/HouseManager.h"
+
+namespace casmora {
+
+DESCRIBE(CitySelectUIScript) {
+  Field("cityScrollContainer", &CitySelectUIScript::cityScrollContainer);
+  Field("postcard", &CitySelectUIScript::postcard);
+  Field("swipe", &CitySelectUIScript::swipe);
+  Field("previous", &CitySelectUIScript::previous);
+  Field("next", &CitySelectUIScript::next);
+  Action("Turn", &CitySelectUIScript::Turn);
+}
+
+namespace {
+
+constexpr float kShortSwipe = 0.25f;  // of the screen's width: the postcard stays
+constexpr float kStep = 0.1f, kPause = 0.01f;
+
+}  // namespace
+
+void CitySelectUIScript::ShowHide(bool show, Callback animAction) {
+  MenuUIScript::ShowHide(show, std::move(animAction));
+  if (!show) return;
+  if (postcards_.empty()) SetupCityScrollContainer();
+  // The first and the last one come to the middle too.
+  float view = RectTransform::Of(*cityScrollContainer)->GetRect().width;
+  float margin = (view - RectTransform::Of(postcard.Get())->GetRect().width) / 2;
+  cityScrollContainer->content->Get<LayoutGroup>()->SetPadding({margin, 0, margin, 0});
+  for (size_t i = 0; i < postcards_.size(); ++i) SetupLockAndHouseCounts(static_cast<int>(i));
+  currentCityIndex_ =
+      std::clamp(ManagerScript::S()->currentCityID, 0, static_cast<int>(postcards_.size()) - 1);
+  cityScrollContainer->SetHorizontalPosition(PositionOf(currentCityIndex_));
+  Turn(0);
+  AudioManager::Play(AudioManager::UISoundType::WINDOW_POPUP_FULLSCREEN);
+}
+
+void CitySelectUIScript::SetupCityScrollContainer() {
+  AssetManager& assets = *ManagerScript::S()->assetManager;
+  for (const std::string& city : assets.cityNames) {
+    if (city.empty()) continue;
+    Object* card = Instantiate(*postcard, cityScrollContainer->content->Owner());
+    card->SetActive(true);
+    if (SpritePtr picture = assets.GetPostcards(city)) card->Get<UIImage>()->SetSprite(picture);
+    int index = static_cast<int>(postcards_.size());
+    card->Get<Button>()->onClick.Add([this, index] { OnCardTapped(index); });
+    postcards_.push_back(card);
+  }
+  swipe->Setup([this](Vector2 way) { Swipe(way.x); });
+}
+
+void CitySelectUIScript::SetupLockAndHouseCounts(int index) {
+  const ManagerScript& hub = *ManagerScript::S();
+  Object& card = *postcards_[static_cast<size_t>(index)];
+  bool isLocked = index > hub.HouseLvlClamped();
+  card.Child("Lock")->SetActive(isLocked);
+  card.Get<Button>()->SetInteractable(!isLocked);
+  const auto& houses = hub.houseManager->houseData.Houses();
+  bool ownsHouse =
+      static_cast<size_t>(index) < houses.size() && !houses[static_cast<size_t>(index)]->IsEmptySlot();
+  card.Child("House")->SetActive(ownsHouse);
+}
+
+float CitySelectUIScript::PositionOf(int index) const {
+  return postcards_.size() < 2 ? 0 : static_cast<float>(index) / static_cast<float>(postcards_.size() - 1);
+}
+
+void CitySelectUIScript::Swipe(float way) {
+  bool isShort = std::abs(way) <= Graphics::Size().x * kShortSwipe;
+  Turn(isShort ? 0 : way < 0 ? 1 : -1);
+}
+
+void CitySelectUIScript::Turn(int cards) {
+  int last = static_cast<int>(postcards_.size()) - 1;
+  currentCityIndex_ = std::clamp(currentCityIndex_ + cards, 0, last);
+  previous->SetInteractable(currentCityIndex_ > 0);
+  next->SetInteractable(currentCityIndex_ < last);
+  StopTask(snap_);
+  snap_ = StartTask(SnapToPosition());
+}
+
+Task CitySelectUIScript::SnapToPosition() {
+  cityScrollContainer->StopMovement();
+  float target = PositionOf(currentCityIndex_);
+  for (float t = kStep; t <= 1; t += kStep) {
+    cityScrollContainer->SetHorizontalPosition(
+        std::lerp(cityScrollContainer->HorizontalPosition(), target, t));
+    co_await Seconds(kPause);
+  }
+  cityScrollContainer->SetHorizontalPosition(target);
+}
+
+void CitySelectUIScript::OnCardTapped(int index) {
+  if (index != currentCityIndex_) return Turn(index - currentCityIndex_);
+  AudioManager::Play(AudioManager::UISoundType::SELECT_CITY_BUTTON);
+  ShowHide(false);
+  ManagerUIScript::S()->GotoNeighborhood(index, true);
+}
+
+}  // namespace casmora

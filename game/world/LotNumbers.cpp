@@ -1,0 +1,35 @@
+#include "world/LotNumbers.h"
+
+#include "core/GameConstants.h"
+#include "hub/ManagerScript.h"
+#include "tools/GetProfileCurrency.h"
+#include "ui/CMTextUIHelper.h"
+#include "world/NeighborhoodManagerScript.h"
+
+namespace casmora {
+
+DESCRIBE(LotNumbers) {
+  Field("label", &LotNumbers::label);
+}
+
+void LotNumbers::OnUpdate() {
+  const auto* hub = ManagerScript::S();
+  bool show = GameConstants::IsDebugBuild() && GetProfileCurrency::showHouseLotNumbers && hub && !hub->inMenu;
+  if (show == shown_) return;
+  shown_ = show;
+  if (labels_.empty()) Make();
+  for (const auto& number : labels_) number->SetActive(show);
+}
+
+void LotNumbers::Make() {
+  const Object* map = NeighborhoodManagerScript::S()->MapRoot();
+  const Object* lots = map ? map->Child("Lots") : nullptr;
+  for (int lot = 0; lots && lot < lots->ChildCount(); ++lot) {
+    labels_.push_back(Instantiate(*label->Owner(), Owner())->Get<IconUIScript>());
+    labels_.back()->SetActive(true);
+    labels_.back()->SetObj(lots->Child(lot)->Child("PriceTag_center"));
+    labels_.back()->GetInChildren<CMTextUIHelper>()->SetText(std::to_string(lot));
+  }
+}
+
+}  // namespace casmora

@@ -1,0 +1,40 @@
+#include "world/NeighborhoodProgressBarUIScript.h"
+
+#include <algorithm>
+
+#include "engine/ui/UIImage.h"
+#include "hub/ManagerScript.h"
+#include "renovation/ProfileManager.h"
+
+namespace casmora {
+
+DESCRIBE(NeighborhoodProgressBarUIScript) {
+  Field("houseCell", &NeighborhoodProgressBarUIScript::houseCell);
+  Field("fadedColor", &NeighborhoodProgressBarUIScript::fadedColor);
+}
+
+namespace {
+
+using Houses = std::map<int, int>;
+
+}  // namespace
+
+void NeighborhoodProgressBarUIScript::OnStart() {
+  const ManagerScript* hub = ManagerScript::S();
+  bool isNewest = hub && hub->HouseLvl() == hub->currentCityID;
+  auto needed = isNewest ? hub->reqCMforNeighborhood.find(hub->currentCityID + 1) : Houses::const_iterator();
+  if (!isNewest || needed == hub->reqCMforNeighborhood.end()) return SetActive(false);
+  constexpr int kNeighborhoods = 3;  // of a city; their ids begin with 1
+  int first = kNeighborhoods * hub->currentCityID + 1;
+  auto isHere = [first](const Vector2& house) {
+    return house.x >= first && house.x < first + kNeighborhoods;
+  };
+  auto sold = std::ranges::count_if(hub->profileManager->soldList, isHere);
+  for (int i = 0; i < needed->second; ++i) {
+    Object* cell = Instantiate(*houseCell, Owner());
+    cell->SetActive(true);
+    if (i >= sold) cell->Get<UIImage>()->SetColor(fadedColor);
+  }
+}
+
+}  // namespace casmora
