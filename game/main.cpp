@@ -15,6 +15,7 @@
 #include "engine/assets/Archive.h"
 #include "engine/assets/Assets.h"
 #include "engine/base/Clock.h"
+#include "engine/base/Random.h"
 #include "engine/input/Gestures.h"
 #include "engine/net/Http.h"
 #include "engine/platform/Device.h"
@@ -128,6 +129,9 @@ int PlayTour(const Options& options) {
   LocalBackend backend(options.data ? Files::DataFolder() / "backend" : Files::Path(), true);
   Device::Facts().language = tour.Language();
   if (tour.Player() != "new") LocalPrefsUtil::SetString(LocalPrefsType::PLAYER_ID, tour.Player());
+  // The news don't open by themselves in the midst of it.
+  LocalPrefsUtil::SetULong(LocalPrefsType::NEWS_FEED_LAST_TIMESTAMP, std::numeric_limits<uint64_t>::max());
+  Random::SeedAll(1);  // the same houses and faces each time
   tour.onCall = CallFromTour;
   Graphics::Open(Graphics::Mode::Offscreen, {"", options.width, options.height});
   Fingers::SetOverUI(PointerInput::IsOverUI);

@@ -26,9 +26,9 @@ std::string Shown(std::string_view path) {
   return shown;
 }
 
-// For the log: an event of the game's statistics, without who sent it.
+// For the log: an event of the game's statistics or a player's report, without who sent it.
 std::string Event(const Call& call) {
-  if (!call.path.starts_with("analytics/")) return "nothing to do";
+  if (!call.path.starts_with("analytics/") && !call.path.starts_with("reporting/")) return "nothing to do";
   JSONObject event = call.request.Clone();
   event.Remove("playerId");
   event.Remove("udid");

@@ -16,6 +16,12 @@ constexpr std::array<Skin, kHeads> kSkins = {{{"#F7D3B5", "#E9B995", "#F2A08E"},
                                               {"#B87F58", "#9E6843", "#A85C45"},
                                               {"#8A5A3C", "#71462C", "#7E4330"},
                                               {"#FBE3CF", "#EFC9AC", "#F7ADA0"}}};
+constexpr std::array<Skin, kHeads> kSkinsOfMen = {{{"#F3CBA8", "#E3B088", "#ED9883"},
+                                                   {"#E4B189", "#CF976D", "#DB846C"},
+                                                   {"#C89067", "#AF7550", "#BB6B52"},
+                                                   {"#A16C4A", "#875437", "#935038"},
+                                                   {"#6F4630", "#583420", "#663426"},
+                                                   {"#F9DBC2", "#ECC1A0", "#F4A697"}}};
 constexpr std::array<const char*, 6> kHairColors = {"#4A3326", "#2B2320", "#B9793F",
                                                     "#E3B95A", "#8C3F2A", "#B8B0A8"};
 constexpr std::array<const char*, kBodies> kClothes = {"#2BA59A", "#F2786B", "#559FCB", "#F5B83D",
@@ -131,7 +137,7 @@ constexpr Look kMoods[] = {
 }  // namespace
 
 std::string Head(bool woman, int number) {
-  const Skin& skin = kSkins[size_t(number) % kSkins.size()];
+  const Skin& skin = (woman ? kSkins : kSkinsOfMen)[size_t(number) % kHeads];
   std::string head = Shape("M108 158 H148 V204 Q128 222 108 204 Z", skin.shade);
   for (float x : {73.f, 183.f}) head += Disc(x, 118, 10, 14, skin.face) + Disc(x, 119, 5, 8, skin.shade);
   head += Shape(woman ? "M128 46 C164 46 184 74 182 112 C180 152 156 178 128 178 C100 178 76 152 74 112 C72 "
@@ -225,9 +231,10 @@ std::string Accessory(bool woman, int number) {
   }
 }
 
-std::string Glasses(int number) {
-  const char* color = std::array<const char*, kGlasses>{"#3A2A22", "#B8324A", "#2F4858",
-                                                        "#C98A1C"}[size_t(number) % kGlasses];
+std::string Glasses(bool woman, int number) {
+  constexpr std::array<std::array<const char*, kGlasses>, 2> colors = {
+      {{"#3A2A22", "#2F4858", "#26262C", "#8E959C"}, {"#8A4FA0", "#B8324A", "#7A4A2B", "#C98A1C"}}};
+  const char* color = colors[size_t(woman)][size_t(number) % kGlasses];
   std::string bridge = Line("M120 114 Q128 108 136 114 M84 112 L72 108 M172 112 L184 108", color, 5);
   if (number == 2)
     return Shape(
@@ -247,7 +254,7 @@ std::string Portrait(const Person& p, const std::string& face) {
   std::string all = Head(p.woman, p.head) + Body(p.woman, p.body) + Hair(p.woman, p.hair) +
                     (face.empty() ? Eyes(p.woman, p.eyes) : face);
   if (p.accessory >= 0) all += Accessory(p.woman, p.accessory);
-  if (p.glasses >= 0) all += Glasses(p.glasses);
+  if (p.glasses >= 0) all += Glasses(p.woman, p.glasses);
   return all;
 }
 

@@ -34,7 +34,7 @@ std::string Body(bool woman, int number);
 std::string Hair(bool woman, int number);
 std::string Eyes(bool woman, int number);
 std::string Accessory(bool woman, int number);
-std::string Glasses(int number);
+std::string Glasses(bool woman, int number);
 std::string MoodFace(bool woman, Mood mood);  // in the place of the eyes
 
 std::string Portrait(const Person& person, const std::string& face = {});  // another face than its own eyes

@@ -186,10 +186,27 @@ Prefab CommonLandmark(const std::string& name, const std::string& scenery, float
   return landmark;
 }
 
+// Towers are slimmer than what they stand on, and must not take the taps on what is behind them.
+void AddTapBoxes(Prefab& landmark) {
+  Bounds foot = landmark.shape.Extent(), towers{foot.max, foot.max};
+  float middle = foot.max.y * 0.4f;
+  bool isFirst = true;
+  for (const Part& part : landmark.shape.parts) {
+    for (const Vertex& corner : part.corners) {
+      if (corner.position.y <= middle) continue;
+      if (std::exchange(isFirst, false)) towers = {corner.position, corner.position};
+      towers.Include(corner.position);
+    }
+  }
+  foot.max.y = towers.min.y = middle;
+  landmark.AddBox(foot);
+  landmark.AddBox(towers);
+}
+
 Prefab CityLandmark(const std::string& name, float x) {
   Prefab landmark = Landmark(name, x, "Landmark");
   landmark.shape = DrawLandmark(name);
-  landmark.AddBox(landmark.shape.Extent());
+  AddTapBoxes(landmark);
   return landmark;
 }
 
@@ -430,14 +447,14 @@ void AddCities(const Lists& lists, Recipes& recipes) {
                      }});
   for (const std::string& name : SceneryNames()) {
     recipes.push_back(
-        {.name = fmt::format("{}/{}", kArt, name), .version = "scenery 3", .make = [name](const Made&) {
+        {.name = fmt::format("{}/{}", kArt, name), .version = "scenery 5", .make = [name](const Made&) {
            return MadeFiles{WriteMesh(DrawScenery(name), kArt, name)};
          }});
   }
   for (const City& city : lists.cities) {
     recipes.push_back(
         {.name = fmt::format("{}/{}", kBundle, city.key),
-         .version = "city 5",
+         .version = "city 7",
          .settings = Json(city.houses).dump() + Json(city.landmarks).dump() + city.land,
          .make = [&lists, &city](const Made&) { return WritePrefab(CityMap(lists, city), kBundle); }});
   }

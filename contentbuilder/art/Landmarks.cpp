@@ -529,7 +529,7 @@ const std::map<std::string, Drawing, std::less<>>& Drawings() {
          Statue(s, {0, 3.4f, 0}, 1.6f, "#5E7F76");
          for (int i = 0; i < 8; ++i) {
            float angle = 0.39f + float(i) * 0.785f;
-           s.Add(i % 2 ? Tree("oak", unsigned(i), 6) : Flowers(unsigned(i), 1.8f, 1.2f),
+           s.Add(i % 2 ? Tree("oak", unsigned(i), 6) : FlowersFromAfar(unsigned(i), 1.8f, 1.2f),
                  {std::cos(angle) * 5, 0.05f, std::sin(angle) * 5}, 0, i % 2 ? 0.65f : 1);
          }
          for (float z : {-7.9f, 7.9f}) Railing(s, {-7.9f, 0, z}, {7.9f, 0, z}, "#3F4A52", true, 1);
@@ -750,7 +750,7 @@ Shape HeartsHouse() {
           std::array<Vector2, 4>{{{0, 0}, {0.75f, 0.8f}, {1.22f, 1.5f}, {0.6f, 1.9f}}}, 12);
   s.Of(kMarble).Cylinder({0, 5.2f, -0.5f}, 0.12f, 1, 8);
   for (float x : {-4.6f, 4.6f})
-    s.Add(Flowers(unsigned(x + 9), 1.2f, 3), {x, 0.05f, 3.4f}),
+    s.Add(FlowersFromAfar(unsigned(x + 9), 1.2f, 3), {x, 0.05f, 3.4f}),
         s.Add(Tree("blossom", unsigned(x + 7), 6), {x, 0, -4}, 0, 0.7f);
   return s;
 }
@@ -838,7 +838,8 @@ Shape Park(int kind) {
     s.Of(kGold).Ball({0, 5.6f, 0}, {0.16f, 0.24f, 0.16f}, 8);
   } else {  // beds of roses
     for (float x : {-4.2f, 0.f, 4.2f}) {
-      for (float z : {-4.4f, 0.f, 4.4f}) s.Add(Flowers(unsigned(x * 3 + z + 40), 2.9f, 2.6f), {x, 0.05f, z});
+      for (float z : {-4.4f, 0.f, 4.4f})
+        s.Add(FlowersFromAfar(unsigned(x * 3 + z + 40), 2.9f, 2.6f), {x, 0.05f, z});
     }
   }
   for (float x : {-6.4f, 6.4f}) {

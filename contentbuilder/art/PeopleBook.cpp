@@ -32,7 +32,7 @@ MadeFiles MakeParts() {
     Part("Hair", kHairs, [&](int i) { return Hair(woman, i); });
     Part("Eyes", kEyes, [&](int i) { return Eyes(woman, i); });
     Part("Accessory", kAccessories, [&](int i) { return Accessory(woman, i); });
-    Part("Glasses", kGlasses, [&](int i) { return Glasses(i); });
+    Part("Glasses", kGlasses, [&](int i) { return Glasses(woman, i); });
   }
   return files;
 }
@@ -93,12 +93,12 @@ MadeFiles MakeHost(const Host& host) {
 
 void AddPeople(const Lists&, Recipes& recipes) {
   recipes.push_back(
-      {.name = "avatars/parts", .version = "people 2", .make = [](const Made&) { return MakeParts(); }});
+      {.name = "avatars/parts", .version = "people 3", .make = [](const Made&) { return MakeParts(); }});
   recipes.push_back(
-      {.name = "avatars/faces", .version = "people 2", .make = [](const Made&) { return MakeFaces(); }});
+      {.name = "avatars/faces", .version = "people 3", .make = [](const Made&) { return MakeFaces(); }});
   for (const Host& host : kHosts) {
     recipes.push_back({.name = fmt::format("resources/{}", host.name),
-                       .version = "people 2",
+                       .version = "people 3",
                        .make = [&host](const Made&) { return MakeHost(host); }});
   }
 }

@@ -188,6 +188,20 @@ Shape Flowers(unsigned seed, float width, float depth) {
   return bed;
 }
 
+Shape FlowersFromAfar(unsigned seed, float width, float depth) {
+  constexpr std::array colors = {"#F2788F", "#F7C948", "#FFF6EC", "#B98AD8"};
+  Shape bed;
+  bed.Of("#6E9E48").SoftBox({-width / 2, 0, -depth / 2}, {width / 2, 0.3f, depth / 2}, 0.1f);
+  bed.Of(colors[seed % colors.size()]);
+  int across = std::max(1, int(width / 0.75f)), along = std::max(1, int(depth / 0.6f));
+  for (int i = 0; i < across * along; ++i) {
+    bed.Ball({(float(i % across) + 0.5f) / float(across) * width - width / 2, 0.36f,
+              (float(i / across) + 0.5f) / float(along) * depth - depth / 2},
+             {0.27f, 0.2f, 0.24f}, 4);
+  }
+  return bed;
+}
+
 Shape Hedge(float length, float height) {
   Shape hedge;
   hedge.Of("#5F9148").SoftBox({-length / 2, 0, -0.35f}, {length / 2, height, 0.35f}, 0.12f);

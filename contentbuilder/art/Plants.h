@@ -11,7 +11,8 @@ namespace content {
 Shape Tree(std::string_view kind, unsigned seed, int detail = 8);
 
 Shape Bush(unsigned seed, float size = 1, std::string_view color = "#6E9E48");
-Shape Flowers(unsigned seed, float width, float depth);  // a low bed of them
+Shape Flowers(unsigned seed, float width, float depth);          // a low bed of them
+Shape FlowersFromAfar(unsigned seed, float width, float depth);  // of one colour, with few triangles
 Shape Hedge(float length, float height = 0.9f);
 Shape Weeds(unsigned seed, float size = 1);
 Shape PottedPlant(unsigned seed, float height = 1.1f);

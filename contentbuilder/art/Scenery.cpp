@@ -173,20 +173,21 @@ Shape DrawFence() {
   Shape fence;
   constexpr float half = 12.4f;
   for (float y : {0.25f, 0.65f}) fence.Of("#FBF7EF").Box({-half, y, -0.03f}, {half, y + 0.09f, 0.03f});
-  for (float x = -half; x <= half; x += 0.62f)
-    fence.Of("#FFFDF6").Box({x - 0.08f, 0, 0.02f}, {x + 0.08f, 0.95f, 0.06f});
+  fence.Of("#FFFDF6");
+  for (float x = -half; x <= half; x += 0.62f) {
+    for (float side : {-1.f, 1.f}) {
+      FaceToward(fence,
+                 {{x - 0.08f, 0, 0.06f},
+                  {x + 0.08f, 0, 0.06f},
+                  {x + 0.08f, 0.95f, 0.06f},
+                  {x - 0.08f, 0.95f, 0.06f}},
+                 {0, 0, side});
+    }
+  }
+  for (Part& part : fence.parts) {
+    for (Vertex& corner : part.corners) corner.normal = Vector3::Up();  // white from all sides
+  }
   return fence;
-}
-
-// Flowers of one colour, as one sees them from a roof.
-Shape DrawFlowerbed(int kind) {
-  constexpr std::array colors = {"#F2788F", "#F7C948", "#FFF6EC", "#B98AD8"};
-  Shape bed;
-  bed.Of("#6E9E48").SoftBox({-2, 0, -0.65f}, {2, 0.3f, 0.65f}, 0.1f);
-  bed.Of(colors[size_t(kind)]);
-  for (int i = 0; i < 10; ++i)
-    bed.Ball({-1.6f + 0.8f * float(i / 2), 0.36f, i % 2 ? 0.28f : -0.28f}, {0.27f, 0.2f, 0.24f}, 4);
-  return bed;
 }
 
 Shape DrawHydrant() {
@@ -384,7 +385,7 @@ Shape DrawScenery(const std::string& name) {
   if (name == "mailbox") return DrawMailbox();
   if (name == "fence") return DrawFence();
   if (name == "hedge") return Hedge(15, 1.1f);
-  if (name.starts_with("flowerbed_")) return DrawFlowerbed(number);
+  if (name.starts_with("flowerbed_")) return FlowersFromAfar(unsigned(number), 4, 1.3f);
   if (name.starts_with("backyard_")) return DrawBackyard(number);
   if (name == "market") return Market();
   if (name == "hearts") return HeartsHouse();

@@ -51,6 +51,22 @@ const std::map<CMServerCallType, std::string>& Paths() {
   return paths;
 }
 
+// What opens an account or pays. The player's own device needs no token, so its name is one of them.
+bool IsSecret(const std::string& member) {
+  constexpr std::string_view kSecrets[] = {"udid",    "deviceId",     "accountinfo",
+                                           "receipt", "shippingData", "paymentData"};
+  return ToLower(member).ends_with("token") || std::ranges::find(kSecrets, member) != std::end(kSecrets);
+}
+
+// For those who work on the game.
+std::string ForLog(const JSONObject& message) {
+  JSONObject shown = message.Clone();
+  for (const std::string& member : message.Names()) {
+    if (IsSecret(member)) shown.Remove(member);
+  }
+  return shown.ToText();
+}
+
 void AddLoginFields(JSONObject& request) {
   request.Set("platform", kPlatform);
   request.Set("deviceId", Device::Id());
@@ -162,6 +178,11 @@ void CMServerClient::Complete(ServerCallData& call) const {
       call.request.Set("buildNumber", ManagerScript::BuildNumber());
       call.request.Set("platform", kPlatform);
       break;
+    case CMServerCallType::ReturnUserData:  // may ask about somebody else
+      if (!call.request.Has("getUserId")) break;
+      call.request.Set("playerId", call.request.Text("getUserId"));
+      call.request.Remove("getUserId");
+      break;
     case CMServerCallType::LinkFacebook:
       call.request.Set("accessToken", CloudStorageDataManager::SocialAccount().Text("token"));
       break;
@@ -196,7 +217,7 @@ Task CMServerClient::Send(ServerCallData call) {
   Complete(call);
   bool isNewUser = call.type == CMServerCallType::Login && !call.request.Has("playerId");
   HttpRequest request = MakeRequest(call);
-  log::Debug("Start API Call: {}", request.address);
+  log::Debug("Start API Call: {} {}", request.address, ShouldLogSensitiveData() ? ForLog(call.request) : "");
   int attempt = 0;
   while (true) {
     HttpCall http = Http::Send(request);
@@ -229,8 +250,8 @@ void CMServerClient::TakeAnswer(const ServerCallData& call, bool isNewUser, cons
   JSONObject answer;
   try {
     std::string text = WebToken::Open(token, GameConstants::Setting("SIGNING_KEY"), Clock::UtcMilliseconds());
-    if (ShouldLogSensitiveData()) log::Debug("Returned {}", text);
     answer = JSONObject::Parse(text);
+    if (ShouldLogSensitiveData()) log::Debug("Returned {}", ForLog(answer));
   } catch (const std::exception& error) {
     log::Error("The answer to {} can't be used: {}", EnumName(call.type), error.what());
     return Fail(call, error.what());

@@ -72,7 +72,10 @@ void HostedServicesManager::Begin() {
   Outside::Listen(
       News::LinkOpened, [this](const JSONObject& news) { OnDynamicLink(news.Text("address")); }, this);
   RealtimeDatabaseInitialized = true;
-  Outside::Ask(Service::FetchRemoteValues, {{"fresh", GameConstants::IsDebugBuild()}});
+  std::string developmentServer = GameConstants::ServerUrlMap.at(ServerType::DEVELOPMENT);
+  JSONObject defaults = {{"URL_DEV_BASE", developmentServer + "cloudscript/"}};
+  Outside::Ask(Service::FetchRemoteValues,
+               {{"fresh", GameConstants::IsDebugBuild()}, {"defaults", defaults}});
   StartTask(StartAnalytics());
 }
 
@@ -115,6 +118,16 @@ Task HostedServicesManager::ReportDynamicLink() {
 
 void CrashReportManager::SetCustomKey(const std::string& key, const std::string& value) {
   Outside::Ask(Service::SetCrashKey, {{"key", key}, {"value", value}});
+}
+
+void CrashReportManager::ReportException(const std::string& message) {
+  Outside::Ask(Service::LogEvent, {{"sink", "crash"}, {"event", "exception"}, {"message", message}});
+}
+
+std::vector<std::string> ABTestingManager::GetKeys(std::string_view prefix) {
+  std::vector<std::string> keys = Outside::Read(Service::RemoteValues).Names();
+  std::erase_if(keys, [prefix](const std::string& key) { return !key.starts_with(prefix); });
+  return keys;
 }
 
 std::string ABTestingManager::GetValue(std::string_view key) {

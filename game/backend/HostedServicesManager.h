@@ -1,5 +1,6 @@
 #pragma once
 #include <string>
+#include <vector>
 
 #include "core/Engine.h"
 
@@ -34,12 +35,14 @@ class HostedServicesManager : public Component {
 class ABTestingManager {
  public:
   static std::string GetValue(std::string_view key);  // empty when it is not set
+  static std::vector<std::string> GetKeys(std::string_view prefix = "");
 };
 
 // What a report of a crash tells besides the crash.
 class CrashReportManager {
  public:
   static void SetCustomKey(const std::string& key, const std::string& value);
+  static void ReportException(const std::string& message);  // the game goes on
 };
 
 }  // namespace casmora

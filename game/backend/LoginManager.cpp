@@ -14,6 +14,8 @@
 #include "liveops/AnalyticsManager.h"
 #include "renovation/ProfileManager.h"
 #include "squads/GuildManager.h"
+#include "store/PrimeManager.h"
+#include "store/SignInBehavior.h"
 #include "ui/DialogManager.h"
 #include "ui/ManagerUIScript.h"
 
@@ -268,6 +270,14 @@ void LoginManager::SignInWithApple() {
         });
       },
       this);
+}
+
+void LoginManager::LoginWithAmazon() {
+  const ManagerScript* hub = ManagerScript::S();
+  if (hub && !hub->primeManager->isAmazonEnabled) return;
+  auto* signIn = Get<SignInBehavior>();
+  if (!signIn) signIn = Owner()->Add<SignInBehavior>();
+  signIn->OnSignInClicked();
 }
 
 void LoginManager::RestartGame() {

@@ -40,6 +40,7 @@ class LoginManager : public Component {
 
   void SignInGooglePlayGames(bool forcePrompt);
   void SignInWithApple();
+  void LoginWithAmazon();  // the retailer's members get decor
   void RestartGame();
   void FacebookLinkRestartGame(const std::string& oldPlayerId);
   void ProcessNewPlayerCreatedAdId();

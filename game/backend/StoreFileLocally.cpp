@@ -13,6 +13,19 @@ std::filesystem::path PathOf(StoreFileLocally::InfoType type) {
   return Files::DataFolder() / EnumName(type);
 }
 
+// Another program may be reading the file.
+void WritePatiently(const std::filesystem::path& file, const std::string& text) {
+  constexpr int kAttempts = 3;
+  for (int attempt = 0; attempt < kAttempts; ++attempt) {
+    try {
+      return Files::Write(file, text);
+    } catch (const std::exception& error) {
+      log::Debug("{}", error.what());
+    }
+  }
+  log::Error("Cannot write or delete latest data from local");
+}
+
 }  // namespace
 
 bool StoreFileLocally::Apply(const JSONObject& content, InfoType type) {
@@ -49,7 +62,7 @@ void StoreFileLocally::WriteInfoToLocalAndStoreInVariable(const JSONObject& cont
     return;
   }
   JSONObject document = {{"versionNumber", version}, {"content", content}};
-  Guarded("Cannot write latest data", [&] { Files::Write(PathOf(type), document.ToText()); });
+  WritePatiently(PathOf(type), document.ToText());
 }
 
 void StoreFileLocally::Fetch(InfoType type, const std::string& latestVersion) {

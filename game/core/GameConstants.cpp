@@ -23,6 +23,7 @@ const std::map<std::string, std::string, std::less<>> kSettings = {
     {"PARTNER_PRIVACY_URL", "local:/files/partner-privacy.html"},
     {"PARTNER_NOTICE_URL", "local:/files/partner-notice.html"},
     {"PARTNER_SIGN_IN_URL", "local:/weblwa"},
+    {"ADMIN_CONSOLE_URL", ""},  // where those who help players look them up
     {"REWARDED_ADVERT_UNIT", "rewarded"},
     {"APP_STORE_URL", "local:/files/store.html"},  // where players get new versions
 };

@@ -22,17 +22,17 @@ bool NewsFeed::IsThereNewFeedSinceLastCheck(uint64_t feedTimestamp) const {
 }
 
 void NewsFeed::ShowWhenNew(uint64_t feedTimestamp) {
-  if (!IsThereNewFeedSinceLastCheck(feedTimestamp)) return;
-  GetNewsFeedPosts(0, [this] {
-    auto* hud = ManagerUIScript::S();
+  auto* hud = ManagerUIScript::S();
+  if (!hud || !IsThereNewFeedSinceLastCheck(feedTimestamp)) return;
+  GetNewsFeedPosts(0, [this, hud = Ref(hud)] {
     bool isBeginner = !ManagerScript::S()->profileManager->profile.doneTutorial;
-    if (!hud || isBeginner || postsList.empty() || !HudMenus::Exists(HudMenu::News)) return;
+    if (!hud || isBeginner || postsList.empty()) return;
     hud->EnqueueAction([hud] { hud->ToggleNewsMenu(true); });
   });
 }
 
 void NewsFeed::GetNewsFeedPosts(int offset, std::function<void()> taken) {
-  if (isLoading_) return;
+  if (isLoading_ || !GameTextManager::Instance()) return;
   isLoading_ = true;
   CloudStorageDataManager::CM_GetNewsFeedPosts(
       GameTextManager::Instance()->language, offset, kPageSize,

@@ -96,6 +96,14 @@ void NotificationManager::Cancel(NotificationID id) {
   if (initialized_) Outside::Ask(Service::CancelNotification, {{"id", static_cast<int>(id)}});
 }
 
+std::optional<JSONObject> NotificationManager::GetLastNotificationClicked() {
+  if (!initialized_) return std::nullopt;
+  JSONObject opened = Outside::Read(Service::OpenedNotification);
+  if (opened.Count() == 0 || opened == lastProcessedNotification_) return std::nullopt;
+  lastProcessedNotification_ = opened;
+  return JSONObject::TryParse(opened.Text("data")).value_or(JSONObject());
+}
+
 void NotificationManager::ScheduleLocalIdleNotifications() {
   for (const auto& [id, days] : kIdleReminders) ScheduleLocalNotification(id, days * GameConstants::DayMS);
   ScheduleElbowGreaseCap();

@@ -1,4 +1,5 @@
 #pragma once
+#include <optional>
 #include <string>
 #include <vector>
 
@@ -20,6 +21,9 @@ class NotificationManager : public Component {
   void ScheduleLocalIdleNotifications();  // for a player who stays away
   void ScheduleNextRavurerRushNotification();
 
+  // What came with the one that brought the player here; each is told once.
+  std::optional<JSONObject> GetLastNotificationClicked();
+
   void SetNotificationsEnabled(bool enabled);  // asks for the permission; it can't be taken back here
   static bool GetNotificationsEnabled();
   static bool WasNotificationsPromptShown();
@@ -38,6 +42,7 @@ class NotificationManager : public Component {
   void ScheduleElbowGreaseCap();
 
   bool initialized_ = false;
+  JSONObject lastProcessedNotification_;
 };
 
 }  // namespace casmora

@@ -5,6 +5,7 @@
 #include <vector>
 
 #include "core/Engine.h"
+#include "engine/render/Texture.h"
 
 namespace casmora {
 
@@ -31,6 +32,7 @@ class RavurerManager : public Component {
   std::string CopyVariant;
   bool BuyInRealLifeButtonEnabled = false, CloseButtonEnabled = false;
   bool UsePhotoRealisticProductImage = false;
+  std::map<std::string, TexturePtr> productImages;  // by product, as far as they have been loaded
 };
 
 }  // namespace casmora

@@ -84,7 +84,8 @@ void LoginBonusManager::TakeCollected(LoginBonusType type, Vector2 rewardPositio
   if (!answer.Get<bool>("loginBonusTypeChanged")) return;
   CheckAndUpdateLoginBonus();
   if (auto* hud = ManagerUIScript::S())
-    hud->EnqueueAction([hud] { hud->menus->Toggle(HudMenu::LoginBonus, true); });
+    hud->EnqueueAction(
+        [hud] { hud->menus->Open(HudMenu::LoginBonus, LoginBonusView{.showConfetti = true}); });
 }
 
 // After the last day the next one is that of a new week.

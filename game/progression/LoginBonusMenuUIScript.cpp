@@ -13,6 +13,7 @@ DESCRIBE(LoginBonusMenuUIScript) {
   Field("descriptionText", &LoginBonusMenuUIScript::descriptionText);
   Field("endTime", &LoginBonusMenuUIScript::endTime);
   Field("endTimeText", &LoginBonusMenuUIScript::endTimeText);
+  Field("confettiVfx", &LoginBonusMenuUIScript::confettiVfx);
   Field("collectButton", &LoginBonusMenuUIScript::collectButton);
 }
 
@@ -42,14 +43,15 @@ void LoginBonusMenuUIScript::OnCreate() {
 
 void LoginBonusMenuUIScript::OnEnable() {
   Bonus().LoginBonusEventSystem.StartListening(LoginBonusEvent::DataUpdated, this,
-                                               &LoginBonusMenuUIScript::Setup);
-  Setup();
+                                               &LoginBonusMenuUIScript::ShowDays);
+  ShowDays();
 }
 
 void LoginBonusMenuUIScript::OnDisable() {
+  confettiVfx->SetActive(false);
   if (!ManagerScript::S()) return;
   Bonus().LoginBonusEventSystem.StopListening(LoginBonusEvent::DataUpdated, this,
-                                              &LoginBonusMenuUIScript::Setup);
+                                              &LoginBonusMenuUIScript::ShowDays);
 }
 
 void LoginBonusMenuUIScript::ShowHide(bool show, Callback animAction) {
@@ -57,7 +59,7 @@ void LoginBonusMenuUIScript::ShowHide(bool show, Callback animAction) {
   HudMenuScript::ShowHide(show, std::move(animAction));
 }
 
-void LoginBonusMenuUIScript::Setup() {
+void LoginBonusMenuUIScript::ShowDays() {
   currentLoginBonusType_ = Bonus().activeLoginBonusType;
   const auto& rewards = Bonus().GetLoginBonusData(currentLoginBonusType_).rewards;
   for (size_t i = 0; i < loginBonusRewardTabs_.size(); ++i) {

@@ -4,22 +4,24 @@
 #include "progression/LoginBonusManager.h"
 #include "progression/LoginBonusRewardTabScript.h"
 #include "ui/hud/HudMenuScript.h"
+#include "ui/hud/HudPopup.h"
 
 namespace casmora {
 
 // The days of the login bonus that runs now, and what each brings.
-class LoginBonusMenuUIScript : public HudMenuScript {
+class LoginBonusMenuUIScript : public HudMenuScript, public HudPopup<LoginBonusView> {
  public:
   LoginBonusMenuUIScript() : HudMenuScript(FLAG_UI_FREEGIFTS) {}
   using HudMenuScript::ShowHide;
   void ShowHide(bool show, Callback animAction) override;
+  void Setup(const LoginBonusView& view) override { confettiVfx->SetActive(view.showConfetti); }
 
   void OnCollectButtonTapped();                        // bound in the template
   void OnCollectButtonTapped(int collectRewardIndex);  // a day was tapped
 
   Ref<Object> days;  // with a tab for each
   Ref<CMTextUIHelper> descriptionText, endTimeText;
-  Ref<Object> endTime;
+  Ref<Object> endTime, confettiVfx;
   Ref<Button> collectButton;
 
  protected:
@@ -28,7 +30,7 @@ class LoginBonusMenuUIScript : public HudMenuScript {
   void OnDisable() override;
 
  private:
-  void Setup();
+  void ShowDays();
   void RefreshCollectState();
   void UpdateTimers();
   uint64_t TimeLeft() const;  // 0 for a bonus without an end

@@ -92,8 +92,7 @@ void CollectCity(const JSONObject& reward) {
     LocalPrefsUtil::SetBool(LocalPrefsType::STATE_UNLOCKED_UNKNOWN_CITY, true);
   } else {
     LocalPrefsUtil::SetInt(LocalPrefsType::STATE_ENTERED_NEW_CITY, 1);
-    auto* lessons = InGameTutorialMainManager::S();
-    if (auto* hud = ManagerUIScript::S()) hud->ShowNewCityOnMap(!lessons || !lessons->isMilestoneRunning);
+    if (auto* hud = ManagerUIScript::S()) hud->ShowNewCityOnMap(!InGameTutorialMainManager::IsInLesson());
   }
   Hub().storeOfferManager->SetupStoreData(reward.Object("store"));
 }

@@ -48,6 +48,11 @@ const std::vector<VotingHouse>* VotingManager::GetCurrentHousesToVote() const {
   return currentVotingHouseIndex < votingHouses.size() ? &votingHouses[currentVotingHouseIndex] : nullptr;
 }
 
+const std::vector<VotingHouse>* VotingManager::GetNextHousesToVote() const {
+  return currentVotingHouseIndex + 1 < votingHouses.size() ? &votingHouses[currentVotingHouseIndex + 1]
+                                                           : nullptr;
+}
+
 void VotingManager::GetSubmittedHouses() {
   CloudStorageDataManager::CM_GetSubmittedHouseData([self = Ref(this)](const JSONObject& answer) {
     if (self) self->TakeSubmittedHouses(answer);

@@ -19,6 +19,7 @@ class VotingManager : public Component {
 
   // The pair on the screen; null after the last one.
   const std::vector<VotingHouse>* GetCurrentHousesToVote() const;
+  const std::vector<VotingHouse>* GetNextHousesToVote() const;
   std::vector<std::vector<VotingHouse>> votingHouses;  // pairs
   size_t currentVotingHouseIndex = 0;
   int correctVotesInSet = 0;
@@ -27,7 +28,7 @@ class VotingManager : public Component {
   int dailyVoteSetsCount = 0, maxDailyVoteSets = 0;
   bool dailyVoteSetRewardCollected = false;
   bool doneGettingVotingData = false;
-  bool inVotingState = false;
+  bool inVotingState = false, returnToHouseAfterVoting = false;
 
   std::map<int, SubmittedHouse> submittedHouseData;  // the player's own, by city
   std::optional<SubmittedHouse> submittedGuildEventHouseData;

@@ -1,10 +1,12 @@
 #pragma once
+#include <functional>
 #include <set>
 #include <string>
 #include <vector>
 
 #include "core/Singleton.h"
 #include "store/Offers.h"
+#include "store/PropProperties.h"
 
 namespace casmora {
 
@@ -15,6 +17,12 @@ class AnchoredPropSystem : public Singleton<AnchoredPropSystem> {
   void SetupAvailableProps(const JSONObject& userData);  // while no partner gives them away
   void AddOwnedProp(const std::string& id);
   bool IsPropOwned(const std::string& id) const { return ownedProps_.contains(ToLower(id)); }
+  static PropProperties* FindProp(const std::string& id);  // in the content
+
+  // What is offered for nothing.
+  void ClaimPropItem(const std::string& propId, std::function<void(const JSONObject&)> success,
+                     std::function<void(const std::string&)> error);
+  static void ShowPropClaimedPopup(const std::string& propId);
 
   std::vector<GiftPropOffer> giftPropOffers;
 

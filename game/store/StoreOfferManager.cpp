@@ -93,7 +93,7 @@ void StoreOfferManager::ShowFirstTimeOffers() const {
   for (const std::string& id : newAddedTimeOffers.firstTimeOffers) {
     auto offer = std::ranges::find(shopOffers, id, &ShopOffer::currentOffer);
     if (offer == shopOffers.end()) continue;
-    hud->EnqueueAction([hud, deal = *offer] { hud->doingAction = HudActions::Get().showDeal(deal); });
+    hud->EnqueueAction([hud, deal = *offer] { hud->menus->Present(deal); });
   }
 }
 

@@ -84,10 +84,20 @@ void ShowCity(const JSONObject& with) {
   ManagerUIScript::S()->GotoNeighborhood(with.Get<int>("city"), true);
 }
 
+void ShowGift(const JSONObject& with) {
+  ManagerUIScript::S()->ShowGiftPropPopup({.propId = with.Text("prop")});
+}
+
+// The days of a login bonus that has just begun.
+void ShowBonus(const JSONObject&) {
+  ManagerUIScript::S()->menus->Open(HudMenu::LoginBonus, LoginBonusView{.showConfetti = true});
+}
+
 const std::map<std::string, void (*)(const JSONObject&), std::less<>> kShows = {
     {"dialog", ShowDialog}, {"question", ShowQuestion},   {"news", ShowNews},   {"rank", ShowRank},
     {"rating", ShowRating}, {"explainer", ShowExplainer}, {"boost", ShowBoost}, {"talk", ShowTalk},
-    {"busy", ShowBusy},     {"loading", ShowLoading},     {"city", ShowCity},
+    {"busy", ShowBusy},     {"loading", ShowLoading},     {"city", ShowCity},   {"gift", ShowGift},
+    {"bonus", ShowBonus},
 };
 
 }  // namespace

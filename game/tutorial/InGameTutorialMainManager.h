@@ -8,6 +8,7 @@ class InGameTutorialMainManager : public Singleton<InGameTutorialMainManager> {
  public:
   void CheckProgress() {}  // there is no lesson yet that could be due
 
+  static bool IsInLesson() { return S() && S()->isMilestoneRunning; }
   bool isMilestoneRunning = false;
 };
 

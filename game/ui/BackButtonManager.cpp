@@ -27,11 +27,6 @@ void Note(const std::string& line, const Color& color) {
   log::Debug("{}", DebugInfo::ColorString(line, color));
 }
 
-bool LessonRuns() {
-  auto* lessons = InGameTutorialMainManager::S();
-  return lessons && lessons->isMilestoneRunning;
-}
-
 // Whatever has been opened over these two is closed with them.
 bool ClosesAll(const std::string& buttonName) {
   return buttonName == "OfferUIScript_CloseAllOffers" || buttonName == "GameUIScript_ShowHouseSoldUI";
@@ -50,7 +45,7 @@ void BackButtonManager::AddBackButton(const std::string& buttonName, Callback bu
 }
 
 void BackButtonManager::QueueBackButton(const std::string& buttonName) {
-  if (LessonRuns()) return;
+  if (InGameTutorialMainManager::IsInLesson()) return;
   Note("BackButtonManager push: " + buttonName, kGold);
   auto& queue = CurrentBackButtonQueue;
   if (queue.empty() || queue.back() != buttonName) queue.push_back(buttonName);
@@ -58,14 +53,14 @@ void BackButtonManager::QueueBackButton(const std::string& buttonName) {
 
 void BackButtonManager::DequeueBackButton(const std::string& buttonName) {
   auto& queue = CurrentBackButtonQueue;
-  if (LessonRuns() || queue.empty() || queue.back() != buttonName) return;
+  if (InGameTutorialMainManager::IsInLesson() || queue.empty() || queue.back() != buttonName) return;
   Note("BackButtonDictionary remove: " + buttonName, kGreen);
   queue.pop_back();
   ClearAfter(buttonName);
 }
 
 void BackButtonManager::OnUpdate() {
-  if (!Keys::WentDown(Key::Back) || LessonRuns() || !backButtonEnabled) return;
+  if (!Keys::WentDown(Key::Back) || InGameTutorialMainManager::IsInLesson() || !backButtonEnabled) return;
   DropGoneScreens();
   if (!CurrentBackButtonQueue.empty()) return Back();
   if (SceneLoader::ActiveScene() == "House") {

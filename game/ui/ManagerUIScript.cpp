@@ -7,10 +7,12 @@
 #include "engine/ui/Canvas.h"
 #include "hub/LoadingSceneScript.h"
 #include "hub/ManagerScript.h"
+#include "liveops/NotificationManager.h"
 #include "progression/GiftManager.h"
 #include "progression/LoginBonusManager.h"
 #include "tutorial/InGameTutorialMainManager.h"
 #include "ui/DialogManager.h"
+#include "ui/hud/FlyingIconUIScript.h"
 #include "ui/menus/AppRatingUIScript.h"
 #include "ui/menus/CustomerSupportUIScript.h"
 
@@ -38,6 +40,8 @@ DESCRIBE(ManagerUIScript) {
   Action("ShowVotingSubmittedMenu", &ManagerUIScript::ShowVotingSubmittedMenu);
   Action("ToggleMissionList", &ManagerUIScript::ToggleMissionList);
   Action("ToggleTechTree", &ManagerUIScript::ToggleTechTree);
+  Action("ToggleListHouseUI", &ManagerUIScript::ToggleListHouseUI);
+  Action("TogglePrimeRewardsMenu", &ManagerUIScript::TogglePrimeRewardsMenu);
   Action("ToggleStore", &ManagerUIScript::ToggleStore);
   Action("OnGuildButtonTapped", &ManagerUIScript::OnGuildButtonTapped);
   Action("OnReputationCurrencyButtonTapped", &ManagerUIScript::OnReputationCurrencyButtonTapped);
@@ -56,13 +60,17 @@ void ManagerUIScript::OnCreate() {
   SceneLoader::loaded.Add([this](const std::string& scene) { OnSceneLoaded(scene); }, this);
   if (auto* bus = GlobalEventSystem::Instance()) {
     bus->EventSystem.StartListening(Events::DynamicLinkReceived, this, &ManagerUIScript::ProcessDynamicLinks);
+    bus->EventSystemWithParam.StartListening(Events::NewLimitedTimeOfferAdded, this,
+                                             &ManagerUIScript::OnNewLimitedTimeOfferAdded);
   }
 }
 
 void ManagerUIScript::OnDestroy() {
   auto* bus = GlobalEventSystem::Instance();
-  if (bus)
-    bus->EventSystem.StopListening(Events::DynamicLinkReceived, this, &ManagerUIScript::ProcessDynamicLinks);
+  if (!bus) return;
+  bus->EventSystem.StopListening(Events::DynamicLinkReceived, this, &ManagerUIScript::ProcessDynamicLinks);
+  bus->EventSystemWithParam.StopListening(Events::NewLimitedTimeOfferAdded, this,
+                                          &ManagerUIScript::OnNewLimitedTimeOfferAdded);
 }
 
 void ManagerUIScript::OnStart() {
@@ -75,7 +83,9 @@ void ManagerUIScript::OnSceneLoaded(const std::string& scene) {
   if (scene == LoadingSceneScript::startingScene) return Destroy(Owner());
   HideHouseSelectionButton(false);
   Cancel();
-  if (isProfileLoaded) currencyUIScript->Setup();
+  if (!isProfileLoaded) return;
+  currencyUIScript->Setup();
+  badges->UpdatePartnerButton();
 }
 
 void ManagerUIScript::OnUpdate() {
@@ -104,17 +114,17 @@ void ManagerUIScript::OnSecond() {
 
 bool ManagerUIScript::IsScreenFree() const {
   const std::string& scene = SceneLoader::ActiveScene();
-  auto* lessons = InGameTutorialMainManager::S();
   auto* dialogs = DialogManager::S();
   return isCityLoaded && !showingFanfare_ && !doingAction && !processingNotificationClickedQueue &&
-         !LoadingScene() && !(lessons && lessons->isMilestoneRunning) &&
+         !LoadingScene() && !InGameTutorialMainManager::IsInLesson() &&
          !(dialogs && dialogs->IsDialogActive()) && !GameUtility::IsMiniGameScene(scene) &&
          !GameUtility::IsRavurerInteriorScene(scene);
 }
 
 void ManagerUIScript::TakeNext() {
-  if (HudActions::Get().openClickedNotification()) {
-    processingNotificationClickedQueue = true;
+  auto* notifications = NotificationManager::Instance();
+  if (auto clicked = notifications ? notifications->GetLastNotificationClicked() : std::nullopt) {
+    ProcessClickedNotification(*clicked);
   } else if (auto next = queues_.TakeFanfare()) {
     ShowQueuedFanfare(*next);
   } else if (Action action = queues_.TakeAction(MenuUIScript::OpenMenuExists() || menus->IsBackdropShown())) {
@@ -150,6 +160,7 @@ void ManagerUIScript::EnqueueInstantAction(Action action) {
 }
 
 void ManagerUIScript::ShowQueuedFanfare(const FanfareData& data) {
+  if (data.type == FanfareData::FanfareType::VIDEO) return;  // there are no films
   showingFanfare_ = true;
   (data.type == FanfareData::FanfareType::CAPITAL ? capitalFanfare : fanfare)->ShowFanfare(data);
 }
@@ -165,6 +176,17 @@ void ManagerUIScript::ShowFanfare(SpritePtr icon, const std::string& bodyText, c
                           .fanfareShowGuildsButton = showGuildsButton,
                           .fanfareCallback = std::move(callback),
                           .fanfareSound = sound});
+}
+
+void ManagerUIScript::ShowVideoFanFare(SpritePtr icon, Action continueCallback, const std::string& bodyText,
+                                       const std::string& titleText) {
+  queues_.EnqueueFanfare({.type = FanfareData::FanfareType::VIDEO,
+                          .fanfareSprite = std::move(icon),
+                          .fanfareBodyText = bodyText,
+                          .fanfareTitleText = titleText,
+                          .fanfareShowTavikOslen = true,
+                          .fanfareShowClose = true,
+                          .fanfareCallback = std::move(continueCallback)});
 }
 
 void ManagerUIScript::ShowCapitalProgressionFanfare(int currentRank, int updatedRank, int64_t lastValue,
@@ -265,6 +287,7 @@ void ManagerUIScript::ButtonPop(Object* button) {
 void ManagerUIScript::Cancel() {
   trips->ToggleOverworld(false);
   menus->CloseAll();
+  if (giftPropPopup_) giftPropPopup_->ShowHide(false);
   store->IsOpen() ? store->ToggleStore(-1) : store->HideStoreMenu(true);
   HideMenu(true, true);
 }
@@ -272,6 +295,10 @@ void ManagerUIScript::Cancel() {
 void ManagerUIScript::ToggleChecklist(bool show, Action onComplete, bool autoSetupCurrentCity) {
   menus->Toggle(HudMenu::Checklist, show, std::move(onComplete));
   if (show && autoSetupCurrentCity) HudActions::Get().setupChecklist(ManagerScript::S()->PresentHouse());
+}
+
+void ManagerUIScript::ToggleListHouseUI() {
+  if (SceneScreen* house = SceneScreen::S()) ToggleChecklist(false, [house] { house->ShowListing(); });
 }
 
 void ManagerUIScript::OnGuildButtonTapped() {
@@ -305,6 +332,12 @@ void ManagerUIScript::ShowAvatarMenu() {
 
 void ManagerUIScript::ShowCustomerSupportGift() {
   menus->GetPopupBelowBalances("UI/CustomerSupportGift")->Get<CustomerSupportUIScript>()->ShowHide(true);
+}
+
+void ManagerUIScript::ShowFlyingIcon(const char* path, const Vector3& house) {
+  Instantiate(*Assets::FindTemplate(path), menus->popupRoot.Get())
+      ->Get<FlyingIconUIScript>()
+      ->SetPosition(house);
 }
 
 void ManagerUIScript::ResetAppRatingPrompt() {

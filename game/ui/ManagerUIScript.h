@@ -4,6 +4,7 @@
 
 #include "core/Singleton.h"
 #include "engine/ui/CanvasGroup.h"
+#include "ui/UIDialog.h"
 #include "ui/hud/ChecklistButton.h"
 #include "ui/hud/CurrencyUIScript.h"
 #include "ui/hud/FanfareUIScript.h"
@@ -38,6 +39,8 @@ class ManagerUIScript : public Singleton<ManagerUIScript> {
   void ShowFanfare(SpritePtr icon, const std::string& bodyText, const std::string& titleText,
                    bool showTavikAndOslen = false, UISoundType sound = UISoundType::FANFARE_GENERIC_01,
                    Action callback = {}, bool showGuildsButton = false);
+  void ShowVideoFanFare(SpritePtr icon, Action continueCallback, const std::string& bodyText,
+                        const std::string& titleText);
   // Ranks count from 0, with what earned them.
   void ShowCapitalProgressionFanfare(int currentRank, int updatedRank, int64_t lastValue,
                                      int64_t updatedValue, const std::string& text);
@@ -84,6 +87,7 @@ class ManagerUIScript : public Singleton<ManagerUIScript> {
   void ToggleGuildMenu(bool show) { menus->Toggle(HudMenu::Guild, show); }
   void ToggleHeartsLandmarkMenu(bool show) { menus->Toggle(HudMenu::FreeGifts, show); }
   void TogglePrimeRewardsMenu(bool show) { menus->Toggle(HudMenu::PrimeRewards, show); }
+  void ToggleListHouseUI();  // from the checklist to the sale
   void ToggleProgressionRoad(bool show) { menus->Toggle(HudMenu::ProgressionRoad, show); }
   void ShowVotingSubmittedMenu(bool show) { menus->Toggle(HudMenu::VotingSubmitted, show); }
   void ToggleMissionList() { menus->Flip(HudMenu::Mission); }
@@ -107,6 +111,15 @@ class ManagerUIScript : public Singleton<ManagerUIScript> {
   void ResetAppRatingPrompt();
   void ShowMissionWorkerReminder(bool optIn, bool voting, bool persistentDailyMission);
   void ShowSeasonalColorPopup(const JSONObject& seasonalColor, bool guildEvent);
+  UIDialog* ShowGiftPropPopup(const GiftPropOffer& offer);  // decor for nothing
+  void ShowPrimeDropPopup(const GiftPropOffer& offer);      // decor for members of a partner's programme
+  bool ShowLimitedTimeOfferPopup(const std::string& offerId);
+  // Its product, when the partner sells one; the location is the screen from which the player came.
+  void ShowPropDetails(const PropProperties& prop, const std::string& location);
+
+  // Something comes from a house in sight and flies to its balance.
+  void ShowGetSweatAnimation(const Vector3& house) { ShowFlyingIcon("UI/FlyingFriendOpenHouseIcon", house); }
+  void ShowGetTearAnimation(const Vector3& house) { ShowFlyingIcon("UI/FlyingFriendRenovationIcon", house); }
 
   // ---- Marks on buttons
   void HideMissionNotification(bool hide) { badges->HideMissionNotification(hide); }
@@ -127,11 +140,12 @@ class ManagerUIScript : public Singleton<ManagerUIScript> {
     trips->GoToHouseData(std::move(house), owned, room);
   }
   void GoToVoteHouse(bool isFirstTime, bool checkMaxSweat = true) {
-    HudActions::Get().voteOnHouses(isFirstTime, checkMaxSweat);
+    trips->GoToVoteHouse(isFirstTime, checkMaxSweat);
   }
   void CitySelect() { trips->CitySelect(); }
   void ToggleOverworld(bool show) { trips->ToggleOverworld(show); }
   void ProcessDynamicLinks() { trips->ProcessDynamicLinks(); }
+  bool JustExitFromRavurerInterior = false;  // the next neighbourhood has no news then
 
   // ---- Sounds and moves of its buttons
   void PlaySound_Select() const { AudioManager::Play(UISoundType::SELECT_ALT); }
@@ -165,6 +179,10 @@ class ManagerUIScript : public Singleton<ManagerUIScript> {
   void TakeNext();
   bool IsScreenFree() const;
   void ShowQueuedFanfare(const FanfareData& data);
+  void ProcessClickedNotification(const JSONObject& userData);
+  void OnNotificationPopupHidden() { processingNotificationClickedQueue = false; }
+  void OnNewLimitedTimeOfferAdded(const EventParam& param);
+  void ShowFlyingIcon(const char* path, const Vector3& house);
   void Run(const Action& action);
   Task WatchLoading(std::function<bool()> isLoaded);
   Task Pop(Ref<Transform> button);
@@ -173,6 +191,7 @@ class ManagerUIScript : public Singleton<ManagerUIScript> {
   bool showingFanfare_ = false;
   float timer_ = 0;
   TaskHandle pop_;
+  Ref<UIDialog> giftPropPopup_;
 };
 
 }  // namespace casmora

@@ -2,8 +2,13 @@
 #include "backend/CloudStorageDataManager.h"
 #include "hub/AssetManager.h"
 #include "hub/ManagerScript.h"
+#include "liveops/AnalyticsManager.h"
 #include "liveops/NotificationManager.h"
+#include "partnershop/RavurerManager.h"
 #include "renovation/ProfileManager.h"
+#include "store/AnchoredPropSystem.h"
+#include "store/StoreOfferManager.h"
+#include "tutorial/InGameTutorialMainManager.h"
 #include "ui/DialogManager.h"
 #include "ui/ManagerUIScript.h"
 
@@ -54,7 +59,75 @@ void TakeSeasonalColor(const JSONObject& color, const JSONObject& answer) {
     notifications->Cancel(NotificationID::WinterSwatchFinalReminder);
   }
   ManagerUIScript& hud = *ManagerUIScript::S();
-  hud.doingAction = HudActions::Get().showGiftbox(taken, !isMultiLevel);
+  hud.doingAction = true;
+  hud.menus->Present(CrateContent{taken, CrateContent::AnimationType::Giftbox, !isMultiLevel});
+}
+
+// ---- Decor for nothing
+
+constexpr std::string_view kUsualVariant = "a";
+
+// The partner hands out his decor in his own shop; in lessons that is left out.
+bool LeadsToPartner(const GiftPropOffer& offer) {
+  return ManagerScript::S()->ravurerManager->props.contains(offer.propId) &&
+         !InGameTutorialMainManager::IsInLesson() && HudTrips::PartnerShopExists();
+}
+
+std::string GiftText(const GiftPropOffer& offer, const char* part, const char* fallback) {
+  const RavurerManager& partner = *ManagerScript::S()->ravurerManager;
+  std::string id = !offer.offerId.empty()                 ? offer.offerId
+                   : partner.props.contains(offer.propId) ? "ravurer"
+                                                          : "loginBonusLegacy";
+  bool isUsual =
+      !LeadsToPartner(offer) || partner.CopyVariant.empty() || partner.CopyVariant == kUsualVariant;
+  std::string key = fmt::format("propGift_{}_{}{}", id, part, isUsual ? "" : "_" + partner.CopyVariant);
+  return GameTextManager::GetTextStatic(key, Text(fmt::format("propGift_{}", part).c_str(), fallback));
+}
+
+// What the player can buy for his own home.
+const RavurerPropProperties* ProductOf(const PropProperties* prop) {
+  const auto* product = dynamic_cast<const RavurerPropProperties*>(prop);
+  bool isForSale = product && !product->ProductId.empty() &&
+                   ManagerScript::S()->ravurerManager->isNativeCheckoutEnabled &&
+                   HudMenus::TemplateExists(kPopupFor<ProductView>);
+  return isForSale ? product : nullptr;
+}
+
+// He may still claim the decor.
+void OfferProduct(UIDialog& popup, const RavurerPropProperties* product, UIDialog::Callback claim) {
+  constexpr float kShare = 0.62f;
+  popup.SetButtonText(Text("prop_buy_on_ravurer_button", "BUY ON RAVURER"));
+  popup.SetButtonListener([popup = Ref(&popup), product] {
+    popup->ShowHide(false);
+    ManagerUIScript::S()->menus->Show(ProductView{product, "gift-prop-popup"});
+  });
+  popup.SetButtonTwoActive(true);
+  popup.SetButtonTwoText(Text("claim_now_button", "CLAIM NOW"));
+  popup.SetButtonTwoInteractable(true);
+  popup.SetButtonTwoListener(std::move(claim));
+  popup.SetButtonsLayout(kShare);
+}
+
+SpritePtr PropIcon(const std::string& propId) {
+  AssetManager& assets = *ManagerScript::S()->assetManager;
+  const MetaDataPropRow* row = assets.GetMetaDataPropByPropId(ToLower(propId));
+  SpritePtr icon = assets.GetTechTreeIcons((row ? row->id : ToLower(propId)) + "_icon");
+  return icon ? icon : Assets::FindSprite("UI/Sprites/Misc/icon_props");
+}
+
+void ClaimProp(Ref<UIDialog> popup, const std::string& propId) {
+  popup->SetButtonInteractable(false);
+  AnchoredPropSystem::S()->ClaimPropItem(
+      propId,
+      [popup, propId](const JSONObject&) {
+        auto tell = [propId] {
+          if (!InGameTutorialMainManager::IsInLesson()) AnchoredPropSystem::ShowPropClaimedPopup(propId);
+        };
+        if (popup) popup->ShowHide(false, tell);
+      },
+      [popup](const std::string&) {
+        if (popup) popup->SetButtonInteractable(true);
+      });
 }
 
 }  // namespace
@@ -66,6 +139,77 @@ void ManagerUIScript::ShowMissionWorkerReminder(bool optIn, bool voting, bool pe
                             Assets::FindSprite("UI/Sprites/HUD/missions"))
       ->ShowHide(true);
   AudioManager::Play(UISoundType::FANFARE_GENERIC_01);
+}
+
+UIDialog* ManagerUIScript::ShowGiftPropPopup(const GiftPropOffer& offer) {
+  const RavurerManager& partner = *ManagerScript::S()->ravurerManager;
+  bool leadsToPartner = LeadsToPartner(offer);
+  bool canClose = !leadsToPartner || partner.CloseButtonEnabled;
+  Ref<UIDialog> popup = DialogManager::S()->CreateGenericDialog(
+      GiftText(offer, "header", "A GIFT FOR YOU!"),
+      GiftText(offer, "body", "Here is something pretty for the front of your house."),
+      Text("claim_now_button", "CLAIM NOW"), {}, PropIcon(offer.propId));
+  popup->ShowHideCloseButton(canClose);
+  popup->EnableTapOutsideToClose(!canClose);
+  auto claim = [this, popup, propId = offer.propId, leadsToPartner] {
+    AnalyticsManager::RegisterPropAnnoucementClicked(propId);
+    if (!leadsToPartner) return ClaimProp(popup, propId);
+    using Room = RavurerLandmarkInteriorUIScript::RavurerInteriorLocation;
+    popup->ShowHide(false, [this] { trips->GoToRavurerInterior(Room::DECOR); });
+  };
+  popup->SetButtonListener(claim);
+  const auto* product = leadsToPartner ? ProductOf(AnchoredPropSystem::FindProp(offer.propId)) : nullptr;
+  if (product) {
+    auto photo = partner.productImages.find(product->ProductId);
+    if (partner.UsePhotoRealisticProductImage && photo != partner.productImages.end())
+      popup->SwitchToRawImageIcon(photo->second);
+    if (partner.BuyInRealLifeButtonEnabled) OfferProduct(*popup, product, claim);
+  }
+  AnalyticsManager::RegisterPropAnnoucementShown(offer.propId);
+  giftPropPopup_ = popup;
+  return popup.Get();
+}
+
+void ManagerUIScript::ShowPropDetails(const PropProperties& prop, const std::string& location) {
+  const auto* product = ProductOf(&prop);
+  product ? menus->Show(ProductView{product, location}) : menus->Show(PropView{&prop, location});
+}
+
+void ManagerUIScript::ShowPrimeDropPopup(const GiftPropOffer& offer) {
+  if (ManagerScript::S()->assetManager->GetMetaDataPropByPropId(ToLower(offer.propId))) {
+    menus->Present(offer);
+  } else {
+    log::Error("Prop with ID: {} not found in Prop Dictionary.", offer.propId);
+    doingAction = false;
+  }
+}
+
+// ---- Offers for a limited time
+
+bool ManagerUIScript::ShowLimitedTimeOfferPopup(const std::string& offerId) {
+  StoreOfferManager& store = *ManagerScript::S()->storeOfferManager;
+  auto offer = std::ranges::find(store.limitedTimeOffers, offerId, &LimitedTimeOffer::offerId);
+  bool isShown = offer != store.limitedTimeOffers.end() && menus->Present(*offer);
+  if (isShown) store.AddSeenLimitedTimeOffer(offerId);
+  if (!isShown) doingAction = false;
+  return isShown;
+}
+
+// A reminder that the player tapped may lead to an offer.
+void ManagerUIScript::ProcessClickedNotification(const JSONObject& userData) {
+  std::string offerId = userData.Text("OfferId");
+  if (offerId.empty() || !ShowLimitedTimeOfferPopup(offerId)) return;
+  processingNotificationClickedQueue = true;
+  menus->GetPopup<MenuUIScript>(kPopupFor<LimitedTimeOffer>)
+      ->AddHideListener(this, &ManagerUIScript::OnNotificationPopupHidden);
+}
+
+void ManagerUIScript::OnNewLimitedTimeOfferAdded(const EventParam& param) {
+  const ManagerScript* hub = ManagerScript::S();
+  if (!hub || !hub->profileManager->profile.doneTutorial) return;
+  if (!hub->starting) return EnqueueInstantAction([this, param] { OnNewLimitedTimeOfferAdded(param); });
+  if (HudMenus::TemplateExists(kPopupFor<LimitedTimeOffer>))
+    EnqueueAction([this, id = param.param1] { ShowLimitedTimeOfferPopup(id); });
 }
 
 void ManagerUIScript::ShowSeasonalColorPopup(const JSONObject& seasonalColor, bool guildEvent) {

@@ -37,12 +37,15 @@ void UIDialog::OnCreate() {
 
 void UIDialog::ShowHide(bool show, Callback animAction) {
   MenuUIScript::ShowHide(show, [this, show, animAction = std::move(animAction)] {
+    if (!show) Leave();  // first, since the next question may follow at once
     if (animAction) animAction();
-    if (show) return;
-    if (destroyOnHide) return Destroy(Owner());
-    SwitchToImageIcon();
-    SetButtonsLayout();
   });
+}
+
+void UIDialog::Leave() {
+  if (destroyOnHide) return Destroy(Owner());
+  SwitchToImageIcon();
+  SetButtonsLayout();
 }
 
 void UIDialog::SetCancelButtonActive(bool active) {

@@ -53,6 +53,7 @@ class UIDialog : public MenuUIScript {
   void OnCreate() override;
 
  private:
+  void Leave();
   static void Add(engine::Button& button, Callback action);
   static void Replace(engine::Button& button, Callback action);
 };

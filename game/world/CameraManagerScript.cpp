@@ -268,6 +268,7 @@ void CameraManagerScript::CameraPan() {
 
 void CameraManagerScript::FlyThrough(const std::vector<Vector3>& points,
                                      const std::vector<Quaternion>& turns) {
+  if (!cam) ResetCamera();
   auto* follower = cam ? cam->Get<SplineFollower>() : nullptr;
   if (!follower || points.empty()) return;
   cam->fieldOfView = 60;

@@ -5,8 +5,8 @@
 #include "hub/AssetManager.h"
 #include "hub/AudioManager.h"
 #include "hub/ManagerScript.h"
-#include "ui/ManagerUIScript.h"
 #include "world/HouseManager.h"
+#include "world/OverworldManagerScript.h"
 
 namespace casmora {
 
@@ -99,9 +99,8 @@ Task CitySelectUIScript::SnapToPosition() {
 
 void CitySelectUIScript::OnCardTapped(int index) {
   if (index != currentCityIndex_) return Turn(index - currentCityIndex_);
-  AudioManager::Play(AudioManager::UISoundType::SELECT_CITY_BUTTON);
   ShowHide(false);
-  ManagerUIScript::S()->GotoNeighborhood(index, true);
+  OverworldManagerScript::S()->GoToNeighborhood(index);
 }
 
 }  // namespace casmora

@@ -72,10 +72,13 @@ FreeGifts FreeGifts::Now() {
   now.loginBonus.isUnlocked = programme != LoginBonusManager::LoginBonusType::none;
   int collected = bonus.GetCollectedCount(programme);
   now.loginBonus.isReady = collected < bonus.GetUnlockedCount(programme);
+  const auto& rewards = bonus.GetLoginBonusData(programme).rewards;
+  auto day = static_cast<size_t>(collected);
+  if (day < rewards.size()) now.nextLoginBonus = rewards[day];
   // After its last day the next week counts.
-  bool isOver = collected >= static_cast<int>(bonus.GetLoginBonusData(programme).rewards.size());
-  uint64_t next = isOver ? bonus.GetLoginBonusData(LoginBonusManager::LoginBonusType::weekly).endTime
-                         : gifts.dailyGiftEndTime;
+  uint64_t next = now.nextLoginBonus
+                      ? gifts.dailyGiftEndTime
+                      : bonus.GetLoginBonusData(LoginBonusManager::LoginBonusType::weekly).endTime;
   now.loginBonus.text =
       now.loginBonus.isReady ? Text("collect", "COLLECT") : GameUtility::FormatTime(Until(next));
   return now;

@@ -1,9 +1,11 @@
 #pragma once
 #include <cstdint>
+#include <optional>
 #include <string>
 #include <vector>
 
 #include "core/Engine.h"
+#include "data/ProgressionTables.h"
 
 namespace casmora {
 
@@ -18,10 +20,14 @@ struct FreeGifts {
   static int HighestCity();  // whose money trees count
 
   Gift loginBonus, miniGame, trees, tickets;
-  std::vector<Vector4> uncollectedTrees;  // of the highest city
-  bool isTreeCityKnown = false;           // its houses for sale have been seen today
-  uint64_t untilNextGift = 0;             // ms
+  std::optional<RewardTitleData> nextLoginBonus;  // nothing after the last day
+  std::vector<Vector4> uncollectedTrees;          // of the highest city
+  bool isTreeCityKnown = false;                   // its houses for sale have been seen today
+  uint64_t untilNextGift = 0;                     // ms
 
+  bool BringsHearts() const {
+    return loginBonus.isReady && nextLoginBonus && nextLoginBonus->subType == "hearts";
+  }
   bool Any() const { return loginBonus.isReady || miniGame.isReady || trees.isReady || tickets.isReady; }
 };
 

@@ -7,12 +7,14 @@
 #include "minigames/MiniGamesManager.h"
 #include "progression/GiftManager.h"
 #include "progression/LoginBonusManager.h"
+#include "progression/RewardDescription.h"
 #include "renovation/ProfileManager.h"
 #include "ui/BackButtonManager.h"
 #include "ui/DialogActions.h"
 #include "ui/DialogManager.h"
 #include "ui/ManagerUIScript.h"
 #include "world/LandmarkPickerScript.h"
+#include "world/OpenHouseUIScript.h"
 
 namespace casmora {
 
@@ -20,6 +22,7 @@ DESCRIBE(FreeGiftRow) {
   Field("button", &FreeGiftRow::button);
   Field("buttonText", &FreeGiftRow::buttonText);
   Field("locked", &FreeGiftRow::locked);
+  Field("sheen", &FreeGiftRow::sheen);
 }
 
 DESCRIBE(FreeGiftsMenuUIScript) {
@@ -28,6 +31,12 @@ DESCRIBE(FreeGiftsMenuUIScript) {
   Field("trees", &FreeGiftsMenuUIScript::trees);
   Field("tickets", &FreeGiftsMenuUIScript::tickets);
   Field("availableTicketsText", &FreeGiftsMenuUIScript::availableTicketsText);
+  Field("loginBonusDescriptionText", &FreeGiftsMenuUIScript::loginBonusDescriptionText);
+  Field("loginBonusRewardTitleText", &FreeGiftsMenuUIScript::loginBonusRewardTitleText);
+  Field("loginBonusRewardLayoutGroup", &FreeGiftsMenuUIScript::loginBonusRewardLayoutGroup);
+  Field("loginBonusFinished", &FreeGiftsMenuUIScript::loginBonusFinished);
+  Field("loginBonusRewardIcon", &FreeGiftsMenuUIScript::loginBonusRewardIcon);
+  Field("loginBonusRewardText", &FreeGiftsMenuUIScript::loginBonusRewardText);
   Action("OpenMiniGame", &FreeGiftsMenuUIScript::OpenMiniGame);
   Action("GoToUncollectedTree", &FreeGiftsMenuUIScript::GoToUncollectedTree);
   Action("ClaimTickets", &FreeGiftsMenuUIScript::ClaimTickets);
@@ -49,6 +58,7 @@ void FreeGiftRow::Show(const FreeGifts::Gift& gift) {
   locked->SetActive(!gift.isUnlocked);
   button->SetActive(gift.isUnlocked);
   button->SetInteractable(gift.isReady);
+  sheen->SetActive(gift.isReady);
   if (buttonText->GetText() != gift.text) buttonText->SetText(gift.text);
 }
 
@@ -85,9 +95,10 @@ void FreeGiftsMenuUIScript::Setup() {
   if (notifications && Hub().giftManager->gotDailyGifts && nextGame > now)
     notifications->ScheduleLocalNotification(NotificationID::MiniGame, nextGame - now);
   const MiniGamesManager& games = *Hub().miniGamesManager;
-  std::string count = Hub().IsFeatureUnlocked(GameConstants::Feature::dailyGifts)
-                          ? fmt::format("{} / {}", games.currentTicketCount, games.MaxDailyTicketCount())
-                          : "∞";
+  int owned = games.currentTicketCount, daily = games.MaxDailyTicketCount();
+  std::string count = !Hub().IsFeatureUnlocked(GameConstants::Feature::dailyGifts) ? "∞"
+                      : owned > daily ? std::to_string(owned)  // he has bought some
+                                      : fmt::format("{} / {}", owned, daily);
   availableTicketsText->SetText(GameTextManager::GetTextStatic("remaining_label", "{0} REMAINING",
                                                                GameTextManager::GameTextType::game, count));
 }
@@ -99,11 +110,33 @@ void FreeGiftsMenuUIScript::UpdateLoginBonus() {
 void FreeGiftsMenuUIScript::UpdateButtonTimers() {
   if (!IsActiveAndEnabled() || !Hub().giftManager->gotDailyGifts) return;
   FreeGifts gifts = FreeGifts::Now();
-  loginBonus->Show(gifts.loginBonus);
-  loginBonus->button->SetInteractable(true);  // the days can always be looked at
+  ShowLoginBonus(gifts);
   miniGame->Show(gifts.miniGame);
   trees->Show(gifts.trees);
   tickets->Show(gifts.tickets);
+}
+
+void FreeGiftsMenuUIScript::ShowLoginBonus(const FreeGifts& gifts) {
+  const FreeGifts::Gift& bonus = gifts.loginBonus;
+  loginBonus->Show(bonus);
+  loginBonus->button->SetInteractable(true);  // the days can always be looked at
+  loginBonusRewardTitleText->SetActive(bonus.isUnlocked);
+  loginBonusRewardTitleText->SetText(
+      bonus.isReady ? GameTextManager::GetTextStatic("rewardAvailable_label", "REWARD AVAILABLE")
+                    : GameTextManager::GetTextStatic("nextRewardIn_label", "NEXT REWARD IN:"));
+  loginBonusRewardLayoutGroup->SetActive(gifts.nextLoginBonus.has_value());
+  loginBonusFinished->SetActive(!gifts.nextLoginBonus);
+  if (gifts.nextLoginBonus) {
+    ShowIcon(*loginBonusRewardIcon, GetRewardIcon(*gifts.nextLoginBonus));
+    loginBonusRewardText->SetText(GetRewardText(*gifts.nextLoginBonus).text);
+    loginBonusDescriptionText->SetText(
+        GameTextManager::GetTextStatic("loginBonus_description", "Play this week for awesome rewards!"));
+  } else if (bonus.isUnlocked) {
+    loginBonusDescriptionText->SetText(GameTextManager::GetTextStatic(
+        "loginBonus_finished_description", "Check back next week for more FREE stuff!"));
+  } else {
+    loginBonusDescriptionText->SetText(GameTextManager::GetTextStatic("comingSoon", "COMING SOON"));
+  }
 }
 
 void FreeGiftsMenuUIScript::OpenMiniGame() {

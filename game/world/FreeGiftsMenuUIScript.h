@@ -15,6 +15,7 @@ class FreeGiftRow : public Component {
   Ref<Button> button;
   Ref<CMTextUIHelper> buttonText;
   Ref<Object> locked;
+  Ref<Object> sheen;  // over the button of a ready gift
 };
 
 // The menu of the hearts landmark: all that the player can have for nothing.
@@ -35,6 +36,10 @@ class FreeGiftsMenuUIScript : public HudMenuScript {
 
   Ref<FreeGiftRow> loginBonus, miniGame, trees, tickets;
   Ref<CMTextUIHelper> availableTicketsText;
+  Ref<CMTextUIHelper> loginBonusDescriptionText, loginBonusRewardTitleText;
+  Ref<Object> loginBonusRewardLayoutGroup, loginBonusFinished;  // the next reward, or none any more
+  Ref<UIImage> loginBonusRewardIcon;
+  Ref<CMTextUIHelper> loginBonusRewardText;
 
  protected:
   void OnCreate() override;
@@ -43,6 +48,7 @@ class FreeGiftsMenuUIScript : public HudMenuScript {
 
  private:
   void UpdateLoginBonus();
+  void ShowLoginBonus(const FreeGifts& gifts);
 };
 
 }  // namespace casmora

@@ -32,6 +32,12 @@ void IconUIScript::SetObj(const Vector3& position, bool lockToScreen) {
   updatePositions_ = true;
 }
 
+Rect IconUIScript::UnmovedRect() const {
+  Rect rect = iconRect_->RectIn(*GetTransform());
+  rect.y -= rise;
+  return rect;
+}
+
 void IconUIScript::OnLateUpdate() {
   if (anchorPosition_ == Vector3()) return;
   if (!lockToScreen_ || updatePositions_) Place();
@@ -44,7 +50,7 @@ void IconUIScript::Place() {
   iconRect_->SetActive(seen.IsInFront());
   if (!seen.IsInFront()) return;
   Vector2 area = RectTransform::Of(*this)->GetRect().Size(), place = seen.point * area;
-  iconRect_->SetAnchoredPosition(place);
+  iconRect_->SetAnchoredPosition(place + Vector2(0, rise));
   // It gives way to the bar at the top of the screen.
   group_->alpha = std::clamp((area.y - kTopBar - place.y) / kFade, 0.0f, 1.0f);
   group_->blocksInput = group_->alpha > 0;

@@ -14,6 +14,11 @@ class IconUIScript : public Component {
   Object* GetObj() const { return obj_.Get(); }
   const Vector3& GetPos() const { return anchorPosition_; }
 
+  // Moved away from others, in units of its canvas.
+  bool IsInSight() const { return IsActiveAndEnabled() && iconRect_->Owner()->IsActiveSelf(); }
+  Rect UnmovedRect() const;
+  float rise = 0;
+
  protected:
   void OnCreate() override;
   void OnLateUpdate() override;

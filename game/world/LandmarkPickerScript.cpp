@@ -74,8 +74,10 @@ void LandmarkPickerScript::OnCreate() {
   if (auto* bus = GlobalEventSystem::Instance())
     bus->EventSystem.StartListening(Events::FeatureUnlocked, this,
                                     &LandmarkPickerScript::UpdateUnlockedLandmarks);
-  if (HudBadges* badges = Badges())
+  if (HudBadges* badges = Badges()) {
     badges->landmarkChanged.Add([this](LandmarkType) { UpdatePickerNotification(); }, this);
+    badges->squadWrote.Add([this] { notification->PlayNotificationNudgeAnim(); }, this);
+  }
   for (const auto& landmark : landmarks)
     landmark->button->onClick.Add([this] { ToggleSidebar(false); }, this);
   sidebarAnimUIObject->SetActive(false);
@@ -113,6 +115,7 @@ void LandmarkPickerScript::ToggleSidebar(bool show) {
   if (show) {
     sidebarAnimUIObject->SetActive(true);
     sidebarAnimUIObject->PlayObjectAppearAnim();
+    for (const auto& landmark : landmarks) landmark->UpdateNotification();  // they sleep while it is closed
   } else {
     sidebarAnimUIObject->PlayObjectDisappearAnim([this] {
       if (!expanded_) sidebarAnimUIObject->SetActive(false);

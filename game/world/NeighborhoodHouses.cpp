@@ -224,6 +224,7 @@ void NeighborhoodManagerScript::GotoDebug(const std::string& houseTemplate) {
   hub.houseManager->owned = false;
   hub.houseManager->debugHouse = true;
   hub.inMenu = false;
+  if (!SceneLoader::Exists("House")) return VisitFromOutside(hub.visitingSaveState);
   hub.ChangeScene("House");
 }
 
@@ -243,13 +244,14 @@ void NeighborhoodManagerScript::VisitFromOutside(const HousePtr& house) {
   isVisiting_ = true;
   UpdateCanvases();
   houseVisitUI->Visit(house);
+  if (auto* hud = ManagerUIScript::S()) hud->HideCheckListButton(true, false);
 }
 
 void NeighborhoodManagerScript::LeaveHouse() {
   ManagerScript& hub = Hub();
   hub.visitingSaveState = nullptr;
   hub.currentHouseID = -1;
-  hub.houseManager->owned = false;
+  hub.houseManager->owned = hub.houseManager->debugHouse = false;
   hub.inMenu = false;
   isVisiting_ = false;
   UpdateCanvases();

@@ -16,6 +16,7 @@
 #include "renovation/ProfileManager.h"
 #include "showcase/VotingManager.h"
 #include "squads/GuildManager.h"
+#include "store/AnchoredPropSystem.h"
 #include "store/SponsorshipUIScript.h"
 #include "ui/BackButtonManager.h"
 #include "ui/DialogManager.h"
@@ -143,11 +144,14 @@ void NeighborhoodManagerScript::OnSecond() {
                              hub.currentTime > voting.earliestSubmittedHouseTime));
   votingTimerIcon->SetActive(isOpen && hub.currentTime < voting.latestSubmittedHouseTime);
 
-  bool giftsWait = hub.giftManager->gotDailyGifts && FreeGifts::Now().Any();
+  FreeGifts gifts = FreeGifts::Now();
+  bool giftsWait = hub.giftManager->gotDailyGifts && gifts.Any();
   ShowLandmarkVFX(LandmarkType::heartsLandmark, giftsWait);
   auto* hud = ManagerUIScript::S();
   if (!hud) return;
-  hud->badges->ToggleLandmarkNotification(LandmarkType::heartsLandmark, giftsWait);
+  hud->badges->ToggleLandmarkNotification(
+      LandmarkType::heartsLandmark, giftsWait,
+      gifts.BringsHearts() ? UINotification::IconType::Heart : UINotification::IconType::Notification);
   bool isMarketFull = hub.sweat < hub.maxSweat && hub.Rate() >= static_cast<float>(hub.currencySoftCap);
   hud->badges->ToggleLandmarkNotification(LandmarkType::renovationStation, isMarketFull);
 }
@@ -227,23 +231,37 @@ void NeighborhoodManagerScript::UpdateNewCityBadge() {
 
 void NeighborhoodManagerScript::QueueArrival() {
   auto* hud = ManagerUIScript::S();
-  auto later = [self = Ref(this)](void (NeighborhoodManagerScript::*action)()) {
-    return [self, action] {
-      if (self) ((*self).*action)();
-    };
-  };
   if (postMiniGameUpdateRequired_) {
     if (const Object* hearts = Building(LandmarkType::heartsLandmark))
       orbitCamera->TeleportToHouse(hearts->GetTransform()->Position());
-    hud->EnqueueInstantAction(later(&NeighborhoodManagerScript::UpdateHUDPostMiniGame));
+    hud->EnqueueInstantAction([] {
+      if (S()) S()->UpdateHUDPostMiniGame();
+    });
   }
   if (postSaleUpdateRequired_) {
-    auto update = later(&NeighborhoodManagerScript::UpdateHUDPostSale);
+    auto update = [] {
+      if (S()) S()->UpdateHUDPostSale();
+    };
     requiredBoostTo70k_ ? hud->EnqueueAction(update, false) : hud->EnqueueInstantAction(update);
   }
-  if (Hub().profileManager->profile.doneTutorial) hud->ProcessDynamicLinks();
-  arrived.Raise();
+  if (std::exchange(hud->JustExitFromRavurerInterior, false)) return;
+  if (Hub().profileManager->profile.doneTutorial) {
+    hud->ProcessDynamicLinks();
+    arrived.Raise();
+    QueueGiftProp();
+  }
   QueueSeasonEndDialog();
+}
+
+void NeighborhoodManagerScript::QueueGiftProp() {
+  uint64_t now = Hub().currentTime;
+  const auto& offers = Hub().anchoredPropSystem->giftPropOffers;
+  auto offer = std::ranges::find_if(offers, [now](const GiftPropOffer& gift) {
+    return gift.enabled && gift.startTime <= now && now < gift.endTime;
+  });
+  if (giftPropPopupShown_ || offer == offers.end()) return;
+  giftPropPopupShown_ = true;
+  ManagerUIScript::S()->EnqueueAction([gift = *offer] { ManagerUIScript::S()->ShowGiftPropPopup(gift); });
 }
 
 void NeighborhoodManagerScript::QueueSeasonEndDialog() {

@@ -103,6 +103,7 @@ class NeighborhoodManagerScript : public Singleton<NeighborhoodManagerScript>, p
   void UpdateHUDPostMiniGame();
   void UpdateHUDPostSale();
   void ShowEarnings(LandmarkType from, UIParticleManager::PARTICLE_TYPE type);
+  void QueueGiftProp();
   void QueueSeasonEndDialog();
   void AskForRating();
   static void UpdateNewCityBadge();
@@ -132,7 +133,7 @@ class NeighborhoodManagerScript : public Singleton<NeighborhoodManagerScript>, p
 
   static inline bool postMiniGameUpdateRequired_ = false, postSaleUpdateRequired_ = false;
   static inline bool requiredBoostTo70k_ = false;  // the sale has filled up the player's capital
-  static inline bool seasonEndPopupShown_ = false;
+  static inline bool seasonEndPopupShown_ = false, giftPropPopupShown_ = false;
 
   City currentCity_;
   std::vector<int> neighborhoodIDs_;

@@ -124,6 +124,11 @@ void NeighborhoodManagerScript::TapSpecialStructure(const Object& building) {
   auto landmark = static_cast<LandmarkType>(std::ranges::find(landmarks_, &building, &Ref<Object>::Get) -
                                             landmarks_.begin());
   if (landmark == LandmarkType::renovationStation) return GetSweat();
+  if (building.name == "Ravurer") {
+    AnalyticsManager::RegisterLandmarkTapped(building.name);
+    return ManagerUIScript::S()->trips->GoToRavurerInterior(
+        RavurerLandmarkInteriorUIScript::RavurerInteriorLocation::NONE);
+  }
   if (landmark == LandmarkType::Count) {
     bool isSponsor = building.name == "HEB" || building.name == "Sams_Club";
     return isSponsor ? SetupLandmarkUI(building.name) : void();
@@ -228,7 +233,8 @@ void NeighborhoodManagerScript::OfferReminder() {
       NotificationManager::WasNotificationsPromptShown() || NotificationsRequestUIScript::WasAnswered();
   if (isDecided || Preferences::GetText(kTrigger) == trigger) return;
   Preferences::SetText(kTrigger, trigger);
-  if (auto* hud = ManagerUIScript::S()) hud->EnqueueAction(NotificationsRequestUIScript::Show);
+  constexpr float kDropsFly = 2;  // seconds
+  CallLater(kDropsFly, [] { ManagerUIScript::S()->EnqueueAction(NotificationsRequestUIScript::Show); });
 }
 
 void NeighborhoodManagerScript::RefreshSoftCurrencyCollectors() {

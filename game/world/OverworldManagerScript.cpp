@@ -154,6 +154,10 @@ void OverworldManagerScript::SetupCity(WorldMapCityUIScript& city) {
   city.Initialize();
   if (city.cityIndex > newest) return;
   if (city.cityIndex == newest && unlockingCity_) return city.PrepareToUnlock();
+  Open(city);
+}
+
+void OverworldManagerScript::Open(WorldMapCityUIScript& city) {
   city.SetUnlocked(true);
   SetupHouseCard(city);
   if (auto* bar = city.progress ? city.progress->Get<OverworldProgressBar>() : nullptr)
@@ -286,7 +290,7 @@ Task OverworldManagerScript::DoUnlockCity() {
     }
     co_await NextFrame();
   }
-  if (city) city->SetUnlocked(true);
+  if (city) Open(*city);
   if (last && last->truckAnimation) {
     Ref<Animator> truck(last->truckAnimation->GetInChildren<Animator>(true));
     std::function<bool()> isNearlyThere = [truck] {

@@ -42,6 +42,7 @@ class OverworldManagerScript : public Singleton<OverworldManagerScript> {
  private:
   void SetupMap(WorldMapType type);
   void SetupCity(WorldMapCityUIScript& city);
+  void Open(WorldMapCityUIScript& city);
   void SetupHouseCard(WorldMapCityUIScript& city);
   WorldMapCityUIScript* FindCity(int cityId) const;
   void Show(const WorldMapCityUIScript& city);  // in the middle

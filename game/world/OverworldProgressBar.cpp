@@ -156,7 +156,8 @@ void OverworldProgressBar::SetCityReward() {
 
 void OverworldProgressBar::OnMapBarTapped(bool isCityRoad, int cityIndex) const {
   bool knowsRoads = ManagerScript::S()->profileManager->profile.houseProgressionRoadTutorial;
-  if (isCityRoad || knowsRoads) return ManagerUIScript::S()->ToggleProgressionRoad(true);
+  if (isCityRoad || knowsRoads)
+    return ManagerUIScript::S()->menus->Open(HudMenu::ProgressionRoad, CityRoad{cityIndex});
   OverworldManagerScript::S()->GoToNeighborhood(cityIndex);
 }
 

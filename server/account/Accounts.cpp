@@ -83,6 +83,7 @@ void CreateAccount(Call& call, std::string playerId) {
   call.account = {JSONObject{{"playerId", playerId},
                              {"playerCode", code},
                              {"accountToken", NewId(16)},
+                             {"created", call.now},
                              {"udid", ""},
                              {"username", ""},
                              {"language", "english"},

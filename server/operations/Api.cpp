@@ -61,7 +61,9 @@ JSONObject Login(Call& call) {
   return LoginReply(call, !known);
 }
 
-JSONObject AccountToken(Call&) {
+JSONObject AccountToken(Call& call) {
+  Require(engine::SameSecret(call.request.Text("accountToken"), call.account.document.Text("accountToken")),
+          "the account has another token");
   return Success();
 }
 
@@ -158,13 +160,20 @@ JSONObject CombinedUserInfo(Call& call) {
 // For support: its tools read lower-case names.
 JSONObject UserAccountInfo(Call& call) {
   const JSONObject& account = call.account.document;
-  std::string facebookId = account.Object("accountInfo").Object("facebookInfo").Text("facebookId");
-  JSONObject login = {{"origination", "android"}, {"lastlogin", call.account.Profile().Text("lastLogin")}};
-  return Success(
-      {{"playerid", call.account.Id()},
-       {"accountinfo", JSONObject{{"logininfo", login},
-                                  {"facebookinfo", JSONObject{{"facebookid", facebookId}}},
-                                  {"deviceinfo", JSONObject{{"androiddeviceid", account.Text("udid")}}}}}});
+  JSONObject info = account.Object("accountInfo");
+  JSONObject login = {{"origination", "android"},
+                      {"created", account.Text("created")},
+                      {"firstlogin", account.Text("created")},
+                      {"lastlogin", call.account.Profile().Text("lastLogin")},
+                      {"isbanned", false}};
+  return Success({{"playerid", call.account.Id()},
+                  {"accountinfo",
+                   JSONObject{{"created", account.Text("created")},
+                              {"logininfo", login},
+                              {"facebookinfo",
+                               JSONObject{{"facebookid", info.Object("facebookInfo").Text("facebookId")}}},
+                              {"deviceinfo", JSONObject{{"androiddeviceid", account.Text("udid")}}},
+                              {"location", info.Object("location")}}}});
 }
 
 constexpr Operation kRows[] = {
@@ -175,6 +184,7 @@ constexpr Operation kRows[] = {
     {"api/virtualcurrency", Panel::Disconnect, VirtualCurrency},
     {"api/verifyiapaward", Panel::None, VerifyPurchase},
     {"api/returncombineduserinfo", Panel::Disconnect, CombinedUserInfo},
+    {"api/returnuserdata", Panel::Disconnect, CombinedUserInfo},
     {"api/returnaccountinfo", Panel::Disconnect, UserAccountInfo},
     {"api/linkfacebookaccount", Panel::Disconnect, LinkFacebook},
     {"api/linkappleaccount", Panel::Disconnect, LinkApple},

@@ -10,7 +10,14 @@ JSONObject UpdateHintState(Call& call) {
   return Success();
 }
 
-constexpr Operation kRows[] = {{"hintsSystem/updateHintState", Panel::Disconnect, UpdateHintState}};
+JSONObject GetHintList(Call& call) {
+  return Success({{"hintsSystem", call.account.Section("hintsSystem")}});
+}
+
+constexpr Operation kRows[] = {
+    {"hintsSystem/updateHintState", Panel::Disconnect, UpdateHintState},
+    {"hints/getHintList", Panel::Disconnect, GetHintList},
+};
 
 }  // namespace
 

@@ -114,6 +114,18 @@ JSONObject AcceptOffer(Call& call) {
   return answer;
 }
 
+JSONObject RejectOffer(Call& call) {
+  std::optional<JSONObject> house = FindHouse(call);
+  if (!house) return Success();
+  std::vector<JSONObject> offers = house->Objects("offers");
+  std::erase_if(offers, [&call](const JSONObject& offer) {
+    return offer.Text("offerStartTime") == call.request.Text("offerTimeStamp") &&
+           offer.Text("offerValue") == call.request.Text("offerValue");
+  });
+  house->Set("offers", offers);
+  return Success();
+}
+
 JSONObject UpdateBiddingWarViews(Call& call) {
   call.account.Profile().Set("numBiddingWarViews", call.request.Get<int>("numBiddingWarViews"));
   return Success();
@@ -126,6 +138,7 @@ constexpr Operation kRows[] = {
     {"offer/rushOfferWithHearts", Panel::Disconnect, RushOfferWithHearts},
     {"offer/rushOfferWithAds", Panel::Disconnect, RushOfferWithAds},
     {"offer/acceptOffer", Panel::Disconnect, AcceptOffer},
+    {"offer/rejectOffer", Panel::Disconnect, RejectOffer},
     {"offer/updateBiddingWarViews", Panel::Disconnect, UpdateBiddingWarViews},
 };
 

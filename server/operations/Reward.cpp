@@ -195,6 +195,19 @@ JSONObject MultipleHouses(Call& call) {
       {{"returnReward", JSONObject{{"capitalReward", capital}, {"featureUnlockReward", feature}}}});
 }
 
+// The same gift, announced in the news.
+JSONObject MultipleHousesAnnounced(Call& call) {
+  MultipleHouses(call);
+  return Success({{"updatedCapital", Balance(call.account, Currency::Capital)}});
+}
+
+// Tells what an open feature has brought; the roads open it.
+JSONObject FeatureUnlock(Call& call) {
+  std::string feature = call.request.Text("feature");
+  bool isOpen = call.account.Profile().Object("featureUnlocks").Get<bool>(feature);
+  return Success({{"returnReward", isOpen ? GrantFeature(call, feature) : JSONObject()}});
+}
+
 constexpr Operation kRows[] = {
     {"reward/newCollectRenovation", Panel::Disconnect, CollectRenovation},
     {"reward/collectCurrency", Panel::Disconnect, CollectCurrency},
@@ -209,6 +222,8 @@ constexpr Operation kRows[] = {
     {"reward/collectHouseProgressionRoadReward", Panel::Error, CollectHouseRoad},
     {"reward/collectLoginBonusReward", Panel::Disconnect, CollectLoginBonus},
     {"reward/multipleHouses", Panel::Disconnect, MultipleHouses},
+    {"announcements/multipleHouseReward", Panel::Disconnect, MultipleHousesAnnounced},
+    {"reward/genericFeatureUnlock", Panel::Disconnect, FeatureUnlock},
 };
 
 }  // namespace

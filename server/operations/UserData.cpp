@@ -137,8 +137,22 @@ JSONObject CustomerSupportGift(Call& call) {
   return Success({{"userVirtualCurrency", Balances(call.account)}});
 }
 
+// Is the player still on this device? Which other one he plays on is nobody's business: it would open the
+// account.
+JSONObject CheckDevice(Call& call) {
+  if (!FindAccount(call.documents, call.request.Text("playerId"))) return Success({{"udid", "No UDID"}});
+  bool isPresent = !call.account.Id().empty();
+  return Success({{"udid", isPresent ? call.request.Text("udid") : "another device"}});
+}
+
+// Only a login brings the player to another device, so whoever may ask is on it already.
+JSONObject SetDevice(Call&) {
+  return Success();
+}
+
 constexpr Operation kRows[] = {
     {"userData/getTitleData", Panel::Disconnect, GetTitleData, Caller::Anyone},
+    {"api/returntitledata", Panel::Disconnect, GetTitleData, Caller::Anyone},
     {"userData/unpauseGame", Panel::Disconnect, UnpauseGame, Caller::Anyone},
     {"userData/getCurrentServerTime", Panel::Disconnect, GetCurrentServerTime, Caller::Anyone},
     {"userData/resetWithRollOver", Panel::Disconnect, ResetWithRollOver},
@@ -150,6 +164,8 @@ constexpr Operation kRows[] = {
     {"userData/updateHouseRoadAnimation", Panel::Disconnect, UpdateHouseRoadAnimation},
     {"userData/updatePushRegistrationToken", Panel::Disconnect, UpdatePushToken},
     {"userData/customerSupportGift", Panel::Disconnect, CustomerSupportGift},
+    {"userData/checkUDID", Panel::Disconnect, CheckDevice, Caller::Anyone},
+    {"userData/setUDID", Panel::Disconnect, SetDevice},
 };
 
 }  // namespace

@@ -169,6 +169,22 @@ TEST(Operations, MoneyTreesAreShakenOnce) {
   }
 }
 
+TEST(Operations, OnlyTheRejectedOfferGoes) {
+  Home home;
+  Player ann = home.NewPlayer();
+  ann.Call("purchaser/buyHouse", SomeHouse());
+  std::vector<JSONObject> offers;
+  for (int value : {61'000, 62'000}) {
+    offers.push_back({{"offerValue", value}, {"offerStartTime", kNoon}, {"offerEndTime", kNoon + 1000}});
+  }
+  ann.Call("offer/listHouse", {{"houseIndex", "0"}, {"offers", offers}});
+  ann.Call("offer/rejectOffer",
+           {{"houseIndex", "0"}, {"offerTimeStamp", std::to_string(kNoon)}, {"offerValue", "61000"}});
+  auto left = UserData(ann.Login()).Object("houseData").Objects("houses")[0].Objects("offers");
+  ASSERT_EQ(left.size(), 1u);
+  EXPECT_EQ(left[0].Get<int>("offerValue"), 62'000);
+}
+
 // The lesson's game is paid before any is opened, the next one only a day later.
 TEST(Operations, HouseRushPaysForEachOpenedGame) {
   Home home(true);
@@ -212,6 +228,22 @@ TEST(Operations, DebugOperationsAnswerAsALogin) {
            With(home, {{"path", "cloudscript/store/updateTimeOffers"}, {"status", "_FULL"}}));
   EXPECT_EQ(ann.Call("store/updateTimeOffers").Text("status"), "_FULL");
   EXPECT_EQ(ann.Call("store/updateTimeOffers").Text("status"), "_SUCCESS");
+}
+
+TEST(Operations, NewsComeInTheLanguageOfThePlayer) {
+  Home home;
+  Player ann = home.NewPlayer();
+  auto latest = [&](const char* language, int offset) {
+    JSONObject page =
+        ann.Call("newsFeed/getNewsFeedPosts", {{"language", language}, {"offset", offset}, {"limit", 100}});
+    EXPECT_EQ(page.Get<size_t>("availableCount"), page.Objects("posts").size());
+    return page.Objects("posts").back();
+  };
+  JSONObject english = latest("english", 0), german = latest("german", 1), other = latest("klingon", 0);
+  EXPECT_EQ(english.Text("id"), german.Text("id"));
+  EXPECT_NE(english.Object("text").Text("header"), german.Object("text").Text("header"));
+  EXPECT_EQ(german.Text("linkUrl"), home.settings.address + "files/german/help.html");
+  EXPECT_EQ(other.Object("text").Text("header"), english.Object("text").Text("header"));
 }
 
 }  // namespace

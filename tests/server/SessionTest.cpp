@@ -40,6 +40,11 @@ void TellSession(const Transport& transport) {
   EXPECT_EQ(tablet.Login().Text("status"), "_SUCCESS");
   EXPECT_EQ(ann.Call("reward/collectCurrency").Text("errorType"), "udid");
   EXPECT_EQ(tablet.Call("reward/collectCurrency").Text("status"), "_SUCCESS");
+  EXPECT_EQ(tablet.Call("userData/checkUDID").Text("udid"), tablet.udid);
+  EXPECT_EQ(ann.Call("userData/checkUDID").Text("udid"),
+            "another device");  // the name would open the account
+  EXPECT_EQ(tablet.Call("api/accounttoken", {{"accountToken", tablet.token}}).Text("status"), "_SUCCESS");
+  EXPECT_EQ(tablet.Call("api/accounttoken", {{"accountToken", "0123"}}).Text("status"), "_FAILED");
 
   Player thief{transport, "dev-3", ann.id, "0123"};
   EXPECT_EQ(thief.Login().Text("status"), "_FAILED");

@@ -13,4 +13,5 @@
         { "use": "UI/Kit/ButtonGold", "name": "Rate", "anchor": "bottomRight", "at": [-185, 62], "size": [370, 108], "label": "RATE NOW", "key": "appRating_rate_button", "onClick": "AppRatingUIScript.RateNow" } ] },
       { "name": "NegativePanel", "active": false, "rect": { "anchor": "stretch", "margins": [64, 44, 64, 120] }, "children": [
         { "use": "UI/Kit/Label", "name": "Sorry", "anchor": "stretch", "margins": [0, 130, 0, 20], "fontSize": 42, "text": "Thank you for telling us. We keep working on it.", "key": "appRating_sorry" },
-        { "use": "UI/Kit/Button", "name": "Done", "anchor": "bottom", "at": [0, 62], "size": [340, 108], "label": "GOT IT!", "key": "gotItButton", "onClick": "AppRatingUIScript.DeclineNoReminder" } ] } ] } } }
+        { "use": "UI/Kit/ButtonPlain", "name": "Help", "anchor": "bottomLeft", "at": [185, 62], "size": [370, 108], "label": "GET HELP", "key": "getHelp_button", "onClick": "AppRatingUIScript.Help" },
+        { "use": "UI/Kit/Button", "name": "Done", "anchor": "bottomRight", "at": [-185, 62], "size": [370, 108], "label": "GOT IT!", "key": "gotItButton", "onClick": "AppRatingUIScript.DeclineNoReminder" } ] } ] } } }

@@ -22,6 +22,8 @@
                 { "name": "PlayerAvatarPartImagePanel", "active": false, "rect": { "size": [88, 88] },
                   "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain" }, { "type": "Button", "onClick": "AudioComponent.PlaySound_Select" }, "AudioComponent" ],
                   "children": [
-                    { "name": "Window", "rect": { "anchor": "stretch", "margins": [3, 3, 3, 3] }, "components": [ "Mask" ],
-                      "children": [ { "use": "UI/Kit/Image", "name": "Picture", "anchor": "stretch", "sprite": "UI/Sprites/UI/sign_close", "color": "#F2786B" } ] },
+                    { "name": "Window", "rect": { "anchor": "stretch", "margins": [3, 3, 3, 3] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain", "color": "#D9EEF6", "raycastTarget": false }, { "type": "Mask", "shape": "Image" } ],
+                      "children": [
+                        { "use": "UI/Kit/Image", "name": "Face", "active": false, "anchor": "stretch", "color": "#FFFFFFA0" },
+                        { "use": "UI/Kit/Image", "name": "Picture", "anchor": "stretch", "sprite": "UI/Sprites/UI/sign_close", "color": "#F2786B" } ] },
                     { "name": "Selected", "active": false, "rect": { "anchor": "stretch", "margins": [-6, -6, -6, -6] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/frame_gold", "raycastTarget": false } ] } ] } ] } } } ] } ] } ] } } }

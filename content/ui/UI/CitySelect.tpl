@@ -19,6 +19,6 @@
                   "children": [ { "use": "UI/Kit/Image", "name": "Sign", "at": [0, 4], "size": [96, 96], "sprite": "UI/Sprites/HUD/lock" } ] },
                 { "name": "House", "active": false, "rect": { "anchor": "topRight", "at": [-72, -72], "size": [112, 112] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/round_teal", "raycastTarget": false } ],
                   "children": [ { "use": "UI/Kit/Image", "name": "Sign", "at": [0, 4], "size": [72, 72], "sprite": "UI/Sprites/HUD/home" } ] } ] } ] } } },
-      { "use": "UI/Kit/RoundButton", "name": "previous", "anchor": "left", "at": [110, -40], "size": [128, 128], "icon": "UI/Sprites/UI/sign_back", "look": "UI/Sprites/UI/round_teal", "onClick": "CitySelectUIScript.Turn(-1)" },
-      { "use": "UI/Kit/RoundButton", "name": "next", "anchor": "right", "at": [-110, -40], "size": [128, 128], "icon": "UI/Sprites/UI/sign_next", "look": "UI/Sprites/UI/round_teal", "onClick": "CitySelectUIScript.Turn(1)" },
+      { "use": "UI/Kit/RoundButton", "name": "previous", "anchor": "bottom", "at": [-88, 112], "size": [128, 128], "icon": "UI/Sprites/UI/sign_back", "look": "UI/Sprites/UI/round_teal", "onClick": "CitySelectUIScript.Turn(-1)" },
+      { "use": "UI/Kit/RoundButton", "name": "next", "anchor": "bottom", "at": [88, 112], "size": [128, 128], "icon": "UI/Sprites/UI/sign_next", "look": "UI/Sprites/UI/round_teal", "onClick": "CitySelectUIScript.Turn(1)" },
       { "use": "UI/Kit/CloseButton", "name": "CloseButton", "anchor": "topRight", "at": [-90, -190], "onClick": "MenuUIScript.ShowHide(false)" } ] } ] }

@@ -4,7 +4,9 @@
     { "type": "ManagerUIScript", "menus": ".", "store": ".", "badges": ".", "trips": ".", "checklist": "Checklist", "currencyUIScript": "TopBar" },
     "HudMenus", "HudStore", "HudTrips",
     { "type": "HudBadges", "missionsNotification": "LeftButtons/Missions/Badge", "eventsNotification": "LeftButtons/Events/Badge",
-      "inventoryNotification": "LeftButtons/Inventory/Badge", "newCityNotification": "Map/Badge", "storeNotification": "TopBar/Balances/StoreButton/Badge" } ],
+      "inventoryNotification": "LeftButtons/Inventory/Badge", "newCityNotification": "Map/Badge", "storeNotification": "TopBar/Balances/StoreButton/Badge",
+      "amazonNotification": "LeftButtons/Prime/Badge", "amazonButton": "LeftButtons/Prime", "eventsIcon": "LeftButtons/Events/Base/Icon",
+      "eventIcons": [ "UI/Sprites/HUD/coin", "UI/Sprites/Voting/icon_clout", "UI/Sprites/Store Icons/icon_tears02", "UI/Sprites/HUD/events" ] } ],
   "children": [
     { "name": "MapRoot", "rect": { "anchor": "stretch" } },
 
@@ -17,6 +19,7 @@
         { "use": "UI/HUD/ScreenButton", "name": "Squads", "icon": "UI/Sprites/HUD/squads", "screen": "UI/Menu/GuildMenu", "onClick": "ManagerUIScript.OnGuildButtonTapped" },
         { "use": "UI/HUD/ScreenButton", "name": "Skills", "icon": "UI/Sprites/HUD/skills", "screen": "UI/Menu/TechTreeMenu", "onClick": "ManagerUIScript.ToggleTechTree" },
         { "use": "UI/HUD/ScreenButton", "name": "Inventory", "icon": "UI/Sprites/HUD/inventory", "screen": "UI/Menu/InventoryMenu", "onClick": "ManagerUIScript.ToggleInventoryMenu(true)" },
+        { "use": "UI/HUD/ScreenButton", "name": "Prime", "icon": "UI/Sprites/HUD/gift", "screen": "UI/Menu/PrimeRewardsMenu", "onClick": "ManagerUIScript.TogglePrimeRewardsMenu(true)" },
         { "use": "UI/HUD/ScreenButton", "name": "News", "icon": "UI/Sprites/HUD/news", "screen": "UI/Menu/NewsMenu", "onClick": "ManagerUIScript.ToggleNewsMenu(true)" },
         { "use": "UI/Kit/RoundButton", "name": "Hints", "icon": "UI/Sprites/HUD/hints", "onClick": "HintUIManager.OnHintsButtonClicked",
           "components": [ "HintUIManager" ], "children": [ { "use": "UI/Kit/Badge", "name": "Badge" } ] } ] },

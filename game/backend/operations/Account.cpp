@@ -1,5 +1,6 @@
 #include "backend/operations/Account.h"
 
+#include "backend/HostedServicesManager.h"
 #include "backend/LoginManager.h"
 #include "backend/StoreFileLocally.h"
 #include "backend/operations/Social.h"
@@ -74,12 +75,14 @@ void TakeLinkedAccount(const JSONObject& answer) {
   serverLoggedIn = true;
 }
 
-// Asks, and does something of its own before the caller hears of a failure.
+// Links an account elsewhere, or ends the link. Nobody expects a failure here, so the makers hear of it.
 void AskForLink(const Terms& terms, Success success, Error error, void (*undo)()) {
-  Ask(terms, {}, std::move(success), [undo, error = std::move(error)](const std::string& why) {
+  auto fail = [undo, type = terms.type, error = std::move(error)](const std::string& why) {
+    CrashReportManager::ReportException(fmt::format("{} failed: {}", EnumName(type), why));
     undo();
     if (error) error(why);
-  });
+  };
+  Ask(terms, {}, std::move(success), std::move(fail));
 }
 
 Success WithBalances(Success success) {
@@ -207,8 +210,8 @@ void UnlinkAmazon(Success success, Error error) {
         PrimeManager::PrimeEvent::AmazonDisconnected);
     success(answer);
   };
-  Ask({.path = "", .code = Code::E46, .type = CMServerCallType::UnlinkAmazon, .saysWhy = false}, {}, forget,
-      std::move(error));
+  AskForLink({.path = "", .code = Code::E46, .type = CMServerCallType::UnlinkAmazon, .saysWhy = false},
+             forget, std::move(error), [] {});
 }
 
 void AddUserVirtualCurrency(const std::string& currency, int64_t amount, Success success, Error error) {

@@ -125,8 +125,7 @@ void CM_CollectProgressionRoadReward(const std::string& cityNameId, ProgressionR
   Terms terms =
       Later({isCityRoad ? "reward/collectCityUnlockProgression" : "reward/collectHouseProgressionRoadReward",
              Code::E63});
-  const auto* lessons = InGameTutorialMainManager::S();
-  bool isInLesson = lessons && lessons->isMilestoneRunning;
+  bool isInLesson = InGameTutorialMainManager::IsInLesson();
   if (isInLesson) terms.panel = Panel::Disconnect;  // the lesson could not go on
   Ask(terms,
       {{"city", cityNameId},

@@ -26,7 +26,7 @@ void CM_SubmitHouse(const HouseDataInstance& house, int anteValue, const std::st
        {"anteValue", anteValue},
        {"guildId", GuildId()},
        {"isSharedHouse", FlagText::Of(house.isSharedHouse)},
-       {"isDeveloperHouse", false},
+       {"isDeveloperHouse", submittingDeveloperHouses},
        {"currentFrame", currentFrame}},
       std::move(success), std::move(error));
 }

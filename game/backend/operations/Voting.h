@@ -15,6 +15,7 @@ inline constexpr Operation CM_VoteOnHousePair{{"voting/voteOnHousePair", Code::E
                                               Flag("isInVotingTutorial")};
 inline constexpr Operation CM_CollectDailyVoteSetReward{
     {"voting/collectDailyVoteSetsReward", Code::E42, Panel::Error}};
+inline bool submittingDeveloperHouses = false;  // houses of the makers, marked so for the server
 // From the city that the player is in, with the wager and the photo's frame.
 void CM_SubmitHouse(const HouseDataInstance& house, int anteValue, const std::string& currentFrame,
                     Success success, Error error = {});

@@ -2,11 +2,13 @@
 
 #include "core/GlobalEventSystem.h"
 #include "engine/scene/SceneLoader.h"
+#include "hub/AssetManager.h"
 #include "hub/ManagerScript.h"
 #include "renovation/ProfileManager.h"
 #include "renovation/ReputationManager.h"
 #include "showcase/VotingManager.h"
 #include "squads/GuildManager.h"
+#include "ui/ManagerUIScript.h"
 
 namespace casmora {
 
@@ -83,6 +85,12 @@ SpritePtr CurrencyUIScript::RankIcon(int rank) const {
   return capitalProgressionIcons[static_cast<size_t>(std::clamp(rank, 0, last))];
 }
 
+SpritePtr CurrencyUIScript::RankIcon(std::string_view name) const {
+  auto icon = std::ranges::find_if(capitalProgressionIcons,
+                                   [name](const SpritePtr& one) { return one && one->name == name; });
+  return icon == capitalProgressionIcons.end() ? nullptr : *icon;
+}
+
 bool CurrencyUIScript::IsInSharedHouse() {
   const ManagerScript& hub = *ManagerScript::S();
   return hub.guildManager->isInGuild && SceneLoader::ActiveScene() == "House" && hub.visitingSaveState &&
@@ -104,8 +112,28 @@ void CurrencyUIScript::SetSweat(int64_t amount, bool animate) {
 }
 
 void CurrencyUIScript::SetCapital(int64_t amount, bool animate) {
-  const auto& display = guildCapitalDisplay->IsActiveAndEnabled() ? guildCapitalDisplay : capitalDisplay;
+  bool isSquads = guildCapitalDisplay->IsActiveAndEnabled();
+  if (isSquads) {
+    const GuildManager& guilds = *ManagerScript::S()->guildManager;
+    guildCapitalDisplay->SetMax(guilds.GetGuildLevelData(guilds.currentGuild.level + 1).capitalThreshold);
+  }
+  const auto& display = isSquads ? guildCapitalDisplay : capitalDisplay;
   display->SetCurrency(amount, animate, "CollectCapital");
+}
+
+void CurrencyUIScript::UpdateCapitalProgression(bool showFanfare) {
+  ManagerScript& hub = *ManagerScript::S();
+  const std::vector<uint64_t>& thresholds = hub.assetManager->capitalProgressThresholdList;
+  if (thresholds.empty()) return;
+  auto next = std::ranges::upper_bound(thresholds, hub.profileManager->profile.largestCapital);
+  int rank = static_cast<int>(std::min(next, std::prev(thresholds.end())) - thresholds.begin());
+  int before = std::exchange(capitalRank_, rank);
+  if (!showFanfare || rank == 0 || rank == before) return;
+  auto threshold = [&](int ofRank) { return static_cast<int64_t>(thresholds[static_cast<size_t>(ofRank)]); };
+  if (hub.CapitalCurrency() <= threshold(rank - 1)) return;
+  ManagerUIScript::S()->ShowCapitalProgressionFanfare(
+      before, rank, rank > 2 ? threshold(rank - 2) : 0, threshold(rank - 1),
+      capitalProgressionTable["CAPI000" + std::to_string(rank - 1)].description);
 }
 
 void CurrencyUIScript::OnGuildSettingsChanged() {

@@ -1,6 +1,9 @@
 #pragma once
+#include <map>
+#include <string>
 #include <vector>
 
+#include "data/PricingTables.h"
 #include "ui/hud/WorkersDisplay.h"
 #include "ui/widgets/CurrencyDisplay.h"
 
@@ -18,7 +21,12 @@ class CurrencyUIScript : public Component {
   void SetSoftMax(int amount) { elbowGreaseDisplay->SetMax(amount); }
   void UpdateCapital();  // of the player, or of the squad in its shared house
 
-  SpritePtr RankIcon(int rank) const;  // from 0; the nearest that there is
+  // The rank that his largest capital ever gives the player.
+  void UpdateCapitalProgression(bool showFanfare);
+  std::map<std::string, CapitalProgressionRow> capitalProgressionTable;
+
+  SpritePtr RankIcon(int rank) const;               // from 0; the nearest that there is
+  SpritePtr RankIcon(std::string_view name) const;  // null when there is none
 
   Ref<Object> mainCurrencyPanel;
   Ref<CurrencyDisplay> capitalDisplay, guildCapitalDisplay, elbowGreaseDisplay, heartsDisplay,
@@ -38,6 +46,8 @@ class CurrencyUIScript : public Component {
   void OnSubmissionKeysChanged();
   void OnGuildSettingsChanged();
   static bool IsInSharedHouse();
+
+  int capitalRank_ = 0;
 };
 
 }  // namespace casmora

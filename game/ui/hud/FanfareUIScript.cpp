@@ -63,7 +63,7 @@ void FanfareUIScript::FillNews(const HudQueues::FanfareData& data) {
   icon->SetActive(data.fanfareSprite != nullptr);
   tavikAndOslen->SetActive(data.fanfareShowTavikOslen);
   closeButton->SetActive(data.fanfareShowClose);
-  guildsButton->SetActive(data.fanfareShowGuildsButton);
+  guildsButton->SetActive(data.fanfareShowGuildsButton && HudMenus::Exists(HudMenu::Guild));
   if (data.fanfareCallback) continueCallbacks_.push_back(data.fanfareCallback);
 }
 
@@ -96,8 +96,8 @@ void FanfareUIScript::CallContinueCallback() {
 void FanfareUIScript::OnGuildsButtonTapped() {
   auto* hud = ManagerUIScript::S();
   hud->Cancel();
+  if (ManagerScript::S()->guildManager->isInGuild) return hud->menus->Open(HudMenu::Guild, SquadTab::RANKING);
   hud->ToggleGuildMenu(true);
-  if (ManagerScript::S()->guildManager->isInGuild) HudActions::Get().showSquadRanking();
 }
 
 }  // namespace casmora

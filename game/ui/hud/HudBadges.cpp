@@ -4,6 +4,8 @@
 #include "hub/ManagerScript.h"
 #include "progression/PersistentDailyMissionManager.h"
 #include "showcase/VotingManager.h"
+#include "squads/GuildManager.h"
+#include "store/PrimeManager.h"
 #include "ui/hud/HudMenus.h"
 
 namespace casmora {
@@ -14,10 +16,36 @@ DESCRIBE(HudBadges) {
   Field("inventoryNotification", &HudBadges::inventoryNotification);
   Field("newCityNotification", &HudBadges::newCityNotification);
   Field("storeNotification", &HudBadges::storeNotification);
+  Field("amazonNotification", &HudBadges::amazonNotification);
+  Field("amazonButton", &HudBadges::amazonButton);
+  Field("eventsIcon", &HudBadges::eventsIcon);
+  Field("eventIcons", &HudBadges::eventIcons);
 }
 
 DESCRIBE(HudScreenButton) {
   Field("screen", &HudScreenButton::screen);
+}
+
+void HudBadges::OnStart() {
+  if (ManagerScript* hub = ManagerScript::S()) {
+    hub->guildManager->GuildEventSystem.StartListening(GuildManager::GuildEvents::ChatNotificationUpdate,
+                                                       this, &HudBadges::OnGuildChatNotificationUpdate);
+  }
+}
+
+// Nobody needs to be told of what he is reading.
+void HudBadges::OnGuildChatNotificationUpdate() {
+  ToggleLandmarkNotification(LandmarkType::guildLandmark, !Get<HudMenus>()->IsOpen(HudMenu::Guild));
+  squadWrote.Raise();
+}
+
+void HudBadges::ToggleEventIcon(bool show, EventType eventType) {
+  eventsIcon->SetSprite(show ? eventIcons.at(static_cast<size_t>(eventType)) : eventIcons.back());
+}
+
+void HudBadges::UpdatePartnerButton() {
+  amazonButton->SetActive(HudMenus::Exists(HudMenu::PrimeRewards) &&
+                          ManagerScript::S()->primeManager->isAmazonEnabled);
 }
 
 void HudBadges::HideMissionNotification(bool hide) {
@@ -44,7 +72,12 @@ void HudBadges::ToggleLandmarkNotification(LandmarkType landmark, bool show, Ico
 void HudBadges::UpdateVotingLandmark() {
   const ManagerScript* hub = ManagerScript::S();
   if (!hub || !hub->votingManager) return;
-  ToggleLandmarkNotification(LandmarkType::votingLandmark, VotesWait(*hub));
+  ToggleLandmarkNotification(LandmarkType::votingLandmark, VotesWait(*hub) || ShowcaseWaits(*hub));
+}
+
+// The votes on one of the player's own houses are in.
+bool HudBadges::ShowcaseWaits(const ManagerScript& hub) {
+  return hub.IsShowcaseFeatureUnlocked() && hub.votingManager->earliestSubmittedHouseTime < hub.currentTime;
 }
 
 // Today's votes are a daily mission, and the way to learn voting.

@@ -1,6 +1,8 @@
 #pragma once
 #include <array>
+#include <vector>
 
+#include "data/Events.h"
 #include "ui/hud/SceneScreen.h"
 #include "ui/widgets/UINotification.h"
 
@@ -28,14 +30,26 @@ class HudBadges : public Component {
     return landmarks_.at(static_cast<size_t>(landmark));
   }
   Event<LandmarkType> landmarkChanged;
+  Event<> squadWrote;
   void UpdateVotingLandmark();
 
+  void ToggleEventIcon(bool show, EventType eventType);  // on the events button
+  void UpdatePartnerButton();                            // not every platform has the partner's programme
+
   Ref<UINotification> missionsNotification, eventsNotification, inventoryNotification, newCityNotification,
-      storeNotification;
+      storeNotification, amazonNotification;
+  Ref<Object> amazonButton;
+  Ref<UIImage> eventsIcon;
+  std::vector<SpritePtr> eventIcons;  // by type; the last one when there is no event
+
+ protected:
+  void OnStart() override;
 
  private:
+  void OnGuildChatNotificationUpdate();
   void ShowMissions();
   static bool VotesWait(const class ManagerScript& hub);
+  static bool ShowcaseWaits(const ManagerScript& hub);
 
   bool missionsWait_ = false, achievementsWait_ = false;
   std::array<LandmarkBadge, static_cast<size_t>(LandmarkType::Count)> landmarks_;

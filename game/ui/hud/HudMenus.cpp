@@ -65,6 +65,12 @@ bool HudMenus::ShowPopup(const std::string& path) {
   return popup != nullptr;
 }
 
+bool HudMenus::Announce(const std::string& path) {
+  bool isShown = ShowPopup(path);
+  if (isShown) AudioManager::Play(AudioManager::UISoundType::FANFARE_GENERIC_01);
+  return isShown;
+}
+
 void HudMenus::Toggle(HudMenu menu, bool show, Callback animAction) {
   auto made = made_.find(PathOf(menu));
   bool exists = made != made_.end() && made->second;
@@ -75,7 +81,11 @@ void HudMenus::Toggle(HudMenu menu, bool show, Callback animAction) {
 }
 
 bool HudMenus::IsOpen(HudMenu menu) const {
-  auto made = made_.find(PathOf(menu));
+  return IsShown(PathOf(menu));
+}
+
+bool HudMenus::IsShown(const std::string& path) const {
+  auto made = made_.find(path);
   return made != made_.end() && made->second && made->second->IsActiveSelf();
 }
 

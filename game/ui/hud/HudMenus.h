@@ -5,6 +5,7 @@
 #include "engine/ui/Button.h"
 #include "engine/ui/UIImage.h"
 #include "ui/hud/HudMenuScript.h"
+#include "ui/hud/HudPopup.h"
 
 namespace casmora {
 
@@ -38,6 +39,12 @@ class HudMenus : public Component {
   void Flip(HudMenu menu) { Toggle(menu, !IsOpen(menu)); }
   bool IsOpen(HudMenu menu) const;
   void CloseAll();
+  // At a certain place of it.
+  template <typename Content>
+  void Open(HudMenu menu, const Content& content) {
+    if (!IsOpen(menu)) Toggle(menu, true);
+    if (IsOpen(menu)) Fill(*Get(menu)->Owner(), content);
+  }
 
   // Any other template, made once; null when there is none.
   Object* GetPopup(const std::string& path) { return Make(path, popupRoot); }
@@ -49,6 +56,29 @@ class HudMenus : public Component {
   // Below the player's balances, which stay bright.
   Object* GetPopupBelowBalances(const std::string& path) { return Make(path, menuRoot); }
   bool ShowPopup(const std::string& path);
+  // The one for a thing, which may wait with it; false when the game has none.
+  template <typename Content>
+  bool Prepare(const Content& content) {
+    Object* popup = GetPopup(kPopupFor<Content>);
+    if (popup) Fill(*popup, content);
+    return popup != nullptr;
+  }
+  template <typename Content>
+  bool Show(const Content& content) {
+    return ShowPopup(kPopupFor<Content>) && Prepare(content);
+  }
+  template <typename Content>
+  bool Present(const Content& content) {  // with a fanfare
+    return Announce(kPopupFor<Content>) && Prepare(content);
+  }
+  template <typename Content>
+  bool IsShowing() const {
+    return IsShown(kPopupFor<Content>);
+  }
+  template <typename Content>
+  static void Fill(Object& popup, const Content& content) {
+    if (auto* shows = popup.Get<HudPopup<Content>>()) shows->Setup(content);
+  }
 
   // The backdrop, which also softens the scene.
   void HideMenu(bool hide, bool checkIfAnyOpen);
@@ -68,6 +98,8 @@ class HudMenus : public Component {
 
  private:
   Object* Make(const std::string& path, const Ref<Object>& root);
+  bool Announce(const std::string& path);
+  bool IsShown(const std::string& path) const;
 
   std::map<std::string, Ref<Object>> made_;
 };

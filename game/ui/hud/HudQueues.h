@@ -21,7 +21,7 @@ class HudQueues {
   };
 
   struct FanfareData {
-    enum class FanfareType { NORMAL, CAPITAL };
+    enum class FanfareType { NORMAL, VIDEO, CAPITAL };
 
     FanfareType type = FanfareType::NORMAL;
     SpritePtr fanfareSprite, fanfareSprite2;  // the icon; or the old rank and the new one

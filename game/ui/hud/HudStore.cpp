@@ -100,7 +100,7 @@ void HudStore::HideStoreMenu(bool hide, int position, const std::string& default
   closeIcon->SetActive(!hide);
   if (hide) return Hud().menus->RemoveUIFlag(FLAG_UI_STORE);
   Hud().menus->AddUIFlag(FLAG_UI_STORE);
-  HudActions::Get().showStoreShelf(position, defaultItemId);
+  HudMenus::Fill(*window_, StoreShelf{position, defaultItemId});
   AnalyticsManager::RegisterStoreEntered();
 }
 

@@ -7,6 +7,8 @@
 #include "hub/LoadingSceneScript.h"
 #include "hub/ManagerScript.h"
 #include "renovation/ProfileManager.h"
+#include "showcase/VotingManager.h"
+#include "tools/GetProfileCurrency.h"
 #include "tutorial/InGameTutorialMainManager.h"
 #include "ui/BackButtonManager.h"
 #include "ui/DialogManager.h"
@@ -26,6 +28,7 @@ namespace {
 
 constexpr const char* kNeighborhood = "Neighborhood";
 constexpr const char* kHouse = "House";
+constexpr const char* kPartnerShop = "RavurerLandmarkInterior";
 constexpr const char* kMap = "UI/Overworld";
 constexpr const char* kMapBackKey = "OverworldManagerScript_GoBack";
 constexpr double kBetweenTaps = 0.25;
@@ -83,6 +86,16 @@ bool OwnsHouseHere() {
 
 }  // namespace
 
+void HudTrips::OnCreate() {
+  if (auto* bus = GlobalEventSystem::Instance())
+    bus->EventSystem.StartListening(Events::VotingTemplatesLoaded, this, &HudTrips::OnVotingTemplatesLoaded);
+}
+
+void HudTrips::OnDestroy() {
+  if (auto* bus = GlobalEventSystem::Instance())
+    bus->EventSystem.StopListening(Events::VotingTemplatesLoaded, this, &HudTrips::OnVotingTemplatesLoaded);
+}
+
 bool HudTrips::CanLeave() {
   const auto* loading = LoadingSceneScript::S();
   return !loading || !loading->IsLoading();
@@ -105,6 +118,7 @@ void HudTrips::GotoNeighborhood(int cityIndex, bool clearUI) {
   hub.currentHouseID = -1;
   hub.currentNeighborhoodID = neighborhood->neighborhoodID;
   hub.currentCity = neighborhood->neighborhoodCityName;
+  hub.houseManager->debugHouse = false;
   ChangeScene(kNeighborhood);
 }
 
@@ -150,17 +164,29 @@ void HudTrips::CountVisit(Vector2 house) {
   if (!Hub().VisitOpenHouse()) CloudStorageDataManager::VisitHouse();
 }
 
-void HudTrips::QuickGotoRoom(int neighborhoodId, int houseId, int room, int set) {
+bool HudTrips::EnterForRoom(int neighborhoodId, int houseId) {
+  if (IsIn(kHouse)) return true;
   const Neighborhood* neighborhood = FindNeighborhood(neighborhoodId);
-  if (!IsIn(kHouse)) {
-    if (!CanLeave() || !neighborhood) return;
-    Hud().Cancel();
-    Hub().currentNeighborhoodID = neighborhoodId;
-    Hub().currentHouseID = houseId;
-    EnterHouse(*neighborhood, houseId);
-    ChangeScene(kHouse);
-  }
-  WhenInHouse([room, set] { SceneScreen::S()->GoToRoom(room, set); });
+  if (!CanLeave() || !neighborhood) return false;
+  Hud().Cancel();
+  Hub().currentNeighborhoodID = neighborhoodId;
+  Hub().currentHouseID = houseId;
+  EnterHouse(*neighborhood, houseId);
+  ChangeScene(kHouse);
+  return true;
+}
+
+void HudTrips::QuickGotoRoom(int neighborhoodId, int houseId, int room, int set) {
+  if (EnterForRoom(neighborhoodId, houseId))
+    WhenInHouse({[room, set] { SceneScreen::S()->GoToRoom(room, set); }});
+}
+
+void HudTrips::HouseRushToRoom(int slot) {
+  JobPtr job = Hub().CurrentCityHouse()->workers.at(static_cast<size_t>(slot));
+  if (!EnterForRoom(job->neighborhood, job->house)) return;
+  Hub().houseManager->owned = true;
+  WhenInHouse({[job] { SceneScreen::S()->GoToRoom(job->room, -1); },
+               [slot] { SceneScreen::S()->ShowRenovationRush(slot); }});
 }
 
 void HudTrips::SetHouseState(HousePtr house, bool owned, bool updateCurrentCity) {
@@ -181,7 +207,7 @@ void HudTrips::GoToHouseData(HousePtr house, bool owned, int room) {
   if (!CanLeave()) return;
   SetHouseState(std::move(house), owned, true);
   ChangeScene(kHouse);
-  if (room != 0) WhenInHouse([room] { SceneScreen::S()->GoToRoom(room, -1); });
+  if (room != 0) WhenInHouse({[room] { SceneScreen::S()->GoToRoom(room, -1); }});
 }
 
 void HudTrips::GoToGuildEventHouse(const std::string& houseTemplate, int neighborhoodId, int houseId) {
@@ -195,19 +221,68 @@ void HudTrips::GoToGuildEventHouse(const std::string& houseTemplate, int neighbo
   GoToHouseData(house, false);
 }
 
-// ---- At the house
-
-void HudTrips::WhenInHouse(std::function<void()> action) {
-  StopTask(arrival_);
-  arrival_ = StartTask(DoWhenInHouse(std::move(action)));
+bool HudTrips::PartnerShopExists() {
+  return SceneLoader::Exists(kPartnerShop);
 }
 
-Task HudTrips::DoWhenInHouse(std::function<void()> action) {
-  co_await Until([] {
-    const SceneScreen* scene = IsIn(kHouse) && CanLeave() ? SceneScreen::S() : nullptr;
-    return scene && scene->IsReady();
-  });
-  action();
+void HudTrips::GoToRavurerInterior(RavurerLandmarkInteriorUIScript::RavurerInteriorLocation location) {
+  if (!CanLeave() || !PartnerShopExists()) return;
+  RavurerLandmarkInteriorUIScript::defaultEntryLocation = location;
+  ChangeScene(kPartnerShop);
+}
+
+// ---- Showcases
+
+void HudTrips::GoToViewSubmitted(const SubmittedHouse& submitted) {
+  if (!CanLeave() || !SceneLoader::Exists(kHouse)) return;
+  ClearBackButtons();
+  SetHouseState(submitted.votingHouse.houseData, false, false);
+  ChangeScene(kHouse);
+  WhenInHouse({[] { SceneScreen::S()->ShowSubmittedHouse(); }});
+}
+
+void HudTrips::GoToVoteHouse(bool isFirstTime, bool checkMaxSweat) {
+  VotingManager& voting = *Hub().votingManager;
+  if (voting.doneGettingVotingData) GetProfileCurrency::IsImportedVotingHouseDataUIShowing = false;
+  const auto* pair = voting.GetCurrentHousesToVote();
+  if (!voting.doneGettingVotingData || !pair || !CanLeave() || !SceneLoader::Exists(kHouse)) return;
+  if (checkMaxSweat && Hub().sweat >= Hub().maxSweat && !InGameTutorialMainManager::IsInLesson())
+    return DialogManager::S()->ShowDialog(DialogUIScript::DialogType::VotingMaxSweat);
+  Hud().ShowVotingSubmittedMenu(false);
+  SetHouseState(pair->front().houseData, false, false);
+  if (voting.inVotingState && IsIn(kHouse))
+    return WhenInHouse({[isFirstTime] { SceneScreen::S()->ShowVoting(isFirstTime); }});
+  voting.inVotingState = true;
+  voting.returnToHouseAfterVoting = IsIn(kHouse);
+  ClearBackButtons();
+  ChangeScene(kHouse);
+  WhenInHouse({[] { SceneScreen::S()->ShowVoting(false); }});
+}
+
+void HudTrips::OnVotingTemplatesLoaded() {
+  const VotingManager& voting = *Hub().votingManager;
+  const auto* next = voting.GetNextHousesToVote();
+  if (!voting.inVotingState || !next || !IsIn(kHouse)) return;
+  SetHouseState(next->front().houseData, false, false);
+  WhenInHouse({[] { SceneScreen::S()->PrepareVoting(); }});
+}
+
+// ---- At the house
+
+void HudTrips::WhenInHouse(std::vector<std::function<void()>> actions) {
+  StopTask(arrival_);
+  arrival_ = StartTask(DoWhenInHouse(std::move(actions)));
+}
+
+Task HudTrips::DoWhenInHouse(std::vector<std::function<void()>> actions) {
+  for (const auto& action : actions) {
+    co_await Until([] {
+      const SceneScreen* scene = IsIn(kHouse) && CanLeave() ? SceneScreen::S() : nullptr;
+      return scene && scene->IsReady();
+    });
+    action();
+    co_await NextFrame();
+  }
 }
 
 void HudTrips::OpenWhatTheHouseNeeds() {
@@ -219,11 +294,11 @@ void HudTrips::OpenWhatTheHouseNeeds() {
 void HudTrips::MultiFunctionButtonClicked() {
   if (Clock::UnscaledSeconds() < readyForTap_) return;
   readyForTap_ = Clock::UnscaledSeconds() + kBetweenTaps;
-  if (IsIn(kHouse) && Hub().visitingSaveState) return WhenInHouse(OpenWhatTheHouseNeeds);
+  if (IsIn(kHouse) && Hub().visitingSaveState) return WhenInHouse({OpenWhatTheHouseNeeds});
   if (OwnsHouseHere()) {
     Vector2 place = Hub().CurrentCityHouse()->houseOwned;
     QuickGoto(static_cast<int>(place.x), static_cast<int>(place.y));
-    if (IsIn(kNeighborhood)) WhenInHouse(OpenWhatTheHouseNeeds);
+    if (IsIn(kNeighborhood)) WhenInHouse({OpenWhatTheHouseNeeds});
   } else if (SceneScreen* scene = IsIn(kNeighborhood) ? SceneScreen::S() : nullptr) {
     scene->FlyToNextOpenHouse();
   }
@@ -277,8 +352,7 @@ void HudTrips::ProcessDynamicLinks() {
   if (!IsIn(kHouse) && !IsIn(kNeighborhood)) {
     return log::Warning("Skipping Dynamic Link because active scene is {}", SceneLoader::ActiveScene());
   }
-  auto* lessons = InGameTutorialMainManager::S();
-  bool isInLesson = lessons && lessons->isMilestoneRunning;
+  bool isInLesson = InGameTutorialMainManager::IsInLesson();
   if (hud.ShowingFanfare() || hud.doingAction || isInLesson || hud.processingNotificationClickedQueue) {
     return log::Warning(
         "Skipping Dynamic Link because there are active actions running.\n showingFanfare: {}, doingAction: "

@@ -5,6 +5,8 @@
 #include "backend/HostedServicesManager.h"
 #include "data/HouseData.h"
 #include "engine/render/Camera.h"
+#include "partnershop/RavurerLandmarkInteriorUIScript.h"
+#include "showcase/VotingHouse.h"
 
 namespace casmora {
 
@@ -21,6 +23,11 @@ class HudTrips : public Component {
                      int set);  // within the house only the camera moves
   void GoToHouseData(HousePtr house, bool owned, int room = 0);
   void GoToGuildEventHouse(const std::string& houseTemplate, int neighborhoodId, int houseId);
+  void HouseRushToRoom(int slot);  // where that contractor works, to end his job early
+  void GoToViewSubmitted(const SubmittedHouse& submitted);
+  void GoToVoteHouse(bool isFirstTime, bool checkMaxSweat = true);
+  static bool PartnerShopExists();
+  void GoToRavurerInterior(RavurerLandmarkInteriorUIScript::RavurerInteriorLocation location);
   void SetHouseState(HousePtr house, bool owned, bool updateCurrentCity);  // without a change of the scene
 
   // The map of cities lies over the scene.
@@ -36,6 +43,10 @@ class HudTrips : public Component {
   Ref<Object> mapRoot;  // where the map is made
   Ref<Object> landmarkPicker;
 
+ protected:
+  void OnCreate() override;
+  void OnDestroy() override;
+
  private:
   using LinkType = HostedServicesManager::DynamicLinkType;
 
@@ -43,8 +54,11 @@ class HudTrips : public Component {
   void ChangeScene(const std::string& scene);
   static bool EnterHouse(const struct Neighborhood& neighborhood, int houseId);  // true for the player's own
   static void CountVisit(Vector2 house);
-  void WhenInHouse(std::function<void()> action);
-  Task DoWhenInHouse(std::function<void()> action);
+  bool EnterForRoom(int neighborhoodId, int houseId);
+  // Each as soon as the camera rests.
+  void WhenInHouse(std::vector<std::function<void()>> actions);
+  Task DoWhenInHouse(std::vector<std::function<void()>> actions);
+  void OnVotingTemplatesLoaded();
   static void OpenWhatTheHouseNeeds();
   static void FollowLink(LinkType link);
 

@@ -25,6 +25,11 @@ class SceneScreen {
   virtual bool IsReady() const { return true; }        // it is built, and the camera rests
   virtual void GoToRoom(int /*room*/, int /*set*/) {}  // without a room to the front of the house
   virtual void ShowOffers() {}
+  virtual void ShowListing() {}                     // puts the house on the market
+  virtual void ShowRenovationRush(int /*slot*/) {}  // how to end that contractor's job early
+  virtual void ShowSubmittedHouse() {}              // the player's own showcase
+  virtual void ShowVoting(bool /*isNewHouse*/) {}   // a new one is built first
+  virtual void PrepareVoting() {}                   // builds the next house out of sight
 };
 
 }  // namespace casmora

@@ -111,8 +111,7 @@ void WorkersDisplay::OnWorkersButtonTapped() {
   ManagerUIScript& hud = *ManagerUIScript::S();
   hud.PlaySound_Select();
   if (ManagerScript::S()->guildManager->isInGuild && bonusWorkerState_ != BonusWorkerState::Expired) {
-    if (!hud.menus->IsOpen(HudMenu::Guild)) hud.ToggleGuildMenu(true);
-    HudActions::Get().showSquadRanking();
+    hud.menus->Open(HudMenu::Guild, SquadTab::RANKING);
   } else {
     hud.ToggleStore(0);
   }

@@ -4,6 +4,7 @@
 #include "engine/platform/Outside.h"
 #include "engine/storage/Preferences.h"
 #include "liveops/AnalyticsManager.h"
+#include "liveops/SupportDeskManager.h"
 #include "ui/ManagerUIScript.h"
 
 namespace casmora {
@@ -16,6 +17,7 @@ DESCRIBE(AppRatingUIScript) {
   Action("ShowFeedbackPanel", &AppRatingUIScript::ShowFeedbackPanel);
   Action("DeclineWithReminder", &AppRatingUIScript::DeclineWithReminder);
   Action("DeclineNoReminder", &AppRatingUIScript::DeclineNoReminder);
+  Action("Help", &AppRatingUIScript::Help);
 }
 
 namespace {
@@ -65,6 +67,11 @@ void AppRatingUIScript::RateNow() {
 
 void AppRatingUIScript::DeclineNoReminder() {
   NeverAgain();
+  ShowHide(false);
+}
+
+void AppRatingUIScript::Help() {
+  SupportDeskManager::ShowSupportConversation();
   ShowHide(false);
 }
 

@@ -17,6 +17,7 @@ class AppRatingUIScript : public MenuUIScript {
   void ShowFeedbackPanel(bool isPositive);
   void DeclineWithReminder() { ShowHide(false); }
   void DeclineNoReminder();
+  void Help();
 
   Ref<Object> promptPanel, negativePanel, positivePanel;
 

@@ -26,11 +26,6 @@ constexpr std::array kMedals = {"gold", "silver", "bronze"};
 constexpr int kLastOfTheBest = 6;
 constexpr Color kBest{1, 180 / 255.0f, 148 / 255.0f, 1}, kOthers{178 / 255.0f, 178 / 255.0f, 178 / 255.0f, 1};
 
-SpritePtr FindSprite(const AssetManager::Sprites& sprites, std::string_view name) {
-  auto found = sprites.find(name);
-  return found == sprites.end() ? nullptr : found->second;
-}
-
 }  // namespace
 
 void LeaderboardTabScript::Setup(const LeaderboardEntry& entry, EventType eventType, int ranking) {
@@ -48,18 +43,15 @@ void LeaderboardTabScript::SetupLayout(const LeaderboardEntry& entry) {
   bool isPlayer = entry.playerId == LoginManager::S()->PlayerID();
   usernameText->SetText(CMTextUIHelper::PlainText(isPlayer ? hub.userName : entry.username));
   backgroundColor->SetImageColor(isPlayer ? COLOR_COLLECT : COLOR_F5F5F5);
-  SpritePtr face = FindSprite(hub.assetManager->avatars, isPlayer ? hub.avatarName : entry.avatarName);
-  if (face) playerAvatar->SetSprite(face);
+  playerAvatar->SetAvatar(isPlayer ? hub.avatarName : entry.avatarName);
 }
 
 void LeaderboardTabScript::SetRanking(int ranking) {
   rankingText->SetText(isExtraEntry || ranking < 0 ? "-" : std::to_string(ranking));
   bool hasMedal = ranking >= 1 && ranking <= static_cast<int>(kMedals.size());
-  SpritePtr medal;
-  if (hasMedal) {
-    medal = FindSprite(ManagerScript::S()->assetManager->images, kMedals[static_cast<size_t>(ranking - 1)]);
-  }
-  rankingImage->SetSprite(medal ? medal : defaultRankingSprite_);
+  const auto& pictures = ManagerScript::S()->assetManager->images;
+  auto medal = hasMedal ? pictures.find(kMedals[static_cast<size_t>(ranking - 1)]) : pictures.end();
+  rankingImage->SetSprite(medal == pictures.end() ? defaultRankingSprite_ : medal->second);
   bool isAmongBest = ranking >= 1 && ranking <= kLastOfTheBest;
   rankingImage->SetColor(hasMedal ? Color{1, 1, 1, 1} : isAmongBest ? kBest : kOthers);
 }

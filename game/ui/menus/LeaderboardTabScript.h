@@ -2,6 +2,7 @@
 #include "data/Events.h"
 #include "engine/ui/UIImage.h"
 #include "ui/CMTextUIHelper.h"
+#include "ui/widgets/AvatarSelectButtonUIScript.h"
 #include "ui/widgets/ImageColorHelper.h"
 
 namespace casmora {
@@ -14,7 +15,8 @@ class LeaderboardTabScript : public Component {
   virtual void SetRanking(int ranking);
 
   Ref<ImageColorHelper> backgroundColor;
-  Ref<UIImage> rankingImage, playerAvatar;
+  Ref<UIImage> rankingImage;
+  Ref<AvatarSelectButtonUIScript> playerAvatar;
   Ref<CMTextUIHelper> rankingText, usernameText, pointsText;
   Ref<Object> profitIcon, cloutIcon;
 

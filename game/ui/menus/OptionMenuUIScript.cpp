@@ -9,6 +9,7 @@
 #include "hub/ManagerScript.h"
 #include "hub/QualityManager.h"
 #include "liveops/NotificationManager.h"
+#include "liveops/SupportDeskManager.h"
 #include "ui/DialogManager.h"
 #include "ui/ManagerUIScript.h"
 #include "ui/menus/WebPageUIScript.h"
@@ -16,8 +17,6 @@
 namespace casmora {
 
 DESCRIBE(OptionMenuUIScript) {
-  Field("musicToggle", &OptionMenuUIScript::musicToggle);
-  Field("sfxToggle", &OptionMenuUIScript::sfxToggle);
   Field("qualityToggle", &OptionMenuUIScript::qualityToggle);
   Field("qualityGroup", &OptionMenuUIScript::qualityGroup);
   Field("languageGroup", &OptionMenuUIScript::languageGroup);
@@ -37,8 +36,6 @@ DESCRIBE(OptionMenuUIScript) {
   Field("languageSelectionUI", &OptionMenuUIScript::languageSelectionUI);
   Field("accountDeletionUI", &OptionMenuUIScript::accountDeletionUI);
   Field("notificationSettings", &OptionMenuUIScript::notificationSettings);
-  Action("ToggleMusic", &OptionMenuUIScript::ToggleMusic);
-  Action("ToggleSFX", &OptionMenuUIScript::ToggleSFX);
   Action("ToggleQuality", &OptionMenuUIScript::ToggleQuality);
   Action("ToggleNotifications", &OptionMenuUIScript::ToggleNotifications);
   Action("ShowNotificationSettings", &OptionMenuUIScript::ShowNotificationSettings);
@@ -50,7 +47,7 @@ DESCRIBE(OptionMenuUIScript) {
   Action("OnPlayerIdTapped", &OptionMenuUIScript::OnPlayerIdTapped);
   Action("OnAvatarTapped", &OptionMenuUIScript::OnAvatarTapped);
   Action("ToggleCredits", &OptionMenuUIScript::ToggleCredits);
-  Action("GotoHelp", &OptionMenuUIScript::GotoHelp);
+  Action("OnHelpButtonTapped", &OptionMenuUIScript::OnHelpButtonTapped);
   Action("GotoTermsOfService", &OptionMenuUIScript::GotoTermsOfService);
   Action("GotoPrivacyPolicy", &OptionMenuUIScript::GotoPrivacyPolicy);
   Action("ShowAccountDeletionUI", &OptionMenuUIScript::ShowAccountDeletionUI);
@@ -79,8 +76,6 @@ void OptionMenuUIScript::OnDisable() {
 }
 
 void OptionMenuUIScript::Setup() {
-  musicToggle->SetOnSilently(AudioManager::IsMusicEnabled());
-  sfxToggle->SetOnSilently(AudioManager::IsSFXEnabled());
   qualityToggle->SetOnSilently(QualityManager::isHighFPS);
   qualityGroup->SetActive(QualityManager::IsHighFPSPossible());
   const GameTextManager& texts = *GameTextManager::Instance();
@@ -110,16 +105,6 @@ void OptionMenuUIScript::ShowReminders() {
   bool areAllowed = NotificationManager::GetNotificationsEnabled();
   notificationButton->SetActive(!areAllowed && !NotificationManager::WasNotificationsPromptShown());
   notificationSettingsButton->SetActive(areAllowed);
-}
-
-void OptionMenuUIScript::ToggleMusic(bool on) {
-  AudioManager* audio = AudioManager::S();
-  if (audio && audio->MusicMuted() == on) audio->ToggleMusic();
-}
-
-void OptionMenuUIScript::ToggleSFX(bool on) {
-  AudioManager* audio = AudioManager::S();
-  if (audio && audio->SFXMuted() == on) audio->ToggleSFX();
 }
 
 void OptionMenuUIScript::ToggleQuality(bool on) {
@@ -193,13 +178,15 @@ void OptionMenuUIScript::ShowAccountDeletionUI() {
 // ---- The small print
 
 void OptionMenuUIScript::ToggleCredits() {
-  if (!creditsPanel->Owner()->IsActiveSelf())
+  if (!creditsPanel->Owner()->IsActiveSelf()) {
     creditsText->SetText(Assets::FindText("UI/Credits").value_or(""));
+    AudioManager::Play(AudioManager::UISoundType::FANFARE_GENERIC_01);
+  }
   creditsPanel->ToggleShowHide();
 }
 
-void OptionMenuUIScript::GotoHelp() {
-  WebPageUIScript::Open(GameTextManager::Instance()->PageURL("HELP_URL"));
+void OptionMenuUIScript::OnHelpButtonTapped() {
+  SupportDeskManager::ShowSupportFAQ();
 }
 
 void OptionMenuUIScript::GotoTermsOfService() {

@@ -18,8 +18,6 @@ class OptionMenuUIScript : public HudMenuScript {
   void ShowHide(bool show, Callback animAction) override;
 
   // All below are bound in the template.
-  void ToggleMusic(bool on);
-  void ToggleSFX(bool on);
   void ToggleQuality(bool on);
   void ToggleNotifications();
   void ShowNotificationSettings() { notificationSettings->ShowHide(true); }
@@ -34,12 +32,12 @@ class OptionMenuUIScript : public HudMenuScript {
   void OnAvatarTapped();
 
   void ToggleCredits();
-  void GotoHelp();
+  void OnHelpButtonTapped();
   void GotoTermsOfService();
   void GotoPrivacyPolicy();
   void ShowAccountDeletionUI();
 
-  Ref<Toggle> musicToggle, sfxToggle, qualityToggle;
+  Ref<Toggle> qualityToggle;
   Ref<Object> qualityGroup, languageGroup;
   Ref<Object> facebookButton, googlePlayGamesButton, notificationButton, notificationSettingsButton;
   Ref<Object> logoutButton, logoutFacebookIcon, logoutAppleIcon;

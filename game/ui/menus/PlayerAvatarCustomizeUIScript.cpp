@@ -63,14 +63,19 @@ void PlayerAvatarPartUIScript::AddButton(const std::string& name) {
   int index = static_cast<int>(names_.size());
   Object* button = Instantiate(*PlayerAvatarPartImagePanel, scrollRect->content->Owner());
   button->SetActive(true);
-  auto* picture = button->Child("Window/Picture")->Get<UIImage>();
+  auto *picture = button->Child("Window/Picture")->Get<UIImage>(),
+       *face = button->Child("Window/Face")->Get<UIImage>();
+  face->SetActive(!name.empty() && part_ != AvatarPart::Head && part_ != AvatarPart::Body);
   if (!name.empty()) {
     picture->SetSprite(AvatarLook::PictureOf(name));
     picture->SetColor(Color::White());
+    face->SetSprite(AvatarLook::PictureOf("head_f_05"));
     Crop crop = CropOf(part_);
-    picture->GetTransform()->SetLocalScale(Vector3::One() * crop.zoom);
-    RectTransform* place = RectTransform::Of(*picture);
-    place->SetAnchoredPosition({0, crop.up * place->GetRect().height});
+    for (UIImage* image : {face, picture}) {
+      image->GetTransform()->SetLocalScale(Vector3::One() * crop.zoom);
+      RectTransform* place = RectTransform::Of(*image);
+      place->SetAnchoredPosition({0, crop.up * place->GetRect().height});
+    }
   }
   button->Get<Button>()->onClick.Add([this, index] { Select(index); });
   names_.push_back(name);
@@ -110,6 +115,7 @@ void PlayerAvatarCustomizeUIScript::Build() {
   for (AvatarPart part : {AvatarPart::Head, AvatarPart::Hair, AvatarPart::Eyes, AvatarPart::Body,
                           AvatarPart::Glasses, AvatarPart::Accessory}) {
     Object* row = Instantiate(*playerAvatarPartUIPanel->Owner(), playerAvatarPartUIPanel->Owner()->Parent());
+    row->name = EnumName(part);
     row->SetActive(true);
     auto* script = row->Get<PlayerAvatarPartUIScript>();
     script->Setup(part, *SelectedImage);

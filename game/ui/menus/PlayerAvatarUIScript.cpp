@@ -46,6 +46,7 @@ void PlayerAvatarUIScript::Build() {
   }
   for (const std::string& name : InOrder(std::move(names))) {
     Object* object = Instantiate(*AvatarButton->Owner(), AvatarListScrollRect->content->Owner());
+    object->name = name;
     object->SetActive(true);
     auto* button = object->Get<AvatarSelectButtonUIScript>();
     button->SetAvatar(name);

@@ -105,6 +105,40 @@ TEST_F(OperationTest, SupportSeesTheWholeAccount) {
   EXPECT_EQ(account->accountInfo.deviceInfo.androidDeviceId, Device::Id());
 }
 
+// A missing answer to one of these would end the session.
+TEST_F(OperationTest, WhatIsRarelyAskedIsAnsweredToo) {
+  SignIn();
+  Dialogs dialogs;
+  EXPECT_TRUE(Ask(CM_CheckCurrentUDID));
+  EXPECT_TRUE(Ask(CM_UpdateCurrentUDID));
+  EXPECT_TRUE(Ask(CM_GetAllGlobalLeaderboards));
+  EXPECT_TRUE(Ask(CM_GetGoldenHouse));
+  EXPECT_TRUE(Ask(CM_CheckAndUpdateSeasonInfo, ""));
+  EXPECT_TRUE(
+      Ask(CM_CollectGenericFeatureUnlockReward, GameConstants::Feature::dailyGifts)->Has("returnReward"));
+  EXPECT_TRUE(Ask(GetHintList)->Object("hintsSystem").Has("currency"));
+  int64_t capital = 0;
+  CM_GrantMultipleHouseReward([&](int64_t total) { capital = total; });
+  EXPECT_TRUE(Until([&] { return capital > 0; }));
+  EXPECT_EQ(dialogs.Shown(), DialogType::None);
+}
+
+// Developers read all that is said, but for what opens an account.
+TEST_F(OperationTest, NoSecretIsLogged) {
+  CMServerClient::currentServerType = ServerType::DEVELOPMENT;
+  std::string log;
+  int listener = log::Listen([&log](const LogLine& line) { log += line.text + '\n'; });
+  SignIn();
+  EXPECT_TRUE(Ask(ConfirmAccountToken, LoginManager::S()->AccountToken()));
+  log::StopListening(listener);
+  CMServerClient::currentServerType = ServerType::PRODUCTION3;
+  EXPECT_NE(log.find("featureUnlocks"), std::string::npos);
+  for (const std::string& secret :
+       {LoginManager::S()->AccountToken(), Device::Id(), GameConstants::Setting("SIGNING_KEY")}) {
+    EXPECT_EQ(log.find(secret), std::string::npos) << secret;
+  }
+}
+
 // A refused balance must not read as an empty pocket.
 TEST_F(OperationTest, AnswersWithoutTheirNumberAreFailures) {
   SignIn();

@@ -73,6 +73,13 @@ TEST_P(SignInTest, LostConnectionEndsInItsDialog) {
   EXPECT_EQ(dialogs.Shown(), DialogType::Disconnect);
 }
 
+TEST_P(SignInTest, ClosedProgrammeSaysSo) {
+  SignIn();
+  Dialogs dialogs;
+  LoginManager::S()->LoginWithAmazon();
+  EXPECT_TRUE(Until([&] { return dialogs.Shown() == DialogType::Error; }));
+}
+
 INSTANTIATE_TEST_SUITE_P(, SignInTest, kBothBackends, NameOfBackend);
 
 }  // namespace

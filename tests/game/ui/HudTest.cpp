@@ -3,15 +3,21 @@
 #include "engine/assets/Assets.h"
 #include "engine/assets/FolderSet.h"
 #include "engine/base/Random.h"
+#include "engine/platform/Outside.h"
+#include "engine/render/Camera.h"
 #include "engine/scene/SceneLoader.h"
 #include "engine/ui/Canvas.h"
 #include "hub/AssetManager.h"
 #include "hub/ManagerScript.h"
+#include "liveops/NotificationManager.h"
+#include "partnershop/RavurerManager.h"
 #include "renovation/ProfileManager.h"
+#include "store/StoreOfferManager.h"
 #include "tests/game/backend/Session.h"
 #include "ui/BackButtonManager.h"
 #include "ui/DialogManager.h"
 #include "ui/ManagerUIScript.h"
+#include "ui/hud/FlyingIconUIScript.h"
 #include "ui/menus/PlayerAvatarUIScript.h"
 #include "world/HouseManager.h"
 
@@ -45,6 +51,7 @@ class HudTest : public Session {
     RunFrame(0.05f);  // keys that were pressed last are not the next game's
     Session::TearDown();
     Assets::Unmount(templates_);
+    if (popups_) Assets::Unmount(popups_);
     Assets::SetResources(Assets::NoFiles());
   }
 
@@ -54,6 +61,16 @@ class HudTest : public Session {
   static void ChangeScene() {
     World::Activate(std::make_unique<Scene>("Neighborhood"));
     SceneLoader::loaded.Raise("Neighborhood");
+  }
+  // Screens that the game may not have yet.
+  void AddPopups(std::initializer_list<std::string> names) {
+    std::filesystem::create_directories(folder_ / "UI");
+    for (const std::string& name : names) {
+      Files::Write(folder_ / "UI" / (name + ".tpl"),
+                   fmt::format(R"({{ "use": "UI/GenericDialog", "name": "{}" }})", name));
+    }
+    popups_ = std::make_shared<FolderSet>(folder_);
+    Assets::Mount(popups_);
   }
   static void Ask() { DialogManager::S()->CreateGenericDialog("Title", "Text")->ShowHide(true); }
 
@@ -75,6 +92,7 @@ class HudTest : public Session {
   }
 
   std::shared_ptr<AssetSet> templates_ = std::make_shared<FolderSet>(CASMORA_SOURCE_DIR "/content/ui");
+  std::shared_ptr<AssetSet> popups_;
   ManagerScript* hub_ = nullptr;
   BackButtonManager* back_ = nullptr;
   ManagerUIScript* hud_ = nullptr;
@@ -107,6 +125,13 @@ TEST_F(HudTest, WhateverTheOrderNothingIsLostAndNothingStaysInTheWay) {
                           [&] { Ask(); });
       },
       [&] { hud_->ShowCapitalProgressionFanfare(0, 1, 0, 1500, "Rank"); },
+      [&] { hud_->ShowVideoFanFare(nullptr, Ask, "Body", "Title"); },
+      [&] { enqueue([this] { hud_->ShowGiftPropPopup({.offerId = "gift", .propId = "bench"}); }, false); },
+      [&] { enqueue([this] { hud_->ShowPrimeDropPopup({.propId = "unknown"}); }, false); },
+      [&] { enqueue([this] { hud_->menus->Present(ShopOffer()); }, false); },  // may not exist either
+      [&] { enqueue([this] { hud_->menus->Open(HudMenu::Guild, SquadTab::RANKING); }, false); },
+      [&] { enqueue([this] { hud_->menus->Show(PropView()); }, false); },
+      [&] { hud_->menus->Prepare(SkillNews()); },
       [&] { hud_->ToggleOptionsMenu(true); },
       [&] { hud_->HideFanfare(); },
       [&] { hud_->Cancel(); },
@@ -152,6 +177,75 @@ TEST_F(HudTest, UrgentStepsComeFirstAndFanfaresBeforeAll) {
   hud_->ToggleOptionsMenu(false);
   Pass(1);
   EXPECT_EQ(order, "abc");
+}
+
+TEST_F(HudTest, TappedReminderLeadsToItsOfferOnce) {
+  AddPopups({"LimitedTimeOfferPopup"});
+  std::string opened = "gone";
+  Outside::Provide(Service::NotificationPermission, [](const JSONObject&) {
+    return JSONObject{{"status", "Allowed"}};
+  });
+  Outside::Provide(Service::OpenedNotification, [&](const JSONObject&) {
+    return JSONObject{{"id", 1}, {"data", JSONObject{{"OfferId", opened}}.ToText()}};
+  });
+  Object::Create("Notifications")->Add<NotificationManager>();
+  hub_->storeOfferManager->limitedTimeOffers = {{.offerId = "hearts"}};
+  int begun = 0;
+  hud_->EnqueueInstantAction([&] { ++begun; });
+  Pass(1);
+  EXPECT_EQ(begun, 1) << "an offer that is over holds nothing up";
+
+  opened = "hearts";
+  Pass(1);
+  EXPECT_TRUE(hud_->processingNotificationClickedQueue);
+  hud_->EnqueueInstantAction([&] { ++begun; });
+  Pass(1);
+  EXPECT_EQ(begun, 1);
+  hud_->menus->GetPopup<MenuUIScript>("UI/LimitedTimeOfferPopup")->ShowHide(false);
+  Pass(1);
+  EXPECT_EQ(begun, 2);
+  EXPECT_FALSE(hud_->processingNotificationClickedQueue);
+  Outside::Reset();
+}
+
+TEST_F(HudTest, QuestionMayFollowOnAnother) {
+  DialogManager::S()->CreateGenericDialog("First", "")->ShowHide(false, Ask);
+  Pass(2);
+  EXPECT_TRUE(DialogManager::S()->IsDialogActive());
+}
+
+TEST_F(HudTest, DecorLeadsToItsProductWhereThePartnerSellsIt) {
+  AddPopups({"PropDetails", "RavurerNativeCheckout"});
+  auto* product = Object::Create("Sofa")->Add<RavurerPropProperties>();
+  bool& isOpen = hub_->ravurerManager->isNativeCheckoutEnabled;
+  const struct {
+    const char* productId;
+    bool isPartnerOpen, leadsToProduct;
+  } cases[] = {{"sofa-1", true, true}, {"sofa-1", false, false}, {"", true, false}};
+  for (const auto& one : cases) {
+    product->ProductId = one.productId;
+    isOpen = one.isPartnerOpen;
+    hud_->ShowPropDetails(*product, "decor-menu");
+    Pass(0.5f);
+    EXPECT_EQ(hud_->menus->IsShowing<ProductView>(), one.leadsToProduct);
+    EXPECT_EQ(hud_->menus->IsShowing<PropView>(), !one.leadsToProduct);
+    for (const char* path : {kPopupFor<ProductView>, kPopupFor<PropView>}) {
+      if (auto* shown = hud_->menus->GetPopup<MenuUIScript>(path)) shown->ShowHide(false);
+    }
+    Pass(1);
+  }
+}
+
+TEST_F(HudTest, IconFliesFromAHouseInSightToItsBalance) {
+  Object::Create("Camera")->Add<Camera>()->isMain = true;
+  auto count = [] { return World::FindAll<FlyingIconUIScript>().size(); };
+  hud_->ShowGetSweatAnimation({0, 0, -10});
+  Pass(0.1f);
+  EXPECT_EQ(count(), 0u) << "behind the camera";
+  hud_->ShowGetSweatAnimation({0, 0, 10});
+  Pass(0.2f);
+  ASSERT_EQ(count(), 1u);
+  EXPECT_TRUE(Until([&] { return count() == 0; }));
 }
 
 TEST_F(HudTest, BackdropStaysUntilTheLastMenuIsClosed) {

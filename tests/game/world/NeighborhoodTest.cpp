@@ -1,6 +1,7 @@
 #include "engine/render/Graphics.h"
 #include "tests/game/world/City.h"
 #include "world/CameraManagerScript.h"
+#include "world/SplineFollower.h"
 
 namespace casmora {
 namespace {
@@ -52,6 +53,35 @@ TEST_F(NeighborhoodTest, FlightsVisitTheHousesForSaleInTurn) {
     ASSERT_TRUE(Until([] { return !CameraManagerScript::S()->IsAutoMove(); }));
     Vector3 missed = Seen() - houses[i % houses.size()];
     EXPECT_LT(std::hypot(missed.x, missed.z), 8) << "house " << i;
+  }
+}
+
+TEST_F(NeighborhoodTest, CameraLeadsThroughAllPointsInTime) {
+  auto& cameras = *CameraManagerScript::S();
+  auto* follower = Camera::Main()->Owner()->Add<SplineFollower>();
+  std::vector<Vector3> points = {{0, 40, 0}, {20, 40, 0}, {20, 40, 20}};
+  cameras.FlyThrough(points, {Quaternion::FromEuler({30, 0, 0}), Quaternion::FromEuler({30, 90, 0})});
+  std::vector<float> missed(points.size(), 100);
+  double start = Clock::Seconds();
+  while (follower->IsUnderWay()) {
+    RunFrame(1.0f / 60);
+    for (size_t i = 0; i < points.size(); ++i)
+      missed[i] = std::min(missed[i], (Place() - points[i]).Length());
+  }
+  EXPECT_NEAR(Clock::Seconds() - start, 20, 0.1);  // 40 units, two a second
+  for (float distance : missed) EXPECT_LT(distance, 0.2f);
+  EXPECT_NEAR(Camera::Main()->GetTransform()->Euler().y, 90, 0.1f);
+}
+
+TEST_F(NeighborhoodTest, SignsOfOnePlaceStayReadable) {
+  for (const auto& sign : Scene().openHouseSigns) sign->SetObj(Seen(), false);
+  for (int i = 0; i < 60; ++i) RunFrame(1.0f / 60);
+  std::vector<Rect> shown;
+  for (const auto& sign : Scene().openHouseSigns) {
+    Rect rect = sign->UnmovedRect();
+    rect.y += sign->rise;
+    for (const Rect& other : shown) EXPECT_FALSE(rect.Overlaps(other));
+    shown.push_back(rect);
   }
 }
 

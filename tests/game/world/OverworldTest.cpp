@@ -48,6 +48,7 @@ TEST_F(OverworldTest, NewCityIsUnlockedBeforeThePlayersEyes) {
     ASSERT_TRUE(Until([&] { return !Map().UnlockingCity(); }, 30)) << "city " << city;
     EXPECT_EQ(LocalPrefsUtil::GetInt(LocalPrefsType::STATE_ENTERED_NEW_CITY), 2);
     EXPECT_FALSE(Find(city)->locked->IsActiveSelf());
+    EXPECT_TRUE(Find(city)->Owner()->GetInChildren<HouseCardUIScript>());
     auto* fanfare = World::FindFirst<CityFanfare>();
     ASSERT_TRUE(fanfare);
     Destroy(fanfare->Owner());

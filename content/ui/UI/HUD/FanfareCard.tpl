@@ -17,7 +17,7 @@
             { "name": "Ribbon", "rect": { "anchor": "top", "at": [0, -16], "size": [1040, 150] },
               "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/ribbon_teal", "raycastTarget": false } ],
               "children": [ { "use": "UI/Kit/Label", "name": "TitleText", "anchor": "stretch", "margins": [130, 34, 130, 14], "fontSize": 58, "style": "WhiteText_Outline" } ] },
-            { "use": "UI/Kit/Label", "name": "BodyText", "anchor": "stretchBottom", "at": [0, 236], "size": [-140, 130], "fontSize": 42 },
+            { "use": "UI/Kit/Label", "name": "BodyText", "anchor": "stretchBottom", "at": [0, 244], "size": [-140, 116], "fontSize": 42 },
             { "name": "Buttons", "rect": { "anchor": "bottom", "at": [0, 104], "size": [800, 108] },
               "components": [ { "type": "HorizontalLayout", "spacing": 24, "alignment": "Center", "reversed": true } ],
               "children": [ { "use": "UI/Kit/ButtonGold", "name": "ContinueButton", "size": [360, 108], "label": "CONTINUE", "key": "continue",

@@ -1,5 +1,5 @@
 { "name": "LeaderboardTab", "rect": { "size": [900, 104] },
-  "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain", "raycastTarget": false }, "ImageColorHelper", { "type": "LeaderboardTabScript", "backgroundColor": ".", "playerAvatar": "Player/Face/Avatar" } ],
+  "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain", "raycastTarget": false }, "ImageColorHelper", { "type": "LeaderboardTabScript", "backgroundColor": ".", "playerAvatar": "Player" } ],
   "children": [
     { "use": "UI/Kit/Image", "name": "RankingImage", "anchor": "left", "at": [64, 0], "size": [84, 84], "sprite": "UI/Sprites/UI/disc",
       "children": [ { "use": "UI/Kit/Label", "name": "RankingText", "anchor": "stretch", "margins": [8, 8, 8, 8], "fontSize": 34 } ] },

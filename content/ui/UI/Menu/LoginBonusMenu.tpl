@@ -13,4 +13,5 @@
     { "name": "endTime", "rect": { "anchor": "bottomRight", "at": [-188, 104], "size": [280, 72] },
       "children": [
         { "use": "UI/Kit/Image", "name": "Clock", "anchor": "left", "at": [36, 0], "size": [60, 60], "sprite": "UI/Sprites/HUD/clock" },
-        { "use": "UI/Kit/Label", "name": "endTimeText", "anchor": "stretch", "margins": [80, 8, 0, 8], "fontSize": 36, "align": "MiddleLeft" } ] } ] } } }
+        { "use": "UI/Kit/Label", "name": "endTimeText", "anchor": "stretch", "margins": [80, 8, 0, 8], "fontSize": 36, "align": "MiddleLeft" } ] },
+    { "use": "VFX/UI_Confetti", "name": "confettiVfx", "active": false } ] } } }

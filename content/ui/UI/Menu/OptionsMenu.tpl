@@ -28,9 +28,9 @@
       "children": [
         { "use": "UI/Kit/Stack", "name": "Settings", "spacing": 12, "children": [
           { "use": "UI/Menu/OptionRow", "name": "Music", "icon": "UI/Sprites/HUD/music", "text": "Music", "key": "music_label",
-            "children": [ { "use": "UI/Kit/Toggle", "name": "MusicToggle", "anchor": "right", "at": [-90, 0], "onChange": "OptionMenuUIScript.ToggleMusic" } ] },
+            "children": [ { "use": "UI/Kit/Toggle", "name": "MusicToggle", "anchor": "right", "at": [-90, 0], "components": [ "MusicToggleScript" ] } ] },
           { "use": "UI/Menu/OptionRow", "name": "Sounds", "icon": "UI/Sprites/HUD/sound", "text": "Sounds", "key": "sounds_label",
-            "children": [ { "use": "UI/Kit/Toggle", "name": "SfxToggle", "anchor": "right", "at": [-90, 0], "onChange": "OptionMenuUIScript.ToggleSFX" } ] },
+            "children": [ { "use": "UI/Kit/Toggle", "name": "SfxToggle", "anchor": "right", "at": [-90, 0], "components": [ "SFXToggleScript" ] } ] },
           { "use": "UI/Menu/OptionRow", "name": "QualityGroup", "icon": "UI/Sprites/HUD/video", "text": "Smooth motion", "key": "smoothMotion_label",
             "children": [ { "use": "UI/Kit/Toggle", "name": "QualityToggle", "anchor": "right", "at": [-90, 0], "onChange": "OptionMenuUIScript.ToggleQuality" } ] } ] },
         { "use": "UI/Kit/Stack", "name": "Links", "spacing": 12, "children": [
@@ -43,7 +43,7 @@
     { "name": "SmallPrint", "rect": { "size": [1144, 80] },
       "components": [ { "type": "LayoutElement", "preferredHeight": 80 }, { "type": "HorizontalLayout", "spacing": 16, "alignment": "Center" } ],
       "children": [
-        { "use": "UI/Kit/ButtonPlain", "name": "Help", "size": [216, 80], "label": "Help", "key": "help_button", "fontSize": 30, "onClick": "OptionMenuUIScript.GotoHelp" },
+        { "use": "UI/Kit/ButtonPlain", "name": "Help", "size": [216, 80], "label": "Help", "key": "help_button", "fontSize": 30, "onClick": "OptionMenuUIScript.OnHelpButtonTapped" },
         { "use": "UI/Kit/ButtonPlain", "name": "Terms", "size": [216, 80], "label": "Terms", "key": "terms_button", "fontSize": 30, "onClick": "OptionMenuUIScript.GotoTermsOfService" },
         { "use": "UI/Kit/ButtonPlain", "name": "Privacy", "size": [216, 80], "label": "Privacy", "key": "privacy_button", "fontSize": 30, "onClick": "OptionMenuUIScript.GotoPrivacyPolicy" },
         { "use": "UI/Kit/ButtonPlain", "name": "Credits", "size": [216, 80], "label": "Credits", "key": "credits_button", "fontSize": 30, "onClick": "OptionMenuUIScript.ToggleCredits" },

@@ -1,0 +1,33 @@
+{ "name": "NewsMenu", "use": "UI/Kit/Panel", "active": false, "rect": { "anchor": "center", "at": [0, -52], "size": [1560, 888] },
+  "components": [ { "type": "NewsMenuUIScript", "menuAnimUIObject": ".", "useDefaultBackButton": true } ],
+  "change": { "Panel": { "children": [
+    { "use": "UI/Kit/Header", "title": "NEWS", "key": "news_header" },
+    { "use": "UI/Kit/CloseButton", "name": "CloseButton", "anchor": "topRight", "at": [-40, -36], "onClick": "MenuUIScript.ShowHide(false)" },
+    { "use": "UI/Kit/ScrollList", "name": "Summaries", "anchor": "stretchLeft", "pivot": [0, 0.5], "at": [36, 0], "size": [544, 0], "margins": [0, 36, 0, 112], "spacing": 16,
+      "change": { "Viewport/Content": { "children": [ { "use": "UI/Menu/NewsRow", "name": "Summary", "active": false } ] } } },
+    { "name": "LoadMoreIcon", "active": false, "rect": { "anchor": "bottomLeft", "at": [308, 84], "size": [88, 88] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/round_cream", "raycastTarget": false } ],
+      "children": [ { "use": "UI/Kit/Spinner", "at": [0, 3], "size": [56, 56] } ] },
+    { "use": "UI/Kit/RoundButton", "name": "ToTopButton", "active": false, "anchor": "bottomLeft", "at": [536, 84], "size": [84, 84], "look": "UI/Sprites/UI/round_teal", "icon": "UI/Sprites/UI/sign_up", "iconSize": [44, 44], "onClick": "NewsMenuUIScript.ScrollToTop" },
+    { "name": "DisplayedFeed", "active": false, "rect": { "anchor": "stretch", "margins": [608, 44, 48, 128] },
+      "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/inset_white", "raycastTarget": false },
+        { "type": "NewsFeedPost", "linkText": "LinkButton/Open/Base/Label" },
+        { "type": "VerticalLayout", "padding": [12, 12, 12, 12], "controlsWidth": true, "controlsHeight": true, "expandsWidth": true } ],
+      "children": [
+        { "use": "UI/Kit/ScrollList", "name": "WholePost", "components": [ { "type": "LayoutElement", "flexibleHeight": 1 } ], "spacing": 28, "padding": [24, 20, 24, 24],
+          "change": { "Viewport/Content": {
+            "components": [ { "type": "VerticalLayout", "controlsHeight": true } ],
+            "children": [
+              { "name": "Top", "rect": { "size": [828, 300] }, "components": [ { "type": "LayoutElement", "preferredHeight": 300 } ],
+                "children": [
+                  { "name": "Window", "rect": { "anchor": "left", "at": [240, 0], "size": [480, 300] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain", "color": "#E8EEF0", "raycastTarget": false }, { "type": "Mask", "shape": "Image" } ],
+                    "children": [
+                      { "use": "UI/Kit/Image", "name": "Picture", "anchor": "stretch", "margins": [-6, -6, -6, -6], "components": [ { "type": "Image", "keepsAspect": false } ] },
+                      { "use": "UI/Kit/Spinner", "name": "LoadingIcon" } ] },
+                  { "name": "LabelBackground", "rect": { "anchor": "topLeft", "pivot": [0, 1], "at": [512, 0], "size": [220, 48] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain_small", "raycastTarget": false } ],
+                    "children": [ { "use": "UI/Kit/Label", "name": "LabelText", "anchor": "stretch", "margins": [12, 4, 12, 4], "fontSize": 30, "style": "WhiteText_Outline" } ] },
+                  { "use": "UI/Kit/Label", "name": "HeaderText", "anchor": "stretch", "margins": [512, 48, 0, 64], "fontSize": 48, "align": "MiddleLeft" },
+                  { "use": "UI/Kit/Label", "name": "DateText", "anchor": "bottomRight", "pivot": [1, 0], "size": [316, 40], "fontSize": 30, "align": "MiddleLeft", "style": "GreyText" } ] },
+              { "use": "UI/Kit/Label", "name": "BodyText", "fontSize": 34, "align": "UpperLeft", "bold": false, "components": [ { "type": "Text", "bestFit": false } ] } ] } } },
+        { "name": "LinkButton", "components": [ { "type": "LayoutElement", "preferredHeight": 132 } ],
+          "children": [ { "use": "UI/Kit/Button", "name": "Open", "at": [0, 4], "size": [440, 108], "onClick": "NewsFeedPost.OnLinkClicked" } ] } ] },
+    { "use": "UI/Kit/Spinner", "name": "LoadingIcon", "at": [0, -40], "size": [120, 120] } ] } } }

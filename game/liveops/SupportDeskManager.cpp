@@ -1,0 +1,54 @@
+#include "liveops/SupportDeskManager.h"
+
+#include "backend/LoginManager.h"
+#include "core/GameConstants.h"
+#include "core/GameTextManager.h"
+#include "engine/platform/Outside.h"
+#include "hub/ManagerScript.h"
+#include "liveops/AnalyticsManager.h"
+#include "ui/menus/WebPageUIScript.h"
+
+namespace casmora::SupportDeskManager {
+namespace {
+
+JSONObject Field(const char* type, const JSONValue& value) {
+  return {{"type", type}, {"value", value}};
+}
+
+JSONObject SupportData(const std::string& playerId) {
+  ManagerScript& hub = *ManagerScript::S();
+  return {{"Capital", hub.CapitalCurrency()},
+          {"Elbow Grease", hub.sweat},
+          {"Hearts", hub.blood},
+          {"enableContactUs", hub.monetizer ? "ALWAYS" : "AFTER_VIEWING_FAQS"},
+          {"Player Profile", GameConstants::Setting("ADMIN_CONSOLE_URL") + "#/players/" + playerId},
+          {"Monetizer", hub.monetizer ? "Monetizer" : "F2P"},
+          {"showSearchOnNewConversation", "yes"},
+          {"customIssueFields",
+           JSONObject{{"playerid", Field("singleline", playerId)},
+                      {"value_to_date", Field("singleline", "$" + FormatNumber(hub.MonetizerTotal))},
+                      {"lifetime_value", Field("number", hub.MonetizerTotal)}}}};
+}
+
+// A platform without a support desk answers nothing; then our own page has to do.
+void Show(Service screen) {
+  const GameTextManager& texts = *GameTextManager::Instance();
+  std::string playerId = LoginManager::S()->PlayerID();
+  Outside::Ask(Service::StartSupport, {{"playerId", playerId}});
+  Outside::Ask(Service::SetSupportLanguage, {{"code", texts.languageCode}});
+  if (Outside::Read(screen, SupportData(playerId)).Count() == 0)
+    WebPageUIScript::Open(texts.PageURL("HELP_URL"));
+}
+
+}  // namespace
+
+void ShowSupportFAQ() {
+  AnalyticsManager::PlayerTapSupport();
+  Show(Service::ShowSupportFAQ);
+}
+
+void ShowSupportConversation() {
+  Show(Service::ShowSupportConversation);
+}
+
+}  // namespace casmora::SupportDeskManager

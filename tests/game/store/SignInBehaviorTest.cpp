@@ -1,0 +1,39 @@
+#include "store/SignInBehavior.h"
+
+#include "hub/ManagerScript.h"
+#include "tests/game/backend/Screen.h"
+#include "tests/game/backend/Session.h"
+
+namespace casmora {
+namespace {
+
+using DialogType = DialogUIScript::DialogType;
+using SignInBehaviorTest = Session;
+
+TEST_F(SignInBehaviorTest, PageTellsHowItWent) {
+  struct Case {
+    BrowserResult reply;
+    bool isLinked, isMember;
+    DialogType dialog;
+  };
+  using enum BrowserResultType;
+  for (const Case& one : {Case{{Success, "id=7&STATUS=_success"}, true, true, DialogType::None},
+                          Case{{Success, "status=_NO_PRIME:"}, true, false, DialogType::None},
+                          Case{{Success, "status=_FAILED"}, false, false, DialogType::Error},
+                          Case{{HttpError, "status=_SUCCESS"}, false, false, DialogType::Error},
+                          Case{{Success, "nothing"}, false, false, DialogType::None}}) {
+    SCOPED_TRACE(one.reply.Response);
+    Dialogs dialogs;
+    Start();
+    auto* hub = Object::Create("Hub")->Add<ManagerScript>();
+    auto* signIn = Object::Create("SignIn")->Add<SignInBehavior>();
+    signIn->browser = [&](const std::string&, const auto& back) { back(one.reply); };
+    signIn->OnSignInClicked();
+    EXPECT_EQ(hub->hasAmazonLinked, one.isLinked);
+    EXPECT_EQ(hub->hasPrimeBenefits, one.isMember);
+    EXPECT_EQ(dialogs.Shown(), one.dialog);
+  }
+}
+
+}  // namespace
+}  // namespace casmora
