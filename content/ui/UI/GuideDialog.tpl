@@ -29,7 +29,7 @@
     { "use": "UI/Kit/Stack", "name": "guideErrorPanel", "active": false, "children": [
         { "use": "UI/Kit/Image", "name": "guidePanelErrorIcon", "sprite": "UI/Sprites/Misc/icon_report", "components": [ { "type": "LayoutElement", "preferredHeight": 176 } ] },
         { "use": "UI/Kit/Image", "name": "guidePanelNoAdsIcon", "active": false, "sprite": "UI/Sprites/HUD/video", "components": [ { "type": "LayoutElement", "preferredHeight": 176 } ] },
-        { "use": "UI/Kit/Image", "name": "guidePanelUpdateAppIcon", "active": false, "sprite": "UI/Sprites/HUD/gift", "components": [ { "type": "LayoutElement", "preferredHeight": 176 } ] },
+        { "use": "UI/Kit/Image", "name": "guidePanelUpdateAppIcon", "active": false, "sprite": "UI/Sprites/HUD/update", "components": [ { "type": "LayoutElement", "preferredHeight": 176 } ] },
         { "use": "UI/Kit/Label", "name": "guidePanelErrorMessage", "fontSize": 38 },
         { "use": "UI/Kit/ButtonRow", "name": "Buttons", "children": [
           { "use": "UI/Kit/Button", "name": "guidePanelErrorTryAgainButton", "size": [392, 104], "label": "TRY AGAIN" } ] } ] },

@@ -1,5 +1,6 @@
 #include "ui/effects/UIParticleSystem.h"
 
+#include "core/DebugInfo.h"
 #include "engine/base/Clock.h"
 #include "engine/base/Random.h"
 #include "engine/scene/World.h"
@@ -23,6 +24,7 @@ constexpr std::pair<std::string_view, Type> kWords[] = {
 
 constexpr float kLongestStagger = 0.25f;  // seconds
 constexpr float kArrived = 0.1f;          // units
+constexpr Color kYellow{1, 0.92f, 0.016f, 1};
 
 }  // namespace
 
@@ -44,6 +46,8 @@ void UIParticleSystem::TakeUsualTarget() {
   for (const auto& [word, type] : kWords) {
     if (Name().find(word) == std::string::npos) continue;
     RectTransform* target = UIParticleManager::CounterOf(type);
+    if (!target && type == Type::BLOOD)
+      log::Debug("{}", DebugInfo::ColorString("BloodAnimUIObject is null!!!: " + Name(), kYellow));
     if (target) target_ = target->WorldCenter().XY() / UIParticleManager::ScaleFactor();
     moveToTarget = moveToTarget && target;
     return;
