@@ -9,6 +9,7 @@
 #include "hub/ManagerScript.h"
 #include "liveops/AnalyticsManager.h"
 #include "ui/BackButtonManager.h"
+#include "ui/DialogManager.h"
 #include "ui/ManagerUIScript.h"
 #include "world/OverworldProgressBar.h"
 
@@ -34,6 +35,7 @@ namespace {
 
 using Sound = AudioManager::UISoundType;
 using MapType = OverworldManagerScript::WorldMapType;
+using GameTextType = GameTextManager::GameTextType;
 
 constexpr const char* kBack = "OverworldManagerScript_GoBack";
 constexpr int kMaps = 3;
@@ -52,6 +54,26 @@ MapType MapOf(int city) {
 
 int PresentCity() {
   return std::clamp(Hub().currentCityID, 0, Hub().HouseLvlClamped());
+}
+
+std::string NameOf(int city) {
+  return GameTextManager::GetTextStatic(ManagerScript::cityNameIds.at(static_cast<size_t>(city)), "");
+}
+
+// Sales in the newest city open the next one; those behind it wait for that.
+void ShowWhatIsMissing(int city) {
+  int newest = Hub().HouseLvlClamped();
+  bool isNext = city == newest + 1;
+  std::string missing =
+      isNext ? GameTextManager::GetTextStatic("cityLocked_detail", "Sell more houses in {0} to get here!",
+                                              GameTextType::game, NameOf(newest))
+             : GameTextManager::GetTextStatic("cityFarAway_detail", "Your next city is {0}.",
+                                              GameTextType::game, NameOf(newest + 1));
+  if (isNext) missing += "\n" + OverworldProgressBar::LeftToNextCity(newest);
+  DialogManager::S()
+      ->CreateGenericDialog(NameOf(city), missing, "", {}, Assets::FindSprite("UI/Sprites/HUD/lock"))
+      ->ShowHide(true);
+  AudioManager::Play(Sound::CLICK_LOCKED);
 }
 
 }  // namespace
@@ -227,7 +249,9 @@ Task OverworldManagerScript::DoSwitchMap(MapType worldMapType, bool reverseDirec
 // ---- Travelling
 
 void OverworldManagerScript::TapCity(int cityId) {
-  if (!unlockingCity_ && cityId < Hub().CurrentProgressionRow().neighborhood) GoToNeighborhood(cityId);
+  if (unlockingCity_) return;
+  bool isOpen = cityId < Hub().CurrentProgressionRow().neighborhood;
+  isOpen ? GoToNeighborhood(cityId) : ShowWhatIsMissing(cityId);
 }
 
 void OverworldManagerScript::GoToNeighborhood(int cityId) {

@@ -61,7 +61,20 @@ bool IsPresented(const std::string& city) {
   return found != presented.end() && found->second;
 }
 
+std::string HousesLeft(int left) {
+  if (left <= 0) return GameTextManager::GetTextStatic("completeButton", "");
+  return GameTextManager::GetTextStatic(left == 1 ? "housesLeftSingular_detail" : "housesLeftPlural_detail",
+                                        "Houses Left", GameTextType::game, left);
+}
+
 }  // namespace
+
+std::string OverworldProgressBar::LeftToNextCity(int cityIndex) {
+  const ManagerScript& hub = *ManagerScript::S();
+  Road road = Find(hub.cityUnlockProgressionGeneralInfo, hub.cityUnlockProgressionUserData,
+                   ManagerScript::cityNameIds.at(static_cast<size_t>(cityIndex)), true);
+  return road.Exists() ? HousesLeft(road.rewards->back().amountToUnlock - road.user->soldHouseCount) : "";
+}
 
 void OverworldProgressBar::SetupOverworldBar() {
   Setup(true, ManagerScript::S()->currentCityID);
@@ -93,7 +106,7 @@ void OverworldProgressBar::Setup(bool isNeighborhood, int cityIndex) {
   if (isNeighborhood) {
     ProgressButton->onClick.Add([] { ManagerUIScript::S()->ToggleProgressionRoad(true); }, this);
     PanelBackground->SetImageColor(ImageColor::COLOR_F5F5F5);
-    ShowCounts(road.isCityRoad, count, target);
+    SetText(road.isCityRoad ? fmt::format("{} / {}", count, target) : HousesLeft(target - count));
   } else {
     bool opensRoad = road.isCityRoad || target == 0;
     ProgressButton->onClick.Add([this, opensRoad, cityIndex] { OnMapBarTapped(opensRoad, cityIndex); }, this);
@@ -116,14 +129,6 @@ void OverworldProgressBar::Setup(bool isNeighborhood, int cityIndex) {
   ProgressBarFillAmount->SetFillAmount(target == 0 ? 0
                                                    : static_cast<float>(count) / static_cast<float>(target));
   if (!road.isCityRoad && target != 0) SetReward(road.At(milestone));
-}
-
-void OverworldProgressBar::ShowCounts(bool isCityRoad, int count, int target) {
-  if (isCityRoad) return SetText(fmt::format("{} / {}", count, target));
-  int left = target - count;
-  if (left <= 0) return SetText(GameTextManager::GetTextStatic("completeButton", ""));
-  SetText(GameTextManager::GetTextStatic(left == 1 ? "housesLeftSingular_detail" : "housesLeftPlural_detail",
-                                         "Houses Left", GameTextType::game, left));
 }
 
 void OverworldProgressBar::SetupCollect() {

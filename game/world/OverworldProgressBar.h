@@ -14,6 +14,7 @@ class OverworldProgressBar : public Component {
  public:
   void SetupOverworldBar();                  // of the present city, in its neighbourhood
   void SetupNeighborhoodBar(int cityIndex);  // on the map of cities
+  static std::string LeftToNextCity(int cityIndex);
 
   Ref<CMTextUIHelper> ProgressText, DescriptionText;
   Ref<UIImage> ProgressBarFillAmount;
@@ -26,7 +27,6 @@ class OverworldProgressBar : public Component {
   void Setup(bool isNeighborhood, int cityIndex);
   void SetupFallback();
   void SetupCollect();
-  void ShowCounts(bool isCityRoad, int count, int target);
   void SetText(const std::string& text);
   void SetReward(const ProgressionRoadReward& reward);
   void SetCityReward();

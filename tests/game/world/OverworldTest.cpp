@@ -57,6 +57,20 @@ TEST_F(OverworldTest, NewCityIsUnlockedBeforeThePlayersEyes) {
   }
 }
 
+TEST_F(OverworldTest, LockedCityTellsWhatIsMissing) {
+  Reach(1, 0);
+  for (const auto& [city, missing] :
+       {std::pair{2, "Sell more houses in Kansas City"}, {5, "Your next city is Phoenix."}}) {
+    Find(city)->cityButton->onClick.Raise();
+    auto* dialog = World::FindFirst<UIDialog>();
+    ASSERT_TRUE(dialog);
+    EXPECT_TRUE(dialog->MainText->GetText().starts_with(missing)) << dialog->MainText->GetText();
+    Destroy(dialog->Owner());
+    ASSERT_TRUE(Until([] { return !World::FindFirst<UIDialog>(); }, 1));
+  }
+  EXPECT_EQ(Hub().currentCityID, 0);
+}
+
 TEST_F(OverworldTest, ClosedInTheMiddleItGivesTheScreenBack) {
   LocalPrefsUtil::SetInt(LocalPrefsType::STATE_ENTERED_NEW_CITY, 1);
   Reach(1, 0);
