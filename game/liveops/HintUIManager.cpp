@@ -37,7 +37,6 @@ void HintUIManager::OnHintsButtonClicked() {
   dialog->AddHideListener([self = Ref(this)] {
     if (self) self->OnHintsButtonClicked();
   });
-  dialog->ShowHide(true);
 }
 
 }  // namespace casmora

@@ -64,7 +64,9 @@ UIDialog* DialogManager::CreateGenericDialog(const std::string& titleText, const
                                              SpritePtr iconSprite, bool destroyOnHide,
                                              bool cancelButtonActive, const std::string& buttonTwoText,
                                              Callback buttonTwoAction) {
-  if (!genericDialogInstance_) {
+  // One that leaves for good takes along who listens to it.
+  Ref<UIDialog> last = genericDialogInstance_;
+  if (!last || (last->destroyOnHide && last->IsLeaving())) {
     genericDialogInstance_ = Instantiate(*genericDialogTemplate, Owner())->Get<UIDialog>();
   }
   UIDialog& dialog = *genericDialogInstance_;

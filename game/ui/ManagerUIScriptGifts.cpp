@@ -134,10 +134,9 @@ void ClaimProp(Ref<UIDialog> popup, const std::string& propId) {
 
 void ManagerUIScript::ShowMissionWorkerReminder(bool optIn, bool voting, bool persistentDailyMission) {
   const Words& words = optIn ? kOptIn : persistentDailyMission ? kDaily : voting ? kVoting : kShowcase;
-  DialogManager::S()
-      ->CreateGenericDialog(Text(words.headerKey, words.header), Text(words.bodyKey, words.body), "", {},
-                            Assets::FindSprite("UI/Sprites/HUD/missions"))
-      ->ShowHide(true);
+  DialogManager::S()->CreateGenericDialog(Text(words.headerKey, words.header),
+                                          Text(words.bodyKey, words.body), "", {},
+                                          Assets::FindSprite("UI/Sprites/HUD/missions"));
   AudioManager::Play(UISoundType::FANFARE_GENERIC_01);
 }
 
@@ -228,7 +227,6 @@ void ManagerUIScript::ShowSeasonalColorPopup(const JSONObject& seasonalColor, bo
           if (popup) popup->SetButtonInteractable(true);
         });
   });
-  popup->ShowHide(true);
 }
 
 }  // namespace casmora

@@ -36,6 +36,7 @@ class MenuUIScript : public Component {
   void AddShowListener(Callback listener) { showActions.Add(std::move(listener)); }
   void AddHideListener(Callback listener) { hideActions.Add(std::move(listener)); }
 
+  bool IsLeaving() const { return !showing_; }  // or gone already
   static bool OpenMenuExists(const MenuUIScript* except = nullptr);
   std::string ObjectId() const;  // its name among the back key's actions
 

@@ -70,9 +70,8 @@ void ShowWhatIsMissing(int city) {
              : GameTextManager::GetTextStatic("cityFarAway_detail", "Your next city is {0}.",
                                               GameTextType::game, NameOf(newest + 1));
   if (isNext) missing += "\n" + OverworldProgressBar::LeftToNextCity(newest);
-  DialogManager::S()
-      ->CreateGenericDialog(NameOf(city), missing, "", {}, Assets::FindSprite("UI/Sprites/HUD/lock"))
-      ->ShowHide(true);
+  DialogManager::S()->CreateGenericDialog(NameOf(city), missing, "", {},
+                                          Assets::FindSprite("UI/Sprites/HUD/lock"));
   AudioManager::Play(Sound::CLICK_LOCKED);
 }
 

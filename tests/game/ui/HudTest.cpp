@@ -9,6 +9,8 @@
 #include "engine/ui/Canvas.h"
 #include "hub/AssetManager.h"
 #include "hub/ManagerScript.h"
+#include "liveops/HintManager.h"
+#include "liveops/HintUIManager.h"
 #include "liveops/NotificationManager.h"
 #include "partnershop/RavurerManager.h"
 #include "renovation/ProfileManager.h"
@@ -316,6 +318,23 @@ TEST_F(HudTest, ShorterNamesOfFacesComeFirst) {
   EXPECT_EQ(
       PlayerAvatarUIScript::InOrder({"female_1", "female_10", "female_2", "male_1", "male_10", "male_2"}),
       (std::vector<std::string>{"female_1", "female_2", "female_10", "male_1", "male_2", "male_10"}));
+}
+
+TEST_F(HudTest, HintsAreReadOneAfterTheOther) {
+  HintManager& hints = *hub_->hintManager;
+  hints.UpdateHintListInManager(
+      JSONObject::Parse(R"({"currency": {"BuyWorker": "activated", "FullElbowGrease": "activated"}})"));
+  ASSERT_EQ(hints.GetUnreadHintsCount(), 2);
+  hud_->Owner()->GetInChildren<HintUIManager>(true)->OnHintsButtonClicked();
+  for (int unread : {1, 0}) {
+    Pass(1);
+    auto* dialog = World::FindFirst<UIDialog>();
+    ASSERT_TRUE(dialog && DialogManager::S()->IsDialogActive());
+    EXPECT_EQ(hints.GetUnreadHintsCount(), unread);
+    dialog->Button->Click();
+  }
+  Pass(1);
+  EXPECT_FALSE(DialogManager::S()->IsDialogActive());
 }
 
 }  // namespace
