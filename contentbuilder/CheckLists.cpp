@@ -22,10 +22,11 @@ const std::set<std::string> reservedSkills = {"CAR05", "CAR06", "TIL03", "SPE03"
 const std::map<std::string, int> fixedItems = {
     {"DR_Chair", 14}, {"DR_Tableware", 19}, {"HW_ArtPiece", 49}, {"HW_FloorPlants", 50}};
 
-const std::set<std::string> places = {"wall",   "opposite", "middle", "below",  "around",
-                                      "corner", "on",       "hung",   "counter"};
-const std::set<std::string> lands = {"prairie", "plains", "desert", "mountains", "gardens",
-                                     "coast",   "forest", "lake",   "river",     "palms"};
+const std::set<std::string> places = {"wall",   "beside", "side", "opposite", "middle", "below",
+                                      "around", "corner", "on",   "hung",     "counter"};
+const std::set<std::string> lands = {"prairie", "plains",  "desert", "mountains", "gardens",
+                                     "coast",   "forest",  "lake",   "river",     "palms",
+                                     "british", "riviera", "danube", "fjord",     "snowland"};
 
 constexpr size_t cityCount = 22, housesInCity = 24;
 

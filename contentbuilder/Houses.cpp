@@ -100,12 +100,12 @@ void AddInnerDoors(const Plan& plan, std::vector<WallPiece>& walls) {
   }
 }
 
-// Opposite the bed or sofa stands a dresser or a TV, right of the middle as one looks in from the outer wall.
+// A dresser or a TV stands where the inner wall meets the side wall that one looks at.
 bool IsBlocked(const Plan& plan, const PlanRoom& room, float x) {
   if (HasStair(plan, room)) return x > room.x + room.width / 2.0f;
   if (room.kind != "BDR" && room.kind != "LR") return false;
-  const float middle = room.x + room.width / 2.0f, right = room.front ? middle - x : x - middle;
-  return right > 0 && right < 2.9f;
+  const float half = room.width / 2.0f, middle = room.x + half, own = room.front ? middle - x : x - middle;
+  return half - own * seenSide < 1.5f;
 }
 
 // A door between the rows stands where nobody has to climb over furniture. The rest of its wall stays plain.

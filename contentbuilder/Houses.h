@@ -43,6 +43,10 @@ struct Place {
 };
 Place PlaceOf(const Plan& plan, int room, const FurnitureSet& set);  // room counts from 1
 
+// The side wall that one looks at on entering a room, in the frame above: -1 lies at -x. Televisions,
+// dressers and pictures belong there.
+constexpr float seenSide = -1;
+
 constexpr float applianceWidth = 2;  // that much of a kitchen's outer wall is left free of cabinets
 
 // An object that a player can choose for a furniture set, wall or floor, and what the choice is called.

@@ -85,7 +85,7 @@ struct Item {
   std::string room;   // "BDR"
   std::string thing;  // "Bed"
   std::string name;   // for players
-  std::string place;  // wall, opposite, middle, below, around, corner, on, hung
+  std::string place;  // wall, beside, side, opposite, middle, below, around, corner, on, hung, counter
   int count = 1;      // chairs around a table
   std::string group;  // kinds that may stand in for each other
   std::string palette;

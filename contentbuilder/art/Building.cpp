@@ -31,6 +31,40 @@ void Slab(Shape& shape, std::vector<Vector3> top, float thickness, std::string_v
   }
 }
 
+void Plate(Shape& shape, const Area& a, float height, std::string_view color) {
+  shape.Of(color);
+  FaceToward(shape,
+             {{a.left, height, a.back},
+              {a.left, height, a.front},
+              {a.right, height, a.front},
+              {a.right, height, a.back}},
+             Vector3::Up());
+}
+
+void ContactShade(Shape& ground, const Area& foot, float height, const Color& color, float wide) {
+  const std::array<float, 4> x{foot.left - wide, foot.left, foot.right, foot.right + wide},
+      z{foot.back - wide, foot.back, foot.front, foot.front + wide};
+  Shape ring;
+  ring.Of(color);
+  for (size_t i = 0; i < 3; ++i) {
+    for (size_t k = 0; k < 3; ++k) {
+      if (i == 1 && k == 1) continue;
+      std::vector<Vector3> corners{{x[i], height, z[k]},
+                                   {x[i], height, z[k + 1]},
+                                   {x[i + 1], height, z[k + 1]},
+                                   {x[i + 1], height, z[k]}};
+      if (i != k) std::ranges::rotate(corners, corners.begin() + 1);  // cut towards the house's corner
+      FaceToward(ring, corners, Vector3::Up());
+    }
+  }
+  for (Vertex& corner : ring.parts[0].corners) {
+    bool near = corner.position.x > x[0] && corner.position.x < x[3] && corner.position.z > z[0] &&
+                corner.position.z < z[3];
+    if (near) corner.color = color * Color{0.68f, 0.68f, 0.68f, 1};
+  }
+  ground.Add(ring);
+}
+
 namespace {
 
 constexpr float kThick = 0.2f;
@@ -110,9 +144,9 @@ void FlatRoof(Shape& roofing, const Roof& r, float parapet) {
 
 std::vector<Opening> WindowsIn(int length) {
   if (length < 4) return {{1.0f, 1.35f, 0.85f, 1}};
-  if (length < 6) return {{length == 4 ? 1.3f : 1.7f, 1.4f, 0.85f, 2}};
-  float width = length < 8 ? 1.15f : 1.5f, away = float(length) * 0.235f;
-  return {{width, 1.4f, 0.85f, length < 8 ? 1 : 2, -away}, {width, 1.4f, 0.85f, length < 8 ? 1 : 2, away}};
+  if (length < 8) return {{length == 4 ? 1.3f : length == 5 ? 1.7f : 2.0f, 1.4f, 0.85f, 2 + length / 6}};
+  const float away = float(length) * 0.235f;
+  return {{1.5f, 1.4f, 0.85f, 2, -away}, {1.5f, 1.4f, 0.85f, 2, away}};
 }
 
 std::vector<Opening> WindowsBesideDoor(int length) {

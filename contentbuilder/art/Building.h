@@ -31,6 +31,11 @@ void FaceToward(Shape& shape, std::vector<Vector3> corners, const Vector3& direc
 void Slab(Shape& shape, std::vector<Vector3> top, float thickness, std::string_view material,
           std::string_view edge);
 
+void Plate(Shape& shape, const Area& area, float height, std::string_view color);
+
+// The soft darkness on the ground around what stands there.
+void ContactShade(Shape& ground, const Area& foot, float height, const Color& color, float wide = 1.3f);
+
 struct Roof {
   Area area;       // that the walls below it cover
   float eave = 3;  // where it rests on them

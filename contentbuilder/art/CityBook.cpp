@@ -8,13 +8,13 @@
 #include "contentbuilder/Houses.h"
 #include "contentbuilder/Lists.h"
 #include "contentbuilder/Recipe.h"
+#include "contentbuilder/art/Building.h"
 #include "contentbuilder/art/Exteriors.h"
 #include "contentbuilder/art/Landmarks.h"
+#include "contentbuilder/art/Lands.h"
 #include "contentbuilder/art/Noise.h"
-#include "contentbuilder/art/Paint.h"
 #include "contentbuilder/art/Prefab.h"
 #include "contentbuilder/art/Scenery.h"
-#include "contentbuilder/art/Sources.h"
 #include "contentbuilder/art/Textures.h"
 
 namespace content {
@@ -34,34 +34,33 @@ constexpr std::array<FarPiece, 5> kFarPieces = {{{"Wall", "exwall", kWall, &Exte
                                                  {"Windows", "exwindows", kFrame, &Exterior::windows},
                                                  {"Driveway", "exdriveway", kPaving, &Exterior::driveway}}};
 
-// Houses of the same plan come in several colours along a street.
-constexpr int kFarLooks = 3;
-constexpr std::array<std::array<int, kFarLooks>, 7>
-    kWallColors = {{{2, 1, 3}, {1, 4, 6}, {0, 3, 1}, {5, 4, 2}, {0, 2, 3}, {0, 6, 1}, {4, 1, 3}}},
-    kRoofColors = {{{2, 5, 4}, {5, 4, 2}, {4, 6, 2}, {4, 2, 6}, {6, 4, 5}, {2, 1, 4}, {1, 2, 1}}};
-
-std::string FarMaterial(std::string_view skill, int color) {
-  return fmt::format("art/far_{}_{}", skill, color);
+std::string FarMaterial(std::string_view style, std::string_view skill, size_t color = 0) {
+  return fmt::format("art/far_{}_{}_{}", style, skill, color);
 }
 
-int FarColor(const Plan& plan, std::string_view skill, int look) {
-  size_t number = size_t(plan.number - 1) % kWallColors.size();
-  if (skill == kWall) return kWallColors[number][size_t(look)];
-  if (skill == kRoof) return kRoofColors[number][size_t(look)];
-  return skill == kFrame ? 5 : 0;
+// Houses of the same plan come in several colours along a street.
+std::string FarLook(const std::string& style, const Plan& plan, std::string_view skill, int look) {
+  const BuildingStyle& colors = StyleNamed(style);
+  size_t number = size_t(plan.number * 2 + look * 3);
+  if (skill == kWall) return FarMaterial(style, skill, number % colors.walls.size());
+  if (skill == kRoof) return FarMaterial(style, skill, size_t(plan.number + look) % colors.roofs.size());
+  return FarMaterial(style, skill);
 }
 
 std::string FarMesh(const Plan& plan, std::string_view piece) {
   return fmt::format("far_{}_{}", plan.Code(), piece);
 }
 
-Prefab FarObject(const Lists& lists, const Plan& plan, const FarPiece& piece, int look) {
+constexpr const char* kUsualStyle = "wood";
+
+Prefab FarObject(const Lists& lists, const Plan& plan, const FarPiece& piece,
+                 const std::string& style = kUsualStyle, int look = 0) {
   Prefab object{.name = fmt::format("EX_0_{}_{}_01_LOD", piece.name, plan.Code()), .layer = "Furniture"};
   object.components = {Renovation(lists, piece.object), Json{{"type", "RenovationMaterialRoot"}}};
   object.Add({.name = lists.SkillWithId(piece.skill).Surface(),
               .layer = "Furniture",
               .mesh = "art/" + FarMesh(plan, piece.name),
-              .materials = {FarMaterial(piece.skill, FarColor(plan, piece.skill, look))}});
+              .materials = {FarLook(style, plan, piece.skill, look)}});
   return object;
 }
 
@@ -70,7 +69,7 @@ MadeFiles MakeFarHouse(const Lists& lists, const Plan& plan) {
   Exterior house = DrawExterior(plan, true);
   Shape fixed;
   for (Shape Exterior::*shape : {&Exterior::walls, &Exterior::roofing, &Exterior::siding, &Exterior::windows,
-                                 &Exterior::driveway, &Exterior::pillars, &Exterior::ground}) {
+                                 &Exterior::driveway, &Exterior::pillars}) {
     if (const Part* plain = (house.*shape).Find(kPlain)) {
       Shape alone;
       alone.parts.push_back(*plain);
@@ -82,36 +81,70 @@ MadeFiles MakeFarHouse(const Lists& lists, const Plan& plan) {
     Shape surface;
     if (const Part* part = (house.*piece.shape).Find(piece.skill)) surface.parts.push_back(*part);
     files.push_back(WriteMesh(surface, kArt, FarMesh(plan, piece.name)));
-    for (auto& file : WritePrefab(FarObject(lists, plan, piece, 0), "furniture-exterior"))
+    for (auto& file : WritePrefab(FarObject(lists, plan, piece), "furniture-exterior"))
       files.push_back(std::move(file));
   }
   return files;
 }
 
-void AddFarMaterials(const Lists& lists, Recipes& recipes) {
-  const Json book = RecipeFile("materials");
-  for (const FarPiece& piece : kFarPieces) {
-    Json surface = book.at(std::string(piece.skill)).at(0);
-    surface["size"] = 128;
-    const Palette& palette = lists.PaletteNamed(lists.SkillWithId(piece.skill).palette);
-    recipes.push_back({.name = fmt::format("{}/far_{}", kArt, piece.skill),
-                       .version = "far material 2",
-                       .settings = surface.dump() + Json(palette.colors).dump(),
-                       .make = [surface, palette, piece, skill = std::string(piece.skill)](const Made&) {
-                         MadeFiles files{{fmt::format("{}/far_{}.png", kArt, skill),
-                                          engine::EncodePng(DrawSurface(ReadSurface(surface)))}};
-                         for (int color = 0; color < colorCount; ++color) {
-                           Json material{{"shader", "Lit"},
-                                         {"_Color", piece.skill == kWall || piece.skill == kSiding
-                                                        ? UnderTheSky(palette.colors[size_t(color)])
-                                                        : palette.colors[size_t(color)]},
-                                         {"_MainTex", "art/far_" + skill}};
-                           files.emplace_back(fmt::format("resources/{}.mat", FarMaterial(skill, color)),
-                                              material.dump());
-                         }
+void AddFarMaterials(Recipes& recipes) {
+  for (const std::string& name : StyleNames()) {
+    const BuildingStyle& style = StyleNamed(name);
+    recipes.push_back({.name = fmt::format("{}/far_{}", kArt, name),
+                       .version = "building style 1",
+                       .make = [=](const Made&) {
+                         MadeFiles files;
+                         auto Add = [&](std::string_view skill, const Surface& surface,
+                                        const std::vector<std::string>& colors) {
+                           std::string texture = fmt::format("art/far_{}_{}", name, skill);
+                           files.emplace_back("resources/" + texture + ".png",
+                                              engine::EncodePng(DrawSurface(surface)));
+                           for (size_t i = 0; i < colors.size(); ++i) {
+                             Json material{{"shader", "Lit"}, {"_Color", colors[i]}, {"_MainTex", texture}};
+                             files.emplace_back(fmt::format("resources/{}.mat", FarMaterial(name, skill, i)),
+                                                material.dump());
+                           }
+                         };
+                         constexpr int small = 32;
+                         Add(kWall, style.wall, style.walls);
+                         Add(kRoof, style.roof, style.roofs);
+                         Add(kSiding, style.wall, {style.siding});
+                         Add(kFrame, {.size = small}, {style.frame});
+                         Add(kPaving, {.pattern = "speckle", .size = 128, .vary = 0.12f}, {"#D8D4CC"});
                          return files;
                        }});
   }
+  // What can be tapped has bright roofs, and what moves a soft shadow.
+  recipes.push_back(
+      {.name = fmt::format("{}/shingles", kArt), .version = "shingles 1", .make = [](const Made&) {
+         MadeFiles files;
+         for (auto [name, color] : {std::pair{"teal", "#25C4B4"},
+                                    {"coral", "#FF7D6C"},
+                                    {"blue", "#3FAAF6"},
+                                    {"purple", "#AA7BE2"}}) {
+           Json material{{"shader", "Lit"},
+                         {"_Color", color},
+                         {"_MainTex", fmt::format("art/far_{}_{}", kUsualStyle, kRoof)}};
+           files.emplace_back(fmt::format("{}/shingles_{}.mat", kArt, name), material.dump());
+         }
+         constexpr int size = 64;
+         engine::Image spot(size, size);
+         for (int y = 0; y < size; ++y) {
+           for (int x = 0; x < size; ++x) {
+             auto Away = [](int at) {
+               return std::clamp(std::abs(float(at) - size / 2 + 0.5f) / (size / 2) * 2 - 1, 0.f, 1.f);
+             };
+             float light = std::max(0.f, 1 - std::hypot(Away(x), Away(y)));
+             std::fill_n(spot.At(x, y), 3, uint8_t(0));
+             spot.At(x, y)[3] = uint8_t(110 * light * light * (3 - 2 * light));
+           }
+         }
+         files.emplace_back(fmt::format("{}/soft_shadow.png", kArt), engine::EncodePng(spot));
+         files.emplace_back(
+             fmt::format("{}/soft_shadow.mat", kArt),
+             Json{{"shader", "Unlit"}, {"_MainTex", "art/soft_shadow"}, {"keywords", {"_BLENDED"}}}.dump());
+         return files;
+       }});
 }
 
 // ---- the map
@@ -141,16 +174,16 @@ Prefab Lot(const Lists& lists, const City& city, int number) {
              .at = {place.x - side * middle, 0.04f - kLawn, place.z - side * houseDepth / 2},
              .turn = place.turned ? 180.f : 0.f};
   lot.AddBox({{-1, kLawn, -1}, {float(plan.Width()) + 1, height + 3, houseDepth + 1}});
-  lot.Add({.name = "PriceTag_center", .at = {middle, height + 4.5f, houseDepth / 2}});
-  int look = (number * 5 + city.index) % kFarLooks;
-  for (const FarPiece& piece : kFarPieces) lot.Add(FarObject(lists, plan, piece, look));
+  lot.Add({.name = "PriceTag_center", .at = {middle, height + 2.5f, houseDepth / 2}});
+  const Land& land = LandNamed(city.land);
+  for (const FarPiece& piece : kFarPieces)
+    lot.Add(FarObject(lists, plan, piece, land.style, number + city.index));
   lot.Add({.name = "Fixed", .mesh = "art/" + FarMesh(plan, "Fixed"), .materials = {std::string(kPlain)}});
-  lot.Add(Thing("fence", {middle, kLawn, kLotBack + 0.3f}));
+  lot.Add(Thing("fence_" + StyleNamed(land.style).fence, {middle, kLawn, kLotBack + 0.3f}));
   lot.Add(Thing("hedge", {middle + kLotHalfWidth + 1, kLawn, 2}, 90));
   lot.Add(Thing(fmt::format("backyard_{}", (number * 3 + city.index) % kBackyards),
                 {middle + (number % 2 ? 4.5f : -4.5f), kLawn, -3.2f}, number % 3 == 0 ? 180.f : 0.f));
   // A tree or two of the land in each garden.
-  const Land& land = LandNamed(city.land);
   for (int i = 0; i < 2; ++i) {
     unsigned seed = unsigned(city.index * 100 + number * 2 + i);
     std::string tree = fmt::format("tree_{}_{}", land.trees[seed % land.trees.size()], seed % 2);
@@ -177,12 +210,19 @@ Prefab Landmark(const std::string& name, float x, std::string_view tag) {
   return {.name = name, .tag = std::string(tag), .at = {x, 0.05f, 0}};
 }
 
+std::vector<std::string> MaterialsOf(const Shape& shape) {
+  std::vector<std::string> materials;
+  for (const Part& part : shape.parts) materials.push_back(part.material);
+  return materials;
+}
+
 // Stands in every city, so all share its mesh.
 Prefab CommonLandmark(const std::string& name, const std::string& scenery, float x) {
   Prefab landmark = Landmark(name, x, "SpecialStructure");
+  Shape shape = DrawScenery(scenery);
   landmark.mesh = "art/" + scenery;
-  landmark.materials = {std::string(kPlain)};
-  landmark.AddBox(DrawScenery(scenery).Extent());
+  landmark.materials = MaterialsOf(shape);
+  landmark.AddBox(shape.Extent());
   return landmark;
 }
 
@@ -203,75 +243,113 @@ void AddTapBoxes(Prefab& landmark) {
   landmark.AddBox(towers);
 }
 
-Prefab CityLandmark(const std::string& name, float x) {
+Prefab CityLandmark(const std::string& name, float x, float size) {
   Prefab landmark = Landmark(name, x, "Landmark");
-  landmark.shape = DrawLandmark(name);
+  landmark.shape = DrawLandmark(name).Moved({}, 0, size);
   AddTapBoxes(landmark);
   return landmark;
 }
 
-Prefab Landmarks(const City& city) {
-  Prefab all{.name = "Landmarks"};
-  Prefab market = CommonLandmark("Renovation_Station", "market", 0);
-  market.Add({.name = "Market_Anchor", .at = {0, 7.5f, 0}});
-  market.Add({.name = "VFX_0", .at = {0, 6, -2}, .components = {Sparkles("#BFEAF5")}});
-  all.Add(market);
-  Prefab hearts = CommonLandmark("Hearts_Building", "hearts", -19);
-  hearts.Add({.name = "VFX_0", .at = {0, 6.5f, 0}, .components = {Sparkles("#FF9C92")}});
-  all.Add(hearts);
-  Prefab voting = CommonLandmark("Velmar_Realty_Office", "voting", 19);
-  voting.Add({.name = "VFX_0", .at = {0, 6.5f, 0}, .components = {Sparkles("#FFE08A")}});
-  all.Add(voting);
-  Prefab club = Landmark("Guild_House", -38, "SpecialStructure");
+Prefab SquadHouse(float x) {
+  Prefab club = Landmark("Guild_House", x, "SpecialStructure");
   std::vector<std::string> looks;
   for (int look = 0; look < 4; ++look) {
     looks.push_back(fmt::format("Look{}", look + 1));
     club.Add({.name = looks.back(),
               .active = look == 0,
               .mesh = fmt::format("art/club_{}", look),
-              .materials = {std::string(kPlain)}});
+              .materials = MaterialsOf(ClubHouse(look))});
   }
   club.components.push_back(
       {{"type", "GuildLandmarkScript"}, {"levelBuildings", looks}, {"levelThresholds", {0, 5, 10, 15}}});
   club.AddBox(ClubHouse(3).Extent());
-  all.Add(club);
-  constexpr std::array<float, 4> places = {38, 57, -57, -76};
-  for (size_t i = 0; i < places.size(); ++i) {
-    if (i < city.landmarks.size()) {
-      all.Add(CityLandmark(city.landmarks[i], places[i]));
+  return club;
+}
+
+// The first landmark takes two places, so that it is seen from every street, unless there are too many.
+Prefab Landmarks(const City& city) {
+  constexpr float large = 1.65f;
+  const std::string& order = LandNamed(city.land).square;
+  auto Place = [&](char what) { return PlaceOnSquare(int(order.find(what))); };
+  Prefab all{.name = "Landmarks"};
+  Prefab market = CommonLandmark("Renovation_Station", "market", Place('M'));
+  market.Add({.name = "Market_Anchor", .at = {0, 12, 0}});
+  market.Add({.name = "VFX_0", .at = {0, 6, -2}, .components = {Sparkles("#BFEAF5")}});
+  all.Add(market);
+  Prefab hearts = CommonLandmark("Hearts_Building", "hearts", Place('H'));
+  hearts.Add({.name = "VFX_0", .at = {0, 6.5f, 0}, .components = {Sparkles("#FF9C92")}});
+  all.Add(hearts);
+  Prefab voting = CommonLandmark("Velmar_Realty_Office", "voting", Place('V'));
+  voting.Add({.name = "VFX_0", .at = {0, 6.5f, 0}, .components = {Sparkles("#FFE08A")}});
+  all.Add(voting);
+  all.Add(SquadHouse(Place('C')));
+
+  std::vector<float> places;
+  float middle = LandNamed(city.land).LandmarkPlace();
+  if (city.landmarks.size() > 3) {
+    places = {middle - kBetweenPaths / 2, middle + kBetweenPaths / 2};
+  } else if (city.landmarks.empty()) {
+    all.Add({.name = "Sight", .at = {middle, 0.05f, 0}, .shape = DrawSight(city.key).Moved({}, 0, large)});
+  } else {
+    all.Add(CityLandmark(city.landmarks[0], middle, large));
+  }
+  for (size_t i = 0; i < order.size(); ++i) {
+    if (order[i] == 'p') places.push_back(PlaceOnSquare(int(i)));
+  }
+  size_t next = places.size() > 2 || city.landmarks.empty() ? 0 : 1;
+  for (float x : places) {
+    if (next < city.landmarks.size()) {
+      all.Add(CityLandmark(city.landmarks[next++], x, 1));
     } else {
-      all.Add(Thing(fmt::format("park_{}", (city.index + int(i)) % 4), {places[i], 0.03f, 0}));
+      all.Add(Thing(fmt::format("park_{}", (city.index + int(std::abs(x))) % 4), {x, 0.03f, 0}));
     }
   }
   return all;
 }
 
-// Cars go round the block on the right side of the street.
+Prefab Car(int number, const Vector3& at, float turn) {
+  Prefab car = Thing(fmt::format("car_{}", number), at, turn);
+  car.materials.emplace_back("art/soft_shadow");
+  return car;
+}
+
+// Cars go round the block, all of a lane at the same speed, so that none runs into another.
 void AddTraffic(Prefab& scenery, const City& city) {
   constexpr float lane = 1.6f;
+  constexpr int bends = 5;  // points of a corner
   for (int direction : {0, 1}) {
-    float x = kStreetX + (direction ? lane : -lane), z = kStreetZ + (direction ? lane : -lane);
-    std::vector<Vector3> corners{{-x, 0.1f, -z}, {x, 0.1f, -z}, {x, 0.1f, z}, {-x, 0.1f, z}};
-    if (direction) std::ranges::reverse(corners);
+    bool isOuter = direction == (LandNamed(city.land).keepsLeft ? 1 : 0);
+    float away = isOuter ? lane : -lane, radius = isOuter ? 4.4f : 2.6f;
+    std::vector<Vector3> points;
+    for (int corner = 0; corner < 4; ++corner) {
+      for (int i = 0; i < bends; ++i) {
+        float angle = engine::Radians(180 + 90 * (float(corner) + float(i) / (bends - 1)));
+        Vector3 side{corner == 0 || corner == 3 ? -1.f : 1.f, 0, corner < 2 ? -1.f : 1.f};
+        points.push_back(side * Vector3{kStreetX + away - radius, 0, kStreetZ + away - radius} +
+                         Vector3{std::cos(angle) * radius, 0.1f, std::sin(angle) * radius});
+      }
+    }
+    if (direction) std::ranges::reverse(points);
     std::string pathName = fmt::format("Path{}", direction);
     Prefab path{.name = pathName};
-    std::vector<std::string> points;
-    for (size_t i = 0; i < corners.size(); ++i) {
-      points.push_back(fmt::format("Point{}", i));
-      path.Add({.name = points.back(), .at = corners[i]});
+    std::vector<std::string> names;
+    for (size_t i = 0; i < points.size(); ++i) {
+      names.push_back(fmt::format("Point{}", i));
+      path.Add({.name = names.back(), .at = points[i]});
     }
-    path.components.push_back({{"type", "EditorPathScript"}, {"path_objs", points}});
+    path.components.push_back({{"type", "EditorPathScript"}, {"path_objs", names}});
     scenery.Add(path);
     for (int i = 0; i < 4; ++i) {
-      size_t from = size_t(i), next = (from + 1) % 4;
+      size_t next = size_t(i + 1) * bends % points.size();
+      const Vector3 &from = points[size_t(i + 1) * bends - 1], &to = points[next], along = to - from;
       float share = 0.2f + 0.6f * Noise::Random(unsigned(city.index * 8 + i), unsigned(direction));
-      Vector3 at = engine::Lerp(corners[from], corners[next], share), along = corners[next] - corners[from];
-      Prefab car = Thing(fmt::format("car_{}", (i * 2 + direction + city.index) % 8), at,
-                         engine::Degrees(std::atan2(along.x, along.z)));
+      Prefab car = Car((i * 2 + direction + city.index) % 8, engine::Lerp(from, to, share),
+                       engine::Degrees(std::atan2(along.x, along.z)));
       car.components.push_back({{"type", "MoveOnPathScript"},
                                 {"PathToFollow", pathName},
                                 {"CurrentWayPointID", next},
-                                {"speed", 4 + i % 3}});
+                                {"speed", 5 + direction},
+                                {"reachDistance", 0.3}});
       scenery.Add(car);
     }
   }
@@ -306,28 +384,36 @@ void AddStreetLife(Prefab& scenery, const City& city) {
   }
 }
 
-void AddTrees(Prefab& scenery, const City& city) {
-  const Land& land = LandNamed(city.land);
-  unsigned seed = unsigned(city.index) * 577 + 13;
-  auto Random = [&](float low, float high) { return low + (high - low) * Noise::Random(++seed, 2); };
-  auto Plant = [&](float x, float z) {
-    const std::string& kind = land.trees[size_t(Random(0, float(land.trees.size()) - 0.01f))];
+void AddSurroundings(Prefab& scenery, const Land& land) {
+  for (int slice = 0; slice < kOutskirts; ++slice) {
+    if (DrawOutskirts(land, slice).Empty()) continue;
+    scenery.Add(Thing(fmt::format("outskirts_{}_{}", land.name, slice), {}));
+    scenery.children.back().castsShadow = false;
+  }
+  for (const Neighbour& house : Neighbours(land)) {
     scenery.Add(
-        Thing(fmt::format("tree_{}_{}", kind, seed % 2), {x, 0, z}, Random(0, 360), Random(0.8f, 1.35f)));
-  };
-  float back = land.feature == "sea"                               ? -82.f
-               : land.feature == "river" || land.feature == "lake" ? -86.f
-                                                                   : -108.f;
-  for (int i = 0; i < land.density; ++i) {
-    int edge = i % 4;
-    if (edge == 0) Plant(Random(-105, 105), Random(77, 108));
-    if (edge == 1) Plant(Random(-105, 105), Random(back, -76));
-    if (edge == 2) Plant(Random(97, 116), Random(-80, 80));
-    if (edge == 3) Plant(Random(-116, -97), Random(-80, 80));
+        Thing(fmt::format("neighbour_{}_{}", land.style, house.kind), {house.x, 0, house.z}, house.turn));
+    scenery.children.back().castsShadow = false;
+  }
+  for (const Planted& tree : Woods(land)) {
+    scenery.Add(Thing(tree.tree, tree.at, tree.turn, tree.size));
+    scenery.children.back().castsShadow = false;
   }
   for (float x = -79; x < 80; x += 9.5f) {  // along the promenade
     for (float z : {-18.7f, 18.7f})
       scenery.Add(Thing(fmt::format("tree_{}_{}", land.trees[0], int(x + 80) % 2), {x, 0, z}, x * 13, 0.62f));
+  }
+}
+
+// Lawns around the houses, darker where they meet the walls.
+void AddLawns(Shape& ground, const Lists& lists, const City& city) {
+  const Land& land = LandNamed(city.land);
+  const Color lawn = Color::Parse(land.ground).value_or(Color{});
+  for (int i = 0; i < int(city.houses.size()); ++i) {
+    LotPlace at = PlaceOfLot(i);
+    float half = float(lists.plans.at(size_t(city.houses[size_t(i)] - 1)).Width()) / 2 + 0.2f,
+          deep = houseDepth / 2 + 0.2f;
+    ContactShade(ground, {at.x - half, at.z - deep, at.x + half, at.z + deep}, 0.035f, lawn);
   }
 }
 
@@ -343,11 +429,14 @@ Prefab CityMap(const Lists& lists, const City& city) {
            .at = {76, 0, 0},
            .components = {{{"type", "GoldenHouseSpawner"}, {"LotsGroup", "Lots"}}}});
   Prefab scenery{.name = "Scenery"};
-  scenery.Add(
-      {.name = "Land", .shape = DrawLand(LandNamed(city.land), unsigned(city.index)), .castsShadow = false});
+  const Land& land = LandNamed(city.land);
+  Shape ground;
+  AddLawns(ground, lists, city);
+  ground.Add(DrawLand(land, unsigned(city.index)));
+  scenery.Add({.name = "Land", .shape = ground, .castsShadow = false});
   AddTraffic(scenery, city);
   AddStreetLife(scenery, city);
-  AddTrees(scenery, city);
+  AddSurroundings(scenery, land);
   map.Add(scenery);
   return map;
 }
@@ -357,8 +446,8 @@ Prefab WholeHouse(const Lists& lists, const Plan& plan) {
   Prefab house{.name = plan.File() + "_LOD_v01", .tag = "Structure"};
   float width = float(plan.Width()), height = storeyHeight * float(plan.Floors());
   house.AddBox({{-1, kLawn, -1}, {width + 1, height + 3, houseDepth + 1}});
-  house.Add({.name = "PriceTag_center", .at = {width / 2, height + 4.5f, houseDepth / 2}});
-  for (const FarPiece& piece : kFarPieces) house.Add(FarObject(lists, plan, piece, 0));
+  house.Add({.name = "PriceTag_center", .at = {width / 2, height + 2.5f, houseDepth / 2}});
+  for (const FarPiece& piece : kFarPieces) house.Add(FarObject(lists, plan, piece));
   house.Add({.name = "Fixed", .mesh = "art/" + FarMesh(plan, "Fixed"), .materials = {std::string(kPlain)}});
   return house;
 }
@@ -369,24 +458,12 @@ Prefab Street(const Lists& lists) {
   constexpr float middle = 6, street = kStreetZ - 26;  // as far in front as on the map
   Prefab scene{.name = "Street", .at = {0, kLawn - 0.04f, 0}};
   Shape ground;
-  auto Plate = [&](float back, float front, float height, std::string_view color) {
-    ground.Of(color);
-    FaceToward(ground,
-               {{-300, height, back}, {-300, height, front}, {300, height, front}, {300, height, back}},
-               Vector3::Up());
-  };
-  Plate(-300, 300, 0, "#9CC56B");
-  Plate(street - kStreetHalf - kPavement, street + kStreetHalf + kPavement, 0.02f, "#E2DCCF");
-  Plate(street - kStreetHalf, street + kStreetHalf, 0.03f, "#98A2A7");
-  for (float x = -120; x < 120; x += 5) {
-    ground.Of("#FBF7EF");
-    FaceToward(ground,
-               {{x, 0.04f, street - 0.09f},
-                {x, 0.04f, street + 0.09f},
-                {x + 2.4f, 0.04f, street + 0.09f},
-                {x + 2.4f, 0.04f, street - 0.09f}},
-               Vector3::Up());
-  }
+  Plate(ground, {-300, -300, 300, 300}, 0, "#9CC56B");
+  constexpr float edge = kStreetHalf + kPavement;
+  Plate(ground, {-300, street - edge, 300, street + edge}, 0.02f, "#E2DCCF");
+  Plate(ground, {-300, street - kStreetHalf, 300, street + kStreetHalf}, 0.03f, "#98A2A7");
+  for (float x = -120; x < 120; x += 5)
+    Plate(ground, {x, street - 0.09f, x + 2.4f, street + 0.09f}, 0.04f, "#FBF7EF");
   scene.Add({.name = "Ground", .shape = ground, .castsShadow = false});
   int number = 0;
   for (float x : {-56.f, -28.f, 28.f, 56.f, -28.f, 0.f, 28.f}) {
@@ -398,10 +475,9 @@ Prefab Street(const Lists& lists) {
         .at = {across ? middle + x + half : middle + x - half, -kLawn + 0.02f, across ? 2 * street : 0},
         .turn = across ? 180.f : 0.f};
     for (const FarPiece& piece : kFarPieces) {
-      neighbour.Add(
-          {.name = std::string(piece.name),
-           .mesh = "art/" + FarMesh(plan, piece.name),
-           .materials = {FarMaterial(piece.skill, FarColor(plan, piece.skill, number % kFarLooks))}});
+      neighbour.Add({.name = std::string(piece.name),
+                     .mesh = "art/" + FarMesh(plan, piece.name),
+                     .materials = {FarLook(kUsualStyle, plan, piece.skill, number)}});
     }
     neighbour.Add(
         {.name = "Fixed", .mesh = "art/" + FarMesh(plan, "Fixed"), .materials = {std::string(kPlain)}});
@@ -419,25 +495,25 @@ Prefab Street(const Lists& lists) {
     scene.Add(Thing("lamp", {x, 0.02f, street - kStreetHalf - 0.5f}));
     scene.Add(Thing("lamp", {x - 14, 0.02f, street + kStreetHalf + 0.5f}));
   }
-  scene.Add(Thing("car_2", {-14, 0.03f, street - 1.6f}, 270));
-  scene.Add(Thing("car_5", {31, 0.03f, street + 1.6f}, 90));
+  scene.Add(Car(2, {-14, 0.03f, street - 1.6f}, 270));
+  scene.Add(Car(5, {31, 0.03f, street + 1.6f}, 90));
   return scene;
 }
 
 void AddCities(const Lists& lists, Recipes& recipes) {
   recipes.push_back(
-      {.name = "resources/prefabs/street", .version = "street 1", .make = [&lists](const Made&) {
+      {.name = "resources/prefabs/street", .version = "street 2", .make = [&lists](const Made&) {
          return WritePrefab(Street(lists), "resources/prefabs", kArt);
        }});
-  AddFarMaterials(lists, recipes);
+  AddFarMaterials(recipes);
   for (const Plan& plan : lists.plans) {
     recipes.push_back({.name = fmt::format("{}/far_{}", kArt, plan.Code()),
-                       .version = "far house 3",
+                       .version = "far house 4",
                        .settings = plan.style,
                        .sources = {CASMORA_SOURCE_DIR "/content/lists/plans/" + plan.File() + ".txt"},
                        .make = [&lists, &plan](const Made&) { return MakeFarHouse(lists, plan); }});
   }
-  recipes.push_back({.name = "houselod", .version = "whole house 1", .make = [&lists](const Made&) {
+  recipes.push_back({.name = "houselod", .version = "whole house 2", .make = [&lists](const Made&) {
                        MadeFiles files;
                        for (const Plan& plan : lists.plans) {
                          for (auto& file : WritePrefab(WholeHouse(lists, plan), "houselod"))
@@ -447,14 +523,14 @@ void AddCities(const Lists& lists, Recipes& recipes) {
                      }});
   for (const std::string& name : SceneryNames()) {
     recipes.push_back(
-        {.name = fmt::format("{}/{}", kArt, name), .version = "scenery 5", .make = [name](const Made&) {
+        {.name = fmt::format("{}/{}", kArt, name), .version = "scenery 7", .make = [name](const Made&) {
            return MadeFiles{WriteMesh(DrawScenery(name), kArt, name)};
          }});
   }
   for (const City& city : lists.cities) {
     recipes.push_back(
         {.name = fmt::format("{}/{}", kBundle, city.key),
-         .version = "city 7",
+         .version = "city 9",
          .settings = Json(city.houses).dump() + Json(city.landmarks).dump() + city.land,
          .make = [&lists, &city](const Made&) { return WritePrefab(CityMap(lists, city), kBundle); }});
   }

@@ -10,6 +10,7 @@
 
 #include "contentbuilder/Houses.h"
 #include "contentbuilder/art/Building.h"
+#include "contentbuilder/art/Joinery.h"
 #include "contentbuilder/art/Models.h"
 #include "contentbuilder/art/Noise.h"
 #include "contentbuilder/art/Plants.h"
@@ -181,16 +182,21 @@ Shape Bench(bool modern) {
 
 Shape Coats() {
   Shape coats;
-  coats.Of(kWood).Box({-0.45f, -0.05f, 0}, {0.45f, 0.05f, 0.025f});
-  constexpr std::array<std::string_view, 3> colors = {kTint, "#E9B949", "#5E9BA3"};
+  coats.Of(kWood).SoftBox({-0.5f, -0.06f, 0}, {0.5f, 0.06f, 0.03f}, 0.01f);
+  constexpr std::array<std::string_view, 3> colors = {kTint, kYellow, kCoral};
   for (int i = 0; i < 3; ++i) {
-    float x = -0.3f + 0.3f * float(i), length = i == 1 ? 0.62f : 0.85f;
-    coats.Of(kGold).Box({x - 0.012f, -0.02f, 0.02f}, {x + 0.012f, 0.01f, 0.1f});
-    coats.Of(colors[size_t(i)])
-        .Lathe(
-            {x, -0.04f - length, 0.1f},
-            std::array<Vector2, 4>{{{0.15f, 0}, {0.12f, length * 0.6f}, {0.1f, length * 0.85f}, {0, length}}},
-            8);
+    const float x = -0.32f + 0.32f * float(i), length = i == 1 ? 0.6f : 0.82f;
+    coats.Of(kGold).Box({x - 0.015f, -0.02f, 0.02f}, {x + 0.015f, 0.02f, 0.12f});
+    const std::array<Vector2, 6> cut = {{{x - 0.14f, -0.04f - length},
+                                         {x + 0.14f, -0.04f - length},
+                                         {x + 0.11f, -0.16f},
+                                         {x + 0.04f, -0.04f},
+                                         {x - 0.04f, -0.04f},
+                                         {x - 0.11f, -0.16f}}};
+    coats.Of(colors[size_t(i)]).Prism(cut, 0.04f, 0.15f);
+    for (float side : {-1.f, 1.f})
+      coats.Beam({x + side * 0.1f, -0.16f, 0.1f}, {x + side * 0.15f, -0.5f, 0.11f}, 0.07f, 0.09f);
+    coats.Of("#FFF6E8").Box({x - 0.012f, -0.02f - length, 0.151f}, {x + 0.012f, -0.12f, 0.156f});
   }
   return coats;
 }
@@ -316,10 +322,10 @@ void Burners(Shape& shape, float left, float width, float y, float depth, int co
 }
 
 void Stove(Shape& shape, float left, float width, int burners) {
-  constexpr float deep = 0.62f;
-  shape.Of(kTint).SoftBox({left, 0.04f, 0.02f}, {left + width, 0.9f, deep}, 0.015f);
-  shape.Of(kDark).Box({left + 0.03f, 0.9f, 0.05f}, {left + width - 0.03f, 0.915f, deep - 0.02f});
-  Burners(shape, left, width, 0.915f, deep, burners);
+  constexpr float deep = kCounterDepth, top = kCounterHeight;
+  shape.Of(kTint).SoftBox({left, 0.04f, 0.02f}, {left + width, top - 0.02f, deep}, 0.02f);
+  shape.Of(kDark).Box({left + 0.03f, top - 0.02f, 0.05f}, {left + width - 0.03f, top, deep - 0.02f});
+  Burners(shape, left, width, top, deep, burners);
   shape.Of("#3A3F45").Box({left + 0.08f, 0.22f, deep}, {left + width - 0.08f, 0.62f, deep + 0.012f});
   shape.Of("#5B7480").Box({left + 0.13f, 0.28f, deep}, {left + width - 0.13f, 0.56f, deep + 0.016f});
   shape.Of(kSteel).Box({left + 0.08f, 0.66f, deep + 0.02f}, {left + width - 0.08f, 0.69f, deep + 0.05f});
@@ -330,8 +336,8 @@ void Stove(Shape& shape, float left, float width, int burners) {
 }
 
 void Fridge(Shape& shape, float left, float width, float height, int doors, bool dispenser) {
-  constexpr float deep = 0.66f;
-  shape.Of(kTint).SoftBox({left, 0.03f, 0.02f}, {left + width, height, deep - 0.04f}, 0.02f);
+  constexpr float deep = 0.84f;
+  shape.Of(kTint).SoftBox({left, 0.03f, 0.02f}, {left + width, height, deep - 0.04f}, 0.03f);
   auto Door = [&](float x0, float x1, float y0, float y1, bool handleRight) {
     shape.Of(kTint).SoftBox({x0 + 0.006f, y0, deep - 0.04f}, {x1 - 0.006f, y1, deep + 0.02f}, 0.015f);
     float x = handleRight ? x1 - 0.07f : x0 + 0.05f;
@@ -383,23 +389,23 @@ Shape Cabinets(int roomWidth, int level, bool framedDoors) {
   std::string_view knob = level < 3 ? kSteel : kGold;
   float wall = -roomDepth / 2 + 0.1f;
   if (level == 4) {  // a tall one for brooms and supplies
-    Row(shape, {row.from, row.from + 0.55f}, 0.1f, 2.35f, 0.6f, framedDoors, 0, knob, false);
+    Row(shape, {row.from, row.from + 0.55f}, 0.1f, 2.35f, kCounterDepth - 0.02f, framedDoors, 0, knob, false);
     row.from += 0.56f;
   }
-  Row(shape, row, 0.1f, kCounterHeight - 0.05f, 0.56f, framedDoors, 0, knob, true);
-  shape.Of(kDark).Box({row.from, 0, wall}, {row.to, 0.1f, wall + 0.5f});
-  shape.Of(kTint).SoftBox({-kIslandWidth / 2 + 0.1f, 0, kIslandZ - 0.28f},
-                          {kIslandWidth / 2 - 0.1f, kCounterHeight - 0.05f, kIslandZ + 0.12f}, 0.01f);
-  for (float x : {-0.5f, 0.f, 0.5f}) {
+  Row(shape, row, 0.1f, kCounterHeight - 0.05f, kCounterDepth - 0.06f, framedDoors, 0, knob, true);
+  shape.Of(kDark).Box({row.from, 0, wall}, {row.to, 0.1f, wall + kCounterDepth - 0.12f});
+  shape.Of(kTint).SoftBox({-kIslandWidth / 2 + 0.1f, 0, kIslandZ - 0.36f},
+                          {kIslandWidth / 2 - 0.1f, kCounterHeight - 0.05f, kIslandZ + 0.16f}, 0.01f);
+  for (float x : {-0.72f, -0.24f, 0.24f, 0.72f}) {
     Shape door;
-    Front(door, {-0.25f, 0.1f, 0}, {0.25f, kCounterHeight - 0.08f, 0}, framedDoors, false, knob, false);
-    shape.Add(door, {x, 0, kIslandZ - 0.28f}, 180);
+    Front(door, {-0.24f, 0.1f, 0}, {0.24f, kCounterHeight - 0.08f, 0}, framedDoors, false, knob, false);
+    shape.Add(door, {x, 0, kIslandZ - 0.36f}, 180);
   }
-  float top = level == 1 ? 2.0f : 2.3f;
+  float top = level == 1 ? 2.2f : 2.4f;
   for (Stretch free : FreeWall(roomWidth, row)) {
-    Row(shape, free, 1.45f, top, 0.32f, framedDoors, level >= 3 ? 2 : 0, knob, false);
+    Row(shape, free, 1.55f, top, 0.38f, framedDoors, level >= 3 ? 2 : 0, knob, false);
     if (level >= 3)
-      shape.Of(kTint).Box({free.from - 0.02f, top, wall}, {free.to + 0.02f, top + 0.07f, wall + 0.38f});
+      shape.Of(kTint).Box({free.from - 0.02f, top, wall}, {free.to + 0.02f, top + 0.07f, wall + 0.44f});
   }
   return shape;
 }
@@ -409,9 +415,11 @@ Shape Countertop(int roomWidth) {
   Stretch row = CabinetRow(roomWidth);
   float wall = -roomDepth / 2 + 0.1f, y = kCounterHeight;
   shape.Of(kTint).Box({row.from, y - 0.05f, wall}, {row.to, y, wall + kCounterDepth});
-  shape.Box({row.from, y, wall}, {row.to, y + 0.1f, wall + 0.02f});
-  shape.SoftBox({-kIslandWidth / 2, y - 0.05f, kIslandZ - 0.34f}, {kIslandWidth / 2, y, kIslandZ + 0.36f},
-                0.015f);
+  shape.Box({row.from, y, wall}, {row.to, y + 0.1f, wall + 0.03f});
+  for (Stretch free : FreeWall(roomWidth, row))
+    shape.Box({free.from, y, wall}, {free.to, 1.55f, wall + 0.02f});
+  shape.SoftBox({-kIslandWidth / 2, y - 0.05f, kIslandZ - 0.42f}, {kIslandWidth / 2, y, kIslandZ + 0.48f},
+                0.02f);
   float x = (row.from + row.to) / 2, z = wall + 0.32f;
   shape.Of(kSteel).Box({x - 0.3f, y, z - 0.19f}, {x + 0.3f, y + 0.008f, z + 0.19f});
   shape.Of("#8F979B").Box({x - 0.26f, y, z - 0.15f}, {x + 0.26f, y + 0.011f, z + 0.15f});
@@ -423,11 +431,10 @@ Shape Countertop(int roomWidth) {
 
 Shape KitchenAppliances(int level) {
   Shape shape;
-  Stove(shape, 0.06f, level < 3 ? 0.7f : 0.9f, level < 3 ? 4 : 6);
+  Stove(shape, 0.06f, level < 3 ? 0.82f : 0.94f, level < 3 ? 4 : 6);
   if (level >= 4) Hood(shape, 0.06f, 0.9f);
-  float left = level < 3 ? 0.95f : 1.02f;
-  Fridge(shape, left, level < 2 ? 0.7f : 0.82f, level < 2 ? 1.6f : 1.85f, level < 2 ? 2 : 3 - (level == 2),
-         level >= 3);
+  float left = level < 3 ? 0.98f : 1.05f;
+  Fridge(shape, left, 0.86f, level < 2 ? 1.75f : 2.05f, level < 2 ? 2 : 3 - (level == 2), level >= 3);
   return shape;
 }
 
@@ -529,7 +536,7 @@ Shape Fireplace(int level) {
     Flames(1.2f, 0.59f, 0.44f);
     return fire;
   }
-  bool brick = level == 1;
+  bool brick = level <= 1;
   fire.Of(kTint).Box({-0.8f, 0, 0.1f}, {-0.42f, 1.15f, 0.5f});
   fire.Box({0.42f, 0, 0.1f}, {0.8f, 1.15f, 0.5f});
   fire.Box({-0.42f, 0.8f, 0.1f}, {0.42f, 1.15f, 0.5f});
@@ -547,6 +554,7 @@ Shape Fireplace(int level) {
     log.Of("#7D5A41").Beam({-0.24f, 0.1f, 0}, {0.24f, 0.1f, 0}, 0.1f, 0.1f);
     fire.Add(log, {0, 0, 0.32f}, turn);
   }
+  if (level == 0) return fire;
   Flames(0.4f, 0.14f, 0.33f);
   fire.Add(PottedPlant(2, 0.9f), {-0.7f, 1.24f, 0.35f}, 0, 0.35f);
   return fire;
@@ -556,7 +564,7 @@ Shape BathroomExtras(int level) {
   Shape extras;
   float half = level < 4 ? 0.3f : 0.5f;
   if (level == 2 || level == 3) {
-    extras.Of(kTint).Lathe(
+    extras.Of(kWood).Lathe(
         {}, std::array<Vector2, 3>{{{half + 0.04f, 0}, {half + 0.04f, 0.03f}, {half, 0.03f}}}, 24);
     extras.Of("#D6EAF0").Lathe({}, std::array<Vector2, 2>{{{half, 0.025f}, {0, 0.025f}}}, 24);
     Shape upright;
@@ -564,34 +572,85 @@ Shape BathroomExtras(int level) {
                                           Vector3::One()));
     return upright;
   }
-  extras.Of(kTint).Box({-half - 0.04f, 1.2f, 0.1f}, {half + 0.04f, 1.95f, 0.125f});
+  extras.Of(kWood).Box({-half - 0.04f, 1.2f, 0.1f}, {half + 0.04f, 1.95f, 0.125f});
   extras.Of("#D6EAF0").Box({-half, 1.24f, 0.11f}, {half, 1.91f, 0.13f});
   return extras;
 }
 
 Shape DrawFurnishing(std::string_view name) {
   static const std::map<std::string_view, std::function<Shape()>> furnishings = {
-      {"rug", [] { return Rug(2.0f, 2.7f, false); }},
-      {"round rug", [] { return Rug(2.2f, 2.2f, true); }},
-      {"small rug", [] { return Rug(0.75f, 0.5f, false); }},
-      {"runner", [] { return Rug(0.8f, 2.6f, false); }},
-      {"bookcase", [] { return Bookcase(1.0f, 2.0f, 5); }},
-      {"low bookcase", [] { return Bookcase(1.3f, 1.15f, 3); }},
-      {"floor lamp", [] { return FloorLamp(false); }},
-      {"modern floor lamp", [] { return FloorLamp(true); }},
-      {"table lamp", [] { return TableLamp(false); }},
-      {"modern table lamp", [] { return TableLamp(true); }},
-      {"picture", [] { return Picture(false); }},
-      {"modern picture", [] { return Picture(true); }},
-      {"bench", [] { return Bench(false); }},
-      {"modern bench", [] { return Bench(true); }},
-      {"coats", Coats},
-      {"toy chest", ToyChest},
+      {"rug", [] { return Rug(3.2f, 2.4f, false); }},
+      {"round rug", [] { return Rug(3.0f, 3.0f, true); }},
+      {"small rug", [] { return Rug(1.3f, 0.72f, false); }},
+      {"runner", [] { return Rug(1.0f, 3.4f, false); }},
+      {"bookcase", [] { return Bookcase(1.4f, 2.3f, 5); }},
+      {"low bookcase", [] { return Bookcase(1.5f, 1.25f, 3); }},
+      {"bed", [] { return Bed(false); }},
+      {"modern bed", [] { return Bed(true); }},
+      {"nightstand",
+       [] {
+         return DrawCupboard({0.62f, 0.66f, 0.52f, 1, 2, false});
+       }},
+      {"painted nightstand",
+       [] {
+         return DrawCupboard({0.62f, 0.6f, 0.52f, 1, 1, true});
+       }},
+      {"dresser", [] { return Dresser(false); }},
+      {"painted dresser", [] { return Dresser(true); }},
+      {"wardrobe", [] { return Wardrobe(false); }},
+      {"painted wardrobe", [] { return Wardrobe(true); }},
+      {"sofa", [] { return Seat(2.45f, 2, false); }},
+      {"modern sofa", [] { return Seat(2.5f, 3, true); }},
+      {"armchair", [] { return Seat(1.2f, 1, false); }},
+      {"modern armchair", [] { return Seat(1.1f, 1, true); }},
+      {"coffee table", [] { return CoffeeTable(false); }},
+      {"round coffee table", [] { return CoffeeTable(true); }},
+      {"low cupboard",
+       [] {
+         return DrawCupboard({1.7f, 0.6f, 0.52f, 3, 1, false});
+       }},
+      {"painted low cupboard",
+       [] {
+         return DrawCupboard({1.7f, 0.6f, 0.52f, 2, 1, true});
+       }},
+      {"television", [] { return Television(1.45f); }},
+      {"large television", [] { return Television(1.6f); }},
+      {"dining table", [] { return Table(2.4f, 1.25f, 0.86f, false); }},
+      {"round dining table", [] { return Table(1.7f, 1.7f, 0.86f, true); }},
+      {"chair", [] { return Chair(false); }},
+      {"modern chair", [] { return Chair(true); }},
+      {"sideboard",
+       [] {
+         return DrawCupboard({1.9f, 0.92f, 0.58f, 3, 2, false});
+       }},
+      {"painted sideboard",
+       [] {
+         return DrawCupboard({1.9f, 0.92f, 0.58f, 4, 1, true});
+       }},
+      {"stools", [] { return Stools(false); }},
+      {"modern stools", [] { return Stools(true); }},
+      {"towels", [] { return WithoutBack(Towels()); }},
+      {"basket", [] { return Basket(false); }},
+      {"tall basket", [] { return Basket(true); }},
+      {"umbrellas", UmbrellaStand},
+      {"leafy plant", [] { return LeafyPlant(1.6f, kTint); }},
+      {"drying rack", DryingRack},
+      {"clothes rail", ClothesRail},
+      {"floor lamp", [] { return FloorLamp(false).Moved({}, 0, 1.3f); }},
+      {"modern floor lamp", [] { return FloorLamp(true).Moved({}, 0, 1.3f); }},
+      {"table lamp", [] { return TableLamp(false).Moved({}, 0, 1.3f); }},
+      {"modern table lamp", [] { return TableLamp(true).Moved({}, 0, 1.3f); }},
+      {"picture", [] { return WithoutBack(Picture(false)).Moved({}, 0, 1.3f); }},
+      {"modern picture", [] { return WithoutBack(Picture(true)).Moved({}, 0, 1.3f); }},
+      {"bench", [] { return Bench(false).Moved({}, 0, 1.3f); }},
+      {"modern bench", [] { return Bench(true).Moved({}, 0, 1.3f); }},
+      {"coats", [] { return WithoutBack(Coats()).Moved({}, 0, 1.3f); }},
+      {"toy chest", [] { return ToyChest().Moved({}, 0, 1.3f); }},
       {"bottles",
        [] {
          Shape all = Stool();
          all.Add(Bottles(), {0, 0.455f, 0});
-         return all;
+         return all.Moved({}, 0, 1.3f);
        }},
   };
   auto drawing = furnishings.find(name);

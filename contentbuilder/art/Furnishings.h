@@ -19,10 +19,10 @@ Shape Countertop(int roomWidth);
 Shape KitchenAppliances(int level);
 Shape LaundryAppliances(int level);
 Shape CeilingLamp(int level);
-Shape Fireplace(int level);
+Shape Fireplace(int level);       // 0 is cold
 Shape BathroomExtras(int level);  // mirror, shelf and towel over the bought pieces
 
-inline constexpr float kCounterHeight = 0.92f, kCounterDepth = 0.62f;
-inline constexpr float kIslandWidth = 1.7f, kIslandZ = 0.2f;  // in the middle of a kitchen
+inline constexpr float kCounterHeight = 1.0f, kCounterDepth = 0.76f;
+inline constexpr float kIslandWidth = 2.2f, kIslandZ = 0.15f;  // in the middle of a kitchen
 
 }  // namespace content

@@ -69,7 +69,8 @@ Prefab Furniture(const Lists& lists, const Piece& piece) {
   int looks = int(skill.looks.size()), level = (std::max(1, piece.number) + looks - 1) / looks,
       look = (std::max(1, piece.number) - 1) % looks;
   bool worn = piece.number == 0;
-  Shape shape = Drawings().at(piece.set.name)(piece.room, level, look);
+  const bool isCold = worn && piece.set.name == "Fireplace";
+  Shape shape = isCold ? Fireplace(0) : Drawings().at(piece.set.name)(piece.room, level, look);
   if (worn) shape = Sagging(shape, piece.set.name);
 
   Prefab furniture{.name = piece.object, .tag = "Furniture", .layer = "Furniture"};
@@ -100,7 +101,7 @@ void AddFurniture(const Lists& lists, Recipes& recipes) {
   std::string models = RecipeFile("models").at("plumbing").dump();
   for (const auto& [object, piece] : pieces) {
     recipes.push_back({.name = "furniture-interior/" + object,
-                       .version = "furniture 3",
+                       .version = "furniture 4",
                        .settings = piece.set.name == "Plumbing" ? models : "",
                        .make = [&lists, piece = piece](const Made&) {
                          return WritePrefab(Furniture(lists, piece), "furniture-interior");

@@ -9,6 +9,7 @@
 #include "contentbuilder/Lists.h"
 #include "contentbuilder/Recipe.h"
 #include "contentbuilder/art/Building.h"
+#include "contentbuilder/art/Lands.h"
 #include "contentbuilder/art/Noise.h"
 #include "contentbuilder/art/Plants.h"
 #include "contentbuilder/art/Prefab.h"
@@ -20,6 +21,11 @@ constexpr std::string_view kArt = "resources/art";
 constexpr std::array kBright = {"#E9453C", "#F5B83D", "#3E9BD6", "#7CC25B", "#F4EFE6", "#D86BB0"};
 constexpr float kLawn = 0.05f;
 
+// A bulb on a line or a ball on a tree; there are hundreds of them.
+void Bulb(Shape& shape, const Vector3& at, float size) {
+  shape.Lathe(at, std::array<Vector2, 3>{{{0, -size}, {size, 0}, {0, size}}}, 4);
+}
+
 // ---- Winter
 
 Shape ChristmasTree() {
@@ -27,8 +33,8 @@ Shape ChristmasTree() {
   float height = tree.Extent().max.y;
   for (int i = 0; i < 54; ++i) {
     float up = 0.24f + 0.7f * float(i) / 54, angle = float(i) * 2.4f, away = (1 - up) * height * 0.36f + 0.1f;
-    tree.Of(kBright[size_t(i) % kBright.size()])
-        .Ball({std::cos(angle) * away, up * height, std::sin(angle) * away}, {0.16f, 0.16f, 0.16f}, 5);
+    tree.Of(kBright[size_t(i) % kBright.size()]);
+    Bulb(tree, {std::cos(angle) * away, up * height, std::sin(angle) * away}, 0.19f);
   }
   for (int i = 0; i < 5; ++i) {  // the star
     float angle = float(i) * 1.2566f + 1.5708f;
@@ -74,10 +80,10 @@ Shape Garland() {
     return Vector3{share * length, high - sag * (1 - middle * middle), 0};
   };
   Shape line;
-  for (int i = 0; i < 28; ++i) {
-    Vector3 from = At(float(i) / 28), to = At(float(i + 1) / 28);
-    line.Of("#3E5A4B").Beam(from, to, 0.05f, 0.05f);
-    line.Of(kBright[size_t(i) % kBright.size()]).Ball(to - Vector3{0, 0.16f, 0}, {0.13f, 0.17f, 0.13f}, 5);
+  for (int i = 0; i < 7; ++i) line.Of("#3E5A4B").Beam(At(float(i) / 7), At(float(i + 1) / 7), 0.05f, 0.05f);
+  for (int i = 1; i <= 21; ++i) {
+    line.Of(kBright[size_t(i) % kBright.size()]);
+    Bulb(line, At(float(i) / 21) - Vector3{0, 0.16f, 0}, 0.19f);
   }
   return line;
 }
@@ -211,10 +217,19 @@ void Spring(Prefab& group) {
   AddRow(group, "holiday_flowers", kAlongPaths);
 }
 
+// The large landmark needs its place.
+void ClearSight(Prefab& group, const City& city) {
+  if (city.landmarks.size() > 3) return;
+  float middle = LandNamed(city.land).LandmarkPlace();
+  std::erase_if(group.children, [&](const Prefab& thing) {
+    return std::abs(thing.at.x - middle) < kBetweenPaths - 2 && std::abs(thing.at.z) < 11;
+  });
+}
+
 void AddHolidays(const Lists& lists, Recipes& recipes) {
   for (const auto& [name, draw] : Decorations()) {
     recipes.push_back({.name = fmt::format("{}/{}", kArt, name),
-                       .version = "holiday 1",
+                       .version = "holiday 2",
                        .make = [name = name, draw = draw](const Made&) {
                          return MadeFiles{WriteMesh(draw(), kArt, name)};
                        }});
@@ -225,7 +240,7 @@ void AddHolidays(const Lists& lists, Recipes& recipes) {
                                                                                 {"Autumn", Autumn},
                                                                                 {"Spring", Spring}}};
   recipes.push_back(
-      {.name = "furniture/holidays", .version = "groups 1", .make = [&lists, groups](const Made&) {
+      {.name = "furniture/holidays", .version = "groups 2", .make = [&lists, groups](const Made&) {
          MadeFiles files;
          for (const City& city : lists.cities) {
            std::string key = city.key;
@@ -233,6 +248,7 @@ void AddHolidays(const Lists& lists, Recipes& recipes) {
            for (const auto& [name, fill] : groups) {
              Prefab group{.name = fmt::format("{}_{}_Props", key, name)};
              fill(group);
+             ClearSight(group, city);
              for (auto& file : WritePrefab(group, "furniture")) files.push_back(std::move(file));
            }
          }

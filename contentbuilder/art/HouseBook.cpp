@@ -153,7 +153,7 @@ void AddHouses(const Lists& lists, Recipes& recipes) {
                      .make = [](const Made&) { return WritePrefab(MoneyTree(), kBundle); }});
   for (const Plan& plan : lists.plans) {
     recipes.push_back({.name = fmt::format("{}/{}", kBundle, plan.File()),
-                       .version = "house 3",
+                       .version = "house 4",
                        .settings = plan.style,
                        .sources = {CASMORA_SOURCE_DIR "/content/lists/plans/" + plan.File() + ".txt"},
                        .make = [&lists, &plan](const Made&) { return MakeHouse(lists, plan); }});

@@ -3,10 +3,14 @@
 #include <fmt/format.h>
 
 #include <cmath>
+#include <map>
+#include <mutex>
 #include <vector>
 
 #include "contentbuilder/art/Svg.h"
+#include "contentbuilder/art/Things.h"
 #include "engine/base/Math.h"
+#include "engine/crypto/Encoding.h"
 
 namespace content {
 namespace {
@@ -48,6 +52,20 @@ std::string Row(const IconSets& sets, const std::vector<std::string>& icons, flo
   return row;
 }
 
+// A photographed thing as a link that holds it; each is photographed once.
+std::string Picture(const std::string& thing) {
+  static std::mutex mutex;
+  static std::map<std::string, std::string> pictures;
+  {
+    std::lock_guard lock(mutex);
+    if (auto known = pictures.find(thing); known != pictures.end()) return known->second;
+  }
+  std::string picture =
+      "data:image/png;base64," + engine::ToBase64(engine::EncodePng(DrawThing(thing, kThingSize)));
+  std::lock_guard lock(mutex);
+  return pictures[thing] = picture;
+}
+
 }  // namespace
 
 IconSets::IconSets(const std::string& folder) : folder_(folder) {
@@ -63,6 +81,10 @@ std::string IconSets::FileOf(std::string_view icon) const {
 
 std::string IconSets::Element(std::string_view icon, float x, float y, float size,
                               std::string_view color) const {
+  if (icon.starts_with("o:")) {
+    return fmt::format(R"(<image x="{}" y="{}" width="{}" height="{}" href="{}"/>)", x, y, size, size,
+                       Picture(std::string(icon.substr(2))));
+  }
   auto set = sets_.find(icon.empty() ? ' ' : icon[0]);
   std::string name(icon.size() > 2 ? icon.substr(2) : "");
   if (set == sets_.end() || !set->second.at("icons").contains(name))
@@ -93,11 +115,12 @@ engine::Image DrawIcon(const IconSets& sets, const Json& recipe) {
         plate);
   }
   std::string color = !tint.empty() ? tint : plate.empty() ? "#6B4F3A" : "#FFFFFF";
-  float inset = !plate.empty() ? 27 : !Word("glow").empty() ? 22 : 4;
+  bool own = Names(recipe)[0].starts_with("o:");  // their pictures have room around them already
+  float inset = !plate.empty() ? 27 : !Word("glow").empty() ? 22 : own ? 0 : 4;
   body += Row(sets, Names(recipe), inset, color);
   if (std::string badge = Word("badge"); !badge.empty()) body += sets.Element(badge, 70, 70, 56, color);
   if (std::string text = Word("text"); !text.empty()) body += Number(text);
-  int size = recipe.value("size", 128);
+  int size = recipe.value("size", own ? kThingSize : 128);
   engine::Image image = DrawSvg(
       fmt::format(R"(<svg xmlns="http://www.w3.org/2000/svg" xmlns:xlink="http://www.w3.org/1999/xlink" )"
                   R"(viewBox="0 0 128 128">{}</svg>)",

@@ -8,7 +8,8 @@
 
 namespace content {
 
-// The packaged icons: "f:red-heart" from the coloured set, "g:paint-roller" from the one-colour set.
+// Icons by name: "o:heart" is our own (Things.h), "f:red-heart" of the packaged coloured set,
+// "g:paint-roller" of the one-colour set.
 class IconSets {
  public:
   explicit IconSets(const std::string& folder);  // of the npm packages
@@ -32,7 +33,7 @@ class IconSets {
 //   text    a word or number, lower right
 //   glow    colour of a soft light behind
 //   grey    a silhouette in this colour
-//   size    pixels, 128
+//   size    pixels; 256 for our own icons, else 128
 engine::Image DrawIcon(const IconSets& sets, const Json& recipe);
 
 }  // namespace content

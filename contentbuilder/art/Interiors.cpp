@@ -2,9 +2,26 @@
 
 #include <fmt/format.h>
 
+#include <map>
+
 #include "contentbuilder/Houses.h"
 
 namespace content {
+
+namespace {
+
+// Wall and floor that people like in a kind of room.
+Decoration Suiting(const std::string& kind) {
+  static const std::map<std::string, std::pair<const char*, const char*>> looks = {
+      {"LR", {"PAM06L3_c2", "TIL01L4_c0"}},  {"KT", {"PAM02L2_c1", "TIL01L3_c3"}},
+      {"BDR", {"PAM04L1_c3", "TIL01L4_c3"}}, {"BTH", {"PAM06L1_c3", "TIL01L3_c4"}},
+      {"DR", {"PAM06L3_c4", "TIL01L4_c1"}},  {"LD", {"PAM06L1_c2", "TIL01L1_c4"}}};
+  const auto look = looks.find(kind);
+  if (look == looks.end()) return {.wall = "PAM06L3_c0", .floor = "TIL01L4_c0"};
+  return {.wall = look->second.first, .floor = look->second.second};
+}
+
+}  // namespace
 
 engine::Bounds RoomBounds(const Plan& plan, int number) {
   const PlanRoom& room = plan.rooms.at(size_t(number - 1));
@@ -12,9 +29,17 @@ engine::Bounds RoomBounds(const Plan& plan, int number) {
   return {{float(room.x), low, back}, {float(room.x + room.width), low + storeyHeight, back + roomDepth}};
 }
 
-std::vector<Actor> RoomActors(const Lists& lists, const Plan& plan, int number,
-                              const Decoration& decoration) {
+float RoomYaw(const PlanRoom& room) {
+  return (room.front ? 180.f : 0.f) - 35 * seenSide;
+}
+
+std::vector<Actor> RoomActors(const Lists& lists, const Plan& plan, int number, const Decoration& wanted) {
   const PlanRoom& room = plan.rooms.at(size_t(number - 1));
+  const bool worn = wanted.level == 0;
+  Decoration decoration = Suiting(room.kind);
+  if (worn) decoration = {.wall = "PAM02L1_c_Dil", .floor = "TIL01L4_c_Dil"};
+  if (!wanted.wall.empty()) decoration.wall = wanted.wall;
+  if (!wanted.floor.empty()) decoration.floor = wanted.floor;
   engine::Bounds bounds = RoomBounds(plan, number);
   engine::Vector3 middle{bounds.Center().x, bounds.min.y, bounds.Center().z};
   std::vector<Actor> actors{{.file = "floor-tiles/" + FloorTile(plan, room) + ".tpl",
@@ -22,24 +47,25 @@ std::vector<Actor> RoomActors(const Lists& lists, const Plan& plan, int number,
                              .materials = {{"Floor_Top", decoration.floor}}}};
   for (const WallPiece& wall : Walls(plan)) {
     if (wall.ahead != number && wall.behind != number) continue;
-    // The camera looks in from the inner side, over its wall and the one on its left.
-    bool towardsCamera =
-        room.front ? wall.position.z < bounds.min.z + 0.1f : wall.position.z > bounds.max.z - 0.1f;
-    bool left = room.front ? wall.position.x < bounds.min.x + 0.1f : wall.position.x > bounds.max.x - 0.1f;
+    // Low are the walls that the camera looks over.
+    const float own = room.front ? -1 : 1, x = (wall.position.x - middle.x) * own,
+                z = (wall.position.z - middle.z) * own;
+    const bool isLow = wall.turn == 90 ? x * seenSide < 0 : z > 0;
     Actor actor{.file = "wall-pieces/" + wall.Object() + ".tpl", .at = wall.position, .turn = wall.turn};
     for (const char* side : {"north", "south", "east", "west"}) actor.materials[side] = decoration.wall;
-    if (towardsCamera || (wall.turn == 90 && left)) actor.hidden = {"Full"}, actor.shown = {"Half"};
-    actor.hidden.push_back("Wall_Dirt");
+    if (isLow) actor.hidden = {"Full"}, actor.shown = {"Half"};
+    if (!worn) actor.hidden.push_back("Wall_Dirt");
     actors.push_back(actor);
   }
   for (const FurnitureSet& set : lists.Room(room.kind).sets) {
-    if (set.name == "Lighting" || (set.skill.empty() && !decoration.staged)) continue;
+    if (set.name == "Lighting") continue;
     std::vector<Collection> collections = Collections(lists, room, set);
-    size_t wanted = set.skill.empty() ? 1 : std::min(collections.size() - 1, size_t(decoration.level));
+    const size_t most = set.skill.empty() ? 1 : collections.size() - 1,
+                 choice = std::min(most, size_t(wanted.level));
     Place place = PlaceOf(plan, number, set);
     std::string bundle = set.skill.empty() ? "furniture-staging/" : "furniture-interior/";
     actors.push_back(
-        {.file = bundle + collections[wanted].object + ".tpl", .at = place.position, .turn = place.turn});
+        {.file = bundle + collections[choice].object + ".tpl", .at = place.position, .turn = place.turn});
   }
   return actors;
 }

@@ -9,14 +9,14 @@
 namespace content {
 
 struct Decoration {
-  int level = 1;  // of cabinets, lamps and the like; 0 is run down
-  bool staged = true;
-  std::string wall = "PAM02L1_c0", floor = "TIL01L4_c0";
+  int level = 1;            // of cabinets, lamps and the like; 0 is run down and not staged
+  std::string wall, floor;  // materials; by default such as suit the room
 };
 
 // A room as the game would build it from the house's template, opened towards the camera.
 std::vector<Actor> RoomActors(const Lists& lists, const Plan& plan, int room, const Decoration& decoration);
 engine::Bounds RoomBounds(const Plan& plan, int room);
+float RoomYaw(const PlanRoom& room);  // from where it is best seen
 
 // The house from outside, with the garden of a level or as it was found.
 std::vector<Actor> HouseActors(const Lists& lists, const Plan& plan, bool worn);

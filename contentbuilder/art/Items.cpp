@@ -10,6 +10,9 @@
 
 namespace content {
 
+// Rooms are generous and seen from afar, so the packs' furniture is a third larger than life.
+constexpr float kLarger = 1.3f;
+
 Shape DrawPiece(const Json& recipe) {
   if (recipe.contains("drawn")) return DrawFurnishing(recipe["drawn"].get<std::string>());
   ModelRecipe model{.source = recipe.at("model")};
@@ -19,7 +22,7 @@ Shape DrawPiece(const Json& recipe) {
   model.turn = recipe.value("turn", model.turn);
   model.triangles = recipe.value("triangles", model.triangles);
   if (recipe.contains("size")) model.size = {recipe["size"][0], recipe["size"][1], recipe["size"][2]};
-  return Models().Read(model);
+  return Models().Read(model).Moved({}, 0, kLarger);
 }
 
 const Shape& ItemShape(std::string_view item, int look) {

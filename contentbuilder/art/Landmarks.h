@@ -12,6 +12,9 @@ namespace content {
 Shape DrawLandmark(std::string_view name);
 std::vector<std::string> LandmarkNames();
 
+// What the other cities are known for. Nobody can visit it.
+Shape DrawSight(std::string_view city);
+
 Shape Market();  // where elbow grease is collected
 Shape HeartsHouse();
 Shape VotingOffice();

@@ -28,7 +28,7 @@ void AddTextures(const std::string& name, const Json& surface, Recipes& recipes)
   for (bool worn : {false, true}) {
     std::string file = kFolder + name + (worn ? "_worn" : "") + ".png";
     recipes.push_back(
-        {.name = file, .version = "surface 2", .settings = surface.dump(), .make = [=](const Made&) {
+        {.name = file, .version = "surface 3", .settings = surface.dump(), .make = [=](const Made&) {
            Surface look = ReadSurface(surface);
            if (worn) look.worn = 0.7f;
            return MadeFiles{{file, engine::EncodePng(DrawSurface(look))}};

@@ -83,15 +83,14 @@ std::vector<Shot> Houses(const Lists& lists) {
   return shots;
 }
 
-std::vector<Shot> Rooms(const Lists& lists) {
+std::vector<Shot> Rooms(const Lists& lists, bool worn) {
   std::vector<Shot> shots;
   for (const Plan& plan : lists.plans) {
     for (int room = 1; room <= int(plan.rooms.size()); ++room) {
-      bool front = plan.rooms[size_t(room - 1)].front;
-      shots.push_back({.actors = RoomActors(lists, plan, room, {.level = 1 + room % 3}),
+      shots.push_back({.actors = RoomActors(lists, plan, room, {.level = worn ? 0 : 1 + room % 3}),
                        .width = 360,
                        .height = 270,
-                       .yaw = front ? 215.f : 35.f,
+                       .yaw = RoomYaw(plan.rooms[size_t(room - 1)]),
                        .pitch = 40});
       shots.back().view = RoomBounds(plan, room);
     }
@@ -107,7 +106,8 @@ void DrawObjectSheets(const fs::path& content, const fs::path& folder) {
   Save(folder / "materials.png", made, Materials(lists), 14);
   Save(folder / "furniture.png", made, Furniture(made), 14);
   Save(folder / "houses.png", made, Houses(lists), 4);
-  Save(folder / "rooms.png", made, Rooms(lists), 5);
+  Save(folder / "rooms.png", made, Rooms(lists, false), 5);
+  Save(folder / "rooms-run-down.png", made, Rooms(lists, true), 5);
   std::vector<Shot> cities;
   for (const City& city : lists.cities) {
     cities.push_back({.actors = {{.file = "neighborhood-maps/" + city.key + ".tpl"}},

@@ -19,7 +19,9 @@ std::string Text(const engine::Color& color) {
 
 std::string Faded(std::string_view color) {
   engine::Color c = engine::Color::Parse(color).value_or(engine::Color{});
-  return Text({c.r * 0.8f, c.g * 0.8f, c.b * 0.8f, 1});
+  const float grey = (c.r + c.g + c.b) / 3;
+  auto Weaker = [&](float value) { return engine::Lerp(value, grey, 1 / 3.f) * 0.9f; };
+  return Text({Weaker(c.r), Weaker(c.g), Weaker(c.b), 1});
 }
 
 std::string UnderTheSky(std::string_view color) {

@@ -6,100 +6,109 @@
 #include "contentbuilder/Lists.h"
 #include "contentbuilder/Recipe.h"
 #include "contentbuilder/art/Avatars.h"
+#include "contentbuilder/art/Hosts.h"
 #include "contentbuilder/art/Svg.h"
 #include "engine/base/Enum.h"
 #include "engine/base/Strings.h"
+#include "engine/crypto/Encoding.h"
 
 namespace content {
 namespace {
 
-std::pair<std::string, std::string> Draw(const std::string& file, const std::string& document, int width,
-                                         int height) {
-  return {file + ".png", engine::EncodePng(DrawSvg(document, width, height))};
-}
-
-MadeFiles MakeParts() {
-  MadeFiles files;
-  for (bool woman : {false, true}) {
-    auto Part = [&](const char* name, int count, auto&& Elements) {
-      for (int i = 0; i < count; ++i) {
-        files.push_back(Draw(fmt::format("avatars/{}_{}_{:02}", name, woman ? 'F' : 'M', i),
-                             Document(Elements(i)), 256, 256));
-      }
-    };
-    Part("Head", kHeads, [&](int i) { return Head(woman, i); });
-    Part("Body", kBodies, [&](int i) { return Body(woman, i); });
-    Part("Hair", kHairs, [&](int i) { return Hair(woman, i); });
-    Part("Eyes", kEyes, [&](int i) { return Eyes(woman, i); });
-    Part("Accessory", kAccessories, [&](int i) { return Accessory(woman, i); });
-    Part("Glasses", kGlasses, [&](int i) { return Glasses(woman, i); });
-  }
-  return files;
-}
-
-MadeFiles MakeFaces() {
-  constexpr std::array grounds = {"#BFE3F2", "#FFE2B8", "#CFE8D5", "#F7CFC8",
-                                  "#DCD3EE", "#F9EDC4", "#C9E6E3", "#F2D9E4"};
-  MadeFiles files;
-  for (bool woman : {false, true}) {
-    for (int i = 0; i < 8; ++i) {
-      Person person{.woman = woman,
-                    .head = (i * 5 + woman) % kHeads,
-                    .body = (i * 3 + 1) % kBodies,
-                    .hair = (i * 5 + 2) % kHairs,
-                    .eyes = i % kEyes};
-      if (i % 3 == 1) person.accessory = i % kAccessories;
-      if (i % 4 == 2) person.glasses = i % kGlasses;
-      std::string round = fmt::format(
-          R"-(<clipPath id="c"><circle cx="128" cy="128" r="126"/></clipPath><circle cx="128" cy="128" r="126" fill="{}"/><g clip-path="url(#c)">{}</g>)-",
-          grounds[size_t(i)], Portrait(person));
-      files.push_back(
-          Draw(fmt::format("avatars/{}_{}", woman ? "female" : "male", i + 1), Document(round), 256, 256));
-    }
-  }
-  files.push_back(Draw(
-      "avatars/avatar_question",
-      Document(
-          R"(<circle cx="128" cy="128" r="126" fill="#DDCBAE"/><text x="128" y="186" text-anchor="middle" font-family="Quicksand" font-weight="700" font-size="170" fill="#FFF8EC">?</text>)"),
-      256, 256));
-  return files;
-}
-
-struct Host {
-  const char* name;
-  Person person;
+// The numbers of a ready face's parts, in the order of kAvatarLayers; -1 for none.
+struct ReadyFace {
+  const char *name, *ground;
+  std::array<int, kAvatarLayers.size()> parts;
 };
-constexpr std::array<Host, 8> kHosts = {{{"Vorrel", {false, 1, 0, 0, 0}},
-                                         {"Perrix", {true, 0, 1, 3, 0}},
-                                         {"Corvane", {false, 3, 6, 10, 0, 1}},
-                                         {"Lisendra", {true, 2, 3, 5, 0, 0}},
-                                         {"Ovessa", {true, 4, 4, 4, 0, 2}},
-                                         {"Ulvey", {false, 5, 2, 2, 0, -1, 0}},
-                                         {"Tavik", {false, 2, 5, 5, 0, -1, 3}},
-                                         {"Oslen", {true, 1, 6, 7, 0, 3}}}};
+constexpr ReadyFace kReadyFaces[] = {
+    {"male_1", "#BFE3F2", {0, 0, 0, 0, -1, -1}},   {"male_2", "#FFE2B8", {4, 4, 4, 1, -1, 0}},
+    {"male_3", "#CFE8D5", {5, 1, 2, 0, -1, 3}},    {"male_4", "#F7CFC8", {2, 6, 8, 0, 0, -1}},
+    {"male_5", "#DCD3EE", {1, 5, 1, 3, 1, -1}},    {"male_6", "#F9EDC4", {3, 3, 11, 4, 2, -1}},
+    {"male_7", "#C9E6E3", {0, 2, 7, 0, -1, 2}},    {"male_8", "#F2D9E4", {1, 7, 6, 1, 4, -1}},
+    {"female_1", "#BFE3F2", {0, 0, 0, 0, -1, -1}}, {"female_2", "#FFE2B8", {4, 3, 3, 1, 0, -1}},
+    {"female_3", "#CFE8D5", {5, 4, 4, 2, 4, 0}},   {"female_4", "#F7CFC8", {2, 1, 7, 1, -1, -1}},
+    {"female_5", "#DCD3EE", {1, 2, 9, 3, -1, -1}}, {"female_6", "#F9EDC4", {3, 5, 1, 4, 1, -1}},
+    {"female_7", "#C9E6E3", {5, 7, 11, 5, 2, -1}}, {"female_8", "#F2D9E4", {4, 6, 10, 0, -1, 3}}};
 
-MadeFiles MakeHost(const Host& host) {
+std::vector<std::string> FilesOf(const ReadyFace& face) {
+  std::vector<std::string> files;
+  for (size_t i = 0; i < face.parts.size(); ++i)
+    if (face.parts[i] >= 0)
+      files.push_back(fmt::format("avatars/{}_{}_{:02}.png", kAvatarLayers[i],
+                                  face.name[0] == 'f' ? 'F' : 'M', face.parts[i]));
+  return files;
+}
+
+// On a round ground.
+std::string Framed(const std::vector<std::string>& pictures, const char* ground) {
+  std::string layers;
+  for (const std::string& png : pictures)
+    layers +=
+        fmt::format(R"(<image x="10" y="20" width="236" height="236" href="data:image/png;base64,{}"/>)",
+                    engine::ToBase64(png));
+  return engine::EncodePng(DrawSvg(
+      fmt::format(
+          R"-(<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 256 256"><clipPath id="c"><circle cx="128" cy="128" r="126"/></clipPath><g clip-path="url(#c)"><rect width="256" height="256" fill="{}"/>{}</g></svg>)-",
+          ground, layers),
+      256, 256));
+}
+
+MadeFiles MakeHost(const std::string& host) {
   MadeFiles files;
-  for (int i = 0; i <= int(Mood::Wow); ++i) {
-    Mood mood = Mood(i);
-    std::string portrait = Document(Portrait(host.person, MoodFace(host.person.woman, mood)), "8 0 240 256");
-    std::string name = engine::ToLower(engine::EnumName(mood));
-    files.push_back(
-        Draw(fmt::format("resources/ui/sprites/tutorial/expressions/{}/default/{}", host.name, name),
-             portrait, 480, 512));
+  int mood = 0;
+  for (const engine::Image& picture : DrawHost(host, 420, 448)) {
+    std::string name = engine::ToLower(engine::EnumName(Mood(mood++)));
+    files.emplace_back(fmt::format("resources/ui/sprites/tutorial/expressions/{}/default/{}.png", host, name),
+                       engine::EncodePng(picture));
   }
+  return files;
+}
+
+MadeFiles MakeEmojis() {
+  MadeFiles files;
+  for (const auto& [name, picture] : DrawEmojis(256))
+    files.emplace_back("emoji/emoji_" + name + ".png", engine::EncodePng(picture));
   return files;
 }
 
 void AddPeople(const Lists&, Recipes& recipes) {
-  recipes.push_back(
-      {.name = "avatars/parts", .version = "people 3", .make = [](const Made&) { return MakeParts(); }});
-  recipes.push_back(
-      {.name = "avatars/faces", .version = "people 3", .make = [](const Made&) { return MakeFaces(); }});
-  for (const Host& host : kHosts) {
-    recipes.push_back({.name = fmt::format("resources/{}", host.name),
-                       .version = "people 3",
-                       .make = [&host](const Made&) { return MakeHost(host); }});
+  // All are made again whenever their models change.
+  std::vector<std::filesystem::path> models;
+  for (const char* file : {"Avatars.cpp", "Bust.cpp", "Clay.cpp", "Hair.cpp", "Hosts.cpp"})
+    models.push_back(std::filesystem::path(CASMORA_SOURCE_DIR "/contentbuilder/art") / file);
+  for (const std::string& part : AvatarPartNames()) {
+    std::string file = "avatars/" + part + ".png";
+    recipes.push_back({.name = file, .version = "avatar 1", .sources = models, .make = [=](const Made&) {
+                         return MadeFiles{{file, engine::EncodePng(DrawAvatarPart(part))}};
+                       }});
+  }
+  for (const ReadyFace& face : kReadyFaces) {
+    std::string file = fmt::format("avatars/{}.png", face.name);
+    recipes.push_back({.name = file,
+                       .version = "face 2",
+                       .settings = face.ground,
+                       .uses = FilesOf(face),
+                       .make = [=](const Made& made) {
+                         std::vector<std::string> pictures;
+                         for (const std::string& part : FilesOf(face)) pictures.push_back(*made.Find(part));
+                         return MadeFiles{{file, Framed(pictures, face.ground)}};
+                       }});
+  }
+  recipes.push_back({.name = "avatars/avatar_question.png",
+                     .version = "face 2",
+                     .sources = models,
+                     .make = [](const Made&) {
+                       return MadeFiles{{"avatars/avatar_question.png",
+                                         Framed({engine::EncodePng(DrawStranger())}, "#DDCBAE")}};
+                     }});
+  recipes.push_back({.name = "emoji", .version = "emoji 1", .sources = models, .make = [](const Made&) {
+                       return MakeEmojis();
+                     }});
+  for (const std::string& host : HostNames()) {
+    recipes.push_back({.name = fmt::format("resources/{}", host),
+                       .version = "host 1",
+                       .sources = models,
+                       .make = [host](const Made&) { return MakeHost(host); }});
   }
 }
 

@@ -23,7 +23,7 @@ void AddIcons(const Lists&, Recipes& recipes) {
       recipes.push_back({.name = file,
                          .version = "icon 1",
                          .settings = icon.dump(),
-                         .sources = {IconVersions()},
+                         .sources = IconSources(),
                          .make = [file, icon = icon](const Made&) {
                            return MadeFiles{{file, engine::EncodePng(DrawIcon(Icons(), icon))}};
                          }});

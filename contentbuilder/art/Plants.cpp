@@ -131,12 +131,12 @@ Shape Cactus(unsigned seed) {
             {{radius, 0}, {radius, height * 0.85f}, {radius * 0.7f, height * 0.96f}, {0, height}}},
         7);
   };
-  float height = Between(seed, 1, 1.8f, 3);
-  Arm({}, 0.24f, height);
+  float height = Between(seed, 1, 2.8f, 4.2f);
+  Arm({}, 0.32f, height);
   for (float side : {-1.f, 1.f}) {
     float at = height * Between(seed, side > 0 ? 2 : 3, 0.35f, 0.55f);
-    tree.Of("#67925C").Beam({0, at, 0}, {side * 0.55f, at, 0}, 0.26f, 0.26f);
-    Arm({side * 0.55f, at - 0.12f, 0}, 0.15f, height * 0.4f);
+    tree.Of("#67925C").Beam({0, at, 0}, {side * 0.75f, at, 0}, 0.34f, 0.34f);
+    Arm({side * 0.75f, at - 0.16f, 0}, 0.21f, height * 0.4f);
   }
   return tree.Moved({}, Between(seed, 5, 0, 360));
 }
@@ -191,13 +191,13 @@ Shape Flowers(unsigned seed, float width, float depth) {
 Shape FlowersFromAfar(unsigned seed, float width, float depth) {
   constexpr std::array colors = {"#F2788F", "#F7C948", "#FFF6EC", "#B98AD8"};
   Shape bed;
-  bed.Of("#6E9E48").SoftBox({-width / 2, 0, -depth / 2}, {width / 2, 0.3f, depth / 2}, 0.1f);
+  bed.Of("#6E9E48").Box({-width / 2, 0, -depth / 2}, {width / 2, 0.3f, depth / 2});
   bed.Of(colors[seed % colors.size()]);
   int across = std::max(1, int(width / 0.75f)), along = std::max(1, int(depth / 0.6f));
   for (int i = 0; i < across * along; ++i) {
-    bed.Ball({(float(i % across) + 0.5f) / float(across) * width - width / 2, 0.36f,
-              (float(i / across) + 0.5f) / float(along) * depth - depth / 2},
-             {0.27f, 0.2f, 0.24f}, 4);
+    bed.Lathe({(float(i % across) + 0.5f) / float(across) * width - width / 2, 0.26f,
+               (float(i / across) + 0.5f) / float(along) * depth - depth / 2},
+              std::array<Vector2, 2>{{{0.34f, 0}, {0, 0.2f}}}, 6);
   }
   return bed;
 }

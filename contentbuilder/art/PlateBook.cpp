@@ -49,7 +49,7 @@ void AddPlates(const Lists&, Recipes& recipes) {
       recipes.push_back({.name = file,
                          .version = "plate 1",
                          .settings = words.dump(),
-                         .sources = {IconVersions(), RecipeFolder() / "pictures/plate.svg"},
+                         .sources = IconSources({RecipeFolder() / "pictures/plate.svg"}),
                          .make = [file, words = words.get<std::vector<std::string>>()](const Made&) {
                            return MadeFiles{{file, engine::EncodePng(DrawPlate(words))}};
                          }});

@@ -12,6 +12,7 @@
 #include "contentbuilder/art/Building.h"
 #include "contentbuilder/art/Interiors.h"
 #include "contentbuilder/art/Landmarks.h"
+#include "contentbuilder/art/Lands.h"
 #include "contentbuilder/art/Plants.h"
 #include "contentbuilder/art/Prefab.h"
 #include "contentbuilder/art/Sources.h"
@@ -166,13 +167,14 @@ void AddCities(const Lists& lists, Recipes& recipes) {
     Shot shot{.actors = {{.file = "neighborhood-maps/" + city.key + ".tpl"}},
               .width = 512,
               .height = 320,
-              .yaw = 24,
-              .pitch = 13,
+              .yaw = 20,
+              .pitch = 18,
               .fieldOfView = 30};
     shot.background = engine::Color::Parse("#BFE3F2").value();
-    shot.view = engine::Bounds{{6, 0, -10}, {62, 13, 12}};
+    float middle = LandNamed(city.land).LandmarkPlace();
+    shot.view = engine::Bounds{{middle - 22, 0, -10}, {middle + 22, 16, 10}};
     Add(recipes, "postcards/" + city.name + ".png", shot);
-    recipes.back().settings += "city 1";
+    recipes.back().settings += "city 2";
     recipes.back().make = [shot, &city](const Made& made) {
       engine::Image card = Studio::Take(made, shot);
       MadeFiles files{{"images-large/city_road_" + city.key + ".png", engine::EncodePng(card)}};
@@ -196,7 +198,7 @@ void AddRooms(const Lists& lists, Recipes& recipes) {
       Shot shot{.actors = RoomActors(lists, house, room, {.level = level}),
                 .width = 512,
                 .height = 384,
-                .yaw = house.rooms[size_t(room - 1)].front ? 215.f : 35.f,
+                .yaw = RoomYaw(house.rooms[size_t(room - 1)]),
                 .pitch = 38,
                 .room = 1.08f};
       shot.view = RoomBounds(house, room);
@@ -209,7 +211,7 @@ void AddRooms(const Lists& lists, Recipes& recipes) {
 void AddLandmarks(const Lists&, Recipes& recipes) {
   for (const std::string& name : LandmarkNames()) {
     std::string file = "shared-art/" + name + ".tpl";
-    recipes.push_back({.name = file, .version = "landmark 1", .make = [name](const Made&) {
+    recipes.push_back({.name = file, .version = "landmark 2", .make = [name](const Made&) {
                          return WritePrefab({.name = name, .shape = DrawLandmark(name)}, "shared-art");
                        }});
     Add(recipes, kIcons + "landmark_" + engine::ToLower(name) + ".png",
@@ -234,9 +236,10 @@ void AddPuzzles(const Lists& lists, Recipes& recipes) {
     Puzzle(std::move(actors), plan.number % 2 ? -24.f : 26.f, 11,
            {{-1, 0, 2}, {width + 1, height + 2.6f, 13}});
   }
-  for (auto [city, x] : {std::pair{"waco", 40.f}, {"new_york", 45.f}, {"london", 45.f}}) {
-    Puzzle({{.file = std::string("neighborhood-maps/") + city + ".tpl"}}, 18, 14,
-           {{x - 22, 0, -8}, {x + 22, 9, 8}});
+  for (auto [city, land] : {std::pair{"waco", "prairie"}, {"new_york", "river"}, {"london", "british"}}) {
+    float middle = LandNamed(land).LandmarkPlace();
+    Puzzle({{.file = std::string("neighborhood-maps/") + city + ".tpl"}}, 18, 18,
+           {{middle - 22, 0, -8}, {middle + 22, 13, 8}});
   }
 }
 

@@ -7,6 +7,7 @@
 #include "contentbuilder/Lists.h"
 #include "contentbuilder/Recipe.h"
 #include "contentbuilder/art/Building.h"
+#include "contentbuilder/art/Noise.h"
 #include "contentbuilder/art/Prefab.h"
 #include "contentbuilder/art/Textures.h"
 
@@ -56,25 +57,47 @@ Shape Foundation(float width, float depth) {
   return foundation;
 }
 
-constexpr Hole kStairHole{0.05f, 1.4f, -2.75f, 0.55f};
+constexpr Hole kStairHole{0.05f, 1.4f, -1.9f, 1.4f};
 
+// Up towards the street, with a runner held by rods, and a wall of panels below.
 Shape Stairs() {
-  constexpr int steps = 14;
+  constexpr int steps = 13;
+  constexpr float rise = storeyHeight / (steps + 1), run = (kStairHole.front - kStairHole.back) / steps,
+                  left = kStairHole.left + 0.08f, right = kStairHole.right - 0.04f, post = left + 0.07f;
   Shape stairs;
   for (int i = 0; i < steps; ++i) {
-    float rise = storeyHeight / steps, run = 0.24f, z = 0.6f - run * float(i), y = rise * float(i + 1);
-    stairs.Of("#F7F1E6").Box({kStairHole.left + 0.1f, 0, z - run}, {kStairHole.right - 0.1f, y - 0.05f, z});
-    stairs.Of("#B98152").Box({kStairHole.left + 0.05f, y - 0.05f, z - run},
-                             {kStairHole.right - 0.05f, y, z + 0.03f});
+    const float z = kStairHole.back + run * float(i), y = rise * float(i + 1);
+    stairs.Of(kTrim).Box({left + 0.05f, 0, z}, {right, y - 0.06f, z + run});
+    stairs.Of("#B07A49").Box({left, y - 0.06f, z - 0.04f}, {right, y, z + run});
+    stairs.Of("#57A79E").Box({left + 0.32f, y - rise, z - 0.012f}, {right - 0.26f, y - 0.05f, z});
+    stairs.Box({left + 0.32f, y - 0.05f, z - 0.052f}, {right - 0.26f, y + 0.012f, z + run});
+    stairs.Of(kTrim).Box({post - 0.025f, y, z + run * 0.4f - 0.025f},
+                         {post + 0.025f, y + 0.92f, z + run * 0.4f + 0.025f});
+    // Panels of the side.
+    if (i % 3 == 2 && i > 2)
+      stairs.Of("#E9DFCF").Box({left + 0.035f, 0.2f, z - 2 * run + 0.08f},
+                               {left + 0.05f, y - 2 * rise - 0.15f, z + run - 0.08f});
   }
-  stairs.Of("#B98152").Beam({kStairHole.left + 0.08f, 1.05f, 0.6f}, {kStairHole.left + 0.08f, 3.9f, -2.7f},
-                            0.07f, 0.07f);
-  for (int i = 0; i < steps; i += 2) {
-    float share = float(i) / steps, z = 0.5f - 3.3f * share, low = storeyHeight * share;
-    stairs.Of("#F7F1E6").Box({kStairHole.left + 0.06f, low, z - 0.02f},
-                             {kStairHole.left + 0.1f, low + 1.05f, z + 0.02f});
-  }
+  const Vector3 foot{post, 0, kStairHole.back - 0.12f},
+      top{post, storeyHeight - rise, kStairHole.front - 0.06f};
+  stairs.Of("#B07A49").Beam(foot + Vector3{0, rise + 0.98f, 0}, top + Vector3{0, 0.98f, 0}, 0.09f, 0.07f);
+  stairs.Of(kTrim).SoftBox(foot + Vector3{-0.08f, 0, -0.08f}, foot + Vector3{0.08f, 1.25f, 0.08f}, 0.02f);
+  stairs.Of("#B07A49").Ball(foot + Vector3{0, 1.34f, 0}, {0.11f, 0.11f, 0.11f}, 10);
   return stairs;
+}
+
+// Light hardly reaches where the floor meets the walls.
+Shape FloorShade(float width, float depth) {
+  Shape shade;
+  shade.Of("art/shade");
+  constexpr float y = 0.004f, wall = 0.1f, reach = 0.75f;
+  const float x = width / 2 - wall, z = depth / 2 - wall, inX = x - reach, inZ = z - reach;
+  shade.PictureQuad({-x, y, -z}, {x, y, -z}, {inX, y, -inZ}, {-inX, y, -inZ});
+  shade.PictureQuad({x, y, -z}, {x, y, z}, {inX, y, inZ}, {inX, y, -inZ});
+  shade.PictureQuad({x, y, z}, {-x, y, z}, {-inX, y, inZ}, {inX, y, inZ});
+  shade.PictureQuad({-x, y, z}, {-x, y, -z}, {-inX, y, -inZ}, {-inX, y, inZ});
+  for (Vertex& corner : shade.parts[0].corners) corner.uv.y = 0.05f + 0.9f * corner.uv.y;  // pictures repeat
+  return shade;
 }
 
 Prefab Tile(const std::string& name, float width, float depth, const std::string& material) {
@@ -93,11 +116,15 @@ Prefab Tile(const std::string& name, float width, float depth, const std::string
   ghost.Add(Drawn("Floor_Foundation", below, "Floor", kGhost));
   tile.Add(ghost);
   if (stair) tile.Add(Drawn("Stairs", Stairs(), "Floor"));
+  if (!open) {
+    tile.Add(Drawn("Shade", FloorShade(width, depth), "Floor"));
+    tile.children.back().castsShadow = false;
+  }
   if (open) {
     Shape rail;
     Railing(rail, {kStairHole.left, 0, kStairHole.back}, {kStairHole.left, 0, kStairHole.front}, "#F7F1E6",
             false);
-    Railing(rail, {kStairHole.left, 0, kStairHole.front}, {kStairHole.right, 0, kStairHole.front}, "#F7F1E6",
+    Railing(rail, {kStairHole.left, 0, kStairHole.back}, {kStairHole.right, 0, kStairHole.back}, "#F7F1E6",
             false);
     tile.Add(Drawn("Railing", rail, "Floor"));
   }
@@ -112,6 +139,12 @@ struct Side {
 };
 constexpr std::array<Side, 4> kSides = {{{"north", 0}, {"east", 90}, {"south", 180}, {"west", 270}}};
 
+// A wall's texture reaches from the floor to the ceiling, so that it can have a wainscot, and stains from
+// above.
+void SpanStorey(Shape& face) {
+  for (Vertex& corner : face.parts[0].corners) corner.uv = corner.uv * (kTextureSpan / storeyHeight);
+}
+
 // One long face, looking towards +z, with a doorway when the wall has one.
 Shape LongFace(int length, float height, bool door, std::string_view material) {
   Shape face;
@@ -121,13 +154,14 @@ Shape LongFace(int length, float height, bool door, std::string_view material) {
     if (high > low)
       face.Quad({left, low, kThick}, {left, high, kThick}, {right, high, kThick}, {right, low, kThick});
   };
-  if (!door) {
+  if (door) {
+    Part(-half, -way, 0, height);
+    Part(way, half, 0, height);
+    Part(-way, way, kDoorHeight, height);
+  } else {
     Part(-half, half, 0, height);
-    return face;
   }
-  Part(-half, -way, 0, height);
-  Part(way, half, 0, height);
-  Part(-way, way, kDoorHeight, height);
+  SpanStorey(face);
   return face;
 }
 
@@ -136,13 +170,14 @@ Shape EndFace(int length, float height, std::string_view material) {
   float end = float(length) / 2 + kThick;
   face.Of(material);
   face.Quad({-kThick, 0, end}, {-kThick, height, end}, {kThick, height, end}, {kThick, 0, end});
+  SpanStorey(face);
   return face;
 }
 
 // Skirting boards, the cap that shows when one looks in from above, frames of doors and windows.
 Shape Woodwork(const WallPiece& wall, float height) {
   Shape wood;
-  float half = float(wall.length) / 2 + kThick, way = kDoorWidth / 2;
+  float end = float(wall.length) / 2, half = end + kThick, way = kDoorWidth / 2;
   bool door = wall.kind == WallPiece::Kind::Door;
   wood.Of("#E9DFCF");
   if (door && height < kDoorHeight) {
@@ -152,10 +187,10 @@ Shape Woodwork(const WallPiece& wall, float height) {
     wood.Box({-half, height - 0.01f, -kThick}, {half, height + 0.02f, kThick});
   }
   wood.Of(kTrim);
-  constexpr float deep = kThick + 0.025f, skirting = 0.14f;
+  constexpr float deep = kThick + 0.025f, skirting = 0.2f;
   if (door) {
-    wood.Box({-half + 0.2f, 0, -deep}, {-way, skirting, deep});
-    wood.Box({way, 0, -deep}, {half - 0.2f, skirting, deep});
+    wood.Box({-end, 0, -deep}, {-way, skirting, deep});
+    wood.Box({way, 0, -deep}, {end, skirting, deep});
     float top = std::min(height, kDoorHeight);
     for (float side : {-1.f, 1.f}) {
       float edge = side * way, out = side * (way + 0.11f);
@@ -164,9 +199,11 @@ Shape Woodwork(const WallPiece& wall, float height) {
     if (height > kDoorHeight)
       wood.Box({-way - 0.14f, kDoorHeight, -deep - 0.02f}, {way + 0.14f, kDoorHeight + 0.12f, deep + 0.02f});
   } else {
-    wood.Box({-half + 0.2f, 0, -deep}, {half - 0.2f, skirting, deep});
+    wood.Box({-end, 0, -deep}, {end, skirting, deep});
   }
-  if (wall.kind != WallPiece::Kind::Window || height < 2) return wood;
+  if (height < 2) return wood;
+  wood.Box({-end, height - 0.16f, -deep - 0.02f}, {end, height, deep + 0.02f});
+  if (wall.kind != WallPiece::Kind::Window) return wood;
   for (const Opening& opening : WindowsIn(wall.length)) {
     Shape window;
     Window(window, opening, kTrim, false);
@@ -194,6 +231,7 @@ Prefab WallGroup(const WallPiece& wall, const std::string& name, float height, b
         dirt.Of("wall_dirt");
         dirt.Quad({-half, low, kThick + 0.012f}, {-half, high, kThick + 0.012f},
                   {half, high, kThick + 0.012f}, {half, low, kThick + 0.012f});
+        SpanStorey(dirt);
         Prefab stains = Drawn("Wall_Dirt", dirt, "Wall", "art/wall_dirt");
         stains.castsShadow = false;
         face.Add(stains);
@@ -256,15 +294,51 @@ Prefab Wall(const WallPiece& piece) {
   return wall;
 }
 
-// Water marks below the ceiling, cracks and bare patches, on a clear ground.
+float Step(float from, float to, float value) {
+  const float t = std::clamp((value - from) / (to - from), 0.f, 1.f);
+  return t * t * (3 - 2 * t);
+}
+
+// Torn paper with the laths showing, and brown water marks, on a clear ground.
 engine::Image DrawDirt() {
-  Surface surface{.size = 256, .rough = 0.1f, .cloud = 0.3f, .worn = 1, .seed = 21};
-  engine::Image image = DrawSurface(surface);
-  for (size_t i = 0; i < image.pixels.size(); i += 4) {
-    uint8_t* pixel = &image.pixels[i];
-    int dark = std::clamp(215 - pixel[2], 0, 150);
-    pixel[3] = uint8_t(dark);
-    pixel[0] = 126, pixel[1] = 104, pixel[2] = 82;
+  constexpr int size = 512;
+  engine::Image image(size, size);
+  const Noise noise(21);
+  for (int y = 0; y < size; ++y) {
+    for (int x = 0; x < size; ++x) {
+      const Vector2 at{(float(x) + 0.5f) / size, 1 - (float(y) + 0.5f) / size};
+      const float paper = noise.Soft({at.x * 3, at.y * 3}, 3, 3), drip = noise.Soft({at.x * 7, at.y}, 7, 2),
+                  wet = at.y + (drip - 0.5f) * 1.1f;
+      const float hole = Step(0.6f, 0.604f, paper), rim = Step(0.594f, 0.596f, paper) - hole,
+                  stain = Step(0.78f, 0.84f, wet) * (0.2f + 0.2f * Step(0.9f, 0.8f, wet));
+      const float lath = at.y * 20 - std::floor(at.y * 20), gap = Step(0.1f, 0.02f, std::min(lath, 1 - lath));
+      Color color = Color::Parse("#BE9358").value();
+      color = engine::Lerp(color, Color::Parse("#F6EEDF").value(), rim);
+      color = engine::Lerp(
+          color,
+          Color::Parse("#B99E7C").value() * Color{1 - gap * 0.45f, 1 - gap * 0.45f, 1 - gap * 0.45f, 1},
+          hole);
+      // The paper throws a little shadow into the hole.
+      const float light = 1 - 0.35f * hole * (1 - Step(0.604f, 0.63f, paper));
+      color = color * Color{light, light, light, 1};
+      const float alpha = std::max({stain, rim * 0.9f, hole});
+      uint8_t* pixel = image.At(x, y);
+      const std::array<float, 4> channels{color.r, color.g, color.b, alpha};
+      for (size_t i = 0; i < 4; ++i) pixel[i] = uint8_t(std::lround(std::clamp(channels[i], 0.f, 1.f) * 255));
+    }
+  }
+  return image;
+}
+
+// From dark at the wall to clear.
+engine::Image DrawShade() {
+  engine::Image image(4, 64);
+  for (int y = 0; y < 64; ++y) {
+    const float dark = float(y) / 63;
+    for (int x = 0; x < 4; ++x) {
+      uint8_t* pixel = image.At(x, y);
+      pixel[0] = 58, pixel[1] = 40, pixel[2] = 30, pixel[3] = uint8_t(110 * dark * dark);
+    }
   }
   return image;
 }
@@ -347,14 +421,14 @@ void AddRooms(const Lists& lists, Recipes& recipes) {
   }
   for (const auto& [name, piece] : walls) {
     recipes.push_back(
-        {.name = "wall-pieces/" + name, .version = "wall 1", .make = [piece = piece](const Made&) {
+        {.name = "wall-pieces/" + name, .version = "wall 2", .make = [piece = piece](const Made&) {
            return WritePrefab(Wall(piece), "wall-pieces");
          }});
   }
   std::string floor = lists.SkillWithId("TIL01").Material(1, 0);
   for (const auto& [name, size] : tiles) {
     recipes.push_back({.name = "floor-tiles/" + name,
-                       .version = "tile 1",
+                       .version = "tile 2",
                        .make = [name = name, size = size, floor](const Made&) {
                          return WritePrefab(Tile(name, size.x, size.y, floor), "floor-tiles");
                        }});
@@ -371,12 +445,15 @@ void AddRooms(const Lists& lists, Recipes& recipes) {
                        return files;
                      }});
   recipes.push_back(
-      {.name = "common materials", .version = "common 1", .make = [](const Made&) {
+      {.name = "common materials", .version = "common 2", .make = [](const Made&) {
          return MadeFiles{
              {"resources/art/palette_picture.png", engine::EncodePng(DrawPalette())},
              {"resources/art/palette.mat",
               Json{{"shader", "Lit"}, {"_MainTex", "art/palette_picture"}}.dump()},
              {"resources/art/ghost.mat", Json{{"shader", "Unlit"}, {"_Color", "#BFE3F2"}}.dump()},
+             {"resources/art/shade_picture.png", engine::EncodePng(DrawShade())},
+             {"resources/art/shade.mat",
+              Json{{"shader", "Lit"}, {"_MainTex", "art/shade_picture"}, {"keywords", {"_BLENDED"}}}.dump()},
              {"resources/art/wall_dirt_picture.png", engine::EncodePng(DrawDirt())},
              {"resources/art/wall_dirt.mat",
               Json{{"shader", "Lit"}, {"_MainTex", "art/wall_dirt_picture"}, {"keywords", {"_BLENDED"}}}

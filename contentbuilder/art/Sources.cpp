@@ -1,5 +1,7 @@
 #include "contentbuilder/art/Sources.h"
 
+#include <algorithm>
+
 #include "contentbuilder/art/Icons.h"
 #include "contentbuilder/art/Models.h"
 
@@ -18,8 +20,14 @@ const IconSets& Icons() {
   return sets;
 }
 
-std::filesystem::path IconVersions() {
-  return CASMORA_SOURCE_DIR "/package-lock.json";
+std::vector<std::filesystem::path> IconSources(std::vector<std::filesystem::path> others) {
+  const std::filesystem::path here = CASMORA_SOURCE_DIR "/contentbuilder/art";
+  for (const auto& models : std::filesystem::directory_iterator(here / "things"))
+    others.push_back(models.path());
+  std::ranges::sort(others);
+  others.push_back(here / "Clay.cpp");
+  others.push_back(CASMORA_SOURCE_DIR "/package-lock.json");
+  return others;
 }
 
 const ModelPacks& Models() {

@@ -2,6 +2,7 @@
 #pragma once
 #include <filesystem>
 #include <string_view>
+#include <vector>
 
 #include "contentbuilder/Files.h"
 
@@ -14,7 +15,8 @@ std::filesystem::path RecipeFolder();
 Json RecipeFile(std::string_view name);  // content/recipes/<name>.json
 
 const IconSets& Icons();
-std::filesystem::path IconVersions();  // a small file that changes whenever the icons do
+// Files that change whenever the icons do, ours among them, and others that a recipe reads.
+std::vector<std::filesystem::path> IconSources(std::vector<std::filesystem::path> others = {});
 const ModelPacks& Models();
 
 }  // namespace content

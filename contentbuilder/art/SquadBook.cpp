@@ -99,19 +99,17 @@ std::string DrawFlag(const Flag& flag) {
 }
 
 void AddSquads(const Lists&, Recipes& recipes) {
-  recipes.push_back({.name = "guild-insignias",
-                     .version = "insignia 1",
-                     .sources = {IconVersions()},
-                     .make = [](const Made&) {
-                       MadeFiles files;
-                       for (const Emblem& emblem : kEmblems) {
-                         for (int look = 0; look < int(kShields.size()); ++look) {
-                           files.emplace_back(fmt::format("guild-insignias/{}_{}.png", emblem.name, look + 1),
-                                              engine::EncodePng(DrawSvg(Insignia(emblem, look), 192, 192)));
-                         }
-                       }
-                       return files;
-                     }});
+  recipes.push_back(
+      {.name = "guild-insignias", .version = "insignia 1", .sources = IconSources(), .make = [](const Made&) {
+         MadeFiles files;
+         for (const Emblem& emblem : kEmblems) {
+           for (int look = 0; look < int(kShields.size()); ++look) {
+             files.emplace_back(fmt::format("guild-insignias/{}_{}.png", emblem.name, look + 1),
+                                engine::EncodePng(DrawSvg(Insignia(emblem, look), 192, 192)));
+           }
+         }
+         return files;
+       }});
   recipes.push_back({.name = "worldflags", .version = "flag 1", .make = [](const Made&) {
                        MadeFiles files;
                        for (const Flag& flag : kFlags)

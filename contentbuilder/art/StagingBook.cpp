@@ -9,6 +9,7 @@
 #include "contentbuilder/art/Items.h"
 #include "contentbuilder/art/Models.h"
 #include "contentbuilder/art/Prefab.h"
+#include "contentbuilder/art/RoomDecor.h"
 #include "contentbuilder/art/Sources.h"
 #include "contentbuilder/art/StagingLayout.h"
 #include "engine/base/Strings.h"
@@ -78,26 +79,38 @@ Prefab BareRoom(const std::string& name) {
   return bare;
 }
 
+// Stands among a set's items, but belongs to none: so it is neither counted nor coloured.
+void AddFixed(Prefab& set, const Shape& shape, float turn) {
+  set.Add({.name = "Fixed", .layer = "Furniture", .turn = turn, .shape = shape});
+}
+
+// Nothing to stage with, just what the last owners left.
+Prefab RunDownRoom(const Lists& lists, const std::string& name, const PlanRoom& room) {
+  Prefab bare = BareRoom(name);
+  AddFixed(bare, Leftovers(ShellOf(lists, room)), room.front ? 180.f : 0.f);
+  return bare;
+}
+
 struct SetOrder {
-  std::string name, room, itemRoom;  // room: which its walls are
-  int width;
-  bool north;
+  std::string name, items;
+  PlanRoom room;
 };
 
 // The set is one object for all styles; its items are those of the first one, and the game puts others in
 // their place.
 Prefab SetObject(const Lists& lists, const SetOrder& order) {
-  const auto& [name, kind, itemRoom, width, north] = order;
   const Style& style = lists.styles.front();
-  std::vector<Placed> placed = Furnish(lists.ItemsOf(itemRoom), kind, width, LookOf(style));
-  Prefab set = BareRoom(name);
-  engine::Quaternion around = engine::Quaternion::FromEuler({0, north ? 180.f : 0.f, 0});
+  const RoomShell shell = ShellOf(lists, order.room);
+  const std::vector<Placed> placed = Furnish(lists.ItemsOf(order.items), shell, LookOf(style));
+  Prefab set = BareRoom(order.name);
+  const float width = float(order.room.width), turn = order.room.front ? 180 : 0;
+  const engine::Quaternion around = engine::Quaternion::FromEuler({0, turn, 0});
   std::vector<std::string> paths;
   std::map<std::string, int> count;
   for (const Placed& piece : placed) {
     Prefab object = ItemObject(*piece.item, style);
     object.at = around * piece.at;
-    object.turn = std::fmod(piece.turn + (north ? 180.f : 0.f), 360.f);
+    object.turn = std::fmod(piece.turn + turn, 360.f);
     int number = ++count[object.name];
     paths.push_back(number == 1 ? object.name : fmt::format("{}#{}", object.name, number));
     set.Add(std::move(object));
@@ -113,16 +126,17 @@ Prefab SetObject(const Lists& lists, const SetOrder& order) {
     stagingItems.push_back({{"baseItem", paths[i]}, {"decorItems", Json::array()}});
   }
   set.components[1]["stagingItems"] = stagingItems;
-  set.AddBox({{-float(width) / 2 + 0.15f, 0, -roomDepth / 2 + 0.15f},
-              {float(width) / 2 - 0.15f, 2, roomDepth / 2 - 0.15f}});
-  set.AddAnchor("Anchor", {{-float(width) / 2, 0, -roomDepth / 2}, {float(width) / 2, 2.4f, roomDepth / 2}});
+  AddFixed(set, Trimmings(shell, order.items, placed, LookOf(style)), turn);
+  set.AddBox(
+      {{-width / 2 + 0.15f, 0, -roomDepth / 2 + 0.15f}, {width / 2 - 0.15f, 2, roomDepth / 2 - 0.15f}});
+  set.AddAnchor("Anchor", {{-width / 2, 0, -roomDepth / 2}, {width / 2, 2.4f, roomDepth / 2}});
   return set;
 }
 
 void AddSet(const Lists& lists, const SetOrder& order, const std::string& models, Recipes& recipes) {
   recipes.push_back(
       {.name = kBundle + "/" + order.name,
-       .version = "staging 3",
+       .version = "staging 4",
        .settings = models,
        .make = [order, &lists](const Made&) { return WritePrefab(SetObject(lists, order), kBundle); }});
 }
@@ -131,7 +145,7 @@ void AddStaging(const Lists& lists, Recipes& recipes) {
   const Json book = RecipeFile("models").at("items");
   for (const Item& item : lists.items) {
     recipes.push_back({.name = kBundle + "/" + item.Base(),
-                       .version = "item 2",
+                       .version = "item 3",
                        .settings = book.at(item.Base()).dump(),
                        .make = [&lists, &item](const Made&) { return MakeItem(lists, item); }});
   }
@@ -145,14 +159,14 @@ void AddStaging(const Lists& lists, Recipes& recipes) {
         std::string start = Collections(lists, room, set).front().object;
         start.resize(start.size() - 2);
         if (!known.insert(start).second) continue;
-        recipes.push_back(
-            {.name = kBundle + "/" + start + "00", .version = "bare room 1", .make = [start](const Made&) {
-               return WritePrefab(BareRoom(start + "00"), kBundle);
-             }});
-        AddSet(lists, {start + "01", room.kind, kind.items, room.width, room.front}, models, recipes);
+        recipes.push_back({.name = kBundle + "/" + start + "00",
+                           .version = "bare room 2",
+                           .make = [=, &lists](const Made&) {
+                             return WritePrefab(RunDownRoom(lists, start + "00", room), kBundle);
+                           }});
+        AddSet(lists, {start + "01", kind.items, room}, models, recipes);
         if (!kind.swap.id.empty())
-          AddSet(lists, {kind.swap.id + "_" + start, room.kind, kind.swap.items, room.width, room.front},
-                 models, recipes);
+          AddSet(lists, {kind.swap.id + "_" + start, kind.swap.items, room}, models, recipes);
       }
     }
   }

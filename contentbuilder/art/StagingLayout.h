@@ -1,13 +1,34 @@
-// Furnishes a room by rule: beds and sofas along the outer wall, tables in the middle with chairs around
-// them, plants in the corners, and a way left free in front of every door.
+// Furnishes a room by rule: beds and sofas under the windows, tall pieces at the wall that one sees on
+// entering, tables with chairs around them, and a way left free in front of every door.
 #pragma once
 #include <string>
 #include <vector>
 
 #include "contentbuilder/Lists.h"
+#include "contentbuilder/art/Building.h"
 #include "contentbuilder/art/Shape.h"
 
 namespace content {
+
+struct Ground {
+  float left, right, back, front;
+
+  bool Overlaps(const Ground& o) const {
+    return left < o.right && o.left < right && back < o.front && o.back < front;
+  }
+};
+
+// One staging set serves all rooms of a kind and width in a row. This is what it meets in any of them: the
+// room's middle lies at 0, its outer wall at -z.
+struct RoomShell {
+  std::string kind;
+  float half = 0, deep = 0;      // from the middle to the faces of the walls
+  std::vector<Ground> taken;     // doorways, stairs, baths and fireplaces
+  std::vector<Ground> bright;    // before windows: nothing tall stands there
+  std::vector<Opening> windows;  // of the outer wall
+  bool hasStair = false;         // that comes up here
+};
+RoomShell ShellOf(const Lists& lists, const PlanRoom& room);
 
 struct Placed {
   const Item* item;
@@ -16,8 +37,9 @@ struct Placed {
   int belongsTo = -1;  // for decor: the number of the piece that it stands on
 };
 
-// The room's middle lies at 0, its outer wall at -z. Items without room are left out.
-std::vector<Placed> Furnish(const std::vector<const Item*>& items, const std::string& roomKind, int roomWidth,
-                            int look);
+Ground GroundBelow(const Placed& piece, int look);
+
+// Items without room are left out.
+std::vector<Placed> Furnish(const std::vector<const Item*>& items, const RoomShell& shell, int look);
 
 }  // namespace content

@@ -43,14 +43,15 @@ float Tiles(const Surface& s, const Noise& noise, Vector2 at) {
   float side = s.columns > 1 || s.shift > 0 ? std::min(x, 1 - x) / float(s.columns) : 1;
   float below = y / float(s.rows), above = (1 - y) / float(s.rows);
   float inside = Smooth(s.gap * 0.25f, s.gap * 0.75f, std::min({side, below, above}));
-  float light = 1 - s.vary * Noise::Random(tile, 1);
+  if (s.dots > 0 && std::min(x, 1 - x) + std::min(y, 1 - y) < s.dots) return s.gapLight;
+  float light = 1 - s.vary * Noise::Random(tile, 1) - ((rowNumber + columnNumber) % 2 ? s.checker : 0);
   light += s.grain * Grain(noise, {at.x, at.y}, tile);
   if (s.edge > 0) {
     light -= s.edge * (1 - Smooth(0, 0.25f, y));
     light += s.edge * 0.4f * Smooth(0.8f, 1, y);
   }
   if (s.overlap > 0) light -= s.overlap * (Smooth(0.72f, 1, y) + 0.35f * (1 - Smooth(0, 0.12f, y)));
-  if (s.worn > 0 && Noise::Random(tile, 9) < s.worn * 0.16f) light *= 0.55f + 0.2f * Noise::Random(tile, 10);
+  if (s.worn > 0 && Noise::Random(tile, 9) < s.worn * 0.16f) light *= 0.72f + 0.16f * Noise::Random(tile, 10);
   return s.gapLight + (light - s.gapLight) * inside;
 }
 
@@ -108,10 +109,21 @@ float Damask(Vector2 at, int count) {
   return light;
 }
 
+// Framed fields up to the rail, the frames raised: light above, dark below.
+float Panels(const Surface& s, Vector2 at) {
+  const float x = Fraction(at.x * float(s.columns)) / float(s.columns), wide = 1 / float(s.columns);
+  const float side = std::min(x, wide - x) - 0.03f, low = at.y - 0.09f, high = s.dado - 0.035f - at.y;
+  const float inside = std::min({side, low, high});
+  if (inside < 0) return 1;
+  const float groove = 1 - Smooth(0, 0.012f, std::abs(inside - 0.006f));
+  return 0.97f - groove * s.vary * (high == inside ? 1.3f : 0.8f);
+}
+
 float Light(const Surface& s, const Noise& noise, Vector2 at) {
   if (s.pattern == "tiles") return Tiles(s, noise, at);
   if (s.pattern == "stones") return Stones(s, at);
   if (s.pattern == "marble") return Marble(noise, at);
+  if (s.pattern == "panels") return Panels(s, at);
   if (s.pattern == "stripes") return 1 - s.vary * Smooth(0.48f, 0.52f, Fraction(at.x * float(s.columns)));
   if (s.pattern == "damask") return 1 - s.vary * Damask(at, s.columns);
   if (s.pattern == "speckle") {
@@ -127,10 +139,20 @@ float Light(const Surface& s, const Noise& noise, Vector2 at) {
   return 1;
 }
 
+// A wall of a room: panels with a rail above, and less light near floor and ceiling.
+float Wall(const Surface& s, float height, float light) {
+  constexpr float rail = 0.022f;
+  if (s.dado > 0 && height > s.dado) {
+    const float above = height - s.dado;
+    light = above < rail ? 1 : 0.93f - 0.2f * (1 - Smooth(0, 0.012f, above - rail));
+  }
+  return light * (1 - s.shade * (1 - Smooth(0, 0.2f, height)) - 0.7f * s.shade * Smooth(0.8f, 1, height));
+}
+
 // Brown water marks, and patches where the surface has gone.
 Color Worn(const Noise& noise, Vector2 at, float worn, float light) {
-  float marks = Smooth(0.48f, 0.8f, noise.Soft({at.x * 4 + 3, at.y * 2}, 4, 4)) * 0.7f;
-  float patches = Smooth(0.66f, 0.69f, noise.Soft({at.x * 5, at.y * 5 + 9}, 5, 4)) * 0.75f;
+  float marks = Smooth(0.48f, 0.8f, noise.Soft({at.x * 4 + 3, at.y * 2}, 4, 4)) * 0.6f;
+  float patches = Smooth(0.68f, 0.76f, noise.Soft({at.x * 5, at.y * 5 + 9}, 5, 4)) * 0.5f;
   Color color{light, light, light, 1};
   color = engine::Lerp(color, color * Color{0.72f, 0.62f, 0.48f, 1}, marks * worn);
   return engine::Lerp(color, color * Color{0.66f, 0.60f, 0.54f, 1}, patches * worn);
@@ -153,6 +175,10 @@ Surface ReadSurface(const engine::Json& recipe) {
   Take("vary", s.vary);
   Take("grain", s.grain);
   Take("upright", s.upright);
+  Take("checker", s.checker);
+  Take("dots", s.dots);
+  Take("dado", s.dado);
+  Take("shade", s.shade);
   Take("rough", s.rough);
   Take("cloud", s.cloud);
   Take("worn", s.worn);
@@ -167,7 +193,7 @@ Image DrawSurface(const Surface& s) {
     for (int x = 0; x < s.size; ++x) {
       Vector2 place{(float(x) + 0.5f) / float(s.size), 1 - (float(y) + 0.5f) / float(s.size)};
       Vector2 at = s.upright ? Vector2{place.y, place.x} : place;
-      float light = Light(s, noise, at);
+      float light = Wall(s, place.y, Light(s, noise, at));
       light +=
           s.rough * (noise.At(place * 128, 128) - 0.5f) + s.cloud * (noise.Soft(place * 3, 3) - 0.5f) * 2;
       light = light * 0.97f;

@@ -9,7 +9,7 @@
 namespace content {
 
 struct Surface {
-  std::string pattern = "plain";  // plain, tiles, stones, marble, speckle, cloth, stripes, damask
+  std::string pattern = "plain";  // plain, tiles, panels, stones, marble, speckle, cloth, stripes, damask
   int size = 256;                 // pixels
 
   // Tiles are also boards, bricks and shingles: so many a repeat, every other row moved by a share of a tile.
@@ -22,6 +22,12 @@ struct Surface {
   float vary = 0;         // difference from tile to tile
   float grain = 0;        // of wood, along the rows
   bool upright = false;   // the whole pattern turned by a quarter
+  float checker = 0;      // every other tile is so much darker
+  float dots = 0;         // small diamonds where four tiles meet, in shares of a tile
+
+  // For walls of rooms, where one repeat reaches from the floor to the ceiling.
+  float dado = 0;   // the pattern ends at that height, below a rail
+  float shade = 0;  // darkness along floor and ceiling
 
   float rough = 0.02f;  // fine noise
   float cloud = 0.03f;  // soft large noise

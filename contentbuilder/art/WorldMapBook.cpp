@@ -132,12 +132,14 @@ std::vector<const City*> CitiesOn(const Lists& lists, const std::string& map) {
 // Trees, cacti and mountains as they grow around the nearest city.
 std::string Growth(const std::string& map, const std::vector<const City*>& cities) {
   static const std::map<std::string, std::vector<const char*>> kinds = {
-      {"desert", {"f:cactus", "f:desert"}},
-      {"mountains", {"f:snow-capped-mountain", "f:evergreen-tree"}},
-      {"forest", {"f:evergreen-tree", "f:evergreen-tree", "f:mountain"}},
-      {"palms", {"f:palm-tree"}},
-      {"coast", {"f:deciduous-tree", "f:palm-tree"}},
-      {"plains", {"f:deciduous-tree", "f:sheaf-of-rice"}}};
+      {"desert", {"o:cactus"}},
+      {"mountains", {"o:mountain", "o:pine"}},
+      {"forest", {"o:pine", "o:pine", "o:mountain"}},
+      {"palms", {"o:palm"}},
+      {"coast", {"o:tree", "o:palm"}},
+      {"riviera", {"o:tree", "o:palm"}},
+      {"fjord", {"o:pine", "o:pine", "o:mountain"}},
+      {"plains", {"o:tree"}}};
   std::string growth;
   std::vector<Vector2> taken;
   for (const City* city : cities) taken.push_back({city->x, city->y});
@@ -156,10 +158,12 @@ std::string Growth(const std::string& map, const std::vector<const City*>& citie
       return std::hypot((city->x - at.x) * 16, (city->y - at.y) * 9);
     });
     auto kind = kinds.find(nearest->land);
-    const char* icon = kind == kinds.end() ? "f:deciduous-tree" : kind->second[i % kind->second.size()];
+    const char* icon = kind == kinds.end() ? "o:tree" : kind->second[i % kind->second.size()];
     Vector2 place = OnPicture(at);
     float size = 34 + 12 * Noise::Random(i, 13);
-    growth += Icons().Element(icon, place.x - size / 2, place.y - size, size);
+    growth += fmt::format(R"(<ellipse cx="{}" cy="{}" rx="{}" ry="{}" fill="#3A2A1E" fill-opacity="0.2"/>)",
+                          place.x + size * 0.08f, place.y - size * 0.05f, size * 0.3f, size * 0.1f) +
+              Icons().Element(icon, place.x - size / 2, place.y - size, size);
   }
   return growth;
 }
@@ -293,9 +297,9 @@ void AddWorld(const Lists& lists, Recipes& recipes) {
     for (const City* city : cities)
       places += fmt::format("{} {} {} {};", city->key, city->x, city->y, city->land);
     recipes.push_back({.name = kBundle + "/" + map,
-                       .version = "world map 3",
+                       .version = "world map 4",
                        .settings = places,
-                       .sources = {IconVersions()},
+                       .sources = IconSources(),
                        .make = [&lists, map = map, cities](const Made&) {
                          MadeFiles files{{fmt::format("{}/{}_picture.png", kBundle, map),
                                           engine::EncodePng(DrawMap(map, cities))}};

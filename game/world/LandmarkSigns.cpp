@@ -1,6 +1,7 @@
 #include "world/LandmarkSigns.h"
 
 #include "core/GameUtility.h"
+#include "engine/physics/BoxCollider.h"
 #include "hub/ManagerScript.h"
 #include "showcase/VotingManager.h"
 #include "world/FreeGifts.h"
@@ -29,6 +30,12 @@ namespace {
 using Feature = GameConstants::Feature;
 using ImageColor = ImageColorHelper::ImageColor;
 
+// Over the roof, which the box of the building reaches up to.
+void Hang(IconUIScript& sign, const Object* building) {
+  const auto* box = building ? building->Get<BoxCollider>() : nullptr;
+  sign.SetObj(building, {0, box ? box->WorldBounds().max.y : 0, 0});
+}
+
 }  // namespace
 
 void LandmarkLabel::SetSubText(const std::string& text) {
@@ -38,9 +45,9 @@ void LandmarkLabel::SetSubText(const std::string& text) {
 void LandmarkSigns::Anchor() {
   const auto* city = NeighborhoodManagerScript::S();
   if (!city || !city->IsSetupComplete()) return;
-  HeartLandmarkLabel->SetObj(city->Building(LandmarkType::heartsLandmark));
-  RenovationStationLandmarkLabel->SetObj(city->Building(LandmarkType::renovationStation));
-  VotingBuildingLandmarkLabel->SetObj(city->Building(LandmarkType::votingLandmark));
+  Hang(*HeartLandmarkLabel, city->Building(LandmarkType::heartsLandmark));
+  Hang(*RenovationStationLandmarkLabel, city->Building(LandmarkType::renovationStation));
+  Hang(*VotingBuildingLandmarkLabel, city->Building(LandmarkType::votingLandmark));
   anchored_ = true;
 }
 

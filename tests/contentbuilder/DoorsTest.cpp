@@ -30,7 +30,7 @@ class DoorsTest : public testing::Test {
     const bool hasStair = FloorTile(plan, room) != "Tile" + room.Size();
     EXPECT_FALSE(hasStair && door.position.x > middle.x + 0.5f) << "a stair at the door of room " << number;
     for (const Placed& piece :
-         Furnish(lists_.ItemsOf(lists_.Room(room.kind).items), room.kind, room.width, look)) {
+         Furnish(lists_.ItemsOf(lists_.Room(room.kind).items), ShellOf(lists_, room), look)) {
       const std::string& place = piece.item->place;
       if (piece.belongsTo >= 0 || place == "below" || place == "hung" || place == "counter") continue;
       const Vector3 at = middle + turn * piece.at;

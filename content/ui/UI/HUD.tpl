@@ -24,7 +24,7 @@
         { "use": "UI/Kit/RoundButton", "name": "Hints", "icon": "UI/Sprites/HUD/hints", "onClick": "HintUIManager.OnHintsButtonClicked",
           "components": [ "HintUIManager" ], "children": [ { "use": "UI/Kit/Badge", "name": "Badge" } ] } ] },
 
-    { "use": "UI/HUD/ScreenButton", "name": "Map", "anchor": "bottomLeft", "at": [104, 104], "size": [144, 144], "iconSize": [92, 92], "icon": "UI/Sprites/HUD/map",
+    { "use": "UI/HUD/ScreenButton", "name": "Map", "anchor": "bottomLeft", "at": [104, 104], "size": [144, 144], "iconSize": [112, 112], "icon": "UI/Sprites/HUD/map",
       "screen": "UI/Overworld", "onClick": "HudTrips.CitySelect" },
     { "use": "UI/HUD/ChecklistButton", "name": "Checklist", "anchor": "bottomRight", "at": [-140, 136] },
 

@@ -19,6 +19,7 @@ namespace {
 
 constexpr float kPixels = ShadowMap::kSize;
 constexpr Rect kAll{0, 0, kPixels, kPixels};
+constexpr float kEmptyEdge = 2;    // pixels: what lies beyond the map sees these, and must not be in the dark
 constexpr float kSoftWidth = 130;  // a map of less than that would have hard edges
 constexpr float kFlat = 0.02f;     // ground and rugs throw no shadow worth a larger map
 constexpr size_t kMostChanges = 500;
@@ -133,6 +134,12 @@ void SetArea(const Bounds& wanted) {
   now.worldToTexture = Placement({0.5f, 0.5f, 0.5f}, {}, {0.5f, 0.5f, 0.5f}) * now.worldToMap;
 }
 
+Rect Within(const Rect& part, float edge) {
+  float left = std::max(part.x, edge), bottom = std::max(part.y, edge);
+  return {left, bottom, std::max(std::min(part.Right(), kPixels - edge) - left, 0.0f),
+          std::max(std::min(part.Top(), kPixels - edge) - bottom, 0.0f)};
+}
+
 void Draw(const Rect& part) {
   static Program program(kShadowVertexShader, kShadowFragmentShader);
   static Instances instances;
@@ -144,6 +151,7 @@ void Draw(const Rect& part) {
     if (OnMap(entry->center, entry->half).Overlaps(part)) instances.Add(*item);
   }
   if (instances.IsEmpty()) return;
+  SetScissor(Within(part, kEmptyEdge));
   instances.Upload();
   program.Use();
   program.Set("worldToMap", Now().worldToMap);
@@ -162,11 +170,6 @@ void Draw(const std::vector<Rect>& parts) {
   for (const Rect& part : parts) Draw(part);
   glDisable(GL_POLYGON_OFFSET_FILL);
   glDisable(GL_SCISSOR_TEST);
-}
-
-Rect OnTheMap(const Rect& part) {
-  float left = std::max(part.x, 0.0f), bottom = std::max(part.y, 0.0f);
-  return {left, bottom, std::min(part.Right(), kPixels) - left, std::min(part.Top(), kPixels) - bottom};
 }
 
 }  // namespace
@@ -191,7 +194,7 @@ void ShadowMap::Update(const Quaternion& light, const Vector3& focus) {
   } else {
     for (const DrawList::Change& change : changes) {
       Rect part = OnMap(change.center, change.half);
-      if (part.Overlaps(kAll)) parts.push_back(OnTheMap(part));
+      if (part.Overlaps(kAll)) parts.push_back(Within(part, 0));
     }
     parts = Merged(parts, kAll);
   }

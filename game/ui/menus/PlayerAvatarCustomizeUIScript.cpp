@@ -31,9 +31,10 @@ struct Crop {
   float zoom = 1, up = 0;  // in heights of the window
 };
 Crop CropOf(AvatarPart part) {
-  static const std::map<AvatarPart, Crop> crops = {{AvatarPart::Eyes, {1.9f, 0}},
-                                                   {AvatarPart::Glasses, {1.9f, -0.1f}},
-                                                   {AvatarPart::Body, {1.4f, 0.46f}},
+  static const std::map<AvatarPart, Crop> crops = {{AvatarPart::Head, {1.4f, -0.07f}},
+                                                   {AvatarPart::Eyes, {1.7f, 0}},
+                                                   {AvatarPart::Glasses, {1.7f, -0.06f}},
+                                                   {AvatarPart::Body, {1.6f, 0.3f}},
                                                    {AvatarPart::Accessory, {1.15f, 0}}};
   auto crop = crops.find(part);
   return crop == crops.end() ? Crop() : crop->second;
@@ -65,7 +66,7 @@ void PlayerAvatarPartUIScript::AddButton(const std::string& name) {
   button->SetActive(true);
   auto *picture = button->Child("Window/Picture")->Get<UIImage>(),
        *face = button->Child("Window/Face")->Get<UIImage>();
-  face->SetActive(!name.empty() && part_ != AvatarPart::Head && part_ != AvatarPart::Body);
+  face->SetActive(!name.empty() && part_ != AvatarPart::Head);
   if (!name.empty()) {
     picture->SetSprite(AvatarLook::PictureOf(name));
     picture->SetColor(Color::White());

@@ -58,25 +58,23 @@ TEST_F(HousesTest, FurnitureOfSkillsStaysInTheRoom) {
   }
 }
 
-TEST_F(HousesTest, StagingFillsEveryRoomAndBlocksNoDoor) {
-  std::set<std::pair<std::string, int>> rooms;
+TEST_F(HousesTest, StagingFillsEveryRoom) {
+  std::set<std::string> known;
   for (const Plan& plan : lists_.plans) {
-    for (const PlanRoom& room : plan.rooms) rooms.insert({room.kind, room.width});
-  }
-  for (const auto& [kind, width] : rooms) {
-    const auto items = lists_.ItemsOf(lists_.Room(kind).items);
-    for (int look : {0, 1}) {
-      SCOPED_TRACE(kind + std::to_string(width) + (look ? " b" : " a"));
-      std::set<const Item*> placed;
-      for (const Placed& piece : Furnish(items, kind, width, look)) {
-        placed.insert(piece.item);
-        EXPECT_LT(std::abs(piece.at.x), float(width) / 2);
-        EXPECT_LT(std::abs(piece.at.z), roomDepth / 2);
-        if (piece.belongsTo >= 0 || piece.item->place == "below" || piece.item->place == "hung") continue;
-        // The inner wall's door opens in its middle.
-        EXPECT_FALSE(std::abs(piece.at.x) < 0.5f && piece.at.z > roomDepth / 2 - 0.9f) << piece.item->Base();
+    for (const PlanRoom& room : plan.rooms) {
+      const std::string name = room.kind + std::to_string(room.width) + (room.front ? " north" : " south");
+      if (!known.insert(name).second) continue;
+      const auto items = lists_.ItemsOf(lists_.Room(room.kind).items);
+      for (int look : {0, 1}) {
+        SCOPED_TRACE(name + (look ? " b" : " a"));
+        std::set<const Item*> placed;
+        for (const Placed& piece : Furnish(items, ShellOf(lists_, room), look)) {
+          placed.insert(piece.item);
+          EXPECT_LT(std::abs(piece.at.x), float(room.width) / 2);
+          EXPECT_LT(std::abs(piece.at.z), roomDepth / 2);
+        }
+        for (const Item* item : items) EXPECT_TRUE(placed.contains(item)) << "no room for " << item->Base();
       }
-      for (const Item* item : items) EXPECT_TRUE(placed.contains(item)) << "no room for " << item->Base();
     }
   }
 }

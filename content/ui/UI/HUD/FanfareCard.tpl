@@ -14,9 +14,7 @@
         { "name": "Panel", "rect": { "size": [940, 700] },
           "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/panel_cream" } ],
           "children": [
-            { "name": "Ribbon", "rect": { "anchor": "top", "at": [0, -16], "size": [1040, 150] },
-              "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/ribbon_teal", "raycastTarget": false } ],
-              "children": [ { "use": "UI/Kit/Label", "name": "TitleText", "anchor": "stretch", "margins": [130, 34, 130, 14], "fontSize": 58, "style": "WhiteText_Outline" } ] },
+            { "use": "UI/Kit/Header", "name": "Roof", "look": "UI/Sprites/UI/header_gold", "change": { "Title": { "name": "TitleText", "style": "DarkBrownText", "fontSize": 58 } } },
             { "use": "UI/Kit/Label", "name": "BodyText", "anchor": "stretchBottom", "at": [0, 244], "size": [-140, 116], "fontSize": 42 },
             { "name": "Buttons", "rect": { "anchor": "bottom", "at": [0, 104], "size": [800, 108] },
               "components": [ { "type": "HorizontalLayout", "spacing": 24, "alignment": "Center", "reversed": true } ],

@@ -16,7 +16,7 @@
               { "use": "UI/Kit/Label", "name": "KeyText", "anchor": "stretch", "margins": [50, 2, 14, 2], "fontSize": 26, "style": "WhiteText" } ] } ] },
         { "use": "UI/HUD/Balance", "name": "Capital", "change": { "Base/Fill": { "active": false }, "Base/Amount": { "margins": [48, 2, 14, 2] } }, "icon": "UI/Sprites/Misc/icon_capital" },
         { "use": "UI/HUD/Balance", "name": "SquadCapital", "active": false, "change": { "Base/Amount": { "margins": [48, 2, 14, 2] } }, "icon": "UI/Sprites/HUD/squads" },
-        { "use": "UI/HUD/Balance", "name": "ElbowGrease", "icon": "UI/Sprites/Store Icons/icon_tears02", "onClick": "ManagerUIScript.ToggleStore(2)" },
+        { "use": "UI/HUD/Balance", "name": "ElbowGrease", "fill": "UI/Sprites/UI/bar_blue", "icon": "UI/Sprites/Store Icons/icon_tears02", "onClick": "ManagerUIScript.ToggleStore(2)" },
         { "use": "UI/HUD/Balance", "name": "Hearts", "change": { "Base/Fill": { "active": false } }, "icon": "UI/Sprites/Store Icons/icon_heart", "onClick": "ManagerUIScript.ToggleStore(1)" },
         { "use": "UI/HUD/Workers", "name": "Workers" },
         { "use": "UI/Kit/RoundButton", "name": "StoreButton", "size": [88, 88], "look": "UI/Sprites/UI/round_gold", "onClick": "ManagerUIScript.ToggleStore(-1)",

@@ -8,8 +8,9 @@
     { "name": "Base", "rect": { "anchor": "stretch", "margins": [28, 8, 0, 8] },
       "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/bar_white" }, "ImageColorHelper" ],
       "children": [
-        { "use": "UI/Kit/Label", "name": "Amount", "anchor": "stretch", "margins": [52, 2, 24, 2], "text": "0/0", "fontSize": 34 } ] },
-    { "name": "Icon", "rect": { "anchor": "left", "at": [38, 0], "size": [76, 76] },
+        { "name": "Well", "rect": { "anchor": "stretch", "margins": [5, 5, 5, 5] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/bar_dark", "raycastTarget": false } ] },
+        { "use": "UI/Kit/Label", "name": "Amount", "anchor": "stretch", "margins": [52, 2, 24, 2], "text": "0/0", "fontSize": 34, "style": "WhiteText_Outline" } ] },
+    { "name": "Icon", "rect": { "anchor": "left", "at": [34, 2], "size": [92, 92] },
       "children": [ { "use": "UI/Kit/Image", "name": "Picture", "anchor": "stretch", "sprite": "UI/Sprites/Store Icons/icon_worker_thumb_up" } ] },
     { "name": "BonusWorkerPanel", "active": false, "rect": { "anchor": "bottom", "pivot": [0.5, 1], "at": [14, 2], "size": [180, 48] },
       "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/bar_gold", "raycastTarget": false } ],

@@ -1,1 +1,1 @@
-{ "use": "UI/Kit/Button", "name": "ButtonGold", "look": "UI/Sprites/UI/button_gold" }
+{ "use": "UI/Kit/Button", "name": "ButtonGold", "look": "UI/Sprites/UI/button_gold", "style": "DarkBrownText" }

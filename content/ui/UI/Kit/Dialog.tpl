@@ -3,15 +3,15 @@
     "CanvasGroup",
     { "type": "CMAnimUIObjectScript", "currentAppearType": "Panel_Pop", "currentDisappearType": "Panel_Pop" },
     { "type": "Animator", "controller": "UI/Kit/UIPanel", "unscaled": true },
-    { "type": "UIDialog", "menuAnimUIObject": ".", "ButtonText": "Panel/Buttons/ButtonOneParent/Button/Base/Label", "ButtonTwoText": "Panel/Buttons/ButtonTwoParent/ButtonTwo/Base/Label" } ],
+    { "type": "UIDialog", "menuAnimUIObject": ".", "TitleText": "Panel/Header/Title", "ButtonText": "Panel/Buttons/ButtonOneParent/Button/Base/Label", "ButtonTwoText": "Panel/Buttons/ButtonTwoParent/ButtonTwo/Base/Label" } ],
   "children": [
     { "use": "UI/Kit/Backdrop", "name": "TapOutsideCloseButton",
       "components": [ { "type": "Button", "enabled": false, "looks": { "pressed": "#FFFFFF", "disabled": "#FFFFFF" }, "onClick": "UIDialog.ShowHide(false)" } ] },
     { "use": "UI/Kit/DialogPanel", "name": "Panel",
       "children": [
-        { "use": "UI/Kit/Label", "name": "TitleText", "fontSize": 56, "components": [ { "type": "LayoutElement", "preferredHeight": 72 } ] },
-        { "use": "UI/Kit/Image", "name": "IconImage", "components": [ { "type": "LayoutElement", "preferredHeight": 192 } ] },
-        { "name": "RawIconImage", "active": false, "rect": { "size": [192, 192] }, "components": [ { "type": "RawImage", "raycastTarget": false }, { "type": "LayoutElement", "preferredHeight": 192 } ] },
+        { "use": "UI/Kit/Header", "name": "Header", "ignoresLayout": true, "components": [ "LayoutElement" ] },
+        { "use": "UI/Kit/Image", "name": "IconImage", "components": [ { "type": "LayoutElement", "preferredHeight": 216 } ] },
+        { "name": "RawIconImage", "active": false, "rect": { "size": [216, 216] }, "components": [ { "type": "RawImage", "raycastTarget": false }, { "type": "LayoutElement", "preferredHeight": 216 } ] },
         { "use": "UI/Kit/Label", "name": "MainText", "fontSize": 38 },
         { "name": "Buttons", "rect": { "size": [816, 112] },
           "components": [ { "type": "HorizontalLayout", "alignment": "Bottom" }, { "type": "LayoutElement", "preferredHeight": 120 } ],
@@ -20,5 +20,5 @@
             { "name": "ButtonTwoParent", "rect": { "size": [400, 112] }, "children": [ { "use": "UI/Kit/ButtonPlain", "name": "ButtonTwo", "anchor": "stretch", "margins": [12, 4, 12, 4] } ] } ] },
         { "use": "UI/Kit/CloseButton", "name": "CancelButton", "ignoresLayout": true, "anchor": "topRight", "at": [-24, -24], "components": [ "LayoutElement" ] } ] } ],
   "exposes": {
-    "title": "Panel/TitleText:text", "text": "Panel/MainText:text", "icon": "Panel/IconImage:Image.sprite",
+    "title": "Panel/Header:title", "text": "Panel/MainText:text", "icon": "Panel/IconImage:Image.sprite",
     "button": "Panel/Buttons/ButtonOneParent/Button:label", "buttonTwo": "Panel/Buttons/ButtonTwoParent/ButtonTwo:label" } }

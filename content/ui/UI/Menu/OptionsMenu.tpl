@@ -48,7 +48,7 @@
         { "use": "UI/Kit/ButtonPlain", "name": "Privacy", "size": [216, 80], "label": "Privacy", "key": "privacy_button", "fontSize": 30, "onClick": "OptionMenuUIScript.GotoPrivacyPolicy" },
         { "use": "UI/Kit/ButtonPlain", "name": "Credits", "size": [216, 80], "label": "Credits", "key": "credits_button", "fontSize": 30, "onClick": "OptionMenuUIScript.ToggleCredits" },
         { "use": "UI/Kit/ButtonPlain", "name": "DeleteAccount", "size": [216, 80], "label": "Delete account", "key": "deleteAccount_button", "fontSize": 30, "onClick": "OptionMenuUIScript.ShowAccountDeletionUI" } ] },
-    { "use": "UI/Kit/Header", "ignoresLayout": true, "anchor": "stretchTop", "pivot": [0.5, 1], "at": [0, -11], "size": [-22, 104], "components": [ "LayoutElement" ], "title": "OPTIONS", "key": "options_header" },
+    { "use": "UI/Kit/Header", "ignoresLayout": true, "anchor": "stretchTop", "pivot": [0.5, 1], "at": [0, 36], "size": [48, 148], "components": [ "LayoutElement" ], "title": "OPTIONS", "key": "options_header" },
     { "use": "UI/Kit/CloseButton", "name": "CloseButton", "ignoresLayout": true, "anchor": "topRight", "at": [-40, -36], "size": [88, 88], "components": [ "LayoutElement" ], "onClick": "MenuUIScript.ShowHide(false)" } ] },
     { "use": "UI/Menu/LanguageSelection", "name": "LanguageSelectionUI" },
     { "use": "UI/Menu/NotificationSettings", "name": "NotificationSettings" },

@@ -7,9 +7,10 @@
     { "name": "Bar", "rect": { "anchor": "stretchBottom", "at": [0, 26], "size": [0, 44], "margins": [0, 0, 60, 0] },
       "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/bar_white", "raycastTarget": false }, "ImageColorHelper" ],
       "children": [
+        { "name": "Well", "rect": { "anchor": "stretch", "margins": [5, 5, 5, 5] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/bar_dark", "raycastTarget": false } ] },
         { "name": "Fill", "rect": { "anchor": "stretch", "margins": [5, 5, 5, 5] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/bar_teal", "fill": "Horizontal", "fillAmount": 0, "raycastTarget": false } ] },
-        { "use": "UI/Kit/Label", "name": "Text", "anchor": "stretch", "margins": [20, 4, 20, 4], "fontSize": 28 } ] },
-    { "use": "UI/Kit/Image", "name": "Reward", "anchor": "bottomRight", "at": [-52, 30], "size": [72, 72], "sprite": "UI/Sprites/HUD/gift" },
+        { "use": "UI/Kit/Label", "name": "Text", "anchor": "stretch", "margins": [20, 4, 20, 4], "fontSize": 28, "style": "WhiteText_Outline" } ] },
+    { "use": "UI/Kit/Image", "name": "Reward", "anchor": "bottomRight", "at": [-52, 32], "size": [88, 88], "sprite": "UI/Sprites/HUD/gift" },
     { "name": "Houses", "rect": { "anchor": "bottomLeft", "pivot": [0, 1], "at": [4, -10], "size": [10, 56] },
       "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/shade", "raycastTarget": false }, { "type": "HorizontalLayout", "spacing": 6, "padding": [12, 4, 12, 4], "alignment": "Left" }, { "type": "SizeFitter", "horizontal": "Preferred" }, "NeighborhoodProgressBarUIScript" ],
       "children": [ { "use": "UI/Kit/Image", "name": "houseCell", "active": false, "size": [44, 44], "sprite": "UI/Sprites/HUD/home" } ] },

@@ -1,7 +1,7 @@
 { "name": "LandmarkLabel", "active": false, "rect": { "anchor": "stretch" },
   "components": [ { "type": "LandmarkLabel", "BackgroundImageColorHelper": "Icon", "IconImage": "Icon/Picture", "MainText": "Icon/Main", "SubText": "Icon/Sub" } ],
   "children": [
-    { "name": "Icon", "rect": { "anchor": "bottomLeft", "pivot": [0.5, 1.3], "size": [250, 84] },
+    { "name": "Icon", "rect": { "anchor": "bottomLeft", "pivot": [0.5, 0], "size": [250, 84] },
       "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/bar_white", "raycastTarget": false }, { "type": "ImageColorHelper", "imageColor": "COLOR_FFFFFF" } ],
       "children": [
         { "use": "UI/Kit/Image", "name": "Picture", "anchor": "left", "at": [42, 0], "size": [52, 52] },

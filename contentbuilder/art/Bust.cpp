@@ -1,0 +1,132 @@
+#include "contentbuilder/art/Bust.h"
+
+#include <cmath>
+
+namespace content {
+namespace {
+
+constexpr auto kInk = "#33231E";
+
+}  // namespace
+
+std::vector<Vector2> Bow(Vector2 at, float half, float rise, float tilt, int steps) {
+  std::vector<Vector2> line;
+  for (int i = 0; i <= steps; ++i) {
+    float share = 2 * float(i) / float(steps) - 1;
+    line.push_back(at + Vector2{share * half, rise * (1 - share * share) + tilt * share});
+  }
+  return line;
+}
+
+Bust::Bust(const char* color) : woman(false), hair("#6A422C"), head(Ball({0, 0.16f, 0}, 0.74f)) {
+  model.Add(color, Enamel, head);
+}
+
+Bust::Bust(bool woman, const char* skin, const char* hair, const HeadShape& shape)
+    : woman(woman),
+      hair(hair),
+      head(Join(Egg({0, 0.34f, 0}, {0.68f, 0.68f, 0.62f}),
+                Egg({0, 0.08f - shape.chin, 0.06f}, {shape.jaw, 0.5f, 0.55f}), 0.22f)) {
+  Solid whole = Join(head, Egg({0, 0.12f, 0.64f}, {shape.nose.x, shape.nose.y, 0.09f}), 0.06f);
+  whole = Join(whole, Mirrored(Egg({0.69f, 0.18f, -0.02f}, Vector3{0.1f, 0.16f, 0.09f} * shape.ears)), 0.04f);
+  whole = Join(whole, Rod({0, -0.3f, -0.04f}, {0, -0.6f, -0.06f}, 0.23f, 0.26f), 0.08f);
+  model.Add(skin, Skin, whole);
+}
+
+void Bust::Blush(const char* color) {
+  for (float side : {-1.f, 1.f})
+    model.Draw(color, Scaled(Circle({side * 0.43f, 0.02f}, 0.17f), {1, 0.8f, 1}), 0.2f);
+}
+
+void Bust::Show(const Face& face) {
+  auto IsSmiling = [&](float side) {
+    return face.eyes == Eyes::Smiling || (face.eyes == Eyes::Wink && side > 0);
+  };
+  for (float side : {-1.f, 1.f}) {
+    if (IsSmiling(side)) model.Draw(kInk, Stroke(Bow({side * 0.26f, 0.2f}, 0.11f, 0.1f, 0, 12), 0.03f));
+    if (face.eyes == Eyes::Closed)
+      model.Draw(kInk, Stroke(Bow({side * 0.26f, 0.25f}, 0.11f, -0.07f, 0, 12), 0.03f));
+  }
+  Draw(face.mouth);
+  for (float side : {-1.f, 1.f}) {
+    Vector2 eye{side * 0.26f, 0.24f};
+    float high = 0.46f + face.brow + (side < 0 ? face.raised : 0);
+    Raise(hair, Bow({eye.x * 1.04f, high}, 0.13f, 0.045f, side * face.tilt), woman ? 0.024f : 0.036f);
+    if (IsSmiling(side) || face.eyes == Eyes::Closed) continue;
+    float open = face.eyes == Eyes::Wide ? 1.16f : face.eyes == Eyes::Narrow ? 0.6f : 1;
+    Vector3 at = OnFace(eye);
+    model.Add(kInk, Glass, Egg(at - Vector3{0, 0, 0.02f}, {0.105f, 0.145f * open, 0.06f}));
+    model.Add("#FFFFFF", Glow, Ball(at + Vector3{-0.034f, 0.055f * open, 0.026f}, 0.029f));
+    if (woman)
+      for (float up : {0.09f, 0.13f})
+        Raise(kInk,
+              {eye + Vector2{side * (0.17f - up), up * open},
+               eye + Vector2{side * (0.25f - up), (up + 0.035f) * open}},
+              0.013f);
+  }
+}
+
+void Bust::Raise(const char* color, const std::vector<Vector2>& line, float half) {
+  Solid string = Rod(OnFace(line[0]), OnFace(line[1]), half);
+  for (size_t i = 2; i < line.size(); ++i)
+    string = Join(string, Rod(OnFace(line[i - 1]), OnFace(line[i]), half));
+  model.Add(color, Matte, string);
+}
+
+Vector3 Bust::OnFace(Vector2 at) const {
+  Vector3 point{at, 1.2f};
+  for (int i = 0; i < 40; ++i) point.z -= head(point);
+  return point;
+}
+
+Solid Bust::Cap(float line, float down, float thick) const {
+  Solid face =
+      Turned(Box({0, line - 0.85f, 0.75f}, {1.2f, 0.85f, 0.72f}, 0.25f), {-9, 0, 0}, {0, line, 0.6f});
+  return Cut(Grown(head, thick), Join(face, Box({0, down - 1, 0}, {2, 1, 2}, 0)), 0.06f);
+}
+
+Solid Bust::Torso() const {
+  float wide = woman ? 0.5f : 0.62f;
+  Solid body = Join(Rod({-wide, -0.95f, -0.06f}, {wide, -0.95f, -0.06f}, 0.32f),
+                    Egg({0, -1.1f, 0}, {0.66f, 0.66f, 0.46f}), 0.18f);
+  return Cut(body, Egg({0, -0.42f, 0.06f}, {0.3f, 0.2f, 0.4f}), 0.04f);
+}
+
+Solid Bust::Collar(float thick) const {
+  Solid ring = Scaled(Lathe(Circle({0.31f, 0}, thick)), {1.06f, 1, 1.02f});
+  return Moved(Turned(Cut(ring, Box({0, 0, 0.4f}, {0.1f, 0.3f, 0.3f}, 0.04f), 0.03f), {14, 0, 0}),
+               {0, -0.56f, 0.01f});
+}
+
+void Bust::Dress(const char* clothes) {
+  model.Add(clothes, Matte, Torso());
+  model.Add("#FFF8EC", Matte, Collar());
+}
+
+void Bust::Draw(Mouth mouth) {
+  auto Line = [&](std::vector<Vector2> points) { model.Draw("#8E3B32", Stroke(std::move(points), 0.022f)); };
+  if (mouth == Mouth::Smile) return Line(Bow({0, -0.08f}, 0.17f, -0.08f, 0, 12));
+  if (mouth == Mouth::Smirk)
+    return Line({{-0.14f, -0.13f}, {0.02f, -0.14f}, {0.12f, -0.1f}, {0.19f, -0.03f}});
+  if (mouth == Mouth::Flat) return Line({{-0.12f, -0.12f}, {0.12f, -0.12f}});
+  if (mouth == Mouth::Sad) return Line(Bow({0, -0.17f}, 0.13f, 0.07f, 0, 12));
+  if (mouth == Mouth::Wavy) {
+    std::vector<Vector2> wave;
+    for (int i = -8; i <= 8; ++i)
+      wave.push_back({float(i) * 0.02f, -0.12f + 0.024f * std::sin(float(i) * 1.2f)});
+    return Line(wave);
+  }
+  Solid open = Scaled(Circle({0, -0.125f}, 0.085f), {1, 1.25f, 1});
+  float deep = mouth == Mouth::Laugh ? 0.23f : 0.15f, half = mouth == Mouth::Laugh ? 0.23f : 0.2f;
+  if (mouth != Mouth::Round) {
+    std::vector<Vector2> edge = Bow({0, -0.06f}, half, -deep, 0, 14), lip = Bow({0, -0.06f}, -half, -0.035f);
+    edge.insert(edge.end(), lip.begin(), lip.end());
+    open = Outline(edge, 0.018f);
+  }
+  model.Draw("#7E2A28", open);
+  model.Draw("#F2766B", Meet(open, Circle({0, mouth == Mouth::Round ? -0.28f : -0.11f - deep}, 0.11f)));
+  if (mouth != Mouth::Round)
+    model.Draw("#FFFDF8", Meet(Grown(open, -0.014f), Field({0, -0.06f}, {0.3f, 0.045f})));
+}
+
+}  // namespace content

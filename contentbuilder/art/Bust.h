@@ -1,0 +1,59 @@
+// People from the chest up. Hosts, buyers and players are modelled alike and make the same faces.
+#pragma once
+#include <vector>
+
+#include "contentbuilder/art/Clay.h"
+
+namespace content {
+
+using namespace clay;
+using enum Finish;
+
+enum class Eyes { Open, Wide, Smiling, Narrow, Closed, Wink };
+enum class Mouth { Smile, Grin, Laugh, Flat, Sad, Wavy, Round, Smirk };
+struct Face {
+  float brow, tilt;  // how high; how much lower towards the nose
+  Eyes eyes;
+  Mouth mouth;
+  float raised = 0;  // how much higher one of the brows is
+};
+
+struct HeadShape {
+  float jaw = 0.54f, chin = 0;  // half its width; how much longer
+  Vector2 nose = {0.08f, 0.07f};
+  float ears = 1;
+};
+
+class Bust {
+ public:
+  Bust(bool woman, const char* skin, const char* hair, const HeadShape& shape = {});
+  explicit Bust(const char* color);  // a ball with a face
+
+  void Blush(const char* color = "#F0695A");
+  void Show(const Face& face);
+  void Dress(const char* clothes);  // from the neck down
+
+  void AddHair(Solid solid) { model.Add(hair, Matte, std::move(solid)); }
+  // A close cap of hair that leaves the face free below a hairline, and goes down to the ears or further.
+  Solid Cap(float line, float down = 0.1f, float thick = 0.07f) const;
+
+  Solid Torso() const;
+  Solid Collar(float thick = 0.075f) const;  // open in front
+
+  // Lines that stand out from the face: brows, lashes, wrinkles.
+  void Raise(const char* color, const std::vector<Vector2>& line, float half);
+  Vector3 OnFace(Vector2 at) const;
+
+  const bool woman;
+  const char* const hair;
+  Solid head;
+  Model model;
+
+ private:
+  void Draw(Mouth mouth);
+};
+
+// A part of a parabola, from one side of the middle to the other.
+std::vector<Vector2> Bow(Vector2 at, float half, float rise, float tilt = 0, int steps = 6);
+
+}  // namespace content

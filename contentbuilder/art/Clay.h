@@ -1,0 +1,103 @@
+// Small things modelled from soft solids, for icons: round at their edges, in the light of the game's houses.
+//
+//   Model drop;
+//   drop.Add("#3EA8E0", Finish::Glass, Join(Ball({0, -0.3f, 0}, 0.6f), Ball({0, 0.4f, 0}, 0.1f), 0.5f));
+//   engine::Image picture = Photograph(drop);
+//
+// A solid is a function that tells how far a point lies from its surface, less than 0 inside. x points right,
+// y up, z towards the viewer; a model lies within 1.6 of the middle in each direction.
+#pragma once
+#include <functional>
+#include <string_view>
+#include <vector>
+
+#include "engine/base/Math.h"
+#include "engine/render/Image.h"
+
+namespace content::clay {
+
+using engine::Color;
+using engine::Vector2;
+using engine::Vector3;
+using Solid = std::function<float(const Vector3&)>;
+
+// ---- Solids
+
+Solid Ball(Vector3 at, float radius);
+Solid Egg(Vector3 at, Vector3 radii);
+Solid Box(Vector3 at, Vector3 half, float round = 0.05f);
+Solid Rod(Vector3 from, Vector3 to, float thick, float thickAtEnd = -1);  // with round ends
+Solid Disc(Vector3 at, float radius, float half, float round = 0.04f);    // upright, facing the viewer
+Solid Ring(Vector3 at, float radius, float thick);                        // likewise
+
+// Figures are solids without an end in z. A plate makes one as thick as twice "half", and round at its edges.
+Solid Circle(Vector2 at, float radius);
+Solid Field(Vector2 at, Vector2 half, float round = 0);
+Solid Outline(std::vector<Vector2> corners, float round = 0);
+Solid Stroke(std::vector<Vector2> points, float half);
+Solid Star(int points, float outer, float inner, float round = 0);
+Solid Plate(Solid figure, float half, float round = 0.04f, float z = 0);
+Solid Lathe(Solid figure, Vector3 at = {});  // x is the way from a vertical axis
+
+// ---- Changed and put together. A soft edge is about as wide as its number says.
+
+Solid Join(Solid a, Solid b, float soft = 0);
+Solid Meet(Solid a, Solid b, float soft = 0);
+Solid Cut(Solid from, Solid what, float soft = 0);
+Solid Grown(Solid solid, float by);
+Solid Moved(Solid solid, Vector3 by);
+Solid Turned(Solid solid, Vector3 degrees, Vector3 about = {});
+Solid Scaled(Solid solid, Vector3 by);
+Solid Mirrored(Solid solid);           // its right half on both sides
+Solid Around(Solid solid, int count);  // so many about the vertical axis; the first one stands at +z
+
+// ---- Pictures
+
+enum class Finish {
+  Matte,   // paper, cloth, wood
+  Skin,    // lets some light through
+  Enamel,  // painted things
+  Metal,
+  Glass,  // water, lenses, eyes
+  Glow    // gives light
+};
+
+struct Model {
+  struct Paint {
+    Solid figure;
+    Color color;
+    float soft;
+  };
+  struct Part {
+    Solid solid;
+    Color color;
+    Finish finish;
+    std::vector<Paint> paints = {};
+    bool below = false;
+  };
+  std::vector<Part> parts;
+
+  void Add(std::string_view color, Finish finish, Solid solid);
+  void Draw(std::string_view color, Solid figure, float soft = 0);  // flat, on the front of the last part
+
+  // For pictures that are laid over others: what is there so far belongs to those below. It hides what lies
+  // behind it, and only shadows on it are seen, and what is drawn on it from now on.
+  void LayBelow();
+};
+
+struct Pose {
+  int width = 256, height = 256;  // pixels
+  float turn = 24;                // degrees that it turns its front to the left, so that its right side shows
+  float pitch = 14;               // of the view from above
+  float lean = 0;                 // in the picture, clockwise
+  engine::Rect view = {};         // what to show of the plane that faces the camera; all of it by default
+};
+engine::Image Photograph(const Model& model, const Pose& pose = {});
+
+// Takes a part of an earlier picture anew. Edges in pixels from the upper left corner.
+struct Part {
+  int left, top, right, bottom;
+};
+void Retouch(engine::Image& image, const Part& part, const Model& model, const Pose& pose);
+
+}  // namespace content::clay

@@ -1,0 +1,384 @@
+#include "contentbuilder/art/Joinery.h"
+
+#include <algorithm>
+#include <array>
+#include <cmath>
+
+#include "contentbuilder/art/Building.h"
+#include "contentbuilder/art/Models.h"
+#include "contentbuilder/art/Noise.h"
+#include "contentbuilder/art/Plants.h"
+#include "contentbuilder/art/Simplify.h"
+
+namespace content {
+namespace {
+
+constexpr float kRound = 50;  // degrees: the bevels of soft boxes melt into their sides
+
+Shape Smooth(Shape shape) {
+  SmoothNormals(shape, kRound);
+  return shape;
+}
+
+void Legs(Shape& shape, std::string_view color, float x, float z, float height, float thick) {
+  shape.Of(color);
+  for (float side : {-x, x}) {
+    for (float end : {-z, z})
+      shape.Box({side - thick / 2, 0, end - thick / 2}, {side + thick / 2, height, end + thick / 2});
+  }
+}
+
+void Books(Shape& shape, const Vector3& at) {
+  constexpr std::array<std::string_view, 3> colors = {kTeal, kCream, kCoral};
+  for (int i = 0; i < 3; ++i) {
+    Lay(shape, colors[size_t(i)], {0.3f - 0.03f * float(i), 0.05f, 0.21f},
+        at + Vector3{0, 0.025f + 0.05f * float(i), 0}, {0, float(i * 37 % 30) - 12, 0}, 0.01f);
+  }
+}
+
+}  // namespace
+
+void Lay(Shape& shape, std::string_view color, const Vector3& size, const Vector3& at, const Vector3& turn,
+         float round) {
+  Shape box;
+  box.Of(color).SoftBox(size * -0.5f, size * 0.5f, round);
+  shape.Add(box, engine::Placement(at, engine::Quaternion::FromEuler(turn), Vector3::One()));
+}
+
+Shape WithoutBack(const Shape& shape, float least) {
+  Shape front;
+  for (const Part& part : shape.parts) {
+    Part& kept = front.parts.emplace_back(Part{part.material, {}});
+    for (auto corner = part.corners.begin(); corner != part.corners.end(); corner += 3) {
+      const Vector3 &a = corner[0].position, &b = corner[1].position, &c = corner[2].position;
+      if ((c - a).Cross(b - a).Normalized().z > least)
+        kept.corners.insert(kept.corners.end(), corner, corner + 3);
+    }
+  }
+  return front;
+}
+
+Shape DrawCupboard(const Cupboard& c) {
+  Shape cupboard;
+  const float half = c.width / 2, back = -c.depth / 2, front = c.depth / 2 - 0.04f, foot = 0.12f,
+              top = c.height - 0.07f;
+  Legs(cupboard, kOak, half - 0.08f, c.depth / 2 - 0.1f, foot, 0.09f);
+  cupboard.Of(kTint).SoftBox({-half, foot, back}, {half, top, front}, 0.03f);
+  cupboard.SoftBox({-half - 0.04f, top, back}, {half + 0.04f, c.height, front + 0.06f}, 0.025f);
+  cupboard.Of("#7A6450").Box({-half + 0.03f, foot + 0.03f, front - 0.01f},
+                             {half - 0.03f, top - 0.01f, front + 0.006f});
+  const float wide = (c.width - 0.08f) / float(c.columns), high = (top - foot - 0.08f) / float(c.rows);
+  for (int column = 0; column < c.columns; ++column) {
+    for (int row = 0; row < c.rows; ++row) {
+      const float left = -half + 0.04f + wide * float(column), low = foot + 0.04f + high * float(row);
+      cupboard.Of(c.painted ? kCream : kTint)
+          .SoftBox({left + 0.02f, low + 0.02f, front - 0.03f},
+                   {left + wide - 0.02f, low + high - 0.02f, front + 0.03f}, 0.02f);
+      const bool door = high > wide;
+      const float x = !door ? left + wide / 2 : column % 2 ? left + 0.09f : left + wide - 0.09f;
+      cupboard.Of(kYellow).Ball({x, low + high * (door ? 0.55f : 0.5f), front + 0.05f},
+                                {0.035f, 0.035f, 0.03f}, 6);
+    }
+  }
+  return Smooth(cupboard);
+}
+
+Shape Seat(float width, int places, bool modern) {
+  const float half = width / 2, arm = modern ? 0.17f : 0.26f, deep = 0.55f, top = modern ? 0.9f : 1.02f,
+              room = 2 * (half - arm) / float(places);
+  Shape seat;
+  Legs(seat, kOak, half - 0.12f, deep - 0.12f, modern ? 0.2f : 0.12f, 0.09f);
+  seat.Of(kTint).SoftBox({-half + 0.03f, modern ? 0.2f : 0.1f, -deep}, {half - 0.03f, 0.38f, deep - 0.05f},
+                         0.05f);
+  seat.SoftBox({-half + 0.06f, 0.3f, -deep}, {half - 0.06f, top, -deep + 0.28f}, 0.09f);
+  for (float side : {-1.f, 1.f}) {
+    const float edge = side * half, inner = side * (half - arm);
+    seat.SoftBox({std::min(edge, inner), modern ? 0.2f : 0.1f, -deep + 0.02f},
+                 {std::max(edge, inner), modern ? 0.66f : 0.72f, deep - 0.02f}, 0.085f);
+  }
+  for (int i = 0; i < places; ++i) {
+    const float left = -half + arm + room * float(i);
+    seat.Of(kTint).SoftBox({left + 0.01f, 0.36f, -deep + 0.24f}, {left + room - 0.01f, 0.56f, deep + 0.02f},
+                           0.07f);
+    Lay(seat, kTint, {room - 0.04f, 0.5f, 0.2f}, {left + room / 2, 0.78f, -deep + 0.36f}, {-12, 0, 0},
+        0.075f);
+  }
+  const float pillow = half - arm - 0.2f;
+  Lay(seat, kYellow, {0.42f, 0.42f, 0.15f}, {places > 1 ? -pillow : 0.05f, 0.76f, -0.02f}, {-20, 14, 8},
+      0.06f);
+  if (places == 1) return Smooth(seat);
+  Lay(seat, kCream, {0.46f, 0.46f, 0.15f}, {pillow, 0.78f, -0.06f}, {-18, -12, -6}, 0.06f);
+  Lay(seat, kCoral, {0.36f, 0.34f, 0.14f}, {pillow - 0.28f, 0.72f, 0.06f}, {-24, -6, 10}, 0.055f);
+  // A blanket over the arm.
+  seat.Of(kCream).SoftBox({half - arm - 0.02f, 0.34f, 0}, {half + 0.02f, 0.75f, 0.34f}, 0.04f);
+  return Smooth(seat);
+}
+
+Shape Bed(bool modern) {
+  constexpr float half = 1.05f, head = -1.32f, foot = 1.3f;
+  Shape bed;
+  if (modern) {
+    bed.Of(kTint).SoftBox({-half - 0.12f, 0.1f, head - 0.04f}, {half + 0.12f, 1.25f, head + 0.14f}, 0.06f);
+    bed.Of(kOak).SoftBox({-half - 0.1f, 0.14f, head + 0.1f}, {half + 0.1f, 0.34f, foot}, 0.03f);
+    Legs(bed, kOak, half - 0.1f, foot - 0.15f, 0.16f, 0.12f);
+  } else {
+    bed.Of(kOak).SoftBox({-half - 0.06f, 0.2f, head}, {half + 0.06f, 1.22f, head + 0.1f}, 0.04f);
+    bed.SoftBox({-half - 0.06f, 0.2f, foot - 0.04f}, {half + 0.06f, 0.66f, foot + 0.05f}, 0.035f);
+    bed.SoftBox({-half - 0.02f, 0.2f, head + 0.05f}, {half + 0.02f, 0.38f, foot}, 0.03f);
+    for (float side : {-half - 0.04f, half + 0.04f}) {
+      bed.SoftBox({side - 0.07f, 0, head - 0.01f}, {side + 0.07f, 1.36f, head + 0.12f}, 0.04f);
+      bed.SoftBox({side - 0.07f, 0, foot - 0.06f}, {side + 0.07f, 0.76f, foot + 0.07f}, 0.04f);
+    }
+  }
+  bed.Of(kCream).SoftBox({-half + 0.01f, 0.32f, head + 0.1f}, {half - 0.01f, 0.62f, foot - 0.05f}, 0.07f);
+  bed.Of(kTint).SoftBox({-half - 0.03f, 0.36f, -0.5f}, {half + 0.03f, 0.71f, foot - 0.06f}, 0.08f);
+  bed.Of(kCream).SoftBox({-half - 0.035f, 0.4f, -0.66f}, {half + 0.035f, 0.73f, -0.36f}, 0.06f);
+  bed.Of(kCoral).SoftBox({-half - 0.045f, 0.38f, 0.62f}, {half + 0.045f, 0.735f, 1.02f}, 0.06f);
+  for (float side : {-0.5f, 0.5f})
+    Lay(bed, "#FFFDF8", {0.86f, 0.5f, 0.2f}, {side, 0.8f, head + 0.34f}, {-38, 0, 0}, 0.07f);
+  Lay(bed, kCoral, {0.46f, 0.42f, 0.16f}, {0.1f, 0.82f, head + 0.6f}, {-42, 8, 4}, 0.06f);
+  return Smooth(bed);
+}
+
+Shape Table(float width, float depth, float height, bool round) {
+  Shape table;
+  if (round) {
+    table.Of(kTint).Lathe({0, height - 0.08f, 0},
+                          std::array<Vector2, 5>{{{0, 0},
+                                                  {width / 2 - 0.03f, 0},
+                                                  {width / 2, 0.03f},
+                                                  {width / 2, 0.06f},
+                                                  {width / 2 - 0.03f, 0.08f}}},
+                          24);
+    table.Lathe({0, height, 0}, std::array<Vector2, 2>{{{width / 2 - 0.03f, 0}, {0, 0}}}, 24);
+    table.Of(kCream).Lathe(
+        {},
+        std::array<Vector2, 5>{
+            {{0.34f, 0}, {0.32f, 0.06f}, {0.12f, 0.14f}, {0.09f, height * 0.6f}, {0.2f, height - 0.08f}}},
+        14);
+    return table.Moved({}, 0, 1);
+  }
+  Legs(table, kCream, width / 2 - 0.14f, depth / 2 - 0.14f, height - 0.06f, 0.12f);
+  table.Of(kCream).Box({-width / 2 + 0.12f, height - 0.18f, -depth / 2 + 0.12f},
+                       {width / 2 - 0.12f, height - 0.06f, depth / 2 - 0.12f});
+  table.Of(kTint).SoftBox({-width / 2, height - 0.08f, -depth / 2}, {width / 2, height, depth / 2}, 0.03f);
+  return Smooth(table);
+}
+
+Shape CoffeeTable(bool modern) {
+  constexpr float height = 0.46f;
+  Shape table = modern ? Table(1.1f, 1.1f, height, true) : Table(1.4f, 0.85f, height, false);
+  if (!modern) table.Of(kOak).SoftBox({-0.6f, 0.14f, -0.32f}, {0.6f, 0.19f, 0.32f}, 0.015f);
+  Books(table, {-0.3f, height, 0.05f});
+  table.Of("#FFFDF8").Lathe(
+      {0.32f, height, -0.08f},
+      std::array<Vector2, 4>{{{0.06f, 0}, {0.1f, 0.1f}, {0.05f, 0.22f}, {0.07f, 0.25f}}}, 10);
+  for (int i = 0; i < 5; ++i) {
+    const float angle = float(i) * 1.257f, out = i ? 0.09f : 0;
+    table.Of("#6FA04C").Ball({0.32f + out * std::cos(angle), height + 0.33f, -0.08f + out * std::sin(angle)},
+                             {0.08f, 0.07f, 0.08f}, 5);
+    table.Of(i % 2 ? kCoral : kYellow)
+        .Ball({0.32f + out * 1.1f * std::cos(angle), height + 0.42f, -0.08f + out * 1.1f * std::sin(angle)},
+              {0.05f, 0.045f, 0.05f}, 5);
+  }
+  return table;
+}
+
+Shape Chair(bool modern) {
+  constexpr float half = 0.27f, seat = 0.5f;
+  Shape chair;
+  chair.Of(kOak);
+  for (float x : {-half + 0.04f, half - 0.04f}) {
+    chair.Box({x - 0.035f, 0, half - 0.08f}, {x + 0.035f, seat - 0.06f, half - 0.01f});
+    chair.Box({x - 0.035f, 0, -half}, {x + 0.035f, modern ? seat : 1.08f, -half + 0.07f});
+  }
+  chair.SoftBox({-half, seat - 0.08f, -half}, {half, seat - 0.02f, half}, 0.02f);
+  chair.Of(kTint).SoftBox({-half + 0.02f, seat - 0.03f, -half + 0.05f},
+                          {half - 0.02f, seat + 0.06f, half + 0.01f}, 0.03f);
+  if (modern) {
+    chair.SoftBox({-half, seat + 0.08f, -half - 0.02f}, {half, 1.02f, -half + 0.08f}, 0.035f);
+  } else {
+    chair.Of(kOak).SoftBox({-half, 0.96f, -half - 0.01f}, {half, 1.1f, -half + 0.07f}, 0.025f);
+    for (float x : {-0.11f, 0.f, 0.11f})
+      chair.Box({x - 0.025f, seat, -half + 0.01f}, {x + 0.025f, 0.98f, -half + 0.05f});
+  }
+  return Smooth(chair);
+}
+
+Shape Stools(bool modern) {
+  Shape stools;
+  for (float at : {-0.5f, 0.5f}) {
+    Shape stool;
+    stool.Of(kOak);
+    for (int leg = 0; leg < 4; ++leg) {
+      const float x = leg & 1 ? 1.f : -1.f, z = leg & 2 ? 1.f : -1.f;
+      stool.Beam({x * 0.2f, 0, z * 0.2f}, {x * 0.12f, 0.68f, z * 0.12f}, 0.05f, 0.05f);
+    }
+    stool.SoftBox({-0.19f, 0.24f, -0.19f}, {0.19f, 0.28f, 0.19f}, 0.01f);
+    stool.Of(kTint).Lathe(
+        {0, 0.66f, 0},
+        std::array<Vector2, 5>{{{0.17f, 0}, {0.22f, 0.03f}, {0.22f, 0.09f}, {0.17f, 0.13f}, {0, 0.14f}}}, 14);
+    if (modern)
+      stool.SoftBox({-0.2f, 0.86f, 0.14f}, {0.2f, 1.06f, 0.2f}, 0.03f),
+          stool.Of(kOak).Box({-0.03f, 0.7f, 0.16f}, {0.03f, 0.9f, 0.19f});
+    stools.Add(stool, {at, 0, 0}, modern ? 180 : 0);
+  }
+  return stools;
+}
+
+Shape Dresser(bool modern) {
+  constexpr float height = 0.98f;
+  Shape dresser = DrawCupboard({1.5f, height, 0.62f, 2, 3, modern});
+  // A round mirror leans at the wall.
+  Shape mirror;
+  mirror.Of(kYellow).Lathe({}, std::array<Vector2, 3>{{{0.42f, 0}, {0.42f, 0.05f}, {0.36f, 0.05f}}}, 20);
+  mirror.Of("#D6EAF0").Lathe({}, std::array<Vector2, 2>{{{0.37f, 0.04f}, {0, 0.04f}}}, 20);
+  dresser.Add(mirror, engine::Placement({-0.22f, height + 0.42f, -0.26f},
+                                        engine::Quaternion::FromEuler({84, 0, 0}), Vector3::One()));
+  Books(dresser, {0.46f, height, 0.02f});
+  dresser.Add(PottedPlant(4, 1), {0.5f, height + 0.15f, 0}, 0, 0.32f);
+  return dresser;
+}
+
+Shape Wardrobe(bool modern) {
+  constexpr float height = 2.2f;
+  Shape wardrobe = DrawCupboard({1.5f, height, 0.7f, 2, 1, modern});
+  Lay(wardrobe, kCoral, {0.62f, 0.2f, 0.42f}, {-0.3f, height + 0.1f, 0.02f}, {0, 6, 0}, 0.03f);
+  Lay(wardrobe, kCream, {0.42f, 0.24f, 0.36f}, {0.36f, height + 0.12f, 0.04f}, {0, -9, 0}, 0.02f);
+  return wardrobe;
+}
+
+Shape Television(float width) {
+  const float half = width / 2, height = width * 0.58f;
+  Shape tv;
+  tv.Of(kTint).SoftBox({-0.3f, 0, -0.12f}, {0.3f, 0.04f, 0.12f}, 0.015f);
+  tv.Box({-0.06f, 0.03f, -0.05f}, {0.06f, 0.14f, 0});
+  tv.SoftBox({-half, 0.1f, -0.05f}, {half, 0.1f + height, 0.04f}, 0.03f);
+  const float left = -half + 0.05f, right = half - 0.05f, low = 0.15f, high = 0.05f + height, z = 0.042f;
+  // On the screen: a house on a hill.
+  tv.Of("#8FD0E8").Quad({left, low, z}, {left, high, z}, {right, high, z}, {right, low, z});
+  tv.Of("#7DB65C").Quad({left, low, z + 0.002f}, {left, low + 0.2f, z + 0.002f},
+                        {right, low + 0.3f, z + 0.002f}, {right, low, z + 0.002f});
+  tv.Of(kCream).Quad({0, low + 0.2f, z + 0.004f}, {0, low + 0.46f, z + 0.004f},
+                     {0.36f, low + 0.46f, z + 0.004f}, {0.36f, low + 0.2f, z + 0.004f});
+  tv.Of(kCoral).Quad({-0.06f, low + 0.44f, z + 0.006f}, {0.1f, low + 0.6f, z + 0.006f},
+                     {0.26f, low + 0.6f, z + 0.006f}, {0.42f, low + 0.44f, z + 0.006f});
+  return Smooth(tv);
+}
+
+Shape DryingRack() {
+  Shape rack;
+  constexpr float half = 0.6f, high = 1.15f;
+  rack.Of(kTint);
+  for (float side : {-half, half}) {
+    rack.Beam({side, 0, -0.34f}, {side, high, 0.06f}, 0.05f, 0.05f);
+    rack.Beam({side, 0, 0.34f}, {side, high, -0.06f}, 0.05f, 0.05f);
+  }
+  constexpr std::array<std::string_view, 3> colors = {kCream, kCoral, "#8CC7D8"};
+  for (int i = 0; i < 3; ++i) {
+    const float z = -0.2f + 0.2f * float(i), y = high - 0.12f * float(std::abs(i - 1)),
+                x = 0.12f * float(i - 1);
+    rack.Of(kTint).Box({-half, y - 0.02f, z - 0.02f}, {half, y + 0.02f, z + 0.02f});
+    rack.Of(colors[size_t(i)])
+        .SoftBox({x - 0.36f, y - 0.6f, z - 0.035f}, {x + 0.36f, y + 0.035f, z + 0.035f}, 0.02f);
+  }
+  return Smooth(rack);
+}
+
+Shape ClothesRail() {
+  Shape rail;
+  constexpr float half = 0.65f, high = 1.6f;
+  rail.Of(kOak);
+  for (float side : {-half, half}) {
+    rail.Box({side - 0.03f, 0.04f, -0.03f}, {side + 0.03f, high, 0.03f});
+    rail.SoftBox({side - 0.04f, 0, -0.26f}, {side + 0.04f, 0.07f, 0.26f}, 0.02f);
+  }
+  rail.Box({-half, high - 0.05f, -0.025f}, {half, high, 0.025f});
+  rail.SoftBox({-half, 0.16f, -0.2f}, {half, 0.2f, 0.2f}, 0.01f);
+  constexpr std::array<std::string_view, 5> colors = {kTint, kCream, kCoral, kTint, "#8CC7D8"};
+  for (int i = 0; i < 5; ++i) {
+    const float x = -0.44f + 0.22f * float(i), length = 0.7f + 0.12f * float(i * 2 % 3);
+    rail.Of(colors[size_t(i)])
+        .SoftBox({x - 0.06f, high - 0.12f - length, -0.22f}, {x + 0.06f, high - 0.12f, 0.22f}, 0.035f);
+  }
+  Lay(rail, kTint, {0.4f, 0.12f, 0.3f}, {-0.3f, 0.26f, 0}, {0, 5, 0}, 0.03f);
+  Lay(rail, kCream, {0.36f, 0.12f, 0.28f}, {0.25f, 0.26f, 0}, {0, -7, 0}, 0.03f);
+  return Smooth(rail);
+}
+
+Shape Basket(bool tall) {
+  const float high = tall ? 0.7f : 0.46f, wide = tall ? 0.29f : 0.36f;
+  Shape basket;
+  basket.Of(kTint).Lathe({},
+                         std::array<Vector2, 5>{{{wide * 0.82f, 0},
+                                                 {wide, high - 0.08f},
+                                                 {wide + 0.04f, high - 0.06f},
+                                                 {wide + 0.04f, high},
+                                                 {wide - 0.04f, high}}},
+                         14);
+  basket.Of(kCream).Lathe(
+      {0, high * 0.45f, 0},
+      std::array<Vector2, 2>{{{wide * 0.92f + 0.01f, 0}, {wide * 0.95f + 0.01f, high * 0.16f}}}, 14);
+  basket.Of("#8A6440").Lathe({0, high - 0.05f, 0}, std::array<Vector2, 2>{{{wide, 0}, {0, 0}}}, 14);
+  basket.Of(kCream).Ball({-0.08f, high, 0.04f}, {wide * 0.62f, 0.12f, wide * 0.6f}, 7);
+  basket.Of(kCoral).Ball({0.12f, high, -0.08f}, {wide * 0.5f, 0.15f, wide * 0.5f}, 7);
+  return basket;
+}
+
+Shape Towels() {
+  Shape towels;
+  towels.Of(kOak).SoftBox({-0.42f, 0.3f, 0}, {0.42f, 0.42f, 0.03f}, 0.01f);
+  towels.Box({-0.4f, 0.28f, 0.09f}, {0.4f, 0.32f, 0.13f});
+  for (float side : {-0.38f, 0.38f}) towels.Box({side - 0.02f, 0.28f, 0}, {side + 0.02f, 0.32f, 0.12f});
+  towels.Of(kTint).SoftBox({-0.34f, -0.36f, 0.06f}, {-0.02f, 0.34f, 0.16f}, 0.03f);
+  towels.Of(kCream).SoftBox({0.03f, -0.2f, 0.06f}, {0.33f, 0.34f, 0.16f}, 0.03f);
+  towels.Of(kCoral).Box({0.028f, -0.08f, 0.058f}, {0.332f, -0.02f, 0.163f});
+  return Smooth(towels);
+}
+
+Shape UmbrellaStand() {
+  Shape stand;
+  stand.Of(kOak).SoftBox({-0.2f, 0, -0.14f}, {0.2f, 0.06f, 0.14f}, 0.02f);
+  Legs(stand, kOak, 0.17f, 0.11f, 0.55f, 0.04f);
+  stand.SoftBox({-0.2f, 0.5f, -0.14f}, {0.2f, 0.55f, -0.09f}, 0.01f);
+  stand.SoftBox({-0.2f, 0.5f, 0.09f}, {0.2f, 0.55f, 0.14f}, 0.01f);
+  constexpr std::array<std::string_view, 2> colors = {kTint, kCoral};
+  for (int i = 0; i < 2; ++i) {
+    Shape umbrella;
+    umbrella.Of(colors[size_t(i)])
+        .Lathe({}, std::array<Vector2, 4>{{{0.015f, 0}, {0.1f, 0.72f}, {0.07f, 0.8f}, {0.02f, 0.84f}}}, 8);
+    umbrella.Of(kYellow).Box({-0.02f, 0.82f, -0.02f}, {0.02f, 1.06f, 0.02f});  // with a crook
+    umbrella.Box({-0.02f, 1.02f, -0.02f}, {0.12f, 1.06f, 0.02f});
+    umbrella.Box({0.08f, 0.94f, -0.02f}, {0.12f, 1.06f, 0.02f});
+    stand.Add(umbrella, {i ? 0.09f : -0.09f, 0.06f, 0}, i ? 30 : -40);
+  }
+  return stand;
+}
+
+Shape LeafyPlant(float height, std::string_view pot) {
+  Shape plant;
+  plant.Of(pot).Lathe(
+      {}, std::array<Vector2, 4>{{{0.16f, 0}, {0.24f, 0.34f}, {0.27f, 0.34f}, {0.27f, 0.42f}}}, 12);
+  plant.Of("#6B4C39").Lathe({0, 0.38f, 0}, std::array<Vector2, 2>{{{0.26f, 0}, {0, 0.02f}}}, 12);
+  constexpr std::array<std::string_view, 3> greens = {"#5F9A4C", "#79B25C", "#8CC46A"};
+  for (int leaf = 0; leaf < 13; ++leaf) {
+    const float tall = (height - 0.4f) * (0.55f + 0.45f * Noise::Random(unsigned(leaf), 2)),
+                out = 0.2f + 0.32f * Noise::Random(unsigned(leaf), 6);
+    const std::array<Vector3, 4> spine{{{0, 0.36f, 0},
+                                        {0, 0.4f + tall * 0.6f, out * 0.3f},
+                                        {0, 0.4f + tall, out * 0.75f},
+                                        {0, 0.4f + tall * 0.82f, out * 1.25f}}};
+    constexpr std::array<float, 4> half = {0.02f, 0.075f, 0.08f, 0};
+    Shape blade;
+    blade.Of(greens[size_t(leaf) % 3]);
+    for (size_t i = 1; i < spine.size(); ++i) {
+      const Vector3 a{half[i - 1], 0, 0}, b{half[i], 0, 0};
+      FaceToward(blade, {spine[i - 1] - a, spine[i - 1] + a, spine[i] + b, spine[i] - b}, {0, 1, 0.2f});
+      FaceToward(blade, {spine[i - 1] - a, spine[i - 1] + a, spine[i] + b, spine[i] - b}, {0, -1, -0.2f});
+    }
+    plant.Add(blade, Vector3(), float(leaf) * 137.5f);
+  }
+  return plant;
+}
+
+}  // namespace content

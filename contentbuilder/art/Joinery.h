@@ -1,0 +1,42 @@
+// Furniture as from a toymaker: thick soft edges, much of it in the player's colour ("tint"), the rest cream,
+// wood and one accent. It stands on the floor with its back to -z.
+#pragma once
+#include "contentbuilder/art/Shape.h"
+
+namespace content {
+
+inline constexpr std::string_view kCream = "#FFF1DA", kOak = "#C08A55", kCoral = "#FF6F5E",
+                                  kYellow = "#FFCB3D", kTeal = "#1FB0A2";
+
+struct Cupboard {
+  float width, height, depth;
+  int columns = 1, rows = 1;  // of doors or drawers
+  bool painted = false;       // cream fronts
+};
+Shape DrawCupboard(const Cupboard& cupboard);
+
+Shape Seat(float width, int places, bool modern);  // armchair or sofa
+Shape Bed(bool modern);
+Shape Table(float width, float depth, float height, bool round);
+Shape Chair(bool modern);
+Shape Stools(bool modern);
+Shape Dresser(bool modern);
+Shape Wardrobe(bool modern);
+Shape CoffeeTable(bool modern);
+Shape Television(float width);
+Shape DryingRack();
+Shape ClothesRail();
+Shape Basket(bool tall);
+Shape Towels();
+Shape UmbrellaStand();
+Shape LeafyPlant(float height, std::string_view pot);
+
+// What hangs on a wall, looking towards +z, loses its back: so it vanishes with its wall when one looks over
+// that. A larger `least` takes the sides as well.
+Shape WithoutBack(const Shape& shape, float least = -0.05f);
+
+// Lies or stands askew: cushions, books, blankets.
+void Lay(Shape& shape, std::string_view color, const Vector3& size, const Vector3& at, const Vector3& turn,
+         float round = 0.05f);
+
+}  // namespace content

@@ -1,0 +1,253 @@
+#include "contentbuilder/art/Lands.h"
+
+#include <algorithm>
+#include <array>
+#include <cmath>
+#include <stdexcept>
+#include <tuple>
+
+#include "contentbuilder/art/Building.h"
+#include "contentbuilder/art/Noise.h"
+
+namespace content {
+namespace {
+
+void Blob(Shape& shape, const Vector3& at, float width, float depth, std::string_view color, unsigned seed) {
+  std::vector<Vector3> edge;
+  for (int i = 0; i < 18; ++i) {
+    float angle = float(i) / 18 * 6.283f, away = 0.86f + 0.28f * Noise::Random(seed, unsigned(i));
+    edge.push_back(at + Vector3{std::cos(angle) * width * away, 0, std::sin(angle) * depth * away});
+  }
+  shape.Of(color);
+  for (size_t i = 0; i < edge.size(); ++i)
+    FaceToward(shape, {at, edge[i], edge[(i + 1) % edge.size()]}, Vector3::Up());
+}
+
+constexpr float kFar = 420;
+
+// Where the wind touches the water.
+void Ripples(Shape& shape, float back, float front, int count, unsigned seed) {
+  for (unsigned i = 0; i < unsigned(count); ++i) {
+    float x = -200 + 400 * Noise::Random(seed, i + 200),
+          z = back + (front - back) * Noise::Random(seed, i + 300),
+          length = 3 + 5 * Noise::Random(seed, i + 400);
+    Plate(shape, {x, z, x + length, z + 0.35f}, 0.08f, "#B4DFE9");
+  }
+}
+
+void Ridge(Shape& shape, float z, float height, std::string_view color, bool snow, unsigned seed) {
+  for (int i = 0; i < 11; ++i) {
+    float x = -300 + 60 * float(i) + 26 * Noise::Random(seed, unsigned(i)),
+          tall = height * (0.6f + 0.6f * Noise::Random(seed, unsigned(i) + 30)), wide = tall * 1.35f;
+    float back = z + 24 * Noise::Random(seed, unsigned(i) + 60);
+    Vector3 foot{x, -1, back};
+    shape.Of(color).Lathe(
+        foot,
+        std::array<Vector2, 3>{
+            {{wide, 0}, {wide * 0.5f, tall * 0.55f}, {snow ? wide * 0.3f : 0, snow ? tall * 0.74f : tall}}},
+        8);
+    if (snow)
+      shape.Of("#F7FAFB").Lathe(
+          foot,
+          std::array<Vector2, 3>{{{wide * 0.33f, tall * 0.7f}, {wide * 0.14f, tall * 0.92f}, {0, tall}}}, 8);
+  }
+}
+
+// Soft hills close the view wherever no sea does.
+void Hills(Shape& shape, const Land& land, unsigned seed) {
+  Color near = Color::Parse(land.ground).value_or(Color{}), sky{0.75f, 0.89f, 0.95f};
+  for (unsigned i = 0; i < 30; ++i) {
+    float angle = float(i) / 30 * 6.283f + Noise::Random(seed, i) * 0.1f, away = i % 2 ? 235.f : 320.f,
+          tall = 14 + 18 * Noise::Random(seed, i + 40), wide = 46 + away * 0.06f;
+    if (land.HasWater() && std::sin(angle) < -0.15f && (land.feature == "sea" || i % 2)) continue;
+    shape.Of(engine::Lerp(near, sky, i % 2 ? 0.22f : 0.5f));
+    shape.Lathe({std::cos(angle) * away, -1, std::sin(angle) * away},
+                std::array<Vector2, 4>{
+                    {{wide, 0}, {wide * 0.74f, tall * 0.5f}, {wide * 0.4f, tall * 0.87f}, {0, tall}}},
+                9);
+  }
+}
+
+void Feature(Shape& shape, const Land& land, unsigned seed) {
+  constexpr std::string_view water = "#7CC3DB", shallow = "#A8DCE6", sand = "#F0DFAE";
+  if (land.feature == "river") {
+    for (int i = -9; i < 9; ++i) {
+      auto Middle = [&](int k) { return -104 - 7 * std::sin(float(k) * 0.55f + float(seed)); };
+      float x = 34 * float(i), next = 34 * float(i + 1);
+      for (auto [half, color, high] :
+           {std::tuple{15.f, sand, 0.01f}, {12.5f, shallow, 0.03f}, {10.5f, water, 0.05f}}) {
+        shape.Of(color);
+        FaceToward(shape,
+                   {{x, high, Middle(i) - half},
+                    {x, high, Middle(i) + half},
+                    {next, high, Middle(i + 1) + half},
+                    {next, high, Middle(i + 1) - half}},
+                   Vector3::Up());
+      }
+    }
+    Ripples(shape, -108, -98, 50, seed);
+  } else if (land.feature == "sea") {
+    Plate(shape, {-kFar, -kFar, kFar, -84}, 0.01f, sand);
+    Plate(shape, {-kFar, -kFar, kFar, -95}, 0.03f, shallow);
+    Plate(shape, {-kFar, -kFar, kFar, -102}, 0.05f, water);
+    Ripples(shape, -190, -104, 90, seed);
+    constexpr std::array<std::string_view, 4> cloths = {"#FF6F5E", "#FFCB3D", "#1FB0A2", "#FFFDF6"};
+    for (unsigned i = 0; i < 26 && land.style != "nordic"; ++i) {  // sunshades and towels
+      float x = -160 + 12.5f * float(i) + 6 * Noise::Random(seed, i + 20),
+            z = -86 - 6 * Noise::Random(seed, i + 60);
+      shape.Of("#FFFDF6").Lathe({x, 0, z}, std::array<Vector2, 2>{{{0.09f, 0}, {0.09f, 1.8f}}}, 3);
+      shape.Of(cloths[i % 4]).Lathe({x, 1.7f, z}, std::array<Vector2, 2>{{{1.6f, 0}, {0, 0.8f}}}, 8);
+      Plate(shape, {x + 1.6f, z - 1.2f, x + 2.6f, z + 1}, 0.04f, cloths[(i + 1) % 4]);
+    }
+    for (unsigned i = 0; i < 7; ++i) {  // sails
+      float x = -150 + 48 * float(i), z = -130 - 60 * Noise::Random(seed, i);
+      shape.Of("#FFFDF6");
+      for (float side : {1.f, -1.f})
+        FaceToward(shape, {{x, 0.8f, z}, {x + 3, 0.8f, z}, {x, 6, z}}, {0, 0, side});
+      shape.Of("#C4694F").SoftBox({x - 1.4f, 0, z - 0.6f}, {x + 3.2f, 0.8f, z + 0.6f}, 0.3f);
+    }
+  } else if (land.feature == "lake") {
+    Blob(shape, {-20, 0.01f, -150}, 150, 62, sand, seed);
+    Blob(shape, {-20, 0.03f, -150}, 145, 58, shallow, seed);
+    Blob(shape, {-20, 0.05f, -150}, 139, 53, water, seed);
+    Ripples(shape, -175, -115, 40, seed);
+  } else if (land.feature == "mountains") {
+    Ridge(shape, -240, 44, "#8CA095", true, seed);
+    Ridge(shape, 250, 40, "#8CA095", true, seed + 3);
+  } else if (land.feature == "mesas") {
+    for (unsigned i = 0; i < 9; ++i) {
+      float x = -200 + 50 * float(i), tall = 12 + 14 * Noise::Random(seed, i),
+            wide = 15 + 13 * Noise::Random(seed, i + 9), z = i % 2 ? 150.f : -160.f;
+      shape.Of("#C98B5E").Lathe({x, -1, z}, std::array<Vector2, 2>{{{wide * 1.35f, 0}, {wide, tall * 0.5f}}},
+                                9);
+      shape.Of("#D69B6C").Lathe(
+          {x, -1, z}, std::array<Vector2, 3>{{{wide * 0.92f, tall * 0.5f}, {wide * 0.86f, tall}, {0, tall}}},
+          9);
+    }
+  } else {
+    const std::array<std::string_view, 4> colors = {land.patch, "#B9D07A", "#E3CF7A", land.ground};
+    for (int i = 0; i < 16; ++i) {
+      float x = -190 + 50 * float(i % 8), z = i < 8 ? -136.f : -186.f;
+      Plate(shape, {x, z, x + 45, z + 48}, 0.02f, colors[size_t(i * 7 + int(seed)) % 4]);
+    }
+  }
+}
+
+}  // namespace
+
+void TopFirst(Shape& shape) {
+  for (Part& part : shape.parts) {
+    std::vector<Vertex> sorted;
+    for (size_t i = part.corners.size(); i >= 3; i -= 3)
+      sorted.insert(sorted.end(), &part.corners[i - 3], &part.corners[i - 3] + 3);
+    part.corners = std::move(sorted);
+  }
+}
+
+const std::vector<Land>& Lands() {
+  // clang-format off
+  static const std::vector<Land> lands = {
+      {"prairie", "#A9C96F", "#C6CB77", "#EADCBD", "#9FCB68", "#93C25E",
+       {"oak", "oak", "poplar", "maple"}, 90, "river"},
+      {"plains", "#A4C96E", "#D9C877", "#E6DDC9", "#9FCB68", "#93C25E",
+       {"oak", "poplar", "birch"}, 80, "fields", "wood", "CpHLLMVp"},
+      {"desert", "#E5C993", "#D9B57C", "#D98F68", "#E9CF9C", "#E2C48C",
+       {"cactus", "acacia", "cactus"}, 60, "mesas", "adobe", "LLVMCHpp"},
+      {"mountains", "#97C073", "#86B06A", "#DDD8CC", "#93C46A", "#88BB61",
+       {"pine", "pine", "birch"}, 120, "mountains", "logs", "pVMLLHCp"},
+      {"gardens", "#9DC26E", "#8DB564", "#D8CBB2", "#EDE7D8", "#DFD8C6",
+       {"japaneseMaple", "blossom", "pine"}, 90, "mountains", "japan", "CHpLLMVp", true},
+      {"coast", "#A5CB74", "#E9D9A8", "#F2E4C6", "#A3CE6E", "#97C564",
+       {"cypress", "oak", "palm"}, 60, "sea", "pastel", "pCVMHLLp"},
+      {"forest", "#8DBB6A", "#7CAB5F", "#D9D4C7", "#8FC267", "#84B85D",
+       {"pine", "pine", "oak"}, 160, "mountains", "logs", "pHMLLVCp"},
+      {"lake", "#9CC96E", "#8FBF68", "#E3DBCB", "#9FCB68", "#93C25E",
+       {"oak", "poplar", "birch"}, 64, "lake", "bricks", "pLLVMHCp"},
+      {"river", "#9CC96E", "#8FBF68", "#E3D3BF", "#9FCB68", "#93C25E",
+       {"oak", "maple", "poplar"}, 64, "river", "bricks"},
+      {"palms", "#A9CF76", "#F0DFAE", "#F4DFC8", "#A9D574", "#9DCC69",
+       {"palm", "palm", "cypress"}, 60, "sea", "pastel", "pHCLLMVp"},
+      {"british", "#8FC068", "#82B45E", "#C9C2B8", "#8CC561", "#7DB955",
+       {"beech", "oak", "poplar"}, 70, "river", "british", "pHMCLLVp", true},
+      {"riviera", "#C3CC7E", "#D9C98A", "#F6E9CF", "#F1E1BF", "#E8D2A8",
+       {"cypress", "palm", "cypress"}, 64, "sea", "riviera", "VHLLMCpp"},
+      {"danube", "#9CC76C", "#8FBC66", "#DCCFB8", "#E9DDC4", "#DFD0B2",
+       {"oak", "birch", "poplar"}, 80, "river", "hansa", "ppVMLLHC"},
+      {"fjord", "#86B56B", "#77A75F", "#D5D3CC", "#8CBF66", "#80B45C",
+       {"pine", "birch", "pine"}, 140, "sea", "nordic", "pCHLLMVp"},
+      {"snowland", "#A8CB7C", "#B79BD6", "#E3E1DA", "#A5CF77", "#98C56C",
+       {"birch", "pine", "poplar"}, 80, "fields", "snow", "HCMVLLpp", true}};
+  // clang-format on
+  return lands;
+}
+
+const Land& LandNamed(const std::string& name) {
+  auto land = std::ranges::find(Lands(), name, &Land::name);
+  if (land == Lands().end()) throw std::runtime_error("no land " + name);
+  return *land;
+}
+
+Shape DrawLand(const Land& land, unsigned seed) {
+  Shape shape;
+  Plate(shape, {-kFar, -kFar, kFar, kFar}, 0, land.ground);
+  for (unsigned i = 0; i < 26; ++i) {
+    float x = -200 + 400 * Noise::Random(seed, i),
+          z = (i % 2 ? 1 : -1) * (92 + 90 * Noise::Random(seed, i + 50));
+    Blob(shape, {x, 0.006f, z}, 12 + 14 * Noise::Random(seed, i + 90), 8 + 9 * Noise::Random(seed, i + 70),
+         land.patch, seed + i);
+  }
+  Feature(shape, land, seed);
+  Hills(shape, land, seed);
+
+  AddOuterStreets(shape, land);
+
+  // Two streets through the rows of houses, joined at their ends.
+  constexpr std::string_view asphalt = "#98A2A7", kerb = "#E2DCCF", line = "#FBF7EF";
+  float edge = kStreetHalf + kPavement, outer = kStreetX + edge;
+  for (float z : {-kStreetZ, kStreetZ}) {
+    Plate(shape, {-outer, z - edge, outer, z + edge}, 0.07f, kerb);
+    Plate(shape, {-outer + kPavement, z - kStreetHalf, outer - kPavement, z + kStreetHalf}, 0.09f, asphalt);
+    for (float x = -84; x < 84; x += 5) Plate(shape, {x, z - 0.09f, x + 2.4f, z + 0.09f}, 0.11f, line);
+  }
+  for (float x : {-kStreetX, kStreetX}) {
+    Plate(shape, {x - edge, -kStreetZ + kStreetHalf, x + edge, kStreetZ - kStreetHalf}, 0.08f, kerb);
+    Plate(shape, {x - kStreetHalf, -kStreetZ, x + kStreetHalf, kStreetZ}, 0.095f, asphalt);
+    for (float z = -42; z < 40; z += 5) Plate(shape, {x - 0.09f, z, x + 0.09f, z + 2.4f}, 0.11f, line);
+  }
+  // Pedestrians cross where the promenade and the middle of the square lead on.
+  for (float side : {-1.f, 1.f}) {
+    for (int stripe = 0; stripe < 5; ++stripe) {
+      float at = -2.6f + 1.2f * float(stripe);
+      for (float z : {-15.f, 15.f}) {
+        float x = side * kStreetX + at;
+        Plate(shape, {x, z - 1.5f, x + 0.6f, z + 1.5f}, 0.115f, line);
+      }
+      for (float x : {-28.5f, 28.5f}) {
+        float z = side * kStreetZ + at;
+        Plate(shape, {x - 1.5f, z, x + 1.5f, z + 0.6f}, 0.115f, line);
+      }
+    }
+  }
+
+  // The square: a promenade on both sides, and freshly mown lawns between the paths that join them.
+  constexpr std::string_view border = "#CDBE9E";
+  Plate(shape, {-84, -20, 84, 20}, 0.02f, land.lawn);
+  for (float z : {-15.f, 15.f}) {
+    Plate(shape, {-85.6f, z - 1.9f, 85.6f, z + 1.9f}, 0.045f, border);
+    Plate(shape, {-85.6f, z - 1.65f, 85.6f, z + 1.65f}, 0.06f, land.paving);
+  }
+  for (int i = -1; i < 8; ++i) {
+    float path = kFirstPath + kBetweenPaths * float(i);
+    float left = std::max(path + 1.2f, -84.f), right = std::min(path + kBetweenPaths - 1.2f, 84.f);
+    float stripe = (right - left) / 9;
+    for (int k = 1; k < 9; k += 2)
+      Plate(shape, {left + stripe * float(k), -13, left + stripe * float(k + 1), 13}, 0.03f, land.mown);
+    if (i < 0) continue;
+    Plate(shape, {path - 1.2f, -13.2f, path + 1.2f, 13.2f}, 0.04f, border);
+    Plate(shape, {path - 1, -13.4f, path + 1, 13.4f}, 0.055f, land.paving);
+  }
+  TopFirst(shape);
+  return shape;
+}
+
+}  // namespace content

@@ -1,0 +1,74 @@
+// The land around a city and how people build there. Cities of one land share all that stands outside their
+// streets.
+#pragma once
+#include <string>
+#include <vector>
+
+#include "contentbuilder/art/Shape.h"
+#include "contentbuilder/art/Textures.h"
+
+namespace content {
+
+struct BuildingStyle {
+  std::vector<std::string> walls, roofs;  // colours
+  std::string siding, frame;              // of gables, of windows
+  Surface wall, roof;
+  std::string fence = "pickets";  // pickets, wall, railings, bamboo
+};
+
+inline constexpr float kFirstPath = -66.5f, kBetweenPaths = 19;  // over the square
+constexpr float PlaceOnSquare(int number) {
+  return kFirstPath + kBetweenPaths * (float(number) - 0.5f);
+}
+
+struct Land {
+  std::string name;
+  std::string ground, patch, paving;  // colours
+  std::string lawn, mown;             // of the square, in stripes
+  std::vector<std::string> trees;     // kinds, the most usual one first
+  int density;                        // trees outside of the streets
+  std::string feature;                // river, lake, sea, mountains, mesas, fields
+  std::string style = "wood";
+  // What stands on the square from left to right: the squad's house, hearts, market, votes, the first
+  // landmark on two places, and others or parks.
+  std::string square = "ppCHMVLL";
+  bool keepsLeft = false;
+
+  float LandmarkPlace() const { return PlaceOnSquare(int(square.find('L'))) + kBetweenPaths / 2; }
+  bool HasWater() const { return feature == "sea" || feature == "river" || feature == "lake"; }
+};
+const Land& LandNamed(const std::string& name);
+const std::vector<Land>& Lands();
+
+const BuildingStyle& StyleNamed(const std::string& name);
+std::vector<std::string> StyleNames();
+
+// Ground, streets and pavements between the lots, and the land as far as one sees.
+Shape DrawLand(const Land& land, unsigned seed);
+
+inline constexpr float kStreetZ = 47, kStreetX = 90, kStreetHalf = 3.2f, kPavement = 1.2f;
+
+// What was drawn last, and lies highest, comes first then, so that little is drawn below it.
+void TopFirst(Shape& shape);
+
+// The next streets, which nobody visits. What stands there throws no shadow: gardens have theirs painted on.
+struct Neighbour {
+  float x, z, turn;
+  int kind = 0;
+};
+inline constexpr int kNeighbours = 6;  // kinds
+std::vector<Neighbour> Neighbours(const Land& land);
+Shape DrawNeighbour(const std::string& style, int kind);
+
+inline constexpr int kOutskirts = 12;  // slices; those over water are empty
+Shape DrawOutskirts(const Land& land, int slice);
+void AddOuterStreets(Shape& shape, const Land& land);
+
+struct Planted {
+  std::string tree;  // "tree_oak_0"
+  Vector3 at;
+  float turn, size;
+};
+std::vector<Planted> Woods(const Land& land);  // between those houses and beyond
+
+}  // namespace content

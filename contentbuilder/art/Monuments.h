@@ -1,0 +1,43 @@
+// What landmarks are put together from: bodies, domes, spires, bridges. All stand on a foot and look towards
+// +z.
+#pragma once
+#include <string_view>
+
+#include "contentbuilder/art/Shape.h"
+
+namespace content {
+
+inline constexpr std::string_view kStone = "#E4DCCB", kMarble = "#F4EFE6", kBrick = "#B9664E",
+                                  kGlass = "#8FC0D2", kGreen = "#7DB3A0", kSlate = "#6C7A80",
+                                  kIron = "#5B666C", kGold = "#E9B949", kWater = "#7CC3DB",
+                                  kGrass = "#9CC56B";
+
+// A plinth, walls and rows of framed windows on all sides.
+void Body(Shape& s, const Vector3& foot, const Vector3& size, std::string_view color, int floors, int windows,
+          std::string_view glass = kGlass);
+void Pyramid(Shape& s, const Vector3& foot, float width, float depth, float height, std::string_view color);
+void Dome(Shape& s, const Vector3& foot, float radius, std::string_view color, float drum = 1,
+          std::string_view lantern = kGold);
+// Steps, columns and a gable: half of the world's public buildings.
+void Temple(Shape& s, const Vector3& foot, float width, float depth, float height, int columns,
+            std::string_view color, std::string_view roof = kSlate);
+void Spire(Shape& s, const Vector3& foot, float width, float height, float roof, std::string_view wall,
+           std::string_view color, int floors = 3);
+void Clock(Shape& s, const Vector3& at, float radius, float turn);
+void Lawn(Shape& s, float width, float depth, std::string_view color = kGrass);
+
+struct BridgeLook {
+  std::string_view tower, deck, cable;
+  int towers = 2;
+  float height = 8;
+  bool arches = true;
+};
+Shape Bridge(const BridgeLook& look);  // over a strip of water, along x
+
+void Plane(Shape& s, const Vector3& at, float turn);
+void FerrisWheel(Shape& s, const Vector3& foot, float radius);
+void Mountain(Shape& s, const Vector3& foot, float radius, float height, unsigned seed);
+void Statue(Shape& s, const Vector3& foot, float height, std::string_view color);
+void Fountain(Shape& s, const Vector3& foot);
+
+}  // namespace content

@@ -1,0 +1,221 @@
+// The town beyond the streets that players visit.
+#include <fmt/format.h>
+
+#include <algorithm>
+#include <array>
+#include <cmath>
+
+#include "contentbuilder/art/Building.h"
+#include "contentbuilder/art/Lands.h"
+#include "contentbuilder/art/Noise.h"
+
+namespace content {
+namespace {
+
+constexpr Vector2 kShadow{-0.42f, 0.73f};  // of a thing one unit high, in the light of the cities
+constexpr float kOuterStreetX = 152, kOuterStreetZ = 107, kEnd = 200;
+
+bool IsBuiltBehind(const Land& land) {
+  return !land.HasWater() && land.feature != "fields";
+}
+
+// Slices, as of a cake, of which a picture shows only some.
+int SliceAt(float x, float z) {
+  return int((std::atan2(z, x) / 6.2832f + 0.5f) * kOutskirts) % kOutskirts;
+}
+
+// What the sun leaves dark beside a block.
+void Shadow(Shape& shape, const Vector3& half, const Neighbour& at, float height, const Color& color) {
+  bool across = std::abs(std::fmod(at.turn, 180.f)) > 1;
+  float x = across ? half.z : half.x, z = across ? half.x : half.z, dx = kShadow.x * height,
+        dz = kShadow.y * height;
+  std::vector<Vector3> outline{
+      {x, 0, -z}, {x, 0, z}, {x + dx, 0, z + dz}, {-x + dx, 0, z + dz}, {-x + dx, 0, -z + dz}, {-x, 0, -z}};
+  for (Vector3& corner : outline) corner += {at.x, 0.04f, at.z};
+  shape.Of(color);
+  FaceToward(shape, outline, Vector3::Up());
+}
+
+struct Measures {
+  Vector3 half;
+  int floors;
+  float eave, rise;
+};
+
+Measures MeasuresOf(const std::string& style, int kind) {
+  auto Random = [&](unsigned what, float low, float high) {
+    return low + (high - low) * Noise::Random(unsigned(kind) + 3, what);
+  };
+  const int floors = kind % 2 ? 1 : 2;
+  return {{Random(1, 4.8f, 6.6f), 0, Random(2, 4, 5)},
+          floors,
+          0.5f + 2.9f * float(floors),
+          style == "adobe" && kind % 3 ? 0 : Random(3, 2.1f, 3.1f)};
+}
+
+// One side of a house, as wide as this to both sides of its middle.
+Shape Wall(float half, const Measures& size, std::string_view color, std::string_view frame, bool isFront) {
+  Shape wall;
+  wall.Of(color);
+  FaceToward(wall, {{-half, 0, 0}, {half, 0, 0}, {half, size.eave, 0}, {-half, size.eave, 0}}, {0, 0, 1});
+  int count = half > 4.7f ? 3 : 2;
+  for (int i = 0; i < size.floors * count; ++i) {
+    float x = half * (2 * float(i % count) + 1 - float(count)) / float(count);
+    if (isFront && i == 1) {
+      wall.Of("#C4694F").Box({x - 0.6f, 0.4f, 0}, {x + 0.6f, 2.7f, 0.08f});
+      continue;
+    }
+    Shape window;
+    Window(window, {1.4f, 1.4f, 0.8f}, frame, true);
+    wall.Add(window, {x, 0.5f + 2.9f * float(i / count), 0});
+  }
+  return wall;
+}
+
+// A garden with its drive, and the house's shadow.
+void AddGarden(Shape& ground, const Neighbour& at, const Land& land) {
+  const Measures size = MeasuresOf(land.style, at.kind);
+  Color lawn = Color::Parse(land.ground).value_or(Color{}) *
+               (at.kind % 2 ? Color{0.96f, 0.97f, 0.94f, 1} : Color{0.99f, 1, 0.98f, 1});
+  Shape garden;
+  garden.Of(lawn);
+  FaceToward(garden,
+             {{-12.4f, 0.03f, -10.4f}, {-12.4f, 0.03f, 10.4f}, {12.4f, 0.03f, 10.4f}, {12.4f, 0.03f, -10.4f}},
+             Vector3::Up());
+  Plate(garden, {size.half.x * 0.2f, size.half.z, size.half.x * 0.2f + 2.8f, 11.6f}, 0.05f, "#CFCBC3");
+  ground.Add(garden, {at.x, 0, at.z}, at.turn);
+  Shadow(ground, size.half, at, size.eave + size.rise * 0.6f, lawn * Color{0.72f, 0.75f, 0.76f, 1});
+}
+
+// Streets lead on out of the town. They stop where the water begins, or cross the river.
+std::vector<Area> Streets(const Land& land) {
+  float back = land.feature == "river" ? -170.f : land.HasWater() ? -82.f : -kEnd;
+  std::vector<Area> streets;
+  for (float z : {-kStreetZ, kStreetZ}) {
+    streets.push_back({-kEnd, z, -kStreetX, z});
+    streets.push_back({kStreetX, z, kEnd, z});
+  }
+  for (float x : {-kOuterStreetX, -kStreetX, kStreetX, kOuterStreetX}) {
+    bool outer = std::abs(x) > kStreetX;
+    streets.push_back({x, outer ? 0 : kStreetZ, x, kEnd});
+    streets.push_back({x, back, x, outer ? 0 : -kStreetZ});
+  }
+  streets.push_back({-kEnd, kOuterStreetZ, kEnd, kOuterStreetZ});
+  if (IsBuiltBehind(land)) streets.push_back({-kEnd, -kOuterStreetZ, kEnd, -kOuterStreetZ});
+  return streets;
+}
+
+}  // namespace
+
+std::vector<Neighbour> Neighbours(const Land& land) {
+  std::vector<Neighbour> houses;
+  for (float x : {-136.f, -110.f, -70.f, -42.f, -14.f, 14.f, 42.f, 70.f, 110.f, 136.f}) {
+    houses.push_back({x, 92, 0});
+    houses.push_back({x, 122, 180});
+    if (IsBuiltBehind(land)) houses.push_back({x, -92, 180}), houses.push_back({x, -122, 0});
+    if (land.feature == "river") houses.push_back({x, -138, 0});
+    if (std::abs(x) < 100) continue;
+    for (float z : {32.f, -32.f, 62.f, -62.f}) houses.push_back({x, z, z == -32 || z == 62 ? 180.f : 0.f});
+  }
+  for (float side : {-1.f, 1.f}) {
+    houses.push_back({side * 106, 0, side * -90});
+    for (float z : {-62.f, -34.f, -6.f, 22.f, 50.f}) houses.push_back({side * 168, z, side * -90});
+  }
+  for (size_t i = 0; i < houses.size(); ++i) houses[i].kind = int(i * 5 / 3) % kNeighbours;
+  return houses;
+}
+
+Shape DrawNeighbour(const std::string& styleName, int kind) {
+  const BuildingStyle& style = StyleNamed(styleName);
+  const auto [half, floors, eave, rise] = MeasuresOf(styleName, kind);
+  const std::string &wall = style.walls[size_t(kind) % style.walls.size()],
+                    &roof = style.roofs[size_t(kind) % style.roofs.size()];
+  Shape house;
+  house.Of("#A39A8E").Box({-half.x - 0.08f, 0, -half.z - 0.08f}, {half.x + 0.08f, 0.5f, half.z + 0.08f});
+  for (float turn : {0.f, 90.f, 180.f, 270.f}) {
+    bool across = turn == 90 || turn == 270;
+    engine::Quaternion way = engine::Quaternion::FromEuler({0, turn, 0});
+    house.Add(Wall(across ? half.z : half.x, {half, floors, eave, rise}, wall, style.frame, turn == 0),
+              way * Vector3{0, 0, across ? half.x : half.z}, turn);
+  }
+  if (rise == 0) {
+    Plate(house, {-half.x, -half.z, half.x, half.z}, eave, roof);
+    house.Of(wall).Box({-half.x, eave - 0.2f, -half.z - 0.1f}, {half.x * 0.2f, eave + 1.8f, half.z * 0.3f});
+    return house;
+  }
+  GableRoof(house, house,
+            {.area = {-half.x, -half.z, half.x, half.z},
+             .eave = eave,
+             .rise = rise,
+             .gable = style.siding,
+             .material = roof});
+  if (kind % 3 && styleName != "japan") {
+    float x = half.x * (kind % 2 ? 0.6f : -0.6f);
+    house.Of("#A9614B").Box({x - 0.5f, eave, -0.4f}, {x + 0.5f, eave + rise + 1.1f, 0.4f});
+  }
+  return house;
+}
+
+void AddOuterStreets(Shape& shape, const Land& land) {
+  for (const Area& street : Streets(land)) {
+    bool alongX = street.Width() > street.Depth();
+    auto Strip = [&](float half, float height, std::string_view color) {
+      Plate(shape,
+            {street.left - (alongX ? 0 : half), street.back - (alongX ? half : 0),
+             street.right + (alongX ? 0 : half), street.front + (alongX ? half : 0)},
+            height, color);
+    };
+    Strip(kStreetHalf + kPavement, alongX ? 0.06f : 0.065f, "#E2DCCF");
+    Strip(kStreetHalf, alongX ? 0.082f : 0.086f, "#98A2A7");
+  }
+}
+
+Shape DrawOutskirts(const Land& land, int slice) {
+  Shape shape;
+  for (const Neighbour& house : Neighbours(land)) {
+    if (SliceAt(house.x, house.z) == slice) AddGarden(shape, house, land);
+  }
+  for (const Planted& tree : Woods(land)) {
+    if (SliceAt(tree.at.x, tree.at.z) != slice) continue;
+    float high = 3.2f * tree.size, wide = 1.7f * tree.size;
+    std::vector<Vector3> outline;
+    for (int i = 0; i < 6; ++i) {
+      float angle = float(i) * 1.0472f;
+      outline.push_back({tree.at.x + kShadow.x * high + std::cos(angle) * wide, 0.045f,
+                         tree.at.z + kShadow.y * high + std::sin(angle) * wide * 1.25f});
+    }
+    shape.Of(Color::Parse(land.ground).value_or(Color{}) * Color{0.72f, 0.75f, 0.76f, 1});
+    FaceToward(shape, outline, Vector3::Up());
+  }
+  TopFirst(shape);
+  return shape;
+}
+
+std::vector<Planted> Woods(const Land& land) {
+  const std::vector<Neighbour> houses = Neighbours(land);
+  const std::vector<Area> streets = Streets(land);
+  const float back = land.feature == "sea"                               ? -80.f
+                     : land.feature == "river" || land.feature == "lake" ? -84.f
+                                                                         : -165.f;
+  std::vector<Planted> woods;
+  for (unsigned i = 0; i < 900 && int(woods.size()) < land.density; ++i) {
+    auto Random = [&](unsigned what, float low, float high) {
+      return low + (high - low) * Noise::Random(i + 7, what);
+    };
+    float x = Random(1, -170, 170), z = Random(2, back, 150);
+    bool inTown = std::abs(x) < 97 && std::abs(z) < 79;
+    bool built =
+        std::ranges::any_of(houses, [&](const Neighbour& h) { return std::hypot(h.x - x, h.z - z) < 8.5f; });
+    bool paved = std::ranges::any_of(streets, [&](const Area& s) {
+      Area wide = s.Grown(6.2f);
+      return x > wide.left && x < wide.right && z > wide.back && z < wide.front;
+    });
+    if (inTown || built || paved) continue;
+    const std::string& kind = land.trees[i % land.trees.size()];
+    woods.push_back(
+        {fmt::format("tree_{}_{}", kind, i % 2), {x, 0, z}, Random(3, 0, 360), Random(4, 0.85f, 1.4f)});
+  }
+  return woods;
+}
+
+}  // namespace content

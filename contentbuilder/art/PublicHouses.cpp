@@ -1,0 +1,266 @@
+// The buildings of the square that every city has.
+#include <array>
+#include <cmath>
+
+#include "contentbuilder/art/Building.h"
+#include "contentbuilder/art/Landmarks.h"
+#include "contentbuilder/art/Monuments.h"
+#include "contentbuilder/art/Plants.h"
+
+namespace content {
+namespace {
+
+void Awning(Shape& s, float left, float right, float high, float back, float front, std::string_view color) {
+  int stripes = std::max(2, int((right - left) / 0.5f));
+  for (int i = 0; i < stripes; ++i) {
+    float a = left + (right - left) * float(i) / float(stripes),
+          b = left + (right - left) * float(i + 1) / float(stripes);
+    std::string_view stripe = i % 2 ? "#FFFDF6" : color;
+    Slab(s, {{a, high - 0.7f, front}, {b, high - 0.7f, front}, {b, high, back}, {a, high, back}}, 0.08f,
+         stripe, stripe);
+  }
+}
+
+constexpr float kPlinth = 0.5f;
+
+// Built like the houses around: plinth, corner boards, framed windows. The front door is in the middle.
+void Hall(Shape& s, const Area& a, float height, std::string_view color, std::string_view ground,
+          std::string_view door) {
+  ContactShade(s, a, 0.08f, *Color::Parse(ground));
+  const Area foot = a.Grown(0.12f), edge = a.Grown(0.05f);
+  s.Of("#A39A8E").Box({foot.left, 0, foot.back}, {foot.right, kPlinth, foot.front});
+  s.Of(color).Box({a.left, kPlinth, a.back}, {a.right, height, a.front});
+  s.Of(kTrim).Box({edge.left, height - 0.3f, edge.back}, {edge.right, height, edge.front});
+  for (float x : {edge.left, edge.right - 0.3f}) {
+    for (float z : {edge.back, edge.front - 0.3f}) s.Box({x, kPlinth, z}, {x + 0.3f, height, z + 0.3f});
+  }
+  auto Side = [&](float length, const Vector3& middle, float turn) {
+    Shape side;
+    int count = std::max(1, int(length / 2.1f));
+    for (float floor = kPlinth; floor < height - 2; floor += 2.7f) {
+      for (int i = 0; i < count; ++i) {
+        float x = length * ((float(i) + 0.5f) / float(count) - 0.5f);
+        if (turn == 0 && floor == kPlinth && std::abs(x) < 1.2f) continue;
+        Shape window;
+        Window(window, {1.05f, 1.45f, 0.75f, 1}, kTrim, true);
+        window.Of(kTrim).Box({-0.75f, 0.6f, 0}, {0.75f, 0.72f, 0.16f});
+        side.Add(window, {x, floor, 0});
+      }
+    }
+    s.Add(side, middle, turn);
+  };
+  Side(a.Width(), {a.MiddleX(), 0, a.front}, 0);
+  Side(a.Width(), {a.MiddleX(), 0, a.back}, 180);
+  Side(a.Depth(), {a.right, 0, a.MiddleZ()}, 90);
+  Side(a.Depth(), {a.left, 0, a.MiddleZ()}, 270);
+  float x = a.MiddleX(), top = kPlinth + kDoorHeight;
+  s.Of(kTrim).Box({x - 0.95f, kPlinth, a.front}, {x + 0.95f, top + 0.2f, a.front + 0.12f});
+  s.Of(door).Box({x - 0.75f, kPlinth, a.front}, {x + 0.75f, top, a.front + 0.18f});
+  s.Of(kGold).Ball({x + 0.5f, kPlinth + 1, a.front + 0.22f}, {0.09f, 0.09f, 0.09f}, 5);
+  Steps(s, {x, kPlinth, a.front + 0.12f}, 2.4f, kPlinth, "#CFC6B8");
+}
+
+void Star(Shape& s, const Vector3& at, float size) {
+  for (int i = 0; i < 5; ++i) {
+    float angle = float(i) * 1.2566f + 1.5708f;
+    s.Of(kGold).Beam(at, at + Vector3{std::cos(angle), std::sin(angle), 0} * size, size * 0.5f, size * 0.4f);
+  }
+}
+
+}  // namespace
+
+Shape Market() {
+  Shape s;
+  constexpr std::string_view ground = "#DCCDAE", wall = "#FFF1DA";
+  Lawn(s, 17, 14, ground);
+  Area hall{-6, -5.2f, 6, 0};
+  Hall(s, hall, 4.1f, wall, ground, "#1FB0A2");
+  GableRoof(s, s,
+            {.area = hall,
+             .eave = 4.1f,
+             .rise = 2.3f,
+             .overhang = 0.7f,
+             .gableOverhang = 0.6f,
+             .gable = wall,
+             .material = "art/shingles_teal"});
+  for (float x : {-3.f, 3.f}) {  // gables over the awning
+    GableRoof(s, s,
+              {.area = {x - 1.4f, -2, x + 1.4f, 0.25f},
+               .eave = 4.3f,
+               .rise = 1.1f,
+               .alongX = false,
+               .overhang = 0.35f,
+               .gableOverhang = 0.3f,
+               .gable = "#FFCB3D",
+               .material = "art/shingles_teal"});
+  }
+  Awning(s, -5.8f, 5.8f, 3.6f, 0.1f, 1.8f, "#FF6F5E");
+  constexpr std::array<std::string_view, 3> cloths = {"#FFCB3D", "#1FB0A2", "#FF6F5E"};
+  constexpr std::array<std::string_view, 4> goods = {"#E9644F", "#8FB94A", "#F5B83D", "#A9709E"};
+  for (int stall = 0; stall < 3; ++stall) {
+    float x = -4.8f + 4.8f * float(stall);
+    for (float px : {-1.3f, 1.3f}) {
+      for (float pz : {3.2f, 4.9f})
+        s.Of("#D99F62").Box({x + px - 0.09f, 0, pz - 0.09f}, {x + px + 0.09f, 2.3f, pz + 0.09f});
+    }
+    Awning(s, x - 1.5f, x + 1.5f, 2.9f, 3, 5.3f, cloths[size_t(stall)]);
+    s.Of("#D99F62").SoftBox({x - 1.2f, 0.3f, 3.8f}, {x + 1.2f, 0.95f, 4.8f}, 0.04f);
+    for (int i = 0; i < 6; ++i) {
+      s.Of(goods[size_t(i + stall) % 4])
+          .Ball({x - 0.95f + 0.38f * float(i), 1.05f, 4.15f + 0.3f * float(i % 2)}, {0.2f, 0.18f, 0.2f}, 5);
+    }
+  }
+  return s;
+}
+
+Shape HeartsHouse() {
+  Shape s;
+  constexpr std::string_view wall = "#FFF6EA";
+  Lawn(s, 13, 12);
+  Area hall{-4, -3.5f, 4, 2.5f};
+  Hall(s, hall, 4, wall, kGrass, "#FF6F5E");
+  HipRoof(s, {.area = hall, .eave = 4, .rise = 2.1f, .overhang = 0.7f, .material = "art/shingles_coral"});
+  GableRoof(s, s,
+            {.area = {-1.5f, 0, 1.5f, 3.7f},
+             .eave = 3.4f,
+             .rise = 1.2f,
+             .alongX = false,
+             .overhang = 0.35f,
+             .gableOverhang = 0.2f,
+             .gable = wall,
+             .material = "art/shingles_coral"});
+  for (float x : {-1.25f, 1.25f}) PorchPost(s, {x, 0, 3.4f}, 3.4f, Post::Round, kTrim, true);
+  // A heart: two rounds and a point.
+  Vector3 at{0, 8, -0.5f};
+  s.Of("#EE3B37");
+  for (float side : {-1.f, 1.f}) s.Ball(at + Vector3{side * 0.62f, 0.35f, 0}, {0.85f, 0.85f, 0.5f}, 12);
+  s.Lathe(at + Vector3{0, -1.45f, 0},
+          std::array<Vector2, 4>{{{0, 0}, {0.75f, 0.8f}, {1.22f, 1.5f}, {0.6f, 1.9f}}}, 12);
+  s.Of(kGold).Cylinder({0, 5.8f, -0.5f}, 0.16f, 1, 8);
+  for (float x : {-4.6f, 4.6f})
+    s.Add(FlowersFromAfar(unsigned(x + 9), 1.2f, 3), {x, 0.05f, 3.4f}),
+        s.Add(Tree("blossom", unsigned(x + 7), 6), {x, 0, -4.6f}, 0, 0.7f);
+  return s;
+}
+
+Shape VotingOffice() {
+  Shape s;
+  constexpr std::string_view ground = "#DCCDAE", wall = "#EAF1F3";
+  Lawn(s, 14, 12, ground);
+  Area hall{-4, -4.2f, 4, 1};
+  Hall(s, hall, 4.3f, wall, ground, "#2E9FF0");
+  s.Of("#CFC6B8").Box({-4.2f, 0, 1}, {4.2f, 0.5f, 2.8f});
+  Steps(s, {0, 0.5f, 2.8f}, 5, 0.5f, "#DDD5C8");
+  for (float x : {-3.7f, -1.6f, 1.6f, 3.7f}) PorchPost(s, {x, 0.5f, 2.4f}, 3.6f, Post::Round, kTrim, true);
+  s.Of(kTrim).Box({-4.2f, 4.1f, 1}, {4.2f, 4.5f, 2.8f});
+  GableRoof(s, s,
+            {.area = {-4, -4.2f, 4, 2.7f},
+             .eave = 4.4f,
+             .rise = 1.9f,
+             .alongX = false,
+             .overhang = 0.5f,
+             .gableOverhang = 0.3f,
+             .gable = wall,
+             .material = "art/shingles_blue"});
+  Star(s, {0, 5.2f, 2.8f}, 0.55f);
+  // The ballot box before it is as large as a cart.
+  s.Of("#2E9FF0").SoftBox({4.3f, 0, 2.8f}, {6.4f, 1.7f, 4.3f}, 0.12f);
+  s.Of("#2F4858").Box({4.8f, 1.68f, 3.45f}, {5.9f, 1.72f, 3.65f});
+  s.Of("#FFFDF6").Box({5, 1.6f, 3.5f}, {5.7f, 2.5f, 3.6f});
+  Star(s, {5.35f, 0.85f, 4.3f}, 0.4f);
+  return s;
+}
+
+Shape ClubHouse(int look) {
+  Shape s;
+  Lawn(s, 14, 13);
+  float half = 2.8f + 0.65f * float(look), height = look < 2 ? 3.7f : 6.3f;
+  constexpr std::array<std::string_view, 4> walls = {"#E3BE8C", "#F0DFC2", "#E9E0F2", "#FFF6EA"};
+  const std::string_view wall = walls[size_t(look)];
+  Area hall{-half, -3.5f, half, 1.5f};
+  Hall(s, hall, height, wall, kGrass, "#9B6BD6");
+  GableRoof(s, s,
+            {.area = hall,
+             .eave = height,
+             .rise = 2.3f,
+             .overhang = 0.6f,
+             .gable = wall,
+             .material = "art/shingles_purple"});
+  GableRoof(s, s,
+            {.area = {-1.7f, -1, 1.7f, 1.9f},
+             .eave = height - 0.2f,
+             .rise = 1.5f,
+             .alongX = false,
+             .overhang = 0.35f,
+             .gableOverhang = 0.3f,
+             .gable = wall,
+             .material = "art/shingles_purple"});
+  Star(s, {0, height + 0.35f, 2.05f}, 0.5f);
+  Awning(s, -1.6f, 1.6f, 3.2f, 1.5f, 2.7f, "#9B6BD6");
+  if (look >= 1) {
+    for (float x : {-half - 0.8f, half + 0.8f}) {
+      s.Of(kMarble).Cylinder({x, 0, 2.4f}, 0.09f, 4.8f, 6);
+      s.Of("#FFCB3D").Box({x, 3.7f, 2.37f}, {x + 1.2f, 4.6f, 2.43f});
+    }
+  }
+  if (look >= 2) Spire(s, {half - 1, 0, -2}, 2, 8.6f, 2.4f, wall, "#8456C2");
+  if (look == 3) {
+    Spire(s, {-half + 1, 0, -2}, 2, 8.6f, 2.4f, wall, "#8456C2");
+    Fountain(s, {0, 0, 4.6f});
+  }
+  return s;
+}
+
+Shape Park(int kind) {
+  Shape s;
+  Lawn(s, 16, 20, "#9FCB6C");
+  if (kind % 4 == 0) {  // a pond with ducks
+    s.Of(kStone).Lathe({}, std::array<Vector2, 3>{{{5.2f, 0.06f}, {5, 0.16f}, {4.8f, 0.1f}}}, 15);
+    s.Of(kWater).Lathe({}, std::array<Vector2, 2>{{{4.9f, 0.1f}, {0, 0.1f}}}, 15);
+    Fountain(s, {0, 0, 0});
+    for (int i = 0; i < 4; ++i) {
+      float angle = float(i) * 1.7f;
+      s.Of("#FFFDF6").Ball({std::cos(angle) * 3.3f, 0.22f, std::sin(angle) * 3.3f}, {0.26f, 0.16f, 0.2f}, 7);
+      s.Of("#F5B83D").Ball({std::cos(angle) * 3.3f + 0.24f, 0.42f, std::sin(angle) * 3.3f},
+                           {0.11f, 0.11f, 0.11f}, 6);
+    }
+  } else if (kind % 4 == 1) {  // a playground
+    s.Of("#EBD9A8").Lathe({}, std::array<Vector2, 2>{{{6.4f, 0.09f}, {0, 0.09f}}}, 14);
+    for (float x : {-3.4f, -0.6f}) {
+      for (float z : {-0.9f, 0.9f}) s.Of("#2BA59A").Beam({x, 0, z}, {x, 2.6f, 0}, 0.13f, 0.13f);
+    }
+    s.Beam({-3.5f, 2.6f, 0}, {-0.5f, 2.6f, 0}, 0.13f, 0.13f);
+    for (float x : {-2.7f, -1.4f}) {
+      for (float d : {-0.25f, 0.25f}) s.Of(kIron).Beam({x + d, 0.7f, 0}, {x + d, 2.6f, 0}, 0.03f, 0.03f);
+      s.Of("#F2786B").Box({x - 0.3f, 0.64f, -0.15f}, {x + 0.3f, 0.72f, 0.15f});
+    }
+    for (float x : {1.4f, 2.8f}) {
+      for (float z : {-0.7f, 0.7f})
+        s.Of("#B98152").Box({x - 0.08f, 0, z - 0.08f}, {x + 0.08f, 2.9f, z + 0.08f});
+    }
+    s.Of("#F5B83D").Box({1.3f, 1.5f, -0.8f}, {2.9f, 1.62f, 0.8f});
+    Pyramid(s, {2.1f, 2.9f, 0}, 2.1f, 2.1f, 0.9f, "#F2786B");
+    Slab(s, {{1.7f, 1.6f, 0.8f}, {2.5f, 1.6f, 0.8f}, {2.5f, 0.2f, 3.6f}, {1.7f, 0.2f, 3.6f}}, 0.1f, "#559FCB",
+         "#397AA2");
+  } else if (kind % 4 == 2) {  // a band stand
+    s.Of(kStone).Lathe({}, std::array<Vector2, 3>{{{3.3f, 0}, {3.3f, 0.6f}, {0, 0.6f}}}, 8);
+    for (int i = 0; i < 8; ++i)
+      s.Of(kMarble).Cylinder({std::cos(float(i) * 0.785f) * 2.8f, 0.6f, std::sin(float(i) * 0.785f) * 2.8f},
+                             0.11f, 2.7f, 6);
+    s.Of(kMarble).Lathe({0, 3.2f, 0}, std::array<Vector2, 3>{{{0, 0}, {3.4f, 0}, {3.4f, 0.25f}}}, 8);
+    s.Of("#2BA59A").Lathe({0, 3.4f, 0}, std::array<Vector2, 3>{{{3.6f, 0}, {1.2f, 1.2f}, {0, 2.1f}}}, 8);
+    s.Of(kGold).Ball({0, 5.6f, 0}, {0.16f, 0.24f, 0.16f}, 8);
+  } else {  // beds of roses
+    for (float x : {-4.2f, 0.f, 4.2f}) {
+      for (float z : {-4.4f, 0.f, 4.4f})
+        s.Add(FlowersFromAfar(unsigned(x * 3 + z + 40), 2.9f, 2.6f), {x, 0.05f, z});
+    }
+  }
+  for (float x : {-6.4f, 6.4f}) {
+    for (float z : {-7.4f, 7.4f})
+      s.Add(Tree(kind % 2 ? "oak" : "blossom", unsigned(x + z + 30), 6), {x, 0, z}, 0, 0.72f);
+  }
+  return s;
+}
+
+}  // namespace content

@@ -1,0 +1,353 @@
+#include "contentbuilder/art/RoomDecor.h"
+
+#include <algorithm>
+#include <array>
+#include <cmath>
+#include <map>
+
+#include "contentbuilder/Houses.h"
+#include "contentbuilder/art/Furnishings.h"
+#include "contentbuilder/art/Joinery.h"
+#include "contentbuilder/art/Noise.h"
+#include "contentbuilder/art/Plants.h"
+
+namespace content {
+namespace {
+
+struct Taste {
+  std::string_view curtain, accent;
+};
+const std::map<std::string_view, Taste> kTastes = {
+    {"BDR", {"#F7B9A8", kCoral}}, {"LR", {"#8FD0C4", kTeal}},  {"KT", {"#FFDF8E", kYellow}},
+    {"BTH", {"#A9DDE6", kTeal}},  {"DR", {"#F7B9A8", kCoral}}, {"HW", {"#FFDF8E", kYellow}},
+    {"LD", {"#A9DDE6", kTeal}},   {"PR", {"#FFDF8E", kYellow}}};
+
+constexpr float kFlat = 0.05f;  // to have neither back nor sides
+
+// Folds of cloth on both sides of a window, below a rail; short ones hang over its upper part.
+Shape Curtains(const Opening& window, float wall, std::string_view color, bool isShort) {
+  Shape shape;
+  const float half = window.width / 2 + 0.3f, high = window.sill + window.height + 0.26f, z = wall + 0.2f,
+              low = isShort ? high - 0.62f : 0.3f;
+  const int folds = isShort ? int(half / 0.1f) : 4;
+  shape.Of(kOak).Beam({window.at - half - 0.08f, high, z}, {window.at + half + 0.08f, high, z}, 0.05f, 0.05f);
+  for (float side : {-1.f, 1.f}) {
+    shape.Of(kYellow).Ball({window.at + side * (half + 0.1f), high, z}, {0.06f, 0.06f, 0.06f}, 6);
+    shape.Of(color);
+    for (int fold = 0; fold < folds; ++fold) {
+      const float x = window.at + side * (half - 0.05f - 0.1f * float(fold));
+      shape.Lathe({x, low, z}, std::array<Vector2, 2>{{{0.075f, 0}, {0.055f, high - low}}}, 6);
+    }
+  }
+  return WithoutBack(shape, kFlat);
+}
+
+// On the wall that one looks at; `along` runs from the outer to the inner wall.
+void Hang(Shape& shape, const Shape& thing, const RoomShell& shell, float along, float height) {
+  shape.Add(thing, {seenSide * (shell.half - 0.02f), height, along}, 180 + 90 * seenSide);
+}
+
+Shape Frame(float width, float height, std::string_view rim, std::string_view ground, std::string_view mark) {
+  Shape frame;
+  const float x = width / 2, y = height / 2;
+  frame.Of(rim).SoftBox({-x, -y, 0}, {x, y, 0.05f}, 0.015f);
+  frame.Of("#FFFDF6").Box({-x + 0.05f, -y + 0.05f, 0}, {x - 0.05f, y - 0.05f, 0.055f});
+  frame.Of(ground).Box({-x + 0.1f, -y + 0.1f, 0}, {x - 0.1f, y - 0.1f, 0.06f});
+  Shape sun;
+  sun.Of(mark).Lathe({}, std::array<Vector2, 2>{{{std::min(x, y) * 0.45f, 0.01f}, {0, 0.01f}}}, 14);
+  frame.Add(sun, engine::Placement({0, y * 0.1f, 0.055f}, engine::Quaternion::FromEuler({90, 0, 0}),
+                                   Vector3::One()));
+  return WithoutBack(frame, kFlat);
+}
+
+Shape WallShelf(float width) {
+  Shape shelf;
+  shelf.Of(kOak).SoftBox({-width / 2, 0, 0}, {width / 2, 0.06f, 0.28f}, 0.015f);
+  constexpr std::array<std::string_view, 4> colors = {kTeal, kCream, kCoral, kYellow};
+  for (int i = 0; i < 5; ++i) {
+    const float x = -width / 2 + width * (float(i) + 0.5f) / 5, tall = 0.16f + 0.06f * float(i * 2 % 3);
+    shelf.Of(colors[size_t(i) % 4])
+        .Lathe({x, 0.06f, 0.14f},
+               std::array<Vector2, 4>{{{0.07f, 0}, {0.08f, tall * 0.7f}, {0.05f, tall}, {0, tall}}}, 8);
+  }
+  return WithoutBack(shelf);
+}
+
+Shape FloorRug(float width, float depth, std::string_view color) {
+  Shape rug;
+  rug.Of(color).Box({-width / 2, 0, -depth / 2}, {width / 2, 0.014f, depth / 2});
+  rug.Of(kCream).Box({-width / 2 + 0.12f, 0, -depth / 2 + 0.12f},
+                     {width / 2 - 0.12f, 0.018f, depth / 2 - 0.12f});
+  rug.Of(color).Box({-width / 2 + 0.2f, 0, -depth / 2 + 0.2f}, {width / 2 - 0.2f, 0.022f, depth / 2 - 0.2f});
+  return rug;
+}
+
+Shape Pouf(std::string_view color) {
+  Shape pouf;
+  pouf.Of(color).Lathe(
+      {},
+      std::array<Vector2, 6>{
+          {{0.24f, 0}, {0.33f, 0.08f}, {0.34f, 0.24f}, {0.26f, 0.35f}, {0.08f, 0.38f}, {0, 0.37f}}},
+      14);
+  return pouf;
+}
+
+Shape RoundRug(float radius, std::string_view color) {
+  Shape rug;
+  rug.Of(color).Lathe({}, std::array<Vector2, 3>{{{radius, 0}, {radius, 0.014f}, {0, 0.014f}}}, 24);
+  rug.Of(kCream).Lathe({}, std::array<Vector2, 2>{{{radius - 0.12f, 0.018f}, {radius - 0.2f, 0.018f}}}, 24);
+  return rug;
+}
+
+// For bathrooms that have the room: a low bench with towels and a basket below.
+Shape TowelBench() {
+  Shape bench = RoundRug(0.8f, "#F7B9A8");
+  bench.Of(kOak).SoftBox({-0.5f, 0.4f, -0.2f}, {0.5f, 0.48f, 0.2f}, 0.02f);
+  for (float side : {-0.42f, 0.42f}) bench.Box({side - 0.04f, 0, -0.16f}, {side + 0.04f, 0.4f, 0.16f});
+  for (int i = 0; i < 3; ++i)
+    Lay(bench, i % 2 ? kCoral : kCream, {0.36f, 0.09f, 0.28f}, {-0.24f, 0.525f + 0.09f * float(i), 0},
+        {0, 6.f * float(i), 0}, 0.03f);
+  bench.Of(kTeal).Cylinder({0.26f, 0.48f, 0}, 0.06f, 0.18f, 10);
+  return bench;
+}
+
+Shape Tent() {
+  Shape tent = RoundRug(0.85f, "#F7B9A8");
+  for (int side = 0; side < 6; ++side) {
+    const float a = float(side) * 1.0472f, b = a + 1.0472f;
+    const Vector3 top{0, 1.7f, 0}, left{0.7f * std::cos(a), 0.02f, 0.7f * std::sin(a)},
+        right{0.7f * std::cos(b), 0.02f, 0.7f * std::sin(b)}, out = left + right;
+    tent.Of(side % 2 ? kCream : "#8FD0C4");
+    if (side == 0) tent.Of("#6F5B4E");  // the way in
+    FaceToward(tent, {left, right, top}, out);
+    tent.Of(kOak).Beam(left, top + Vector3{-left.x * 0.2f, 0.3f, -left.z * 0.2f}, 0.045f, 0.045f);
+  }
+  return tent;
+}
+
+// Little flags on a string.
+Shape Bunting(float width) {
+  constexpr std::array<std::string_view, 4> colors = {kCoral, kYellow, kTeal, kCream};
+  Shape flags;
+  const int count = int(width / 0.26f);
+  for (int i = 0; i < count; ++i) {
+    const float x = (float(i) + 0.5f) / float(count) * 2 - 1, y = 0.3f * x * x, at = x * width / 2;
+    flags.Of(colors[size_t(i) % 4]);
+    FaceToward(flags, {{at - 0.12f, y, 0.03f}, {at + 0.12f, y, 0.03f}, {at, y - 0.26f, 0.03f}}, {0, 0, 1});
+  }
+  return flags;
+}
+
+// Has its place near the stove.
+Shape SleepingCat() {
+  Shape cat;
+  cat.Of(kTeal).Lathe(
+      {}, std::array<Vector2, 5>{{{0.36f, 0}, {0.42f, 0.08f}, {0.4f, 0.16f}, {0.3f, 0.13f}, {0, 0.11f}}}, 16);
+  constexpr std::string_view fur = "#F0A55B", white = "#FFF6E8";
+  cat.Of(fur).Ball({-0.04f, 0.19f, 0}, {0.24f, 0.13f, 0.2f}, 10);
+  cat.Ball({0.14f, 0.22f, 0.12f}, {0.12f, 0.1f, 0.11f}, 10);
+  for (float ear : {-0.06f, 0.06f})
+    cat.Lathe({0.14f + ear, 0.28f, 0.1f}, std::array<Vector2, 2>{{{0.04f, 0}, {0, 0.08f}}}, 4);
+  cat.Of(white).Ball({0.17f, 0.2f, 0.2f}, {0.06f, 0.045f, 0.04f}, 6);
+  Lay(cat, fur, {0.3f, 0.07f, 0.08f}, {0, 0.17f, 0.2f}, {0, 12, 0}, 0.03f);
+  return cat;
+}
+
+// To sit together on the floor.
+Shape ReadingCorner(std::string_view color) {
+  Shape corner = RoundRug(0.95f, color);
+  corner.Add(Pouf(kCoral), {-0.56f, 0.01f, 0.1f}, 0);
+  corner.Add(Pouf(kYellow), {0.22f, 0.01f, -0.56f}, 40);
+  corner.Of(kOak).Cylinder({0.2f, 0, 0.35f}, 0.33f, 0.34f, 18);
+  Lay(corner, kTeal, {0.26f, 0.04f, 0.18f}, {0.14f, 0.36f, 0.3f}, {0, 25, 0}, 0.01f);
+  corner.Of(kCream).Cylinder({0.34f, 0.34f, 0.44f}, 0.05f, 0.08f, 8);
+  return corner;
+}
+
+// Furniture that players don't colour.
+Shape Painted(const Shape& shape, std::string_view color) {
+  Shape painted;
+  for (Part part : shape.parts) {
+    if (part.material != kPlain)
+      for (Vertex& corner : part.corners) corner.color = Color::Parse(color).value();
+    part.material = kPlain;
+    Shape alone;
+    alone.parts.push_back(std::move(part));
+    painted.Add(alone, Vector3());
+  }
+  return painted;
+}
+
+Shape BreakfastTable() {
+  Shape group = Painted(Table(1.05f, 1.05f, 0.82f, true), kOak);
+  const Shape chair = Painted(Chair(true), kCoral);
+  group.Add(chair, {-0.72f, 0, 0}, 90);
+  group.Add(chair, {0.72f, 0, 0}, 270);
+  group.Add(PottedPlant(3, 1), {0, 0.82f, 0}, 0, 0.34f);
+  return group;
+}
+
+// Finds room for what nobody needs and everybody likes.
+class Rest {
+ public:
+  Rest(const RoomShell& shell, const std::vector<Placed>& placed, int look)
+      : shell_(shell), taken_(shell.taken) {
+    for (const Placed& piece : placed)
+      if (piece.belongsTo < 0 && piece.item->place != "hung") taken_.push_back(GroundBelow(piece, look));
+    if (shell.kind != "KT") return;
+    taken_.push_back({-9, 9, -9, -shell.deep + kCounterDepth});
+    taken_.push_back({-kIslandWidth / 2, kIslandWidth / 2, kIslandZ - 0.42f, kIslandZ + 0.48f});
+  }
+
+  // Where most of the floor is free, if the thing leaves a way around it.
+  void InTheOpen(Shape& all, const Shape& thing, float radius) {
+    constexpr float way = 0.05f;
+    Vector3 best;
+    float widest = 0;
+    for (float x = -shell_.half; x < shell_.half; x += 0.1f) {
+      for (float z = -shell_.deep; z < shell_.deep; z += 0.1f) {
+        float reach = std::min(shell_.half - std::abs(x), shell_.deep - std::abs(z));
+        for (const Ground& other : taken_)
+          reach = std::min(reach, std::hypot(std::max({other.left - x, x - other.right, 0.f}),
+                                             std::max({other.back - z, z - other.front, 0.f})));
+        if (reach > widest) widest = reach, best = {x, 0, z};
+      }
+    }
+    if (widest < radius + way) return;
+    all.Add(thing, best);
+    taken_.push_back({best.x - radius, best.x + radius, best.z - radius, best.z + radius});
+  }
+
+  void InCorner(Shape& all, const Shape& thing, float radius) {
+    for (const auto& [x, z] :
+         {std::pair{seenSide, -1.f}, {-seenSide, -1.f}, {seenSide, 1.f}, {-seenSide, 1.f}}) {
+      const Vector3 at{x * (shell_.half - radius), 0, z * (shell_.deep - radius)};
+      const Ground ground{at.x - radius, at.x + radius, at.z - radius, at.z + radius};
+      if (std::ranges::any_of(taken_, [&](const Ground& other) { return ground.Overlaps(other); })) continue;
+      all.Add(thing, at);
+      taken_.push_back(ground);
+      return;
+    }
+  }
+
+ private:
+  const RoomShell& shell_;
+  std::vector<Ground> taken_;
+};
+
+// ---- what is found in a house that nobody has lived in for long
+
+constexpr std::array<std::string_view, 2> kGreyWood = {"#A5886A", "#8F7257"};
+
+Shape Bucket() {  // below the leak
+  Shape bucket;
+  bucket.Of("#8FA9AE").Lathe({}, std::array<Vector2, 2>{{{0.5f, 0.006f}, {0, 0.008f}}}, 14);
+  bucket.Of("#C9705C").Lathe(
+      {}, std::array<Vector2, 5>{{{0.2f, 0}, {0.3f, 0.46f}, {0.34f, 0.46f}, {0.34f, 0.53f}, {0.28f, 0.53f}}},
+      14);
+  bucket.Of("#7FA3AE").Lathe({0, 0.43f, 0}, std::array<Vector2, 2>{{{0.29f, 0}, {0, 0.01f}}}, 14);
+  return bucket;
+}
+
+Shape LooseBoards() {
+  Shape boards;
+  for (int i = 0; i < 4; ++i) {
+    const Vector3 at{0, 0.03f + 0.05f * float(i), 0.12f * float(i % 2)};
+    Lay(boards, kGreyWood[size_t(i) % 2], {1.5f - 0.2f * float(i), 0.05f, 0.2f}, at,
+        {0, float(i * 47 % 60) - 25, 0}, 0.01f);
+  }
+  return boards;
+}
+
+Shape OldBox() {
+  Shape box;
+  Lay(box, "#B08F64", {0.6f, 0.46f, 0.5f}, {0, 0.23f, 0}, {0, 14, 0}, 0.01f);
+  Lay(box, "#C9A876", {0.56f, 0.02f, 0.26f}, {0.06f, 0.5f, 0.29f}, {38, 14, 0}, 0.005f);
+  return box;
+}
+
+Shape Sweepings() {  // and the broom that somebody left beside them
+  Shape dirt, broom;
+  dirt.Of("#B9AF9F").Ball({0.3f, 0, -0.1f}, {0.34f, 0.05f, 0.28f}, 9);
+  dirt.Ball({0, 0, 0.3f}, {0.2f, 0.04f, 0.17f}, 8);
+  Lay(dirt, "#D8CFBD", {0.36f, 0.012f, 0.27f}, {0.4f, 0.012f, 0.35f}, {0, 35, 0}, 0.003f);
+  Lay(dirt, "#C9BFAB", {0.36f, 0.012f, 0.27f}, {0.1f, 0.012f, -0.5f}, {0, 70, 0}, 0.003f);
+  broom.Of("#B98152").Cylinder({0, 0.3f, 0}, 0.03f, 1.45f, 6);
+  broom.Of("#C9705C").SoftBox({-0.2f, 0.24f, -0.06f}, {0.2f, 0.34f, 0.06f}, 0.02f);
+  broom.Of("#E0BE7C").SoftBox({-0.22f, 0, -0.07f}, {0.22f, 0.25f, 0.07f}, 0.03f);
+  dirt.Add(broom,
+           engine::Placement({-0.08f, 0, -0.3f}, engine::Quaternion::FromEuler({0, 90, 16}), Vector3::One()));
+  return dirt;
+}
+
+}  // namespace
+
+Shape Trimmings(const RoomShell& shell, std::string_view items, const std::vector<Placed>& placed, int look) {
+  const Taste& taste = kTastes.at(items);
+  Shape all;
+  Rest rest(shell, placed, look);
+  for (const Opening& window : shell.windows)
+    all.Add(Curtains(window, -shell.deep, taste.curtain, items == "KT" || items == "BTH" || items == "LD"),
+            Vector3());
+  if (items == "LR" || items == "BDR" || items == "DR") {
+    Hang(all, Frame(0.62f, 0.8f, kOak, taste.curtain, kYellow), shell, 1.55f, 1.95f);
+    Hang(all, Frame(0.5f, 0.5f, kCream, taste.accent, kCream), shell, 2.3f, 2.15f);
+  }
+  if (items == "LR") rest.InTheOpen(all, ReadingCorner("#F3E3C4"), 0.95f);
+  if (items == "BDR") {
+    rest.InTheOpen(all, ReadingCorner("#F3E3C4"), 0.95f);
+    rest.InTheOpen(all, Pouf(kCoral), 0.36f);
+  }
+  if (items == "DR") {
+    all.Add(FloorRug(3.8f, 2.9f, "#8FC7BD"), Vector3());
+    Hang(all, Frame(0.9f, 0.7f, kOak, "#8FD0E8", kYellow), shell, -1.9f, 1.95f);
+    for (unsigned seed : {6, 8}) rest.InCorner(all, LeafyPlant(1.5f + 0.05f * float(seed), kCream), 0.45f);
+  }
+  if (items == "KT") {
+    all.Add(FloorRug(2.4f, 0.9f, "#F3A58F"), {-0.5f, 0, -1.35f});
+    Hang(all, WallShelf(1.3f), shell, 1.95f, 1.6f);
+    Hang(all, WallShelf(1.3f), shell, 1.95f, 2.1f);
+    all.Add(PottedPlant(5, 1.1f), {0.6f, kCounterHeight, kIslandZ}, 0, 0.4f);
+    Lay(all, kOak, {0.5f, 0.04f, 0.32f}, {-0.4f, kCounterHeight + 0.02f, kIslandZ}, {0, 12, 0}, 0.01f);
+    all.Of(kYellow).Ball({-0.45f, kCounterHeight + 0.09f, kIslandZ}, {0.07f, 0.06f, 0.06f}, 7);
+    all.Of(kCoral).Ball({-0.28f, kCounterHeight + 0.1f, kIslandZ + 0.05f}, {0.065f, 0.065f, 0.065f}, 7);
+    rest.InTheOpen(all, BreakfastTable(), 0.95f);
+    rest.InTheOpen(all, SleepingCat(), 0.42f);
+    rest.InCorner(all, LeafyPlant(1.6f, kCream), 0.45f);
+  }
+  if (items == "BTH") {
+    rest.InTheOpen(all, TowelBench(), 0.8f);
+    rest.InCorner(all, LeafyPlant(1.5f, kCream), 0.4f);
+  }
+  if (items == "PR") {
+    Hang(all, Bunting(5.2f), shell, 0, 2.5f);
+    Hang(all, WallShelf(1.2f), shell, -1.95f, 1.3f);
+    rest.InTheOpen(all, Tent(), 0.85f);
+    rest.InTheOpen(all, Pouf(kYellow), 0.36f);
+  }
+  if (items == "LD") {
+    Hang(all, WallShelf(1.2f), shell, 1.95f, 1.7f);
+    rest.InTheOpen(all, RoundRug(0.7f, "#F7B9A8"), 0.7f);
+    rest.InCorner(all, LeafyPlant(1.5f, kCream), 0.4f);
+  }
+  return all;
+}
+
+Shape Leftovers(const RoomShell& shell) {
+  Shape all, boards;
+  for (const Opening& window : shell.windows) {
+    const float wide = window.width + 0.7f, middle = window.sill + window.height / 2,
+                wall = 0.15f - shell.deep;
+    Lay(boards, kGreyWood[0], {wide, 0.22f, 0.05f}, {window.at, middle + 0.34f, wall}, {0, 0, 7}, 0.01f);
+    Lay(boards, kGreyWood[1], {wide, 0.22f, 0.05f}, {window.at, middle - 0.3f, wall}, {0, 0, -11}, 0.01f);
+  }
+  all.Add(WithoutBack(boards, kFlat), Vector3());
+  Rest rest(shell, {}, 0);
+  rest.InTheOpen(all, Bucket(), 0.35f);
+  rest.InCorner(all, LooseBoards(), 0.8f);
+  rest.InCorner(all, OldBox(), 0.45f);
+  rest.InCorner(all, Sweepings(), 0.6f);
+  return all;
+}
+
+}  // namespace content

@@ -1,0 +1,302 @@
+// What cities are known for that have no landmark to visit.
+#include <array>
+#include <cmath>
+#include <functional>
+#include <map>
+
+#include "contentbuilder/art/Building.h"
+#include "contentbuilder/art/Landmarks.h"
+#include "contentbuilder/art/Monuments.h"
+#include "contentbuilder/art/Plants.h"
+
+namespace content {
+namespace {
+
+void Pool(Shape& s, float width, float depth) {
+  s.Of(kWater).SoftBox({-width / 2, -0.2f, -depth / 2}, {width / 2, 0.07f, depth / 2}, 0.05f);
+}
+
+void Rock(Shape& s, float radius, float height) {
+  s.Of("#E9D8B4").Lathe(
+      {0, -0.1f, 0},
+      std::array<Vector2, 5>{
+          {{radius, 0}, {radius - 0.6f, 1.4f}, {radius - 1.4f, 1.6f}, {radius - 1.8f, height}, {0, height}}},
+      11);
+  for (unsigned i = 0; i < 7; ++i) {
+    float angle = 0.9f * float(i) + 0.3f;
+    s.Add(Bush(i, 1, "#9FAE62"), {std::cos(angle) * (radius - 1), 1.35f, std::sin(angle) * (radius - 1)});
+  }
+}
+
+// The tower of Belém.
+Shape Lisbon() {
+  Shape s;
+  Pool(s, 19, 13);
+  constexpr std::string_view stone = "#F0E4CC";
+  s.Of(stone).Box({-5, 0, -3}, {6, 2, 3});
+  for (float x : {-5.f, 6.f}) {
+    for (float z : {-3.f, 3.f}) Dome(s, {x, 1.6f, z}, 0.6f, stone, 0.7f, stone);
+  }
+  Body(s, {-1.8f, 2, 0}, {4.4f, 5.6f, 4.4f}, stone, 3, 3);
+  s.Of("#FFF8EA").Box({-4.3f, 5, -2.5f}, {0.7f, 5.4f, 2.5f});
+  s.Box({-4.2f, 7.6f, -2.4f}, {0.6f, 8, 2.4f});
+  for (float x : {-4.f, 0.4f}) {
+    for (float z : {-2.2f, 2.2f}) Dome(s, {x, 7.4f, z}, 0.5f, stone, 0.8f, stone);
+  }
+  Body(s, {-1.8f, 8, 0}, {2.8f, 1.8f, 2.8f}, stone, 1, 2);
+  s.Of("#FFCB3D").SoftBox({3.6f, 2, -1}, {5.4f, 3.3f, 1}, 0.15f);  // a tram rests on the terrace
+  s.Of("#FFFDF6").Box({3.58f, 2.6f, -0.9f}, {5.42f, 3, 0.9f});
+  return s;
+}
+
+// An eye and a harp of white ribs above the water.
+Shape Valencia() {
+  Shape s;
+  Pool(s, 20, 13);
+  s.Of("#7FB6CE").Ball({-3, 0, 0}, {5.6f, 4.2f, 3.8f}, 14);
+  for (int i = 0; i < 9; ++i) {
+    float x = -3 + 1.35f * float(i - 4), share = (x + 3) / 6.2f, high = 4.9f * std::sqrt(1 - share * share);
+    for (float side : {-1.f, 1.f})
+      s.Of("#FFFFFF").Beam({x, 0, side * 4.5f}, {x, high, side * 0.3f}, 0.22f, 0.22f);
+  }
+  s.Beam({-8.8f, 0.9f, 0}, {-3, 5.1f, 0}, 0.5f, 0.35f);
+  s.Beam({-3, 5.1f, 0}, {2.8f, 0.9f, 0}, 0.5f, 0.35f);
+  s.Beam({5, 0, 0}, {8.6f, 9.5f, 0}, 0.7f, 0.6f);
+  for (int i = 1; i < 8; ++i)
+    s.Beam({5 + 0.45f * float(i), 1.18f * float(i), 0}, {8.7f + 0.1f * float(i), 0.2f, 0}, 0.08f, 0.08f);
+  return s;
+}
+
+// The good mother on her rock.
+Shape Marseille() {
+  Shape s;
+  Lawn(s, 18, 14, "#E6D8B4");
+  Rock(s, 8, 2.7f);
+  constexpr std::string_view white = "#FBF3E2";
+  Body(s, {-0.8f, 2.6f, 0}, {6.4f, 3, 3.4f}, white, 1, 5);
+  for (float y : {3.3f, 4.1f, 4.9f}) s.Of("#B7997A").Box({-4.05f, y, -1.75f}, {2.45f, y + 0.18f, 1.75f});
+  GableRoof(s, s,
+            {.area = {-4, -1.7f, 2.4f, 1.7f},
+             .eave = 5.6f,
+             .rise = 0.9f,
+             .overhang = 0.2f,
+             .gable = white,
+             .material = "#CC6340"});
+  Dome(s, {-2.8f, 5.6f, 0}, 1.3f, "#9DB7B0", 0.8f);
+  Body(s, {3.2f, 2.6f, 0}, {2.3f, 7, 2.3f}, white, 4, 1);
+  Statue(s, {3.2f, 9.6f, 0}, 2.6f, kGold);
+  return s;
+}
+
+// A glass wave on a brick warehouse.
+Shape Hamburg() {
+  Shape s;
+  Pool(s, 20, 12);
+  Body(s, {0, 0, 0}, {13, 3.6f, 6}, "#A9563F", 4, 12, "#5E4438");
+  std::vector<Vector2> wave{{-6.5f, 4}, {6.5f, 4},  {6.5f, 10.6f}, {5, 8.8f},  {3, 8.2f},
+                            {1, 9},     {-1, 8.4f}, {-3, 8.2f},    {-5, 9.6f}, {-6.5f, 12}};
+  for (size_t i = 3; i < wave.size(); ++i) {  // convex pieces side by side
+    const Vector2 &right = wave[i - 1], &left = wave[i];
+    s.Of(i % 2 ? "#A9D3E2" : "#BADEE9")
+        .Prism(std::array<Vector2, 4>{{{left.x, 4}, {right.x, 4}, right, left}}, -3, 3);
+    s.Of("#FFFFFF").Beam({left.x, left.y, 0}, {right.x, right.y, 0}, 6.2f, 0.3f);
+  }
+  for (float y : {5.2f, 6.4f, 7.6f}) s.Of("#E9F5F8").Box({-6.55f, y, -3.05f}, {6.55f, y + 0.12f, 3.05f});
+  s.Of("#C4574A").SoftBox({-9.4f, 0, 3.4f}, {-5, 0.9f, 5}, 0.3f);  // a barge
+  s.Of("#FFFDF6").Box({-8.8f, 0.9f, 3.7f}, {-7.4f, 1.8f, 4.7f});
+  return s;
+}
+
+// A stave church: roof above roof, with dragons' heads.
+Shape Oslo() {
+  Shape s;
+  Lawn(s, 16, 14);
+  constexpr std::string_view wood = "#B07444", dark = "#5A3D2E";
+  constexpr std::array<std::array<float, 3>, 4> tiers = {
+      {{4.4f, 0, 2.5f}, {2.9f, 4, 2}, {1.8f, 7.2f, 1.6f}, {1, 9.9f, 1.3f}}};
+  for (const auto& [half, foot, wall] : tiers) {
+    s.Of(wood).Box({-half, foot, -half * 0.8f}, {half, foot + wall, half * 0.8f});
+    GableRoof(s, s,
+              {.area = {-half, -half * 0.8f, half, half * 0.8f},
+               .eave = foot + wall,
+               .rise = half * 0.42f + 0.5f,
+               .overhang = 0.4f,
+               .gable = "#D99F62",
+               .trim = "#F0C48A",
+               .material = dark});
+    float ridge = foot + wall + half * 0.42f + 0.7f;
+    for (float side : {-1.f, 1.f})
+      s.Of(kGold).Beam({side * (half + 0.4f), ridge, 0}, {side * (half + 1.1f), ridge + 0.8f, 0}, 0.2f,
+                       0.24f);
+  }
+  Pyramid(s, {0, 11.7f, 0}, 1.6f, 1.6f, 3.2f, dark);
+  s.Of("#E0503F").Box({-0.8f, 0, 3.4f}, {0.8f, 1.9f, 3.7f});
+  for (float x : {-3.3f, -2.f, 2.f, 3.3f})
+    s.Of("#FFE9A8").Box({x - 0.3f, 0.9f, 3.4f}, {x + 0.3f, 1.8f, 3.58f});
+  for (float x : {-6.6f, 6.6f}) s.Add(Tree("pine", unsigned(x + 9), 6), {x, 0, -4}, 0, 0.8f);
+  return s;
+}
+
+// The parliament by the river.
+Shape Budapest() {
+  Shape s;
+  Pool(s, 21, 13);
+  constexpr std::string_view white = "#FBF3E2", red = "#A8473A";
+  s.Of(kStone).Box({-9.6f, 0, -4.5f}, {9.6f, 0.5f, 3.4f});
+  Body(s, {0, 0.5f, -0.8f}, {17, 3.6f, 4.6f}, white, 3, 18);
+  GableRoof(s, s,
+            {.area = {-8.5f, -3.1f, 8.5f, 1.5f},
+             .eave = 4.1f,
+             .rise = 1.3f,
+             .overhang = 0.15f,
+             .gable = white,
+             .material = red});
+  for (int i = 0; i < 10; ++i) Pyramid(s, {-8.1f + 1.8f * float(i), 4.1f, 1.5f}, 0.4f, 0.4f, 1.5f, white);
+  for (float x : {-3.2f, 3.2f}) Spire(s, {x, 0.5f, 0.6f}, 1.3f, 6, 3.2f, white, red);
+  for (float x : {-8, 8}) Spire(s, {x, 0.5f, 0.6f}, 1.2f, 4.8f, 2.4f, white, red);
+  Body(s, {0, 0.5f, -0.8f}, {4.8f, 5.4f, 5.4f}, white, 2, 4);
+  Dome(s, {0, 5.9f, -0.8f}, 2.2f, red, 1.2f);
+  return s;
+}
+
+// The temple on the rock above the town.
+Shape Athens() {
+  Shape s;
+  Lawn(s, 20, 14, "#DCCB95");
+  Rock(s, 9, 3.6f);
+  constexpr std::string_view marble = "#FFF6E2";
+  for (int step = 0; step < 2; ++step) {
+    float more = 0.35f * float(1 - step);
+    s.Of(marble).Box({-5.6f - more, 3.5f + 0.3f * float(step), -3 - more},
+                     {5.6f + more, 3.8f + 0.3f * float(step), 3 + more});
+  }
+  s.Of("#E9DBBE").Box({-4, 4.1f, -1.6f}, {3, 6.9f, 1.6f});
+  auto Column = [&](float x, float z) {
+    s.Of(marble).Lathe({x, 4.1f, z},
+                       std::array<Vector2, 4>{{{0.42f, 0}, {0.32f, 3}, {0.48f, 3.2f}, {0.48f, 3.3f}}}, 8);
+  };
+  for (int i = 0; i < 8; ++i) {
+    for (float z : {-2.6f, 2.6f}) Column(-5.2f + 1.486f * float(i), z);
+  }
+  for (float z : {-0.87f, 0.87f}) Column(-5.2f, z), Column(5.2f, z);
+  s.Of(marble).Box({-5.7f, 7.4f, -3.1f}, {5.7f, 8.1f, 3.1f});
+  GableRoof(s, s,
+            {.area = {-5.6f, -3, 5.6f, 3},
+             .eave = 8,
+             .rise = 1.5f,
+             .overhang = 0.15f,
+             .gableOverhang = 0.1f,
+             .gable = "#E3A77C",
+             .trim = marble,
+             .material = "#F3E3C6"});
+  for (float x : {-8.4f, 8.4f}) s.Add(Tree("cypress", unsigned(x + 9), 6), {x, 0, 4.4f}, 0, 0.8f);
+  return s;
+}
+
+// The volcano behind the castle in the bay.
+Shape Naples() {
+  Shape s;
+  Pool(s, 20, 14);
+  s.Of("#8FA36E").Lathe({-1.5f, -0.1f, -1}, std::array<Vector2, 3>{{{7.4f, 0}, {5.2f, 2.6f}, {3.6f, 5.2f}}},
+                        11);
+  s.Of("#8B6F5E").Lathe({-1.5f, -0.1f, -1},
+                        std::array<Vector2, 4>{{{3.7f, 5.1f}, {1.7f, 9}, {1.1f, 9}, {0, 7.8f}}}, 11);
+  s.Of("#F08A4B").Lathe({-1.5f, -0.1f, -1}, std::array<Vector2, 2>{{{1.05f, 8.7f}, {0, 8.5f}}}, 9);
+  for (int i = 0; i < 4; ++i)
+    s.Of("#FFFDF8").Ball({-1.3f + 0.5f * float(i), 9.6f + 0.95f * float(i), -1},
+                         {0.6f + 0.25f * float(i), 0.55f + 0.2f * float(i), 0.6f + 0.2f * float(i)}, 8);
+  constexpr std::string_view wall = "#EBC99A";
+  Body(s, {6.2f, 0, 3.2f}, {5.4f, 2.4f, 3}, wall, 1, 5);
+  for (float x : {3.8f, 8.6f}) {
+    s.Of(wall).Cylinder({x, 0, 3.2f}, 0.95f, 3.7f, 10);
+    s.Of("#F7E3C2").Cylinder({x, 3.3f, 3.2f}, 1.1f, 0.45f, 10);
+  }
+  return s;
+}
+
+// Five roofs of a pagoda, and the red gate before it.
+Shape Kyoto() {
+  Shape s;
+  Lawn(s, 20, 14, "#8DB564");
+  constexpr std::string_view wood = "#B5402F", plaster = "#FFF6E6", tiles = "#4E6070";
+  Vector3 at{-4, 0, -1};
+  s.Of(kStone).Box(at + Vector3{-3.2f, 0, -3.2f}, at + Vector3{3.2f, 0.6f, 3.2f});
+  for (int floor = 0; floor < 5; ++floor) {
+    float half = 2.3f - 0.25f * float(floor), y = 0.6f + 2.1f * float(floor), wide = half + 1.35f;
+    s.Of(plaster).Box(at + Vector3{-half, y, -half}, at + Vector3{half, y + 1.3f, half});
+    for (float x : {-half, 0.f, half}) {
+      for (float z : {-half, half})
+        s.Of(wood).Box(at + Vector3{x - 0.15f, y, z - 0.15f}, at + Vector3{x + 0.15f, y + 1.3f, z + 0.15f});
+    }
+    s.Box(at + Vector3{-half - 0.12f, y, -half - 0.12f}, at + Vector3{half + 0.12f, y + 0.25f, half + 0.12f});
+    // Eaves that swing up at the corners.
+    std::array<Vector3, 8> edge;
+    for (size_t i = 0; i < 8; ++i) {
+      constexpr std::array<std::array<float, 2>, 8> places = {
+          {{-1, -1}, {0, -1}, {1, -1}, {1, 0}, {1, 1}, {0, 1}, {-1, 1}, {-1, 0}}};
+      edge[i] = at + Vector3{places[i][0] * wide, y + (i % 2 ? 1.2f : 1.6f), places[i][1] * wide};
+    }
+    Vector3 top = at + Vector3{0, y + 2.75f, 0};
+    for (size_t i = 0; i < 8; ++i) {
+      Vector3 out = (edge[i] + edge[(i + 1) % 8]) * 0.5f - at, inner{0, y + 1.25f, 0};
+      s.Of(tiles);
+      FaceToward(s, {edge[i], edge[(i + 1) % 8], top}, {out.x, 3, out.z});
+      s.Of(wood);
+      FaceToward(s, {edge[i], edge[(i + 1) % 8], at + inner}, {0, -1, 0});
+    }
+  }
+  s.Of(kGold).Cylinder(at + Vector3{0, 11.4f, 0}, 0.12f, 2.6f, 6);
+  for (float y : {12.2f, 12.8f, 13.4f}) s.Cylinder(at + Vector3{0, y, 0}, 0.36f, 0.14f, 8);
+  s.Of("#E4472F");  // the gate
+  for (float x : {3.4f, 7.8f}) s.Cylinder({x, 0, 3.4f}, 0.32f, 5, 8);
+  s.Box({3, 3.7f, 3.2f}, {8.2f, 4.1f, 3.6f});
+  s.Beam({2.4f, 5.35f, 3.4f}, {5.6f, 5.1f, 3.4f}, 0.7f, 0.5f);
+  s.Beam({5.6f, 5.1f, 3.4f}, {8.8f, 5.35f, 3.4f}, 0.7f, 0.5f);
+  for (float x : {2.2f, 9.f}) s.Add(Tree("blossom", unsigned(x), 6), {x, 0, -3.4f}, 0, 0.8f);
+  return s;
+}
+
+// The television tower, and the old clock house in its park.
+Shape Sapporo() {
+  Shape s;
+  Lawn(s, 18, 13);
+  constexpr std::string_view red = "#E0503F";
+  auto Leg = [](float y) { return 2.3f * std::pow(1 - y / 15, 1.7f) + 0.12f; };
+  for (int i = 0; i < 6; ++i) {
+    float low = 2.3f * float(i), high = low + 2.3f, a = Leg(low), b = Leg(high);
+    for (float turn : {0.f, 90.f, 180.f, 270.f}) {
+      Shape side;
+      side.Of(i % 2 ? "#FFFDF6" : red).Beam({-a, low, a}, {-b, high, b}, 0.3f, 0.3f);
+      side.Beam({-a, low, a}, {b, high, b}, 0.12f, 0.12f);
+      side.Beam({-b, high, b}, {b, high, b}, 0.18f, 0.18f);
+      s.Add(side, {-4, 0, 0}, turn);
+    }
+  }
+  s.Of("#3E8A6E").Box({-5.7f, 6.6f, -1.7f}, {-2.3f, 8, 1.7f});
+  Clock(s, {-4, 7.3f, 1.72f}, 0.6f, 0);
+  s.Of(red).Cylinder({-4, 13.6f, 0}, 0.12f, 3, 6);
+  constexpr std::string_view wall = "#FFFDF6", roof = "#C4574A";
+  Body(s, {4, 0, 0}, {7, 3, 4}, wall, 2, 6);
+  GableRoof(s, s,
+            {.area = {0.5f, -2, 7.5f, 2},
+             .eave = 3,
+             .rise = 1.7f,
+             .overhang = 0.4f,
+             .gable = wall,
+             .material = roof});
+  Spire(s, {4, 0, 1.4f}, 1.8f, 6, 1.8f, wall, roof, 2);
+  Clock(s, {4, 5.2f, 2.33f}, 0.6f, 0);
+  return s;
+}
+
+}  // namespace
+
+Shape DrawSight(std::string_view city) {
+  static const std::map<std::string_view, Shape (*)()> sights = {
+      {"lisbon", Lisbon}, {"valencia", Valencia}, {"marseille", Marseille}, {"hamburg", Hamburg},
+      {"oslo", Oslo},     {"budapest", Budapest}, {"athens", Athens},       {"naples", Naples},
+      {"kyoto", Kyoto},   {"sapporo", Sapporo}};
+  return sights.at(city)();
+}
+
+}  // namespace content

@@ -1,0 +1,63 @@
+#include "contentbuilder/art/things/Common.h"
+
+#include <cmath>
+
+namespace content {
+
+Solid DollarSign(float size) {
+  std::vector<Vector2> line;
+  for (int bow : {1, -1}) {  // the upper one, then the lower one, the other way round
+    for (int i = 0; i <= 18; ++i) {
+      float angle = bow > 0 ? 0.5f + float(i) / 18 * 4.2f : 1.5708f - float(i) / 18 * 4.2f;
+      line.push_back(Vector2{std::cos(angle) * 0.5f, 0.4f * float(bow) + std::sin(angle) * 0.4f} * size);
+    }
+  }
+  return Join(Stroke(line, 0.15f * size), Stroke({{0, -1.05f * size}, {0, 1.05f * size}}, 0.12f * size));
+}
+
+Solid HouseSign(float size) {
+  float s = size;
+  return Outline({{-0.6f * s, -0.7f * s},
+                  {0.6f * s, -0.7f * s},
+                  {0.6f * s, 0},
+                  {0.85f * s, 0},
+                  {0, 0.8f * s},
+                  {-0.85f * s, 0},
+                  {-0.6f * s, 0}},
+                 0.08f * s);
+}
+
+Solid CheckSign(Vector2 at, float size) {
+  return Stroke(
+      {at + Vector2{-0.5f, 0} * size, at + Vector2{-0.1f, -0.4f} * size, at + Vector2{0.6f, 0.45f} * size},
+      0.17f * size);
+}
+
+Solid HeartSolid(float size, Vector3 at) {
+  Solid right = Rod({0.02f, -0.74f, 0}, {0.45f, 0.28f, 0}, 0.12f, 0.52f),
+        left = Rod({-0.02f, -0.74f, 0}, {-0.45f, 0.28f, 0}, 0.12f, 0.52f),
+        middle = Join(Ball({0, 0.06f, 0}, 0.44f), Ball({0, -0.28f, 0}, 0.4f), 0.2f);
+  return Moved(Scaled(Join(Join(left, right, 0.05f), middle, 0.12f), Vector3{1, 1, 0.85f} * size), at);
+}
+
+Solid PuffyStar(float size, Vector3 at, float thick) {
+  Solid star = Ball({}, 0.55f);
+  for (int i = 0; i < 5; ++i) {
+    float angle = float(i) * 1.2566f;
+    star = Join(star, Rod({}, Vector3{std::sin(angle), std::cos(angle), 0} * 0.9f, 0.42f, 0.14f), 0.12f);
+  }
+  return Moved(Scaled(star, Vector3{1, 1, thick} * size), at);
+}
+
+void AddCoin(Model& m, Vector3 at, Vector3 turn, float size) {
+  auto Put = [&](Solid solid) { return Moved(Turned(Scaled(solid, Vector3::One() * size), turn), at); };
+  m.Add(kGold, Metal, Put(Cut(Disc({}, 1, 0.17f, 0.07f), Disc({0, 0, 0.25f}, 0.78f, 0.17f, 0.02f), 0.02f)));
+  m.Add(kBrass, Metal, Put(Plate(DollarSign(0.52f), 0.17f, 0.05f)));
+}
+
+std::map<std::string, Things::Make>& Things::All() {
+  static std::map<std::string, Make> all;
+  return all;
+}
+
+}  // namespace content

@@ -1,0 +1,34 @@
+// What the models of icons share. Each file here has a table of its things, by the names that recipes use.
+#pragma once
+#include <functional>
+#include <map>
+#include <string>
+
+#include "contentbuilder/art/Clay.h"
+
+namespace content {
+
+using namespace clay;
+using enum Finish;
+
+struct Things {
+  using Make = std::function<void(Model&, Pose&)>;
+  explicit Things(std::map<std::string, Make> things) { All().merge(things); }
+  static std::map<std::string, Make>& All();
+};
+
+// The colours of the interface, stronger where light and shadow need room.
+inline constexpr auto kCream = "#FFF1DA", kPaper = "#FFFAF0", kTeal = "#1FB0A2", kCoral = "#FF6F5E",
+                      kRed = "#EE3B37", kGold = "#FFCB3D", kBrass = "#EDA02B", kWood = "#D99F62",
+                      kDarkWood = "#96602F", kSteel = "#D2DCE4", kDarkSteel = "#6B7A86", kBlue = "#2E9FF0",
+                      kGlass = "#7CCBF2", kLeaf = "#74BE4C", kPurple = "#9B6BD6", kInk = "#4A3728";
+
+// Marks that several things carry.
+Solid DollarSign(float size);
+Solid HouseSign(float size);
+Solid CheckSign(Vector2 at, float size);
+Solid HeartSolid(float size, Vector3 at = {});
+Solid PuffyStar(float size, Vector3 at = {}, float thick = 0.75f);
+void AddCoin(Model& m, Vector3 at, Vector3 turn, float size = 1);
+
+}  // namespace content

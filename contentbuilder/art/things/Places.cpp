@@ -1,0 +1,272 @@
+// Houses, rooms, the world and who lives there.
+#include <cmath>
+
+#include "contentbuilder/art/things/Common.h"
+
+namespace content {
+namespace {
+
+void House(Model& m, Pose& pose) {
+  m.Add(kCream, Matte,
+        Plate(Outline({{-0.72f, -0.85f}, {0.72f, -0.85f}, {0.72f, 0.1f}, {0, 0.72f}, {-0.72f, 0.1f}}), 0.62f,
+              0.03f));
+  m.Add(
+      kTeal, Enamel,
+      Plate(Outline(
+                {{-1.04f, -0.02f}, {0, 0.9f}, {1.04f, -0.02f}, {0.92f, -0.16f}, {0, 0.66f}, {-0.92f, -0.16f}},
+                0.06f),
+            0.8f, 0.06f));
+  m.Add("#D8603F", Matte, Box({0.48f, 0.62f, -0.2f}, {0.15f, 0.4f, 0.15f}, 0.03f));
+  m.Add(kPaper, Matte, Box({0.48f, 1.02f, -0.2f}, {0.19f, 0.06f, 0.19f}, 0.03f));
+  m.Add(kCoral, Enamel, Plate(Field({-0.2f, -0.5f}, {0.22f, 0.38f}, 0.1f), 0.68f, 0.03f));
+  m.Add(kGold, Metal, Ball({-0.07f, -0.5f, 0.7f}, 0.045f));
+  m.Add(kPaper, Matte, Plate(Field({0.36f, -0.36f}, {0.22f, 0.22f}, 0.04f), 0.66f, 0.03f));
+  m.Add(kGlass, Glass, Plate(Field({0.36f, -0.36f}, {0.15f, 0.15f}, 0.03f), 0.68f, 0.02f));
+  m.Add(kPaper, Matte, Box({0.74f, -0.34f, 0}, {0.03f, 0.24f, 0.3f}, 0.02f));
+  m.Add(kGlass, Glass, Box({0.76f, -0.34f, 0}, {0.03f, 0.17f, 0.23f}, 0.02f));
+  m.Add(kLeaf, Matte, Lathe(Field({0.6f, -0.95f}, {0.62f, 0.1f}, 0.1f)));
+  m.Add(kLeaf, Matte, Join(Ball({0.82f, -0.72f, 0.66f}, 0.2f), Ball({0.56f, -0.78f, 0.8f}, 0.16f), 0.05f));
+  pose = {.turn = 30, .pitch = 18};
+}
+
+// Paper that was folded twice.
+Solid Folded(Solid solid) {
+  return [=](const Vector3& p) {
+    float third = (p.x + 1.05f) / 0.7f, share = third - std::floor(third);
+    float fold = int(std::floor(third)) % 2 ? 1 - share : share;
+    return solid({p.x, p.y, p.z - 0.26f * fold}) * 0.92f;
+  };
+}
+
+void Map(Model& m, Pose& pose) {
+  auto Draw = [&](const char* color, Solid figure, float z = 0.055f) {
+    m.Add(color, Enamel, Folded(Meet(Plate(figure, 0.02f, 0.01f, z), Box({}, {0.97f, 0.72f, 1}, 0.04f))));
+  };
+  m.Add(kPaper, Matte, Folded(Box({}, {1.05f, 0.8f, 0.05f}, 0.03f)));
+  Draw("#8BD05E", Field({}, {1, 0.8f}), 0.045f);
+  Draw("#4DB2F5", Join(Circle({-0.95f, -0.75f}, 0.62f),
+                       Stroke({{-0.9f, -0.5f}, {-0.2f, -0.62f}, {0.2f, -0.9f}}, 0.2f), 0.2f));
+  for (int i = 0; i < 4; ++i)
+    Draw(kPaper, Circle({-0.7f + 0.3f * float(i), 0.22f + 0.2f * std::sin(float(i) * 2.1f)}, 0.085f), 0.062f);
+  m.Add(kRed, Enamel,
+        Moved(Join(Ball({0, 0.55f, 0}, 0.36f), Rod({0, 0.4f, 0}, {0, -0.05f, 0}, 0.22f, 0.03f), 0.12f),
+              {0.55f, 0.1f, 0.3f}));
+  m.Add(kPaper, Enamel, Ball({0.55f, 0.65f, 0.57f}, 0.15f));
+  pose = {.turn = 22, .pitch = 26};
+}
+
+void City(Model& m, Pose& pose) {
+  auto Tower = [&](const char* color, float x, float z, float wide, float height) {
+    m.Add(color, Enamel, Box({x, height / 2 - 0.95f, z}, {wide, height / 2, wide}, 0.05f));
+    for (float y = 0.3f; y < height - 0.15f; y += 0.3f) {
+      m.Add("#FFF3C4", Glow, Box({x, y - 0.95f, z + wide}, {wide * 0.68f, 0.07f, 0.02f}, 0.02f));
+      m.Add("#FFF3C4", Glow, Box({x + wide, y - 0.95f, z}, {0.02f, 0.07f, wide * 0.68f}, 0.02f));
+    }
+  };
+  Tower(kTeal, 0.02f, -0.3f, 0.34f, 1.95f);
+  Tower(kCoral, -0.62f, 0.1f, 0.3f, 1.2f);
+  Tower(kBlue, 0.62f, 0.16f, 0.3f, 1.5f);
+  m.Add(kLeaf, Matte, Box({0, -1, 0}, {1.1f, 0.1f, 0.72f}, 0.09f));
+  pose = {.turn = 28, .pitch = 20};
+}
+
+void Landmark(Model& m, Pose& pose) {
+  m.Add(kCream, Matte, Box({0, -0.86f, 0}, {1.02f, 0.1f, 0.62f}, 0.04f));
+  m.Add(kCream, Matte, Box({0, -0.68f, 0}, {0.9f, 0.1f, 0.52f}, 0.04f));
+  m.Add("#E2CDA8", Matte, Box({0, -0.1f, -0.1f}, {0.68f, 0.5f, 0.3f}, 0.02f));
+  for (float x : {-0.72f, -0.24f, 0.24f, 0.72f})
+    m.Add(kPaper, Matte, Rod({x, -0.54f, 0.36f}, {x, 0.3f, 0.36f}, 0.115f, 0.1f));
+  m.Add(kCream, Matte, Box({0, 0.4f, 0}, {0.92f, 0.1f, 0.52f}, 0.03f));
+  m.Add(kTeal, Enamel, Plate(Outline({{-0.94f, 0.54f}, {0.94f, 0.54f}, {0, 1.02f}}, 0.05f), 0.54f, 0.05f));
+  m.Add(kGold, Metal, Disc({0, 0.7f, 0.54f}, 0.13f, 0.05f));
+  pose = {.turn = 28, .pitch = 16};
+}
+
+void Globe(Model& m, Pose& pose) {
+  m.Add("#4DB2F5", Enamel, Ball({0, 0.12f, 0}, 0.82f));
+  m.Draw(kLeaf, Join(Circle({-0.34f, 0.42f}, 0.3f), Circle({-0.12f, 0.2f}, 0.2f), 0.3f));
+  m.Draw(kLeaf, Join(Circle({0.3f, -0.2f}, 0.24f), Circle({0.42f, 0.1f}, 0.12f), 0.2f));
+  m.Draw(kLeaf, Circle({-0.4f, -0.3f}, 0.14f));
+  m.Add(kBrass, Metal,
+        Turned(Cut(Ring({0, 0.12f, 0}, 1, 0.07f), Box({-1, 0.12f, 0}, {0.9f, 2, 1}, 0)), {0, 0, 20},
+               {0, 0.12f, 0}));
+  m.Add(kDarkWood, Enamel,
+        Join(Lathe(Field({0, -1.06f}, {0.46f, 0.09f}, 0.07f)), Rod({0, -0.86f, 0}, {0, -1.05f, 0}, 0.1f),
+             0.06f));
+  pose.turn = 14;
+}
+
+void Sofa(Model& m, Pose& pose) {
+  m.Add(kTeal, Matte, Box({0, 0.12f, -0.3f}, {1, 0.56f, 0.2f}, 0.16f));
+  m.Add(kTeal, Matte, Box({0, -0.42f, 0.05f}, {1, 0.2f, 0.5f}, 0.08f));
+  for (float x : {-0.42f, 0.42f})
+    m.Add("#38C4B5", Matte, Box({x, -0.14f, 0.14f}, {0.42f, 0.15f, 0.46f}, 0.12f));
+  for (float x : {-1.f, 1.f}) {
+    m.Add(kTeal, Matte, Box({x * 1.02f, -0.2f, 0.1f}, {0.18f, 0.4f, 0.54f}, 0.16f));
+    for (float z : {-0.3f, 0.5f})
+      m.Add(kWood, Enamel, Rod({x * 0.95f, -0.6f, z}, {x, -0.82f, z}, 0.08f, 0.05f));
+  }
+  m.Add(
+      kGold, Matte,
+      Turned(Box({0.52f, 0.24f, 0.12f}, {0.27f, 0.27f, 0.12f}, 0.11f), {-14, 0, 12}, {0.52f, 0.24f, 0.12f}));
+  pose = {.turn = 26, .pitch = 18};
+}
+
+void Stairs(Model& m, Pose& pose) {
+  for (int i = 0; i < 4; ++i) {
+    float height = 0.24f * float(i + 1);
+    m.Add(kWood, Matte, Box({-0.66f + 0.44f * float(i), height - 0.9f, 0}, {0.22f, height, 0.55f}, 0.03f));
+    m.Add(kTeal, Matte,
+          Box({-0.68f + 0.44f * float(i), 2 * height - 0.88f, 0}, {0.25f, 0.05f, 0.36f}, 0.04f));
+  }
+  pose = {.turn = -30, .pitch = 20};
+}
+
+void Tree(Model& m, Pose& pose) {
+  m.Add(kDarkWood, Matte, Rod({0, -1, 0}, {0, -0.2f, 0}, 0.17f, 0.12f));
+  m.Add(kLeaf, Matte,
+        Join(Join(Ball({-0.36f, 0.02f, 0}, 0.46f), Ball({0.38f, 0.06f, 0.04f}, 0.44f), 0.1f),
+             Ball({0, 0.46f, -0.02f}, 0.52f), 0.1f));
+  pose.pitch = 20;
+}
+
+void Pine(Model& m, Pose& pose) {
+  m.Add(kDarkWood, Matte, Rod({0, -1, 0}, {0, -0.6f, 0}, 0.15f));
+  for (int i = 0; i < 3; ++i) {
+    float y = -0.62f + 0.48f * float(i), wide = 0.66f - 0.14f * float(i);
+    m.Add("#3F9A62", Matte, Lathe(Outline({{0, y}, {wide, y}, {0, y + 0.72f}}, 0.07f)));
+  }
+  pose.pitch = 20;
+}
+
+void Palm(Model& m, Pose& pose) {
+  m.Add(kWood, Matte,
+        Join(Rod({-0.2f, -1, 0}, {-0.04f, -0.3f, 0}, 0.13f, 0.11f),
+             Rod({-0.04f, -0.3f, 0}, {0.14f, 0.4f, 0}, 0.11f, 0.09f), 0.08f));
+  m.Add("#52B04A", Matte,
+        Moved(Around(Join(Scaled(Rod({0, 0, 0.1f}, {0, 0.16f, 0.46f}, 0.12f, 0.15f), {1.2f, 0.8f, 1}),
+                          Scaled(Rod({0, 0.16f, 0.46f}, {0, -0.14f, 0.9f}, 0.14f, 0.03f), {1.2f, 0.8f, 1}),
+                          0.05f),
+                     6),
+              {0.14f, 0.46f, 0}));
+  pose.pitch = 20;
+}
+
+void Cactus(Model& m, Pose& pose) {
+  m.Add("#5FAE6B", Matte,
+        Join(Rod({0, -0.95f, 0}, {0, 0.7f, 0}, 0.25f, 0.23f),
+             Join(Join(Rod({0, -0.25f, 0}, {-0.56f, -0.2f, 0}, 0.15f),
+                       Rod({-0.56f, -0.2f, 0}, {-0.56f, 0.3f, 0}, 0.15f), 0.06f),
+                  Join(Rod({0, 0.02f, 0}, {0.56f, 0.06f, 0}, 0.14f),
+                       Rod({0.56f, 0.06f, 0}, {0.56f, 0.5f, 0}, 0.14f), 0.06f)),
+             0.06f));
+  m.Add("#FF8FA0", Enamel, Ball({0, 0.94f, 0}, 0.13f));
+  pose.turn = 14;
+}
+
+void Mountain(Model& m, Pose& pose) {
+  Solid rock = Join(Rod({0, -1, 0}, {0, 0.62f, 0}, 0.9f, 0.1f),
+                    Rod({0.66f, -1, 0.3f}, {0.62f, 0.12f, 0.3f}, 0.7f, 0.09f), 0.06f);
+  rock = Cut(rock, Box({0, -2, 0}, {3, 1.3f, 3}, 0));
+  m.Add("#9C9086", Matte, rock);
+  m.Add(
+      "#FBFDFF", Matte,
+      Meet(Grown(rock, 0.03f), Join(Ball({0, 0.74f, 0}, 0.44f), Ball({0.68f, 0.24f, 0.36f}, 0.27f)), 0.05f));
+  pose.pitch = 20;
+}
+
+void Banner(Model& m, Pose& pose) {
+  auto Waving = [](Solid solid) -> Solid {
+    return [=](const Vector3& p) {
+      return solid({p.x, p.y, p.z - 0.07f * std::sin(p.x * 4 + p.y * 1.5f)}) * 0.93f;
+    };
+  };
+  m.Add(kPurple, Matte,
+        Waving(Plate(
+            Outline({{-0.68f, 0.85f}, {0.68f, 0.85f}, {0.68f, -0.95f}, {0, -0.58f}, {-0.68f, -0.95f}}, 0.03f),
+            0.06f, 0.03f)));
+  m.Add(kGold, Matte,
+        Waving(Plate(
+            Cut(Outline({{-0.6f, 0.85f}, {0.6f, 0.85f}, {0.6f, -0.8f}, {0, -0.47f}, {-0.6f, -0.8f}}),
+                Outline({{-0.52f, 1.2f}, {0.52f, 1.2f}, {0.52f, -0.67f}, {0, -0.38f}, {-0.52f, -0.67f}})),
+            0.085f, 0.02f)));
+  m.Add(kPaper, Enamel, Waving(Plate(Moved(HouseSign(0.42f), {0, 0.18f, 0}), 0.11f, 0.03f)));
+  m.Add(kWood, Enamel, Rod({-0.9f, 0.92f, 0}, {0.9f, 0.92f, 0}, 0.09f));
+  for (float x : {-0.94f, 0.94f}) m.Add(kGold, Metal, Ball({x, 0.92f, 0}, 0.16f));
+  pose.turn = 22;
+}
+
+// Wooden figures with a head and a coat stand for people.
+void AddDoll(Model& m, Vector3 at, float size, const char* coat, const char* skin, const char* hair,
+             bool bun = false) {
+  auto Put = [&](Solid solid) { return Moved(Scaled(solid, Vector3::One() * size), at); };
+  m.Add(coat, Enamel,
+        Put(Lathe(Outline({{0, 0.06f}, {0.36f, 0.06f}, {0.34f, 0.4f}, {0.2f, 0.78f}, {0, 0.78f}}, 0.06f))));
+  m.Add(skin, Skin, Put(Ball({0, 1.06f, 0}, 0.37f)));
+  for (float x : {-0.2f, 0.2f}) m.Draw("#F0695A", Put(Circle({x, 0.96f}, 0.1f)), 0.12f * size);
+  m.Draw("#8E3B32",
+         Put(Stroke({{-0.07f, 0.93f}, {-0.03f, 0.905f}, {0.03f, 0.905f}, {0.07f, 0.93f}}, 0.018f)));
+  Solid cap = Cut(Ball({0, 1.08f, -0.02f}, 0.415f),
+                  Turned(Box({0, 0.8f, 0.5f}, {1, 0.4f, 0.45f}, 0.1f), {-24, 0, 0}, {0, 1.08f, 0}), 0.05f);
+  m.Add(hair, Matte, Put(bun ? Join(cap, Ball({0, 1.52f, -0.1f}, 0.16f), 0.05f) : cap));
+  for (float x : {-0.13f, 0.13f})
+    m.Add("#33231E", Enamel, Put(Egg({x, 1.05f, 0.34f}, {0.05f, 0.065f, 0.04f})));
+}
+
+constexpr auto kFair = "#FFD9BC", kTan = "#E8AE80", kDark = "#A56E48", kBrown = "#6B4630", kBlack = "#3A2D2A",
+               kAuburn = "#A2492E";
+
+void One(Model& m, Pose&) {
+  AddDoll(m, {0, -0.8f, 0}, 1.1f, kCoral, kTan, kBlack, true);
+}
+
+void Two(Model& m, Pose&) {
+  AddDoll(m, {-0.42f, -0.8f, 0}, 1.05f, kTeal, kFair, kBrown);
+  AddDoll(m, {0.44f, -0.8f, 0.1f}, 0.98f, kCoral, kTan, kBlack, true);
+}
+
+void Three(Model& m, Pose& pose) {
+  Two(m, pose);
+  AddDoll(m, {0.02f, -0.84f, 0.62f}, 0.62f, kGold, kTan, kBrown);
+}
+
+void Four(Model& m, Pose& pose) {
+  Two(m, pose);
+  AddDoll(m, {-0.3f, -0.84f, 0.66f}, 0.64f, kGold, kFair, kBrown);
+  AddDoll(m, {0.34f, -0.84f, 0.72f}, 0.54f, kPurple, kTan, kBlack, true);
+}
+
+void Five(Model& m, Pose& pose) {
+  Four(m, pose);
+  AddDoll(m, {0.04f, -0.8f, -0.62f}, 1.12f, kBlue, kFair, "#D9D4CC", true);
+}
+
+void Squad(Model& m, Pose& pose) {
+  AddDoll(m, {0, -0.8f, -0.3f}, 1.12f, kPurple, kDark, kBlack);
+  AddDoll(m, {-0.62f, -0.82f, 0.16f}, 0.94f, kTeal, kFair, kAuburn, true);
+  AddDoll(m, {0.62f, -0.82f, 0.16f}, 0.94f, kGold, kTan, kBrown);
+  pose.turn = 14;
+}
+
+const Things things{{{"house", House},
+                     {"map", Map},
+                     {"city", City},
+                     {"landmark", Landmark},
+                     {"globe", Globe},
+                     {"sofa", Sofa},
+                     {"stairs", Stairs},
+                     {"tree", Tree},
+                     {"pine", Pine},
+                     {"palm", Palm},
+                     {"cactus", Cactus},
+                     {"mountain", Mountain},
+                     {"banner", Banner},
+                     {"people_1", One},
+                     {"people_2", Two},
+                     {"people_3", Three},
+                     {"people_4", Four},
+                     {"people_5", Five},
+                     {"squad", Squad}}};
+
+}  // namespace
+}  // namespace content

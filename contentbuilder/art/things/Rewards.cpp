@@ -1,0 +1,303 @@
+// What the player earns, wins and buys.
+#include <fmt/format.h>
+
+#include <cmath>
+
+#include "contentbuilder/art/things/Common.h"
+
+namespace content {
+namespace {
+
+void Heart(Model& m, Pose& pose) {
+  m.Add(kRed, Enamel, HeartSolid(1));
+  pose.turn = 18;
+}
+
+Solid DropSolid(Vector3 at, float size, float lean) {
+  Solid drop = Join(Ball({0, -0.3f, 0}, 0.56f), Rod({0, 0.1f, 0}, {0.06f, 0.86f, 0}, 0.3f, 0.03f), 0.5f);
+  return Moved(Turned(Scaled(drop, Vector3::One() * size), {0, 0, lean}), at);
+}
+
+void Drop(Model& m, Pose&) {
+  m.Add(kBlue, Glass, DropSolid({}, 1, -8));
+}
+
+void Drops(Model& m, Pose& pose) {
+  m.Add(kBlue, Glass, DropSolid({0.4f, 0.26f, 0}, 0.9f, -26));
+  m.Add(kBlue, Glass, DropSolid({-0.5f, 0.04f, 0.1f}, 0.6f, -26));
+  m.Add(kBlue, Glass, DropSolid({-0.06f, -0.7f, 0.2f}, 0.54f, -26));
+  pose.turn = 8;
+}
+
+void MoneyBag(Model& m, Pose&) {
+  m.Add("#E0A668", Matte,
+        Join(Egg({0, -0.36f, 0}, {0.9f, 0.72f, 0.76f}), Rod({0, 0.1f, 0}, {0, 0.5f, 0}, 0.5f, 0.24f), 0.3f));
+  Solid mouth = Lathe(Cut(Outline({{0, 0.45f}, {0.16f, 0.5f}, {0.48f, 1.02f}, {0, 1.02f}}, 0.06f),
+                          Outline({{0, 0.85f}, {0.4f, 1.3f}, {0, 1.3f}}), 0.06f));
+  m.Add("#EBB67C", Matte, [=](const Vector3& p) {
+    float pleats = 1 + 0.13f * std::cos(9 * std::atan2(p.x, p.z)) * std::clamp(p.y * 3 - 1.8f, 0.f, 1.f);
+    return mouth({p.x * pleats, p.y, p.z * pleats}) * 0.8f;
+  });
+  m.Add(kRed, Enamel, Lathe(Circle({0.27f, 0.56f}, 0.1f)));
+  auto Lean = [](Solid solid) { return Moved(Turned(solid, {-8, 0, 0}), {0, -0.3f, 0.72f}); };
+  m.Add(kGold, Metal, Lean(Disc({}, 0.5f, 0.1f, 0.05f)));
+  m.Add(kBrass, Enamel, Lean(Plate(DollarSign(0.34f), 0.05f, 0.03f, 0.1f)));
+}
+
+void Coin(Model& m, Pose& pose) {
+  AddCoin(m, {}, {});
+  pose.turn = 28;
+}
+
+void Coins(Model& m, Pose& pose) {
+  for (int i = 0; i < 3; ++i)
+    AddCoin(m, {0.1f * float(i % 2) - 0.3f, -0.72f + 0.27f * float(i), 0}, {-90, 0, 0}, 0.78f);
+  AddCoin(m, {0.56f, -0.08f, 0.62f}, {-12, 0, -8}, 0.74f);
+  pose.pitch = 22;
+}
+
+void MoneyTree(Model& m, Pose& pose) {
+  m.Add(kDarkWood, Matte,
+        Join(Rod({0, -1, 0}, {0, -0.2f, 0}, 0.18f, 0.13f), Rod({0, -0.45f, 0}, {0.34f, -0.1f, 0.1f}, 0.08f),
+             0.08f));
+  m.Add(kLeaf, Matte,
+        Join(Join(Ball({-0.4f, 0.12f, 0}, 0.5f), Ball({0.42f, 0.16f, 0.04f}, 0.48f), 0.1f),
+             Ball({0, 0.56f, -0.02f}, 0.56f), 0.1f));
+  AddCoin(m, {-0.44f, 0.16f, 0.5f}, {-6, -14, 0}, 0.25f);
+  AddCoin(m, {0.1f, 0.62f, 0.56f}, {-16, 0, 0}, 0.25f);
+  AddCoin(m, {0.52f, 0.06f, 0.5f}, {-4, 14, 0}, 0.25f);
+  pose.turn = 16;
+}
+
+void Key(Model& m, Pose& pose) {
+  m.Add(kGold, Metal, Join(Ring({0, 0.72f, 0}, 0.4f, 0.17f), Rod({0, 0.2f, 0}, {0, -1.2f, 0}, 0.13f), 0.08f));
+  m.Add(kGold, Metal, Lathe(Field({0.1f, 0.12f}, {0.14f, 0.07f}, 0.05f)));
+  m.Add(kGold, Metal,
+        Join(Box({0.26f, -1.1f, 0}, {0.24f, 0.1f, 0.09f}, 0.05f),
+             Box({0.22f, -0.76f, 0}, {0.2f, 0.1f, 0.09f}, 0.05f)));
+  pose = {.turn = 26, .lean = 38};
+}
+
+void Ticket(Model& m, Pose& pose) {
+  auto One = [&](const char* color, const char* mark, float lean, float z, Vector2 at) {
+    Solid paper = Field({}, {1.05f, 0.56f}, 0.1f);
+    for (float x : {-1.05f, 1.05f}) paper = Cut(paper, Circle({x, 0}, 0.2f));
+    for (float y : {-0.36f, -0.12f, 0.12f, 0.36f}) paper = Cut(paper, Circle({0.56f, y}, 0.05f));
+    auto Put = [&](Solid solid) { return Moved(Turned(solid, {0, 0, lean}), {at, z}); };
+    m.Add(color, Enamel, Put(Plate(paper, 0.08f, 0.035f)));
+    m.Add(mark, Enamel, Put(Moved(Plate(Star(5, 0.34f, 0.17f, 0.05f), 0.11f, 0.03f), {-0.2f, 0, 0})));
+  };
+  One(kGold, kPaper, 24, -0.2f, {0.08f, 0.26f});
+  One(kCoral, kPaper, -8, 0.06f, {-0.05f, -0.22f});
+  pose.turn = 20;
+}
+
+void Gift(Model& m, Pose& pose) {
+  m.Add(kCoral, Enamel, Box({0, -0.5f, 0}, {0.72f, 0.52f, 0.72f}, 0.06f));
+  m.Add("#FF8474", Enamel, Box({0, 0.06f, 0}, {0.82f, 0.19f, 0.82f}, 0.06f));
+  m.Add(kGold, Enamel,
+        Join(Box({0, -0.4f, 0}, {0.16f, 0.67f, 0.86f}, 0.04f),
+             Box({0, -0.4f, 0}, {0.86f, 0.67f, 0.16f}, 0.04f)));
+  for (float side : {-1.f, 1.f}) {
+    Solid loop = Scaled(Ring({}, 0.25f, 0.09f), {1.15f, 0.85f, 1.7f});
+    m.Add(kGold, Enamel, Moved(Turned(loop, {0, 0, side * 28}), {side * 0.3f, 0.52f, 0}));
+  }
+  m.Add(kBrass, Enamel, Egg({0, 0.4f, 0}, {0.16f, 0.15f, 0.2f}));
+  pose = {.turn = 32, .pitch = 20};
+}
+
+void Trophy(Model& m, Pose& pose) {
+  m.Add(kGold, Metal,
+        Lathe(Join(
+            Cut(Join(Circle({0, 0.36f}, 0.62f), Field({0, 0.62f}, {0.62f, 0.3f}, 0), 0.05f),
+                Field({0, 1.4f}, {2, 0.5f})),
+            Join(Field({0, -0.4f}, {0.13f, 0.3f}, 0.02f), Field({0, -0.66f}, {0.36f, 0.08f}, 0.05f), 0.2f),
+            0.12f)));
+  m.Add(kGold, Metal, Lathe(Circle({0.62f, 0.88f}, 0.08f)));
+  m.Add(kBrass, Matte, Lathe(Field({0, 0.9f}, {0.56f, 0.03f})));
+  for (float side : {-1.f, 1.f})
+    m.Add(kGold, Metal, Scaled(Ring({side * 0.66f, 0.5f, 0}, 0.3f, 0.085f), {1, 1, 1}));
+  m.Add(kDarkWood, Enamel, Lathe(Field({0, -0.92f}, {0.5f, 0.2f}, 0.06f)));
+  m.Add(kPaper, Enamel, PuffyStar(0.34f, {0, 0.42f, 0.6f}, 0.5f));
+  pose.turn = 20;
+}
+
+void Star(Model& m, Pose& pose) {
+  m.Add(kGold, Enamel, PuffyStar(1.1f));
+  pose.turn = 18;
+}
+
+void Crate(Model& m, const char* boards, const char* frame, Finish finish, const char* mark, int rank) {
+  m.Add(boards, Matte, Box({}, {0.78f, 0.78f, 0.78f}, 0.03f));
+  for (float y : {-0.26f, 0.26f}) {  // gaps between boards
+    m.parts[0].solid = Cut(m.parts[0].solid, Box({0, y, 0.78f}, {1, 0.02f, 0.05f}, 0));
+    m.parts[0].solid = Cut(m.parts[0].solid, Box({0.78f, y, 0}, {0.05f, 0.02f, 1}, 0));
+    m.parts[0].solid = Cut(m.parts[0].solid, Box({0, 0.78f, y}, {1, 0.05f, 0.02f}, 0));
+  }
+  Solid edges = Box({}, {0.87f, 0.87f, 0.87f}, 0.07f);
+  for (int axis = 0; axis < 3; ++axis) {
+    Vector3 half{0.62f, 0.62f, 0.62f};
+    (axis == 0 ? half.x : axis == 1 ? half.y : half.z) = 2;
+    edges = Cut(edges, Box({}, half, 0.05f), 0.04f);
+  }
+  m.Add(frame, finish, edges);
+  if (rank == 0) m.Add(mark, Enamel, Plate(HouseSign(0.46f), 0.05f, 0.03f, 0.8f));
+  if (rank == 1) m.Add(mark, Enamel, PuffyStar(0.46f, {0, 0, 0.82f}, 0.5f));
+  if (rank == 2) m.Add(mark, Enamel, HeartSolid(0.5f, {0, 0, 0.84f}));
+  if (rank > 0)
+    for (float x : {-1.f, 1.f})
+      for (float y : {-1.f, 1.f}) {
+        m.Add(rank == 2 ? kGold : kSteel, Metal, Ball({x * 0.74f, y * 0.74f, 0.88f}, 0.07f));
+        m.Add(rank == 2 ? kGold : kSteel, Metal, Ball({0.88f, y * 0.74f, x * 0.74f}, 0.07f));
+      }
+}
+
+void CommonCrate(Model& m, Pose& pose) {
+  Crate(m, "#E8B57A", "#C58A4E", Matte, kTeal, 0);
+  pose = {.turn = 32, .pitch = 22};
+}
+
+void RareCrate(Model& m, Pose& pose) {
+  Crate(m, "#4AA8E0", kSteel, Metal, kPaper, 1);
+  pose = {.turn = 32, .pitch = 22};
+}
+
+void EpicCrate(Model& m, Pose& pose) {
+  Crate(m, kPurple, kGold, Metal, kRed, 2);
+  pose = {.turn = 32, .pitch = 22};
+}
+
+// A medal of each of five metals for each of four signs, and a cup above them all.
+void AddMedal(Model& m, Pose& pose, int rank) {
+  constexpr const char* metals[] = {"#E29A6C", "#D3DDE4", "#FFCB3D", "#63D2C6", "#8FA9FF"};
+  const char* metal = metals[rank % 5];
+  Solid edge = Turned(Around(Ball({0, 0, 0.98f}, 0.15f), 16), {90, 0, 0});
+  m.Add(
+      metal, Metal,
+      Cut(Join(Disc({}, 0.98f, 0.17f, 0.07f), edge, 0.05f), Disc({0, 0, 0.25f}, 0.78f, 0.16f, 0.02f), 0.02f));
+  Solid sign;
+  if (rank < 5) {
+    Solid key =
+        Join(Cut(Circle({0, 0.44f}, 0.21f), Circle({0, 0.46f}, 0.08f)),
+             Join(Stroke({{0, 0.3f}, {0, -0.56f}}, 0.065f), Field({0.13f, -0.46f}, {0.13f, 0.055f}, 0.02f)));
+    sign = Join(Turned(key, {0, 0, 42}), Turned(key, {0, 0, -42}));
+  } else if (rank < 10) {
+    sign = Join(Cut(Field({0, -0.08f}, {0.54f, 0.36f}, 0.08f), Field({0, -0.02f}, {0.6f, 0.03f})),
+                Cut(Field({0, 0.3f}, {0.24f, 0.18f}, 0.06f), Field({0, 0.26f}, {0.13f, 0.1f})));
+  } else if (rank < 15) {
+    sign = Join(Field({0, -0.32f}, {0.58f, 0.09f}, 0.08f),
+                Cut(Field({0, 0.06f}, {0.34f, 0.4f}, 0.05f), Field({0, -0.14f}, {0.4f, 0.045f})));
+  } else {
+    sign = Join(Outline({{-0.5f, -0.34f},
+                         {0.5f, -0.34f},
+                         {0.56f, 0.3f},
+                         {0.26f, 0.02f},
+                         {0, 0.46f},
+                         {-0.26f, 0.02f},
+                         {-0.56f, 0.3f}},
+                        0.05f),
+                Circle({0, 0.5f}, 0.09f));
+  }
+  m.Add(kPaper, Enamel, Plate(sign, 0.17f, 0.04f));
+  pose.turn = 16;
+}
+
+void ShoppingBag(Model& m, Pose& pose) {
+  m.Add(kCoral, Enamel, [=, box = Box({0, -0.25f, 0}, {0.74f, 0.76f, 0.42f}, 0.06f)](const Vector3& p) {
+    float narrow = 1 + 0.1f * (p.y + 0.25f);
+    return box({p.x * narrow, p.y, p.z * narrow}) * 0.9f;
+  });
+  for (float z : {-0.22f, 0.26f})
+    m.Add(kBrass, Enamel,
+          Plate(Meet(Cut(Circle({0, 0.5f}, 0.4f), Circle({0, 0.5f}, 0.27f)), Field({0, 0.95f}, {1, 0.5f})),
+                0.06f, 0.05f, z));
+  m.Add(kPaper, Enamel, HeartSolid(0.42f, {0, -0.24f, 0.4f}));
+  pose.turn = 28;
+}
+
+void Tag(Model& m, Pose& pose) {
+  m.Add(kTeal, Enamel,
+        Plate(Cut(Outline({{-0.5f, -0.95f},
+                           {0.5f, -0.95f},
+                           {0.5f, 0.45f},
+                           {0.16f, 0.85f},
+                           {-0.16f, 0.85f},
+                           {-0.5f, 0.45f}},
+                          0.08f),
+                  Circle({0, 0.56f}, 0.13f)),
+              0.1f, 0.05f));
+  m.Add(kPaper, Enamel, Plate(Moved(DollarSign(0.42f), {0, -0.3f, 0}), 0.15f, 0.04f));
+  m.Add(kGold, Enamel, Ring({0, 0.78f, 0}, 0.24f, 0.05f));
+  pose.lean = 30;
+}
+
+void Cart(Model& m, Pose& pose) {
+  m.Add(
+      kCoral, Enamel,
+      Plate(Outline({{-0.62f, 0.42f}, {0.92f, 0.42f}, {0.7f, -0.3f}, {-0.42f, -0.3f}}, 0.08f), 0.42f, 0.1f));
+  m.Add("#B5443A", Matte, Box({0.15f, 0.5f, 0}, {0.66f, 0.05f, 0.32f}, 0.02f));
+  m.Add(kSteel, Metal,
+        Plate(Stroke({{-1.05f, 0.82f}, {-0.8f, 0.82f}, {-0.42f, -0.56f}, {0.72f, -0.56f}}, 0.065f), 0.065f,
+              0.06f));
+  for (float x : {-0.3f, 0.58f}) m.Add(kInk, Enamel, Disc({x, -0.82f, 0.2f}, 0.19f, 0.1f, 0.06f));
+  pose = {.turn = 26, .pitch = 20};
+}
+
+void Popper(Model& m, Pose& pose) {
+  Solid cone = Rod({0, -1.1f, 0}, {0, 0.1f, 0}, 0.06f, 0.5f);
+  Solid rim = Box({0, 1.1f, 0}, {2, 1, 2}, 0);
+  m.Add(kTeal, Enamel, Cut(cone, rim, 0.04f));
+  for (float y : {-0.72f, -0.3f})
+    m.Add(kGold, Enamel,
+          Meet(Grown(cone, 0.02f), Turned(Box({0, y, 0}, {2, 0.09f, 2}, 0.02f), {0, 0, 14}, {0, y, 0})));
+  m.Add(kPaper, Enamel, Lathe(Circle({0.5f, 0.1f}, 0.07f)));
+  m.Add("#5A3B2A", Matte, Lathe(Field({0, 0.09f}, {0.46f, 0.03f})));
+  const char* colors[] = {kCoral, kGold, kBlue, kPurple, kLeaf, kRed};
+  for (int i = 0; i < 14; ++i) {
+    float angle = float(i) * 2.4f, away = 0.18f + 0.045f * float(i);
+    Vector3 at{std::cos(angle) * away, 0.42f + 0.6f * float(i * 5 % 7) / 7, std::sin(angle) * away};
+    if (i % 3)
+      m.Add(colors[i % 6], Enamel,
+            Turned(Box(at, {0.09f, 0.09f, 0.03f}, 0.02f), {float(i) * 40, float(i) * 25, float(i) * 31}, at));
+    else
+      m.Add(colors[i % 6], Enamel, Ball(at, 0.085f));
+  }
+  m.Add(kCoral, Enamel,
+        Join(Rod({0.1f, 0.15f, 0}, {0.34f, 0.7f, 0.1f}, 0.06f),
+             Rod({0.34f, 0.7f, 0.1f}, {0.22f, 1.1f, 0.1f}, 0.06f), 0.1f));
+  m.Add(kGold, Enamel,
+        Join(Rod({-0.12f, 0.15f, 0.1f}, {-0.42f, 0.6f, 0.2f}, 0.06f),
+             Rod({-0.42f, 0.6f, 0.2f}, {-0.4f, 0.98f, 0.2f}, 0.06f), 0.1f));
+  pose = {.turn = 10, .pitch = 24, .lean = 34};
+}
+
+std::map<std::string, Things::Make> Medals() {
+  std::map<std::string, Things::Make> medals;
+  for (int rank = 0; rank < 20; ++rank)
+    medals[fmt::format("rank_{:02}", rank)] = [rank](Model& m, Pose& pose) { AddMedal(m, pose, rank); };
+  return medals;
+}
+
+const Things medals{Medals()};
+const Things things{{{"heart", Heart},
+                     {"drop", Drop},
+                     {"drops", Drops},
+                     {"moneybag", MoneyBag},
+                     {"coin", Coin},
+                     {"coins", Coins},
+                     {"moneytree", MoneyTree},
+                     {"key", Key},
+                     {"ticket", Ticket},
+                     {"gift", Gift},
+                     {"trophy", Trophy},
+                     {"star", Star},
+                     {"crate_common", CommonCrate},
+                     {"crate_rare", RareCrate},
+                     {"crate_epic", EpicCrate},
+                     {"shoppingbag", ShoppingBag},
+                     {"tag", Tag},
+                     {"cart", Cart},
+                     {"popper", Popper}}};
+
+}  // namespace
+}  // namespace content

@@ -1,0 +1,213 @@
+// Signs and messages.
+#include <cmath>
+
+#include "contentbuilder/art/things/Common.h"
+
+namespace content {
+namespace {
+
+void News(Model& m, Pose& pose) {
+  m.Add("#E9DCC6", Matte, Turned(Box({0.1f, 0, -0.14f}, {0.8f, 1, 0.07f}, 0.05f), {0, 0, -7}));
+  m.Add(kPaper, Matte, Box({0, 0, 0}, {0.82f, 1, 0.09f}, 0.06f));
+  auto Print = [&](const char* color, Vector2 at, Vector2 half) {
+    m.Add(color, Enamel, Plate(Field(at, half, 0.03f), 0.03f, 0.015f, 0.09f));
+  };
+  Print(kInk, {0, 0.72f}, {0.62f, 0.11f});
+  Print("#7CCBF2", {-0.3f, 0.2f}, {0.32f, 0.3f});
+  m.Add(kCoral, Enamel, Plate(Moved(HouseSign(0.25f), {-0.3f, 0.16f, 0}), 0.03f, 0.015f, 0.12f));
+  for (float y : {0.42f, 0.2f, -0.02f}) Print("#BFA98A", {0.37f, y}, {0.24f, 0.05f});
+  for (float y : {-0.32f, -0.54f, -0.76f}) Print("#BFA98A", {0, y}, {0.62f, 0.05f});
+  pose.turn = 26;
+}
+
+void Letter(Model& m, Pose& pose) {
+  m.Add(kPaper, Matte, Box({}, {1.05f, 0.7f, 0.1f}, 0.07f));
+  m.Add("#F3E2C4", Matte,
+        Plate(Outline({{-0.94f, 0.62f}, {0.94f, 0.62f}, {0, -0.12f}}, 0.05f), 0.05f, 0.03f, 0.09f));
+  m.Add(kRed, Enamel, HeartSolid(0.3f, {0, -0.06f, 0.18f}));
+  pose.turn = 24;
+}
+
+void Warning(Model& m, Pose& pose) {
+  Solid sign = Outline({{-0.85f, -0.62f}, {0.85f, -0.62f}, {0, 0.82f}}, 0.22f);
+  m.Add(kGold, Enamel, Plate(sign, 0.18f, 0.1f));
+  m.Add(kInk, Enamel,
+        Plate(Join(Stroke({{0, 0.3f}, {0, -0.12f}}, 0.115f), Circle({0, -0.44f}, 0.13f)), 0.24f, 0.05f));
+  pose.turn = 22;
+}
+
+void Bell(Model& m, Pose& pose) {
+  m.Add(kGold, Metal,
+        Lathe(Outline({{0, -0.5f}, {0.72f, -0.5f}, {0.5f, -0.2f}, {0.44f, 0.3f}, {0.24f, 0.62f}, {0, 0.68f}},
+                      0.1f)));
+  m.Add(kBrass, Metal, Ball({0, -0.72f, 0}, 0.2f));
+  m.Add(kRed, Enamel, Ring({0, 0.9f, 0}, 0.15f, 0.07f));
+  pose.lean = 14;
+}
+
+void Update(Model& m, Pose& pose) {
+  for (float turn : {0.f, 180.f}) {
+    std::vector<Vector2> bow;
+    for (int i = 0; i <= 16; ++i)
+      bow.push_back(Vector2{std::cos(0.5f + float(i) * 0.125f), std::sin(0.5f + float(i) * 0.125f)} * 0.74f);
+    Solid arrow = Join(Stroke(bow, 0.15f), Outline({{-0.52f, 1.0f}, {-0.84f, 0.14f}, {-0.1f, 0.42f}}, 0.06f));
+    m.Add(turn > 0 ? kTeal : kBlue, Enamel, Plate(Turned(arrow, {0, 0, turn}), 0.17f, 0.08f));
+  }
+  pose.turn = 20;
+}
+
+void Undo(Model& m, Pose& pose) {
+  std::vector<Vector2> bow;
+  for (int i = 0; i <= 14; ++i)
+    bow.push_back(Vector2{0.1f, -0.14f} +
+                  Vector2{std::cos(-1.2f + float(i) * 0.23f), std::sin(-1.2f + float(i) * 0.23f)} * 0.62f);
+  m.Add(kTeal, Enamel,
+        Plate(Join(Stroke(bow, 0.17f), Outline({{-0.2f, 0.72f}, {-1.02f, 0.1f}, {-0.12f, -0.26f}}, 0.07f)),
+              0.18f, 0.09f));
+  pose.turn = 20;
+}
+
+void Bolt(Model& m, Pose& pose) {
+  m.Add(kGold, Enamel,
+        Plate(Outline({{0.18f, 0.98f},
+                       {-0.56f, -0.12f},
+                       {-0.1f, -0.12f},
+                       {-0.24f, -0.98f},
+                       {0.56f, 0.2f},
+                       {0.1f, 0.2f},
+                       {0.44f, 0.98f}},
+                      0.07f),
+              0.24f, 0.1f));
+  pose.turn = 26;
+}
+
+void Fire(Model& m, Pose& pose) {
+  Solid flame = Join(Ball({0, -0.3f, 0}, 0.6f), Rod({0, 0, 0}, {0.12f, 0.95f, 0}, 0.42f, 0.04f), 0.3f);
+  flame = Join(flame, Rod({0.4f, -0.2f, 0}, {0.58f, 0.42f, 0}, 0.26f, 0.03f), 0.12f);
+  flame = Join(flame, Rod({-0.38f, -0.2f, 0}, {-0.56f, 0.28f, 0}, 0.26f, 0.03f), 0.12f);
+  m.Add("#FF7A2E", Enamel, Scaled(flame, {1, 1, 0.8f}));
+  auto Tongue = [](float size) {  // without an end in z
+    Solid tongue =
+        Join(Circle({0, -0.32f}, 0.5f), Outline({{-0.3f, 0}, {0.3f, 0}, {0.1f, 0.74f}}, 0.04f), 0.2f);
+    return Moved(Scaled(tongue, {size, size, 1}), {0, -0.5f * (1 - size), 0});
+  };
+  m.Draw("#FFC63B", Tongue(0.78f));
+  m.Draw("#FFF3BE", Tongue(0.42f));
+  pose.turn = 8;
+}
+
+void Done(Model& m, Pose& pose) {
+  m.Add(kTeal, Enamel, Cut(Disc({}, 1, 0.2f, 0.09f), Disc({0, 0, 0.28f}, 0.82f, 0.16f, 0.02f), 0.02f));
+  m.Add(kPaper, Enamel, Plate(CheckSign({-0.02f, -0.02f}, 0.95f), 0.24f, 0.06f));
+  pose.turn = 22;
+}
+
+void Info(Model& m, Pose& pose) {
+  m.Add(kBlue, Enamel, Cut(Disc({}, 1, 0.2f, 0.09f), Disc({0, 0, 0.28f}, 0.82f, 0.16f, 0.02f), 0.02f));
+  m.Add(kPaper, Enamel,
+        Plate(Join(Stroke({{0, 0.06f}, {0, -0.42f}}, 0.14f), Circle({0, 0.42f}, 0.16f)), 0.24f, 0.06f));
+  pose.turn = 22;
+}
+
+void Question(Model& m, Pose& pose) {
+  std::vector<Vector2> hook;
+  for (int i = 0; i <= 14; ++i)
+    hook.push_back(Vector2{0, 0.42f} +
+                   Vector2{std::cos(2.9f - float(i) * 0.3f), std::sin(2.9f - float(i) * 0.3f)} * 0.44f);
+  hook.push_back({0, -0.18f});
+  hook.push_back({0, -0.3f});
+  m.Add(kTeal, Enamel, Plate(Join(Stroke(hook, 0.17f), Circle({0, -0.82f}, 0.2f)), 0.2f, 0.1f));
+  pose.turn = 22;
+}
+
+void Alert(Model& m, Pose& pose) {
+  m.Add(kRed, Enamel, Join(Rod({0, 0.78f, 0}, {0, -0.25f, 0}, 0.28f, 0.16f), Ball({0, -0.84f, 0}, 0.24f)));
+  pose.lean = 10;
+}
+
+void Hand(Model& m, Pose& pose) {
+  Solid fist = Join(Box({0.04f, -0.3f, 0}, {0.42f, 0.36f, 0.24f}, 0.2f),
+                    Rod({-0.34f, -0.36f, 0.1f}, {-0.52f, 0.04f, 0.12f}, 0.15f, 0.13f), 0.1f);
+  m.Add(kPaper, Enamel, Join(fist, Rod({-0.22f, -0.1f, 0}, {-0.22f, 0.86f, 0}, 0.17f, 0.15f), 0.06f));
+  for (int i = 0; i < 3; ++i)
+    m.Add(kPaper, Enamel,
+          Rod({0.06f + 0.2f * float(i), 0, 0.1f}, {0.06f + 0.2f * float(i), -0.2f, 0.26f}, 0.125f));
+  m.Add(kTeal, Enamel, Box({0.04f, -0.82f, 0}, {0.4f, 0.2f, 0.28f}, 0.1f));
+  pose = {.turn = -16, .lean = -14};
+}
+
+void Note(Model& m, Pose& pose) {
+  m.Add(kPurple, Enamel,
+        Plate(Join(Stroke({{-0.36f, -0.6f}, {-0.36f, 0.7f}, {0.6f, 0.92f}, {0.6f, -0.4f}}, 0.1f),
+                   Stroke({{-0.36f, 0.52f}, {0.6f, 0.74f}}, 0.13f)),
+              0.12f, 0.08f));
+  for (Vector3 at : {Vector3{-0.58f, -0.66f, 0}, {0.38f, -0.46f, 0}})
+    m.Add(kPurple, Enamel, Turned(Egg(at, {0.34f, 0.25f, 0.22f}), {0, 0, 20}, at));
+  pose.turn = 22;
+}
+
+void Speaker(Model& m, Pose& pose) {
+  m.Add(kTeal, Enamel,
+        Plate(Outline({{-0.9f, 0.3f}, {-0.5f, 0.3f}, {0, 0.78f}, {0, -0.78f}, {-0.5f, -0.3f}, {-0.9f, -0.3f}},
+                      0.1f),
+              0.26f, 0.12f));
+  for (float size : {0.42f, 0.78f}) {
+    std::vector<Vector2> wave;
+    for (int i = -6; i <= 6; ++i)
+      wave.push_back({0.06f + std::cos(float(i) * 0.14f) * size, std::sin(float(i) * 0.14f) * size});
+    m.Add(kGold, Enamel, Plate(Stroke(wave, 0.095f), 0.1f, 0.08f));
+  }
+  pose.turn = 24;
+}
+
+void Megaphone(Model& m, Pose& pose) {
+  auto Across = [](Solid solid) { return Turned(solid, {0, 0, -78}); };
+  m.Add(
+      kCoral, Enamel,
+      Across(Lathe(Outline({{0, -0.5f}, {0.26f, -0.5f}, {0.3f, -0.1f}, {0.68f, 0.72f}, {0, 0.5f}}, 0.06f))));
+  m.Add(kPaper, Enamel, Across(Lathe(Circle({0.7f, 0.74f}, 0.09f))));
+  m.Add(kGold, Enamel, Across(Lathe(Field({0, -0.66f}, {0.24f, 0.14f}, 0.08f))));
+  m.Add(kInk, Enamel, Rod({-0.1f, -0.3f, 0}, {-0.2f, -0.84f, 0}, 0.13f, 0.12f));
+  pose.turn = -24;
+}
+
+void Chat(Model& m, Pose& pose) {
+  m.Add(kTeal, Enamel,
+        Plate(Join(Field({0, 0.16f}, {0.98f, 0.66f}, 0.36f),
+                   Outline({{-0.6f, -0.3f}, {-0.1f, -0.42f}, {-0.66f, -0.86f}}, 0.05f), 0.06f),
+              0.2f, 0.12f));
+  for (float x : {-0.46f, 0.f, 0.46f})
+    m.Add(kPaper, Enamel, Scaled(Ball({x, 0.16f, 0.38f}, 0.15f), {1, 1, 0.5f}));
+  pose.turn = 20;
+}
+
+void Target(Model& m, Pose& pose) {
+  m.Add(kRed, Enamel, Disc({}, 0.98f, 0.16f, 0.08f));
+  for (int ring = 1; ring < 4; ++ring)
+    m.Draw(ring % 2 ? kPaper : kRed, Circle({}, 0.98f - 0.25f * float(ring)));
+  m.Add(kWood, Matte, Rod({0, 0, 0.16f}, {0.62f, 0.5f, 1}, 0.05f));
+  m.Add(kTeal, Enamel, Rod({0.5f, 0.4f, 0.84f}, {0.68f, 0.55f, 1.08f}, 0.13f, 0.1f));
+  pose.turn = 20;
+}
+
+const Things things{{{"news", News},
+                     {"letter", Letter},
+                     {"warning", Warning},
+                     {"bell", Bell},
+                     {"update", Update},
+                     {"undo", Undo},
+                     {"bolt", Bolt},
+                     {"fire", Fire},
+                     {"done", Done},
+                     {"info", Info},
+                     {"question", Question},
+                     {"alert", Alert},
+                     {"hand", Hand},
+                     {"note", Note},
+                     {"speaker", Speaker},
+                     {"megaphone", Megaphone},
+                     {"chat", Chat},
+                     {"target", Target}}};
+
+}  // namespace
+}  // namespace content
