@@ -11,6 +11,7 @@
 #include <sstream>
 
 #include "contentbuilder/Files.h"
+#include "engine/base/SourceFile.h"
 #include "engine/base/Strings.h"
 
 namespace content {
@@ -225,7 +226,7 @@ std::vector<Note> ReadNotes(const std::string& line) {
 }
 
 void AddSounds(const Lists&, Recipes& recipes) {
-  const Json list = ReadJson(fs::path(CASMORA_SOURCE_DIR) / "content/recipes/sounds.json");
+  const Json list = ReadJson(engine::SourceFile("content/recipes/sounds.json"));
   SoundBook book(recipes);
   for (const auto& [name, notes] : list.at("interface").items())
     book.AddClip(engine::ToLower(name), ReadNotes(notes));

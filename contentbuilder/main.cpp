@@ -8,6 +8,7 @@
 #include "contentbuilder/Build.h"
 #include "contentbuilder/Sheet.h"
 #include "contentbuilder/art/ObjectSheet.h"
+#include "engine/base/SourceFile.h"
 
 namespace {
 
@@ -48,8 +49,8 @@ int Check(const std::filesystem::path& source) {
 
 int main(int count, char** arguments) {
   const std::vector<std::string> words(arguments + 1, arguments + count);
-  const std::filesystem::path source = CASMORA_SOURCE_DIR "/content",
-                              target = CASMORA_SOURCE_DIR "/build/content";
+  const std::filesystem::path source = engine::SourceFile("content"),
+                              target = engine::SourceFile("build/content");
   try {
     if (words.size() == 1 && words[0] == "build") return Build({source, target});
     if (words.size() == 2 && words[0] == "build") return Build({source, words[1]});

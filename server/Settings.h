@@ -6,15 +6,16 @@
 #include <string>
 
 #include "engine/base/Clock.h"
+#include "engine/base/SourceFile.h"
 
 namespace server {
 
 // The keys are development values: a backend that others can reach gets its own.
 struct Settings {
   std::filesystem::path data;  // folder of the accounts; empty keeps them in memory
-  std::filesystem::path content = CASMORA_SOURCE_DIR "/content";
+  std::filesystem::path content = engine::SourceFile("content");
   // What the content builder made of it: texts, and the bundles that clients load below `files/`.
-  std::filesystem::path packed = CASMORA_SOURCE_DIR "/build/content";
+  std::filesystem::path packed = engine::SourceFile("build/content");
   std::string address = "local:/";  // how clients reach this backend, with "/" at the end
 
   std::string signingKey = "0123456789ABCDEF";

@@ -16,6 +16,7 @@
 #include "contentbuilder/art/Prefab.h"
 #include "contentbuilder/art/Scenery.h"
 #include "contentbuilder/art/Textures.h"
+#include "engine/base/SourceFile.h"
 
 namespace content {
 namespace {
@@ -510,7 +511,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
     recipes.push_back({.name = fmt::format("{}/far_{}", kArt, plan.Code()),
                        .version = "far house 4",
                        .settings = plan.style,
-                       .sources = {CASMORA_SOURCE_DIR "/content/lists/plans/" + plan.File() + ".txt"},
+                       .sources = {engine::SourceFile("content/lists/plans/" + plan.File() + ".txt")},
                        .make = [&lists, &plan](const Made&) { return MakeFarHouse(lists, plan); }});
   }
   recipes.push_back({.name = "houselod", .version = "whole house 2", .make = [&lists](const Made&) {

@@ -10,6 +10,7 @@
 #include "contentbuilder/art/Exteriors.h"
 #include "contentbuilder/art/Plants.h"
 #include "contentbuilder/art/Prefab.h"
+#include "engine/base/SourceFile.h"
 
 namespace content {
 namespace {
@@ -155,7 +156,7 @@ void AddHouses(const Lists& lists, Recipes& recipes) {
     recipes.push_back({.name = fmt::format("{}/{}", kBundle, plan.File()),
                        .version = "house 4",
                        .settings = plan.style,
-                       .sources = {CASMORA_SOURCE_DIR "/content/lists/plans/" + plan.File() + ".txt"},
+                       .sources = {engine::SourceFile("content/lists/plans/" + plan.File() + ".txt")},
                        .make = [&lists, &plan](const Made&) { return MakeHouse(lists, plan); }});
   }
 }

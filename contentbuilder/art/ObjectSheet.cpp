@@ -9,6 +9,7 @@
 #include "contentbuilder/art/Interiors.h"
 #include "contentbuilder/art/Studio.h"
 #include "engine/assets/Archive.h"
+#include "engine/base/SourceFile.h"
 
 namespace content {
 namespace {
@@ -102,7 +103,7 @@ std::vector<Shot> Rooms(const Lists& lists, bool worn) {
 
 void DrawObjectSheets(const fs::path& content, const fs::path& folder) {
   static const Made made = ReadContent(content);
-  const Lists lists = Lists::Load(CASMORA_SOURCE_DIR "/content/lists");
+  const Lists lists = Lists::Load(engine::SourceFile("content/lists"));
   Save(folder / "materials.png", made, Materials(lists), 14);
   Save(folder / "furniture.png", made, Furniture(made), 14);
   Save(folder / "houses.png", made, Houses(lists), 4);

@@ -9,6 +9,7 @@
 #include "contentbuilder/art/Hosts.h"
 #include "contentbuilder/art/Svg.h"
 #include "engine/base/Enum.h"
+#include "engine/base/SourceFile.h"
 #include "engine/base/Strings.h"
 #include "engine/crypto/Encoding.h"
 
@@ -75,7 +76,7 @@ void AddPeople(const Lists&, Recipes& recipes) {
   // All are made again whenever their models change.
   std::vector<std::filesystem::path> models;
   for (const char* file : {"Avatars.cpp", "Bust.cpp", "Clay.cpp", "Hair.cpp", "Hosts.cpp"})
-    models.push_back(std::filesystem::path(CASMORA_SOURCE_DIR "/contentbuilder/art") / file);
+    models.push_back(engine::SourceFile("contentbuilder/art") / file);
   for (const std::string& part : AvatarPartNames()) {
     std::string file = "avatars/" + part + ".png";
     recipes.push_back({.name = file, .version = "avatar 1", .sources = models, .make = [=](const Made&) {

@@ -4,11 +4,12 @@
 
 #include "contentbuilder/art/Icons.h"
 #include "contentbuilder/art/Models.h"
+#include "engine/base/SourceFile.h"
 
 namespace content {
 
 std::filesystem::path RecipeFolder() {
-  return CASMORA_SOURCE_DIR "/content/recipes";
+  return engine::SourceFile("content/recipes");
 }
 
 Json RecipeFile(std::string_view name) {
@@ -16,17 +17,17 @@ Json RecipeFile(std::string_view name) {
 }
 
 const IconSets& Icons() {
-  static const IconSets sets(CASMORA_SOURCE_DIR "/node_modules");
+  static const IconSets sets(engine::SourceFile("node_modules"));
   return sets;
 }
 
 std::vector<std::filesystem::path> IconSources(std::vector<std::filesystem::path> others) {
-  const std::filesystem::path here = CASMORA_SOURCE_DIR "/contentbuilder/art";
+  const std::filesystem::path here = engine::SourceFile("contentbuilder/art");
   for (const auto& models : std::filesystem::directory_iterator(here / "things"))
     others.push_back(models.path());
   std::ranges::sort(others);
   others.push_back(here / "Clay.cpp");
-  others.push_back(CASMORA_SOURCE_DIR "/package-lock.json");
+  others.push_back(engine::SourceFile("package-lock.json"));
   return others;
 }
 

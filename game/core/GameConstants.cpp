@@ -2,6 +2,7 @@
 
 #include <cstdlib>
 
+#include "engine/base/SourceFile.h"
 #include "engine/platform/Device.h"
 #include "engine/storage/Files.h"
 
@@ -63,7 +64,7 @@ std::string Setting(std::string_view name) {
 
 std::filesystem::path ContentFolder() {
   if (const char* folder = std::getenv("CASMORA_CONTENT")) return folder;
-  return CASMORA_SOURCE_DIR "/build/content";
+  return engine::SourceFile("build/content");
 }
 
 bool IsDebugBuild() {

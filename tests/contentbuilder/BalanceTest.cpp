@@ -5,6 +5,7 @@
 #include <cmath>
 
 #include "contentbuilder/Catalogue.h"
+#include "engine/base/SourceFile.h"
 
 namespace content {
 namespace {
@@ -61,7 +62,7 @@ class BalanceTest : public testing::Test {
     return static_cast<int>(offer - cost);
   }
 
-  const Lists lists_ = Lists::Load(CASMORA_SOURCE_DIR "/content/lists");
+  const Lists lists_ = Lists::Load(engine::SourceFile("content/lists"));
   const Documents documents_ = MakeDocuments(lists_);
   const Catalogue catalogue_{documents_};
 };

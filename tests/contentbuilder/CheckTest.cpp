@@ -4,6 +4,7 @@
 
 #include "contentbuilder/Build.h"
 #include "contentbuilder/Documents.h"
+#include "engine/base/SourceFile.h"
 
 namespace content {
 
@@ -11,7 +12,7 @@ namespace fs = std::filesystem;
 
 namespace {
 
-const fs::path sources = CASMORA_SOURCE_DIR "/content";
+const fs::path sources = engine::SourceFile("content");
 
 // The sources with some documents as if a designer had saved them.
 class CheckTest : public testing::Test {

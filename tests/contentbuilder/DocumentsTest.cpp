@@ -11,6 +11,7 @@
 #include "data/PricingTables.h"
 #include "data/ProgressionTables.h"
 #include "data/Template.h"
+#include "engine/base/SourceFile.h"
 
 namespace content {
 namespace {
@@ -47,7 +48,7 @@ class DocumentsTest : public testing::Test {
       ExpectSame<Record>(table, row);
   }
 
-  const Documents documents_ = MakeDocuments(Lists::Load(CASMORA_SOURCE_DIR "/content/lists"));
+  const Documents documents_ = MakeDocuments(Lists::Load(engine::SourceFile("content/lists")));
 };
 
 TEST_F(DocumentsTest, AreWhatTheGameReads) {

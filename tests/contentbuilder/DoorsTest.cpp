@@ -6,6 +6,7 @@
 #include "contentbuilder/Houses.h"
 #include "contentbuilder/art/Items.h"
 #include "contentbuilder/art/StagingLayout.h"
+#include "engine/base/SourceFile.h"
 
 namespace content {
 namespace {
@@ -44,7 +45,7 @@ class DoorsTest : public testing::Test {
     }
   }
 
-  const Lists lists_ = Lists::Load(CASMORA_SOURCE_DIR "/content/lists");
+  const Lists lists_ = Lists::Load(engine::SourceFile("content/lists"));
 };
 
 TEST_F(DoorsTest, LeadEverywhere) {

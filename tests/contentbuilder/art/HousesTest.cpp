@@ -10,13 +10,14 @@
 #include "contentbuilder/art/Models.h"
 #include "contentbuilder/art/Sources.h"
 #include "contentbuilder/art/StagingLayout.h"
+#include "engine/base/SourceFile.h"
 
 namespace content {
 namespace {
 
 class HousesTest : public testing::Test {
  protected:
-  const Lists lists_ = Lists::Load(CASMORA_SOURCE_DIR "/content/lists");
+  const Lists lists_ = Lists::Load(engine::SourceFile("content/lists"));
 };
 
 TEST_F(HousesTest, StandOnTheirLotsAndGrowSimpleFromAfar) {

@@ -5,6 +5,7 @@
 #include "engine/assets/Archive.h"
 #include "engine/assets/Assets.h"
 #include "engine/assets/FolderSet.h"
+#include "engine/base/SourceFile.h"
 #include "engine/scene/World.h"
 #include "engine/ui/Canvas.h"
 #include "ui/DialogManager.h"
@@ -30,7 +31,7 @@ class Screen {
   Ref<Object> canvas;
 
  private:
-  std::shared_ptr<AssetSet> templates_ = std::make_shared<FolderSet>(CASMORA_SOURCE_DIR "/content/ui");
+  std::shared_ptr<AssetSet> templates_ = std::make_shared<FolderSet>(engine::SourceFile("content/ui"));
 };
 
 // To see which dialog the player gets.

@@ -3,6 +3,7 @@
 #include "engine/assets/Assets.h"
 #include "engine/assets/FolderSet.h"
 #include "engine/base/Random.h"
+#include "engine/base/SourceFile.h"
 #include "engine/platform/Outside.h"
 #include "engine/render/Camera.h"
 #include "engine/scene/SceneLoader.h"
@@ -93,7 +94,7 @@ class HudTest : public Session {
       closing[static_cast<size_t>(Random::Effects().Int(0, static_cast<int>(closing.size())))]->Click();
   }
 
-  std::shared_ptr<AssetSet> templates_ = std::make_shared<FolderSet>(CASMORA_SOURCE_DIR "/content/ui");
+  std::shared_ptr<AssetSet> templates_ = std::make_shared<FolderSet>(engine::SourceFile("content/ui"));
   std::shared_ptr<AssetSet> popups_;
   ManagerScript* hub_ = nullptr;
   BackButtonManager* back_ = nullptr;

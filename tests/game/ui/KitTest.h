@@ -1,6 +1,7 @@
 #pragma once
 #include "engine/assets/Archive.h"
 #include "engine/assets/Assets.h"
+#include "engine/base/SourceFile.h"
 #include "tests/engine/ui/UITest.h"
 #include "ui/BackButtonManager.h"
 
@@ -10,7 +11,7 @@ namespace casmora {
 class KitTest : public UITest {
  protected:
   KitTest() {
-    static const auto resources = std::make_shared<Archive>(CASMORA_SOURCE_DIR "/build/content/Resources");
+    static const auto resources = std::make_shared<Archive>(engine::SourceFile("build/content/Resources"));
     Assets::SetResources(resources);
     back = Object::Create("Back")->Add<BackButtonManager>();
   }
