@@ -8,6 +8,7 @@
 #include "backend/LocalBackend.h"
 #include "core/GameConstants.h"
 #include "core/LocalPrefsUtil.h"
+#include "data/Template.h"
 #include "engine/app/Hands.h"
 #include "engine/assets/Archive.h"
 #include "engine/assets/Assets.h"

@@ -1,6 +1,7 @@
 #include "engine/assets/Bundles.h"
 
 #include <algorithm>
+#include <nlohmann/json.hpp>
 
 #include "engine/assets/Archive.h"
 #include "engine/base/Log.h"

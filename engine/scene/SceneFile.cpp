@@ -2,6 +2,7 @@
 
 #include <algorithm>
 #include <deque>
+#include <nlohmann/json.hpp>
 
 #include "engine/base/Log.h"
 #include "engine/scene/Layers.h"

@@ -1,5 +1,7 @@
 #include "engine/scene/SceneLoader.h"
 
+#include <nlohmann/json.hpp>
+
 #include "engine/base/Log.h"
 #include "engine/scene/Frame.h"
 #include "engine/scene/World.h"

@@ -50,6 +50,8 @@ struct Renovation : IRenovation {
   void SetCollectionsText(std::string text);
 };
 
+using RenovationPtr = std::shared_ptr<Renovation>;
+
 // A contractor's slot: empty, or busy with a job.
 struct RenovationInProgress : IRenovation {
   int neighborhood = -1;

@@ -1,6 +1,7 @@
 #include "hub/LoadingSceneScript.h"
 
 #include "backend/LoginManager.h"
+#include "data/Template.h"
 #include "hub/AnimEvents.h"
 #include "hub/AssetBundleLoader.h"
 #include "hub/AudioManager.h"

@@ -1,5 +1,7 @@
 #include "renovation/RenovationManager.h"
 
+#include "data/HouseData.h"
+#include "data/SkillColor.h"
 #include "hub/ManagerScript.h"
 
 namespace casmora {

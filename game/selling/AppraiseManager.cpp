@@ -1,8 +1,11 @@
 #include "selling/AppraiseManager.h"
 
 #include "core/GameUtility.h"
+#include "data/PricingTables.h"
 #include "hub/AssetManager.h"
 #include "hub/ManagerScript.h"
+#include "hub/Place.h"
+#include "hub/TitleTables.h"
 #include "world/HouseManager.h"
 
 namespace casmora {
@@ -28,7 +31,7 @@ void AppraiseManager::Setup() {
 void AppraiseManager::SetupProblemAreasScaling() {
   auto& table = ManagerScript::S()->houseManager->tableProblemAreasScaling;
   for (const JSONObject& item :
-       ManagerScript::S()->ReadTitleData("ProblemAreasScaling").Objects("Problemareasscaling")) {
+       ManagerScript::S()->tables->ReadTitleData("ProblemAreasScaling").Objects("Problemareasscaling")) {
     auto row = ReadRecord<ProblemAreasScalingRow>(item);
     table[row.neighborhoodID] = row;
   }
@@ -81,7 +84,7 @@ std::optional<float> AppraiseManager::PriceMultiplier(const std::string& ability
 
 float AppraiseManager::GetRenoPrice(int capitalCurrency, bool isStaging) const {
   const ManagerScript& hub = *ManagerScript::S();
-  ProblemAreasScalingRow here = hub.GetProblemAreasScaling(hub.currentNeighborhoodID);
+  ProblemAreasScalingRow here = hub.GetProblemAreasScaling(hub.place->NeighborhoodID());
   float factor = isStaging ? here.stagingPenalty : here.constructionPenalty;
   int64_t price = RoundHalfEven(factor * static_cast<float>(capitalCurrency));
   if (price > 1000) return static_cast<float>(RoundTo(100, price));

@@ -1,5 +1,7 @@
 #include "tools/TourCalls.h"
 
+#include <nlohmann/json.hpp>
+
 #include "backend/CloudStorageDataManager.h"
 #include "engine/base/Enum.h"
 #include "hub/LoadingSceneScript.h"

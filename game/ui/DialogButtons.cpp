@@ -2,8 +2,12 @@
 #include "backend/CloudStorageDataManager.h"
 #include "backend/LoginManager.h"
 #include "core/DebugInfo.h"
+#include "data/HouseData.h"
 #include "engine/platform/Outside.h"
+#include "hub/Account.h"
 #include "hub/ManagerScript.h"
+#include "hub/Place.h"
+#include "hub/TitleTables.h"
 #include "liveops/AnalyticsManager.h"
 #include "liveops/PowerUpManager.h"
 #include "progression/GiftManager.h"
@@ -94,7 +98,7 @@ void DialogUIScript::FillWorkers() {
   ManagerScript& hub = *ManagerScript::S();
   bool hasSquadWorker = hub.guildManager->isInGuild && hub.powerUpManager->IsPowerUpActive(kSquadWorker);
   bool offersSquad = !hasSquadWorker && hub.HouseLvl() > 0;
-  bool offersAdvert = hub.instantAds && hub.HouseLvl() == 0 && !hub.monetizer;
+  bool offersAdvert = hub.tables->instantAds && hub.HouseLvl() == 0 && !hub.account->monetizer;
   Say(guidePanelHint, Words{"hireContractor", "Hire another Contractor?"}.Text());
   SetButton(guidePanelContractorGuildButton, [this] {
     Actions().returnHouseToIdle();
@@ -251,7 +255,7 @@ void DialogUIScript::FillMiniGameMaxSweat() {
 void DialogUIScript::FillWager() {
   const ManagerScript& hub = *ManagerScript::S();
   std::string city =
-      GameTextManager::GetTextStatic(hub.cityNameIds.at(static_cast<size_t>(hub.currentCityID)), "");
+      GameTextManager::GetTextStatic(hub.cityNameIds.at(static_cast<size_t>(hub.place->CityID())), "");
   Say(guidePanelErrorMessage,
       GameTextManager::GetTextStatic(
           "noShowcaseWager_detail",
@@ -285,7 +289,7 @@ void DialogUIScript::FillTickets() {
 void DialogUIScript::FillPartnerRenovation() {
   const ManagerScript& hub = *ManagerScript::S();
   bool canNotify =
-      hub.visitingSaveState && hub.currentTime > hub.visitingSaveState->nextPartnerNotificationTime;
+      hub.place->VisitedHouse() && hub.currentTime > hub.place->VisitedHouse()->nextPartnerNotificationTime;
   SetButton(guidePanelNotifyPartnerButton, [this] { NotifyPartner(); });
   SetButton(guidePanelCancelRenovationButton, [this] { AskToCancelRenovation(); });
   guidePanelNotifyPartnerButton->SetActive(canNotify);
@@ -295,7 +299,7 @@ void DialogUIScript::FillPartnerRenovation() {
 void DialogUIScript::NotifyPartner() {
   guidePanelNotifyPartnerButton->SetInteractable(false);
   CloudStorageDataManager::CM_NotifySharedHousePartner(
-      ManagerScript::S()->visitingSaveState->houseUniqueId, static_cast<int>(request_.currencyMissing),
+      ManagerScript::S()->place->VisitedHouse()->houseUniqueId, static_cast<int>(request_.currencyMissing),
       Actions().partnerChannel(),
       [self = Ref(this)](const JSONObject&) {
         if (!self) return;
@@ -321,7 +325,7 @@ void DialogUIScript::AskToCancelRenovation() {
       if (question) question->CancelButton->Click();
     };
     CloudStorageDataManager::CM_CancelSharedHouseRenovation(
-        ManagerScript::S()->visitingSaveState->houseUniqueId, renovation, close, close);
+        ManagerScript::S()->place->VisitedHouse()->houseUniqueId, renovation, close, close);
   });
 }
 

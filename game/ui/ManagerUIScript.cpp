@@ -258,16 +258,6 @@ void ManagerUIScript::HideHUD(bool hide) {
   Get<Canvas>()->SetEnabled(!hide);
 }
 
-void ManagerUIScript::SetDisplayBlood(int64_t amount, bool animate) {
-  currencyUIScript->SetBlood(amount, animate);
-  Raise(Events::BloodChanged);
-}
-
-void ManagerUIScript::SetDisplaySweat(int64_t amount, bool animate) {
-  currencyUIScript->SetSweat(amount, animate);
-  Raise(Events::SweatChanged);
-}
-
 Task ManagerUIScript::Pop(Ref<Transform> button) {
   constexpr float kLarger = 1.1f, kStep = 0.25f, kPause = 0.01f;
   Vector3 scale = button->LocalScale();

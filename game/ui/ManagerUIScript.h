@@ -70,10 +70,6 @@ class ManagerUIScript : public Singleton<ManagerUIScript> {
   void ToggleDownloadAssetBundleIndicator(bool show) { menus->ToggleDownloadAssetBundleIndicator(show); }
 
   // ---- Balances
-  void SetDisplayCapital(int64_t amount, bool animate) { currencyUIScript->SetCapital(amount, animate); }
-  void SetDisplayBlood(int64_t amount, bool animate);
-  void SetDisplaySweat(int64_t amount, bool animate);
-  void SetDisplaySoftMax(int amount) { currencyUIScript->SetSoftMax(amount); }
   void UpdateDisplayWorkers() { currencyUIScript->workersDisplay->UpdateWorkers(); }
   void PlayNoWorkers() { currencyUIScript->workersDisplay->PlayNoWorkers(); }
 

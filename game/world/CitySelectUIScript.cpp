@@ -5,6 +5,7 @@
 #include "hub/AssetManager.h"
 #include "hub/AudioManager.h"
 #include "hub/ManagerScript.h"
+#include "hub/Place.h"
 #include "world/HouseManager.h"
 #include "world/OverworldManagerScript.h"
 
@@ -36,7 +37,7 @@ void CitySelectUIScript::ShowHide(bool show, Callback animAction) {
   cityScrollContainer->content->Get<LayoutGroup>()->SetPadding({margin, 0, margin, 0});
   for (size_t i = 0; i < postcards_.size(); ++i) SetupLockAndHouseCounts(static_cast<int>(i));
   currentCityIndex_ =
-      std::clamp(ManagerScript::S()->currentCityID, 0, static_cast<int>(postcards_.size()) - 1);
+      std::clamp(ManagerScript::S()->place->CityID(), 0, static_cast<int>(postcards_.size()) - 1);
   cityScrollContainer->SetHorizontalPosition(PositionOf(currentCityIndex_));
   Turn(0);
   AudioManager::Play(AudioManager::UISoundType::WINDOW_POPUP_FULLSCREEN);

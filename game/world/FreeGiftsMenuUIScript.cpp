@@ -1,6 +1,7 @@
 #include "world/FreeGiftsMenuUIScript.h"
 
 #include "hub/AudioManager.h"
+#include "hub/Balances.h"
 #include "hub/ManagerScript.h"
 #include "liveops/AnalyticsManager.h"
 #include "liveops/NotificationManager.h"
@@ -95,7 +96,7 @@ void FreeGiftsMenuUIScript::Setup() {
   if (notifications && Hub().giftManager->gotDailyGifts && nextGame > now)
     notifications->ScheduleLocalNotification(NotificationID::MiniGame, nextGame - now);
   const MiniGamesManager& games = *Hub().miniGamesManager;
-  int owned = games.currentTicketCount, daily = games.MaxDailyTicketCount();
+  int owned = static_cast<int>(Hub().balances->Tickets()), daily = games.MaxDailyTicketCount();
   std::string count = !Hub().IsFeatureUnlocked(GameConstants::Feature::dailyGifts) ? "∞"
                       : owned > daily ? std::to_string(owned)  // he has bought some
                                       : fmt::format("{} / {}", owned, daily);
@@ -144,7 +145,7 @@ void FreeGiftsMenuUIScript::OpenMiniGame() {
     if (auto* back = BackButtonManager::S()) back->CurrentBackButtonQueue.clear();
     Hub().ChangeScene("HouseRush");
   };
-  if (Hub().sweat < Hub().maxSweat) return play();
+  if (Hub().balances->Sweat() < Hub().balances->MaxSweat()) return play();
   DialogActions::Get().playMiniGame = play;
   DialogManager::S()->ShowDialog(DialogUIScript::DialogType::MiniGameMaxSweat);
 }

@@ -1,9 +1,12 @@
 // Buyers: who looks for a house in a neighbourhood, and who would like a given house.
 #include "core/GameTextManager.h"
 #include "core/GameUtility.h"
+#include "data/MetaData.h"
+#include "data/Template.h"
 #include "engine/assets/Assets.h"
 #include "hub/AssetManager.h"
 #include "hub/ManagerScript.h"
+#include "hub/Place.h"
 #include "world/HouseManager.h"
 
 namespace casmora {
@@ -57,7 +60,7 @@ struct Weights {
 Weights WeightsHere() {
   const ManagerScript& hub = *ManagerScript::S();
   const AssetManager& assets = *hub.assetManager;
-  auto found = assets.neighborhoods.find(hub.currentNeighborhoodID);
+  auto found = assets.neighborhoods.find(hub.place->NeighborhoodID());
   if (found == assets.neighborhoods.end()) return {};
   auto read = [&](const char* group, const std::string& name) -> std::vector<int> {
     auto lists = assets.neighborMap.find(group);
@@ -145,7 +148,8 @@ HouseManager::Taste HouseManager::DetermineSaveStateCharacteristics(HouseDataIns
   for (const char* style : kStagingStyles) taste.stagingStyleCounters[style] = 0;
   Finish finish;
   auto layout = ManagerScript::S()->Load(house.houseTemplate);
-  for (const Renovation& done : house.renovations) {
+  for (const RenovationPtr& one : house.renovations) {
+    const Renovation& done = *one;
     if (!done.renovated || !layout) continue;
     auto type = static_cast<size_t>(done.room) - 1;
     const Room* room = done.room >= 1 && type < layout->roomTypes.size() ? &layout->roomTypes[type] : nullptr;

@@ -5,8 +5,10 @@
 
 #include "core/Singleton.h"
 #include "data/City.h"
+#include "data/HouseData.h"
 #include "engine/ui/Canvas.h"
 #include "ui/MenuUIScript.h"
+#include "ui/UIParticleManager.h"
 #include "ui/hud/SceneScreen.h"
 #include "ui/hud/SoftCurrencyCollectIconScript.h"
 #include "world/HouseVisitScript.h"
@@ -117,7 +119,7 @@ class NeighborhoodManagerScript : public Singleton<NeighborhoodManagerScript>, p
   Vector2 OwnPlace() const;
   Object* Lot(int house) const;    // null when the map has fewer
   HousePtr PreparedHouse() const;  // for a player's first purchase, if the content has one
-  HousePtr UnownedHouse();
+  HousePtr UnownedHouse(int house);
   void EnterHouse(int house);
   void VisitLot(int house);
   void VisitFromOutside(const HousePtr& house);  // while houses can't be entered

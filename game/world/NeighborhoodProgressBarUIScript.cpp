@@ -4,6 +4,8 @@
 
 #include "engine/ui/UIImage.h"
 #include "hub/ManagerScript.h"
+#include "hub/Place.h"
+#include "hub/TitleTables.h"
 #include "renovation/ProfileManager.h"
 
 namespace casmora {
@@ -21,11 +23,12 @@ using Houses = std::map<int, int>;
 
 void NeighborhoodProgressBarUIScript::OnStart() {
   const ManagerScript* hub = ManagerScript::S();
-  bool isNewest = hub && hub->HouseLvl() == hub->currentCityID;
-  auto needed = isNewest ? hub->reqCMforNeighborhood.find(hub->currentCityID + 1) : Houses::const_iterator();
-  if (!isNewest || needed == hub->reqCMforNeighborhood.end()) return SetActive(false);
+  bool isNewest = hub && hub->HouseLvl() == hub->place->CityID();
+  auto needed =
+      isNewest ? hub->tables->reqCMforNeighborhood.find(hub->place->CityID() + 1) : Houses::const_iterator();
+  if (!isNewest || needed == hub->tables->reqCMforNeighborhood.end()) return SetActive(false);
   constexpr int kNeighborhoods = 3;  // of a city; their ids begin with 1
-  int first = kNeighborhoods * hub->currentCityID + 1;
+  int first = kNeighborhoods * hub->place->CityID() + 1;
   auto isHere = [first](const Vector2& house) {
     return house.x >= first && house.x < first + kNeighborhoods;
   };

@@ -1,5 +1,6 @@
 #include "ui/hud/ChecklistButton.h"
 
+#include "data/HouseData.h"
 #include "engine/scene/SceneLoader.h"
 #include "hub/ManagerScript.h"
 #include "renovation/RenovationManager.h"

@@ -45,7 +45,6 @@ class CurrencyUIScript : public Component {
   void OnReputationChanged();
   void OnSubmissionKeysChanged();
   void OnGuildSettingsChanged();
-  static bool IsInSharedHouse();
 
   int capitalRank_ = 0;
 };

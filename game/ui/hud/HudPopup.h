@@ -6,8 +6,8 @@
 
 #include "data/Events.h"
 #include "data/MetaData.h"
+#include "data/PowerUp.h"
 #include "data/SkillColor.h"
-#include "liveops/PowerUp.h"
 #include "store/Offers.h"
 #include "store/PropProperties.h"
 

@@ -1,6 +1,7 @@
 #include "ui/hud/HudStore.h"
 
 #include "engine/assets/Assets.h"
+#include "hub/Account.h"
 #include "hub/ManagerScript.h"
 #include "liveops/AnalyticsManager.h"
 #include "ui/BackButtonManager.h"
@@ -88,7 +89,7 @@ void HudStore::Close() {
 // For a player who has left without buying the help that he came for.
 void HudStore::OfferAdvert() {
   ManagerScript& hub = *ManagerScript::S();
-  if (hub.monetizer || hub.GetAvailableWorkersCount() > 0) return;
+  if (hub.account->monetizer || hub.GetAvailableWorkersCount() > 0) return;
   Hud().doingAction = true;
   DialogManager::S()->ShowDialog(DialogUIScript::DialogType::WatchAd);
 }

@@ -21,14 +21,15 @@ class HudTrips : public Component {
   void QuickGoto(int neighborhoodId, int houseId, int cityIndex = -1);
   void QuickGotoRoom(int neighborhoodId, int houseId, int room,
                      int set);  // within the house only the camera moves
-  void GoToHouseData(HousePtr house, bool owned, int room = 0);
+  void GoToHouseData(const HousePtr& house, bool owned, int room = 0);
   void GoToGuildEventHouse(const std::string& houseTemplate, int neighborhoodId, int houseId);
   void HouseRushToRoom(int slot);  // where that contractor works, to end his job early
   void GoToViewSubmitted(const SubmittedHouse& submitted);
   void GoToVoteHouse(bool isFirstTime, bool checkMaxSweat = true);
   static bool PartnerShopExists();
   void GoToRavurerInterior(RavurerLandmarkInteriorUIScript::RavurerInteriorLocation location);
-  void SetHouseState(HousePtr house, bool owned, bool updateCurrentCity);  // without a change of the scene
+  void SetHouseState(const HousePtr& house, bool owned,
+                     bool updateCurrentCity);  // without a change of the scene
 
   // The map of cities lies over the scene.
   static bool MapExists();
@@ -52,7 +53,7 @@ class HudTrips : public Component {
 
   static bool CanLeave();
   void ChangeScene(const std::string& scene);
-  static bool EnterHouse(const struct Neighborhood& neighborhood, int houseId);  // true for the player's own
+  static bool EnterHouse(int neighborhoodId, int houseId);  // true for the player's own
   static void CountVisit(Vector2 house);
   bool EnterForRoom(int neighborhoodId, int houseId);
   // Each as soon as the camera rests.

@@ -3,6 +3,7 @@
 #include "backend/CloudStorageDataManager.h"
 #include "core/GameTextManager.h"
 #include "engine/base/Strings.h"
+#include "hub/Account.h"
 #include "hub/ManagerScript.h"
 
 namespace casmora {
@@ -59,7 +60,7 @@ void AccountDeletionUI::TriggerAccountDeleteRequest() {
   manageIDModalDeleteButton->SetInteractable(false);
   CloudStorageDataManager::RequestPlayerAccountDeletion(
       [self = Ref(this)] {
-        ManagerScript::S()->deletionRequestSubmitted = true;
+        ManagerScript::S()->account->deletionRequestSubmitted = true;
         if (self) self->Setup(true);
       },
       [self = Ref(this)](const std::string& error) {

@@ -2,6 +2,7 @@
 
 #include "backend/CloudStorageDataManager.h"
 #include "engine/base/Numbers.h"
+#include "hub/Balances.h"
 #include "hub/ManagerScript.h"
 #include "progression/RewardManager.h"
 #include "renovation/ProfileManager.h"
@@ -48,8 +49,8 @@ void CustomerSupportUIScript::CollectCustomerSupportGift() {
   CloudStorageDataManager::CM_CollectCustomerSupportGift([self = Ref(this)](const JSONObject& answer) {
     if (!self) return;
     self->collectButton->SetInteractable(true);
-    ManagerScript::S()->SetUserVirtualCurrency(answer.Object("userVirtualCurrency"),
-                                               self->collectButton->GetTransform()->Position().XY());
+    ManagerScript::S()->balances->Take(answer.Object("userVirtualCurrency"),
+                                       self->collectButton->GetTransform()->Position().XY());
     self->primaryPanel->ShowHide(false, [self] { self->ShowNextGift(); });
   });
 }

@@ -5,6 +5,7 @@
 #include "core/StringExtensions.h"
 #include "engine/assets/Assets.h"
 #include "engine/platform/Outside.h"
+#include "hub/Account.h"
 #include "hub/AudioManager.h"
 #include "hub/ManagerScript.h"
 #include "hub/QualityManager.h"
@@ -87,8 +88,8 @@ void OptionMenuUIScript::Setup() {
 void OptionMenuUIScript::ShowAccount() {
   const ManagerScript& hub = *ManagerScript::S();
   const LoginManager& login = *LoginManager::S();
-  playerAvatar->SetAvatar(hub.avatarName);
-  playerNameText->SetText(CMTextUIHelper::PlainText(hub.userName));
+  playerAvatar->SetAvatar(hub.account->avatarName);
+  playerNameText->SetText(CMTextUIHelper::PlainText(hub.account->userName));
   playerIdText->SetText(GameTextManager::GetTextStatic(
       "playerId_label", "Player ID: {0}", GameTextManager::GameTextType::game, login.PlayerID()));
 
@@ -172,7 +173,7 @@ void OptionMenuUIScript::OnAvatarTapped() {
 
 void OptionMenuUIScript::ShowAccountDeletionUI() {
   accountDeletionUI->ShowHide(true);
-  accountDeletionUI->Setup(ManagerScript::S()->deletionRequestSubmitted);
+  accountDeletionUI->Setup(ManagerScript::S()->account->deletionRequestSubmitted);
 }
 
 // ---- The small print

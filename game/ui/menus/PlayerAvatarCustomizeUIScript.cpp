@@ -1,9 +1,12 @@
 #include "ui/menus/PlayerAvatarCustomizeUIScript.h"
 
 #include "backend/CloudStorageDataManager.h"
+#include "hub/Account.h"
 #include "hub/AssetManager.h"
 #include "hub/AudioManager.h"
 #include "hub/ManagerScript.h"
+#include "hub/Place.h"
+#include "selling/CMAvatarGenerator.h"
 
 namespace casmora {
 
@@ -45,7 +48,7 @@ bool MayBeLeftOut(AvatarPart part) {
 }
 
 AvatarLook::Parts AnyFace() {
-  return AvatarLook::PartsOf(ManagerScript::S()->avatarGenerator.GetAvatarString(1));
+  return AvatarLook::PartsOf(ManagerScript::S()->avatarGenerator->GetAvatarString(1));
 }
 
 }  // namespace
@@ -107,7 +110,7 @@ void PlayerAvatarCustomizeUIScript::ShowHide(bool show, Callback animAction) {
   MenuUIScript::ShowHide(show, std::move(animAction));
   if (!show) return;
   if (rows_.empty()) Build();
-  const auto& own = ManagerScript::S()->avatarParts;
+  const auto& own = ManagerScript::S()->account->avatarParts;
   SelectedImage->Show(own.empty() ? AnyFace() : own);
   ShowWorn();
 }
@@ -138,7 +141,7 @@ void PlayerAvatarCustomizeUIScript::OnSubmitTapped() {
   CloudStorageDataManager::SetPlayerAvatarCustomize(
       SelectedImage->GetParts(),
       [self = Ref(this), parts = SelectedImage->GetParts()] {
-        ManagerScript::S()->avatarParts = parts;
+        ManagerScript::S()->account->avatarParts = parts;
         if (!self) return;
         self->SubmitButton->SetInteractable(true);
         self->ShowHide(false);

@@ -1,6 +1,7 @@
 #include "ui/menus/PlayerAvatarUIScript.h"
 
 #include "backend/CloudStorageDataManager.h"
+#include "hub/Account.h"
 #include "hub/AssetManager.h"
 #include "hub/ManagerScript.h"
 
@@ -29,11 +30,11 @@ void PlayerAvatarUIScript::ShowHide(bool show, Callback animAction) {
 
 void PlayerAvatarUIScript::Setup() {
   const ManagerScript& hub = *ManagerScript::S();
-  bool canLeave = !hub.avatarName.empty();
+  bool canLeave = !hub.account->avatarName.empty();
   CloseButton->SetActive(canLeave);
   canLeave ? AddBackButton([this] { ShowHide(false); }, true) : BlockBackButton();
-  UserName->SetText(CMTextUIHelper::PlainText(hub.userName));
-  SelectedImage->SetAvatar(hub.avatarName);
+  UserName->SetText(CMTextUIHelper::PlainText(hub.account->userName));
+  SelectedImage->SetAvatar(hub.account->avatarName);
   SubmitButton->SetInteractable(false);
   if (!std::exchange(isBuilt_, true)) Build();
   AvatarListScrollRect->SetVerticalPosition(1);
@@ -68,7 +69,7 @@ void PlayerAvatarUIScript::OnSubmitTapped() {
   CloudStorageDataManager::SetPlayerAvatar(
       chosen_,
       [self = Ref(this), avatarName = chosen_] {
-        ManagerScript::S()->avatarName = avatarName;
+        ManagerScript::S()->account->avatarName = avatarName;
         if (self) self->ShowHide(false);
       },
       [self = Ref(this)](const std::string&) {

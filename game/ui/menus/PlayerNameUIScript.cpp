@@ -2,6 +2,7 @@
 
 #include "backend/CloudStorageDataManager.h"
 #include "core/GameTextManager.h"
+#include "hub/Account.h"
 #include "hub/ManagerScript.h"
 
 namespace casmora {
@@ -45,7 +46,7 @@ void PlayerNameUIScript::OnSubmitTapped() {
   CloudStorageDataManager::SetPlayerUsername(
       name,
       [self = Ref(this), name] {
-        ManagerScript::S()->userName = name;
+        ManagerScript::S()->account->userName = name;
         if (!self) return;
         self->primaryButton->SetInteractable(true);
         self->ShowHide(false);

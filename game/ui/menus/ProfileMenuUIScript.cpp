@@ -1,6 +1,7 @@
 #include "ui/menus/ProfileMenuUIScript.h"
 
 #include "core/GameTextManager.h"
+#include "hub/Account.h"
 #include "hub/ManagerScript.h"
 #include "liveops/PowerUpManager.h"
 #include "progression/RewardManager.h"
@@ -32,10 +33,10 @@ void ProfileMenuUIScript::ShowHide(bool show, Callback animAction) {
 
 void ProfileMenuUIScript::Setup() {
   const ManagerScript& hub = *ManagerScript::S();
-  username->SetText(CMTextUIHelper::PlainText(hub.userName));
-  playerAvatar->SetAvatar(hub.avatarName);
-  look->Show(hub.avatarParts);
-  noLook->SetActive(hub.avatarParts.empty());
+  username->SetText(CMTextUIHelper::PlainText(hub.account->userName));
+  playerAvatar->SetAvatar(hub.account->avatarName);
+  look->Show(hub.account->avatarParts);
+  noLook->SetActive(hub.account->avatarParts.empty());
   ShowBoosters();
   SwitchTab(0);
 }

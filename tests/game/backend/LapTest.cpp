@@ -36,9 +36,9 @@ TEST_F(LapTest, EarnsAndLasts) {
   house->houseOwned = {1, 13};
   house->originalSeed = 4711;
   house->problemAreas = {{1, 0, 2, 1}};
-  Renovation wall;
-  wall.room = 1;
-  wall.type = 2;
+  auto wall = std::make_shared<Renovation>();
+  wall->room = 1;
+  wall->type = 2;
   house->renovations = {wall};
   auto bought = Ask(CM_BuyHouse, price, 0, hub->profileManager->profile, *house);
   ASSERT_TRUE(bought) << refusal.value_or("");
@@ -60,8 +60,8 @@ TEST_F(LapTest, EarnsAndLasts) {
   work.deadline = 1;
   work.hadEvent = 2;
   EXPECT_TRUE(Ask(CM_RushRenovation, work, job, 1, "PAM02", 3));
-  house->renovations[0].renovated = true;
-  house->renovations[0].collection = 101;
+  wall->renovated = true;
+  wall->collection = 101;
   house->investment += cost;
   house->problemAreas.clear();
   EXPECT_TRUE(Ask(CM_CollectRenovation, job, "", std::vector<std::string>(), false));

@@ -1,4 +1,6 @@
 // The whole game, from the splash screen on, against a server whose data the tests spoil and mend.
+#include "data/HouseData.h"
+#include "data/Template.h"
 #include "engine/assets/Archive.h"
 #include "engine/assets/Bundles.h"
 #include "engine/crypto/WebToken.h"
@@ -6,6 +8,7 @@
 #include "engine/ui/Text.h"
 #include "hub/AssetManager.h"
 #include "hub/AudioManager.h"
+#include "hub/Balances.h"
 #include "hub/LoadingSceneScript.h"
 #include "hub/ManagerScript.h"
 #include "liveops/NewsFeed.h"
@@ -197,8 +200,8 @@ TEST_F(StartTest, PlayerFindsEverythingAsHeLeftIt) {
   ASSERT_TRUE(Until(IsInCity));
   ManagerScript& hub = *ManagerScript::S();
   EXPECT_EQ(LoginManager::S()->PlayerID(), player);
-  EXPECT_EQ(hub.capitalCurrency, 4711);
-  EXPECT_EQ(hub.blood, 12);
+  EXPECT_EQ(hub.balances->OwnCapital(), 4711);
+  EXPECT_EQ(hub.balances->Blood(), 12);
   EXPECT_EQ(hub.CurrentCityHouse()->investment, 54000);
   EXPECT_TRUE(AudioManager::S()->MusicMuted());
 }

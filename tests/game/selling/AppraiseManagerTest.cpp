@@ -1,5 +1,6 @@
 #include "selling/AppraiseManager.h"
 
+#include "hub/Place.h"
 #include "tests/game/world/City.h"
 
 namespace casmora {
@@ -27,7 +28,7 @@ TEST_F(AppraiseManagerTest, LargerRoomsAndBetterPlacesCostMore) {
   EXPECT_EQ(price("TST02001", Size::XLarge), 250);
   EXPECT_FALSE(Hub().appraiseManager->GetRenoPreferences("TST01001", Size::Small, "Test", "Gold"));
 
-  auto& here = Market().tableProblemAreasScaling[Hub().currentNeighborhoodID];
+  auto& here = Market().tableProblemAreasScaling[Hub().place->NeighborhoodID()];
   here.constructionPenalty = 1;
   here.stagingPenalty = 2;
   for (auto [cost, shown] : {std::pair{7, 7}, {15, 20}, {994, 990}, {1000, 1000}, {1250, 1200}, {1251, 1300}})

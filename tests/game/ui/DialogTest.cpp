@@ -1,6 +1,8 @@
 #include "backend/CMServerClient.h"
 #include "backend/LoginManager.h"
+#include "data/City.h"
 #include "hub/ManagerScript.h"
+#include "hub/Place.h"
 #include "tests/game/ui/KitTest.h"
 #include "ui/DialogManager.h"
 
@@ -79,7 +81,7 @@ TEST_F(DialogTest, EverySituationCanBeShown) {
   Object* login = Object::Create("Login");
   login->Add<LoginManager>();
   login->Add<CMServerClient>();
-  Object::Create("Hub")->Add<ManagerScript>()->currentCityID = 0;
+  Object::Create("Hub")->Add<ManagerScript>()->place->TravelTo(0, {});
   std::string wrong;
   int listener = log::Listen([&wrong](const LogLine& line) {
     if (line.level == LogLevel::Error) wrong += line.text + "\n";

@@ -1,3 +1,4 @@
+#include "data/City.h"
 #include "engine/app/Hands.h"
 #include "engine/assets/Archive.h"
 #include "engine/assets/Assets.h"
@@ -10,6 +11,7 @@
 #include "engine/ui/Canvas.h"
 #include "hub/AssetManager.h"
 #include "hub/ManagerScript.h"
+#include "hub/Place.h"
 #include "liveops/HintManager.h"
 #include "liveops/HintUIManager.h"
 #include "liveops/NotificationManager.h"
@@ -281,7 +283,7 @@ TEST_F(HudTest, MainButtonLeadsToWhatComesNext) {
   using enum ChecklistButton::ChecklistState;
   auto house = std::make_shared<HouseDataInstance>();
   hub_->houseManager->houseData.SetHouses({house});
-  hub_->currentCityID = 0;
+  hub_->place->TravelTo(0, {});
   const struct {
     const char* situation;
     std::function<void()> change;
