@@ -43,6 +43,10 @@ void ShowRank(const JSONObject& with) {
                                                       with.Get<int64_t>("now"), with.Text("text"));
 }
 
+void ShowMenu(const JSONObject& with) {
+  ManagerUIScript::S()->menus->ShowPopup(with.Text("template"));
+}
+
 void ShowRating(const JSONObject&) {
   AppRatingUIScript::ShowPrompt();
 }
@@ -97,7 +101,7 @@ const std::map<std::string, void (*)(const JSONObject&), std::less<>> kShows = {
     {"dialog", ShowDialog}, {"question", ShowQuestion},   {"news", ShowNews},   {"rank", ShowRank},
     {"rating", ShowRating}, {"explainer", ShowExplainer}, {"boost", ShowBoost}, {"talk", ShowTalk},
     {"busy", ShowBusy},     {"loading", ShowLoading},     {"city", ShowCity},   {"gift", ShowGift},
-    {"bonus", ShowBonus},
+    {"bonus", ShowBonus},   {"menu", ShowMenu},
 };
 
 }  // namespace

@@ -10,7 +10,6 @@
 #include "progression/RewardDescription.h"
 #include "renovation/ProfileManager.h"
 #include "ui/BackButtonManager.h"
-#include "ui/DialogActions.h"
 #include "ui/DialogManager.h"
 #include "ui/ManagerUIScript.h"
 #include "world/LandmarkPickerScript.h"
@@ -71,6 +70,7 @@ void FreeGiftsMenuUIScript::OnCreate() {
 }
 
 void FreeGiftsMenuUIScript::OnEnable() {
+  if (!ManagerScript::S()) return;  // drawn by itself
   Hub().loginBonusManager->LoginBonusEventSystem.StartListening(LoginBonusEvent::DataUpdated, this,
                                                                 &FreeGiftsMenuUIScript::UpdateLoginBonus);
 }
@@ -82,7 +82,6 @@ void FreeGiftsMenuUIScript::OnDisable() {
 }
 
 void FreeGiftsMenuUIScript::ShowHide(bool show, Callback animAction) {
-  if (show) AudioManager::Play(Sound::WINDOW_POPUP_MEDIUM);
   HudMenuScript::ShowHide(show, std::move(animAction));
   show ? LandmarkNavigationUI::Setup(LandmarkType::heartsLandmark) : LandmarkNavigationUI::Hide();
   if (show) Setup();
@@ -145,8 +144,8 @@ void FreeGiftsMenuUIScript::OpenMiniGame() {
     Hub().ChangeScene("HouseRush");
   };
   if (Hub().sweat < Hub().maxSweat) return play();
-  DialogActions::Get().playMiniGame = play;
-  DialogManager::S()->ShowDialog(DialogUIScript::DialogType::MiniGameMaxSweat);
+  DialogManager::S()->ShowDialog(DialogUIScript::DialogType::MiniGameMaxSweat, "",
+                                 GuidePanelAdditionalAction::none, 0, play);
 }
 
 void FreeGiftsMenuUIScript::GoToUncollectedTree() {
@@ -160,10 +159,10 @@ void FreeGiftsMenuUIScript::GoToUncollectedTree() {
 }
 
 void FreeGiftsMenuUIScript::ClaimTickets() {
-  Hub().giftManager->CollectDailyTickets([self = Ref(this)](const JSONObject&) {
-    if (self) self->Setup();
+  Hub().giftManager->CollectDailyTickets(WhileAlive(this, [this] {
+    Setup();
     AudioManager::Play(Sound::OFFER_ADDED);
-  });
+  }));
 }
 
 void FreeGiftsMenuUIScript::ShowLoginBonusMenu() {

@@ -345,6 +345,10 @@ bool NeighborhoodManagerScript::HasOpenMenu() const {
          landmarkUI->Owner()->IsActiveSelf() || houseVisitUI->Owner()->IsActiveSelf();
 }
 
+void NeighborhoodManagerScript::MakeRoom() {
+  if (HasOpenMenu() && !isVisiting_) Cancel();
+}
+
 void NeighborhoodManagerScript::Cancel() {
   if (auto* back = BackButtonManager::S()) back->DequeueBackButton(kCancel);
   neighborhoodUICanvas->sortingOrder = canvasSortOrder_;

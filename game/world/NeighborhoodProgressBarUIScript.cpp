@@ -2,14 +2,13 @@
 
 #include <algorithm>
 
-#include "engine/ui/UIImage.h"
 #include "hub/ManagerScript.h"
 #include "renovation/ProfileManager.h"
 
 namespace casmora {
 
 DESCRIBE(NeighborhoodProgressBarUIScript) {
-  Field("houseCell", &NeighborhoodProgressBarUIScript::houseCell);
+  Field("houseCell", &NeighborhoodProgressBarUIScript::houseCells);
   Field("fadedColor", &NeighborhoodProgressBarUIScript::fadedColor);
 }
 
@@ -30,11 +29,9 @@ void NeighborhoodProgressBarUIScript::OnStart() {
     return house.x >= first && house.x < first + kNeighborhoods;
   };
   auto sold = std::ranges::count_if(hub->profileManager->soldList, isHere);
-  for (int i = 0; i < needed->second; ++i) {
-    Object* cell = Instantiate(*houseCell, Owner());
-    cell->SetActive(true);
-    if (i >= sold) cell->Get<UIImage>()->SetColor(fadedColor);
-  }
+  houseCells.Fill(static_cast<size_t>(needed->second), [&](UIImage& cell, size_t i) {
+    if (static_cast<int>(i) >= sold) cell.SetColor(fadedColor);
+  });
 }
 
 }  // namespace casmora

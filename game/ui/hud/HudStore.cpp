@@ -4,7 +4,6 @@
 #include "hub/ManagerScript.h"
 #include "liveops/AnalyticsManager.h"
 #include "ui/BackButtonManager.h"
-#include "ui/DialogActions.h"
 #include "ui/DialogManager.h"
 #include "ui/ManagerUIScript.h"
 
@@ -37,9 +36,6 @@ void HudStore::OnCreate() {
   if (auto* back = BackButtonManager::S())
     back->AddBackButton(
         kBackKey, [this] { ToggleStore(kClose); }, this);
-  DialogActions::Get().offerAdvertAfterStore = [self = Ref(this)] {
-    if (self) self->advertIsDue_ = true;
-  };
 }
 
 void HudStore::OnStart() {
