@@ -182,6 +182,7 @@ int Run(const Options& options) {
     newPlayer.emplace();
     Files::SetDataFolder(newPlayer->folder);
   }
+  if (GameConstants::IsDebugBuild()) log::SetLevel(LogLevel::Debug);
   LoadResources();
   if (options.preview) return DrawPreview(options);
   return options.tour ? PlayTour(options) : Play(options);

@@ -311,6 +311,8 @@ Prefab Landmarks(const City& city) {
 Prefab Car(int number, const Vector3& at, float turn) {
   Prefab car = Thing(fmt::format("car_{}", number), at, turn);
   car.materials.emplace_back("art/soft_shadow");
+  car.AddBox(DrawScenery(car.name).Extent());
+  car.components.push_back({{"type", "PlaySoundOnTap"}, {"SoundType", "CAR_HONK"}});
   return car;
 }
 
@@ -503,7 +505,7 @@ Prefab Street(const Lists& lists) {
 
 void AddCities(const Lists& lists, Recipes& recipes) {
   recipes.push_back(
-      {.name = "resources/prefabs/street", .version = "street 2", .make = [&lists](const Made&) {
+      {.name = "resources/prefabs/street", .version = "street 3", .make = [&lists](const Made&) {
          return WritePrefab(Street(lists), "resources/prefabs", kArt);
        }});
   AddFarMaterials(recipes);
@@ -531,7 +533,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
   for (const City& city : lists.cities) {
     recipes.push_back(
         {.name = fmt::format("{}/{}", kBundle, city.key),
-         .version = "city 9",
+         .version = "city 10",
          .settings = Json(city.houses).dump() + Json(city.landmarks).dump() + city.land,
          .make = [&lists, &city](const Made&) { return WritePrefab(CityMap(lists, city), kBundle); }});
   }

@@ -45,6 +45,10 @@ void ShowRank(const JSONObject& with) {
                                                       with.Get<int64_t>("now"), with.Text("text"));
 }
 
+void ShowMenu(const JSONObject& with) {
+  ManagerUIScript::S()->menus->ShowPopup(with.Text("template"));
+}
+
 void ShowRating(const JSONObject&) {
   AppRatingUIScript::ShowPrompt();
 }
@@ -99,7 +103,7 @@ const std::map<std::string, void (*)(const JSONObject&), std::less<>> kShows = {
     {"dialog", ShowDialog}, {"question", ShowQuestion},   {"news", ShowNews},   {"rank", ShowRank},
     {"rating", ShowRating}, {"explainer", ShowExplainer}, {"boost", ShowBoost}, {"talk", ShowTalk},
     {"busy", ShowBusy},     {"loading", ShowLoading},     {"city", ShowCity},   {"gift", ShowGift},
-    {"bonus", ShowBonus},
+    {"bonus", ShowBonus},   {"menu", ShowMenu},
 };
 
 }  // namespace

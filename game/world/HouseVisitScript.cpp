@@ -47,6 +47,7 @@ std::string WorkToDo(const HouseDataInstance& house) {
 void HouseVisitScript::OnCreate() {
   MenuUIScript::OnCreate();
   AddBackButton([this] { OnBackTapped(); }, true);
+  if (!ManagerScript::S()) return;  // drawn by itself
   Hub().houseManager->purchaseEnded.Add(
       [this](const HouseManager::Purchase& purchase) { OnPurchaseEnded(purchase); }, this);
 }

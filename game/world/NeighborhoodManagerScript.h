@@ -66,6 +66,7 @@ class NeighborhoodManagerScript : public Singleton<NeighborhoodManagerScript>, p
   void Cancel() override;  // closes cards and panels
   void HideHouseUI();
   bool HasOpenMenu() const override;
+  void MakeRoom() override;
   void CoverWithMap(bool covered) override;
   void GotoOwned();
   void ShowLandmarkVFX(LandmarkType landmark, bool show);  // something waits there

@@ -66,6 +66,6 @@ constexpr Operation kRows[] = {
 
 }  // namespace
 
-const Operations kAccountInfo = kRows;
+const Area kAccountInfo(kRows);
 
 }  // namespace server

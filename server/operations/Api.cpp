@@ -194,6 +194,6 @@ constexpr Operation kRows[] = {
 
 }  // namespace
 
-const Operations kApi = kRows;
+const Area kApi(kRows);
 
 }  // namespace server

@@ -241,6 +241,6 @@ void ThrowPlannedFailure(const Call& call) {
                 planned.Has("http") ? planned.Get<int>("http") : 200);
 }
 
-const Operations kDebug = kRows;
+const Area kDebug(kRows);
 
 }  // namespace server

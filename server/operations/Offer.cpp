@@ -144,6 +144,6 @@ constexpr Operation kRows[] = {
 
 }  // namespace
 
-const Operations kOffer = kRows;
+const Area kOffer(kRows);
 
 }  // namespace server

@@ -77,6 +77,6 @@ Change StorePresence(Documents& documents, const std::string& playerCode, std::s
   return {fmt::format("players/{}/onlineStatus", playerCode), status.Clone()};
 }
 
-const Operations kRealtime = kRows;
+const Area kRealtime(kRows);
 
 }  // namespace server

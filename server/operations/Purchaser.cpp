@@ -186,6 +186,6 @@ constexpr Operation kRows[] = {
 
 }  // namespace
 
-const Operations kPurchaser = kRows;
+const Area kPurchaser(kRows);
 
 }  // namespace server

@@ -228,6 +228,6 @@ constexpr Operation kRows[] = {
 
 }  // namespace
 
-const Operations kReward = kRows;
+const Area kReward(kRows);
 
 }  // namespace server

@@ -4,6 +4,7 @@
 #include <string>
 #include <variant>
 
+#include "data/Announcement.h"
 #include "data/Events.h"
 #include "data/MetaData.h"
 #include "data/PowerUp.h"
@@ -80,6 +81,8 @@ template <>
 inline constexpr const char* kPopupFor<CrateContent> = "UI/LootboxFanfare";
 template <>
 inline constexpr const char* kPopupFor<SkillNews> = "UI/SkillLevelUpFanfare";
+template <>
+inline constexpr const char* kPopupFor<Announcement::Type> = "UI/AnnouncementPanel";
 template <>
 inline constexpr const char* kPopupFor<PropView> = "UI/PropDetails";
 template <>

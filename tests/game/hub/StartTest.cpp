@@ -274,8 +274,8 @@ TEST_F(StartTest, NewsComeInPagesAndAreNewOnce) {
   };
   EXPECT_TRUE(news.IsThereNewFeedSinceLastCheck(20));
   for (; page < 2; ++page) {
-    news.GetNewsFeedPosts(page, [] {});
-    news.GetNewsFeedPosts(page, [] { FAIL() << "one page at a time"; });
+    news.GetNewsFeedPosts(page, [](bool) {});
+    news.GetNewsFeedPosts(page, [](bool) { FAIL() << "one page at a time"; });
     ASSERT_TRUE(Until([&] { return !news.IsLoading(); }));
     EXPECT_EQ(news.HasMore(), page == 0);
   }

@@ -1,4 +1,4 @@
-{ "name": "SubPanel", "active": false, "rect": { "anchor": "stretch" },
+{ "name": "Popup", "active": false, "rect": { "anchor": "stretch" },
   "components": [
     "CanvasGroup",
     { "type": "CMAnimUIObjectScript", "currentAppearType": "Panel_Pop", "currentDisappearType": "Panel_Pop" },
@@ -10,5 +10,6 @@
       "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/panel_cream" } ],
       "children": [
         { "use": "UI/Kit/Header", "name": "Header" },
+        { "name": "Content", "rect": { "anchor": "stretch", "margins": [36, 36, 36, 116] } },
         { "use": "UI/Kit/CloseButton", "name": "CloseButton", "anchor": "topRight", "at": [-40, -36], "onClick": "MenuUIScript.ShowHide(false)" } ] } ],
-  "exposes": { "title": "Panel/Header:title", "key": "Panel/Header:key", "panelSize": "Panel:rect.size", "closesByTapOutside": "Shade:Button.enabled" } }
+  "exposes": { "title": "Panel/Header:title", "key": "Panel/Header:key", "content": "Panel/Content:children", "panelSize": "Panel:rect.size", "closesByTapOutside": "Shade:Button.enabled" } }
