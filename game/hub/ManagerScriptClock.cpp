@@ -161,7 +161,10 @@ void ManagerScript::GetCurrentServerTime() {
 
 void ManagerScript::GetCurrentServerTimeCallback(uint64_t time) {
   currentTime = time;
-  if (timeNextRollover < time) RollOver(time);
+  // After a clock that ran ahead, what has been may lie before us.
+  lastCollection = std::min(lastCollection, time);
+  refreshCollection = std::min(refreshCollection, time + kGrowthStep);
+  if (timeNextRollover != NextRollover(time)) RollOver(time);
   if (auto* hud = ManagerUIScript::S()) hud->isTimeLoaded = true;
   rollingOver_ = false;
   ScheduleTimingNotifications();

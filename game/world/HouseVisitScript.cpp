@@ -92,6 +92,7 @@ void HouseVisitScript::OnBuyTapped() {
 void HouseVisitScript::OnTreeTapped() {
   if (!MoneyTree::Collect()) return;
   treeButton->SetActive(false);
+  treePicked.Raise();
   ManagerScript::SpawnCurrencyParticle(UIParticleManager::PARTICLE_TYPE::CAPITAL,
                                        treeButton->GetTransform()->Position().XY());
   AudioManager::Play(AudioManager::UISoundType::FANFARE_SELL_HOUSE);
