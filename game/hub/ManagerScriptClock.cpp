@@ -3,6 +3,7 @@
 #include "backend/RealtimeDBManager.h"
 #include "core/GameTextManager.h"
 #include "core/GlobalEventSystem.h"
+#include "data/HouseData.h"
 #include "hub/Account.h"
 #include "hub/Balances.h"
 #include "hub/ManagerScriptRunning.h"
@@ -167,7 +168,10 @@ void ManagerScript::GetCurrentServerTime() {
 
 void ManagerScript::GetCurrentServerTimeCallback(uint64_t time) {
   currentTime = time;
-  if (timeNextRollover < time) RollOver(time);
+  // After a clock that ran ahead, what has been may lie before us.
+  lastCollection = std::min(lastCollection, time);
+  refreshCollection = std::min(refreshCollection, time + kGrowthStep);
+  if (timeNextRollover != NextRollover(time)) RollOver(time);
   if (auto* hud = ManagerUIScript::S()) hud->isTimeLoaded = true;
   running_->rollingOver = false;
   ScheduleTimingNotifications();

@@ -97,6 +97,7 @@ void HouseVisitScript::OnBuyTapped() {
 void HouseVisitScript::OnTreeTapped() {
   if (!MoneyTree::Collect()) return;
   treeButton->SetActive(false);
+  treePicked.Raise();
   Balances::Fly(Currency::Capital, treeButton->GetTransform()->Position().XY());
   AudioManager::Play(AudioManager::UISoundType::FANFARE_SELL_HOUSE);
 }

@@ -101,6 +101,7 @@ void NeighborhoodManagerScript::OnCreate() {
         if (RefreshAvailableHouses()) Hub().CallRefreshOpenHouses();
       },
       this);
+  houseVisitUI->treePicked.Add([this] { ShowTrees(); }, this);
   houseVisitUI->left.Add([this] { LeaveHouse(); }, this);
 }
 

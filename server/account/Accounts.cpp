@@ -5,6 +5,7 @@
 #include "engine/crypto/Encoding.h"
 #include "engine/crypto/Hash.h"
 #include "server/account/Missions.h"
+#include "server/account/Moments.h"
 #include "server/account/Roads.h"
 #include "server/account/Skills.h"
 #include "server/account/Store.h"
@@ -105,7 +106,8 @@ void Settle(const Call& call) {
   }
   JSONObject remembered = call.account.Private();
   int64_t today = call.now / kDay;
-  if (!remembered.Has("day") || remembered.Get<int64_t>("day") < today) {
+  if (!remembered.Has("day") || remembered.Get<int64_t>("day") != today) {
+    BringBackMoments(call);
     remembered.Set("day", today);
     remembered.Remove("gifts");
     remembered.Remove("ticketsCollected");

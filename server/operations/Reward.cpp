@@ -6,8 +6,10 @@
 
 #include "engine/base/Math.h"
 #include "server/account/Accounts.h"
+#include "server/account/Claims.h"
 #include "server/account/Houses.h"
 #include "server/account/Missions.h"
+#include "server/account/Prices.h"
 #include "server/account/Roads.h"
 #include "server/account/Skills.h"
 #include "server/account/Store.h"
@@ -48,7 +50,7 @@ JSONObject CollectRenovation(Call& call) {
   JSONObject answer = Success(), gained = answer.Object("unlockedSkills");
   std::optional<JSONObject> house = FindHouse(call);
   JSONObject job = house ? JobOf(call, *house) : EmptyJob();
-  if (IsRunning(job)) {
+  if (IsRunning(job) && job.Get<int64_t>("deadLines") <= call.now + kLongestWay) {
     bool isFirst = IsFirstTime(*house, job);
     std::string skill = SkillOfJob(call);
     CopyResult(call.request, *house);
@@ -101,10 +103,8 @@ JSONObject CollectRandomDrop(Call& call) {
   auto after = call.request.Get<std::vector<engine::Vector4>>("visitedSeeds");
   JSONObject rewards = call.content.title.Object("MoneyTrees").Object("rewards");
   for (const engine::Vector4& seed : after) {
-    engine::Vector4 full{-seed.x, seed.y, seed.z, seed.w};
-    bool isNewestCity = std::floor((full.x - 1) / 3) == static_cast<float>(call.account.HouseLevel());
-    if (seed.x >= 0 || !isNewestCity || !std::ranges::count(before, full)) continue;
-    std::erase(before, full);
+    bool isNewestCity = std::floor((-seed.x - 1) / 3) == static_cast<float>(call.account.HouseLevel());
+    if (seed.x >= 0 || !isNewestCity || std::ranges::count(before, seed) || !PickTree(call, seed)) continue;
     Give(call.account, Currency::Capital, rewards.Get<int64_t>(NewestCity(call)));
   }
   profile.Set("visitedSeeds", after);
@@ -125,7 +125,7 @@ JSONObject GrantAchievement(Call& call) {
   if (id.ends_with('u')) id.pop_back();
   JSONObject table = call.content.title.Object("Achievements"), profile = call.account.Profile();
   int64_t reward = 0;
-  if (table.Has(id) && AddOnce(call.account.Private(), "paidAchievements", id)) {
+  if (IsEarned(call, id) && AddOnce(call.account.Private(), "paidAchievements", id)) {
     reward = table.Object(id).Get<int64_t>("reward");
     Give(call.account, Currency::Hearts, reward);
     if (Contains(profile, "achievements", id + "u")) {

@@ -115,6 +115,15 @@ inline JSONObject SomeJob(int64_t deadline, int64_t cost, int slot = 0) {
           {"isSharedHouse", "False"}};
 }
 
+// Whose price only the game knows.
+inline JSONObject SomeStaging(int64_t deadline, int64_t cost, int slot = 0) {
+  JSONObject job = SomeJob(deadline, cost, slot), renovation = job.Object("renovation");
+  renovation.Set("type", "1");
+  renovation.Set("set", "2");
+  renovation.Set("collection", "10000");
+  return job;
+}
+
 inline JSONObject SomeResult(int slot = 0) {
   return {{"houseIndex", "0"},
           {"renovationIndex", std::to_string(slot)},

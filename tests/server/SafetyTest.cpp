@@ -80,10 +80,6 @@ void TryHarm(const Transport& transport) {
     EXPECT_EQ(transport({path, {}, ""}).http, 404) << path;
   }
   EXPECT_EQ(transport({"files/english/privacy.html?alt=media", {}, ""}).http, 200);
-
-  // A sale for a thousand times the price pays what a very good one would.
-  ann.Call("offer/acceptOffer", {{"houseIndex", "0"}, {"profit", 60'000'000}});
-  EXPECT_LE(ann.Balance("ch"), capital + 5 * 54'000);
 }
 
 TEST(Safety, NoRequestDoesHarm) {

@@ -148,8 +148,8 @@ void HudTrips::CountVisit(Vector2 house) {
   auto& visited = Hub().profileManager->profile.visitedHouses;
   if (std::ranges::find(visited, house) != visited.end()) return;
   visited.push_back(house);
-  // An achievement that it earns tells the server of the visit, too.
-  if (!Hub().account->VisitOpenHouse()) CloudStorageDataManager::VisitHouse();
+  Hub().account->VisitOpenHouse();
+  CloudStorageDataManager::VisitHouse();
 }
 
 bool HudTrips::EnterForRoom(int neighborhoodId, int houseId) {
