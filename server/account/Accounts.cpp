@@ -2,8 +2,10 @@
 
 #include <algorithm>
 
+#include "engine/base/Strings.h"
 #include "engine/crypto/Encoding.h"
 #include "engine/crypto/Hash.h"
+#include "server/account/Houses.h"
 #include "server/account/Missions.h"
 #include "server/account/Moments.h"
 #include "server/account/Roads.h"
@@ -59,10 +61,22 @@ JSONObject SwatchSeason(const Call& call) {
 }  // namespace
 
 std::optional<Account> FindAccount(Documents& documents, const std::string& playerId) {
-  if (playerId.empty()) return std::nullopt;
+  constexpr size_t kLongestId = 40;
+  if (playerId.empty() || playerId.size() > kLongestId) return std::nullopt;
   std::optional<JSONObject> document = documents.Find("account", playerId);
   if (!document) return std::nullopt;
   return Account{*document};
+}
+
+void PrepareStartValues(Content& content) {
+  Account start{content.newPlayer};
+  for (const std::string& skill : content.skills.Names()) {
+    if (!content.skills.Object(skill).Get<bool>("start")) continue;
+    start.Section("skillTree").Set(skill, NewSkillRow(content, skill));
+  }
+  StartRoads(content, start);
+  content.startVersion = engine::ContentHash(content.newPlayer.ToText() + content.skills.ToText() +
+                                             engine::Join(NewHouse({}, 0).Names(), " "));
 }
 
 void ResetAccount(const Call& call) {
@@ -71,11 +85,19 @@ void ResetAccount(const Call& call) {
     JSONObject(account.document).Set(section, JSONObject());
   }
   LayOver(account, call.content.newPlayer);
-  for (const std::string& skill : call.content.skills.Names()) {
-    if (call.content.skills.Object(skill).Get<bool>("start")) GainSkill(call, skill);
-  }
-  StartRoads(call.content, account);
+  account.Private().Set("startVersion", call.content.startVersion);
   SetBalance(account, Currency::Capital, Balance(account, Currency::Capital));
+}
+
+void BringUpToDate(const Call& call) {
+  JSONObject remembered = call.account.Private();
+  if (remembered.Text("startVersion") == call.content.startVersion) return;
+  remembered.Set("startVersion", call.content.startVersion);
+  Complete(call.account.document, call.content.newPlayer);
+  CompleteSkills(call.content, call.account);
+  for (const JSONObject& house : call.account.Section("houseData").Objects("houses")) {
+    if (IsOwned(house)) Complete(house, NewHouse({}, 0));
+  }
 }
 
 void CreateAccount(Call& call, std::string playerId) {

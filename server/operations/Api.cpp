@@ -49,6 +49,8 @@ JSONObject Login(Call& call) {
   if (known) {
     CheckLogin(call, *known);
     call.account = *known;
+    if (IsTestPlayer(call)) Complete(known->document, call.content.testPlayer);
+    BringUpToDate(call);
   } else {
     CreateAccount(call, IsTestPlayer(call) ? std::string(kTestPlayer) : "");
     if (IsTestPlayer(call)) LayOver(call.account, call.content.testPlayer);

@@ -26,7 +26,7 @@ JSONObject ListHouse(Call& call) {
   std::optional<JSONObject> house = FindHouse(call);
   if (!house) return Success();
   StoreOffers(call, *house);
-  house->Set("budget", call.request.Get<int64_t>("budget"));
+  house->Set("budget", call.request.Get<double>("budget"));
   house->Set("staging", call.request.Text("staging"));
   house->Set("family", call.request.Get<int>("family"));
   house->Set("listExpiration", call.request.Get<int64_t>("listExpiration"));

@@ -75,21 +75,22 @@ double HourlyElbowGrease(const Call& call, const JSONObject& row) {
   return perHouse * std::pow(2, change - 2) * std::pow(1.15, contractors - change + 1);
 }
 
+// The game does the same sum. What the storage has no room for waits for the next collection.
 JSONObject CollectCurrency(Call& call) {
   JSONObject profile = call.account.Profile(), row = call.content.Progression(call.account.HouseLevel());
   auto storage = row.Get<int64_t>("maxCap"), last = profile.Get<int64_t>("lastCollectionTime");
-  int64_t old = Balance(call.account, Currency::ElbowGrease), total = std::max(old, storage);
-  if (last > 0) {
-    double hourly = HourlyElbowGrease(call, row);
-    auto seconds = static_cast<double>(std::max<int64_t>(0, call.now - last) / 1000);
-    double most = std::nearbyint(hourly * row.Get<double>("timeCap"));
-    double collected = std::nearbyint(hourly / 3600 * seconds) + profile.Get<double>("lastCollectionSurplus");
-    collected = std::min(collected, most) * std::clamp(call.request.Get<double>("multiplier"), 1.0, 10.0);
-    int64_t sum = old + static_cast<int64_t>(std::nearbyint(collected));
-    total = std::max(old, std::min(sum, storage));
-    profile.Set("lastCollectionSurplus", sum - total);
-  }
+  double hourly = HourlyElbowGrease(call, row), most = std::nearbyint(hourly * row.Get<double>("timeCap"));
+  auto seconds = static_cast<double>(std::max<int64_t>(0, call.now - last) / 1000);
+  double grown = std::nearbyint(hourly / 3600 * seconds) + profile.Get<double>("lastCollectionSurplus");
+  double multiplier = std::clamp(call.request.Get<double>("multiplier"), 1.0, 10.0);
+  auto collected = static_cast<int64_t>(std::nearbyint(std::min(grown, most) * multiplier));
+
+  int64_t old = Balance(call.account, Currency::ElbowGrease), sum = old + collected;
+  int64_t total = std::max(old, std::min(sum, storage));
+  profile.Set("lastCollectionSurplus", sum - total);
+  if (last == 0) total = std::max(old, storage);  // the first one fills the storage
   SetBalance(call.account, Currency::ElbowGrease, total);
+  Increase(profile, "lifetimeSoft", collected);
   profile.Set("lastCollectionTime", call.now);
   JSONObject answer = Success({{"currencyChange", total}});
   if (CountDeed(call, Deed::CollectElbowGrease)) AddPersistentMissions(call, answer);

@@ -41,6 +41,7 @@ TEST(Lap, EarnsAndLasts) {
 
   JSONObject before = ann.Login();
   std::string token = ann.token, id = ann.id;
+  home.reset();
   home = std::make_unique<Home>(false, folder.path);
   ann = {In(*home->backend), "dev-1", id, token};
   JSONObject after = ann.Login();

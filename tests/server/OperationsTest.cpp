@@ -38,7 +38,7 @@ TEST(Operations, ElbowGreaseGrowsWithTime) {
   EXPECT_EQ(collect(), 1500);
   spend(1400);
   home.now += 600'000;
-  EXPECT_EQ(collect(), 300);
+  EXPECT_EQ(collect(), 1300);  // 200 have grown, and the first time had left most of an hour's over
   home.now += 20 * kHour;
   EXPECT_EQ(collect(), 1500);
   spend(1000);

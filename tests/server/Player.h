@@ -59,8 +59,9 @@ constexpr int64_t kNoon = 1'700'049'600'000;  // of a Wednesday
 
 // A backend in memory, at noon; `now` moves its clock.
 struct Home {
-  explicit Home(bool debug = false, std::filesystem::path data = {}) {
+  explicit Home(bool debug = false, std::filesystem::path data = {}, std::filesystem::path content = {}) {
     settings.data = std::move(data);
+    if (!content.empty()) settings.content = std::move(content);
     settings.debug = debug;
     settings.seed = 7;
     settings.clock = [this] { return now; };
