@@ -383,7 +383,8 @@ void AddStreetLife(Prefab& scenery, const City& city) {
     bool onSquare = i % 3 != 0;
     float x = Random(-82, 82), z = onSquare ? (i % 2 ? 1.f : -1.f) * Random(13.6f, 16.2f)
                                             : (i % 2 ? 1.f : -1.f) * (kStreetZ + kStreetHalf + 0.6f);
-    scenery.Add(Thing(fmt::format("person_{}", i % 8), {x, 0.07f, z}, Random(0, 360), i % 7 == 0 ? 0.7f : 1));
+    scenery.Add(Thing(i % 5 ? fmt::format("person_{}", i % 8) : fmt::format("child_{}", i / 5 % 2),
+                      {x, 0.07f, z}, Random(0, 360)));
   }
 }
 
@@ -526,7 +527,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
                      }});
   for (const std::string& name : SceneryNames()) {
     recipes.push_back(
-        {.name = fmt::format("{}/{}", kArt, name), .version = "scenery 7", .make = [name](const Made&) {
+        {.name = fmt::format("{}/{}", kArt, name), .version = "scenery 10", .make = [name](const Made&) {
            return MadeFiles{WriteMesh(DrawScenery(name), kArt, name)};
          }});
   }

@@ -10,6 +10,7 @@
 #include "contentbuilder/art/Noise.h"
 #include "contentbuilder/art/Sources.h"
 #include "contentbuilder/art/Svg.h"
+#include "contentbuilder/art/Things.h"
 #include "engine/base/Math.h"
 
 namespace content {
@@ -132,14 +133,14 @@ std::vector<const City*> CitiesOn(const Lists& lists, const std::string& map) {
 // Trees, cacti and mountains as they grow around the nearest city.
 std::string Growth(const std::string& map, const std::vector<const City*>& cities) {
   static const std::map<std::string, std::vector<const char*>> kinds = {
-      {"desert", {"o:cactus"}},
-      {"mountains", {"o:mountain", "o:pine"}},
-      {"forest", {"o:pine", "o:pine", "o:mountain"}},
-      {"palms", {"o:palm"}},
-      {"coast", {"o:tree", "o:palm"}},
-      {"riviera", {"o:tree", "o:palm"}},
-      {"fjord", {"o:pine", "o:pine", "o:mountain"}},
-      {"plains", {"o:tree"}}};
+      {"desert", {"cactus"}},
+      {"mountains", {"mountain", "pine"}},
+      {"forest", {"pine", "pine", "mountain"}},
+      {"palms", {"palm"}},
+      {"coast", {"tree", "palm"}},
+      {"riviera", {"tree", "palm"}},
+      {"fjord", {"pine", "pine", "mountain"}},
+      {"plains", {"tree"}}};
   std::string growth;
   std::vector<Vector2> taken;
   for (const City* city : cities) taken.push_back({city->x, city->y});
@@ -158,12 +159,12 @@ std::string Growth(const std::string& map, const std::vector<const City*>& citie
       return std::hypot((city->x - at.x) * 16, (city->y - at.y) * 9);
     });
     auto kind = kinds.find(nearest->land);
-    const char* icon = kind == kinds.end() ? "o:tree" : kind->second[i % kind->second.size()];
+    const char* icon = kind == kinds.end() ? "tree" : kind->second[i % kind->second.size()];
     Vector2 place = OnPicture(at);
     float size = 34 + 12 * Noise::Random(i, 13);
     growth += fmt::format(R"(<ellipse cx="{}" cy="{}" rx="{}" ry="{}" fill="#3A2A1E" fill-opacity="0.2"/>)",
                           place.x + size * 0.08f, place.y - size * 0.05f, size * 0.3f, size * 0.1f) +
-              Icons().Element(icon, place.x - size / 2, place.y - size, size);
+              ThingElement(icon, place.x - size / 2, place.y - size, size);
   }
   return growth;
 }
@@ -303,7 +304,7 @@ void AddWorld(const Lists& lists, Recipes& recipes) {
     recipes.push_back({.name = kBundle + "/" + map,
                        .version = "world map 5",
                        .settings = places,
-                       .sources = IconSources(),
+                       .sources = ThingSources({"cactus", "mountain", "palm", "pine", "tree"}),
                        .make = [&lists, map = map, cities](const Made&) {
                          MadeFiles files{{fmt::format("{}/{}_picture.png", kBundle, map),
                                           engine::EncodePng(DrawMap(map, cities))}};

@@ -10,7 +10,7 @@
     { "use": "UI/Kit/Popup", "name": "SecondaryPanel", "title": "YOU GOT", "key": "supportGift_reward_header", "panelSize": [720, 680],
       "components": [ "MenuUIScript" ],
       "change": { "Panel/CloseButton": { "active": false }, "Panel/Header": { "look": "UI/Sprites/UI/header_gold" }, "Panel/Header/Title": { "style": "DarkBrownText" }, "Panel": { "children": [
-        { "use": "UI/Kit/Image", "name": "Glow", "anchor": "top", "at": [0, -250], "size": [460, 460], "sprite": "UI/Sprites/UI/glow_gold" },
+        { "use": "UI/Kit/RewardGlow", "name": "Glow", "anchor": "top", "at": [0, -250], "size": [460, 460] },
         { "use": "UI/Kit/Image", "name": "GiftImage", "anchor": "top", "at": [0, -248], "size": [250, 250], "sprite": "UI/Sprites/HUD/gift" },
         { "use": "UI/Kit/Label", "name": "GiftAmountText", "anchor": "top", "at": [0, -404], "size": [560, 90], "fontSize": 76, "style": "GuildLeagueFanfare" },
         { "use": "UI/Kit/Label", "name": "GiftTitleText", "anchor": "top", "at": [0, -466], "size": [560, 50], "fontSize": 36, "style": "GreyText" },
