@@ -5,6 +5,7 @@
 #include <variant>
 
 #include "data/Events.h"
+#include "data/HouseData.h"
 #include "data/MetaData.h"
 #include "data/SkillColor.h"
 #include "liveops/PowerUp.h"
@@ -52,6 +53,14 @@ struct ProductView {
   std::string location;
 };
 
+// The house that the player wants to sell, and the one that has offers
+struct HouseToList {
+  HousePtr house;
+};
+struct HouseOnSale {
+  HousePtr house;
+};
+
 // Places within the HUD's menus
 struct StoreShelf {
   int position = 0;  // -1: what is featured
@@ -84,5 +93,9 @@ template <>
 inline constexpr const char* kPopupFor<PropView> = "UI/PropDetails";
 template <>
 inline constexpr const char* kPopupFor<ProductView> = "UI/RavurerNativeCheckout";
+template <>
+inline constexpr const char* kPopupFor<HouseToList> = "UI/ListHouse";
+template <>
+inline constexpr const char* kPopupFor<HouseOnSale> = "UI/Offers";
 
 }  // namespace casmora
