@@ -41,6 +41,9 @@ class AnalyticsManager {
   static void RegisterDynamicLinkReceived(const std::string& type) {
     SendFactsEvent("dynamic_link_received", type);
   }
+  static void RegisterFirstPersonTapped(bool entered, const std::string& room) {
+    SendFactsEvent(entered ? "first_person_enter" : "first_person_exit", room);
+  }
   static void RegisterDialogPopup(const std::string& type) { SendFactsEvent("dialog_popup", type); }
   static void RegisterNewFallbackFont(const std::string& file) { SendFactsEvent("font_loaded", file); }
   static void RegisterLandmarkTapped(const std::string& landmark);

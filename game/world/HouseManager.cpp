@@ -187,7 +187,14 @@ bool HouseManager::ListHouse(int houseIndex, int neighborhoodIndex) {
       [self = Ref(this)] {
         if (self) self->AnnounceListing();
       },
-      [](const std::string&) { log::Error("List house failed"); });
+      [self = Ref(this), house](const std::string&) {
+        log::Error("List house failed");
+        house->isSelling = false;
+        --house->listedTimes;
+        house->offers.clear();
+        house->offerSchedule = {};
+        if (self) self->listingFailed.Raise();
+      });
   return true;
 }
 

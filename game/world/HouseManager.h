@@ -40,6 +40,7 @@ class HouseManager : public Component {
   bool StopListingHouse(int cityId, HouseDataInstance& house);
   Event<const Purchase&> purchaseEnded;
   Event<> houseListed, listingStopped;  // the server has heard of it
+  Event<> listingFailed;                // and everything is as before
 
   // ---- Who looks for a house in this neighbourhood
   struct Characteristics {  // budget, style, family

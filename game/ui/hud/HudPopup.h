@@ -6,6 +6,7 @@
 
 #include "data/Announcement.h"
 #include "data/Events.h"
+#include "data/HouseData.h"
 #include "data/MetaData.h"
 #include "data/PowerUp.h"
 #include "data/SkillColor.h"
@@ -53,6 +54,14 @@ struct ProductView {
   std::string location;
 };
 
+// The house that the player wants to sell, and the one that has offers
+struct HouseToList {
+  HousePtr house;
+};
+struct HouseOnSale {
+  HousePtr house;
+};
+
 // Places within the HUD's menus
 struct StoreShelf {
   int position = 0;  // -1: what is featured
@@ -87,5 +96,9 @@ template <>
 inline constexpr const char* kPopupFor<PropView> = "UI/PropDetails";
 template <>
 inline constexpr const char* kPopupFor<ProductView> = "UI/RavurerNativeCheckout";
+template <>
+inline constexpr const char* kPopupFor<HouseToList> = "UI/ListHouse";
+template <>
+inline constexpr const char* kPopupFor<HouseOnSale> = "UI/Offers";
 
 }  // namespace casmora
