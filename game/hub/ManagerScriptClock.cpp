@@ -78,7 +78,7 @@ void ManagerScript::Tick() {
 Task ManagerScript::RenovationsCheck(HousePtr house) {
   renovationManager->SetRenovationReadyToCollect(false);
   for (size_t slot = 0; slot < house->workers.size(); ++slot) {
-    bool wasWork = renovationManager->CheckRenovations(*house, static_cast<int>(slot));
+    bool wasWork = renovationManager->CheckRenovations(house, static_cast<int>(slot));
     if (wasWork) co_await NextFrame();
   }
   running_->slotCheckPause = kSlotCheckPause;

@@ -26,6 +26,7 @@ class SceneScreen {
   // Only in a house
   virtual bool IsReady() const { return true; }        // it is built, and the camera rests
   virtual void GoToRoom(int /*room*/, int /*set*/) {}  // without a room to the front of the house
+  virtual void ShowRenovationChoice(int /*type*/, bool /*isStaging*/) {}  // in the room where he arrives
   virtual void ShowOffers() {}
   virtual void ShowListing() {}                                     // puts the house on the market
   virtual void ShowRenovationRush(int /*slot*/) {}                  // how to end that contractor's job early
