@@ -98,8 +98,8 @@ Task GameManagerScript::Build(std::string filename) {
 
 Task GameManagerScript::Dress(HousePtr record) {
   problemAreas->UpdateProblemAreas(*record);
-  for (const Renovation& renovation : record->renovations) {
-    looks->LoadRenovation(renovation, *record);
+  for (const RenovationPtr& renovation : record->renovations) {
+    looks->LoadRenovation(*renovation, *record);
     if (!isQuickLoad) co_await NextFrame();
   }
 }

@@ -19,8 +19,8 @@ Quaternion ToRotation(const Vector4& stored) {
 }
 
 // A copy of a piece of the content; null, with a word in the log, when there is none.
-Object* Place(const Object* model, const std::string& name, Object* parent, const Vector3& position,
-              const Vector4& rotation) {
+Object* PlaceCopy(const Object* model, const std::string& name, Object* parent, const Vector3& position,
+                  const Vector4& rotation) {
   if (!model) {
     log::Error("The house lacks its piece \"{}\"", name);
     return nullptr;
@@ -106,8 +106,8 @@ Task HouseBuilder::BuildRoom(const RoomData& layout, const Room& type) {
   for (size_t i = 0; i < layout.roomTiles.size(); ++i) {
     const std::string name = At(layout.roomTileID, i, {});
     const Vector3 place = layout.roomTiles[i] + Vector3(0, kAboveGround, 0);
-    Object* tile = Place(ManagerScript::S()->assetManager->GetFloorTiles(name), name, room.object.Get(),
-                         place, At(layout.roomTileRotation, i, kUnturned));
+    Object* tile = PlaceCopy(ManagerScript::S()->assetManager->GetFloorTiles(name), name, room.object.Get(),
+                             place, At(layout.roomTileRotation, i, kUnturned));
     if (!tile) continue;
     if (const auto* box = tile->Get<BoxCollider>()) middle += box->WorldBounds().Center();
     room.tiles.push_back(tile);
@@ -131,8 +131,8 @@ void HouseBuilder::LinkRooms(const std::vector<Room>& types) {
 void HouseBuilder::AddWall(const Template& layout, size_t number) {
   const Vector3& stored = layout.wallLocations[number];
   const std::string name = At(layout.wallID, number, {});
-  Object* piece = Place(ManagerScript::S()->assetManager->GetWalls(name), name, house_.wallParent.Get(),
-                        {stored.x, stored.z, stored.y}, At(layout.wallRotations, number, kUnturned));
+  Object* piece = PlaceCopy(ManagerScript::S()->assetManager->GetWalls(name), name, house_.wallParent.Get(),
+                            {stored.x, stored.z, stored.y}, At(layout.wallRotations, number, kUnturned));
   auto* wall = piece ? piece->Get<Wall>() : nullptr;
   if (!wall) return;
   const Vector4 rooms = At(layout.wallConnectedRooms, number, {-1, -1, -1, -1});

@@ -120,28 +120,28 @@ void RenovationChecklist::Setup(const HousePtr& house) {
 void RenovationChecklist::AddMissingRecords() {
   for (const JobPtr& job : house_->workers) {
     if (job->neighborhood < 0) continue;
-    auto isHere = [&](const Renovation& one) { return one.IsAt(*job); };
+    auto isHere = [&](const RenovationPtr& one) { return one->IsAt(*job); };
     if (std::ranges::any_of(house_->renovations, isHere)) continue;
-    Renovation added;
-    added.room = job->room;
-    added.type = job->type;
-    added.set = job->set;
+    auto added = std::make_shared<Renovation>();
+    added->room = job->room;
+    added->type = job->type;
+    added->set = job->set;
     log::Warning(
         "A worker is on missing renovation in Room: {} Type: {} Set: {}. Adding to renovations array...",
-        added.room, added.type, added.set);
+        added->room, added->type, added->set);
     house_->renovations.push_back(added);
   }
 }
 
 void RenovationChecklist::Build(const Template& layout) {
   std::vector<std::string> skills;
-  for (const Renovation& one : house_->renovations) skills.push_back(SkillOf(one, layout));
+  for (const RenovationPtr& one : house_->renovations) skills.push_back(SkillOf(*one, layout));
   std::vector<bool> isListed(skills.size());
   auto addListed = [&](Section section, const std::vector<Vector4>& entries) {
     for (const Vector4& entry : entries) {
       IRenovation place = PlaceOf(entry);
       auto found =
-          std::ranges::find_if(house_->renovations, [&](const auto& one) { return one.IsAt(place); });
+          std::ranges::find_if(house_->renovations, [&](const auto& one) { return one->IsAt(place); });
       auto index = static_cast<size_t>(found - house_->renovations.begin());
       if (found == house_->renovations.end() || isListed[index]) continue;
       if (skills[index].empty()) {
@@ -165,7 +165,7 @@ void RenovationChecklist::Build(const Template& layout) {
 
 void RenovationChecklist::AddCard(Section section, size_t index, const std::string& skill,
                                   const Template& layout, bool isMended) {
-  const Renovation& renovation = house_->renovations[index];
+  const Renovation& renovation = *house_->renovations[index];
   ChecklistCard card;
   static_cast<IRenovation&>(card) = renovation;
   card.renovation = index;
@@ -209,7 +209,7 @@ bool RenovationChecklist::CheckGetStars(const IRenovation& place) const {
 
 const Renovation* RenovationChecklist::FindUnrenovatedProblemArea() const {
   for (const ChecklistCard& card : sections[ProblemAreas].cards) {
-    const Renovation& renovation = house_->renovations[card.renovation];
+    const Renovation& renovation = *house_->renovations[card.renovation];
     if (!renovation.renovated) return &renovation;
   }
   return nullptr;
@@ -228,7 +228,7 @@ float RenovationChecklist::MaxPredictedGain() const {
 void RenovationChecklist::ForgetRecentlyDone(Section section, size_t renovation) {
   std::erase(sections[section].recentlyDone, renovation);
   if (house_ && renovation < house_->renovations.size())
-    house_->renovations[renovation].recentlyRenovated = false;
+    house_->renovations[renovation]->recentlyRenovated = false;
 }
 
 }  // namespace casmora

@@ -171,13 +171,9 @@ int RenovationManager::ChooseSlot(const HousePtr& house, int overrideSlot) {
 void RenovationManager::Pay(HouseDataInstance& house, int cost, int softCost) {
   ManagerScript& hub = Hub();
   house.investment += cost;
-  hub.balances->Capital() -= cost;
-  hub.balances->Sweat() -= softCost;
-  auto* hud = ManagerUIScript::S();
-  if (!hud) return;
-  hud->UpdateDisplayWorkers();
-  hud->SetDisplayCapital(hub.balances->Capital(), true);
-  if (softCost != 0) hud->SetDisplaySweat(hub.balances->Sweat(), true);
+  hub.balances->Spend(Currency::Capital, cost);
+  hub.balances->Spend(Currency::Sweat, softCost);
+  if (auto* hud = ManagerUIScript::S()) hud->UpdateDisplayWorkers();
 }
 
 uint64_t RenovationManager::GetJobDuration(int seconds) const {

@@ -27,16 +27,17 @@ ManagerScript& Hub() {
 
 // What the house keeps of a place. Every wall, floor and set has such a record from the start.
 Renovation& RecordAt(HouseDataInstance& house, const RenovationInProgress& job) {
-  auto record = std::ranges::find_if(house.renovations, [&](const Renovation& one) { return one.IsAt(job); });
-  if (record != house.renovations.end()) return *record;
+  auto record =
+      std::ranges::find_if(house.renovations, [&](const RenovationPtr& one) { return one->IsAt(job); });
+  if (record != house.renovations.end()) return **record;
   log::Warning(
       "A worker is on missing renovation in Room: {} Type: {} Set: {}. Adding to renovations array...",
       job.room, job.type, job.set);
-  Renovation added;
-  added.room = job.room;
-  added.type = job.type;
-  added.set = job.set;
-  return house.renovations.emplace_back(added);
+  auto added = std::make_shared<Renovation>();
+  added->room = job.room;
+  added->type = job.type;
+  added->set = job.set;
+  return *house.renovations.emplace_back(added);
 }
 
 // Rooms that always look like this one.
@@ -143,8 +144,8 @@ void RenovationManager::ApplyToHouse(HouseDataInstance& house, const RenovationI
   for (int room : MirrorsOf(layout, job.room)) {
     RenovationInProgress there = job;
     there.room = room;
-    for (Renovation& record : house.renovations) {
-      if (record.IsAt(there)) apply(record);
+    for (const RenovationPtr& record : house.renovations) {
+      if (record->IsAt(there)) apply(*record);
     }
   }
   Renovation& record = RecordAt(house, job);

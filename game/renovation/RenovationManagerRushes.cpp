@@ -60,8 +60,7 @@ bool RenovationManager::RushRenovation(int slot, bool fromChecklist) {
   }
   HousePtr house = hub.PresentHouse();
   house->totalRenoBlood += price;
-  hub.balances->Blood() -= price;
-  if (hud) hud->SetDisplayBlood(hub.balances->Blood(), true);
+  hub.balances->Spend(Currency::Blood, price);
   Finish(*job);
   const std::string ability = AbilityFor(*house, *job);
   CloudStorageDataManager::CM_RushRenovation(*job, AddressOf(*house, slot), GameUtility::LevelOf(ability),

@@ -39,7 +39,8 @@ void Ask(const char* titleKey, const char* title, const std::string& body, std::
 bool CanPay(int price) {
   if (Hub().balances->Blood() >= price) return true;
   using None = DialogManager::GuidePanelAdditionalAction;
-  DialogManager::S()->ShowDialog(DialogUIScript::DialogType::Blood, "", None::none, price - Hub().balances->Blood());
+  DialogManager::S()->ShowDialog(DialogUIScript::DialogType::Blood, "", None::none,
+                                 price - Hub().balances->Blood());
   return false;
 }
 

@@ -205,16 +205,16 @@ int AppraiseManager::AppraiseSaveState(HouseDataInstance& house) const {
   double value = house.originalPrice;
   auto layout = ManagerScript::S()->Load(house.houseTemplate);
   if (!layout) return house.originalPrice;
-  for (const Renovation& one : house.renovations) {
-    auto item = HouseCondition::Describe(one, *layout);
+  for (const RenovationPtr& one : house.renovations) {
+    auto item = HouseCondition::Describe(*one, *layout);
     if (!item) continue;
     int soft = GetRenoSoftPrice(item->choice.size, item->metadata->requiredUnlockedID,
                                 item->metadata->isStaging, *layout);
     house.maxSoft += soft;
-    if (!one.renovated) continue;
+    if (!one->renovated) continue;
     house.investedSoft += soft;
     item->choice.abilityID = item->type->requiredIDs.front();
-    value += kShareInHouseValue * static_cast<float>(GetRenoPrice(item->choice, one, *layout));
+    value += kShareInHouseValue * static_cast<float>(GetRenoPrice(item->choice, *one, *layout));
   }
   return static_cast<int>(std::floor(value));
 }

@@ -58,12 +58,12 @@ HouseCondition HouseCondition::Of(const HouseDataInstance& house) {
     open.emplace(static_cast<int>(area.x), static_cast<int>(area.y), std::abs(static_cast<int>(area.z)));
   }
   if (condition.layout) {
-    for (const Renovation& one : house.renovations) {
-      if (!one.renovated) continue;
-      const Room* room = FindRoom(*condition.layout, one.room);
+    for (const RenovationPtr& one : house.renovations) {
+      if (!one->renovated) continue;
+      const Room* room = FindRoom(*condition.layout, one->room);
       if (room && !room->linkedToRoom.empty()) continue;
-      open.erase({one.room, one.set, one.type});
-      if (auto item = Describe(one, *condition.layout)) condition.items.push_back(std::move(*item));
+      open.erase({one->room, one->set, one->type});
+      if (auto item = Describe(*one, *condition.layout)) condition.items.push_back(std::move(*item));
     }
   }
   condition.openImprovements = static_cast<int>(open.size());

@@ -17,8 +17,9 @@ constexpr Surfaces kSurfaces[] = {{"LR", 20202, 300},  {"KT", 101, 203},   {"BDR
 constexpr Surfaces kOtherRooms{"", 20200, 300};
 
 const Surfaces& SurfacesOf(const Room& room) {
-  auto found = std::ranges::find_if(
-      kSurfaces, [&](const Surfaces& one) { return room.roomName.contains(fmt::format("_{}_", one.room)); });
+  auto found = std::ranges::find_if(kSurfaces, [&](const Surfaces& one) {
+    return room.roomName.find(fmt::format("_{}_", one.room)) != std::string::npos;
+  });
   return found == std::end(kSurfaces) ? kOtherRooms : *found;
 }
 
@@ -36,7 +37,8 @@ void FurnishHouse(HouseDataInstance& house, int stagingStyle) {
   if (!layout) return;
   house.problemAreas.clear();
   house.needsImprovements.clear();
-  for (Renovation& renovation : house.renovations) {
+  for (const RenovationPtr& record : house.renovations) {
+    Renovation& renovation = *record;
     const auto room = static_cast<size_t>(renovation.room), set = static_cast<size_t>(renovation.set);
     renovation.renovated = true;
     if (renovation.Element() == RenovatedElement::Furniture) {

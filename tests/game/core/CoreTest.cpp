@@ -1,5 +1,7 @@
 #include <gtest/gtest.h>
 
+#include <numeric>
+
 #include "core/GameConstants.h"
 #include "core/GameQueries.h"
 #include "core/GameTextManager.h"

@@ -136,7 +136,7 @@ TEST_F(JobBooksTest, BalanceAfterHundredsOfJobsAndFaults) {
   constexpr int kDay = 24 * 3'600'000;
   for (int step = 0; collected_ < 300; ++step) {
     ASSERT_LT(step, 5000) << "only " << collected_ << " jobs";
-    Hub().balances->Sweat() = std::max<int64_t>(Hub().balances->Sweat(), 1000);
+    Hub().balances->Set(Currency::Sweat, std::max<int64_t>(Hub().balances->Sweat(), 1000));
     StartSomeJob();
     if (Draw(2) == 0) StartSomeJob();  // ends in the same moment as the first
     PassTime(Draw(20) == 0 ? kDay : Draw(90'000));
@@ -145,7 +145,7 @@ TEST_F(JobBooksTest, BalanceAfterHundredsOfJobsAndFaults) {
     CollectAll();
     if (Draw(15) == 0) CollectAll();  // an impatient finger
     if (Draw(15) == 0) Clock::SetUtc(Clock::UtcMilliseconds() + Draw(kDay) - kDay / 2);  // another time zone
-    if (Draw(25) == 0) Hub().place->VisitedHouse() = nullptr;                                // back to the street
+    if (Draw(25) == 0) Hub().place->LeaveHouse();                                        // back to the street
     for (int frames = Draw(4); frames > 0; --frames) RunFrame(1.0f / 60);
 
     if (Draw(25) == 0 || IsOffline()) {

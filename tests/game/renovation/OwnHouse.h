@@ -2,6 +2,8 @@
 #pragma once
 #include "core/GameUtility.h"
 #include "core/SkillIds.h"
+#include "hub/Balances.h"
+#include "hub/Place.h"
 #include "renovation/RenovationInfo.h"
 #include "renovation/RenovationManager.h"
 #include "selling/AppraiseManager.h"
@@ -18,10 +20,9 @@ class OwnHouseTest : public CityTest {
 
   void BuyHouse() {
     constexpr int kLot = 15;
-    Hub().place->HouseID() = kLot;
-    Hub().place->NeighborhoodID() =
+    int neighborhood =
         Hub().assetManager->cities.at("Waco").houses.at(static_cast<size_t>(kLot)).neighborhoodID;
-    Hub().place->VisitedHouse() = Market().SetupStartingHouseRenovations(Hub().place->NeighborhoodID(), kLot);
+    Hub().place->EnterHouse(Market().SetupStartingHouseRenovations(neighborhood, kLot));
     bool isOver = false;
     Market().purchaseEnded.Add([&](const HouseManager::Purchase&) { isOver = true; });
     ASSERT_TRUE(Market().Buy(kLot));
@@ -30,15 +31,18 @@ class OwnHouseTest : public CityTest {
   }
   void Enter() {
     HousePtr house = Hub().CurrentCityHouse();
-    Hub().place->VisitedHouse() = house;
-    Hub().place->NeighborhoodID() = static_cast<int>(house->houseOwned.x);
-    Hub().place->HouseID() = static_cast<int>(house->houseOwned.y);
+    Hub().place->EnterHouse(house);
     Jobs().checklist.Setup(house);
   }
 
   RenovationManager& Jobs() { return *Hub().renovationManager; }
   AppraiseManager& Prices() { return *Hub().appraiseManager; }
   HousePtr House() { return Hub().PresentHouse(); }
+  int64_t Replace(Currency currency, int64_t balance) {  // gives what was there
+    int64_t before = Hub().balances->Of(currency);
+    Hub().balances->Set(currency, balance);
+    return before;
+  }
   JobPtr Job(int slot) { return House()->workers.at(static_cast<size_t>(slot)); }
   void Pass(uint64_t milliseconds) { Hub().currentTime += milliseconds; }
 

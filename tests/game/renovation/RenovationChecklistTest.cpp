@@ -51,7 +51,7 @@ TEST_F(RenovationChecklistTest, StarsComeWithFinishedParts) {
   House()->problemAreas.clear();
   List().Setup(House());
   EXPECT_EQ(List().Stars(), 1) << "nothing to do is done";
-  for (Renovation& one : House()->renovations) one.renovated = true;
+  for (const RenovationPtr& one : House()->renovations) one->renovated = true;
   List().Setup(House());
   EXPECT_EQ(List().Stars(), 3);
   EXPECT_LT(Prices().GetRenoBlood(Hub().currentTime + GameConstants::HourMS, 1), before);

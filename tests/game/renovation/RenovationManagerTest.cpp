@@ -40,12 +40,12 @@ TEST_F(RenovationManagerTest, JobIsPaidForFinishedAndCollectedOnce) {
 
 TEST_F(RenovationManagerTest, TellsWhyAJobCannotBegin) {
   Choice choice = FirstTask(ExtraJobs);
-  const int64_t sweat = std::exchange(Hub().balances->Sweat(), 0);
+  const int64_t sweat = Replace(Currency::Sweat, 0);
   EXPECT_FALSE(Begin(choice));
-  Hub().balances->Sweat() = sweat;
-  const int64_t capital = std::exchange(Hub().balances->OwnCapital(), choice.cost - 1);
+  Replace(Currency::Sweat, sweat);
+  const int64_t capital = Replace(Currency::Capital, choice.cost - 1);
   EXPECT_FALSE(Begin(choice));
-  Hub().balances->OwnCapital() = capital;
+  Replace(Currency::Capital, capital);
   const int contractors = Hub().GetTotalWorkersCount();
   for (int i = 0; i < contractors; ++i) {
     ASSERT_TRUE(Begin(FirstTask(ExtraJobs)));
@@ -88,9 +88,9 @@ TEST_F(RenovationManagerTest, RushesEndJobsButNeverLoseThem) {
 
   job->deadline = Hub().currentTime + 500'000;
   job->multiplier = 1;
-  const int64_t hearts = std::exchange(Hub().balances->Blood(), 2);
+  const int64_t hearts = Replace(Currency::Blood, 2);
   EXPECT_FALSE(Jobs().RushRenovation(0));
-  Hub().balances->Blood() = hearts;
+  Replace(Currency::Blood, hearts);
   EXPECT_TRUE(Jobs().RushRenovation(0));
   EXPECT_EQ(Hub().balances->Blood(), hearts - 3);
   EXPECT_FALSE(Jobs().RushRenovation(0)) << "nothing is left to end";

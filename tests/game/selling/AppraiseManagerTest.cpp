@@ -1,5 +1,6 @@
 #include "selling/AppraiseManager.h"
 
+#include "hub/Place.h"
 #include "selling/HouseCondition.h"
 #include "tests/game/renovation/OwnHouse.h"
 
