@@ -3,9 +3,11 @@
 
 #include "contentbuilder/Lists.h"
 #include "contentbuilder/Recipe.h"
+#include "contentbuilder/art/Joinery.h"
 #include "contentbuilder/art/Paint.h"
 #include "contentbuilder/art/Sources.h"
 #include "contentbuilder/art/Textures.h"
+#include "engine/base/Strings.h"
 
 namespace content {
 namespace {
@@ -91,8 +93,30 @@ void AddStyleMaterials(const Lists& lists, Recipes& recipes) {
   }
 }
 
+// Furniture has an accent here and there, a cushion or a book, which each style has in colours of its own.
+void AddAccents(const Lists& lists, Recipes& recipes) {
+  const Json book = RecipeFile("materials").at("accents");
+  for (const Style& style : lists.styles) {
+    const auto colors = book.at(style.skill).get<std::vector<std::string>>();
+    const std::string name = kFolder + style.Accents();
+    recipes.push_back({.name = name,
+                       .version = "accents 1",
+                       .settings = engine::Join(colors, " "),
+                       .make = [=](const Made&) {
+                         std::vector<std::pair<Color, Color>> repainted;
+                         size_t number = 0;
+                         for (std::string_view accent : {kCoral, kYellow, kTeal})
+                           repainted.emplace_back(Color::Parse(accent).value(),
+                                                  Color::Parse(colors.at(number++)).value());
+                         return MadeFiles{{name + "_palette.png", engine::EncodePng(DrawPalette(repainted))},
+                                          Write({style.Accents(), "#FFFFFF", style.Accents() + "_palette"})};
+                       }});
+  }
+}
+
 const RecipeBook skills{AddSkillMaterials};
 const RecipeBook styles{AddStyleMaterials};
+const RecipeBook accents{AddAccents};
 
 }  // namespace
 }  // namespace content
