@@ -311,6 +311,8 @@ Prefab Landmarks(const City& city) {
 Prefab Car(int number, const Vector3& at, float turn) {
   Prefab car = Thing(fmt::format("car_{}", number), at, turn);
   car.materials.emplace_back("art/soft_shadow");
+  car.AddBox(DrawScenery(car.name).Extent());
+  car.components.push_back({{"type", "PlaySoundOnTap"}, {"SoundType", "CAR_HONK"}});
   return car;
 }
 
@@ -504,7 +506,7 @@ Prefab Street(const Lists& lists) {
 
 void AddCities(const Lists& lists, Recipes& recipes) {
   recipes.push_back(
-      {.name = "resources/prefabs/street", .version = "street 2", .make = [&lists](const Made&) {
+      {.name = "resources/prefabs/street", .version = "street 3", .make = [&lists](const Made&) {
          return WritePrefab(Street(lists), "resources/prefabs", kArt);
        }});
   AddFarMaterials(recipes);

@@ -214,17 +214,21 @@ Json Picture(const std::string& name, const std::string& sprite, std::array<floa
           {"components", {{{"type", "Image"}, {"sprite", sprite}, {"raycastTarget", false}}}}};
 }
 
-// What drives, sails or flies on to the next city.
+// What drives or flies on to the next city. It lies between the two, turned so that the way leads from its
+// lower left to its upper right corner.
 Json Travel(const City& city, const City* next) {
   bool water = !next || next->map != city.map || (city.index >= 10);
   float x = next && next->map == city.map ? (next->x - city.x) * kWidth : 520,
         y = next && next->map == city.map ? (next->y - city.y) * kHeight : 160;
-  Json vehicle = Picture(water ? "Travel" : "Truck",
-                         water ? "UI/Sprites/World/plane" : "UI/Sprites/World/truck", {0, 0}, {120, 120});
-  if (x > 0) vehicle["scale"] = {-1, 1, 1};  // they are drawn looking left
+  int right = x < 0 ? -1 : 1, up = y < 0 ? -1 : 1;
+  Json vehicle =
+      Picture("Vehicle", water ? "UI/Sprites/World/plane" : "UI/Sprites/World/truck", {0, 0}, {120, 120});
+  vehicle["rect"]["anchor"] = "bottomLeft";
+  vehicle["scale"] = {-1, up, 1};  // they are drawn looking left
   Json holder{{"name", water ? "TravelAnimation" : "TruckAnimation"},
               {"active", false},
-              {"rect", {{"at", {x * 0.5f, y * 0.5f}}, {"size", {120, 120}}}},
+              {"rect", {{"at", {x * 0.5f, y * 0.5f}}, {"size", {std::abs(x), std::abs(y)}}}},
+              {"scale", {right, up, 1}},
               {"components", {{{"type", "Animator"}, {"controller", "UI/World/Travel"}, {"unscaled", true}}}},
               {"children", {vehicle}}};
   return holder;
@@ -298,7 +302,7 @@ void AddWorld(const Lists& lists, Recipes& recipes) {
     for (const City* city : cities)
       places += fmt::format("{} {} {} {};", city->key, city->x, city->y, city->land);
     recipes.push_back({.name = kBundle + "/" + map,
-                       .version = "world map 4",
+                       .version = "world map 5",
                        .settings = places,
                        .sources = ThingSources({"cactus", "mountain", "palm", "pine", "tree"}),
                        .make = [&lists, map = map, cities](const Made&) {

@@ -1,6 +1,7 @@
 #include "engine/animation/AnimatorController.h"
 
 #include <algorithm>
+#include <nlohmann/json.hpp>
 
 #include "engine/base/Log.h"
 #include "engine/base/Numbers.h"

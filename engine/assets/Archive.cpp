@@ -1,6 +1,7 @@
 #include "engine/assets/Archive.h"
 
 #include <fcntl.h>
+#include <nlohmann/json.hpp>
 #include <sys/stat.h>
 #include <unistd.h>
 

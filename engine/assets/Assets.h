@@ -96,7 +96,7 @@ void FreeUnused();  // in all sets
   template <>                                                                         \
   struct FieldKind<Pointer> {                                                         \
     static Pointer Read(const Json& value, const ReadContext&) {                      \
-      if (value.is_null()) return nullptr;                                            \
+      if (detail::IsNull(value)) return nullptr;                                      \
       std::string path = detail::ReadText(value, "the path of an asset expected");    \
       if (Pointer found = Assets::Find(path)) return found;                           \
       throw std::invalid_argument("no asset " + path);                                \

@@ -1,5 +1,6 @@
 #include "engine/render/Renderer.h"
 
+#include <nlohmann/json.hpp>
 #include <stdexcept>
 
 #include "engine/assets/Assets.h"

@@ -3,6 +3,7 @@
 #include <cxxabi.h>
 #include <fmt/format.h>
 #include <charconv>
+#include <nlohmann/json.hpp>
 
 #include <algorithm>
 #include <map>
@@ -195,6 +196,25 @@ int64_t ReadWholeNumber(const Json& value) {
 std::string ReadText(const Json& value, const char* expected) {
   if (!value.is_string()) throw std::invalid_argument(expected);
   return value.get<std::string>();
+}
+
+bool IsNull(const Json& value) {
+  return value.is_null();
+}
+
+bool IsWholeNumber(const Json& value) {
+  return value.is_number_integer();
+}
+
+void ReadItems(const Json& list, const std::function<void(const Json& item)>& read) {
+  if (!list.is_array()) throw std::invalid_argument("a list expected");
+  for (const Json& item : list) read(item);
+}
+
+void ReadMembers(const Json& object,
+                 const std::function<void(const std::string& name, const Json& value)>& read) {
+  if (!object.is_object()) throw std::invalid_argument("an object expected");
+  for (const auto& [name, value] : object.items()) read(name, value);
 }
 
 std::string Shown(const Json& value) {

@@ -10,7 +10,7 @@
 // description of its bases. A plain struct can be described too and then be the type of a field.
 #pragma once
 #include <memory>
-#include <nlohmann/json.hpp>
+#include <nlohmann/json_fwd.hpp>
 #include <optional>
 #include <span>
 #include <string>
@@ -140,6 +140,11 @@ double ReadNumber(const Json& value);
 int64_t ReadWholeNumber(const Json& value);
 std::string ReadText(const Json& value, const char* expected = "a text expected");
 std::string Shown(const Json& value);
+bool IsNull(const Json& value);
+bool IsWholeNumber(const Json& value);
+void ReadItems(const Json& list, const std::function<void(const Json& item)>& read);
+void ReadMembers(const Json& object,
+                 const std::function<void(const std::string& name, const Json& value)>& read);
 
 Object* FindReference(const Json& value, const ReadContext& context);
 Object* FindByName(std::string_view name, const ReadContext& context,
@@ -321,7 +326,7 @@ template <typename T>
 requires std::is_enum_v<T>
 struct FieldKind<T> {
   static T Read(const Json& value, const ReadContext&) {
-    if (value.is_number_integer()) return static_cast<T>(detail::ReadWholeNumber(value));
+    if (detail::IsWholeNumber(value)) return static_cast<T>(detail::ReadWholeNumber(value));
     if (auto found = ParseEnum<T>(detail::ReadText(value), true)) return *found;
     throw std::invalid_argument("no such value: " + detail::Shown(value));
   }
@@ -378,9 +383,8 @@ struct FieldKind<Ref<T>> {
 template <typename T>
 struct FieldKind<std::vector<T>> {
   static std::vector<T> Read(const Json& value, const ReadContext& context) {
-    if (!value.is_array()) throw std::invalid_argument("a list expected");
     std::vector<T> list;
-    for (const Json& item : value) list.push_back(FieldKind<T>::Read(item, context));
+    detail::ReadItems(value, [&](const Json& item) { list.push_back(FieldKind<T>::Read(item, context)); });
     return list;
   }
   static std::vector<T> Copied(const std::vector<T>& value, const CopyContext& context) {
@@ -394,13 +398,12 @@ struct FieldKind<std::vector<T>> {
 template <typename T>
 struct FieldKind {
   static T Read(const Json& value, const ReadContext& context) {
-    if (!value.is_object()) throw std::invalid_argument("an object expected");
     T record{};
-    for (const auto& [name, member] : value.items()) {
+    detail::ReadMembers(value, [&](const std::string& name, const Json& member) {
       const FieldInfo* field = Description().FindField(name);
       if (!field) throw std::invalid_argument("no field " + name);
       field->Read(&record, member, context);
-    }
+    });
     return record;
   }
   static T Copied(const T& value, const CopyContext& context) {

@@ -1,5 +1,7 @@
 #include "engine/scene/Event.h"
 
+#include <nlohmann/json.hpp>
+
 #include "engine/base/Numbers.h"
 #include "engine/scene/World.h"
 

@@ -1,5 +1,7 @@
 #include "backend/CloudStorageUserAccountInfo.h"
 
+#include "data/Record.h"
+
 namespace casmora {
 
 CloudStorageUserAccountInfo CloudStorageUserAccountInfo::Read(const JSONObject& answer) {

@@ -8,6 +8,7 @@
 #include "engine/platform/Outside.h"
 #include "engine/scene/SceneLoader.h"
 #include "hub/ManagerScript.h"
+#include "hub/Place.h"
 #include "liveops/AnalyticsManager.h"
 
 namespace casmora {
@@ -29,11 +30,11 @@ void OnSceneLoaded(const std::string& scene) {
   const ManagerScript* hub = ManagerScript::S();
   bool isInHouse = scene == "House";
   if (hub && hub->starting) {
-    bool hasCity = hub->currentCityID >= 0;
+    bool hasCity = hub->place->CityID() >= 0;
     CrashReportManager::SetCustomKey(
         "current_city",
-        hasCity ? ManagerScript::cityNameIds.at(static_cast<size_t>(hub->currentCityID)) : "");
-    CrashReportManager::SetCustomKey("house", isInHouse ? hub->currentTemplate : "");
+        hasCity ? ManagerScript::cityNameIds.at(static_cast<size_t>(hub->place->CityID())) : "");
+    CrashReportManager::SetCustomKey("house", isInHouse ? hub->place->TemplateName() : "");
   }
   if (!isInHouse) CrashReportManager::SetCustomKey("room", "");
 }

@@ -7,8 +7,8 @@
 #include <vector>
 
 #include "core/GameQueries.h"
+#include "data/PowerUp.h"
 #include "data/Record.h"
-#include "liveops/PowerUp.h"
 
 namespace casmora {
 

@@ -6,9 +6,10 @@
 #include <string>
 #include <vector>
 
+#include "data/HousePtr.h"
+#include "data/Offer.h"
 #include "data/Record.h"
 #include "data/Renovation.h"
-#include "selling/Offer.h"
 
 namespace casmora {
 
@@ -35,8 +36,8 @@ struct HouseDataInstance {
   float averageBudget = 0;
   std::string stagingStyle;
   int familyStyle = 0;
-  std::vector<Renovation> renovations;
-  std::vector<JobPtr> workers;  // a slot for each contractor
+  std::vector<RenovationPtr> renovations;  // whoever works on one works on the house
+  std::vector<JobPtr> workers;             // a slot for each contractor
   std::vector<OfferPtr> offers;
   bool isSelling = false;
   uint64_t listExpiration = 0;
@@ -118,8 +119,6 @@ struct HouseDataInstance {
     if (known) members("lastUpdateOfferTimestamp", lastUpdateOfferTimestamp);
   }
 };
-
-using HousePtr = std::shared_ptr<HouseDataInstance>;
 
 // The player's houses by city, and how many contractors work on them.
 class HouseData {

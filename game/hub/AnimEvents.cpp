@@ -2,6 +2,7 @@
 
 #include "engine/ui/Canvas.h"
 #include "hub/AudioManager.h"
+#include "hub/Balances.h"
 #include "hub/LoadingSceneScript.h"
 #include "hub/ManagerScript.h"
 #include "ui/ManagerUIScript.h"
@@ -41,13 +42,13 @@ void AnimEvents::ScreenClear() {
 }
 
 void AnimEvents::CollectSoft() {
-  if (auto* hud = ManagerUIScript::S()) hud->SetDisplaySweat(ManagerScript::S()->sweat, false);
+  ManagerScript::S()->balances->Show(Currency::Sweat, false);
 }
 void AnimEvents::CollectBlood() {
-  if (auto* hud = ManagerUIScript::S()) hud->SetDisplayBlood(ManagerScript::S()->blood, false);
+  ManagerScript::S()->balances->Show(Currency::Blood, false);
 }
 void AnimEvents::CollectCapital() {
-  if (auto* hud = ManagerUIScript::S()) hud->SetDisplayCapital(ManagerScript::S()->CapitalCurrency(), false);
+  ManagerScript::S()->balances->Show(Currency::Capital, false);
 }
 void AnimEvents::CollectWorker() {
   if (auto* hud = ManagerUIScript::S()) hud->UpdateDisplayWorkers();

@@ -2,57 +2,150 @@
 
 #include "backend/CloudStorageDataManager.h"
 #include "core/GameTextManager.h"
+#include "core/GlobalEventSystem.h"
 #include "engine/assets/Assets.h"
 #include "hub/ManagerScript.h"
+#include "hub/Place.h"
+#include "renovation/ProfileManager.h"
+#include "squads/GuildManager.h"
 #include "ui/ManagerUIScript.h"
+#include "ui/UIParticleManager.h"
 
-namespace casmora::Balances {
+namespace casmora {
+
+DESCRIBE(Balances) {}
+
 namespace {
 
-struct Words {
-  const char* code;
-  int64_t ManagerScript::*balance;
-  const char *icon, *nameKey, *name;
+using Particle = UIParticleManager::PARTICLE_TYPE;
+
+struct ServerCurrency {
+  Currency currency;
+  const char *member, *code;
+  Particle particle;
+};
+constexpr ServerCurrency kOnServer[] = {
+    {Currency::Capital, "ch", "CH", Particle::CAPITAL},
+    {Currency::Sweat, "sw", "SW", Particle::SWEAT},
+    {Currency::Blood, "ht", "HT", Particle::BLOOD},
 };
 
-const Words& Of(Currency currency) {
-  static const Words words[] = {
-      {"CH", &ManagerScript::capitalCurrency, "", "", ""},
-      {"SW", &ManagerScript::sweat, "icon_tears_fill_3", "elbowGrease", "Elbow Grease"},
-      {"HT", &ManagerScript::blood, "icon_heartDirty", "hearts", "Hearts"},
-  };
-  return words[static_cast<size_t>(currency)];
+const ServerCurrency& OnServer(Currency currency) {
+  return kOnServer[static_cast<size_t>(currency)];
 }
 
-int64_t BalanceOf(Currency currency) {
-  return ManagerScript::S()->*Of(currency).balance;
-}
-
-void Congratulate(Currency currency, std::optional<int64_t> last) {
+void Congratulate(int64_t gain, const char* icon, const char* nameKey, const char* name) {
   auto* hud = ManagerUIScript::S();
-  if (!hud || !last || BalanceOf(currency) <= *last) return;
-  const Words& words = Of(currency);
-  std::string got = GameTextManager::GetTextStatic("got", "Got"),
-              name = GameTextManager::GetTextStatic(words.nameKey, words.name);
-  hud->ShowFanfare(Assets::FindSprite(std::string("UI/Sprites/Store Icons/") + words.icon),
-                   fmt::format("{} {} {}!", got, BalanceOf(currency) - *last, name),
+  if (!hud || gain <= 0) return;
+  hud->ShowFanfare(Assets::FindSprite(std::string("UI/Sprites/Store Icons/") + icon),
+                   fmt::format("{} {} {}!", GameTextManager::GetTextStatic("got", "Got"), gain,
+                               GameTextManager::GetTextStatic(nameKey, name)),
                    GameTextManager::GetTextStatic("congratulationsExclamation", "Congratulations!"));
 }
 
 }  // namespace
 
-void Set(Currency currency, int64_t target) {
-  Change(currency, target - BalanceOf(currency));
+int64_t Balances::Of(Currency currency) const {
+  bool isSquads = currency == Currency::Capital && PaysFromSquad();
+  return isSquads ? ManagerScript::S()->guildManager->currentGuild.capital
+                  : own_[static_cast<size_t>(currency)];
 }
 
-void Change(Currency currency, int64_t amount) {
-  bool isTooMuch = currency != Currency::Capital && BalanceOf(currency) + amount < 0;
+bool Balances::PaysFromSquad() const {
+  const ManagerScript& hub = *ManagerScript::S();
+  return hub.guildManager->isInGuild && hub.place->IsInSharedHouse();
+}
+
+void Balances::Set(Currency currency, int64_t balance, Counter counter) {
+  bool isSquads = currency == Currency::Capital && PaysFromSquad();
+  (isSquads ? ManagerScript::S()->guildManager->currentGuild.capital : own_[static_cast<size_t>(currency)]) =
+      balance;
+  if (currency == Currency::Capital) RaiseLargestCapital();
+  if (counter == Counter::Now) Show(currency);
+}
+
+void Balances::Add(Currency currency, int64_t amount, Counter counter) {
+  Set(currency, Of(currency) + amount, counter);
+}
+
+void Balances::SetMaxSweat(int64_t amount) {
+  maxSweat_ = amount;
+  if (auto* hud = ManagerUIScript::S()) hud->currencyUIScript->SetSoftMax(static_cast<int>(amount));
+}
+
+void Balances::RaiseLargestCapital() const {
+  uint64_t& largest = ManagerScript::S()->profileManager->profile.largestCapital;
+  largest = std::max(largest, static_cast<uint64_t>(std::max<int64_t>(Capital(), 0)));
+}
+
+void Balances::Show(Currency currency, bool animate) const {
+  auto* hud = ManagerUIScript::S();
+  if (!hud) return;
+  switch (currency) {
+    case Currency::Capital:
+      hud->currencyUIScript->SetCapital(Capital(), animate);
+      return hud->currencyUIScript->UpdateCapitalProgression(animate);
+    case Currency::Sweat:
+      hud->currencyUIScript->SetSweat(Sweat(), animate);
+      return Raise(Events::SweatChanged);
+    case Currency::Blood:
+      hud->currencyUIScript->SetBlood(Blood(), animate);
+      return Raise(Events::BloodChanged);
+    case Currency::Tickets:
+      return;  // the games show them
+  }
+}
+
+void Balances::Fly(Currency currency, Vector2 from) {
+  auto* particles = UIParticleManager::S();
+  if (particles)
+    particles->SpawnParticle(OnServer(currency).particle, from / UIParticleManager::ScaleFactor());
+}
+
+// ---- The server
+
+void Balances::Take(const JSONObject& balances, std::optional<Vector2> from, bool animate) {
+  for (const auto& [currency, member, code, particle] : kOnServer) {
+    if (!balances.Has(member)) continue;
+    int64_t& balance = own_[static_cast<size_t>(currency)];
+    int64_t before = std::exchange(balance, balances.Get<int64_t>(member));
+    if (currency == Currency::Capital) RaiseLargestCapital();
+    Show(currency, animate);
+    if (from && balance > before) Fly(currency, *from);
+  }
+}
+
+void Balances::Refresh(std::function<void()> done, std::function<void()> failed, bool animate) {
+  if (!CloudStorageDataManager::serverLoggedIn) return;
+  CloudStorageDataManager::GetUserVirtualCurrency(
+      [self = Ref(this), done = std::move(done), animate](const JSONObject& balances) {
+        if (!self) return;
+        self->Take(balances, std::nullopt, animate);
+        if (done) done();
+      },
+      [failed = std::move(failed)](const std::string&) {
+        if (failed) failed();
+      });
+}
+
+void Balances::RefreshAndCongratulate(std::optional<int64_t> lastSweat, std::optional<int64_t> lastBlood,
+                                      std::function<void()> done, bool animate) {
+  auto congratulate = [this, lastSweat, lastBlood, done = std::move(done)] {
+    if (lastSweat) Congratulate(Sweat() - *lastSweat, "icon_tears_fill_3", "elbowGrease", "Elbow Grease");
+    if (lastBlood) Congratulate(Blood() - *lastBlood, "icon_heartDirty", "hearts", "Hearts");
+    if (done) done();
+  };
+  Refresh(congratulate, {}, animate);
+}
+
+void Balances::ChangeOnServer(Currency currency, int64_t amount) {
+  bool isTooMuch = currency != Currency::Capital && Of(currency) + amount < 0;
   if (!CloudStorageDataManager::serverLoggedIn || amount == 0 || isTooMuch) return;
-  auto take = [](const JSONObject& balances) {
-    if (auto* hub = ManagerScript::S()) hub->SetUserVirtualCurrency(balances);
+  auto take = [self = Ref(this)](const JSONObject& balances) {
+    if (self) self->Take(balances);
   };
   auto fail = [](const std::string& error) { log::Error("Balance change failed: {}", error); };
-  const char* code = Of(currency).code;
+  const char* code = OnServer(currency).code;
   if (amount > 0) {
     CloudStorageDataManager::AddUserVirtualCurrency(code, amount, take, fail);
   } else {
@@ -60,17 +153,4 @@ void Change(Currency currency, int64_t amount) {
   }
 }
 
-void Refresh(std::optional<int64_t> lastSweat, std::optional<int64_t> lastBlood, std::function<void()> done,
-             bool animate) {
-  if (!CloudStorageDataManager::serverLoggedIn) return;
-  CloudStorageDataManager::GetUserVirtualCurrency([=](const JSONObject& balances) {
-    auto* hub = ManagerScript::S();
-    if (!hub) return;
-    hub->SetUserVirtualCurrency(balances, std::nullopt, animate);
-    Congratulate(Currency::Sweat, lastSweat);
-    Congratulate(Currency::Blood, lastBlood);
-    if (done) done();
-  });
-}
-
-}  // namespace casmora::Balances
+}  // namespace casmora

@@ -9,6 +9,7 @@
 #include "engine/render/Graphics.h"
 #include "hub/AssetBundleLoader.h"
 #include "hub/ManagerScript.h"
+#include "hub/TitleTables.h"
 #include "ui/ManagerUIScript.h"
 
 namespace casmora {
@@ -74,7 +75,7 @@ void LoginMenuScript::DownloadProgress(float progress) {
 bool LoginMenuScript::IsGameReady() const {
   const ManagerScript* hub = ManagerScript::S();
   const ManagerUIScript* hud = ManagerUIScript::S();
-  return hub && hud && hub->setupComplete && hud->isProfileLoaded && hub->workerPriceComplete;
+  return hub && hud && hub->setupComplete && hud->isProfileLoaded && hub->tables->workerPriceComplete;
 }
 
 void LoginMenuScript::HandOver() {

@@ -6,15 +6,21 @@
 #include "engine/platform/Device.h"
 #include "engine/platform/Outside.h"
 #include "engine/scene/SceneLoader.h"
+#include "hub/Account.h"
 #include "hub/AssetBundleLoader.h"
 #include "hub/AssetManager.h"
+#include "hub/Balances.h"
 #include "hub/FriendAvatars.h"
 #include "hub/LoadingSceneScript.h"
+#include "hub/ManagerScriptRunning.h"
 #include "hub/NetworkWatchdog.h"
+#include "hub/Place.h"
+#include "hub/TitleTables.h"
 #include "liveops/AnalyticsManager.h"
 #include "liveops/HintManager.h"
 #include "liveops/NewsFeed.h"
 #include "liveops/PowerUpManager.h"
+#include "minigames/MiniGameDataStorage.h"
 #include "minigames/MiniGamesManager.h"
 #include "partnershop/RavurerManager.h"
 #include "progression/AchievementManager.h"
@@ -26,8 +32,10 @@
 #include "renovation/RenovationManager.h"
 #include "renovation/ReputationManager.h"
 #include "selling/AppraiseManager.h"
+#include "selling/CMAvatarGenerator.h"
 #include "selling/OfferManager.h"
 #include "showcase/EventManager.h"
+#include "showcase/Photoframer.h"
 #include "showcase/VotingManager.h"
 #include "squads/ChatManager.h"
 #include "squads/GuildManager.h"
@@ -61,6 +69,13 @@ const std::array<std::string, ManagerScript::kCities> ManagerScript::cityNamesSh
 
 DESCRIBE(ManagerScript) {}
 
+ManagerScript::ManagerScript()
+    : avatarGenerator(std::make_unique<CMAvatarGenerator>()),
+      photoframer(std::make_unique<Photoframer>()),
+      miniGameData(std::make_unique<MiniGameDataStorage>()),
+      running_(std::make_unique<Running>()) {}
+ManagerScript::~ManagerScript() = default;
+
 ManagerScript* ManagerScript::S() {
   return instance.Get();
 }
@@ -84,18 +99,16 @@ void ManagerScript::OnCreate() {
   instance = this;
   World::KeepAcrossScenes(Owner());
   currentTime = static_cast<uint64_t>(Clock::UtcMilliseconds());
-  SceneLoader::loaded.Add(
-      [this](const std::string& scene) {
-        // A visited house stays the same on trips to its mini-games.
-        if (scene != "House" && !GameUtility::IsMiniGameScene(scene)) visitingSaveState = nullptr;
-      },
-      this);
   AddManagers();
   AnswerQueries();
 }
 
 void ManagerScript::AddManagers() {
   Object& owner = *Owner();
+  balances = owner.Add<Balances>();
+  place = owner.Add<Place>();
+  account = owner.Add<Account>();
+  tables = owner.Add<TitleTables>();
   transactionManager = owner.Add<TransactionManager>();
   assetManager = owner.Add<AssetManager>();
   profileManager = owner.Add<ProfileManager>();
@@ -134,13 +147,6 @@ void ManagerScript::AnswerQueries() {
   queries.totalWorkersCount = [] { return instance ? instance->GetTotalWorkersCount() : 0; };
   queries.currentTime = [] { return instance ? instance->currentTime : 0; };
   queries.inGame = [] { return instance.Get() != nullptr; };
-  HouseData::onHousesReplaced = [](const std::vector<HousePtr>& houses) {
-    if (!instance || !instance->visitingSaveState) return;
-    const std::string& visited = instance->visitingSaveState->houseUniqueId;
-    for (const HousePtr& house : houses) {
-      if (!visited.empty() && house->houseUniqueId == visited) instance->visitingSaveState = house;
-    }
-  };
 }
 
 void ManagerScript::OnStart() {
@@ -157,7 +163,7 @@ void ManagerScript::OnDestroy() {
   RealtimeDBManager::GoOffline();
 }
 
-// ---- Where the player is
+// ---- Houses and scenes
 
 void ManagerScript::ChangeScene(const std::string& scene, std::function<void()> callback) {
   // A house that can't be entered is looked at from its street.
@@ -173,9 +179,9 @@ void ManagerScript::ChangeScene(const std::string& scene, std::function<void()> 
 }
 
 HousePtr ManagerScript::CurrentCityHouse() {
-  if (currentCityID < 0) return nullptr;
+  if (place->CityID() < 0) return nullptr;
   auto houses = houseManager->houseData.Houses();
-  size_t city = static_cast<size_t>(currentCityID);
+  size_t city = static_cast<size_t>(place->CityID());
   if (city >= houses.size()) {
     while (city >= houses.size()) houses.push_back(std::make_shared<HouseDataInstance>());
     houseManager->houseData.SetHouses(houses);
@@ -184,7 +190,7 @@ HousePtr ManagerScript::CurrentCityHouse() {
 }
 
 HousePtr ManagerScript::PresentHouse() {
-  return visitingSaveState ? visitingSaveState : CurrentCityHouse();
+  return place->VisitedHouse() ? place->VisitedHouse() : CurrentCityHouse();
 }
 
 int ManagerScript::GetCityId(const HouseDataInstance& house) const {
@@ -193,7 +199,7 @@ int ManagerScript::GetCityId(const HouseDataInstance& house) const {
 }
 
 bool ManagerScript::CurrentCityReaches(int city) const {
-  return std::min(currentCityID, HouseLvlClamped()) >= city;
+  return std::min(place->CityID(), HouseLvlClamped()) >= city;
 }
 
 // ---- How far the player is
@@ -223,7 +229,7 @@ bool ManagerScript::IsFeatureReadyToCollect(GameConstants::Feature feature) cons
 }
 
 bool ManagerScript::IsCityReadyToCollect(std::string_view cityId) const {
-  return std::ranges::find(featuresReadyToCollect, cityId) != featuresReadyToCollect.end();
+  return std::ranges::find(account->featuresReadyToCollect, cityId) != account->featuresReadyToCollect.end();
 }
 
 bool ManagerScript::IsPropOwned(const std::string& propId) const {
@@ -249,30 +255,11 @@ int ManagerScript::GetAvailableWorkersCount() {
   return std::max(GetTotalWorkersCount() - static_cast<int>(busy), 0);
 }
 
-void ManagerScript::SetNumHousesFlipped(int count) {
-  profileManager->profile.numHousesFlipped = count;
-  for (const char* type : {"HSLD0", "HSLD1", "HSLD2", "HSLD3"}) achievementManager->CheckAchievements(type);
-}
-
-void ManagerScript::AddLifeTimeSoft(int64_t amount) {
-  profileManager->profile.lifeTimeSoft += static_cast<uint64_t>(amount);
-  achievementManager->CheckAchievements("COLL0");
-}
-
-void ManagerScript::VisitLandmark(const std::string& landmark) {
-  profileManager->profile.landmarksVisited.push_back(landmark);
-  for (const char* type : {"LANV0", "LANV1", "LANV2"}) achievementManager->CheckAchievements(type);
-}
-
-bool ManagerScript::VisitOpenHouse() {
-  ++profileManager->profile.openHousesVisited;
-  return achievementManager->CheckAchievements("OPNV0");
-}
-
 void ManagerScript::SetupNativeShare(const std::string& bodyText) const {
-  Outside::Ask(Service::Share, {{"text", bodyText + " " + SharingData.at("link")},
-                                {"title", SharingData.at("title")},
-                                {"subject", SharingData.at("subject")}});
+  const auto& sharing = tables->SharingData;
+  Outside::Ask(Service::Share, {{"text", bodyText + " " + sharing.at("link")},
+                                {"title", sharing.at("title")},
+                                {"subject", sharing.at("subject")}});
 }
 
 }  // namespace casmora

@@ -2,70 +2,73 @@
 #include <array>
 #include <cstdint>
 #include <functional>
-#include <map>
 #include <memory>
-#include <optional>
 #include <string>
-#include <vector>
+#include <string_view>
 
-#include "backend/CloudStorageUserAccountInfo.h"
 #include "core/Engine.h"
 #include "core/GameConstants.h"
-#include "data/HouseData.h"
-#include "data/MetaData.h"
-#include "data/PricingTables.h"
-#include "data/ProgressionTables.h"
-#include "data/RoadProgress.h"
-#include "data/SkillColor.h"
-#include "data/Template.h"
+#include "data/HousePtr.h"
 #include "engine/render/Material.h"
-#include "minigames/MiniGameDataStorage.h"
-#include "selling/CMAvatarGenerator.h"
-#include "showcase/Photoframer.h"
-#include "ui/UIParticleManager.h"
 
 namespace casmora {
 
+struct Ability;
+class Account;
 class AchievementManager;
 class AdvertisementManager;
 class AnchoredPropSystem;
 class AppraiseManager;
 class AssetManager;
+class Balances;
+class CMAvatarGenerator;
 class ChatManager;
-struct MetaDataType;
+struct CloudStorageUserAccountInfo;
 class EventManager;
 class FriendAvatars;
 class GiftManager;
 class GuildManager;
 class HintManager;
 class HouseManager;
+struct LevelExpRow;
 class LoginBonusManager;
+struct MetaDataRow;
+struct MetaDataType;
+struct MiniGameDataStorage;
 class MiniGamesManager;
 class MissionManager;
 class NetworkWatchdog;
 class NewsFeed;
 class OfferManager;
 class PersistentDailyMissionManager;
+class Photoframer;
+class Place;
 class PlayerStatusManager;
 class PowerUpManager;
 class PrimeManager;
+struct ProblemAreasScalingRow;
 class ProfileManager;
+struct ProgressionRow;
 class QuillonTreeManager;
 class RavurerManager;
 class RenovationManager;
 class ReputationManager;
 class SharedHouseManager;
 class StoreOfferManager;
+struct Template;
+class TitleTables;
 class TransactionManager;
 class VotingManager;
 
-// The running game: its clock, the player's money, where he is, the designers' tables, and the managers of
-// all areas. It begins with the scene "MainMenu" and ends with a restart.
+// The running game: its clock and the managers of all areas. It begins with the scene "MainMenu" and ends
+// with a restart. Most of the game includes this header, so what belongs to an area stays in its manager.
 class ManagerScript : public Component {
  public:
   enum class GameState { game, loading };
 
   static ManagerScript* S();
+  ManagerScript();
+  ~ManagerScript() override;
 
   static constexpr int HIGHEST_AVAILABLE_CITY_ID = 21;
   static constexpr int EUROPE_FIRST_CITY_ID = 10;
@@ -83,19 +86,6 @@ class ManagerScript : public Component {
   static std::string BundleVersion();  // without the build
   static std::string BuildNumber();
 
-  // ---- The player's money. In a shared squad house the capital is the squad's.
-  int64_t& CapitalCurrency();
-  int64_t capitalCurrency = 0;
-  int64_t sweat = 0, maxSweat = 0;  // elbow grease
-  int64_t blood = 0;                // hearts
-
-  // New balances from the server: "ch", "sw" and "ht". What grew flies from the point to its counter.
-  void SetUserVirtualCurrency(const JSONObject& balances, std::optional<Vector2> point = {},
-                              bool animate = true);
-  void RaiseLargestCapital();
-  static void SpawnCurrencyParticle(UIParticleManager::PARTICLE_TYPE type, Vector2 point);
-  void GetCurrencyFromCloud(std::function<void()> success = {}, std::function<void()> error = {});
-
   // ---- Elbow grease grows on its market until it is collected.
   float Rate() const;  // grown since the last collection
   float RatePerHour() const { return collectionRate * static_cast<float>(GameConstants::HourS); }
@@ -104,7 +94,6 @@ class ManagerScript : public Component {
   float collectionRate = 0;  // a second
   int collectionCap = 0;
   int currencySoftCap = 0;  // the most that one collection gives
-  int currencyHardCap = 0;  // the most that the player can hold
   uint64_t refreshCollection = 0, lastCollection = 0, lastCollectionSurplus = 0;
   float renovationHandicap = 1;
 
@@ -114,28 +103,24 @@ class ManagerScript : public Component {
   uint64_t NextRollover(uint64_t after) const;
   uint64_t currentTime = 0;
   uint64_t timeNextRollover = 0, lastOpenHouseRefresh = 0;
-  uint64_t rolloverCoolDownInterval = 6 * GameConstants::HourMS;
 
   Event<> collectionChanged;  // the market has grown, or was emptied
   Event<> rolledOver;         // a new day for open houses and money trees
 
-  // ---- Where the player is.
+  // ---- Houses and scenes. Where the player is, `place` tells.
   void ChangeScene(const std::string& scene, std::function<void()> callback = {});  // behind a loading screen
   HousePtr CurrentCityHouse();  // his house in this city; an empty record when he has none
   HousePtr PresentHouse();      // the one he visits, or else that
   int GetCityId(const HouseDataInstance& house) const;  // -1 for one that stands nowhere
   bool CurrentlyInEurope() const { return CurrentCityReaches(EUROPE_FIRST_CITY_ID); }
   bool CurrentlyInAsia() const { return CurrentCityReaches(ASIA_FIRST_CITY_ID); }
-  int currentCityID = -1, currentNeighborhoodID = -1, currentHouseID = -1;
-  std::string currentCity, currentNeighborhood, currentTemplate;
-  HousePtr visitingSaveState;  // in the house and its mini-games
   GameState gameState = GameState::loading;
   bool starting = false;  // the game is on
   bool inMenu = false;
   bool timerAnimating = false;  // jobs must not change while their timer is being shown
   // The contractors are being looked after; a sale waits for the end of it.
-  bool ServerOutOfDate() const { return slotCheck_.IsRunning(); }
-  bool setupComplete = false, workerPriceComplete = false;
+  bool ServerOutOfDate() const;
+  bool setupComplete = false;
 
   // ---- How far the player is.
   int HouseLvl() const;
@@ -150,54 +135,7 @@ class ManagerScript : public Component {
   int GetTotalWorkersCount();
   int GetAvailableWorkersCount();
 
-  // Counters that achievements watch.
-  void SetNumHousesFlipped(int count);
-  void AddLifeTimeSoft(int64_t amount);
-  void VisitLandmark(const std::string& landmark);
-  bool VisitOpenHouse();  // true when that earned an achievement
-
-  // ---- The account.
-  std::string userName, avatarName;
-  std::map<AvatarPart, std::string> avatarParts;
-  std::map<AvatarPart, std::vector<std::string>> avatarPartsUnlocked;
-  bool hasRavurerLinked = false, hasRavurerPlus = false, hasAmazonLinked = false, hasPrimeBenefits = false;
-  std::string ravurerFirstName, ravurerLastName;
-  bool isSeasonEnded = false, deletionRequestSubmitted = false;
-  uint64_t swatchSeasonEndTime = 0, swatchSeasonFreeResetEndTime = 0;
-  int remainingSwatches = 0, remainingMysterySwatches = 0;
-  bool monetizer = false;  // has ever bought something
-  float MonetizerTotal = 0, MonetizerLast28Days = 0;
-  NewSkillColorData newSkillColors;
-
-  // ---- The designers' tables.
-  JSONObject ReadTitleData(const std::string& key) const;       // throws when the server has no such table
-  std::string ReadTitleDataText(const std::string& key) const;  // empty when there is none
-  std::map<std::string, std::string> titleData;
-  std::map<std::string, int> heartsPackages;
-  std::map<std::string, std::vector<RewardTitleData>> bundlePackages;
-  std::map<std::string, int> quillonTreeRewards;  // capital by city
-  std::map<int, int> reqCMforNeighborhood;        // houses to sell by neighbourhood level
-  NamedList<Dialog> cityUnlockDialogs;
-  std::vector<float> cityOfferIncreaseRateMap;
-  std::map<std::string, std::string> SharingData;
-  std::map<std::string, std::string> productPriceTable;  // in the player's currency, by product of the store
-  std::map<int, int> swatchSlotCosts;
-  int resetSwatchSlotCost = 500, maxSwatchSlots = 8, maxRoomSwatchSlots = 7;
-  float elbowGreaseCostModifier = 0, timeCostModifier = 0;  // of a three-star house
-  int heartsCost = 0;
-  bool instantAds = false;
-  float multipleHouseBoost = 25000;
-  int workerValueChange = 7;
-  std::vector<int> workerPrice = {0,    0,    500,  750,  1250,
-                                  2000, 3250, 3500, 3750, 4000};  // of the next contractor
-  std::map<std::string, HouseProgressionRoadUserTierInfo> houseProgressionRoadUserData;
-  std::map<std::string, HouseProgressionRoadGeneralTierInfo> houseProgressionRoadGeneralInfo;
-  HouseProgressionRoadUserGeneralInfo houseProgressionRoadUserGeneralInfo;
-  std::map<std::string, CityUnlockProgressionUserTierInfo> cityUnlockProgressionUserData;
-  std::map<std::string, CityUnlockProgressionGeneralTierInfo> cityUnlockProgressionGeneralInfo;
-  std::vector<std::string> featuresReadyToCollect;  // features and cities whose reward waits
-
-  std::vector<Dialog> GetDialogs(std::string_view type) const;
+  // ---- What the tables say of this player.
   const std::vector<LevelExpRow>& TableLevelExpOf(const Ability& ability) const;
   std::optional<int> GetNextWorkerPrice() const;  // nothing when there are no more contractors to buy
   int GetCurrentStagingItemCap() const;           // pieces a room, by the player's staging skill
@@ -223,6 +161,12 @@ class ManagerScript : public Component {
   void TakeMissionProgress(const JSONObject& answer);  // when the answer brings some
   bool LoadProfile();  // what the login brought; false when it is broken, which the player has been told
   void SetupNativeShare(const std::string& bodyText) const;
+
+  // ---- What the hub knows, by meaning
+  Balances* balances = nullptr;   // what the player can spend
+  Place* place = nullptr;         // where he is
+  Account* account = nullptr;     // who he is
+  TitleTables* tables = nullptr;  // the designers' tables
 
   // ---- The managers live and end with the hub.
   TransactionManager* transactionManager = nullptr;
@@ -256,9 +200,9 @@ class ManagerScript : public Component {
   FriendAvatars* friendAvatars = nullptr;
   NetworkWatchdog* networkWatchdog = nullptr;
   QuillonTreeManager* quillonManager = nullptr;
-  CMAvatarGenerator avatarGenerator;
-  Photoframer photoframer;
-  MiniGameDataStorage miniGameData;
+  std::unique_ptr<CMAvatarGenerator> avatarGenerator;
+  std::unique_ptr<Photoframer> photoframer;
+  std::unique_ptr<MiniGameDataStorage> miniGameData;
 
  protected:
   void OnCreate() override;
@@ -277,8 +221,6 @@ class ManagerScript : public Component {
   Task BecomeReady();  // throws when the game can't be played with what the server sent
   void SetupAccountInfo(const CloudStorageUserAccountInfo& account);
   void ShowSeasonalColors(const std::vector<JSONObject>& colors);
-  void CountPurchases(const CloudStorageUserAccountInfo& account);
-  void SetupTitleData();
   void SetupLanguages();
   bool IsAppOutdated() const;
   void ReadAdRushTable();
@@ -305,12 +247,8 @@ class ManagerScript : public Component {
   void TakeCollected(int64_t total);
   bool CurrentCityReaches(int city) const;
 
-  JSONObject loginUserData_, loginVirtualCurrencyData_;  // until the profile is loaded
-  double frameMilliseconds_ = 0;                         // that the clock has not counted yet
-  int64_t deviceTime_ = 0;                               // at the last frame
-  float secondTimer_ = 0, slotCheckPause_ = 0;
-  TaskHandle slotCheck_;
-  bool rollingOver_ = false;
+  struct Running;  // what only the hub's own files know
+  std::unique_ptr<Running> running_;
 };
 
 }  // namespace casmora

@@ -3,7 +3,11 @@
 #include "backend/RealtimeDBManager.h"
 #include "core/GameTextManager.h"
 #include "core/GlobalEventSystem.h"
-#include "hub/ManagerScript.h"
+#include "data/HouseData.h"
+#include "hub/Account.h"
+#include "hub/Balances.h"
+#include "hub/ManagerScriptRunning.h"
+#include "hub/TitleTables.h"
 #include "liveops/AnalyticsManager.h"
 #include "liveops/NotificationManager.h"
 #include "liveops/PowerUpManager.h"
@@ -32,31 +36,31 @@ void ManagerScript::OnUpdate() {
   if (WasAsleep() && starting) ComeBack();
   if (!starting) return;
   AdvanceClock();
-  slotCheckPause_ -= Clock::UnscaledDelta();
-  secondTimer_ += Clock::UnscaledDelta();
-  if (secondTimer_ < 1) return;
-  secondTimer_ = 0;
+  running_->slotCheckPause -= Clock::UnscaledDelta();
+  running_->secondTimer += Clock::UnscaledDelta();
+  if (running_->secondTimer < 1) return;
+  running_->secondTimer = 0;
   Tick();
 }
 
 // In whole milliseconds; what is left of a frame counts with the next.
 void ManagerScript::AdvanceClock() {
-  frameMilliseconds_ += Clock::UnscaledDelta() * 1000.0;
-  auto milliseconds = static_cast<uint64_t>(frameMilliseconds_);
-  frameMilliseconds_ -= static_cast<double>(milliseconds);
+  running_->frameMilliseconds += Clock::UnscaledDelta() * 1000.0;
+  auto milliseconds = static_cast<uint64_t>(running_->frameMilliseconds);
+  running_->frameMilliseconds -= static_cast<double>(milliseconds);
   currentTime += milliseconds;
   profileManager->profile.timePlayed += milliseconds;
 }
 
 // A computer that sleeps tells nobody, and the frame after it is as short as any other.
 bool ManagerScript::WasAsleep() {
-  int64_t now = Clock::UtcMilliseconds(), before = std::exchange(deviceTime_, now);
+  int64_t now = Clock::UtcMilliseconds(), before = std::exchange(running_->deviceTime, now);
   return before != 0 && now - before > kLongestFrame;
 }
 
 void ManagerScript::Tick() {
-  if (!rollingOver_ && timeNextRollover < currentTime) {
-    rollingOver_ = true;
+  if (!running_->rollingOver && timeNextRollover < currentTime) {
+    running_->rollingOver = true;
     GetCurrentServerTime();
     storeOfferManager->UpdateTimeOffersFromServer();
   }
@@ -66,18 +70,22 @@ void ManagerScript::Tick() {
   UpdateOffers();
   if (timerAnimating) return;
   HousePtr house = PresentHouse();
-  if (house && !slotCheck_.IsRunning() && slotCheckPause_ <= 0)
-    slotCheck_ = StartTask(RenovationsCheck(house));
+  if (house && !running_->slotCheck.IsRunning() && running_->slotCheckPause <= 0)
+    running_->slotCheck = StartTask(RenovationsCheck(house));
   GrowCollection();
 }
 
 Task ManagerScript::RenovationsCheck(HousePtr house) {
   renovationManager->SetRenovationReadyToCollect(false);
   for (size_t slot = 0; slot < house->workers.size(); ++slot) {
-    bool wasWork = renovationManager->CheckRenovations(*house, static_cast<int>(slot));
+    bool wasWork = renovationManager->CheckRenovations(house, static_cast<int>(slot));
     if (wasWork) co_await NextFrame();
   }
-  slotCheckPause_ = kSlotCheckPause;
+  running_->slotCheckPause = kSlotCheckPause;
+}
+
+bool ManagerScript::ServerOutOfDate() const {
+  return running_->slotCheck.IsRunning();
 }
 
 void ManagerScript::UpdateOffers() {
@@ -113,16 +121,15 @@ void ManagerScript::CollectSoftCurrency() {
   float collectionBefore = currentCollection;
   int64_t amount =
       std::min(static_cast<int64_t>(std::min(Rate(), 2147483648.0f)), static_cast<int64_t>(currencySoftCap));
-  sweat += amount;
-  int64_t surplus = std::max<int64_t>(sweat - currencyHardCap, 0);
-  sweat -= surplus;
-  lastCollectionSurplus = static_cast<uint64_t>(surplus);
-  if (lastCollection == 0) sweat = CurrentProgressionRow().storageMax;  // the first one fills the storage
-  AddLifeTimeSoft(amount);
+  int64_t total = std::min(balances->Sweat() + amount, balances->MaxSweat());
+  lastCollectionSurplus = static_cast<uint64_t>(balances->Sweat() + amount - total);
+  if (lastCollection == 0) total = balances->MaxSweat();  // the first one fills the storage
+  balances->Set(Currency::Sweat, total, Balances::Counter::Later);
+  account->AddLifeTimeSoft(amount);
   currentCollection = 0;
   lastCollection = currentTime;
   refreshCollection = currentTime + kGrowthStep;
-  log::Info("Collecting {} sweat from quillon market for a total of {}", amount, sweat);
+  log::Info("Collecting {} sweat from quillon market for a total of {}", amount, total);
   collectionChanged.Raise();
   if (!CloudStorageDataManager::serverLoggedIn) return;
   CloudStorageDataManager::CM_CollectCurrency(
@@ -140,8 +147,8 @@ void ManagerScript::CollectSoftCurrency() {
 
 void ManagerScript::TakeCollected(int64_t total) {
   if (total < 0) return;
-  if (total != sweat) AddLifeTimeSoft(total - sweat);
-  sweat = total;
+  if (total != balances->Sweat()) account->AddLifeTimeSoft(total - balances->Sweat());
+  balances->Set(Currency::Sweat, total, Balances::Counter::Later);
   log::Info("Actual amount of sweat collected from quillon market from server is {}", total);
   Raise(Events::SweatCollected);
 }
@@ -161,15 +168,18 @@ void ManagerScript::GetCurrentServerTime() {
 
 void ManagerScript::GetCurrentServerTimeCallback(uint64_t time) {
   currentTime = time;
-  if (timeNextRollover < time) RollOver(time);
+  // After a clock that ran ahead, what has been may lie before us.
+  lastCollection = std::min(lastCollection, time);
+  refreshCollection = std::min(refreshCollection, time + kGrowthStep);
+  if (timeNextRollover != NextRollover(time)) RollOver(time);
   if (auto* hud = ManagerUIScript::S()) hud->isTimeLoaded = true;
-  rollingOver_ = false;
+  running_->rollingOver = false;
   ScheduleTimingNotifications();
   Raise(Events::GetCurrentServerTime);
 }
 
 uint64_t ManagerScript::NextRollover(uint64_t after) const {
-  return rolloverCoolDownInterval * (after / rolloverCoolDownInterval + 1);
+  return tables->rolloverCoolDownInterval * (after / tables->rolloverCoolDownInterval + 1);
 }
 
 void ManagerScript::RollOver(uint64_t time) {
@@ -208,7 +218,7 @@ void ManagerScript::OnApplicationPause(bool paused) {
 
 // The server tells how late it is, and whether this game may still be played.
 void ManagerScript::ComeBack() {
-  deviceTime_ = Clock::UtcMilliseconds();
+  running_->deviceTime = Clock::UtcMilliseconds();
   if (auto* hud = ManagerUIScript::S()) hud->StartPauseLoading();
   RealtimeDBManager::CheckAndUpdateOnlineStatus();
   CloudStorageDataManager::GetUnpause(
@@ -222,9 +232,9 @@ void ManagerScript::ComeBack() {
 void ManagerScript::TakeUnpause(const std::map<std::string, std::string>& values, uint64_t time) {
   GetCurrentServerTimeCallback(time);
   AnalyticsManager::PlayerReturn();
-  for (const auto& [key, value] : values) titleData[key] = value;
+  for (const auto& [key, value] : values) tables->titleData[key] = value;
   if (IsAppOutdated()) return StopWithUpdateDialog();
-  std::string maintenance = ReadTitleDataText("Maintenance");
+  std::string maintenance = tables->ReadTitleDataText("Maintenance");
   if (maintenance.empty()) return eventManager->CheckEvents(false);
   log::Info("Server is undergoing planned maintenance");
   DialogManager::S()->ShowDialog(DialogUIScript::DialogType::Maintenance, maintenance,

@@ -1,7 +1,10 @@
 // What the player has saved, as the login brings it.
 #include "backend/CloudStorageDataManager.h"
 #include "data/Lists.h"
-#include "hub/ManagerScript.h"
+#include "data/MissionProgress.h"
+#include "hub/Account.h"
+#include "hub/Balances.h"
+#include "hub/ManagerScriptRunning.h"
 #include "liveops/HintManager.h"
 #include "liveops/PowerUpManager.h"
 #include "minigames/MiniGamesManager.h"
@@ -12,6 +15,7 @@
 #include "progression/PersistentDailyMissionManager.h"
 #include "renovation/ProfileManager.h"
 #include "showcase/EventManager.h"
+#include "showcase/Photoframer.h"
 #include "showcase/VotingManager.h"
 #include "squads/GuildManager.h"
 #include "store/AnchoredPropSystem.h"
@@ -64,15 +68,15 @@ bool LoadMissions(ManagerScript& hub, const JSONObject& section) {
 }
 
 bool LoadHouseRoad(ManagerScript& hub, const JSONObject& section) {
-  hub.houseProgressionRoadUserData =
+  hub.account->houseProgressionRoadUserData =
       ReadTiers<HouseProgressionRoadUserTierInfo>(section.Object("houseProgressionRoad"));
-  hub.houseProgressionRoadUserGeneralInfo =
+  hub.account->houseProgressionRoadUserGeneralInfo =
       ReadRecord<HouseProgressionRoadUserGeneralInfo>(section.Object("generalInfo"));
   return true;
 }
 
 bool LoadCityRoad(ManagerScript& hub, const JSONObject& section) {
-  hub.cityUnlockProgressionUserData = ReadTiers<CityUnlockProgressionUserTierInfo>(section);
+  hub.account->cityUnlockProgressionUserData = ReadTiers<CityUnlockProgressionUserTierInfo>(section);
   return true;
 }
 
@@ -139,11 +143,11 @@ const Section kSections[] = {
 bool ManagerScript::LoadProfile() {
   if (!CloudStorageDataManager::serverLoggedIn) return false;
   for (const Section& section : kSections) {
-    if (!loginUserData_.Has(section.name)) continue;
+    if (!running_->loginUserData.Has(section.name)) continue;
     bool isRead = false;
     std::string reason;
     try {
-      isRead = section.load(*this, loginUserData_.Object(section.name));
+      isRead = section.load(*this, running_->loginUserData.Object(section.name));
     } catch (const std::exception& error) {
       reason = error.what();
     }
@@ -153,10 +157,11 @@ bool ManagerScript::LoadProfile() {
     DialogManager::S()->ShowDisconnectPopup(section.code, "", "");
     return false;
   }
-  persistentDailyMissionManager->ParseServerJSON(loginUserData_);
-  anchoredPropSystem->SetupAvailableProps(loginUserData_);
-  primeManager->SetupAvailableProps(loginUserData_);
-  if (loginUserData_.Has(Photoframer::TasteMakerFrameKey)) photoframer.Initialize(loginUserData_);
+  persistentDailyMissionManager->ParseServerJSON(running_->loginUserData);
+  anchoredPropSystem->SetupAvailableProps(running_->loginUserData);
+  primeManager->SetupAvailableProps(running_->loginUserData);
+  if (running_->loginUserData.Has(Photoframer::TasteMakerFrameKey))
+    photoframer->Initialize(running_->loginUserData);
 
   auto* hud = ManagerUIScript::S();
   bool isNewVersion = profileManager->profile.lastAppVersion != CurrentAppVersion();
@@ -167,10 +172,10 @@ bool ManagerScript::LoadProfile() {
   eventManager->GetAllGlobalLeaderboards();
   votingManager->GetVotingHouses();
   votingManager->GetSubmittedHouses();
-  guildManager->Initialize(loginUserData_);
-  SetUserVirtualCurrency(loginVirtualCurrencyData_, std::nullopt, false);
-  loginUserData_ = {};
-  loginVirtualCurrencyData_ = {};
+  guildManager->Initialize(running_->loginUserData);
+  balances->Take(running_->loginVirtualCurrencyData, std::nullopt, false);
+  running_->loginUserData = {};
+  running_->loginVirtualCurrencyData = {};
   GetCurrentServerTime();
   CheckStartupActions();
   if (!hud) return true;

@@ -6,10 +6,12 @@
 #include "core/GameTextManager.h"
 #include "core/LocalPrefsUtil.h"
 #include "engine/scene/SceneLoader.h"
+#include "hub/Account.h"
 #include "hub/AssetBundleLoader.h"
 #include "hub/AssetManager.h"
-#include "hub/ManagerScript.h"
+#include "hub/ManagerScriptRunning.h"
 #include "hub/QualityManager.h"
+#include "hub/TitleTables.h"
 #include "liveops/AnalyticsManager.h"
 #include "liveops/NewsFeed.h"
 #include "liveops/NotificationManager.h"
@@ -18,6 +20,7 @@
 #include "renovation/ProfileManager.h"
 #include "renovation/RenovationManager.h"
 #include "selling/AppraiseManager.h"
+#include "selling/CMAvatarGenerator.h"
 #include "showcase/EventManager.h"
 #include "store/AdvertisementManager.h"
 #include "store/StoreOfferManager.h"
@@ -30,7 +33,6 @@ namespace casmora {
 namespace {
 
 constexpr const char* kHashCheck = "hashcheck";
-constexpr uint64_t kRecentDays = 28;
 
 // A gift of the winter can be taken until then.
 constexpr uint64_t kWinterEnds = 1'672'790'400'000;
@@ -66,9 +68,9 @@ Task ManagerScript::BecomeReady() {
   co_await Until([] { return LoginManager::S() && LoginManager::S()->LoginDone(); });
   AnalyticsManager::PlayerLogin("127.0.0.1");
   SetupAccountInfo(LoginManager::S()->accountInfo);
-  titleData = LoginManager::S()->titleData;
-  houseProgressionRoadGeneralInfo = LoginManager::S()->houseProgressionRoadGeneralInfo;
-  SetupTitleData();
+  tables->titleData = LoginManager::S()->titleData;
+  tables->houseProgressionRoadGeneralInfo = LoginManager::S()->houseProgressionRoadGeneralInfo;
+  tables->Setup(*this);
   if (!LoadProfile()) co_return;
   transactionManager->GetStoreItems();
 
@@ -94,42 +96,25 @@ Task ManagerScript::BecomeReady() {
   setupComplete = true;
 }
 
-void ManagerScript::SetupAccountInfo(const CloudStorageUserAccountInfo& account) {
+void ManagerScript::SetupAccountInfo(const CloudStorageUserAccountInfo& info) {
   LoginManager& login = *LoginManager::S();
-  hasRavurerLinked = account.hasRavurerLinked;
-  hasRavurerPlus = account.hasRavurerPlus;
-  ravurerFirstName = account.ravurerFirstName;
-  ravurerLastName = account.ravurerLastName;
-  hasAmazonLinked = account.hasAmazonLinked;
-  hasPrimeBenefits = account.hasPrimeBenefits;
-  login.SetPlayerID(account.PlayerId);
-  login.SetFacebookID(account.FacebookId);
-  profileManager->profile.lastLogin = account.lastLogin;
-  if (!Trim(account.AccountToken).empty()) {
-    login.SetAccountToken(account.AccountToken);
-    KeyChainBinding::AddAccountToken(account.PlayerId, account.AccountToken);
-    CloudStorageDataManager::ConfirmAccountToken(account.AccountToken);
+  account->Setup(info);
+  login.SetPlayerID(info.PlayerId);
+  login.SetFacebookID(info.FacebookId);
+  profileManager->profile.lastLogin = info.lastLogin;
+  if (!Trim(info.AccountToken).empty()) {
+    login.SetAccountToken(info.AccountToken);
+    KeyChainBinding::AddAccountToken(info.PlayerId, info.AccountToken);
+    CloudStorageDataManager::ConfirmAccountToken(info.AccountToken);
   }
   if (login.IsConnectedToFacebook()) {
     eventManager->GetFriendsLeaderboard(CloudStorageDataManager::SocialAccount().Text("token"));
   }
-  loginUserData_ = account.userData;
-  loginVirtualCurrencyData_ = account.virtualCurrency;
-  CountPurchases(account);
-
-  userName = account.userName;
-  avatarName = account.avatarName;
-  avatarParts = account.avatarParts;
-  avatarPartsUnlocked = account.avatarPartsUnlocked;
-  isSeasonEnded = account.isSeasonEnded;
-  swatchSeasonEndTime = account.swatchSeasonEndTime;
-  swatchSeasonFreeResetEndTime = account.swatchSeasonFreeResetEndTime;
-  remainingSwatches = account.remainingSwatches;
-  remainingMysterySwatches = account.remainingMysterySwatches;
-  deletionRequestSubmitted = account.deletionRequestSubmitted;
-  storeOfferManager->SetNewAddedTimeOffers(account.newAddedTimeOffers);
-  newsFeed->ShowWhenNew(account.feedTimestamp);
-  ShowSeasonalColors(account.seasonalColors);
+  running_->loginUserData = info.userData;
+  running_->loginVirtualCurrencyData = info.virtualCurrency;
+  storeOfferManager->SetNewAddedTimeOffers(info.newAddedTimeOffers);
+  newsFeed->ShowWhenNew(info.feedTimestamp);
+  ShowSeasonalColors(info.seasonalColors);
 }
 
 void ManagerScript::ShowSeasonalColors(const std::vector<JSONObject>& colors) {
@@ -151,22 +136,8 @@ void ManagerScript::ShowSeasonalColors(const std::vector<JSONObject>& colors) {
   }
 }
 
-// Prices come in hundredths.
-void ManagerScript::CountPurchases(const CloudStorageUserAccountInfo& account) {
-  monetizer = !account.userInventory.empty();
-  float total = 0, recent = 0;
-  for (const JSONObject& purchase : account.userInventoryJson) {
-    float price = purchase.Get<float>("unitPrice");
-    total += price;
-    auto seconds = ParseNumber<uint64_t>(purchase.Text("purchaseDate"));
-    if (seconds && currentTime - *seconds * 1000 < kRecentDays * GameConstants::DayMS) recent += price;
-  }
-  MonetizerTotal = total / 100;
-  MonetizerLast28Days = recent / 100;
-}
-
 bool ManagerScript::IsAppOutdated() const {
-  std::string needed = ReadTitleDataText("CurrentAppVersion"),
+  std::string needed = tables->ReadTitleDataText("CurrentAppVersion"),
               lastUpdate = LoginManager::S()->LastServerUpdate();
   log::Info("Checking parsed versions {} < {}", CurrentAppVersion(), needed);
   for (const std::string& version : {needed, lastUpdate}) {
@@ -178,7 +149,7 @@ bool ManagerScript::IsAppOutdated() const {
 }
 
 void ManagerScript::ReadAdRushTable() {
-  for (const JSONObject& row : ReadTitleData("AdsRushTime").Objects("AdsRushTime")) {
+  for (const JSONObject& row : tables->ReadTitleData("AdsRushTime").Objects("AdsRushTime")) {
     renovationManager->tableAdRushRenovation[row.Get<int>("city")] = row.Get<int>("time");
   }
 }
@@ -187,9 +158,9 @@ void ManagerScript::TakeContent() {
   // The catalogue releases some bundles while it reads them.
   const std::vector<BundlePtr> bundles = AssetBundleLoader::S()->AssetBundles();
   for (size_t slot = 0; slot < bundles.size(); ++slot) assetManager->ProcessAssetBundle(bundles[slot], slot);
-  newSkillColors =
+  account->newSkillColors =
       NewSkillColorData::ReadFromLocalPrefs({profileManager->skillTree, profileManager->stagingProps});
-  avatarGenerator.Setup();
+  avatarGenerator->Setup();
   profileManager->UpdateHighestSkillTierUnlocked();
 }
 
@@ -201,7 +172,7 @@ void ManagerScript::CheckContent() const {
   const auto& check = assetManager->hashCheck;
   if (!check) throw std::runtime_error("No hashcheck file found!");
   log::Info("Hashcheck version: {}", check->version);
-  std::string needed = ReadTitleDataText("CurrentVersion");
+  std::string needed = tables->ReadTitleDataText("CurrentVersion");
   if (IsBelow(check->version, needed)) {
     throw std::runtime_error(
         fmt::format("Hashcheck bundle out of date {}(Server) != {}(Bundle)", needed, check->version));
@@ -224,8 +195,8 @@ void ManagerScript::CheckContent() const {
 void ManagerScript::SetupLanguages() {
   GameTextManager& texts = *GameTextManager::Instance();
   texts.supportedLanguages.clear();
-  if (titleData.contains("LanguageLocalization")) {
-    JSONObject languages = ReadTitleData("LanguageLocalization");
+  if (tables->titleData.contains("LanguageLocalization")) {
+    JSONObject languages = tables->ReadTitleData("LanguageLocalization");
     for (const std::string& name : languages.Names())
       texts.supportedLanguages.emplace_back(name, languages.Text(name));
     return;
@@ -258,11 +229,11 @@ void ManagerScript::CheckStartupActions() {
   auto* hud = ManagerUIScript::S();
   if (!hud) return;
   auto show = [hud](std::function<void()> action) { hud->EnqueueAction(std::move(action), false); };
-  if (userName.empty()) show([hud] { hud->ShowPlayerNameSubmitPanel(); });
-  if (avatarName.empty()) show([hud] { hud->ShowAvatarMenu(); });
+  if (account->userName.empty()) show([hud] { hud->ShowPlayerNameSubmitPanel(); });
+  if (account->avatarName.empty()) show([hud] { hud->ShowAvatarMenu(); });
   if (!profileManager->profile.customerSupportGift.rewards.empty())
     show([hud] { hud->ShowCustomerSupportGift(); });
-  if (isSeasonEnded && HouseLvl() > 0) show([hud] { hud->ShowProgressionSeasonEndFanfare(); });
+  if (account->isSeasonEnded && HouseLvl() > 0) show([hud] { hud->ShowProgressionSeasonEndFanfare(); });
   storeOfferManager->ShowFirstTimeOffers();
   bool hasBonus = loginBonusManager->NewUnlockedRewardExists(loginBonusManager->activeLoginBonusType);
   if (hasBonus && HudMenus::Exists(HudMenu::LoginBonus)) {

@@ -1,6 +1,9 @@
 #include "liveops/HintConditions.h"
 
 #include "engine/scene/SceneLoader.h"
+#include "hub/Account.h"
+#include "hub/Balances.h"
+#include "hub/Place.h"
 #include "liveops/PowerUpManager.h"
 #include "renovation/ProfileManager.h"
 #include "world/HouseManager.h"
@@ -29,8 +32,8 @@ const std::map<std::string, std::vector<std::string>> kLandmarks = {
 
 bool HasUnseenLandmark(const ManagerScript& hub, const std::string& category) {
   auto city = kLandmarks.find(category);
-  bool isHere = hub.currentCityID >= 0 && city != kLandmarks.end() &&
-                ManagerScript::cityNameIds.at(static_cast<size_t>(hub.currentCityID)) == category;
+  bool isHere = hub.place->CityID() >= 0 && city != kLandmarks.end() &&
+                ManagerScript::cityNameIds.at(static_cast<size_t>(hub.place->CityID())) == category;
   const auto& visited = hub.profileManager->profile.landmarksVisited;
   return isHere && std::ranges::any_of(city->second, [&](const std::string& landmark) {
            return std::ranges::find(visited, landmark) == visited.end();
@@ -41,7 +44,7 @@ bool CanAffordContractor(ManagerScript& hub) {
   constexpr int64_t kPrice = 500;
   constexpr size_t kEnough = 3;
   HousePtr house = hub.PresentHouse();
-  return house && hub.blood >= kPrice && house->workers.size() < kEnough;
+  return house && hub.balances->Blood() >= kPrice && house->workers.size() < kEnough;
 }
 
 bool IsJobWaiting(ManagerScript& hub) {
@@ -53,11 +56,12 @@ bool IsJobWaiting(ManagerScript& hub) {
 
 bool IsSweatWaiting(const ManagerScript& hub) {
   const auto* city = NeighborhoodManagerScript::S();
-  return city && city->IsSoftCurrencyCollectable() && hub.sweat * 10 < hub.maxSweat;
+  return city && city->IsSoftCurrencyCollectable() && hub.balances->Sweat() * 10 < hub.balances->MaxSweat();
 }
 
 bool IsSweatFull(const ManagerScript& hub) {
-  return hub.IsFeatureUnlocked(Feature::renovationStation) && hub.maxSweat > 0 && hub.sweat >= hub.maxSweat;
+  return hub.IsFeatureUnlocked(Feature::renovationStation) && hub.balances->MaxSweat() > 0 &&
+         hub.balances->Sweat() >= hub.balances->MaxSweat();
 }
 
 bool CanPlayHouseRush(const ManagerScript& hub) {
@@ -67,7 +71,7 @@ bool CanPlayHouseRush(const ManagerScript& hub) {
 
 bool HasRoomForSecondHouse(const ManagerScript& hub) {
   auto isOwned = [](const HousePtr& house) { return !house->IsEmptySlot(); };
-  return hub.currentCityID > 0 && std::ranges::count_if(hub.houseManager->houseData.Houses(), isOwned) < 2;
+  return hub.place->CityID() > 0 && std::ranges::count_if(hub.houseManager->houseData.Houses(), isOwned) < 2;
 }
 
 HintCondition When(std::function<bool(ManagerScript&)> holds, float seconds = 0) {
@@ -97,11 +101,12 @@ const HintCondition* HintCondition::Of(std::string_view type) {
       {"FullElbowGrease", When(IsSweatFull, 180)},
       {"PlayMiniGame", When(CanPlayHouseRush, 240)},
       {"BuyTwoHouses", When(HasRoomForSecondHouse)},
-      {"ReturnToWaco", When([](auto& hub) { return hub.currentCityID == 1; })},
+      {"ReturnToWaco", When([](auto& hub) { return hub.place->CityID() == 1; })},
       {"FirstBooster", When([](auto& hub) { return !hub.powerUpManager->ownedPowerUps.empty(); })},
       {"DoThingsWhileBoosterActive",
        When([](auto& hub) { return !hub.powerUpManager->activePowerUps.empty(); }, 300)},
-      {"FirstNewColor", When([](auto& hub) { return !hub.newSkillColors.NewSkillColors().empty(); })},
+      {"FirstNewColor",
+       When([](auto& hub) { return !hub.account->newSkillColors.NewSkillColors().empty(); })},
       {"UnlockRoofing", WhenOpenedBy({"PAM01", "PAM02"})},
       {"UnlockPavement", WhenOpenedBy({"TIL01"})},
       {"UnlockAppliances", WhenOpenedBy({"ELE01"})},

@@ -5,7 +5,7 @@
 #include <vector>
 
 #include "core/Singleton.h"
-#include "liveops/PowerUp.h"
+#include "data/PowerUp.h"
 
 namespace casmora {
 

@@ -4,6 +4,8 @@
 #include "core/GameConstants.h"
 #include "core/GameTextManager.h"
 #include "engine/platform/Outside.h"
+#include "hub/Account.h"
+#include "hub/Balances.h"
 #include "hub/ManagerScript.h"
 #include "liveops/AnalyticsManager.h"
 #include "ui/menus/WebPageUIScript.h"
@@ -17,17 +19,17 @@ JSONObject Field(const char* type, const JSONValue& value) {
 
 JSONObject SupportData(const std::string& playerId) {
   ManagerScript& hub = *ManagerScript::S();
-  return {{"Capital", hub.CapitalCurrency()},
-          {"Elbow Grease", hub.sweat},
-          {"Hearts", hub.blood},
-          {"enableContactUs", hub.monetizer ? "ALWAYS" : "AFTER_VIEWING_FAQS"},
+  return {{"Capital", hub.balances->Capital()},
+          {"Elbow Grease", hub.balances->Sweat()},
+          {"Hearts", hub.balances->Blood()},
+          {"enableContactUs", hub.account->monetizer ? "ALWAYS" : "AFTER_VIEWING_FAQS"},
           {"Player Profile", GameConstants::Setting("ADMIN_CONSOLE_URL") + "#/players/" + playerId},
-          {"Monetizer", hub.monetizer ? "Monetizer" : "F2P"},
+          {"Monetizer", hub.account->monetizer ? "Monetizer" : "F2P"},
           {"showSearchOnNewConversation", "yes"},
           {"customIssueFields",
            JSONObject{{"playerid", Field("singleline", playerId)},
-                      {"value_to_date", Field("singleline", "$" + FormatNumber(hub.MonetizerTotal))},
-                      {"lifetime_value", Field("number", hub.MonetizerTotal)}}}};
+                      {"value_to_date", Field("singleline", "$" + FormatNumber(hub.account->MonetizerTotal))},
+                      {"lifetime_value", Field("number", hub.account->MonetizerTotal)}}}};
 }
 
 // A platform without a support desk answers nothing; then our own page has to do.

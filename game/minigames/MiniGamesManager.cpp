@@ -1,5 +1,6 @@
 #include "minigames/MiniGamesManager.h"
 
+#include "hub/Balances.h"
 #include "hub/ManagerScript.h"
 
 namespace casmora {
@@ -14,7 +15,7 @@ void MiniGamesManager::SetupTitleData(const JSONObject& miniGameData) {
 }
 
 void MiniGamesManager::SetupMiniGamesData(const JSONObject& miniGameData) {
-  currentTicketCount = miniGameData.Get<int>("tickets");
+  ManagerScript::S()->balances->Set(Currency::Tickets, miniGameData.Get<int>("tickets"));
   JSONObject games = miniGameData.Object("miniGames");
   for (const std::string& name : games.Names()) {
     if (auto type = ParseEnum<MiniGameType>(name))

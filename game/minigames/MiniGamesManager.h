@@ -47,7 +47,6 @@ class MiniGamesManager : public Component {
   int MaxDailyTicketCount() const;                                             // one for each contractor
   std::vector<MiniGameTicketData> GetMiniGameTicketsData(int houseLvl) const;  // the packs for sale
 
-  int currentTicketCount = 0;
   std::map<MiniGameType, MiniGameData> MiniGames;
   MiniGameType LastMiniGameType = MiniGameType::none;  // of the job that was started last
 

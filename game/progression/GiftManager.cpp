@@ -1,7 +1,9 @@
 #include "progression/GiftManager.h"
 
 #include "backend/CloudStorageDataManager.h"
+#include "hub/Balances.h"
 #include "hub/ManagerScript.h"
+#include "hub/TitleTables.h"
 #include "liveops/AnalyticsManager.h"
 #include "minigames/MiniGamesManager.h"
 #include "progression/PersistentDailyMissionManager.h"
@@ -18,7 +20,7 @@ bool GiftManager::Begin() {
 
 bool GiftManager::GetDailyGifts() {
   if (!Begin()) return false;
-  if (auto settings = JSONObject::TryParse(ManagerScript::S()->ReadTitleDataText("DailyGifts"))) {
+  if (auto settings = JSONObject::TryParse(ManagerScript::S()->tables->ReadTitleDataText("DailyGifts"))) {
     coolDownInterval = settings->Get<uint64_t>("coolDownInterval");
   }
   CloudStorageDataManager::CM_GetDailyGifts(
@@ -76,7 +78,7 @@ bool GiftManager::CollectDailyTickets(SuccessCallbackJSON success, ErrorCallback
         self->gettingDailyGifts_ = false;
         self->dailyTicketsCollected = true;
         ManagerScript& hub = *ManagerScript::S();
-        if (answer.Has("tickets")) hub.miniGamesManager->currentTicketCount = answer.Get<int>("tickets");
+        if (answer.Has("tickets")) hub.balances->Set(Currency::Tickets, answer.Get<int>("tickets"));
         hub.TakeMissionProgress(answer);
         if (success) success(answer);
       },

@@ -1,10 +1,10 @@
 #include "progression/RewardDescription.h"
 
 #include "core/GameTextManager.h"
+#include "data/PowerUp.h"
 #include "engine/assets/Assets.h"
 #include "hub/AssetManager.h"
 #include "hub/ManagerScript.h"
-#include "liveops/PowerUp.h"
 #include "progression/RewardManager.h"
 #include "store/StoreOfferManager.h"
 

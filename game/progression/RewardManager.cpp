@@ -5,8 +5,11 @@
 #include "core/GameConstants.h"
 #include "core/GlobalEventSystem.h"
 #include "core/LocalPrefsUtil.h"
+#include "data/HouseData.h"
 #include "data/SkillColor.h"
+#include "hub/Account.h"
 #include "hub/AssetManager.h"
+#include "hub/Balances.h"
 #include "hub/ManagerScript.h"
 #include "liveops/PowerUpManager.h"
 #include "minigames/MiniGamesManager.h"
@@ -35,7 +38,7 @@ bool UpdateSkills(const JSONObject& reward, int color = -1) {
 }
 
 void MarkNew(const SkillColor& color) {
-  Hub().newSkillColors.AddNewSkillColor(std::make_shared<SkillColor>(color));
+  Hub().account->newSkillColors.AddNewSkillColor(std::make_shared<SkillColor>(color));
 }
 
 void MarkNewSkill(const std::string& skill) {
@@ -54,7 +57,7 @@ void UnlockTier2(const JSONObject& reward) {
 }
 
 void CollectFeature(const std::string& name, const JSONObject& reward) {
-  std::erase(Hub().featuresReadyToCollect, name);
+  std::erase(Hub().account->featuresReadyToCollect, name);
   std::map<std::string, bool> unlocks;
   JSONObject features = reward.Object("featureUnlocks");
   for (const std::string& feature : features.Names()) unlocks[feature] = features.Get<bool>(feature);
@@ -82,7 +85,7 @@ void CollectColor(const JSONObject& reward) {
     skill->second.skillTreeLevelInfo[level].newColors.push_back(color.colorIndex);
   }
   MarkNew(color);
-  if (reward.Text("lootboxType") == GameConstants::LOOTBOX_ALL) --Hub().remainingMysterySwatches;
+  if (reward.Text("lootboxType") == GameConstants::LOOTBOX_ALL) --Hub().account->remainingMysterySwatches;
   UpdateSkills(reward, color.colorIndex);
 }
 
@@ -129,9 +132,7 @@ const std::map<std::string, std::function<void(const JSONObject&)>, std::less<>>
          if (reward.Text("rewardSubType") == GameConstants::COLOR) CollectColor(reward);
        }},
       {GameConstants::TICKET,
-       [](const JSONObject& reward) {
-         Hub().miniGamesManager->currentTicketCount = reward.Get<int>("tickets");
-       }},
+       [](const JSONObject& reward) { Hub().balances->Set(Currency::Tickets, reward.Get<int>("tickets")); }},
       {GameConstants::CITY, CollectCity},
       {GameConstants::SKILL, CollectSkill},
       {GameConstants::ROOM, [](const JSONObject& reward) { UpdateSkills(reward); }},
@@ -168,23 +169,18 @@ std::string RewardManager::CollectReward(const JSONObject& reward, std::optional
 
 void RewardManager::CollectCurrency(const std::string& currency, int64_t balance,
                                     std::optional<Vector2> particleSource) {
-  auto* hud = ManagerUIScript::S();
-  auto particle = UIParticleManager::PARTICLE_TYPE::STAR;
-  if (currency == GameConstants::CAPITAL) {
-    particle = UIParticleManager::PARTICLE_TYPE::CAPITAL;
-    Hub().CapitalCurrency() = balance;
-    Hub().RaiseLargestCapital();
-    if (hud) hud->SetDisplayCapital(balance, true);
-  } else if (currency == GameConstants::ELBOWGREASE) {
-    particle = UIParticleManager::PARTICLE_TYPE::SWEAT;
-    Hub().sweat = balance;
-    if (hud) hud->SetDisplaySweat(balance, true);
-  } else if (currency == GameConstants::HEARTS) {
-    particle = UIParticleManager::PARTICLE_TYPE::BLOOD;
-    Hub().blood = balance;
-    if (hud) hud->SetDisplayBlood(balance, true);
+  static const std::map<std::string, Currency, std::less<>> kCurrencies = {
+      {GameConstants::CAPITAL, Currency::Capital},
+      {GameConstants::ELBOWGREASE, Currency::Sweat},
+      {GameConstants::HEARTS, Currency::Blood}};
+  auto known = kCurrencies.find(currency);
+  if (known != kCurrencies.end()) {
+    Hub().balances->Set(known->second, balance);
+    if (particleSource) Balances::Fly(known->second, *particleSource);
+  } else if (auto* particles = particleSource ? UIParticleManager::S() : nullptr) {
+    particles->SpawnParticle(UIParticleManager::PARTICLE_TYPE::STAR,
+                             *particleSource / UIParticleManager::ScaleFactor());
   }
-  if (particleSource) ManagerScript::SpawnCurrencyParticle(particle, *particleSource);
 }
 
 SpritePtr RewardManager::GetRewardIcon(const std::string& rewardType) {

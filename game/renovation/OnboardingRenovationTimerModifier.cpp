@@ -1,6 +1,7 @@
 #include "renovation/OnboardingRenovationTimerModifier.h"
 
 #include "hub/ManagerScript.h"
+#include "hub/TitleTables.h"
 #include "renovation/ProfileManager.h"
 
 namespace casmora::OnboardingRenovationTimerModifier {
@@ -15,7 +16,7 @@ ByCity<bool> overrideTimers;
 template <typename T>
 ByCity<T> Read(const char* key) {
   ByCity<T> table;
-  JSONObject cities = ManagerScript::S()->ReadTitleData(key);
+  JSONObject cities = ManagerScript::S()->tables->ReadTitleData(key);
   for (const std::string& city : cities.Names()) table[city] = cities.Get<std::vector<T>>(city);
   return table;
 }

@@ -3,10 +3,16 @@
 #include <cmath>
 
 #include "core/SkillIds.h"
+#include "data/HouseData.h"
+#include "data/ProgressionTables.h"
+#include "data/SkillColor.h"
 #include "engine/base/Numbers.h"
 #include "engine/scene/SceneLoader.h"
+#include "hub/Account.h"
 #include "hub/AssetManager.h"
+#include "hub/Balances.h"
 #include "hub/ManagerScript.h"
+#include "hub/TitleTables.h"
 #include "progression/AchievementManager.h"
 #include "ui/ManagerUIScript.h"
 #include "world/HouseManager.h"
@@ -87,7 +93,7 @@ bool ProfileManager::UpdateSkills(const JSONObject& answer, int newColorIndex) {
       SetStagingProp(name, prop);
       if (newColorIndex < 0 || !Contains(prop.newColors, newColorIndex)) continue;
       auto color = std::make_shared<SkillColor>(SkillColor::OfItem(name, newColorIndex));
-      ManagerScript::S()->newSkillColors.AddNewSkillColor(color);
+      ManagerScript::S()->account->newSkillColors.AddNewSkillColor(color);
     }
   }
   return hasSkills || hasProps;
@@ -126,8 +132,7 @@ void ProfileManager::SetLevel() {
   AddContractors(workers, row);
   SetElbowGrease(workers, row);
   if (!isLevelUp) return;
-  hub.sweat = hub.maxSweat;
-  if (auto* hud = ManagerUIScript::S()) hud->SetDisplaySweat(hub.sweat, true);
+  hub.balances->Set(Currency::Sweat, hub.balances->MaxSweat());
 }
 
 // The latest sale tells the city; what was sold in earlier ones no longer counts.
@@ -166,15 +171,14 @@ void ProfileManager::AddContractors(int workers, const ProgressionRow& row) {
 
 void ProfileManager::SetElbowGrease(int workers, const ProgressionRow& row) {
   ManagerScript& hub = *ManagerScript::S();
-  hub.collectionRate = CollectionMultiplier(workers, hub.workerValueChange) * static_cast<float>(row.cap) /
-                       kSecondsAnHour * ManagerScript::REFRESH_COLLECTION_TIME_10S;
+  hub.collectionRate = CollectionMultiplier(workers, hub.tables->workerValueChange) *
+                       static_cast<float>(row.cap) / kSecondsAnHour *
+                       ManagerScript::REFRESH_COLLECTION_TIME_10S;
   hub.collectionCap = row.cap;
   hub.currencySoftCap =
       static_cast<int>(RoundHalfEven(hub.collectionRate * kSecondsAnHour * row.collectionTime));
-  hub.currencyHardCap = row.storageMax;
   hub.renovationHandicap = row.renovationHandicap;
-  hub.maxSweat = row.storageMax;
-  if (auto* hud = ManagerUIScript::S()) hud->SetDisplaySoftMax(row.storageMax);
+  hub.balances->SetMaxSweat(row.storageMax);
 }
 
 }  // namespace casmora

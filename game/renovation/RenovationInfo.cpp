@@ -1,6 +1,9 @@
 #include "renovation/RenovationInfo.h"
 
 #include "core/GameUtility.h"
+#include "data/MetaData.h"
+#include "data/PricingTables.h"
+#include "data/Template.h"
 #include "hub/ManagerScript.h"
 #include "selling/AppraiseManager.h"
 

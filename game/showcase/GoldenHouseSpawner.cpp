@@ -3,6 +3,7 @@
 #include "engine/base/Random.h"
 #include "hub/AssetManager.h"
 #include "hub/ManagerScript.h"
+#include "hub/Place.h"
 
 namespace casmora {
 
@@ -20,7 +21,7 @@ void GoldenHouseSpawner::SpawnHouse(const std::string& houseNumber) {
   if (LotsGroup->ChildCount() == kGoldenLot + 1) Destroy(LotsGroup->Child(kGoldenLot));
   Instantiate(*model, LotsGroup.Get())->name = std::to_string(kGoldenLot);
 
-  int neighborhoodID = 3 * hub.currentCityID + Random::Effects().Int(1, 3);
+  int neighborhoodID = 3 * hub.place->CityID() + Random::Effects().Int(1, 3);
   auto neighborhood = hub.assetManager->neighborhoods.find(neighborhoodID);
   if (neighborhood == hub.assetManager->neighborhoods.end()) return;
   auto& houses = hub.assetManager->cities.at(neighborhood->second.neighborhoodCityName).houses;

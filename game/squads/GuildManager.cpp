@@ -1,6 +1,7 @@
 #include "squads/GuildManager.h"
 
 #include "backend/LoginManager.h"
+#include "data/HouseData.h"
 #include "hub/ManagerScript.h"
 #include "squads/SharedHouseManager.h"
 

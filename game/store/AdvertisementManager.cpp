@@ -1,5 +1,6 @@
 #include "store/AdvertisementManager.h"
 
+#include "data/HouseData.h"
 #include "engine/platform/Outside.h"
 #include "hub/AudioManager.h"
 #include "hub/ManagerScript.h"

@@ -57,18 +57,6 @@ struct LimitedTimeOffer {
   }
 };
 
-// What the server has newly put into the shop.
-struct NewAddedTimeOffers {
-  std::vector<std::string> newTimeOfferList;
-  std::vector<std::string> firstTimeOffers;  // to be shown to the player by themselves
-
-  template <typename Members>
-  void List(Members& members) {
-    members("timeOfferList", newTimeOfferList);
-    members("firstTimeOffers", firstTimeOffers);
-  }
-};
-
 // Decor that a player may take for free during some time.
 struct GiftPropOffer {
   std::string offerId, propId;

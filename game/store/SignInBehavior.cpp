@@ -3,6 +3,7 @@
 #include "backend/CMServerClient.h"
 #include "backend/LoginManager.h"
 #include "engine/net/Http.h"
+#include "hub/Account.h"
 #include "hub/ManagerScript.h"
 #include "store/PrimeManager.h"
 #include "ui/DialogManager.h"
@@ -54,8 +55,8 @@ void SignInBehavior::OnAuthReply(const BrowserResult& reply) {
   }
   ManagerScript* hub = ManagerScript::S();
   if (!hub) return;  // the next login tells it
-  hub->hasAmazonLinked = true;
-  hub->hasPrimeBenefits = isMember;
+  hub->account->hasAmazonLinked = true;
+  hub->account->hasPrimeBenefits = isMember;
   hub->primeManager->PrimeEventSystem.TriggerEvent(PrimeManager::PrimeEvent::AmazonConnected);
 }
 

@@ -5,6 +5,7 @@
 #include "core/GlobalEventSystem.h"
 #include "core/LocalPrefsUtil.h"
 #include "hub/ManagerScript.h"
+#include "hub/TitleTables.h"
 #include "liveops/NotificationManager.h"
 #include "ui/ManagerUIScript.h"
 
@@ -32,7 +33,7 @@ void MarkStore() {
 
 bool ExistsPackage(const std::string& id) {
   const ManagerScript& hub = *ManagerScript::S();
-  return hub.heartsPackages.contains(id) || hub.bundlePackages.contains(id);
+  return hub.tables->heartsPackages.contains(id) || hub.tables->bundlePackages.contains(id);
 }
 
 uint64_t Now() {

@@ -3,6 +3,7 @@
 #include <string>
 #include <vector>
 
+#include "data/NewAddedTimeOffers.h"
 #include "store/Offers.h"
 
 namespace casmora {

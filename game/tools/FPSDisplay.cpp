@@ -4,11 +4,13 @@
 #include "backend/LoginManager.h"
 #include "core/GameConstants.h"
 #include "core/GameTextManager.h"
+#include "data/Template.h"
 #include "engine/scene/SceneLoader.h"
 #include "house/GameManagerScript.h"
 #include "houseui/GameUIScript.h"
 #include "hub/AssetBundleLoader.h"
 #include "hub/ManagerScript.h"
+#include "hub/Place.h"
 #include "showcase/VotingManager.h"
 #include "world/HouseManager.h"
 
@@ -31,9 +33,9 @@ std::string ContentSource() {
 std::string CurrentRoom() {
   const auto* screen = GameUIScript::S();
   const auto* house = GameManagerScript::S();
-  if (!screen || !house || !house->currentTemplate || screen->currentRoom < 1) return "Exterior";
+  if (!screen || !house || !house->currentTemplate || screen->CurrentRoom() < 1) return "Exterior";
   const std::string& room =
-      house->currentTemplate->roomTypes.at(static_cast<size_t>(screen->currentRoom) - 1).roomName;
+      house->currentTemplate->roomTypes.at(static_cast<size_t>(screen->CurrentRoom()) - 1).roomName;
   return fmt::format("{} Size: {}", room, EnumName(ManagerScript::S()->houseManager->GetRoomSize(room)));
 }
 
@@ -45,16 +47,16 @@ std::string VotedPair(const HouseDataInstance& first, const HouseDataInstance& s
                      lot(first), lot(second), first.houseUniqueId, second.houseUniqueId);
 }
 
-std::string Place() {
+std::string Whereabouts() {
   const auto* hub = ManagerScript::S();
   const std::string& scene = SceneLoader::ActiveScene();
-  if (hub && scene == "Neighborhood") return hub->currentCity + " - ";
+  if (hub && scene == "Neighborhood") return hub->place->CityName() + " - ";
   if (!hub || scene != "House") return "";
   const auto* pair = hub->votingManager->GetCurrentHousesToVote();
   if (hub->votingManager->inVotingState && pair && pair->size() == 2)
     return VotedPair(*pair->at(0).houseData, *pair->at(1).houseData);
-  if (hub->currentHouseID < 0) return "";
-  return fmt::format("Template: {} - Room: {} - ", hub->currentTemplate, CurrentRoom());
+  if (hub->place->HouseID() < 0) return "";
+  return fmt::format("Template: {} - Room: {} - ", hub->place->TemplateName(), CurrentRoom());
 }
 
 }  // namespace
@@ -77,7 +79,7 @@ std::string FPSDisplay::AdditionalInfo() {
   std::string source = ContentSource();
   const auto* login = LoginManager::S();
   if (!login) return fmt::format("Build: {} Assets: {}", build, source);
-  return fmt::format("{}Player: {} ({}) Build: {} Assets: {}", Place(), login->PlayerID(),
+  return fmt::format("{}Player: {} ({}) Build: {} Assets: {}", Whereabouts(), login->PlayerID(),
                      EnumName(CMServerClient::currentServerType), build, source);
 }
 

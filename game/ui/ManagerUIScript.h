@@ -70,15 +70,12 @@ class ManagerUIScript : public Singleton<ManagerUIScript> {
   void ToggleDownloadAssetBundleIndicator(bool show) { menus->ToggleDownloadAssetBundleIndicator(show); }
 
   // ---- Balances
-  void SetDisplayCapital(int64_t amount, bool animate) { currencyUIScript->SetCapital(amount, animate); }
-  void SetDisplayBlood(int64_t amount, bool animate);
-  void SetDisplaySweat(int64_t amount, bool animate);
-  void SetDisplaySoftMax(int amount) { currencyUIScript->SetSoftMax(amount); }
   void UpdateDisplayWorkers() { currencyUIScript->workersDisplay->UpdateWorkers(); }
   void PlayNoWorkers() { currencyUIScript->workersDisplay->PlayNoWorkers(); }
 
   // ---- Menus
-  void Cancel();  // closes all of them, and the map
+  void Cancel();                               // closes all that a change of the scene would leave behind
+  void OnBackdropTapped() { CloseMenus({}); }  // the map below them stays
   void HideMenu(bool hide, bool checkIfAnyOpen) { menus->HideMenu(hide, checkIfAnyOpen); }
   void ToggleOptionsMenu(bool show) { menus->Toggle(HudMenu::Options, show); }
   void ToggleEventMenu(bool show) { menus->Toggle(HudMenu::Event, show); }
@@ -174,6 +171,7 @@ class ManagerUIScript : public Singleton<ManagerUIScript> {
   void OnDestroy() override;
 
  private:
+  void CloseMenus(std::initializer_list<HudMenu> except);
   void OnSceneLoaded(const std::string& scene);
   void OnSecond();
   void TakeNext();

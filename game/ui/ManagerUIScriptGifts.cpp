@@ -1,5 +1,7 @@
 // Pop-ups of the HUD that bring something new.
 #include "backend/CloudStorageDataManager.h"
+#include "data/SkillColor.h"
+#include "hub/Account.h"
 #include "hub/AssetManager.h"
 #include "hub/ManagerScript.h"
 #include "liveops/AnalyticsManager.h"
@@ -53,7 +55,7 @@ void TakeSeasonalColor(const JSONObject& color, const JSONObject& answer) {
   auto taken = std::make_shared<SkillColor>(SkillColor::OfLevel(color.Text("skill"), color.Get<int>("level"),
                                                                 color.Get<int>("colorIndex"), isMultiLevel));
   hub.profileManager->UpdateSkills(answer);
-  hub.newSkillColors.AddNewSkillColor(taken);
+  hub.account->newSkillColors.AddNewSkillColor(taken);
   if (auto* notifications = NotificationManager::Instance()) {
     notifications->Cancel(NotificationID::WinterSwatchReminder);
     notifications->Cancel(NotificationID::WinterSwatchFinalReminder);

@@ -4,6 +4,7 @@
 #include "core/GameUtility.h"
 #include "engine/scene/SceneLoader.h"
 #include "hub/AssetManager.h"
+#include "hub/Balances.h"
 #include "hub/ManagerScript.h"
 #include "minigames/MiniGamesManager.h"
 #include "progression/GiftManager.h"
@@ -63,7 +64,7 @@ FreeGifts FreeGifts::Now() {
   const MiniGamesManager& games = *hub.miniGamesManager;
   now.tickets.isUnlocked = hub.IsFeatureUnlocked(Feature::dailyGifts);
   now.tickets.isReady = now.tickets.isUnlocked && !gifts.dailyTicketsCollected &&
-                        games.currentTicketCount < games.MaxDailyTicketCount();
+                        hub.balances->Tickets() < games.MaxDailyTicketCount();
   now.tickets.text = gifts.dailyTicketsCollected ? GameUtility::FormatTime(Until(gifts.dailyGiftEndTime))
                                                  : Text("collect", "COLLECT");
 

@@ -1,6 +1,7 @@
 #include "world/FreeGiftsMenuUIScript.h"
 
 #include "hub/AudioManager.h"
+#include "hub/Balances.h"
 #include "hub/ManagerScript.h"
 #include "liveops/AnalyticsManager.h"
 #include "liveops/NotificationManager.h"
@@ -10,7 +11,6 @@
 #include "progression/RewardDescription.h"
 #include "renovation/ProfileManager.h"
 #include "ui/BackButtonManager.h"
-#include "ui/DialogActions.h"
 #include "ui/DialogManager.h"
 #include "ui/ManagerUIScript.h"
 #include "world/LandmarkPickerScript.h"
@@ -71,6 +71,7 @@ void FreeGiftsMenuUIScript::OnCreate() {
 }
 
 void FreeGiftsMenuUIScript::OnEnable() {
+  if (!ManagerScript::S()) return;  // drawn by itself
   Hub().loginBonusManager->LoginBonusEventSystem.StartListening(LoginBonusEvent::DataUpdated, this,
                                                                 &FreeGiftsMenuUIScript::UpdateLoginBonus);
 }
@@ -82,7 +83,6 @@ void FreeGiftsMenuUIScript::OnDisable() {
 }
 
 void FreeGiftsMenuUIScript::ShowHide(bool show, Callback animAction) {
-  if (show) AudioManager::Play(Sound::WINDOW_POPUP_MEDIUM);
   HudMenuScript::ShowHide(show, std::move(animAction));
   show ? LandmarkNavigationUI::Setup(LandmarkType::heartsLandmark) : LandmarkNavigationUI::Hide();
   if (show) Setup();
@@ -95,7 +95,7 @@ void FreeGiftsMenuUIScript::Setup() {
   if (notifications && Hub().giftManager->gotDailyGifts && nextGame > now)
     notifications->ScheduleLocalNotification(NotificationID::MiniGame, nextGame - now);
   const MiniGamesManager& games = *Hub().miniGamesManager;
-  int owned = games.currentTicketCount, daily = games.MaxDailyTicketCount();
+  int owned = static_cast<int>(Hub().balances->Tickets()), daily = games.MaxDailyTicketCount();
   std::string count = !Hub().IsFeatureUnlocked(GameConstants::Feature::dailyGifts) ? "∞"
                       : owned > daily ? std::to_string(owned)  // he has bought some
                                       : fmt::format("{} / {}", owned, daily);
@@ -144,9 +144,9 @@ void FreeGiftsMenuUIScript::OpenMiniGame() {
     if (auto* back = BackButtonManager::S()) back->CurrentBackButtonQueue.clear();
     Hub().ChangeScene("HouseRush");
   };
-  if (Hub().sweat < Hub().maxSweat) return play();
-  DialogActions::Get().playMiniGame = play;
-  DialogManager::S()->ShowDialog(DialogUIScript::DialogType::MiniGameMaxSweat);
+  if (Hub().balances->Sweat() < Hub().balances->MaxSweat()) return play();
+  DialogManager::S()->ShowDialog(DialogUIScript::DialogType::MiniGameMaxSweat, "",
+                                 GuidePanelAdditionalAction::none, 0, play);
 }
 
 void FreeGiftsMenuUIScript::GoToUncollectedTree() {
@@ -160,10 +160,10 @@ void FreeGiftsMenuUIScript::GoToUncollectedTree() {
 }
 
 void FreeGiftsMenuUIScript::ClaimTickets() {
-  Hub().giftManager->CollectDailyTickets([self = Ref(this)](const JSONObject&) {
-    if (self) self->Setup();
+  Hub().giftManager->CollectDailyTickets(WhileAlive(this, [this] {
+    Setup();
     AudioManager::Play(Sound::OFFER_ADDED);
-  });
+  }));
 }
 
 void FreeGiftsMenuUIScript::ShowLoginBonusMenu() {

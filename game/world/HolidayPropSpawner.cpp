@@ -2,6 +2,8 @@
 
 #include "hub/AssetManager.h"
 #include "hub/ManagerScript.h"
+#include "hub/Place.h"
+#include "hub/TitleTables.h"
 
 namespace casmora {
 
@@ -12,7 +14,7 @@ namespace {
 bool AllowsSnow() {
   const ManagerScript& hub = *ManagerScript::S();
   const AssetManager& assets = *hub.assetManager;
-  auto neighborhood = assets.neighborhoods.find(hub.currentNeighborhoodID);
+  auto neighborhood = assets.neighborhoods.find(hub.place->NeighborhoodID());
   if (neighborhood == assets.neighborhoods.end()) return false;
   auto city = assets.cities.find(neighborhood->second.neighborhoodCityName);
   return city != assets.cities.end() && city->second.allowSnow;
@@ -27,7 +29,7 @@ void HolidayPropSpawner::OnStart() {
 std::vector<Object*> HolidayPropSpawner::CheckAndSpawnHolidayProps(const std::string& id, Object& parent) {
   std::vector<Object*> spawned;
   for (const char* key : {"Holiday", "Season"}) {
-    std::string value(Trim(ManagerScript::S()->ReadTitleDataText(key)));
+    std::string value(Trim(ManagerScript::S()->tables->ReadTitleDataText(key)));
     bool isSnow = std::string_view(key) == "Season" && value == "winter";
     if (value.empty() || value == "none" || (isSnow && !AllowsSnow())) continue;
     value[0] = static_cast<char>(std::toupper(static_cast<unsigned char>(value[0])));

@@ -1,8 +1,10 @@
 #include "world/HouseCardUIScript.h"
 
 #include "core/GameUtility.h"
+#include "data/HouseData.h"
 #include "engine/scene/SceneLoader.h"
 #include "hub/ManagerScript.h"
+#include "hub/Place.h"
 #include "ui/ManagerUIScript.h"
 #include "world/NeighborhoodManagerScript.h"
 #include "world/OverworldManagerScript.h"
@@ -99,7 +101,7 @@ void HouseCardUIScript::OnTapped() const {
     return map->GoToHouse(static_cast<int>(house_->houseOwned.x), static_cast<int>(house_->houseOwned.y),
                           cityId_);
   auto* city = NeighborhoodManagerScript::S();
-  if (city && cityId_ == ManagerScript::S()->currentCityID) return city->FlyToNextOpenHouse();
+  if (city && cityId_ == ManagerScript::S()->place->CityID()) return city->FlyToNextOpenHouse();
   map->GoToNeighborhood(cityId_);
 }
 

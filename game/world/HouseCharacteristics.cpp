@@ -1,9 +1,13 @@
 // Buyers: who looks for a house in a neighbourhood, and who would like a given house.
 #include "core/GameTextManager.h"
 #include "core/GameUtility.h"
+#include "data/MetaData.h"
+#include "data/Template.h"
 #include "engine/assets/Assets.h"
 #include "hub/AssetManager.h"
 #include "hub/ManagerScript.h"
+#include "hub/Place.h"
+#include "selling/BuyerWeights.h"
 #include "world/HouseManager.h"
 
 namespace casmora {
@@ -50,24 +54,8 @@ size_t Heaviest(const Weights& weights, size_t start) {
   return heaviest;
 }
 
-struct Weights {
-  std::vector<int> job, aesthetics, familySize;
-};
-
-Weights WeightsHere() {
-  const ManagerScript& hub = *ManagerScript::S();
-  const AssetManager& assets = *hub.assetManager;
-  auto found = assets.neighborhoods.find(hub.currentNeighborhoodID);
-  if (found == assets.neighborhoods.end()) return {};
-  auto read = [&](const char* group, const std::string& name) -> std::vector<int> {
-    auto lists = assets.neighborMap.find(group);
-    if (lists == assets.neighborMap.end()) return {};
-    auto list = lists->second.find(name);
-    return list == lists->second.end() ? std::vector<int>() : list->second;
-  };
-  const Neighborhood& neighborhood = found->second;
-  return {read("charJob", neighborhood.charJobStr), read("charAesthetics", neighborhood.charAestheticsStr),
-          read("charFamilySize", neighborhood.charFamilySizeStr)};
+BuyerWeights WeightsHere() {
+  return BuyerWeights::Of(ManagerScript::S()->place->NeighborhoodID());
 }
 
 // Better tiers of a skill count for more.
@@ -125,7 +113,7 @@ void AddSize(std::array<float, 5>& scores, RenovationType::Size size) {
 }  // namespace
 
 HouseManager::Characteristics HouseManager::DetermineCharacteristics() const {
-  Weights weights = WeightsHere();
+  BuyerWeights weights = WeightsHere();
   Characteristics found;
   for (const Kind& kind : {kBudgets[Heaviest(weights.job, 1)], kStyles[Heaviest(weights.aesthetics, 2)],
                            kFamilies[Heaviest(weights.familySize, 1)]}) {
@@ -145,7 +133,8 @@ HouseManager::Taste HouseManager::DetermineSaveStateCharacteristics(HouseDataIns
   for (const char* style : kStagingStyles) taste.stagingStyleCounters[style] = 0;
   Finish finish;
   auto layout = ManagerScript::S()->Load(house.houseTemplate);
-  for (const Renovation& done : house.renovations) {
+  for (const RenovationPtr& one : house.renovations) {
+    const Renovation& done = *one;
     if (!done.renovated || !layout) continue;
     auto type = static_cast<size_t>(done.room) - 1;
     const Room* room = done.room >= 1 && type < layout->roomTypes.size() ? &layout->roomTypes[type] : nullptr;

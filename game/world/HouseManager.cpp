@@ -4,9 +4,14 @@
 #include "core/GameTextManager.h"
 #include "core/GameUtility.h"
 #include "core/GlobalEventSystem.h"
+#include "data/HouseData.h"
+#include "data/PricingTables.h"
+#include "data/Template.h"
 #include "engine/base/Random.h"
 #include "hub/AssetManager.h"
+#include "hub/Balances.h"
 #include "hub/ManagerScript.h"
+#include "hub/Place.h"
 #include "liveops/AnalyticsManager.h"
 #include "liveops/NotificationManager.h"
 #include "progression/MissionManager.h"
@@ -34,10 +39,6 @@ Profile& PlayerProfile() {
   return Hub().profileManager->profile;
 }
 
-bool IsBought(const HouseDataInstance& house) {
-  return house.houseOwned.x > -1 && house.houseOwned.y > -1;
-}
-
 uint64_t ListingDuration(const HouseDataInstance& house) {
   if (!house.isSubmitted) return HouseManager::HOUSE_LIST_EXPIRATION_TIME;
   const auto& event = Hub().eventManager->activeEvent;
@@ -59,8 +60,10 @@ Vector4* HouseManager::FindVisitedSeed(int neighborhoodID, int houseID) {
 }
 
 int HouseManager::RetrieveHouseSeed(int neighborhoodID, int houseID) const {
-  HousePtr present = Hub().PresentHouse();
-  if (present && IsBought(*present)) return present->originalSeed;
+  Vector2 place{static_cast<float>(neighborhoodID), static_cast<float>(houseID)};
+  for (const HousePtr& house : {Hub().place->VisitedHouse(), Hub().CurrentCityHouse()}) {
+    if (house && house->houseOwned == place) return house->originalSeed;
+  }
   if (const Vector4* known = FindVisitedSeed(neighborhoodID, houseID)) return static_cast<int>(known->z);
   int seed = Random::Game().Int(0, kSeeds);
   Random::Game().Seed(static_cast<uint64_t>(seed));
@@ -113,12 +116,12 @@ bool HouseManager::VisitedHouseCollected(int neighborhoodID, int houseID, bool i
 
 bool HouseManager::Buy(int houseID) {
   ManagerScript& hub = Hub();
-  HousePtr house = hub.visitingSaveState;
+  HousePtr house = hub.place->VisitedHouse();
   if (buying_ || !house) return false;
   Purchase purchase;
-  purchase.price = debugHouse ? GetPrice(1, 0) : GetPrice(hub.currentNeighborhoodID, houseID);
+  purchase.price = debugHouse ? GetPrice(1, 0) : GetPrice(hub.place->NeighborhoodID(), houseID);
   log::Info("Buying house at price {}", purchase.price);
-  if (hub.CapitalCurrency() < purchase.price) return false;
+  if (hub.balances->Capital() < purchase.price) return false;
 
   Profile& profile = PlayerProfile();
   purchase.gotAchievements =
@@ -127,7 +130,7 @@ bool HouseManager::Buy(int houseID) {
   house->originalPrice = house->investment = purchase.price;
   buying_ = true;
   CloudStorageDataManager::CM_BuyHouse(
-      purchase.price, hub.currentCityID, profile, *house,
+      purchase.price, hub.place->CityID(), profile, *house,
       [self = Ref(this), house, purchase](const JSONObject& answer) {
         if (self) self->CompletePurchase(house, purchase, answer.Text("houseUniqueId"));
       },
@@ -145,22 +148,19 @@ void HouseManager::CompletePurchase(const HousePtr& house, Purchase purchase, co
   ManagerScript& hub = Hub();
   buying_ = false;
   purchase.success = true;
-  AnalyticsManager::LogProductAnalyticsEvent("CM_BuyHouse", "city", std::to_string(hub.currentCityID));
-  hub.CapitalCurrency() -= purchase.price;
+  AnalyticsManager::LogProductAnalyticsEvent("CM_BuyHouse", "city", std::to_string(hub.place->CityID()));
+  hub.balances->Spend(Currency::Capital, purchase.price);
   if (auto* notifications = NotificationManager::Instance())
     notifications->Cancel(NotificationID::UserDoesNotBuyHouse);
   house->houseUniqueId = uniqueId;
   if (!house->isSharedHouse) {
     hub.CurrentCityHouse();  // makes room for it
     auto houses = houseData.Houses();
-    houses.at(static_cast<size_t>(hub.currentCityID)) = house;
+    houses.at(static_cast<size_t>(hub.place->CityID())) = house;
     houseData.SetHouses(std::move(houses));
   }
   owned = true;
-  if (auto* hud = ManagerUIScript::S()) {
-    hud->SetDisplayCapital(hub.CapitalCurrency(), true);
-    hud->HideCheckListButton(true, true);
-  }
+  if (auto* hud = ManagerUIScript::S()) hud->HideCheckListButton(true, true);
   hub.missionManager->CheckMissionProgress(MissionManager::Triggers::buyHouse);
   purchaseEnded.Raise(purchase);
   if (hub.missionManager->GenerateTutorialMission("TUT00003")) hub.SaveMissionProgressToCloud();
@@ -181,13 +181,20 @@ bool HouseManager::ListHouse(int houseIndex, int neighborhoodIndex) {
   house->listExpiration = hub.currentTime + ListingDuration(*house);
   house->offerSchedule = {.neighborhoodId = neighborhoodIndex, .houseId = houseIndex};
   house->ResetBiddingWarStatus();
-  hub.offerManager->UpdateOffers(hub.currentCityID, *house);
+  hub.offerManager->UpdateOffers(hub.place->CityID(), *house);
   CloudStorageDataManager::CM_ListHouse(
-      hub.currentCityID, *house,
+      hub.place->CityID(), *house,
       [self = Ref(this)] {
         if (self) self->AnnounceListing();
       },
-      [](const std::string&) { log::Error("List house failed"); });
+      [self = Ref(this), house](const std::string&) {
+        log::Error("List house failed");
+        house->isSelling = false;
+        --house->listedTimes;
+        house->offers.clear();
+        house->offerSchedule = {};
+        if (self) self->listingFailed.Raise();
+      });
   return true;
 }
 
@@ -195,7 +202,7 @@ void HouseManager::AnnounceListing() {
   log::Info("List house Success");
   houseListed.Raise();
   if (auto* notifications = NotificationManager::Instance()) {
-    auto city = static_cast<size_t>(Hub().currentCityID);
+    auto city = static_cast<size_t>(Hub().place->CityID());
     std::string name = GameTextManager::GetTextStatic(ManagerScript::cityNameIds.at(city),
                                                       ManagerScript::cityNamesShort.at(city));
     notifications->ScheduleLocalNotification(NotificationID::ListingPeriodEnding,

@@ -1,9 +1,13 @@
 #include "world/HouseVisitScript.h"
 
 #include "core/GlobalEventSystem.h"
+#include "data/HouseData.h"
+#include "hub/Balances.h"
 #include "hub/ManagerScript.h"
+#include "hub/Place.h"
 #include "progression/AchievementManager.h"
 #include "ui/ManagerUIScript.h"
+#include "ui/UIParticleManager.h"
 #include "world/OpenHouseUIScript.h"
 #include "world/QuillonTreeCollectScript.h"
 
@@ -43,6 +47,7 @@ std::string WorkToDo(const HouseDataInstance& house) {
 void HouseVisitScript::OnCreate() {
   MenuUIScript::OnCreate();
   AddBackButton([this] { OnBackTapped(); }, true);
+  if (!ManagerScript::S()) return;  // drawn by itself
   Hub().houseManager->purchaseEnded.Add(
       [this](const HouseManager::Purchase& purchase) { OnPurchaseEnded(purchase); }, this);
 }
@@ -51,7 +56,7 @@ void HouseVisitScript::Visit(const HousePtr& house) {
   house_ = house;
   price_ = Hub().houseManager->owned
                ? house->originalPrice
-               : Hub().houseManager->GetPrice(Hub().currentNeighborhoodID, Hub().currentHouseID);
+               : Hub().houseManager->GetPrice(Hub().place->NeighborhoodID(), Hub().place->HouseID());
   ShowHide(true);
   ShowState();
 }
@@ -61,7 +66,7 @@ void HouseVisitScript::ShowState() {
   bool isOwn = hub.houseManager->owned;
   HousePtr own = Hub().CurrentCityHouse();
   bool ownsAnother = !isOwn && own && !own->IsEmptySlot();
-  bool isAffordable = Hub().CapitalCurrency() >= price_;
+  bool isAffordable = Hub().balances->Capital() >= price_;
 
   typeText->SetText(GameTextManager::GetTextStatic(ToLower(house_->style), house_->style));
   ShowIcon(*houseIcon, HouseIcon(house_->style));
@@ -84,7 +89,7 @@ void HouseVisitScript::ShowState() {
 }
 
 void HouseVisitScript::OnBuyTapped() {
-  if (!Hub().houseManager->Buy(Hub().currentHouseID)) return ShowState();
+  if (!Hub().houseManager->Buy(Hub().place->HouseID())) return ShowState();
   buyButton->SetInteractable(false);
   backButton->SetInteractable(false);
 }
@@ -92,8 +97,8 @@ void HouseVisitScript::OnBuyTapped() {
 void HouseVisitScript::OnTreeTapped() {
   if (!MoneyTree::Collect()) return;
   treeButton->SetActive(false);
-  ManagerScript::SpawnCurrencyParticle(UIParticleManager::PARTICLE_TYPE::CAPITAL,
-                                       treeButton->GetTransform()->Position().XY());
+  treePicked.Raise();
+  Balances::Fly(Currency::Capital, treeButton->GetTransform()->Position().XY());
   AudioManager::Play(AudioManager::UISoundType::FANFARE_SELL_HOUSE);
 }
 

@@ -1,6 +1,7 @@
 #include "world/LotAppearance.h"
 
 #include "core/GameUtility.h"
+#include "data/Template.h"
 #include "engine/physics/BoxCollider.h"
 #include "engine/render/Renderer.h"
 #include "house/RenovationMaterialRoot.h"
@@ -71,7 +72,8 @@ void GenerateLotAppearance(const HouseDataInstance& house, Object& lot) {
     if (!Trim(part->metaID).empty()) parts.emplace(part->metaID, part->Owner());
   }
   const auto& sets = layout->rooms[0].props;
-  for (const Renovation& piece : house.renovations) {
+  for (const RenovationPtr& renovation : house.renovations) {
+    const Renovation& piece = *renovation;
     if (piece.room != 0 || piece.set < 0 || static_cast<size_t>(piece.set) >= sets.size()) continue;
     const auto& collections = sets[static_cast<size_t>(piece.set)].collections;
     auto look = GameUtility::ExtractCollectionMaterialColor(piece.collection);

@@ -1,9 +1,13 @@
 // The houses of a city: which ones are for sale, how they look, and going into one.
 #include "backend/CloudStorageDataManager.h"
 #include "core/GlobalEventSystem.h"
+#include "data/HouseData.h"
+#include "data/Template.h"
 #include "engine/scene/SceneLoader.h"
+#include "hub/Account.h"
 #include "hub/AssetManager.h"
 #include "hub/ManagerScript.h"
+#include "hub/Place.h"
 #include "renovation/ProfileManager.h"
 #include "ui/BackButtonManager.h"
 #include "ui/ManagerUIScript.h"
@@ -38,7 +42,7 @@ void LightUp(const Object* lot, const Color& color) {
 
 bool IsTreeReady(int neighborhood, int house) {
   return Hub().IsFeatureUnlocked(GameConstants::Feature::moneyTrees) &&
-         Hub().currentCityID == Hub().HouseLvlClamped() &&
+         Hub().place->CityID() == Hub().HouseLvlClamped() &&
          !Hub().houseManager->VisitedHouseCollected(neighborhood, house);
 }
 
@@ -104,6 +108,7 @@ bool NeighborhoodManagerScript::RefreshAvailableHouses() {
       openHousePositions_.push_back(lot.GetTransform()->Position());
     }
   }
+  ShowTrees();
   RefreshSoftCurrencyCollectors();
   return open.IsNew();
 }
@@ -128,7 +133,6 @@ void NeighborhoodManagerScript::ShowForSale(int house, Object& lot, size_t sign)
     shown.SetObj(tag->GetTransform()->Position() + kSignHeight, false);
     auto layout = Hub().Load(currentCity_.houses[static_cast<size_t>(house)].houseTemplateFileName);
     if (layout) shown.Child("Icon/Image/Text")->Get<CMTextUIHelper>()->SetText(layout->Style());
-    shown.Child("Icon/Image/Tree")->SetActive(IsTreeReady(neighborhood, house));
     if (sign < openHouseVFX_.size()) {
       Vector3 place = tag->GetTransform()->Position();
       openHouseVFX_[sign]->SetActive(true);
@@ -138,6 +142,13 @@ void NeighborhoodManagerScript::ShowForSale(int house, Object& lot, size_t sign)
   // The whole house decides what its outside lacks, so that it looks the same when the player comes closer.
   if (OwnPlace().y == -1)
     GenerateLotAppearance(*Hub().houseManager->SetupStartingHouseRenovations(neighborhood, house), lot);
+}
+
+void NeighborhoodManagerScript::ShowTrees() {
+  for (size_t i = 0; i < std::min(houseIDs_.size(), openHouseSigns.size()); ++i) {
+    bool isReady = IsTreeReady(NeighborhoodOf(houseIDs_[i]), houseIDs_[i]);
+    openHouseSigns[i]->Child("Icon/Image/Tree")->SetActive(isReady);
+  }
 }
 
 void NeighborhoodManagerScript::ShowOwned(Object& lot) {
@@ -165,7 +176,7 @@ Task NeighborhoodManagerScript::ShowOwnedHouses() {
 }
 
 bool NeighborhoodManagerScript::ListSelectedHouse() {
-  return Hub().houseManager->ListHouse(Hub().currentHouseID, Hub().currentNeighborhoodID);
+  return Hub().houseManager->ListHouse(Hub().place->HouseID(), Hub().place->NeighborhoodID());
 }
 
 // ---- Going into one
@@ -173,23 +184,22 @@ bool NeighborhoodManagerScript::ListSelectedHouse() {
 HousePtr NeighborhoodManagerScript::PreparedHouse() const {
   constexpr const char* kFirstHouse = "wacohouseone";
   bool isFirst =
-      PlayerProfile().numHousesFlipped <= 1 && OwnPlace() == Vector2{-1, -1} && Hub().currentCityID < 1;
+      PlayerProfile().numHousesFlipped <= 1 && OwnPlace() == Vector2{-1, -1} && Hub().place->CityID() < 1;
   return isFirst && Assets::FindText(kFirstHouse) ? Hub().assetManager->GetFakeHouse(kFirstHouse) : nullptr;
 }
 
-HousePtr NeighborhoodManagerScript::UnownedHouse() {
+HousePtr NeighborhoodManagerScript::UnownedHouse(int house) {
   ManagerScript& hub = Hub();
-  HousePtr house = PreparedHouse();
-  if (!house)
-    house = hub.houseManager->SetupStartingHouseRenovations(hub.currentNeighborhoodID, hub.currentHouseID);
-  Vector2 place{static_cast<float>(hub.currentNeighborhoodID), static_cast<float>(hub.currentHouseID)};
+  int neighborhood = hub.place->NeighborhoodID();
+  Vector2 lot{static_cast<float>(neighborhood), static_cast<float>(house)};
   auto& visited = PlayerProfile().visitedHouses;
-  if (std::ranges::find(visited, place) == visited.end()) {
-    visited.push_back(place);
+  if (std::ranges::find(visited, lot) == visited.end()) {
+    visited.push_back(lot);
     // An achievement that it earns tells the server of the visit, too.
-    if (!hub.VisitOpenHouse()) CloudStorageDataManager::VisitHouse();
+    if (!hub.account->VisitOpenHouse()) CloudStorageDataManager::VisitHouse();
   }
-  return house;
+  HousePtr prepared = PreparedHouse();
+  return prepared ? prepared : hub.houseManager->SetupStartingHouseRenovations(neighborhood, house);
 }
 
 void NeighborhoodManagerScript::DoGoto() {
@@ -201,13 +211,11 @@ void NeighborhoodManagerScript::DoGoto() {
 
 void NeighborhoodManagerScript::EnterHouse(int house) {
   ManagerScript& hub = Hub();
-  hub.currentHouseID = house;
-  Vector2 place{static_cast<float>(hub.currentNeighborhoodID), static_cast<float>(house)};
-  bool isOwn = OwnPlace() == place;
-  HousePtr present = isOwn ? hub.CurrentCityHouse() : UnownedHouse();
-  if (!isOwn) hub.visitingSaveState = present;
+  bool isOwn =
+      OwnPlace() == Vector2{static_cast<float>(hub.place->NeighborhoodID()), static_cast<float>(house)};
+  HousePtr present = isOwn ? hub.CurrentCityHouse() : UnownedHouse(house);
+  hub.place->EnterHouse(present, house);
   hub.houseManager->owned = isOwn;
-  hub.currentTemplate = present->houseTemplate;
   Raise(Events::HouseEntered);
   if (!SceneLoader::Exists("House")) return VisitFromOutside(present);
   if (auto* back = BackButtonManager::S()) back->QueueBackButton("GameUIScript_ToggleViewPanel");
@@ -216,15 +224,13 @@ void NeighborhoodManagerScript::EnterHouse(int house) {
 
 void NeighborhoodManagerScript::GotoDebug(const std::string& houseTemplate) {
   ManagerScript& hub = Hub();
-  hub.currentHouseID = 0;
-  hub.visitingSaveState =
-      hub.houseManager->SetupStartingHouseRenovations(hub.currentNeighborhoodID, 0, false, houseTemplate);
-  hub.currentTemplate = houseTemplate;
+  hub.place->EnterHouse(
+      hub.houseManager->SetupStartingHouseRenovations(hub.place->NeighborhoodID(), 0, false, houseTemplate));
   if (auto* hud = ManagerUIScript::S()) hud->Cancel();
   hub.houseManager->owned = false;
   hub.houseManager->debugHouse = true;
   hub.inMenu = false;
-  if (!SceneLoader::Exists("House")) return VisitFromOutside(hub.visitingSaveState);
+  if (!SceneLoader::Exists("House")) return VisitFromOutside(hub.place->VisitedHouse());
   hub.ChangeScene("House");
 }
 
@@ -232,14 +238,14 @@ void NeighborhoodManagerScript::GotoDebug(const std::string& houseTemplate) {
 
 void NeighborhoodManagerScript::VisitLot(int house) {
   if (house >= static_cast<int>(currentCity_.houses.size())) return;
-  Hub().currentNeighborhoodID = NeighborhoodOf(house);
+  Hub().place->SetNeighborhoodID(NeighborhoodOf(house));
   EnterHouse(house);
 }
 
 void NeighborhoodManagerScript::VisitFromOutside(const HousePtr& house) {
-  const Object* lot = Lot(Hub().currentHouseID);
+  const Object* lot = Lot(Hub().place->HouseID());
   if (const Object* tag = lot ? PriceTag(*lot) : nullptr)
-    orbitCamera->FlyCloseTo(tag->GetTransform()->Position());
+    orbitCamera->FlyCloseTo(tag->GetTransform()->Position(), -lot->GetTransform()->Forward());
   Hub().inMenu = true;
   isVisiting_ = true;
   UpdateCanvases();
@@ -249,8 +255,7 @@ void NeighborhoodManagerScript::VisitFromOutside(const HousePtr& house) {
 
 void NeighborhoodManagerScript::LeaveHouse() {
   ManagerScript& hub = Hub();
-  hub.visitingSaveState = nullptr;
-  hub.currentHouseID = -1;
+  hub.place->LeaveHouse();
   hub.houseManager->owned = hub.houseManager->debugHouse = false;
   hub.inMenu = false;
   isVisiting_ = false;

@@ -4,11 +4,15 @@
 #include "core/GameConstants.h"
 #include "core/GlobalEventSystem.h"
 #include "core/LocalPrefsUtil.h"
+#include "data/Template.h"
 #include "engine/scene/SceneLoader.h"
+#include "engine/ui/Canvas.h"
 #include "hub/AssetManager.h"
 #include "hub/AudioManager.h"
+#include "hub/Balances.h"
 #include "hub/LoadingSceneScript.h"
 #include "hub/ManagerScript.h"
+#include "hub/Place.h"
 #include "hub/QualityManager.h"
 #include "liveops/AnalyticsManager.h"
 #include "progression/GiftManager.h"
@@ -21,6 +25,7 @@
 #include "ui/BackButtonManager.h"
 #include "ui/DialogManager.h"
 #include "ui/ManagerUIScript.h"
+#include "ui/UIParticleManager.h"
 #include "ui/menus/AppRatingUIScript.h"
 #include "world/CameraManagerScript.h"
 #include "world/FreeGifts.h"
@@ -96,6 +101,7 @@ void NeighborhoodManagerScript::OnCreate() {
         if (RefreshAvailableHouses()) Hub().CallRefreshOpenHouses();
       },
       this);
+  houseVisitUI->treePicked.Add([this] { ShowTrees(); }, this);
   houseVisitUI->left.Add([this] { LeaveHouse(); }, this);
 }
 
@@ -120,7 +126,8 @@ void NeighborhoodManagerScript::OnStart() {
   if (isThere) orbitCamera->InitCamera(market ? market->GetTransform() : nullptr);
   if (auto* loading = LoadingSceneScript::S()) loading->HideInGameLoadingScreen(true);
   if (!isThere) return;  // a dialog says so
-  int visited = std::exchange(Hub().currentHouseID, -1);
+  int visited = Hub().place->HouseID();
+  Hub().place->LeaveHouse();
   if (visited >= 0) VisitLot(visited);
   UpdateNewCityBadge();
   if (hud) QueueArrival();
@@ -152,7 +159,8 @@ void NeighborhoodManagerScript::OnSecond() {
   hud->badges->ToggleLandmarkNotification(
       LandmarkType::heartsLandmark, giftsWait,
       gifts.BringsHearts() ? UINotification::IconType::Heart : UINotification::IconType::Notification);
-  bool isMarketFull = hub.sweat < hub.maxSweat && hub.Rate() >= static_cast<float>(hub.currencySoftCap);
+  bool isMarketFull = hub.balances->Sweat() < hub.balances->MaxSweat() &&
+                      hub.Rate() >= static_cast<float>(hub.currencySoftCap);
   hud->badges->ToggleLandmarkNotification(LandmarkType::renovationStation, isMarketFull);
 }
 
@@ -161,7 +169,7 @@ void NeighborhoodManagerScript::OnSecond() {
 bool NeighborhoodManagerScript::SetupNeighborhood() {
   ManagerScript& hub = Hub();
   AssetManager& assets = *hub.assetManager;
-  auto neighborhood = assets.neighborhoods.find(hub.currentNeighborhoodID);
+  auto neighborhood = assets.neighborhoods.find(hub.place->NeighborhoodID());
   auto city = neighborhood == assets.neighborhoods.end()
                   ? assets.cities.end()
                   : assets.cities.find(neighborhood->second.neighborhoodCityName);
@@ -174,9 +182,8 @@ bool NeighborhoodManagerScript::SetupNeighborhood() {
   log::Info("Setup current city: {}", currentCity_.cityName);
   auto* hud = ManagerUIScript::S();
   // Who comes back to the game chooses where to go on.
-  bool isFirstArrival = hub.currentNeighborhood.empty();
-  hub.currentNeighborhood = neighborhood->second.neighborhoodName;
-  hub.currentCity = currentCity_.cityName;
+  bool isFirstArrival = hub.place->NeighborhoodName().empty();
+  hub.place->ArriveIn(neighborhood->second);
   if (hud && isFirstArrival && hub.HouseLvl() > 0) hud->ToggleOverworld(true);
 
   map_ = Instantiate(*map);
@@ -192,7 +199,7 @@ bool NeighborhoodManagerScript::SetupNeighborhood() {
     log::Info("Current voting index: {}, Refreshing voting houses...", voting.currentVotingHouseIndex);
     voting.GetVotingHouses();
   }
-  std::string cityKey = ManagerScript::cityNameIds.at(static_cast<size_t>(std::max(hub.currentCityID, 0)));
+  std::string cityKey = ManagerScript::cityNameIds.at(static_cast<size_t>(std::max(hub.place->CityID(), 0)));
   HolidayPropSpawner::CheckAndSpawnHolidayProps(Replace(cityKey, "_", ""), *map_);
   isSetupComplete_ = true;
   if (hud) hud->isCityLoaded = true;
@@ -298,13 +305,13 @@ void NeighborhoodManagerScript::ShowEarnings(LandmarkType from, ParticleType typ
 
 void NeighborhoodManagerScript::UpdateHUDPostMiniGame() {
   postMiniGameUpdateRequired_ = false;
-  ManagerUIScript::S()->SetDisplaySweat(Hub().sweat, true);
+  Hub().balances->Show(Currency::Sweat);
   ShowEarnings(LandmarkType::heartsLandmark, ParticleType::SWEAT);
 }
 
 void NeighborhoodManagerScript::UpdateHUDPostSale() {
   postSaleUpdateRequired_ = false;
-  ManagerUIScript::S()->SetDisplayCapital(Hub().CapitalCurrency(), true);
+  Hub().balances->Show(Currency::Capital);
   ShowEarnings(LandmarkType::renovationStation, ParticleType::CAPITAL);
   if (std::exchange(requiredBoostTo70k_, false)) capitalRestoredUI->ShowHide(true);
   AskForRating();
@@ -343,6 +350,10 @@ void NeighborhoodManagerScript::UpdateCanvases() {
 bool NeighborhoodManagerScript::HasOpenMenu() const {
   return openHouseUI->Owner()->IsActiveSelf() || ownedHouseUI->IsActiveSelf() ||
          landmarkUI->Owner()->IsActiveSelf() || houseVisitUI->Owner()->IsActiveSelf();
+}
+
+void NeighborhoodManagerScript::MakeRoom() {
+  if (HasOpenMenu() && !isVisiting_) Cancel();
 }
 
 void NeighborhoodManagerScript::Cancel() {

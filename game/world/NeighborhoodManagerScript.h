@@ -5,8 +5,10 @@
 
 #include "core/Singleton.h"
 #include "data/City.h"
+#include "data/HouseData.h"
 #include "engine/ui/Canvas.h"
 #include "ui/MenuUIScript.h"
+#include "ui/UIParticleManager.h"
 #include "ui/hud/SceneScreen.h"
 #include "ui/hud/SoftCurrencyCollectIconScript.h"
 #include "world/HouseVisitScript.h"
@@ -64,11 +66,13 @@ class NeighborhoodManagerScript : public Singleton<NeighborhoodManagerScript>, p
   void Cancel() override;  // closes cards and panels
   void HideHouseUI();
   bool HasOpenMenu() const override;
+  void MakeRoom() override;
   void CoverWithMap(bool covered) override;
   void GotoOwned();
   void ShowLandmarkVFX(LandmarkType landmark, bool show);  // something waits there
 
   bool IsSetupComplete() const { return isSetupComplete_; }
+  bool IsVisiting() const { return isVisiting_; }  // a house, from the street
   Object* MapRoot() const { return map_.Get(); }
   Object* Building(LandmarkType landmark) const;  // null when the map has none
   const std::vector<Vector3>& OpenHousePositions() const { return openHousePositions_; }
@@ -113,11 +117,12 @@ class NeighborhoodManagerScript : public Singleton<NeighborhoodManagerScript>, p
   int NeighborhoodOf(int house) const;
   void KeepSeed(int house, const std::vector<Vector4>& earlier);
   void ShowForSale(int house, Object& lot, size_t sign);
+  void ShowTrees();  // on the signs of houses where one can be picked
   void ShowOwned(Object& lot);
   Vector2 OwnPlace() const;
   Object* Lot(int house) const;    // null when the map has fewer
   HousePtr PreparedHouse() const;  // for a player's first purchase, if the content has one
-  HousePtr UnownedHouse();
+  HousePtr UnownedHouse(int house);
   void EnterHouse(int house);
   void VisitLot(int house);
   void VisitFromOutside(const HousePtr& house);  // while houses can't be entered

@@ -2,14 +2,15 @@
 
 #include <algorithm>
 
-#include "engine/ui/UIImage.h"
 #include "hub/ManagerScript.h"
+#include "hub/Place.h"
+#include "hub/TitleTables.h"
 #include "renovation/ProfileManager.h"
 
 namespace casmora {
 
 DESCRIBE(NeighborhoodProgressBarUIScript) {
-  Field("houseCell", &NeighborhoodProgressBarUIScript::houseCell);
+  Field("houseCell", &NeighborhoodProgressBarUIScript::houseCells);
   Field("fadedColor", &NeighborhoodProgressBarUIScript::fadedColor);
 }
 
@@ -21,20 +22,19 @@ using Houses = std::map<int, int>;
 
 void NeighborhoodProgressBarUIScript::OnStart() {
   const ManagerScript* hub = ManagerScript::S();
-  bool isNewest = hub && hub->HouseLvl() == hub->currentCityID;
-  auto needed = isNewest ? hub->reqCMforNeighborhood.find(hub->currentCityID + 1) : Houses::const_iterator();
-  if (!isNewest || needed == hub->reqCMforNeighborhood.end()) return SetActive(false);
+  bool isNewest = hub && hub->HouseLvl() == hub->place->CityID();
+  auto needed =
+      isNewest ? hub->tables->reqCMforNeighborhood.find(hub->place->CityID() + 1) : Houses::const_iterator();
+  if (!isNewest || needed == hub->tables->reqCMforNeighborhood.end()) return SetActive(false);
   constexpr int kNeighborhoods = 3;  // of a city; their ids begin with 1
-  int first = kNeighborhoods * hub->currentCityID + 1;
+  int first = kNeighborhoods * hub->place->CityID() + 1;
   auto isHere = [first](const Vector2& house) {
     return house.x >= first && house.x < first + kNeighborhoods;
   };
   auto sold = std::ranges::count_if(hub->profileManager->soldList, isHere);
-  for (int i = 0; i < needed->second; ++i) {
-    Object* cell = Instantiate(*houseCell, Owner());
-    cell->SetActive(true);
-    if (i >= sold) cell->Get<UIImage>()->SetColor(fadedColor);
-  }
+  houseCells.Fill(static_cast<size_t>(needed->second), [&](UIImage& cell, size_t i) {
+    if (static_cast<int>(i) >= sold) cell.SetColor(fadedColor);
+  });
 }
 
 }  // namespace casmora

@@ -3,10 +3,15 @@
 #include "core/GameConstants.h"
 #include "core/GameTextManager.h"
 #include "core/GlobalEventSystem.h"
+#include "data/HouseData.h"
+#include "data/Template.h"
 #include "engine/storage/Preferences.h"
+#include "hub/Account.h"
 #include "hub/AssetManager.h"
 #include "hub/AudioManager.h"
+#include "hub/Balances.h"
 #include "hub/ManagerScript.h"
+#include "hub/Place.h"
 #include "liveops/AnalyticsManager.h"
 #include "liveops/NotificationManager.h"
 #include "renovation/ProfileManager.h"
@@ -15,6 +20,7 @@
 #include "ui/BackButtonManager.h"
 #include "ui/DialogManager.h"
 #include "ui/ManagerUIScript.h"
+#include "ui/UIParticleManager.h"
 #include "ui/menus/NotificationSettingsUIScript.h"
 #include "world/CameraManagerScript.h"
 #include "world/Landmarks.h"
@@ -74,12 +80,11 @@ void NeighborhoodManagerScript::ShowHouse() {
   ManagerScript& hub = Hub();
   auto house = ParseNumber<int>(currentClickedObj_->name);
   if (!house || *house < 0 || *house >= static_cast<int>(currentCity_.houses.size())) {
-    if (OwnPlace().x == static_cast<float>(hub.currentNeighborhoodID)) ownedHouseUI->SetActive(true);
+    if (OwnPlace().x == static_cast<float>(hub.place->NeighborhoodID())) ownedHouseUI->SetActive(true);
     return;
   }
-  hub.currentNeighborhoodID = NeighborhoodOf(*house);
-  if (HousePtr prepared = PreparedHouse())
-    hub.currentNeighborhoodID = static_cast<int>(prepared->houseOwned.x);
+  HousePtr prepared = PreparedHouse();
+  hub.place->SetNeighborhoodID(prepared ? static_cast<int>(prepared->houseOwned.x) : NeighborhoodOf(*house));
   if (OwnPlace().y == static_cast<float>(*house)) {
     ownedHouseUI->SetActive(true);
   } else {
@@ -114,7 +119,7 @@ void NeighborhoodManagerScript::OpenCard(int house) {
   if (layout) openHouseUI->SetTypeText(layout->sytleName);
   const HouseManager& market = *Hub().houseManager;
   openHouseUI->SetCharacteristics(market.DetermineCharacteristics());
-  openHouseUI->SetPrice(market.GetPrice(Hub().currentNeighborhoodID, house));
+  openHouseUI->SetPrice(market.GetPrice(Hub().place->NeighborhoodID(), house));
   openHouseUI->SetActive(true);
 }
 
@@ -166,7 +171,7 @@ void NeighborhoodManagerScript::CountLandmark() {
   std::string name = std::exchange(visitedLandmark_, "");
   if (name.empty()) return;
   const auto& visited = Hub().profileManager->profile.landmarksVisited;
-  if (std::ranges::find(visited, name) == visited.end()) Hub().VisitLandmark(name);
+  if (std::ranges::find(visited, name) == visited.end()) Hub().account->VisitLandmark(name);
   CloudStorageDataManager::VisitNewLandmarks(
       [](const JSONObject& answer) { Hub().TakeMissionProgress(answer); });
 }
@@ -202,7 +207,7 @@ void NeighborhoodManagerScript::OnFreeGiftsButtonTapped() {
 // ---- Elbow grease
 
 bool NeighborhoodManagerScript::IsSoftCurrencyCollectable() const {
-  return Hub().sweat < Hub().maxSweat && !collectionIcon->HideIcon();
+  return Hub().balances->Sweat() < Hub().balances->MaxSweat() && !collectionIcon->HideIcon();
 }
 
 void NeighborhoodManagerScript::GetSweat() {
@@ -228,7 +233,7 @@ void NeighborhoodManagerScript::ForceGetSweat() {
 void NeighborhoodManagerScript::OfferReminder() {
   constexpr std::string_view kTrigger = "PushNotificationTrigger";
   std::string trigger =
-      ManagerScript::cityNameIds.at(static_cast<size_t>(Hub().currentCityID)) + "_elbowgrease";
+      ManagerScript::cityNameIds.at(static_cast<size_t>(Hub().place->CityID())) + "_elbowgrease";
   bool isDecided =
       NotificationManager::WasNotificationsPromptShown() || NotificationsRequestUIScript::WasAnswered();
   if (isDecided || Preferences::GetText(kTrigger) == trigger) return;

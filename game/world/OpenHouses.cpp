@@ -1,5 +1,6 @@
 #include "world/OpenHouses.h"
 
+#include "data/HouseData.h"
 #include "engine/base/Random.h"
 #include "hub/ManagerScript.h"
 #include "renovation/ProfileManager.h"

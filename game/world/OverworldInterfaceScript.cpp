@@ -1,6 +1,7 @@
 #include "world/OverworldInterfaceScript.h"
 
 #include "engine/input/Gestures.h"
+#include "engine/ui/Canvas.h"
 #include "hub/ManagerScript.h"
 #include "world/OverworldManagerScript.h"
 

@@ -2,11 +2,14 @@
 
 #include "core/GlobalEventSystem.h"
 #include "core/LocalPrefsUtil.h"
+#include "data/ProgressionTables.h"
 #include "engine/scene/SceneLoader.h"
+#include "engine/ui/Canvas.h"
 #include "hub/AssetManager.h"
 #include "hub/AudioManager.h"
 #include "hub/LoadingSceneScript.h"
 #include "hub/ManagerScript.h"
+#include "hub/Place.h"
 #include "liveops/AnalyticsManager.h"
 #include "ui/BackButtonManager.h"
 #include "ui/DialogManager.h"
@@ -53,7 +56,7 @@ MapType MapOf(int city) {
 }
 
 int PresentCity() {
-  return std::clamp(Hub().currentCityID, 0, Hub().HouseLvlClamped());
+  return std::clamp(Hub().place->CityID(), 0, Hub().HouseLvlClamped());
 }
 
 std::string NameOf(int city) {
@@ -255,22 +258,21 @@ void OverworldManagerScript::TapCity(int cityId) {
 
 void OverworldManagerScript::GoToNeighborhood(int cityId) {
   AudioManager::Play(Sound::SELECT_CITY_BUTTON);
-  bool isThere = SceneLoader::ActiveScene() == "Neighborhood" && cityId == Hub().currentCityID;
+  bool isThere = SceneLoader::ActiveScene() == "Neighborhood" && cityId == Hub().place->CityID();
   if (isThere) return GoBack();
   if (auto* hud = ManagerUIScript::S()) hud->GotoNeighborhood(cityId, false);
 }
 
 void OverworldManagerScript::GoToHouse(int neighborhoodId, int houseId, int cityId) {
   const ManagerScript& hub = Hub();
-  bool isThere = SceneLoader::ActiveScene() == "House" && hub.currentNeighborhoodID == neighborhoodId &&
-                 hub.currentHouseID == houseId && hub.currentCityID == cityId;
+  bool isThere = SceneLoader::ActiveScene() == "House" && hub.place->NeighborhoodID() == neighborhoodId &&
+                 hub.place->HouseID() == houseId && hub.place->CityID() == cityId;
   if (isThere) return GoBack();
   if (auto* hud = ManagerUIScript::S()) hud->QuickGoto(neighborhoodId, houseId, cityId);
 }
 
 void OverworldManagerScript::GoBack() {
-  if (unlockingCity_) return;
-  if (auto* back = BackButtonManager::S()) back->DequeueBackButton(kBack);
+  if (unlockingCity_) return BackButtonManager::S()->QueueBackButton(kBack);  // the key waits as well
   if (auto* hud = ManagerUIScript::S()) hud->ToggleOverworld(false);
 }
 

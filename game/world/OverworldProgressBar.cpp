@@ -2,8 +2,11 @@
 
 #include "data/ProgressionTables.h"
 #include "data/RoadProgress.h"
+#include "hub/Account.h"
 #include "hub/AssetManager.h"
 #include "hub/ManagerScript.h"
+#include "hub/Place.h"
+#include "hub/TitleTables.h"
 #include "progression/RewardDescription.h"
 #include "renovation/ProfileManager.h"
 #include "ui/ManagerUIScript.h"
@@ -50,9 +53,11 @@ Road Find(const General& general, const User& user, const std::string& city, boo
 // The road of the houses begins when that to the next city is done.
 Road PresentRoad(const std::string& city) {
   const ManagerScript& hub = *ManagerScript::S();
-  Road road = Find(hub.cityUnlockProgressionGeneralInfo, hub.cityUnlockProgressionUserData, city, true);
+  Road road = Find(hub.tables->cityUnlockProgressionGeneralInfo, hub.account->cityUnlockProgressionUserData,
+                   city, true);
   if (!road.rewards || road.user->milestonesCollected < static_cast<int>(road.rewards->size())) return road;
-  return Find(hub.houseProgressionRoadGeneralInfo, hub.houseProgressionRoadUserData, city, false);
+  return Find(hub.tables->houseProgressionRoadGeneralInfo, hub.account->houseProgressionRoadUserData, city,
+              false);
 }
 
 bool IsPresented(const std::string& city) {
@@ -71,13 +76,13 @@ std::string HousesLeft(int left) {
 
 std::string OverworldProgressBar::LeftToNextCity(int cityIndex) {
   const ManagerScript& hub = *ManagerScript::S();
-  Road road = Find(hub.cityUnlockProgressionGeneralInfo, hub.cityUnlockProgressionUserData,
+  Road road = Find(hub.tables->cityUnlockProgressionGeneralInfo, hub.account->cityUnlockProgressionUserData,
                    ManagerScript::cityNameIds.at(static_cast<size_t>(cityIndex)), true);
   return road.Exists() ? HousesLeft(road.rewards->back().amountToUnlock - road.user->soldHouseCount) : "";
 }
 
 void OverworldProgressBar::SetupOverworldBar() {
-  Setup(true, ManagerScript::S()->currentCityID);
+  Setup(true, ManagerScript::S()->place->CityID());
 }
 
 void OverworldProgressBar::SetupNeighborhoodBar(int cityIndex) {
@@ -88,7 +93,7 @@ void OverworldProgressBar::Setup(bool isNeighborhood, int cityIndex) {
   if (cityIndex < 0 || cityIndex > ManagerScript::HIGHEST_AVAILABLE_CITY_ID) return SetupFallback();
   const std::string& city = ManagerScript::cityNameIds.at(static_cast<size_t>(cityIndex));
   if (isNeighborhood && DescriptionText)
-    DescriptionText->SetText(GameTextManager::GetTextStatic(city, ManagerScript::S()->currentCity));
+    DescriptionText->SetText(GameTextManager::GetTextStatic(city, ManagerScript::S()->place->CityName()));
   Road road = PresentRoad(city);
   if (!road.Exists()) return SetupFallback();
   const ProgressionRoadUserTierInfo& user = *road.user;

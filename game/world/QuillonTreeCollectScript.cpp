@@ -1,13 +1,18 @@
 #include "world/QuillonTreeCollectScript.h"
 
 #include "backend/CloudStorageDataManager.h"
+#include "data/HouseData.h"
 #include "engine/assets/Assets.h"
 #include "hub/AssetManager.h"
+#include "hub/Balances.h"
 #include "hub/ManagerScript.h"
+#include "hub/Place.h"
+#include "hub/TitleTables.h"
 #include "liveops/NotificationManager.h"
 #include "renovation/ProfileManager.h"
 #include "showcase/VotingManager.h"
 #include "ui/ManagerUIScript.h"
+#include "ui/UIParticleManager.h"
 #include "world/FreeGifts.h"
 #include "world/HouseManager.h"
 #include "world/LotAppearance.h"
@@ -31,9 +36,7 @@ ManagerScript& Hub() {
 
 void TakeBalance(int64_t capital) {
   collecting = false;
-  Hub().CapitalCurrency() = capital;
-  Hub().RaiseLargestCapital();
-  if (auto* hud = ManagerUIScript::S()) hud->SetDisplayCapital(capital, true);
+  Hub().balances->Set(Currency::Capital, capital);
   auto* notifications = NotificationManager::Instance();
   if (notifications && FreeGifts::Now().uncollectedTrees.empty()) {
     notifications->ScheduleLocalNotification(NotificationID::QuillonTree,
@@ -45,26 +48,23 @@ void TakeBalance(int64_t capital) {
 
 bool MoneyTree::IsReady() {
   const ManagerScript& hub = Hub();
-  bool isShared = hub.visitingSaveState && hub.visitingSaveState->isSharedHouse;
+  bool isShared = hub.place->VisitedHouse() && hub.place->VisitedHouse()->isSharedHouse;
   return !collecting && !isShared && !hub.votingManager->inVotingState &&
-         hub.currentCityID == hub.HouseLvlClamped() &&
+         hub.place->CityID() == hub.HouseLvlClamped() &&
          hub.IsFeatureUnlocked(GameConstants::Feature::moneyTrees) &&
-         !hub.houseManager->VisitedHouseCollected(hub.currentNeighborhoodID, hub.currentHouseID);
+         !hub.houseManager->VisitedHouseCollected(hub.place->NeighborhoodID(), hub.place->HouseID());
 }
 
 bool MoneyTree::Collect() {
   if (!IsReady()) return false;
   ManagerScript& hub = Hub();
-  int neighborhood = hub.currentNeighborhoodID, house = hub.currentHouseID;
+  int neighborhood = hub.place->NeighborhoodID(), house = hub.place->HouseID();
   Vector4* seed = HouseManager::FindVisitedSeed(neighborhood, house);
   if (!seed) return true;  // nothing grows on it, but it may be shaken
   seed->x = -seed->x;
-  auto reward =
-      hub.quillonTreeRewards.find(ManagerScript::cityNameIds.at(static_cast<size_t>(hub.currentCityID)));
-  if (reward != hub.quillonTreeRewards.end()) {
-    hub.CapitalCurrency() += reward->second;
-    if (auto* hud = ManagerUIScript::S()) hud->SetDisplayCapital(hub.CapitalCurrency(), true);
-  }
+  auto reward = hub.tables->quillonTreeRewards.find(
+      ManagerScript::cityNameIds.at(static_cast<size_t>(hub.place->CityID())));
+  if (reward != hub.tables->quillonTreeRewards.end()) hub.balances->Add(Currency::Capital, reward->second);
   collecting = true;
   CloudStorageDataManager::CM_CollectRandomDrop(
       hub.profileManager->profile.visitedSeeds, TakeBalance, [neighborhood, house](const std::string&) {

@@ -2,6 +2,9 @@
 
 #include "core/GameConstants.h"
 #include "core/SkillIds.h"
+#include "data/MetaData.h"
+#include "data/PricingTables.h"
+#include "data/Template.h"
 #include "engine/base/Random.h"
 #include "hub/AssetManager.h"
 #include "hub/ManagerScript.h"
@@ -112,7 +115,7 @@ Renovation StartingCondition::Look(int room, int set, RenovatedElement element) 
 
 void StartingCondition::Add(Renovation look) {
   look.originalCollection = look.collection;
-  house_.renovations.push_back(std::move(look));
+  house_.renovations.push_back(std::make_shared<Renovation>(std::move(look)));
 }
 
 StartingCondition::Piece StartingCondition::FindPiece(const std::string& name, int number, int& skipped) {
@@ -254,10 +257,10 @@ bool StartingCondition::PlaceProblem(const std::string& skill, const Vector4& pl
 }
 
 void StartingCondition::RemoveLook(const Vector4& place) {
-  auto look = std::ranges::find_if(house_.renovations, [&](const Renovation& one) {
-    return PlaceOf(one.room, one.set, one.Element()) == place;
+  auto look = std::ranges::find_if(house_.renovations, [&](const RenovationPtr& one) {
+    return PlaceOf(one->room, one->set, one->Element()) == place;
   });
-  if (look != house_.renovations.end()) look->collection = 0;
+  if (look != house_.renovations.end()) (*look)->collection = 0;
 }
 
 // What the dice never placed ends up where it was met last.

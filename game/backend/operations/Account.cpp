@@ -7,10 +7,12 @@
 #include "core/LocalPrefsUtil.h"
 #include "engine/platform/Outside.h"
 #include "engine/storage/Preferences.h"
+#include "hub/Account.h"
 #include "hub/ManagerScript.h"
 #include "liveops/AnalyticsManager.h"
 #include "liveops/PowerUpManager.h"
 #include "store/PrimeManager.h"
+#include "store/StoreOfferManager.h"
 #include "ui/DialogManager.h"
 
 namespace casmora::CloudStorageDataManager {
@@ -204,8 +206,8 @@ void LinkApple(Success success, Error error) {
 
 void UnlinkAmazon(Success success, Error error) {
   auto forget = [success = std::move(success)](const JSONObject& answer) {
-    ManagerScript::S()->hasAmazonLinked = false;
-    ManagerScript::S()->hasPrimeBenefits = false;
+    ManagerScript::S()->account->hasAmazonLinked = false;
+    ManagerScript::S()->account->hasPrimeBenefits = false;
     ManagerScript::S()->primeManager->PrimeEventSystem.TriggerEvent(
         PrimeManager::PrimeEvent::AmazonDisconnected);
     success(answer);

@@ -1,6 +1,7 @@
 #include "backend/operations/Guild.h"
 
 #include "backend/LoginManager.h"
+#include "hub/Account.h"
 #include "hub/ManagerScript.h"
 
 namespace casmora::CloudStorageDataManager {
@@ -18,7 +19,7 @@ void CM_SendDirectChatMessage(const std::string& channelId, const std::string& m
       {{"channelId", channelId},
        {"message", message},
        {"playerCode", LoginManager::S()->PlayerCode()},
-       {"username", ManagerScript::S()->userName},
+       {"username", ManagerScript::S()->account->userName},
        {"recipientGameTextLanguage", recipientGameTextLanguage},
        {"recipientPushRegistrationToken", recipientPushRegistrationToken}},
       std::move(success), std::move(error));

@@ -2,7 +2,9 @@
 
 #include "backend/operations/Requests.h"
 #include "data/HouseData.h"
+#include "hub/Account.h"
 #include "hub/ManagerScript.h"
+#include "hub/Place.h"
 #include "world/HouseManager.h"
 
 namespace casmora::CloudStorageDataManager {
@@ -48,16 +50,16 @@ void CM_AcceptOffer(int houseIndex, int64_t profit, bool targetReached, int numS
                         {"targetPriceReached", FlagText::Of(targetReached)},
                         {"stars", std::to_string(numStars)},
                         {"city", ManagerScript::cityNameIds.at(city)},
-                        {"versionNumber", hub.houseProgressionRoadUserGeneralInfo.versionNumber}};
+                        {"versionNumber", hub.account->houseProgressionRoadUserGeneralInfo.versionNumber}};
   const auto& ownHouses = hub.houseManager->houseData.Houses();
-  HousePtr house = hub.visitingSaveState ? hub.visitingSaveState : ownHouses.at(city);
+  HousePtr house = hub.place->VisitedHouse() ? hub.place->VisitedHouse() : ownHouses.at(city);
   HouseMembers().Write(request, *house);
   Ask({"offer/acceptOffer", Code::E50}, request, std::move(success), std::move(error));
 }
 
 void CM_RejectOffer(uint64_t offerStartTime, int offerValue, Success success, Error error) {
   ManagerScript& hub = *ManagerScript::S();
-  JSONObject request = {{"houseIndex", std::to_string(hub.currentCityID)},
+  JSONObject request = {{"houseIndex", std::to_string(hub.place->CityID())},
                         {"offerTimeStamp", std::to_string(offerStartTime)},
                         {"offerValue", std::to_string(offerValue)}};
   HouseMembers().Write(request, *hub.PresentHouse());

@@ -3,6 +3,7 @@
 #include "backend/operations/Requests.h"
 #include "data/HouseData.h"
 #include "data/Profile.h"
+#include "hub/Balances.h"
 #include "hub/ManagerScript.h"
 #include "liveops/RenovationAnalytics.h"
 #include "renovation/ProfileManager.h"
@@ -89,7 +90,7 @@ void CM_RushRenovationWithMiniGame(const RenovationInProgress& renovation, const
 
 void CM_PurchaseSoftCurrency(const std::string& amount, Success success, Error error) {
   auto takeHearts = [success = std::move(success)](const JSONObject& answer) {
-    ManagerScript::S()->blood = answer.Get<int64_t>("hearts");
+    ManagerScript::S()->balances->Set(Currency::Blood, answer.Get<int64_t>("hearts"));
     success(answer);
   };
   Ask({"purchaser/buySoftCurrency", Code::E65}, {{"amount", amount}}, takeHearts, std::move(error));

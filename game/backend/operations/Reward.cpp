@@ -4,7 +4,10 @@
 #include "backend/operations/Requests.h"
 #include "data/HouseData.h"
 #include "data/Profile.h"
+#include "hub/Account.h"
+#include "hub/Balances.h"
 #include "hub/ManagerScript.h"
+#include "hub/Place.h"
 #include "liveops/PowerUpManager.h"
 #include "progression/PersistentDailyMissionManager.h"
 #include "renovation/ProfileManager.h"
@@ -26,7 +29,7 @@ void AskForNumber(Terms terms, const char* member, const JSONObject& request,
 
 void GrantMission(Terms terms, const JSONObject& request, Success success, Error error) {
   auto takeBalances = [success = std::move(success)](const JSONObject& answer) {
-    ManagerScript::S()->SetUserVirtualCurrency(answer.Object("userVirtualCurrency"));
+    ManagerScript::S()->balances->Take(answer.Object("userVirtualCurrency"));
     success(answer);
   };
   Ask(Plain(terms), request, takeBalances, std::move(error));
@@ -39,7 +42,7 @@ void CM_CollectRenovation(const Job& job, const std::string& updatedSkill,
                           Error error) {
   ManagerScript& hub = *ManagerScript::S();
   HousePtr house = job.isSharedHouse
-                       ? hub.visitingSaveState
+                       ? hub.place->VisitedHouse()
                        : hub.houseManager->houseData.Houses().at(static_cast<size_t>(job.houseIndex));
   const auto& skills = hub.profileManager->skillTree;
   auto skill = skills.find(updatedSkill);
@@ -129,7 +132,7 @@ void CM_CollectProgressionRoadReward(const std::string& cityNameId, ProgressionR
   if (isInLesson) terms.panel = Panel::Disconnect;  // the lesson could not go on
   Ask(terms,
       {{"city", cityNameId},
-       {"versionNumber", ManagerScript::S()->houseProgressionRoadUserGeneralInfo.versionNumber},
+       {"versionNumber", ManagerScript::S()->account->houseProgressionRoadUserGeneralInfo.versionNumber},
        {"isPremium", isPremium}},
       std::move(success), std::move(error));
 }

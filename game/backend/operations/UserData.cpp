@@ -1,10 +1,11 @@
 #include "backend/operations/UserData.h"
 
 #include "backend/HostedServicesManager.h"
+#include "data/PowerUp.h"
 #include "data/Profile.h"
 #include "engine/platform/Device.h"
 #include "hub/ManagerScript.h"
-#include "liveops/PowerUp.h"
+#include "hub/Place.h"
 #include "renovation/ProfileManager.h"
 #include "ui/DialogManager.h"
 
@@ -136,7 +137,7 @@ void CallDebugFunction(const std::string& function, const JSONObject& members, S
   JSONObject request = members.Clone();
   request.Set("token", GameConstants::Setting("DEBUG_TOKEN"));
   const ManagerScript* hub = ManagerScript::S();
-  if (function == "removeHouse" && hub) request.Set("houseIndex", std::to_string(hub->currentCityID));
+  if (function == "removeHouse" && hub) request.Set("houseIndex", std::to_string(hub->place->CityID()));
   std::string path = "debug/" + function;
   Ask({path.c_str(), Code::E60, Panel::None}, request, std::move(success), std::move(error));
 }

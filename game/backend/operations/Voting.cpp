@@ -2,6 +2,7 @@
 
 #include "data/HouseData.h"
 #include "hub/ManagerScript.h"
+#include "hub/Place.h"
 #include "squads/GuildManager.h"
 
 namespace casmora::CloudStorageDataManager {
@@ -22,7 +23,7 @@ void CM_SubmitHouse(const HouseDataInstance& house, int anteValue, const std::st
                     Success success, Error error) {
   Ask({"voting/submitHouse", Code::E40, Panel::Error},
       {{"houseData", WriteRecord(house)},
-       {"houseLvl", ManagerScript::S()->currentCityID},
+       {"houseLvl", ManagerScript::S()->place->CityID()},
        {"anteValue", anteValue},
        {"guildId", GuildId()},
        {"isSharedHouse", FlagText::Of(house.isSharedHouse)},

@@ -1,8 +1,11 @@
 #include "ui/hud/CurrencyUIScript.h"
 
 #include "core/GlobalEventSystem.h"
+#include "data/HouseData.h"
+#include "data/ProgressionTables.h"
 #include "engine/scene/SceneLoader.h"
 #include "hub/AssetManager.h"
+#include "hub/Balances.h"
 #include "hub/ManagerScript.h"
 #include "renovation/ProfileManager.h"
 #include "renovation/ReputationManager.h"
@@ -22,6 +25,7 @@ DESCRIBE(CurrencyUIScript) {
   Field("workersDisplay", &CurrencyUIScript::workersDisplay);
   Field("keyPanel", &CurrencyUIScript::keyPanel);
   Field("KeyText", &CurrencyUIScript::KeyText);
+  Field("capitalProgressionIcon", &CurrencyUIScript::capitalProgressionIcon);
   Field("capitalProgressionIcons", &CurrencyUIScript::capitalProgressionIcons);
 }
 
@@ -56,6 +60,7 @@ void CurrencyUIScript::Setup() {
   for (const auto& display : {capitalDisplay, guildCapitalDisplay})
     display->SetInteractable(false);  // not for sale
   workersDisplay->UpdateWorkers();
+  UpdateCapitalProgression(false);
   OnReputationChanged();
   OnSubmissionKeysChanged();
 }
@@ -91,19 +96,13 @@ SpritePtr CurrencyUIScript::RankIcon(std::string_view name) const {
   return icon == capitalProgressionIcons.end() ? nullptr : *icon;
 }
 
-bool CurrencyUIScript::IsInSharedHouse() {
-  const ManagerScript& hub = *ManagerScript::S();
-  return hub.guildManager->isInGuild && SceneLoader::ActiveScene() == "House" && hub.visitingSaveState &&
-         hub.visitingSaveState->isSharedHouse;
-}
-
 void CurrencyUIScript::UpdateCapital() {
   ManagerScript* hub = ManagerScript::S();
   if (!hub || !hub->guildManager) return;
-  bool isSquads = IsInSharedHouse();
+  bool isSquads = ManagerScript::S()->balances->PaysFromSquad();
   capitalDisplay->SetActive(!isSquads);
   guildCapitalDisplay->SetActive(isSquads);
-  SetCapital(hub->CapitalCurrency(), false);
+  SetCapital(hub->balances->Capital(), false);
 }
 
 void CurrencyUIScript::SetSweat(int64_t amount, bool animate) {
@@ -128,19 +127,21 @@ void CurrencyUIScript::UpdateCapitalProgression(bool showFanfare) {
   auto next = std::ranges::upper_bound(thresholds, hub.profileManager->profile.largestCapital);
   int rank = static_cast<int>(std::min(next, std::prev(thresholds.end())) - thresholds.begin());
   int before = std::exchange(capitalRank_, rank);
+  capitalProgressionIcon->SetSprite(RankIcon(rank));
   if (!showFanfare || rank == 0 || rank == before) return;
   auto threshold = [&](int ofRank) { return static_cast<int64_t>(thresholds[static_cast<size_t>(ofRank)]); };
-  if (hub.CapitalCurrency() <= threshold(rank - 1)) return;
-  ManagerUIScript::S()->ShowCapitalProgressionFanfare(
-      before, rank, rank > 2 ? threshold(rank - 2) : 0, threshold(rank - 1),
-      capitalProgressionTable["CAPI000" + std::to_string(rank - 1)].description);
+  if (hub.balances->Capital() <= threshold(rank - 1)) return;
+  auto row = capitalProgressionTable.find("CAPI000" + std::to_string(rank - 1));
+  if (row == capitalProgressionTable.end()) return;
+  ManagerUIScript::S()->ShowCapitalProgressionFanfare(before, rank, rank > 2 ? threshold(rank - 2) : 0,
+                                                      threshold(rank - 1), row->second.description);
 }
 
 void CurrencyUIScript::OnGuildSettingsChanged() {
   ManagerScript& hub = *ManagerScript::S();
-  bool isShown = guildCapitalDisplay->IsActiveAndEnabled() && IsInSharedHouse();
+  bool isShown = guildCapitalDisplay->IsActiveAndEnabled() && ManagerScript::S()->balances->PaysFromSquad();
   if (isShown && guildCapitalDisplay->GetCurrencyDisplayed() != hub.guildManager->currentGuild.capital) {
-    SetCapital(hub.CapitalCurrency(), true);
+    SetCapital(hub.balances->Capital(), true);
   }
 }
 

@@ -34,6 +34,7 @@ class CurrencyUIScript : public Component {
   Ref<Object> keyPanel;
   Ref<CMTextUIHelper> KeyText;  // how many showcases he may submit
   Ref<WorkersDisplay> workersDisplay;
+  Ref<UIImage> capitalProgressionIcon;
   std::vector<SpritePtr> capitalProgressionIcons;
 
  protected:
@@ -45,7 +46,6 @@ class CurrencyUIScript : public Component {
   void OnReputationChanged();
   void OnSubmissionKeysChanged();
   void OnGuildSettingsChanged();
-  static bool IsInSharedHouse();
 
   int capitalRank_ = 0;
 };

@@ -1,10 +1,10 @@
 #include "ui/hud/HudStore.h"
 
 #include "engine/assets/Assets.h"
+#include "hub/Account.h"
 #include "hub/ManagerScript.h"
 #include "liveops/AnalyticsManager.h"
 #include "ui/BackButtonManager.h"
-#include "ui/DialogActions.h"
 #include "ui/DialogManager.h"
 #include "ui/ManagerUIScript.h"
 
@@ -37,9 +37,6 @@ void HudStore::OnCreate() {
   if (auto* back = BackButtonManager::S())
     back->AddBackButton(
         kBackKey, [this] { ToggleStore(kClose); }, this);
-  DialogActions::Get().offerAdvertAfterStore = [self = Ref(this)] {
-    if (self) self->advertIsDue_ = true;
-  };
 }
 
 void HudStore::OnStart() {
@@ -88,7 +85,7 @@ void HudStore::Close() {
 // For a player who has left without buying the help that he came for.
 void HudStore::OfferAdvert() {
   ManagerScript& hub = *ManagerScript::S();
-  if (hub.monetizer || hub.GetAvailableWorkersCount() > 0) return;
+  if (hub.account->monetizer || hub.GetAvailableWorkersCount() > 0) return;
   Hud().doingAction = true;
   DialogManager::S()->ShowDialog(DialogUIScript::DialogType::WatchAd);
 }

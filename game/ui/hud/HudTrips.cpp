@@ -1,11 +1,15 @@
 #include "ui/hud/HudTrips.h"
 
 #include "backend/CloudStorageDataManager.h"
+#include "data/HouseData.h"
 #include "engine/scene/SceneLoader.h"
+#include "hub/Account.h"
 #include "hub/AssetBundleLoader.h"
 #include "hub/AssetManager.h"
+#include "hub/Balances.h"
 #include "hub/LoadingSceneScript.h"
 #include "hub/ManagerScript.h"
+#include "hub/Place.h"
 #include "renovation/ProfileManager.h"
 #include "showcase/VotingManager.h"
 #include "tools/GetProfileCurrency.h"
@@ -65,17 +69,9 @@ const Neighborhood* FirstNeighborhoodOf(int cityIndex) {
   return nullptr;
 }
 
-std::string TemplateOf(const Neighborhood& neighborhood, int houseId) {
-  const auto& cities = Hub().assetManager->cities;
-  auto city = cities.find(neighborhood.neighborhoodCityName);
-  size_t house = static_cast<size_t>(houseId);
-  bool exists = city != cities.end() && house < city->second.houses.size();
-  return exists ? city->second.houses[house].houseTemplateFileName : "";
-}
-
 // As nobody has touched it yet.
 HousePtr NewHouse(int neighborhoodId, int houseId, const std::string& houseTemplate = "") {
-  Hub().visitingSaveState = nullptr;  // the market would answer for the house that is being visited
+  Hub().place->ForgetHouse();  // the market would answer for the house that is being visited
   return Hub().houseManager->SetupStartingHouseRenovations(neighborhoodId, houseId, false, houseTemplate);
 }
 
@@ -114,10 +110,7 @@ void HudTrips::GotoNeighborhood(int cityIndex, bool clearUI) {
   if (!neighborhood) return log::Error("City {} has no neighbourhood.", cityIndex);
   if (clearUI) Hud().Cancel();
   ManagerScript& hub = Hub();
-  hub.currentCityID = cityIndex;
-  hub.currentHouseID = -1;
-  hub.currentNeighborhoodID = neighborhood->neighborhoodID;
-  hub.currentCity = neighborhood->neighborhoodCityName;
+  hub.place->TravelTo(cityIndex, *neighborhood);
   hub.houseManager->debugHouse = false;
   ChangeScene(kNeighborhood);
 }
@@ -135,24 +128,19 @@ void HudTrips::QuickGoto(int neighborhoodId, int houseId, int cityIndex) {
   const Neighborhood* neighborhood = FindNeighborhood(neighborhoodId);
   if (!CanLeave() || !neighborhood) return;
   ManagerScript& hub = Hub();
-  hub.currentNeighborhoodID = neighborhoodId;
-  hub.currentHouseID = houseId;
-  hub.currentCity = neighborhood->neighborhoodCityName;
-  hub.currentCityID = cityIndex >= 0 ? cityIndex : neighborhood->level - 1;
-  bool isOwn = EnterHouse(*neighborhood, houseId);
+  hub.place->TravelTo(cityIndex >= 0 ? cityIndex : neighborhood->level - 1, *neighborhood);
+  bool isOwn = EnterHouse(neighborhoodId, houseId);
   hub.houseManager->owned = isOwn;
   if (!isOwn) CountVisit({static_cast<float>(neighborhoodId), static_cast<float>(houseId)});
   ClearBackButtons();
   ChangeScene(kHouse);
 }
 
-bool HudTrips::EnterHouse(const Neighborhood& neighborhood, int houseId) {
-  ManagerScript& hub = Hub();
-  HousePtr own = hub.CurrentCityHouse();
-  Vector2 place(static_cast<float>(neighborhood.neighborhoodID), static_cast<float>(houseId));
-  bool isOwn = own && own->houseOwned == place;
-  hub.currentTemplate = isOwn ? own->houseTemplate : TemplateOf(neighborhood, houseId);
-  hub.visitingSaveState = isOwn ? own : NewHouse(neighborhood.neighborhoodID, houseId);
+bool HudTrips::EnterHouse(int neighborhoodId, int houseId) {
+  HousePtr own = Hub().CurrentCityHouse();
+  Vector2 lot(static_cast<float>(neighborhoodId), static_cast<float>(houseId));
+  bool isOwn = own && own->houseOwned == lot;
+  Hub().place->EnterHouse(isOwn ? own : NewHouse(neighborhoodId, houseId));
   return isOwn;
 }
 
@@ -160,18 +148,15 @@ void HudTrips::CountVisit(Vector2 house) {
   auto& visited = Hub().profileManager->profile.visitedHouses;
   if (std::ranges::find(visited, house) != visited.end()) return;
   visited.push_back(house);
-  // An achievement that it earns tells the server of the visit, too.
-  if (!Hub().VisitOpenHouse()) CloudStorageDataManager::VisitHouse();
+  Hub().account->VisitOpenHouse();
+  CloudStorageDataManager::VisitHouse();
 }
 
 bool HudTrips::EnterForRoom(int neighborhoodId, int houseId) {
   if (IsIn(kHouse)) return true;
-  const Neighborhood* neighborhood = FindNeighborhood(neighborhoodId);
-  if (!CanLeave() || !neighborhood) return false;
+  if (!CanLeave() || !FindNeighborhood(neighborhoodId)) return false;
   Hud().Cancel();
-  Hub().currentNeighborhoodID = neighborhoodId;
-  Hub().currentHouseID = houseId;
-  EnterHouse(*neighborhood, houseId);
+  EnterHouse(neighborhoodId, houseId);
   ChangeScene(kHouse);
   return true;
 }
@@ -181,31 +166,32 @@ void HudTrips::QuickGotoRoom(int neighborhoodId, int houseId, int room, int set)
     WhenInHouse({[room, set] { SceneScreen::S()->GoToRoom(room, set); }});
 }
 
-void HudTrips::HouseRushToRoom(int slot) {
+void HudTrips::GoToJob(int slot, std::function<void()> whenThere) {
   JobPtr job = Hub().CurrentCityHouse()->workers.at(static_cast<size_t>(slot));
   if (!EnterForRoom(job->neighborhood, job->house)) return;
   Hub().houseManager->owned = true;
-  WhenInHouse({[job] { SceneScreen::S()->GoToRoom(job->room, -1); },
-               [slot] { SceneScreen::S()->ShowRenovationRush(slot); }});
+  WhenInHouse({[job] { SceneScreen::S()->GoToRoom(job->room, -1); }, std::move(whenThere)});
 }
 
-void HudTrips::SetHouseState(HousePtr house, bool owned, bool updateCurrentCity) {
+void HudTrips::HouseRushToRoom(int slot) {
+  GoToJob(slot, [slot] { SceneScreen::S()->ShowRenovationRush(slot); });
+}
+
+void HudTrips::RushByVideo(int slot) {
+  GoToJob(slot, [slot] { SceneScreen::S()->RushByVideo(slot); });
+}
+
+void HudTrips::SetHouseState(const HousePtr& house, bool owned, bool updateCurrentCity) {
   ManagerScript& hub = Hub();
-  hub.currentHouseID = static_cast<int>(house->houseOwned.y);
-  hub.currentNeighborhoodID = static_cast<int>(house->houseOwned.x);
-  const Neighborhood* neighborhood = FindNeighborhood(hub.currentNeighborhoodID);
-  if (updateCurrentCity && neighborhood) {
-    hub.currentCityID = neighborhood->level - 1;
-    hub.currentCity = neighborhood->neighborhoodCityName;
-  }
-  hub.currentTemplate = house->houseTemplate;
+  const Neighborhood* neighborhood = FindNeighborhood(static_cast<int>(house->houseOwned.x));
+  if (updateCurrentCity && neighborhood) hub.place->TravelTo(neighborhood->level - 1, *neighborhood);
+  hub.place->EnterHouse(house);
   hub.houseManager->owned = owned;
-  hub.visitingSaveState = std::move(house);
 }
 
-void HudTrips::GoToHouseData(HousePtr house, bool owned, int room) {
+void HudTrips::GoToHouseData(const HousePtr& house, bool owned, int room) {
   if (!CanLeave()) return;
-  SetHouseState(std::move(house), owned, true);
+  SetHouseState(house, owned, true);
   ChangeScene(kHouse);
   if (room != 0) WhenInHouse({[room] { SceneScreen::S()->GoToRoom(room, -1); }});
 }
@@ -231,6 +217,13 @@ void HudTrips::GoToRavurerInterior(RavurerLandmarkInteriorUIScript::RavurerInter
   ChangeScene(kPartnerShop);
 }
 
+bool HudTrips::LeavePartnerShop() {
+  if (!IsIn(kPartnerShop)) return false;
+  Hud().JustExitFromRavurerInterior = true;
+  GotoNeighborhood(Hub().place->CityID(), false);
+  return true;
+}
+
 // ---- Showcases
 
 void HudTrips::GoToViewSubmitted(const SubmittedHouse& submitted) {
@@ -246,7 +239,8 @@ void HudTrips::GoToVoteHouse(bool isFirstTime, bool checkMaxSweat) {
   if (voting.doneGettingVotingData) GetProfileCurrency::IsImportedVotingHouseDataUIShowing = false;
   const auto* pair = voting.GetCurrentHousesToVote();
   if (!voting.doneGettingVotingData || !pair || !CanLeave() || !SceneLoader::Exists(kHouse)) return;
-  if (checkMaxSweat && Hub().sweat >= Hub().maxSweat && !InGameTutorialMainManager::IsInLesson())
+  if (checkMaxSweat && Hub().balances->Sweat() >= Hub().balances->MaxSweat() &&
+      !InGameTutorialMainManager::IsInLesson())
     return DialogManager::S()->ShowDialog(DialogUIScript::DialogType::VotingMaxSweat);
   Hud().ShowVotingSubmittedMenu(false);
   SetHouseState(pair->front().houseData, false, false);
@@ -294,7 +288,7 @@ void HudTrips::OpenWhatTheHouseNeeds() {
 void HudTrips::MultiFunctionButtonClicked() {
   if (Clock::UnscaledSeconds() < readyForTap_) return;
   readyForTap_ = Clock::UnscaledSeconds() + kBetweenTaps;
-  if (IsIn(kHouse) && Hub().visitingSaveState) return WhenInHouse({OpenWhatTheHouseNeeds});
+  if (IsIn(kHouse) && Hub().place->VisitedHouse()) return WhenInHouse({OpenWhatTheHouseNeeds});
   if (OwnsHouseHere()) {
     Vector2 place = Hub().CurrentCityHouse()->houseOwned;
     QuickGoto(static_cast<int>(place.x), static_cast<int>(place.y));
@@ -314,7 +308,6 @@ void HudTrips::CitySelect() {
   AudioManager::Play(AudioManager::UISoundType::SELECT_CITY_BUTTON);
   bool show = !IsMapOpen();
   ClearBackButtons();
-  if (auto* back = BackButtonManager::S(); back && show) back->QueueBackButton(kMapBackKey);
   ToggleOverworld(show);
 }
 
@@ -333,6 +326,10 @@ void HudTrips::ToggleOverworld(bool show) {
   if (show && !overworld_) overworld_ = Instantiate(*Assets::FindTemplate(kMap), mapRoot.Get());
   if (overworld_) overworld_->SetActive(show);
   ToggleMainCamera(!show);
+  if (auto* back = BackButtonManager::S()) {
+    std::erase(back->CurrentBackButtonQueue, kMapBackKey);
+    if (show) back->QueueBackButton(kMapBackKey);
+  }
 }
 
 void HudTrips::ToggleMainCamera(bool active) {

@@ -21,14 +21,17 @@ class HudTrips : public Component {
   void QuickGoto(int neighborhoodId, int houseId, int cityIndex = -1);
   void QuickGotoRoom(int neighborhoodId, int houseId, int room,
                      int set);  // within the house only the camera moves
-  void GoToHouseData(HousePtr house, bool owned, int room = 0);
+  void GoToHouseData(const HousePtr& house, bool owned, int room = 0);
   void GoToGuildEventHouse(const std::string& houseTemplate, int neighborhoodId, int houseId);
   void HouseRushToRoom(int slot);  // where that contractor works, to end his job early
+  void RushByVideo(int slot);      // and there with an advert, at once
   void GoToViewSubmitted(const SubmittedHouse& submitted);
   void GoToVoteHouse(bool isFirstTime, bool checkMaxSweat = true);
   static bool PartnerShopExists();
   void GoToRavurerInterior(RavurerLandmarkInteriorUIScript::RavurerInteriorLocation location);
-  void SetHouseState(HousePtr house, bool owned, bool updateCurrentCity);  // without a change of the scene
+  bool LeavePartnerShop();  // for the city; false when he isn't in it
+  void SetHouseState(const HousePtr& house, bool owned,
+                     bool updateCurrentCity);  // without a change of the scene
 
   // The map of cities lies over the scene.
   static bool MapExists();
@@ -52,9 +55,10 @@ class HudTrips : public Component {
 
   static bool CanLeave();
   void ChangeScene(const std::string& scene);
-  static bool EnterHouse(const struct Neighborhood& neighborhood, int houseId);  // true for the player's own
+  static bool EnterHouse(int neighborhoodId, int houseId);  // true for the player's own
   static void CountVisit(Vector2 house);
   bool EnterForRoom(int neighborhoodId, int houseId);
+  void GoToJob(int slot, std::function<void()> whenThere);
   // Each as soon as the camera rests.
   void WhenInHouse(std::vector<std::function<void()>> actions);
   Task DoWhenInHouse(std::vector<std::function<void()>> actions);

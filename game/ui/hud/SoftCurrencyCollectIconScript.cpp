@@ -3,9 +3,11 @@
 #include "engine/render/Camera.h"
 #include "engine/render/Graphics.h"
 #include "hub/AudioManager.h"
+#include "hub/Balances.h"
 #include "hub/ManagerScript.h"
 #include "showcase/EventManager.h"
 #include "ui/ManagerUIScript.h"
+#include "ui/UIParticleManager.h"
 
 namespace casmora {
 
@@ -48,6 +50,7 @@ void SoftCurrencyCollectIconScript::Reset() {
 }
 
 void SoftCurrencyCollectIconScript::OnUpdate() {
+  if (!ManagerScript::S()) return;  // drawn by itself
   bool isOpen = IsOpen();
   if (!isOpen) hideIcon_ = false;
   elbowGreaseIcon->SetActive(isOpen);
@@ -102,14 +105,14 @@ void SoftCurrencyCollectIconScript::Burst(ParticleType type) const {
 
 Task SoftCurrencyCollectIconScript::CollectSweat(bool allowRepeat) {
   co_await Seconds(kFlight);
-  if (!allowRepeat) ManagerUIScript::S()->SetDisplaySweat(ManagerScript::S()->sweat, true);
+  if (!allowRepeat) ManagerScript::S()->balances->Show(Currency::Sweat);
   AudioManager::Play(Sound::SWEAT_FILL);
   if (allowRepeat) Collect(ParticleType::SWEAT, false);
 }
 
 Task SoftCurrencyCollectIconScript::CollectBlood() {
   co_await Seconds(kFlight);
-  ManagerUIScript::S()->SetDisplayBlood(ManagerScript::S()->blood, true);
+  ManagerScript::S()->balances->Show(Currency::Blood);
   AudioManager::Play(Sound::SWEAT_FILL);
 }
 

@@ -1,9 +1,9 @@
 #pragma once
 #include <optional>
 
+#include "data/PowerUp.h"
 #include "engine/animation/Animator.h"
 #include "engine/ui/Button.h"
-#include "liveops/PowerUp.h"
 #include "ui/CMTextUIHelper.h"
 #include "ui/widgets/ImageColorHelper.h"
 

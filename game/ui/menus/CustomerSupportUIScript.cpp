@@ -2,6 +2,7 @@
 
 #include "backend/CloudStorageDataManager.h"
 #include "engine/base/Numbers.h"
+#include "hub/Balances.h"
 #include "hub/ManagerScript.h"
 #include "progression/RewardManager.h"
 #include "renovation/ProfileManager.h"
@@ -45,13 +46,12 @@ void CustomerSupportUIScript::ShowHide(bool show) {
 
 void CustomerSupportUIScript::CollectCustomerSupportGift() {
   collectButton->SetInteractable(false);
-  CloudStorageDataManager::CM_CollectCustomerSupportGift([self = Ref(this)](const JSONObject& answer) {
-    if (!self) return;
-    self->collectButton->SetInteractable(true);
-    ManagerScript::S()->SetUserVirtualCurrency(answer.Object("userVirtualCurrency"),
-                                               self->collectButton->GetTransform()->Position().XY());
-    self->primaryPanel->ShowHide(false, [self] { self->ShowNextGift(); });
-  });
+  CloudStorageDataManager::CM_CollectCustomerSupportGift(WhileAlive(this, [this](const JSONObject& answer) {
+    collectButton->SetInteractable(true);
+    ManagerScript::S()->balances->Take(answer.Object("userVirtualCurrency"),
+                                       collectButton->GetTransform()->Position().XY());
+    primaryPanel->ShowHide(false, [this] { ShowNextGift(); });
+  }));
 }
 
 void CustomerSupportUIScript::ShowNextGift() {

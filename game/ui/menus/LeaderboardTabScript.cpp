@@ -4,6 +4,7 @@
 
 #include "backend/LoginManager.h"
 #include "core/GameUtility.h"
+#include "hub/Account.h"
 #include "hub/AssetManager.h"
 #include "hub/ManagerScript.h"
 
@@ -41,9 +42,9 @@ void LeaderboardTabScript::SetupLayout(const LeaderboardEntry& entry) {
   using enum ImageColorHelper::ImageColor;
   const ManagerScript& hub = *ManagerScript::S();
   bool isPlayer = entry.playerId == LoginManager::S()->PlayerID();
-  usernameText->SetText(CMTextUIHelper::PlainText(isPlayer ? hub.userName : entry.username));
+  usernameText->SetText(CMTextUIHelper::PlainText(isPlayer ? hub.account->userName : entry.username));
   backgroundColor->SetImageColor(isPlayer ? COLOR_COLLECT : COLOR_F5F5F5);
-  playerAvatar->SetAvatar(isPlayer ? hub.avatarName : entry.avatarName);
+  playerAvatar->SetAvatar(isPlayer ? hub.account->avatarName : entry.avatarName);
 }
 
 void LeaderboardTabScript::SetRanking(int ranking) {

@@ -5,6 +5,7 @@
 #include "core/StringExtensions.h"
 #include "engine/assets/Assets.h"
 #include "engine/platform/Outside.h"
+#include "hub/Account.h"
 #include "hub/AudioManager.h"
 #include "hub/ManagerScript.h"
 #include "hub/QualityManager.h"
@@ -27,6 +28,7 @@ DESCRIBE(OptionMenuUIScript) {
   Field("logoutButton", &OptionMenuUIScript::logoutButton);
   Field("logoutFacebookIcon", &OptionMenuUIScript::logoutFacebookIcon);
   Field("logoutAppleIcon", &OptionMenuUIScript::logoutAppleIcon);
+  Field("communityButton", &OptionMenuUIScript::communityButton);
   Field("creditsPanel", &OptionMenuUIScript::creditsPanel);
   Field("creditsText", &OptionMenuUIScript::creditsText);
   Field("languageButtonText", &OptionMenuUIScript::languageButtonText);
@@ -50,6 +52,7 @@ DESCRIBE(OptionMenuUIScript) {
   Action("OnHelpButtonTapped", &OptionMenuUIScript::OnHelpButtonTapped);
   Action("GotoTermsOfService", &OptionMenuUIScript::GotoTermsOfService);
   Action("GotoPrivacyPolicy", &OptionMenuUIScript::GotoPrivacyPolicy);
+  Action("GotoHelp", &OptionMenuUIScript::GotoHelp);
   Action("ShowAccountDeletionUI", &OptionMenuUIScript::ShowAccountDeletionUI);
 }
 
@@ -57,15 +60,9 @@ namespace {
 
 constexpr float kLongestSignOut = 5;
 constexpr int kLessonIsSettled = -1;
+constexpr const char* kCommunity = "COMMUNITY_URL";
 
 }  // namespace
-
-void OptionMenuUIScript::ShowHide(bool show, Callback animAction) {
-  HudMenuScript::ShowHide(show, std::move(animAction));
-  if (!show) return;
-  AudioManager::Play(AudioManager::UISoundType::WINDOW_POPUP_MEDIUM);
-  Setup();
-}
 
 void OptionMenuUIScript::OnDisable() {
   if (World::IsQuitting()) return;  // the whole interface goes
@@ -75,9 +72,10 @@ void OptionMenuUIScript::OnDisable() {
   notificationSettings->SetActive(false);
 }
 
-void OptionMenuUIScript::Setup() {
+void OptionMenuUIScript::OnShow() {
   qualityToggle->SetOnSilently(QualityManager::isHighFPS);
   qualityGroup->SetActive(QualityManager::IsHighFPSPossible());
+  communityButton->SetActive(!GameConstants::Setting(kCommunity).empty());
   const GameTextManager& texts = *GameTextManager::Instance();
   languageGroup->SetActive(texts.supportedLanguages.size() > 1);
   languageButtonText->SetText(LanguageSelectionUI::DisplayName(texts.language));
@@ -87,8 +85,8 @@ void OptionMenuUIScript::Setup() {
 void OptionMenuUIScript::ShowAccount() {
   const ManagerScript& hub = *ManagerScript::S();
   const LoginManager& login = *LoginManager::S();
-  playerAvatar->SetAvatar(hub.avatarName);
-  playerNameText->SetText(CMTextUIHelper::PlainText(hub.userName));
+  playerAvatar->SetAvatar(hub.account->avatarName);
+  playerNameText->SetText(CMTextUIHelper::PlainText(hub.account->userName));
   playerIdText->SetText(GameTextManager::GetTextStatic(
       "playerId_label", "Player ID: {0}", GameTextManager::GameTextType::game, login.PlayerID()));
 
@@ -172,7 +170,7 @@ void OptionMenuUIScript::OnAvatarTapped() {
 
 void OptionMenuUIScript::ShowAccountDeletionUI() {
   accountDeletionUI->ShowHide(true);
-  accountDeletionUI->Setup(ManagerScript::S()->deletionRequestSubmitted);
+  accountDeletionUI->Setup(ManagerScript::S()->account->deletionRequestSubmitted);
 }
 
 // ---- The small print
@@ -195,6 +193,10 @@ void OptionMenuUIScript::GotoTermsOfService() {
 
 void OptionMenuUIScript::GotoPrivacyPolicy() {
   WebPageUIScript::Open(GameTextManager::Instance()->PageURL("PRIVACY_POLICY_URL"));
+}
+
+void OptionMenuUIScript::GotoHelp() {
+  WebPageUIScript::Open(GameTextManager::Instance()->PageURL(kCommunity));
 }
 
 }  // namespace casmora

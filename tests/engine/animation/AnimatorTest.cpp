@@ -1,6 +1,7 @@
 #include "engine/animation/Animator.h"
 
 #include <gtest/gtest.h>
+#include <nlohmann/json.hpp>
 
 #include "engine/base/Clock.h"
 #include "engine/scene/Frame.h"

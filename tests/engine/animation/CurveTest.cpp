@@ -1,6 +1,7 @@
 #include "engine/base/Curve.h"
 
 #include <gtest/gtest.h>
+#include <nlohmann/json.hpp>
 
 #include "engine/scene/Describe.h"
 

@@ -27,7 +27,7 @@ class LapTest : public Session {
 // Buy, renovate, list, sell, collect the road's reward, and find it all again after a restart.
 TEST_F(LapTest, EarnsAndLasts) {
   SignInWithHub();
-  const int price = 54'000, cost = 1500, profit = 8000;
+  const int price = 54'000, cost = 1500, profit = 5000;
   int64_t capital = Balances().Get<int64_t>("ch"), hearts = Balances().Get<int64_t>("ht");
 
   HousePtr house = HouseDataInstance::New();
@@ -36,9 +36,9 @@ TEST_F(LapTest, EarnsAndLasts) {
   house->houseOwned = {1, 13};
   house->originalSeed = 4711;
   house->problemAreas = {{1, 0, 2, 1}};
-  Renovation wall;
-  wall.room = 1;
-  wall.type = 2;
+  auto wall = std::make_shared<Renovation>();
+  wall->room = 1;
+  wall->type = 2;
   house->renovations = {wall};
   auto bought = Ask(CM_BuyHouse, price, 0, hub->profileManager->profile, *house);
   ASSERT_TRUE(bought) << refusal.value_or("");
@@ -60,8 +60,8 @@ TEST_F(LapTest, EarnsAndLasts) {
   work.deadline = 1;
   work.hadEvent = 2;
   EXPECT_TRUE(Ask(CM_RushRenovation, work, job, 1, "PAM02", 3));
-  house->renovations[0].renovated = true;
-  house->renovations[0].collection = 101;
+  wall->renovated = true;
+  wall->collection = 101;
   house->investment += cost;
   house->problemAreas.clear();
   EXPECT_TRUE(Ask(CM_CollectRenovation, job, "", std::vector<std::string>(), false));

@@ -62,7 +62,8 @@ TEST(RecordsTest, AnOwnedHouseKeepsAllOfItself) {
   house.houseOwned = {1, 13};
   house.originalSeed = 4711;
   house.workers = {std::make_shared<RenovationInProgress>()};
-  house.renovations.emplace_back().collection = 12;
+  house.renovations.push_back(std::make_shared<Renovation>());
+  house.renovations[0]->collection = 12;
   house.biddingWarCurrentStatus = HouseDataInstance::HouseBiddingWarStatus::AtWar;
   house.biddingWarTime = 99;
   JSONObject written = WriteRecord(house);

@@ -21,7 +21,7 @@ class HubServicesTest : public Session {
   }
   void Refresh() {
     bool isDone = false;
-    Balances::Refresh({}, {}, [&] { isDone = true; });
+    hub_->balances->Refresh([&] { isDone = true; });
     ASSERT_TRUE(Until([&] { return isDone; }));
   }
 
@@ -29,19 +29,21 @@ class HubServicesTest : public Session {
 };
 
 TEST_F(HubServicesTest, BalancesMoveOnTheServer) {
-  using enum Balances::Currency;
-  Balances::Set(Sweat, 700);
-  Balances::Set(Blood, 12);
-  Balances::Set(Capital, 5);
-  ASSERT_TRUE(Until([&] { return hub_->capitalCurrency == 5 && hub_->blood == 12 && hub_->sweat == 700; }));
+  using enum Currency;
+  Balances& balances = *hub_->balances;
+  balances.SetOnServer(Sweat, 700);
+  balances.SetOnServer(Blood, 12);
+  balances.SetOnServer(Capital, 5);
+  ASSERT_TRUE(
+      Until([&] { return balances.Capital() == 5 && balances.Blood() == 12 && balances.Sweat() == 700; }));
 
-  Balances::Change(Blood, -13);  // more than the player has
-  Balances::Change(Blood, 3);
-  ASSERT_TRUE(Until([&] { return hub_->blood == 15; }));
-  hub_->blood = hub_->sweat = hub_->capitalCurrency = 0;
+  balances.ChangeOnServer(Blood, -13);  // more than the player has
+  balances.ChangeOnServer(Blood, 3);
+  ASSERT_TRUE(Until([&] { return balances.Blood() == 15; }));
+  for (Currency currency : {Capital, Sweat, Blood}) balances.Set(currency, 0);
   Refresh();
-  EXPECT_EQ(hub_->blood, 15);
-  EXPECT_EQ(hub_->sweat, 700);
+  EXPECT_EQ(balances.Blood(), 15);
+  EXPECT_EQ(balances.Sweat(), 700);
 }
 
 TEST_F(HubServicesTest, BackupIsReadOnlyByItsPlayer) {

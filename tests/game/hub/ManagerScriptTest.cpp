@@ -1,5 +1,10 @@
 #include "hub/ManagerScript.h"
 
+#include "data/HouseData.h"
+#include "data/ProgressionTables.h"
+#include "hub/Balances.h"
+#include "hub/Place.h"
+#include "hub/TitleTables.h"
 #include "renovation/ProfileManager.h"
 #include "squads/GuildManager.h"
 #include "tests/game/backend/Session.h"
@@ -30,11 +35,11 @@ TEST_F(ManagerScriptTest, CollectingStopsAtTheStorageAndKeepsTheRest) {
   hub_->lastCollection = hub_->currentTime - 700'000;
   hub_->collectionRate = 1;
   hub_->currencySoftCap = 500;
-  hub_->currencyHardCap = 10000;
-  hub_->sweat = 9800;
+  hub_->balances->SetMaxSweat(10000);
+  hub_->balances->Set(Currency::Sweat, 9800);
   EXPECT_EQ(hub_->Rate(), 700);
   hub_->CollectSoftCurrency();
-  EXPECT_EQ(hub_->sweat, 10000);
+  EXPECT_EQ(hub_->balances->Sweat(), 10000);
   EXPECT_EQ(hub_->lastCollectionSurplus, 300u);
   EXPECT_EQ(hub_->Rate(), 300) << "the surplus waits for the next collection";
 }
@@ -47,7 +52,7 @@ TEST_F(ManagerScriptTest, DayEndsAtTheNextWholeInterval) {
        {uint64_t{0}, GameConstants::HourMS, GameConstants::DayMS, 30 * GameConstants::DayMS}) {
     hub_->GetCurrentServerTimeCallback(1'000'000'000'000 + away);
     EXPECT_EQ(hub_->currentTime, 1'000'000'000'000 + away);
-    EXPECT_EQ(hub_->timeNextRollover % hub_->rolloverCoolDownInterval, 0u);
+    EXPECT_EQ(hub_->timeNextRollover % hub_->tables->rolloverCoolDownInterval, 0u);
     EXPECT_GT(hub_->timeNextRollover, hub_->currentTime);
   }
   EXPECT_EQ(days, 3) << "an hour later it is still the same interval";
@@ -67,17 +72,21 @@ TEST_F(ManagerScriptTest, LevelFollowsFromSalesAndContractorsSpeedUpTheMarket) {
   EXPECT_EQ(hub_->HouseLvl(), 3);
   EXPECT_TRUE(profiles.soldList.empty());
   EXPECT_EQ(hub_->currencySoftCap, 720);
-  EXPECT_EQ(hub_->sweat, 10000) << "a new level fills the storage";
+  EXPECT_EQ(hub_->balances->Sweat(), 10000) << "a new level fills the storage";
 }
 
 TEST_F(ManagerScriptTest, CapitalIsTheSquadsInASharedHouse) {
-  hub_->capitalCurrency = 5;
+  hub_->balances->Set(Currency::Capital, 5);
   hub_->guildManager->currentGuild.capital = 900;
   hub_->guildManager->isInGuild = true;
-  EXPECT_EQ(hub_->CapitalCurrency(), 5);
-  hub_->visitingSaveState = std::make_shared<HouseDataInstance>();
-  hub_->visitingSaveState->isSharedHouse = true;
-  EXPECT_EQ(hub_->CapitalCurrency(), 900);
+  auto house = std::make_shared<HouseDataInstance>();
+  house->isSharedHouse = true;
+  hub_->place->EnterHouse(house);
+  EXPECT_EQ(hub_->balances->Capital(), 5) << "still outside";
+  World::ActiveScene().name = "House";
+  hub_->balances->Spend(Currency::Capital, 100);
+  EXPECT_EQ(hub_->balances->Capital(), 800);
+  EXPECT_EQ(hub_->balances->OwnCapital(), 5);
 }
 
 }  // namespace

@@ -1,4 +1,6 @@
 // The whole game, from the splash screen on, against a server whose data the tests spoil and mend.
+#include "data/HouseData.h"
+#include "data/Template.h"
 #include "engine/assets/Archive.h"
 #include "engine/assets/Bundles.h"
 #include "engine/crypto/WebToken.h"
@@ -6,11 +8,13 @@
 #include "engine/ui/Text.h"
 #include "hub/AssetManager.h"
 #include "hub/AudioManager.h"
+#include "hub/Balances.h"
 #include "hub/LoadingSceneScript.h"
 #include "hub/ManagerScript.h"
 #include "liveops/NewsFeed.h"
 #include "renovation/ProfileManager.h"
 #include "server/Backend.h"
+#include "tests/engine/ui/Finger.h"
 #include "tests/game/backend/Screen.h"
 #include "tests/game/backend/Session.h"
 #include "ui/ManagerUIScript.h"
@@ -164,7 +168,7 @@ TEST_F(StartTest, StopsWithItsReasonAndBeginsAnewWhenThatIsGone) {
 
     changeAnswer.clear();
     files.clear();
-    DialogManager::S()->GetInChildren<DialogUIScript>()->guidePanelCloseButton->Click();
+    TapOn(*DialogManager::S()->GetInChildren<DialogUIScript>()->guidePanelCloseButton);
     ASSERT_TRUE(Until(IsInCity)) << Texts();
   }
 }
@@ -197,8 +201,8 @@ TEST_F(StartTest, PlayerFindsEverythingAsHeLeftIt) {
   ASSERT_TRUE(Until(IsInCity));
   ManagerScript& hub = *ManagerScript::S();
   EXPECT_EQ(LoginManager::S()->PlayerID(), player);
-  EXPECT_EQ(hub.capitalCurrency, 4711);
-  EXPECT_EQ(hub.blood, 12);
+  EXPECT_EQ(hub.balances->OwnCapital(), 4711);
+  EXPECT_EQ(hub.balances->Blood(), 12);
   EXPECT_EQ(hub.CurrentCityHouse()->investment, 54000);
   EXPECT_TRUE(AudioManager::S()->MusicMuted());
 }
@@ -271,8 +275,8 @@ TEST_F(StartTest, NewsComeInPagesAndAreNewOnce) {
   };
   EXPECT_TRUE(news.IsThereNewFeedSinceLastCheck(20));
   for (; page < 2; ++page) {
-    news.GetNewsFeedPosts(page, [] {});
-    news.GetNewsFeedPosts(page, [] { FAIL() << "one page at a time"; });
+    news.GetNewsFeedPosts(page, [](bool) {});
+    news.GetNewsFeedPosts(page, [](bool) { FAIL() << "one page at a time"; });
     ASSERT_TRUE(Until([&] { return !news.IsLoading(); }));
     EXPECT_EQ(news.HasMore(), page == 0);
   }

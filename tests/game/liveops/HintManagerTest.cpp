@@ -1,6 +1,9 @@
+#include "data/City.h"
 #include "liveops/HintManager.h"
 
+#include "hub/Balances.h"
 #include "hub/ManagerScript.h"
+#include "hub/Place.h"
 #include "renovation/ProfileManager.h"
 #include "tests/game/backend/Session.h"
 #include "world/HouseManager.h"
@@ -15,7 +18,7 @@ class HintManagerTest : public Session {
     SignIn();
     hub_ = Object::Create("Hub")->Add<ManagerScript>();
     ASSERT_TRUE(Until([&] { return !hub_->hintManager->Hints.empty(); })) << "the login brings some";
-    hub_->currentCityID = 0;
+    hub_->place->TravelTo(0, {});
     hub_->timeNextRollover = std::numeric_limits<uint64_t>::max();
     hub_->starting = true;
   }
@@ -32,13 +35,14 @@ TEST_F(HintManagerTest, ComesUpWhenItsConditionHasHeldLongEnough) {
     "currency": {"BuyWorker": "incomplete", "FullElbowGrease": "incomplete"},
     "waco": {"VisitLandmarks": "read"}, "phoenix": {"VisitLandmarks": "incomplete"},
     "skills": {"UnlockRoofing": "incomplete", "Juggle": "incomplete"}})"));
-  hub_->blood = 499;
+  hub_->balances->Set(Currency::Blood, 499);
   EXPECT_EQ(UnreadAfter(12), 0) << "one is read, the other city far away";
-  hub_->blood = 500;
+  hub_->balances->Set(Currency::Blood, 500);
   EXPECT_EQ(UnreadAfter(2), 1);
 
   hub_->profileManager->profile.featureUnlocks["renovationStation"] = true;
-  hub_->sweat = hub_->maxSweat = 9;
+  hub_->balances->SetMaxSweat(9);
+  hub_->balances->Set(Currency::Sweat, 9);
   EXPECT_EQ(UnreadAfter(170), 1);
   EXPECT_EQ(UnreadAfter(15), 2);
 

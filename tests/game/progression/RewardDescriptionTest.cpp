@@ -1,5 +1,6 @@
 #include "progression/RewardDescription.h"
 
+#include "hub/TitleTables.h"
 #include "tests/game/world/City.h"
 
 namespace casmora {
@@ -38,8 +39,8 @@ TEST_F(RewardDescriptionTest, AllRoadsGiveWhatHasAPictureAndAName) {
       }
     }
   };
-  check(Hub().houseProgressionRoadGeneralInfo);
-  check(Hub().cityUnlockProgressionGeneralInfo);
+  check(Hub().tables->houseProgressionRoadGeneralInfo);
+  check(Hub().tables->cityUnlockProgressionGeneralInfo);
 }
 
 }  // namespace

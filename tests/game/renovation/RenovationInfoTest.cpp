@@ -1,5 +1,8 @@
 #include "renovation/RenovationInfo.h"
 
+#include "data/HouseData.h"
+#include "data/Template.h"
+#include "hub/Place.h"
 #include "tests/game/world/City.h"
 
 namespace casmora {
@@ -8,11 +11,11 @@ namespace {
 using RenovationInfoTest = CityTest;
 
 TEST_F(RenovationInfoTest, TellsWhatStandsInAHouse) {
-  HousePtr house = Market().SetupStartingHouseRenovations(Hub().currentNeighborhoodID, 1);
+  HousePtr house = Market().SetupStartingHouseRenovations(Hub().place->NeighborhoodID(), 1);
   auto layout = Hub().Load(house->houseTemplate);
   int known = 0;
-  for (const Renovation& one : house->renovations) {
-    auto info = GameUtility::RetrieveCollectionInfo(one, *layout);
+  for (const RenovationPtr& one : house->renovations) {
+    auto info = GameUtility::RetrieveCollectionInfo(*one, *layout);
     if (!info) continue;
     ++known;
     if (info->abilityID.empty()) continue;  // run-down furniture

@@ -1,5 +1,6 @@
 #include "engine/platform/Outside.h"
 #include "hub/ManagerScript.h"
+#include "hub/TitleTables.h"
 #include "renovation/ProfileManager.h"
 #include "store/AdvertisementManager.h"
 #include "store/StoreOfferManager.h"
@@ -16,7 +17,7 @@ class OffersTest : public Session {
     Outside::Reset();
     hub_ = Object::Create("Hub")->Add<ManagerScript>();
     hub_->currentTime = 1000;
-    hub_->heartsPackages["Crate"] = 50;
+    hub_->tables->heartsPackages["Crate"] = 50;
   }
   void TearDown() override {
     Outside::Reset();

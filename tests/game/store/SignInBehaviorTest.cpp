@@ -1,5 +1,6 @@
 #include "store/SignInBehavior.h"
 
+#include "hub/Account.h"
 #include "hub/ManagerScript.h"
 #include "tests/game/backend/Screen.h"
 #include "tests/game/backend/Session.h"
@@ -29,8 +30,8 @@ TEST_F(SignInBehaviorTest, PageTellsHowItWent) {
     auto* signIn = Object::Create("SignIn")->Add<SignInBehavior>();
     signIn->browser = [&](const std::string&, const auto& back) { back(one.reply); };
     signIn->OnSignInClicked();
-    EXPECT_EQ(hub->hasAmazonLinked, one.isLinked);
-    EXPECT_EQ(hub->hasPrimeBenefits, one.isMember);
+    EXPECT_EQ(hub->account->hasAmazonLinked, one.isLinked);
+    EXPECT_EQ(hub->account->hasPrimeBenefits, one.isMember);
     EXPECT_EQ(dialogs.Shown(), one.dialog);
   }
 }

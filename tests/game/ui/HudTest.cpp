@@ -1,3 +1,4 @@
+#include "data/City.h"
 #include "engine/app/Hands.h"
 #include "engine/assets/Archive.h"
 #include "engine/assets/Assets.h"
@@ -10,12 +11,14 @@
 #include "engine/ui/Canvas.h"
 #include "hub/AssetManager.h"
 #include "hub/ManagerScript.h"
+#include "hub/Place.h"
 #include "liveops/HintManager.h"
 #include "liveops/HintUIManager.h"
 #include "liveops/NotificationManager.h"
 #include "partnershop/RavurerManager.h"
 #include "renovation/ProfileManager.h"
 #include "store/StoreOfferManager.h"
+#include "tests/engine/ui/Finger.h"
 #include "tests/game/backend/Session.h"
 #include "ui/BackButtonManager.h"
 #include "ui/DialogManager.h"
@@ -91,7 +94,7 @@ class HudTest : public Session {
       if (names.contains(button->Name()) && button->IsActiveAndEnabled()) closing.push_back(button);
     }
     if (!closing.empty())
-      closing[static_cast<size_t>(Random::Effects().Int(0, static_cast<int>(closing.size())))]->Click();
+      TapOn(*closing[static_cast<size_t>(Random::Effects().Int(0, static_cast<int>(closing.size())))]);
   }
 
   std::shared_ptr<AssetSet> templates_ = std::make_shared<FolderSet>(engine::SourceFile("content/ui"));
@@ -174,7 +177,7 @@ TEST_F(HudTest, UrgentStepsComeFirstAndFanfaresBeforeAll) {
   hud_->ShowFanfare(nullptr, "", "", false, AudioManager::UISoundType::DIALOGUE_NEXT, [&] { order += "a"; });
   Pass(1);
   EXPECT_EQ(order, "");
-  hud_->fanfare->continueButton->Click();
+  TapOn(*hud_->fanfare->continueButton);
   Pass(1);
   EXPECT_EQ(order, "a") << "the urgent step waits for the menu, and the other one for that";
   hud_->ToggleOptionsMenu(false);
@@ -281,7 +284,7 @@ TEST_F(HudTest, MainButtonLeadsToWhatComesNext) {
   using enum ChecklistButton::ChecklistState;
   auto house = std::make_shared<HouseDataInstance>();
   hub_->houseManager->houseData.SetHouses({house});
-  hub_->currentCityID = 0;
+  hub_->place->TravelTo(0, {});
   const struct {
     const char* situation;
     std::function<void()> change;
@@ -332,7 +335,7 @@ TEST_F(HudTest, HintsAreReadOneAfterTheOther) {
     auto* dialog = World::FindFirst<UIDialog>();
     ASSERT_TRUE(dialog && DialogManager::S()->IsDialogActive());
     EXPECT_EQ(hints.GetUnreadHintsCount(), unread);
-    dialog->Button->Click();
+    TapOn(*dialog->Button);
   }
   Pass(1);
   EXPECT_FALSE(DialogManager::S()->IsDialogActive());

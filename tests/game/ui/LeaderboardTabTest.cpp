@@ -1,6 +1,7 @@
 #include "engine/assets/Archive.h"
 #include "engine/assets/Assets.h"
 #include "engine/ui/Canvas.h"
+#include "hub/Account.h"
 #include "hub/AssetManager.h"
 #include "hub/ManagerScript.h"
 #include "tests/game/backend/Session.h"
@@ -15,7 +16,7 @@ class LeaderboardTabTest : public Session {
     Session::SetUp();
     Assets::SetResources(std::make_shared<Archive>(GameConstants::ContentFolder() / "Resources"));
     auto* hub = Object::Create("Hub")->Add<ManagerScript>();
-    hub->userName = "Ann";
+    hub->account->userName = "Ann";
     hub->assetManager->images["silver"] = silver_;
     Object* services = Object::Create("Services");
     services->Add<GameTextManager>();

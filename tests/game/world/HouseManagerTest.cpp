@@ -2,7 +2,10 @@
 
 #include <set>
 
+#include "data/HouseData.h"
 #include "engine/base/Random.h"
+#include "hub/Balances.h"
+#include "hub/Place.h"
 #include "tests/game/world/City.h"
 #include "world/OpenHouses.h"
 
@@ -32,18 +35,25 @@ TEST_F(HouseManagerTest, SeedFixesThePrice) {
   }
 }
 
-TEST_F(HouseManagerTest, SeedIsThatOfTheHouseInHand) {
+// Looking at a house, or buying it, changes no other one.
+TEST_F(HouseManagerTest, EachHouseHasItsOwnSeed) {
   PlayerProfile().visitedSeeds.clear();
   Remember(13, 42);
   EXPECT_EQ(Market().RetrieveHouseSeed(NeighborhoodOf(13), 13), 42);
   int drawn = Market().RetrieveHouseSeed(1, 99);
   EXPECT_TRUE(drawn >= 0 && drawn < 10000);
 
-  Hub().visitingSaveState = HouseDataInstance::New();
-  Hub().visitingSaveState->originalSeed = 7;
-  EXPECT_EQ(Market().RetrieveHouseSeed(NeighborhoodOf(13), 13), 42) << "it has no place yet";
-  Hub().visitingSaveState->houseOwned = {1, 3};
-  EXPECT_EQ(Market().RetrieveHouseSeed(NeighborhoodOf(13), 13), 7);
+  HousePtr house = HouseDataInstance::New();
+  house->originalSeed = 7;
+  house->houseOwned = {static_cast<float>(NeighborhoodOf(15)), 15};
+  Hub().place->EnterHouse(house);
+  EXPECT_EQ(Market().RetrieveHouseSeed(NeighborhoodOf(15), 15), 7);
+  EXPECT_EQ(Market().RetrieveHouseSeed(NeighborhoodOf(13), 13), 42);
+  Hub().place->LeaveHouse();
+  Hub().CurrentCityHouse();
+  Market().houseData.SetHouses({house});
+  EXPECT_EQ(Market().RetrieveHouseSeed(NeighborhoodOf(15), 15), 7);
+  EXPECT_EQ(Market().RetrieveHouseSeed(NeighborhoodOf(13), 13), 42);
 }
 
 TEST_F(HouseManagerTest, HouseForSaleIsTheSameAtEveryVisit) {
@@ -66,7 +76,7 @@ TEST_F(HouseManagerTest, HouseForSaleIsTheSameAtEveryVisit) {
         << "no place needs two kinds of work";
 
     HousePtr outside = Market().SetupStartingHouseRenovations(neighborhood, house, true);
-    for (const Renovation& look : outside->renovations) EXPECT_EQ(look.room, 0);
+    for (const RenovationPtr& look : outside->renovations) EXPECT_EQ(look->room, 0);
     EXPECT_FALSE(outside->renovations.empty());
   }
 }
@@ -99,29 +109,27 @@ TEST_F(HouseManagerTest, OneHouseOfEachBlockIsForSale) {
 }
 
 TEST_F(HouseManagerTest, BoughtHouseStaysAfterARestart) {
-  int64_t capital = Hub().capitalCurrency;
-  Hub().currentHouseID = 15;
-  Hub().currentNeighborhoodID = NeighborhoodOf(15);
-  Hub().visitingSaveState = Market().SetupStartingHouseRenovations(Hub().currentNeighborhoodID, 15);
-  int price = Market().GetPrice(Hub().currentNeighborhoodID, 15);
+  int64_t capital = Hub().balances->OwnCapital();
+  Hub().place->EnterHouse(Market().SetupStartingHouseRenovations(NeighborhoodOf(15), 15));
+  int price = Market().GetPrice(Hub().place->NeighborhoodID(), 15);
   std::optional<HouseManager::Purchase> purchase;
   Market().purchaseEnded.Add([&](const HouseManager::Purchase& ended) { purchase = ended; });
 
-  Hub().capitalCurrency = price - 1;
+  Hub().balances->Set(Currency::Capital, price - 1);
   EXPECT_FALSE(Market().Buy(15));
-  Hub().capitalCurrency = capital;
+  Hub().balances->Set(Currency::Capital, capital);
   ASSERT_TRUE(Market().Buy(15));
   EXPECT_FALSE(Market().Buy(15)) << "the first purchase is still on its way";
   ASSERT_TRUE(Until([&] { return purchase.has_value(); }));
   EXPECT_TRUE(purchase->success && purchase->gotAchievements);
-  EXPECT_EQ(Hub().capitalCurrency, capital - price);
+  EXPECT_EQ(Hub().balances->OwnCapital(), capital - price);
 
   World::Clear();
   Arrive();
   HousePtr house = Hub().CurrentCityHouse();
   EXPECT_EQ(house->houseOwned.y, 15);
   EXPECT_EQ(house->originalPrice, price);
-  EXPECT_EQ(Hub().capitalCurrency, capital - price);
+  EXPECT_EQ(Hub().balances->OwnCapital(), capital - price);
 }
 
 TEST_F(HouseManagerTest, RoomNamesTellSizeAndKind) {

@@ -1,6 +1,8 @@
+#include "data/City.h"
 #include "world/OverworldManagerScript.h"
 
 #include "core/LocalPrefsUtil.h"
+#include "hub/Place.h"
 #include "tests/game/world/City.h"
 #include "ui/ManagerUIScript.h"
 #include "ui/hud/CityFanfare.h"
@@ -14,7 +16,7 @@ class OverworldTest : public CityTest {
  protected:
   void Reach(int houseLevel, int presentCity) {
     PlayerProfile().houseLvl = houseLevel;
-    Hub().currentCityID = presentCity;
+    Hub().place->TravelTo(presentCity, {});
     ManagerUIScript::S()->ToggleOverworld(true);
   }
   OverworldManagerScript& Map() { return *OverworldManagerScript::S(); }
@@ -68,7 +70,7 @@ TEST_F(OverworldTest, LockedCityTellsWhatIsMissing) {
     Destroy(dialog->Owner());
     ASSERT_TRUE(Until([] { return !World::FindFirst<UIDialog>(); }, 1));
   }
-  EXPECT_EQ(Hub().currentCityID, 0);
+  EXPECT_EQ(Hub().place->CityID(), 0);
 }
 
 TEST_F(OverworldTest, ClosedInTheMiddleItGivesTheScreenBack) {

@@ -3,7 +3,7 @@
     "CanvasGroup",
     { "type": "CMAnimUIObjectScript", "currentAppearType": "Panel_Pop", "currentDisappearType": "Panel_Pop" },
     { "type": "Animator", "controller": "UI/Kit/UIPanel", "unscaled": true },
-    { "type": "OptionMenuUIScript", "menuAnimUIObject": ".", "languageButtonText": "Panel/Columns/Links/LanguageGroup/Base/Label", "useDefaultBackButton": true } ],
+    { "type": "OptionMenuUIScript", "languageButtonText": "Panel/Columns/Links/LanguageGroup/Base/Label" } ],
   "children": [
     { "use": "UI/Kit/DialogPanel", "name": "Panel", "size": [1240, 780],
       "components": [ { "type": "VerticalLayout", "padding": [48, 44, 48, 124], "spacing": 24 } ], "children": [
@@ -45,6 +45,7 @@
       "components": [ { "type": "LayoutElement", "preferredHeight": 80 }, { "type": "HorizontalLayout", "spacing": 16, "alignment": "Center", "controlsWidth": true, "expandsWidth": true } ],
       "children": [
         { "use": "UI/Kit/ButtonPlain", "name": "Help", "size": [216, 80], "label": "Help", "key": "help_button", "fontSize": 30, "onClick": "OptionMenuUIScript.OnHelpButtonTapped" },
+        { "use": "UI/Kit/ButtonPlain", "name": "CommunityButton", "active": false, "size": [216, 80], "label": "Community", "key": "community_button", "fontSize": 30, "onClick": "OptionMenuUIScript.GotoHelp" },
         { "use": "UI/Kit/ButtonPlain", "name": "Terms", "size": [216, 80], "label": "Terms", "key": "terms_button", "fontSize": 30, "onClick": "OptionMenuUIScript.GotoTermsOfService" },
         { "use": "UI/Kit/ButtonPlain", "name": "Privacy", "size": [216, 80], "label": "Privacy", "key": "privacy_button", "fontSize": 30, "onClick": "OptionMenuUIScript.GotoPrivacyPolicy" },
         { "use": "UI/Kit/ButtonPlain", "name": "Credits", "size": [216, 80], "label": "Credits", "key": "credits_button", "fontSize": 30, "onClick": "OptionMenuUIScript.ToggleCredits" },

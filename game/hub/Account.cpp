@@ -1,0 +1,74 @@
+#include "hub/Account.h"
+
+#include "backend/CloudStorageUserAccountInfo.h"
+#include "core/GameConstants.h"
+#include "hub/ManagerScript.h"
+#include "progression/AchievementManager.h"
+#include "renovation/ProfileManager.h"
+
+namespace casmora {
+
+DESCRIBE(Account) {}
+
+namespace {
+
+constexpr uint64_t kRecentDays = 28;
+
+Profile& PlayerProfile() {
+  return ManagerScript::S()->profileManager->profile;
+}
+
+bool CheckAchievements(std::initializer_list<const char*> types) {
+  bool isEarned = false;
+  for (const char* type : types) isEarned |= ManagerScript::S()->achievementManager->CheckAchievements(type);
+  return isEarned;
+}
+
+}  // namespace
+
+void Account::Setup(const CloudStorageUserAccountInfo& login) {
+  static_cast<PlayerFacts&>(*this) = login;
+  CountPurchases(login);
+}
+
+// Prices come in hundredths.
+void Account::CountPurchases(const CloudStorageUserAccountInfo& login) {
+  uint64_t now = ManagerScript::S()->currentTime;
+  monetizer = !login.userInventory.empty();
+  float total = 0, recent = 0;
+  for (const JSONObject& purchase : login.userInventoryJson) {
+    float price = purchase.Get<float>("unitPrice");
+    total += price;
+    auto seconds = ParseNumber<uint64_t>(purchase.Text("purchaseDate"));
+    if (seconds && now - *seconds * 1000 < kRecentDays * GameConstants::DayMS) recent += price;
+  }
+  MonetizerTotal = total / 100;
+  MonetizerLast28Days = recent / 100;
+}
+
+void Account::SetNumHousesFlipped(int count) {
+  PlayerProfile().numHousesFlipped = count;
+  CheckAchievements({"HSLD0", "HSLD1", "HSLD2", "HSLD3"});
+}
+
+void Account::AddLifeTimeEarnings(int64_t profit) {
+  PlayerProfile().lifeTimeEarnings += static_cast<uint64_t>(profit);
+  CheckAchievements({"NETW0"});
+}
+
+void Account::AddLifeTimeSoft(int64_t amount) {
+  PlayerProfile().lifeTimeSoft += static_cast<uint64_t>(amount);
+  CheckAchievements({"COLL0"});
+}
+
+void Account::VisitLandmark(const std::string& landmark) {
+  PlayerProfile().landmarksVisited.push_back(landmark);
+  CheckAchievements({"LANV0", "LANV1", "LANV2"});
+}
+
+bool Account::VisitOpenHouse() {
+  ++PlayerProfile().openHousesVisited;
+  return CheckAchievements({"OPNV0"});
+}
+
+}  // namespace casmora
