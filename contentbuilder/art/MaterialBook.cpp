@@ -1,6 +1,8 @@
 // Materials: one nearly white texture for each level of a skill, coloured by the palettes.
 #include <fmt/format.h>
 
+#include <array>
+
 #include "contentbuilder/Lists.h"
 #include "contentbuilder/Recipe.h"
 #include "contentbuilder/art/Joinery.h"
@@ -93,23 +95,32 @@ void AddStyleMaterials(const Lists& lists, Recipes& recipes) {
   }
 }
 
-// Furniture has an accent here and there, a cushion or a book, which each style has in colours of its own.
+// A cushion, a book, the curtains: furnished rooms have accents, which each style has in colours of its own.
+engine::Image DrawAccents(const std::vector<std::string>& colors) {
+  constexpr std::array<std::array<std::string_view, 2>, 3> accents = {
+      {{kCoral, kPaleCoral}, {kYellow, kPaleYellow}, {kTeal, kPaleTeal}}};
+  const Color cream = Color::Parse(kCream).value();
+  std::vector<std::pair<Color, Color>> repainted;
+  for (size_t i = 0; i < accents.size(); ++i) {
+    const Color color = Color::Parse(colors.at(i)).value();
+    repainted.emplace_back(Color::Parse(accents[i][0]).value(), color);
+    repainted.emplace_back(Color::Parse(accents[i][1]).value(), engine::Lerp(color, cream, 0.5f));
+  }
+  return DrawPalette(repainted);
+}
+
 void AddAccents(const Lists& lists, Recipes& recipes) {
   const Json book = RecipeFile("materials").at("accents");
   for (const Style& style : lists.styles) {
     const auto colors = book.at(style.skill).get<std::vector<std::string>>();
-    const std::string name = kFolder + style.Accents();
-    recipes.push_back({.name = name,
-                       .version = "accents 1",
+    const std::string picture = style.Accents() + "_palette";
+    recipes.push_back({.name = kFolder + style.Accents(),
+                       .version = "accents 2",
                        .settings = engine::Join(colors, " "),
-                       .make = [=](const Made&) {
-                         std::vector<std::pair<Color, Color>> repainted;
-                         size_t number = 0;
-                         for (std::string_view accent : {kCoral, kYellow, kTeal})
-                           repainted.emplace_back(Color::Parse(accent).value(),
-                                                  Color::Parse(colors.at(number++)).value());
-                         return MadeFiles{{name + "_palette.png", engine::EncodePng(DrawPalette(repainted))},
-                                          Write({style.Accents(), "#FFFFFF", style.Accents() + "_palette"})};
+                       .make = [=, name = style.Accents()](const Made&) {
+                         return MadeFiles{
+                             {kFolder + picture + ".png", engine::EncodePng(DrawAccents(colors))},
+                             Write({name, "#FFFFFF", picture})};
                        }});
   }
 }
