@@ -57,6 +57,7 @@ class StartTest : public Session {
       changeAnswer[path](told);
       answer.body = WebToken::Sign(told.ToText(), Key());
     }
+    if (!answer.file.empty()) answer.body = *Files::Read(answer.file);
     return {.status = answer.http, .body = answer.body};
   }
   static std::string Key() { return GameConstants::Setting("SIGNING_KEY"); }
