@@ -82,7 +82,8 @@ bool GameManagerScript::LoadTemplate(const std::string& filename) {
 Task GameManagerScript::Build(std::string filename) {
   doneLoading_ = false;
   auto layout = Hub().Load(filename, true);
-  const HousePtr record = Hub().place->VisitedHouse() ? Hub().place->VisitedHouse() : Hub().CurrentCityHouse();
+  const HousePtr record =
+      Hub().place->VisitedHouse() ? Hub().place->VisitedHouse() : Hub().CurrentCityHouse();
   if (!layout || layout->rooms.empty() || !record) co_return;
   HouseBuilder builder(house, isQuickLoad);
   co_await builder.TakeDown();

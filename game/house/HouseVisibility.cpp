@@ -10,7 +10,7 @@ DESCRIBE(HouseVisibility) {}
 namespace {
 
 constexpr float kTurnBeforeCutaway = 20;  // degrees
-constexpr float kGhostShade = 0.5f;
+constexpr float kGhostShade = 0.85f;
 
 BuiltHouse& TheHouse() {
   return GameManagerScript::S()->house;
@@ -138,19 +138,22 @@ Wall::Height HouseVisibility::HeightOf(const Wall& wall, Presence presence, cons
   return part_ == Part::Floor && side == 0 ? Wall::Height::Half : Wall::Height::Full;
 }
 
-// Both rooms may have a door in the same doorway. The camera sees the one of its side.
-void HouseVisibility::ShowDoors(const Vector3& eye) {
-  BuiltHouse& house = TheHouse();
-  for (size_t number = 1; number < house.rooms.size(); ++number) {
-    const HouseRoom& room = house.rooms[number];
+// Both rooms may have a door in the same doorway. The camera sees the one of its side; the front door has no
+// other.
+void HouseVisibility::ShowDoors(const Vector3& eye) const {
+  const BuiltHouse& house = TheHouse();
+  for (const HouseRoom& room : house.rooms) {
     for (const HouseSet& set : room.sets) {
       if (!set.IsDoor()) continue;
       const Vector3 place = set.piece->GetTransform()->Position();
       auto isHere = [&](const Ref<Wall>& wall) { return wall->GetTransform()->Position() == place; };
-      auto wall = std::ranges::find_if(room.walls, isHere);
-      if (wall == room.walls.end()) continue;
-      const bool isOwnSide = (*wall)->GetRoomFromWallSide(eye) == static_cast<int>(number);
-      set.piece->SetActive(isOwnSide && (*wall)->GetHeight() == Wall::Height::Full);
+      auto found = std::ranges::find_if(room.walls, isHere);
+      if (found == room.walls.end()) continue;
+      const Wall& wall = **found;
+      const bool isStanding = wall.Owner()->IsActiveSelf() && wall.GetHeight() == Wall::Height::Full;
+      const bool isOwnSide = &house.rooms[static_cast<size_t>(wall.GetRoomFromWallSide(eye))] == &room;
+      const bool isFrontDoor = &room == &house.rooms[0];
+      set.piece->SetActive(isFrontDoor ? part_ == Part::Outside || isStanding : isOwnSide && isStanding);
     }
   }
 }

@@ -37,7 +37,7 @@ class HouseVisibility : public Component {
   Wall::Height HeightOf(const Wall& wall, Presence presence, const Vector3& eye) const;
   static void ShowRoom(const HouseRoom& room, Presence presence);
   void ShowWalls();
-  static void ShowDoors(const Vector3& eye);
+  void ShowDoors(const Vector3& eye) const;
 
   Part part_ = Part::Outside;
   int room_ = -1;  // the one that the player is in; a hallway is seen with its neighbours

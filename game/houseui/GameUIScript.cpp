@@ -89,11 +89,13 @@ bool GameUIScript::CurrentRoomHasStaging() const {
   return room && RoomSkills::HasStaging(*room);
 }
 
-std::vector<std::string> GameUIScript::GetCurrentRoomConstructionSkills(const std::string& filterSkill) const {
+std::vector<std::string> GameUIScript::GetCurrentRoomConstructionSkills(
+    const std::string& filterSkill) const {
   const RoomData* room = RoomNumber(currentRoom_);
   if (!room) return {};
   std::vector<std::string> skills = RoomSkills::Construction(*room);
-  std::erase_if(skills, [&](const std::string& skill) { return skill.find(filterSkill) == std::string::npos; });
+  std::erase_if(skills,
+                [&](const std::string& skill) { return skill.find(filterSkill) == std::string::npos; });
   return skills;
 }
 
@@ -112,11 +114,13 @@ void GameUIScript::OpenSelection() {
 }
 
 void GameUIScript::ShowRoomTech(ConstructionState state, const std::string& filterSkill) {
+  if (!GameSelectionUIScript::Exists()) return;
   OpenSelection();
   gameSelectionUIScript->DoSetupTechSelection(state, filterSkill);
 }
 
 void GameUIScript::ShowChoices(int type, const Direct& direct) {
+  if (!GameSelectionUIScript::Exists()) return;
   OpenSelection();
   currentCollectionType = type;
   gameSelectionUIScript->SetupRenovation(currentRoom_, direct, type);
@@ -188,8 +192,9 @@ void GameUIScript::ShowButtons() {
   controls->Refresh();
   const RoomData* room = RoomNumber(currentRoom_);
   bool isOwn = currentSaveState && Hub().houseManager->owned;
-  bool mayRenovate = room && isOwn && !currentSaveState->isSelling && !Hub().votingManager->inSubmissionState &&
-                     !GameSelectionUIActive();
+  bool mayRenovate = room && isOwn && !currentSaveState->isSelling &&
+                     !Hub().votingManager->inSubmissionState && !GameSelectionUIActive() &&
+                     GameSelectionUIScript::Exists();
   detailsButton->SetActive(isOwn);
   setRenovationButton->SetActive(mayRenovate && RoomSkills::HasConstruction(*room));
   setStagingButton->SetActive(mayRenovate && RoomSkills::HasStaging(*room));
@@ -238,10 +243,10 @@ void GameUIScript::OfferFreeSwatchReset() const {
   ManagerUIScript::S()->EnqueueAction([] {
     DialogManager::S()->CreateGenericDialog(
         GameTextManager::GetTextStatic("swatch_freeReset_header", "FREE RESET PERIOD"),
-        GameTextManager::GetTextStatic(
-            "swatch_freeReset_body",
-            "You can replace your swatches freely at the beginning of a new season! Go to the skill tree to pick "
-            "your favorite swatches this season!"),
+        GameTextManager::GetTextStatic("swatch_freeReset_body",
+                                       "You can replace your swatches freely at the beginning of a new "
+                                       "season! Go to the skill tree to pick "
+                                       "your favorite swatches this season!"),
         GameTextManager::GetTextStatic("gotItButton", "GOT IT!"), {},
         Assets::FindSprite("UI/Sprites/Misc/icon_swatch_freeReset"));
   });

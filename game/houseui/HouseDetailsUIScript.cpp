@@ -21,15 +21,12 @@ void HouseDetailsUIScript::OnCreate() {
       this);
 }
 
-void HouseDetailsUIScript::ShowHide(bool show, Callback animAction) {
-  const HousePtr& house = GameUIScript::S()->currentSaveState;
-  if (show && house) {
-    ShowIcon(*houseTypeImage, HouseIcon(house->style));
-    houseTypeText->SetText(GameTextManager::GetTextStatic(ToLower(Replace(house->style, " ", "")), house->style));
-    houseCostText->SetText(FormatNumber(house->originalPrice, "N0"));
-    renovationsCostText->SetText(FormatNumber(house->investment - house->originalPrice, "N0"));
-  }
-  MenuUIScript::ShowHide(show, std::move(animAction));
+void HouseDetailsUIScript::OnShow() {
+  const HouseDataInstance& house = *GameUIScript::S()->currentSaveState;
+  ShowIcon(*houseTypeImage, HouseIcon(house.style));
+  houseTypeText->SetText(GameTextManager::GetTextStatic(ToLower(house.style), house.style));
+  houseCostText->SetText(FormatNumber(house.originalPrice, "N0"));
+  renovationsCostText->SetText(FormatNumber(house.investment - house.originalPrice, "N0"));
 }
 
 }  // namespace casmora

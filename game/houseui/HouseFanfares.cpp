@@ -62,8 +62,8 @@ void HouseFanfares::Show(HouseFanfare fanfare) {
 
 // It can be skipped, but for a sale, which is not yet over.
 void HouseFanfares::OnBackKey() {
-  bool isSale = shown_ == HouseFanfare::HouseSoldWithBiddingWar ||
-                shown_ == HouseFanfare::HouseSoldWithoutBiddingWar;
+  bool isSale =
+      shown_ == HouseFanfare::HouseSoldWithBiddingWar || shown_ == HouseFanfare::HouseSoldWithoutBiddingWar;
   isSale ? BackButtonManager::S()->QueueBackButton(kBackKey) : Finish();
 }
 

@@ -124,14 +124,16 @@ void HouseCamera::Slide(const Vector3& move) {
 
 // From above the camera moves along its line of sight, so that the house stays in the middle.
 bool HouseCamera::ZoomCamera(float pinch) {
-  constexpr float kLeaves = 1;
+  constexpr float kLeavesAt = 1;
   const ViewTraits& view = TraitsOf(view_);
   if (view.zoomPixels == 0) return false;
   bool isAbove = view.pitch > 0;
   float& distance = isAbove ? orbit_.origin.y : orbit_.radius;
   float step = -pinch / view.zoomPixels, wanted = distance + step;
-  bool leaves = wanted > orbit_.max && step > kLeaves && canZoomOut;
-  if (leaves || wanted <= orbit_.max) canZoomOut = false;
+  if (wanted <= orbit_.max) beyondLimit_.reset();
+  if (beyondLimit_) *beyondLimit_ += wanted - orbit_.max;
+  bool leaves = beyondLimit_ && *beyondLimit_ > kLeavesAt;
+  if (leaves) beyondLimit_.reset();
   float before = std::exchange(distance, std::clamp(wanted, orbit_.min, orbit_.max));
   if (isAbove) orbit_.radius += (distance - before) / std::tan(Radians(view.pitch));
   Place();

@@ -2,10 +2,15 @@
 
 #include "engine/ui/CanvasGroup.h"
 #include "ui/CMAnimUIObjectScript.h"
+#include "ui/hud/HudMenus.h"
 
 namespace casmora {
 
 DESCRIBE(GameSelectionUIScript) {}
+
+bool GameSelectionUIScript::Exists() {
+  return HudMenus::TemplateExists("UI/TechSelectButton");
+}
 
 void GameSelectionUIScript::DoSetupTechSelection(ConstructionState, const std::string&) {}
 

@@ -16,6 +16,8 @@ class GameSelectionUIScript : public Component {
     int collection = -1, material = -1, color = -1, workingRenovationID = -1;
   };
 
+  static bool Exists();  // there is something to choose from
+
   // The house screen has switched the menu on before.
   void DoSetupTechSelection(ConstructionState state, const std::string& filterSkill = "");
   void SetupRenovation(int room, const Direct& direct, int type);  // 1 furniture, 2 walls, 3 floors

@@ -19,6 +19,10 @@ class LooksTest : public CityTest {
     NeighborhoodManagerScript::S()->GotoDebug("House03");
     ASSERT_TRUE(Until([] { return GameUIScript::S() && GameUIScript::S()->IsReady(); }, 20));
   }
+  void ShowFloorOf(int room) {
+    Scene().visibility->SetFloor(House().FindRoom(room)->floor);
+    Scene().visibility->ShowFloor();
+  }
   static GameManagerScript& Scene() { return *GameManagerScript::S(); }
   static BuiltHouse& House() { return Scene().house; }
 
@@ -47,15 +51,16 @@ class LooksTest : public CityTest {
 };
 
 TEST_F(LooksTest, AfterAPreviewEverythingIsAsBefore) {
-  const int staging = SetNamed(kBedroom, "Staging"), door = SetNamed(kBedroom, "Door");
+  const int staging = SetNamed(kBedroom, "Staging"), lamp = SetNamed(kBedroom, "Lighting");
   struct {
     IRenovation tried;
   } cases[] = {{Job(kBedroom, RenovatedElement::Walls, 10203)},
                {Job(1, RenovatedElement::Walls, 20101)},  // with the stairs that belong to it
                {Job(kBedroom, RenovatedElement::Floors, 302)},
-               {Job(kBedroom, RenovatedElement::Furniture, 40001, door)},
+               {Job(kBedroom, RenovatedElement::Furniture, 40001, lamp)},
                {Job(kBedroom, RenovatedElement::Furniture, 20004, staging)}};
   for (const auto& [tried] : cases) {
+    ShowFloorOf(tried.room);
     const std::string before = Seen(tried.room, tried.Element(), tried.set);
     const std::string stairs = Seen(2, tried.Element());
     Scene().looks->LoadCollections(tried, true, false);
