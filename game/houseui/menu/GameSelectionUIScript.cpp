@@ -1,6 +1,5 @@
 #include "houseui/menu/GameSelectionUIScript.h"
 
-#include "engine/ui/CanvasGroup.h"
 #include "ui/CMAnimUIObjectScript.h"
 #include "ui/hud/HudMenus.h"
 

@@ -9,7 +9,6 @@ namespace casmora {
 // The menu beside a house, in which the player chooses what to do with the room.
 class GameSelectionUIScript : public Component {
  public:
-  enum class RenovationUILevel { Tech, Renovation, Material, Color };
   enum class ConstructionState { Current, Construction, Staging, Prop };
   // What to open at once; −1: the player chooses.
   struct Direct {
@@ -26,10 +25,6 @@ class GameSelectionUIScript : public Component {
 
   void UpdateSkillNotifications();  // the room or the player's skills have changed
   bool IsAnimating() const { return false; }
-  bool IsClosing() const { return closing_; }
-
- private:
-  bool closing_ = false;
 };
 
 }  // namespace casmora
