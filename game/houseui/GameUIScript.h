@@ -49,6 +49,8 @@ class GameUIScript : public Singleton<GameUIScript>, public SceneScreen {
   void ShowFloorCollectionSelection(const Direct& direct = {}) { ShowChoices(3, direct); }
   void ShowRenovationUIAfterGoto(int type, bool isStaging);  // as soon as the camera has arrived
   void CloseSelection();
+  // Shows what contractors work on in this room as it will be, or as it is again. False when there is none.
+  bool PreviewJobs(bool show) const;
   bool GameSelectionUIActive() const { return gameSelectionUIScript->Owner()->IsActiveSelf(); }
   // For a moment after a tap on an ability the cards that appear below the finger ignore it.
   void LatchChoosingTech() { choosingTech_ = kChoosingTechTime; }
@@ -97,7 +99,6 @@ class GameUIScript : public Singleton<GameUIScript>, public SceneScreen {
   void OpenSelection();
   void ShowChoices(int type, const Direct& direct);
   Task OpenAfterGoto(int type, bool isStaging);
-  bool PreviewJobs(bool show) const;
   void OfferFreeSwatchReset() const;
 
   int currentRoom_ = -1;
