@@ -19,9 +19,14 @@
 #include "engine/storage/Files.h"
 #include "engine/storage/Preferences.h"
 #include "engine/ui/Button.h"
+#include "house/GameManagerScript.h"
+#include "houseui/GameUIScript.h"
 #include "hub/LoadingSceneScript.h"
 #include "hub/ManagerScript.h"
+#include "hub/Place.h"
 #include "tools/Gallery.h"
+#include "tools/ModelHouse.h"
+#include "world/NeighborhoodManagerScript.h"
 
 namespace casmora {
 namespace {
@@ -69,6 +74,12 @@ class Game {
     PlayIntoCity();
     Frames(200);
     if (Object* question = World::FindObject("PrivacyPolicy")) question->SetActive(false);
+  }
+
+  void EnterFurnishedHouse() {
+    NeighborhoodManagerScript::S()->GotoDebug("House05");
+    FurnishHouse(*ManagerScript::S()->place->VisitedHouse(), 1);
+    while (!GameUIScript::S() || !GameUIScript::S()->IsReady()) Frames(1);
   }
 
  private:
@@ -163,6 +174,38 @@ void FurnishedRoomFrame(benchmark::State& state) {
   Hands::Release(MouseButton::Left, hand);
 }
 BENCHMARK(FurnishedRoomFrame)->Unit(benchmark::kMillisecond);
+
+// A furnished house without its roof, around which the camera turns.
+void HouseFrame(benchmark::State& state) {
+  double empty = EmptyFrame(true);
+  Game game(true);
+  game.ReturnToCity();
+  game.EnterFurnishedHouse();
+  GameManagerScript& scene = *GameManagerScript::S();
+  scene.flights->GoTo(UIState::Interior);
+  game.Frames(60);
+  Camera::Main()->antialiased = false;
+  Measure(state, empty, [&] {
+    scene.houseCamera->RotateCamera(1);
+    game.Frames(1);
+  });
+}
+BENCHMARK(HouseFrame)->Unit(benchmark::kMillisecond);
+
+void EnterHouse(benchmark::State& state) {
+  double empty = EmptyFrame(true);
+  Game game(true);
+  game.ReturnToCity();
+  Measure(state, empty, [&] {
+    game.EnterFurnishedHouse();
+    state.PauseTiming();
+    GameUIScript::S()->controls->Back();
+    while (SceneLoader::ActiveScene() != "Neighborhood") game.Frames(1);
+    game.Frames(60);
+    state.ResumeTiming();
+  });
+}
+BENCHMARK(EnterHouse)->Unit(benchmark::kMillisecond)->Iterations(3);
 
 void MenuFrame(benchmark::State& state) {
   double empty = EmptyFrame(true);

@@ -36,7 +36,8 @@ const WallPiece& FrontDoor(const std::vector<WallPiece>& walls);
 //   Lighting                         origin in the middle of the ceiling
 //   Door                             origin at the foot of the door's middle; +z is its front, outside the
 //   room
-// A staging set with "North" in its name is already turned for the front row and stands unturned.
+// A staging set is already turned for its row and stands unturned. Its name tells from where one looks into
+// the room, so that the beds and sofas at the outer wall are seen from the front: "South" in the front row.
 struct Place {
   engine::Vector3 position;
   float turn = 0;

@@ -15,7 +15,9 @@ namespace {
 constexpr std::string_view usage =
     R"(casmora-content build [FOLDER]      makes what changed; FOLDER is where the finished content goes
 casmora-content check               looks for mistakes in the sources
-casmora-content sheet BUNDLE FILE   draws all pictures of a bundle onto one, to look at
+casmora-content sheet BUNDLE FILE [WORD]
+                                    draws the pictures of a bundle onto one, to look at: all of them, or those
+                                    with the word in their names; "things" are the models of our icons
 casmora-content sheet FOLDER        draws materials, furniture, houses, rooms and cities into pictures there
 )";
 
@@ -55,7 +57,8 @@ int main(int count, char** arguments) {
     if (words.size() == 1 && words[0] == "build") return Build({source, target});
     if (words.size() == 2 && words[0] == "build") return Build({source, words[1]});
     if (words.size() == 1 && words[0] == "check") return Check(source);
-    if (words.size() == 3 && words[0] == "sheet") return content::DrawSheet(target, words[1], words[2]);
+    if ((words.size() == 3 || words.size() == 4) && words[0] == "sheet")
+      return content::DrawSheet(target, words[1], words[2], words.size() == 4 ? words[3] : ""), 0;
     if (words.size() == 2 && words[0] == "sheet") return content::DrawObjectSheets(target, words[1]), 0;
   } catch (const std::exception& error) {
     fmt::print(stderr, "{}\n", error.what());

@@ -8,7 +8,9 @@
 #include "backend/LocalBackend.h"
 #include "core/GameConstants.h"
 #include "core/LocalPrefsUtil.h"
+#include "core/StartText.h"
 #include "engine/app/App.h"
+#include "engine/app/MessageWindow.h"
 #include "engine/app/Preview.h"
 #include "engine/app/Tour.h"
 #include "engine/app/Tree.h"
@@ -118,6 +120,7 @@ void Begin(const Options& options) {
 
 int Play(const Options& options) {
   LocalBackend backend(Files::DataFolder() / "backend");
+  if (!backend.notice.empty()) ShowMessage("Casmora", backend.notice);
   Http::AnswerInBackground(true);
   RunApp({"Casmora", options.width, options.height, options.fullscreen}, [&] { Begin(options); });
   return 0;
@@ -173,18 +176,34 @@ struct NewPlayer {
   Files::Path folder;
 };
 
-int Run(const Options& options) {
-  // Tours and previews leave the player's own game alone.
-  std::optional<NewPlayer> newPlayer;
-  if (options.data) {
-    Files::SetDataFolder(*options.data);
-  } else if (options.tour || options.preview) {
+// Tours and previews leave the player's own game alone.
+void ChooseDataFolder(const Options& options, std::optional<NewPlayer>& newPlayer) {
+  try {
+    if (options.data) return Files::SetDataFolder(*options.data);
+    if (!options.tour && !options.preview) return void(Files::DataFolder());
     newPlayer.emplace();
     Files::SetDataFolder(newPlayer->folder);
+  } catch (const std::filesystem::filesystem_error& error) {
+    log::Error("{}", error.what());
+    throw CantOpen::WithoutSaving(error.path1());
   }
+}
+
+int Run(const Options& options) {
+  std::optional<NewPlayer> newPlayer;
+  ChooseDataFolder(options, newPlayer);
+  if (GameConstants::IsDebugBuild()) log::SetLevel(LogLevel::Debug);
   LoadResources();
   if (options.preview) return DrawPreview(options);
   return options.tour ? PlayTour(options) : Play(options);
+}
+
+// Players start the game without a terminal.
+void SayWhy(const std::exception& error, const Options& options) {
+  std::string title = StartText("start_title", "Casmora can't open");
+  bool hasWindow = !options.tour && !options.preview;
+  if (hasWindow) return ShowMessage(title, error.what());
+  std::fprintf(stderr, "%s\n%s\n", title.c_str(), error.what());
 }
 
 }  // namespace
@@ -196,13 +215,15 @@ int main(int argc, char** argv) {
     std::fputs(casmora::kHelp, stdout);
     return 0;
   }
+  casmora::Options options;
   try {
-    return casmora::Run(casmora::Read(arguments));
+    options = casmora::Read(arguments);
+    return casmora::Run(options);
   } catch (const casmora::WrongUse& error) {
     std::fprintf(stderr, "%s\nAll options: casmora --help\n", error.what());
     return 2;
   } catch (const std::exception& error) {
-    std::fprintf(stderr, "Casmora can't start: %s\n", error.what());
+    casmora::SayWhy(error, options);
     return 1;
   }
 }

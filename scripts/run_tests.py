@@ -23,14 +23,21 @@ def run(command, **environment):
         return 1, (output if isinstance(output, str) else output.decode(errors="replace")) + "\nTook too long.\n"
 
 
-def suites():
+def wanted_tests():
+    """The tests with the filter in their names, by suite."""
     listing = subprocess.run([BUILD / "casmora-tests", "--gtest_list_tests"], capture_output=True, text=True).stdout
-    return [line.split("#")[0].strip() for line in listing.splitlines() if line and not line.startswith(" ")]
+    wanted, suite = {}, ""
+    for line in listing.splitlines():
+        name = line.split("#")[0].strip()
+        if not line.startswith(" "):
+            suite = name
+        elif FILTER.lower() in (suite + name).lower():
+            wanted.setdefault(suite, []).append(suite + name)
+    return wanted
 
 
-def run_suite(suite):
-    pattern = f"{suite}*" if FILTER.lower() in suite.lower() else f"{suite}*{FILTER}*"
-    code, output = run([BUILD / "casmora-tests", f"--gtest_filter={pattern}", "--gtest_brief=1"])
+def run_suite(suite, tests):
+    code, output = run([BUILD / "casmora-tests", f"--gtest_filter={':'.join(tests)}", "--gtest_brief=1"])
     started = int((re.search(r"\[=+\] (\d+) tests? from", output) or [0, 0])[1])
     failed = len(set(re.findall(r"^\[  FAILED  \] (\S+\.\S+)", output, re.M)))
     if code and not failed:  # the program itself went down
@@ -48,9 +55,11 @@ def run_tour(tour):
 
 def main():
     passed = failed = 0
+    suites = wanted_tests()
     tours = [tour for tour in sorted(Path("tests/tours").glob("*.json")) if FILTER.lower() in tour.stem.lower()]
     with ThreadPoolExecutor(CORES) as pool:
-        for name, good, bad, output in [*pool.map(run_suite, suites()), *pool.map(run_tour, tours)]:
+        for name, good, bad, output in [*pool.map(run_suite, suites.keys(), suites.values()),
+                                        *pool.map(run_tour, tours)]:
             passed += good
             failed += bad
             if bad:

@@ -10,12 +10,12 @@ as_root() {
   fi
 }
 
-# Packages of packages.txt that are not there. A node and npm from elsewhere are as good as Debian's.
+# Packages of packages.txt that are not there. A node from elsewhere is as good as Debian's.
 missing_packages() {
   local wanted
   wanted=$(sed 's/#.*//' packages.txt | tr -s ' \n' ' ')
   for package in $wanted; do
-    case $package in nodejs|npm) command -v npm >/dev/null && continue ;; esac
+    case $package in nodejs) command -v node >/dev/null && continue ;; esac
     [ "$(dpkg-query -W -f='${db:Status-Status}' "$package" 2>/dev/null)" = installed ] || echo "$package"
   done
 }
@@ -30,14 +30,6 @@ install_packages() {
   # shellcheck disable=SC2086
   as_root env DEBIAN_FRONTEND=noninteractive apt-get install -y -qq --no-install-recommends $missing >/dev/null ||
     fail "These packages could not be installed:" $missing
-}
-
-install_icons() {
-  [ -f package-lock.json ] || return 0
-  [ node_modules/.package-lock.json -nt package-lock.json ] && return 0
-  say "Fetching the icon sets"
-  npm ci --silent --no-audit --no-fund || fail "npm could not fetch the icon sets."
-  touch node_modules/.package-lock.json
 }
 
 # build FOLDER TARGET [CMake options]

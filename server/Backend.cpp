@@ -1,13 +1,14 @@
 #include "server/Backend.h"
 
 #include <algorithm>
-#include <fstream>
 
 #include "engine/base/Log.h"
 #include "engine/base/Strings.h"
 #include "engine/crypto/WebToken.h"
 #include "server/Realtime.h"
 #include "server/account/Accounts.h"
+#include "server/core/Answers.h"
+#include "server/core/DataFolder.h"
 #include "server/core/GroupCommit.h"
 #include "server/operations/Debug.h"
 #include "server/operations/Operations.h"
@@ -19,11 +20,8 @@ namespace {
 constexpr size_t kLargestBody = 1 << 20;  // a house with all that is in it takes a fiftieth
 
 // A path from outside, as the log may show it.
-std::string Shown(std::string_view path) {
-  std::string shown(engine::FirstCharacters(path, 80));
-  std::ranges::replace_if(
-      shown, [](char c) { return static_cast<unsigned char>(c) < ' '; }, '?');
-  return shown;
+std::string_view Shown(std::string_view path) {
+  return engine::FirstCharacters(path, 80);
 }
 
 // For the log: an event of the game's statistics or a player's report, without who sent it.
@@ -55,6 +53,12 @@ JSONObject StoredTree(Documents& documents) {
   return tree;
 }
 
+std::string Refusal(const Refused& refused) {
+  JSONObject answer{
+      {"status", refused.status}, {"errorType", refused.errorType}, {"message", refused.what()}};
+  return answer.ToText();
+}
+
 std::string_view ContentType(const std::filesystem::path& file) {
   std::string extension = file.extension().string();
   if (extension == ".html") return "text/html; charset=utf-8";
@@ -68,20 +72,19 @@ std::string_view ContentType(const std::filesystem::path& file) {
 struct Backend::Parts {
   explicit Parts(Settings given)
       : settings(std::move(given)),
+        folder(settings.data),
         content(settings.content, settings.packed),
-        documents(DatabaseFile(settings)),
-        queue(documents),
+        database(folder.Open()),
+        documents(*database),
+        answers(*database),
+        queue(*database, documents),
         tree(StoredTree(documents), settings.clock,
              [this](const std::string& code, const std::string& path, JSONValue value) {
                WritePresence(code, path, std::move(value));
              }) {
     if (settings.seed) random.Seed(*settings.seed);
-  }
-
-  static std::filesystem::path DatabaseFile(const Settings& settings) {
-    if (settings.data.empty()) return {};
-    std::filesystem::create_directories(settings.data);
-    return settings.data / "backend.db";
+    PrepareStartValues(content);
+    EndOldSessions();
   }
 
   // The debug operations move the clock.
@@ -91,14 +94,18 @@ struct Backend::Parts {
   }
 
   void WritePresence(const std::string& code, const std::string& path, JSONValue value);
+  void EndOldSessions();
   Answer File(std::string_view path) const;
   std::optional<JSONObject> OpenRequest(const Request& request) const;
   JSONObject Run(Call& call);
-  JSONObject Answered(Call& call, int& http);
+  std::string Answered(Call& call, int& http);
 
   Settings settings;
+  DataFolder folder;
   Content content;
+  std::unique_ptr<Database> database;
   Documents documents;
+  Answers answers;
   Random random;
   JSONObject failures;
   GroupCommit queue;
@@ -111,6 +118,19 @@ void Backend::Parts::WritePresence(const std::string& code, const std::string& p
   if (isStored) tree.Publish(changes);
 }
 
+// Whoever was online when a backend was killed is so no more.
+void Backend::Parts::EndOldSessions() {
+  std::vector<Change> changes;
+  JSONObject offline{{"isActive", false}, {"lastOnline", Now()}};
+  queue.Run([&] {
+    for (const std::string& code : documents.Ids("presence")) {
+      bool wasOnline = documents.Find("presence", code)->Object("onlineStatus").Get<bool>("isActive");
+      if (wasOnline) changes.push_back(StorePresence(documents, code, "", offline));
+    }
+  });
+  tree.Publish(changes);
+}
+
 // Files of the content, and nothing beside its folders.
 Answer Backend::Parts::File(std::string_view path) const {
   std::filesystem::path relative(std::string(path.substr(0, path.find('?'))));
@@ -121,21 +141,20 @@ Answer Backend::Parts::File(std::string_view path) const {
     std::filesystem::path file = std::filesystem::canonical(root / relative, error);
     bool isInside = !error && std::ranges::mismatch(root, file).in1 == root.end();
     if (!isInside || !std::filesystem::is_regular_file(file, error)) continue;
-    std::string bytes(std::filesystem::file_size(file), '\0');
-    std::ifstream(file, std::ios::binary).read(bytes.data(), static_cast<std::streamsize>(bytes.size()));
-    return {200, std::string(ContentType(file)), std::move(bytes)};
+    return {200, std::string(ContentType(file)), "", file};
   }
   engine::log::Info("files: there is no {}", Shown(path));
   return {404, "text/plain", "not found"};
 }
 
-// Nothing for a body that nobody with the key has signed. What it held stays out of the log.
+// Nothing for a body that nobody with the key has signed, and for one that no game sends. What it held stays
+// out of the log.
 std::optional<JSONObject> Backend::Parts::OpenRequest(const Request& request) const {
   if (request.body.size() > kLargestBody) return std::nullopt;
   std::optional<JSONObject> body = JSONObject::TryParse(request.body);
   if (!body) return std::nullopt;
   try {
-    return JSONObject::TryParse(
+    return ParseFromOutside(
         engine::WebToken::Open(body->Text("token"), settings.signingKey, settings.clock()));
   } catch (const engine::WebToken::Error&) {
     return std::nullopt;
@@ -163,11 +182,22 @@ JSONObject Backend::Parts::Run(Call& call) {
   return operation->run(call);
 }
 
-// A refusal, and any fault of ours, leaves everything as it was.
-JSONObject Backend::Parts::Answered(Call& call, int& http) {
+// A refusal, and any fault of ours, leaves everything as it was. Only a disk that takes nothing more concerns
+// those who wait with the caller.
+std::string Backend::Parts::Answered(Call& call, int& http) {
   Refused refusal("the request can't be carried out");
   try {
-    return Run(call);
+    std::string device = call.request.Text("udid"), number = call.request.Text("callId");
+    bool isNumbered = !device.empty() && !number.empty();
+    if (isNumbered) {
+      if (std::optional<std::string> given = answers.Find(device, number)) return *given;
+    }
+    std::string answer = Run(call).ToText();
+    bool isChange = documents.Keep();
+    if (isChange && isNumbered) answers.Keep(device, number, answer);
+    return answer;
+  } catch (const CantStore&) {
+    throw;
   } catch (const Refused& refused) {
     refusal = refused;
     const Operation* operation = FindOperation(call.path);
@@ -182,7 +212,7 @@ JSONObject Backend::Parts::Answered(Call& call, int& http) {
   documents.Forget();
   call.changes.clear();
   http = refusal.http;
-  return {{"status", refusal.status}, {"errorType", refusal.errorType}, {"message", refusal.what()}};
+  return Refusal(refusal);
 }
 
 Backend::Backend(Settings settings) : parts_(std::make_unique<Parts>(std::move(settings))) {}
@@ -202,27 +232,36 @@ Result Backend::Handle(const Request& request) {
   std::string answer;
   bool isStored = parts_->queue.Run([&] {
     Parts& p = *parts_;
+    p.folder.KeepCopy(p.settings.clock());
     Call call{p.settings,        p.content,       p.documents, p.random,   p.tree,    p.Now(),
               std::string(path), request.headers, *opened,     p.failures, Account{}, {}};
-    answer = p.Answered(call, result.answer.http).ToText();
+    answer = p.Answered(call, result.answer.http);
     result.changes = std::move(call.changes);
   });
-  if (!isStored) return {{503, "text/plain", "nothing can be stored"}, {}};
+  if (!isStored) {
+    result = {};
+    answer = Refusal(Refused("nothing can be stored", "_FAILED", "storage"));
+  }
   result.answer.body = engine::WebToken::Sign(answer, parts_->settings.signingKey);
   return result;
+}
+
+DataFolder& Backend::Folder() {
+  return parts_->folder;
 }
 
 Realtime& Backend::Tree() {
   return parts_->tree;
 }
 
-std::string Backend::GoOnline(const std::string& playerId, const std::string& udid) {
+std::string Backend::GoOnline(const std::string& playerId, const std::string& udid,
+                              std::function<void()> wake) {
   std::string code;
   parts_->queue.Run([&] {
     std::optional<Account> account = FindAccount(parts_->documents, playerId);
     if (account && !udid.empty() && account->document.Text("udid") == udid) code = account->Code();
   });
-  return code.empty() ? code : parts_->tree.Connect(code);
+  return code.empty() ? code : parts_->tree.Connect(code, std::move(wake));
 }
 
 bool IgnoreCase::operator()(std::string_view a, std::string_view b) const {

@@ -1,4 +1,6 @@
 #pragma once
+#include <filesystem>
+#include <functional>
 #include <map>
 #include <memory>
 #include <string>
@@ -10,6 +12,7 @@
 
 namespace server {
 
+class DataFolder;
 class Realtime;
 
 struct IgnoreCase {
@@ -28,6 +31,7 @@ struct Answer {
   int http = 200;
   std::string contentType = "text/plain";
   std::string body;
+  std::filesystem::path file = {};  // its content is the body
 };
 
 // A change of the realtime tree; a null value deletes the node.
@@ -45,16 +49,20 @@ struct Result {
 // each other. It runs in the game's own process or behind casmora-server.
 class Backend {
  public:
-  explicit Backend(Settings settings);  // throws when the data files don't hold together
+  // Throws FolderInUse or CantStore for the folder of the accounts, and other errors when the data files
+  // don't hold together.
+  explicit Backend(Settings settings);
   ~Backend();
 
   // One operation. It is on the disk before this returns. Any thread may call it.
   Result Handle(const Request& request);
 
+  DataFolder& Folder();
+
   // The realtime tree, and a client's way into it: his id there, or nothing when another device has logged
   // in.
   Realtime& Tree();
-  std::string GoOnline(const std::string& playerId, const std::string& udid);
+  std::string GoOnline(const std::string& playerId, const std::string& udid, std::function<void()> wake = {});
 
  private:
   struct Parts;

@@ -15,6 +15,11 @@ using engine::JSONValue;
 
 namespace {
 
+constexpr size_t kMostConnections = 4;   // of one player: an old one may end late
+constexpr size_t kMostListeners = 1000;  // a squad, its members and all its chats need a fifth
+constexpr size_t kLongestName = 400;     // of a listener and its path
+constexpr size_t kMostWaiting = 8 << 20;
+
 std::string LastSegment(std::string_view path) {
   return std::string(path.substr(path.rfind('/') + 1));
 }
@@ -48,11 +53,42 @@ bool IsThere(const JSONValue& value) {
 Realtime::Realtime(JSONObject tree, std::function<int64_t()> clock, Store store)
     : tree_(std::move(tree)), clock_(std::move(clock)), store_(std::move(store)) {}
 
-std::string Realtime::Connect(std::string playerCode) {
-  std::lock_guard lock(mutex_);
+// What isn't taken piles up. When it is too much nothing more is added, and the client counts as gone.
+void Realtime::Client::Add(const std::string& listener, const std::string& key, const JSONValue& value) {
+  if (IsLost()) return;
+  events.push_back({listener, key, value.Clone()});
+  waiting += listener.size() + key.size() + value.ToText().size();
+  bool isFirst = events.size() == 1;
+  if (IsLost()) events.clear();
+  if (wake && (isFirst || IsLost())) wake();
+}
+
+bool Realtime::Client::IsLost() const {
+  return waiting > kMostWaiting;
+}
+
+std::string Realtime::Connect(std::string playerCode, std::function<void()> wake) {
   std::string id = engine::ToHex(engine::RandomBytes(8));
-  clients_[id].playerCode = std::move(playerCode);
+  std::unique_lock lock(mutex_);
+  Client& client = clients_[id];
+  client.playerCode = playerCode;
+  client.wake = std::move(wake);
+  client.number = ++lastNumber_;
+  std::optional<std::string> oldest = SupernumeraryOf(playerCode);
+  lock.unlock();
+  if (oldest) GoOffline(*oldest);
   return id;
+}
+
+std::optional<std::string> Realtime::SupernumeraryOf(const std::string& playerCode) {
+  size_t count = 0;
+  const std::pair<const std::string, Client>* oldest = nullptr;
+  for (const auto& client : clients_) {
+    if (client.second.playerCode != playerCode) continue;
+    ++count;
+    if (!oldest || client.second.number < oldest->second.number) oldest = &client;
+  }
+  return count > kMostConnections ? std::optional(oldest->first) : std::nullopt;
 }
 
 void Realtime::GoOffline(const std::string& client) {
@@ -63,7 +99,7 @@ void Realtime::GoOffline(const std::string& client) {
     return other.second.playerCode == node.mapped().playerCode && !other.second.onDisconnect.empty();
   });
   lock.unlock();
-  happened_.notify_all();
+  if (!node.empty() && node.mapped().wake) node.mapped().wake();
   if (node.empty() || isBack) return;
   for (auto& [path, value] : node.mapped().onDisconnect) {
     store_(node.mapped().playerCode, path, value ? *value : JSONValue(clock_()));
@@ -80,31 +116,38 @@ void Realtime::Close() {
   }
 }
 
+bool Realtime::IsOnline(const std::string& client) {
+  std::lock_guard lock(mutex_);
+  auto found = clients_.find(client);
+  return found != clients_.end() && !found->second.IsLost();
+}
+
 bool Realtime::Belongs(const std::string& client, std::string_view playerCode) {
   std::lock_guard lock(mutex_);
   auto found = clients_.find(client);
   return found != clients_.end() && found->second.playerCode == playerCode;
 }
 
-void Realtime::Listen(const std::string& client, const std::string& listener, std::string path, Kind kind,
+bool Realtime::Listen(const std::string& client, const std::string& listener, std::string path, Kind kind,
                       size_t last) {
   std::lock_guard lock(mutex_);
   auto found = clients_.find(client);
-  if (found == clients_.end()) return;
+  if (found == clients_.end() || listener.size() + path.size() > kLongestName) return false;
   path = Trimmed(std::move(path));
   Client& who = found->second;
   std::erase_if(who.listeners, [&listener](const Listener& other) { return other.id == listener; });
+  if (who.listeners.size() >= kMostListeners) return false;
   who.listeners.push_back({listener, path, kind});
 
   JSONValue node = MayRead(who.playerCode, path) ? At(path) : JSONValue();
-  if (kind == Kind::Value) who.events.push_back({listener, LastSegment(path), node.Clone()});
+  if (kind == Kind::Value) who.Add(listener, LastSegment(path), node);
   if (kind == Kind::Added) {
     std::vector<std::string> children = Children(node);
     for (size_t i = children.size() - std::min(children.size(), last); i < children.size(); ++i) {
-      who.events.push_back({listener, children[i], Child(node, children[i]).Clone()});
+      who.Add(listener, children[i], Child(node, children[i]));
     }
   }
-  happened_.notify_all();
+  return true;
 }
 
 void Realtime::Unlisten(const std::string& client, const std::string& listener) {
@@ -152,25 +195,13 @@ void Realtime::Publish(const std::vector<Change>& changes) {
   std::vector<News> news;
   for (const Change& change : changes) Apply(change, news);
   for (const News& one : news) Deliver(one);
-  happened_.notify_all();
 }
 
 std::vector<Realtime::Event> Realtime::Take(const std::string& client) {
   std::lock_guard lock(mutex_);
   auto found = clients_.find(client);
-  if (found == clients_.end()) return {};
-  return std::exchange(found->second.events, {});
-}
-
-std::optional<std::vector<Realtime::Event>> Realtime::Wait(const std::string& client,
-                                                           std::chrono::milliseconds longest) {
-  std::unique_lock lock(mutex_);
-  happened_.wait_for(lock, longest, [&] {
-    auto found = clients_.find(client);
-    return found == clients_.end() || !found->second.events.empty();
-  });
-  auto found = clients_.find(client);
-  if (found == clients_.end()) return std::nullopt;
+  if (found == clients_.end() || found->second.IsLost()) return {};
+  found->second.waiting = 0;
   return std::exchange(found->second.events, {});
 }
 
@@ -193,12 +224,15 @@ void Realtime::Put(std::string_view path, JSONValue value) {
   for (size_t i = nodes.size() - 1; i > 0 && nodes[i].Count() == 0; --i) nodes[i - 1].Remove(names[i - 1]);
 }
 
-// Chats are for those who take part: a squad's for its members, a channel for its two partners.
+// A list of all is nobody's. Others see of a player whether he is online, and of a squad what is not its
+// chat; a channel is for its two partners.
 bool Realtime::MayRead(std::string_view playerCode, std::string_view path) const {
   std::vector<std::string> names = engine::Split(path, "/");
-  if (names[0] == "directMessages") return names.size() > 1 && IsPartner(playerCode, names[1]);
-  if (names[0] != "guilds") return !path.empty();
   if (names.size() < 2) return false;
+  if (names[0] == "players")
+    return names[1] == playerCode || (names.size() > 2 && names[2] == "onlineStatus");
+  if (names[0] == "directMessages") return IsPartner(playerCode, names[1]);
+  if (names[0] != "guilds") return true;
   if (names.size() > 2 && names[2] != "messages") return true;
   return IsThere(At(fmt::format("guilds/{}/guildData/members/{}", names[1], playerCode)));
 }
@@ -282,7 +316,7 @@ void Realtime::Deliver(const News& news) {
   } else if (listener.kind != Kind::Value) {
     return;
   }
-  news.client->events.push_back({listener.id, news.key, value.Clone()});
+  news.client->Add(listener.id, news.key, value);
 }
 
 }  // namespace server

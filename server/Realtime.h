@@ -1,6 +1,5 @@
 #pragma once
-#include <chrono>
-#include <condition_variable>
+#include <cstdint>
 #include <functional>
 #include <map>
 #include <memory>
@@ -32,14 +31,18 @@ class Realtime {
   };
   enum class Kind { Value, Added, Changed, Removed };
 
-  // Clients come through Backend::GoOnline.
-  std::string Connect(std::string playerCode);  // the client's id from here on
-  void GoOffline(const std::string& client);    // does its on-disconnect writes, ends its listeners
-  void Close();                                 // everybody goes offline
+  // Clients come through Backend::GoOnline. `wake` is called when there is something to take, and when the
+  // client is offline; it must not call back. Of a player's connections only the latest stay.
+  std::string Connect(std::string playerCode,
+                      std::function<void()> wake = {});  // the client's id from here on
+  void GoOffline(const std::string& client);             // does its on-disconnect writes, ends its listeners
+  void Close();                                          // everybody goes offline
+  bool IsOnline(const std::string& client);              // not when too much waits for it: it may come back
   bool Belongs(const std::string& client, std::string_view playerCode);
 
   // Value hears the node at once, Added its existing children (the last ones); both in the next Take.
-  void Listen(const std::string& client, const std::string& listener, std::string path, Kind kind,
+  // False for a client that is not online, or has too many listeners.
+  bool Listen(const std::string& client, const std::string& listener, std::string path, Kind kind,
               size_t last = 100);
   void Unlisten(const std::string& client, const std::string& listener);
   engine::JSONValue Read(std::string_view playerCode, std::string_view path);
@@ -52,8 +55,6 @@ class Realtime {
 
   void Publish(const std::vector<Change>& changes);  // of one operation, in their order
   std::vector<Event> Take(const std::string& client);
-  // The same, but waits until something happens or the time is over. Nothing once the client is offline.
-  std::optional<std::vector<Event>> Wait(const std::string& client, std::chrono::milliseconds longest);
 
  private:
   struct Listener {
@@ -62,9 +63,15 @@ class Realtime {
   };
   struct Client {
     std::string playerCode;
+    std::function<void()> wake;
+    uint64_t number = 0;  // in the order in which they came
     std::vector<Listener> listeners;
     std::vector<std::pair<std::string, std::optional<engine::JSONValue>>> onDisconnect;
     std::vector<Event> events;
+    size_t waiting = 0;  // bytes of text in them
+
+    void Add(const std::string& listener, const std::string& key, const engine::JSONValue& value);
+    bool IsLost() const;
   };
   // What a listener is about to hear: a child of its node, or the node itself. One operation tells each once.
   struct News {
@@ -81,10 +88,12 @@ class Realtime {
   void Apply(const Change& change, std::vector<News>& news);
   void Deliver(const News& news);
 
+  std::optional<std::string> SupernumeraryOf(const std::string& playerCode);
+
   std::mutex mutex_;
-  std::condition_variable happened_;
   engine::JSONObject tree_;
   std::map<std::string, Client, std::less<>> clients_;
+  uint64_t lastNumber_ = 0;
   std::function<int64_t()> clock_;
   Store store_;
 };

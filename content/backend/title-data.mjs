@@ -253,7 +253,7 @@ write('title-data', {
   CurrentAppVersion: {android: '4.3.0.119745'},
   CurrentVersion: {android: '1.0'},
   Maintenance: '',
-  NetworkConfig: {timeout: 10, retries: 2, retryAll: false},
+  NetworkConfig: {timeout: 10, retries: 2, retryAll: true},
   LanguageLocalization: {English: 'English', Spanish_castilian: 'Español', French: 'Français', German: 'Deutsch'},
   Holiday: 'by date',
   Season: 'by date',

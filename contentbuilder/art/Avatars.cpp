@@ -144,6 +144,13 @@ constexpr Clothes kClothes[2][8] = {{{Jumper, kTeal},
 struct HairLook {
   Hairstyle style;
   const char* color;
+
+  bool IsCloth() const { return style == Turban || style == Headscarf; }
+  bool IsDark() const {
+    const engine::Color c = engine::Color::Parse(color).value();
+    return c.r + c.g + c.b < 1;
+  }
+  const char* Brows() const { return IsCloth() ? kBrows : color; }
 };
 constexpr HairLook kHairs[2][12] = {{{Parted, "#6A422C"},
                                      {Pompadour, "#2F2628"},
@@ -170,20 +177,26 @@ constexpr HairLook kHairs[2][12] = {{{Parted, "#6A422C"},
                                      {Locks, "#3A2828"},
                                      {TwoBuns, "#2F2628"}}};
 
-// ---- Faces
+// ---- Faces. Brows are the hair's, and don't move.
 
-constexpr Face kFaces[2][6] = {{{0.03f, -0.02f, Eyes::Open, Mouth::Grin},
-                                {0.05f, 0, Eyes::Smiling, Mouth::Laugh},
-                                {0.04f, 0, Eyes::Smiling, Mouth::Smile},
-                                {0.03f, 0, Eyes::Wink, Mouth::Grin, 0.04f},
-                                {0.08f, 0, Eyes::Wide, Mouth::Laugh},
-                                {0.01f, 0, Eyes::Open, Mouth::Smile, 0.05f}},
-                               {{0.03f, -0.025f, Eyes::Open, Mouth::Smile},
-                                {0.05f, -0.02f, Eyes::Open, Mouth::Laugh},
-                                {0.05f, 0, Eyes::Smiling, Mouth::Grin},
-                                {0.03f, 0, Eyes::Wink, Mouth::Smile, 0.04f},
-                                {0.02f, -0.02f, Eyes::Open, Mouth::Grin, 0.08f},
-                                {0.09f, 0, Eyes::Wide, Mouth::Laugh}}};
+constexpr Face kCalm{0.04f, -0.01f, Eyes::Open, Mouth::Smile};
+
+struct Expression {
+  Eyes eyes;
+  Mouth mouth;
+};
+constexpr Expression kFaces[2][6] = {{{Eyes::Open, Mouth::Grin},
+                                      {Eyes::Smiling, Mouth::Laugh},
+                                      {Eyes::Smiling, Mouth::Smile},
+                                      {Eyes::Wink, Mouth::Grin},
+                                      {Eyes::Wide, Mouth::Laugh},
+                                      {Eyes::Open, Mouth::Smile}},
+                                     {{Eyes::Open, Mouth::Smile},
+                                      {Eyes::Open, Mouth::Laugh},
+                                      {Eyes::Smiling, Mouth::Grin},
+                                      {Eyes::Wink, Mouth::Smile},
+                                      {Eyes::Open, Mouth::Grin},
+                                      {Eyes::Wide, Mouth::Laugh}}};
 
 // ---- What they wear on it
 
@@ -256,6 +269,7 @@ void SunHat(Bust& b) {
   b.model.Add(kCoral, Matte, Moved(Lathe(Field({0.74f, 0}, {0.1f, 0.07f}, 0.04f)), {0, 0.86f, -0.06f}));
 }
 
+constexpr bool kGrows[] = {true, true, false, false, false, true};  // of the men's
 constexpr void (*kAccessories[2][6])(Bust&) = {{Beard, Moustache, PeakedCap, WoollyHat, Scarf, Goatee},
                                                {Earrings, Flower, Headphones, Ribbon, Pearls, SunHat}};
 
@@ -304,7 +318,24 @@ engine::Image DrawStranger(int size) {
   return Photograph(b.model, PoseOf(size));
 }
 
-engine::Image DrawAvatarPart(const std::string& name, int size) {
+// A beard in the colour of a man's hair: "with_Hair_M_02_Accessory_M_00".
+constexpr std::string_view kWithHair = "with_Hair_M_";
+
+std::vector<std::string> BeardNames() {
+  std::vector<std::string> names;
+  for (size_t hair = 0; hair < std::size(kHairs[0]); ++hair)
+    for (size_t i = 0; i < std::size(kGrows); ++i)
+      if (kGrows[i] && !kHairs[0][hair].IsCloth() && !kHairs[0][hair].IsDark())
+        names.push_back(fmt::format("{}{:02}_Accessory_M_{:02}", kWithHair, hair, i));
+  return names;
+}
+
+engine::Image DrawAvatarPart(std::string name, int size) {
+  const char* grown = kBrows;
+  if (name.starts_with(kWithHair)) {
+    grown = kHairs[0][std::stoi(name.substr(kWithHair.size()))].color;
+    name.erase(0, kWithHair.size() + 3);
+  }
   const size_t end = name.find('_');
   const std::string part = name.substr(0, end);
   const bool woman = name.at(end + 1) == 'F';
@@ -312,7 +343,7 @@ engine::Image DrawAvatarPart(const std::string& name, int size) {
 
   if (part == "Head") return Photograph(MakeHead(woman, number).model, PoseOf(size));
   const HairLook& hair = kHairs[woman][part == "Hair" ? number : 0];
-  Bust b(woman, "#E8B48C", part == "Hair" ? hair.color : kBrows);
+  Bust b(woman, "#E8B48C", part == "Hair" ? hair.color : grown);
   if (part == "Hair") {
     b.model.Add(kShirt, Matte, Join(b.Torso(), Neckband(0.08f)));
   } else if (part != "Body") {  // the neck is under clothes
@@ -320,8 +351,11 @@ engine::Image DrawAvatarPart(const std::string& name, int size) {
   }
   b.model.LayBelow();
   if (part == "Body") kClothes[woman][number].wear(b, kClothes[woman][number].color);
-  if (part == "Hair") hair.style(b);
-  if (part == "Eyes") b.Show(kFaces[woman][number]);
+  if (part == "Hair") {
+    hair.style(b);
+    b.ShowBrows(kCalm, hair.Brows());
+  }
+  if (part == "Eyes") b.Show(kFaces[woman][number].eyes, kFaces[woman][number].mouth);
   if (part == "Accessory") kAccessories[woman][number](b);
   if (part == "Glasses") Spectacles(b, kGlasses[woman][number].color, kGlasses[woman][number].frame);
   return Photograph(b.model, PoseOf(size));

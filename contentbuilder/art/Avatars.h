@@ -12,7 +12,9 @@ namespace content {
 inline constexpr std::array kAvatarLayers = {"Head", "Body", "Hair", "Eyes", "Accessory", "Glasses"};
 
 std::vector<std::string> AvatarPartNames();  // such as "Hair_F_03"
-engine::Image DrawAvatarPart(const std::string& name, int size = 256);
+// Beards for fair hair, which the game takes in the place of those for all: "with_Hair_M_02_Accessory_M_00".
+std::vector<std::string> BeardNames();
+engine::Image DrawAvatarPart(std::string name, int size = 256);
 engine::Image DrawStranger(int size = 256);  // a figure that has no face yet
 
 }  // namespace content

@@ -113,6 +113,43 @@ void HipRoof(Shape& roofing, const Roof& r) {
   }
 }
 
+void CurvedRoof(Shape& roofing, const Roof& r) {
+  constexpr int kSteps = 3;
+  constexpr float kLift = 0.9f;
+  const Area low = r.area.Grown(r.overhang);
+  const float ridge = std::max(low.Width() - low.Depth(), 0.f) / 2;
+  // A point on the way from the eave, 0, to the ridge, 1; "out" is 1 at a corner and 0 in the middle of a
+  // side.
+  auto At = [&](float up, float x, float z, float out) {
+    const float half = low.Width() / 2 + (ridge - low.Width() / 2) * up, depth = low.Depth() / 2 * (1 - up),
+                curve = up * (0.35f + 0.65f * up), lift = kLift * out * (1 - up) * (1 - up);
+    return Vector3{low.MiddleX() + x * half, r.eave - 0.2f + (r.rise + 0.2f) * curve + lift,
+                   low.MiddleZ() + z * depth};
+  };
+  for (auto [along, side] :
+       {std::pair{Vector2{1, 0}, Vector2{0, 1}}, {{1, 0}, {0, -1}}, {{0, 1}, {1, 0}}, {{0, 1}, {-1, 0}}})
+    for (float end : {-1.f, 1.f}) {
+      auto Point = [&](float up, float out) {
+        const Vector2 place = side + along * (end * out);
+        return At(up, place.x, place.y, out);
+      };
+      const Vector3 away{side.x, 1, side.y};
+      roofing.Of(r.material);
+      for (int step = 0; step < kSteps; ++step) {
+        const float from = float(step) / kSteps, to = float(step + 1) / kSteps;
+        FaceToward(roofing, {Point(from, 0), Point(from, 1), Point(to, 1)}, away);
+        if (!(Point(to, 0) == Point(to, 1)))
+          FaceToward(roofing, {Point(from, 0), Point(to, 1), Point(to, 0)}, away);
+      }
+      const Vector3 down{0, -0.28f, 0};
+      roofing.Of(r.trim);
+      FaceToward(roofing, {Point(0, 0), Point(0, 1), Point(0, 1) + down, Point(0, 0) + down},
+                 {side.x, 0, side.y});
+    }
+  roofing.Of(r.trim).SoftBox({low.MiddleX() - ridge - 0.3f, r.Ridge() - 0.1f, low.MiddleZ() - 0.22f},
+                             {low.MiddleX() + ridge + 0.3f, r.Ridge() + 0.32f, low.MiddleZ() + 0.22f}, 0.08f);
+}
+
 void LeanRoof(Shape& roofing, const Roof& r) {
   const Area& a = r.area;
   float slope = r.rise / a.Depth(), edge = r.eave - slope * r.overhang + kThick, top = r.Ridge() + kThick;

@@ -50,6 +50,7 @@ struct Roof {
 };
 void GableRoof(Shape& roofing, Shape& walls, const Roof& roof);
 void HipRoof(Shape& roofing, const Roof& roof);
+void CurvedRoof(Shape& roofing, const Roof& roof);  // hipped, its corners turned up; the ridge along x
 void LeanRoof(Shape& roofing, const Roof& roof);  // down towards +z, from a wall
 void FlatRoof(Shape& roofing, const Roof& roof, float parapet);
 

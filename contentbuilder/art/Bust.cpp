@@ -39,21 +39,22 @@ void Bust::Blush(const char* color) {
 }
 
 void Bust::Show(const Face& face) {
-  auto IsSmiling = [&](float side) {
-    return face.eyes == Eyes::Smiling || (face.eyes == Eyes::Wink && side > 0);
-  };
+  Show(face.eyes, face.mouth);
+  ShowBrows(face, hair);
+}
+
+void Bust::Show(Eyes eyes, Mouth mouth) {
+  auto IsSmiling = [&](float side) { return eyes == Eyes::Smiling || (eyes == Eyes::Wink && side > 0); };
   for (float side : {-1.f, 1.f}) {
     if (IsSmiling(side)) model.Draw(kInk, Stroke(Bow({side * 0.26f, 0.2f}, 0.11f, 0.1f, 0, 12), 0.03f));
-    if (face.eyes == Eyes::Closed)
+    if (eyes == Eyes::Closed)
       model.Draw(kInk, Stroke(Bow({side * 0.26f, 0.25f}, 0.11f, -0.07f, 0, 12), 0.03f));
   }
-  Draw(face.mouth);
+  Draw(mouth);
   for (float side : {-1.f, 1.f}) {
-    Vector2 eye{side * 0.26f, 0.24f};
-    float high = 0.46f + face.brow + (side < 0 ? face.raised : 0);
-    Raise(hair, Bow({eye.x * 1.04f, high}, 0.13f, 0.045f, side * face.tilt), woman ? 0.024f : 0.036f);
-    if (IsSmiling(side) || face.eyes == Eyes::Closed) continue;
-    float open = face.eyes == Eyes::Wide ? 1.16f : face.eyes == Eyes::Narrow ? 0.6f : 1;
+    const Vector2 eye{side * 0.26f, 0.24f};
+    if (IsSmiling(side) || eyes == Eyes::Closed) continue;
+    float open = eyes == Eyes::Wide ? 1.16f : eyes == Eyes::Narrow ? 0.6f : 1;
     Vector3 at = OnFace(eye);
     model.Add(kInk, Glass, Egg(at - Vector3{0, 0, 0.02f}, {0.105f, 0.145f * open, 0.06f}));
     model.Add("#FFFFFF", Glow, Ball(at + Vector3{-0.034f, 0.055f * open, 0.026f}, 0.029f));
@@ -64,6 +65,14 @@ void Bust::Show(const Face& face) {
                eye + Vector2{side * (0.25f - up), (up + 0.035f) * open}},
               0.013f);
   }
+}
+
+void Bust::ShowBrows(const Face& face, const char* color) {
+  for (float side : {-1.f, 1.f})
+    Raise(color,
+          Bow({side * 0.27f, 0.46f + face.brow + (side < 0 ? face.raised : 0)}, 0.13f, 0.045f,
+              side * face.tilt),
+          woman ? 0.024f : 0.036f);
 }
 
 void Bust::Raise(const char* color, const std::vector<Vector2>& line, float half) {

@@ -31,6 +31,8 @@ class Bust {
 
   void Blush(const char* color = "#F0695A");
   void Show(const Face& face);
+  void Show(Eyes eyes, Mouth mouth);  // without brows
+  void ShowBrows(const Face& face, const char* color);
   void Dress(const char* clothes);  // from the neck down
 
   void AddHair(Solid solid) { model.Add(hair, Matte, std::move(solid)); }

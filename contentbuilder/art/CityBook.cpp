@@ -311,6 +311,8 @@ Prefab Landmarks(const City& city) {
 Prefab Car(int number, const Vector3& at, float turn) {
   Prefab car = Thing(fmt::format("car_{}", number), at, turn);
   car.materials.emplace_back("art/soft_shadow");
+  car.AddBox(DrawScenery(car.name).Extent());
+  car.components.push_back({{"type", "PlaySoundOnTap"}, {"SoundType", "CAR_HONK"}});
   return car;
 }
 
@@ -381,7 +383,8 @@ void AddStreetLife(Prefab& scenery, const City& city) {
     bool onSquare = i % 3 != 0;
     float x = Random(-82, 82), z = onSquare ? (i % 2 ? 1.f : -1.f) * Random(13.6f, 16.2f)
                                             : (i % 2 ? 1.f : -1.f) * (kStreetZ + kStreetHalf + 0.6f);
-    scenery.Add(Thing(fmt::format("person_{}", i % 8), {x, 0.07f, z}, Random(0, 360), i % 7 == 0 ? 0.7f : 1));
+    scenery.Add(Thing(i % 5 ? fmt::format("person_{}", i % 8) : fmt::format("child_{}", i / 5 % 2),
+                      {x, 0.07f, z}, Random(0, 360)));
   }
 }
 
@@ -503,7 +506,7 @@ Prefab Street(const Lists& lists) {
 
 void AddCities(const Lists& lists, Recipes& recipes) {
   recipes.push_back(
-      {.name = "resources/prefabs/street", .version = "street 2", .make = [&lists](const Made&) {
+      {.name = "resources/prefabs/street", .version = "street 3", .make = [&lists](const Made&) {
          return WritePrefab(Street(lists), "resources/prefabs", kArt);
        }});
   AddFarMaterials(recipes);
@@ -524,14 +527,14 @@ void AddCities(const Lists& lists, Recipes& recipes) {
                      }});
   for (const std::string& name : SceneryNames()) {
     recipes.push_back(
-        {.name = fmt::format("{}/{}", kArt, name), .version = "scenery 7", .make = [name](const Made&) {
+        {.name = fmt::format("{}/{}", kArt, name), .version = "scenery 10", .make = [name](const Made&) {
            return MadeFiles{WriteMesh(DrawScenery(name), kArt, name)};
          }});
   }
   for (const City& city : lists.cities) {
     recipes.push_back(
         {.name = fmt::format("{}/{}", kBundle, city.key),
-         .version = "city 9",
+         .version = "city 10",
          .settings = Json(city.houses).dump() + Json(city.landmarks).dump() + city.land,
          .make = [&lists, &city](const Made&) { return WritePrefab(CityMap(lists, city), kBundle); }});
   }

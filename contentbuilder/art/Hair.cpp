@@ -246,7 +246,8 @@ void Beard(Bust& b) {
 }
 
 void Earrings(Bust& b) {
-  b.model.Add("#FFC93C", Metal, Mirrored(Ball({0.74f, -0.02f, 0.03f}, 0.055f)));
+  b.model.Add("#FFC93C", Metal,
+              Mirrored(Join(Ball({0.75f, 0, 0.05f}, 0.06f), Ball({0.77f, -0.14f, 0.06f}, 0.1f), 0.03f)));
 }
 
 void Ribbon(Bust& b) {

@@ -22,22 +22,6 @@ constexpr std::array<Face, 12> kFaces = {{{0.02f, 0, Eyes::Open, Mouth::Grin},  
                                           {0.05f, -0.09f, Eyes::Open, Mouth::Sad},      // worried
                                           {0.13f, 0, Eyes::Wide, Mouth::Round}}};       // wow
 
-struct Emoji {
-  const char *name, *color;
-  Face face;
-};
-constexpr std::array<Emoji, 10> kEmojis = {
-    {{"smirk", "#FFC93C", {0.02f, 0.05f, Eyes::Narrow, Mouth::Smirk}},
-     {"shock", "#FFC93C", {0.12f, 0, Eyes::Wide, Mouth::Round}},
-     {"relief", "#FFC93C", {0.04f, -0.03f, Eyes::Closed, Mouth::Smile}},
-     {"sad", "#8FC6F0", {0.05f, -0.09f, Eyes::Open, Mouth::Sad}},
-     {"weary", "#FFC93C", {0.02f, -0.09f, Eyes::Closed, Mouth::Sad}},
-     {"angry", "#FF6A55", {-0.04f, 0.1f, Eyes::Open, Mouth::Sad}},
-     {"triumph", "#FFC93C", {0, 0.08f, Eyes::Smiling, Mouth::Grin}},
-     {"thinking", "#FFC93C", {0.06f, 0.02f, Eyes::Open, Mouth::Flat}},
-     {"yawning", "#FFC93C", {0.09f, -0.03f, Eyes::Closed, Mouth::Round}},
-     {"sleepy", "#B9A2E8", {0.02f, -0.03f, Eyes::Closed, Mouth::Flat}}}};
-
 void Pencil(Bust& b) {
   b.model.Add("#FFC93C", Enamel, Rod({-0.76f, 0.7f, 0.2f}, {-0.82f, 0.4f, -0.3f}, 0.05f));
   b.model.Add("#F5D3AC", Matte, Rod({-0.757f, 0.71f, 0.22f}, {-0.745f, 0.77f, 0.32f}, 0.048f, 0.012f));
@@ -61,17 +45,6 @@ constexpr std::array<Host, 8> kHosts = {
      {"Oslen", true, "#FCD9BD", "#94442C", "#4A6E8C", Bob, Ribbon}}};
 
 }  // namespace
-
-std::map<std::string, engine::Image> DrawEmojis(int size) {
-  std::map<std::string, engine::Image> pictures;
-  for (const Emoji& emoji : kEmojis) {
-    Bust ball(emoji.color);
-    ball.Blush();
-    ball.Show(emoji.face);
-    pictures[emoji.name] = Photograph(ball.model, {.width = size, .height = size, .turn = 0, .pitch = 4});
-  }
-  return pictures;
-}
 
 std::vector<std::string> HostNames() {
   std::vector<std::string> names;

@@ -1,6 +1,5 @@
 // The people who speak to the player, from the chest up.
 #pragma once
-#include <map>
 #include <string>
 #include <vector>
 
@@ -26,7 +25,5 @@ enum class Mood {
 // Their names, and their pictures in all moods.
 std::vector<std::string> HostNames();
 std::vector<engine::Image> DrawHost(std::string_view name, int width, int height);
-
-std::map<std::string, engine::Image> DrawEmojis(int size);  // balls with a face: "smirk", "sad" …
 
 }  // namespace content

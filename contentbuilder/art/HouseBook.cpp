@@ -70,7 +70,7 @@ void AddAnchors(Prefab& piece, const Plan& plan) {
 // The garden grows with the level: each adds its pieces to those before.
 Prefab Yard(const Lists& lists, const std::string& name, const Exterior& house, const Looks& looks) {
   Prefab yard{.name = name, .tag = "Furniture", .layer = "Furniture"};
-  Json levels = Json::array({Json{{"idList", Json::array()}}});
+  Json levels = Json::array();
   Shape all;
   for (size_t level = 0; level < house.yard.size(); ++level) {
     std::string child = fmt::format("Level{}", level + 1);
@@ -154,7 +154,7 @@ void AddHouses(const Lists& lists, Recipes& recipes) {
                      .make = [](const Made&) { return WritePrefab(MoneyTree(), kBundle); }});
   for (const Plan& plan : lists.plans) {
     recipes.push_back({.name = fmt::format("{}/{}", kBundle, plan.File()),
-                       .version = "house 4",
+                       .version = "house 5",
                        .settings = plan.style,
                        .sources = {engine::SourceFile("content/lists/plans/" + plan.File() + ".txt")},
                        .make = [&lists, &plan](const Made&) { return MakeHouse(lists, plan); }});

@@ -1,39 +1,26 @@
 #pragma once
-#include <map>
 #include <string>
-#include <string_view>
+#include <vector>
 
 #include "contentbuilder/Files.h"
 #include "engine/render/Image.h"
 
 namespace content {
 
-// Icons by name: "o:heart" is our own (Things.h), "f:red-heart" of the packaged coloured set,
-// "g:paint-roller" of the one-colour set.
-class IconSets {
- public:
-  explicit IconSets(const std::string& folder);  // of the npm packages
-
-  // An <svg> element that shows the icon in a square. Icons of one colour take the given one.
-  std::string Element(std::string_view icon, float x, float y, float size,
-                      std::string_view color = "#FFFFFF") const;
-
-  std::string FileOf(std::string_view icon) const;
-
- private:
-  std::string folder_;
-  std::map<char, Json> sets_;
-};
+// One of our things (Things.h) for an SVG: as a link that holds its picture, or as an element in a square.
+const std::string& ThingLink(const std::string& thing);
+std::string ThingElement(const std::string& thing, float x, float y, float size);
 
 // Draws one entry of content/recipes/icons.json. Its words, all but "icon" as wanted:
-//   icon    an icon, or a list that is laid out side by side, the first in front
-//   plate   colour of a round plate below; icons of one colour are then white on it
-//   tint    colour of icons of one colour
-//   badge   a small second icon, lower right
+//   icon    a thing, or a list that is laid out side by side, the first in front
+//   plate   colour of a round plate below
+//   badge   a small second thing, lower right
 //   text    a word or number, lower right
 //   glow    colour of a soft light behind
 //   grey    a silhouette in this colour
-//   size    pixels; 256 for our own icons, else 128
-engine::Image DrawIcon(const IconSets& sets, const Json& recipe);
+//   size    pixels, 256 by default
+engine::Image DrawIcon(const Json& recipe);
+
+std::vector<std::string> ThingsOf(const Json& recipe);
 
 }  // namespace content

@@ -54,7 +54,7 @@ std::vector<Actor> RoomActors(const Lists& lists, const Plan& plan, int number, 
     Actor actor{.file = "wall-pieces/" + wall.Object() + ".tpl", .at = wall.position, .turn = wall.turn};
     for (const char* side : {"north", "south", "east", "west"}) actor.materials[side] = decoration.wall;
     if (isLow) actor.hidden = {"Full"}, actor.shown = {"Half"};
-    if (!worn) actor.hidden.push_back("Wall_Dirt");
+    if (worn) actor.shown.push_back("Wall_Dirt");
     actors.push_back(actor);
   }
   for (const FurnitureSet& set : lists.Room(room.kind).sets) {

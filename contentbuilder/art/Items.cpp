@@ -1,11 +1,8 @@
 #include "contentbuilder/art/Items.h"
 
-#include <future>
-#include <map>
-#include <mutex>
-
 #include "contentbuilder/art/Furnishings.h"
 #include "contentbuilder/art/Models.h"
+#include "contentbuilder/art/Once.h"
 #include "contentbuilder/art/Sources.h"
 
 namespace content {
@@ -27,25 +24,9 @@ Shape DrawPiece(const Json& recipe) {
 
 const Shape& ItemShape(std::string_view item, int look) {
   static const Json book = RecipeFile("models").at("items");
-  static std::mutex mutex;
-  static std::map<std::pair<std::string, int>, std::shared_future<Shape>> drawn;
-  std::promise<Shape> promise;
-  std::shared_future<Shape> shape;
-  bool isFirst;
-  {
-    std::lock_guard lock(mutex);
-    auto [place, isNew] = drawn.try_emplace({std::string(item), look}, promise.get_future().share());
-    shape = place->second;
-    isFirst = isNew;
-  }
-  if (isFirst) {
-    try {
-      promise.set_value(DrawPiece(book.at(std::string(item)).at(size_t(look))));
-    } catch (...) {
-      promise.set_exception(std::current_exception());
-    }
-  }
-  return shape.get();
+  static Once<std::pair<std::string, int>, Shape> shapes;
+  return shapes.Get({std::string(item), look},
+                    [&] { return DrawPiece(book.at(std::string(item)).at(size_t(look))); });
 }
 
 }  // namespace content

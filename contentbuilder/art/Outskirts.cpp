@@ -50,7 +50,7 @@ Measures MeasuresOf(const std::string& style, int kind) {
   return {{Random(1, 4.8f, 6.6f), 0, Random(2, 4, 5)},
           floors,
           0.5f + 2.9f * float(floors),
-          style == "adobe" && kind % 3 ? 0 : Random(3, 2.1f, 3.1f)};
+          style == "adobe" ? 0 : Random(3, 2.1f, 3.1f)};
 }
 
 // One side of a house, as wide as this to both sides of its middle.
@@ -138,18 +138,25 @@ Shape DrawNeighbour(const std::string& styleName, int kind) {
     house.Add(Wall(across ? half.z : half.x, {half, floors, eave, rise}, wall, style.frame, turn == 0),
               way * Vector3{0, 0, across ? half.x : half.z}, turn);
   }
+  const Area area{-half.x, -half.z, half.x, half.z};
   if (rise == 0) {
-    Plate(house, {-half.x, -half.z, half.x, half.z}, eave, roof);
-    house.Of(wall).Box({-half.x, eave - 0.2f, -half.z - 0.1f}, {half.x * 0.2f, eave + 1.8f, half.z * 0.3f});
+    FlatRoof(house, {.area = area, .eave = eave - 0.3f, .overhang = 0.05f, .trim = wall, .material = roof},
+             0.5f);
+    if (kind % 3 == 0)
+      house.Of(wall).SoftBox({-half.x, eave, -half.z}, {half.x * 0.2f, eave + 2, half.z * 0.3f}, 0.2f);
+    for (float x = -half.x + 0.7f; x < half.x; x += 1.3f)  // beams that reach through the wall
+      house.Of("#8A5A3C").Box({x - 0.13f, eave - 0.65f, half.z}, {x + 0.13f, eave - 0.4f, half.z + 0.6f});
     return house;
   }
-  GableRoof(house, house,
-            {.area = {-half.x, -half.z, half.x, half.z},
-             .eave = eave,
-             .rise = rise,
-             .gable = style.siding,
-             .material = roof});
-  if (kind % 3 && styleName != "japan") {
+  const Roof main{.area = area, .eave = eave, .rise = rise, .gable = style.siding, .material = roof};
+  if (styleName == "japan") {
+    CurvedRoof(
+        house,
+        {.area = area, .eave = eave, .rise = rise, .overhang = 1.3f, .trim = "#3E4B58", .material = roof});
+    return house;
+  }
+  GableRoof(house, house, main);
+  if (kind % 3) {
     float x = half.x * (kind % 2 ? 0.6f : -0.6f);
     house.Of("#A9614B").Box({x - 0.5f, eave, -0.4f}, {x + 0.5f, eave + rise + 1.1f, 0.4f});
   }

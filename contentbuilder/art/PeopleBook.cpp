@@ -65,19 +65,14 @@ MadeFiles MakeHost(const std::string& host) {
   return files;
 }
 
-MadeFiles MakeEmojis() {
-  MadeFiles files;
-  for (const auto& [name, picture] : DrawEmojis(256))
-    files.emplace_back("emoji/emoji_" + name + ".png", engine::EncodePng(picture));
-  return files;
-}
-
 void AddPeople(const Lists&, Recipes& recipes) {
   // All are made again whenever their models change.
   std::vector<std::filesystem::path> models;
-  for (const char* file : {"Avatars.cpp", "Bust.cpp", "Clay.cpp", "Hair.cpp", "Hosts.cpp"})
+  for (const char* file : {"Avatars.cpp", "Bust.cpp", "Clay.cpp", "Hair.cpp", "Hosts.cpp", "Photograph.cpp"})
     models.push_back(engine::SourceFile("contentbuilder/art") / file);
-  for (const std::string& part : AvatarPartNames()) {
+  std::vector<std::string> parts = AvatarPartNames(), beards = BeardNames();
+  parts.insert(parts.end(), beards.begin(), beards.end());
+  for (const std::string& part : parts) {
     std::string file = "avatars/" + part + ".png";
     recipes.push_back({.name = file, .version = "avatar 1", .sources = models, .make = [=](const Made&) {
                          return MadeFiles{{file, engine::EncodePng(DrawAvatarPart(part))}};
@@ -101,9 +96,6 @@ void AddPeople(const Lists&, Recipes& recipes) {
                      .make = [](const Made&) {
                        return MadeFiles{{"avatars/avatar_question.png",
                                          Framed({engine::EncodePng(DrawStranger())}, "#DDCBAE")}};
-                     }});
-  recipes.push_back({.name = "emoji", .version = "emoji 1", .sources = models, .make = [](const Made&) {
-                       return MakeEmojis();
                      }});
   for (const std::string& host : HostNames()) {
     recipes.push_back({.name = fmt::format("resources/{}", host),

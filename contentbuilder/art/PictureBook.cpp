@@ -7,6 +7,7 @@
 #include "contentbuilder/art/Icons.h"
 #include "contentbuilder/art/Sources.h"
 #include "contentbuilder/art/Svg.h"
+#include "contentbuilder/art/Things.h"
 
 namespace content {
 namespace {
@@ -15,41 +16,69 @@ std::string Text(const Json& value) {
   return value.is_string() ? value.get<std::string>() : value.dump();
 }
 
+const std::string kThings = "ui/sprites/things/";
+
+void AddThings(const Lists&, Recipes& recipes) {
+  for (const std::string& name : ThingNames()) {
+    std::string file = "resources/" + kThings + name + ".png";
+    recipes.push_back(
+        {.name = file, .version = "thing 1", .sources = ThingSources({name}), .make = [=](const Made&) {
+           return MadeFiles{{file, engine::EncodePng(DrawThing(name))}};
+         }});
+  }
+}
+
+// What is packed with the program and shows just a thing is a second name for its picture.
+bool IsThing(const std::string& folder, const Json& icon) {
+  return folder.starts_with("resources/") && icon.size() == 1 && icon.at("icon").is_string();
+}
+
 void AddIcons(const Lists&, Recipes& recipes) {
   const Json book = RecipeFile("icons");
   for (const auto& [folder, icons] : book.items()) {
     for (const auto& [name, icon] : icons.items()) {
       std::string file = folder + "/" + name + ".png";
+      if (IsThing(folder, icon)) {
+        std::string sprite = Json{{"texture", kThings + icon["icon"].get<std::string>()}}.dump();
+        file.replace(file.size() - 3, 3, "sprite");
+        recipes.push_back({.name = file, .version = "name 1", .settings = sprite, .make = [=](const Made&) {
+                             return MadeFiles{{file, sprite}};
+                           }});
+        continue;
+      }
       recipes.push_back({.name = file,
-                         .version = "icon 1",
+                         .version = "icon 2",
                          .settings = icon.dump(),
-                         .sources = IconSources(),
+                         .sources = ThingSources(ThingsOf(icon)),
                          .make = [file, icon = icon](const Made&) {
-                           return MadeFiles{{file, engine::EncodePng(DrawIcon(Icons(), icon))}};
+                           return MadeFiles{{file, engine::EncodePng(DrawIcon(icon))}};
                          }});
     }
   }
 }
 
+// The words of a picture fill the places of their names in its SVG, and "things" are links to theirs.
 void AddPicture(const std::string& name, const Json& picture, Recipes& recipes) {
-  std::filesystem::path source =
+  const std::filesystem::path source =
       RecipeFolder() / "pictures" / (picture.at("svg").get<std::string>() + ".svg");
-  std::string file = name[0] == '/' ? name.substr(1) : "resources/ui/sprites/ui/" + name;  // "/" and a bundle
-  recipes.push_back(
-      {.name = file + ".png",
-       .version = "picture 1",
-       .settings = picture.dump(),
-       .sources = {source},
-       .make = [=](const Made&) {
-         std::map<std::string, std::string> values;
-         for (const auto& [word, value] : picture.items()) values[word] = Text(value);
-         int width = picture.at("size")[0], height = picture.at("size")[1];
-         MadeFiles files{
-             {file + ".png", engine::EncodePng(DrawSvg(FillIn(ReadFile(source), values), width, height))}};
-         if (picture.contains("borders"))
-           files.emplace_back(file + ".sprite", Json{{"borders", picture["borders"]}}.dump());
-         return files;
-       }});
+  const std::string file =
+      name[0] == '/' ? name.substr(1) : "resources/ui/sprites/ui/" + name;  // "/" and a bundle
+  const auto things = picture.value("things", std::vector<std::string>());
+  Recipe recipe{
+      .name = file + ".png", .version = "picture 1", .settings = picture.dump(), .make = [=](const Made&) {
+        std::map<std::string, std::string> values;
+        for (const auto& [word, value] : picture.items()) values[word] = Text(value);
+        for (const std::string& thing : things) values[thing] = ThingLink(thing);
+        int width = picture.at("size")[0], height = picture.at("size")[1];
+        MadeFiles files{
+            {file + ".png", engine::EncodePng(DrawSvg(FillIn(ReadFile(source), values), width, height))}};
+        if (picture.contains("borders"))
+          files.emplace_back(file + ".sprite", Json{{"borders", picture["borders"]}}.dump());
+        return files;
+      }};
+  if (!things.empty()) recipe.sources = ThingSources(things);
+  recipe.sources.push_back(source);
+  recipes.push_back(std::move(recipe));
 }
 
 void AddPictures(const Lists&, Recipes& recipes) {
@@ -70,6 +99,7 @@ void AddPictures(const Lists&, Recipes& recipes) {
   }
 }
 
+const RecipeBook things{AddThings};
 const RecipeBook icons{AddIcons};
 const RecipeBook pictures{AddPictures};
 

@@ -48,7 +48,6 @@ class Writer {
       Json renderer{{"type", "Renderer"}, {"mesh", mesh}};
       if (!materials.empty()) renderer["materials"] = materials;
       if (!prefab.castsShadow) renderer["castsShadow"] = false;
-      if (prefab.hidden) renderer["enabled"] = false;
       components.insert(components.begin(), renderer);
     }
     if (!components.empty()) object["components"] = components;

@@ -25,7 +25,6 @@ struct Prefab {
   std::string mesh;                    // or a mesh that has a file already
   std::vector<std::string> materials;  // of the shape's parts in order; by default those that it names
   bool castsShadow = true;
-  bool hidden = false;  // its renderer is off at first
 
   std::vector<Prefab> children;
 

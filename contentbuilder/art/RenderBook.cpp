@@ -4,7 +4,6 @@
 
 #include <algorithm>
 #include <array>
-#include <tuple>
 
 #include "contentbuilder/Houses.h"
 #include "contentbuilder/Lists.h"
@@ -174,7 +173,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
     float middle = LandNamed(city.land).LandmarkPlace();
     shot.view = engine::Bounds{{middle - 22, 0, -10}, {middle + 22, 16, 10}};
     Add(recipes, "postcards/" + city.name + ".png", shot);
-    recipes.back().settings += "city 2";
+    recipes.back().settings += "city 3";
     recipes.back().make = [shot, &city](const Made& made) {
       engine::Image card = Studio::Take(made, shot);
       MadeFiles files{{"images-large/city_road_" + city.key + ".png", engine::EncodePng(card)}};
@@ -183,28 +182,32 @@ void AddCities(const Lists& lists, Recipes& recipes) {
                DrawSvg(FillIn(ReadFile(RecipeFolder() / "pictures" / "postcard.svg"), {{"name", city.name}}),
                        card.width, card.height));
       files.emplace_back("postcards/" + city.name + ".png", engine::EncodePng(card));
+      files.emplace_back("images-large/city_card_" + city.key + ".png", files.back().second);
       return files;
     };
   }
 }
 
-// Furnished rooms for the shop: a style's living room, bedroom and dining room.
-void AddRooms(const Lists& lists, Recipes& recipes) {
-  constexpr std::array<std::tuple<const char*, int, int>, 3> rooms = {
-      {{"living", 1, 1}, {"bed", 1, 3}, {"dining", 5, 2}}};
-  for (const auto& [word, plan, room] : rooms) {
-    for (int level : {1, 3}) {
-      const Plan& house = lists.plans.at(size_t(plan - 1));
-      Shot shot{.actors = RoomActors(lists, house, room, {.level = level}),
-                .width = 512,
-                .height = 384,
-                .yaw = RoomYaw(house.rooms[size_t(room - 1)]),
-                .pitch = 38,
-                .room = 1.08f};
-      shot.view = RoomBounds(house, room);
-      Add(recipes, fmt::format("images-large/room_{}_{}.png", word, level), std::move(shot));
-    }
+// A furnished room for the shop, from the first house that has one of the kind.
+void AddRoom(const Lists& lists, const RoomKind& kind, int level, Recipes& recipes) {
+  for (const Plan& house : lists.plans) {
+    const auto room = std::ranges::find(house.rooms, kind.code, &PlanRoom::kind);
+    if (room == house.rooms.end()) continue;
+    const int number = int(room - house.rooms.begin()) + 1;
+    Shot shot{.actors = RoomActors(lists, house, number, {.level = level}),
+              .width = 512,
+              .height = 384,
+              .yaw = RoomYaw(*room),
+              .pitch = 38,
+              .room = 1.08f};
+    shot.view = RoomBounds(house, number);
+    return Add(recipes, fmt::format("images-large/room_{}_{}.png", kind.word, level), std::move(shot));
   }
+}
+
+void AddRooms(const Lists& lists, Recipes& recipes) {
+  for (const char* kind : {"LR", "BDR", "DR"})
+    for (int level : {1, 3}) AddRoom(lists, lists.Room(kind), level, recipes);
 }
 
 // Each on its own, as its sign shows it.

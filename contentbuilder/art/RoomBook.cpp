@@ -234,18 +234,14 @@ Prefab WallGroup(const WallPiece& wall, const std::string& name, float height, b
         SpanStorey(dirt);
         Prefab stains = Drawn("Wall_Dirt", dirt, "Wall", "art/wall_dirt");
         stains.castsShadow = false;
+        stains.active = false;
         face.Add(stains);
       }
     }
     group.Add(face);
   }
   group.Add(Drawn("Woodwork", Woodwork(wall, height), "Wall"));
-  if (!shown) {
-    for (Prefab& child : group.children) {
-      child.hidden = true;
-      for (Prefab& dirt : child.children) dirt.hidden = true;
-    }
-  }
+  group.active = shown;
   return group;
 }
 
@@ -258,7 +254,7 @@ Shape Extension(int length, std::string_view material) {
 
 Prefab Wall(const WallPiece& piece) {
   Prefab wall{.name = piece.Object(), .tag = "Wall", .layer = "Wall"};
-  Json full = Json::array(), half = Json::array(), ghostFull = Json::array(), ghostHalf = Json::array();
+  Json full = Json::array(), half = Json::array();
   Prefab ghost{.name = "ghost", .layer = "Wall", .active = false};
   Prefab ghosts{.name = "Full", .layer = "Wall"}, lowGhosts{.name = "Half", .layer = "Wall"};
   for (size_t i = 0; i < kSides.size(); ++i) {
@@ -274,14 +270,9 @@ Prefab Wall(const WallPiece& piece) {
                           "Wall", kGhost);
       face.turn = kSides[i].turn;
       (low ? lowGhosts : ghosts).Add(face);
-      (low ? ghostHalf : ghostFull).push_back(fmt::format("ghost/{}/{}", low ? "Half" : "Full", name));
     }
   }
-  wall.components.push_back({{"type", "Wall"},
-                             {"wallpaper", full},
-                             {"wallpaperHalf", half},
-                             {"ghostWall", ghostFull},
-                             {"ghostWallHalf", ghostHalf}});
+  wall.components.push_back({{"type", "Wall"}, {"wallpaper", full}, {"wallpaperHalf", half}});
   float end = float(piece.length) / 2;
   wall.AddBox({{-end, 0, -kThick}, {end, storeyHeight, kThick}});
   wall.Add(WallGroup(piece, "Full", storeyHeight, true));
@@ -421,7 +412,7 @@ void AddRooms(const Lists& lists, Recipes& recipes) {
   }
   for (const auto& [name, piece] : walls) {
     recipes.push_back(
-        {.name = "wall-pieces/" + name, .version = "wall 2", .make = [piece = piece](const Made&) {
+        {.name = "wall-pieces/" + name, .version = "wall 3", .make = [piece = piece](const Made&) {
            return WritePrefab(Wall(piece), "wall-pieces");
          }});
   }

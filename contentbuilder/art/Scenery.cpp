@@ -18,7 +18,7 @@ namespace {
 
 constexpr std::array kTrees = {"oak",    "maple",   "poplar",        "pine",  "snowPine", "cypress", "palm",
                                "acacia", "blossom", "japaneseMaple", "birch", "beech",    "cactus"};
-constexpr int kTreeShapes = 2, kPeople = 8;
+constexpr int kTreeShapes = 2, kPeople = 8, kChildren = 2;
 
 struct Car {
   const char* paint;
@@ -145,6 +145,26 @@ Shape DrawPerson(unsigned seed) {
   person.Of(hairs[seed % 6]).Ball({0, 1.61f, -0.035f}, {0.185f, 0.17f, 0.18f}, 8);
   if (skirt) person.Ball({0, 1.47f, -0.1f}, {0.17f, 0.2f, 0.1f}, 7);
   return person.Moved({}, 0, 1.05f);
+}
+
+// With a balloon on a string.
+Shape DrawChild(unsigned seed) {
+  constexpr std::array clothes = {"#FF6F5E", "#FFCB3D"}, balloons = {"#1FB0A2", "#EE3B37"};
+  constexpr std::array skins = {"#F2C9A5", "#A9714B"}, hairs = {"#8A3F2B", "#2E2622"};
+  const size_t look = seed % 2;
+  Shape child;
+  child.Of("#3D5A73");
+  for (float x : {-0.08f, 0.08f})
+    child.Lathe({x, 0, 0}, std::array<Vector2, 2>{{{0.08f, 0}, {0.07f, 0.4f}}}, 6);
+  child.Of(clothes[look])
+      .Lathe({0, 0.34f, 0}, std::array<Vector2, 4>{{{0.2f, 0}, {0.17f, 0.3f}, {0.07f, 0.4f}, {0, 0.4f}}}, 9);
+  child.Beam({0.15f, 0.64f, 0}, {0.3f, 0.84f, 0.08f}, 0.08f, 0.08f);
+  child.Beam({-0.16f, 0.64f, 0}, {-0.24f, 0.4f, 0.05f}, 0.08f, 0.08f);
+  child.Of(skins[look]).Ball({0, 0.92f, 0}, {0.2f, 0.21f, 0.2f}, 9);
+  child.Of(hairs[look]).Ball({0, 1, -0.04f}, {0.21f, 0.18f, 0.2f}, 8);
+  child.Of("#FBF7EF").Beam({0.3f, 0.86f, 0.08f}, {0.4f, 1.62f, 0.08f}, 0.018f, 0.018f);
+  child.Of(balloons[look]).Ball({0.41f, 1.86f, 0.08f}, {0.22f, 0.27f, 0.22f}, 10);
+  return child;
 }
 
 Shape DrawLampPost() {
@@ -304,6 +324,7 @@ std::vector<std::string> SceneryNames() {
     for (int i = 0; i < kTreeShapes; ++i) names.push_back(fmt::format("tree_{}_{}", tree, i));
   }
   for (int i = 0; i < kPeople; ++i) names.push_back(fmt::format("person_{}", i));
+  for (int i = 0; i < kChildren; ++i) names.push_back(fmt::format("child_{}", i));
   for (size_t i = 0; i <= kCars.size(); ++i) names.push_back(fmt::format("car_{}", i));
   return names;
 }
@@ -328,6 +349,7 @@ Shape DrawScenery(const std::string& name) {
   if (name.starts_with("park_")) return Park(number);
   if (name.starts_with("tree_")) return Tree(name.substr(5, last - 5), unsigned(number * 7 + 1), 6);
   if (name.starts_with("person_")) return DrawPerson(unsigned(number));
+  if (name.starts_with("child_")) return DrawChild(unsigned(number));
   if (name.starts_with("car_"))
     return size_t(number) == kCars.size() ? DrawBus() : DrawCar(kCars.at(size_t(number)));
   throw std::runtime_error("no scenery " + name);

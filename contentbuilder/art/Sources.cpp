@@ -1,8 +1,5 @@
 #include "contentbuilder/art/Sources.h"
 
-#include <algorithm>
-
-#include "contentbuilder/art/Icons.h"
 #include "contentbuilder/art/Models.h"
 #include "engine/base/SourceFile.h"
 
@@ -14,21 +11,6 @@ std::filesystem::path RecipeFolder() {
 
 Json RecipeFile(std::string_view name) {
   return ReadJson(RecipeFolder() / (std::string(name) + ".json"));
-}
-
-const IconSets& Icons() {
-  static const IconSets sets(engine::SourceFile("node_modules"));
-  return sets;
-}
-
-std::vector<std::filesystem::path> IconSources(std::vector<std::filesystem::path> others) {
-  const std::filesystem::path here = engine::SourceFile("contentbuilder/art");
-  for (const auto& models : std::filesystem::directory_iterator(here / "things"))
-    others.push_back(models.path());
-  std::ranges::sort(others);
-  others.push_back(here / "Clay.cpp");
-  others.push_back(engine::SourceFile("package-lock.json"));
-  return others;
 }
 
 const ModelPacks& Models() {

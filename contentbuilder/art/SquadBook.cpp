@@ -2,38 +2,52 @@
 #include <fmt/format.h>
 
 #include <array>
+#include <cmath>
 
 #include "contentbuilder/Lists.h"
 #include "contentbuilder/Recipe.h"
-#include "contentbuilder/art/Icons.h"
-#include "contentbuilder/art/Sources.h"
 #include "contentbuilder/art/Svg.h"
+#include "contentbuilder/art/Things.h"
+#include "contentbuilder/art/things/Common.h"
 
 namespace content {
 namespace {
 
 struct Emblem {
-  const char *name, *icon;
+  const char *name, *thing;
 };
-constexpr std::array<Emblem, 8> kEmblems = {{{"hammers", "g:hammer-nails"},
-                                             {"roller", "g:paint-roller"},
-                                             {"keys", "g:house-keys"},
-                                             {"saw", "g:hand-saw"},
-                                             {"lotus", "g:lotus-flower"},
-                                             {"lighthouse", "g:lighthouse"},
-                                             {"lantern", "g:lantern"},
-                                             {"cup", "g:trophy-cup"}}};
-constexpr std::array<std::array<const char*, 2>, 4> kShields = {
-    {{"#2BA59A", "#1D7C74"}, {"#F2786B", "#C4544A"}, {"#F5B83D", "#C98A1C"}, {"#7E6AA0", "#5C4B7A"}}};
+constexpr std::array<Emblem, 8> kEmblems = {{{"hammers", "tools"},
+                                             {"roller", "roller"},
+                                             {"keys", "key"},
+                                             {"saw", "saw"},
+                                             {"lotus", "lotus"},
+                                             {"lighthouse", "lighthouse"},
+                                             {"lantern", "paperlantern"},
+                                             {"cup", "trophy"}}};
 
-std::string Insignia(const Emblem& emblem, int look) {
-  const auto& [light, dark] = kShields[size_t(look)];
-  constexpr const char* shield = "M64 6 L114 22 V64 C114 94 92 114 64 123 C36 114 14 94 14 64 V22 Z";
-  constexpr std::array marks = {"M64 6 V123", "M14 52 H114", "M20 26 L100 104", "M108 26 L28 104"};
-  return fmt::format(
-      R"-(<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 128 128"><path d="{0}" fill="{2}"/><path d="{0}" fill="{1}" transform="matrix(.88 0 0 .88 7.7 6)"/>)-"
-      R"(<path d="{3}" stroke="{2}" stroke-width="15" stroke-opacity="0.55"/><path d="{0}" fill="none" stroke="#FFF8EC" stroke-width="5" stroke-linejoin="round"/>{4}</svg>)",
-      shield, light, dark, marks[size_t(look)], Icons().Element(emblem.icon, 32, 28, 64, "#FFF8EC"));
+// A thing stands out from a shield, all of it in the same cream.
+engine::Image DrawInsignia(const std::string& thing, int look) {
+  constexpr std::array<std::array<const char*, 2>, 4> colors = {
+      {{kTeal, "#178A80"}, {kCoral, "#DD5446"}, {"#F5B83D", "#D9951F"}, {kPurple, "#7C4FB8"}}};
+  const std::array<Solid, 4> marks = {Field({}, {0.17f, 2}), Field({0, 0.1f}, {2, 0.2f}),
+                                      Turned(Field({}, {0.16f, 2}), {0, 0, 40}),
+                                      Turned(Field({}, {0.16f, 2}), {0, 0, -40})};
+  std::vector<Vector2> edge{{0.84f, 0.74f}, {0, 1}, {-0.84f, 0.74f}};
+  for (int i = 0; i <= 20; ++i)
+    edge.push_back({-0.84f * std::cos(float(i) * 0.157f), -1.08f * std::sin(float(i) * 0.157f)});
+  const Solid shield = Outline(std::move(edge));
+
+  Model m;
+  m.Add(kPaper, Enamel, Plate(Grown(shield, 0.1f), 0.14f, 0.08f));
+  m.Add(colors[size_t(look)][0], Enamel, Plate(shield, 0.2f, 0.06f));
+  m.Draw(colors[size_t(look)][1], marks[size_t(look)]);
+  Model emblem;
+  Pose pose;
+  Things::All().at(thing).make(emblem, pose);
+  for (const Model::Part& part : emblem.parts)
+    m.Add(kPaper, Enamel,
+          Moved(Scaled(Turned(part.solid, {0, 0, -pose.lean}), {0.56f, 0.56f, 0.3f}), {0, 0.02f, 0.3f}));
+  return Photograph(m, {.width = 192, .height = 192, .turn = 16, .pitch = 8});
 }
 
 // Stripes from the top or the left; a cross or a disc over them.
@@ -99,17 +113,16 @@ std::string DrawFlag(const Flag& flag) {
 }
 
 void AddSquads(const Lists&, Recipes& recipes) {
-  recipes.push_back(
-      {.name = "guild-insignias", .version = "insignia 1", .sources = IconSources(), .make = [](const Made&) {
-         MadeFiles files;
-         for (const Emblem& emblem : kEmblems) {
-           for (int look = 0; look < int(kShields.size()); ++look) {
-             files.emplace_back(fmt::format("guild-insignias/{}_{}.png", emblem.name, look + 1),
-                                engine::EncodePng(DrawSvg(Insignia(emblem, look), 192, 192)));
-           }
-         }
-         return files;
-       }});
+  for (const Emblem& emblem : kEmblems)
+    for (int look = 0; look < 4; ++look) {
+      std::string file = fmt::format("guild-insignias/{}_{}.png", emblem.name, look + 1);
+      recipes.push_back({.name = file,
+                         .version = "insignia 3",
+                         .sources = ThingSources({emblem.thing}),
+                         .make = [=, thing = emblem.thing](const Made&) {
+                           return MadeFiles{{file, engine::EncodePng(DrawInsignia(thing, look))}};
+                         }});
+    }
   recipes.push_back({.name = "worldflags", .version = "flag 1", .make = [](const Made&) {
                        MadeFiles files;
                        for (const Flag& flag : kFlags)

@@ -62,21 +62,21 @@ void AddRenderer(Object* object, const Json& component, const Actor& actor) {
 }
 
 // Just what can be seen of a template: what it does is the game's affair.
-void Build(const Json& description, Object* parent, const Actor& actor, bool shown = false) {
+void Build(const Json& description, Object* parent, const Actor& actor) {
   std::string name = description.at("name");
-  if (!description.value("active", true) || std::ranges::find(actor.hidden, name) != actor.hidden.end())
-    return;
-  shown = shown || std::ranges::find(actor.shown, name) != actor.shown.end();
+  auto isIn = [&name](const std::vector<std::string>& names) {
+    return std::ranges::find(names, name) != names.end();
+  };
+  if (isIn(actor.hidden) || !(description.value("active", true) || isIn(actor.shown))) return;
   Object* object = Object::Create(name, parent);
   engine::Transform* transform = object->GetTransform();
   if (description.contains("at")) transform->SetLocalPosition(ReadVector(description["at"]));
   if (description.contains("turn")) transform->SetLocalEuler(ReadVector(description["turn"]));
   if (description.contains("scale")) transform->SetLocalScale(ReadVector(description["scale"]));
   for (const Json& component : description.value("components", Json::array())) {
-    if (component.at("type") == "Renderer" && (shown || component.value("enabled", true)))
-      AddRenderer(object, component, actor);
+    if (component.at("type") == "Renderer") AddRenderer(object, component, actor);
   }
-  for (const Json& child : description.value("children", Json::array())) Build(child, object, actor, shown);
+  for (const Json& child : description.value("children", Json::array())) Build(child, object, actor);
 }
 
 Bounds All() {

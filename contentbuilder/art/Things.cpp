@@ -1,25 +1,41 @@
 #include "contentbuilder/art/Things.h"
 
+#include <set>
 #include <stdexcept>
 
 #include "contentbuilder/art/things/Common.h"
+#include "engine/base/SourceFile.h"
 
 namespace content {
+namespace {
+
+const Things::Thing& Find(const std::string& name) {
+  auto thing = Things::All().find(name);
+  if (thing == Things::All().end()) throw std::runtime_error("no thing " + name);
+  return thing->second;
+}
+
+}  // namespace
 
 std::vector<std::string> ThingNames() {
   std::vector<std::string> names;
-  for (const auto& [name, make] : Things::All()) names.push_back(name);
+  for (const auto& [name, thing] : Things::All()) names.push_back(name);
   return names;
 }
 
-engine::Image DrawThing(const std::string& name, int size) {
-  auto thing = Things::All().find(name);
-  if (thing == Things::All().end()) throw std::runtime_error("no thing " + name);
+engine::Image DrawThing(const std::string& name) {
   Model model;
   Pose pose;
-  thing->second(model, pose);
-  pose.width = pose.height = size;
+  Find(name).make(model, pose);
   return Photograph(model, pose);
+}
+
+std::vector<std::filesystem::path> ThingSources(const std::vector<std::string>& names) {
+  const std::filesystem::path here = engine::SourceFile("contentbuilder/art");
+  std::set<std::filesystem::path> files{here / "Clay.cpp", here / "Photograph.cpp", here / "Bust.cpp",
+                                        here / "things/Common.cpp"};
+  for (const std::string& name : names) files.insert(here / "things" / Find(name).file);
+  return std::vector(files.begin(), files.end());
 }
 
 }  // namespace content

@@ -1,5 +1,7 @@
-// The things on the game's icons: heart, money bag, hard hat … all of one kind, see docs/look.md.
+// The things on the game's icons: heart, money bag, hard hat … all of one kind. The game has each as the
+// sprite "UI/Sprites/Things/<name>".
 #pragma once
+#include <filesystem>
 #include <string>
 #include <vector>
 
@@ -7,11 +9,14 @@
 
 namespace content {
 
-inline constexpr int kThingSize = 256;  // pixels
+inline constexpr int kThingSize = 256;  // pixels of most
 
 std::vector<std::string> ThingNames();
 
 // Throws when there is no thing of that name.
-engine::Image DrawThing(const std::string& name, int size);
+engine::Image DrawThing(const std::string& name);
+
+// The files whose changes change the pictures of these things.
+std::vector<std::filesystem::path> ThingSources(const std::vector<std::string>& names);
 
 }  // namespace content

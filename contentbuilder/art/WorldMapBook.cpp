@@ -10,6 +10,7 @@
 #include "contentbuilder/art/Noise.h"
 #include "contentbuilder/art/Sources.h"
 #include "contentbuilder/art/Svg.h"
+#include "contentbuilder/art/Things.h"
 #include "engine/base/Math.h"
 
 namespace content {
@@ -132,14 +133,14 @@ std::vector<const City*> CitiesOn(const Lists& lists, const std::string& map) {
 // Trees, cacti and mountains as they grow around the nearest city.
 std::string Growth(const std::string& map, const std::vector<const City*>& cities) {
   static const std::map<std::string, std::vector<const char*>> kinds = {
-      {"desert", {"o:cactus"}},
-      {"mountains", {"o:mountain", "o:pine"}},
-      {"forest", {"o:pine", "o:pine", "o:mountain"}},
-      {"palms", {"o:palm"}},
-      {"coast", {"o:tree", "o:palm"}},
-      {"riviera", {"o:tree", "o:palm"}},
-      {"fjord", {"o:pine", "o:pine", "o:mountain"}},
-      {"plains", {"o:tree"}}};
+      {"desert", {"cactus"}},
+      {"mountains", {"mountain", "pine"}},
+      {"forest", {"pine", "pine", "mountain"}},
+      {"palms", {"palm"}},
+      {"coast", {"tree", "palm"}},
+      {"riviera", {"tree", "palm"}},
+      {"fjord", {"pine", "pine", "mountain"}},
+      {"plains", {"tree"}}};
   std::string growth;
   std::vector<Vector2> taken;
   for (const City* city : cities) taken.push_back({city->x, city->y});
@@ -158,12 +159,12 @@ std::string Growth(const std::string& map, const std::vector<const City*>& citie
       return std::hypot((city->x - at.x) * 16, (city->y - at.y) * 9);
     });
     auto kind = kinds.find(nearest->land);
-    const char* icon = kind == kinds.end() ? "o:tree" : kind->second[i % kind->second.size()];
+    const char* icon = kind == kinds.end() ? "tree" : kind->second[i % kind->second.size()];
     Vector2 place = OnPicture(at);
     float size = 34 + 12 * Noise::Random(i, 13);
     growth += fmt::format(R"(<ellipse cx="{}" cy="{}" rx="{}" ry="{}" fill="#3A2A1E" fill-opacity="0.2"/>)",
                           place.x + size * 0.08f, place.y - size * 0.05f, size * 0.3f, size * 0.1f) +
-              Icons().Element(icon, place.x - size / 2, place.y - size, size);
+              ThingElement(icon, place.x - size / 2, place.y - size, size);
   }
   return growth;
 }
@@ -213,17 +214,21 @@ Json Picture(const std::string& name, const std::string& sprite, std::array<floa
           {"components", {{{"type", "Image"}, {"sprite", sprite}, {"raycastTarget", false}}}}};
 }
 
-// What drives, sails or flies on to the next city.
+// What drives or flies on to the next city. It lies between the two, turned so that the way leads from its
+// lower left to its upper right corner.
 Json Travel(const City& city, const City* next) {
   bool water = !next || next->map != city.map || (city.index >= 10);
   float x = next && next->map == city.map ? (next->x - city.x) * kWidth : 520,
         y = next && next->map == city.map ? (next->y - city.y) * kHeight : 160;
-  Json vehicle = Picture(water ? "Travel" : "Truck",
-                         water ? "UI/Sprites/World/plane" : "UI/Sprites/World/truck", {0, 0}, {120, 120});
-  if (x > 0) vehicle["scale"] = {-1, 1, 1};  // they are drawn looking left
+  int right = x < 0 ? -1 : 1, up = y < 0 ? -1 : 1;
+  Json vehicle =
+      Picture("Vehicle", water ? "UI/Sprites/World/plane" : "UI/Sprites/World/truck", {0, 0}, {120, 120});
+  vehicle["rect"]["anchor"] = "bottomLeft";
+  vehicle["scale"] = {-1, up, 1};  // they are drawn looking left
   Json holder{{"name", water ? "TravelAnimation" : "TruckAnimation"},
               {"active", false},
-              {"rect", {{"at", {x * 0.5f, y * 0.5f}}, {"size", {120, 120}}}},
+              {"rect", {{"at", {x * 0.5f, y * 0.5f}}, {"size", {std::abs(x), std::abs(y)}}}},
+              {"scale", {right, up, 1}},
               {"components", {{{"type", "Animator"}, {"controller", "UI/World/Travel"}, {"unscaled", true}}}},
               {"children", {vehicle}}};
   return holder;
@@ -297,9 +302,9 @@ void AddWorld(const Lists& lists, Recipes& recipes) {
     for (const City* city : cities)
       places += fmt::format("{} {} {} {};", city->key, city->x, city->y, city->land);
     recipes.push_back({.name = kBundle + "/" + map,
-                       .version = "world map 4",
+                       .version = "world map 5",
                        .settings = places,
-                       .sources = IconSources(),
+                       .sources = ThingSources({"cactus", "mountain", "palm", "pine", "tree"}),
                        .make = [&lists, map = map, cities](const Made&) {
                          MadeFiles files{{fmt::format("{}/{}_picture.png", kBundle, map),
                                           engine::EncodePng(DrawMap(map, cities))}};

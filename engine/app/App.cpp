@@ -217,6 +217,13 @@ void RunApp(const AppOptions& options, const std::function<void()>& begin) {
   Graphics::Close();
 }
 
+void BringToFront() {
+  SDL_Window* window = Graphics::Window();
+  if (!window) return;
+  if (SDL_GetWindowFlags(window) & SDL_WINDOW_MINIMIZED) SDL_RestoreWindow(window);
+  SDL_RaiseWindow(window);
+}
+
 void SetTargetFrameRate(int framesPerSecond) {
   targetFrameRate = framesPerSecond;
 }

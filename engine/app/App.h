@@ -14,6 +14,8 @@ struct AppOptions {
 // Plays until the player closes the window. `begin` runs once when it is open.
 void RunApp(const AppOptions& options, const std::function<void()>& begin);
 
+void BringToFront();  // the window, as far as the desktop lets it
+
 // Frames a second that the window aims at: 60, or 30 to save a battery.
 void SetTargetFrameRate(int framesPerSecond);
 

@@ -35,6 +35,17 @@ std::optional<std::filesystem::path> CachedFile(std::string_view name, const std
   return place && hash ? std::optional(*place / hash->ToText()) : std::nullopt;
 }
 
+// Disks forget, and a bundle with some wrong bytes may still open.
+std::optional<std::filesystem::path> IntactFile(std::string_view name, const Hash128& hash) {
+  if (!BundleCache::Has(name, hash)) return std::nullopt;
+  auto file = CachedFile(name, hash);
+  auto bytes = Files::Read(*file);
+  if (bytes && Hash128::Of(*bytes) == hash) return file;
+  log::Warning("The kept copy of the bundle {} is damaged and comes anew.", name);
+  Files::Delete(*file);
+  return std::nullopt;
+}
+
 }  // namespace
 
 Hash128 Hash128::Of(std::string_view contents) {
@@ -114,14 +125,10 @@ std::shared_ptr<BundleRequest> BundleRequest::Get(std::string address, std::opti
   std::shared_ptr<BundleRequest> request(new BundleRequest);
   request->name_ = address.substr(address.rfind('/') + 1);
   request->address_ = address;
-  if (hash && BundleCache::Has(request->name_, *hash)) {
-    request->Open(*CachedFile(request->name_, hash));
-    if (request->result_ == Result::Ok) return request;
-    // What can't be read is fetched again.
-    Files::Delete(*CachedFile(request->name_, hash));
-    request->result_ = Result::Pending;
-  }
-  if (address.starts_with(kFileAddress)) {
+  auto kept = hash ? IntactFile(request->name_, *hash) : std::nullopt;
+  if (kept) {
+    request->Open(*kept);
+  } else if (address.starts_with(kFileAddress)) {
     // Packaged with the program: read where it lies.
     request->Open(address.substr(kFileAddress.size()));
   } else {

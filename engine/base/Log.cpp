@@ -44,10 +44,23 @@ spdlog::logger& Terminal() {
   return *logger;
 }
 
+// A line may quote what somebody has sent: nothing in it can pass for a line of its own or move the cursor.
+std::string ForTerminal(std::string_view text) {
+  std::string shown;
+  for (char c : text) {
+    if (c == '\n') {
+      shown += "\n    ";
+    } else {
+      shown += static_cast<unsigned char>(c) < ' ' && c != '\t' ? '?' : c;
+    }
+  }
+  return shown;
+}
+
 }  // namespace
 
 void Write(LogLevel level, std::string text) {
-  Terminal().log(Native(level), text);
+  Terminal().log(Native(level), ForTerminal(text));
   std::lock_guard lock(mutex);
   LogLine line{level, std::move(text)};
   for (const auto& listener : std::vector(listeners)) {

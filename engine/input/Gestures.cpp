@@ -34,8 +34,8 @@ namespace {
 
 using Channel = Event<const Gesture&> GestureListener::*;
 
-constexpr float kTapMovement = 10;  // pixels that a finger may stray and still tap
 constexpr float kDoubleTapSeconds = 0.3f;
+constexpr float kDoubleTapReach = 40;  // pixels between the two
 constexpr float kNotch = 60;  // pixels of pinch that a notch of the wheel is worth
 
 struct Finger {
@@ -57,6 +57,7 @@ struct State {
   std::function<bool(Vector2)> overUI = [](Vector2) { return false; };
   Gesture current;
   double touchedAt = 0, lastEventAt = 0, lastTapAt = -10;
+  Vector2 lastTap;
   Vector2 lastMiddle;  // of the fingers, at the last event
   float lastSpread = 0, lastAngle = 0;
   bool moved = false;   // too far for a tap
@@ -65,12 +66,15 @@ struct State {
   std::vector<Ref<GestureListener>> longTapped;  // have had theirs in this touch
 } state;
 
-void Tell(Channel channel, const Gesture& gesture) {
+// Where nobody listens to it, the event may go to another channel instead.
+void Tell(Channel channel, const Gesture& gesture, Channel otherwise = nullptr) {
   state.current = gesture;
   state.current.sinceLast = static_cast<float>(Clock::UnscaledSeconds() - state.lastEventAt);
   state.lastEventAt = Clock::UnscaledSeconds();
   for (GestureListener* listener : World::FindAll<GestureListener>()) {
-    if (listener->IsActiveAndEnabled()) (listener->*channel).Raise(state.current);
+    if (!listener->IsActiveAndEnabled()) continue;
+    bool goesElsewhere = otherwise && (listener->*channel).IsEmpty();
+    (listener->*(goesElsewhere ? otherwise : channel)).Raise(state.current);
   }
 }
 
@@ -128,9 +132,12 @@ void HandleDown(const Report& report) {
 }
 
 void HandleTap(const Gesture& gesture) {
-  bool second = Clock::UnscaledSeconds() - state.lastTapAt < kDoubleTapSeconds;
+  bool second = Clock::UnscaledSeconds() - state.lastTapAt < kDoubleTapSeconds &&
+                (gesture.position - state.lastTap).Length() <= kDoubleTapReach;
   state.lastTapAt = second ? -10 : Clock::UnscaledSeconds();
-  Tell(second ? &GestureListener::onDoubleTap : &GestureListener::onTap, gesture);
+  state.lastTap = gesture.position;
+  if (!second) return Tell(&GestureListener::onTap, gesture);
+  Tell(&GestureListener::onDoubleTap, gesture, &GestureListener::onTap);
 }
 
 void HandleUp(const Report& report) {

@@ -22,6 +22,7 @@ struct Gesture {
 // and E twist.
 class GestureListener : public Component {
  public:
+  // A second tap at the same place is a tap too for whoever doesn't listen to double taps.
   Event<const Gesture&> onTouchStart, onTap, onDoubleTap, onLongTap;
   Event<const Gesture&> onDrag, onDragEnd;
   Event<const Gesture&> onTwoFingerStart, onTwoFingerDrag, onTwoFingerDragEnd, onTwoFingerEnd;
@@ -34,6 +35,7 @@ class GestureListener : public Component {
 namespace Fingers {
 
 inline constexpr int kMost = 2;
+inline constexpr float kTapMovement = 10;  // pixels that a finger may stray and still tap
 
 void Down(int finger, Vector2 position);
 void Move(int finger, Vector2 position);

@@ -203,7 +203,7 @@ const Word* FindWord(std::string_view name) {
 int CountObjects(const Json& json) {
   int count = 1;
   if (!json.is_object()) return count;
-  for (const char* list : {"objects", "children", "change"}) {
+  for (const char* list : {"objects", "children", "content", "change"}) {
     if (auto found = json.find(list); found != json.end()) {
       for (const Json& one : *found) count += CountObjects(one);
     }
@@ -307,6 +307,8 @@ struct SceneFile::Work {
           AddComponents(value, object);
         } else if (name == "children") {
           AddChildren(value, object);
+        } else if (Object* inside = ExposedParent(object, name)) {
+          AddChildren(value, *inside);
         } else if (name == "change") {
           ChangeParts(value, object);
         } else if (const Word* word = FindWord(name); word && !(HasRectangle(object) && IsRectWord(name))) {
@@ -338,6 +340,14 @@ struct SceneFile::Work {
       if (!same.empty()) same.erase(same.begin());
       WrittenOf(*component).fields.push_back(&entry);
     }
+  }
+
+  // Where "content" goes: a template exposes the children of one of its parts.
+  static Object* ExposedParent(Object& object, const std::string& name) {
+    if (!object.exposed) return nullptr;
+    auto found = object.exposed->targets.find(name);
+    bool isParent = found != object.exposed->targets.end() && found->second.front().member == "children";
+    return isParent ? object.Child(found->second.front().path) : nullptr;
   }
 
   void AddChildren(const Json& list, Object& object) {

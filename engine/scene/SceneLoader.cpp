@@ -25,13 +25,10 @@ void SceneLoad::Cancel() {
 }
 
 SceneLoadPtr SceneLoader::Prepare(std::string_view name, std::function<void()> whenDone) {
-  auto text = FileSources::Get().findScene ? FileSources::Get().findScene(name) : std::nullopt;
-  if (!text) {
-    log::Error("there is no scene {}", name);
-    return nullptr;
-  }
   Json content;
   try {
+    auto text = FileSources::Get().findScene ? FileSources::Get().findScene(name) : std::nullopt;
+    if (!text) throw std::runtime_error("there is none");
     content = Json::parse(*text, nullptr, true, true);
   } catch (const std::exception& error) {
     log::Error("scene {}: {}", name, error.what());

@@ -36,7 +36,7 @@ using SceneLoadPtr = std::shared_ptr<SceneLoad>;
 class SceneLoader {
  public:
   // Names are those of the scenes packed with the program and of all mounted bundles. Null when there is
-  // none, which is logged. A newer load cancels one that still waits.
+  // none, or it can't be read, which is logged. A newer load cancels one that still waits.
   static SceneLoadPtr Prepare(std::string_view name,
                               std::function<void()> whenDone = {});                      // waits for Release
   static SceneLoadPtr Load(std::string_view name, std::function<void()> whenDone = {});  // with this frame

@@ -65,10 +65,7 @@ const Path& DataFolder() {
 }
 
 void SetDataFolder(const Path& folder) {
-  if (std::filesystem::create_directories(folder)) {
-    // It holds the player's account.
-    std::filesystem::permissions(folder, std::filesystem::perms::owner_all);
-  }
+  MakePrivate(folder);  // it holds the player's account
   ChosenFolder() = std::filesystem::absolute(folder);
 }
 
@@ -110,6 +107,14 @@ void Delete(const Path& file) {
 
 void CreateFolder(const Path& folder) {
   std::filesystem::create_directories(folder);
+}
+
+void MakePrivate(const Path& folder) {
+  CreateFolder(folder);
+  struct stat facts {};
+  // One that belongs to somebody else, or to everybody as /tmp does, stays as it is.
+  bool isOurs = stat(folder.c_str(), &facts) == 0 && facts.st_uid == geteuid() && !(facts.st_mode & S_ISVTX);
+  if (isOurs && (facts.st_mode & 0077)) chmod(folder.c_str(), S_IRWXU);
 }
 
 std::vector<Path> List(const Path& folder, const std::string& pattern) {

@@ -6,6 +6,7 @@
 #include <algorithm>
 #include <unordered_map>
 
+#include "engine/base/Strings.h"
 #include "engine/text/Boundaries.h"
 
 namespace engine {
@@ -19,8 +20,10 @@ bool IsRealScript(hb_script_t script) {
 
 class Shaper {
  public:
-  explicit Shaper(ShapedText& shaped, bool bold)
-      : shaped_(shaped), characters_(shaped.text.characters), bold_(bold), buffer_(hb_buffer_create()) {}
+  Shaper(ShapedText& shaped, bool bold, bool capitals)
+      : shaped_(shaped), characters_(shaped.text.characters), bold_(bold), buffer_(hb_buffer_create()) {
+    if (capitals) characters_ = ToCharacters(ToUpper(FromCharacters(characters_)));
+  }
   ~Shaper() { hb_buffer_destroy(buffer_); }
   Shaper(const Shaper&) = delete;
 
@@ -165,7 +168,7 @@ class Shaper {
   }
 
   ShapedText& shaped_;
-  const std::u32string& characters_;
+  std::u32string characters_;  // as they are drawn
   bool bold_;
   hb_buffer_t* buffer_;
   hb_language_t language_ = nullptr;
@@ -186,10 +189,11 @@ void Clean(std::u32string& characters) {
 }  // namespace
 
 std::shared_ptr<const ShapedText> ShapedText::Of(std::string_view text, const FontStackPtr& fonts, bool bold,
-                                                 bool markup) {
+                                                 bool markup, bool capitals) {
   static std::unordered_map<std::string, std::shared_ptr<const ShapedText>> remembered;
   static size_t rememberedSize = 0;
-  std::string key = fmt::format("{}/{}/{}{}/{}", fonts->Name(), fonts->Version(), bold, markup, text);
+  std::string key =
+      fmt::format("{}/{}/{}{}{}/{}", fonts->Name(), fonts->Version(), bold, markup, capitals, text);
   auto found = remembered.find(key);
   if (found != remembered.end()) return found->second;
 
@@ -197,7 +201,7 @@ std::shared_ptr<const ShapedText> ShapedText::Of(std::string_view text, const Fo
   shaped->text = markup ? ParseMarkup(text) : WithoutMarkup(text);
   shaped->fonts = fonts;
   Clean(shaped->text.characters);
-  Shaper(*shaped, bold).Run();
+  Shaper(*shaped, bold, capitals).Run();
   rememberedSize += key.size();
   if (rememberedSize > kMostRemembered) {
     remembered.clear();

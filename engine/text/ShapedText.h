@@ -35,7 +35,7 @@ struct ShapedText {
 
   // Texts that were asked for lately are still there.
   static std::shared_ptr<const ShapedText> Of(std::string_view text, const FontStackPtr& fonts, bool bold,
-                                              bool markup);
+                                              bool markup, bool capitals = false);
 };
 
 }  // namespace engine

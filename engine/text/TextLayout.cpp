@@ -44,7 +44,7 @@ TextLayout::TextLayout(std::string_view text, const TextStyle& style, const Rect
     : style_(style), area_(area), room_(area.width) {
   if (!style_.font) style_.font = FontStack::Standard();
   main_ = style_.font->Main(style_.bold);
-  shaped_ = ShapedText::Of(text, style_.font, style_.bold, style_.markup);
+  shaped_ = ShapedText::Of(text, style_.font, style_.bold, style_.markup, style_.capitals);
   boxes_.resize(shaped_->clusters.size());
   glyphs_.reserve(shaped_->glyphs.size());
   if (style_.bestFit) {

@@ -32,7 +32,8 @@ struct TextStyle {
   FontStackPtr font;  // null: the standard one
   float size = 36;
   bool bold = false;
-  bool markup = true;  // <size=N>, <color=#RRGGBB>, <color=#RRGGBBAA>, <b>, <link=NAME>
+  bool markup = true;     // <size=N>, <color=#RRGGBB>, <color=#RRGGBBAA>, <b>, <link=NAME>
+  bool capitals = false;  // draws all letters as capitals; the text stays as it is
   TextAlignment alignment = TextAlignment::UpperLeft;
   bool wraps = true;
   TextOverflow overflow = TextOverflow::Show;

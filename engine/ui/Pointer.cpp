@@ -1,6 +1,7 @@
 #include "engine/ui/Pointer.h"
 
 #include "engine/base/Log.h"
+#include "engine/input/Gestures.h"
 #include "engine/physics/Physics.h"
 #include "engine/render/Camera.h"
 #include "engine/scene/Frame.h"
@@ -147,9 +148,9 @@ class PointerState {
   void Follow() {
     moved_ = false;
     Enter(event_.Under());
-    if (!Now().isPressed || !Now().dragTarget) return;
+    if (!Now().isPressed) return;
     if (!Now().isDragging) {
-      if ((Now().position - Now().pressPosition).Length() <= PointerInput::kDragThreshold) return;
+      if ((Now().position - Now().pressPosition).Length() <= Fingers::kTapMovement) return;
       BeginDrag();
     }
     Send(event_.DragTarget(), &IDrag::OnDrag, event_);
@@ -185,6 +186,7 @@ class PointerState {
   void BeginDrag() {
     Now().isDragging = true;
     clicked_ = nullptr;
+    if (!event_.DragTarget()) return;
     if (released_ && released_ != event_.DragTarget()) SendUp();
     Send(event_.DragTarget(), &IDragBegin::OnDragBegin, event_);
   }

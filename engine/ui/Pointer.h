@@ -53,7 +53,8 @@ struct IPointerUp {
 struct IPointerClick {
   virtual void OnPointerClick(const PointerEvent& event) = 0;
 };
-// A press that moved some pixels. It takes the press away from any other object and is never a click.
+// A press that moved further than a tap may (Fingers::kTapMovement). It is never a click, even if nobody
+// listens to the drag; who does takes the press away from any other object.
 struct IDragBegin {
   virtual void OnDragBegin(const PointerEvent& event) = 0;
 };
@@ -77,7 +78,6 @@ void Release(Vector2 pixel);
 void Wheel(Vector2 pixel, float notches);
 void Cancel();  // the press is over without a click, as when the application is paused
 
-inline constexpr float kDragThreshold = 10;  // pixels
 const PointerEvent& Current();               // of the last press; another one begins with the next
 
 // UI that takes input.

@@ -17,6 +17,7 @@ DESCRIBE(Text) {
   Field("font", &Text::GetFont, &Text::SetFont);
   Field("fontSize", &Text::FontSize, &Text::SetFontSize);
   Field("bold", &Text::IsBold, &Text::SetBold);
+  Field("capitals", &Text::Capitals, &Text::SetCapitals);
   Field("alignment", &Text::Alignment, &Text::SetAlignment);
   Field("wraps", &Text::Wraps, &Text::SetWraps);
   Field("overflow", &Text::Overflow, &Text::SetOverflow);

@@ -18,6 +18,7 @@ class Text : public Graphic, public ILayoutSize {
   const FontStackPtr& GetFont() const { return style_.font; }
   float FontSize() const { return style_.size; }
   bool IsBold() const { return style_.bold; }
+  bool Capitals() const { return style_.capitals; }
   TextAlignment Alignment() const { return style_.alignment; }
   bool Wraps() const { return style_.wraps; }
   TextOverflow Overflow() const { return style_.overflow; }
@@ -25,6 +26,7 @@ class Text : public Graphic, public ILayoutSize {
   void SetFont(FontStackPtr font) { Change(style_.font, std::move(font)); }
   void SetFontSize(float size) { Change(style_.size, size); }
   void SetBold(bool bold) { Change(style_.bold, bold); }
+  void SetCapitals(bool capitals) { Change(style_.capitals, capitals); }
   void SetAlignment(TextAlignment alignment) { Change(style_.alignment, alignment); }
   void SetWraps(bool wraps) { Change(style_.wraps, wraps); }
   void SetOverflow(TextOverflow overflow) { Change(style_.overflow, overflow); }

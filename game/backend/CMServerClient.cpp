@@ -10,6 +10,8 @@
 #include "core/GameQueries.h"
 #include "core/LocalPrefsUtil.h"
 #include "engine/base/Random.h"
+#include "engine/crypto/Encoding.h"
+#include "engine/crypto/Hash.h"
 #include "engine/crypto/WebToken.h"
 #include "engine/platform/Device.h"
 #include "hub/ManagerScript.h"
@@ -215,6 +217,8 @@ HttpRequest CMServerClient::MakeRequest(const ServerCallData& call) const {
 Task CMServerClient::Send(ServerCallData call) {
   call.request = call.request.Clone();
   Complete(call);
+  // However often it arrives, by this the server knows it for the same one.
+  call.request.Set("callId", ToHex(RandomBytes(8)));
   bool isNewUser = call.type == CMServerCallType::Login && !call.request.Has("playerId");
   HttpRequest request = MakeRequest(call);
   log::Debug("Start API Call: {} {}", request.address, ShouldLogSensitiveData() ? ForLog(call.request) : "");

@@ -3,6 +3,7 @@
 #pragma once
 #include "backend/operations/Account.h"
 #include "backend/operations/Guild.h"
+#include "backend/operations/NewsFeed.h"
 #include "backend/operations/Offer.h"
 #include "backend/operations/Purchaser.h"
 #include "backend/operations/Ravurer.h"

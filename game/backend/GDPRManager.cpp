@@ -34,10 +34,12 @@ DESCRIBE(GDPRManager) {
   Field("yesButton", &GDPRManager::yesButton);
   Field("noButton", &GDPRManager::noButton);
   Field("returnPanel", &GDPRManager::returnPanel);
+  Field("backToPolicy", &GDPRManager::backToPolicy);
   Field("returnAnimUIObject", &GDPRManager::returnAnimUIObject);
   Action("Accept", &GDPRManager::Accept);
   Action("Reject", &GDPRManager::Reject);
   Action("Return", &GDPRManager::Return);
+  Action("ShowPolicy", &GDPRManager::ShowPolicy);
 }
 
 bool GDPRManager::IsLatestPrivacyPolicyAccepted() {
@@ -85,10 +87,15 @@ void GDPRManager::SetupPrivacyPolicy() {
   returnPanel->SetActive(false);
   termsOfServiceToggle->SetOnSilently(false);
   yesButton->SetInteractable(false);
+  Show(true);
+  ShowPolicy();
+}
+
+void GDPRManager::ShowPolicy() {
+  backToPolicy->SetActive(false);
   headerText->SetText(WasAnyPrivacyPolicyAccepted()
                           ? GameTextManager::GetTextStatic("rejectPrivacyPolicyHeader", "POLICY UPDATE")
                           : GameTextManager::GetTextStatic("privacyPolicyHeader", "PRIVACY POLICY"));
-  Show(true);
   LoadPage(GameTextManager::Instance()->privacyPolicyURL);
 }
 
@@ -135,7 +142,7 @@ void GDPRManager::Return() {
   });
 }
 
-// Pages on the web open in the browser; those that come with the game take the policy's place.
+// Pages on the web open in the browser; those that come with the game take the policy's place for a while.
 void GDPRManager::OnHyperlinkTapped() {
   std::string address = GameTextManager::Instance()->PageURL("TERMS_OF_SERVICE_URL");
   if (address.starts_with("http")) {
@@ -143,6 +150,7 @@ void GDPRManager::OnHyperlinkTapped() {
   } else {
     headerText->SetText(GameTextManager::GetTextStatic("termsOfServiceHeader", "TERMS OF SERVICE"));
     LoadPage(address);
+    backToPolicy->SetActive(true);
   }
   AnalyticsManager::RegisterPrivacyPolicyTapTermsOfService();
 }

@@ -25,6 +25,7 @@ class GDPRManager : public Component {
   void Accept();
   void Reject();
   void Return();
+  void ShowPolicy();  // again, after the terms
 
   Ref<Object> vignette;
   Ref<CMAnimUIObjectScript> gdprAnimUIObject;
@@ -35,6 +36,7 @@ class GDPRManager : public Component {
   Ref<Text> termsOfServiceToggleText;  // with a link
   Ref<Button> yesButton, noButton;
   Ref<Object> returnPanel;
+  Ref<Object> backToPolicy;  // a button, while the terms are in its place
   Ref<CMAnimUIObjectScript> returnAnimUIObject;
 
  protected:

@@ -1,13 +1,20 @@
 #include "backend/LocalBackend.h"
 
+#include <fmt/chrono.h>
+
 #include <mutex>
 #include <utility>
 
 #include "backend/RealtimeDBManager.h"
 #include "core/GameConstants.h"
+#include "core/StartText.h"
+#include "engine/app/App.h"
 #include "engine/net/Http.h"
+#include "engine/scene/Frame.h"
+#include "engine/storage/Files.h"
 #include "server/Backend.h"
 #include "server/Realtime.h"
+#include "server/core/DataFolder.h"
 
 namespace casmora {
 namespace {
@@ -45,6 +52,7 @@ HttpAnswer Answer(server::Backend& backend, Waiting& waiting, const HttpRequest&
   HttpAnswer answer;
   answer.status = result.answer.http;
   answer.body = std::move(result.answer.body);
+  if (!result.answer.file.empty()) answer.body = Files::Read(result.answer.file).value_or("");
   answer.contentType = std::move(result.answer.contentType);
   return answer;
 }
@@ -66,6 +74,37 @@ std::shared_ptr<RealtimeLink> LinkTo(const std::shared_ptr<server::Backend>& bac
   return link;
 }
 
+std::shared_ptr<server::Backend> Open(const server::Settings& settings) {
+  try {
+    return std::make_shared<server::Backend>(settings);
+  } catch (const server::FolderInUse& error) {
+    log::Error("{}", error.what());
+    throw CantOpen::Again();
+  } catch (const server::CantStore& error) {
+    log::Error("{}", error.what());
+    throw CantOpen::WithoutSaving(settings.data);
+  }
+}
+
+std::string Notice(const server::DataFolder::Mended& mended) {
+  if (!mended.copy) {
+    std::string text = StartText("start_lost",
+                                 "Your saved game was damaged, and there was no copy of it yet.\n"
+                                 "A new game begins. The old file is kept as\n{0}");
+    return FormatText(text, {mended.damaged.string()});
+  }
+  std::string text =
+      StartText("start_mended", "Your saved game was damaged.\nYou play on from the copy of {0}.");
+  return FormatText(text, {fmt::format("{:%Y-%m-%d %H:%M}", fmt::localtime(*mended.copy / 1000))});
+}
+
+// Whoever starts the game a second time wants to see the first.
+std::weak_ptr<server::Backend> running;
+const FrameHook kAnswerCalls(FrameStep::Network, [] {
+  std::shared_ptr<server::Backend> backend = running.lock();
+  if (backend && backend->Folder().WasCalled()) BringToFront();
+});
+
 }  // namespace
 
 LocalBackend::LocalBackend(const std::filesystem::path& folder, bool debug) {
@@ -77,7 +116,9 @@ LocalBackend::LocalBackend(const std::filesystem::path& folder, bool debug) {
   settings.signingKey = GameConstants::Setting("SIGNING_KEY");
   settings.initToken = GameConstants::Setting("INIT_TOKEN");
   settings.debugToken = GameConstants::Setting("DEBUG_TOKEN");
-  auto backend = std::make_shared<server::Backend>(settings);
+  std::shared_ptr<server::Backend> backend = Open(settings);
+  if (const auto& mended = backend->Folder().WasMended()) notice = Notice(*mended);
+  running = backend;
   auto waiting = std::make_shared<Waiting>();
   Http::SetLocalHandler(
       [backend, waiting](const HttpRequest& request) { return Answer(*backend, *waiting, request); });

@@ -1,5 +1,6 @@
 #pragma once
 #include <filesystem>
+#include <string>
 
 namespace casmora {
 
@@ -7,10 +8,12 @@ namespace casmora {
 // accounts lie in the folder; without one they last as long as it does.
 class LocalBackend {
  public:
-  explicit LocalBackend(const std::filesystem::path& folder, bool debug = false);
+  explicit LocalBackend(const std::filesystem::path& folder, bool debug = false);  // throws CantOpen
   LocalBackend(const LocalBackend&) = delete;
   LocalBackend& operator=(const LocalBackend&) = delete;
   ~LocalBackend();
+
+  std::string notice;  // what has happened to the saved game, for the player; mostly nothing
 };
 
 }  // namespace casmora

@@ -21,6 +21,8 @@ const std::map<std::string, std::string, std::less<>> kSettings = {
     {"PRIVACY_POLICY_URL", "local:/files/{0}/privacy.html"},
     {"HELP_URL", "local:/files/{0}/help.html"},
     {"TERMS_OF_SERVICE_URL", "local:/files/{0}/terms.html"},
+    {"COMMUNITY_URL", ""},    // our page on the social network, if there is one
+    {"SUPPORT_ADDRESS", ""},  // for letters of players
     {"PARTNER_PRIVACY_URL", "local:/files/partner-privacy.html"},
     {"PARTNER_NOTICE_URL", "local:/files/partner-notice.html"},
     {"PARTNER_SIGN_IN_URL", "local:/weblwa"},

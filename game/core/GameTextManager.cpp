@@ -3,6 +3,7 @@
 #include "core/DebugInfo.h"
 #include "core/GameConstants.h"
 #include "core/GameQueries.h"
+#include "core/Languages.h"
 #include "core/LocalPrefsUtil.h"
 #include "engine/platform/Device.h"
 #include "engine/scene/SceneLoader.h"
@@ -27,26 +28,6 @@ const std::map<std::string, Type, std::less<>> kTableOfCategory = {
     {"sponsorship", Type::sponsorship},
     {"items", Type::items},
     {"hints", Type::hints},
-};
-
-// By the device's name for a language; all others get English.
-const std::map<std::string, std::string, std::less<>> kLanguageOfDevice = {
-    {"Arabic", "Arabic"},
-    {"Chinese", "Chinese_Mandarin_Simplified"},
-    {"ChineseSimplified", "Chinese_Mandarin_Simplified"},
-    {"ChineseTraditional", "Chinese_Mandarin_Traditional"},
-    {"French", "French"},
-    {"German", "German"},
-    {"Indonesian", "Indonesian"},
-    {"Italian", "Italian"},
-    {"Japanese", "Japanese"},
-    {"Korean", "Korean"},
-    {"Norwegian", "Norwegian"},
-    {"Portuguese", "Portuguese_Brazil"},
-    {"Russian", "Russian"},
-    {"Spanish", "Spanish_castilian"},
-    {"Swedish", "Swedish"},
-    {"Turkish", "Turkish"},
 };
 
 std::string Key(std::string_view id) {
@@ -75,13 +56,10 @@ void GameTextManager::OnCreate() {
 }
 
 std::string GameTextManager::GetPreferredLanguage() {
-  std::string chosen = LocalPrefsUtil::GetString(LocalPrefsType::SETTINGS_LANGUAGE);
-  if (!chosen.empty()) {
-    languageCode = ToLower(LocalPrefsUtil::GetString(LocalPrefsType::SETTINGS_LANGUAGE_CODE, "en"));
-    return language = ToLower(chosen);
-  }
-  auto known = kLanguageOfDevice.find(Device::Facts().language);
-  return known == kLanguageOfDevice.end() ? "English" : known->second;
+  std::string preferred = Languages::Preferred();
+  if (LocalPrefsUtil::GetString(LocalPrefsType::SETTINGS_LANGUAGE).empty()) return preferred;
+  languageCode = ToLower(LocalPrefsUtil::GetString(LocalPrefsType::SETTINGS_LANGUAGE_CODE, "en"));
+  return language = preferred;
 }
 
 void GameTextManager::SetPreferredLanguage(std::string_view newLanguage) {

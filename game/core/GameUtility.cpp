@@ -122,6 +122,8 @@ std::string FormatTimeRelativeSimple(uint64_t moment, bool showPreciseTodayTime)
   if (ago >= DayMS) return GameTextManager::GetTextStatic("statusYesterday_detail", "Yesterday");
   if (showPreciseTodayTime) return TimeOfDay(moment);
   if (ago >= 13 * HourMS) return GameTextManager::GetTextStatic("statusToday_detail", "Today");
+  if (ago >= HourMS && ago < 2 * HourMS)
+    return GameTextManager::GetTextStatic("statusHourAgo_detail", "1 hour ago");
   if (ago >= HourMS) {
     return GameTextManager::GetTextStatic("statusHoursAgo_detail", "{0} hours ago", kGame, ago / HourMS);
   }

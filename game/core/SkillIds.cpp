@@ -3,8 +3,12 @@
 #include <algorithm>
 #include <array>
 
+#include "core/Engine.h"
+
 namespace casmora::GameUtility {
 namespace {
+
+constexpr size_t kSkillLength = 5, kLevelLength = 3;
 
 // By collection number, from 1.
 constexpr std::array<std::string_view, 14> kStagingSkills = {"SCL01", "SCO01", "SCO03", "SCL03", "SCL04",
@@ -44,6 +48,28 @@ const Family* FamilyOf(std::string_view skillId) {
 
 bool IsStaging(std::string_view skillId) {
   return FamilyOf(skillId) != nullptr;
+}
+
+std::string AbilityOf(std::string_view skillId, int level) {
+  return fmt::format("{}{:03}", skillId, level);
+}
+
+std::string SkillOf(std::string_view abilityId) {
+  return std::string(abilityId.substr(0, kSkillLength));
+}
+
+int LevelOf(std::string_view abilityId) {
+  if (abilityId.size() < kSkillLength + kLevelLength) return 0;
+  return ParseNumber<int>(abilityId.substr(kSkillLength, kLevelLength)).value_or(0);
+}
+
+std::string SkillTrainedBy(std::string_view abilityId) {
+  return IsStaging(abilityId) ? "STG00" : SkillOf(abilityId);
+}
+
+std::string_view GetStagingSkill(int collection) {
+  auto style = static_cast<size_t>(collection) - 1;
+  return style < kStagingSkills.size() ? kStagingSkills[style] : "";
 }
 
 int GetCollectionBranch(std::string_view skillId) {

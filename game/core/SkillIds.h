@@ -7,6 +7,15 @@ namespace casmora::GameUtility {
 
 bool IsStaging(std::string_view skillId);  // of a staging style, or the staging skill itself
 
+// An ability is a level of a skill: "PAM01003".
+std::string AbilityOf(std::string_view skillId, int level);
+std::string SkillOf(std::string_view abilityId);
+int LevelOf(std::string_view abilityId);                 // 0 without one
+std::string SkillTrainedBy(std::string_view abilityId);  // staging of every style trains one skill, "STG00"
+
+// The style that a staging collection shows, by its number from 1 on; empty for others.
+std::string_view GetStagingSkill(int collection);
+
 // The look of a staging style's family: "SAV" 1, "SCO" 2, "SNE" 3, "SEA" 4, anything else 0.
 int GetCollectionBranch(std::string_view skillId);
 std::string_view GetCollectionBranchIDStringByName(std::string_view styleName);

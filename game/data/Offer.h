@@ -10,6 +10,10 @@ namespace casmora {
 
 // A buyer's offer for a listed house.
 struct Offer {
+  enum class FamilySizeCharacteristic { Single, Couple, SmallFamily, LargeFamily, ExtendedFamily };
+  enum class JobCharacteristic { VeryLow, Low, Medium, High, VeryHigh };  // the budget
+  enum class AestheticsCharacteristic { Classic, AmericanVintage, Contemporary, European, EastAsianEssential };
+
   int offerValue = 0;
   int familyID = 0;
   uint64_t offerStartTime = 0, offerEndTime = 0;

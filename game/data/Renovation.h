@@ -23,6 +23,9 @@ struct IRenovation {
   std::string roomType;
 
   RenovatedElement Element() const { return static_cast<RenovatedElement>(type); }
+  bool IsAt(const IRenovation& other) const {  // works on the same wall, floor or set
+    return room == other.room && type == other.type && set == other.set;
+  }
 };
 
 struct Renovation : IRenovation {
@@ -60,7 +63,7 @@ struct RenovationInProgress : IRenovation {
   uint64_t deadline = 0;  // 0: no job
   uint64_t originalDeadline = 0;
   uint64_t renovationTime = 0;
-  uint64_t hadEvent = 0;  // 0 none yet, 1 showing, 2 over; above 2 it tells when the event falls due
+  uint64_t hadEvent = 0;  // 0: is being collected, 1: the server holds it up, 2: was rushed, above: runs
   int exp = 0;
   std::string playerCode;  // who started it in a shared house
   float multiplier = 1;

@@ -1,12 +1,108 @@
 #pragma once
+#include <string>
+#include <vector>
+
 #include "core/Singleton.h"
+#include "data/HouseData.h"
+#include "engine/ui/Button.h"
+#include "engine/ui/CanvasGroup.h"
+#include "house/camera/UIState.h"
+#include "houseui/HouseFanfares.h"
+#include "houseui/HouseSale.h"
+#include "houseui/HouseViewControls.h"
+#include "houseui/LongTapIndicatorUIScript.h"
+#include "houseui/ViewportShift.h"
+#include "houseui/menu/GameSelectionUIScript.h"
+#include "ui/CMTextUIHelper.h"
+#include "ui/hud/SceneScreen.h"
+#include "ui/widgets/UINotification.h"
 
 namespace casmora {
 
-// The screen around the house that the player walks through.
-class GameUIScript : public Singleton<GameUIScript> {
+// The screen over a house. It knows where in the house the player is, opens the renovation menu beside it,
+// and brings everything back to idle. Its parts look after the camera's buttons, the sale and the fanfares.
+class GameUIScript : public Singleton<GameUIScript>, public SceneScreen {
  public:
-  int currentRoom = 0;  // 0: outside; from 1 on the template's room types
+  using Singleton::S;
+  using UIState = casmora::UIState;
+  using ConstructionState = GameSelectionUIScript::ConstructionState;
+  using Direct = GameSelectionUIScript::Direct;
+
+  // ---- Where the player is. Room −1: none, 0: outside, from 1 on the template's rooms.
+  int CurrentRoom() const { return currentRoom_; }
+  void SetCurrentRoom(int room);
+  std::string GetCurrentRoomName() const;  // "EX" outside
+  bool CurrentRoomHasStaging() const;
+  // The first five letters of the abilities that work on this room, if they contain the filter.
+  std::vector<std::string> GetCurrentRoomConstructionSkills(const std::string& filterSkill = "") const;
+  UIState currentUIState = UIState::Exterior;
+  int currentSetType = 0;         // furniture set in the room
+  int currentCollectionType = 0;  // of the open choice: 1 furniture, 2 walls, 3 floors
+  std::string currentRoomType;    // that the player has picked for the room instead of its own
+  std::string currentProp;        // decor that is being placed
+  HousePtr currentSaveState;      // the house on the screen
+
+  // ---- The renovation menu, for the current room and set
+  void ShowRoomTech(ConstructionState state, const std::string& filterSkill = "");
+  void ShowFurnitureSelection(const Direct& direct = {}) { ShowChoices(1, direct); }
+  void ShowWallCollectionSelection(const Direct& direct = {}) { ShowChoices(2, direct); }
+  void ShowFloorCollectionSelection(const Direct& direct = {}) { ShowChoices(3, direct); }
+  void ShowRenovationUIAfterGoto(int type, bool isStaging);  // as soon as the camera has arrived
+  void CloseSelection();
+  bool GameSelectionUIActive() const { return gameSelectionUIScript->Owner()->IsActiveSelf(); }
+  // For a moment after a tap on an ability the cards that appear below the finger ignore it.
+  void LatchChoosingTech() { choosingTech_ = kChoosingTechTime; }
+  bool ChoosingTech() const { return choosingTech_ > 0; }
+
+  // ---- Idle
+  void Cancel() override;
+  Event<> cancelled;          // panels over the house close
+  bool IsScreenFree() const;  // fingers may move the camera; the renovation menu doesn't hinder them
+  void ShowButtons();         // view, room, house or menu have changed
+
+  // ---- A line over the house: jobs are previewed, or decor waits for its place.
+  void ShowReminder(const std::string& text);
+  void HideReminder();
+
+  // ---- For the HUD
+  void HideUI(bool hide) override;
+  bool HasOpenMenu() const override { return GameSelectionUIActive() || sale->IsBuying(); }
+  void CoverWithMap(bool covered) override;
+  bool IsReady() const override;
+  void GoToRoom(int room, int set) override;
+  void ShowOffers() override { sale->ShowOfferUI(); }
+  void ShowListing() override { sale->ShowListHouseUI(); }
+  void ShowRenovationRush(int slot) override;
+
+  Ref<HouseViewControls> controls;
+  Ref<ViewportShift> viewport;
+  Ref<HouseSale> sale;
+  Ref<HouseFanfares> fanfares;
+  Ref<GameSelectionUIScript> gameSelectionUIScript;
+  Ref<CanvasGroup> fader;
+  Ref<Button> setRenovationButton, setStagingButton;
+  Ref<Object> detailsButton;  // what the player's house has cost
+  Ref<UINotification> renovationNotification;
+  Ref<LongTapIndicatorUIScript> holdRing;
+  Ref<CMTextUIHelper> reminder;
+
+ protected:
+  void OnEnable() override;
+  void OnStart() override;
+  void OnUpdate() override;
+
+ private:
+  static constexpr float kChoosingTechTime = 0.5f;
+
+  void OpenSelection();
+  void ShowChoices(int type, const Direct& direct);
+  Task OpenAfterGoto(int type, bool isStaging);
+  bool PreviewJobs(bool show) const;
+  void OfferFreeSwatchReset() const;
+
+  int currentRoom_ = -1;
+  float choosingTech_ = 0;  // seconds left
+  TaskHandle opening_;
 };
 
 }  // namespace casmora

@@ -83,7 +83,8 @@ void Balances::Show(Currency currency, bool animate) const {
   if (!hud) return;
   switch (currency) {
     case Currency::Capital:
-      return hud->currencyUIScript->SetCapital(Capital(), animate);
+      hud->currencyUIScript->SetCapital(Capital(), animate);
+      return hud->currencyUIScript->UpdateCapitalProgression(animate);
     case Currency::Sweat:
       hud->currencyUIScript->SetSweat(Sweat(), animate);
       return Raise(Events::SweatChanged);

@@ -7,6 +7,7 @@
 #include "hub/AudioManager.h"
 #include "hub/ManagerScript.h"
 #include "ui/BackButtonManager.h"
+#include "ui/DialogManager.h"
 #include "ui/ManagerUIScript.h"
 #include "ui/UIParticleManager.h"
 
@@ -24,6 +25,12 @@ void Play(Object& overlay, const char* state, void (AnimEvents::*whenOver)()) {
   }
   auto* events = overlay.Get<AnimEvents>();
   if (events && (!animator || animator->NormalizedTime() >= 1)) (events->*whenOver)();
+}
+
+// The new start that the dialog leads to brings damaged content anew.
+void TellThatSceneIsMissing(const std::string& name) {
+  if (auto* dialogs = DialogManager::S())
+    dialogs->ShowDisconnectPopup(GameConstants::ErrorCode::E3, "scene " + name);
 }
 
 template <typename T>
@@ -57,7 +64,7 @@ void LoadingSceneScript::LoadScene(const std::string& sceneName, LoadingScreenTy
   if (loadingScene_ && !isRestart) return;
   // A restart comes through whatever else is on its way.
   SceneLoadPtr load = SceneLoader::Prepare(sceneName, std::move(callback));
-  if (!load) return;
+  if (!load) return TellThatSceneIsMissing(sceneName);
   load_ = load;
   nextScene_ = sceneName;
   loadingScene_ = true;
@@ -85,7 +92,7 @@ void LoadingSceneScript::CompleteSceneTransition(const std::string& fallbackScen
   } else {
     if (!fallbackScene.empty()) nextScene_ = fallbackScene;
     log::Warning("!! asyncLoadScene is null. Loading {} directly...", nextScene_);
-    SceneLoader::Load(nextScene_);
+    if (!SceneLoader::Load(nextScene_)) TellThatSceneIsMissing(nextScene_);
   }
   loadingScene_ = false;
 }

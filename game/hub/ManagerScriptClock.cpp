@@ -3,6 +3,7 @@
 #include "backend/RealtimeDBManager.h"
 #include "core/GameTextManager.h"
 #include "core/GlobalEventSystem.h"
+#include "data/HouseData.h"
 #include "hub/Account.h"
 #include "hub/Balances.h"
 #include "hub/ManagerScriptRunning.h"
@@ -77,7 +78,7 @@ void ManagerScript::Tick() {
 Task ManagerScript::RenovationsCheck(HousePtr house) {
   renovationManager->SetRenovationReadyToCollect(false);
   for (size_t slot = 0; slot < house->workers.size(); ++slot) {
-    bool wasWork = renovationManager->CheckRenovations(*house, static_cast<int>(slot));
+    bool wasWork = renovationManager->CheckRenovations(house, static_cast<int>(slot));
     if (wasWork) co_await NextFrame();
   }
   running_->slotCheckPause = kSlotCheckPause;
@@ -167,7 +168,10 @@ void ManagerScript::GetCurrentServerTime() {
 
 void ManagerScript::GetCurrentServerTimeCallback(uint64_t time) {
   currentTime = time;
-  if (timeNextRollover < time) RollOver(time);
+  // After a clock that ran ahead, what has been may lie before us.
+  lastCollection = std::min(lastCollection, time);
+  refreshCollection = std::min(refreshCollection, time + kGrowthStep);
+  if (timeNextRollover != NextRollover(time)) RollOver(time);
   if (auto* hud = ManagerUIScript::S()) hud->isTimeLoaded = true;
   running_->rollingOver = false;
   ScheduleTimingNotifications();

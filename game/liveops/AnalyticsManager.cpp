@@ -87,6 +87,13 @@ void AnalyticsManager::RegisterStoreEntered() {
   SendNamedEvent("Store_Purchase/enterStore", {});
 }
 
+void AnalyticsManager::RegisterSkillLevelUp(const std::string& skillId, int level) {
+  LogDesignEvent(fmt::format("skill:{}:level{}", skillId, level));
+  SendNamedEvent("Core_Gameplay/skillLevelUp", {{"houseLvl", std::to_string(ManagerScript::S()->HouseLvl())},
+                                                {"skillId", skillId},
+                                                {"level", std::to_string(level)}});
+}
+
 void AnalyticsManager::RegisterLandmarkTapped(const std::string& landmark) {
   if (landmark.empty()) return;
   LogDesignEvent(fmt::format("landmark:{}:tapped", Replace(landmark, ",", "")));

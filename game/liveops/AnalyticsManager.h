@@ -41,8 +41,24 @@ class AnalyticsManager {
   static void RegisterDynamicLinkReceived(const std::string& type) {
     SendFactsEvent("dynamic_link_received", type);
   }
+  static void RegisterFirstPersonTapped(bool entered, const std::string& room) {
+    SendFactsEvent(entered ? "first_person_enter" : "first_person_exit", room);
+  }
   static void RegisterDialogPopup(const std::string& type) { SendFactsEvent("dialog_popup", type); }
   static void RegisterNewFallbackFont(const std::string& file) { SendFactsEvent("font_loaded", file); }
+  static void RegisterSkillLevelUp(const std::string& skillId, int level);
+  static void RegisterSkillTreeOpen() { SendFactsEvent("skill_tree_open"); }
+  static void RegisterSkillTreeStagingTab() { SendFactsEvent("skill_tree_staging_tab"); }
+  static void RegisterSkillTreeRenovationTab() { SendFactsEvent("skill_tree_renovation_tab"); }
+  static void RegisterSkillTreeStagingClick(const std::string& id) {
+    SendFactsEvent("skill_tree_staging_click", id);
+  }
+  static void RegisterSkillTreeRenovationClick(const std::string& id) {
+    SendFactsEvent("skill_tree_renovation_click", id);
+  }
+  static void RegisterSkillTreeStagingCriteriaClick(const std::string& id) {
+    SendFactsEvent("skill_tree_staging_criteria_click", id);
+  }
   static void RegisterLandmarkTapped(const std::string& landmark);
   static void RegisterLoginBonusMenuOpen(const std::string& source) {
     SendFactsEvent("login_bonus_menu_open", source);

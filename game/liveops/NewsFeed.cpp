@@ -3,6 +3,7 @@
 #include "backend/CloudStorageDataManager.h"
 #include "core/GameTextManager.h"
 #include "core/LocalPrefsUtil.h"
+#include "core/WhileAlive.h"
 #include "hub/ManagerScript.h"
 #include "renovation/ProfileManager.h"
 #include "ui/ManagerUIScript.h"
@@ -24,27 +25,27 @@ bool NewsFeed::IsThereNewFeedSinceLastCheck(uint64_t feedTimestamp) const {
 void NewsFeed::ShowWhenNew(uint64_t feedTimestamp) {
   auto* hud = ManagerUIScript::S();
   if (!hud || !IsThereNewFeedSinceLastCheck(feedTimestamp)) return;
-  GetNewsFeedPosts(0, [this, hud = Ref(hud)] {
+  GetNewsFeedPosts(0, [this, hud = Ref(hud)](bool isTaken) {
     bool isBeginner = !ManagerScript::S()->profileManager->profile.doneTutorial;
-    if (!hud || isBeginner || postsList.empty()) return;
+    if (!isTaken || !hud || isBeginner || postsList.empty()) return;
     hud->EnqueueAction([hud] { hud->ToggleNewsMenu(true); });
   });
 }
 
-void NewsFeed::GetNewsFeedPosts(int offset, std::function<void()> taken) {
+void NewsFeed::GetNewsFeedPosts(int offset, std::function<void(bool isTaken)> ended) {
   if (isLoading_ || !GameTextManager::Instance()) return;
   isLoading_ = true;
-  CloudStorageDataManager::CM_GetNewsFeedPosts(
-      GameTextManager::Instance()->language, offset, kPageSize,
-      [self = Ref(this), offset, taken = std::move(taken)](const JSONObject& page) {
-        if (!self) return;
-        self->isLoading_ = false;
-        self->TakePage(offset, page);
-        if (taken) taken();
-      },
-      [self = Ref(this)](const std::string&) {
-        if (self) self->isLoading_ = false;
-      });
+  CloudStorageDataManager::CM_GetNewsFeedPosts(GameTextManager::Instance()->language, offset, kPageSize,
+                                               WhileAlive(this,
+                                                          [this, offset, ended](const JSONObject& page) {
+                                                            isLoading_ = false;
+                                                            TakePage(offset, page);
+                                                            ended(true);
+                                                          }),
+                                               WhileAlive(this, [this, ended] {
+                                                 isLoading_ = false;
+                                                 ended(false);
+                                               }));
 }
 
 void NewsFeed::TakePage(int offset, const JSONObject& page) {

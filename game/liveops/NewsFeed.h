@@ -51,9 +51,9 @@ class NewsFeed : public Component {
   void ShowWhenNew(uint64_t feedTimestamp);
   bool IsThereNewFeedSinceLastCheck(uint64_t feedTimestamp) const;
 
-  // One page at a time: a call while another page is on its way does nothing. Offset 0 begins anew. With a
-  // failure, of which the player is told, `taken` is not called.
-  void GetNewsFeedPosts(int offset, std::function<void()> taken);
+  // One page at a time: a call while another page is on its way does nothing. Offset 0 begins anew. Of a
+  // failure the player is told.
+  void GetNewsFeedPosts(int offset, std::function<void(bool isTaken)> ended);
   bool IsLoading() const { return isLoading_; }
   bool HasMore() const { return numOfUnloadedFeeds_ > 0; }
 

@@ -1,6 +1,7 @@
 #include "partnershop/RavurerManager.h"
 
 #include "core/GameUtility.h"
+#include "engine/platform/Outside.h"
 
 namespace casmora {
 namespace {
@@ -32,6 +33,10 @@ void RavurerManager::SetupTitleData(const JSONObject& ravurerData) {
   BuyInRealLifeButtonEnabled = popup.Get<bool>("buyInRealLifeButtonEnabled");
   CloseButtonEnabled = popup.Get<bool>("closeButtonEnabled");
   UsePhotoRealisticProductImage = popup.Get<bool>("usePhotoRealisticProductImage");
+}
+
+void RavurerManager::GoToRavurerExternal() const {
+  Outside::Ask(Service::OpenAddress, {{"address", deepLinkUrl}});
 }
 
 }  // namespace casmora

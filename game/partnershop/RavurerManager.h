@@ -22,7 +22,9 @@ class RavurerManager : public Component {
   };
 
   void SetupTitleData(const JSONObject& ravurerData);
+  void GoToRavurerExternal() const;  // the player's account there, in the browser
 
+  std::string deepLinkUrl;                   // of that account, when an order has missed something in it
   std::map<std::string, RavurerProp> props;  // by prop id
   std::string tutorialPropId;
   bool isNativeCheckoutEnabled = true, isAuthenticatedCheckoutEnabled = true;

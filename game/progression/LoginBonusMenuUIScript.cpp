@@ -42,6 +42,7 @@ void LoginBonusMenuUIScript::OnCreate() {
 }
 
 void LoginBonusMenuUIScript::OnEnable() {
+  if (!ManagerScript::S()) return;  // drawn by itself
   Bonus().LoginBonusEventSystem.StartListening(LoginBonusEvent::DataUpdated, this,
                                                &LoginBonusMenuUIScript::ShowDays);
   ShowDays();
@@ -52,11 +53,6 @@ void LoginBonusMenuUIScript::OnDisable() {
   if (!ManagerScript::S()) return;
   Bonus().LoginBonusEventSystem.StopListening(LoginBonusEvent::DataUpdated, this,
                                               &LoginBonusMenuUIScript::ShowDays);
-}
-
-void LoginBonusMenuUIScript::ShowHide(bool show, Callback animAction) {
-  if (show) AudioManager::Play(Sound::WINDOW_POPUP_MEDIUM);
-  HudMenuScript::ShowHide(show, std::move(animAction));
 }
 
 void LoginBonusMenuUIScript::ShowDays() {
@@ -123,10 +119,10 @@ void LoginBonusMenuUIScript::OnCollectButtonTapped(int collectRewardIndex) {
   Vector2 place = loginBonusRewardTabs_[next]->GetTransform()->Position().XY();
   collectButton->SetInteractable(false);
   for (LoginBonusRewardTabScript* tab : loginBonusRewardTabs_) tab->button->SetInteractable(false);
-  Bonus().CollectLoginBonusReward(currentLoginBonusType_, place, [self = Ref(this)](bool isCollected) {
-    if (self) self->RefreshCollectState();
-    if (isCollected) AudioManager::Play(Sound::OFFER_ADDED);
-  });
+  Bonus().CollectLoginBonusReward(currentLoginBonusType_, place, WhileAlive(this, [this](bool isCollected) {
+                                    RefreshCollectState();
+                                    if (isCollected) AudioManager::Play(Sound::OFFER_ADDED);
+                                  }));
 }
 
 }  // namespace casmora

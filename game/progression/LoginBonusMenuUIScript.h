@@ -12,8 +12,6 @@ namespace casmora {
 class LoginBonusMenuUIScript : public HudMenuScript, public HudPopup<LoginBonusView> {
  public:
   LoginBonusMenuUIScript() : HudMenuScript(FLAG_UI_FREEGIFTS) {}
-  using HudMenuScript::ShowHide;
-  void ShowHide(bool show, Callback animAction) override;
   void Setup(const LoginBonusView& view) override { confettiVfx->SetActive(view.showConfetti); }
 
   void OnCollectButtonTapped();                        // bound in the template

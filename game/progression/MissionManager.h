@@ -23,7 +23,15 @@ struct MissionCityMultiplierRow {
 // The missions of the player.
 class MissionManager : public Component {
  public:
-  enum class Triggers { none, buyHouse };
+  enum class Triggers {
+    undefined,
+    buyHouse,
+    renovation,  // with the level that was reached and the ability that was needed
+    sellHouse,
+    clearProblems,
+    clearNeedsImprovements,
+    clearStaging,
+  };
 
   void Setup() {}  // builds the missions from the progress; the player has none yet
   void CheckMissionProgress(Triggers, const std::string& = "", int = 0, int = 0) {}

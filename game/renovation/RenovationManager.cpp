@@ -1,30 +1,228 @@
 #include "renovation/RenovationManager.h"
 
+#include "backend/CloudStorageDataManager.h"
+#include "core/GameQueries.h"
+#include "core/GlobalEventSystem.h"
+#include "core/SkillIds.h"
 #include "data/HouseData.h"
-#include "data/SkillColor.h"
+#include "data/Template.h"
+#include "hub/Balances.h"
 #include "hub/ManagerScript.h"
+#include "hub/Place.h"
+#include "hub/TitleTables.h"
+#include "liveops/PowerUpManager.h"
+#include "renovation/JobReminders.h"
+#include "renovation/OnboardingRenovationTimerModifier.h"
+#include "renovation/RenovationInfo.h"
+#include "renovation/ui/BlitzActivationUI.h"
+#include "store/StoreOfferManager.h"
+#include "ui/DialogActions.h"
+#include "ui/DialogManager.h"
+#include "ui/ManagerUIScript.h"
+#include "world/HouseManager.h"
 
 namespace casmora {
 
-void RenovationManager::ParseTitleDataJSON(const JSONObject& table) {
-  colorUnlocks.clear();
-  for (const std::string& skill : table.Names()) {
-    JSONObject levels = table.Object(skill);
-    for (const std::string& name : levels.Names()) {
-      auto level = ParseNumber<int>(name);
-      if (!level) continue;
-      std::vector<SkillColor>& colors = colorUnlocks[skill][*level];
-      for (const JSONObject& color : levels.Object(name).Objects("colors"))
-        colors.push_back(ReadRecord<SkillColor>(color));
-    }
+DESCRIBE(RenovationManager) {}
+
+namespace {
+
+// Whoever hears of a start may not start another job meanwhile.
+struct Busy {
+  bool& flag;
+  explicit Busy(bool& one) : flag(one) { flag = true; }
+  ~Busy() { flag = false; }
+};
+
+ManagerScript& Hub() {
+  return *ManagerScript::S();
+}
+
+// Marks a job that runs normally.
+uint64_t EventMark(uint64_t milliseconds) {
+  constexpr float MID_RENOVATION_EVENT_TIME = 0.1f;
+  constexpr uint64_t kFirstMark = 2;
+  auto time = std::ceil((1 - MID_RENOVATION_EVENT_TIME) * static_cast<float>(milliseconds));
+  return static_cast<uint64_t>(time) + kFirstMark;
+}
+
+// Of all running and finished jobs in the present house.
+template <typename IsBetter>
+int FindSlot(IsBetter isBetter) {
+  HousePtr house = Hub().PresentHouse();
+  int found = -1;
+  for (size_t slot = 0; house && slot < house->workers.size(); ++slot) {
+    const RenovationInProgress& job = *house->workers[slot];
+    const RenovationInProgress* best = found < 0 ? nullptr : house->workers[static_cast<size_t>(found)].get();
+    if (job.deadline != 0 && isBetter(job, best)) found = static_cast<int>(slot);
+  }
+  return found;
+}
+
+}  // namespace
+
+void RenovationManager::OnCreate() {
+  if (auto* bus = GlobalEventSystem::Instance()) {
+    bus->EventSystem.StartListening(Events::GetCurrentServerTime, this,
+                                    &RenovationManager::UpdateScheduleRenovationNotfication);
+  }
+  checklist.changed.Add(
+      [this] {
+        if (checklist.IsBlitzActive()) BlitzActivationUI::Offer(Hub().PresentHouse());
+      },
+      this);
+  HudActions::Get().setupChecklist = [self = Ref(this)](const HousePtr& house) {
+    if (self && house) self->checklist.Setup(house);
+  };
+  HudActions::Get().checklistStars = [self = Ref(this)] { return self ? self->checklist.Stars() : 0; };
+  DialogActions::Get().goToFinishedJob = [self = Ref(this)] {
+    if (self) self->DoQuickGoToRoomWithPendingFinishedJob();
+  };
+}
+
+void RenovationManager::OnDestroy() {
+  if (auto* bus = GlobalEventSystem::Instance()) {
+    bus->EventSystem.StopListening(Events::GetCurrentServerTime, this,
+                                   &RenovationManager::UpdateScheduleRenovationNotfication);
   }
 }
 
-bool RenovationManager::CheckRenovations(HouseDataInstance& house, int slotIndex) {
-  const JobPtr& job = house.workers.at(static_cast<size_t>(slotIndex));
-  bool isFinished = job->deadline > 0 && job->deadline < ManagerScript::S()->currentTime;
-  if (isFinished && job->IsOwnedByPlayer()) SetRenovationReadyToCollect(true);
-  return false;
+// ---- Start
+
+bool RenovationManager::SetRenovation(const IRenovation& choice, int cost, int softCost, int seconds,
+                                      int overrideSlot, RenovationAnalytics analytics) {
+  if (currentlyRenovating_) {
+    log::Error("Attempting to start a renovation before the last one is done processing!");
+    return false;
+  }
+  if (choice.type == 0) {
+    log::Error("Trying to set renovation to a renovation with type none");
+    return false;
+  }
+  ManagerScript& hub = Hub();
+  HousePtr house = hub.PresentHouse();
+  if (!house || !CanPay(cost, softCost)) return false;
+  Busy busy{currentlyRenovating_};
+  const int slot = ChooseSlot(house, overrideSlot);
+  if (slot < 0) {
+    ShowNotEnoughWorkers();
+    return false;
+  }
+
+  auto job = std::make_shared<RenovationInProgress>();
+  static_cast<IRenovation&>(*job) = choice;
+  job->neighborhood = static_cast<int>(house->houseOwned.x);
+  job->house = static_cast<int>(house->houseOwned.y);
+  job->multiplier = PowerUpManager::Instance()->GetActiveMultiplier("renovationPowerUps");
+  job->playerCode = GameQueries::Get().playerCode();
+  job->deadline = job->originalDeadline = hub.currentTime + GetJobDuration(seconds);
+  job->renovationTime = static_cast<uint64_t>(seconds) * 1000;
+  job->hadEvent = EventMark(job->renovationTime);
+  job->exp = softCost;
+  house->workers[static_cast<size_t>(slot)] = job;
+  lastStartedRenovationIndex = slot;
+  Pay(*house, cost, softCost);
+
+  auto layout = hub.Load(house->houseTemplate);
+  auto info = layout ? GameUtility::RetrieveCollectionInfo(*job, *layout) : std::nullopt;
+  analytics.blitzActive = checklist.IsBlitzActive();
+  CloudStorageDataManager::CM_InitiateRenovation(
+      *job, AddressOf(*house, slot), info ? GameUtility::LevelOf(info->abilityID) : 0, cost, softCost,
+      analytics, [](const JSONObject& answer) {
+        if (answer.Has("newLimitedTimeOffers"))
+          Hub().storeOfferManager->AddLimitedTimeOffers(answer.Objects("newLimitedTimeOffers"));
+      });
+
+  DialogActions::Get().returnHouseToIdle();
+  UpdateScheduleRenovationNotfication();
+  jobStarted.Raise(slot);
+  Raise(Events::RenovationStarted);
+  return true;
+}
+
+bool RenovationManager::CanPay(int cost, int softCost) const {
+  ManagerScript& hub = Hub();
+  auto* dialogs = DialogManager::S();
+  using None = DialogManager::GuidePanelAdditionalAction;
+  if (hub.balances->Capital() < cost) {
+    if (dialogs) dialogs->ShowDialog(DialogUIScript::DialogType::Capital);
+    return false;
+  }
+  if (hub.balances->Sweat() < softCost) {
+    if (dialogs)
+      dialogs->ShowDialog(DialogUIScript::DialogType::Sweat, "", None::none,
+                          softCost - hub.balances->Sweat());
+    return false;
+  }
+  return true;
+}
+
+// A finished job is collected before another one takes its place: it was paid for.
+int RenovationManager::ChooseSlot(const HousePtr& house, int overrideSlot) {
+  ManagerScript& hub = Hub();
+  if (IsFinished(overrideSlot)) CollectRenovation(overrideSlot);
+  if (hub.GetAvailableWorkersCount() <= 0) return -1;
+  const auto& slots = house->workers;
+  if (overrideSlot >= 0 && overrideSlot < static_cast<int>(slots.size())) return overrideSlot;
+  auto free = std::ranges::find_if(slots, [](const JobPtr& job) { return job->deadline == 0; });
+  return free == slots.end() ? -1 : static_cast<int>(free - slots.begin());
+}
+
+void RenovationManager::Pay(HouseDataInstance& house, int cost, int softCost) {
+  ManagerScript& hub = Hub();
+  house.investment += cost;
+  hub.balances->Spend(Currency::Capital, cost);
+  hub.balances->Spend(Currency::Sweat, softCost);
+  if (auto* hud = ManagerUIScript::S()) hud->UpdateDisplayWorkers();
+}
+
+uint64_t RenovationManager::GetJobDuration(int seconds) const {
+  float time = static_cast<float>(seconds) * 1000;
+  time = std::ceil(time / PowerUpManager::Instance()->GetActiveMultiplier("renovationPowerUps"));
+  time = std::ceil(time * OnboardingRenovationTimerModifier::GetMultiplier());
+  if (checklist.IsBlitzActive()) time = std::ceil(time * Hub().tables->timeCostModifier);
+  return static_cast<uint64_t>(time);
+}
+
+void RenovationManager::CancelRenovation(int slot) {
+  log::Error("Cancelling invalid renovation {}", slot);
+  HousePtr house = Hub().PresentHouse();
+  if (!house || slot < 0 || slot >= static_cast<int>(house->workers.size())) return;
+  house->workers[static_cast<size_t>(slot)] = std::make_shared<RenovationInProgress>();
+  jobsChanged.Raise(house);
+}
+
+// ---- Questions
+
+RenovationManager::SlotAddress RenovationManager::AddressOf(const HouseDataInstance& house, int slot) {
+  int city = Hub().GetCityId(house);
+  return {city < 0 ? Hub().place->CityID() : city, slot, house.houseUniqueId, house.isSharedHouse};
+}
+
+JobPtr RenovationManager::FindJob(int slot) {
+  HousePtr house = Hub().PresentHouse();
+  bool isThere = house && slot >= 0 && slot < static_cast<int>(house->workers.size());
+  JobPtr job = isThere ? house->workers[static_cast<size_t>(slot)] : nullptr;
+  return job && job->deadline != 0 ? job : nullptr;
+}
+
+int RenovationManager::GetEarliestDeadlineWorker() const {
+  return FindSlot([](const auto& job, const auto* best) { return !best || job.deadline < best->deadline; });
+}
+
+int RenovationManager::GetLatestDeadlineWorker() const {
+  return FindSlot([](const auto& job, const auto* best) { return !best || job.deadline > best->deadline; });
+}
+
+int RenovationManager::FindFirstContractorIndexHavingJobFinished() const {
+  return FindSlot(
+      [](const auto& job, const auto* best) { return !best && job.deadline <= Hub().currentTime; });
+}
+
+void RenovationManager::DoQuickGoToRoomWithPendingFinishedJob() const {
+  JobPtr job = FindJob(FindFirstContractorIndexHavingJobFinished());
+  auto* hud = ManagerUIScript::S();
+  if (job && hud) hud->QuickGotoRoom(job->neighborhood, job->house, job->room, -1);
 }
 
 void RenovationManager::SetRenovationReadyToCollect(bool ready) {
@@ -33,15 +231,24 @@ void RenovationManager::SetRenovationReadyToCollect(bool ready) {
   OnRenovationReadyToCollectChanged.Raise(ready);
 }
 
-int RenovationManager::GetLatestDeadlineWorker() const {
-  HousePtr house = ManagerScript::S()->PresentHouse();
-  int latest = -1;
-  for (size_t i = 0; house && i < house->workers.size(); ++i) {
-    uint64_t deadline = house->workers[i]->deadline;
-    if (deadline > (latest < 0 ? 0 : house->workers[static_cast<size_t>(latest)]->deadline))
-      latest = static_cast<int>(i);
+void RenovationManager::ShowNotEnoughWorkers() const {
+  bool isOneFinished = FindFirstContractorIndexHavingJobFinished() >= 0;
+  using enum DialogUIScript::DialogType;
+  if (auto* dialogs = DialogManager::S()) dialogs->ShowDialog(isOneFinished ? WorkersCollect : Workers);
+  if (auto* hud = ManagerUIScript::S()) {
+    hud->PlayNoWorkers();
+    hud->UpdateDisplayWorkers();
   }
-  return latest;
+}
+
+void RenovationManager::UpdateScheduleRenovationNotfication() {
+  std::vector<uint64_t> deadlines;
+  for (const HousePtr& house : Hub().houseManager->houseData.Houses()) {
+    for (const JobPtr& job : house->workers) {
+      if (job->deadline != 0) deadlines.push_back(job->deadline);
+    }
+  }
+  ScheduleJobReminders(std::move(deadlines), Hub().currentTime);
 }
 
 }  // namespace casmora

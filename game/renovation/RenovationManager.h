@@ -1,35 +1,112 @@
 #pragma once
+#include <cstdint>
 #include <map>
 #include <string>
+#include <vector>
 
+#include "backend/operations/Purchaser.h"
 #include "data/HouseData.h"
 #include "data/SkillColor.h"
+#include "data/Template.h"
+#include "liveops/RenovationAnalytics.h"
+#include "renovation/RenovationChecklist.h"
 
 namespace casmora {
 
-// The contractors' jobs.
+struct Ability;
+struct SkillTreeRow;
+
+// The contractors' jobs. Each contractor has a slot in the house, empty or busy with one job. A job is paid
+// for when it starts. When its time is over it waits until the player collects it, which changes the house
+// and teaches him the skill. All deeds are done here at once and then reported to the server.
 class RenovationManager : public Component {
  public:
-  void ParseTitleDataJSON(const JSONObject& table);
+  // ---- Start. The price and the designers' time are the AppraiseManager's. When it can't begin the player
+  // is told why: false. With a slot the job in it is replaced, else the first free one is taken.
+  bool SetRenovation(const IRenovation& choice, int cost, int softCost, int seconds, int overrideSlot,
+                     RenovationAnalytics analytics);
+  uint64_t GetJobDuration(int seconds) const;  // in ms, with what speeds up jobs now
 
-  // Looks after one contractor's slot; true when that was work enough for a frame.
-  bool CheckRenovations(HouseDataInstance& house, int slotIndex);
+  // ---- Collect. False when there is nothing to collect, or when a squad partner has started the job.
+  bool CollectRenovation(int slot);
+  bool IsFinished(int slot) const;
+  // The hub looks after each slot now and then; true when a job was collected.
+  bool CheckRenovations(const HousePtr& house, int slot);
+  void CancelRenovation(int slot);  // one that can't be shown in its house
+
+  // ---- Finish early. False without enough hearts, which the player has been told.
+  enum class Rush { Hearts, Advert, Partner, HouseRush, MiniGame };
+  bool RushRenovation(int slot, bool fromChecklist = false);
+  void AdRushRenovation(int slot, int houseLvl);
+  void RavurerRushRenovation(int slot);   // the partner's, then a cooldown
+  void HouseRushRenovation(int slot);     // won in that game
+  void MiniGameRushRenovation(int slot);  // half of the time
+
+  // ---- Questions about the slots of the present house; -1: none
+  int GetEarliestDeadlineWorker() const;
+  int GetLatestDeadlineWorker() const;
+  int FindFirstContractorIndexHavingJobFinished() const;
+  void DoQuickGoToRoomWithPendingFinishedJob() const;
   bool RenovationReadyToCollect() const { return renovationReadyToCollect_; }
   void SetRenovationReadyToCollect(bool ready);
+  void ShowNotEnoughWorkers() const;  // all are busy, or a finished job waits
 
-  // The slot that is busy longest; -1 when none is.
-  int GetLatestDeadlineWorker() const;
+  // ---- Skills that jobs teach. An ability is a skill with a level, "PAM01003".
+  struct RequiredExp {
+    int64_t missing = 0, total = 0;  // until the ability's level, and from the present level to it
+  };
+  RequiredExp GetRequiredExp(const std::string& ability) const;
+  void UnlockNewTree(const std::string& skill, const JSONObject& row);  // a skill that came as a reward
+  void ParseTitleDataJSON(const JSONObject& table);
 
+  // ---- For the house, which shows what has happened here
+  Event<int> jobStarted;                        // slot
+  Event<int, Rush> jobRushed;                   // slot
+  Event<const RenovationInProgress&> jobShown;  // a room takes this look, with a transition
+  Event<const HousePtr&> jobsChanged;           // a job was collected or cancelled
   Event<bool> OnRenovationReadyToCollectChanged;
-  std::map<int, int> tableAdRushRenovation;  // city → how much an advert saves
+
+  RenovationChecklist checklist;
+  std::map<int, int> tableAdRushRenovation;  // city, from 1 → milliseconds that an advert saves
   int lastStartedRenovationIndex = -1;
+
+ protected:
+  void OnCreate() override;
+  void OnDestroy() override;
+
+ private:
+  using SlotAddress = CloudStorageDataManager::Job;
+  // What a collected job has taught, for the server.
+  struct GainExpData {
+    std::string updateSkillName;
+    std::vector<std::string> unlockedSkillNames;
+  };
+
+  static SlotAddress AddressOf(const HouseDataInstance& house, int slot);
+  static JobPtr FindJob(int slot);  // in the present house; null when the slot is empty
+  int ChooseSlot(const HousePtr& house, int overrideSlot);
+  bool CanPay(int cost, int softCost) const;
+  static void Pay(HouseDataInstance& house, int cost, int softCost);
+  void UpdateScheduleRenovationNotfication();  // reminders of finished jobs
+
+  void Collect(const HousePtr& house, int slot, const Template& layout);
+  void ApplyToHouse(HouseDataInstance& house, const RenovationInProgress& job, const Template& layout);
+  void ReportCollection(const HousePtr& house, int slot, const GainExpData& gained, bool inCheckList);
+  void TakeCollectionAnswer(const JSONObject& answer, const HousePtr& house);
+
+  void TellOfRush(int slot, Rush rush);
+
+  GainExpData GainExp(const RenovationInProgress& job, const std::string& abilityId, bool wasRenovated);
+  bool LevelUp(const std::string& skill, SkillTreeRow& row, GainExpData& gained) const;
+  void UnlockColors(const std::string& skill, int level, int tier, SkillTreeRow& row) const;
+  static void UnlockSkills(const Ability& reached, GainExpData& gained);
+  static bool ShowNewTreeFanfare(const std::string& skill);
 
   // Colours that a skill's levels bring, for each kind of skill and for some by themselves.
   using ColorsByLevel = std::map<int, std::vector<SkillColor>>;
-  std::map<std::string, ColorsByLevel> colorUnlocks;  // by "construction", "staging" or the skill
-
- private:
+  std::map<std::string, ColorsByLevel> colorUnlocks_;  // by "construction", "staging" or the skill
   bool renovationReadyToCollect_ = false;
+  bool currentlyRenovating_ = false;
 };
 
 }  // namespace casmora

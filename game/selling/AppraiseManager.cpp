@@ -1,7 +1,9 @@
 #include "selling/AppraiseManager.h"
 
 #include "core/GameUtility.h"
+#include "core/SkillIds.h"
 #include "data/PricingTables.h"
+#include "data/Template.h"
 #include "hub/AssetManager.h"
 #include "hub/ManagerScript.h"
 #include "hub/Place.h"
@@ -10,8 +12,6 @@
 
 namespace casmora {
 namespace {
-
-constexpr size_t kSkillLength = 5;  // "PAM01003": the skill and its level
 
 std::optional<float> At(const std::vector<float>& multipliers, int place) {
   bool isThere = place >= 0 && place < static_cast<int>(multipliers.size());
@@ -37,22 +37,20 @@ void AppraiseManager::SetupProblemAreasScaling() {
   }
 }
 
-std::optional<RCToBCRow> AppraiseManager::GetRenoPreferences(const std::string& abilityID,
-                                                             RenovationType::Size size,
-                                                             const std::string& renoCapability,
-                                                             const std::string& material) const {
+std::optional<RCToBCRow> AppraiseManager::GetRenoPreferences(const MaterialChoice& choice) const {
   const auto& table = ManagerScript::S()->assetManager->tableRCToBC;
-  RCToBCRow wanted{.size = size, .renoCapability = renoCapability, .material = material};
+  RCToBCRow wanted{.size = choice.size, .renoCapability = choice.renoCapability, .material = choice.material};
   if (const RCToBCRow* row = table.Find(wanted.Key())) return *row;
   wanted.size = RenovationType::Size::Small;
   const RCToBCRow* small = table.Find(wanted.Key());
   if (!small) {
-    log::Warning("Cannot find in RC to BC table: {}{}{}", EnumName(size), renoCapability, material);
+    log::Warning("Cannot find in RC to BC table: {}{}{}", EnumName(choice.size), choice.renoCapability,
+                 choice.material);
     return std::nullopt;
   }
   RCToBCRow row = *small;
-  row.size = size;
-  if (auto multiplier = PriceMultiplier(abilityID, size)) {
+  row.size = choice.size;
+  if (auto multiplier = PriceMultiplier(choice.abilityID, choice.size)) {
     constexpr float kStep = 100;
     row.capitalCurrency =
         static_cast<int>(std::ceil(*multiplier * static_cast<float>(row.capitalCurrency) / kStep) * kStep);
@@ -64,19 +62,19 @@ std::optional<float> AppraiseManager::PriceMultiplier(const std::string& ability
                                                       RenovationType::Size size) {
   constexpr int kFirstDesignLevel = 4;
   const AssetManager& assets = *ManagerScript::S()->assetManager;
-  const RenovationClassRow* skill = assets.tableRenoClasses.Find(abilityID.substr(0, kSkillLength));
+  const RenovationClassRow* skill = assets.tableRenoClasses.Find(GameUtility::SkillOf(abilityID));
   if (!skill) return std::nullopt;
   const AppraiseCapitalMultipliers& multipliers = assets.capitalMultipliers;
-  int place = static_cast<int>(size);
-  int level = ParseNumber<int>(abilityID.substr(kSkillLength)).value_or(0);
+  int place = static_cast<int>(size), level = GameUtility::LevelOf(abilityID);
   switch (skill->capitalClass) {
     case 1:
       return At(multipliers.sizeGeneralMultipliers, place);
     case 2:
       return At(multipliers.sizeSqFootageMultipliers, place);
-    case 3:
-      return level <= kFirstDesignLevel ? At(multipliers.sizeGeneralMultipliers, place)
-                                        : At(multipliers.designMultipliers, level - kFirstDesignLevel);
+    case 3: {
+      auto bySize = level <= kFirstDesignLevel ? At(multipliers.sizeGeneralMultipliers, place) : std::nullopt;
+      return bySize ? bySize : At(multipliers.designMultipliers, level - kFirstDesignLevel);
+    }
     default:
       return std::nullopt;
   }
@@ -89,6 +87,16 @@ float AppraiseManager::GetRenoPrice(int capitalCurrency, bool isStaging) const {
   int64_t price = RoundHalfEven(factor * static_cast<float>(capitalCurrency));
   if (price > 1000) return static_cast<float>(RoundTo(100, price));
   return static_cast<float>(price > 10 ? RoundTo(10, price) : price);
+}
+
+int AppraiseManager::GetRenoPrice(const MaterialChoice& choice, const IRenovation& renovation,
+                                  const Template& layout) const {
+  bool isStaging = GameUtility::IsStaging(choice.abilityID);
+  if (isStaging) {
+    if (auto set = GetStagingAppraisalData(renovation, layout)) return set->price;
+  }
+  auto row = GetRenoPreferences(choice);
+  return row ? static_cast<int>(GetRenoPrice(row->capitalCurrency, isStaging)) : 0;
 }
 
 int AppraiseManager::GetStagingItemPrice(const std::string& itemName) const {

@@ -29,6 +29,7 @@ class VotingManager : public Component {
   bool dailyVoteSetRewardCollected = false;
   bool doneGettingVotingData = false;
   bool inVotingState = false, returnToHouseAfterVoting = false;
+  bool inSubmissionState = false;  // the player frames pictures of his house
 
   std::map<int, SubmittedHouse> submittedHouseData;  // the player's own, by city
   std::optional<SubmittedHouse> submittedGuildEventHouseData;

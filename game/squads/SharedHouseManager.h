@@ -12,6 +12,7 @@ class SharedHouseManager : public Component {
   bool IsCurrentlyInSharedHouse() const;
 
   std::map<std::string, HousePtr> sharedHouses;  // by their own ids
+  Event<const HousePtr&> houseUpdated;           // the partner has worked on it
 };
 
 }  // namespace casmora

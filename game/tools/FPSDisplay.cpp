@@ -33,9 +33,9 @@ std::string ContentSource() {
 std::string CurrentRoom() {
   const auto* screen = GameUIScript::S();
   const auto* house = GameManagerScript::S();
-  if (!screen || !house || !house->currentTemplate || screen->currentRoom < 1) return "Exterior";
+  if (!screen || !house || !house->currentTemplate || screen->CurrentRoom() < 1) return "Exterior";
   const std::string& room =
-      house->currentTemplate->roomTypes.at(static_cast<size_t>(screen->currentRoom) - 1).roomName;
+      house->currentTemplate->roomTypes.at(static_cast<size_t>(screen->CurrentRoom()) - 1).roomName;
   return fmt::format("{} Size: {}", room, EnumName(ManagerScript::S()->houseManager->GetRoomSize(room)));
 }
 

@@ -4,14 +4,18 @@
 
 #include "backend/CloudStorageDataManager.h"
 #include "engine/base/Enum.h"
+#include "house/GameManagerScript.h"
 #include "hub/LoadingSceneScript.h"
 #include "hub/ManagerScript.h"
+#include "hub/Place.h"
+#include "tools/ModelHouse.h"
 #include "ui/DialogManager.h"
 #include "ui/ManagerUIScript.h"
 #include "ui/effects/BoostActiveAnimationUIScript.h"
 #include "ui/menus/AppRatingUIScript.h"
 #include "ui/menus/ThreeStepTutorialUI.h"
 #include "ui/widgets/DialogueSystem.h"
+#include "world/NeighborhoodManagerScript.h"
 
 namespace casmora {
 namespace {
@@ -43,6 +47,10 @@ void ShowRank(const JSONObject& with) {
   int rank = with.Get<int>("rank");
   ManagerUIScript::S()->ShowCapitalProgressionFanfare(rank - 1, rank, with.Get<int64_t>("before"),
                                                       with.Get<int64_t>("now"), with.Text("text"));
+}
+
+void ShowMenu(const JSONObject& with) {
+  ManagerUIScript::S()->menus->ShowPopup(with.Text("template"));
 }
 
 void ShowRating(const JSONObject&) {
@@ -95,11 +103,24 @@ void ShowBonus(const JSONObject&) {
   ManagerUIScript::S()->menus->Open(HudMenu::LoginBonus, LoginBonusView{.showConfetti = true});
 }
 
+// A house of any floor plan, run down, or furnished in a staging style; from a city.
+void ShowHouse(const JSONObject& with) {
+  NeighborhoodManagerScript::S()->GotoDebug(with.Text("template"));
+  if (with.Has("style")) FurnishHouse(*ManagerScript::S()->place->VisitedHouse(), with.Get<int>("style"));
+}
+
+// One of its rooms, or a view of it.
+void ShowView(const JSONObject& with) {
+  HouseFlights& flights = *GameManagerScript::S()->flights;
+  if (auto view = ParseEnum<UIState>(with.Text("view"))) return flights.GoTo(*view);
+  flights.EnterRoom(with.Get<int>("room"));
+}
+
 const std::map<std::string, void (*)(const JSONObject&), std::less<>> kShows = {
     {"dialog", ShowDialog}, {"question", ShowQuestion},   {"news", ShowNews},   {"rank", ShowRank},
     {"rating", ShowRating}, {"explainer", ShowExplainer}, {"boost", ShowBoost}, {"talk", ShowTalk},
     {"busy", ShowBusy},     {"loading", ShowLoading},     {"city", ShowCity},   {"gift", ShowGift},
-    {"bonus", ShowBonus},
+    {"bonus", ShowBonus},   {"menu", ShowMenu},           {"house", ShowHouse}, {"view", ShowView},
 };
 
 }  // namespace

@@ -10,8 +10,10 @@
 #include "hub/TitleTables.h"
 #include "liveops/AnalyticsManager.h"
 #include "liveops/PowerUpManager.h"
+#include "partnershop/RavurerManager.h"
 #include "progression/GiftManager.h"
 #include "renovation/RenovationManager.h"
+#include "squads/ChatManager.h"
 #include "squads/GuildManager.h"
 #include "ui/DialogActions.h"
 #include "ui/DialogManager.h"
@@ -24,12 +26,12 @@ namespace {
 constexpr int kContractorShelf = 0, kHeartsShelf = 1, kElbowGreaseShelf = 2;  // of the store
 constexpr std::string_view kSquadWorker = "time_based_guild_worker";
 
-DialogActions& Actions() {
-  return DialogActions::Get();
+void ReturnHouseToIdle() {
+  if (SceneScreen* scene = SceneScreen::S()) scene->Cancel();
 }
 
 void CloseHouseAndMenus() {
-  Actions().returnHouseToIdle();
+  ReturnHouseToIdle();
   ManagerUIScript::S()->Cancel();
 }
 
@@ -84,8 +86,8 @@ void DialogUIScript::FillSweat() {
 void DialogUIScript::FillHearts() {
   AskForMissing({"hearts", "Hearts"}, kHeartsShelf);
   SetButton(guidePanelWarningStoreButton, [this] {
-    if (!Actions().leavePartnerShop()) return GoToStore(kHeartsShelf);
-    ManagerUIScript::S()->EnqueueAction([self = Ref(this)] { self->GoToStore(kHeartsShelf); }, false);
+    if (!ManagerUIScript::S()->trips->LeavePartnerShop()) return GoToStore(kHeartsShelf);
+    ManagerUIScript::S()->EnqueueAction(WhileAlive(this, [this] { GoToStore(kHeartsShelf); }));
   });
 }
 
@@ -101,16 +103,17 @@ void DialogUIScript::FillWorkers() {
   bool offersAdvert = hub.tables->instantAds && hub.HouseLvl() == 0 && !hub.account->monetizer;
   Say(guidePanelHint, Words{"hireContractor", "Hire another Contractor?"}.Text());
   SetButton(guidePanelContractorGuildButton, [this] {
-    Actions().returnHouseToIdle();
+    ReturnHouseToIdle();
     HideThen([] {
       ManagerUIScript::S()->ToggleGuildMenu(true);
-      if (ManagerScript::S()->guildManager->isInGuild) Actions().showSquadRoster();
+      if (ManagerScript::S()->guildManager->isInGuild)
+        ManagerUIScript::S()->menus->Open(HudMenu::Guild, SquadTab::RANKING);
     });
   });
   SetButton(guidePanelContractorWaitButton,
             [this, offersAdvert] { offersAdvert ? OfferWatchAd() : ShowHide(false); });
   SetButton(guidePanelContractorStoreButton, [this, offersAdvert] {
-    if (offersAdvert && IsLatestJobRunning()) Actions().offerAdvertAfterStore();
+    if (offersAdvert && IsLatestJobRunning()) ManagerUIScript::S()->store->OfferAdvertWhenClosed();
     ShowHide(false);
     ManagerUIScript::S()->ToggleStore(kContractorShelf);
     AnalyticsManager::RegisterGoToMarket(std::string(EnumName(curPanelType)));
@@ -136,7 +139,7 @@ void DialogUIScript::FillWatchAd() {
   SetLabel(guidePanelWatchAdDeclineButton, {"noThanks_button", "NO, THANKS"});
   SetButton(guidePanelWatchAdAcceptButton, [this] {
     int slot = ManagerScript::S()->renovationManager->GetLatestDeadlineWorker();
-    if (slot >= 0) Actions().rushByVideo(slot);
+    if (slot >= 0) ManagerUIScript::S()->trips->RushByVideo(slot);
     ShowHide(false);
   });
   SetButton(guidePanelWatchAdDeclineButton, [this] { ShowHide(false); });
@@ -144,8 +147,8 @@ void DialogUIScript::FillWatchAd() {
 
 void DialogUIScript::FillFinishedJob() {
   SetButton(guidePanelContractorCollectJobDoneButton, [this] {
-    Actions().returnHouseToIdle();
-    HideThen(Actions().goToFinishedJob);
+    ReturnHouseToIdle();
+    HideThen(DialogActions::Get().goToFinishedJob);
   });
 }
 
@@ -216,11 +219,11 @@ void DialogUIScript::FillFacebook() {
 }
 
 void DialogUIScript::LogInToFacebook() {
-  auto linkAccount = [self = Ref(this)](const JSONObject&) {
+  auto linkAccount = [](const JSONObject&) {
     ManagerUIScript::S()->ToggleBlocker(true, true, true, {});
     log::Info("{}", DebugInfo::ColorString("LOGIN Facebook successful.", {0, 1, 1, 1}));
     CloudStorageDataManager::LinkFacebook(
-        [self, oldPlayerId = LoginManager::S()->PlayerID()](const JSONObject&) {
+        [oldPlayerId = LoginManager::S()->PlayerID()](const JSONObject&) {
           log::Info("{}", DebugInfo::ColorString("LINK Facebook successful.", {0, 1, 1, 1}));
           LoginManager::S()->FacebookLinkRestartGame(oldPlayerId);
         },
@@ -249,7 +252,7 @@ void DialogUIScript::FillVotingMaxSweat() {
 }
 
 void DialogUIScript::FillMiniGameMaxSweat() {
-  AskWhetherToGoOn(Actions().playMiniGame);
+  AskWhetherToGoOn(request_.functionAction);
 }
 
 void DialogUIScript::FillWager() {
@@ -261,7 +264,7 @@ void DialogUIScript::FillWager() {
           "noShowcaseWager_detail",
           "You do not have enough capital to place a wager on your Showcase. The minimum "
           "wager in {0} is {1}! Flip more houses to gain more capital!",
-          GameTextManager::GameTextType::game, city, Actions().minimumWager()));
+          GameTextManager::GameTextType::game, city, request_.currencyMissing));
 }
 
 void DialogUIScript::FillThanks() {
@@ -300,15 +303,13 @@ void DialogUIScript::NotifyPartner() {
   guidePanelNotifyPartnerButton->SetInteractable(false);
   CloudStorageDataManager::CM_NotifySharedHousePartner(
       ManagerScript::S()->place->VisitedHouse()->houseUniqueId, static_cast<int>(request_.currencyMissing),
-      Actions().partnerChannel(),
-      [self = Ref(this)](const JSONObject&) {
-        if (!self) return;
-        self->guidePanelNotifyPartnerButton->SetInteractable(true);
-        self->ShowHide(false);
-      },
-      [self = Ref(this)](const std::string&) {
-        if (self) self->guidePanelNotifyPartnerButton->SetInteractable(true);
-      });
+      ManagerScript::S()->chatManager->GetCurrentChannelId(),
+      WhileAlive(this,
+                 [this] {
+                   guidePanelNotifyPartnerButton->SetInteractable(true);
+                   ShowHide(false);
+                 }),
+      WhileAlive(this, [this] { guidePanelNotifyPartnerButton->SetInteractable(true); }));
 }
 
 void DialogUIScript::AskToCancelRenovation() {
@@ -335,11 +336,12 @@ void DialogUIScript::FillBiddingWar() {
           "biddingWarStarted_body1",
           "Buyers are in a frenzy for your listing in {0}! A bidding war is about to begin!",
           GameTextManager::GameTextType::game, request_.message));
-  SetButton(guidePanelGoToBiddingWarButton, [this] { HideThen(Actions().goToBiddingWar); });
+  SetButton(guidePanelGoToBiddingWarButton, [this] { HideThen(request_.functionAction); });
 }
 
 void DialogUIScript::FillPartnerAccount() {
-  SetErrorButton({"ravurer_checkout_update_account_label", "GOT IT!"}, Actions().openPartnerAccount);
+  SetErrorButton({"ravurer_checkout_update_account_label", "GOT IT!"},
+                 [] { ManagerScript::S()->ravurerManager->GoToRavurerExternal(); });
 }
 
 }  // namespace casmora

@@ -99,10 +99,19 @@ UIDialog* DialogManager::CreateGenericDialog(const std::string& titleText, const
 
 void DialogManager::ShowDisconnectPopup(GameConstants::ErrorCode errorCode, const std::string& description,
                                         const std::string& errorType) {
-  DialogType type = errorType == "admin"  ? DialogType::AdminChange
-                    : errorType == "udid" ? DialogType::MultipleDevices
-                                          : DialogType::Disconnect;
-  ShowDialog(type, GameConstants::ToDescription(errorCode));
+  if (errorType == "storage") {
+    std::string title = GameTextManager::GetTextStatic("cantSave_header", "CAN'T SAVE");
+    std::string text = GameTextManager::GetTextStatic(
+        "cantSave_body",
+        "Your game can't be saved: the disk is full, or its folder is closed to Casmora. Make room, then try "
+        "again.");
+    ShowDialog(DialogType::Error, text + "|" + title, GuidePanelAdditionalAction::restart);
+  } else {
+    DialogType type = errorType == "admin"  ? DialogType::AdminChange
+                      : errorType == "udid" ? DialogType::MultipleDevices
+                                            : DialogType::Disconnect;
+    ShowDialog(type, GameConstants::ToDescription(errorCode));
+  }
   AnalyticsManager::RegisterErrorEvent(std::string(EnumName(errorCode)), description);
   if (auto* splash = SplashScreenScript::Instance()) splash->Stay();
   if (auto* client = CMServerClient::Instance()) client->ToggleProcessServerCalls(false);

@@ -31,8 +31,9 @@ class DialogUIScript : public MenuUIScript {
   struct Request {
     std::string message;
     GuidePanelAdditionalAction action = GuidePanelAdditionalAction::none;
-    int64_t currencyMissing = 0;  // for PartnerRenovation the renovation's index
-    Callback functionAction;      // the caller's next step
+    // For PartnerRenovation the renovation's index, for SubmissionCapital the smallest wager.
+    int64_t currencyMissing = 0;
+    Callback functionAction;  // the caller's next step: to the mini-game, to the house's offers …
     uint64_t biddingWarExpirationTime = 0;
   };
 

@@ -30,6 +30,7 @@ DESCRIBE(ManagerUIScript) {
   Field("leftButtons", &ManagerUIScript::leftButtons);
   Field("disconnectIcon", &ManagerUIScript::disconnectIcon);
   Action("Cancel", &ManagerUIScript::Cancel);
+  Action("OnBackdropTapped", &ManagerUIScript::OnBackdropTapped);
   Action("ToggleOptionsMenu", &ManagerUIScript::ToggleOptionsMenu);
   Action("ToggleEventMenu", &ManagerUIScript::ToggleEventMenu);
   Action("ToggleInventoryMenu", &ManagerUIScript::ToggleInventoryMenu);
@@ -215,7 +216,9 @@ void ManagerUIScript::HideFanfare() {
 void ManagerUIScript::SetShowingFanfare(bool showing) {
   showingFanfare_ = showing;
   HideUI(showing);
-  if (SceneScreen* scene = SceneScreen::S()) scene->HideUI(showing);
+  SceneScreen* scene = SceneScreen::S();
+  if (scene && showing) scene->MakeRoom();
+  if (scene) scene->HideUI(showing);
 }
 
 // ---- Loading
@@ -276,7 +279,11 @@ void ManagerUIScript::ButtonPop(Object* button) {
 
 void ManagerUIScript::Cancel() {
   trips->ToggleOverworld(false);
-  menus->CloseAll();
+  CloseMenus({HudMenu::Inventory, HudMenu::ProgressionRoad});
+}
+
+void ManagerUIScript::CloseMenus(std::initializer_list<HudMenu> except) {
+  menus->CloseAll(except);
   if (giftPropPopup_) giftPropPopup_->ShowHide(false);
   store->IsOpen() ? store->ToggleStore(-1) : store->HideStoreMenu(true);
   HideMenu(true, true);
@@ -335,7 +342,7 @@ void ManagerUIScript::ResetAppRatingPrompt() {
 }
 
 void ManagerUIScript::ShowAnnouncement(Announcement::Type type) {
-  if (!HudActions::Get().showAnnouncement(type)) doingAction = false;
+  menus->Show(type);
 }
 
 }  // namespace casmora

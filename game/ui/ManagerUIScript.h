@@ -74,7 +74,8 @@ class ManagerUIScript : public Singleton<ManagerUIScript> {
   void PlayNoWorkers() { currencyUIScript->workersDisplay->PlayNoWorkers(); }
 
   // ---- Menus
-  void Cancel();  // closes all of them, and the map
+  void Cancel();                               // closes all that a change of the scene would leave behind
+  void OnBackdropTapped() { CloseMenus({}); }  // the map below them stays
   void HideMenu(bool hide, bool checkIfAnyOpen) { menus->HideMenu(hide, checkIfAnyOpen); }
   void ToggleOptionsMenu(bool show) { menus->Toggle(HudMenu::Options, show); }
   void ToggleEventMenu(bool show) { menus->Toggle(HudMenu::Event, show); }
@@ -170,6 +171,7 @@ class ManagerUIScript : public Singleton<ManagerUIScript> {
   void OnDestroy() override;
 
  private:
+  void CloseMenus(std::initializer_list<HudMenu> except);
   void OnSceneLoaded(const std::string& scene);
   void OnSecond();
   void TakeNext();

@@ -3,6 +3,7 @@
 #include "hub/ManagerScript.h"
 #include "ui/BackButtonManager.h"
 #include "ui/ManagerUIScript.h"
+#include "ui/hud/SceneScreen.h"
 
 namespace casmora {
 
@@ -21,9 +22,16 @@ void SetInMenu(bool inMenu) {
   if (ManagerScript* hub = ManagerScript::S()) hub->inMenu = inMenu;
 }
 
+void MakeRoomFor(const Object& menu) {
+  auto* hud = ManagerUIScript::S();
+  SceneScreen* scene = hud && menu.IsBelow(*hud->Owner()) ? SceneScreen::S() : nullptr;
+  if (scene) scene->MakeRoom();
+}
+
 }  // namespace
 
 void MenuUIScript::OnCreate() {
+  if (!menuAnimUIObject) menuAnimUIObject = Get<CMAnimUIObjectScript>();
   if (useDefaultBackButton) AddBackButton([this] { ShowHide(false); }, true);
 }
 
@@ -32,6 +40,7 @@ void MenuUIScript::ShowHide(bool show, Callback animAction) {
   showing_ = show;
   pending_.push_back(std::move(animAction));
   show ? Show() : Hide();
+  if (show) OnShow();
 }
 
 void MenuUIScript::ToggleShowHide() {
@@ -39,11 +48,12 @@ void MenuUIScript::ToggleShowHide() {
 }
 
 void MenuUIScript::Show() {
+  MakeRoomFor(*Owner());
   BackButtonManager* back = BackButtonManager::S();
   if (backButtonEnabled && back) back->QueueBackButton(ObjectId());
   SetActive(true);
   if (menuAnimUIObject) {
-    menuAnimUIObject->PlayObjectAppearAnim([self = Ref(this)] { self->Complete(); });
+    menuAnimUIObject->PlayObjectAppearAnim(WhileAlive(this, [this] { Complete(); }));
   } else {
     Complete();
   }
@@ -54,7 +64,7 @@ void MenuUIScript::Hide() {
   BackButtonManager* back = BackButtonManager::S();
   if (backButtonEnabled && back) back->DequeueBackButton(ObjectId());
   if (menuAnimUIObject) {
-    menuAnimUIObject->PlayObjectDisappearAnim([self = Ref(this)] { self->Complete(); });
+    menuAnimUIObject->PlayObjectDisappearAnim(WhileAlive(this, [this] { Complete(); }));
   } else {
     Complete();
   }

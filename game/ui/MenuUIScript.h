@@ -4,12 +4,14 @@
 #include <vector>
 
 #include "core/EventSystem.h"
+#include "core/WhileAlive.h"
 #include "ui/CMAnimUIObjectScript.h"
 
 namespace casmora {
 
 // The base of every menu, panel and dialog over the HUD: shows and hides it with its animation, its place
-// among the back key's actions, and its listeners. The HUD starts nothing new while a menu is open.
+// among the back key's actions, and its listeners. The HUD starts nothing new while a menu is open. A menu
+// fills itself in OnShow.
 class MenuUIScript : public Component {
  public:
   using Callback = std::function<void()>;
@@ -40,13 +42,14 @@ class MenuUIScript : public Component {
   static bool OpenMenuExists(const MenuUIScript* except = nullptr);
   std::string ObjectId() const;  // its name among the back key's actions
 
-  Ref<CMAnimUIObjectScript> menuAnimUIObject;  // moves while the menu comes and goes
-  bool useDefaultBackButton = false;           // the back key hides it
+  Ref<CMAnimUIObjectScript> menuAnimUIObject;  // moves while the menu comes and goes; the one beside it
+  bool useDefaultBackButton = true;            // the back key hides it
   bool backButtonEnabled = false;
   Event<> showActions, hideActions;
 
  protected:
   void OnCreate() override;  // who overrides this calls it too
+  virtual void OnShow() {}   // each time, when it begins to appear
 
  private:
   using Operation = CMEventSystem::Listener<>;

@@ -31,7 +31,7 @@ DESCRIBE(ErrorTextUIScript) {
 
 void UIDialog::OnCreate() {
   MenuUIScript::OnCreate();
-  if (!backButtonEnabled) AddBackButton([this] { CancelButton->Click(); }, true);
+  AddBackButton([this] { CancelButton->Click(); }, true);
   AddCancelButtonListener([this] { ShowHide(false); });
 }
 

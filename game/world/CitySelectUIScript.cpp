@@ -13,7 +13,7 @@ namespace casmora {
 
 DESCRIBE(CitySelectUIScript) {
   Field("cityScrollContainer", &CitySelectUIScript::cityScrollContainer);
-  Field("postcard", &CitySelectUIScript::postcard);
+  Field("postcard", &CitySelectUIScript::postcards);
   Field("swipe", &CitySelectUIScript::swipe);
   Field("previous", &CitySelectUIScript::previous);
   Field("next", &CitySelectUIScript::next);
@@ -27,42 +27,37 @@ constexpr float kStep = 0.1f, kPause = 0.01f;
 
 }  // namespace
 
-void CitySelectUIScript::ShowHide(bool show, Callback animAction) {
-  MenuUIScript::ShowHide(show, std::move(animAction));
-  if (!show) return;
-  if (postcards_.empty()) SetupCityScrollContainer();
+void CitySelectUIScript::OnCreate() {
+  MenuUIScript::OnCreate();
+  swipe->Setup([this](Vector2 way) { Swipe(way.x); });
+}
+
+void CitySelectUIScript::OnShow() {
+  std::vector<std::string> cities = ManagerScript::S()->assetManager->cityNames;
+  std::erase(cities, "");
+  postcards.Fill(cities.size(), [&](Object& card, size_t index) {
+    if (SpritePtr picture = ManagerScript::S()->assetManager->GetPostcards(cities[index]))
+      card.Get<UIImage>()->SetSprite(picture);
+    SetupPostcard(card, static_cast<int>(index));
+  });
   // The first and the last one come to the middle too.
   float view = RectTransform::Of(*cityScrollContainer)->GetRect().width;
-  float margin = (view - RectTransform::Of(postcard.Get())->GetRect().width) / 2;
+  float margin = (view - RectTransform::Of(postcards.Sample().Get())->GetRect().width) / 2;
   cityScrollContainer->content->Get<LayoutGroup>()->SetPadding({margin, 0, margin, 0});
-  for (size_t i = 0; i < postcards_.size(); ++i) SetupLockAndHouseCounts(static_cast<int>(i));
   currentCityIndex_ =
-      std::clamp(ManagerScript::S()->place->CityID(), 0, static_cast<int>(postcards_.size()) - 1);
+      std::clamp(ManagerScript::S()->place->CityID(), 0, static_cast<int>(postcards.size()) - 1);
   cityScrollContainer->SetHorizontalPosition(PositionOf(currentCityIndex_));
   Turn(0);
   AudioManager::Play(AudioManager::UISoundType::WINDOW_POPUP_FULLSCREEN);
 }
 
-void CitySelectUIScript::SetupCityScrollContainer() {
-  AssetManager& assets = *ManagerScript::S()->assetManager;
-  for (const std::string& city : assets.cityNames) {
-    if (city.empty()) continue;
-    Object* card = Instantiate(*postcard, cityScrollContainer->content->Owner());
-    card->SetActive(true);
-    if (SpritePtr picture = assets.GetPostcards(city)) card->Get<UIImage>()->SetSprite(picture);
-    int index = static_cast<int>(postcards_.size());
-    card->Get<Button>()->onClick.Add([this, index] { OnCardTapped(index); });
-    postcards_.push_back(card);
-  }
-  swipe->Setup([this](Vector2 way) { Swipe(way.x); });
-}
-
-void CitySelectUIScript::SetupLockAndHouseCounts(int index) {
+void CitySelectUIScript::SetupPostcard(Object& card, int index) {
   const ManagerScript& hub = *ManagerScript::S();
-  Object& card = *postcards_[static_cast<size_t>(index)];
   bool isLocked = index > hub.HouseLvlClamped();
   card.Child("Lock")->SetActive(isLocked);
-  card.Get<Button>()->SetInteractable(!isLocked);
+  auto* button = card.Get<Button>();
+  button->SetInteractable(!isLocked);
+  SetTap(*button, [this, index] { OnCardTapped(index); });
   const auto& houses = hub.houseManager->houseData.Houses();
   bool ownsHouse =
       static_cast<size_t>(index) < houses.size() && !houses[static_cast<size_t>(index)]->IsEmptySlot();
@@ -70,7 +65,7 @@ void CitySelectUIScript::SetupLockAndHouseCounts(int index) {
 }
 
 float CitySelectUIScript::PositionOf(int index) const {
-  return postcards_.size() < 2 ? 0 : static_cast<float>(index) / static_cast<float>(postcards_.size() - 1);
+  return postcards.size() < 2 ? 0 : static_cast<float>(index) / static_cast<float>(postcards.size() - 1);
 }
 
 void CitySelectUIScript::Swipe(float way) {
@@ -79,7 +74,7 @@ void CitySelectUIScript::Swipe(float way) {
 }
 
 void CitySelectUIScript::Turn(int cards) {
-  int last = static_cast<int>(postcards_.size()) - 1;
+  int last = static_cast<int>(postcards.size()) - 1;
   currentCityIndex_ = std::clamp(currentCityIndex_ + cards, 0, last);
   previous->SetInteractable(currentCityIndex_ > 0);
   next->SetInteractable(currentCityIndex_ < last);

@@ -1,9 +1,8 @@
 #pragma once
-#include <vector>
-
 #include "engine/ui/Button.h"
 #include "engine/ui/ScrollView.h"
 #include "ui/MenuUIScript.h"
+#include "ui/Rows.h"
 #include "ui/widgets/ButtonSwipeControlsScript.h"
 
 namespace casmora {
@@ -11,25 +10,24 @@ namespace casmora {
 // Postcards of all cities in a row, one at a time. A tap on one travels there.
 class CitySelectUIScript : public MenuUIScript {
  public:
-  using MenuUIScript::ShowHide;
-  void ShowHide(bool show, Callback animAction) override;
-
   void Turn(int cards);  // bound in the template
 
   Ref<ScrollView> cityScrollContainer;
-  Ref<Object> postcard;  // copied for each city
+  Rows<Object> postcards;  // by level
   Ref<ButtonSwipeControlsScript> swipe;
   Ref<Button> previous, next;
 
+ protected:
+  void OnCreate() override;
+  void OnShow() override;
+
  private:
-  void SetupCityScrollContainer();
-  void SetupLockAndHouseCounts(int index);
+  void SetupPostcard(Object& card, int index);
   void Swipe(float way);  // pixels
   void OnCardTapped(int index);
   float PositionOf(int index) const;
   Task SnapToPosition();
 
-  std::vector<Ref<Object>> postcards_;  // by level
   int currentCityIndex_ = 0;
   TaskHandle snap_;
 };

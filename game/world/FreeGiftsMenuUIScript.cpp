@@ -11,7 +11,6 @@
 #include "progression/RewardDescription.h"
 #include "renovation/ProfileManager.h"
 #include "ui/BackButtonManager.h"
-#include "ui/DialogActions.h"
 #include "ui/DialogManager.h"
 #include "ui/ManagerUIScript.h"
 #include "world/LandmarkPickerScript.h"
@@ -72,6 +71,7 @@ void FreeGiftsMenuUIScript::OnCreate() {
 }
 
 void FreeGiftsMenuUIScript::OnEnable() {
+  if (!ManagerScript::S()) return;  // drawn by itself
   Hub().loginBonusManager->LoginBonusEventSystem.StartListening(LoginBonusEvent::DataUpdated, this,
                                                                 &FreeGiftsMenuUIScript::UpdateLoginBonus);
 }
@@ -83,7 +83,6 @@ void FreeGiftsMenuUIScript::OnDisable() {
 }
 
 void FreeGiftsMenuUIScript::ShowHide(bool show, Callback animAction) {
-  if (show) AudioManager::Play(Sound::WINDOW_POPUP_MEDIUM);
   HudMenuScript::ShowHide(show, std::move(animAction));
   show ? LandmarkNavigationUI::Setup(LandmarkType::heartsLandmark) : LandmarkNavigationUI::Hide();
   if (show) Setup();
@@ -146,8 +145,8 @@ void FreeGiftsMenuUIScript::OpenMiniGame() {
     Hub().ChangeScene("HouseRush");
   };
   if (Hub().balances->Sweat() < Hub().balances->MaxSweat()) return play();
-  DialogActions::Get().playMiniGame = play;
-  DialogManager::S()->ShowDialog(DialogUIScript::DialogType::MiniGameMaxSweat);
+  DialogManager::S()->ShowDialog(DialogUIScript::DialogType::MiniGameMaxSweat, "",
+                                 GuidePanelAdditionalAction::none, 0, play);
 }
 
 void FreeGiftsMenuUIScript::GoToUncollectedTree() {
@@ -161,10 +160,10 @@ void FreeGiftsMenuUIScript::GoToUncollectedTree() {
 }
 
 void FreeGiftsMenuUIScript::ClaimTickets() {
-  Hub().giftManager->CollectDailyTickets([self = Ref(this)](const JSONObject&) {
-    if (self) self->Setup();
+  Hub().giftManager->CollectDailyTickets(WhileAlive(this, [this] {
+    Setup();
     AudioManager::Play(Sound::OFFER_ADDED);
-  });
+  }));
 }
 
 void FreeGiftsMenuUIScript::ShowLoginBonusMenu() {

@@ -7,6 +7,7 @@
 #include "hub/AssetManager.h"
 #include "hub/ManagerScript.h"
 #include "hub/Place.h"
+#include "selling/BuyerWeights.h"
 #include "world/HouseManager.h"
 
 namespace casmora {
@@ -53,24 +54,8 @@ size_t Heaviest(const Weights& weights, size_t start) {
   return heaviest;
 }
 
-struct Weights {
-  std::vector<int> job, aesthetics, familySize;
-};
-
-Weights WeightsHere() {
-  const ManagerScript& hub = *ManagerScript::S();
-  const AssetManager& assets = *hub.assetManager;
-  auto found = assets.neighborhoods.find(hub.place->NeighborhoodID());
-  if (found == assets.neighborhoods.end()) return {};
-  auto read = [&](const char* group, const std::string& name) -> std::vector<int> {
-    auto lists = assets.neighborMap.find(group);
-    if (lists == assets.neighborMap.end()) return {};
-    auto list = lists->second.find(name);
-    return list == lists->second.end() ? std::vector<int>() : list->second;
-  };
-  const Neighborhood& neighborhood = found->second;
-  return {read("charJob", neighborhood.charJobStr), read("charAesthetics", neighborhood.charAestheticsStr),
-          read("charFamilySize", neighborhood.charFamilySizeStr)};
+BuyerWeights WeightsHere() {
+  return BuyerWeights::Of(ManagerScript::S()->place->NeighborhoodID());
 }
 
 // Better tiers of a skill count for more.
@@ -128,7 +113,7 @@ void AddSize(std::array<float, 5>& scores, RenovationType::Size size) {
 }  // namespace
 
 HouseManager::Characteristics HouseManager::DetermineCharacteristics() const {
-  Weights weights = WeightsHere();
+  BuyerWeights weights = WeightsHere();
   Characteristics found;
   for (const Kind& kind : {kBudgets[Heaviest(weights.job, 1)], kStyles[Heaviest(weights.aesthetics, 2)],
                            kFamilies[Heaviest(weights.familySize, 1)]}) {

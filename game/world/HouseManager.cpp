@@ -39,10 +39,6 @@ Profile& PlayerProfile() {
   return Hub().profileManager->profile;
 }
 
-bool IsBought(const HouseDataInstance& house) {
-  return house.houseOwned.x > -1 && house.houseOwned.y > -1;
-}
-
 uint64_t ListingDuration(const HouseDataInstance& house) {
   if (!house.isSubmitted) return HouseManager::HOUSE_LIST_EXPIRATION_TIME;
   const auto& event = Hub().eventManager->activeEvent;
@@ -64,8 +60,10 @@ Vector4* HouseManager::FindVisitedSeed(int neighborhoodID, int houseID) {
 }
 
 int HouseManager::RetrieveHouseSeed(int neighborhoodID, int houseID) const {
-  HousePtr present = Hub().PresentHouse();
-  if (present && IsBought(*present)) return present->originalSeed;
+  Vector2 place{static_cast<float>(neighborhoodID), static_cast<float>(houseID)};
+  for (const HousePtr& house : {Hub().place->VisitedHouse(), Hub().CurrentCityHouse()}) {
+    if (house && house->houseOwned == place) return house->originalSeed;
+  }
   if (const Vector4* known = FindVisitedSeed(neighborhoodID, houseID)) return static_cast<int>(known->z);
   int seed = Random::Game().Int(0, kSeeds);
   Random::Game().Seed(static_cast<uint64_t>(seed));
@@ -189,7 +187,14 @@ bool HouseManager::ListHouse(int houseIndex, int neighborhoodIndex) {
       [self = Ref(this)] {
         if (self) self->AnnounceListing();
       },
-      [](const std::string&) { log::Error("List house failed"); });
+      [self = Ref(this), house](const std::string&) {
+        log::Error("List house failed");
+        house->isSelling = false;
+        --house->listedTimes;
+        house->offers.clear();
+        house->offerSchedule = {};
+        if (self) self->listingFailed.Raise();
+      });
   return true;
 }
 

@@ -18,7 +18,7 @@ class HouseManager : public Component {
   static constexpr uint64_t HOUSE_LIST_EXPIRATION_TIME = 14400000;  // 4 hours
 
   // ---- Houses for sale
-  // While the player looks at a house, or owns one in this city, it is that house's seed whatever was asked.
+  // As the player was shown it; a new one for a house that he has not seen yet.
   int RetrieveHouseSeed(int neighborhoodID, int houseID) const;
   int GetPrice(int neighborhoodID, int houseID) const;  // within 7 % of the neighbourhood's highest
   // As nobody has touched it yet. The exterior alone is enough for the city's lots.
@@ -40,6 +40,7 @@ class HouseManager : public Component {
   bool StopListingHouse(int cityId, HouseDataInstance& house);
   Event<const Purchase&> purchaseEnded;
   Event<> houseListed, listingStopped;  // the server has heard of it
+  Event<> listingFailed;                // and everything is as before
 
   // ---- Who looks for a house in this neighbourhood
   struct Characteristics {  // budget, style, family

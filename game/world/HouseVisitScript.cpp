@@ -47,6 +47,7 @@ std::string WorkToDo(const HouseDataInstance& house) {
 void HouseVisitScript::OnCreate() {
   MenuUIScript::OnCreate();
   AddBackButton([this] { OnBackTapped(); }, true);
+  if (!ManagerScript::S()) return;  // drawn by itself
   Hub().houseManager->purchaseEnded.Add(
       [this](const HouseManager::Purchase& purchase) { OnPurchaseEnded(purchase); }, this);
 }
@@ -96,6 +97,7 @@ void HouseVisitScript::OnBuyTapped() {
 void HouseVisitScript::OnTreeTapped() {
   if (!MoneyTree::Collect()) return;
   treeButton->SetActive(false);
+  treePicked.Raise();
   Balances::Fly(Currency::Capital, treeButton->GetTransform()->Position().XY());
   AudioManager::Play(AudioManager::UISoundType::FANFARE_SELL_HOUSE);
 }

@@ -17,6 +17,7 @@ class HouseVisitScript : public MenuUIScript {
   void OnTreeTapped();  // bound in the template
 
   Event<> houseChanged;  // it is the player's now
+  Event<> treePicked;
   Event<> left;
 
   Ref<UIImage> houseIcon;

@@ -8,7 +8,7 @@ DESCRIBE(IconUIScript) {}
 
 namespace {
 
-constexpr float kTopBar = 200, kFade = 60;  // units of the canvas
+constexpr float kTopBar = 200, kButtons = 140, kFade = 60;  // units of the canvas
 
 }  // namespace
 
@@ -51,8 +51,9 @@ void IconUIScript::Place() {
   if (!seen.IsInFront()) return;
   Vector2 area = RectTransform::Of(*this)->GetRect().Size(), place = seen.point * area;
   iconRect_->SetAnchoredPosition(place + Vector2(0, rise));
-  // It gives way to the bar at the top of the screen.
-  group_->alpha = std::clamp((area.y - kTopBar - place.y) / kFade, 0.0f, 1.0f);
+  // It gives way to the bar at the top of the screen and the buttons on the left.
+  float room = std::min(area.y - kTopBar - place.y, place.x - kButtons);
+  group_->alpha = std::clamp(room / kFade, 0.0f, 1.0f);
   group_->blocksInput = group_->alpha > 0;
   updatePositions_ = false;
 }

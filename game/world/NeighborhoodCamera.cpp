@@ -153,7 +153,7 @@ void NeighborhoodCamera::TeleportToHouse(const Vector3& housePosition) {
   Place();
 }
 
-void NeighborhoodCamera::FlyTo(const Vector3& lookAt, float height) {
+void NeighborhoodCamera::FlyTo(const Vector3& lookAt, float height, float turn) {
   if (auto* hud = ManagerUIScript::S()) hud->ToggleOverworld(false);
   auto* flights = CameraManagerScript::S();
   if (!camera_ || !flights || flights->IsAutoMove()) return;
@@ -162,7 +162,8 @@ void NeighborhoodCamera::FlyTo(const Vector3& lookAt, float height) {
   height_ = height;
   GetBorder();
   origin_ = {std::clamp(lookAt.x, min_.x, max_.x), origin_.y, std::clamp(lookAt.z, min_.z, max_.z)};
-  flights->CameraAutoFlyToPoint(PlaceOnCircle(), 0, 0, 0);
+  angle_ = Wrapped(angle_ + turn);
+  flights->CameraAutoFlyToPoint(PlaceOnCircle(), -turn, 0, 0);
 }
 
 void NeighborhoodCamera::FlyToHousePosition(const Vector3& housePosition) {
@@ -173,9 +174,10 @@ void NeighborhoodCamera::FlyToTargetPoint(const Vector3& targetLookAtPoint) {
   FlyTo(targetLookAtPoint, height_);
 }
 
-void NeighborhoodCamera::FlyCloseTo(const Vector3& position) {
+void NeighborhoodCamera::FlyCloseTo(const Vector3& position, const Vector3& side) {
   heightBefore_ = height_;
-  FlyTo(position, cameraDefaultHeight - offsetYMin);
+  float turn = std::remainder(Degrees(std::atan2(side.z, side.x)) - angle_, 360.0f);
+  FlyTo(position, cameraDefaultHeight - offsetYMin, turn);
 }
 
 void NeighborhoodCamera::FlyBack() {

@@ -23,7 +23,8 @@ class NeighborhoodCamera : public Component {
   // Ignored while another flight is under way.
   void FlyToHousePosition(const Vector3& housePosition);
   void FlyToTargetPoint(const Vector3& targetLookAtPoint);  // stays as high as it is
-  void FlyCloseTo(const Vector3& position);                 // and back to the height of before
+  // Looks at it from a side of it, and flies back to the height of before.
+  void FlyCloseTo(const Vector3& position, const Vector3& side);
   void FlyBack();
 
   float cameraDefaultHeight = 60;  // over the point that it looks at
@@ -42,7 +43,7 @@ class NeighborhoodCamera : public Component {
   float Tangent() const;
   Vector3 PlaceOnCircle() const;
   Task DoFlyBack();
-  void FlyTo(const Vector3& lookAt, float height);
+  void FlyTo(const Vector3& lookAt, float height, float turn = 0);  // degrees on the circle
   Transform& CameraPlace() const { return *camera_->GetTransform(); }
 
   Ref<Camera> camera_;

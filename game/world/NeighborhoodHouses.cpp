@@ -108,6 +108,7 @@ bool NeighborhoodManagerScript::RefreshAvailableHouses() {
       openHousePositions_.push_back(lot.GetTransform()->Position());
     }
   }
+  ShowTrees();
   RefreshSoftCurrencyCollectors();
   return open.IsNew();
 }
@@ -132,7 +133,6 @@ void NeighborhoodManagerScript::ShowForSale(int house, Object& lot, size_t sign)
     shown.SetObj(tag->GetTransform()->Position() + kSignHeight, false);
     auto layout = Hub().Load(currentCity_.houses[static_cast<size_t>(house)].houseTemplateFileName);
     if (layout) shown.Child("Icon/Image/Text")->Get<CMTextUIHelper>()->SetText(layout->Style());
-    shown.Child("Icon/Image/Tree")->SetActive(IsTreeReady(neighborhood, house));
     if (sign < openHouseVFX_.size()) {
       Vector3 place = tag->GetTransform()->Position();
       openHouseVFX_[sign]->SetActive(true);
@@ -142,6 +142,13 @@ void NeighborhoodManagerScript::ShowForSale(int house, Object& lot, size_t sign)
   // The whole house decides what its outside lacks, so that it looks the same when the player comes closer.
   if (OwnPlace().y == -1)
     GenerateLotAppearance(*Hub().houseManager->SetupStartingHouseRenovations(neighborhood, house), lot);
+}
+
+void NeighborhoodManagerScript::ShowTrees() {
+  for (size_t i = 0; i < std::min(houseIDs_.size(), openHouseSigns.size()); ++i) {
+    bool isReady = IsTreeReady(NeighborhoodOf(houseIDs_[i]), houseIDs_[i]);
+    openHouseSigns[i]->Child("Icon/Image/Tree")->SetActive(isReady);
+  }
 }
 
 void NeighborhoodManagerScript::ShowOwned(Object& lot) {
@@ -238,7 +245,7 @@ void NeighborhoodManagerScript::VisitLot(int house) {
 void NeighborhoodManagerScript::VisitFromOutside(const HousePtr& house) {
   const Object* lot = Lot(Hub().place->HouseID());
   if (const Object* tag = lot ? PriceTag(*lot) : nullptr)
-    orbitCamera->FlyCloseTo(tag->GetTransform()->Position());
+    orbitCamera->FlyCloseTo(tag->GetTransform()->Position(), -lot->GetTransform()->Forward());
   Hub().inMenu = true;
   isVisiting_ = true;
   UpdateCanvases();

@@ -6,6 +6,7 @@
 #include "core/LocalPrefsUtil.h"
 #include "data/Template.h"
 #include "engine/scene/SceneLoader.h"
+#include "engine/ui/Canvas.h"
 #include "hub/AssetManager.h"
 #include "hub/AudioManager.h"
 #include "hub/Balances.h"
@@ -100,6 +101,7 @@ void NeighborhoodManagerScript::OnCreate() {
         if (RefreshAvailableHouses()) Hub().CallRefreshOpenHouses();
       },
       this);
+  houseVisitUI->treePicked.Add([this] { ShowTrees(); }, this);
   houseVisitUI->left.Add([this] { LeaveHouse(); }, this);
 }
 
@@ -348,6 +350,10 @@ void NeighborhoodManagerScript::UpdateCanvases() {
 bool NeighborhoodManagerScript::HasOpenMenu() const {
   return openHouseUI->Owner()->IsActiveSelf() || ownedHouseUI->IsActiveSelf() ||
          landmarkUI->Owner()->IsActiveSelf() || houseVisitUI->Owner()->IsActiveSelf();
+}
+
+void NeighborhoodManagerScript::MakeRoom() {
+  if (HasOpenMenu() && !isVisiting_) Cancel();
 }
 
 void NeighborhoodManagerScript::Cancel() {

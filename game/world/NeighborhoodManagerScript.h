@@ -66,11 +66,13 @@ class NeighborhoodManagerScript : public Singleton<NeighborhoodManagerScript>, p
   void Cancel() override;  // closes cards and panels
   void HideHouseUI();
   bool HasOpenMenu() const override;
+  void MakeRoom() override;
   void CoverWithMap(bool covered) override;
   void GotoOwned();
   void ShowLandmarkVFX(LandmarkType landmark, bool show);  // something waits there
 
   bool IsSetupComplete() const { return isSetupComplete_; }
+  bool IsVisiting() const { return isVisiting_; }  // a house, from the street
   Object* MapRoot() const { return map_.Get(); }
   Object* Building(LandmarkType landmark) const;  // null when the map has none
   const std::vector<Vector3>& OpenHousePositions() const { return openHousePositions_; }
@@ -115,6 +117,7 @@ class NeighborhoodManagerScript : public Singleton<NeighborhoodManagerScript>, p
   int NeighborhoodOf(int house) const;
   void KeepSeed(int house, const std::vector<Vector4>& earlier);
   void ShowForSale(int house, Object& lot, size_t sign);
+  void ShowTrees();  // on the signs of houses where one can be picked
   void ShowOwned(Object& lot);
   Vector2 OwnPlace() const;
   Object* Lot(int house) const;    // null when the map has fewer

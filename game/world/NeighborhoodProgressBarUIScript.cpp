@@ -2,7 +2,6 @@
 
 #include <algorithm>
 
-#include "engine/ui/UIImage.h"
 #include "hub/ManagerScript.h"
 #include "hub/Place.h"
 #include "hub/TitleTables.h"
@@ -11,7 +10,7 @@
 namespace casmora {
 
 DESCRIBE(NeighborhoodProgressBarUIScript) {
-  Field("houseCell", &NeighborhoodProgressBarUIScript::houseCell);
+  Field("houseCell", &NeighborhoodProgressBarUIScript::houseCells);
   Field("fadedColor", &NeighborhoodProgressBarUIScript::fadedColor);
 }
 
@@ -33,11 +32,9 @@ void NeighborhoodProgressBarUIScript::OnStart() {
     return house.x >= first && house.x < first + kNeighborhoods;
   };
   auto sold = std::ranges::count_if(hub->profileManager->soldList, isHere);
-  for (int i = 0; i < needed->second; ++i) {
-    Object* cell = Instantiate(*houseCell, Owner());
-    cell->SetActive(true);
-    if (i >= sold) cell->Get<UIImage>()->SetColor(fadedColor);
-  }
+  houseCells.Fill(static_cast<size_t>(needed->second), [&](UIImage& cell, size_t i) {
+    if (static_cast<int>(i) >= sold) cell.SetColor(fadedColor);
+  });
 }
 
 }  // namespace casmora

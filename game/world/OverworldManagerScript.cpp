@@ -272,8 +272,7 @@ void OverworldManagerScript::GoToHouse(int neighborhoodId, int houseId, int city
 }
 
 void OverworldManagerScript::GoBack() {
-  if (unlockingCity_) return;
-  if (auto* back = BackButtonManager::S()) back->DequeueBackButton(kBack);
+  if (unlockingCity_) return BackButtonManager::S()->QueueBackButton(kBack);  // the key waits as well
   if (auto* hud = ManagerUIScript::S()) hud->ToggleOverworld(false);
 }
 

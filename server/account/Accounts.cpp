@@ -2,9 +2,12 @@
 
 #include <algorithm>
 
+#include "engine/base/Strings.h"
 #include "engine/crypto/Encoding.h"
 #include "engine/crypto/Hash.h"
+#include "server/account/Houses.h"
 #include "server/account/Missions.h"
+#include "server/account/Moments.h"
 #include "server/account/Roads.h"
 #include "server/account/Skills.h"
 #include "server/account/Store.h"
@@ -58,10 +61,22 @@ JSONObject SwatchSeason(const Call& call) {
 }  // namespace
 
 std::optional<Account> FindAccount(Documents& documents, const std::string& playerId) {
-  if (playerId.empty()) return std::nullopt;
+  constexpr size_t kLongestId = 40;
+  if (playerId.empty() || playerId.size() > kLongestId) return std::nullopt;
   std::optional<JSONObject> document = documents.Find("account", playerId);
   if (!document) return std::nullopt;
   return Account{*document};
+}
+
+void PrepareStartValues(Content& content) {
+  Account start{content.newPlayer};
+  for (const std::string& skill : content.skills.Names()) {
+    if (!content.skills.Object(skill).Get<bool>("start")) continue;
+    start.Section("skillTree").Set(skill, NewSkillRow(content, skill));
+  }
+  StartRoads(content, start);
+  content.startVersion = engine::ContentHash(content.newPlayer.ToText() + content.skills.ToText() +
+                                             engine::Join(NewHouse({}, 0).Names(), " "));
 }
 
 void ResetAccount(const Call& call) {
@@ -70,11 +85,19 @@ void ResetAccount(const Call& call) {
     JSONObject(account.document).Set(section, JSONObject());
   }
   LayOver(account, call.content.newPlayer);
-  for (const std::string& skill : call.content.skills.Names()) {
-    if (call.content.skills.Object(skill).Get<bool>("start")) GainSkill(call, skill);
-  }
-  StartRoads(call.content, account);
+  account.Private().Set("startVersion", call.content.startVersion);
   SetBalance(account, Currency::Capital, Balance(account, Currency::Capital));
+}
+
+void BringUpToDate(const Call& call) {
+  JSONObject remembered = call.account.Private();
+  if (remembered.Text("startVersion") == call.content.startVersion) return;
+  remembered.Set("startVersion", call.content.startVersion);
+  Complete(call.account.document, call.content.newPlayer);
+  CompleteSkills(call.content, call.account);
+  for (const JSONObject& house : call.account.Section("houseData").Objects("houses")) {
+    if (IsOwned(house)) Complete(house, NewHouse({}, 0));
+  }
 }
 
 void CreateAccount(Call& call, std::string playerId) {
@@ -105,7 +128,8 @@ void Settle(const Call& call) {
   }
   JSONObject remembered = call.account.Private();
   int64_t today = call.now / kDay;
-  if (!remembered.Has("day") || remembered.Get<int64_t>("day") < today) {
+  if (!remembered.Has("day") || remembered.Get<int64_t>("day") != today) {
+    BringBackMoments(call);
     remembered.Set("day", today);
     remembered.Remove("gifts");
     remembered.Remove("ticketsCollected");

@@ -8,6 +8,11 @@ namespace server {
 
 std::optional<Account> FindAccount(Documents& documents, const std::string& playerId);
 
+// Adds what follows from the tables to the start values: skills and roads.
+void PrepareStartValues(Content& content);
+// Players who began with earlier start values get what is new in them, and keep all that they have.
+void BringUpToDate(const Call& call);
+
 // The caller becomes a new player, under this id or one of his own.
 void CreateAccount(Call& call, std::string playerId = {});
 // The start values again; the identity stays.

@@ -6,6 +6,7 @@
 #include <set>
 
 #include "engine/base/Strings.h"
+#include "server/account/Claims.h"
 #include "server/account/Rewards.h"
 #include "server/account/Skills.h"
 #include "server/account/Wallet.h"
@@ -257,7 +258,8 @@ bool PayMainMission(const Call& call, const std::string& id) {
   std::string row = id.substr(0, 8);  // skill missions have a letter behind
   JSONObject table = call.content.title.Object("MainMissions");
   Delete(Progress(call.account), "unclaimed", id);
-  if (!table.Has(row) || !AddOnce(call.account.Private(), "paidMissions", row)) return false;
+  if (!table.Has(row) || !IsDone(call, row) || !AddOnce(call.account.Private(), "paidMissions", row))
+    return false;
   Give(call.account, Currency::Hearts, table.Object(row).Get<int64_t>("hearts"));
   Give(call.account, Currency::Capital, table.Object(row).Get<int64_t>("capital"));
   return true;

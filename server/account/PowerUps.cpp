@@ -64,6 +64,15 @@ bool IsActive(const Call& call, std::string_view category) {
       });
 }
 
+double StrongestPowerUp(const Call& call, std::string_view category) {
+  double strongest = 0;
+  for (const JSONObject& powerUp : call.account.Section("items").Objects("activePowerUps")) {
+    if (powerUp.Text("powerUpType") == category)
+      strongest = std::max(strongest, powerUp.Get<double>("powerUpAmount"));
+  }
+  return strongest;
+}
+
 JSONValue Items(const Account& account) {
   JSONObject items = account.Section("items");
   return JSONObject{{"powerUpsInventory", items.Object("powerUpsInventory")},

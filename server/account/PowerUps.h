@@ -10,6 +10,8 @@ namespace server {
 JSONObject GainPowerUp(const Call& call, std::string rarity = {}, std::string id = {});
 void DropExpiredPowerUps(const Call& call);
 bool IsActive(const Call& call, std::string_view category);
+// Also of one that has just run out: what the game did under it may still be on its way.
+double StrongestPowerUp(const Call& call, std::string_view category);
 
 JSONValue Items(const Account& account);  // {"powerUpsInventory", "activePowerUps"}
 

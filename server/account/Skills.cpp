@@ -49,6 +49,24 @@ bool GainSkill(const Call& call, const std::string& skill) {
   return true;
 }
 
+void CompleteSkills(const Content& content, const Account& account) {
+  JSONObject rows = account.Section("skillTree");
+  for (const std::string& skill : rows.Names()) {
+    if (!content.skills.Has(skill)) continue;
+    JSONObject row = rows.Object(skill), present = NewSkillRow(content, skill);
+    std::vector<JSONObject> levels = row.Objects("levelInfo"), all = present.Objects("levelInfo");
+    for (size_t i = 0; i < all.size(); ++i) {
+      if (i < levels.size()) {
+        Complete(levels[i], all[i]);
+      } else {
+        levels.push_back(all[i]);
+      }
+    }
+    row.Set("levelInfo", levels);
+    Complete(row, present);
+  }
+}
+
 std::optional<JSONObject> FindColors(const Call& call, const Colors& which) {
   const Account& account = call.account;
   JSONObject props = account.Section("stagingProps");

@@ -14,6 +14,8 @@ int SkillLevel(const Account& account, const std::string& skill);  // 0 without 
 JSONObject NewSkillRow(const Content& content, const std::string& skill);
 // Gives the skill, unless the player has it or there is none of that name; true when it is new.
 bool GainSkill(const Call& call, const std::string& skill);
+// Levels, rooms and members that have been added since the player got his skills.
+void CompleteSkills(const Content& content, const Account& account);
 
 // The colours of one level of a skill, or of a staging prop. {"color", "newColors", "equipped",
 // "unlockedSlots"}

@@ -1,6 +1,7 @@
 #pragma once
 #include <cstdint>
 #include <initializer_list>
+#include <optional>
 #include <stdexcept>
 #include <string>
 #include <string_view>
@@ -80,7 +81,12 @@ void Append(JSONObject object, std::string_view list, JSONValue entry);
 void Delete(JSONObject object, std::string_view list, const JSONValue& entry);
 void Increase(JSONObject object, std::string_view number, int64_t by = 1);
 
+// What somebody sends. Nothing when it can't be read, or is nested so deeply that it was made to do harm.
+std::optional<JSONObject> ParseFromOutside(std::string_view text);
+
 // Every member of `patch` replaces the one of the same name, objects member by member; null removes it.
 void Merge(JSONObject target, const JSONObject& patch);
+// Adds what `target` lacks, objects member by member.
+void Complete(JSONObject target, const JSONObject& values);
 
 }  // namespace server

@@ -49,7 +49,8 @@ void Expect(bool condition, std::string_view file, std::string_view what) {
 
 }  // namespace
 
-Content::Content(const std::filesystem::path& folder, const std::filesystem::path& packed) {
+Content::Content(const std::filesystem::path& folder, const std::filesystem::path& packed)
+    : priceBook(packed) {
   std::filesystem::path own = folder / "backend";
   title = ReadFile(own / "title-data.json");
   newPlayer = ReadFile(own / "new-player.json");

@@ -6,6 +6,7 @@
 #include <vector>
 
 #include "engine/json/JSONObject.h"
+#include "server/core/PriceBook.h"
 
 namespace server {
 
@@ -18,10 +19,12 @@ class Content {
 
   engine::JSONObject title;  // sent to every client
   engine::JSONObject newPlayer, testPlayer;
+  std::string startVersion;  // names what new players start with
   engine::JSONObject skills, rewards, shop, houseRoad;
   std::vector<std::string> cities;       // keys, in the order of their ids
   std::vector<int64_t> housePrices;      // by neighbourhood id, which count from 1
   std::vector<engine::JSONObject> news;  // newest first
+  PriceBook priceBook;
 
   int LastCity() const { return static_cast<int>(cities.size()) - 1; }
   engine::JSONObject Progression(int houseLevel) const;  // the last row serves all above

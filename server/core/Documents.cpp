@@ -5,74 +5,27 @@
 #include <stdexcept>
 #include <utility>
 
+#include "engine/crypto/Hash.h"
+
 namespace server {
 
 using engine::JSONObject;
 
 namespace {
 
-constexpr size_t kMostEntries = 4000;  // documents held ready in memory
-
-void Check(sqlite3* database, int code) {
-  if (code != SQLITE_OK && code != SQLITE_ROW && code != SQLITE_DONE) {
-    const char* file = sqlite3_db_filename(database, "main");
-    throw std::runtime_error(
-        fmt::format("{}: {}", file && *file ? file : "database", sqlite3_errmsg(database)));
-  }
-}
+constexpr size_t kMostInMemory = 64 << 20;    // bytes of text, and some times that once it is read
+constexpr size_t kLargestDocument = 2 << 20;  // a player with a house in each city has a third of it
 
 }  // namespace
 
-// A prepared statement; it is reset when its result has been read.
-class Documents::Statement {
- public:
-  Statement(sqlite3* database, std::string_view sql) : database_(database) {
-    Check(database, sqlite3_prepare_v3(database, sql.data(), static_cast<int>(sql.size()),
-                                       SQLITE_PREPARE_PERSISTENT, &statement_, nullptr));
-  }
-  ~Statement() { sqlite3_finalize(statement_); }
-  Statement(const Statement&) = delete;
-
-  // The first column of each row. The texts must live until this returns.
-  template <typename... Texts>
-  std::vector<std::string> operator()(const Texts&... texts) {
-    int position = 0;
-    (Check(database_, sqlite3_bind_text64(statement_, ++position, texts.data(), texts.size(), SQLITE_STATIC,
-                                          SQLITE_UTF8)),
-     ...);
-    std::vector<std::string> rows;
-    int code;
-    while ((code = sqlite3_step(statement_)) == SQLITE_ROW) {
-      const auto* text = reinterpret_cast<const char*>(sqlite3_column_text(statement_, 0));
-      rows.emplace_back(text, static_cast<size_t>(sqlite3_column_bytes(statement_, 0)));
-    }
-    sqlite3_reset(statement_);
-    Check(database_, code);
-    return rows;
-  }
-
- private:
-  sqlite3* database_;
-  sqlite3_stmt* statement_ = nullptr;
-};
-
-Documents::Documents(const std::filesystem::path& file) : database_(nullptr, sqlite3_close) {
-  sqlite3* database = nullptr;
-  int code = sqlite3_open(file.empty() ? ":memory:" : file.c_str(), &database);
-  database_.reset(database);
-  Check(database, code);
-  sqlite3_busy_timeout(database, 5000);
-  Run("PRAGMA journal_mode=WAL");
-  Run("PRAGMA synchronous=FULL");
-  Run("CREATE TABLE IF NOT EXISTS documents(kind TEXT, id TEXT, body TEXT, PRIMARY KEY(kind, id))");
-  read_ = std::make_unique<Statement>(database, "SELECT body FROM documents WHERE kind=? AND id=?");
-  write_ = std::make_unique<Statement>(
-      database, "INSERT INTO documents VALUES(?, ?, ?) ON CONFLICT DO UPDATE SET body=excluded.body");
-  remove_ = std::make_unique<Statement>(database, "DELETE FROM documents WHERE kind=? AND id=?");
-  list_ = std::make_unique<Statement>(database, "SELECT id FROM documents WHERE kind=? ORDER BY id");
-}
-
-Documents::~Documents() = default;
+Documents::Documents(Database& database)
+    : database_(database),
+      read_(database, "SELECT body FROM documents WHERE kind=? AND id=?"),
+      write_(database,
+             "INSERT INTO documents VALUES(?, ?, ?, ?) "
+             "ON CONFLICT DO UPDATE SET body=excluded.body, hash=excluded.hash"),
+      remove_(database, "DELETE FROM documents WHERE kind=? AND id=?"),
+      list_(database, "SELECT id FROM documents WHERE kind=? ORDER BY id") {}
 
 std::optional<JSONObject> Documents::Find(std::string_view kind, std::string_view id) {
   return Load(kind, id).body;
@@ -93,40 +46,59 @@ void Documents::Remove(std::string_view kind, std::string_view id) {
 }
 
 std::vector<std::string> Documents::Ids(std::string_view kind) {
-  return (*list_)(kind);
+  return list_(kind);
 }
 
-void Documents::Keep() {
-  for (Entry* entry : inUse_) {
-    std::string text = entry->body ? entry->body->ToText() : std::string();
-    if (text == entry->stored) continue;
-    Begin();
-    if (entry->body) {
-      (*write_)(entry->kind, entry->id, text);
+// What grew too large may still shrink again.
+std::string Documents::TextOf(const Entry& entry) {
+  std::string text = entry.body ? entry.body->ToText() : std::string();
+  if (text.size() > kLargestDocument && text.size() > entry.stored.size()) {
+    throw std::length_error(fmt::format("{} {} is too large to be stored", entry.kind, entry.id));
+  }
+  return text;
+}
+
+void Documents::Write(const Entry& entry, const std::string& text) {
+  try {
+    database_.Begin();
+    if (entry.body) {
+      write_(entry.kind, entry.id, text, engine::ContentHash(text));
     } else {
-      (*remove_)(entry->kind, entry->id);
+      remove_(entry.kind, entry.id);
     }
+  } catch (const Damaged& error) {
+    throw CantStore(error.what());  // else half of an operation would stay
+  }
+}
+
+bool Documents::Keep() {
+  std::vector<std::pair<Entry*, std::string>> changed;
+  for (Entry* entry : inUse_) {
+    std::string text = TextOf(*entry);
+    if (text != entry->stored) changed.emplace_back(entry, std::move(text));
+  }
+  for (auto& [entry, text] : changed) {
+    Write(*entry, text);
+    size_ += text.size() - entry->stored.size();
     entry->stored = std::move(text);
   }
   for (Entry* entry : inUse_) entry->inUse = false;
   inUse_.clear();
-  if (entries_.size() > kMostEntries) entries_.clear();
+  if (size_ > kMostInMemory) ForgetAll();
+  return !changed.empty();
 }
 
 void Documents::Forget() {
-  for (Entry* entry : std::exchange(inUse_, {})) entries_.erase(entry->kind + '/' + entry->id);
+  for (Entry* entry : std::exchange(inUse_, {})) {
+    size_ -= entry->Size();
+    entries_.erase(entry->kind + '/' + entry->id);
+  }
 }
 
-void Documents::Commit() {
-  if (open_) Run("COMMIT");
-  open_ = false;
-}
-
-void Documents::RollBack() {
+void Documents::ForgetAll() {
   inUse_.clear();
   entries_.clear();
-  if (open_ && !sqlite3_get_autocommit(database_.get())) Run("ROLLBACK");
-  open_ = false;
+  size_ = 0;
 }
 
 Documents::Entry& Documents::Load(std::string_view kind, std::string_view id) {
@@ -135,23 +107,16 @@ Documents::Entry& Documents::Load(std::string_view kind, std::string_view id) {
     auto loaded = std::make_unique<Entry>();
     loaded->kind = kind;
     loaded->id = id;
-    std::vector<std::string> found = (*read_)(kind, id);
+    std::vector<std::string> found = read_(kind, id);
     if (!found.empty()) {
       loaded->body = JSONObject::Parse(found[0]);
       loaded->stored = std::move(found[0]);
     }
+    size_ += loaded->Size();
     entry = std::move(loaded);
   }
   if (!std::exchange(entry->inUse, true)) inUse_.push_back(entry.get());
   return *entry;
-}
-
-void Documents::Run(const char* sql) {
-  Check(database_.get(), sqlite3_exec(database_.get(), sql, nullptr, nullptr, nullptr));
-}
-
-void Documents::Begin() {
-  if (!std::exchange(open_, true)) Run("BEGIN IMMEDIATE");
 }
 
 }  // namespace server

@@ -1,7 +1,4 @@
 #pragma once
-#include <sqlite3.h>
-
-#include <filesystem>
 #include <memory>
 #include <optional>
 #include <string>
@@ -10,15 +7,15 @@
 #include <vector>
 
 #include "engine/json/JSONObject.h"
+#include "server/core/Database.h"
 
 namespace server {
 
 // The stored documents. An operation changes what it found in place; Keep writes what differs, Forget undoes
-// it. Nothing is safe before Commit, which serves many operations at once.
+// it.
 class Documents {
  public:
-  explicit Documents(const std::filesystem::path& file);  // an empty path keeps everything in memory
-  ~Documents();
+  explicit Documents(Database& database);
   Documents(const Documents&) = delete;
 
   std::optional<engine::JSONObject> Find(std::string_view kind, std::string_view id);
@@ -27,10 +24,10 @@ class Documents {
   void Remove(std::string_view kind, std::string_view id);
   std::vector<std::string> Ids(std::string_view kind);  // as of the last Keep
 
-  void Keep();
-  void Forget();
-  void Commit();
-  void RollBack();  // everything since the last Commit
+  // True when something differed. A document that can't be stored throws before any is written.
+  bool Keep();
+  void Forget();     // since the last Keep
+  void ForgetAll();  // also what was kept: the database has lost it
 
  private:
   struct Entry {
@@ -38,18 +35,19 @@ class Documents {
     std::optional<engine::JSONObject> body;  // nothing when there is no such document
     std::string stored;                      // the text in the database
     bool inUse = false;
+
+    size_t Size() const { return kind.size() + 2 * id.size() + stored.size(); }
   };
-  class Statement;
 
   Entry& Load(std::string_view kind, std::string_view id);
-  void Run(const char* sql);
-  void Begin();
+  static std::string TextOf(const Entry& entry);
+  void Write(const Entry& entry, const std::string& text);
 
-  std::unique_ptr<sqlite3, int (*)(sqlite3*)> database_;
-  std::unique_ptr<Statement> read_, write_, remove_, list_;
+  Database& database_;
+  Database::Statement read_, write_, remove_, list_;
   std::unordered_map<std::string, std::unique_ptr<Entry>> entries_;
   std::vector<Entry*> inUse_;
-  bool open_ = false;  // a transaction waits for its commit
+  size_t size_ = 0;  // of what entries_ holds, in bytes of text
 };
 
 }  // namespace server

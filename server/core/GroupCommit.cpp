@@ -48,11 +48,12 @@ bool GroupCommit::Store(const Jobs& jobs) {
       job->work();
       documents_.Keep();
     }
-    documents_.Commit();
+    database_.Commit();
     return true;
   } catch (const std::exception& error) {
     engine::log::Error("nothing can be stored: {}", error.what());
-    engine::Guarded("database", [this] { documents_.RollBack(); });
+    documents_.ForgetAll();
+    engine::Guarded("database", [this] { database_.RollBack(); });
     return false;
   }
 }

@@ -13,9 +13,10 @@ namespace server {
 // The first to come works for all who wait meanwhile, so that one write to the disk serves them together.
 class GroupCommit {
  public:
-  explicit GroupCommit(Documents& documents) : documents_(documents) {}
+  GroupCommit(Database& database, Documents& documents) : database_(database), documents_(documents) {}
 
-  // False when it could not be stored; then nothing of it remains.
+  // False when it could not be stored; then nothing of it remains. Work that fails by itself undoes what it
+  // did: whatever it throws is taken for a fault of the disk, which ends all that wait with it.
   bool Run(std::function<void()> work);
 
  private:
@@ -30,6 +31,7 @@ class GroupCommit {
   bool Store(const Jobs& jobs);
   static void Tell(Job& job, State state);
 
+  Database& database_;
   Documents& documents_;
   std::mutex mutex_;
   Jobs waiting_;

@@ -26,6 +26,6 @@ constexpr Operation kRows[] = {
 
 }  // namespace
 
-const Operations kAnnouncements = kRows;
+const Area kAnnouncements(kRows);
 
 }  // namespace server

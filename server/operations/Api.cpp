@@ -5,6 +5,8 @@
 #include "engine/crypto/Encoding.h"
 #include "engine/crypto/Hash.h"
 #include "server/account/Accounts.h"
+#include "server/account/Claims.h"
+#include "server/account/Moments.h"
 #include "server/account/Rewards.h"
 #include "server/account/Wallet.h"
 #include "server/operations/Operations.h"
@@ -47,6 +49,8 @@ JSONObject Login(Call& call) {
   if (known) {
     CheckLogin(call, *known);
     call.account = *known;
+    if (IsTestPlayer(call)) Complete(known->document, call.content.testPlayer);
+    BringUpToDate(call);
   } else {
     CreateAccount(call, IsTestPlayer(call) ? std::string(kTestPlayer) : "");
     if (IsTestPlayer(call)) LayOver(call.account, call.content.testPlayer);
@@ -56,6 +60,7 @@ JSONObject Login(Call& call) {
   profile.Set("lastLogin", call.now);
   profile.Set("lastAppVersion", call.request.Text("lastAppVersion"));
   profile.Set("uniqueSessionId", engine::ToHex(engine::RandomBytes(8)));
+  BringBackMoments(call);
   Settle(call);
   AdvanceLoginBonus(call);
   return LoginReply(call, !known);
@@ -104,7 +109,7 @@ JSONObject VerifyPurchase(Call& call) {
   std::string package = FindPackage(hearts, product), bundle = FindPackage(bundles, product);
   Require(!transaction.empty(), "the receipt names no transaction");
   Require(!package.empty() || !bundle.empty(), "there is no such package");
-  if (!AddOnce(call.account.Private(), "receipts", transaction)) return Success({{"heartsRewarded", 0}});
+  if (!Redeem(call, transaction)) return Success({{"heartsRewarded", 0}});
 
   std::string deal = call.request.Text("deal");
   if (!deal.empty()) Append(call.account.Section("store"), "purchasedLimitedTimeOffers", deal);
@@ -194,6 +199,6 @@ constexpr Operation kRows[] = {
 
 }  // namespace
 
-const Operations kApi = kRows;
+const Area kApi(kRows);
 
 }  // namespace server

@@ -5,6 +5,7 @@
 
 #include "engine/crypto/Hash.h"
 #include "server/account/Accounts.h"
+#include "server/account/Appraisal.h"
 #include "server/account/Houses.h"
 #include "server/account/Rewards.h"
 #include "server/account/Roads.h"
@@ -96,6 +97,7 @@ void RenovateHouse(Call& call) {
     Mend(house, "problemAreas");
     Mend(house, "needImprovements");
     house.Set("renovated", true);
+    BelieveOffers(house);
   }
 }
 
@@ -126,6 +128,7 @@ void MakeOffers(Call& call) {
     int64_t count = std::clamp<int64_t>(Number(call, "count", 7), 0, 7);
     for (int i = 0; i < count; ++i) offers.push_back(Offer(call, value + i * value / 100, i));
     house.Set("offers", offers);
+    BelieveOffers(house);
   }
 }
 
@@ -241,6 +244,6 @@ void ThrowPlannedFailure(const Call& call) {
                 planned.Has("http") ? planned.Get<int>("http") : 200);
 }
 
-const Operations kDebug = kRows;
+const Area kDebug(kRows);
 
 }  // namespace server

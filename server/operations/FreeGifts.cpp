@@ -128,6 +128,6 @@ constexpr Operation kRows[] = {
 
 }  // namespace
 
-const Operations kFreeGifts = kRows;
+const Area kFreeGifts(kRows);
 
 }  // namespace server

@@ -21,6 +21,6 @@ constexpr Operation kRows[] = {
 
 }  // namespace
 
-const Operations kHintsSystem = kRows;
+const Area kHintsSystem(kRows);
 
 }  // namespace server

@@ -44,6 +44,6 @@ constexpr Operation kRows[] = {
 
 }  // namespace
 
-const Operations kMiniGames = kRows;
+const Area kMiniGames(kRows);
 
 }  // namespace server

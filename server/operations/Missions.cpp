@@ -34,6 +34,6 @@ constexpr Operation kRows[] = {
 
 }  // namespace
 
-const Operations kMissions = kRows;
+const Area kMissions(kRows);
 
 }  // namespace server

@@ -30,6 +30,6 @@ constexpr Operation kRows[] = {{"newsFeed/getNewsFeedPosts", Panel::Error, GetPo
 
 }  // namespace
 
-const Operations kNewsFeed = kRows;
+const Area kNewsFeed(kRows);
 
 }  // namespace server

@@ -2,6 +2,7 @@
 #include <algorithm>
 
 #include "engine/base/Log.h"
+#include "server/account/Appraisal.h"
 #include "server/account/Houses.h"
 #include "server/account/Missions.h"
 #include "server/account/Roads.h"
@@ -13,9 +14,9 @@ namespace server {
 namespace {
 
 constexpr int64_t kLeastCapital = 70'000;  // after a sale: enough for another house, so that nobody is ruined
-constexpr int64_t kHighestGain = 5;        // no buyer pays more than this many times what went into the house
 
 void StoreOffers(const Call& call, JSONObject house) {
+  AppraiseOffers(call, house);
   house.Set("offers", Offers(call.request));
   house.Set("offerSchedule", call.request.IsObject("offerSchedule") ? call.request.Object("offerSchedule")
                                                                     : NeutralSchedule());
@@ -25,7 +26,7 @@ JSONObject ListHouse(Call& call) {
   std::optional<JSONObject> house = FindHouse(call);
   if (!house) return Success();
   StoreOffers(call, *house);
-  house->Set("budget", call.request.Get<int64_t>("budget"));
+  house->Set("budget", call.request.Get<double>("budget"));
   house->Set("staging", call.request.Text("staging"));
   house->Set("family", call.request.Get<int>("family"));
   house->Set("listExpiration", call.request.Get<int64_t>("listExpiration"));
@@ -77,7 +78,7 @@ JSONObject RushOfferWithAds(Call& call) {
 int64_t SalePrice(const Call& call, const JSONObject& house) {
   auto costs = house.Get<int64_t>("investment");
   int64_t profit = std::clamp(call.request.Get<int64_t>("profit"), -kLargestAmount, kLargestAmount);
-  int64_t price = std::clamp<int64_t>(costs + profit, 0, costs * kHighestGain);
+  int64_t price = std::clamp<int64_t>(costs + profit, 0, HighestOffer(call, house));
   if (price != costs + profit)
     engine::log::Warning("{}: {} reports a profit of {}", call.path, call.account.Id(), profit);
   return price;
@@ -144,6 +145,6 @@ constexpr Operation kRows[] = {
 
 }  // namespace
 
-const Operations kOffer = kRows;
+const Area kOffer(kRows);
 
 }  // namespace server

@@ -3,6 +3,23 @@
 #include <unordered_map>
 
 namespace server {
+namespace {
+
+using ByPath = std::unordered_map<std::string_view, const Operation*>;
+
+ByPath& All() {
+  static ByPath all;
+  return all;
+}
+
+}  // namespace
+
+Area::Area(std::span<const Operation> operations) {
+  for (const Operation& operation : operations) {
+    bool isNew = All().emplace(operation.path, &operation).second;
+    if (!isNew) throw std::logic_error(fmt::format("two operations are called {}", operation.path));
+  }
+}
 
 std::string_view OperationPath(std::string_view path) {
   constexpr std::string_view kScripts = "cloudscript/";
@@ -14,17 +31,8 @@ std::string_view OperationPath(std::string_view path) {
 }
 
 const Operation* FindOperation(std::string_view path) {
-  static const auto all = [] {
-    std::unordered_map<std::string_view, const Operation*> byPath;
-    for (Operations area : {kApi, kUserData, kAccountInfo, kPurchaser, kPurchaserHearts, kStore, kOffer,
-                            kReward, kFreeGifts, kMissions, kPowerUps, kHintsSystem, kMiniGames,
-                            kProgressionRoad, kAnnouncements, kNewsFeed, kRealtime, kDebug, kQuietAreas}) {
-      for (const Operation& operation : area) byPath[operation.path] = &operation;
-    }
-    return byPath;
-  }();
-  auto found = all.find(path);
-  return found == all.end() ? nullptr : found->second;
+  auto found = All().find(path);
+  return found == All().end() ? nullptr : found->second;
 }
 
 }  // namespace server

@@ -20,11 +20,10 @@ struct Operation {
   Caller caller = Caller::Player;
 };
 
-// Each area's file ends with its table.
-using Operations = std::span<const Operation>;
-extern const Operations kApi, kUserData, kAccountInfo, kPurchaser, kPurchaserHearts, kStore, kOffer, kReward,
-    kFreeGifts, kMissions, kPowerUps, kHintsSystem, kMiniGames, kProgressionRoad, kAnnouncements, kNewsFeed,
-    kRealtime, kDebug, kQuietAreas;
+// Each area's file ends with its table, which an Area makes known.
+struct Area {
+  explicit Area(std::span<const Operation> operations);
+};
 
 // "/cloudscript/purchaser/buyHouse/?x" and "purchaser/buyHouse" mean the same.
 std::string_view OperationPath(std::string_view path);

@@ -67,6 +67,6 @@ constexpr Operation kRows[] = {
 
 }  // namespace
 
-const Operations kPowerUps = kRows;
+const Area kPowerUps(kRows);
 
 }  // namespace server

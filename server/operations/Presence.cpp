@@ -20,8 +20,9 @@ JSONObject Listen(Call& call) {
   auto kind = std::ranges::find(kKinds, call.request.Text("kind"));
   Require(kind != kKinds.end(), "there is no such event");
   size_t last = call.request.Has("last") ? call.request.Get<uint32_t>("last") : 100;
-  call.tree.Listen(ClientOf(call), call.request.Text("id"), call.request.Text("path"),
-                   static_cast<Realtime::Kind>(kind - kKinds.begin()), last);
+  Require(call.tree.Listen(ClientOf(call), call.request.Text("id"), call.request.Text("path"),
+                           static_cast<Realtime::Kind>(kind - kKinds.begin()), last),
+          "too many listeners");
   return Success();
 }
 
@@ -77,6 +78,6 @@ Change StorePresence(Documents& documents, const std::string& playerCode, std::s
   return {fmt::format("players/{}/onlineStatus", playerCode), status.Clone()};
 }
 
-const Operations kRealtime = kRows;
+const Area kRealtime(kRows);
 
 }  // namespace server

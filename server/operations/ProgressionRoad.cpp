@@ -26,6 +26,6 @@ constexpr Operation kRows[] = {
 
 }  // namespace
 
-const Operations kProgressionRoad = kRows;
+const Area kProgressionRoad(kRows);
 
 }  // namespace server

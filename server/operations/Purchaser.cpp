@@ -3,9 +3,11 @@
 #include <cmath>
 
 #include "engine/base/Math.h"
+#include "server/account/Appraisal.h"
 #include "server/account/Houses.h"
 #include "server/account/Missions.h"
 #include "server/account/PowerUps.h"
+#include "server/account/Prices.h"
 #include "server/account/Wallet.h"
 #include "server/core/Days.h"
 #include "server/operations/Operations.h"
@@ -50,14 +52,22 @@ bool HasBegun(const JSONObject& job, const JSONObject& same) {
       [&](std::string_view name) { return job.Text(name) == same.Text(name); });
 }
 
+void CheckJob(const Call& call, const JSONObject& house, const JSONObject& job) {
+  Require(call.Amount("capitalCost") >= LeastCost(call, house, job), "this work costs more");
+  Require(job.Get<int64_t>("deadLines") + kLongestWay >= call.now + ShortestTime(call, house, job),
+          "this work takes longer");
+}
+
 JSONObject InitiateRenovation(Call& call) {
   std::optional<JSONObject> house = FindHouse(call);
   JSONObject renovation = call.Record("renovation");
   if (!house || HasBegun(JobOf(call, *house), renovation)) return Success();
+  CheckJob(call, *house, renovation);
 
   int64_t paid = TakeWhatIsThere(call.account, Currency::Capital, call.Amount("capitalCost"));
   TakeWhatIsThere(call.account, Currency::ElbowGrease, call.Amount("elbowGreaseCost"));
   Increase(*house, "investment", paid);
+  AppraiseJob(call, *house, renovation, paid);
   JSONObject job = EmptyJob();
   Merge(job, renovation);
   job.Set("playerCode", call.account.Code());
@@ -89,6 +99,7 @@ void Finish(JSONObject job) {
 JSONObject RushRenovation(Call& call) {
   std::optional<JSONObject> job = FindJob(call);
   if (!job) return Success();
+  Require(call.Amount("heartsCost") >= LeastHearts(call), "a rush costs more");
   Increase(*FindHouse(call), "blood",
            TakeWhatIsThere(call.account, Currency::Hearts, call.Amount("heartsCost")));
   Finish(*job);
@@ -186,6 +197,6 @@ constexpr Operation kRows[] = {
 
 }  // namespace
 
-const Operations kPurchaser = kRows;
+const Area kPurchaser(kRows);
 
 }  // namespace server

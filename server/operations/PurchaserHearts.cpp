@@ -159,6 +159,6 @@ constexpr Operation kRows[] = {
 
 }  // namespace
 
-const Operations kPurchaserHearts = kRows;
+const Area kPurchaserHearts(kRows);
 
 }  // namespace server

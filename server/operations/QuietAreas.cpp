@@ -89,6 +89,6 @@ JSONObject NoEvent() {
           {"playerLeaderboard", std::vector<JSONValue>()}};
 }
 
-const Operations kQuietAreas = kRows;
+const Area kQuietAreas(kRows);
 
 }  // namespace server

@@ -6,8 +6,10 @@
 
 #include "engine/base/Math.h"
 #include "server/account/Accounts.h"
+#include "server/account/Claims.h"
 #include "server/account/Houses.h"
 #include "server/account/Missions.h"
+#include "server/account/Prices.h"
 #include "server/account/Roads.h"
 #include "server/account/Skills.h"
 #include "server/account/Store.h"
@@ -48,7 +50,7 @@ JSONObject CollectRenovation(Call& call) {
   JSONObject answer = Success(), gained = answer.Object("unlockedSkills");
   std::optional<JSONObject> house = FindHouse(call);
   JSONObject job = house ? JobOf(call, *house) : EmptyJob();
-  if (IsRunning(job)) {
+  if (IsRunning(job) && job.Get<int64_t>("deadLines") <= call.now + kLongestWay) {
     bool isFirst = IsFirstTime(*house, job);
     std::string skill = SkillOfJob(call);
     CopyResult(call.request, *house);
@@ -73,21 +75,22 @@ double HourlyElbowGrease(const Call& call, const JSONObject& row) {
   return perHouse * std::pow(2, change - 2) * std::pow(1.15, contractors - change + 1);
 }
 
+// The game does the same sum. What the storage has no room for waits for the next collection.
 JSONObject CollectCurrency(Call& call) {
   JSONObject profile = call.account.Profile(), row = call.content.Progression(call.account.HouseLevel());
   auto storage = row.Get<int64_t>("maxCap"), last = profile.Get<int64_t>("lastCollectionTime");
-  int64_t old = Balance(call.account, Currency::ElbowGrease), total = std::max(old, storage);
-  if (last > 0) {
-    double hourly = HourlyElbowGrease(call, row);
-    auto seconds = static_cast<double>(std::max<int64_t>(0, call.now - last) / 1000);
-    double most = std::nearbyint(hourly * row.Get<double>("timeCap"));
-    double collected = std::nearbyint(hourly / 3600 * seconds) + profile.Get<double>("lastCollectionSurplus");
-    collected = std::min(collected, most) * std::clamp(call.request.Get<double>("multiplier"), 1.0, 10.0);
-    int64_t sum = old + static_cast<int64_t>(std::nearbyint(collected));
-    total = std::max(old, std::min(sum, storage));
-    profile.Set("lastCollectionSurplus", sum - total);
-  }
+  double hourly = HourlyElbowGrease(call, row), most = std::nearbyint(hourly * row.Get<double>("timeCap"));
+  auto seconds = static_cast<double>(std::max<int64_t>(0, call.now - last) / 1000);
+  double grown = std::nearbyint(hourly / 3600 * seconds) + profile.Get<double>("lastCollectionSurplus");
+  double multiplier = std::clamp(call.request.Get<double>("multiplier"), 1.0, 10.0);
+  auto collected = static_cast<int64_t>(std::nearbyint(std::min(grown, most) * multiplier));
+
+  int64_t old = Balance(call.account, Currency::ElbowGrease), sum = old + collected;
+  int64_t total = std::max(old, std::min(sum, storage));
+  profile.Set("lastCollectionSurplus", sum - total);
+  if (last == 0) total = std::max(old, storage);  // the first one fills the storage
   SetBalance(call.account, Currency::ElbowGrease, total);
+  Increase(profile, "lifetimeSoft", collected);
   profile.Set("lastCollectionTime", call.now);
   JSONObject answer = Success({{"currencyChange", total}});
   if (CountDeed(call, Deed::CollectElbowGrease)) AddPersistentMissions(call, answer);
@@ -101,10 +104,8 @@ JSONObject CollectRandomDrop(Call& call) {
   auto after = call.request.Get<std::vector<engine::Vector4>>("visitedSeeds");
   JSONObject rewards = call.content.title.Object("MoneyTrees").Object("rewards");
   for (const engine::Vector4& seed : after) {
-    engine::Vector4 full{-seed.x, seed.y, seed.z, seed.w};
-    bool isNewestCity = std::floor((full.x - 1) / 3) == static_cast<float>(call.account.HouseLevel());
-    if (seed.x >= 0 || !isNewestCity || !std::ranges::count(before, full)) continue;
-    std::erase(before, full);
+    bool isNewestCity = std::floor((-seed.x - 1) / 3) == static_cast<float>(call.account.HouseLevel());
+    if (seed.x >= 0 || !isNewestCity || std::ranges::count(before, seed) || !PickTree(call, seed)) continue;
     Give(call.account, Currency::Capital, rewards.Get<int64_t>(NewestCity(call)));
   }
   profile.Set("visitedSeeds", after);
@@ -125,7 +126,7 @@ JSONObject GrantAchievement(Call& call) {
   if (id.ends_with('u')) id.pop_back();
   JSONObject table = call.content.title.Object("Achievements"), profile = call.account.Profile();
   int64_t reward = 0;
-  if (table.Has(id) && AddOnce(call.account.Private(), "paidAchievements", id)) {
+  if (IsEarned(call, id) && AddOnce(call.account.Private(), "paidAchievements", id)) {
     reward = table.Object(id).Get<int64_t>("reward");
     Give(call.account, Currency::Hearts, reward);
     if (Contains(profile, "achievements", id + "u")) {
@@ -228,6 +229,6 @@ constexpr Operation kRows[] = {
 
 }  // namespace
 
-const Operations kReward = kRows;
+const Area kReward(kRows);
 
 }  // namespace server

@@ -75,6 +75,6 @@ constexpr Operation kRows[] = {
 
 }  // namespace
 
-const Operations kStore = kRows;
+const Area kStore(kRows);
 
 }  // namespace server

@@ -170,6 +170,6 @@ constexpr Operation kRows[] = {
 
 }  // namespace
 
-const Operations kUserData = kRows;
+const Area kUserData(kRows);
 
 }  // namespace server

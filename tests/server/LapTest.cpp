@@ -28,8 +28,8 @@ TEST(Lap, EarnsAndLasts) {
   JSONObject offer{{"offerValue", 63'500}, {"offerStartTime", kNoon}, {"offerEndTime", kNoon + 120'000}};
   ann.Call("offer/listHouse", {{"houseIndex", "0"}, {"offers", std::vector<JSONValue>()}});
   ann.Call("offer/updateOfferAndLegacyOffers", {{"houseIndex", "0"}, {"offers", std::vector{offer}}});
-  JSONObject sale = ann.Call("offer/acceptOffer", {{"houseIndex", "0"}, {"profit", 8000}, {"city", "waco"}});
-  EXPECT_EQ(sale.Get<int64_t>("newCapital"), 44'500 + 54'000 + 1500 + 8000);
+  JSONObject sale = ann.Call("offer/acceptOffer", {{"houseIndex", "0"}, {"profit", 5000}, {"city", "waco"}});
+  EXPECT_EQ(sale.Get<int64_t>("newCapital"), 44'500 + 54'000 + 1500 + 5000);
   EXPECT_EQ(sale.Object("progressionReturnInfo")
                 .Object("tierDetails")
                 .Object("basicInfo")
@@ -41,6 +41,7 @@ TEST(Lap, EarnsAndLasts) {
 
   JSONObject before = ann.Login();
   std::string token = ann.token, id = ann.id;
+  home.reset();
   home = std::make_unique<Home>(false, folder.path);
   ann = {In(*home->backend), "dev-1", id, token};
   JSONObject after = ann.Login();
@@ -83,7 +84,7 @@ TEST(Lap, SurvivesPowerCuts) {
   Player ann{Over(program->address)};
   ann.Login();
   ann.Call("purchaser/buyHouse", SomeHouse());
-  int64_t capital = ann.Balance("ch"), job = 4'000'000'000'000;
+  int64_t capital = ann.Balance("ch"), job = engine::Clock::UtcMilliseconds();
 
   for (int cut = 0; cut < kCuts; ++cut) {
     std::thread power([&program, cut] {
@@ -92,7 +93,7 @@ TEST(Lap, SurvivesPowerCuts) {
     });
     try {
       while (true) {
-        ann.Call("purchaser/initiateRenovation", SomeJob(job, kCost));
+        ann.Call("purchaser/initiateRenovation", SomeStaging(job, kCost));
         capital -= kCost;
         --job;
         ann.Call("reward/newCollectRenovation", SomeResult());
@@ -107,7 +108,7 @@ TEST(Lap, SurvivesPowerCuts) {
     ASSERT_EQ(ann.Login().Text("status"), "_SUCCESS");
     int64_t found = ann.Balance("ch");
     ASSERT_TRUE(found == capital || found == capital - kCost) << found << " of " << capital;
-    ann.Call("purchaser/initiateRenovation", SomeJob(job, kCost));
+    ann.Call("purchaser/initiateRenovation", SomeStaging(job, kCost));
     capital -= kCost;
     --job;
     ASSERT_EQ(ann.Balance("ch"), capital);

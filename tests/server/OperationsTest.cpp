@@ -31,14 +31,14 @@ TEST(Operations, ElbowGreaseGrowsWithTime) {
     return ann.Call("reward/collectCurrency", {{"multiplier", 1}}).Get<int64_t>("currencyChange");
   };
   auto spend = [&](int64_t amount) {
-    JSONObject job = SomeJob(home.now + amount, 0);
+    JSONObject job = SomeStaging(home.now + amount, 0);
     job.Set("elbowGreaseCost", amount);
     ann.Call("purchaser/initiateRenovation", job);
   };
   EXPECT_EQ(collect(), 1500);
   spend(1400);
   home.now += 600'000;
-  EXPECT_EQ(collect(), 300);
+  EXPECT_EQ(collect(), 1300);  // 200 have grown, and the first time had left most of an hour's over
   home.now += 20 * kHour;
   EXPECT_EQ(collect(), 1500);
   spend(1000);
@@ -52,6 +52,9 @@ TEST(Operations, ElbowGreaseGrowsWithTime) {
 TEST(Operations, EachRewardIsPaidOnce) {
   Home home(true);
   Player ann = home.NewPlayer();
+  JSONObject skill{{"PAM01", JSONObject{{"globalInfo", JSONObject{{"currentLevel", 2}}}}}};
+  JSONObject done{{"profile", JSONObject{{"numHousesFlipped", 1}}}, {"skillTree", skill}};
+  ann.Call("debug/patchAccount", With(home, {{"patch", JSONObject{{"userData", done}}}}));
   struct Payment {
     const char* path;
     JSONObject request;
@@ -155,11 +158,37 @@ TEST(Operations, DailiesCountAndANewDayBegins) {
   EXPECT_EQ(tomorrow.Object("profile").Object("loginBonus").Object("weekly").Get<int>("unlocked"), 2);
 }
 
+TEST(Operations, AClockThatRanAheadStopsNothing) {
+  Home home;
+  Player ann = home.NewPlayer();
+  ann.Call("purchaser/buyHouse", SomeHouse());
+  home.now += 400 * kDay;
+  ann.Login();
+  ann.Call("purchaser/initiateRenovation", SomeStaging(home.now + 30'000, 0));
+  ann.Call("reward/collectCurrency", {{"multiplier", 1}});
+  ann.Call("freeGifts/playHouseRush");
+
+  home.now = kNoon + kHour;
+  JSONObject data = UserData(ann.Login());
+  EXPECT_EQ(data.Object("missionProgress").Object("persistentDailyMissions").Get<int64_t>("deadline"),
+            NextMidnight(home.now));
+  EXPECT_LE(data.Object("missionProgress").Object("weeklyMissions").Get<int64_t>("deadline"),
+            home.now + 7 * kDay);
+  EXPECT_EQ(data.Object("profile").Object("houseRush").Get<int64_t>("nextPlayTime"), home.now + kDay);
+  JSONObject job = data.Object("houseData").Objects("houses")[0].Objects("workers")[0];
+  EXPECT_EQ(job.Get<int64_t>("deadLines"), home.now + 30'000);
+
+  home.now += kDay;
+  EXPECT_GT(ann.Call("reward/collectCurrency", {{"multiplier", 1}}).Get<int64_t>("currencyChange"), 0);
+  EXPECT_EQ(
+      UserData(ann.Login()).Object("profile").Object("loginBonus").Object("weekly").Get<int>("unlocked"), 2);
+}
+
 TEST(Operations, MoneyTreesAreShakenOnce) {
   Home home;
   Player ann = home.NewPlayer();
   auto seeds = [](int x) {
-    return JSONObject{{"visitedSeeds", std::vector{JSONObject{{"x", x}, {"y", 4}, {"z", 9}, {"w", 1}}}}};
+    return JSONObject{{"visitedSeeds", std::vector{JSONObject{{"x", x}, {"y", 14}, {"z", 9}, {"w", 1}}}}};
   };
   ann.Call("userData/refreshOpenHouses", seeds(2));
   for (int i = 0; i < 2; ++i) {

@@ -59,8 +59,9 @@ constexpr int64_t kNoon = 1'700'049'600'000;  // of a Wednesday
 
 // A backend in memory, at noon; `now` moves its clock.
 struct Home {
-  explicit Home(bool debug = false, std::filesystem::path data = {}) {
+  explicit Home(bool debug = false, std::filesystem::path data = {}, std::filesystem::path content = {}) {
     settings.data = std::move(data);
+    if (!content.empty()) settings.content = std::move(content);
     settings.debug = debug;
     settings.seed = 7;
     settings.clock = [this] { return now; };
@@ -113,6 +114,15 @@ inline JSONObject SomeJob(int64_t deadline, int64_t cost, int slot = 0) {
           {"skillId", "PAM02001"},
           {"houseUniqueId", ""},
           {"isSharedHouse", "False"}};
+}
+
+// Whose price only the game knows.
+inline JSONObject SomeStaging(int64_t deadline, int64_t cost, int slot = 0) {
+  JSONObject job = SomeJob(deadline, cost, slot), renovation = job.Object("renovation");
+  renovation.Set("type", "1");
+  renovation.Set("set", "2");
+  renovation.Set("collection", "10000");
+  return job;
 }
 
 inline JSONObject SomeResult(int slot = 0) {

@@ -65,6 +65,7 @@ class Program {
 
   void Kill() { Stop(SIGKILL); }  // as a power cut would
   int End() { return Stop(SIGTERM); }
+  pid_t Id() const { return process_; }
 
   std::string address;
 

@@ -16,7 +16,8 @@ using Kind = Realtime::Kind;
 
 constexpr char kSquad[] = R"({"guilds":{"g1":{
   "guildData":{"settings":{"capital":0,"level":1},"members":{"ANN":{"role":"owner"},"BOB":{"role":"member"}}},
-  "messages":{"0001":{"message":"a"},"0002":{"message":"b"},"0003":{"message":"c"}}}}})";
+  "messages":{"0001":{"message":"a"},"0002":{"message":"b"},"0003":{"message":"c"}}}},
+  "players":{"ANN":{"onlineStatus":{"isActive":true},"amazonInfo":{"lastLogin":5}}}})";
 
 // Ann and a stranger, and what each heard since the last look: "listener key value".
 struct Squad {
@@ -67,10 +68,26 @@ TEST(Realtime, ChatsAreForThoseWhoTakePart) {
   EXPECT_EQ(squad.Heard(squad.stranger), (Texts{"all g1 null"}));
   squad.tree.Publish({{"guilds/g1/messages/0004", JSONObject{{"message", "psst"}}}});
   EXPECT_EQ(squad.Heard(squad.stranger), (Texts{"all g1 null"}));
-  for (const char* path : {"", "guilds", "guilds/g1/messages/0001", "directMessages", "directMessages/c1"}) {
+  for (const char* path : {"", "guilds", "guilds/g1/messages/0001", "directMessages", "directMessages/c1",
+                           "players", "players/ANN", "players/ANN/amazonInfo", "sharedHouses"}) {
     EXPECT_EQ(squad.tree.Read("EVE", path), JSONValue()) << path;
   }
   EXPECT_EQ(squad.tree.Read("ANN", "guilds/g1/messages/0001/message"), JSONValue("a"));
+  EXPECT_EQ(squad.tree.Read("EVE", "players/ANN/onlineStatus/isActive"), JSONValue(true));
+  EXPECT_EQ(squad.tree.Read("ANN", "players/ANN/amazonInfo/lastLogin"), JSONValue(5));
+}
+
+// He comes back, and hears the present state.
+TEST(Realtime, WhoLeavesTooMuchUnreadIsGone) {
+  Squad squad;
+  const std::string chat = "guilds/g1/messages";
+  squad.tree.Listen(squad.ann, "chat", chat, Kind::Added);
+  std::string again = squad.tree.Connect("ANN");
+  for (int i = 0; i < 100 && squad.tree.IsOnline(squad.ann); ++i) {
+    squad.tree.Publish({{fmt::format("{}/1{:03}", chat, i), std::string(100'000, 'x')}});
+  }
+  EXPECT_FALSE(squad.tree.IsOnline(squad.ann));
+  EXPECT_TRUE(squad.tree.IsOnline(again));
 }
 
 TEST(Realtime, PlayersSeeWhoIsOnline) {

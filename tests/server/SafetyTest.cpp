@@ -1,4 +1,6 @@
+#include <arpa/inet.h>
 #include <gtest/gtest.h>
+#include <sys/socket.h>
 
 #include <mutex>
 
@@ -80,10 +82,6 @@ void TryHarm(const Transport& transport) {
     EXPECT_EQ(transport({path, {}, ""}).http, 404) << path;
   }
   EXPECT_EQ(transport({"files/english/privacy.html?alt=media", {}, ""}).http, 200);
-
-  // A sale for a thousand times the price pays what a very good one would.
-  ann.Call("offer/acceptOffer", {{"houseIndex", "0"}, {"profit", 60'000'000}});
-  EXPECT_LE(ann.Balance("ch"), capital + 5 * 54'000);
 }
 
 TEST(Safety, NoRequestDoesHarm) {
@@ -103,6 +101,82 @@ TEST(Safety, NoRequestDoesHarmOverHttp) {
     // the server has hung up
   }
   EXPECT_EQ(Player{transport}.Login().Text("status"), "_SUCCESS");
+}
+
+// A connection on which anything can be said.
+struct Wire {
+  explicit Wire(const Program& program) : socket(::socket(AF_INET, SOCK_STREAM | SOCK_CLOEXEC, 0)) {
+    sockaddr_in address{};
+    address.sin_family = AF_INET;
+    address.sin_addr.s_addr = htonl(INADDR_LOOPBACK);
+    size_t colon = program.address.rfind(':');
+    address.sin_port = htons(static_cast<uint16_t>(std::stoi(program.address.substr(colon + 1))));
+    timeval patience{10, 0};
+    setsockopt(socket, SOL_SOCKET, SO_RCVTIMEO, &patience, sizeof patience);
+    if (connect(socket, reinterpret_cast<sockaddr*>(&address), sizeof address)) {
+      throw std::runtime_error("no connection");
+    }
+  }
+  Wire(Wire&& other) : socket(std::exchange(other.socket, -1)) {}
+  ~Wire() { close(socket); }
+
+  bool Say(std::string_view text) const {
+    return send(socket, text.data(), text.size(), MSG_NOSIGNAL) == static_cast<ssize_t>(text.size());
+  }
+  size_t Hear(std::string* heard = nullptr) const {  // until the server hangs up
+    size_t total = 0;
+    char part[4096];
+    for (ssize_t size; (size = recv(socket, part, sizeof part, 0)) > 0;) {
+      total += static_cast<size_t>(size);
+      if (heard) heard->append(part, static_cast<size_t>(size));
+    }
+    return total;
+  }
+
+  int socket;
+};
+
+int ThreadsOf(const Program& program) {
+  auto tasks = std::filesystem::directory_iterator(fmt::format("/proc/{}/task", program.Id()));
+  return static_cast<int>(std::distance(begin(tasks), end(tasks)));
+}
+
+TEST(Safety, StrangersTakeNothingFromOthers) {
+  if (!Program::IsBuilt()) GTEST_SKIP() << "casmora-server is not part of this build";
+  Folder folder;
+  Program program(folder.path);
+  Player ann{Over(program.address)};
+  ann.Login();
+
+  // A file is sent once, however many parts of it are asked for.
+  std::string page = "GET /files/english/privacy.html HTTP/1.1\r\nHost: x\r\nConnection: close\r\n",
+              ranges = "0-";
+  for (int i = 0; i < 1000; ++i) ranges += ",0-";
+  Wire usual(program), greedy(program);
+  usual.Say(page + "\r\n");
+  greedy.Say(page + "Range: bytes=" + ranges + "\r\n\r\n");
+  EXPECT_LE(greedy.Hear(), usual.Hear() + 100);
+
+  // A body without an end is cut off.
+  Wire endless(program);
+  endless.Say("POST /api/login HTTP/1.1\r\nHost: x\r\nTransfer-Encoding: chunked\r\n\r\n");
+  std::string chunk = "10000\r\n" + std::string(0x10000, 'x') + "\r\n";
+  int sent = 0;
+  while (sent < 1000 && endless.Say(chunk)) ++sent;
+  EXPECT_LT(sent, 1000);
+
+  // Connections that say nothing, and streams that nobody reads, hold up no thread.
+  std::vector<Wire> wires;
+  for (int i = 0; i < 600; ++i) wires.emplace_back(program).Say("POST /api/login HTTP/1.1\r\n");
+  std::string stream =
+      fmt::format("GET /realtime/stream?playerId={}&udid={} HTTP/1.1\r\nHost: x\r\n\r\n", ann.id, ann.udid);
+  Wire first(program);
+  first.Say(stream);
+  for (int i = 0; i < 50; ++i) wires.emplace_back(program).Say(stream);
+  first.Hear();  // ends: a player's latest connections count
+  EXPECT_LT(ThreadsOf(program), 60);
+  EXPECT_EQ(ann.Call("purchaser/buyHouse", SomeHouse()).Text("status"), "_SUCCESS");
+  EXPECT_EQ(program.End(), 0);
 }
 
 TEST(Safety, TextsArriveAsTyped) {

@@ -16,6 +16,12 @@ void TellSession(const Transport& transport) {
   EXPECT_EQ(data.Object("cityUnlockProgression").Count(), 22u);
   EXPECT_EQ(data.Object("skillTree").Object("PAM01").Objects("levelInfo").size(), 5u);
   ann.Call("accountInfo/setPlayerUsername", {{"username", "  Zoë's café 🏡 "}});
+  for (const char* name : {"", "  ", "A.B", "\u200b\u200b", "\u3164", "Ann\u202eeve", "Ann\nEve",
+                           "a name much too long"
+                           " for anybody"}) {
+    EXPECT_EQ(ann.Call("accountInfo/setPlayerUsername", {{"username", name}}).Text("status"), "_FAILED")
+        << name;
+  }
   ann.Call("api/linkfacebookaccount", {{"accessToken", "its token"}});
 
   // All that the start-up waits for.

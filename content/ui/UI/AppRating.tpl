@@ -1,5 +1,5 @@
-{ "use": "UI/Menu/SubPanel", "name": "AppRating", "title": "CASMORA", "panelSize": [920, 640],
-  "components": [ { "type": "AppRatingUIScript", "menuAnimUIObject": ".", "useDefaultBackButton": true } ],
+{ "use": "UI/Kit/Popup", "name": "AppRating", "title": "CASMORA", "panelSize": [920, 640],
+  "components": [ "AppRatingUIScript" ],
   "change": { "Panel/CloseButton": { "onClick": null, "components": [ { "type": "Button", "onClick": "AppRatingUIScript.DeclineWithReminder" } ] },
     "Panel": { "children": [
       { "name": "PromptPanel", "rect": { "anchor": "stretch", "margins": [64, 44, 64, 120] }, "children": [

@@ -1,7 +1,7 @@
-{ "use": "UI/Menu/SubPanel", "name": "AvatarEditor", "title": "YOUR OWN FACE", "key": "avatarEditor_header", "panelSize": [1560, 940],
-  "components": [ { "type": "PlayerAvatarCustomizeUIScript", "menuAnimUIObject": ".", "useDefaultBackButton": true } ],
-  "change": { "Panel": { "children": [
-    { "name": "Player", "rect": { "anchor": "stretchLeft", "pivot": [0, 0.5], "at": [48, 0], "size": [440, 0], "margins": [0, 48, 0, 128] },
+{ "use": "UI/Kit/Popup", "name": "AvatarEditor", "title": "YOUR OWN FACE", "key": "avatarEditor_header", "panelSize": [1560, 940],
+  "components": [ "PlayerAvatarCustomizeUIScript" ],
+  "content": [
+    { "name": "Player", "rect": { "anchor": "stretchLeft", "pivot": [0, 0.5], "at": [12, 0], "size": [440, 0], "margins": [0, 12, 0, 12] },
       "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/inset_white", "raycastTarget": false } ],
       "children": [
         { "name": "Window", "rect": { "anchor": "top", "at": [0, -224], "size": [360, 360] },
@@ -9,7 +9,7 @@
           "children": [ { "use": "UI/AvatarLook", "name": "SelectedImage", "size": [360, 360] } ] },
         { "use": "UI/Kit/ButtonPlain", "name": "Any", "anchor": "bottom", "at": [0, 216], "size": [344, 96], "fontSize": 34, "label": "SURPRISE ME", "key": "surpriseMe_button", "onClick": "PlayerAvatarCustomizeUIScript.OnAnyTapped" },
         { "use": "UI/Kit/ButtonGold", "name": "SubmitButton", "anchor": "bottom", "at": [0, 92], "size": [344, 108], "label": "CONFIRM", "key": "confirm", "onClick": "PlayerAvatarCustomizeUIScript.OnSubmitTapped" } ] },
-    { "name": "Rows", "rect": { "anchor": "stretch", "margins": [520, 48, 48, 128] },
+    { "name": "Rows", "rect": { "anchor": "stretch", "margins": [484, 12, 12, 12] },
       "components": [ { "type": "VerticalLayout", "spacing": 12, "alignment": "Top", "controlsWidth": true, "expandsWidth": true } ],
       "children": [
         { "name": "playerAvatarPartUIPanel", "active": false, "rect": { "size": [992, 116] },
@@ -18,7 +18,7 @@
             { "use": "UI/Kit/RoundButton", "name": "PreviousButton", "anchor": "left", "at": [54, 0], "size": [84, 84], "look": "UI/Sprites/UI/round_teal", "icon": "UI/Sprites/UI/sign_back", "iconSize": [44, 44], "onClick": "PlayerAvatarPartUIScript.OnPreviousTapped" },
             { "use": "UI/Kit/RoundButton", "name": "NextButton", "anchor": "right", "at": [-54, 0], "size": [84, 84], "look": "UI/Sprites/UI/round_teal", "icon": "UI/Sprites/UI/sign_next", "iconSize": [44, 44], "onClick": "PlayerAvatarPartUIScript.OnNextTapped" },
             { "use": "UI/Kit/ScrollRow", "name": "scrollRect", "anchor": "stretch", "margins": [108, 6, 108, 6], "spacing": 12,
-              "change": { "Viewport/Content": { "children": [
+              "content": [
                 { "name": "PlayerAvatarPartImagePanel", "active": false, "rect": { "size": [88, 88] },
                   "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain" }, { "type": "Button", "onClick": "AudioComponent.PlaySound_Select" }, "AudioComponent" ],
                   "children": [
@@ -26,4 +26,4 @@
                       "children": [
                         { "use": "UI/Kit/Image", "name": "Face", "active": false, "anchor": "stretch", "color": "#FFFFFFA0" },
                         { "use": "UI/Kit/Image", "name": "Picture", "anchor": "stretch", "sprite": "UI/Sprites/UI/sign_close", "color": "#F2786B" } ] },
-                    { "name": "Selected", "active": false, "rect": { "anchor": "stretch", "margins": [-6, -6, -6, -6] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/frame_gold", "raycastTarget": false } ] } ] } ] } } } ] } ] } ] } } }
+                    { "name": "Selected", "active": false, "rect": { "anchor": "stretch", "margins": [-6, -6, -6, -6] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/frame_gold", "raycastTarget": false } ] } ] } ] } ] } ] } ] }

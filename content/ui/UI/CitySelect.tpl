@@ -3,12 +3,12 @@
     "CanvasGroup",
     { "type": "CMAnimUIObjectScript", "currentAppearType": "Panel_Pop", "currentDisappearType": "Panel_Pop" },
     { "type": "Animator", "controller": "UI/Kit/UIPanel", "unscaled": true },
-    { "type": "CitySelectUIScript", "menuAnimUIObject": ".", "swipe": "Panel/cityScrollContainer", "useDefaultBackButton": true } ],
+    { "type": "CitySelectUIScript", "swipe": "Panel/cityScrollContainer" } ],
   "children": [
     { "name": "Shade", "rect": { "size": [5000, 3000] }, "components": [ { "type": "Image", "color": "#2E2118C8" } ] },
     { "name": "Panel", "rect": { "anchor": "stretch" }, "children": [
       { "use": "UI/Kit/ScrollRow", "name": "cityScrollContainer", "anchor": "stretchMiddle", "at": [0, -40], "size": [0, 660],
-        "components": [ { "type": "ScrollView", "inertia": false }, { "type": "ButtonSwipeControlsScript" } ],
+        "components": [ { "type": "ScrollView", "inertia": false }, "ButtonSwipeControlsScript" ],
         "change": { "Viewport/Content": {
           "components": [ { "type": "HorizontalLayout", "spacing": 48, "alignment": "Left" } ],
           "children": [

@@ -3,7 +3,7 @@
     "CanvasGroup",
     { "type": "CMAnimUIObjectScript", "currentAppearType": "Panel_Pop", "currentDisappearType": "Panel_Pop" },
     { "type": "Animator", "controller": "UI/Kit/UIPanel", "unscaled": true },
-    { "type": "DialogUIScript", "menuAnimUIObject": ".", "guidePanelTitle": "Panel/Header/Title" } ],
+    { "type": "DialogUIScript", "guidePanelTitle": "Panel/Header/Title" } ],
   "children": [
     { "use": "UI/Kit/Backdrop" },
     { "use": "UI/Kit/DialogPanel", "name": "Panel", "children": [

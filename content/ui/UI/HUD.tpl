@@ -11,7 +11,7 @@
     { "name": "MapRoot", "rect": { "anchor": "stretch" } },
 
     { "name": "LeftButtons", "rect": { "anchor": "stretchLeft", "pivot": [0, 0.5], "at": [24, 0], "size": [112, 0], "margins": [0, 190, 0, 24] },
-      "components": [ { "type": "VerticalLayout", "spacing": 16, "alignment": "Top" } ],
+      "components": [ { "type": "VerticalLayout", "spacing": 16, "alignment": "Top" }, { "type": "UIButtonAdjustment", "uITYPE": "HUDLeft" } ],
       "children": [
         { "use": "UI/Kit/RoundButton", "name": "Options", "icon": "UI/Sprites/HUD/options", "onClick": "ManagerUIScript.ToggleOptionsMenu(true)" },
         { "use": "UI/HUD/ScreenButton", "name": "Missions", "icon": "UI/Sprites/HUD/missions", "screen": "UI/Menu/MissionMenu", "onClick": "ManagerUIScript.ToggleMissionList" },
@@ -25,11 +25,11 @@
           "components": [ "HintUIManager" ], "children": [ { "use": "UI/Kit/Badge", "name": "Badge" } ] } ] },
 
     { "use": "UI/HUD/ScreenButton", "name": "Map", "anchor": "bottomLeft", "at": [104, 104], "size": [144, 144], "iconSize": [112, 112], "icon": "UI/Sprites/HUD/map",
-      "screen": "UI/Overworld", "onClick": "HudTrips.CitySelect" },
-    { "use": "UI/HUD/ChecklistButton", "name": "Checklist", "anchor": "bottomRight", "at": [-140, 136] },
+      "screen": "UI/Overworld", "onClick": "HudTrips.CitySelect", "components": [ { "type": "UIButtonAdjustment", "uITYPE": "HUDLeft" } ] },
+    { "use": "UI/HUD/ChecklistButton", "name": "Checklist", "anchor": "bottomRight", "at": [-140, 136], "components": [ { "type": "UIButtonAdjustment", "uITYPE": "HUDRight" } ] },
 
     { "use": "UI/Kit/Backdrop", "name": "Menu", "active": false,
-      "components": [ { "type": "Button", "looks": { "pressed": "#FFFFFF" }, "onClick": [ "AudioComponent.PlaySound_Close", "ManagerUIScript.Cancel" ] }, "AudioComponent" ] },
+      "components": [ { "type": "Button", "looks": { "pressed": "#FFFFFF" }, "onClick": [ "AudioComponent.PlaySound_Close", "ManagerUIScript.OnBackdropTapped" ] }, "AudioComponent" ] },
     { "name": "MenuRoot", "rect": { "anchor": "stretch" } },
 
     { "use": "UI/HUD/TopBar", "name": "TopBar" },

@@ -1,5 +1,5 @@
-{ "use": "UI/Menu/SubPanel", "name": "PlayerNameSubmitPanel", "title": "WELCOME!", "key": "yourName_header", "panelSize": [960, 620],
-  "components": [ { "type": "PlayerNameUIScript", "menuAnimUIObject": "." } ],
+{ "use": "UI/Kit/Popup", "name": "PlayerNameSubmitPanel", "title": "WELCOME!", "key": "yourName_header", "panelSize": [960, 620],
+  "components": [ "PlayerNameUIScript" ],
   "change": { "Panel/CloseButton": { "active": false },
     "Panel": { "children": [
       { "use": "UI/Kit/Label", "name": "Question", "anchor": "top", "at": [0, -180], "size": [800, 70], "fontSize": 46, "text": "What shall we call you?", "key": "yourName_question" },

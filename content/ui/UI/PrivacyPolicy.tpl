@@ -11,6 +11,7 @@
             "children": [
               { "use": "UI/Kit/Label", "name": "PageText", "fontSize": 32, "align": "UpperLeft", "bold": false,
                 "components": [ { "type": "Text", "bestFit": false } ] } ] } } },
+        { "use": "UI/Kit/BackButton", "name": "BackToPolicy", "active": false, "anchor": "topLeft", "at": [40, -36], "onClick": "GDPRManager.ShowPolicy" },
         { "use": "UI/Kit/CheckBox", "name": "TermsOfServiceToggle", "anchor": "bottomLeft", "at": [108, 232] },
         { "name": "TermsOfServiceToggleText", "rect": { "anchor": "stretchBottom", "pivot": [0.5, 0], "size": [0, 72], "at": [0, 196], "margins": [168, 0, 72, 0] },
           "components": [ "EventTrigger",

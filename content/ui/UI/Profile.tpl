@@ -1,9 +1,9 @@
-{ "use": "UI/Menu/SubPanel", "closesByTapOutside": true, "name": "Profile", "title": "PROFILE", "key": "profile_header", "panelSize": [1160, 800],
-  "components": [ { "type": "ProfileMenuUIScript", "menuAnimUIObject": ".", "useDefaultBackButton": true } ],
-  "change": { "Panel": { "children": [
-    { "use": "UI/Kit/Tab", "name": "profileTab", "anchor": "topLeft", "at": [196, -172], "size": [280, 80], "label": "YOU", "key": "profile_tab", "onClick": "ProfileMenuUIScript.SwitchTab(0)", "change": { "Base/Selected": { "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/tab_sand" } ] } } },
-    { "use": "UI/Kit/Tab", "name": "inventoryTab", "anchor": "topLeft", "at": [488, -172], "size": [280, 80], "label": "BOOSTERS", "key": "boosters_tab", "onClick": "ProfileMenuUIScript.SwitchTab(1)", "change": { "Base/Selected": { "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/tab_sand" } ] } } },
-    { "name": "Window", "rect": { "anchor": "stretch", "margins": [48, 44, 48, 208] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/inset", "raycastTarget": false } ], "children": [
+{ "use": "UI/Kit/Popup", "closesByTapOutside": true, "name": "Profile", "title": "PROFILE", "key": "profile_header", "panelSize": [1160, 800],
+  "components": [ "ProfileMenuUIScript" ],
+  "content": [
+    { "use": "UI/Kit/Tab", "name": "profileTab", "anchor": "topLeft", "at": [160, -56], "size": [280, 80], "label": "YOU", "key": "profile_tab", "onClick": "ProfileMenuUIScript.SwitchTab(0)", "change": { "Base/Selected": { "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/tab_sand" } ] } } },
+    { "use": "UI/Kit/Tab", "name": "inventoryTab", "anchor": "topLeft", "at": [452, -56], "size": [280, 80], "label": "BOOSTERS", "key": "boosters_tab", "onClick": "ProfileMenuUIScript.SwitchTab(1)", "change": { "Base/Selected": { "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/tab_sand" } ] } } },
+    { "name": "Window", "rect": { "anchor": "stretch", "margins": [12, 8, 12, 92] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/inset", "raycastTarget": false } ], "children": [
       { "name": "profile", "rect": { "anchor": "stretch" }, "children": [
         { "use": "UI/Kit/Label", "name": "username", "anchor": "stretchTop", "pivot": [0.5, 1], "at": [0, -28], "size": [-96, 68], "fontSize": 52 },
         { "name": "Picture", "rect": { "at": [-250, -44], "size": [440, 400] }, "children": [
@@ -19,9 +19,9 @@
       { "name": "inventory", "active": false, "rect": { "anchor": "stretch" }, "children": [
         { "use": "UI/Kit/Label", "name": "noBoosters", "anchor": "stretch", "margins": [120, 80, 120, 80], "fontSize": 36, "style": "GreyText", "text": "No boosters yet. You find them in presents and rewards.", "key": "noBoosters_label" },
         { "use": "UI/Kit/ScrollList", "name": "boosters", "anchor": "stretch", "margins": [24, 16, 24, 16],
-          "change": { "Viewport/Content": { "children": [
+          "content": [
             { "use": "UI/Kit/Row", "name": "booster", "active": false, "size": [960, 120],
-              "change": { "Base": { "children": [
+              "content": [
                 { "use": "UI/Kit/Image", "name": "Icon", "anchor": "left", "at": [76, 2], "size": [88, 88] },
                 { "use": "UI/Kit/Label", "name": "Name", "anchor": "stretch", "margins": [148, 16, 200, 16], "fontSize": 38, "align": "MiddleLeft" },
-                { "use": "UI/Kit/Label", "name": "Count", "anchor": "right", "at": [-108, 0], "size": [152, 64], "fontSize": 42, "align": "MiddleRight" } ] } } } ] } } } ] } ] } ] } } }
+                { "use": "UI/Kit/Label", "name": "Count", "anchor": "right", "at": [-108, 0], "size": [152, 64], "fontSize": 42, "align": "MiddleRight" } ] } ] } ] } ] } ] }

@@ -1,5 +1,5 @@
-{ "use": "UI/Menu/SubPanel", "name": "ThreeStepTutorialUI", "panelSize": [1560, 800],
-  "components": [ { "type": "ThreeStepTutorialUI", "menuAnimUIObject": ".", "useDefaultBackButton": true,
+{ "use": "UI/Kit/Popup", "name": "ThreeStepTutorialUI", "panelSize": [1560, 800],
+  "components": [ { "type": "ThreeStepTutorialUI",
     "tutorialStepParents": [ "Panel/Steps/Step0", "Panel/Steps/Step1", "Panel/Steps/Step2" ],
     "tutorialImages": [ "Panel/Steps/Step0/Picture", "Panel/Steps/Step1/Picture", "Panel/Steps/Step2/Picture" ],
     "tutorialTexts": [ "Panel/Steps/Step0/Text", "Panel/Steps/Step1/Text", "Panel/Steps/Step2/Text" ] } ],

@@ -1,5 +1,5 @@
-{ "use": "UI/Menu/SubPanel", "closesByTapOutside": true, "name": "WebPage", "panelSize": [1120, 720],
-  "components": [ { "type": "WebPageUIScript", "menuAnimUIObject": ".", "useDefaultBackButton": true } ],
+{ "use": "UI/Kit/Popup", "closesByTapOutside": true, "name": "WebPage", "panelSize": [1120, 720],
+  "components": [ "WebPageUIScript" ],
   "change": { "Panel/Header/Title": { "name": "TitleText" }, "Panel": { "children": [
     { "use": "UI/Kit/ScrollList", "name": "List", "anchor": "stretch", "margins": [56, 40, 56, 120],
       "change": { "Viewport/Content": {

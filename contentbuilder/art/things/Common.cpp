@@ -1,6 +1,7 @@
 #include "contentbuilder/art/things/Common.h"
 
 #include <cmath>
+#include <filesystem>
 
 namespace content {
 
@@ -33,6 +34,13 @@ Solid CheckSign(Vector2 at, float size) {
       0.17f * size);
 }
 
+Solid BoltSign(float size) {
+  std::vector<Vector2> corners{{0.18f, 0.98f}, {-0.56f, -0.12f}, {-0.1f, -0.12f}, {-0.24f, -0.98f},
+                               {0.56f, 0.2f},  {0.1f, 0.2f},     {0.44f, 0.98f}};
+  for (Vector2& corner : corners) corner = corner * size;
+  return Outline(std::move(corners), 0.07f * size);
+}
+
 Solid HeartSolid(float size, Vector3 at) {
   Solid right = Rod({0.02f, -0.74f, 0}, {0.45f, 0.28f, 0}, 0.12f, 0.52f),
         left = Rod({-0.02f, -0.74f, 0}, {-0.45f, 0.28f, 0}, 0.12f, 0.52f),
@@ -55,8 +63,23 @@ void AddCoin(Model& m, Vector3 at, Vector3 turn, float size) {
   m.Add(kBrass, Metal, Put(Plate(DollarSign(0.52f), 0.17f, 0.05f)));
 }
 
-std::map<std::string, Things::Make>& Things::All() {
-  static std::map<std::string, Make> all;
+void AddHearts(Model& m, Vector3 at, float wide, int count, float size) {
+  for (int i = 0; i < count; ++i) {
+    float angle = float(i) * 2.4f + 0.6f, away = wide * std::sqrt(float(i) / float(count));
+    Vector3 place =
+        at + Vector3{std::cos(angle) * away, (1 - away / wide) * size * 0.9f, std::sin(angle) * away * 0.7f};
+    m.Add(i % 3 ? kRed : "#FF5A52", Enamel,
+          Moved(Turned(HeartSolid(size), {-16, 0, 50 * std::sin(float(i) * 1.9f)}), place));
+  }
+}
+
+Things::Things(const std::map<std::string, Make>& things, const std::source_location& here) {
+  const std::string file = std::filesystem::path(here.file_name()).filename();
+  for (const auto& [name, make] : things) All()[name] = {make, file};
+}
+
+std::map<std::string, Things::Thing>& Things::All() {
+  static std::map<std::string, Thing> all;
   return all;
 }
 

@@ -2,6 +2,7 @@
 #pragma once
 #include <functional>
 #include <map>
+#include <source_location>
 #include <string>
 
 #include "contentbuilder/art/Clay.h"
@@ -13,8 +14,13 @@ using enum Finish;
 
 struct Things {
   using Make = std::function<void(Model&, Pose&)>;
-  explicit Things(std::map<std::string, Make> things) { All().merge(things); }
-  static std::map<std::string, Make>& All();
+  struct Thing {
+    Make make;
+    std::string file;  // that it stands in
+  };
+  explicit Things(const std::map<std::string, Make>& things,
+                  const std::source_location& here = std::source_location::current());
+  static std::map<std::string, Thing>& All();
 };
 
 // The colours of the interface, stronger where light and shadow need room.
@@ -27,8 +33,10 @@ inline constexpr auto kCream = "#FFF1DA", kPaper = "#FFFAF0", kTeal = "#1FB0A2",
 Solid DollarSign(float size);
 Solid HouseSign(float size);
 Solid CheckSign(Vector2 at, float size);
+Solid BoltSign(float size);
 Solid HeartSolid(float size, Vector3 at = {});
 Solid PuffyStar(float size, Vector3 at = {}, float thick = 0.75f);
 void AddCoin(Model& m, Vector3 at, Vector3 turn, float size = 1);
+void AddHearts(Model& m, Vector3 at, float wide, int count, float size);  // in a heap
 
 }  // namespace content

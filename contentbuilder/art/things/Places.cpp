@@ -1,4 +1,4 @@
-// Houses, rooms, the world and who lives there.
+// Houses, the world and who lives there.
 #include <cmath>
 
 #include "contentbuilder/art/things/Common.h"
@@ -96,85 +96,6 @@ void Globe(Model& m, Pose& pose) {
   pose.turn = 14;
 }
 
-void Sofa(Model& m, Pose& pose) {
-  m.Add(kTeal, Matte, Box({0, 0.12f, -0.3f}, {1, 0.56f, 0.2f}, 0.16f));
-  m.Add(kTeal, Matte, Box({0, -0.42f, 0.05f}, {1, 0.2f, 0.5f}, 0.08f));
-  for (float x : {-0.42f, 0.42f})
-    m.Add("#38C4B5", Matte, Box({x, -0.14f, 0.14f}, {0.42f, 0.15f, 0.46f}, 0.12f));
-  for (float x : {-1.f, 1.f}) {
-    m.Add(kTeal, Matte, Box({x * 1.02f, -0.2f, 0.1f}, {0.18f, 0.4f, 0.54f}, 0.16f));
-    for (float z : {-0.3f, 0.5f})
-      m.Add(kWood, Enamel, Rod({x * 0.95f, -0.6f, z}, {x, -0.82f, z}, 0.08f, 0.05f));
-  }
-  m.Add(
-      kGold, Matte,
-      Turned(Box({0.52f, 0.24f, 0.12f}, {0.27f, 0.27f, 0.12f}, 0.11f), {-14, 0, 12}, {0.52f, 0.24f, 0.12f}));
-  pose = {.turn = 26, .pitch = 18};
-}
-
-void Stairs(Model& m, Pose& pose) {
-  for (int i = 0; i < 4; ++i) {
-    float height = 0.24f * float(i + 1);
-    m.Add(kWood, Matte, Box({-0.66f + 0.44f * float(i), height - 0.9f, 0}, {0.22f, height, 0.55f}, 0.03f));
-    m.Add(kTeal, Matte,
-          Box({-0.68f + 0.44f * float(i), 2 * height - 0.88f, 0}, {0.25f, 0.05f, 0.36f}, 0.04f));
-  }
-  pose = {.turn = -30, .pitch = 20};
-}
-
-void Tree(Model& m, Pose& pose) {
-  m.Add(kDarkWood, Matte, Rod({0, -1, 0}, {0, -0.2f, 0}, 0.17f, 0.12f));
-  m.Add(kLeaf, Matte,
-        Join(Join(Ball({-0.36f, 0.02f, 0}, 0.46f), Ball({0.38f, 0.06f, 0.04f}, 0.44f), 0.1f),
-             Ball({0, 0.46f, -0.02f}, 0.52f), 0.1f));
-  pose.pitch = 20;
-}
-
-void Pine(Model& m, Pose& pose) {
-  m.Add(kDarkWood, Matte, Rod({0, -1, 0}, {0, -0.6f, 0}, 0.15f));
-  for (int i = 0; i < 3; ++i) {
-    float y = -0.62f + 0.48f * float(i), wide = 0.66f - 0.14f * float(i);
-    m.Add("#3F9A62", Matte, Lathe(Outline({{0, y}, {wide, y}, {0, y + 0.72f}}, 0.07f)));
-  }
-  pose.pitch = 20;
-}
-
-void Palm(Model& m, Pose& pose) {
-  m.Add(kWood, Matte,
-        Join(Rod({-0.2f, -1, 0}, {-0.04f, -0.3f, 0}, 0.13f, 0.11f),
-             Rod({-0.04f, -0.3f, 0}, {0.14f, 0.4f, 0}, 0.11f, 0.09f), 0.08f));
-  m.Add("#52B04A", Matte,
-        Moved(Around(Join(Scaled(Rod({0, 0, 0.1f}, {0, 0.16f, 0.46f}, 0.12f, 0.15f), {1.2f, 0.8f, 1}),
-                          Scaled(Rod({0, 0.16f, 0.46f}, {0, -0.14f, 0.9f}, 0.14f, 0.03f), {1.2f, 0.8f, 1}),
-                          0.05f),
-                     6),
-              {0.14f, 0.46f, 0}));
-  pose.pitch = 20;
-}
-
-void Cactus(Model& m, Pose& pose) {
-  m.Add("#5FAE6B", Matte,
-        Join(Rod({0, -0.95f, 0}, {0, 0.7f, 0}, 0.25f, 0.23f),
-             Join(Join(Rod({0, -0.25f, 0}, {-0.56f, -0.2f, 0}, 0.15f),
-                       Rod({-0.56f, -0.2f, 0}, {-0.56f, 0.3f, 0}, 0.15f), 0.06f),
-                  Join(Rod({0, 0.02f, 0}, {0.56f, 0.06f, 0}, 0.14f),
-                       Rod({0.56f, 0.06f, 0}, {0.56f, 0.5f, 0}, 0.14f), 0.06f)),
-             0.06f));
-  m.Add("#FF8FA0", Enamel, Ball({0, 0.94f, 0}, 0.13f));
-  pose.turn = 14;
-}
-
-void Mountain(Model& m, Pose& pose) {
-  Solid rock = Join(Rod({0, -1, 0}, {0, 0.62f, 0}, 0.9f, 0.1f),
-                    Rod({0.66f, -1, 0.3f}, {0.62f, 0.12f, 0.3f}, 0.7f, 0.09f), 0.06f);
-  rock = Cut(rock, Box({0, -2, 0}, {3, 1.3f, 3}, 0));
-  m.Add("#9C9086", Matte, rock);
-  m.Add(
-      "#FBFDFF", Matte,
-      Meet(Grown(rock, 0.03f), Join(Ball({0, 0.74f, 0}, 0.44f), Ball({0.68f, 0.24f, 0.36f}, 0.27f)), 0.05f));
-  pose.pitch = 20;
-}
-
 void Banner(Model& m, Pose& pose) {
   auto Waving = [](Solid solid) -> Solid {
     return [=](const Vector3& p) {
@@ -241,6 +162,15 @@ void Five(Model& m, Pose& pose) {
   AddDoll(m, {0.04f, -0.8f, -0.62f}, 1.12f, kBlue, kFair, "#D9D4CC", true);
 }
 
+void Worker(Model& m, Pose& pose) {
+  const Vector3 at{0, -0.86f, 0}, head{0, 0.32f, -0.02f};
+  AddDoll(m, at, 1.1f, kTeal, kTan, kBrown);
+  Solid dome = Cut(Ball(head, 0.5f), Box(head - Vector3{0, 0.8f, 0}, {1, 0.98f, 1}, 0), 0.03f);
+  m.Add(kGold, Enamel, Join(dome, Egg(head + Vector3{0, 0.2f, 0.2f}, {0.54f, 0.06f, 0.5f}), 0.04f));
+  m.Add("#FFDB66", Enamel, Meet(Grown(dome, 0.05f), Box(head, {0.11f, 1, 1}, 0.04f), 0.03f));
+  pose = {.turn = 20, .pitch = 6};
+}
+
 void Squad(Model& m, Pose& pose) {
   AddDoll(m, {0, -0.8f, -0.3f}, 1.12f, kPurple, kDark, kBlack);
   AddDoll(m, {-0.62f, -0.82f, 0.16f}, 0.94f, kTeal, kFair, kAuburn, true);
@@ -248,25 +178,31 @@ void Squad(Model& m, Pose& pose) {
   pose.turn = 14;
 }
 
+void Lighthouse(Model& m, Pose& pose) {
+  m.Add(kPaper, Enamel, Lathe(Outline({{0, -0.9f}, {0.5f, -0.9f}, {0.32f, 0.4f}, {0, 0.4f}}, 0.03f)));
+  for (float y : {-0.56f, 0.08f}) m.Draw(kRed, Field({0, y}, {2, 0.15f}));
+  m.Add(kInk, Enamel, Lathe(Field({0, 0.46f}, {0.48f, 0.07f}, 0.04f)));
+  m.Add("#FFE08A", Glow, Lathe(Field({0, 0.68f}, {0.25f, 0.2f}, 0.05f)));
+  m.Add(kRed, Enamel,
+        Join(Lathe(Outline({{0, 0.86f}, {0.38f, 0.86f}, {0, 1.14f}}, 0.04f)), Ball({0, 1.22f, 0}, 0.08f)));
+  m.Add("#A89C90", Matte, Egg({0, -1, 0}, {0.86f, 0.24f, 0.7f}));
+  pose = {.turn = 20, .pitch = 14};
+}
+
 const Things things{{{"house", House},
                      {"map", Map},
                      {"city", City},
                      {"landmark", Landmark},
                      {"globe", Globe},
-                     {"sofa", Sofa},
-                     {"stairs", Stairs},
-                     {"tree", Tree},
-                     {"pine", Pine},
-                     {"palm", Palm},
-                     {"cactus", Cactus},
-                     {"mountain", Mountain},
                      {"banner", Banner},
                      {"people_1", One},
                      {"people_2", Two},
                      {"people_3", Three},
                      {"people_4", Four},
                      {"people_5", Five},
-                     {"squad", Squad}}};
+                     {"worker", Worker},
+                     {"squad", Squad},
+                     {"lighthouse", Lighthouse}}};
 
 }  // namespace
 }  // namespace content

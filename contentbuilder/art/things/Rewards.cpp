@@ -92,20 +92,6 @@ void Ticket(Model& m, Pose& pose) {
   pose.turn = 20;
 }
 
-void Gift(Model& m, Pose& pose) {
-  m.Add(kCoral, Enamel, Box({0, -0.5f, 0}, {0.72f, 0.52f, 0.72f}, 0.06f));
-  m.Add("#FF8474", Enamel, Box({0, 0.06f, 0}, {0.82f, 0.19f, 0.82f}, 0.06f));
-  m.Add(kGold, Enamel,
-        Join(Box({0, -0.4f, 0}, {0.16f, 0.67f, 0.86f}, 0.04f),
-             Box({0, -0.4f, 0}, {0.86f, 0.67f, 0.16f}, 0.04f)));
-  for (float side : {-1.f, 1.f}) {
-    Solid loop = Scaled(Ring({}, 0.25f, 0.09f), {1.15f, 0.85f, 1.7f});
-    m.Add(kGold, Enamel, Moved(Turned(loop, {0, 0, side * 28}), {side * 0.3f, 0.52f, 0}));
-  }
-  m.Add(kBrass, Enamel, Egg({0, 0.4f, 0}, {0.16f, 0.15f, 0.2f}));
-  pose = {.turn = 32, .pitch = 20};
-}
-
 void Trophy(Model& m, Pose& pose) {
   m.Add(kGold, Metal,
         Lathe(Join(
@@ -125,46 +111,6 @@ void Trophy(Model& m, Pose& pose) {
 void Star(Model& m, Pose& pose) {
   m.Add(kGold, Enamel, PuffyStar(1.1f));
   pose.turn = 18;
-}
-
-void Crate(Model& m, const char* boards, const char* frame, Finish finish, const char* mark, int rank) {
-  m.Add(boards, Matte, Box({}, {0.78f, 0.78f, 0.78f}, 0.03f));
-  for (float y : {-0.26f, 0.26f}) {  // gaps between boards
-    m.parts[0].solid = Cut(m.parts[0].solid, Box({0, y, 0.78f}, {1, 0.02f, 0.05f}, 0));
-    m.parts[0].solid = Cut(m.parts[0].solid, Box({0.78f, y, 0}, {0.05f, 0.02f, 1}, 0));
-    m.parts[0].solid = Cut(m.parts[0].solid, Box({0, 0.78f, y}, {1, 0.05f, 0.02f}, 0));
-  }
-  Solid edges = Box({}, {0.87f, 0.87f, 0.87f}, 0.07f);
-  for (int axis = 0; axis < 3; ++axis) {
-    Vector3 half{0.62f, 0.62f, 0.62f};
-    (axis == 0 ? half.x : axis == 1 ? half.y : half.z) = 2;
-    edges = Cut(edges, Box({}, half, 0.05f), 0.04f);
-  }
-  m.Add(frame, finish, edges);
-  if (rank == 0) m.Add(mark, Enamel, Plate(HouseSign(0.46f), 0.05f, 0.03f, 0.8f));
-  if (rank == 1) m.Add(mark, Enamel, PuffyStar(0.46f, {0, 0, 0.82f}, 0.5f));
-  if (rank == 2) m.Add(mark, Enamel, HeartSolid(0.5f, {0, 0, 0.84f}));
-  if (rank > 0)
-    for (float x : {-1.f, 1.f})
-      for (float y : {-1.f, 1.f}) {
-        m.Add(rank == 2 ? kGold : kSteel, Metal, Ball({x * 0.74f, y * 0.74f, 0.88f}, 0.07f));
-        m.Add(rank == 2 ? kGold : kSteel, Metal, Ball({0.88f, y * 0.74f, x * 0.74f}, 0.07f));
-      }
-}
-
-void CommonCrate(Model& m, Pose& pose) {
-  Crate(m, "#E8B57A", "#C58A4E", Matte, kTeal, 0);
-  pose = {.turn = 32, .pitch = 22};
-}
-
-void RareCrate(Model& m, Pose& pose) {
-  Crate(m, "#4AA8E0", kSteel, Metal, kPaper, 1);
-  pose = {.turn = 32, .pitch = 22};
-}
-
-void EpicCrate(Model& m, Pose& pose) {
-  Crate(m, kPurple, kGold, Metal, kRed, 2);
-  pose = {.turn = 32, .pitch = 22};
 }
 
 // A medal of each of five metals for each of four signs, and a cup above them all.
@@ -200,6 +146,17 @@ void AddMedal(Model& m, Pose& pose, int rank) {
   }
   m.Add(kPaper, Enamel, Plate(sign, 0.17f, 0.04f));
   pose.turn = 16;
+}
+
+// The rarer, the finer its rim.
+void AddBooster(Model& m, Pose& pose, int rarity) {
+  constexpr const char *colors[] = {"#D99F62", "#3FA3EC", "#9B6BD6", "#FF7A4A"},
+                       *rims[] = {kDarkWood, kSteel, kGold, kGold};
+  m.Add(colors[rarity], Enamel, Disc({}, 0.86f, 0.16f, 0.08f));
+  m.Add(rims[rarity], rarity == 0 ? Enamel : Metal, Ring({}, 0.92f, 0.15f));
+  if (rarity == 3) m.Add(kGold, Metal, Turned(Around(Ball({0, 0, 1.06f}, 0.14f), 10), {90, 0, 0}));
+  m.Add(kGold, Enamel, Moved(Plate(BoltSign(0.66f), 0.14f, 0.08f), {0, 0, 0.2f}));
+  pose.turn = 20;
 }
 
 void ShoppingBag(Model& m, Pose& pose) {
@@ -273,6 +230,10 @@ void Popper(Model& m, Pose& pose) {
 
 std::map<std::string, Things::Make> Medals() {
   std::map<std::string, Things::Make> medals;
+  for (int rarity = 0; const char* name : {"common", "rare", "epic", "legendary"})
+    medals[fmt::format("booster_{}", name)] = [rarity = rarity++](Model& m, Pose& pose) {
+      AddBooster(m, pose, rarity);
+    };
   for (int rank = 0; rank < 20; ++rank)
     medals[fmt::format("rank_{:02}", rank)] = [rank](Model& m, Pose& pose) { AddMedal(m, pose, rank); };
   return medals;
@@ -288,12 +249,8 @@ const Things things{{{"heart", Heart},
                      {"moneytree", MoneyTree},
                      {"key", Key},
                      {"ticket", Ticket},
-                     {"gift", Gift},
                      {"trophy", Trophy},
                      {"star", Star},
-                     {"crate_common", CommonCrate},
-                     {"crate_rare", RareCrate},
-                     {"crate_epic", EpicCrate},
                      {"shoppingbag", ShoppingBag},
                      {"tag", Tag},
                      {"cart", Cart},

@@ -68,16 +68,7 @@ void Undo(Model& m, Pose& pose) {
 }
 
 void Bolt(Model& m, Pose& pose) {
-  m.Add(kGold, Enamel,
-        Plate(Outline({{0.18f, 0.98f},
-                       {-0.56f, -0.12f},
-                       {-0.1f, -0.12f},
-                       {-0.24f, -0.98f},
-                       {0.56f, 0.2f},
-                       {0.1f, 0.2f},
-                       {0.44f, 0.98f}},
-                      0.07f),
-              0.24f, 0.1f));
+  m.Add(kGold, Enamel, Plate(BoltSign(1), 0.24f, 0.1f));
   pose.turn = 26;
 }
 
@@ -190,6 +181,12 @@ void Target(Model& m, Pose& pose) {
   pose.turn = 20;
 }
 
+// One room takes another's place.
+void RoomSwap(Model& m, Pose& pose) {
+  Update(m, pose);
+  m.Add(kCoral, Enamel, Plate(HouseSign(0.36f), 0.2f, 0.06f));
+}
+
 const Things things{{{"news", News},
                      {"letter", Letter},
                      {"warning", Warning},
@@ -207,7 +204,8 @@ const Things things{{{"news", News},
                      {"speaker", Speaker},
                      {"megaphone", Megaphone},
                      {"chat", Chat},
-                     {"target", Target}}};
+                     {"target", Target},
+                     {"roomswap", RoomSwap}}};
 
 }  // namespace
 }  // namespace content

@@ -55,6 +55,13 @@ void PaintThings(const Camera& camera, const View& view, const Rect& part, const
   PaintQuads(batches, view.WorldToClip(), true);
 }
 
+// What hangs in front of the camera belongs to its picture.
+void PaintSigns(const Camera& camera, const View& view, const Texture& target) {
+  glBindFramebuffer(GL_FRAMEBUFFER, target.Frame());
+  SetViewport(view.pixels);
+  for (const ScenePainter::Painter& painter : Painters()) painter(camera, view.WorldToClip());
+}
+
 bool HasMoved(const Camera& camera, const Shot& shot) {
   static std::map<const Camera*, Shot> shots;
   Shot& last = shots[&camera];
@@ -110,6 +117,7 @@ void PaintSoftScene(const Camera& camera, View view, const Texture& target) {
     view.pixels = {std::floor(view.pixels.x * share), std::floor(view.pixels.y * share),
                    std::floor(view.pixels.width * share), std::floor(view.pixels.height * share)};
     PaintScene(camera, view, small, true);
+    PaintSigns(camera, view, small);
     SoftenSmallPicture(target);
   }
   SpreadSmallPicture(target, 1);
@@ -129,12 +137,12 @@ void ScenePainter::Paint(const Camera& camera, const View& view, const Texture& 
     PaintSoftScene(camera, view, target);
   } else {
     PaintScene(camera, view, target, first);
+    PaintSigns(camera, view, target);
     if (camera.blur > 0) Soften(target, camera.blur);
   }
   glBindFramebuffer(GL_FRAMEBUFFER, target.Frame());
   SetViewport(view.pixels);
   if (camera.vignette > 0) DarkenCorners(camera.vignette);
-  for (const Painter& painter : Painters()) painter(camera, view.WorldToClip());
   glBindFramebuffer(GL_FRAMEBUFFER, ScreenPicture()->Frame());
   glViewport(0, 0, ScreenPicture()->Width(), ScreenPicture()->Height());
 }

@@ -36,10 +36,10 @@ void Show(const Terms& terms, const Failure& failure) {
       DialogText(terms, failure));
 }
 
-// Another device plays on, or support works on the account.
+// Another device plays on, support works on the account, or nothing more can be stored.
 std::string EndingError(const Terms& terms, const JSONObject& answer) {
   std::string type = answer.Text("errorType");
-  bool ends = terms.saysWhy && (type == "admin" || type == "udid");
+  bool ends = type == "storage" || (terms.saysWhy && (type == "admin" || type == "udid"));
   return ends ? type : "";
 }
 

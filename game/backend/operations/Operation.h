@@ -27,7 +27,7 @@ class CM_SuccessCallbackJSON {
   template <std::invocable<const JSONObject&> Call>
   CM_SuccessCallbackJSON(Call call) : call_(std::move(call)) {}
   template <std::invocable Call>
-  CM_SuccessCallbackJSON(Call call) {
+  requires(!std::invocable<Call, const JSONObject&>) CM_SuccessCallbackJSON(Call call) {
     if constexpr (std::same_as<Call, std::function<void()>>) {
       if (!call) return;
     }

@@ -62,10 +62,6 @@ inline constexpr Operation CM_CompleteAnnouncement{{"announcements/generalAnnoun
 inline constexpr Operation CM_UpdateHouseProgressionAnimation{
     {"userData/updateHouseRoadAnimation", Code::E51}, Text("city")};
 void UpdateHouseProgressionRoadSeason(Success success, Error error = {});
-inline constexpr Operation CM_GetNewsFeedPosts{{"newsFeed/getNewsFeedPosts", Code::E169, Panel::Error},
-                                               LowerText("language"),
-                                               Number("offset"),
-                                               Number("limit")};
 
 // ---- Mini-games and boosters
 inline constexpr Operation CM_UpdateMiniGame{

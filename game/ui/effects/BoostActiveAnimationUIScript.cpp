@@ -1,5 +1,7 @@
 #include "ui/effects/BoostActiveAnimationUIScript.h"
 
+#include "core/WhileAlive.h"
+
 namespace casmora {
 
 DESCRIBE(BoostActiveAnimationUIScript) {
@@ -19,9 +21,8 @@ void BoostActiveAnimationUIScript::OnDisable() {
 void BoostActiveAnimationUIScript::PlayAnimation(const SpritePtr& sprite) {
   if (BoostImage) BoostImage->SetSprite(sprite);
   if (!BoostAnimator) return;
-  BoostAnimator->PlayObjectCustomAnim("anim_BoostActiveSoftPopup_Spawn", [self = Ref(this)] {
-    if (self) Destroy(self->Owner());
-  });
+  BoostAnimator->PlayObjectCustomAnim("anim_BoostActiveSoftPopup_Spawn",
+                                      WhileAlive(this, [this] { Destroy(Owner()); }));
 }
 
 void BoostActiveAnimationUIScript::ShowGuildInsignia() {

@@ -43,6 +43,18 @@ void ChecklistButton::OnStart() {
   if (!hub) return;
   hub->renovationManager->OnRenovationReadyToCollectChanged.Add(
       [this](bool ready) { SetRenovationCompleteButtonNotification(ready); }, this);
+  hub->renovationManager->checklist.changed.Add([this] { ShowStars(); }, this);
+  ShowStars();
+}
+
+// New ones glow.
+void ChecklistButton::ShowStars() {
+  const RenovationChecklist& checklist = ManagerScript::S()->renovationManager->checklist;
+  for (int i = 0; i < static_cast<int>(stars.size()); ++i) {
+    Object& star = *stars[static_cast<size_t>(i)];
+    star.SetActive(i < checklist.Stars());
+    star.Child("Checklist_Star_VFX")->SetActive(checklist.PreviousStars() >= 0 && i >= checklist.PreviousStars());
+  }
 }
 
 void ChecklistButton::OnDestroy() {
@@ -74,6 +86,7 @@ void ChecklistButton::SetChecklistState(ChecklistState state) {
   checklistButtonChecklistIcon->SetActive(state == ChecklistState::Checklist);
   checklistButtonBuyHouseIcon->SetActive(state == ChecklistState::BuyHouse);
   checklistButtonOffersIcon->SetActive(state == ChecklistState::Offers);
+  if (!stars.empty()) stars.front()->Parent()->SetActive(state == ChecklistState::Checklist);
 }
 
 void ChecklistButton::SetCheckListButtonNotification(bool active) {

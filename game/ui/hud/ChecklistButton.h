@@ -38,6 +38,7 @@ class ChecklistButton : public Component {
 
  private:
   void SetChecklistState(ChecklistState state);
+  void ShowStars();
   void OnIdleStateUpdated(const EventParam& param);
 
   ChecklistState state_ = ChecklistState::BuyHouse;

@@ -25,6 +25,7 @@ DESCRIBE(CurrencyUIScript) {
   Field("workersDisplay", &CurrencyUIScript::workersDisplay);
   Field("keyPanel", &CurrencyUIScript::keyPanel);
   Field("KeyText", &CurrencyUIScript::KeyText);
+  Field("capitalProgressionIcon", &CurrencyUIScript::capitalProgressionIcon);
   Field("capitalProgressionIcons", &CurrencyUIScript::capitalProgressionIcons);
 }
 
@@ -59,6 +60,7 @@ void CurrencyUIScript::Setup() {
   for (const auto& display : {capitalDisplay, guildCapitalDisplay})
     display->SetInteractable(false);  // not for sale
   workersDisplay->UpdateWorkers();
+  UpdateCapitalProgression(false);
   OnReputationChanged();
   OnSubmissionKeysChanged();
 }
@@ -125,12 +127,14 @@ void CurrencyUIScript::UpdateCapitalProgression(bool showFanfare) {
   auto next = std::ranges::upper_bound(thresholds, hub.profileManager->profile.largestCapital);
   int rank = static_cast<int>(std::min(next, std::prev(thresholds.end())) - thresholds.begin());
   int before = std::exchange(capitalRank_, rank);
+  capitalProgressionIcon->SetSprite(RankIcon(rank));
   if (!showFanfare || rank == 0 || rank == before) return;
   auto threshold = [&](int ofRank) { return static_cast<int64_t>(thresholds[static_cast<size_t>(ofRank)]); };
   if (hub.balances->Capital() <= threshold(rank - 1)) return;
-  ManagerUIScript::S()->ShowCapitalProgressionFanfare(
-      before, rank, rank > 2 ? threshold(rank - 2) : 0, threshold(rank - 1),
-      capitalProgressionTable["CAPI000" + std::to_string(rank - 1)].description);
+  auto row = capitalProgressionTable.find("CAPI000" + std::to_string(rank - 1));
+  if (row == capitalProgressionTable.end()) return;
+  ManagerUIScript::S()->ShowCapitalProgressionFanfare(before, rank, rank > 2 ? threshold(rank - 2) : 0,
+                                                      threshold(rank - 1), row->second.description);
 }
 
 void CurrencyUIScript::OnGuildSettingsChanged() {

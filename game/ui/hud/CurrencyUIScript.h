@@ -34,6 +34,7 @@ class CurrencyUIScript : public Component {
   Ref<Object> keyPanel;
   Ref<CMTextUIHelper> KeyText;  // how many showcases he may submit
   Ref<WorkersDisplay> workersDisplay;
+  Ref<UIImage> capitalProgressionIcon;
   std::vector<SpritePtr> capitalProgressionIcons;
 
  protected:

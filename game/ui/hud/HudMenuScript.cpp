@@ -1,5 +1,6 @@
 #include "ui/hud/HudMenuScript.h"
 
+#include "hub/AudioManager.h"
 #include "ui/ManagerUIScript.h"
 
 namespace casmora {
@@ -15,11 +16,18 @@ void HudMenuScript::ShowHide(bool show, Callback animAction) {
     hud->menus->HideMenu(false, false);
     hud->menus->AddUIFlag(flag_);
   }
+  if (show) AudioManager::Play(AudioManager::UISoundType::WINDOW_POPUP_MEDIUM);
   MenuUIScript::ShowHide(show, std::move(animAction));
 }
 
 void HudMenuScript::OnHidden() {
-  if (auto* hud = ManagerUIScript::S()) hud->menus->RemoveUIFlag(flag_);
+  auto* hud = ManagerUIScript::S();
+  if (!hud) return;
+  bool isShared = std::ranges::any_of(hud->menus->menuRoot->GetAllInChildren<HudMenuScript>(),
+                                      [this](const HudMenuScript* other) {
+                                        return other != this && other->flag_ == flag_ && !other->IsLeaving();
+                                      });
+  if (!isShared) hud->menus->RemoveUIFlag(flag_);
 }
 
 }  // namespace casmora

@@ -5,7 +5,7 @@
 
 namespace casmora {
 
-// The full-screen menus that lie over the HUD's backdrop; each has a bit, so that the last one takes it away.
+// Which full-screen menus lie over the HUD's backdrop. It goes with the last one.
 enum UIFlags : uint32_t {
   FLAG_UI_EMPTY = 0,
   FLAG_UI_OPTIONS = 1,
@@ -20,16 +20,18 @@ enum UIFlags : uint32_t {
   FLAG_UI_GUILD = 512,
   FLAG_UI_PRIMEREWARDS = 1024,
   FLAG_UI_NEWS = 2048,
+  FLAG_UI_OTHER = 4096,  // all that nobody needs to tell apart
 };
 
-// One of them. The scene blurs and rests while it is open.
+// One of them: below the player's balances, while the scene blurs and rests. Its template starts from
+// "UI/Kit/HudMenu".
 class HudMenuScript : public MenuUIScript {
  public:
   using MenuUIScript::ShowHide;
   void ShowHide(bool show, Callback animAction) override;  // who overrides this calls it too
 
  protected:
-  explicit HudMenuScript(UIFlags flag) : flag_(flag) {}
+  explicit HudMenuScript(UIFlags flag = FLAG_UI_OTHER) : flag_(flag) {}
   void OnCreate() override;  // and this
 
  private:

@@ -51,7 +51,7 @@ Object* HudMenus::Make(const std::string& path, const Ref<Object>& root) {
   std::unique_ptr<Object> copy = Copy(*source);
   copy->SetActive(false);
   made = copy.get();
-  root->Adopt(std::move(copy));
+  (copy->Get<HudMenuScript>() ? menuRoot : root)->Adopt(std::move(copy));
   return made.Get();
 }
 
@@ -89,9 +89,13 @@ bool HudMenus::IsShown(const std::string& path) const {
   return made != made_.end() && made->second && made->second->IsActiveSelf();
 }
 
-void HudMenus::CloseAll() {
-  for (int menu = 0; menu < static_cast<int>(HudMenu::Inventory); ++menu)
-    Toggle(static_cast<HudMenu>(menu), false);
+void HudMenus::CloseAll(std::initializer_list<HudMenu> except) {
+  ManagerUIScript::S()->doingAction = false;
+  for (const auto& [path, object] : std::map(made_)) {
+    auto* menu = object && menuRoot == object->Parent() ? object->Get<MenuUIScript>() : nullptr;
+    bool stays = std::ranges::any_of(except, [&](HudMenu one) { return PathOf(one) == path; });
+    if (menu && object->IsActiveSelf() && !stays) menu->ShowHide(false);
+  }
 }
 
 void HudMenus::HideMenu(bool hide, bool checkIfAnyOpen) {

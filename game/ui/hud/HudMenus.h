@@ -10,7 +10,7 @@
 namespace casmora {
 
 // Menus that the HUD opens. Each is a template of its own, "UI/Menu/OptionsMenu" and so on, which is made
-// when it is first needed. The last two stay open when all others are closed.
+// when it is first needed.
 enum class HudMenu {
   Options,
   TechTree,
@@ -38,7 +38,7 @@ class HudMenus : public Component {
   void Toggle(HudMenu menu, bool show, Callback animAction = {});
   void Flip(HudMenu menu) { Toggle(menu, !IsOpen(menu)); }
   bool IsOpen(HudMenu menu) const;
-  void CloseAll();
+  void CloseAll(std::initializer_list<HudMenu> except);
   // At a certain place of it.
   template <typename Content>
   void Open(HudMenu menu, const Content& content) {
@@ -46,14 +46,14 @@ class HudMenus : public Component {
     if (IsOpen(menu)) Fill(*Get(menu)->Owner(), content);
   }
 
-  // Any other template, made once; null when there is none.
+  // Any other template, made once; null when there is none. Those of HudMenuScript lie below the player's
+  // balances, which stay bright, all others above.
   Object* GetPopup(const std::string& path) { return Make(path, popupRoot); }
   template <typename T>
   T* GetPopup(const std::string& path) {
     Object* popup = GetPopup(path);
     return popup ? popup->Get<T>() : nullptr;
   }
-  // Below the player's balances, which stay bright.
   Object* GetPopupBelowBalances(const std::string& path) { return Make(path, menuRoot); }
   bool ShowPopup(const std::string& path);
   // The one for a thing, which may wait with it; false when the game has none.

@@ -4,7 +4,9 @@
 #include <string>
 #include <variant>
 
+#include "data/Announcement.h"
 #include "data/Events.h"
+#include "data/HouseData.h"
 #include "data/MetaData.h"
 #include "data/PowerUp.h"
 #include "data/SkillColor.h"
@@ -52,6 +54,14 @@ struct ProductView {
   std::string location;
 };
 
+// The house that the player wants to sell, and the one that has offers
+struct HouseToList {
+  HousePtr house;
+};
+struct HouseOnSale {
+  HousePtr house;
+};
+
 // Places within the HUD's menus
 struct StoreShelf {
   int position = 0;  // -1: what is featured
@@ -81,8 +91,14 @@ inline constexpr const char* kPopupFor<CrateContent> = "UI/LootboxFanfare";
 template <>
 inline constexpr const char* kPopupFor<SkillNews> = "UI/SkillLevelUpFanfare";
 template <>
+inline constexpr const char* kPopupFor<Announcement::Type> = "UI/AnnouncementPanel";
+template <>
 inline constexpr const char* kPopupFor<PropView> = "UI/PropDetails";
 template <>
 inline constexpr const char* kPopupFor<ProductView> = "UI/RavurerNativeCheckout";
+template <>
+inline constexpr const char* kPopupFor<HouseToList> = "UI/ListHouse";
+template <>
+inline constexpr const char* kPopupFor<HouseOnSale> = "UI/Offers";
 
 }  // namespace casmora

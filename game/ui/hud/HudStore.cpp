@@ -5,7 +5,6 @@
 #include "hub/ManagerScript.h"
 #include "liveops/AnalyticsManager.h"
 #include "ui/BackButtonManager.h"
-#include "ui/DialogActions.h"
 #include "ui/DialogManager.h"
 #include "ui/ManagerUIScript.h"
 
@@ -38,9 +37,6 @@ void HudStore::OnCreate() {
   if (auto* back = BackButtonManager::S())
     back->AddBackButton(
         kBackKey, [this] { ToggleStore(kClose); }, this);
-  DialogActions::Get().offerAdvertAfterStore = [self = Ref(this)] {
-    if (self) self->advertIsDue_ = true;
-  };
 }
 
 void HudStore::OnStart() {

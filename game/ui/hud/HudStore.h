@@ -16,6 +16,9 @@ class HudStore : public Component {
   void ToggleStore(int position, const std::string& defaultItemId = "");
   void HideStoreMenu(bool hide, int position = 0, const std::string& defaultItemId = "");
 
+  // Closing it then asks whether an advert should end a job, unless help was bought meanwhile.
+  void OfferAdvertWhenClosed() { advertIsDue_ = true; }
+
   // What the currency bar lets the player do meanwhile.
   void PutCurrencyToFront(bool disableStoreButton, bool disableWorkersButton);
 

@@ -148,8 +148,8 @@ void HudTrips::CountVisit(Vector2 house) {
   auto& visited = Hub().profileManager->profile.visitedHouses;
   if (std::ranges::find(visited, house) != visited.end()) return;
   visited.push_back(house);
-  // An achievement that it earns tells the server of the visit, too.
-  if (!Hub().account->VisitOpenHouse()) CloudStorageDataManager::VisitHouse();
+  Hub().account->VisitOpenHouse();
+  CloudStorageDataManager::VisitHouse();
 }
 
 bool HudTrips::EnterForRoom(int neighborhoodId, int houseId) {
@@ -166,12 +166,19 @@ void HudTrips::QuickGotoRoom(int neighborhoodId, int houseId, int room, int set)
     WhenInHouse({[room, set] { SceneScreen::S()->GoToRoom(room, set); }});
 }
 
-void HudTrips::HouseRushToRoom(int slot) {
+void HudTrips::GoToJob(int slot, std::function<void()> whenThere) {
   JobPtr job = Hub().CurrentCityHouse()->workers.at(static_cast<size_t>(slot));
   if (!EnterForRoom(job->neighborhood, job->house)) return;
   Hub().houseManager->owned = true;
-  WhenInHouse({[job] { SceneScreen::S()->GoToRoom(job->room, -1); },
-               [slot] { SceneScreen::S()->ShowRenovationRush(slot); }});
+  WhenInHouse({[job] { SceneScreen::S()->GoToRoom(job->room, -1); }, std::move(whenThere)});
+}
+
+void HudTrips::HouseRushToRoom(int slot) {
+  GoToJob(slot, [slot] { SceneScreen::S()->ShowRenovationRush(slot); });
+}
+
+void HudTrips::RushByVideo(int slot) {
+  GoToJob(slot, [slot] { SceneScreen::S()->RushByVideo(slot); });
 }
 
 void HudTrips::SetHouseState(const HousePtr& house, bool owned, bool updateCurrentCity) {
@@ -208,6 +215,13 @@ void HudTrips::GoToRavurerInterior(RavurerLandmarkInteriorUIScript::RavurerInter
   if (!CanLeave() || !PartnerShopExists()) return;
   RavurerLandmarkInteriorUIScript::defaultEntryLocation = location;
   ChangeScene(kPartnerShop);
+}
+
+bool HudTrips::LeavePartnerShop() {
+  if (!IsIn(kPartnerShop)) return false;
+  Hud().JustExitFromRavurerInterior = true;
+  GotoNeighborhood(Hub().place->CityID(), false);
+  return true;
 }
 
 // ---- Showcases
@@ -294,7 +308,6 @@ void HudTrips::CitySelect() {
   AudioManager::Play(AudioManager::UISoundType::SELECT_CITY_BUTTON);
   bool show = !IsMapOpen();
   ClearBackButtons();
-  if (auto* back = BackButtonManager::S(); back && show) back->QueueBackButton(kMapBackKey);
   ToggleOverworld(show);
 }
 
@@ -313,6 +326,10 @@ void HudTrips::ToggleOverworld(bool show) {
   if (show && !overworld_) overworld_ = Instantiate(*Assets::FindTemplate(kMap), mapRoot.Get());
   if (overworld_) overworld_->SetActive(show);
   ToggleMainCamera(!show);
+  if (auto* back = BackButtonManager::S()) {
+    std::erase(back->CurrentBackButtonQueue, kMapBackKey);
+    if (show) back->QueueBackButton(kMapBackKey);
+  }
 }
 
 void HudTrips::ToggleMainCamera(bool active) {

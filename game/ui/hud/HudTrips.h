@@ -24,10 +24,12 @@ class HudTrips : public Component {
   void GoToHouseData(const HousePtr& house, bool owned, int room = 0);
   void GoToGuildEventHouse(const std::string& houseTemplate, int neighborhoodId, int houseId);
   void HouseRushToRoom(int slot);  // where that contractor works, to end his job early
+  void RushByVideo(int slot);      // and there with an advert, at once
   void GoToViewSubmitted(const SubmittedHouse& submitted);
   void GoToVoteHouse(bool isFirstTime, bool checkMaxSweat = true);
   static bool PartnerShopExists();
   void GoToRavurerInterior(RavurerLandmarkInteriorUIScript::RavurerInteriorLocation location);
+  bool LeavePartnerShop();  // for the city; false when he isn't in it
   void SetHouseState(const HousePtr& house, bool owned,
                      bool updateCurrentCity);  // without a change of the scene
 
@@ -56,6 +58,7 @@ class HudTrips : public Component {
   static bool EnterHouse(int neighborhoodId, int houseId);  // true for the player's own
   static void CountVisit(Vector2 house);
   bool EnterForRoom(int neighborhoodId, int houseId);
+  void GoToJob(int slot, std::function<void()> whenThere);
   // Each as soon as the camera rests.
   void WhenInHouse(std::vector<std::function<void()>> actions);
   Task DoWhenInHouse(std::vector<std::function<void()>> actions);

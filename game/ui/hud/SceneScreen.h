@@ -17,6 +17,8 @@ class SceneScreen {
   virtual bool HasOpenMenu() const = 0;         // hints wait then, and the HUD's left buttons are away
   virtual void CoverWithMap(bool covered) = 0;  // no gestures, no signs over houses
 
+  virtual void MakeRoom() {}  // cards that would lie over a menu of the HUD go
+
   // Only in the neighbourhood
   virtual void FlyToNextOpenHouse() {}
   virtual void FlyToLandmark(LandmarkType) {}
@@ -24,12 +26,14 @@ class SceneScreen {
   // Only in a house
   virtual bool IsReady() const { return true; }        // it is built, and the camera rests
   virtual void GoToRoom(int /*room*/, int /*set*/) {}  // without a room to the front of the house
+  virtual void ShowRenovationChoice(int /*type*/, bool /*isStaging*/) {}  // in the room where he arrives
   virtual void ShowOffers() {}
-  virtual void ShowListing() {}                     // puts the house on the market
-  virtual void ShowRenovationRush(int /*slot*/) {}  // how to end that contractor's job early
-  virtual void ShowSubmittedHouse() {}              // the player's own showcase
-  virtual void ShowVoting(bool /*isNewHouse*/) {}   // a new one is built first
-  virtual void PrepareVoting() {}                   // builds the next house out of sight
+  virtual void ShowListing() {}                                     // puts the house on the market
+  virtual void ShowRenovationRush(int /*slot*/) {}                  // how to end that contractor's job early
+  virtual void RushByVideo(int slot) { ShowRenovationRush(slot); }  // plays the advert for it at once
+  virtual void ShowSubmittedHouse() {}                              // the player's own showcase
+  virtual void ShowVoting(bool /*isNewHouse*/) {}                   // a new one is built first
+  virtual void PrepareVoting() {}                                   // builds the next house out of sight
 };
 
 }  // namespace casmora

@@ -50,6 +50,7 @@ void SoftCurrencyCollectIconScript::Reset() {
 }
 
 void SoftCurrencyCollectIconScript::OnUpdate() {
+  if (!ManagerScript::S()) return;  // drawn by itself
   bool isOpen = IsOpen();
   if (!isOpen) hideIcon_ = false;
   elbowGreaseIcon->SetActive(isOpen);

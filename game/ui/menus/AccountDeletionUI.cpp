@@ -1,6 +1,7 @@
 #include "ui/menus/AccountDeletionUI.h"
 
 #include "backend/CloudStorageDataManager.h"
+#include "core/GameConstants.h"
 #include "core/GameTextManager.h"
 #include "engine/base/Strings.h"
 #include "hub/Account.h"
@@ -24,7 +25,18 @@ namespace {
 
 constexpr std::string_view kConfirmation = "DELETE";
 constexpr std::string_view kRequestSent =
-    "Your request to delete your account has been sent. This can take up to 30 days.";
+    "Your request to delete your account has been sent. This can take up to 30 days. If you want to be told "
+    "when it is done, contact us through Help in the options.";
+
+std::string RequestSent() {
+  std::string text = GameTextManager::GetTextStatic("deleteAccountConfirmation_body", kRequestSent);
+  std::string address = GameConstants::Setting("SUPPORT_ADDRESS");
+  if (address.empty()) return text;
+  return text + " " +
+         GameTextManager::GetTextStatic("deleteAccountConfirmation_address",
+                                        "You can also write to {0}, subject: Account Deletion.",
+                                        GameTextManager::GameTextType::game, address);
+}
 
 }  // namespace
 
@@ -40,8 +52,7 @@ void AccountDeletionUI::Setup(bool showConfirmation, const std::string& error) {
   } else if (error.empty()) {
     headerText->SetText(
         GameTextManager::GetTextStatic("deleteAccountConfirmation_header", "REQUEST SUBMITTED"));
-    requestConfirmStatusText->SetText(
-        GameTextManager::GetTextStatic("deleteAccountConfirmation_body", kRequestSent));
+    requestConfirmStatusText->SetText(RequestSent());
   } else {
     headerText->SetText(GameTextManager::GetTextStatic("error_header", "Error"));
     requestConfirmStatusText->SetText(error);
@@ -59,13 +70,11 @@ void AccountDeletionUI::TriggerAccountDeleteRequest() {
   manageIDCapchaInputTextBox->SetInteractable(false);
   manageIDModalDeleteButton->SetInteractable(false);
   CloudStorageDataManager::RequestPlayerAccountDeletion(
-      [self = Ref(this)] {
+      [confirm = WhileAlive(this, [this] { Setup(true); })] {
         ManagerScript::S()->account->deletionRequestSubmitted = true;
-        if (self) self->Setup(true);
+        confirm();
       },
-      [self = Ref(this)](const std::string& error) {
-        if (self) self->Setup(true, error);
-      });
+      WhileAlive(this, [this](const std::string& error) { Setup(true, error); }));
 }
 
 }  // namespace casmora

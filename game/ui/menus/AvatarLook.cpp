@@ -36,15 +36,26 @@ UIImage& AvatarLook::ImageOf(AvatarPart part) const {
 }
 
 void AvatarLook::SetPart(AvatarPart part, const std::string& name) {
-  SpritePtr picture = PictureOf(name);
-  UIImage& image = ImageOf(part);
-  image.SetSprite(picture);
-  image.SetActive(picture != nullptr);
-  if (picture) {
+  if (PictureOf(name)) {
     parts_[part] = name;
   } else {
     parts_.erase(part);
   }
+  Draw(part);
+  if (part == AvatarPart::Hair) Draw(AvatarPart::Accessory);
+}
+
+void AvatarLook::Draw(AvatarPart part) {
+  SpritePtr picture;
+  if (auto name = parts_.find(part); name != parts_.end()) {
+    // A beard has a picture of its own for some hair.
+    if (auto hair = parts_.find(AvatarPart::Hair); hair != parts_.end())
+      picture = PictureOf(fmt::format("with_{}_{}", hair->second, name->second));
+    if (!picture) picture = PictureOf(name->second);
+  }
+  UIImage& image = ImageOf(part);
+  image.SetSprite(picture);
+  image.SetActive(picture != nullptr);
 }
 
 void AvatarLook::Show(const Parts& parts) {

@@ -25,6 +25,7 @@ class AvatarLook : public Component {
 
  private:
   UIImage& ImageOf(AvatarPart part) const;
+  void Draw(AvatarPart part);
 
   Parts parts_;
 };

@@ -46,13 +46,12 @@ void CustomerSupportUIScript::ShowHide(bool show) {
 
 void CustomerSupportUIScript::CollectCustomerSupportGift() {
   collectButton->SetInteractable(false);
-  CloudStorageDataManager::CM_CollectCustomerSupportGift([self = Ref(this)](const JSONObject& answer) {
-    if (!self) return;
-    self->collectButton->SetInteractable(true);
+  CloudStorageDataManager::CM_CollectCustomerSupportGift(WhileAlive(this, [this](const JSONObject& answer) {
+    collectButton->SetInteractable(true);
     ManagerScript::S()->balances->Take(answer.Object("userVirtualCurrency"),
-                                       self->collectButton->GetTransform()->Position().XY());
-    self->primaryPanel->ShowHide(false, [self] { self->ShowNextGift(); });
-  });
+                                       collectButton->GetTransform()->Position().XY());
+    primaryPanel->ShowHide(false, [this] { ShowNextGift(); });
+  }));
 }
 
 void CustomerSupportUIScript::ShowNextGift() {

@@ -14,7 +14,7 @@ DESCRIBE(LanguageButtonScript) {
 }
 
 DESCRIBE(LanguageSelectionUI) {
-  Field("languageButton", &LanguageSelectionUI::languageButton);
+  Field("languageButton", &LanguageSelectionUI::languageButtons);
   Field("list", &LanguageSelectionUI::list);
 }
 
@@ -31,13 +31,8 @@ std::string TitleCase(std::string text) {
 
 }  // namespace
 
-void LanguageButtonScript::Init(const std::string& newLanguage, bool isSelected) {
-  language = newLanguage;
+void LanguageButtonScript::Init(const std::string& language, bool isSelected) {
   text->SetText(LanguageSelectionUI::DisplayName(language));
-  SetSelected(isSelected);
-}
-
-void LanguageButtonScript::SetSelected(bool isSelected) {
   image->SetColor(isSelected ? selectedColor : unselectedColor);
 }
 
@@ -50,29 +45,23 @@ std::string LanguageSelectionUI::DisplayName(const std::string& language) {
   return TitleCase(name);
 }
 
-void LanguageSelectionUI::ShowHide(bool show, Callback animAction) {
-  MenuUIScript::ShowHide(show, std::move(animAction));
-  if (!show) return;
-  if (languageButtons_.empty()) Build();
+void LanguageSelectionUI::OnShow() {
   Choose(GameTextManager::Instance()->language);
-  for (const auto& button : languageButtons_) {
-    if (button->language == currentLanguage) list->ScrollTo(*RectTransform::Of(*button));
-  }
-}
-
-void LanguageSelectionUI::Build() {
-  for (const auto& [name, ownName] : GameTextManager::Instance()->supportedLanguages) {
-    auto* button = Instantiate(*languageButton->Owner(), list->content->Owner())->Get<LanguageButtonScript>();
-    button->SetActive(true);
-    button->Init(ToLower(name), false);
-    button->languageButton->onClick.Add([this, language = button->language] { Choose(language); });
-    languageButtons_.push_back(button);
+  const auto& languages = GameTextManager::Instance()->supportedLanguages;
+  for (size_t i = 0; i < languages.size(); ++i) {
+    if (ToLower(languages[i].first) == currentLanguage)
+      list->ScrollTo(*RectTransform::Of(*languageButtons[i]));
   }
 }
 
 void LanguageSelectionUI::Choose(const std::string& language) {
   currentLanguage = ToLower(language);
-  for (const auto& button : languageButtons_) button->SetSelected(button->language == currentLanguage);
+  languageButtons.Fill(GameTextManager::Instance()->supportedLanguages,
+                       [this](LanguageButtonScript& button, const auto& offered) {
+                         const std::string& name = offered.first;
+                         button.Init(name, ToLower(name) == currentLanguage);
+                         SetTap(*button.languageButton, [this, name] { Choose(name); });
+                       });
 }
 
 }  // namespace casmora

@@ -12,10 +12,11 @@ namespace casmora {
 DESCRIBE(NewsMenuUIScript) {
   Field("summaries", &NewsMenuUIScript::summaries);
   Field("wholePost", &NewsMenuUIScript::wholePost);
-  Field("summary", &NewsMenuUIScript::summary);
+  Field("summary", &NewsMenuUIScript::thumbnails);
   Field("displayedFeed", &NewsMenuUIScript::displayedFeed);
   Field("loadingIcon", &NewsMenuUIScript::loadingIcon);
   Field("loadMoreIcon", &NewsMenuUIScript::loadMoreIcon);
+  Field("noNews", &NewsMenuUIScript::noNews);
   Field("toTopButton", &NewsMenuUIScript::toTopButton);
   Action("ScrollToTop", &NewsMenuUIScript::ScrollToTop);
 }
@@ -41,14 +42,10 @@ void NewsMenuUIScript::OnCreate() {
       this);
 }
 
-void NewsMenuUIScript::ShowHide(bool show, Callback animAction) {
-  HudMenuScript::ShowHide(show, std::move(animAction));
-  if (!show) return;
-  AudioManager::Play(AudioManager::UISoundType::WINDOW_POPUP_MEDIUM);
-  for (const auto& row : std::exchange(thumbnails_, {})) Destroy(row->Owner());
-  displayedFeed->SetActive(false);
-  toTopButton->SetActive(false);
-  loadMoreIcon->SetActive(false);
+void NewsMenuUIScript::OnShow() {
+  for (const auto& object :
+       {summaries->Owner(), displayedFeed->Owner(), toTopButton.Get(), loadMoreIcon.Get(), noNews.Get()})
+    object->SetActive(false);
   loadingIcon->SetActive(true);
   StartTask(LoadFirstPage());
   AnalyticsManager::SendFactsEvent("news_feed_menu_tap");
@@ -57,29 +54,30 @@ void NewsMenuUIScript::ShowHide(bool show, Callback animAction) {
 Task NewsMenuUIScript::LoadFirstPage() {
   Wait free = Until([] { return !Feed().IsLoading(); });
   co_await free;
-  Feed().GetNewsFeedPosts(0, [self = Ref(this)] {
-    if (!self) return;
-    self->ShowPage();
-    self->loadingIcon->SetActive(false);
-    if (self->thumbnails_.empty()) return;
-    self->displayedFeed->SetActive(true);
-    self->SelectFeedToShow(0, true);
-    self->summaries->SetVerticalPosition(1);
-    Feed().MarkSeen();
-  });
+  Feed().GetNewsFeedPosts(0, WhileAlive(this, [this](bool isTaken) {
+                            bool hasNews = isTaken && !Feed().postsList.empty();
+                            loadingIcon->SetActive(false);
+                            noNews->SetActive(!hasNews);
+                            if (hasNews) ShowFirstPage();
+                          }));
 }
 
-void NewsMenuUIScript::ShowPage() {
-  const std::vector<NewsPost>& posts = Feed().postsList;
-  for (size_t i = thumbnails_.size(); i < posts.size(); ++i) {
-    Object* row = Instantiate(*summary->Owner(), summaries->content->Owner());
-    row->SetActive(true);
-    auto* thumbnail = row->Get<NewsFeedPost>();
-    thumbnail->Setup(*this, posts[i], true);
-    thumbnail->button->onClick.Add([this, i] { SelectFeedToShow(i, false); });
-    thumbnails_.push_back(thumbnail);
-  }
-  loadMoreIcon->SetActive(false);
+void NewsMenuUIScript::ShowFirstPage() {
+  summaries->SetActive(true);
+  ShowPosts(0);
+  displayedFeed->SetActive(true);
+  SelectFeedToShow(0, true);
+  summaries->SetVerticalPosition(1);
+  Feed().MarkSeen();
+}
+
+void NewsMenuUIScript::ShowPosts(size_t from) {
+  thumbnails.Fill(Feed().postsList.size(), [this, from](NewsFeedPost& row, size_t i) {
+    if (i < from) return;
+    row.Setup(*this, Feed().postsList[i], true);
+    row.Select(false);
+    SetTap(*row.button, [this, i] { SelectFeedToShow(i, false); });
+  });
 }
 
 // The first one that is shown by itself keeps its banner until the player has chosen another.
@@ -87,25 +85,27 @@ void NewsMenuUIScript::SelectFeedToShow(size_t index, bool byDefault) {
   if (!byDefault && index == selectedFeed_) return;
   const NewsPost& post = Feed().postsList[index];
   if (!byDefault) {
-    thumbnails_[selectedFeed_]->RemoveNewBanner();
-    thumbnails_[index]->RemoveNewBanner();
+    thumbnails[selectedFeed_]->RemoveNewBanner();
+    thumbnails[index]->RemoveNewBanner();
     AnalyticsManager::SendFactsEvent("news_feed_post_tap", post.id);
   }
   NewsFeed::MarkViewed(post.id);
   selectedFeed_ = index;
-  for (size_t i = 0; i < thumbnails_.size(); ++i) thumbnails_[i]->Select(i == index);
+  for (size_t i = 0; i < thumbnails.size(); ++i) thumbnails[i]->Select(i == index);
   displayedFeed->Setup(*this, post, false);
   wholePost->SetVerticalPosition(1);
 }
 
 void NewsMenuUIScript::OnDragScroll() {
-  float position = summaries->VerticalPosition(), count = static_cast<float>(thumbnails_.size());
+  float position = summaries->VerticalPosition(), count = static_cast<float>(thumbnails.size());
   toTopButton->SetActive(count > kRowsWithoutButton && position <= (count - kRowsWithoutButton) / count);
   if (position > 0 || !Feed().HasMore() || Feed().IsLoading()) return;
   loadMoreIcon->SetActive(true);
-  Feed().GetNewsFeedPosts(static_cast<int>(thumbnails_.size()), [self = Ref(this)] {
-    if (self) self->ShowPage();
-  });
+  size_t shown = thumbnails.size();
+  Feed().GetNewsFeedPosts(static_cast<int>(shown), WhileAlive(this, [this, shown](bool isTaken) {
+                            loadMoreIcon->SetActive(false);
+                            if (isTaken) ShowPosts(shown);
+                          }));
 }
 
 void NewsMenuUIScript::ScrollToTop() {

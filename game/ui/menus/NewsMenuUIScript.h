@@ -1,9 +1,9 @@
 #pragma once
 #include <map>
 #include <string>
-#include <vector>
 
 #include "engine/ui/ScrollView.h"
+#include "ui/Rows.h"
 #include "ui/hud/HudMenuScript.h"
 #include "ui/menus/NewsFeedPost.h"
 
@@ -14,9 +14,6 @@ class NewsMenuUIScript : public HudMenuScript {
  public:
   NewsMenuUIScript() : HudMenuScript(FLAG_UI_NEWS) {}
 
-  using HudMenuScript::ShowHide;
-  void ShowHide(bool show, Callback animAction) override;
-
   // Bound in the template
   void OnDragScroll();
   void ScrollToTop();
@@ -26,19 +23,20 @@ class NewsMenuUIScript : public HudMenuScript {
   std::map<std::string, SpritePtr> cachedImages;  // by address
 
   Ref<ScrollView> summaries, wholePost;
-  Ref<NewsFeedPost> summary;        // copied for each
+  Rows<NewsFeedPost> thumbnails;    // one for each post
   Ref<NewsFeedPost> displayedFeed;  // the chosen one
-  Ref<Object> loadingIcon, loadMoreIcon, toTopButton;
+  Ref<Object> loadingIcon, loadMoreIcon, noNews, toTopButton;
 
  protected:
   void OnCreate() override;
+  void OnShow() override;
 
  private:
   Task LoadFirstPage();
-  void ShowPage();
+  void ShowFirstPage();
+  void ShowPosts(size_t from);
   void SelectFeedToShow(size_t index, bool byDefault);
 
-  std::vector<Ref<NewsFeedPost>> thumbnails_;
   size_t selectedFeed_ = 0;
 };
 

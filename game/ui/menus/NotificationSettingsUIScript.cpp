@@ -14,8 +14,7 @@ DESCRIBE(NotificationSettingToggleItemUIScript) {
 }
 
 DESCRIBE(NotificationSettingsUIScript) {
-  Field("list", &NotificationSettingsUIScript::list);
-  Field("item", &NotificationSettingsUIScript::item);
+  Field("item", &NotificationSettingsUIScript::items);
 }
 
 DESCRIBE(NotificationsRequestUIScript) {
@@ -31,6 +30,7 @@ constexpr std::string_view kReminder = "PushNotificationReminder";  // -1: the p
 
 void NotificationSettingToggleItemUIScript::Setup(ProfileType channel) {
   channel_ = channel;
+  Owner()->name = EnumName(channel);
   TitleText->SetText(GameTextManager::GetTextStatic("notificationChannel_" + ToLower(EnumName(channel)),
                                                     NotificationKind::TitleOf(channel)));
   toggle->SetOnSilently(NotificationManager::IsChannelEnabled(channel));
@@ -40,14 +40,11 @@ void NotificationSettingToggleItemUIScript::OnToggleSelected(bool on) {
   NotificationManager::SetChannelEnabled(channel_, on);
 }
 
-void NotificationSettingsUIScript::OnStart() {
-  for (int i = 0; i <= static_cast<int>(ProfileType::SquadLeagues); ++i) {
-    auto channel = static_cast<ProfileType>(i);
-    Object* row = Instantiate(*item->Owner(), list->content->Owner());
-    row->name = EnumName(channel);
-    row->SetActive(true);
-    row->Get<NotificationSettingToggleItemUIScript>()->Setup(channel);
-  }
+void NotificationSettingsUIScript::OnShow() {
+  constexpr size_t kChannels = static_cast<size_t>(ProfileType::SquadLeagues) + 1;
+  items.Fill(kChannels, [](NotificationSettingToggleItemUIScript& item, size_t channel) {
+    item.Setup(static_cast<ProfileType>(channel));
+  });
 }
 
 void NotificationsRequestUIScript::Show() {

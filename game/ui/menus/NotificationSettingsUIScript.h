@@ -1,9 +1,9 @@
 #pragma once
-#include "engine/ui/ScrollView.h"
 #include "engine/ui/Toggle.h"
 #include "liveops/NotificationTable.h"
 #include "ui/CMTextUIHelper.h"
 #include "ui/MenuUIScript.h"
+#include "ui/Rows.h"
 
 namespace casmora {
 
@@ -23,11 +23,10 @@ class NotificationSettingToggleItemUIScript : public Component {
 // What the player wants to be reminded of while he is away.
 class NotificationSettingsUIScript : public MenuUIScript {
  public:
-  Ref<ScrollView> list;
-  Ref<NotificationSettingToggleItemUIScript> item;  // copied for each
+  Rows<NotificationSettingToggleItemUIScript> items;
 
  protected:
-  void OnStart() override;
+  void OnShow() override;
 };
 
 // Asks whether the game may send reminders at all.

@@ -28,6 +28,7 @@ DESCRIBE(OptionMenuUIScript) {
   Field("logoutButton", &OptionMenuUIScript::logoutButton);
   Field("logoutFacebookIcon", &OptionMenuUIScript::logoutFacebookIcon);
   Field("logoutAppleIcon", &OptionMenuUIScript::logoutAppleIcon);
+  Field("communityButton", &OptionMenuUIScript::communityButton);
   Field("creditsPanel", &OptionMenuUIScript::creditsPanel);
   Field("creditsText", &OptionMenuUIScript::creditsText);
   Field("languageButtonText", &OptionMenuUIScript::languageButtonText);
@@ -51,6 +52,7 @@ DESCRIBE(OptionMenuUIScript) {
   Action("OnHelpButtonTapped", &OptionMenuUIScript::OnHelpButtonTapped);
   Action("GotoTermsOfService", &OptionMenuUIScript::GotoTermsOfService);
   Action("GotoPrivacyPolicy", &OptionMenuUIScript::GotoPrivacyPolicy);
+  Action("GotoHelp", &OptionMenuUIScript::GotoHelp);
   Action("ShowAccountDeletionUI", &OptionMenuUIScript::ShowAccountDeletionUI);
 }
 
@@ -58,15 +60,9 @@ namespace {
 
 constexpr float kLongestSignOut = 5;
 constexpr int kLessonIsSettled = -1;
+constexpr const char* kCommunity = "COMMUNITY_URL";
 
 }  // namespace
-
-void OptionMenuUIScript::ShowHide(bool show, Callback animAction) {
-  HudMenuScript::ShowHide(show, std::move(animAction));
-  if (!show) return;
-  AudioManager::Play(AudioManager::UISoundType::WINDOW_POPUP_MEDIUM);
-  Setup();
-}
 
 void OptionMenuUIScript::OnDisable() {
   if (World::IsQuitting()) return;  // the whole interface goes
@@ -76,9 +72,10 @@ void OptionMenuUIScript::OnDisable() {
   notificationSettings->SetActive(false);
 }
 
-void OptionMenuUIScript::Setup() {
+void OptionMenuUIScript::OnShow() {
   qualityToggle->SetOnSilently(QualityManager::isHighFPS);
   qualityGroup->SetActive(QualityManager::IsHighFPSPossible());
+  communityButton->SetActive(!GameConstants::Setting(kCommunity).empty());
   const GameTextManager& texts = *GameTextManager::Instance();
   languageGroup->SetActive(texts.supportedLanguages.size() > 1);
   languageButtonText->SetText(LanguageSelectionUI::DisplayName(texts.language));
@@ -196,6 +193,10 @@ void OptionMenuUIScript::GotoTermsOfService() {
 
 void OptionMenuUIScript::GotoPrivacyPolicy() {
   WebPageUIScript::Open(GameTextManager::Instance()->PageURL("PRIVACY_POLICY_URL"));
+}
+
+void OptionMenuUIScript::GotoHelp() {
+  WebPageUIScript::Open(GameTextManager::Instance()->PageURL(kCommunity));
 }
 
 }  // namespace casmora

@@ -14,9 +14,6 @@ class OptionMenuUIScript : public HudMenuScript {
  public:
   OptionMenuUIScript() : HudMenuScript(FLAG_UI_OPTIONS) {}
 
-  using HudMenuScript::ShowHide;
-  void ShowHide(bool show, Callback animAction) override;
-
   // All below are bound in the template.
   void ToggleQuality(bool on);
   void ToggleNotifications();
@@ -35,12 +32,14 @@ class OptionMenuUIScript : public HudMenuScript {
   void OnHelpButtonTapped();
   void GotoTermsOfService();
   void GotoPrivacyPolicy();
+  void GotoHelp();  // by other players
   void ShowAccountDeletionUI();
 
   Ref<Toggle> qualityToggle;
   Ref<Object> qualityGroup, languageGroup;
   Ref<Object> facebookButton, googlePlayGamesButton, notificationButton, notificationSettingsButton;
   Ref<Object> logoutButton, logoutFacebookIcon, logoutAppleIcon;
+  Ref<Object> communityButton;
   Ref<MenuUIScript> creditsPanel;
   Ref<CMTextUIHelper> creditsText, languageButtonText, playerIdText, playerNameText;
   Ref<AvatarSelectButtonUIScript> playerAvatar;
@@ -49,10 +48,10 @@ class OptionMenuUIScript : public HudMenuScript {
   Ref<NotificationSettingsUIScript> notificationSettings;
 
  protected:
+  void OnShow() override;
   void OnDisable() override;
 
  private:
-  void Setup();
   void ShowAccount();
   void ShowReminders();
   Task LogOut();

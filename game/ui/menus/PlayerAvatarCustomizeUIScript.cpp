@@ -14,7 +14,7 @@ DESCRIBE(PlayerAvatarPartUIScript) {
   Field("PreviousButton", &PlayerAvatarPartUIScript::PreviousButton);
   Field("NextButton", &PlayerAvatarPartUIScript::NextButton);
   Field("scrollRect", &PlayerAvatarPartUIScript::scrollRect);
-  Field("PlayerAvatarPartImagePanel", &PlayerAvatarPartUIScript::PlayerAvatarPartImagePanel);
+  Field("PlayerAvatarPartImagePanel", &PlayerAvatarPartUIScript::images);
   Action("OnPreviousTapped", &PlayerAvatarPartUIScript::OnPreviousTapped);
   Action("OnNextTapped", &PlayerAvatarPartUIScript::OnNextTapped);
 }
@@ -22,7 +22,7 @@ DESCRIBE(PlayerAvatarPartUIScript) {
 DESCRIBE(PlayerAvatarCustomizeUIScript) {
   Field("SubmitButton", &PlayerAvatarCustomizeUIScript::SubmitButton);
   Field("SelectedImage", &PlayerAvatarCustomizeUIScript::SelectedImage);
-  Field("playerAvatarPartUIPanel", &PlayerAvatarCustomizeUIScript::playerAvatarPartUIPanel);
+  Field("playerAvatarPartUIPanel", &PlayerAvatarCustomizeUIScript::parts);
   Action("OnSubmitTapped", &PlayerAvatarCustomizeUIScript::OnSubmitTapped);
   Action("OnAnyTapped", &PlayerAvatarCustomizeUIScript::OnAnyTapped);
 }
@@ -55,35 +55,35 @@ AvatarLook::Parts AnyFace() {
 
 void PlayerAvatarPartUIScript::Setup(AvatarPart part, AvatarLook& mainAvatar) {
   part_ = part;
+  Owner()->name = EnumName(part);
   mainAvatar_ = &mainAvatar;
-  if (MayBeLeftOut(part)) AddButton("");
+  names_.clear();
+  if (MayBeLeftOut(part)) names_.emplace_back();
   std::string word = ToLower(EnumName(part)) + "_";
   for (const auto& [name, picture] : ManagerScript::S()->assetManager->avatars) {
-    if (name.find(word) != std::string::npos) AddButton(name);
+    if (name.find(word) != std::string::npos) names_.push_back(name);
   }
+  images.Fill(names_.size(), [this](Object& button, size_t i) {
+    ShowImage(button, names_[i]);
+    SetTap(*button.Get<Button>(), [this, i] { Select(static_cast<int>(i)); });
+  });
+  SelectWorn();
 }
 
-void PlayerAvatarPartUIScript::AddButton(const std::string& name) {
-  int index = static_cast<int>(names_.size());
-  Object* button = Instantiate(*PlayerAvatarPartImagePanel, scrollRect->content->Owner());
-  button->SetActive(true);
-  auto *picture = button->Child("Window/Picture")->Get<UIImage>(),
-       *face = button->Child("Window/Face")->Get<UIImage>();
+void PlayerAvatarPartUIScript::ShowImage(Object& button, const std::string& name) {
+  auto *picture = button.Child("Window/Picture")->Get<UIImage>(),
+       *face = button.Child("Window/Face")->Get<UIImage>();
   face->SetActive(!name.empty() && part_ != AvatarPart::Head);
-  if (!name.empty()) {
-    picture->SetSprite(AvatarLook::PictureOf(name));
-    picture->SetColor(Color::White());
-    face->SetSprite(AvatarLook::PictureOf("head_f_05"));
-    Crop crop = CropOf(part_);
-    for (UIImage* image : {face, picture}) {
-      image->GetTransform()->SetLocalScale(Vector3::One() * crop.zoom);
-      RectTransform* place = RectTransform::Of(*image);
-      place->SetAnchoredPosition({0, crop.up * place->GetRect().height});
-    }
+  if (name.empty()) return;
+  picture->SetSprite(AvatarLook::PictureOf(name));
+  picture->SetColor(Color::White());
+  face->SetSprite(AvatarLook::PictureOf("head_f_05"));
+  Crop crop = CropOf(part_);
+  for (UIImage* image : {face, picture}) {
+    image->GetTransform()->SetLocalScale(Vector3::One() * crop.zoom);
+    RectTransform* place = RectTransform::Of(*image);
+    place->SetAnchoredPosition({0, crop.up * place->GetRect().height});
   }
-  button->Get<Button>()->onClick.Add([this, index] { Select(index); });
-  names_.push_back(name);
-  buttons_.push_back(button);
 }
 
 void PlayerAvatarPartUIScript::Select(int index) {
@@ -97,58 +97,44 @@ void PlayerAvatarPartUIScript::SelectWorn() {
   std::string name = worn == mainAvatar_->GetParts().end() ? "" : ToLower(worn->second);
   for (size_t i = 0; i < names_.size(); ++i) {
     bool isWorn = names_[i] == name;
-    buttons_[i]->Child("Selected")->SetActive(isWorn);
+    images[i]->Child("Selected")->SetActive(isWorn);
     if (!isWorn) continue;
     selectedIndex_ = static_cast<int>(i);
-    scrollRect->ScrollTo(*RectTransform::Of(buttons_[i].Get()));
+    scrollRect->ScrollTo(*RectTransform::Of(images[i]));
   }
   PreviousButton->SetInteractable(selectedIndex_ > 0);
   NextButton->SetInteractable(selectedIndex_ + 1 < static_cast<int>(names_.size()));
 }
 
-void PlayerAvatarCustomizeUIScript::ShowHide(bool show, Callback animAction) {
-  MenuUIScript::ShowHide(show, std::move(animAction));
-  if (!show) return;
-  if (rows_.empty()) Build();
+void PlayerAvatarCustomizeUIScript::OnShow() {
   const auto& own = ManagerScript::S()->account->avatarParts;
-  SelectedImage->Show(own.empty() ? AnyFace() : own);
-  ShowWorn();
+  ShowFace(own.empty() ? AnyFace() : own);
 }
 
-void PlayerAvatarCustomizeUIScript::Build() {
-  for (AvatarPart part : {AvatarPart::Head, AvatarPart::Hair, AvatarPart::Eyes, AvatarPart::Body,
-                          AvatarPart::Glasses, AvatarPart::Accessory}) {
-    Object* row = Instantiate(*playerAvatarPartUIPanel->Owner(), playerAvatarPartUIPanel->Owner()->Parent());
-    row->name = EnumName(part);
-    row->SetActive(true);
-    auto* script = row->Get<PlayerAvatarPartUIScript>();
-    script->Setup(part, *SelectedImage);
-    script->IsEmpty() ? Destroy(row) : rows_.push_back(script);
-  }
-}
-
-void PlayerAvatarCustomizeUIScript::ShowWorn() {
-  for (const auto& row : rows_) row->SelectWorn();
+void PlayerAvatarCustomizeUIScript::ShowFace(const AvatarLook::Parts& face) {
+  SelectedImage->Show(face);
+  parts.Fill(std::array{AvatarPart::Head, AvatarPart::Hair, AvatarPart::Eyes, AvatarPart::Body,
+                        AvatarPart::Glasses, AvatarPart::Accessory},
+             [this](PlayerAvatarPartUIScript& row, AvatarPart part) { row.Setup(part, *SelectedImage); });
 }
 
 void PlayerAvatarCustomizeUIScript::OnAnyTapped() {
-  SelectedImage->Show(AnyFace());
-  ShowWorn();
+  ShowFace(AnyFace());
 }
 
 void PlayerAvatarCustomizeUIScript::OnSubmitTapped() {
   SubmitButton->SetInteractable(false);
   CloudStorageDataManager::SetPlayerAvatarCustomize(
       SelectedImage->GetParts(),
-      [self = Ref(this), parts = SelectedImage->GetParts()] {
-        ManagerScript::S()->account->avatarParts = parts;
-        if (!self) return;
-        self->SubmitButton->SetInteractable(true);
-        self->ShowHide(false);
+      [face = SelectedImage->GetParts(), leave = WhileAlive(this,
+                                                            [this] {
+                                                              SubmitButton->SetInteractable(true);
+                                                              ShowHide(false);
+                                                            })] {
+        ManagerScript::S()->account->avatarParts = face;
+        leave();
       },
-      [self = Ref(this)](const std::string&) {
-        if (self) self->SubmitButton->SetInteractable(true);
-      });
+      WhileAlive(this, [this] { SubmitButton->SetInteractable(true); }));
 }
 
 }  // namespace casmora

@@ -10,7 +10,7 @@ namespace casmora {
 DESCRIBE(PlayerAvatarUIScript) {
   Field("CloseButton", &PlayerAvatarUIScript::CloseButton);
   Field("SubmitButton", &PlayerAvatarUIScript::SubmitButton);
-  Field("AvatarButton", &PlayerAvatarUIScript::AvatarButton);
+  Field("AvatarButton", &PlayerAvatarUIScript::avatarButtons);
   Field("SelectedImage", &PlayerAvatarUIScript::SelectedImage);
   Field("UserName", &PlayerAvatarUIScript::UserName);
   Field("AvatarListScrollRect", &PlayerAvatarUIScript::AvatarListScrollRect);
@@ -23,12 +23,7 @@ std::vector<std::string> PlayerAvatarUIScript::InOrder(std::vector<std::string> 
   return names;
 }
 
-void PlayerAvatarUIScript::ShowHide(bool show, Callback animAction) {
-  MenuUIScript::ShowHide(show, std::move(animAction));
-  if (show) Setup();
-}
-
-void PlayerAvatarUIScript::Setup() {
+void PlayerAvatarUIScript::OnShow() {
   const ManagerScript& hub = *ManagerScript::S();
   bool canLeave = !hub.account->avatarName.empty();
   CloseButton->SetActive(canLeave);
@@ -36,28 +31,26 @@ void PlayerAvatarUIScript::Setup() {
   UserName->SetText(CMTextUIHelper::PlainText(hub.account->userName));
   SelectedImage->SetAvatar(hub.account->avatarName);
   SubmitButton->SetInteractable(false);
-  if (!std::exchange(isBuilt_, true)) Build();
+  if (avatarButtons.empty()) ShowAvatars();
   AvatarListScrollRect->SetVerticalPosition(1);
 }
 
-void PlayerAvatarUIScript::Build() {
+void PlayerAvatarUIScript::ShowAvatars() {
   std::vector<std::string> names;
   for (const auto& [name, sprite] : ManagerScript::S()->assetManager->avatars) {
     if (name.find("male_") != std::string::npos) names.push_back(name);
   }
-  for (const std::string& name : InOrder(std::move(names))) {
-    Object* object = Instantiate(*AvatarButton->Owner(), AvatarListScrollRect->content->Owner());
-    object->name = name;
-    object->SetActive(true);
-    auto* button = object->Get<AvatarSelectButtonUIScript>();
-    button->SetAvatar(name);
-    object->Get<Button>()->onClick.Add([this, button = Ref(button), name] { Choose(button, name); });
-  }
+  avatarButtons.Fill(InOrder(std::move(names)),
+                     [this](AvatarSelectButtonUIScript& button, const std::string& name) {
+                       button.Owner()->name = name;
+                       button.SetAvatar(name);
+                       SetTap(*button.Get<Button>(), [this, &button, name] { Choose(button, name); });
+                     });
 }
 
-void PlayerAvatarUIScript::Choose(Ref<AvatarSelectButtonUIScript> button, const std::string& avatarName) {
+void PlayerAvatarUIScript::Choose(AvatarSelectButtonUIScript& button, const std::string& avatarName) {
   if (selectedButton_) selectedButton_->SetSelected(false);
-  selectedButton_ = button;
+  selectedButton_ = &button;
   selectedButton_->SetSelected(true, true);
   chosen_ = avatarName;
   SelectedImage->SetAvatar(avatarName);
@@ -68,13 +61,11 @@ void PlayerAvatarUIScript::OnSubmitTapped() {
   SubmitButton->SetInteractable(false);
   CloudStorageDataManager::SetPlayerAvatar(
       chosen_,
-      [self = Ref(this), avatarName = chosen_] {
+      [avatarName = chosen_, leave = WhileAlive(this, [this] { ShowHide(false); })] {
         ManagerScript::S()->account->avatarName = avatarName;
-        if (self) self->ShowHide(false);
+        leave();
       },
-      [self = Ref(this)](const std::string&) {
-        if (self) self->SubmitButton->SetInteractable(true);
-      });
+      WhileAlive(this, [this] { SubmitButton->SetInteractable(true); }));
 }
 
 }  // namespace casmora

@@ -7,6 +7,7 @@
 #include "engine/ui/UIImage.h"
 #include "ui/CMTextUIHelper.h"
 #include "ui/MenuUIScript.h"
+#include "ui/Rows.h"
 #include "ui/widgets/AvatarSelectButtonUIScript.h"
 
 namespace casmora {
@@ -14,28 +15,26 @@ namespace casmora {
 // The player chooses the face that others see. The first time he can't leave without one.
 class PlayerAvatarUIScript : public MenuUIScript {
  public:
-  using MenuUIScript::ShowHide;
-  void ShowHide(bool show, Callback animAction) override;
-
   void OnSubmitTapped();  // bound in the template
 
   // Shorter names first among those with the same first letter.
   static std::vector<std::string> InOrder(std::vector<std::string> names);
 
   Ref<Button> CloseButton, SubmitButton;
-  Ref<AvatarSelectButtonUIScript> AvatarButton;  // copied for each
+  Rows<AvatarSelectButtonUIScript> avatarButtons;
   Ref<AvatarSelectButtonUIScript> SelectedImage;
   Ref<CMTextUIHelper> UserName;
   Ref<ScrollView> AvatarListScrollRect;
 
+ protected:
+  void OnShow() override;
+
  private:
-  void Setup();
-  void Build();
-  void Choose(Ref<AvatarSelectButtonUIScript> button, const std::string& avatarName);
+  void ShowAvatars();
+  void Choose(AvatarSelectButtonUIScript& button, const std::string& avatarName);
 
   std::string chosen_;
   Ref<AvatarSelectButtonUIScript> selectedButton_;
-  bool isBuilt_ = false;
 };
 
 }  // namespace casmora

@@ -45,17 +45,18 @@ void PlayerNameUIScript::OnSubmitTapped() {
   std::string name = inputField->GetText();
   CloudStorageDataManager::SetPlayerUsername(
       name,
-      [self = Ref(this), name] {
+      [name, leave = WhileAlive(this,
+                                [this] {
+                                  primaryButton->SetInteractable(true);
+                                  ShowHide(false);
+                                })] {
         ManagerScript::S()->account->userName = name;
-        if (!self) return;
-        self->primaryButton->SetInteractable(true);
-        self->ShowHide(false);
+        leave();
       },
-      [self = Ref(this)](const std::string&) {
-        if (!self) return;
-        self->primaryButton->SetInteractable(true);
-        self->SetWarningText(true);
-      });
+      WhileAlive(this, [this] {
+        primaryButton->SetInteractable(true);
+        SetWarningText(true);
+      }));
 }
 
 }  // namespace casmora

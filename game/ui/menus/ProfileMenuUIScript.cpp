@@ -18,20 +18,14 @@ DESCRIBE(ProfileMenuUIScript) {
   Field("look", &ProfileMenuUIScript::look);
   Field("noLook", &ProfileMenuUIScript::noLook);
   Field("username", &ProfileMenuUIScript::username);
-  Field("boosters", &ProfileMenuUIScript::boosters);
-  Field("booster", &ProfileMenuUIScript::booster);
+  Field("booster", &ProfileMenuUIScript::boosters);
   Field("noBoosters", &ProfileMenuUIScript::noBoosters);
   Action("SwitchTab", &ProfileMenuUIScript::SwitchTab);
   Action("OnPictureTapped", &ProfileMenuUIScript::OnPictureTapped);
   Action("OnLookTapped", &ProfileMenuUIScript::OnLookTapped);
 }
 
-void ProfileMenuUIScript::ShowHide(bool show, Callback animAction) {
-  MenuUIScript::ShowHide(show, std::move(animAction));
-  if (show) Setup();
-}
-
-void ProfileMenuUIScript::Setup() {
+void ProfileMenuUIScript::OnShow() {
   const ManagerScript& hub = *ManagerScript::S();
   username->SetText(CMTextUIHelper::PlainText(hub.account->userName));
   playerAvatar->SetAvatar(hub.account->avatarName);
@@ -50,18 +44,13 @@ void ProfileMenuUIScript::SwitchTab(int tabNumber) {
 }
 
 void ProfileMenuUIScript::ShowBoosters() {
-  for (const auto& row : std::exchange(shownBoosters_, {})) Destroy(row.Get());
   const auto& owned = PowerUpManager::Instance()->ownedPowerUps;
-  for (const PowerUp& one : owned) {
-    Object* row = Instantiate(*booster, boosters->content->Owner());
-    row->SetActive(true);
-    row->Child("Base/Icon")->Get<UIImage>()->SetSprite(RewardManager::GetRewardIcon(one.powerUpId));
-    row->Child("Base/Name")
-        ->Get<CMTextUIHelper>()
-        ->SetText(GameTextManager::GetTextStatic(one.powerUpId + "_name", "BOOSTER"));
-    row->Child("Base/Count")->Get<CMTextUIHelper>()->SetText(fmt::format("× {}", one.quantity));
-    shownBoosters_.push_back(row);
-  }
+  boosters.Fill(owned, [](Object& row, const PowerUp& one) {
+    row.Child("Base/Icon")->Get<UIImage>()->SetSprite(RewardManager::GetRewardIcon(one.powerUpId));
+    std::string name = GameTextManager::GetTextStatic(one.powerUpId + "_name", "BOOSTER");
+    row.Child("Base/Name")->Get<CMTextUIHelper>()->SetText(name);
+    row.Child("Base/Count")->Get<CMTextUIHelper>()->SetText(fmt::format("× {}", one.quantity));
+  });
   noBoosters->SetActive(owned.empty());
 }
 

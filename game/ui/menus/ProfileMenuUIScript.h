@@ -1,9 +1,7 @@
 #pragma once
-#include <vector>
-
-#include "engine/ui/ScrollView.h"
 #include "ui/CMTextUIHelper.h"
 #include "ui/MenuUIScript.h"
+#include "ui/Rows.h"
 #include "ui/menus/AvatarLook.h"
 #include "ui/widgets/AvatarSelectButtonUIScript.h"
 #include "ui/widgets/UIHeaderTab.h"
@@ -13,9 +11,6 @@ namespace casmora {
 // Who the player is, and what he carries with him.
 class ProfileMenuUIScript : public MenuUIScript {
  public:
-  using MenuUIScript::ShowHide;
-  void ShowHide(bool show, Callback animAction) override;
-
   // Bound in the template
   void SwitchTab(int tabNumber);
   void OnPictureTapped();
@@ -27,15 +22,14 @@ class ProfileMenuUIScript : public MenuUIScript {
   Ref<AvatarLook> look;
   Ref<Object> noLook;  // until he has put one together
   Ref<CMTextUIHelper> username;
-  Ref<ScrollView> boosters;
-  Ref<Object> booster;  // copied for each
+  Rows<Object> boosters;
   Ref<Object> noBoosters;
 
- private:
-  void Setup();
-  void ShowBoosters();
+ protected:
+  void OnShow() override;
 
-  std::vector<Ref<Object>> shownBoosters_;
+ private:
+  void ShowBoosters();
 };
 
 }  // namespace casmora

@@ -10,7 +10,7 @@ namespace casmora {
 DESCRIBE(WebPageUIScript) {
   Field("list", &WebPageUIScript::list);
   Field("titleText", &WebPageUIScript::titleText);
-  Field("paragraph", &WebPageUIScript::paragraph);
+  Field("paragraph", &WebPageUIScript::paragraphs);
   Field("loadingIcon", &WebPageUIScript::loadingIcon);
 }
 
@@ -34,20 +34,15 @@ void WebPageUIScript::Load(const std::string& address) {
 void WebPageUIScript::ShowParts() {
   loadingIcon->SetActive(false);
   titleText->SetText(CMTextUIHelper::PlainText(ToUpper(webView_.Title())));
-  for (Object* old : list->content->Owner()->Children()) {
-    if (old != paragraph->Owner()) Destroy(old);
-  }
-  for (size_t i = 0; i < webView_.Parts().size(); ++i) {
-    const WebView::Part& source = webView_.Parts()[i];
-    if (source.text == webView_.Title()) continue;
-    Object* part = Instantiate(*paragraph->Owner(), list->content->Owner());
-    part->SetActive(true);
-    part->Get<CMTextUIHelper>()->SetText(CMTextUIHelper::PlainText(source.text));
-    part->Get<Text>()->SetBold(source.isHeading);
-    auto* button = part->Get<Button>();
-    button->SetEnabled(!source.address.empty());
-    button->onClick.Add([this, i] { webView_.Tap(i); });
-  }
+  paragraphs.Fill(webView_.Parts().size(), [this](CMTextUIHelper& paragraph, size_t i) {
+    const WebView::Part& part = webView_.Parts()[i];
+    paragraph.SetActive(part.text != webView_.Title());
+    paragraph.SetText(CMTextUIHelper::PlainText(part.text));
+    paragraph.Get<Text>()->SetBold(part.isHeading);
+    auto* button = paragraph.Get<Button>();
+    button->SetEnabled(!part.address.empty());
+    SetTap(*button, [this, i] { webView_.Tap(i); });
+  });
   list->SetVerticalPosition(1);
 }
 

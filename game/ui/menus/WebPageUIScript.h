@@ -5,6 +5,7 @@
 #include "engine/ui/ScrollView.h"
 #include "ui/CMTextUIHelper.h"
 #include "ui/MenuUIScript.h"
+#include "ui/Rows.h"
 
 namespace casmora {
 
@@ -16,7 +17,7 @@ class WebPageUIScript : public MenuUIScript {
 
   Ref<ScrollView> list;
   Ref<CMTextUIHelper> titleText;
-  Ref<CMTextUIHelper> paragraph;  // copied for each
+  Rows<CMTextUIHelper> paragraphs;
   Ref<Object> loadingIcon;
 
  private:

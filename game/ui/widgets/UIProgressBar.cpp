@@ -1,5 +1,6 @@
 #include "ui/widgets/UIProgressBar.h"
 
+#include "core/WhileAlive.h"
 #include "ui/AnimationUtils.h"
 
 namespace casmora {
@@ -34,9 +35,7 @@ void UIProgressBar::SetProgress(float value, float maxValue, const std::string& 
 Task UIProgressBar::LerpProgress(float startValue, float endValue, float maxValue, float duration,
                                  std::string format) {
   return AnimationUtils::LerpFloatWithAction(
-      [self = Ref(this), maxValue, format](float value) {
-        if (self) self->SetProgress(value, maxValue, format);
-      },
+      WhileAlive(this, [this, maxValue, format](float value) { SetProgress(value, maxValue, format); }),
       startValue, endValue, duration);
 }
 

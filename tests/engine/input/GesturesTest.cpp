@@ -74,6 +74,26 @@ TEST_F(GesturesTest, OneFinger) {
   EXPECT_EQ(Heard(), "start drag drag dragEnd");
 }
 
+TEST_F(GesturesTest, ASecondTapIsLostOnNobody) {
+  auto tap = [](Vector2 pixel) {
+    Fingers::Down(0, pixel);
+    Fingers::Up(0);
+    RunFrame(0.05f);
+  };
+  tap({100, 100});
+  tap({900, 500});
+  EXPECT_EQ(Heard(), "start tap start tap") << "two places, two taps";
+
+  int taps = 0;
+  auto* single = Object::Create("single")->Add<GestureListener>();
+  single->onTap.Add([&](const Gesture&) { ++taps; });
+  RunFrame(1);
+  tap({100, 100});
+  tap({110, 100});
+  EXPECT_EQ(Heard(), "start tap start double");
+  EXPECT_EQ(taps, 2);
+}
+
 TEST_F(GesturesTest, TwoFingersAndTheirStandIns) {
   Fingers::Down(0, {100, 100});
   Fingers::Down(1, {200, 100});

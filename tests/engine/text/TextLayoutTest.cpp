@@ -133,6 +133,13 @@ TEST(TextLayoutTest, JoinedFormsLookLikeThePlainText) {
   EXPECT_NEAR(TextLayout::PreferredSize(joined, {}).x, width, width * 0.02f);
 }
 
+TEST(TextLayoutTest, CapitalsChangeWhatIsDrawnNotTheText) {
+  const TextStyle capitals{.capitals = true};
+  const TextLayout layout("<b>Gar\u00e7on</b>, 2", capitals, {0, 0, 500, 50});
+  EXPECT_EQ(FromCharacters(layout.Characters()), "Gar\u00e7on, 2");
+  EXPECT_FLOAT_EQ(layout.Bounds().width, TextLayout::PreferredSize("<b>GAR\u00c7ON</b>, 2", {}).x);
+}
+
 TEST(TextLayoutTest, CaretsAreFoundWhereTheyStand) {
   TextLayout layout("Two lines of text\nand a third one", {}, {0, 0, 200, 300});
   ASSERT_GT(layout.LineCount(), 2);

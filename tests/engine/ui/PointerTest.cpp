@@ -66,16 +66,21 @@ TEST_F(PointerTest, TapsAndDrags) {
                                       "card enter", "card drag", "card up", "card end"}));
 }
 
-// Without a drag the finger may slip as long as it comes up on the same thing.
-TEST_F(PointerTest, ClickNeedsTheSameObject) {
+// Whether or not anybody listens to the drag.
+TEST_F(PointerTest, ClickNeedsTheSamePlace) {
   Widget<Listener>("a", canvas, {0, 0, 200, 200});
   Widget<Listener>("b", canvas, {200, 0, 200, 200});
-  Press({50, 50});
-  Release({150, 150});
+  Press({195, 50});
+  Release({199, 55});
   EXPECT_EQ(Listener::Taken(), (Calls{"a enter", "a down", "a up", "a click"}));
-  Press({50, 50});
-  Release({250, 50});
+  Press({195, 50});
+  Release({203, 50});
   EXPECT_EQ(Listener::Taken(), (Calls{"a down", "a exit", "b enter", "a up"}));
+  Press({50, 50});
+  Move({90, 50});
+  Move({50, 50});
+  Release({50, 50});
+  EXPECT_EQ(Listener::Taken(), (Calls{"b exit", "a enter", "a down", "a up"}));
 }
 
 TEST_F(PointerTest, TheEventIsLive) {

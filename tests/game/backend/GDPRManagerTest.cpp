@@ -2,6 +2,7 @@
 
 #include "core/GameTextManager.h"
 #include "core/LocalPrefsUtil.h"
+#include "tests/engine/ui/Finger.h"
 #include "tests/game/backend/Screen.h"
 #include "tests/game/backend/Session.h"
 
@@ -28,13 +29,16 @@ TEST_F(GDPRManagerTest, NobodyGetsPastThePrivacyPolicy) {
   consent->termsOfServiceToggle->SetOn(true);
   EXPECT_TRUE(consent->yesButton->IsInteractable());
 
-  consent->noButton->Click();
+  Until([] { return false; }, 1);
+  TapOn(*consent->noButton);
   EXPECT_FALSE(isAsking());
   EXPECT_FALSE(GDPRManager::IsLatestPrivacyPolicyAccepted());
-  consent->returnPanel->GetInChildren<Button>()->Click();
+  Until([] { return false; }, 1);
+  TapOn(*consent->returnPanel->GetInChildren<Button>());
   EXPECT_TRUE(Until(isAsking));
 
-  consent->yesButton->Click();
+  Until([] { return false; }, 1);
+  TapOn(*consent->yesButton);
   EXPECT_TRUE(GDPRManager::IsLatestPrivacyPolicyAccepted());
   EXPECT_FALSE(isAsking());
   consent = show();

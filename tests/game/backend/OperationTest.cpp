@@ -35,6 +35,7 @@ class OperationTest : public Session {
     EXPECT_TRUE(Ask(operation, values...));
     request.Remove("playerId");
     request.Remove("udid");
+    request.Remove("callId");
     return request;
   }
 };
@@ -62,6 +63,7 @@ TEST_F(OperationTest, FailuresEndInTheirDialog) {
       {gifts, giftsPath, {{"http", 503}}, DialogType::Disconnect, true, false},
       {gifts, giftsPath, {{"errorType", "admin"}}, DialogType::AdminChange, false, false},
       {mission, missionPath, {{"errorType", "admin"}}, DialogType::Disconnect, true, false},
+      {mission, missionPath, {{"errorType", "storage"}}, DialogType::Error, false, false},
       {name, namePath, {}, DialogType::None, true, true},
   };
   for (const Case& one : cases) {
@@ -173,6 +175,25 @@ TEST_F(OperationTest, LostAnswerIsAskedForAgainOnlyWhenAllowed) {
     ASSERT_TRUE(Until([&] { return isAnswered || isLost; }));
     EXPECT_EQ(isAnswered, mayRepeat);
   }
+}
+
+// By the number the server knows what it has done already.
+TEST_F(OperationTest, WhatIsSentAgainKeepsItsNumber) {
+  SignIn();
+  CMServerClient::Instance()->networkRetries = 1;
+  CMServerClient::Instance()->retryAll = true;
+  const std::string key = GameConstants::Setting("SIGNING_KEY");
+  std::vector<std::string> numbers;
+  Http::SetLocalHandler([&](const HttpRequest& http) {
+    std::string request = WebToken::Open(JSONObject::Parse(http.body).Text("token"), key, 0);
+    numbers.push_back(JSONObject::Parse(request).Text("callId"));
+    return HttpAnswer{.status = numbers.size() == 1 ? 503 : 200,
+                      .body = WebToken::Sign(R"({"status":"_SUCCESS"})", key)};
+  });
+  for (int i = 0; i < 2; ++i) EXPECT_TRUE(Ask(CM_BuyColorSlot, "SCL01", 2, ""));
+  ASSERT_EQ(numbers.size(), 3u);
+  EXPECT_EQ(numbers[0], numbers[1]);
+  EXPECT_NE(numbers[1], numbers[2]);
 }
 
 }  // namespace

@@ -1,5 +1,7 @@
 #include <gtest/gtest.h>
 
+#include <numeric>
+
 #include "core/GameConstants.h"
 #include "core/GameQueries.h"
 #include "core/GameTextManager.h"
@@ -97,9 +99,10 @@ TEST(CoreTest, NumbersAndTimesForPlayers) {
   for (const Case& c : cases) EXPECT_EQ(c.shown, c.expected);
 
   GameQueries::Get().currentTime = [] { return 100 * kDay; };
-  const std::pair<uint64_t, std::string> moments[] = {
-      {50 * kHour, "2 days ago"}, {30 * kHour, "Yesterday"},   {14 * kHour, "Today"},
-      {5 * kHour, "5 hours ago"}, {5 * kMinute, "5 mins ago"}, {30 * kSecond, "Just Now"}};
+  const std::pair<uint64_t, std::string> moments[] = {{50 * kHour, "2 days ago"}, {30 * kHour, "Yesterday"},
+                                                      {14 * kHour, "Today"},      {5 * kHour, "5 hours ago"},
+                                                      {kHour, "1 hour ago"},      {5 * kMinute, "5 mins ago"},
+                                                      {30 * kSecond, "Just Now"}};
   for (const auto& [ago, text] : moments) EXPECT_EQ(FormatTimeRelativeSimple(100 * kDay - ago), text);
   GameQueries::Get() = GameQueries();
 

@@ -14,6 +14,7 @@
 #include "liveops/NewsFeed.h"
 #include "renovation/ProfileManager.h"
 #include "server/Backend.h"
+#include "tests/engine/ui/Finger.h"
 #include "tests/game/backend/Screen.h"
 #include "tests/game/backend/Session.h"
 #include "ui/ManagerUIScript.h"
@@ -167,7 +168,7 @@ TEST_F(StartTest, StopsWithItsReasonAndBeginsAnewWhenThatIsGone) {
 
     changeAnswer.clear();
     files.clear();
-    DialogManager::S()->GetInChildren<DialogUIScript>()->guidePanelCloseButton->Click();
+    TapOn(*DialogManager::S()->GetInChildren<DialogUIScript>()->guidePanelCloseButton);
     ASSERT_TRUE(Until(IsInCity)) << Texts();
   }
 }
@@ -274,8 +275,8 @@ TEST_F(StartTest, NewsComeInPagesAndAreNewOnce) {
   };
   EXPECT_TRUE(news.IsThereNewFeedSinceLastCheck(20));
   for (; page < 2; ++page) {
-    news.GetNewsFeedPosts(page, [] {});
-    news.GetNewsFeedPosts(page, [] { FAIL() << "one page at a time"; });
+    news.GetNewsFeedPosts(page, [](bool) {});
+    news.GetNewsFeedPosts(page, [](bool) { FAIL() << "one page at a time"; });
     ASSERT_TRUE(Until([&] { return !news.IsLoading(); }));
     EXPECT_EQ(news.HasMore(), page == 0);
   }

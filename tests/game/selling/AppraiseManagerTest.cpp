@@ -1,12 +1,13 @@
 #include "selling/AppraiseManager.h"
 
 #include "hub/Place.h"
-#include "tests/game/world/City.h"
+#include "selling/HouseCondition.h"
+#include "tests/game/renovation/OwnHouse.h"
 
 namespace casmora {
 namespace {
 
-using AppraiseManagerTest = CityTest;
+using AppraiseManagerTest = OwnHouseTest;
 
 TEST_F(AppraiseManagerTest, LargerRoomsAndBetterPlacesCostMore) {
   using Size = RenovationType::Size;
@@ -34,6 +35,63 @@ TEST_F(AppraiseManagerTest, LargerRoomsAndBetterPlacesCostMore) {
   for (auto [cost, shown] : {std::pair{7, 7}, {15, 20}, {994, 990}, {1000, 1000}, {1250, 1200}, {1251, 1300}})
     EXPECT_EQ(Hub().appraiseManager->GetRenoPrice(cost, false), shown) << cost;
   EXPECT_EQ(Hub().appraiseManager->GetRenoPrice(1000, true), 2000);
+}
+
+TEST_F(AppraiseManagerTest, HeartsGrowWithTheTimeThatTheySave) {
+  for (auto [left, hearts] : {std::pair{0, 1}, {242'000, 1}, {242'001, 2}, {423'999, 2}, {424'000, 3}})
+    EXPECT_EQ(Prices().GetRenoBlood(Hub().currentTime + static_cast<uint64_t>(left), 1), hearts) << left;
+  EXPECT_EQ(Prices().GetRenoBlood(Hub().currentTime + 242'000, 2), 3) << "a fast job shows twice the time";
+}
+
+TEST_F(AppraiseManagerTest, TradesShareTheirRooms) {
+  Template layout;
+  for (const char* name : {"3x4_KT1", "2x2_BTH1", "4x4_BTH2", "5x5_LR1"}) {
+    layout.roomTypes.emplace_back().roomName = name;
+    layout.rooms.emplace_back().roomTypeIndex = static_cast<int>(layout.roomTypes.size()) - 1;
+  }
+  layout.rooms.insert(layout.rooms.begin(), RoomData());  // outside
+  AssetManager& assets = *Hub().assetManager;
+  for (int timeClass : {1, 2, 3, 4}) {
+    std::string skill = fmt::format("TT{}01", timeClass);
+    assets.tableRenoClasses.Add(skill, {skill, timeClass, 0});
+  }
+  Prices().tableNeighborhoodLevels["77"] = {"77", 60, 120, 180, 240, 0.5f};
+  Hub().renovationHandicap = 1;
+  auto time = [&](const char* ability) {
+    return Prices().GetRenoTime(77, RenovationType::Size::Medium, ability, layout);
+  };
+  EXPECT_EQ(time("TT101001"), 120);
+  EXPECT_EQ(time("TT201001"), 40) << "two bathrooms, of which one is small, and a kitchen";
+  EXPECT_EQ(time("TT301001"), 30);
+  EXPECT_EQ(time("TT401001"), 40);
+  EXPECT_EQ(time(""), 1);
+  layout.rooms.clear();
+  EXPECT_EQ(time("TT301001"), 120) << "a house without rooms";
+}
+
+TEST_F(AppraiseManagerTest, StagingIsJudgedByItsStyle) {
+  for (auto [matching, active, score] :
+       {std::tuple{2, 4, 1.0f}, {3, 4, 1.52f}, {1, 4, 0.675f}, {6, 10, 2.0f}, {0, 10, 0.5f}})
+    EXPECT_FLOAT_EQ(AppraiseManager::GetStagingScoreMultiplier(matching, active), score);
+}
+
+// What the player pays for must come back to him, or nobody would renovate.
+TEST_F(AppraiseManagerTest, RenovationsRaiseWhatAHouseBrings) {
+  auto before = Prices().AppraiseListingMinMax(*House());
+  EXPECT_LT(before.low, House()->originalPrice) << "open problems lower it";
+  Choice choice = FirstTask(RenovationChecklist::ProblemAreas);
+  ASSERT_TRUE(Begin(choice));
+  Pass(GameConstants::HourMS);
+  ASSERT_TRUE(Jobs().CollectRenovation(0));
+  auto after = Prices().AppraiseListingMinMax(*House());
+  EXPECT_GT(after.low, before.low);
+  EXPECT_GT(after.high - before.high, choice.cost);
+  EXPECT_GT(Prices().AppraiseSaveState(*House()), House()->originalPrice);
+
+  HouseCondition condition = HouseCondition::Of(*House());
+  condition.problemAreas = 2;
+  condition.openImprovements = 1;
+  EXPECT_EQ(condition.Adjust(100'000, 3), 91'773);
 }
 
 }  // namespace

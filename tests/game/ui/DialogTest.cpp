@@ -3,6 +3,7 @@
 #include "data/City.h"
 #include "hub/ManagerScript.h"
 #include "hub/Place.h"
+#include "tests/engine/ui/Finger.h"
 #include "tests/game/ui/KitTest.h"
 #include "ui/DialogManager.h"
 
@@ -24,7 +25,7 @@ TEST_F(DialogTest, AnAnswerMayAskTheNextQuestion) {
   EXPECT_EQ(first->ButtonText->GetText(), "GOT IT!");
   EXPECT_FALSE(first->ButtonTwoParent->IsActiveSelf());
   Pass(0.5f);
-  first->Button->Click();
+  TapOn(*first->Button);
   Pass(0.5f);
   EXPECT_EQ(calls, "yes");
   ASSERT_TRUE(dialogs->IsDialogActive());
@@ -71,7 +72,8 @@ TEST_F(DialogTest, ErrorsSayWhatTheCallerSays) {
   }
   dialogs->ShowDialog(DialogUIScript::DialogType::Error, "", GuidePanelAdditionalAction::none, 0,
                       [this] { calls += "next"; });
-  dialogs->GetInChildren<DialogUIScript>()->guidePanelErrorTryAgainButton->Click();
+  Pass(0.5f);
+  TapOn(*dialogs->GetInChildren<DialogUIScript>()->guidePanelErrorTryAgainButton);
   Pass(0.5f);
   EXPECT_EQ(calls, "next");
   EXPECT_FALSE(dialogs->IsDialogActive());

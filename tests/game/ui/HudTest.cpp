@@ -18,6 +18,7 @@
 #include "partnershop/RavurerManager.h"
 #include "renovation/ProfileManager.h"
 #include "store/StoreOfferManager.h"
+#include "tests/engine/ui/Finger.h"
 #include "tests/game/backend/Session.h"
 #include "ui/BackButtonManager.h"
 #include "ui/DialogManager.h"
@@ -93,7 +94,7 @@ class HudTest : public Session {
       if (names.contains(button->Name()) && button->IsActiveAndEnabled()) closing.push_back(button);
     }
     if (!closing.empty())
-      closing[static_cast<size_t>(Random::Effects().Int(0, static_cast<int>(closing.size())))]->Click();
+      TapOn(*closing[static_cast<size_t>(Random::Effects().Int(0, static_cast<int>(closing.size())))]);
   }
 
   std::shared_ptr<AssetSet> templates_ = std::make_shared<FolderSet>(engine::SourceFile("content/ui"));
@@ -176,7 +177,7 @@ TEST_F(HudTest, UrgentStepsComeFirstAndFanfaresBeforeAll) {
   hud_->ShowFanfare(nullptr, "", "", false, AudioManager::UISoundType::DIALOGUE_NEXT, [&] { order += "a"; });
   Pass(1);
   EXPECT_EQ(order, "");
-  hud_->fanfare->continueButton->Click();
+  TapOn(*hud_->fanfare->continueButton);
   Pass(1);
   EXPECT_EQ(order, "a") << "the urgent step waits for the menu, and the other one for that";
   hud_->ToggleOptionsMenu(false);
@@ -334,7 +335,7 @@ TEST_F(HudTest, HintsAreReadOneAfterTheOther) {
     auto* dialog = World::FindFirst<UIDialog>();
     ASSERT_TRUE(dialog && DialogManager::S()->IsDialogActive());
     EXPECT_EQ(hints.GetUnreadHintsCount(), unread);
-    dialog->Button->Click();
+    TapOn(*dialog->Button);
   }
   Pass(1);
   EXPECT_FALSE(DialogManager::S()->IsDialogActive());

@@ -35,19 +35,25 @@ TEST_F(HouseManagerTest, SeedFixesThePrice) {
   }
 }
 
-TEST_F(HouseManagerTest, SeedIsThatOfTheHouseInHand) {
+// Looking at a house, or buying it, changes no other one.
+TEST_F(HouseManagerTest, EachHouseHasItsOwnSeed) {
   PlayerProfile().visitedSeeds.clear();
   Remember(13, 42);
   EXPECT_EQ(Market().RetrieveHouseSeed(NeighborhoodOf(13), 13), 42);
   int drawn = Market().RetrieveHouseSeed(1, 99);
   EXPECT_TRUE(drawn >= 0 && drawn < 10000);
 
-  HousePtr visited = HouseDataInstance::New();
-  visited->originalSeed = 7;
-  Hub().place->EnterHouse(visited);
-  EXPECT_EQ(Market().RetrieveHouseSeed(NeighborhoodOf(13), 13), 42) << "it has no place yet";
-  visited->houseOwned = {1, 3};
-  EXPECT_EQ(Market().RetrieveHouseSeed(NeighborhoodOf(13), 13), 7);
+  HousePtr house = HouseDataInstance::New();
+  house->originalSeed = 7;
+  house->houseOwned = {static_cast<float>(NeighborhoodOf(15)), 15};
+  Hub().place->EnterHouse(house);
+  EXPECT_EQ(Market().RetrieveHouseSeed(NeighborhoodOf(15), 15), 7);
+  EXPECT_EQ(Market().RetrieveHouseSeed(NeighborhoodOf(13), 13), 42);
+  Hub().place->LeaveHouse();
+  Hub().CurrentCityHouse();
+  Market().houseData.SetHouses({house});
+  EXPECT_EQ(Market().RetrieveHouseSeed(NeighborhoodOf(15), 15), 7);
+  EXPECT_EQ(Market().RetrieveHouseSeed(NeighborhoodOf(13), 13), 42);
 }
 
 TEST_F(HouseManagerTest, HouseForSaleIsTheSameAtEveryVisit) {

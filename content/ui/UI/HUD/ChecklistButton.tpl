@@ -16,7 +16,7 @@
           { "name": "ChecklistButtonOffersIcon", "active": false, "rect": { "anchor": "stretch" }, "children": [ { "use": "UI/Kit/Image", "name": "Icon", "at": [0, 4], "size": [120, 120], "sprite": "UI/Sprites/HUD/sell" } ] } ] } },
       "children": [
         { "use": "UI/Kit/Badge", "name": "Badge" },
-        { "name": "Stars", "active": false, "rect": { "anchor": "top", "at": [0, 36], "size": [200, 64] },
+        { "name": "Stars", "rect": { "anchor": "top", "at": [0, 36], "size": [200, 64] },
           "children": [
             { "use": "UI/HUD/ChecklistStar", "name": "Star0", "at": [-62, -8] },
             { "use": "UI/HUD/ChecklistStar", "name": "Star1", "at": [0, 6] },

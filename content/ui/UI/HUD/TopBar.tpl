@@ -6,7 +6,7 @@
       "capitalProgressionIcons": [ "UI/Sprites/Ranks/rank_00", "UI/Sprites/Ranks/rank_01", "UI/Sprites/Ranks/rank_02", "UI/Sprites/Ranks/rank_03", "UI/Sprites/Ranks/rank_04", "UI/Sprites/Ranks/rank_05", "UI/Sprites/Ranks/rank_06", "UI/Sprites/Ranks/rank_07", "UI/Sprites/Ranks/rank_08", "UI/Sprites/Ranks/rank_09", "UI/Sprites/Ranks/rank_10", "UI/Sprites/Ranks/rank_11", "UI/Sprites/Ranks/rank_12", "UI/Sprites/Ranks/rank_13", "UI/Sprites/Ranks/rank_14", "UI/Sprites/Ranks/rank_15", "UI/Sprites/Ranks/rank_16", "UI/Sprites/Ranks/rank_17", "UI/Sprites/Ranks/rank_18", "UI/Sprites/Ranks/rank_19", "UI/Sprites/Ranks/rank_20" ] } ],
   "children": [
     { "name": "Balances", "rect": { "anchor": "topRight", "pivot": [1, 1], "at": [-24, -16], "size": [1500, 88] },
-      "components": [ { "type": "HorizontalLayout", "spacing": 12, "alignment": "Right" } ],
+      "components": [ { "type": "HorizontalLayout", "spacing": 12, "alignment": "Right" }, { "type": "UIButtonAdjustment", "uITYPE": "HUDRight" } ],
       "children": [
         { "use": "UI/HUD/Balance", "name": "Reputation", "icon": "UI/Sprites/Ranks/rank_00", "onClick": "ManagerUIScript.OnReputationCurrencyButtonTapped",
           "children": [ { "name": "KeyPanel", "active": false, "rect": { "anchor": "bottom", "pivot": [0.5, 1], "at": [14, 2], "size": [150, 44] },
@@ -14,7 +14,8 @@
             "children": [
               { "use": "UI/Kit/Image", "name": "Icon", "anchor": "left", "at": [30, 0], "size": [34, 34], "sprite": "UI/Sprites/Voting/icon_key" },
               { "use": "UI/Kit/Label", "name": "KeyText", "anchor": "stretch", "margins": [50, 2, 14, 2], "fontSize": 26, "style": "WhiteText" } ] } ] },
-        { "use": "UI/HUD/Balance", "name": "Capital", "change": { "Base/Fill": { "active": false }, "Base/Amount": { "margins": [48, 2, 14, 2] } }, "icon": "UI/Sprites/Misc/icon_capital" },
+        { "use": "UI/HUD/Balance", "name": "Capital", "change": { "Base/Fill": { "active": false }, "Base/Amount": { "margins": [48, 2, 14, 2] } }, "icon": "UI/Sprites/Misc/icon_capital",
+          "children": [ { "use": "UI/Kit/Image", "name": "capitalProgressionIcon", "anchor": "left", "at": [64, -24], "size": [48, 48], "sprite": "UI/Sprites/Ranks/rank_00" } ] },
         { "use": "UI/HUD/Balance", "name": "SquadCapital", "active": false, "change": { "Base/Amount": { "margins": [48, 2, 14, 2] } }, "icon": "UI/Sprites/HUD/squads" },
         { "use": "UI/HUD/Balance", "name": "ElbowGrease", "fill": "UI/Sprites/UI/bar_blue", "icon": "UI/Sprites/Store Icons/icon_tears02", "onClick": "ManagerUIScript.ToggleStore(2)" },
         { "use": "UI/HUD/Balance", "name": "Hearts", "change": { "Base/Fill": { "active": false } }, "icon": "UI/Sprites/Store Icons/icon_heart", "onClick": "ManagerUIScript.ToggleStore(1)" },

@@ -6,4 +6,4 @@
   "children": [
     { "name": "Base", "rect": { "anchor": "stretch" },
       "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/panel_white" } ] } ],
-  "exposes": { "look": "Base:Image.sprite" } }
+  "exposes": { "look": "Base:Image.sprite", "content": "Base:children" } }

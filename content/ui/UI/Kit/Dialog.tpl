@@ -3,7 +3,7 @@
     "CanvasGroup",
     { "type": "CMAnimUIObjectScript", "currentAppearType": "Panel_Pop", "currentDisappearType": "Panel_Pop" },
     { "type": "Animator", "controller": "UI/Kit/UIPanel", "unscaled": true },
-    { "type": "UIDialog", "menuAnimUIObject": ".", "TitleText": "Panel/Header/Title", "ButtonText": "Panel/Buttons/ButtonOneParent/Button/Base/Label", "ButtonTwoText": "Panel/Buttons/ButtonTwoParent/ButtonTwo/Base/Label" } ],
+    { "type": "UIDialog", "TitleText": "Panel/Header/Title", "ButtonText": "Panel/Buttons/ButtonOneParent/Button/Base/Label", "ButtonTwoText": "Panel/Buttons/ButtonTwoParent/ButtonTwo/Base/Label" } ],
   "children": [
     { "use": "UI/Kit/Backdrop", "name": "TapOutsideCloseButton",
       "components": [ { "type": "Button", "enabled": false, "looks": { "pressed": "#FFFFFF", "disabled": "#FFFFFF" }, "onClick": "UIDialog.ShowHide(false)" } ] },

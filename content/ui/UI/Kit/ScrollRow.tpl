@@ -7,4 +7,4 @@
           "components": [
             { "type": "HorizontalLayout", "spacing": 16, "padding": [16, 8, 16, 8], "alignment": "Left" },
             { "type": "SizeFitter", "horizontal": "Preferred" } ] } ] } ],
-  "exposes": { "spacing": "Viewport/Content:HorizontalLayout.spacing" } }
+  "exposes": { "content": "Viewport/Content:children", "spacing": "Viewport/Content:HorizontalLayout.spacing" } }

@@ -5,4 +5,4 @@
       { "use": "UI/Kit/Header", "name": "Header" },
       { "name": "Content", "rect": { "anchor": "stretch", "margins": [28, 32, 28, 116] } },
       { "use": "UI/Kit/CloseButton", "name": "CloseButton", "anchor": "topRight", "at": [-44, -40], "onClick": "MenuUIScript.ShowHide(false)" } ] } },
-  "exposes": { "title": "Panel/Header:title", "key": "Panel/Header:key" } }
+  "exposes": { "title": "Panel/Header:title", "key": "Panel/Header:key", "content": "Panel/Content:children" } }

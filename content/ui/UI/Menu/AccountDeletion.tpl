@@ -1,5 +1,5 @@
-{ "use": "UI/Menu/SubPanel", "name": "AccountDeletion", "panelSize": [960, 640],
-  "components": [ { "type": "AccountDeletionUI", "menuAnimUIObject": ".", "useDefaultBackButton": true } ],
+{ "use": "UI/Kit/Popup", "name": "AccountDeletion", "panelSize": [960, 640],
+  "components": [ "AccountDeletionUI" ],
   "change": {
     "Panel/Header": { "look": "UI/Sprites/UI/header_coral" },
     "Panel/Header/Title": { "name": "HeaderText" },

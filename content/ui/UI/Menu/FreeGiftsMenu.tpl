@@ -1,9 +1,7 @@
-{ "name": "FreeGiftsMenu", "use": "UI/Kit/Panel", "active": false, "rect": { "anchor": "center", "at": [0, -36], "size": [1200, 872] },
-  "components": [ { "type": "FreeGiftsMenuUIScript", "menuAnimUIObject": ".", "useDefaultBackButton": true, "availableTicketsText": "Panel/Gifts/tickets/Detail", "loginBonusDescriptionText": "Panel/Gifts/loginBonus/Detail", "loginBonusFinished": "Panel/Gifts/loginBonus/Icon" } ],
-  "change": { "Panel": { "children": [
-    { "use": "UI/Kit/Header", "title": "FREE GIFTS", "key": "free_gifts_header" },
-    { "use": "UI/Kit/CloseButton", "name": "CloseButton", "anchor": "topRight", "at": [-40, -36], "onClick": "MenuUIScript.ShowHide(false)" },
-    { "name": "Gifts", "rect": { "anchor": "stretch", "margins": [72, 48, 72, 144] },
+{ "use": "UI/Kit/HudMenu", "name": "FreeGiftsMenu", "title": "FREE GIFTS", "key": "free_gifts_header", "size": [1200, 872],
+  "components": [ { "type": "FreeGiftsMenuUIScript", "availableTicketsText": "Panel/Content/Gifts/tickets/Detail", "loginBonusDescriptionText": "Panel/Content/Gifts/loginBonus/Detail", "loginBonusFinished": "Panel/Content/Gifts/loginBonus/Icon" } ],
+  "content": [
+    { "name": "Gifts", "rect": { "anchor": "stretch", "margins": [36, 12, 36, 28] },
       "components": [ { "type": "VerticalLayout", "spacing": 20, "controlsWidth": true, "expandsWidth": true } ],
       "children": [
         { "use": "UI/World/FreeGiftRow", "name": "loginBonus", "size": [1040, 204], "title": "Login Bonus", "titleKey": "loginBonus_label", "onTap": "FreeGiftsMenuUIScript.ShowLoginBonusMenu",
@@ -19,4 +17,4 @@
             { "use": "UI/Kit/Label", "name": "loginBonusRewardTitleText", "anchor": "right", "at": [-176, 64], "size": [300, 40], "fontSize": 28, "style": "GreyText" } ] },
         { "use": "UI/World/FreeGiftRow", "name": "trees", "icon": "UI/Sprites/World/moneytree", "title": "Money Trees", "titleKey": "moneyTrees_label", "detail": "They grow in the gardens of houses for sale", "detailKey": "moneyTrees_detail", "onTap": "FreeGiftsMenuUIScript.GoToUncollectedTree" },
         { "use": "UI/World/FreeGiftRow", "name": "miniGame", "icon": "UI/Sprites/HUD/minigame", "title": "House Rush", "titleKey": "houseRush_label", "detail": "Play for elbow grease", "detailKey": "houseRush_detail", "onTap": "FreeGiftsMenuUIScript.OpenMiniGame" },
-        { "use": "UI/World/FreeGiftRow", "name": "tickets", "icon": "UI/Sprites/Store Icons/icon_ticket_1", "title": "Mini-Game Tickets", "titleKey": "miniGameTickets_label", "onTap": "FreeGiftsMenuUIScript.ClaimTickets" } ] } ] } } }
+        { "use": "UI/World/FreeGiftRow", "name": "tickets", "icon": "UI/Sprites/Store Icons/icon_ticket_1", "title": "Mini-Game Tickets", "titleKey": "miniGameTickets_label", "onTap": "FreeGiftsMenuUIScript.ClaimTickets" } ] } ] }

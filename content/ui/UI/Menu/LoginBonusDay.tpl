@@ -11,4 +11,4 @@
     { "use": "UI/Kit/Image", "name": "checkMark", "anchor": "center", "at": [0, 28], "size": [104, 104], "sprite": "UI/Sprites/UI/round_teal", "active": false,
       "children": [ { "use": "UI/Kit/Image", "name": "Sign", "anchor": "center", "size": [60, 60], "sprite": "UI/Sprites/UI/sign_check" } ] },
     { "use": "UI/Kit/Card", "name": "nextDayTag", "anchor": "top", "at": [0, 8], "size": [176, 56], "look": "UI/Sprites/UI/pill_teal", "active": false,
-      "change": { "Base": { "children": [ { "use": "UI/Kit/Label", "name": "Label", "anchor": "stretch", "margins": [16, 6, 16, 6], "key": "tomorrow_label", "text": "TOMORROW", "fontSize": 28, "style": "WhiteText" } ] } } } ] }
+      "content": [ { "use": "UI/Kit/Label", "name": "Label", "anchor": "stretch", "margins": [16, 6, 16, 6], "key": "tomorrow_label", "text": "TOMORROW", "fontSize": 28, "style": "WhiteText" } ] } ] }

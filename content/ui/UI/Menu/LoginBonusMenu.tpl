@@ -1,17 +1,15 @@
-{ "name": "LoginBonusMenu", "use": "UI/Kit/Panel", "active": false, "rect": { "anchor": "center", "at": [0, -36], "size": [1560, 800] },
-  "components": [ { "type": "LoginBonusMenuUIScript", "menuAnimUIObject": ".", "useDefaultBackButton": true } ],
-  "change": { "Panel": { "children": [
-    { "use": "UI/Kit/Header", "title": "LOGIN BONUS", "key": "loginBonus_header" },
-    { "use": "UI/Kit/CloseButton", "name": "CloseButton", "anchor": "topRight", "at": [-40, -36], "onClick": "MenuUIScript.ShowHide(false)" },
-    { "use": "UI/Kit/Label", "name": "descriptionText", "anchor": "stretchTop", "pivot": [0.5, 1], "at": [0, -132], "size": [-160, 56], "fontSize": 38 },
-    { "name": "days", "rect": { "anchor": "stretchTop", "pivot": [0.5, 1], "at": [0, -232], "size": [-88, 348] },
+{ "use": "UI/Kit/HudMenu", "name": "LoginBonusMenu", "title": "LOGIN BONUS", "key": "loginBonus_header", "size": [1560, 800],
+  "components": [ "LoginBonusMenuUIScript" ],
+  "content": [
+    { "use": "UI/Kit/Label", "name": "descriptionText", "anchor": "stretchTop", "pivot": [0.5, 1], "at": [0, -16], "size": [-88, 56], "fontSize": 38 },
+    { "name": "days", "rect": { "anchor": "stretchTop", "pivot": [0.5, 1], "at": [0, -116], "size": [-16, 348] },
       "components": [ { "type": "HorizontalLayout", "spacing": 16, "alignment": "Center" } ],
       "children": [
         { "use": "UI/Menu/LoginBonusDay", "name": "Day1" }, { "use": "UI/Menu/LoginBonusDay", "name": "Day2" }, { "use": "UI/Menu/LoginBonusDay", "name": "Day3" }, { "use": "UI/Menu/LoginBonusDay", "name": "Day4" },
         { "use": "UI/Menu/LoginBonusDay", "name": "Day5" }, { "use": "UI/Menu/LoginBonusDay", "name": "Day6" }, { "use": "UI/Menu/LoginBonusDay", "name": "Day7" } ] },
-    { "use": "UI/Kit/ButtonGold", "name": "collectButton", "anchor": "bottom", "at": [0, 104], "size": [400, 112], "key": "collect", "label": "COLLECT" },
-    { "name": "endTime", "rect": { "anchor": "bottomRight", "at": [-188, 104], "size": [280, 72] },
+    { "use": "UI/Kit/ButtonGold", "name": "collectButton", "anchor": "bottom", "at": [0, 68], "size": [400, 112], "key": "collect", "label": "COLLECT" },
+    { "name": "endTime", "rect": { "anchor": "bottomRight", "at": [-152, 68], "size": [280, 72] },
       "children": [
         { "use": "UI/Kit/Image", "name": "Clock", "anchor": "left", "at": [36, 0], "size": [60, 60], "sprite": "UI/Sprites/HUD/clock" },
         { "use": "UI/Kit/Label", "name": "endTimeText", "anchor": "stretch", "margins": [80, 8, 0, 8], "fontSize": 36, "align": "MiddleLeft" } ] },
-    { "use": "VFX/UI_Confetti", "name": "confettiVfx", "active": false } ] } } }
+    { "use": "VFX/UI_Confetti", "name": "confettiVfx", "at": [0, 40], "active": false } ] }

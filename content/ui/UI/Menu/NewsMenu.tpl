@@ -1,14 +1,12 @@
-{ "name": "NewsMenu", "use": "UI/Kit/Panel", "active": false, "rect": { "anchor": "center", "at": [0, -52], "size": [1560, 888] },
-  "components": [ { "type": "NewsMenuUIScript", "menuAnimUIObject": ".", "useDefaultBackButton": true } ],
-  "change": { "Panel": { "children": [
-    { "use": "UI/Kit/Header", "title": "NEWS", "key": "news_header" },
-    { "use": "UI/Kit/CloseButton", "name": "CloseButton", "anchor": "topRight", "at": [-40, -36], "onClick": "MenuUIScript.ShowHide(false)" },
-    { "use": "UI/Kit/ScrollList", "name": "Summaries", "anchor": "stretchLeft", "pivot": [0, 0.5], "at": [36, 0], "size": [544, 0], "margins": [0, 36, 0, 112], "spacing": 16,
-      "change": { "Viewport/Content": { "children": [ { "use": "UI/Menu/NewsRow", "name": "Summary", "active": false } ] } } },
-    { "name": "LoadMoreIcon", "active": false, "rect": { "anchor": "bottomLeft", "at": [308, 84], "size": [88, 88] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/round_cream", "raycastTarget": false } ],
+{ "use": "UI/Kit/HudMenu", "name": "NewsMenu", "title": "NEWS", "key": "news_header", "size": [1560, 888],
+  "components": [ "NewsMenuUIScript" ],
+  "content": [
+    { "use": "UI/Kit/ScrollList", "name": "Summaries", "anchor": "stretchLeft", "pivot": [0, 0.5], "at": [0, 0], "size": [544, 0], "margins": [0, 0, 0, -4], "spacing": 16,
+      "content": [ { "use": "UI/Menu/NewsRow", "name": "Summary", "active": false } ] },
+    { "name": "LoadMoreIcon", "active": false, "rect": { "anchor": "bottomLeft", "at": [272, 48], "size": [88, 88] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/round_cream", "raycastTarget": false } ],
       "children": [ { "use": "UI/Kit/Spinner", "at": [0, 3], "size": [56, 56] } ] },
-    { "use": "UI/Kit/RoundButton", "name": "ToTopButton", "active": false, "anchor": "bottomLeft", "at": [536, 84], "size": [84, 84], "look": "UI/Sprites/UI/round_teal", "icon": "UI/Sprites/UI/sign_up", "iconSize": [44, 44], "onClick": "NewsMenuUIScript.ScrollToTop" },
-    { "name": "DisplayedFeed", "active": false, "rect": { "anchor": "stretch", "margins": [608, 44, 48, 128] },
+    { "use": "UI/Kit/RoundButton", "name": "ToTopButton", "active": false, "anchor": "bottomLeft", "at": [500, 48], "size": [84, 84], "look": "UI/Sprites/UI/round_teal", "icon": "UI/Sprites/UI/sign_up", "iconSize": [44, 44], "onClick": "NewsMenuUIScript.ScrollToTop" },
+    { "name": "DisplayedFeed", "active": false, "rect": { "anchor": "stretch", "margins": [572, 8, 12, 12] },
       "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/inset_white", "raycastTarget": false },
         { "type": "NewsFeedPost", "linkText": "LinkButton/Open/Base/Label" },
         { "type": "VerticalLayout", "padding": [12, 12, 12, 12], "controlsWidth": true, "controlsHeight": true, "expandsWidth": true } ],
@@ -30,4 +28,5 @@
               { "use": "UI/Kit/Label", "name": "BodyText", "fontSize": 34, "align": "UpperLeft", "bold": false, "components": [ { "type": "Text", "bestFit": false } ] } ] } } },
         { "name": "LinkButton", "components": [ { "type": "LayoutElement", "preferredHeight": 132 } ],
           "children": [ { "use": "UI/Kit/Button", "name": "Open", "at": [0, 4], "size": [440, 108], "onClick": "NewsFeedPost.OnLinkClicked" } ] } ] },
-    { "use": "UI/Kit/Spinner", "name": "LoadingIcon", "at": [0, -40], "size": [120, 120] } ] } } }
+    { "use": "UI/Kit/Label", "name": "noNews", "active": false, "at": [0, 0], "size": [900, 160], "fontSize": 40, "style": "GreyText", "text": "There is no news right now. Look in again later!", "key": "noNews_label" },
+    { "use": "UI/Kit/Spinner", "name": "LoadingIcon", "at": [0, 0], "size": [120, 120] } ] }

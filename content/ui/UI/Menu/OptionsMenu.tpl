@@ -3,7 +3,7 @@
     "CanvasGroup",
     { "type": "CMAnimUIObjectScript", "currentAppearType": "Panel_Pop", "currentDisappearType": "Panel_Pop" },
     { "type": "Animator", "controller": "UI/Kit/UIPanel", "unscaled": true },
-    { "type": "OptionMenuUIScript", "menuAnimUIObject": ".", "languageButtonText": "Panel/Columns/Links/LanguageGroup/Base/Label", "useDefaultBackButton": true } ],
+    { "type": "OptionMenuUIScript", "languageButtonText": "Panel/Columns/Links/LanguageGroup/Base/Label" } ],
   "children": [
     { "use": "UI/Kit/DialogPanel", "name": "Panel", "size": [1240, 780],
       "components": [ { "type": "VerticalLayout", "padding": [48, 44, 48, 124], "spacing": 24 } ], "children": [
@@ -19,6 +19,7 @@
         { "use": "UI/Kit/Label", "name": "PlayerIdText", "anchor": "stretchTop", "pivot": [0, 1], "at": [196, -94], "size": [-556, 44], "fontSize": 28, "align": "MiddleLeft", "style": "GreyText", "raycastTarget": true,
           "components": [ { "type": "Button", "onClick": "OptionMenuUIScript.OnPlayerIdTapped" } ] },
         { "use": "UI/Kit/ButtonPlain", "name": "LogoutButton", "active": false, "anchor": "right", "at": [-188, 2], "size": [320, 96], "label": "LOG OUT", "key": "logOut_button", "onClick": "OptionMenuUIScript.LogOutButtonPressed",
+          "change": { "Base/Label": { "margins": [92, 18, 20, 10] } },
           "children": [
             { "use": "UI/Kit/Image", "name": "LogoutFacebookIcon", "anchor": "left", "at": [52, 3], "size": [52, 52], "sprite": "UI/Sprites/HUD/squads" },
             { "use": "UI/Kit/Image", "name": "LogoutAppleIcon", "anchor": "left", "at": [52, 3], "size": [52, 52], "sprite": "UI/Sprites/HUD/unlock" } ] } ] },
@@ -41,16 +42,17 @@
           { "use": "UI/Menu/OptionButton", "name": "NotificationSettingsButton", "label": "REMINDERS", "key": "notificationSettings_button", "icon": "UI/Sprites/HUD/bell", "onClick": "OptionMenuUIScript.ShowNotificationSettings" } ] } ] },
 
     { "name": "SmallPrint", "rect": { "size": [1144, 80] },
-      "components": [ { "type": "LayoutElement", "preferredHeight": 80 }, { "type": "HorizontalLayout", "spacing": 16, "alignment": "Center" } ],
+      "components": [ { "type": "LayoutElement", "preferredHeight": 80 }, { "type": "HorizontalLayout", "spacing": 16, "alignment": "Center", "controlsWidth": true, "expandsWidth": true } ],
       "children": [
         { "use": "UI/Kit/ButtonPlain", "name": "Help", "size": [216, 80], "label": "Help", "key": "help_button", "fontSize": 30, "onClick": "OptionMenuUIScript.OnHelpButtonTapped" },
+        { "use": "UI/Kit/ButtonPlain", "name": "CommunityButton", "active": false, "size": [216, 80], "label": "Community", "key": "community_button", "fontSize": 30, "onClick": "OptionMenuUIScript.GotoHelp" },
         { "use": "UI/Kit/ButtonPlain", "name": "Terms", "size": [216, 80], "label": "Terms", "key": "terms_button", "fontSize": 30, "onClick": "OptionMenuUIScript.GotoTermsOfService" },
         { "use": "UI/Kit/ButtonPlain", "name": "Privacy", "size": [216, 80], "label": "Privacy", "key": "privacy_button", "fontSize": 30, "onClick": "OptionMenuUIScript.GotoPrivacyPolicy" },
         { "use": "UI/Kit/ButtonPlain", "name": "Credits", "size": [216, 80], "label": "Credits", "key": "credits_button", "fontSize": 30, "onClick": "OptionMenuUIScript.ToggleCredits" },
-        { "use": "UI/Kit/ButtonPlain", "name": "DeleteAccount", "size": [216, 80], "label": "Delete account", "key": "deleteAccount_button", "fontSize": 30, "onClick": "OptionMenuUIScript.ShowAccountDeletionUI" } ] },
+        { "use": "UI/Kit/ButtonPlain", "name": "DeleteAccount", "size": [216, 80], "label": "Delete account", "key": "deleteAccount_button", "fontSize": 30, "components": [ { "type": "LayoutElement", "preferredWidth": 30 } ], "change": { "Base/Label": { "margins": [10, 18, 10, 10] } }, "onClick": "OptionMenuUIScript.ShowAccountDeletionUI" } ] },
     { "use": "UI/Kit/Header", "ignoresLayout": true, "anchor": "stretchTop", "pivot": [0.5, 1], "at": [0, 36], "size": [48, 148], "components": [ "LayoutElement" ], "title": "OPTIONS", "key": "options_header" },
     { "use": "UI/Kit/CloseButton", "name": "CloseButton", "ignoresLayout": true, "anchor": "topRight", "at": [-40, -36], "size": [88, 88], "components": [ "LayoutElement" ], "onClick": "MenuUIScript.ShowHide(false)" } ] },
-    { "use": "UI/Menu/LanguageSelection", "name": "LanguageSelectionUI" },
-    { "use": "UI/Menu/NotificationSettings", "name": "NotificationSettings" },
-    { "use": "UI/Menu/Credits", "name": "CreditsPanel" },
-    { "use": "UI/Menu/AccountDeletion", "name": "AccountDeletionUI" } ] }
+    { "use": "UI/Menu/LanguageSelection", "name": "LanguageSelectionUI", "panelSize": [1296, 860] },
+    { "use": "UI/Menu/NotificationSettings", "name": "NotificationSettings", "panelSize": [1296, 860] },
+    { "use": "UI/Menu/Credits", "name": "CreditsPanel", "panelSize": [1296, 860] },
+    { "use": "UI/Menu/AccountDeletion", "name": "AccountDeletionUI", "panelSize": [1296, 860] } ] }

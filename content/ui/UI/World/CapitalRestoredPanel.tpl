@@ -1,5 +1,5 @@
 { "use": "UI/Kit/Panel", "name": "CapitalRestoredPanel", "size": [860, 460],
-  "components": [ { "type": "MenuUIScript", "menuAnimUIObject": ".", "useDefaultBackButton": true } ],
+  "components": [ "MenuUIScript" ],
   "change": { "Panel": { "children": [
     { "use": "UI/Kit/Image", "name": "Coin", "anchor": "top", "at": [0, -110], "size": [130, 130], "sprite": "UI/Sprites/Misc/icon_capital" },
     { "use": "UI/Kit/Label", "name": "Text", "anchor": "center", "at": [0, -8], "size": [700, 130], "key": "capitalRestored_body", "text": "A new start! We have filled up your capital so that you can buy your next house.", "fontSize": 36 },

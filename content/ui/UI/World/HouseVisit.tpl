@@ -2,7 +2,7 @@
   "components": [
     "CanvasGroup", { "type": "CMAnimUIObjectScript", "currentAppearType": "Dialogue_Slide", "currentDisappearType": "Dialogue_Slide" },
     { "type": "Animator", "controller": "UI/Kit/UIKit", "unscaled": true },
-    { "type": "HouseVisitScript", "menuAnimUIObject": "." } ],
+    "HouseVisitScript" ],
   "children": [
     { "name": "Base", "rect": { "anchor": "stretch" }, "children": [
       { "use": "UI/Kit/BackButton", "name": "backButton", "anchor": "bottom", "at": [-664, 130], "size": [112, 112], "onClick": "HouseVisitScript.OnBackTapped" },

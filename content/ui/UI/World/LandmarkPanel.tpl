@@ -1,5 +1,5 @@
 { "use": "UI/Kit/Panel", "name": "LandmarkPanel", "size": [980, 560],
-  "components": [ { "type": "SponsorshipUIScript", "menuAnimUIObject": "." } ],
+  "components": [ { "type": "SponsorshipUIScript", "useDefaultBackButton": false } ],
   "change": { "Panel": {
     "components": [ { "type": "VerticalLayout", "padding": [72, 56, 72, 56], "spacing": 24, "alignment": "Center", "controlsWidth": true, "controlsHeight": true, "expandsWidth": true } ],
     "children": [

@@ -1,5 +1,5 @@
 { "name": "LandmarkPicker", "rect": { "anchor": "bottomLeft", "pivot": [0, 0], "at": [192, 40], "size": [112, 112] },
-  "components": [ { "type": "LandmarkPickerScript", "sidebarAnimUIObject": "Row", "backgroundTap": "Behind", "notification": "Toggle/Badge", "landmarks": [ "Row/Base/Landmark0", "Row/Base/Landmark1", "Row/Base/Landmark2", "Row/Base/Landmark3" ] } ],
+  "components": [ { "type": "LandmarkPickerScript", "sidebarAnimUIObject": "Row", "backgroundTap": "Behind", "notification": "Toggle/Badge", "landmarks": [ "Row/Base/Landmark0", "Row/Base/Landmark1", "Row/Base/Landmark2", "Row/Base/Landmark3" ] }, { "type": "UIButtonAdjustment", "uITYPE": "HUDLeft" } ],
   "children": [
     { "name": "Behind", "rect": { "size": [8000, 8000] }, "components": [ { "type": "Image", "color": "#00000000" }, { "type": "Button", "onClick": "LandmarkPickerScript.OnToggleButtonTapped" } ] },
     { "name": "Row", "rect": { "anchor": "left", "pivot": [0, 0.5], "at": [128, 0], "size": [520, 112] },

@@ -3,7 +3,7 @@
     { "type": "OpenHouseUIScript", "budgetImage": "Base/Budget/Picture", "budgetText": "Base/Budget/Word", "styleImage": "Base/Style/Picture",
       "styleText": "Base/Style/Word", "familyImage": "Base/Family/Picture", "familyText": "Base/Family/Word" },
     "AnimationSoundCoordinator", { "type": "Animator", "controller": "UI/World/Card" } ],
-  "change": { "Base": { "children": [
+  "content": [
     { "use": "UI/Kit/Header", "name": "Roof", "change": { "Title": { "name": "typeText" } } },
     { "use": "UI/Kit/Image", "name": "houseIcon", "anchor": "topLeft", "at": [196, -156], "size": [236, 236] },
     { "use": "UI/Kit/Image", "name": "Coin", "anchor": "topLeft", "at": [432, -172], "size": [80, 80], "sprite": "UI/Sprites/Misc/icon_capital" },
@@ -13,4 +13,4 @@
     { "use": "UI/World/Buyer", "name": "Style", "anchor": "top", "at": [0, -376], "titleKey": "style_label", "title": "Style" },
     { "use": "UI/World/Buyer", "name": "Family", "anchor": "top", "at": [228, -376], "titleKey": "family_label", "title": "Family" },
     { "use": "UI/Kit/Button", "name": "Visit", "anchor": "bottom", "at": [0, 92], "size": [360, 108], "key": "visitHouse_button", "label": "VISIT", "onClick": "NeighborhoodManagerScript.DoGoto" },
-    { "use": "UI/Kit/CloseButton", "name": "closeButton", "anchor": "topRight", "at": [-24, -24], "onClick": "NeighborhoodManagerScript.Cancel" } ] } } }
+    { "use": "UI/Kit/CloseButton", "name": "closeButton", "anchor": "topRight", "at": [-24, -24], "onClick": "NeighborhoodManagerScript.Cancel" } ] }

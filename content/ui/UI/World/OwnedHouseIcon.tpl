@@ -1,13 +1,10 @@
 { "name": "OwnedHouseIcon", "rect": { "anchor": "stretch" },
   "components": [ "IconUIScript" ],
   "children": [
-    { "name": "Icon", "rect": { "anchor": "bottomLeft", "pivot": [0.15, 0], "size": [220, 112] },
+    { "name": "Icon", "rect": { "anchor": "bottomLeft", "pivot": [0.17, 0], "size": [260, 138] },
       "children": [
-        { "name": "Image", "rect": { "anchor": "stretch" },
-          "components": [
-            { "type": "Image", "sprite": "UI/Sprites/UI/bubble", "color": "#FFE3A3" },
-            { "type": "Button", "onClick": "AudioComponent.PlaySound_Select" }, "AudioComponent" ],
-          "children": [
-            { "use": "UI/Kit/Label", "name": "Text", "anchor": "stretchTop", "at": [0, -48], "size": [0, 44], "margins": [20, 0, 20, 0],
-              "key": "yourHouse_label", "text": "YOUR HOUSE", "fontSize": 30 } ] } ] } ],
+        { "use": "UI/World/Sign", "name": "Image", "anchor": "stretch", "roof": "UI/Sprites/UI/signroof_gold", "key": "yourHouse_label", "title": "YOUR HOUSE",
+          "components": [ { "type": "Button", "targetGraphic": "Wall", "onClick": "AudioComponent.PlaySound_Select" }, "AudioComponent" ],
+          "change": { "Roof/Title": { "style": "DarkBrownText" } },
+          "children": [ { "use": "UI/Kit/Image", "name": "Picture", "anchor": "stretch", "margins": [80, 26, 80, 56], "sprite": "UI/Sprites/Things/key" } ] } ] } ],
   "exposes": { "onTap": "Icon/Image:Button.onClick" } }

@@ -1,0 +1,20 @@
+{ "use": "UI/Kit/Card", "name": "ChecklistCard", "size": [272, 284],
+  "components": [ { "type": "ChecklistCardScript", "canvasGroup": ".", "cardBackground": "Base" }, { "type": "Button", "targetGraphic": "Base", "looks": { "pressed": "#DDDDDD" }, "onClick": "ChecklistCardScript.OnCardTapped" } ],
+  "change": { "Base": {
+    "components": [ { "type": "ImageColorHelper", "imageColor": "COLOR_FFFFFF" } ],
+    "children": [
+      { "use": "UI/Kit/Label", "name": "roomText", "anchor": "stretchTop", "pivot": [0.5, 1], "at": [0, -14], "size": [-32, 48], "fontSize": 30 },
+      { "use": "UI/Kit/Image", "name": "completeVFX", "active": false, "at": [0, 14], "size": [216, 216], "sprite": "UI/Sprites/UI/glow" },
+      { "use": "UI/Kit/Image", "name": "icon", "at": [0, 14], "size": [124, 124] },
+      { "use": "UI/Kit/Image", "name": "incompleteIcon", "anchor": "bottom", "at": [0, 42], "size": [56, 56], "sprite": "UI/Sprites/HUD/hammer" },
+      { "use": "UI/Kit/Image", "name": "completeIcon", "active": false, "anchor": "bottom", "at": [0, 42], "size": [56, 56], "sprite": "UI/Sprites/Misc/icon_checkmark" },
+      { "name": "statusPanel", "active": false, "rect": { "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, 16], "size": [-24, 56] },
+        "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/bar_dark", "raycastTarget": false }, { "type": "HorizontalLayout", "alignment": "Center", "spacing": 12, "padding": [14, 2, 14, 2], "controlsWidth": true } ],
+        "children": [
+          { "use": "UI/Kit/Label", "name": "statusText", "size": [110, 48], "fontSize": 28, "style": "WhiteText" },
+          { "name": "rushIcon", "rect": { "size": [84, 48] },
+            "components": [ { "type": "HorizontalLayout", "alignment": "Center", "spacing": 4, "controlsWidth": true }, { "type": "SizeFitter", "horizontal": "Preferred" } ],
+            "children": [
+              { "use": "UI/Kit/Image", "name": "Heart", "size": [38, 38], "sprite": "UI/Sprites/Store Icons/icon_heart", "components": [ { "type": "LayoutElement", "preferredWidth": 38 } ] },
+              { "use": "UI/Kit/Label", "name": "rushAmount", "size": [36, 48], "fontSize": 28, "style": "WhiteText" } ] } ] } ] } },
+  "children": [ { "use": "UI/Kit/Badge", "name": "notification" } ] }

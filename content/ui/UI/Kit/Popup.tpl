@@ -1,0 +1,15 @@
+{ "name": "Popup", "active": false, "rect": { "anchor": "stretch" },
+  "components": [
+    "CanvasGroup",
+    { "type": "CMAnimUIObjectScript", "currentAppearType": "Panel_Pop", "currentDisappearType": "Panel_Pop" },
+    { "type": "Animator", "controller": "UI/Kit/UIPanel", "unscaled": true } ],
+  "children": [
+    { "name": "Shade", "rect": { "size": [5000, 3000] }, "components": [ { "type": "Image", "color": "#2E211890" },
+      { "type": "Button", "enabled": false, "looks": { "pressed": "#FFFFFF", "disabled": "#FFFFFF" }, "onClick": [ "AudioComponent.PlaySound_Close", "MenuUIScript.ShowHide(false)" ] }, "AudioComponent" ] },
+    { "name": "Panel", "rect": { "size": [960, 760] },
+      "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/panel_cream" } ],
+      "children": [
+        { "use": "UI/Kit/Header", "name": "Header" },
+        { "name": "Content", "rect": { "anchor": "stretch", "margins": [36, 36, 36, 116] } },
+        { "use": "UI/Kit/CloseButton", "name": "CloseButton", "anchor": "topRight", "at": [-40, -36], "onClick": "MenuUIScript.ShowHide(false)" } ] } ],
+  "exposes": { "title": "Panel/Header:title", "key": "Panel/Header:key", "content": "Panel/Content:children", "panelSize": "Panel:rect.size", "closesByTapOutside": "Shade:Button.enabled" } }

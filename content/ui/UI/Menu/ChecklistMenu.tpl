@@ -1,0 +1,21 @@
+{ "use": "UI/Kit/HudMenu", "name": "ChecklistMenu", "size": [1240, 888],
+  "components": [ { "type": "ChecklistCardsMenuUIScript", "checklistTitle": "Panel/Header/Title", "checklistScrollRect": "Panel/Content/List", "filledStars": [ "Panel/Content/Top/Stars/Star0/Full", "Panel/Content/Top/Stars/Star1/Full", "Panel/Content/Top/Stars/Star2/Full" ] } ],
+  "content": [
+    { "name": "Top", "rect": { "anchor": "stretchTop", "pivot": [0.5, 1], "size": [0, 104] },
+      "children": [
+        { "use": "UI/Kit/Stars", "name": "Stars", "anchor": "left", "at": [124, 0], "size": [232, 80] },
+        { "use": "UI/Kit/Label", "name": "GainTitle", "anchor": "left", "at": [480, 24], "size": [420, 40], "fontSize": 28, "style": "GreyText", "text": "POTENTIAL VALUE ADDED", "key": "checklistValueAdded_subHeader" },
+        { "name": "GainBack", "rect": { "anchor": "left", "at": [480, -22], "size": [420, 48] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/bar_back", "raycastTarget": false } ],
+          "children": [
+            { "name": "Inside", "rect": { "anchor": "stretch", "margins": [5, 5, 5, 5] },
+              "children": [ { "name": "checklistPredictedGainRect", "rect": { "anchor": "stretch" }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/bar_gold", "raycastTarget": false } ] } ] },
+            { "use": "UI/Kit/Label", "name": "checklistPredictedGainText", "anchor": "stretch", "margins": [12, 2, 12, 2], "fontSize": 30 } ] },
+        { "use": "UI/Kit/IconButton", "name": "previewListingButton", "anchor": "right", "at": [-200, -4], "size": [384, 96], "look": "UI/Sprites/UI/button_gold", "style": "DarkBrownText", "icon": "UI/Sprites/HUD/sell", "label": "SELL HOUSE", "key": "sellHouse_button", "onClick": "ManagerUIScript.ToggleListHouseUI" } ] },
+    { "use": "UI/Kit/ScrollList", "name": "List", "anchor": "stretch", "margins": [0, 0, 0, 120], "spacing": 16,
+      "content": [
+        { "use": "UI/Checklist/Category", "name": "problemAreasCategory", "title": "Problem Areas", "key": "checklist_problemAreas", "onTap": "ChecklistCardsMenuUIScript.CollapseUncollapse(0)" },
+        { "use": "UI/Checklist/Category", "name": "needsImprovementCategory", "title": "Needs Improvement", "key": "checklist_needsImprovement", "onTap": "ChecklistCardsMenuUIScript.CollapseUncollapse(1)" },
+        { "use": "UI/Checklist/Category", "name": "stagingCategory", "title": "Staging", "key": "checklist_staging", "onTap": "ChecklistCardsMenuUIScript.CollapseUncollapse(2)" },
+        { "use": "UI/Checklist/Category", "name": "extraJobsCategory", "title": "Extra Jobs", "key": "checklist_extraJobs", "hasStar": false, "onTap": "ChecklistCardsMenuUIScript.CollapseUncollapse(3)" } ] },
+    { "name": "animationBlocker", "active": false, "rect": { "anchor": "stretch" },
+      "components": [ { "type": "Image", "color": "#FFFFFF00" }, { "type": "Button", "looks": { "pressed": "#FFFFFF" }, "onClick": "ChecklistCardsMenuUIScript.OnAnimationBlockerTapped" } ] } ] }

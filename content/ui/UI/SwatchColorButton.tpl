@@ -1,0 +1,12 @@
+{ "name": "SwatchColorButton", "rect": { "size": [84, 84] },
+  "components": [ "SwatchColorButtonScript" ],
+  "children": [
+    { "name": "button", "rect": { "anchor": "stretch" },
+      "components": [ { "type": "Button", "targetGraphic": "background", "looks": { "pressed": "#DDDDDD", "disabled": "#FFFFFF" }, "onClick": "AudioComponent.PlaySound_Select" }, "AudioComponent" ],
+      "children": [
+        { "name": "selection", "active": false, "rect": { "anchor": "stretch", "margins": [-10, -10, -10, -10] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/glow_gold", "raycastTarget": false } ] },
+        { "name": "background", "rect": { "anchor": "stretch" }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/disc" } ] },
+        { "name": "Ring", "rect": { "anchor": "stretch" }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/ring", "color": "#DDBE92", "raycastTarget": false } ] },
+        { "use": "UI/Kit/Image", "name": "lockImage", "size": [40, 40], "sprite": "UI/Sprites/UI/sign_lock", "color": "#8A6B4F" },
+        { "use": "UI/Kit/Image", "name": "SeasonIcon", "active": false, "anchor": "bottomRight", "at": [-14, 14], "size": [40, 40] },
+        { "name": "newText", "active": false, "rect": { "anchor": "topRight", "at": [-8, -8], "size": [28, 28] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/round_coral", "raycastTarget": false } ] } ] } ] }

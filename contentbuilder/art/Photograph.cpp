@@ -1,0 +1,333 @@
+// The camera and the light for things of clay.
+#include <algorithm>
+#include <cmath>
+#include <optional>
+#include <stdexcept>
+
+#include "contentbuilder/art/Clay.h"
+
+namespace content::clay {
+namespace {
+
+constexpr float kReach = 1.6f;  // of models, from the middle
+constexpr int kCells = 64;      // along each side of the space that they fill
+constexpr float kCell = 2 * kReach / kCells;
+
+float Clamp(float value) {
+  return std::clamp(value, 0.f, 1.f);
+}
+float Rise(float from, float to, float value) {
+  value = Clamp((value - from) / (to - from));
+  return value * value * (3 - 2 * value);
+}
+Vector3 Straight(const Vector3& v) {
+  return v / std::max(std::sqrt(v.Dot(v)), 1e-6f);
+}
+Vector3 Mix(const Vector3& a, const Vector3& b, float share) {
+  return a + (b - a) * share;
+}
+Vector3 Squared(const Color& c) {
+  return {c.r * c.r, c.g * c.g, c.b * c.b};
+}
+
+// Finds out for each small part of space which solids may be the nearest there, and asks only those.
+class Space {
+ public:
+  explicit Space(const Model& model, bool onlyBelow = false)
+      : parts_(model.parts), onlyBelow_(onlyBelow), cells_(kCells * kCells * kCells) {}
+
+  float Away(const Vector3& p, int* part = nullptr) const {
+    auto Side = [](float at) { return std::clamp(int((at + kReach) / kCell), 0, kCells - 1); };
+    size_t cell = size_t((Side(p.z) * kCells + Side(p.y)) * kCells + Side(p.x));
+    if (cells_[cell].empty()) Explore(cell);
+    float nearest = 9;
+    for (uint8_t i : cells_[cell]) {
+      float away = parts_[i].solid(p);
+      if (away >= nearest) continue;
+      nearest = away;
+      if (part) *part = i;
+    }
+    return nearest;
+  }
+
+  static float Outside(const Vector3& p) {
+    return std::max({std::abs(p.x), std::abs(p.y), std::abs(p.z)}) - kReach;
+  }
+
+  const Model::Part& PartAt(int part) const { return parts_[size_t(part)]; }
+
+  // How far along a ray something begins.
+  std::optional<float> Hit(const Vector3& from, const Vector3& along, int& part) const {
+    float way = 0;
+    for (int i = 0; i < 150 && way < 4 * kReach; ++i) {
+      Vector3 p = from + along * way;
+      if (float out = Outside(p); out > 0) {
+        way += std::max(out, 0.01f);
+        continue;
+      }
+      float away = Away(p, &part);
+      if (away < 0.0008f) return way;
+      way += away * 0.9f;
+    }
+    return {};
+  }
+
+ private:
+  void Explore(size_t cell) const {
+    auto Middle = [](size_t number) { return (float(number % kCells) + 0.5f) * kCell - kReach; };
+    Vector3 middle{Middle(cell), Middle(cell / kCells), Middle(cell / kCells / kCells)};
+    std::vector<float> away;
+    for (const Model::Part& part : parts_)
+      away.push_back(onlyBelow_ && !part.below ? 99 : part.solid(middle));
+    // The way to a corner and back, and some more for stretched solids.
+    float farthest = *std::ranges::min_element(away) + 2.2f * kCell * 0.866f;
+    for (size_t i = 0; i < away.size(); ++i)
+      if (away[i] <= farthest) cells_[cell].push_back(uint8_t(i));
+  }
+
+  const std::vector<Model::Part>& parts_;
+  const bool onlyBelow_;
+  mutable std::vector<std::vector<uint8_t>> cells_;
+};
+
+// The light of engine/render/Light.h, its colours squared like in the game's shaders.
+const Vector3 kSun = Vector3{1, 0.916f, 0.771f} * 0.68f, kSky{0.476f, 0.533f, 0.608f},
+              kGround{0.462f, 0.372f, 0.292f};
+const Vector3 kShadow{0.07f, 0.015f, 0.01f};  // laid over other pictures
+
+class Photographer {
+ public:
+  Photographer(const Model& model, const Pose& pose) : space_(model), below_(model, true), pose_(pose) {
+    float turn = engine::Radians(pose.turn), pitch = engine::Radians(pose.pitch),
+          lean = engine::Radians(pose.lean);
+    Vector3 right{std::cos(turn), 0, -std::sin(turn)},
+        up{-std::sin(turn) * std::sin(pitch), std::cos(pitch), -std::cos(turn) * std::sin(pitch)};
+    eye_ = {std::sin(turn) * std::cos(pitch), std::sin(pitch), std::cos(turn) * std::cos(pitch)};
+    right_ = right * std::cos(lean) + up * std::sin(lean);
+    up_ = up * std::cos(lean) - right * std::sin(lean);
+    // The sun stands to the left of the camera; a leaning thing does not take it along.
+    float side = engine::Radians(35), height = engine::Radians(48);
+    auto InPicture = [&](const Vector3& v) {
+      return right_ * v.x + up_ * (v.y * std::cos(pitch) - v.z * std::sin(pitch)) +
+             eye_ * (v.y * std::sin(pitch) + v.z * std::cos(pitch));
+    };
+    sun_ =
+        InPicture({-std::sin(side) * std::cos(height), std::sin(height), std::cos(side) * std::cos(height)});
+    top_ = InPicture({0, 1, 0});
+    above_ = Straight(top_ - sun_ * top_.Dot(sun_));
+    aside_ = above_.Cross(sun_);
+  }
+
+  // One look for each pixel, and several where neighbours differ.
+  void Take(engine::Image& image, const Part& part) {
+    view_ = pose_.view.width > 0 ? pose_.view : All();
+    const int width = part.right - part.left, height = part.bottom - part.top;
+    std::vector<Light> lights;
+    for (int y = part.top; y < part.bottom; ++y)
+      for (int x = part.left; x < part.right; ++x) lights.push_back(Look(float(x) + 0.5f, float(y) + 0.5f));
+    for (int i = 0; i < width * height; ++i) {
+      int x = i % width, y = i / width;
+      Light light = lights[size_t(i)];
+      bool edge = false;
+      for (int other = 0; other < 9 && !edge; ++other) {
+        int right = std::clamp(x + other % 3 - 1, 0, width - 1),
+            down = std::clamp(y + other / 3 - 1, 0, height - 1);
+        edge = light.Differs(lights[size_t(down * width + right)]);
+      }
+      if (edge) light = LookOften(part.left + x, part.top + y);
+      uint8_t* pixel = image.At(part.left + x, part.top + y);
+      auto Byte = [&](float value) {
+        return light.share > 0 ? uint8_t(std::lround(std::sqrt(value / light.share) * 255)) : uint8_t(0);
+      };
+      pixel[0] = Byte(light.color.x);
+      pixel[1] = Byte(light.color.y);
+      pixel[2] = Byte(light.color.z);
+      pixel[3] = uint8_t(std::lround(light.share * 255));
+    }
+  }
+
+ private:
+  struct Light {
+    Vector3 color;  // as far as it reaches into the pixel
+    float share = 0;
+
+    bool Differs(const Light& o) const {
+      Vector3 d = color - o.color;
+      return std::abs(d.x) + std::abs(d.y) + std::abs(d.z) + std::abs(share - o.share) > 0.12f;
+    }
+  };
+
+  Vector3 Start(Vector2 at) const { return right_ * at.x + up_ * at.y + eye_ * (1.7f * kReach); }
+
+  Light Look(float x, float y) const {
+    int part = 0;
+    Vector3 from =
+        Start(view_.Min() + Vector2{x / float(pose_.width), 1 - y / float(pose_.height)} * view_.Size());
+    auto way = space_.Hit(from, -eye_, part);
+    if (!way) return {};
+    Vector3 at = from - eye_ * *way;
+    return space_.PartAt(part).below ? OnBelow(at, part) : Light{Shade(at, part), 1};
+  }
+
+  // Shadows on the pictures below, and what is drawn there.
+  Light OnBelow(const Vector3& p, int number) const {
+    const Model::Part& part = space_.PartAt(number);
+    float drawn = 0;
+    for (const Model::Paint& paint : part.paints)
+      if (p.z > 0) drawn = std::max(drawn, Rise(0, -paint.soft, paint.figure(p)));
+    const Vector3 n = Normal(p, part.solid), start = p + n * 0.004f;
+    auto Bright = [&](const Space& space) {
+      return 0.05f + 0.55f * Openness(p, n, space) +
+             0.68f * std::max(n.Dot(sun_), 0.f) * Shadow(start, space);
+    };
+    float shadow = std::clamp(1 - std::sqrt(Bright(space_) / Bright(below_)), 0.f, 0.6f) * (1 - drawn);
+    return {(drawn > 0 ? Shade(p, number) * drawn : Vector3()) + kShadow * shadow, drawn + shadow};
+  }
+
+  Light LookOften(int x, int y) const {
+    constexpr int fine = 3;
+    Light sum;
+    for (int i = 0; i < fine * fine; ++i) {
+      Light light =
+          Look(float(x) + (float(i % fine) + 0.5f) / fine, float(y) + (float(i / fine) + 0.5f) / fine);
+      sum.color += light.color / (fine * fine);
+      sum.share += light.share / (fine * fine);
+    }
+    return sum;
+  }
+
+  // A square that the thing fills, but for a little room.
+  engine::Rect All() const {
+    constexpr int steps = 150;
+    constexpr float reach = 1.5f * kReach, step = 2 * reach / steps;
+    Vector2 least{9, 9}, most{-9, -9};
+    for (int i = 0; i < steps * steps; ++i) {
+      Vector2 at{float(i % steps) * step - reach, float(i / steps) * step - reach};
+      int part;
+      if (!space_.Hit(Start(at), -eye_, part)) continue;
+      least = {std::min(least.x, at.x), std::min(least.y, at.y)};
+      most = {std::max(most.x, at.x), std::max(most.y, at.y)};
+    }
+    if (most.x < least.x) throw std::runtime_error("there is nothing to photograph");
+    float side = (std::max(most.x - least.x, most.y - least.y) + step) * 1.06f;
+    Vector2 corner = (least + most) / 2 - Vector2{side, side} / 2;
+    return {corner.x, corner.y, side, side};
+  }
+
+  Vector3 Normal(const Vector3& p, const Solid& solid) const {
+    constexpr float e = 0.002f;
+    Vector3 sum;
+    for (const Vector3& k : {Vector3{1, -1, -1}, {-1, -1, 1}, {-1, 1, -1}, {1, 1, 1}})
+      sum += k * solid(p + k * e);
+    return Straight(sum);
+  }
+
+  float Shadow(const Vector3& p, const Space& space) const {
+    float light = 1, way = 0.03f;
+    while (way < 2.4f) {
+      if (Space::Outside(p + sun_ * way) > 0) break;
+      float away = space.Away(p + sun_ * way);
+      light = std::min(light, 0.5f + 0.5f * away / (0.12f * way));
+      if (light < 0.02f) break;
+      way += std::clamp(away, 0.03f, 0.4f);
+    }
+    light = Clamp(light);
+    return light * light * (3 - 2 * light);
+  }
+
+  // How much of the sky a point sees; corners are dark.
+  float Openness(const Vector3& p, const Vector3& n, const Space& space) const {
+    float closed = 0, weight = 1;
+    for (float way : {0.04f, 0.1f, 0.2f, 0.34f, 0.52f}) {
+      closed += std::max(way - space.Away(p + n * way), 0.f) * weight / way;
+      weight *= 0.72f;
+    }
+    return std::clamp(1 - closed * 0.42f, 0.2f, 1.f);  // never black
+  }
+
+  // What shiny things reflect: sky and ground …
+  Vector3 Land(const Vector3& direction) const {
+    return Mix(kGround, kSky * 1.45f, Rise(-0.4f, 0.5f, direction.Dot(top_)));
+  }
+  // … and a window with four panes, where the sun stands.
+  float Window(const Vector3& direction) const {
+    if (direction.Dot(sun_) <= 0) return 0;
+    float x = std::abs(direction.Dot(aside_)), y = std::abs(direction.Dot(above_));
+    constexpr float soft = 0.05f;
+    return Rise(0.27f + soft, 0.27f, x) * Rise(0.3f + soft, 0.3f, y) * Rise(0.015f, 0.015f + soft, x) *
+           Rise(0.015f, 0.015f + soft, y);
+  }
+
+  static Vector3 ColorAt(const Vector3& p, const Model::Part& part) {
+    Vector3 color = Squared(part.color);
+    for (const Model::Paint& paint : part.paints)
+      if (p.z > 0) color = Mix(color, Squared(paint.color), Rise(0, -paint.soft, paint.figure(p)));
+    return color;
+  }
+
+  Vector3 Shade(const Vector3& p, int number) const {
+    Vector3 light = Lit(p, number);
+    return {Clamp(light.x), Clamp(light.y), Clamp(light.z)};
+  }
+
+  Vector3 Lit(const Vector3& p, int number) const {
+    const Model::Part& part = space_.PartAt(number);
+    const Vector3 n = Normal(p, part.solid), color = ColorAt(p, part);
+    const float facing = std::max(n.Dot(eye_), 0.f), away = 1 - facing, rim = away * away * away;
+    const float open = Openness(p, n, space_), toSun = n.Dot(sun_),
+                shadow = toSun > 0 || part.finish == Finish::Skin ? Shadow(p + n * 0.004f, space_) : 0,
+                sunny = std::max(toSun, 0.f) * shadow;
+    // Light that reaches a corner has been thrown about by the thing itself and has its colour.
+    auto Tinted = [&](float own) { return std::pow(open, 1 + 0.9f * (1 - own) - 0.5f * own); };
+    const Vector3 seen{Tinted(color.x), Tinted(color.y), Tinted(color.z)};
+    const Vector3 sky = Mix(kGround, kSky, n.Dot(top_) * 0.5f + 0.5f) * (1 + rim * 0.35f);
+    const Vector3 mirrored = n * (2 * n.Dot(eye_)) - eye_, land = Land(mirrored) * open;
+    const Vector3 white{1, 0.98f, 0.94f}, window = white * (Window(mirrored) * open);
+
+    Vector3 light = color * (sky * seen + kSun * sunny);
+    switch (part.finish) {
+      case Finish::Matte:
+        return light + kSky * (rim * 0.12f * open);
+      case Finish::Skin: {
+        // Light comes out again a little further on, red the furthest.
+        auto Beyond = [&](float far) {
+          return std::max((toSun + far) / (1 + far), 0.f) * (0.25f * far + (1 - 0.25f * far) * shadow);
+        };
+        return color * (sky * seen * 1.08f + kSun * Vector3{Beyond(0.7f), Beyond(0.4f), Beyond(0.3f)}) +
+               kSky * (rim * 0.14f * open);
+      }
+      case Finish::Enamel:
+        return light * 1.05f + land * (0.02f + 0.25f * rim) + window * 0.3f;
+      case Finish::Metal:
+        return light * 0.6f + color * land * (0.75f + 0.4f * rim) + window * 0.45f;
+      case Finish::Glass: {
+        // The sun goes through and lights the far side from within.
+        float through = Clamp(0.45f - 0.75f * n.Dot(sun_));
+        return light * 0.85f + Vector3{part.color.r, part.color.g, part.color.b} * (through * 0.75f) +
+               land * (0.05f + 0.45f * rim) + window * 0.75f;
+      }
+      case Finish::Glow:
+        return color * (0.75f + 0.35f * facing);
+    }
+    return light;
+  }
+
+  Space space_, below_;
+  Pose pose_;
+  engine::Rect view_;
+  Vector3 right_, up_, eye_, sun_, top_, aside_, above_;
+};
+
+}  // namespace
+
+engine::Image Photograph(const Model& model, const Pose& pose) {
+  engine::Image image(pose.width, pose.height);
+  Photographer(model, pose).Take(image, {0, 0, pose.width, pose.height});
+  return image;
+}
+
+void Retouch(engine::Image& image, const Part& part, const Model& model, const Pose& pose) {
+  Photographer(model, pose).Take(image, part);
+}
+
+}  // namespace content::clay

@@ -1,0 +1,229 @@
+// What houses are built, tiled and painted with.
+#include <cmath>
+
+#include "contentbuilder/art/things/Common.h"
+
+namespace content {
+namespace {
+
+void Wallpaper(Model& m, Pose& pose) {
+  const Solid heart =
+      Join(Mirrored(Circle({0.06f, 0.04f}, 0.08f)), Outline({{-0.11f, 0}, {0.11f, 0}, {0, -0.13f}}, 0.02f));
+  m.Add("#BFE0CF", Matte, Box({0.22f, 0, 0}, {0.8f, 1, 0.05f}, 0.03f));
+  for (int row = -2; row <= 2; ++row)
+    for (int i = -1; i <= 2; ++i) {
+      Vector2 at{0.1f + 0.44f * float(i) - 0.22f * float(row & 1), 0.42f * float(row)};
+      m.Draw(kCoral, Moved(heart, {at, 0}));
+    }
+  m.Add("#A9D2BE", Matte, Lathe(Field({}, {0.3f, 1}, 0.03f), {-0.66f, 0, 0.16f}));
+  m.Add(kPaper, Matte, Lathe(Field({}, {0.17f, 1.06f}, 0.03f), {-0.66f, 0, 0.16f}));
+  pose = {.turn = 24, .pitch = 20};
+}
+
+void Planks(Model& m, Pose& pose) {
+  const char* woods[] = {"#B9793F", "#E3AE6E", "#CE9150"};
+  for (int i = 0; i < 3; ++i) {
+    Vector3 turn{0, 14 * float(i) - 18, 0};
+    m.Add(woods[i], Matte, Turned(Box({0, -0.42f + 0.3f * float(i), 0}, {1.12f, 0.13f, 0.36f}, 0.04f), turn));
+    m.Add("#F3D2A0", Matte,
+          Turned(Mirrored(Box({1.1f, -0.42f + 0.3f * float(i), 0}, {0.04f, 0.1f, 0.32f}, 0.03f)), turn));
+  }
+  pose = {.turn = 30, .pitch = 30};
+}
+
+// Tiles, stones and boards lie on a slab that is seen from above.
+void AddSlab(Model& m, const char* color) {
+  m.Add(color, Matte, Box({0, -0.24f, 0}, {1.02f, 0.13f, 1.02f}, 0.07f));
+}
+
+void Tiles(Model& m, Pose& pose) {
+  AddSlab(m, "#CDBFAE");
+  for (int i = 0; i < 9; ++i)
+    m.Add(i % 2 ? kPaper : kTeal, Enamel,
+          Box({0.64f * float(i % 3 - 1), -0.08f, 0.64f * float(i / 3 - 1)}, {0.29f, 0.1f, 0.29f}, 0.05f));
+  pose = {.turn = 38, .pitch = 40};
+}
+
+void Flooring(Model& m, Pose& pose) {
+  AddSlab(m, "#96602F");
+  const char* woods[] = {"#D99F62", "#E8B87C", "#C98A4C", "#DFA869"};
+  for (int row = 0; row < 4; ++row)
+    for (int i = 0; i < 2; ++i) {
+      float split = row % 2 ? 0.36f : -0.32f, from = i ? split : -0.98f, to = i ? 0.98f : split;
+      m.Add(woods[(row * 3 + i) % 4], Enamel,
+            Box({(from + to) / 2, -0.08f, 0.49f * float(row) - 0.735f},
+                {(to - from) / 2 - 0.015f, 0.1f, 0.23f}, 0.03f));
+    }
+  pose = {.turn = 38, .pitch = 40};
+}
+
+void Paving(Model& m, Pose& pose) {
+  AddSlab(m, kLeaf);
+  constexpr Vector3 stones[] = {{-0.54f, 0.4f, 0.52f}, {0.4f, 0.46f, 0.5f},     {-0.12f, 0.34f, -0.16f},
+                                {0.66f, 0.3f, -0.3f},  {-0.72f, 0.25f, -0.22f}, {-0.5f, 0.32f, -0.74f},
+                                {0.22f, 0.35f, -0.76f}};
+  const char* greys[] = {"#D8CFC2", "#BFB4A8", "#E6DED2"};
+  int i = 0;
+  for (const Vector3& stone : stones)  // their width stands in the place of their height
+    m.Add(
+        greys[i++ % 3], Matte,
+        Scaled(Lathe(Field({}, {stone.y, 0.1f}, 0.07f), {stone.x, -0.06f, stone.z / 0.86f}), {1, 1, 0.86f}));
+  pose = {.turn = 38, .pitch = 40};
+}
+
+void Bricks(Model& m, Pose& pose) {
+  m.Add("#E9DCC6", Matte, Box({0, -0.04f, 0}, {0.96f, 0.8f, 0.26f}, 0.02f));
+  const char* reds[] = {"#D8603F", "#E77A55", "#C9522F"};
+  for (int row = 0; row < 4; ++row)
+    for (int i = 0; i < 3 - row % 2; ++i)
+      m.Add(reds[(row + 2 * i) % 3], Matte,
+            Box({0.68f * float(i) - (row % 2 ? 0.34f : 0.68f), -0.68f + 0.42f * float(row), 0},
+                {0.31f, 0.18f, 0.34f}, 0.05f));
+  pose = {.turn = 30, .pitch = 22};
+}
+
+// Boards that overlap, between two posts.
+void Siding(Model& m, Pose& pose) {
+  for (int i = 0; i < 5; ++i)
+    m.Add(i % 2 ? "#7FB4D4" : "#8FC2E0", Enamel,
+          Turned(Box({0, -0.76f + 0.38f * float(i), 0}, {0.9f, 0.23f, 0.07f}, 0.03f), {-12, 0, 0},
+                 {0, -0.76f + 0.38f * float(i), 0}));
+  m.Add(kPaper, Enamel, Mirrored(Box({0.96f, 0, 0.02f}, {0.13f, 1.06f, 0.17f}, 0.05f)));
+  pose = {.turn = 28, .pitch = 12};
+}
+
+// Narrow boards below a rail.
+void Paneling(Model& m, Pose& pose) {
+  const char* woods[] = {"#E8B87C", "#D99F62"};
+  for (int i = 0; i < 5; ++i)
+    m.Add(woods[i % 2], Enamel, Box({0.4f * float(i) - 0.8f, -0.1f, 0}, {0.2f, 0.8f, 0.12f}, 0.06f));
+  m.Add(kDarkWood, Enamel,
+        Join(Box({0, 0.78f, 0.06f}, {1.08f, 0.13f, 0.24f}, 0.06f),
+             Box({0, -0.94f, 0.04f}, {1.08f, 0.17f, 0.18f}, 0.05f)));
+  pose = {.turn = 28, .pitch = 14};
+}
+
+void Roof(Model& m, Pose& pose) {
+  auto Slope = [](Solid solid) { return Turned(solid, {-38, 0, 0}); };
+  const Solid edges = Slope(Box({}, {1.04f, 2, 1}, 0.04f));
+  m.Add(kWood, Matte, Slope(Box({0, 0, -0.08f}, {1.02f, 0.84f, 0.06f}, 0.04f)));
+  for (int row = 0; row < 4; ++row)
+    for (int i = 0; i < 4 + row % 2; ++i) {
+      Vector2 at{0.52f * float(i) - (row % 2 ? 1.04f : 0.78f), -0.6f + 0.44f * float(row)};
+      Solid tile =
+          Plate(Join(Circle(at, 0.25f), Field(at + Vector2{0, 0.2f}, {0.25f, 0.22f})), 0.08f, 0.05f, 0.06f);
+      m.Add((row + i) % 2 ? kTeal : "#2CC4B5", Enamel,
+            Meet(Slope(Turned(tile, {4, 0, 0}, {at, 0})), edges, 0.02f));
+    }
+  m.Add(kCoral, Enamel, Slope(Rod({-0.98f, 1.02f, 0.02f}, {0.98f, 1.02f, 0.02f}, 0.15f)));
+  pose = {.turn = 26, .pitch = 14};
+}
+
+void Tap(Model& m, Pose& pose) {
+  m.Add(kSteel, Metal, Lathe(Field({0, -0.96f}, {0.4f, 0.1f}, 0.06f), {-0.4f, 0, 0}));
+  std::vector<Vector2> bow{{-0.4f, -0.9f}, {-0.4f, 0.3f}};
+  for (int i = 0; i <= 20; ++i)
+    bow.push_back({0.1f - 0.5f * std::cos(float(i) * 0.157f), 0.3f + 0.5f * std::sin(float(i) * 0.157f)});
+  bow.push_back({0.6f, 0.08f});
+  m.Add(kSteel, Metal, Plate(Stroke(bow, 0.17f), 0.17f, 0.16f));
+  m.Add(
+      kCoral, Enamel,
+      Join(Rod({-0.4f, -0.3f, 0}, {-0.4f, -0.24f, 0.42f}, 0.11f), Ball({-0.4f, -0.22f, 0.5f}, 0.17f), 0.05f));
+  m.Add(kBlue, Glass,
+        Join(Ball({0.6f, -0.56f, 0}, 0.21f), Rod({0.6f, -0.46f, 0}, {0.6f, -0.2f, 0}, 0.11f, 0.02f), 0.14f));
+  pose = {.turn = 20, .pitch = 14};
+}
+
+void Paint(Model& m, Pose& pose) {
+  m.Add(kSteel, Metal, Lathe(Field({0, -0.2f}, {0.66f, 0.66f}, 0.04f)));
+  m.Add(kPaper, Enamel, Lathe(Field({0, -0.3f}, {0.68f, 0.34f}, 0.02f)));
+  m.Add(kCoral, Enamel, Plate(Moved(HouseSign(0.3f), {0, -0.3f, 0}), 0.74f, 0.02f));
+  m.Add(kSteel, Metal, Lathe(Circle({0.66f, 0.46f}, 0.07f)));
+  Solid drips = Lathe(Field({0, 0.46f}, {0.58f, 0.09f}, 0.06f));
+  for (Vector3 drip : {Vector3{-0.5f, 0.04f, 0.52f}, {-0.26f, 0.26f, 0.68f}, {0.64f, 0.1f, 0.34f}})
+    drips = Join(drips,
+                 Join(Rod({drip.x, 0.5f, drip.z * 0.96f}, drip, 0.11f, 0.1f),
+                      Ball({drip.x * 0.8f, 0.52f, drip.z * 0.8f}, 0.1f)),
+                 0.08f);
+  m.Add(kCoral, Enamel, drips);
+  m.Add(kSteel, Metal,
+        Turned(Meet(Ring({}, 0.74f, 0.05f), Box({0, 1, 0}, {2, 1, 1}, 0)), {28, 0, 0}, {0, 0.3f, 0}));
+  pose = {.turn = 20, .pitch = 24};
+}
+
+void Palette(Model& m, Pose& pose) {
+  Solid board = Cut(Join(Scaled(Circle({}, 1), {1.08f, 0.82f, 1}), Circle({0.5f, 0.2f}, 0.6f), 0.2f),
+                    Join(Circle({0.52f, -0.4f}, 0.17f), Circle({0.5f, -1}, 0.3f), 0.1f), 0.04f);
+  m.Add(kWood, Enamel, Plate(board, 0.1f, 0.06f));
+  const char* colors[] = {kRed, kGold, kLeaf, kBlue, kPurple};
+  constexpr Vector2 places[] = {
+      {-0.72f, -0.18f}, {-0.58f, 0.3f}, {-0.12f, 0.5f}, {0.4f, 0.5f}, {0.78f, 0.18f}};
+  for (int i = 0; i < 5; ++i) m.Add(colors[i], Enamel, Egg({places[i], 0.12f}, {0.21f, 0.19f, 0.13f}));
+  m.Add(kTeal, Enamel, Rod({0.2f, -0.1f, 0.34f}, {-0.86f, -0.94f, 0.3f}, 0.06f, 0.09f));
+  m.Add(kPaper, Matte, Rod({0.2f, -0.1f, 0.34f}, {0.42f, 0.07f, 0.34f}, 0.1f, 0.03f));
+  pose = {.turn = 20, .pitch = 10};
+}
+
+void Saw(Model& m, Pose& pose) {
+  std::vector<Vector2> blade{{-0.3f, 0.34f}, {1.16f, 0.1f}, {1.16f, -0.16f}};
+  for (int i = 0; i < 9; ++i) {
+    float x = 1.1f - 0.16f * float(i);
+    blade.push_back({x, -0.2f});
+    blade.push_back({x - 0.12f, -0.36f});
+  }
+  m.Add(kSteel, Metal, Plate(Outline(blade, 0.02f), 0.06f, 0.02f));
+  m.Add(kCoral, Enamel,
+        Plate(Cut(Outline({{-1.04f, 0.3f}, {-0.3f, 0.44f}, {-0.16f, -0.3f}, {-0.84f, -0.46f}}, 0.1f),
+                  Turned(Field({-0.62f, 0}, {0.16f, 0.2f}, 0.1f), {0, 0, 12}, {-0.62f, 0, 0}), 0.05f),
+              0.15f, 0.1f));
+  pose = {.turn = 16, .lean = -28};
+}
+
+void Ladder(Model& m, Pose& pose) {
+  m.Add(kGold, Enamel, Mirrored(Box({0.44f, 0, 0}, {0.1f, 1.2f, 0.1f}, 0.05f)));
+  for (int i = 0; i < 5; ++i)
+    m.Add(kWood, Enamel,
+          Rod({-0.4f, -0.9f + 0.45f * float(i), 0}, {0.4f, -0.9f + 0.45f * float(i), 0}, 0.085f));
+  pose = {.turn = 30, .pitch = 12, .lean = 16};
+}
+
+void Plug(Model& m, Pose& pose) {
+  m.Add(kTeal, Enamel,
+        Join(Lathe(Outline({{0, -0.36f}, {0.26f, -0.36f}, {0.5f, 0.1f}, {0.5f, 0.34f}, {0, 0.34f}}, 0.08f)),
+             Rod({0, -0.3f, 0}, {0, -0.62f, 0}, 0.16f), 0.06f));
+  m.Add(kSteel, Metal, Mirrored(Rod({0.22f, 0.3f, 0}, {0.22f, 0.86f, 0}, 0.1f)));
+  m.Add(kInk, Enamel,
+        Join(Rod({0, -0.6f, 0}, {0.06f, -0.94f, 0}, 0.08f), Rod({0.06f, -0.94f, 0}, {0.5f, -1.1f, 0}, 0.08f),
+             0.1f));
+  pose = {.turn = 22, .lean = 30};
+}
+
+void Logs(Model& m, Pose& pose) {
+  for (Vector2 at : {Vector2{-0.44f, -0.4f}, {0.44f, -0.4f}, {0, 0.34f}}) {
+    m.Add(kDarkWood, Matte, Moved(Turned(Lathe(Field({}, {0.43f, 0.9f}, 0.05f)), {90, 0, 0}), {at, 0}));
+    m.Add("#F0C98F", Matte, Disc({at, 0.88f}, 0.35f, 0.05f, 0.03f));
+    m.Draw("#D99F62", Moved(Cut(Circle({}, 0.24f), Circle({}, 0.18f)), {at, 0}));
+    m.Draw("#D99F62", Moved(Circle({}, 0.08f), {at, 0}));
+  }
+  pose = {.turn = 34, .pitch = 18};
+}
+
+const Things things{{{"wallpaper", Wallpaper},
+                     {"planks", Planks},
+                     {"tiles", Tiles},
+                     {"flooring", Flooring},
+                     {"paving", Paving},
+                     {"bricks", Bricks},
+                     {"siding", Siding},
+                     {"paneling", Paneling},
+                     {"roof", Roof},
+                     {"tap", Tap},
+                     {"paint", Paint},
+                     {"palette", Palette},
+                     {"saw", Saw},
+                     {"ladder", Ladder},
+                     {"plug", Plug},
+                     {"logs", Logs}}};
+
+}  // namespace
+}  // namespace content

@@ -1,0 +1,265 @@
+// What grows, and what the seasons bring.
+#include <cmath>
+
+#include "contentbuilder/art/things/Common.h"
+
+namespace content {
+namespace {
+
+void Tree(Model& m, Pose& pose) {
+  m.Add(kDarkWood, Matte, Rod({0, -1, 0}, {0, -0.2f, 0}, 0.17f, 0.12f));
+  m.Add(kLeaf, Matte,
+        Join(Join(Ball({-0.36f, 0.02f, 0}, 0.46f), Ball({0.38f, 0.06f, 0.04f}, 0.44f), 0.1f),
+             Ball({0, 0.46f, -0.02f}, 0.52f), 0.1f));
+  pose.pitch = 20;
+}
+
+void Pine(Model& m, Pose& pose) {
+  m.Add(kDarkWood, Matte, Rod({0, -1, 0}, {0, -0.6f, 0}, 0.15f));
+  for (int i = 0; i < 3; ++i) {
+    float y = -0.62f + 0.48f * float(i), wide = 0.66f - 0.14f * float(i);
+    m.Add("#3F9A62", Matte, Lathe(Outline({{0, y}, {wide, y}, {0, y + 0.72f}}, 0.07f)));
+  }
+  pose.pitch = 20;
+}
+
+void Palm(Model& m, Pose& pose) {
+  m.Add(kWood, Matte,
+        Join(Rod({-0.2f, -1, 0}, {-0.04f, -0.3f, 0}, 0.13f, 0.11f),
+             Rod({-0.04f, -0.3f, 0}, {0.14f, 0.4f, 0}, 0.11f, 0.09f), 0.08f));
+  m.Add("#52B04A", Matte,
+        Moved(Around(Join(Scaled(Rod({0, 0, 0.1f}, {0, 0.16f, 0.46f}, 0.12f, 0.15f), {1.2f, 0.8f, 1}),
+                          Scaled(Rod({0, 0.16f, 0.46f}, {0, -0.14f, 0.9f}, 0.14f, 0.03f), {1.2f, 0.8f, 1}),
+                          0.05f),
+                     6),
+              {0.14f, 0.46f, 0}));
+  pose.pitch = 20;
+}
+
+void Cactus(Model& m, Pose& pose) {
+  m.Add("#5FAE6B", Matte,
+        Join(Rod({0, -0.95f, 0}, {0, 0.7f, 0}, 0.25f, 0.23f),
+             Join(Join(Rod({0, -0.25f, 0}, {-0.56f, -0.2f, 0}, 0.15f),
+                       Rod({-0.56f, -0.2f, 0}, {-0.56f, 0.3f, 0}, 0.15f), 0.06f),
+                  Join(Rod({0, 0.02f, 0}, {0.56f, 0.06f, 0}, 0.14f),
+                       Rod({0.56f, 0.06f, 0}, {0.56f, 0.5f, 0}, 0.14f), 0.06f)),
+             0.06f));
+  m.Add("#FF8FA0", Enamel, Ball({0, 0.94f, 0}, 0.13f));
+  pose.turn = 14;
+}
+
+void Mountain(Model& m, Pose& pose) {
+  Solid rock = Join(Rod({0, -1, 0}, {0, 0.62f, 0}, 0.9f, 0.1f),
+                    Rod({0.66f, -1, 0.3f}, {0.62f, 0.12f, 0.3f}, 0.7f, 0.09f), 0.06f);
+  rock = Cut(rock, Box({0, -2, 0}, {3, 1.3f, 3}, 0));
+  m.Add("#9C9086", Matte, rock);
+  m.Add(
+      "#FBFDFF", Matte,
+      Meet(Grown(rock, 0.03f), Join(Ball({0, 0.74f, 0}, 0.44f), Ball({0.68f, 0.24f, 0.36f}, 0.27f)), 0.05f));
+  pose.pitch = 20;
+}
+
+// So many petals about the middle, in the plane that faces the viewer.
+Solid Petals(int count, float away, Vector3 radii, float first = 0) {
+  Solid petal = Egg({0, 0, away}, {radii.x, radii.z, radii.y});
+  return Turned(Turned(Around(std::move(petal), count), {0, first, 0}), {-90, 0, 0});
+}
+
+void Blossom(Model& m, Pose& pose) {
+  m.Add("#FF9DB6", Enamel, Petals(5, 0.58f, {0.4f, 0.48f, 0.17f}));
+  m.Add("#FFC2D0", Enamel, Moved(Petals(5, 0.34f, {0.14f, 0.26f, 0.1f}), {0, 0, 0.12f}));
+  m.Add(kGold, Enamel, Egg({0, 0, 0.16f}, {0.22f, 0.22f, 0.16f}));
+  pose = {.turn = 20, .lean = 8};
+}
+
+void AddStem(Model& m, float top) {
+  m.Add("#4FA84A", Matte, Rod({0, top, -0.1f}, {0.06f, -1.2f, -0.1f}, 0.08f));
+  m.Add(kLeaf, Matte,
+        Turned(Egg({0.36f, -0.78f, -0.06f}, {0.36f, 0.15f, 0.08f}), {0, 0, 32}, {0.06f, -0.8f, 0}));
+  m.Add(kLeaf, Matte,
+        Turned(Egg({-0.28f, -0.9f, -0.06f}, {0.34f, 0.14f, 0.08f}), {0, 0, -34}, {0.04f, -0.9f, 0}));
+}
+
+void Sunflower(Model& m, Pose& pose) {
+  AddStem(m, 0.3f);
+  const Vector3 up{0, 0.36f, 0};
+  m.Add(kBrass, Enamel, Moved(Petals(12, 0.56f, {0.16f, 0.3f, 0.07f}, 15), up + Vector3{0, 0, -0.06f}));
+  m.Add(kGold, Enamel, Moved(Petals(12, 0.54f, {0.17f, 0.3f, 0.08f}), up + Vector3{0, 0, 0.04f}));
+  m.Add("#7A4A2C", Matte, Egg(up + Vector3{0, 0, 0.08f}, {0.42f, 0.42f, 0.2f}));
+  m.Add("#96602F", Matte, Egg(up + Vector3{0, 0, 0.2f}, {0.22f, 0.22f, 0.13f}));
+  pose.turn = 18;
+}
+
+void Tulip(Model& m, Pose& pose) {
+  AddStem(m, 0.1f);
+  Solid cup = Join(Egg({0, 0.42f, 0}, {0.42f, 0.5f, 0.42f}),
+                   Around(Rod({0, 0.4f, 0.2f}, {0, 1.02f, 0.34f}, 0.26f, 0.05f), 5), 0.08f);
+  m.Add(kCoral, Enamel, cup);
+  pose = {.turn = 14, .pitch = 12};
+}
+
+void MapleLeaf(Model& m, Pose& pose) {
+  std::vector<Vector2> half{{0, 1.06f},     {0.16f, 0.7f},  {0.36f, 0.78f},  {0.3f, 0.28f},
+                            {0.54f, 0.5f},  {0.62f, 0.36f}, {0.98f, 0.42f},  {0.82f, 0.14f},
+                            {0.94f, 0.02f}, {0.5f, -0.32f}, {0.56f, -0.52f}, {0, -0.44f}};
+  std::vector<Vector2> leaf = half;
+  for (size_t i = half.size() - 1; i-- > 1;) leaf.push_back({-half[i].x, half[i].y});
+  m.Add("#F4812F", Enamel, Plate(Outline(leaf, 0.05f), 0.1f, 0.06f));
+  for (float side : {-1.f, 0.f, 1.f})
+    m.Draw("#D65F1E", Stroke({{0, -0.4f}, {side * 0.6f, side == 0 ? 0.7f : 0.2f}}, 0.03f));
+  m.Add("#D65F1E", Enamel, Rod({0, -0.44f, 0}, {0.08f, -1.02f, 0}, 0.07f, 0.06f));
+  pose = {.turn = 22, .lean = 16};
+}
+
+void Snowflake(Model& m, Pose& pose) {
+  Solid arm = Stroke({{0, 0}, {0, 0.98f}}, 0.1f);
+  arm = Join(
+      arm, Join(Stroke({{0, 0.46f}, {0.27f, 0.74f}}, 0.085f), Stroke({{0, 0.46f}, {-0.27f, 0.74f}}, 0.085f)));
+  Solid flake = Circle({}, 0.24f);
+  for (int i = 0; i < 6; ++i) flake = Join(flake, Turned(arm, {0, 0, 60 * float(i)}), 0.05f);
+  m.Add("#6FC3F5", Enamel, Plate(flake, 0.14f, 0.08f));
+  pose.turn = 20;
+}
+
+void Pumpkin(Model& m, Pose& pose) {
+  m.Add("#FF8C2E", Enamel,
+        Join(Around(Egg({0, -0.1f, 0.46f}, {0.4f, 0.72f, 0.48f}), 8), Ball({0, -0.1f, 0}, 0.5f), 0.05f));
+  auto Carve = [&](Solid figure) {
+    m.Draw("#5A2C14", figure);
+    m.Draw("#FFD65A", Grown(figure, -0.045f));
+  };
+  for (float x : {-0.36f, 0.36f}) Carve(Outline({{x - 0.18f, 0}, {x + 0.18f, 0}, {x, 0.28f}}, 0.03f));
+  Carve(Outline({{-0.56f, -0.2f},
+                 {-0.3f, -0.26f},
+                 {-0.2f, -0.16f},
+                 {-0.06f, -0.28f},
+                 {0.06f, -0.28f},
+                 {0.2f, -0.16f},
+                 {0.3f, -0.26f},
+                 {0.56f, -0.2f},
+                 {0.34f, -0.48f},
+                 {0, -0.56f},
+                 {-0.34f, -0.48f}},
+                0.02f));
+  m.Add("#5B8C3A", Enamel,
+        Join(Rod({0, 0.5f, 0}, {0.06f, 0.78f, 0}, 0.14f, 0.1f),
+             Rod({0.06f, 0.78f, 0}, {0.26f, 0.9f, 0}, 0.1f, 0.08f), 0.05f));
+  pose = {.turn = 14, .pitch = 12};
+}
+
+void ChristmasTree(Model& m, Pose& pose) {
+  Pine(m, pose);
+  const char* colors[] = {kRed, kGold, kBlue, "#FF8FA0"};
+  for (int i = 0; i < 9; ++i) {
+    float tier = float(i / 3), angle = 0.9f * float(i % 3) - 0.6f + 0.3f * tier, away = 0.66f - 0.14f * tier;
+    m.Add(colors[i % 4], Enamel,
+          Ball({std::sin(angle) * away, -0.5f + 0.48f * tier, std::cos(angle) * away}, 0.11f));
+  }
+  m.Add(kGold, Enamel, PuffyStar(0.26f, {0, 1.14f, 0}));
+}
+
+void Snowman(Model& m, Pose& pose) {
+  m.Add("#F4FAFF", Matte, Ball({0, -0.5f, 0}, 0.62f));
+  m.Add("#F4FAFF", Matte, Ball({0, 0.34f, 0}, 0.44f));
+  m.Add(kCoral, Matte,
+        Join(Lathe(Circle({0.36f, 0}, 0.12f), {0, 0.02f, 0}),
+             Rod({0.2f, -0.04f, 0.4f}, {0.3f, -0.4f, 0.56f}, 0.12f), 0.05f));
+  m.Add(
+      kInk, Enamel,
+      Join(Lathe(Field({0, 0.66f}, {0.5f, 0.06f}, 0.05f)), Lathe(Field({0, 0.88f}, {0.32f, 0.24f}, 0.06f))));
+  m.Add(kTeal, Enamel, Lathe(Field({0, 0.78f}, {0.34f, 0.07f}, 0.02f)));
+  m.Add("#FF8A2E", Enamel, Rod({0, 0.32f, 0.42f}, {0.02f, 0.28f, 0.76f}, 0.09f, 0.02f));
+  m.Add(kInk, Glass, Mirrored(Ball({0.16f, 0.44f, 0.4f}, 0.055f)));
+  for (float y : {-0.3f, -0.6f}) m.Add(kInk, Glass, Ball({0, y, 0.6f}, 0.07f));
+  pose = {.turn = 22, .pitch = 10};
+}
+
+void Shell(Model& m, Pose& pose) {
+  Solid fan = Circle({0, -0.72f}, 0.2f);
+  for (int i = -3; i <= 3; ++i) {
+    float angle = float(i) * 0.3f;
+    fan = Join(
+        fan, Rod({0, -0.62f, 0}, {std::sin(angle) * 1.36f, std::cos(angle) * 1.36f - 0.66f, 0}, 0.1f, 0.24f),
+        0.03f);
+  }
+  m.Add("#FF9F86", Enamel, Scaled(Meet(fan, Box({}, {2, 2, 0.4f}, 0.1f)), {0.94f, 1, 0.9f}));
+  m.Add("#FFC9B4", Enamel, Mirrored(Egg({0.2f, -0.78f, 0}, {0.24f, 0.13f, 0.16f})));
+  pose = {.turn = 20, .lean = 12};
+}
+
+void Clover(Model& m, Pose& pose) {
+  m.Add("#4FA84A", Matte, Rod({0, 0, -0.06f}, {0.22f, -1.2f, -0.06f}, 0.08f));
+  Solid leaf = HeartSolid(0.5f, {0, 0.46f, 0});
+  Solid leaves = leaf;
+  for (float turn : {90.f, 180.f, 270.f}) leaves = Join(leaves, Turned(leaf, {0, 0, turn}));
+  m.Add("#52B85A", Enamel, Scaled(Turned(leaves, {0, 0, 45}), {1, 1, 0.7f}));
+  pose.turn = 18;
+}
+
+void Grapes(Model& m, Pose& pose) {
+  for (int row = 0; row < 4; ++row)
+    for (int i = 0; i < 4 - row; ++i) {
+      float x = 0.38f * (float(i) - float(3 - row) / 2), z = row % 2 ? 0.12f : 0;
+      m.Add(i % 2 ? "#8E5CC8" : kPurple, Enamel,
+            Ball({x, 0.34f - 0.36f * float(row), z + 0.1f * float(i % 2)}, 0.25f));
+    }
+  m.Add(kLeaf, Matte, Turned(Egg({0.34f, 0.78f, 0.1f}, {0.42f, 0.2f, 0.1f}), {0, 0, 12}));
+  m.Add(kDarkWood, Matte, Rod({0, 0.5f, 0}, {-0.1f, 1.06f, 0}, 0.08f));
+  pose = {.turn = 16, .pitch = 8};
+}
+
+void Lotus(Model& m, Pose& pose) {
+  m.Add("#4FA86A", Matte, Lathe(Field({0, -0.56f}, {1.04f, 0.07f}, 0.06f)));
+  auto Crown = [&](const char* color, int count, float lean, float size, float first) {
+    Solid petal = Turned(Egg({0, 0.5f, 0}, {0.3f, 0.56f, 0.12f}), {lean, 0, 0});
+    m.Add(color, Enamel,
+          Moved(Turned(Around(Scaled(petal, Vector3::One() * size), count), {0, first, 0}), {0, -0.5f, 0}));
+  };
+  Crown("#F07FA6", 8, 62, 0.98f, 22);
+  Crown("#FF9DBB", 7, 38, 1, 0);
+  Crown("#FFC6D6", 5, 14, 0.94f, 10);
+  pose = {.turn = 10, .pitch = 24};
+}
+
+void PottedPlant(Model& m, Pose& pose) {
+  m.Add("#E27A4E", Enamel, Lathe(Outline({{0, -1}, {0.4f, -1}, {0.54f, -0.34f}, {0, -0.34f}}, 0.05f)));
+  m.Add("#EE8D60", Enamel, Lathe(Field({0, -0.3f}, {0.64f, 0.13f}, 0.06f)));
+  for (int i = 0; i < 7; ++i) {
+    float angle = float(i) * 0.9f, lean = i == 6 ? 0.06f : 0.52f;
+    Vector3 tip{std::sin(angle) * lean * 1.4f, 0.9f - lean * 0.4f, std::cos(angle) * lean * 1.2f};
+    m.Add(i % 2 ? kLeaf : "#55A851", Matte,
+          Scaled(Join(Rod({0, -0.3f, 0}, tip * 0.5f, 0.07f, 0.2f), Rod(tip * 0.5f, tip, 0.22f, 0.03f), 0.1f),
+                 {1, 1, 1}));
+  }
+  pose = {.turn = 16, .pitch = 16};
+}
+
+void Seedling(Model& m, Pose& pose) {
+  m.Add("#8A5A38", Matte,
+        Cut(Egg({0, -0.9f, 0}, {0.94f, 0.5f, 0.7f}), Box({0, -1.9f, 0}, {2, 1, 2}, 0), 0.03f));
+  m.Add("#4FA84A", Matte, Rod({0, -0.5f, 0}, {0, 0.2f, 0}, 0.09f));
+  for (float side : {-1.f, 1.f})
+    m.Add(kLeaf, Enamel,
+          Turned(Egg({side * 0.46f, 0.2f, 0}, {0.5f, 0.25f, 0.13f}), {0, 0, side * 32}, {0, 0.16f, 0}));
+  pose = {.turn = 16, .pitch = 14};
+}
+
+void Cloud(Model& m, Pose& pose) {
+  Solid cloud = Ball({-0.8f, -0.3f, 0}, 0.36f);
+  for (Vector3 puff : {Vector3{-0.36f, 0, 0.48f}, {0.24f, 0.14f, 0.58f}, {0.8f, -0.24f, 0.42f}})
+    cloud = Join(cloud, Ball({puff.x, puff.y, 0}, puff.z), 0.06f);
+  cloud = Join(cloud, Box({0, -0.4f, 0}, {0.9f, 0.26f, 0.3f}, 0.26f), 0.1f);
+  m.Add("#E8F4FF", Skin, cloud);
+  pose = {.width = 512, .height = 320, .turn = 0, .pitch = 14, .view = {-1.28f, -0.84f, 2.56f, 1.6f}};
+}
+
+const Things things{{{"tree", Tree},           {"pine", Pine},         {"palm", Palm},
+                     {"cactus", Cactus},       {"mountain", Mountain}, {"blossom", Blossom},
+                     {"sunflower", Sunflower}, {"tulip", Tulip},       {"mapleleaf", MapleLeaf},
+                     {"snowflake", Snowflake}, {"pumpkin", Pumpkin},   {"christmastree", ChristmasTree},
+                     {"snowman", Snowman},     {"shell", Shell},       {"clover", Clover},
+                     {"grapes", Grapes},       {"lotus", Lotus},       {"pottedplant", PottedPlant},
+                     {"seedling", Seedling},   {"cloud", Cloud}}};
+
+}  // namespace
+}  // namespace content

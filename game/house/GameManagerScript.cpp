@@ -1,0 +1,143 @@
+#include "house/GameManagerScript.h"
+
+#include "data/HouseData.h"
+#include "data/Template.h"
+#include "engine/render/Camera.h"
+#include "house/HouseBuilder.h"
+#include "houseui/GameUIScript.h"
+#include "hub/LoadingSceneScript.h"
+#include "hub/ManagerScript.h"
+#include "hub/Place.h"
+#include "showcase/VotingManager.h"
+#include "squads/SharedHouseManager.h"
+#include "ui/DialogManager.h"
+#include "ui/ManagerUIScript.h"
+#include "world/CameraManagerScript.h"
+#include "world/HouseManager.h"
+
+namespace casmora {
+
+DESCRIBE(GameManagerScript) {
+  Field("visibility", &GameManagerScript::visibility);
+  Field("looks", &GameManagerScript::looks);
+  Field("problemAreas", &GameManagerScript::problemAreas);
+  Field("highlight", &GameManagerScript::highlight);
+  Field("taps", &GameManagerScript::taps);
+  Field("timers", &GameManagerScript::timers);
+  Field("houseCamera", &GameManagerScript::houseCamera);
+  Field("flights", &GameManagerScript::flights);
+  Field("interiorLights", &GameManagerScript::interiorLights);
+  Field("exteriorLights", &GameManagerScript::exteriorLights);
+  Field("backgroundOwned", &GameManagerScript::backgroundOwned);
+  Field("backgroundNotOwned", &GameManagerScript::backgroundNotOwned);
+  Field("backgroundList", &GameManagerScript::backgroundList);
+}
+
+namespace {
+
+ManagerScript& Hub() {
+  return *ManagerScript::S();
+}
+
+}  // namespace
+
+void GameManagerScript::OnStart() {
+  if (!ManagerScript::S()) return;  // designers look at the scene alone
+  CameraManagerScript::S()->ResetCamera();
+  Hub().sharedHouseManager->houseUpdated.Add(
+      [this](const HousePtr& record) {
+        const HousePtr& present = Hub().place->VisitedHouse();
+        if (present && record->houseUniqueId == present->houseUniqueId) UpdateHouseData(record, false);
+      },
+      this);
+  const bool isBuilt = LoadTemplate(Hub().place->TemplateName());
+  if (auto* loading = LoadingSceneScript::S()) loading->HideInGameLoadingScreen(true);
+  if (!isBuilt) StartTask(LeaveWithoutHouse());
+}
+
+void GameManagerScript::OnUpdate() {
+  if (auto* flights = CameraManagerScript::S()) flights->UpdateCamera();
+}
+
+Task GameManagerScript::LeaveWithoutHouse() {
+  co_await Until([] {
+    const auto* loading = LoadingSceneScript::S();
+    return !loading || !loading->IsLoading();
+  });
+  ManagerUIScript::S()->GotoNeighborhood(Hub().place->CityID(), true);
+  DialogManager::S()->CreateGenericDialog(
+      GameTextManager::GetTextStatic("houseClosed_header", "NOBODY HOME"),
+      GameTextManager::GetTextStatic("houseClosed_body",
+                                     "This house can't be entered right now. Please pick another one."));
+}
+
+// ---- Building
+
+bool GameManagerScript::LoadTemplate(const std::string& filename) {
+  isQuickLoad = true;
+  StartTask(Build(filename));  // ends within the call
+  return doneLoading_;
+}
+
+Task GameManagerScript::Build(std::string filename) {
+  doneLoading_ = false;
+  auto layout = Hub().Load(filename, true);
+  const HousePtr record = Hub().place->VisitedHouse() ? Hub().place->VisitedHouse() : Hub().CurrentCityHouse();
+  if (!layout || layout->rooms.empty() || !record) co_return;
+  HouseBuilder builder(house, isQuickLoad);
+  co_await builder.TakeDown();
+  currentTemplate = std::move(layout);
+  co_await builder.Build(*currentTemplate);
+  co_await Dress(record);
+  UpdateBackground();
+  visibility->SetFloor(currentTemplate->entranceFloor);
+  visibility->ShowOutside();
+  houseCamera->InitCamera();
+  doneLoading_ = true;
+}
+
+Task GameManagerScript::Dress(HousePtr record) {
+  problemAreas->UpdateProblemAreas(*record);
+  for (const RenovationPtr& renovation : record->renovations) {
+    looks->LoadRenovation(*renovation, *record);
+    if (!isQuickLoad) co_await NextFrame();
+  }
+}
+
+void GameManagerScript::UpdateHouseData(const HousePtr& record, bool isFirstOpen) {
+  ManagerUIScript& hud = *ManagerUIScript::S();
+  hud.trips->SetHouseState(record, true, true);
+  hud.UpdateDisplayWorkers();
+  GameUIScript::S()->sale->SetupHouseData(record, isFirstOpen);
+  isQuickLoad = true;
+  StartTask(Dress(record));
+  UpdateBackground();
+  timers->ResetRenovationIcons(true);
+}
+
+void GameManagerScript::UpdateBackground() {
+  const HousePtr& record = Hub().place->VisitedHouse();
+  const bool isOurs = Hub().houseManager->owned || Hub().votingManager->inVotingState;
+  Camera::Main()->background = !isOurs                       ? backgroundNotOwned
+                               : record && record->isSelling ? backgroundList
+                                                             : backgroundOwned;
+  visibility->CopyBackgroundColorToGhost();
+}
+
+// ---- Houses of other players
+
+Task GameManagerScript::LoadTemplateForVoting(std::string filename, bool quick) {
+  struct Loading {
+    bool& flag;
+    ~Loading() { flag = false; }
+  } loading{isLoadingForVoting_ = true};
+  isQuickLoad = quick;
+  co_await Build(std::move(filename));
+}
+
+Task GameManagerScript::LoadRenovationsForVoting(HousePtr record, bool quick) {
+  isQuickLoad = quick;
+  co_await Dress(std::move(record));
+}
+
+}  // namespace casmora

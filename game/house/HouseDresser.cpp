@@ -1,0 +1,190 @@
+#include "house/HouseDresser.h"
+
+#include "data/MetaData.h"
+#include "hub/AssetManager.h"
+#include "hub/ManagerScript.h"
+#include "hub/Place.h"
+#include "world/HolidayPropSpawner.h"
+
+namespace casmora {
+
+namespace {
+
+constexpr int kHolidayColor = 7;  // the yard is decorated for the season
+
+ManagerScript& Hub() {
+  return *ManagerScript::S();
+}
+
+// The outside has no walls and floors to choose.
+template <typename Collection>
+const std::string* NameIn(const std::vector<Collection>& collections, std::string Collection::*name,
+                          int index) {
+  static const std::string kNothing;
+  if (collections.empty()) return &kNothing;
+  const bool exists = index >= 0 && static_cast<size_t>(index) < collections.size();
+  return exists ? &(collections[static_cast<size_t>(index)].*name) : nullptr;
+}
+
+// Of the piece or structure that the look stands for; null when the place has no such collection.
+const std::string* NameOf(const HouseRoom& room, RenovatedElement element, int set, int collection) {
+  switch (element) {
+    case RenovatedElement::Walls:
+      return NameIn(room.layout->wallCollection, &StructureCollection::structureIndex, collection);
+    case RenovatedElement::Floors:
+      return NameIn(room.layout->floorCollection, &StructureCollection::structureIndex, collection);
+    case RenovatedElement::Furniture:
+      if (set < 0 || static_cast<size_t>(set) >= room.sets.size()) return nullptr;
+      return NameIn(room.sets[static_cast<size_t>(set)].layout->collections,
+                    &FurnitureCollection::furnitureIndex, collection);
+  }
+  return nullptr;
+}
+
+const std::string* MaterialIn(const std::vector<std::vector<std::string>>& materials, const Look& look) {
+  const auto material = static_cast<size_t>(look.material), color = static_cast<size_t>(look.color);
+  return material < materials.size() && color < materials[material].size() ? &materials[material][color]
+                                                                           : nullptr;
+}
+
+// Of a wall or a floor; null when the tables don't have it.
+MaterialPtr FindMaterial(const std::string& structure, int number, const Look& look) {
+  const AssetManager& assets = *Hub().assetManager;
+  const MetaDataRow* row = assets.GetMetaData(structure);
+  int skipped = 0;
+  const MetaDataType* type =
+      row ? assets.GetMetaDataType(row->metaTypeID, number, row->size, skipped) : nullptr;
+  const std::string* name = type ? MaterialIn(type->materialIDs, look) : nullptr;
+  MaterialPtr material = name ? Hub().GetMaterials(*name, look.dilapidated) : nullptr;
+  if (!material) log::Error("Missing swappable texture for {}: {}, {}", structure, look.material, look.color);
+  return material;
+}
+
+const RenovationType& KindOf(const Object& piece) {
+  static const RenovationType kPlain;
+  const auto* kind = piece.Get<RenovationType>();
+  return kind ? *kind : kPlain;
+}
+
+}  // namespace
+
+bool HouseDresser::Dress(int number, RenovatedElement element, int set, const Look& look) {
+  HouseRoom* room = house_.FindRoom(number);
+  const std::string* name = room ? NameOf(*room, element, set, look.collection) : nullptr;
+  if (!name) {
+    log::Error("Attempted to load a look that no longer exists! Type: {} Room: {} Set: {} Collection: {}",
+               static_cast<int>(element), number, set, look.collection);
+    return false;
+  }
+  if (element == RenovatedElement::Furniture) {
+    Furnish(*room, room->sets[static_cast<size_t>(set)], *name, look);
+  } else if (!name->empty()) {
+    element == RenovatedElement::Walls ? PaintWalls(number, *name, look) : PaintFloor(*room, *name, look);
+  }
+  return true;
+}
+
+void HouseDresser::PaintWalls(int room, const std::string& structure, const Look& look) {
+  const MaterialPtr material = FindMaterial(structure, look.collection, look);
+  if (!material) return;
+  for (const Ref<Renderer>& face : house_.SurfacesOf(room, RenovatedElement::Walls))
+    face->SetMaterial(material);
+  for (const Ref<Wall>& wall : house_.FindRoom(room)->walls) wall->ShowDirt(room, look.dilapidated);
+}
+
+void HouseDresser::PaintFloor(HouseRoom& room, const std::string& structure, const Look& look) {
+  const MaterialPtr material = FindMaterial(structure, 0, look);
+  if (!material) return;
+  for (const Ref<Object>& tile : room.tiles) tile->Child(0)->Get<Renderer>()->SetMaterial(material);
+}
+
+// ---- Furniture
+
+void HouseDresser::Furnish(HouseRoom& room, HouseSet& set, const std::string& name, const Look& look) {
+  const bool isStaging = name.find("Staging") != std::string::npos;
+  Place(room, set, isStaging ? StagingSet::PieceName(name, look.roomType) : name, look.collection);
+  if (!set.piece) return;
+  auto* root = set.piece->Get<RenovationMaterialRoot>();
+  if (isStaging && root) {
+    StagingSet::ReplacePieces(*root, look, pieceReplaced);
+    StagingSet::ShowPieces(*root, look);
+    return StagingSet::Paint(*root, look);
+  }
+  if (KindOf(*set.piece).piecemeal) ShowLevels(*set.piece, look.material);
+  if (root) Paint(*set.piece, look);
+  if (ContainsIgnoringCase(name, "yardprops")) ShowHolidayProps(*set.piece, look.color == kHolidayColor);
+}
+
+void HouseDresser::Place(HouseRoom& room, HouseSet& set, const std::string& name, int collection) {
+  if (set.pieceName == name) return;
+  set.pieceName = name;
+  if (set.piece) Destroy(set.piece.Get());
+  set.piece = nullptr;
+  if (Trim(name).empty()) return;
+  const Object* model =
+      Hub().assetManager->FurnitureExists(name) ? Hub().assetManager->GetFurnitures(name) : nullptr;
+  const auto number = static_cast<int>(&room - house_.rooms.data()),
+             index = static_cast<int>(&set - room.sets.data());
+  if (!model)
+    return log::Error("Object with FurnitureIndex {} not found in Room: {}, Set: {}", name, number, index);
+
+  Object* piece = Instantiate(*model, room.object.Get());
+  piece->name = model->name;
+  const auto& [x, z, height] = set.layout->setLocation;
+  const Vector4& turn = set.layout->setRotation;
+  piece->GetTransform()->SetPosition({x, height, z});
+  piece->GetTransform()->SetRotation(Quaternion{turn.x, turn.y, turn.z, turn.w}.Normalized());
+  if (auto* kind = piece->Get<RenovationType>())
+    kind->roomSetCollection =
+        Vector3(static_cast<float>(number), static_cast<float>(index), static_cast<float>(collection));
+  if (auto* root = piece->Get<RenovationMaterialRoot>(); root && room.type)
+    StagingSet::RemoveRestricted(*root, room.type->roomType);
+  set.piece = piece;
+}
+
+void HouseDresser::Paint(Object& piece, const Look& look) {
+  const RenovationType& kind = KindOf(piece);
+  Look shown = look;
+  if (kind.piecemeal && !kind.replaceFirst) shown.material = 0;  // it has chosen the pieces instead
+  const auto paint = [&](Object& part) {
+    auto* renderer = part.Get<Renderer>();
+    const MetaDataPropRow* row = renderer ? Hub().assetManager->GetMetaDataProp(part.name) : nullptr;
+    const std::string* found = row ? MaterialIn(row->renovationMaterialIDs, shown) : nullptr;
+    if (!found) return;
+    std::string name = *found;
+    // Run-down cabinets look alike whatever their doors: "CAR02L1_cabAAc0".
+    constexpr size_t kDoorLetters = 11;
+    if (look.dilapidated && kind.requiredUnlockedID.starts_with("CAR02") && name.size() > kDoorLetters + 2)
+      name.erase(kDoorLetters, 2);
+    if (MaterialPtr material = Hub().GetMaterials(name, look.dilapidated)) renderer->SetMaterial(material);
+  };
+  paint(piece);
+  for (Object* part : piece.Children()) {
+    paint(*part);
+    for (Object* detail : part->Children()) paint(*detail);
+  }
+}
+
+void HouseDresser::ShowLevels(const Object& piece, int level) {
+  const auto* root = piece.Get<RenovationMaterialRoot>();
+  if (!root) return;
+  for (size_t needed = 0; needed < root->stagingIDs.size(); ++needed) {
+    for (const StagingID& part : root->stagingIDs[needed].idList) {
+      if (part.enableStaging)
+        part.enableStaging->SetActive(level >= static_cast<int>(needed) ||
+                                      part.enableStaging->tag == "SpecialStructure");
+    }
+  }
+}
+
+void HouseDresser::ShowHolidayProps(Object& yard, bool show) {
+  const std::vector<Object*> props =
+      show ? HolidayPropSpawner::CheckAndSpawnHolidayProps(Hub().place->TemplateName(), yard)
+           : std::vector<Object*>();
+  if (show && props.empty()) return;
+  for (const Ref<Object>& old : holidayProps_)
+    if (old) Destroy(old.Get());
+  holidayProps_.assign(props.begin(), props.end());
+}
+
+}  // namespace casmora

@@ -1,0 +1,36 @@
+#pragma once
+#include <string>
+#include <vector>
+
+#include "core/Engine.h"
+#include "house/BuiltHouse.h"
+#include "house/StagingSet.h"
+
+namespace casmora {
+
+struct MetaDataRow;
+
+// Puts a look onto walls, floors and furniture.
+class HouseDresser {
+ public:
+  explicit HouseDresser(BuiltHouse& house) : house_(house) {}
+
+  // What doesn't fit the house is left as it is, with a word in the log: false.
+  bool Dress(int room, RenovatedElement element, int set, const Look& look);
+
+  StagingSet::Replaced pieceReplaced;
+
+ private:
+  void PaintWalls(int room, const std::string& structure, const Look& look);
+  void PaintFloor(HouseRoom& room, const std::string& structure, const Look& look);
+  void Furnish(HouseRoom& room, HouseSet& set, const std::string& name, const Look& look);
+  void Place(HouseRoom& room, HouseSet& set, const std::string& name, int collection);
+  static void Paint(Object& piece, const Look& look);
+  static void ShowLevels(const Object& piece, int level);
+  void ShowHolidayProps(Object& yard, bool show);
+
+  BuiltHouse& house_;
+  std::vector<Ref<Object>> holidayProps_;
+};
+
+}  // namespace casmora

@@ -1,0 +1,53 @@
+#include "house/HouseHighlight.h"
+
+#include "house/GameManagerScript.h"
+#include "world/LotAppearance.h"
+
+namespace casmora {
+
+DESCRIBE(HouseHighlight) {}
+
+namespace {
+
+constexpr Color kBlue{0, 0, 1, 0};
+
+}  // namespace
+
+Object* HouseHighlight::HighlightCollection(int type, int room, int set) {
+  HideHighlighted();
+  BuiltHouse& house = GameManagerScript::S()->house;
+  const HouseRoom* found = house.FindRoom(room);
+  if (!found) return nullptr;
+  const auto element = static_cast<RenovatedElement>(type);
+  highlightedRenderers_ = house.SurfacesOf(room, element, set);
+  switch (element) {
+    case RenovatedElement::Walls:
+      return found->tiles.empty() ? nullptr : found->tiles[0].Get();
+    case RenovatedElement::Floors:
+      return found->center.Get();
+    case RenovatedElement::Furniture: {
+      const Object* piece = house.FindPiece(room, set);
+      return piece ? piece->Child("Anchor") : nullptr;
+    }
+  }
+  return nullptr;
+}
+
+void HouseHighlight::HighlightItem(Object& item) {
+  HideHighlighted();
+  for (Renderer* renderer : item.GetAllInChildren<Renderer>()) highlightedRenderers_.push_back(renderer);
+}
+
+void HouseHighlight::HideHighlighted() {
+  for (const Ref<Renderer>& renderer : highlightedRenderers_)
+    if (renderer) renderer->Own().SetColor("_RimColor", kBlue);
+  highlightedRenderers_.clear();
+}
+
+void HouseHighlight::OnUpdate() {
+  const Color color = Pulsing(kBlue);
+  for (const Ref<Renderer>& renderer : highlightedRenderers_)
+    if (renderer) renderer->Own().SetColor("_RimColor", color);
+}
+
+}  // namespace casmora

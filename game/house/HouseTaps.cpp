@@ -1,0 +1,96 @@
+#include "house/HouseTaps.h"
+
+#include "data/HouseData.h"
+#include "data/RenovationType.h"
+#include "engine/render/Camera.h"
+#include "engine/scene/Layers.h"
+#include "house/GameManagerScript.h"
+#include "houseui/GameUIScript.h"
+#include "hub/ManagerScript.h"
+#include "store/PropProperties.h"
+#include "ui/ManagerUIScript.h"
+#include "world/HouseManager.h"
+#include "world/QuillonTreeCollectScript.h"
+
+namespace casmora {
+
+DESCRIBE(HouseTaps) {}
+
+namespace {
+
+constexpr float kReach = 200;
+
+GameUIScript& Screen() {
+  return *GameUIScript::S();
+}
+
+}  // namespace
+
+void HouseTaps::Click(Vector2 screenPosition) {
+  static const uint32_t kLayers = Layers::Mask({"Floor", "Wall", "Furniture", "Roof"});
+  const Camera* camera = Camera::Main();
+  auto hit = camera ? Physics::Raycast(camera->ScreenToRay(screenPosition), kReach, kLayers) : std::nullopt;
+  if (!hit || TapSpecial(*hit->HitObject()) || Screen().GameSelectionUIActive()) return;
+  GameManagerScript::S()->highlight->HideHighlighted();
+  if (!MayRenovate()) return;
+  if (auto target = FindTarget(*hit)) Open(*target);
+}
+
+// What stands in the house without being a part of it.
+bool HouseTaps::TapSpecial(Object& object) {
+  if (const auto* prop = object.Get<RavurerPropProperties>()) {
+    ManagerUIScript::S()->PlaySound_Select();
+    ManagerUIScript::S()->ShowPropDetails(*prop, "staging");
+    return true;
+  }
+  auto* tree = object.Get<QuillonTreeCollectScript>();
+  if (tree) tree->Collect();
+  return tree != nullptr;
+}
+
+bool HouseTaps::MayRenovate() {
+  const HousePtr house = Screen().currentSaveState;
+  const UIState view = Screen().currentUIState;
+  return ManagerScript::S()->houseManager->owned && house && !house->isSelling && view != UIState::Interior &&
+         view != UIState::Interior_TopDown;
+}
+
+std::optional<HouseTaps::Target> HouseTaps::FindTarget(const RayHit& hit) {
+  Object& object = *hit.HitObject();
+  const int room = Screen().CurrentRoom();
+  if (const auto* wall = object.Get<Wall>()) {
+    if (room == 0 || wall->GetRoomFromWallSide(hit.point) != room) return std::nullopt;
+    return Target{RenovatedElement::Walls};
+  }
+  const HouseRoom* present = GameManagerScript::S()->house.FindRoom(room);
+  if (!present) return std::nullopt;
+  if (std::ranges::find(present->tiles, &object) != present->tiles.end())
+    return Target{RenovatedElement::Floors};
+  for (const HouseSet& set : present->sets) {
+    if (!set.piece || !object.IsBelow(*set.piece)) continue;
+    const auto* kind = set.piece->Get<RenovationType>();
+    if (!kind || (!kind->isStaging && kind->requiredUnlockedID.empty())) return std::nullopt;
+    return Target{.element = RenovatedElement::Furniture,
+                  .set = static_cast<int>(&set - present->sets.data()),
+                  .collection = kind->piecemeal ? set.look.collection : -1,
+                  .isStaging = kind->isStaging};
+  }
+  return std::nullopt;
+}
+
+void HouseTaps::Open(const Target& target) {
+  using State = GameUIScript::ConstructionState;
+  GameUIScript& screen = Screen();
+  screen.currentSetType = target.set;
+  if (target.isStaging) return screen.ShowRoomTech(State::Staging);
+  switch (target.element) {
+    case RenovatedElement::Furniture:
+      return screen.ShowFurnitureSelection({.collection = target.collection});
+    case RenovatedElement::Walls:
+      return screen.ShowRoomTech(State::Construction, "PAM");
+    case RenovatedElement::Floors:
+      return screen.ShowFloorCollectionSelection();
+  }
+}
+
+}  // namespace casmora

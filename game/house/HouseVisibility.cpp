@@ -1,0 +1,168 @@
+#include "house/HouseVisibility.h"
+
+#include "engine/render/Camera.h"
+#include "house/GameManagerScript.h"
+
+namespace casmora {
+
+DESCRIBE(HouseVisibility) {}
+
+namespace {
+
+constexpr float kTurnBeforeCutaway = 20;  // degrees
+constexpr float kGhostShade = 0.5f;
+
+BuiltHouse& TheHouse() {
+  return GameManagerScript::S()->house;
+}
+
+void ShowTile(const Object& tile, bool isGhost, bool isOnGround) {
+  for (const char* name : {"Floor_Top", "ghost"}) {
+    Object* part = tile.Child(name);
+    if (!part) continue;
+    part->SetActive(isGhost == (part->name == "ghost"));
+    if (Object* foundation = part->Child("Floor_Foundation")) foundation->SetActive(isOnGround);
+  }
+}
+
+}  // namespace
+
+// ---- What is seen
+
+void HouseVisibility::ShowOutside() {
+  Show(Part::Outside, 0);
+}
+
+void HouseVisibility::ShowFloor() {
+  Show(Part::Floor, -1);
+}
+
+void HouseVisibility::ShowRoom(int room) {
+  Show(Part::Room, room);
+}
+
+void HouseVisibility::ShowRoomsAround() {
+  Show(Part::Around, room_);
+}
+
+void HouseVisibility::Show(Part part, int room) {
+  part_ = part;
+  room_ = room;
+  Refresh();
+}
+
+void HouseVisibility::Refresh() {
+  BuiltHouse& house = TheHouse();
+  if (Object* outside = house.Exterior()) outside->SetActive(part_ == Part::Outside);
+  for (size_t i = 1; i < house.rooms.size(); ++i)
+    ShowRoom(house.rooms[i], PresenceOf(house.rooms[i], static_cast<int>(i)));
+  ShowWalls();
+}
+
+HouseVisibility::Presence HouseVisibility::PresenceOf(const HouseRoom& room, int number) const {
+  if (part_ == Part::Outside || !room.isActive || room.floor > currentFloor_) return Presence::None;
+  if (room.floor < currentFloor_)
+    return room.IsStairway() && part_ != Part::Room ? Presence::Full : Presence::None;
+  const HouseRoom* viewed = TheHouse().FindRoom(room_);
+  if (part_ == Part::Room && number != room_)
+    return viewed && viewed->IsHallway() ? Presence::Ghost : Presence::None;
+  return room.IsGhost() ? Presence::Ghost : Presence::Full;
+}
+
+HouseVisibility::Presence HouseVisibility::PresenceOf(const Wall& wall) const {
+  BuiltHouse& house = TheHouse();
+  const HouseRoom* viewed = house.FindRoom(room_);
+  const bool isHallway = part_ == Part::Room && viewed && viewed->IsHallway();
+  if (part_ == Part::Outside || wall.Floor() > currentFloor_) return Presence::None;
+  if (part_ == Part::Room && wall.Touches(room_)) return Presence::Full;
+  if (part_ == Part::Room && !isHallway) return Presence::None;
+  if (isHallway || wall.Floor() < currentFloor_) return Presence::Ghost;
+  bool isGhost = std::ranges::any_of(wall.connectedRooms, [&](int number) {
+    const HouseRoom* room = house.FindRoom(number);
+    return room && room->IsGhost();
+  });
+  return isGhost ? Presence::Ghost : Presence::Full;
+}
+
+void HouseVisibility::ShowRoom(const HouseRoom& room, Presence presence) {
+  room.object->SetActive(presence != Presence::None);
+  for (const Ref<Object>& tile : room.tiles) ShowTile(*tile, presence == Presence::Ghost, room.floor == 0);
+  for (const HouseSet& set : room.sets)
+    if (set.piece) set.piece->SetActive(presence == Presence::Full);
+}
+
+// ---- Floors
+
+int HouseVisibility::MaxFloors() const {
+  return TheHouse().topFloor;
+}
+
+void HouseVisibility::SetFloor(int floor) {
+  currentFloor_ = std::clamp(floor, 0, MaxFloors());
+}
+
+void HouseVisibility::MoveToFloor(int move) {
+  SetFloor(currentFloor_ + move);
+  Refresh();
+}
+
+// ---- Walls in the way
+
+void HouseVisibility::OnUpdate() {
+  const Camera* camera = Camera::Main();
+  if (!camera || part_ == Part::Outside) return;
+  const Quaternion rotation = camera->GetTransform()->Rotation();
+  if (HouseFlights::IsFlying() || AngleBetween(lastCameraRotation_, rotation) > kTurnBeforeCutaway)
+    ShowWalls();
+}
+
+void HouseVisibility::ShowWalls() {
+  const Camera* camera = Camera::Main();
+  if (!camera) return;
+  lastCameraRotation_ = camera->GetTransform()->Rotation();
+  const Vector3 eye = camera->GetTransform()->Position();
+  for (const Ref<Wall>& wall : TheHouse().walls) {
+    const Presence presence = PresenceOf(*wall);
+    wall->SetActive(presence != Presence::None);
+    if (presence != Presence::None) wall->Show(HeightOf(*wall, presence, eye), presence == Presence::Ghost);
+  }
+  ShowDoors(eye);
+}
+
+Wall::Height HouseVisibility::HeightOf(const Wall& wall, Presence presence, const Vector3& eye) const {
+  // Ghosts beside a hallway must not hide it.
+  if (presence == Presence::Ghost)
+    return wall.Floor() == currentFloor_ ? Wall::Height::Half : Wall::Height::Full;
+  const int side = wall.GetRoomFromWallSide(eye);
+  if (part_ == Part::Room) return side == room_ ? Wall::Height::Full : Wall::Height::None;
+  return part_ == Part::Floor && side == 0 ? Wall::Height::Half : Wall::Height::Full;
+}
+
+// Both rooms may have a door in the same doorway. The camera sees the one of its side.
+void HouseVisibility::ShowDoors(const Vector3& eye) {
+  BuiltHouse& house = TheHouse();
+  for (size_t number = 1; number < house.rooms.size(); ++number) {
+    const HouseRoom& room = house.rooms[number];
+    for (const HouseSet& set : room.sets) {
+      if (!set.IsDoor()) continue;
+      const Vector3 place = set.piece->GetTransform()->Position();
+      auto isHere = [&](const Ref<Wall>& wall) { return wall->GetTransform()->Position() == place; };
+      auto wall = std::ranges::find_if(room.walls, isHere);
+      if (wall == room.walls.end()) continue;
+      const bool isOwnSide = (*wall)->GetRoomFromWallSide(eye) == static_cast<int>(number);
+      set.piece->SetActive(isOwnSide && (*wall)->GetHeight() == Wall::Height::Full);
+    }
+  }
+}
+
+void HouseVisibility::CopyBackgroundColorToGhost() {
+  const Camera* camera = Camera::Main();
+  const BuiltHouse& house = TheHouse();
+  if (!camera || house.walls.empty()) return;
+  const auto* ghost = house.walls[0]->Child("ghost")->GetInChildren<Renderer>(true);
+  const Color& sky = camera->background;
+  if (MaterialPtr material = ghost ? ghost->GetMaterial() : nullptr)
+    material->SetColor("_Color", {sky.r * kGhostShade, sky.g * kGhostShade, sky.b * kGhostShade, 1});
+}
+
+}  // namespace casmora

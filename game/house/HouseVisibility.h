@@ -1,0 +1,48 @@
+#pragma once
+#include "core/Engine.h"
+#include "house/BuiltHouse.h"
+
+namespace casmora {
+
+// Which rooms, floors and walls of the house the player sees. Each view calls it on entry; afterwards walls
+// that come between the camera and the rooms sink or vanish by themselves.
+class HouseVisibility : public Component {
+ public:
+  void ShowOutside();
+  void ShowFloor();         // all its rooms, above the ghosts of the floors below
+  void ShowRoom(int room);  // alone; a hallway among the ghosts of its neighbours
+  void ShowRoomsAround();   // that room from within, with what can be seen through its doors
+
+  // ---- Floors, from 0 on
+  int CurrentFloor() const { return currentFloor_; }
+  int MaxFloors() const;       // number of the highest one
+  void SetFloor(int floor);    // the nearest there is
+  void MoveToFloor(int move);  // up or down, and shows it
+
+  void Refresh();  // pieces have come or gone
+
+  // Ghosts take the colour of the sky.
+  void CopyBackgroundColorToGhost();
+
+ protected:
+  void OnUpdate() override;
+
+ private:
+  enum class Part { Outside, Floor, Room, Around };
+  enum class Presence { None, Ghost, Full };
+
+  void Show(Part part, int room);
+  Presence PresenceOf(const HouseRoom& room, int number) const;
+  Presence PresenceOf(const Wall& wall) const;
+  Wall::Height HeightOf(const Wall& wall, Presence presence, const Vector3& eye) const;
+  static void ShowRoom(const HouseRoom& room, Presence presence);
+  void ShowWalls();
+  static void ShowDoors(const Vector3& eye);
+
+  Part part_ = Part::Outside;
+  int room_ = -1;  // the one that the player is in; a hallway is seen with its neighbours
+  int currentFloor_ = 0;
+  Quaternion lastCameraRotation_;
+};
+
+}  // namespace casmora

@@ -1,0 +1,85 @@
+#include "house/ProblemAreas.h"
+
+#include "data/MetaData.h"
+#include "data/Template.h"
+#include "house/GameManagerScript.h"
+#include "houseui/GameUIScript.h"
+#include "hub/AssetManager.h"
+#include "hub/ManagerScript.h"
+#include "showcase/VotingManager.h"
+#include "world/LotAppearance.h"
+
+namespace casmora {
+
+DESCRIBE(ProblemAreas) {}
+
+namespace {
+
+constexpr Color kRed{0.6f, 0, 0, 0};
+constexpr size_t kSkillLength = 5;
+
+// The skill that mends it; empty when the house has no such place.
+std::string SkillOf(const Template& layout, const ProblemAreas::Area& area) {
+  IRenovation first;
+  first.room = area.room, first.set = area.set, first.type = area.type;
+  const AssetManager& assets = *ManagerScript::S()->assetManager;
+  const MetaDataRow* row = assets.GetMetaData(layout.PieceOf(first));
+  int skipped = 0;
+  const MetaDataType* type = row ? assets.GetMetaDataType(row->metaTypeID, 0, row->size, skipped) : nullptr;
+  return type && !type->requiredIDs.empty() ? type->requiredIDs[0].substr(0, kSkillLength) : "";
+}
+
+// The player sees it from where he is.
+bool IsInView(int room) {
+  const GameUIScript& screen = *GameUIScript::S();
+  const UIState view = screen.currentUIState;
+  if (room == 0) return view == UIState::Exterior || view == UIState::Exterior_Eye;
+  return room == screen.CurrentRoom() && (view == UIState::Room || view == UIState::Room_Inner);
+}
+
+}  // namespace
+
+void ProblemAreas::UpdateProblemAreas(const HouseDataInstance& record) {
+  areas_.clear();
+  const Template& layout = *GameManagerScript::S()->currentTemplate;
+  for (const Vector4& stored : record.problemAreas) {
+    Area area{.room = static_cast<int>(stored.x),
+              .set = static_cast<int>(stored.y),
+              .type = std::abs(static_cast<int>(stored.z)),
+              .isOpen = stored.z > 0};
+    area.skill = SkillOf(layout, area);
+    if (area.skill.empty()) {
+      log::Error("Failed to load problem area {} in room {} set {}", area.type, area.room, area.set);
+    } else {
+      areas_.push_back(std::move(area));
+    }
+  }
+}
+
+void ProblemAreas::ResetWarningIcons() {
+  Glow(kRed);
+  glowing_.clear();
+  for (const Area& area : areas_) {
+    if (!area.isOpen || !IsInView(area.room)) continue;
+    for (const Ref<Renderer>& surface : GameManagerScript::S()->house.SurfacesOf(
+             area.room, static_cast<RenovatedElement>(area.type), area.set))
+      glowing_.push_back(surface);
+  }
+}
+
+void ProblemAreas::OnUpdate() {
+  if (glowing_.empty()) return;
+  const bool isBusy = GameManagerScript::S()->highlight->IsHighlighting() ||
+                      GameUIScript::S()->GameSelectionUIActive() ||
+                      ManagerScript::S()->votingManager->inVotingState;
+  if (isBusy && !isGlowing_) return;
+  isGlowing_ = !isBusy;
+  Glow(isBusy ? kRed : Pulsing(kRed));
+}
+
+void ProblemAreas::Glow(const Color& color) const {
+  for (const Ref<Renderer>& surface : glowing_)
+    if (surface) surface->Own().SetColor("_RimColor", color);
+}
+
+}  // namespace casmora

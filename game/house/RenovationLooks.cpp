@@ -1,0 +1,127 @@
+#include "house/RenovationLooks.h"
+
+#include "core/GameUtility.h"
+#include "house/GameManagerScript.h"
+
+namespace casmora {
+
+DESCRIBE(RenovationLooks) {}
+
+namespace {
+
+constexpr float kGlowSpeed = 1.5f;
+
+BuiltHouse& TheHouse() {
+  return GameManagerScript::S()->house;
+}
+
+Look LookOf(const IRenovation& renovation) {
+  auto [collection, material, color] = GameUtility::ExtractCollectionMaterialColor(renovation.collection);
+  return {.collection = collection,
+          .material = material,
+          .color = color,
+          .overwrites = renovation.overwrites,
+          .roomType = renovation.roomType};
+}
+
+// What was fixed stands there with a negative type.
+bool IsRunDown(const Renovation& renovation, const HouseDataInstance& record) {
+  auto isPlace = [&](const Vector4& place) {
+    return static_cast<int>(place.x) == renovation.room && static_cast<int>(place.y) == renovation.set &&
+           static_cast<int>(place.z) == renovation.type;
+  };
+  return !renovation.renovated && (std::ranges::any_of(record.needsImprovements, isPlace) ||
+                                   std::ranges::any_of(record.problemAreas, isPlace));
+}
+
+// The room itself and, for walls and floors, those that are a part of it.
+std::vector<int> RoomsOf(const IRenovation& place) {
+  std::vector<int> rooms{place.room};
+  const HouseRoom* room = TheHouse().FindRoom(place.room);
+  if (room && place.Element() != RenovatedElement::Furniture)
+    rooms.insert(rooms.end(), room->linkedRooms.begin(), room->linkedRooms.end());
+  return rooms;
+}
+
+std::vector<Ref<Renderer>> SurfacesOf(const IRenovation& place) {
+  std::vector<Ref<Renderer>> surfaces;
+  for (int room : RoomsOf(place))
+    for (const Ref<Renderer>& surface : TheHouse().SurfacesOf(room, place.Element(), place.set))
+      surfaces.push_back(surface);
+  return surfaces;
+}
+
+Look* FindLook(const IRenovation& place) {
+  return TheHouse().FindLook(place.room, place.Element(), place.set);
+}
+
+Task Glow(std::vector<Ref<Renderer>> surfaces, float from, float to) {
+  for (float way = 0; way < 1;) {
+    way = std::min(way + Clock::Delta() * kGlowSpeed, 1.0f);
+    for (const Ref<Renderer>& surface : surfaces)
+      if (surface) surface->Own().SetColor("_RimColor", {1, 1, 1, Lerp(from, to, way)});
+    co_await NextFrame();
+  }
+}
+
+}  // namespace
+
+void RenovationLooks::OnCreate() {
+  dresser_ = std::make_unique<HouseDresser>(Get<GameManagerScript>()->house);
+  dresser_->pieceReplaced = [this](Object* old, Object* piece) { pieceReplaced.Raise(old, piece); };
+}
+
+void RenovationLooks::LoadCollections(const IRenovation& renovation, bool preview, bool transition) {
+  GameManagerScript::S()->highlight->HideHighlighted();
+  const Look look = LookOf(renovation);
+  Look* known = preview ? nullptr : FindLook(renovation);
+  if (known) *known = look;
+  if (!transition) {
+    Show(renovation, look, true);
+    return;
+  }
+  RenovationInProgress shown;
+  static_cast<IRenovation&>(shown) = renovation;
+  StartTask(Transition(std::move(shown)));
+}
+
+void RenovationLooks::ResetCollection(int room, int type, int set) {
+  IRenovation place{.room = room, .type = type, .set = set};
+  for (int one : RoomsOf(place)) {
+    place.room = one;
+    if (const Look* look = FindLook(place)) Show(place, *look, false);
+  }
+  GameManagerScript::S()->problemAreas->ResetWarningIcons();
+}
+
+bool RenovationLooks::Show(const IRenovation& place, const Look& look, bool withLinkedRooms) {
+  if (!dresser_->Dress(place.room, place.Element(), place.set, look)) return false;
+  if (withLinkedRooms && place.Element() != RenovatedElement::Furniture) {
+    for (int linked : TheHouse().FindRoom(place.room)->linkedRooms)
+      dresser_->Dress(linked, place.Element(), -1, look);
+  }
+  auto& scene = *GameManagerScript::S();
+  if (scene.IsDoneLoading()) scene.visibility->Refresh();
+  return true;
+}
+
+// A place without a piece gets the new one at once, so that there is something to glow.
+Task RenovationLooks::Transition(RenovationInProgress renovation) {
+  const Look look = LookOf(renovation);
+  if (SurfacesOf(renovation).empty()) Show(renovation, look, true);
+  co_await Glow(SurfacesOf(renovation), 0, 1);
+  Show(renovation, look, true);
+  co_await Glow(SurfacesOf(renovation), 1, 0);
+  GameManagerScript::S()->problemAreas->ResetWarningIcons();
+}
+
+void RenovationLooks::LoadRenovation(const Renovation& renovation, const HouseDataInstance& record) {
+  const HouseRoom* room = TheHouse().FindRoom(renovation.room);
+  if (!room || !room->isActive) return;
+  Look look = LookOf(renovation);
+  look.dilapidated = IsRunDown(renovation, record);
+  // Rooms that are a part of this one get renovations of their own as soon as the player has done something.
+  if (Show(renovation, look, !renovation.renovated)) *FindLook(renovation) = look;
+}
+
+}  // namespace casmora

@@ -1,0 +1,35 @@
+#pragma once
+#include <memory>
+#include <vector>
+
+#include "core/Engine.h"
+#include "data/HouseData.h"
+#include "house/HouseDresser.h"
+
+namespace casmora {
+
+// The looks of the house's renovations: those that count, those that the player only tries, and the glow with
+// which a finished job appears.
+class RenovationLooks : public Component {
+ public:
+  // ---- While the player chooses. A preview changes only what is seen. With a transition the place glows up
+  // and changes at the peak.
+  void LoadCollections(const IRenovation& renovation, bool preview, bool transition);
+  void ResetCollection(int room, int type, int set);  // back from the preview
+
+  // ---- From the house's record
+  void LoadRenovation(const Renovation& renovation, const HouseDataInstance& record);
+
+  Event<Object*, Object*> pieceReplaced;  // of a staging set: old, new
+
+ protected:
+  void OnCreate() override;
+
+ private:
+  bool Show(const IRenovation& place, const Look& look, bool withLinkedRooms);
+  Task Transition(RenovationInProgress renovation);
+
+  std::unique_ptr<HouseDresser> dresser_;
+};
+
+}  // namespace casmora

@@ -1,0 +1,132 @@
+#include "house/StagingSet.h"
+
+#include "core/GameUtility.h"
+#include "hub/AssetManager.h"
+#include "hub/ManagerScript.h"
+#include "renovation/ProfileManager.h"
+#include "renovation/StagingOverwrites.h"
+
+namespace casmora::StagingSet {
+
+namespace {
+
+constexpr size_t kNumberLength = 2;
+
+ManagerScript& Hub() {
+  return *ManagerScript::S();
+}
+
+bool IsKnown(const Object* piece) {
+  return piece && Hub().assetManager->GetMetaDataProp(piece->name);
+}
+
+// The piece that belongs in the place: the same one when it is taken away, or when there is no other.
+Object* Replace(Object& piece, const OriginalItemInfo& original, const Look& look) {
+  auto chosen = GameUtility::GetOverwriteItem(look.overwrites, original.itemName, original.itemIndex);
+  std::string name =
+      chosen ? chosen->name : GameUtility::GetCollectionFurnitureName(original.itemName, look.collection);
+  if (name.empty() || EqualIgnoringCase(name, piece.name) || !Hub().assetManager->FurnitureExists(name))
+    return &piece;
+  const Object* model = Hub().assetManager->GetFurnitures(name);
+  if (!model) return &piece;
+  Object* other = Instantiate(*model, piece.Parent());
+  other->name = model->name;
+  Transform& place = *other->GetTransform();
+  place.SetLocalPosition(piece.GetTransform()->LocalPosition());
+  place.SetLocalRotation(piece.GetTransform()->LocalRotation());
+  place.SetLocalScale(piece.GetTransform()->LocalScale());
+  Destroy(&piece);
+  return other;
+}
+
+int ItemCap(const Object& set, int level) {
+  const auto& levels = Hub().profileManager->tableLevelExpStaging;
+  // The last levels have no cap.
+  const bool isCapped = level + 1 < static_cast<int>(levels.size()) - 2;
+  return isCapped ? levels[static_cast<size_t>(level) + 1].itemCap : set.ChildCount();
+}
+
+// Counts the pieces of a set until there are enough. Those that are always changed together come with the
+// first.
+class Counter {
+ public:
+  Counter(const Look& look, int cap) : look_(look), cap_(cap) {}
+
+  void Show(Object* piece, const OriginalItemInfo& original) {
+    if (!piece) return;
+    const bool isFollower = original.itemIndex > 0 && GameUtility::IsItemGrouped(original.itemName);
+    auto chosen = GameUtility::GetOverwriteItem(look_.overwrites, original.itemName, original.itemIndex);
+    piece->SetActive(chosen ? !chosen->name.empty() : isFollower ? count_ <= cap_ : count_ < cap_);
+    if (!isFollower) ++count_;
+  }
+
+ private:
+  const Look& look_;
+  int cap_, count_ = 0;
+};
+
+}  // namespace
+
+std::string PieceName(const std::string& furnitureIndex, const std::string& roomType) {
+  const size_t length = furnitureIndex.size() - std::min(furnitureIndex.size(), kNumberLength);
+  const bool isBare = ParseNumber<int>(std::string_view(furnitureIndex).substr(length)).value_or(0) == 0;
+  if (isBare) return furnitureIndex;
+  const std::string name = furnitureIndex.substr(0, length);
+  return roomType.empty() ? name + "01" : roomType + "_" + name;
+}
+
+void RemoveRestricted(RenovationMaterialRoot& root, const std::string& roomType) {
+  std::erase_if(root.stagingItems, [&](const StagingItem& item) {
+    if (!item.baseItem || !GameUtility::IsItemRestricted(roomType, item.baseItem->name)) return false;
+    for (const Ref<Object>& decor : item.decorItems) Destroy(decor.Get());
+    Destroy(item.baseItem.Get());
+    return true;
+  });
+}
+
+void ReplacePieces(RenovationMaterialRoot& root, const Look& look, const Replaced& replaced) {
+  auto replace = [&](Ref<Object>& piece, const OriginalItemInfo& original) {
+    if (!IsKnown(piece.Get())) return;
+    Object* old = piece.Get();
+    piece = Replace(*old, original, look);
+    if (piece != old) replaced(old, piece.Get());
+  };
+  for (StagingItem& item : root.stagingItems) {
+    replace(item.baseItem, item.originalBaseItemInfo);
+    for (size_t i = 0; i < item.decorItems.size(); ++i)
+      replace(item.decorItems[i], item.originalDecorItemInfos.at(i));
+  }
+}
+
+void ShowPieces(RenovationMaterialRoot& root, const Look& look) {
+  Counter counter(look, ItemCap(*root.Owner(), look.material));
+  for (StagingItem& item : root.stagingItems) counter.Show(item.baseItem.Get(), item.originalBaseItemInfo);
+  for (StagingItem& item : root.stagingItems) {
+    for (size_t i = 0; i < item.decorItems.size(); ++i) {
+      if (item.baseItem && item.baseItem->IsActiveSelf()) {
+        counter.Show(item.decorItems[i].Get(), item.originalDecorItemInfos.at(i));
+      } else if (item.decorItems[i]) {
+        item.decorItems[i]->SetActive(false);
+      }
+    }
+  }
+}
+
+void Paint(const RenovationMaterialRoot& root, const Look& look) {
+  const auto paint = [&](Object* piece, const OriginalItemInfo& original) {
+    auto chosen = GameUtility::GetOverwriteItem(look.overwrites, original.itemName, original.itemIndex);
+    const auto color = static_cast<size_t>(chosen ? chosen->colorIndex : look.color);
+    const MetaDataPropRow* row = Hub().assetManager->GetMetaDataProp(piece->name);
+    if (!row || row->renovationMaterialIDs.empty() || color >= row->renovationMaterialIDs[0].size()) return;
+    MaterialPtr material = Hub().GetMaterials(row->renovationMaterialIDs[0][color], look.dilapidated);
+    if (!material) return;
+    if (auto* renderer = piece->Get<Renderer>()) renderer->SetMaterial(material);
+    for (const Object* part : piece->Children()) {
+      auto* renderer = EqualIgnoringCase(part->name, piece->name) ? part->Get<Renderer>() : nullptr;
+      if (renderer) renderer->SetMaterial(material);
+    }
+  };
+  root.DoActionPerItem(paint, false, true);
+}
+
+}  // namespace casmora::StagingSet

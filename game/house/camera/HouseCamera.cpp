@@ -1,0 +1,149 @@
+#include "house/camera/HouseCamera.h"
+
+#include "engine/physics/Physics.h"
+#include "engine/render/Camera.h"
+#include "engine/render/Graphics.h"
+#include "engine/scene/Layers.h"
+#include "house/GameManagerScript.h"
+#include "houseui/GameUIScript.h"
+#include "world/CameraManagerScript.h"
+
+namespace casmora {
+
+DESCRIBE(HouseCamera) {}
+
+namespace {
+
+constexpr float kGround = 1;           // the level that follows the fingers
+constexpr float kWithinReach = 0.99f;  // so that the next step isn't stopped by the limit
+constexpr float kFromWall = 0.3f;      // nearer the camera would look through it
+
+float Aspect() {
+  return Graphics::Size().x / Graphics::Size().y;
+}
+
+void AddBoxes(const std::vector<BoxCollider*>& colliders, std::optional<Bounds>& all) {
+  for (const BoxCollider* collider : colliders) {
+    if (!all) all = collider->WorldBounds();
+    all->Include(collider->WorldBounds());
+  }
+}
+
+// A part of the house is as large as the boxes on its anchor and above it, or else those around the anchor.
+std::optional<Bounds> FindPart(const std::string& anchorName) {
+  const Object* anchor = World::FindObject(anchorName);
+  if (!anchor) {
+    log::Error("Missing {}", anchorName);
+    return {};
+  }
+  std::optional<Bounds> all;
+  for (const Object* object = anchor; object; object = object->Parent())
+    AddBoxes(object->GetAll<BoxCollider>(), all);
+  if (!all && anchor->Parent()) AddBoxes(anchor->Parent()->GetAllInChildren<BoxCollider>(), all);
+  return all;
+}
+
+}  // namespace
+
+void HouseCamera::InitCamera() {
+  auto house = FindPart("House_Anchor"), roof = FindPart("Roof_Anchor"),
+       foundation = FindPart("Foundation_Anchor");
+  if (house && roof && foundation) {
+    const GameManagerScript& scene = *GameManagerScript::S();
+    boxes_ = {*house, *roof, *foundation, scene.house.topFloor,
+              ToLower(scene.currentTemplate->style) == "condo"};
+    orbits_.FitHouse(boxes_, Aspect());
+  }
+  auto& camera = *Get<Camera>();
+  camera.fieldOfView = MAIN_CAMERA_FOV;
+  camera.nearPlane = 1;
+  camera.farPlane = 1000;
+  CameraOrbit orbit = orbits_.Get(UIState::Exterior, 0, 0);
+  Enter(UIState::Exterior, orbit, orbit.corner);
+  Place();
+}
+
+void HouseCamera::FitRoom(const Bounds& ground, int floor) {
+  orbits_.FitRoom(ground, floor, Aspect());
+}
+
+Vector3 HouseCamera::Enter(UIState view, const CameraOrbit& orbit, float bearing) {
+  view_ = view;
+  orbit_ = orbit;
+  bearing_ = bearing;
+  return PlaceOnOrbit();
+}
+
+Vector3 HouseCamera::PlaceOnOrbit() const {
+  Vector3 position = orbit_.At(bearing_);
+  return view_ == UIState::Room_Inner ? CalculateCameraPositionToAvoidBlocking(position) : position;
+}
+
+void HouseCamera::Place() {
+  GetTransform()->SetPosition(PlaceOnOrbit());
+  GetTransform()->SetEuler({TraitsOf(view_).pitch, 270 - bearing_, 0});
+}
+
+// ---- Fingers
+
+void HouseCamera::RotateCamera(float degrees) {
+  bearing_ = Wrapped(bearing_ + degrees);
+  Vector3 offset = orbit_.origin - orbit_.center;
+  orbit_.origin = orbit_.center + Quaternion::FromAxis(Vector3::Up(), -degrees) * offset;
+  Place();
+}
+
+void HouseCamera::PanCamera(Vector2 position, Vector2 movement) {
+  float pixels = TraitsOf(view_).panPixels;
+  if (pixels != 0) {
+    Vector3 move = GetTransform()->Right() * (movement.x / pixels);
+    if (view_ == UIState::Room_Person) move += GetTransform()->Forward() * (movement.y / pixels);
+    return Slide(move);
+  }
+  const auto& camera = *Get<Camera>();
+  auto from = OnLevel(camera.ScreenToRay(position - movement), kGround);
+  auto to = OnLevel(camera.ScreenToRay(position), kGround);
+  if (from && to) Slide(*from - *to);
+}
+
+void HouseCamera::Slide(const Vector3& move) {
+  orbit_.origin += move;
+  Vector3 offset = orbit_.origin - orbit_.center;
+  float distance = std::hypot(offset.x, offset.z);
+  if (orbit_.reach == 0) {
+    const Bounds& area = orbit_.area;
+    orbit_.origin.x = std::clamp(orbit_.origin.x, area.min.x, area.max.x);
+    orbit_.origin.z = std::clamp(orbit_.origin.z, area.min.z, area.max.z);
+  } else if (distance > orbit_.reach) {
+    float share = kWithinReach * orbit_.reach / distance;
+    orbit_.origin.x = orbit_.center.x + offset.x * share;
+    orbit_.origin.z = orbit_.center.z + offset.z * share;
+  }
+  Place();
+}
+
+// From above the camera moves along its line of sight, so that the house stays in the middle.
+bool HouseCamera::ZoomCamera(float pinch) {
+  constexpr float kLeaves = 1;
+  const ViewTraits& view = TraitsOf(view_);
+  if (view.zoomPixels == 0) return false;
+  bool isAbove = view.pitch > 0;
+  float& distance = isAbove ? orbit_.origin.y : orbit_.radius;
+  float step = -pinch / view.zoomPixels, wanted = distance + step;
+  bool leaves = wanted > orbit_.max && step > kLeaves && canZoomOut;
+  if (leaves || wanted <= orbit_.max) canZoomOut = false;
+  float before = std::exchange(distance, std::clamp(wanted, orbit_.min, orbit_.max));
+  if (isAbove) orbit_.radius += (distance - before) / std::tan(Radians(view.pitch));
+  Place();
+  return leaves;
+}
+
+Vector3 HouseCamera::CalculateCameraPositionToAvoidBlocking(const Vector3& position) const {
+  static const uint32_t kSolid = Layers::Mask({"Furniture", "Wall", "Roof", "HiddenWall"});
+  Vector3 middle(orbit_.center.x, position.y, orbit_.center.z), away = position - middle;
+  float distance = away.Length();
+  auto hit = Physics::Raycast({middle, away}, distance + kFromWall, kSolid);
+  return hit ? middle + away.Normalized() * std::max(hit->distance - kFromWall, 0.0f) : position;
+}
+
+}  // namespace casmora

@@ -1,0 +1,40 @@
+#pragma once
+#include "core/Engine.h"
+#include "house/camera/HouseOrbits.h"
+
+namespace casmora {
+
+// The camera at a house: where it stands in each view, and how fingers move it within one.
+class HouseCamera : public Component {
+ public:
+  void InitCamera();                              // the house stands; begins outside, over its corner
+  void FitRoom(const Bounds& ground, int floor);  // before a room is entered
+  CameraOrbit OrbitOf(UIState view, int floor) const { return orbits_.Get(view, floor, Bearing()); }
+  // From now on fingers move it in this view. Returns where it belongs there.
+  Vector3 Enter(UIState view, const CameraOrbit& orbit, float bearing);
+
+  // As fingers move, in pixels.
+  void RotateCamera(float degrees);
+  void PanCamera(Vector2 startPosition, Vector2 movement);
+  bool ZoomCamera(float pinch);  // true when the player pinches out of the view
+
+  float Bearing() const { return BearingOf(GetTransform()->Rotation()); }
+
+  // Two fingers are down and haven't moved the camera yet: they may pinch out of the view.
+  bool canZoomOut = false;
+
+ private:
+  Vector3 PlaceOnOrbit() const;
+  void Place();
+  void Slide(const Vector3& move);
+  // Before whatever stands between the middle of the room and the position.
+  Vector3 CalculateCameraPositionToAvoidBlocking(const Vector3& position) const;
+
+  HouseBoxes boxes_;
+  HouseOrbits orbits_;
+  UIState view_ = UIState::Exterior;
+  CameraOrbit orbit_;
+  float bearing_ = 0;
+};
+
+}  // namespace casmora

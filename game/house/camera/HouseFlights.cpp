@@ -1,0 +1,176 @@
+#include "house/camera/HouseFlights.h"
+
+#include "core/GlobalEventSystem.h"
+#include "engine/render/Camera.h"
+#include "engine/scene/Layers.h"
+#include "house/GameManagerScript.h"
+#include "houseui/GameUIScript.h"
+#include "world/CameraManagerScript.h"
+
+namespace casmora {
+
+DESCRIBE(HouseFlights) {
+  Field("houseCamera", &HouseFlights::houseCamera);
+}
+
+namespace {
+
+constexpr float kNear = 1, kNearInRoom = 0.1f;
+constexpr float kPickLength = 200;
+constexpr float kComesFrom = 25;  // units behind the first view
+
+GameManagerScript& Scene() {
+  return *GameManagerScript::S();
+}
+GameUIScript& Screen() {
+  return *GameUIScript::S();
+}
+
+Bounds GroundOf(const HouseRoom& room) {
+  Bounds ground = room.tiles.front()->Get<BoxCollider>()->WorldBounds();
+  for (const Ref<Object>& tile : room.tiles) ground.Include(tile->Get<BoxCollider>()->WorldBounds());
+  return ground;
+}
+
+// To which its floor, or this side of its wall, belongs.
+int RoomOf(const RayHit& hit) {
+  if (const auto* wall = hit.HitObject()->Get<Wall>()) return wall->GetRoomFromWallSide(hit.point);
+  const auto& rooms = Scene().house.rooms;
+  auto found = std::ranges::find_if(rooms, [&](const HouseRoom& room) {
+    return std::ranges::find(room.tiles, hit.HitObject()) != room.tiles.end();
+  });
+  return found == rooms.end() ? 0 : static_cast<int>(found - rooms.begin());
+}
+
+// The shorter way round.
+float TurnBetween(float from, float to) {
+  return Wrapped(to - from + 180) - 180;
+}
+
+// Out of a room that fills the screen the view goes over the house's nearest corner.
+bool TurnsToCorner(UIState from, UIState view) {
+  return (from == UIState::Room_Eye || from == UIState::Room_Person) && TraitsOf(view).pitch == kCameraAngle;
+}
+
+}  // namespace
+
+void HouseFlights::OnCreate() {
+  if (auto* bus = GlobalEventSystem::Instance())
+    bus->EventSystem.StartListening(Events::CameraAutoMoveComplete, this, &HouseFlights::Arrive);
+}
+
+// The player comes down from the town.
+void HouseFlights::OnStart() {
+  if (!GameManagerScript::S() || !Scene().IsDoneLoading()) return;
+  Transform& place = *houseCamera->GetTransform();
+  target_ = place.Position();
+  targetTurn_ = place.Euler();
+  place.Translate(-place.Forward() * kComesFrom, Space::World);
+  CameraManagerScript::S()->CameraAutoFlyToPoint(target_, 0, 0, 0);
+}
+
+bool HouseFlights::IsFlying() {
+  const auto* flights = CameraManagerScript::S();
+  return flights && flights->IsAutoMove();
+}
+
+void HouseFlights::GoTo(UIState view) {
+  if (IsFlying()) {
+    next_ = [this, view] { GoTo(view); };
+  } else if (view != Screen().currentUIState &&
+             (TraitsOf(view).part != HousePart::Room || Screen().CurrentRoom() > 0)) {
+    Change(view);
+  }
+}
+
+void HouseFlights::EnterRoom(int room) {
+  if (room == 0) return GoTo(UIState::Exterior);
+  if (IsFlying()) {
+    next_ = [this, room] { EnterRoom(room); };
+    return;
+  }
+  const HouseRoom* entered = Scene().house.FindRoom(room);
+  if (!entered || entered->tiles.empty()) return log::Error("Room {} has no floor to stand on.", room);
+  Scene().visibility->SetFloor(entered->floor);
+  houseCamera->FitRoom(GroundOf(*entered), entered->floor);
+  Screen().SetCurrentRoom(room);
+  ShowPart(HousePart::Room);
+  Change(UIState::Room);
+}
+
+bool HouseFlights::EnterRoomAt(Vector2 screenPoint) {
+  // On the floor plan one looks past all walls.
+  bool isPlan = Screen().currentUIState == UIState::Interior_TopDown;
+  uint32_t layers = isPlan ? Layers::Mask({"Floor"}) : Layers::Mask({"Floor", "Wall"});
+  auto hit = Physics::Raycast(houseCamera->Get<Camera>()->ScreenToRay(screenPoint), kPickLength, layers);
+  int room = hit ? RoomOf(*hit) : 0;
+  const HouseRoom* found = room > 0 ? Scene().house.FindRoom(room) : nullptr;
+  if (!found || found->floor != Scene().visibility->CurrentFloor() || !found->type->linkedToRoom.empty())
+    return false;
+  EnterRoom(room);
+  return true;
+}
+
+void HouseFlights::ShowFloor() {
+  if (TraitsOf(Screen().currentUIState).part == HousePart::Floor) Change(Screen().currentUIState);
+}
+
+void HouseFlights::Change(UIState view) {
+  UIState from = std::exchange(Screen().currentUIState, view);
+  HousePart part = TraitsOf(view).part;
+  if (part != TraitsOf(from).part || from == UIState::Room_Inner) ShowPart(part);
+  Scene().interiorLights->SetActive(part != HousePart::Outside);
+  Scene().exteriorLights->SetActive(part == HousePart::Outside);
+  Fly(from, view);
+  Screen().ShowButtons();
+  Scene().timers->ResetRenovationIcons(false);
+}
+
+void HouseFlights::ShowPart(HousePart part) const {
+  HouseVisibility& visibility = *Scene().visibility;
+  if (part == HousePart::Outside) {
+    Screen().SetCurrentRoom(0);
+    visibility.SetFloor(Scene().currentTemplate->entranceFloor);
+    visibility.ShowOutside();
+  } else if (part == HousePart::Floor) {
+    Screen().SetCurrentRoom(-1);
+    visibility.ShowFloor();
+  } else {
+    visibility.ShowRoom(Screen().CurrentRoom());
+  }
+}
+
+void HouseFlights::Fly(UIState from, UIState view) {
+  const Transform& place = *houseCamera->GetTransform();
+  CameraOrbit orbit = houseCamera->OrbitOf(view, Scene().visibility->CurrentFloor());
+  float bearing = houseCamera->Bearing();
+  if (TurnsToCorner(from, view)) bearing = orbit.CornerNear(bearing);
+  if (view == UIState::Room_Eye) bearing = Wrapped(90 * std::round(bearing / 90));
+  const ViewTraits& traits = TraitsOf(view);
+  target_ = houseCamera->Enter(view, orbit, bearing);
+  targetTurn_ = {traits.pitch, 270 - bearing, 0};
+
+  auto& camera = *houseCamera->Get<Camera>();
+  camera.nearPlane = kNear;
+  Vector3 turn = place.Euler();
+  CameraManagerScript::S()->CameraAutoFlyToPoint(target_, TurnBetween(turn.y, targetTurn_.y),
+                                                 TurnBetween(turn.x, targetTurn_.x),
+                                                 traits.fieldOfView - camera.fieldOfView);
+}
+
+// Small errors of the way must not add up.
+void HouseFlights::Arrive() {
+  UIState view = Screen().currentUIState;
+  auto& camera = *houseCamera->Get<Camera>();
+  camera.fieldOfView = TraitsOf(view).fieldOfView;
+  houseCamera->GetTransform()->SetPosition(target_);
+  houseCamera->GetTransform()->SetEuler(targetTurn_);
+  if (view == UIState::Room_Inner) {
+    Scene().visibility->ShowRoomsAround();
+    camera.nearPlane = kNearInRoom;
+  }
+  Screen().ShowButtons();
+  if (auto next = std::exchange(next_, {})) next();
+}
+
+}  // namespace casmora

@@ -1,0 +1,35 @@
+#pragma once
+#include <functional>
+
+#include "house/camera/HouseCamera.h"
+
+namespace casmora {
+
+// Takes the camera from each view of the house to each other one. What can be seen changes as the flight
+// begins; whoever asks during a flight gets his as soon as it is over.
+class HouseFlights : public Component {
+ public:
+  void GoTo(UIState view);                // a view of a room shows the one that the player is in
+  void EnterRoom(int room);               // from everywhere; room 0 is the outside
+  bool EnterRoomAt(Vector2 screenPoint);  // of the floor that is shown; false when there is none
+  void ShowFloor();                       // the floor has changed
+
+  static bool IsFlying();
+
+  Ref<HouseCamera> houseCamera;
+
+ protected:
+  void OnCreate() override;
+  void OnStart() override;
+
+ private:
+  void Change(UIState view);
+  void ShowPart(HousePart part) const;
+  void Fly(UIState from, UIState view);
+  void Arrive();
+
+  std::function<void()> next_;
+  Vector3 target_, targetTurn_;
+};
+
+}  // namespace casmora

@@ -1,0 +1,185 @@
+#include "house/camera/HouseOrbits.h"
+
+#include <array>
+
+#include "engine/render/View.h"
+
+namespace casmora {
+namespace {
+
+constexpr int kSteps = 500;
+constexpr float kEyeMargin = 1 / 6.0f;
+
+using Points = std::vector<Vector3>;
+
+void AddCorners(Points& points, const Bounds& box) {
+  for (int i = 0; i < 8; ++i) {
+    points.emplace_back(i & 1 ? box.max.x : box.min.x, i & 2 ? box.max.y : box.min.y,
+                        i & 4 ? box.max.z : box.min.z);
+  }
+}
+
+Points CornersOf(std::initializer_list<Bounds> boxes) {
+  Points points;
+  for (const Bounds& box : boxes) AddCorners(points, box);
+  return points;
+}
+
+bool IsWithin(const View& view, const Points& points, float margin) {
+  return std::ranges::all_of(points, [&](const Vector3& point) {
+    Seen seen = view.ToViewport(point);
+    return seen.IsInFront() && seen.point.x > margin && seen.point.x < 1 - margin && seen.point.y > margin &&
+           seen.point.y < 1 - margin;
+  });
+}
+
+// Steps back from the middle until the screen shows all points; a margin below 0 lets them stand out.
+Vector3 StepBack(const Vector3& middle, const Vector3& away, const Points& points, float margin, float aspect,
+                 float turn = 0) {
+  View view{.fieldOfView = MAIN_CAMERA_FOV, .pixels = {0, 0, aspect, 1}};
+  view.rotation = Quaternion::FromAxis(Vector3::Up(), turn) * Quaternion::LookAlong(-away);
+  for (int step = 0; step < kSteps; ++step) {
+    view.position = middle + away * static_cast<float>(step);
+    if (IsWithin(view, points, margin)) break;
+  }
+  return view.position;
+}
+
+// From the middle of a box over its far corner, as steeply as the views look down.
+Vector3 OverCorner(const Bounds& box) {
+  Vector3 half = box.Size() * 0.5f;
+  return Vector3(half.x, std::hypot(half.x, half.z) * std::tan(Radians(kCameraAngle)), half.z).Normalized();
+}
+
+// Looks down at the middle of a box. How far it rises and sinks counts in its height over that.
+CameraOrbit FromAbove(const Bounds& box, const Points& points, float margin, float aspect, float rise,
+                      float sink) {
+  Vector3 middle = box.Center(), camera = StepBack(middle, OverCorner(box), points, margin, aspect);
+  Vector3 away = camera - middle, half = box.Size() * 0.5f;
+  CameraOrbit orbit;
+  orbit.center = middle;
+  orbit.origin = {middle.x, camera.y, middle.z};
+  orbit.radius = std::hypot(away.x, away.z);
+  orbit.reach = std::hypot(half.x, half.z);
+  orbit.max = camera.y + rise * away.y;
+  orbit.min = camera.y - sink * away.y;
+  orbit.corner = GetCameraAngle(away);
+  return orbit;
+}
+
+CameraOrbit FromStreet(const Bounds& box, const Points& points, float aspect) {
+  Vector3 middle = box.Center();
+  float side = StepBack(middle, Vector3::Right(), points, kEyeMargin, aspect).x - middle.x;
+  float front = StepBack(middle, Vector3::Forward(), points, kEyeMargin, aspect).z - middle.z;
+  float radius = std::max(side, front);
+  float gap = side >= front ? middle.x + side - box.max.x : middle.z + front - box.max.z;
+  CameraOrbit orbit;
+  orbit.center = orbit.origin = middle;
+  orbit.radius = radius;
+  orbit.reach = std::hypot(side, front) / 4;
+  orbit.min = (radius / 2 + 0.5f * gap) / 2.5f / 2;
+  orbit.max = (radius / 2 + 1.5f * gap) / 1.5f * 2;
+  return orbit;
+}
+
+CameraOrbit FloorPlan(const Bounds& house, float aspect) {
+  Vector3 size = house.Size(), middle = house.Center();
+  float turn = size.x < size.z ? -90.0f : 0.0f;
+  CameraOrbit orbit;
+  orbit.center = orbit.origin = StepBack(middle, Vector3::Up(), CornersOf({house}), 0.1f, aspect, turn);
+  float height = orbit.origin.y - middle.y;
+  orbit.min = orbit.origin.y - 0.8f * height;
+  orbit.max = orbit.origin.y + 0.7f * height;
+  orbit.area = house;
+  return orbit;
+}
+
+}  // namespace
+
+void HouseOrbits::FitHouse(const HouseBoxes& boxes, float aspect) {
+  Bounds all = boxes.house, eyeBox = boxes.house;
+  all.Include(boxes.roof);
+  all.Include(boxes.foundation);
+  if (!boxes.isCondo) eyeBox.Include(boxes.roof);
+  topFloor_ = boxes.topFloor;
+
+  exterior_ =
+      FromAbove(all, CornersOf({boxes.roof, boxes.house, boxes.foundation}), -0.3f, aspect, 0.5f, 0.8f);
+  if (boxes.isCondo) {
+    exterior_.origin.y += 0.25f * exterior_.radius * std::tan(Radians(kCameraAngle));
+    exterior_.radius *= 1.25f;
+  }
+  interior_ =
+      FromAbove(boxes.house, CornersOf({boxes.house}), -0.25f, aspect, 0.25f, 1 / 1.5f);
+  exteriorEye_ = FromStreet(eyeBox, CornersOf({boxes.roof, boxes.house}), aspect);
+  plan_ = FloorPlan(boxes.house, aspect);
+}
+
+void HouseOrbits::FitRoom(const Bounds& ground, int floor, float aspect) {
+  float low = kFloorHeight * static_cast<float>(floor);
+  roomBox_ = {{ground.min.x, low, ground.min.z}, {ground.max.x, low + kFloorHeight, ground.max.z}};
+  Points corners = CornersOf({roomBox_});
+  Vector3 middle = roomBox_.Center();
+  room_ = FromAbove(roomBox_, corners, 0, aspect, 0.125f, 1 / 1.5f);
+  roomFront_ = StepBack(middle, Vector3::Forward(), corners, kEyeMargin, aspect).z - middle.z;
+  roomSide_ = StepBack(middle, Vector3::Right(), corners, kEyeMargin, aspect).x - middle.x;
+}
+
+CameraOrbit HouseOrbits::Get(UIState view, int floor, float bearing) const {
+  float height = kFloorHeight * static_cast<float>(floor);
+  switch (view) {
+    case UIState::Exterior: return exterior_;
+    case UIState::Exterior_Eye: return exteriorEye_;
+    case UIState::Room: return room_;
+    case UIState::Room_Eye: return RoomEye(bearing);
+    case UIState::Room_Inner: return RoomInner();
+    case UIState::Room_Person: return RoomPerson();
+    case UIState::Interior: {
+      CameraOrbit orbit = interior_;
+      orbit.origin.y -= kFloorHeight * static_cast<float>(topFloor_ - floor);
+      return orbit;
+    }
+    case UIState::Interior_TopDown: {
+      CameraOrbit orbit = plan_;
+      orbit.center.y = orbit.origin.y += height;
+      return orbit;
+    }
+  }
+  return {};
+}
+
+// Looks straight at the wall that is nearest to the bearing.
+CameraOrbit HouseOrbits::RoomEye(float bearing) const {
+  Vector3 half = roomBox_.Size() * 0.5f;
+  bool isSide = static_cast<int>(Wrapped(bearing + 45) / 90) % 2 == 0;
+  CameraOrbit orbit;
+  orbit.center = orbit.origin = roomBox_.Center();
+  orbit.radius = isSide ? roomSide_ : roomFront_;
+  orbit.reach = std::hypot(half.x, half.z);
+  float wall = isSide ? half.x : half.z, gap = orbit.radius - wall;
+  orbit.min = wall + 0.5f * gap;
+  orbit.max = wall + 1.5f * gap;
+  return orbit;
+}
+
+CameraOrbit HouseOrbits::RoomInner() const {
+  Vector3 half = roomBox_.Size() * 0.5f;
+  CameraOrbit orbit;
+  orbit.center = orbit.origin = roomBox_.Center();
+  orbit.radius = std::min(half.x, half.z);
+  orbit.reach = std::min(half.x, half.z);
+  orbit.max = std::max(half.x, half.z);
+  orbit.min = -orbit.max;  // beyond the middle
+  return orbit;
+}
+
+// One walks in the middle half of the room.
+CameraOrbit HouseOrbits::RoomPerson() const {
+  CameraOrbit orbit;
+  orbit.center = orbit.origin = roomBox_.Center();
+  Vector3 quarter = roomBox_.Size() * 0.25f;
+  orbit.area = {orbit.center - quarter, orbit.center + quarter};
+  return orbit;
+}
+
+}  // namespace casmora

@@ -1,0 +1,35 @@
+#pragma once
+#include "house/camera/CameraOrbit.h"
+#include "house/camera/UIState.h"
+
+namespace casmora {
+
+// The room that parts of a house take up.
+struct HouseBoxes {
+  Bounds house;  // without the roof
+  Bounds roof, foundation;
+  int topFloor = 0;
+  bool isCondo = false;  // seen from farther away
+};
+
+// Where the camera stands in each view, so that the house, or a room, fills the screen.
+class HouseOrbits {
+ public:
+  void FitHouse(const HouseBoxes& boxes, float aspect);
+  void FitRoom(const Bounds& ground, int floor, float aspect);  // its width and depth; it fills the floor
+
+  // The bearing matters before a room's walls, of which each has a distance of its own.
+  CameraOrbit Get(UIState view, int floor, float bearing) const;
+
+ private:
+  CameraOrbit RoomEye(float bearing) const;
+  CameraOrbit RoomInner() const;
+  CameraOrbit RoomPerson() const;
+
+  CameraOrbit exterior_, interior_, exteriorEye_, plan_, room_;
+  int topFloor_ = 0;
+  Bounds roomBox_;
+  float roomFront_ = 0, roomSide_ = 0;  // distance from its middle, along z and x
+};
+
+}  // namespace casmora

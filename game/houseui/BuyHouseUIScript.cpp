@@ -1,0 +1,154 @@
+#include "houseui/BuyHouseUIScript.h"
+
+#include "data/HouseData.h"
+#include "house/GameManagerScript.h"
+#include "houseui/GameUIScript.h"
+#include "hub/AssetManager.h"
+#include "hub/Balances.h"
+#include "hub/ManagerScript.h"
+#include "hub/Place.h"
+#include "renovation/ProfileManager.h"
+#include "showcase/EventManager.h"
+#include "ui/DialogManager.h"
+#include "ui/ManagerUIScript.h"
+
+namespace casmora {
+
+DESCRIBE(BuyHouseUIScript) {
+  Field("card", &BuyHouseUIScript::card);
+  Field("buyButton", &BuyHouseUIScript::buyButton);
+  Field("BuyDisabledTooltip", &BuyHouseUIScript::BuyDisabledTooltip);
+  Field("BuyDisabledTooltipText", &BuyHouseUIScript::BuyDisabledTooltipText);
+  Field("numProblemAreasText", &BuyHouseUIScript::numProblemAreasText);
+  Field("problemAreas", &BuyHouseUIScript::problemAreas);
+  Field("problemAreasNotification", &BuyHouseUIScript::problemAreasNotification);
+  Action("OnBuyTapped", &BuyHouseUIScript::OnBuyTapped);
+}
+DESCRIBE(ProblemAreasIconScript_BuyHouse) {
+  Field("roomText", &ProblemAreasIconScript_BuyHouse::roomText);
+  Field("icon", &ProblemAreasIconScript_BuyHouse::icon);
+  Field("warningIcon", &ProblemAreasIconScript_BuyHouse::warningIcon);
+  Action("OnGotoTapped", &ProblemAreasIconScript_BuyHouse::OnGotoTapped);
+}
+
+namespace {
+
+constexpr const char* kIcon = "UI/ProblemAreaIcon_BuyHouse";
+constexpr int kNeighborhoodsPerCity = 3;
+
+ManagerScript& Hub() {
+  return *ManagerScript::S();
+}
+
+int Price() {
+  return Hub().houseManager->GetPrice(Hub().place->NeighborhoodID(), Hub().place->HouseID());
+}
+
+bool OwnsAnotherHouse() {
+  HousePtr own = Hub().CurrentCityHouse();
+  return own && !own->IsEmptySlot() && !Hub().place->VisitedHouse()->isSharedHouse;
+}
+
+// Why the player can't buy the house; empty when he can.
+std::string WhyNot() {
+  if (Hub().balances->Capital() < Price()) {
+    return GameTextManager::GetTextStatic(
+        "buyHouseFailure_noCapital_tooltip",
+        "Not enough capital to purchase this house. Select a different neighborhood or sell a house in another "
+        "city to earn capital to make this purchase.");
+  }
+  if (!OwnsAnotherHouse()) return "";
+  return GameTextManager::GetTextStatic(
+      "buyHouseFailure_houseOwned_tooltip",
+      "You have already purchased a house in this city. Finish your renovations and sell your current house to "
+      "purchase a new house in this city.");
+}
+
+// The profit event counts only houses in cities that the player knew when it began. Returns the last of them.
+std::optional<size_t> LastCityOfEvent() {
+  const auto& event = Hub().eventManager->activeEvent;
+  int city = (Hub().place->NeighborhoodID() - 1) / kNeighborhoodsPerCity;
+  if (!event || Hub().place->VisitedHouse()->isSharedHouse) return {};
+  const auto& details = event->eventDetails;
+  bool counts = details.eventStatus != EventManager::ACTIVE_EVENT ||
+                details.eventType != EventType::profitLadderEvent || details.houseLvl >= city;
+  return counts ? std::nullopt : std::optional(static_cast<size_t>(details.houseLvl));
+}
+
+void Buy() {
+  GameUIScript::S()->sale->Buy();
+}
+
+std::string NameOfRoom(int room) {
+  if (room == 0) return GameTextManager::GetTextStatic("exterior", "Exterior");
+  return GameManagerScript::S()->currentTemplate->roomTypes.at(static_cast<size_t>(room) - 1).RoomDisplayName();
+}
+
+}  // namespace
+
+void BuyHouseUIScript::ShowHide(bool show, Callback animAction) {
+  if (show) Refresh();
+  MenuUIScript::ShowHide(show, std::move(animAction));
+}
+
+void BuyHouseUIScript::Refresh() {
+  card->SetTypeText(Hub().place->VisitedHouse()->style);
+  card->SetPrice(Price());
+  card->SetCharacteristics(Hub().houseManager->DetermineCharacteristics());
+  std::string whyNot = WhyNot();
+  BuyDisabledTooltip->SetActive(!whyNot.empty());
+  BuyDisabledTooltipText->SetText(whyNot);
+  ToggleButtons(true);
+  buyButton->SetInteractable(whyNot.empty());
+  ShowProblemAreas();
+}
+
+void BuyHouseUIScript::ToggleButtons(bool enabled) {
+  buyButton->SetInteractable(enabled);
+  card->ToggleCloseButtonEnabled(enabled);
+}
+
+void BuyHouseUIScript::ShowProblemAreas() {
+  for (Object* icon : problemAreas->Children()) Destroy(icon);
+  const auto& areas = GameManagerScript::S()->problemAreas->All();
+  numProblemAreasText->SetText(std::to_string(areas.size()));
+  const Object* source = Assets::Resources().FindTemplate(kIcon);
+  bool canRepairAll = true;
+  for (const ProblemAreas::Area& area : areas) {
+    bool canRepair = Hub().profileManager->skillTree.contains(area.skill);
+    canRepairAll &= canRepair;
+    Instantiate(*source, problemAreas.Get())
+        ->Get<ProblemAreasIconScript_BuyHouse>()
+        ->Setup(area.room, area.skill, canRepair);
+  }
+  problemAreasNotification->SetActive(!canRepairAll);
+}
+
+void BuyHouseUIScript::OnBuyTapped() {
+  auto lastCity = LastCityOfEvent();
+  if (!lastCity) return Buy();
+  std::string city = GameTextManager::GetTextStatic(ManagerScript::cityNameIds.at(*lastCity),
+                                                    ManagerScript::cityNamesShort.at(*lastCity));
+  DialogManager::S()->CreateGenericDialog(
+      GameTextManager::GetTextStatic("buyHouseOverwrite_header", "No Profit Tokens here"),
+      GameTextManager::GetTextStatic(
+          "buyHouseOverwrite_body",
+          "Houses flipped in cities unlocked after {0} will not generate Profit Tokens for this event. This "
+          "house can still be bought and sold to earn CAPITAL. Are you sure you want to buy?",
+          GameTextManager::GameTextType::game, city),
+      GameTextManager::GetTextStatic("buyHouse_button", "BUY"), Buy);
+}
+
+void ProblemAreasIconScript_BuyHouse::Setup(int room, const std::string& skill, bool canRepair) {
+  room_ = room;
+  roomText->SetText(NameOfRoom(room));
+  ShowIcon(*icon, Hub().assetManager->GetTechTreeIcons(skill));
+  warningIcon->SetActive(!canRepair);
+}
+
+void ProblemAreasIconScript_BuyHouse::OnGotoTapped() {
+  GameUIScript::S()->Cancel();
+  GameManagerScript::S()->flights->EnterRoom(room_);
+}
+
+}  // namespace casmora

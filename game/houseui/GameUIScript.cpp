@@ -1,0 +1,251 @@
+#include "houseui/GameUIScript.h"
+
+#include "core/LocalPrefsUtil.h"
+#include "house/GameManagerScript.h"
+#include "houseui/PlayerInterfaceScript.h"
+#include "houseui/RoomSkills.h"
+#include "hub/Account.h"
+#include "hub/ManagerScript.h"
+#include "hub/Place.h"
+#include "showcase/VotingManager.h"
+#include "ui/BackButtonManager.h"
+#include "ui/DialogManager.h"
+#include "ui/ManagerUIScript.h"
+
+namespace casmora {
+
+DESCRIBE(GameUIScript) {
+  Field("controls", &GameUIScript::controls);
+  Field("viewport", &GameUIScript::viewport);
+  Field("sale", &GameUIScript::sale);
+  Field("fanfares", &GameUIScript::fanfares);
+  Field("gameSelectionUIScript", &GameUIScript::gameSelectionUIScript);
+  Field("fader", &GameUIScript::fader);
+  Field("setRenovationButton", &GameUIScript::setRenovationButton);
+  Field("setStagingButton", &GameUIScript::setStagingButton);
+  Field("detailsButton", &GameUIScript::detailsButton);
+  Field("renovationNotification", &GameUIScript::renovationNotification);
+  Field("reminder", &GameUIScript::reminder);
+  Field("holdRing", &GameUIScript::holdRing);
+  Action("Cancel", &GameUIScript::Cancel);
+  Action("ShowRoomTech", &GameUIScript::ShowRoomTech);
+}
+
+namespace {
+
+constexpr const char* kBackKey = "GameUIScript_Cancel";
+
+ManagerScript& Hub() {
+  return *ManagerScript::S();
+}
+GameManagerScript& Scene() {
+  return *GameManagerScript::S();
+}
+
+const RoomData* RoomNumber(int room) {
+  const auto* scene = GameManagerScript::S();
+  bool exists = scene && scene->currentTemplate && room >= 0 &&
+                static_cast<size_t>(room) < scene->currentTemplate->rooms.size();
+  return exists ? &scene->currentTemplate->rooms[static_cast<size_t>(room)] : nullptr;
+}
+
+}  // namespace
+
+// ---- Life
+
+void GameUIScript::OnEnable() {
+  if (auto* back = BackButtonManager::S())
+    back->AddBackButton(
+        kBackKey, [this] { Cancel(); }, this);
+}
+
+void GameUIScript::OnStart() {
+  SetCurrentRoom(0);
+  HideReminder();
+  sale->SetupHouseData(Hub().place->VisitedHouse(), true);
+  OfferFreeSwatchReset();
+}
+
+void GameUIScript::OnUpdate() {
+  choosingTech_ = std::max(0.0f, choosingTech_ - Clock::Delta());
+}
+
+// ---- Where the player is
+
+void GameUIScript::SetCurrentRoom(int room) {
+  currentRoom_ = room;
+  gameSelectionUIScript->UpdateSkillNotifications();
+}
+
+std::string GameUIScript::GetCurrentRoomName() const {
+  if (currentRoom_ == 0) return "EX";
+  return RoomNumber(currentRoom_)
+             ? Scene().currentTemplate->roomTypes.at(static_cast<size_t>(currentRoom_) - 1).roomName
+             : "";
+}
+
+bool GameUIScript::CurrentRoomHasStaging() const {
+  const RoomData* room = RoomNumber(currentRoom_);
+  return room && RoomSkills::HasStaging(*room);
+}
+
+std::vector<std::string> GameUIScript::GetCurrentRoomConstructionSkills(const std::string& filterSkill) const {
+  const RoomData* room = RoomNumber(currentRoom_);
+  if (!room) return {};
+  std::vector<std::string> skills = RoomSkills::Construction(*room);
+  std::erase_if(skills, [&](const std::string& skill) { return skill.find(filterSkill) == std::string::npos; });
+  return skills;
+}
+
+// ---- The renovation menu
+
+void GameUIScript::OpenSelection() {
+  viewport->StartShiftCamera();
+  gameSelectionUIScript->SetActive(true);
+  Hub().inMenu = true;
+  ManagerUIScript::S()->HideHouseSelectionButton(true);
+  Scene().timers->HideRenovationRushUI();
+  if (PreviewJobs(true))
+    ShowReminder(GameTextManager::GetTextStatic("previewRenovation_reminder_text", "PREVIEWING RENOVATIONS"));
+  BackButtonManager::S()->QueueBackButton(kBackKey);
+  ShowButtons();
+}
+
+void GameUIScript::ShowRoomTech(ConstructionState state, const std::string& filterSkill) {
+  OpenSelection();
+  gameSelectionUIScript->DoSetupTechSelection(state, filterSkill);
+}
+
+void GameUIScript::ShowChoices(int type, const Direct& direct) {
+  OpenSelection();
+  currentCollectionType = type;
+  gameSelectionUIScript->SetupRenovation(currentRoom_, direct, type);
+}
+
+void GameUIScript::ShowRenovationUIAfterGoto(int type, bool isStaging) {
+  StopTask(opening_);
+  opening_ = StartTask(OpenAfterGoto(type, isStaging));
+}
+
+Task GameUIScript::OpenAfterGoto(int type, bool isStaging) {
+  co_await Until([] { return !HouseFlights::IsFlying(); });
+  if (isStaging) {
+    ShowRoomTech(ConstructionState::Staging);
+  } else if (type == 2) {
+    ShowRoomTech(ConstructionState::Construction, "PAM");
+  } else {
+    ShowChoices(type, {});
+  }
+}
+
+void GameUIScript::CloseSelection() {
+  if (!GameSelectionUIActive()) return;
+  PreviewJobs(false);
+  HideReminder();
+  gameSelectionUIScript->Close([this] {
+    gameSelectionUIScript->SetActive(false);
+    ManagerUIScript::S()->HideHouseSelectionButton(false);
+    ShowButtons();
+  });
+}
+
+// What the contractors work on in this room is shown as it will be. Is there any?
+bool GameUIScript::PreviewJobs(bool show) const {
+  bool any = false;
+  if (!currentSaveState) return false;
+  for (const JobPtr& job : currentSaveState->workers) {
+    if (job->deadline == 0 || job->room != currentRoom_) continue;
+    any = true;
+    if (show) {
+      Scene().looks->LoadCollections(*job, true, false);
+    } else {
+      Scene().looks->ResetCollection(job->room, job->type, job->set);
+    }
+  }
+  return any;
+}
+
+// ---- Idle
+
+void GameUIScript::Cancel() {
+  viewport->ResetCamera();
+  Scene().highlight->HideHighlighted();
+  Scene().timers->HideRenovationRushUI();
+  CloseSelection();
+  sale->Close();
+  cancelled.Raise();
+  currentRoomType = currentProp = "";
+  Hub().inMenu = false;
+  BackButtonManager::S()->DequeueBackButton(kBackKey);
+  ShowButtons();
+}
+
+bool GameUIScript::IsScreenFree() const {
+  return !Hub().inMenu || (GameSelectionUIActive() && !MenuUIScript::OpenMenuExists());
+}
+
+void GameUIScript::ShowButtons() {
+  controls->Refresh();
+  const RoomData* room = RoomNumber(currentRoom_);
+  bool isOwn = currentSaveState && Hub().houseManager->owned;
+  bool mayRenovate = room && isOwn && !currentSaveState->isSelling && !Hub().votingManager->inSubmissionState &&
+                     !GameSelectionUIActive();
+  detailsButton->SetActive(isOwn);
+  setRenovationButton->SetActive(mayRenovate && RoomSkills::HasConstruction(*room));
+  setStagingButton->SetActive(mayRenovate && RoomSkills::HasStaging(*room));
+}
+
+// ---- The line over the house
+
+void GameUIScript::ShowReminder(const std::string& text) {
+  reminder->SetText(text);
+  reminder->Owner()->Parent()->SetActive(true);
+}
+
+void GameUIScript::HideReminder() {
+  reminder->Owner()->Parent()->SetActive(false);
+}
+
+// ---- For the HUD
+
+void GameUIScript::HideUI(bool hide) {
+  fader->alpha = hide ? 0 : 1;
+  fader->interactable = fader->blocksInput = !hide;
+}
+
+void GameUIScript::CoverWithMap(bool covered) {
+  PlayerInterfaceScript::S()->Get<GestureListener>()->SetEnabled(!covered);
+}
+
+bool GameUIScript::IsReady() const {
+  return Scene().IsDoneLoading() && !HouseFlights::IsFlying();
+}
+
+void GameUIScript::GoToRoom(int room, int set) {
+  currentSetType = std::max(set, 0);
+  Scene().flights->EnterRoom(room);
+}
+
+void GameUIScript::ShowRenovationRush(int slot) {
+  Scene().timers->ShowRenovationRushUI(slot);
+}
+
+// Once a season, while colours can be replaced for nothing.
+void GameUIScript::OfferFreeSwatchReset() const {
+  constexpr auto kShown = LocalPrefsType::STATE_FREE_SWATCH_RESET_POPUP_TIME;
+  uint64_t now = Hub().currentTime, end = Hub().account->swatchSeasonFreeResetEndTime;
+  if (Hub().HouseLvl() < 2 || now >= end || now < LocalPrefsUtil::GetULong(kShown)) return;
+  ManagerUIScript::S()->EnqueueAction([] {
+    DialogManager::S()->CreateGenericDialog(
+        GameTextManager::GetTextStatic("swatch_freeReset_header", "FREE RESET PERIOD"),
+        GameTextManager::GetTextStatic(
+            "swatch_freeReset_body",
+            "You can replace your swatches freely at the beginning of a new season! Go to the skill tree to pick "
+            "your favorite swatches this season!"),
+        GameTextManager::GetTextStatic("gotItButton", "GOT IT!"), {},
+        Assets::FindSprite("UI/Sprites/Misc/icon_swatch_freeReset"));
+  });
+  LocalPrefsUtil::SetULong(kShown, end);
+}
+
+}  // namespace casmora

@@ -1,0 +1,21 @@
+#pragma once
+#include "engine/ui/UIImage.h"
+#include "ui/CMTextUIHelper.h"
+#include "ui/MenuUIScript.h"
+
+namespace casmora {
+
+// What the player's house has cost him so far.
+class HouseDetailsUIScript : public MenuUIScript {
+ public:
+  using MenuUIScript::ShowHide;
+  void ShowHide(bool show, Callback animAction) override;
+
+  Ref<UIImage> houseTypeImage;
+  Ref<CMTextUIHelper> houseTypeText, houseCostText, renovationsCostText;
+
+ protected:
+  void OnCreate() override;
+};
+
+}  // namespace casmora

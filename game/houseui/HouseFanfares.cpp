@@ -1,0 +1,78 @@
+#include "houseui/HouseFanfares.h"
+
+#include "engine/assets/Assets.h"
+#include "hub/AudioManager.h"
+#include "ui/BackButtonManager.h"
+#include "ui/ManagerUIScript.h"
+
+namespace casmora {
+
+DESCRIBE(HouseFanfares) {
+  Field("titleText", &HouseFanfares::titleText);
+  Field("bodyText", &HouseFanfares::bodyText);
+  Field("icon", &HouseFanfares::icon);
+  Action("Finish", &HouseFanfares::Finish);
+}
+
+namespace {
+
+using Sound = AudioManager::UISoundType;
+
+constexpr const char* kBackKey = "HouseFanfares_OnBackKey";
+
+struct Content {
+  Sound sound;
+  const char* icon;
+  const char* titleKey;
+  const char* title;
+  const char* bodyKey;
+  const char* body;
+};
+constexpr Content kContents[] = {
+    {Sound::FANFARE_BUY_HOUSE, "HUD/home", "houseBought_header", "House Bought!", "houseBought_body",
+     "The keys are yours!"},
+    {Sound::FANFARE_GENERIC_01, "HUD/sell", "houseListed_header", "House Listed!", "houseListed_body",
+     "Buyers are on their way!"},
+    {Sound::BIDDING_WAR_START, "HUD/fire", "biddingWar_header", "Bidding War!", "biddingWar_body",
+     "Everybody wants this house!"},
+    {Sound::FANFARE_SELL_HOUSE, "Misc/icon_capital", "houseSold_header", "House Sold!", "houseSoldWar_body",
+     "The highest bidder gets the keys!"},
+    {Sound::FANFARE_SELL_HOUSE, "Misc/icon_capital", "houseSold_header", "House Sold!", "houseSold_body",
+     "The new owners are delighted!"},
+};
+
+}  // namespace
+
+void HouseFanfares::OnEnable() {
+  BackButtonManager::S()->AddBackButton(
+      kBackKey, [this] { OnBackKey(); }, this);
+}
+
+void HouseFanfares::Show(HouseFanfare fanfare) {
+  shown_ = fanfare;
+  const Content& content = kContents[static_cast<size_t>(fanfare)];
+  titleText->SetText(GameTextManager::GetTextStatic(content.titleKey, content.title));
+  bodyText->SetText(GameTextManager::GetTextStatic(content.bodyKey, content.body));
+  icon->SetSprite(Assets::FindSprite(std::string("UI/Sprites/") + content.icon));
+  SetActive(true);
+  AudioManager::Play(content.sound);
+  ManagerUIScript::S()->SetShowingFanfare(true);
+  BackButtonManager::S()->QueueBackButton(kBackKey);
+}
+
+// It can be skipped, but for a sale, which is not yet over.
+void HouseFanfares::OnBackKey() {
+  bool isSale = shown_ == HouseFanfare::HouseSoldWithBiddingWar ||
+                shown_ == HouseFanfare::HouseSoldWithoutBiddingWar;
+  isSale ? BackButtonManager::S()->QueueBackButton(kBackKey) : Finish();
+}
+
+void HouseFanfares::Finish() {
+  if (!Owner()->IsActiveSelf()) return;
+  SetActive(false);
+  BackButtonManager::S()->DequeueBackButton(kBackKey);
+  ManagerUIScript::S()->SetShowingFanfare(false);
+  ended.Raise(shown_);
+}
+
+}  // namespace casmora

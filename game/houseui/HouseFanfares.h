@@ -1,0 +1,36 @@
+#pragma once
+#include "core/Engine.h"
+#include "engine/ui/UIImage.h"
+#include "ui/CMTextUIHelper.h"
+
+namespace casmora {
+
+enum class HouseFanfare {
+  HouseBought,
+  HouseListed,
+  BiddingWarStarted,
+  HouseSoldWithBiddingWar,
+  HouseSoldWithoutBiddingWar,
+};
+
+// Celebrates what happens to the house. It goes by itself; buttons and HUD make room meanwhile.
+class HouseFanfares : public Component {
+ public:
+  void Show(HouseFanfare fanfare);
+  Event<HouseFanfare> ended;
+
+  void Finish();  // called by the clip
+
+  Ref<CMTextUIHelper> titleText, bodyText;
+  Ref<UIImage> icon;
+
+ protected:
+  void OnEnable() override;
+
+ private:
+  void OnBackKey();
+
+  HouseFanfare shown_ = HouseFanfare::HouseBought;
+};
+
+}  // namespace casmora

@@ -1,0 +1,163 @@
+#include "houseui/HouseSale.h"
+
+#include "core/GlobalEventSystem.h"
+#include "data/HouseData.h"
+#include "house/GameManagerScript.h"
+#include "houseui/GameUIScript.h"
+#include "hub/ManagerScript.h"
+#include "hub/Place.h"
+#include "progression/AchievementManager.h"
+#include "ui/BackButtonManager.h"
+#include "ui/DialogManager.h"
+#include "ui/ManagerUIScript.h"
+
+namespace casmora {
+
+DESCRIBE(HouseSale) {
+  Field("buyHouseUIScript", &HouseSale::buyHouseUIScript);
+  Field("previewButton", &HouseSale::previewButton);
+  Action("ToggleBuyHouseUI", &HouseSale::ToggleBuyHouseUI);
+  Action("ShowListHouseUI", &HouseSale::ShowListHouseUI);
+}
+
+namespace {
+
+ManagerScript& Hub() {
+  return *ManagerScript::S();
+}
+GameUIScript& Screen() {
+  return *GameUIScript::S();
+}
+
+bool IsJobHere(const JobPtr& job) {
+  return job->deadline != 0 && job->neighborhood == Hub().place->NeighborhoodID() &&
+         job->house == Hub().place->HouseID();
+}
+
+template <typename Content>
+void ClosePopup() {
+  HudMenus& menus = *ManagerUIScript::S()->menus;
+  if (menus.IsShowing<Content>()) menus.GetPopup<MenuUIScript>(kPopupFor<Content>)->ShowHide(false);
+}
+
+void Apologise(const char* key, const char* text) {
+  DialogManager::S()->CreateGenericDialog(GameTextManager::GetTextStatic("buyHouseFailure_header", "Sorry!"),
+                                          GameTextManager::GetTextStatic(key, text));
+}
+
+}  // namespace
+
+void HouseSale::OnCreate() {
+  if (!ManagerScript::S()) return;
+  HouseManager& market = *Hub().houseManager;
+  market.purchaseEnded.Add(
+      [this](const HouseManager::Purchase& purchase) { CompletePurchasing(purchase); }, this);
+  market.houseListed.Add([this] { Screen().fanfares->Show(HouseFanfare::HouseListed); }, this);
+  market.listingFailed.Add(
+      [this] {
+        ShowState();
+        Apologise("listHouseFailure_body", "The house couldn't be listed. Please try again.");
+      },
+      this);
+  market.listingStopped.Add(
+      [this] {
+        Close();
+        ShowState();
+      },
+      this);
+  Screen().fanfares->ended.Add([this](HouseFanfare fanfare) { OnFanfareEnded(fanfare); }, this);
+}
+
+void HouseSale::SetupHouseData(const HousePtr& house, bool isFirstOpen) {
+  HousePtr own = Hub().CurrentCityHouse();
+  bool isHere = own && own->houseOwned == Vector2(static_cast<float>(Hub().place->NeighborhoodID()),
+                                                  static_cast<float>(Hub().place->HouseID()));
+  Screen().currentSaveState = house ? house : isHere ? own : nullptr;
+  ShowState();
+  if (isFirstOpen && IsOnSale()) ShowOfferUI();
+}
+
+bool HouseSale::IsOwn() const {
+  return Hub().houseManager->owned && Screen().currentSaveState;
+}
+
+bool HouseSale::IsOnSale() const {
+  return IsOwn() && Screen().currentSaveState->isSelling;
+}
+
+void HouseSale::ShowState() {
+  bool isOwn = IsOwn();
+  previewButton->SetActive(!isOwn);
+  ManagerUIScript::S()->HideCheckListButton(!isOwn, false);
+  AudioManager::S()->PlaySong(isOwn && !IsOnSale() ? AudioManager::SongType::RENOVATING
+                                                   : AudioManager::SongType::FOR_SALE);
+  GameManagerScript::S()->UpdateBackground();
+  Screen().ShowButtons();
+}
+
+// ---- Buying
+
+void HouseSale::ToggleBuyHouseUI() {
+  if (!IsOwn()) buyHouseUIScript->ToggleShowHide();
+}
+
+void HouseSale::Buy() {
+  if (!Hub().houseManager->Buy(Hub().place->HouseID())) return buyHouseUIScript->Refresh();
+  buyHouseUIScript->ToggleButtons(false);
+}
+
+void HouseSale::CompletePurchasing(const HouseManager::Purchase& purchase) {
+  if (!purchase.success) {
+    buyHouseUIScript->Refresh();
+    return Apologise("buyHouseFailure_body", "Couldn't buy house!");
+  }
+  buyHouseUIScript->ShowHide(false);
+  ShowState();
+  Screen().fanfares->Show(HouseFanfare::HouseBought);
+  if (purchase.gotAchievements) {
+    for (const char* achievement : {"ARCH0", "ARCH1"})
+      Hub().achievementManager->CheckAchievements(achievement);
+  }
+  Raise(Events::HouseBought);
+}
+
+// ---- Listing
+
+void HouseSale::ShowListHouseUI() {
+  ManagerUIScript::S()->Cancel();
+  ManagerUIScript::S()->menus->Show(HouseToList{Screen().currentSaveState});
+}
+
+bool HouseSale::MayList() const {
+  return IsOwn() && !IsOnSale() && std::ranges::none_of(Screen().currentSaveState->workers, IsJobHere);
+}
+
+void HouseSale::ListHouse() {
+  BackButtonManager::S()->CurrentBackButtonQueue.clear();
+  if (!Hub().houseManager->ListHouse(Hub().place->HouseID(), Hub().place->NeighborhoodID())) return;
+  ClosePopup<HouseToList>();
+  GameManagerScript::S()->flights->GoTo(UIState::Exterior);
+  ShowState();
+}
+
+// ---- Offers
+
+void HouseSale::ShowOfferUI() {
+  ManagerUIScript::S()->Cancel();
+  ManagerUIScript::S()->menus->Show(HouseOnSale{Screen().currentSaveState});
+}
+
+void HouseSale::Close() {
+  if (IsBuying()) buyHouseUIScript->ShowHide(false);
+  ClosePopup<HouseToList>();
+  ClosePopup<HouseOnSale>();
+}
+
+void HouseSale::OnFanfareEnded(HouseFanfare fanfare) {
+  if (fanfare == HouseFanfare::HouseListed) ShowOfferUI();
+  if (fanfare != HouseFanfare::HouseBought) return;
+  Screen().Cancel();
+  ManagerUIScript::S()->EnqueueAction([] { ManagerUIScript::S()->ToggleChecklist(true); });
+}
+
+}  // namespace casmora

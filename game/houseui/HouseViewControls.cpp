@@ -1,0 +1,124 @@
+#include "houseui/HouseViewControls.h"
+
+#include "house/GameManagerScript.h"
+#include "houseui/GameUIScript.h"
+#include "hub/ManagerScript.h"
+#include "hub/Place.h"
+#include "liveops/AnalyticsManager.h"
+#include "ui/BackButtonManager.h"
+#include "ui/ManagerUIScript.h"
+
+namespace casmora {
+
+DESCRIBE(HouseViewControls) {
+  Field("viewButton", &HouseViewControls::viewButton);
+  Field("viewChangeButton", &HouseViewControls::viewChangeButton);
+  Field("insideButton", &HouseViewControls::insideButton);
+  Field("moveUpFloor", &HouseViewControls::moveUpFloor);
+  Field("moveDownFloor", &HouseViewControls::moveDownFloor);
+  Field("viewInteriorButton", &HouseViewControls::viewInteriorButton);
+  Field("viewExteriorButton", &HouseViewControls::viewExteriorButton);
+  Field("viewNeighborhoodButton", &HouseViewControls::viewNeighborhoodButton);
+  Field("moveFloorFrame", &HouseViewControls::moveFloorFrame);
+  Action("ToggleViewPanel", &HouseViewControls::ToggleViewPanel);
+  Action("CameraStateHorizontalTransfer", &HouseViewControls::CameraStateHorizontalTransfer);
+  Action("CameraStateVerticalTransfer", &HouseViewControls::CameraStateVerticalTransfer);
+  Action("MoveToFloor", &HouseViewControls::MoveToFloor);
+}
+
+namespace {
+
+constexpr const char* kBackKey = "GameUIScript_ToggleViewPanel";
+
+GameUIScript& Screen() {
+  return *GameUIScript::S();
+}
+GameManagerScript& Scene() {
+  return *GameManagerScript::S();
+}
+HousePart ShownPart() {
+  return TraitsOf(Screen().currentUIState).part;
+}
+
+bool IsSharedHouse() {
+  return Screen().currentSaveState && Screen().currentSaveState->isSharedHouse;
+}
+
+// What the eye-level button leads to, from each view.
+constexpr UIState kOther[] = {UIState::Exterior_Eye, UIState::Interior_TopDown, UIState::Room_Inner,
+                              UIState::Exterior,     UIState::Interior,         UIState::Room,
+                              UIState::Room,         UIState::Room};
+
+}  // namespace
+
+void HouseViewControls::OnEnable() {
+  if (auto* back = BackButtonManager::S())
+    back->AddBackButton(
+        kBackKey, [this] { OnBackKey(); }, this);
+}
+
+bool HouseViewControls::MayMove() {
+  return !HouseFlights::IsFlying() && !Screen().gameSelectionUIScript->IsAnimating() &&
+         !ManagerUIScript::S()->ShowingFanfare();
+}
+
+void HouseViewControls::ToggleViewPanel() {
+  if (!MayMove()) return;
+  Screen().Cancel();
+  HousePart part = ShownPart();
+  if (part != HousePart::Outside) {
+    Scene().flights->GoTo(part == HousePart::Room ? UIState::Interior : UIState::Exterior);
+  } else if (!IsSharedHouse()) {
+    Back();
+  }
+}
+
+void HouseViewControls::OnBackKey() {
+  Screen().currentUIState == UIState::Exterior_Eye ? CameraStateHorizontalTransfer() : ToggleViewPanel();
+}
+
+void HouseViewControls::CameraStateHorizontalTransfer() {
+  if (!MayMove() || !Screen().IsScreenFree()) return;
+  UIState view = Screen().currentUIState, other = kOther[static_cast<size_t>(view)];
+  Scene().flights->GoTo(other);
+  AnalyticsManager::RegisterFirstPersonTapped(TraitsOf(view).pitch == kCameraAngle,
+                                              Screen().GetCurrentRoomName());
+}
+
+void HouseViewControls::CameraStateVerticalTransfer() {
+  if (MayMove() && Screen().IsScreenFree()) Scene().flights->GoTo(UIState::Interior);
+}
+
+void HouseViewControls::MoveToFloor(int move) {
+  if (!MayMove()) return;
+  Scene().visibility->MoveToFloor(move);
+  Scene().flights->ShowFloor();
+}
+
+void HouseViewControls::Back() {
+  AudioManager::Play(AudioManager::UISoundType::SELECT_CITY_BUTTON);
+  ManagerScript& hub = *ManagerScript::S();
+  hub.inMenu = false;
+  int highest = hub.HouseLvlClamped();
+  ManagerUIScript::S()->GotoNeighborhood(IsSharedHouse() ? highest : std::min(hub.place->CityID(), highest), false);
+}
+
+void HouseViewControls::Refresh() {
+  bool rests = !HouseFlights::IsFlying();
+  HousePart part = ShownPart();
+  viewButton->SetActive(part != HousePart::Outside || !IsSharedHouse());
+  viewButton->SetInteractable(rests);
+  viewInteriorButton->SetActive(part == HousePart::Room);
+  viewExteriorButton->SetActive(part == HousePart::Floor);
+  viewNeighborhoodButton->SetActive(part == HousePart::Outside);
+  viewChangeButton->SetInteractable(rests);
+  insideButton->SetActive(part == HousePart::Outside);
+  insideButton->SetInteractable(rests);
+
+  const HouseVisibility& visibility = *Scene().visibility;
+  moveFloorFrame->SetActive(part == HousePart::Floor && visibility.MaxFloors() > 0);
+  moveUpFloor->SetInteractable(rests && visibility.CurrentFloor() < visibility.MaxFloors());
+  moveDownFloor->SetInteractable(rests && visibility.CurrentFloor() > 0);
+}
+
+}  // namespace casmora

@@ -1,0 +1,84 @@
+#include "houseui/SharedHouseUIScript.h"
+
+#include "core/GameUtility.h"
+#include "data/HouseData.h"
+#include "engine/assets/Assets.h"
+#include "houseui/GameUIScript.h"
+#include "hub/ManagerScript.h"
+#include "showcase/VotingManager.h"
+#include "squads/GuildManager.h"
+#include "ui/DialogManager.h"
+#include "ui/ManagerUIScript.h"
+
+namespace casmora {
+
+DESCRIBE(SharedHouseUIScript) {
+  Field("sharedHouseTimer", &SharedHouseUIScript::sharedHouseTimer);
+  Field("timeText", &SharedHouseUIScript::timeText);
+}
+
+namespace {
+
+constexpr uint64_t kSoon = 2 * GameConstants::DayMS;
+
+GuildManager& Squad() {
+  return *ManagerScript::S()->guildManager;
+}
+
+// Nobody can go on here.
+void SendBack(const char* titleKey, const char* title, const char* bodyKey, const char* body) {
+  DialogManager::S()->CreateGenericDialog(
+      GameTextManager::GetTextStatic(titleKey, title), GameTextManager::GetTextStatic(bodyKey, body), "",
+      [] { GameUIScript::S()->controls->Back(); }, Assets::FindSprite("UI/Sprites/Voting/emoji_sad"), true,
+      false);
+}
+
+}  // namespace
+
+void SharedHouseUIScript::OnStart() {
+  sharedHouseTimer->SetActive(false);
+  if (!ManagerScript::S()) return;
+  ManagerUIScript::S()->secondPassed.Add([this] { OnSecond(); }, this);
+  Squad().GuildEventSystem.StartListening(GuildManager::GuildEvents::EventGroupChanged, this,
+                                          &SharedHouseUIScript::OnGuildEventGroupChanged);
+}
+
+void SharedHouseUIScript::OnDestroy() {
+  if (!ManagerScript::S()) return;
+  Squad().GuildEventSystem.StopListening(GuildManager::GuildEvents::EventGroupChanged, this,
+                                         &SharedHouseUIScript::OnGuildEventGroupChanged);
+}
+
+void SharedHouseUIScript::OnSecond() {
+  const HousePtr& house = GameUIScript::S()->currentSaveState;
+  const ManagerScript& hub = *ManagerScript::S();
+  bool isShared = house && house->isSharedHouse && !hub.votingManager->inSubmissionState;
+  uint64_t end = Squad().currentGuild.currentSeasonEndTime;
+  uint64_t left = end > hub.currentTime ? end - hub.currentTime : 0;
+  sharedHouseTimer->SetActive(isShared && left < kSoon);
+  timeText->SetText(GameUtility::FormatTime(left));
+  if (isShared && left == 0 && !ManagerUIScript::S()->LoadingScene()) GameUIScript::S()->controls->Back();
+}
+
+void SharedHouseUIScript::OnGuildEventGroupChanged() {
+  using Status = GuildEventGroupData::Status;
+  GameUIScript& screen = *GameUIScript::S();
+  const HousePtr& house = screen.currentSaveState;
+  const GuildEventGroupData* group = Squad().FindEventGroup();
+  if (!group || !house || group->houseUniqueId != house->houseUniqueId) return;
+  if (group->eventStatus == Status::_COMPLETED) {
+    bool wasWar = house->biddingWarCurrentStatus == HouseDataInstance::HouseBiddingWarStatus::WarEnd;
+    screen.Cancel();
+    screen.fanfares->Show(wasWar ? HouseFanfare::HouseSoldWithBiddingWar
+                                 : HouseFanfare::HouseSoldWithoutBiddingWar);
+  } else if (group->eventStatus == Status::_TERMINATED) {
+    SendBack("guildEventHouseNotSold_header", "SQUAD EVENT FORFEITED", "guildEventPartnerLeftHouseNotSold_body",
+             "Your teammate has left! Failing to sell the Squad Event house resulted in refunding 90% of the "
+             "project Capital.");
+  } else if (group->groupMembers.size() <= 1) {
+    SendBack("guildEventPartnerLeft_header", "EVENT ERROR!", "guildEventPartnerLeft_body",
+             "Your teammate has left! Please find a new Partner!");
+  }
+}
+
+}  // namespace casmora

@@ -1,0 +1,21 @@
+#pragma once
+#include "ui/CMTextUIHelper.h"
+
+namespace casmora {
+
+// The house that two members of a squad renovate together: how long it still stands, and what becomes of it.
+class SharedHouseUIScript : public Component {
+ public:
+  Ref<Object> sharedHouseTimer;
+  Ref<CMTextUIHelper> timeText;
+
+ protected:
+  void OnStart() override;
+  void OnDestroy() override;
+
+ private:
+  void OnSecond();
+  void OnGuildEventGroupChanged();
+};
+
+}  // namespace casmora

@@ -1,0 +1,191 @@
+// What a finished job does to its house, and what the player gets for it.
+#include <algorithm>
+
+#include "backend/CloudStorageDataManager.h"
+#include "core/GlobalEventSystem.h"
+#include "core/SkillIds.h"
+#include "data/HouseData.h"
+#include "data/SkillColor.h"
+#include "data/Template.h"
+#include "hub/Account.h"
+#include "hub/ManagerScript.h"
+#include "liveops/AnalyticsManager.h"
+#include "progression/MissionManager.h"
+#include "renovation/ProfileManager.h"
+#include "renovation/RenovationInfo.h"
+#include "renovation/RenovationManager.h"
+#include "selling/AppraiseManager.h"
+#include "store/StoreOfferManager.h"
+#include "ui/ManagerUIScript.h"
+
+namespace casmora {
+namespace {
+
+ManagerScript& Hub() {
+  return *ManagerScript::S();
+}
+
+// What the house keeps of a place. Every wall, floor and set has such a record from the start.
+Renovation& RecordAt(HouseDataInstance& house, const RenovationInProgress& job) {
+  auto record =
+      std::ranges::find_if(house.renovations, [&](const RenovationPtr& one) { return one->IsAt(job); });
+  if (record != house.renovations.end()) return **record;
+  log::Warning(
+      "A worker is on missing renovation in Room: {} Type: {} Set: {}. Adding to renovations array...",
+      job.room, job.type, job.set);
+  auto added = std::make_shared<Renovation>();
+  added->room = job.room;
+  added->type = job.type;
+  added->set = job.set;
+  return *house.renovations.emplace_back(added);
+}
+
+// Rooms that always look like this one.
+std::vector<int> MirrorsOf(const Template& layout, int room) {
+  std::vector<int> mirrors;
+  for (size_t type = 0; type < layout.roomTypes.size(); ++type) {
+    const std::vector<int>& linked = layout.roomTypes[type].linkedToRoom;
+    if (room > 0 && std::ranges::find(linked, room - 1) != linked.end())
+      mirrors.push_back(static_cast<int>(type) + 1);
+  }
+  return mirrors;
+}
+
+// A skill high enough mends the problem here. Mended ones stay in the list, first and with their type
+// negated.
+bool MendProblemArea(std::vector<Vector4>& areas, const RenovationInProgress& job, int level) {
+  auto area = std::ranges::find_if(areas, [&](const Vector4& one) {
+    return static_cast<int>(one.x) == job.room && static_cast<int>(one.y) == job.set &&
+           static_cast<int>(one.z) == job.type && static_cast<int>(one.w) <= level;
+  });
+  if (area == areas.end()) return false;
+  area->z = -area->z;
+  std::rotate(areas.begin(), area, area + 1);
+  return true;
+}
+
+bool NeedsImprovement(const HouseDataInstance& house, const RenovationInProgress& job) {
+  return std::ranges::any_of(house.needsImprovements, [&](const Vector4& one) {
+    return static_cast<int>(one.x) == job.room && static_cast<int>(one.y) == job.set &&
+           std::abs(static_cast<int>(one.z)) == job.type;
+  });
+}
+
+}  // namespace
+
+bool RenovationManager::IsFinished(int slot) const {
+  constexpr uint64_t kHeldUp = 1;
+  JobPtr job = FindJob(slot);
+  return job && job->deadline <= Hub().currentTime && job->hadEvent != kHeldUp;
+}
+
+bool RenovationManager::CollectRenovation(int slot) {
+  HousePtr house = Hub().PresentHouse();
+  JobPtr job = FindJob(slot);
+  if (!IsFinished(slot) || (house->isSharedHouse && !job->IsOwnedByPlayer())) return false;
+  job->isRushed = false;
+  job->hadEvent = 0;
+  return CheckRenovations(house, slot);
+}
+
+bool RenovationManager::CheckRenovations(const HousePtr& house, int slot) {
+  if (slot < 0 || slot >= static_cast<int>(house->workers.size())) return false;
+  const RenovationInProgress& job = *house->workers[static_cast<size_t>(slot)];
+  if (job.deadline == 0 || Hub().currentTime < job.deadline) return false;
+  if (job.IsOwnedByPlayer()) SetRenovationReadyToCollect(true);
+  Raise(Events::RenovationReadyToCollect);
+  if (job.hadEvent != 0) return false;  // it waits for the player
+  auto layout = Hub().Load(house->houseTemplate, true);
+  if (!layout) return false;  // the job stays until the house can be shown again
+  Collect(house, slot, *layout);
+  return true;
+}
+
+void RenovationManager::Collect(const HousePtr& house, int slot, const Template& layout) {
+  // From here on the slot is free, whatever happens: nothing is collected twice.
+  const JobPtr job =
+      std::exchange(house->workers[static_cast<size_t>(slot)], std::make_shared<RenovationInProgress>());
+  GainExpData gained;
+  bool inCheckList = false;
+  if (job->neighborhood < 0 || job->house < 0) {
+    log::Warning("Bad renovation in slot {}, cancelling...", slot);
+  } else {
+    Renovation& record = RecordAt(*house, *job);
+    const bool wasRenovated = record.renovated;
+    house->predictedGain +=
+        Hub().appraiseManager->GetPredictedGain(*job, layout, wasRenovated ? &record : nullptr);
+    ApplyToHouse(*house, *job, layout);
+    auto info = GameUtility::RetrieveCollectionInfo(*job, layout);
+    const std::string ability = info ? info->abilityID : "";
+    gained = GainExp(*job, ability, wasRenovated);
+    ++house->renosDone;
+    house->renovated = true;
+    inCheckList = MendProblemArea(house->problemAreas, *job, GameUtility::LevelOf(ability));
+    if (!wasRenovated) inCheckList |= NeedsImprovement(*house, *job) || GameUtility::IsStaging(ability);
+    Hub().appraiseManager->AppraiseSaveState(*house);
+  }
+  ReportCollection(house, slot, gained, inCheckList);
+  if (auto* hud = ManagerUIScript::S()) hud->UpdateDisplayWorkers();
+  checklist.Setup(house);
+  jobsChanged.Raise(house);
+  UpdateScheduleRenovationNotfication();
+}
+
+void RenovationManager::ApplyToHouse(HouseDataInstance& house, const RenovationInProgress& job,
+                                     const Template& layout) {
+  auto apply = [&](Renovation& record) {
+    record.collection = job.collection;
+    record.overwrites = job.overwrites;
+    record.renovated = true;
+    RenovationInProgress look = job;
+    look.room = record.room;
+    jobShown.Raise(look);
+  };
+  for (int room : MirrorsOf(layout, job.room)) {
+    RenovationInProgress there = job;
+    there.room = room;
+    for (const RenovationPtr& record : house.renovations) {
+      if (record->IsAt(there)) apply(*record);
+    }
+  }
+  Renovation& record = RecordAt(house, job);
+  record.roomType = job.roomType;
+  record.recentlyRenovated = true;
+  apply(record);
+}
+
+void RenovationManager::ReportCollection(const HousePtr& house, int slot, const GainExpData& gained,
+                                         bool inCheckList) {
+  CloudStorageDataManager::CM_CollectRenovation(AddressOf(*house, slot), gained.updateSkillName,
+                                                gained.unlockedSkillNames, inCheckList,
+                                                [self = Ref(this), house](const JSONObject& answer) {
+                                                  if (self) self->TakeCollectionAnswer(answer, house);
+                                                });
+}
+
+void RenovationManager::TakeCollectionAnswer(const JSONObject& answer, const HousePtr& house) {
+  ManagerScript& hub = Hub();
+  JSONObject skills = answer.Object("unlockedSkills");
+  for (const std::string& skill : skills.Names()) {
+    auto mark = std::make_shared<SkillColor>();
+    mark->skillName = skill;
+    hub.account->newSkillColors.AddNewSkillColor(mark);
+    hub.profileManager->SetSkill(skill, ReadRecord<SkillTreeRow>(skills.Object(skill)));
+  }
+  hub.TakeMissionProgress(answer);
+  if (answer.Has("missionProgress") && hub.missionManager->GenerateTutorialMission("TUT00002")) {
+    hub.SaveMissionProgressToCloud();
+    if (auto* hud = ManagerUIScript::S())
+      hud->EnqueuePriorityAction([hud] { hud->ShowMissionWorkerReminder(false, false, false); });
+  }
+  if (answer.Has("store")) hub.storeOfferManager->SetupStoreData(answer.Object("store"));
+  if (answer.Has("newAddedTimeOffers")) {
+    hub.storeOfferManager->SetNewAddedTimeOffers(
+        ReadRecord<NewAddedTimeOffers>(answer.Object("newAddedTimeOffers")));
+  }
+  Raise(Events::RenovationCollected);
+  if (hub.profileManager->profile.numHousesFlipped == 1 && house->renosDone == 2)
+    AnalyticsManager::SendAttributionEvent("house1_job2_collect", {});
+}
+
+}  // namespace casmora

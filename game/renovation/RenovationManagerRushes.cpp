@@ -1,0 +1,139 @@
+// Ways to end a job early.
+#include "backend/CloudStorageDataManager.h"
+#include "core/SkillIds.h"
+#include "data/HouseData.h"
+#include "data/Template.h"
+#include "hub/Balances.h"
+#include "hub/ManagerScript.h"
+#include "hub/Place.h"
+#include "hub/TitleTables.h"
+#include "liveops/NotificationManager.h"
+#include "partnershop/RavurerManager.h"
+#include "renovation/ProfileManager.h"
+#include "renovation/RenovationInfo.h"
+#include "renovation/RenovationManager.h"
+#include "selling/AppraiseManager.h"
+#include "ui/DialogManager.h"
+#include "ui/ManagerUIScript.h"
+
+namespace casmora {
+namespace {
+
+constexpr uint64_t kDone = 1;  // a deadline that is always over
+constexpr uint64_t kRushed = 2;
+
+ManagerScript& Hub() {
+  return *ManagerScript::S();
+}
+
+std::string AbilityFor(const HouseDataInstance& house, const IRenovation& job) {
+  auto layout = Hub().Load(house.houseTemplate);
+  auto info = layout ? GameUtility::RetrieveCollectionInfo(job, *layout) : std::nullopt;
+  return info ? info->abilityID : "";
+}
+
+// What is finished already stays as it is.
+void Hasten(RenovationInProgress& job, uint64_t milliseconds) {
+  if (job.deadline > Hub().currentTime)
+    job.deadline = std::max(job.deadline - std::min(job.deadline, milliseconds), kDone);
+}
+
+void Finish(RenovationInProgress& job) {
+  job.deadline = kDone;
+  job.hadEvent = kRushed;
+}
+
+}  // namespace
+
+bool RenovationManager::RushRenovation(int slot, bool fromChecklist) {
+  ManagerScript& hub = Hub();
+  JobPtr job = FindJob(slot);
+  if (!job || IsFinished(slot)) return false;
+  const int price = hub.appraiseManager->GetRenoBlood(job->deadline, job->Multiplier());
+  auto* hud = ManagerUIScript::S();
+  if (hub.balances->Blood() < price) {
+    if (fromChecklist && hud) hud->ToggleChecklist(false);
+    using None = DialogManager::GuidePanelAdditionalAction;
+    if (auto* dialogs = DialogManager::S())
+      dialogs->ShowDialog(DialogUIScript::DialogType::Blood, "", None::none, price - hub.balances->Blood());
+    return false;
+  }
+  HousePtr house = hub.PresentHouse();
+  house->totalRenoBlood += price;
+  hub.balances->Spend(Currency::Blood, price);
+  Finish(*job);
+  const std::string ability = AbilityFor(*house, *job);
+  CloudStorageDataManager::CM_RushRenovation(*job, AddressOf(*house, slot), GameUtility::LevelOf(ability),
+                                             GameUtility::SkillOf(ability), price);
+  TellOfRush(slot, Rush::Hearts);
+  return true;
+}
+
+void RenovationManager::AdRushRenovation(int slot, int houseLvl) {
+  ManagerScript& hub = Hub();
+  JobPtr job = FindJob(slot);
+  if (!job || IsFinished(slot)) return;
+  if (hub.tables->instantAds && houseLvl == 0) {
+    Finish(*job);
+  } else {
+    const auto& levels = hub.profileManager->tableProgression;
+    float handicap = levels.at(std::min(static_cast<size_t>(houseLvl), levels.size() - 1)).renovationHandicap;
+    auto saved = static_cast<float>(
+        RoundHalfEven(handicap * static_cast<float>(tableAdRushRenovation[hub.place->CityID() + 1])));
+    Hasten(*job, static_cast<uint64_t>(saved / job->Multiplier()));
+  }
+  HousePtr house = hub.PresentHouse();
+  CloudStorageDataManager::CM_RushRenovationWithAd(
+      *job, AddressOf(*house, slot), GameUtility::SkillOf(AbilityFor(*house, *job)),
+      [](const JSONObject& answer) { Hub().TakeMissionProgress(answer); });
+  TellOfRush(slot, Rush::Advert);
+}
+
+void RenovationManager::RavurerRushRenovation(int slot) {
+  ManagerScript& hub = Hub();
+  JobPtr job = FindJob(slot);
+  if (!job || IsFinished(slot)) return log::Error("Invalid renovation index for Ravurer Rush Renovation");
+  const uint64_t before = job->deadline;
+  Finish(*job);
+  Profile& profile = hub.profileManager->profile;
+  profile.ravurerRushDeadline = hub.currentTime + hub.ravurerManager->ravurerRushCoolDownTime;
+  profile.ravurerRushAvailable = false;
+  profile.ravurerRushSavings += before - hub.currentTime;
+  HousePtr house = hub.PresentHouse();
+  CloudStorageDataManager::CM_RushRenovationWithRavurer(
+      *job, AddressOf(*house, slot), GameUtility::SkillOf(AbilityFor(*house, *job)), before,
+      [](const JSONObject& answer) {
+        Profile& known = Hub().profileManager->profile;
+        if (auto end = answer.Get<uint64_t>("ravurerRushDeadline")) known.ravurerRushDeadline = end;
+        if (auto savings = answer.Get<uint64_t>("ravurerRushSavings")) known.ravurerRushSavings = savings;
+        known.ravurerRushAccelerated = answer.Get<bool>("ravurerRushAccelerated");
+        if (auto* notifications = NotificationManager::Instance())
+          notifications->ScheduleNextRavurerRushNotification();
+      });
+  TellOfRush(slot, Rush::Partner);
+}
+
+void RenovationManager::HouseRushRenovation(int slot) {
+  JobPtr job = FindJob(slot);
+  if (!job) return;
+  Finish(*job);
+  TellOfRush(slot, Rush::HouseRush);
+}
+
+// The rest runs twice as fast on the player's screen.
+void RenovationManager::MiniGameRushRenovation(int slot) {
+  JobPtr job = FindJob(slot);
+  if (!job || IsFinished(slot)) return;
+  job->renovationTime /= 2;
+  job->multiplier = 2 * job->Multiplier();
+  Hasten(*job, job->renovationTime);
+  TellOfRush(slot, Rush::MiniGame);
+}
+
+void RenovationManager::TellOfRush(int slot, Rush rush) {
+  UpdateScheduleRenovationNotfication();
+  checklist.Setup(Hub().PresentHouse());
+  jobRushed.Raise(slot, rush);
+}
+
+}  // namespace casmora

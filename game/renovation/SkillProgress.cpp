@@ -1,0 +1,59 @@
+#include "renovation/SkillProgress.h"
+
+#include <algorithm>
+
+#include "core/GameTextManager.h"
+#include "core/SkillIds.h"
+#include "data/ProgressionTables.h"
+#include "hub/AssetManager.h"
+#include "hub/ManagerScript.h"
+#include "renovation/ProfileManager.h"
+
+namespace casmora {
+
+int SkillProgress::FirstRow(const Ability& ability) {
+  return !GameUtility::IsStaging(ability.id) && ability.tier >= 2 ? 3 : 0;
+}
+
+SkillProgress SkillProgress::Of(const std::string& abilityId) {
+  SkillProgress progress{.skillId = GameUtility::SkillTrainedBy(abilityId)};
+  const auto& skills = ManagerScript::S()->profileManager->skillTree;
+  auto known = skills.find(progress.skillId);
+  if (known == skills.end()) return progress;
+  const SkillTreeGlobalInfo& info = known->second.skillTreeGlobalInfo;
+  progress.level = info.currentLevel;
+  progress.FindNeeded();
+  progress.isMax |= info.expToNextLevel >= kMaxed;
+  if (!progress.isMax) progress.experience = std::max<int64_t>(progress.needed - info.expToNextLevel, 0);
+  return progress;
+}
+
+SkillProgress SkillProgress::NextLevel() const {
+  SkillProgress next{.skillId = skillId, .level = level + 1};
+  next.FindNeeded();
+  return next;
+}
+
+void SkillProgress::FindNeeded() {
+  const ManagerScript& hub = *ManagerScript::S();
+  const auto& abilities = hub.assetManager->abilities;
+  auto ability = abilities.find(GameUtility::AbilityOf(skillId, level));
+  isMax = ability == abilities.end();
+  if (isMax) return;
+  const auto& table = hub.TableLevelExpOf(ability->second);
+  int row = level + FirstRow(ability->second);
+  isMax = row >= static_cast<int>(table.size()) - kRowsOfMax;
+  if (!isMax) needed = std::max<int64_t>(table[static_cast<size_t>(row)].expNeeded, 1);
+}
+
+float SkillProgress::Fill() const {
+  if (isMax) return 1;
+  return std::min(static_cast<float>(experience) / static_cast<float>(needed), 1.0f);
+}
+
+std::string SkillProgress::Label() const {
+  if (isMax) return GameTextManager::GetTextStatic("maxText", "MAX");
+  return fmt::format("{} {}", GameTextManager::GetTextStatic("level", "Level"), level);
+}
+
+}  // namespace casmora

@@ -1,0 +1,32 @@
+#pragma once
+#include <cstdint>
+#include <limits>
+#include <string>
+
+namespace casmora {
+
+struct Ability;
+
+// How far the player is with a skill. "STG00" stands for all staging skills.
+struct SkillProgress {
+  static constexpr int64_t kMaxed = std::numeric_limits<int32_t>::max();  // experience that nobody needs
+  static constexpr int kRowsOfMax = 2;          // at the end of each experience table
+  static int FirstRow(const Ability& ability);  // better skills begin further down in that table
+
+  std::string skillId;
+  int level = 0;           // 0: he doesn't have it
+  int64_t experience = 0;  // in this level
+  int64_t needed = 1;      // for the next one
+  bool isMax = false;
+
+  static SkillProgress Of(const std::string& abilityId);  // also by the skill's own id
+  SkillProgress NextLevel() const;                        // as it begins
+
+  float Fill() const;         // 0 to 1
+  std::string Label() const;  // "Level 3", "MAX"
+
+ private:
+  void FindNeeded();
+};
+
+}  // namespace casmora

@@ -1,0 +1,183 @@
+#include "renovation/SwatchSlots.h"
+
+#include <algorithm>
+
+#include "backend/CloudStorageDataManager.h"
+#include "core/GameTextManager.h"
+#include "engine/assets/Assets.h"
+#include "hub/Account.h"
+#include "hub/AssetManager.h"
+#include "hub/Balances.h"
+#include "hub/ManagerScript.h"
+#include "hub/TitleTables.h"
+#include "renovation/ProfileManager.h"
+#include "ui/DialogManager.h"
+
+namespace casmora {
+namespace {
+
+ManagerScript& Hub() {
+  return *ManagerScript::S();
+}
+
+bool Contains(const std::vector<int>& colors, int color) {
+  return std::ranges::find(colors, color) != colors.end();
+}
+
+std::string Text(const char* key, const char* fallback, int number) {
+  return GameTextManager::GetTextStatic(key, fallback, GameTextManager::GameTextType::game, number);
+}
+
+void Ask(const char* titleKey, const char* title, const std::string& body, std::function<void()> confirmed) {
+  DialogManager::S()->CreateGenericDialog(
+      GameTextManager::GetTextStatic(titleKey, title), body,
+      GameTextManager::GetTextStatic("continue", "CONTINUE"), std::move(confirmed),
+      Assets::Resources().FindSprite("UI/Sprites/Store Icons/icon_heartDirty"));
+}
+
+// False when the player has too few hearts, which he is told.
+bool CanPay(int price) {
+  if (Hub().balances->Blood() >= price) return true;
+  using None = DialogManager::GuidePanelAdditionalAction;
+  DialogManager::S()->ShowDialog(DialogUIScript::DialogType::Blood, "", None::none,
+                                 price - Hub().balances->Blood());
+  return false;
+}
+
+auto TakeAnswer(std::function<void()> done) {
+  return [done = std::move(done)](const JSONObject& answer) {
+    if (answer.Has("userVirtualCurrency")) Hub().balances->Take(answer.Object("userVirtualCurrency"));
+    Hub().profileManager->UpdateSkills(answer);
+    if (done) done();
+  };
+}
+
+}  // namespace
+
+const SkillTreeLevelInfoItem* SwatchSlots::Find() const {
+  const ProfileManager& profiles = *Hub().profileManager;
+  auto own = profiles.stagingProps.find(ToLower(itemId));
+  if (roomType.empty() && own != profiles.stagingProps.end()) return &own->second;
+  auto skill = profiles.skillTree.find(skillId);
+  if (skill == profiles.skillTree.end()) return nullptr;
+  if (!roomType.empty()) {
+    const auto& rooms = skill->second.skillTreeRoomInfo;
+    auto room = rooms.find(roomType);
+    return room == rooms.end() ? nullptr : &room->second;
+  }
+  const auto& levels = skill->second.skillTreeLevelInfo;
+  auto level = static_cast<size_t>(skillLevel) - 1;
+  return level < levels.size() ? &levels[level] : nullptr;
+}
+
+SwatchSlots::Slot SwatchSlots::StateOf(int slot) const {
+  const SkillTreeLevelInfoItem* colors = Find();
+  if (!colors) return Slot::Hidden;
+  const int equipped = static_cast<int>(colors->equipped.size());
+  if (slot < colors->unlockedSlots) {
+    if (slot < equipped) return Slot::Color;
+    return slot == equipped ? Slot::NextEmpty : Slot::Empty;
+  }
+  return slot == colors->unlockedSlots && PriceOf(slot) > 0 ? Slot::ForSale : Slot::Hidden;
+}
+
+int SwatchSlots::ColorIn(int slot) const {
+  const SkillTreeLevelInfoItem* colors = Find();
+  bool isFilled = colors && slot >= 0 && slot < static_cast<int>(colors->equipped.size());
+  return isFilled ? colors->equipped[static_cast<size_t>(slot)].color : -1;
+}
+
+int SwatchSlots::PriceOf(int slot) const {
+  auto price = Hub().tables->swatchSlotCosts.find(slot + 1);
+  return price == Hub().tables->swatchSlotCosts.end() ? 0 : price->second;
+}
+
+bool SwatchSlots::Owns(int color) const {
+  const SkillTreeLevelInfoItem* colors = Find();
+  return colors && Contains(colors->color, color);
+}
+
+bool SwatchSlots::IsEquipped(int color) const {
+  const SkillTreeLevelInfoItem* colors = Find();
+  return colors &&
+         std::ranges::find(colors->equipped, color, &SkillTreeEquippedItem::color) != colors->equipped.end();
+}
+
+bool SwatchSlots::IsNew(int color) const {
+  const SkillTreeLevelInfoItem* colors = Find();
+  return color >= 0 && colors &&
+         (Contains(colors->newColors, color) ||
+          Hub().account->newSkillColors.FindNewSkillColor(skillId, skillLevel, color));
+}
+
+bool SwatchSlots::IsNewsFor(int slot) const {
+  if (StateOf(slot) != Slot::NextEmpty) return IsNew(ColorIn(slot));
+  return std::ranges::any_of(Find()->color, [&](int color) { return !IsEquipped(color) && IsNew(color); });
+}
+
+Color SwatchSlots::Shown(int color) const {
+  const AssetManager& assets = *Hub().assetManager;
+  const MetaDataPropRow* decor = itemId.empty() ? nullptr : assets.GetMetaDataPropByPropId(itemId);
+  auto index = static_cast<size_t>(color);
+  std::optional<std::string> code = decor && index < decor->colorIDs.size()
+                                        ? std::optional(decor->colorIDs[index])
+                                        : assets.GetMetaDataColorHex(skillId, skillLevel, color);
+  return Color::Parse(code.value_or("")).value_or(Color{1, 1, 1, 1});
+}
+
+int SwatchSlots::FreeSlots(const SkillTreeLevelInfoItem& colors) {
+  const int equipped = static_cast<int>(colors.equipped.size()),
+            owned = static_cast<int>(colors.color.size());
+  return std::max(std::min(colors.unlockedSlots, owned) - equipped, 0);
+}
+
+int SwatchSlots::FreeSlots() const {
+  const SkillTreeLevelInfoItem* colors = Find();
+  return colors ? FreeSlots(*colors) : 0;
+}
+
+void SwatchSlots::Buy(int slot, std::function<void()> done) const {
+  const SkillTreeLevelInfoItem* colors = Find();
+  if (!colors || StateOf(slot) != Slot::ForSale) return;
+  if (colors->unlockedSlots >= static_cast<int>(colors->color.size())) {
+    DialogManager::S()->CreateGenericDialog(
+        GameTextManager::GetTextStatic("swatch_noUnlockedSwatches_header", "NO UNLOCKED SWATCHES"),
+        GameTextManager::GetTextStatic("swatch_noUnlockedSwatches_body",
+                                       "You do not have anymore unlocked swatches for a new slot."));
+    return;
+  }
+  const int price = PriceOf(slot);
+  Ask("swatch_purchase_slot_popup_header", "PURCHASE SLOT",
+      Text("swatch_purchase_slot_popup_description",
+           "Are you sure you want to purchase a new slot for {0} Hearts?", price),
+      [place = *this, price, done = std::move(done)] {
+        if (CanPay(price))
+          CloudStorageDataManager::CM_BuyColorSlot(place.skillId, place.skillLevel - 1, place.itemId,
+                                                   TakeAnswer(done));
+      });
+}
+
+// In the season's free time, for a new colour or an empty slot; a room's style never costs anything.
+bool SwatchSlots::IsFree(int slot, int color) const {
+  return !roomType.empty() || Hub().currentTime < Hub().account->swatchSeasonFreeResetEndTime ||
+         Contains(Find()->newColors, color) || StateOf(slot) != Slot::Color;
+}
+
+void SwatchSlots::Equip(int slot, int color, std::function<void()> done) const {
+  if (!Find() || !Owns(color)) return;
+  if (IsFree(slot, color)) {
+    return CloudStorageDataManager::CM_EquipColor(skillId, skillLevel - 1, itemId, slot, color, roomType,
+                                                  TakeAnswer(std::move(done)));
+  }
+  const int price = Hub().tables->resetSwatchSlotCost;
+  Ask("swatch_reset_slot_popup_header", "RESET SLOT",
+      Text("swatch_reset_slot_popup_description", "Are you sure you want to reset this slot for {0} hearts?",
+           price),
+      [place = *this, slot, color, price, done = std::move(done)] {
+        if (CanPay(price))
+          CloudStorageDataManager::CM_EquipColorWithHearts(place.skillId, place.skillLevel - 1, place.itemId,
+                                                           slot, color, TakeAnswer(done));
+      });
+}
+
+}  // namespace casmora

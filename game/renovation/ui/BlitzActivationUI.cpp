@@ -1,0 +1,81 @@
+#include "renovation/ui/BlitzActivationUI.h"
+
+#include "core/GameTextManager.h"
+#include "data/HouseData.h"
+#include "engine/scene/SceneLoader.h"
+#include "hub/AudioManager.h"
+#include "hub/ManagerScript.h"
+#include "hub/TitleTables.h"
+#include "renovation/RenovationManager.h"
+#include "tutorial/InGameTutorialMainManager.h"
+#include "ui/ManagerUIScript.h"
+#include "world/HouseManager.h"
+
+namespace casmora {
+
+DESCRIBE(BlitzActivationUI) {
+  Field("ElbowGreaseCostModifierText", &BlitzActivationUI::ElbowGreaseCostModifierText);
+  Field("TimeCostModifierText", &BlitzActivationUI::TimeCostModifierText);
+  Field("HeartsCostText", &BlitzActivationUI::HeartsCostText);
+  Field("Group1", &BlitzActivationUI::Group1);
+  Field("Group2", &BlitzActivationUI::Group2);
+  Field("Group3", &BlitzActivationUI::Group3);
+}
+DESCRIBE(BlitzPersistent) {
+  Field("Content", &BlitzPersistent::Content);
+  Action("OnButtonTapped", &BlitzPersistent::OnButtonTapped);
+}
+
+namespace {
+
+constexpr const char* kTemplate = "UI/BlitzMode";
+
+std::string Value(const char* key, const char* fallback, const FormatValue& value) {
+  return GameTextManager::GetTextStatic(key, fallback, GameTextManager::GameTextType::game, value);
+}
+
+}  // namespace
+
+void BlitzActivationUI::Offer(const HousePtr& house) {
+  static std::string toldFor;
+  auto* hud = ManagerUIScript::S();
+  if (!hud || !house || house->isSelling || house->houseUniqueId == toldFor) return;
+  hud->EnqueueAction(
+      [hud, id = house->houseUniqueId] {
+        bool isThere = SceneLoader::ActiveScene() == "House" && ManagerScript::S()->houseManager->owned;
+        if (isThere && id != toldFor && !InGameTutorialMainManager::IsInLesson()) {
+          toldFor = id;
+          hud->menus->ShowPopup(kTemplate);
+        } else {
+          hud->doingAction = false;
+        }
+      },
+      true);
+}
+
+void BlitzActivationUI::OnShow() {
+  const ManagerScript& hub = *ManagerScript::S();
+  AudioManager::Play(AudioManager::UISoundType::FANFARE_BUY_HOUSE);
+  TimeCostModifierText->SetText(Value("blitzReduceTimerCost_detail", "REDUCED BY {0}",
+                                      FormatValue(1 - hub.tables->timeCostModifier).ToText("P0")));
+  ElbowGreaseCostModifierText->SetText(
+      Value("blitzReduceEGCost_detail", "ONLY {0}", hub.tables->elbowGreaseCostModifier));
+  HeartsCostText->SetText(Value("blitzReduceHeartsCost_detail", "ONLY {0}", hub.tables->heartsCost));
+  Group1->SetActive(hub.tables->elbowGreaseCostModifier >= 0);
+  Group2->SetActive(hub.tables->timeCostModifier != 1);
+  Group3->SetActive(hub.tables->heartsCost >= 0);
+}
+
+void BlitzPersistent::OnCreate() {
+  ManagerScript::S()->renovationManager->checklist.changed.Add([this] { Setup(); }, this);
+}
+
+void BlitzPersistent::Setup() {
+  Content->SetActive(ManagerScript::S()->renovationManager->checklist.IsBlitzActive());
+}
+
+void BlitzPersistent::OnButtonTapped() {
+  ManagerUIScript::S()->menus->ShowPopup(kTemplate);
+}
+
+}  // namespace casmora

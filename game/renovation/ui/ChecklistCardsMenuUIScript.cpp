@@ -1,0 +1,161 @@
+#include "renovation/ui/ChecklistCardsMenuUIScript.h"
+
+#include "core/GameTextManager.h"
+#include "hub/AssetManager.h"
+#include "hub/AudioManager.h"
+#include "hub/ManagerScript.h"
+#include "hub/Place.h"
+#include "renovation/RenovationInfo.h"
+#include "renovation/RenovationManager.h"
+#include "ui/AnimationUtils.h"
+#include "ui/UIParticleManager.h"
+
+namespace casmora {
+
+DESCRIBE(ChecklistCardsMenuUIScript) {
+  Field("checklistTitle", &ChecklistCardsMenuUIScript::checklistTitle);
+  Field("checklistPredictedGainText", &ChecklistCardsMenuUIScript::checklistPredictedGainText);
+  Field("checklistPredictedGainRect", &ChecklistCardsMenuUIScript::checklistPredictedGainRect);
+  Field("checklistScrollRect", &ChecklistCardsMenuUIScript::checklistScrollRect);
+  Field("problemAreasCategory", &ChecklistCardsMenuUIScript::problemAreasCategory);
+  Field("needsImprovementCategory", &ChecklistCardsMenuUIScript::needsImprovementCategory);
+  Field("stagingCategory", &ChecklistCardsMenuUIScript::stagingCategory);
+  Field("extraJobsCategory", &ChecklistCardsMenuUIScript::extraJobsCategory);
+  Field("filledStars", &ChecklistCardsMenuUIScript::filledStars);
+  Field("animationBlocker", &ChecklistCardsMenuUIScript::animationBlocker);
+  Action("CollapseUncollapse", &ChecklistCardsMenuUIScript::CollapseUncollapse);
+  Action("OnAnimationBlockerTapped", &ChecklistCardsMenuUIScript::OnAnimationBlockerTapped);
+}
+
+namespace {
+
+using Sound = AudioManager::UISoundType;
+
+constexpr float kPause = 0.3f, kSkipped = 0.2f;
+
+RenovationChecklist& List() {
+  return ManagerScript::S()->renovationManager->checklist;
+}
+
+}  // namespace
+
+void ChecklistCardsMenuUIScript::OnCreate() {
+  HudMenuScript::OnCreate();
+  List().changed.Add([this] { Refresh(); }, this);
+}
+
+void ChecklistCardsMenuUIScript::OnDisable() {
+  animationBlocker->SetActive(false);
+}
+
+std::array<Ref<ChecklistCategoryUIScript>, RenovationChecklist::kSections>
+ChecklistCardsMenuUIScript::Categories() const {
+  return {problemAreasCategory, needsImprovementCategory, stagingCategory, extraJobsCategory};
+}
+
+void ChecklistCardsMenuUIScript::Refresh() {
+  if (!IsActiveAndEnabled()) return;
+  StopAllTasks();
+  animationBlocker->SetActive(false);
+  ShowTitle();
+  RenovationChecklist& list = List();
+  bool isNews = false;
+  for (size_t i = 0; i < list.sections.size(); ++i) {
+    Categories()[i]->Show(list.sections[i]);
+    isNews |= !list.sections[i].recentlyDone.empty();
+  }
+  for (size_t i = 0; i < filledStars.size(); ++i)
+    filledStars[i]->SetActive(static_cast<int>(i) < list.Stars());
+  Fold();
+  if (!isNews) return SetPredictedGain(list.TotalPredictedGain());
+  SetPredictedGain(shownGain_);
+  StartTask(AnimateChecklist(list.TotalPredictedGain()));
+}
+
+void ChecklistCardsMenuUIScript::ShowTitle() {
+  const ManagerScript& hub = *ManagerScript::S();
+  std::string title = GameTextManager::GetTextStatic("checklist_header", "CHECKLIST");
+  auto here = hub.assetManager->neighborhoods.find(hub.place->NeighborhoodID());
+  if (here != hub.assetManager->neighborhoods.end()) {
+    const Neighborhood& neighborhood = here->second;
+    title = GameTextManager::GetTextStatic(neighborhood.neighborhoodCityNameId,
+                                           neighborhood.neighborhoodCityName) +
+            " - " + title;
+  }
+  checklistTitle->SetText(title);
+}
+
+// The bar lies between the least and the most that buyers may give.
+void ChecklistCardsMenuUIScript::SetPredictedGain(float gain) {
+  constexpr float kLeast = 0.6f, kMost = 1.4f;
+  shownGain_ = gain;
+  GameUtility::SetPredictedGainText(gain, nullptr, checklistPredictedGainText.Get());
+  float most = List().MaxPredictedGain();
+  float left = std::clamp(kLeast * gain / most, 0.05f, 0.7f);
+  float right = std::clamp(kMost * gain / most, left + 0.25f, 0.95f);
+  checklistPredictedGainRect->SetAnchors({left, 0}, {right, 1});
+}
+
+// Open is where there is something to do or to see.
+void ChecklistCardsMenuUIScript::Fold() {
+  const auto& sections = List().sections;
+  for (size_t i = 0; i < sections.size(); ++i)
+    Categories()[i]->CollapseUncollapse(!sections[i].HasActiveJobs());
+  extraJobsCategory->SetActive(sections[RenovationChecklist::ExtraJobs].HasActiveJobs());
+}
+
+void ChecklistCardsMenuUIScript::CollapseUncollapse(int section) {
+  auto category = Categories().at(static_cast<size_t>(section));
+  const ChecklistCategory& cards = List().sections[static_cast<size_t>(section)];
+  AudioManager::Play(category->IsCollapsed() ? Sound::SELECT_CITY_BUTTON : Sound::CLICK_EXTRA_02);
+  category->CollapseUncollapse(!cards.HasActiveJobs() ||
+                               (!category->IsCollapsed() && cards.recentlyDone.empty()));
+}
+
+// ---- What was finished since the player last looked
+
+float ChecklistCardsMenuUIScript::Duration(float seconds) const {
+  return skippingAnimation_ ? std::min(seconds, kSkipped) : seconds;
+}
+
+Task ChecklistCardsMenuUIScript::AnimateChecklist(float gain) {
+  skippingAnimation_ = false;
+  animationBlocker->SetActive(true);
+  co_await UnscaledSeconds(2 * kPause);
+  AudioManager::Play(Sound::FANFARE_SELL_HOUSE);
+  StartTask(CountGain(shownGain_, gain));
+  for (int section = 0; section < RenovationChecklist::kSections; ++section)
+    co_await AnimateChecklistCategory(static_cast<Section>(section));
+  animationBlocker->SetActive(false);
+}
+
+Task ChecklistCardsMenuUIScript::CountGain(float from, float to) {
+  return AnimationUtils::LerpFloatWithAction([this](float gain) { SetPredictedGain(gain); }, from, to, 1.5f);
+}
+
+Task ChecklistCardsMenuUIScript::AnimateChecklistCategory(Section section) {
+  if (List().sections[section].recentlyDone.empty()) co_return;
+  Ref<ChecklistCategoryUIScript> category = Categories()[section];
+  checklistScrollRect->ScrollTo(*RectTransform::Of(*category));
+  co_await UnscaledSeconds(Duration(kPause));
+  StartTask(category->ShowProgress(List().sections[section], Duration(1)));
+  for (size_t renovation : std::vector(List().sections[section].recentlyDone)) {
+    if (ChecklistCardScript* card = category->FindCard(renovation)) StartTask(AnimateChecklistCard(card));
+    List().ForgetRecentlyDone(section, renovation);
+    co_await UnscaledSeconds(Duration(kPause));
+  }
+  co_await UnscaledSeconds(Duration(1));
+  if (List().sections[section].IsComplete()) category->CollapseUncollapse(true);
+}
+
+Task ChecklistCardsMenuUIScript::AnimateChecklistCard(Ref<ChecklistCardScript> card) {
+  if (!skippingAnimation_) AudioManager::Play(Sound::FANFARE_GENERIC_01);
+  if (auto* particles = UIParticleManager::S()) {
+    particles->SpawnParticle(UIParticleManager::PARTICLE_TYPE::CAPITAL,
+                             RectTransform::Of(*card)->WorldCenter().XY(), std::nullopt, 0.5f, 1, 2);
+  }
+  co_await AnimationUtils::LerpAlpha(card->canvasGroup, 1, 0, Duration(0.5f));
+  if (card) card->SetActive(false);
+}
+
+}  // namespace casmora

@@ -1,0 +1,85 @@
+#include "renovation/ui/ElbowGreaseView.h"
+
+#include "core/GameTextManager.h"
+#include "core/GameUtility.h"
+#include "hub/AudioManager.h"
+#include "hub/Balances.h"
+#include "hub/ManagerScript.h"
+#include "world/NeighborhoodManagerScript.h"
+
+namespace casmora {
+
+DESCRIBE(ElbowGreaseView) {
+  Field("storageAmountText", &ElbowGreaseView::storageAmountText);
+  Field("collectionAmountText", &ElbowGreaseView::collectionAmountText);
+  Field("timeLeft", &ElbowGreaseView::timeLeft);
+  Field("storageProgressBar", &ElbowGreaseView::storageProgressBar);
+  Field("collectionProgressBar", &ElbowGreaseView::collectionProgressBar);
+  Field("collectButton", &ElbowGreaseView::collectButton);
+  Field("storageTooltip", &ElbowGreaseView::storageTooltip);
+  Field("collectionTooltip", &ElbowGreaseView::collectionTooltip);
+  Action("OnCollectButtonTapped", &ElbowGreaseView::OnCollectButtonTapped);
+  Action("ToggleToolTip", &ElbowGreaseView::ToggleToolTip);
+}
+
+namespace {
+
+constexpr const char* kNumber = "#,##0";
+
+std::string Number(float value) {
+  return FormatValue(value).ToText(kNumber);
+}
+
+}  // namespace
+
+void ElbowGreaseView::OnEnable() {
+  storageTooltip->SetActive(false);
+  collectionTooltip->SetActive(false);
+  Refresh();
+}
+
+void ElbowGreaseView::OnUpdate() {
+  untilRefresh_ -= Clock::UnscaledDelta();
+  if (untilRefresh_ <= 0) Refresh();
+}
+
+void ElbowGreaseView::Refresh() {
+  untilRefresh_ = 1;
+  const ManagerScript& hub = *ManagerScript::S();
+  const auto stored = static_cast<float>(hub.balances->Sweat()),
+             most = static_cast<float>(std::max<int64_t>(hub.balances->MaxSweat(), 1));
+  storageAmountText->SetText(Number(most));
+  storageProgressBar->SetText(Number(stored));
+  storageProgressBar->SetFillPercentage(std::min(stored / most, 1.0f));
+
+  const auto cap = static_cast<float>(std::max(hub.currencySoftCap, 1));
+  const float waiting = std::min(hub.Rate(), cap), hourly = hub.RatePerHour();
+  collectionAmountText->SetText(GameTextManager::GetTextStatic(
+      "perHour_label", "{0}/hr", GameTextManager::GameTextType::game, Number(hourly)));
+  collectionProgressBar->SetText(Number(waiting));
+  collectionProgressBar->SetFillPercentage(std::max(waiting / cap, 0.01f));
+  const bool isFull = waiting >= cap || hourly <= 0;
+  const float left = isFull ? 0 : (cap - waiting) / hourly * static_cast<float>(GameConstants::HourMS);
+  timeLeft->SetText(isFull ? GameTextManager::GetTextStatic("filled", "Filled")
+                           : GameTextManager::GetTextStatic("unfilled", "Fills up in") + " " +
+                                 GameUtility::FormatTime(static_cast<uint64_t>(left)));
+  auto* city = NeighborhoodManagerScript::S();
+  collectButton->SetActive(city && city->IsSoftCurrencyCollectable());
+}
+
+void ElbowGreaseView::OnCollectButtonTapped() {
+  if (auto* city = NeighborhoodManagerScript::S()) city->ForceGetSweat();
+  Refresh();
+}
+
+void ElbowGreaseView::ToggleToolTip(int index) {
+  const Ref<Object>& wanted = index == 0 ? storageTooltip : collectionTooltip;
+  const Ref<Object>& other = index == 0 ? collectionTooltip : storageTooltip;
+  const bool show = !wanted->IsActiveSelf();
+  AudioManager::Play(show ? AudioManager::UISoundType::OFFER_DECLINED
+                          : AudioManager::UISoundType::SELECT_CITY_BUTTON);
+  other->SetActive(false);
+  wanted->SetActive(show);
+}
+
+}  // namespace casmora

@@ -1,0 +1,86 @@
+#include "renovation/ui/SwatchSlotButtonScript.h"
+
+#include "core/GlobalEventSystem.h"
+#include "core/WhileAlive.h"
+#include "hub/AudioManager.h"
+#include "hub/ManagerScript.h"
+#include "renovation/ProfileManager.h"
+
+namespace casmora {
+
+DESCRIBE(SwatchSlotButtonScript) {
+  Field("contentParent", &SwatchSlotButtonScript::contentParent);
+  Field("unlockParent", &SwatchSlotButtonScript::unlockParent);
+  Field("plusParent", &SwatchSlotButtonScript::plusParent);
+  Field("newText", &SwatchSlotButtonScript::newText);
+  Field("selection", &SwatchSlotButtonScript::selection);
+  Field("priceText", &SwatchSlotButtonScript::priceText);
+  Field("background", &SwatchSlotButtonScript::background);
+  Field("button", &SwatchSlotButtonScript::button);
+  Action("OnTapped", &SwatchSlotButtonScript::OnTapped);
+}
+
+namespace {
+
+using Slot = SwatchSlots::Slot;
+using ProfileEvent = ProfileManager::ProfileEvent;
+
+constexpr float kWaiting = 0.4f;  // how much is seen of a slot whose turn hasn't come
+
+}  // namespace
+
+void SwatchSlotButtonScript::Setup(const SwatchSlots& place, int slot, Tapped tapped) {
+  place_ = place;
+  slot_ = slot;
+  tapped_ = std::move(tapped);
+  SetSelected(false);
+  Refresh();
+}
+
+void SwatchSlotButtonScript::OnEnable() {
+  auto& changes = ManagerScript::S()->profileManager->SkillTreeEventSystem;
+  changes.StartListening(ProfileEvent::SkillUpdated, this, &SwatchSlotButtonScript::OnChanged);
+  changes.StartListening(ProfileEvent::StagingPropUpdated, this, &SwatchSlotButtonScript::OnChanged);
+  GlobalEventSystem::Instance()->EventSystem.StartListening(Events::NewSkillColorsUpdated, this,
+                                                            &SwatchSlotButtonScript::Refresh);
+  Refresh();
+}
+
+void SwatchSlotButtonScript::OnDisable() {
+  if (auto* hub = ManagerScript::S()) {
+    auto& changes = hub->profileManager->SkillTreeEventSystem;
+    changes.StopListening(ProfileEvent::SkillUpdated, this, &SwatchSlotButtonScript::OnChanged);
+    changes.StopListening(ProfileEvent::StagingPropUpdated, this, &SwatchSlotButtonScript::OnChanged);
+  }
+  if (auto* bus = GlobalEventSystem::Instance())
+    bus->EventSystem.StopListening(Events::NewSkillColorsUpdated, this, &SwatchSlotButtonScript::Refresh);
+}
+
+void SwatchSlotButtonScript::OnChanged(const std::string& id) {
+  if (id == place_.skillId || id == ToLower(place_.itemId)) Refresh();
+}
+
+void SwatchSlotButtonScript::Refresh() {
+  if (slot_ < 0) return;
+  const Slot state = place_.StateOf(slot_);
+  const bool isColor = state == Slot::Color;
+  contentParent->SetActive(state != Slot::Hidden);
+  unlockParent->SetActive(state == Slot::ForSale);
+  plusParent->SetActive(state == Slot::NextEmpty || state == Slot::Empty);
+  button->SetInteractable(state != Slot::Empty);
+  newText->SetActive(state != Slot::Hidden && place_.IsNewsFor(slot_));
+  priceText->SetText(std::to_string(place_.PriceOf(slot_)));
+  Color color = isColor ? place_.Shown(place_.ColorIn(slot_)) : Color{1, 1, 1, 1};
+  if (state == Slot::Empty) color.a = kWaiting;
+  background->SetColor(color);
+}
+
+void SwatchSlotButtonScript::OnTapped() {
+  AudioManager::Play(AudioManager::UISoundType::SELECT_ALT);
+  if (place_.StateOf(slot_) != Slot::ForSale) return tapped_ ? tapped_(slot_) : void();
+  place_.Buy(slot_, WhileAlive(this, [this] {
+               if (tapped_) tapped_(slot_);  // the new slot wants a colour
+             }));
+}
+
+}  // namespace casmora

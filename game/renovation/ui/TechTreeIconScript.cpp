@@ -1,0 +1,99 @@
+#include "renovation/ui/TechTreeIconScript.h"
+
+#include "core/GameTextManager.h"
+#include "core/SkillIds.h"
+#include "hub/AssetManager.h"
+#include "hub/ManagerScript.h"
+#include "renovation/ProfileManager.h"
+#include "renovation/SwatchSlots.h"
+#include "store/StoreOfferManager.h"
+
+namespace casmora {
+
+DESCRIBE(TechTreeIconScript) {
+  Field("icon", &TechTreeIconScript::icon);
+  Field("skillName", &TechTreeIconScript::skillName);
+  Field("tooltipText", &TechTreeIconScript::tooltipText);
+  Field("progressBar", &TechTreeIconScript::progressBar);
+  Field("locked", &TechTreeIconScript::locked);
+  Field("Store", &TechTreeIconScript::Store);
+  Field("button", &TechTreeIconScript::button);
+  Field("notification", &TechTreeIconScript::notification);
+}
+
+namespace {
+
+using ProfileEvent = ProfileManager::ProfileEvent;
+
+constexpr float kLocked = 0.45f;  // how much is seen of its picture
+
+ManagerScript& Hub() {
+  return *ManagerScript::S();
+}
+
+}  // namespace
+
+void TechTreeIconScript::OnEnable() {
+  Hub().profileManager->SkillTreeEventSystem.StartListening(ProfileEvent::SkillUpdated, this,
+                                                            &TechTreeIconScript::OnSkillUpdated);
+}
+
+void TechTreeIconScript::OnDisable() {
+  if (!ManagerScript::S()) return;
+  Hub().profileManager->SkillTreeEventSystem.StopListening(ProfileEvent::SkillUpdated, this,
+                                                           &TechTreeIconScript::OnSkillUpdated);
+}
+
+void TechTreeIconScript::OnSkillUpdated(const std::string& skill) {
+  if (skill == skillID_) Setup(skill);
+}
+
+void TechTreeIconScript::Setup(const std::string& skill) {
+  skillID_ = skill;
+  const AssetManager& assets = *Hub().assetManager;
+  icon->SetSprite(Hub().assetManager->GetTechTreeIcons(skill));
+  auto root = assets.abilities.find(skill + "000");
+  skillName->SetText(root == assets.abilities.end() ? "" : root->second.AbilityName());
+  const bool isOwned = Hub().profileManager->skillTree.contains(skill);
+  locked->SetActive(!isOwned);
+  Store->SetActive(!isOwned && IsForSale());
+  tooltipText->SetActive(!isOwned);
+  icon->SetAlpha(isOwned ? 1 : kLocked);
+  button->SetInteractable(isOwned || IsForSale());
+  // All styles train the one staging skill.
+  const bool hasLevels = isOwned && (!GameUtility::IsStaging(skill) || skill == "STG00");
+  progressBar->SetActive(hasLevels);
+  if (hasLevels) ShowProgress(SkillProgress::Of(skill));
+  if (!isOwned) SetLocked();
+  UpdateSwatchSlotsNotification();
+}
+
+bool TechTreeIconScript::IsForSale() const {
+  return Hub().storeOfferManager->storePrices.contains(skillID_);
+}
+
+void TechTreeIconScript::ShowProgress(const SkillProgress& progress) {
+  progressBar->SetText(progress.Label());
+  progressBar->SetFillPercentage(progress.Fill());
+}
+
+void TechTreeIconScript::SetLocked() {
+  std::string key = "skillTree_" + skillID_ + (IsForSale() ? "_purchase_tooltip" : "_unlock_tooltip");
+  tooltipText->SetText(
+      GameTextManager::GetTextStatic(key, GameTextManager::GetTextStatic("comingSoon", "COMING SOON")));
+}
+
+// Slots that wait for a colour that the player owns.
+void TechTreeIconScript::UpdateSwatchSlotsNotification() {
+  const auto& skills = Hub().profileManager->skillTree;
+  auto row = skills.find(skillID_);
+  int free = 0;
+  if (row != skills.end()) {
+    for (const SkillTreeLevelInfoItem& level : row->second.skillTreeLevelInfo)
+      free += SwatchSlots::FreeSlots(level);
+  }
+  notification->SetText(std::to_string(free));
+  notification->ToggleNotificationIcon(free > 0, UINotification::IconType::Text);
+}
+
+}  // namespace casmora

@@ -1,0 +1,78 @@
+#include "renovation/ui/TechTreeSwatchMenuUIScript.h"
+
+#include "core/GameUtility.h"
+#include "core/SkillIds.h"
+#include "data/MetaData.h"
+#include "hub/Account.h"
+#include "hub/AudioManager.h"
+#include "hub/ManagerScript.h"
+#include "renovation/ProfileManager.h"
+
+namespace casmora {
+
+DESCRIBE(TechTreeSwatchMenuUIScript) {
+  Field("titleText", &TechTreeSwatchMenuUIScript::titleText);
+  Field("freeResetTimerText", &TechTreeSwatchMenuUIScript::freeResetTimerText);
+  Field("freeResetInfoParent", &TechTreeSwatchMenuUIScript::freeResetInfoParent);
+  Field("renoSelectionScrollPanel", &TechTreeSwatchMenuUIScript::renoSelectionScrollPanel);
+  Field("card", &TechTreeSwatchMenuUIScript::cards);
+}
+
+namespace {
+
+ManagerScript& Hub() {
+  return *ManagerScript::S();
+}
+
+// Some lists begin with "nothing", which belongs to no level; a list of one serves them all.
+std::optional<size_t> MaterialAt(const std::vector<std::string>& materials, size_t level) {
+  if (materials.empty()) return std::nullopt;
+  if (materials.size() == 1) return 0;
+  size_t place = level + (materials.front().empty() ? 1 : 0);
+  return place < materials.size() ? std::optional(place) : std::nullopt;
+}
+
+}  // namespace
+
+std::vector<SkillMaterialCard::Material> TechTreeSwatchMenuUIScript::MaterialsOf(
+    const std::string& skillName) {
+  std::vector<SkillMaterialCard::Material> materials;
+  const auto& skills = Hub().profileManager->skillTree;
+  auto skill = skills.find(skillName);
+  const MetaDataRow* row = Hub().FindMatchingMetaData(skillName);
+  if (skill == skills.end() || !row) return materials;
+  for (size_t level = 0; level < skill->second.skillTreeLevelInfo.size(); ++level) {
+    const int number = static_cast<int>(level) + 1;
+    const MetaDataType* type = Hub().GetDefaultCollection(*row, skillName, number);
+    if (!type) {
+      log::Warning("Failed to get default collection for abilityID {}",
+                   GameUtility::AbilityOf(skillName, number));
+      continue;
+    }
+    auto index = MaterialAt(type->materialTypes, level);
+    if (!index || *index >= type->requiredIDs.size()) continue;
+    materials.push_back({{.skillId = skillName, .skillLevel = number},
+                         type,
+                         *index,
+                         RenovationType::Size::XLarge,
+                         row->renovationCapability});
+  }
+  return materials;
+}
+
+void TechTreeSwatchMenuUIScript::SetupMaterialCards(const std::string& skillName) {
+  const auto& abilities = Hub().assetManager->abilities;
+  auto root = abilities.find(skillName + "000");
+  titleText->SetText(root == abilities.end() ? "" : root->second.AbilityName());
+  cards.Fill(MaterialsOf(skillName),
+             [](SkillMaterialCard& card, const auto& material) { card.Setup(material); });
+  renoSelectionScrollPanel->SetVerticalPosition(1);
+}
+
+void TechTreeSwatchMenuUIScript::OnUpdate() {
+  const uint64_t end = Hub().account->swatchSeasonFreeResetEndTime, now = Hub().currentTime;
+  freeResetInfoParent->SetActive(now < end);
+  if (now < end) freeResetTimerText->SetText(GameUtility::FormatTime(end - now));
+}
+
+}  // namespace casmora

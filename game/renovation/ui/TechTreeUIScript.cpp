@@ -1,0 +1,124 @@
+#include "renovation/ui/TechTreeUIScript.h"
+
+#include "core/SkillIds.h"
+#include "data/ProgressionTables.h"
+#include "hub/AssetManager.h"
+#include "hub/AudioManager.h"
+#include "hub/ManagerScript.h"
+#include "liveops/AnalyticsManager.h"
+#include "renovation/ProfileManager.h"
+#include "ui/BackButtonManager.h"
+#include "ui/ManagerUIScript.h"
+#include "world/LandmarkPickerScript.h"
+
+namespace casmora {
+
+DESCRIBE(TechTreeUIScript) {
+  Field("stats", &TechTreeUIScript::stats);
+  Field("techTree", &TechTreeUIScript::techTree);
+  Field("techTreeScrollRect", &TechTreeUIScript::techTreeScrollRect);
+  Field("ConstructionTab", &TechTreeUIScript::ConstructionTab);
+  Field("StagingTab", &TechTreeUIScript::StagingTab);
+  Field("swatchMenuUIScript", &TechTreeUIScript::swatchMenuUIScript);
+  Field("icon", &TechTreeUIScript::icons);
+  Action("ShowTechTree", &TechTreeUIScript::ShowTechTree);
+  Action("SelectTab", &TechTreeUIScript::SelectTab);
+}
+
+namespace {
+
+constexpr const char* kBackKey = "TechTreeUIScript_ShowTechTree";
+constexpr int kStoreShelfOfSkills = 4;
+
+}  // namespace
+
+void TechTreeUIScript::OnCreate() {
+  HudMenuScript::OnCreate();
+  if (auto* back = BackButtonManager::S())
+    back->AddBackButton(
+        kBackKey, [this] { ShowTechTree(false); }, this);
+}
+
+void TechTreeUIScript::ShowHide(bool show, Callback animAction) {
+  HudMenuScript::ShowHide(show, std::move(animAction));
+  if (show) return LandmarkNavigationUI::Setup(LandmarkType::renovationStation);
+  LandmarkNavigationUI::Hide();
+  if (auto* back = BackButtonManager::S()) back->DequeueBackButton(kBackKey);
+}
+
+void TechTreeUIScript::OnShow() {
+  stats->SetActive(true);
+  techTree->SetActive(false);
+}
+
+void TechTreeUIScript::ShowTechTree(bool show) {
+  auto* back = BackButtonManager::S();
+  stats->SetActive(!show);
+  techTree->SetActive(show);
+  AudioManager::Play(show ? AudioManager::UISoundType::SELECT_ALT : AudioManager::UISoundType::CLOSE_BACK);
+  if (back) show ? back->QueueBackButton(kBackKey) : back->DequeueBackButton(kBackKey);
+  if (!show) return;
+  AnalyticsManager::RegisterSkillTreeOpen();
+  SelectTab(TechTreeTabType::CONSTRUCTION);
+}
+
+// In the order in which designers have put them.
+std::vector<std::string> TechTreeUIScript::SkillsOf(TechTreeTabType tab) {
+  std::vector<const Ability*> roots;
+  for (const auto& [id, ability] : ManagerScript::S()->assetManager->abilities) {
+    const std::string skill = GameUtility::SkillOf(id);
+    const bool isGroup = id == ability.categoryID && skill != "STG00";
+    if (ability.level == 0 && !isGroup && GameUtility::IsStaging(id) == (tab == TechTreeTabType::STAGING))
+      roots.push_back(&ability);
+  }
+  std::ranges::stable_sort(roots, {}, [](const Ability* root) { return root->position.x; });
+  std::vector<std::string> skills;
+  for (const Ability* root : roots) skills.push_back(GameUtility::SkillOf(root->id));
+  const auto& owned = ManagerScript::S()->profileManager->skillTree;
+  std::ranges::stable_partition(skills, [&](const std::string& skill) { return owned.contains(skill); });
+  return skills;
+}
+
+void TechTreeUIScript::SelectTab(TechTreeTabType tab) {
+  selected_ = tab;
+  const bool isStaging = tab == TechTreeTabType::STAGING;
+  ConstructionTab->SetSelected(!isStaging);
+  StagingTab->SetSelected(isStaging);
+  icons.Fill(SkillsOf(tab), [this](TechTreeIconScript& icon, const std::string& skill) {
+    icon.Setup(skill);
+    SetTap(*icon.button, [this, &icon] { OnIconTapped(icon); });
+  });
+  techTreeScrollRect->SetVerticalPosition(1);
+  isStaging ? AnalyticsManager::RegisterSkillTreeStagingTab()
+            : AnalyticsManager::RegisterSkillTreeRenovationTab();
+}
+
+void TechTreeUIScript::OnIconTapped(const TechTreeIconScript& tapped) {
+  const std::string& skill = tapped.SkillID();
+  AudioManager::Play(AudioManager::UISoundType::SELECT_ALT);
+  if (selected_ == TechTreeTabType::STAGING) {
+    AnalyticsManager::RegisterSkillTreeStagingClick(skill);
+  } else {
+    AnalyticsManager::RegisterSkillTreeRenovationClick(skill);
+  }
+  if (ManagerScript::S()->profileManager->skillTree.contains(skill)) return ShowSwatches(skill);
+  ManagerUIScript::S()->ToggleStore(kStoreShelfOfSkills, skill);
+}
+
+void TechTreeUIScript::ShowSwatches(const std::string& skill) {
+  AudioManager::Play(AudioManager::UISoundType::SIDEBAR_RENOVATE);
+  swatchMenuUIScript->ShowHide(true);
+  swatchMenuUIScript->SetupMaterialCards(skill);
+}
+
+void TechTreeUIScript::ScrollToSkill(const std::string& skillId, bool openSwatchMenu) {
+  const std::string skill = GameUtility::SkillOf(skillId);
+  if (!techTree->IsActiveSelf()) ShowTechTree(true);
+  SelectTab(GameUtility::IsStaging(skill) ? TechTreeTabType::STAGING : TechTreeTabType::CONSTRUCTION);
+  for (size_t i = 0; i < icons.size(); ++i) {
+    if (icons[i]->SkillID() == skill) techTreeScrollRect->ScrollTo(*RectTransform::Of(*icons[i]));
+  }
+  if (openSwatchMenu) ShowSwatches(skill);
+}
+
+}  // namespace casmora

@@ -1,0 +1,313 @@
+#include "renovation/ui/TimeHoverUIScript.h"
+
+#include "core/GameTextManager.h"
+#include "core/GameUtility.h"
+#include "core/SkillIds.h"
+#include "data/HouseData.h"
+#include "data/Template.h"
+#include "engine/assets/Assets.h"
+#include "engine/render/Camera.h"
+#include "hub/AssetManager.h"
+#include "hub/AudioManager.h"
+#include "hub/ManagerScript.h"
+#include "renovation/RenovationInfo.h"
+#include "squads/GuildManager.h"
+#include "ui/AnimationUtils.h"
+#include "ui/BackButtonManager.h"
+#include "ui/DialogActions.h"
+#include "ui/DialogManager.h"
+#include "ui/ManagerUIScript.h"
+#include "ui/UIParticleManager.h"
+
+namespace casmora {
+
+DESCRIBE(TimeHoverUIScript) {
+  Field("progressTimer", &TimeHoverUIScript::progressTimer);
+  Field("techTreeIconBG", &TimeHoverUIScript::techTreeIconBG);
+  Field("techTreeIcon", &TimeHoverUIScript::techTreeIcon);
+  Field("timer", &TimeHoverUIScript::timer);
+  Field("completeVFX", &TimeHoverUIScript::completeVFX);
+  Field("timerVFX", &TimeHoverUIScript::timerVFX);
+  Field("heartRushVFX", &TimeHoverUIScript::heartRushVFX);
+  Field("ravurerRushVFX", &TimeHoverUIScript::ravurerRushVFX);
+  Field("collectButton", &TimeHoverUIScript::collectButton);
+  Field("anim", &TimeHoverUIScript::anim);
+  Field("expBar", &TimeHoverUIScript::expBar);
+  Field("notification", &TimeHoverUIScript::notification);
+  Action("OnTapped", &TimeHoverUIScript::OnTapped);
+}
+
+namespace {
+
+using Sound = AudioManager::UISoundType;
+using Rush = RenovationManager::Rush;
+
+constexpr uint64_t kHeldUp = 1;
+constexpr float kFade = 0.3f, kNewTime = 0.5f;
+
+ManagerScript& Hub() {
+  return *ManagerScript::S();
+}
+
+RenovationManager& Jobs() {
+  return *Hub().renovationManager;
+}
+
+uint64_t TimeLeft(const RenovationInProgress& job, uint64_t deadline) {
+  uint64_t now = Hub().currentTime;
+  return deadline > now ? static_cast<uint64_t>(static_cast<float>(deadline - now) * job.Multiplier()) : 0;
+}
+
+// Boosted jobs run visibly faster.
+bool IsFast(const RenovationInProgress& job) {
+  return job.Multiplier() > 1;
+}
+
+std::string TimeText(uint64_t milliseconds, bool withSeconds) {
+  return withSeconds ? GameUtility::FormatTimeWithSeconds(milliseconds)
+                     : GameUtility::FormatTime(milliseconds);
+}
+
+}  // namespace
+
+void TimeHoverUIScript::OnCreate() {
+  Jobs().jobRushed.Add(
+      [this](int slot, Rush rush) {
+        if (slot == slot_ && IsActiveAndEnabled()) OnRushed(rush);
+      },
+      this);
+}
+
+void TimeHoverUIScript::Setup(int slot) {
+  slot_ = slot;
+  isComplete_ = false;
+  wasComplete_ = true;
+  expBar->SetActive(false);
+  completeVFX->SetActive(false);
+  timerVFX->SetActive(false);
+  heartRushVFX->SetActive(false);
+  ravurerRushVFX->SetActive(false);
+  timer->SetActive(true);
+  collectButton->SetActive(true);
+  Focus();
+  JobPtr job = FindJob();
+  notification->ToggleNotificationIcon(false);
+  if (!job) return;
+  techTreeIcon->SetSprite(Hub().assetManager->GetTechTreeIcons(GameUtility::SkillTrainedBy(AbilityOf(*job))));
+  SetupAvatar(*job);
+}
+
+JobPtr TimeHoverUIScript::FindJob() const {
+  HousePtr house = Hub().PresentHouse();
+  bool isThere = house && slot_ >= 0 && slot_ < static_cast<int>(house->workers.size());
+  JobPtr job = isThere ? house->workers[static_cast<size_t>(slot_)] : nullptr;
+  return job && job->deadline != 0 ? job : nullptr;
+}
+
+std::string TimeHoverUIScript::AbilityOf(const RenovationInProgress& job) const {
+  auto layout = Hub().Load(Hub().PresentHouse()->houseTemplate);
+  auto info = layout ? GameUtility::RetrieveCollectionInfo(job, *layout) : std::nullopt;
+  return info ? info->abilityID : "";
+}
+
+// In a shared house the partner's jobs show his face.
+void TimeHoverUIScript::SetupAvatar(const RenovationInProgress& job) {
+  if (!Hub().PresentHouse()->isSharedHouse || job.IsOwnedByPlayer()) return;
+  const GuildMemberData* partner = Hub().guildManager->FindMember(job.playerCode);
+  if (!partner) return;
+  notification->SetAvatar(partner->avatarName, true);
+  notification->ToggleNotificationIcon(true, UINotification::IconType::Avatar);
+}
+
+void TimeHoverUIScript::OnEnable() {
+  Focus();
+  JobPtr job = FindJob();
+  if (!job || !job->isRushed || !std::exchange(job->recentlyRushed, false)) return;
+  // The player comes back from the game that has shortened it.
+  shownTime_ = TimeLeft(*job, job->originalDeadline);
+  OnRushed(Rush::MiniGame);
+}
+
+void TimeHoverUIScript::OnDisable() {
+  if (isLevelUpShown_) CompleteLevelUpAction();
+  if (std::exchange(isCollecting_, false) && ManagerScript::S()) Hub().timerAnimating = false;
+}
+
+// ---- The time
+
+void TimeHoverUIScript::OnUpdate() {
+  JobPtr job = FindJob();
+  if (!job || isCollecting_ || isComplete_ || countdown_.IsRunning()) return;
+  if (job->hadEvent == kHeldUp) {
+    progressTimer->SetText(GameTextManager::GetTextStatic("jobEvent_label", "Event!"));
+  } else if (Jobs().IsFinished(slot_)) {
+    Complete();
+  } else {
+    wasComplete_ = false;
+    ShowTime(*job);
+  }
+}
+
+void TimeHoverUIScript::ShowTime(const RenovationInProgress& job) {
+  shownTime_ = TimeLeft(job, job.deadline);
+  timerVFX->SetActive(IsFast(job));
+  std::string text = TimeText(shownTime_, IsFast(job));
+  if (progressTimer->GetText() != text) progressTimer->SetText(text);
+}
+
+void TimeHoverUIScript::Complete() {
+  isComplete_ = true;
+  using enum ImageColorHelper::ImageColor;
+  techTreeIconBG->SetImageColor(COLOR_GOLD);
+  timerVFX->SetActive(false);
+  timer->SetActive(false);
+  completeVFX->SetActive(true);
+  if (wasComplete_) return;
+  anim->Play("Complete");
+  AudioManager::Play(Sound::TASK_FINISHED);
+}
+
+void TimeHoverUIScript::OnRushed(Rush rush) {
+  JobPtr job = FindJob();
+  if (!job) return;
+  heartRushVFX->SetActive(rush == Rush::Hearts);
+  ravurerRushVFX->SetActive(rush == Rush::Partner);
+  const uint64_t left = TimeLeft(*job, job->deadline);
+  if (shownTime_ > left) {
+    float saved = 1 - static_cast<float>(left) / static_cast<float>(shownTime_);
+    ShowPip("-" + FormatValue(saved).ToText("P0"));
+  }
+  StopTask(countdown_);
+  countdown_ = StartTask(AnimateTimer(shownTime_, left, IsFast(*job)));
+}
+
+Task TimeHoverUIScript::AnimateTimer(uint64_t from, uint64_t to, bool withSeconds) {
+  co_await AnimationUtils::LerpTimeText(progressTimer, static_cast<float>(from), static_cast<float>(to),
+                                        kNewTime, withSeconds);
+}
+
+void TimeHoverUIScript::ShowPip(const std::string& text) {
+  const Object* source = Assets::FindTemplate("UI/AddCurrency");
+  if (!source) return;
+  Object* pip = Instantiate(*source, Owner());
+  pip->GetInChildren<CMTextUIHelper>(true)->SetText(text);
+  if (pip->IsActiveInHierarchy()) pip->GetInChildren<Animator>(true)->Play("Add");
+}
+
+// ---- Taps
+
+void TimeHoverUIScript::Focus() {
+  FadeTo(1);
+  collectButton->SetInteractable(true);
+}
+
+void TimeHoverUIScript::Unfocus(float alpha) {
+  FadeTo(alpha);
+  if (alpha <= 0) collectButton->SetInteractable(false);
+}
+
+void TimeHoverUIScript::FadeTo(float alpha) {
+  auto* group = Get<CanvasGroup>();
+  StopTask(fade_);
+  if (IsActiveAndEnabled()) fade_ = StartTask(AnimationUtils::LerpAlpha(group, group->alpha, alpha, kFade));
+}
+
+void TimeHoverUIScript::OnTapped() {
+  JobPtr job = FindJob();
+  if (!job || isCollecting_) return;
+  if (!Jobs().IsFinished(slot_)) {
+    if (auto* scene = SceneScreen::S()) scene->ShowRenovationRush(slot_);
+  } else if (Hub().PresentHouse()->isSharedHouse && !job->IsOwnedByPlayer()) {
+    AudioManager::Play(Sound::SELECT_ALT);
+    using None = DialogManager::GuidePanelAdditionalAction;
+    DialogManager::S()->ShowDialog(DialogUIScript::DialogType::PartnerRenovation, "", None::none, slot_);
+  } else {
+    CollectRenovation(*job);
+  }
+}
+
+// ---- What the job has brought
+
+void TimeHoverUIScript::CollectRenovation(const RenovationInProgress& job) {
+  DialogActions::Get().returnHouseToIdle();
+  const std::string ability = AbilityOf(job);
+  const SkillProgress before = SkillProgress::Of(ability);
+  const int64_t experience = job.exp;
+  const bool isLevelUp = !before.isMax && before.level > 0 && before.experience + experience >= before.needed;
+  isCollecting_ = Hub().timerAnimating = true;
+  heartRushVFX->SetActive(false);
+  ravurerRushVFX->SetActive(false);
+  collectButton->SetActive(false);
+  ThrowParticles(Jobs().checklist.CheckGetStars(job));
+  ShowFx(GameUtility::IsStaging(ability));
+  ShowPip("+" + GameUtility::FormatNumber(static_cast<float>(experience)));
+  // First in the queue: what the new level has opened is told afterwards.
+  auto* hud = ManagerUIScript::S();
+  if (isLevelUp && hud) {
+    hud->EnqueuePriorityAction([self = Ref(this), before, experience, hud] {
+      self && self->isCollecting_ ? self->ShowExpBar(before, experience, true)
+                                  : void(hud->doingAction = false);
+    });
+  }
+  Jobs().CollectRenovation(std::exchange(slot_, -1));
+  if (!isLevelUp || !hud) ShowExpBar(before, experience, false);
+}
+
+void TimeHoverUIScript::ShowExpBar(const SkillProgress& before, int64_t experience, bool isLevelUp) {
+  isLevelUpShown_ = isLevelUp;
+  if (isLevelUp) {
+    if (auto* back = BackButtonManager::S()) back->backButtonEnabled = false;
+    ManagerUIScript::S()->ToggleBlocker(true, false, false, [self = Ref(this)] {
+      if (self) self->expBar->Skip();
+    });
+  }
+  StartTask(ShowExperience(before, experience));
+}
+
+Task TimeHoverUIScript::ShowExperience(SkillProgress before, int64_t experience) {
+  completeVFX->SetActive(false);
+  expBar->SetActive(true);
+  anim->Play("ShowTechTimer");
+  co_await Seconds(anim->StateLength());
+  if (before.level > 0) {
+    co_await expBar->Gain(before, experience, [self = Ref(this)] {
+      if (self && self->isLevelUpShown_) self->CompleteLevelUpAction();
+    });
+  }
+  anim->Play("HideTechTimer");
+  co_await Seconds(anim->StateLength());
+  SetActive(false);
+}
+
+void TimeHoverUIScript::CompleteLevelUpAction() {
+  isLevelUpShown_ = false;
+  if (auto* back = BackButtonManager::S()) back->backButtonEnabled = true;
+  auto* hud = ManagerUIScript::S();
+  if (!hud) return;
+  hud->ToggleBlocker(false, false, false);
+  hud->doingAction = false;
+}
+
+void TimeHoverUIScript::ThrowParticles(bool earnsStar) const {
+  auto* particles = UIParticleManager::S();
+  auto* hud = ManagerUIScript::S();
+  if (!particles || !hud) return;
+  using Type = UIParticleManager::PARTICLE_TYPE;
+  AudioManager::Play(Sound::OFFER_ADDED);
+  Vector2 here = RectTransform::Of(*this)->WorldCenter().XY();
+  if (earnsStar) particles->SpawnParticle(Type::STAR, here / UIParticleManager::ScaleFactor());
+  particles->SpawnParticle(Type::CAPITAL, here, RectTransform::Of(*hud->checklist)->WorldCenter().XY());
+}
+
+void TimeHoverUIScript::ShowFx(bool isStaging) const {
+  constexpr float kAway = 10;  // before the camera
+  AudioManager::Play(Sound::FANFARE_BUY_HOUSE);
+  const Object* effect =
+      Assets::FindTemplate(isStaging ? "VFX/FX_Sparkle_03_Falling" : "VFX/FX_Cloud_Confetti_1");
+  const Camera* camera = Camera::Main();
+  if (!effect || !camera) return;
+  Vector3 place = camera->ScreenToWorld(RectTransform::Of(*this)->WorldCenter().XY(), kAway);
+  Instantiate(*effect)->GetTransform()->SetPosition(place);
+}
+
+}  // namespace casmora

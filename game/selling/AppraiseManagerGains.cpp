@@ -1,0 +1,222 @@
+// What buyers give for renovations and houses.
+#include "core/GameUtility.h"
+#include "core/SkillIds.h"
+#include "data/PricingTables.h"
+#include "data/Template.h"
+#include "hub/AssetManager.h"
+#include "hub/ManagerScript.h"
+#include "hub/Place.h"
+#include "liveops/PowerUpManager.h"
+#include "renovation/RenovationInfo.h"
+#include "renovation/RenovationManager.h"
+#include "selling/AppraiseManager.h"
+#include "selling/BuyerWeights.h"
+#include "selling/HouseCondition.h"
+
+namespace casmora {
+namespace {
+
+constexpr float STAGING_PASS_PERCENTAGE = 0.5f;
+constexpr float STAGING_BASE_SCORE = 1.2f;
+constexpr float STAGING_PASS_COEFFICIENT = 0.08f;
+constexpr float STAGING_FAIL_MULTIPLIER = 0.7f;
+constexpr float kFamilyShare = 0.16f, kBudgetShare = 0.84f;
+constexpr float kLeastReturn = 0.8f, kMostReturn = 1.6f;  // of a renovation's price
+constexpr float kListingSpread = 0.01f;
+constexpr float kShareInHouseValue = 0.3f;
+
+AssetManager& Assets() {
+  return *ManagerScript::S()->assetManager;
+}
+
+// Without a row of its own a skill takes that of its tier.
+const Multipliers* BudgetMultipliers(const std::string& capability, const std::string& abilityID) {
+  const auto& rows = Assets().budgetMultipliers;
+  std::string level = fmt::format(",{}", GameUtility::LevelOf(abilityID));
+  auto row = rows.find(capability + level);
+  auto ability = Assets().abilities.find(abilityID);
+  if (row == rows.end() && ability != Assets().abilities.end())
+    row = rows.find(fmt::format("Tier{}{}", ability->second.tier, level));
+  return row == rows.end() ? nullptr : &row->second.multipliers;
+}
+
+const Multipliers* FamilyMultipliers(RenovationType::Size size) {
+  auto row = Assets().familySizeMultipliers.find(size);
+  return row == Assets().familySizeMultipliers.end() ? nullptr : &row->second.multipliers;
+}
+
+const Multipliers* StagingMultipliers(const std::string& capability, const std::string& abilityID) {
+  const auto& rows = Assets().stagingMultipliers;
+  auto row = rows.find(fmt::format("{},{}", capability, GameUtility::LevelOf(abilityID)));
+  return row == rows.end() ? nullptr : &row->second.multipliers;
+}
+
+// What one class of buyers gives; 1 when the designers have said nothing.
+float ScoreOf(const Multipliers* row, char kind, int buyerClass) {
+  if (!row) return 1;
+  auto score = row->find(kind + std::to_string(buyerClass));
+  return score == row->end() ? 1 : score->second;
+}
+
+// What all buyers of the neighbourhood give on average.
+float AverageScore(const Multipliers* row, char kind, const std::vector<int>& weights) {
+  if (!row) return 1;
+  std::vector<float> shares = BuyerWeights::Shares(weights);
+  float sum = 0;
+  for (size_t i = 0; i < shares.size(); ++i) sum += shares[i] * ScoreOf(row, kind, static_cast<int>(i));
+  return sum;
+}
+
+BuyerWeights BuyersHere() {
+  return BuyerWeights::Of(ManagerScript::S()->place->NeighborhoodID());
+}
+
+int Percent(float score) {
+  return static_cast<int>(RoundHalfEven(100 * score)) - 100;
+}
+
+int Rounded(float value) {
+  return static_cast<int>(RoundHalfEven(value));
+}
+
+}  // namespace
+
+// Half of the pieces in the buyer's style are enough, and more of them count for all.
+float AppraiseManager::GetStagingScoreMultiplier(int matching, int active) {
+  auto all = static_cast<float>(active), liked = static_cast<float>(matching);
+  float enough = all * STAGING_PASS_PERCENTAGE;
+  if (liked == enough) return 1;
+  if (liked > enough) return STAGING_BASE_SCORE + STAGING_PASS_COEFFICIENT * all;
+  return STAGING_BASE_SCORE - STAGING_FAIL_MULTIPLIER * (all - liked) / all;
+}
+
+int AppraiseManager::Appraise(Score& score, const MaterialChoice& choice, const Buyer& buyer, bool isStaging,
+                              const IRenovation& renovation, const Template& layout) const {
+  float family = 1, budget = 1, staging = 1;
+  int price = 0;
+  auto set = isStaging ? GetStagingAppraisalData(renovation, layout) : std::nullopt;
+  if (set) {
+    price = set->price;
+    staging = GetStagingScoreMultiplier(set->branchCounters.at(static_cast<size_t>(buyer.aesthetic)),
+                                        set->activeItems);
+  } else if (auto row = GetRenoPreferences(choice)) {
+    price = static_cast<int>(GetRenoPrice(row->capitalCurrency, isStaging));
+    budget = ScoreOf(BudgetMultipliers(choice.renoCapability, choice.abilityID), 'J', buyer.job);
+    family = ScoreOf(FamilyMultipliers(choice.size), 'F', buyer.family);
+  }
+  score[0] += family;
+  score[1] += budget;
+  score[2] += 1;
+  score[3] += staging;
+  float factor = isStaging ? staging : kFamilyShare * family + kBudgetShare * budget;
+  return Rounded(factor * static_cast<float>(price));
+}
+
+int AppraiseManager::GetProjectedGain(const RCToBCRow& row, const std::string& abilityID,
+                                      bool isStaging) const {
+  BuyerWeights buyers = BuyersHere();
+  if (isStaging) {
+    const Multipliers* multipliers = StagingMultipliers(row.renoCapability, abilityID);
+    return Percent(AverageScore(multipliers, 'A', buyers.aesthetics));
+  }
+  float budget = AverageScore(BudgetMultipliers(row.renoCapability, abilityID), 'J', buyers.job);
+  float family = AverageScore(FamilyMultipliers(row.size), 'F', buyers.familySize);
+  return Percent(kBudgetShare * budget + kFamilyShare * family);
+}
+
+int AppraiseManager::GetStagingProjectedGain(const StagingSet& set) const {
+  std::vector<float> shares = BuyerWeights::Shares(BuyersHere().aesthetics);
+  float score = 0;
+  for (size_t i = 0; i < std::min(shares.size(), set.branchCounters.size()); ++i)
+    score += shares[i] * GetStagingScoreMultiplier(set.branchCounters[i], set.activeItems);
+  return Percent(score);
+}
+
+std::optional<RCToBCRow> AppraiseManager::CostFromCollection(const IRenovation& renovation,
+                                                             const Template& layout) const {
+  auto info = GameUtility::RetrieveCollectionInfo(renovation, layout);
+  if (!info || info->abilityID.empty()) return std::nullopt;
+  auto material =
+      static_cast<size_t>(GameUtility::ExtractCollectionMaterialColor(renovation.collection).material);
+  if (material >= info->metaDataType->materialTypes.size()) return std::nullopt;
+  return GetRenoPreferences({info->abilityID, info->metadata->size, info->metadata->renovationCapability,
+                             info->metaDataType->materialTypes[material]});
+}
+
+int AppraiseManager::Worth::Value() const {
+  return Rounded(static_cast<float>(gain + 100) / 100 * static_cast<float>(price));
+}
+
+AppraiseManager::Worth AppraiseManager::WorthOf(const IRenovation& renovation, const Template& layout,
+                                                bool isStaging) const {
+  if (isStaging) {
+    auto set = GetStagingAppraisalData(renovation, layout);
+    return set ? Worth{GetStagingProjectedGain(*set), set->price} : Worth();
+  }
+  auto row = CostFromCollection(renovation, layout);
+  if (!row) return {};
+  std::string ability = GameUtility::RetrieveCollectionInfo(renovation, layout)->abilityID;
+  return {GetProjectedGain(*row, ability, false),
+          static_cast<int>(GetRenoPrice(row->capitalCurrency, false))};
+}
+
+int AppraiseManager::GetPredictedGain(const IRenovation& renovation, const Template& layout,
+                                      const IRenovation* replaced) const {
+  auto info = GameUtility::RetrieveCollectionInfo(renovation, layout);
+  bool isStaging = info && info->metadata->isStaging;
+  Worth worth = WorthOf(renovation, layout, isStaging);
+  if (worth.price == 0) {
+    log::Warning("Failed to get new cost from room: {} type: {} set: {} collection: {}", renovation.room,
+                 renovation.type, renovation.set, renovation.collection);
+    return 0;
+  }
+  return worth.Value() - (replaced ? WorthOf(*replaced, layout, isStaging).Value() : 0);
+}
+
+AppraiseManager::Range AppraiseManager::AppraiseMinMax(const MaterialChoice& choice,
+                                                       const IRenovation& renovation,
+                                                       const Template& layout) const {
+  auto price = static_cast<float>(GetRenoPrice(choice, renovation, layout));
+  return {Rounded(kLeastReturn * price), Rounded(kMostReturn * price)};
+}
+
+AppraiseManager::Range AppraiseManager::AppraiseListingMinMax(const HouseDataInstance& house) const {
+  HouseCondition condition = HouseCondition::Of(house);
+  Range sum{house.originalPrice, house.originalPrice};
+  for (const HouseCondition::Item& item : condition.items) {
+    Range range = AppraiseMinMax(item.choice, *item.renovation, *condition.layout);
+    sum.low += range.low;
+    sum.high += range.high;
+  }
+  float bonus =
+      PowerUpManager::Instance() ? PowerUpManager::Instance()->GetActiveMultiplier("offerPowerUps") : 0;
+  if (bonus >= 1) bonus = 0;  // nothing works now
+  auto adjust = [&](int price, float spread) {
+    price += Rounded(spread * static_cast<float>(price));
+    price =
+        static_cast<int>(condition.Adjust(price, ManagerScript::S()->renovationManager->checklist.Stars()));
+    return price + static_cast<int>(bonus * static_cast<float>(price));
+  };
+  return {adjust(sum.low, -kListingSpread), adjust(sum.high, kListingSpread)};
+}
+
+int AppraiseManager::AppraiseSaveState(HouseDataInstance& house) const {
+  house.investedSoft = house.maxSoft = 0;
+  double value = house.originalPrice;
+  auto layout = ManagerScript::S()->Load(house.houseTemplate);
+  if (!layout) return house.originalPrice;
+  for (const RenovationPtr& one : house.renovations) {
+    auto item = HouseCondition::Describe(*one, *layout);
+    if (!item) continue;
+    int soft = GetRenoSoftPrice(item->choice.size, item->metadata->requiredUnlockedID,
+                                item->metadata->isStaging, *layout);
+    house.maxSoft += soft;
+    if (!one->renovated) continue;
+    house.investedSoft += soft;
+    item->choice.abilityID = item->type->requiredIDs.front();
+    value += kShareInHouseValue * static_cast<float>(GetRenoPrice(item->choice, *one, *layout));
+  }
+  return static_cast<int>(std::floor(value));
+}
+
+}  // namespace casmora

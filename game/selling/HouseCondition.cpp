@@ -1,0 +1,82 @@
+#include "selling/HouseCondition.h"
+
+#include <set>
+#include <tuple>
+
+#include "core/GameUtility.h"
+#include "data/MetaData.h"
+#include "data/Template.h"
+#include "hub/AssetManager.h"
+#include "hub/ManagerScript.h"
+#include "world/HouseManager.h"
+
+namespace casmora {
+namespace {
+
+// How a room is described; none for the outside.
+const Room* FindRoom(const Template& layout, int room) {
+  auto type = static_cast<size_t>(room) - 1;
+  return room >= 1 && type < layout.roomTypes.size() ? &layout.roomTypes[type] : nullptr;
+}
+
+}  // namespace
+
+std::optional<HouseCondition::Item> HouseCondition::Describe(const Renovation& renovation,
+                                                             const Template& layout) {
+  const ManagerScript& hub = *ManagerScript::S();
+  const Room* room = FindRoom(layout, renovation.room);
+  if (room && !room->linkedToRoom.empty()) return std::nullopt;
+  std::string name = layout.PieceOf(renovation);
+  if (name.empty()) return std::nullopt;  // nothing stands there
+  auto look = GameUtility::ExtractCollectionMaterialColor(renovation.collection);
+  const MetaDataRow* row = hub.assetManager->GetMetaData(name);
+  int skipped = 0;
+  const MetaDataType* type =
+      row ? hub.assetManager->GetMetaDataType(row->metaTypeID, look.collection, row->size, skipped) : nullptr;
+  if (!type || type->requiredIDs.empty()) {
+    log::Warning("Missing material root for {}!", name);
+    return std::nullopt;
+  }
+  auto material = static_cast<size_t>(look.material);
+  if (material >= type->requiredIDs.size() || material >= type->materialTypes.size()) material = 0;
+  auto size = room ? hub.houseManager->GetRoomSize(room->roomName) : RenovationType::Size::Small;
+  return Item{
+      &renovation,
+      {type->requiredIDs[material], size, row->renovationCapability, type->materialTypes.at(material)},
+      row,
+      type};
+}
+
+HouseCondition HouseCondition::Of(const HouseDataInstance& house) {
+  HouseCondition condition;
+  condition.layout = ManagerScript::S()->Load(house.houseTemplate);
+  condition.problemAreas = static_cast<int>(
+      std::ranges::count_if(house.problemAreas, [](const Vector4& area) { return area.z > 0; }));
+  using Place = std::tuple<int, int, int>;
+  std::set<Place> open;
+  for (const Vector4& area : house.needsImprovements) {
+    open.emplace(static_cast<int>(area.x), static_cast<int>(area.y), std::abs(static_cast<int>(area.z)));
+  }
+  if (condition.layout) {
+    for (const RenovationPtr& one : house.renovations) {
+      if (!one->renovated) continue;
+      const Room* room = FindRoom(*condition.layout, one->room);
+      if (room && !room->linkedToRoom.empty()) continue;
+      open.erase({one->room, one->set, one->type});
+      if (auto item = Describe(*one, *condition.layout)) condition.items.push_back(std::move(*item));
+    }
+  }
+  condition.openImprovements = static_cast<int>(open.size());
+  return condition;
+}
+
+int64_t HouseCondition::Adjust(int64_t price, int stars) const {
+  for (int percent : {-ManagerScript::PROBLEM_AREA_PERCENT_PENALTY * problemAreas,
+                      -ManagerScript::NEEDS_IMPROVEMENT_PERCENT_PENALTY * openImprovements,
+                      ManagerScript::STAR_PERCENT_BONUS * stars}) {
+    price = RoundHalfEven(static_cast<double>(price) * (100 + percent) / 100);
+  }
+  return price;
+}
+
+}  // namespace casmora

@@ -1,0 +1,70 @@
+#include "server/account/Appraisal.h"
+
+#include <algorithm>
+
+#include "server/account/PowerUps.h"
+#include "server/account/Prices.h"
+
+namespace server {
+namespace {
+
+constexpr double kMostPieces = 12, kBestStaging = 2.2;  // of a staging set
+constexpr double kUnknownWork = 2;                      // done before we kept count of it
+constexpr double kStars = 1.03, kMood = 1.01;           // of the house; of a buyer
+constexpr double kBiddingWar = 1.25;                    // all bids of one together
+constexpr double kRoom = 1.05;                          // for rounding
+
+// In capital of the first neighbourhood, since work there grows dearer with the player.
+double Worth(const Call& call, const JSONObject& house, const JSONObject& job, int64_t paid) {
+  const PriceBook& priceBook = call.content.priceBook;
+  if (auto look = priceBook.FindLook(house.Text("template"), job))
+    return priceBook.Price(*look, look->roomSize) * priceBook.BestReturn();
+  double price = static_cast<double>(paid) / PriceFactor(call, house);
+  return std::min(price, kMostPieces * priceBook.DearestPiece()) * kBestStaging;
+}
+
+// Later neighbourhoods have more demanding buyers.
+double Nth(const JSONObject& table, const char* name, int place) {
+  auto values = table.Get<std::vector<double>>(name);
+  return values.empty() ? 1 : values[std::min(static_cast<size_t>(std::max(0, place)), values.size() - 1)];
+}
+
+}  // namespace
+
+// Work on the same part counts once, however often it is done.
+void AppraiseJob(const Call& call, const JSONObject& house, const JSONObject& job, int64_t paid) {
+  JSONObject work = house.Object("work"), worth = work.Object("worth");
+  std::string part = fmt::format("{}/{}/{}", job.Get<int>("room"), job.Get<int>("type"), job.Get<int>("set"));
+  worth.Set(part, std::max(worth.Get<double>(part), Worth(call, house, job, paid)));
+  Increase(work, "paid", paid);
+}
+
+void AppraiseOffers(const Call& call, const JSONObject& house) {
+  JSONObject work = house.Object("work");
+  work.Set("bonus", std::max(work.Get<double>("bonus"), StrongestPowerUp(call, "offerPowerUps")));
+}
+
+void BelieveOffers(const JSONObject& house) {
+  house.Object("work").Object("worth").Set("any", kLargestAmount);
+}
+
+int64_t HighestOffer(const Call& call, const JSONObject& house) {
+  auto investment = house.Get<double>("investment"), original = house.Get<double>("originalPrice");
+  JSONObject work = house.Object("work");
+  double worth = 0;
+  for (const auto& [part, value] : work.Object("worth").Members()) worth += value.As<double>();
+  double unknown = std::max(0.0, investment - original - work.Get<double>("paid"));
+
+  const JSONObject& title = call.content.title;
+  double offer = original + worth * PriceFactor(call, house) + unknown * kUnknownWork;
+  offer *= kStars * kMood * (1 + work.Get<double>("bonus"));
+  offer *=
+      Nth(title.Object("CityOfferIncreaseRateMap"), "CityOfferIncreaseRateMap", call.account.HouseLevel());
+  // Buyers bid against each other only for a house that is worth its target price.
+  double target = Nth(title.Object("OfferData"), "targetListPricePercentageArray",
+                      house.Object("houseOwned").Get<int>("x") - 1);
+  if (offer >= investment * target) offer *= kBiddingWar;
+  return static_cast<int64_t>(offer * kRoom);
+}
+
+}  // namespace server

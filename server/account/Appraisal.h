@@ -1,0 +1,16 @@
+// What buyers pay for a house. The game makes the offers, with luck in them; here stands the most that luck
+// can bring.
+#pragma once
+#include "server/core/Call.h"
+
+namespace server {
+
+// What the house remembers for it: a job that has been paid, and the booster under which offers came in.
+void AppraiseJob(const Call& call, const JSONObject& house, const JSONObject& job, int64_t paid);
+void AppraiseOffers(const Call& call, const JSONObject& house);
+
+void BelieveOffers(const JSONObject& house);  // for tests that didn't work on it
+
+int64_t HighestOffer(const Call& call, const JSONObject& house);
+
+}  // namespace server

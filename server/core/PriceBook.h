@@ -1,0 +1,58 @@
+#pragma once
+#include <array>
+#include <filesystem>
+#include <limits>
+#include <map>
+#include <optional>
+#include <string>
+#include <string_view>
+#include <vector>
+
+#include "engine/json/JSONObject.h"
+
+namespace server {
+
+std::string_view SizeName(int size);  // as the tables spell it
+
+// A look that a job can give to a part of a house.
+struct Look {
+  std::string skill;  // "PAM01"
+  int level = 0;      // of the skill, that it takes
+  std::string capability, material;
+  int size = 0;      // of the part: 0 small to 3 extra large
+  int roomSize = 0;  // of its room, by which buyers judge
+};
+
+// Houses and looks, from the very tables that the game has. Where the content has not been built it knows
+// nothing.
+class PriceBook {
+ public:
+  explicit PriceBook(const std::filesystem::path& packed);
+
+  // What a job of the game makes of its part of the house. Nothing for staging, whose pieces are chosen one
+  // by one, and for what this content does not have.
+  std::optional<Look> FindLook(const std::string& house, const engine::JSONObject& job) const;
+  double Price(const Look& look, int size) const;  // capital, before the neighbourhood's factor
+  // A trade works in all these rooms at once, which divides its time.
+  int RoomsOfTrade(const std::string& house, const std::string& skill) const;
+
+  double BestReturn() const { return bestReturn_; }      // of the keenest buyer, for each capital of a price
+  double DearestPiece() const { return dearestPiece_; }  // of all that staging sets are put together from
+
+ private:
+  using Rows = std::map<std::string, engine::JSONObject, std::less<>>;
+
+  void ReadBuyers(const std::vector<engine::JSONObject>& budgets,
+                  const std::vector<engine::JSONObject>& families);
+  const engine::JSONObject* FindPart(std::string_view piece) const;
+  const engine::JSONObject* FindKind(const engine::JSONObject& part, int structure) const;
+  int SizeOfRoom(const std::string& room) const;
+  const double* FindMultiplier(const Look& look, int size) const;
+
+  Rows houses_;  // by template
+  Rows parts_, kinds_, prices_, trades_, roomSizes_;
+  std::vector<double> bySize_, byArea_, byDesign_;
+  double bestReturn_ = 1, dearestPiece_ = std::numeric_limits<double>::infinity();
+};
+
+}  // namespace server

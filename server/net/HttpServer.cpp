@@ -1,0 +1,167 @@
+#include "server/net/HttpServer.h"
+
+#include <arpa/inet.h>
+#include <fcntl.h>
+#include <fmt/format.h>
+#include <sys/resource.h>
+#include <sys/stat.h>
+#include <unistd.h>
+
+#include <algorithm>
+#include <stdexcept>
+
+#include "engine/base/Log.h"
+
+namespace server {
+namespace {
+
+constexpr size_t kLargestBody = 1 << 20, kMostReceived = 256 << 20;
+constexpr size_t kWorkers = 32;  // so many calls share a write to the disk
+constexpr unsigned kThreads = 2, kMostConnections = 10'000, kIdleSeconds = 15;
+constexpr std::string_view kStream = "/realtime/stream";
+
+// One descriptor for each connection, and some for files.
+unsigned AllowConnections() {
+  constexpr rlim_t kOthers = 200;
+  rlimit files{};
+  getrlimit(RLIMIT_NOFILE, &files);
+  files.rlim_cur = std::min<rlim_t>(files.rlim_max, kMostConnections + kOthers);
+  setrlimit(RLIMIT_NOFILE, &files);
+  return static_cast<unsigned>(files.rlim_cur - std::min(kOthers, files.rlim_cur / 2));
+}
+
+MHD_Response* Text(std::string_view text) {
+  return MHD_create_response_from_buffer(text.size(), const_cast<char*>(text.data()), MHD_RESPMEM_MUST_COPY);
+}
+
+// A file goes from the disk to the caller without being held in memory.
+MHD_Response* FileResponse(const std::filesystem::path& path) {
+  int file = open(path.c_str(), O_RDONLY | O_CLOEXEC);
+  struct stat facts {};
+  if (file < 0 || fstat(file, &facts) != 0) return nullptr;
+  return MHD_create_response_from_fd64(static_cast<uint64_t>(facts.st_size), file);
+}
+
+std::string Argument(MHD_Connection* connection, const char* name) {
+  const char* value = MHD_lookup_connection_value(connection, MHD_GET_ARGUMENT_KIND, name);
+  return value ? value : "";
+}
+
+Headers ReadHeaders(MHD_Connection* connection) {
+  Headers headers;
+  auto add = [](void* all, MHD_ValueKind, const char* name, const char* value) {
+    static_cast<Headers*>(all)->emplace(name, value ? value : "");
+    return MHD_YES;
+  };
+  MHD_get_connection_values(connection, MHD_HEADER_KIND, add, &headers);
+  return headers;
+}
+
+}  // namespace
+
+Port::Port(int wanted) : socket(::socket(AF_INET, SOCK_STREAM | SOCK_CLOEXEC | SOCK_NONBLOCK, 0)) {
+  int yes = 1;  // the port of a server that has just ended is free again
+  setsockopt(socket, SOL_SOCKET, SO_REUSEADDR, &yes, sizeof yes);
+  sockaddr_in address{};
+  address.sin_family = AF_INET;
+  address.sin_addr.s_addr = htonl(INADDR_LOOPBACK);
+  address.sin_port = htons(static_cast<uint16_t>(wanted));
+  socklen_t size = sizeof address;
+  auto* general = reinterpret_cast<sockaddr*>(&address);
+  if (bind(socket, general, size) || listen(socket, SOMAXCONN) || getsockname(socket, general, &size)) {
+    throw std::runtime_error(fmt::format("port {}: {}", wanted, std::generic_category().message(errno)));
+  }
+  number = ntohs(address.sin_port);
+}
+
+// A request and its answer. While the backend works on it the connection rests.
+struct HttpServer::Exchange {
+  MHD_Connection* connection;
+  Request request;
+  bool isAsked = false;
+  unsigned status = MHD_HTTP_INTERNAL_SERVER_ERROR;
+  MHD_Response* response = nullptr;
+};
+
+HttpServer::HttpServer(Backend& backend, const Port& port)
+    : backend_(backend), workers_(kWorkers), streams_(backend, workers_) {
+  auto receive = [](void* self, MHD_Connection* connection, const char* path, const char* method, const char*,
+                    const char* part, size_t* size, void** exchange) {
+    size_t received = std::exchange(*size, 0);
+    return static_cast<HttpServer*>(self)->Receive(connection, path, method, {part, received},
+                                                   reinterpret_cast<Exchange*&>(*exchange));
+  };
+  auto end = [](void* self, MHD_Connection*, void** exchange, MHD_RequestTerminationCode) {
+    static_cast<HttpServer*>(self)->End(static_cast<Exchange*>(*exchange));
+  };
+  daemon_ = MHD_start_daemon(MHD_USE_EPOLL_INTERNAL_THREAD | MHD_ALLOW_SUSPEND_RESUME, 0, nullptr, nullptr,
+                             +receive, this, MHD_OPTION_LISTEN_SOCKET, port.socket,
+                             MHD_OPTION_THREAD_POOL_SIZE, kThreads, MHD_OPTION_CONNECTION_LIMIT,
+                             AllowConnections(), MHD_OPTION_CONNECTION_TIMEOUT, kIdleSeconds,
+                             MHD_OPTION_NOTIFY_COMPLETED, +end, this, MHD_OPTION_END);
+  if (!daemon_) throw std::runtime_error("the server can't start its threads");
+}
+
+// Nothing may rest any more when the connections end.
+HttpServer::~HttpServer() {
+  workers_.End();
+  streams_.End();
+  MHD_stop_daemon(daemon_);
+}
+
+// Called when the headers are there, for each part of the body, at its end, and once more with the answer.
+MHD_Result HttpServer::Receive(MHD_Connection* connection, const char* path, std::string_view method,
+                               std::string_view part, Exchange*& exchange) {
+  if (!exchange) {
+    exchange = new Exchange{connection, {path, ReadHeaders(connection), ""}};
+    bool isKnown = method == "GET" || method == "HEAD" || method == "POST";
+    return isKnown ? MHD_YES : MHD_NO;
+  }
+  if (!part.empty()) return Append(*exchange, part) ? MHD_YES : MHD_NO;
+  if (!exchange->isAsked) {
+    exchange->isAsked = true;
+    MHD_suspend_connection(connection);
+    bool isTaken = workers_.Add([this, exchange] {
+      engine::Guarded(exchange->request.path, [&] { Answer(*exchange); });
+      MHD_resume_connection(exchange->connection);
+    });
+    if (!isTaken) MHD_resume_connection(connection);
+    return MHD_YES;
+  }
+  if (!exchange->response) exchange->response = Text("");
+  return MHD_queue_response(connection, exchange->status, exchange->response);
+}
+
+// What is too large is cut off: no game sends it, and there is no end to wait for.
+bool HttpServer::Append(Exchange& exchange, std::string_view part) {
+  std::string& body = exchange.request.body;
+  if (body.size() + part.size() > kLargestBody || received_ + part.size() > kMostReceived) return false;
+  received_ += part.size();
+  body += part;
+  return true;
+}
+
+void HttpServer::Answer(Exchange& exchange) {
+  if (exchange.request.path == kStream) {
+    exchange.response = streams_.Open(exchange.connection, Argument(exchange.connection, "playerId"),
+                                      Argument(exchange.connection, "udid"));
+    exchange.status = exchange.response ? MHD_HTTP_OK : MHD_HTTP_FORBIDDEN;
+    return;
+  }
+  Result result = backend_.Handle(exchange.request);
+  const server::Answer& answer = result.answer;
+  exchange.response = answer.file.empty() ? Text(answer.body) : FileResponse(answer.file);
+  if (!exchange.response) return;
+  exchange.status = static_cast<unsigned>(answer.http);
+  MHD_add_response_header(exchange.response, "Content-Type", answer.contentType.c_str());
+  streams_.Tell(std::move(result.changes));
+}
+
+void HttpServer::End(Exchange* exchange) {
+  if (!exchange) return;
+  received_ -= exchange->request.body.size();
+  if (exchange->response) MHD_destroy_response(exchange->response);
+  delete exchange;
+}
+
+}  // namespace server

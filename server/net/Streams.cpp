@@ -1,0 +1,162 @@
+#include "server/net/Streams.h"
+
+#include <fmt/format.h>
+
+#include <algorithm>
+#include <cstring>
+
+#include "server/Realtime.h"
+
+namespace server {
+
+using namespace std::chrono_literals;
+using engine::JSONObject;
+
+namespace {
+
+constexpr auto kTellAfter = 100ms;
+constexpr auto kPulse = 15s;             // a sign of life; only by it a lost connection is noticed
+constexpr unsigned kUnreadSeconds = 45;  // so long a client may leave its stream alone
+constexpr size_t kBlock = 16 << 10;
+
+std::string Message(const char* event, const JSONObject& data) {
+  return fmt::format("event: {}\ndata: {}\n\n", event, data.ToText());
+}
+
+}  // namespace
+
+class Streams::Stream {
+ public:
+  Stream(Backend& backend, Workers& workers, MHD_Connection* connection)
+      : backend_(backend), workers_(workers), connection_(connection) {}
+
+  bool GoOnline(const std::shared_ptr<Stream>& self, const std::string& playerId, const std::string& udid) {
+    client_ = backend_.GoOnline(playerId, udid, [self] { self->Wake(); });
+    unsent_ = Message("ready", {{"client", client_}});
+    return !client_.empty();
+  }
+  // His status goes to the disk, for which no connection may wait.
+  void GoOffline() {
+    workers_.Add([&tree = backend_.Tree(), client = client_] { tree.GoOffline(client); });
+  }
+
+  void Pulse() {
+    wantsPulse_ = true;
+    Wake();
+  }
+
+  // Any thread may call, also from within the tree.
+  void Wake() {
+    std::lock_guard lock(mutex_);
+    isWoken_ = true;
+    if (std::exchange(isResting_, false)) MHD_resume_connection(connection_);
+  }
+
+  ssize_t Read(char* buffer, size_t most) {
+    while (sent_ == unsent_.size()) {
+      isWoken_ = false;
+      if (!backend_.Tree().IsOnline(client_)) return MHD_CONTENT_READER_END_OF_STREAM;
+      Fill();
+      if (unsent_.empty() && Rest()) return 0;
+    }
+    size_t count = std::min(most, unsent_.size() - sent_);
+    std::memcpy(buffer, unsent_.data() + sent_, count);
+    sent_ += count;
+    return static_cast<ssize_t>(count);
+  }
+
+ private:
+  void Fill() {
+    unsent_ = wantsPulse_.exchange(false) ? ":\n\n" : "";
+    sent_ = 0;
+    for (const Realtime::Event& event : backend_.Tree().Take(client_)) {
+      unsent_ += Message("change", {{"id", event.listener}, {"key", event.key}, {"value", event.value}});
+    }
+  }
+
+  // False when something has come in the meantime.
+  bool Rest() {
+    std::lock_guard lock(mutex_);
+    if (isWoken_) return false;
+    isResting_ = true;
+    MHD_suspend_connection(connection_);
+    return true;
+  }
+
+  Backend& backend_;
+  Workers& workers_;
+  MHD_Connection* connection_;
+  std::string client_, unsent_;
+  size_t sent_ = 0;
+  std::mutex mutex_;
+  bool isResting_ = false;
+  std::atomic<bool> isWoken_ = false, wantsPulse_ = false;
+};
+
+Streams::Streams(Backend& backend, Workers& workers)
+    : backend_(backend), workers_(workers), thread_([this](std::stop_token stop) { Work(stop); }) {}
+
+void Streams::End() {
+  backend_.Tree().Close();
+}
+
+MHD_Response* Streams::Open(MHD_Connection* connection, const std::string& playerId,
+                            const std::string& udid) {
+  auto stream = std::make_shared<Stream>(backend_, workers_, connection);
+  if (!stream->GoOnline(stream, playerId, udid)) return nullptr;
+  {
+    std::lock_guard lock(mutex_);
+    streams_.push_back(stream);
+  }
+  auto read = [](void* held, uint64_t, char* buffer, size_t most) {
+    return (*static_cast<std::shared_ptr<Stream>*>(held))->Read(buffer, most);
+  };
+  auto end = [](void* held) {
+    std::unique_ptr<std::shared_ptr<Stream>> ended(static_cast<std::shared_ptr<Stream>*>(held));
+    (*ended)->GoOffline();
+  };
+  MHD_set_connection_option(connection, MHD_CONNECTION_OPTION_TIMEOUT, kUnreadSeconds);
+  MHD_Response* response = MHD_create_response_from_callback(MHD_SIZE_UNKNOWN, kBlock, read,
+                                                             new std::shared_ptr<Stream>(stream), end);
+  MHD_add_response_header(response, "Content-Type", "text/event-stream");
+  MHD_add_response_header(response, "Connection", "close");
+  return response;
+}
+
+void Streams::Tell(std::vector<Change> changes) {
+  if (changes.empty()) return;
+  std::lock_guard lock(mutex_);
+  waiting_.push_back({Clock::now() + kTellAfter, std::move(changes)});
+  added_.notify_one();
+}
+
+void Streams::Work(std::stop_token stop) {
+  Clock::time_point pulse = Clock::now() + kPulse;
+  std::unique_lock lock(mutex_);
+  while (!stop.stop_requested()) {
+    if (Clock::now() >= pulse) {
+      pulse += kPulse;
+      Pulse();
+    }
+    Clock::time_point next = waiting_.empty() ? pulse : std::min(pulse, waiting_.front().due);
+    if (Clock::now() < next) {
+      size_t known = waiting_.size();
+      added_.wait_until(lock, stop, next, [&] { return known == 0 && !waiting_.empty(); });
+      continue;
+    }
+    News news = std::move(waiting_.front());
+    waiting_.pop_front();
+    lock.unlock();
+    backend_.Tree().Publish(news.changes);
+    lock.lock();
+  }
+}
+
+void Streams::Pulse() {
+  std::erase_if(streams_, [](const std::weak_ptr<Stream>& stream) { return stream.expired(); });
+  for (const std::weak_ptr<Stream>& open : streams_) {
+    if (std::shared_ptr<Stream> stream = open.lock()) stream->Pulse();
+  }
+}
+
+}  // namespace server

@@ -1,0 +1,66 @@
+#include "house/camera/HouseOrbits.h"
+
+#include <gtest/gtest.h>
+
+using namespace casmora;
+
+namespace {
+
+constexpr float kWide = 1280 / 720.0f;
+
+HouseBoxes Cottage() {
+  return {.house = {{0, 0, 0}, {16, 3, 12}},
+          .roof = {{-1, 3, -1}, {17, 6, 13}},
+          .foundation = {{0, -0.5f, 0}, {16, 0, 12}}};
+}
+
+void ExpectNear(const Vector3& found, const Vector3& expected) {
+  EXPECT_NEAR(found.x, expected.x, 0.01f);
+  EXPECT_NEAR(found.y, expected.y, 0.01f);
+  EXPECT_NEAR(found.z, expected.z, 0.01f);
+}
+
+}  // namespace
+
+TEST(HouseOrbits, TheCameraStandsWhereHouseAndRoomFillTheScreen) {
+  HouseOrbits orbits;
+  orbits.FitHouse(Cottage(), kWide);
+  orbits.FitRoom({{0, 0, 0}, {8, 0, 6}}, 0, kWide);
+  struct {
+    UIState view;
+    Vector3 camera;
+  } const cases[] = {{UIState::Exterior, {32.323f, 17.119f, 24.918f}},
+                     {UIState::Interior, {29.751f, 14.179f, 22.314f}},
+                     {UIState::Interior_TopDown, {8, 46.5f, 6}},
+                     {UIState::Room, {21.401f, 11.643f, 16.051f}}};
+  for (const auto& expected : cases) {
+    CameraOrbit orbit = orbits.Get(expected.view, 0, 0);
+    ExpectNear(orbit.At(orbit.corner), expected.camera);
+  }
+  ExpectNear(orbits.Get(UIState::Exterior_Eye, 0, 0).At(90), {8, 3, 57});
+}
+
+TEST(HouseOrbits, UpperFloorsAndCondosAreSeenFromFartherAway) {
+  HouseBoxes boxes = Cottage();
+  boxes.house.max.y = 6;
+  boxes.topFloor = 1;
+  HouseOrbits orbits;
+  orbits.FitHouse(boxes, kWide);
+  EXPECT_NEAR(orbits.Get(UIState::Interior, 1, 0).origin.y - orbits.Get(UIState::Interior, 0, 0).origin.y, 3,
+              0.001f);
+
+  CameraOrbit house = orbits.Get(UIState::Exterior, 0, 0);
+  boxes.isCondo = true;
+  orbits.FitHouse(boxes, kWide);
+  CameraOrbit condo = orbits.Get(UIState::Exterior, 0, 0);
+  EXPECT_NEAR(condo.radius, 1.25f * house.radius, 0.001f);
+  // On the same line of sight
+  EXPECT_NEAR(condo.origin.y - house.origin.y, 0.25f * house.radius * std::tan(Radians(kCameraAngle)), 0.01f);
+}
+
+TEST(HouseOrbits, BearingsStayReadableOnTheFloorPlan) {
+  for (float bearing : {0.0f, 40.0f, 90.0f, 200.0f, 359.0f}) {
+    for (float pitch : {0.0f, 25.0f, 90.0f})
+      EXPECT_NEAR(BearingOf(Quaternion::FromEuler({pitch, 270 - bearing, 0})), bearing, 0.01f);
+  }
+}

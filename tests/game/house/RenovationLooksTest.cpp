@@ -1,0 +1,151 @@
+#include "house/RenovationLooks.h"
+
+#include "data/Template.h"
+#include "house/GameManagerScript.h"
+#include "house/HouseBuilder.h"
+#include "house/RenovationMaterialRoot.h"
+#include "houseui/GameUIScript.h"
+#include "tests/game/world/City.h"
+
+namespace casmora {
+namespace {
+
+constexpr int kBedroom = 5;  // of the colonial, upstairs
+
+class LooksTest : public CityTest {
+ protected:
+  void SetUp() override {
+    CityTest::SetUp();
+    NeighborhoodManagerScript::S()->GotoDebug("House03");
+    ASSERT_TRUE(Until([] { return GameUIScript::S() && GameUIScript::S()->IsReady(); }, 20));
+  }
+  static GameManagerScript& Scene() { return *GameManagerScript::S(); }
+  static BuiltHouse& House() { return Scene().house; }
+
+  static IRenovation Job(int room, RenovatedElement element, int collection, int set = -1) {
+    IRenovation job;
+    job.room = room;
+    job.type = static_cast<int>(element);
+    job.set = set;
+    job.collection = collection;
+    return job;
+  }
+  static int SetNamed(int room, std::string_view type) {
+    const auto& sets = House().FindRoom(room)->sets;
+    auto found = std::ranges::find_if(sets, [&](const HouseSet& set) { return set.layout->setType == type; });
+    return static_cast<int>(found - sets.begin());
+  }
+  // Everything that the place shows: pieces with their materials.
+  static std::string Seen(int room, RenovatedElement element, int set = -1) {
+    std::string all;
+    for (const Ref<Renderer>& surface : House().SurfacesOf(room, element, set)) {
+      MaterialPtr material = surface->GetMaterial();
+      all += surface->Name() + ":" + (material ? material->name : "") + " ";
+    }
+    return all;
+  }
+};
+
+TEST_F(LooksTest, AfterAPreviewEverythingIsAsBefore) {
+  const int staging = SetNamed(kBedroom, "Staging"), door = SetNamed(kBedroom, "Door");
+  struct {
+    IRenovation tried;
+  } cases[] = {{Job(kBedroom, RenovatedElement::Walls, 10203)},
+               {Job(1, RenovatedElement::Walls, 20101)},  // with the stairs that belong to it
+               {Job(kBedroom, RenovatedElement::Floors, 302)},
+               {Job(kBedroom, RenovatedElement::Furniture, 40001, door)},
+               {Job(kBedroom, RenovatedElement::Furniture, 20004, staging)}};
+  for (const auto& [tried] : cases) {
+    const std::string before = Seen(tried.room, tried.Element(), tried.set);
+    const std::string stairs = Seen(2, tried.Element());
+    Scene().looks->LoadCollections(tried, true, false);
+    EXPECT_NE(Seen(tried.room, tried.Element(), tried.set), before);
+    Scene().looks->ResetCollection(tried.room, tried.type, tried.set);
+    EXPECT_EQ(Seen(tried.room, tried.Element(), tried.set), before);
+    EXPECT_EQ(Seen(2, tried.Element()), stairs);
+  }
+}
+
+TEST_F(LooksTest, ACollectedJobAppearsAtThePeakOfItsGlow) {
+  const std::string before = Seen(kBedroom, RenovatedElement::Floors);
+  Scene().looks->LoadCollections(Job(kBedroom, RenovatedElement::Floors, 302), false, true);
+  Until([] { return false; }, 0.4f);
+  EXPECT_EQ(Seen(kBedroom, RenovatedElement::Floors), before);
+  EXPECT_GT(House().SurfacesOf(kBedroom, RenovatedElement::Floors)[0]->GetColor("_RimColor").a, 0.5f);
+  Until([] { return false; }, 1.2f);
+  EXPECT_NE(Seen(kBedroom, RenovatedElement::Floors), before);
+  EXPECT_EQ(House().SurfacesOf(kBedroom, RenovatedElement::Floors)[0]->GetColor("_RimColor").a, 0);
+  EXPECT_EQ(House().FindLook(kBedroom, RenovatedElement::Floors)->material, 3);
+}
+
+TEST_F(LooksTest, AStagingSetGrowsWithTheSkillAndTakesWhatThePlayerChose) {
+  const int set = SetNamed(kBedroom, "Staging");
+  auto pieces = [&] {
+    std::vector<std::string> shown;
+    for (const StagingItem& item :
+         House().FindPiece(kBedroom, set)->Get<RenovationMaterialRoot>()->stagingItems)
+      if (item.baseItem->IsActiveSelf()) shown.push_back(item.baseItem->name);
+    return shown;
+  };
+  IRenovation job = Job(kBedroom, RenovatedElement::Furniture, 10000, set);
+  Scene().looks->LoadCollections(job, true, false);
+  const size_t atFirst = pieces().size();
+  EXPECT_EQ(pieces().at(0), "BDR_Bed_A_001");
+
+  job.collection = 20600;  // another style, at a higher level
+  job.overwrites = {{"2|0", ""}};
+  Scene().looks->LoadCollections(job, true, false);
+  EXPECT_GT(pieces().size(), atFirst);
+  EXPECT_EQ(pieces().at(0), "BDR_Bed_B_002");
+}
+
+TEST_F(LooksTest, WhatIsMissingLeavesAGapAndNothingElse) {
+  Template broken = *Scene().currentTemplate;
+  broken.wallID[0] = broken.rooms[3].roomTileID[0] = "NoSuchPiece";
+  broken.wallConnectedRooms[1].x = 99;
+  BuiltHouse house;
+  const bool quick = true;
+  HouseBuilder builder(house, quick);
+  Scene().StartTask(builder.Build(broken));
+  EXPECT_EQ(house.walls.size(), broken.wallID.size() - 1);
+  EXPECT_TRUE(house.FindRoom(3)->tiles.empty());
+  EXPECT_EQ(house.rooms.size(), broken.rooms.size());
+
+  const std::string before = Seen(kBedroom, RenovatedElement::Walls);
+  Scene().looks->LoadCollections(Job(kBedroom, RenovatedElement::Walls, 990000), false, false);
+  Scene().looks->LoadCollections(Job(99, RenovatedElement::Floors, 0), false, false);
+  EXPECT_EQ(Seen(kBedroom, RenovatedElement::Walls), before);
+}
+
+TEST_F(LooksTest, WallsBetweenTheCameraAndTheRoomGiveWay) {
+  Scene().flights->EnterRoom(kBedroom);
+  Until([] { return !HouseFlights::IsFlying(); });
+  for (int turn = 0; turn < 4; ++turn) {
+    const Vector3 eye = Camera::Main()->GetTransform()->Position();
+    for (const Ref<Wall>& wall : House().FindRoom(kBedroom)->walls) {
+      bool isBehindTheRoom = wall->GetRoomFromWallSide(eye) == kBedroom;
+      EXPECT_EQ(wall->GetHeight(), isBehindTheRoom ? Wall::Height::Full : Wall::Height::None);
+    }
+    Scene().houseCamera->RotateCamera(80);
+    Until([] { return false; }, 0.1f);
+  }
+}
+
+TEST_F(LooksTest, AHouseOfAnotherPlayerIsBuiltWhileOneWatches) {
+  Task build = Scene().LoadTemplateForVoting("House01", false);
+  Scene().StartTask(std::move(build));
+  EXPECT_TRUE(Scene().IsLoadingTemplateForVoting());
+  Until([] { return false; }, 0.5f);
+  EXPECT_TRUE(Scene().IsLoadingTemplateForVoting());
+  Scene().isQuickLoad = true;
+  Until([] { return false; }, 0.1f);
+  EXPECT_FALSE(Scene().IsLoadingTemplateForVoting());
+  EXPECT_EQ(House().rooms.size(), Scene().currentTemplate->rooms.size());
+  EXPECT_EQ(Scene().currentTemplate->houseName, ManagerScript::S()->Load("House01")->houseName);
+
+  Scene().StartTask(Scene().LoadTemplateForVoting("NoSuchHouse", true));
+  EXPECT_FALSE(Scene().IsLoadingTemplateForVoting());
+}
+
+}  // namespace
+}  // namespace casmora

@@ -1,0 +1,147 @@
+#include "renovation/RenovationManager.h"
+
+#include "renovation/JobReminders.h"
+#include "renovation/SkillProgress.h"
+#include "tests/game/renovation/OwnHouse.h"
+
+namespace casmora {
+namespace {
+
+using enum RenovationChecklist::Section;
+using RenovationManagerTest = OwnHouseTest;
+
+TEST_F(RenovationManagerTest, JobIsPaidForFinishedAndCollectedOnce) {
+  Choice choice = FirstTask(ProblemAreas);
+  const int64_t capital = Hub().balances->OwnCapital(), sweat = Hub().balances->Sweat();
+  std::vector<RenovationInProgress> shown;
+  Jobs().jobShown.Add([&](const RenovationInProgress& job) { shown.push_back(job); });
+
+  ASSERT_TRUE(Begin(choice));
+  EXPECT_EQ(Hub().balances->OwnCapital(), capital - choice.cost);
+  EXPECT_EQ(Hub().balances->Sweat(), sweat - choice.softCost);
+  JobPtr job = Job(0);
+  EXPECT_EQ(job->deadline, Hub().currentTime + Jobs().GetJobDuration(choice.seconds));
+  EXPECT_FALSE(Jobs().CollectRenovation(0)) << "it still runs";
+
+  Pass(job->deadline - Hub().currentTime);
+  EXPECT_FALSE(Jobs().CheckRenovations(House(), 0)) << "it waits for the player";
+  EXPECT_TRUE(Jobs().RenovationReadyToCollect());
+  SkillProgress before = SkillProgress::Of(choice.ability);
+  ASSERT_TRUE(Jobs().CollectRenovation(0));
+  EXPECT_FALSE(Jobs().CollectRenovation(0));
+  EXPECT_EQ(House()->renosDone, 1);
+  ASSERT_FALSE(shown.empty());
+  EXPECT_EQ(shown.back().collection, choice.look.collection);
+  EXPECT_LT(House()->problemAreas.front().z, 0) << "mended ones come first";
+  EXPECT_GT(House()->predictedGain, 0);
+  SkillProgress after = SkillProgress::Of(choice.ability);
+  EXPECT_EQ(after.experience, before.experience + choice.softCost);
+}
+
+TEST_F(RenovationManagerTest, TellsWhyAJobCannotBegin) {
+  Choice choice = FirstTask(ExtraJobs);
+  const int64_t sweat = Replace(Currency::Sweat, 0);
+  EXPECT_FALSE(Begin(choice));
+  Replace(Currency::Sweat, sweat);
+  const int64_t capital = Replace(Currency::Capital, choice.cost - 1);
+  EXPECT_FALSE(Begin(choice));
+  Replace(Currency::Capital, capital);
+  const int contractors = Hub().GetTotalWorkersCount();
+  for (int i = 0; i < contractors; ++i) {
+    ASSERT_TRUE(Begin(FirstTask(ExtraJobs)));
+    Jobs().checklist.Setup(House());
+  }
+  const int64_t left = Hub().balances->OwnCapital();
+  EXPECT_FALSE(Begin(FirstTask(ExtraJobs)));
+  EXPECT_EQ(Hub().balances->OwnCapital(), left);
+}
+
+// The player thinks better of it; what is finished already comes into the house first.
+TEST_F(RenovationManagerTest, ReplacesExactlyTheChosenJob) {
+  ASSERT_TRUE(Begin(FirstTask(ProblemAreas)));
+  Jobs().checklist.Setup(House());
+  Choice other = FirstTask(ProblemAreas);
+  const JobPtr first = Job(0);
+  ASSERT_TRUE(Begin(other, 0));
+  EXPECT_NE(Job(0), first);
+  EXPECT_EQ(Job(1)->deadline, 0u);
+
+  Pass(GameConstants::HourMS);
+  Jobs().checklist.Setup(House());
+  ASSERT_TRUE(Begin(FirstTask(ExtraJobs), 0));
+  EXPECT_EQ(House()->renosDone, 1);
+}
+
+TEST_F(RenovationManagerTest, RushesEndJobsButNeverLoseThem) {
+  Choice choice = FirstTask(ProblemAreas);
+  choice.seconds = 7200;
+  ASSERT_TRUE(Begin(choice));
+  JobPtr job = Job(0);
+  uint64_t before = job->deadline;
+  Jobs().tableAdRushRenovation[1] = 60'000;
+  Jobs().AdRushRenovation(0, 0);
+  EXPECT_EQ(job->deadline, before - 60'000);
+  before = job->deadline;
+  Jobs().MiniGameRushRenovation(0);
+  EXPECT_EQ(job->deadline, before - std::min<uint64_t>(before - 1, 3'600'000));
+  EXPECT_EQ(job->Multiplier(), 2);
+
+  job->deadline = Hub().currentTime + 500'000;
+  job->multiplier = 1;
+  const int64_t hearts = Replace(Currency::Blood, 2);
+  EXPECT_FALSE(Jobs().RushRenovation(0));
+  Replace(Currency::Blood, hearts);
+  EXPECT_TRUE(Jobs().RushRenovation(0));
+  EXPECT_EQ(Hub().balances->Blood(), hearts - 3);
+  EXPECT_FALSE(Jobs().RushRenovation(0)) << "nothing is left to end";
+  Jobs().AdRushRenovation(0, 0);
+  EXPECT_TRUE(Jobs().IsFinished(0));
+  EXPECT_TRUE(Jobs().CollectRenovation(0));
+}
+
+TEST_F(RenovationManagerTest, LevelsOpenColoursAndSkills) {
+  Choice choice = FirstTask(ProblemAreas);
+  const std::string skill = GameUtility::SkillTrainedBy(choice.ability);
+  auto& row = Hub().profileManager->skillTree.at(skill);
+  const int level = row.skillTreeGlobalInfo.currentLevel;
+  const size_t colors = row.skillTreeLevelInfo.at(0).color.size();
+  auto required = Jobs().GetRequiredExp(GameUtility::AbilityOf(skill, level + 2));
+  EXPECT_GT(required.missing, row.skillTreeGlobalInfo.expToNextLevel);
+  EXPECT_EQ(Jobs().GetRequiredExp(GameUtility::AbilityOf(skill, level)).total, 0);
+
+  ASSERT_TRUE(Begin(choice));
+  Job(0)->exp = static_cast<int>(required.missing);
+  Pass(GameConstants::HourMS);
+  ASSERT_TRUE(Jobs().CollectRenovation(0));
+  const auto& after = Hub().profileManager->skillTree.at(skill);
+  EXPECT_EQ(after.skillTreeGlobalInfo.currentLevel, level + 2);
+  EXPECT_EQ(after.skillTreeLevelInfo.at(0).color.size(), colors + 2) << "one for each level";
+
+  ASSERT_TRUE(Begin(FirstTask(ProblemAreas)));
+  Job(0)->exp = 10'000'000;
+  Pass(GameConstants::HourMS);
+  ASSERT_TRUE(Jobs().CollectRenovation(0));
+  EXPECT_TRUE(SkillProgress::Of(choice.ability).isMax ||
+              SkillProgress::Of(choice.ability).level == level + 2);
+}
+
+TEST(JobRemindersTest, TellOfSomeHalfMostAndAll) {
+  using enum NotificationID;
+  auto plan = [](int jobs, uint64_t now) {
+    std::vector<uint64_t> deadlines;
+    for (int i = jobs; i > 0; --i) deadlines.push_back(static_cast<uint64_t>(i) * 100);
+    return PlanJobReminders(deadlines, now);
+  };
+  using Plan = std::vector<JobReminder>;
+  EXPECT_EQ(plan(1, 5), (Plan{{RenovationFinishedSingular, 1, 100}}));
+  EXPECT_EQ(plan(2, 5), (Plan{{RenovationFinished, 2, 200}}));
+  EXPECT_EQ(plan(3, 5), (Plan{{RenovationFinished, 3, 300}, {RenovationFinishedSingular, 1, 100}}));
+  EXPECT_EQ(plan(11, 5), (Plan{{RenovationFinished, 11, 1100},
+                               {MostRenovationFinished, 8, 800},
+                               {HalfRenovationFinished, 3, 300},
+                               {SomeRenovationFinished, 2, 200}}));
+  EXPECT_EQ(plan(3, 300), Plan());
+}
+
+}  // namespace
+}  // namespace casmora

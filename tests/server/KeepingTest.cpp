@@ -1,0 +1,247 @@
+// What players have, they keep: through updates, accidents and each other's faults.
+#include <gtest/gtest.h>
+#include <sys/resource.h>
+#include <sys/stat.h>
+
+#include <csignal>
+#include <fstream>
+#include <thread>
+
+#include "engine/storage/Files.h"
+#include "server/core/DataFolder.h"
+#include "tests/server/Program.h"
+
+namespace server {
+namespace {
+
+namespace Files = engine::Files;
+
+// Ann and her house, in a folder that backends open one after the other.
+struct Keeping : testing::Test {
+  Player& Open(std::filesystem::path content = {}) {
+    home.reset();
+    home = std::make_unique<Home>(false, folder.path / "backend", std::move(content));
+    ann.transport = In(*home->backend);
+    return ann;
+  }
+  JSONObject UserData() { return ann.Login().Object("player").Object("userData"); }
+  bool HasHouse() {
+    std::vector<JSONObject> houses = UserData().Object("houseData").Objects("houses");
+    return !houses.empty() && houses[0].Text("template") == "House01";
+  }
+
+  Folder folder;
+  std::unique_ptr<Home> home;
+  Player ann;
+};
+
+TEST_F(Keeping, OneBackendAtATimeWorksInAFolder) {
+  Open().Login();
+  EXPECT_THROW(Home(false, folder.path / "backend"), FolderInUse);
+  EXPECT_TRUE(home->backend->Folder().WasCalled());
+  EXPECT_FALSE(home->backend->Folder().WasCalled());
+  if (Program::IsBuilt()) {
+    EXPECT_THROW(Program(folder.path / "backend"), std::runtime_error);
+  }
+  EXPECT_EQ(ann.Call("purchaser/buyHouse", SomeHouse()).Text("status"), "_SUCCESS");
+  EXPECT_TRUE(Open().id == ann.id && HasHouse());
+}
+
+TEST_F(Keeping, OtherUsersOfTheMachineCannotLookIn) {
+  std::filesystem::path data = folder.path / "backend";
+  std::filesystem::create_directories(data);
+  chmod(data.c_str(), 0755);
+  std::ofstream(data / "settings.json") << "{}";
+  Open().Login();
+  struct stat facts {};
+  stat(data.c_str(), &facts);
+  EXPECT_EQ(facts.st_mode & 0777, 0700u);
+  for (const Files::Path& file : Files::List(data)) {
+    stat(file.c_str(), &facts);
+    EXPECT_EQ(facts.st_mode & 0777, 0600u) << file;
+  }
+}
+
+// All that a new player has and this one lacks.
+void FindMissing(const JSONObject& his, const JSONObject& fresh, const std::string& place,
+                 std::vector<std::string>& missing) {
+  for (const auto& [name, value] : fresh.Members()) {
+    if (!his.Has(name)) {
+      missing.push_back(place + name);
+    } else if (value.GetKind() == JSONValue::Kind::Object && his.IsObject(name)) {
+      FindMissing(his.Object(name), value.As<JSONObject>(), place + name + "/", missing);
+    }
+  }
+}
+
+TEST_F(Keeping, PlayersGetWhatNewOnesStartWith) {
+  // The game as it was before some areas were built.
+  std::filesystem::path content = folder.path / "content", backend = content / "backend";
+  std::filesystem::create_directories(content);
+  std::filesystem::copy(Settings().content / "backend", backend, std::filesystem::copy_options::recursive);
+  JSONObject start = JSONObject::Parse(*Files::Read(backend / "new-player.json")),
+             skills = JSONObject::Parse(*Files::Read(backend / "skills.json"));
+  for (const char* section : {"miniGameData", "tastemakerFrame"}) start.Object("userData").Remove(section);
+  start.Object("userData").Object("profile").Remove("houseRush");
+  skills.Object("PAM02").Set("start", false);
+  skills.Object("PAM01").Set("levels", 3);
+  Files::Write(backend / "new-player.json", start.ToText());
+  Files::Write(backend / "skills.json", skills.ToText());
+
+  Open(content).Login();
+  ann.Call("purchaser/buyHouse", SomeHouse());
+  ann.Call("accountInfo/setPlayerUsername", {{"username", "Ann"}});
+  EXPECT_FALSE(UserData().Has("miniGameData"));
+
+  Open();
+  JSONObject data = UserData(), fresh = home->NewPlayer("dev-2").login.Object("player").Object("userData");
+  std::vector<std::string> missing;
+  FindMissing(data, fresh, "", missing);
+  EXPECT_EQ(missing, std::vector<std::string>());
+  EXPECT_EQ(data.Object("skillTree").Object("PAM01").Objects("levelInfo").size(), 5u);
+  EXPECT_EQ(ann.login.Text("username"), "Ann");
+  EXPECT_EQ(ann.Balance("ch"), 46'000);
+  EXPECT_TRUE(HasHouse());
+}
+
+void Overwrite(const Files::Path& file, size_t place, std::string_view with) {
+  std::fstream stream(file, std::ios::in | std::ios::out | std::ios::binary);
+  stream.seekp(static_cast<std::streamoff>(place));
+  stream << with;
+}
+
+TEST_F(Keeping, ADamagedDatabaseGoesOnFromItsCopy) {
+  const Files::Path file = folder.path / "backend" / "backend.db";
+  struct Accident {
+    const char* name;
+    std::function<void()> happen;
+  };
+  const Accident accidents[] = {
+      {"a changed letter", [&] { Overwrite(file, Files::Read(file)->find("House01"), "Mouse"); }},
+      {"a broken page", [&] { Overwrite(file, 4096, std::string(600, '\xff')); }},
+      {"a broken start", [&] { Overwrite(file, 0, "no database at all"); }},
+      {"cut off", [&] { std::filesystem::resize_file(file, 9000); }},
+      {"emptied", [&] { std::filesystem::resize_file(file, 0); }},
+      {"removed", [&] { std::filesystem::remove(file); }},
+  };
+  Open().Login();
+  ann.Call("purchaser/buyHouse", SomeHouse());
+  for (const Accident& accident : accidents) {
+    SCOPED_TRACE(accident.name);
+    Open().Login();  // makes a copy
+    EXPECT_FALSE(home->backend->Folder().WasMended());
+    home.reset();
+    accident.happen();
+    Open();
+    ASSERT_TRUE(home->backend->Folder().WasMended());
+    EXPECT_TRUE(home->backend->Folder().WasMended()->copy);
+    EXPECT_TRUE(HasHouse());
+  }
+
+  home.reset();
+  for (const Files::Path& copy : Files::List(folder.path / "backend", "backend-*")) Files::Delete(copy);
+  Overwrite(file, 0, "no database at all");
+  Open();
+  EXPECT_FALSE(home->backend->Folder().WasMended()->copy);
+  EXPECT_TRUE(std::filesystem::exists(home->backend->Folder().WasMended()->damaged));
+  EXPECT_TRUE(ann.Login().Get<bool>("isNewPlayer"));
+}
+
+// The answer was lost on its way, maybe because the server ended just then.
+TEST_F(Keeping, ACallThatComesAgainHappensOnce) {
+  auto login = [&](const char* device) {
+    return Open().Call("api/login", {{"callId", "1"}, {"udid", device}}).Object("player").Text("playerId");
+  };
+  std::string id = login("dev-1");
+  EXPECT_EQ(login("dev-1"), id);
+  EXPECT_NE(login("dev-2"), id);
+
+  ann.id = id;
+  auto buy = [&](const char* call) {
+    JSONObject request = SomeHouse();
+    request.Set("callId", call);
+    return Open().Call("purchaser/buyHouse", request);
+  };
+  JSONObject bought = buy("2");
+  EXPECT_EQ(bought.Text("status"), "_SUCCESS");
+  EXPECT_EQ(buy("2").ToText(), bought.ToText());
+  EXPECT_EQ(buy("3").Text("status"), "_FAILED");
+  EXPECT_EQ(ann.Balance("ch"), 46'000);
+}
+
+// Many calls share one write to the disk.
+TEST_F(Keeping, WhatCannotBeStoredFailsAlone) {
+  constexpr int kCalls = 60;
+  Open().Login();
+  Player eve = home->NewPlayer("dev-2");
+  std::string nested = std::string(190, '[') + std::string(190, ']'), large(900'000, 'x');
+  std::jthread harm([&] {
+    for (int i = 0; i < kCalls; ++i) {
+      EXPECT_EQ(eve.Send("accountInfo/updateLocation", {{"a", JSONValue::Parse(nested)}}).http, 400);
+      std::string key = std::to_string(i % 4);
+      JSONObject parts{{"avatarImageCustomize", JSONObject{{key, large}}}};
+      EXPECT_EQ(eve.Call("accountInfo/setAvatarPartsUnlocked", parts).Text("status"),
+                i % 4 < 2 ? "_SUCCESS" : "_FAILED");  // two of them fit into an account
+    }
+  });
+  for (int i = 0; i < kCalls; ++i) {
+    ASSERT_EQ(ann.Call("userData/skillVideos", {{"skillVideo", i}}).Text("status"), "_SUCCESS");
+  }
+  harm.join();
+  EXPECT_EQ(UserData().Object("profile").Get<std::vector<int>>("videoUnlocks").size(), kCalls);
+}
+
+// No file of this process can grow while it lives.
+struct FullDisk {
+  FullDisk() {
+    handler = std::signal(SIGXFSZ, SIG_IGN);
+    getrlimit(RLIMIT_FSIZE, &before);
+    rlimit none{0, before.rlim_max};
+    setrlimit(RLIMIT_FSIZE, &none);
+  }
+  ~FullDisk() {
+    setrlimit(RLIMIT_FSIZE, &before);
+    std::signal(SIGXFSZ, handler);
+  }
+  rlimit before{};
+  void (*handler)(int);
+};
+
+TEST_F(Keeping, AFullDiskIsCalledByItsName) {
+  Open().Login();
+  {
+    FullDisk disk;
+    JSONObject refused = ann.Call("purchaser/buyHouse", SomeHouse());
+    EXPECT_EQ(refused.Text("status"), "_FAILED");
+    EXPECT_EQ(refused.Text("errorType"), "storage");
+    home.reset();
+    EXPECT_THROW(Open(), CantStore);
+    if (Program::IsBuilt()) {
+      EXPECT_THROW(Program(folder.path / "other"), std::runtime_error);
+    }
+  }
+  Open();
+  EXPECT_EQ(ann.Balance("ch"), 100'000);
+  EXPECT_EQ(ann.Call("purchaser/buyHouse", SomeHouse()).Text("status"), "_SUCCESS");
+}
+
+// Others would see him there for ever.
+TEST_F(Keeping, NobodyStaysOnlineWhenTheServerIsKilled) {
+  if (!Program::IsBuilt()) GTEST_SKIP() << "casmora-server is not part of this build";
+  auto program = std::make_unique<Program>(folder.path);
+  ann.transport = Over(program->address);
+  ann.Login();
+  std::string path = "players/" + ann.login.Object("player").Text("playerCode") + "/onlineStatus";
+  auto isActive = [&] {
+    return ann.Call("realtime/read", {{"path", path}}).Object("value").Get<bool>("isActive");
+  };
+  ann.Call("realtime/write", {{"path", path + "/isActive"}, {"value", true}});
+  EXPECT_TRUE(isActive());
+  program->Kill();
+  program = std::make_unique<Program>(folder.path);
+  ann.transport = Over(program->address);
+  EXPECT_FALSE(isActive());
+}
+
+}  // namespace
+}  // namespace server
