@@ -1,5 +1,6 @@
 #include "renovation/Lut_Selector.h"
 
+#include "engine/assets/Assets.h"
 #include "engine/render/Renderer.h"
 
 namespace casmora {

@@ -1,5 +1,7 @@
 #include "ui/effects/IconPop.h"
 
+#include "engine/assets/Assets.h"
+
 namespace casmora {
 
 DESCRIBE(IconPop) {
