@@ -339,6 +339,10 @@ std::string Style::WornMaterial(std::string_view palette) const {
   return fmt::format("{}L{}_c_Dil", skill, PaletteLevel(palette));
 }
 
+std::string Style::Accents() const {
+  return fmt::format("accents_{:02}", number);
+}
+
 std::string Item::PropId(const Style& style) const {
   return fmt::format("{}{:03}", number, style.number);
 }

@@ -75,6 +75,7 @@ struct Style {
   std::string Material(std::string_view palette,
                        int color) const;  // "SCL01L1_c0"; the level counts the palettes
   std::string WornMaterial(std::string_view palette) const;
+  std::string Accents() const;  // another material, "accents_01"
 };
 
 // What an item of a staging set can be coloured like, in the order of Style::Material's levels.

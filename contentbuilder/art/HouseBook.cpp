@@ -63,8 +63,11 @@ void AddAnchors(Prefab& piece, const Plan& plan) {
     piece.AddAnchor("House_Anchor", {{0, 0, 0}, {width, height, houseDepth}});
   if (piece.tag == "Roof")
     piece.AddAnchor("Roof_Anchor", {{-1, height, -1}, {width + 1, height + 3, houseDepth + 1}});
+  // Wide enough for the porch and a part of the garden to fit onto the screen.
+  constexpr float around = 4;
   if (piece.tag == "Foundation")
-    piece.AddAnchor("Foundation_Anchor", {{0, kLawn, 0}, {width, 0, houseDepth}});
+    piece.AddAnchor("Foundation_Anchor",
+                    {{-around, kLawn, -around}, {width + around, 0, houseDepth + around}});
 }
 
 // The garden grows with the level: each adds its pieces to those before.
@@ -154,7 +157,7 @@ void AddHouses(const Lists& lists, Recipes& recipes) {
                      .make = [](const Made&) { return WritePrefab(MoneyTree(), kBundle); }});
   for (const Plan& plan : lists.plans) {
     recipes.push_back({.name = fmt::format("{}/{}", kBundle, plan.File()),
-                       .version = "house 5",
+                       .version = "house 6",
                        .settings = plan.style,
                        .sources = {engine::SourceFile("content/lists/plans/" + plan.File() + ".txt")},
                        .make = [&lists, &plan](const Made&) { return MakeHouse(lists, plan); }});

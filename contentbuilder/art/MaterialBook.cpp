@@ -1,11 +1,15 @@
 // Materials: one nearly white texture for each level of a skill, coloured by the palettes.
 #include <fmt/format.h>
 
+#include <array>
+
 #include "contentbuilder/Lists.h"
 #include "contentbuilder/Recipe.h"
+#include "contentbuilder/art/Joinery.h"
 #include "contentbuilder/art/Paint.h"
 #include "contentbuilder/art/Sources.h"
 #include "contentbuilder/art/Textures.h"
+#include "engine/base/Strings.h"
 
 namespace content {
 namespace {
@@ -91,8 +95,39 @@ void AddStyleMaterials(const Lists& lists, Recipes& recipes) {
   }
 }
 
+// A cushion, a book, the curtains: furnished rooms have accents, which each style has in colours of its own.
+engine::Image DrawAccents(const std::vector<std::string>& colors) {
+  constexpr std::array<std::array<std::string_view, 2>, 3> accents = {
+      {{kCoral, kPaleCoral}, {kYellow, kPaleYellow}, {kTeal, kPaleTeal}}};
+  const Color cream = Color::Parse(kCream).value();
+  std::vector<std::pair<Color, Color>> repainted;
+  for (size_t i = 0; i < accents.size(); ++i) {
+    const Color color = Color::Parse(colors.at(i)).value();
+    repainted.emplace_back(Color::Parse(accents[i][0]).value(), color);
+    repainted.emplace_back(Color::Parse(accents[i][1]).value(), engine::Lerp(color, cream, 0.5f));
+  }
+  return DrawPalette(repainted);
+}
+
+void AddAccents(const Lists& lists, Recipes& recipes) {
+  const Json book = RecipeFile("materials").at("accents");
+  for (const Style& style : lists.styles) {
+    const auto colors = book.at(style.skill).get<std::vector<std::string>>();
+    const std::string picture = style.Accents() + "_palette";
+    recipes.push_back({.name = kFolder + style.Accents(),
+                       .version = "accents 2",
+                       .settings = engine::Join(colors, " "),
+                       .make = [=, name = style.Accents()](const Made&) {
+                         return MadeFiles{
+                             {kFolder + picture + ".png", engine::EncodePng(DrawAccents(colors))},
+                             Write({name, "#FFFFFF", picture})};
+                       }});
+  }
+}
+
 const RecipeBook skills{AddSkillMaterials};
 const RecipeBook styles{AddStyleMaterials};
+const RecipeBook accents{AddAccents};
 
 }  // namespace
 }  // namespace content

@@ -18,9 +18,9 @@ struct Taste {
   std::string_view curtain, accent;
 };
 const std::map<std::string_view, Taste> kTastes = {
-    {"BDR", {"#F7B9A8", kCoral}}, {"LR", {"#8FD0C4", kTeal}},  {"KT", {"#FFDF8E", kYellow}},
-    {"BTH", {"#A9DDE6", kTeal}},  {"DR", {"#F7B9A8", kCoral}}, {"HW", {"#FFDF8E", kYellow}},
-    {"LD", {"#A9DDE6", kTeal}},   {"PR", {"#FFDF8E", kYellow}}};
+    {"BDR", {kPaleCoral, kCoral}}, {"LR", {kPaleTeal, kTeal}},    {"KT", {kPaleYellow, kYellow}},
+    {"BTH", {"#A9DDE6", kTeal}},   {"DR", {kPaleCoral, kCoral}},  {"HW", {kPaleYellow, kYellow}},
+    {"LD", {"#A9DDE6", kTeal}},    {"PR", {kPaleYellow, kYellow}}};
 
 constexpr float kFlat = 0.05f;  // to have neither back nor sides
 
@@ -101,7 +101,7 @@ Shape RoundRug(float radius, std::string_view color) {
 
 // For bathrooms that have the room: a low bench with towels and a basket below.
 Shape TowelBench() {
-  Shape bench = RoundRug(0.8f, "#F7B9A8");
+  Shape bench = RoundRug(0.8f, kPaleCoral);
   bench.Of(kOak).SoftBox({-0.5f, 0.4f, -0.2f}, {0.5f, 0.48f, 0.2f}, 0.02f);
   for (float side : {-0.42f, 0.42f}) bench.Box({side - 0.04f, 0, -0.16f}, {side + 0.04f, 0.4f, 0.16f});
   for (int i = 0; i < 3; ++i)
@@ -112,12 +112,12 @@ Shape TowelBench() {
 }
 
 Shape Tent() {
-  Shape tent = RoundRug(0.85f, "#F7B9A8");
+  Shape tent = RoundRug(0.85f, kPaleCoral);
   for (int side = 0; side < 6; ++side) {
     const float a = float(side) * 1.0472f, b = a + 1.0472f;
     const Vector3 top{0, 1.7f, 0}, left{0.7f * std::cos(a), 0.02f, 0.7f * std::sin(a)},
         right{0.7f * std::cos(b), 0.02f, 0.7f * std::sin(b)}, out = left + right;
-    tent.Of(side % 2 ? kCream : "#8FD0C4");
+    tent.Of(side % 2 ? kCream : kPaleTeal);
     if (side == 0) tent.Of("#6F5B4E");  // the way in
     FaceToward(tent, {left, right, top}, out);
     tent.Of(kOak).Beam(left, top + Vector3{-left.x * 0.2f, 0.3f, -left.z * 0.2f}, 0.045f, 0.045f);
@@ -327,7 +327,7 @@ Shape Trimmings(const RoomShell& shell, std::string_view items, const std::vecto
   }
   if (items == "LD") {
     Hang(all, WallShelf(1.2f), shell, 1.95f, 1.7f);
-    rest.InTheOpen(all, RoundRug(0.7f, "#F7B9A8"), 0.7f);
+    rest.InTheOpen(all, RoundRug(0.7f, kPaleCoral), 0.7f);
     rest.InCorner(all, LeafyPlant(1.5f, kCream), 0.4f);
   }
   return all;

@@ -44,7 +44,27 @@ struct VertexHash {
 // A tone has one full channel, and two that take one of so many steps.
 constexpr int kToneSteps = 26, kTones = 3 * kToneSteps * kToneSteps, kLights = 16;
 
-engine::Image DrawPalette() {
+namespace {
+
+float Brightest(const Color& color) {
+  return std::max({color.r, color.g, color.b});
+}
+
+// Shades of a color may round to the tones beside it.
+void Repaint(engine::Image& palette, const Color& from, const Color& to) {
+  const int tone = int(PaletteUV(from).x * kTones);
+  for (int x : {tone - kToneSteps, tone - 1, tone, tone + 1, tone + kToneSteps})
+    for (int y = 0; y < kLights; ++y) {
+      const float light = (1 - float(y) / (kLights - 1)) / Brightest(from);
+      uint8_t* pixel = palette.At(std::clamp(x, 0, kTones - 1), y);
+      for (float channel : {to.r, to.g, to.b})
+        *pixel++ = uint8_t(std::lround(255 * std::clamp(channel * light, 0.f, 1.f)));
+    }
+}
+
+}  // namespace
+
+engine::Image DrawPalette(const std::vector<std::pair<Color, Color>>& repainted) {
   engine::Image image(kTones, kLights);
   for (int y = 0; y < kLights; ++y) {
     float light = 1 - float(y) / (kLights - 1);
@@ -59,6 +79,7 @@ engine::Image DrawPalette() {
       pixel[3] = 255;
     }
   }
+  for (const auto& [from, to] : repainted) Repaint(image, from, to);
   return image;
 }
 

@@ -31,7 +31,8 @@ struct Part {
 // Everything that shows just the colours of its corners shares one material and its picture of all colours: a
 // column for each tone, from black below to full light above. So colours may differ in light between corners.
 inline constexpr std::string_view kPlain = "art/palette";
-engine::Image DrawPalette();
+// Some tones can be painted over with others, in all their shades.
+engine::Image DrawPalette(const std::vector<std::pair<Color, Color>>& repainted = {});
 Vector2 PaletteUV(const Color& color);
 
 // Where a texture is spread over a surface in place: one repeat covers so many units.

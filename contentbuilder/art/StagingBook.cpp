@@ -45,7 +45,7 @@ Prefab ItemObject(const Item& item, const Style& style) {
     object.Add({.name = "Fixed",
                 .layer = "Furniture",
                 .mesh = MeshName(item, LookOf(style), false),
-                .materials = {std::string(kPlain)}});
+                .materials = {style.Accents()}});
   }
   return object;
 }
@@ -136,7 +136,7 @@ Prefab SetObject(const Lists& lists, const SetOrder& order) {
 void AddSet(const Lists& lists, const SetOrder& order, const std::string& models, Recipes& recipes) {
   recipes.push_back(
       {.name = kBundle + "/" + order.name,
-       .version = "staging 4",
+       .version = "staging 7",
        .settings = models,
        .make = [order, &lists](const Made&) { return WritePrefab(SetObject(lists, order), kBundle); }});
 }
@@ -145,7 +145,7 @@ void AddStaging(const Lists& lists, Recipes& recipes) {
   const Json book = RecipeFile("models").at("items");
   for (const Item& item : lists.items) {
     recipes.push_back({.name = kBundle + "/" + item.Base(),
-                       .version = "item 3",
+                       .version = "item 5",
                        .settings = book.at(item.Base()).dump(),
                        .make = [&lists, &item](const Made&) { return MakeItem(lists, item); }});
   }
@@ -160,7 +160,7 @@ void AddStaging(const Lists& lists, Recipes& recipes) {
         start.resize(start.size() - 2);
         if (!known.insert(start).second) continue;
         recipes.push_back({.name = kBundle + "/" + start + "00",
-                           .version = "bare room 2",
+                           .version = "bare room 3",
                            .make = [=, &lists](const Made&) {
                              return WritePrefab(RunDownRoom(lists, start + "00", room), kBundle);
                            }});

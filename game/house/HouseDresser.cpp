@@ -128,7 +128,11 @@ void HouseDresser::Place(HouseRoom& room, HouseSet& set, const std::string& name
   if (!model)
     return log::Error("Object with FurnitureIndex {} not found in Room: {}, Set: {}", name, number, index);
 
-  Object* piece = Instantiate(*model, room.object.Get());
+  // It comes to life at the top of the scene: below a room that nobody sees it would not.
+  Object* piece = Instantiate(*model);
+  // The front door is seen from inside too.
+  const bool isFrontDoor = !room.type && KindOf(*model).requiredUnlockedID.starts_with("CAR03");
+  piece->SetParent(isFrontDoor ? house_.wallParent.Get() : room.object.Get(), Keep::LocalPlace);
   piece->name = model->name;
   const auto& [x, z, height] = set.layout->setLocation;
   const Vector4& turn = set.layout->setRotation;

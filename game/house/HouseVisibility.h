@@ -32,12 +32,13 @@ class HouseVisibility : public Component {
   enum class Presence { None, Ghost, Full };
 
   void Show(Part part, int room);
+  bool IsInHallway() const;
   Presence PresenceOf(const HouseRoom& room, int number) const;
   Presence PresenceOf(const Wall& wall) const;
   Wall::Height HeightOf(const Wall& wall, Presence presence, const Vector3& eye) const;
   static void ShowRoom(const HouseRoom& room, Presence presence);
   void ShowWalls();
-  static void ShowDoors(const Vector3& eye);
+  void ShowDoors(const Vector3& eye) const;
 
   Part part_ = Part::Outside;
   int room_ = -1;  // the one that the player is in; a hallway is seen with its neighbours

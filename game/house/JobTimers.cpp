@@ -1,12 +1,9 @@
 #include "house/JobTimers.h"
 
-#include "data/HouseData.h"
 #include "engine/assets/Assets.h"
-#include "engine/ui/CanvasGroup.h"
 #include "house/GameManagerScript.h"
 #include "houseui/GameUIScript.h"
 #include "hub/ManagerScript.h"
-#include "ui/hud/HudPopup.h"
 
 namespace casmora {
 
@@ -23,14 +20,43 @@ constexpr float kUnfocused = 0.5f;  // opacity
 
 }  // namespace
 
+void JobTimers::OnCreate() {
+  if (!ManagerScript::S()) return;
+  RenovationManager& jobs = *ManagerScript::S()->renovationManager;
+  jobs.jobStarted.Add(
+      [this](int slot) {
+        ShowRushOnOpen(slot);
+        ResetRenovationIcons(false);
+      },
+      this);
+  jobs.jobsChanged.Add([this](const HousePtr& house) { OnJobsChanged(house); }, this);
+}
+
+void JobTimers::OnJobsChanged(const HousePtr& house) {
+  if (house != GameUIScript::S()->currentSaveState) return;
+  GameManagerScript::S()->problemAreas->UpdateProblemAreas(*house);
+  ResetRenovationIcons(true);
+}
+
+// The house may have lost what somebody works on.
+void JobTimers::CancelImpossibleJobs() {
+  const HousePtr house = GameUIScript::S()->currentSaveState;
+  const Template& layout = *GameManagerScript::S()->currentTemplate;
+  for (size_t slot = 0; house && slot < house->workers.size(); ++slot) {
+    const RenovationInProgress& job = *house->workers[slot];
+    if (job.deadline > 0 && layout.PieceOf(job).empty())
+      ManagerScript::S()->renovationManager->CancelRenovation(static_cast<int>(slot));
+  }
+}
+
 void JobTimers::ResetRenovationIcons(bool isStationary) {
+  CancelImpossibleJobs();
   StopTask(reset_);
   reset_ = StartTask(DoResetRenovationIcons(isStationary));
 }
 
 Task JobTimers::DoResetRenovationIcons(bool isStationary) {
-  for (const Ref<Object>& timer : hoveringTimers_)
-    if (timer) timer->SetActive(false);
+  HideTimers();
   HideRenovationRushUI();
   if (!isStationary) co_await Until([] { return !HouseFlights::IsFlying(); });
   GameManagerScript::S()->problemAreas->ResetWarningIcons();
@@ -38,15 +64,19 @@ Task JobTimers::DoResetRenovationIcons(bool isStationary) {
   if (auto slot = std::exchange(showRushOnOpen_, std::nullopt)) ShowRenovationRushUI(*slot);
 }
 
+void JobTimers::HideTimers() {
+  for (const Ref<TimeHoverUIScript>& timer : hoveringTimers_)
+    if (timer && !timer->IsCollecting()) timer->SetActive(false);
+}
+
 void JobTimers::ShowTimers() {
   const HousePtr house = GameUIScript::S()->currentSaveState;
   if (!house) return;
   for (size_t slot = 0; slot < house->workers.size(); ++slot) {
     if (!IsInView(*house->workers[slot])) continue;
-    Object* timer = Timer(slot);
-    if (!timer) return;
-    timer->SetActive(true);
-    if (auto* shown = timer->Get<HudPopup<int>>()) shown->Setup(static_cast<int>(slot));
+    TimeHoverUIScript& timer = Timer(slot);
+    timer.Setup(static_cast<int>(slot));
+    timer.SetActive(true);
   }
 }
 
@@ -58,12 +88,11 @@ bool JobTimers::IsInView(const RenovationInProgress& job) {
   return job.room == screen.CurrentRoom() && (view == UIState::Room || view == UIState::Room_Inner);
 }
 
-Object* JobTimers::Timer(size_t slot) {
+TimeHoverUIScript& JobTimers::Timer(size_t slot) {
   if (slot >= hoveringTimers_.size()) hoveringTimers_.resize(slot + 1);
-  Ref<Object>& timer = hoveringTimers_[slot];
-  const Object* model = timer ? nullptr : Assets::FindTemplate(kTemplate);
-  if (model) timer = Instantiate(*model, timerRow.Get());
-  return timer.Get();
+  Ref<TimeHoverUIScript>& timer = hoveringTimers_[slot];
+  if (!timer) timer = Instantiate(*Assets::FindTemplate(kTemplate), timerRow.Get())->Get<TimeHoverUIScript>();
+  return *timer;
 }
 
 // ---- Rush panel
@@ -72,22 +101,17 @@ void JobTimers::ShowRenovationRushUI(int slot) {
   if (slot < 0 || static_cast<size_t>(slot) >= hoveringTimers_.size()) return;
   isRushOpen_ = true;
   backgroundClick->SetActive(true);
-  Focus(slot);
+  for (const Ref<TimeHoverUIScript>& timer : hoveringTimers_)
+    if (timer && timer->Slot() != slot) timer->Unfocus(kUnfocused);
   rushOpened.Raise(slot);
 }
 
 void JobTimers::HideRenovationRushUI() {
   if (!std::exchange(isRushOpen_, false)) return;
   backgroundClick->SetActive(false);
-  Focus(std::nullopt);
+  for (const Ref<TimeHoverUIScript>& timer : hoveringTimers_)
+    if (timer) timer->Focus();
   rushClosed.Raise();
-}
-
-void JobTimers::Focus(std::optional<size_t> only) {
-  for (size_t slot = 0; slot < hoveringTimers_.size(); ++slot) {
-    auto* group = hoveringTimers_[slot] ? hoveringTimers_[slot]->Get<CanvasGroup>() : nullptr;
-    if (group) group->alpha = !only || *only == slot ? 1 : kUnfocused;
-  }
 }
 
 }  // namespace casmora

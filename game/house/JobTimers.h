@@ -3,12 +3,11 @@
 #include <vector>
 
 #include "core/Engine.h"
-#include "data/HouseData.h"
+#include "renovation/ui/TimeHoverUIScript.h"
 
 namespace casmora {
 
-// The timers of jobs float over the room in which the player is; one for each contractor's slot. They are
-// copies of "UI/TimerHover", whose component is a HudPopup<int> that gets the slot.
+// The timers of jobs float over the room in which the player is; one for each contractor's slot.
 class JobTimers : public Component {
  public:
   // Shows those of the present view and room, as soon as the camera stands still; stationary: at once.
@@ -24,14 +23,19 @@ class JobTimers : public Component {
   Ref<Object> timerRow;         // on the screen
   Ref<Object> backgroundClick;  // a tap beside the open rush panel closes it
 
+ protected:
+  void OnCreate() override;
+
  private:
   Task DoResetRenovationIcons(bool isStationary);
+  void OnJobsChanged(const HousePtr& house);
+  static void CancelImpossibleJobs();
+  void HideTimers();
   void ShowTimers();
   static bool IsInView(const RenovationInProgress& job);
-  Object* Timer(size_t slot);  // made at its first use; null when there is no template
-  void Focus(std::optional<size_t> only);
+  TimeHoverUIScript& Timer(size_t slot);  // made at its first use
 
-  std::vector<Ref<Object>> hoveringTimers_;  // by slot
+  std::vector<Ref<TimeHoverUIScript>> hoveringTimers_;  // by slot
   std::optional<int> showRushOnOpen_;
   TaskHandle reset_;
   bool isRushOpen_ = false;

@@ -2,6 +2,8 @@
 
 #include "core/GameUtility.h"
 #include "house/GameManagerScript.h"
+#include "hub/ManagerScript.h"
+#include "renovation/RenovationManager.h"
 
 namespace casmora {
 
@@ -69,6 +71,9 @@ Task Glow(std::vector<Ref<Renderer>> surfaces, float from, float to) {
 void RenovationLooks::OnCreate() {
   dresser_ = std::make_unique<HouseDresser>(Get<GameManagerScript>()->house);
   dresser_->pieceReplaced = [this](Object* old, Object* piece) { pieceReplaced.Raise(old, piece); };
+  if (!ManagerScript::S()) return;
+  ManagerScript::S()->renovationManager->jobShown.Add(
+      [this](const RenovationInProgress& look) { LoadCollections(look, false, true); }, this);
 }
 
 void RenovationLooks::LoadCollections(const IRenovation& renovation, bool preview, bool transition) {

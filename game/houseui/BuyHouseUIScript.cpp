@@ -17,10 +17,9 @@ namespace casmora {
 DESCRIBE(BuyHouseUIScript) {
   Field("card", &BuyHouseUIScript::card);
   Field("buyButton", &BuyHouseUIScript::buyButton);
-  Field("BuyDisabledTooltip", &BuyHouseUIScript::BuyDisabledTooltip);
   Field("BuyDisabledTooltipText", &BuyHouseUIScript::BuyDisabledTooltipText);
   Field("numProblemAreasText", &BuyHouseUIScript::numProblemAreasText);
-  Field("problemAreas", &BuyHouseUIScript::problemAreas);
+  Field("problemArea", &BuyHouseUIScript::problemAreas);
   Field("problemAreasNotification", &BuyHouseUIScript::problemAreasNotification);
   Action("OnBuyTapped", &BuyHouseUIScript::OnBuyTapped);
 }
@@ -28,12 +27,10 @@ DESCRIBE(ProblemAreasIconScript_BuyHouse) {
   Field("roomText", &ProblemAreasIconScript_BuyHouse::roomText);
   Field("icon", &ProblemAreasIconScript_BuyHouse::icon);
   Field("warningIcon", &ProblemAreasIconScript_BuyHouse::warningIcon);
-  Action("OnGotoTapped", &ProblemAreasIconScript_BuyHouse::OnGotoTapped);
 }
 
 namespace {
 
-constexpr const char* kIcon = "UI/ProblemAreaIcon_BuyHouse";
 constexpr int kNeighborhoodsPerCity = 3;
 
 ManagerScript& Hub() {
@@ -52,16 +49,16 @@ bool OwnsAnotherHouse() {
 // Why the player can't buy the house; empty when he can.
 std::string WhyNot() {
   if (Hub().balances->Capital() < Price()) {
-    return GameTextManager::GetTextStatic(
-        "buyHouseFailure_noCapital_tooltip",
-        "Not enough capital to purchase this house. Select a different neighborhood or sell a house in another "
-        "city to earn capital to make this purchase.");
+    return GameTextManager::GetTextStatic("buyHouseFailure_noCapital_tooltip",
+                                          "Not enough capital to purchase this house. Select a different "
+                                          "neighborhood or sell a house in another "
+                                          "city to earn capital to make this purchase.");
   }
   if (!OwnsAnotherHouse()) return "";
-  return GameTextManager::GetTextStatic(
-      "buyHouseFailure_houseOwned_tooltip",
-      "You have already purchased a house in this city. Finish your renovations and sell your current house to "
-      "purchase a new house in this city.");
+  return GameTextManager::GetTextStatic("buyHouseFailure_houseOwned_tooltip",
+                                        "You have already purchased a house in this city. Finish your "
+                                        "renovations and sell your current house to "
+                                        "purchase a new house in this city.");
 }
 
 // The profit event counts only houses in cities that the player knew when it began. Returns the last of them.
@@ -81,22 +78,18 @@ void Buy() {
 
 std::string NameOfRoom(int room) {
   if (room == 0) return GameTextManager::GetTextStatic("exterior", "Exterior");
-  return GameManagerScript::S()->currentTemplate->roomTypes.at(static_cast<size_t>(room) - 1).RoomDisplayName();
+  return GameManagerScript::S()
+      ->currentTemplate->roomTypes.at(static_cast<size_t>(room) - 1)
+      .RoomDisplayName();
 }
 
 }  // namespace
-
-void BuyHouseUIScript::ShowHide(bool show, Callback animAction) {
-  if (show) Refresh();
-  MenuUIScript::ShowHide(show, std::move(animAction));
-}
 
 void BuyHouseUIScript::Refresh() {
   card->SetTypeText(Hub().place->VisitedHouse()->style);
   card->SetPrice(Price());
   card->SetCharacteristics(Hub().houseManager->DetermineCharacteristics());
   std::string whyNot = WhyNot();
-  BuyDisabledTooltip->SetActive(!whyNot.empty());
   BuyDisabledTooltipText->SetText(whyNot);
   ToggleButtons(true);
   buyButton->SetInteractable(whyNot.empty());
@@ -109,19 +102,15 @@ void BuyHouseUIScript::ToggleButtons(bool enabled) {
 }
 
 void BuyHouseUIScript::ShowProblemAreas() {
-  for (Object* icon : problemAreas->Children()) Destroy(icon);
   const auto& areas = GameManagerScript::S()->problemAreas->All();
+  auto canRepair = [](const ProblemAreas::Area& area) {
+    return Hub().profileManager->skillTree.contains(area.skill);
+  };
+  problemAreas.Fill(areas, [&](ProblemAreasIconScript_BuyHouse& icon, const ProblemAreas::Area& area) {
+    icon.Setup(area.room, area.skill, canRepair(area));
+  });
   numProblemAreasText->SetText(std::to_string(areas.size()));
-  const Object* source = Assets::Resources().FindTemplate(kIcon);
-  bool canRepairAll = true;
-  for (const ProblemAreas::Area& area : areas) {
-    bool canRepair = Hub().profileManager->skillTree.contains(area.skill);
-    canRepairAll &= canRepair;
-    Instantiate(*source, problemAreas.Get())
-        ->Get<ProblemAreasIconScript_BuyHouse>()
-        ->Setup(area.room, area.skill, canRepair);
-  }
-  problemAreasNotification->SetActive(!canRepairAll);
+  problemAreasNotification->SetActive(!std::ranges::all_of(areas, canRepair));
 }
 
 void BuyHouseUIScript::OnBuyTapped() {
@@ -140,15 +129,13 @@ void BuyHouseUIScript::OnBuyTapped() {
 }
 
 void ProblemAreasIconScript_BuyHouse::Setup(int room, const std::string& skill, bool canRepair) {
-  room_ = room;
   roomText->SetText(NameOfRoom(room));
   ShowIcon(*icon, Hub().assetManager->GetTechTreeIcons(skill));
   warningIcon->SetActive(!canRepair);
-}
-
-void ProblemAreasIconScript_BuyHouse::OnGotoTapped() {
-  GameUIScript::S()->Cancel();
-  GameManagerScript::S()->flights->EnterRoom(room_);
+  SetTap(*Get<Button>(), [room] {
+    GameUIScript::S()->Cancel();
+    GameManagerScript::S()->flights->EnterRoom(room);
+  });
 }
 
 }  // namespace casmora

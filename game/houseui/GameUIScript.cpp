@@ -60,8 +60,9 @@ void GameUIScript::OnEnable() {
 }
 
 void GameUIScript::OnStart() {
-  SetCurrentRoom(0);
   HideReminder();
+  if (!ManagerScript::S()) return;  // designers look at the screen alone
+  SetCurrentRoom(0);
   sale->SetupHouseData(Hub().place->VisitedHouse(), true);
   OfferFreeSwatchReset();
 }
@@ -89,11 +90,13 @@ bool GameUIScript::CurrentRoomHasStaging() const {
   return room && RoomSkills::HasStaging(*room);
 }
 
-std::vector<std::string> GameUIScript::GetCurrentRoomConstructionSkills(const std::string& filterSkill) const {
+std::vector<std::string> GameUIScript::GetCurrentRoomConstructionSkills(
+    const std::string& filterSkill) const {
   const RoomData* room = RoomNumber(currentRoom_);
   if (!room) return {};
   std::vector<std::string> skills = RoomSkills::Construction(*room);
-  std::erase_if(skills, [&](const std::string& skill) { return skill.find(filterSkill) == std::string::npos; });
+  std::erase_if(skills,
+                [&](const std::string& skill) { return skill.find(filterSkill) == std::string::npos; });
   return skills;
 }
 
@@ -112,17 +115,19 @@ void GameUIScript::OpenSelection() {
 }
 
 void GameUIScript::ShowRoomTech(ConstructionState state, const std::string& filterSkill) {
+  if (!GameSelectionUIScript::Exists()) return;
   OpenSelection();
   gameSelectionUIScript->DoSetupTechSelection(state, filterSkill);
 }
 
 void GameUIScript::ShowChoices(int type, const Direct& direct) {
+  if (!GameSelectionUIScript::Exists()) return;
   OpenSelection();
   currentCollectionType = type;
   gameSelectionUIScript->SetupRenovation(currentRoom_, direct, type);
 }
 
-void GameUIScript::ShowRenovationUIAfterGoto(int type, bool isStaging) {
+void GameUIScript::ShowRenovationChoice(int type, bool isStaging) {
   StopTask(opening_);
   opening_ = StartTask(OpenAfterGoto(type, isStaging));
 }
@@ -188,8 +193,9 @@ void GameUIScript::ShowButtons() {
   controls->Refresh();
   const RoomData* room = RoomNumber(currentRoom_);
   bool isOwn = currentSaveState && Hub().houseManager->owned;
-  bool mayRenovate = room && isOwn && !currentSaveState->isSelling && !Hub().votingManager->inSubmissionState &&
-                     !GameSelectionUIActive();
+  bool mayRenovate = room && isOwn && !currentSaveState->isSelling &&
+                     !Hub().votingManager->inSubmissionState && !GameSelectionUIActive() &&
+                     GameSelectionUIScript::Exists();
   detailsButton->SetActive(isOwn);
   setRenovationButton->SetActive(mayRenovate && RoomSkills::HasConstruction(*room));
   setStagingButton->SetActive(mayRenovate && RoomSkills::HasStaging(*room));
@@ -217,6 +223,10 @@ void GameUIScript::CoverWithMap(bool covered) {
   PlayerInterfaceScript::S()->Get<GestureListener>()->SetEnabled(!covered);
 }
 
+void GameUIScript::MakeRoom() {
+  if (HasOpenMenu()) Cancel();
+}
+
 bool GameUIScript::IsReady() const {
   return Scene().IsDoneLoading() && !HouseFlights::IsFlying();
 }
@@ -238,10 +248,10 @@ void GameUIScript::OfferFreeSwatchReset() const {
   ManagerUIScript::S()->EnqueueAction([] {
     DialogManager::S()->CreateGenericDialog(
         GameTextManager::GetTextStatic("swatch_freeReset_header", "FREE RESET PERIOD"),
-        GameTextManager::GetTextStatic(
-            "swatch_freeReset_body",
-            "You can replace your swatches freely at the beginning of a new season! Go to the skill tree to pick "
-            "your favorite swatches this season!"),
+        GameTextManager::GetTextStatic("swatch_freeReset_body",
+                                       "You can replace your swatches freely at the beginning of a new "
+                                       "season! Go to the skill tree to pick "
+                                       "your favorite swatches this season!"),
         GameTextManager::GetTextStatic("gotItButton", "GOT IT!"), {},
         Assets::FindSprite("UI/Sprites/Misc/icon_swatch_freeReset"));
   });

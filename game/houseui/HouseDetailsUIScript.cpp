@@ -14,22 +14,18 @@ DESCRIBE(HouseDetailsUIScript) {
 
 void HouseDetailsUIScript::OnCreate() {
   MenuUIScript::OnCreate();
-  GameUIScript::S()->cancelled.Add(
-      [this] {
-        if (!IsLeaving()) ShowHide(false);
-      },
-      this);
+  auto close = [this] {
+    if (!IsLeaving()) ShowHide(false);
+  };
+  if (auto* screen = GameUIScript::S()) screen->cancelled.Add(close, this);
 }
 
-void HouseDetailsUIScript::ShowHide(bool show, Callback animAction) {
-  const HousePtr& house = GameUIScript::S()->currentSaveState;
-  if (show && house) {
-    ShowIcon(*houseTypeImage, HouseIcon(house->style));
-    houseTypeText->SetText(GameTextManager::GetTextStatic(ToLower(Replace(house->style, " ", "")), house->style));
-    houseCostText->SetText(FormatNumber(house->originalPrice, "N0"));
-    renovationsCostText->SetText(FormatNumber(house->investment - house->originalPrice, "N0"));
-  }
-  MenuUIScript::ShowHide(show, std::move(animAction));
+void HouseDetailsUIScript::OnShow() {
+  const HouseDataInstance& house = *GameUIScript::S()->currentSaveState;
+  ShowIcon(*houseTypeImage, HouseIcon(house.style));
+  houseTypeText->SetText(GameTextManager::GetTextStatic(ToLower(house.style), house.style));
+  houseCostText->SetText(FormatNumber(house.originalPrice, "N0"));
+  renovationsCostText->SetText(FormatNumber(house.investment - house.originalPrice, "N0"));
 }
 
 }  // namespace casmora

@@ -8,14 +8,12 @@ namespace casmora {
 // What the player's house has cost him so far.
 class HouseDetailsUIScript : public MenuUIScript {
  public:
-  using MenuUIScript::ShowHide;
-  void ShowHide(bool show, Callback animAction) override;
-
   Ref<UIImage> houseTypeImage;
   Ref<CMTextUIHelper> houseTypeText, houseCostText, renovationsCostText;
 
  protected:
   void OnCreate() override;
+  void OnShow() override;
 };
 
 }  // namespace casmora

@@ -44,8 +44,9 @@ constexpr Content kContents[] = {
 }  // namespace
 
 void HouseFanfares::OnEnable() {
-  BackButtonManager::S()->AddBackButton(
-      kBackKey, [this] { OnBackKey(); }, this);
+  if (auto* back = BackButtonManager::S())
+    back->AddBackButton(
+        kBackKey, [this] { OnBackKey(); }, this);
 }
 
 void HouseFanfares::Show(HouseFanfare fanfare) {
@@ -62,8 +63,8 @@ void HouseFanfares::Show(HouseFanfare fanfare) {
 
 // It can be skipped, but for a sale, which is not yet over.
 void HouseFanfares::OnBackKey() {
-  bool isSale = shown_ == HouseFanfare::HouseSoldWithBiddingWar ||
-                shown_ == HouseFanfare::HouseSoldWithoutBiddingWar;
+  bool isSale =
+      shown_ == HouseFanfare::HouseSoldWithBiddingWar || shown_ == HouseFanfare::HouseSoldWithoutBiddingWar;
   isSale ? BackButtonManager::S()->QueueBackButton(kBackKey) : Finish();
 }
 

@@ -8,7 +8,6 @@
 #include "hub/Place.h"
 #include "progression/AchievementManager.h"
 #include "ui/BackButtonManager.h"
-#include "ui/DialogManager.h"
 #include "ui/ManagerUIScript.h"
 
 namespace casmora {
@@ -40,25 +39,15 @@ void ClosePopup() {
   if (menus.IsShowing<Content>()) menus.GetPopup<MenuUIScript>(kPopupFor<Content>)->ShowHide(false);
 }
 
-void Apologise(const char* key, const char* text) {
-  DialogManager::S()->CreateGenericDialog(GameTextManager::GetTextStatic("buyHouseFailure_header", "Sorry!"),
-                                          GameTextManager::GetTextStatic(key, text));
-}
-
 }  // namespace
 
 void HouseSale::OnCreate() {
   if (!ManagerScript::S()) return;
   HouseManager& market = *Hub().houseManager;
-  market.purchaseEnded.Add(
-      [this](const HouseManager::Purchase& purchase) { CompletePurchasing(purchase); }, this);
+  market.purchaseEnded.Add([this](const HouseManager::Purchase& purchase) { CompletePurchasing(purchase); },
+                           this);
   market.houseListed.Add([this] { Screen().fanfares->Show(HouseFanfare::HouseListed); }, this);
-  market.listingFailed.Add(
-      [this] {
-        ShowState();
-        Apologise("listHouseFailure_body", "The house couldn't be listed. Please try again.");
-      },
-      this);
+  market.listingFailed.Add([this] { ShowState(); }, this);
   market.listingStopped.Add(
       [this] {
         Close();
@@ -88,7 +77,7 @@ bool HouseSale::IsOnSale() const {
 void HouseSale::ShowState() {
   bool isOwn = IsOwn();
   previewButton->SetActive(!isOwn);
-  ManagerUIScript::S()->HideCheckListButton(!isOwn, false);
+  ManagerUIScript::S()->HideCheckListButton(!isOwn, !isOwn);
   AudioManager::S()->PlaySong(isOwn && !IsOnSale() ? AudioManager::SongType::RENOVATING
                                                    : AudioManager::SongType::FOR_SALE);
   GameManagerScript::S()->UpdateBackground();
@@ -107,10 +96,7 @@ void HouseSale::Buy() {
 }
 
 void HouseSale::CompletePurchasing(const HouseManager::Purchase& purchase) {
-  if (!purchase.success) {
-    buyHouseUIScript->Refresh();
-    return Apologise("buyHouseFailure_body", "Couldn't buy house!");
-  }
+  if (!purchase.success) return buyHouseUIScript->Refresh();
   buyHouseUIScript->ShowHide(false);
   ShowState();
   Screen().fanfares->Show(HouseFanfare::HouseBought);

@@ -45,8 +45,9 @@ bool IsSharedHouse() {
 }
 
 // What the eye-level button leads to, from each view.
-constexpr UIState kOther[] = {UIState::Exterior_Eye, UIState::Interior_TopDown, UIState::Room_Inner,
-                              UIState::Exterior,     UIState::Interior,         UIState::Room,
+constexpr UIState kOther[] = {UIState::Exterior_Eye, UIState::Interior_TopDown,
+                              UIState::Room_Inner,   UIState::Exterior,
+                              UIState::Interior,     UIState::Room,
                               UIState::Room,         UIState::Room};
 
 }  // namespace
@@ -100,7 +101,8 @@ void HouseViewControls::Back() {
   ManagerScript& hub = *ManagerScript::S();
   hub.inMenu = false;
   int highest = hub.HouseLvlClamped();
-  ManagerUIScript::S()->GotoNeighborhood(IsSharedHouse() ? highest : std::min(hub.place->CityID(), highest), false);
+  ManagerUIScript::S()->GotoNeighborhood(IsSharedHouse() ? highest : std::min(hub.place->CityID(), highest),
+                                         false);
 }
 
 void HouseViewControls::Refresh() {

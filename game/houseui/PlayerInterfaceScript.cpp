@@ -45,8 +45,7 @@ void PlayerInterfaceScript::OnCreate() {
   bind(gestures.onTwoFingerDrag, &This::DragTwoFinger);
   bind(gestures.onPinch, &This::Pinch);
   bind(gestures.onLongTap, &This::LongTap);
-  gestures.onTwoFingerStart.Add([](const Gesture&) { Scene().houseCamera->canZoomOut = true; }, this);
-  gestures.onTwoFingerEnd.Add([](const Gesture&) { Scene().houseCamera->canZoomOut = false; }, this);
+  gestures.onTwoFingerStart.Add([](const Gesture&) { Scene().houseCamera->BeginPinch(); }, this);
 }
 
 void PlayerInterfaceScript::OnUpdate() {
@@ -97,7 +96,8 @@ void PlayerInterfaceScript::Pinch(const Gesture& gesture) {
 // ---- Into the house
 
 void PlayerInterfaceScript::LongTap(const Gesture& gesture) {
-  if (gesture.fingers != 1 || !MayMove(gesture) || suspended_ > 0 || std::exchange(hasSwitched_, true)) return;
+  if (gesture.fingers != 1 || !MayMove(gesture) || suspended_ > 0 || std::exchange(hasSwitched_, true))
+    return;
   if (Screen().gameSelectionUIScript->IsAnimating()) return;
   HousePart part = TraitsOf(Screen().currentUIState).part;
   if (part == HousePart::Room) return;

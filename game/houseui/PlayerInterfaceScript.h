@@ -4,8 +4,8 @@
 
 namespace casmora {
 
-// Turns the gestures beside it into moves of the house's camera, taps on the house, and steps into it when the
-// player holds a finger on it.
+// Turns the gestures beside it into moves of the house's camera, taps on the house, and steps into it when
+// the player holds a finger on it.
 class PlayerInterfaceScript : public Singleton<PlayerInterfaceScript> {
  public:
   // Where a job was collected the finger may rest for a while.

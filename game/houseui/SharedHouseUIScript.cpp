@@ -72,7 +72,8 @@ void SharedHouseUIScript::OnGuildEventGroupChanged() {
     screen.fanfares->Show(wasWar ? HouseFanfare::HouseSoldWithBiddingWar
                                  : HouseFanfare::HouseSoldWithoutBiddingWar);
   } else if (group->eventStatus == Status::_TERMINATED) {
-    SendBack("guildEventHouseNotSold_header", "SQUAD EVENT FORFEITED", "guildEventPartnerLeftHouseNotSold_body",
+    SendBack("guildEventHouseNotSold_header", "SQUAD EVENT FORFEITED",
+             "guildEventPartnerLeftHouseNotSold_body",
              "Your teammate has left! Failing to sell the Squad Event house resulted in refunding 90% of the "
              "project Capital.");
   } else if (group->groupMembers.size() <= 1) {

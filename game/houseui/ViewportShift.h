@@ -7,7 +7,7 @@ namespace casmora {
 class ViewportShift : public Component {
  public:
   void StartShiftCamera();
-  void ResetCamera();                               // back at once
+  void ResetCamera();                                 // back at once
   float TotalCurrentShift() const { return shift_; }  // as a share of the screen's width
 
   float selectionPanelShiftTime = 0.4f;  // seconds

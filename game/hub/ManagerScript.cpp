@@ -166,9 +166,6 @@ void ManagerScript::OnDestroy() {
 // ---- Houses and scenes
 
 void ManagerScript::ChangeScene(const std::string& scene, std::function<void()> callback) {
-  // A house that can't be entered is looked at from its street.
-  if (scene == "House" && !SceneLoader::Exists(scene))
-    return ChangeScene("Neighborhood", std::move(callback));
   auto type = LoadingScreenType::Clouds;
   if (GameUtility::IsMiniGameScene(scene)) {
     type = LoadingScreenType::CarnivalIn;

@@ -12,9 +12,9 @@ struct Surfaces {
   std::string_view room;
   int walls, floor;
 };
-constexpr Surfaces kSurfaces[] = {{"LR", 20202, 300},  {"KT", 101, 203},   {"BDR", 10003, 303},
-                                  {"BTH", 20003, 204}, {"DR", 20204, 301}, {"LD", 20002, 4}};
-constexpr Surfaces kOtherRooms{"", 20200, 300};
+constexpr Surfaces kSurfaces[] = {{"LR", 20302, 300},  {"KT", 201, 203},   {"BDR", 10103, 303},
+                                  {"BTH", 20103, 204}, {"DR", 20304, 301}, {"LD", 20102, 4}};
+constexpr Surfaces kOtherRooms{"", 20300, 300};
 
 const Surfaces& SurfacesOf(const Room& room) {
   auto found = std::ranges::find_if(kSurfaces, [&](const Surfaces& one) {

@@ -175,19 +175,8 @@ void NeighborhoodCamera::FlyToTargetPoint(const Vector3& targetLookAtPoint) {
 }
 
 void NeighborhoodCamera::FlyCloseTo(const Vector3& position, const Vector3& side) {
-  heightBefore_ = height_;
   float turn = std::remainder(Degrees(std::atan2(side.z, side.x)) - angle_, 360.0f);
   FlyTo(position, cameraDefaultHeight - offsetYMin, turn);
-}
-
-void NeighborhoodCamera::FlyBack() {
-  StartTask(DoFlyBack());
-}
-
-// The way there may still be under way.
-Task NeighborhoodCamera::DoFlyBack() {
-  co_await Until([] { return !CameraManagerScript::S()->IsAutoMove(); });
-  if (heightBefore_ > 0) FlyTo(origin_, std::exchange(heightBefore_, 0.0f));
 }
 
 }  // namespace casmora

@@ -23,9 +23,8 @@ class NeighborhoodCamera : public Component {
   // Ignored while another flight is under way.
   void FlyToHousePosition(const Vector3& housePosition);
   void FlyToTargetPoint(const Vector3& targetLookAtPoint);  // stays as high as it is
-  // Looks at it from a side of it, and flies back to the height of before.
+  // Down to a house, to look at it from that side.
   void FlyCloseTo(const Vector3& position, const Vector3& side);
-  void FlyBack();
 
   float cameraDefaultHeight = 60;  // over the point that it looks at
   float cameraAngle = 28.2043f;    // downwards
@@ -42,7 +41,6 @@ class NeighborhoodCamera : public Component {
   std::optional<Vector3> GroundMove(Vector2 from, Vector2 delta) const;
   float Tangent() const;
   Vector3 PlaceOnCircle() const;
-  Task DoFlyBack();
   void FlyTo(const Vector3& lookAt, float height, float turn = 0);  // degrees on the circle
   Transform& CameraPlace() const { return *camera_->GetTransform(); }
 
@@ -54,7 +52,6 @@ class NeighborhoodCamera : public Component {
   Vector3 min_, max_;  // limits of the centre
   Vector2 lastDeltaPosition_;
   float lastDeltaTime_ = 0;
-  float heightBefore_ = 0;  // of a look from near by
 };
 
 }  // namespace casmora

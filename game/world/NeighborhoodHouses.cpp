@@ -3,7 +3,6 @@
 #include "core/GlobalEventSystem.h"
 #include "data/HouseData.h"
 #include "data/Template.h"
-#include "engine/scene/SceneLoader.h"
 #include "hub/Account.h"
 #include "hub/AssetManager.h"
 #include "hub/ManagerScript.h"
@@ -217,7 +216,10 @@ void NeighborhoodManagerScript::EnterHouse(int house) {
   hub.place->EnterHouse(present, house);
   hub.houseManager->owned = isOwn;
   Raise(Events::HouseEntered);
-  if (!SceneLoader::Exists("House")) return VisitFromOutside(present);
+  // The camera comes down to it while the next scene loads.
+  const Object* lot = Lot(house);
+  if (const Object* tag = lot ? PriceTag(*lot) : nullptr)
+    orbitCamera->FlyCloseTo(tag->GetTransform()->Position(), -lot->GetTransform()->Forward());
   if (auto* back = BackButtonManager::S()) back->QueueBackButton("GameUIScript_ToggleViewPanel");
   hub.ChangeScene("House");
 }
@@ -230,38 +232,7 @@ void NeighborhoodManagerScript::GotoDebug(const std::string& houseTemplate) {
   hub.houseManager->owned = false;
   hub.houseManager->debugHouse = true;
   hub.inMenu = false;
-  if (!SceneLoader::Exists("House")) return VisitFromOutside(hub.place->VisitedHouse());
   hub.ChangeScene("House");
-}
-
-// ---- From the street
-
-void NeighborhoodManagerScript::VisitLot(int house) {
-  if (house >= static_cast<int>(currentCity_.houses.size())) return;
-  Hub().place->SetNeighborhoodID(NeighborhoodOf(house));
-  EnterHouse(house);
-}
-
-void NeighborhoodManagerScript::VisitFromOutside(const HousePtr& house) {
-  const Object* lot = Lot(Hub().place->HouseID());
-  if (const Object* tag = lot ? PriceTag(*lot) : nullptr)
-    orbitCamera->FlyCloseTo(tag->GetTransform()->Position(), -lot->GetTransform()->Forward());
-  Hub().inMenu = true;
-  isVisiting_ = true;
-  UpdateCanvases();
-  houseVisitUI->Visit(house);
-  if (auto* hud = ManagerUIScript::S()) hud->HideCheckListButton(true, false);
-}
-
-void NeighborhoodManagerScript::LeaveHouse() {
-  ManagerScript& hub = Hub();
-  hub.place->LeaveHouse();
-  hub.houseManager->owned = hub.houseManager->debugHouse = false;
-  hub.inMenu = false;
-  isVisiting_ = false;
-  UpdateCanvases();
-  orbitCamera->FlyBack();
-  if (auto* hud = ManagerUIScript::S()) hud->HideCheckListButton(false, false);
 }
 
 }  // namespace casmora

@@ -52,10 +52,8 @@ void NeighborhoodInterfaceScript::SimpleTap(const Gesture& gesture) {
   if (!gesture.overUI && !IsFlying()) NeighborhoodManagerScript::S()->Click(gesture.position);
 }
 
-// The ground stays below the finger, so the camera moves the other way. A house that one visits stays in the
-// middle and is looked at from all sides.
+// The ground stays below the finger, so the camera moves the other way.
 void NeighborhoodInterfaceScript::Drag(const Gesture& gesture) {
-  if (NeighborhoodManagerScript::S()->IsVisiting()) return Turn(gesture);
   if (!MayMove() || gesture.fingers != 1 || isPinching_ || isDoubleDragging_) return;
   OrbitCamera().PanCamera_Neighborhood(gesture.position, gesture.movement * -1, gesture.sinceLast);
 }
@@ -74,13 +72,7 @@ void NeighborhoodInterfaceScript::Pinch(const Gesture& gesture) {
 void NeighborhoodInterfaceScript::DragTwoFinger(const Gesture& gesture) {
   if (!MayMove()) return;
   isDoubleDragging_ = true;
-  Turn(gesture);
-}
-
-void NeighborhoodInterfaceScript::Turn(const Gesture& gesture) {
-  bool isCovered = NeighborhoodManagerScript::S()->IsVisiting() && gesture.overUI;
-  if (!isCovered && !IsFlying())
-    OrbitCamera().RotateCamera_Neighborhood(gesture.movement.x / -kPixelsPerDegree);
+  OrbitCamera().RotateCamera_Neighborhood(gesture.movement.x / -kPixelsPerDegree);
 }
 
 }  // namespace casmora

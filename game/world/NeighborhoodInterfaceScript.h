@@ -19,7 +19,6 @@ class NeighborhoodInterfaceScript : public Component {
 
  private:
   static bool MayMove();
-  static void Turn(const Gesture& gesture);
 
   // Until the next touch begins, one finger left over from two doesn't pan.
   bool isPinching_ = false, isDoubleDragging_ = false;

@@ -42,7 +42,6 @@ DESCRIBE(NeighborhoodManagerScript) {
   Field("ownedHouseUI", &NeighborhoodManagerScript::ownedHouseUI);
   Field("landmarkUI", &NeighborhoodManagerScript::landmarkUI);
   Field("capitalRestoredUI", &NeighborhoodManagerScript::capitalRestoredUI);
-  Field("houseVisitUI", &NeighborhoodManagerScript::houseVisitUI);
   Field("collectionIcon", &NeighborhoodManagerScript::collectionIcon);
   Field("ownedHouseIcon", &NeighborhoodManagerScript::ownedHouseIcon);
   Field("votingTimerIcon", &NeighborhoodManagerScript::votingTimerIcon);
@@ -96,13 +95,6 @@ void NeighborhoodManagerScript::OnCreate() {
   if (!ManagerScript::S()) return;
   Hub().collectionChanged.Add([this] { RefreshSoftCurrencyCollectors(); }, this);
   Hub().rolledOver.Add([this] { RefreshAvailableHouses(); }, this);
-  houseVisitUI->houseChanged.Add(
-      [this] {
-        if (RefreshAvailableHouses()) Hub().CallRefreshOpenHouses();
-      },
-      this);
-  houseVisitUI->treePicked.Add([this] { ShowTrees(); }, this);
-  houseVisitUI->left.Add([this] { LeaveHouse(); }, this);
 }
 
 void NeighborhoodManagerScript::OnEnable() {
@@ -126,9 +118,7 @@ void NeighborhoodManagerScript::OnStart() {
   if (isThere) orbitCamera->InitCamera(market ? market->GetTransform() : nullptr);
   if (auto* loading = LoadingSceneScript::S()) loading->HideInGameLoadingScreen(true);
   if (!isThere) return;  // a dialog says so
-  int visited = Hub().place->HouseID();
   Hub().place->LeaveHouse();
-  if (visited >= 0) VisitLot(visited);
   UpdateNewCityBadge();
   if (hud) QueueArrival();
 }
@@ -340,20 +330,19 @@ void NeighborhoodManagerScript::CoverWithMap(bool covered) {
   UpdateCanvases();
 }
 
-// A visited house has no signs around it.
 void NeighborhoodManagerScript::UpdateCanvases() {
   neighborhoodUICanvas->SetEnabled(!isHidden_);
-  signsCanvas->SetEnabled(!isHidden_ && !isCovered_ && !isVisiting_);
+  signsCanvas->SetEnabled(!isHidden_ && !isCovered_);
   collectionIcon->Get<Canvas>()->SetEnabled(signsCanvas->IsEnabled());
 }
 
 bool NeighborhoodManagerScript::HasOpenMenu() const {
   return openHouseUI->Owner()->IsActiveSelf() || ownedHouseUI->IsActiveSelf() ||
-         landmarkUI->Owner()->IsActiveSelf() || houseVisitUI->Owner()->IsActiveSelf();
+         landmarkUI->Owner()->IsActiveSelf();
 }
 
 void NeighborhoodManagerScript::MakeRoom() {
-  if (HasOpenMenu() && !isVisiting_) Cancel();
+  if (HasOpenMenu()) Cancel();
 }
 
 void NeighborhoodManagerScript::Cancel() {
@@ -365,7 +354,6 @@ void NeighborhoodManagerScript::Cancel() {
   if (capitalRestoredUI->IsActiveAndEnabled()) capitalRestoredUI->ShowHide(false);
   if (landmarkUI->IsActiveAndEnabled()) HideLandmarkUI(true);
   Hub().inMenu = false;
-  if (isVisiting_) houseVisitUI->OnBackTapped();
 }
 
 void NeighborhoodManagerScript::HideHouseUI() {

@@ -11,7 +11,6 @@
 #include "ui/UIParticleManager.h"
 #include "ui/hud/SceneScreen.h"
 #include "ui/hud/SoftCurrencyCollectIconScript.h"
-#include "world/HouseVisitScript.h"
 #include "world/IconUIScript.h"
 #include "world/NeighborhoodCamera.h"
 #include "world/OpenHouseUIScript.h"
@@ -72,7 +71,6 @@ class NeighborhoodManagerScript : public Singleton<NeighborhoodManagerScript>, p
   void ShowLandmarkVFX(LandmarkType landmark, bool show);  // something waits there
 
   bool IsSetupComplete() const { return isSetupComplete_; }
-  bool IsVisiting() const { return isVisiting_; }  // a house, from the street
   Object* MapRoot() const { return map_.Get(); }
   Object* Building(LandmarkType landmark) const;  // null when the map has none
   const std::vector<Vector3>& OpenHousePositions() const { return openHousePositions_; }
@@ -85,7 +83,6 @@ class NeighborhoodManagerScript : public Singleton<NeighborhoodManagerScript>, p
   Ref<Object> ownedHouseUI;
   Ref<SponsorshipUIScript> landmarkUI;
   Ref<MenuUIScript> capitalRestoredUI;
-  Ref<HouseVisitScript> houseVisitUI;
   Ref<SoftCurrencyCollectIconScript> collectionIcon;
   Ref<IconUIScript> ownedHouseIcon, votingTimerIcon;
   std::vector<Ref<IconUIScript>> openHouseSigns;
@@ -124,9 +121,6 @@ class NeighborhoodManagerScript : public Singleton<NeighborhoodManagerScript>, p
   HousePtr PreparedHouse() const;  // for a player's first purchase, if the content has one
   HousePtr UnownedHouse(int house);
   void EnterHouse(int house);
-  void VisitLot(int house);
-  void VisitFromOutside(const HousePtr& house);  // while houses can't be entered
-  void LeaveHouse();
 
   // Taps
   void TapSpecialStructure(const Object& building);
@@ -153,7 +147,7 @@ class NeighborhoodManagerScript : public Singleton<NeighborhoodManagerScript>, p
   int canvasSortOrder_ = 0;
   float timer_ = 0;
   bool isSetupComplete_ = false;
-  bool isHidden_ = false, isCovered_ = false, isVisiting_ = false;
+  bool isHidden_ = false, isCovered_ = false;
 };
 
 }  // namespace casmora

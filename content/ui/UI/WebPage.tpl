@@ -1,4 +1,4 @@
-{ "use": "UI/Kit/Popup", "closesByTapOutside": true, "name": "WebPage", "panelSize": [1120, 720],
+{ "use": "UI/Kit/Popup", "closesByTapOutside": true, "name": "WebPage", "panelSize": [1296, 860],
   "components": [ "WebPageUIScript" ],
   "change": { "Panel/Header/Title": { "name": "TitleText" }, "Panel": { "children": [
     { "use": "UI/Kit/ScrollList", "name": "List", "anchor": "stretch", "margins": [56, 40, 56, 120],

@@ -1,6 +1,4 @@
 // Doors, windows and furniture.
-#include <cmath>
-
 #include "contentbuilder/art/things/Common.h"
 
 namespace content {

@@ -1,6 +1,4 @@
 // What brings things, and what they come in.
-#include <cmath>
-
 #include "contentbuilder/art/Bust.h"
 #include "contentbuilder/art/things/Common.h"
 

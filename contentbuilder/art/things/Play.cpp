@@ -1,8 +1,6 @@
 // Games, prizes and days.
 #include <fmt/format.h>
 
-#include <cmath>
-
 #include "contentbuilder/art/things/Common.h"
 
 namespace content {

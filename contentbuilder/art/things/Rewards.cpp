@@ -113,6 +113,11 @@ void Star(Model& m, Pose& pose) {
   pose.turn = 18;
 }
 
+void EmptyStar(Model& m, Pose& pose) {
+  m.Add("#D9C5A4", Matte, PuffyStar(1.1f));
+  pose.turn = 18;
+}
+
 // A medal of each of five metals for each of four signs, and a cup above them all.
 void AddMedal(Model& m, Pose& pose, int rank) {
   constexpr const char* metals[] = {"#E29A6C", "#D3DDE4", "#FFCB3D", "#63D2C6", "#8FA9FF"};
@@ -251,6 +256,7 @@ const Things things{{{"heart", Heart},
                      {"ticket", Ticket},
                      {"trophy", Trophy},
                      {"star", Star},
+                     {"star_empty", EmptyStar},
                      {"shoppingbag", ShoppingBag},
                      {"tag", Tag},
                      {"cart", Cart},

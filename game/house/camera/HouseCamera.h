@@ -1,4 +1,6 @@
 #pragma once
+#include <optional>
+
 #include "core/Engine.h"
 #include "house/camera/HouseOrbits.h"
 
@@ -16,12 +18,11 @@ class HouseCamera : public Component {
   // As fingers move, in pixels.
   void RotateCamera(float degrees);
   void PanCamera(Vector2 startPosition, Vector2 movement);
-  bool ZoomCamera(float pinch);  // true when the player pinches out of the view
+  void BeginPinch() { beyondLimit_ = 0; }
+  // True when the player pinches out of the view: beyond its outer limit, with a pinch that began there.
+  bool ZoomCamera(float pinch);
 
   float Bearing() const { return BearingOf(GetTransform()->Rotation()); }
-
-  // Two fingers are down and haven't moved the camera yet: they may pinch out of the view.
-  bool canZoomOut = false;
 
  private:
   Vector3 PlaceOnOrbit() const;
@@ -35,6 +36,7 @@ class HouseCamera : public Component {
   UIState view_ = UIState::Exterior;
   CameraOrbit orbit_;
   float bearing_ = 0;
+  std::optional<float> beyondLimit_;  // how far the pinch went; nothing once it has moved the camera
 };
 
 }  // namespace casmora

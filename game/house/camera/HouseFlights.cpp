@@ -42,6 +42,19 @@ int RoomOf(const RayHit& hit) {
   return found == rooms.end() ? 0 : static_cast<int>(found - rooms.begin());
 }
 
+// Beds and sofas are seen from the front: the name of the room's staging set tells from which side.
+std::optional<float> EntryBearing(const HouseRoom& room) {
+  constexpr std::pair<std::string_view, float> kSides[] = {{"South", 280}, {"West", 190}, {"North", 100}};
+  for (const HouseSet& set : room.sets) {
+    const auto& collections = set.layout->collections;
+    if (collections.empty() || !ContainsIgnoringCase(collections[0].furnitureIndex, "Staging")) continue;
+    for (const auto& [side, bearing] : kSides)
+      if (ContainsIgnoringCase(collections[0].furnitureIndex, side)) return bearing;
+    return 10;
+  }
+  return std::nullopt;
+}
+
 // The shorter way round.
 float TurnBetween(float from, float to) {
   return Wrapped(to - from + 180) - 180;
@@ -95,7 +108,7 @@ void HouseFlights::EnterRoom(int room) {
   houseCamera->FitRoom(GroundOf(*entered), entered->floor);
   Screen().SetCurrentRoom(room);
   ShowPart(HousePart::Room);
-  Change(UIState::Room);
+  Change(UIState::Room, EntryBearing(*entered));
 }
 
 bool HouseFlights::EnterRoomAt(Vector2 screenPoint) {
@@ -115,13 +128,13 @@ void HouseFlights::ShowFloor() {
   if (TraitsOf(Screen().currentUIState).part == HousePart::Floor) Change(Screen().currentUIState);
 }
 
-void HouseFlights::Change(UIState view) {
+void HouseFlights::Change(UIState view, std::optional<float> wantedBearing) {
   UIState from = std::exchange(Screen().currentUIState, view);
   HousePart part = TraitsOf(view).part;
   if (part != TraitsOf(from).part || from == UIState::Room_Inner) ShowPart(part);
   Scene().interiorLights->SetActive(part != HousePart::Outside);
   Scene().exteriorLights->SetActive(part == HousePart::Outside);
-  Fly(from, view);
+  Fly(from, view, wantedBearing);
   Screen().ShowButtons();
   Scene().timers->ResetRenovationIcons(false);
 }
@@ -140,11 +153,11 @@ void HouseFlights::ShowPart(HousePart part) const {
   }
 }
 
-void HouseFlights::Fly(UIState from, UIState view) {
+void HouseFlights::Fly(UIState from, UIState view, std::optional<float> wantedBearing) {
   const Transform& place = *houseCamera->GetTransform();
   CameraOrbit orbit = houseCamera->OrbitOf(view, Scene().visibility->CurrentFloor());
-  float bearing = houseCamera->Bearing();
-  if (TurnsToCorner(from, view)) bearing = orbit.CornerNear(bearing);
+  float bearing = wantedBearing.value_or(houseCamera->Bearing());
+  if (!wantedBearing && TurnsToCorner(from, view)) bearing = orbit.CornerNear(bearing);
   if (view == UIState::Room_Eye) bearing = Wrapped(90 * std::round(bearing / 90));
   const ViewTraits& traits = TraitsOf(view);
   target_ = houseCamera->Enter(view, orbit, bearing);

@@ -1,5 +1,6 @@
 #pragma once
 #include <functional>
+#include <optional>
 
 #include "house/camera/HouseCamera.h"
 
@@ -23,9 +24,9 @@ class HouseFlights : public Component {
   void OnStart() override;
 
  private:
-  void Change(UIState view);
+  void Change(UIState view, std::optional<float> wantedBearing = {});
   void ShowPart(HousePart part) const;
-  void Fly(UIState from, UIState view);
+  void Fly(UIState from, UIState view, std::optional<float> wantedBearing);
   void Arrive();
 
   std::function<void()> next_;

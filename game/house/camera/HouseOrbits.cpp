@@ -9,6 +9,7 @@ namespace {
 
 constexpr int kSteps = 500;
 constexpr float kEyeMargin = 1 / 6.0f;
+constexpr float kClearance = 6;  // the camera stays so far outside of the house
 
 using Points = std::vector<Vector3>;
 
@@ -77,7 +78,8 @@ CameraOrbit FromStreet(const Bounds& box, const Points& points, float aspect) {
   orbit.center = orbit.origin = middle;
   orbit.radius = radius;
   orbit.reach = std::hypot(side, front) / 4;
-  orbit.min = (radius / 2 + 0.5f * gap) / 2.5f / 2;
+  orbit.min = std::max((radius / 2 + 0.5f * gap) / 2.5f / 2,
+                       std::hypot(middle.x - box.min.x, middle.z - box.min.z) + kClearance);
   orbit.max = (radius / 2 + 1.5f * gap) / 1.5f * 2;
   return orbit;
 }
@@ -105,12 +107,13 @@ void HouseOrbits::FitHouse(const HouseBoxes& boxes, float aspect) {
 
   exterior_ =
       FromAbove(all, CornersOf({boxes.roof, boxes.house, boxes.foundation}), -0.3f, aspect, 0.5f, 0.8f);
+  float approach = exterior_.radius - exterior_.reach - kClearance;
+  exterior_.min = std::max(exterior_.min, exterior_.origin.y - approach * std::tan(Radians(kCameraAngle)));
   if (boxes.isCondo) {
     exterior_.origin.y += 0.25f * exterior_.radius * std::tan(Radians(kCameraAngle));
     exterior_.radius *= 1.25f;
   }
-  interior_ =
-      FromAbove(boxes.house, CornersOf({boxes.house}), -0.25f, aspect, 0.25f, 1 / 1.5f);
+  interior_ = FromAbove(boxes.house, CornersOf({boxes.house}), -0.25f, aspect, 0.25f, 1 / 1.5f);
   exteriorEye_ = FromStreet(eyeBox, CornersOf({boxes.roof, boxes.house}), aspect);
   plan_ = FloorPlan(boxes.house, aspect);
 }
@@ -128,12 +131,18 @@ void HouseOrbits::FitRoom(const Bounds& ground, int floor, float aspect) {
 CameraOrbit HouseOrbits::Get(UIState view, int floor, float bearing) const {
   float height = kFloorHeight * static_cast<float>(floor);
   switch (view) {
-    case UIState::Exterior: return exterior_;
-    case UIState::Exterior_Eye: return exteriorEye_;
-    case UIState::Room: return room_;
-    case UIState::Room_Eye: return RoomEye(bearing);
-    case UIState::Room_Inner: return RoomInner();
-    case UIState::Room_Person: return RoomPerson();
+    case UIState::Exterior:
+      return exterior_;
+    case UIState::Exterior_Eye:
+      return exteriorEye_;
+    case UIState::Room:
+      return room_;
+    case UIState::Room_Eye:
+      return RoomEye(bearing);
+    case UIState::Room_Inner:
+      return RoomInner();
+    case UIState::Room_Person:
+      return RoomPerson();
     case UIState::Interior: {
       CameraOrbit orbit = interior_;
       orbit.origin.y -= kFloorHeight * static_cast<float>(topFloor_ - floor);

@@ -27,14 +27,9 @@ struct ViewTraits {
 };
 
 inline constexpr ViewTraits kViewTraits[] = {
-    {HousePart::Outside, 25, 20, 25},
-    {HousePart::Floor, 25, 20, 50},
-    {HousePart::Room, 25, 20, 50},
-    {HousePart::Outside, 0, 20, 15, -60},
-    {HousePart::Floor, 90, 20, 50},
-    {HousePart::Room, 0, 20, 50, -20},
-    {HousePart::Room, 0, 70, 500, -500},
-    {HousePart::Room, 0, 70, 0, -80},
+    {HousePart::Outside, 25, 20, 25},     {HousePart::Floor, 25, 20, 50},   {HousePart::Room, 25, 20, 50},
+    {HousePart::Outside, 0, 20, 15, -60}, {HousePart::Floor, 90, 20, 50},   {HousePart::Room, 0, 20, 50, -20},
+    {HousePart::Room, 0, 70, 500, -500},  {HousePart::Room, 0, 70, 0, -80},
 };
 
 constexpr const ViewTraits& TraitsOf(UIState view) {

@@ -1,11 +1,15 @@
 #include "houseui/menu/GameSelectionUIScript.h"
 
-#include "engine/ui/CanvasGroup.h"
 #include "ui/CMAnimUIObjectScript.h"
+#include "ui/hud/HudMenus.h"
 
 namespace casmora {
 
 DESCRIBE(GameSelectionUIScript) {}
+
+bool GameSelectionUIScript::Exists() {
+  return HudMenus::TemplateExists("UI/TechSelectButton");
+}
 
 void GameSelectionUIScript::DoSetupTechSelection(ConstructionState, const std::string&) {}
 

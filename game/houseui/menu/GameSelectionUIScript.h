@@ -9,12 +9,13 @@ namespace casmora {
 // The menu beside a house, in which the player chooses what to do with the room.
 class GameSelectionUIScript : public Component {
  public:
-  enum class RenovationUILevel { Tech, Renovation, Material, Color };
   enum class ConstructionState { Current, Construction, Staging, Prop };
   // What to open at once; −1: the player chooses.
   struct Direct {
     int collection = -1, material = -1, color = -1, workingRenovationID = -1;
   };
+
+  static bool Exists();  // there is something to choose from
 
   // The house screen has switched the menu on before.
   void DoSetupTechSelection(ConstructionState state, const std::string& filterSkill = "");
@@ -24,10 +25,6 @@ class GameSelectionUIScript : public Component {
 
   void UpdateSkillNotifications();  // the room or the player's skills have changed
   bool IsAnimating() const { return false; }
-  bool IsClosing() const { return closing_; }
-
- private:
-  bool closing_ = false;
 };
 
 }  // namespace casmora

@@ -1,5 +1,7 @@
 #include "house/RenovationLooks.h"
 
+#include <set>
+
 #include "data/Template.h"
 #include "house/GameManagerScript.h"
 #include "house/HouseBuilder.h"
@@ -18,6 +20,10 @@ class LooksTest : public CityTest {
     CityTest::SetUp();
     NeighborhoodManagerScript::S()->GotoDebug("House03");
     ASSERT_TRUE(Until([] { return GameUIScript::S() && GameUIScript::S()->IsReady(); }, 20));
+  }
+  void ShowFloorOf(int room) {
+    Scene().visibility->SetFloor(House().FindRoom(room)->floor);
+    Scene().visibility->ShowFloor();
   }
   static GameManagerScript& Scene() { return *GameManagerScript::S(); }
   static BuiltHouse& House() { return Scene().house; }
@@ -47,15 +53,16 @@ class LooksTest : public CityTest {
 };
 
 TEST_F(LooksTest, AfterAPreviewEverythingIsAsBefore) {
-  const int staging = SetNamed(kBedroom, "Staging"), door = SetNamed(kBedroom, "Door");
+  const int staging = SetNamed(kBedroom, "Staging"), lamp = SetNamed(kBedroom, "Lighting");
   struct {
     IRenovation tried;
   } cases[] = {{Job(kBedroom, RenovatedElement::Walls, 10203)},
                {Job(1, RenovatedElement::Walls, 20101)},  // with the stairs that belong to it
                {Job(kBedroom, RenovatedElement::Floors, 302)},
-               {Job(kBedroom, RenovatedElement::Furniture, 40001, door)},
+               {Job(kBedroom, RenovatedElement::Furniture, 40001, lamp)},
                {Job(kBedroom, RenovatedElement::Furniture, 20004, staging)}};
   for (const auto& [tried] : cases) {
+    ShowFloorOf(tried.room);
     const std::string before = Seen(tried.room, tried.Element(), tried.set);
     const std::string stairs = Seen(2, tried.Element());
     Scene().looks->LoadCollections(tried, true, false);
@@ -64,6 +71,54 @@ TEST_F(LooksTest, AfterAPreviewEverythingIsAsBefore) {
     EXPECT_EQ(Seen(tried.room, tried.Element(), tried.set), before);
     EXPECT_EQ(Seen(2, tried.Element()), stairs);
   }
+}
+
+TEST_F(LooksTest, EveryStyleMaterialAndColourLooksDifferent) {
+  struct {
+    RenovatedElement element;
+    int set, first, last, materials;  // collections
+    size_t looks;                     // run down there is one only
+  } cases[] = {{RenovatedElement::Floors, -1, 0, 0, 5, 40},
+               {RenovatedElement::Walls, -1, 0, 0, 6, 41},
+               {RenovatedElement::Walls, -1, 1, 2, 4, 50},
+               {RenovatedElement::Furniture, SetNamed(kBedroom, "Lighting"), 0, 5, 1, 41},
+               {RenovatedElement::Furniture, SetNamed(kBedroom, "Staging"), 0, 14, 1, 113}};
+  ShowFloorOf(kBedroom);
+  for (const auto& one : cases) {
+    std::set<std::string> seen;
+    for (int collection = one.first; collection <= one.last; ++collection)
+      for (int material = 0; material < one.materials; ++material)
+        for (int color = 0; color < 8; ++color) {
+          Scene().looks->LoadCollections(
+              Job(kBedroom, one.element, collection * 10000 + material * 100 + color, one.set), true, false);
+          seen.insert(Seen(kBedroom, one.element, one.set));
+        }
+    EXPECT_EQ(seen.size(), one.looks) << "type " << static_cast<int>(one.element) << ", set " << one.set;
+  }
+}
+
+TEST_F(LooksTest, AJobsTimerIsSeenOverItsRoomOnly) {
+  auto job = std::make_shared<RenovationInProgress>();
+  static_cast<IRenovation&>(*job) = Job(kBedroom, RenovatedElement::Floors, 302);
+  job->deadline = Hub().currentTime + GameConstants::HourMS;
+  auto impossible = std::make_shared<RenovationInProgress>(*job);
+  impossible->collection = 990000;
+  auto& workers = GameUIScript::S()->currentSaveState->workers;
+  ASSERT_GE(workers.size(), 2u);
+  workers[0] = job;
+  workers[1] = impossible;
+  auto timers = [&] {
+    Until([] { return !HouseFlights::IsFlying(); });
+    RunFrame(0.1f);
+    return World::FindAll<TimeHoverUIScript>().size();
+  };
+  Scene().flights->EnterRoom(kBedroom);
+  EXPECT_EQ(timers(), 1u);
+  EXPECT_EQ(workers[1]->deadline, 0u) << "the house has no such floor";
+  Scene().flights->EnterRoom(3);
+  EXPECT_EQ(timers(), 0u);
+  Scene().flights->GoTo(UIState::Interior);
+  EXPECT_EQ(timers(), 0u);
 }
 
 TEST_F(LooksTest, ACollectedJobAppearsAtThePeakOfItsGlow) {

@@ -2,7 +2,9 @@
 #include "engine/scene/Layers.h"
 #include "house/GameManagerScript.h"
 #include "houseui/GameUIScript.h"
+#include "hub/Balances.h"
 #include "tests/game/world/City.h"
+#include "ui/ManagerUIScript.h"
 
 namespace casmora {
 namespace {
@@ -21,7 +23,8 @@ class WalkTest : public CityTest {
   void Leave() {
     GameUIScript::S()->controls->Back();
     ASSERT_TRUE(Until(
-        [] { return NeighborhoodManagerScript::S() && NeighborhoodManagerScript::S()->IsSetupComplete(); }, 20));
+        [] { return NeighborhoodManagerScript::S() && NeighborhoodManagerScript::S()->IsSetupComplete(); },
+        20));
   }
   bool Arrive() {
     return Until([] { return !HouseFlights::IsFlying(); });
@@ -65,9 +68,11 @@ TEST_F(WalkTest, EveryRoomCanBeEnteredFromEveryViewAndLeftAgain) {
 
       Flights().GoTo(UIState::Room_Inner);
       ASSERT_TRUE(Arrive());
-      for (int i = 0; i < 12; ++i) {
+      for (int i = 0; i < 90; ++i) {
+        Vector3 before = Place();
+        Orbit().RotateCamera(4);
         EXPECT_FALSE(IsInWall()) << "at bearing " << Orbit().Bearing();
-        Orbit().RotateCamera(30);
+        EXPECT_LT((Place() - before).Length(), 0.4f) << "a jump at bearing " << Orbit().Bearing();
       }
       GameUIScript::S()->controls->ToggleViewPanel();
       ASSERT_TRUE(Arrive());
@@ -82,14 +87,40 @@ TEST_F(WalkTest, PinchingOutLeavesAViewOnlyFromItsLimit) {
   Enter("House01");
   Flights().GoTo(UIState::Interior);
   ASSERT_TRUE(Arrive());
-  Orbit().canZoomOut = true;
+  Orbit().BeginPinch();
   EXPECT_FALSE(Orbit().ZoomCamera(-30));
   EXPECT_FALSE(Orbit().ZoomCamera(-5000)) << "the same pinch stops there";
   float highest = Place().y;
-  Orbit().canZoomOut = true;
-  EXPECT_FALSE(Orbit().ZoomCamera(-40)) << "too hesitant";
-  EXPECT_TRUE(Orbit().ZoomCamera(-60));
+  Orbit().BeginPinch();
+  EXPECT_FALSE(Orbit().ZoomCamera(-40)) << "not yet meant";
+  EXPECT_TRUE(Orbit().ZoomCamera(-40));
   EXPECT_NEAR(Place().y, highest, 0.001f);
+}
+
+TEST_F(WalkTest, AHouseChangesHandsOnItsScreen) {
+  ManagerUIScript::S()->QuickGoto(1, 13);
+  ASSERT_TRUE(Until([] { return GameUIScript::S() && GameUIScript::S()->IsReady(); }, 20));
+  GameUIScript& screen = *GameUIScript::S();
+  EXPECT_FALSE(screen.sale->MayList());
+  screen.sale->ToggleBuyHouseUI();
+  int64_t before = Hub().balances->Capital();
+  screen.sale->Buy();
+  ASSERT_TRUE(Until([&] { return screen.fanfares->IsActiveAndEnabled(); }));
+  EXPECT_EQ(Hub().balances->Capital(), before - screen.currentSaveState->originalPrice);
+  ASSERT_TRUE(Until([&] { return screen.sale->MayList(); })) << "once the fanfare has gone";
+
+  RenovationInProgress& job = *screen.currentSaveState->workers.at(0);
+  job.deadline = 1;
+  job.neighborhood = 1;
+  job.house = 13;
+  EXPECT_FALSE(screen.sale->MayList()) << "somebody works there";
+  job.deadline = 0;
+  Flights().EnterRoom(1);
+  screen.sale->ListHouse();
+  ASSERT_TRUE(Until([&] { return screen.fanfares->IsActiveAndEnabled(); }));
+  EXPECT_TRUE(screen.currentSaveState->isSelling);
+  EXPECT_FALSE(screen.sale->MayList());
+  EXPECT_TRUE(Until([&] { return screen.currentUIState == UIState::Exterior; }));
 }
 
 }  // namespace

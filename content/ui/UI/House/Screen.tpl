@@ -9,7 +9,7 @@
     { "name": "Buttons", "rect": { "anchor": "stretch" },
       "components": [ "CanvasGroup", { "type": "HouseViewControls", "viewButton": "ViewButton/Base/ViewButton", "viewNeighborhoodButton": "ViewButton/Base/ViewButton/Base/ExteriorToNeighborhood" } ],
       "children": [
-        { "name": "ViewButton", "rect": { "anchor": "bottomLeft", "at": [276, 104], "size": [144, 144] },
+        { "name": "ViewButton", "rect": { "anchor": "bottomLeft", "at": [276, 104], "size": [144, 144] }, "components": [ { "type": "UIButtonAdjustment", "uITYPE": "HUDLeft" } ],
           "children": [ { "name": "Base", "rect": { "anchor": "stretch" }, "children": [
             { "use": "UI/Kit/RoundButton", "name": "ViewButton", "anchor": "stretch", "look": "UI/Sprites/UI/round_teal", "onClick": "HouseViewControls.ToggleViewPanel",
               "change": { "Base/Icon": { "active": false }, "Base": { "children": [
@@ -17,15 +17,18 @@
                 { "use": "UI/Kit/Image", "name": "viewExteriorButton", "at": [0, 4], "size": [104, 104], "sprite": "UI/Sprites/HUD/home" },
                 { "use": "UI/Kit/Image", "name": "ExteriorToNeighborhood", "at": [0, 4], "size": [84, 84], "sprite": "UI/Sprites/UI/sign_back" } ] } } } ] } ] },
 
-        { "use": "UI/Kit/RoundButton", "name": "insideButton", "anchor": "bottomRight", "at": [-140, 316], "size": [128, 128], "iconSize": [92, 92], "icon": "UI/Sprites/Voting/icon_key",
-          "onClick": "HouseViewControls.CameraStateVerticalTransfer" },
-        { "use": "UI/Kit/RoundButton", "name": "viewChangeButton", "anchor": "bottomRight", "at": [-140, 460], "size": [128, 128], "iconSize": [92, 92], "icon": "UI/Sprites/HUD/view",
-          "onClick": "HouseViewControls.CameraStateHorizontalTransfer" },
-        { "name": "moveFloorFrame", "rect": { "anchor": "bottomRight", "at": [-140, 676], "size": [128, 248] },
-          "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/inset_white" } ],
+        { "name": "Right", "rect": { "anchor": "stretch" }, "components": [ { "type": "UIButtonAdjustment", "uITYPE": "HUDRight" } ],
           "children": [
-            { "use": "UI/Kit/RoundButton", "name": "moveUpFloor", "anchor": "top", "at": [0, -66], "size": [104, 104], "iconSize": [56, 56], "icon": "UI/Sprites/UI/sign_up", "look": "UI/Sprites/UI/round_teal", "onClick": "HouseViewControls.MoveToFloor(1)" },
-            { "use": "UI/Kit/RoundButton", "name": "moveDownFloor", "anchor": "bottom", "at": [0, 66], "size": [104, 104], "iconSize": [56, 56], "icon": "UI/Sprites/UI/sign_down", "look": "UI/Sprites/UI/round_teal", "onClick": "HouseViewControls.MoveToFloor(-1)" } ] },
+            { "use": "UI/Kit/RoundButton", "name": "insideButton", "anchor": "bottomRight", "at": [-140, 316], "size": [128, 128], "iconSize": [92, 92], "icon": "UI/Sprites/Voting/icon_key",
+              "onClick": "HouseViewControls.CameraStateVerticalTransfer" },
+            { "use": "UI/Kit/RoundButton", "name": "viewChangeButton", "anchor": "bottomRight", "at": [-140, 460], "size": [128, 128], "iconSize": [92, 92], "icon": "UI/Sprites/HUD/view",
+              "onClick": "HouseViewControls.CameraStateHorizontalTransfer" },
+            { "name": "moveFloorFrame", "rect": { "anchor": "bottomRight", "at": [-140, 676], "size": [128, 248] },
+              "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/inset_white" } ],
+              "children": [
+                { "use": "UI/Kit/RoundButton", "name": "moveUpFloor", "anchor": "top", "at": [0, -66], "size": [104, 104], "iconSize": [56, 56], "icon": "UI/Sprites/UI/sign_up", "look": "UI/Sprites/UI/round_teal", "onClick": "HouseViewControls.MoveToFloor(1)" },
+                { "use": "UI/Kit/RoundButton", "name": "moveDownFloor", "anchor": "bottom", "at": [0, 66], "size": [104, 104], "iconSize": [56, 56], "icon": "UI/Sprites/UI/sign_down", "look": "UI/Sprites/UI/round_teal", "onClick": "HouseViewControls.MoveToFloor(-1)" } ] },
+            { "use": "UI/Kit/RoundButton", "name": "detailsButton", "anchor": "topRight", "at": [-84, -188], "size": [96, 96], "iconSize": [64, 64], "icon": "UI/Sprites/HUD/info", "onClick": "HouseDetailsUIScript.ToggleShowHide" } ] },
 
         { "name": "Work", "rect": { "anchor": "bottom", "at": [0, 96], "size": [900, 112] },
           "components": [ { "type": "HorizontalLayout", "spacing": 24, "alignment": "Center" } ],
@@ -35,7 +38,6 @@
             { "use": "UI/Kit/IconButton", "name": "setStagingButton", "size": [400, 112], "icon": "UI/Sprites/Misc/icon_staging", "key": "furnish_button", "label": "FURNISH", "onClick": "GameUIScript.ShowRoomTech(2)" },
             { "use": "UI/Kit/ButtonGold", "name": "previewButton", "size": [400, 112], "key": "buyThisHouse_button", "label": "BUY THIS HOUSE", "onClick": "HouseSale.ToggleBuyHouseUI" } ] },
 
-        { "use": "UI/Kit/RoundButton", "name": "detailsButton", "anchor": "topRight", "at": [-84, -188], "size": [96, 96], "iconSize": [64, 64], "icon": "UI/Sprites/HUD/info", "onClick": "HouseDetailsUIScript.ToggleShowHide" },
         { "name": "sharedHouseTimer", "rect": { "anchor": "top", "at": [0, -176], "size": [300, 72] },
           "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/bar_dark", "raycastTarget": false } ],
           "children": [
@@ -44,7 +46,7 @@
         { "name": "ReminderStrip", "rect": { "anchor": "top", "at": [0, -176], "size": [760, 72] },
           "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/bar_dark", "raycastTarget": false } ],
           "children": [ { "use": "UI/Kit/Label", "name": "reminder", "anchor": "stretch", "margins": [32, 8, 32, 4], "fontSize": 32, "style": "WhiteText" } ] } ] },
-    { "use": "UI/House/Details", "active": false },
+    { "use": "UI/House/Details" },
     { "use": "UI/House/SelectionMenu", "active": false },
-    { "use": "UI/House/BuyHouse", "name": "buyHouseUIScript", "active": false },
+    { "use": "UI/House/BuyHouse", "name": "buyHouseUIScript" },
     { "use": "UI/House/Fanfare", "active": false } ] }
