@@ -30,6 +30,7 @@ std::string Event(const Call& call) {
   JSONObject event = call.request.Clone();
   event.Remove("playerId");
   event.Remove("udid");
+  event.Remove("callId");
   return std::string(engine::FirstCharacters(event.ToText(), 500));
 }
 

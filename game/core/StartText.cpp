@@ -15,12 +15,12 @@ std::string StartText(std::string_view id, std::string_view fallback) {
 }
 
 CantOpen CantOpen::Again() {
-  return CantOpen(StartText("start_inUse", "Casmora is already open."));
+  return CantOpen(StartText("start_again", "Casmora is already open."));
 }
 
 CantOpen CantOpen::WithoutSaving(const std::filesystem::path& folder) {
   std::string text = StartText(
-      "start_cantSave",
+      "start_unsaved",
       "Your game can't be saved. Either the disk is full,\nor Casmora may not write to its folder:\n{0}");
   return CantOpen(FormatText(text, {folder.string()}));
 }

@@ -38,7 +38,19 @@ void JobTimers::OnJobsChanged(const HousePtr& house) {
   ResetRenovationIcons(true);
 }
 
+// The house may have lost what somebody works on.
+void JobTimers::CancelImpossibleJobs() {
+  const HousePtr house = GameUIScript::S()->currentSaveState;
+  const Template& layout = *GameManagerScript::S()->currentTemplate;
+  for (size_t slot = 0; house && slot < house->workers.size(); ++slot) {
+    const RenovationInProgress& job = *house->workers[slot];
+    if (job.deadline > 0 && layout.PieceOf(job).empty())
+      ManagerScript::S()->renovationManager->CancelRenovation(static_cast<int>(slot));
+  }
+}
+
 void JobTimers::ResetRenovationIcons(bool isStationary) {
+  CancelImpossibleJobs();
   StopTask(reset_);
   reset_ = StartTask(DoResetRenovationIcons(isStationary));
 }

@@ -31,6 +31,7 @@ class JobTimers : public Component {
  private:
   Task DoResetRenovationIcons(bool isStationary);
   void OnJobsChanged(const HousePtr& house);
+  static void CancelImpossibleJobs();
   void HideTimers();
   void ShowTimers();
   static bool IsInView(const RenovationInProgress& job);

@@ -60,8 +60,9 @@ void GameUIScript::OnEnable() {
 }
 
 void GameUIScript::OnStart() {
-  SetCurrentRoom(0);
   HideReminder();
+  if (!ManagerScript::S()) return;  // designers look at the screen alone
+  SetCurrentRoom(0);
   sale->SetupHouseData(Hub().place->VisitedHouse(), true);
   OfferFreeSwatchReset();
 }
@@ -124,7 +125,7 @@ void GameUIScript::ShowChoices(int type, const Direct& direct) {
   gameSelectionUIScript->SetupRenovation(currentRoom_, direct, type);
 }
 
-void GameUIScript::ShowRenovationUIAfterGoto(int type, bool isStaging) {
+void GameUIScript::ShowRenovationChoice(int type, bool isStaging) {
   StopTask(opening_);
   opening_ = StartTask(OpenAfterGoto(type, isStaging));
 }
@@ -217,6 +218,10 @@ void GameUIScript::HideUI(bool hide) {
 
 void GameUIScript::CoverWithMap(bool covered) {
   PlayerInterfaceScript::S()->Get<GestureListener>()->SetEnabled(!covered);
+}
+
+void GameUIScript::MakeRoom() {
+  if (HasOpenMenu()) Cancel();
 }
 
 bool GameUIScript::IsReady() const {

@@ -1,6 +1,7 @@
 #include "ui/DialogManager.h"
 
 #include "backend/CMServerClient.h"
+#include "core/StartText.h"
 #include "hub/SplashScreenScript.h"
 #include "liveops/AnalyticsManager.h"
 
@@ -100,11 +101,10 @@ UIDialog* DialogManager::CreateGenericDialog(const std::string& titleText, const
 void DialogManager::ShowDisconnectPopup(GameConstants::ErrorCode errorCode, const std::string& description,
                                         const std::string& errorType) {
   if (errorType == "storage") {
-    std::string title = GameTextManager::GetTextStatic("cantSave_header", "CAN'T SAVE");
-    std::string text = GameTextManager::GetTextStatic(
-        "cantSave_body",
-        "Your game can't be saved: the disk is full, or its folder is closed to Casmora. Make room, then try "
-        "again.");
+    std::string title = StartText("cantsave_header", "CAN'T SAVE");  // the login may meet it too
+    std::string text = StartText("cantsave_body",
+                                 "Your game can't be saved: the disk is full, or its folder is closed to "
+                                 "Casmora. Make room, then try again.");
     ShowDialog(DialogType::Error, text + "|" + title, GuidePanelAdditionalAction::restart);
   } else {
     DialogType type = errorType == "admin"  ? DialogType::AdminChange

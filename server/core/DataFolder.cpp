@@ -84,7 +84,7 @@ std::unique_ptr<Database> DataFolder::Open() {
 
 // With the changes that wait beside it, for whoever wants to save more of it.
 void DataFolder::SetAside() {
-  auto now = duration_cast<seconds>(system_clock::now().time_since_epoch());
+  auto now = duration_cast<milliseconds>(system_clock::now().time_since_epoch());
   fs::path aside = folder_ / fmt::format("damaged-{}.db", now.count());
   fs::rename(file_, aside);
   std::error_code none;

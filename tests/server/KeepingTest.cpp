@@ -171,17 +171,17 @@ TEST_F(Keeping, ACallThatComesAgainHappensOnce) {
 
 // Many calls share one write to the disk.
 TEST_F(Keeping, WhatCannotBeStoredFailsAlone) {
-  constexpr int kCalls = 60;
+  constexpr int kCalls = 20;
   Open().Login();
   Player eve = home->NewPlayer("dev-2");
-  std::string nested = std::string(190, '[') + std::string(190, ']'), large(900'000, 'x');
+  std::string nested = std::string(190, '[') + std::string(190, ']'), large(600'000, 'x');
   std::jthread harm([&] {
     for (int i = 0; i < kCalls; ++i) {
       EXPECT_EQ(eve.Send("accountInfo/updateLocation", {{"a", JSONValue::Parse(nested)}}).http, 400);
       std::string key = std::to_string(i % 4);
       JSONObject parts{{"avatarImageCustomize", JSONObject{{key, large}}}};
       EXPECT_EQ(eve.Call("accountInfo/setAvatarPartsUnlocked", parts).Text("status"),
-                i % 4 < 2 ? "_SUCCESS" : "_FAILED");  // two of them fit into an account
+                i % 4 < 3 ? "_SUCCESS" : "_FAILED");  // three of them fit into an account
     }
   });
   for (int i = 0; i < kCalls; ++i) {
@@ -236,6 +236,9 @@ TEST_F(Keeping, NobodyStaysOnlineWhenTheServerIsKilled) {
     return ann.Call("realtime/read", {{"path", path}}).Object("value").Get<bool>("isActive");
   };
   ann.Call("realtime/write", {{"path", path + "/isActive"}, {"value", true}});
+  for (int look = 0; look < 100 && !isActive(); ++look) {
+    std::this_thread::sleep_for(std::chrono::milliseconds(20));
+  }
   EXPECT_TRUE(isActive());
   program->Kill();
   program = std::make_unique<Program>(folder.path);

@@ -123,14 +123,14 @@ struct Wire {
   bool Say(std::string_view text) const {
     return send(socket, text.data(), text.size(), MSG_NOSIGNAL) == static_cast<ssize_t>(text.size());
   }
-  size_t Hear(std::string* heard = nullptr) const {  // until the server hangs up
-    size_t total = 0;
+  size_t Hear(
+      std::string_view end = "nothing but the end") const {  // until then, or until the server hangs up
+    std::string heard;
     char part[4096];
-    for (ssize_t size; (size = recv(socket, part, sizeof part, 0)) > 0;) {
-      total += static_cast<size_t>(size);
-      if (heard) heard->append(part, static_cast<size_t>(size));
+    for (ssize_t size; heard.find(end) == heard.npos && (size = recv(socket, part, sizeof part, 0)) > 0;) {
+      heard.append(part, static_cast<size_t>(size));
     }
-    return total;
+    return heard.size();
   }
 
   int socket;
@@ -172,6 +172,7 @@ TEST(Safety, StrangersTakeNothingFromOthers) {
       fmt::format("GET /realtime/stream?playerId={}&udid={} HTTP/1.1\r\nHost: x\r\n\r\n", ann.id, ann.udid);
   Wire first(program);
   first.Say(stream);
+  first.Hear("ready");
   for (int i = 0; i < 50; ++i) wires.emplace_back(program).Say(stream);
   first.Hear();  // ends: a player's latest connections count
   EXPECT_LT(ThreadsOf(program), 60);

@@ -186,8 +186,9 @@ TEST_F(OperationTest, WhatIsSentAgainKeepsItsNumber) {
   std::vector<std::string> numbers;
   Http::SetLocalHandler([&](const HttpRequest& http) {
     std::string request = WebToken::Open(JSONObject::Parse(http.body).Text("token"), key, 0);
-    numbers.push_back(JSONObject::Parse(request).Text("callId"));
-    return HttpAnswer{.status = numbers.size() == 1 ? 503 : 200,
+    bool isMeant = http.address.ends_with("purchaser/buyColorSlot");
+    if (isMeant) numbers.push_back(JSONObject::Parse(request).Text("callId"));
+    return HttpAnswer{.status = isMeant && numbers.size() == 1 ? 503 : 200,
                       .body = WebToken::Sign(R"({"status":"_SUCCESS"})", key)};
   });
   for (int i = 0; i < 2; ++i) EXPECT_TRUE(Ask(CM_BuyColorSlot, "SCL01", 2, ""));

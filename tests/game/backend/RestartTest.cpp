@@ -1,3 +1,5 @@
+#include "core/StartText.h"
+#include "engine/platform/Device.h"
 #include "engine/scene/SceneLoader.h"
 #include "hub/LoadingSceneScript.h"
 #include "tests/game/backend/Screen.h"
@@ -40,6 +42,19 @@ TEST_F(RestartTest, AnEarlyFailureStaysInSight) {
   DialogManager::S()->ShowDisconnectPopup(GameConstants::ErrorCode::E2);
   CloudStorageDataManager::serverLoggedIn = true;
   EXPECT_FALSE(Until([] { return SceneLoader::ActiveScene() != LoadingSceneScript::startingScene; }));
+}
+
+// There is no game yet that could say it.
+TEST_F(RestartTest, SaysWhyItCantOpenInThePlayersLanguage) {
+  std::string language = std::exchange(Device::Facts().language, "German");
+  LocalBackend first(folder_ / "backend");
+  try {
+    LocalBackend second(folder_ / "backend");
+    ADD_FAILURE() << "two copies write to the same accounts";
+  } catch (const CantOpen& reason) {
+    EXPECT_STREQ(reason.what(), "Casmora ist schon offen.");
+  }
+  Device::Facts().language = language;
 }
 
 }  // namespace

@@ -57,6 +57,7 @@ class StartTest : public Session {
       changeAnswer[path](told);
       answer.body = WebToken::Sign(told.ToText(), Key());
     }
+    if (!answer.file.empty()) answer.body = *Files::Read(answer.file);
     return {.status = answer.http, .body = answer.body};
   }
   static std::string Key() { return GameConstants::Setting("SIGNING_KEY"); }
@@ -171,6 +172,17 @@ TEST_F(StartTest, StopsWithItsReasonAndBeginsAnewWhenThatIsGone) {
     TapOn(*DialogManager::S()->GetInChildren<DialogUIScript>()->guidePanelCloseButton);
     ASSERT_TRUE(Until(IsInCity)) << Texts();
   }
+}
+
+TEST_F(StartTest, AMissingSceneLeadsToANewStart) {
+  Begin();
+  ASSERT_TRUE(Until(IsInCity));
+  Ref<ManagerScript> first = ManagerScript::S();
+  LoadingSceneScript::S()->LoadScene("Nowhere", LoadingScreenType::Clouds);
+  ASSERT_TRUE(Until([] { return Shows("Code 3"); }));
+  Until([] { return false; }, 1);
+  TapOn(*DialogManager::S()->GetInChildren<DialogUIScript>()->guidePanelCloseButton);
+  EXPECT_TRUE(Until([&] { return !first && IsInCity(); }));
 }
 
 TEST_F(StartTest, BeginsAnewWhileASceneLoads) {
