@@ -98,6 +98,10 @@ TimeHoverUIScript& JobTimers::Timer(size_t slot) {
   return *timer;
 }
 
+void JobTimers::Tap(int slot) {
+  Timer(static_cast<size_t>(slot)).OnTapped();
+}
+
 // ---- Rush panel
 
 void JobTimers::ShowRenovationRushUI(int slot) {

@@ -128,6 +128,25 @@ TEST_F(LooksTest, AJobsTimerIsSeenOverItsRoomOnly) {
   EXPECT_EQ(timers(), 1u);
 }
 
+TEST_F(LooksTest, ATapChoosesWhatItHitsInThePlayersRoom) {
+  GameUIScript& screen = *GameUIScript::S();
+  const int fireplace = SetNamed(1, "Fireplace");
+  auto tap = [&] {
+    screen.currentSetType = 99;
+    const auto& box = *House().FindPiece(1, fireplace)->Get<BoxCollider>();
+    Scene().taps->Click(Camera::Main()->WorldToScreen(box.WorldBounds().Center()).point);
+    return screen.currentSetType;
+  };
+  Scene().flights->EnterRoom(1);
+  Until([] { return !HouseFlights::IsFlying(); });
+  EXPECT_EQ(tap(), 99) << "in somebody else's house";
+  Market().owned = true;
+  EXPECT_EQ(tap(), fireplace);
+  Scene().flights->GoTo(UIState::Interior);
+  Until([] { return !HouseFlights::IsFlying(); });
+  EXPECT_EQ(tap(), 99) << "from afar";
+}
+
 TEST_F(LooksTest, ACollectedJobAppearsAtThePeakOfItsGlow) {
   const std::string before = Seen(kBedroom, RenovatedElement::Floors);
   Scene().looks->LoadCollections(Job(kBedroom, RenovatedElement::Floors, 302), false, true);
