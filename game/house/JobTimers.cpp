@@ -3,6 +3,7 @@
 #include "engine/assets/Assets.h"
 #include "house/GameManagerScript.h"
 #include "houseui/GameUIScript.h"
+#include "houseui/PlayerInterfaceScript.h"
 #include "hub/ManagerScript.h"
 
 namespace casmora {
@@ -34,6 +35,8 @@ void JobTimers::OnCreate() {
 
 void JobTimers::OnJobsChanged(const HousePtr& house) {
   if (house != GameUIScript::S()->currentSaveState) return;
+  // A finger that stays on the collected timer doesn't lead into the house.
+  PlayerInterfaceScript::S()->SuspendViewSwitching();
   GameManagerScript::S()->problemAreas->UpdateProblemAreas(*house);
   ResetRenovationIcons(true);
 }
