@@ -4,6 +4,7 @@
 #include "core/GameConstants.h"
 #include "core/GameTextManager.h"
 #include "core/LocalPrefsUtil.h"
+#include "core/WhileAlive.h"
 #include "engine/platform/Outside.h"
 #include "engine/ui/EventTrigger.h"
 #include "liveops/AnalyticsManager.h"
@@ -135,11 +136,10 @@ void GDPRManager::Reject() {
 }
 
 void GDPRManager::Return() {
-  returnAnimUIObject->PlayObjectDisappearAnim([self = Ref(this)] {
-    if (!self) return;
-    self->returnPanel->SetActive(false);
-    self->Show(true);
-  });
+  returnAnimUIObject->PlayObjectDisappearAnim(WhileAlive(this, [this] {
+    returnPanel->SetActive(false);
+    Show(true);
+  }));
 }
 
 // Pages on the web open in the browser; those that come with the game take the policy's place for a while.

@@ -6,6 +6,7 @@
 #include "core/GameQueries.h"
 #include "core/GameTextManager.h"
 #include "core/LocalPrefsUtil.h"
+#include "core/WhileAlive.h"
 #include "data/Profile.h"
 #include "engine/platform/Outside.h"
 #include "engine/storage/Preferences.h"
@@ -82,14 +83,11 @@ Task LoginManager::Road() {
 
   CloudStorageDataManager::LoginWithIOSDevice([] { CloudStorageDataManager::RefreshToken(); });
   co_await Until([] { return CMServerClient::Instance() && CMServerClient::Instance()->GotSessionToken(); });
-  CloudStorageDataManager::GetAccountInformation([self = Ref(this)](const CloudStorageUserAccountInfo& info) {
-    if (self) self->accountInfo = info;
-  });
+  CloudStorageDataManager::GetAccountInformation(
+      WhileAlive(this, [this](const CloudStorageUserAccountInfo& info) { accountInfo = info; }));
   co_await Until([] { return CloudStorageDataManager::serverLoggedIn; });
   CloudStorageDataManager::GetTitleData(
-      [self = Ref(this)](const std::map<std::string, std::string>& data) {
-        if (self) self->TakeTitleData(data);
-      },
+      WhileAlive(this, [this](const std::map<std::string, std::string>& data) { TakeTitleData(data); }),
       [](const std::string&) {
         if (auto* dialogs = DialogManager::S())
           dialogs->ShowDisconnectPopup(GameConstants::ErrorCode::E12, "CONNECTION");

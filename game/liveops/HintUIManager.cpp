@@ -1,6 +1,7 @@
 #include "liveops/HintUIManager.h"
 
 #include "core/GameTextManager.h"
+#include "core/WhileAlive.h"
 #include "engine/assets/Assets.h"
 #include "hub/ManagerScript.h"
 #include "liveops/HintManager.h"
@@ -34,9 +35,7 @@ void HintUIManager::OnHintsButtonClicked() {
       GameTextManager::GetTextStatic("hint_header", "DID YOU KNOW?"), HintManager::TextOf(*hint), "", {},
       Assets::FindSprite("UI/Sprites/HUD/hints"));
   hints.MarkRead(*hint);
-  dialog->AddHideListener([self = Ref(this)] {
-    if (self) self->OnHintsButtonClicked();
-  });
+  dialog->AddHideListener(WhileAlive(this, [this] { OnHintsButtonClicked(); }));
 }
 
 }  // namespace casmora

@@ -4,6 +4,7 @@
 #include <array>
 
 #include "backend/CloudStorageDataManager.h"
+#include "core/WhileAlive.h"
 #include "hub/ManagerScript.h"
 
 namespace casmora {
@@ -37,14 +38,12 @@ void PowerUpManager::CheckPowerUpExpiry() {
   if (!isAnyOver || isCheckingServer_) return;
   isCheckingServer_ = true;
   CloudStorageDataManager::CheckActivePowerUps(
-      [self = Ref(this)](const JSONObject& answer) {
-        if (!self) return;
-        self->isCheckingServer_ = false;
-        self->UpdatePowerUpListsInManager(answer.Object("items"));
-      },
-      [self = Ref(this)](const std::string&) {
-        if (self) self->isCheckingServer_ = false;
-      });
+      WhileAlive(this,
+                 [this](const JSONObject& answer) {
+                   isCheckingServer_ = false;
+                   UpdatePowerUpListsInManager(answer.Object("items"));
+                 }),
+      WhileAlive(this, [this](const std::string&) { isCheckingServer_ = false; }));
 }
 
 bool PowerUpManager::IsPowerUpActive(std::string_view id) const {

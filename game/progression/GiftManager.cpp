@@ -1,6 +1,7 @@
 #include "progression/GiftManager.h"
 
 #include "backend/CloudStorageDataManager.h"
+#include "core/WhileAlive.h"
 #include "hub/Balances.h"
 #include "hub/ManagerScript.h"
 #include "hub/TitleTables.h"
@@ -24,12 +25,8 @@ bool GiftManager::GetDailyGifts() {
     coolDownInterval = settings->Get<uint64_t>("coolDownInterval");
   }
   CloudStorageDataManager::CM_GetDailyGifts(
-      [self = Ref(this)](const JSONObject& answer) {
-        if (self) self->TakeGifts(answer.Object("heartsLandmark"));
-      },
-      [self = Ref(this)](const std::string&) {
-        if (self) self->gettingDailyGifts_ = false;
-      });
+      WhileAlive(this, [this](const JSONObject& answer) { TakeGifts(answer.Object("heartsLandmark")); }),
+      WhileAlive(this, [this](const std::string&) { gettingDailyGifts_ = false; }));
   return true;
 }
 
@@ -49,14 +46,11 @@ void GiftManager::TakeGifts(const JSONObject& landmark) {
 bool GiftManager::CollectGift(const std::string& rewardType) {
   if (!Begin()) return false;
   CloudStorageDataManager::CM_CollectDailyGift(
-      [self = Ref(this)](const JSONObject& answer) {
-        if (self) self->TakeReward(answer);
-      },
-      [self = Ref(this), rewardType](const std::string&) {
-        if (!self) return;
-        self->gettingDailyGifts_ = false;
-        self->currentDailyGifts[rewardType].completed = false;
-      });
+      WhileAlive(this, [this](const JSONObject& answer) { TakeReward(answer); }),
+      WhileAlive(this, [this, rewardType](const std::string&) {
+        gettingDailyGifts_ = false;
+        currentDailyGifts[rewardType].completed = false;
+      }));
   return true;
 }
 
@@ -73,15 +67,16 @@ void GiftManager::TakeReward(const JSONObject& answer) {
 bool GiftManager::CollectDailyTickets(SuccessCallbackJSON success, ErrorCallback error) {
   if (!Begin()) return false;
   CloudStorageDataManager::CM_CollectDailyTickets(
-      [self = Ref(this), success = std::move(success)](const JSONObject& answer) {
-        if (!self) return;
-        self->gettingDailyGifts_ = false;
-        self->dailyTicketsCollected = true;
-        ManagerScript& hub = *ManagerScript::S();
-        if (answer.Has("tickets")) hub.balances->Set(Currency::Tickets, answer.Get<int>("tickets"));
-        hub.TakeMissionProgress(answer);
-        if (success) success(answer);
-      },
+      WhileAlive(this,
+                 [this, success = std::move(success)](const JSONObject& answer) {
+                   gettingDailyGifts_ = false;
+                   dailyTicketsCollected = true;
+                   ManagerScript& hub = *ManagerScript::S();
+                   if (answer.Has("tickets"))
+                     hub.balances->Set(Currency::Tickets, answer.Get<int>("tickets"));
+                   hub.TakeMissionProgress(answer);
+                   if (success) success(answer);
+                 }),
       [self = Ref(this), error = std::move(error)](const std::string&) {
         if (self) self->gettingDailyGifts_ = false;
         if (error) error();

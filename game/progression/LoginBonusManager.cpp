@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "backend/CloudStorageDataManager.h"
+#include "core/WhileAlive.h"
 #include "hub/ManagerScript.h"
 #include "liveops/NotificationManager.h"
 #include "progression/RewardManager.h"
@@ -56,13 +57,12 @@ void LoginBonusManager::ChooseActive() {
 }
 
 void LoginBonusManager::CheckAndUpdateLoginBonus() {
-  CloudStorageDataManager::CM_CheckAndUpdateLoginBonus([self = Ref(this)](const JSONObject& answer) {
-    if (!self) return;
-    if (answer.Has("titleDataLoginBonus")) self->SetupTitleData(answer.Object("titleDataLoginBonus"));
-    if (answer.Has("userDataLoginBonus")) self->SetupUserData(answer.Object("userDataLoginBonus"));
+  CloudStorageDataManager::CM_CheckAndUpdateLoginBonus(WhileAlive(this, [this](const JSONObject& answer) {
+    if (answer.Has("titleDataLoginBonus")) SetupTitleData(answer.Object("titleDataLoginBonus"));
+    if (answer.Has("userDataLoginBonus")) SetupUserData(answer.Object("userDataLoginBonus"));
     ManagerScript::S()->TakeMissionProgress(answer);
-    self->LoginBonusEventSystem.TriggerEvent(LoginBonusEvent::DataUpdated);
-  });
+    LoginBonusEventSystem.TriggerEvent(LoginBonusEvent::DataUpdated);
+  }));
 }
 
 void LoginBonusManager::CollectLoginBonusReward(LoginBonusType type, Vector2 rewardPosition,

@@ -16,9 +16,9 @@
 #include "renovation/RenovationInfo.h"
 #include "renovation/ui/BlitzActivationUI.h"
 #include "store/StoreOfferManager.h"
-#include "ui/DialogActions.h"
 #include "ui/DialogManager.h"
 #include "ui/ManagerUIScript.h"
+#include "ui/hud/SceneScreen.h"
 #include "world/HouseManager.h"
 
 namespace casmora {
@@ -71,13 +71,6 @@ void RenovationManager::OnCreate() {
         if (checklist.IsBlitzActive()) BlitzActivationUI::Offer(Hub().PresentHouse());
       },
       this);
-  HudActions::Get().setupChecklist = [self = Ref(this)](const HousePtr& house) {
-    if (self && house) self->checklist.Setup(house);
-  };
-  HudActions::Get().checklistStars = [self = Ref(this)] { return self ? self->checklist.Stars() : 0; };
-  DialogActions::Get().goToFinishedJob = [self = Ref(this)] {
-    if (self) self->DoQuickGoToRoomWithPendingFinishedJob();
-  };
 }
 
 void RenovationManager::OnDestroy() {
@@ -133,7 +126,7 @@ bool RenovationManager::SetRenovation(const IRenovation& choice, int cost, int s
           Hub().storeOfferManager->AddLimitedTimeOffers(answer.Objects("newLimitedTimeOffers"));
       });
 
-  DialogActions::Get().returnHouseToIdle();
+  SceneScreen::ReturnToIdle();
   UpdateScheduleRenovationNotfication();
   jobStarted.Raise(slot);
   Raise(Events::RenovationStarted);

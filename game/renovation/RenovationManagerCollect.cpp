@@ -4,6 +4,7 @@
 #include "backend/CloudStorageDataManager.h"
 #include "core/GlobalEventSystem.h"
 #include "core/SkillIds.h"
+#include "core/WhileAlive.h"
 #include "data/HouseData.h"
 #include "data/SkillColor.h"
 #include "data/Template.h"
@@ -156,11 +157,9 @@ void RenovationManager::ApplyToHouse(HouseDataInstance& house, const RenovationI
 
 void RenovationManager::ReportCollection(const HousePtr& house, int slot, const GainExpData& gained,
                                          bool inCheckList) {
-  CloudStorageDataManager::CM_CollectRenovation(AddressOf(*house, slot), gained.updateSkillName,
-                                                gained.unlockedSkillNames, inCheckList,
-                                                [self = Ref(this), house](const JSONObject& answer) {
-                                                  if (self) self->TakeCollectionAnswer(answer, house);
-                                                });
+  CloudStorageDataManager::CM_CollectRenovation(
+      AddressOf(*house, slot), gained.updateSkillName, gained.unlockedSkillNames, inCheckList,
+      WhileAlive(this, [this, house](const JSONObject& answer) { TakeCollectionAnswer(answer, house); }));
 }
 
 void RenovationManager::TakeCollectionAnswer(const JSONObject& answer, const HousePtr& house) {

@@ -2,6 +2,7 @@
 
 #include "backend/CloudStorageDataManager.h"
 #include "core/GlobalEventSystem.h"
+#include "core/WhileAlive.h"
 #include "hub/ManagerScript.h"
 
 namespace casmora {
@@ -29,41 +30,36 @@ int EventManager::GetHeartsRewards(int houseLvl, int ranking) const {
 }
 
 void EventManager::CheckEvents(bool) {
-  CloudStorageDataManager::CM_CheckEvents([self = Ref(this)](const JSONObject& answer) {
-    if (!self) return;
-    self->activeEvent =
-        TryReadRecord<LadderEventInstance>(answer.Object("specialEvents"), "LadderEventInstance");
+  CloudStorageDataManager::CM_CheckEvents(WhileAlive(this, [this](const JSONObject& answer) {
+    activeEvent = TryReadRecord<LadderEventInstance>(answer.Object("specialEvents"), "LadderEventInstance");
     if (answer.Get<bool>("newEvent")) Raise(Events::NewEvent);
-    self->CheckMiniEvents();
-  });
+    CheckMiniEvents();
+  }));
 }
 
 void EventManager::CheckMiniEvents() {
-  CloudStorageDataManager::CM_GetMiniEvents([self = Ref(this)](const JSONObject& answer) {
-    if (!self) return;
-    self->activeMiniEvent = TryReadRecord<MiniEventInstance>(answer.Object("miniEvent"), "MiniEventInstance");
+  CloudStorageDataManager::CM_GetMiniEvents(WhileAlive(this, [this](const JSONObject& answer) {
+    activeMiniEvent = TryReadRecord<MiniEventInstance>(answer.Object("miniEvent"), "MiniEventInstance");
     if (answer.Get<bool>("newEvent")) Raise(Events::NewMiniEvent);
-  });
+  }));
 }
 
 void EventManager::GetAllGlobalLeaderboards() {
-  CloudStorageDataManager::CM_GetAllGlobalLeaderboards([self = Ref(this)](const JSONObject& answer) {
-    if (!self) return;
+  CloudStorageDataManager::CM_GetAllGlobalLeaderboards(WhileAlive(this, [this](const JSONObject& answer) {
     for (const std::string& name : answer.Names()) {
       auto type = ParseEnum<EventType>(name);
-      if (type) self->globalLeaderboards[*type] = ReadRecord<GlobalLeaderboard>(answer.Object(name));
+      if (type) globalLeaderboards[*type] = ReadRecord<GlobalLeaderboard>(answer.Object(name));
     }
-    self->leaderboardsChanged.Raise();
-  });
+    leaderboardsChanged.Raise();
+  }));
 }
 
 void EventManager::GetFriendsLeaderboard(const std::string& facebookToken) {
   CloudStorageDataManager::CM_GetFriendsLeaderboard(
-      facebookToken, [self = Ref(this)](const JSONObject& answer) {
-        if (!self) return;
-        self->friendLeaderboard = TryReadRecord<FriendLeaderboard>(answer, "FriendLeaderboard");
-        self->leaderboardsChanged.Raise();
-      });
+      facebookToken, WhileAlive(this, [this](const JSONObject& answer) {
+        friendLeaderboard = TryReadRecord<FriendLeaderboard>(answer, "FriendLeaderboard");
+        leaderboardsChanged.Raise();
+      }));
 }
 
 }  // namespace casmora

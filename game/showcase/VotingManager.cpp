@@ -2,6 +2,7 @@
 
 #include "backend/CloudStorageDataManager.h"
 #include "core/GlobalEventSystem.h"
+#include "core/WhileAlive.h"
 #include "hub/ManagerScript.h"
 #include "renovation/ReputationManager.h"
 
@@ -24,9 +25,8 @@ void VotingManager::SetupVoteData(const JSONObject& voteData) {
 
 void VotingManager::GetVotingHouses() {
   doneGettingVotingData = false;
-  CloudStorageDataManager::CM_GetVotingHousesPairs([self = Ref(this)](const JSONObject& answer) {
-    if (self) self->TakePairs(answer);
-  });
+  CloudStorageDataManager::CM_GetVotingHousesPairs(
+      WhileAlive(this, [this](const JSONObject& answer) { TakePairs(answer); }));
 }
 
 void VotingManager::TakePairs(const JSONObject& answer) {
@@ -54,9 +54,8 @@ const std::vector<VotingHouse>* VotingManager::GetNextHousesToVote() const {
 }
 
 void VotingManager::GetSubmittedHouses() {
-  CloudStorageDataManager::CM_GetSubmittedHouseData([self = Ref(this)](const JSONObject& answer) {
-    if (self) self->TakeSubmittedHouses(answer);
-  });
+  CloudStorageDataManager::CM_GetSubmittedHouseData(
+      WhileAlive(this, [this](const JSONObject& answer) { TakeSubmittedHouses(answer); }));
 }
 
 void VotingManager::TakeSubmittedHouses(const JSONObject& answer) {

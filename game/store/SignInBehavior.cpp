@@ -2,6 +2,7 @@
 
 #include "backend/CMServerClient.h"
 #include "backend/LoginManager.h"
+#include "core/WhileAlive.h"
 #include "engine/net/Http.h"
 #include "hub/Account.h"
 #include "hub/ManagerScript.h"
@@ -32,9 +33,7 @@ void SignInBehavior::OnCreate() {
 void SignInBehavior::OnSignInClicked() {
   if (std::exchange(isWaiting_, true)) return;
   browser(CMServerClient::GetBaseUrl() + "weblwa?playerId=" + LoginManager::S()->PlayerID(),
-          [self = Ref(this)](const BrowserResult& reply) {
-            if (self) self->OnAuthReply(reply);
-          });
+          WhileAlive(this, [this](const BrowserResult& reply) { OnAuthReply(reply); }));
 }
 
 Task SignInBehavior::Open(std::string address, std::function<void(BrowserResult)> back) {

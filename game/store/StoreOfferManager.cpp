@@ -4,6 +4,7 @@
 #include "core/GameTextManager.h"
 #include "core/GlobalEventSystem.h"
 #include "core/LocalPrefsUtil.h"
+#include "core/WhileAlive.h"
 #include "hub/ManagerScript.h"
 #include "hub/TitleTables.h"
 #include "liveops/NotificationManager.h"
@@ -74,11 +75,11 @@ void StoreOfferManager::SetupStoreData(const JSONObject& store) {
 
 void StoreOfferManager::UpdateTimeOffersFromServer() {
   CloudStorageDataManager::CM_UpdateTimeOffers(
-      [self = Ref(this)](const JSONObject& answer) {
-        if (!self) return;
-        self->SetupStoreData(answer.Object("store"));
-        self->SetNewAddedTimeOffers(ReadRecord<NewAddedTimeOffers>(answer.Object("newAddedTimeOffers")));
-      },
+      WhileAlive(this,
+                 [this](const JSONObject& answer) {
+                   SetupStoreData(answer.Object("store"));
+                   SetNewAddedTimeOffers(ReadRecord<NewAddedTimeOffers>(answer.Object("newAddedTimeOffers")));
+                 }),
       [](const std::string& error) { log::Error("Failed to update time offers : {}", error); });
 }
 

@@ -15,10 +15,10 @@
 #include "renovation/RenovationManager.h"
 #include "squads/ChatManager.h"
 #include "squads/GuildManager.h"
-#include "ui/DialogActions.h"
 #include "ui/DialogManager.h"
 #include "ui/DialogUIScript.h"
 #include "ui/ManagerUIScript.h"
+#include "ui/hud/SceneScreen.h"
 
 namespace casmora {
 namespace {
@@ -26,12 +26,8 @@ namespace {
 constexpr int kContractorShelf = 0, kHeartsShelf = 1, kElbowGreaseShelf = 2;  // of the store
 constexpr std::string_view kSquadWorker = "time_based_guild_worker";
 
-void ReturnHouseToIdle() {
-  if (SceneScreen* scene = SceneScreen::S()) scene->Cancel();
-}
-
 void CloseHouseAndMenus() {
-  ReturnHouseToIdle();
+  SceneScreen::ReturnToIdle();
   ManagerUIScript::S()->Cancel();
 }
 
@@ -103,7 +99,7 @@ void DialogUIScript::FillWorkers() {
   bool offersAdvert = hub.tables->instantAds && hub.HouseLvl() == 0 && !hub.account->monetizer;
   Say(guidePanelHint, Words{"hireContractor", "Hire another Contractor?"}.Text());
   SetButton(guidePanelContractorGuildButton, [this] {
-    ReturnHouseToIdle();
+    SceneScreen::ReturnToIdle();
     HideThen([] {
       ManagerUIScript::S()->ToggleGuildMenu(true);
       if (ManagerScript::S()->guildManager->isInGuild)
@@ -147,8 +143,8 @@ void DialogUIScript::FillWatchAd() {
 
 void DialogUIScript::FillFinishedJob() {
   SetButton(guidePanelContractorCollectJobDoneButton, [this] {
-    ReturnHouseToIdle();
-    HideThen(DialogActions::Get().goToFinishedJob);
+    SceneScreen::ReturnToIdle();
+    HideThen([] { ManagerScript::S()->renovationManager->DoQuickGoToRoomWithPendingFinishedJob(); });
   });
 }
 

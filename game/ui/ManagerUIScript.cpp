@@ -2,6 +2,7 @@
 
 #include "backend/CloudStorageDataManager.h"
 #include "core/GameUtility.h"
+#include "data/HouseData.h"
 #include "engine/input/Gestures.h"
 #include "engine/scene/SceneLoader.h"
 #include "engine/ui/Canvas.h"
@@ -10,6 +11,7 @@
 #include "liveops/NotificationManager.h"
 #include "progression/GiftManager.h"
 #include "progression/LoginBonusManager.h"
+#include "renovation/RenovationManager.h"
 #include "tutorial/InGameTutorialMainManager.h"
 #include "ui/DialogManager.h"
 #include "ui/hud/FlyingIconUIScript.h"
@@ -163,6 +165,7 @@ void ManagerUIScript::EnqueueInstantAction(Action action) {
 void ManagerUIScript::ShowQueuedFanfare(const FanfareData& data) {
   if (data.type == FanfareData::FanfareType::VIDEO) return;  // there are no films
   showingFanfare_ = true;
+  if (SceneScreen* scene = SceneScreen::S()) scene->MakeRoom();
   (data.type == FanfareData::FanfareType::CAPITAL ? capitalFanfare : fanfare)->ShowFanfare(data);
 }
 
@@ -291,7 +294,9 @@ void ManagerUIScript::CloseMenus(std::initializer_list<HudMenu> except) {
 
 void ManagerUIScript::ToggleChecklist(bool show, Action onComplete, bool autoSetupCurrentCity) {
   menus->Toggle(HudMenu::Checklist, show, std::move(onComplete));
-  if (show && autoSetupCurrentCity) HudActions::Get().setupChecklist(ManagerScript::S()->PresentHouse());
+  ManagerScript& hub = *ManagerScript::S();
+  HousePtr house = show && autoSetupCurrentCity ? hub.PresentHouse() : nullptr;
+  if (house) hub.renovationManager->checklist.Setup(house);
 }
 
 void ManagerUIScript::ToggleListHouseUI() {

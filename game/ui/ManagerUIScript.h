@@ -8,7 +8,6 @@
 #include "ui/hud/ChecklistButton.h"
 #include "ui/hud/CurrencyUIScript.h"
 #include "ui/hud/FanfareUIScript.h"
-#include "ui/hud/HudActions.h"
 #include "ui/hud/HudBadges.h"
 #include "ui/hud/HudMenus.h"
 #include "ui/hud/HudQueues.h"

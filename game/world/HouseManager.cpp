@@ -4,6 +4,7 @@
 #include "core/GameTextManager.h"
 #include "core/GameUtility.h"
 #include "core/GlobalEventSystem.h"
+#include "core/WhileAlive.h"
 #include "data/HouseData.h"
 #include "data/PricingTables.h"
 #include "data/Template.h"
@@ -129,18 +130,16 @@ bool HouseManager::Buy(int houseID) {
   if (purchase.gotAchievements) profile.stylesBought.push_back(house->style);
   house->originalPrice = house->investment = purchase.price;
   buying_ = true;
-  CloudStorageDataManager::CM_BuyHouse(
-      purchase.price, hub.place->CityID(), profile, *house,
-      [self = Ref(this), house, purchase](const JSONObject& answer) {
-        if (self) self->CompletePurchase(house, purchase, answer.Text("houseUniqueId"));
-      },
-      [self = Ref(this), house, purchase](const std::string&) {
-        if (!self) return;
-        self->buying_ = false;
-        house->originalPrice = house->investment = 0;
-        if (purchase.gotAchievements) std::erase(PlayerProfile().stylesBought, house->style);
-        self->purchaseEnded.Raise(purchase);
-      });
+  auto bought = WhileAlive(this, [this, house, purchase](const JSONObject& answer) {
+    CompletePurchase(house, purchase, answer.Text("houseUniqueId"));
+  });
+  auto refused = WhileAlive(this, [this, house, purchase] {
+    buying_ = false;
+    house->originalPrice = house->investment = 0;
+    if (purchase.gotAchievements) std::erase(PlayerProfile().stylesBought, house->style);
+    purchaseEnded.Raise(purchase);
+  });
+  CloudStorageDataManager::CM_BuyHouse(purchase.price, hub.place->CityID(), profile, *house, bought, refused);
   return true;
 }
 
@@ -182,19 +181,16 @@ bool HouseManager::ListHouse(int houseIndex, int neighborhoodIndex) {
   house->offerSchedule = {.neighborhoodId = neighborhoodIndex, .houseId = houseIndex};
   house->ResetBiddingWarStatus();
   hub.offerManager->UpdateOffers(hub.place->CityID(), *house);
-  CloudStorageDataManager::CM_ListHouse(
-      hub.place->CityID(), *house,
-      [self = Ref(this)] {
-        if (self) self->AnnounceListing();
-      },
-      [self = Ref(this), house](const std::string&) {
-        log::Error("List house failed");
-        house->isSelling = false;
-        --house->listedTimes;
-        house->offers.clear();
-        house->offerSchedule = {};
-        if (self) self->listingFailed.Raise();
-      });
+  auto refused = [house, tell = WhileAlive(this, [this] { listingFailed.Raise(); })](const std::string&) {
+    log::Error("List house failed");
+    house->isSelling = false;
+    --house->listedTimes;
+    house->offers.clear();
+    house->offerSchedule = {};
+    tell();
+  };
+  CloudStorageDataManager::CM_ListHouse(hub.place->CityID(), *house,
+                                        WhileAlive(this, [this] { AnnounceListing(); }), refused);
   return true;
 }
 
@@ -216,9 +212,8 @@ bool HouseManager::StopListingHouse(int cityId, HouseDataInstance& house) {
   house.offers.clear();
   house.offerSchedule = {};
   house.ResetBiddingWarStatus();
-  CloudStorageDataManager::CM_StopListingHouse(cityId, house, [self = Ref(this)] {
-    if (self) self->listingStopped.Raise();
-  });
+  CloudStorageDataManager::CM_StopListingHouse(cityId, house,
+                                               WhileAlive(this, [this] { listingStopped.Raise(); }));
   return true;
 }
 

@@ -97,9 +97,9 @@ PriceBook::PriceBook(const std::filesystem::path& packed) {
     if (row.Text("RC") == "Staging") dearestPiece_ = std::max(dearestPiece_, row.Get<double>("CC"));
   }
   JSONObject multipliers = JSONObject::Parse(tables.Read("appraisecapitalmultipliers.json").value_or("{}"));
-  bySize_ = multipliers.Get<std::vector<double>>("SizeGeneral");
-  byArea_ = multipliers.Get<std::vector<double>>("SizeSqFootage");
-  byDesign_ = multipliers.Get<std::vector<double>>("Design");
+  bySize_ = multipliers.Get<std::vector<float>>("SizeGeneral");
+  byArea_ = multipliers.Get<std::vector<float>>("SizeSqFootage");
+  byDesign_ = multipliers.Get<std::vector<float>>("Design");
   ReadBuyers(ReadTable(tables, "AppraiseBudgetMultipliers"),
              ReadTable(tables, "AppraiseFamilySizeMultipliers"));
 }
@@ -181,21 +181,22 @@ int PriceBook::SizeOfRoom(const std::string& room) const {
   }));
 }
 
+// In the game's own precision, whose smallest errors round a price up.
 double PriceBook::Price(const Look& look, int size) const {
-  constexpr double kStep = 100;
+  constexpr float kStep = 100;
   if (const JSONObject* row = Find(prices_, PriceKey(size, look.capability, look.material)))
     return row->Get<double>("CC");
   const JSONObject* small = Find(prices_, PriceKey(0, look.capability, look.material));
-  double price = small ? small->Get<double>("CC") : 0;
-  const double* multiplier = FindMultiplier(look, size);
+  float price = small ? small->Get<float>("CC") : 0;
+  const float* multiplier = FindMultiplier(look, size);
   return multiplier ? std::ceil(*multiplier * price / kStep) * kStep : price;
 }
 
-const double* PriceBook::FindMultiplier(const Look& look, int size) const {
+const float* PriceBook::FindMultiplier(const Look& look, int size) const {
   constexpr int kBySize = 1, kByArea = 2, kByDesign = 3, kFirstDesignLevel = 4;
   const JSONObject* trade = Find(trades_, look.skill);
   int rule = trade ? trade->Get<int>("CapitalClass") : 0;
-  const double* found = nullptr;
+  const float* found = nullptr;
   if (rule == kBySize || (rule == kByDesign && look.level <= kFirstDesignLevel)) found = At(bySize_, size);
   if (rule == kByArea) found = At(byArea_, size);
   if (rule == kByDesign && !found) found = At(byDesign_, look.level - kFirstDesignLevel);

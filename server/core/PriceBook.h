@@ -47,11 +47,11 @@ class PriceBook {
   const engine::JSONObject* FindPart(std::string_view piece) const;
   const engine::JSONObject* FindKind(const engine::JSONObject& part, int structure) const;
   int SizeOfRoom(const std::string& room) const;
-  const double* FindMultiplier(const Look& look, int size) const;
+  const float* FindMultiplier(const Look& look, int size) const;
 
   Rows houses_;  // by template
   Rows parts_, kinds_, prices_, trades_, roomSizes_;
-  std::vector<double> bySize_, byArea_, byDesign_;
+  std::vector<float> bySize_, byArea_, byDesign_;
   double bestReturn_ = 1, dearestPiece_ = std::numeric_limits<double>::infinity();
 };
 

@@ -46,11 +46,17 @@ void UpdateSkill(const Call& call) {
   call.account.Section("skillTree").Set(skill, value);
 }
 
+// House Rush finishes jobs without a word to us, so whoever has played it today is believed.
+bool IsOver(const Call& call, const JSONObject& job) {
+  bool mayBeRushed = call.account.Profile().Object("houseRush").Get<int64_t>("nextPlayTime") > call.now;
+  return mayBeRushed || job.Get<int64_t>("deadLines") <= call.now + kLongestWay;
+}
+
 JSONObject CollectRenovation(Call& call) {
   JSONObject answer = Success(), gained = answer.Object("unlockedSkills");
   std::optional<JSONObject> house = FindHouse(call);
   JSONObject job = house ? JobOf(call, *house) : EmptyJob();
-  if (IsRunning(job) && job.Get<int64_t>("deadLines") <= call.now + kLongestWay) {
+  if (IsRunning(job) && IsOver(call, job)) {
     bool isFirst = IsFirstTime(*house, job);
     std::string skill = SkillOfJob(call);
     CopyResult(call.request, *house);

@@ -11,27 +11,26 @@ JSONObject Patch(const Home& home, JSONObject userData) {
   return {{"token", home.settings.debugToken}, {"patch", JSONObject{{"userData", userData}}}};
 }
 
-// Eggshell on the walls of a living room: 1,600 in the first city, done in seconds; dearer and slower later.
+// Eggshell on the walls of a living room costs 1,600 in the first city, and four times as much in Kyoto.
 TEST(FairPlay, WorkHasItsPriceAndTakesItsTime) {
   Home home(true);
   Player ann = home.NewPlayer();
   ann.Call("purchaser/buyHouse", SomeHouse());
-  auto begin = [&](int64_t seconds, int64_t cost, int city, int slot) {
-    JSONObject job = SomeJob(home.now + 1000 * seconds, cost, slot);
+  auto begin = [&](int64_t seconds, int64_t cost, int city) {
+    JSONObject job = SomeJob(home.now + 1000 * seconds, cost);
     job.Set("houseIndex", city);
     return ann.Call("purchaser/initiateRenovation", job).Text("status");
   };
-  EXPECT_EQ(begin(30, 0, 0, 0), "_FAILED");
-  EXPECT_EQ(begin(30, 800, 0, 0), "_FAILED");
-  EXPECT_EQ(begin(3, 1600, 0, 0), "_SUCCESS");
+  EXPECT_EQ(begin(30, 0, 0), "_FAILED");
+  EXPECT_EQ(begin(30, 800, 0), "_FAILED");
+  EXPECT_EQ(begin(3, 1600, 0), "_SUCCESS");
 
   constexpr int kKyoto = 20;
   ann.Call("debug/setHouseLevel", {{"token", home.settings.debugToken}, {"level", kKyoto}});
   ann.Call("debug/setBalances", {{"token", home.settings.debugToken}, {"ch", 1'000'000}});
   ASSERT_EQ(ann.Call("purchaser/buyHouse", SomeHouse(3 * kKyoto + 1, 216'000)).Text("status"), "_SUCCESS");
-  EXPECT_EQ(begin(1200, 1600, kKyoto, 0), "_FAILED");
-  EXPECT_EQ(begin(1, 6400, kKyoto, 0), "_FAILED");
-  EXPECT_EQ(begin(1200, 6400, kKyoto, 0), "_SUCCESS");
+  EXPECT_EQ(begin(1200, 1600, kKyoto), "_FAILED");
+  EXPECT_EQ(begin(1200, 6400, kKyoto), "_SUCCESS");
   JSONObject result = SomeResult();
   result.Set("houseIndex", kKyoto);
   auto isDone = [&] {

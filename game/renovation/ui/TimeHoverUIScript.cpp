@@ -3,6 +3,7 @@
 #include "core/GameTextManager.h"
 #include "core/GameUtility.h"
 #include "core/SkillIds.h"
+#include "core/WhileAlive.h"
 #include "data/HouseData.h"
 #include "data/Template.h"
 #include "engine/assets/Assets.h"
@@ -14,10 +15,10 @@
 #include "squads/GuildManager.h"
 #include "ui/AnimationUtils.h"
 #include "ui/BackButtonManager.h"
-#include "ui/DialogActions.h"
 #include "ui/DialogManager.h"
 #include "ui/ManagerUIScript.h"
 #include "ui/UIParticleManager.h"
+#include "ui/hud/SceneScreen.h"
 
 namespace casmora {
 
@@ -229,7 +230,7 @@ void TimeHoverUIScript::OnTapped() {
 // ---- What the job has brought
 
 void TimeHoverUIScript::CollectRenovation(const RenovationInProgress& job) {
-  DialogActions::Get().returnHouseToIdle();
+  SceneScreen::ReturnToIdle();
   const std::string ability = AbilityOf(job);
   const SkillProgress before = SkillProgress::Of(ability);
   const int64_t experience = job.exp;
@@ -257,9 +258,7 @@ void TimeHoverUIScript::ShowExpBar(const SkillProgress& before, int64_t experien
   isLevelUpShown_ = isLevelUp;
   if (isLevelUp) {
     if (auto* back = BackButtonManager::S()) back->backButtonEnabled = false;
-    ManagerUIScript::S()->ToggleBlocker(true, false, false, [self = Ref(this)] {
-      if (self) self->expBar->Skip();
-    });
+    ManagerUIScript::S()->ToggleBlocker(true, false, false, WhileAlive(this, [this] { expBar->Skip(); }));
   }
   StartTask(ShowExperience(before, experience));
 }
@@ -270,9 +269,11 @@ Task TimeHoverUIScript::ShowExperience(SkillProgress before, int64_t experience)
   anim->Play("ShowTechTimer");
   co_await Seconds(anim->StateLength());
   if (before.level > 0) {
-    co_await expBar->Gain(before, experience, [self = Ref(this)] {
+    // Named: the compiler destroys a capture twice that is made within a co_await.
+    std::function<void()> levelReached = [self = Ref(this)] {
       if (self && self->isLevelUpShown_) self->CompleteLevelUpAction();
-    });
+    };
+    co_await expBar->Gain(before, experience, levelReached);
   }
   anim->Play("HideTechTimer");
   co_await Seconds(anim->StateLength());

@@ -53,7 +53,8 @@ void ChecklistButton::ShowStars() {
   for (int i = 0; i < static_cast<int>(stars.size()); ++i) {
     Object& star = *stars[static_cast<size_t>(i)];
     star.SetActive(i < checklist.Stars());
-    star.Child("Checklist_Star_VFX")->SetActive(checklist.PreviousStars() >= 0 && i >= checklist.PreviousStars());
+    star.Child("Checklist_Star_VFX")
+        ->SetActive(checklist.PreviousStars() >= 0 && i >= checklist.PreviousStars());
   }
 }
 
@@ -76,7 +77,7 @@ void ChecklistButton::UpdateState() {
     newOfferPending_ = !house->offers.empty();
   } else {
     SetChecklistState(ChecklistState::Checklist);
-    if (!std::exchange(setupChecklist_, true)) HudActions::Get().setupChecklist(house);
+    if (!std::exchange(setupChecklist_, true)) hub.renovationManager->checklist.Setup(house);
   }
   SetCheckListButtonNotification(newOfferPending_);
 }
@@ -123,7 +124,8 @@ void ChecklistButton::OnIdleStateUpdated(const EventParam& param) {
     buyHouseSheen->SetActive(isIdle && !HasHouse(hub));
   } else if (scene && SceneLoader::ActiveScene() == "House") {
     HousePtr house = hub.PresentHouse();
-    bool canGoOn = hub.GetAvailableWorkersCount() > 0 || HudActions::Get().checklistStars() > kManyStars;
+    bool canGoOn =
+        hub.GetAvailableWorkersCount() > 0 || hub.renovationManager->checklist.Stars() > kManyStars;
     checklistSheen->SetActive(isIdle && !scene->HasOpenMenu() && HasHouse(hub) && house &&
                               !house->isSelling && canGoOn);
   }

@@ -8,4 +8,8 @@ SceneScreen* SceneScreen::S() {
   return World::FindFirst<SceneScreen>();
 }
 
+void SceneScreen::ReturnToIdle() {
+  if (SceneScreen* scene = S()) scene->Cancel();
+}
+
 }  // namespace casmora

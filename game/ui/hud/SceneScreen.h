@@ -8,7 +8,8 @@ enum class LandmarkType { renovationStation, heartsLandmark, votingLandmark, gui
 // the neighbourhood and the house implement it.
 class SceneScreen {
  public:
-  static SceneScreen* S();  // null in all other scenes
+  static SceneScreen* S();     // null in all other scenes
+  static void ReturnToIdle();  // Cancel, if there is one
 
   virtual ~SceneScreen() = default;
 

@@ -217,6 +217,11 @@ TEST_F(BundleTest, ArriveAreCheckedAndKept) {
 
   EXPECT_EQ(Get("local:/Android/images", hash)->GetResult(), BundleRequest::Result::Ok);
   EXPECT_EQ(requests, 1);  // the second time from the cache
+  fs::path kept = Files::DataFolder() / "Bundles" / "images" / hash.ToText();
+  Files::Write(kept, std::string(bytes).replace(bytes.size() / 2, 8, "damaged!"));
+  EXPECT_EQ(Get("local:/Android/images", hash)->GetResult(), BundleRequest::Result::Ok);
+  EXPECT_EQ(requests, 2);
+  EXPECT_EQ(Files::Read(kept), bytes);
   BundleCache::DropOtherVersions("images", hash);
   EXPECT_TRUE(BundleCache::Has("images", hash));
   BundleCache::DropOtherVersions("images", other);

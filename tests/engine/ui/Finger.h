@@ -1,13 +1,26 @@
 #pragma once
+#include <gtest/gtest.h>
+
 #include "engine/scene/Frame.h"
 #include "engine/ui/Pointer.h"
 #include "engine/ui/RectTransform.h"
 
 namespace engine {
 
-// Taps where a player sees it. Whatever lies over it there gets the tap.
+// What lies on top where a player sees this: itself or a part of it, unless something covers it.
+inline Object* OnTopOf(const Component& thing) {
+  return PointerInput::ObjectAt(RectTransform::Of(thing)->WorldCenter().XY());
+}
+inline bool IsWithinReach(const Component& thing) {
+  Object* top = OnTopOf(thing);
+  while (top && top != thing.Owner()) top = top->Parent();
+  return top;
+}
+
 inline void TapOn(const Component& thing) {
   constexpr float kFrame = 1.0f / 60;
+  Object* top = OnTopOf(thing);
+  EXPECT_TRUE(IsWithinReach(thing)) << thing.Name() << " lies below " << (top ? top->name : "nothing");
   Vector2 pixel = RectTransform::Of(thing)->WorldCenter().XY();
   PointerInput::Press(pixel);
   RunFrame(kFrame);

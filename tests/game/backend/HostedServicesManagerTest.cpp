@@ -1,20 +1,12 @@
 #include "backend/HostedServicesManager.h"
 
-#include "engine/platform/Outside.h"
 #include "tests/game/backend/Session.h"
 
 namespace casmora {
 namespace {
 
 using LinkType = HostedServicesManager::DynamicLinkType;
-
-class HostedServicesManagerTest : public Session {
- protected:
-  void TearDown() override {
-    Session::TearDown();
-    Outside::Reset();
-  }
-};
+using HostedServicesManagerTest = Session;
 
 // A link that opened the game is there before anybody listens.
 TEST_F(HostedServicesManagerTest, LinkTellsWhereToGo) {

@@ -11,6 +11,7 @@
 #include "backend/GamesServiceSignIn.h"
 #include "backend/LocalBackend.h"
 #include "backend/LoginManager.h"
+#include "engine/platform/Outside.h"
 #include "engine/scene/Frame.h"
 #include "engine/storage/Files.h"
 #include "engine/storage/Preferences.h"
@@ -24,6 +25,7 @@ class Session : public testing::Test {
     std::filesystem::remove_all(folder_);
     Files::SetDataFolder(folder_);
     Preferences::Reload();
+    Outside::Reset();
     KeyChainBinding::Delete();
     backend_ = std::make_unique<LocalBackend>("", true);
   }

@@ -174,6 +174,17 @@ TEST_F(StartTest, StopsWithItsReasonAndBeginsAnewWhenThatIsGone) {
   }
 }
 
+TEST_F(StartTest, AMissingSceneLeadsToANewStart) {
+  Begin();
+  ASSERT_TRUE(Until(IsInCity));
+  Ref<ManagerScript> first = ManagerScript::S();
+  LoadingSceneScript::S()->LoadScene("Nowhere", LoadingScreenType::Clouds);
+  ASSERT_TRUE(Until([] { return Shows("Code 3"); }));
+  Until([] { return false; }, 1);
+  TapOn(*DialogManager::S()->GetInChildren<DialogUIScript>()->guidePanelCloseButton);
+  EXPECT_TRUE(Until([&] { return !first && IsInCity(); }));
+}
+
 TEST_F(StartTest, BeginsAnewWhileASceneLoads) {
   Begin();
   ASSERT_TRUE(Until([] {

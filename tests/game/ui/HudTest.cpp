@@ -52,6 +52,7 @@ class HudTest : public Session {
     hud_ = Instantiate(*Assets::FindTemplate("UI/HUD"))->Get<ManagerUIScript>();
     hud_->isCityLoaded = true;
     Pass(0.1f);
+    hud_->HideUI(false);
   }
   void TearDown() override {
     RunFrame(0.05f);  // keys that were pressed last are not the next game's
@@ -91,7 +92,8 @@ class HudTest : public Session {
       static const std::set<std::string> names = {
           "CloseButton", "CancelButton", "ContinueButton", "TapOutsideCloseButton",
           "Yes",         "No",           "Done",           "Later"};
-      if (names.contains(button->Name()) && button->IsActiveAndEnabled()) closing.push_back(button);
+      if (names.contains(button->Name()) && button->IsActiveAndEnabled() && IsWithinReach(*button))
+        closing.push_back(button);
     }
     if (!closing.empty())
       TapOn(*closing[static_cast<size_t>(Random::Effects().Int(0, static_cast<int>(closing.size())))]);

@@ -3,5 +3,5 @@
   "children": [
     { "name": "Viewport", "rect": { "anchor": "stretch" }, "components": [ "Mask" ],
       "children": [
-        { "name": "Content", "rect": { "anchor": "stretchTop", "pivot": [0, 1], "size": [0, 0] }, "components": [ { "type": "RecyclingList", "spacing": 12 } ] } ] } ],
+        { "name": "Content", "rect": { "anchor": "stretchTop", "pivot": [0, 1], "size": [0, 0] }, "components": [ { "type": "RecyclingList", "rowTemplate": null, "spacing": 12 } ] } ] } ],
   "exposes": { "spacing": "Viewport/Content:RecyclingList.spacing", "content": "Viewport/Content:children" } }
