@@ -102,6 +102,7 @@ JSONObject AcceptOffer(Call& call) {
   auto city = call.request.Get<int>("houseIndex");
   JSONObject answer = Success();
   if (house) {
+    Require(house->Get<bool>("isSelling"), "it is not on the market");
     auto expiration = house->Get<int64_t>("listExpiration");
     Require(expiration == 0 || call.now < expiration + kLateAnswer, "its offers have expired");
     int64_t price = SalePrice(call, *house), profit = price - house->Get<int64_t>("investment");

@@ -55,7 +55,7 @@ TEST(FairPlay, ASaleBringsWhatTheWorkIsWorth) {
       ann.Call("reward/newCollectRenovation", SomeResult());
     }
     int64_t before = ann.Balance("ch");
-    ann.Call("offer/acceptOffer", {{"houseIndex", "0"}, {"profit", 1'000'000'000'000'000}});
+    ann.Sell(1'000'000'000'000'000);
     return ann.Balance("ch") - before;
   };
   EXPECT_LT(sale(0), kPrice * 1.1);
@@ -69,6 +69,10 @@ TEST(FairPlay, ALateSaleSellsNothing) {
   Player ann = home.NewPlayer();
   JSONObject sale{{"houseIndex", "0"}, {"profit", 1000}};
   sale.Set("houseUniqueId", ann.Call("purchaser/buyHouse", SomeHouse()).Text("houseUniqueId"));
+  int64_t paid = ann.Balance("ch");
+  ann.Call("offer/acceptOffer", sale);
+  EXPECT_EQ(ann.Balance("ch"), paid) << "nobody knows that it is for sale";
+  ann.Call("offer/listHouse", sale);
   ann.Call("offer/acceptOffer", sale);
   JSONObject next = ann.Call("purchaser/buyHouse", SomeHouse());
   int64_t capital = ann.Balance("ch");
