@@ -156,6 +156,11 @@ template <typename T>
 inline constexpr bool isReference<Ref<T>> = true;
 
 template <typename T>
+inline constexpr bool isShared = false;
+template <typename T>
+inline constexpr bool isShared<std::shared_ptr<T>> = true;
+
+template <typename T>
 inline constexpr bool isReferenceList = false;
 template <typename T>
 inline constexpr bool isReferenceList<std::vector<Ref<T>>> = true;
@@ -397,6 +402,8 @@ struct FieldKind<std::vector<T>> {
 // Everything else is a described struct.
 template <typename T>
 struct FieldKind {
+  static_assert(!detail::isShared<T>, "include engine/assets/Assets.h, which tells how fields hold assets");
+
   static T Read(const Json& value, const ReadContext& context) {
     T record{};
     detail::ReadMembers(value, [&](const std::string& name, const Json& member) {

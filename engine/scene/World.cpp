@@ -109,6 +109,7 @@ void World::Clear() {
   DestroyAll(*Now().active);
   DestroyAll(Now().kept);
   Free();
+  ActiveScene().name.clear();
   Now().quitting = false;
 }
 

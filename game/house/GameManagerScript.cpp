@@ -44,12 +44,8 @@ ManagerScript& Hub() {
 void GameManagerScript::OnStart() {
   if (!ManagerScript::S()) return;  // designers look at the scene alone
   CameraManagerScript::S()->ResetCamera();
-  Hub().sharedHouseManager->houseUpdated.Add(
-      [this](const HousePtr& record) {
-        const HousePtr& present = Hub().place->VisitedHouse();
-        if (present && record->houseUniqueId == present->houseUniqueId) UpdateHouseData(record, false);
-      },
-      this);
+  Hub().sharedHouseManager->houseUpdated.Add([this](const HousePtr& record) { OnSharedHouseUpdated(record); },
+                                             this);
   const bool isBuilt = LoadTemplate(Hub().place->TemplateName());
   if (auto* loading = LoadingSceneScript::S()) loading->HideInGameLoadingScreen(true);
   if (!isBuilt) StartTask(LeaveWithoutHouse());
@@ -103,6 +99,20 @@ Task GameManagerScript::Dress(HousePtr record) {
     looks->LoadRenovation(*renovation, *record);
     if (!isQuickLoad) co_await NextFrame();
   }
+}
+
+// The partner may have bought the house that the player is looking at, or put it on the market.
+void GameManagerScript::OnSharedHouseUpdated(const HousePtr& record) {
+  const HousePtr present = Hub().place->VisitedHouse();
+  const bool wasOwned = Hub().houseManager->owned;
+  const bool isPresent =
+      present && (record->houseUniqueId == present->houseUniqueId || (!wasOwned && present->isSharedHouse));
+  if (!isPresent) return;
+  const bool wasSelling = present->isSelling;
+  UpdateHouseData(record, false);
+  HouseFanfares& fanfares = *GameUIScript::S()->fanfares;
+  if (!wasOwned) return fanfares.Show(HouseFanfare::HouseBought);
+  if (!wasSelling && record->isSelling) fanfares.Show(HouseFanfare::HouseListed);
 }
 
 void GameManagerScript::UpdateHouseData(const HousePtr& record, bool isFirstOpen) {

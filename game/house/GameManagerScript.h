@@ -56,6 +56,7 @@ class GameManagerScript : public Singleton<GameManagerScript> {
  private:
   Task Build(std::string filename);
   Task Dress(HousePtr record);
+  void OnSharedHouseUpdated(const HousePtr& record);
   Task LeaveWithoutHouse();
 
   bool doneLoading_ = false, isLoadingForVoting_ = false;

@@ -16,10 +16,9 @@ BuiltHouse& TheHouse() {
   return GameManagerScript::S()->house;
 }
 
+// A ghost has neither stairs nor the shade of walls.
 void ShowTile(const Object& tile, bool isGhost, bool isOnGround) {
-  for (const char* name : {"Floor_Top", "ghost"}) {
-    Object* part = tile.Child(name);
-    if (!part) continue;
+  for (Object* part : tile.Children()) {
     part->SetActive(isGhost == (part->name == "ghost"));
     if (Object* foundation = part->Child("Floor_Foundation")) foundation->SetActive(isOnGround);
   }
@@ -59,29 +58,29 @@ void HouseVisibility::Refresh() {
   ShowWalls();
 }
 
+// The player is in a hallway, whose neighbours show as ghosts.
+bool HouseVisibility::IsInHallway() const {
+  const HouseRoom* room = part_ == Part::Room ? TheHouse().FindRoom(room_) : nullptr;
+  return room && room->IsHallway();
+}
+
 HouseVisibility::Presence HouseVisibility::PresenceOf(const HouseRoom& room, int number) const {
   if (part_ == Part::Outside || !room.isActive || room.floor > currentFloor_) return Presence::None;
-  if (room.floor < currentFloor_)
-    return room.IsStairway() && part_ != Part::Room ? Presence::Full : Presence::None;
-  const HouseRoom* viewed = TheHouse().FindRoom(room_);
-  if (part_ == Part::Room && number != room_)
-    return viewed && viewed->IsHallway() ? Presence::Ghost : Presence::None;
+  const bool isAlone = part_ == Part::Room && !IsInHallway();
+  if (room.floor < currentFloor_) return room.IsStairway() && !isAlone ? Presence::Full : Presence::None;
+  if (part_ == Part::Room && number != room_) return isAlone ? Presence::None : Presence::Ghost;
   return room.IsGhost() ? Presence::Ghost : Presence::Full;
 }
 
 HouseVisibility::Presence HouseVisibility::PresenceOf(const Wall& wall) const {
-  BuiltHouse& house = TheHouse();
-  const HouseRoom* viewed = house.FindRoom(room_);
-  const bool isHallway = part_ == Part::Room && viewed && viewed->IsHallway();
   if (part_ == Part::Outside || wall.Floor() > currentFloor_) return Presence::None;
   if (part_ == Part::Room && wall.Touches(room_)) return Presence::Full;
-  if (part_ == Part::Room && !isHallway) return Presence::None;
-  if (isHallway || wall.Floor() < currentFloor_) return Presence::Ghost;
-  bool isGhost = std::ranges::any_of(wall.connectedRooms, [&](int number) {
-    const HouseRoom* room = house.FindRoom(number);
+  if (part_ == Part::Room) return IsInHallway() ? Presence::Ghost : Presence::None;
+  const bool isGhost = std::ranges::any_of(wall.connectedRooms, [](int number) {
+    const HouseRoom* room = TheHouse().FindRoom(number);
     return room && room->IsGhost();
   });
-  return isGhost ? Presence::Ghost : Presence::Full;
+  return isGhost || wall.Floor() < currentFloor_ ? Presence::Ghost : Presence::Full;
 }
 
 void HouseVisibility::ShowRoom(const HouseRoom& room, Presence presence) {
@@ -150,7 +149,8 @@ void HouseVisibility::ShowDoors(const Vector3& eye) const {
       auto found = std::ranges::find_if(room.walls, isHere);
       if (found == room.walls.end()) continue;
       const Wall& wall = **found;
-      const bool isStanding = wall.Owner()->IsActiveSelf() && wall.GetHeight() == Wall::Height::Full;
+      const bool isStanding =
+          wall.Owner()->IsActiveSelf() && !wall.IsGhost() && wall.GetHeight() == Wall::Height::Full;
       const bool isOwnSide = &house.rooms[static_cast<size_t>(wall.GetRoomFromWallSide(eye))] == &room;
       const bool isFrontDoor = &room == &house.rooms[0];
       set.piece->SetActive(isFrontDoor ? part_ == Part::Outside || isStanding : isOwnSide && isStanding);

@@ -32,6 +32,7 @@ class HouseVisibility : public Component {
   enum class Presence { None, Ghost, Full };
 
   void Show(Part part, int room);
+  bool IsInHallway() const;
   Presence PresenceOf(const HouseRoom& room, int number) const;
   Presence PresenceOf(const Wall& wall) const;
   Wall::Height HeightOf(const Wall& wall, Presence presence, const Vector3& eye) const;

@@ -13,6 +13,8 @@ class JobTimers : public Component {
   // Shows those of the present view and room, as soon as the camera stands still; stationary: at once.
   void ResetRenovationIcons(bool isStationary);
 
+  void Tap(int slot);  // as if the player had tapped its timer: a finished job is collected
+
   // ---- How to end a job early. The other timers step back meanwhile.
   void ShowRenovationRushUI(int slot);
   void HideRenovationRushUI();
@@ -29,6 +31,7 @@ class JobTimers : public Component {
  private:
   Task DoResetRenovationIcons(bool isStationary);
   void OnJobsChanged(const HousePtr& house);
+  static void CancelImpossibleJobs();
   void HideTimers();
   void ShowTimers();
   static bool IsInView(const RenovationInProgress& job);

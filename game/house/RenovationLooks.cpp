@@ -78,16 +78,15 @@ void RenovationLooks::OnCreate() {
 
 void RenovationLooks::LoadCollections(const IRenovation& renovation, bool preview, bool transition) {
   GameManagerScript::S()->highlight->HideHighlighted();
-  const Look look = LookOf(renovation);
-  Look* known = preview ? nullptr : FindLook(renovation);
-  if (known) *known = look;
-  if (!transition) {
-    Show(renovation, look, true);
-    return;
+  if (transition) {
+    RenovationInProgress shown;
+    static_cast<IRenovation&>(shown) = renovation;
+    StartTask(Transition(std::move(shown)));
+  } else if (preview) {
+    Show(renovation, LookOf(renovation), true);
+  } else {
+    Apply(renovation, LookOf(renovation), true);
   }
-  RenovationInProgress shown;
-  static_cast<IRenovation&>(shown) = renovation;
-  StartTask(Transition(std::move(shown)));
 }
 
 void RenovationLooks::ResetCollection(int room, int type, int set) {
@@ -110,12 +109,17 @@ bool RenovationLooks::Show(const IRenovation& place, const Look& look, bool with
   return true;
 }
 
+// From now on it counts.
+void RenovationLooks::Apply(const IRenovation& place, const Look& look, bool withLinkedRooms) {
+  if (Show(place, look, withLinkedRooms)) *FindLook(place) = look;
+}
+
 // A place without a piece gets the new one at once, so that there is something to glow.
 Task RenovationLooks::Transition(RenovationInProgress renovation) {
   const Look look = LookOf(renovation);
   if (SurfacesOf(renovation).empty()) Show(renovation, look, true);
   co_await Glow(SurfacesOf(renovation), 0, 1);
-  Show(renovation, look, true);
+  Apply(renovation, look, true);
   co_await Glow(SurfacesOf(renovation), 1, 0);
   GameManagerScript::S()->problemAreas->ResetWarningIcons();
 }
@@ -126,7 +130,7 @@ void RenovationLooks::LoadRenovation(const Renovation& renovation, const HouseDa
   Look look = LookOf(renovation);
   look.dilapidated = IsRunDown(renovation, record);
   // Rooms that are a part of this one get renovations of their own as soon as the player has done something.
-  if (Show(renovation, look, !renovation.renovated)) *FindLook(renovation) = look;
+  Apply(renovation, look, !renovation.renovated);
 }
 
 }  // namespace casmora

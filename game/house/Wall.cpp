@@ -10,18 +10,46 @@ DESCRIBE(Wall) {
   Field("wallpaperHalf", &Wall::wallpaperHalf);
 }
 
+namespace {
+
+constexpr float kRaisesIn = 0.25f;  // seconds
+
+// Of the whole height.
+float ShareOf(Wall::Height height) {
+  constexpr float kShares[] = {1, 0.2f, 0};
+  return kShares[static_cast<int>(height)];
+}
+
+}  // namespace
+
 void Wall::Show(Height height, bool isGhost) {
+  const bool wasSeen = IsActiveAndEnabled() && !isGhost && !isGhost_;
   height_ = height;
   isGhost_ = isGhost;
-  const bool isOnGround = Floor() == 0;
-  for (const char* group : {"", "ghost/"}) {
-    const bool isShown = isGhost == (*group != 0);
-    Child(std::string(group) + "Full")->SetActive(isShown && height == Height::Full);
-    Child(std::string(group) + "Half")->SetActive(isShown && height == Height::Half);
-    Child(std::string(group) + "extension")->SetActive(isShown && isOnGround && height != Height::None);
-  }
-  Child("ghost")->SetActive(isGhost);
+  if (!wasSeen) share_ = ShareOf(height);
   Owner()->layer = Layers::Number(height == Height::Full && !isGhost ? "Wall" : "HiddenWall");
+  ShowParts();
+}
+
+void Wall::OnUpdate() {
+  const float wanted = ShareOf(height_), step = Clock::Delta() / kRaisesIn;
+  if (share_ == wanted) return;
+  share_ = share_ < wanted ? std::min(share_ + step, wanted) : std::max(share_ - step, wanted);
+  ShowParts();
+}
+
+// A low wall has a top of its own. On its way there the high one shrinks.
+void Wall::ShowParts() {
+  const bool isMoving = share_ != ShareOf(height_), isOnGround = Floor() == 0;
+  for (const char* group : {"", "ghost/"}) {
+    const bool isShown = isGhost_ == (*group != 0);
+    Object& full = *Child(std::string(group) + "Full");
+    full.SetActive(isShown && (isMoving || height_ == Height::Full));
+    full.GetTransform()->SetLocalScale({1, share_, 1});
+    Child(std::string(group) + "Half")->SetActive(isShown && !isMoving && height_ == Height::Half);
+    Child(std::string(group) + "extension")->SetActive(isShown && isOnGround && height_ != Height::None);
+  }
+  Child("ghost")->SetActive(isGhost_);
 }
 
 int Wall::Floor() const {

@@ -25,9 +25,15 @@ class Wall : public Component {
   std::array<int, 4> connectedRooms{-1, -1, -1, -1};  // ahead, to the right, behind, to the left; −1: none
   std::vector<Ref<Renderer>> wallpaper, wallpaperHalf;  // the faces, in the same order
 
+ protected:
+  void OnUpdate() override;
+
  private:
+  void ShowParts();
+
   Height height_ = Height::Full;
   bool isGhost_ = false;
+  float share_ = 1;  // of its height that stands now
 };
 
 }  // namespace casmora

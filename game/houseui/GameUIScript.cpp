@@ -60,8 +60,9 @@ void GameUIScript::OnEnable() {
 }
 
 void GameUIScript::OnStart() {
-  SetCurrentRoom(0);
   HideReminder();
+  if (!ManagerScript::S()) return;  // designers look at the screen alone
+  SetCurrentRoom(0);
   sale->SetupHouseData(Hub().place->VisitedHouse(), true);
   OfferFreeSwatchReset();
 }
@@ -114,19 +115,17 @@ void GameUIScript::OpenSelection() {
 }
 
 void GameUIScript::ShowRoomTech(ConstructionState state, const std::string& filterSkill) {
-  if (!GameSelectionUIScript::Exists()) return;
   OpenSelection();
   gameSelectionUIScript->DoSetupTechSelection(state, filterSkill);
 }
 
 void GameUIScript::ShowChoices(int type, const Direct& direct) {
-  if (!GameSelectionUIScript::Exists()) return;
   OpenSelection();
   currentCollectionType = type;
   gameSelectionUIScript->SetupRenovation(currentRoom_, direct, type);
 }
 
-void GameUIScript::ShowRenovationUIAfterGoto(int type, bool isStaging) {
+void GameUIScript::ShowRenovationChoice(int type, bool isStaging) {
   StopTask(opening_);
   opening_ = StartTask(OpenAfterGoto(type, isStaging));
 }
@@ -153,7 +152,6 @@ void GameUIScript::CloseSelection() {
   });
 }
 
-// What the contractors work on in this room is shown as it will be. Is there any?
 bool GameUIScript::PreviewJobs(bool show) const {
   bool any = false;
   if (!currentSaveState) return false;
@@ -193,11 +191,11 @@ void GameUIScript::ShowButtons() {
   const RoomData* room = RoomNumber(currentRoom_);
   bool isOwn = currentSaveState && Hub().houseManager->owned;
   bool mayRenovate = room && isOwn && !currentSaveState->isSelling &&
-                     !Hub().votingManager->inSubmissionState && !GameSelectionUIActive() &&
-                     GameSelectionUIScript::Exists();
+                     !Hub().votingManager->inSubmissionState && !GameSelectionUIActive();
   detailsButton->SetActive(isOwn);
   setRenovationButton->SetActive(mayRenovate && RoomSkills::HasConstruction(*room));
-  setStagingButton->SetActive(mayRenovate && RoomSkills::HasStaging(*room));
+  setStagingButton->SetActive(mayRenovate && GameSelectionUIScript::OffersStaging() &&
+                              RoomSkills::HasStaging(*room));
 }
 
 // ---- The line over the house
@@ -220,6 +218,10 @@ void GameUIScript::HideUI(bool hide) {
 
 void GameUIScript::CoverWithMap(bool covered) {
   PlayerInterfaceScript::S()->Get<GestureListener>()->SetEnabled(!covered);
+}
+
+void GameUIScript::MakeRoom() {
+  if (HasOpenMenu()) Cancel();
 }
 
 bool GameUIScript::IsReady() const {

@@ -47,8 +47,9 @@ class GameUIScript : public Singleton<GameUIScript>, public SceneScreen {
   void ShowFurnitureSelection(const Direct& direct = {}) { ShowChoices(1, direct); }
   void ShowWallCollectionSelection(const Direct& direct = {}) { ShowChoices(2, direct); }
   void ShowFloorCollectionSelection(const Direct& direct = {}) { ShowChoices(3, direct); }
-  void ShowRenovationUIAfterGoto(int type, bool isStaging);  // as soon as the camera has arrived
   void CloseSelection();
+  // Shows what contractors work on in this room as it will be, or as it is again. False when there is none.
+  bool PreviewJobs(bool show) const;
   bool GameSelectionUIActive() const { return gameSelectionUIScript->Owner()->IsActiveSelf(); }
   // For a moment after a tap on an ability the cards that appear below the finger ignore it.
   void LatchChoosingTech() { choosingTech_ = kChoosingTechTime; }
@@ -68,8 +69,10 @@ class GameUIScript : public Singleton<GameUIScript>, public SceneScreen {
   void HideUI(bool hide) override;
   bool HasOpenMenu() const override { return GameSelectionUIActive() || sale->IsBuying(); }
   void CoverWithMap(bool covered) override;
+  void MakeRoom() override;
   bool IsReady() const override;
   void GoToRoom(int room, int set) override;
+  void ShowRenovationChoice(int type, bool isStaging) override;  // as soon as the camera has arrived
   void ShowOffers() override { sale->ShowOfferUI(); }
   void ShowListing() override { sale->ShowListHouseUI(); }
   void ShowRenovationRush(int slot) override;
@@ -97,7 +100,6 @@ class GameUIScript : public Singleton<GameUIScript>, public SceneScreen {
   void OpenSelection();
   void ShowChoices(int type, const Direct& direct);
   Task OpenAfterGoto(int type, bool isStaging);
-  bool PreviewJobs(bool show) const;
   void OfferFreeSwatchReset() const;
 
   int currentRoom_ = -1;

@@ -14,11 +14,10 @@ DESCRIBE(HouseDetailsUIScript) {
 
 void HouseDetailsUIScript::OnCreate() {
   MenuUIScript::OnCreate();
-  GameUIScript::S()->cancelled.Add(
-      [this] {
-        if (!IsLeaving()) ShowHide(false);
-      },
-      this);
+  auto close = [this] {
+    if (!IsLeaving()) ShowHide(false);
+  };
+  if (auto* screen = GameUIScript::S()) screen->cancelled.Add(close, this);
 }
 
 void HouseDetailsUIScript::OnShow() {

@@ -44,8 +44,9 @@ constexpr Content kContents[] = {
 }  // namespace
 
 void HouseFanfares::OnEnable() {
-  BackButtonManager::S()->AddBackButton(
-      kBackKey, [this] { OnBackKey(); }, this);
+  if (auto* back = BackButtonManager::S())
+    back->AddBackButton(
+        kBackKey, [this] { OnBackKey(); }, this);
 }
 
 void HouseFanfares::Show(HouseFanfare fanfare) {

@@ -1,6 +1,6 @@
 // What the player chose instead of single pieces of a staging set. The key is the piece ("14", or "14|2" for
-// the third of its kind), the value the other piece with its colour ("15003|1"). Without another piece only
-// the colour changes.
+// the third of its kind), the value the other piece with its colour ("15003|1"). Without another piece it is
+// taken away.
 #pragma once
 #include <optional>
 #include <string>
@@ -11,7 +11,7 @@
 namespace casmora::GameUtility {
 
 struct OverwriteItem {
-  std::string name;  // of the other piece; empty: the same one in another colour
+  std::string name;  // of the other piece; empty: it is taken away
   int colorIndex = 0;
 };
 

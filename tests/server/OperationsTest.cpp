@@ -131,8 +131,7 @@ TEST(Operations, DailiesCountAndANewDayBegins) {
   Home home;
   Player ann = home.NewPlayer();
   ann.Call("purchaser/buyHouse", SomeHouse());
-  JSONObject missions =
-      ann.Call("offer/acceptOffer", {{"houseIndex", "0"}, {"profit", 9000}}).Object("missionProgress");
+  JSONObject missions = ann.Sell(9000).Object("missionProgress");
   JSONObject dailies = missions.Object("persistentDailyMissions");
   EXPECT_TRUE(Entry(dailies.Objects("persistentDailies"), "DLY00003")->Get<bool>("unclaimed"));
   EXPECT_EQ(missions.Object("dailyMission").Objects("dailies").size(), 3u);

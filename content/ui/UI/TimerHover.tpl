@@ -1,5 +1,5 @@
 { "name": "TimerHover", "rect": { "size": [200, 220] },
-  "components": [ "TimeHoverUIScript", "CanvasGroup" ],
+  "components": [ { "type": "TimeHoverUIScript", "techTreeIconBG": "anim/Icon/collectButton/Base" }, "CanvasGroup" ],
   "children": [
     { "name": "anim", "rect": { "anchor": "stretch" },
       "components": [ { "type": "Animator", "controller": "UI/TimerHover" }, "AnimEvents" ],

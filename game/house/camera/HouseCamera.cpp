@@ -17,6 +17,7 @@ namespace {
 constexpr float kGround = 1;           // the level that follows the fingers
 constexpr float kWithinReach = 0.99f;  // so that the next step isn't stopped by the limit
 constexpr float kFromWall = 0.3f;      // nearer the camera would look through it
+constexpr float kOverFurniture = 1.5f;
 
 float Aspect() {
   return Graphics::Size().x / Graphics::Size().y;
@@ -41,6 +42,16 @@ std::optional<Bounds> FindPart(const std::string& anchorName) {
     AddBoxes(object->GetAll<BoxCollider>(), all);
   if (!all && anchor->Parent()) AddBoxes(anchor->Parent()->GetAllInChildren<BoxCollider>(), all);
   return all;
+}
+
+// Near the middle of a room one looks over its furniture.
+float FreeWay(const Ray& ray, float length) {
+  static const uint32_t kWalls = Layers::Mask({"Wall", "HiddenWall", "Roof"}),
+                        kFurniture = Layers::Mask({"Furniture"});
+  auto wall = Physics::Raycast(ray, length + kFromWall, kWalls);
+  auto furniture = Physics::Raycast(ray, length + kFromWall, kFurniture);
+  float free = wall ? wall->distance - kFromWall : length;
+  return furniture ? std::min(free, std::max(furniture->distance - kFromWall, kOverFurniture)) : free;
 }
 
 }  // namespace
@@ -140,12 +151,17 @@ bool HouseCamera::ZoomCamera(float pinch) {
   return leaves;
 }
 
+// What stands a little to the side counts too, but less, so that the camera doesn't jump when it turns past a
+// chimney.
 Vector3 HouseCamera::CalculateCameraPositionToAvoidBlocking(const Vector3& position) const {
-  static const uint32_t kSolid = Layers::Mask({"Furniture", "Wall", "Roof", "HiddenWall"});
+  constexpr float kSide = 24, kStep = 2, kGives = 0.04f;  // degrees, and units for each of them
   Vector3 middle(orbit_.center.x, position.y, orbit_.center.z), away = position - middle;
-  float distance = away.Length();
-  auto hit = Physics::Raycast({middle, away}, distance + kFromWall, kSolid);
-  return hit ? middle + away.Normalized() * std::max(hit->distance - kFromWall, 0.0f) : position;
+  float free = away.Length();
+  for (float turn = -kSide; turn <= kSide; turn += kStep) {
+    Vector3 direction = Quaternion::FromAxis(Vector3::Up(), turn) * away;
+    free = std::min(free, FreeWay({middle, direction}, away.Length()) + kGives * std::abs(turn));
+  }
+  return middle + away.Normalized() * std::max(free, 0.0f);
 }
 
 }  // namespace casmora

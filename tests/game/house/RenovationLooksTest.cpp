@@ -1,5 +1,7 @@
 #include "house/RenovationLooks.h"
 
+#include <set>
+
 #include "data/Template.h"
 #include "house/GameManagerScript.h"
 #include "house/HouseBuilder.h"
@@ -69,6 +71,80 @@ TEST_F(LooksTest, AfterAPreviewEverythingIsAsBefore) {
     EXPECT_EQ(Seen(tried.room, tried.Element(), tried.set), before);
     EXPECT_EQ(Seen(2, tried.Element()), stairs);
   }
+}
+
+TEST_F(LooksTest, EveryStyleMaterialAndColourLooksDifferent) {
+  struct {
+    RenovatedElement element;
+    int set, first, last, materials;  // collections
+    size_t looks;                     // run down there is one only
+  } cases[] = {{RenovatedElement::Floors, -1, 0, 0, 5, 40},
+               {RenovatedElement::Walls, -1, 0, 0, 6, 41},
+               {RenovatedElement::Walls, -1, 1, 2, 4, 50},
+               {RenovatedElement::Furniture, SetNamed(kBedroom, "Lighting"), 0, 5, 1, 41},
+               {RenovatedElement::Furniture, SetNamed(kBedroom, "Staging"), 0, 14, 1, 113}};
+  ShowFloorOf(kBedroom);
+  for (const auto& one : cases) {
+    std::set<std::string> seen;
+    for (int collection = one.first; collection <= one.last; ++collection)
+      for (int material = 0; material < one.materials; ++material)
+        for (int color = 0; color < 8; ++color) {
+          Scene().looks->LoadCollections(
+              Job(kBedroom, one.element, collection * 10000 + material * 100 + color, one.set), true, false);
+          seen.insert(Seen(kBedroom, one.element, one.set));
+        }
+    EXPECT_EQ(seen.size(), one.looks) << "type " << static_cast<int>(one.element) << ", set " << one.set;
+  }
+}
+
+TEST_F(LooksTest, AJobsTimerIsSeenOverItsRoomOnly) {
+  auto job = std::make_shared<RenovationInProgress>();
+  static_cast<IRenovation&>(*job) = Job(kBedroom, RenovatedElement::Floors, 302);
+  job->deadline = Hub().currentTime + GameConstants::HourMS;
+  auto impossible = std::make_shared<RenovationInProgress>(*job);
+  impossible->collection = 990000;
+  auto& workers = GameUIScript::S()->currentSaveState->workers;
+  ASSERT_GE(workers.size(), 2u);
+  workers[0] = job;
+  workers[1] = impossible;
+  auto timers = [&] {
+    Until([] { return !HouseFlights::IsFlying(); });
+    RunFrame(0.1f);
+    return World::FindAll<TimeHoverUIScript>().size();
+  };
+  Scene().flights->EnterRoom(kBedroom);
+  EXPECT_EQ(timers(), 1u);
+  EXPECT_EQ(workers[1]->deadline, 0u) << "the house has no such floor";
+  Scene().flights->EnterRoom(3);
+  EXPECT_EQ(timers(), 0u);
+  Scene().flights->GoTo(UIState::Interior);
+  EXPECT_EQ(timers(), 0u);
+
+  // One outside is there when the player arrives.
+  static_cast<IRenovation&>(*job) = Job(0, RenovatedElement::Furniture, 0, 1);
+  const Ref<GameUIScript> left = GameUIScript::S();
+  Hub().ChangeScene("House");
+  ASSERT_TRUE(Until([&] { return !left && GameUIScript::S() && GameUIScript::S()->IsReady(); }, 20));
+  EXPECT_EQ(timers(), 1u);
+}
+
+TEST_F(LooksTest, ATapChoosesWhatItHitsInThePlayersRoom) {
+  GameUIScript& screen = *GameUIScript::S();
+  const int fireplace = SetNamed(1, "Fireplace");
+  auto tap = [&] {
+    screen.currentSetType = 99;
+    const auto& box = *House().FindPiece(1, fireplace)->Get<BoxCollider>();
+    Scene().taps->Click(Camera::Main()->WorldToScreen(box.WorldBounds().Center()).point);
+    return screen.currentSetType;
+  };
+  Scene().flights->EnterRoom(1);
+  Until([] { return !HouseFlights::IsFlying(); });
+  EXPECT_EQ(tap(), 99) << "in somebody else's house";
+  Market().owned = true;
+  EXPECT_EQ(tap(), fireplace);
+  Scene().flights->GoTo(UIState::Interior);
+  Until([] { return !HouseFlights::IsFlying(); });
+  EXPECT_EQ(tap(), 99) << "from afar";
 }
 
 TEST_F(LooksTest, ACollectedJobAppearsAtThePeakOfItsGlow) {

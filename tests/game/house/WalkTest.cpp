@@ -68,9 +68,11 @@ TEST_F(WalkTest, EveryRoomCanBeEnteredFromEveryViewAndLeftAgain) {
 
       Flights().GoTo(UIState::Room_Inner);
       ASSERT_TRUE(Arrive());
-      for (int i = 0; i < 12; ++i) {
+      for (int i = 0; i < 90; ++i) {
+        Vector3 before = Place();
+        Orbit().RotateCamera(4);
         EXPECT_FALSE(IsInWall()) << "at bearing " << Orbit().Bearing();
-        Orbit().RotateCamera(30);
+        EXPECT_LT((Place() - before).Length(), 0.4f) << "a jump at bearing " << Orbit().Bearing();
       }
       GameUIScript::S()->controls->ToggleViewPanel();
       ASSERT_TRUE(Arrive());
