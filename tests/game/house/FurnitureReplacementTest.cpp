@@ -29,7 +29,7 @@ TEST(FurnitureReplacementTest, EqualNeighborsAreJoinedOnce) {
     RunFrame(0.02f);
     EXPECT_EQ(left->mesh->IsActiveAndEnabled(), joined) << neighbor << " " << yaw;
     EXPECT_FALSE(right->mesh->IsActiveAndEnabled());
-    if (joined) EXPECT_NEAR(left->mesh->GetTransform()->Position().x, 0.75f, 1e-4);
+    EXPECT_NEAR(left->mesh->GetTransform()->Position().x, joined ? 0.75f : 0, 1e-4);
     World::Clear();
   }
 }
