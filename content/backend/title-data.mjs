@@ -134,7 +134,19 @@ const miniGameData = {
     milestoneSpeedMultipliers: byNumber(Array(10).fill(3))},
   concentration: {...reductions, timerReductions0: byNumber([0.5, 1]),  // its first lesson counts two levels
     timeBonuses: byNumber([10, 12, 14, 16, 18, 22, 30, 40, 50, 60])},
-  circuit: {...reductions, levelDurations: byNumber([30, 30, 40, 40, 50, 50, 50, 60, 60, 60])},
+  circuit: {...reductions, levelDurations: byNumber([30, 30, 40, 40, 50, 50, 50, 60, 60, 60]),
+    boards: byNumber([
+      {r: 4, c: 5, board: "LIIIWILIILBILIIIILII"},
+      {r: 4, c: 5, board: "ILIILILIWDLLIILLIIIL"},
+      {r: 5, c: 5, board: "CLLLIIIILLIILLLLILZILLILI"},
+      {r: 5, c: 6, board: "ILLIDILLIILLLILIIILIZLILLILLII"},
+      {r: 6, c: 6, board: "LLILIIBILLLIIIIIILLILIIWLLLIIILILILI"},
+      {r: 6, c: 7, board: "YIIILIILLTTLLLIIILLILIIILLIWLTIILIITLLIAIL"},
+      {r: 7, c: 7, board: "ILLIIIDLLLIILLILILIITILLLWILLITIILILTIIWLLTILLILI"},
+      {r: 7, c: 8, board: "TITAILILIITLLIIIILLLTLLLTLILLLILLLLIIXTWLLIILLLIIILLLIWL"},
+      {r: 8, c: 8, board: "ILIITILLLIITTILIIIILILLWIILLLILILTIIILIILIILILLIDIIIZIIILLLLTWIL"},
+      {r: 8, c: 9, board: "ITTCTTLITLZILLLILTTTLTLILLTITLIILTTLTTLITLLIIILTIIIITTLLLLTTYTTTTLIIITXX"},
+    ])},
   jigsaw: {...reductions, levelDurations: byNumber([30, 30, 40, 40, 40, 50, 55, 60, 65, 70])},
 };
 

@@ -562,7 +562,7 @@ Shape Fireplace(int level) {
 
 Shape BathroomExtras(int level) {
   Shape extras;
-  float half = level < 4 ? 0.3f : 0.5f;
+  const float half = level < 4 ? 0.3f : 0.6f;
   if (level == 2 || level == 3) {
     extras.Of(kWood).Lathe(
         {}, std::array<Vector2, 3>{{{half + 0.04f, 0}, {half + 0.04f, 0.03f}, {half, 0.03f}}}, 24);

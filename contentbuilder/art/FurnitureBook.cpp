@@ -1,6 +1,7 @@
 // What belongs to a room and is renewed by skills: cabinets, appliances, baths, lamps, fireplaces.
 #include <fmt/format.h>
 
+#include <algorithm>
 #include <functional>
 #include <map>
 
@@ -9,6 +10,7 @@
 #include "contentbuilder/Recipe.h"
 #include "contentbuilder/art/Furnishings.h"
 #include "contentbuilder/art/Items.h"
+#include "contentbuilder/art/Joinery.h"
 #include "contentbuilder/art/Models.h"
 #include "contentbuilder/art/Prefab.h"
 #include "contentbuilder/art/Sources.h"
@@ -17,6 +19,19 @@
 namespace content {
 namespace {
 
+// Some basins bring a mirror with a back of its own, which would stand in the air when its wall is cut away.
+Shape WithoutMirror(const Shape& basin) {
+  constexpr float kOverTaps = 1.2f;
+  Shape low;
+  for (const Part& part : basin.parts) {
+    Part& kept = low.parts.emplace_back(Part{part.material, {}});
+    for (auto corner = part.corners.begin(); corner != part.corners.end(); corner += 3)
+      if (std::any_of(corner, corner + 3, [](const Vertex& at) { return at.position.y < kOverTaps; }))
+        kept.corners.insert(kept.corners.end(), corner, corner + 3);
+  }
+  return low;
+}
+
 // Along the wall, each with its back to it.
 Shape Plumbing(int level) {
   static const Json book = RecipeFile("models").at("plumbing");
@@ -24,11 +39,12 @@ Shape Plumbing(int level) {
   float basin = 0;
   for (const Json& piece : book.at(size_t(level - 1))) {
     Shape shape = DrawPiece(piece);
-    float at = piece.at("at"), depth = shape.Extent().Size().z;
-    all.Add(shape, {at, 0, 0.12f + depth / 2});
-    if (&piece == &book[size_t(level - 1)][1]) basin = at;
+    const float at = piece.at("at"), depth = shape.Extent().Size().z;
+    const bool isBasin = &piece == &book[size_t(level - 1)][1];
+    if (isBasin) basin = at;
+    all.Add(isBasin ? WithoutMirror(shape) : shape, {at, 0, 0.12f + depth / 2});
   }
-  if (level <= 3) all.Add(BathroomExtras(level), {basin, 0, 0});
+  all.Add(WithoutBack(BathroomExtras(level), 0.05f), {basin, 0, 0});
   return all;
 }
 
@@ -101,7 +117,7 @@ void AddFurniture(const Lists& lists, Recipes& recipes) {
   std::string models = RecipeFile("models").at("plumbing").dump();
   for (const auto& [object, piece] : pieces) {
     recipes.push_back({.name = "furniture-interior/" + object,
-                       .version = "furniture 4",
+                       .version = "furniture 5",
                        .settings = piece.set.name == "Plumbing" ? models : "",
                        .make = [&lists, piece = piece](const Made&) {
                          return WritePrefab(Furniture(lists, piece), "furniture-interior");

@@ -44,6 +44,14 @@ constexpr std::array<PieceKind, 7> kPieces = {{{"Wall", "exwall", &Exterior::wal
                                                {"Driveway", "exdriveway", &Exterior::driveway},
                                                {"Ground", "", &Exterior::ground}}};
 
+// What stands around a house is tapped on the ground: a box as high as the hedges would hide the house.
+Bounds FootOf(const Shape& shape) {
+  constexpr float height = 0.3f;
+  Bounds foot = shape.Extent();
+  foot.max.y = std::min(foot.max.y, kLawn + height);
+  return foot;
+}
+
 Prefab Piece(const Lists& lists, const std::string& name, std::string_view object, const Shape& shape,
              const Looks& looks) {
   Prefab piece{.name = name, .tag = "Furniture", .layer = "Furniture"};
@@ -52,7 +60,7 @@ Prefab Piece(const Lists& lists, const std::string& name, std::string_view objec
   piece.components.push_back(Renovation(lists, object));
   bool colored = std::ranges::any_of(shape.parts, [](const Part& part) { return part.material != kPlain; });
   if (colored) piece.components.push_back({{"type", "RenovationMaterialRoot"}});
-  piece.AddBox(shape.Extent());
+  piece.AddBox(object.starts_with("exyard") ? FootOf(shape) : shape.Extent());
   AddSurfaces(piece, shape, looks);
   return piece;
 }
@@ -84,7 +92,7 @@ Prefab Yard(const Lists& lists, const std::string& name, const Exterior& house, 
   }
   yard.components.push_back(Renovation(lists, "exyardprops"));
   yard.components.push_back({{"type", "RenovationMaterialRoot"}, {"stagingIDs", levels}});
-  yard.AddBox(all.Extent());
+  yard.AddBox(FootOf(all));
   return yard;
 }
 
@@ -157,7 +165,7 @@ void AddHouses(const Lists& lists, Recipes& recipes) {
                      .make = [](const Made&) { return WritePrefab(MoneyTree(), kBundle); }});
   for (const Plan& plan : lists.plans) {
     recipes.push_back({.name = fmt::format("{}/{}", kBundle, plan.File()),
-                       .version = "house 6",
+                       .version = "house 7",
                        .settings = plan.style,
                        .sources = {engine::SourceFile("content/lists/plans/" + plan.File() + ".txt")},
                        .make = [&lists, &plan](const Made&) { return MakeHouse(lists, plan); }});

@@ -31,14 +31,22 @@ Shape Curtains(const Opening& window, float wall, std::string_view color, bool i
               low = isShort ? high - 0.62f : 0.3f;
   const int folds = isShort ? int(half / 0.1f) : 4;
   shape.Of(kOak).Beam({window.at - half - 0.08f, high, z}, {window.at + half + 0.08f, high, z}, 0.05f, 0.05f);
+  Shape cloth;
+  cloth.Of(color);
   for (float side : {-1.f, 1.f}) {
     shape.Of(kYellow).Ball({window.at + side * (half + 0.1f), high, z}, {0.06f, 0.06f, 0.06f}, 6);
-    shape.Of(color);
     for (int fold = 0; fold < folds; ++fold) {
       const float x = window.at + side * (half - 0.05f - 0.1f * float(fold));
-      shape.Lathe({x, low, z}, std::array<Vector2, 2>{{{0.075f, 0}, {0.055f, high - low}}}, 6);
+      for (float edge : {x - 0.05f, x + 0.05f})
+        FaceToward(cloth, {{edge, low, z}, {x, low, z + 0.025f}, {x, high, z + 0.025f}, {edge, high, z}},
+                   Vector3::Forward());
     }
   }
+  // So flat that they vanish from behind, the folds take the light as if they were deep.
+  for (Part& part : cloth.parts)
+    for (Vertex& corner : part.corners)
+      corner.normal = Vector3(2 * corner.normal.x, 0.6f, corner.normal.z).Normalized();
+  shape.Add(cloth);
   return WithoutBack(shape, kFlat);
 }
 

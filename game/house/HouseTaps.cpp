@@ -7,6 +7,7 @@
 #include "house/GameManagerScript.h"
 #include "houseui/GameUIScript.h"
 #include "hub/ManagerScript.h"
+#include "showcase/VotingManager.h"
 #include "store/PropProperties.h"
 #include "ui/ManagerUIScript.h"
 #include "world/HouseManager.h"
@@ -51,8 +52,9 @@ bool HouseTaps::TapSpecial(Object& object) {
 bool HouseTaps::MayRenovate() {
   const HousePtr house = Screen().currentSaveState;
   const UIState view = Screen().currentUIState;
-  return ManagerScript::S()->houseManager->owned && house && !house->isSelling && view != UIState::Interior &&
-         view != UIState::Interior_TopDown;
+  const ManagerScript& hub = *ManagerScript::S();
+  return hub.houseManager->owned && house && !house->isSelling && !hub.votingManager->inSubmissionState &&
+         TraitsOf(view).part != HousePart::Floor;
 }
 
 std::optional<HouseTaps::Target> HouseTaps::FindTarget(const RayHit& hit) {

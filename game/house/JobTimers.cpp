@@ -3,6 +3,7 @@
 #include "engine/assets/Assets.h"
 #include "house/GameManagerScript.h"
 #include "houseui/GameUIScript.h"
+#include "houseui/PlayerInterfaceScript.h"
 #include "hub/ManagerScript.h"
 
 namespace casmora {
@@ -34,6 +35,8 @@ void JobTimers::OnCreate() {
 
 void JobTimers::OnJobsChanged(const HousePtr& house) {
   if (house != GameUIScript::S()->currentSaveState) return;
+  // A finger that stays on the collected timer doesn't lead into the house.
+  PlayerInterfaceScript::S()->SuspendViewSwitching();
   GameManagerScript::S()->problemAreas->UpdateProblemAreas(*house);
   ResetRenovationIcons(true);
 }
@@ -93,6 +96,10 @@ TimeHoverUIScript& JobTimers::Timer(size_t slot) {
   Ref<TimeHoverUIScript>& timer = hoveringTimers_[slot];
   if (!timer) timer = Instantiate(*Assets::FindTemplate(kTemplate), timerRow.Get())->Get<TimeHoverUIScript>();
   return *timer;
+}
+
+void JobTimers::Tap(int slot) {
+  Timer(static_cast<size_t>(slot)).OnTapped();
 }
 
 // ---- Rush panel

@@ -13,6 +13,8 @@ class JobTimers : public Component {
   // Shows those of the present view and room, as soon as the camera stands still; stationary: at once.
   void ResetRenovationIcons(bool isStationary);
 
+  void Tap(int slot);  // as if the player had tapped its timer: a finished job is collected
+
   // ---- How to end a job early. The other timers step back meanwhile.
   void ShowRenovationRushUI(int slot);
   void HideRenovationRushUI();

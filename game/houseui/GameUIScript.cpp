@@ -117,13 +117,11 @@ void GameUIScript::OpenSelection() {
 }
 
 void GameUIScript::ShowRoomTech(ConstructionState state, const std::string& filterSkill) {
-  if (!GameSelectionUIScript::Exists()) return;
   OpenSelection();
   gameSelectionUIScript->DoSetupTechSelection(state, filterSkill);
 }
 
 void GameUIScript::ShowChoices(int type, const Direct& direct) {
-  if (!GameSelectionUIScript::Exists()) return;
   OpenSelection();
   currentCollectionType = type;
   gameSelectionUIScript->SetupRenovation(currentRoom_, direct, type);
@@ -156,7 +154,6 @@ void GameUIScript::CloseSelection() {
   });
 }
 
-// What the contractors work on in this room is shown as it will be. Is there any?
 bool GameUIScript::PreviewJobs(bool show) const {
   bool any = false;
   if (!currentSaveState) return false;
@@ -196,11 +193,11 @@ void GameUIScript::ShowButtons() {
   const RoomData* room = RoomNumber(currentRoom_);
   bool isOwn = currentSaveState && Hub().houseManager->owned;
   bool mayRenovate = room && isOwn && !currentSaveState->isSelling &&
-                     !Hub().votingManager->inSubmissionState && !GameSelectionUIActive() &&
-                     GameSelectionUIScript::Exists();
+                     !Hub().votingManager->inSubmissionState && !GameSelectionUIActive();
   detailsButton->SetActive(isOwn);
   setRenovationButton->SetActive(mayRenovate && RoomSkills::HasConstruction(*room));
-  setStagingButton->SetActive(mayRenovate && RoomSkills::HasStaging(*room));
+  setStagingButton->SetActive(mayRenovate && GameSelectionUIScript::OffersStaging() &&
+                              RoomSkills::HasStaging(*room));
 }
 
 // ---- The line over the house

@@ -49,6 +49,8 @@ class GameUIScript : public Singleton<GameUIScript>, public SceneScreen {
   void ShowWallCollectionSelection(const Direct& direct = {}) { ShowChoices(2, direct); }
   void ShowFloorCollectionSelection(const Direct& direct = {}) { ShowChoices(3, direct); }
   void CloseSelection();
+  // Shows what contractors work on in this room as it will be, or as it is again. False when there is none.
+  bool PreviewJobs(bool show) const;
   bool GameSelectionUIActive() const { return gameSelectionUIScript->Owner()->IsActiveSelf(); }
   // For a moment after a tap on an ability the cards that appear below the finger ignore it.
   void LatchChoosingTech() { choosingTech_ = kChoosingTechTime; }
@@ -101,7 +103,6 @@ class GameUIScript : public Singleton<GameUIScript>, public SceneScreen {
   void OpenSelection();
   void ShowChoices(int type, const Direct& direct);
   Task OpenAfterGoto(int type, bool isStaging);
-  bool PreviewJobs(bool show) const;
   void OfferFreeSwatchReset() const;
 
   int currentRoom_ = -1;

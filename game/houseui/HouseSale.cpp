@@ -7,6 +7,7 @@
 #include "hub/ManagerScript.h"
 #include "hub/Place.h"
 #include "progression/AchievementManager.h"
+#include "selling/OfferManager.h"
 #include "ui/BackButtonManager.h"
 #include "ui/ManagerUIScript.h"
 
@@ -54,6 +55,7 @@ void HouseSale::OnCreate() {
         ShowState();
       },
       this);
+  Hub().offerManager->houseSold.Add([this](const OfferManager::Sale&) { CompleteSale(); }, this);
   Screen().fanfares->ended.Add([this](HouseFanfare fanfare) { OnFanfareEnded(fanfare); }, this);
 }
 
@@ -139,11 +141,27 @@ void HouseSale::Close() {
   ClosePopup<HouseOnSale>();
 }
 
+void HouseSale::CompleteSale() {
+  Close();
+  GameManagerScript::S()->UpdateBackground();
+  Screen().fanfares->Show(HouseFanfare::HouseSoldWithoutBiddingWar);
+}
+
 void HouseSale::OnFanfareEnded(HouseFanfare fanfare) {
+  if (fanfare == HouseFanfare::HouseSoldWithoutBiddingWar) return ConfirmHouseSold();
   if (fanfare == HouseFanfare::HouseListed) ShowOfferUI();
   if (fanfare != HouseFanfare::HouseBought) return;
   Screen().Cancel();
   ManagerUIScript::S()->EnqueueAction([] { ManagerUIScript::S()->ToggleChecklist(true); });
+}
+
+// The key is handed over: back to the street.
+void HouseSale::ConfirmHouseSold() {
+  auto& hud = *ManagerUIScript::S();
+  hud.Cancel();
+  hud.HideCurrency(false);
+  hud.HideHouseSelectionButton(false);
+  hud.GotoNeighborhood(std::min(Hub().place->CityID(), Hub().HouseLvlClamped()), false);
 }
 
 }  // namespace casmora

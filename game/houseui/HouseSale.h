@@ -37,6 +37,8 @@ class HouseSale : public Component {
   bool IsOnSale() const;
   void ShowState();
   void CompletePurchasing(const HouseManager::Purchase& purchase);
+  void CompleteSale();
+  void ConfirmHouseSold();
   void OnFanfareEnded(HouseFanfare fanfare);
 };
 

@@ -87,7 +87,7 @@ void HouseViewControls::CameraStateHorizontalTransfer() {
 }
 
 void HouseViewControls::CameraStateVerticalTransfer() {
-  if (MayMove() && Screen().IsScreenFree()) Scene().flights->GoTo(UIState::Interior);
+  if (MayMove() && !ManagerScript::S()->inMenu) Scene().flights->GoTo(UIState::Interior);
 }
 
 void HouseViewControls::MoveToFloor(int move) {

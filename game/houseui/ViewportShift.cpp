@@ -16,9 +16,13 @@ constexpr float kLongScreen = 2;  // as wide as so many heights
 
 }  // namespace
 
+float ViewportShift::FullShift() {
+  const Vector2 screen = Graphics::Size();
+  return screen.x / screen.y > kLongScreen ? kShiftOnLongScreens : kShift;
+}
+
 void ViewportShift::StartShiftCamera() {
-  Vector2 screen = Graphics::Size();
-  goal_ = screen.x / screen.y > kLongScreen ? kShiftOnLongScreens : kShift;
+  goal_ = FullShift();
 }
 
 void ViewportShift::ResetCamera() {

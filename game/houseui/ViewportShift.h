@@ -8,6 +8,7 @@ class ViewportShift : public Component {
  public:
   void StartShiftCamera();
   void ResetCamera();                                 // back at once
+  static float FullShift();                           // with the menu open
   float TotalCurrentShift() const { return shift_; }  // as a share of the screen's width
 
   float selectionPanelShiftTime = 0.4f;  // seconds

@@ -1,9 +1,61 @@
 #include "minigames/MiniGamesManager.h"
 
+#include "backend/CloudStorageDataManager.h"
+#include "core/SkillIds.h"
+#include "data/HouseData.h"
+#include "engine/scene/SceneLoader.h"
 #include "hub/Balances.h"
 #include "hub/ManagerScript.h"
+#include "hub/Place.h"
+#include "liveops/PowerUpManager.h"
+#include "minigames/MiniGameDataStorage.h"
+#include "renovation/RenovationManager.h"
+#include "ui/DialogManager.h"
 
 namespace casmora {
+namespace {
+
+template <typename Value>
+std::map<int, Value> ReadLevels(const JSONObject& table) {
+  std::map<int, Value> levels;
+  for (const std::string& level : table.Names()) levels[std::stoi(level)] = table.Get<Value>(level);
+  return levels;
+}
+
+// What counts for the first level counts for the entry before it too.
+std::map<int, int> ReadSeconds(const JSONObject& game, std::string_view table) {
+  std::map<int, int> seconds = ReadLevels<int>(game.Object(table));
+  if (seconds.contains(1)) seconds[0] = seconds[1];
+  return seconds;
+}
+
+std::vector<LevelShares> ReadReductions(const JSONObject& game) {
+  std::vector<LevelShares> tiers;
+  for (int tier = 0; game.Has("timerReductions" + std::to_string(tier)); ++tier) {
+    tiers.push_back(ReadLevels<float>(game.Object("timerReductions" + std::to_string(tier))));
+    tiers.back()[0] = RushLevels::kEntryShare;
+  }
+  return tiers;
+}
+
+const char* SceneOf(MiniGameType type) {
+  switch (type) {
+    case MiniGameType::concentration:
+      return "Concentration";
+    case MiniGameType::circuit:
+      return "Circuit";
+    case MiniGameType::jigsaw:
+      return "JigsawPuzzle";
+    case MiniGameType::carpentry:
+      return "Carpentry";
+    case MiniGameType::landscaping:
+      return "Landscaping";
+    default:
+      return "PaintMixing";
+  }
+}
+
+}  // namespace
 
 void MiniGamesManager::SetupTitleData(const JSONObject& miniGameData) {
   tickets_.clear();
@@ -12,6 +64,13 @@ void MiniGamesManager::SetupTitleData(const JSONObject& miniGameData) {
     for (const JSONValue& pack : level.Items())
       packs.push_back(ReadRecord<MiniGameTicketData>(pack.As<JSONObject>()));
   }
+  for (const std::string& name : miniGameData.Names()) {
+    if (auto type = ParseEnum<MiniGameType>(name))
+      TitleDataTimerReductions[*type] = ReadReductions(miniGameData.Object(name));
+  }
+  ConcentrationTimeBonuses = ReadSeconds(miniGameData.Object("concentration"), "timeBonuses");
+  CircuitLevelDurations = ReadSeconds(miniGameData.Object("circuit"), "levelDurations");
+  JigsawLevelDurations = ReadSeconds(miniGameData.Object("jigsaw"), "levelDurations");
 }
 
 void MiniGamesManager::SetupMiniGamesData(const JSONObject& miniGameData) {
@@ -30,6 +89,64 @@ int MiniGamesManager::MaxDailyTicketCount() const {
 std::vector<MiniGameTicketData> MiniGamesManager::GetMiniGameTicketsData(int houseLvl) const {
   if (tickets_.empty()) return {};
   return tickets_[static_cast<size_t>(std::clamp(houseLvl, 0, static_cast<int>(tickets_.size()) - 1))];
+}
+
+int MiniGamesManager::GetMiniGameHighestAchievementScore(MiniGameType type) const {
+  auto game = MiniGames.find(type);
+  return game == MiniGames.end() ? 0 : game->second.highestAchievementScore;
+}
+
+MiniGameType MiniGamesManager::GetMiniGameTypeFromSkillId(std::string_view skillId) {
+  auto isOneOf = [&](std::initializer_list<std::string_view> skills) {
+    return std::ranges::find(skills, skillId) != skills.end();
+  };
+  if (GameUtility::IsStaging(skillId)) {
+    return isOneOf({"SCO01", "SCO03", "SCO04", "SNE01", "SNE02", "SNE03"}) ? MiniGameType::jigsaw
+                                                                           : MiniGameType::concentration;
+  }
+  if (isOneOf({"TIL01", "TIL02", "CAR01", "CAR02", "CAR03", "CAR04"})) return MiniGameType::carpentry;
+  if (isOneOf({"ELE01", "ELE02", "ELE03"})) return MiniGameType::circuit;
+  return MiniGameType::paintMixing;
+}
+
+bool MiniGamesManager::HasGameFor(std::string_view skillId) {
+  return SceneLoader::Exists(SceneOf(GetMiniGameTypeFromSkillId(skillId)));
+}
+
+bool MiniGamesManager::HasInfiniteTickets() const {
+  const ManagerScript& hub = *ManagerScript::S();
+  return !hub.IsFeatureUnlocked(GameConstants::Feature::dailyGifts) ||
+         hub.powerUpManager->IsPowerUpActive("time_based_infinite_tickets");
+}
+
+bool MiniGamesManager::Play(const HousePtr& house, int slot, const std::string& skillId) {
+  ManagerScript& hub = *ManagerScript::S();
+  if (hub.balances->Tickets() <= 0 && !HasInfiniteTickets()) {
+    DialogManager::S()->ShowDialog(DialogUIScript::DialogType::MiniGameTickets);
+    return false;
+  }
+  *hub.miniGameData = {.houseData = house, .renovationIndex = slot, .renovationSkillId = skillId};
+  hub.ChangeScene(SceneOf(GetMiniGameTypeFromSkillId(skillId)));
+  return true;
+}
+
+void MiniGamesManager::ReduceRenovationDeadline(const HousePtr& house, int slot, const std::string& skillId,
+                                                MiniGameType type, bool useTicket) {
+  ManagerScript& hub = *ManagerScript::S();
+  const CloudStorageDataManager::Job job = {.houseIndex = hub.place->CityID(),
+                                            .renovationIndex = slot,
+                                            .houseUniqueId = house->houseUniqueId,
+                                            .isSharedHouse = house->isSharedHouse};
+  CloudStorageDataManager::CM_RushRenovationWithMiniGame(
+      *house->workers.at(static_cast<size_t>(slot)), job, skillId, std::string(EnumName(type)), useTicket,
+      HasInfiniteTickets(),
+      [](const JSONObject& answer) {
+        ManagerScript& after = *ManagerScript::S();
+        if (answer.Has("tickets")) after.balances->Set(Currency::Tickets, answer.Get<int64_t>("tickets"));
+        after.TakeMissionProgress(answer);
+      },
+      {});
+  hub.renovationManager->UpdateScheduleRenovationNotfication();
 }
 
 }  // namespace casmora

@@ -2,9 +2,12 @@
 #include <cstdint>
 #include <map>
 #include <string>
+#include <string_view>
 #include <vector>
 
+#include "data/HousePtr.h"
 #include "data/Record.h"
+#include "minigames/frame/RushLevels.h"
 
 namespace casmora {
 
@@ -39,16 +42,33 @@ struct MiniGameTicketData {
   }
 };
 
-// The player's tickets for the mini-games, and how far he is in each.
+// The player's tickets for the mini-games, how far he is in each, and how the games are tuned.
 class MiniGamesManager : public Component {
  public:
   void SetupTitleData(const JSONObject& miniGameData);
   void SetupMiniGamesData(const JSONObject& miniGameData);                     // the player's
   int MaxDailyTicketCount() const;                                             // one for each contractor
   std::vector<MiniGameTicketData> GetMiniGameTicketsData(int houseLvl) const;  // the packs for sale
+  int GetMiniGameHighestAchievementScore(MiniGameType type) const;
+  static MiniGameType GetMiniGameTypeFromSkillId(
+      std::string_view skillId);  // the game that shortens its jobs
+
+  static bool HasGameFor(std::string_view skillId);
+
+  // No ticket is needed before the daily gifts are open, nor while a booster runs.
+  bool HasInfiniteTickets() const;
+  // Leaves the house for the game of a running job. False, and the player has been told, without a ticket.
+  bool Play(const HousePtr& house, int slot, const std::string& skillId);
+  // Tells the server of a job that a game has shortened.
+  void ReduceRenovationDeadline(const HousePtr& house, int slot, const std::string& skillId,
+                                MiniGameType type, bool useTicket);
 
   std::map<MiniGameType, MiniGameData> MiniGames;
   MiniGameType LastMiniGameType = MiniGameType::none;  // of the job that was started last
+
+  std::map<MiniGameType, std::vector<LevelShares>> TitleDataTimerReductions;  // by tier
+  std::map<int, int> ConcentrationTimeBonuses, CircuitLevelDurations,
+      JigsawLevelDurations;  // seconds by level
 
  private:
   std::vector<std::vector<MiniGameTicketData>> tickets_;  // by house level

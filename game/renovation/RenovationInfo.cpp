@@ -1,6 +1,8 @@
 #include "renovation/RenovationInfo.h"
 
+#include "core/GameTextManager.h"
 #include "core/GameUtility.h"
+#include "core/SkillIds.h"
 #include "data/MetaData.h"
 #include "data/PricingTables.h"
 #include "data/Template.h"
@@ -43,6 +45,17 @@ SpritePtr GetSkillMaterialSprite(const MetaDataType& type, const RCToBCRow* row,
       return icon;
   }
   return nullptr;
+}
+
+std::string HowToUnlock(const std::string& skill) {
+  const auto& abilities = ManagerScript::S()->assetManager->abilities;
+  auto root = abilities.find(skill + "000");
+  auto before = root == abilities.end() ? root : abilities.find(root->second.parentID);
+  const int level = before == abilities.end() ? 0 : LevelOf(before->first);
+  if (level == 0) return GameTextManager::GetTextStatic("skillFromShop_label", "Get it in the shop");
+  return GameTextManager::GetTextStatic("skillNeeds_label", "Needs {0}, level {1}",
+                                        GameTextManager::GameTextType::game, before->second.AbilityName(),
+                                        level);
 }
 
 void SetPredictedGainText(float predictedGain, CMTextUIHelper* titleText, CMTextUIHelper* valueText) {

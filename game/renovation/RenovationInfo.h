@@ -23,6 +23,9 @@ std::optional<CollectionInfo> RetrieveCollectionInfo(const IRenovation& renovati
 // The picture of a material on the cards; the price table's row may name a more exact one.
 SpritePtr GetSkillMaterialSprite(const MetaDataType& type, const RCToBCRow* row, int materialIndex);
 
+// What the player has to do for a skill that he doesn't have.
+std::string HowToUnlock(const std::string& skill);
+
 // "POTENTIAL VALUE ADDED", "600-1.4K". Either label may be missing.
 void SetPredictedGainText(float predictedGain, CMTextUIHelper* titleText, CMTextUIHelper* valueText);
 

@@ -61,6 +61,7 @@ class RenovationManager : public Component {
   RequiredExp GetRequiredExp(const std::string& ability) const;
   void UnlockNewTree(const std::string& skill, const JSONObject& row);  // a skill that came as a reward
   void ParseTitleDataJSON(const JSONObject& table);
+  void UpdateScheduleRenovationNotfication();  // reminders of finished jobs
 
   // ---- For the house, which shows what has happened here
   Event<int> jobStarted;                        // slot
@@ -89,7 +90,6 @@ class RenovationManager : public Component {
   int ChooseSlot(const HousePtr& house, int overrideSlot);
   bool CanPay(int cost, int softCost) const;
   static void Pay(HouseDataInstance& house, int cost, int softCost);
-  void UpdateScheduleRenovationNotfication();  // reminders of finished jobs
 
   void Collect(const HousePtr& house, int slot, const Template& layout);
   void ApplyToHouse(HouseDataInstance& house, const RenovationInProgress& job, const Template& layout);

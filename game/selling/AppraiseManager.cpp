@@ -82,7 +82,7 @@ std::optional<float> AppraiseManager::PriceMultiplier(const std::string& ability
 
 float AppraiseManager::GetRenoPrice(int capitalCurrency, bool isStaging) const {
   const ManagerScript& hub = *ManagerScript::S();
-  ProblemAreasScalingRow here = hub.GetProblemAreasScaling(hub.place->NeighborhoodID());
+  ProblemAreasScalingRow here = hub.GetProblemAreasScaling(elsewhere_.value_or(hub.place->NeighborhoodID()));
   float factor = isStaging ? here.stagingPenalty : here.constructionPenalty;
   int64_t price = RoundHalfEven(factor * static_cast<float>(capitalCurrency));
   if (price > 1000) return static_cast<float>(RoundTo(100, price));

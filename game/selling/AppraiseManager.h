@@ -28,6 +28,19 @@ class AppraiseManager : public Component {
   void Setup();  // once the tables are there
   void SetupProblemAreasScaling();
 
+  // While it lives, prices are those of another neighbourhood.
+  class Elsewhere {
+   public:
+    Elsewhere(AppraiseManager& prices, int neighborhoodID) : prices_(prices) {
+      prices_.elsewhere_ = neighborhoodID;
+    }
+    Elsewhere(const Elsewhere&) = delete;
+    ~Elsewhere() { prices_.elsewhere_.reset(); }
+
+   private:
+    AppraiseManager& prices_;
+  };
+
   // ---- The price of a renovation
   // What the table says of it, with the price for rooms of this size.
   std::optional<RCToBCRow> GetRenoPreferences(const MaterialChoice& choice) const;
@@ -94,6 +107,8 @@ class AppraiseManager : public Component {
     int Value() const;
   };
   Worth WorthOf(const IRenovation& renovation, const Template& layout, bool isStaging) const;
+
+  std::optional<int> elsewhere_;
 };
 
 }  // namespace casmora

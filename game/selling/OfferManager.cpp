@@ -1,16 +1,102 @@
+// When offers come. What they are worth is in OfferMaker.
 #include "selling/OfferManager.h"
 
+#include "core/GameConstants.h"
+#include "engine/base/Random.h"
 #include "hub/ManagerScript.h"
+#include "selling/OfferMaker.h"
+#include "store/AdvertisementManager.h"
 #include "world/HouseManager.h"
 
 namespace casmora {
+namespace {
+
+constexpr uint64_t kMissedOffers = 8;  // that come late, besides the one that is due now
+constexpr float kUsualTarget = 1.1f;
+
+template <typename Value>
+Value ByPlace(const std::vector<Value>& values, int place, Value otherwise) {
+  if (values.empty()) return otherwise;
+  return values[std::min(static_cast<size_t>(std::max(place, 0)), values.size() - 1)];
+}
+
+}  // namespace
+
+void OfferManager::OnStart() {
+  auto& adverts = ManagerScript::S()->advertisementManager->AdEventSystem;
+  adverts.StartListening(AdvertisementManager::AdEvent::AdRewarded, this, &OfferManager::OnAdRewarded);
+  adverts.StartListening(AdvertisementManager::AdEvent::ResetAdGameData, this, &OfferManager::OnAdReset);
+}
+
+void OfferManager::SetupTitleData(const JSONObject& offerData) {
+  if (offerData.Has("targetListPricePercentageArray"))
+    targetPrices_ = offerData.Get<std::vector<float>>("targetListPricePercentageArray");
+  JSONObject first = offerData.Object("biddingWarData").Object("PreWar");
+  auto read = [&first](const char* name, std::vector<int>& values) {
+    if (first.Has(name)) values = first.Get<std::vector<int>>(name);
+  };
+  read("InitialOfferPerCityMin", initialOffers_.fewest);
+  read("InitialOfferPerCityMax", initialOffers_.most);
+  read("InitialOfferOddPerCityMin", initialOffers_.fewestOdds);
+  read("InitialOfferOddPerCityMax", initialOffers_.mostOdds);
+}
+
+uint64_t OfferManager::GetOfferBaseTime(int cityId) {
+  static const std::vector<int> offerTimeArray = {2,  4,  5,  7,  8,  10, 11, 13, 14,
+                                                  15, 17, 18, 20, 22, 24, 26, 28, 30};  // minutes
+  return static_cast<uint64_t>(ByPlace(offerTimeArray, cityId, 0)) * GameConstants::MinuteMS;
+}
+
+int OfferManager::GetTargetPrice(const HouseDataInstance& house) const {
+  float share = ByPlace(targetPrices_, static_cast<int>(house.houseOwned.x) - 1, kUsualTarget);
+  return static_cast<int>(RoundHalfEven(share * static_cast<float>(house.investment))) / 10 * 10;
+}
 
 void OfferManager::UpdateOffers(int cityId, HouseDataInstance& house) {
+  if (house.IsEmptySlot()) return;
+  const uint64_t now = ManagerScript::S()->currentTime;
   if (!house.isSelling) {
+    if (house.offers.empty()) return;
     house.offers.clear();
-  } else if (house.listExpiration < ManagerScript::S()->currentTime) {
+    house.offerSchedule = {};
+    house.needSaveOffersRealTime = true;
+  } else if (house.listExpiration < now) {
     ManagerScript::S()->houseManager->StopListingHouse(cityId, house);
+  } else if (house.offerSchedule.offerReleaseTime == 0) {  // it has just been listed
+    AddOffers(cityId, house, std::vector<uint64_t>(static_cast<size_t>(CountInitialOffers(cityId)), now));
+  } else if (house.offerSchedule.offerReleaseTime <= now) {
+    const uint64_t period = GetOfferBaseTime(cityId);
+    std::vector<uint64_t> times;
+    for (uint64_t ago = std::min((now - house.offerSchedule.offerReleaseTime) / period, kMissedOffers) + 1;
+         ago-- > 0;)
+      times.push_back(now - ago * period);
+    AddOffers(cityId, house, times);
   }
+}
+
+int OfferManager::CountInitialOffers(int cityId) const {
+  int fewest = ByPlace(initialOffers_.fewest, cityId, 2), most = ByPlace(initialOffers_.most, cityId, 2);
+  int fewestOdds = ByPlace(initialOffers_.fewestOdds, cityId, 100);
+  int mostOdds = ByPlace(initialOffers_.mostOdds, cityId, 0);
+  int draw = Random::Offers().Int(0, 100) - fewestOdds;
+  int count = fewest;
+  while (count < most && draw >= 1) {
+    ++count;
+    if (count < most) draw -= (100 - mostOdds - fewestOdds) / (most - fewest - 1);
+  }
+  return count;
+}
+
+void OfferManager::AddOffers(int cityId, HouseDataInstance& house, const std::vector<uint64_t>& startTimes) {
+  const uint64_t period = GetOfferBaseTime(cityId);
+  OfferMaker maker(house);
+  for (uint64_t time : startTimes) house.offers.push_back(maker.MakeOffer(time, time + period));
+  std::ranges::stable_sort(house.offers, std::greater(), [](const OfferPtr& one) { return one->offerValue; });
+  if (house.offers.size() > BIDDING_WAR_MAX_TOTAL_OFFERS) house.offers.resize(BIDDING_WAR_MAX_TOTAL_OFFERS);
+  house.offerSchedule = {.neighborhoodId = static_cast<int>(house.houseOwned.x),
+                         .houseId = static_cast<int>(house.houseOwned.y),
+                         .offerReleaseTime = ManagerScript::S()->currentTime + period};
+  house.needSaveOffersRealTime = true;
 }
 
 }  // namespace casmora

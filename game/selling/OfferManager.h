@@ -1,16 +1,61 @@
 #pragma once
+#include <vector>
+
+#include "core/GlobalEventSystem.h"
 #include "data/HouseData.h"
 
 namespace casmora {
 
-// Buyers' offers for the houses on the market.
+// Buyers' offers for the houses on the market: when they come, what they are worth, and the sale.
 class OfferManager : public Component {
  public:
-  void SetupTitleData(const JSONObject& offerData) { settings = offerData; }
-  // Once a second: ends a listing whose time is over.
-  void UpdateOffers(int cityId, HouseDataInstance& house);
+  static constexpr size_t BIDDING_WAR_MAX_TOTAL_OFFERS = 7;  // for one house; higher ones push out the lowest
 
-  JSONObject settings;  // of bidding wars and target prices
+  void SetupTitleData(const JSONObject& offerData);
+  // Once a second, and right after the listing: makes the offers that are due, also those of the time while
+  // the game was closed, and ends a listing whose time is over.
+  void UpdateOffers(int cityId, HouseDataInstance& house);
+  // What a good sale brings at least.
+  int GetTargetPrice(const HouseDataInstance& house) const;
+  static uint64_t GetOfferBaseTime(int cityId);  // from one offer to the next, in milliseconds
+
+  // ---- The next offer at once. The house is the one that the player is in.
+  static int BloodRushCost(const HouseDataInstance& house);  // in hearts
+  void BuyOfferInstantly();
+  void WatchVideoForOffer();
+  bool IsRushing() const { return isRushing_; }
+
+  // ---- The sale of that house, to whoever offers most
+  struct Sale {
+    HousePtr house;
+    int price = 0, profit = 0;
+  };
+  void AcceptOffer();
+  bool IsSelling() const { return isSelling_; }  // the server hasn't answered yet
+  Event<const Sale&> houseSold;
+  Event<> saleFailed;  // also because the offers have just expired
+
+ protected:
+  void OnStart() override;
+
+ private:
+  void AddOffers(int cityId, HouseDataInstance& house, const std::vector<uint64_t>& startTimes);
+  int CountInitialOffers(int cityId) const;
+  void AddOfferNow(HouseDataInstance& house);
+  void OnAdRewarded(const CMEventSystem::EventParam& param);
+  void OnAdReset(const CMEventSystem::EventParam& param);
+
+  Task SellWhenReady();
+  void CompleteSale(const Sale& sale, const JSONObject& answer);
+
+  // How many buyers are there at once, by city. The odds are those of the fewest and the most, in percent.
+  struct InitialOffers {
+    std::vector<int> fewest{2}, most{2, 3, 3, 3, 3, 3, 3, 3, 3, 3, 3, 4};
+    std::vector<int> fewestOdds{50, 75, 75, 75, 75, 75, 75, 60, 60, 60, 60, 50};
+    std::vector<int> mostOdds{50, 25, 25, 25, 25, 25, 25, 40, 40, 40, 40, 20};
+  } initialOffers_;
+  std::vector<float> targetPrices_;  // by neighbourhood, as a share of what the house has cost
+  bool isRushing_ = false, isSelling_ = false;
 };
 
 }  // namespace casmora

@@ -165,6 +165,7 @@ void ManagerUIScript::EnqueueInstantAction(Action action) {
 void ManagerUIScript::ShowQueuedFanfare(const FanfareData& data) {
   if (data.type == FanfareData::FanfareType::VIDEO) return;  // there are no films
   showingFanfare_ = true;
+  if (SceneScreen* scene = SceneScreen::S()) scene->MakeRoom();
   (data.type == FanfareData::FanfareType::CAPITAL ? capitalFanfare : fanfare)->ShowFanfare(data);
 }
 

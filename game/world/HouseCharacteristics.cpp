@@ -1,45 +1,16 @@
 // Buyers: who looks for a house in a neighbourhood, and who would like a given house.
-#include "core/GameTextManager.h"
 #include "core/GameUtility.h"
 #include "data/MetaData.h"
 #include "data/Template.h"
-#include "engine/assets/Assets.h"
 #include "hub/AssetManager.h"
 #include "hub/ManagerScript.h"
 #include "hub/Place.h"
+#include "selling/BuyerKinds.h"
 #include "selling/BuyerWeights.h"
 #include "world/HouseManager.h"
 
 namespace casmora {
 namespace {
-
-struct Kind {
-  const char* key;
-  const char* name;
-  const char* icon;
-};
-
-constexpr Kind kBudgets[] = {
-    {"veryLowIncome", "Very Low", "UI/Sprites/Budget Icons/icon_budget_1"},
-    {"lowIncome", "Low", "UI/Sprites/Budget Icons/icon_budget_2"},
-    {"mediumIncome", "Medium", "UI/Sprites/Budget Icons/icon_budget_3"},
-    {"highIncome", "High", "UI/Sprites/Budget Icons/icon_budget_4"},
-    {"veryHighIncome", "Very High", "UI/Sprites/Budget Icons/icon_budget_5"},
-};
-constexpr Kind kStyles[] = {
-    {"classic", "Classic", "UI/Sprites/Style Icons/icon_style_classic"},
-    {"americanVintage", "American Vintage", "UI/Sprites/Style Icons/icon_style_americanVintage"},
-    {"contemporary", "Contemporary", "UI/Sprites/Style Icons/icon_style_contemporary"},
-    {"european", "European", "UI/Sprites/Style Icons/icon_style_european"},
-    {"eastAsianEssential", "East Asian Essential", "UI/Sprites/Style Icons/icon_style_eastAsianEssential"},
-};
-constexpr Kind kFamilies[] = {
-    {"single", "Single", "UI/Sprites/Family Icons/icon_postSale_buyerSingle"},
-    {"couple", "Couple", "UI/Sprites/Family Icons/icon_postSale_buyerCouple"},
-    {"smallFamily", "Small Family", "UI/Sprites/Family Icons/icon_postSale_buyerMedFamily"},
-    {"largeFamily", "Large Family", "UI/Sprites/Family Icons/icon_family_lg"},
-    {"extendedFamily", "Extended Family", "UI/Sprites/Family Icons/icon_postSale_LgFamily"},
-};
 
 // Earlier ones win ties; without any weight it is `start`.
 template <typename Weights>
@@ -115,10 +86,14 @@ void AddSize(std::array<float, 5>& scores, RenovationType::Size size) {
 HouseManager::Characteristics HouseManager::DetermineCharacteristics() const {
   BuyerWeights weights = WeightsHere();
   Characteristics found;
-  for (const Kind& kind : {kBudgets[Heaviest(weights.job, 1)], kStyles[Heaviest(weights.aesthetics, 2)],
-                           kFamilies[Heaviest(weights.familySize, 1)]}) {
-    found.icons.push_back(Assets::Resources().FindSprite(kind.icon));
-    found.texts.push_back(GameTextManager::GetTextStatic(kind.key, kind.name));
+  auto heaviest = [](const std::vector<int>& kinds, size_t start) {
+    return static_cast<int>(Heaviest(kinds, start));
+  };
+  for (const BuyerKind& kind :
+       {BuyerKind::Budget(heaviest(weights.job, 1)), BuyerKind::Style(heaviest(weights.aesthetics, 2)),
+        BuyerKind::Family(heaviest(weights.familySize, 1))}) {
+    found.icons.push_back(kind.icon);
+    found.texts.push_back(kind.text);
   }
   return found;
 }

@@ -96,7 +96,9 @@ void SetHouseIn(const Account& account, int city, const JSONObject& house) {
 std::optional<JSONObject> FindHouse(const Call& call) {
   if (!call.request.Get<bool>("isSharedHouse")) {
     JSONObject house = HouseIn(call.account, call.request.Get<int>("houseIndex"));
-    if (IsOwned(house)) return house;
+    // What comes late for a house that has been sold must not change the next one.
+    std::string id = call.request.Text("houseUniqueId");
+    if (IsOwned(house) && (id.empty() || id == house.Text("houseUniqueId"))) return house;
   }
   engine::log::Warning("{}: {} has no such house", call.path, call.account.Id());
   return std::nullopt;

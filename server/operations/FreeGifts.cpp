@@ -73,7 +73,7 @@ JSONObject CheckLoginBonus(Call& call) {
 }
 
 // House Rush pays once for each game that was opened. The lesson's own game is paid before any is; the one
-// that the game reports right after it is the lesson's again.
+// that the game reports right after it is the lesson's again. An advert buys one more of either.
 JSONObject PlayHouseRush(Call& call) {
   JSONObject rush = call.account.Profile().Object("houseRush"),
              plays = call.account.Private().Object("houseRush");
@@ -82,7 +82,7 @@ JSONObject PlayHouseRush(Call& call) {
     bool isLesson = plays.Get<bool>("lessonPaid");
     plays.Clear();
     plays.Set("open", isLesson ? 0 : 1);
-    plays.Set("adWatched", isLesson);
+    plays.Set("adWatched", false);
     rush.Set("nextPlayTime", call.now + kDay);
     if (CountDeed(call, Deed::HouseRush)) AddMissions(call, answer);
   }

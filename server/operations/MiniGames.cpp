@@ -37,9 +37,17 @@ JSONObject CompleteMiniGame(Call& call) {
   return Success();
 }
 
+JSONObject GetCircuitBoard(Call& call) {
+  JSONObject boards = call.content.title.Object("MiniGameData").Object("circuit").Object("boards");
+  int last = static_cast<int>(boards.Names().size());
+  JSONObject board = boards.Object(std::to_string(std::clamp(call.request.Get<int>("level"), 1, last)));
+  return Success({{"board", board.Text("board")}, {"r", board.Get<int>("r")}, {"c", board.Get<int>("c")}});
+}
+
 constexpr Operation kRows[] = {
     {"miniGames/updateMiniGame", Panel::Disconnect, UpdateMiniGame},
     {"miniGames/completeMiniGame", Panel::Disconnect, CompleteMiniGame},
+    {"miniGames/getCircuitMiniGameBoard", Panel::Disconnect, GetCircuitBoard},
 };
 
 }  // namespace

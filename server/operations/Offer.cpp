@@ -15,6 +15,8 @@ namespace {
 
 constexpr int64_t kLeastCapital = 70'000;  // after a sale: enough for another house, so that nobody is ruined
 
+constexpr int64_t kLateAnswer = 60'000;  // a sale may be that long on its way
+
 void StoreOffers(const Call& call, JSONObject house) {
   AppraiseOffers(call, house);
   house.Set("offers", Offers(call.request));
@@ -100,6 +102,9 @@ JSONObject AcceptOffer(Call& call) {
   auto city = call.request.Get<int>("houseIndex");
   JSONObject answer = Success();
   if (house) {
+    Require(house->Get<bool>("isSelling"), "it is not on the market");
+    auto expiration = house->Get<int64_t>("listExpiration");
+    Require(expiration == 0 || call.now < expiration + kLateAnswer, "its offers have expired");
     int64_t price = SalePrice(call, *house), profit = price - house->Get<int64_t>("investment");
     Give(call.account, Currency::Capital, price);
     RecordSale(call, city, *house, price);

@@ -117,10 +117,12 @@ JSONObject RushWithAd(Call& call) {
   return answer;
 }
 
-// A won mini-game shortens the job; a ticket plays it.
+// A won mini-game shortens the job; a ticket plays it, as soon as there are tickets among the daily gifts.
 JSONObject RushWithMiniGame(Call& call) {
   JSONObject games = call.account.Section("miniGameData");
-  bool needsTicket = call.request.Get<bool>("useTicket") && !IsActive(call, "miniGameTicketPowerUps");
+  bool needsTicket = call.request.Get<bool>("useTicket") &&
+                     call.account.Profile().Object("featureUnlocks").Get<bool>("dailyGifts") &&
+                     !IsActive(call, "miniGameTicketPowerUps");
   std::optional<JSONObject> job = FindJob(call);
   if (job && (!needsTicket || games.Get<int>("tickets") > 0)) {
     Hasten(*job, call.request.Get<int64_t>("deadLines"));

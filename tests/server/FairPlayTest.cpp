@@ -55,12 +55,37 @@ TEST(FairPlay, ASaleBringsWhatTheWorkIsWorth) {
       ann.Call("reward/newCollectRenovation", SomeResult());
     }
     int64_t before = ann.Balance("ch");
-    ann.Call("offer/acceptOffer", {{"houseIndex", "0"}, {"profit", 1'000'000'000'000'000}});
+    ann.Sell(1'000'000'000'000'000);
     return ann.Balance("ch") - before;
   };
   EXPECT_LT(sale(0), kPrice * 1.1);
   EXPECT_GT(sale(1), sale(0) + 1600) << "work pays";
   EXPECT_EQ(sale(1), sale(3)) << "but not the same work again";
+}
+
+// The answer to a sale was lost, or the game slept until its buyers had gone.
+TEST(FairPlay, ALateSaleSellsNothing) {
+  Home home;
+  Player ann = home.NewPlayer();
+  JSONObject sale{{"houseIndex", "0"}, {"profit", 1000}};
+  sale.Set("houseUniqueId", ann.Call("purchaser/buyHouse", SomeHouse()).Text("houseUniqueId"));
+  int64_t paid = ann.Balance("ch");
+  ann.Call("offer/acceptOffer", sale);
+  EXPECT_EQ(ann.Balance("ch"), paid) << "nobody knows that it is for sale";
+  ann.Call("offer/listHouse", sale);
+  ann.Call("offer/acceptOffer", sale);
+  JSONObject next = ann.Call("purchaser/buyHouse", SomeHouse());
+  int64_t capital = ann.Balance("ch");
+  ann.Call("offer/acceptOffer", sale);
+  EXPECT_EQ(ann.Balance("ch"), capital) << "the first house is gone, the second not for sale";
+
+  sale.Set("houseUniqueId", next.Text("houseUniqueId"));
+  JSONObject listing = sale;
+  listing.Set("listExpiration", home.now + 3'600'000);
+  ann.Call("offer/listHouse", listing);
+  home.now += 7'200'000;
+  EXPECT_EQ(ann.Call("offer/acceptOffer", sale).Text("status"), "_FAILED");
+  EXPECT_EQ(ann.Balance("ch"), capital);
 }
 
 TEST(FairPlay, ThereAreOnlySoManyMoneyTrees) {

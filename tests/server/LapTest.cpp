@@ -56,7 +56,7 @@ TEST(Lap, LeadsToTheNextCity) {
   Player ann = home.NewPlayer();
   for (int i = 0; i < 2; ++i) {
     ann.Call("purchaser/buyHouse", SomeHouse());
-    ann.Call("offer/acceptOffer", {{"houseIndex", "0"}, {"profit", 1000}});
+    ann.Sell(1000);
   }
   JSONObject reward;
   for (int i = 0; i < 3; ++i)

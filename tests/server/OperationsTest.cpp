@@ -131,8 +131,7 @@ TEST(Operations, DailiesCountAndANewDayBegins) {
   Home home;
   Player ann = home.NewPlayer();
   ann.Call("purchaser/buyHouse", SomeHouse());
-  JSONObject missions =
-      ann.Call("offer/acceptOffer", {{"houseIndex", "0"}, {"profit", 9000}}).Object("missionProgress");
+  JSONObject missions = ann.Sell(9000).Object("missionProgress");
   JSONObject dailies = missions.Object("persistentDailyMissions");
   EXPECT_TRUE(Entry(dailies.Objects("persistentDailies"), "DLY00003")->Get<bool>("unclaimed"));
   EXPECT_EQ(missions.Object("dailyMission").Objects("dailies").size(), 3u);
@@ -226,12 +225,37 @@ TEST(Operations, HouseRushPaysForEachOpenedGame) {
   EXPECT_EQ(finish(), 200);
   ann.Call("freeGifts/playHouseRush");
   EXPECT_EQ(finish(), 200);
+  ann.Call("freeGifts/houseRushMiniGameAdWatched");
+  EXPECT_EQ(finish(), 400) << "the lesson's game played again for an advert";
   home.now += kDay;
   ann.Call("freeGifts/playHouseRush");
-  EXPECT_EQ(finish(), 400);
-  EXPECT_EQ(finish(), 400);
-  ann.Call("freeGifts/houseRushMiniGameAdWatched");
   EXPECT_EQ(finish(), 600);
+  EXPECT_EQ(finish(), 600);
+  ann.Call("freeGifts/houseRushMiniGameAdWatched");
+  EXPECT_EQ(finish(), 800);
+}
+
+TEST(Operations, MiniGamesCostATicketOnceThereAreGifts) {
+  Home home(true);
+  Player ann = home.NewPlayer();
+  ann.Call("purchaser/buyHouse", SomeHouse());
+  ann.Call("purchaser/initiateRenovation", SomeJob(kNoon + 30'000, 1500));
+  auto play = [&] {
+    return ann
+        .Call("purchaser/rushRenovationWithMiniGame", {{"houseIndex", "0"},
+                                                       {"renovationIndex", "0"},
+                                                       {"deadLines", kNoon + 20'000},
+                                                       {"useTicket", "True"},
+                                                       {"miniGameType", "circuit"}})
+        .Get<int>("tickets");
+  };
+  const int tickets = play();
+  EXPECT_GT(tickets, 0);
+  EXPECT_EQ(play(), tickets) << "free until then";
+  ann.Call("debug/unlockFeatures", With(home, {}));
+  EXPECT_EQ(play(), tickets - 1);
+  JSONObject board = ann.Call("miniGames/getCircuitMiniGameBoard", {{"level", 99}});
+  EXPECT_EQ(board.Text("board").size(), board.Get<size_t>("r") * board.Get<size_t>("c")) << "the last one";
 }
 
 TEST(Operations, DebugOperationsAnswerAsALogin) {

@@ -37,6 +37,12 @@ struct Player {
     return JSONObject::Parse(engine::WebToken::Open(answer.body, Settings().signingKey, 0));
   }
 
+  // Lists the first city's house and takes the best offer.
+  JSONObject Sell(int64_t profit) const {
+    Call("offer/listHouse", {{"houseIndex", "0"}});
+    return Call("offer/acceptOffer", {{"houseIndex", "0"}, {"profit", profit}});
+  }
+
   JSONObject Login() {
     login = Call("api/login",
                  {{"accountToken", token}, {"platform", "android"}, {"lastAppVersion", "4.3.0.119745"}});

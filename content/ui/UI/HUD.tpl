@@ -4,7 +4,7 @@
     { "type": "ManagerUIScript", "menus": ".", "store": ".", "badges": ".", "trips": ".", "checklist": "Checklist", "currencyUIScript": "TopBar" },
     "HudMenus", "HudStore", "HudTrips",
     { "type": "HudBadges", "missionsNotification": "LeftButtons/Missions/Badge", "eventsNotification": "LeftButtons/Events/Badge",
-      "inventoryNotification": "LeftButtons/Inventory/Badge", "newCityNotification": "Map/Badge", "storeNotification": "TopBar/Balances/StoreButton/Badge",
+      "inventoryNotification": "LeftButtons/Inventory/Badge", "newCityNotification": "LeftButtons/Map/Badge", "storeNotification": "TopBar/Balances/StoreButton/Badge",
       "amazonNotification": "LeftButtons/Prime/Badge", "amazonButton": "LeftButtons/Prime", "eventsIcon": "LeftButtons/Events/Base/Icon",
       "eventIcons": [ "UI/Sprites/HUD/coin", "UI/Sprites/Voting/icon_clout", "UI/Sprites/Store Icons/icon_tears02", "UI/Sprites/HUD/events" ] } ],
   "children": [
@@ -22,10 +22,10 @@
         { "use": "UI/HUD/ScreenButton", "name": "Prime", "icon": "UI/Sprites/HUD/gift", "screen": "UI/Menu/PrimeRewardsMenu", "onClick": "ManagerUIScript.TogglePrimeRewardsMenu(true)" },
         { "use": "UI/HUD/ScreenButton", "name": "News", "icon": "UI/Sprites/HUD/news", "screen": "UI/Menu/NewsMenu", "onClick": "ManagerUIScript.ToggleNewsMenu(true)" },
         { "use": "UI/Kit/RoundButton", "name": "Hints", "icon": "UI/Sprites/HUD/hints", "onClick": "HintUIManager.OnHintsButtonClicked",
-          "components": [ "HintUIManager" ], "children": [ { "use": "UI/Kit/Badge", "name": "Badge" } ] } ] },
+          "components": [ "HintUIManager" ], "children": [ { "use": "UI/Kit/Badge", "name": "Badge" } ] },
+        { "use": "UI/HUD/ScreenButton", "name": "Map", "ignoresLayout": true, "anchor": "bottomLeft", "at": [80, -86], "size": [144, 144], "iconSize": [112, 112], "icon": "UI/Sprites/HUD/map",
+          "screen": "UI/Overworld", "onClick": "HudTrips.CitySelect", "components": [ "LayoutElement" ] } ] },
 
-    { "use": "UI/HUD/ScreenButton", "name": "Map", "anchor": "bottomLeft", "at": [104, 104], "size": [144, 144], "iconSize": [112, 112], "icon": "UI/Sprites/HUD/map",
-      "screen": "UI/Overworld", "onClick": "HudTrips.CitySelect", "components": [ { "type": "UIButtonAdjustment", "uITYPE": "HUDLeft" } ] },
     { "use": "UI/HUD/ChecklistButton", "name": "Checklist", "anchor": "bottomRight", "at": [-140, 136], "components": [ { "type": "UIButtonAdjustment", "uITYPE": "HUDRight" } ] },
 
     { "use": "UI/Kit/Backdrop", "name": "Menu", "active": false,

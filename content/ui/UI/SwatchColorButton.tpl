@@ -4,7 +4,7 @@
     { "name": "button", "rect": { "anchor": "stretch" },
       "components": [ { "type": "Button", "targetGraphic": "background", "looks": { "pressed": "#DDDDDD", "disabled": "#FFFFFF" }, "onClick": "AudioComponent.PlaySound_Select" }, "AudioComponent" ],
       "children": [
-        { "name": "selection", "active": false, "rect": { "anchor": "stretch", "margins": [-10, -10, -10, -10] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/glow_gold", "raycastTarget": false } ] },
+        { "name": "selection", "active": false, "rect": { "anchor": "stretch", "margins": [-9, -9, -9, -9] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/ring", "color": "#1FB0A2", "raycastTarget": false } ] },
         { "name": "background", "rect": { "anchor": "stretch" }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/disc" } ] },
         { "name": "Ring", "rect": { "anchor": "stretch" }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/ring", "color": "#DDBE92", "raycastTarget": false } ] },
         { "use": "UI/Kit/Image", "name": "lockImage", "size": [40, 40], "sprite": "UI/Sprites/UI/sign_lock", "color": "#8A6B4F" },

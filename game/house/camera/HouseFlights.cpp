@@ -80,6 +80,7 @@ void HouseFlights::OnStart() {
   targetTurn_ = place.Euler();
   place.Translate(-place.Forward() * kComesFrom, Space::World);
   CameraManagerScript::S()->CameraAutoFlyToPoint(target_, 0, 0, 0);
+  Scene().timers->ResetRenovationIcons(false);
 }
 
 bool HouseFlights::IsFlying() {

@@ -1,24 +1,239 @@
 #include "houseui/menu/GameSelectionUIScript.h"
 
+#include "core/GameTextManager.h"
+#include "core/SkillIds.h"
+#include "engine/ui/CanvasGroup.h"
+#include "house/GameManagerScript.h"
+#include "houseui/GameUIScript.h"
+#include "hub/Account.h"
+#include "hub/AssetManager.h"
+#include "hub/AudioManager.h"
+#include "hub/ManagerScript.h"
+#include "ui/BackButtonManager.h"
 #include "ui/CMAnimUIObjectScript.h"
 #include "ui/hud/HudMenus.h"
 
 namespace casmora {
 
-DESCRIBE(GameSelectionUIScript) {}
-
-bool GameSelectionUIScript::Exists() {
-  return HudMenus::TemplateExists("UI/TechSelectButton");
+DESCRIBE(GameSelectionUIScript) {
+  Field("menuTitle", &GameSelectionUIScript::menuTitle);
+  Field("backButton", &GameSelectionUIScript::backButton);
+  Field("techSelectionScrollPanel", &GameSelectionUIScript::techSelectionScrollPanel);
+  Field("renoSelectionScrollPanel", &GameSelectionUIScript::renoSelectionScrollPanel);
+  Field("techButton", &GameSelectionUIScript::techButtons);
+  Field("renoButton", &GameSelectionUIScript::renoButtons);
+  Field("mutualCostPanel", &GameSelectionUIScript::mutualCostPanel);
+  Field("confirmRow", &GameSelectionUIScript::confirmRow);
+  Field("confirmStyleUIScript", &GameSelectionUIScript::confirmStyleUIScript);
+  Action("Cancel", &GameSelectionUIScript::Cancel);
 }
 
-void GameSelectionUIScript::DoSetupTechSelection(ConstructionState, const std::string&) {}
+namespace {
 
-void GameSelectionUIScript::SetupRenovation(int, const Direct&, int) {}
+constexpr const char* kBackKey = "GameSelectionUIScript_Cancel";
+constexpr size_t kCategoryLetters = 3;
+
+GameUIScript& Screen() {
+  return *GameUIScript::S();
+}
+const Template& Layout() {
+  return *GameManagerScript::S()->currentTemplate;
+}
+
+std::string NameOfAbility(const std::string& id, std::string_view otherwise = "") {
+  const auto& abilities = ManagerScript::S()->assetManager->abilities;
+  auto found = abilities.find(id);
+  return found == abilities.end() ? std::string(otherwise) : found->second.AbilityName();
+}
+
+}  // namespace
+
+bool GameSelectionUIScript::OffersStaging() {
+  return HudMenus::TemplateExists("UI/StagingItemButton");
+}
+
+void GameSelectionUIScript::OnEnable() {
+  closing_ = false;
+  Get<CanvasGroup>()->interactable = true;
+  // It covers what the house leaves free.
+  RectTransform::Of(*this)->SetAnchorMax({ViewportShift::FullShift(), 1});
+  AudioManager::Play(AudioManager::UISoundType::SIDEBAR_RENOVATE);
+  Get<CMAnimUIObjectScript>()->PlayObjectAppearAnim();
+  if (auto* back = BackButtonManager::S())
+    back->AddBackButton(
+        kBackKey, [this] { Cancel(); }, this);
+}
+
+// ---- Skills
+
+void GameSelectionUIScript::DoSetupTechSelection(ConstructionState, const std::string& filterSkill) {
+  ShowAbilities(filterSkill);
+}
+
+void GameSelectionUIScript::ShowAbilities(const std::string& filterSkill) {
+  level_ = RenovationUILevel::Tech;
+  filter_ = filterSkill;
+  const std::string title = GameTextManager::GetTextStatic("construction", "Construction");
+  menuTitle->SetText(filter_.empty() ? title : NameOfAbility(filter_ + "00000", title));
+  backButton->SetActive(!filter_.empty());
+  mutualCostPanel->SetActive(false);
+  ShowPanel(*techSelectionScrollPanel);
+  UpdateSkillNotifications();
+  techButtons.Fill(FindRoomAbilities(*Screen().currentSaveState, Layout(), Screen().CurrentRoom(), filter_),
+                   [this](SelectionTabScript& tab, const RoomAbility& ability) {
+                     tab.Owner()->name = ability.ability->id;
+                     tab.Setup(ability);
+                     SetTap(*tab.button, [this, ability] { ChooseAbility(ability); });
+                   });
+  techSelectionScrollPanel->SetVerticalPosition(1);
+  KeepBackKey();
+}
+
+void GameSelectionUIScript::ChooseAbility(const RoomAbility& ability) {
+  if (Screen().ChoosingTech()) return;
+  Screen().LatchChoosingTech();
+  AudioManager::Play(AudioManager::UISoundType::SIDEBAR_SWAP_TECHNOLOGY);
+  if (ability.IsCategory()) return ShowAbilities(ability.ability->id.substr(0, kCategoryLetters));
+  Screen().currentSetType = ability.place.set;
+  SetupRenovation(ability.place.room, {.collection = ability.style}, ability.place.type);
+}
+
+// ---- Styles and materials
+
+void GameSelectionUIScript::SetupRenovation(int room, const Direct& direct, int type) {
+  const bool isFurniture = static_cast<RenovatedElement>(type) == RenovatedElement::Furniture;
+  Screen().currentCollectionType = type;
+  place_ = {.room = room, .type = type, .set = isFurniture ? Screen().currentSetType : -1};
+  backButton->SetActive(true);
+  mutualCostPanel->SetActive(true);
+  ShowPanel(*renoSelectionScrollPanel);
+  GameManagerScript::S()->highlight->HighlightCollection(type, room, place_.set);
+  if (direct.collection >= 0 && !isFurniture) {
+    hasStyles_ = false;
+    ShowMaterials(direct.collection);
+  } else {
+    ShowStyles();
+  }
+}
+
+void GameSelectionUIScript::ShowStyles() {
+  std::vector<RenovationChoice> styles = ChoicesHere().Styles();
+  hasStyles_ = styles.size() > 1;
+  if (styles.size() == 1) return ShowMaterials(styles[0].Style());
+  ShowCards(std::move(styles), RenovationUILevel::Renovation);
+}
+
+void GameSelectionUIScript::ShowMaterials(int style) {
+  ShowCards(ChoicesHere().Materials(style), RenovationUILevel::Material);
+}
+
+void GameSelectionUIScript::ShowCards(std::vector<RenovationChoice> choices, RenovationUILevel level) {
+  level_ = level;
+  choices_ = std::move(choices);
+  CloseCard();
+  renoButtons.Fill(choices_.size(), [this](SelectionButtonScript& card, size_t index) {
+    card.Owner()->name = choices_[index].abilityID;
+    card.Setup(choices_[index]);
+    SetTap(*card.button, [this, index] { ChooseCard(index); });
+  });
+  renoSelectionScrollPanel->SetVerticalPosition(1);
+  KeepBackKey();
+  if (choices_.empty()) return;
+  menuTitle->SetText(NameOfAbility(GameUtility::SkillOf(choices_[0].abilityID) + "000"));
+  mutualCostPanel->Setup(choices_[0]);
+}
+
+void GameSelectionUIScript::ChooseCard(size_t card) {
+  if (Screen().ChoosingTech() || static_cast<int>(card) == chosen_) return;
+  AudioManager::Play(AudioManager::UISoundType::SIDEBAR_SWAP_CATEGORY);
+  const RenovationChoice choice = choices_[card];
+  if (choice.hasChoice) {
+    Screen().LatchChoosingTech();
+    return ShowMaterials(choice.Style());
+  }
+  CloseCard();
+  chosen_ = static_cast<int>(card);
+  mutualCostPanel->Setup(choice);
+  confirmStyleUIScript->Setup(choice);
+  SelectionButtonScript& shown = *renoButtons[card];
+  shown.ShowColors([this, &shown](int color) {
+    confirmStyleUIScript->UpdateColorIndex(color);
+    shown.ShowPotentialValue(confirmStyleUIScript->PendingRenovation()->look);
+  });
+  confirmRow->SetActive(true);
+  confirmRow->Owner()->SetAsLastSibling();
+  confirmRow->Owner()->SetSiblingIndex(shown.Owner()->SiblingIndex() + 1);
+  confirmRow->Setup(choice, ChoicesHere().RunningSlot());
+  renoSelectionScrollPanel->ScrollTo(*RectTransform::Of(*confirmRow));
+}
+
+// Back from its colours; the room looks as before.
+void GameSelectionUIScript::CloseCard() {
+  confirmStyleUIScript->Cancel();
+  confirmRow->SetActive(false);
+  if (chosen_ >= 0 && renoButtons[static_cast<size_t>(chosen_)])
+    renoButtons[static_cast<size_t>(chosen_)]->HideColors();
+  chosen_ = -1;
+}
+
+RenovationChoices GameSelectionUIScript::ChoicesHere() const {
+  return {place_, *Screen().currentSaveState, Layout()};
+}
+
+// ---- The way back
+
+GameSelectionUIScript::RenovationUILevel GameSelectionUIScript::Level() const {
+  return chosen_ >= 0 ? RenovationUILevel::Color : level_;
+}
+
+void GameSelectionUIScript::Cancel() {
+  if (closing_) return;
+  BackButtonManager::S()->DequeueBackButton(kBackKey);
+  switch (Level()) {
+    case RenovationUILevel::Color:
+      CloseCard();
+      Screen().PreviewJobs(true);
+      return KeepBackKey();
+    case RenovationUILevel::Material:
+      if (hasStyles_) return ShowStyles();
+      [[fallthrough]];
+    case RenovationUILevel::Renovation:
+      GameManagerScript::S()->highlight->HideHighlighted();
+      return ShowAbilities(filter_);
+    case RenovationUILevel::Tech:
+      return filter_.empty() ? Screen().Cancel() : ShowAbilities("");
+  }
+}
 
 void GameSelectionUIScript::Close(std::function<void()> closed) {
+  if (std::exchange(closing_, true)) return;
+  BackButtonManager::S()->DequeueBackButton(kBackKey);
+  Get<CanvasGroup>()->interactable = false;
+  CloseCard();
   Get<CMAnimUIObjectScript>()->PlayObjectDisappearAnim(std::move(closed));
 }
 
-void GameSelectionUIScript::UpdateSkillNotifications() {}
+// On the first page the key is the house screen's.
+void GameSelectionUIScript::KeepBackKey() const {
+  if (Level() != RenovationUILevel::Tech || !filter_.empty())
+    BackButtonManager::S()->QueueBackButton(kBackKey);
+}
+
+void GameSelectionUIScript::ShowPanel(const ScrollView& panel) {
+  for (const Ref<ScrollView>& one : {techSelectionScrollPanel, renoSelectionScrollPanel})
+    one->SetActive(one.Get() == &panel);
+}
+
+// ---- News
+
+bool GameSelectionUIScript::UpdateSkillNotifications() {
+  const auto& news = ManagerScript::S()->account->newSkillColors.NewSkillColors();
+  const std::vector<std::string> skills = Screen().GetCurrentRoomConstructionSkills();
+  const bool isAnyNew = std::ranges::any_of(news, [&](const SkillColorPtr& color) {
+    return !color->IsStaging() && std::ranges::find(skills, color->skillName) != skills.end();
+  });
+  Screen().renovationNotification->ToggleNotificationIcon(isAnyNew);
+  return isAnyNew;
+}
 
 }  // namespace casmora

@@ -3,28 +3,68 @@
 #include <string>
 
 #include "core/Engine.h"
+#include "engine/ui/ScrollView.h"
+#include "houseui/menu/ConfirmRow.h"
+#include "houseui/menu/ConfirmStyleUIScript.h"
+#include "houseui/menu/MutualCostPanel.h"
+#include "houseui/menu/SelectionButtonScript.h"
+#include "houseui/menu/SelectionTabScript.h"
 
 namespace casmora {
 
-// The menu beside a house, in which the player chooses what to do with the room.
+// The menu beside a house, in which the player chooses what to do with the room: a skill, then a style and a
+// material, then a colour. A step with only one way to go is left out.
 class GameSelectionUIScript : public Component {
  public:
+  enum class RenovationUILevel { Tech, Renovation, Material, Color };
   enum class ConstructionState { Current, Construction, Staging, Prop };
   // What to open at once; −1: the player chooses.
   struct Direct {
-    int collection = -1, material = -1, color = -1, workingRenovationID = -1;
+    int collection = -1;
   };
 
-  static bool Exists();  // there is something to choose from
+  static bool OffersStaging();
 
   // The house screen has switched the menu on before.
   void DoSetupTechSelection(ConstructionState state, const std::string& filterSkill = "");
   void SetupRenovation(int room, const Direct& direct, int type);  // 1 furniture, 2 walls, 3 floors
-  // Leaves the menu, or the colours of a card first; then it tells nobody.
   void Close(std::function<void()> closed);
+  void Cancel();  // one step back, from the first one out of the menu
 
-  void UpdateSkillNotifications();  // the room or the player's skills have changed
-  bool IsAnimating() const { return false; }
+  RenovationUILevel Level() const;
+  bool UpdateSkillNotifications();  // the room or the player's skills have changed; true when any is new
+  bool IsAnimating() const { return closing_; }
+
+  Ref<CMTextUIHelper> menuTitle;
+  Ref<Object> backButton;
+  Ref<ScrollView> techSelectionScrollPanel, renoSelectionScrollPanel;
+  Rows<SelectionTabScript> techButtons;
+  Rows<SelectionButtonScript> renoButtons;
+  Ref<MutualCostPanel> mutualCostPanel;
+  Ref<ConfirmRow> confirmRow;
+  Ref<ConfirmStyleUIScript> confirmStyleUIScript;
+
+ protected:
+  void OnEnable() override;
+
+ private:
+  void ShowAbilities(const std::string& filterSkill);
+  void ChooseAbility(const RoomAbility& ability);
+  void ShowStyles();
+  void ShowMaterials(int style);
+  void ShowCards(std::vector<RenovationChoice> choices, RenovationUILevel level);
+  void ChooseCard(size_t card);
+  void CloseCard();
+  RenovationChoices ChoicesHere() const;
+  void ShowPanel(const ScrollView& panel);
+  void KeepBackKey() const;
+
+  RenovationUILevel level_ = RenovationUILevel::Tech;
+  std::string filter_;
+  IRenovation place_;  // that the cards are about
+  std::vector<RenovationChoice> choices_;
+  int chosen_ = -1;  // the card with the colours
+  bool hasStyles_ = false, closing_ = false;
 };
 
 }  // namespace casmora

@@ -119,6 +119,13 @@ TEST_F(LooksTest, AJobsTimerIsSeenOverItsRoomOnly) {
   EXPECT_EQ(timers(), 0u);
   Scene().flights->GoTo(UIState::Interior);
   EXPECT_EQ(timers(), 0u);
+
+  // One outside is there when the player arrives.
+  static_cast<IRenovation&>(*job) = Job(0, RenovatedElement::Furniture, 0, 1);
+  const Ref<GameUIScript> left = GameUIScript::S();
+  Hub().ChangeScene("House");
+  ASSERT_TRUE(Until([&] { return !left && GameUIScript::S() && GameUIScript::S()->IsReady(); }, 20));
+  EXPECT_EQ(timers(), 1u);
 }
 
 TEST_F(LooksTest, ATapChoosesWhatItHitsInThePlayersRoom) {

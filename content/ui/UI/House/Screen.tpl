@@ -19,11 +19,11 @@
 
         { "name": "Right", "rect": { "anchor": "stretch" }, "components": [ { "type": "UIButtonAdjustment", "uITYPE": "HUDRight" } ],
           "children": [
-            { "use": "UI/Kit/RoundButton", "name": "insideButton", "anchor": "bottomRight", "at": [-140, 316], "size": [128, 128], "iconSize": [92, 92], "icon": "UI/Sprites/Voting/icon_key",
+            { "use": "UI/Kit/RoundButton", "name": "insideButton", "anchor": "bottomRight", "at": [-140, 364], "size": [120, 120], "iconSize": [86, 86], "icon": "UI/Sprites/Voting/icon_key",
               "onClick": "HouseViewControls.CameraStateVerticalTransfer" },
-            { "use": "UI/Kit/RoundButton", "name": "viewChangeButton", "anchor": "bottomRight", "at": [-140, 460], "size": [128, 128], "iconSize": [92, 92], "icon": "UI/Sprites/HUD/view",
+            { "use": "UI/Kit/RoundButton", "name": "viewChangeButton", "anchor": "bottomRight", "at": [-140, 496], "size": [120, 120], "iconSize": [86, 86], "icon": "UI/Sprites/HUD/view",
               "onClick": "HouseViewControls.CameraStateHorizontalTransfer" },
-            { "name": "moveFloorFrame", "rect": { "anchor": "bottomRight", "at": [-140, 676], "size": [128, 248] },
+            { "name": "moveFloorFrame", "rect": { "anchor": "bottomRight", "at": [-140, 692], "size": [128, 248] },
               "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/inset_white" } ],
               "children": [
                 { "use": "UI/Kit/RoundButton", "name": "moveUpFloor", "anchor": "top", "at": [0, -66], "size": [104, 104], "iconSize": [56, 56], "icon": "UI/Sprites/UI/sign_up", "look": "UI/Sprites/UI/round_teal", "onClick": "HouseViewControls.MoveToFloor(1)" },

@@ -1,0 +1,20 @@
+{ "use": "UI/MiniGames/Frame", "name": "Circuit", "background": "#A9C7E8",
+  "components": [ "CircuitController" ],
+  "content": [
+    { "name": "frame", "active": false, "rect": { "size": [900, 720] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/panel_brown" } ],
+      "children": [
+        { "name": "grid", "rect": { "anchor": "stretch", "margins": [24, 24, 24, 24] },
+          "components": [ { "type": "GridLayout", "alignment": "Center" } ],
+          "children": [
+            { "name": "piece", "rect": { "size": [128, 128] }, "components": [ "CircuitPieceController" ],
+              "children": [
+                { "name": "button", "rect": { "anchor": "stretch" },
+                  "components": [ { "type": "Image", "color": "#FFFFFF00" }, { "type": "Button", "looks": { "pressed": "#FFFFFF", "disabled": "#FFFFFF" } } ],
+                  "children": [
+                    { "use": "UI/Kit/Image", "name": "Tile", "anchor": "stretch", "sprite": "UI/Sprites/UI/minigames/tile" },
+                    { "name": "wire", "rect": { "anchor": "stretch" },
+                      "children": [
+                        { "use": "UI/Kit/Image", "name": "Off", "anchor": "stretch" },
+                        { "use": "UI/Kit/Image", "name": "On", "active": false, "anchor": "stretch" } ] },
+                    { "use": "UI/Kit/Image", "name": "glow", "active": false, "anchor": "stretch", "margins": [-20, -20, -20, -20], "sprite": "UI/Sprites/UI/glow_gold" },
+                    { "use": "UI/Kit/Image", "name": "thing", "active": false, "anchor": "stretch", "margins": [10, 10, 10, 10] } ] } ] } ] } ] } ] }

@@ -1,0 +1,29 @@
+{ "name": "RoundOverRoundController", "rect": { "anchor": "stretch" },
+  "components": [ { "type": "MiniGameRoundOverRoundController", "MainAnimator": "." }, { "type": "Animator", "controller": "UI/MiniGames/Board", "unscaled": true } ],
+  "children": [
+    { "name": "LevelPlate", "active": false, "rect": { "size": [620, 420] },
+      "children": [
+        { "use": "UI/Kit/RewardGlow", "name": "Rays", "size": [900, 900] },
+        { "use": "UI/Kit/Image", "name": "Plate", "anchor": "stretch", "keepsAspect": false, "sprite": "UI/Sprites/UI/panel_cream" },
+        { "use": "UI/Kit/Header", "name": "Header", "title": "LEVEL", "key": "level", "look": "UI/Sprites/UI/header_gold", "change": { "Title": { "style": "DarkBrownText" } } },
+        { "name": "Digits", "rect": { "at": [0, -44], "size": [400, 240] },
+          "components": [ { "type": "HorizontalLayout", "alignment": "Center", "spacing": 8 } ],
+          "children": [ { "use": "UI/Kit/Image", "name": "LevelNumberImage", "size": [168, 224] } ] } ] },
+    { "name": "Board", "active": false, "rect": { "anchor": "stretch" },
+      "children": [
+        { "use": "UI/Kit/Backdrop", "name": "Shade" },
+        { "name": "Panel", "rect": { "size": [980, 700] },
+          "children": [
+            { "name": "Balloons", "rect": { "anchor": "stretch" }, "children": [
+              { "use": "UI/Kit/RewardGlow", "name": "Rays", "at": [0, 40], "size": [1240, 1240] } ] },
+            { "name": "Paper", "rect": { "anchor": "stretch" }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/panel_cream" } ] },
+            { "use": "UI/Kit/Header", "name": "Header", "change": { "Title": { "name": "GameOverHeaderText" } } },
+            { "use": "UI/Kit/Image", "name": "Picture", "at": [0, 92], "size": [232, 232], "sprite": "UI/Sprites/Things/stopwatch" },
+            { "use": "UI/Kit/Label", "name": "GameOverBodyText", "at": [0, -96], "size": [840, 140], "fontSize": 38 },
+            { "name": "Buttons", "rect": { "anchor": "bottom", "at": [0, 104], "size": [900, 112] },
+              "components": [ { "type": "HorizontalLayout", "alignment": "Center", "spacing": 28 } ],
+              "children": [
+                { "use": "UI/Kit/ButtonPlain", "name": "GameOverExitButton", "size": [380, 108], "label": "EXIT", "key": "miniGame_exit" },
+                { "use": "UI/Kit/ButtonGold", "name": "GameOverWatchAdButton", "size": [440, 108], "label": "TRY AGAIN", "key": "miniGame_tryAgain" },
+                { "use": "UI/Kit/ButtonPlain", "name": "GameOverContinueButton", "size": [380, 108], "label": "CONTINUE", "key": "miniGame_continue" },
+                { "use": "UI/Kit/ButtonGold", "name": "GameOverCollectButton", "size": [380, 108], "label": "COLLECT", "key": "collect" } ] } ] } ] } ] }

@@ -1,0 +1,10 @@
+{ "name": "OfferMatch", "rect": { "size": [720, 152] }, "components": [ "OfferMatchUIScript" ],
+  "children": [
+    { "use": "UI/Kit/Image", "name": "familyIcon", "anchor": "left", "at": [84, 22], "size": [120, 72] },
+    { "use": "UI/Kit/Label", "name": "familyLabel", "anchor": "left", "at": [84, -42], "size": [180, 40], "fontSize": 25 },
+    { "name": "bar", "rect": { "anchor": "center", "size": [320, 28] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/inset_white", "raycastTarget": false } ],
+      "children": [
+        { "use": "UI/Kit/Image", "name": "houseArrow", "anchor": "left", "at": [0, -36], "size": [60, 60], "sprite": "UI/Sprites/Things/house" },
+        { "use": "UI/Kit/Image", "name": "familyArrow", "anchor": "left", "at": [0, 38], "size": [60, 60], "sprite": "UI/Sprites/Things/people_2" } ] },
+    { "use": "UI/Kit/Image", "name": "targetIcon", "anchor": "right", "at": [-84, 22], "size": [120, 72] },
+    { "use": "UI/Kit/Label", "name": "targetLabel", "anchor": "right", "at": [-84, -42], "size": [180, 40], "fontSize": 25 } ] }

@@ -1,0 +1,15 @@
+{ "use": "UI/Kit/Card", "name": "TechSelectButton", "size": [240, 268],
+  "components": [ { "type": "SelectionTabScript", "button": "Base" } ],
+  "change": { "Base": {
+    "components": [ { "type": "Button", "targetGraphic": ".", "looks": { "pressed": "#DDDDDD", "disabled": "#EEE6DA" }, "onClick": "CMAnimUIObjectScript.PlayTappedAnimation" } ],
+    "children": [
+      { "use": "UI/Kit/Image", "name": "icon", "anchor": "top", "at": [0, -76], "size": [120, 120] },
+      { "use": "UI/Kit/Image", "name": "lockedIcon", "anchor": "top", "at": [52, -112], "size": [56, 56], "sprite": "UI/Sprites/Things/lock" },
+      { "use": "UI/Kit/Image", "name": "inProgressIcon", "anchor": "top", "at": [64, -112], "size": [64, 64], "sprite": "UI/Sprites/Things/hardhat" },
+      { "use": "UI/Kit/Image", "name": "completedIcon", "anchor": "top", "at": [64, -112], "size": [64, 64], "sprite": "UI/Sprites/Things/done" },
+      { "use": "UI/Kit/Label", "name": "techName", "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, 76], "size": [-24, 48], "fontSize": 30 },
+      { "use": "UI/Kit/Bar", "name": "expAmount", "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, 24], "size": [-36, 44] },
+      { "use": "UI/Kit/Label", "name": "categoryText", "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, 12], "size": [-24, 64], "fontSize": 26, "style": "GreyText" } ] } },
+  "children": [
+    { "use": "UI/Kit/Badge", "name": "newColorNotification" },
+    { "use": "UI/Kit/Badge", "name": "avatarNotification", "anchor": "topLeft", "at": [28, -28], "size": [72, 72] } ] }

@@ -1,0 +1,58 @@
+#include "houseui/menu/ConfirmRow.h"
+
+#include "house/GameManagerScript.h"
+#include "houseui/GameUIScript.h"
+#include "hub/Balances.h"
+#include "hub/ManagerScript.h"
+#include "renovation/RenovationManager.h"
+#include "selling/AppraiseManager.h"
+
+namespace casmora {
+
+DESCRIBE(ConfirmRow) {
+  Field("confirmRenoPanel", &ConfirmRow::confirmRenoPanel);
+  Field("confirmRushPanel", &ConfirmRow::confirmRushPanel);
+  Field("confirmCollectPanel", &ConfirmRow::confirmCollectPanel);
+  Field("capitalText", &ConfirmRow::capitalText);
+  Field("rushCostText", &ConfirmRow::rushCostText);
+  Action("Rush", &ConfirmRow::Rush);
+  Action("Collect", &ConfirmRow::Collect);
+}
+
+namespace {
+
+ManagerScript& Hub() {
+  return *ManagerScript::S();
+}
+
+}  // namespace
+
+void ConfirmRow::Setup(const RenovationChoice& choice, int runningSlot) {
+  using ColorType = CMTextUIHelper::ColorType;
+  slot_ = runningSlot;
+  const bool canPay = Hub().balances->Capital() >= choice.cost;
+  capitalText->SetTextAndColor(FormatNumber(choice.cost, "N0"),
+                               canPay ? ColorType::DarkBrownText : ColorType::RedText);
+  OnUpdate();
+}
+
+void ConfirmRow::OnUpdate() {
+  const bool isFinished = slot_ >= 0 && Hub().renovationManager->IsFinished(slot_);
+  confirmRenoPanel->SetActive(slot_ < 0);
+  confirmRushPanel->SetActive(slot_ >= 0 && !isFinished);
+  confirmCollectPanel->SetActive(isFinished);
+  if (slot_ < 0 || isFinished) return;
+  const RenovationInProgress& job = *GameUIScript::S()->currentSaveState->workers[static_cast<size_t>(slot_)];
+  rushCostText->SetText(std::to_string(Hub().appraiseManager->GetRenoBlood(job.deadline, job.Multiplier())));
+}
+
+void ConfirmRow::Rush() {
+  if (Hub().renovationManager->RushRenovation(slot_)) GameUIScript::S()->Cancel();
+}
+
+void ConfirmRow::Collect() {
+  GameUIScript::S()->Cancel();
+  GameManagerScript::S()->timers->Tap(slot_);
+}
+
+}  // namespace casmora

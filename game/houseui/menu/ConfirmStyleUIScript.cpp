@@ -1,0 +1,76 @@
+#include "houseui/menu/ConfirmStyleUIScript.h"
+
+#include "core/SkillIds.h"
+#include "house/GameManagerScript.h"
+#include "houseui/GameUIScript.h"
+#include "hub/ManagerScript.h"
+#include "renovation/RenovationManager.h"
+
+namespace casmora {
+
+DESCRIBE(ConfirmStyleUIScript) {
+  Action("Accept", &ConfirmStyleUIScript::Accept);
+}
+
+namespace {
+
+constexpr int kMaterial = 100;  // in a collection's number; the colour is the rest
+
+bool IsListed(const std::vector<Vector4>& areas, const IRenovation& look) {
+  return std::ranges::any_of(areas, [&](const Vector4& area) {
+    return IRenovation{
+        .room = static_cast<int>(area.x), .type = static_cast<int>(area.z), .set = static_cast<int>(area.y)}
+        .IsAt(look);
+  });
+}
+
+}  // namespace
+
+void ConfirmStyleUIScript::Setup(const RenovationChoice& choice) {
+  const bool isSame = pendingRenovation_ && pendingRenovation_->look.IsAt(choice.look) &&
+                      pendingRenovation_->abilityID == choice.abilityID;
+  if (!isSame) renovationAnalytics_ = {};
+  pendingRenovation_ = choice;
+}
+
+void ConfirmStyleUIScript::UpdateColorIndex(int colorIndex) {
+  if (!pendingRenovation_) return;
+  IRenovation& look = pendingRenovation_->look;
+  look.collection = look.collection / kMaterial * kMaterial + colorIndex;
+  UpdateAnalytics(colorIndex);
+  GameManagerScript::S()->looks->LoadCollections(look, true, false);
+}
+
+void ConfirmStyleUIScript::UpdateAnalytics(int colorIndex) {
+  const RenovationChoice& choice = *pendingRenovation_;
+  const HousePtr house = GameUIScript::S()->currentSaveState;
+  RenovationAnalytics& told = renovationAnalytics_;
+  told.selectColorIndex = colorIndex;
+  if (told.selectRenoTime == 0) told.selectRenoTime = ManagerScript::S()->currentTime;
+  ++told.colorSwatchClickCount;
+  told.inCheckList =
+      IsListed(house->needsImprovements, choice.look) || IsListed(house->problemAreas, choice.look);
+  told.renovationLevel = GameUtility::LevelOf(choice.abilityID);
+  const auto room = static_cast<size_t>(choice.look.room);
+  told.roomType = room == 0
+                      ? "EXTERIOR"
+                      : GameManagerScript::S()->currentTemplate->roomTypes.at(room - 1).StoredDisplayName();
+  told.skillId = GameUtility::SkillOf(choice.abilityID);
+}
+
+void ConfirmStyleUIScript::Accept() {
+  if (!pendingRenovation_) return;
+  const RenovationChoice choice = *pendingRenovation_;
+  ManagerScript::S()->renovationManager->SetRenovation(choice.look, choice.cost, choice.softCost,
+                                                       choice.seconds, -1, renovationAnalytics_);
+}
+
+void ConfirmStyleUIScript::Cancel() {
+  if (!pendingRenovation_) return;
+  const IRenovation look = pendingRenovation_->look;
+  pendingRenovation_.reset();
+  renovationAnalytics_ = {};
+  GameManagerScript::S()->looks->ResetCollection(look.room, look.type, look.set);
+}
+
+}  // namespace casmora

@@ -1,0 +1,27 @@
+#pragma once
+#include <optional>
+
+#include "core/Engine.h"
+#include "houseui/menu/RenovationChoices.h"
+#include "liveops/RenovationAnalytics.h"
+
+namespace casmora {
+
+// The renovation that the player is putting together. The house shows it until he starts the job or leaves.
+class ConfirmStyleUIScript : public Component {
+ public:
+  void Setup(const RenovationChoice& choice);
+  void UpdateColorIndex(int colorIndex);
+  void Accept();  // starts the job; when that isn't possible the player is told, and goes on choosing
+  void Cancel();
+
+  const std::optional<RenovationChoice>& PendingRenovation() const { return pendingRenovation_; }
+
+ private:
+  void UpdateAnalytics(int colorIndex);
+
+  std::optional<RenovationChoice> pendingRenovation_;
+  RenovationAnalytics renovationAnalytics_;
+};
+
+}  // namespace casmora

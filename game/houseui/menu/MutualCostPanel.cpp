@@ -1,0 +1,29 @@
+#include "houseui/menu/MutualCostPanel.h"
+
+#include "core/GameUtility.h"
+#include "hub/Balances.h"
+#include "hub/ManagerScript.h"
+#include "renovation/RenovationManager.h"
+#include "renovation/SkillProgress.h"
+
+namespace casmora {
+
+DESCRIBE(MutualCostPanel) {
+  Field("mutualCostSoftText", &MutualCostPanel::mutualCostSoftText);
+  Field("mutualTimerText", &MutualCostPanel::mutualTimerText);
+  Field("mutualCostLevelProgressBar", &MutualCostPanel::mutualCostLevelProgressBar);
+}
+
+void MutualCostPanel::Setup(const RenovationChoice& choice) {
+  using ColorType = CMTextUIHelper::ColorType;
+  const ManagerScript& hub = *ManagerScript::S();
+  const bool canPay = hub.balances->Sweat() >= choice.softCost;
+  mutualCostSoftText->SetTextAndColor(FormatNumber(choice.softCost, "N0"),
+                                      canPay ? ColorType::StandardText : ColorType::RedText);
+  mutualTimerText->SetText(GameUtility::FormatTime(hub.renovationManager->GetJobDuration(choice.seconds)));
+  const SkillProgress progress = SkillProgress::Of(choice.abilityID);
+  mutualCostLevelProgressBar->SetText(progress.Label());
+  mutualCostLevelProgressBar->SetFillPercentage(progress.Fill());
+}
+
+}  // namespace casmora

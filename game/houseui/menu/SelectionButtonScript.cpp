@@ -1,0 +1,89 @@
+#include "houseui/menu/SelectionButtonScript.h"
+
+#include "core/GameTextManager.h"
+#include "core/SkillIds.h"
+#include "house/GameManagerScript.h"
+#include "houseui/GameUIScript.h"
+#include "hub/Account.h"
+#include "hub/ManagerScript.h"
+#include "renovation/RenovationInfo.h"
+#include "renovation/RenovationManager.h"
+#include "selling/AppraiseManager.h"
+
+namespace casmora {
+
+DESCRIBE(SelectionButtonScript) {
+  Field("button", &SelectionButtonScript::button);
+  Field("materialTypeSample", &SelectionButtonScript::materialTypeSample);
+  Field("frontMaterialText", &SelectionButtonScript::frontMaterialText);
+  Field("materialTypeCapitalCost", &SelectionButtonScript::materialTypeCapitalCost);
+  Field("materialTypeCostPanel", &SelectionButtonScript::materialTypeCostPanel);
+  Field("materialTypeNewColor", &SelectionButtonScript::materialTypeNewColor);
+  Field("lockedOverlay", &SelectionButtonScript::lockedOverlay);
+  Field("lockedTypeText", &SelectionButtonScript::lockedTypeText);
+  Field("lockedAmountNeeded", &SelectionButtonScript::lockedAmountNeeded);
+  Field("colorTypeOverlay", &SelectionButtonScript::colorTypeOverlay);
+  Field("colorTypeSample", &SelectionButtonScript::colorTypeSample);
+  Field("potentialValueTitleText", &SelectionButtonScript::potentialValueTitleText);
+  Field("potentialValueText", &SelectionButtonScript::potentialValueText);
+}
+
+namespace {
+
+ManagerScript& Hub() {
+  return *ManagerScript::S();
+}
+
+}  // namespace
+
+void SelectionButtonScript::Setup(const RenovationChoice& choice) {
+  choice_ = choice;
+  const bool isLocked = choice.lock != RenovationChoice::Lock::None;
+  frontMaterialText->SetText(choice.Name());
+  materialTypeCapitalCost->SetText(FormatNumber(choice.cost, "N0"));
+  if (SpritePtr picture =
+          GameUtility::GetSkillMaterialSprite(*choice.type, &choice.row, static_cast<int>(choice.material)))
+    materialTypeSample->SetSprite(picture);
+  button->SetInteractable(!isLocked);
+  materialTypeCostPanel->SetActive(!isLocked);
+  materialTypeNewColor->SetActive(!isLocked &&
+                                  Hub().account->newSkillColors.ContainsPartialSkillString(choice.abilityID));
+  lockedOverlay->SetActive(isLocked);
+  if (isLocked) LockButton();
+  HideColors();
+}
+
+// It says what opens it.
+void SelectionButtonScript::LockButton() {
+  const bool needsLevel = choice_.lock == RenovationChoice::Lock::Level;
+  lockedAmountNeeded->SetActive(needsLevel);
+  lockedTypeText->SetActive(!needsLevel);
+  if (needsLevel) {
+    auto needed = Hub().renovationManager->GetRequiredExp(choice_.abilityID);
+    lockedAmountNeeded->SetProgress(static_cast<float>(needed.total - needed.missing),
+                                    static_cast<float>(needed.total), "N0");
+  } else if (choice_.lock == RenovationChoice::Lock::Busy) {
+    lockedTypeText->SetText(GameTextManager::GetTextStatic("renovationBusy_label", "Another job is running"));
+  } else {
+    lockedTypeText->SetText(GameUtility::HowToUnlock(GameUtility::SkillOf(choice_.abilityID)));
+  }
+}
+
+void SelectionButtonScript::ShowColors(SwatchStrip::Chosen chosen) {
+  colorTypeOverlay->SetActive(true);
+  colorTypeSample->Setup({.skillId = GameUtility::SkillOf(choice_.abilityID),
+                          .skillLevel = GameUtility::LevelOf(choice_.abilityID)},
+                         choice_.ColorCount(), std::move(chosen));
+}
+
+void SelectionButtonScript::ShowPotentialValue(const IRenovation& look) {
+  const auto& records = GameUIScript::S()->currentSaveState->renovations;
+  auto before = std::ranges::find_if(
+      records, [&](const RenovationPtr& one) { return one->IsAt(look) && one->renovated; });
+  const int gain = Hub().appraiseManager->GetPredictedGain(look, *GameManagerScript::S()->currentTemplate,
+                                                           before == records.end() ? nullptr : before->get());
+  GameUtility::SetPredictedGainText(static_cast<float>(gain), potentialValueTitleText.Get(),
+                                    potentialValueText.Get());
+}
+
+}  // namespace casmora

@@ -1,0 +1,34 @@
+#pragma once
+#include "engine/ui/Button.h"
+#include "engine/ui/UIImage.h"
+#include "houseui/menu/RenovationChoices.h"
+#include "houseui/menu/SwatchStrip.h"
+#include "ui/CMTextUIHelper.h"
+#include "ui/widgets/UIProgressBar.h"
+
+namespace casmora {
+
+// A style or a material with its price. Chosen, it opens its colours and tells what they add to the house.
+class SelectionButtonScript : public Component {
+ public:
+  void Setup(const RenovationChoice& choice);
+  void ShowColors(SwatchStrip::Chosen chosen);
+  void HideColors() { colorTypeOverlay->SetActive(false); }
+  void ShowPotentialValue(const IRenovation& look);
+
+  Ref<Button> button;
+  Ref<UIImage> materialTypeSample;
+  Ref<CMTextUIHelper> frontMaterialText, materialTypeCapitalCost, lockedTypeText;
+  Ref<Object> materialTypeCostPanel, materialTypeNewColor, lockedOverlay;
+  Ref<UIProgressBar> lockedAmountNeeded;
+  Ref<Object> colorTypeOverlay;
+  Ref<SwatchStrip> colorTypeSample;
+  Ref<CMTextUIHelper> potentialValueTitleText, potentialValueText;
+
+ private:
+  void LockButton();
+
+  RenovationChoice choice_;
+};
+
+}  // namespace casmora

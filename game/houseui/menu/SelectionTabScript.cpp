@@ -1,0 +1,91 @@
+#include "houseui/menu/SelectionTabScript.h"
+
+#include "core/GameTextManager.h"
+#include "core/SkillIds.h"
+#include "houseui/GameUIScript.h"
+#include "hub/Account.h"
+#include "hub/AssetManager.h"
+#include "hub/ManagerScript.h"
+#include "renovation/RenovationInfo.h"
+#include "renovation/SkillProgress.h"
+#include "squads/GuildManager.h"
+
+namespace casmora {
+
+DESCRIBE(SelectionTabScript) {
+  Field("button", &SelectionTabScript::button);
+  Field("icon", &SelectionTabScript::icon);
+  Field("expAmount", &SelectionTabScript::expAmount);
+  Field("techName", &SelectionTabScript::techName);
+  Field("categoryText", &SelectionTabScript::categoryText);
+  Field("lockedIcon", &SelectionTabScript::lockedIcon);
+  Field("inProgressIcon", &SelectionTabScript::inProgressIcon);
+  Field("completedIcon", &SelectionTabScript::completedIcon);
+  Field("newColorNotification", &SelectionTabScript::newColorNotification);
+  Field("avatarNotification", &SelectionTabScript::avatarNotification);
+}
+
+namespace {
+
+constexpr float kLocked = 0.45f;  // how much is seen of its picture
+constexpr size_t kCategoryLetters = 3;
+
+ManagerScript& Hub() {
+  return *ManagerScript::S();
+}
+
+}  // namespace
+
+void SelectionTabScript::Setup(const RoomAbility& ability) {
+  using State = RoomAbility::State;
+  techName->SetText(ability.ability->AbilityName());
+  icon->SetSprite(Hub().assetManager->GetTechTreeIcons(GameUtility::SkillOf(ability.ability->id)));
+  icon->SetAlpha(ability.isOwned ? 1 : kLocked);
+  button->SetInteractable(ability.isOwned);
+  lockedIcon->SetActive(!ability.isOwned);
+  inProgressIcon->SetActive(ability.state == State::Running);
+  completedIcon->SetActive(ability.isOwned && ability.state == State::Done);
+  ShowLevel(ability);
+  SetupNewColorUI(ability);
+  SetupAvatar(ability.slot);
+}
+
+void SelectionTabScript::ShowLevel(const RoomAbility& ability) {
+  const bool hasLevel = ability.isOwned && !ability.IsCategory();
+  expAmount->SetActive(hasLevel);
+  categoryText->SetActive(!hasLevel);
+  if (hasLevel) {
+    const SkillProgress progress = SkillProgress::Of(ability.ability->id);
+    expAmount->SetText(progress.Label());
+    expAmount->SetFillPercentage(progress.Fill());
+  } else {
+    categoryText->SetText(ability.IsCategory()
+                              ? GameTextManager::GetTextStatic("viewSkills_label", "VIEW SKILLS")
+                              : GameUtility::HowToUnlock(GameUtility::SkillOf(ability.ability->id)));
+  }
+}
+
+// Colours that the player hasn't looked at yet.
+void SelectionTabScript::SetupNewColorUI(const RoomAbility& ability) {
+  const NewSkillColorData& news = Hub().account->newSkillColors;
+  std::vector<std::string> skills{GameUtility::SkillOf(ability.ability->id)};
+  if (ability.IsCategory())
+    skills = GameUIScript::S()->GetCurrentRoomConstructionSkills(skills[0].substr(0, kCategoryLetters));
+  newColorNotification->ToggleNotificationIcon(std::ranges::any_of(
+      skills, [&](const std::string& skill) { return news.ContainsPartialSkillString(skill); }));
+}
+
+// In a shared house the partner's jobs show his face.
+void SelectionTabScript::SetupAvatar(int slot) {
+  avatarNotification->ToggleNotificationIcon(false);
+  const HousePtr house = GameUIScript::S()->currentSaveState;
+  if (slot < 0 || !house->isSharedHouse) return;
+  const RenovationInProgress& job = *house->workers[static_cast<size_t>(slot)];
+  const GuildMemberData* partner =
+      job.IsOwnedByPlayer() ? nullptr : Hub().guildManager->FindMember(job.playerCode);
+  if (!partner) return;
+  avatarNotification->SetAvatar(partner->avatarName, true);
+  avatarNotification->ToggleNotificationIcon(true, UINotification::IconType::Avatar);
+}
+
+}  // namespace casmora

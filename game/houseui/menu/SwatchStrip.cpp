@@ -1,0 +1,153 @@
+#include "houseui/menu/SwatchStrip.h"
+
+#include <algorithm>
+
+#include "core/GameTextManager.h"
+#include "core/WhileAlive.h"
+#include "hub/Account.h"
+#include "hub/AssetManager.h"
+#include "hub/AudioManager.h"
+#include "hub/ManagerScript.h"
+#include "hub/Place.h"
+#include "hub/TitleTables.h"
+#include "renovation/ProfileManager.h"
+
+namespace casmora {
+
+DESCRIBE(SwatchStrip) {
+  Field("slot", &SwatchStrip::slots);
+  Field("seasonColor", &SwatchStrip::seasonColors);
+  Field("color", &SwatchStrip::colors);
+  Field("colorOptions", &SwatchStrip::colorOptions);
+  Field("noColors", &SwatchStrip::noColors);
+  Field("pickButton", &SwatchStrip::pickButton);
+  Field("pickText", &SwatchStrip::pickText);
+  Action("OnPickTapped", &SwatchStrip::OnPickTapped);
+}
+
+namespace {
+
+using ProfileEvent = ProfileManager::ProfileEvent;
+
+constexpr int kSnowWhite = 7;  // a season's colour that belongs to cities with snow
+
+ManagerScript& Hub() {
+  return *ManagerScript::S();
+}
+
+bool AllowsSnow() {
+  auto city = Hub().assetManager->cities.find(Hub().place->CityName());
+  return city != Hub().assetManager->cities.end() && city->second.allowSnow;
+}
+
+}  // namespace
+
+void SwatchStrip::OnEnable() {
+  Hub().profileManager->SkillTreeEventSystem.StartListening(ProfileEvent::SkillUpdated, this,
+                                                            &SwatchStrip::OnSkillUpdated);
+}
+
+void SwatchStrip::OnDisable() {
+  if (!ManagerScript::S()) return;
+  Hub().profileManager->SkillTreeEventSystem.StopListening(ProfileEvent::SkillUpdated, this,
+                                                           &SwatchStrip::OnSkillUpdated);
+}
+
+void SwatchStrip::OnSkillUpdated(const std::string& skill) {
+  if (skill == place_.skillId) ShowSlots();
+}
+
+void SwatchStrip::Setup(const SwatchSlots& place, int colorCount, Chosen chosen) {
+  place_ = place;
+  colorCount_ = colorCount;
+  chosen_ = std::move(chosen);
+  ShowSlots();
+  ShowSeasonColors();
+  ShowOptions(-1);
+  Select(0, place_.ColorIn(0));
+}
+
+void SwatchStrip::ShowSlots() {
+  int count = 0;
+  while (count < std::min(colorCount_, Hub().tables->maxSwatchSlots) &&
+         place_.StateOf(count) != SwatchSlots::Slot::Hidden)
+    ++count;
+  slots.Fill(static_cast<size_t>(count), [this](SwatchSlotButtonScript& button, size_t slot) {
+    button.Owner()->name = "slot" + std::to_string(slot);
+    button.Setup(place_, static_cast<int>(slot), [this](int tapped) { OnSlotTapped(tapped); });
+    button.SetSelected(static_cast<int>(slot) == slot_);
+  });
+}
+
+void SwatchStrip::ShowSeasonColors() {
+  const std::string season = Hub().tables->ReadTitleDataText("Season");
+  std::vector<int> shown;
+  if (const SkillTreeLevelInfoItem* owned = place_.Find()) {
+    auto found =
+        std::ranges::find(owned->seasonalColors, season, &std::pair<std::string, std::vector<int>>::first);
+    if (found != owned->seasonalColors.end()) shown = found->second;
+  }
+  if (!AllowsSnow()) std::erase(shown, kSnowWhite);
+  seasonColors.Fill(shown, [&](SwatchColorButtonScript& button, int color) {
+    button.Setup(place_, color, season);
+    SetTap(*button.button, [this, color] {
+      ShowOptions(-1);
+      Select(-1, color);
+    });
+  });
+}
+
+void SwatchStrip::OnSlotTapped(int slot) {
+  AudioManager::Play(AudioManager::UISoundType::SIDEBAR_SWAP_TECHNOLOGY);
+  const int color = place_.ColorIn(slot);
+  const bool isAgain = slot == slot_ || color < 0;
+  ShowOptions(isAgain && slot != openSlot_ ? slot : -1);
+  if (color >= 0) Select(slot, color);
+}
+
+void SwatchStrip::ShowOptions(int slot) {
+  openSlot_ = slot;
+  colorOptions->SetActive(slot >= 0);
+  if (slot < 0) return;
+  const bool isFilled = place_.ColorIn(slot) >= 0;
+  pickText->SetText(isFilled ? GameTextManager::GetTextStatic("replace_button", "REPLACE")
+                             : GameTextManager::GetTextStatic("add_button", "ADD"));
+  pickButton->SetInteractable(false);
+  const SkillTreeLevelInfoItem* owned = place_.Find();
+  const bool hasNone = !owned || owned->equipped.size() >= owned->color.size();
+  noColors->SetActive(hasNone);
+  pickButton->SetActive(!hasNone);
+  colors.Fill(static_cast<size_t>(colorCount_), [this](SwatchColorButtonScript& button, size_t color) {
+    button.Owner()->name = "color" + std::to_string(color);
+    button.Setup(place_, static_cast<int>(color));
+    SetTap(*button.button, [this, color] {
+      Select(-1, static_cast<int>(color));
+      pickButton->SetInteractable(true);
+    });
+  });
+}
+
+void SwatchStrip::Select(int slot, int color) {
+  slot_ = slot;
+  color_ = color;
+  for (size_t i = 0; i < slots.size(); ++i) slots[i]->SetSelected(static_cast<int>(i) == slot);
+  for (const auto* list : {&seasonColors, &colors}) {
+    for (size_t i = 0; i < list->size(); ++i)
+      (*list)[i]->selection->SetActive(slot < 0 && (*list)[i]->ColorIndex() == color);
+  }
+  if (color < 0) return;
+  chosen_(color);
+  auto& news = Hub().account->newSkillColors;
+  if (auto seen = news.FindNewSkillColor(place_.skillId, place_.skillLevel, color))
+    news.RemoveNewSkillColor(seen);
+}
+
+void SwatchStrip::OnPickTapped() {
+  const int slot = openSlot_, color = color_;
+  place_.Equip(slot, color, WhileAlive(this, [this, slot, color] {
+                 ShowOptions(-1);
+                 Select(slot, color);
+               }));
+}
+
+}  // namespace casmora

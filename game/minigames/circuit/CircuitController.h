@@ -1,0 +1,42 @@
+#pragma once
+#include "engine/ui/LayoutGroup.h"
+#include "minigames/circuit/CircuitBoard.h"
+#include "minigames/circuit/CircuitPieceController.h"
+#include "minigames/frame/LevelClockUIScript.h"
+#include "minigames/frame/MiniGameController.h"
+#include "ui/Rows.h"
+
+namespace casmora {
+
+// Turn the wires until all bulbs are lit.
+class CircuitController : public MiniGameController {
+ public:
+  MiniGameType GetMiniGameType() const override { return MiniGameType::circuit; }
+  const char* GetAchievementKey() const override { return "CIRL"; }
+
+  Ref<GridLayout> grid;
+  Ref<RectTransform> frame;  // around the wires
+  Rows<CircuitPieceController> piece;
+  Ref<LevelClockUIScript> levelClock;
+
+ protected:
+  void PrepareLevel(int level) override;
+  void StartLevel(int level) override;
+  void StopPlay() override { clock_.isRunning = false; }
+  void OnUpdate() override;
+
+ private:
+  float DurationOf(int level) const;
+  void ShowBoard();
+  void FitPieces();
+  void PieceTapped(int cell);
+  void ShowPower();
+  Task SlideIn();
+  Task Solve();
+
+  CircuitBoard board_;
+  LevelClock clock_;
+  float duration_ = 1;
+};
+
+}  // namespace casmora

@@ -1,0 +1,36 @@
+#pragma once
+#include "engine/ui/Button.h"
+#include "engine/ui/UIImage.h"
+
+namespace casmora {
+
+using namespace engine;
+
+// One card: it turns around, shines when it is found, and shakes when it was wrong.
+class ConcentrationCardController : public Component {
+ public:
+  static constexpr float kTurnTime = 0.3f;
+
+  void Deal(SpritePtr picture, float delay);  // covered; pops up after a while
+  void Turn(bool faceUp);
+  void Find(float delay);
+  void Refuse();  // shakes and is covered again
+  void Wiggle(float degrees);
+
+  Ref<Object> cover, blankCover, glow;
+  Ref<UIImage> icon;
+  Ref<Button> button;
+
+ private:
+  void Run(Task motion);
+  Task Appear(float delay);
+  Task DoTurn(bool faceUp);
+  Task Shine(float delay);
+  Task ShakeAndCover();
+  Task Swing(float degrees, int times);
+  void ShowFace(bool faceUp);
+
+  TaskHandle motion_;
+};
+
+}  // namespace casmora

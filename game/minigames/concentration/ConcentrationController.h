@@ -1,0 +1,47 @@
+#pragma once
+#include "engine/ui/LayoutGroup.h"
+#include "minigames/concentration/ConcentrationBoard.h"
+#include "minigames/concentration/ConcentrationCardController.h"
+#include "minigames/frame/LevelClockUIScript.h"
+#include "minigames/frame/MiniGameController.h"
+#include "ui/Rows.h"
+
+namespace casmora {
+
+// Find the pairs before the clock runs out. What is left of it counts for the next level too.
+class ConcentrationController : public MiniGameController {
+ public:
+  MiniGameType GetMiniGameType() const override { return MiniGameType::concentration; }
+  const char* GetAchievementKey() const override { return "CONL"; }
+
+  // The seconds that a won level adds to the clock.
+  static const std::map<int, int>& BuiltInTimeBonuses();
+  static constexpr float kBaseDuration = 60;
+
+  std::vector<std::string> iconNames;
+  Ref<GridLayout> grid;
+  Rows<ConcentrationCardController> card;
+  Ref<LevelClockUIScript> levelClock;
+
+ protected:
+  void SetUp() override;
+  void PrepareLevel(int level) override;
+  void StartLevel(int level) override;
+  void StopPlay() override { clock_.isRunning = false; }
+  void OnUpdate() override;
+
+ private:
+  void FitCards(int columns, int rows);
+  Task DealCards();
+  void CardClicked(int id);
+  Task ComparePair();
+  void WiggleCards();
+
+  ConcentrationBoard board_;
+  LevelClock clock_;
+  float timeAtStart_ = 0;  // of the level, for those who play it again
+  std::map<int, int> timeBonuses_;
+  float idle_ = 0, wiggleDirection_ = 1;
+};
+
+}  // namespace casmora

@@ -1,0 +1,242 @@
+#include "minigames/frame/MiniGameController.h"
+
+#include "backend/CloudStorageDataManager.h"
+#include "core/WhileAlive.h"
+#include "data/HouseData.h"
+#include "engine/scene/SceneLoader.h"
+#include "hub/AudioManager.h"
+#include "hub/ManagerScript.h"
+#include "hub/Place.h"
+#include "minigames/MiniGameDataStorage.h"
+#include "minigames/frame/MiniGameRoundOverRoundController.h"
+#include "progression/AchievementManager.h"
+#include "store/AdvertisementManager.h"
+#include "ui/ManagerUIScript.h"
+
+namespace casmora {
+
+DESCRIBE(MiniGameController) {
+  Field("RoundOverRoundController", &MiniGameController::RoundOverRoundController);
+}
+
+namespace {
+
+using AdEvent = AdvertisementManager::AdEvent;
+
+constexpr float kBeforeStart = 3, kBetweenLevels = 4;
+constexpr uint64_t kJobWithoutHouse = 10 * 3'600'000;
+
+AdvertisementManager* Adverts() {
+  return ManagerScript::S() ? ManagerScript::S()->advertisementManager : nullptr;
+}
+
+void PlaySong() {
+  if (auto* audio = AudioManager::S()) audio->PlaySong(AudioManager::SongType::HOUSERUSH);
+}
+
+}  // namespace
+
+void MiniGameController::OnCreate() {
+  if (auto* adverts = Adverts())
+    adverts->AdEventSystem.StartListening(AdEvent::AdRewarded, this, &MiniGameController::OnAdRewarded);
+}
+
+void MiniGameController::OnDestroy() {
+  if (auto* adverts = Adverts())
+    adverts->AdEventSystem.StopListening(AdEvent::AdRewarded, this, &MiniGameController::OnAdRewarded);
+}
+
+void MiniGameController::OnStart() {
+  if (auto* hub = ManagerScript::S())
+    levels = RushLevels(hub->miniGamesManager->TitleDataTimerReductions[GetMiniGameType()]);
+  renovationStartTime = Now();
+  JobPtr job = Job();
+  renovationOriginalDeadline = renovationDeadline =
+      job ? job->deadline : renovationStartTime + kJobWithoutHouse;
+  const MiniGameData* record = Record();
+  currentTier = record ? std::min({record->tier,
+                                   RushLevels::HighestTierIn(ManagerScript::S()->place->CityID()), MaxTier()})
+                       : MaxTier();
+  SetUp();
+  CallLater(kBeforeStart, [this] { StartGame(); });
+}
+
+uint64_t MiniGameController::Now() const {
+  auto* hub = ManagerScript::S();
+  return hub ? hub->currentTime : static_cast<uint64_t>(Clock::UtcMilliseconds());
+}
+
+JobPtr MiniGameController::Job() const {
+  auto* hub = ManagerScript::S();
+  if (!hub || !hub->miniGameData->houseData) return nullptr;
+  const auto& workers = hub->miniGameData->houseData->workers;
+  int slot = hub->miniGameData->renovationIndex;
+  return slot >= 0 && slot < static_cast<int>(workers.size()) ? workers[static_cast<size_t>(slot)] : nullptr;
+}
+
+float MiniGameController::JobSpeed() const {
+  JobPtr job = Job();
+  return job ? job->Multiplier() : 1;
+}
+
+MiniGameData* MiniGameController::OwnRecord() const {
+  auto* hub = ManagerScript::S();
+  if (!hub) return nullptr;
+  auto& games = hub->miniGamesManager->MiniGames;
+  auto found = games.find(GetMiniGameType());
+  return found == games.end() ? nullptr : &found->second;
+}
+
+const MiniGameData* MiniGameController::Record() const {
+  return OwnRecord();
+}
+
+// ---- Levels
+
+void MiniGameController::StartGame() {
+  auto keepTier = [](MiniGameData& record, int tier) { record.tier = tier; };
+  if (currentTier > 0 && currentTier < MaxTier() && Record()) Update("tier", Record()->tier + 1, keepTier);
+  currentLevel = kFirstLevel - 1;
+  CompleteLevel();
+}
+
+void MiniGameController::UpdateLevel(int level) {
+  currentLevel = level;
+  PrepareLevel(level);
+  RoundOverRoundController->PlayLevelAnimation(level, [this, level] {
+    GameLevelEventSystem.TriggerEvent(GameLevelEvent::LevelStarted, level);
+    StartLevel(level);
+  });
+}
+
+void MiniGameController::CompleteLevel() {
+  StopPlay();
+  TakeTime(currentLevel);
+  GameLevelEventSystem.TriggerEvent(GameLevelEvent::LevelCompleted, currentLevel);
+  if (Record() && Record()->highestAchievementScore < currentLevel) {
+    Update("highestScore", currentLevel, [](MiniGameData& record, int score) {
+      record.highestScore = std::max(record.highestScore, score);
+      record.highestAchievementScore = std::max(record.highestAchievementScore, score);
+    });
+  }
+  CallLater(kBetweenLevels, [this] { AdvanceLevel(); });
+}
+
+void MiniGameController::FailLevel() {
+  StopPlay();
+  GameLevelEventSystem.TriggerEvent(GameLevelEvent::LevelFailed, currentLevel);
+}
+
+void MiniGameController::AdvanceLevel() {
+  const bool isTopTier = currentTier >= MaxTier();
+  if (currentLevel < MaxLevel()) {
+    if (Record() && Job() && Now() > renovationDeadline)
+      return RoundOverRoundController->SetupGameOver(1, false);
+    return UpdateLevel(currentLevel + 1);
+  }
+  if (isTopTier) {
+    if (currentLevel == MaxLevel()) return RoundOverRoundController->SetupGameOver(1, false);
+    return UpdateLevel(currentLevel + 1);
+  }
+  if (currentTier == 0 && Record()) {
+    Update("tier", Record()->tier + 1, [](MiniGameData& record, int tier) { record.tier = tier; });
+  }
+  GameLevelEventSystem.TriggerEvent(GameLevelEvent::GameCompleted, currentLevel);
+}
+
+// ---- What they bring
+
+void MiniGameController::TakeTime(int level) {
+  const float* share = levels.ShareOf(currentTier, level);
+  if (!share) return;
+  renovationDeadline = RushLevels::Shortened(renovationStartTime, renovationOriginalDeadline, *share);
+  JobPtr job = Job();
+  MiniGameData* record = OwnRecord();
+  if (!job || !record) return;
+  ManagerScript& hub = *ManagerScript::S();
+  MiniGameDataStorage& rushed = *hub.miniGameData;
+  rushed.timerReduction = *share;
+  job->deadline = renovationDeadline;
+  job->isRushed = job->recentlyRushed = true;
+  hub.miniGamesManager->ReduceRenovationDeadline(rushed.houseData, rushed.renovationIndex,
+                                                 rushed.renovationSkillId, GetMiniGameType(), level == 0);
+  if (level != 0) return;
+  ++record->playCount;
+  for (const char* achievement : {"QFXP0", "QFXP1", "QFXP2", "QFXP3"})
+    hub.achievementManager->CheckAchievements(achievement);
+}
+
+void MiniGameController::Update(const char* member, int value, void (*keep)(MiniGameData&, int)) {
+  CloudStorageDataManager::CM_UpdateMiniGame(std::string(EnumName(GetMiniGameType())), member, value,
+                                             WhileAlive(this, [this, value, keep] {
+                                               keep(*OwnRecord(), value);
+                                               CheckMiniGameAchievements();
+                                             }));
+}
+
+void MiniGameController::CompleteMiniGame(float share, int score) {
+  if (!Record()) return;
+  score = std::max(score, 0);
+  auto keep = [this, score] {
+    MiniGameData& record = *OwnRecord();
+    record.highestAchievementScore = std::max(record.highestAchievementScore, score);
+    CheckMiniGameAchievements();
+  };
+  CloudStorageDataManager::CM_CompleteMiniGame(std::string(EnumName(GetMiniGameType())), share, score,
+                                               currentTier, WhileAlive(this, keep));
+}
+
+void MiniGameController::CheckMiniGameAchievements() const {
+  for (const char* grade : {"0", "1"})
+    ManagerScript::S()->achievementManager->CheckAchievements(GetAchievementKey() + std::string(grade));
+}
+
+// ---- Buttons
+
+void MiniGameController::ContinueWith(int level) {
+  RoundOverRoundController->HideGameOver([this, level] {
+    PlaySong();
+    UpdateLevel(level);
+  });
+}
+
+// One lost level may be played again for an advert.
+void MiniGameController::OnWatchAdButtonTapped() {
+  auto* adverts = Adverts();
+  if (isAdWatched || (adverts && adverts->IsWatchingAd)) return;
+  isAdWatched = true;
+  RoundOverRoundController->GameOverWatchAdButton->SetActive(false);
+  if (!adverts) return ContinueWith(currentLevel);
+  adverts->WatchAd(GameConstants::RewardType::MINIGAME);
+}
+
+void MiniGameController::OnAdRewarded(const EventParam&) {
+  if (Adverts()->RewardType == GameConstants::RewardType::MINIGAME) ContinueWith(currentLevel);
+}
+
+void MiniGameController::OnContinueButtonTapped() {
+  ContinueWith(currentLevel + 1);
+}
+
+void MiniGameController::OnExitButtonTapped() {
+  if (RoundOverRoundController->IsShowingEnd())
+    return RoundOverRoundController->HideGameOver([this] { ExitGame(); });
+  StopPlay();
+  CancelCalls();
+  CompleteMiniGame(levels.ShareBefore(currentTier, currentLevel), currentLevel - 1);
+  ExitGame();
+}
+
+// Back to the room of the job. A game that was started alone begins again.
+void MiniGameController::ExitGame() {
+  auto* hub = ManagerScript::S();
+  if (!hub) {
+    SceneLoader::Load(SceneLoader::ActiveScene());
+  } else if (JobPtr job = Job()) {
+    ManagerUIScript::S()->GoToHouseData(hub->miniGameData->houseData, true, job->room);
+  } else {
+    hub->ChangeScene("Neighborhood");
+  }
+}
+
+}  // namespace casmora

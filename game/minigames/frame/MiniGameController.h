@@ -1,0 +1,75 @@
+#pragma once
+#include "core/EventSystem.h"
+#include "core/GlobalEventSystem.h"
+#include "data/Renovation.h"
+#include "minigames/MiniGamesManager.h"
+
+namespace casmora {
+
+class MiniGameRoundOverRoundController;
+
+// Turns the levels of a game into a shorter job. A game derives from it and gives the levels; without the
+// hub, in a scene that was started alone, it is played for its own sake.
+class MiniGameController : public Component {
+ public:
+  enum class GameLevelEvent { LevelStarted, LevelCompleted, LevelFailed, GameCompleted };
+  CMEventSystem::EventSystemWithParam<GameLevelEvent, int> GameLevelEventSystem;  // with the level
+
+  virtual MiniGameType GetMiniGameType() const = 0;
+  virtual const char* GetAchievementKey() const = 0;
+
+  int CurrentLevel() const { return currentLevel; }
+  int CurrentTier() const { return currentTier; }
+  int MaxTier() const { return levels.MaxTier(); }
+  int MaxLevel() const { return levels.MaxLevel(currentTier); }
+  const RushLevels& Levels() const { return levels; }
+  uint64_t RenovationDeadline() const { return renovationDeadline; }
+  uint64_t Now() const;
+  float JobSpeed() const;
+  bool IsAdWatched() const { return isAdWatched; }
+  const MiniGameData* Record() const;  // null without the hub
+
+  void CompleteMiniGame(float share, int score);
+  void OnWatchAdButtonTapped();
+  void OnContinueButtonTapped();
+  void OnExitButtonTapped();
+
+  Ref<MiniGameRoundOverRoundController> RoundOverRoundController;
+
+ protected:
+  void OnCreate() override;
+  void OnStart() override;
+  void OnDestroy() override;
+
+  virtual void SetUp() {}                      // tables of the hub or its own
+  virtual void PrepareLevel(int /*level*/) {}  // before its plate is shown
+  virtual void StartLevel(int level) = 0;
+  virtual void StopPlay() = 0;
+
+  void CompleteLevel();
+  void FailLevel();
+
+  int currentLevel = 0;  // 0: the entry, which takes the ticket
+  int currentTier = 0;
+  RushLevels levels;
+
+ private:
+  static constexpr int kFirstLevel = 1;
+
+  void StartGame();
+  void UpdateLevel(int level);
+  void AdvanceLevel();
+  void ContinueWith(int level);
+  void TakeTime(int level);
+  JobPtr Job() const;  // that was handed over
+  MiniGameData* OwnRecord() const;
+  void Update(const char* member, int value, void (*keep)(MiniGameData& record, int value));
+  void CheckMiniGameAchievements() const;
+  void OnAdRewarded(const EventParam& reward);
+  void ExitGame();
+
+  uint64_t renovationStartTime = 0, renovationDeadline = 0, renovationOriginalDeadline = 0;  // milliseconds
+  bool isAdWatched = false;
+};
+
+}  // namespace casmora

@@ -1,0 +1,106 @@
+#include "minigames/frame/MiniGameRoundOverRoundController.h"
+
+#include "hub/AudioManager.h"
+#include "hub/ManagerScript.h"
+#include "minigames/frame/MiniGameAudioManager.h"
+#include "renovation/ProfileManager.h"
+
+namespace casmora {
+
+DESCRIBE(MiniGameRoundOverRoundController) {
+  using Board = MiniGameRoundOverRoundController;
+  Field("MainAnimator", &Board::MainAnimator);
+  Field("LevelPlate", &Board::LevelPlate);
+  Field("Board", &Board::Board);
+  Field("Balloons", &Board::Balloons);
+  Field("LevelNumberImage", &Board::LevelNumberImage);
+  Field("GameOverHeaderText", &Board::GameOverHeaderText);
+  Field("GameOverBodyText", &Board::GameOverBodyText);
+  Field("GameOverWatchAdButton", &Board::GameOverWatchAdButton);
+  Field("GameOverContinueButton", &Board::GameOverContinueButton);
+  Field("GameOverCollectButton", &Board::GameOverCollectButton);
+  Field("GameOverExitButton", &Board::GameOverExitButton);
+}
+
+namespace {
+
+using Sound = MiniGameAudioManager::UISoundType;
+
+constexpr int kHousesOfNewcomers = 3;
+
+bool IsNewcomer() {
+  auto* hub = ManagerScript::S();
+  return hub && hub->profileManager->profile.numHousesFlipped < kHousesOfNewcomers;
+}
+
+}  // namespace
+
+void MiniGameRoundOverRoundController::PlayLevelAnimation(int level, Action then) {
+  LevelNumberImage.Fill(std::to_string(level), [](UIImage& image, char digit) {
+    image.SetSprite(Assets::FindSprite(std::string("UI/Sprites/UI/minigames/digit_") + digit));
+  });
+  AudioManager::Play(AudioManager::UISoundType::FANFARE_BUY_HOUSE);
+  MiniGameAudioManager::Play(Sound::LEVEL_UP);
+  LevelPlate->SetActive(true);
+  Board->SetActive(false);
+  StartTask(PlayState("LevelPlate", std::move(then)));
+}
+
+void MiniGameRoundOverRoundController::SetupGameOver(float share, bool hasEnded) {
+  if (auto* audio = AudioManager::S()) audio->StopSong();
+  auto show = [this](const std::string& text, const char* header, const char* body, float won) {
+    auto key = [&](const char* part) { return "miniGame_endScreen_" + text + part; };
+    GameOverHeaderText->SetText(GameTextManager::GetTextStatic(key("_header"), header));
+    GameOverBodyText->SetText(GameTextManager::GetTextStatic(
+        key("_body"), body, GameTextManager::GameTextType::game, FormatValue(won).ToText("P0")));
+  };
+  if (!hasEnded) {
+    show("renovationEnd", "RENOVATION COMPLETE!",
+         "Want to keep playing mini-game or exit to collect renovation?", share);
+  } else if (share < 1) {
+    show("reduction", "NOT BAD!", "You won a {0} reduction on your renovation. Better luck next time!",
+         share);
+  } else {
+    show("fullRush", "AMAZING SKILL!", "You won a FULL RUSH on your renovation! It is now ready to collect!",
+         share);
+  }
+  MiniGameAudioManager::Play(hasEnded && share < 1 ? Sound::GAME_OVER : Sound::FULL_RUSH);
+  SetupButtons(share, hasEnded);
+  isShowingEnd_ = true;
+  LevelPlate->SetActive(false);
+  Board->SetActive(true);
+  Balloons->SetActive(share >= 1);
+  MainAnimator->Play("BoardIn");
+}
+
+void MiniGameRoundOverRoundController::SetupButtons(float share, bool hasEnded) {
+  MiniGameController& game = *GetInParents<MiniGameController>();
+  const bool isWon = share >= 1, isTopTier = game.CurrentTier() >= game.MaxTier();
+  auto show = [](Button& button, bool visible, Action action) {
+    button.SetActive(visible);
+    SetTap(button, std::move(action));
+  };
+  show(*GameOverContinueButton,
+       !IsNewcomer() && game.CurrentLevel() <= game.MaxLevel() && (!hasEnded || (isWon && isTopTier)),
+       [&game] { game.OnContinueButtonTapped(); });
+  show(*GameOverCollectButton, isWon, [&game] { game.OnExitButtonTapped(); });
+  show(*GameOverExitButton, !isWon, [&game] { game.OnExitButtonTapped(); });
+  show(*GameOverWatchAdButton, !isWon && !game.IsAdWatched() && game.CurrentTier() > 0,
+       [&game] { game.OnWatchAdButtonTapped(); });
+}
+
+void MiniGameRoundOverRoundController::HideGameOver(Action then) {
+  if (!std::exchange(isShowingEnd_, false)) return;
+  StartTask(PlayState("BoardOut", std::move(then)));
+}
+
+Task MiniGameRoundOverRoundController::PlayState(std::string state, Action then) {
+  MainAnimator->Play(state);
+  while (MainAnimator->IsIn(state) && MainAnimator->NormalizedTime() < 1) co_await NextFrame();
+  LevelPlate->SetActive(false);
+  Board->SetActive(false);
+  MainAnimator->Play("Hidden");
+  then();
+}
+
+}  // namespace casmora

@@ -1,0 +1,35 @@
+#pragma once
+#include "engine/animation/Animator.h"
+#include "engine/ui/Button.h"
+#include "engine/ui/UIImage.h"
+#include "minigames/frame/MiniGameController.h"
+#include "ui/CMTextUIHelper.h"
+#include "ui/Rows.h"
+
+namespace casmora {
+
+// The plate that announces a level, and the board at the end of a play.
+class MiniGameRoundOverRoundController : public Component {
+ public:
+  using Action = std::function<void()>;
+
+  void PlayLevelAnimation(int level, Action then);
+  // The share of the job's time that was won. Not ended: the job is done, but the player may go on.
+  void SetupGameOver(float share, bool hasEnded);
+  void HideGameOver(Action then);
+  bool IsShowingEnd() const { return isShowingEnd_; }
+
+  Ref<Animator> MainAnimator;
+  Ref<Object> LevelPlate, Board, Balloons;
+  Rows<UIImage> LevelNumberImage;  // a digit
+  Ref<CMTextUIHelper> GameOverHeaderText, GameOverBodyText;
+  Ref<Button> GameOverWatchAdButton, GameOverContinueButton, GameOverCollectButton, GameOverExitButton;
+
+ private:
+  void SetupButtons(float share, bool hasEnded);
+  Task PlayState(std::string state, Action then);
+
+  bool isShowingEnd_ = false;
+};
+
+}  // namespace casmora

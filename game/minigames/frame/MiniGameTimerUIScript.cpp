@@ -1,0 +1,84 @@
+#include "minigames/frame/MiniGameTimerUIScript.h"
+
+#include "core/GameTextManager.h"
+#include "core/GameUtility.h"
+#include "minigames/frame/MiniGameAudioManager.h"
+#include "ui/Rows.h"
+
+namespace casmora {
+
+DESCRIBE(MiniGameTimerUIScript) {
+  Field("TimerText", &MiniGameTimerUIScript::TimerText);
+  Field("LevelText", &MiniGameTimerUIScript::LevelText);
+  Field("HighScoreLevelText", &MiniGameTimerUIScript::HighScoreLevelText);
+  Field("RingProgressBar", &MiniGameTimerUIScript::RingProgressBar);
+  Field("ExitButton", &MiniGameTimerUIScript::ExitButton);
+  Field("TimerBurningVFX", &MiniGameTimerUIScript::TimerBurningVFX);
+  Field("ClockAnimator", &MiniGameTimerUIScript::ClockAnimator);
+}
+
+namespace {
+
+constexpr float kBurnTime = 1;
+constexpr double kCatchUp = 5;  // shares of the difference a second
+
+std::string LevelWords(int level) {
+  return GameTextManager::GetTextStatic("level", "LEVEL") + " " + std::to_string(level);
+}
+
+}  // namespace
+
+void MiniGameTimerUIScript::Initialize(MiniGameController& controller) {
+  controller_ = &controller;
+  deadline_ = controller.RenovationDeadline();
+  TimerBurningVFX->SetActive(false);
+  SetProgress(1, false);
+  SetLevel(1);
+  SetTap(*ExitButton, [&controller] { controller.OnExitButtonTapped(); });
+}
+
+void MiniGameTimerUIScript::SetRenovationDeadline(uint64_t deadline) {
+  if (deadline < std::exchange(deadline_, deadline)) ClockAnimator->Play("Shake");
+}
+
+void MiniGameTimerUIScript::SetProgress(float share, bool animate) {
+  const float from = std::exchange(ring_, share);
+  StopTask(burning_);
+  if (animate) {
+    burning_ = StartTask(Burn(from, share));
+  } else {
+    RingProgressBar->SetFillPercentage(share);
+  }
+}
+
+Task MiniGameTimerUIScript::Burn(float from, float to) {
+  MiniGameAudioManager::Play(MiniGameAudioManager::UISoundType::TIMER_DOWN);
+  TimerBurningVFX->SetActive(true);
+  for (float time = 0; time < kBurnTime; time += Clock::Delta()) {
+    RingProgressBar->SetFillPercentage(from + (to - from) * time / kBurnTime);
+    co_await NextFrame();
+  }
+  RingProgressBar->SetFillPercentage(to);
+  TimerBurningVFX->SetActive(false);
+}
+
+void MiniGameTimerUIScript::SetLevel(int level) {
+  LevelText->SetText(LevelWords(level));
+}
+
+void MiniGameTimerUIScript::SetHighScoreLevel(int level) {
+  HighScoreLevelText->SetText(GameTextManager::GetTextStatic("miniGame_best", "Best: {0}",
+                                                             GameTextManager::GameTextType::game, level));
+}
+
+void MiniGameTimerUIScript::OnUpdate() {
+  if (!controller_) return;
+  const uint64_t now = controller_->Now();
+  const double left = deadline_ > now ? static_cast<double>(deadline_ - now) * controller_->JobSpeed() : 0;
+  const bool isRushed = shown_ > left + 2000;
+  shown_ = isRushed ? shown_ - (shown_ - left) * std::min(1.0, kCatchUp * Clock::Delta()) : left;
+  std::string text = GameUtility::FormatTimeWithSeconds(static_cast<uint64_t>(shown_));
+  if (TimerText->GetText() != text) TimerText->SetText(text);
+}
+
+}  // namespace casmora

@@ -1,0 +1,38 @@
+#pragma once
+#include "engine/animation/Animator.h"
+#include "engine/ui/Button.h"
+#include "minigames/frame/MiniGameController.h"
+#include "ui/CMTextUIHelper.h"
+#include "ui/widgets/UIProgressBar.h"
+
+namespace casmora {
+
+// Beside the game: the time that the job still takes, and how much of it the won levels have left.
+class MiniGameTimerUIScript : public Component {
+ public:
+  void Initialize(MiniGameController& controller);
+  void SetRenovationDeadline(uint64_t deadline);  // milliseconds; counts down to it
+  void SetProgress(float share, bool animate);    // what is left of the job
+  void SetLevel(int level);
+  void SetHighScoreLevel(int level);
+
+  Ref<CMTextUIHelper> TimerText, LevelText, HighScoreLevelText;
+  Ref<UIProgressBar> RingProgressBar;
+  Ref<Button> ExitButton;
+  Ref<Object> TimerBurningVFX;  // shines while time is being taken off
+  Ref<Animator> ClockAnimator;
+
+ protected:
+  void OnUpdate() override;
+
+ private:
+  Task Burn(float from, float to);
+
+  Ref<MiniGameController> controller_;
+  uint64_t deadline_ = 0;
+  double shown_ = 0;  // milliseconds left; runs after the true ones
+  float ring_ = 1;
+  TaskHandle burning_;
+};
+
+}  // namespace casmora

@@ -1,0 +1,62 @@
+#include "minigames/frame/MiniGameUIController.h"
+
+#include "hub/AudioManager.h"
+#include "hub/LoadingSceneScript.h"
+#include "minigames/frame/MiniGameRoundOverRoundController.h"
+#include "ui/ManagerUIScript.h"
+
+namespace casmora {
+
+DESCRIBE(MiniGameUIController) {
+  Field("MiniGameTimer", &MiniGameUIController::MiniGameTimer);
+}
+
+void MiniGameUIController::OnCreate() {
+  using enum MiniGameController::GameLevelEvent;
+  controller = Get<MiniGameController>();
+  auto& levels = controller->GameLevelEventSystem;
+  levels.StartListening(LevelStarted, this, &MiniGameUIController::OnGameLevelStarted);
+  levels.StartListening(LevelCompleted, this, &MiniGameUIController::OnGameLevelCompleted);
+  levels.StartListening(LevelFailed, this, &MiniGameUIController::OnGameLevelFailed);
+  levels.StartListening(GameCompleted, this, &MiniGameUIController::OnGameCompleted);
+}
+
+void MiniGameUIController::OnStart() {
+  if (auto* loading = LoadingSceneScript::S()) loading->HideInGameLoadingScreen(true);
+  if (auto* audio = AudioManager::S()) audio->PlaySong(AudioManager::SongType::HOUSERUSH);
+  if (auto* hud = ManagerUIScript::S()) {
+    hud->HideUI(true);
+    hud->HideCurrency(true);
+    hud->ToggleBlocker(false, false, false);
+  }
+  MiniGameTimer->Initialize(*controller);
+  const MiniGameData* record = controller->Record();
+  MiniGameTimer->SetHighScoreLevel(record ? record->highestScore : 0);
+}
+
+void MiniGameUIController::OnGameLevelStarted(const int& level) {
+  MiniGameTimer->SetLevel(level);
+}
+
+void MiniGameUIController::OnGameLevelCompleted(const int& level) {
+  if (const float* share = controller->Levels().ShareOf(controller->CurrentTier(), level))
+    MiniGameTimer->SetProgress(1 - *share, true);
+  MiniGameTimer->SetRenovationDeadline(controller->RenovationDeadline());
+  const MiniGameData* record = controller->Record();
+  if (!record || record->highestScore < level) MiniGameTimer->SetHighScoreLevel(level);
+}
+
+void MiniGameUIController::OnGameLevelFailed(const int& level) {
+  End(controller->Levels().ShareBefore(controller->CurrentTier(), level), level);
+}
+
+void MiniGameUIController::OnGameCompleted(const int& level) {
+  End(1, level + 1);
+}
+
+void MiniGameUIController::End(float share, int level) {
+  controller->CompleteMiniGame(share, level - 1);
+  controller->RoundOverRoundController->SetupGameOver(share, true);
+}
+
+}  // namespace casmora

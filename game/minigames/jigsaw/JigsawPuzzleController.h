@@ -1,0 +1,44 @@
+#pragma once
+#include "minigames/frame/LevelClockUIScript.h"
+#include "minigames/frame/MiniGameController.h"
+#include "minigames/jigsaw/JigsawPuzzlePieceController.h"
+#include "minigames/jigsaw/SlidingBoard.h"
+#include "ui/Rows.h"
+
+namespace casmora {
+
+// Slide and turn the tiles until the picture is whole.
+class JigsawPuzzleController : public MiniGameController {
+ public:
+  MiniGameType GetMiniGameType() const override { return MiniGameType::jigsaw; }
+  const char* GetAchievementKey() const override { return "PUZL"; }
+
+  std::vector<std::string> sprites;  // the pictures
+  Ref<RectTransform> frame, goalFrame;
+  Ref<RawImage> goal;
+  Rows<JigsawPuzzlePieceController> piece;  // by tile
+  Ref<LevelClockUIScript> levelClock;
+
+ protected:
+  void SetUp() override { Random::Shuffles().Shuffle(sprites); }
+  void PrepareLevel(int level) override;
+  void StartLevel(int level) override;
+  void StopPlay() override { clock_.isRunning = false; }
+  void OnUpdate() override;
+
+ private:
+  void FitBoard();
+  void ShowPicture(const SpritePtr& picture);
+  Vector2 PlaceOf(int cell) const;
+  void Released(int tile, const Vector2& movement);
+  void Slide(int tile);
+  Task Finish();
+
+  SlidingBoard board_;
+  LevelClock clock_;
+  float duration_ = 1, side_ = 100;
+  size_t texIndex = 0;  // pictures shown
+  bool hasTurned_ = false;
+};
+
+}  // namespace casmora

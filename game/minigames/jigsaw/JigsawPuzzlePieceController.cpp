@@ -1,0 +1,58 @@
+#include "minigames/jigsaw/JigsawPuzzlePieceController.h"
+
+#include "core/Engine.h"
+#include "engine/ui/RectTransform.h"
+
+namespace casmora {
+
+DESCRIBE(JigsawPuzzlePieceController) {
+  Field("picture", &JigsawPuzzlePieceController::picture);
+}
+
+namespace {
+
+constexpr float kGlideTime = 0.12f, kQuarter = 90, kQuarterTime = 0.14f, kLifted = 1.12f;
+
+}  // namespace
+
+void JigsawPuzzlePieceController::Place(const Vector2& position, int turns) {
+  StopAllTasks();
+  RectTransform::Of(*this)->SetAnchoredPosition(position);
+  angle_ = wanted_ = kQuarter * static_cast<float>(turns);
+  GetTransform()->SetLocalEuler({0, 0, -angle_});
+  GetTransform()->SetLocalScale({1, 1, 1});
+}
+
+void JigsawPuzzlePieceController::MoveTo(const Vector2& position) {
+  StopTask(glide_);
+  glide_ = StartTask(Glide(position));
+}
+
+Task JigsawPuzzlePieceController::Glide(Vector2 to) {
+  RectTransform& here = *RectTransform::Of(*this);
+  const Vector2 from = here.AnchoredPosition();
+  for (float time = 0; time < kGlideTime; time += Clock::Delta()) {
+    const float left = 1 - time / kGlideTime;
+    here.SetAnchoredPosition(to + (from - to) * (left * left));
+    co_await NextFrame();
+  }
+  here.SetAnchoredPosition(to);
+}
+
+void JigsawPuzzlePieceController::Turn() {
+  wanted_ += kQuarter;
+  Owner()->SetAsLastSibling();
+  if (!rotation_.IsRunning()) rotation_ = StartTask(Rotate());
+}
+
+Task JigsawPuzzlePieceController::Rotate() {
+  GetTransform()->SetLocalScale({kLifted, kLifted, 1});
+  while (angle_ < wanted_) {
+    angle_ = std::min(wanted_, angle_ + kQuarter * Clock::Delta() / kQuarterTime);
+    GetTransform()->SetLocalEuler({0, 0, -angle_});
+    co_await NextFrame();
+  }
+  GetTransform()->SetLocalScale({1, 1, 1});
+}
+
+}  // namespace casmora

@@ -1,0 +1,103 @@
+#include "selling/OfferMaker.h"
+
+#include <numeric>
+
+#include "data/MetaData.h"
+#include "engine/base/Random.h"
+#include "hub/ManagerScript.h"
+#include "hub/TitleTables.h"
+#include "liveops/PowerUpManager.h"
+#include "renovation/RenovationChecklist.h"
+#include "selling/AppraiseManager.h"
+#include "selling/CMAvatarGenerator.h"
+#include "selling/FamilyNames.h"
+
+namespace casmora {
+namespace {
+
+constexpr float kMood = 0.01f;  // of a buyer
+
+ManagerScript& Hub() {
+  return *ManagerScript::S();
+}
+
+// Of any house, not only of the one whose checklist is open.
+int StarsOf(HouseDataInstance& house) {
+  RenovationChecklist checklist;
+  checklist.Setup(HousePtr(HousePtr(), &house));  // looks at it without owning it
+  return checklist.Stars();
+}
+
+int Draw(const std::vector<int>& weights) {
+  int draw = Random::Offers().Int(0, std::accumulate(weights.begin(), weights.end(), 0));
+  int kind = 0, total = 0;
+  for (int weight : weights) {
+    total += weight;
+    if (total < draw) ++kind;
+  }
+  return kind;
+}
+
+// A second one that differs from the first.
+int DrawOther(std::vector<int> weights, int first) {
+  if (first >= std::ssize(weights)) return Draw(weights);
+  weights.erase(weights.begin() + first);
+  int kind = Draw(weights);
+  return kind >= first ? kind + 1 : kind;
+}
+
+}  // namespace
+
+OfferMaker::OfferMaker(HouseDataInstance& house)
+    : house_(house),
+      condition_(HouseCondition::Of(house)),
+      buyers_(BuyerWeights::Of(static_cast<int>(house.houseOwned.x))),
+      stars_(StarsOf(house)) {}
+
+void OfferMaker::DetermineCharacteristics(Offer& offer) const {
+  offer.familySizeCharacteristics = Draw(buyers_.familySize);
+  offer.jobCharacteristics = Draw(buyers_.job);
+  offer.lifestyle1Characteristics = Draw(buyers_.lifestyle);
+  offer.lifestyle2Characteristics = DrawOther(buyers_.lifestyle, offer.lifestyle1Characteristics);
+  offer.aestheticsCharacteristics = Draw(buyers_.aesthetics);
+}
+
+int OfferMaker::GetOfferValue(Offer& offer) const {
+  AppraiseManager& prices = *Hub().appraiseManager;
+  AppraiseManager::Elsewhere there(prices, static_cast<int>(house_.houseOwned.x));
+  AppraiseManager::Score score{1, 1, 1, 1};
+  AppraiseManager::Buyer buyer{offer.familySizeCharacteristics, offer.jobCharacteristics,
+                               offer.aestheticsCharacteristics};
+  int64_t value = house_.originalPrice;
+  for (const HouseCondition::Item& item : condition_.items)
+    value += prices.Appraise(score, item.choice, buyer, item.metadata->isStaging, *item.renovation,
+                             *condition_.layout);
+  if (!condition_.items.empty()) {
+    for (float& part : score) part /= static_cast<float>(condition_.items.size());
+  }
+  offer.score.assign(score.begin(), score.end());
+  value += RoundHalfEven(Random::Offers().Float(-kMood, kMood) * static_cast<float>(value));
+  return static_cast<int>(condition_.Adjust(value, stars_));
+}
+
+OfferPtr OfferMaker::MakeOffer(uint64_t startTime, uint64_t endTime) const {
+  auto offer = std::make_shared<Offer>();
+  offer->offerStartTime = startTime;
+  offer->offerEndTime = endTime;
+  offer->familyID = Random::Offers().Int(0, static_cast<int>(familyNamePool.size()));
+  DetermineCharacteristics(*offer);
+  auto value = static_cast<float>(GetOfferValue(*offer));
+  const std::vector<float>& rates = Hub().tables->cityOfferIncreaseRateMap;
+  if (!rates.empty())
+    value *= rates[std::min(static_cast<size_t>(std::max(Hub().HouseLvl(), 0)), rates.size() - 1)];
+  offer->offerValue = static_cast<int>(RoundHalfEven(value));
+
+  auto* boosters = PowerUpManager::Instance();
+  float bonus = boosters ? boosters->GetActiveMultiplier("offerPowerUps") : 1;
+  if (bonus < 1) offer->offerBonus = static_cast<int>(bonus * static_cast<float>(offer->offerValue));
+  offer->offerValue = (offer->offerValue + offer->offerBonus) / 10 * 10;
+  offer->iconCode = Hub().avatarGenerator->GetAvatarString(offer->familySizeCharacteristics + 1);
+  return offer;
+}
+
+}  // namespace casmora

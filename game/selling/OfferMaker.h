@@ -1,0 +1,25 @@
+#pragma once
+#include "data/HouseData.h"
+#include "selling/BuyerWeights.h"
+#include "selling/HouseCondition.h"
+
+namespace casmora {
+
+// Draws buyers for one house, as it is now, and what each of them gives for it.
+class OfferMaker {
+ public:
+  explicit OfferMaker(HouseDataInstance& house);
+
+  OfferPtr MakeOffer(uint64_t startTime, uint64_t endTime) const;
+
+ private:
+  void DetermineCharacteristics(Offer& offer) const;
+  int GetOfferValue(Offer& offer) const;
+
+  const HouseDataInstance& house_;
+  HouseCondition condition_;
+  BuyerWeights buyers_;
+  int stars_ = 0;
+};
+
+}  // namespace casmora

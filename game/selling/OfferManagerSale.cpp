@@ -1,0 +1,134 @@
+// The sale of a house, and what follows from it.
+#include "backend/CloudStorageDataManager.h"
+#include "core/GameTextManager.h"
+#include "engine/base/Clock.h"
+#include "hub/Account.h"
+#include "hub/Balances.h"
+#include "hub/ManagerScript.h"
+#include "hub/Place.h"
+#include "liveops/AnalyticsManager.h"
+#include "liveops/NotificationManager.h"
+#include "progression/AchievementManager.h"
+#include "progression/MissionManager.h"
+#include "progression/PersistentDailyMissionManager.h"
+#include "renovation/ProfileManager.h"
+#include "renovation/RenovationManager.h"
+#include "selling/OfferManager.h"
+#include "world/HouseManager.h"
+#include "world/NeighborhoodManagerScript.h"
+#include "world/QuillonTreeManager.h"
+
+namespace casmora {
+namespace {
+
+constexpr double kLongestWait = 1;      // seconds, for the contractors' slots
+constexpr float kTargetReached = 1.1f;  // of what the house has cost
+constexpr uint64_t kReminderToBuy = GameConstants::DayMS;
+
+ManagerScript& Hub() {
+  return *ManagerScript::S();
+}
+
+void TakeRoadProgress(const JSONObject& progress) {
+  const std::string& city = ManagerScript::cityNameIds.at(static_cast<size_t>(Hub().place->CityID()));
+  JSONObject details = progress.Object("tierDetails");
+  if (progress.Text("type") == "houseProgressionRoad")
+    Hub().account->houseProgressionRoadUserData[city] = ReadRecord<HouseProgressionRoadUserTierInfo>(details);
+  if (progress.Text("type") == "cityUnlockProgress")
+    Hub().account->cityUnlockProgressionUserData[city] =
+        ReadRecord<CityUnlockProgressionUserTierInfo>(details);
+}
+
+void CountSale(const OfferManager::Sale& sale) {
+  Profile& profile = Hub().profileManager->profile;
+  profile.highestHouseValue = std::max(profile.highestHouseValue, sale.price);
+  Hub().account->SetNumHousesFlipped(profile.numHousesFlipped + 1);
+  Hub().achievementManager->CheckAchievements("HSPC0");
+  if (sale.profit > 0) Hub().account->AddLifeTimeEarnings(sale.profit);
+  if (Hub().HouseLvl() == Hub().place->CityID())
+    Hub().profileManager->soldList.push_back(sale.house->houseOwned);
+  if (std::erase(profile.availableHouses, sale.house->houseOwned) > 0) Hub().CallRefreshOpenHouses();
+}
+
+// The lot is somebody else's now.
+void HandOver(HouseDataInstance& house) {
+  HouseManager& market = *Hub().houseManager;
+  auto houses = market.houseData.Houses();
+  for (HousePtr& one : houses) {
+    if (one->houseUniqueId == house.houseUniqueId) one = HouseDataInstance::New();
+  }
+  market.houseData.SetHouses(std::move(houses));
+  market.owned = false;
+  house.isSelling = false;  // he still stands in it
+  house.offers.clear();
+  Hub().renovationManager->checklist.ClearChecklistCardsData();
+}
+
+void ScheduleReminders() {
+  auto* notifications = NotificationManager::Instance();
+  if (!notifications) return;
+  auto city = static_cast<size_t>(Hub().place->CityID());
+  notifications->ScheduleLocalNotification(
+      NotificationID::UserDoesNotBuyHouse, kReminderToBuy,
+      {GameTextManager::GetTextStatic(ManagerScript::cityNameIds.at(city),
+                                      ManagerScript::cityNamesShort.at(city))});
+  notifications->Cancel(NotificationID::ListingPeriodEnding);
+  notifications->Cancel(NotificationID::HighestOfferMade);
+}
+
+}  // namespace
+
+void OfferManager::AcceptOffer() {
+  if (isSelling_) return;
+  isSelling_ = true;
+  StartTask(SellWhenReady());
+}
+
+Task OfferManager::SellWhenReady() {
+  const double latest = Clock::UnscaledSeconds() + kLongestWait;
+  co_await Until([latest] { return !Hub().ServerOutOfDate() || Clock::UnscaledSeconds() >= latest; });
+  HousePtr house = Hub().PresentHouse();
+  bool isListed = house && house->isSelling && Hub().currentTime <= house->listExpiration;
+  if (!isListed || house->offers.empty()) {
+    isSelling_ = false;
+    saleFailed.Raise();
+    co_return;
+  }
+  Sale sale{house, house->offers.front()->offerValue};
+  sale.profit = sale.price - house->investment;
+  bool isTargetReached = sale.price >= RoundHalfEven(kTargetReached * static_cast<float>(house->investment));
+  CloudStorageDataManager::CM_AcceptOffer(
+      Hub().place->CityID(), sale.profit, isTargetReached, Hub().renovationManager->checklist.Stars(),
+      [self = Ref(this), sale](const JSONObject& answer) {
+        if (self) self->CompleteSale(sale, answer);
+      },
+      [self = Ref(this)](const std::string& why) {
+        log::Warning("Offer Accept cloud script failed: {}", why);
+        if (!self) return;
+        self->isSelling_ = false;
+        self->saleFailed.Raise();
+      });
+}
+
+void OfferManager::CompleteSale(const Sale& sale, const JSONObject& answer) {
+  ManagerScript& hub = Hub();
+  isSelling_ = false;
+  hub.TakeMissionProgress(answer);
+  hub.persistentDailyMissionManager->ParseServerJSON(answer);
+  --hub.quillonManager->Tracker;
+  if (answer.Has("newCapital"))
+    hub.balances->Set(Currency::Capital, answer.Get<int64_t>("newCapital"), Balances::Counter::Later);
+  CountSale(sale);
+  HandOver(*sale.house);
+  if (!sale.house->isSharedHouse)
+    NeighborhoodManagerScript::QueuePostSaleUpdate(answer.Get<bool>("capitalRestored"));
+  TakeRoadProgress(answer.Object("progressionReturnInfo"));
+  hub.missionManager->CheckMissionProgress(MissionManager::Triggers::sellHouse, sale.house->style,
+                                           sale.profit, sale.price);
+  ScheduleReminders();
+  AnalyticsManager::LogProductAnalyticsEvent("CM_SellHouse", "city", std::to_string(hub.place->CityID()));
+  houseSold.Raise(sale);
+  CMEventSystem::Raise(CMEventSystem::Events::HouseSold);
+}
+
+}  // namespace casmora

@@ -1,0 +1,92 @@
+#include "selling/ui/ListHouseUIScript.h"
+
+#include "data/HouseData.h"
+#include "houseui/GameUIScript.h"
+#include "hub/ManagerScript.h"
+#include "renovation/RenovationManager.h"
+#include "selling/AppraiseManager.h"
+#include "selling/OfferManager.h"
+#include "ui/DialogManager.h"
+#include "ui/ManagerUIScript.h"
+
+namespace casmora {
+
+DESCRIBE(ListHouseUIScript) {
+  Field("housePriceText", &ListHouseUIScript::housePriceText);
+  Field("profitMessage", &ListHouseUIScript::profitMessage);
+  Field("CapitalLowText", &ListHouseUIScript::CapitalLowText);
+  Field("CapitalHighText", &ListHouseUIScript::CapitalHighText);
+  Field("ListDisabledTooltipText", &ListHouseUIScript::ListDisabledTooltipText);
+  Field("Stars", &ListHouseUIScript::Stars);
+  Field("LoadingIcon", &ListHouseUIScript::LoadingIcon);
+  Field("ListButton", &ListHouseUIScript::ListButton);
+  Action("OnListButtonTapped", &ListHouseUIScript::OnListButtonTapped);
+}
+
+namespace {
+
+struct Message {
+  const char* key;
+  const char* text;
+};
+constexpr Message kMessages[] = {{"zeroStarProfit", "Not likely to earn profit"},
+                                 {"oneStarProfit", "Possible to earn profit"},
+                                 {"twoStarProfit", "Likely to earn profit"},
+                                 {"threeStarProfit", "Very likely to earn profit"}};
+
+std::string Text(const char* key, const char* otherwise) {
+  return GameTextManager::GetTextStatic(key, otherwise);
+}
+
+}  // namespace
+
+void ListHouseUIScript::OnCreate() {
+  MenuUIScript::OnCreate();
+  ManagerScript::S()->houseManager->listingFailed.Add([this] { Refresh(); }, this);
+}
+
+void ListHouseUIScript::Setup(const HouseToList& content) {
+  house_ = content.house;
+  const ManagerScript& hub = *ManagerScript::S();
+  housePriceText->SetText(FormatNumber(hub.offerManager->GetTargetPrice(*house_), "#,###"));
+  AppraiseManager::Range range = hub.appraiseManager->AppraiseListingMinMax(*house_);
+  ShowProfit(*CapitalLowText, range.low - house_->investment);
+  ShowProfit(*CapitalHighText, range.high - house_->investment);
+  ShowStars(hub.renovationManager->checklist.Stars());
+  Refresh();
+}
+
+void ListHouseUIScript::ShowProfit(CMTextUIHelper& label, int profit) {
+  label.SetTextAndColor(FormatNumber(profit, "N0"), profit >= 0 ? CMTextUIHelper::ColorType::GreenText
+                                                                : CMTextUIHelper::ColorType::RedText);
+}
+
+void ListHouseUIScript::ShowStars(int stars) {
+  const Message& message = kMessages[std::min<size_t>(static_cast<size_t>(stars), std::size(kMessages) - 1)];
+  profitMessage->SetText(Text(message.key, message.text));
+  for (int i = 0; i < 3; ++i) Stars->Child(fmt::format("Star{}/Full", i))->SetActive(i < stars);
+}
+
+void ListHouseUIScript::Refresh() {
+  bool mayList = GameUIScript::S()->sale->MayList();
+  ListButton->SetInteractable(mayList);
+  ListDisabledTooltipText->SetActive(!mayList && !house_->isSelling);
+  LoadingIcon->SetActive(house_->isSelling);
+}
+
+void ListHouseUIScript::OnListButtonTapped() {
+  ManagerUIScript::S()->PlaySound_Select();
+  if (house_->renovated) return List();
+  DialogManager::S()->CreateGenericDialog(
+      Text("noJobsCompletedListWarning_header", "WAIT ARE YOU SURE?"),
+      Text("noJobsCompletedListWarning_detail",
+           "You haven't completed any jobs on this house! You most likely will lose money on this house."),
+      Text("yes", "YES"), WhileAlive(this, [this] { List(); }));
+}
+
+void ListHouseUIScript::List() {
+  if (!GameUIScript::S()->sale->MayList()) return Refresh();
+  GameUIScript::S()->sale->ListHouse();
+}
+
+}  // namespace casmora

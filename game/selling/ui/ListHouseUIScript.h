@@ -1,0 +1,31 @@
+#pragma once
+#include "ui/CMTextUIHelper.h"
+#include "ui/MenuUIScript.h"
+#include "ui/Rows.h"
+#include "ui/hud/HudPopup.h"
+
+namespace casmora {
+
+// What the player's house may bring, before he puts it on the market.
+class ListHouseUIScript : public MenuUIScript, public HudPopup<HouseToList> {
+ public:
+  void Setup(const HouseToList& content) override;
+  void OnListButtonTapped();
+
+  Ref<CMTextUIHelper> housePriceText, profitMessage, CapitalLowText, CapitalHighText, ListDisabledTooltipText;
+  Ref<Object> Stars, LoadingIcon;
+  Ref<Button> ListButton;
+
+ protected:
+  void OnCreate() override;
+
+ private:
+  void ShowStars(int stars);
+  void ShowProfit(CMTextUIHelper& label, int profit);
+  void Refresh();
+  void List();
+
+  HousePtr house_;
+};
+
+}  // namespace casmora

@@ -1,0 +1,29 @@
+#pragma once
+#include <array>
+#include <map>
+#include <string>
+
+#include "engine/ui/UIImage.h"
+#include "selling/BuyerKinds.h"
+#include "ui/CMTextUIHelper.h"
+
+namespace casmora {
+
+// What the buyers want and what the house has, as two marks on a bar from 0 to 4. The farther apart they are,
+// the redder is the bar.
+class OfferMatchUIScript : public Component {
+ public:
+  void SetupBudgetMatch(int familyBudget, float houseBudget);
+  void SetupSizeMatch(int familySize, int targetSize, const std::array<float, 5>& sizeScore);
+  void SetupStyleMatch(int familyStyle, const std::string& houseStyle,
+                       const std::map<std::string, int>& stagingStyleCounters);
+
+  Ref<CMTextUIHelper> familyLabel, targetLabel;
+  Ref<UIImage> familyIcon, targetIcon, bar;
+  Ref<RectTransform> familyArrow, houseArrow;
+
+ private:
+  void Show(const BuyerKind& family, float familyLevel, const BuyerKind& house, float houseLevel);
+};
+
+}  // namespace casmora

@@ -1,0 +1,94 @@
+#include "houseui/menu/RenovationChoices.h"
+#include "houseui/menu/RoomAbilities.h"
+#include "tests/game/renovation/OwnHouse.h"
+
+namespace casmora {
+namespace {
+
+constexpr int kKitchen = 1;
+
+class RenovationMenuTest : public OwnHouseTest {
+ protected:
+  void SetUp() override {
+    OwnHouseTest::SetUp();
+    layout_ = Hub().Load(House()->houseTemplate);
+    House()->problemAreas.clear();
+    House()->needsImprovements.clear();
+  }
+
+  std::vector<RoomAbility> Abilities(const std::string& filter = "") {
+    return FindRoomAbilities(*House(), *layout_, kKitchen, filter);
+  }
+  std::string Names(const std::string& filter = "") {
+    std::string all;
+    for (const RoomAbility& one : Abilities(filter)) all += one.ability->id + " ";
+    return all;
+  }
+  IRenovation PlaceOf(const std::string& ability) {
+    auto all = Abilities();
+    return std::ranges::find(all, ability, [](const RoomAbility& one) { return one.ability->id; })->place;
+  }
+  static Vector4 Area(const IRenovation& place) {
+    return {static_cast<float>(place.room), static_cast<float>(place.set), static_cast<float>(place.type), 0};
+  }
+  RenovationChoices Floor() { return {PlaceOf("TIL01000"), *House(), *layout_}; }
+
+  std::shared_ptr<const Template> layout_;
+};
+
+TEST_F(RenovationMenuTest, WhatIsBrokenComesFirstAndUnknownSkillsLast) {
+  EXPECT_EQ(Names(), "PAM00000 TIL01000 CAR02000 CAR01000 ELE01000 ELE02000 ");
+  const Vector4 walls = Area(PlaceOf("PAM00000")), floor = Area(PlaceOf("TIL01000")),
+                lamp = Area(PlaceOf("ELE01000")), appliances = Area(PlaceOf("ELE02000"));
+  House()->needsImprovements = {lamp};
+  House()->problemAreas = {walls, floor, appliances};
+  EXPECT_EQ(Names(), "TIL01000 PAM00000 ELE01000 CAR02000 CAR01000 ELE02000 ");
+
+  const IRenovation mended = PlaceOf("TIL01000");
+  for (const RenovationPtr& one : House()->renovations) one->renovated |= one->IsAt(mended);
+  EXPECT_EQ(Names(), "PAM00000 ELE01000 TIL01000 CAR02000 CAR01000 ELE02000 ");
+}
+
+TEST_F(RenovationMenuTest, ACategoryOpensIntoItsSkills) {
+  auto skills = Abilities("PAM");
+  ASSERT_EQ(skills.size(), 3u);  // paint, wallpaper, paneling
+  for (size_t i = 0; i < skills.size(); ++i) EXPECT_EQ(skills[i].style, static_cast<int>(i));
+  EXPECT_TRUE(skills[0].isOwned);
+  EXPECT_FALSE(skills[1].isOwned);
+}
+
+TEST_F(RenovationMenuTest, LevelsAndRunningJobsLockMaterials) {
+  using Lock = RenovationChoice::Lock;
+  auto locks = [this] {
+    std::vector<Lock> all;
+    for (const RenovationChoice& one : Floor().Materials(0)) all.push_back(one.lock);
+    return all;
+  };
+  EXPECT_EQ(locks(), (std::vector{Lock::None, Lock::Level, Lock::Level, Lock::Level, Lock::Level}));
+
+  const RenovationChoice vinyl = Floor().Materials(0).at(0);
+  EXPECT_GT(vinyl.cost, 0);
+  constexpr int kOak = 3;  // a colour
+  IRenovation look = vinyl.look;
+  look.collection += kOak;
+  ASSERT_TRUE(Jobs().SetRenovation(look, vinyl.cost, vinyl.softCost, vinyl.seconds, -1, {}));
+  EXPECT_EQ(locks(), (std::vector{Lock::None, Lock::Busy, Lock::Busy, Lock::Busy, Lock::Busy}));
+  EXPECT_EQ(Floor().RunningSlot(), 0);
+}
+
+// The run-down look of a set is never for sale.
+TEST_F(RenovationMenuTest, OffersOnlyWhatHasAPrice) {
+  for (int room = 0; room < static_cast<int>(layout_->rooms.size()); ++room) {
+    for (const RoomAbility& ability : FindRoomAbilities(*House(), *layout_, room)) {
+      auto styles = RenovationChoices(ability.place, *House(), *layout_).Styles();
+      EXPECT_FALSE(styles.empty()) << ability.ability->id;
+      for (const RenovationChoice& style : styles) {
+        EXPECT_GT(style.cost, 0) << style.abilityID;
+        EXPECT_FALSE(style.Name().empty()) << style.abilityID;
+      }
+    }
+  }
+}
+
+}  // namespace
+}  // namespace casmora

@@ -1,0 +1,120 @@
+#include "selling/OfferManager.h"
+
+#include "backend/CloudStorageDataManager.h"
+#include "engine/base/Random.h"
+#include "hub/Account.h"
+#include "tests/game/renovation/OwnHouse.h"
+
+namespace casmora {
+namespace {
+
+class OfferManagerTest : public OwnHouseTest {
+ protected:
+  void SetUp() override {
+    OwnHouseTest::SetUp();
+    Listen();
+  }
+  void Listen() {
+    Offers().houseSold.Add([this](const OfferManager::Sale& sale) { profits_.push_back(sale.profit); });
+    Offers().saleFailed.Add([this] { failed_ = true; });
+  }
+  OfferManager& Offers() { return *Hub().offerManager; }
+  void List() {
+    Hub().place->EnterHouse(Hub().CurrentCityHouse());
+    ASSERT_TRUE(Market().ListHouse(Hub().place->HouseID(), Hub().place->NeighborhoodID()));
+    ASSERT_TRUE(House()->isSelling);
+  }
+  // The game is closed for so long and then started again.
+  void Away(uint64_t milliseconds) {
+    Until([] { return false; }, 2);  // everything is saved
+    bool isMoved = false;
+    CloudStorageDataManager::CallDebugFunction("moveClock", {{"ms", milliseconds}}, [&] { isMoved = true; });
+    ASSERT_TRUE(Until([&] { return isMoved; }));
+    World::Clear();
+    Arrive();
+    Listen();
+    Until([] { return false; }, 2);
+    Hub().place->EnterHouse(Hub().CurrentCityHouse());
+  }
+  int Best() { return House()->offers.at(0)->offerValue; }
+  // What the sale brought, or nothing when there was none.
+  std::optional<int64_t> Accept() {
+    profits_.clear();
+    failed_ = false;
+    Offers().AcceptOffer();
+    Offers().AcceptOffer();  // an impatient tap
+    EXPECT_TRUE(Until([&] { return !profits_.empty() || failed_; }));
+    Until([] { return false; }, 1);
+    EXPECT_LE(profits_.size(), 1u);
+    return profits_.empty() ? std::nullopt : std::optional(profits_[0]);
+  }
+
+ private:
+  std::vector<int64_t> profits_;
+  bool failed_ = false;
+};
+
+TEST_F(OfferManagerTest, BuyersComeWhileThePlayerIsAwayUntilTheListingEnds) {
+  List();
+  size_t first = House()->offers.size();
+  EXPECT_GE(first, 2u);
+  EXPECT_LE(first, 3u);
+  const uint64_t period = OfferManager::GetOfferBaseTime(0);
+  Pass(period);
+  Offers().UpdateOffers(0, *House());
+  EXPECT_EQ(House()->offers.size(), first + 1);
+  int whileThere = Best();
+
+  Away(period * 20);
+  EXPECT_TRUE(House()->isSelling);
+  EXPECT_EQ(House()->offers.size(), OfferManager::BIDDING_WAR_MAX_TOTAL_OFFERS);
+  EXPECT_TRUE(std::ranges::is_sorted(House()->offers, std::greater(),
+                                     [](const OfferPtr& offer) { return offer->offerValue; }));
+  EXPECT_NEAR(Best(), whileThere, whileThere * 0.03);
+  EXPECT_GT(House()->offerSchedule.offerReleaseTime, Hub().currentTime);
+
+  Away(30 * GameConstants::DayMS);
+  EXPECT_FALSE(House()->isSelling);
+  EXPECT_TRUE(House()->offers.empty());
+  EXPECT_EQ(Accept(), std::nullopt) << "nobody waits for a month";
+  List();
+  EXPECT_TRUE(Accept()) << "but others come";
+}
+
+// A journey to dearer houses doesn't make the one at home dearer.
+TEST_F(OfferManagerTest, OffersDontDependOnWhereThePlayerIs) {
+  for (const RenovationPtr& one : House()->renovations) one->renovated = true;
+  auto best = [&](int neighborhood) {
+    HousePtr house = House();
+    Hub().place->SetNeighborhoodID(neighborhood);
+    Random::Offers().Seed(7);
+    house->isSelling = true;
+    house->listExpiration = Hub().currentTime + GameConstants::DayMS;
+    house->offers.clear();
+    house->offerSchedule = {};
+    Offers().UpdateOffers(0, *house);
+    return house->offers.at(0)->offerValue;
+  };
+  int atHome = best(1);
+  EXPECT_GT(atHome, House()->originalPrice) << "work is paid";
+  EXPECT_EQ(best(64), atHome);
+}
+
+TEST_F(OfferManagerTest, AHouseIsSoldOnceAndTheNextOneCanBeBought) {
+  List();
+  int64_t before = Hub().balances->Capital();
+  const int price = Best();
+  const HousePtr sold = House();
+  ASSERT_EQ(Accept(), price - sold->investment);
+  EXPECT_EQ(Hub().balances->Capital(), std::max<int64_t>(before + price, 70'000));
+  EXPECT_TRUE(Hub().CurrentCityHouse()->IsEmptySlot());
+  EXPECT_EQ(Hub().account->cityUnlockProgressionUserData.at("waco").soldHouseCount, 1);
+  EXPECT_EQ(Accept(), std::nullopt) << "it is gone";
+
+  BuyHouse();
+  EXPECT_FALSE(House()->isSelling);
+  EXPECT_NE(House()->houseUniqueId, sold->houseUniqueId);
+}
+
+}  // namespace
+}  // namespace casmora
