@@ -135,6 +135,12 @@ void ShowView(const JSONObject& with) {
   flights.EnterRoom(with.Get<int>("room"));
 }
 
+// A contractor at work in one of the rooms, and how to end that earlier.
+void ShowJob(const JSONObject& with) {
+  const int room = StartJob(ManagerScript::S()->PresentHouse(), with.Get<int>("seconds"));
+  GameManagerScript::S()->flights->EnterRoom(room);
+}
+
 const std::map<std::string, void (*)(const JSONObject&), std::less<>> kShows = {
     {"dialog", ShowDialog}, {"question", ShowQuestion},   {"news", ShowNews},   {"rank", ShowRank},
     {"rating", ShowRating}, {"explainer", ShowExplainer}, {"boost", ShowBoost}, {"talk", ShowTalk},

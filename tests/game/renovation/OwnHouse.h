@@ -61,7 +61,9 @@ class OwnHouseTest : public CityTest {
         choice.look.overwrites.clear();
         choice.look.collection = collection * 10000 + material * 100;
         auto info = GameUtility::RetrieveCollectionInfo(choice.look, *layout);
-        if (!info || info->abilityID.empty()) continue;
+        if (!info || info->abilityID.empty() ||
+            static_cast<size_t>(material) >= info->metaDataType->materialTypes.size())
+          continue;
         choice.ability = info->abilityID;
         bool isStaging = info->metadata->isStaging;
         const std::string& kind = info->metaDataType->materialTypes.at(static_cast<size_t>(material));
