@@ -8,7 +8,6 @@
 #include "hub/LoadingSceneScript.h"
 #include "hub/ManagerScript.h"
 #include "hub/Place.h"
-#include "renovation/RenovationManager.h"
 #include "tools/ModelHouse.h"
 #include "ui/DialogManager.h"
 #include "ui/ManagerUIScript.h"
@@ -108,24 +107,6 @@ void ShowBonus(const JSONObject&) {
 void ShowHouse(const JSONObject& with) {
   NeighborhoodManagerScript::S()->GotoDebug(with.Text("template"));
   if (with.Has("style")) FurnishHouse(*ManagerScript::S()->place->VisitedHouse(), with.Get<int>("style"));
-}
-
-// A contractor furnishes the first room that can be; for an hour; in a staging style.
-void ShowJob(const JSONObject& with) {
-  const Template& layout = *GameManagerScript::S()->currentTemplate;
-  for (size_t room = 1; room < layout.rooms.size(); ++room) {
-    const auto& sets = layout.rooms[room].props;
-    auto set = std::ranges::find(sets, "Staging", &FurnitureTypeSet::setType);
-    if (set == sets.end()) continue;
-    RenovationInProgress choice;
-    choice.room = static_cast<int>(room);
-    choice.type = static_cast<int>(RenovatedElement::Furniture);
-    choice.set = static_cast<int>(set - sets.begin());
-    choice.collection = std::max(with.Get<int>("style"), 1) * 10'000;
-    ManagerScript::S()->renovationManager->SetRenovation(choice, 100, 0, 3600, -1, {});
-    GameManagerScript::S()->flights->EnterRoom(choice.room);
-    return;
-  }
 }
 
 // One of its rooms, or a view of it.

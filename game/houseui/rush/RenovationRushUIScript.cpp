@@ -5,12 +5,12 @@
 #include "core/SkillIds.h"
 #include "house/GameManagerScript.h"
 #include "houseui/GameUIScript.h"
-#include "houseui/rush/MiniGameRush.h"
 #include "hub/AssetManager.h"
 #include "hub/AudioManager.h"
 #include "hub/Balances.h"
 #include "hub/ManagerScript.h"
 #include "hub/TitleTables.h"
+#include "minigames/MiniGamesManager.h"
 #include "renovation/RenovationInfo.h"
 #include "renovation/RenovationManager.h"
 #include "selling/AppraiseManager.h"
@@ -91,7 +91,8 @@ void RenovationRushUIScript::Setup(int slot) {
   index_ = slot;
   skill_ = SkillOf(*job);
   jobText->SetText(NameOf(skill_));
-  miniGameButton->Owner()->Parent()->SetActive(MiniGameRush::IsOffered(skill_));
+  miniGameButton->Owner()->Parent()->SetActive(Hub().IsFeatureUnlocked(GameConstants::Feature::dailyGifts) &&
+                                               MiniGamesManager::HasGameFor(skill_));
   Refresh();
   ShowRushUI();
 }
@@ -139,7 +140,8 @@ void RenovationRushUIScript::Refresh() {
   if (!job || Jobs().IsFinished(index_)) return Close();
   bloodCostText->SetText(
       std::to_string(Hub().appraiseManager->GetRenoBlood(job->deadline, job->Multiplier())));
-  miniGameCostText->SetText(MiniGameRush::IsFree() ? "∞" : fmt::format("1 / {}", Hub().balances->Tickets()));
+  miniGameCostText->SetText(
+      Hub().miniGamesManager->HasInfiniteTickets() ? "∞" : fmt::format("1 / {}", Hub().balances->Tickets()));
   const bool isFree = !Adverts().IsWatchingAd;
   bloodButton->SetInteractable(isFree);
   videoButton->SetInteractable(isFree && !Adverts().AdCapReached(index_));
@@ -188,7 +190,7 @@ void RenovationRushUIScript::OnAdRewarded(const EventParam& advert) {
 }
 
 void RenovationRushUIScript::OnMiniGameButtonTapped() {
-  if (MiniGameRush::Play(index_, skill_)) Close();
+  if (Hub().miniGamesManager->Play(Hub().PresentHouse(), index_, skill_)) Close();
 }
 
 }  // namespace casmora
