@@ -105,7 +105,11 @@ void JobTimers::Tap(int slot) {
 // ---- Rush panel
 
 void JobTimers::ShowRenovationRushUI(int slot) {
-  if (slot < 0 || static_cast<size_t>(slot) >= hoveringTimers_.size()) return;
+  if (slot < 0) return;
+  const auto place = static_cast<size_t>(slot);
+  const bool isShown = place < hoveringTimers_.size() && hoveringTimers_[place] &&
+                       hoveringTimers_[place]->IsActiveAndEnabled();
+  if (!isShown) return ShowRushOnOpen(slot);  // the player is on his way to its room
   isRushOpen_ = true;
   backgroundClick->SetActive(true);
   for (const Ref<TimeHoverUIScript>& timer : hoveringTimers_)

@@ -20,6 +20,7 @@ DESCRIBE(GameUIScript) {
   Field("sale", &GameUIScript::sale);
   Field("fanfares", &GameUIScript::fanfares);
   Field("gameSelectionUIScript", &GameUIScript::gameSelectionUIScript);
+  Field("renoRushUI", &GameUIScript::renoRushUI);
   Field("fader", &GameUIScript::fader);
   Field("setRenovationButton", &GameUIScript::setRenovationButton);
   Field("setStagingButton", &GameUIScript::setStagingButton);
@@ -64,6 +65,7 @@ void GameUIScript::OnStart() {
   if (!ManagerScript::S()) return;  // designers look at the screen alone
   SetCurrentRoom(0);
   sale->SetupHouseData(Hub().place->VisitedHouse(), true);
+  if (Scene().IsDoneLoading()) Scene().timers->ResetRenovationIcons(true);
   OfferFreeSwatchReset();
 }
 

@@ -13,6 +13,7 @@
 #include "houseui/LongTapIndicatorUIScript.h"
 #include "houseui/ViewportShift.h"
 #include "houseui/menu/GameSelectionUIScript.h"
+#include "houseui/rush/RenovationRushUIScript.h"
 #include "ui/CMTextUIHelper.h"
 #include "ui/hud/SceneScreen.h"
 #include "ui/widgets/UINotification.h"
@@ -76,12 +77,14 @@ class GameUIScript : public Singleton<GameUIScript>, public SceneScreen {
   void ShowOffers() override { sale->ShowOfferUI(); }
   void ShowListing() override { sale->ShowListHouseUI(); }
   void ShowRenovationRush(int slot) override;
+  void RushByVideo(int slot) override { renoRushUI->WatchVideo(slot); }
 
   Ref<HouseViewControls> controls;
   Ref<ViewportShift> viewport;
   Ref<HouseSale> sale;
   Ref<HouseFanfares> fanfares;
   Ref<GameSelectionUIScript> gameSelectionUIScript;
+  Ref<RenovationRushUIScript> renoRushUI;
   Ref<CanvasGroup> fader;
   Ref<Button> setRenovationButton, setStagingButton;
   Ref<Object> detailsButton;  // what the player's house has cost

@@ -42,7 +42,10 @@ class RenovationManager : public Component {
   void HouseRushRenovation(int slot);     // won in that game
   void MiniGameRushRenovation(int slot);  // half of the time
 
+  uint64_t TimeSavedByAdvert(int houseLvl) const;  // in ms
+
   // ---- Questions about the slots of the present house; -1: none
+  static JobPtr FindJob(int slot);  // null when the slot is empty
   int GetEarliestDeadlineWorker() const;
   int GetLatestDeadlineWorker() const;
   int FindFirstContractorIndexHavingJobFinished() const;
@@ -84,7 +87,6 @@ class RenovationManager : public Component {
   };
 
   static SlotAddress AddressOf(const HouseDataInstance& house, int slot);
-  static JobPtr FindJob(int slot);  // in the present house; null when the slot is empty
   int ChooseSlot(const HousePtr& house, int overrideSlot);
   bool CanPay(int cost, int softCost) const;
   static void Pay(HouseDataInstance& house, int cost, int softCost);

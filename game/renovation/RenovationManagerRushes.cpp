@@ -75,10 +75,7 @@ void RenovationManager::AdRushRenovation(int slot, int houseLvl) {
   if (hub.tables->instantAds && houseLvl == 0) {
     Finish(*job);
   } else {
-    const auto& levels = hub.profileManager->tableProgression;
-    float handicap = levels.at(std::min(static_cast<size_t>(houseLvl), levels.size() - 1)).renovationHandicap;
-    auto saved = static_cast<float>(
-        RoundHalfEven(handicap * static_cast<float>(tableAdRushRenovation[hub.place->CityID() + 1])));
+    auto saved = static_cast<float>(TimeSavedByAdvert(houseLvl));
     Hasten(*job, static_cast<uint64_t>(saved / job->Multiplier()));
   }
   HousePtr house = hub.PresentHouse();
@@ -86,6 +83,14 @@ void RenovationManager::AdRushRenovation(int slot, int houseLvl) {
       *job, AddressOf(*house, slot), GameUtility::SkillOf(AbilityFor(*house, *job)),
       [](const JSONObject& answer) { Hub().TakeMissionProgress(answer); });
   TellOfRush(slot, Rush::Advert);
+}
+
+uint64_t RenovationManager::TimeSavedByAdvert(int houseLvl) const {
+  const auto& levels = Hub().profileManager->tableProgression;
+  float handicap = levels.at(std::min(static_cast<size_t>(houseLvl), levels.size() - 1)).renovationHandicap;
+  auto saved = tableAdRushRenovation.find(Hub().place->CityID() + 1);
+  if (saved == tableAdRushRenovation.end()) return 0;
+  return static_cast<uint64_t>(RoundHalfEven(handicap * static_cast<float>(saved->second)));
 }
 
 void RenovationManager::RavurerRushRenovation(int slot) {

@@ -1,7 +1,11 @@
 #include "tools/ModelHouse.h"
 
+#include "core/GameUtility.h"
 #include "data/Template.h"
 #include "hub/ManagerScript.h"
+#include "renovation/RenovationInfo.h"
+#include "renovation/RenovationManager.h"
+#include "selling/AppraiseManager.h"
 
 namespace casmora {
 
@@ -30,6 +34,15 @@ int BestOf(const FurnitureTypeSet& set, int stagingStyle) {
   return last > 0 ? last * 10000 + 1 : 2;
 }
 
+int LookFor(const IRenovation& place, const Template& layout, int stagingStyle) {
+  const auto room = static_cast<size_t>(place.room), set = static_cast<size_t>(place.set);
+  if (place.Element() == RenovatedElement::Furniture)
+    return BestOf(layout.rooms.at(room).props.at(set), stagingStyle);
+  if (room == 0) return place.collection;
+  const Surfaces& surfaces = SurfacesOf(layout.roomTypes.at(room - 1));
+  return place.Element() == RenovatedElement::Walls ? surfaces.walls : surfaces.floor;
+}
+
 }  // namespace
 
 void FurnishHouse(HouseDataInstance& house, int stagingStyle) {
@@ -38,17 +51,34 @@ void FurnishHouse(HouseDataInstance& house, int stagingStyle) {
   house.problemAreas.clear();
   house.needsImprovements.clear();
   for (const RenovationPtr& record : house.renovations) {
-    Renovation& renovation = *record;
-    const auto room = static_cast<size_t>(renovation.room), set = static_cast<size_t>(renovation.set);
-    renovation.renovated = true;
-    if (renovation.Element() == RenovatedElement::Furniture) {
-      renovation.collection = BestOf(layout->rooms.at(room).props.at(set), stagingStyle);
-    } else if (room > 0) {
-      const Surfaces& surfaces = SurfacesOf(layout->roomTypes.at(room - 1));
-      renovation.collection =
-          renovation.Element() == RenovatedElement::Walls ? surfaces.walls : surfaces.floor;
-    }
+    record->renovated = true;
+    record->collection = LookFor(*record, *layout, stagingStyle);
   }
+}
+
+int StartJob(const HousePtr& house, int seconds) {
+  ManagerScript& hub = *ManagerScript::S();
+  const auto layout = hub.Load(house->houseTemplate);
+  RenovationManager& jobs = *hub.renovationManager;
+  jobs.checklist.Setup(house);
+  for (const ChecklistCard& card : jobs.checklist.sections[RenovationChecklist::ProblemAreas].cards) {
+    IRenovation look = card;
+    look.collection = LookFor(card, *layout, 0);
+    const auto info = GameUtility::RetrieveCollectionInfo(look, *layout);
+    if (card.complete || card.slot >= 0 || card.room == 0 || !info) continue;
+    const auto material =
+        static_cast<size_t>(GameUtility::ExtractCollectionMaterialColor(look.collection).material);
+    const MetaDataRow& row = *info->metadata;
+    const AppraiseManager& prices = *hub.appraiseManager;
+    const int cost = prices.GetRenoPrice(
+        {info->abilityID, row.size, row.renovationCapability, info->metaDataType->materialTypes.at(material)},
+        look, *layout);
+    const int softCost = prices.GetRenoSoftPrice(row.size, info->abilityID, row.isStaging, *layout);
+    RenovationAnalytics analytics;
+    analytics.skillId = info->abilityID;
+    if (jobs.SetRenovation(look, cost, softCost, seconds, -1, analytics)) return card.room;
+  }
+  throw std::runtime_error("no job can begin");
 }
 
 }  // namespace casmora

@@ -6,4 +6,7 @@ namespace casmora {
 // Does all the work in a house at once, as somebody with taste would: for pictures and measurements.
 void FurnishHouse(HouseDataInstance& house, int stagingStyle);
 
+// A contractor begins with the first problem area of the player's house. Returns its room.
+int StartJob(const HousePtr& house, int seconds);
+
 }  // namespace casmora

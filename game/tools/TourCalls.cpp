@@ -8,7 +8,6 @@
 #include "hub/LoadingSceneScript.h"
 #include "hub/ManagerScript.h"
 #include "hub/Place.h"
-#include "renovation/RenovationManager.h"
 #include "tools/ModelHouse.h"
 #include "ui/DialogManager.h"
 #include "ui/ManagerUIScript.h"
@@ -110,29 +109,17 @@ void ShowHouse(const JSONObject& with) {
   if (with.Has("style")) FurnishHouse(*ManagerScript::S()->place->VisitedHouse(), with.Get<int>("style"));
 }
 
-// A contractor furnishes the first room that can be; for an hour; in a staging style.
-void ShowJob(const JSONObject& with) {
-  const Template& layout = *GameManagerScript::S()->currentTemplate;
-  for (size_t room = 1; room < layout.rooms.size(); ++room) {
-    const auto& sets = layout.rooms[room].props;
-    auto set = std::ranges::find(sets, "Staging", &FurnitureTypeSet::setType);
-    if (set == sets.end()) continue;
-    RenovationInProgress choice;
-    choice.room = static_cast<int>(room);
-    choice.type = static_cast<int>(RenovatedElement::Furniture);
-    choice.set = static_cast<int>(set - sets.begin());
-    choice.collection = std::max(with.Get<int>("style"), 1) * 10'000;
-    ManagerScript::S()->renovationManager->SetRenovation(choice, 100, 0, 3600, -1, {});
-    GameManagerScript::S()->flights->EnterRoom(choice.room);
-    return;
-  }
-}
-
 // One of its rooms, or a view of it.
 void ShowView(const JSONObject& with) {
   HouseFlights& flights = *GameManagerScript::S()->flights;
   if (auto view = ParseEnum<UIState>(with.Text("view"))) return flights.GoTo(*view);
   flights.EnterRoom(with.Get<int>("room"));
+}
+
+// A contractor at work in one of the rooms, and how to end that earlier.
+void ShowJob(const JSONObject& with) {
+  const int room = StartJob(ManagerScript::S()->PresentHouse(), with.Get<int>("seconds"));
+  GameManagerScript::S()->flights->EnterRoom(room);
 }
 
 const std::map<std::string, void (*)(const JSONObject&), std::less<>> kShows = {

@@ -11,7 +11,7 @@
             { "name": "timerVFX", "active": false, "rect": { "anchor": "stretch", "margins": [-28, -28, -28, -28] },
               "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/glow", "color": "#2E9FF0", "raycastTarget": false }, "CanvasGroup", { "type": "LoopFade", "alphaMin": 0.3, "duration": 0.4 } ] },
             { "use": "UI/Kit/RoundButton", "name": "collectButton", "anchor": "stretch", "look": "UI/Sprites/UI/round_white", "onClick": "TimeHoverUIScript.OnTapped",
-              "change": { "Base": { "components": [ { "type": "ImageColorHelper", "imageColor": "COLOR_FFFFFF" } ] } } },
+              "change": { "Base/Icon": { "active": false }, "Base": { "components": [ { "type": "ImageColorHelper", "imageColor": "COLOR_FFFFFF" } ] } } },
             { "use": "UI/Kit/Image", "name": "techTreeIcon", "at": [0, 4], "size": [104, 104] },
             { "name": "heartRushVFX", "active": false, "components": [ "UIParticleSystem",
               { "type": "ParticleSystem", "duration": 0.3, "bursts": [ { "min": 9, "max": 12 } ], "shape": "Sphere", "shapeSize": [60, 60, 0], "life": { "min": 0.8, "max": 1.2 }, "speed": { "min": 120, "max": 360 }, "drag": 1.6,

@@ -2,6 +2,7 @@
 
 #include "engine/scene/Frame.h"
 #include "engine/scene/Transform.h"
+#include "engine/scene/World.h"
 #include "house/FurnitureReplacementScript.h"
 
 namespace casmora {
@@ -25,11 +26,12 @@ TEST(FurnitureReplacementTest, EqualNeighborsAreJoinedOnce) {
     bool joined;
   } cases[] = {{"Sofa", 0, true}, {"Sofa", 45, true}, {"Sofa", 90, false}, {"Chair", 0, false}};
   for (const auto& [neighbor, yaw, joined] : cases) {
+    World::Activate(std::make_unique<Scene>("Room"));
     auto *left = piece("Sofa", 0, 0), *right = piece(neighbor, 1.5f, yaw);
     RunFrame(0.02f);
     EXPECT_EQ(left->mesh->IsActiveAndEnabled(), joined) << neighbor << " " << yaw;
     EXPECT_FALSE(right->mesh->IsActiveAndEnabled());
-    if (joined) { EXPECT_NEAR(left->mesh->GetTransform()->Position().x, 0.75f, 1e-4); }
+    EXPECT_NEAR(left->mesh->GetTransform()->Position().x, joined ? 0.75f : 0, 1e-4);
     World::Clear();
   }
 }

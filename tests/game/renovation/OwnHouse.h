@@ -62,8 +62,9 @@ class OwnHouseTest : public CityTest {
         choice.look.overwrites.clear();
         choice.look.collection = collection * 10000 + material * 100;
         auto info = GameUtility::RetrieveCollectionInfo(choice.look, *layout);
-        bool isNamed = info && static_cast<size_t>(material) < info->metaDataType->requiredIDs.size();
-        if (!isNamed || SkillProgress::Of(info->abilityID).level < 1) continue;
+        if (!info || static_cast<size_t>(material) >= info->metaDataType->materialTypes.size() ||
+            SkillProgress::Of(info->abilityID).level < 1)
+          continue;
         choice.ability = info->abilityID;
         bool isStaging = info->metadata->isStaging;
         const std::string& kind = info->metaDataType->materialTypes.at(static_cast<size_t>(material));

@@ -46,6 +46,7 @@
         { "name": "ReminderStrip", "rect": { "anchor": "top", "at": [0, -176], "size": [760, 72] },
           "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/bar_dark", "raycastTarget": false } ],
           "children": [ { "use": "UI/Kit/Label", "name": "reminder", "anchor": "stretch", "margins": [32, 8, 32, 4], "fontSize": 32, "style": "WhiteText" } ] } ] },
+    { "use": "UI/House/RushPanel", "name": "renoRushUI" },
     { "use": "UI/House/Details" },
     { "use": "UI/House/SelectionMenu", "active": false },
     { "use": "UI/House/BuyHouse", "name": "buyHouseUIScript" },

@@ -1,0 +1,23 @@
+{ "name": "RushPanel", "rect": { "anchor": "stretch" },
+  "components": [
+    { "type": "RenovationRushUIScript", "rushAnimUIObject": "Rush", "jobText": "Rush/Panel/Header/Title", "bloodCostText": "Rush/Panel/Ways/Hearts/bloodButton/Base/Label",
+      "videoTimeReduction": "Rush/Panel/Ways/Video/videoButton/Base/Label", "miniGameCostText": "Rush/Panel/Ways/MiniGame/miniGameButton/Base/Label" } ],
+  "children": [
+    { "use": "UI/Kit/Panel", "name": "Rush", "active": false, "rect": { "at": [0, -110], "size": [960, 440] },
+      "change": { "Panel": { "children": [
+        { "use": "UI/Kit/Header", "name": "Header" },
+        { "use": "UI/Kit/CloseButton", "name": "CloseButton", "anchor": "topRight", "at": [-40, -36], "onClick": "RenovationRushUIScript.Close" },
+        { "use": "UI/Kit/Image", "name": "Clock", "anchor": "top", "at": [-132, -160], "size": [76, 76], "sprite": "UI/Sprites/Things/stopwatch" },
+        { "use": "UI/Kit/Label", "name": "timeText", "anchor": "top", "at": [50, -164], "size": [264, 72], "align": "MiddleLeft", "fontSize": 52 },
+        { "name": "Ways", "rect": { "anchor": "bottom", "at": [0, 122], "size": [896, 172] },
+          "components": [ { "type": "HorizontalLayout", "spacing": 16, "alignment": "Center" } ],
+          "children": [
+            { "name": "Hearts", "rect": { "size": [288, 172] }, "children": [
+              { "use": "UI/Kit/Label", "name": "Caption", "anchor": "stretchTop", "at": [0, -24], "size": [0, 44], "fontSize": 28, "key": "rushHearts_label", "text": "Finish now" },
+              { "use": "UI/Kit/PriceButton", "name": "bloodButton", "anchor": "bottom", "at": [0, 60], "size": [272, 112], "icon": "UI/Sprites/Things/heart", "onClick": "RenovationRushUIScript.OnHeartsButtonTapped" } ] },
+            { "name": "Video", "rect": { "size": [288, 172] }, "children": [
+              { "use": "UI/Kit/Label", "name": "videosRemainingText", "anchor": "stretchTop", "at": [0, -24], "size": [0, 44], "fontSize": 28 },
+              { "use": "UI/Kit/PriceButton", "name": "videoButton", "anchor": "bottom", "at": [0, 60], "size": [272, 112], "icon": "UI/Sprites/Things/clapper", "look": "UI/Sprites/UI/button_teal", "style": "WhiteText_Outline", "onClick": "RenovationRushUIScript.OnVideoButtonTapped" } ] },
+            { "name": "MiniGame", "rect": { "size": [288, 172] }, "children": [
+              { "use": "UI/Kit/Label", "name": "Caption", "anchor": "stretchTop", "at": [0, -24], "size": [0, 44], "fontSize": 28, "key": "rushMiniGame_label", "text": "Play a game" },
+              { "use": "UI/Kit/PriceButton", "name": "miniGameButton", "anchor": "bottom", "at": [0, 60], "size": [272, 112], "icon": "UI/Sprites/Things/ticket", "look": "UI/Sprites/UI/button_teal", "style": "WhiteText_Outline", "onClick": "RenovationRushUIScript.OnMiniGameButtonTapped" } ] } ] } ] } } } ] }

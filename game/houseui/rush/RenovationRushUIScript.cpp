@@ -1,0 +1,196 @@
+#include "houseui/rush/RenovationRushUIScript.h"
+
+#include "core/GameTextManager.h"
+#include "core/GameUtility.h"
+#include "core/SkillIds.h"
+#include "house/GameManagerScript.h"
+#include "houseui/GameUIScript.h"
+#include "hub/AssetManager.h"
+#include "hub/AudioManager.h"
+#include "hub/Balances.h"
+#include "hub/ManagerScript.h"
+#include "hub/TitleTables.h"
+#include "minigames/MiniGamesManager.h"
+#include "renovation/RenovationInfo.h"
+#include "renovation/RenovationManager.h"
+#include "selling/AppraiseManager.h"
+#include "store/AdvertisementManager.h"
+#include "ui/BackButtonManager.h"
+
+namespace casmora {
+
+DESCRIBE(RenovationRushUIScript) {
+  Field("rushAnimUIObject", &RenovationRushUIScript::rushAnimUIObject);
+  Field("jobText", &RenovationRushUIScript::jobText);
+  Field("timeText", &RenovationRushUIScript::timeText);
+  Field("bloodButton", &RenovationRushUIScript::bloodButton);
+  Field("videoButton", &RenovationRushUIScript::videoButton);
+  Field("miniGameButton", &RenovationRushUIScript::miniGameButton);
+  Field("bloodCostText", &RenovationRushUIScript::bloodCostText);
+  Field("videoTimeReduction", &RenovationRushUIScript::videoTimeReduction);
+  Field("videosRemainingText", &RenovationRushUIScript::videosRemainingText);
+  Field("miniGameCostText", &RenovationRushUIScript::miniGameCostText);
+  Action("OnHeartsButtonTapped", &RenovationRushUIScript::OnHeartsButtonTapped);
+  Action("OnVideoButtonTapped", &RenovationRushUIScript::OnVideoButtonTapped);
+  Action("OnMiniGameButtonTapped", &RenovationRushUIScript::OnMiniGameButtonTapped);
+  Action("Close", &RenovationRushUIScript::Close);
+}
+
+namespace {
+
+using AdEvent = AdvertisementManager::AdEvent;
+using Sound = AudioManager::UISoundType;
+
+constexpr const char* kBackKey = "RenovationRushUIScript";
+
+ManagerScript& Hub() {
+  return *ManagerScript::S();
+}
+RenovationManager& Jobs() {
+  return *Hub().renovationManager;
+}
+AdvertisementManager& Adverts() {
+  return *Hub().advertisementManager;
+}
+JobTimers& Timers() {
+  return *GameManagerScript::S()->timers;
+}
+
+std::string SkillOf(const RenovationInProgress& job) {
+  auto info = GameUtility::RetrieveCollectionInfo(job, *GameManagerScript::S()->currentTemplate);
+  return info ? GameUtility::SkillOf(info->abilityID) : "";
+}
+
+std::string NameOf(const std::string& skill) {
+  const auto& abilities = Hub().assetManager->abilities;
+  auto root = abilities.find(GameUtility::AbilityOf(GameUtility::SkillTrainedBy(skill), 0));
+  return root == abilities.end() ? "" : root->second.AbilityName();
+}
+
+}  // namespace
+
+void RenovationRushUIScript::OnStart() {
+  if (!GameManagerScript::S()) return;  // designers look at the screen alone
+  Timers().rushOpened.Add([this](int slot) { Setup(slot); }, this);
+  Timers().rushClosed.Add([this] { HideRushUI(); }, this);
+  BackButtonManager::S()->AddBackButton(
+      kBackKey, [this] { Close(); }, this);
+  Adverts().AdEventSystem.StartListening(AdEvent::AdRewarded, this, &RenovationRushUIScript::OnAdRewarded);
+}
+
+void RenovationRushUIScript::OnDestroy() {
+  if (!ManagerScript::S()) return;
+  Adverts().AdEventSystem.StopListening(AdEvent::AdRewarded, this, &RenovationRushUIScript::OnAdRewarded);
+}
+
+// ---- Showing
+
+void RenovationRushUIScript::Setup(int slot) {
+  const JobPtr job = RenovationManager::FindJob(slot);
+  if (!job || Jobs().IsFinished(slot)) return Close();
+  index_ = slot;
+  skill_ = SkillOf(*job);
+  jobText->SetText(NameOf(skill_));
+  miniGameButton->Owner()->Parent()->SetActive(Hub().IsFeatureUnlocked(GameConstants::Feature::dailyGifts) &&
+                                               MiniGamesManager::HasGameFor(skill_));
+  Refresh();
+  ShowRushUI();
+}
+
+void RenovationRushUIScript::ShowRushUI() {
+  AudioManager::Play(Sound::CLICK_EXTRA_02);
+  BackButtonManager::S()->QueueBackButton(kBackKey);
+  rushAnimUIObject->SetActive(true);
+  rushAnimUIObject->PlayObjectAppearAnim();
+}
+
+void RenovationRushUIScript::HideRushUI() {
+  if (std::exchange(index_, -1) < 0) return;
+  BackButtonManager::S()->DequeueBackButton(kBackKey);
+  rushAnimUIObject->PlayObjectDisappearAnim(WhileAlive(this, [this] {
+    if (index_ < 0) rushAnimUIObject->SetActive(false);  // it may have been opened again
+  }));
+}
+
+// The other timers come back with it.
+void RenovationRushUIScript::Close() {
+  Timers().HideRenovationRushUI();
+}
+
+void RenovationRushUIScript::OnUpdate() {
+  constexpr float kRefresh = 1;
+  if (index_ < 0) return;
+  timer_ += Clock::Delta();
+  if (timer_ >= kRefresh) Refresh();
+  ShowTime();
+}
+
+void RenovationRushUIScript::ShowTime() {
+  const JobPtr job = RenovationManager::FindJob(index_);
+  if (!job || Jobs().IsFinished(index_)) return;
+  auto left = static_cast<float>(job->deadline - Hub().currentTime) * job->Multiplier();
+  const std::string text = GameUtility::FormatTime(static_cast<uint64_t>(left));
+  if (timeText->GetText() != text) timeText->SetText(text);
+}
+
+// Prices fall with the time.
+void RenovationRushUIScript::Refresh() {
+  timer_ = 0;
+  const JobPtr job = RenovationManager::FindJob(index_);
+  if (!job || Jobs().IsFinished(index_)) return Close();
+  bloodCostText->SetText(
+      std::to_string(Hub().appraiseManager->GetRenoBlood(job->deadline, job->Multiplier())));
+  miniGameCostText->SetText(
+      Hub().miniGamesManager->HasInfiniteTickets() ? "∞" : fmt::format("1 / {}", Hub().balances->Tickets()));
+  const bool isFree = !Adverts().IsWatchingAd;
+  bloodButton->SetInteractable(isFree);
+  videoButton->SetInteractable(isFree && !Adverts().AdCapReached(index_));
+  miniGameButton->SetInteractable(isFree && !job->isRushed);
+  RefreshVideo();
+}
+
+void RenovationRushUIScript::RefreshVideo() {
+  const int houseLvl = Hub().HouseLvl(), videos = Adverts().GetNumAdsLeftToWatch(index_);
+  const bool isInstant = Hub().tables->instantAds && houseLvl == 0;
+  videosRemainingText->SetText(
+      isInstant ? GameTextManager::GetTextStatic("rushVideo_label", "Watch a video")
+                : GameTextManager::GetTextStatic("rushVideosLeft_label", "Watch a video ({0} left)",
+                                                 GameTextManager::GameTextType::game, videos));
+  if (videos > 0 && !Adverts().IsRewardedAdReady()) {
+    videoTimeReduction->SetText(GameTextManager::GetTextStatic("loading", "LOADING"));
+  } else if (isInstant) {
+    videoTimeReduction->SetText(GameTextManager::GetTextStatic("instant", "INSTANT"));
+  } else {
+    videoTimeReduction->SetText("-" + GameUtility::FormatTime(Jobs().TimeSavedByAdvert(houseLvl)));
+  }
+}
+
+// ---- Ending the job
+
+// Without enough hearts the player is told so, and the panel waits.
+void RenovationRushUIScript::OnHeartsButtonTapped() {
+  if (!Jobs().RushRenovation(index_)) return;
+  AudioManager::Play(Sound::FANFARE_GENERIC_02);
+  Close();
+}
+
+void RenovationRushUIScript::WatchVideo(int slot) {
+  if (!RenovationManager::FindJob(slot) || Adverts().IsWatchingAd || Adverts().AdCapReached(slot)) return;
+  GameUIScript::S()->Cancel();
+  Adverts().Index = slot;
+  Adverts().WatchAd(GameConstants::RewardType::RENOVATION);
+}
+
+void RenovationRushUIScript::OnAdRewarded(const EventParam& advert) {
+  if (Adverts().RewardType != GameConstants::RewardType::RENOVATION) return;
+  const int slot = advert.param2;
+  if (const JobPtr job = RenovationManager::FindJob(slot)) ++job->numRenoAdsWatched;
+  Jobs().AdRushRenovation(slot, Hub().HouseLvl());
+  Close();
+}
+
+void RenovationRushUIScript::OnMiniGameButtonTapped() {
+  if (Hub().miniGamesManager->Play(Hub().PresentHouse(), index_, skill_)) Close();
+}
+
+}  // namespace casmora

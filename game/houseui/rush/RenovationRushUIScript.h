@@ -1,0 +1,46 @@
+#pragma once
+#include <string>
+
+#include "core/GlobalEventSystem.h"
+#include "data/HouseData.h"
+#include "engine/ui/Button.h"
+#include "ui/CMAnimUIObjectScript.h"
+#include "ui/CMTextUIHelper.h"
+
+namespace casmora {
+
+// Belongs to the timer of a contractor's job: what he does, for how long, and how to end it earlier, with
+// hearts, an advert or a mini-game. The JobTimers open and close it.
+class RenovationRushUIScript : public Component {
+ public:
+  void OnHeartsButtonTapped();
+  void OnVideoButtonTapped() { WatchVideo(index_); }
+  void OnMiniGameButtonTapped();
+  void WatchVideo(int slot);  // without the panel too
+  void Close();
+
+  Ref<CMAnimUIObjectScript> rushAnimUIObject;  // all that is seen
+  Ref<CMTextUIHelper> jobText, timeText;
+  Ref<Button> bloodButton, videoButton, miniGameButton;
+  Ref<CMTextUIHelper> bloodCostText, videoTimeReduction, videosRemainingText, miniGameCostText;
+
+ protected:
+  void OnStart() override;
+  void OnUpdate() override;
+  void OnDestroy() override;
+
+ private:
+  void Setup(int slot);
+  void ShowRushUI();
+  void HideRushUI();
+  void ShowTime();
+  void Refresh();
+  void RefreshVideo();
+  void OnAdRewarded(const EventParam& advert);
+
+  int index_ = -1;     // the contractor's slot; -1: the panel is closed
+  std::string skill_;  // that the job trains
+  float timer_ = 0;    // seconds since the last refresh
+};
+
+}  // namespace casmora

@@ -1,0 +1,79 @@
+#include "house/GameManagerScript.h"
+#include "houseui/GameUIScript.h"
+#include "hub/TitleTables.h"
+#include "store/AdvertisementManager.h"
+#include "tests/game/renovation/OwnHouse.h"
+#include "ui/DialogManager.h"
+#include "ui/ManagerUIScript.h"
+
+namespace casmora {
+namespace {
+
+using enum RenovationChecklist::Section;
+
+// A job of two hours, and its open panel.
+class RushPanelTest : public OwnHouseTest {
+ protected:
+  void SetUp() override {
+    OwnHouseTest::SetUp();
+    Choice choice = FirstTask(ProblemAreas);
+    choice.seconds = 7200;
+    ASSERT_TRUE(Begin(choice));
+    ManagerUIScript::S()->trips->HouseRushToRoom(0);
+    ASSERT_TRUE(Until([&] { return IsOpen(); }, 20));
+  }
+  RenovationRushUIScript& Panel() { return *GameUIScript::S()->renoRushUI; }
+  bool IsOpen() { return GameUIScript::S() && Panel().rushAnimUIObject->Owner()->IsActiveSelf(); }
+  bool Closes() {
+    return Until([&] { return !IsOpen(); });
+  }
+};
+
+TEST_F(RushPanelTest, HeartsFinishTheJobAndItsTimerCollectsIt) {
+  EXPECT_FALSE(Panel().jobText->GetText().empty());
+  const int64_t hearts = Replace(Currency::Blood, 0);
+  Panel().bloodButton->Click();
+  EXPECT_TRUE(Until([] { return MenuUIScript::OpenMenuExists(); })) << "the player is told";
+  EXPECT_TRUE(IsOpen());
+  EXPECT_FALSE(Jobs().IsFinished(0));
+
+  Replace(Currency::Blood, hearts);
+  const int price = std::stoi(Panel().bloodCostText->GetText());
+  Panel().bloodButton->Click();
+  EXPECT_EQ(Hub().balances->Blood(), hearts - price);
+  EXPECT_TRUE(Jobs().IsFinished(0));
+  EXPECT_TRUE(Closes());
+  GameManagerScript::S()->timers->timerRow->GetInChildren<TimeHoverUIScript>()->OnTapped();
+  EXPECT_FALSE(RenovationManager::FindJob(0));
+  EXPECT_EQ(House()->renosDone, 1);
+}
+
+TEST_F(RushPanelTest, EachAdvertSavesTimeUntilTheJobHasHadItsShare) {
+  const JobPtr job = Job(0);
+  const uint64_t saved = Jobs().TimeSavedByAdvert(Hub().HouseLvl());
+  Hub().tables->instantAds = false;
+  for (int watched = 1; watched <= AdvertisementManager::MAX_NUM_AD_PER_RENOVATION; ++watched) {
+    job->deadline = Hub().currentTime + 10 * saved;
+    const uint64_t before = job->deadline;
+    Panel().videoButton->Click();
+    EXPECT_TRUE(Closes());
+    ASSERT_TRUE(Until([&] { return job->numRenoAdsWatched == watched; }, 10));
+    EXPECT_EQ(job->deadline, before - saved);
+    ASSERT_TRUE(Until([&] { return !Hub().advertisementManager->IsWatchingAd; }));
+    GameUIScript::S()->ShowRenovationRush(0);
+    ASSERT_TRUE(IsOpen());
+  }
+  EXPECT_FALSE(Panel().videoButton->IsInteractable());
+}
+
+TEST_F(RushPanelTest, ClosesWithTheHousesMenusAndWhenTheTimeIsOver) {
+  GameUIScript::S()->Cancel();
+  EXPECT_TRUE(Closes());
+  GameUIScript::S()->ShowRenovationRush(0);
+  EXPECT_TRUE(IsOpen());
+  Job(0)->deadline = Hub().currentTime;
+  EXPECT_TRUE(Closes());
+}
+
+}  // namespace
+}  // namespace casmora
