@@ -105,13 +105,11 @@ void AddLocks(const Lists& lists, Names& names, Json& texts) {
   auto add = [&](const auto& range, auto id) {
     for (const auto& skill : range) {
       const std::string key = ToLower(fmt::format("skillTree_{}", skill.*id));
-      texts[key + "_purchase_tooltip"] =
-          names("{skill} is for sale in the store.", {{"{skill}", names(skill.name)}});
+      texts[key + "_purchase_tooltip"] = names("For sale in the store.");
       for (const auto& other : range)
         if (other.successor == skill.*id)
           texts[key + "_unlock_tooltip"] =
-              names("Raise {other} to level 3 to unlock {skill}.",
-                    {{"{other}", names(other.name)}, {"{skill}", names(skill.name)}});
+              names("Raise {other} to level 3.", {{"{other}", names(other.name)}});
     }
   };
   add(lists.skills, &Skill::id);

@@ -42,8 +42,11 @@ std::string SkillOf(const Renovation& renovation, const Template& layout) {
   const MetaDataRow* row = assets.GetMetaData(layout.PieceOf(first));
   int skipped = 0;
   const MetaDataType* type = row ? assets.GetMetaDataType(row->metaTypeID, 0, row->size, skipped) : nullptr;
-  if (!type || type->requiredIDs.empty() || type->requiredIDs.front().empty()) return "";
-  const std::string& ability = type->requiredIDs.front();
+  if (!type) return "";
+  // A run-down piece needs nothing itself; then its kind tells.
+  bool isNamed = !type->requiredIDs.empty() && !type->requiredIDs.front().empty();
+  const std::string& ability = isNamed ? type->requiredIDs.front() : row->requiredUnlockedID;
+  if (ability.empty()) return "";
   // Walls take several skills of one family.
   return renovation.Element() == RenovatedElement::Walls ? ability.substr(0, 3) + "00"
                                                          : GameUtility::SkillOf(ability);

@@ -121,7 +121,9 @@ bool RenovationManager::SetRenovation(const IRenovation& choice, int cost, int s
   analytics.blitzActive = checklist.IsBlitzActive();
   CloudStorageDataManager::CM_InitiateRenovation(
       *job, AddressOf(*house, slot), info ? GameUtility::LevelOf(info->abilityID) : 0, cost, softCost,
-      analytics, [](const JSONObject& answer) {
+      analytics, [job](const JSONObject& answer) {
+        const bool wasRushed = job->deadline == 1;
+        if (answer.Has("deadLines") && !wasRushed) job->deadline = answer.Get<uint64_t>("deadLines");
         if (answer.Has("newLimitedTimeOffers"))
           Hub().storeOfferManager->AddLimitedTimeOffers(answer.Objects("newLimitedTimeOffers"));
       });
@@ -136,15 +138,13 @@ bool RenovationManager::SetRenovation(const IRenovation& choice, int cost, int s
 bool RenovationManager::CanPay(int cost, int softCost) const {
   ManagerScript& hub = Hub();
   auto* dialogs = DialogManager::S();
-  using None = DialogManager::GuidePanelAdditionalAction;
   if (hub.balances->Capital() < cost) {
     if (dialogs) dialogs->ShowDialog(DialogUIScript::DialogType::Capital);
     return false;
   }
   if (hub.balances->Sweat() < softCost) {
     if (dialogs)
-      dialogs->ShowDialog(DialogUIScript::DialogType::Sweat, "", None::none,
-                          softCost - hub.balances->Sweat());
+      dialogs->ShowDialogAbout(DialogUIScript::DialogType::Sweat, softCost - hub.balances->Sweat());
     return false;
   }
   return true;

@@ -96,6 +96,7 @@ class RenovationManager : public Component {
   void ReportCollection(const HousePtr& house, int slot, const GainExpData& gained, bool inCheckList);
   void TakeCollectionAnswer(const JSONObject& answer, const HousePtr& house);
 
+  static void ReportGame(int slot, const RenovationInProgress& job);
   void TellOfRush(int slot, Rush rush);
 
   GainExpData GainExp(const RenovationInProgress& job, const std::string& abilityId, bool wasRenovated);

@@ -53,9 +53,8 @@ bool RenovationManager::RushRenovation(int slot, bool fromChecklist) {
   auto* hud = ManagerUIScript::S();
   if (hub.balances->Blood() < price) {
     if (fromChecklist && hud) hud->ToggleChecklist(false);
-    using None = DialogManager::GuidePanelAdditionalAction;
     if (auto* dialogs = DialogManager::S())
-      dialogs->ShowDialog(DialogUIScript::DialogType::Blood, "", None::none, price - hub.balances->Blood());
+      dialogs->ShowDialogAbout(DialogUIScript::DialogType::Blood, price - hub.balances->Blood());
     return false;
   }
   HousePtr house = hub.PresentHouse();
@@ -120,8 +119,9 @@ void RenovationManager::RavurerRushRenovation(int slot) {
 
 void RenovationManager::HouseRushRenovation(int slot) {
   JobPtr job = FindJob(slot);
-  if (!job) return;
+  if (!job || IsFinished(slot)) return;
   Finish(*job);
+  ReportGame(slot, *job);
   TellOfRush(slot, Rush::HouseRush);
 }
 
@@ -132,7 +132,15 @@ void RenovationManager::MiniGameRushRenovation(int slot) {
   job->renovationTime /= 2;
   job->multiplier = 2 * job->Multiplier();
   Hasten(*job, job->renovationTime);
+  ReportGame(slot, *job);
   TellOfRush(slot, Rush::MiniGame);
+}
+
+// Else the server would keep the job until its old time.
+void RenovationManager::ReportGame(int slot, const RenovationInProgress& job) {
+  HousePtr house = Hub().PresentHouse();
+  CloudStorageDataManager::CM_RushRenovationWithMiniGame(
+      job, AddressOf(*house, slot), GameUtility::SkillOf(AbilityFor(*house, job)), "", false, false);
 }
 
 void RenovationManager::TellOfRush(int slot, Rush rush) {

@@ -38,9 +38,7 @@ void Ask(const char* titleKey, const char* title, const std::string& body, std::
 // False when the player has too few hearts, which he is told.
 bool CanPay(int price) {
   if (Hub().balances->Blood() >= price) return true;
-  using None = DialogManager::GuidePanelAdditionalAction;
-  DialogManager::S()->ShowDialog(DialogUIScript::DialogType::Blood, "", None::none,
-                                 price - Hub().balances->Blood());
+  DialogManager::S()->ShowDialogAbout(DialogUIScript::DialogType::Blood, price - Hub().balances->Blood());
   return false;
 }
 

@@ -34,7 +34,7 @@ std::optional<HouseCondition::Item> HouseCondition::Describe(const Renovation& r
   const MetaDataType* type =
       row ? hub.assetManager->GetMetaDataType(row->metaTypeID, look.collection, row->size, skipped) : nullptr;
   if (!type || type->requiredIDs.empty()) {
-    log::Warning("Missing material root for {}!", name);
+    log::Debug("Missing material root for {}!", name);
     return std::nullopt;
   }
   auto material = static_cast<size_t>(look.material);

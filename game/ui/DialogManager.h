@@ -24,6 +24,10 @@ class DialogManager : public Component {
   void ShowDialog(std::string_view panelType, const std::string& skill = "",
                   GuidePanelAdditionalAction action = GuidePanelAdditionalAction::none,
                   int64_t currencyMissing = 0);
+  // The player lacks this much of a currency, or it is about this slot.
+  void ShowDialogAbout(DialogUIScript::DialogType panelType, int64_t amount) {
+    ShowDialog(panelType, "", GuidePanelAdditionalAction::none, amount);
+  }
   void HideDialog();
   bool IsDialogActive() const;
 

@@ -52,17 +52,20 @@ bool HasBegun(const JSONObject& job, const JSONObject& same) {
       [&](std::string_view name) { return job.Text(name) == same.Text(name); });
 }
 
-void CheckJob(const Call& call, const JSONObject& house, const JSONObject& job) {
-  Require(call.Amount("capitalCost") >= LeastCost(call, house, job), "this work costs more");
-  Require(job.Get<int64_t>("deadLines") + kLongestWay >= call.now + ShortestTime(call, house, job),
-          "this work takes longer");
+// No work is over sooner than it can be. A request that was long under way begins its time anew.
+void SetEarliestEnd(const Call& call, const JSONObject& house, JSONObject job, JSONObject answer) {
+  int64_t earliest = call.now + ShortestTime(call, house, job) - kLongestWay;
+  if (job.Get<int64_t>("deadLines") >= earliest) return;
+  job.Set("deadLines", std::to_string(earliest));
+  answer.Set("deadLines", earliest);
 }
 
 JSONObject InitiateRenovation(Call& call) {
+  JSONObject answer = Success();
   std::optional<JSONObject> house = FindHouse(call);
   JSONObject renovation = call.Record("renovation");
-  if (!house || HasBegun(JobOf(call, *house), renovation)) return Success();
-  CheckJob(call, *house, renovation);
+  if (!house || HasBegun(JobOf(call, *house), renovation)) return answer;
+  Require(call.Amount("capitalCost") >= LeastCost(call, *house, renovation), "this work costs more");
 
   int64_t paid = TakeWhatIsThere(call.account, Currency::Capital, call.Amount("capitalCost"));
   TakeWhatIsThere(call.account, Currency::ElbowGrease, call.Amount("elbowGreaseCost"));
@@ -71,9 +74,10 @@ JSONObject InitiateRenovation(Call& call) {
   JSONObject job = EmptyJob();
   Merge(job, renovation);
   job.Set("playerCode", call.account.Code());
+  SetEarliestEnd(call, *house, job, answer);
   SetJobOf(call, *house, job);
   SetSkillOfJob(call, call.request.Text("skillId"));
-  return Success();
+  return answer;
 }
 
 // The running job of the call; nothing when it is collected already.

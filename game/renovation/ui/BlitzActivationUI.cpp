@@ -37,16 +37,17 @@ std::string Value(const char* key, const char* fallback, const FormatValue& valu
 }  // namespace
 
 void BlitzActivationUI::Offer(const HousePtr& house) {
-  static std::string toldFor;
+  static std::string offeredFor;
   auto* hud = ManagerUIScript::S();
-  if (!hud || !house || house->isSelling || house->houseUniqueId == toldFor) return;
+  if (!hud || !house || house->isSelling || house->houseUniqueId == offeredFor) return;
+  offeredFor = house->houseUniqueId;
   hud->EnqueueAction(
-      [hud, id = house->houseUniqueId] {
+      [hud] {
         bool isThere = SceneLoader::ActiveScene() == "House" && ManagerScript::S()->houseManager->owned;
-        if (isThere && id != toldFor && !InGameTutorialMainManager::IsInLesson()) {
-          toldFor = id;
+        if (isThere && !InGameTutorialMainManager::IsInLesson()) {
           hud->menus->ShowPopup(kTemplate);
         } else {
+          offeredFor.clear();  // another time
           hud->doingAction = false;
         }
       },

@@ -94,6 +94,7 @@ void ChecklistCardsMenuUIScript::SetPredictedGain(float gain) {
   float left = std::clamp(kLeast * gain / most, 0.05f, 0.7f);
   float right = std::clamp(kMost * gain / most, left + 0.25f, 0.95f);
   checklistPredictedGainRect->SetAnchors({left, 0}, {right, 1});
+  checklistPredictedGainRect->Owner()->SetActive(gain > 0);
 }
 
 // Open is where there is something to do or to see.

@@ -220,8 +220,7 @@ void TimeHoverUIScript::OnTapped() {
     if (auto* scene = SceneScreen::S()) scene->ShowRenovationRush(slot_);
   } else if (Hub().PresentHouse()->isSharedHouse && !job->IsOwnedByPlayer()) {
     AudioManager::Play(Sound::SELECT_ALT);
-    using None = DialogManager::GuidePanelAdditionalAction;
-    DialogManager::S()->ShowDialog(DialogUIScript::DialogType::PartnerRenovation, "", None::none, slot_);
+    DialogManager::S()->ShowDialogAbout(DialogUIScript::DialogType::PartnerRenovation, slot_);
   } else {
     CollectRenovation(*job);
   }

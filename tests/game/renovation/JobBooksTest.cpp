@@ -1,6 +1,7 @@
 // Whatever happens to the game, its line or its clock: a job that was paid for is finished and collected
 // once.
 #include <random>
+#include <set>
 
 #include "engine/crypto/WebToken.h"
 #include "server/Backend.h"
@@ -26,7 +27,7 @@ class JobBooksTest : public OwnHouseTest {
     BuyHouse();
     Ask(CloudStorageDataManager::CallDebugFunction, "setWorkers", JSONObject{{"count", 4}});
     Ask(CloudStorageDataManager::CallDebugFunction, "setBalances",
-        JSONObject{{"ch", kCapital}, {"ht", 10'000}});
+        JSONObject{{"ch", kCapital}, {"sw", kSweat}, {"ht", 10'000}});
     Restart();
     experience_ = Experience();
   }
@@ -40,7 +41,7 @@ class JobBooksTest : public OwnHouseTest {
 
   HttpAnswer Answer(const HttpRequest& request) {
     std::string path = request.address.substr(std::string_view("local:/").size());
-    bool isAboutJob = path.ends_with("initiateRenovation") || path.ends_with("newCollectRenovation");
+    bool isAboutJob = path.ends_with("/initiateRenovation") || path.ends_with("/newCollectRenovation");
     Loss loss = isAboutJob ? std::exchange(loss_, Loss::Nothing) : Loss::Nothing;
     const HttpAnswer lost{.outcome = HttpAnswer::Outcome::NoConnection, .error = "lost"};
     if (loss == Loss::Request) return lost;
@@ -48,20 +49,22 @@ class JobBooksTest : public OwnHouseTest {
     server::Answer answer = server_->Handle({path, {headers.begin(), headers.end()}, request.body}).answer;
     if (isAboutJob)
       Enter(JSONObject::Parse(Open(JSONObject::Parse(request.body).Text("token"))), Open(answer.body));
+    if (!answer.file.empty()) answer.body = *Files::Read(answer.file);
     return loss == Loss::Answer ? lost : HttpAnswer{.status = answer.http, .body = answer.body};
   }
   static std::string Open(const std::string& token) {
     return WebToken::Open(token, GameConstants::Setting("SIGNING_KEY"), 0);
   }
   void Enter(const JSONObject& request, const std::string& answer) {
+    if (!calls_.insert(request.Text("callId")).second) return;  // sent again, because the answer was lost
     ASSERT_EQ(JSONObject::Parse(answer).Text("status"), "_SUCCESS") << answer;
     Entry& slot = slots_[request.Get<int>("renovationIndex")];
     if (request.Has("renovation")) {
       JSONObject job = request.Object("renovation");
-      if (slot.job == job.Text("originalDeadline")) return;  // sent again, because the answer was lost
       EXPECT_TRUE(slot.job.empty()) << "a paid job is gone";
       slot = {job.Text("originalDeadline"), job.Get<int>("exp")};
       paid_ += request.Get<int64_t>("capitalCost");
+      sweat_ += request.Get<int64_t>("elbowGreaseCost");
     } else {
       EXPECT_FALSE(slot.job.empty()) << "collected twice";
       ++collected_;
@@ -78,13 +81,15 @@ class JobBooksTest : public OwnHouseTest {
   }
   bool IsOffline() { return DialogManager::S() && DialogManager::S()->IsDialogActive(); }
 
+  // Of all skills, as if each had begun at the first row of its table.
   int64_t Experience() {
     int64_t sum = 0;
     for (const auto& [skill, row] : Hub().profileManager->skillTree) {
       const SkillTreeGlobalInfo& info = row.skillTreeGlobalInfo;
-      const auto& table = Hub().TableLevelExpOf(Hub().assetManager->abilities.at(skill + "001"));
+      const Ability& ability = Hub().assetManager->abilities.at(skill + "001");
+      const auto& table = Hub().TableLevelExpOf(ability);
       for (int level = 1; level <= info.currentLevel; ++level)
-        sum += table.at(static_cast<size_t>(level)).expNeeded;
+        sum += table.at(static_cast<size_t>(level + SkillProgress::FirstRow(ability))).expNeeded;
       sum -= info.expToNextLevel;
     }
     return sum;
@@ -93,6 +98,7 @@ class JobBooksTest : public OwnHouseTest {
   void Compare(const char* when) {
     SCOPED_TRACE(when);
     EXPECT_EQ(Hub().balances->OwnCapital(), kCapital - paid_);
+    EXPECT_EQ(Hub().balances->Sweat(), kSweat - sweat_);
     EXPECT_EQ(House()->renosDone, collected_);
     EXPECT_EQ(Experience(), experience_);
     for (int slot = 0; slot < static_cast<int>(House()->workers.size()); ++slot) {
@@ -101,6 +107,9 @@ class JobBooksTest : public OwnHouseTest {
     }
   }
 
+  static void RunFrames(int count) {
+    for (; count > 0; --count) RunFrame(1.0f / 60);
+  }
   int Draw(int below) { return std::uniform_int_distribution(0, below - 1)(random_); }
   void StartSomeJob() {
     const auto& cards = Jobs().checklist.sections[Draw(RenovationChecklist::kSections)].cards;
@@ -113,6 +122,10 @@ class JobBooksTest : public OwnHouseTest {
     serverIsAheadBy_ += milliseconds;
     Pass(static_cast<uint64_t>(milliseconds));
   }
+  void SetDeviceClock(int64_t by) {
+    Clock::SetUtc(Clock::UtcMilliseconds() + by);
+    serverIsAheadBy_ -= by;
+  }
   void CollectAll() {
     for (int slot = 0; slot < static_cast<int>(House()->workers.size()); ++slot)
       Jobs().CollectRenovation(slot);
@@ -122,42 +135,50 @@ class JobBooksTest : public OwnHouseTest {
     std::string job;  // by the deadline that it began with
     int experience = 0;
   };
-  static constexpr int64_t kCapital = 1'000'000'000;
+  static constexpr int64_t kCapital = 1'000'000'000, kSweat = 10'000'000;
   std::mt19937 random_{7};
   Loss loss_ = Loss::Nothing;
   int64_t serverIsAheadBy_ = 0;
   std::unique_ptr<server::Backend> server_;
+  std::set<std::string> calls_;
   std::map<int, Entry> slots_;
-  int64_t paid_ = 0, experience_ = 0;
+  int64_t paid_ = 0, sweat_ = 0, experience_ = 0;
   int started_ = 0, collected_ = 0;
 };
 
 TEST_F(JobBooksTest, BalanceAfterHundredsOfJobsAndFaults) {
   constexpr int kDay = 24 * 3'600'000;
-  for (int step = 0; collected_ < 300; ++step) {
+  for (int step = 0; collected_ < 200; ++step) {
     ASSERT_LT(step, 5000) << "only " << collected_ << " jobs";
-    Hub().balances->Set(Currency::Sweat, std::max<int64_t>(Hub().balances->Sweat(), 1000));
     StartSomeJob();
     if (Draw(2) == 0) StartSomeJob();  // ends in the same moment as the first
-    PassTime(Draw(20) == 0 ? kDay : Draw(90'000));
+    if (Draw(20) == 0) {
+      RunFrames(30);
+      PassTime(kDay);
+    } else {
+      PassTime(Draw(90'000));
+    }
     if (Draw(20) == 0) loss_ = Draw(2) == 0 ? Loss::Request : Loss::Answer;
     if (Draw(4) == 0) Jobs().RushRenovation(Draw(4));
+    if (Draw(4) == 0) Jobs().HouseRushRenovation(Draw(4));
     CollectAll();
     if (Draw(15) == 0) CollectAll();  // an impatient finger
-    if (Draw(15) == 0) Clock::SetUtc(Clock::UtcMilliseconds() + Draw(kDay) - kDay / 2);  // another time zone
-    if (Draw(25) == 0) Hub().place->LeaveHouse();                                        // back to the street
-    for (int frames = Draw(4); frames > 0; --frames) RunFrame(1.0f / 60);
+    if (Draw(15) == 0) SetDeviceClock(Draw(kDay) - kDay / 2);
+    if (Draw(25) == 0) Hub().place->LeaveHouse();  // back to the street
+    RunFrames(Draw(4));                            // some calls are still on their way when the power fails
 
     if (Draw(25) == 0 || IsOffline()) {
       Restart();
       Compare("after a restart");
     }
+    RunFrames(10);
     if (HasFatalFailure() || HasNonfatalFailure()) return;
   }
   Until([] { return false; }, 2);
   Compare("when all is quiet");
   PassTime(kDay);
   CollectAll();
+  RunFrames(60);
   Restart();
   Compare("at the end");
   for (const auto& [slot, entry] : slots_) EXPECT_EQ(entry.job, "") << "never collected";

@@ -6,6 +6,7 @@
 #include "hub/Place.h"
 #include "renovation/RenovationInfo.h"
 #include "renovation/RenovationManager.h"
+#include "renovation/SkillProgress.h"
 #include "selling/AppraiseManager.h"
 #include "tests/game/world/City.h"
 
@@ -61,8 +62,8 @@ class OwnHouseTest : public CityTest {
         choice.look.overwrites.clear();
         choice.look.collection = collection * 10000 + material * 100;
         auto info = GameUtility::RetrieveCollectionInfo(choice.look, *layout);
-        if (!info || info->abilityID.empty() ||
-            static_cast<size_t>(material) >= info->metaDataType->materialTypes.size())
+        if (!info || static_cast<size_t>(material) >= info->metaDataType->materialTypes.size() ||
+            SkillProgress::Of(info->abilityID).level < 1)
           continue;
         choice.ability = info->abilityID;
         bool isStaging = info->metadata->isStaging;

@@ -6,7 +6,7 @@
         { "use": "UI/Kit/ScrollRow", "name": "Cards", "anchor": "stretchTop", "pivot": [0.5, 1], "at": [0, -104], "size": [0, 304],
           "content": [ { "use": "UI/ChecklistCard", "name": "card" } ] } ] },
     { "name": "Head", "rect": { "anchor": "stretchTop", "pivot": [0.5, 1], "size": [0, 96] },
-      "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/pill_sand" }, { "type": "Button", "targetGraphic": ".", "looks": { "pressed": "#DDDDDD" } } ],
+      "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/button_cream" }, { "type": "Button", "targetGraphic": ".", "looks": { "pressed": "#DDDDDD" } } ],
       "children": [
         { "name": "collapseImageToggle", "rect": { "anchor": "left", "at": [56, 2], "size": [48, 48] }, "components": [ "ImageToggle" ],
           "children": [

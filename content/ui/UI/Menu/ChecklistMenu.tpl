@@ -12,7 +12,7 @@
             { "use": "UI/Kit/Label", "name": "checklistPredictedGainText", "anchor": "stretch", "margins": [12, 2, 12, 2], "fontSize": 30 } ] },
         { "use": "UI/Kit/IconButton", "name": "previewListingButton", "anchor": "right", "at": [-200, -4], "size": [384, 96], "look": "UI/Sprites/UI/button_gold", "style": "DarkBrownText", "icon": "UI/Sprites/HUD/sell", "label": "SELL HOUSE", "key": "sellHouse_button", "onClick": "ManagerUIScript.ToggleListHouseUI",
           "components": [ { "type": "HudScreenButton", "screen": "UI/ListHouse" } ] } ] },
-    { "use": "UI/Kit/ScrollList", "name": "List", "anchor": "stretch", "margins": [0, 0, 0, 120], "spacing": 16,
+    { "use": "UI/Kit/ScrollList", "name": "List", "anchor": "stretch", "margins": [0, 0, 0, 120], "spacing": 16, "controlsHeight": true,
       "content": [
         { "use": "UI/Checklist/Category", "name": "problemAreasCategory", "title": "Problem Areas", "key": "checklist_problemAreas", "onTap": "ChecklistCardsMenuUIScript.CollapseUncollapse(0)" },
         { "use": "UI/Checklist/Category", "name": "needsImprovementCategory", "title": "Needs Improvement", "key": "checklist_needsImprovement", "onTap": "ChecklistCardsMenuUIScript.CollapseUncollapse(1)" },

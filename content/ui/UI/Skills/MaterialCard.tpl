@@ -1,5 +1,5 @@
 { "name": "MaterialCard", "rect": { "size": [1080, 200] },
-  "components": [ "SkillMaterialCard", { "type": "LayoutElement", "preferredHeight": 200 }, { "type": "Image", "sprite": "UI/Sprites/UI/panel_white", "raycastTarget": false } ],
+  "components": [ { "type": "SkillMaterialCard", "layoutElement": "." }, { "type": "LayoutElement", "preferredHeight": 200 }, { "type": "Image", "sprite": "UI/Sprites/UI/panel_white", "raycastTarget": false } ],
   "children": [
     { "name": "Picture", "rect": { "anchor": "topLeft", "at": [104, -100], "size": [156, 156] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/inset", "raycastTarget": false } ],
       "children": [ { "use": "UI/Kit/Image", "name": "sample", "anchor": "stretch", "margins": [16, 16, 16, 16] } ] },
