@@ -25,9 +25,10 @@ class OwnHouseTest : public CityTest {
         Hub().assetManager->cities.at("Waco").houses.at(static_cast<size_t>(kLot)).neighborhoodID;
     Hub().place->EnterHouse(Market().SetupStartingHouseRenovations(neighborhood, kLot));
     bool isOver = false;
-    Market().purchaseEnded.Add([&](const HouseManager::Purchase&) { isOver = true; });
+    const int listener = Market().purchaseEnded.Add([&](const HouseManager::Purchase&) { isOver = true; });
     ASSERT_TRUE(Market().Buy(kLot));
     ASSERT_TRUE(Until([&] { return isOver; }));
+    Market().purchaseEnded.Remove(listener);
     Enter();
   }
   void Enter() {
