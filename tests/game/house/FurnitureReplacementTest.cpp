@@ -28,7 +28,7 @@ TEST(FurnitureReplacementTest, EqualNeighborsAreJoinedOnce) {
   for (const auto& [neighbor, yaw, joined] : cases) {
     World::Activate(std::make_unique<Scene>("Room"));
     auto *left = piece("Sofa", 0, 0), *right = piece(neighbor, 1.5f, yaw);
-    RunFrame(0.05f);
+    for (int frame = 0; frame < 3; ++frame) RunFrame(0.05f);
     EXPECT_EQ(left->mesh->IsActiveAndEnabled(), joined) << neighbor << " " << yaw;
     EXPECT_FALSE(right->mesh->IsActiveAndEnabled());
     EXPECT_NEAR(left->mesh->GetTransform()->Position().x, joined ? 0.75f : 0, 1e-4);
