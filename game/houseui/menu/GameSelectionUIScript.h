@@ -46,6 +46,7 @@ class GameSelectionUIScript : public Component {
 
  protected:
   void OnEnable() override;
+  void OnDisable() override { closing_ = false; }
 
  private:
   void ShowAbilities(const std::string& filterSkill);

@@ -80,6 +80,10 @@ void TimeHoverUIScript::OnCreate() {
 }
 
 void TimeHoverUIScript::Setup(int slot) {
+  StopTask(experience_);  // the next job may begin while the last one's bar still fills
+  StopCollecting();
+  anim->Play("Idle");
+  techTreeIconBG->SetImageColor(ImageColorHelper::ImageColor::COLOR_FFFFFF);
   slot_ = slot;
   isComplete_ = false;
   wasComplete_ = true;
@@ -130,6 +134,10 @@ void TimeHoverUIScript::OnEnable() {
 }
 
 void TimeHoverUIScript::OnDisable() {
+  StopCollecting();
+}
+
+void TimeHoverUIScript::StopCollecting() {
   if (isLevelUpShown_) CompleteLevelUpAction();
   if (std::exchange(isCollecting_, false) && ManagerScript::S()) Hub().timerAnimating = false;
 }
@@ -259,7 +267,7 @@ void TimeHoverUIScript::ShowExpBar(const SkillProgress& before, int64_t experien
     if (auto* back = BackButtonManager::S()) back->backButtonEnabled = false;
     ManagerUIScript::S()->ToggleBlocker(true, false, false, WhileAlive(this, [this] { expBar->Skip(); }));
   }
-  StartTask(ShowExperience(before, experience));
+  experience_ = StartTask(ShowExperience(before, experience));
 }
 
 Task TimeHoverUIScript::ShowExperience(SkillProgress before, int64_t experience) {

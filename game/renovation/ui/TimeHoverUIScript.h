@@ -60,7 +60,9 @@ class TimeHoverUIScript : public Component {
   uint64_t shownTime_ = 0;
   bool isComplete_ = false, wasComplete_ = false;  // when the timer appeared
   bool isCollecting_ = false, isLevelUpShown_ = false;
-  TaskHandle fade_, countdown_;
+  void StopCollecting();
+
+  TaskHandle fade_, countdown_, experience_;
 };
 
 }  // namespace casmora
