@@ -19,6 +19,7 @@ double Worth(const Call& call, const JSONObject& house, const JSONObject& job, i
   const PriceBook& priceBook = call.content.priceBook;
   if (auto look = priceBook.FindLook(house.Text("template"), job))
     return priceBook.Price(*look, look->roomSize) * priceBook.BestReturn();
+  if (!priceBook.HasPlace(house.Text("template"), job)) return 0;
   double price = static_cast<double>(paid) / PriceFactor(call, house);
   return std::min(price, kMostPieces * priceBook.DearestPiece()) * kBestStaging;
 }

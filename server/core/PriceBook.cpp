@@ -118,6 +118,15 @@ void PriceBook::ReadBuyers(const std::vector<JSONObject>& budgets, const std::ve
   bestReturn_ = kBudget * highest(budgets, 'J') + kFamily * highest(families, 'F');
 }
 
+bool PriceBook::HasPlace(const std::string& house, const JSONObject& job) const {
+  if (houses_.empty()) return true;
+  const JSONObject* layout = Find(houses_, house);
+  if (!layout) return false;
+  std::vector<JSONObject> rooms = layout->Objects("rooms");
+  const JSONObject* room = At(rooms, job.Get<int>("room"));
+  return room && !PieceName(*room, job, job.Get<int>("collection") / 10000).empty();
+}
+
 std::optional<Look> PriceBook::FindLook(const std::string& house, const JSONObject& job) const {
   const JSONObject* layout = Find(houses_, house);
   if (!layout) return std::nullopt;

@@ -32,7 +32,9 @@ class PriceBook {
   // What a job of the game makes of its part of the house. Nothing for staging, whose pieces are chosen one
   // by one, and for what this content does not have.
   std::optional<Look> FindLook(const std::string& house, const engine::JSONObject& job) const;
-  double Price(const Look& look, int size) const;  // capital, before the neighbourhood's factor
+  bool HasPlace(const std::string& house,
+                const engine::JSONObject& job) const;  // is there such a wall or set?
+  double Price(const Look& look, int size) const;      // capital, before the neighbourhood's factor
   // A trade works in all these rooms at once, which divides its time.
   int RoomsOfTrade(const std::string& house, const std::string& skill) const;
 

@@ -63,6 +63,18 @@ TEST(FairPlay, ASaleBringsWhatTheWorkIsWorth) {
   EXPECT_EQ(sale(1), sale(3)) << "but not the same work again";
 }
 
+TEST(FairPlay, WorkInARoomThatIsNotThereIsWorthNothing) {
+  Home home;
+  Player ann = home.NewPlayer();
+  int64_t before = ann.Balance("ch");
+  ann.Call("purchaser/buyHouse", SomeHouse());
+  JSONObject job = SomeJob(home.now + 30'000, 20'000);
+  job.Object("renovation").Set("room", "99");
+  ann.Call("purchaser/initiateRenovation", job);
+  ann.Sell(1'000'000'000);
+  EXPECT_LT(ann.Balance("ch"), before);
+}
+
 // The answer to a sale was lost, or the game slept until its buyers had gone.
 TEST(FairPlay, ALateSaleSellsNothing) {
   Home home;
