@@ -221,7 +221,7 @@ void ManagerUIScript::SetShowingFanfare(bool showing) {
   HideUI(showing);
   SceneScreen* scene = SceneScreen::S();
   if (scene && showing) scene->MakeRoom();
-  if (scene) scene->HideUI(showing);
+  if (scene) scene->HideUI(showing || StoreUIOpen());
 }
 
 // ---- Loading
@@ -281,6 +281,7 @@ void ManagerUIScript::ButtonPop(Object* button) {
 // ---- Menus
 
 void ManagerUIScript::Cancel() {
+  store->ForgetWayBack();
   trips->ToggleOverworld(false);
   CloseMenus({HudMenu::Inventory, HudMenu::ProgressionRoad});
 }
