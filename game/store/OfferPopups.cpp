@@ -7,6 +7,7 @@
 #include "store/StoreOfferManager.h"
 #include "store/TransactionManager.h"
 #include "ui/ManagerUIScript.h"
+#include "ui/Rows.h"
 
 namespace casmora {
 

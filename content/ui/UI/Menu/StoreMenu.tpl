@@ -9,7 +9,7 @@
           "content": [
             { "name": "Offers", "rect": { "size": [440, 880] },
               "components": [ { "type": "HorizontalLayout", "spacing": 24, "alignment": "BottomLeft" }, { "type": "SizeFitter", "horizontal": "Preferred" } ],
-              "children": [ { "use": "UI/Store/Offer", "name": "limitedTimeOffer" } ] },
+              "children": [ { "use": "UI/Store/Offer", "name": "limitedTimeOffer", "size": [440, 880] } ] },
             { "use": "UI/Store/Shelf", "name": "heartsShelf", "size": [896, 880], "title": "Hearts", "key": "hearts",
               "goods": [
                 { "use": "UI/Store/ItemCard", "name": "Pinch", "item": "Pinch_of_Hearts" },
@@ -36,7 +36,8 @@
                 { "use": "UI/Store/ItemRow", "name": "Many", "item": "Tickets_2" } ] },
             { "name": "stagingShelf", "active": false, "rect": { "size": [440, 880] } } ] },
         { "use": "UI/Kit/Image", "name": "Awning", "anchor": "stretchTop", "pivot": [0.5, 1], "size": [0, 168], "sprite": "UI/Sprites/UI/awning", "components": [ { "type": "Image", "keepsAspect": false } ] },
-        { "use": "UI/Kit/Label", "name": "Title", "anchor": "topLeft", "pivot": [0, 0.5], "at": [40, -60], "size": [320, 80], "key": "store_button", "text": "STORE", "fontSize": 60, "align": "MiddleLeft", "style": "WhiteText_Outline" } ] },
+        { "name": "Sign", "rect": { "anchor": "topLeft", "pivot": [0, 0.5], "at": [32, -64], "size": [320, 96] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/pill_brown", "raycastTarget": false } ],
+          "children": [ { "use": "UI/Kit/Label", "name": "Title", "anchor": "stretch", "margins": [32, 12, 32, 6], "key": "store_button", "text": "STORE", "fontSize": 52, "style": "WhiteText_Outline" } ] } ] },
 
     { "use": "UI/Kit/Panel", "name": "storeEndcap", "anchor": "center", "at": [0, -52], "size": [1320, 872],
       "components": [ { "type": "StoreEndcapUIScript", "limitedTimeOffer": "Panel/Content/Highlight/Offer", "highlightedItem": "Panel/Content/Highlight/Item",

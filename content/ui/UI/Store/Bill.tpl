@@ -1,4 +1,4 @@
-{ "use": "UI/Kit/Popup", "name": "Bill", "panelSize": [880, 800], "closesByTapOutside": true,
+{ "use": "UI/Kit/Popup", "name": "Bill", "panelSize": [840, 808], "closesByTapOutside": true,
   "components": [ { "type": "Popout", "TitleText": "Panel/Header/Title" } ],
   "content": [
     { "use": "UI/Kit/RewardGlow", "name": "Glow", "anchor": "top", "at": [0, -150], "size": [340, 340] },
