@@ -5,13 +5,15 @@
 #include "core/GameUtility.h"
 #include "core/SkillIds.h"
 #include "data/HouseData.h"
+#include "data/Profile.h"
+#include "data/SkillTreeRow.h"
 #include "engine/base/Random.h"
 #include "engine/storage/Preferences.h"
 #include "hub/AssetManager.h"
 #include "hub/Balances.h"
 #include "hub/ManagerScript.h"
+#include "hub/PlayerRecords.h"
 #include "liveops/AnalyticsManager.h"
-#include "renovation/ProfileManager.h"
 #include "renovation/SkillProgress.h"
 #include "showcase/VotingManager.h"
 #include "ui/ManagerUIScript.h"
@@ -42,10 +44,6 @@ std::map<std::string, Row> ReadTable(const JSONObject& table) {
   return rows;
 }
 
-bool Contains(const std::vector<std::string>& list, const std::string& entry) {
-  return std::ranges::find(list, entry) != list.end();
-}
-
 // "CAPI0003" is the third of its chain.
 int StepOf(const std::string& id) {
   return ParseNumber<int>(std::string_view(id).substr(4)).value_or(0);
@@ -65,7 +63,7 @@ bool IsLessonDone(std::string_view mission) {
 }
 
 bool IsLessonOpen(std::string_view mission) {
-  if (mission == "TUT00003") return Hub().profileManager->profile.numHousesFlipped > 0;
+  if (mission == "TUT00003") return PlayerProfile().numHousesFlipped > 0;
   if (!HudMenus::Exists(HudMenu::VotingSubmitted)) return false;
   return mission == "TUT00001" ? Hub().IsFeatureUnlocked(Feature::pollingPlace)
                                : Hub().IsShowcaseFeatureUnlocked();
@@ -221,7 +219,7 @@ bool MissionManager::IsComplete(const Mission& mission, Triggers trigger, const 
       return isUsed() && (!mission.unlocked || progress <= 0 || GameUtility::LevelOf(skill.substr(0, 8)) > 1);
     case Kind::Tier2Skill:
     case Kind::Tier3Skill:
-      return mission.unlocked ? Hub().profileManager->skillTree.contains(mission.Skill()) : isUsed();
+      return mission.unlocked ? PlayerSkills().contains(mission.Skill()) : isUsed();
     case Kind::Capital:
       return Hub().balances->OwnCapital() >=
              ParseNumber<int64_t>(mission.row.threshold).value_or(std::numeric_limits<int64_t>::max());
@@ -303,7 +301,7 @@ bool MissionManager::GenerateTier1SkillMission() {
   if (missionProgress.tierUnlocked <= 0 || Has(Kind::Tier1Skill)) return false;
   std::vector<std::string> pool = Pool("SK0");
   if (!pool.empty()) {
-    const std::string& id = pool[static_cast<size_t>(Random::Range(0, static_cast<int>(pool.size())))];
+    const std::string& id = pool[static_cast<size_t>(Random::Effects().Int(0, static_cast<int>(pool.size())))];
     return Add(id, SkillProgress::Of(id.substr(3)).level <= 1);
   }
   if (missionProgress.tierUnlocked > 1) return false;
@@ -316,7 +314,7 @@ bool MissionManager::GenerateTier2SkillMissions() {
   bool isChanged = false, isWaiting = false;
   for (const std::string& id : Pool("SK1")) {
     std::string skill = id.substr(3);
-    if (Hub().profileManager->skillTree.contains(skill)) {
+    if (PlayerSkills().contains(skill)) {
       missionProgress.finishedLinearTypes.push_back(id);
       isChanged = true;
     } else if (auto unlocked = LooksForward(skill)) {
@@ -342,7 +340,7 @@ bool MissionManager::GenerateLinearProgressMission(std::string_view type) {
   if (type == "capital") return !Has(Kind::Capital) && Add(next("CAPI", 1));
   if (type == "multipleHouse") return Hub().HouseLvl() >= 1 && Add(kMultipleHouses);
   if (type != "task" || Has(Kind::Task)) return false;
-  if (Hub().profileManager->profile.numHousesFlipped == 1 && Add(next("TASK", 0))) return true;
+  if (PlayerProfile().numHousesFlipped == 1 && Add(next("TASK", 0))) return true;
   if (missionProgress.tierUnlocked > 0) return false;
   missionProgress.tierUnlocked = 1;
   GenerateTier1SkillMission();
@@ -369,8 +367,11 @@ bool MissionManager::RewardWaits() const {
 }
 
 void MissionManager::AnnounceChange() {
-  if (auto* hud = ManagerUIScript::S())
-    hud->HideMissionNotification(!hasNews_ && !RewardWaits() && !Has(Kind::Tutorial));
+  using Icon = HudBadges::IconType;
+  if (auto* hud = ManagerUIScript::S()) {
+    bool isNew = hasNews_ || Has(Kind::Tutorial), pays = RewardWaits();
+    hud->badges->HideMissionNotification(!isNew && !pays, pays ? Icon::Heart : Icon::Notification);
+  }
   changed.Raise();
 }
 

@@ -98,4 +98,10 @@ WayThere WayTo(PersistentDailyMission::ID id) {
   }
 }
 
+bool HasPlaceFor(PersistentDailyMission::ID id) {
+  using ID = PersistentDailyMission::ID;
+  if (id == ID::DLY00004 || id == ID::DLY00005) return HudMenus::Exists(HudMenu::VotingSubmitted);
+  return id != ID::DLY00010 || SceneLoader::Exists("HouseRush");
+}
+
 }  // namespace casmora

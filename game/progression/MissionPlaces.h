@@ -12,5 +12,6 @@ using WayThere = std::function<void()>;
 WayThere WayTo(const Mission& mission);
 WayThere WayTo(const MissionDaily& mission);
 WayThere WayTo(PersistentDailyMission::ID id);
+bool HasPlaceFor(PersistentDailyMission::ID id);  // open to the player, or later
 
 }  // namespace casmora

@@ -5,6 +5,8 @@
 #include "core/GameTextManager.h"
 #include "core/GameUtility.h"
 #include "hub/ManagerScript.h"
+#include "progression/AchievementManager.h"
+#include "progression/MissionPlaces.h"
 #include "progression/ui/MissionTabs.h"
 #include "ui/ManagerUIScript.h"
 
@@ -78,6 +80,7 @@ void MissionMenuUIScript::OnCreate() {
   HudMenuScript::OnCreate();
   if (!ManagerScript::S()) return;  // drawn by itself
   Missions().changed.Add([this] { Refresh(); }, this);
+  ManagerScript::S()->achievementManager->changed.Add([this] { Refresh(); }, this);
   ManagerUIScript::S()->secondPassed.Add([this] { ShowTimes(); }, this);
 }
 
@@ -86,6 +89,7 @@ void MissionMenuUIScript::OnShow() {
   StopTask(claimed_);
   missionScrollRect->SetVerticalPosition(1);
   SwitchTab(0);
+  ManagerScript::S()->achievementManager->CheckAll();
   Missions().MarkSeen();
 }
 
@@ -115,7 +119,8 @@ void MissionMenuUIScript::Refresh() {
   ShowWeeklyMissions();
   achievements->Setup();
   const HudBadges& badges = *ManagerUIScript::S()->badges;
-  missionsTabNotificationIcon->ToggleNotificationIcon(badges.MissionsWait(), UINotification::IconType::Heart);
+  missionsTabNotificationIcon->ToggleNotificationIcon(Missions().RewardWaits(),
+                                                      UINotification::IconType::Heart);
   achievementsTabNotificationIcon->ToggleNotificationIcon(badges.AchievementsWait(),
                                                           UINotification::IconType::Heart);
 }
@@ -134,6 +139,7 @@ void MissionMenuUIScript::ShowDailyMissions() {
   std::vector<MissionTab> missions;
   completeAll->SetActive(false);
   for (const auto& [id, titleData] : today.persistentDailyMissionsTitleData) {
+    if (!HasPlaceFor(id)) continue;
     MissionTab mission = TabOf(id, titleData);
     bool isLocked = mission.status == MissionStatus::LOCKED;
     if (id != ID::DLY99999) {

@@ -1,6 +1,7 @@
 #include "progression/ui/MissionTabScript.h"
 
 #include "hub/AudioManager.h"
+#include "ui/CMAnimUIObjectScript.h"
 
 namespace casmora {
 
@@ -99,8 +100,8 @@ void MissionTabCompleteAllUIScript::Setup(const MissionTab& mission) {
   Owner()->name = mission.id;
   bool isCollected = mission.status == MissionStatus::COLLECTED;
   int done = mission.target > 2 ? mission.progress - 1 : mission.progress;
-  HighlightedLine->fillAmount =
-      isCollected ? 1 : static_cast<float>(std::max(0, done)) / static_cast<float>(std::max(mission.target - 1, 2));
+  float way = static_cast<float>(std::max(0, done)) / static_cast<float>(std::max(mission.target - 1, 2));
+  HighlightedLine->SetFillAmount(isCollected ? 1 : way);
   dots.Fill(static_cast<size_t>(std::max(0, mission.target - 1)), [&](MissionTabDotScript& dot, size_t i) {
     bool isDone = isCollected || static_cast<int>(i) < mission.progress;
     dot.Setup(static_cast<int>(i) + 1, isDone ? MissionStatus::COMPLETED : MissionStatus::IN_PROGRESS);
