@@ -6,7 +6,8 @@ namespace casmora {
 namespace {
 
 // Seconds.
-constexpr float kWatering = 3, kWaterLogged = 6, kWilting = 10, kDying = 10, kFruitBearing = 4.5f, kWeedGrowing = 6;
+constexpr float kWatering = 3, kWaterLogged = 6, kWilting = 10, kDying = 10, kFruitBearing = 4.5f,
+                kWeedGrowing = 6;
 constexpr float kFirstSprout = 2.5f, kFirstTreeSprout = 3.5f;
 constexpr float kRest = 0.35f;  // a double tap is one
 
@@ -70,7 +71,8 @@ void GardenPlot::Tell(int slot, Change change) const {
 
 void GardenPlot::Spawn() {
   if (timer_ >= nextWeed_) {
-    for (int i = random_.Int(level_->leastWeeds, level_->mostWeeds + 1); i > 0; --i) SpawnPlant(PlantType::Weed);
+    for (int i = random_.Int(level_->leastWeeds, level_->mostWeeds + 1); i > 0; --i)
+      SpawnPlant(PlantType::Weed);
     nextWeed_ += static_cast<float>(level_->weeds);
   }
   if (timer_ >= nextSprout_) {

@@ -75,8 +75,15 @@ void LandscapingController::FitPlot() {
 
 void LandscapingController::ShowTallies() {
   const GardenPlot::Level& level = GardenPlot::LevelAt(gardenLevel_);
-  FlowerCountText->SetText(fmt::format("x{}/{}", garden_.Flowers(), level.flowers));
-  FruitCountText->SetText(fmt::format("x{}/{}", garden_.Fruits(), level.fruits));
+  Count(*flowerTally, *FlowerCountText, garden_.Flowers(), level.flowers);
+  Count(*fruitTally, *FruitCountText, garden_.Fruits(), level.fruits);
+}
+
+void LandscapingController::Count(Animator& tally, CMTextUIHelper& text, int count, int wanted) const {
+  const std::string now = fmt::format("x{}/{}", count, wanted);
+  if (text.GetText() == now) return;
+  text.SetText(now);
+  if (clock_.isRunning) tally.Play("Shake");
 }
 
 void LandscapingController::React(int place, GardenPlot::Change change) {
@@ -99,7 +106,8 @@ void LandscapingController::OnUpdate() {
       FailLevel();
     }
   }
-  for (int place = 0; place < GardenPlot::kSlots; ++place) slot[static_cast<size_t>(place)]->Show(garden_.At(place));
+  for (int place = 0; place < GardenPlot::kSlots; ++place)
+    slot[static_cast<size_t>(place)]->Show(garden_.At(place));
   levelClock->Show(clock_.remaining, static_cast<float>(GardenPlot::LevelAt(gardenLevel_).seconds));
 }
 

@@ -14,7 +14,8 @@ class LandscapingController : public MiniGameController {
 
   Ref<RectTransform> PlotObj;
   Rows<PlantController> slot;
-  Ref<Object> flowerTally, fruitTally, CursorTrailObj;
+  Ref<Animator> flowerTally, fruitTally;
+  Ref<Object> CursorTrailObj;
   Ref<CMTextUIHelper> FlowerCountText, FruitCountText;
   Ref<LevelClockUIScript> levelClock;
 
@@ -30,6 +31,7 @@ class LandscapingController : public MiniGameController {
   void PlacePlants();
   void React(int place, GardenPlot::Change change);
   void ShowTallies();
+  void Count(Animator& tally, CMTextUIHelper& text, int count, int wanted) const;
 
   GardenPlot garden_{Random::Shuffles()};
   LevelClock clock_;

@@ -1,6 +1,5 @@
 #include "minigames/landscaping/PlantController.h"
 
-#include "core/Engine.h"
 #include "engine/assets/Assets.h"
 #include "engine/base/Random.h"
 
@@ -9,10 +8,12 @@ namespace casmora {
 DESCRIBE(PlantController) {
   Field("PlantParent", &PlantController::PlantParent);
   Field("FruitObj", &PlantController::FruitObj);
+  Field("Shade", &PlantController::Shade);
   Field("WateringVFX", &PlantController::WateringVFX);
   Field("WaterLoggedVFX", &PlantController::WaterLoggedVFX);
   Field("SmokeVFX", &PlantController::SmokeVFX);
   Field("thrown", &PlantController::thrown);
+  Field("thrownPicture", &PlantController::thrownPicture);
 }
 
 namespace {
@@ -20,14 +21,16 @@ namespace {
 constexpr float kGrowTime = 0.25f;
 
 // White ones are the most common.
-constexpr std::array kFlowers = {"white", "white", "white", "white", "white", "yellow", "purple", "pink", "blue"};
+constexpr std::array kFlowers = {"white",  "white",  "white", "white", "white",
+                                 "yellow", "purple", "pink",  "blue"};
 
 std::string PictureOf(PlantType type) {
   switch (type) {
     case PlantType::Weed:
       return "weed";
     case PlantType::Flower:
-      return std::string("flower_") + kFlowers[static_cast<size_t>(Random::Effects().Int(0, kFlowers.size()))];
+      return std::string("flower_") +
+             kFlowers[static_cast<size_t>(Random::Effects().Int(0, kFlowers.size()))];
     case PlantType::FlowerSprout:
       return "flower_sprout";
     case PlantType::TreeSprout:
@@ -45,9 +48,12 @@ std::string PictureOf(PlantType type) {
 }
 
 float SizeOf(const GardenPlot::Plant& plant) {
-  constexpr std::array<float, GardenPlot::kMaxSize> kWeeds = {0.58f, 0.78f, 1, 1.24f}, kTrees = {0.74f, 1, 1, 1};
+  constexpr std::array<float, GardenPlot::kMaxSize> kWeeds = {0.66f, 0.84f, 1.02f, 1.22f},
+                                                    kTrees = {0.74f, 1, 1, 1};
   const auto step = static_cast<size_t>(plant.size - 1);
-  return plant.type == PlantType::Weed ? kWeeds[step] : plant.type == PlantType::TreeSprout ? kTrees[step] : 1;
+  return plant.type == PlantType::Weed         ? kWeeds[step]
+         : plant.type == PlantType::TreeSprout ? kTrees[step]
+                                               : 1;
 }
 
 SpritePtr Thing(const std::string& name) {
@@ -58,6 +64,7 @@ SpritePtr Thing(const std::string& name) {
 
 void PlantController::Show(const std::optional<GardenPlot::Plant>& plant) {
   PlantParent->SetActive(plant.has_value());
+  Shade->SetActive(plant.has_value());
   WateringVFX->SetActive(plant && plant->isWatered);
   WaterLoggedVFX->SetActive(plant && plant->isWaterLogged);
   if (!plant) {
@@ -89,7 +96,7 @@ void PlantController::React(GardenPlot::Change change) {
 }
 
 void PlantController::Throw(SpritePtr picture) {
-  thrown->SetSprite(std::move(picture));
+  thrownPicture->SetSprite(std::move(picture));
   thrown->SetActive(false);
   thrown->SetActive(true);
 }

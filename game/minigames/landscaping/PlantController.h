@@ -1,12 +1,11 @@
 #pragma once
+#include "core/Engine.h"
 #include "engine/animation/Animator.h"
 #include "engine/ui/Pointer.h"
 #include "engine/ui/UIImage.h"
 #include "minigames/landscaping/GardenPlot.h"
 
 namespace casmora {
-
-using namespace engine;
 
 // A place in the garden with what grows there. Tells what the finger does with it: a tap, or a swipe that may
 // have begun beside it.
@@ -24,9 +23,11 @@ class PlantController : public Component,
 
   Ref<UIImage> PlantParent;  // grows from its foot
   Ref<UIImage> FruitObj;
+  Ref<Object> Shade;
   Ref<Object> WateringVFX, WaterLoggedVFX;
   Ref<Object> SmokeVFX;
-  Ref<UIImage> thrown;  // flies away: a fruit, or the plant itself
+  Ref<Object> thrown;  // flies away: a fruit, or the plant itself
+  Ref<UIImage> thrownPicture;
 
   void OnPointerDown(const PointerEvent&) override;
   void OnPointerUp(const PointerEvent& event) override;

@@ -45,7 +45,8 @@ void SwipeTrail::BuildQuads(QuadList& quads) {
     const Vector2 way = points_[std::min(i + 1, points_.size() - 1)] - points_[i > 0 ? i - 1 : 0];
     const Vector2 across = Vector2{-way.y, way.x} / std::max(way.Length(), 0.01f);
     const float share = static_cast<float>(i) / static_cast<float>(points_.size() - 1);
-    return QuadCorner{points_[i] + across * (side * share * width / 2), {}, GetColor().WithAlpha(GetColor().a * share)};
+    return QuadCorner{
+        points_[i] + across * (side * share * width / 2), {}, GetColor().WithAlpha(GetColor().a * share)};
   };
   for (size_t i = 1; i < points_.size(); ++i)
     quads.Add({{corner(i - 1, -1), corner(i - 1, 1), corner(i, 1), corner(i, -1)}});

@@ -31,7 +31,7 @@ bool Contains(const RectTransform& place, Vector2 pixel) {
 }  // namespace
 
 void ColorGuessCardScript::OnCreate() {
-  home_ = target_ = card->LocalPosition();
+  home_ = card->LocalPosition();
 }
 
 void ColorGuessCardScript::Setup(int index, const Color& color, SpritePtr pattern) {
@@ -51,10 +51,6 @@ void ColorGuessCardScript::SetGuessState(GuessState state) {
   ButtonBackground->SetColor(kLetterColors[static_cast<size_t>(state)]);
 }
 
-void ColorGuessCardScript::MoveTo(const Vector3& position) {
-  target_ = GetTransform()->ToLocal(position);
-}
-
 // ---- Under the finger
 
 void ColorGuessCardScript::OnPointerDown(const PointerEvent&) {
@@ -62,10 +58,11 @@ void ColorGuessCardScript::OnPointerDown(const PointerEvent&) {
 }
 
 void ColorGuessCardScript::OnPointerEnter(const PointerEvent& event) {
-  if (!event.IsPressed() || !SelectedCard || SelectedCard == this || SelectedCard->state_ == CardState::PickedUp)
+  if (!event.IsPressed() || !SelectedCard || SelectedCard == this ||
+      SelectedCard->state_ == CardState::PickedUp)
     return;
   SelectedCard->state_ = CardState::Idle;
-  SelectedCard->ReturnHome();
+  SelectedCard->target_ = SelectedCard->place_;
   event.SetDragTarget(Owner());
   Highlight();
 }
@@ -82,13 +79,13 @@ void ColorGuessCardScript::Highlight() {
   state_ = CardState::Highlighted;
   Owner()->SetAsLastSibling();
   lean_ = {};
-  target_ = home_ + Vector3{0, kRise * card->Height(), 0};
+  target_ = place_ + Vector3{0, kRise * card->Height(), 0};
   MiniGameAudioManager::Play(MiniGameAudioManager::UISoundType::CARD_HOVER);
 }
 
 void ColorGuessCardScript::PickUp(const PointerEvent& event) {
   state_ = CardState::PickedUp;
-  MoveTo(event.Position());
+  target_ = GetTransform()->ToLocal(event.Position());
   const Vector2 moved = event.Movement();
   lean_ = {std::clamp(moved.y, -kMostLean, kMostLean), std::clamp(-moved.x, -kMostLean, kMostLean)};
 }
@@ -97,7 +94,7 @@ void ColorGuessCardScript::OnPointerUp(const PointerEvent& event) {
   if (SelectedCard != this) return;
   SelectedCard = nullptr;
   lean_ = {};
-  ReturnHome();
+  target_ = place_;
   if (std::exchange(state_, CardState::Idle) == CardState::PickedUp && Contains(*dropZone, event.Position()))
     chosen.Raise();
 }

@@ -20,8 +20,8 @@ class ColorGuessCardScript : public Component,
 
   void Setup(int index, const Color& color, SpritePtr pattern);
   void SetGuessState(GuessState state);
-  void MoveTo(const Vector3& position);  // in the world
-  void ReturnHome() { target_ = home_; }
+  void MoveTo(const Vector3& position) { Rest(GetTransform()->ToLocal(position)); }  // in the world
+  void ReturnHome() { Rest(home_); }
   const UIImage& Paint() const { return *ColorImage; }
 
   Event<> chosen;
@@ -44,13 +44,14 @@ class ColorGuessCardScript : public Component,
   void OnUpdate() override;
 
  private:
+  void Rest(const Vector3& place) { place_ = target_ = place; }
   void Highlight();
   void PickUp(const PointerEvent& event);
 
   static inline Ref<ColorGuessCardScript> SelectedCard;  // under the finger
   CardState state_ = CardState::Idle;
-  Vector3 home_, target_;  // in the space of its place
-  Vector2 lean_;           // degrees
+  Vector3 home_, place_, target_;  // in the hand, where it lies now, and where it moves to
+  Vector2 lean_;                   // degrees
 };
 
 }  // namespace casmora

@@ -27,7 +27,9 @@ Components Clean(Components parts, float most) {
   });
 }
 
-float Highest(const Components& parts) { return *std::ranges::max_element(parts); }
+float Highest(const Components& parts) {
+  return *std::ranges::max_element(parts);
+}
 
 // Keeps the strength of the strongest part.
 void Strengthen(Components& parts, float highest) {
@@ -96,9 +98,15 @@ Components cmyk255_to_rgb255(const Components& cmyk255) {
 
 // ---- Numbers
 
-float _float_to_255(float value) { return std::clamp(value * 255, 0.0f, 255.0f); }
-float _255_to_float(float value) { return std::clamp(value / 255, 0.0f, 1.0f); }
-std::string _float_to_hex(float value) { return _255_to_hex(value * 255); }
+float _float_to_255(float value) {
+  return std::clamp(value * 255, 0.0f, 255.0f);
+}
+float _255_to_float(float value) {
+  return std::clamp(value / 255, 0.0f, 1.0f);
+}
+std::string _float_to_hex(float value) {
+  return _255_to_hex(value * 255);
+}
 
 std::string _255_to_hex(float value) {
   return fmt::format("{:02x}", static_cast<uint32_t>(static_cast<int32_t>(std::nearbyint(value))));
@@ -112,9 +120,13 @@ float _hex_to_255(std::string_view hex) {
   return std::clamp(static_cast<float>(static_cast<int32_t>(value)), 0.0f, 255.0f);
 }
 
-float _hex_to_float(std::string_view hex) { return _hex_to_255(hex) / 255; }
+float _hex_to_float(std::string_view hex) {
+  return _hex_to_255(hex) / 255;
+}
 
-Components color_to_array(const Color& color) { return {color.r, color.g, color.b}; }
+Components color_to_array(const Color& color) {
+  return {color.r, color.g, color.b};
+}
 
 Color array_to_color(const Components& colorFloat) {
   return colorFloat.size() == 3 ? Color{colorFloat[0], colorFloat[1], colorFloat[2], 1} : Color{0, 0, 0, 1};
@@ -202,8 +214,8 @@ Components mixColors(const std::vector<Components>& colors, const std::vector<fl
   }
 }
 
-Color mixColors(const std::vector<Color>& colors, const std::vector<float>& colorQuantities, colorSpace csToUse,
-                mixingMethod mm) {
+Color mixColors(const std::vector<Color>& colors, const std::vector<float>& colorQuantities,
+                colorSpace csToUse, mixingMethod mm) {
   std::vector<Components> parts;
   for (const Color& color : colors) parts.push_back(color_to_space(color, csToUse));
   return space_to_color(mixColors(parts, colorQuantities, mm), csToUse);
@@ -216,7 +228,8 @@ Color mixColors(const std::vector<Color>& colors, colorSpace csToUse, mixingMeth
 // ---- Between colours
 
 Color complimentary(const Color& origColor, colorSpace csToUse) {
-  return space_to_color(Each(color_to_space(origColor, csToUse), [](float part) { return 255 - part; }), csToUse);
+  return space_to_color(Each(color_to_space(origColor, csToUse), [](float part) { return 255 - part; }),
+                        csToUse);
 }
 
 float distBetweenColors(const Components& color1, const Components& color2) {
@@ -237,7 +250,8 @@ Components colorLerp(const Components& start, const Components& end, float lerpV
 }
 
 Color colorLerp(const Color& start, const Color& end, float lerpValue, colorSpace csToUse) {
-  return space_to_color(colorLerp(color_to_space(start, csToUse), color_to_space(end, csToUse), lerpValue), csToUse);
+  return space_to_color(colorLerp(color_to_space(start, csToUse), color_to_space(end, csToUse), lerpValue),
+                        csToUse);
 }
 
 }  // namespace colorKit

@@ -29,7 +29,7 @@ using Sound = MiniGameAudioManager::UISoundType;
 using GuessState = ColorGuessCardScript::GuessState;
 
 constexpr int kCards = 4, kPatterns = 4;
-constexpr float kCardStep = 244, kHandAway = -560;
+constexpr float kCardStep = 256, kHandAway = -640;
 constexpr float kWholePour = 6, kGlug = 0.42f;  // seconds
 constexpr float kCloser = 1.16f, kHurry = 6;
 
@@ -62,6 +62,7 @@ void PaintMixingController::StartLevel(int level) {
 
 void PaintMixingController::StopPlay() {
   StopTask(show_);
+  ReturnSelectedCardToHand();
   isClose_ = false;
   UpdateGameState(GameState::Finished);
 }

@@ -44,7 +44,8 @@ struct Hue {
 };
 
 Hue ToHue(const Color& color) {
-  const float value = std::max({color.r, color.g, color.b}), range = value - std::min({color.r, color.g, color.b});
+  const float value = std::max({color.r, color.g, color.b}),
+              range = value - std::min({color.r, color.g, color.b});
   if (range <= 0) return {0, 0, value};
   float hue = color.r == value   ? (color.g - color.b) / range
               : color.g == value ? 2 + (color.b - color.r) / range

@@ -73,12 +73,16 @@ void PaintTub::OnUpdate() {
   stream->SetActive(top > bottom);
   RectTransform& fall = *RectTransform::Of(*stream);
   fall.SetAnchoredPosition({0, top});
-  fall.SetSizeDelta({36 + 5 * static_cast<float>(std::sin(Clock::Seconds() * 19)), top - bottom + 8});
+  fall.SetSizeDelta({48 + 6 * static_cast<float>(std::sin(Clock::Seconds() * 19)), top - bottom + 8});
   RectTransform::Of(*drops)->SetAnchoredPosition({0, surface_});
 }
 
-void PaintTub::Close() { tub->Play("Close"); }
-void PaintTub::Shake() { tub->Play("Shake"); }
+void PaintTub::Close() {
+  tub->Play("Close");
+}
+void PaintTub::Shake() {
+  tub->Play("Shake");
+}
 
 void PaintTub::Open(const Color& mixture) {
   colors_ = {mixture};

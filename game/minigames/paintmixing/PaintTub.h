@@ -28,8 +28,8 @@ class PaintTub : public Component {
  private:
   std::vector<Color> colors_;
   bool isPouring_ = false;
-  float surface_ = 0;                         // height of the paint
-  float streamFront_ = 1, streamEnd_ = 1;     // shares of its way that they have fallen
+  float surface_ = 0;                      // height of the paint
+  float streamFront_ = 1, streamEnd_ = 1;  // shares of its way that they have fallen
 };
 
 }  // namespace casmora

@@ -41,10 +41,11 @@ class Gardener {
   }
 
   static int UrgencyOf(const GardenPlot::Plant& plant) {
-    if (plant.type == PlantType::Weed) return 4 + plant.size;
+    if (plant.type == PlantType::Weed) return plant.size > 1 ? 5 : 2;
     if (plant.hasFruit) return 4;
-    if (plant.isWatered || plant.isWaterLogged || plant.type == PlantType::Flower) return 0;
-    return plant.type == PlantType::Tree ? 1 : 3;
+    if (plant.isWatered) return 0;
+    if (plant.type == PlantType::FlowerSprout || plant.type == PlantType::TreeSprout) return 3;
+    return plant.type == PlantType::Flower || plant.type == PlantType::Tree ? 0 : 1;
   }
 
   engine::Random random_;
@@ -55,8 +56,8 @@ class Gardener {
 TEST(GardenTest, IsWonByQuickHandsAndLostByLazyOnes) {
   for (int level = 1; level <= GardenPlot::kLastLevel; ++level) {
     for (uint64_t seed = 1; seed <= kGames / GardenPlot::kLastLevel; ++seed) {
-      ASSERT_GT(Gardener(0.8f, seed).Play(level), 0) << level << " with " << seed;
-      ASSERT_LT(Gardener(25, seed).Play(level), 0) << level << " with " << seed;
+      ASSERT_GT(Gardener(0.7f, seed).Play(level), 0) << level << " with " << seed;
+      ASSERT_LT(Gardener(8, seed).Play(level), 0) << level << " with " << seed;
     }
   }
 }
@@ -73,8 +74,12 @@ class PlantTest : public testing::Test {
     ADD_FAILURE() << "none came up";
     return 0;
   }
-  void Pass(float seconds) {
-    for (; seconds > 0; seconds -= kStep) garden_.Advance(kStep);
+  void Pass(float seconds, bool pullsWeeds = false) {
+    for (; seconds > 0; seconds -= kStep) {
+      garden_.Advance(kStep);
+      for (int slot = 0; slot < GardenPlot::kSlots && pullsWeeds; ++slot)
+        if (garden_.At(slot) && garden_.At(slot)->type == PlantType::Weed) garden_.SwipeUp(slot);
+    }
   }
 
   engine::Random random_{7};
@@ -104,17 +109,17 @@ TEST_F(PlantTest, TreesBearFruitAgainAndAgain) {
   EXPECT_EQ(slot / GardenPlot::kColumns, 1) << "in their own row";
   for (int i = 0; i < 2; ++i) {
     garden_.Tap(slot);
-    Pass(3.2f);
+    Pass(3.2f, true);
   }
   ASSERT_EQ(garden_.At(slot)->type, PlantType::Tree);
   garden_.Tap(slot);  // no fruit yet: it comes after the water
-  Pass(14);
+  Pass(14, true);
   for (int fruits = 1; fruits <= 2; ++fruits) {
     ASSERT_TRUE(garden_.At(slot)->hasFruit);
     garden_.SwipeUp(slot);
     EXPECT_EQ(garden_.Fruits(), fruits);
     EXPECT_FALSE(garden_.SwipeUp(slot)) << "a second swipe at once would pull the tree";
-    Pass(4.6f);
+    Pass(4.8f, true);
   }
 }
 

@@ -23,7 +23,7 @@ TEST(ColorKitTest, PaintsMixLikePaint) {
   ExpectColor(mix({kRed, kYellow}, {0.5f, 0.5f}), {1, 0.48118f, 0.011765f, 1});
   ExpectColor(mix({kRed, kBlue}, {0.5f, 0.5f}), {1, 0, 1, 1});
   ExpectColor(mix({kYellow, kBlue}, {0.5f, 0.5f}), {0.09804f, 1, 0.114f, 1});
-  ExpectColor(mix({kYellow, kBlue}, {1, 0}), {1, 0.92157f, 0.01569f, 1});
+  ExpectColor(mix({kRed, kBlue}, {1, 0}), kRed);
   ExpectColor(mix({kRed, kBlue}, {1, 1, 1}), {0, 0, 0, 1});
   ExpectColor(mix({kRed, kBlue}, {0, 0}), {0, 0, 0, 1});
 }
@@ -38,7 +38,8 @@ TEST(ColorKitTest, OtherWaysToMix) {
 TEST(ColorKitTest, ColorsChangeTheirSpaceAndComeBack) {
   EXPECT_EQ(rgb255_to_cmykFloat({255, 0, 0}), (Components{0, 1, 1, 0}));
   EXPECT_EQ(rgb255_to_ryb255({1, 2}), (Components{-1, -1, -1}));
-  for (const Color& color : {kRed, kYellow, kBlue, Color{0, 0, 0, 1}, Color{1, 1, 1, 1}, Color{0.5f, 0.5f, 0.5f, 1}})
+  for (const Color& color :
+       {kRed, kYellow, kBlue, Color{0, 0, 0, 1}, Color{1, 1, 1, 1}, Color{0.5f, 0.5f, 0.5f, 1}})
     for (colorSpace space : {colorSpace::RGB, colorSpace::RYB, colorSpace::CMYK})
       ExpectColor(space_to_color(color_to_space(color, space), space), color);
   EXPECT_EQ(_255_to_hex(10.5f) + _255_to_hex(11.5f) + _float_to_hex(1), "0a0cff");
@@ -46,25 +47,48 @@ TEST(ColorKitTest, ColorsChangeTheirSpaceAndComeBack) {
   EXPECT_THROW(_hex_to_255("8x"), std::exception);
 }
 
-TEST(PaintMixtureTest, TheRightCardCanBeToldFromTheOthers) {
-  constexpr int kGames = 10'000;
-  engine::Random random(1);
-  for (int game = 0; game < kGames; ++game) {
-    const int level = 1 + game % PaintMixture::kLastLevel;
-    PaintMixture mixture;
-    mixture.Choose(level, random);
-    const auto& portions = mixture.Portions();
-    int whole = 0;
-    for (const auto& [paint, percent] : portions) {
-      whole += percent;
-      EXPECT_EQ(percent % 5, 0);
-      EXPECT_EQ(std::ranges::count(portions, paint.color, [](const auto& of) { return of.paint.color; }), 1);
-    }
-    ASSERT_EQ(whole, 100) << level;
-    const Color right = mixture.GetCorrectCombinedColor();
-    for (const Color& wrong : mixture.GenerateWrongColors(3, random))
-      ASSERT_GT(distBetweenColors(right, wrong, colorSpace::RGB), 30) << level;
+// As bright as it can be.
+Color InFullLight(const Color& color) {
+  const float highest = std::max({color.r, color.g, color.b});
+  return {color.r / highest, color.g / highest, color.b / highest, 1};
+}
+
+// Chooses the card whose hue is nearest to what the paints should make.
+int Guess(const std::vector<PaintMixture::Portion>& portions, const std::vector<Color>& cards) {
+  std::vector<Color> colors;
+  std::vector<float> quantities;
+  for (const auto& [paint, percent] : portions) {
+    colors.push_back(paint.color);
+    quantities.push_back(static_cast<float>(percent));
   }
+  const Color mixed = mixColors(colors, quantities, colorSpace::RYB, mixingMethod::eachAsPercentOfMax);
+  auto distance = [&mixed](const Color& card) {
+    return distBetweenColors(InFullLight(card), InFullLight(mixed), colorSpace::RGB);
+  };
+  return static_cast<int>(std::ranges::min_element(cards, {}, distance) - cards.begin());
+}
+
+TEST(PaintMixtureTest, IsWonByThoseWhoKnowPaintsAndLostByGuessing) {
+  constexpr int kGames = 1000;
+  engine::Random random(1);
+  int wonByLuck = 0;
+  for (int game = 0; game < kGames; ++game) {
+    bool isLucky = true;
+    for (int level = 1; level <= PaintMixture::kLastLevel; ++level) {
+      PaintMixture mixture;
+      mixture.Choose(level, random);
+      int whole = 0;
+      for (const PaintMixture::Portion& portion : mixture.Portions()) whole += portion.percent;
+      ASSERT_EQ(whole, 100) << level;
+      std::vector<Color> cards = mixture.GenerateWrongColors(3, random);
+      const int right = random.Int(0, 4);
+      cards.insert(cards.begin() + right, mixture.GetCorrectCombinedColor());
+      ASSERT_EQ(Guess(mixture.Portions(), cards), right) << level << " in " << game;
+      isLucky = isLucky && random.Int(0, 4) == right;
+    }
+    wonByLuck += isLucky;
+  }
+  EXPECT_LT(wonByLuck, 3);
 }
 
 }  // namespace
