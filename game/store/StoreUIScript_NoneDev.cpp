@@ -11,6 +11,7 @@
 #include "store/StorePurchases.h"
 #include "ui/DialogManager.h"
 #include "ui/ManagerUIScript.h"
+#include "ui/menus/WebPageUIScript.h"
 
 namespace casmora {
 
@@ -28,6 +29,8 @@ DESCRIBE(StoreUIScript_NoneDev) {
   Field("popout", &StoreUIScript_NoneDev::popout);
   Action("ConfirmPurchasing", &StoreUIScript_NoneDev::ConfirmPurchasing);
   Action("ViewMore", &StoreUIScript_NoneDev::ViewMore);
+  Action("ExplainCrate", &StoreUIScript_NoneDev::ExplainCrate);
+  Action("OpenUrlPrivacyPolicy", &StoreUIScript_NoneDev::OpenUrlPrivacyPolicy);
 }
 
 namespace {
@@ -89,6 +92,10 @@ void StoreUIScript_NoneDev::ViewMore() {
   AnalyticsManager::SendFactsEvent("full_store_entered");
 }
 
+void StoreUIScript_NoneDev::OpenUrlPrivacyPolicy() {
+  WebPageUIScript::Open(GameTextManager::Instance()->PageURL("PRIVACY_POLICY_URL"));
+}
+
 void StoreUIScript_NoneDev::RefreshStoreUI() {
   if (!popout->IsLeaving()) popout->ShowHide(false);
   if (storeEndcap->Owner()->IsActiveSelf()) return storeEndcap->RefreshStoreEndcap();
@@ -137,6 +144,15 @@ void StoreUIScript_NoneDev::OfferHearts(int64_t missing, const std::string& want
                  }),
       pack.icon);
   AnalyticsManager::SendFactsEvent("not_enough_hearts", wanted);
+}
+
+void StoreUIScript_NoneDev::ExplainCrate() {
+  DialogManager::S()->CreateGenericDialog(
+      popout->Item().name,
+      GameTextManager::GetTextStatic("mystery_crate_info_body",
+                                     "A crate holds a Swatch that your skills don't have yet, or a Booster. "
+                                     "7 in 10 crates hold a Swatch."),
+      "", {}, popout->Item().icon);
 }
 
 // Squads have a contractor for those who don't want to pay for one.
