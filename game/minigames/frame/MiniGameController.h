@@ -55,8 +55,6 @@ class MiniGameController : public Component {
   RushLevels levels;
 
  private:
-  static constexpr int kFirstLevel = 1;
-
   void StartGame();
   void UpdateLevel(int level);
   void AdvanceLevel();
@@ -71,6 +69,7 @@ class MiniGameController : public Component {
   void ExitGame();
 
   uint64_t renovationStartTime = 0, renovationDeadline = 0, renovationOriginalDeadline = 0;  // milliseconds
+  int startingLevel = 1;
   bool isAdWatched = false;
 };
 
