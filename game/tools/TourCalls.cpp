@@ -124,7 +124,9 @@ void ShowView(const JSONObject& with) {
 
 // A contractor at work in one of the rooms, and how to end that earlier.
 void ShowJob(const JSONObject& with) {
-  const int room = StartJob(ManagerScript::S()->PresentHouse(), with.Get<int>("seconds"));
+  const auto game = ParseEnum<MiniGameType>(with.Text("game"));
+  const int room = StartJob(ManagerScript::S()->PresentHouse(), with.Get<int>("seconds"),
+                            game.value_or(MiniGameType::none));
   GameManagerScript::S()->flights->EnterRoom(room);
 }
 
