@@ -14,6 +14,7 @@
 #include "hub/Balances.h"
 #include "hub/ManagerScript.h"
 #include "hub/PlayerRecords.h"
+#include "liveops/AnalyticsManager.h"
 #include "minigames/MiniGamesManager.h"
 #include "ui/ManagerUIScript.h"
 
@@ -79,6 +80,7 @@ bool AchievementManager::CheckAchievements(const std::string& type, bool showPop
     hud->ShowFanfare(Assets::FindSprite("UI/Sprites/Store Icons/icon_heartDirty"), next->Name(),
                      GameTextManager::GetTextStatic("achievementRewardedHeader", "Achievement Rewarded!"));
   }
+  AnalyticsManager::SendFactsEvent("achievement_earned", next->id);
   achievements().push_back(next->id + kUnclaimed);
   AnnounceChange();
   ManagerScript::S()->SaveAchievementsToCloud();
@@ -153,6 +155,7 @@ void AchievementManager::Claim(const std::string& id) {
   CloudStorageDataManager::CM_GrantAchievementReward(
       entry, WhileAlive(this, [this, entry](int64_t hearts) {
         std::ranges::replace(achievements(), entry, std::exchange(claiming_, ""));
+        AnalyticsManager::SendFactsEvent("achievement_collected", std::to_string(hearts));
         ManagerScript::S()->balances->Add(Currency::Blood, hearts);
         CheckAll();
         AnnounceChange();

@@ -5,6 +5,7 @@
 #include "core/GameTextManager.h"
 #include "core/GameUtility.h"
 #include "hub/ManagerScript.h"
+#include "liveops/AnalyticsManager.h"
 #include "progression/AchievementManager.h"
 #include "progression/MissionPlaces.h"
 #include "progression/ui/MissionTabs.h"
@@ -205,6 +206,8 @@ Task MissionMenuUIScript::RefreshLater() {
 
 void MissionMenuUIScript::CollapseExpand() {
   isCollapsed_ = !isCollapsed_;
+  AnalyticsManager::SendFactsEvent(isCollapsed_ ? "collapse_daily_missions_menu"
+                                                : "expand_daily_missions_menu");
   Refresh();
 }
 
