@@ -78,6 +78,7 @@ JSONObject InitiateRenovation(Call& call) {
   SetEarliestEnd(call, *house, job, answer);
   SetJobOf(call, *house, job);
   SetSkillOfJob(call, call.request.Text("skillId"));
+  answer.Set("newLimitedTimeOffers", call.account.Section("store").Objects("limitedTimeOffers"));
   return answer;
 }
 
