@@ -138,6 +138,11 @@ std::vector<AchievementManager::Goal> AchievementManager::CurrentGoals() const {
     goals.push_back({&achievement, *counter, isEarned, isUnclaimed});
     shown = head;
   }
+  // What can be taken comes first, then what is nearest, and last what is done for good.
+  std::ranges::stable_sort(goals, std::greater(), [](const Goal& goal) {
+    if (goal.isEarned) return goal.isUnclaimed ? 2.0 : -1.0;
+    return std::min(1.0, static_cast<double>(goal.progress) / std::max(1, goal.achievement->amount));
+  });
   return goals;
 }
 
