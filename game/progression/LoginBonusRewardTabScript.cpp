@@ -46,8 +46,9 @@ void LoginBonusRewardTabScript::UpdateCollectState(ItemState itemState) {
   if (!leadsOn) return;
   rewardIcon->SetSprite(Assets::FindSprite("UI/Sprites/HUD/missions"));
   rewardText->SetText(GameTextManager::GetTextStatic("dailyMissions", "DAILY MISSIONS"));
-  amountText->SetText(Trim(GameTextManager::GetTextStatic("bonusPercent_detail", "{0} Bonus",
-                                                          GameTextManager::GameTextType::game, "")));
+  const std::string bonus = GameTextManager::GetTextStatic("bonusPercent_detail", "{0} Bonus",
+                                                           GameTextManager::GameTextType::game, "");
+  amountText->SetText(std::string(Trim(bonus)));
 }
 
 void LoginBonusRewardTabScript::Jiggle() {

@@ -3,7 +3,7 @@
     "CanvasGroup",
     { "type": "CMAnimUIObjectScript", "currentAppearType": "Fade", "currentDisappearType": "Fade" },
     { "type": "Animator", "controller": "UI/Kit/UIPanel", "unscaled": true },
-    { "type": "LootboxUIScript", "useDefaultBackButton": false, "menuAnimUIObject": ".", "boxBase": "box/Body/Base", "boxLid": "box/Body/Lid" } ],
+    { "type": "LootboxUIScript", "useDefaultBackButton": false, "menuAnimUIObject": ".", "boxBase": "Panel/box/Body/Base", "boxLid": "Panel/box/Body/Lid" } ],
   "children": [
     { "name": "Shade", "rect": { "size": [5000, 3000] }, "components": [ { "type": "Image", "color": "#2E2118D8" },
       { "type": "Button", "looks": { "pressed": "#FFFFFF", "disabled": "#FFFFFF" }, "onClick": "LootboxUIScript.AdvanceStage" } ] },

@@ -49,7 +49,7 @@ class CareerTest : public OwnHouseTest {
 
   // ---- One house
   void BuyCheapest() {
-    const City& city = Hub().assetManager->cities.at(ManagerScript::cityNamesShort.at(City()));
+    const City& city = Hub().assetManager->cities.at(Hub().place->CityName());
     std::optional<std::pair<int, int>> best;  // price and lot
     for (int lot = kFirstForSale; lot < static_cast<int>(city.houses.size()); ++lot) {
       const int price = Market().GetPrice(city.houses[static_cast<size_t>(lot)].neighborhoodID, lot);
@@ -100,8 +100,10 @@ class CareerTest : public OwnHouseTest {
         waited_ += kWaitForSweat;
         continue;
       }
-      if (const uint64_t ends = Job(next)->deadline; ends > Hub().currentTime)
+      if (const uint64_t ends = Job(next)->deadline; ends > Hub().currentTime) {
         PassTime(ends - Hub().currentTime);
+        continue;  // the server may have set the clock
+      }
       ASSERT_TRUE(Jobs().CollectRenovation(next));
       RunFrames(5);
     }
@@ -113,8 +115,8 @@ class CareerTest : public OwnHouseTest {
     const HousePtr house = House();
     ASSERT_TRUE(Market().ListHouse(Hub().place->HouseID(), Hub().place->NeighborhoodID()));
     for (int i = 0; house->offers.size() < kEnoughOffers && i < 20; ++i) {
-      PassTime(OfferManager::GetOfferBaseTime(static_cast<int>(City())));
-      Hub().offerManager->UpdateOffers(static_cast<int>(City()), *house);
+      PassTime(OfferManager::GetOfferBaseTime(static_cast<int>(CityId())));
+      Hub().offerManager->UpdateOffers(static_cast<int>(CityId()), *house);
     }
     std::optional<OfferManager::Sale> sale;
     const int listener =
@@ -129,8 +131,8 @@ class CareerTest : public OwnHouseTest {
   // ---- The road
   void CollectCards() {
     auto& menus = *ManagerUIScript::S()->menus;
-    while (ProgressionRoad::ToNextCity(static_cast<int>(City())).user->IsMilestoneCollectable()) {
-      const size_t city = City();
+    while (ProgressionRoad::ToNextCity(static_cast<int>(CityId())).user->IsMilestoneCollectable()) {
+      const size_t city = CityId();
       menus.Open(HudMenu::ProgressionRoad, CityRoad{static_cast<int>(city)});
       auto* road = menus.Get(HudMenu::ProgressionRoad)->Get<ProgressionRoadMenuUIScript>();
       auto collected = [&] {
@@ -152,7 +154,7 @@ class CareerTest : public OwnHouseTest {
         [] { return NeighborhoodManagerScript::S() && NeighborhoodManagerScript::S()->IsSetupComplete(); },
         60));
   }
-  size_t City() { return static_cast<size_t>(Hub().place->CityID()); }
+  size_t CityId() { return static_cast<size_t>(Hub().place->CityID()); }
 
   static constexpr int kFirstForSale = 9;
   static constexpr uint64_t kWaitForSweat = 10 * GameConstants::MinuteMS;
@@ -163,12 +165,12 @@ class CareerTest : public OwnHouseTest {
 };
 
 TEST_F(CareerTest, EachCityLeadsToTheNextOne) {
-  constexpr int kCities = 4;
+  const int kCities = std::getenv("CAREER") ? 21 : 4;
   for (int city = 0; city < kCities; ++city) {
     const int64_t begun = passed_;
     int houses = 0;
     while (Hub().HouseLvl() == city) {
-      ASSERT_LT(houses, 10) << ManagerScript::cityNamesShort.at(City()) << " can't be left";
+      ASSERT_LT(houses, 10) << ManagerScript::cityNamesShort.at(CityId()) << " can't be left";
       BuyCheapest();
       if (HasFatalFailure()) return;
       Renovate();

@@ -1,5 +1,6 @@
 #include "progression/RewardManager.h"
 
+#include "backend/GDPRManager.h"
 #include "hub/Account.h"
 #include "hub/Balances.h"
 #include "liveops/PowerUpManager.h"
@@ -12,14 +13,15 @@ namespace {
 
 class RewardManagerTest : public CityTest {
  protected:
+  // What greets a newcomer would be in the way.
   void SetUp() override {
     CityTest::SetUp();
-    // The newcomer's bonus, name and terms would be in the way.
-    Until([this] { return Hud().QueuedActionCount() == 0; }, 5);
-    for (auto* menu : Hud().Owner()->GetAllInChildren<MenuUIScript>(true)) menu->SetActive(false);
-    if (auto* dialogs = DialogManager::S()) Destroy(dialogs->Owner());
-    Hud().HideMenu(true, false);
-    Hud().doingAction = false;
+    GDPRManager::AcceptLatestPrivacyPolicy();
+    auto isFree = [this] {
+      for (auto* menu : World::FindAll<MenuUIScript>()) menu->ShowHide(false);
+      return Hud().QueuedActionCount() == 0 && !Hud().doingAction && !MenuUIScript::OpenMenuExists();
+    };
+    ASSERT_TRUE(Until(isFree, 30));
   }
   ManagerUIScript& Hud() { return *ManagerUIScript::S(); }
   LootboxUIScript* Box() { return Hud().menus->GetPopup<LootboxUIScript>("UI/LootboxFanfare"); }
