@@ -60,8 +60,9 @@ std::vector<Actor> RoomActors(const Lists& lists, const Plan& plan, int number, 
   for (const FurnitureSet& set : lists.Room(room.kind).sets) {
     if (set.name == "Lighting") continue;
     std::vector<Collection> collections = Collections(lists, room, set);
-    const size_t most = set.skill.empty() ? 1 : collections.size() - 1,
-                 choice = std::min(most, size_t(wanted.level));
+    const size_t choice = set.skill.empty() && !worn
+                              ? size_t(wanted.style)
+                              : std::min(collections.size() - 1, size_t(wanted.level));
     Place place = PlaceOf(plan, number, set);
     std::string bundle = set.skill.empty() ? "furniture-staging/" : "furniture-interior/";
     actors.push_back(

@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "server/account/Skills.h"
+#include "server/core/Days.h"
 
 namespace server {
 namespace {
@@ -63,6 +64,28 @@ void RollShop(const Call& call) {
   for (const JSONObject& row : rows) offers.push_back(ShopOffer(call, row, (period + 1) * interval));
   Announce(call, store.Objects("timeOffers"), offers);
   store.Set("timeOffers", offers);
+}
+
+void RollDecorGifts(const Call& call) {
+  JSONObject plan = call.content.shop.Object("decorGifts"), remembered = call.account.Private();
+  const auto props = plan.Get<std::vector<std::string>>("props");
+  const int64_t length = plan.Get<int64_t>("days") * kDay, now = call.now / length;
+  if (remembered.Has("decorTurn") && remembered.Get<int64_t>("decorTurn") == now) return;
+  remembered.Set("decorTurn", now);
+  std::vector<JSONObject> offers;
+  for (int64_t turn = now - 1; turn <= now + 1; ++turn) {
+    offers.push_back(JSONObject{{"offerId", fmt::format("decor_{}", turn)},
+                                {"propId", props[static_cast<size_t>(turn) % props.size()]},
+                                {"startTime", turn * length},
+                                {"endTime", (turn + 1) * length},
+                                {"enabled", true}});
+  }
+  call.account.document.Object("userData").Set("availableProps", offers);
+}
+
+bool IsDecorForMembers(const Content& content) {
+  JSONObject enabled = content.title.Object("AmazonData").Object("enabled");
+  return !enabled.Has("Android") || enabled.Get<bool>("Android");
 }
 
 std::optional<JSONObject> FindShopOffer(const Account& account, const std::string& item, int64_t now) {

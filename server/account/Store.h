@@ -8,6 +8,9 @@ namespace server {
 
 // At each rollover the shop shows its next offers.
 void RollShop(const Call& call);
+// Decor that the player may take for nothing, another piece each time.
+void RollDecorGifts(const Call& call);
+bool IsDecorForMembers(const Content& content);  // of a partner's programme
 // The offer that the player can take now.
 std::optional<JSONObject> FindShopOffer(const Account& account, const std::string& item, int64_t now);
 int Bought(const Account& account, std::string_view item);

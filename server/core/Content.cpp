@@ -128,6 +128,9 @@ void Content::Check() const {
     Expect(skills.Has(item) && title.Object("StoreData").Object("storePrices").Has(item), "shop.json",
            fmt::format("{} is no skill with a price", item));
   }
+  JSONObject gifts = shop.Object("decorGifts");
+  Expect(gifts.Get<int>("days") > 0 && !gifts.Get<std::vector<std::string>>("props").empty(), "shop.json",
+         "decorGifts needs props and days");
   Expect(!houseRoad.Objects("seasons").empty(), "house-road.json", "there is no season");
 }
 
