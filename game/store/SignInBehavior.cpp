@@ -4,8 +4,9 @@
 #include "backend/CloudStorageDataManager.h"
 #include "backend/LoginManager.h"
 #include "core/WhileAlive.h"
-#include "hub/Account.h"
+#include "data/PlayerFacts.h"
 #include "hub/ManagerScript.h"
+#include "hub/PlayerRecords.h"
 #include "store/PrimeManager.h"
 #include "ui/DialogManager.h"
 
@@ -61,8 +62,8 @@ void SignInBehavior::OnAuthReply(const BrowserResult& reply) {
   }
   ManagerScript* hub = ManagerScript::S();
   if (!hub) return;  // the next login tells it
-  hub->account->hasAmazonLinked = true;
-  hub->account->hasPrimeBenefits = isMember;
+  ThisPlayer().hasAmazonLinked = true;
+  ThisPlayer().hasPrimeBenefits = isMember;
   hub->primeManager->PrimeEventSystem.TriggerEvent(PrimeManager::PrimeEvent::AmazonConnected);
 }
 
