@@ -16,7 +16,7 @@ namespace {
 
 using Sound = AudioManager::UISoundType;
 
-const HousePtr& House() {
+const HousePtr& Home() {
   return ManagerScript::S()->place->VisitedHouse();
 }
 
@@ -34,14 +34,14 @@ void AnchorUI::OnClick() {
 }
 
 void AnchorUI::SpawnProp(const std::string& propId) {
-  AnchoredPropSystem::SetAnchoredProp(House(), *Get<AnchorProperties>(), propId);
+  AnchoredPropSystem::SetAnchoredProp(Home(), *Get<AnchorProperties>(), propId);
   AudioManager::Play(Sound::TASK_COMPLETE);
   if (const Object* confetti = Assets::FindTemplate("VFX/FX_Cloud_Confetti_1"))
     Instantiate(*confetti)->GetTransform()->SetPosition(GetTransform()->Position());
 }
 
 void AnchorUI::RemoveProp() {
-  AnchoredPropSystem::SetAnchoredProp(House(), *Get<AnchorProperties>(), "");
+  AnchoredPropSystem::SetAnchoredProp(Home(), *Get<AnchorProperties>(), "");
   AudioManager::Play(Sound::TASK_CANCEL);
   Get<AnchorProperties>()->PlayEffect();
 }

@@ -126,9 +126,8 @@ void PrimeDropPopup::OnLoginButtonTapped() {
 
 void PrimeDropPopup::OnClaimButtonTapped() {
   ClaimButton->SetInteractable(false);
-  auto hide = WhileAlive(this, [this] { ShowHide(false); });
-  auto offerAgain = WhileAlive(this, [this] { ClaimButton->SetInteractable(true); });
-  Hub().primeManager->ClaimPropItem(offer_, hide, offerAgain);
+  Hub().primeManager->ClaimPropItem(offer_, WhileAlive(this, [this] { ShowHide(false); }),
+                                    WhileAlive(this, [this] { ClaimButton->SetInteractable(true); }));
 }
 
 // ---- One piece

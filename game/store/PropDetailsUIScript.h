@@ -2,6 +2,7 @@
 #include <string>
 #include <vector>
 
+#include "engine/ui/Button.h"
 #include "engine/ui/UIImage.h"
 #include "store/AnchorUI.h"
 #include "ui/CMTextUIHelper.h"
