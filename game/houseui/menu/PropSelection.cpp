@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "engine/render/Camera.h"
 #include "house/GameManagerScript.h"
 #include "houseui/GameUIScript.h"
 #include "hub/AssetManager.h"
@@ -88,6 +89,13 @@ void PropSelection::OnCreate() {
 void PropSelection::OnDisable() {
   if (auto* screen = GameUIScript::S()) screen->currentProp.clear();
   if (GameManagerScript::S()) PropAnchors::Highlight(0, "");
+}
+
+// The garden comes into sight while the house moves aside.
+void PropSelection::OnUpdate() {
+  constexpr float kWider = 0.6f;
+  const float share = Screen().viewport->TotalCurrentShift() / ViewportShift::FullShift();
+  Camera::Main()->fieldOfView = TraitsOf(Screen().currentUIState).fieldOfView * (1 + kWider * share);
 }
 
 void PropSelection::Show() {

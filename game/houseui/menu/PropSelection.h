@@ -40,6 +40,7 @@ class PropSelection : public Component {
  protected:
   void OnCreate() override;
   void OnDisable() override;
+  void OnUpdate() override;
 
  private:
   void Fill();
