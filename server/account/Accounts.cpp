@@ -141,6 +141,7 @@ void Settle(const Call& call) {
   SettleHouseRoad(call);
   RollShop(call);
   RollDecorGifts(call);
+  RollLimitedOffers(call);
 }
 
 JSONObject LoginReply(const Call& call, bool isNewPlayer) {

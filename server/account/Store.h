@@ -11,6 +11,8 @@ void RollShop(const Call& call);
 // Decor that the player may take for nothing, another piece each time.
 void RollDecorGifts(const Call& call);
 bool IsDecorForMembers(const Content& content);  // of a partner's programme
+// Offers for real money: one after the first sale, one in each new city, one each weekend.
+void RollLimitedOffers(const Call& call);
 // The offer that the player can take now.
 std::optional<JSONObject> FindShopOffer(const Account& account, const std::string& item, int64_t now);
 int Bought(const Account& account, std::string_view item);
