@@ -2,6 +2,7 @@
 
 #include <fmt/format.h>
 
+#include <algorithm>
 #include <array>
 #include <cmath>
 #include <functional>
@@ -460,15 +461,22 @@ std::vector<std::string> DecorIds() {
 }
 
 std::vector<Prefab> DecorAnchors(const Plan& plan) {
-  const float width = float(plan.Width()), path = FrontDoor(Walls(plan)).position.x,
-              right = width / 2 + kLotHalfWidth;
-  const float drive = std::min(right - 3.1f, width + 0.75f);
-  return {Anchor("lawn", {path + (drive - path) * 0.36f, kLawn, 15}, 0),
-          Anchor("drive", {path + (drive - path) * 0.74f, kLawn, 15}, 0),
-          Anchor("corner", {right - 1.5f, kLawn, 14.5f}, 0),
-          Anchor("side", {right - 1.5f, kLawn, 10.5f}, 0),
-          Anchor("back", {width * 0.3f, kLawn, -3.2f}, 180),
-          Anchor("yard", {width * 0.75f, kLawn, -3.2f}, 180)};
+  constexpr float wide = 2.9f;  // of one place
+  const Lot lot(plan);
+  std::vector<Prefab> anchors;
+  const float lawn = lot.path.right + 1.6f, drive = lot.drive.left;
+  const int count = std::clamp(int((drive - lawn) / wide), 1, 3);
+  for (int i = 0; i < count; ++i)
+    anchors.push_back(Anchor(fmt::format("lawn{}", i + 1),
+                             {lawn + (drive - lawn) * (float(i) + 0.5f) / float(count), kLawn, 15}, 0));
+  if (lot.right - lot.drive.right > wide * 0.8f)
+    for (int i = 0; i < 3; ++i)
+      anchors.push_back(Anchor(fmt::format("side{}", i + 1),
+                               {(lot.right + lot.drive.right) / 2, kLawn, 13.8f - 4 * float(i)}, 0));
+  for (int i = 0; i < 2; ++i)
+    anchors.push_back(Anchor(fmt::format("back{}", i + 1),
+                             {float(plan.Width()) * (0.3f + 0.45f * float(i)), kLawn, -3.2f}, 180));
+  return anchors;
 }
 
 }  // namespace content

@@ -14,7 +14,7 @@ namespace casmora {
 class BuyStagingButton : public Component {
  public:
   void Setup(const ShopOffer& offer);
-  void UpdateTimer();
+  bool UpdateTimer();  // false when the offer is over
 
   Ref<Button> button;
   Ref<UIImage> Icon, StyleIcon, WorkerReqIcon, StagingReqIcon;
@@ -42,6 +42,7 @@ class StoreStagingPanel : public Component {
 
  private:
   void Refresh();
+  void UpdateTimers();
 };
 
 // A room in the style of an offer.

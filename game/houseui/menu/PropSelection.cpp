@@ -5,25 +5,12 @@
 #include "engine/render/Camera.h"
 #include "house/GameManagerScript.h"
 #include "houseui/GameUIScript.h"
-#include "hub/AssetManager.h"
 #include "hub/ManagerScript.h"
 #include "store/AnchorUI.h"
 #include "store/AnchoredPropSystem.h"
-#include "store/StoreOfferManager.h"
 #include "ui/ManagerUIScript.h"
 
 namespace casmora {
-
-DESCRIBE(PropButtonScript) {
-  Field("button", &PropButtonScript::button);
-  Field("infoButton", &PropButtonScript::infoButton);
-  Field("icon", &PropButtonScript::icon);
-  Field("techName", &PropButtonScript::techName);
-  Field("price", &PropButtonScript::price);
-  Field("chosen", &PropButtonScript::chosen);
-  Field("lockedBackground", &PropButtonScript::lockedBackground);
-  Field("notification", &PropButtonScript::notification);
-}
 
 DESCRIBE(PropSelection) {
   Field("list", &PropSelection::list);
@@ -61,21 +48,6 @@ bool IsYardDilapidated() {
 }
 
 }  // namespace
-
-// ---- One piece
-
-void PropButtonScript::Setup(const std::string& propId, bool isChosen) {
-  const bool isOwned = Decor().IsPropOwned(propId);
-  techName->SetText(GameTextManager::GetTextStatic("prop_" + propId + "_name", ""));
-  SpritePtr picture = ManagerScript::S()->assetManager->GetTechTreeIcons(propId + "_icon");
-  icon->SetSprite(picture ? picture : Assets::FindSprite("UI/Sprites/Misc/icon_props"));
-  notification->ToggleNotificationIcon(Decor().newProps.ContainsNewProp(propId));
-  lockedBackground->SetActive(!isOwned);
-  if (!isOwned)
-    price->SetText(FormatNumber(ManagerScript::S()->storeOfferManager->storePrices.at(propId), "N0"));
-  chosen->SetActive(isChosen);
-  infoButton->SetActive(isChosen);
-}
 
 // ---- The list
 

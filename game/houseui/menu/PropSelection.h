@@ -2,25 +2,10 @@
 #include <string>
 
 #include "engine/ui/ScrollView.h"
-#include "engine/ui/UIImage.h"
 #include "store/AnchorProperties.h"
-#include "ui/CMTextUIHelper.h"
-#include "ui/Rows.h"
-#include "ui/widgets/UINotification.h"
+#include "store/PropButtonScript.h"
 
 namespace casmora {
-
-// A piece of decor: the player's, or one that he can have for hearts.
-class PropButtonScript : public Component {
- public:
-  void Setup(const std::string& propId, bool isChosen);
-
-  Ref<Button> button, infoButton;
-  Ref<UIImage> icon;
-  Ref<CMTextUIHelper> techName, price;
-  Ref<Object> chosen, lockedBackground;
-  Ref<UINotification> notification;
-};
 
 // The page of the renovation menu with the decor for the garden. The player picks a piece, taps one of the
 // places that light up, and sets it down.
