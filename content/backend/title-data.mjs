@@ -164,6 +164,9 @@ const storePrices = {allLootbox: 60, colorLootbox: 40, createGuild: 100};
 for (const {id, store} of skills) if (store) storePrices[id] = 200;
 for (const {skill, store, tier = 1} of styles) if (store) storePrices[skill] = 200 + 50 * (tier - 1);
 
+Object.assign(storePrices, {gnome: 20, mailbox: 25, flamingos: 25, lantern: 30, birdbath: 30, bench: 40, topiary: 40,
+  wheelbarrow: 45, barbecue: 50, hammock: 60, swing: 60, doghouse: 70, pool: 80, trampoline: 90, well: 110, fountain: 150});
+
 const experience = [0, 500, 900, 1500, 2300, 3300, 4500, 6000, 8000, 10500, 13500, 17000, 21000, 26000, 32000, 40000];
 const levels = itemCap => experience.map((exp, level) => ({exp, itemCap: itemCap(level)}));
 const colors = Object.fromEntries([2, 3, 4, 5, 6].map(level => [level, {colors: [

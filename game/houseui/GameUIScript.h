@@ -87,9 +87,9 @@ class GameUIScript : public Singleton<GameUIScript>, public SceneScreen {
   Ref<GameSelectionUIScript> gameSelectionUIScript;
   Ref<RenovationRushUIScript> renoRushUI;
   Ref<CanvasGroup> fader;
-  Ref<Button> setRenovationButton, setStagingButton;
+  Ref<Button> setRenovationButton, setStagingButton, setPropButton;
   Ref<Object> detailsButton;  // what the player's house has cost
-  Ref<UINotification> renovationNotification;
+  Ref<UINotification> renovationNotification, propNotification;
   Ref<LongTapIndicatorUIScript> holdRing;
   Ref<CMTextUIHelper> reminder;
 

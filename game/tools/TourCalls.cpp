@@ -3,6 +3,7 @@
 #include <nlohmann/json.hpp>
 
 #include "backend/CloudStorageDataManager.h"
+#include "backend/LoginManager.h"
 #include "engine/base/Enum.h"
 #include "house/GameManagerScript.h"
 #include "hub/LoadingSceneScript.h"
@@ -130,12 +131,17 @@ void ShowJob(const JSONObject& with) {
   GameManagerScript::S()->flights->EnterRoom(room);
 }
 
+// As if the player had closed it and come back.
+void ShowStart(const JSONObject&) {
+  LoginManager::S()->RestartGame();
+}
+
 const std::map<std::string, void (*)(const JSONObject&), std::less<>> kShows = {
     {"dialog", ShowDialog}, {"question", ShowQuestion},   {"news", ShowNews},   {"rank", ShowRank},
     {"rating", ShowRating}, {"explainer", ShowExplainer}, {"boost", ShowBoost}, {"talk", ShowTalk},
     {"busy", ShowBusy},     {"loading", ShowLoading},     {"city", ShowCity},   {"gift", ShowGift},
     {"bonus", ShowBonus},   {"menu", ShowMenu},           {"house", ShowHouse}, {"view", ShowView},
-    {"job", ShowJob},       {"adverts", ShowAdverts},
+    {"job", ShowJob},       {"adverts", ShowAdverts},     {"start", ShowStart},
 };
 
 }  // namespace

@@ -21,6 +21,7 @@ DESCRIBE(GameSelectionUIScript) {
   Field("backButton", &GameSelectionUIScript::backButton);
   Field("techSelectionScrollPanel", &GameSelectionUIScript::techSelectionScrollPanel);
   Field("renoSelectionScrollPanel", &GameSelectionUIScript::renoSelectionScrollPanel);
+  Field("propSelection", &GameSelectionUIScript::propSelection);
   Field("techButton", &GameSelectionUIScript::techButtons);
   Field("renoButton", &GameSelectionUIScript::renoButtons);
   Field("mutualCostPanel", &GameSelectionUIScript::mutualCostPanel);
@@ -67,8 +68,18 @@ void GameSelectionUIScript::OnEnable() {
 
 // ---- Skills
 
-void GameSelectionUIScript::DoSetupTechSelection(ConstructionState, const std::string& filterSkill) {
-  ShowAbilities(filterSkill);
+void GameSelectionUIScript::DoSetupTechSelection(ConstructionState state, const std::string& filterSkill) {
+  state == ConstructionState::Prop ? ShowDecor() : ShowAbilities(filterSkill);
+}
+
+void GameSelectionUIScript::ShowDecor() {
+  level_ = RenovationUILevel::Tech;
+  filter_.clear();
+  menuTitle->SetText(GameTextManager::GetTextStatic("prop_inventory_header", "EXTERIOR DECOR"));
+  backButton->SetActive(false);
+  mutualCostPanel->SetActive(false);
+  ShowPanel(*propSelection);
+  propSelection->Show();
 }
 
 void GameSelectionUIScript::ShowAbilities(const std::string& filterSkill) {
@@ -220,9 +231,10 @@ void GameSelectionUIScript::KeepBackKey() const {
     BackButtonManager::S()->QueueBackButton(kBackKey);
 }
 
-void GameSelectionUIScript::ShowPanel(const ScrollView& panel) {
-  for (const Ref<ScrollView>& one : {techSelectionScrollPanel, renoSelectionScrollPanel})
-    one->SetActive(one.Get() == &panel);
+void GameSelectionUIScript::ShowPanel(const Component& panel) {
+  for (Component* one : std::initializer_list<Component*>{
+           techSelectionScrollPanel.Get(), renoSelectionScrollPanel.Get(), propSelection.Get()})
+    one->SetActive(one == &panel);
 }
 
 // ---- News

@@ -7,6 +7,7 @@
 #include "houseui/menu/ConfirmRow.h"
 #include "houseui/menu/ConfirmStyleUIScript.h"
 #include "houseui/menu/MutualCostPanel.h"
+#include "houseui/menu/PropSelection.h"
 #include "houseui/menu/SelectionButtonScript.h"
 #include "houseui/menu/SelectionTabScript.h"
 
@@ -38,6 +39,7 @@ class GameSelectionUIScript : public Component {
   Ref<CMTextUIHelper> menuTitle;
   Ref<Object> backButton;
   Ref<ScrollView> techSelectionScrollPanel, renoSelectionScrollPanel;
+  Ref<PropSelection> propSelection;
   Rows<SelectionTabScript> techButtons;
   Rows<SelectionButtonScript> renoButtons;
   Ref<MutualCostPanel> mutualCostPanel;
@@ -57,7 +59,8 @@ class GameSelectionUIScript : public Component {
   void ChooseCard(size_t card);
   void CloseCard();
   RenovationChoices ChoicesHere() const;
-  void ShowPanel(const ScrollView& panel);
+  void ShowDecor();
+  void ShowPanel(const Component& panel);
   void KeepBackKey() const;
 
   RenovationUILevel level_ = RenovationUILevel::Tech;

@@ -23,6 +23,7 @@ DESCRIBE(SelectionButtonScript) {
   Field("lockedOverlay", &SelectionButtonScript::lockedOverlay);
   Field("lockedTypeText", &SelectionButtonScript::lockedTypeText);
   Field("lockedAmountNeeded", &SelectionButtonScript::lockedAmountNeeded);
+  Field("sponsorshipBanner", &SelectionButtonScript::sponsorshipBanner);
   Field("colorTypeOverlay", &SelectionButtonScript::colorTypeOverlay);
   Field("colorTypeSample", &SelectionButtonScript::colorTypeSample);
   Field("potentialValueTitleText", &SelectionButtonScript::potentialValueTitleText);
@@ -48,6 +49,7 @@ void SelectionButtonScript::Setup(const RenovationChoice& choice) {
   button->SetInteractable(!isLocked);
   materialTypeCostPanel->SetActive(!isLocked);
   materialTypeNewColor->SetActive(!isLocked && NewSkillColors().ContainsPartialSkillString(choice.abilityID));
+  sponsorshipBanner->SetActive(sponsorshipBanner->Setup(choice.abilityID, true));
   lockedOverlay->SetActive(isLocked);
   if (isLocked) LockButton();
   HideColors();
