@@ -21,6 +21,7 @@ DESCRIBE(GameUIScript) {
   Field("fanfares", &GameUIScript::fanfares);
   Field("gameSelectionUIScript", &GameUIScript::gameSelectionUIScript);
   Field("renoRushUI", &GameUIScript::renoRushUI);
+  Field("stagingDetails", &GameUIScript::stagingDetails);
   Field("fader", &GameUIScript::fader);
   Field("setRenovationButton", &GameUIScript::setRenovationButton);
   Field("setStagingButton", &GameUIScript::setStagingButton);
@@ -196,8 +197,7 @@ void GameUIScript::ShowButtons() {
                      !Hub().votingManager->inSubmissionState && !GameSelectionUIActive();
   detailsButton->SetActive(isOwn);
   setRenovationButton->SetActive(mayRenovate && RoomSkills::HasConstruction(*room));
-  setStagingButton->SetActive(mayRenovate && GameSelectionUIScript::OffersStaging() &&
-                              RoomSkills::HasStaging(*room));
+  setStagingButton->SetActive(mayRenovate && RoomSkills::HasStaging(*room));
 }
 
 // ---- The line over the house

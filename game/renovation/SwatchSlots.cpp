@@ -85,7 +85,16 @@ int SwatchSlots::ColorIn(int slot) const {
   return isFilled ? colors->equipped[static_cast<size_t>(slot)].color : -1;
 }
 
+int SwatchSlots::SlotOf(int color) const {
+  const SkillTreeLevelInfoItem* colors = Find();
+  if (!colors) return -1;
+  auto slot = std::ranges::find(colors->equipped, color, &SkillTreeEquippedItem::color);
+  return slot == colors->equipped.end() ? -1 : static_cast<int>(slot - colors->equipped.begin());
+}
+
+// More slots are sold for levels and pieces, not for rooms.
 int SwatchSlots::PriceOf(int slot) const {
+  if (!roomType.empty()) return 0;
   auto price = Hub().tables->swatchSlotCosts.find(slot + 1);
   return price == Hub().tables->swatchSlotCosts.end() ? 0 : price->second;
 }
@@ -96,9 +105,7 @@ bool SwatchSlots::Owns(int color) const {
 }
 
 bool SwatchSlots::IsEquipped(int color) const {
-  const SkillTreeLevelInfoItem* colors = Find();
-  return colors &&
-         std::ranges::find(colors->equipped, color, &SkillTreeEquippedItem::color) != colors->equipped.end();
+  return SlotOf(color) >= 0;
 }
 
 bool SwatchSlots::IsNew(int color) const {

@@ -20,6 +20,7 @@ struct SwatchSlots {
   const SkillTreeLevelInfoItem* Find() const;  // null when the player doesn't have it
   Slot StateOf(int slot) const;
   int ColorIn(int slot) const;  // -1: none
+  int SlotOf(int color) const;  // -1: in none
   int PriceOf(int slot) const;  // hearts; 0: not for sale
   bool Owns(int color) const;
   bool IsEquipped(int color) const;

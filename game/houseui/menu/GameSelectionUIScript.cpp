@@ -11,7 +11,6 @@
 #include "hub/ManagerScript.h"
 #include "ui/BackButtonManager.h"
 #include "ui/CMAnimUIObjectScript.h"
-#include "ui/hud/HudMenus.h"
 
 namespace casmora {
 
@@ -25,6 +24,8 @@ DESCRIBE(GameSelectionUIScript) {
   Field("mutualCostPanel", &GameSelectionUIScript::mutualCostPanel);
   Field("confirmRow", &GameSelectionUIScript::confirmRow);
   Field("confirmStyleUIScript", &GameSelectionUIScript::confirmStyleUIScript);
+  Field("stagingMenu", &GameSelectionUIScript::stagingMenu);
+  Field("neighborhoodInfo", &GameSelectionUIScript::neighborhoodInfo);
   Action("Cancel", &GameSelectionUIScript::Cancel);
 }
 
@@ -48,8 +49,8 @@ std::string NameOfAbility(const std::string& id, std::string_view otherwise = ""
 
 }  // namespace
 
-bool GameSelectionUIScript::OffersStaging() {
-  return HudMenus::TemplateExists("UI/StagingItemButton");
+void GameSelectionUIScript::OnCreate() {
+  stagingMenu->stepped.Add([] { BackButtonManager::S()->QueueBackButton(kBackKey); }, this);
 }
 
 void GameSelectionUIScript::OnEnable() {
@@ -66,8 +67,12 @@ void GameSelectionUIScript::OnEnable() {
 
 // ---- Skills
 
-void GameSelectionUIScript::DoSetupTechSelection(ConstructionState, const std::string& filterSkill) {
-  ShowAbilities(filterSkill);
+void GameSelectionUIScript::DoSetupTechSelection(ConstructionState state, const std::string& filterSkill) {
+  if (state != ConstructionState::Staging || !Screen().CurrentRoomHasStaging())
+    return ShowAbilities(filterSkill);
+  for (const Ref<ScrollView>& panel : {techSelectionScrollPanel, renoSelectionScrollPanel})
+    panel->SetActive(false);
+  stagingMenu->Open();
 }
 
 void GameSelectionUIScript::ShowAbilities(const std::string& filterSkill) {
@@ -188,6 +193,7 @@ GameSelectionUIScript::RenovationUILevel GameSelectionUIScript::Level() const {
 
 void GameSelectionUIScript::Cancel() {
   if (closing_) return;
+  if (stagingMenu->Owner()->IsActiveSelf()) return StepBackFromStaging();
   BackButtonManager::S()->DequeueBackButton(kBackKey);
   switch (Level()) {
     case RenovationUILevel::Color:
@@ -205,6 +211,14 @@ void GameSelectionUIScript::Cancel() {
   }
 }
 
+// It may ask first; that question's back key then lies over this one.
+void GameSelectionUIScript::StepBackFromStaging() {
+  if (stagingMenu->IsAtStart()) return Screen().Cancel();
+  BackButtonManager::S()->QueueBackButton(kBackKey);
+  stagingMenu->StepBack();
+  if (stagingMenu->IsAtStart()) BackButtonManager::S()->DequeueBackButton(kBackKey);
+}
+
 void GameSelectionUIScript::Close(std::function<void()> closed) {
   if (std::exchange(closing_, true)) return;
   BackButtonManager::S()->DequeueBackButton(kBackKey);
@@ -220,6 +234,8 @@ void GameSelectionUIScript::KeepBackKey() const {
 }
 
 void GameSelectionUIScript::ShowPanel(const ScrollView& panel) {
+  stagingMenu->Close();
+  neighborhoodInfo->ShowAvgIncome();
   for (const Ref<ScrollView>& one : {techSelectionScrollPanel, renoSelectionScrollPanel})
     one->SetActive(one.Get() == &panel);
 }

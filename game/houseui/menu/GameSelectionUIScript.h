@@ -4,11 +4,13 @@
 
 #include "core/Engine.h"
 #include "engine/ui/ScrollView.h"
+#include "houseui/NeighborhoodStatsUIScript.h"
 #include "houseui/menu/ConfirmRow.h"
 #include "houseui/menu/ConfirmStyleUIScript.h"
 #include "houseui/menu/MutualCostPanel.h"
 #include "houseui/menu/SelectionButtonScript.h"
 #include "houseui/menu/SelectionTabScript.h"
+#include "houseui/staging/StagingMenu.h"
 
 namespace casmora {
 
@@ -22,8 +24,6 @@ class GameSelectionUIScript : public Component {
   struct Direct {
     int collection = -1;
   };
-
-  static bool OffersStaging();
 
   // The house screen has switched the menu on before.
   void DoSetupTechSelection(ConstructionState state, const std::string& filterSkill = "");
@@ -43,8 +43,11 @@ class GameSelectionUIScript : public Component {
   Ref<MutualCostPanel> mutualCostPanel;
   Ref<ConfirmRow> confirmRow;
   Ref<ConfirmStyleUIScript> confirmStyleUIScript;
+  Ref<StagingMenu> stagingMenu;
+  Ref<NeighborhoodStatsUIScript> neighborhoodInfo;
 
  protected:
+  void OnCreate() override;
   void OnEnable() override;
   void OnDisable() override { closing_ = false; }
 
@@ -57,6 +60,7 @@ class GameSelectionUIScript : public Component {
   void ChooseCard(size_t card);
   void CloseCard();
   RenovationChoices ChoicesHere() const;
+  void StepBackFromStaging();
   void ShowPanel(const ScrollView& panel);
   void KeepBackKey() const;
 

@@ -57,21 +57,22 @@ void SwatchStrip::OnSkillUpdated(const std::string& skill) {
   if (skill == place_.skillId) ShowSlots();
 }
 
-void SwatchStrip::Setup(const SwatchSlots& place, int colorCount, Chosen chosen) {
+void SwatchStrip::Setup(const SwatchSlots& place, int colorCount, Chosen chosen, int present) {
   place_ = place;
   colorCount_ = colorCount;
   chosen_ = std::move(chosen);
   ShowSlots();
   ShowSeasonColors();
   ShowOptions(-1);
-  Select(0, place_.ColorIn(0));
+  const int slot = present < 0 ? 0 : place_.SlotOf(present);
+  Select(slot, present < 0 ? place_.ColorIn(0) : present);
 }
 
 void SwatchStrip::ShowSlots() {
   int count = 0;
-  while (count < std::min(colorCount_, Hub().tables->maxSwatchSlots) &&
-         place_.StateOf(count) != SwatchSlots::Slot::Hidden)
-    ++count;
+  const TitleTables& tables = *Hub().tables;
+  const int most = place_.roomType.empty() ? tables.maxSwatchSlots : tables.maxRoomSwatchSlots;
+  while (count < std::min(colorCount_, most) && place_.StateOf(count) != SwatchSlots::Slot::Hidden) ++count;
   slots.Fill(static_cast<size_t>(count), [this](SwatchSlotButtonScript& button, size_t slot) {
     button.Owner()->name = "slot" + std::to_string(slot);
     button.Setup(place_, static_cast<int>(slot), [this](int tapped) { OnSlotTapped(tapped); });

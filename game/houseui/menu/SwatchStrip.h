@@ -16,8 +16,8 @@ class SwatchStrip : public Component {
  public:
   using Chosen = std::function<void(int color)>;
 
-  // Begins with the first colour.
-  void Setup(const SwatchSlots& place, int colorCount, Chosen chosen);
+  // Begins with the present colour, or else with the first one.
+  void Setup(const SwatchSlots& place, int colorCount, Chosen chosen, int present = -1);
   void OnPickTapped();  // the colour that is being tried goes into the slot
 
   Rows<SwatchSlotButtonScript> slots;

@@ -1,5 +1,8 @@
 #include "houseui/menu/RenovationChoices.h"
 #include "houseui/menu/RoomAbilities.h"
+#include "houseui/staging/StagingPieces.h"
+#include "hub/TitleTables.h"
+#include "server/core/PriceBook.h"
 #include "tests/game/renovation/OwnHouse.h"
 
 namespace casmora {
@@ -88,6 +91,78 @@ TEST_F(RenovationMenuTest, OffersOnlyWhatHasAPrice) {
       }
     }
   }
+}
+
+// ---- Furniture
+
+class StagingChoiceTest : public RenovationMenuTest {
+ protected:
+  void SetUp() override {
+    RenovationMenuTest::SetUp();
+    styles_ = FindStagingStyles(*House(), *layout_, kKitchen);
+    ASSERT_FALSE(styles_.empty());
+  }
+  RenovationChoices Kitchen() { return {styles_[0].place, *House(), *layout_}; }
+  Renovation& Record() {
+    return **std::ranges::find_if(House()->renovations,
+                                  [this](const RenovationPtr& one) { return one->IsAt(styles_[0].place); });
+  }
+
+  std::vector<RoomAbility> styles_;
+};
+
+TEST_F(StagingChoiceTest, AFurnishedRoomIsKeptAsItIs) {
+  EXPECT_EQ(styles_[0].ability->id, "SCL01000");
+  EXPECT_EQ(styles_[1].ability->id, "SCO01000");
+  EXPECT_TRUE(styles_[1].isOwned);
+  EXPECT_FALSE(styles_[2].isOwned);
+
+  const auto modern = Kitchen().Staging(2);
+  ASSERT_TRUE(modern);
+  EXPECT_EQ(modern->look.collection, 20000);
+  EXPECT_GT(modern->cost, 0);
+
+  Renovation& record = Record();
+  record.renovated = true;
+  record.collection = 20003;
+  record.overwrites = {{"22|0", "22001|1"}, {"24|0", ""}};  // a stool of another style, and no fruit
+  const auto again = Kitchen().Staging(2);
+  EXPECT_EQ(again->look.collection, 20003);
+  EXPECT_EQ(again->look.overwrites, record.overwrites);
+  EXPECT_LT(again->cost, modern->cost);
+  EXPECT_TRUE(Kitchen().Staging(1)->look.overwrites.empty()) << "another style begins anew";
+}
+
+TEST_F(StagingChoiceTest, OffersAllOfAKindThatThePlayerHas) {
+  EXPECT_EQ(StagingPieces::FindAlternatives("KT_Coffee_A_001"),
+            (std::vector<std::string>{"KT_Coffee_A_001", "KT_Coffee_B_002"}));
+  Hub().profileManager->SetStagingProp("23005", {});
+  EXPECT_EQ(StagingPieces::FindAlternatives("KT_Coffee_B_002").size(), 3u) << "won by itself";
+}
+
+// It refuses jobs that are too cheap, so it must come to the same price.
+TEST_F(StagingChoiceTest, TheServerKnowsWhatFurnitureCosts) {
+  const std::filesystem::path content = GameConstants::ContentFolder();
+  const server::PriceBook book(content, JSONObject{{"Levelexp", Hub().tables->ReadTitleData("Levelexp")}});
+  int rooms = 0;
+  for (int room = 1; room < static_cast<int>(layout_->rooms.size()); ++room) {
+    for (const RoomAbility& style : FindStagingStyles(*House(), *layout_, room)) {
+      auto choice = RenovationChoices(style.place, *House(), *layout_).Staging(style.style);
+      ASSERT_TRUE(choice);
+      for (int level : {0, 8}) {
+        RenovationInProgress job;
+        static_cast<IRenovation&>(job) = choice->look;
+        job.collection = style.style * 10000 + level * 100;
+        job.overwrites = {{"22|0", ""}, {"1|0", "1002|3"}};
+        const int cost = Prices().GetStagingAppraisalData(job, *layout_)->price;
+        const auto look = book.FindLook(House()->houseTemplate, WriteRecord(job));
+        ASSERT_TRUE(look && look->furniture) << choice->look.room;
+        EXPECT_EQ(*look->furniture, cost) << layout_->roomTypes[room - 1].roomName << " " << level;
+        ++rooms;
+      }
+    }
+  }
+  EXPECT_GT(rooms, 50);
 }
 
 }  // namespace

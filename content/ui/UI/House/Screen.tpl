@@ -49,5 +49,7 @@
     { "use": "UI/House/RushPanel", "name": "renoRushUI" },
     { "use": "UI/House/Details" },
     { "use": "UI/House/SelectionMenu", "active": false },
+    { "use": "UI/House/StagingDetails", "name": "stagingDetails" },
+    { "use": "UI/BlitzMode" },
     { "use": "UI/House/BuyHouse", "name": "buyHouseUIScript" },
     { "use": "UI/House/Fanfare", "active": false } ] }

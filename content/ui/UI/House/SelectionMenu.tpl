@@ -1,5 +1,7 @@
 { "use": "UI/Kit/Panel", "name": "SelectionMenu", "rect": { "anchor": [0, 0, 0.3, 1], "margins": [16, 16, 16, 56] },
   "components": [ { "type": "GameSelectionUIScript", "menuTitle": "Panel/Header/Title", "confirmStyleUIScript": "." }, "ConfirmStyleUIScript" ],
+  "children": [ { "use": "UI/House/NeighborhoodStats", "name": "neighborhoodInfo", "anchor": "bottomRight", "pivot": [0, 0], "at": [24, 8] },
+    { "use": "UI/Checklist/BlitzBadge", "anchor": "bottomRight", "pivot": [0, 0], "at": [24, 128] } ],
   "change": { "Panel": {
     "children": [
       { "use": "UI/Kit/Header", "name": "Header" },
@@ -18,9 +20,5 @@
       { "use": "UI/Kit/ScrollList", "name": "renoSelectionScrollPanel", "anchor": "stretch", "margins": [12, 20, 12, 252],
         "content": [
           { "use": "UI/SelectionButton", "name": "renoButton" },
-          { "name": "confirmRow", "active": false, "rect": { "size": [512, 112] },
-            "components": [ { "type": "ConfirmRow", "capitalText": "confirmRenoPanel/Base/Price/Label", "rushCostText": "confirmRushPanel/Base/Price/Label" } ],
-            "children": [
-              { "use": "UI/House/ConfirmButton", "name": "confirmRenoPanel", "anchor": "stretch", "label": "START", "key": "startRenovation_button", "icon": "UI/Sprites/Misc/icon_capital", "onClick": "ConfirmStyleUIScript.Accept" },
-              { "use": "UI/House/ConfirmButton", "name": "confirmRushPanel", "anchor": "stretch", "label": "FINISH NOW", "key": "rushRenovation_button", "icon": "UI/Sprites/Things/heart", "onClick": "ConfirmRow.Rush" },
-              { "use": "UI/Kit/ButtonGold", "name": "confirmCollectPanel", "anchor": "stretch", "label": "COLLECT", "key": "collect", "onClick": "ConfirmRow.Collect" } ] } ] } ] } } }
+          { "use": "UI/House/ConfirmRow", "name": "confirmRow", "active": false } ] },
+      { "use": "UI/House/StagingMenu", "name": "stagingMenu", "active": false } ] } } }
