@@ -1,5 +1,5 @@
 { "use": "UI/Kit/Card", "name": "RoomTypeButton", "size": [240, 268],
-  "components": [ { "type": "RoomTypeButton", "button": "Base", "costText": "costPanel/Label" } ],
+  "components": [ { "type": "RoomTypeButton", "button": "Base", "costText": "Base/costPanel/Label" } ],
   "change": { "Base": {
     "components": [ { "type": "Button", "targetGraphic": ".", "looks": { "pressed": "#DDDDDD", "disabled": "#EEE6DA" }, "onClick": "CMAnimUIObjectScript.PlayTappedAnimation" } ],
     "children": [

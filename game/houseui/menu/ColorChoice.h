@@ -1,4 +1,5 @@
 #pragma once
+#include "data/Renovation.h"
 #include "houseui/menu/SwatchStrip.h"
 #include "ui/CMTextUIHelper.h"
 

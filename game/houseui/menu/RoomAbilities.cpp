@@ -109,7 +109,7 @@ class Finder {
     auto skill = Content().abilities.find(skillId + "000");
     if (skill == Content().abilities.end()) return;
     RoomAbility added{.ability = &skill->second, .place = place, .style = style};
-    added.isOwned = ManagerScript::S()->profileManager->skillTree.contains(skillId);
+    added.isOwned = PlayerSkills().contains(skillId);
     auto hasIt = [&](const auto& one) { return one->IsAt(place) && one->collection / kStyle == style; };
     if (std::ranges::any_of(house_.renovations,
                             [&](const RenovationPtr& one) { return one->renovated && hasIt(one); }))

@@ -1,6 +1,7 @@
 #include "houseui/staging/StagingPage.h"
 
 #include "core/GameTextManager.h"
+#include "core/GameUtility.h"
 #include "core/SkillIds.h"
 #include "core/WhileAlive.h"
 #include "house/GameManagerScript.h"

@@ -5,6 +5,7 @@
 #include <vector>
 
 #include "engine/ui/ScrollView.h"
+#include "house/RenovationMaterialRoot.h"
 #include "houseui/NeighborhoodStatsUIScript.h"
 #include "houseui/menu/ConfirmRow.h"
 #include "houseui/menu/ConfirmStyleUIScript.h"
