@@ -201,6 +201,10 @@ void PriceBook::ReadBuyers(const std::vector<JSONObject>& budgets, const std::ve
   bestReturn_ = kBudget * highest(budgets, 'J') + kFamily * highest(families, 'F');
 }
 
+bool PriceBook::HasHouse(const std::string& house) const {
+  return houses_.empty() || Find(houses_, house);
+}
+
 std::optional<Look> PriceBook::FindLook(const std::string& house, const JSONObject& job) const {
   const JSONObject* layout = Find(houses_, house);
   if (!layout) return std::nullopt;
