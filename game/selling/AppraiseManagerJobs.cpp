@@ -130,7 +130,7 @@ std::optional<AppraiseManager::StagingSet> AppraiseManager::GetStagingAppraisalD
     std::string name = info.itemName;
     std::optional<int> branch = ownBranch;
     auto other = GameUtility::GetOverwriteItem(renovation.overwrites, info.itemName, info.itemIndex);
-    if (other && !other->name.empty()) {
+    if (other) {
       name = other->name;
       branch = BranchOfItem(name);
     } else if (cap > 0 && set.allItems >= cap) {

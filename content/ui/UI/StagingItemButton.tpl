@@ -13,7 +13,7 @@
       "children": [
         { "name": "Base", "rect": { "anchor": "stretch" },
           "children": [
-            { "name": "setLine", "rect": { "anchor": "stretchLeft", "at": [9, 0], "size": [10, -28] }, "components": [ { "type": "Image", "color": "#1FB0A2", "raycastTarget": false } ] },
+            { "name": "setLine", "rect": { "anchor": "stretchLeft", "at": [17, 0], "size": [10, -36] }, "components": [ { "type": "Image", "color": "#1FB0A2", "raycastTarget": false } ] },
             { "name": "Picture", "rect": { "anchor": "left", "at": [66, 2], "size": [100, 100] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/inset", "raycastTarget": false } ],
               "children": [ { "use": "UI/Kit/Image", "name": "iconImage", "anchor": "stretch", "margins": [6, 6, 6, 6] } ] },
             { "use": "UI/Kit/Label", "name": "titleText", "anchor": "stretchTop", "pivot": [0.5, 1], "at": [24, -14], "size": [-208, 44], "fontSize": 32, "align": "MiddleLeft" },

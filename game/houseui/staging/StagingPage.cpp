@@ -12,6 +12,7 @@
 #include "hub/ManagerScript.h"
 #include "renovation/StagingOverwrites.h"
 #include "selling/AppraiseManager.h"
+#include "ui/AnimationUtils.h"
 #include "ui/DialogManager.h"
 
 namespace casmora {
@@ -179,7 +180,19 @@ void StagingPage::MixAndMatch() {
   AudioManager::Play(Sound::SIDEBAR_SWAP_CATEGORY);
   isMixing_ = true;
   ShowPieces();
-  if (!stagingButtons.empty()) ScrollTo(0);
+  StartTask(ScrollToPieces());
+}
+
+// The first one comes to the top.
+Task StagingPage::ScrollToPieces() {
+  constexpr float ITEM_LIST_SCROLL_TIME = 0.4f;
+  co_await NextFrame();  // until all have found their places
+  if (stagingButtons.empty()) co_return;
+  const ScrollView& list = *stagingSelectionScrollPanel;
+  const RectTransform& first = *RectTransform::Of(*stagingButtons[0]);
+  const float above = -first.AnchoredPosition().y - first.Height() / 2,
+              hidden = std::max(list.content->Height() - list.viewport->Height(), 0.0f);
+  co_await AnimationUtils::LerpVerticalScroll(list.content, std::min(above, hidden), ITEM_LIST_SCROLL_TIME);
 }
 
 void StagingPage::ShowPieces() {

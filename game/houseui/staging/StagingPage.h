@@ -75,6 +75,7 @@ class StagingPage : public Component {
   void Tap(Row row);
   size_t RowOf(const Piece& piece) const;
   void ScrollTo(size_t row);
+  Task ScrollToPieces();
 
   void ShowAlternatives(const Piece& piece);
   void ChooseAlternative(size_t index);

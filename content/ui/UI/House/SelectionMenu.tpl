@@ -56,5 +56,5 @@
                   { "name": "listEnd", "rect": { "size": [512, 96] },
                     "children": [
                       { "use": "UI/Kit/ButtonPlain", "name": "removeStagingButton", "anchor": "stretch", "margins": [0, 0, 108, 0], "fontSize": 34, "onClick": "StagingPage.RemovePieces" },
-                      { "use": "UI/Kit/RoundButton", "name": "backToTopStagingListButton", "anchor": "right", "at": [-48, 0], "size": [96, 96], "iconSize": [48, 48], "icon": "UI/Sprites/UI/sign_up", "onClick": "StagingPage.ScrollToTop" } ] } ] },
+                      { "use": "UI/Kit/RoundButton", "name": "backToTopStagingListButton", "anchor": "right", "at": [-48, 0], "size": [96, 96], "iconSize": [48, 48], "icon": "UI/Sprites/UI/sign_up", "onClick": "StagingPage.ScrollToTop", "change": { "Base/Icon": { "components": [ { "type": "Image", "color": "#8A6B4F" } ] } } } ] } ] },
               { "use": "UI/House/ConfirmRow", "name": "stagingConfirmRow", "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, 20], "size": [-40, 108] } ] } ] } ] } } }
