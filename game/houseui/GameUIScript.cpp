@@ -29,6 +29,7 @@ DESCRIBE(GameUIScript) {
   Field("setStagingButton", &GameUIScript::setStagingButton);
   Field("detailsButton", &GameUIScript::detailsButton);
   Field("renovationNotification", &GameUIScript::renovationNotification);
+  Field("stagingNotification", &GameUIScript::stagingNotification);
   Field("reminder", &GameUIScript::reminder);
   Field("holdRing", &GameUIScript::holdRing);
   Action("Cancel", &GameUIScript::Cancel);

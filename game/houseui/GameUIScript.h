@@ -91,7 +91,7 @@ class GameUIScript : public Singleton<GameUIScript>, public SceneScreen {
   Ref<CanvasGroup> fader;
   Ref<Button> setRenovationButton, setStagingButton;
   Ref<Object> detailsButton;  // what the player's house has cost
-  Ref<UINotification> renovationNotification;
+  Ref<UINotification> renovationNotification, stagingNotification;
   Ref<LongTapIndicatorUIScript> holdRing;
   Ref<CMTextUIHelper> reminder;
 

@@ -112,9 +112,20 @@ bool SwatchSlots::IsEquipped(int color) const {
 
 bool SwatchSlots::IsNew(int color) const {
   const SkillTreeLevelInfoItem* colors = Find();
-  return color >= 0 && colors &&
-         (Contains(colors->newColors, color) ||
-          NewSkillColors().FindNewSkillColor(skillId, skillLevel, color));
+  return color >= 0 && colors && (Contains(colors->newColors, color) || FindNews(color));
+}
+
+SkillColorPtr SwatchSlots::FindNews(int color) const {
+  const NewSkillColorData& news = NewSkillColors();
+  if (!itemId.empty()) return news.FindNewSkillColor(itemId, color);
+  if (roomType.empty()) return news.FindNewSkillColor(skillId, skillLevel, color);
+  // A room that is new itself has no colour.
+  const SkillColorPtr found = news.FindNewSkillColor(skillId, roomType);
+  return found && (found->colorIndex < 0 || found->colorIndex == color) ? found : nullptr;
+}
+
+void SwatchSlots::MarkAsSeen(int color) const {
+  if (const SkillColorPtr seen = FindNews(color)) NewSkillColors().RemoveNewSkillColor(seen);
 }
 
 bool SwatchSlots::IsNewsFor(int slot) const {

@@ -2,6 +2,7 @@
 #include <functional>
 #include <string>
 
+#include "data/SkillColor.h"
 #include "data/SkillTreeRow.h"
 #include "engine/base/Math.h"
 
@@ -25,6 +26,7 @@ struct SwatchSlots {
   bool Owns(int color) const;
   bool IsEquipped(int color) const;
   bool IsNew(int color) const;     // the player has not looked at it yet
+  void MarkAsSeen(int color) const;
   bool IsNewsFor(int slot) const;  // also when a new colour could go into it
   engine::Color Shown(int color) const;
   int FreeSlots() const;  // with colours to fill them
@@ -35,6 +37,7 @@ struct SwatchSlots {
   void Equip(int slot, int color, std::function<void()> done) const;
 
  private:
+  SkillColorPtr FindNews(int color) const;
   bool IsFree(int slot, int color) const;
 };
 

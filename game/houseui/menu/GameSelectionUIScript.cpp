@@ -249,8 +249,14 @@ bool GameSelectionUIScript::UpdateSkillNotifications() {
   const bool isAnyNew = std::ranges::any_of(news, [&](const SkillColorPtr& color) {
     return !color->IsStaging() && std::ranges::find(skills, color->skillName) != skills.end();
   });
+  const int room = Screen().CurrentRoom();
+  const std::string kind = room > 0 ? Layout().roomTypes.at(static_cast<size_t>(room) - 1).roomType : "";
+  const bool isStagingNew = std::ranges::any_of(news, [&](const SkillColorPtr& color) {
+    return color->IsStaging() && !kind.empty() && color->room == kind;
+  });
   Screen().renovationNotification->ToggleNotificationIcon(isAnyNew);
-  return isAnyNew;
+  Screen().stagingNotification->ToggleNotificationIcon(isStagingNew);
+  return isAnyNew || isStagingNew;
 }
 
 }  // namespace casmora

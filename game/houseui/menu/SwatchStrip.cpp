@@ -44,18 +44,18 @@ bool AllowsSnow() {
 }  // namespace
 
 void SwatchStrip::OnEnable() {
-  Hub().profileManager->SkillTreeEventSystem.StartListening(ProfileEvent::SkillUpdated, this,
-                                                            &SwatchStrip::OnSkillUpdated);
+  for (ProfileEvent change : {ProfileEvent::SkillUpdated, ProfileEvent::StagingPropUpdated})
+    Hub().profileManager->SkillTreeEventSystem.StartListening(change, this, &SwatchStrip::OnSkillUpdated);
 }
 
 void SwatchStrip::OnDisable() {
   if (!ManagerScript::S()) return;
-  Hub().profileManager->SkillTreeEventSystem.StopListening(ProfileEvent::SkillUpdated, this,
-                                                           &SwatchStrip::OnSkillUpdated);
+  for (ProfileEvent change : {ProfileEvent::SkillUpdated, ProfileEvent::StagingPropUpdated})
+    Hub().profileManager->SkillTreeEventSystem.StopListening(change, this, &SwatchStrip::OnSkillUpdated);
 }
 
-void SwatchStrip::OnSkillUpdated(const std::string& skill) {
-  if (skill == place_.skillId) ShowSlots();
+void SwatchStrip::OnSkillUpdated(const std::string& id) {
+  if (id == place_.skillId || id == ToLower(place_.itemId)) ShowSlots();
 }
 
 void SwatchStrip::Setup(const SwatchSlots& place, int colorCount, Chosen chosen, int present) {
@@ -139,9 +139,7 @@ void SwatchStrip::Select(int slot, int color) {
   }
   if (color < 0) return;
   chosen_(color);
-  auto& news = NewSkillColors();
-  if (auto seen = news.FindNewSkillColor(place_.skillId, place_.skillLevel, color))
-    news.RemoveNewSkillColor(seen);
+  place_.MarkAsSeen(color);
 }
 
 void SwatchStrip::OnPickTapped() {

@@ -31,7 +31,7 @@ class SwatchStrip : public Component {
   void OnDisable() override;
 
  private:
-  void OnSkillUpdated(const std::string& skill);
+  void OnSkillUpdated(const std::string& id);
   void ShowSlots();
   void ShowSeasonColors();
   void OnSlotTapped(int slot);

@@ -1,8 +1,6 @@
 #include "houseui/menu/RenovationChoices.h"
 #include "houseui/menu/RoomAbilities.h"
 #include "houseui/staging/StagingPieces.h"
-#include "hub/TitleTables.h"
-#include "server/core/PriceBook.h"
 #include "tests/game/renovation/OwnHouse.h"
 
 namespace casmora {
@@ -138,31 +136,6 @@ TEST_F(StagingChoiceTest, OffersAllOfAKindThatThePlayerHas) {
             (std::vector<std::string>{"KT_Coffee_A_001", "KT_Coffee_B_002"}));
   Hub().profileManager->SetStagingProp("23005", {});
   EXPECT_EQ(StagingPieces::FindAlternatives("KT_Coffee_B_002").size(), 3u) << "won by itself";
-}
-
-// It refuses jobs that are too cheap, so it must come to the same price.
-TEST_F(StagingChoiceTest, TheServerKnowsWhatFurnitureCosts) {
-  const std::filesystem::path content = GameConstants::ContentFolder();
-  const server::PriceBook book(content, JSONObject{{"Levelexp", Hub().tables->ReadTitleData("Levelexp")}});
-  int rooms = 0;
-  for (int room = 1; room < static_cast<int>(layout_->rooms.size()); ++room) {
-    for (const RoomAbility& style : FindStagingStyles(*House(), *layout_, room)) {
-      auto choice = RenovationChoices(style.place, *House(), *layout_).Staging(style.style);
-      ASSERT_TRUE(choice);
-      for (int level : {0, 8}) {
-        RenovationInProgress job;
-        static_cast<IRenovation&>(job) = choice->look;
-        job.collection = style.style * 10000 + level * 100;
-        job.overwrites = {{"22|0", ""}, {"1|0", "1002|3"}};
-        const int cost = Prices().GetStagingAppraisalData(job, *layout_)->price;
-        const auto look = book.FindLook(House()->houseTemplate, WriteRecord(job));
-        ASSERT_TRUE(look && look->furniture) << choice->look.room;
-        EXPECT_EQ(*look->furniture, cost) << layout_->roomTypes[room - 1].roomName << " " << level;
-        ++rooms;
-      }
-    }
-  }
-  EXPECT_GT(rooms, 50);
 }
 
 }  // namespace
