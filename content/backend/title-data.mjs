@@ -219,7 +219,7 @@ write('title-data', {
   CityOfferIncreaseRateMap: {CityOfferIncreaseRateMap: perCity(() => 1)},
   ThreeStarBlitzValues: {elbowGreaseCostModifier: 10, timeCostModifier: 0.5, heartsCost: 1},
   Levelexp: {Tier1And2: levels(() => 0), Tier3: levels(() => 0), Staging: levels(level => 2 + 2 * level)},
-  SkillProgressionColorUnlock: {construction: colors, staging: colors},
+  SkillProgressionColorUnlock: {construction: colors, staging: {}},
   CityUnlockProgression: byCity(cityRoad),
   SlotData: {slot_5: 50, slot_6: 100, slot_7: 200, slot_8: 400, resetColorSlot: 50, maxSlots: 8, maxRoomSlots: 7},
   MoneyTrees: {coolDownInterval: 21600000, rewards: byCity(i => 500 + 300 * i)},

@@ -136,12 +136,22 @@ void ShowStart(const JSONObject&) {
   LoginManager::S()->RestartGame();
 }
 
+// What the work on houses has taught the player: a level, a skill, or a colour of one.
+void ShowSkill(const JSONObject& with) {
+  SkillNews news{.abilityId = with.Text("ability"), .level = with.Get<int>("level")};
+  if (with.Has("color")) {
+    news.color = std::make_shared<SkillColor>(
+        SkillColor::OfLevel(with.Text("ability"), news.level, with.Get<int>("color")));
+  }
+  ManagerUIScript::S()->menus->Prepare(news);
+}
+
 const std::map<std::string, void (*)(const JSONObject&), std::less<>> kShows = {
-    {"dialog", ShowDialog}, {"question", ShowQuestion},   {"news", ShowNews},   {"rank", ShowRank},
-    {"rating", ShowRating}, {"explainer", ShowExplainer}, {"boost", ShowBoost}, {"talk", ShowTalk},
-    {"busy", ShowBusy},     {"loading", ShowLoading},     {"city", ShowCity},   {"gift", ShowGift},
-    {"bonus", ShowBonus},   {"menu", ShowMenu},           {"house", ShowHouse}, {"view", ShowView},
-    {"job", ShowJob},       {"adverts", ShowAdverts},     {"start", ShowStart},
+    {"dialog", ShowDialog}, {"question", ShowQuestion},   {"news", ShowNews},       {"rank", ShowRank},
+    {"rating", ShowRating}, {"explainer", ShowExplainer}, {"boost", ShowBoost},     {"talk", ShowTalk},
+    {"busy", ShowBusy},     {"loading", ShowLoading},     {"city", ShowCity},       {"gift", ShowGift},
+    {"bonus", ShowBonus},   {"menu", ShowMenu},           {"house", ShowHouse},     {"view", ShowView},
+    {"job", ShowJob},       {"skill", ShowSkill},         {"adverts", ShowAdverts}, {"start", ShowStart},
 };
 
 }  // namespace
