@@ -37,7 +37,7 @@ class HouseSale : public Component {
   bool IsOnSale() const;
   void ShowState();
   void CompletePurchasing(const HouseManager::Purchase& purchase);
-  void CompleteSale();
+  void CompleteSale(const HouseDataInstance& house);
   void ConfirmHouseSold();
   void OnFanfareEnded(HouseFanfare fanfare);
 };

@@ -37,10 +37,6 @@ void Place::ArriveIn(const Neighborhood& neighborhood) {
   cityName_ = neighborhood.neighborhoodCityName;
 }
 
-void Place::SetNeighborhoodID(int id) {
-  if (std::exchange(neighborhoodID_, id) != id) neighborhoodChanged.Raise();
-}
-
 void Place::EnterHouse(const HousePtr& house, std::optional<int> lot) {
   houseID_ = lot.value_or(static_cast<int>(house->houseOwned.y));
   visitedHouse_ = house;

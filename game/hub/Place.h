@@ -23,15 +23,13 @@ class Place : public Component {
 
   void TravelTo(int cityID, const Neighborhood& neighborhood);
   void ArriveIn(const Neighborhood& neighborhood);  // the city's scene is there
-  void SetNeighborhoodID(int id);
+  void SetNeighborhoodID(int id) { neighborhoodID_ = id; }
   void SetTemplateName(const std::string& name) { templateName_ = name; }
 
   // A house stands where its record says; a prepared one may be shown on another lot of the neighbourhood.
   void EnterHouse(const HousePtr& house, std::optional<int> lot = {});
   void LeaveHouse();
   void ForgetHouse() { visitedHouse_ = nullptr; }
-
-  Event<> neighborhoodChanged;
 
  protected:
   void OnCreate() override;

@@ -25,6 +25,7 @@ std::optional<uint64_t> CounterOf(std::string_view type) {
   if (type == "HSLD") return profile.numHousesFlipped;
   if (type == "LANV") return profile.landmarksVisited.size();
   if (type == "COLL") return profile.lifeTimeSoft;
+  if (type == "NETW") return profile.lifeTimeEarnings;
   if (type == "CITY" && hub.HouseLvl() < static_cast<int>(hub.assetManager->cities.size()))
     return hub.NeighborhoodLvl();
   return std::nullopt;
