@@ -109,6 +109,11 @@ void ShowHouse(const JSONObject& with) {
   if (with.Has("style")) FurnishHouse(*ManagerScript::S()->place->VisitedHouse(), with.Get<int>("style"));
 }
 
+// The player's own house, as if he had done everything in it.
+void ShowWork(const JSONObject& with) {
+  FurnishHouse(*ManagerScript::S()->PresentHouse(), with.Get<int>("style"));
+}
+
 // One of its rooms, or a view of it.
 void ShowView(const JSONObject& with) {
   HouseFlights& flights = *GameManagerScript::S()->flights;
@@ -127,7 +132,7 @@ const std::map<std::string, void (*)(const JSONObject&), std::less<>> kShows = {
     {"rating", ShowRating}, {"explainer", ShowExplainer}, {"boost", ShowBoost}, {"talk", ShowTalk},
     {"busy", ShowBusy},     {"loading", ShowLoading},     {"city", ShowCity},   {"gift", ShowGift},
     {"bonus", ShowBonus},   {"menu", ShowMenu},           {"house", ShowHouse}, {"view", ShowView},
-    {"job", ShowJob},
+    {"job", ShowJob},       {"work", ShowWork},
 };
 
 }  // namespace

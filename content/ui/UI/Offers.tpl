@@ -1,7 +1,8 @@
-{ "use": "UI/Kit/Popup", "name": "Offers", "panelSize": [1600, 876], "title": "OFFERS", "key": "offers_header",
-  "components": [ { "type": "OfferUIScript", "show": "Panel/Content", "meter": "Panel/Content/Meter" } ],
+{ "use": "UI/Kit/Popup", "name": "Offers", "panelSize": [1600, 876], "title": "OFFERS",
+  "components": [ { "type": "OfferUIScript", "roof": "Panel/Header", "title": "Panel/Header/Title", "show": "Panel/Content", "meter": "Panel/Content/Meter" } ],
   "change": { "Panel": { "at": [0, -40] }, "Panel/Content": { "components": [ { "type": "OfferShow", "grid": "Cards" } ] } },
   "content": [
+    { "use": "UI/Kit/RewardGlow", "name": "warGlow", "active": false, "anchor": "topLeft", "at": [522, -306], "size": [600, 600] },
     { "use": "UI/Kit/Field", "name": "Target", "anchor": "topLeft", "at": [148, -72], "size": [296, 144],
       "children": [
         { "use": "UI/Kit/Label", "name": "Title", "anchor": "stretchTop", "at": [0, -36], "size": [-24, 40], "fontSize": 27, "style": "GreyText", "key": "targetPrice_label", "text": "Target price" },
@@ -21,7 +22,7 @@
           "children": [
             { "name": "mark", "rect": { "size": [84, 60] }, "components": [ "LayoutElement" ],
               "children": [
-                { "use": "UI/Kit/Image", "name": "Mark", "anchor": "topLeft", "at": [16, 0], "size": [28, 6], "sprite": "UI/Sprites/UI/plain_small", "color": "#B8A383" },
+                { "use": "UI/Kit/Image", "name": "Mark", "anchor": "topLeft", "at": [16, 0], "size": [28, 5], "color": "#B8A383" },
                 { "use": "UI/Kit/Label", "name": "Number", "anchor": "topLeft", "at": [58, 0], "size": [48, 44], "fontSize": 32 } ] } ] },
         { "name": "leftPanel_MetterInfo_PreWar", "rect": { "anchor": "stretchBottom", "at": [0, 80], "size": [-28, 144] },
           "children": [ { "use": "UI/Kit/Label", "name": "MeterInfoText", "anchor": "stretch", "fontSize": 25, "style": "GreyText" } ] },
@@ -33,7 +34,7 @@
     { "name": "Cards", "rect": { "anchor": "topLeft", "at": [920, -296], "size": [1216, 592] },
       "components": [ "OfferGrid" ],
       "children": [
-        { "name": "place0", "rect": { "at": [-417, -6], "size": [236, 280], "scale": 1.52 }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/inset", "color": "#FFFFFF90", "raycastTarget": false } ] },
+        { "name": "place0", "rect": { "at": [-398, -10], "size": [236, 280] }, "scale": 1.7, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/inset", "color": "#FFFFFF90", "raycastTarget": false } ] },
         { "name": "place1", "rect": { "at": [-55, 148], "size": [236, 280] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/inset", "color": "#FFFFFF90", "raycastTarget": false } ] },
         { "name": "place2", "rect": { "at": [199, 148], "size": [236, 280] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/inset", "color": "#FFFFFF90", "raycastTarget": false } ] },
         { "name": "place3", "rect": { "at": [453, 148], "size": [236, 280] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/inset", "color": "#FFFFFF90", "raycastTarget": false } ] },
@@ -56,8 +57,8 @@
         { "name": "NextOfferPanelWarEndGroup", "active": false, "rect": { "anchor": "stretch" },
           "children": [
             { "use": "UI/Kit/Image", "name": "Buyers", "anchor": "left", "at": [76, 2], "size": [84, 84], "sprite": "UI/Sprites/Things/people_2" },
-            { "use": "UI/Kit/Label", "name": "Title", "anchor": "left", "at": [300, 0], "size": [320, 56], "align": "MiddleLeft", "fontSize": 30, "style": "GreyText", "key": "buyersLeft_label", "text": "Buyers in the race" },
-            { "use": "UI/Kit/Label", "name": "buyersLeft", "anchor": "left", "at": [500, 0], "size": [80, 72], "fontSize": 52 },
+            { "use": "UI/Kit/Label", "name": "Title", "anchor": "left", "at": [400, 0], "size": [400, 56], "align": "MiddleLeft", "fontSize": 32, "style": "GreyText", "key": "buyersLeft_label", "text": "Buyers in the race" },
+            { "use": "UI/Kit/Label", "name": "buyersLeft", "anchor": "left", "at": [160, 0], "size": [80, 72], "fontSize": 52 },
             { "use": "UI/Kit/ButtonGold", "name": "speedUpBiddingWarButtonObject", "anchor": "right", "at": [-196, 0], "size": [352, 96], "key": "biddingWar_speedUp_button", "label": "SPEED UP", "onClick": "OfferShow.BiddingWarSpeedUpButtonPressed" },
             { "use": "UI/Kit/ButtonGold", "name": "skipBiddingWarButtonObject", "active": false, "anchor": "right", "at": [-196, 0], "size": [352, 96], "key": "biddingWar_skip_button", "label": "SKIP", "onClick": "OfferShow.BiddingWarSkipButtonPressed" } ] } ] },
 

@@ -22,6 +22,7 @@ void OfferCard::AssignOffer(const OfferPtr& offer, int targetPrice, bool showsPr
   targetPrice_ = targetPrice;
   ActiveCard->SetActive(true);
   Highlight(false);
+  emotions->SetEnabled(true);
   emotions->Setup(offer->iconCode);
   familyName->SetText(OfferPanelUIScript::FamilyName(*offer));
   ShowPrice(showsPrice ? offer->offerValue : 0);
@@ -29,6 +30,7 @@ void OfferCard::AssignOffer(const OfferPtr& offer, int targetPrice, bool showsPr
 
 void OfferCard::Clear() {
   offer_ = nullptr;
+  emotions->SetEnabled(false);
   ActiveCard->SetActive(false);
   Highlight(false);
   crown->SetActive(false);

@@ -1,4 +1,5 @@
 #pragma once
+#include "data/Offer.h"
 #include "engine/base/Curve.h"
 #include "engine/ui/Button.h"
 #include "selling/ui/BuyerEmotions.h"

@@ -168,7 +168,11 @@ Task OfferShow::PlayTurn() {
   card.Highlight(true);
   Feel(turn->offer, Emotion::Thinking);
   co_await Pause(kThink);
-  co_await (turn->isBid ? PerformOfferBiddingAction(*turn) : PerformOfferFoldingAction(*turn));
+  if (turn->isBid) {
+    co_await PerformOfferBiddingAction(*turn);
+  } else {
+    co_await PerformOfferFoldingAction(*turn);
+  }
   card.Highlight(false);
   offersChanged.Raise();
   co_await Pause(kRest);
@@ -211,6 +215,7 @@ Task OfferShow::PlayFinishWarEndVFX() {
   constexpr float kBetweenRockets = 0.3f, kLength = 5;
   grid->SetPace(kUsualPace);
   grid->ForEach([](OfferCard& card) { card.emotions->getsBored = false; });
+  grid->CardOf(seen_.front())->Highlight(true);
   Feel(seen_.front(), Emotion::Triumph);
   offersChanged.Raise();
   AudioManager::S()->StopSong();

@@ -1,6 +1,7 @@
 #include "selling/ui/OfferUIScript.h"
 
 #include "core/GameUtility.h"
+#include "engine/assets/Assets.h"
 #include "hub/ManagerScript.h"
 #include "selling/OfferManager.h"
 #include "selling/ui/OfferPanelUIScript.h"
@@ -23,6 +24,9 @@ DESCRIBE(OfferUIScript) {
   Field("NextOfferPanelWarEndGroup", &OfferUIScript::NextOfferPanelWarEndGroup);
   Field("speedUpBiddingWarButtonObject", &OfferUIScript::speedUpBiddingWarButtonObject);
   Field("skipBiddingWarButtonObject", &OfferUIScript::skipBiddingWarButtonObject);
+  Field("warGlow", &OfferUIScript::warGlow);
+  Field("roof", &OfferUIScript::roof);
+  Field("title", &OfferUIScript::title);
   Action("BuyOfferInstantly", &OfferUIScript::BuyOfferInstantly);
   Action("WatchVideoForOffer", &OfferUIScript::WatchVideoForOffer);
 }
@@ -64,11 +68,22 @@ void OfferUIScript::ShowOffers() {
   meter->Show(Offers().war.GetNumOfOffersAboveTarget(*house_), needed,
               house_->biddingWarCurrentStatus != Status::PreWar);
   buyersLeft->SetText(std::to_string(house_->offers.size()));
+  ShowWar(house_->biddingWarCurrentStatus == Status::AtWar ||
+          house_->biddingWarCurrentStatus == Status::WarEnd);
   show->grid->ForEach([this](OfferCard& card) {
     SetTap(*card.button, [this, &card] {
       if (show->MayOpen(card)) ShowOfferPanel(card.GetOffer());
     });
   });
+}
+
+void OfferUIScript::ShowWar(bool isWar) {
+  using ColorType = CMTextUIHelper::ColorType;
+  warGlow->SetActive(isWar);
+  roof->SetSprite(Assets::FindSprite(isWar ? "UI/Sprites/UI/header_gold" : "UI/Sprites/UI/header_teal"));
+  title->SetTextAndColor(isWar ? GameTextManager::GetTextStatic("biddingWar_header", "Bidding War!")
+                               : GameTextManager::GetTextStatic("offers_header", "OFFERS"),
+                         isWar ? ColorType::DarkBrownText : ColorType::WhiteText_Outline);
 }
 
 void OfferUIScript::ShowOfferPanel(const OfferPtr& offer) {

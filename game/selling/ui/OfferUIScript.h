@@ -19,6 +19,9 @@ class OfferUIScript : public MenuUIScript, public HudPopup<HouseOnSale> {
   Ref<Button> rushRenovationButtonObject, adRushRenovationButtonObject;
   Ref<Object> NextOfferPanelWarInProgressGroup, NextOfferPanelWarEndGroup;  // before a war, and in it
   Ref<Object> speedUpBiddingWarButtonObject, skipBiddingWarButtonObject;
+  Ref<Object> warGlow;
+  Ref<UIImage> roof;
+  Ref<CMTextUIHelper> title;
 
  protected:
   void OnCreate() override;
@@ -28,6 +31,7 @@ class OfferUIScript : public MenuUIScript, public HudPopup<HouseOnSale> {
   void ShowOffers();
   void ShowOfferPanel(const OfferPtr& offer);
   void ShowNextOfferPanel();
+  void ShowWar(bool isWar);
 
   HousePtr house_;
 };
