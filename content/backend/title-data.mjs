@@ -198,7 +198,7 @@ write('title-data', {
     targetListPricePercentageArray: Array(66).fill(1.1),
     biddingWarData: {
       War: {Bidding: {Odd: [35, 45, 50, 65], MaxPricePct: 150, TopOfferPct: [1, 3], IncrementPct: [1, 3]},
-        BidCountRange: [3, 10], SkipButtonWarViewCount: 5, StarRequired: 0, PriceAboveTargetCondition: perCity(i => step(i, 0, 1, 7, 11))},
+        BidCountRange: [3, 10], SkipButtonWarViewCount: 5, StarRequired: 0, PriceAboveTargetCondition: perCity(i => step(i, 0, 1, 7))},
       PreWar: {InitialOfferPerCityMin: [2, 2], InitialOfferPerCityMax: [2, 3], InitialOfferOddPerCityMin: [50, 75],
         InitialOfferOddPerCityMax: [50, 25], InitialOffersForceBelowTargetRange: 10},
       Background: {RaiseRangeForceWar: 10, LowerRangeForceNoWar: 10, ExpiredWarLowerOfferCount: [1, 2],

@@ -8,6 +8,7 @@
 #include "hub/LoadingSceneScript.h"
 #include "hub/ManagerScript.h"
 #include "hub/Place.h"
+#include "selling/HouseCondition.h"
 #include "tools/ModelHouse.h"
 #include "ui/DialogManager.h"
 #include "ui/ManagerUIScript.h"
@@ -111,7 +112,12 @@ void ShowHouse(const JSONObject& with) {
 
 // The player's own house, as if he had done everything in it.
 void ShowWork(const JSONObject& with) {
-  FurnishHouse(*ManagerScript::S()->PresentHouse(), with.Get<int>("style"));
+  HousePtr house = ManagerScript::S()->PresentHouse();
+  FurnishHouse(*house, with.Get<int>("style"));
+  HouseCondition condition = HouseCondition::Of(*house);
+  for (const HouseCondition::Item& item : condition.items)
+    house->investment +=
+        ManagerScript::S()->appraiseManager->GetRenoPrice(item.choice, *item.renovation, *condition.layout);
 }
 
 // One of its rooms, or a view of it.
