@@ -217,5 +217,22 @@ void MenuFrame(benchmark::State& state) {
 }
 BENCHMARK(MenuFrame)->Unit(benchmark::kMillisecond);
 
+// While one of the mini-games is played.
+void MiniGameFrame(benchmark::State& state, const char* scene, int seconds) {
+  double empty = EmptyFrame(true);
+  Game game(true);
+  SceneLoader::Load(scene);
+  game.Frames(60 * seconds);
+  for (Camera* camera : World::FindAll<Camera>()) camera->antialiased = false;
+  Measure(state, empty, [&] { game.Frames(1); });
+}
+BENCHMARK_CAPTURE(MiniGameFrame, PaintMixing, "PaintMixing", 14)
+    ->Iterations(200)
+    ->Unit(benchmark::kMillisecond);
+BENCHMARK_CAPTURE(MiniGameFrame, Landscaping, "Landscaping", 30)
+    ->Iterations(200)
+    ->Unit(benchmark::kMillisecond);
+BENCHMARK_CAPTURE(MiniGameFrame, Circuit, "Circuit", 14)->Iterations(200)->Unit(benchmark::kMillisecond);
+
 }  // namespace
 }  // namespace casmora
