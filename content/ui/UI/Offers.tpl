@@ -54,6 +54,7 @@
             { "use": "UI/Kit/PriceButton", "name": "adRushRenovationButtonObject", "anchor": "left", "at": [610, 0], "size": [184, 92], "icon": "UI/Sprites/Things/clapper", "price": "+1", "onClick": "OfferUIScript.WatchVideoForOffer" },
             { "use": "UI/Kit/Label", "name": "Ends", "anchor": "right", "at": [-160, 28], "size": [280, 36], "fontSize": 25, "style": "GreyText", "key": "listingEnds_label", "text": "For sale for" },
             { "use": "UI/Kit/Label", "name": "listingTime", "anchor": "right", "at": [-160, -16], "size": [280, 48], "fontSize": 34 } ] },
+        { "use": "UI/Kit/Label", "name": "warResult", "active": false, "anchor": "stretch", "margins": [32, 16, 32, 12], "fontSize": 38, "key": "houseSoldWar_body", "text": "The highest bidder gets the keys!" },
         { "name": "NextOfferPanelWarEndGroup", "active": false, "rect": { "anchor": "stretch" },
           "children": [
             { "use": "UI/Kit/Image", "name": "Buyers", "anchor": "left", "at": [76, 2], "size": [84, 84], "sprite": "UI/Sprites/Things/people_2" },
@@ -64,13 +65,14 @@
 
     { "name": "WarEndVFX", "active": false, "rect": { "anchor": "center", "size": [1, 1] },
       "children": [
-        { "use": "VFX/UI_Firework", "name": "Rocket0", "at": [-420, 150], "components": [ { "type": "ParticleSystem", "bursts": [ { "time": 0.0, "min": 30, "max": 36 } ], "startColors": [ "#FFCB3D", "#FFFFFF" ] } ] },
-        { "use": "VFX/UI_Firework", "name": "Rocket1", "at": [330, 190], "components": [ { "type": "ParticleSystem", "bursts": [ { "time": 0.3, "min": 30, "max": 36 } ], "startColors": [ "#FF6F5E", "#FFFFFF" ] } ] },
-        { "use": "VFX/UI_Firework", "name": "Rocket2", "at": [-60, 40], "components": [ { "type": "ParticleSystem", "bursts": [ { "time": 0.6, "min": 30, "max": 36 } ], "startColors": [ "#7CCBF2", "#FFFFFF" ] } ] },
-        { "use": "VFX/UI_Firework", "name": "Rocket3", "at": [520, -60], "components": [ { "type": "ParticleSystem", "bursts": [ { "time": 0.9, "min": 30, "max": 36 } ], "startColors": [ "#FFCB3D", "#FFFFFF" ] } ] },
-        { "use": "VFX/UI_Firework", "name": "Rocket4", "at": [-560, -80], "components": [ { "type": "ParticleSystem", "bursts": [ { "time": 1.2, "min": 30, "max": 36 } ], "startColors": [ "#9B6BD6", "#FFFFFF" ] } ] },
-        { "use": "VFX/UI_Firework", "name": "Rocket5", "at": [180, 230], "components": [ { "type": "ParticleSystem", "bursts": [ { "time": 1.5, "min": 30, "max": 36 } ], "startColors": [ "#74BE4C", "#FFFFFF" ] } ] },
-        { "use": "VFX/UI_Firework", "name": "Rocket6", "at": [-260, 240], "components": [ { "type": "ParticleSystem", "bursts": [ { "time": 1.8, "min": 30, "max": 36 } ], "startColors": [ "#FF6F5E", "#FFFFFF" ] } ] },
-        { "use": "VFX/UI_Firework", "name": "Rocket7", "at": [420, 80], "components": [ { "type": "ParticleSystem", "bursts": [ { "time": 2.1, "min": 30, "max": 36 } ], "startColors": [ "#7CCBF2", "#FFFFFF" ] } ] },
-        { "use": "VFX/UI_Firework", "name": "Rocket8", "at": [-120, 200], "components": [ { "type": "ParticleSystem", "bursts": [ { "time": 2.4, "min": 30, "max": 36 } ], "startColors": [ "#FFCB3D", "#FFFFFF" ] } ] },
-        { "use": "VFX/UI_Firework", "name": "Rocket9", "at": [40, -20], "components": [ { "type": "ParticleSystem", "bursts": [ { "time": 2.7, "min": 30, "max": 36 } ], "startColors": [ "#FF9DB4", "#FFFFFF" ] } ] } ] } ] }
+        { "use": "VFX/UI_Confetti", "anchor": "center", "at": [0, 430] },
+        { "use": "VFX/UI_Firework", "name": "Rocket0", "at": [-420, 150], "components": [ { "type": "ParticleSystem", "bursts": [ { "time": 0.0, "min": 44, "max": 50 } ], "startColors": [ "#FFCB3D", "#FFFFFF" ] } ] },
+        { "use": "VFX/UI_Firework", "name": "Rocket1", "at": [330, 190], "components": [ { "type": "ParticleSystem", "bursts": [ { "time": 0.3, "min": 44, "max": 50 } ], "startColors": [ "#FF6F5E", "#FFFFFF" ] } ] },
+        { "use": "VFX/UI_Firework", "name": "Rocket2", "at": [-60, 40], "components": [ { "type": "ParticleSystem", "bursts": [ { "time": 0.6, "min": 44, "max": 50 } ], "startColors": [ "#7CCBF2", "#FFFFFF" ] } ] },
+        { "use": "VFX/UI_Firework", "name": "Rocket3", "at": [520, -60], "components": [ { "type": "ParticleSystem", "bursts": [ { "time": 0.9, "min": 44, "max": 50 } ], "startColors": [ "#FFCB3D", "#FFFFFF" ] } ] },
+        { "use": "VFX/UI_Firework", "name": "Rocket4", "at": [-560, -80], "components": [ { "type": "ParticleSystem", "bursts": [ { "time": 1.2, "min": 44, "max": 50 } ], "startColors": [ "#9B6BD6", "#FFFFFF" ] } ] },
+        { "use": "VFX/UI_Firework", "name": "Rocket5", "at": [180, 230], "components": [ { "type": "ParticleSystem", "bursts": [ { "time": 1.5, "min": 44, "max": 50 } ], "startColors": [ "#74BE4C", "#FFFFFF" ] } ] },
+        { "use": "VFX/UI_Firework", "name": "Rocket6", "at": [-260, 240], "components": [ { "type": "ParticleSystem", "bursts": [ { "time": 1.8, "min": 44, "max": 50 } ], "startColors": [ "#FF6F5E", "#FFFFFF" ] } ] },
+        { "use": "VFX/UI_Firework", "name": "Rocket7", "at": [420, 80], "components": [ { "type": "ParticleSystem", "bursts": [ { "time": 2.1, "min": 44, "max": 50 } ], "startColors": [ "#7CCBF2", "#FFFFFF" ] } ] },
+        { "use": "VFX/UI_Firework", "name": "Rocket8", "at": [-120, 200], "components": [ { "type": "ParticleSystem", "bursts": [ { "time": 2.4, "min": 44, "max": 50 } ], "startColors": [ "#FFCB3D", "#FFFFFF" ] } ] },
+        { "use": "VFX/UI_Firework", "name": "Rocket9", "at": [40, -20], "components": [ { "type": "ParticleSystem", "bursts": [ { "time": 2.7, "min": 44, "max": 50 } ], "startColors": [ "#FF9DB4", "#FFFFFF" ] } ] } ] } ] }

@@ -1,6 +1,5 @@
 #include "selling/ui/OfferCard.h"
 
-#include "engine/animation/Animator.h"
 #include "engine/assets/Assets.h"
 #include "selling/ui/OfferPanelUIScript.h"
 
@@ -110,11 +109,9 @@ void OfferCard::UpdateDisplayData() {
 
 void OfferCard::TickUpPrice(float seconds) {
   if (shownPrice_ == offer_->offerValue) return;
-  Object* more = Instantiate(*Assets::FindTemplate("UI/AddCurrency"), Owner());
-  more->Get<Animator>()->Play("Add");
-  more->Child("Base/Amount")
-      ->Get<CMTextUIHelper>()
-      ->SetText("+" + FormatNumber(offer_->offerValue - shownPrice_, "#,###"));
+  Object* more = Instantiate(*Assets::FindTemplate("UI/BidRaise"), Owner());
+  more->Child("Amount")->Get<CMTextUIHelper>()->SetText(
+      "+" + FormatNumber(offer_->offerValue - shownPrice_, "#,###"));
   StopTask(tick_);
   tick_ = StartTask(DoTickUpPrice(seconds));
 }

@@ -25,6 +25,7 @@ DESCRIBE(OfferUIScript) {
   Field("speedUpBiddingWarButtonObject", &OfferUIScript::speedUpBiddingWarButtonObject);
   Field("skipBiddingWarButtonObject", &OfferUIScript::skipBiddingWarButtonObject);
   Field("warGlow", &OfferUIScript::warGlow);
+  Field("warResult", &OfferUIScript::warResult);
   Field("roof", &OfferUIScript::roof);
   Field("title", &OfferUIScript::title);
   Action("BuyOfferInstantly", &OfferUIScript::BuyOfferInstantly);
@@ -96,6 +97,7 @@ void OfferUIScript::ShowNextOfferPanel() {
   const Status status = house_->biddingWarCurrentStatus;
   NextOfferPanelWarInProgressGroup->SetActive(status == Status::PreWar || status == Status::ForceEnterWar);
   NextOfferPanelWarEndGroup->SetActive(status == Status::AtWar);
+  warResult->SetActive(status == Status::WarEnd);
   speedUpBiddingWarButtonObject->SetActive(!show->IsFast());
   skipBiddingWarButtonObject->SetActive(show->IsFast());
   auto left = [&](uint64_t moment) {

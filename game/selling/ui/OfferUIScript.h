@@ -19,7 +19,7 @@ class OfferUIScript : public MenuUIScript, public HudPopup<HouseOnSale> {
   Ref<Button> rushRenovationButtonObject, adRushRenovationButtonObject;
   Ref<Object> NextOfferPanelWarInProgressGroup, NextOfferPanelWarEndGroup;  // before a war, and in it
   Ref<Object> speedUpBiddingWarButtonObject, skipBiddingWarButtonObject;
-  Ref<Object> warGlow;
+  Ref<Object> warGlow, warResult;
   Ref<UIImage> roof;
   Ref<CMTextUIHelper> title;
 

@@ -3,7 +3,6 @@
 
 #include "hub/TitleTables.h"
 #include "selling/BiddingWar.h"
-#include "selling/HouseCondition.h"
 #include "selling/OfferMaker.h"
 #include "selling/OfferManager.h"
 #include "tests/game/renovation/OwnHouse.h"
@@ -91,11 +90,6 @@ class MarketTest : public OwnHouseTest {
     std::ranges::sort(house->offers, std::greater(), [](const OfferPtr& offer) { return offer->offerValue; });
     house->offers.resize(OfferManager::BIDDING_WAR_MAX_TOTAL_OFFERS);
     const BiddingWar& war = Hub().offerManager->war;
-    if (care == Checklist && lot < 11 && neighborhood > 24 && neighborhood < 36) {
-      fmt::print("n{} need {} target {}:", neighborhood, war.GetOfferAboveTargetPriceCondition(Hub().GetCityId(*house)), Hub().offerManager->GetTargetPrice(*house));
-      for (auto& o : house->offers) fmt::print(" {}({}{}{})", o->offerValue * 100 / Hub().offerManager->GetTargetPrice(*house), o->jobCharacteristics, o->familySizeCharacteristics, o->aestheticsCharacteristics);
-      fmt::print(" pa {} stars {}\n", HouseCondition::Of(*house).problemAreas, HouseCondition::Of(*house).openImprovements);
-    }
     sale.wasWar = war.CheckIfWarConditionMet(*house);
     if (sale.wasWar) {
       house->biddingWarTime += static_cast<uint64_t>(lot);
