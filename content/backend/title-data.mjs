@@ -111,6 +111,7 @@ const persistentDailyMissions = {
 const achievementTargets = {
   OPNV0: [3, 15, 50], HSLD0: [1, 3, 5], HSLD1: [10, 15, 20], HSLD2: [30, 40, 50], HSLD3: [75, 100, 150],
   LANV0: [1, 3, 5], LANV1: [8, 12, 16], LANV2: [20, 25, 30], COLL0: [5000, 25000, 100000],
+  NETW0: [10000, 100000, 1000000],
   CITY0: [2, 3, 4], CITY1: [5, 6, 7], CITY2: [8, 9, 10], CITY3: [11, 12, 13], CITY4: [14, 15, 16], CITY5: [17, 18, 19],
   CITY6: [20, 21, 22],
   QFXP0: [3, 10, 25], QFXP1: [50, 75, 100], QFXP2: [150, 200, 250], QFXP3: [350, 500, 750],
@@ -208,7 +209,7 @@ write('title-data', {
     targetListPricePercentageArray: Array(66).fill(1.1),
     biddingWarData: {
       War: {Bidding: {Odd: [35, 45, 50, 65], MaxPricePct: 150, TopOfferPct: [1, 3], IncrementPct: [1, 3]},
-        BidCountRange: [3, 10], SkipButtonWarViewCount: 5, StarRequired: 0, PriceAboveTargetCondition: [6]},
+        BidCountRange: [3, 10], SkipButtonWarViewCount: 5, StarRequired: 0, PriceAboveTargetCondition: perCity(i => step(i, 0, 1, 7))},
       PreWar: {InitialOfferPerCityMin: [2, 2], InitialOfferPerCityMax: [2, 3], InitialOfferOddPerCityMin: [50, 75],
         InitialOfferOddPerCityMax: [50, 25], InitialOffersForceBelowTargetRange: 10},
       Background: {RaiseRangeForceWar: 10, LowerRangeForceNoWar: 10, ExpiredWarLowerOfferCount: [1, 2],

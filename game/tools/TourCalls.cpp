@@ -9,6 +9,7 @@
 #include "hub/LoadingSceneScript.h"
 #include "hub/ManagerScript.h"
 #include "hub/Place.h"
+#include "selling/HouseCondition.h"
 #include "store/PlatformScreens.h"
 #include "tools/ModelHouse.h"
 #include "ui/DialogManager.h"
@@ -116,6 +117,16 @@ void ShowHouse(const JSONObject& with) {
   if (with.Has("style")) FurnishHouse(*ManagerScript::S()->place->VisitedHouse(), with.Get<int>("style"));
 }
 
+// The player's own house, as if he had done everything in it.
+void ShowWork(const JSONObject& with) {
+  HousePtr house = ManagerScript::S()->PresentHouse();
+  FurnishHouse(*house, with.Get<int>("style"));
+  HouseCondition condition = HouseCondition::Of(*house);
+  for (const HouseCondition::Item& item : condition.items)
+    house->investment +=
+        ManagerScript::S()->appraiseManager->GetRenoPrice(item.choice, *item.renovation, *condition.layout);
+}
+
 // One of its rooms, or a view of it.
 void ShowView(const JSONObject& with) {
   HouseFlights& flights = *GameManagerScript::S()->flights;
@@ -152,6 +163,7 @@ const std::map<std::string, void (*)(const JSONObject&), std::less<>> kShows = {
     {"busy", ShowBusy},     {"loading", ShowLoading},     {"city", ShowCity},       {"gift", ShowGift},
     {"bonus", ShowBonus},   {"menu", ShowMenu},           {"house", ShowHouse},     {"view", ShowView},
     {"job", ShowJob},       {"skill", ShowSkill},         {"adverts", ShowAdverts}, {"start", ShowStart},
+    {"work", ShowWork},
 };
 
 }  // namespace
