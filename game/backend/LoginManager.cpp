@@ -12,8 +12,8 @@
 #include "engine/storage/Preferences.h"
 #include "hub/LoadingSceneScript.h"
 #include "hub/ManagerScript.h"
+#include "hub/PlayerRecords.h"
 #include "liveops/AnalyticsManager.h"
-#include "renovation/ProfileManager.h"
 #include "squads/GuildManager.h"
 #include "store/PrimeManager.h"
 #include "store/SignInBehavior.h"
@@ -195,7 +195,7 @@ bool LoginManager::IsConnectedToGoogle() const {
 const Profile* LoginManager::LoadedProfile() const {
   const auto* hud = ManagerUIScript::S();
   const auto* hub = ManagerScript::S();
-  return hub && hud && hud->isProfileLoaded ? &hub->profileManager->profile : nullptr;
+  return hub && hud && hud->isProfileLoaded ? &PlayerProfile() : nullptr;
 }
 
 void LoginManager::TakeProgress(const JSONObject& userData) {

@@ -5,6 +5,7 @@
 #include "houseui/GameUIScript.h"
 #include "houseui/PlayerInterfaceScript.h"
 #include "hub/ManagerScript.h"
+#include "renovation/RenovationManager.h"
 
 namespace casmora {
 

@@ -1,16 +1,18 @@
 #include "houseui/BuyHouseUIScript.h"
 
 #include "data/HouseData.h"
+#include "data/SkillTreeRow.h"
 #include "house/GameManagerScript.h"
 #include "houseui/GameUIScript.h"
 #include "hub/AssetManager.h"
 #include "hub/Balances.h"
 #include "hub/ManagerScript.h"
 #include "hub/Place.h"
-#include "renovation/ProfileManager.h"
+#include "hub/PlayerRecords.h"
 #include "showcase/EventManager.h"
 #include "ui/DialogManager.h"
 #include "ui/ManagerUIScript.h"
+#include "world/HouseManager.h"
 
 namespace casmora {
 
@@ -103,9 +105,7 @@ void BuyHouseUIScript::ToggleButtons(bool enabled) {
 
 void BuyHouseUIScript::ShowProblemAreas() {
   const auto& areas = GameManagerScript::S()->problemAreas->All();
-  auto canRepair = [](const ProblemAreas::Area& area) {
-    return Hub().profileManager->skillTree.contains(area.skill);
-  };
+  auto canRepair = [](const ProblemAreas::Area& area) { return PlayerSkills().contains(area.skill); };
   problemAreas.Fill(areas, [&](ProblemAreasIconScript_BuyHouse& icon, const ProblemAreas::Area& area) {
     icon.Setup(area.room, area.skill, canRepair(area));
   });

@@ -1,16 +1,18 @@
 #include "houseui/GameUIScript.h"
 
 #include "core/LocalPrefsUtil.h"
+#include "data/PlayerFacts.h"
 #include "house/GameManagerScript.h"
 #include "houseui/PlayerInterfaceScript.h"
 #include "houseui/RoomSkills.h"
-#include "hub/Account.h"
 #include "hub/ManagerScript.h"
 #include "hub/Place.h"
+#include "hub/PlayerRecords.h"
 #include "showcase/VotingManager.h"
 #include "ui/BackButtonManager.h"
 #include "ui/DialogManager.h"
 #include "ui/ManagerUIScript.h"
+#include "world/HouseManager.h"
 
 namespace casmora {
 
@@ -242,7 +244,7 @@ void GameUIScript::ShowRenovationRush(int slot) {
 // Once a season, while colours can be replaced for nothing.
 void GameUIScript::OfferFreeSwatchReset() const {
   constexpr auto kShown = LocalPrefsType::STATE_FREE_SWATCH_RESET_POPUP_TIME;
-  uint64_t now = Hub().currentTime, end = Hub().account->swatchSeasonFreeResetEndTime;
+  uint64_t now = Hub().currentTime, end = ThisPlayer().swatchSeasonFreeResetEndTime;
   if (Hub().HouseLvl() < 2 || now >= end || now < LocalPrefsUtil::GetULong(kShown)) return;
   ManagerUIScript::S()->EnqueueAction([] {
     DialogManager::S()->CreateGenericDialog(

@@ -10,6 +10,7 @@
 #include "selling/OfferManager.h"
 #include "ui/BackButtonManager.h"
 #include "ui/ManagerUIScript.h"
+#include "world/HouseManager.h"
 
 namespace casmora {
 
@@ -45,8 +46,7 @@ void ClosePopup() {
 void HouseSale::OnCreate() {
   if (!ManagerScript::S()) return;
   HouseManager& market = *Hub().houseManager;
-  market.purchaseEnded.Add([this](const HouseManager::Purchase& purchase) { CompletePurchasing(purchase); },
-                           this);
+  market.purchaseEnded.Add([this](const HousePurchase& purchase) { CompletePurchasing(purchase); }, this);
   market.houseListed.Add([this] { Screen().fanfares->Show(HouseFanfare::HouseListed); }, this);
   market.listingFailed.Add([this] { ShowState(); }, this);
   market.listingStopped.Add(
@@ -97,7 +97,7 @@ void HouseSale::Buy() {
   buyHouseUIScript->ToggleButtons(false);
 }
 
-void HouseSale::CompletePurchasing(const HouseManager::Purchase& purchase) {
+void HouseSale::CompletePurchasing(const HousePurchase& purchase) {
   if (!purchase.success) return buyHouseUIScript->Refresh();
   buyHouseUIScript->ShowHide(false);
   ShowState();

@@ -2,9 +2,10 @@
 #include "data/HouseData.h"
 #include "houseui/BuyHouseUIScript.h"
 #include "houseui/HouseFanfares.h"
-#include "world/HouseManager.h"
 
 namespace casmora {
+
+struct HousePurchase;
 
 // Buying the house on the screen, putting it on the market, and its sale. The listing dialog and the offers
 // are pop-ups of the HUD for a HouseToList and a HouseOnSale.
@@ -36,7 +37,7 @@ class HouseSale : public Component {
   bool IsOwn() const;
   bool IsOnSale() const;
   void ShowState();
-  void CompletePurchasing(const HouseManager::Purchase& purchase);
+  void CompletePurchasing(const HousePurchase& purchase);
   void CompleteSale();
   void ConfirmHouseSold();
   void OnFanfareEnded(HouseFanfare fanfare);

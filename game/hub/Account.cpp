@@ -3,6 +3,7 @@
 #include "backend/CloudStorageUserAccountInfo.h"
 #include "core/GameConstants.h"
 #include "hub/ManagerScript.h"
+#include "hub/PlayerRecords.h"
 #include "progression/AchievementManager.h"
 #include "renovation/ProfileManager.h"
 
@@ -10,13 +11,22 @@ namespace casmora {
 
 DESCRIBE(Account) {}
 
-namespace {
-
-constexpr uint64_t kRecentDays = 28;
-
 Profile& PlayerProfile() {
   return ManagerScript::S()->profileManager->profile;
 }
+PlayerFacts& ThisPlayer() {
+  return *ManagerScript::S()->account;
+}
+std::map<std::string, SkillTreeRow>& PlayerSkills() {
+  return ManagerScript::S()->profileManager->skillTree;
+}
+NewSkillColorData& NewSkillColors() {
+  return ManagerScript::S()->account->newSkillColors;
+}
+
+namespace {
+
+constexpr uint64_t kRecentDays = 28;
 
 bool CheckAchievements(std::initializer_list<const char*> types) {
   bool isEarned = false;

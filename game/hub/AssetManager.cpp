@@ -1,6 +1,7 @@
 #include "hub/AssetManager.h"
 
 #include <algorithm>
+#include <list>
 
 #include "core/GameQueries.h"
 #include "core/GameUtility.h"
@@ -65,6 +66,27 @@ std::string WithoutCloneMark(std::string_view objectName) {
 
 }  // namespace
 
+struct AssetManager::Running {
+  Index maps, floorTiles, furniture, largeImages, materials, textures, walls, photoFrames, techTreeIcons,
+      postCards, worldMaps, lots, templates, cityFanfares, houseRushImages, anchoredPropSystem,
+      neighborhoodHouseLOD, fakeHouses, lutMaterials, announcementSprites;
+  std::map<std::string, std::string, std::less<>> floorTilesIDToName;
+
+  Table<MetaDataPropRow> metaDataPropTable;
+  std::map<std::string, std::string, std::less<>> propNameById;
+  std::map<std::string, std::vector<std::string>, std::less<>> propGroups;
+  std::map<std::string, std::string, std::less<>> colors;
+  Table<MetaDataSponsorshipRow> metaDataSponsorshipTable;
+  Table<MetaDataRoomRow> metaDataRoomTable;
+  std::vector<std::string> restrictedAbilities = {"CAR05", "CAR06", "TIL03", "SPE03"};
+
+  std::list<std::shared_ptr<const void>> recentlyUsed;
+  size_t unusedObjects = 0;  // that have left it since the last clearing up
+};
+
+AssetManager::AssetManager() : running_(std::make_unique<Running>()) {}
+AssetManager::~AssetManager() = default;
+
 DESCRIBE(AssetManager) {}
 
 std::optional<std::string> MetaDataType::WhyInvalid(const MetaDataType& existing) const {
@@ -97,12 +119,12 @@ void AssetManager::OnCreate() {
 }
 
 void AssetManager::FreeUnused() {
-  unusedObjects_ = 0;
+  running_->unusedObjects = 0;
   Assets::FreeUnused();
 }
 
 void AssetManager::UnloadUnusedAssets() {
-  recentlyUsed_.clear();
+  running_->recentlyUsed.clear();
   FreeUnused();
 }
 
@@ -111,9 +133,9 @@ struct AssetManager::Kind {
   std::string_view word;
   std::function<void(AssetManager&, const Bundle&, size_t slot)> process;
 
-  static Kind Indexed(std::string_view word, Index AssetManager::*index, std::string_view extension = "") {
+  static Kind Indexed(std::string_view word, Index Running::*index, std::string_view extension = "") {
     return {word, [index, extension](AssetManager& m, const Bundle& bundle, size_t slot) {
-              m.IndexAll(bundle, slot, m.*index, extension);
+              m.IndexAll(bundle, slot, (*m.running_).*index, extension);
             }};
   }
   static Kind Pictures(std::string_view word, Sprites AssetManager::*sprites) {
@@ -130,38 +152,38 @@ const std::vector<AssetManager::Kind>& AssetManager::Kinds() {
   using M = AssetManager;
   static const std::vector<Kind> kinds = {
       {"shared", [](M&, const Bundle&, size_t) {}},  // only what the others use
-      Kind::Indexed("neighborhood", &M::maps_),
+      Kind::Indexed("neighborhood", &Running::maps),
       {"floor", [](M& m, const Bundle& bundle, size_t slot) { m.IndexFloors(bundle, slot); }},
-      Kind::Indexed("furniture", &M::furniture_, kTemplate),
-      Kind::Indexed("images-large", &M::largeImages_),
+      Kind::Indexed("furniture", &Running::furniture, kTemplate),
+      Kind::Indexed("images-large", &Running::largeImages),
       Kind::Pictures("images", &M::images),
-      Kind::Indexed("material", &M::materials_),
-      Kind::Indexed("texture", &M::textures_, kMaterial),
-      Kind::Indexed("wall", &M::walls_),
-      Kind::Indexed("photoframes", &M::photoFrames_),
+      Kind::Indexed("material", &Running::materials),
+      Kind::Indexed("texture", &Running::textures, kMaterial),
+      Kind::Indexed("wall", &Running::walls),
+      Kind::Indexed("photoframes", &Running::photoFrames),
       Kind::Pictures("emoji", &M::emojis),
       Kind::Pictures("avatar", &M::avatars),
       Kind::Pictures("guild-insignias", &M::guildInsignias),
       {"worldflags", [](M& m, const Bundle& bundle, size_t slot) { m.TakeFlags(bundle, slot); }},
-      Kind::Indexed("techtreeicons", &M::techTreeIcons_),
-      Kind::Indexed("postcard", &M::postCards_),
-      Kind::Indexed("worldmap", &M::worldMaps_),
+      Kind::Indexed("techtreeicons", &Running::techTreeIcons),
+      Kind::Indexed("postcard", &Running::postCards),
+      Kind::Indexed("worldmap", &Running::worldMaps),
       {"scenes", [](M&, const Bundle&, size_t) {}},  // the scene loader finds them by name
-      Kind::Indexed("lottypes", &M::lots_),
-      Kind::Indexed("templates", &M::templates_),
-      Kind::Indexed("cfanfares", &M::cityFanfares_),
+      Kind::Indexed("lottypes", &Running::lots),
+      Kind::Indexed("templates", &Running::templates),
+      Kind::Indexed("cfanfares", &Running::cityFanfares),
       Kind::Read("city", &M::ReadCities),
       Kind::Read("audio", &M::TakeAudio),
       Kind::Read("neighbortexts", &M::ReadNeighborhoods),
       Kind::Read("hashcheck", &M::ReadHashCheck),
-      Kind::Indexed("house-rush", &M::houseRushImages_),
+      Kind::Indexed("house-rush", &Running::houseRushImages),
       Kind::Read("spreadsheets", &M::ReadSpreadsheets),
       Kind::Read("neighbor-map", &M::ReadDistributions),
-      Kind::Indexed("anchoredpropsystem", &M::anchoredPropSystem_),
-      Kind::Indexed("houselod", &M::neighborhoodHouseLOD_),
-      Kind::Indexed("fake-houses", &M::fakeHouses_),
-      Kind::Indexed("lut-mat", &M::lutMaterials_),
-      Kind::Indexed("announcements", &M::announcementSprites_),
+      Kind::Indexed("anchoredpropsystem", &Running::anchoredPropSystem),
+      Kind::Indexed("houselod", &Running::neighborhoodHouseLOD),
+      Kind::Indexed("fake-houses", &Running::fakeHouses),
+      Kind::Indexed("lut-mat", &Running::lutMaterials),
+      Kind::Indexed("announcements", &Running::announcementSprites),
   };
   return kinds;
 }
@@ -178,7 +200,7 @@ void AssetManager::IndexAll(const Bundle& bundle, size_t slot, Index& index, std
     AssetPath asset(path);
     if (!extension.empty() && asset.extension != extension) continue;
     bool isNew = index.emplace(asset.base, slot).second;  // the first one stays
-    if (!isNew && &index == &furniture_) log::Warning("Duplicate furniture: {}", path);
+    if (!isNew && &index == &running_->furniture) log::Warning("Duplicate furniture: {}", path);
   }
 }
 
@@ -187,7 +209,8 @@ void AssetManager::IndexFloors(const Bundle& bundle, size_t slot) {
     if (AssetPath(path).extension != kTemplate) continue;
     Object* tile = bundle.Files().FindTemplate(AssetPath(path).base);
     FloorTypeID* floor = tile ? tile->Get<FloorTypeID>() : nullptr;
-    if (floor && floorTiles_.emplace(floor->id, slot).second) floorTilesIDToName_[floor->id] = tile->name;
+    if (floor && running_->floorTiles.emplace(floor->id, slot).second)
+      running_->floorTilesIDToName[floor->id] = tile->name;
   }
 }
 
@@ -274,8 +297,9 @@ void AssetManager::ReadSpreadsheets(const Bundle& bundle) {
            if (std::ranges::find(known, threshold) == known.end()) known.push_back(threshold);
          }
        }},
-      {"MetaDataRoomTable",
-       Rows<MetaDataRoomRow>([this](MetaDataRoomRow row) { metaDataRoomTable_.Add(ToLower(row.id), row); })},
+      {"MetaDataRoomTable", Rows<MetaDataRoomRow>([this](MetaDataRoomRow row) {
+         running_->metaDataRoomTable.Add(ToLower(row.id), row);
+       })},
       {"Renovationclasses",
        Rows<RenovationClassRow>([this](RenovationClassRow row) { tableRenoClasses.Add(row.id, row); })},
       {"Sponsorship",
@@ -294,7 +318,7 @@ void AssetManager::ReadSpreadsheets(const Bundle& bundle) {
        Rows<AppraiseBudgetMultiplierRow>(
            [this](AppraiseBudgetMultiplierRow row) { budgetMultipliers[row.Key()] = row; })},
       {"MetaDataSponsorshipTable", Rows<MetaDataSponsorshipRow>([this](MetaDataSponsorshipRow row) {
-         metaDataSponsorshipTable_.Add(ToLower(row.id), row);
+         running_->metaDataSponsorshipTable.Add(ToLower(row.id), row);
        })},
       {"MetaDataTypeTable", Rows<MetaDataType>([this](MetaDataType row) { AddType(row); })},
       {"Roomsizethreshold", Rows<RoomSizeThresholdRow>([this](RoomSizeThresholdRow row) {
@@ -318,17 +342,17 @@ void AssetManager::ReadSkillTree(const JSONObject& document) {
 
 void AssetManager::AddProp(MetaDataPropRow row) {
   std::string name = ToLower(row.id);
-  if (!metaDataPropTable_.Add(name, row)) return;
-  if (!row.propID.empty()) propNameById_.emplace(row.propID, name);
+  if (!running_->metaDataPropTable.Add(name, row)) return;
+  if (!row.propID.empty()) running_->propNameById.emplace(row.propID, name);
   if (row.propID.ends_with("000")) return;  // never offered as a choice
-  propGroups_[GameUtility::GetFurnitureBaseName(row.id)].push_back(name);
-  for (const std::string& group : row.groupIDs) propGroups_[ToLower(group)].push_back(name);
+  running_->propGroups[GameUtility::GetFurnitureBaseName(row.id)].push_back(name);
+  for (const std::string& group : row.groupIDs) running_->propGroups[ToLower(group)].push_back(name);
 }
 
 void AssetManager::AddType(MetaDataType type) {
   for (size_t i = 0; i < std::min(type.requiredIDs.size(), type.colorIDs.size()); ++i) {
     for (size_t j = 0; j < type.colorIDs[i].size(); ++j) {
-      colors_.emplace(fmt::format("{}{:03}", type.requiredIDs[i], j), type.colorIDs[i][j]);
+      running_->colors.emplace(fmt::format("{}{:03}", type.requiredIDs[i], j), type.colorIDs[i][j]);
     }
   }
   std::string id = type.id;
@@ -374,85 +398,85 @@ MaterialPtr AssetManager::FindMaterial(const Index& index, std::string_view name
 
 // What was used last stays loaded; the rest goes with the next clearing up.
 void AssetManager::Remember(std::shared_ptr<const void> used) {
-  recentlyUsed_.remove(used);
-  recentlyUsed_.push_front(std::move(used));
-  if (recentlyUsed_.size() <= poolSize) return;
-  recentlyUsed_.pop_back();
-  if (++unusedObjects_ > poolSize) FreeUnused();
+  running_->recentlyUsed.remove(used);
+  running_->recentlyUsed.push_front(std::move(used));
+  if (running_->recentlyUsed.size() <= poolSize) return;
+  running_->recentlyUsed.pop_back();
+  if (++running_->unusedObjects > poolSize) FreeUnused();
 }
 
 Object* AssetManager::GetMaps(std::string_view name) {
-  return FindObject(maps_, name, "Could not find map in any asset bundles: ");
+  return FindObject(running_->maps, name, "Could not find map in any asset bundles: ");
 }
 Object* AssetManager::GetLots(std::string_view name) {
-  return FindObject(lots_, name);
+  return FindObject(running_->lots, name);
 }
 Object* AssetManager::GetWalls(std::string_view name) {
-  return FindObject(walls_, name);
+  return FindObject(running_->walls, name);
 }
 Object* AssetManager::GetMaterialObject(std::string_view name) {
-  return FindObject(materials_, name);
+  return FindObject(running_->materials, name);
 }
 Object* AssetManager::GetWorldMaps(std::string_view name) {
-  return FindObject(worldMaps_, name);
+  return FindObject(running_->worldMaps, name);
 }
 
 Object* AssetManager::GetFloorTiles(std::string_view floorId) {
-  AssetSet* set = SetOf(floorTiles_, floorId);
-  return set ? set->FindTemplate(floorTilesIDToName_.find(floorId)->second) : nullptr;
+  AssetSet* set = SetOf(running_->floorTiles, floorId);
+  return set ? set->FindTemplate(running_->floorTilesIDToName.find(floorId)->second) : nullptr;
 }
 
 Object* AssetManager::GetFurnitures(std::string_view name) {
-  return FindObject(furniture_, name.empty() ? "Default" : name, "Failed to find prop: ");
+  return FindObject(running_->furniture, name.empty() ? "Default" : name, "Failed to find prop: ");
 }
 
 bool AssetManager::FurnitureExists(std::string_view name) const {
-  return furniture_.contains(ToLower(name));
+  return running_->furniture.contains(ToLower(name));
 }
 
 Object* AssetManager::GetCityFanfares(int cityId) {
   return GetCityFanfares(cityNames.at(static_cast<size_t>(cityId)));
 }
 Object* AssetManager::GetCityFanfares(std::string_view name) {
-  return FindObject(cityFanfares_, name, "Failed to find prop: ");
+  return FindObject(running_->cityFanfares, name, "Failed to find prop: ");
 }
 Object* AssetManager::GetAnchoredPropSystemObject(std::string_view name) {
-  return FindObject(anchoredPropSystem_, name, "Failed to find prop: ");
+  return FindObject(running_->anchoredPropSystem, name, "Failed to find prop: ");
 }
 Object* AssetManager::GetNeighborhoodHouseLODObject(std::string_view name) {
-  return FindObject(neighborhoodHouseLOD_, name, "Failed to find prop: ");
+  return FindObject(running_->neighborhoodHouseLOD, name, "Failed to find prop: ");
 }
 
 MaterialPtr AssetManager::GetMaterials(std::string_view name) {
-  return FindMaterial(textures_, name);
+  return FindMaterial(running_->textures, name);
 }
 MaterialPtr AssetManager::GetLutMaterial(std::string_view name) {
-  return FindMaterial(lutMaterials_, name);
+  return FindMaterial(running_->lutMaterials, name);
 }
 
 SpritePtr AssetManager::GetTechTreeIcons(std::string_view name) {
-  return FindSprite(techTreeIcons_, name);
+  return FindSprite(running_->techTreeIcons, name);
 }
 SpritePtr AssetManager::GetHouseRushImages(std::string_view name) {
-  return FindSprite(houseRushImages_, name);
+  return FindSprite(running_->houseRushImages, name);
 }
 SpritePtr AssetManager::GetPostcards(std::string_view name) {
-  return FindSprite(postCards_, name);
+  return FindSprite(running_->postCards, name);
 }
 SpritePtr AssetManager::GetPhotoFrames(std::string_view name) {
-  return FindSprite(photoFrames_, name);
+  return FindSprite(running_->photoFrames, name);
 }
 SpritePtr AssetManager::GetAnnouncementSprites(std::string_view name) {
-  return FindSprite(announcementSprites_, name);
+  return FindSprite(running_->announcementSprites, name);
 }
 SpritePtr AssetManager::GetLargeImages(std::string_view name) {
-  return FindSprite(largeImages_, name);
+  return FindSprite(running_->largeImages, name);
 }
 
 std::vector<SpritePtr> AssetManager::GetHouseRushIcons(std::string_view prefix) {
   std::vector<SpritePtr> icons;
-  for (const auto& [name, slot] : houseRushImages_) {
-    SpritePtr sprite = FindSprite(houseRushImages_, name);
+  for (const auto& [name, slot] : running_->houseRushImages) {
+    SpritePtr sprite = FindSprite(running_->houseRushImages, name);
     if (sprite && sprite->name.starts_with(prefix)) icons.push_back(sprite);
   }
   if (icons.empty()) log::Error("Assets starting with {} could not be loaded!", prefix);
@@ -461,7 +485,7 @@ std::vector<SpritePtr> AssetManager::GetHouseRushIcons(std::string_view prefix) 
 
 HousePtr AssetManager::GetFakeHouse(std::string_view name) {
   std::string key = ToLower(name);
-  AssetSet* set = SetOf(fakeHouses_, key);
+  AssetSet* set = SetOf(running_->fakeHouses, key);
   auto text = set ? set->FindText(key) : std::nullopt;
   if (!text) {
     log::Error("Failed to find fake house: {}", name);
@@ -475,7 +499,7 @@ HousePtr AssetManager::GetFakeHouse(std::string_view name) {
 
 std::optional<std::string> AssetManager::GetTemplateText(std::string_view name) {
   std::string key = ToLower(name);
-  AssetSet* set = SetOf(templates_, key);
+  AssetSet* set = SetOf(running_->templates, key);
   return set ? set->FindText(key) : std::nullopt;
 }
 
@@ -508,38 +532,39 @@ const MetaDataType* AssetManager::GetMetaDataType(std::string_view typeId, int c
 
 std::optional<std::string> AssetManager::GetMetaDataColorHex(std::string_view skillName, int level,
                                                              int colorIndex) const {
-  auto color = colors_.find(fmt::format("{}{:03}{:03}", skillName, level, colorIndex));
-  return color == colors_.end() ? std::nullopt : std::optional(color->second);
+  auto color = running_->colors.find(fmt::format("{}{:03}{:03}", skillName, level, colorIndex));
+  return color == running_->colors.end() ? std::nullopt : std::optional(color->second);
 }
 
 const MetaDataPropRow* AssetManager::GetMetaDataProp(std::string_view objectName) const {
-  return metaDataPropTable_.Find(WithoutCloneMark(objectName));
+  return running_->metaDataPropTable.Find(WithoutCloneMark(objectName));
 }
 
 const MetaDataPropRow* AssetManager::GetMetaDataPropByPropId(std::string_view propId) const {
-  auto name = propNameById_.find(propId);
-  return name == propNameById_.end() ? nullptr : metaDataPropTable_.Find(name->second);
+  auto name = running_->propNameById.find(propId);
+  return name == running_->propNameById.end() ? nullptr : running_->metaDataPropTable.Find(name->second);
 }
 
 std::vector<std::string> AssetManager::GetMetaDataPropNamesByGroup(std::string_view groupName) const {
-  auto group = propGroups_.find(ToLower(groupName));
-  return group == propGroups_.end() ? std::vector<std::string>() : group->second;
+  auto group = running_->propGroups.find(ToLower(groupName));
+  return group == running_->propGroups.end() ? std::vector<std::string>() : group->second;
 }
 
 const MetaDataSponsorshipRow* AssetManager::GetMetaDataSponsorship(std::string_view id) const {
-  return metaDataSponsorshipTable_.Find(ToLower(id));
+  return running_->metaDataSponsorshipTable.Find(ToLower(id));
 }
 
 const MetaDataRoomRow* AssetManager::GetMetaDataRoom(std::string_view roomId) const {
-  return metaDataRoomTable_.Find(ToLower(roomId));
+  return running_->metaDataRoomTable.Find(ToLower(roomId));
 }
 
 bool AssetManager::IsAbilityRestricted(std::string_view abilityID) const {
-  return std::ranges::find(restrictedAbilities_, abilityID.substr(0, 5)) != restrictedAbilities_.end();
+  return std::ranges::find(running_->restrictedAbilities, abilityID.substr(0, 5)) !=
+         running_->restrictedAbilities.end();
 }
 
 bool AssetManager::UnrestrictAbility(std::string_view abilityID) {
-  return std::erase(restrictedAbilities_, std::string(abilityID.substr(0, 5))) > 0;
+  return std::erase(running_->restrictedAbilities, std::string(abilityID.substr(0, 5))) > 0;
 }
 
 }  // namespace casmora

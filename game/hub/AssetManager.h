@@ -1,8 +1,8 @@
 #pragma once
 #include <cstdint>
 #include <functional>
-#include <list>
 #include <map>
+#include <memory>
 #include <optional>
 #include <string>
 #include <string_view>
@@ -51,6 +51,9 @@ class AssetManager : public Component {
  public:
   using Index = std::map<std::string, size_t, std::less<>>;  // name → slot of its bundle
   using Sprites = std::map<std::string, SpritePtr, std::less<>>;
+
+  AssetManager();
+  ~AssetManager() override;
 
   static void SetPoolSizes(size_t objects);  // how much of what was used lately stays loaded
 
@@ -171,21 +174,8 @@ class AssetManager : public Component {
   void FreeUnused();
   void UnloadUnusedAssets();
 
-  Index maps_, floorTiles_, furniture_, largeImages_, materials_, textures_, walls_, photoFrames_,
-      techTreeIcons_, postCards_, worldMaps_, lots_, templates_, cityFanfares_, houseRushImages_,
-      anchoredPropSystem_, neighborhoodHouseLOD_, fakeHouses_, lutMaterials_, announcementSprites_;
-  std::map<std::string, std::string, std::less<>> floorTilesIDToName_;
-
-  Table<MetaDataPropRow> metaDataPropTable_;
-  std::map<std::string, std::string, std::less<>> propNameById_;
-  std::map<std::string, std::vector<std::string>, std::less<>> propGroups_;
-  std::map<std::string, std::string, std::less<>> colors_;
-  Table<MetaDataSponsorshipRow> metaDataSponsorshipTable_;
-  Table<MetaDataRoomRow> metaDataRoomTable_;
-  std::vector<std::string> restrictedAbilities_ = {"CAR05", "CAR06", "TIL03", "SPE03"};
-
-  std::list<std::shared_ptr<const void>> recentlyUsed_;
-  size_t unusedObjects_ = 0;  // that have left it since the last clearing up
+  struct Running;
+  std::unique_ptr<Running> running_;
 };
 
 }  // namespace casmora

@@ -29,6 +29,16 @@ std::vector<SoundPtr> InOrder(const char* prefix,
 
 }  // namespace
 
+struct AudioManager::Running {
+  std::vector<SoundPtr> backgroundMusic, uiSounds;
+  SoundPtr song;  // that plays, or will when the one before has faded
+  float originalMusicVolume = 0.5f;
+  TaskHandle change;
+};
+
+AudioManager::AudioManager() : running_(std::make_unique<Running>()) {}
+AudioManager::~AudioManager() = default;
+
 DESCRIBE(AudioManagerBase) {}
 
 DESCRIBE(AudioManager) {}
@@ -111,7 +121,7 @@ void AudioManager::OnCreate() {
   AudioManagerBase::OnCreate();
   instance = this;
   World::KeepAcrossScenes(Owner());
-  if (music) originalMusicVolume_ = music->volume;
+  if (music) running_->originalMusicVolume = music->volume;
   SceneLoader::loaded.Add(
       [this](const std::string& scene) {
         if (loopSFX) loopSFX->SetEnabled(!GameUtility::IsMiniGameScene(scene));
@@ -120,18 +130,18 @@ void AudioManager::OnCreate() {
 }
 
 void AudioManager::LoadAudio(const std::vector<std::pair<std::string, SoundPtr>>& clips) {
-  backgroundMusic_ = InOrder<SongType>("song_", clips);
-  uiSounds_ = InOrder<UISoundType>("", clips);
+  running_->backgroundMusic = InOrder<SongType>("running_->song", clips);
+  running_->uiSounds = InOrder<UISoundType>("", clips);
 }
 
 void AudioManager::PlayUISound(UISoundType sound) {
   size_t place = static_cast<size_t>(sound);
-  if (place < uiSounds_.size()) PlayAudioClip(uiSounds_[place]);
+  if (place < running_->uiSounds.size()) PlayAudioClip(running_->uiSounds[place]);
 }
 
 void AudioManager::PlaySong(SongType song) {
   size_t place = static_cast<size_t>(song);
-  if (place < backgroundMusic_.size()) ChangeTo(backgroundMusic_[place]);
+  if (place < running_->backgroundMusic.size()) ChangeTo(running_->backgroundMusic[place]);
 }
 
 void AudioManager::StopSong() {
@@ -139,10 +149,10 @@ void AudioManager::StopSong() {
 }
 
 void AudioManager::ChangeTo(SoundPtr song) {
-  if (!music || song_ == song) return;
-  song_ = song;
-  StopTask(change_);
-  change_ = StartTask(ChangeSong(song));
+  if (!music || running_->song == song) return;
+  running_->song = song;
+  StopTask(running_->change);
+  running_->change = StartTask(ChangeSong(song));
 }
 
 Task AudioManager::ChangeSong(SoundPtr next) {
@@ -153,7 +163,7 @@ Task AudioManager::ChangeSong(SoundPtr next) {
     music->volume = 0;
     music->Play();
   }
-  co_await music->Fade(originalMusicVolume_, kFadeSeconds);
+  co_await music->Fade(running_->originalMusicVolume, kFadeSeconds);
 }
 
 }  // namespace casmora

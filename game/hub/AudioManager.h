@@ -1,4 +1,5 @@
 #pragma once
+#include <memory>
 #include <string>
 #include <vector>
 
@@ -58,6 +59,9 @@ class AudioManager : public AudioManagerBase {
   };
   // clang-format on
 
+  AudioManager();
+  ~AudioManager() override;
+
   static AudioManager* S();
   static void Play(UISoundType sound);  // also when there is no audio manager yet
 
@@ -73,13 +77,10 @@ class AudioManager : public AudioManagerBase {
 
  private:
   Task ChangeSong(SoundPtr next);
-
   void ChangeTo(SoundPtr song);
 
-  std::vector<SoundPtr> backgroundMusic_, uiSounds_;
-  SoundPtr song_;  // that plays, or will when the one before has faded
-  float originalMusicVolume_ = 0.5f;
-  TaskHandle change_;
+  struct Running;
+  std::unique_ptr<Running> running_;
 };
 
 // The usual clicks, to be bound to buttons in scene data.

@@ -1,17 +1,30 @@
 #include "hub/Balances.h"
 
+#include <array>
+
 #include "backend/CloudStorageDataManager.h"
 #include "core/GameTextManager.h"
 #include "core/GlobalEventSystem.h"
+#include "data/Profile.h"
 #include "engine/assets/Assets.h"
 #include "hub/ManagerScript.h"
 #include "hub/Place.h"
-#include "renovation/ProfileManager.h"
+#include "hub/PlayerRecords.h"
 #include "squads/GuildManager.h"
 #include "ui/ManagerUIScript.h"
 #include "ui/UIParticleManager.h"
 
 namespace casmora {
+
+struct Balances::Running {
+  int64_t& Own(Currency currency) { return own[static_cast<size_t>(currency)]; }
+
+  std::array<int64_t, 4> own{};
+  int64_t maxSweat = 0;
+};
+
+Balances::Balances() : running_(std::make_unique<Running>()) {}
+Balances::~Balances() = default;
 
 DESCRIBE(Balances) {}
 
@@ -47,8 +60,15 @@ void Congratulate(int64_t gain, const char* icon, const char* nameKey, const cha
 
 int64_t Balances::Of(Currency currency) const {
   bool isSquads = currency == Currency::Capital && PaysFromSquad();
-  return isSquads ? ManagerScript::S()->guildManager->currentGuild.capital
-                  : own_[static_cast<size_t>(currency)];
+  return isSquads ? ManagerScript::S()->guildManager->currentGuild.capital : running_->Own(currency);
+}
+
+int64_t Balances::OwnCapital() const {
+  return running_->Own(Currency::Capital);
+}
+
+int64_t Balances::MaxSweat() const {
+  return running_->maxSweat;
 }
 
 bool Balances::PaysFromSquad() const {
@@ -58,8 +78,7 @@ bool Balances::PaysFromSquad() const {
 
 void Balances::Set(Currency currency, int64_t balance, Counter counter) {
   bool isSquads = currency == Currency::Capital && PaysFromSquad();
-  (isSquads ? ManagerScript::S()->guildManager->currentGuild.capital : own_[static_cast<size_t>(currency)]) =
-      balance;
+  (isSquads ? ManagerScript::S()->guildManager->currentGuild.capital : running_->Own(currency)) = balance;
   if (currency == Currency::Capital) RaiseLargestCapital();
   if (counter == Counter::Now) Show(currency);
 }
@@ -69,12 +88,12 @@ void Balances::Add(Currency currency, int64_t amount, Counter counter) {
 }
 
 void Balances::SetMaxSweat(int64_t amount) {
-  maxSweat_ = amount;
+  running_->maxSweat = amount;
   if (auto* hud = ManagerUIScript::S()) hud->currencyUIScript->SetSoftMax(static_cast<int>(amount));
 }
 
 void Balances::RaiseLargestCapital() const {
-  uint64_t& largest = ManagerScript::S()->profileManager->profile.largestCapital;
+  uint64_t& largest = PlayerProfile().largestCapital;
   largest = std::max(largest, static_cast<uint64_t>(std::max<int64_t>(Capital(), 0)));
 }
 
@@ -107,7 +126,7 @@ void Balances::Fly(Currency currency, Vector2 from) {
 void Balances::Take(const JSONObject& balances, std::optional<Vector2> from, bool animate) {
   for (const auto& [currency, member, code, particle] : kOnServer) {
     if (!balances.Has(member)) continue;
-    int64_t& balance = own_[static_cast<size_t>(currency)];
+    int64_t& balance = running_->Own(currency);
     int64_t before = std::exchange(balance, balances.Get<int64_t>(member));
     if (currency == Currency::Capital) RaiseLargestCapital();
     Show(currency, animate);

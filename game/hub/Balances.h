@@ -1,7 +1,7 @@
 #pragma once
-#include <array>
 #include <cstdint>
 #include <functional>
+#include <memory>
 #include <optional>
 
 #include "core/Engine.h"
@@ -13,10 +13,13 @@ enum class Currency { Capital, Sweat, Blood, Tickets };  // sweat is elbow greas
 // What the player can spend. It changes here alone; the counters at the top of the screen follow.
 class Balances : public Component {
  public:
+  Balances();
+  ~Balances() override;
+
   int64_t Capital() const { return Of(Currency::Capital); }  // in a shared squad house the squad's
-  int64_t OwnCapital() const { return own_[static_cast<size_t>(Currency::Capital)]; }
+  int64_t OwnCapital() const;
   int64_t Sweat() const { return Of(Currency::Sweat); }
-  int64_t MaxSweat() const { return maxSweat_; }
+  int64_t MaxSweat() const;
   int64_t Blood() const { return Of(Currency::Blood); }
   int64_t Tickets() const { return Of(Currency::Tickets); }  // for mini-games
   int64_t Of(Currency currency) const;
@@ -45,8 +48,8 @@ class Balances : public Component {
  private:
   void RaiseLargestCapital() const;
 
-  std::array<int64_t, 4> own_{};
-  int64_t maxSweat_ = 0;
+  struct Running;
+  std::unique_ptr<Running> running_;
 };
 
 }  // namespace casmora

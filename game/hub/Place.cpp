@@ -7,7 +7,38 @@
 
 namespace casmora {
 
+struct Place::Running {
+  int cityID = -1, neighborhoodID = -1, houseID = -1;
+  std::string cityName, neighborhoodName, templateName;
+  HousePtr visitedHouse;
+};
+
+Place::Place() : running_(std::make_unique<Running>()) {}
+Place::~Place() = default;
+
 DESCRIBE(Place) {}
+
+int Place::CityID() const {
+  return running_->cityID;
+}
+int Place::NeighborhoodID() const {
+  return running_->neighborhoodID;
+}
+int Place::HouseID() const {
+  return running_->houseID;
+}
+const std::string& Place::CityName() const {
+  return running_->cityName;
+}
+const std::string& Place::NeighborhoodName() const {
+  return running_->neighborhoodName;
+}
+const std::string& Place::TemplateName() const {
+  return running_->templateName;
+}
+const HousePtr& Place::VisitedHouse() const {
+  return running_->visitedHouse;
+}
 
 void Place::OnCreate() {
   SceneLoader::loaded.Add(
@@ -22,41 +53,50 @@ void Place::OnCreate() {
 }
 
 bool Place::IsInSharedHouse() const {
-  return SceneLoader::ActiveScene() == "House" && visitedHouse_ && visitedHouse_->isSharedHouse;
+  return SceneLoader::ActiveScene() == "House" && running_->visitedHouse &&
+         running_->visitedHouse->isSharedHouse;
 }
 
 void Place::TravelTo(int cityID, const Neighborhood& neighborhood) {
-  cityID_ = cityID;
-  cityName_ = neighborhood.neighborhoodCityName;
-  houseID_ = -1;
+  running_->cityID = cityID;
+  running_->cityName = neighborhood.neighborhoodCityName;
+  running_->houseID = -1;
   SetNeighborhoodID(neighborhood.neighborhoodID);
 }
 
 void Place::ArriveIn(const Neighborhood& neighborhood) {
-  neighborhoodName_ = neighborhood.neighborhoodName;
-  cityName_ = neighborhood.neighborhoodCityName;
+  running_->neighborhoodName = neighborhood.neighborhoodName;
+  running_->cityName = neighborhood.neighborhoodCityName;
 }
 
 void Place::SetNeighborhoodID(int id) {
-  if (std::exchange(neighborhoodID_, id) != id) neighborhoodChanged.Raise();
+  if (std::exchange(running_->neighborhoodID, id) != id) neighborhoodChanged.Raise();
 }
 
 void Place::EnterHouse(const HousePtr& house, std::optional<int> lot) {
-  houseID_ = lot.value_or(static_cast<int>(house->houseOwned.y));
-  visitedHouse_ = house;
-  templateName_ = house->houseTemplate;
+  running_->houseID = lot.value_or(static_cast<int>(house->houseOwned.y));
+  running_->visitedHouse = house;
+  running_->templateName = house->houseTemplate;
   SetNeighborhoodID(static_cast<int>(house->houseOwned.x));
+}
+
+void Place::SetTemplateName(const std::string& name) {
+  running_->templateName = name;
+}
+
+void Place::ForgetHouse() {
+  running_->visitedHouse = nullptr;
 }
 
 void Place::LeaveHouse() {
   ForgetHouse();
-  houseID_ = -1;
+  running_->houseID = -1;
 }
 
 void Place::KeepVisiting(const std::vector<HousePtr>& houses) {
-  if (!visitedHouse_ || visitedHouse_->houseUniqueId.empty()) return;
+  if (!running_->visitedHouse || running_->visitedHouse->houseUniqueId.empty()) return;
   for (const HousePtr& house : houses) {
-    if (house->houseUniqueId == visitedHouse_->houseUniqueId) visitedHouse_ = house;
+    if (house->houseUniqueId == running_->visitedHouse->houseUniqueId) running_->visitedHouse = house;
   }
 }
 

@@ -1,4 +1,5 @@
 #pragma once
+#include <memory>
 #include <optional>
 #include <string>
 
@@ -12,24 +13,27 @@ struct Neighborhood;
 // Where the player is: the city, one of its neighbourhoods, and the house that he visits there.
 class Place : public Component {
  public:
-  int CityID() const { return cityID_; }  // -1 before the first journey
-  int NeighborhoodID() const { return neighborhoodID_; }
-  int HouseID() const { return houseID_; }  // its lot; -1 outside
-  const std::string& CityName() const { return cityName_; }
-  const std::string& NeighborhoodName() const { return neighborhoodName_; }  // empty before the first arrival
-  const std::string& TemplateName() const { return templateName_; }          // of the house that is shown
-  const HousePtr& VisitedHouse() const { return visitedHouse_; }  // in the house and its mini-games
-  bool IsInSharedHouse() const;                                   // of a squad, in the house's scene
+  Place();
+  ~Place() override;
+
+  int CityID() const;  // -1 before the first journey
+  int NeighborhoodID() const;
+  int HouseID() const;  // its lot; -1 outside
+  const std::string& CityName() const;
+  const std::string& NeighborhoodName() const;  // empty before the first arrival
+  const std::string& TemplateName() const;      // of the house that is shown
+  const HousePtr& VisitedHouse() const;         // in the house and its mini-games
+  bool IsInSharedHouse() const;                 // of a squad, in the house's scene
 
   void TravelTo(int cityID, const Neighborhood& neighborhood);
   void ArriveIn(const Neighborhood& neighborhood);  // the city's scene is there
   void SetNeighborhoodID(int id);
-  void SetTemplateName(const std::string& name) { templateName_ = name; }
+  void SetTemplateName(const std::string& name);
 
   // A house stands where its record says; a prepared one may be shown on another lot of the neighbourhood.
   void EnterHouse(const HousePtr& house, std::optional<int> lot = {});
   void LeaveHouse();
-  void ForgetHouse() { visitedHouse_ = nullptr; }
+  void ForgetHouse();
 
   Event<> neighborhoodChanged;
 
@@ -39,9 +43,8 @@ class Place : public Component {
  private:
   void KeepVisiting(const std::vector<HousePtr>& houses);
 
-  int cityID_ = -1, neighborhoodID_ = -1, houseID_ = -1;
-  std::string cityName_, neighborhoodName_, templateName_;
-  HousePtr visitedHouse_;
+  struct Running;
+  std::unique_ptr<Running> running_;
 };
 
 }  // namespace casmora

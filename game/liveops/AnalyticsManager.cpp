@@ -3,10 +3,11 @@
 #include "backend/CloudStorageDataManager.h"
 #include "backend/HostedServicesManager.h"
 #include "core/GlobalEventSystem.h"
+#include "data/Profile.h"
 #include "engine/platform/Outside.h"
 #include "hub/ManagerScript.h"
+#include "hub/PlayerRecords.h"
 #include "progression/RewardManager.h"
-#include "renovation/ProfileManager.h"
 
 namespace casmora {
 namespace {
@@ -20,8 +21,7 @@ void Log(const char* sink, const std::string& event, const AnalyticsManager::Fie
 // Steps of new players for which their makers advertise.
 struct Milestones {
   void OnHouseSold() {
-    if (ManagerScript::S()->profileManager->profile.numHousesFlipped == 2)
-      AnalyticsManager::SendAttributionEvent("house1_sell", {});
+    if (PlayerProfile().numHousesFlipped == 2) AnalyticsManager::SendAttributionEvent("house1_sell", {});
   }
   void OnCollectReward(const RewardManager::ReturnReward& reward) {
     if (reward.type != GameConstants::CITY) return;

@@ -1,11 +1,13 @@
 #include "liveops/HintConditions.h"
 
+#include "data/Profile.h"
+#include "data/SkillColor.h"
+#include "data/SkillTreeRow.h"
 #include "engine/scene/SceneLoader.h"
-#include "hub/Account.h"
 #include "hub/Balances.h"
 #include "hub/Place.h"
+#include "hub/PlayerRecords.h"
 #include "liveops/PowerUpManager.h"
-#include "renovation/ProfileManager.h"
 #include "world/HouseManager.h"
 #include "world/NeighborhoodManagerScript.h"
 
@@ -34,7 +36,7 @@ bool HasUnseenLandmark(const ManagerScript& hub, const std::string& category) {
   auto city = kLandmarks.find(category);
   bool isHere = hub.place->CityID() >= 0 && city != kLandmarks.end() &&
                 ManagerScript::cityNameIds.at(static_cast<size_t>(hub.place->CityID())) == category;
-  const auto& visited = hub.profileManager->profile.landmarksVisited;
+  const auto& visited = PlayerProfile().landmarksVisited;
   return isHere && std::ranges::any_of(city->second, [&](const std::string& landmark) {
            return std::ranges::find(visited, landmark) == visited.end();
          });
@@ -66,7 +68,7 @@ bool IsSweatFull(const ManagerScript& hub) {
 
 bool CanPlayHouseRush(const ManagerScript& hub) {
   return hub.IsFeatureUnlocked(Feature::houseRush) && SceneLoader::Exists("HouseRush") &&
-         hub.currentTime >= hub.profileManager->profile.houseRushNextPlayTime;
+         hub.currentTime >= PlayerProfile().houseRushNextPlayTime;
 }
 
 bool HasRoomForSecondHouse(const ManagerScript& hub) {
@@ -80,12 +82,11 @@ HintCondition When(std::function<bool(ManagerScript&)> holds, float seconds = 0)
 
 // A skill opens another one at its third level.
 HintCondition WhenOpenedBy(std::vector<std::string> skills) {
-  return When([skills = std::move(skills)](const ManagerScript& hub) {
+  return When([skills = std::move(skills)](const ManagerScript&) {
     return std::ranges::any_of(skills, [&](const std::string& name) {
       constexpr int kLevel = 3;
-      auto skill = hub.profileManager->skillTree.find(name);
-      return skill != hub.profileManager->skillTree.end() &&
-             skill->second.skillTreeGlobalInfo.currentLevel >= kLevel;
+      auto skill = PlayerSkills().find(name);
+      return skill != PlayerSkills().end() && skill->second.skillTreeGlobalInfo.currentLevel >= kLevel;
     });
   });
 }
@@ -105,8 +106,7 @@ const HintCondition* HintCondition::Of(std::string_view type) {
       {"FirstBooster", When([](auto& hub) { return !hub.powerUpManager->ownedPowerUps.empty(); })},
       {"DoThingsWhileBoosterActive",
        When([](auto& hub) { return !hub.powerUpManager->activePowerUps.empty(); }, 300)},
-      {"FirstNewColor",
-       When([](auto& hub) { return !hub.account->newSkillColors.NewSkillColors().empty(); })},
+      {"FirstNewColor", When([](auto&) { return !NewSkillColors().NewSkillColors().empty(); })},
       {"UnlockRoofing", WhenOpenedBy({"PAM01", "PAM02"})},
       {"UnlockPavement", WhenOpenedBy({"TIL01"})},
       {"UnlockAppliances", WhenOpenedBy({"ELE01"})},

@@ -4,8 +4,9 @@
 #include "core/GameTextManager.h"
 #include "core/LocalPrefsUtil.h"
 #include "core/WhileAlive.h"
+#include "data/Profile.h"
 #include "hub/ManagerScript.h"
-#include "renovation/ProfileManager.h"
+#include "hub/PlayerRecords.h"
 #include "ui/ManagerUIScript.h"
 
 namespace casmora {
@@ -26,7 +27,7 @@ void NewsFeed::ShowWhenNew(uint64_t feedTimestamp) {
   auto* hud = ManagerUIScript::S();
   if (!hud || !IsThereNewFeedSinceLastCheck(feedTimestamp)) return;
   GetNewsFeedPosts(0, [this, hud = Ref(hud)](bool isTaken) {
-    bool isBeginner = !ManagerScript::S()->profileManager->profile.doneTutorial;
+    bool isBeginner = !PlayerProfile().doneTutorial;
     if (!isTaken || !hud || isBeginner || postsList.empty()) return;
     hud->EnqueueAction([hud] { hud->ToggleNewsMenu(true); });
   });

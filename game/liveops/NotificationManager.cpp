@@ -6,10 +6,11 @@
 
 #include "core/GameConstants.h"
 #include "core/GameTextManager.h"
+#include "data/Profile.h"
 #include "engine/platform/Outside.h"
 #include "engine/storage/Preferences.h"
 #include "hub/ManagerScript.h"
-#include "renovation/ProfileManager.h"
+#include "hub/PlayerRecords.h"
 #include "tools/GetProfileCurrency.h"
 
 namespace casmora {
@@ -122,7 +123,7 @@ void NotificationManager::ScheduleElbowGreaseCap() {
 
 void NotificationManager::ScheduleNextRavurerRushNotification() {
   const ManagerScript& hub = *ManagerScript::S();
-  const Profile& profile = hub.profileManager->profile;
+  const Profile& profile = PlayerProfile();
   if (profile.ravurerRushAvailable || profile.ravurerRushDeadline <= hub.currentTime) return;
   ScheduleLocalNotification(NotificationID::RavurerRushCooldown,
                             profile.ravurerRushDeadline - hub.currentTime);

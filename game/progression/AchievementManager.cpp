@@ -4,11 +4,12 @@
 #include <optional>
 
 #include "core/GameTextManager.h"
+#include "data/Profile.h"
 #include "engine/assets/Assets.h"
 #include "hub/AssetManager.h"
 #include "hub/AudioManager.h"
 #include "hub/ManagerScript.h"
-#include "renovation/ProfileManager.h"
+#include "hub/PlayerRecords.h"
 #include "ui/ManagerUIScript.h"
 
 namespace casmora {
@@ -20,7 +21,7 @@ constexpr size_t kType = 4;
 // What the types count. Others earn nothing.
 std::optional<uint64_t> CounterOf(std::string_view type) {
   const ManagerScript& hub = *ManagerScript::S();
-  const Profile& profile = hub.profileManager->profile;
+  const Profile& profile = PlayerProfile();
   if (type == "OPNV") return profile.openHousesVisited;
   if (type == "HSLD") return profile.numHousesFlipped;
   if (type == "LANV") return profile.landmarksVisited.size();
@@ -58,7 +59,7 @@ bool AchievementManager::CheckAchievements(const std::string& type, bool showPop
 }
 
 std::vector<std::string>& AchievementManager::achievements() const {
-  return ManagerScript::S()->profileManager->profile.achievements;
+  return PlayerProfile().achievements;
 }
 
 bool AchievementManager::HasUnclaimed() const {

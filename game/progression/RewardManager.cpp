@@ -6,11 +6,14 @@
 #include "core/GlobalEventSystem.h"
 #include "core/LocalPrefsUtil.h"
 #include "data/HouseData.h"
+#include "data/PlayerFacts.h"
+#include "data/Profile.h"
 #include "data/SkillColor.h"
 #include "hub/Account.h"
 #include "hub/AssetManager.h"
 #include "hub/Balances.h"
 #include "hub/ManagerScript.h"
+#include "hub/PlayerRecords.h"
 #include "liveops/PowerUpManager.h"
 #include "minigames/MiniGamesManager.h"
 #include "progression/MissionManager.h"
@@ -38,7 +41,7 @@ bool UpdateSkills(const JSONObject& reward, int color = -1) {
 }
 
 void MarkNew(const SkillColor& color) {
-  Hub().account->newSkillColors.AddNewSkillColor(std::make_shared<SkillColor>(color));
+  NewSkillColors().AddNewSkillColor(std::make_shared<SkillColor>(color));
 }
 
 void MarkNewSkill(const std::string& skill) {
@@ -61,7 +64,7 @@ void CollectFeature(const std::string& name, const JSONObject& reward) {
   std::map<std::string, bool> unlocks;
   JSONObject features = reward.Object("featureUnlocks");
   for (const std::string& feature : features.Names()) unlocks[feature] = features.Get<bool>(feature);
-  Hub().profileManager->profile.featureUnlocks = std::move(unlocks);
+  PlayerProfile().featureUnlocks = std::move(unlocks);
   UpdateSkills(reward);
   Raise(Events::FeatureUnlocked);
   if (auto* lessons = InGameTutorialMainManager::S()) lessons->CheckProgress();
@@ -85,7 +88,7 @@ void CollectColor(const JSONObject& reward) {
     skill->second.skillTreeLevelInfo[level].newColors.push_back(color.colorIndex);
   }
   MarkNew(color);
-  if (reward.Text("lootboxType") == GameConstants::LOOTBOX_ALL) --Hub().account->remainingMysterySwatches;
+  if (reward.Text("lootboxType") == GameConstants::LOOTBOX_ALL) --ThisPlayer().remainingMysterySwatches;
   UpdateSkills(reward, color.colorIndex);
 }
 

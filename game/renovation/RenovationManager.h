@@ -16,6 +16,9 @@ namespace casmora {
 struct Ability;
 struct SkillTreeRow;
 
+// What ended a job early.
+enum class JobRush { Hearts, Advert, Partner, HouseRush, MiniGame };
+
 // The contractors' jobs. Each contractor has a slot in the house, empty or busy with one job. A job is paid
 // for when it starts. When its time is over it waits until the player collects it, which changes the house
 // and teaches him the skill. All deeds are done here at once and then reported to the server.
@@ -35,7 +38,7 @@ class RenovationManager : public Component {
   void CancelRenovation(int slot);  // one that can't be shown in its house
 
   // ---- Finish early. False without enough hearts, which the player has been told.
-  enum class Rush { Hearts, Advert, Partner, HouseRush, MiniGame };
+  using Rush = JobRush;
   bool RushRenovation(int slot, bool fromChecklist = false);
   void AdRushRenovation(int slot, int houseLvl);
   void RavurerRushRenovation(int slot);   // the partner's, then a cooldown

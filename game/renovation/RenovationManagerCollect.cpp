@@ -6,10 +6,11 @@
 #include "core/SkillIds.h"
 #include "core/WhileAlive.h"
 #include "data/HouseData.h"
+#include "data/Profile.h"
 #include "data/SkillColor.h"
 #include "data/Template.h"
-#include "hub/Account.h"
 #include "hub/ManagerScript.h"
+#include "hub/PlayerRecords.h"
 #include "liveops/AnalyticsManager.h"
 #include "progression/MissionManager.h"
 #include "renovation/ProfileManager.h"
@@ -168,7 +169,7 @@ void RenovationManager::TakeCollectionAnswer(const JSONObject& answer, const Hou
   for (const std::string& skill : skills.Names()) {
     auto mark = std::make_shared<SkillColor>();
     mark->skillName = skill;
-    hub.account->newSkillColors.AddNewSkillColor(mark);
+    NewSkillColors().AddNewSkillColor(mark);
     hub.profileManager->SetSkill(skill, ReadRecord<SkillTreeRow>(skills.Object(skill)));
   }
   hub.TakeMissionProgress(answer);
@@ -183,7 +184,7 @@ void RenovationManager::TakeCollectionAnswer(const JSONObject& answer, const Hou
         ReadRecord<NewAddedTimeOffers>(answer.Object("newAddedTimeOffers")));
   }
   Raise(Events::RenovationCollected);
-  if (hub.profileManager->profile.numHousesFlipped == 1 && house->renosDone == 2)
+  if (PlayerProfile().numHousesFlipped == 1 && house->renosDone == 2)
     AnalyticsManager::SendAttributionEvent("house1_job2_collect", {});
 }
 

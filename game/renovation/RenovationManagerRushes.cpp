@@ -2,10 +2,12 @@
 #include "backend/CloudStorageDataManager.h"
 #include "core/SkillIds.h"
 #include "data/HouseData.h"
+#include "data/Profile.h"
 #include "data/Template.h"
 #include "hub/Balances.h"
 #include "hub/ManagerScript.h"
 #include "hub/Place.h"
+#include "hub/PlayerRecords.h"
 #include "hub/TitleTables.h"
 #include "liveops/NotificationManager.h"
 #include "partnershop/RavurerManager.h"
@@ -99,7 +101,7 @@ void RenovationManager::RavurerRushRenovation(int slot) {
   if (!job || IsFinished(slot)) return log::Error("Invalid renovation index for Ravurer Rush Renovation");
   const uint64_t before = job->deadline;
   Finish(*job);
-  Profile& profile = hub.profileManager->profile;
+  Profile& profile = PlayerProfile();
   profile.ravurerRushDeadline = hub.currentTime + hub.ravurerManager->ravurerRushCoolDownTime;
   profile.ravurerRushAvailable = false;
   profile.ravurerRushSavings += before - hub.currentTime;
@@ -107,7 +109,7 @@ void RenovationManager::RavurerRushRenovation(int slot) {
   CloudStorageDataManager::CM_RushRenovationWithRavurer(
       *job, AddressOf(*house, slot), GameUtility::SkillOf(AbilityFor(*house, *job)), before,
       [](const JSONObject& answer) {
-        Profile& known = Hub().profileManager->profile;
+        Profile& known = PlayerProfile();
         if (auto end = answer.Get<uint64_t>("ravurerRushDeadline")) known.ravurerRushDeadline = end;
         if (auto savings = answer.Get<uint64_t>("ravurerRushSavings")) known.ravurerRushSavings = savings;
         known.ravurerRushAccelerated = answer.Get<bool>("ravurerRushAccelerated");

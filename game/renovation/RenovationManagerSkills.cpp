@@ -5,9 +5,9 @@
 #include "core/SkillIds.h"
 #include "data/ProgressionTables.h"
 #include "data/SkillColor.h"
-#include "hub/Account.h"
 #include "hub/AssetManager.h"
 #include "hub/ManagerScript.h"
+#include "hub/PlayerRecords.h"
 #include "liveops/AnalyticsManager.h"
 #include "progression/MissionManager.h"
 #include "renovation/ProfileManager.h"
@@ -131,7 +131,7 @@ void RenovationManager::UnlockColors(const std::string& skill, int level, int ti
       isNew = AddSkillColorToLevel(row, static_cast<size_t>(one.level) - 1, one.colorIndex);
     }
     if (!isNew) continue;
-    Hub().account->newSkillColors.AddNewSkillColor(color);
+    NewSkillColors().AddNewSkillColor(color);
     Tell({.color = color});
   }
 }

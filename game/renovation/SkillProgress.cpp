@@ -5,9 +5,10 @@
 #include "core/GameTextManager.h"
 #include "core/SkillIds.h"
 #include "data/ProgressionTables.h"
+#include "data/SkillTreeRow.h"
 #include "hub/AssetManager.h"
 #include "hub/ManagerScript.h"
-#include "renovation/ProfileManager.h"
+#include "hub/PlayerRecords.h"
 
 namespace casmora {
 
@@ -17,7 +18,7 @@ int SkillProgress::FirstRow(const Ability& ability) {
 
 SkillProgress SkillProgress::Of(const std::string& abilityId) {
   SkillProgress progress{.skillId = GameUtility::SkillTrainedBy(abilityId)};
-  const auto& skills = ManagerScript::S()->profileManager->skillTree;
+  const auto& skills = PlayerSkills();
   auto known = skills.find(progress.skillId);
   if (known == skills.end()) return progress;
   const SkillTreeGlobalInfo& info = known->second.skillTreeGlobalInfo;

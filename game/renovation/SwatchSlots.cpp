@@ -4,11 +4,13 @@
 
 #include "backend/CloudStorageDataManager.h"
 #include "core/GameTextManager.h"
+#include "data/PlayerFacts.h"
+#include "data/SkillColor.h"
 #include "engine/assets/Assets.h"
-#include "hub/Account.h"
 #include "hub/AssetManager.h"
 #include "hub/Balances.h"
 #include "hub/ManagerScript.h"
+#include "hub/PlayerRecords.h"
 #include "hub/TitleTables.h"
 #include "renovation/ProfileManager.h"
 #include "ui/DialogManager.h"
@@ -105,7 +107,7 @@ bool SwatchSlots::IsNew(int color) const {
   const SkillTreeLevelInfoItem* colors = Find();
   return color >= 0 && colors &&
          (Contains(colors->newColors, color) ||
-          Hub().account->newSkillColors.FindNewSkillColor(skillId, skillLevel, color));
+          NewSkillColors().FindNewSkillColor(skillId, skillLevel, color));
 }
 
 bool SwatchSlots::IsNewsFor(int slot) const {
@@ -157,7 +159,7 @@ void SwatchSlots::Buy(int slot, std::function<void()> done) const {
 
 // In the season's free time, for a new colour or an empty slot; a room's style never costs anything.
 bool SwatchSlots::IsFree(int slot, int color) const {
-  return !roomType.empty() || Hub().currentTime < Hub().account->swatchSeasonFreeResetEndTime ||
+  return !roomType.empty() || Hub().currentTime < ThisPlayer().swatchSeasonFreeResetEndTime ||
          Contains(Find()->newColors, color) || StateOf(slot) != Slot::Color;
 }
 

@@ -1,11 +1,13 @@
 // How long a job takes, what it costs besides capital, and the pieces of a staging set.
 #include "core/GameUtility.h"
 #include "core/SkillIds.h"
+#include "data/Profile.h"
 #include "data/Template.h"
 #include "house/RenovationMaterialRoot.h"
 #include "hub/AssetManager.h"
 #include "hub/ManagerScript.h"
 #include "hub/Place.h"
+#include "hub/PlayerRecords.h"
 #include "hub/TitleTables.h"
 #include "renovation/OnboardingRenovationTimerModifier.h"
 #include "renovation/ProfileManager.h"
@@ -171,7 +173,7 @@ int AppraiseManager::GetRenoSoftPrice(RenovationType::Size size, const std::stri
                                       const Template& layout) const {
   const ManagerScript& hub = *ManagerScript::S();
   if (abilityID.empty()) return 0;
-  if (hub.profileManager->profile.numHousesFlipped <= 1) {
+  if (PlayerProfile().numHousesFlipped <= 1) {
     if (abilityID.starts_with("PAM01")) return HOUSE_ONE_SOFT_COST_EXT_PAINT;
     if (isStaging) return HOUSE_ONE_SOFT_COST_STAGING;
   }

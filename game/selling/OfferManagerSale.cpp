@@ -1,11 +1,13 @@
 // The sale of a house, and what follows from it.
 #include "backend/CloudStorageDataManager.h"
 #include "core/GameTextManager.h"
+#include "data/Profile.h"
 #include "engine/base/Clock.h"
 #include "hub/Account.h"
 #include "hub/Balances.h"
 #include "hub/ManagerScript.h"
 #include "hub/Place.h"
+#include "hub/PlayerRecords.h"
 #include "liveops/AnalyticsManager.h"
 #include "liveops/NotificationManager.h"
 #include "progression/AchievementManager.h"
@@ -40,7 +42,7 @@ void TakeRoadProgress(const JSONObject& progress) {
 }
 
 void CountSale(const OfferManager::Sale& sale) {
-  Profile& profile = Hub().profileManager->profile;
+  Profile& profile = PlayerProfile();
   profile.highestHouseValue = std::max(profile.highestHouseValue, sale.price);
   Hub().account->SetNumHousesFlipped(profile.numHousesFlipped + 1);
   Hub().achievementManager->CheckAchievements("HSPC0");

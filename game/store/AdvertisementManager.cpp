@@ -1,11 +1,12 @@
 #include "store/AdvertisementManager.h"
 
 #include "data/HouseData.h"
+#include "data/Profile.h"
 #include "engine/platform/Outside.h"
 #include "hub/AudioManager.h"
 #include "hub/ManagerScript.h"
+#include "hub/PlayerRecords.h"
 #include "liveops/AnalyticsManager.h"
-#include "renovation/ProfileManager.h"
 #include "ui/DialogManager.h"
 
 namespace casmora {
@@ -89,7 +90,7 @@ void AdvertisementManager::Close() {
 }
 
 void AdvertisementManager::GiveAdWatchReward() {
-  ++ManagerScript::S()->profileManager->profile.numTotalAdsWatched;
+  ++PlayerProfile().numTotalAdsWatched;
   AdEventSystem.TriggerEvent(AdEvent::AdRewarded, {.param2 = Index});
   ResetAdGameData(true);
 }

@@ -3,9 +3,10 @@
 #include "backend/CMServerClient.h"
 #include "backend/LoginManager.h"
 #include "core/WhileAlive.h"
+#include "data/PlayerFacts.h"
 #include "engine/net/Http.h"
-#include "hub/Account.h"
 #include "hub/ManagerScript.h"
+#include "hub/PlayerRecords.h"
 #include "store/PrimeManager.h"
 #include "ui/DialogManager.h"
 
@@ -54,8 +55,8 @@ void SignInBehavior::OnAuthReply(const BrowserResult& reply) {
   }
   ManagerScript* hub = ManagerScript::S();
   if (!hub) return;  // the next login tells it
-  hub->account->hasAmazonLinked = true;
-  hub->account->hasPrimeBenefits = isMember;
+  ThisPlayer().hasAmazonLinked = true;
+  ThisPlayer().hasPrimeBenefits = isMember;
   hub->primeManager->PrimeEventSystem.TriggerEvent(PrimeManager::PrimeEvent::AmazonConnected);
 }
 

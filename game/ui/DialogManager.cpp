@@ -7,6 +7,24 @@
 
 namespace casmora {
 
+namespace {
+
+Ref<DialogManager> instance;
+
+}  // namespace
+
+struct DialogManager::Running {
+  Ref<DialogUIScript> guidePanel;
+  Ref<UIDialog> genericDialog;
+};
+
+DialogManager::DialogManager() : running_(std::make_unique<Running>()) {}
+DialogManager::~DialogManager() = default;
+
+DialogManager* DialogManager::S() {
+  return instance.Get();
+}
+
 DESCRIBE(DialogManager) {
   Field("guidePanelTemplate", &DialogManager::guidePanelTemplate).Optional();
   Field("genericDialogTemplate", &DialogManager::genericDialogTemplate).Optional();
@@ -15,29 +33,29 @@ DESCRIBE(DialogManager) {
 using DialogType = DialogUIScript::DialogType;
 
 void DialogManager::OnCreate() {
-  if (instance_) return Destroy(this);
-  instance_ = this;
+  if (instance) return Destroy(this);
+  instance = this;
   World::KeepAcrossScenes(Owner());
   if (!guidePanelTemplate) guidePanelTemplate = Assets::FindTemplate("UI/GuideDialog");
   if (!genericDialogTemplate) genericDialogTemplate = Assets::FindTemplate("UI/GenericDialog");
 }
 
 void DialogManager::OnUpdate() {
-  if (guidePanelInstance_ && guidePanelInstance_->IsActiveAndEnabled())
-    guidePanelInstance_->UpdateCountdown();
+  if (running_->guidePanel && running_->guidePanel->IsActiveAndEnabled())
+    running_->guidePanel->UpdateCountdown();
 }
 
 void DialogManager::ShowDialog(DialogType panelType, const std::string& skill,
                                GuidePanelAdditionalAction action, int64_t currencyMissing,
                                Callback functionAction, uint64_t biddingWarExpirationTime) {
   if (panelType == DialogType::None) {
-    if (guidePanelInstance_) guidePanelInstance_->SetActive(false);
+    if (running_->guidePanel) running_->guidePanel->SetActive(false);
     return;
   }
   // A fresh one each time, so that nothing of an earlier situation shows.
-  if (guidePanelInstance_) Destroy(guidePanelInstance_->Owner());
-  guidePanelInstance_ = Instantiate(*guidePanelTemplate, Owner())->Get<DialogUIScript>();
-  guidePanelInstance_->ShowDialog(
+  if (running_->guidePanel) Destroy(running_->guidePanel->Owner());
+  running_->guidePanel = Instantiate(*guidePanelTemplate, Owner())->Get<DialogUIScript>();
+  running_->guidePanel->ShowDialog(
       panelType, {skill, action, currencyMissing, std::move(functionAction), biddingWarExpirationTime});
 }
 
@@ -51,13 +69,13 @@ void DialogManager::ShowDialog(std::string_view panelType, const std::string& sk
 }
 
 void DialogManager::HideDialog() {
-  if (guidePanelInstance_) guidePanelInstance_->HideDialog();
-  if (genericDialogInstance_) genericDialogInstance_->ShowHide(false);
+  if (running_->guidePanel) running_->guidePanel->HideDialog();
+  if (running_->genericDialog) running_->genericDialog->ShowHide(false);
 }
 
 bool DialogManager::IsDialogActive() const {
-  return (guidePanelInstance_ && guidePanelInstance_->Owner()->IsActiveInHierarchy()) ||
-         (genericDialogInstance_ && genericDialogInstance_->Owner()->IsActiveInHierarchy());
+  return (running_->guidePanel && running_->guidePanel->Owner()->IsActiveInHierarchy()) ||
+         (running_->genericDialog && running_->genericDialog->Owner()->IsActiveInHierarchy());
 }
 
 UIDialog* DialogManager::CreateGenericDialog(const std::string& titleText, const std::string& bodyText,
@@ -66,11 +84,11 @@ UIDialog* DialogManager::CreateGenericDialog(const std::string& titleText, const
                                              bool cancelButtonActive, const std::string& buttonTwoText,
                                              Callback buttonTwoAction) {
   // One that leaves for good takes along who listens to it.
-  Ref<UIDialog> last = genericDialogInstance_;
+  Ref<UIDialog> last = running_->genericDialog;
   if (!last || (last->destroyOnHide && last->IsLeaving())) {
-    genericDialogInstance_ = Instantiate(*genericDialogTemplate, Owner())->Get<UIDialog>();
+    running_->genericDialog = Instantiate(*genericDialogTemplate, Owner())->Get<UIDialog>();
   }
-  UIDialog& dialog = *genericDialogInstance_;
+  UIDialog& dialog = *running_->genericDialog;
   // Cancels first, since the answer may ask the next question.
   auto answer = [&dialog](Callback action) {
     return [dialog = Ref(&dialog), action = std::move(action)] {

@@ -1,4 +1,5 @@
 #pragma once
+#include <memory>
 #include <string>
 #include <string_view>
 
@@ -15,7 +16,10 @@ class DialogManager : public Component {
   using GuidePanelAdditionalAction = casmora::GuidePanelAdditionalAction;
   using Callback = MenuUIScript::Callback;
 
-  static DialogManager* S() { return instance_.Get(); }
+  DialogManager();
+  ~DialogManager() override;
+
+  static DialogManager* S();
 
   void ShowDialog(DialogUIScript::DialogType panelType, const std::string& skill = "",
                   GuidePanelAdditionalAction action = GuidePanelAdditionalAction::none,
@@ -49,9 +53,8 @@ class DialogManager : public Component {
   void OnUpdate() override;
 
  private:
-  static inline Ref<DialogManager> instance_;
-  Ref<DialogUIScript> guidePanelInstance_;
-  Ref<UIDialog> genericDialogInstance_;
+  struct Running;
+  std::unique_ptr<Running> running_;
 };
 
 }  // namespace casmora

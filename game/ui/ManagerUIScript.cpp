@@ -1,4 +1,4 @@
-#include "ui/ManagerUIScript.h"
+#include "ui/ManagerUIScriptRunning.h"
 
 #include "backend/CloudStorageDataManager.h"
 #include "core/GameUtility.h"
@@ -19,6 +19,9 @@
 #include "ui/menus/CustomerSupportUIScript.h"
 
 namespace casmora {
+
+ManagerUIScript::ManagerUIScript() : running_(std::make_unique<Running>()) {}
+ManagerUIScript::~ManagerUIScript() = default;
 
 DESCRIBE(ManagerUIScript) {
   Field("menus", &ManagerUIScript::menus);
@@ -94,9 +97,9 @@ void ManagerUIScript::OnSceneLoaded(const std::string& scene) {
 void ManagerUIScript::OnUpdate() {
   Fingers::SetEnabled(!LoadingScene());
   if (!ManagerScript::S()) return;
-  timer_ += Clock::Delta();
-  if (timer_ >= 1) {
-    timer_ = 0;
+  running_->timer += Clock::Delta();
+  if (running_->timer >= 1) {
+    running_->timer = 0;
     OnSecond();
   }
   if (IsScreenFree()) TakeNext();
@@ -118,7 +121,7 @@ void ManagerUIScript::OnSecond() {
 bool ManagerUIScript::IsScreenFree() const {
   const std::string& scene = SceneLoader::ActiveScene();
   auto* dialogs = DialogManager::S();
-  return isCityLoaded && !showingFanfare_ && !doingAction && !processingNotificationClickedQueue &&
+  return isCityLoaded && !running_->showingFanfare && !doingAction && !processingNotificationClickedQueue &&
          !LoadingScene() && !InGameTutorialMainManager::IsInLesson() &&
          !(dialogs && dialogs->IsDialogActive()) && !GameUtility::IsMiniGameScene(scene) &&
          !GameUtility::IsRavurerInteriorScene(scene);
@@ -128,9 +131,10 @@ void ManagerUIScript::TakeNext() {
   auto* notifications = NotificationManager::Instance();
   if (auto clicked = notifications ? notifications->GetLastNotificationClicked() : std::nullopt) {
     ProcessClickedNotification(*clicked);
-  } else if (auto next = queues_.TakeFanfare()) {
+  } else if (auto next = running_->queues.TakeFanfare()) {
     ShowQueuedFanfare(*next);
-  } else if (Action action = queues_.TakeAction(MenuUIScript::OpenMenuExists() || menus->IsBackdropShown())) {
+  } else if (Action action =
+                 running_->queues.TakeAction(MenuUIScript::OpenMenuExists() || menus->IsBackdropShown())) {
     Run(action);
   }
 }
@@ -145,12 +149,20 @@ void ManagerUIScript::Run(const Action& action) {
   }
 }
 
+size_t ManagerUIScript::QueuedActionCount() const {
+  return running_->queues.ActionCount();
+}
+
+bool ManagerUIScript::ShowingFanfare() const {
+  return running_->showingFanfare;
+}
+
 void ManagerUIScript::EnqueueAction(Action action, bool dequeueWithActiveMenus) {
-  queues_.EnqueueAction(std::move(action), dequeueWithActiveMenus);
+  running_->queues.EnqueueAction(std::move(action), dequeueWithActiveMenus);
 }
 
 void ManagerUIScript::EnqueuePriorityAction(Action action, bool dequeueWithActiveMenus) {
-  queues_.EnqueuePriorityAction(std::move(action), dequeueWithActiveMenus);
+  running_->queues.EnqueuePriorityAction(std::move(action), dequeueWithActiveMenus);
 }
 
 void ManagerUIScript::EnqueueInstantAction(Action action) {
@@ -164,7 +176,7 @@ void ManagerUIScript::EnqueueInstantAction(Action action) {
 
 void ManagerUIScript::ShowQueuedFanfare(const FanfareData& data) {
   if (data.type == FanfareData::FanfareType::VIDEO) return;  // there are no films
-  showingFanfare_ = true;
+  running_->showingFanfare = true;
   if (SceneScreen* scene = SceneScreen::S()) scene->MakeRoom();
   (data.type == FanfareData::FanfareType::CAPITAL ? capitalFanfare : fanfare)->ShowFanfare(data);
 }
@@ -172,30 +184,30 @@ void ManagerUIScript::ShowQueuedFanfare(const FanfareData& data) {
 void ManagerUIScript::ShowFanfare(SpritePtr icon, const std::string& bodyText, const std::string& titleText,
                                   bool showTavikAndOslen, UISoundType sound, Action callback,
                                   bool showGuildsButton) {
-  queues_.EnqueueFanfare({.fanfareSprite = std::move(icon),
-                          .fanfareBodyText = bodyText,
-                          .fanfareTitleText = titleText,
-                          .fanfareShowTavikOslen = showTavikAndOslen,
-                          .fanfareShowClose = true,
-                          .fanfareShowGuildsButton = showGuildsButton,
-                          .fanfareCallback = std::move(callback),
-                          .fanfareSound = sound});
+  running_->queues.EnqueueFanfare({.fanfareSprite = std::move(icon),
+                                   .fanfareBodyText = bodyText,
+                                   .fanfareTitleText = titleText,
+                                   .fanfareShowTavikOslen = showTavikAndOslen,
+                                   .fanfareShowClose = true,
+                                   .fanfareShowGuildsButton = showGuildsButton,
+                                   .fanfareCallback = std::move(callback),
+                                   .fanfareSound = sound});
 }
 
 void ManagerUIScript::ShowVideoFanFare(SpritePtr icon, Action continueCallback, const std::string& bodyText,
                                        const std::string& titleText) {
-  queues_.EnqueueFanfare({.type = FanfareData::FanfareType::VIDEO,
-                          .fanfareSprite = std::move(icon),
-                          .fanfareBodyText = bodyText,
-                          .fanfareTitleText = titleText,
-                          .fanfareShowTavikOslen = true,
-                          .fanfareShowClose = true,
-                          .fanfareCallback = std::move(continueCallback)});
+  running_->queues.EnqueueFanfare({.type = FanfareData::FanfareType::VIDEO,
+                                   .fanfareSprite = std::move(icon),
+                                   .fanfareBodyText = bodyText,
+                                   .fanfareTitleText = titleText,
+                                   .fanfareShowTavikOslen = true,
+                                   .fanfareShowClose = true,
+                                   .fanfareCallback = std::move(continueCallback)});
 }
 
 void ManagerUIScript::ShowCapitalProgressionFanfare(int currentRank, int updatedRank, int64_t lastValue,
                                                     int64_t updatedValue, const std::string& text) {
-  queues_.EnqueueFanfare(
+  running_->queues.EnqueueFanfare(
       {.type = FanfareData::FanfareType::CAPITAL,
        .fanfareSprite = currencyUIScript->RankIcon(currentRank),
        .fanfareSprite2 = currencyUIScript->RankIcon(updatedRank),
@@ -217,7 +229,7 @@ void ManagerUIScript::HideFanfare() {
 }
 
 void ManagerUIScript::SetShowingFanfare(bool showing) {
-  showingFanfare_ = showing;
+  running_->showingFanfare = showing;
   HideUI(showing);
   SceneScreen* scene = SceneScreen::S();
   if (scene && showing) scene->MakeRoom();
@@ -275,7 +287,7 @@ Task ManagerUIScript::Pop(Ref<Transform> button) {
 }
 
 void ManagerUIScript::ButtonPop(Object* button) {
-  if (!pop_.IsRunning()) pop_ = StartTask(Pop(button->GetTransform()));
+  if (!running_->pop.IsRunning()) running_->pop = StartTask(Pop(button->GetTransform()));
 }
 
 // ---- Menus
@@ -287,7 +299,7 @@ void ManagerUIScript::Cancel() {
 
 void ManagerUIScript::CloseMenus(std::initializer_list<HudMenu> except) {
   menus->CloseAll(except);
-  if (giftPropPopup_) giftPropPopup_->ShowHide(false);
+  if (running_->giftPropPopup) running_->giftPropPopup->ShowHide(false);
   store->IsOpen() ? store->ToggleStore(-1) : store->HideStoreMenu(true);
   HideMenu(true, true);
 }

@@ -1,5 +1,6 @@
 #pragma once
 #include <functional>
+#include <memory>
 #include <string>
 
 #include "core/Singleton.h"
@@ -24,6 +25,9 @@ class ManagerUIScript : public Singleton<ManagerUIScript> {
   using Action = HudQueues::Action;
   using FanfareData = HudQueues::FanfareData;
   using UISoundType = AudioManager::UISoundType;
+
+  ManagerUIScript();
+  ~ManagerUIScript() override;
   using IconType = UINotification::IconType;
 
   // ---- One thing at a time. A step waits until nothing else is on the screen, and no other one begins until
@@ -31,7 +35,7 @@ class ManagerUIScript : public Singleton<ManagerUIScript> {
   void EnqueueAction(Action action, bool dequeueWithActiveMenus = false);
   void EnqueuePriorityAction(Action action, bool dequeueWithActiveMenus = false);
   void EnqueueInstantAction(Action action);  // over as soon as it returns
-  size_t QueuedActionCount() const { return queues_.ActionCount(); }
+  size_t QueuedActionCount() const;
   bool doingAction = false;
   bool processingNotificationClickedQueue = false;  // the pop-up of a tapped reminder is open
 
@@ -44,7 +48,7 @@ class ManagerUIScript : public Singleton<ManagerUIScript> {
   void ShowCapitalProgressionFanfare(int currentRank, int updatedRank, int64_t lastValue,
                                      int64_t updatedValue, const std::string& text);
   void HideFanfare();
-  bool ShowingFanfare() const { return showingFanfare_; }
+  bool ShowingFanfare() const;
   void SetShowingFanfare(bool showing);  // for the fanfares of scenes: the HUD makes room for them
 
   // ---- Loading
@@ -184,11 +188,8 @@ class ManagerUIScript : public Singleton<ManagerUIScript> {
   Task WatchLoading(std::function<bool()> isLoaded);
   Task Pop(Ref<Transform> button);
 
-  HudQueues queues_;
-  bool showingFanfare_ = false;
-  float timer_ = 0;
-  TaskHandle pop_;
-  Ref<UIDialog> giftPropPopup_;
+  struct Running;
+  std::unique_ptr<Running> running_;
 };
 
 }  // namespace casmora

@@ -1,9 +1,10 @@
 // Pop-ups of the HUD that bring something new.
 #include "backend/CloudStorageDataManager.h"
+#include "data/Profile.h"
 #include "data/SkillColor.h"
-#include "hub/Account.h"
 #include "hub/AssetManager.h"
 #include "hub/ManagerScript.h"
+#include "hub/PlayerRecords.h"
 #include "liveops/AnalyticsManager.h"
 #include "liveops/NotificationManager.h"
 #include "partnershop/RavurerManager.h"
@@ -12,7 +13,7 @@
 #include "store/StoreOfferManager.h"
 #include "tutorial/InGameTutorialMainManager.h"
 #include "ui/DialogManager.h"
-#include "ui/ManagerUIScript.h"
+#include "ui/ManagerUIScriptRunning.h"
 
 namespace casmora {
 namespace {
@@ -55,7 +56,7 @@ void TakeSeasonalColor(const JSONObject& color, const JSONObject& answer) {
   auto taken = std::make_shared<SkillColor>(SkillColor::OfLevel(color.Text("skill"), color.Get<int>("level"),
                                                                 color.Get<int>("colorIndex"), isMultiLevel));
   hub.profileManager->UpdateSkills(answer);
-  hub.account->newSkillColors.AddNewSkillColor(taken);
+  NewSkillColors().AddNewSkillColor(taken);
   if (auto* notifications = NotificationManager::Instance()) {
     notifications->Cancel(NotificationID::WinterSwatchReminder);
     notifications->Cancel(NotificationID::WinterSwatchFinalReminder);
@@ -167,7 +168,7 @@ UIDialog* ManagerUIScript::ShowGiftPropPopup(const GiftPropOffer& offer) {
     if (partner.BuyInRealLifeButtonEnabled) OfferProduct(*popup, product, claim);
   }
   AnalyticsManager::RegisterPropAnnoucementShown(offer.propId);
-  giftPropPopup_ = popup;
+  running_->giftPropPopup = popup;
   return popup.Get();
 }
 
@@ -207,7 +208,7 @@ void ManagerUIScript::ProcessClickedNotification(const JSONObject& userData) {
 
 void ManagerUIScript::OnNewLimitedTimeOfferAdded(const EventParam& param) {
   const ManagerScript* hub = ManagerScript::S();
-  if (!hub || !hub->profileManager->profile.doneTutorial) return;
+  if (!hub || !PlayerProfile().doneTutorial) return;
   if (!hub->starting) return EnqueueInstantAction([this, param] { OnNewLimitedTimeOfferAdded(param); });
   if (HudMenus::TemplateExists(kPopupFor<LimitedTimeOffer>))
     EnqueueAction([this, id = param.param1] { ShowLimitedTimeOfferPopup(id); });

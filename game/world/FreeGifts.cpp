@@ -2,14 +2,15 @@
 
 #include "core/GameTextManager.h"
 #include "core/GameUtility.h"
+#include "data/Profile.h"
 #include "engine/scene/SceneLoader.h"
 #include "hub/AssetManager.h"
 #include "hub/Balances.h"
 #include "hub/ManagerScript.h"
+#include "hub/PlayerRecords.h"
 #include "minigames/MiniGamesManager.h"
 #include "progression/GiftManager.h"
 #include "progression/LoginBonusManager.h"
-#include "renovation/ProfileManager.h"
 
 namespace casmora {
 namespace {
@@ -40,7 +41,7 @@ int FreeGifts::HighestCity() {
 
 FreeGifts FreeGifts::Now() {
   const ManagerScript& hub = *ManagerScript::S();
-  const Profile& profile = hub.profileManager->profile;
+  const Profile& profile = PlayerProfile();
   const GiftManager& gifts = *hub.giftManager;
   FreeGifts now;
   now.untilNextGift = Until(gifts.nextGiftTime);

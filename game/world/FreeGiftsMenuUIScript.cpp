@@ -1,15 +1,16 @@
 #include "world/FreeGiftsMenuUIScript.h"
 
+#include "data/Profile.h"
 #include "hub/AudioManager.h"
 #include "hub/Balances.h"
 #include "hub/ManagerScript.h"
+#include "hub/PlayerRecords.h"
 #include "liveops/AnalyticsManager.h"
 #include "liveops/NotificationManager.h"
 #include "minigames/MiniGamesManager.h"
 #include "progression/GiftManager.h"
 #include "progression/LoginBonusManager.h"
 #include "progression/RewardDescription.h"
-#include "renovation/ProfileManager.h"
 #include "ui/BackButtonManager.h"
 #include "ui/DialogManager.h"
 #include "ui/ManagerUIScript.h"
@@ -90,7 +91,7 @@ void FreeGiftsMenuUIScript::ShowHide(bool show, Callback animAction) {
 
 void FreeGiftsMenuUIScript::Setup() {
   UpdateButtonTimers();
-  uint64_t nextGame = Hub().profileManager->profile.houseRushNextPlayTime, now = Hub().currentTime;
+  uint64_t nextGame = PlayerProfile().houseRushNextPlayTime, now = Hub().currentTime;
   auto* notifications = NotificationManager::Instance();
   if (notifications && Hub().giftManager->gotDailyGifts && nextGame > now)
     notifications->ScheduleLocalNotification(NotificationID::MiniGame, nextGame - now);

@@ -6,6 +6,7 @@
 #include "hub/ManagerScript.h"
 #include "hub/Place.h"
 #include "ui/ManagerUIScript.h"
+#include "world/HouseManager.h"
 #include "world/NeighborhoodManagerScript.h"
 #include "world/OverworldManagerScript.h"
 

@@ -83,9 +83,9 @@ void AddSize(std::array<float, 5>& scores, RenovationType::Size size) {
 
 }  // namespace
 
-HouseManager::Characteristics HouseManager::DetermineCharacteristics() const {
+HouseCharacteristics HouseManager::DetermineCharacteristics() const {
   BuyerWeights weights = WeightsHere();
-  Characteristics found;
+  HouseCharacteristics found;
   auto heaviest = [](const std::vector<int>& kinds, size_t start) {
     return static_cast<int>(Heaviest(kinds, start));
   };

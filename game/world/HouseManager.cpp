@@ -7,16 +7,17 @@
 #include "core/WhileAlive.h"
 #include "data/HouseData.h"
 #include "data/PricingTables.h"
+#include "data/Profile.h"
 #include "data/Template.h"
 #include "engine/base/Random.h"
 #include "hub/AssetManager.h"
 #include "hub/Balances.h"
 #include "hub/ManagerScript.h"
 #include "hub/Place.h"
+#include "hub/PlayerRecords.h"
 #include "liveops/AnalyticsManager.h"
 #include "liveops/NotificationManager.h"
 #include "progression/MissionManager.h"
-#include "renovation/ProfileManager.h"
 #include "selling/OfferManager.h"
 #include "showcase/EventManager.h"
 #include "showcase/VotingManager.h"
@@ -24,6 +25,13 @@
 #include "world/StartingCondition.h"
 
 namespace casmora {
+
+struct HouseManager::Running {
+  bool isBuying = false;  // the server hasn't answered yet
+};
+
+HouseManager::HouseManager() : running_(std::make_unique<Running>()) {}
+HouseManager::~HouseManager() = default;
 
 DESCRIBE(HouseManager) {}
 
@@ -36,10 +44,6 @@ constexpr uint64_t kReminderBeforeListingEnds = 20 * GameConstants::MinuteMS;
 ManagerScript& Hub() {
   return *ManagerScript::S();
 }
-Profile& PlayerProfile() {
-  return Hub().profileManager->profile;
-}
-
 uint64_t ListingDuration(const HouseDataInstance& house) {
   if (!house.isSubmitted) return HouseManager::HOUSE_LIST_EXPIRATION_TIME;
   const auto& event = Hub().eventManager->activeEvent;
@@ -118,8 +122,8 @@ bool HouseManager::VisitedHouseCollected(int neighborhoodID, int houseID, bool i
 bool HouseManager::Buy(int houseID) {
   ManagerScript& hub = Hub();
   HousePtr house = hub.place->VisitedHouse();
-  if (buying_ || !house) return false;
-  Purchase purchase;
+  if (running_->isBuying || !house) return false;
+  HousePurchase purchase;
   purchase.price = debugHouse ? GetPrice(1, 0) : GetPrice(hub.place->NeighborhoodID(), houseID);
   log::Info("Buying house at price {}", purchase.price);
   if (hub.balances->Capital() < purchase.price) return false;
@@ -129,12 +133,12 @@ bool HouseManager::Buy(int houseID) {
       std::ranges::find(profile.stylesBought, house->style) == profile.stylesBought.end();
   if (purchase.gotAchievements) profile.stylesBought.push_back(house->style);
   house->originalPrice = house->investment = purchase.price;
-  buying_ = true;
+  running_->isBuying = true;
   auto bought = WhileAlive(this, [this, house, purchase](const JSONObject& answer) {
     CompletePurchase(house, purchase, answer.Text("houseUniqueId"));
   });
   auto refused = WhileAlive(this, [this, house, purchase] {
-    buying_ = false;
+    running_->isBuying = false;
     house->originalPrice = house->investment = 0;
     if (purchase.gotAchievements) std::erase(PlayerProfile().stylesBought, house->style);
     purchaseEnded.Raise(purchase);
@@ -143,9 +147,10 @@ bool HouseManager::Buy(int houseID) {
   return true;
 }
 
-void HouseManager::CompletePurchase(const HousePtr& house, Purchase purchase, const std::string& uniqueId) {
+void HouseManager::CompletePurchase(const HousePtr& house, HousePurchase purchase,
+                                    const std::string& uniqueId) {
   ManagerScript& hub = Hub();
-  buying_ = false;
+  running_->isBuying = false;
   purchase.success = true;
   AnalyticsManager::LogProductAnalyticsEvent("CM_BuyHouse", "city", std::to_string(hub.place->CityID()));
   hub.balances->Spend(Currency::Capital, purchase.price);

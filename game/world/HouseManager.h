@@ -1,6 +1,7 @@
 #pragma once
 #include <array>
 #include <map>
+#include <memory>
 #include <string>
 #include <vector>
 
@@ -11,10 +12,25 @@
 
 namespace casmora {
 
+// Who looks for a house in a neighbourhood: budget, style, family.
+struct HouseCharacteristics {
+  std::vector<SpritePtr> icons;
+  std::vector<std::string> texts;
+};
+
+struct HousePurchase {
+  int price = 0;
+  bool gotAchievements = false;  // the first house of its style
+  bool success = false;
+};
+
 // The market: what the houses of a neighbourhood cost, how run-down they are, and who owns them. A seed alone
 // makes a house for sale, so it is the same at every visit and on every machine.
 class HouseManager : public Component {
  public:
+  HouseManager();
+  ~HouseManager() override;
+
   static constexpr uint64_t HOUSE_LIST_EXPIRATION_TIME = 14400000;  // 4 hours
 
   // ---- Houses for sale
@@ -30,24 +46,15 @@ class HouseManager : public Component {
   static Vector4* FindVisitedSeed(int neighborhoodID, int houseID);
 
   // ---- Owning and selling
-  struct Purchase {
-    int price = 0;
-    bool gotAchievements = false;  // the first house of its style
-    bool success = false;
-  };
   bool Buy(int houseID);                                  // the visited house; false without enough capital
   bool ListHouse(int houseIndex, int neighborhoodIndex);  // false when it is not the player's
   bool StopListingHouse(int cityId, HouseDataInstance& house);
-  Event<const Purchase&> purchaseEnded;
+  Event<const HousePurchase&> purchaseEnded;
   Event<> houseListed, listingStopped;  // the server has heard of it
   Event<> listingFailed;                // and everything is as before
 
   // ---- Who looks for a house in this neighbourhood
-  struct Characteristics {  // budget, style, family
-    std::vector<SpritePtr> icons;
-    std::vector<std::string> texts;
-  };
-  Characteristics DetermineCharacteristics() const;
+  HouseCharacteristics DetermineCharacteristics() const;
   int GetCurrentNeighborhoodJobCharacteristic() const;  // the most frequent budget, 0 to 4
 
   // Who would like this house: writes its budget, staging style and family.
@@ -67,10 +74,11 @@ class HouseManager : public Component {
   std::map<int, ProblemAreasScalingRow> tableProblemAreasScaling;  // by neighbourhood
 
  private:
-  void CompletePurchase(const HousePtr& house, Purchase purchase, const std::string& uniqueId);
+  void CompletePurchase(const HousePtr& house, HousePurchase purchase, const std::string& uniqueId);
   void AnnounceListing();
 
-  bool buying_ = false;
+  struct Running;
+  std::unique_ptr<Running> running_;
 };
 
 }  // namespace casmora

@@ -2,14 +2,16 @@
 #include "backend/CloudStorageDataManager.h"
 #include "core/GlobalEventSystem.h"
 #include "data/HouseData.h"
+#include "data/Profile.h"
 #include "data/Template.h"
 #include "hub/Account.h"
 #include "hub/AssetManager.h"
 #include "hub/ManagerScript.h"
 #include "hub/Place.h"
-#include "renovation/ProfileManager.h"
+#include "hub/PlayerRecords.h"
 #include "ui/BackButtonManager.h"
 #include "ui/ManagerUIScript.h"
+#include "world/HouseManager.h"
 #include "world/LotAppearance.h"
 #include "world/NeighborhoodManagerScript.h"
 #include "world/OpenHouses.h"
@@ -22,10 +24,6 @@ constexpr Vector3 kSignHeight{0, 2, 0};
 ManagerScript& Hub() {
   return *ManagerScript::S();
 }
-Profile& PlayerProfile() {
-  return Hub().profileManager->profile;
-}
-
 const Object* PriceTag(const Object& lot) {
   const Object* tag = lot.Child("PriceTag_center");
   if (!tag) log::Error("{} doesn't have PriceTag_center", lot.name);

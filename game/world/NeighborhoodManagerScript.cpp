@@ -4,6 +4,7 @@
 #include "core/GameConstants.h"
 #include "core/GlobalEventSystem.h"
 #include "core/LocalPrefsUtil.h"
+#include "data/Profile.h"
 #include "data/Template.h"
 #include "engine/scene/SceneLoader.h"
 #include "engine/ui/Canvas.h"
@@ -13,6 +14,7 @@
 #include "hub/LoadingSceneScript.h"
 #include "hub/ManagerScript.h"
 #include "hub/Place.h"
+#include "hub/PlayerRecords.h"
 #include "hub/QualityManager.h"
 #include "liveops/AnalyticsManager.h"
 #include "progression/GiftManager.h"
@@ -30,6 +32,7 @@
 #include "world/CameraManagerScript.h"
 #include "world/FreeGifts.h"
 #include "world/HolidayPropSpawner.h"
+#include "world/HouseManager.h"
 
 namespace casmora {
 
@@ -242,7 +245,7 @@ void NeighborhoodManagerScript::QueueArrival() {
     requiredBoostTo70k_ ? hud->EnqueueAction(update, false) : hud->EnqueueInstantAction(update);
   }
   if (std::exchange(hud->JustExitFromRavurerInterior, false)) return;
-  if (Hub().profileManager->profile.doneTutorial) {
+  if (PlayerProfile().doneTutorial) {
     hud->ProcessDynamicLinks();
     arrived.Raise();
     QueueGiftProp();

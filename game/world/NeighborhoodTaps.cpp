@@ -4,6 +4,7 @@
 #include "core/GameTextManager.h"
 #include "core/GlobalEventSystem.h"
 #include "data/HouseData.h"
+#include "data/Profile.h"
 #include "data/Template.h"
 #include "engine/storage/Preferences.h"
 #include "hub/Account.h"
@@ -12,9 +13,9 @@
 #include "hub/Balances.h"
 #include "hub/ManagerScript.h"
 #include "hub/Place.h"
+#include "hub/PlayerRecords.h"
 #include "liveops/AnalyticsManager.h"
 #include "liveops/NotificationManager.h"
-#include "renovation/ProfileManager.h"
 #include "store/SponsorshipUIScript.h"
 #include "tools/GetProfileCurrency.h"
 #include "ui/BackButtonManager.h"
@@ -23,6 +24,7 @@
 #include "ui/UIParticleManager.h"
 #include "ui/menus/NotificationSettingsUIScript.h"
 #include "world/CameraManagerScript.h"
+#include "world/HouseManager.h"
 #include "world/Landmarks.h"
 #include "world/NeighborhoodManagerScript.h"
 #include "world/PlaySoundOnTap.h"
@@ -170,7 +172,7 @@ void NeighborhoodManagerScript::HideLandmarkUI(bool hide) {
 void NeighborhoodManagerScript::CountLandmark() {
   std::string name = std::exchange(visitedLandmark_, "");
   if (name.empty()) return;
-  const auto& visited = Hub().profileManager->profile.landmarksVisited;
+  const auto& visited = PlayerProfile().landmarksVisited;
   if (std::ranges::find(visited, name) == visited.end()) Hub().account->VisitLandmark(name);
   CloudStorageDataManager::VisitNewLandmarks(
       [](const JSONObject& answer) { Hub().TakeMissionProgress(answer); });

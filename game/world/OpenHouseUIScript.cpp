@@ -2,6 +2,7 @@
 
 #include "hub/AssetManager.h"
 #include "hub/ManagerScript.h"
+#include "world/HouseManager.h"
 
 namespace casmora {
 
@@ -38,7 +39,7 @@ void OpenHouseUIScript::SetPrice(int price) {
   priceText->SetText(FormatNumber(price, "N0"));
 }
 
-void OpenHouseUIScript::SetCharacteristics(const HouseManager::Characteristics& characteristics) {
+void OpenHouseUIScript::SetCharacteristics(const HouseCharacteristics& characteristics) {
   const Ref<UIImage> images[] = {budgetImage, styleImage, familyImage};
   const Ref<CMTextUIHelper> texts[] = {budgetText, styleText, familyText};
   for (size_t i = 0; i < std::size(images); ++i) {

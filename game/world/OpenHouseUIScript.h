@@ -2,16 +2,17 @@
 #include "engine/ui/Button.h"
 #include "engine/ui/UIImage.h"
 #include "ui/CMTextUIHelper.h"
-#include "world/HouseManager.h"
 
 namespace casmora {
+
+struct HouseCharacteristics;
 
 // The card of a house for sale: its style and price, and who looks for a house around here.
 class OpenHouseUIScript : public Component {
  public:
   void SetTypeText(const std::string& houseStyle);
   void SetPrice(int price);
-  void SetCharacteristics(const HouseManager::Characteristics& characteristics);
+  void SetCharacteristics(const HouseCharacteristics& characteristics);
   void ToggleCloseButtonEnabled(bool enable) { closeButton->SetInteractable(enable); }
 
   Ref<CMTextUIHelper> typeText, priceText;

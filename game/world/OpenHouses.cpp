@@ -1,8 +1,10 @@
 #include "world/OpenHouses.h"
 
 #include "data/HouseData.h"
+#include "data/Profile.h"
 #include "engine/base/Random.h"
 #include "hub/ManagerScript.h"
+#include "hub/PlayerRecords.h"
 #include "renovation/ProfileManager.h"
 
 namespace casmora {
@@ -11,10 +13,6 @@ namespace {
 constexpr int kFirst = ManagerScript::NUM_FRIEND_HOUSES_IN_NEIGHBORHOOD;
 constexpr int kBlocks = 3, kBlockSize = 5;
 constexpr int kFirstHouses[] = {13, 15, 23};  // what a new player can buy
-
-Profile& PlayerProfile() {
-  return ManagerScript::S()->profileManager->profile;
-}
 
 }  // namespace
 

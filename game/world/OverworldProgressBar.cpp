@@ -1,14 +1,15 @@
 #include "world/OverworldProgressBar.h"
 
+#include "data/Profile.h"
 #include "data/ProgressionTables.h"
 #include "data/RoadProgress.h"
 #include "hub/Account.h"
 #include "hub/AssetManager.h"
 #include "hub/ManagerScript.h"
 #include "hub/Place.h"
+#include "hub/PlayerRecords.h"
 #include "hub/TitleTables.h"
 #include "progression/RewardDescription.h"
-#include "renovation/ProfileManager.h"
 #include "ui/ManagerUIScript.h"
 #include "world/OverworldManagerScript.h"
 
@@ -61,7 +62,7 @@ Road PresentRoad(const std::string& city) {
 }
 
 bool IsPresented(const std::string& city) {
-  const auto& presented = ManagerScript::S()->profileManager->profile.houseRoadAnimationUnlocks;
+  const auto& presented = PlayerProfile().houseRoadAnimationUnlocks;
   auto found = presented.find(city);
   return found != presented.end() && found->second;
 }
@@ -165,7 +166,7 @@ void OverworldProgressBar::SetCityReward() {
 }
 
 void OverworldProgressBar::OnMapBarTapped(bool isCityRoad, int cityIndex) const {
-  bool knowsRoads = ManagerScript::S()->profileManager->profile.houseProgressionRoadTutorial;
+  bool knowsRoads = PlayerProfile().houseProgressionRoadTutorial;
   if (isCityRoad || knowsRoads)
     return ManagerUIScript::S()->menus->Open(HudMenu::ProgressionRoad, CityRoad{cityIndex});
   OverworldManagerScript::S()->GoToNeighborhood(cityIndex);

@@ -2,14 +2,15 @@
 
 #include "backend/CloudStorageDataManager.h"
 #include "data/HouseData.h"
+#include "data/Profile.h"
 #include "engine/assets/Assets.h"
 #include "hub/AssetManager.h"
 #include "hub/Balances.h"
 #include "hub/ManagerScript.h"
 #include "hub/Place.h"
+#include "hub/PlayerRecords.h"
 #include "hub/TitleTables.h"
 #include "liveops/NotificationManager.h"
-#include "renovation/ProfileManager.h"
 #include "showcase/VotingManager.h"
 #include "ui/ManagerUIScript.h"
 #include "ui/UIParticleManager.h"
@@ -67,7 +68,7 @@ bool MoneyTree::Collect() {
   if (reward != hub.tables->quillonTreeRewards.end()) hub.balances->Add(Currency::Capital, reward->second);
   collecting = true;
   CloudStorageDataManager::CM_CollectRandomDrop(
-      hub.profileManager->profile.visitedSeeds, TakeBalance, [neighborhood, house](const std::string&) {
+      PlayerProfile().visitedSeeds, TakeBalance, [neighborhood, house](const std::string&) {
         collecting = false;
         if (Vector4* same = HouseManager::FindVisitedSeed(neighborhood, house)) same->x = std::abs(same->x);
       });

@@ -1,7 +1,8 @@
 #include "world/QuillonTreeManager.h"
 
+#include "data/Profile.h"
 #include "hub/ManagerScript.h"
-#include "renovation/ProfileManager.h"
+#include "hub/PlayerRecords.h"
 
 namespace casmora {
 
@@ -9,7 +10,7 @@ DESCRIBE(QuillonTreeManager) {}
 
 void QuillonTreeManager::QuillonTreeCheck() {
   if (areTreesCollected_) return;
-  for (const Vector4& seed : ManagerScript::S()->profileManager->profile.visitedSeeds) {
+  for (const Vector4& seed : PlayerProfile().visitedSeeds) {
     bool isCollectedTree = seed.x < 0 && seed.w > 0;
     if (!isCollectedTree || std::ranges::find(seedChecker_, seed) != seedChecker_.end()) continue;
     seedChecker_.push_back(seed);

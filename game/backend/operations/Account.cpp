@@ -5,10 +5,11 @@
 #include "backend/StoreFileLocally.h"
 #include "backend/operations/Social.h"
 #include "core/LocalPrefsUtil.h"
+#include "data/PlayerFacts.h"
 #include "engine/platform/Outside.h"
 #include "engine/storage/Preferences.h"
-#include "hub/Account.h"
 #include "hub/ManagerScript.h"
+#include "hub/PlayerRecords.h"
 #include "liveops/AnalyticsManager.h"
 #include "liveops/PowerUpManager.h"
 #include "store/PrimeManager.h"
@@ -206,8 +207,8 @@ void LinkApple(Success success, Error error) {
 
 void UnlinkAmazon(Success success, Error error) {
   auto forget = [success = std::move(success)](const JSONObject& answer) {
-    ManagerScript::S()->account->hasAmazonLinked = false;
-    ManagerScript::S()->account->hasPrimeBenefits = false;
+    ThisPlayer().hasAmazonLinked = false;
+    ThisPlayer().hasPrimeBenefits = false;
     ManagerScript::S()->primeManager->PrimeEventSystem.TriggerEvent(
         PrimeManager::PrimeEvent::AmazonDisconnected);
     success(answer);

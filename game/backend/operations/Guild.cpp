@@ -1,8 +1,9 @@
 #include "backend/operations/Guild.h"
 
 #include "backend/LoginManager.h"
-#include "hub/Account.h"
+#include "data/PlayerFacts.h"
 #include "hub/ManagerScript.h"
+#include "hub/PlayerRecords.h"
 
 namespace casmora::CloudStorageDataManager {
 
@@ -19,7 +20,7 @@ void CM_SendDirectChatMessage(const std::string& channelId, const std::string& m
       {{"channelId", channelId},
        {"message", message},
        {"playerCode", LoginManager::S()->PlayerCode()},
-       {"username", ManagerScript::S()->account->userName},
+       {"username", ThisPlayer().userName},
        {"recipientGameTextLanguage", recipientGameTextLanguage},
        {"recipientPushRegistrationToken", recipientPushRegistrationToken}},
       std::move(success), std::move(error));

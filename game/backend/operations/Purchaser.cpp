@@ -5,8 +5,8 @@
 #include "data/Profile.h"
 #include "hub/Balances.h"
 #include "hub/ManagerScript.h"
+#include "hub/PlayerRecords.h"
 #include "liveops/RenovationAnalytics.h"
-#include "renovation/ProfileManager.h"
 
 namespace casmora::CloudStorageDataManager {
 
@@ -18,7 +18,7 @@ void JobMembers::Write(JSONObject& request, const Job& job) const {
 }
 
 void DeadlineMembers::Write(JSONObject& request, const RenovationInProgress& renovation) const {
-  request.Set("timePlayed", ManagerScript::S()->profileManager->profile.timePlayed);
+  request.Set("timePlayed", PlayerProfile().timePlayed);
   request.Set("deadLines", renovation.deadline);
 }
 

@@ -4,13 +4,14 @@
 #include "backend/operations/Requests.h"
 #include "data/HouseData.h"
 #include "data/Profile.h"
+#include "data/SkillTreeRow.h"
 #include "hub/Account.h"
 #include "hub/Balances.h"
 #include "hub/ManagerScript.h"
 #include "hub/Place.h"
+#include "hub/PlayerRecords.h"
 #include "liveops/PowerUpManager.h"
 #include "progression/PersistentDailyMissionManager.h"
-#include "renovation/ProfileManager.h"
 #include "tutorial/InGameTutorialMainManager.h"
 #include "world/HouseManager.h"
 
@@ -44,7 +45,7 @@ void CM_CollectRenovation(const Job& job, const std::string& updatedSkill,
   HousePtr house = job.isSharedHouse
                        ? hub.place->VisitedHouse()
                        : hub.houseManager->houseData.Houses().at(static_cast<size_t>(job.houseIndex));
-  const auto& skills = hub.profileManager->skillTree;
+  const auto& skills = PlayerSkills();
   auto skill = skills.find(updatedSkill);
   JSONObject update = {{"key", updatedSkill},
                        {"value", skill == skills.end() ? JSONObject() : WriteRecord(skill->second)}};
@@ -56,7 +57,7 @@ void CM_CollectRenovation(const Job& job, const std::string& updatedSkill,
                         {"problemAreas", house->problemAreas},
                         {"needImprovements", house->needsImprovements},
                         {"jobs", std::to_string(house->renosDone)},
-                        {"timePlayed", std::to_string(hub.profileManager->profile.timePlayed)},
+                        {"timePlayed", std::to_string(PlayerProfile().timePlayed)},
                         {"updateSkill", update},
                         {"unlockedSkillNames", unlockedSkills},
                         {"inCheckList", inCheckList}};

@@ -6,14 +6,14 @@
 #include "engine/platform/Device.h"
 #include "hub/ManagerScript.h"
 #include "hub/Place.h"
-#include "renovation/ProfileManager.h"
+#include "hub/PlayerRecords.h"
 #include "ui/DialogManager.h"
 
 namespace casmora::CloudStorageDataManager {
 namespace {
 
 const Profile& PlayersProfile() {
-  return ManagerScript::S()->profileManager->profile;
+  return PlayerProfile();
 }
 
 JSONObject TitleDataRequest(const std::vector<std::string>& keys) {

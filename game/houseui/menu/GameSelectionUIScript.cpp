@@ -2,13 +2,14 @@
 
 #include "core/GameTextManager.h"
 #include "core/SkillIds.h"
+#include "data/SkillColor.h"
 #include "engine/ui/CanvasGroup.h"
 #include "house/GameManagerScript.h"
 #include "houseui/GameUIScript.h"
-#include "hub/Account.h"
 #include "hub/AssetManager.h"
 #include "hub/AudioManager.h"
 #include "hub/ManagerScript.h"
+#include "hub/PlayerRecords.h"
 #include "ui/BackButtonManager.h"
 #include "ui/CMAnimUIObjectScript.h"
 #include "ui/hud/HudMenus.h"
@@ -227,7 +228,7 @@ void GameSelectionUIScript::ShowPanel(const ScrollView& panel) {
 // ---- News
 
 bool GameSelectionUIScript::UpdateSkillNotifications() {
-  const auto& news = ManagerScript::S()->account->newSkillColors.NewSkillColors();
+  const auto& news = NewSkillColors().NewSkillColors();
   const std::vector<std::string> skills = Screen().GetCurrentRoomConstructionSkills();
   const bool isAnyNew = std::ranges::any_of(news, [&](const SkillColorPtr& color) {
     return !color->IsStaging() && std::ranges::find(skills, color->skillName) != skills.end();

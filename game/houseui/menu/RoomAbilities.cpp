@@ -5,9 +5,10 @@
 #include "core/SkillIds.h"
 #include "core/StringExtensions.h"
 #include "data/MetaData.h"
+#include "data/SkillTreeRow.h"
 #include "hub/AssetManager.h"
 #include "hub/ManagerScript.h"
-#include "renovation/ProfileManager.h"
+#include "hub/PlayerRecords.h"
 
 namespace casmora {
 namespace {
@@ -82,8 +83,7 @@ class Finder {
     const bool isForAllWalls = place.Element() == RenovatedElement::Walls && filter_.empty();
     auto category = abilities.find(skill->second.categoryID);
     if (isForAllWalls && category != abilities.end()) added.ability = &category->second, added.style = -1;
-    added.isOwned = added.IsCategory() ||
-                    ManagerScript::S()->profileManager->skillTree.contains(GameUtility::SkillOf(abilityId));
+    added.isOwned = added.IsCategory() || PlayerSkills().contains(GameUtility::SkillOf(abilityId));
     if ((*record)->renovated) added.state = RoomAbility::State::Done;
     FindJob(added);
     found_.push_back(added);

@@ -2,10 +2,11 @@
 
 #include "core/GameTextManager.h"
 #include "core/SkillIds.h"
+#include "data/SkillColor.h"
 #include "house/GameManagerScript.h"
 #include "houseui/GameUIScript.h"
-#include "hub/Account.h"
 #include "hub/ManagerScript.h"
+#include "hub/PlayerRecords.h"
 #include "renovation/RenovationInfo.h"
 #include "renovation/RenovationManager.h"
 #include "selling/AppraiseManager.h"
@@ -46,8 +47,7 @@ void SelectionButtonScript::Setup(const RenovationChoice& choice) {
     materialTypeSample->SetSprite(picture);
   button->SetInteractable(!isLocked);
   materialTypeCostPanel->SetActive(!isLocked);
-  materialTypeNewColor->SetActive(!isLocked &&
-                                  Hub().account->newSkillColors.ContainsPartialSkillString(choice.abilityID));
+  materialTypeNewColor->SetActive(!isLocked && NewSkillColors().ContainsPartialSkillString(choice.abilityID));
   lockedOverlay->SetActive(isLocked);
   if (isLocked) LockButton();
   HideColors();

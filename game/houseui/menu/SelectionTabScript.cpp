@@ -2,10 +2,11 @@
 
 #include "core/GameTextManager.h"
 #include "core/SkillIds.h"
+#include "data/SkillColor.h"
 #include "houseui/GameUIScript.h"
-#include "hub/Account.h"
 #include "hub/AssetManager.h"
 #include "hub/ManagerScript.h"
+#include "hub/PlayerRecords.h"
 #include "renovation/RenovationInfo.h"
 #include "renovation/SkillProgress.h"
 #include "squads/GuildManager.h"
@@ -67,7 +68,7 @@ void SelectionTabScript::ShowLevel(const RoomAbility& ability) {
 
 // Colours that the player hasn't looked at yet.
 void SelectionTabScript::SetupNewColorUI(const RoomAbility& ability) {
-  const NewSkillColorData& news = Hub().account->newSkillColors;
+  const NewSkillColorData& news = NewSkillColors();
   std::vector<std::string> skills{GameUtility::SkillOf(ability.ability->id)};
   if (ability.IsCategory())
     skills = GameUIScript::S()->GetCurrentRoomConstructionSkills(skills[0].substr(0, kCategoryLetters));

@@ -4,11 +4,12 @@
 
 #include "core/GameTextManager.h"
 #include "core/WhileAlive.h"
-#include "hub/Account.h"
+#include "data/SkillColor.h"
 #include "hub/AssetManager.h"
 #include "hub/AudioManager.h"
 #include "hub/ManagerScript.h"
 #include "hub/Place.h"
+#include "hub/PlayerRecords.h"
 #include "hub/TitleTables.h"
 #include "renovation/ProfileManager.h"
 
@@ -137,7 +138,7 @@ void SwatchStrip::Select(int slot, int color) {
   }
   if (color < 0) return;
   chosen_(color);
-  auto& news = Hub().account->newSkillColors;
+  auto& news = NewSkillColors();
   if (auto seen = news.FindNewSkillColor(place_.skillId, place_.skillLevel, color))
     news.RemoveNewSkillColor(seen);
 }

@@ -1,9 +1,10 @@
 #include "minigames/frame/MiniGameRoundOverRoundController.h"
 
+#include "data/Profile.h"
 #include "hub/AudioManager.h"
 #include "hub/ManagerScript.h"
+#include "hub/PlayerRecords.h"
 #include "minigames/frame/MiniGameAudioManager.h"
-#include "renovation/ProfileManager.h"
 
 namespace casmora {
 
@@ -30,7 +31,7 @@ constexpr int kHousesOfNewcomers = 3;
 
 bool IsNewcomer() {
   auto* hub = ManagerScript::S();
-  return hub && hub->profileManager->profile.numHousesFlipped < kHousesOfNewcomers;
+  return hub && PlayerProfile().numHousesFlipped < kHousesOfNewcomers;
 }
 
 }  // namespace

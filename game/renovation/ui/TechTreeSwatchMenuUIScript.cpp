@@ -3,10 +3,11 @@
 #include "core/GameUtility.h"
 #include "core/SkillIds.h"
 #include "data/MetaData.h"
-#include "hub/Account.h"
+#include "data/PlayerFacts.h"
+#include "data/SkillTreeRow.h"
 #include "hub/AudioManager.h"
 #include "hub/ManagerScript.h"
-#include "renovation/ProfileManager.h"
+#include "hub/PlayerRecords.h"
 
 namespace casmora {
 
@@ -37,7 +38,7 @@ std::optional<size_t> MaterialAt(const std::vector<std::string>& materials, size
 std::vector<SkillMaterialCard::Material> TechTreeSwatchMenuUIScript::MaterialsOf(
     const std::string& skillName) {
   std::vector<SkillMaterialCard::Material> materials;
-  const auto& skills = Hub().profileManager->skillTree;
+  const auto& skills = PlayerSkills();
   auto skill = skills.find(skillName);
   const MetaDataRow* row = Hub().FindMatchingMetaData(skillName);
   if (skill == skills.end() || !row) return materials;
@@ -70,7 +71,7 @@ void TechTreeSwatchMenuUIScript::SetupMaterialCards(const std::string& skillName
 }
 
 void TechTreeSwatchMenuUIScript::OnUpdate() {
-  const uint64_t end = Hub().account->swatchSeasonFreeResetEndTime, now = Hub().currentTime;
+  const uint64_t end = ThisPlayer().swatchSeasonFreeResetEndTime, now = Hub().currentTime;
   freeResetInfoParent->SetActive(now < end);
   if (now < end) freeResetTimerText->SetText(GameUtility::FormatTime(end - now));
 }

@@ -2,11 +2,12 @@
 
 #include "core/SkillIds.h"
 #include "data/ProgressionTables.h"
+#include "data/SkillTreeRow.h"
 #include "hub/AssetManager.h"
 #include "hub/AudioManager.h"
 #include "hub/ManagerScript.h"
+#include "hub/PlayerRecords.h"
 #include "liveops/AnalyticsManager.h"
-#include "renovation/ProfileManager.h"
 #include "ui/BackButtonManager.h"
 #include "ui/ManagerUIScript.h"
 #include "world/LandmarkPickerScript.h"
@@ -74,7 +75,7 @@ std::vector<std::string> TechTreeUIScript::SkillsOf(TechTreeTabType tab) {
   std::ranges::stable_sort(roots, {}, [](const Ability* root) { return root->position.x; });
   std::vector<std::string> skills;
   for (const Ability* root : roots) skills.push_back(GameUtility::SkillOf(root->id));
-  const auto& owned = ManagerScript::S()->profileManager->skillTree;
+  const auto& owned = PlayerSkills();
   std::ranges::stable_partition(skills, [&](const std::string& skill) { return owned.contains(skill); });
   return skills;
 }
@@ -101,7 +102,7 @@ void TechTreeUIScript::OnIconTapped(const TechTreeIconScript& tapped) {
   } else {
     AnalyticsManager::RegisterSkillTreeRenovationClick(skill);
   }
-  if (ManagerScript::S()->profileManager->skillTree.contains(skill)) return ShowSwatches(skill);
+  if (PlayerSkills().contains(skill)) return ShowSwatches(skill);
   ManagerUIScript::S()->ToggleStore(kStoreShelfOfSkills, skill);
 }
 

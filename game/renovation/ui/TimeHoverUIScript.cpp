@@ -12,6 +12,7 @@
 #include "hub/AudioManager.h"
 #include "hub/ManagerScript.h"
 #include "renovation/RenovationInfo.h"
+#include "renovation/RenovationManager.h"
 #include "squads/GuildManager.h"
 #include "ui/AnimationUtils.h"
 #include "ui/BackButtonManager.h"

@@ -1,13 +1,16 @@
 #pragma once
+#include "data/HousePtr.h"
+#include "data/Renovation.h"
 #include "engine/animation/Animator.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/CanvasGroup.h"
-#include "renovation/RenovationManager.h"
 #include "renovation/ui/ExperienceBar.h"
 #include "ui/widgets/ImageColorHelper.h"
 #include "ui/widgets/UINotification.h"
 
 namespace casmora {
+
+enum class JobRush;
 
 // Floats over the room of a contractor's job: its skill and the time that is left. A tap on a running job
 // asks how to end it early; a finished one is collected, and the skill's bar fills.
@@ -44,7 +47,7 @@ class TimeHoverUIScript : public Component {
 
   void ShowTime(const RenovationInProgress& job);
   void Complete();
-  void OnRushed(RenovationManager::Rush rush);
+  void OnRushed(JobRush rush);
   Task AnimateTimer(uint64_t from, uint64_t to, bool withSeconds);  // milliseconds
   void ShowPip(const std::string& text);
   void FadeTo(float alpha);

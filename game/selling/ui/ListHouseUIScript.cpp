@@ -8,6 +8,7 @@
 #include "selling/OfferManager.h"
 #include "ui/DialogManager.h"
 #include "ui/ManagerUIScript.h"
+#include "world/HouseManager.h"
 
 namespace casmora {
 

@@ -2,12 +2,13 @@
 
 #include "core/GlobalEventSystem.h"
 #include "data/HouseData.h"
+#include "data/Profile.h"
 #include "data/ProgressionTables.h"
 #include "engine/scene/SceneLoader.h"
 #include "hub/AssetManager.h"
 #include "hub/Balances.h"
 #include "hub/ManagerScript.h"
-#include "renovation/ProfileManager.h"
+#include "hub/PlayerRecords.h"
 #include "renovation/ReputationManager.h"
 #include "showcase/VotingManager.h"
 #include "squads/GuildManager.h"
@@ -124,7 +125,7 @@ void CurrencyUIScript::UpdateCapitalProgression(bool showFanfare) {
   ManagerScript& hub = *ManagerScript::S();
   const std::vector<uint64_t>& thresholds = hub.assetManager->capitalProgressThresholdList;
   if (thresholds.empty()) return;
-  auto next = std::ranges::upper_bound(thresholds, hub.profileManager->profile.largestCapital);
+  auto next = std::ranges::upper_bound(thresholds, PlayerProfile().largestCapital);
   int rank = static_cast<int>(std::min(next, std::prev(thresholds.end())) - thresholds.begin());
   int before = std::exchange(capitalRank_, rank);
   capitalProgressionIcon->SetSprite(RankIcon(rank));

@@ -1,7 +1,9 @@
 #include "ui/hud/HudTrips.h"
 
 #include "backend/CloudStorageDataManager.h"
+#include "backend/HostedServicesManager.h"
 #include "data/HouseData.h"
+#include "data/Profile.h"
 #include "engine/scene/SceneLoader.h"
 #include "hub/Account.h"
 #include "hub/AssetBundleLoader.h"
@@ -10,7 +12,7 @@
 #include "hub/LoadingSceneScript.h"
 #include "hub/ManagerScript.h"
 #include "hub/Place.h"
-#include "renovation/ProfileManager.h"
+#include "hub/PlayerRecords.h"
 #include "showcase/VotingManager.h"
 #include "tools/GetProfileCurrency.h"
 #include "tutorial/InGameTutorialMainManager.h"
@@ -36,6 +38,8 @@ constexpr const char* kPartnerShop = "RavurerLandmarkInterior";
 constexpr const char* kMap = "UI/Overworld";
 constexpr const char* kMapBackKey = "OverworldManagerScript_GoBack";
 constexpr double kBetweenTaps = 0.25;
+
+using LinkType = HostedServicesManager::DynamicLinkType;
 
 ManagerScript& Hub() {
   return *ManagerScript::S();
@@ -78,6 +82,17 @@ HousePtr NewHouse(int neighborhoodId, int houseId, const std::string& houseTempl
 bool OwnsHouseHere() {
   HousePtr house = Hub().CurrentCityHouse();
   return house && !house->IsEmptySlot();
+}
+
+void FollowLink(LinkType link) {
+  ManagerUIScript& hud = Hud();
+  if (SceneScreen* scene = SceneScreen::S()) scene->Cancel();
+  hud.Cancel();
+  hud.ToggleInventoryMenu(false);
+  hud.ToggleProgressionRoad(false);
+  if (link == LinkType::GuildEvent) return hud.ToggleGuildMenu(true);
+  hud.ShowAnnouncement(link == LinkType::HouseProgressionRoad ? Announcement::Type::deepLinkHPR
+                                                              : Announcement::Type::deepLinkSeason);
 }
 
 }  // namespace
@@ -145,7 +160,7 @@ bool HudTrips::EnterHouse(int neighborhoodId, int houseId) {
 }
 
 void HudTrips::CountVisit(Vector2 house) {
-  auto& visited = Hub().profileManager->profile.visitedHouses;
+  auto& visited = PlayerProfile().visitedHouses;
   if (std::ranges::find(visited, house) != visited.end()) return;
   visited.push_back(house);
   Hub().account->VisitOpenHouse();
@@ -358,17 +373,6 @@ void HudTrips::ProcessDynamicLinks() {
         hud.ShowingFanfare(), hud.doingAction, isInLesson, hud.processingNotificationClickedQueue);
   }
   hud.EnqueueAction([link] { FollowLink(link); });
-}
-
-void HudTrips::FollowLink(LinkType link) {
-  ManagerUIScript& hud = Hud();
-  if (SceneScreen* scene = SceneScreen::S()) scene->Cancel();
-  hud.Cancel();
-  hud.ToggleInventoryMenu(false);
-  hud.ToggleProgressionRoad(false);
-  if (link == LinkType::GuildEvent) return hud.ToggleGuildMenu(true);
-  hud.ShowAnnouncement(link == LinkType::HouseProgressionRoad ? Announcement::Type::deepLinkHPR
-                                                              : Announcement::Type::deepLinkSeason);
 }
 
 }  // namespace casmora

@@ -2,7 +2,6 @@
 #include <functional>
 #include <string>
 
-#include "backend/HostedServicesManager.h"
 #include "data/HouseData.h"
 #include "engine/render/Camera.h"
 #include "partnershop/RavurerLandmarkInteriorUIScript.h"
@@ -51,8 +50,6 @@ class HudTrips : public Component {
   void OnDestroy() override;
 
  private:
-  using LinkType = HostedServicesManager::DynamicLinkType;
-
   static bool CanLeave();
   void ChangeScene(const std::string& scene);
   static bool EnterHouse(int neighborhoodId, int houseId);  // true for the player's own
@@ -64,7 +61,6 @@ class HudTrips : public Component {
   Task DoWhenInHouse(std::vector<std::function<void()>> actions);
   void OnVotingTemplatesLoaded();
   static void OpenWhatTheHouseNeeds();
-  static void FollowLink(LinkType link);
 
   Ref<Object> overworld_;
   Ref<Camera> mainCamera_;

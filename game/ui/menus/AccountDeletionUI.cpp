@@ -3,9 +3,10 @@
 #include "backend/CloudStorageDataManager.h"
 #include "core/GameConstants.h"
 #include "core/GameTextManager.h"
+#include "data/PlayerFacts.h"
 #include "engine/base/Strings.h"
-#include "hub/Account.h"
 #include "hub/ManagerScript.h"
+#include "hub/PlayerRecords.h"
 
 namespace casmora {
 
@@ -71,7 +72,7 @@ void AccountDeletionUI::TriggerAccountDeleteRequest() {
   manageIDModalDeleteButton->SetInteractable(false);
   CloudStorageDataManager::RequestPlayerAccountDeletion(
       [confirm = WhileAlive(this, [this] { Setup(true); })] {
-        ManagerScript::S()->account->deletionRequestSubmitted = true;
+        ThisPlayer().deletionRequestSubmitted = true;
         confirm();
       },
       WhileAlive(this, [this](const std::string& error) { Setup(true, error); }));

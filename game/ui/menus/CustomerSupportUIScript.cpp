@@ -1,11 +1,12 @@
 #include "ui/menus/CustomerSupportUIScript.h"
 
 #include "backend/CloudStorageDataManager.h"
+#include "data/Profile.h"
 #include "engine/base/Numbers.h"
 #include "hub/Balances.h"
 #include "hub/ManagerScript.h"
+#include "hub/PlayerRecords.h"
 #include "progression/RewardManager.h"
-#include "renovation/ProfileManager.h"
 #include "ui/ManagerUIScript.h"
 
 namespace casmora {
@@ -25,7 +26,7 @@ DESCRIBE(CustomerSupportUIScript) {
 namespace {
 
 CustomerSupportGift& Gift() {
-  return ManagerScript::S()->profileManager->profile.customerSupportGift;
+  return PlayerProfile().customerSupportGift;
 }
 
 }  // namespace

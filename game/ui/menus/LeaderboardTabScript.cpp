@@ -4,9 +4,10 @@
 
 #include "backend/LoginManager.h"
 #include "core/GameUtility.h"
-#include "hub/Account.h"
+#include "data/PlayerFacts.h"
 #include "hub/AssetManager.h"
 #include "hub/ManagerScript.h"
+#include "hub/PlayerRecords.h"
 
 namespace casmora {
 
@@ -40,11 +41,11 @@ void LeaderboardTabScript::Setup(const LeaderboardEntry& entry, EventType eventT
 
 void LeaderboardTabScript::SetupLayout(const LeaderboardEntry& entry) {
   using enum ImageColorHelper::ImageColor;
-  const ManagerScript& hub = *ManagerScript::S();
+  const PlayerFacts& player = ThisPlayer();
   bool isPlayer = entry.playerId == LoginManager::S()->PlayerID();
-  usernameText->SetText(CMTextUIHelper::PlainText(isPlayer ? hub.account->userName : entry.username));
+  usernameText->SetText(CMTextUIHelper::PlainText(isPlayer ? player.userName : entry.username));
   backgroundColor->SetImageColor(isPlayer ? COLOR_COLLECT : COLOR_F5F5F5);
-  playerAvatar->SetAvatar(isPlayer ? hub.account->avatarName : entry.avatarName);
+  playerAvatar->SetAvatar(isPlayer ? player.avatarName : entry.avatarName);
 }
 
 void LeaderboardTabScript::SetRanking(int ranking) {

@@ -3,11 +3,11 @@
 #include "backend/LoginManager.h"
 #include "core/LocalPrefsUtil.h"
 #include "core/StringExtensions.h"
+#include "data/PlayerFacts.h"
 #include "engine/assets/Assets.h"
 #include "engine/platform/Outside.h"
-#include "hub/Account.h"
 #include "hub/AudioManager.h"
-#include "hub/ManagerScript.h"
+#include "hub/PlayerRecords.h"
 #include "hub/QualityManager.h"
 #include "liveops/NotificationManager.h"
 #include "liveops/SupportDeskManager.h"
@@ -83,10 +83,10 @@ void OptionMenuUIScript::OnShow() {
 }
 
 void OptionMenuUIScript::ShowAccount() {
-  const ManagerScript& hub = *ManagerScript::S();
+  const PlayerFacts& player = ThisPlayer();
   const LoginManager& login = *LoginManager::S();
-  playerAvatar->SetAvatar(hub.account->avatarName);
-  playerNameText->SetText(CMTextUIHelper::PlainText(hub.account->userName));
+  playerAvatar->SetAvatar(player.avatarName);
+  playerNameText->SetText(CMTextUIHelper::PlainText(player.userName));
   playerIdText->SetText(GameTextManager::GetTextStatic(
       "playerId_label", "Player ID: {0}", GameTextManager::GameTextType::game, login.PlayerID()));
 
@@ -170,7 +170,7 @@ void OptionMenuUIScript::OnAvatarTapped() {
 
 void OptionMenuUIScript::ShowAccountDeletionUI() {
   accountDeletionUI->ShowHide(true);
-  accountDeletionUI->Setup(ManagerScript::S()->account->deletionRequestSubmitted);
+  accountDeletionUI->Setup(ThisPlayer().deletionRequestSubmitted);
 }
 
 // ---- The small print

@@ -1,11 +1,12 @@
 #include "ui/menus/PlayerAvatarCustomizeUIScript.h"
 
 #include "backend/CloudStorageDataManager.h"
-#include "hub/Account.h"
+#include "data/PlayerFacts.h"
 #include "hub/AssetManager.h"
 #include "hub/AudioManager.h"
 #include "hub/ManagerScript.h"
 #include "hub/Place.h"
+#include "hub/PlayerRecords.h"
 #include "selling/CMAvatarGenerator.h"
 
 namespace casmora {
@@ -107,7 +108,7 @@ void PlayerAvatarPartUIScript::SelectWorn() {
 }
 
 void PlayerAvatarCustomizeUIScript::OnShow() {
-  const auto& own = ManagerScript::S()->account->avatarParts;
+  const auto& own = ThisPlayer().avatarParts;
   ShowFace(own.empty() ? AnyFace() : own);
 }
 
@@ -131,7 +132,7 @@ void PlayerAvatarCustomizeUIScript::OnSubmitTapped() {
                                                               SubmitButton->SetInteractable(true);
                                                               ShowHide(false);
                                                             })] {
-        ManagerScript::S()->account->avatarParts = face;
+        ThisPlayer().avatarParts = face;
         leave();
       },
       WhileAlive(this, [this] { SubmitButton->SetInteractable(true); }));

@@ -1,9 +1,10 @@
 #include "ui/menus/PlayerAvatarUIScript.h"
 
 #include "backend/CloudStorageDataManager.h"
-#include "hub/Account.h"
+#include "data/PlayerFacts.h"
 #include "hub/AssetManager.h"
 #include "hub/ManagerScript.h"
+#include "hub/PlayerRecords.h"
 
 namespace casmora {
 
@@ -24,12 +25,12 @@ std::vector<std::string> PlayerAvatarUIScript::InOrder(std::vector<std::string> 
 }
 
 void PlayerAvatarUIScript::OnShow() {
-  const ManagerScript& hub = *ManagerScript::S();
-  bool canLeave = !hub.account->avatarName.empty();
+  const PlayerFacts& player = ThisPlayer();
+  bool canLeave = !player.avatarName.empty();
   CloseButton->SetActive(canLeave);
   canLeave ? AddBackButton([this] { ShowHide(false); }, true) : BlockBackButton();
-  UserName->SetText(CMTextUIHelper::PlainText(hub.account->userName));
-  SelectedImage->SetAvatar(hub.account->avatarName);
+  UserName->SetText(CMTextUIHelper::PlainText(player.userName));
+  SelectedImage->SetAvatar(player.avatarName);
   SubmitButton->SetInteractable(false);
   if (avatarButtons.empty()) ShowAvatars();
   AvatarListScrollRect->SetVerticalPosition(1);
@@ -62,7 +63,7 @@ void PlayerAvatarUIScript::OnSubmitTapped() {
   CloudStorageDataManager::SetPlayerAvatar(
       chosen_,
       [avatarName = chosen_, leave = WhileAlive(this, [this] { ShowHide(false); })] {
-        ManagerScript::S()->account->avatarName = avatarName;
+        ThisPlayer().avatarName = avatarName;
         leave();
       },
       WhileAlive(this, [this] { SubmitButton->SetInteractable(true); }));

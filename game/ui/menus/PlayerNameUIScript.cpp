@@ -2,8 +2,9 @@
 
 #include "backend/CloudStorageDataManager.h"
 #include "core/GameTextManager.h"
-#include "hub/Account.h"
+#include "data/PlayerFacts.h"
 #include "hub/ManagerScript.h"
+#include "hub/PlayerRecords.h"
 
 namespace casmora {
 
@@ -50,7 +51,7 @@ void PlayerNameUIScript::OnSubmitTapped() {
                                   primaryButton->SetInteractable(true);
                                   ShowHide(false);
                                 })] {
-        ManagerScript::S()->account->userName = name;
+        ThisPlayer().userName = name;
         leave();
       },
       WhileAlive(this, [this] {

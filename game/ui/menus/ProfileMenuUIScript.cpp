@@ -1,8 +1,8 @@
 #include "ui/menus/ProfileMenuUIScript.h"
 
 #include "core/GameTextManager.h"
-#include "hub/Account.h"
-#include "hub/ManagerScript.h"
+#include "data/PlayerFacts.h"
+#include "hub/PlayerRecords.h"
 #include "liveops/PowerUpManager.h"
 #include "progression/RewardManager.h"
 #include "ui/ManagerUIScript.h"
@@ -26,11 +26,11 @@ DESCRIBE(ProfileMenuUIScript) {
 }
 
 void ProfileMenuUIScript::OnShow() {
-  const ManagerScript& hub = *ManagerScript::S();
-  username->SetText(CMTextUIHelper::PlainText(hub.account->userName));
-  playerAvatar->SetAvatar(hub.account->avatarName);
-  look->Show(hub.account->avatarParts);
-  noLook->SetActive(hub.account->avatarParts.empty());
+  const PlayerFacts& player = ThisPlayer();
+  username->SetText(CMTextUIHelper::PlainText(player.userName));
+  playerAvatar->SetAvatar(player.avatarName);
+  look->Show(player.avatarParts);
+  noLook->SetActive(player.avatarParts.empty());
   ShowBoosters();
   SwitchTab(0);
 }

@@ -25,7 +25,7 @@ class OwnHouseTest : public CityTest {
         Hub().assetManager->cities.at("Waco").houses.at(static_cast<size_t>(kLot)).neighborhoodID;
     Hub().place->EnterHouse(Market().SetupStartingHouseRenovations(neighborhood, kLot));
     bool isOver = false;
-    const int listener = Market().purchaseEnded.Add([&](const HouseManager::Purchase&) { isOver = true; });
+    const int listener = Market().purchaseEnded.Add([&](const HousePurchase&) { isOver = true; });
     ASSERT_TRUE(Market().Buy(kLot));
     ASSERT_TRUE(Until([&] { return isOver; }));
     Market().purchaseEnded.Remove(listener);

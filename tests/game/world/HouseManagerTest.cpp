@@ -112,8 +112,8 @@ TEST_F(HouseManagerTest, BoughtHouseStaysAfterARestart) {
   int64_t capital = Hub().balances->OwnCapital();
   Hub().place->EnterHouse(Market().SetupStartingHouseRenovations(NeighborhoodOf(15), 15));
   int price = Market().GetPrice(Hub().place->NeighborhoodID(), 15);
-  std::optional<HouseManager::Purchase> purchase;
-  Market().purchaseEnded.Add([&](const HouseManager::Purchase& ended) { purchase = ended; });
+  std::optional<HousePurchase> purchase;
+  Market().purchaseEnded.Add([&](const HousePurchase& ended) { purchase = ended; });
 
   Hub().balances->Set(Currency::Capital, price - 1);
   EXPECT_FALSE(Market().Buy(15));

@@ -1,0 +1,18 @@
+// What is known of the player, for those who only read or change a record and need none of its keepers.
+#pragma once
+#include <map>
+#include <string>
+
+namespace casmora {
+
+class NewSkillColorData;
+struct PlayerFacts;
+struct Profile;
+struct SkillTreeRow;
+
+Profile& PlayerProfile();
+PlayerFacts& ThisPlayer();
+std::map<std::string, SkillTreeRow>& PlayerSkills();
+NewSkillColorData& NewSkillColors();  // that he hasn't looked at yet
+
+}  // namespace casmora
