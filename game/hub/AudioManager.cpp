@@ -130,7 +130,7 @@ void AudioManager::OnCreate() {
 }
 
 void AudioManager::LoadAudio(const std::vector<std::pair<std::string, SoundPtr>>& clips) {
-  running_->backgroundMusic = InOrder<SongType>("running_->song", clips);
+  running_->backgroundMusic = InOrder<SongType>("song_", clips);
   running_->uiSounds = InOrder<UISoundType>("", clips);
 }
 
