@@ -217,5 +217,17 @@ void MenuFrame(benchmark::State& state) {
 }
 BENCHMARK(MenuFrame)->Unit(benchmark::kMillisecond);
 
+void MiniGameFrame(benchmark::State& state, const char* scene) {
+  double empty = EmptyFrame(true);
+  Game game(true);
+  game.ReturnToCity();
+  SceneLoader::Load(scene);
+  game.Frames(600);  // until the first level begins
+  Measure(state, empty, [&] { game.Frames(1); });
+}
+BENCHMARK_CAPTURE(MiniGameFrame, carpentry, "Carpentry")->Unit(benchmark::kMillisecond);
+BENCHMARK_CAPTURE(MiniGameFrame, house_rush, "HouseRush")->Unit(benchmark::kMillisecond);
+BENCHMARK_CAPTURE(MiniGameFrame, circuit, "Circuit")->Unit(benchmark::kMillisecond);
+
 }  // namespace
 }  // namespace casmora

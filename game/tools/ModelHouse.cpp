@@ -56,7 +56,7 @@ void FurnishHouse(HouseDataInstance& house, int stagingStyle) {
   }
 }
 
-int StartJob(const HousePtr& house, int seconds) {
+int StartJob(const HousePtr& house, int seconds, std::string_view skill) {
   ManagerScript& hub = *ManagerScript::S();
   const auto layout = hub.Load(house->houseTemplate);
   RenovationManager& jobs = *hub.renovationManager;
@@ -65,7 +65,8 @@ int StartJob(const HousePtr& house, int seconds) {
     IRenovation look = card;
     look.collection = LookFor(card, *layout, 0);
     const auto info = GameUtility::RetrieveCollectionInfo(look, *layout);
-    if (card.complete || card.slot >= 0 || card.room == 0 || !info) continue;
+    if (card.complete || card.slot >= 0 || card.room == 0 || !info || !info->abilityID.starts_with(skill))
+      continue;
     const auto material =
         static_cast<size_t>(GameUtility::ExtractCollectionMaterialColor(look.collection).material);
     const MetaDataRow& row = *info->metadata;

@@ -118,7 +118,7 @@ void ShowView(const JSONObject& with) {
 
 // A contractor at work in one of the rooms, and how to end that earlier.
 void ShowJob(const JSONObject& with) {
-  const int room = StartJob(ManagerScript::S()->PresentHouse(), with.Get<int>("seconds"));
+  const int room = StartJob(ManagerScript::S()->PresentHouse(), with.Get<int>("seconds"), with.Text("skill"));
   GameManagerScript::S()->flights->EnterRoom(room);
 }
 

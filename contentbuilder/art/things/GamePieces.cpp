@@ -41,7 +41,7 @@ void Board(Model& m, Pose& pose, const char* color, const char* grain, uint64_t 
     for (int i = 0; i <= 24; ++i) {
       const float x = -1.6f + 3.2f * float(i) / 24, near = std::exp(-40 * (x - knot.x) * (x - knot.x));
       points.push_back(
-          {x, y + 0.012f * std::sin(2.2f * x + wave) + 0.045f * near * (y > knot.y ? 1.f : -1.f)});
+          {x, y + 0.012f * std::sin(2.2f * x + wave) + 0.03f * near * (y > knot.y ? 1.f : -1.f)});
     }
     m.Draw(grain, Stroke(std::move(points), random.Float(0.008f, 0.014f)), 0.01f);
   }
@@ -134,13 +134,13 @@ void CardTable(Model& m, Pose& pose) {
     auto Near = [](float at) { return at - step * std::clamp(std::round(at / step), -2.f, 2.f); };
     return hollow({Near(p.x), Near(p.y), p.z - 0.18f});
   };
-  m.Add(kWood, Enamel, Box({}, {1.55f, 1.55f, 0.15f}, 0.12f));
-  m.Add(kTeal, Enamel, Cut(Box({}, {1.45f, 1.45f, 0.17f}, 0.05f), hollows, 0.02f));
+  m.Add(kWood, Enamel, Cut(Box({}, {1.55f, 1.55f, 0.22f}, 0.1f), Box({}, {1.44f, 1.44f, 1}, 0.08f)));
+  m.Add(kTeal, Enamel, Cut(Box({}, {1.5f, 1.5f, 0.17f}, 0.05f), hollows, 0.02f));
   pose = {.width = 880, .height = 880, .turn = 0, .pitch = 0, .view = {-1.56f, -1.56f, 3.12f, 3.12f}};
 }
 
 std::map<std::string, Things::Make> Series() {
-  constexpr const char* woods[][2] = {{"#E6B374", "#CF9451"},
+  static constexpr const char* woods[][2] = {{"#E6B374", "#CF9451"},
                                       {"#CC8D52", "#AF6F38"},
                                       {"#F0CF9C", "#DDB174"},
                                       {"#B5754A", "#965A33"},

@@ -27,6 +27,7 @@ void CarpentryBoardController::Place(Vector2 at, float width, SpritePtr picture)
   RectTransform& place = *RectTransform::Of(*this);
   place.SetAnchoredPosition(at);
   place.SetWidth(width);
+  RectTransform::Of(crane.Get())->SetWidth(width);
   wood->SetSprite(std::move(picture));
 }
 

@@ -1,5 +1,6 @@
 #include "minigames/carpentry/CarpentryController.h"
 
+#include "engine/base/Random.h"
 #include "hub/AudioManager.h"
 #include "hub/ManagerScript.h"
 #include "minigames/frame/MiniGameAudioManager.h"
@@ -29,6 +30,7 @@ using Light = CarpentryBoardController::CraneLight;
 
 constexpr float kHeight = CarpentryBoardController::kHeight, kDrop = 2.6f * kHeight;
 constexpr float kGround = 108, kEyeLevel = 432;  // of the stack's top, from the lower edge of the screen
+constexpr float kNear = 1.2f;  // first widths from the stack; only there a board can be dropped
 constexpr int kWoods = 5;
 constexpr int kCoached = 3;  // boards of the very first game
 constexpr float kCoachedOverlap = 0.7f;
@@ -142,10 +144,13 @@ Task CarpentryController::AddMilestoneBoard() {
   StartTask(AddCarpentryBoard(true));
 }
 
+float CarpentryController::Away() const {
+  return std::abs(current_->Center() - stack_.Top().center) / kFirstWidth;
+}
+
 // Fast until it comes near the stack.
 void CarpentryController::MoveBoard() {
-  const float away = std::abs(current_->Center() - stack_.Top().center) / kFirstWidth;
-  const float hurry = 1 + 2.5f * std::clamp(2 * (away - 1.2f), 0.0f, 1.0f);
+  const float hurry = 1 + 2.5f * std::clamp(2 * (Away() - kNear), 0.0f, 1.0f);
   float x = current_->Center() + direction_ * speed_ * hurry * Clock::Delta();
   const float edge = EdgeFor(current_->Width());
   if (x * direction_ > edge) x = -direction_ * edge;
@@ -160,8 +165,7 @@ void CarpentryController::OnPointerDown(const PointerEvent&) {
 
 void CarpentryController::OnPointerUp(const PointerEvent&) {
   if (!std::exchange(heldDown_, false)) return;
-  const bool isInSight = std::abs(current_->Center()) < EdgeFor(0);
-  if (!isInSight || (IsFirstGame() && stack_.Overlap(current_->Center()) < kCoachedOverlap))
+  if (Away() > kNear || (IsFirstGame() && stack_.Overlap(current_->Center()) < kCoachedOverlap))
     return current_->SetCraneLight(Light::Green);
   isTravelling_ = false;
   tapIndicator->SetActive(false);

@@ -42,6 +42,7 @@ class CarpentryController : public MiniGameController, public IPointerDown, publ
   float EdgeFor(float width) const;  // where a board is just out of sight
   Task AddCarpentryBoard(bool isFirstOfLevel);
   Task AddMilestoneBoard();
+  float Away() const;  // of the board on the crane, in first widths
   void MoveBoard();
   Task CutCarpentryBoard();
   void Landed(CarpentryBoardController& landed);

@@ -3,8 +3,10 @@
 #include <numeric>
 
 #include "backend/CloudStorageDataManager.h"
+#include "core/GameUtility.h"
 #include "core/WhileAlive.h"
 #include "data/Profile.h"
+#include "engine/base/Random.h"
 #include "engine/scene/SceneLoader.h"
 #include "hub/AssetManager.h"
 #include "hub/Balances.h"
@@ -27,8 +29,6 @@ namespace casmora {
 DESCRIBE(HouseRushController) {
   using Game = HouseRushController;
   Field("picture", &Game::picture);
-  Field("table", &Game::table);
-  Field("board", &Game::board);
   Field("deck", &Game::deck);
   Field("tile", &Game::tile);
   Field("card", &Game::card);
@@ -57,7 +57,6 @@ using AdEvent = AdvertisementManager::AdEvent;
 constexpr size_t kTiles = HouseRushBoard::kTiles;
 constexpr const char* kLeave = "HouseRushController_ReturnToHouse";
 constexpr std::array<int, 6> kDeckRows = {4, 4, 4, 4, 5, 4};
-constexpr float kBoard = 880, kGap = 32, kNarrowDeck = 488, kWideDeck = 640;  // units
 constexpr float kDealStep = 0.02f, kSpinStep = 0.06f, kFloatStep = 0.1f, kFloat = 0.4f, kFlight = 0.3f;
 constexpr float kIdle = 2;
 
@@ -130,7 +129,7 @@ void HouseRushController::OnDestroy() {
 
 void HouseRushController::OnStart() {
   MiniGameUIController::TakeScreen();
-  FitTable();
+  cardSize_ = std::floor(std::min(deck->Width() / 4.15f, deck->Height() / 6.2f));
   for (size_t i = 0; i < rewardText.size(); ++i)
     rewardText[i]->SetText(FormatValue(rewardAmounts_[i + 1]).ToText("N0"));
   SetTap(*collectButton, [this] { ReturnToHouse(); });
@@ -144,20 +143,16 @@ void HouseRushController::OnStart() {
 void HouseRushController::ReturnToHouse() {
   AudioManager::Play(Sound::CLOSE_BACK);
   auto* hub = ManagerScript::S();
-  if (!hub) return SceneLoader::Load(SceneLoader::ActiveScene());
+  if (!hub) {
+    SceneLoader::Load(SceneLoader::ActiveScene());
+    return;
+  }
   BackButtonManager::S()->DequeueBackButton(kLeave);
   NeighborhoodManagerScript::QueuePostMiniGameUpdate();
   ManagerUIScript::S()->GotoNeighborhood(hub->place->CityID(), false);
 }
 
 // ---- Cards are dealt
-
-// Board and deck stand side by side, also on a square screen.
-void HouseRushController::FitTable() {
-  const float room = table->ParentRect()->Width() - kBoard - 3 * kGap;
-  table->SetWidth(kBoard + kGap + std::clamp(room, kNarrowDeck, kWideDeck));
-  cardSize_ = std::floor(std::min(deck->Width() / 4.15f, deck->Height() / 6.2f));
-}
 
 Vector2 HouseRushController::PlaceInDeck(size_t card) const {
   int column = static_cast<int>(card), row = 0;

@@ -13,7 +13,7 @@ namespace casmora {
 class HouseRushController : public Component {
  public:
   std::vector<Ref<UIImage>> picture;  // of the table, named like their files
-  Ref<RectTransform> table, board, deck;
+  Ref<RectTransform> deck;
   Rows<CardController> tile;  // of the board, by place
   Rows<CardController> card;  // of the deck
   Ref<Object> flash;          // lies over a line for a moment
@@ -34,7 +34,6 @@ class HouseRushController : public Component {
   void OnDestroy() override;
 
  private:
-  void FitTable();
   Vector2 PlaceInDeck(size_t card) const;
   Vector2 TileFromDeck(int tile) const;
   Task Play();

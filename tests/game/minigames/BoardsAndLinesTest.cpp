@@ -3,6 +3,7 @@
 #include <cmath>
 #include <numeric>
 
+#include "engine/base/Random.h"
 #include "minigames/carpentry/CarpentryController.h"
 #include "minigames/houserush/HouseRushBoard.h"
 

@@ -20,6 +20,12 @@
               "children": [
                 { "name": "Flag", "rect": { "anchor": "center", "pivot": [0, 0.5], "at": [-500, 44], "size": [220, 72] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/pill_gold", "raycastTarget": false } ],
                   "children": [ { "use": "UI/Kit/Label", "name": "goalText", "anchor": "stretch", "margins": [20, 10, 20, 10], "fontSize": 36, "style": "DarkBrownText" } ] } ] },
+            { "name": "dust", "rect": { "size": [1, 1] },
+              "components": [
+                "UIParticleSystem",
+                { "type": "ParticleSystem", "playsAtOnce": false, "duration": 0.1, "bursts": [ { "min": 12, "max": 16 } ], "shape": "Box", "shapeSize": [400, 4, 0],
+                  "life": { "min": 0.3, "max": 0.55 }, "speed": { "min": 30, "max": 150 }, "gravity": -60, "drag": 2, "size": { "min": 40, "max": 90 },
+                  "sizeOverLife": [[0, 0.4], [0.4, 1], [1, 1.1]], "colors": [ "#FFF6E8A0", "#FFF6E800" ], "sprite": "UI/Sprites/UI/glow" } ] },
             { "name": "Boards", "rect": { "size": [0, 0] },
               "children": [
                 { "name": "board", "active": false, "rect": { "size": [413, 84] }, "components": [ "CarpentryBoardController" ],
@@ -28,7 +34,7 @@
                       "components": [ "CanvasGroup", { "type": "Image", "sprite": "UI/Sprites/UI/frame_gold", "raycastTarget": false } ] },
                     { "name": "wood", "rect": { "anchor": "stretch" }, "components": [ { "type": "Image", "raycastTarget": false } ] },
                     { "name": "sawnEdge", "active": false, "rect": { "size": [8, 84] }, "components": [ { "type": "Image", "color": "#FBE3BB", "raycastTarget": false } ] },
-                    { "name": "crane", "active": false, "rect": { "anchor": "stretch" },
+                    { "name": "crane", "active": false, "rect": { "size": [413, 84] },
                       "children": [
                         { "name": "Cable", "rect": { "anchor": "top", "pivot": [0.5, 0], "at": [0, 60], "size": [10, 1400] }, "components": [ { "type": "Image", "color": "#55626D", "raycastTarget": false } ] },
                         { "name": "leftClaw", "rect": { "anchor": "left", "pivot": [0.5, 0.87], "at": [-6, 56], "size": [96, 128] }, "scale": [-1, 1, 1], "components": [ { "type": "Image", "sprite": "UI/Sprites/Things/crane_claw", "raycastTarget": false } ] },
@@ -36,19 +42,13 @@
                         { "name": "craneBar", "rect": { "anchor": "stretchTop", "pivot": [0.5, 0.5], "at": [0, 18], "size": [28, 40] }, "components": [ { "type": "Image", "sprite": "UI/MiniGames/Boards/crane_bar", "raycastTarget": false } ] },
                         { "use": "UI/Kit/Image", "name": "Hub", "anchor": "top", "at": [0, 44], "size": [112, 112], "sprite": "UI/Sprites/Things/crane_hub" },
                         { "use": "UI/Kit/Image", "name": "craneLamp", "anchor": "top", "at": [0, 46], "size": [46, 46], "sprite": "UI/Sprites/Things/crane_lamp" } ] } ] } ] },
-            { "name": "saw", "active": false, "rect": { "size": [168, 168] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/Things/blade", "raycastTarget": false } ] },
-            { "name": "dust", "rect": { "size": [1, 1] },
-              "components": [
-                "UIParticleSystem",
-                { "type": "ParticleSystem", "playsAtOnce": false, "duration": 0.1, "bursts": [ { "min": 12, "max": 16 } ], "shape": "Box", "shapeSize": [400, 4, 0],
-                  "life": { "min": 0.3, "max": 0.55 }, "speed": { "min": 30, "max": 150 }, "gravity": -60, "drag": 2, "size": { "min": 18, "max": 44 },
-                  "sizeOverLife": [[0, 0.5], [0.4, 1], [1, 0.8]], "colors": [ "#FFF3DCC0", "#FFF3DC00" ], "sprite": "UI/Sprites/UI/disc" } ] },
             { "name": "sawdust", "rect": { "size": [1, 1] },
               "components": [
                 "UIParticleSystem",
                 { "type": "ParticleSystem", "playsAtOnce": false, "duration": 0.25, "rate": 90, "shape": "Box", "shapeSize": [10, 60, 0],
                   "life": { "min": 0.35, "max": 0.7 }, "speed": { "min": 120, "max": 460 }, "gravity": 1500, "size": { "min": 8, "max": 16 }, "spin": { "min": -300, "max": 300 },
-                  "startColors": [ "#F7D9A4", "#E6B374", "#FFEFD2" ], "sizeOverLife": [[0, 1], [1, 0.4]], "sprite": "UI/Sprites/UI/plain_small" } ] } ] },
+                  "startColors": [ "#F7D9A4", "#E6B374", "#FFEFD2" ], "sizeOverLife": [[0, 1], [1, 0.4]], "sprite": "UI/Sprites/UI/plain_small" } ] },
+            { "name": "saw", "active": false, "rect": { "size": [168, 168] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/Things/blade", "raycastTarget": false } ] } ] },
         { "name": "Counter", "rect": { "anchor": "topLeft", "at": [196, -92], "size": [312, 120] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/panel_cream", "raycastTarget": false } ],
           "children": [
             { "use": "UI/Kit/Image", "name": "Picture", "anchor": "left", "at": [64, 0], "size": [88, 88], "sprite": "UI/Sprites/Things/planks" },

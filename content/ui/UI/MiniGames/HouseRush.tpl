@@ -1,5 +1,6 @@
 { "name": "HouseRush", "rect": { "anchor": "stretch" },
-  "components": [ { "type": "Canvas", "sortingOrder": 20 }, "HouseRushController" ],
+  "components": [ { "type": "Canvas", "sortingOrder": 20 }, { "type": "HouseRushController", "outroBoard": "outro/Board",
+    "picture": [ "backgroundboard", "green_left", "green_right", "table/Right/cloth_all", "outro/Board/Panel/reward" ] } ],
   "children": [
     { "name": "backgroundboard", "rect": { "anchor": "stretch" }, "components": [ { "type": "Image" } ] },
     { "use": "UI/Kit/Image", "name": "Light", "anchor": "stretch", "keepsAspect": false, "sprite": "UI/Sprites/UI/vignette", "color": "#FFFFFF90" },
@@ -25,7 +26,7 @@
               "children": [
                 { "name": "tile", "rect": { "size": [143, 143] }, "components": [ "CardController" ],
                   "children": [
-                    { "use": "UI/Kit/Image", "name": "cover", "anchor": "stretch", "margins": [16, 16, 16, 16], "color": "#FFFFFF70" },
+                    { "use": "UI/Kit/Image", "name": "cover", "anchor": "stretch", "margins": [16, 16, 16, 16], "color": "#FFFFFF98" },
                     { "name": "almost", "active": false, "rect": { "anchor": "stretch", "margins": [-14, -14, -14, -14] },
                       "components": [ { "type": "Animator", "controller": "UI/MiniGames/Almost" } ],
                       "children": [
@@ -41,8 +42,8 @@
                 "children": [ { "use": "UI/Kit/Image", "name": "Light", "anchor": "stretch", "keepsAspect": false, "sprite": "UI/Sprites/UI/glow" } ] } ] } ] },
         { "name": "Right", "rect": { "anchor": "stretch", "margins": [912, 0, 0, 160] },
           "children": [
-            { "name": "cloth_all", "rect": { "anchor": "stretch" }, "components": [ { "type": "Image", "raycastTarget": false } ] },
-            { "name": "deck", "rect": { "anchor": "stretch", "margins": [20, 20, 20, 20] },
+            { "name": "cloth_all", "rect": { "anchor": "stretch" }, "components": [ { "type": "Image", "color": "#FFF4E2", "raycastTarget": false } ] },
+            { "name": "deck", "rect": { "anchor": "stretch", "margins": [32, 36, 32, 36] },
               "children": [
                 { "name": "card", "rect": { "size": [128, 128] }, "components": [ "CardController" ],
                   "children": [
