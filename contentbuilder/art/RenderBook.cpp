@@ -74,6 +74,12 @@ std::string ObjectOf(const Skill& skill, int level) {
   return "";
 }
 
+// Paints differ in little but their shine, so each level shows another colour.
+int SampleColor(const Skill& skill, int level) {
+  if (skill.id == "PAM02") return level;
+  return skill.id == "PAM03" ? 2 : 1;
+}
+
 void AddSkills(const Lists& lists, Recipes& recipes) {
   for (const Skill& skill : lists.skills) {
     for (int level = 1; level <= int(skill.levels.size()); ++level) {
@@ -89,7 +95,7 @@ void AddSkills(const Lists& lists, Recipes& recipes) {
       } else {
         bool lies = skill.id.starts_with("TIL") || skill.id == "CAR01";
         shot.actors = {{.file = lies ? "resources/art/floor_sample.tpl" : "resources/art/wall_sample.tpl",
-                        .materials = {{"Surface", skill.Material(level, skill.id == "PAM03" ? 2 : 1)}}}};
+                        .materials = {{"Surface", skill.Material(level, SampleColor(skill, level))}}}};
         shot.pitch = lies ? 45 : 12;
       }
       Add(recipes, kIcons + skill.Ability(level) + ".png", std::move(shot));

@@ -154,7 +154,7 @@ bool ManagerScript::LoadProfile() {
     if (isRead) continue;
     // Playing on with half a save would overwrite the whole one.
     log::Error("{} retrieved was corrupted!\n{}", section.broken, reason);
-    DialogManager::S()->ShowDisconnectPopup(section.code, "", "");
+    DialogManager::S()->ShowDisconnectPopup(section.code, "", "unreadable");
     return false;
   }
   persistentDailyMissionManager->ParseServerJSON(running_->loginUserData);

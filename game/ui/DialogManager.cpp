@@ -124,6 +124,14 @@ void DialogManager::ShowDisconnectPopup(GameConstants::ErrorCode errorCode, cons
                                  "Your game can't be saved: the disk is full, or its folder is closed to "
                                  "Casmora. Make room, then try again.");
     ShowDialog(DialogType::Error, text + "|" + title, GuidePanelAdditionalAction::restart);
+  } else if (errorType == "unreadable") {
+    std::string title = StartText("unreadable_header", "SAVED GAME");
+    std::string text =
+        StartText("unreadable_body",
+                  "A part of your saved game can't be read, so it stays as it is. Try again; if "
+                  "this comes back, tell our support: {0}.");
+    ShowDialog(DialogType::Error, FormatText(text, {GameConstants::ToDescription(errorCode)}) + "|" + title,
+               GuidePanelAdditionalAction::restart);
   } else {
     DialogType type = errorType == "admin"  ? DialogType::AdminChange
                       : errorType == "udid" ? DialogType::MultipleDevices

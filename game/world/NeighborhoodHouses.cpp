@@ -137,8 +137,7 @@ void NeighborhoodManagerScript::ShowForSale(int house, Object& lot, size_t sign)
     }
   }
   // The whole house decides what its outside lacks, so that it looks the same when the player comes closer.
-  if (OwnPlace().y == -1)
-    GenerateLotAppearance(*Hub().houseManager->SetupStartingHouseRenovations(neighborhood, house), lot);
+  GenerateLotAppearance(*Hub().houseManager->SetupStartingHouseRenovations(neighborhood, house), lot);
 }
 
 void NeighborhoodManagerScript::ShowTrees() {

@@ -1,6 +1,7 @@
 #include "server/account/Prices.h"
 
 #include <algorithm>
+#include <limits>
 
 #include "engine/base/Strings.h"
 #include "server/account/PowerUps.h"
@@ -73,6 +74,16 @@ int64_t ShortestTime(const Call& call, const JSONObject& house, const JSONObject
                         call.content.priceBook.RoomsOfTrade(layout, look->skill) *
                         call.content.Progression(call.account.HouseLevel()).Get<double>("timeMultiplier");
   return static_cast<int64_t>(milliseconds * SmallestShare(call) * kRoom);
+}
+
+// A newcomer's job may end at once.
+int64_t MostSavedByAdvert(const Call& call, const JSONObject& house) {
+  std::vector<JSONObject> rows = call.content.title.Objects("AdsRushTime");
+  auto row = std::ranges::find(rows, CityOf(NeighborhoodOf(house)) + 1,
+                               [](const JSONObject& r) { return r.Get<int>("city"); });
+  if (call.account.HouseLevel() == 0 || row == rows.end()) return std::numeric_limits<int64_t>::max();
+  double share = call.content.Progression(call.account.HouseLevel()).Get<double>("timeMultiplier");
+  return static_cast<int64_t>(row->Get<double>("time") * share / kRoom);
 }
 
 }  // namespace server

@@ -14,5 +14,6 @@ double PriceFactor(const Call& call, const JSONObject& house);
 int64_t LeastCost(const Call& call, const JSONObject& house, const JSONObject& job);     // capital
 int64_t LeastHearts(const Call& call);                                                   // for a rush
 int64_t ShortestTime(const Call& call, const JSONObject& house, const JSONObject& job);  // ms
+int64_t MostSavedByAdvert(const Call& call, const JSONObject& house);                    // ms
 
 }  // namespace server

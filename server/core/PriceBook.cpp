@@ -118,6 +118,10 @@ void PriceBook::ReadBuyers(const std::vector<JSONObject>& budgets, const std::ve
   bestReturn_ = kBudget * highest(budgets, 'J') + kFamily * highest(families, 'F');
 }
 
+bool PriceBook::HasHouse(const std::string& house) const {
+  return houses_.empty() || Find(houses_, house);
+}
+
 bool PriceBook::HasPlace(const std::string& house, const JSONObject& job) const {
   if (houses_.empty()) return true;
   const JSONObject* layout = Find(houses_, house);

@@ -32,6 +32,7 @@ class PriceBook {
   // What a job of the game makes of its part of the house. Nothing for staging, whose pieces are chosen one
   // by one, and for what this content does not have.
   std::optional<Look> FindLook(const std::string& house, const engine::JSONObject& job) const;
+  bool HasHouse(const std::string& house) const;  // is there such a plan?
   bool HasPlace(const std::string& house,
                 const engine::JSONObject& job) const;  // is there such a wall or set?
   double Price(const Look& look, int size) const;      // capital, before the neighbourhood's factor

@@ -34,6 +34,7 @@ JSONObject BuyHouse(Call& call) {
   Require(city >= 0 && static_cast<size_t>(city) < lots, "this city is not open yet");
   Require((neighborhood - 1) / kNeighborhoodsInCity == city, "the house stands in another city");
   Require(IsPriceOf(call.content, neighborhood, price), "the house has another price");
+  Require(call.content.priceBook.HasHouse(call.request.Text("template")), "there is no house of this plan");
   Require(!IsOwned(HouseIn(call.account, city)), "there is a house in this city already");
   Require(Take(call.account, Currency::Capital, price), "there is not enough capital");
 
@@ -114,7 +115,8 @@ JSONObject RushWithAd(Call& call) {
   JSONObject answer = Success();
   std::optional<JSONObject> job = FindJob(call);
   if (!job) return answer;
-  Hasten(*job, call.request.Get<int64_t>("deadLines"));
+  int64_t earliest = job->Get<int64_t>("deadLines") - MostSavedByAdvert(call, *FindHouse(call));
+  Hasten(*job, std::max(call.request.Get<int64_t>("deadLines"), earliest));
   job->Set("numRenoAdsWatched", std::to_string(job->Get<int>("numRenoAdsWatched") + 1));
   Increase(call.account.Profile(), "numTotalAdsWatched");
   if (CountDeed(call, Deed::Advert)) AddMissions(call, answer);

@@ -15,6 +15,9 @@ JSONObject Patch(const Home& home, JSONObject userData) {
 TEST(FairPlay, WorkHasItsPriceAndTakesItsTime) {
   Home home(true);
   Player ann = home.NewPlayer();
+  JSONObject palace = SomeHouse();
+  palace.Set("template", "Palace");
+  EXPECT_EQ(ann.Call("purchaser/buyHouse", palace).Text("status"), "_FAILED") << "nobody has built one";
   ann.Call("purchaser/buyHouse", SomeHouse());
   auto begin = [&](int64_t seconds, int64_t cost, int city) {
     JSONObject job = SomeJob(home.now + 1000 * seconds, cost);
@@ -30,7 +33,9 @@ TEST(FairPlay, WorkHasItsPriceAndTakesItsTime) {
   ann.Call("debug/setBalances", {{"token", home.settings.debugToken}, {"ch", 1'000'000}});
   ASSERT_EQ(ann.Call("purchaser/buyHouse", SomeHouse(3 * kKyoto + 1, 216'000)).Text("status"), "_SUCCESS");
   EXPECT_EQ(begin(1200, 1600, kKyoto), "_FAILED");
-  EXPECT_EQ(begin(1200, 6400, kKyoto), "_SUCCESS");
+  EXPECT_EQ(begin(100'000, 6400, kKyoto), "_SUCCESS");
+  ann.Call("purchaser/rushRenovationWithAd",
+           {{"houseIndex", kKyoto}, {"renovationIndex", "0"}, {"deadLines", "1"}});
   JSONObject result = SomeResult();
   result.Set("houseIndex", kKyoto);
   auto isDone = [&] {
@@ -38,8 +43,8 @@ TEST(FairPlay, WorkHasItsPriceAndTakesItsTime) {
     JSONObject data = ann.Login().Object("player").Object("userData");
     return data.Object("houseData").Objects("houses")[kKyoto].Get<bool>("renovated");
   };
-  EXPECT_FALSE(isDone());
-  home.now += 1'200'000;
+  EXPECT_FALSE(isDone()) << "an advert saves its time and no more";
+  home.now += 100'000'000;
   EXPECT_TRUE(isDone());
 }
 

@@ -49,7 +49,7 @@
         { "use": "UI/Kit/ButtonPlain", "name": "Terms", "size": [216, 80], "label": "Terms", "key": "terms_button", "fontSize": 30, "onClick": "OptionMenuUIScript.GotoTermsOfService" },
         { "use": "UI/Kit/ButtonPlain", "name": "Privacy", "size": [216, 80], "label": "Privacy", "key": "privacy_button", "fontSize": 30, "onClick": "OptionMenuUIScript.GotoPrivacyPolicy" },
         { "use": "UI/Kit/ButtonPlain", "name": "Credits", "size": [216, 80], "label": "Credits", "key": "credits_button", "fontSize": 30, "onClick": "OptionMenuUIScript.ToggleCredits" },
-        { "use": "UI/Kit/ButtonPlain", "name": "DeleteAccount", "size": [216, 80], "label": "Delete account", "key": "deleteAccount_button", "fontSize": 30, "components": [ { "type": "LayoutElement", "preferredWidth": 30 } ], "change": { "Base/Label": { "margins": [10, 18, 10, 10] } }, "onClick": "OptionMenuUIScript.ShowAccountDeletionUI" } ] },
+        { "use": "UI/Kit/ButtonPlain", "name": "DeleteAccount", "size": [300, 80], "label": "Delete account", "key": "deleteAccount_button", "fontSize": 30, "components": [ { "type": "LayoutElement", "preferredWidth": 110 } ], "onClick": "OptionMenuUIScript.ShowAccountDeletionUI" } ] },
     { "use": "UI/Kit/Header", "ignoresLayout": true, "anchor": "stretchTop", "pivot": [0.5, 1], "at": [0, 36], "size": [48, 148], "components": [ "LayoutElement" ], "title": "OPTIONS", "key": "options_header" },
     { "use": "UI/Kit/CloseButton", "name": "CloseButton", "ignoresLayout": true, "anchor": "topRight", "at": [-40, -36], "size": [88, 88], "components": [ "LayoutElement" ], "onClick": "MenuUIScript.ShowHide(false)" } ] },
     { "use": "UI/Menu/LanguageSelection", "name": "LanguageSelectionUI", "panelSize": [1296, 860] },
