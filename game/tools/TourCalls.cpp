@@ -122,12 +122,17 @@ void ShowJob(const JSONObject& with) {
   GameManagerScript::S()->flights->EnterRoom(room);
 }
 
+// A mini-game that shortens no job.
+void ShowGame(const JSONObject& with) {
+  ManagerScript::S()->ChangeScene(with.Text("scene"));
+}
+
 const std::map<std::string, void (*)(const JSONObject&), std::less<>> kShows = {
     {"dialog", ShowDialog}, {"question", ShowQuestion},   {"news", ShowNews},   {"rank", ShowRank},
     {"rating", ShowRating}, {"explainer", ShowExplainer}, {"boost", ShowBoost}, {"talk", ShowTalk},
     {"busy", ShowBusy},     {"loading", ShowLoading},     {"city", ShowCity},   {"gift", ShowGift},
     {"bonus", ShowBonus},   {"menu", ShowMenu},           {"house", ShowHouse}, {"view", ShowView},
-    {"job", ShowJob},
+    {"job", ShowJob},       {"game", ShowGame},
 };
 
 }  // namespace
