@@ -217,17 +217,25 @@ void MenuFrame(benchmark::State& state) {
 }
 BENCHMARK(MenuFrame)->Unit(benchmark::kMillisecond);
 
-void MiniGameFrame(benchmark::State& state, const char* scene) {
+// While one of the mini-games is played.
+void MiniGameFrame(benchmark::State& state, const char* scene, int seconds) {
   double empty = EmptyFrame(true);
   Game game(true);
   game.ReturnToCity();
   SceneLoader::Load(scene);
-  game.Frames(600);  // until the first level begins
+  game.Frames(60 * seconds);
+  for (Camera* camera : World::FindAll<Camera>()) camera->antialiased = false;
   Measure(state, empty, [&] { game.Frames(1); });
 }
-BENCHMARK_CAPTURE(MiniGameFrame, carpentry, "Carpentry")->Unit(benchmark::kMillisecond);
-BENCHMARK_CAPTURE(MiniGameFrame, house_rush, "HouseRush")->Unit(benchmark::kMillisecond);
-BENCHMARK_CAPTURE(MiniGameFrame, circuit, "Circuit")->Unit(benchmark::kMillisecond);
+BENCHMARK_CAPTURE(MiniGameFrame, PaintMixing, "PaintMixing", 14)
+    ->Iterations(200)
+    ->Unit(benchmark::kMillisecond);
+BENCHMARK_CAPTURE(MiniGameFrame, Landscaping, "Landscaping", 30)
+    ->Iterations(200)
+    ->Unit(benchmark::kMillisecond);
+BENCHMARK_CAPTURE(MiniGameFrame, Circuit, "Circuit", 14)->Iterations(200)->Unit(benchmark::kMillisecond);
+BENCHMARK_CAPTURE(MiniGameFrame, Carpentry, "Carpentry", 10)->Iterations(200)->Unit(benchmark::kMillisecond);
+BENCHMARK_CAPTURE(MiniGameFrame, HouseRush, "HouseRush", 10)->Iterations(200)->Unit(benchmark::kMillisecond);
 
 }  // namespace
 }  // namespace casmora

@@ -154,8 +154,10 @@ std::string SubjectOf(const Lists& lists, const Json& names, const std::string& 
     if (skill.id == last) return names.at(KeyOf(skill.name));
   for (const Style& style : lists.styles)
     if (style.skill == last) return names.at(KeyOf(style.name));
-  if (id.starts_with("SUB") && std::stoul(last) < lists.cities.size())
-    return names.at(lists.cities[std::stoul(last)].key);
+  if (id.starts_with("SUB") || id.starts_with("FLP")) {  // the one counts cities from 0, the other from 1
+    const size_t city = std::stoul(last) - (id.starts_with("FLP") ? 1 : 0);
+    if (city < lists.cities.size()) return names.at(lists.cities[city].key);
+  }
   return names.value(ToLower(threshold), engine::ToTitle(threshold));
 }
 

@@ -27,6 +27,7 @@
 #include "engine/storage/Files.h"
 #include "engine/ui/Pointer.h"
 #include "hub/LoadingSceneScript.h"
+#include "store/PlatformScreens.h"
 #include "tools/TourCalls.h"
 
 namespace casmora {
@@ -112,6 +113,7 @@ void MountContent() {
 }
 
 void Begin(const Options& options) {
+  ProvidePlatformScreens();
   if (options.link) Outside::Report(News::LinkOpened, {{"address", *options.link}});
   if (options.scene) MountContent();
   std::string scene = options.scene.value_or(LoadingSceneScript::startingScene);

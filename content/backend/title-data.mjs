@@ -75,18 +75,26 @@ for (const {id, tier = 1, store} of skills) {
 }
 for (const {skill, tier} of styles) if (tier === 3) mainMissions[`SK2${skill}`] = task(15, 1500, 'renovation');
 
-const bonusMissions = {};
+// The week asks for more of the same than a day.
+const bonusMissions = {}, weeklyMissions = {};
 perCity(i => {
   const price = 60000 + 9000 * i;
-  bonusMissions[`CAPP${digits(i + 1, 4)}`] = daily(5, 1500, 'sellHouse', i + 1, `1,2,${5000 + 750 * i}`);
-  bonusMissions[`CAPO${digits(i + 1, 4)}`] = daily(5, 1500, 'sellHouse', i + 1, `1,2,${Math.round(price * 1.2)}`);
-  bonusMissions[`FLP${digits(i + 1, 5)}`] = daily(5, 1500, 'sellHouse', i + 2, '1,2');
+  const sales = {[`CAPP${digits(i + 1, 4)}`]: [i + 1, `,${5000 + 750 * i}`],
+    [`CAPO${digits(i + 1, 4)}`]: [i + 1, `,${Math.round(price * 1.2)}`], [`FLP${digits(i + 1, 5)}`]: [i + 2, '']};
+  for (const [id, [group, what]] of Object.entries(sales)) {
+    bonusMissions[id] = daily(5, 1500, 'sellHouse', group, `1,2${what}`);
+    weeklyMissions[id] = daily(15, 5000, 'sellHouse', group, `3,5${what}`);
+  }
   bonusMissions[`SUB${digits(i, 5)}`] = daily(8, 1000, 'showcase', i + 1, '1,1');
 });
 ['craftsman', 'ranch', 'colonial', 'victorian', 'farmhouse', 'modern', 'condo'].forEach((style, i) => {
   bonusMissions[`STY${digits(i + 1, 5)}`] = daily(5, 1200, 'sellHouse', 1, `1,1,${style}`);
+  weeklyMissions[`STY${digits(i + 1, 5)}`] = daily(12, 4000, 'sellHouse', 1, `2,3,${style}`);
 });
-for (const {id} of skills) bonusMissions[`RTH${id}`] = daily(4, 800, 'renovation', 1, '2,4');
+for (const {id} of skills) {
+  bonusMissions[`RTH${id}`] = daily(4, 800, 'renovation', 1, '2,4');
+  weeklyMissions[`RTH${id}`] = daily(12, 3000, 'renovation', 1, '8,12');
+}
 bonusMissions.VOT00001 = daily(6, 800, 'voting', 1, '1,1');
 
 const goal = (type, amount, quantity) =>
@@ -221,7 +229,7 @@ write('title-data', {
 
   MainMissions: mainMissions,
   BonusMissions: bonusMissions,
-  WeeklyMissions: {},  // they count visits at sponsors' landmarks, and no city has one
+  WeeklyMissions: weeklyMissions,
   MissionCityMultiplier: perCity(i => ({id: cities[i], quantityMultiplier: 1, materialMultiplier: 1,
     cityBasedMultiplier: round(1 + 0.1 * i)})),
   persistentDailyMissions,
@@ -232,8 +240,15 @@ write('title-data', {
   CityUnlockDialog: talk,
 
   HeartsPackages: {Pinch_of_Hearts: 80, Handful_of_Hearts: 200, Bottle_of_Hearts: 450, Basket_of_Hearts: 1000,
-    Crate_of_Hearts: 2300, Truckload_of_Hearts: 5000},
+    Crate_of_Hearts: 2300, Truckload_of_Hearts: 5000,
+    // only in offers for a limited time
+    Kettle_of_Hearts: 650, Planter_of_Hearts: 1000, Delivery_Box_of_Hearts: 650, Cauldron_of_Hearts: 1000,
+    Stocking_of_Hearts: 1300, Busload_of_Hearts: 1500},
   BundlesPackages: {starter_bundle: [hearts(300), reward('ticket', 'ticket', {amount: 5})]},
+  ProductPrices: {Pinch_of_Hearts: 199, Handful_of_Hearts: 499, Bottle_of_Hearts: 999, Basket_of_Hearts: 1999,  // cents
+    Crate_of_Hearts: 3999, Truckload_of_Hearts: 7999, Kettle_of_Hearts: 999, Planter_of_Hearts: 1399,
+    Delivery_Box_of_Hearts: 999, Cauldron_of_Hearts: 1399, Stocking_of_Hearts: 1999, Busload_of_Hearts: 1999,
+    starter_bundle: 299},
   StoreData: {storePrices, storeInfo: {stagingTimeOfferWorkersThreshold: 2,
     stagingTimeOfferSkillPrerequisite: {SCL03: 'SCL01', SCO03: 'SCO01'}}, limitedTimeOffers: []},
   Workers: Object.fromEntries([0, 0, 100, 250, 500, 900, 1500, 2200, 3000, 4000].map((price, i) => [`Worker_${i + 1}`, price])),

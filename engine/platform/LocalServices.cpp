@@ -3,7 +3,6 @@
 #include <SDL.h>
 
 #include <algorithm>
-#include <array>
 
 #include "engine/base/Clock.h"
 #include "engine/base/Log.h"
@@ -18,7 +17,6 @@ namespace {
 
 constexpr float kAdvertSeconds = 2;
 constexpr int64_t kSignInLasts = 60ll * 24 * 60 * 60 * 1000;
-constexpr std::array kPrices = {0.99, 1.99, 4.99, 9.99, 19.99, 49.99, 99.99};
 
 // What the services themselves remember from one start of the game to the next.
 JSONFile& Memory() {
@@ -108,20 +106,29 @@ JSONObject ShowAdvert(const JSONObject&) {
 
 JSONObject StartPurchases(const JSONObject& request) {
   std::vector<JSONObject> products;
-  for (const std::string& id : request.Get<std::vector<std::string>>("products")) {
-    double price = kPrices[products.size() % kPrices.size()];
-    products.push_back(
-        {{"id", id}, {"price", price}, {"priceText", FormatNumber(price, "C2")}, {"currency", "USD"}});
+  for (const JSONObject& product : request.Objects("products")) {
+    double price = product.Get<double>("price") / 100;
+    products.push_back({{"id", product.Text("id")},
+                        {"price", price},
+                        {"priceText", FormatNumber(price, "C2")},
+                        {"currency", "USD"}});
   }
   for (const JSONObject& purchase : kPurchases.All()) Outside::Report(News::Purchased, purchase);
   return {{"products", products}};
 }
 
+// One that is paid and not confirmed yet comes again; nobody pays twice for it.
 JSONObject Buy(const JSONObject& request) {
-  std::string product = request.Text("product"), transaction = ToHex(RandomBytes(12));
-  JSONObject payload = {{"TransactionID", transaction}, {"productId", product}};
+  for (const JSONObject& purchase : kPurchases.All()) {
+    if (purchase.Text(kPurchases.key) != request.Text("product")) continue;
+    Outside::Report(News::Purchased, purchase);
+    return {};
+  }
+  std::string transaction = ToHex(RandomBytes(12));
+  JSONObject payload = {{"TransactionID", transaction}, {"productId", request.Text("product")}};
   JSONObject receipt = {{"Store", "Local"}, {"TransactionID", transaction}, {"Payload", payload.ToText()}};
-  JSONObject purchase = {{"product", product}, {"receipt", receipt.ToText()}};
+  JSONObject purchase = {
+      {"product", request.Text("product")}, {"note", request.Text("note")}, {"receipt", receipt.ToText()}};
   kPurchases.Put(purchase);
   Outside::Report(News::Purchased, purchase);
   return {};

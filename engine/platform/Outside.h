@@ -23,7 +23,7 @@ enum class Service {
   RequestNotificationPermission,  // -> status
 
   // Rewarded adverts
-  StartAdverts,
+  StartAdverts,   // consent, to adverts that know the player
   LoadAdvert,     // unit
   IsAdvertReady,  // -> ready
   ShowAdvert,     // then come AdvertOpened, AdvertEarned unless it was left early, AdvertClosed
@@ -31,10 +31,10 @@ enum class Service {
   ShowSceneAdverts,  // running, language, playerId: adverts on the world map
 
   // The store for real money
-  StartPurchases,   // products [id] -> products [{id, price, priceText, currency}]; then come unconfirmed
-                    // purchases
+  StartPurchases,   // products [{id, price: hundredths}] -> products [{id, price, priceText, currency}]; then
+                    // come unconfirmed purchases
   CanPay,           // -> allowed
-  BuyProduct,       // product; then comes Purchased or PurchaseFailed
+  BuyProduct,       // product, note; then comes Purchased or PurchaseFailed
   ConfirmPurchase,  // product
 
   // Accounts elsewhere: "social", "maker" (of the platform) and "games" (its games service)
@@ -82,7 +82,7 @@ enum class News {
   AdvertClosed,
   AdvertFailed,    // error
   AdvertPaid,      // value (millionths), currency, network
-  Purchased,       // product, receipt: text with Store, TransactionID and Payload
+  Purchased,       // product, note, receipt: text with Store, TransactionID and Payload
   PurchaseFailed,  // product, reason: UserCancelled, ProductUnavailable ...
   PushToken,       // token
   LinkOpened,      // address

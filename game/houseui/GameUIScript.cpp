@@ -228,6 +228,20 @@ void GameUIScript::MakeRoom() {
   if (HasOpenMenu()) Cancel();
 }
 
+std::function<void()> GameUIScript::WayBack() {
+  if (int slot = renoRushUI->Slot(); slot >= 0)
+    return WhileAlive(this, [this, slot] { ShowRenovationRush(slot); });
+  if (ManagerUIScript::S()->menus->IsShowing<HouseOnSale>())
+    return WhileAlive(this, [this] { ShowOffers(); });
+  if (!GameSelectionUIActive()) return {};
+  const bool isFirstPage = gameSelectionUIScript->Level() == GameSelectionUIScript::RenovationUILevel::Tech;
+  return WhileAlive(this, [this, isFirstPage, set = currentSetType, type = currentCollectionType] {
+    if (isFirstPage) return ShowRoomTech(ConstructionState::Current);
+    currentSetType = set;
+    ShowChoices(type, {});
+  });
+}
+
 bool GameUIScript::IsReady() const {
   return Scene().IsDoneLoading() && !HouseFlights::IsFlying();
 }

@@ -71,6 +71,7 @@ class GameUIScript : public Singleton<GameUIScript>, public SceneScreen {
   bool HasOpenMenu() const override { return GameSelectionUIActive() || sale->IsBuying(); }
   void CoverWithMap(bool covered) override;
   void MakeRoom() override;
+  std::function<void()> WayBack() override;
   bool IsReady() const override;
   void GoToRoom(int room, int set) override;
   void ShowRenovationChoice(int type, bool isStaging) override;  // as soon as the camera has arrived

@@ -21,7 +21,6 @@ class Account : public Component, public PlayerFacts {
   float MonetizerTotal = 0, MonetizerLast28Days = 0;
 
   NewSkillColorData newSkillColors;
-  std::vector<std::string> featuresReadyToCollect;  // features and cities whose reward waits
   std::map<std::string, HouseProgressionRoadUserTierInfo> houseProgressionRoadUserData;
   HouseProgressionRoadUserGeneralInfo houseProgressionRoadUserGeneralInfo;
   std::map<std::string, CityUnlockProgressionUserTierInfo> cityUnlockProgressionUserData;

@@ -28,6 +28,7 @@
 #include "progression/LoginBonusManager.h"
 #include "progression/MissionManager.h"
 #include "progression/PersistentDailyMissionManager.h"
+#include "progression/ProgressionRoad.h"
 #include "renovation/ProfileManager.h"
 #include "renovation/RenovationManager.h"
 #include "renovation/ReputationManager.h"
@@ -226,7 +227,7 @@ bool ManagerScript::IsFeatureReadyToCollect(GameConstants::Feature feature) cons
 }
 
 bool ManagerScript::IsCityReadyToCollect(std::string_view cityId) const {
-  return std::ranges::find(account->featuresReadyToCollect, cityId) != account->featuresReadyToCollect.end();
+  return ProgressionRoad::CanBeCollected(cityId);
 }
 
 bool ManagerScript::IsPropOwned(const std::string& propId) const {

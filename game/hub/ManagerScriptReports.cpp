@@ -37,15 +37,20 @@ void ManagerScript::SaveAchievementsToCloud() {
 
 void ManagerScript::SaveMissionProgressToCloud() {
   if (!CloudStorageDataManager::serverLoggedIn) return;
+  ++missionManager->changesUnderWay;
   CloudStorageDataManager::CM_UpdateUserMissionProgress(
       WriteRecord(missionManager->missionProgress),
       [self = Ref(this)](const JSONObject& answer) {
         if (!self) return;
+        --self->missionManager->changesUnderWay;
         self->TakeMissionProgress(answer);
         if (answer.Has("voteData")) self->votingManager->SetupVoteData(answer.Object("voteData"));
         LogSuccess();
       },
-      LogFailure);
+      [self = Ref(this)](const std::string& error) {
+        if (self) --self->missionManager->changesUnderWay;
+        LogFailure(error);
+      });
 }
 
 void ManagerScript::SaveWatchedVideoProgressToCloud(int videoId) {
@@ -65,11 +70,7 @@ void ManagerScript::RerollBonusMission(int missionIndex) {
 
 void ManagerScript::TakeMissionProgress(const JSONObject& answer) {
   persistentDailyMissionManager->ParseServerJSON(answer);
-  if (!answer.Has("missionProgress")) return;
-  auto progress = TryReadRecord<MissionProgress>(answer.Object("missionProgress"), "MissionProgress");
-  if (!progress) return;
-  missionManager->missionProgress = std::move(*progress);
-  missionManager->Setup();
+  if (answer.IsObject("missionProgress")) missionManager->TakeProgress(answer.Object("missionProgress"));
 }
 
 }  // namespace casmora

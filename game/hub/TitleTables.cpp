@@ -185,9 +185,9 @@ const TitleTable kTables[] = {
     {"AdsRushTime", nullptr},
     {"DailyGifts", nullptr},
     {"ProblemAreasScaling", nullptr},
-    {"MainMissions", nullptr},
-    {"BonusMissions", nullptr},
-    {"WeeklyMissions", nullptr},
+    {"MainMissions", [](auto& hub, const auto& table) { hub.missionManager->SetMainTable(table); }},
+    {"BonusMissions", [](auto& hub, const auto& table) { hub.missionManager->SetDailyTable(table); }},
+    {"WeeklyMissions", [](auto& hub, const auto& table) { hub.missionManager->SetWeeklyTable(table); }},
     {"LoginBonus", [](auto& hub, const auto& table) { hub.loginBonusManager->SetupTitleData(table); }, false},
     {"RavurerData", [](auto& hub, const auto& table) { hub.ravurerManager->SetupTitleData(table); }, false},
 };

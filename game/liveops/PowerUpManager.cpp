@@ -4,6 +4,7 @@
 #include <array>
 
 #include "backend/CloudStorageDataManager.h"
+#include "core/GameTextManager.h"
 #include "core/WhileAlive.h"
 #include "hub/ManagerScript.h"
 
@@ -64,6 +65,18 @@ float PowerUpManager::ValueOf(const PowerUp& powerUp) const {
   if (stats == powerUpStats_.end() || rarity == kRarities.end()) return 0;
   size_t place = static_cast<size_t>(rarity - kRarities.begin());
   return place < stats->second.size() ? stats->second[place] : 0;
+}
+
+std::string PowerUpManager::ShortDescription(const PowerUp& powerUp) const {
+  constexpr float kMinute = 60'000;
+  float value = ValueOf(powerUp);  // a share, a factor or a time
+  if (value >= kMinute) {
+    value /= kMinute;
+  } else if (value < 1) {
+    value *= 100;
+  }
+  return GameTextManager::GetTextStatic(powerUp.powerUpId + "_shortDescription", "",
+                                        GameTextManager::GameTextType::items, FormatNumber(value, "0.#"));
 }
 
 }  // namespace casmora

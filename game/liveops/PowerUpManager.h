@@ -21,6 +21,7 @@ class PowerUpManager : public Singleton<PowerUpManager> {
   bool IsPowerUpActive(std::string_view id) const;
   // What all active boosters of a category multiply by together; 1 without any.
   float GetActiveMultiplier(std::string_view category) const;
+  std::string ShortDescription(const PowerUp& powerUp) const;  // what it does, for players
 
   std::vector<PowerUp> ownedPowerUps, activePowerUps;
 

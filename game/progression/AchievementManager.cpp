@@ -1,15 +1,20 @@
 #include "progression/AchievementManager.h"
 
-#include <functional>
+#include <algorithm>
 #include <optional>
+#include <set>
 
+#include "backend/CloudStorageDataManager.h"
 #include "core/GameTextManager.h"
+#include "core/WhileAlive.h"
 #include "data/Profile.h"
 #include "engine/assets/Assets.h"
 #include "hub/AssetManager.h"
 #include "hub/AudioManager.h"
+#include "hub/Balances.h"
 #include "hub/ManagerScript.h"
 #include "hub/PlayerRecords.h"
+#include "minigames/MiniGamesManager.h"
 #include "ui/ManagerUIScript.h"
 
 namespace casmora {
@@ -17,27 +22,49 @@ namespace {
 
 constexpr size_t kHead = 5;  // type and tier
 constexpr size_t kType = 4;
+constexpr int kStarsOfLast = 3;
+
+MiniGameType GameOf(std::string_view type) {
+  constexpr std::pair<std::string_view, MiniGameType> kGames[] = {{"PMXL", MiniGameType::paintMixing},
+                                                                  {"CARL", MiniGameType::carpentry},
+                                                                  {"CONL", MiniGameType::concentration},
+                                                                  {"CIRL", MiniGameType::circuit},
+                                                                  {"PUZL", MiniGameType::jigsaw}};
+  for (const auto& [name, game] : kGames) {
+    if (name == type) return game;
+  }
+  return MiniGameType::none;
+}
 
 // What the types count. Others earn nothing.
 std::optional<uint64_t> CounterOf(std::string_view type) {
   const ManagerScript& hub = *ManagerScript::S();
   const Profile& profile = PlayerProfile();
+  const MiniGamesManager& games = *hub.miniGamesManager;
   if (type == "OPNV") return profile.openHousesVisited;
   if (type == "HSLD") return profile.numHousesFlipped;
   if (type == "LANV") return profile.landmarksVisited.size();
   if (type == "COLL") return profile.lifeTimeSoft;
-  if (type == "CITY" && hub.HouseLvl() < static_cast<int>(hub.assetManager->cities.size()))
-    return hub.NeighborhoodLvl();
-  return std::nullopt;
+  if (type == "CITY") return std::min(hub.NeighborhoodLvl(), static_cast<int>(hub.assetManager->cities.size()));
+  if (type == "QFXP") {
+    uint64_t plays = 0;
+    for (const auto& [game, record] : games.MiniGames) plays += static_cast<uint64_t>(record.playCount);
+    return plays;
+  }
+  MiniGameType game = GameOf(type);
+  if (game == MiniGameType::none) return std::nullopt;
+  return static_cast<uint64_t>(std::max(0, games.GetMiniGameHighestAchievementScore(game)));
 }
 
 }  // namespace
 
 void AchievementManager::InitializeTableAchievement(const JSONObject& table) {
   for (const std::string& id : table.Names()) {
-    auto achievement = ReadRecord<Achievement>(table.Object(id));
-    achievement.id = id;
-    tableAchievement[id] = achievement;
+    auto achievement =
+        table.IsObject(id) ? TryReadRecord<Achievement>(table.Object(id), "achievement " + id) : std::nullopt;
+    if (!achievement || id.size() <= kHead) continue;
+    achievement->id = id;
+    tableAchievement[id] = *achievement;
   }
 }
 
@@ -53,7 +80,7 @@ bool AchievementManager::CheckAchievements(const std::string& type, bool showPop
                      GameTextManager::GetTextStatic("achievementRewardedHeader", "Achievement Rewarded!"));
   }
   achievements().push_back(next->id + kUnclaimed);
-  hud->HideAchievementNotification(false);
+  AnnounceChange();
   ManagerScript::S()->SaveAchievementsToCloud();
   return true;
 }
@@ -75,6 +102,71 @@ const Achievement* AchievementManager::NextOf(const std::string& type) const {
   }
   auto next = tableAchievement.find(fmt::format("{}{:03}", type, level));
   return next == tableAchievement.end() ? nullptr : &next->second;
+}
+
+// A tier opens with the last level of the one before.
+bool AchievementManager::IsOpen(const Achievement& achievement) const {
+  if (achievement.GetTier() == 0) return true;
+  std::string before = fmt::format("{}{}003", achievement.GetAchievementType(), achievement.GetTier() - 1);
+  return std::ranges::any_of(achievements(),
+                             [&before](const std::string& earned) { return earned.starts_with(before); });
+}
+
+void AchievementManager::CheckAll() {
+  std::set<std::string> heads;
+  for (const auto& [id, achievement] : tableAchievement) {
+    if (IsOpen(achievement)) heads.insert(id.substr(0, kHead));
+  }
+  for (const std::string& head : heads) {
+    while (CheckAchievements(head, false)) {
+    }
+  }
+}
+
+std::vector<AchievementManager::Goal> AchievementManager::CurrentGoals() const {
+  std::vector<Goal> goals;
+  std::string shown;  // the table has all levels of a type and tier together
+  for (const auto& [id, achievement] : tableAchievement) {
+    std::string head = id.substr(0, kHead);
+    auto counter = CounterOf(std::string_view(head).substr(0, kType));
+    if (head == shown || !counter || !IsOpen(achievement)) continue;
+    bool isUnclaimed = std::ranges::count(achievements(), id + kUnclaimed) > 0;
+    bool isEarned = isUnclaimed || std::ranges::count(achievements(), id) > 0;
+    if (isEarned && !isUnclaimed && achievement.stars < kStarsOfLast) continue;
+    goals.push_back({&achievement, *counter, isEarned, isUnclaimed});
+    shown = head;
+  }
+  return goals;
+}
+
+int AchievementManager::CountCompleted() const {
+  int completed = 1;
+  for (const std::string& earned : achievements())
+    completed += ParseNumber<int>(std::string_view(earned).substr(std::min(earned.size(), kHead), 3)).value_or(0);
+  return completed;
+}
+
+void AchievementManager::Claim(const std::string& id) {
+  std::string entry = id + kUnclaimed;
+  if (!claiming_.empty() || std::ranges::count(achievements(), entry) == 0) return;
+  claiming_ = id;
+  CloudStorageDataManager::CM_GrantAchievementReward(
+      entry, WhileAlive(this, [this, entry](int64_t hearts) {
+        std::ranges::replace(achievements(), entry, std::exchange(claiming_, ""));
+        ManagerScript::S()->balances->Add(Currency::Blood, hearts);
+        CheckAll();
+        AnnounceChange();
+      }),
+      WhileAlive(this, [this](const std::string&) {
+        log::Error("Operation failed");
+        claiming_.clear();
+        AnnounceChange();
+      }));
+}
+
+void AchievementManager::AnnounceChange() {
+  if (auto* hud = ManagerUIScript::S()) hud->HideAchievementNotification(!HasUnclaimed());
+  changed.Raise();
 }
 
 }  // namespace casmora

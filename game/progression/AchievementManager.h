@@ -1,4 +1,5 @@
 #pragma once
+#include <functional>
 #include <map>
 #include <string>
 #include <vector>
@@ -16,13 +17,29 @@ class AchievementManager : public Component {
 
   // Earns the next level of a type and tier ("HSLD0") when its target is reached. One level a call.
   bool CheckAchievements(const std::string& type, bool showPopup = true);
+  void CheckAll();  // what was reached unseen
   bool HasUnclaimed() const;
+  void Claim(const std::string& id);  // pays its hearts
+
+  // What the player works on now, or could claim: one level of each type and tier that is open to him.
+  struct Goal {
+    const Achievement* achievement;
+    uint64_t progress;
+    bool isEarned, isUnclaimed;
+  };
+  std::vector<Goal> CurrentGoals() const;
+  int CountCompleted() const;  // from 1 on; higher levels count for more
+  Event<> changed;
 
   std::vector<std::string>& achievements() const;  // the profile's
   std::map<std::string, Achievement> tableAchievement;
 
  private:
   const Achievement* NextOf(const std::string& type) const;
+  bool IsOpen(const Achievement& achievement) const;
+  void AnnounceChange();
+
+  std::string claiming_;
 };
 
 }  // namespace casmora

@@ -59,7 +59,7 @@ void GiftManager::TakeReward(const JSONObject& answer) {
   nextGiftTime = answer.Get<uint64_t>("nextGiftTime");
   std::string currency = answer.Text("rewardType");
   currentDailyGifts[currency].completed = true;
-  RewardManager::CollectCurrency(currency, answer.Get<int64_t>(currency));
+  if (answer.Has(currency)) RewardManager::CollectCurrency(currency, answer.Get<int64_t>(currency));
   if (auto* missions = PersistentDailyMissionManager::S()) missions->ParseServerJSON(answer);
   AnalyticsManager::ReceivedDailyGift();
 }

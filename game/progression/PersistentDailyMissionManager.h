@@ -1,7 +1,9 @@
 #pragma once
 #include <cstdint>
 #include <map>
+#include <optional>
 #include <string>
+#include <vector>
 
 #include "core/Singleton.h"
 #include "data/Record.h"
@@ -21,7 +23,7 @@ struct PersistentDailyMission {
     DLY00009,
     DLY00010,
     DLY00011,
-    DLY99999,
+    DLY99999,  // all the others
   };
   enum class RewardType { capital, hearts, elbowgrease, reputationPoints };
 
@@ -43,14 +45,37 @@ struct PersistentDailyMission {
   }
 };
 
+// What the designers say of one of them.
+struct PersistentDailyMissionTitleData {
+  struct Reward {
+    explicit Reward(const JSONObject& row);
+    int Amount(int streak, int houseLevel) const;
+
+    PersistentDailyMission::RewardType type = PersistentDailyMission::RewardType::capital;
+    std::vector<std::vector<int>> amounts;  // by streak and house level; the last one serves all above
+  };
+
+  explicit PersistentDailyMissionTitleData(const JSONObject& row);
+  int Quantity(int city) const;
+
+  Reward reward;
+  std::optional<Reward> secondaryReward;
+  std::vector<int> quantities;  // by city
+};
+
 // Goals that come back every day. The server counts them.
 class PersistentDailyMissionManager : public Singleton<PersistentDailyMissionManager> {
  public:
-  void ParseTitleDataJSON(const JSONObject& catalogue) { titleData = catalogue; }
+  using ID = PersistentDailyMission::ID;
+
+  void ParseTitleDataJSON(const JSONObject& catalogue);
   void ParseServerJSON(const JSONObject& answer);  // changes nothing when the answer tells nothing of them
 
-  JSONObject titleData;  // by mission: rewards and requirement
-  std::map<PersistentDailyMission::ID, PersistentDailyMission> persistentDailyMissions;
+  // Does a mission that the player lacks only wait for the next day?
+  static bool IsLinkedFeatureUnlocked(ID id);
+
+  std::map<ID, PersistentDailyMissionTitleData> persistentDailyMissionsTitleData;
+  std::map<ID, PersistentDailyMission> persistentDailyMissions;
   uint64_t deadline = 0;
   int streak = 0;
 };

@@ -50,6 +50,14 @@ void MarkNewSkill(const std::string& skill) {
   MarkNew(color);
 }
 
+// A mission that teaches a feature, and tells of itself.
+void BeginMission(const std::string& mission, bool isVoting) {
+  if (!Hub().missionManager->GenerateTutorialMission(mission)) return;
+  Hub().SaveMissionProgressToCloud();
+  if (auto* hud = ManagerUIScript::S())
+    hud->EnqueuePriorityAction([hud, isVoting] { hud->ShowMissionWorkerReminder(false, isVoting, false); }, true);
+}
+
 void UnlockTier2(const JSONObject& reward) {
   JSONObject skills = reward.Object("unlockedSkills");
   for (const std::string& name : skills.Names()) {
@@ -57,10 +65,10 @@ void UnlockTier2(const JSONObject& reward) {
     Hub().profileManager->SetSkill(name, ReadRecord<SkillTreeRow>(skills.Object(name)));
   }
   Hub().TakeMissionProgress(reward);
+  BeginMission("TUT00002", false);
 }
 
 void CollectFeature(const std::string& name, const JSONObject& reward) {
-  std::erase(Hub().account->featuresReadyToCollect, name);
   std::map<std::string, bool> unlocks;
   JSONObject features = reward.Object("featureUnlocks");
   for (const std::string& feature : features.Names()) unlocks[feature] = features.Get<bool>(feature);
@@ -71,29 +79,47 @@ void CollectFeature(const std::string& name, const JSONObject& reward) {
   auto feature = ParseEnum<Feature>(name);
   if (feature == Feature::specialEvents) Hub().eventManager->CheckEvents(false);
   if (feature == Feature::tier2Skills) UnlockTier2(reward);
+  if (feature == Feature::pollingPlace) BeginMission("TUT00001", true);
 }
 
-void CollectBooster(const JSONObject& reward) {
+CrateContent::AnimationType BoxOf(bool isCrate) {
+  return isCrate ? CrateContent::AnimationType::Lootbox : CrateContent::AnimationType::Giftbox;
+}
+
+void CollectBooster(const JSONObject& reward, const ExtraAction& extraAction) {
   if (auto* powerUps = PowerUpManager::Instance())
     powerUps->UpdatePowerUpListsInManager(reward.Object("items"));
+  const bool isCrate = reward.Text("lootboxType") == GameConstants::LOOTBOX_ALL;
+  RewardManager::OpenBox({.prize = ReadRecord<PowerUp>(reward.Object("newPowerUp")),
+                          .animation = BoxOf(isCrate),
+                          .isAllLootBox = isCrate,
+                          .extraAction = extraAction});
+  if (auto* hud = ManagerUIScript::S())
+    hud->EnqueueInstantAction([hud] { hud->badges->inventoryNotification->ToggleNotificationIcon(true); });
 }
 
-void CollectColor(const JSONObject& reward) {
-  auto color = ReadRecord<SkillColor>(reward);
+void CollectColor(const JSONObject& reward, const ExtraAction& extraAction) {
+  auto color = std::make_shared<SkillColor>(ReadRecord<SkillColor>(reward));
   auto& skills = Hub().profileManager->skillTree;
-  auto skill = skills.find(color.skillName);
-  size_t level = static_cast<size_t>(color.level - 1);
+  auto skill = skills.find(color->skillName);
+  size_t level = static_cast<size_t>(color->level - 1);
   if (skill != skills.end() && level < skill->second.skillTreeLevelInfo.size()) {
-    skill->second.skillTreeLevelInfo[level].color.push_back(color.colorIndex);
-    skill->second.skillTreeLevelInfo[level].newColors.push_back(color.colorIndex);
+    skill->second.skillTreeLevelInfo[level].color.push_back(color->colorIndex);
+    skill->second.skillTreeLevelInfo[level].newColors.push_back(color->colorIndex);
   }
-  MarkNew(color);
-  if (reward.Text("lootboxType") == GameConstants::LOOTBOX_ALL) --ThisPlayer().remainingMysterySwatches;
-  UpdateSkills(reward, color.colorIndex);
+  MarkNew(*color);
+  const bool isAllLootBox = reward.Text("lootboxType") == GameConstants::LOOTBOX_ALL;
+  if (isAllLootBox) --Hub().account->remainingMysterySwatches;
+  UpdateSkills(reward, color->colorIndex);
+  RewardManager::OpenBox({.prize = color,
+                          .animation = BoxOf(!reward.Text("lootboxType").empty()),
+                          .showLevel = !color->isMultiLevel && !color->IsRoom() && !color->IsItem(),
+                          .isAllLootBox = isAllLootBox,
+                          .extraAction = extraAction});
 }
 
 void CollectCity(const JSONObject& reward) {
-  Hub().profileManager->SetLevel();
+  Hub().profileManager->OpenNextCity();
   if (Hub().HouseLvl() > ManagerScript::HIGHEST_AVAILABLE_CITY_ID) {
     LocalPrefsUtil::SetBool(LocalPrefsType::STATE_UNLOCKED_UNKNOWN_CITY, true);
   } else {
@@ -128,14 +154,10 @@ const std::map<std::string, std::function<void(const JSONObject&)>, std::less<>>
   static const std::map<std::string, std::function<void(const JSONObject&)>, std::less<>> grants = {
       {GameConstants::FEATURE,
        [](const JSONObject& reward) { CollectFeature(reward.Text("rewardSubType"), reward); }},
-      {GameConstants::BOOSTER, CollectBooster},
-      {GameConstants::COLOR, CollectColor},
-      {GameConstants::TOKEN,
-       [](const JSONObject& reward) {
-         if (reward.Text("rewardSubType") == GameConstants::COLOR) CollectColor(reward);
-       }},
       {GameConstants::TICKET,
-       [](const JSONObject& reward) { Hub().balances->Set(Currency::Tickets, reward.Get<int>("tickets")); }},
+       [](const JSONObject& reward) {
+         if (reward.Has("tickets")) Hub().balances->Set(Currency::Tickets, reward.Get<int>("tickets"));
+       }},
       {GameConstants::CITY, CollectCity},
       {GameConstants::SKILL, CollectSkill},
       {GameConstants::ROOM, [](const JSONObject& reward) { UpdateSkills(reward); }},
@@ -157,7 +179,13 @@ std::string RewardManager::CollectReward(const JSONObject& reward, std::optional
   std::string type = reward.Text("rewardType"), subtype = reward.Text("rewardSubType");
   if (type.empty() && subtype.empty()) return type;
   if (type == GameConstants::CURRENCY) {
-    CollectCurrency(subtype, reward.Get<int64_t>("userVirtualCurrency"), particleSource);
+    // Without a balance the old one stays.
+    if (reward.Has("userVirtualCurrency"))
+      CollectCurrency(subtype, reward.Get<int64_t>("userVirtualCurrency"), particleSource);
+  } else if (type == GameConstants::BOOSTER) {
+    CollectBooster(reward, extraAction);
+  } else if (type == GameConstants::COLOR || (type == GameConstants::TOKEN && subtype == GameConstants::COLOR)) {
+    CollectColor(reward, extraAction);
   } else if (auto grant = Grants().find(type); grant != Grants().end()) {
     grant->second(reward);
   }
@@ -166,8 +194,19 @@ std::string RewardManager::CollectReward(const JSONObject& reward, std::optional
   EventParam param;
   param.param1 = type;
   Raise(Events::CollectReward, param);
-  if (extraAction) extraAction();
   return type == GameConstants::CURRENCY ? subtype : type;
+}
+
+bool RewardManager::ComesInBox(std::string_view rewardType) {
+  return rewardType == GameConstants::BOOSTER || rewardType == GameConstants::COLOR ||
+         rewardType == GameConstants::TOKEN;
+}
+
+void RewardManager::OpenBox(const CrateContent& content) {
+  auto* hud = ManagerUIScript::S();
+  if (!hud) return;
+  auto open = [hud, content] { hud->menus->Show(content); };
+  InGameTutorialMainManager::IsInLesson() ? open() : hud->EnqueuePriorityAction(open);
 }
 
 void RewardManager::CollectCurrency(const std::string& currency, int64_t balance,

@@ -123,15 +123,22 @@ void ProfileManager::SetLevel() {
   if (tableProgression.empty()) return;
   ManagerScript& hub = *ManagerScript::S();
   if (!hub.starting) DeriveLevelFromSales();
-  bool isLevelUp = hub.starting && LevelUp();
-
   for (const char* city : kCityAchievements) hub.achievementManager->CheckAchievements(city);
 
   const ProgressionRow& row = hub.CurrentProgressionRow();
   int workers = hub.GetTotalWorkersCount();
   AddContractors(workers, row);
   SetElbowGrease(workers, row);
-  if (!isLevelUp) return;
+}
+
+void ProfileManager::OpenNextCity() {
+  ManagerScript& hub = *ManagerScript::S();
+  soldList.clear();
+  ++profile.houseLvl;
+  auto houses = hub.houseManager->houseData.Houses();
+  if (static_cast<int>(houses.size()) <= profile.houseLvl) houses.push_back(HouseDataInstance::New());
+  hub.houseManager->houseData.SetHouses(std::move(houses));
+  SetLevel();
   hub.balances->Set(Currency::Sweat, hub.balances->MaxSweat());
 }
 
@@ -145,17 +152,6 @@ void ProfileManager::DeriveLevelFromSales() {
   });
   if (removed > 0) log::Warning("Sold list contains old data, removed {} elements", removed);
   if (level >= 0) profile.houseLvl = level;
-}
-
-bool ProfileManager::LevelUp() {
-  ManagerScript& hub = *ManagerScript::S();
-  if (static_cast<int>(soldList.size()) < hub.CurrentProgressionRow().housesNeeded) return false;
-  auto houses = hub.houseManager->houseData.Houses();
-  houses.push_back(std::make_shared<HouseDataInstance>());
-  hub.houseManager->houseData.SetHouses(std::move(houses));
-  soldList.clear();
-  ++profile.houseLvl;
-  return true;
 }
 
 void ProfileManager::AddContractors(int workers, const ProgressionRow& row) {

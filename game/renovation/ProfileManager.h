@@ -27,8 +27,8 @@ class ProfileManager : public Component {
   bool UpdateSkills(const JSONObject& answer, int newColorIndex = -1);
   void UpdateHighestSkillTierUnlocked();
 
-  // Moves the player up once he has sold enough houses, and sets contractors and elbow grease by his level.
-  void SetLevel();
+  void SetLevel();      // sets contractors and elbow grease by the house level
+  void OpenNextCity();  // the next house level, which the server has granted
 
   CMEventSystem::EventSystemWithParam<ProfileEvent, std::string> SkillTreeEventSystem;  // with the id
 
@@ -44,7 +44,6 @@ class ProfileManager : public Component {
  private:
   int CheckAndUpdateHighestSkillTierUnlocked(const std::string& skill);
   void DeriveLevelFromSales();
-  bool LevelUp();
   void AddContractors(int workers, const ProgressionRow& row);
   void SetElbowGrease(int workers, const ProgressionRow& row);
 };

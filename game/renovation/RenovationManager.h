@@ -102,7 +102,7 @@ class RenovationManager : public Component {
   static void ReportGame(int slot, const RenovationInProgress& job);
   void TellOfRush(int slot, Rush rush);
 
-  GainExpData GainExp(const RenovationInProgress& job, const std::string& abilityId, bool wasRenovated);
+  GainExpData GainExp(const RenovationInProgress& job, const std::string& abilityId);
   bool LevelUp(const std::string& skill, SkillTreeRow& row, GainExpData& gained) const;
   void UnlockColors(const std::string& skill, int level, int tier, SkillTreeRow& row) const;
   static void UnlockSkills(const Ability& reached, GainExpData& gained);

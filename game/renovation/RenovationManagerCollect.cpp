@@ -119,7 +119,7 @@ void RenovationManager::Collect(const HousePtr& house, int slot, const Template&
     ApplyToHouse(*house, *job, layout);
     auto info = GameUtility::RetrieveCollectionInfo(*job, layout);
     const std::string ability = info ? info->abilityID : "";
-    gained = GainExp(*job, ability, wasRenovated);
+    gained = GainExp(*job, ability);
     ++house->renosDone;
     house->renovated = true;
     inCheckList = MendProblemArea(house->problemAreas, *job, GameUtility::LevelOf(ability));
@@ -173,6 +173,7 @@ void RenovationManager::TakeCollectionAnswer(const JSONObject& answer, const Hou
     hub.profileManager->SetSkill(skill, ReadRecord<SkillTreeRow>(skills.Object(skill)));
   }
   hub.TakeMissionProgress(answer);
+  if (skills.Count() > 0) hub.missionManager->Setup();  // some ask for these skills
   if (answer.Has("missionProgress") && hub.missionManager->GenerateTutorialMission("TUT00002")) {
     hub.SaveMissionProgressToCloud();
     if (auto* hud = ManagerUIScript::S())

@@ -64,7 +64,7 @@ void RenovationManager::ParseTitleDataJSON(const JSONObject& table) {
 }
 
 RenovationManager::GainExpData RenovationManager::GainExp(const RenovationInProgress& job,
-                                                          const std::string& abilityId, bool wasRenovated) {
+                                                          const std::string& abilityId) {
   ProfileManager& profiles = *Hub().profileManager;
   const std::string skill = GameUtility::SkillTrainedBy(abilityId);
   auto known = profiles.skillTree.find(skill);
@@ -79,7 +79,7 @@ RenovationManager::GainExpData RenovationManager::GainExp(const RenovationInProg
   }
   profiles.SetSkill(skill, row);
   Hub().missionManager->CheckMissionProgress(MissionManager::Triggers::renovation, before + "," + abilityId,
-                                             static_cast<int>(progress), wasRenovated ? 1 : 0);
+                                             progress);
   return gained;
 }
 

@@ -125,8 +125,7 @@ void OfferManager::CompleteSale(const Sale& sale, const JSONObject& answer) {
   if (!sale.house->isSharedHouse)
     NeighborhoodManagerScript::QueuePostSaleUpdate(answer.Get<bool>("capitalRestored"));
   TakeRoadProgress(answer.Object("progressionReturnInfo"));
-  hub.missionManager->CheckMissionProgress(MissionManager::Triggers::sellHouse, sale.house->style,
-                                           sale.profit, sale.price);
+  hub.missionManager->CheckMissionProgress(MissionManager::Triggers::sellHouse);
   ScheduleReminders();
   AnalyticsManager::LogProductAnalyticsEvent("CM_SellHouse", "city", std::to_string(hub.place->CityID()));
   houseSold.Raise(sale);

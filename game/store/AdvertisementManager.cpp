@@ -1,5 +1,6 @@
 #include "store/AdvertisementManager.h"
 
+#include "backend/GDPRManager.h"
 #include "data/HouseData.h"
 #include "data/Profile.h"
 #include "engine/platform/Outside.h"
@@ -44,8 +45,16 @@ void AdvertisementManager::Init() {
       News::AdvertClosed, [this](const JSONObject&) { Close(); }, this);
   Outside::Listen(
       News::AdvertFailed, [this](const JSONObject&) { AdWatchError(); }, this);
+  Outside::Listen(
+      News::AdvertPaid,
+      [](const JSONObject& paid) {
+        AnalyticsManager::SendAttributionEvent("ad_revenue", {{"network", paid.Text("network")},
+                                                              {"currency", paid.Text("currency")},
+                                                              {"millionths", paid.Text("value")}});
+      },
+      this);
   Outside::Ask(
-      Service::StartAdverts, {}, [this](const JSONObject&) { StartTask(LoadLater()); }, this);
+      Service::StartAdverts, {{"consent", GDPRManager::IsLatestPrivacyPolicyAccepted()}}, [this](const JSONObject&) { StartTask(LoadLater()); }, this);
 }
 
 void AdvertisementManager::LoadRewardedAd() {
@@ -92,6 +101,7 @@ void AdvertisementManager::Close() {
 void AdvertisementManager::GiveAdWatchReward() {
   ++PlayerProfile().numTotalAdsWatched;
   AdEventSystem.TriggerEvent(AdEvent::AdRewarded, {.param2 = Index});
+  Report("watched");
   ResetAdGameData(true);
 }
 

@@ -71,6 +71,7 @@ void StoreOfferManager::SetupStoreData(const JSONObject& store) {
   AddLimitedTimeOffers(store.Objects("limitedTimeOffers"));
   JSONObject items = store.Object("purchasedItems");
   for (const std::string& item : items.Names()) purchasedItems[item] = items.Object(item).Get<int>("amount");
+  changed.Raise();
 }
 
 void StoreOfferManager::UpdateTimeOffersFromServer() {
@@ -111,13 +112,14 @@ void StoreOfferManager::AddLimitedTimeOffers(const std::vector<JSONObject>& offe
       continue;
     }
     // The next city's offer takes the place of the last one's.
-    std::erase_if(limitedTimeOffers, [&](const LimitedTimeOffer& old) {
+    auto old = std::ranges::find_if(limitedTimeOffers, [&](const LimitedTimeOffer& one) {
       bool isLastCity =
-          offer.offerType == LimitedTimeOffer::Type::CityUnlock && old.offerType == offer.offerType;
-      return old.offerId == offer.offerId || isLastCity;
+          offer.offerType == LimitedTimeOffer::Type::CityUnlock && one.offerType == offer.offerType;
+      return one.offerId == offer.offerId || isLastCity;
     });
-    limitedTimeOffers.push_back(offer);
-    if (!IsSeen(offer.offerId)) Raise(Events::NewLimitedTimeOfferAdded, {.param1 = offer.offerId});
+    const bool isNew = old == limitedTimeOffers.end() || old->offerId != offer.offerId;
+    old == limitedTimeOffers.end() ? limitedTimeOffers.push_back(offer) : void(*old = offer);
+    if (isNew && !IsSeen(offer.offerId)) Raise(Events::NewLimitedTimeOfferAdded, {.param1 = offer.offerId});
   }
   UpdateLimitedTimeOffers();
 }
@@ -128,6 +130,7 @@ void StoreOfferManager::UpdateLimitedTimeOffers() {
   });
   if (isAnyNew) MarkStore();
   ScheduleReminders();
+  changed.Raise();
 }
 
 void StoreOfferManager::CheckLimitedTimeOfferExpiry() {
@@ -148,9 +151,20 @@ int StoreOfferManager::GetLimitedTimeOfferPurchasesLeft(const LimitedTimeOffer& 
   return offer.purchaseLimit - static_cast<int>(std::ranges::count(purchasedTimeOffers, offer.offerId));
 }
 
+bool StoreOfferManager::IsRunning(const LimitedTimeOffer& offer) const {
+  return Now() <= offer.endTime && GetLimitedTimeOfferPurchasesLeft(offer) > 0;
+}
+
 const LimitedTimeOffer* StoreOfferManager::ExpiringLimitedTimeOffer() const {
-  auto next = std::ranges::min_element(limitedTimeOffers, {}, &LimitedTimeOffer::endTime);
-  return next == limitedTimeOffers.end() ? nullptr : &*next;
+  const LimitedTimeOffer* next = nullptr;
+  for (const LimitedTimeOffer& offer : limitedTimeOffers) {
+    if (IsRunning(offer) && (!next || offer.endTime < next->endTime)) next = &offer;
+  }
+  return next;
+}
+
+bool StoreOfferManager::IsRunning(const ShopOffer& offer) {
+  return offer.isPersistent || Now() <= offer.expireTime;
 }
 
 bool StoreOfferManager::IsSeen(const std::string& offerId) const {

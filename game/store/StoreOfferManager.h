@@ -24,7 +24,11 @@ class StoreOfferManager : public Component {
   void AddSeenLimitedTimeOffer(const std::string& offerId);
   int GetLimitedTimeOfferPurchasesLeft(const LimitedTimeOffer& offer) const;
   void CheckLimitedTimeOfferExpiry();
+  bool IsRunning(const LimitedTimeOffer& offer) const;  // and not sold out
+  static bool IsRunning(const ShopOffer& offer);
   const LimitedTimeOffer* ExpiringLimitedTimeOffer() const;  // the one that ends next; null without any
+
+  Event<> changed;  // what is on offer
 
   std::map<std::string, int> storePrices;     // hearts by item or prop
   std::map<std::string, int> purchasedItems;  // how many; "worker" among them

@@ -8,6 +8,7 @@
 #include "hub/LoadingSceneScript.h"
 #include "hub/ManagerScript.h"
 #include "hub/Place.h"
+#include "store/PlatformScreens.h"
 #include "tools/ModelHouse.h"
 #include "ui/DialogManager.h"
 #include "ui/ManagerUIScript.h"
@@ -103,6 +104,11 @@ void ShowBonus(const JSONObject&) {
   ManagerUIScript::S()->menus->Open(HudMenu::LoginBonus, LoginBonusView{.showConfetti = true});
 }
 
+// Whether there are adverts to watch.
+void ShowAdverts(const JSONObject& with) {
+  AdvertScreen::isAvailable = with.Get<bool>("show");
+}
+
 // A house of any floor plan, run down, or furnished in a staging style; from a city.
 void ShowHouse(const JSONObject& with) {
   NeighborhoodManagerScript::S()->GotoDebug(with.Text("template"));
@@ -132,7 +138,7 @@ const std::map<std::string, void (*)(const JSONObject&), std::less<>> kShows = {
     {"rating", ShowRating}, {"explainer", ShowExplainer}, {"boost", ShowBoost}, {"talk", ShowTalk},
     {"busy", ShowBusy},     {"loading", ShowLoading},     {"city", ShowCity},   {"gift", ShowGift},
     {"bonus", ShowBonus},   {"menu", ShowMenu},           {"house", ShowHouse}, {"view", ShowView},
-    {"job", ShowJob},       {"game", ShowGame},
+    {"job", ShowJob},       {"adverts", ShowAdverts},     {"game", ShowGame},
 };
 
 }  // namespace

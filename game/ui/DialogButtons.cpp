@@ -64,7 +64,6 @@ void DialogUIScript::HideAnd(Callback next) {
 
 void DialogUIScript::GoToStore(int position) {
   ShowHide(false);
-  CloseHouseAndMenus();
   ManagerUIScript::S()->ToggleStore(position);
   AnalyticsManager::RegisterGoToMarket(std::string(EnumName(curPanelType)));
 }

@@ -233,7 +233,7 @@ void ManagerUIScript::SetShowingFanfare(bool showing) {
   HideUI(showing);
   SceneScreen* scene = SceneScreen::S();
   if (scene && showing) scene->MakeRoom();
-  if (scene) scene->HideUI(showing);
+  if (scene) scene->HideUI(showing || StoreUIOpen());
 }
 
 // ---- Loading
@@ -293,6 +293,7 @@ void ManagerUIScript::ButtonPop(Object* button) {
 // ---- Menus
 
 void ManagerUIScript::Cancel() {
+  store->ForgetWayBack();
   trips->ToggleOverworld(false);
   CloseMenus({HudMenu::Inventory, HudMenu::ProgressionRoad});
 }

@@ -8,6 +8,7 @@
 #include "liveops/AnalyticsManager.h"
 #include "liveops/NotificationManager.h"
 #include "partnershop/RavurerManager.h"
+#include "progression/RewardManager.h"
 #include "renovation/ProfileManager.h"
 #include "store/AnchoredPropSystem.h"
 #include "store/StoreOfferManager.h"
@@ -61,9 +62,7 @@ void TakeSeasonalColor(const JSONObject& color, const JSONObject& answer) {
     notifications->Cancel(NotificationID::WinterSwatchReminder);
     notifications->Cancel(NotificationID::WinterSwatchFinalReminder);
   }
-  ManagerUIScript& hud = *ManagerUIScript::S();
-  hud.doingAction = true;
-  hud.menus->Present(CrateContent{taken, CrateContent::AnimationType::Giftbox, !isMultiLevel});
+  RewardManager::OpenBox({taken, CrateContent::AnimationType::Giftbox, !isMultiLevel});
 }
 
 // ---- Decor for nothing

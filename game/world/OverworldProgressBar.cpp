@@ -1,14 +1,11 @@
 #include "world/OverworldProgressBar.h"
 
 #include "data/Profile.h"
-#include "data/ProgressionTables.h"
-#include "data/RoadProgress.h"
-#include "hub/Account.h"
 #include "hub/AssetManager.h"
 #include "hub/ManagerScript.h"
 #include "hub/Place.h"
 #include "hub/PlayerRecords.h"
-#include "hub/TitleTables.h"
+#include "progression/ProgressionRoad.h"
 #include "progression/RewardDescription.h"
 #include "ui/ManagerUIScript.h"
 #include "world/OverworldManagerScript.h"
@@ -29,44 +26,6 @@ namespace {
 
 using ImageColor = ImageColorHelper::ImageColor;
 using GameTextType = GameTextManager::GameTextType;
-using Rewards = std::vector<ProgressionRoadReward>;
-
-// A city's road, with where the player stands on it.
-struct Road {
-  const Rewards* rewards = nullptr;
-  const ProgressionRoadUserTierInfo* user = nullptr;
-  bool isCityRoad = true;  // to the next city
-
-  bool Exists() const { return rewards && user && !rewards->empty(); }
-  const ProgressionRoadReward& At(int milestone) const {
-    return (*rewards)[static_cast<size_t>(std::clamp(milestone, 0, static_cast<int>(rewards->size()) - 1))];
-  }
-};
-
-template <typename General, typename User>
-Road Find(const General& general, const User& user, const std::string& city, bool isCityRoad) {
-  auto rewards = general.find(city);
-  auto progress = user.find(city);
-  if (rewards == general.end() || progress == user.end()) return {};
-  return {&rewards->second.rewards, &progress->second, isCityRoad};
-}
-
-// The road of the houses begins when that to the next city is done.
-Road PresentRoad(const std::string& city) {
-  const ManagerScript& hub = *ManagerScript::S();
-  Road road = Find(hub.tables->cityUnlockProgressionGeneralInfo, hub.account->cityUnlockProgressionUserData,
-                   city, true);
-  if (!road.rewards || road.user->milestonesCollected < static_cast<int>(road.rewards->size())) return road;
-  return Find(hub.tables->houseProgressionRoadGeneralInfo, hub.account->houseProgressionRoadUserData, city,
-              false);
-}
-
-bool IsPresented(const std::string& city) {
-  const auto& presented = PlayerProfile().houseRoadAnimationUnlocks;
-  auto found = presented.find(city);
-  return found != presented.end() && found->second;
-}
-
 std::string HousesLeft(int left) {
   if (left <= 0) return GameTextManager::GetTextStatic("completeButton", "");
   return GameTextManager::GetTextStatic(left == 1 ? "housesLeftSingular_detail" : "housesLeftPlural_detail",
@@ -76,9 +35,7 @@ std::string HousesLeft(int left) {
 }  // namespace
 
 std::string OverworldProgressBar::LeftToNextCity(int cityIndex) {
-  const ManagerScript& hub = *ManagerScript::S();
-  Road road = Find(hub.tables->cityUnlockProgressionGeneralInfo, hub.account->cityUnlockProgressionUserData,
-                   ManagerScript::cityNameIds.at(static_cast<size_t>(cityIndex)), true);
+  const ProgressionRoad road = ProgressionRoad::ToNextCity(cityIndex);
   return road.Exists() ? HousesLeft(road.rewards->back().amountToUnlock - road.user->soldHouseCount) : "";
 }
 
@@ -95,11 +52,11 @@ void OverworldProgressBar::Setup(bool isNeighborhood, int cityIndex) {
   const std::string& city = ManagerScript::cityNameIds.at(static_cast<size_t>(cityIndex));
   if (isNeighborhood && DescriptionText)
     DescriptionText->SetText(GameTextManager::GetTextStatic(city, ManagerScript::S()->place->CityName()));
-  Road road = PresentRoad(city);
+  const ProgressionRoad road = ProgressionRoad::Present(cityIndex);
   if (!road.Exists()) return SetupFallback();
   const ProgressionRoadUserTierInfo& user = *road.user;
 
-  int milestone = std::clamp(user.milestonesUnlocked, 0, static_cast<int>(road.rewards->size()) - 1);
+  int milestone = std::clamp(user.milestonesUnlocked, 0, road.Count() - 1);
   int target = road.isCityRoad ? road.rewards->back().amountToUnlock : road.At(milestone).amountToUnlock;
   int count = user.soldHouseCount;
   if (!road.isCityRoad && milestone > 0) {
@@ -121,7 +78,7 @@ void OverworldProgressBar::Setup(bool isNeighborhood, int cityIndex) {
   }
 
   SetCityReward();
-  if (!road.isCityRoad && !IsPresented(city)) return SetupCollect();
+  if (!road.isCityRoad && !ProgressionRoad::IsHouseRoadKnown(cityIndex)) return SetupCollect();
   if (user.IsMilestoneCollectable()) {
     SetReward(road.At(user.milestonesCollected));
     return SetupCollect();

@@ -140,6 +140,7 @@ void Settle(const Call& call) {
   }
   SettleHouseRoad(call);
   RollShop(call);
+  RollLimitedOffers(call);
 }
 
 JSONObject LoginReply(const Call& call, bool isNewPlayer) {

@@ -5,6 +5,8 @@
 
 #include "engine/crypto/Encoding.h"
 #include "engine/crypto/Hash.h"
+#include "server/account/Houses.h"
+#include "server/account/Missions.h"
 #include "server/account/Skills.h"
 #include "server/account/Wallet.h"
 
@@ -45,6 +47,33 @@ const std::map<std::string, int64_t (*)(const Account&), std::less<>> kCounters{
     {"PUZL", [](const Account& account) { return Score(account, "jigsaw"); }},
 };
 
+bool IsRenovated(const JSONObject& renovation) {
+  return !renovation.Text("c").starts_with('d');
+}
+
+bool IsFurnished(const JSONObject& renovation) {
+  constexpr int kFurniture = 1;
+  return renovation.Get<int>("t") == kFurniture && IsRenovated(renovation);
+}
+
+// Is nothing on this list still run-down?
+bool IsCleared(const JSONObject& house, std::string_view list) {
+  std::vector<JSONObject> renovations = house.Objects("renovations");
+  return std::ranges::all_of(house.Objects(list), [&](const JSONObject& entry) {
+    return std::ranges::none_of(renovations, [&](const JSONObject& one) {
+      return one.Get<int>("r") == entry.Get<int>("x") && one.Get<int>("s") == entry.Get<int>("y") &&
+             one.Get<int>("t") == std::abs(entry.Get<int>("z")) && !IsRenovated(one);
+    });
+  });
+}
+
+// Has a job taught anything of it yet?
+bool IsTrained(const Call& call, const std::string& skill) {
+  auto missing = [](const JSONObject& row) { return row.Object("globalInfo").Get<int64_t>("expToNextLevel"); };
+  return SkillLevel(call.account, skill) > 1 ||
+         missing(call.account.Section("skillTree").Object(skill)) < missing(NewSkillRow(call.content, skill));
+}
+
 }  // namespace
 
 bool IsEarned(const Call& call, const std::string& achievement) {
@@ -54,23 +83,42 @@ bool IsEarned(const Call& call, const std::string& achievement) {
          counter->second(call.account) >= table.Object(achievement).Get<int64_t>("achievement");
 }
 
-// Lessons, votes and showcases are the game's own to judge.
+void RememberTasks(const Call& call, const JSONObject& house) {
+  JSONObject remembered = call.account.Private();
+  auto remember = [&](std::string_view task, bool isDone) {
+    if (isDone) AddOnce(remembered, "tasks", std::string(task));
+  };
+  remember("buyHouse", std::ranges::count_if(call.account.Section("houseData").Objects("houses"), IsOwned) > 1);
+  if (Profile(call.account, "numHousesFlipped") < 1) return;
+  remember("renovation", house.Get<bool>("renovated"));
+  remember("clearProblems", IsCleared(house, "problemAreas"));
+  remember("clearNeedsImprovements", IsCleared(house, "needImprovements"));
+  remember("clearStaging", std::ranges::any_of(house.Objects("renovations"), IsFurnished));
+}
+
 bool IsDone(const Call& call, const std::string& mainMission) {
   const Account& account = call.account;
-  JSONObject row = call.content.title.Object("MainMissions").Object(mainMission);
+  JSONObject row = call.content.title.Object("MainMissions").Object(mainMission.substr(0, 8));
   auto begins = [&mainMission](std::string_view kind) { return mainMission.starts_with(kind); };
-  std::string skill = mainMission.substr(3);
-  if (begins("SK0")) return SkillLevel(account, skill) > 1;
-  if (begins("SK")) return HasSkill(account, skill);
+  auto hasSold = [&account](int64_t houses) { return Profile(account, "numHousesFlipped") >= houses; };
+  if (begins("SK")) {
+    std::string skill = mainMission.substr(3, 5);
+    bool isToUse = mainMission.ends_with('R');
+    return begins("SK0") ? SkillLevel(account, skill) > 1
+                         : HasSkill(account, skill) && (!isToUse || IsTrained(call, skill));
+  }
   if (begins("CAPI")) {
     int64_t most = std::max(Profile(account, "largestCapital"), Balance(account, Currency::Capital));
     return most >= row.Get<int64_t>("threshold");
   }
-  if (begins("MULT")) return account.HouseLevel() > 0;
-  // The tasks begin after the first sale.
-  if (begins("TASK"))
-    return Profile(account, "numHousesFlipped") > (row.Text("action") == "sellHouse" ? 1 : 0);
-  return true;
+  if (begins("VOT")) return Contains(account.Private(), "deeds", static_cast<int>(Deed::VoteSet));
+  if (begins("SUB")) return Contains(account.Private(), "deeds", static_cast<int>(Deed::Showcase));
+  if (begins("TUT")) return hasSold(1);  // what was read there is the game's own to judge
+  if (row.Text("action") == "sellHouse") return hasSold(2);
+  for (const JSONObject& house : account.Section("houseData").Objects("houses")) {
+    if (IsOwned(house)) RememberTasks(call, house);
+  }
+  return Contains(account.Private(), "tasks", row.Text("action"));
 }
 
 bool PickTree(const Call& call, const engine::Vector4& seed) {

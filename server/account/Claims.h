@@ -7,7 +7,8 @@
 namespace server {
 
 bool IsEarned(const Call& call, const std::string& achievement);
-bool IsDone(const Call& call, const std::string& mainMission);
+bool IsDone(const Call& call, const std::string& mainMission);  // as the progress lists name it
+void RememberTasks(const Call& call, const JSONObject& house);  // what it shows of the first tasks
 
 // Each lot with a house for sale has one money tree between two rollovers. False when it is picked already.
 bool PickTree(const Call& call, const engine::Vector4& seed);

@@ -17,6 +17,7 @@ namespace {
 
 constexpr size_t kBonusMissions = 3;
 constexpr size_t kKindLength = 3;  // the first letters of a mission's id name its kind
+constexpr size_t kMainIdLength = 8;  // skill missions have a letter behind
 constexpr int kRerollsADay = 3;
 
 // Dailies that wait for a feature of the game.
@@ -77,15 +78,16 @@ bool IsOpen(const Call& call, const std::string& id, const JSONObject& row) {
          Contains(Progress(call.account), "unclaimed", first);
 }
 
-// A mission of a kind that the set lacks.
+// A mission of a kind that the others lack, and not the one that it replaces.
 std::optional<JSONObject> DrawMission(const Call& call, const JSONObject& table,
-                                      const std::vector<JSONObject>& set) {
+                                      const std::vector<JSONObject>& others, std::string_view replaced = {}) {
   std::set<std::string> taken;
-  for (const JSONObject& entry : set) taken.insert(entry.Text("id").substr(0, kKindLength));
+  for (const JSONObject& entry : others) taken.insert(entry.Text("id").substr(0, kKindLength));
   std::map<std::string, std::vector<std::string>> kinds;
   for (const std::string& id : table.Names()) {
     std::string kind = id.substr(0, kKindLength);
-    if (!taken.contains(kind) && IsOpen(call, id, table.Object(id))) kinds[kind].push_back(id);
+    if (!taken.contains(kind) && id != replaced && IsOpen(call, id, table.Object(id)))
+      kinds[kind].push_back(id);
   }
   if (kinds.empty()) return std::nullopt;
   auto kind = std::next(kinds.begin(), call.random.Between(0, static_cast<int64_t>(kinds.size()) - 1));
@@ -148,20 +150,34 @@ void StartPersistentDay(const Call& call) {
   set.Set("persistentDailies", entries);
 }
 
-// Moves those bonus missions on that the test accepts.
+void SetProgress(JSONObject entry, int64_t progress) {
+  auto target = entry.Get<int64_t>("target");
+  entry.Set("progress", std::to_string(std::min(progress, target)));
+  if (progress >= target) entry.Set("unclaimed", "True");
+}
+
+// Moves those missions of the day and of the week on that the test accepts.
 template <typename Test>
-bool CountBonus(const Call& call, Test counts) {
+bool CountSets(const Call& call, Test counts) {
   bool moved = false;
-  JSONObject table = call.content.title.Object("BonusMissions");
-  for (JSONObject entry : BonusSet(call.account).Objects("dailies")) {
-    std::string id = entry.Text("id");
-    auto progress = entry.Get<int64_t>("progress"), target = entry.Get<int64_t>("target");
-    if (progress >= target || !table.Has(id) || !counts(id, table.Object(id))) continue;
-    entry.Set("progress", std::to_string(progress + 1));
-    if (progress + 1 >= target) entry.Set("unclaimed", "True");
-    moved = true;
-  }
+  auto count = [&](const JSONObject& set, const JSONObject& table) {
+    for (const JSONObject& entry : set.Objects("dailies")) {
+      std::string id = entry.Text("id");
+      auto progress = entry.Get<int64_t>("progress");
+      if (progress >= entry.Get<int64_t>("target") || !table.Has(id) || !counts(id, table.Object(id)))
+        continue;
+      SetProgress(entry, progress + 1);
+      moved = true;
+    }
+  };
+  count(BonusSet(call.account), call.content.title.Object("BonusMissions"));
+  count(WeeklySet(call.account), call.content.title.Object("WeeklyMissions"));
   return moved;
+}
+
+// Those that count visits at a sponsor's page, of which only the game knows.
+bool IsVisit(std::string_view id) {
+  return id.starts_with("HEB") || id.starts_with("WAL") || id.starts_with("SAM");
 }
 
 void PayReward(const Call& call, std::string_view type, int64_t amount) {
@@ -173,9 +189,9 @@ void PayReward(const Call& call, std::string_view type, int64_t amount) {
 }
 
 // The same sum as the game shows: base x share of the target x bonus of the city, rounded up.
-int64_t BonusReward(const Call& call, const JSONObject& row, const JSONObject& entry,
-                    std::string_view currency) {
+int64_t SetReward(const Call& call, const JSONObject& row, const JSONObject& entry, std::string_view currency) {
   std::string id = entry.Text("id");
+  if (IsVisit(id)) return row.Get<int64_t>(currency);
   std::vector<JSONObject> cities = call.content.title.Objects("MissionCityMultiplier");
   Range range(row);
   auto target = std::clamp(entry.Get<int64_t>("target"), range.lowest, std::max(range.lowest, range.highest));
@@ -194,9 +210,22 @@ int64_t BonusReward(const Call& call, const JSONObject& row, const JSONObject& e
   return static_cast<int64_t>(std::ceil(reward));
 }
 
+bool PayFromSet(const Call& call, const JSONObject& set, const JSONObject& table, const std::string& id) {
+  std::optional<JSONObject> entry = FindEntry(set.Objects("dailies"), id);
+  if (!entry || !entry->Get<bool>("unclaimed") || !table.Has(id)) return false;
+  entry->Set("unclaimed", "False");
+  entry->Set("completed", "True");
+  Give(call.account, Currency::Hearts, SetReward(call, table.Object(id), *entry, "hearts"));
+  Give(call.account, Currency::Capital, SetReward(call, table.Object(id), *entry, "capital"));
+  return true;
+}
+
 }  // namespace
 
 bool CountDeed(const Call& call, Deed deed) {
+  AddOnce(call.account.Private(), "deeds", static_cast<int>(deed));
+  if (deed == Deed::VoteSet)
+    CountSets(call, [](const std::string& id, const JSONObject&) { return id.starts_with("VOT"); });
   std::vector<JSONObject> entries = PersistentSet(call.account).Objects("persistentDailies");
   std::optional<JSONObject> entry = FindEntry(entries, fmt::format("DLY{:05}", static_cast<int>(deed)));
   if (!entry || entry->Get<int>("progress") >= entry->Get<int>("target")) return false;
@@ -207,22 +236,22 @@ bool CountDeed(const Call& call, Deed deed) {
 
 bool CountRenovation(const Call& call, const std::string& skill, bool isFirst) {
   bool moved = CountDeed(call, Deed::Renovate);
-  return CountBonus(call, [&](const std::string& id,
-                              const JSONObject&) { return isFirst && id == "RTH" + skill.substr(0, 5); }) ||
-         moved;
+  auto needsSkill = [&](const std::string& id, const JSONObject&) {
+    return isFirst && id == "RTH" + skill.substr(0, 5);
+  };
+  return CountSets(call, needsSkill) || moved;
 }
 
 bool CountSale(const Call& call, int city, const JSONObject& house, int64_t price, int64_t profit) {
   bool moved = CountDeed(call, Deed::SellHouse);
-  return CountBonus(call,
-                    [&](const std::string& id, const JSONObject& row) {
-                      std::string what = Range(row).what;
-                      if (id.starts_with("CAPO")) return price > JSONValue(what).As<int64_t>();
-                      if (id.starts_with("CAPP")) return profit > JSONValue(what).As<int64_t>();
-                      if (id.starts_with("FLP")) return row.Get<int>("group") - 2 == city;
-                      return id.starts_with("STY") && what == house.Text("style");
-                    }) ||
-         moved;
+  auto asksForIt = [&](const std::string& id, const JSONObject& row) {
+    std::string what = Range(row).what;
+    if (id.starts_with("CAPO")) return price > JSONValue(what).As<int64_t>();
+    if (id.starts_with("CAPP")) return profit > JSONValue(what).As<int64_t>();
+    if (id.starts_with("FLP")) return row.Get<int>("group") - 2 == city;
+    return id.starts_with("STY") && what == house.Text("style");
+  };
+  return CountSets(call, asksForIt) || moved;
 }
 
 void AddMissions(const Call& call, JSONObject answer) {
@@ -238,27 +267,45 @@ void StartMissionDay(const Call& call) {
   DrawSet(call, BonusSet(call.account), call.content.title.Object("BonusMissions"), NextMidnight(call.now));
   if (WeeklySet(call.account).Get<int64_t>("deadline") <= call.now) {
     DrawSet(call, WeeklySet(call.account), call.content.title.Object("WeeklyMissions"), NextMonday(call.now));
-    call.account.Private().Remove("paidWeekly");
   }
+}
+
+void TakeVisits(const Call& call, const JSONObject& weeklySet) {
+  JSONObject ours = WeeklySet(call.account);
+  if (weeklySet.Text("deadline") != ours.Text("deadline")) return;
+  for (const JSONObject& sent : weeklySet.Objects("dailies")) {
+    std::optional<JSONObject> entry = FindEntry(ours.Objects("dailies"), sent.Text("id"));
+    if (!entry || !IsVisit(sent.Text("id")) || entry->Get<bool>("completed")) continue;
+    if (sent.Get<int64_t>("progress") > entry->Get<int64_t>("progress"))
+      SetProgress(*entry, sent.Get<int64_t>("progress"));
+  }
+}
+
+bool IsPaid(const Account& account, const std::string& mainMission) {
+  return Contains(account.Private(), "paidMissions", mainMission.substr(0, kMainIdLength));
 }
 
 bool RedrawBonusMission(const Call& call, size_t index) {
   JSONObject set = BonusSet(call.account);
   std::vector<JSONObject> entries = set.Objects("dailies");
   if (index >= entries.size() || set.Get<int>("rerollCount") >= kRerollsADay) return false;
-  std::optional<JSONObject> entry = DrawMission(call, call.content.title.Object("BonusMissions"), entries);
+  JSONObject old = entries[index];
+  if (old.Get<bool>("unclaimed") || old.Get<bool>("completed")) return false;
+  entries.erase(entries.begin() + static_cast<ptrdiff_t>(index));
+  std::optional<JSONObject> entry =
+      DrawMission(call, call.content.title.Object("BonusMissions"), entries, old.Text("id"));
   if (!entry) return false;
-  entries[index] = *entry;
+  entries.insert(entries.begin() + static_cast<ptrdiff_t>(index), *entry);
   set.Set("dailies", entries);
   Increase(set, "rerollCount");
   return true;
 }
 
 bool PayMainMission(const Call& call, const std::string& id) {
-  std::string row = id.substr(0, 8);  // skill missions have a letter behind
+  std::string row = id.substr(0, kMainIdLength);
   JSONObject table = call.content.title.Object("MainMissions");
   Delete(Progress(call.account), "unclaimed", id);
-  if (!table.Has(row) || !IsDone(call, row) || !AddOnce(call.account.Private(), "paidMissions", row))
+  if (!table.Has(row) || !IsDone(call, id) || !AddOnce(call.account.Private(), "paidMissions", row))
     return false;
   Give(call.account, Currency::Hearts, table.Object(row).Get<int64_t>("hearts"));
   Give(call.account, Currency::Capital, table.Object(row).Get<int64_t>("capital"));
@@ -266,25 +313,11 @@ bool PayMainMission(const Call& call, const std::string& id) {
 }
 
 bool PayBonusMission(const Call& call, const std::string& id) {
-  std::optional<JSONObject> entry = FindEntry(BonusSet(call.account).Objects("dailies"), id);
-  if (!entry || !entry->Get<bool>("unclaimed")) return false;
-  entry->Set("unclaimed", "False");
-  entry->Set("completed", "True");
-  JSONObject row = call.content.title.Object("BonusMissions").Object(id);
-  Give(call.account, Currency::Hearts, BonusReward(call, row, *entry, "hearts"));
-  Give(call.account, Currency::Capital, BonusReward(call, row, *entry, "capital"));
-  return true;
+  return PayFromSet(call, BonusSet(call.account), call.content.title.Object("BonusMissions"), id);
 }
 
 bool PayWeeklyMission(const Call& call, const std::string& id) {
-  std::optional<JSONObject> entry = FindEntry(WeeklySet(call.account).Objects("dailies"), id);
-  JSONObject table = call.content.title.Object("WeeklyMissions");
-  if (!entry || !table.Has(id) || !AddOnce(call.account.Private(), "paidWeekly", id)) return false;
-  entry->Set("unclaimed", "False");
-  entry->Set("completed", "True");
-  Give(call.account, Currency::Hearts, table.Object(id).Get<int64_t>("hearts"));
-  Give(call.account, Currency::Capital, table.Object(id).Get<int64_t>("capital"));
-  return true;
+  return PayFromSet(call, WeeklySet(call.account), call.content.title.Object("WeeklyMissions"), id);
 }
 
 bool PayPersistentMission(const Call& call, const std::string& id) {

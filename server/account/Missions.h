@@ -5,8 +5,8 @@
 
 namespace server {
 
-// Missions that come back: persistent dailies with a streak, a bonus set for the day, a weekly set. The bonus
-// set and the dailies count here alone; the weekly one counts in the game.
+// Missions that come back: persistent dailies with a streak, a bonus set for the day, a weekly set. They count
+// here alone, but for visits at sponsors.
 
 // What the persistent dailies count; the number is part of their id.
 enum class Deed {
@@ -34,6 +34,8 @@ void AddPersistentMissions(const Call& call, JSONObject answer);  // only its pe
 
 void StartMissionDay(const Call& call);  // and the week, when a new one begins
 bool RedrawBonusMission(const Call& call, size_t index);
+void TakeVisits(const Call& call, const JSONObject& weeklySet);  // as the game has counted them
+bool IsPaid(const Account& account, const std::string& mainMission);
 
 // Each pays once and returns false when there is nothing to pay.
 bool PayMainMission(const Call& call, const std::string& id);

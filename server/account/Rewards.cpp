@@ -58,6 +58,7 @@ JSONObject NextCity(const Call& call, const JSONObject& description) {
   account.Section("houseData").Set("numberOfWorkers", std::to_string(contractors));
   SetBalance(account, Currency::ElbowGrease, row.Get<int64_t>("maxCap"));
 
+  RollLimitedOffers(call);
   JSONObject reward = Reward("city", description.Text("subType"));
   reward.Set("store", account.Section("store"));
   return reward;

@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "server/account/Skills.h"
+#include "server/core/Days.h"
 
 namespace server {
 namespace {
@@ -28,6 +29,11 @@ JSONObject ShopOffer(const Call& call, const JSONObject& row, int64_t expireTime
           {"roomType", row.Text("roomType")}};
 }
 
+// Nothing comes up by itself for a player who plays a script.
+bool IsQuiet(const Account& account) {
+  return account.Private().Get<bool>("quietShop");
+}
+
 // The game marks what is new. A bargain also gets a dialog, once; a newcomer is left in peace.
 void Announce(const Call& call, const std::vector<JSONObject>& before,
               const std::vector<JSONObject>& offers) {
@@ -37,14 +43,64 @@ void Announce(const Call& call, const std::vector<JSONObject>& before,
     auto isThis = [&item](const JSONObject& other) { return other.Text("currentOffer") == item; };
     if (offer.Text("type") == "purchased" || std::ranges::any_of(before, isThis)) continue;
     added.push_back(item);
-    bool isBargain = offer.Get<double>("discount") < 1 && offer.Get<bool>("available") && !before.empty();
+    bool isBargain = offer.Get<double>("discount") < 1 && offer.Get<bool>("available") && !before.empty() &&
+                     !IsQuiet(call.account);
     if (isBargain && AddOnce(call.account.Private(), "announcedOffers", item)) bargains.push_back(item);
   }
   call.account.Private().Set("newOffers", added);
   call.account.Private().Set("firstOffers", bargains);
 }
 
+// Hearts and bundles for real money, until a certain time.
+class LimitedOffers {
+ public:
+  explicit LimitedOffers(const Call& call)
+      : call_(call),
+        bought_(call.account.Section("store").Get<std::vector<std::string>>("purchasedLimitedTimeOffers")) {}
+
+  // One that begins when the player gets this far, and doesn't come again.
+  void Begin(const JSONObject& row, const std::string& id) {
+    JSONObject ends = call_.account.Private().Object("offerEnds");
+    if (!ends.Has(id)) ends.Set(id, call_.now + row.Get<int64_t>("hours") * kHour);
+    Add(row, id, ends.Get<int64_t>(id));
+  }
+
+  void Add(const JSONObject& row, const std::string& id, int64_t endTime) {
+    int limit = row.Has("purchaseLimit") ? row.Get<int>("purchaseLimit") : 1;
+    if (endTime <= call_.now || std::ranges::count(bought_, id) >= limit) return;
+    JSONObject offer = row.Clone();
+    offer.Set("offerId", id);
+    offer.Set("endTime", endTime);
+    running.push_back(offer);
+  }
+
+  std::vector<JSONObject> running;
+
+ private:
+  const Call& call_;
+  std::vector<std::string> bought_;
+};
+
 }  // namespace
+
+void RollLimitedOffers(const Call& call) {
+  constexpr int64_t kWeekend = 3 * kDay;
+  JSONObject rows = call.content.shop.Object("limited");
+  bool hasSold = call.account.Profile().Get<int>("numHousesFlipped") > 0;
+  if (!hasSold || IsQuiet(call.account)) return;
+
+  LimitedOffers offers(call);
+  offers.Begin(rows.Object("starter"), "starter");
+  if (int city = call.account.HouseLevel(); city > 0)
+    offers.Begin(rows.Object("city"), fmt::format("city_{}", city));
+  if (int64_t monday = NextMonday(call.now); monday - call.now <= kWeekend) {
+    std::string_view holiday = HolidayOn(call.now);
+    JSONObject row = rows.Object("weekend").Object(holiday == "none" ? SeasonOn(call.now) : holiday).Clone();
+    row.Set("offerType", "Seasonal");
+    offers.Add(row, fmt::format("weekend_{}", monday / kDay), monday);
+  }
+  call.account.Section("store").Set("limitedTimeOffers", offers.running);
+}
 
 void RollShop(const Call& call) {
   auto interval = call.content.title.Object("MoneyTrees").Get<int64_t>("coolDownInterval");

@@ -8,6 +8,8 @@ namespace server {
 
 // At each rollover the shop shows its next offers.
 void RollShop(const Call& call);
+// Offers for real money: one after the first sale, one in each new city, one each weekend.
+void RollLimitedOffers(const Call& call);
 // The offer that the player can take now.
 std::optional<JSONObject> FindShopOffer(const Account& account, const std::string& item, int64_t now);
 int Bought(const Account& account, std::string_view item);

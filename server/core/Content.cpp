@@ -18,7 +18,7 @@ using engine::JSONValue;
 namespace {
 
 // Without one of these the game's start-up stops.
-constexpr std::array<std::string_view, 43> kRequired{
+constexpr std::array<std::string_view, 44> kRequired{
     "ProgressionTable", "RenovationTimers", "TimersModifier", "OverrideTimers", "ProblemAreasScaling",
     "OfferData", "CityOfferIncreaseRateMap", "ThreeStarBlitzValues", "Levelexp",
     "SkillProgressionColorUnlock", "CityUnlockProgression", "SlotData", "MoneyTrees", "AdsRushTime",
@@ -27,7 +27,8 @@ constexpr std::array<std::string_view, 43> kRequired{
     "Workers", "MiniGameData", "PowerUpStats", "AmazonData", "Share", "TasteMakerRank", "VoteData",
     "GuildData", "SpecialEvents", "FontData", "CurrentAppVersion", "CurrentVersion",
     // and these would let the backend itself pay nothing
-    "HouseRush", "LoginBonus", "MultipleHouseBoost", "WorkerValueChange", "RavurerData", "Maintenance"};
+    "HouseRush", "LoginBonus", "ProductPrices", "MultipleHouseBoost", "WorkerValueChange", "RavurerData",
+    "Maintenance"};
 
 std::string ReadText(const std::filesystem::path& file) {
   std::ifstream in(file, std::ios::binary);
@@ -127,6 +128,15 @@ void Content::Check() const {
     std::string item = offer.Text("currentOffer");
     Expect(skills.Has(item) && title.Object("StoreData").Object("storePrices").Has(item), "shop.json",
            fmt::format("{} is no skill with a price", item));
+  }
+  JSONObject limited = shop.Object("limited"), weekends = limited.Object("weekend");
+  std::vector<JSONObject> packages{limited.Object("starter"), limited.Object("city")};
+  for (const std::string& season : weekends.Names()) packages.push_back(weekends.Object(season));
+  for (const JSONObject& offer : packages) {
+    std::string package = offer.Text("packageId");
+    bool exists = title.Object("HeartsPackages").Has(package) || title.Object("BundlesPackages").Has(package);
+    Expect(exists && title.Object("ProductPrices").Has(package), "shop.json",
+           fmt::format("{} is no package with a price", package));
   }
   Expect(!houseRoad.Objects("seasons").empty(), "house-road.json", "there is no season");
 }

@@ -113,7 +113,7 @@ JSONObject VerifyPurchase(Call& call) {
 
   std::string deal = call.request.Text("deal");
   if (!deal.empty()) Append(call.account.Section("store"), "purchasedLimitedTimeOffers", deal);
-  auto price = call.content.rewards.Object("productPrices").Get<int64_t>(package + bundle);
+  auto price = call.content.title.Object("ProductPrices").Get<int64_t>(package + bundle);
   Append(call.account.document, "userInventory",
          JSONObject{{"unitPrice", price}, {"purchaseDate", call.now / 1000}});
 

@@ -1,7 +1,6 @@
 #include <algorithm>
 #include <array>
 
-#include "server/account/Missions.h"
 #include "server/operations/Operations.h"
 
 namespace server {
@@ -30,10 +29,8 @@ JSONObject UpdateMiniGame(Call& call) {
 }
 
 JSONObject CompleteMiniGame(Call& call) {
-  if (std::optional<JSONObject> game = FindGame(call)) {
+  if (std::optional<JSONObject> game = FindGame(call))
     Raise(*game, "highestAchievementScore", call.request.Get<int64_t>("score"));
-    CountDeed(call, Deed::MiniGame);
-  }
   return Success();
 }
 

@@ -5,19 +5,21 @@
 namespace server {
 namespace {
 
-// The main missions and the weekly set are the game's to count; the daily ones are ours, and are not told
-// back: the game may have moved on meanwhile.
+// The main missions are the game's to count. Ours are told only to a game that still shows yesterday's: it may
+// have moved on meanwhile.
 JSONObject UpdateAllMissions(Call& call) {
   JSONObject sent = call.Record("missionProgress"), stored = call.account.Section("missionProgress");
   stored.Set("tier", sent.Text("tier"));
   for (std::string_view list : {"unclaimed", "linearCurrent", "linearDone"}) {
-    stored.Set(list, sent.Get<std::vector<std::string>>(list));
+    auto ids = sent.Get<std::vector<std::string>>(list);
+    if (list == "unclaimed") std::erase_if(ids, [&](const std::string& id) { return IsPaid(call.account, id); });
+    stored.Set(list, ids);
   }
-  JSONObject week = sent.Object("weeklyMissions");
-  if (week.IsArray("dailies") && week.Text("deadline") == stored.Object("weeklyMissions").Text("deadline")) {
-    stored.Set("weeklyMissions", week);
-  }
-  return Success();
+  TakeVisits(call, sent.Object("weeklyMissions"));
+  JSONObject answer = Success();
+  if (sent.Object("dailyMission").Text("deadline") != stored.Object("dailyMission").Text("deadline"))
+    AddMissions(call, answer);
+  return answer;
 }
 
 JSONObject RerollBonusMission(Call& call) {

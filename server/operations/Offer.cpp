@@ -3,6 +3,7 @@
 
 #include "engine/base/Log.h"
 #include "server/account/Appraisal.h"
+#include "server/account/Claims.h"
 #include "server/account/Houses.h"
 #include "server/account/Missions.h"
 #include "server/account/Roads.h"
@@ -107,6 +108,7 @@ JSONObject AcceptOffer(Call& call) {
     Require(expiration == 0 || call.now < expiration + kLateAnswer, "its offers have expired");
     int64_t price = SalePrice(call, *house), profit = price - house->Get<int64_t>("investment");
     Give(call.account, Currency::Capital, price);
+    RememberTasks(call, *house);
     RecordSale(call, city, *house, price);
     SetHouseIn(call.account, city, EmptyLot());
     answer.Set("progressionReturnInfo", CountOnRoad(call, call.content.cities.at(static_cast<size_t>(city))));

@@ -78,6 +78,7 @@ JSONObject InitiateRenovation(Call& call) {
   SetEarliestEnd(call, *house, job, answer);
   SetJobOf(call, *house, job);
   SetSkillOfJob(call, call.request.Text("skillId"));
+  answer.Set("newLimitedTimeOffers", call.account.Section("store").Objects("limitedTimeOffers"));
   return answer;
 }
 
@@ -125,7 +126,7 @@ JSONObject RushWithAd(Call& call) {
 
 // A won mini-game shortens the job; a ticket plays it, as soon as there are tickets among the daily gifts.
 JSONObject RushWithMiniGame(Call& call) {
-  JSONObject games = call.account.Section("miniGameData");
+  JSONObject answer = Success(), games = call.account.Section("miniGameData");
   bool needsTicket = call.request.Get<bool>("useTicket") &&
                      call.account.Profile().Object("featureUnlocks").Get<bool>("dailyGifts") &&
                      !IsActive(call, "miniGameTicketPowerUps");
@@ -137,9 +138,11 @@ JSONObject RushWithMiniGame(Call& call) {
     std::string game = call.request.Text("miniGameType");
     if (call.request.Get<bool>("useTicket") && games.Object("miniGames").Has(game)) {
       Increase(games.Object("miniGames").Object(game), "playCount");
+      if (CountDeed(call, Deed::MiniGame)) AddMissions(call, answer);
     }
   }
-  return Success({{"tickets", games.Get<int>("tickets")}});
+  answer.Set("tickets", games.Get<int>("tickets"));
+  return answer;
 }
 
 JSONObject RavurerRush(const Call& call) {

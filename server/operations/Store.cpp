@@ -1,5 +1,7 @@
 #include "server/account/Store.h"
 
+#include <cmath>
+
 #include "server/account/Crates.h"
 #include "server/account/Rewards.h"
 #include "server/account/Skills.h"
@@ -22,17 +24,19 @@ JSONObject OpenRoom(const Call& call, const std::string& room) {
   return reward;
 }
 
-bool BuyCrate(const Call& call, const std::string& crate, int64_t price) {
+// The season has so many swatches; a booster doesn't take one away.
+JSONObject SellCrate(const Call& call, const std::string& crate, int64_t price) {
   JSONObject left = call.account.Private().Object("swatchSeason");
-  if (left.Get<int>(crate) < 1 || !Take(call.account, Currency::Hearts, price)) return false;
-  Increase(left, crate, -1);
+  if (left.Get<int>(crate) < 1 || !Take(call.account, Currency::Hearts, price)) return {};
   CountPurchase(call.account, crate);
-  return true;
+  JSONObject reward = OpenCrate(call, crate);
+  if (reward.Text("rewardType") == "color") Increase(left, crate, -1);
+  return reward;
 }
 
 bool BuyOffer(const Call& call, JSONObject offer, int64_t price) {
   double discount = offer.Get<double>("discount");
-  auto toPay = discount < 1 ? static_cast<int64_t>(static_cast<double>(price) * discount) : price;
+  int64_t toPay = discount < 1 ? std::llround(static_cast<double>(price) * discount) : price;
   if (!Take(call.account, Currency::Hearts, toPay)) return false;
   offer.Set("type", "purchased");
   return true;
@@ -43,7 +47,7 @@ JSONObject Sell(const Call& call, const std::string& item) {
   if (!prices.Has(item)) return {};
   auto price = prices.Get<int64_t>(item);
   if (call.content.rewards.Object("crates").Has(item) && item != "rarity") {
-    return BuyCrate(call, item, price) ? OpenCrate(call, item) : JSONObject();
+    return SellCrate(call, item, price);
   }
   if (std::optional<JSONObject> offer = FindShopOffer(call.account, item, call.now)) {
     bool isRoom = offer->Text("type") == "stagingRoom";

@@ -131,21 +131,27 @@ TEST(FairPlay, ClaimsNeedTheirDeeds) {
   Player ann = home.NewPlayer();
   auto earned = [&] {
     int64_t before = ann.Balance("ht");
-    for (const char* id : {"TASK0000", "TASK0004", "CAPI0001", "SK0PAM01U", "SK1PAM03R", "MULT0001"})
+    for (const char* id : {"TASK0000", "TASK0004", "CAPI0001", "SK0PAM01U", "SK1PAM03U", "MULT0001"})
       ann.Call("reward/grantMissionReward", {{"id", id}});
     for (const char* id : {"HSLD0001u", "OPNV0001u", "LANV0001u", "CITY0001u", "QFXP0001u", "PMXL0001u"})
       ann.Call("reward/grantAchievementReward", {{"id", id}});
     return ann.Balance("ht") - before;
   };
   EXPECT_EQ(earned(), 0) << "a newcomer has done nothing yet";
-  ann.Call("debug/unlockSkills", {{"token", home.settings.debugToken}});
+  auto prepare = [&](const char* change, JSONObject with = {}) {
+    with.Set("token", home.settings.debugToken);
+    ann.Call(change, with);
+  };
+  prepare("debug/unlockSkills");
+  prepare("debug/setHouseLevel", {{"level", 1}});
+  for (int city : {0, 1}) prepare("debug/addHouse", {{"houseIndex", city}});
+  prepare("debug/renovateHouse");
   ann.Call(
       "debug/patchAccount",
       Patch(
           home,
           {{"profile", JSONObject{{"numHousesFlipped", 2},
                                   {"largestCapital", 150'000},
-                                  {"houseLvl", 1},
                                   {"visited", 3},
                                   {"landmarksVisited", std::vector<std::string>{"Silos"}}}},
            {"skillTree", JSONObject{{"PAM01", JSONObject{{"globalInfo", JSONObject{{"currentLevel", 2}}}}}}},

@@ -55,6 +55,8 @@ TEST(Operations, EachRewardIsPaidOnce) {
   JSONObject skill{{"PAM01", JSONObject{{"globalInfo", JSONObject{{"currentLevel", 2}}}}}};
   JSONObject done{{"profile", JSONObject{{"numHousesFlipped", 1}}}, {"skillTree", skill}};
   ann.Call("debug/patchAccount", With(home, {{"patch", JSONObject{{"userData", done}}}}));
+  ann.Call("debug/addHouse", With(home));
+  ann.Call("debug/renovateHouse", With(home));
   struct Payment {
     const char* path;
     JSONObject request;

@@ -253,6 +253,186 @@ void Cloud(Model& m, Pose& pose) {
   pose = {.width = 512, .height = 320, .turn = 0, .pitch = 14, .view = {-1.28f, -0.84f, 2.56f, 1.6f}};
 }
 
+// ---- The garden of the landscaping game. Its plants stand on the lower edge of their pictures.
+
+constexpr Pose kInGarden = {.turn = 14, .pitch = 20, .view = {-1.25f, -1.12f, 2.5f, 2.5f}};
+
+Solid Leaf(Vector3 at, float side, float lean, float size) {
+  return Turned(Egg(at + Vector3{side * size, 0, 0}, {size, size * 0.42f, size * 0.3f}), {0, 0, side * lean},
+                at);
+}
+
+void FlowerSprout(Model& m, Pose& pose) {
+  m.Add("#4FA84A", Matte, Rod({0, -1, 0}, {0, -0.1f, 0}, 0.09f));
+  for (float side : {-1.f, 1.f}) m.Add(kLeaf, Enamel, Leaf({0, -0.7f, 0.04f}, side, 34, 0.42f));
+  m.Add("#6CBF55", Enamel, Egg({0, 0.02f, 0}, {0.25f, 0.26f, 0.25f}));
+  m.Add("#FF9DB6", Enamel, Egg({0, 0.22f, 0}, {0.18f, 0.24f, 0.18f}));
+  pose = kInGarden;
+}
+
+void AddFlower(Model& m, Pose& pose, const char* petals, const char* heart) {
+  m.Add("#4FA84A", Matte, Rod({0, -1, -0.1f}, {0, 0.2f, -0.1f}, 0.09f));
+  for (float side : {-1.f, 1.f}) m.Add(kLeaf, Enamel, Leaf({0, -0.84f, 0}, side, 30, 0.44f));
+  const Vector3 up{0, 0.42f, 0};
+  m.Add(petals, Enamel, Moved(Turned(Petals(8, 0.46f, {0.22f, 0.34f, 0.13f}), {-14, 0, 0}), up));
+  m.Add(heart, Enamel, Egg(up + Vector3{0, 0.04f, 0.14f}, {0.25f, 0.25f, 0.16f}));
+  pose = kInGarden;
+}
+
+void WiltedFlower(Model& m, Pose& pose) {
+  m.Add("#A08A4E", Matte,
+        Join(Rod({0, -1, 0}, {-0.06f, -0.1f, 0}, 0.08f),
+             Join(Rod({-0.06f, -0.1f, 0}, {0.2f, 0.16f, 0}, 0.08f),
+                  Rod({0.2f, 0.16f, 0}, {0.5f, -0.1f, 0.06f}, 0.08f), 0.06f),
+             0.06f));
+  m.Add("#B59A5C", Matte, Leaf({0, -0.7f, 0.04f}, -1, -34, 0.4f));
+  m.Add("#A9805E", Matte,
+        Moved(Turned(Petals(6, 0.2f, {0.13f, 0.26f, 0.09f}), {70, 0, -24}), {0.56f, -0.24f, 0.1f}));
+  m.Add("#7A5638", Matte, Ball({0.54f, -0.16f, 0.08f}, 0.17f));
+  pose = kInGarden;
+}
+
+void WiltedSprout(Model& m, Pose& pose) {
+  m.Add("#A08A4E", Matte,
+        Join(Rod({0, -1, 0}, {0.02f, -0.5f, 0}, 0.09f), Rod({0.02f, -0.5f, 0}, {0.3f, -0.36f, 0}, 0.08f),
+             0.06f));
+  for (float side : {-1.f, 1.f}) m.Add("#B59A5C", Matte, Leaf({0.04f, -0.72f, 0.04f}, side, -30, 0.36f));
+  m.Add("#8F6F48", Matte, Egg({0.42f, -0.42f, 0}, {0.18f, 0.15f, 0.15f}));
+  pose = kInGarden;
+}
+
+void TreeSprout(Model& m, Pose& pose) {
+  m.Add(kDarkWood, Matte,
+        Join(Rod({0, -1, 0}, {0.02f, 0.1f, 0}, 0.12f, 0.08f), Rod({0, -0.5f, 0}, {-0.3f, -0.16f, 0}, 0.07f),
+             0.05f));
+  m.Add("#5FB04A", Enamel, Join(Leaf({0, 0.1f, 0}, 1, 24, 0.34f), Leaf({0, 0.1f, 0}, -1, 40, 0.34f)));
+  m.Add("#74C25A", Enamel,
+        Join(Leaf({0, 0.1f, 0.04f}, 1, 84, 0.32f), Leaf({-0.3f, -0.16f, 0}, -1, 26, 0.26f)));
+  pose = kInGarden;
+}
+
+void AddFruitTree(Model& m, Pose& pose, bool onlyFruit) {
+  m.Add(kDarkWood, Matte, Rod({0, -1, 0}, {0, 0, 0}, 0.19f, 0.13f));
+  m.Add(kLeaf, Matte,
+        Join(Join(Ball({-0.44f, 0.1f, 0}, 0.48f), Ball({0.46f, 0.12f, 0.04f}, 0.47f), 0.1f),
+             Ball({0, 0.5f, -0.02f}, 0.56f), 0.1f));
+  pose = kInGarden;
+  if (!onlyFruit) return;
+  m.LayBelow();
+  for (Vector3 at : {Vector3{-0.52f, 0.02f, 0.46f}, {0.06f, 0.36f, 0.56f}, {0.6f, 0.06f, 0.46f}}) {
+    m.Add(kRed, Enamel, Ball(at, 0.19f));
+    m.Add(kDarkWood, Matte, Rod(at + Vector3{0, 0.14f, 0}, at + Vector3{0.05f, 0.28f, 0}, 0.035f));
+  }
+}
+
+void WiltedTree(Model& m, Pose& pose) {
+  Solid wood = Rod({0, -1, 0}, {0.04f, 0, 0}, 0.19f, 0.12f);
+  for (Vector3 end : {Vector3{-0.62f, 0.46f, 0}, {0.06f, 0.8f, 0}, {0.64f, 0.4f, 0.1f}})
+    wood = Join(wood, Rod({0.03f, -0.14f, 0}, end, 0.11f, 0.06f), 0.06f);
+  m.Add("#8B6B50", Matte, wood);
+  for (Vector3 at :
+       {Vector3{-0.6f, 0.5f, 0.04f}, {0.1f, 0.84f, 0}, {0.66f, 0.42f, 0.1f}, {-0.28f, 0.16f, 0.1f}})
+    m.Add("#C08A45", Matte, Egg(at, {0.19f, 0.12f, 0.1f}));
+  pose = kInGarden;
+}
+
+void Weed(Model& m, Pose& pose) {
+  Solid spikes = Ball({0, -0.72f, 0}, 0.3f);
+  for (int i = 0; i < 9; ++i) {
+    const float turn = 2.4f * float(i), lean = i < 6 ? 0.86f : 0.4f;
+    spikes = Join(spikes,
+                  Rod({0, -0.8f, 0},
+                      {std::sin(turn) * lean, (i < 6 ? -0.42f : 0.06f) + 0.12f * float(i % 3),
+                       std::cos(turn) * lean * 0.7f},
+                      0.19f, 0.03f),
+                  0.04f);
+  }
+  m.Add("#5E7D3A", Enamel, spikes);
+  m.Add("#46622C", Enamel, Egg({0, 0.14f, 0.04f}, {0.34f, 0.3f, 0.34f}));
+  m.Add(kPurple, Matte,
+        Moved(Around(Rod({0, 0, 0.06f}, {0, 0.46f, 0.3f}, 0.13f, 0.07f), 8), {0, 0.3f, 0.04f}));
+  pose = kInGarden;
+}
+
+void Apple(Model& m, Pose& pose) {
+  m.Add(kRed, Enamel,
+        Cut(Join(Egg({-0.2f, 0, 0}, {0.7f, 0.82f, 0.8f}), Egg({0.2f, 0, 0}, {0.7f, 0.82f, 0.8f}), 0.1f),
+            Ball({0, 0.98f, 0}, 0.26f), 0.14f));
+  m.Add(kDarkWood, Matte, Rod({0, 0.62f, 0}, {0.1f, 1.06f, 0}, 0.08f));
+  m.Add(kLeaf, Enamel, Leaf({0.08f, 0.86f, 0}, 1, 22, 0.32f));
+  pose = {.turn = 20, .pitch = 16};
+}
+
+void WateringCan(Model& m, Pose& pose) {
+  m.Add(kTeal, Enamel,
+        Lathe(Outline({{0, -0.7f}, {0.62f, -0.7f}, {0.5f, 0.3f}, {0, 0.3f}}, 0.05f), {0.3f, 0, 0}));
+  m.Add(kTeal, Enamel, Rod({-0.1f, -0.42f, 0}, {-0.92f, 0.42f, 0}, 0.12f, 0.1f));
+  m.Add(
+      kGold, Metal,
+      Turned(Moved(Lathe(Outline({{0, 0}, {0.12f, 0}, {0.3f, 0.2f}, {0, 0.24f}}, 0.03f)), {-0.92f, 0.4f, 0}),
+             {0, 0, 44}, {-0.92f, 0.4f, 0}));
+  m.Add(kGold, Metal,
+        Join(Scaled(Moved(Cut(Ring({}, 0.5f, 0.085f), Box({0, -1.1f, 0}, {1, 1, 1}, 0)), {0.3f, 0.24f, 0}),
+                    {1, 1, 1}),
+             Lathe(Circle({0.52f, 0.3f}, 0.06f), {0.3f, 0, 0})));
+  pose = {.turn = 12, .pitch = 14};
+}
+
+void Puddle(Model& m, Pose& pose) {
+  m.Add("#7CCBF2", Glass,
+        Join(Join(Egg({0, -0.9f, 0}, {0.86f, 0.08f, 0.7f}), Egg({0.72f, -0.9f, 0.3f}, {0.34f, 0.07f, 0.3f}),
+                  0.1f),
+             Egg({-0.72f, -0.9f, -0.2f}, {0.36f, 0.07f, 0.32f}), 0.1f));
+  pose = kInGarden;
+}
+
+// Three rows of seven places.
+void GardenBed(Model& m, Pose& pose) {
+  constexpr float column = 0.42f, row = 0.56f;
+  const Solid hill = Egg({}, {0.17f, 0.07f, 0.2f});
+  auto Nearest = [](float at, float step, float most) {
+    return at - step * std::clamp(std::round(at / step), -most, most);
+  };
+  const Solid hills = [=](const Vector3& p) {
+    return hill({Nearest(p.x, column, 3), p.y, Nearest(p.z, row, 1)});
+  };
+  m.Add("#8A5A38", Matte, Join(Box({0, -0.12f, 0}, {1.5f, 0.12f, 0.86f}, 0.02f), hills, 0.05f));
+  const Solid boards = Join(Box({0, -0.02f, 0.9f}, {1.56f, 0.13f, 0.05f}, 0.04f),
+                            Box({0, -0.02f, -0.9f}, {1.56f, 0.13f, 0.05f}, 0.04f));
+  m.Add(kWood, Enamel,
+        Join(boards, Join(Box({1.52f, -0.02f, 0}, {0.05f, 0.13f, 0.92f}, 0.04f),
+                          Box({-1.52f, -0.02f, 0}, {0.05f, 0.13f, 0.92f}, 0.04f))));
+  pose = {.width = 1408, .height = 704, .turn = 0, .pitch = 50, .view = {-1.6f, -0.83f, 3.2f, 1.6f}};
+}
+
+std::map<std::string, Things::Make> Garden() {
+  auto Flower = [](const char* petals, const char* heart) {
+    return [=](Model& m, Pose& pose) { AddFlower(m, pose, petals, heart); };
+  };
+  auto FruitTree = [](bool onlyFruit) {
+    return [=](Model& m, Pose& pose) { AddFruitTree(m, pose, onlyFruit); };
+  };
+  return {{"flower_white", Flower("#FFFFFF", kGold)},
+          {"flower_yellow", Flower("#FFE14A", "#C9752B")},
+          {"flower_purple", Flower("#8B4FD0", kGold)},
+          {"flower_pink", Flower("#FF8CE3", kGold)},
+          {"flower_blue", Flower("#35AEFF", "#FFE14A")},
+          {"flower_sprout", FlowerSprout},
+          {"flower_wilted", WiltedFlower},
+          {"sprout_wilted", WiltedSprout},
+          {"tree_sprout", TreeSprout},
+          {"tree_grown", FruitTree(false)},
+          {"tree_fruit", FruitTree(true)},
+          {"tree_wilted", WiltedTree},
+          {"weed", Weed},
+          {"apple", Apple},
+          {"wateringcan", WateringCan},
+          {"puddle", Puddle},
+          {"gardenbed", GardenBed}};
+}
+
+const Things garden{Garden()};
+
 const Things things{{{"tree", Tree},           {"pine", Pine},         {"palm", Palm},
                      {"cactus", Cactus},       {"mountain", Mountain}, {"blossom", Blossom},
                      {"sunflower", Sunflower}, {"tulip", Tulip},       {"mapleleaf", MapleLeaf},

@@ -18,6 +18,7 @@ class RenovationRushUIScript : public Component {
   void OnMiniGameButtonTapped();
   void WatchVideo(int slot);  // without the panel too
   void Close();
+  int Slot() const { return index_; }  // of the job that it shows; -1 while it is closed
 
   Ref<CMAnimUIObjectScript> rushAnimUIObject;  // all that is seen
   Ref<CMTextUIHelper> jobText, timeText;

@@ -23,13 +23,13 @@ constexpr Color kDark = {0.5f, 0.5f, 0.56f, 1}, kLit = {1, 1, 1, 1};
 std::string PictureOf(CircuitBoard::Piece piece) {
   switch (piece) {
     case CircuitBoard::Piece::Line:
-      return "UI/Sprites/UI/minigames/wire_i";
+      return "UI/Sprites/Things/wire_i";
     case CircuitBoard::Piece::Arc:
-      return "UI/Sprites/UI/minigames/wire_l";
+      return "UI/Sprites/Things/wire_l";
     case CircuitBoard::Piece::TShaped:
-      return "UI/Sprites/UI/minigames/wire_t";
+      return "UI/Sprites/Things/wire_t";
     default:
-      return "UI/Sprites/UI/minigames/wire_end";
+      return "UI/Sprites/Things/wire_end";
   }
 }
 

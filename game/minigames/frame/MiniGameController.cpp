@@ -7,6 +7,7 @@
 #include "hub/AudioManager.h"
 #include "hub/ManagerScript.h"
 #include "hub/Place.h"
+#include "liveops/AnalyticsManager.h"
 #include "minigames/MiniGameDataStorage.h"
 #include "minigames/frame/MiniGameRoundOverRoundController.h"
 #include "progression/AchievementManager.h"
@@ -45,6 +46,14 @@ void MiniGameController::OnCreate() {
 void MiniGameController::OnDestroy() {
   if (auto* adverts = Adverts())
     adverts->AdEventSystem.StopListening(AdEvent::AdRewarded, this, &MiniGameController::OnAdRewarded);
+}
+
+void MiniGameController::OnApplicationPause(bool isPaused) {
+  if (isPaused) Report(AnalyticsManager::RegisterMiniGamePause);
+}
+
+void MiniGameController::Report(void (*event)(const std::string& game)) const {
+  if (ManagerScript::S()) event(std::string(EnumName(GetMiniGameType())));
 }
 
 void MiniGameController::OnStart() {
@@ -229,6 +238,7 @@ void MiniGameController::OnWatchAdButtonTapped() {
   RoundOverRoundController->GameOverWatchAdButton->SetActive(false);
   if (!adverts) return ContinueWith(currentLevel);
   adverts->WatchAd(GameConstants::RewardType::MINIGAME);
+  Report(AnalyticsManager::RegisterMiniGameWatchAd);
 }
 
 void MiniGameController::OnAdRewarded(const EventParam&) {
@@ -236,15 +246,20 @@ void MiniGameController::OnAdRewarded(const EventParam&) {
 }
 
 void MiniGameController::OnContinueButtonTapped() {
+  Report(AnalyticsManager::RegisterMiniGameContinue);
   ContinueWith(currentLevel + 1);
 }
 
 void MiniGameController::OnExitButtonTapped() {
-  if (RoundOverRoundController->IsShowingEnd())
+  if (RoundOverRoundController->IsShowingEnd()) {
+    if (RoundOverRoundController->GameOverContinueButton->Owner()->IsActiveSelf())
+      Report(AnalyticsManager::RegisterMiniGameCollect);
     return RoundOverRoundController->HideGameOver([this] { ExitGame(); });
+  }
   StopPlay();
   CancelCalls();
   CompleteMiniGame(levels.ShareBefore(currentTier, currentLevel), currentLevel - 1);
+  Report(AnalyticsManager::RegisterMiniGameExit);
   ExitGame();
 }
 

@@ -44,6 +44,7 @@ class MiniGameController : public Component {
   void OnCreate() override;
   void OnStart() override;
   void OnDestroy() override;
+  void OnApplicationPause(bool isPaused) override;
 
   virtual void SetUp() {}                      // tables of the hub or its own
   virtual void PrepareLevel(int /*level*/) {}  // before its plate is shown
@@ -76,6 +77,7 @@ class MiniGameController : public Component {
   MiniGameData* OwnRecord() const;
   void Update(const char* member, int value, void (*keep)(MiniGameData& record, int value));
   void CheckMiniGameAchievements() const;
+  void Report(void (*event)(const std::string& game)) const;  // to the makers
   void OnAdRewarded(const EventParam& reward);
   void ExitGame();
 

@@ -38,7 +38,7 @@ bool IsNewcomer() {
 
 void MiniGameRoundOverRoundController::PlayLevelAnimation(int level, Action then) {
   LevelNumberImage.Fill(std::to_string(level), [](UIImage& image, char digit) {
-    image.SetSprite(Assets::FindSprite(std::string("UI/Sprites/UI/minigames/digit_") + digit));
+    image.SetSprite(Assets::FindSprite(std::string("UI/Sprites/Things/digit_") + digit));
   });
   AudioManager::Play(AudioManager::UISoundType::FANFARE_BUY_HOUSE);
   MiniGameAudioManager::Play(Sound::LEVEL_UP);

@@ -14,6 +14,8 @@ DESCRIBE(MiniGameTimerUIScript) {
   Field("RingProgressBar", &MiniGameTimerUIScript::RingProgressBar);
   Field("ExitButton", &MiniGameTimerUIScript::ExitButton);
   Field("TimerBurningVFX", &MiniGameTimerUIScript::TimerBurningVFX);
+  Field("TimerExpandedGroup", &MiniGameTimerUIScript::TimerExpandedGroup);
+  Field("HighScoreLayout", &MiniGameTimerUIScript::HighScoreLayout);
   Field("ClockAnimator", &MiniGameTimerUIScript::ClockAnimator);
 }
 
@@ -69,6 +71,11 @@ void MiniGameTimerUIScript::SetLevel(int level) {
 void MiniGameTimerUIScript::SetHighScore(int score) {
   HighScoreLevelText->SetText(GameTextManager::GetTextStatic(
       "miniGame_best", "Best: {0}", GameTextManager::GameTextType::game, controller_->ScoreWords(score)));
+}
+
+void MiniGameTimerUIScript::ToggleHighScoreLayout(bool show) {
+  HighScoreLayout->SetActive(show);
+  TimerExpandedGroup->SetActive(!show);
 }
 
 void MiniGameTimerUIScript::OnUpdate() {

@@ -15,11 +15,13 @@ class MiniGameTimerUIScript : public Component {
   void SetProgress(float share, bool animate);    // what is left of the job
   void SetLevel(int level);
   void SetHighScore(int score);
+  void ToggleHighScoreLayout(bool show);  // in place of the time, once none is left to be won
 
   Ref<CMTextUIHelper> TimerText, LevelText, HighScoreLevelText;
   Ref<UIProgressBar> RingProgressBar;
   Ref<Button> ExitButton;
   Ref<Object> TimerBurningVFX;  // shines while time is being taken off
+  Ref<Object> TimerExpandedGroup, HighScoreLayout;
   Ref<Animator> ClockAnimator;
 
  protected:

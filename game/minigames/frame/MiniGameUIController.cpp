@@ -40,6 +40,7 @@ void MiniGameUIController::OnStart() {
 
 void MiniGameUIController::OnGameLevelStarted(const int& level) {
   MiniGameTimer->SetLevel(level);
+  MiniGameTimer->ToggleHighScoreLayout(level > controller->MaxLevel());
 }
 
 void MiniGameUIController::OnGameLevelCompleted(const int& level) {

@@ -48,8 +48,9 @@ void HudBadges::UpdatePartnerButton() {
                           ManagerScript::S()->primeManager->isAmazonEnabled);
 }
 
-void HudBadges::HideMissionNotification(bool hide) {
+void HudBadges::HideMissionNotification(bool hide, IconType iconType) {
   missionsWait_ = !hide;
+  missionsIcon_ = iconType;
   ShowMissions();
 }
 
@@ -59,7 +60,8 @@ void HudBadges::HideAchievementNotification(bool hide) {
 }
 
 void HudBadges::ShowMissions() {
-  missionsNotification->ToggleNotificationIcon(missionsWait_ || achievementsWait_, IconType::Heart);
+  missionsNotification->ToggleNotificationIcon(missionsWait_ || achievementsWait_,
+                                               achievementsWait_ ? IconType::Heart : missionsIcon_);
 }
 
 void HudBadges::ToggleLandmarkNotification(LandmarkType landmark, bool show, IconType iconType) {

@@ -14,7 +14,7 @@ class HudBadges : public Component {
   using IconType = UINotification::IconType;
 
   // The missions button stands for two tabs and keeps its mark while one of them has something.
-  void HideMissionNotification(bool hide);
+  void HideMissionNotification(bool hide, IconType iconType = IconType::Heart);
   void HideAchievementNotification(bool hide);
   bool MissionsWait() const { return missionsWait_; }
   bool AchievementsWait() const { return achievementsWait_; }
@@ -52,6 +52,7 @@ class HudBadges : public Component {
   static bool ShowcaseWaits(const ManagerScript& hub);
 
   bool missionsWait_ = false, achievementsWait_ = false;
+  IconType missionsIcon_ = IconType::Heart;
   std::array<LandmarkBadge, static_cast<size_t>(LandmarkType::Count)> landmarks_;
 };
 

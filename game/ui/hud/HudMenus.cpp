@@ -98,6 +98,14 @@ void HudMenus::CloseAll(std::initializer_list<HudMenu> except) {
   }
 }
 
+Ref<MenuUIScript> HudMenus::FindOpen() const {
+  for (const auto& [path, object] : made_) {
+    auto* menu = object && menuRoot == object->Parent() ? object->Get<MenuUIScript>() : nullptr;
+    if (menu && object->IsActiveSelf() && !menu->IsLeaving()) return menu;
+  }
+  return nullptr;
+}
+
 void HudMenus::HideMenu(bool hide, bool checkIfAnyOpen) {
   if (checkIfAnyOpen && uiFlags != FLAG_UI_EMPTY) return;
   auto* hud = ManagerUIScript::S();

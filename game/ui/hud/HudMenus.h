@@ -39,6 +39,7 @@ class HudMenus : public Component {
   void Flip(HudMenu menu) { Toggle(menu, !IsOpen(menu)); }
   bool IsOpen(HudMenu menu) const;
   void CloseAll(std::initializer_list<HudMenu> except);
+  Ref<MenuUIScript> FindOpen() const;  // one that CloseAll would close
   // At a certain place of it.
   template <typename Content>
   void Open(HudMenu menu, const Content& content) {

@@ -4,6 +4,8 @@
 #include "hub/Account.h"
 #include "hub/ManagerScript.h"
 #include "liveops/AnalyticsManager.h"
+#include "store/LimitedTimeOffers.h"
+#include "store/StoreOfferManager.h"
 #include "ui/BackButtonManager.h"
 #include "ui/DialogManager.h"
 #include "ui/ManagerUIScript.h"
@@ -14,6 +16,8 @@ DESCRIBE(HudStore) {
   Field("storeButton", &HudStore::storeButton);
   Field("storeIcon", &HudStore::storeIcon);
   Field("closeIcon", &HudStore::closeIcon);
+  Field("offerTimer", &HudStore::offerTimer);
+  Field("offerTimerText", &HudStore::offerTimerText);
   Action("ToggleStore", &HudStore::ToggleStore);
 }
 
@@ -25,6 +29,13 @@ constexpr int kClose = -1;
 
 ManagerUIScript& Hud() {
   return *ManagerUIScript::S();
+}
+
+// Opens again what lies over the scene now.
+std::function<void()> FindWayBack() {
+  if (auto menu = Hud().menus->FindOpen()) return [menu] { menu->ShowHide(true); };
+  SceneScreen* scene = SceneScreen::S();
+  return scene ? scene->WayBack() : nullptr;
 }
 
 }  // namespace
@@ -41,6 +52,16 @@ void HudStore::OnCreate() {
 
 void HudStore::OnStart() {
   PutCurrencyToFront(false, false);
+  Hud().secondPassed.Add([this] { UpdateOfferTimer(); }, this);
+  UpdateOfferTimer();
+}
+
+// The offer that ends next shows its time on the store's button.
+void HudStore::UpdateOfferTimer() {
+  const ManagerScript* hub = ManagerScript::S();
+  const auto* offer = hub && Exists() ? hub->storeOfferManager->ExpiringLimitedTimeOffer() : nullptr;
+  offerTimer->SetActive(offer && !IsOpen());
+  if (offer) offerTimerText->SetText(GetDurationFormatted(*offer));
 }
 
 void HudStore::ToggleStore(int position, const std::string& defaultItemId) {
@@ -48,8 +69,6 @@ void HudStore::ToggleStore(int position, const std::string& defaultItemId) {
     Hud().doingAction = false;
     return;
   }
-  SceneScreen* scene = SceneScreen::S();
-  if (scene && scene->HasOpenMenu()) scene->Cancel();
   if (IsOpen() && position == kClose) return Close();
   if (!IsOpen()) Open();
   HideStoreMenu(false, position, defaultItemId);
@@ -57,7 +76,10 @@ void HudStore::ToggleStore(int position, const std::string& defaultItemId) {
 
 void HudStore::Open() {
   ManagerUIScript& hud = Hud();
+  std::function<void()> wayBack = FindWayBack();
+  SceneScreen::ReturnToIdle();
   hud.Cancel();
+  wayBack_ = std::move(wayBack);
   ManagerScript::S()->inMenu = true;
   if (SceneScreen* scene = SceneScreen::S()) scene->HideUI(true);
   hud.badges->storeNotification->ToggleNotificationIcon(false);
@@ -80,6 +102,7 @@ void HudStore::Close() {
   HideStoreMenu(true);
   hud.HideMenu(true, true);
   if (std::exchange(advertIsDue_, false)) OfferAdvert();
+  if (auto goBack = std::exchange(wayBack_, nullptr)) goBack();
 }
 
 // For a player who has left without buying the help that he came for.
@@ -91,10 +114,11 @@ void HudStore::OfferAdvert() {
 }
 
 void HudStore::HideStoreMenu(bool hide, int position, const std::string& defaultItemId) {
-  if (!hide && !window_) window_ = Hud().menus->GetPopup(kWindow);
+  if (!hide && !window_) window_ = Hud().menus->GetPopupBelowBalances(kWindow);
   if (window_) window_->SetActive(!hide);
   storeIcon->SetActive(hide);
   closeIcon->SetActive(!hide);
+  UpdateOfferTimer();
   if (hide) return Hud().menus->RemoveUIFlag(FLAG_UI_STORE);
   Hud().menus->AddUIFlag(FLAG_UI_STORE);
   HudMenus::Fill(*window_, StoreShelf{position, defaultItemId});

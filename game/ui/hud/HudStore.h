@@ -1,12 +1,15 @@
 #pragma once
+#include <functional>
 #include <string>
 
 #include "core/Engine.h"
 #include "engine/ui/Button.h"
+#include "ui/CMTextUIHelper.h"
 
 namespace casmora {
 
-// Opens and closes the store's window, which has the screen for itself.
+// Opens and closes the store's window, which has the screen for itself. Who leaves it is back at what he was
+// doing before.
 class HudStore : public Component {
  public:
   static bool Exists();
@@ -16,6 +19,8 @@ class HudStore : public Component {
   void ToggleStore(int position, const std::string& defaultItemId = "");
   void HideStoreMenu(bool hide, int position = 0, const std::string& defaultItemId = "");
 
+  void ForgetWayBack() { wayBack_ = nullptr; }  // the player goes elsewhere
+
   // Closing it then asks whether an advert should end a job, unless help was bought meanwhile.
   void OfferAdvertWhenClosed() { advertIsDue_ = true; }
 
@@ -24,6 +29,8 @@ class HudStore : public Component {
 
   Ref<Button> storeButton;
   Ref<Object> storeIcon, closeIcon;  // its two faces
+  Ref<Object> offerTimer;            // while there is an offer that ends
+  Ref<CMTextUIHelper> offerTimerText;
 
  protected:
   void OnCreate() override;
@@ -33,8 +40,10 @@ class HudStore : public Component {
   void Open();
   void Close();
   void OfferAdvert();
+  void UpdateOfferTimer();
 
   Ref<Object> window_;
+  std::function<void()> wayBack_;
   bool advertIsDue_ = false;
 };
 

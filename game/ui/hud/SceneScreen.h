@@ -1,4 +1,5 @@
 #pragma once
+#include <functional>
 
 namespace casmora {
 
@@ -18,7 +19,8 @@ class SceneScreen {
   virtual bool HasOpenMenu() const = 0;         // hints wait then, and the HUD's left buttons are away
   virtual void CoverWithMap(bool covered) = 0;  // no gestures, no signs over houses
 
-  virtual void MakeRoom() {}  // cards that would lie over a menu of the HUD go
+  virtual void MakeRoom() {}                              // cards that would lie over a menu of the HUD go
+  virtual std::function<void()> WayBack() { return {}; }  // opens its menu again as it is now
 
   // Only in the neighbourhood
   virtual void FlyToNextOpenHouse() {}

@@ -67,8 +67,8 @@ TEST_F(OutsideTest, AnUnconfirmedPurchaseComesBackAfterARestart) {
 
   Outside::Reset();
   Note(News::Purchased);
-  JSONObject store =
-      Outside::Read(Service::StartPurchases, {{"products", std::vector<std::string>{"hearts"}}});
+  JSONObject store = Outside::Read(
+      Service::StartPurchases, {{"products", std::vector<JSONObject>{{{"id", "hearts"}, {"price", 99}}}}});
   EXPECT_EQ(store.Objects("products")[0].Text("priceText"), "$0.99");
   RunFrame(0.1f);
   EXPECT_EQ(heard, "Purchased hearts;Purchased hearts;");

@@ -69,6 +69,8 @@ TEST_F(ManagerScriptTest, LevelFollowsFromSalesAndContractorsSpeedUpTheMarket) {
   hub_->houseManager->houseData.SetNumberOfWorkers(3);
   hub_->starting = true;
   profiles.SetLevel();
+  EXPECT_EQ(hub_->HouseLvl(), 2) << "the road opens the next city, not the sales alone";
+  profiles.OpenNextCity();
   EXPECT_EQ(hub_->HouseLvl(), 3);
   EXPECT_TRUE(profiles.soldList.empty());
   EXPECT_EQ(hub_->currencySoftCap, 720);

@@ -43,12 +43,12 @@ TEST_F(OffersTest, LimitedTimeOffersComeAndGo) {
   twice.Set("purchaseLimit", 2);
   store.AddLimitedTimeOffers({Offer("a", 1000), Offer("b", 999), unknown, Offer("c", 5000, "CityUnlock"),
                               twice, Offer("e", 5000, "CityUnlock")});
-  EXPECT_EQ(Ids(), "ade") << "another city's offer takes the place of the last one";
+  EXPECT_EQ(Ids(), "aed") << "another city's offer takes the place of the last one";
   EXPECT_EQ(store.ExpiringLimitedTimeOffer()->offerId, "a");
 
   hub_->currentTime = 1001;
   store.CheckLimitedTimeOfferExpiry();
-  EXPECT_EQ(Ids(), "de");
+  EXPECT_EQ(Ids(), "ed");
   store.AddPurchasedLimitedTimeOffer("d");
   store.AddPurchasedLimitedTimeOffer("e");
   EXPECT_EQ(Ids(), "d");

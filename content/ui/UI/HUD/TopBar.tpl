@@ -25,4 +25,8 @@
             "Base": { "children": [
               { "use": "UI/Kit/Image", "name": "StoreIcon", "at": [0, 3], "size": [58, 58], "sprite": "UI/Sprites/HUD/store" },
               { "use": "UI/Kit/Image", "name": "CloseIcon", "active": false, "at": [0, 3], "size": [46, 46], "sprite": "UI/Sprites/UI/sign_close" } ] } },
-          "children": [ { "use": "UI/Kit/Badge", "name": "Badge" } ] } ] } ] }
+          "children": [
+            { "name": "OfferTimer", "active": false, "rect": { "anchor": "bottom", "pivot": [0.5, 1], "at": [-16, 6], "size": [136, 42] },
+              "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/bar_coral", "raycastTarget": false } ],
+              "children": [ { "use": "UI/Kit/Label", "name": "OfferTimerText", "anchor": "stretch", "margins": [12, 2, 12, 2], "text": "2d 5h", "fontSize": 26, "style": "WhiteText" } ] },
+            { "use": "UI/Kit/Badge", "name": "Badge" } ] } ] } ] }

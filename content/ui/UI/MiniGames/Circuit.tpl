@@ -1,7 +1,7 @@
 { "use": "UI/MiniGames/Frame", "name": "Circuit", "background": "#A9C7E8",
   "components": [ "CircuitController" ],
   "content": [
-    { "name": "frame", "active": false, "rect": { "size": [900, 720] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/panel_brown" } ],
+    { "name": "frame", "active": false, "rect": { "size": [900, 720] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/minigames/board" } ],
       "children": [
         { "name": "grid", "rect": { "anchor": "stretch", "margins": [24, 24, 24, 24] },
           "components": [ { "type": "GridLayout", "alignment": "Center" } ],
@@ -11,7 +11,7 @@
                 { "name": "button", "rect": { "anchor": "stretch" },
                   "components": [ { "type": "Image", "color": "#FFFFFF00" }, { "type": "Button", "looks": { "pressed": "#FFFFFF", "disabled": "#FFFFFF" } } ],
                   "children": [
-                    { "use": "UI/Kit/Image", "name": "Tile", "anchor": "stretch", "sprite": "UI/Sprites/UI/minigames/tile" },
+                    { "use": "UI/Kit/Image", "name": "Tile", "anchor": "stretch", "sprite": "UI/Sprites/Things/wiretile" },
                     { "name": "wire", "rect": { "anchor": "stretch" },
                       "children": [
                         { "use": "UI/Kit/Image", "name": "Off", "anchor": "stretch" },

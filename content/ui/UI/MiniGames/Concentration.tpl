@@ -10,9 +10,8 @@
               "components": [ { "type": "Image", "color": "#FFFFFF00" }, { "type": "Button", "looks": { "pressed": "#FFFFFF", "disabled": "#FFFFFF" } } ],
               "children": [
                 { "name": "blankCover", "active": false, "rect": { "anchor": "stretch" },
-                  "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/minigames/card_blank", "raycastTarget": false } ],
+                  "components": [ { "type": "Image", "sprite": "UI/Sprites/Things/gamecard", "raycastTarget": false } ],
                   "children": [
-                    { "use": "UI/Kit/Image", "name": "glow", "active": false, "anchor": "stretch", "sprite": "UI/Sprites/UI/minigames/card_blank", "color": "#FFD257" },
+                    { "use": "UI/Kit/Image", "name": "glow", "active": false, "anchor": "stretch", "sprite": "UI/Sprites/Things/gamecard", "color": "#FFD257" },
                     { "use": "UI/Kit/Image", "name": "icon", "anchor": "stretch", "margins": [14, 14, 14, 14] } ] },
-                { "name": "cover", "rect": { "anchor": "stretch" }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/minigames/card_cover", "raycastTarget": false } ] ,
-                  "children": [ { "use": "UI/Kit/Image", "name": "House", "anchor": "stretch", "margins": [30, 34, 30, 26], "sprite": "UI/Sprites/Things/house" } ] } ] } ] } ] } ] }
+                { "name": "cover", "rect": { "anchor": "stretch" }, "components": [ { "type": "Image", "sprite": "UI/Sprites/Things/gamecard_cover", "raycastTarget": false } ] } ] } ] } ] } ] }

@@ -1,6 +1,6 @@
 { "name": "CityProgress", "rect": { "anchor": "topLeft", "pivot": [0, 1], "at": [168, -24], "size": [400, 108] },
   "components": [
-    { "type": "NeighborhoodUIScript", "HUDProgressBar": "." }, "Button",
+    { "type": "NeighborhoodUIScript", "HUDProgressBar": "." }, { "type": "Image", "color": "#FFFFFF00" }, "Button",
     { "type": "OverworldProgressBar", "ProgressText": "Bar/Text", "DescriptionText": "City", "ProgressBarFillAmount": "Bar/Fill", "NotificationBadgeObject": "Badge", "RewardImage": "Reward", "PanelBackground": "Bar", "ProgressButton": "." }, { "type": "UIButtonAdjustment", "uITYPE": "HUDLeft" } ],
   "children": [
     { "use": "UI/Kit/Label", "name": "City", "anchor": "stretchTop", "at": [0, -24], "size": [0, 52], "margins": [8, 0, 80, 0], "fontSize": 42, "align": "MiddleLeft", "style": "WhiteText_Outline" },

@@ -1,0 +1,61 @@
+{ "name": "StoreMenu", "active": false, "rect": { "anchor": "stretch" },
+  "components": [ { "type": "StoreUIScript_NoneDev", "fullStore": "FullStore", "storeScrollRect": "FullStore/Shelves", "limitedTimeOffer": "FullStore/Shelves/Viewport/Content/Offers/limitedTimeOffer" } ],
+  "children": [
+    { "name": "FullStore", "rect": { "anchor": "stretch" },
+      "components": [ { "type": "Image", "color": "#F3E1C4" } ],
+      "children": [
+        { "name": "Floor", "rect": { "anchor": "stretchBottom", "pivot": [0.5, 0], "size": [0, 190] }, "components": [ { "type": "Image", "color": "#D9B789", "raycastTarget": false } ] },
+        { "use": "UI/Kit/ScrollRow", "name": "Shelves", "anchor": "stretch", "margins": [0, 16, 0, 172], "spacing": 56,
+          "content": [
+            { "name": "Offers", "rect": { "size": [440, 880] },
+              "components": [ { "type": "HorizontalLayout", "spacing": 24, "alignment": "BottomLeft" }, { "type": "SizeFitter", "horizontal": "Preferred" } ],
+              "children": [ { "use": "UI/Store/Offer", "name": "limitedTimeOffer", "size": [440, 880] } ] },
+            { "use": "UI/Store/Shelf", "name": "heartsShelf", "size": [896, 880], "title": "Hearts", "key": "hearts",
+              "goods": [
+                { "use": "UI/Store/ItemCard", "name": "Pinch", "item": "Pinch_of_Hearts" },
+                { "use": "UI/Store/ItemCard", "name": "Handful", "item": "Handful_of_Hearts" },
+                { "use": "UI/Store/ItemCard", "name": "Bottle", "item": "Bottle_of_Hearts" },
+                { "use": "UI/Store/ItemCard", "name": "Basket", "item": "Basket_of_Hearts" },
+                { "use": "UI/Store/ItemCard", "name": "Crate", "item": "Crate_of_Hearts" },
+                { "use": "UI/Store/ItemCard", "name": "Truckload", "item": "Truckload_of_Hearts" } ] },
+            { "use": "UI/Store/Shelf", "name": "elbowGreaseShelf", "size": [560, 880], "title": "Elbow Grease", "key": "elbowGrease", "cellSize": [560, 256],
+              "goods": [
+                { "use": "UI/Store/ItemRow", "name": "Tenth", "item": "Sweat_Tenth" },
+                { "use": "UI/Store/ItemRow", "name": "Half", "item": "Sweat_Half" },
+                { "use": "UI/Store/ItemRow", "name": "Full", "item": "Sweat_Full" } ] },
+            { "use": "UI/Store/Shelf", "name": "workerShelf", "size": [440, 880], "title": "Contractors", "key": "contractors_label", "signSize": [400, 64], "cellSize": [440, 800],
+              "goods": [ { "use": "UI/Store/ItemPoster", "name": "Worker", "item": "Worker" } ] },
+            { "use": "UI/Store/Shelf", "name": "crateShelf", "size": [904, 880], "title": "Crates", "key": "crates_label", "cellSize": [440, 800],
+              "goods": [
+                { "use": "UI/Store/ItemPoster", "name": "mysteryCrate", "item": "allLootbox" },
+                { "use": "UI/Store/ItemPoster", "name": "swatchCrate", "item": "colorLootbox" } ] },
+            { "use": "UI/Store/Shelf", "name": "ticketShelf", "size": [560, 880], "title": "Quick Fix Tickets", "key": "quickFixTickets_label", "cellSize": [560, 256],
+              "goods": [
+                { "use": "UI/Store/ItemRow", "name": "Few", "item": "Tickets_0" },
+                { "use": "UI/Store/ItemRow", "name": "More", "item": "Tickets_1" },
+                { "use": "UI/Store/ItemRow", "name": "Many", "item": "Tickets_2" } ] },
+            { "name": "stagingShelf", "active": false, "rect": { "size": [440, 880] } } ] },
+        { "use": "UI/Kit/Image", "name": "Awning", "anchor": "stretchTop", "pivot": [0.5, 1], "size": [0, 168], "sprite": "UI/Sprites/UI/awning", "components": [ { "type": "Image", "keepsAspect": false } ] },
+        { "name": "Sign", "rect": { "anchor": "topLeft", "pivot": [0, 0.5], "at": [32, -64], "size": [320, 96] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/pill_brown", "raycastTarget": false } ],
+          "children": [ { "use": "UI/Kit/Label", "name": "Title", "anchor": "stretch", "margins": [32, 12, 32, 6], "key": "store_button", "text": "STORE", "fontSize": 52, "style": "WhiteText_Outline" } ] } ] },
+
+    { "use": "UI/Kit/Panel", "name": "storeEndcap", "anchor": "center", "at": [0, -52], "size": [1320, 872],
+      "components": [ { "type": "StoreEndcapUIScript", "limitedTimeOffer": "Panel/Content/Highlight/Offer", "highlightedItem": "Panel/Content/Highlight/Item",
+        "buyBloodButton": [ "Panel/Content/Hearts/Hearts0", "Panel/Content/Hearts/Hearts1", "Panel/Content/Hearts/Hearts2" ],
+        "buySoftCurrencyButton": [ "Panel/Content/ElbowGrease/Grease0", "Panel/Content/ElbowGrease/Grease1", "Panel/Content/ElbowGrease/Grease2" ],
+        "smallStoreItem": [ "Panel/Content/Small/Small0", "Panel/Content/Small/Small1", "Panel/Content/Small/Small2" ] } ],
+      "change": { "Panel": { "children": [
+        { "use": "UI/Kit/Header", "name": "Header", "key": "store_button", "title": "STORE" },
+        { "name": "Content", "rect": { "anchor": "stretch", "margins": [36, 36, 36, 116] }, "children": [
+          { "name": "Highlight", "rect": { "anchor": "stretchLeft", "pivot": [0, 0.5], "size": [404, 0] }, "children": [
+            { "use": "UI/Store/Offer", "name": "Offer", "active": false, "anchor": "stretch" },
+            { "use": "UI/Store/ItemPoster", "name": "Item", "anchor": "stretch" } ] },
+          { "name": "Hearts", "rect": { "anchor": "topRight", "pivot": [1, 1], "size": [824, 300] }, "components": [ { "type": "HorizontalLayout", "spacing": 16 } ], "children": [
+            { "use": "UI/Store/SmallCard", "name": "Hearts0" }, { "use": "UI/Store/SmallCard", "name": "Hearts1" }, { "use": "UI/Store/SmallCard", "name": "Hearts2" } ] },
+          { "name": "ElbowGrease", "rect": { "anchor": "topRight", "pivot": [1, 1], "at": [0, -316], "size": [824, 96] }, "components": [ { "type": "HorizontalLayout", "spacing": 16 } ], "children": [
+            { "use": "UI/Store/Strip", "name": "Grease0" }, { "use": "UI/Store/Strip", "name": "Grease1" }, { "use": "UI/Store/Strip", "name": "Grease2" } ] },
+          { "name": "Small", "rect": { "anchor": "topRight", "pivot": [1, 1], "at": [0, -428], "size": [824, 184] }, "components": [ { "type": "HorizontalLayout", "spacing": 16 } ], "children": [
+            { "use": "UI/Store/Chip", "name": "Small0" }, { "use": "UI/Store/Chip", "name": "Small1" }, { "use": "UI/Store/Chip", "name": "Small2" } ] },
+          { "use": "UI/Kit/Button", "name": "ViewMore", "anchor": "bottomRight", "pivot": [1, 0], "size": [824, 92], "key": "viewMore_button", "label": "SEE THE WHOLE STORE", "onClick": "StoreUIScript_NoneDev.ViewMore" } ] } ] } } },
+
+    { "use": "UI/Store/Bill", "name": "popout" } ] }

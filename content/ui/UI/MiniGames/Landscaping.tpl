@@ -1,0 +1,30 @@
+{ "use": "UI/MiniGames/Frame", "name": "Landscaping", "background": "#A9D67F",
+  "components": [ "LandscapingController" ],
+  "content": [
+    { "name": "Area", "rect": { "anchor": "stretch", "margins": [0, 0, 0, 92] }, "children": [
+      { "name": "PlotObj", "rect": { "size": [1440, 800] }, "children": [
+        { "use": "UI/Kit/Image", "name": "Bed", "at": [0, -48], "size": [1408, 704], "sprite": "UI/Sprites/Things/gardenbed" },
+        { "name": "Plants", "rect": { "at": [0, -35], "size": [1300, 570] }, "children": [
+          { "name": "slot", "rect": { "size": [185, 188] }, "components": [ { "type": "Image", "color": "#FFFFFF00" }, "PlantController" ], "children": [
+            { "name": "WaterLoggedVFX", "active": false, "rect": { "at": [0, 62], "size": [196, 196] }, "children": [ { "use": "UI/Kit/Image", "name": "Puddle", "anchor": "stretch", "sprite": "UI/Sprites/Things/puddle" } ] },
+            { "use": "UI/Kit/Image", "name": "Shade", "active": false, "at": [10, -26], "size": [220, 90], "keepsAspect": false, "sprite": "UI/Sprites/UI/glow", "color": "#1E0C04FF" },
+            { "use": "UI/Kit/Image", "name": "PlantParent", "active": false, "pivot": [0.5, 0.07], "at": [0, -24], "size": [252, 252],"children": [
+              { "use": "UI/Kit/Image", "name": "FruitObj", "active": false, "anchor": "stretch", "sprite": "UI/Sprites/Things/tree_fruit" } ] },
+            { "name": "thrown", "active": false, "rect": { "at": [0, 60], "size": [150, 150] }, "components": [ { "type": "Animator", "controller": "UI/MiniGames/Throw" } ], "children": [
+              { "use": "UI/Kit/Image", "name": "thrownPicture", "anchor": "stretch" } ] },
+            { "name": "SmokeVFX", "active": false, "rect": { "at": [0, -10], "size": [1, 1] }, "components": [ "UIParticleSystem",
+              { "type": "ParticleSystem", "duration": 0.2, "bursts": [ { "min": 9, "max": 12 } ], "shape": "Cone", "angle": 70, "life": { "min": 0.35, "max": 0.6 }, "speed": { "min": 90, "max": 280 }, "drag": 3, "gravity": 160,
+                "size": { "min": 26, "max": 54 }, "startColors": [ "#C99B6ACC", "#E8D2AECC", "#FFFFFFAA" ], "sizeOverLife": [[0, 0.5], [0.3, 1], [1, 0]] } ] },
+            { "name": "WateringVFX", "active": false, "rect": { "at": [66, 130], "size": [136, 136] }, "components": [ { "type": "Animator", "controller": "UI/MiniGames/WateringCan" } ], "children": [
+              { "name": "drops", "rect": { "at": [-64, -26], "size": [1, 1] }, "components": [ "UIParticleSystem",
+                { "type": "ParticleSystem", "loops": true, "rate": 22, "shape": "Box", "shapeSize": [44, 8, 0], "life": { "min": 0.32, "max": 0.42 }, "speed": { "min": 10, "max": 30 }, "gravity": 1100,
+                  "size": { "min": 12, "max": 20 }, "sprite": "UI/Sprites/Things/drop" } ] },
+              { "use": "UI/Kit/Image", "name": "Can", "anchor": "stretch", "sprite": "UI/Sprites/Things/wateringcan" } ] } ] } ] } ] } ] },
+    { "name": "Tallies", "rect": { "anchor": "top", "at": [0, -42], "size": [700, 84] }, "components": [ { "type": "HorizontalLayout", "alignment": "Center", "spacing": 32 } ], "children": [
+      { "name": "flowerTally", "rect": { "size": [250, 84] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/pill_cream", "raycastTarget": false }, { "type": "Animator", "controller": "UI/MiniGames/Clock" } ], "children": [
+        { "use": "UI/Kit/Image", "name": "Picture", "anchor": "left", "at": [50, 8], "size": [104, 104], "sprite": "UI/Sprites/Things/flower_yellow" },
+        { "use": "UI/Kit/Label", "name": "FlowerCountText", "anchor": "stretch", "margins": [100, 8, 24, 8], "fontSize": 44 } ] },
+      { "name": "fruitTally", "rect": { "size": [250, 84] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/pill_cream", "raycastTarget": false }, { "type": "Animator", "controller": "UI/MiniGames/Clock" } ], "children": [
+        { "use": "UI/Kit/Image", "name": "Picture", "anchor": "left", "at": [50, 6], "size": [84, 84], "sprite": "UI/Sprites/Things/apple" },
+        { "use": "UI/Kit/Label", "name": "FruitCountText", "anchor": "stretch", "margins": [100, 8, 24, 8], "fontSize": 44 } ] } ] },
+    { "name": "CursorTrailObj", "active": false, "rect": { "size": [1, 1] }, "components": [ { "type": "SwipeTrail", "color": "#FFFFFFB0", "raycastTarget": false } ] } ] }

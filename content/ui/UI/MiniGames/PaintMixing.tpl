@@ -1,0 +1,57 @@
+{ "use": "UI/MiniGames/Frame", "name": "PaintMixing", "background": "#BFE0EA",
+  "components": [ "PaintMixingController" ],
+  "change": { "levelClock": { "active": false }, "Play": { "rect": { "margins": [40, 20, 364, 20] } } },
+  "content": [
+    { "name": "stage", "rect": { "anchor": "stretch" }, "children": [
+      { "name": "hurry", "rect": { "anchor": "stretch", "margins": [-40, -20, -364, -20] }, "components": [ { "type": "Image", "color": "#FFFFFF00" }, { "type": "Button", "looks": { "pressed": "#FFFFFF", "disabled": "#FFFFFF" } } ] },
+      { "use": "UI/Kit/Image", "name": "Bench", "anchor": [0, 0, 1, 0.5], "margins": [-200, -90, -560, 92], "keepsAspect": false, "sprite": "UI/Sprites/Things/workbench" },
+      { "name": "paintTub", "rect": { "at": [0, 24], "size": [440, 440] }, "components": [ "PaintTub" ], "children": [
+        { "use": "UI/Kit/Image", "name": "Shadow", "at": [14, -176], "size": [460, 130], "keepsAspect": false, "sprite": "UI/Sprites/UI/glow", "color": "#4A2A10B0" },
+        { "name": "tub", "rect": { "anchor": "stretch" }, "components": [ { "type": "Animator", "controller": "UI/MiniGames/Tub" } ], "children": [
+          { "name": "Body", "rect": { "anchor": "stretch", "pivot": [0.5, 0.08] }, "children": [
+            { "use": "UI/Kit/Image", "name": "Whole", "anchor": "stretch", "sprite": "UI/Sprites/Things/tub" },
+            { "use": "UI/Kit/Image", "name": "paint", "pivot": [0.5, 0.66], "size": [440, 440], "sprite": "UI/Sprites/Things/tub_paint" },
+            { "use": "UI/Kit/Image", "name": "stream", "active": false, "pivot": [0.5, 1], "size": [48, 100], "keepsAspect": false, "sprite": "UI/Sprites/Things/paintstream" },
+            { "name": "drops", "rect": { "size": [1, 1] }, "components": [ "UIParticleSystem",
+              { "type": "ParticleSystem", "playsAtOnce": false, "loops": true, "rate": 26, "shape": "Cone", "angle": 44, "life": { "min": 0.3, "max": 0.5 }, "speed": { "min": 160, "max": 320 }, "gravity": 1100,
+                "size": { "min": 12, "max": 24 }, "sizeOverLife": [[0, 1], [0.7, 0.9], [1, 0]], "sprite": "UI/Sprites/Things/paintdrop" } ] },
+            { "use": "UI/Kit/Image", "name": "Front", "anchor": "stretch", "sprite": "UI/Sprites/Things/tub_front" },
+            { "use": "UI/Kit/Image", "name": "Lid", "size": [440, 440], "sprite": "UI/Sprites/Things/tub_lid" } ] } ] },
+        { "name": "splash", "rect": { "at": [0, 60], "size": [1, 1] }, "components": [ "UIParticleSystem",
+          { "type": "ParticleSystem", "playsAtOnce": false, "duration": 0.2, "bursts": [ { "min": 24, "max": 30 } ], "shape": "Cone", "angle": 50, "life": { "min": 0.6, "max": 1 }, "speed": { "min": 380, "max": 900 }, "gravity": 1700,
+            "size": { "min": 18, "max": 46 }, "sizeOverLife": [[0, 1], [0.7, 0.9], [1, 0]], "sprite": "UI/Sprites/Things/paintdrop" } ] },
+        { "name": "tin", "rect": { "at": [50, 324], "size": [250, 250] }, "components": [ { "type": "Animator", "controller": "UI/MiniGames/Tin" } ], "children": [
+          { "name": "Body", "rect": { "anchor": "stretch" }, "children": [
+            { "use": "UI/Kit/Image", "name": "Tin", "anchor": "stretch", "sprite": "UI/Sprites/Things/tin" },
+            { "use": "UI/Kit/Image", "name": "tinPaint", "anchor": "stretch", "sprite": "UI/Sprites/Things/tin_paint" } ] } ] } ] } ] },
+    { "name": "PercentagesPieChart", "rect": { "at": [-366, 236], "size": [280, 280] }, "components": [ "PieChartUI" ], "children": [
+      { "use": "UI/Kit/Image", "name": "Plate", "anchor": "stretch", "sprite": "UI/Sprites/Things/pieplate" },
+      { "name": "pieChartFill", "rect": { "size": [236, 236] }, "components": [ "PieChartFill" ], "children": [
+        { "name": "fillImage", "rect": { "anchor": "stretch" }, "components": [ { "type": "Image", "sprite": "UI/Sprites/Things/pie", "fill": "Radial", "raycastTarget": false } ], "children": [
+          { "use": "UI/Kit/Label", "name": "fillText", "active": false, "at": [30, 70], "size": [90, 40], "fontSize": 28 } ] } ] },
+      { "use": "UI/Kit/Label", "name": "PercentagesTitleText", "at": [0, 166], "size": [280, 48], "fontSize": 34, "text": "PAINTS", "key": "miniGame_paints" },
+      { "use": "UI/Kit/Label", "name": "PercentagesText", "active": false, "at": [0, -230], "size": [280, 180], "fontSize": 26 } ] },
+    { "name": "SelectedCardSlot", "rect": { "at": [372, 70], "size": [236, 268] } },
+    { "name": "result", "active": false, "rect": { "at": [0, 250], "size": [236, 268] }, "components": [ { "type": "Animator", "controller": "UI/MiniGames/Result" } ], "children": [
+      { "name": "Body", "rect": { "anchor": "stretch" }, "children": [
+        { "use": "UI/Kit/RewardGlow", "name": "Glow", "size": [460, 460] },
+        { "use": "UI/Kit/Image", "name": "Card", "anchor": "stretch", "sprite": "UI/Sprites/Things/swatchcard" },
+        { "use": "UI/Kit/Image", "name": "BucketResultCardColor", "anchor": "stretch" } ] } ] },
+    { "name": "dropZone", "rect": { "at": [0, 130], "size": [620, 620] } },
+    { "name": "GuessTitleParent", "active": false, "rect": { "at": [60, 464], "size": [640, 84] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/pill_cream", "raycastTarget": false } ], "children": [
+      { "use": "UI/Kit/Label", "name": "Words", "anchor": "stretch", "margins": [32, 8, 32, 8], "fontSize": 38, "text": "Which color did we mix?", "key": "miniGame_paintMixing_question" } ] },
+    { "name": "Front", "rect": { "at": [0, -520], "size": [1040, 0] }, "children": [
+      { "name": "hand", "rect": { "anchor": "bottom", "pivot": [0.5, 0], "size": [1040, 370] }, "children": [
+        { "name": "GuessCard", "rect": { "size": [250, 370] }, "components": [ { "type": "ColorGuessCardScript", "dropZone": "dropZone" } ], "children": [
+          { "name": "letter", "rect": { "at": [0, -130], "size": [88, 88] }, "components": [ { "type": "Image", "color": "#FFFFFF00" }, "Button" ], "children": [
+            { "use": "UI/Kit/Image", "name": "ButtonBackground", "anchor": "stretch", "sprite": "UI/Sprites/UI/round_white" },
+            { "use": "UI/Kit/Label", "name": "ButtonText", "anchor": "stretch", "fontSize": 44 } ] },
+          { "name": "card", "rect": { "at": [0, 48], "size": [236, 268] }, "children": [
+            { "name": "Shadow", "rect": { "anchor": "stretch", "margins": [-20, -30, -20, -10] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/shadow", "raycastTarget": false } ] },
+            { "name": "CardVFX", "active": false, "rect": { "anchor": "stretch" }, "children": [ { "use": "UI/Kit/RewardGlow", "name": "Glow", "size": [420, 420] } ] },
+            { "name": "Card", "rect": { "anchor": "stretch" }, "components": [ { "type": "Image", "sprite": "UI/Sprites/Things/swatchcard" } ] },
+            { "use": "UI/Kit/Image", "name": "ColorImage", "anchor": "stretch" } ] } ] } ] } ] },
+    { "name": "confetti", "rect": { "anchor": "top", "size": [1, 1] }, "components": [ "UIParticleSystem",
+      { "type": "ParticleSystem", "playsAtOnce": false, "duration": 0.8, "rate": 60, "bursts": [ { "min": 40, "max": 50 } ], "shape": "Box", "shapeSize": [1300, 60, 0],
+        "life": { "min": 2.2, "max": 3 }, "speed": { "min": 40, "max": 420 }, "gravity": 620, "drag": 0.9, "size": { "min": 16, "max": 30 }, "rotation": { "min": 0, "max": 360 }, "spin": { "min": -260, "max": 260 },
+        "startColors": [ "#F2786B", "#F5B83D", "#2BA59A", "#FFFFFF", "#8AC6E8" ], "sizeOverLife": [[0, 0.4], [0.08, 1], [0.85, 1], [1, 0]], "sprite": "UI/Sprites/UI/plain_small" } ] } ] }

@@ -1,0 +1,20 @@
+{ "name": "RoadCard", "rect": { "anchor": "center", "pivot": [0.5, 0], "at": [0, 52], "size": [300, 300] },
+  "components": [ { "type": "ProgressionRoadItem", "button": "." }, "AudioComponent", { "type": "Button", "targetGraphic": "background", "looks": { "pressed": "#DDDDDD", "disabled": "#FFFFFF" }, "onClick": [ "AudioComponent.PlaySound_Click" ] } ],
+  "children": [
+    { "use": "UI/Kit/Image", "name": "glow", "anchor": "stretch", "margins": [-64, -64, -64, -64], "sprite": "UI/Sprites/UI/glow_gold", "active": false, "components": [ { "type": "Image", "keepsAspect": false } ] },
+    { "name": "background", "rect": { "anchor": "stretch" }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/panel_white" }, "ImageColorHelper" ] },
+    { "use": "UI/Kit/Image", "name": "cityPicture", "anchor": "stretch", "margins": [18, 18, 18, 18] },
+    { "use": "UI/Kit/Image", "name": "rewardIcon", "anchor": "stretch", "margins": [28, 96, 28, 40] },
+    { "use": "UI/Kit/Label", "name": "rewardText", "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, 18], "size": [-32, 72], "fontSize": 32 },
+    { "use": "UI/Kit/Image", "name": "rarityIcon", "anchor": "topRight", "at": [-44, -52], "size": [72, 72] },
+    { "name": "Extras", "rect": { "anchor": "bottomRight", "pivot": [1, 0], "at": [-16, 80], "size": [200, 68] },
+      "components": [ { "type": "HorizontalLayout", "spacing": 4, "alignment": "Right" } ],
+      "children": [
+        { "name": "extra", "rect": { "size": [68, 68] }, "components": [ "ExtraReward" ],
+          "children": [
+            { "use": "UI/Kit/Image", "name": "icon", "anchor": "stretch" },
+            { "use": "UI/Kit/Label", "name": "amount", "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, -8], "size": [16, 36], "fontSize": 26, "style": "WhiteText_Outline" } ] } ] },
+    { "use": "UI/Kit/Image", "name": "checkMark", "anchor": "center", "at": [0, 12], "size": [104, 104], "sprite": "UI/Sprites/UI/round_teal", "active": false,
+      "children": [ { "use": "UI/Kit/Image", "name": "Sign", "anchor": "center", "size": [60, 60], "sprite": "UI/Sprites/UI/sign_check" } ] },
+    { "use": "UI/Kit/Card", "name": "tag", "anchor": "top", "at": [0, 4], "size": [212, 60], "look": "UI/Sprites/UI/pill_teal", "active": false,
+      "content": [ { "use": "UI/Kit/Label", "name": "stateText", "anchor": "stretch", "margins": [18, 6, 18, 6], "fontSize": 30, "style": "WhiteText" } ] } ] }

@@ -1,0 +1,19 @@
+{ "name": "RoadStop", "rect": { "size": [300, 690] },
+  "components": [ "ProgressionRoadStop" ],
+  "children": [
+    { "name": "line", "rect": { "anchor": "stretchMiddle", "at": [0, -150], "size": [0, 80] },
+      "children": [
+        { "name": "way", "rect": { "anchor": "center", "pivot": [1, 0.5], "at": [-62, 0], "size": [152, 36] },
+          "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/bar_back", "raycastTarget": false } ],
+          "children": [
+            { "name": "done", "rect": { "anchor": "stretch", "margins": [3, 3, 3, 3] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/bar_gold", "fill": "Horizontal", "fillAmount": 0, "raycastTarget": false } ] },
+            { "name": "level", "rect": { "anchor": "center", "size": [64, 64] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/round_coral", "raycastTarget": false } ],
+              "children": [ { "use": "UI/Kit/Label", "name": "levelText", "anchor": "stretch", "margins": [8, 8, 8, 6], "fontSize": 32, "style": "WhiteText" } ] } ] },
+        { "name": "Sign", "rect": { "anchor": "center", "size": [124, 72] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/pill_grey", "raycastTarget": false } ],
+          "children": [
+            { "use": "UI/Kit/Label", "name": "requiredSales", "anchor": "stretch", "margins": [64, 8, 12, 8], "fontSize": 36, "style": "WhiteText" },
+            { "name": "reached", "active": false, "rect": { "anchor": "stretch" }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/pill_gold", "raycastTarget": false } ],
+              "children": [ { "use": "UI/Kit/Label", "name": "reachedSales", "anchor": "stretch", "margins": [64, 8, 12, 8], "fontSize": 36, "style": "DarkBrownText" } ] },
+            { "use": "UI/Kit/Image", "name": "House", "anchor": "left", "at": [38, 2], "size": [60, 60], "sprite": "UI/Sprites/HUD/home" } ] },
+        { "use": "UI/Road/RoadCard", "name": "card" },
+        { "use": "UI/Road/RoadCard", "name": "premiumCard", "active": false, "pivot": [0.5, 1], "at": [0, -52], "scale": 0.8 } ] } ] }

@@ -1,0 +1,284 @@
+// What the mini-games are played with. Pictures that end in the same pose are laid over each other.
+#include <fmt/format.h>
+
+#include <cmath>
+
+#include "contentbuilder/art/things/Common.h"
+
+namespace content {
+namespace {
+
+const Solid kFrontHalf = Box({0, 0, 2}, {3, 3, 2}, 0);
+
+// ---- Paint mixing. The game colours what is white.
+
+constexpr Pose kTub = {
+    .width = 512, .height = 512, .turn = 0, .pitch = 24, .view = {-1.3f, -1.35f, 2.6f, 2.6f}};
+
+enum class TubPart { Whole, Front, Paint, Lid };
+
+void AddTub(Model& m, Pose& pose, TubPart part) {
+  pose = kTub;
+  if (part == TubPart::Paint) return m.Add("#FFFFFF", Enamel, Lathe(Field({0, 0.4f}, {0.89f, 0.03f}, 0.03f)));
+  if (part == TubPart::Lid) {
+    m.Add(kTeal, Enamel,
+          Lathe(Outline({{0, 0.56f}, {1.1f, 0.56f}, {1.1f, 0.68f}, {0.5f, 0.8f}, {0, 0.82f}}, 0.04f)));
+    return m.Add(kGold, Metal,
+                 Join(Rod({0, 0.8f, 0}, {0, 0.9f, 0}, 0.1f), Ball({0, 0.98f, 0}, 0.17f), 0.06f));
+  }
+  auto Add = [&](const char* color, Finish finish, Solid solid) {
+    m.Add(color, finish, part == TubPart::Front ? Meet(solid, kFrontHalf) : std::move(solid));
+  };
+  Add("#E9EFF3", Enamel,
+      Lathe(Outline({{0, -0.95f}, {0.72f, -0.95f}, {1, 0.55f}, {0.91f, 0.55f}, {0.64f, -0.86f}, {0, -0.86f}},
+                    0.02f)));
+  Add(kTeal, Enamel, Lathe(Outline({{0.76f, -0.66f}, {0.8f, -0.66f}, {0.98f, 0.2f}, {0.92f, 0.2f}}, 0.03f)));
+  Add(kSteel, Metal, Lathe(Circle({0.99f, 0.55f}, 0.08f)));
+  Add(kSteel, Metal, Lathe(Circle({0.74f, -0.92f}, 0.06f)));
+  m.Add(kPaper, Enamel,
+        Turned(Plate(Moved(HouseSign(0.34f), {0, -0.26f, 0}), 0.05f, 0.03f, 0.9f), {11, 0, 0},
+               {0, -0.26f, 0.9f}));
+}
+
+// A tin that is poured out to the left.
+void AddTin(Model& m, Pose& pose, bool onlyPaint) {
+  auto Put = [](Solid solid) { return Turned(std::move(solid), {0, 0, 112}); };
+  m.Add(kSteel, Metal,
+        Put(Lathe(
+            Outline({{0, -0.8f}, {0.68f, -0.8f}, {0.68f, 0.7f}, {0.6f, 0.7f}, {0.6f, 0}, {0, 0}}, 0.03f))));
+  m.Add(kSteel, Metal, Put(Join(Lathe(Circle({0.66f, 0.7f}, 0.07f)), Lathe(Circle({0.66f, -0.78f}, 0.06f)))));
+  if (onlyPaint) m.LayBelow();
+  m.Add("#FFFFFF", Enamel, Put(Lathe(Field({0, -0.06f}, {0.71f, 0.5f}, 0.03f))));
+  m.Add("#FFFFFF", Enamel, Put(Lathe(Field({0, 0.5f}, {0.58f, 0.1f}, 0.04f))));
+  pose = {.turn = -26, .pitch = 8, .view = {-1.15f, -1.15f, 2.3f, 2.3f}};
+}
+
+void PaintStream(Model& m, Pose& pose) {
+  m.Add("#FFFFFF", Enamel, Rod({0, -1.5f, 0}, {0, 1.5f, 0}, 0.4f));
+  pose = {.width = 64, .height = 64, .turn = 0, .pitch = 0, .view = {-0.5f, -0.5f, 1, 1}};
+}
+
+void PaintDrop(Model& m, Pose& pose) {
+  m.Add("#FFFFFF", Enamel, Ball({}, 1));
+  pose = {.width = 64, .height = 64};
+}
+
+constexpr Pose kSwatch = {
+    .width = 352, .height = 400, .turn = 0, .pitch = 10, .view = {-0.95f, -1.08f, 1.9f, 2.16f}};
+
+void SwatchCard(Model& m, Pose& pose) {
+  m.Add(kPaper, Enamel, Box({}, {0.86f, 0.98f, 0.08f}, 0.08f));
+  pose = kSwatch;
+}
+
+// Paint on the card, put there in one of four ways.
+void Swatch(Model& m, Pose& pose, int way) {
+  SwatchCard(m, pose);
+  m.LayBelow();
+  Solid paint;
+  if (way == 0) {
+    paint = Box({0, 0.1f, 0.1f}, {0.66f, 0.7f, 0.07f}, 0.07f);
+    for (int i = 0; i < 4; ++i)
+      paint = Join(paint,
+                   Rod({-0.5f + 0.33f * float(i), -0.4f, 0.1f},
+                       {-0.5f + 0.33f * float(i), -0.72f + 0.1f * float(i % 2), 0.1f}, 0.1f),
+                   0.1f);
+  } else if (way == 1) {
+    for (int i = 0; i < 5; ++i) {
+      const float y = 0.64f - 0.32f * float(i), side = i % 2 ? 0.06f : -0.04f;
+      Solid stroke =
+          Scaled(Rod({-0.5f + side, y - 0.05f, 0.1f}, {0.5f + side, y + 0.05f, 0.1f}, 0.19f), {1, 1, 0.6f});
+      paint = paint ? Join(paint, stroke, 0.04f) : stroke;
+    }
+  } else if (way == 2) {
+    paint = Egg({0, 0, 0.1f}, {0.56f, 0.6f, 0.14f});
+    for (int i = 0; i < 9; ++i) {
+      const float turn = 0.7f * float(i), away = 0.54f + 0.1f * float(i * 2 % 3);
+      paint =
+          Join(paint, Egg({std::sin(turn) * away, std::cos(turn) * away * 1.1f, 0.1f}, {0.15f, 0.15f, 0.09f}),
+               0.16f);
+    }
+  } else {
+    paint = Box({0, 0.36f, 0.1f}, {0.68f, 0.42f, 0.08f}, 0.08f);
+    for (float x : {-0.54f, -0.2f, 0.16f, 0.5f}) {
+      const float end = -0.3f - 0.5f * std::abs(std::sin(x * 7));
+      paint = Join(
+          paint, Join(Rod({x, 0.2f, 0.1f}, {x, end, 0.1f}, 0.1f), Ball({x, end, 0.1f}, 0.13f), 0.06f), 0.09f);
+    }
+  }
+  m.Add("#FFFFFF", Enamel, paint);
+}
+
+void Pie(Model& m, Pose& pose) {
+  m.Add("#FFFFFF", Enamel, Disc({}, 1, 0.14f, 0.1f));
+  pose = {.turn = 0, .pitch = 6, .view = {-1.04f, -1.04f, 2.08f, 2.08f}};
+}
+
+void PiePlate(Model& m, Pose& pose) {
+  m.Add(kWood, Enamel, Cut(Disc({}, 1.16f, 0.2f, 0.1f), Disc({0, 0, 0.2f}, 1.02f, 0.12f, 0.03f)));
+  m.Add(kPaper, Matte, Disc({}, 1.04f, 0.06f, 0.02f));
+  pose = {.width = 320, .height = 320, .turn = 0, .pitch = 6, .view = {-1.22f, -1.22f, 2.44f, 2.44f}};
+}
+
+void Workbench(Model& m, Pose& pose) {
+  Solid top = Box({0, 0, 0}, {3, 0.1f, 0.62f}, 0.05f);
+  for (float z : {-0.22f, 0.2f}) top = Cut(top, Rod({-3, 0.11f, z}, {3, 0.11f, z}, 0.022f), 0.02f);
+  m.Add(kWood, Enamel, top);
+  m.Add("#B97F47", Enamel, Box({0, -0.3f, 0.46f}, {3, 0.24f, 0.08f}, 0.02f));
+  pose = {.width = 512, .height = 256, .turn = 0, .pitch = 34, .view = {-0.9f, -0.66f, 1.8f, 1.06f}};
+}
+
+// ---- Boards of the other games. Their frames are stretched, their corners are not.
+
+constexpr Pose kSquare = {.turn = 0, .pitch = 12, .view = {-1.02f, -1.04f, 2.04f, 2.04f}};
+
+void BoardFrame(Model& m, Pose& pose) {
+  m.Add(kWood, Enamel,
+        Cut(Box({}, {1, 1, 0.16f}, 0.12f), Box({0, 0, 0.3f}, {0.74f, 0.74f, 0.3f}, 0.1f), 0.05f));
+  m.Add("#7D5636", Matte, Box({0, 0, -0.06f}, {0.8f, 0.8f, 0.08f}, 0.02f));
+  for (float x : {-0.86f, 0.86f})
+    for (float y : {-0.86f, 0.86f}) m.Add(kGold, Metal, Egg({x, y, 0.16f}, {0.07f, 0.07f, 0.05f}));
+  pose = kSquare;
+}
+
+// Around a tile of a picture, which shows in its middle.
+void TileFrame(Model& m, Pose& pose) {
+  m.Add(kPaper, Enamel, Cut(Box({}, {1, 1, 0.1f}, 0.1f), Box({}, {0.88f, 0.88f, 1}, 0.08f), 0.03f));
+  pose = kSquare;
+}
+
+void WireTile(Model& m, Pose& pose) {
+  m.Add("#F3DDB8", Enamel,
+        Cut(Box({}, {0.98f, 0.98f, 0.14f}, 0.12f), Box({0, 0, 0.2f}, {0.82f, 0.82f, 0.1f}, 0.08f), 0.04f));
+  pose = kSquare;
+}
+
+// Seen from above: it is turned in the game. Its ends are numbered clockwise from the left.
+void AddWire(Model& m, Pose& pose, const std::vector<int>& ends, bool isLit) {
+  auto Cable = [&](float thick, float z) {
+    Solid cable = Ball({0, 0, z}, thick);
+    for (int end : ends) {
+      constexpr Vector2 ways[] = {{-1, 0}, {0, 1}, {1, 0}, {0, -1}};
+      cable = Join(cable, Rod({0, 0, z}, Vector3(ways[end] * 1.3f, z), thick), 0.04f);
+    }
+    return cable;
+  };
+  m.Add(kInk, Matte, Cable(0.25f, -0.1f));
+  m.Add(isLit ? "#FFC230" : "#93A4AF", isLit ? Glow : Enamel, Cable(0.19f, 0));
+  if (isLit) m.Add("#FFF6C8", Glow, Cable(0.08f, 0.14f));
+  m.Add(isLit ? "#FFDE6A" : kSteel, isLit ? Glow : Metal, Disc({0, 0, 0.12f}, 0.27f, 0.12f, 0.08f));
+  pose = {.width = 192, .height = 192, .turn = 0, .pitch = 0, .view = {-1, -1, 2, 2}};
+}
+
+void AddGameCard(Model& m, Pose& pose, bool isCovered) {
+  const Solid card = Box({}, {0.96f, 0.96f, 0.13f}, 0.13f);
+  m.Add(isCovered ? kTeal : kPaper, Enamel, Cut(card, Box({0, 0, 0.22f}, {0.8f, 0.8f, 0.13f}, 0.1f), 0.05f));
+  pose = kSquare;
+  if (!isCovered) return;
+  m.Add(kPaper, Enamel, Plate(HouseSign(0.62f), 0.07f, 0.05f, 0.12f));
+  for (float x : {-0.62f, 0.62f})
+    for (float y : {-0.62f, 0.62f}) m.Add(kGold, Enamel, Egg({x, y, 0.1f}, {0.09f, 0.09f, 0.06f}));
+}
+
+// ---- The number of a level
+
+using Line = std::vector<Vector2>;
+
+// Part of an oval, degrees counted from the right against the clock.
+Line Arc(Vector2 middle, Vector2 radii, float from, float to) {
+  constexpr int steps = 36;
+  Line line;
+  for (int i = 0; i <= steps; ++i) {
+    const float at = engine::Radians(from + (to - from) * float(i) / steps);
+    line.push_back(middle + radii * Vector2{std::cos(at), std::sin(at)});
+  }
+  return line;
+}
+
+Line operator+(Line line, const Line& more) {
+  line.insert(line.end(), more.begin(), more.end());
+  return line;
+}
+
+std::vector<Line> LinesOf(int digit) {
+  const Line six = Line{{0.26f, 0.84f}, {-0.1f, 0.5f}} + Arc({0, -0.34f}, {0.47f, 0.48f}, 160, 520);
+  switch (digit) {
+    case 0:
+      return {Arc({}, {0.5f, 0.82f}, 0, 360)};
+    case 1:
+      return {{{-0.3f, 0.52f}, {0.06f, 0.82f}, {0.06f, -0.82f}}};
+    case 2:
+      return {Arc({0, 0.38f}, {0.45f, 0.44f}, 170, -36) + Line{{-0.46f, -0.8f}, {0.5f, -0.8f}}};
+    case 3:
+      return {Arc({-0.04f, 0.42f}, {0.42f, 0.4f}, 150, -90) + Arc({-0.04f, -0.4f}, {0.5f, 0.42f}, 90, -150)};
+    case 4:
+      return {{{0.06f, 0.82f}, {-0.5f, -0.28f}, {0.54f, -0.28f}}, {{0.24f, 0.2f}, {0.24f, -0.82f}}};
+    case 5:
+      return {Line{{0.42f, 0.8f}, {-0.36f, 0.8f}, {-0.4f, 0.1f}} +
+              Arc({-0.02f, -0.3f}, {0.5f, 0.5f}, 120, -145)};
+    case 6:
+      return {six};
+    case 7:
+      return {{{-0.46f, 0.8f}, {0.48f, 0.8f}, {-0.12f, -0.82f}}};
+    case 8:
+      return {Arc({0, 0.42f}, {0.39f, 0.38f}, 0, 360), Arc({0, -0.38f}, {0.48f, 0.43f}, 0, 360)};
+    default:
+      Line nine = six;
+      for (Vector2& point : nine) point = point * -1;
+      return {nine};
+  }
+}
+
+void AddDigit(Model& m, Pose& pose, int digit) {
+  constexpr float thick = 0.21f;
+  Solid figure = Ball({0, 0, -9}, 0.1f);
+  for (const Line& line : LinesOf(digit))
+    for (size_t i = 1; i < line.size(); ++i)
+      figure = Join(figure, Rod(Vector3(line[i - 1]), Vector3(line[i]), thick));
+  m.Add(kCoral, Enamel, figure);
+  pose = {.width = 192, .height = 256, .turn = 14, .pitch = 8, .view = {-0.87f, -1.16f, 1.74f, 2.32f}};
+}
+
+std::map<std::string, Things::Make> MiniGames() {
+  auto Tub = [](TubPart part) { return [=](Model& m, Pose& pose) { AddTub(m, pose, part); }; };
+  auto Tin = [](bool onlyPaint) { return [=](Model& m, Pose& pose) { AddTin(m, pose, onlyPaint); }; };
+  std::map<std::string, Things::Make> all = {{"tub", Tub(TubPart::Whole)},
+                                             {"tub_front", Tub(TubPart::Front)},
+                                             {"tub_paint", Tub(TubPart::Paint)},
+                                             {"tub_lid", Tub(TubPart::Lid)},
+                                             {"tin", Tin(false)},
+                                             {"tin_paint", Tin(true)},
+                                             {"paintstream", PaintStream},
+                                             {"paintdrop", PaintDrop},
+                                             {"swatchcard", SwatchCard},
+                                             {"pie", Pie},
+                                             {"pieplate", PiePlate},
+                                             {"workbench", Workbench},
+                                             {"boardframe", BoardFrame},
+                                             {"tileframe", TileFrame},
+                                             {"wiretile", WireTile}};
+  for (bool isLit : {false, true}) {
+    auto Wire = [=](std::initializer_list<int> ends) {
+      return [isLit, ends = std::vector(ends)](Model& m, Pose& pose) { AddWire(m, pose, ends, isLit); };
+    };
+    const char* end = isLit ? "_lit" : "";
+    all[fmt::format("wire_i{}", end)] = Wire({0, 2});
+    all[fmt::format("wire_l{}", end)] = Wire({1, 2});
+    all[fmt::format("wire_t{}", end)] = Wire({0, 2, 3});
+    all[fmt::format("wire_end{}", end)] = Wire({0});
+  }
+  for (bool isCovered : {false, true})
+    all[isCovered ? "gamecard_cover" : "gamecard"] = [=](Model& m, Pose& pose) {
+      AddGameCard(m, pose, isCovered);
+    };
+  for (int digit = 0; digit < 10; ++digit)
+    all[fmt::format("digit_{}", digit)] = [=](Model& m, Pose& pose) { AddDigit(m, pose, digit); };
+  for (int way = 0; way < 4; ++way)
+    all[fmt::format("swatch_{}", way)] = [=](Model& m, Pose& pose) { Swatch(m, pose, way); };
+  return all;
+}
+
+const Things miniGames{MiniGames()};
+
+}  // namespace
+}  // namespace content

@@ -1,0 +1,96 @@
+#include "minigames/paintmixing/PaintTub.h"
+
+#include "core/Engine.h"
+
+namespace casmora {
+
+DESCRIBE(PaintTub) {
+  Field("paint", &PaintTub::paint);
+  Field("tinPaint", &PaintTub::tinPaint);
+  Field("stream", &PaintTub::stream);
+  Field("tub", &PaintTub::tub);
+  Field("tin", &PaintTub::tin);
+  Field("drops", &PaintTub::drops);
+  Field("splash", &PaintTub::splash);
+}
+
+namespace {
+
+// Heights in the picture of the tub, units: the surface of the paint when there is little and when the tub is
+// full, and the lip of the tin.
+constexpr float kLow = -112, kHigh = 64, kLip = 226;
+constexpr float kBottomWidth = 0.75f;  // of that at its top
+constexpr float kFall = 7;             // ways of the stream a second
+constexpr float kTilt = 0.3f;          // seconds until it flows
+
+}  // namespace
+
+void PaintTub::Clear() {
+  colors_.clear();
+  paint.Fill(0, [](UIImage&, size_t) {});
+  isPouring_ = false;
+  streamFront_ = streamEnd_ = 1;
+  tub->Play("Empty");
+  tin->Play("Away");
+}
+
+void PaintTub::StartPour(const Color& color) {
+  colors_.push_back(color);
+  paint.Fill(colors_, [](UIImage& layer, const Color& of) { layer.SetColor(of); });
+  Fill(0, 0);
+  tinPaint->SetColor(color);
+  stream->SetColor(color);
+  drops->startColors = {color};
+  drops->Play();
+  tin->Play("Pour");
+  isPouring_ = true;
+  streamFront_ = -kTilt * kFall;
+  streamEnd_ = 0;
+}
+
+void PaintTub::Fill(float share, float spread) {
+  surface_ = Lerp(kLow, kHigh, share);
+  const float width = Lerp(kBottomWidth, 1, share);
+  for (size_t i = 0; i < paint.size(); ++i) {
+    const float size = i + 1 < paint.size() ? width : width * std::sqrt(spread);
+    RectTransform::Of(*paint[i])->SetAnchoredPosition({0, surface_});
+    paint[i]->GetTransform()->SetLocalScale({size, size, 1});
+  }
+}
+
+void PaintTub::StopPour() {
+  isPouring_ = false;
+  drops->Stop();
+  tin->Play("Leave");
+}
+
+// The stream falls from the tin to the surface, and its end after it.
+void PaintTub::OnUpdate() {
+  const float fallen = kFall * Clock::Delta();
+  streamFront_ = std::min(1.0f, streamFront_ + fallen);
+  if (!isPouring_) streamEnd_ = std::min(1.0f, streamEnd_ + fallen);
+  const float top = Lerp(kLip, surface_, streamEnd_), bottom = Lerp(kLip, surface_, streamFront_);
+  stream->SetActive(top > bottom);
+  RectTransform& fall = *RectTransform::Of(*stream);
+  fall.SetAnchoredPosition({0, top});
+  fall.SetSizeDelta({48 + 6 * static_cast<float>(std::sin(Clock::Seconds() * 19)), top - bottom + 8});
+  RectTransform::Of(*drops)->SetAnchoredPosition({0, surface_});
+}
+
+void PaintTub::Close() {
+  tub->Play("Close");
+}
+void PaintTub::Shake() {
+  tub->Play("Shake");
+}
+
+void PaintTub::Open(const Color& mixture) {
+  colors_ = {mixture};
+  paint.Fill(colors_, [](UIImage& layer, const Color& of) { layer.SetColor(of); });
+  Fill(1, 1);
+  splash->startColors = {mixture};
+  splash->Play();
+  tub->Play("Open");
+}
+
+}  // namespace casmora

@@ -1,0 +1,212 @@
+#include "progression/LootboxUIScript.h"
+
+#include "core/GameConstants.h"
+#include "core/GameTextManager.h"
+#include "core/SkillIds.h"
+#include "data/ProgressionTables.h"
+#include "engine/assets/Assets.h"
+#include "hub/AssetManager.h"
+#include "hub/AudioManager.h"
+#include "hub/ManagerScript.h"
+#include "liveops/PowerUpManager.h"
+#include "renovation/ui/TechTreeUIScript.h"
+#include "tutorial/InGameTutorialMainManager.h"
+#include "ui/ManagerUIScript.h"
+
+namespace casmora {
+
+DESCRIBE(LootboxUIScript) {
+  Field("box", &LootboxUIScript::box);
+  Field("boxBase", &LootboxUIScript::boxBase);
+  Field("boxLid", &LootboxUIScript::boxLid);
+  Field("boosterItem", &LootboxUIScript::boosterItem);
+  Field("colorItem", &LootboxUIScript::colorItem);
+  Field("boosterImage", &LootboxUIScript::boosterImage);
+  Field("boosterGlow", &LootboxUIScript::boosterGlow);
+  Field("colorImage", &LootboxUIScript::colorImage);
+  Field("materialImage", &LootboxUIScript::materialImage);
+  Field("sponsorIcon", &LootboxUIScript::sponsorIcon);
+  Field("nameText", &LootboxUIScript::nameText);
+  Field("infoText", &LootboxUIScript::infoText);
+  Field("hintText", &LootboxUIScript::hintText);
+  Field("nameRibbon", &LootboxUIScript::nameRibbon);
+  Field("rays", &LootboxUIScript::rays);
+  Field("confetti", &LootboxUIScript::confetti);
+  Field("addButton", &LootboxUIScript::addButton);
+  Field("continueButton", &LootboxUIScript::continueButton);
+  Action("AdvanceStage", &LootboxUIScript::AdvanceStage);
+  Action("OnAddButtonTapped", &LootboxUIScript::OnAddButtonTapped);
+  Action("HideFanfare", &LootboxUIScript::HideFanfare);
+}
+
+namespace {
+
+using Sound = AudioManager::UISoundType;
+
+constexpr double kBetweenTaps = 1;
+constexpr const char* kOpening = "Lootbox_Open";
+constexpr const char* kOpened = "Opened";
+
+AssetManager& Content() {
+  return *ManagerScript::S()->assetManager;
+}
+
+std::string Text(const char* key, const char* fallback) {
+  return GameTextManager::GetTextStatic(key, fallback);
+}
+
+// What a crate promises from outside. Those that hold only colours are all alike.
+std::string RarityOf(const CrateContent& content) {
+  if (!content.isAllLootBox) return "common";
+  if (const auto* powerUp = std::get_if<PowerUp>(&content.prize))
+    return powerUp->powerUpRarity == "rare" || powerUp->powerUpRarity == "epic" ? powerUp->powerUpRarity
+                                                                                : "common";
+  return std::get<SkillColorPtr>(content.prize)->IsStaging() ? "epic" : "rare";
+}
+
+Color GetBoosterGlowColor(const std::string& rarity) {
+  if (rarity == "rare") return *Color::Parse("#BAFFAA");
+  if (rarity == "epic") return *Color::Parse("#EF7C6A");
+  return *Color::Parse("#BCBCBC");
+}
+
+std::string DescribeColor(const SkillColor& color, bool showLevel) {
+  auto ability = Content().abilities.find(color.skillName + "000");
+  std::string name = ability == Content().abilities.end() ? "" : ability->second.AbilityName();
+  if (color.IsRoom()) return name + " - " + GameTextManager::GetTextStatic(color.room, color.room);
+  return showLevel ? fmt::format("{} {} {}", name, Text("lvl", "Lvl"), color.level) : name;
+}
+
+}  // namespace
+
+void LootboxUIScript::OnCreate() {
+  MenuUIScript::OnCreate();
+  BlockBackButton();
+}
+
+// ---- The closed box
+
+void LootboxUIScript::Setup(const CrateContent& content) {
+  content_ = content;
+  advanceTutorial_ = {};
+  stage_ = Stage::Closed;
+  nextTap_ = Clock::UnscaledSeconds() + kBetweenTaps;
+  for (const auto& part : {nameRibbon, rays, confetti, addButton, continueButton}) part->SetActive(false);
+  infoText->SetText("");
+  std::visit(
+      [this]<typename Prize>(const Prize& prize) {
+        if constexpr (std::is_same_v<Prize, PowerUp>)
+          ShowPrize(prize);
+        else
+          ShowPrize(*prize);
+      },
+      content.prize);
+
+  const std::string look = "UI/Sprites/Things/" + (ComesInCrate() ? "crate_" + RarityOf(content) : "gift");
+  boxBase->SetSprite(Assets::FindSprite(look + "_base"));
+  boxLid->SetSprite(Assets::FindSprite(look + "_lid"));
+  hintText->SetText(ComesInCrate() ? Text("crate_open_hint", "TAP TO OPEN") : "");
+  auto landed = [this] {
+    if (!ComesInCrate()) Open();
+  };
+  box->PlayObjectAppearAnim(WhileAlive(this, landed));
+}
+
+void LootboxUIScript::ShowPrize(const PowerUp& powerUp) {
+  boosterItem->SetActive(true);
+  colorItem->SetActive(false);
+  boosterImage->SetSprite(Content().GetLargeImages(powerUp.powerUpId));
+  boosterGlow->SetColor(GetBoosterGlowColor(powerUp.powerUpRarity));
+  nameText->SetText(GameTextManager::GetTextStatic(powerUp.powerUpId + "_name", "BOOSTER"));
+}
+
+void LootboxUIScript::ShowPrize(const SkillColor& color) {
+  boosterItem->SetActive(false);
+  colorItem->SetActive(true);
+  SpritePtr material = Content().GetTechTreeIcons(
+      GameUtility::GetSkillLevelMaterialName(color.skillName, color.level, color.room));
+  materialImage->SetSprite(material ? material : Content().GetTechTreeIcons(color.skillName));
+  auto hex = Content().GetMetaDataColorHex(color.skillName, color.level, color.colorIndex);
+  colorImage->SetColor(Color::Parse(hex.value_or("#FFFFFF")).value_or(Color::White()));
+  nameText->SetText(DescribeColor(color, content_.showLevel));
+  ShowSponsor(color);
+}
+
+void LootboxUIScript::ShowSponsor(const SkillColor& color) {
+  const auto* row = Content().GetMetaDataSponsorship(GameUtility::AbilityOf(color.skillName, color.level));
+  const bool hasBrand = row && !row->brand.empty();
+  sponsorIcon->SetActive(hasBrand);
+  if (hasBrand) sponsorIcon->SetSprite(Content().GetTechTreeIcons("sponsor_" + row->brand));
+}
+
+void LootboxUIScript::SetupTutorial(std::function<void()> advanceTutorial) {
+  constexpr int kColor = 6;
+  auto swatch = std::make_shared<SkillColor>(SkillColor::OfLevel("CAR01", 1, kColor));
+  Setup({.prize = swatch});
+  advanceTutorial_ = std::move(advanceTutorial);
+  colorImage->SetColor(*Color::Parse("#3F3C3C"));
+  nameText->SetText(
+      fmt::format("{} {} {}", Text("countertops", "COUNTERTOPS"), Text("lvl", "Lvl"), swatch->level));
+  sponsorIcon->SetActive(false);
+}
+
+// ---- The stages
+
+void LootboxUIScript::AdvanceStage() {
+  const double now = Clock::UnscaledSeconds();
+  if (now < nextTap_ || IsLeaving()) return;
+  nextTap_ = now + kBetweenTaps;
+  switch (stage_) {
+    case Stage::Closed: return Open();
+    case Stage::Opening: box->currentAnimator->Play(kOpened); return;  // which ends the wait for it
+    case Stage::Open:
+      if (!advanceTutorial_) HideFanfare(false);
+  }
+}
+
+void LootboxUIScript::Open() {
+  if (stage_ != Stage::Closed) return;
+  stage_ = Stage::Opening;
+  hintText->SetText("");
+  rays->SetActive(true);
+  AudioManager::Play(Sound::FANFARE_GENERIC_01);
+  box->PlayObjectCustomAnim(kOpening, WhileAlive(this, [this] { FinishOpening(); }), kOpened);
+  constexpr float kLesson = 6;
+  if (advanceTutorial_) CallLater(kLesson, advanceTutorial_);
+}
+
+void LootboxUIScript::FinishOpening() {
+  if (stage_ != Stage::Opening) return;
+  stage_ = Stage::Open;
+  nameRibbon->SetActive(true);
+  confetti->SetActive(true);
+  const auto* powerUp = std::get_if<PowerUp>(&content_.prize);
+  if (powerUp) infoText->SetText(PowerUpManager::S()->ShortDescription(*powerUp));
+  if (advanceTutorial_) return;
+  // A new colour invites the player to his skills. Staging has none of its own there.
+  const auto* color = std::get_if<SkillColorPtr>(&content_.prize);
+  const bool leadsOn = color && ComesInCrate() && !InGameTutorialMainManager::IsInLesson();
+  const bool hasSkill = leadsOn && !(*color)->IsStaging() && HudMenus::Exists(HudMenu::TechTree);
+  addButton->SetActive(hasSkill);
+  continueButton->SetActive(leadsOn && !hasSkill);
+  if (!leadsOn || hasSkill) hintText->SetText(Text("crate_continue_hint", "TAP TO CONTINUE"));
+}
+
+void LootboxUIScript::OnAddButtonTapped() {
+  const std::string skill = std::get<SkillColorPtr>(content_.prize)->skillName;
+  content_.extraAction = [skill] {
+    auto& menus = *ManagerUIScript::S()->menus;
+    menus.Toggle(HudMenu::TechTree, true);
+    if (MenuUIScript* skills = menus.Get(HudMenu::TechTree))
+      skills->Get<TechTreeUIScript>()->ScrollToSkill(skill, true);
+  };
+  HideFanfare(false);
+}
+
+void LootboxUIScript::HideFanfare(bool skipExtraAction) {
+  if (IsLeaving()) return;
+  auto next = std::exchange(content_.extraAction, {});
+  ShowHide(false, skipExtraAction ? Callback() : std::move(next));
+}
+
+}  // namespace casmora

@@ -1,0 +1,48 @@
+#pragma once
+#include "engine/ui/Button.h"
+#include "engine/ui/UIImage.h"
+#include "ui/CMTextUIHelper.h"
+#include "ui/MenuUIScript.h"
+#include "ui/hud/HudPopup.h"
+
+namespace casmora {
+
+// A crate or a present that opens with what the player has won: a booster or a colour. A crate waits for his
+// tap, a present opens by itself. One more tap shows the prize at once, the last one closes.
+class LootboxUIScript : public MenuUIScript, public HudPopup<CrateContent> {
+ public:
+  void Setup(const CrateContent& content) override;
+  // The crate of the first lesson. It stays open until the lesson goes on by itself.
+  void SetupTutorial(std::function<void()> advanceTutorial);
+
+  void AdvanceStage();       // a tap anywhere
+  void OnAddButtonTapped();  // to the colour's skill
+  void HideFanfare(bool skipExtraAction);
+
+  Ref<CMAnimUIObjectScript> box;
+  Ref<UIImage> boxBase, boxLid;
+  Ref<Object> boosterItem, colorItem;
+  Ref<UIImage> boosterImage, boosterGlow, colorImage, materialImage, sponsorIcon;
+  Ref<CMTextUIHelper> nameText, infoText, hintText;
+  Ref<Object> nameRibbon, rays, confetti, addButton, continueButton;
+
+ protected:
+  void OnCreate() override;
+
+ private:
+  enum class Stage { Closed, Opening, Open };
+
+  void ShowPrize(const PowerUp& powerUp);
+  void ShowPrize(const SkillColor& color);
+  void ShowSponsor(const SkillColor& color);
+  void Open();
+  void FinishOpening();
+  bool ComesInCrate() const { return content_.animation == CrateContent::AnimationType::Lootbox; }
+
+  CrateContent content_;
+  std::function<void()> advanceTutorial_;
+  Stage stage_ = Stage::Closed;
+  double nextTap_ = 0;
+};
+
+}  // namespace casmora

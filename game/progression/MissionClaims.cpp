@@ -1,0 +1,108 @@
+// What missions pay. The server has the last word on it.
+#include "backend/CloudStorageDataManager.h"
+#include "core/WhileAlive.h"
+#include "hub/Balances.h"
+#include "hub/ManagerScript.h"
+#include "progression/MissionManager.h"
+
+namespace casmora {
+namespace {
+
+constexpr int kRerollsADay = 3;
+
+ManagerScript& Hub() {
+  return *ManagerScript::S();
+}
+
+}  // namespace
+
+void MissionManager::ClaimMission(const std::string& entry) {
+  auto mission = FindMission(entry);
+  if (!mission || std::erase(missionProgress.unclaimed, entry) == 0) return;
+  ++changesUnderWay;
+  CloudStorageDataManager::CM_GrantMissionReward(
+      entry, CountLevelsCovered(*mission), WhileAlive(this, [this] { --changesUnderWay; }),
+      WhileAlive(this, [this, entry](const std::string& why) {
+        log::Error("Failed to complete mission: {}", why);
+        --changesUnderWay;
+        missionProgress.unclaimed.push_back(entry);
+        AnnounceChange();
+      }));
+  AnnounceChange();
+}
+
+// How many steps of the capital chain behind this one the player's money reaches already; −1 when it doesn't
+// reach this one any more.
+int MissionManager::CountLevelsCovered(const Mission& mission) const {
+  if (mission.kind != Mission::Kind::Capital) return 0;
+  int covered = -1;
+  for (auto step = tableMission_.find(mission.row.id);
+       step != tableMission_.end() && step->first.starts_with("CAPI"); ++step) {
+    auto threshold = ParseNumber<int64_t>(step->second.threshold);
+    if (!threshold || Hub().balances->OwnCapital() < *threshold) break;
+    ++covered;
+  }
+  return covered;
+}
+
+void MissionManager::ClaimFromSet(DailyMission MissionProgress::*set, const std::string& id) {
+  auto mark = [this, set, id](bool isPaid) {
+    for (DailyMissionProgress& entry : (missionProgress.*set).dailyMissionProgress) {
+      if (entry.id != id || entry.unclaimed != isPaid) continue;
+      entry.unclaimed = !isPaid;
+      entry.completed = isPaid;
+      return true;
+    }
+    return false;
+  };
+  if (!mark(true)) return;
+  auto paid = [](const JSONObject& answer) { Hub().TakeMissionProgress(answer); };
+  auto refused = WhileAlive(this, [this, mark](const std::string&) {
+    log::Error("Failed to complete mission");
+    mark(false);
+    AnnounceChange();
+  });
+  if (set == &MissionProgress::dailyMission) {
+    CloudStorageDataManager::CM_GrantDailyMissionReward(id, paid, refused);
+  } else {
+    CloudStorageDataManager::CM_GrantWeeklyMissionReward(id, paid, refused);
+  }
+  AnnounceChange();
+}
+
+void MissionManager::DoClaimDailyMission(const std::string& id) {
+  ClaimFromSet(&MissionProgress::dailyMission, id);
+}
+
+void MissionManager::DoClaimWeeklyMission(const std::string& id) {
+  ClaimFromSet(&MissionProgress::weeklyMission, id);
+}
+
+void MissionManager::DoClaimPersistentDailyMission(PersistentDailyMission::ID id) {
+  auto& missions = Hub().persistentDailyMissionManager->persistentDailyMissions;
+  auto mission = missions.find(id);
+  if (mission == missions.end() || !mission->second.unclaimed) return;
+  mission->second.unclaimed = false;
+  mission->second.completed = true;
+  CloudStorageDataManager::CM_GrantPersistentDailyMissionReward(
+      std::string(EnumName(id)), [](const JSONObject& answer) { Hub().TakeMissionProgress(answer); },
+      WhileAlive(this, [this, id](const std::string&) {
+        log::Error("Failed to complete mission");
+        PersistentDailyMission& refused =
+            Hub().persistentDailyMissionManager->persistentDailyMissions[id];
+        refused.unclaimed = true;
+        refused.completed = false;
+        AnnounceChange();
+      }));
+  AnnounceChange();
+}
+
+void MissionManager::RerollDailyMissions(int missionIndex) {
+  if (MayReroll()) Hub().RerollBonusMission(missionIndex);
+}
+
+bool MissionManager::MayReroll() const {
+  return missionProgress.dailyMission.rerollCount < kRerollsADay;
+}
+
+}  // namespace casmora

@@ -1,0 +1,107 @@
+#include "progression/MissionPlaces.h"
+
+#include "engine/scene/SceneLoader.h"
+#include "engine/storage/Preferences.h"
+#include "hub/ManagerScript.h"
+#include "hub/Place.h"
+#include "progression/MissionManager.h"
+#include "ui/ManagerUIScript.h"
+#include "ui/menus/ThreeStepTutorialUI.h"
+#include "world/HouseManager.h"
+#include "world/Landmarks.h"
+
+namespace casmora {
+namespace {
+
+ManagerScript& Hub() {
+  return *ManagerScript::S();
+}
+ManagerUIScript& Hud() {
+  return *ManagerUIScript::S();
+}
+
+// To what the player's house needs, or to the houses for sale.
+void GoToHouse() {
+  Hud().Cancel();
+  bool isInOthers = SceneLoader::ActiveScene() == "House" && !Hub().houseManager->owned;
+  if (isInOthers) return Hud().GotoOwnedHouseInCity(Hub().place->CityID());
+  Hud().trips->MultiFunctionButtonClicked();
+}
+
+void GoToMap() {
+  Hud().Cancel();
+  Hud().ToggleOverworld(true);
+}
+
+void GoToCity() {
+  if (SceneLoader::ActiveScene() == "Neighborhood") return Hud().Cancel();
+  Hud().GotoNeighborhood(Hub().place->CityID(), true);
+}
+
+WayThere WayTo(LandmarkType landmark) {
+  if (!Landmarks::IsLandmarkUnlocked(landmark)) return {};
+  return [landmark] { Landmarks::GoToLandmark(landmark); };
+}
+
+void LearnAboutMissions() {
+  ThreeStepTutorialUI::Open(ThreeStepTutorialUI::TutorialType::missionsAchievements);
+  Preferences::SetInt("IG_MS_PersistentDailyMission", 1);
+  Hub().missionManager->CheckMissionProgress(MissionTrigger::tutorial);
+}
+
+}  // namespace
+
+WayThere WayTo(const Mission& mission) {
+  switch (mission.kind) {
+    case Mission::Kind::MultipleHouses:
+      return HudTrips::MapExists() ? GoToMap : WayThere();
+    case Mission::Kind::Tutorial:
+      return mission.row.id == "TUT00003" ? LearnAboutMissions : WayTo(LandmarkType::votingLandmark);
+    case Mission::Kind::Voting:
+    case Mission::Kind::Showcase:
+      return WayTo(LandmarkType::votingLandmark);
+    default:
+      return GoToHouse;
+  }
+}
+
+WayThere WayTo(const MissionDaily& mission) {
+  const std::string& id = mission.row.id;
+  if (mission.IsVisit()) return GoToCity;
+  if (id.starts_with("VOT") || id.starts_with("SUB")) return WayTo(LandmarkType::votingLandmark);
+  if (!id.starts_with("FLP")) return GoToHouse;
+  int city = ParseNumber<int>(std::string_view(id).substr(3)).value_or(1) - 1;
+  return [city] {
+    Hud().Cancel();
+    Hud().GotoOwnedHouseInCity(city);
+  };
+}
+
+WayThere WayTo(PersistentDailyMission::ID id) {
+  using ID = PersistentDailyMission::ID;
+  switch (id) {
+    case ID::DLY00001:
+      return WayTo(LandmarkType::renovationStation);
+    case ID::DLY00004:
+    case ID::DLY00005:
+      return WayTo(LandmarkType::votingLandmark);
+    case ID::DLY00006:
+    case ID::DLY00010:
+    case ID::DLY00011:
+      return WayTo(LandmarkType::heartsLandmark);
+    case ID::DLY00008:
+      return GoToCity;
+    case ID::DLY99999:
+      return {};
+    default:
+      return GoToHouse;
+  }
+}
+
+bool HasPlaceFor(PersistentDailyMission::ID id) {
+  using ID = PersistentDailyMission::ID;
+  if (id == ID::DLY00004 || id == ID::DLY00005) return HudMenus::Exists(HudMenu::VotingSubmitted);
+  return id != ID::DLY00010 || SceneLoader::Exists("HouseRush");
+}
+
+}  // namespace casmora

@@ -1,0 +1,162 @@
+#include "progression/ProgressionRoadItem.h"
+
+#include "core/GameConstants.h"
+#include "core/GameTextManager.h"
+#include "core/GameUtility.h"
+#include "hub/AssetManager.h"
+#include "hub/ManagerScript.h"
+#include "progression/RewardDescription.h"
+#include "progression/RewardManager.h"
+
+namespace casmora {
+
+DESCRIBE(ExtraReward) {
+  Field("icon", &ExtraReward::icon);
+  Field("amount", &ExtraReward::amount);
+}
+
+DESCRIBE(ProgressionRoadItem) {
+  Field("button", &ProgressionRoadItem::button);
+  Field("background", &ProgressionRoadItem::background);
+  Field("rewardIcon", &ProgressionRoadItem::rewardIcon);
+  Field("cityPicture", &ProgressionRoadItem::cityPicture);
+  Field("rarityIcon", &ProgressionRoadItem::rarityIcon);
+  Field("rewardText", &ProgressionRoadItem::rewardText);
+  Field("stateText", &ProgressionRoadItem::stateText);
+  Field("tag", &ProgressionRoadItem::tag);
+  Field("glow", &ProgressionRoadItem::glow);
+  Field("checkMark", &ProgressionRoadItem::checkMark);
+  Field("extra", &ProgressionRoadItem::extras);
+}
+
+DESCRIBE(ProgressionRoadStop) {
+  Field("card", &ProgressionRoadStop::card);
+  Field("premiumCard", &ProgressionRoadStop::premiumCard);
+  Field("line", &ProgressionRoadStop::line);
+  Field("way", &ProgressionRoadStop::way);
+  Field("done", &ProgressionRoadStop::done);
+  Field("level", &ProgressionRoadStop::level);
+  Field("reached", &ProgressionRoadStop::reached);
+  Field("requiredSales", &ProgressionRoadStop::requiredSales);
+  Field("reachedSales", &ProgressionRoadStop::reachedSales);
+  Field("levelText", &ProgressionRoadStop::levelText);
+}
+
+namespace {
+
+using ImageColor = ImageColorHelper::ImageColor;
+using enum ProgressionRoadItem::ProgressionRoadItemState;
+
+constexpr float HEIGHT_COLLECTED = 240, HEIGHT_MINOR = 300, HEIGHT_MAJOR = 340;
+constexpr float kWidth = 300, kCityWidth = 510;
+
+float WidthOf(const ProgressionRoadReward& reward) {
+  return reward.type == GameConstants::CITY ? kCityWidth : kWidth;
+}
+
+bool IsMajor(const std::string& type) {
+  return type == GameConstants::TOKEN || type == GameConstants::LOOTBOX || type == GameConstants::PROP ||
+         type == GameConstants::FEATURE;
+}
+
+ImageColor ColorOf(ProgressionRoadItem::ProgressionRoadItemState state) {
+  switch (state) {
+    case UNLOCKED: return ImageColor::COLOR_COLLECT;
+    case UNLOCKED_NEXT: return ImageColor::COLOR_GOLD;
+    case COLLECTED: return ImageColor::COLOR_CCCCCC;
+    default: return ImageColor::COLOR_F5F5F5;
+  }
+}
+
+// Rewards are collected in their order.
+ProgressionRoadItem::ProgressionRoadItemState StateOf(const ProgressionRoad& road, int milestone, int collected) {
+  int unlocked = road.user->milestonesUnlocked;
+  if (milestone < collected) return COLLECTED;
+  if (milestone < unlocked) return milestone == collected ? UNLOCKED_NEXT : UNLOCKED;
+  return milestone == unlocked ? LOCKED_NEXT : LOCKED;
+}
+
+}  // namespace
+
+void ProgressionRoadItem::Setup(const ProgressionRoadReward& reward, ProgressionRoadItemState state) {
+  SetupReward(reward);
+  SetProgressionRoadItemState(state);
+}
+
+void ProgressionRoadItem::SetupReward(const ProgressionRoadReward& reward) {
+  reward_ = reward;
+  const bool isCity = reward.type == GameConstants::CITY;
+  UIImage& picture = isCity ? *cityPicture : *rewardIcon;
+  picture.SetSprite(GetRewardIcon(reward));
+  cityPicture->SetActive(isCity);  // it bears the city's name
+  rewardIcon->SetActive(!isCity);
+  rewardText->SetText(isCity ? "" : GetRewardText(reward).text);
+  using enum ProgressionRoadRewardType;
+  SetProgressionRoadRewardType(isCity ? CITY : IsMajor(reward.type) ? MAJOR : MINOR);
+
+  SpritePtr rarity = reward.type == GameConstants::BOOSTER
+                         ? RewardManager::GetRewardIcon("booster_" + reward.details.Text("rarity"))
+                         : nullptr;
+  rarityIcon->SetSprite(rarity);
+  rarityIcon->SetActive(rarity != nullptr);
+
+  extras.Fill(reward.extraRewards, [](ExtraReward& row, const ProgressionRoadReward& extra) {
+    row.SetActive(extra.amount > 0);
+    row.icon->SetSprite(GetRewardIcon(extra));
+    row.amount->SetText(extra.amount > 1 ? GameUtility::FormatNumber(static_cast<float>(extra.amount)) : "");
+  });
+}
+
+void ProgressionRoadItem::SetProgressionRoadRewardType(ProgressionRoadRewardType type) {
+  type_ = type;
+  RectTransform& card = *RectTransform::Of(*this);
+  card.SetWidth(WidthOf(reward_));
+  card.SetHeight(type == ProgressionRoadRewardType::MINOR ? HEIGHT_MINOR : HEIGHT_MAJOR);
+}
+
+void ProgressionRoadItem::SetProgressionRoadItemState(ProgressionRoadItemState state) {
+  state_ = state;
+  bool isReady = state == UNLOCKED_NEXT, isCity = type_ == ProgressionRoadRewardType::CITY;
+  background->SetImageColor(ColorOf(state));
+  tag->SetActive(isReady || state == LOCKED_NEXT);
+  stateText->SetText(isReady ? GameTextManager::GetTextStatic("collect", "Collect")
+                             : GameTextManager::GetTextStatic("nextGoal_header", "Next Goal"));
+  glow->SetActive(isReady);
+  checkMark->SetActive(state == COLLECTED);
+  // A prop can always be looked at.
+  button->SetInteractable(isReady || reward_.type == GameConstants::PROP);
+  if (state != COLLECTED) return;
+  extras.Fill(0, [](ExtraReward&, size_t) {});
+  if (!isCity) RectTransform::Of(*this)->SetHeight(HEIGHT_COLLECTED);
+}
+
+// ---- Stops
+
+void ProgressionRoadStop::Setup(const ProgressionRoad& road, int milestone) {
+  const ProgressionRoadReward& reward = road.At(milestone);
+  RectTransform::Of(*this)->SetWidth(WidthOf(reward));
+  card->Setup(reward, StateOf(road, milestone, road.user->milestonesCollected));
+  bool hasPremium = !road.isCityRoad && reward.premiumReward;
+  premiumCard->SetActive(hasPremium);
+  if (hasPremium)
+    premiumCard->Setup(*reward.premiumReward, StateOf(road, milestone, road.user->premiumMilestonesCollected));
+
+  const std::string sales = std::to_string(reward.amountToUnlock);
+  requiredSales->SetText(sales);
+  reachedSales->SetText(sales);
+  reached->SetActive(milestone < road.user->milestonesUnlocked);
+  ShowWay(road, milestone);
+}
+
+void ProgressionRoadStop::ShowWay(const ProgressionRoad& road, int milestone) {
+  constexpr float kSign = 124, kSpacing = 16;  // between two signs runs the way
+  float before = milestone > 0 ? WidthOf(road.At(milestone - 1)) / 2 - kSign / 2 : 0;
+  way->SetWidth(before + kSpacing + WidthOf(road.At(milestone)) / 2 - kSign / 2);
+  float share = road.ShareOfWayTo(milestone);
+  done->SetFillAmount(share);
+  level->SetActive(share > 0 && share < 1);
+  level->SetAnchors({share, 0.5f}, {share, 0.5f});
+  levelText->SetText(std::to_string(road.user->soldHouseCount));
+}
+
+}  // namespace casmora

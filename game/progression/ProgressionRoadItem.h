@@ -1,0 +1,62 @@
+#pragma once
+#include "engine/ui/Button.h"
+#include "engine/ui/UIImage.h"
+#include "progression/ProgressionRoad.h"
+#include "ui/CMTextUIHelper.h"
+#include "ui/Rows.h"
+#include "ui/widgets/ImageColorHelper.h"
+
+namespace casmora {
+
+// Something that comes with a card's reward.
+class ExtraReward : public Component {
+ public:
+  Ref<UIImage> icon;
+  Ref<CMTextUIHelper> amount;
+};
+
+// The card of one reward on a road.
+class ProgressionRoadItem : public Component {
+ public:
+  enum class ProgressionRoadItemState { LOCKED, LOCKED_NEXT, UNLOCKED, UNLOCKED_NEXT, COLLECTED };
+  enum class ProgressionRoadRewardType { MINOR, MAJOR, CITY };
+
+  void Setup(const ProgressionRoadReward& reward, ProgressionRoadItemState state);
+  void SetProgressionRoadItemState(ProgressionRoadItemState state);
+  ProgressionRoadItemState State() const { return state_; }
+  const ProgressionRoadReward& Reward() const { return reward_; }
+
+  Ref<Button> button;
+  Ref<ImageColorHelper> background;
+  Ref<UIImage> rewardIcon, cityPicture, rarityIcon;
+  Ref<CMTextUIHelper> rewardText, stateText;
+  Ref<Object> tag, glow, checkMark;
+  Rows<ExtraReward> extras;
+
+ private:
+  void SetupReward(const ProgressionRoadReward& reward);
+  void SetProgressionRoadRewardType(ProgressionRoadRewardType type);
+
+  ProgressionRoadReward reward_;
+  ProgressionRoadRewardType type_ = ProgressionRoadRewardType::MINOR;
+  ProgressionRoadItemState state_ = ProgressionRoadItemState::LOCKED;
+};
+
+// A stop of the road: its card, a second one for those who get more, and the way that leads here.
+class ProgressionRoadStop : public Component {
+ public:
+  void Setup(const ProgressionRoad& road, int milestone);
+
+  Ref<ProgressionRoadItem> card, premiumCard;
+  Ref<RectTransform> line;  // all of it, to move up and down
+  Ref<RectTransform> way;
+  Ref<UIImage> done;               // of the way
+  Ref<RectTransform> level;        // how far the player is, when he is on this way
+  Ref<Object> reached;             // lies over the sign with the number of sales
+  Ref<CMTextUIHelper> requiredSales, reachedSales, levelText;
+
+ private:
+  void ShowWay(const ProgressionRoad& road, int milestone);
+};
+
+}  // namespace casmora

@@ -1,0 +1,319 @@
+#include "progression/ProgressionRoadMenuUIScript.h"
+
+#include "backend/CloudStorageDataManager.h"
+#include "backend/LoginManager.h"
+#include "backend/StoreFileLocally.h"
+#include "core/GameUtility.h"
+#include "data/Profile.h"
+#include "hub/Account.h"
+#include "hub/AssetManager.h"
+#include "hub/ManagerScript.h"
+#include "hub/Place.h"
+#include "hub/PlayerRecords.h"
+#include "hub/TitleTables.h"
+#include "progression/RewardDescription.h"
+#include "store/AnchoredPropSystem.h"
+#include "store/StoreOfferManager.h"
+#include "ui/AnimationUtils.h"
+#include "ui/BackButtonManager.h"
+#include "ui/ManagerUIScript.h"
+#include "ui/menus/ThreeStepTutorialUI.h"
+#include "world/NeighborhoodUIScript.h"
+#include "world/OverworldManagerScript.h"
+
+namespace casmora {
+
+DESCRIBE(ProgressionRoadMenuUIScript) {
+  Field("cityName", &ProgressionRoadMenuUIScript::cityName);
+  Field("descriptionText", &ProgressionRoadMenuUIScript::descriptionText);
+  Field("seasonTimerText", &ProgressionRoadMenuUIScript::seasonTimerText);
+  Field("cityPicture", &ProgressionRoadMenuUIScript::cityPicture);
+  Field("seasonTimer", &ProgressionRoadMenuUIScript::seasonTimer);
+  Field("helpButton", &ProgressionRoadMenuUIScript::helpButton);
+  Field("leftArrow", &ProgressionRoadMenuUIScript::leftArrow);
+  Field("rightArrow", &ProgressionRoadMenuUIScript::rightArrow);
+  Field("blocker", &ProgressionRoadMenuUIScript::blocker);
+  Field("roadGroup", &ProgressionRoadMenuUIScript::roadGroup);
+  Field("scroll", &ProgressionRoadMenuUIScript::scroll);
+  Field("stop", &ProgressionRoadMenuUIScript::stops);
+  Action("OnLeftArrowTapped", &ProgressionRoadMenuUIScript::OnLeftArrowTapped);
+  Action("OnRightArrowTapped", &ProgressionRoadMenuUIScript::OnRightArrowTapped);
+  Action("OnHelpTapped", &ProgressionRoadMenuUIScript::OnHelpTapped);
+}
+
+namespace {
+
+using Sound = AudioManager::UISoundType;
+using RewardEvent = RewardManager::RewardEvent;
+using CloudStorageDataManager::ProgressionRoadType;
+using State = ProgressionRoadItem::ProgressionRoadItemState;
+
+constexpr const char* kNoSeason = "noComingSeason";
+constexpr uint64_t kSeasonIsNear = 31 * GameConstants::DayMS;
+constexpr float kScrollTime = 0.65f;
+
+ManagerScript& Hub() {
+  return *ManagerScript::S();
+}
+
+std::string Text(const char* key, const char* fallback) {
+  return GameTextManager::GetTextStatic(key, fallback);
+}
+
+const std::string& CityNameId(int city) {
+  return ManagerScript::cityNameIds.at(static_cast<size_t>(city));
+}
+
+void ShowProgressElsewhere() {
+  if (auto* neighborhood = NeighborhoodUIScript::S()) neighborhood->UpdateProgressionBar();
+  if (auto* map = OverworldManagerScript::S()) map->SetupAllProgressBars();
+}
+
+// What neither flies to a counter nor comes out of a box.
+void Congratulate(const ProgressionRoadReward& reward) {
+  const bool isQuiet = reward.type == GameConstants::FEATURE || reward.type == GameConstants::SKILL ||
+                       reward.type == GameConstants::WORKER || reward.type == GameConstants::TICKET;
+  if (!isQuiet) return;
+  const RewardText text = GetRewardText(reward);
+  const std::string name =
+      text.amountLabel.empty() ? text.typeLabel : fmt::format("{} × {}", text.amountLabel, text.typeLabel);
+  ManagerUIScript::S()->ShowFanfare(GetRewardIcon(reward), name,
+                                    Text("congratulationsExclamation", "Congratulations!"));
+}
+
+}  // namespace
+
+// ---- What it shows
+
+void ProgressionRoadMenuUIScript::OnCreate() {
+  HudMenuScript::OnCreate();
+  scroll->onChange.Add([this](Vector2) { ShowArrows(); }, this);
+  if (auto* hud = ManagerUIScript::S()) hud->secondPassed.Add([this] { UpdateSeasonTimer(); }, this);
+  AddHideListener([] {
+    auto* hud = ManagerUIScript::S();
+    if (hud && !hud->StoreUIOpen()) hud->PutCurrencyToFront(false, false);
+  });
+}
+
+void ProgressionRoadMenuUIScript::OnShow() {
+  if (auto* hud = ManagerUIScript::S()) hud->PutCurrencyToFront(true, true);
+  Setup({Hub().place->CityID()});
+}
+
+void ProgressionRoadMenuUIScript::OnEnable() {
+  RewardManager::RewardEventSystem().StartListening(RewardEvent::RewardCollected, this,
+                                                    &ProgressionRoadMenuUIScript::OnCollectReward);
+}
+
+void ProgressionRoadMenuUIScript::OnDisable() {
+  RewardManager::RewardEventSystem().StopListening(RewardEvent::RewardCollected, this,
+                                                   &ProgressionRoadMenuUIScript::OnCollectReward);
+  KeepStill(false);
+}
+
+void ProgressionRoadMenuUIScript::Setup(const CityRoad& road) {
+  city_ = std::clamp(road.cityIndex, 0, ManagerScript::HIGHEST_AVAILABLE_CITY_ID);
+  ChooseRoad(road.forceCityProgression);
+  scroll->SetHorizontalPosition(PositionOfCurrent());
+  ShowArrows();
+}
+
+void ProgressionRoadMenuUIScript::Refresh() {
+  ChooseRoad(false);
+  ShowArrows();
+}
+
+// The road of the houses takes over before the player's eyes, once in each city.
+void ProgressionRoadMenuUIScript::ChooseRoad(bool forceCityProgression) {
+  StopTask(change_);
+  KeepStill(false);
+  roadGroup->alpha = 1;
+  ProgressionRoad cityRoad = ProgressionRoad::ToNextCity(city_), houses = ProgressionRoad::OfHouses(city_);
+  if (!cityRoad.Exists()) return;
+  const bool isOver = cityRoad.IsDone() && !forceCityProgression && houses.Exists();
+  const bool isKnown = ProgressionRoad::IsHouseRoadKnown(city_);
+  ShowRoad(isOver && isKnown ? houses : cityRoad);
+  if (isOver && !isKnown && IsActiveAndEnabled()) change_ = StartTask(ChangeToHouseRoad());
+  ShowProgressElsewhere();
+}
+
+void ProgressionRoadMenuUIScript::ShowRoad(const ProgressionRoad& road) {
+  constexpr float kBelowTheMiddle = -172, kWithSecondCards = -10;
+  road_ = road;
+  cityName->SetText(Text(CityNameId(city_).c_str(),
+                         ManagerScript::cityNamesShort.at(static_cast<size_t>(city_)).c_str()));
+  if (SpritePtr picture = Hub().assetManager->GetLargeImages("city_road_" + CityNameId(city_)))
+    cityPicture->SetSprite(picture);
+  descriptionText->SetText(road.isCityRoad
+                               ? Text("cityProgressionRoad_subHeader", "Sell houses here to open the next city!")
+                               : Text("houseProgressionRoad_subHeader", "Every house you sell here moves you along!"));
+  helpButton->SetActive(!road.isCityRoad);
+  const bool hasSecondCards =
+      !road.isCityRoad && std::ranges::any_of(*road.rewards, [](const ProgressionRoadReward& reward) {
+        return reward.premiumReward != nullptr;
+      });
+  const float height = hasSecondCards ? kWithSecondCards : kBelowTheMiddle;
+  stops.Fill(road.rewards->size(), [this, height](ProgressionRoadStop& stop, size_t i) {
+    stop.Owner()->name = "stop" + std::to_string(i);
+    stop.line->SetAnchoredPosition({0, height});
+    stop.Setup(road_, static_cast<int>(i));
+    SetTap(*stop.card->button, [this, &stop] { OnCardTapped(*stop.card, false); });
+    SetTap(*stop.premiumCard->button, [this, &stop] { OnCardTapped(*stop.premiumCard, true); });
+  });
+  UpdateSeasonTimer();
+}
+
+void ProgressionRoadMenuUIScript::OnHelpTapped() {
+  ThreeStepTutorialUI::Open(ThreeStepTutorialUI::TutorialType::houseProgressionRoad);
+}
+
+// ---- Collecting
+
+void ProgressionRoadMenuUIScript::OnCardTapped(ProgressionRoadItem& card, bool isPremium) {
+  if (isCollecting_) return;
+  if (card.State() != State::UNLOCKED_NEXT) {
+    const PropProperties* prop = AnchoredPropSystem::FindProp(card.Reward().PropId());
+    if (prop) ManagerUIScript::S()->ShowPropDetails(*prop, "hpr");
+    return;
+  }
+  isCollecting_ = true;
+  card.SetProgressionRoadItemState(State::COLLECTED);
+  auto take = [this, city = city_, from = card.button->GetTransform()->Position().XY(),
+               reward = card.Reward()](const JSONObject& answer) { TakeCard(city, from, reward, answer); };
+  auto fail = [this] {
+    isCollecting_ = false;
+    Refresh();
+  };
+  CloudStorageDataManager::CM_CollectProgressionRoadReward(
+      CityNameId(city_),
+      road_.isCityRoad ? ProgressionRoadType::CityUnlockProgression : ProgressionRoadType::HouseProgressionRoad,
+      isPremium, WhileAlive(this, take), WhileAlive(this, fail));
+}
+
+void ProgressionRoadMenuUIScript::TakeCard(int city, Vector2 from, const ProgressionRoadReward& card,
+                                           const JSONObject& answer) {
+  isCollecting_ = false;
+  const JSONObject progress = answer.Object("updatedUserProgressionData"), reward = answer.Object("returnReward");
+  // Only the road to the next city tells whether the other one is open.
+  if (progress.Object("basicInfo").Has("unlockHouseProgressionRoad")) {
+    Hub().account->cityUnlockProgressionUserData[CityNameId(city)] =
+        ReadRecord<CityUnlockProgressionUserTierInfo>(progress);
+  } else {
+    Hub().account->houseProgressionRoadUserData[CityNameId(city)] =
+        ReadRecord<HouseProgressionRoadUserTierInfo>(progress);
+  }
+  const std::string type = RewardManager::CollectReward(
+      reward, from, [city] { ManagerUIScript::S()->menus->Open(HudMenu::ProgressionRoad, CityRoad{city}); });
+  AudioManager::Play(Sound::FANFARE_SELL_HOUSE);
+  const bool leadsAway = type == GameConstants::CITY && Hub().HouseLvl() < ManagerScript::HIGHEST_AVAILABLE_CITY_ID;
+  if (!leadsAway) Refresh();
+  if (answer.Has("store")) Hub().storeOfferManager->SetupStoreData(answer.Object("store"));
+  if (answer.Has("newAddedTimeOffers"))
+    Hub().storeOfferManager->SetNewAddedTimeOffers(
+        ReadRecord<NewAddedTimeOffers>(answer.Object("newAddedTimeOffers")));
+  if (type.empty()) return;  // it was collected before
+  Congratulate(card);
+  if (!card.PropId().empty()) AnchoredPropSystem::ShowPropClaimedPopup(card.PropId());
+}
+
+// Its box opens when the screen is free, and leads back.
+void ProgressionRoadMenuUIScript::OnCollectReward(const RewardManager::ReturnReward& reward) {
+  if (RewardManager::ComesInBox(reward.type)) ShowHide(false);
+}
+
+// ---- From one road to the other
+
+Task ProgressionRoadMenuUIScript::ChangeToHouseRoad() {
+  constexpr float kFade = 0.5f;
+  KeepStill(true);
+  co_await AnimationUtils::WaitOneSecond();
+  AudioManager::Play(Sound::FANFARE_BUY_HOUSE);
+  PlayerProfile().houseRoadAnimationUnlocks[CityNameId(city_)] = true;
+  CloudStorageDataManager::CM_UpdateHouseProgressionAnimation(CityNameId(city_));
+  co_await AnimationUtils::LerpAlpha(roadGroup, 1, 0, kFade);
+  ShowRoad(ProgressionRoad::OfHouses(city_));
+  scroll->SetHorizontalPosition(PositionOfCurrent());
+  ShowProgressElsewhere();
+  AudioManager::Play(Sound::DIALOGUE_POPUP);
+  co_await AnimationUtils::LerpAlpha(roadGroup, 0, 1, kFade);
+  KeepStill(false);
+}
+
+void ProgressionRoadMenuUIScript::KeepStill(bool still) {
+  if (still == isStill_) return;
+  isStill_ = still;
+  blocker->SetActive(still);
+  if (auto* back = BackButtonManager::S()) back->ToggleBackButtonEnabled(!still);
+  if (auto* hud = ManagerUIScript::S()) hud->doingAction = still;
+}
+
+// ---- Scrolling
+
+float ProgressionRoadMenuUIScript::PositionOfCurrent() const {
+  if (stops.empty()) return 0;
+  const size_t current =
+      std::min(static_cast<size_t>(std::max(0, road_.user->milestonesCollected)), stops.size() - 1);
+  const float view = scroll->viewport->Width(), hidden = scroll->content->Width() - view;
+  if (hidden <= 0) return 0;
+  const Rect content = scroll->content->GetRect();
+  const float center = RectTransform::Of(*stops[current])->RectIn(*scroll->content).Center().x - content.x;
+  return std::clamp((center - view / 2) / hidden, 0.0f, 1.0f);
+}
+
+// First to the card that is next, from there to the end.
+void ProgressionRoadMenuUIScript::OnArrowTapped(int direction) {
+  constexpr float kNear = 0.1f;
+  const float now = scroll->HorizontalPosition(), current = PositionOfCurrent();
+  const bool leadsToCurrent = (current - now) * static_cast<float>(direction) > kNear;
+  StopTask(scrolling_);
+  scrolling_ = StartTask(AnimationUtils::LerpScrollNormalized(
+      scroll, now, leadsToCurrent ? current : static_cast<float>(direction > 0), kScrollTime, true));
+}
+
+void ProgressionRoadMenuUIScript::ShowArrows() {
+  constexpr float kEdge = 0.1f;
+  const bool scrolls = scroll->content->Width() > scroll->viewport->Width();
+  leftArrow->SetActive(scrolls && scroll->HorizontalPosition() > kEdge);
+  rightArrow->SetActive(scrolls && scroll->HorizontalPosition() < 1 - kEdge);
+}
+
+// ---- Seasons
+
+void ProgressionRoadMenuUIScript::UpdateSeasonTimer() {
+  if (!IsActiveAndEnabled()) return;
+  const auto& season = Hub().account->houseProgressionRoadUserGeneralInfo;
+  const uint64_t now = Hub().currentTime;
+  const bool hasBegun = now >= season.startTime;
+  const bool isShown = !road_.isCityRoad && season.seasonId != kNoSeason;
+  if (isShown && hasBegun && now >= season.endTime) return ChangeSeason();
+  const uint64_t left = isShown ? (hasBegun ? season.endTime : season.startTime) - now : 0;
+  seasonTimer->SetActive(isShown && left < kSeasonIsNear);
+  if (isShown)
+    seasonTimerText->SetText(fmt::format("{} {}",
+                                         hasBegun ? Text("seasonEndsIn_detail", "SEASON ENDS IN:")
+                                                  : Text("seasonStartsIn_detail", "NEW SEASON STARTS IN:"),
+                                         GameUtility::FormatTime(left)));
+}
+
+void ProgressionRoadMenuUIScript::ChangeSeason() {
+  Account& account = *Hub().account;
+  const std::string ended = std::exchange(account.houseProgressionRoadUserGeneralInfo.seasonId, kNoSeason);
+  for (auto& [city, progress] : account.houseProgressionRoadUserData) progress = {};
+  auto take = [this, ended](const JSONObject& answer) {
+    auto next = ReadRecord<HouseProgressionRoadUserGeneralInfo>(answer.Object("houseProgressionRoadUserGeneralInfo"));
+    if (next.seasonId != ended) Hub().account->houseProgressionRoadUserGeneralInfo = next;
+    if (answer.IsObject("latestHouseProgressionRoad")) {
+      StoreFileLocally::WriteInfoToLocalAndStoreInVariable(answer.Object("latestHouseProgressionRoad"),
+                                                           StoreFileLocally::InfoType::HouseProgressionRoad,
+                                                           next.versionNumber);
+      Hub().tables->houseProgressionRoadGeneralInfo = LoginManager::S()->houseProgressionRoadGeneralInfo;
+    }
+    auto* hud = ManagerUIScript::S();
+    if (answer.Get<bool>("isSeasonEnded") && Hub().HouseLvl() > 0)
+      hud->EnqueueAction([hud] { hud->ShowProgressionSeasonEndFanfare(); }, true);
+    Setup({city_});
+  };
+  CloudStorageDataManager::UpdateHouseProgressionRoadSeason(WhileAlive(this, take));
+}
+
+}  // namespace casmora

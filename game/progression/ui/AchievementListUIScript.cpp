@@ -1,0 +1,54 @@
+#include "progression/ui/AchievementListUIScript.h"
+
+#include "hub/AudioManager.h"
+#include "hub/Balances.h"
+#include "hub/ManagerScript.h"
+
+namespace casmora {
+
+DESCRIBE(AchievementButtonScript) {
+  Field("stars", &AchievementButtonScript::stars);
+  Field("achievementName", &AchievementButtonScript::achievementName);
+  Field("description", &AchievementButtonScript::description);
+  Field("rewardsAmt", &AchievementButtonScript::rewardsAmt);
+  Field("progressBar", &AchievementButtonScript::progressBar);
+  Field("completeBackdrop", &AchievementButtonScript::completeBackdrop);
+  Field("claimButton", &AchievementButtonScript::claimButton);
+}
+
+DESCRIBE(AchievementListUIScript) {
+  Field("numCompleted", &AchievementListUIScript::numCompleted);
+  Field("achievement", &AchievementListUIScript::achievements);
+}
+
+void AchievementButtonScript::Setup(const AchievementManager::Goal& goal) {
+  const Achievement& achievement = *goal.achievement;
+  Owner()->name = achievement.id;
+  achievementName->SetText(achievement.Name());
+  description->SetText(achievement.Description());
+  rewardsAmt->SetText(fmt::format("+{}", achievement.reward));
+  auto target = static_cast<uint64_t>(std::max(1, achievement.amount));
+  progressBar->SetProgress(static_cast<float>(std::min(goal.progress, target)), static_cast<float>(target));
+
+  bool isDone = goal.isEarned && !goal.isUnclaimed;
+  int earned = achievement.stars - (goal.isEarned ? 0 : 1);
+  for (size_t i = 0; i < stars.size(); ++i) stars[i]->SetActive(static_cast<int>(i) < earned);
+  progressBar->SetActive(!isDone);
+  completeBackdrop->SetActive(isDone);
+  claimButton->SetActive(goal.isUnclaimed);
+  SetTap(*claimButton, [this, id = achievement.id] {
+    claimButton->SetActive(false);
+    Balances::Fly(Currency::Blood, claimButton->GetTransform()->Position().XY());
+    AudioManager::Play(AudioManager::UISoundType::OFFER_ADDED);
+    ManagerScript::S()->achievementManager->Claim(id);
+  });
+}
+
+void AchievementListUIScript::Setup() {
+  const AchievementManager& manager = *ManagerScript::S()->achievementManager;
+  achievements.Fill(manager.CurrentGoals(),
+                    [](AchievementButtonScript& row, const AchievementManager::Goal& goal) { row.Setup(goal); });
+  numCompleted->SetText(std::to_string(manager.CountCompleted()));
+}
+
+}  // namespace casmora

@@ -1,0 +1,216 @@
+#include "progression/ui/MissionMenuUIScript.h"
+
+#include <algorithm>
+
+#include "core/GameTextManager.h"
+#include "core/GameUtility.h"
+#include "hub/ManagerScript.h"
+#include "progression/AchievementManager.h"
+#include "progression/MissionPlaces.h"
+#include "progression/ui/MissionTabs.h"
+#include "ui/ManagerUIScript.h"
+
+namespace casmora {
+
+DESCRIBE(MissionDividerScript) {
+  Field("timer", &MissionDividerScript::timer);
+  Field("collapseButton", &MissionDividerScript::collapseButton);
+}
+
+DESCRIBE(MissionMenuUIScript) {
+  Field("missionsWindow", &MissionMenuUIScript::missionsWindow);
+  Field("achievementsWindow", &MissionMenuUIScript::achievementsWindow);
+  Field("missionsTab", &MissionMenuUIScript::missionsTab);
+  Field("achievementsTab", &MissionMenuUIScript::achievementsTab);
+  Field("missionsTabNotificationIcon", &MissionMenuUIScript::missionsTabNotificationIcon);
+  Field("achievementsTabNotificationIcon", &MissionMenuUIScript::achievementsTabNotificationIcon);
+  Field("missionScrollRect", &MissionMenuUIScript::missionScrollRect);
+  Field("mainDivider", &MissionMenuUIScript::mainDivider);
+  Field("dailyDivider", &MissionMenuUIScript::dailyDivider);
+  Field("weeklyDivider", &MissionMenuUIScript::weeklyDivider);
+  Field("mainMission", &MissionMenuUIScript::mainMissions);
+  Field("dailyMission", &MissionMenuUIScript::dailyMissions);
+  Field("weeklyMission", &MissionMenuUIScript::weeklyMissions);
+  Field("completeAll", &MissionMenuUIScript::completeAll);
+  Field("achievements", &MissionMenuUIScript::achievements);
+  Action("SwitchTab", &MissionMenuUIScript::SwitchTab);
+  Action("CollapseExpand", &MissionMenuUIScript::CollapseExpand);
+}
+
+namespace {
+
+using ID = PersistentDailyMission::ID;
+
+MissionManager& Missions() {
+  return *ManagerScript::S()->missionManager;
+}
+
+// What can be taken comes first, what is done last.
+int Priority(const MissionTab& mission) {
+  static constexpr int kOrder[] = {1, 0, 2, 3};  // by status
+  return kOrder[static_cast<size_t>(mission.status)];
+}
+
+bool IsOver(const MissionTab& mission) {
+  return mission.status == MissionStatus::COLLECTED;
+}
+
+}  // namespace
+
+// ---- The blocks' heads
+
+void MissionDividerScript::Setup(uint64_t deadline) {
+  deadline_ = deadline;
+  timer->SetActive(deadline > 0);
+  ShowTime();
+}
+
+void MissionDividerScript::ShowTime() {
+  if (deadline_ == 0) return;
+  uint64_t now = ManagerScript::S()->currentTime, left = deadline_ > now ? deadline_ - now : 0;
+  std::string time = left < GameConstants::DayMS ? GameUtility::FormatTimeWithSeconds(left)
+                                                 : GameUtility::FormatTime(left);
+  timer->SetText(fmt::format("{} <color=#BD3D0CFF>{}</color>",
+                             GameTextManager::GetTextStatic("endsIn", "Ends in:"), time));
+}
+
+// ---- The menu
+
+void MissionMenuUIScript::OnCreate() {
+  HudMenuScript::OnCreate();
+  if (!ManagerScript::S()) return;  // drawn by itself
+  Missions().changed.Add([this] { Refresh(); }, this);
+  ManagerScript::S()->achievementManager->changed.Add([this] { Refresh(); }, this);
+  ManagerUIScript::S()->secondPassed.Add([this] { ShowTimes(); }, this);
+}
+
+void MissionMenuUIScript::OnShow() {
+  isCollapsed_ = true;
+  StopTask(claimed_);
+  missionScrollRect->SetVerticalPosition(1);
+  SwitchTab(0);
+  ManagerScript::S()->achievementManager->CheckAll();
+  Missions().MarkSeen();
+}
+
+void MissionMenuUIScript::Setup(const MissionView& view) {
+  if (view.showsDailies) StartTask(ScrollToDailies());
+}
+
+// As soon as the list has its height.
+Task MissionMenuUIScript::ScrollToDailies() {
+  co_await NextFrame();
+  missionScrollRect->SetVerticalPosition(0);
+  missionScrollRect->ScrollTo(*RectTransform::Of(*dailyDivider));
+}
+
+void MissionMenuUIScript::SwitchTab(int tabNumber) {
+  bool showsMissions = tabNumber == 0;
+  missionsWindow->SetActive(showsMissions);
+  achievementsWindow->SetActive(!showsMissions);
+  missionsTab->SetSelected(showsMissions);
+  achievementsTab->SetSelected(!showsMissions);
+}
+
+void MissionMenuUIScript::Refresh() {
+  if (!IsActiveAndEnabled() || claimed_.IsRunning()) return;
+  ShowMainMissions();
+  ShowDailyMissions();
+  ShowWeeklyMissions();
+  achievements->Setup();
+  const HudBadges& badges = *ManagerUIScript::S()->badges;
+  missionsTabNotificationIcon->ToggleNotificationIcon(Missions().RewardWaits(),
+                                                      UINotification::IconType::Heart);
+  achievementsTabNotificationIcon->ToggleNotificationIcon(badges.AchievementsWait(),
+                                                          UINotification::IconType::Heart);
+}
+
+void MissionMenuUIScript::ShowMainMissions() {
+  std::vector<MissionTab> missions;
+  for (const Mission& mission : Missions().GetAllUnclaimedMissions()) missions.push_back(TabOf(mission, true));
+  for (const Mission& mission : Missions().GetAllCurrentMission()) missions.push_back(TabOf(mission, false));
+  mainDivider->SetActive(!missions.empty());
+  mainDivider->Setup(0);
+  Fill(mainMissions, missions);
+}
+
+void MissionMenuUIScript::ShowDailyMissions() {
+  const PersistentDailyMissionManager& today = *ManagerScript::S()->persistentDailyMissionManager;
+  std::vector<MissionTab> missions;
+  completeAll->SetActive(false);
+  for (const auto& [id, titleData] : today.persistentDailyMissionsTitleData) {
+    if (!HasPlaceFor(id)) continue;
+    MissionTab mission = TabOf(id, titleData);
+    bool isLocked = mission.status == MissionStatus::LOCKED;
+    if (id != ID::DLY99999) {
+      missions.push_back(std::move(mission));
+    } else if (!isLocked) {
+      completeAll->SetActive(true);
+      completeAll->Setup(mission);
+    }
+  }
+  int index = 0;
+  for (const MissionDaily& daily : Missions().CurrentDailyMissions()) {
+    MissionTab mission = TabOf(daily);
+    mission.claim = [id = daily.state.id] { Missions().DoClaimDailyMission(id); };
+    if (Missions().MayReroll()) mission.reroll = [index] { Missions().RerollDailyMissions(index); };
+    missions.push_back(std::move(mission));
+    ++index;
+  }
+  std::ranges::stable_sort(missions, {}, Priority);
+  bool isAllDone = std::ranges::all_of(missions, [](const MissionTab& mission) {
+    return IsOver(mission) || mission.status == MissionStatus::LOCKED;
+  });
+  dailyDivider->SetActive(!missions.empty());
+  dailyDivider->Setup(today.deadline);
+  dailyDivider->collapseButton->SetActive(isAllDone);
+  if (isAllDone && isCollapsed_) missions.clear();
+  Fill(dailyMissions, missions);
+}
+
+void MissionMenuUIScript::ShowWeeklyMissions() {
+  std::vector<MissionTab> missions;
+  for (const MissionDaily& weekly : Missions().CurrentWeeklyMissions()) {
+    missions.push_back(TabOf(weekly));
+    missions.back().claim = [id = weekly.state.id] { Missions().DoClaimWeeklyMission(id); };
+  }
+  if (std::ranges::all_of(missions, IsOver)) missions.clear();
+  weeklyDivider->SetActive(!missions.empty());
+  weeklyDivider->Setup(Missions().missionProgress.weeklyMission.deadline);
+  Fill(weeklyMissions, missions);
+}
+
+void MissionMenuUIScript::Fill(Rows<MissionTabScript>& rows, const std::vector<MissionTab>& missions) {
+  rows.Fill(missions, [this](MissionTabScript& row, const MissionTab& mission) {
+    MissionTab shown = mission;
+    shown.claim = [this, &row, mission] { Claim(row, mission); };
+    row.Setup(shown);
+  });
+}
+
+// The row stays for a moment, until its reward has flown away.
+void MissionMenuUIScript::Claim(MissionTabScript& row, const MissionTab& mission) {
+  StopTask(claimed_);
+  claimed_ = StartTask(RefreshLater());
+  row.Complete(mission);
+  mission.claim();
+}
+
+Task MissionMenuUIScript::RefreshLater() {
+  constexpr float kLook = 1;
+  co_await UnscaledSeconds(kLook);
+  claimed_ = {};
+  Refresh();
+}
+
+void MissionMenuUIScript::CollapseExpand() {
+  isCollapsed_ = !isCollapsed_;
+  Refresh();
+}
+
+void MissionMenuUIScript::ShowTimes() {
+  if (!IsActiveAndEnabled()) return;
+  for (const auto& divider : {dailyDivider, weeklyDivider}) divider->ShowTime();
+}
+
+}  // namespace casmora

@@ -1,0 +1,119 @@
+#include "progression/ui/MissionTabScript.h"
+
+#include "hub/AudioManager.h"
+#include "ui/CMAnimUIObjectScript.h"
+
+namespace casmora {
+
+DESCRIBE(MissionTabScript) {
+  Field("techIcon", &MissionTabScript::techIcon);
+  Field("description", &MissionTabScript::description);
+  Field("fullDescription", &MissionTabScript::fullDescription);
+  Field("lockedText", &MissionTabScript::lockedText);
+  Field("goText", &MissionTabScript::goText);
+  Field("progressBar", &MissionTabScript::progressBar);
+  Field("rewards", &MissionTabScript::rewards);
+  Field("locked", &MissionTabScript::locked);
+  Field("completedCheckmark", &MissionTabScript::completedCheckmark);
+  Field("collectButton", &MissionTabScript::collectButton);
+  Field("goButton", &MissionTabScript::goButton);
+  Field("rerollButton", &MissionTabScript::rerollButton);
+  Field("content", &MissionTabScript::content);
+}
+
+DESCRIBE(MissionTabDotScript) {
+  Field("InProgress", &MissionTabDotScript::InProgress);
+  Field("Completed", &MissionTabDotScript::Completed);
+  Field("ID", &MissionTabDotScript::ID);
+}
+
+DESCRIBE(MissionTabCompleteAllUIScript) {
+  Field("dot", &MissionTabCompleteAllUIScript::dots);
+  Field("HighlightedLine", &MissionTabCompleteAllUIScript::HighlightedLine);
+  Field("RewardAmount", &MissionTabCompleteAllUIScript::RewardAmount);
+  Field("completedCheckmark", &MissionTabCompleteAllUIScript::completedCheckmark);
+  Field("CollectButton", &MissionTabCompleteAllUIScript::CollectButton);
+}
+
+namespace {
+
+void ShowButton(Button& button, const std::function<void()>& action, bool show) {
+  SetTap(button, action);
+  button.SetActive(show && action);
+}
+
+void FlyRewards(const MissionTab& mission, const Component& from) {
+  for (const MissionTab::Reward& reward : mission.rewards) {
+    if (reward.currency) Balances::Fly(*reward.currency, from.GetTransform()->Position().XY());
+  }
+  AudioManager::Play(AudioManager::UISoundType::OFFER_ADDED);
+}
+
+}  // namespace
+
+void MissionTabScript::Setup(const MissionTab& mission) {
+  Owner()->name = mission.id;
+  techIcon->SetSprite(mission.icon);
+  description->SetText(mission.description);
+  fullDescription->SetText(mission.fullDescription);
+  progressBar->SetProgress(static_cast<float>(std::min(mission.progress, mission.target)),
+                           static_cast<float>(mission.target));
+  lockedText->SetText(mission.lockedText);
+  for (size_t i = 0; i < rewards.size(); ++i) {
+    rewards[i]->SetActive(i < mission.rewards.size());
+    if (i >= mission.rewards.size()) continue;
+    rewards[i]->Child("Icon")->Get<UIImage>()->SetSprite(mission.rewards[i].icon);
+    rewards[i]->Child("Label")->Get<CMTextUIHelper>()->SetText(mission.rewards[i].amount);
+  }
+  goText->SetText(mission.goText);
+  ShowStatus(mission.status);
+  ShowButton(*collectButton, mission.claim, mission.status == MissionStatus::COMPLETED);
+  ShowButton(*goButton, mission.go, mission.status == MissionStatus::IN_PROGRESS);
+  ShowButton(*rerollButton, mission.reroll, mission.status == MissionStatus::IN_PROGRESS);
+}
+
+void MissionTabScript::ShowStatus(MissionStatus status) {
+  constexpr float kPale = 0.5f;
+  bool isLocked = status == MissionStatus::LOCKED, isCollected = status == MissionStatus::COLLECTED;
+  content->alpha = isLocked || isCollected ? kPale : 1;
+  locked->SetActive(isLocked);
+  progressBar->SetActive(!isLocked);
+  completedCheckmark->SetActive(isCollected);
+}
+
+void MissionTabScript::Complete(const MissionTab& mission) {
+  FlyRewards(mission, *collectButton);
+  collectButton->SetActive(false);
+  ShowStatus(MissionStatus::COLLECTED);
+  completedCheckmark->Get<CMAnimUIObjectScript>()->PlayObjectAppearAnim();
+}
+
+void MissionTabDotScript::Setup(int number, MissionStatus status) {
+  bool isOpen = status == MissionStatus::IN_PROGRESS;
+  InProgress->SetActive(isOpen);
+  Completed->SetActive(!isOpen);
+  ID->SetText(isOpen ? std::to_string(number) : "");
+}
+
+// The last step is the reward itself.
+void MissionTabCompleteAllUIScript::Setup(const MissionTab& mission) {
+  Owner()->name = mission.id;
+  bool isCollected = mission.status == MissionStatus::COLLECTED;
+  int done = mission.target > 2 ? mission.progress - 1 : mission.progress;
+  float way = static_cast<float>(std::max(0, done)) / static_cast<float>(std::max(mission.target - 1, 2));
+  HighlightedLine->SetFillAmount(isCollected ? 1 : way);
+  dots.Fill(static_cast<size_t>(std::max(0, mission.target - 1)), [&](MissionTabDotScript& dot, size_t i) {
+    bool isDone = isCollected || static_cast<int>(i) < mission.progress;
+    dot.Setup(static_cast<int>(i) + 1, isDone ? MissionStatus::COMPLETED : MissionStatus::IN_PROGRESS);
+  });
+  RewardAmount->SetText(isCollected || mission.rewards.empty() ? "" : mission.rewards[0].amount);
+  completedCheckmark->SetActive(isCollected);
+  CollectButton->SetActive(!isCollected);
+  CollectButton->SetInteractable(mission.status == MissionStatus::COMPLETED);
+  SetTap(*CollectButton, [this, mission] {
+    FlyRewards(mission, *CollectButton);
+    mission.claim();
+  });
+}
+
+}  // namespace casmora

@@ -1,0 +1,177 @@
+#include "progression/ui/MissionTabs.h"
+
+#include "core/GameTextManager.h"
+#include "core/GameUtility.h"
+#include "engine/assets/Assets.h"
+#include "hub/AssetManager.h"
+#include "hub/ManagerScript.h"
+#include "hub/Place.h"
+#include "progression/MissionPlaces.h"
+
+namespace casmora {
+namespace {
+
+using ID = PersistentDailyMission::ID;
+using RewardType = PersistentDailyMission::RewardType;
+
+constexpr const char *kHearts = "UI/Sprites/Store Icons/icon_heart",
+                     *kElbowGrease = "UI/Sprites/Store Icons/icon_tears02",
+                     *kCapital = "UI/Sprites/Misc/icon_capital", *kClout = "UI/Sprites/Voting/icon_clout",
+                     *kKey = "UI/Sprites/Voting/icon_key", *kDefault = "mission_default";
+
+AssetManager& Content() {
+  return *ManagerScript::S()->assetManager;
+}
+
+std::string Text(std::string_view id, std::string_view fallback) {
+  return GameTextManager::GetTextStatic(id, fallback);
+}
+
+std::string HeartsText(int hearts) {
+  return hearts > 999 ? FormatNumber(hearts / 1000.0, "N1") + " k" : std::to_string(hearts);
+}
+
+void AddRewards(MissionTab& tab, int capital, int hearts) {
+  if (capital > 0) {
+    std::string amount = "+" + GameUtility::FormatNumber(static_cast<float>(capital));
+    tab.rewards.push_back({Assets::FindSprite(kCapital), amount, Currency::Capital});
+  }
+  if (hearts > 0) tab.rewards.push_back({Assets::FindSprite(kHearts), "+" + HeartsText(hearts), Currency::Blood});
+}
+
+MissionStatus StatusOf(bool isCollected, bool isUnclaimed) {
+  if (isCollected) return MissionStatus::COLLECTED;
+  return isUnclaimed ? MissionStatus::COMPLETED : MissionStatus::IN_PROGRESS;
+}
+
+SpritePtr IconOf(const Mission& mission) {
+  if (mission.IsOfSkill()) return Content().GetTechTreeIcons(mission.Skill());
+  if (mission.kind == Mission::Kind::Capital) return Assets::FindSprite(kCapital);
+  if (mission.kind == Mission::Kind::Voting) return Assets::FindSprite(kClout);
+  if (mission.kind == Mission::Kind::Showcase) return Assets::FindSprite(kKey);
+  return Content().GetTechTreeIcons(kDefault);
+}
+
+SpritePtr IconOf(const MissionDaily& mission) {
+  const std::string& id = mission.row.id;
+  if (id.starts_with("CAP")) return Assets::FindSprite(kCapital);
+  if (id.starts_with("FLP")) return Content().GetTechTreeIcons("house_default");
+  if (id.starts_with("STY")) return Content().GetTechTreeIcons("house_" + mission.row.SkillName());
+  return Content().GetTechTreeIcons(id.starts_with("RTH") ? id.substr(3) : kDefault);
+}
+
+SpritePtr IconOf(ID id) {
+  switch (id) {
+    case ID::DLY00001:
+      return Assets::FindSprite(kElbowGrease);
+    case ID::DLY00002:
+      return Assets::FindSprite("UI/Sprites/HUD/hammer");
+    case ID::DLY00003:
+      return Content().GetTechTreeIcons("house_default");
+    case ID::DLY00004:
+      return Assets::FindSprite(kClout);
+    case ID::DLY00005:
+      return Assets::FindSprite(kKey);
+    case ID::DLY00006:
+      return Assets::FindSprite("UI/Sprites/HUD/gift");
+    case ID::DLY00007:
+      return Assets::FindSprite("UI/Sprites/DailyMissionIcons/icon_minigame_2");
+    case ID::DLY00008:
+      return Assets::FindSprite("UI/Sprites/DailyMissionIcons/icon_landmark_4");
+    case ID::DLY00009:
+      return Assets::FindSprite("UI/Sprites/DailyMissionIcons/watchvideo");
+    case ID::DLY00010:
+      return Assets::FindSprite("UI/Sprites/DailyMissionIcons/houserushicon");
+    case ID::DLY00011:
+      return Assets::FindSprite("UI/Sprites/Store Icons/icon_ticket_1");
+    default:
+      return Content().GetTechTreeIcons(kDefault);
+  }
+}
+
+MissionTab::Reward RewardOf(RewardType type, int amount) {
+  struct Look {
+    const char* icon;
+    std::optional<Currency> currency;
+  };
+  static const Look kLooks[] = {
+      {kCapital, Currency::Capital}, {kHearts, Currency::Blood}, {kElbowGrease, Currency::Sweat}, {kClout, {}}};
+  const Look& look = kLooks[static_cast<size_t>(type)];
+  return {Assets::FindSprite(look.icon), "+" + GameUtility::FormatNumber(static_cast<float>(amount)),
+          look.currency};
+}
+
+std::string LockedText(ID id) {
+  uint64_t now = ManagerScript::S()->currentTime,
+           tomorrow = ManagerScript::S()->persistentDailyMissionManager->deadline;
+  if (!PersistentDailyMissionManager::IsLinkedFeatureUnlocked(id) || tomorrow <= now)
+    return Text("locked", "LOCKED");
+  return GameTextManager::GetTextStatic("unlocksIn_header", "UNLOCKS IN {0}", GameTextManager::GameTextType::game,
+                                        GameUtility::FormatTime(tomorrow - now));
+}
+
+}  // namespace
+
+MissionTab TabOf(const Mission& mission, bool isComplete) {
+  bool isLesson = mission.kind == Mission::Kind::Tutorial;
+  MissionTab tab{.id = mission.row.id,
+                 .icon = IconOf(mission),
+                 .description = mission.Description(),
+                 .fullDescription = mission.FullDescription(),
+                 .progress = isComplete ? 1 : 0,
+                 .status = isComplete ? MissionStatus::COMPLETED : MissionStatus::IN_PROGRESS,
+                 .goText = isLesson ? Text(mission.row.id + "_button", Text("learnMore_button", "LEARN MORE"))
+                                    : Text("go_button", "GO!"),
+                 .go = WayTo(mission)};
+  AddRewards(tab, mission.row.capitalReward, mission.row.heartsReward);
+  tab.claim = [entry = mission.Entry()] { ManagerScript::S()->missionManager->ClaimMission(entry); };
+  return tab;
+}
+
+MissionTab TabOf(const MissionDaily& mission) {
+  const DailyMissionProgress& state = mission.state;
+  MissionTab tab{.id = state.id,
+                 .icon = IconOf(mission),
+                 .description = mission.Description(),
+                 .fullDescription = mission.FullDescription(),
+                 .progress = state.progress,
+                 .target = std::max(1, state.target),
+                 .status = StatusOf(state.completed && !state.unclaimed, state.unclaimed),
+                 .goText = Text("go_button", "GO!"),
+                 .go = WayTo(mission)};
+  AddRewards(tab, mission.CalculateReward(false), mission.CalculateReward(true));
+  return tab;
+}
+
+MissionTab TabOf(ID id, const PersistentDailyMissionTitleData& titleData) {
+  constexpr auto kMissions = GameTextManager::GameTextType::missions;
+  const ManagerScript& hub = *ManagerScript::S();
+  const PersistentDailyMissionManager& today = *hub.persistentDailyMissionManager;
+  auto own = today.persistentDailyMissions.find(id);
+  bool isLocked = own == today.persistentDailyMissions.end();
+  PersistentDailyMission state;
+  state.target = titleData.Quantity(hub.place->CityID());
+  if (!isLocked) state = own->second;
+
+  std::string name(EnumName(id));
+  MissionTab tab{
+      .id = name,
+      .icon = IconOf(id),
+      .description = GameTextManager::GetTextStatic(name + "_description", "", kMissions, state.target),
+      .fullDescription = GameTextManager::GetTextStatic(name + "_full_description", "", kMissions, state.target),
+      .progress = state.progress,
+      .target = std::max(1, state.target),
+      .status = isLocked ? MissionStatus::LOCKED : StatusOf(state.completed, state.unclaimed),
+      .lockedText = isLocked ? LockedText(id) : "",
+      .goText = Text("go_button", "GO!"),
+      .go = WayTo(id),
+      .claim = [id] { ManagerScript::S()->missionManager->DoClaimPersistentDailyMission(id); }};
+  const auto& reward = titleData.reward;
+  tab.rewards.push_back(RewardOf(
+      reward.type, isLocked ? reward.Amount(today.streak, hub.HouseLvl()) : state.rewardAmount));
+  if (const auto& second = titleData.secondaryReward)
+    tab.rewards.push_back(RewardOf(second->type, second->Amount(today.streak, hub.HouseLvl())));
+  return tab;
+}
+
+}  // namespace casmora

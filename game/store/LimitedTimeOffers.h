@@ -1,0 +1,25 @@
+// How offers for real money present themselves.
+#pragma once
+#include <string>
+
+#include "engine/base/Math.h"
+#include "engine/render/Texture.h"
+#include "store/Offers.h"
+
+namespace casmora {
+
+std::string GetNameText(const LimitedTimeOffer& offer);
+std::string GetSubHeaderText(const LimitedTimeOffer& offer);  // its occasion
+std::string GetAmountText(const LimitedTimeOffer& offer);     // what is in it
+std::string GetSavingText(const LimitedTimeOffer& offer);     // "30% DISCOUNT"; empty without any
+std::string GetPurchasesLeftText(const LimitedTimeOffer& offer);
+std::string GetDurationFormatted(const LimitedTimeOffer& offer);  // until its end
+
+SpritePtr PackageIcon(const std::string& packageId);
+
+struct OfferColors {
+  Color light, dark;
+};
+OfferColors GetColors(const LimitedTimeOffer& offer);  // of its card
+
+}  // namespace casmora

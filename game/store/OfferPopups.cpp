@@ -1,0 +1,85 @@
+#include "store/OfferPopups.h"
+
+#include "core/GameTextManager.h"
+#include "engine/assets/Assets.h"
+#include "hub/ManagerScript.h"
+#include "store/ShopOffers.h"
+#include "store/StoreOfferManager.h"
+#include "store/TransactionManager.h"
+#include "ui/ManagerUIScript.h"
+#include "ui/Rows.h"
+
+namespace casmora {
+
+DESCRIBE(LimitedTimeOfferPopup) {
+  Field("TitleText", &LimitedTimeOfferPopup::TitleText);
+  Field("offerUI", &LimitedTimeOfferPopup::offerUI);
+}
+
+DESCRIBE(DealPopup) {
+  Field("TitleText", &DealPopup::TitleText);
+  Field("DescriptionText", &DealPopup::DescriptionText);
+  Field("PriceText", &DealPopup::PriceText);
+  Field("MainImage", &DealPopup::MainImage);
+  Action("NotNowButtonTapped", &DealPopup::NotNowButtonTapped);
+  Action("PreviewButtonTapped", &DealPopup::PreviewButtonTapped);
+}
+
+namespace {
+
+constexpr int kStagingShelf = 4;
+
+}  // namespace
+
+// ---- For real money
+
+void LimitedTimeOfferPopup::OnCreate() {
+  MenuUIScript::OnCreate();
+  if (!ManagerScript::S()) return;
+  StoreOfferManager& store = *ManagerScript::S()->storeOfferManager;
+  store.changed.Add(
+      [this, &store] {
+        if (!IsLeaving() && !store.IsRunning(offerUI->Offer())) ShowHide(false);
+      },
+      this);
+}
+
+void LimitedTimeOfferPopup::Setup(const LimitedTimeOffer& offer) {
+  const bool isBonus = offer.valueType == LimitedTimeOffer::Value::Bonus;
+  TitleText->SetText(
+      isBonus ? GameTextManager::GetTextStatic("limitedTimeOfferBonusPopup_header", "DEAL UNLOCKED!")
+              : GameTextManager::GetTextStatic("limitedTimeOfferDiscountPopup_header", "FLASH SALE!"));
+  offerUI->Setup(offer);
+  SetTap(*offerUI->button, [this] { PurchaseLimitedTimeOffer(); });
+}
+
+void LimitedTimeOfferPopup::PurchaseLimitedTimeOffer() {
+  const LimitedTimeOffer offer = offerUI->Offer();
+  ShowHide(false);
+  ManagerScript::S()->transactionManager->PurchaseProduct(offer.packageId, offer.offerId,
+                                                          TransactionManager::PurchaseSource::POPUP);
+}
+
+// ---- For hearts
+
+void DealPopup::OnCreate() {
+  MenuUIScript::OnCreate();
+  BlockBackButton();  // the player looks at it once, and chooses
+}
+
+void DealPopup::Setup(const ShopOffer& offer) {
+  skill_ = offer.currentOffer;
+  TitleText->SetText(GetTitleText(offer));
+  DescriptionText->SetText(GetDescriptionText(offer));
+  MainImage->SetSprite(GetStoreCardImage(offer));
+  if (auto price = GetPrice(offer)) PriceText->SetText(FormatNumber(price->hearts, "N0"));
+}
+
+void DealPopup::PreviewButtonTapped() {
+  ShowHide(false, [skill = skill_] {
+    ManagerUIScript::S()->ToggleStore(kStagingShelf, skill);
+    ManagerUIScript::S()->doingAction = true;  // nothing else comes up while the player looks around
+  });
+}
+
+}  // namespace casmora

@@ -1,0 +1,41 @@
+#include "store/Popout.h"
+
+#include "engine/assets/Assets.h"
+
+namespace casmora {
+
+DESCRIBE(Popout) {
+  Field("TitleText", &Popout::TitleText);
+  Field("BodyText", &Popout::BodyText);
+  Field("AmountText", &Popout::AmountText);
+  Field("RemainingText", &Popout::RemainingText);
+  Field("PriceText", &Popout::PriceText);
+  Field("Icon", &Popout::Icon);
+  Field("HeartsIcon", &Popout::HeartsIcon);
+  Field("loadingIcon", &Popout::loadingIcon);
+  Field("PurchaseButton", &Popout::PurchaseButton);
+  Field("CloseButton", &Popout::CloseButton);
+}
+
+void Popout::Setup(const StoreItem& item) {
+  item_ = item;
+  TitleText->SetText(item.name);
+  Icon->SetSprite(item.icon);
+  PriceText->SetText(item.price);
+  HeartsIcon->SetActive(item.hearts.has_value());
+  const std::string& body = item.confirmation.empty() ? item.description : item.confirmation;
+  for (const auto& [label, text] :
+       {std::pair{BodyText, body}, {AmountText, item.amount}, {RemainingText, item.remaining}}) {
+    label->SetActive(!text.empty());
+    label->SetText(text);
+  }
+  SetBusy(false);
+}
+
+void Popout::SetBusy(bool busy) {
+  loadingIcon->SetActive(busy);
+  PurchaseButton->SetActive(!busy);
+  CloseButton->SetInteractable(!busy);
+}
+
+}  // namespace casmora

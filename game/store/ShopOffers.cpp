@@ -1,0 +1,54 @@
+#include "store/ShopOffers.h"
+
+#include <cmath>
+
+#include "core/GameTextManager.h"
+#include "hub/AssetManager.h"
+#include "hub/ManagerScript.h"
+#include "store/StoreOfferManager.h"
+
+namespace casmora {
+namespace {
+
+AssetManager& Content() {
+  return *ManagerScript::S()->assetManager;
+}
+
+}  // namespace
+
+std::string GetOfferLocalizationKey(const ShopOffer& offer) {
+  for (const std::string& skill : {offer.currentOffer, offer.skill}) {
+    auto root = Content().abilities.find(skill + "000");
+    if (root != Content().abilities.end()) return root->second.AbilityNameKey();
+  }
+  return "";
+}
+
+std::string GetTitleText(const ShopOffer& offer) {
+  return GameTextManager::GetTextStatic(GetOfferLocalizationKey(offer), "");
+}
+
+std::string GetDescriptionText(const ShopOffer& offer) {
+  return GameTextManager::GetTextStatic(GetOfferLocalizationKey(offer) + "_body", "");
+}
+
+SpritePtr GetStoreCardImage(const ShopOffer& offer) {
+  std::string room = offer.roomType.empty() ? "" : "_" + offer.roomType;
+  return Content().GetLargeImages(GetOfferLocalizationKey(offer) + room + "_store_card");
+}
+
+SpritePtr GetRoomImage(const std::string& key, const std::string& roomType) {
+  return Content().GetLargeImages(key + "_" + roomType);
+}
+
+// Rounded as the server does it.
+std::optional<OfferPrice> GetPrice(const ShopOffer& offer) {
+  const auto& prices = ManagerScript::S()->storeOfferManager->storePrices;
+  auto price = prices.find(offer.currentOffer);
+  if (price == prices.end()) return std::nullopt;
+  bool isReduced = offer.discount < 1;
+  auto reduced = std::llround(static_cast<float>(price->second) * offer.discount);
+  return OfferPrice{isReduced ? reduced : price->second, price->second};
+}
+
+}  // namespace casmora

@@ -1,0 +1,128 @@
+#include "store/StoreEndcapUIScript.h"
+
+#include <array>
+#include <map>
+
+#include "engine/assets/Assets.h"
+#include "hub/Account.h"
+#include "hub/Balances.h"
+#include "hub/ManagerScript.h"
+#include "minigames/MiniGamesManager.h"
+#include "store/StoreOfferManager.h"
+#include "store/StoreUIScript_NoneDev.h"
+
+namespace casmora {
+
+DESCRIBE(StoreEndcapUIScript) {
+  Field("limitedTimeOffer", &StoreEndcapUIScript::limitedTimeOffer);
+  Field("highlightedItem", &StoreEndcapUIScript::highlightedItem);
+  Field("smallStoreItem", &StoreEndcapUIScript::smallStoreItems);
+  Field("buyBloodButton", &StoreEndcapUIScript::buyBloodButtons);
+  Field("buySoftCurrencyButton", &StoreEndcapUIScript::buySoftCurrencyButtons);
+}
+
+namespace {
+
+using enum StoreItemType;
+
+ManagerScript& Hub() {
+  return *ManagerScript::S();
+}
+
+int MissingTickets() {
+  return Hub().miniGamesManager->MaxDailyTicketCount() - static_cast<int>(Hub().balances->Tickets());
+}
+
+bool HasBoughtCrates() {
+  const auto& bought = Hub().storeOfferManager->purchasedItems;
+  auto crates = bought.find(GameConstants::LOOTBOX_ALL);
+  return crates != bought.end() && crates->second > 0;
+}
+
+// Who pays more often sees larger packs.
+std::array<const char*, 3> HeartsFor(float paidLately) {
+  using namespace GameConstants;
+  constexpr float kMuch = 30;
+  if (paidLately >= kMuch) return {HANDFUL_OF_HEARTS, BASKET_OF_HEARTS, CRATE_OF_HEARTS};
+  if (paidLately > 0) return {HANDFUL_OF_HEARTS, BOTTLE_OF_HEARTS, BASKET_OF_HEARTS};
+  return {PINCH_OF_HEARTS, HANDFUL_OF_HEARTS, BOTTLE_OF_HEARTS};
+}
+
+// The pack that fills up the player's tickets.
+const char* TicketPack() {
+  return MissingTickets() >= 10 ? "Tickets_2" : MissingTickets() >= 5 ? "Tickets_1" : "Tickets_0";
+}
+
+const ShopOffer* FirstStyle() {
+  const auto& offers = Hub().storeOfferManager->shopOffers;
+  auto first = std::ranges::find_if(offers, [](const ShopOffer& offer) {
+    return offer.type != ShopOffer::Type::stagingRoom && StoreOfferManager::IsRunning(offer);
+  });
+  return first == offers.end() ? nullptr : &*first;
+}
+
+std::string ItemOfType(StoreItemType type) {
+  switch (type) {
+    case SKILL:
+      return FirstStyle()->currentOffer;
+    case WORKER:
+      return kWorkerItem;
+    case COLOR_LOOTBOX:
+      return GameConstants::LOOTBOX_COLOR;
+    case MINI_GAME_TICKET:
+      return TicketPack();
+    default:
+      return GameConstants::LOOTBOX_ALL;
+  }
+}
+
+}  // namespace
+
+std::vector<StoreItemType> StoreEndcapUIScript::FeaturedTypes() {
+  const bool canWinTickets = Hub().IsFeatureUnlocked(GameConstants::Feature::dailyGifts);
+  std::vector<std::pair<int, StoreItemType>> ranked = {
+      {Hub().GetNextWorkerPrice() ? 500 : 1, WORKER},
+      {HasBoughtCrates() ? 200 : 5, LOOTBOX},
+      {canWinTickets && MissingTickets() > 0 ? 50 : 2, MINI_GAME_TICKET},
+  };
+  if (Hub().storeOfferManager->ExpiringLimitedTimeOffer()) ranked.emplace_back(1000, LIMITED_TIME_OFFER);
+  if (Hub().account->remainingSwatches > 0) ranked.emplace_back(300, COLOR_LOOTBOX);
+  if (FirstStyle()) ranked.emplace_back(10, SKILL);
+  std::ranges::sort(ranked, std::greater());
+  // Tickets never come first.
+  if (ranked[0].second == MINI_GAME_TICKET) std::swap(ranked[0], ranked[1]);
+  std::vector<StoreItemType> types;
+  for (const auto& [priority, type] : ranked) types.push_back(type);
+  return types;
+}
+
+void StoreEndcapUIScript::RefreshStoreEndcap() {
+  const std::vector<StoreItemType> types = FeaturedTypes();
+  const auto hearts = HeartsFor(Hub().account->MonetizerLast28Days);
+  constexpr std::array kElbowGrease = {"Sweat_Tenth", "Sweat_Half", "Sweat_Full"};
+  for (size_t i = 0; i < hearts.size(); ++i) {
+    buyBloodButtons.at(i)->Setup(hearts[i]);
+    buySoftCurrencyButtons.at(i)->Setup(kElbowGrease[i]);
+  }
+  RefreshHighlightedStoreItem(types[0] == SKILL ? LOOTBOX : types[0]);
+  for (size_t i = 0; i < smallStoreItems.size(); ++i) {
+    const bool exists = i + 1 < types.size();
+    smallStoreItems[i]->SetActive(exists);
+    if (exists) smallStoreItems[i]->Setup(ItemOfType(types[i + 1]));
+  }
+}
+
+void StoreEndcapUIScript::RefreshHighlightedStoreItem(StoreItemType type) {
+  const bool isOffer = type == LIMITED_TIME_OFFER;
+  limitedTimeOffer->SetActive(isOffer);
+  highlightedItem->SetActive(!isOffer);
+  if (isOffer) {
+    const LimitedTimeOffer offer = *Hub().storeOfferManager->ExpiringLimitedTimeOffer();
+    limitedTimeOffer->Setup(offer);
+    SetTap(*limitedTimeOffer->button, [offer] { StoreUIScript_NoneDev::S()->Offer(ItemOf(offer)); });
+  } else {
+    highlightedItem->Setup(ItemOfType(type));
+  }
+}
+
+}  // namespace casmora

@@ -1,0 +1,160 @@
+#include "store/StorePurchases.h"
+
+#include "backend/CloudStorageDataManager.h"
+#include "core/GameTextManager.h"
+#include "data/HouseData.h"
+#include "data/SkillColor.h"
+#include "hub/Account.h"
+#include "hub/AssetManager.h"
+#include "hub/Balances.h"
+#include "hub/ManagerScript.h"
+#include "progression/RewardManager.h"
+#include "renovation/ProfileManager.h"
+#include "squads/GuildManager.h"
+#include "store/ShopOffers.h"
+#include "store/StoreOfferManager.h"
+#include "ui/ManagerUIScript.h"
+#include "world/HouseManager.h"
+
+namespace casmora {
+namespace {
+
+constexpr int kCrateShelf = 6;
+
+ManagerScript& Hub() {
+  return *ManagerScript::S();
+}
+
+std::string Text(std::string_view key, std::string_view fallback) {
+  return GameTextManager::GetTextStatic(key, fallback);
+}
+
+void Congratulate(const SpritePtr& icon) {
+  ManagerUIScript::S()->ShowFanfare(icon, Text("purchaseSuccessful", "Purchase Successful!"),
+                                    Text("congratulationsExclamation", "Congratulations!"));
+}
+
+// Some of it goes to the player's squad, or could.
+void CongratulateOnElbowGrease(const SpritePtr& icon) {
+  if (!HudMenus::Exists(HudMenu::Guild)) return Congratulate(icon);
+  const bool isShared = Hub().guildManager->isInGuild;
+  ManagerUIScript::S()->ShowFanfare(
+      icon,
+      isShared ? Text("guildElbowGreaseShare_body",
+                      "Trading Hearts for Elbow Grease shares a portion with your Squad. Sharing is caring!")
+               : Text("guildElbowGreaseNoGuild_body",
+                      "Purchase Successful! Did you know Squads share Elbow Grease and other rewards?"),
+      isShared ? Text("guildElbowGreaseShare_header", "SHARING ELBOW GREASE!")
+               : Text("congratulationsExclamation", "Congratulations!"),
+      false, AudioManager::UISoundType::FANFARE_GENERIC_01, {}, !isShared);
+}
+
+void TakeStore(const JSONObject& answer) {
+  StoreOfferManager& store = *Hub().storeOfferManager;
+  if (answer.Has("store")) store.SetupStoreData(answer.Object("store"));
+  if (answer.Has("newAddedTimeOffers"))
+    store.SetNewAddedTimeOffers(ReadRecord<NewAddedTimeOffers>(answer.Object("newAddedTimeOffers")));
+}
+
+// The server answers with all as it was when the player can't have it.
+CM_ErrorCallback Failed(const Bought& done) {
+  return [done](const std::string&) { done(false); };
+}
+
+void HireContractor(const StoreItem& item, const Bought& done) {
+  auto take = [item, done](const JSONObject& answer) {
+    HouseData& houses = Hub().houseManager->houseData;
+    const int before = houses.NumberOfWorkers(), now = answer.Get<int>("workerNum");
+    houses.SetNumberOfWorkers(now);
+    Hub().balances->Set(Currency::Blood, answer.Get<int64_t>("heartsBalance"));
+    TakeStore(answer);
+    Hub().profileManager->SetLevel();
+    ManagerUIScript::S()->UpdateDisplayWorkers();
+    if (now > before) Congratulate(item.icon);
+    done(now > before);
+  };
+  CloudStorageDataManager::CM_BuyWorker(take, Failed(done));
+}
+
+void BuyElbowGrease(const StoreItem& item, const Bought& done) {
+  auto take = [item, done](const JSONObject& answer) {
+    const int64_t before = Hub().balances->Sweat(), now = answer.Get<int64_t>("sweat");
+    Hub().balances->Set(Currency::Sweat, now);
+    if (now > before) CongratulateOnElbowGrease(item.icon);
+    done(now > before);
+  };
+  const std::string amount = ToLower(item.id.substr(item.id.find('_') + 1));  // "tenth"
+  CloudStorageDataManager::CM_PurchaseSoftCurrency(amount, take, Failed(done));
+}
+
+void BuyTickets(const StoreItem& item, const Bought& done) {
+  auto take = [item, done](const JSONObject& answer) {
+    const int64_t before = Hub().balances->Tickets(), now = answer.Get<int64_t>("tickets");
+    Hub().balances->Set(Currency::Tickets, now);
+    Hub().balances->Set(Currency::Blood, answer.Get<int64_t>("heartsBalance"));
+    if (now > before) Congratulate(item.icon);
+    done(now > before);
+  };
+  const int index = ParseNumber<int>(item.id.substr(item.id.find('_') + 1)).value_or(0);
+  CloudStorageDataManager::CM_BuyMiniGameTickets(index, take, Failed(done));
+}
+
+// ---- What comes with a reward
+
+using Granted = std::function<void(const JSONObject& reward)>;
+
+void BuyItem(const std::string& id, const Granted& granted, const Bought& done) {
+  auto take = [granted, done](const JSONObject& answer) {
+    const JSONObject reward = answer.Object("returnReward");
+    Hub().balances->Take(answer.Object("virtualCurrency"));
+    TakeStore(answer);
+    const bool isBought = reward.Count() > 0;
+    if (isBought) {
+      RewardManager::CollectReward(reward);
+      granted(reward);
+    }
+    done(isBought);
+  };
+  CloudStorageDataManager::CM_BuyItemWithHearts(id, take, Failed(done));
+}
+
+// The store makes room for it, and comes back.
+void OpenCrate(const JSONObject& reward) {
+  CrateContent content{.isAllLootBox = reward.Text("lootboxType") == GameConstants::LOOTBOX_ALL};
+  if (reward.Text("rewardType") == GameConstants::BOOSTER) {
+    content.prize = ReadRecord<PowerUp>(reward.Object("newPowerUp"));
+  } else {
+    content.prize = std::make_shared<SkillColor>(ReadRecord<SkillColor>(reward));
+  }
+  content.extraAction = [] { ManagerUIScript::S()->ToggleStore(kCrateShelf); };
+  auto* hud = ManagerUIScript::S();
+  if (hud->StoreUIOpen()) hud->ToggleStore(-1);
+  hud->EnqueuePriorityAction([hud, content] { hud->menus->Present(content); });
+}
+
+void BuyCrate(const StoreItem& item, const Bought& done) {
+  auto open = [item](const JSONObject& reward) {
+    const bool isSwatch = reward.Text("rewardType") == GameConstants::COLOR;
+    if (isSwatch && item.id == GameConstants::LOOTBOX_COLOR) --Hub().account->remainingSwatches;
+    HudMenus::TemplateExists(kPopupFor<CrateContent>) ? OpenCrate(reward) : Congratulate(item.icon);
+  };
+  BuyItem(item.id, open, done);
+}
+
+}  // namespace
+
+void BuyWithHearts(const StoreItem& item, const Bought& done) {
+  if (item.id == kWorkerItem) return HireContractor(item, done);
+  if (item.id.starts_with("Sweat_")) return BuyElbowGrease(item, done);
+  if (item.id.starts_with("Tickets_")) return BuyTickets(item, done);
+  BuyCrate(item, done);
+}
+
+void BuySkill(const ShopOffer& offer, const Bought& done) {
+  SpritePtr icon = Hub().assetManager->GetTechTreeIcons(offer.currentOffer);
+  BuyItem(
+      offer.currentOffer,
+      [icon = icon ? icon : GetStoreCardImage(offer)](const JSONObject&) { Congratulate(icon); }, done);
+}
+
+}  // namespace casmora

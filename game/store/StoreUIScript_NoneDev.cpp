@@ -1,0 +1,179 @@
+#include "store/StoreUIScript_NoneDev.h"
+
+#include "core/GameTextManager.h"
+#include "engine/assets/Assets.h"
+#include "hub/Account.h"
+#include "hub/Balances.h"
+#include "hub/ManagerScript.h"
+#include "liveops/AnalyticsManager.h"
+#include "squads/GuildManager.h"
+#include "store/StoreOfferManager.h"
+#include "store/StorePurchases.h"
+#include "ui/DialogManager.h"
+#include "ui/ManagerUIScript.h"
+
+namespace casmora {
+
+DESCRIBE(StoreUIScript_NoneDev) {
+  Field("fullStore", &StoreUIScript_NoneDev::fullStore);
+  Field("workerShelf", &StoreUIScript_NoneDev::workerShelf);
+  Field("heartsShelf", &StoreUIScript_NoneDev::heartsShelf);
+  Field("elbowGreaseShelf", &StoreUIScript_NoneDev::elbowGreaseShelf);
+  Field("stagingShelf", &StoreUIScript_NoneDev::stagingShelf);
+  Field("crateShelf", &StoreUIScript_NoneDev::crateShelf);
+  Field("swatchCrate", &StoreUIScript_NoneDev::swatchCrate);
+  Field("storeEndcap", &StoreUIScript_NoneDev::storeEndcap);
+  Field("storeScrollRect", &StoreUIScript_NoneDev::storeScrollRect);
+  Field("limitedTimeOffer", &StoreUIScript_NoneDev::limitedTimeOffers);
+  Field("popout", &StoreUIScript_NoneDev::popout);
+  Action("ConfirmPurchasing", &StoreUIScript_NoneDev::ConfirmPurchasing);
+  Action("ViewMore", &StoreUIScript_NoneDev::ViewMore);
+}
+
+namespace {
+
+constexpr int kFeatured = -1;
+
+ManagerScript& Hub() {
+  return *ManagerScript::S();
+}
+
+// With the price of this moment.
+StoreItem Again(const StoreItem& item) {
+  const auto& offers = Hub().storeOfferManager->limitedTimeOffers;
+  auto offer = std::ranges::find(offers, item.offerId, &LimitedTimeOffer::offerId);
+  if (offer != offers.end()) return ItemOf(*offer);
+  return item.offerId.empty() ? FindStoreItem(item.id) : StoreItem();
+}
+
+int64_t MissingFor(const StoreItem& item) {
+  return item.hearts.value_or(0) - Hub().balances->Blood();
+}
+
+}  // namespace
+
+void StoreUIScript_NoneDev::OnCreate() {
+  if (!ManagerScript::S()) return;  // designers look at it alone
+  popout->CloseButton->onClick.Add([this] { OnBillClosed(); });
+  Hub().transactionManager->ended.Add([this] { OnPurchaseEnded(); }, this);
+  Hub().storeOfferManager->changed.Add(
+      [this] {
+        if (IsActiveAndEnabled() && popout->IsLeaving()) RefreshStoreUI();
+      },
+      this);
+}
+
+// ---- Its views
+
+void StoreUIScript_NoneDev::Setup(const StoreShelf& shelf) {
+  ToggleEndcap(shelf.position == kFeatured);
+  RefreshStoreUI();
+  const Ref<Object> shelves[] = {workerShelf,  heartsShelf, elbowGreaseShelf, {},
+                                 stagingShelf, {},          crateShelf};
+  const auto position = static_cast<size_t>(shelf.position);
+  storeScrollRect->SetHorizontalPosition(0);
+  if (position < std::size(shelves) && shelves[position])
+    storeScrollRect->ScrollTo(*RectTransform::Of(shelves[position].Get()));
+}
+
+void StoreUIScript_NoneDev::ToggleEndcap(bool showEndcap) {
+  fullStore->SetActive(!showEndcap);
+  storeEndcap->SetActive(showEndcap);
+}
+
+void StoreUIScript_NoneDev::ViewMore() {
+  ToggleEndcap(false);
+  RefreshStoreUI();
+  storeScrollRect->SetHorizontalPosition(0);
+  AnalyticsManager::SendFactsEvent("full_store_entered");
+}
+
+void StoreUIScript_NoneDev::RefreshStoreUI() {
+  if (!popout->IsLeaving()) popout->ShowHide(false);
+  if (storeEndcap->Owner()->IsActiveSelf()) return storeEndcap->RefreshStoreEndcap();
+  for (StoreItemButton* card : fullStore->GetAllInChildren<StoreItemButton>(true)) card->Refresh();
+  swatchCrate->SetActive(Hub().account->remainingSwatches > 0);
+  RefreshLimitedTimeOffers();
+}
+
+void StoreUIScript_NoneDev::RefreshLimitedTimeOffers() {
+  StoreOfferManager& store = *Hub().storeOfferManager;
+  std::vector<LimitedTimeOffer> running;
+  std::ranges::copy_if(store.limitedTimeOffers, std::back_inserter(running),
+                       [&](const LimitedTimeOffer& offer) { return store.IsRunning(offer); });
+  limitedTimeOffers.Fill(running, [&](LimitedTimeOfferUI& card, const LimitedTimeOffer& offer) {
+    store.AddSeenLimitedTimeOffer(offer.offerId);
+    card.Owner()->name = offer.offerId;
+    card.Setup(offer);
+    SetTap(*card.button, [this, offer] { Offer(ItemOf(offer)); });
+  });
+}
+
+// ---- From the card to the bill
+
+void StoreUIScript_NoneDev::Offer(const StoreItem& item) {
+  ManagerUIScript::S()->PlaySound_Select();
+  if (!item.isForSale) return RefreshStoreUI();  // it has changed since the card was made
+  if (int64_t missing = MissingFor(item); missing > 0) return OfferHearts(missing, item.id);
+  popout->Setup(item);
+  popout->ShowHide(true);
+  AnalyticsManager::SendFactsEvent("purchase_view_entered", item.id);
+}
+
+void StoreUIScript_NoneDev::OfferHearts(int64_t missing, const std::string& wanted) {
+  const StoreItem pack = FindStoreItem(PackWith(missing));
+  DialogManager::S()->CreateGenericDialog(
+      GameTextManager::GetTextStatic("missingHearts", "You're missing Hearts!"),
+      fmt::format("{} {}?",
+                  GameTextManager::GetTextStatic(
+                      "notEnoughHearts", "Oops! It seems you don't have enough Hearts. Do you want to buy a"),
+                  pack.name),
+      pack.price,
+      WhileAlive(this,
+                 [this, pack, wanted] {
+                   wanted_ = wanted;
+                   BuyForMoney(pack);
+                 }),
+      pack.icon);
+  AnalyticsManager::SendFactsEvent("not_enough_hearts", wanted);
+}
+
+// Squads have a contractor for those who don't want to pay for one.
+void StoreUIScript_NoneDev::OnBillClosed() const {
+  const bool mayJoin =
+      popout->Item().id == kWorkerItem && HudMenus::Exists(HudMenu::Guild) && !Hub().guildManager->isInGuild;
+  if (mayJoin) DialogManager::S()->ShowDialog(DialogUIScript::DialogType::JoinGuild);
+}
+
+// ---- From the bill to the purchase
+
+void StoreUIScript_NoneDev::ConfirmPurchasing() {
+  if (popout->IsLeaving()) return;
+  const StoreItem item = Again(popout->Item());
+  if (!item.isForSale) return RefreshStoreUI();
+  if (item.price != popout->Item().price) return popout->Setup(item);
+  if (int64_t missing = MissingFor(item); missing > 0) return OfferHearts(missing, item.id);
+  popout->SetBusy(true);
+  if (item.isForMoney) return BuyForMoney(item);
+  BuyWithHearts(item, WhileAlive(this, [this] { RefreshStoreUI(); }));
+}
+
+void StoreUIScript_NoneDev::BuyForMoney(const StoreItem& item) {
+  Hub().transactionManager->PurchaseProduct(item.id, item.offerId, GetCurrentPurchaseSource());
+}
+
+// With the hearts that he came for, the player is back at what he wanted.
+void StoreUIScript_NoneDev::OnPurchaseEnded() {
+  if (!IsActiveAndEnabled()) return;
+  RefreshStoreUI();
+  const std::string wanted = std::exchange(wanted_, "");
+  if (wanted.empty()) return;
+  const StoreItem item = FindStoreItem(wanted);
+  if (item.isForSale && MissingFor(item) <= 0) Offer(item);
+}
+
+StoreUIScript_NoneDev::PurchaseSource StoreUIScript_NoneDev::GetCurrentPurchaseSource() const {
+  return storeEndcap->Owner()->IsActiveSelf() ? PurchaseSource::ENDCAP : PurchaseSource::MARKET;
+}
+
+}  // namespace casmora

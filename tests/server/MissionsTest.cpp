@@ -1,0 +1,113 @@
+#include <gtest/gtest.h>
+
+#include "server/core/Days.h"
+#include "tests/server/Player.h"
+
+namespace server {
+namespace {
+
+JSONObject Missions(Player& player) {
+  return player.Login().Object("player").Object("userData").Object("missionProgress");
+}
+
+std::vector<std::string> Ids(const JSONObject& set) {
+  std::vector<std::string> ids;
+  for (const JSONObject& entry : set.Objects("dailies")) ids.push_back(entry.Text("id"));
+  return ids;
+}
+
+void Patch(const Home& home, const Player& player, JSONObject userData) {
+  player.Call("debug/patchAccount",
+              {{"token", home.settings.debugToken}, {"patch", JSONObject{{"userData", userData}}}});
+}
+
+TEST(Missions, EachDayAndWeekHasItsOwn) {
+  Home home;
+  Player ann = home.NewPlayer();
+  JSONObject first = Missions(ann);
+  struct Case {
+    int64_t away;
+    bool isNewDay, isNewWeek;
+  };
+  for (const Case& c : {Case{kHour, false, false}, {kDay, true, false}, {30 * kDay, true, true}}) {
+    home.now += c.away;
+    // The game is still open, and asks as soon as its sets have ended.
+    JSONObject answer = ann.Call("missions/updateAllMissions", {{"missionProgress", first}});
+    EXPECT_EQ(answer.Has("missionProgress"), c.isNewDay) << c.away;
+    JSONObject now = Missions(ann);
+    for (const auto& [set, isNew] : {std::pair{"dailyMission", c.isNewDay}, {"weeklyMissions", c.isNewWeek}}) {
+      EXPECT_EQ(now.Object(set).Text("deadline") != first.Object(set).Text("deadline"), isNew) << set;
+      EXPECT_GT(now.Object(set).Get<int64_t>("deadline"), home.now) << set;
+      EXPECT_EQ(now.Object(set).Objects("dailies").size(), 3u) << set;
+    }
+    first = now;
+  }
+}
+
+TEST(Missions, AnotherOneComesInThePlaceOfEachThreeTimesADay) {
+  Home home;
+  Player ann = home.NewPlayer();
+  std::vector<std::string> before = Ids(Missions(ann).Object("dailyMission"));
+  for (size_t i = 0; i < 4; ++i) {
+    size_t place = i % before.size();
+    JSONObject answer = ann.Call("missions/rerollBonusMission", {{"missionIndex", place}});
+    std::vector<std::string> after = Ids(answer.Object("missionProgress").Object("dailyMission"));
+    ASSERT_EQ(after.size(), before.size());
+    for (size_t j = 0; j < after.size(); ++j) EXPECT_EQ(after[j] != before[j], j == place && i < 3) << i;
+    before = after;
+  }
+}
+
+// Whatever the game says of them.
+TEST(Missions, TheWeekIsCountedHereAndPaidOnce) {
+  Home home(true);
+  Player ann = home.NewPlayer();
+  std::vector<JSONObject> entries{{{"id", "STY00001"}, {"target", "2"}, {"progress", "0"}, {"citySelect", "-1"}}};
+  JSONObject set{{"deadline", Missions(ann).Object("weeklyMissions").Text("deadline")}, {"dailies", entries}};
+  Patch(home, ann, {{"missionProgress", JSONObject{{"weeklyMissions", set}}}});
+  auto claim = [&ann] {
+    int64_t before = ann.Balance("ht");
+    ann.Call("reward/grantWeeklyMissionReward", {{"id", "STY00001"}});
+    return ann.Balance("ht") - before;
+  };
+  JSONObject wish = set.Clone();
+  wish.Objects("dailies")[0].Set("progress", "2");
+  wish.Objects("dailies")[0].Set("unclaimed", "True");
+  ann.Call("missions/updateAllMissions", {{"missionProgress", JSONObject{{"weeklyMissions", wish}}}});
+  EXPECT_EQ(claim(), 0);
+  for (int i = 0; i < 2; ++i) {
+    EXPECT_EQ(claim(), 0) << i;
+    ann.Call("purchaser/buyHouse", SomeHouse());
+    ann.Sell(0);
+  }
+  EXPECT_EQ(claim(), 12);
+  EXPECT_EQ(claim(), 0);
+}
+
+// The tasks begin with the second house; what it shows counts, also after its sale.
+TEST(Missions, TasksArePaidForWhatAHouseShows) {
+  Home home(true);
+  Player ann = home.NewPlayer();
+  auto claim = [&ann](const char* task) {
+    int64_t before = ann.Balance("ht");
+    ann.Call("reward/grantMissionReward", {{"id", task}});
+    return ann.Balance("ht") > before;
+  };
+  JSONObject token{{"token", home.settings.debugToken}};
+  for (bool isSecond : {false, true}) {
+    ann.Call("purchaser/buyHouse", SomeHouse());
+    EXPECT_FALSE(claim("TASK0000"));
+    EXPECT_FALSE(claim("TASK0001")) << "its walls are still run-down";
+    ann.Call("debug/renovateHouse", token.Clone());
+    EXPECT_EQ(claim("TASK0001"), isSecond);
+    ann.Sell(0);
+  }
+  EXPECT_TRUE(claim("TASK0000"));
+  EXPECT_TRUE(claim("TASK0004"));
+  EXPECT_FALSE(claim("TASK0004"));
+  EXPECT_FALSE(claim("MULT0001"));
+  EXPECT_FALSE(claim("VOT10000"));
+}
+
+}  // namespace
+}  // namespace server
