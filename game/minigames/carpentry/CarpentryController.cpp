@@ -92,6 +92,7 @@ void CarpentryController::Restore() {
   for (size_t i = left; i < boards_.size(); ++i)
     if (boards_[i]) boards_[i]->Blink();
   boards_.resize(left);
+  CounterText->SetText(ScoreWords(stack_.Count()));
 }
 
 // ---- Boards
