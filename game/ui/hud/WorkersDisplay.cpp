@@ -63,7 +63,7 @@ void WorkersDisplay::PlayNoWorkers() {
 WorkersDisplay::BonusWorkerState WorkersDisplay::FindBonusState() const {
   const ManagerScript& hub = *ManagerScript::S();
   const GuildManager& guilds = *hub.guildManager;
-  if (!workersButton->IsInteractable()) return BonusWorkerState::Expired;
+  if (!workersButton->IsInteractable() || !HudMenus::Exists(HudMenu::Guild)) return BonusWorkerState::Expired;
   if (!guilds.isInGuild) return BonusWorkerState::Available;
   if (SquadWorkerTimeLeft(hub) > 0) return BonusWorkerState::Active;
   bool isUsedUp = guilds.lastActivatedGuildWorkerTimestamp > guilds.currentGuild.currentSeasonStartTime;
