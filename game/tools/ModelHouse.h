@@ -1,4 +1,6 @@
 #pragma once
+#include <string_view>
+
 #include "data/HouseData.h"
 #include "minigames/MiniGamesManager.h"
 

@@ -142,6 +142,11 @@ void ShowJob(const JSONObject& with) {
   GameManagerScript::S()->flights->EnterRoom(room);
 }
 
+// A mini-game that shortens no job.
+void ShowGame(const JSONObject& with) {
+  ManagerScript::S()->ChangeScene(with.Text("scene"));
+}
+
 // As if the player had closed it and come back.
 void ShowStart(const JSONObject&) {
   LoginManager::S()->RestartGame();
@@ -163,7 +168,7 @@ const std::map<std::string, void (*)(const JSONObject&), std::less<>> kShows = {
     {"busy", ShowBusy},     {"loading", ShowLoading},     {"city", ShowCity},       {"gift", ShowGift},
     {"bonus", ShowBonus},   {"menu", ShowMenu},           {"house", ShowHouse},     {"view", ShowView},
     {"job", ShowJob},       {"skill", ShowSkill},         {"adverts", ShowAdverts}, {"start", ShowStart},
-    {"work", ShowWork},
+    {"work", ShowWork},     {"game", ShowGame},
 };
 
 }  // namespace

@@ -48,6 +48,8 @@ class PaintMixingController : public MiniGameController {
  private:
   void UpdateGameState(GameState state);
   Task Mix();
+  Task TeachMixing();
+  Task CorrectGuess(int index);
   Task Pour(PaintMixture::Portion portion);
   void DealCards();
   Task Reveal();
