@@ -1,6 +1,4 @@
 #pragma once
-#include <string_view>
-
 #include "data/HouseData.h"
 #include "minigames/MiniGamesManager.h"
 
