@@ -9,6 +9,7 @@
 #include "squads/GuildManager.h"
 #include "store/StoreOfferManager.h"
 #include "store/StorePurchases.h"
+#include "store/StoreStagingPanel.h"
 #include "ui/DialogManager.h"
 #include "ui/ManagerUIScript.h"
 #include "ui/menus/WebPageUIScript.h"
@@ -120,6 +121,9 @@ void StoreUIScript_NoneDev::RefreshLimitedTimeOffers() {
 // ---- From the card to the bill
 
 void StoreUIScript_NoneDev::Offer(const StoreItem& item) {
+  const auto& styles = Hub().storeOfferManager->shopOffers;
+  auto style = std::ranges::find(styles, item.id, &ShopOffer::currentOffer);
+  if (style != styles.end()) return StoreStagingPanel::ShowPreview(*style);
   ManagerUIScript::S()->PlaySound_Select();
   if (!item.isForSale) return RefreshStoreUI();  // it has changed since the card was made
   if (int64_t missing = MissingFor(item); missing > 0) return OfferHearts(missing, item.id);

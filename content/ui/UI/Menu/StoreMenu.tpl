@@ -23,7 +23,7 @@
                 { "use": "UI/Store/ItemRow", "name": "Tenth", "item": "Sweat_Tenth" },
                 { "use": "UI/Store/ItemRow", "name": "Half", "item": "Sweat_Half" },
                 { "use": "UI/Store/ItemRow", "name": "Full", "item": "Sweat_Full" } ] },
-            { "use": "UI/Store/Shelf", "name": "workerShelf", "size": [440, 880], "title": "Contractors", "key": "contractors_label", "signSize": [400, 64], "cellSize": [440, 800],
+            { "use": "UI/Store/Shelf", "name": "workerShelf", "size": [440, 880], "title": "Contractors", "key": "contractors_label", "cellSize": [440, 800],
               "goods": [ { "use": "UI/Store/ItemPoster", "name": "Worker", "item": "Worker" } ] },
             { "use": "UI/Store/Shelf", "name": "crateShelf", "size": [904, 880], "title": "Crates", "key": "crates_label", "cellSize": [440, 800],
               "goods": [
