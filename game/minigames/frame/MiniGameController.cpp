@@ -12,6 +12,8 @@
 #include "minigames/frame/MiniGameRoundOverRoundController.h"
 #include "progression/AchievementManager.h"
 #include "store/AdvertisementManager.h"
+#include "tools/DebugUtils.h"
+#include "tools/GetProfileCurrency.h"
 #include "ui/ManagerUIScript.h"
 
 namespace casmora {
@@ -67,6 +69,7 @@ void MiniGameController::OnStart() {
   currentTier = record ? std::min({record->tier,
                                    RushLevels::HighestTierIn(ManagerScript::S()->place->CityID()), MaxTier()})
                        : MaxTier();
+  if (DebugUtils::IsDebugActive()) startingLevel = GetProfileCurrency::miniGameStartingLevel;
   SetUp();
   CallLater(kBeforeStart, [this] { StartGame(); });
 }
@@ -106,7 +109,7 @@ const MiniGameData* MiniGameController::Record() const {
 void MiniGameController::StartGame() {
   auto keepTier = [](MiniGameData& record, int tier) { record.tier = tier; };
   if (currentTier > 0 && currentTier < MaxTier() && Record()) Update("tier", Record()->tier + 1, keepTier);
-  currentLevel = kFirstLevel - 1;
+  currentLevel = startingLevel - 1;
   CompleteLevel();
 }
 

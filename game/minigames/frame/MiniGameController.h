@@ -66,8 +66,6 @@ class MiniGameController : public Component {
   RushLevels levels;
 
  private:
-  static constexpr int kFirstLevel = 1;
-
   void StartGame();
   void UpdateLevel(int level);
   void AdvanceLevel();
@@ -82,6 +80,7 @@ class MiniGameController : public Component {
   void ExitGame();
 
   uint64_t renovationStartTime = 0, renovationDeadline = 0, renovationOriginalDeadline = 0;  // milliseconds
+  int startingLevel = 1;
   bool isAdWatched = false;
 };
 

@@ -21,6 +21,7 @@ DESCRIBE(PaintMixingController) {
   Field("BucketResultCardColor", &Game::BucketResultCardColor);
   Field("confetti", &Game::confetti);
   Field("hurry", &Game::hurry);
+  Field("hurrySign", &Game::hurrySign);
 }
 
 namespace {
@@ -40,7 +41,10 @@ SpritePtr PatternAt(int number) {
 }  // namespace
 
 void PaintMixingController::SetUp() {
-  SetTap(*hurry, [this] { isHurried_ = true; });
+  SetTap(*hurry, [this] {
+    isHurried_ = true;
+    hurrySign->SetActive(false);
+  });
   PrepareLevel(1);
   UpdateGameState(GameState::Initializing);
 }
@@ -69,6 +73,7 @@ void PaintMixingController::StopPlay() {
 
 void PaintMixingController::UpdateGameState(GameState state) {
   isHurried_ = false;
+  hurrySign->SetActive(state == GameState::Mixing || state == GameState::ColorSelected);
   currentGameState = state;
   GameStateEventSystem.TriggerEvent(GameStateEvent::GameStateChanged, state);
 }
