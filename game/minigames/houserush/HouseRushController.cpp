@@ -58,7 +58,7 @@ constexpr size_t kTiles = HouseRushBoard::kTiles;
 constexpr const char* kLeave = "HouseRushController_ReturnToHouse";
 constexpr std::array<int, 6> kDeckRows = {4, 4, 4, 4, 5, 4};
 constexpr float kDealStep = 0.02f, kSpinStep = 0.06f, kFloatStep = 0.1f, kFloat = 0.4f, kFlight = 0.3f;
-constexpr float kIdle = 2;
+constexpr float kIdle = 2, kTilt = 2;
 
 // The lesson's cards, whichever ones are tapped: they make the middle row and the middle column.
 constexpr std::array<int, 12> kLessonTiles = {11, 7, 10, 17, 12, 19, 14, 13, 4, 22, 1, 2};
@@ -208,6 +208,7 @@ Task HouseRushController::DealBoard() {
     one.cover->Get<UIImage>()->SetSprite(
         Assets::FindSprite("UI/Sprites/Things/card_back_" + std::to_string(number % 3)));
     one.icon->SetSprite(ItemPicture(items[static_cast<size_t>(tiles_[number])]));
+    one.button->GetTransform()->SetLocalEuler({0, 0, number % 2 == 0 ? kTilt : -kTilt});
   });
   co_await Seconds(kDealStep * kTiles + 0.6f);
   for (size_t front = 0, back = kTiles - 1; front <= back; ++front, --back) {
@@ -423,6 +424,7 @@ void HouseRushController::WatchAd() {
   isAdWatched_ = true;
   watchAdButton->SetActive(false);
   if (!adverts) return PlayAgain();
+  AnalyticsManager::SendFactsEvent("house_rush_watch_ad");
   adverts->WatchAd(GameConstants::RewardType::HOUSERUSH);
 }
 
