@@ -46,6 +46,7 @@ std::optional<uint64_t> CounterOf(std::string_view type) {
   if (type == "HSLD") return profile.numHousesFlipped;
   if (type == "LANV") return profile.landmarksVisited.size();
   if (type == "COLL") return profile.lifeTimeSoft;
+  if (type == "NETW") return profile.lifeTimeEarnings;
   if (type == "CITY") return std::min(hub.NeighborhoodLvl(), static_cast<int>(hub.assetManager->cities.size()));
   if (type == "QFXP") {
     uint64_t plays = 0;
