@@ -98,7 +98,8 @@ TEST_F(MissionManagerTest, WhatWasEarnedIsPaidOnceAndStaysSo) {
 TEST_F(MissionManagerTest, ANewDayBringsNewSetsToAGameThatIsOpen) {
   const uint64_t before = Progress().dailyMission.deadline;
   bool isMoved = false;
-  CloudStorageDataManager::CallDebugFunction("moveClock", {{"ms", GameConstants::DayMS}}, [&] { isMoved = true; });
+  CloudStorageDataManager::CallDebugFunction("moveClock", {{"ms", GameConstants::DayMS}},
+                                             [&] { isMoved = true; });
   ASSERT_TRUE(Until([&] { return isMoved; }));
   Hub().currentTime += GameConstants::DayMS;
   EXPECT_TRUE(Until([&] { return Progress().dailyMission.deadline > before; }));
