@@ -221,11 +221,6 @@ bool PayFromSet(const Call& call, const JSONObject& set, const JSONObject& table
   return true;
 }
 
-void PayAll(const Call& call, const std::vector<JSONObject>& entries,
-            bool (*pay)(const Call&, const std::string&)) {
-  for (const JSONObject& entry : entries) pay(call, entry.Text("id"));
-}
-
 }  // namespace
 
 bool CountDeed(const Call& call, Deed deed) {
@@ -269,14 +264,9 @@ void AddPersistentMissions(const Call& call, JSONObject answer) {
 }
 
 void StartMissionDay(const Call& call) {
-  bool isNewWeek = WeeklySet(call.account).Get<int64_t>("deadline") <= call.now;
-  // What was earned is paid, also when nobody came to take it.
-  PayAll(call, PersistentSet(call.account).Objects("persistentDailies"), PayPersistentMission);
-  PayAll(call, BonusSet(call.account).Objects("dailies"), PayBonusMission);
-  if (isNewWeek) PayAll(call, WeeklySet(call.account).Objects("dailies"), PayWeeklyMission);
   StartPersistentDay(call);
   DrawSet(call, BonusSet(call.account), call.content.title.Object("BonusMissions"), NextMidnight(call.now));
-  if (isNewWeek)
+  if (WeeklySet(call.account).Get<int64_t>("deadline") <= call.now)
     DrawSet(call, WeeklySet(call.account), call.content.title.Object("WeeklyMissions"), NextMonday(call.now));
 }
 

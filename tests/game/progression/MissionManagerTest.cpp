@@ -1,6 +1,6 @@
 #include "progression/MissionManager.h"
 
-#include "engine/storage/Preferences.h"
+#include "hub/PlayerRecords.h"
 #include "progression/AchievementManager.h"
 #include "progression/MissionPlaces.h"
 #include "tests/game/renovation/OwnHouse.h"
@@ -66,6 +66,24 @@ TEST_F(MissionManagerTest, ThereIsAlwaysANextGoal) {
     EXPECT_TRUE(WayTo(mission)) << mission.row.id;
     EXPECT_FALSE(mission.Description().empty()) << mission.row.id;
   }
+}
+
+// Flooring opens paving at its third level.
+TEST_F(MissionManagerTest, ASkillInSightBecomesAGoal) {
+  Progress().tierUnlocked = 2;
+  SkillTreeRow flooring = PlayerSkills().at("TIL01");
+  flooring.skillTreeGlobalInfo.currentLevel = 2;
+  auto goalWith = [&](int64_t missing) {
+    flooring.skillTreeGlobalInfo.expToNextLevel = missing;
+    PlayerSkills()["TIL01"] = flooring;
+    Missions().Setup();
+    return Find("SK1TIL02").value_or("none");
+  };
+  EXPECT_EQ(goalWith(SkillProgress::Of("TIL01").NextLevel().needed), "none") << "all of the level is missing";
+  EXPECT_EQ(goalWith(1), "SK1TIL02U");
+  PlayerSkills()["TIL02"] = flooring;
+  Missions().Setup();
+  EXPECT_EQ(Progress().unclaimed, std::vector<std::string>{"SK1TIL02U"});
 }
 
 TEST_F(MissionManagerTest, WhatWasEarnedIsPaidOnceAndStaysSo) {
