@@ -14,6 +14,7 @@
 #include "progression/MissionManager.h"
 #include "progression/PersistentDailyMissionManager.h"
 #include "progression/RewardManager.h"
+#include "progression/ui/MissionMenuUIScript.h"
 #include "store/AnchoredPropSystem.h"
 #include "ui/ManagerUIScript.h"
 
@@ -126,7 +127,7 @@ bool LoginBonusMenuUIScript::AreAllDailyMissionsClaimed() {
 
 void LoginBonusMenuUIScript::GoToMissions() {
   AnalyticsManager::SendFactsEvent("mission_menu_open", "login_bonus");
-  ShowHide(false, [] { ManagerUIScript::S()->menus->Toggle(HudMenu::Mission, true); });
+  ShowHide(false, [] { ManagerUIScript::S()->menus->Open(HudMenu::Mission, MissionView{.showsDailies = true}); });
 }
 
 void LoginBonusMenuUIScript::OnClosed() {

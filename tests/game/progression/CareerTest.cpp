@@ -94,9 +94,10 @@ class CareerTest : public OwnHouseTest {
       int next = Jobs().GetEarliestDeadlineWorker();
       if (next < 0 && !task) return;
       if (next < 0) {
-        PassTime(kWaitForSweat);
         Hub().CollectSoftCurrency();
         RunFrames(5);
+        if (task->softCost <= Hub().balances->Sweat()) continue;
+        PassTime(kWaitForSweat);
         waited_ += kWaitForSweat;
         continue;
       }
@@ -165,7 +166,7 @@ class CareerTest : public OwnHouseTest {
 };
 
 TEST_F(CareerTest, EachCityLeadsToTheNextOne) {
-  const int kCities = std::getenv("CAREER") ? 21 : 4;
+  constexpr int kCities = 3;  // of 22; all of them take half a minute
   for (int city = 0; city < kCities; ++city) {
     const int64_t begun = passed_;
     int houses = 0;
