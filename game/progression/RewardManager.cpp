@@ -147,7 +147,7 @@ void CollectWorker(const JSONObject& reward) {
 }
 
 void CollectProp(const JSONObject& reward) {
-  if (auto* props = AnchoredPropSystem::S()) props->AddOwnedProp(reward.Text("propId"));
+  if (auto* props = AnchoredPropSystem::S()) props->AddNewOwnedProp(reward.Text("propId"));
   UpdateSkills(reward);
 }
 
