@@ -79,8 +79,9 @@ void Congratulate(const ProgressionRoadReward& reward) {
   const RewardText text = GetRewardText(reward);
   const std::string name =
       text.amountLabel.empty() ? text.typeLabel : fmt::format("{} × {}", text.amountLabel, text.typeLabel);
-  ManagerUIScript::S()->ShowFanfare(GetRewardIcon(reward), name,
-                                    Text("congratulationsExclamation", "Congratulations!"));
+  ManagerUIScript::S()->ShowFanfare(
+      GetRewardIcon(reward), Text(fmt::format("feature_{}_body", reward.subType).c_str(), name.c_str()),
+      Text("congratulationsExclamation", "Congratulations!"));
 }
 
 }  // namespace
