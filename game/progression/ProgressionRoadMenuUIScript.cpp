@@ -7,6 +7,7 @@
 #include "data/Profile.h"
 #include "hub/Account.h"
 #include "hub/AssetManager.h"
+#include "hub/Balances.h"
 #include "hub/ManagerScript.h"
 #include "hub/Place.h"
 #include "hub/PlayerRecords.h"
@@ -315,6 +316,7 @@ void ProgressionRoadMenuUIScript::ChangeSeason() {
     auto* hud = ManagerUIScript::S();
     if (answer.Get<bool>("isSeasonEnded") && Hub().HouseLvl() > 0)
       hud->EnqueueAction([hud] { hud->ShowProgressionSeasonEndFanfare(); }, true);
+    Hub().balances->Refresh();  // rewards that waited are paid
     Setup({city_});
   };
   CloudStorageDataManager::UpdateHouseProgressionRoadSeason(WhileAlive(this, take));

@@ -77,8 +77,8 @@ TEST(Roads, GiveEverythingOnceAndForGood) {
   EXPECT_EQ(account(), all);
 }
 
-TEST(Roads, SeasonsFollowEachOther) {
-  Home home;
+TEST(Roads, SeasonsFollowEachOtherAndPayWhatWaits) {
+  Home home(true);
   Player ann = home.NewPlayer();
   auto season = [&ann] {
     return ann.Login()
@@ -91,9 +91,18 @@ TEST(Roads, SeasonsFollowEachOther) {
   EXPECT_GT(first.Get<int64_t>("endTime"), home.now);
   home.now += kDay;
   EXPECT_EQ(season().ToText(), first.ToText());
+
+  const JSONObject counts{{"soldHouseCount", 3}, {"milestonesUnlocked", 1}};
+  JSONObject road;
+  road.Object("houseProgressionRoad").Object("waco").Set("basicInfo", counts);
+  ann.Call("debug/patchAccount",
+           {{"token", home.settings.debugToken},
+            {"patch", JSONObject{{"userData", JSONObject{{"houseProgressionRoad", road}}}}}});
+  const int64_t hearts = ann.Balance("ht");
   home.now = first.Get<int64_t>("endTime");
   const JSONObject answer = ann.Call("progressionRoad/updateHouseProgressionRoadSeason");
   EXPECT_TRUE(answer.Get<bool>("isSeasonEnded"));
+  EXPECT_EQ(ann.Balance("ht"), hearts + 10) << "the first card was earned";
   EXPECT_NE(season().Text("seasonId"), first.Text("seasonId"));
   EXPECT_FALSE(ann.Call("progressionRoad/updateHouseProgressionRoadSeason").Get<bool>("isSeasonEnded"));
 }
