@@ -48,7 +48,7 @@ void OfferShow::Begin(const HousePtr& house) {
   grid->SetPace(kUsualPace);
   speedUpButtonPressed_ = biddingWarSkipButtonPressed_ = false;
   offersChanged.Raise();
-  play_ = StartTask(Play());
+  StartTask(Play());
 }
 
 bool OfferShow::IsArriving(const OfferPtr& offer) const {
@@ -67,7 +67,14 @@ bool OfferShow::MayOpen(const OfferCard& card) const {
 
 void OfferShow::BiddingWarSpeedUpButtonPressed() {
   speedUpButtonPressed_ = true;
+  spedUpAt_ = Clock::UnscaledSeconds();
   grid->SetPace(kFastPace);
+}
+
+// Its button appears below the finger that has just pressed the other one.
+void OfferShow::BiddingWarSkipButtonPressed() {
+  constexpr double kDoubleTap = 0.5;
+  biddingWarSkipButtonPressed_ = Clock::UnscaledSeconds() > spedUpAt_ + kDoubleTap;
 }
 
 Task OfferShow::Pause(float seconds) {

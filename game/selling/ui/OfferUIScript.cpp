@@ -48,7 +48,11 @@ OfferPanelUIScript& Panel() {
 void OfferUIScript::OnCreate() {
   MenuUIScript::OnCreate();
   show->offersChanged.Add([this] { ShowOffers(); }, this);
-  show->warWon.Add([this](const OfferPtr& offer) { ShowOfferPanel(offer); }, this);
+  show->warWon.Add(
+      [this](const OfferPtr& offer) {
+        if (Panel().IsLeaving()) ShowOfferPanel(offer);  // he may have opened it himself
+      },
+      this);
 }
 
 void OfferUIScript::Setup(const HouseOnSale& content) {
