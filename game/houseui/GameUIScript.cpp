@@ -9,6 +9,7 @@
 #include "hub/Place.h"
 #include "hub/PlayerRecords.h"
 #include "showcase/VotingManager.h"
+#include "store/AnchoredPropSystem.h"
 #include "ui/BackButtonManager.h"
 #include "ui/DialogManager.h"
 #include "ui/ManagerUIScript.h"
@@ -23,11 +24,15 @@ DESCRIBE(GameUIScript) {
   Field("fanfares", &GameUIScript::fanfares);
   Field("gameSelectionUIScript", &GameUIScript::gameSelectionUIScript);
   Field("renoRushUI", &GameUIScript::renoRushUI);
+  Field("stagingDetails", &GameUIScript::stagingDetails);
   Field("fader", &GameUIScript::fader);
   Field("setRenovationButton", &GameUIScript::setRenovationButton);
   Field("setStagingButton", &GameUIScript::setStagingButton);
+  Field("setPropButton", &GameUIScript::setPropButton);
   Field("detailsButton", &GameUIScript::detailsButton);
   Field("renovationNotification", &GameUIScript::renovationNotification);
+  Field("propNotification", &GameUIScript::propNotification);
+  Field("stagingNotification", &GameUIScript::stagingNotification);
   Field("reminder", &GameUIScript::reminder);
   Field("holdRing", &GameUIScript::holdRing);
   Action("Cancel", &GameUIScript::Cancel);
@@ -198,8 +203,9 @@ void GameUIScript::ShowButtons() {
                      !Hub().votingManager->inSubmissionState && !GameSelectionUIActive();
   detailsButton->SetActive(isOwn);
   setRenovationButton->SetActive(mayRenovate && RoomSkills::HasConstruction(*room));
-  setStagingButton->SetActive(mayRenovate && GameSelectionUIScript::OffersStaging() &&
-                              RoomSkills::HasStaging(*room));
+  setStagingButton->SetActive(mayRenovate && RoomSkills::HasStaging(*room));
+  setPropButton->SetActive(mayRenovate && currentRoom_ == 0);
+  propNotification->ToggleNotificationIcon(Hub().anchoredPropSystem->newProps.GetNumNewProps() > 0);
 }
 
 // ---- The line over the house

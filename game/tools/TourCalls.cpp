@@ -3,6 +3,7 @@
 #include <nlohmann/json.hpp>
 
 #include "backend/CloudStorageDataManager.h"
+#include "backend/LoginManager.h"
 #include "engine/base/Enum.h"
 #include "house/GameManagerScript.h"
 #include "hub/LoadingSceneScript.h"
@@ -137,16 +138,39 @@ void ShowView(const JSONObject& with) {
 
 // A contractor at work in one of the rooms, and how to end that earlier.
 void ShowJob(const JSONObject& with) {
-  const int room = StartJob(ManagerScript::S()->PresentHouse(), with.Get<int>("seconds"));
+  const auto game = ParseEnum<MiniGameType>(with.Text("game"));
+  const int room = StartJob(ManagerScript::S()->PresentHouse(), with.Get<int>("seconds"),
+                            game.value_or(MiniGameType::none));
   GameManagerScript::S()->flights->EnterRoom(room);
 }
 
+// A mini-game that shortens no job.
+void ShowGame(const JSONObject& with) {
+  ManagerScript::S()->ChangeScene(with.Text("scene"));
+}
+
+// As if the player had closed it and come back.
+void ShowStart(const JSONObject&) {
+  LoginManager::S()->RestartGame();
+}
+
+// What the work on houses has taught the player: a level, a skill, or a colour of one.
+void ShowSkill(const JSONObject& with) {
+  SkillNews news{.abilityId = with.Text("ability"), .level = with.Get<int>("level")};
+  if (with.Has("color")) {
+    news.color = std::make_shared<SkillColor>(
+        SkillColor::OfLevel(with.Text("ability"), news.level, with.Get<int>("color")));
+  }
+  ManagerUIScript::S()->menus->Prepare(news);
+}
+
 const std::map<std::string, void (*)(const JSONObject&), std::less<>> kShows = {
-    {"dialog", ShowDialog}, {"question", ShowQuestion},   {"news", ShowNews},   {"rank", ShowRank},
-    {"rating", ShowRating}, {"explainer", ShowExplainer}, {"boost", ShowBoost}, {"talk", ShowTalk},
-    {"busy", ShowBusy},     {"loading", ShowLoading},     {"city", ShowCity},   {"gift", ShowGift},
-    {"bonus", ShowBonus},   {"menu", ShowMenu},           {"house", ShowHouse}, {"view", ShowView},
-    {"job", ShowJob},       {"adverts", ShowAdverts},     {"work", ShowWork},
+    {"dialog", ShowDialog}, {"question", ShowQuestion},   {"news", ShowNews},       {"rank", ShowRank},
+    {"rating", ShowRating}, {"explainer", ShowExplainer}, {"boost", ShowBoost},     {"talk", ShowTalk},
+    {"busy", ShowBusy},     {"loading", ShowLoading},     {"city", ShowCity},       {"gift", ShowGift},
+    {"bonus", ShowBonus},   {"menu", ShowMenu},           {"house", ShowHouse},     {"view", ShowView},
+    {"job", ShowJob},       {"skill", ShowSkill},         {"adverts", ShowAdverts}, {"start", ShowStart},
+    {"work", ShowWork},     {"game", ShowGame},
 };
 
 }  // namespace

@@ -51,9 +51,8 @@ void Expect(bool condition, std::string_view file, std::string_view what) {
 }  // namespace
 
 Content::Content(const std::filesystem::path& folder, const std::filesystem::path& packed)
-    : priceBook(packed) {
+    : title(ReadFile(folder / "backend" / "title-data.json")), priceBook(packed, title) {
   std::filesystem::path own = folder / "backend";
-  title = ReadFile(own / "title-data.json");
   newPlayer = ReadFile(own / "new-player.json");
   testPlayer = ReadFile(own / "test-player.json");
   skills = ReadFile(own / "skills.json");
@@ -129,6 +128,9 @@ void Content::Check() const {
     Expect(skills.Has(item) && title.Object("StoreData").Object("storePrices").Has(item), "shop.json",
            fmt::format("{} is no skill with a price", item));
   }
+  JSONObject gifts = shop.Object("decorGifts");
+  Expect(gifts.Get<int>("days") > 0 && !gifts.Get<std::vector<std::string>>("props").empty(), "shop.json",
+         "decorGifts needs props and days");
   JSONObject limited = shop.Object("limited"), weekends = limited.Object("weekend");
   std::vector<JSONObject> packages{limited.Object("starter"), limited.Object("city")};
   for (const std::string& season : weekends.Names()) packages.push_back(weekends.Object(season));

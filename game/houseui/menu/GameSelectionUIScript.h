@@ -4,11 +4,14 @@
 
 #include "core/Engine.h"
 #include "engine/ui/ScrollView.h"
+#include "houseui/NeighborhoodStatsUIScript.h"
 #include "houseui/menu/ConfirmRow.h"
 #include "houseui/menu/ConfirmStyleUIScript.h"
 #include "houseui/menu/MutualCostPanel.h"
+#include "houseui/menu/PropSelection.h"
 #include "houseui/menu/SelectionButtonScript.h"
 #include "houseui/menu/SelectionTabScript.h"
+#include "houseui/staging/StagingMenu.h"
 
 namespace casmora {
 
@@ -23,8 +26,6 @@ class GameSelectionUIScript : public Component {
     int collection = -1;
   };
 
-  static bool OffersStaging();
-
   // The house screen has switched the menu on before.
   void DoSetupTechSelection(ConstructionState state, const std::string& filterSkill = "");
   void SetupRenovation(int room, const Direct& direct, int type);  // 1 furniture, 2 walls, 3 floors
@@ -38,13 +39,17 @@ class GameSelectionUIScript : public Component {
   Ref<CMTextUIHelper> menuTitle;
   Ref<Object> backButton;
   Ref<ScrollView> techSelectionScrollPanel, renoSelectionScrollPanel;
+  Ref<PropSelection> propSelection;
   Rows<SelectionTabScript> techButtons;
   Rows<SelectionButtonScript> renoButtons;
   Ref<MutualCostPanel> mutualCostPanel;
   Ref<ConfirmRow> confirmRow;
   Ref<ConfirmStyleUIScript> confirmStyleUIScript;
+  Ref<StagingMenu> stagingMenu;
+  Ref<NeighborhoodStatsUIScript> neighborhoodInfo;
 
  protected:
+  void OnCreate() override;
   void OnEnable() override;
   void OnDisable() override { closing_ = false; }
 
@@ -57,7 +62,9 @@ class GameSelectionUIScript : public Component {
   void ChooseCard(size_t card);
   void CloseCard();
   RenovationChoices ChoicesHere() const;
-  void ShowPanel(const ScrollView& panel);
+  void ShowDecor();
+  void StepBackFromStaging();
+  void ShowPanel(const Component* panel);  // none for staging, which has its own
   void KeepBackKey() const;
 
   RenovationUILevel level_ = RenovationUILevel::Tech;
