@@ -58,7 +58,7 @@ bool OfferShow::IsArriving(const OfferPtr& offer) const {
 void OfferShow::OnDisable() {
   CancelCalls();
   WarEndVFX->SetActive(false);
-  if (std::exchange(isWarSong_, false)) AudioManager::S()->PlaySong(Song::FOR_SALE);
+  if (std::exchange(isWarSong_, false) && AudioManager::S()) AudioManager::S()->PlaySong(Song::FOR_SALE);
 }
 
 bool OfferShow::MayOpen(const OfferCard& card) const {
@@ -87,18 +87,17 @@ Task OfferShow::Play() {
     co_return;
   }
   while (house_->isSelling) {
-    switch (house_->biddingWarCurrentStatus) {
-      case Status::WillEnterWar:
-        co_await EnterBiddingWarUI();
-        break;
-      case Status::AtWar:
-        co_await PlayTurn();
-        break;
-      case Status::WarEnd:
-        co_await PlayFinishWarEndVFX();
-        co_return;
-      default:
-        if (seen_ != house_->offers) co_await ShowArrival();
+    const Status status = house_->biddingWarCurrentStatus;
+    if (status == Status::WarEnd) {
+      co_await PlayFinishWarEndVFX();
+      co_return;
+    }
+    if (seen_ != house_->offers) {
+      co_await ShowArrival();
+    } else if (status == Status::WillEnterWar) {
+      co_await EnterBiddingWarUI();
+    } else if (status == Status::AtWar) {
+      co_await PlayTurn();
     }
     co_await NextFrame();
   }
