@@ -237,7 +237,10 @@ void AddShopRooms(const Lists& lists, Recipes& recipes) {
   };
   for (const Style& style : lists.styles)
     Rooms(style.name, {"LR", "BDR", "KT", "DR", "BTH", "LD"},
-          {.level = std::min(style.tier + 1, 4), .style = style.number});
+          {.level = std::min(style.tier + 1, 4),
+           .style = style.number,
+           .wall = style.wall,
+           .floor = style.floor});
   Rooms(lists.SkillWithId("PAM04").name, {"BDR", "LR", "DR"}, {.level = 2, .wall = "PAM04L3_c1"});
   Rooms(lists.SkillWithId("PAM06").name, {"LR", "DR", "BTH"}, {.level = 2, .wall = "PAM06L2_c3"});
   Rooms(lists.SkillWithId("ELE03").name, {"LR"}, {.level = 3});

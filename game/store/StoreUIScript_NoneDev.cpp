@@ -77,9 +77,9 @@ void StoreUIScript_NoneDev::Setup(const StoreShelf& shelf) {
                                  stagingShelf, {},          crateShelf};
   const auto position = static_cast<size_t>(shelf.position);
   storeScrollRect->SetHorizontalPosition(0);
-  if (position >= std::size(shelves) || !shelves[position]) return;
-  const Object* card = shelves[position]->FindDescendant(shelf.itemId);
-  storeScrollRect->ScrollTo(*RectTransform::Of(card ? card : shelves[position].Get()));
+  const Object* place = shelf.itemId.empty() ? nullptr : fullStore->FindDescendant(shelf.itemId);
+  if (!place && position < std::size(shelves)) place = shelves[position].Get();
+  if (place) storeScrollRect->ScrollTo(*RectTransform::Of(place));
 }
 
 void StoreUIScript_NoneDev::ToggleEndcap(bool showEndcap) {
