@@ -246,16 +246,21 @@ void AddShopRooms(const Lists& lists, Recipes& recipes) {
   Rooms(lists.SkillWithId("ELE03").name, {"LR"}, {.level = 3});
 }
 
-// The same for what changes a house from outside.
+// The same for what changes a house from outside, on one that has much of it.
 void AddShopHouses(const Lists& lists, Recipes& recipes) {
-  for (const char* skill : {"PAM05", "CAR04"}) {
-    const Plan& house = lists.plans.at(2);
+  struct Sample {
+    std::string skill;
+    size_t house;
+    int level;
+    float floors;  // that are seen
+  };
+  for (const auto& [skill, number, level, floors] : {Sample{"PAM05", 3, 2, 2.7f}, Sample{"CAR04", 2, 3, 2}}) {
+    const Plan& house = lists.plans.at(number);
     Shot shot{
         .actors = HouseActors(lists, house, false), .width = 512, .height = 384, .yaw = -28, .pitch = 14};
     for (Actor& actor : shot.actors)
-      actor.materials[std::string(skill) + "_Surface"] = lists.SkillWithId(skill).Material(3, 1);
-    shot.view =
-        engine::Bounds{{0, 0, 6}, {float(house.Width()), storeyHeight * float(house.Floors()), houseDepth}};
+      actor.materials[skill + "_Surface"] = lists.SkillWithId(skill).Material(level, 1);
+    shot.view = engine::Bounds{{0, 0, 6}, {float(house.Width()), storeyHeight * floors, houseDepth}};
     std::string key = lists.SkillWithId(skill).name;
     key[0] = char(std::tolower(key[0]));
     Add(recipes, "images-large/" + key + "_store_card.png", std::move(shot));

@@ -2,5 +2,5 @@
   "components": [ "StoreStagingPanel", { "type": "HorizontalLayout", "spacing": 24, "alignment": "BottomLeft" }, { "type": "SizeFitter", "horizontal": "Preferred" } ],
   "children": [
     { "use": "UI/Store/StagingCard", "name": "offer" },
-    { "use": "UI/Store/Sign", "name": "Sign", "ignoresLayout": true, "components": [ "LayoutElement" ], "anchor": "top", "at": [0, -32] } ],
+    { "use": "UI/Store/Sign", "name": "Sign", "ignoresLayout": true, "components": [ "LayoutElement" ], "anchor": "topLeft", "at": [220, -32] } ],
   "exposes": { "title": "Sign/Title:text", "key": "Sign/Title:key", "category": "StoreStagingPanel.category" } }
