@@ -241,10 +241,11 @@ std::function<void()> GameUIScript::WayBack() {
     return WhileAlive(this, [this] { ShowOffers(); });
   if (!GameSelectionUIActive()) return {};
   const bool isFirstPage = gameSelectionUIScript->Level() == GameSelectionUIScript::RenovationUILevel::Tech;
-  return WhileAlive(this, [this, isFirstPage, set = currentSetType, type = currentCollectionType] {
+  return WhileAlive(this, [this, isFirstPage, set = currentSetType, type = currentCollectionType,
+                           page = gameSelectionUIScript->Page()] {
     if (isFirstPage) return ShowRoomTech(ConstructionState::Current);
     currentSetType = set;
-    ShowChoices(type, {});
+    ShowChoices(type, page);
   });
 }
 

@@ -26,7 +26,7 @@ TEST(Store, OffersForMoneyFollowThePlayer) {
   EXPECT_EQ(Running(ann), "starter ");
   ann.Call("api/verifyiapaward", {{"productId", "starter_bundle"},
                                   {"deal", "starter"},
-                                  {"receipt", JSONObject{{"TransactionID", "t1"}}}});
+                                  {"receipt", Receipt("starter_bundle")}});
   EXPECT_EQ(Running(ann), "") << "there is one of it";
 
   home.now = NextMonday(kNoon) - 2 * kDay;
