@@ -138,6 +138,7 @@ void HouseSale::Close() {
 }
 
 void HouseSale::CompleteSale(const HouseDataInstance& house) {
+  BackButtonManager::S()->CurrentBackButtonQueue.clear();  // the offers close by themselves
   GameManagerScript::S()->UpdateBackground();
   bool wasWar = house.biddingWarCurrentStatus == HouseDataInstance::HouseBiddingWarStatus::WarEnd;
   Screen().fanfares->Show(wasWar ? HouseFanfare::HouseSoldWithBiddingWar
