@@ -567,9 +567,9 @@ void HouseDrawing::Ground() {
     for (float x : {a.left - 0.1f, a.right})
       out_.driveway.Box({x, kLawn, a.back}, {x + 0.1f, kLawn + 0.08f, a.front});
   };
-  Pave({door_.x - 0.8f, stepsEnd_, door_.x + 0.8f, kLotFront});
-  float drive = std::min(right - 3.1f, area_.right + (plan_.style == "farmhouse" ? 2.6f : 0.6f));
-  Pave({drive, 5, drive + 2.9f, kLotFront});
+  const Lot lot(plan_);
+  Pave({lot.path.left, stepsEnd_, lot.path.right, kLotFront});
+  Pave({lot.drive.left, 5, lot.drive.right, kLotFront});
 }
 
 void HouseDrawing::Yard() {
@@ -701,6 +701,15 @@ Exterior HouseDrawing::Draw() {
 }
 
 }  // namespace
+
+Lot::Lot(const Plan& plan) {
+  const float width = float(plan.Width()), door = FrontDoor(Walls(plan)).position.x;
+  left = width / 2 - kLotHalfWidth;
+  right = width / 2 + kLotHalfWidth;
+  path = {door - 0.8f, door + 0.8f};
+  drive.left = std::min(right - 3.1f, width + kSkin + (plan.style == "farmhouse" ? 2.6f : 0.6f));
+  drive.right = drive.left + 2.9f;
+}
 
 Exterior DrawExterior(const Plan& plan, bool far) {
   return HouseDrawing(plan, far).Draw();

@@ -11,6 +11,15 @@ namespace content {
 inline constexpr float kLawn = -0.5f;
 inline constexpr float kLotHalfWidth = 13, kLotFront = 16.6f, kLotBack = -6;
 
+// How the ground around a house is divided.
+struct Lot {
+  explicit Lot(const Plan& plan);
+  float left, right;
+  struct Strip {
+    float left, right;
+  } path, drive;  // both lead to the street
+};
+
 // One shape for each set of the exterior that players renew on its own.
 struct Exterior {
   Shape walls, siding, roofing, pillars, windows, driveway, ground, wornYard;

@@ -7,6 +7,7 @@
 
 #include "contentbuilder/Lists.h"
 #include "contentbuilder/Recipe.h"
+#include "contentbuilder/art/Decor.h"
 #include "contentbuilder/art/Exteriors.h"
 #include "contentbuilder/art/Plants.h"
 #include "contentbuilder/art/Prefab.h"
@@ -76,6 +77,8 @@ void AddAnchors(Prefab& piece, const Plan& plan) {
   if (piece.tag == "Foundation")
     piece.AddAnchor("Foundation_Anchor",
                     {{-around, kLawn, -around}, {width + around, 0, houseDepth + around}});
+  if (piece.name.find("_Ground_") != std::string::npos)
+    for (Prefab& anchor : DecorAnchors(plan)) piece.Add(std::move(anchor));
 }
 
 // The garden grows with the level: each adds its pieces to those before.
@@ -133,8 +136,7 @@ Prefab MoneyTree() {
   Prefab look{.name = "Collectible_Tree", .layer = "Furniture", .at = place, .shape = shape};
   auto Effect = [](std::string name, Json particles) {
     particles["type"] = "ParticleSystem";
-    particles["playsAtOnce"] = false;
-    return Prefab{.name = std::move(name), .at = {0, 2.4f, 0}, .components = {particles}};
+    return Prefab{.name = std::move(name), .at = {0, 2.4f, 0}, .active = false, .components = {particles}};
   };
   look.Add(Effect("FX_Leaf_1", {{"bursts", {{{"time", 0}, {"min", 14}, {"max", 18}}}},
                                 {"shape", "Sphere"},
@@ -161,11 +163,11 @@ Prefab MoneyTree() {
 
 void AddHouses(const Lists& lists, Recipes& recipes) {
   recipes.push_back({.name = fmt::format("{}/Collectible_Tree", kBundle),
-                     .version = "money tree 1",
+                     .version = "money tree 2",
                      .make = [](const Made&) { return WritePrefab(MoneyTree(), kBundle); }});
   for (const Plan& plan : lists.plans) {
     recipes.push_back({.name = fmt::format("{}/{}", kBundle, plan.File()),
-                       .version = "house 7",
+                       .version = "house 9",
                        .settings = plan.style,
                        .sources = {engine::SourceFile("content/lists/plans/" + plan.File() + ".txt")},
                        .make = [&lists, &plan](const Made&) { return MakeHouse(lists, plan); }});

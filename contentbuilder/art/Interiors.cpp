@@ -5,6 +5,7 @@
 #include <map>
 
 #include "contentbuilder/Houses.h"
+#include "contentbuilder/art/StagingLayout.h"
 
 namespace content {
 
@@ -19,6 +20,21 @@ Decoration Suiting(const std::string& kind) {
   const auto look = looks.find(kind);
   if (look == looks.end()) return {.wall = "PAM06L3_c0", .floor = "TIL01L4_c0"};
   return {.wall = look->second.first, .floor = look->second.second};
+}
+
+// A set comes with the items of the first style. The last actor is one.
+void Restyle(const Lists& lists, const PlanRoom& room, int number, std::vector<Actor>& actors) {
+  const Style &first = lists.styles.front(), &style = lists.styles.at(size_t(number - 1));
+  if (&style == &first) return;
+  const float turn = room.front ? 180 : 0;
+  const engine::Quaternion around = engine::Quaternion::FromEuler({0, turn, 0});
+  const size_t set = actors.size() - 1;
+  for (const Placed& piece : Furnish(lists.ItemsOf(lists.Room(room.kind).items), ShellOf(lists, room), 0)) {
+    actors[set].hidden.push_back(piece.item->ObjectName(first));
+    actors.push_back({.file = "furniture-staging/" + piece.item->ObjectName(style) + ".tpl",
+                      .at = actors[set].at + around * piece.at,
+                      .turn = piece.turn + turn});
+  }
 }
 
 }  // namespace
@@ -66,6 +82,7 @@ std::vector<Actor> RoomActors(const Lists& lists, const Plan& plan, int number, 
     std::string bundle = set.skill.empty() ? "furniture-staging/" : "furniture-interior/";
     actors.push_back(
         {.file = bundle + collections[choice].object + ".tpl", .at = place.position, .turn = place.turn});
+    if (set.skill.empty() && !worn) Restyle(lists, room, wanted.style, actors);
   }
   return actors;
 }

@@ -10,6 +10,7 @@ namespace content {
 
 struct Decoration {
   int level = 1;            // of cabinets, lamps and the like; 0 is run down and not staged
+  int style = 1;            // of the staging
   std::string wall, floor;  // materials; by default such as suit the room
 };
 

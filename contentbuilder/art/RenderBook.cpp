@@ -9,6 +9,7 @@
 #include "contentbuilder/Lists.h"
 #include "contentbuilder/Recipe.h"
 #include "contentbuilder/art/Building.h"
+#include "contentbuilder/art/Decor.h"
 #include "contentbuilder/art/Interiors.h"
 #include "contentbuilder/art/Landmarks.h"
 #include "contentbuilder/art/Lands.h"
@@ -195,25 +196,67 @@ void AddCities(const Lists& lists, Recipes& recipes) {
 }
 
 // A furnished room for the shop, from the first house that has one of the kind.
-void AddRoom(const Lists& lists, const RoomKind& kind, int level, Recipes& recipes) {
+void AddRoom(const Lists& lists, const RoomKind& kind, const Decoration& decoration, const std::string& name,
+             Recipes& recipes) {
   for (const Plan& house : lists.plans) {
     const auto room = std::ranges::find(house.rooms, kind.code, &PlanRoom::kind);
     if (room == house.rooms.end()) continue;
     const int number = int(room - house.rooms.begin()) + 1;
-    Shot shot{.actors = RoomActors(lists, house, number, {.level = level}),
+    Shot shot{.actors = RoomActors(lists, house, number, decoration),
               .width = 512,
               .height = 384,
               .yaw = RoomYaw(*room),
               .pitch = 38,
               .room = 1.08f};
     shot.view = RoomBounds(house, number);
-    return Add(recipes, fmt::format("images-large/room_{}_{}.png", kind.word, level), std::move(shot));
+    return Add(recipes, "images-large/" + name + ".png", std::move(shot));
   }
 }
 
 void AddRooms(const Lists& lists, Recipes& recipes) {
   for (const char* kind : {"LR", "BDR", "DR"})
-    for (int level : {1, 3}) AddRoom(lists, lists.Room(kind), level, recipes);
+    for (int level : {1, 3})
+      AddRoom(lists, lists.Room(kind), {.level = level},
+              fmt::format("room_{}_{}", lists.Room(kind).word, level), recipes);
+}
+
+// What the shop shows of a style or a skill that it sells: the rooms that it changes, and one of them again
+// on its card.
+void AddShopRooms(const Lists& lists, Recipes& recipes) {
+  auto Rooms = [&](const std::string& name, std::initializer_list<const char*> kinds,
+                   const Decoration& look) {
+    std::string key = engine::Replace(name, " ", "");
+    key[0] = char(std::tolower(key[0]));
+    for (const char* kind : kinds)
+      AddRoom(lists, lists.Room(kind), look, key + "_" + lists.Room(kind).type, recipes);
+    const std::string card = "images-large/" + key + "_store_card.sprite";
+    const Json same{{"texture", key + "_" + lists.Room(*kinds.begin()).type}};
+    recipes.push_back({.name = card, .version = "card 1", .settings = same.dump(), .make = [=](const Made&) {
+                         return MadeFiles{{card, same.dump()}};
+                       }});
+  };
+  for (const Style& style : lists.styles)
+    Rooms(style.name, {"LR", "BDR", "KT", "DR", "BTH", "LD"},
+          {.level = std::min(style.tier + 1, 4), .style = style.number});
+  Rooms(lists.SkillWithId("PAM04").name, {"BDR", "LR", "DR"}, {.level = 2, .wall = "PAM04L3_c1"});
+  Rooms(lists.SkillWithId("PAM06").name, {"LR", "DR", "BTH"}, {.level = 2, .wall = "PAM06L2_c3"});
+  Rooms(lists.SkillWithId("ELE03").name, {"LR"}, {.level = 3});
+}
+
+// The same for what changes a house from outside.
+void AddShopHouses(const Lists& lists, Recipes& recipes) {
+  for (const char* skill : {"PAM05", "CAR04"}) {
+    const Plan& house = lists.plans.at(2);
+    Shot shot{
+        .actors = HouseActors(lists, house, false), .width = 512, .height = 384, .yaw = -28, .pitch = 14};
+    for (Actor& actor : shot.actors)
+      actor.materials[std::string(skill) + "_Surface"] = lists.SkillWithId(skill).Material(3, 1);
+    shot.view =
+        engine::Bounds{{0, 0, 6}, {float(house.Width()), storeyHeight * float(house.Floors()), houseDepth}};
+    std::string key = lists.SkillWithId(skill).name;
+    key[0] = char(std::tolower(key[0]));
+    Add(recipes, "images-large/" + key + "_store_card.png", std::move(shot));
+  }
 }
 
 // Each on its own, as its sign shows it.
@@ -226,6 +269,12 @@ void AddLandmarks(const Lists&, Recipes& recipes) {
     Add(recipes, kIcons + "landmark_" + engine::ToLower(name) + ".png",
         {.actors = {{.file = file}}, .width = 256, .height = 256, .yaw = -24, .pitch = 20});
   }
+}
+
+void AddDecor(const Lists&, Recipes& recipes) {
+  for (const std::string& id : DecorIds())
+    Add(recipes, kIcons + id + "_icon.png",
+        {.actors = {{.file = "anchoredpropsystem/aps_prop_" + id + ".tpl"}}, .width = 256, .height = 256});
 }
 
 // Views to take apart and put together again.
@@ -258,8 +307,11 @@ const RecipeBook skills{AddSkills};
 const RecipeBook houses{AddHouses};
 const RecipeBook cities{AddCities};
 const RecipeBook rooms{AddRooms};
+const RecipeBook shopRooms{AddShopRooms};
+const RecipeBook shopHouses{AddShopHouses};
 const RecipeBook puzzles{AddPuzzles};
 const RecipeBook landmarks{AddLandmarks};
+const RecipeBook decor{AddDecor};
 
 }  // namespace
 }  // namespace content

@@ -10,6 +10,7 @@
 #include "hub/Place.h"
 #include "showcase/VotingManager.h"
 #include "squads/SharedHouseManager.h"
+#include "store/AnchorProperties.h"
 #include "ui/DialogManager.h"
 #include "ui/ManagerUIScript.h"
 #include "world/CameraManagerScript.h"
@@ -99,6 +100,7 @@ Task GameManagerScript::Dress(HousePtr record) {
     looks->LoadRenovation(*renovation, *record);
     if (!isQuickLoad) co_await NextFrame();
   }
+  PropAnchors::Load(*record);
 }
 
 // The partner may have bought the house that the player is looking at, or put it on the market.

@@ -8,6 +8,7 @@
 #include "houseui/GameUIScript.h"
 #include "hub/ManagerScript.h"
 #include "showcase/VotingManager.h"
+#include "store/AnchorUI.h"
 #include "store/PropProperties.h"
 #include "ui/ManagerUIScript.h"
 #include "world/HouseManager.h"
@@ -39,6 +40,10 @@ void HouseTaps::Click(Vector2 screenPosition) {
 
 // What stands in the house without being a part of it.
 bool HouseTaps::TapSpecial(Object& object) {
+  if (object.tag == "AnchoredPropSystem") {
+    if (auto* anchor = object.GetInParents<AnchorUI>()) anchor->OnClick();
+    return true;
+  }
   if (const auto* prop = object.Get<RavurerPropProperties>()) {
     ManagerUIScript::S()->PlaySound_Select();
     ManagerUIScript::S()->ShowPropDetails(*prop, "staging");

@@ -9,6 +9,7 @@
 #include "hub/Place.h"
 #include "hub/PlayerRecords.h"
 #include "showcase/VotingManager.h"
+#include "store/AnchoredPropSystem.h"
 #include "ui/BackButtonManager.h"
 #include "ui/DialogManager.h"
 #include "ui/ManagerUIScript.h"
@@ -27,8 +28,10 @@ DESCRIBE(GameUIScript) {
   Field("fader", &GameUIScript::fader);
   Field("setRenovationButton", &GameUIScript::setRenovationButton);
   Field("setStagingButton", &GameUIScript::setStagingButton);
+  Field("setPropButton", &GameUIScript::setPropButton);
   Field("detailsButton", &GameUIScript::detailsButton);
   Field("renovationNotification", &GameUIScript::renovationNotification);
+  Field("propNotification", &GameUIScript::propNotification);
   Field("stagingNotification", &GameUIScript::stagingNotification);
   Field("reminder", &GameUIScript::reminder);
   Field("holdRing", &GameUIScript::holdRing);
@@ -201,6 +204,8 @@ void GameUIScript::ShowButtons() {
   detailsButton->SetActive(isOwn);
   setRenovationButton->SetActive(mayRenovate && RoomSkills::HasConstruction(*room));
   setStagingButton->SetActive(mayRenovate && RoomSkills::HasStaging(*room));
+  setPropButton->SetActive(mayRenovate && currentRoom_ == 0);
+  propNotification->ToggleNotificationIcon(Hub().anchoredPropSystem->newProps.GetNumNewProps() > 0);
 }
 
 // ---- The line over the house

@@ -89,9 +89,9 @@ class GameUIScript : public Singleton<GameUIScript>, public SceneScreen {
   Ref<RenovationRushUIScript> renoRushUI;
   Ref<StagingDetailsUIScript> stagingDetails;
   Ref<CanvasGroup> fader;
-  Ref<Button> setRenovationButton, setStagingButton;
+  Ref<Button> setRenovationButton, setStagingButton, setPropButton;
   Ref<Object> detailsButton;  // what the player's house has cost
-  Ref<UINotification> renovationNotification, stagingNotification;
+  Ref<UINotification> renovationNotification, stagingNotification, propNotification;
   Ref<LongTapIndicatorUIScript> holdRing;
   Ref<CMTextUIHelper> reminder;
 

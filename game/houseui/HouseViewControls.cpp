@@ -5,7 +5,9 @@
 #include "hub/ManagerScript.h"
 #include "hub/Place.h"
 #include "liveops/AnalyticsManager.h"
+#include "showcase/VotingManager.h"
 #include "ui/BackButtonManager.h"
+#include "ui/DialogManager.h"
 #include "ui/ManagerUIScript.h"
 
 namespace casmora {
@@ -70,8 +72,22 @@ void HouseViewControls::ToggleViewPanel() {
   if (part != HousePart::Outside) {
     Scene().flights->GoTo(part == HousePart::Room ? UIState::Interior : UIState::Exterior);
   } else if (!IsSharedHouse()) {
-    Back();
+    ConfirmBack();
   }
+}
+
+// While the player frames a picture for his showcase, what he has taken so far would be lost.
+void HouseViewControls::ConfirmBack() {
+  if (!ManagerScript::S()->votingManager->inSubmissionState) return Back();
+  DialogManager::S()->CreateGenericDialog(
+      GameTextManager::GetTextStatic("exitToNeighborhood_header", "Return to the Neighborhood?"),
+      GameTextManager::GetTextStatic("exitToNeighborhood_body",
+                                     "Are you sure you want to exit to the neighborhood?") +
+          " " +
+          GameTextManager::GetTextStatic(
+              "photoLossWarning_body",
+              "Performing this action will cause any photos you have taken so far to be lost."),
+      GameTextManager::GetTextStatic("continue", "CONTINUE"), WhileAlive(this, [this] { Back(); }));
 }
 
 void HouseViewControls::OnBackKey() {

@@ -25,6 +25,7 @@ class HouseViewControls : public Component {
 
  private:
   static bool MayMove();
+  void ConfirmBack();
   void OnBackKey();
 };
 

@@ -100,8 +100,8 @@ void PlayerInterfaceScript::LongTap(const Gesture& gesture) {
     return;
   if (Screen().gameSelectionUIScript->IsAnimating()) return;
   HousePart part = TraitsOf(Screen().currentUIState).part;
-  if (part == HousePart::Room) return;
   AudioManager::Play(AudioManager::UISoundType::SELECT_CITY_BUTTON);
+  if (part == HousePart::Room) return;
   if (part == HousePart::Floor) {
     Scene().flights->EnterRoomAt(gesture.position);
   } else {

@@ -23,6 +23,7 @@
 #include "selling/CMAvatarGenerator.h"
 #include "showcase/EventManager.h"
 #include "store/AdvertisementManager.h"
+#include "store/AnchoredPropSystem.h"
 #include "store/StoreOfferManager.h"
 #include "store/TransactionManager.h"
 #include "tutorial/IG_MS_LastCityLegacy.h"
@@ -160,6 +161,7 @@ void ManagerScript::TakeContent() {
   for (size_t slot = 0; slot < bundles.size(); ++slot) assetManager->ProcessAssetBundle(bundles[slot], slot);
   account->newSkillColors =
       NewSkillColorData::ReadFromLocalPrefs({profileManager->skillTree, profileManager->stagingProps});
+  anchoredPropSystem->Initialize();
   avatarGenerator->Setup();
   profileManager->UpdateHighestSkillTierUnlocked();
 }

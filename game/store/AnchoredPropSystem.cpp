@@ -1,44 +1,139 @@
 #include "store/AnchoredPropSystem.h"
 
+#include <filesystem>
+
 #include "backend/CloudStorageDataManager.h"
 #include "core/GameTextManager.h"
+#include "data/HouseData.h"
+#include "hub/AssetBundleLoader.h"
 #include "hub/AssetManager.h"
 #include "hub/AudioManager.h"
 #include "hub/ManagerScript.h"
+#include "hub/Place.h"
 #include "partnershop/RavurerManager.h"
 #include "progression/RewardManager.h"
+#include "store/AnchorProperties.h"
 #include "store/PrimeManager.h"
+#include "store/StoreOfferManager.h"
 #include "ui/DialogManager.h"
 
 namespace casmora {
+namespace {
+
+constexpr std::string_view kBundle = "anchoredpropsystem", kPrefix = "aps_prop_";
+
+std::string IdOf(const std::string& name) {
+  return Replace(ToLower(name), kPrefix, "");
+}
+
+// In the record and, while the player is still there, on the lawn.
+void Show(HouseDataInstance& house, const std::string& anchorId, const Ref<AnchorProperties>& anchor,
+          const std::string& propId) {
+  if (propId.empty()) {
+    house.anchoredProps.erase(anchorId);
+  } else {
+    house.anchoredProps[anchorId] = propId;
+  }
+  if (anchor) anchor->SpawnCurrentHouseProps(house);
+}
+
+std::string PropOn(const HouseDataInstance& house, const std::string& anchorId) {
+  auto prop = house.anchoredProps.find(anchorId);
+  return prop == house.anchoredProps.end() ? "" : prop->second;
+}
+
+}  // namespace
+
+// ---- What there is
+
+void AnchoredPropSystem::Initialize() {
+  props_.clear();
+  for (const BundlePtr& bundle : AssetBundleLoader::S()->AssetBundles()) {
+    if (!bundle || bundle->Name().find(kBundle) == std::string::npos) continue;
+    for (const std::string& path : bundle->AssetPaths()) {
+      const std::filesystem::path file(path);
+      if (file.extension() == ".tpl") props_.insert(IdOf(file.stem()));
+    }
+  }
+  newProps = NewPropData::ReadFromLocalPrefs(
+      [this](const std::string& id) { return PropExists(id) && IsPropOwned(id); });
+}
+
+bool AnchoredPropSystem::PropExists(const std::string& id) const {
+  return props_.contains(IdOf(id));
+}
+
+Object* AnchoredPropSystem::TryGetProp(const std::string& id) const {
+  if (!PropExists(id)) return nullptr;
+  return ManagerScript::S()->assetManager->GetAnchoredPropSystemObject(std::string(kPrefix) + IdOf(id));
+}
+
+PropProperties* AnchoredPropSystem::FindProp(const std::string& id) {
+  AssetManager& assets = *ManagerScript::S()->assetManager;
+  const Object* found = S() ? S()->TryGetProp(id) : nullptr;
+  const MetaDataPropRow* row = found ? nullptr : assets.GetMetaDataPropByPropId(ToLower(id));
+  if (row && assets.FurnitureExists(row->id)) found = assets.GetFurnitures(row->id);
+  auto* prop = found ? found->Get<PropProperties>() : nullptr;
+  if (prop) prop->ID = id;
+  return prop;
+}
+
+// ---- What the player owns
 
 void AnchoredPropSystem::SetupOwnedProps(const JSONObject& items) {
   if (!items.Has("props")) return;
   ownedProps_.clear();
-  for (const JSONObject& prop : items.Objects("props")) AddOwnedProp(prop.Text("propId"));
+  for (const JSONObject& prop : items.Objects("props")) ownedProps_.push_back(IdOf(prop.Text("propId")));
 }
+
+void AnchoredPropSystem::AddNewOwnedProp(const std::string& id) {
+  auto offer = std::ranges::find_if(
+      giftPropOffers, [&](const GiftPropOffer& gift) { return EqualIgnoringCase(gift.propId, id); });
+  if (offer != giftPropOffers.end()) giftPropOffers.erase(offer);
+  if (!PropExists(id)) return;  // it belongs into a room
+  if (!IsPropOwned(id)) ownedProps_.push_back(IdOf(id));
+  newProps.AddNewProp(IdOf(id));
+  PropClaimed.Raise(IdOf(id));
+}
+
+bool AnchoredPropSystem::IsPropOwned(const std::string& id) const {
+  return std::ranges::find(ownedProps_, IdOf(id)) != ownedProps_.end();
+}
+
+std::vector<std::string> AnchoredPropSystem::PropsForSale() const {
+  const auto& prices = ManagerScript::S()->storeOfferManager->storePrices;
+  std::vector<std::string> ids;
+  for (const auto& [id, price] : prices)
+    if (PropExists(id) && !IsPropOwned(id)) ids.push_back(id);
+  std::ranges::stable_sort(ids, {}, [&](const std::string& id) { return prices.at(id); });
+  return ids;
+}
+
+// ---- Where it stands
+
+void AnchoredPropSystem::SetAnchoredProp(const HousePtr& house, AnchorProperties& anchor,
+                                         const std::string& propId) {
+  namespace Server = CloudStorageDataManager;
+  const int city = ManagerScript::S()->place->CityID();
+  const std::string id = anchor.ID, before = PropOn(*house, id);
+  auto undo = [=, anchor = Ref(&anchor)](const std::string&) {
+    if (PropOn(*house, id) == propId) Show(*house, id, anchor, before);  // else he has changed it again
+  };
+  Show(*house, id, &anchor, propId);
+  if (propId.empty()) {
+    Server::CM_RemoveAnchoredProp(city, id, house->houseUniqueId, house->isSharedHouse, {}, undo);
+  } else {
+    Server::CM_SetAnchoredProp(city, id, propId, house->houseUniqueId, house->isSharedHouse, {}, undo);
+  }
+}
+
+// ---- Gifts
 
 void AnchoredPropSystem::SetupAvailableProps(const JSONObject& userData) {
   if (ManagerScript::S()->primeManager->isAmazonEnabled || !userData.Has("availableProps")) return;
   giftPropOffers.clear();
   for (const JSONObject& offer : userData.Objects("availableProps"))
     giftPropOffers.push_back(ReadRecord<GiftPropOffer>(offer));
-}
-
-// The same prop may come with the prefix that its file has.
-void AnchoredPropSystem::AddOwnedProp(const std::string& id) {
-  ownedProps_.insert(Replace(ToLower(id), "aps_prop_", ""));
-  std::erase_if(giftPropOffers,
-                [&](const GiftPropOffer& offer) { return EqualIgnoringCase(offer.propId, id); });
-}
-
-PropProperties* AnchoredPropSystem::FindProp(const std::string& id) {
-  AssetManager& assets = *ManagerScript::S()->assetManager;
-  const MetaDataPropRow* row = assets.GetMetaDataPropByPropId(ToLower(id));
-  if (!row || !assets.FurnitureExists(row->id)) return nullptr;
-  auto* prop = assets.GetFurnitures(row->id)->Get<PropProperties>();
-  if (prop) prop->ID = id;
-  return prop;
 }
 
 void AnchoredPropSystem::ClaimPropItem(const std::string& propId,
@@ -61,7 +156,7 @@ void AnchoredPropSystem::ClaimPropItem(const std::string& propId,
 }
 
 void AnchoredPropSystem::ShowPropClaimedPopup(const std::string& propId) {
-  bool isDecor = ManagerScript::S()->assetManager->GetMetaDataPropByPropId(ToLower(propId)) != nullptr;
+  const bool isDecor = S()->PropExists(propId);
   AudioManager::Play(AudioManager::UISoundType::FANFARE_GENERIC_01);
   DialogManager::S()->CreateGenericDialog(
       GameTextManager::GetTextStatic("success_header", "SUCCESS"),

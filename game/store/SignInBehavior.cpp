@@ -1,10 +1,10 @@
 #include "store/SignInBehavior.h"
 
 #include "backend/CMServerClient.h"
+#include "backend/CloudStorageDataManager.h"
 #include "backend/LoginManager.h"
 #include "core/WhileAlive.h"
 #include "data/PlayerFacts.h"
-#include "engine/net/Http.h"
 #include "hub/ManagerScript.h"
 #include "hub/PlayerRecords.h"
 #include "store/PrimeManager.h"
@@ -21,27 +21,34 @@ std::string StatusIn(const std::string& reply) {
   return "";
 }
 
+// Where there is no page of the retailer, our own server makes the link. Only the player's device can ask it
+// to.
+constexpr CloudStorageDataManager::Operation kLink{CloudStorageDataManager::Terms{
+    "weblwa", GameConstants::ErrorCode::E6, CloudStorageDataManager::Panel::None}};
+
+void LinkWithoutPage(const std::string&, const std::function<void(BrowserResult)>& back) {
+  kLink(
+      [back](const JSONObject&) {
+        back({BrowserResultType::Success, "status=_SUCCESS"});
+      },
+      [back](const std::string& error) {
+        back({BrowserResultType::HttpError, error});
+      });
+}
+
 }  // namespace
 
 DESCRIBE(SignInBehavior) {}
 
 void SignInBehavior::OnCreate() {
-  browser = [this](const std::string& address, std::function<void(BrowserResult)> back) {
-    StartTask(Open(address, std::move(back)));
-  };
+  browser = LinkWithoutPage;
 }
 
 void SignInBehavior::OnSignInClicked() {
   if (std::exchange(isWaiting_, true)) return;
+  if (const ManagerScript* hub = ManagerScript::S()) hub->primeManager->AddAmazonInfoListeners();
   browser(CMServerClient::GetBaseUrl() + "weblwa?playerId=" + LoginManager::S()->PlayerID(),
           WhileAlive(this, [this](const BrowserResult& reply) { OnAuthReply(reply); }));
-}
-
-Task SignInBehavior::Open(std::string address, std::function<void(BrowserResult)> back) {
-  HttpCall page = Http::Get(address);
-  co_await page.Done();
-  const HttpAnswer& answer = page.Answer();
-  back({answer.IsSuccess() ? BrowserResultType::Success : BrowserResultType::HttpError, answer.body});
 }
 
 void SignInBehavior::OnAuthReply(const BrowserResult& reply) {

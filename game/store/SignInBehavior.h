@@ -11,13 +11,12 @@ class SignInBehavior : public Component {
   void OnSignInClicked();
   void OnAuthReply(const BrowserResult& reply);  // "status=_SUCCESS", among other members
 
-  IBrowser browser;  // by default the page is asked for its answer without being shown
+  IBrowser browser;  // shows the page
 
  protected:
   void OnCreate() override;
 
  private:
-  Task Open(std::string address, std::function<void(BrowserResult)> back);
   bool isWaiting_ = false;
 };
 

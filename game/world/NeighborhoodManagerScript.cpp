@@ -257,7 +257,7 @@ void NeighborhoodManagerScript::QueueGiftProp() {
   uint64_t now = Hub().currentTime;
   const auto& offers = Hub().anchoredPropSystem->giftPropOffers;
   auto offer = std::ranges::find_if(offers, [now](const GiftPropOffer& gift) {
-    return gift.enabled && gift.startTime <= now && now < gift.endTime;
+    return gift.enabled && gift.startTime <= now && now < gift.endTime && !Hub().IsPropOwned(gift.propId);
   });
   if (giftPropPopupShown_ || offer == offers.end()) return;
   giftPropPopupShown_ = true;

@@ -140,6 +140,7 @@ void Settle(const Call& call) {
   }
   SettleHouseRoad(call);
   RollShop(call);
+  RollDecorGifts(call);
   RollLimitedOffers(call);
 }
 

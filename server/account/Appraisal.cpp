@@ -12,6 +12,7 @@ constexpr double kBestStaging = 2.2;           // for furniture in the buyer's o
 constexpr double kUnknownWork = 2;             // done before we kept count of it
 constexpr double kStars = 1.03, kMood = 1.01;  // of the house; of a buyer
 constexpr double kBiddingWar = 1.25;           // all bids of one together
+constexpr double kGoodMood = 1.1;              // of buyers who come for a war, over the target
 constexpr double kRoom = 1.05;                 // for rounding
 
 // In capital of the first neighbourhood, since work there grows dearer with the player.
@@ -63,7 +64,7 @@ int64_t HighestOffer(const Call& call, const JSONObject& house) {
   // Buyers bid against each other only for a house that is worth its target price.
   double target = Nth(title.Object("OfferData"), "targetListPricePercentageArray",
                       house.Object("houseOwned").Get<int>("x") - 1);
-  if (offer >= investment * target) offer *= kBiddingWar;
+  if (offer >= investment * target) offer = std::max(offer, investment * target * kGoodMood) * kBiddingWar;
   return static_cast<int64_t>(offer * kRoom);
 }
 

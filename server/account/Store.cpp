@@ -121,6 +121,28 @@ void RollShop(const Call& call) {
   store.Set("timeOffers", offers);
 }
 
+void RollDecorGifts(const Call& call) {
+  JSONObject plan = call.content.shop.Object("decorGifts"), remembered = call.account.Private();
+  const auto props = plan.Get<std::vector<std::string>>("props");
+  const int64_t length = plan.Get<int64_t>("days") * kDay, now = call.now / length;
+  if (remembered.Has("decorTurn") && remembered.Get<int64_t>("decorTurn") == now) return;
+  remembered.Set("decorTurn", now);
+  std::vector<JSONObject> offers;
+  for (int64_t turn = now - 1; turn <= now + 1; ++turn) {
+    offers.push_back(JSONObject{{"offerId", fmt::format("decor_{}", turn)},
+                                {"propId", props[static_cast<size_t>(turn) % props.size()]},
+                                {"startTime", turn * length},
+                                {"endTime", (turn + 1) * length},
+                                {"enabled", true}});
+  }
+  call.account.document.Object("userData").Set("availableProps", offers);
+}
+
+bool IsDecorForMembers(const Content& content) {
+  JSONObject enabled = content.title.Object("AmazonData").Object("enabled");
+  return !enabled.Has("Android") || enabled.Get<bool>("Android");
+}
+
 std::optional<JSONObject> FindShopOffer(const Account& account, const std::string& item, int64_t now) {
   for (const JSONObject& offer : account.Section("store").Objects("timeOffers")) {
     if (offer.Text("currentOffer") == item && offer.Get<bool>("available") &&

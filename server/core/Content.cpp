@@ -128,6 +128,9 @@ void Content::Check() const {
     Expect(skills.Has(item) && title.Object("StoreData").Object("storePrices").Has(item), "shop.json",
            fmt::format("{} is no skill with a price", item));
   }
+  JSONObject gifts = shop.Object("decorGifts");
+  Expect(gifts.Get<int>("days") > 0 && !gifts.Get<std::vector<std::string>>("props").empty(), "shop.json",
+         "decorGifts needs props and days");
   JSONObject limited = shop.Object("limited"), weekends = limited.Object("weekend");
   std::vector<JSONObject> packages{limited.Object("starter"), limited.Object("city")};
   for (const std::string& season : weekends.Names()) packages.push_back(weekends.Object(season));

@@ -8,6 +8,7 @@
 #include "server/account/Claims.h"
 #include "server/account/Moments.h"
 #include "server/account/Rewards.h"
+#include "server/account/Store.h"
 #include "server/account/Wallet.h"
 #include "server/operations/Operations.h"
 
@@ -151,6 +152,17 @@ JSONObject UnlinkFacebook(Call& call) {
   return Success();
 }
 
+// In the place of the retailer's page: whoever asks is a member.
+JSONObject LinkAmazon(Call& call) {
+  Require(IsDecorForMembers(call.content), "the programme is closed");
+  call.account.document.Object("accountInfo")
+      .Set("amazonInfo", JSONObject{{"hasAmazonLinked", true}, {"hasPrimeBenefits", true}});
+  const JSONObject info{{"lastLogin", call.now}};
+  call.documents.FindOrAdd("presence", call.account.Code()).Set("amazonInfo", info);
+  call.changes.push_back({fmt::format("players/{}/amazonInfo", call.account.Code()), info.Clone()});
+  return Success();
+}
+
 JSONObject UnlinkAmazon(Call& call) {
   call.account.document.Object("accountInfo")
       .Set("amazonInfo", JSONObject{{"hasAmazonLinked", false}, {"hasPrimeBenefits", false}});
@@ -193,6 +205,7 @@ constexpr Operation kRows[] = {
     {"api/returnaccountinfo", Panel::Disconnect, UserAccountInfo},
     {"api/linkfacebookaccount", Panel::Disconnect, LinkFacebook},
     {"api/linkappleaccount", Panel::Disconnect, LinkApple},
+    {"weblwa", Panel::None, LinkAmazon},
     {"api/unlinkfacebookaccount", Panel::Disconnect, UnlinkFacebook},
     {"api/unlinkamazonaccount", Panel::Disconnect, UnlinkAmazon},
 };

@@ -183,7 +183,10 @@ JSONObject AccelerateRavurerRush(Call& call) {
 
 JSONObject SetAnchoredProp(Call& call) {
   std::optional<JSONObject> house = FindHouse(call);
-  if (house) house->Object("anchoredProps").Set(call.request.Text("anchorId"), call.request.Text("propId"));
+  const std::string prop = call.request.Text("propId");
+  Require(Contains(call.account.Section("items"), "props", JSONObject{{"propId", prop}}),
+          "the player doesn't have this decor");
+  if (house) house->Object("anchoredProps").Set(call.request.Text("anchorId"), prop);
   return Success();
 }
 

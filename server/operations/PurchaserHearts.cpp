@@ -141,7 +141,8 @@ JSONObject ClaimPropItem(Call& call) {
   });
   JSONObject link = call.account.document.Object("accountInfo").Object("amazonInfo");
   Require(isRunning, "this offer doesn't run");
-  if (!link.Get<bool>("hasPrimeBenefits")) throw Refused("the offer is for members", "_NO_PRIME");
+  if (IsDecorForMembers(call.content) && !link.Get<bool>("hasPrimeBenefits"))
+    throw Refused("the offer is for members", "_NO_PRIME");
   if (!AddOnce(call.account.Private(), "claimedOffers", id)) throw Refused("claimed before", "_USED");
   return Success({{"returnReward", GrantProp(call, prop)}});
 }

@@ -20,6 +20,7 @@ DESCRIBE(GameSelectionUIScript) {
   Field("backButton", &GameSelectionUIScript::backButton);
   Field("techSelectionScrollPanel", &GameSelectionUIScript::techSelectionScrollPanel);
   Field("renoSelectionScrollPanel", &GameSelectionUIScript::renoSelectionScrollPanel);
+  Field("propSelection", &GameSelectionUIScript::propSelection);
   Field("techButton", &GameSelectionUIScript::techButtons);
   Field("renoButton", &GameSelectionUIScript::renoButtons);
   Field("mutualCostPanel", &GameSelectionUIScript::mutualCostPanel);
@@ -69,11 +70,21 @@ void GameSelectionUIScript::OnEnable() {
 // ---- Skills
 
 void GameSelectionUIScript::DoSetupTechSelection(ConstructionState state, const std::string& filterSkill) {
+  if (state == ConstructionState::Prop) return ShowDecor();
   if (state != ConstructionState::Staging || !Screen().CurrentRoomHasStaging())
     return ShowAbilities(filterSkill);
-  for (const Ref<ScrollView>& panel : {techSelectionScrollPanel, renoSelectionScrollPanel})
-    panel->SetActive(false);
+  ShowPanel(nullptr);
   stagingMenu->Open();
+}
+
+void GameSelectionUIScript::ShowDecor() {
+  level_ = RenovationUILevel::Tech;
+  filter_.clear();
+  menuTitle->SetText(GameTextManager::GetTextStatic("prop_inventory_header", "EXTERIOR DECOR"));
+  backButton->SetActive(false);
+  mutualCostPanel->SetActive(false);
+  ShowPanel(propSelection.Get());
+  propSelection->Show();
 }
 
 void GameSelectionUIScript::ShowAbilities(const std::string& filterSkill) {
@@ -83,7 +94,7 @@ void GameSelectionUIScript::ShowAbilities(const std::string& filterSkill) {
   menuTitle->SetText(filter_.empty() ? title : NameOfAbility(filter_ + "00000", title));
   backButton->SetActive(!filter_.empty());
   mutualCostPanel->SetActive(false);
-  ShowPanel(*techSelectionScrollPanel);
+  ShowPanel(techSelectionScrollPanel.Get());
   UpdateSkillNotifications();
   techButtons.Fill(FindRoomAbilities(*Screen().currentSaveState, Layout(), Screen().CurrentRoom(), filter_),
                    [this](SelectionTabScript& tab, const RoomAbility& ability) {
@@ -112,7 +123,7 @@ void GameSelectionUIScript::SetupRenovation(int room, const Direct& direct, int 
   place_ = {.room = room, .type = type, .set = isFurniture ? Screen().currentSetType : -1};
   backButton->SetActive(true);
   mutualCostPanel->SetActive(true);
-  ShowPanel(*renoSelectionScrollPanel);
+  ShowPanel(renoSelectionScrollPanel.Get());
   GameManagerScript::S()->highlight->HighlightCollection(type, room, place_.set);
   if (direct.collection >= 0 && !isFurniture) {
     hasStyles_ = false;
@@ -234,11 +245,12 @@ void GameSelectionUIScript::KeepBackKey() const {
     BackButtonManager::S()->QueueBackButton(kBackKey);
 }
 
-void GameSelectionUIScript::ShowPanel(const ScrollView& panel) {
+void GameSelectionUIScript::ShowPanel(const Component* panel) {
   stagingMenu->Close();
   neighborhoodInfo->ShowAvgIncome();
-  for (const Ref<ScrollView>& one : {techSelectionScrollPanel, renoSelectionScrollPanel})
-    one->SetActive(one.Get() == &panel);
+  for (Component* one : std::initializer_list<Component*>{
+           techSelectionScrollPanel.Get(), renoSelectionScrollPanel.Get(), propSelection.Get()})
+    one->SetActive(one == panel);
 }
 
 // ---- News

@@ -8,6 +8,7 @@
 #include "houseui/menu/ConfirmRow.h"
 #include "houseui/menu/ConfirmStyleUIScript.h"
 #include "houseui/menu/MutualCostPanel.h"
+#include "houseui/menu/PropSelection.h"
 #include "houseui/menu/SelectionButtonScript.h"
 #include "houseui/menu/SelectionTabScript.h"
 #include "houseui/staging/StagingMenu.h"
@@ -38,6 +39,7 @@ class GameSelectionUIScript : public Component {
   Ref<CMTextUIHelper> menuTitle;
   Ref<Object> backButton;
   Ref<ScrollView> techSelectionScrollPanel, renoSelectionScrollPanel;
+  Ref<PropSelection> propSelection;
   Rows<SelectionTabScript> techButtons;
   Rows<SelectionButtonScript> renoButtons;
   Ref<MutualCostPanel> mutualCostPanel;
@@ -60,8 +62,9 @@ class GameSelectionUIScript : public Component {
   void ChooseCard(size_t card);
   void CloseCard();
   RenovationChoices ChoicesHere() const;
+  void ShowDecor();
   void StepBackFromStaging();
-  void ShowPanel(const ScrollView& panel);
+  void ShowPanel(const Component* panel);  // none for staging, which has its own
   void KeepBackKey() const;
 
   RenovationUILevel level_ = RenovationUILevel::Tech;

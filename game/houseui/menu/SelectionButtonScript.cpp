@@ -21,6 +21,7 @@ DESCRIBE(SelectionButtonScript) {
   Field("lockedOverlay", &SelectionButtonScript::lockedOverlay);
   Field("lockedTypeText", &SelectionButtonScript::lockedTypeText);
   Field("lockedAmountNeeded", &SelectionButtonScript::lockedAmountNeeded);
+  Field("sponsorshipBanner", &SelectionButtonScript::sponsorshipBanner);
   Field("colors", &SelectionButtonScript::colors);
 }
 
@@ -43,6 +44,7 @@ void SelectionButtonScript::Setup(const RenovationChoice& choice) {
   button->SetInteractable(!isLocked);
   materialTypeCostPanel->SetActive(!isLocked);
   materialTypeNewColor->SetActive(!isLocked && NewSkillColors().ContainsPartialSkillString(choice.abilityID));
+  sponsorshipBanner->SetActive(sponsorshipBanner->Setup(choice.abilityID, true));
   lockedOverlay->SetActive(isLocked);
   if (isLocked) LockButton();
   HideColors();

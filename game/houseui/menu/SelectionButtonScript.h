@@ -3,6 +3,7 @@
 #include "engine/ui/UIImage.h"
 #include "houseui/menu/ColorChoice.h"
 #include "houseui/menu/RenovationChoices.h"
+#include "store/SponsorshipUIScript.h"
 #include "ui/CMTextUIHelper.h"
 #include "ui/widgets/UIProgressBar.h"
 
@@ -21,6 +22,7 @@ class SelectionButtonScript : public Component {
   Ref<CMTextUIHelper> frontMaterialText, materialTypeCapitalCost, lockedTypeText;
   Ref<Object> materialTypeCostPanel, materialTypeNewColor, lockedOverlay;
   Ref<UIProgressBar> lockedAmountNeeded;
+  Ref<SponsorshipBannerUIScript> sponsorshipBanner;
   Ref<ColorChoice> colors;
 
  private:

@@ -9,6 +9,7 @@
       { "use": "UI/Kit/CloseButton", "name": "exitButton", "anchor": "topRight", "at": [-40, -36], "onClick": "GameUIScript.Cancel" },
       { "use": "UI/Kit/Grid", "name": "techSelectionScrollPanel", "anchor": "stretch", "margins": [12, 20, 12, 120], "cellSize": [240, 268], "spacing": [12, 12],
         "content": [ { "use": "UI/TechSelectButton", "name": "techButton" } ] },
+      { "use": "UI/House/DecorMenu", "name": "propSelection", "active": false },
       { "name": "mutualCostPanel", "rect": { "anchor": "stretchTop", "pivot": [0.5, 1], "at": [0, -124], "size": [-40, 120] },
         "components": [ "MutualCostPanel", { "type": "Image", "sprite": "UI/Sprites/UI/inset", "raycastTarget": false } ],
         "children": [

@@ -1,0 +1,26 @@
+{ "use": "UI/Kit/Card", "name": "StagingCard", "size": [440, 800],
+  "components": [ { "type": "BuyStagingButton", "button": "Base", "CheckmarkSprite": "UI/Sprites/Things/done", "CrossSprite": "UI/Sprites/Things/lock" } ],
+  "change": { "Base": { "components": [ "Button" ] } },
+  "content": [
+    { "name": "Picture", "rect": { "anchor": "stretchTop", "pivot": [0.5, 1], "at": [0, -16], "size": [-32, 312] },
+      "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/inset", "raycastTarget": false } ],
+      "children": [ { "use": "UI/Kit/Image", "name": "Icon", "anchor": "stretch", "margins": [4, 4, 4, 4] } ] },
+    { "name": "StyleCorner", "rect": { "anchor": "topLeft", "at": [64, -64], "size": [96, 96] },
+      "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/round_cream", "raycastTarget": false } ],
+      "children": [ { "use": "UI/Kit/Image", "name": "StyleIcon", "anchor": "stretch", "margins": [16, 16, 16, 16] } ] },
+    { "name": "TimerParent", "rect": { "anchor": "top", "at": [0, -324], "size": [240, 56] },
+      "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/bar_dark", "raycastTarget": false } ],
+      "children": [
+        { "use": "UI/Kit/Image", "name": "Clock", "anchor": "left", "at": [32, 2], "size": [52, 52], "sprite": "UI/Sprites/HUD/clock" },
+        { "use": "UI/Kit/Label", "name": "TimerText", "anchor": "stretch", "margins": [56, 2, 16, 2], "fontSize": 32, "style": "WhiteText" } ] },
+    { "use": "UI/Kit/Label", "name": "TitleText", "anchor": "stretchTop", "at": [0, -396], "size": [-40, 64], "fontSize": 40 },
+    { "use": "UI/Kit/Label", "name": "DescriptionText", "anchor": "stretch", "margins": [32, 172, 32, 436], "fontSize": 30, "style": "GreyText" },
+    { "use": "UI/Kit/Label", "name": "DiscountText", "anchor": "bottom", "at": [0, 152], "size": [240, 40], "fontSize": 30, "style": "GreyText" },
+    { "use": "UI/Store/Price", "name": "Price", "anchor": "bottom", "at": [0, 80], "size": [328, 100] },
+    { "name": "DarkenCard", "active": false, "rect": { "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, 16], "size": [-32, 208] },
+      "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/inset", "raycastTarget": false } ],
+      "children": [
+        { "use": "UI/Kit/Image", "name": "WorkerReqIcon", "anchor": "topLeft", "at": [56, -60], "size": [60, 60] },
+        { "use": "UI/Kit/Label", "name": "WorkerReqText", "anchor": "stretchTop", "at": [40, -60], "size": [-128, 72], "fontSize": 28, "align": "MiddleLeft" },
+        { "use": "UI/Kit/Image", "name": "StagingReqIcon", "anchor": "topLeft", "at": [56, -148], "size": [60, 60] },
+        { "use": "UI/Kit/Label", "name": "StagingReqText", "anchor": "stretchTop", "at": [40, -148], "size": [-128, 72], "fontSize": 28, "align": "MiddleLeft" } ] } ] }

@@ -1,0 +1,137 @@
+#include "houseui/menu/PropSelection.h"
+
+#include <algorithm>
+
+#include "engine/render/Camera.h"
+#include "house/GameManagerScript.h"
+#include "houseui/GameUIScript.h"
+#include "hub/ManagerScript.h"
+#include "store/AnchorUI.h"
+#include "store/AnchoredPropSystem.h"
+#include "ui/ManagerUIScript.h"
+
+namespace casmora {
+
+DESCRIBE(PropSelection) {
+  Field("list", &PropSelection::list);
+  Field("content", &PropSelection::content);
+  Field("propButton", &PropSelection::props);
+  Field("noPropsParent", &PropSelection::noPropsParent);
+  Field("dilapidatedParent", &PropSelection::dilapidatedParent);
+  Field("confirmPropButton", &PropSelection::confirmPropButton);
+  Action("ConfirmPropSelection", &PropSelection::ConfirmPropSelection);
+}
+
+namespace {
+
+constexpr float kBlocked = 0.1f;  // how much is seen of a list that can't be used
+
+GameUIScript& Screen() {
+  return *GameUIScript::S();
+}
+AnchoredPropSystem& Decor() {
+  return *AnchoredPropSystem::S();
+}
+
+// The newest first.
+std::vector<std::string> OwnedProps() {
+  std::vector<std::string> ids(Decor().OwnedProps().rbegin(), Decor().OwnedProps().rend());
+  std::erase_if(ids, [](const std::string& id) { return !Decor().PropExists(id); });
+  return ids;
+}
+
+// Nobody decorates a wilderness.
+bool IsYardDilapidated() {
+  return std::ranges::any_of(GameManagerScript::S()->house.rooms.at(0).sets, [](const HouseSet& set) {
+    return set.layout->setType == "Yard_Props" && set.look.dilapidated;
+  });
+}
+
+}  // namespace
+
+// ---- The list
+
+void PropSelection::OnCreate() {
+  auto refresh = [this](const std::string&) {
+    if (IsActiveAndEnabled()) Show();
+  };
+  if (auto* decor = AnchoredPropSystem::S()) decor->PropClaimed.Add(refresh, this);
+}
+
+void PropSelection::OnDisable() {
+  if (auto* screen = GameUIScript::S()) screen->currentProp.clear();
+  if (GameManagerScript::S()) PropAnchors::Highlight(0, "");
+}
+
+// The garden comes into sight while the house moves aside.
+void PropSelection::OnUpdate() {
+  constexpr float kWider = 0.6f;
+  const float share = Screen().viewport->TotalCurrentShift() / ViewportShift::FullShift();
+  Camera::Main()->fieldOfView = TraitsOf(Screen().currentUIState).fieldOfView * (1 + kWider * share);
+}
+
+void PropSelection::Show() {
+  const std::vector<std::string> owned = OwnedProps();
+  anchor_ = nullptr;
+  const bool isBlocked = IsYardDilapidated() || PropAnchors::In(0).empty();
+  noPropsParent->SetActive(owned.empty() && !isBlocked);
+  dilapidatedParent->SetActive(isBlocked);
+  confirmPropButton->SetActive(!isBlocked && !owned.empty());
+  content->interactable = !isBlocked;
+  content->alpha = isBlocked ? kBlocked : 1;
+  MakePropSelection(isBlocked || owned.empty() ? "" : owned[0]);
+  list->SetVerticalPosition(1);
+}
+
+void PropSelection::Fill() {
+  std::vector<std::string> ids = OwnedProps();
+  std::ranges::copy(Decor().PropsForSale(), std::back_inserter(ids));
+  props.Fill(ids, [this](PropButtonScript& row, const std::string& id) {
+    row.Owner()->name = id;
+    row.Setup(id, id == Screen().currentProp);
+    SetTap(*row.button, [this, id] { Tap(id); });
+    SetTap(*row.infoButton,
+           [id] { ManagerUIScript::S()->ShowPropDetails(*AnchoredPropSystem::FindProp(id), "decor-menu"); });
+  });
+}
+
+void PropSelection::Tap(const std::string& propId) {
+  if (!Decor().IsPropOwned(propId))
+    return ManagerUIScript::S()->ShowPropDetails(*AnchoredPropSystem::FindProp(propId), "decor-menu");
+  AudioManager::Play(AudioManager::UISoundType::SIDEBAR_SWAP_TECHNOLOGY);
+  MakePropSelection(propId);
+}
+
+// ---- Setting it down
+
+void PropSelection::MakePropSelection(const std::string& propId) {
+  Screen().currentProp = propId;
+  Decor().newProps.RemoveNewProp(propId);
+  PropAnchors::Highlight(0, propId);
+  if (propId.empty()) anchor_ = nullptr;
+  if (anchor_) anchor_->SelectAnchor(true);
+  confirmPropButton->SetInteractable(anchor_.Get() != nullptr);
+  if (!propId.empty())
+    Screen().ShowReminder(GameTextManager::GetTextStatic("prop_anchor_reminder_text",
+                                                         "TAP ON A DROP AREA TO PLACE YOUR DECOR!"));
+  Fill();
+}
+
+void PropSelection::MakeAnchorSelection(AnchorProperties& anchor) {
+  if (anchor_.Get() == &anchor) return;
+  if (anchor_) anchor_->SelectAnchor(false);
+  anchor_ = &anchor;
+  anchor.SelectAnchor(true);
+  confirmPropButton->SetInteractable(true);
+}
+
+void PropSelection::ConfirmPropSelection() {
+  const std::string prop = Screen().currentProp;
+  Ref<AnchorProperties> anchor = anchor_;
+  if (prop.empty() || !anchor) return;
+  Screen().Cancel();
+  PropAnchors::Highlight(0, "");
+  anchor->Get<AnchorUI>()->SpawnProp(prop);
+}
+
+}  // namespace casmora

@@ -1,0 +1,232 @@
+#include "store/PrimeRewardsMenuUIScript.h"
+
+#include "backend/CloudStorageDataManager.h"
+#include "backend/LoginManager.h"
+#include "core/GameUtility.h"
+#include "hub/Account.h"
+#include "hub/AssetManager.h"
+#include "hub/ManagerScript.h"
+#include "store/AnchoredPropSystem.h"
+#include "store/PrimeManager.h"
+#include "ui/ManagerUIScript.h"
+
+namespace casmora {
+
+DESCRIBE(PrimeDropPopup) {
+  Field("PropImage", &PrimeDropPopup::PropImage);
+  Field("LoginButton", &PrimeDropPopup::LoginButton);
+  Field("ClaimButton", &PrimeDropPopup::ClaimButton);
+  Field("TimerText", &PrimeDropPopup::TimerText);
+  Field("DescriptionText", &PrimeDropPopup::DescriptionText);
+  Field("EndTimeText", &PrimeDropPopup::EndTimeText);
+  Action("OnLoginButtonTapped", &PrimeDropPopup::OnLoginButtonTapped);
+  Action("OnClaimButtonTapped", &PrimeDropPopup::OnClaimButtonTapped);
+}
+
+DESCRIBE(PrimeDropTabScript) {
+  Field("background", &PrimeDropTabScript::background);
+  Field("headerText", &PrimeDropTabScript::headerText);
+  Field("dateText", &PrimeDropTabScript::dateText);
+  Field("noClaimText", &PrimeDropTabScript::noClaimText);
+  Field("propImage", &PrimeDropTabScript::propImage);
+  Field("claimButton", &PrimeDropTabScript::claimButton);
+  Field("infoButton", &PrimeDropTabScript::infoButton);
+}
+
+DESCRIBE(PrimeRewardsMenuUIScript) {
+  Field("primeDropsScrollRect", &PrimeRewardsMenuUIScript::primeDropsScrollRect);
+  Field("primeDropTab", &PrimeRewardsMenuUIScript::primeDropTabs);
+  Field("loginWithAmazonButton", &PrimeRewardsMenuUIScript::loginWithAmazonButton);
+  Field("logoutAmazonButton", &PrimeRewardsMenuUIScript::logoutAmazonButton);
+  Field("primeConnectedText", &PrimeRewardsMenuUIScript::primeConnectedText);
+  Action("OnLoginButtonTapped", &PrimeRewardsMenuUIScript::OnLoginButtonTapped);
+  Action("OnLogoutButtonTapped", &PrimeRewardsMenuUIScript::OnLogoutButtonTapped);
+}
+
+namespace {
+
+using PrimeEvent = PrimeManager::PrimeEvent;
+
+ManagerScript& Hub() {
+  return *ManagerScript::S();
+}
+
+std::string Text(const char* key, const char* fallback) {
+  return GameTextManager::GetTextStatic(key, fallback);
+}
+
+std::string Date(uint64_t moment, bool withYear) {
+  std::string pattern = Text("date_format", "M/d/yyyy");
+  if (!withYear)
+    for (const char* year : {"/yyyy", "yyyy/", "yyyy"}) pattern = Replace(pattern, year, "");
+  return FormatDate(UtcTime(static_cast<int64_t>(moment / 1000)), pattern);
+}
+
+SpritePtr PictureOf(const std::string& propId) {
+  SpritePtr icon = Hub().assetManager->GetTechTreeIcons(ToLower(propId) + "_icon");
+  return icon ? icon : Assets::FindSprite("UI/Sprites/Misc/icon_props");
+}
+
+// While a screen is open the player may link his account, or end the link.
+template <typename Screen>
+void FollowLink(Screen* screen, void (Screen::*operation)(), bool follow) {
+  ManagerScript* hub = ManagerScript::S();
+  if (!hub) return;
+  for (PrimeEvent event : {PrimeEvent::AmazonConnected, PrimeEvent::AmazonDisconnected}) {
+    auto& bus = hub->primeManager->PrimeEventSystem;
+    follow ? bus.StartListening(event, screen, operation) : bus.StopListening(event, screen, operation);
+  }
+}
+
+}  // namespace
+
+// ---- The pop-up
+
+void PrimeDropPopup::OnEnable() {
+  FollowLink(this, &PrimeDropPopup::OnLinkChanged, true);
+}
+void PrimeDropPopup::OnDisable() {
+  FollowLink(this, &PrimeDropPopup::OnLinkChanged, false);
+}
+void PrimeDropPopup::OnLinkChanged() {
+  Setup(GiftPropOffer(offer_));
+}
+
+void PrimeDropPopup::Setup(const GiftPropOffer& offer) {
+  offer_ = offer;
+  const bool isLinked = Hub().account->hasAmazonLinked, isMember = Hub().account->hasPrimeBenefits;
+  PropImage->SetSprite(PictureOf(offer.propId));
+  EndTimeText->SetText(
+      FormatText(Text("amazon_interstitial_body1", "Promotion Ends {0}"), {Date(offer.endTime, true)}));
+  LoginButton->SetActive(!isLinked);
+  ClaimButton->SetActive(isLinked);
+  ClaimButton->SetInteractable(isMember);
+  DescriptionText->SetText(!isLinked  ? Text("amazon_interstitial_not_connected_body",
+                                             "Connect your Prime account to claim this exclusive Decor Drop!")
+                           : isMember ? Text("amazon_interstitial_connected_body",
+                                             "Your Prime Account has been successfully connected!")
+                                      : Text("amazon_interstitial_connected_no_prime_body",
+                                             "You must have a Prime Membership to claim this reward."));
+}
+
+void PrimeDropPopup::OnUpdate() {
+  if (IsLeaving() || offer_.offerId.empty()) return;
+  const uint64_t now = Hub().currentTime;
+  if (offer_.endTime <= now) {
+    ClaimButton->SetInteractable(false);
+    return ShowHide(false);
+  }
+  TimerText->SetText(FormatText(Text("amazon_timeLeft_detail", "{0} LEFT"),
+                                {GameUtility::FormatTime(offer_.endTime - now)}));
+}
+
+void PrimeDropPopup::OnLoginButtonTapped() {
+  LoginManager::S()->LoginWithAmazon();
+}
+
+void PrimeDropPopup::OnClaimButtonTapped() {
+  ClaimButton->SetInteractable(false);
+  Hub().primeManager->ClaimPropItem(offer_, WhileAlive(this, [this] { ShowHide(false); }),
+                                    WhileAlive(this, [this] { ClaimButton->SetInteractable(true); }));
+}
+
+// ---- One piece
+
+PrimeDropTabScript::State PrimeDropTabScript::CurrentState() const {
+  const uint64_t now = Hub().currentTime;
+  return Hub().IsPropOwned(offer_.propId) ? State::CLAIMED
+         : now < offer_.startTime         ? State::COMING_SOON
+         : offer_.endTime < now           ? State::EXPIRED
+         : !offer_.enabled                ? State::UNAVAILABLE
+                                          : State::AVAILABLE;
+}
+
+void PrimeDropTabScript::Setup(const GiftPropOffer& offer) {
+  offer_ = offer;
+  const bool exists = Hub().anchoredPropSystem->PropExists(offer.propId);
+  SetActive(exists);
+  if (!exists) return log::Error("Prop with ID: {} not found in Prop Dictionary.", offer.propId);
+  headerText->SetText(GameTextManager::GetTextStatic("prop_" + offer.propId + "_name", "DECOR"));
+  dateText->SetText(Date(offer.startTime, false) + " - " + Date(offer.endTime, false));
+  propImage->SetSprite(PictureOf(offer.propId));
+  SetTap(*claimButton, [this] { Claim(); });
+  SetTap(*infoButton, [id = offer.propId] {
+    ManagerUIScript::S()->ShowPropDetails(*AnchoredPropSystem::FindProp(id), "decor-menu");
+  });
+  CheckAndUpdateState();
+}
+
+void PrimeDropTabScript::CheckAndUpdateState() {
+  using ImageColor = ImageColorHelper::ImageColor;
+  const State state = CurrentState();
+  const bool isOpen = state == State::AVAILABLE;
+  claimButton->SetActive(isOpen);
+  claimButton->SetInteractable(true);
+  noClaimText->SetActive(!isOpen);
+  background->SetImageColor(isOpen || state == State::COMING_SOON ? ImageColor::COLOR_F5F5F5
+                                                                  : ImageColor::COLOR_B1B1B1);
+  switch (state) {
+    case State::AVAILABLE:
+      return;
+    case State::COMING_SOON:
+      return noClaimText->SetText(Text("amazon_comingSoon", "COMING SOON"));
+    case State::CLAIMED:
+      return noClaimText->SetText(Text("amazon_claimed_label", "CLAIMED"));
+    case State::EXPIRED:
+      return noClaimText->SetText(Text("amazon_expired_label", "EXPIRED"));
+    case State::UNAVAILABLE:
+      return noClaimText->SetText(Text("amazon_unavailable_label", "UNAVAILABLE"));
+  }
+}
+
+void PrimeDropTabScript::Claim() {
+  claimButton->SetInteractable(false);
+  auto refresh = WhileAlive(this, [this] { CheckAndUpdateState(); });
+  Hub().primeManager->ClaimPropItem(offer_, refresh, refresh);
+}
+
+// ---- All of them
+
+void PrimeRewardsMenuUIScript::OnEnable() {
+  FollowLink(this, &PrimeRewardsMenuUIScript::Setup, true);
+}
+void PrimeRewardsMenuUIScript::OnDisable() {
+  FollowLink(this, &PrimeRewardsMenuUIScript::Setup, false);
+}
+
+void PrimeRewardsMenuUIScript::OnShow() {
+  AudioManager::Play(AudioManager::UISoundType::WINDOW_POPUP_MEDIUM);
+  Setup();
+}
+
+void PrimeRewardsMenuUIScript::Setup() {
+  const bool isLinked = Hub().account->hasAmazonLinked;
+  loginWithAmazonButton->SetActive(!isLinked);
+  logoutAmazonButton->SetActive(isLinked);
+  logoutAmazonButton->SetInteractable(true);
+  primeConnectedText->SetActive(isLinked && Hub().account->hasPrimeBenefits);
+
+  const std::vector<GiftPropOffer>& offers = Hub().primeManager->primeDropOffers;
+  primeDropTabs.Fill(offers, [](PrimeDropTabScript& tab, const GiftPropOffer& offer) {
+    tab.Owner()->name = offer.propId;
+    tab.Setup(offer);
+  });
+  auto next = std::ranges::find_if(
+      offers, [](const GiftPropOffer& offer) { return offer.endTime > Hub().currentTime; });
+  if (next == offers.end()) return;
+  PrimeDropTabScript* tab = primeDropTabs[static_cast<size_t>(next - offers.begin())];
+  primeDropsScrollRect->ScrollTo(*RectTransform::Of(*tab));
+}
+
+void PrimeRewardsMenuUIScript::OnLoginButtonTapped() {
+  LoginManager::S()->LoginWithAmazon();
+}
+
+void PrimeRewardsMenuUIScript::OnLogoutButtonTapped() {
+  logoutAmazonButton->SetInteractable(false);
+  auto offerAgain =
+      WhileAlive(this, [this](const std::string&) { logoutAmazonButton->SetInteractable(true); });
+  CloudStorageDataManager::UnlinkAmazon({}, offerAgain);
+}
+
+}  // namespace casmora

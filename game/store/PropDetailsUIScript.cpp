@@ -1,0 +1,131 @@
+#include "store/PropDetailsUIScript.h"
+
+#include "backend/CloudStorageDataManager.h"
+#include "data/HouseData.h"
+#include "engine/platform/Outside.h"
+#include "hub/AssetManager.h"
+#include "hub/Balances.h"
+#include "hub/ManagerScript.h"
+#include "hub/Place.h"
+#include "progression/RewardManager.h"
+#include "store/AnchoredPropSystem.h"
+#include "store/StoreOfferManager.h"
+#include "ui/DialogManager.h"
+#include "ui/ManagerUIScript.h"
+#include "world/HouseManager.h"
+
+namespace casmora {
+
+DESCRIBE(PurchasablePropProperties) {
+  Field("Stars", &PurchasablePropProperties::Stars);
+  Field("Ratings", &PurchasablePropProperties::Ratings);
+  Field("IsAmazonsChoice", &PurchasablePropProperties::IsAmazonsChoice);
+}
+
+DESCRIBE(PropDetailsUIScript) {
+  Field("headerText", &PropDetailsUIScript::headerText);
+  Field("titleText", &PropDetailsUIScript::titleText);
+  Field("ratingsText", &PropDetailsUIScript::ratingsText);
+  Field("descriptionText", &PropDetailsUIScript::descriptionText);
+  Field("priceText", &PropDetailsUIScript::priceText);
+  Field("propImage", &PropDetailsUIScript::propImage);
+  Field("amazonsChoiceImage", &PropDetailsUIScript::amazonsChoiceImage);
+  Field("starImage", &PropDetailsUIScript::starImages);
+  Field("starsPanel", &PropDetailsUIScript::starsPanel);
+  Field("amazonButton", &PropDetailsUIScript::amazonButton);
+  Field("ravurerButton", &PropDetailsUIScript::ravurerButton);
+  Field("removeButton", &PropDetailsUIScript::removeButton);
+  Field("buyButton", &PropDetailsUIScript::buyButton);
+  Action("OnViewButtonTapped", &PropDetailsUIScript::OnViewButtonTapped);
+  Action("OnRemoveButtonTapped", &PropDetailsUIScript::OnRemoveButtonTapped);
+  Action("OnBuyButtonTapped", &PropDetailsUIScript::OnBuyButtonTapped);
+}
+
+namespace {
+
+ManagerScript& Hub() {
+  return *ManagerScript::S();
+}
+
+// Empty when the tables have none.
+std::string TextOf(const std::string& propId, const char* ending) {
+  const std::string key = "prop_" + ToLower(propId) + ending;
+  return GameTextManager::TextExists(key) ? GameTextManager::GetTextStatic(key, "") : "";
+}
+
+// Nobody else's garden, and none that buyers are looking at.
+bool MayChangeGarden() {
+  const HousePtr& house = Hub().place->VisitedHouse();
+  return house && Hub().houseManager->owned && !house->isSelling;
+}
+
+}  // namespace
+
+PropVendor PurchasablePropProperties::GetPropVendor(const std::string& propId) {
+  const std::string address = TextOf(propId, "_url");
+  return address.find("amazon.") != std::string::npos    ? PropVendor::Amazon
+         : address.find("ravurer.") != std::string::npos ? PropVendor::Ravurer
+                                                         : PropVendor::None;
+}
+
+void PropDetailsUIScript::Setup(const PropView& view) {
+  propId_ = view.prop->ID;
+  anchor_ = view.prop->GetInParents<AnchorUI>();
+  const std::string header = TextOf(propId_, "_header");
+  headerText->SetText(header.empty() ? GameTextManager::GetTextStatic("prop_general_header", "DECOR")
+                                     : header);
+  titleText->SetText(TextOf(propId_, "_name"));
+  descriptionText->SetText(TextOf(propId_, "_description"));
+  SpritePtr picture = Hub().assetManager->GetTechTreeIcons(propId_ + "_icon");
+  propImage->SetSprite(picture ? picture : Assets::FindSprite("UI/Sprites/Misc/icon_props"));
+  removeButton->SetActive(anchor_ && MayChangeGarden());
+
+  const auto& prices = Hub().storeOfferManager->storePrices;
+  auto price = prices.find(propId_);
+  const bool isForSale = price != prices.end() && !anchor_ && !Hub().IsPropOwned(propId_);
+  buyButton->SetActive(isForSale);
+  buyButton->SetInteractable(true);
+  if (isForSale) priceText->SetText(FormatNumber(price->second, "N0"));
+  ShowProduct(view.prop->Get<PurchasablePropProperties>());
+}
+
+void PropDetailsUIScript::ShowProduct(const PurchasablePropProperties* product) {
+  const bool isOnSale = product && !TextOf(propId_, "_url").empty();
+  const PropVendor vendor = isOnSale ? PurchasablePropProperties::GetPropVendor(propId_) : PropVendor::None;
+  const float stars = isOnSale ? ParseNumber<float>(TextOf(propId_, "_stars")).value_or(product->Stars) : 0;
+  const int ratings = isOnSale ? ParseNumber<int>(TextOf(propId_, "_reviews")).value_or(product->Ratings) : 0;
+  starsPanel->SetActive(stars > 0);
+  for (size_t i = 0; i < starImages.size(); ++i) starImages[i]->SetFillAmount(stars - static_cast<float>(i));
+  ratingsText->SetActive(ratings > 0);
+  ratingsText->SetText(FormatText(GameTextManager::GetTextStatic("prop_ratings_detail", "{0}+ ratings"),
+                                  {FormatNumber(ratings, "N0")}));
+  amazonsChoiceImage->SetActive(vendor == PropVendor::Amazon && product->IsAmazonsChoice);
+  amazonButton->SetActive(vendor == PropVendor::Amazon);
+  ravurerButton->SetActive(vendor == PropVendor::Ravurer);
+}
+
+void PropDetailsUIScript::OnViewButtonTapped() {
+  Outside::Ask(Service::OpenAddress, {{"address", TextOf(propId_, "_url")}});
+}
+
+void PropDetailsUIScript::OnRemoveButtonTapped() {
+  ShowHide(false);
+  if (anchor_) anchor_->RemoveProp();
+}
+
+// ---- For hearts
+
+void PropDetailsUIScript::OnBuyButtonTapped() {
+  const int64_t missing = Hub().storeOfferManager->storePrices.at(propId_) - Hub().balances->Blood();
+  if (missing > 0) return DialogManager::S()->ShowDialogAbout(DialogUIScript::DialogType::Blood, missing);
+  buyButton->SetInteractable(false);
+  CloudStorageDataManager::CM_BuyItemWithHearts(
+      propId_, [self = Ref(this), id = propId_](const JSONObject& answer) {
+        Hub().balances->Take(answer.Object("virtualCurrency"));
+        const bool isBought = !RewardManager::CollectReward(answer.Object("returnReward")).empty();
+        auto tell = [id] { AnchoredPropSystem::ShowPropClaimedPopup(id); };
+        if (self && self->propId_ == id) self->ShowHide(false, isBought ? Callback(tell) : Callback());
+      });
+}
+
+}  // namespace casmora

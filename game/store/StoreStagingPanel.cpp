@@ -1,0 +1,195 @@
+#include "store/StoreStagingPanel.h"
+
+#include "core/GameTextManager.h"
+#include "core/GameUtility.h"
+#include "core/SkillIds.h"
+#include "engine/assets/Assets.h"
+#include "hub/AssetManager.h"
+#include "hub/Balances.h"
+#include "hub/ManagerScript.h"
+#include "renovation/ProfileManager.h"
+#include "store/ShopOffers.h"
+#include "store/StoreOfferManager.h"
+#include "store/StorePurchases.h"
+#include "ui/ManagerUIScript.h"
+#include "world/HouseManager.h"
+
+namespace casmora {
+
+DESCRIBE(BuyStagingButton) {
+  Field("button", &BuyStagingButton::button);
+  Field("Icon", &BuyStagingButton::Icon);
+  Field("StyleIcon", &BuyStagingButton::StyleIcon);
+  Field("WorkerReqIcon", &BuyStagingButton::WorkerReqIcon);
+  Field("StagingReqIcon", &BuyStagingButton::StagingReqIcon);
+  Field("TitleText", &BuyStagingButton::TitleText);
+  Field("DescriptionText", &BuyStagingButton::DescriptionText);
+  Field("TimerText", &BuyStagingButton::TimerText);
+  Field("DiscountText", &BuyStagingButton::DiscountText);
+  Field("PriceText", &BuyStagingButton::PriceText);
+  Field("WorkerReqText", &BuyStagingButton::WorkerReqText);
+  Field("StagingReqText", &BuyStagingButton::StagingReqText);
+  Field("TimerParent", &BuyStagingButton::TimerParent);
+  Field("StyleCorner", &BuyStagingButton::StyleCorner);
+  Field("DarkenCard", &BuyStagingButton::DarkenCard);
+  Field("CheckmarkSprite", &BuyStagingButton::CheckmarkSprite);
+  Field("CrossSprite", &BuyStagingButton::CrossSprite);
+}
+
+DESCRIBE(StoreStagingPreviewElement) {
+  Field("PreviewImage", &StoreStagingPreviewElement::PreviewImage);
+  Field("Text", &StoreStagingPreviewElement::Text);
+}
+
+DESCRIBE(StoreStagingPreview) {
+  Field("PopoutHeaderText", &StoreStagingPreview::PopoutHeaderText);
+  Field("PopoutPriceText", &StoreStagingPreview::PopoutPriceText);
+  Field("roomsView", &StoreStagingPreview::roomsView);
+  Field("preview", &StoreStagingPreview::previews);
+  Field("BuyNowButton", &StoreStagingPreview::BuyNowButton);
+  Action("OnBuyNowButtonTapped", &StoreStagingPreview::OnBuyNowButtonTapped);
+}
+
+DESCRIBE(StoreStagingPanel) {
+  Field("category", &StoreStagingPanel::category);
+  Field("offer", &StoreStagingPanel::offers);
+}
+
+namespace {
+
+using Type = ShopOffer::Type;
+
+ManagerScript& Hub() {
+  return *ManagerScript::S();
+}
+
+}  // namespace
+
+// ---- One style
+
+void BuyStagingButton::Setup(const ShopOffer& offer) {
+  offer_ = offer;
+  TitleText->SetText(GetTitleText(offer));
+  DescriptionText->SetText(GetDescriptionText(offer));
+  Icon->SetSprite(GetStoreCardImage(offer));
+  if (auto price = GetPrice(offer)) {
+    DiscountText->SetActive(price->hearts < price->before);
+    DiscountText->SetText(FormatNumber(price->before, "N0"));
+    PriceText->SetText(FormatNumber(price->hearts, "N0"));
+  }
+  DarkenCard->SetActive(!offer.available);
+  if (!offer.available) CheckPrerequisites();
+
+  const std::string& skill = offer.skill.empty() ? offer.currentOffer : offer.skill;
+  const bool hasStyle = offer.type != Type::construction && GameUtility::IsStaging(skill);
+  StyleCorner->SetActive(hasStyle);
+  constexpr const char* kStyles[] = {"classic", "americanVintage", "contemporary", "european",
+                                     "eastAsianEssential"};
+  if (hasStyle)
+    StyleIcon->SetSprite(Assets::FindSprite(std::string("UI/Sprites/Style Icons/icon_style_") +
+                                            kStyles[GameUtility::GetCollectionBranch(skill)]));
+  UpdateTimer();
+}
+
+void BuyStagingButton::CheckPrerequisites() {
+  const StoreOfferManager& store = *Hub().storeOfferManager;
+  auto show = [this](CMTextUIHelper& line, UIImage& mark, bool isMet, const std::string& text) {
+    line.SetText(text);
+    mark.SetSprite(isMet ? CheckmarkSprite : CrossSprite);
+  };
+  const int workers = store.stagingTimeOfferWorkersThreshold;
+  show(
+      *WorkerReqText, *WorkerReqIcon, Hub().houseManager->houseData.NumberOfWorkers() >= workers,
+      FormatText(GameTextManager::GetTextStatic("contractorsRequired_detail", "{0} contractors"), {workers}));
+  auto needed = store.skillPrerequisites.find(offer_.currentOffer);
+  StagingReqText->SetActive(needed != store.skillPrerequisites.end());
+  StagingReqIcon->SetActive(needed != store.skillPrerequisites.end());
+  if (needed == store.skillPrerequisites.end()) return;
+  auto style = Hub().assetManager->abilities.find(needed->second + "000");
+  const std::string name =
+      style == Hub().assetManager->abilities.end() ? needed->second : style->second.AbilityName();
+  show(*StagingReqText, *StagingReqIcon, Hub().profileManager->skillTree.contains(needed->second),
+       FormatText(GameTextManager::GetTextStatic("stagingStyleRequired_detail", "{0}"), {name}));
+}
+
+bool BuyStagingButton::UpdateTimer() {
+  TimerParent->SetActive(!offer_.isPersistent);
+  const uint64_t now = Hub().currentTime;
+  if (now < offer_.expireTime) TimerText->SetText(GameUtility::FormatTime(offer_.expireTime - now));
+  return StoreOfferManager::IsRunning(offer_);
+}
+
+// ---- The shelf
+
+void StoreStagingPanel::OnCreate() {
+  if (!ManagerScript::S()) return;  // designers look at it alone
+  Hub().storeOfferManager->changed.Add([this] { Refresh(); }, this);
+  ManagerUIScript::S()->secondPassed.Add([this] { UpdateTimers(); }, this);
+  Refresh();
+}
+
+void StoreStagingPanel::UpdateTimers() {
+  if (!IsActiveAndEnabled()) return;
+  bool isAnyOver = false;
+  for (size_t i = 0; i < offers.size(); ++i) isAnyOver |= !offers[i]->UpdateTimer();
+  if (isAnyOver) Refresh();
+}
+
+void StoreStagingPanel::Refresh() {
+  std::vector<ShopOffer> running;
+  std::ranges::copy_if(Hub().storeOfferManager->shopOffers, std::back_inserter(running),
+                       [this](const ShopOffer& offer) {
+                         return offer.type == category && StoreOfferManager::IsRunning(offer);
+                       });
+  SetActive(!running.empty());
+  offers.Fill(running, [](BuyStagingButton& card, const ShopOffer& offer) {
+    card.Owner()->name = offer.currentOffer;
+    card.Setup(offer);
+    SetTap(*card.button, [offer] { ShowPreview(offer); });
+  });
+}
+
+void StoreStagingPanel::ShowPreview(const ShopOffer& offer) {
+  auto* hud = ManagerUIScript::S();
+  hud->PlaySound_Select();
+  auto* preview = hud->menus->GetPopup<StoreStagingPreview>("UI/Store/StagingPreview");
+  preview->Setup(offer);
+  preview->ShowHide(true);
+}
+
+// ---- The preview
+
+void StoreStagingPreview::Setup(const ShopOffer& offer) {
+  offer_ = offer;
+  PopoutHeaderText->SetText(GetTitleText(offer));
+  const OfferPrice price = GetPrice(offer).value_or(OfferPrice());
+  PopoutPriceText->SetText(FormatNumber(price.hearts, "N0"));
+  BuyNowButton->SetInteractable(offer.available && Hub().balances->Blood() >= price.before);
+
+  struct Picture {
+    SpritePtr image;
+    std::string room;
+  };
+  const std::string key = GetOfferLocalizationKey(offer);
+  std::vector<std::string> kinds{"bathroom", "livingRoom", "bedroom", "diningRoom", "kitchen", "laundryRoom"};
+  if (!offer.roomType.empty()) kinds = {offer.roomType};
+  std::vector<Picture> pictures;
+  for (const std::string& room : kinds)
+    if (SpritePtr image = GetRoomImage(key, room)) pictures.push_back({image, room});
+  if (pictures.empty()) pictures.push_back({GetStoreCardImage(offer), ""});  // it changes the house outside
+  previews.Fill(pictures, [&](StoreStagingPreviewElement& shown, const Picture& picture) {
+    shown.PreviewImage->SetSprite(picture.image);
+    std::string text = GetTitleText(offer);
+    if (!picture.room.empty()) text += " - " + GameTextManager::GetTextStatic(picture.room, "");
+    shown.Text->SetText(text);
+  });
+  roomsView->SetHorizontalPosition(0.5f);
+}
+
+void StoreStagingPreview::OnBuyNowButtonTapped() {
+  if (IsLeaving()) return;
+  BuyNowButton->SetInteractable(false);
+  BuySkill(offer_, WhileAlive(this, [this](bool) { ShowHide(false); }));
+}
+
+}  // namespace casmora

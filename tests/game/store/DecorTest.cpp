@@ -1,0 +1,79 @@
+#include "engine/scene/SceneLoader.h"
+#include "houseui/GameUIScript.h"
+#include "progression/RewardManager.h"
+#include "store/AnchorUI.h"
+#include "store/AnchoredPropSystem.h"
+#include "tests/game/renovation/OwnHouse.h"
+#include "ui/ManagerUIScript.h"
+
+namespace casmora {
+namespace {
+
+class DecorTest : public OwnHouseTest {
+ protected:
+  void SetUp() override {
+    OwnHouseTest::SetUp();
+    ManagerUIScript::S()->GoToHouseData(House(), true);
+    ASSERT_TRUE(Until([] { return GameUIScript::S() && GameUIScript::S()->IsReady(); }, 20));
+  }
+  AnchoredPropSystem& Decor() { return *Hub().anchoredPropSystem; }
+  AnchorProperties& Place(const std::string& id) {
+    for (AnchorProperties* anchor : PropAnchors::In(0))
+      if (anchor->ID == id) return *anchor;
+    throw std::logic_error("there is no place " + id);
+  }
+  std::string On(const std::string& id) {
+    const PropProperties* prop = Place(id).ChildProp();
+    return prop ? prop->ID : "";
+  }
+  // What the server would tell at the next start.
+  std::map<std::string, std::string> Kept() {
+    std::optional<std::map<std::string, std::string>> kept;
+    CloudStorageDataManager::GetCombinedUserDataInfo([&](const auto& data) {
+      JSONObject houses = JSONObject::Parse(data.UserData.at("HouseData"));
+      kept = ReadRecord<HouseDataInstance>(houses.Objects("houses").at(0)).anchoredProps;
+    });
+    EXPECT_TRUE(Until([&] { return kept.has_value(); }));
+    return kept.value_or(std::map<std::string, std::string>());
+  }
+};
+
+TEST_F(DecorTest, StandsWhereThePlayerPutsIt) {
+  using Places = std::map<std::string, std::string>;
+  auto answer = Ask(CloudStorageDataManager::CM_BuyItemWithHearts, "gnome");
+  ASSERT_TRUE(answer);
+  RewardManager::CollectReward(answer->Object("returnReward"));
+  EXPECT_TRUE(Decor().IsPropOwned("APS_Prop_Gnome"));
+  EXPECT_TRUE(Decor().newProps.ContainsNewProp("Gnome"));
+
+  Place("lawn").Get<AnchorUI>()->SpawnProp("gnome");
+  Place("side").Get<AnchorUI>()->SpawnProp("gnome");
+  Place("lawn").Get<AnchorUI>()->RemoveProp();
+  EXPECT_EQ(On("lawn"), "");
+  EXPECT_EQ(On("side"), "gnome");
+  EXPECT_EQ(Kept(), (Places{{"side", "gnome"}}));
+
+  Place("side").Get<AnchorUI>()->SpawnProp("fountain");
+  EXPECT_EQ(On("side"), "fountain");
+  EXPECT_TRUE(Until([&] { return On("side") == "gnome"; })) << "the player has no fountain";
+  EXPECT_EQ(House()->anchoredProps, (Places{{"side", "gnome"}}));
+}
+
+TEST_F(DecorTest, HoversOverFreePlacesWhileThePlayerChooses) {
+  Decor().AddNewOwnedProp("gnome");
+  Place("lawn").Get<AnchorUI>()->SpawnProp("gnome");
+  auto hovers = [&](const char* id) { return Place(id).Preview->Owner()->IsActiveSelf(); };
+  PropAnchors::Highlight(0, "gnome");
+  EXPECT_FALSE(hovers("lawn"));
+  EXPECT_TRUE(hovers("side"));
+  Place("lawn").SelectAnchor(true);
+  EXPECT_TRUE(hovers("lawn"));
+  Place("lawn").SelectAnchor(false);
+  EXPECT_FALSE(hovers("lawn"));
+  PropAnchors::Highlight(0, "");
+  EXPECT_FALSE(hovers("side"));
+  EXPECT_EQ(On("lawn"), "gnome");
+}
+
+}  // namespace
+}  // namespace casmora
