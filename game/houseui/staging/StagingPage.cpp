@@ -402,7 +402,7 @@ void StagingPage::RemovePieces() {
         GameTextManager::GetTextStatic("staging_removeAll_body",
                                        "Are you sure you want to remove all items and customize?"),
         GameTextManager::GetTextStatic("yes", "YES"), WhileAlive(this, [this] { RemoveAll(); }), nullptr,
-        true, false, GameTextManager::GetTextStatic("no", "NO"));
+        true, true, GameTextManager::GetTextStatic("no", "NO"));
     return;
   }
   Overwrites overwrites = confirmStyleUIScript->PendingRenovation()->look.overwrites;
@@ -446,7 +446,7 @@ void StagingPage::StepBack() {
           "staging_cancelWarning_body",
           "Stepping back to the previous page will reset custom items. Do you want to continue?"),
       GameTextManager::GetTextStatic("yes", "YES"), WhileAlive(this, [this] { left.Raise(); }), nullptr, true,
-      false, GameTextManager::GetTextStatic("no", "NO"));
+      true, GameTextManager::GetTextStatic("no", "NO"));
 }
 
 }  // namespace casmora
