@@ -15,7 +15,7 @@
         { "use": "UI/Kit/Image", "name": "Star3", "size": [48, 48], "sprite": "UI/Sprites/UI/star_empty", "children": [ { "use": "UI/Kit/Image", "name": "starImage3", "anchor": "stretch", "sprite": "UI/Sprites/UI/star", "components": [ { "type": "Image", "fill": "Horizontal" } ] } ] },
         { "use": "UI/Kit/Image", "name": "Star4", "size": [48, 48], "sprite": "UI/Sprites/UI/star_empty", "children": [ { "use": "UI/Kit/Image", "name": "starImage4", "anchor": "stretch", "sprite": "UI/Sprites/UI/star", "components": [ { "type": "Image", "fill": "Horizontal" } ] } ] } ] },
     { "use": "UI/Kit/Label", "name": "ratingsText", "active": false, "anchor": "top", "at": [316, -96], "size": [280, 48], "fontSize": 30, "style": "GreyText", "align": "MiddleLeft" },
-    { "use": "UI/Kit/Label", "name": "descriptionText", "anchor": "stretch", "margins": [412, 136, 12, 132], "fontSize": 34, "align": "TopLeft" },
+    { "use": "UI/Kit/Label", "name": "descriptionText", "anchor": "stretch", "margins": [412, 136, 12, 132], "fontSize": 34, "align": "UpperLeft" },
     { "name": "Buttons", "rect": { "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, 0], "size": [0, 108] },
       "components": [ { "type": "HorizontalLayout", "alignment": "Center", "spacing": 24 } ],
       "children": [

@@ -65,7 +65,7 @@ void PropSelection::OnDisable() {
 
 // The garden comes into sight while the house moves aside.
 void PropSelection::OnUpdate() {
-  constexpr float kWider = 0.6f;
+  constexpr float kWider = 0.25f;
   const float share = Screen().viewport->TotalCurrentShift() / ViewportShift::FullShift();
   Camera::Main()->fieldOfView = TraitsOf(Screen().currentUIState).fieldOfView * (1 + kWider * share);
 }
