@@ -221,6 +221,7 @@ BENCHMARK(MenuFrame)->Unit(benchmark::kMillisecond);
 void MiniGameFrame(benchmark::State& state, const char* scene, int seconds) {
   double empty = EmptyFrame(true);
   Game game(true);
+  game.ReturnToCity();
   SceneLoader::Load(scene);
   game.Frames(60 * seconds);
   for (Camera* camera : World::FindAll<Camera>()) camera->antialiased = false;
@@ -233,6 +234,8 @@ BENCHMARK_CAPTURE(MiniGameFrame, Landscaping, "Landscaping", 30)
     ->Iterations(200)
     ->Unit(benchmark::kMillisecond);
 BENCHMARK_CAPTURE(MiniGameFrame, Circuit, "Circuit", 14)->Iterations(200)->Unit(benchmark::kMillisecond);
+BENCHMARK_CAPTURE(MiniGameFrame, Carpentry, "Carpentry", 10)->Iterations(200)->Unit(benchmark::kMillisecond);
+BENCHMARK_CAPTURE(MiniGameFrame, HouseRush, "HouseRush", 10)->Iterations(200)->Unit(benchmark::kMillisecond);
 
 }  // namespace
 }  // namespace casmora

@@ -69,6 +69,7 @@ Sources ReadSources(const fs::path& folder) {
     CheckDocuments(sources.lists, sources.documents, sources.mistakes);
     CheckBackend(sources.lists, folder / "backend", sources.mistakes);
     CheckTexts(sources.lists, folder, sources.mistakes);
+    CheckClips(folder / "ui", sources.mistakes);
   } catch (const std::exception& error) {
     sources.mistakes.lines.push_back(error.what());
   }

@@ -33,6 +33,9 @@ void CheckBackend(const Lists& lists, const std::filesystem::path& folder, Mista
 // Every label has its text, and each language says all that English says.
 void CheckTexts(const Lists& lists, const std::filesystem::path& source, Mistakes& mistakes);
 
+// The clips of the interface after which the game goes on must tell it so.
+void CheckClips(const std::filesystem::path& folder, Mistakes& mistakes);
+
 // Everything that documents, tables and game code ask for by name is there.
 void CheckFiles(const Lists& lists, const Documents& documents, const Made& made, Mistakes& mistakes);
 

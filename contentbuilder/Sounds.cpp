@@ -11,6 +11,7 @@
 #include <sstream>
 
 #include "contentbuilder/Files.h"
+#include "contentbuilder/Voices.h"
 #include "engine/base/SourceFile.h"
 #include "engine/base/Strings.h"
 
@@ -118,15 +119,19 @@ std::string Encode(std::span<const float> frames, int channels) {
   return std::move(file.bytes);
 }
 
-std::string MakeClip(const std::vector<Note>& notes, float longest) {
-  std::vector<float> clip(static_cast<size_t>(longest * rate));
-  for (const Note& note : notes) MixIn(ReadSample(sampleFolder / (note.sample + ".flac")), note, clip);
+std::string Finish(std::vector<float> clip) {
   constexpr float silence = 0.001f;
   const size_t whole = clip.size();
   while (!clip.empty() && std::abs(clip.back()) < silence) clip.pop_back();
   Level(clip, 0.16f);
   FadeOut(clip, 1, clip.size() == whole ? softEnd : quickEnd);
   return Encode(clip, 1);
+}
+
+std::string MakeClip(const std::vector<Note>& notes, float longest) {
+  std::vector<float> clip(static_cast<size_t>(longest * rate));
+  for (const Note& note : notes) MixIn(ReadSample(sampleFolder / (note.sample + ".flac")), note, clip);
+  return Finish(std::move(clip));
 }
 
 std::string MakeSong(const fs::path& score) {
@@ -178,6 +183,14 @@ class SoundBook {
     recipes_.push_back(std::move(recipe));
   }
 
+  void AddVoice(const std::string& take) {
+    Recipe recipe = {.name = "audio/emoji_" + engine::ToLower(take) + ".ogg", .version = "voice 1"};
+    recipe.make = [=, file = recipe.name](const Made&) {
+      return MadeFiles{{file, Finish(Utter(take, rate))}};
+    };
+    recipes_.push_back(std::move(recipe));
+  }
+
   void AddSong(const std::string& name, const std::string& score) {
     const fs::path source = songFolder / (score + ".mid");
     Recipe recipe = {.name = "audio/" + name + ".ogg", .version = "song 2", .sources = {source, instruments}};
@@ -188,15 +201,6 @@ class SoundBook {
  private:
   Recipes& recipes_;
 };
-
-// "FEMALE_2_SIGH_05": who, which of two voices, what, which take.
-std::vector<Note> VoiceOf(const std::string& face, const Json& voices) {
-  const std::vector<std::string> parts = engine::Split(face, "_");
-  std::vector<Note> notes = ReadNotes(voices.at(parts.at(2)));
-  const int pitch = (parts[0] == "FEMALE" ? 7 : 0) + std::stoi(parts[1]) - 1 + std::stoi(parts.at(3)) % 3;
-  for (Note& note : notes) note.pitch += pitch;
-  return notes;
-}
 
 const RecipeBook sounds{AddSounds};
 
@@ -230,8 +234,7 @@ void AddSounds(const Lists&, Recipes& recipes) {
   SoundBook book(recipes);
   for (const auto& [name, notes] : list.at("interface").items())
     book.AddClip(engine::ToLower(name), ReadNotes(notes));
-  for (const std::string face : list.at("faces"))
-    book.AddClip(engine::ToLower("emoji_" + face), VoiceOf(face, list.at("voices")));
+  for (const std::string take : list.at("voices")) book.AddVoice(take);
   for (const auto& [name, notes] : list.at("minigames").items())
     book.AddClip("minigame_" + engine::ToLower(name), ReadNotes(notes));
   for (const auto& [name, score] : list.at("songs").items())

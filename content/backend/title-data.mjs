@@ -111,11 +111,14 @@ const persistentDailyMissions = {
 const achievementTargets = {
   OPNV0: [3, 15, 50], HSLD0: [1, 3, 5], HSLD1: [10, 15, 20], HSLD2: [30, 40, 50], HSLD3: [75, 100, 150],
   LANV0: [1, 3, 5], LANV1: [8, 12, 16], LANV2: [20, 25, 30], COLL0: [5000, 25000, 100000],
+  NETW0: [10000, 100000, 1000000],
   CITY0: [2, 3, 4], CITY1: [5, 6, 7], CITY2: [8, 9, 10], CITY3: [11, 12, 13], CITY4: [14, 15, 16], CITY5: [17, 18, 19],
   CITY6: [20, 21, 22],
   QFXP0: [3, 10, 25], QFXP1: [50, 75, 100], QFXP2: [150, 200, 250], QFXP3: [350, 500, 750],
-  ...Object.fromEntries(['PMXL', 'CARL', 'CONL', 'CIRL', 'PUZL'].flatMap(game =>
-    [[`${game}0`, [100, 250, 500]], [`${game}1`, [1000, 2000, 4000]]])),
+  // Levels of the mini-games, but boards in carpentry.
+  ...Object.fromEntries(['PMXL', 'CONL', 'CIRL', 'PUZL'].flatMap(game =>
+    [[`${game}0`, [1, 3, 5]], [`${game}1`, [8, 10, 12]]])),
+  CARL0: [10, 22, 36], CARL1: [70, 120, 160],
 };
 const achievements = {};
 for (const [head, targets] of Object.entries(achievementTargets)) {
@@ -178,17 +181,17 @@ const week = [hearts(5), capital(1000), reward('ticket', 'ticket', {amount: 3}),
   reward('lootbox', 'colorLootbox')];
 
 const talk = [
-  ['Tavik', 'Happy', 'You sold every house this city had waiting for you!'],
-  ['Oslen', 'Surprised', 'And the neighbours keep asking who did the kitchens.'],
-  ['Tavik', 'Happy', 'So we drew up something new: a road of your own in every city.'],
-  ['Oslen', 'Happy', 'Sell a house, move along the road. Simple.'],
-  ['Tavik', 'Happy', 'There is a reward at each stop. Capital, hearts, boosters.'],
-  ['Oslen', 'Thinking', 'The further you go, the better it gets.'],
-  ['Tavik', 'Happy', 'You can travel back to any city whenever you like.'],
-  ['Oslen', 'Happy', 'Old streets, new houses. They always need a fresh coat of paint.'],
-  ['Tavik', 'Surprised', 'Some stops hold a second gift, so look twice.'],
-  ['Oslen', 'Happy', 'Your tools are packed, the map is in the glove box.'],
-  ['Tavik', 'Happy', 'Off you go. The road starts right here!'],
+  ['Tavik', 'Happy', 'Welcome to House Rush! Once a day you can win elbow grease here.'],
+  ['Oslen', 'Happy', 'Every card in this deck has its place on the board.'],
+  ['Tavik', 'Happy', 'Fill a row, a column or a diagonal, and you win. You have 14 picks.'],
+  ['Oslen', 'Happy', 'Just tap any card. Trust your luck!'],
+  ['Tavik', 'Happy', 'Ooh! Only one picture is missing for a line. It glows!'],
+  ['Oslen', 'Happy', 'A line! The first prize is yours.'],
+  ['Tavik', 'Happy', 'And you still have picks left. A second line brings even more!'],
+  ['Oslen', 'Happy', 'Just one more picture for the big prize!'],
+  ['Tavik', 'Happy', 'Two lines! That is a real House Rush.'],
+  ['Oslen', 'Happy', 'Come back every day. The game is free.'],
+  ['Tavik', 'Happy', 'And now take your prize. Your houses are waiting!'],
 ].map(([Speaker, Emoji, Copy], i) => ({ID: `HR_${digits(i + 1, 2)}`, Characters: 'Both', Speaker, Emoji, Copy}));
 
 const tiers = ['Bronze', 'Silver', 'Gold', 'Platinum', 'Emerald', 'Ruby', 'Diamond'];
@@ -208,7 +211,7 @@ write('title-data', {
     targetListPricePercentageArray: Array(66).fill(1.1),
     biddingWarData: {
       War: {Bidding: {Odd: [35, 45, 50, 65], MaxPricePct: 150, TopOfferPct: [1, 3], IncrementPct: [1, 3]},
-        BidCountRange: [3, 10], SkipButtonWarViewCount: 5, StarRequired: 0, PriceAboveTargetCondition: [6]},
+        BidCountRange: [3, 10], SkipButtonWarViewCount: 5, StarRequired: 0, PriceAboveTargetCondition: perCity(i => step(i, 0, 1, 7))},
       PreWar: {InitialOfferPerCityMin: [2, 2], InitialOfferPerCityMax: [2, 3], InitialOfferOddPerCityMin: [50, 75],
         InitialOfferOddPerCityMax: [50, 25], InitialOffersForceBelowTargetRange: 10},
       Background: {RaiseRangeForceWar: 10, LowerRangeForceNoWar: 10, ExpiredWarLowerOfferCount: [1, 2],
@@ -219,7 +222,7 @@ write('title-data', {
   CityOfferIncreaseRateMap: {CityOfferIncreaseRateMap: perCity(() => 1)},
   ThreeStarBlitzValues: {elbowGreaseCostModifier: 10, timeCostModifier: 0.5, heartsCost: 1},
   Levelexp: {Tier1And2: levels(() => 0), Tier3: levels(() => 0), Staging: levels(level => 2 + 2 * level)},
-  SkillProgressionColorUnlock: {construction: colors, staging: colors},
+  SkillProgressionColorUnlock: {construction: colors, staging: {}},
   CityUnlockProgression: byCity(cityRoad),
   SlotData: {slot_5: 50, slot_6: 100, slot_7: 200, slot_8: 400, resetColorSlot: 50, maxSlots: 8, maxRoomSlots: 7},
   MoneyTrees: {coolDownInterval: 21600000, rewards: byCity(i => 500 + 300 * i)},

@@ -2,6 +2,7 @@
 
 #include <fmt/format.h>
 
+#include <algorithm>
 #include <cmath>
 
 #include "contentbuilder/art/Hair.h"
@@ -198,6 +199,29 @@ constexpr Expression kFaces[2][6] = {{{Eyes::Open, Mouth::Grin},
                                       {Eyes::Open, Mouth::Grin},
                                       {Eyes::Wide, Mouth::Laugh}}};
 
+struct MoodLook {
+  const char* name;
+  Expression face;
+  float lids = 0;  // how much lower they are towards the nose; less than 0: higher
+  const char* drop = nullptr;
+};
+constexpr MoodLook kMoods[] = {
+    {"smirk", {Eyes::Narrow, Mouth::Smirk}, 0.04f}, {"shock", {Eyes::Wide, Mouth::Round}},
+    {"relief", {Eyes::Closed, Mouth::Smile}},       {"sad", {Eyes::Open, Mouth::Sad}, -0.07f, "#7CCBF2"},
+    {"weary", {Eyes::Narrow, Mouth::Sad}, -0.06f},  {"angry", {Eyes::Open, Mouth::Sad}, 0.09f},
+    {"triumph", {Eyes::Smiling, Mouth::Laugh}},     {"thinking", {Eyes::Narrow, Mouth::Wavy}},
+    {"yawning", {Eyes::Closed, Mouth::Round}},      {"sleepy", {Eyes::Closed, Mouth::Flat}}};
+
+void ShowMood(Bust& b, const MoodLook& mood) {
+  constexpr auto ink = "#33231E";
+  b.Show(mood.face.eyes, mood.face.mouth);
+  for (float side : {-1.f, 1.f})
+    if (mood.lids != 0) b.Raise(ink, Bow({side * 0.26f, 0.34f}, 0.14f, 0.015f, side * mood.lids), 0.032f);
+  if (mood.drop)
+    b.model.Add(mood.drop, Glass,
+                Join(Ball(b.OnFace({0.34f, -0.03f}), 0.065f), Ball(b.OnFace({0.33f, 0.08f}), 0.015f), 0.12f));
+}
+
 // ---- What they wear on it
 
 void Moustache(Bust& b) {
@@ -330,6 +354,13 @@ std::vector<std::string> BeardNames() {
   return names;
 }
 
+std::vector<std::string> MoodNames() {
+  std::vector<std::string> names;
+  for (char sex : {'F', 'M'})
+    for (const MoodLook& mood : kMoods) names.push_back(fmt::format("Mood_{}_{}", sex, mood.name));
+  return names;
+}
+
 engine::Image DrawAvatarPart(std::string name, int size) {
   const char* grown = kBrows;
   if (name.starts_with(kWithHair)) {
@@ -337,9 +368,9 @@ engine::Image DrawAvatarPart(std::string name, int size) {
     name.erase(0, kWithHair.size() + 3);
   }
   const size_t end = name.find('_');
-  const std::string part = name.substr(0, end);
+  const std::string part = name.substr(0, end), which = name.substr(end + 3);
   const bool woman = name.at(end + 1) == 'F';
-  const int number = std::stoi(name.substr(end + 3));
+  const int number = part == "Mood" ? 0 : std::stoi(which);
 
   if (part == "Head") return Photograph(MakeHead(woman, number).model, PoseOf(size));
   const HairLook& hair = kHairs[woman][part == "Hair" ? number : 0];
@@ -356,6 +387,7 @@ engine::Image DrawAvatarPart(std::string name, int size) {
     b.ShowBrows(kCalm, hair.Brows());
   }
   if (part == "Eyes") b.Show(kFaces[woman][number].eyes, kFaces[woman][number].mouth);
+  if (part == "Mood") ShowMood(b, *std::ranges::find(kMoods, which, &MoodLook::name));
   if (part == "Accessory") kAccessories[woman][number](b);
   if (part == "Glasses") Spectacles(b, kGlasses[woman][number].color, kGlasses[woman][number].frame);
   return Photograph(b.model, PoseOf(size));

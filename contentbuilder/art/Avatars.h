@@ -14,6 +14,8 @@ inline constexpr std::array kAvatarLayers = {"Head", "Body", "Hair", "Eyes", "Ac
 std::vector<std::string> AvatarPartNames();  // such as "Hair_F_03"
 // Beards for fair hair, which the game takes in the place of those for all: "with_Hair_M_02_Accessory_M_00".
 std::vector<std::string> BeardNames();
+// Eyes and a mouth that anybody makes for a moment, in the place of his own: "Mood_F_angry".
+std::vector<std::string> MoodNames();
 engine::Image DrawAvatarPart(std::string name, int size = 256);
 engine::Image DrawStranger(int size = 256);  // a figure that has no face yet
 

@@ -70,8 +70,8 @@ void AddPeople(const Lists&, Recipes& recipes) {
   std::vector<std::filesystem::path> models;
   for (const char* file : {"Avatars.cpp", "Bust.cpp", "Clay.cpp", "Hair.cpp", "Hosts.cpp", "Photograph.cpp"})
     models.push_back(engine::SourceFile("contentbuilder/art") / file);
-  std::vector<std::string> parts = AvatarPartNames(), beards = BeardNames();
-  parts.insert(parts.end(), beards.begin(), beards.end());
+  std::vector<std::string> parts = AvatarPartNames();
+  for (const auto& more : {BeardNames(), MoodNames()}) parts.insert(parts.end(), more.begin(), more.end());
   for (const std::string& part : parts) {
     std::string file = "avatars/" + part + ".png";
     recipes.push_back({.name = file, .version = "avatar 1", .sources = models, .make = [=](const Made&) {

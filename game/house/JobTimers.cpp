@@ -68,28 +68,31 @@ Task JobTimers::DoResetRenovationIcons(bool isStationary) {
   if (auto slot = std::exchange(showRushOnOpen_, std::nullopt)) ShowRenovationRushUI(*slot);
 }
 
+// What a job has brought is told to the end, unless the player leaves.
 void JobTimers::HideTimers() {
+  const bool isLeft = !ShowsTimersOf(room_);
   for (const Ref<TimeHoverUIScript>& timer : hoveringTimers_)
-    if (timer && !timer->IsCollecting()) timer->SetActive(false);
+    if (timer && (isLeft || !timer->IsCollecting())) timer->SetActive(false);
 }
 
 void JobTimers::ShowTimers() {
   const HousePtr house = GameUIScript::S()->currentSaveState;
+  room_ = GameUIScript::S()->CurrentRoom();
   if (!house) return;
   for (size_t slot = 0; slot < house->workers.size(); ++slot) {
-    if (!IsInView(*house->workers[slot])) continue;
+    const RenovationInProgress& job = *house->workers[slot];
+    if (job.deadline == 0 || !ShowsTimersOf(job.room)) continue;
     TimeHoverUIScript& timer = Timer(slot);
     timer.Setup(static_cast<int>(slot));
     timer.SetActive(true);
   }
 }
 
-bool JobTimers::IsInView(const RenovationInProgress& job) {
-  if (job.deadline == 0) return false;
+bool JobTimers::ShowsTimersOf(int room) {
   const GameUIScript& screen = *GameUIScript::S();
   const UIState view = screen.currentUIState;
-  if (job.room == 0) return view == UIState::Exterior || view == UIState::Exterior_Eye;
-  return job.room == screen.CurrentRoom() && (view == UIState::Room || view == UIState::Room_Inner);
+  if (room == 0) return view == UIState::Exterior || view == UIState::Exterior_Eye;
+  return room == screen.CurrentRoom() && (view == UIState::Room || view == UIState::Room_Inner);
 }
 
 TimeHoverUIScript& JobTimers::Timer(size_t slot) {

@@ -34,10 +34,11 @@ class JobTimers : public Component {
   static void CancelImpossibleJobs();
   void HideTimers();
   void ShowTimers();
-  static bool IsInView(const RenovationInProgress& job);
+  static bool ShowsTimersOf(int room);
   TimeHoverUIScript& Timer(size_t slot);  // made at its first use
 
   std::vector<Ref<TimeHoverUIScript>> hoveringTimers_;  // by slot
+  int room_ = 0;                                        // whose timers are shown
   std::optional<int> showRushOnOpen_;
   TaskHandle reset_;
   bool isRushOpen_ = false;

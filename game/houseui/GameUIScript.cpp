@@ -24,6 +24,7 @@ DESCRIBE(GameUIScript) {
   Field("fanfares", &GameUIScript::fanfares);
   Field("gameSelectionUIScript", &GameUIScript::gameSelectionUIScript);
   Field("renoRushUI", &GameUIScript::renoRushUI);
+  Field("stagingDetails", &GameUIScript::stagingDetails);
   Field("fader", &GameUIScript::fader);
   Field("setRenovationButton", &GameUIScript::setRenovationButton);
   Field("setStagingButton", &GameUIScript::setStagingButton);
@@ -31,6 +32,7 @@ DESCRIBE(GameUIScript) {
   Field("detailsButton", &GameUIScript::detailsButton);
   Field("renovationNotification", &GameUIScript::renovationNotification);
   Field("propNotification", &GameUIScript::propNotification);
+  Field("stagingNotification", &GameUIScript::stagingNotification);
   Field("reminder", &GameUIScript::reminder);
   Field("holdRing", &GameUIScript::holdRing);
   Action("Cancel", &GameUIScript::Cancel);
@@ -201,8 +203,7 @@ void GameUIScript::ShowButtons() {
                      !Hub().votingManager->inSubmissionState && !GameSelectionUIActive();
   detailsButton->SetActive(isOwn);
   setRenovationButton->SetActive(mayRenovate && RoomSkills::HasConstruction(*room));
-  setStagingButton->SetActive(mayRenovate && GameSelectionUIScript::OffersStaging() &&
-                              RoomSkills::HasStaging(*room));
+  setStagingButton->SetActive(mayRenovate && RoomSkills::HasStaging(*room));
   setPropButton->SetActive(mayRenovate && currentRoom_ == 0);
   propNotification->ToggleNotificationIcon(Hub().anchoredPropSystem->newProps.GetNumNewProps() > 0);
 }

@@ -14,6 +14,7 @@
 #include "houseui/ViewportShift.h"
 #include "houseui/menu/GameSelectionUIScript.h"
 #include "houseui/rush/RenovationRushUIScript.h"
+#include "houseui/staging/StagingDetailsUIScript.h"
 #include "ui/CMTextUIHelper.h"
 #include "ui/hud/SceneScreen.h"
 #include "ui/widgets/UINotification.h"
@@ -86,10 +87,11 @@ class GameUIScript : public Singleton<GameUIScript>, public SceneScreen {
   Ref<HouseFanfares> fanfares;
   Ref<GameSelectionUIScript> gameSelectionUIScript;
   Ref<RenovationRushUIScript> renoRushUI;
+  Ref<StagingDetailsUIScript> stagingDetails;
   Ref<CanvasGroup> fader;
   Ref<Button> setRenovationButton, setStagingButton, setPropButton;
   Ref<Object> detailsButton;  // what the player's house has cost
-  Ref<UINotification> renovationNotification, propNotification;
+  Ref<UINotification> renovationNotification, stagingNotification, propNotification;
   Ref<LongTapIndicatorUIScript> holdRing;
   Ref<CMTextUIHelper> reminder;
 

@@ -55,7 +55,8 @@ void HouseSale::OnCreate() {
         ShowState();
       },
       this);
-  Hub().offerManager->houseSold.Add([this](const OfferManager::Sale&) { CompleteSale(); }, this);
+  Hub().offerManager->houseSold.Add([this](const OfferManager::Sale& sale) { CompleteSale(*sale.house); },
+                                    this);
   Screen().fanfares->ended.Add([this](HouseFanfare fanfare) { OnFanfareEnded(fanfare); }, this);
 }
 
@@ -141,14 +142,17 @@ void HouseSale::Close() {
   ClosePopup<HouseOnSale>();
 }
 
-void HouseSale::CompleteSale() {
+void HouseSale::CompleteSale(const HouseDataInstance& house) {
   Close();
   GameManagerScript::S()->UpdateBackground();
-  Screen().fanfares->Show(HouseFanfare::HouseSoldWithoutBiddingWar);
+  bool wasWar = house.biddingWarCurrentStatus == HouseDataInstance::HouseBiddingWarStatus::WarEnd;
+  Screen().fanfares->Show(wasWar ? HouseFanfare::HouseSoldWithBiddingWar
+                                 : HouseFanfare::HouseSoldWithoutBiddingWar);
 }
 
 void HouseSale::OnFanfareEnded(HouseFanfare fanfare) {
-  if (fanfare == HouseFanfare::HouseSoldWithoutBiddingWar) return ConfirmHouseSold();
+  if (fanfare == HouseFanfare::HouseSoldWithBiddingWar || fanfare == HouseFanfare::HouseSoldWithoutBiddingWar)
+    return ConfirmHouseSold();
   if (fanfare == HouseFanfare::HouseListed) ShowOfferUI();
   if (fanfare != HouseFanfare::HouseBought) return;
   Screen().Cancel();

@@ -38,7 +38,7 @@ class HouseSale : public Component {
   bool IsOnSale() const;
   void ShowState();
   void CompletePurchasing(const HousePurchase& purchase);
-  void CompleteSale();
+  void CompleteSale(const HouseDataInstance& house);
   void ConfirmHouseSold();
   void OnFanfareEnded(HouseFanfare fanfare);
 };

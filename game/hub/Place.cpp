@@ -70,7 +70,7 @@ void Place::ArriveIn(const Neighborhood& neighborhood) {
 }
 
 void Place::SetNeighborhoodID(int id) {
-  if (std::exchange(running_->neighborhoodID, id) != id) neighborhoodChanged.Raise();
+  running_->neighborhoodID = id;
 }
 
 void Place::EnterHouse(const HousePtr& house, std::optional<int> lot) {

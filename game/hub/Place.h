@@ -35,8 +35,6 @@ class Place : public Component {
   void LeaveHouse();
   void ForgetHouse();
 
-  Event<> neighborhoodChanged;
-
  protected:
   void OnCreate() override;
 

@@ -70,6 +70,10 @@ void MiniGamesManager::SetupTitleData(const JSONObject& miniGameData) {
   }
   ConcentrationTimeBonuses = ReadSeconds(miniGameData.Object("concentration"), "timeBonuses");
   CircuitLevelDurations = ReadSeconds(miniGameData.Object("circuit"), "levelDurations");
+  const JSONObject carpentry = miniGameData.Object("carpentry");
+  CarpentryLevels = {ReadLevels<int>(carpentry.Object("levelThresholds")),
+                     ReadLevels<float>(carpentry.Object("speedMultipliers")),
+                     ReadLevels<float>(carpentry.Object("milestoneSpeedMultipliers"))};
   JigsawLevelDurations = ReadSeconds(miniGameData.Object("jigsaw"), "levelDurations");
 }
 

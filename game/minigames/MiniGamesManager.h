@@ -7,6 +7,7 @@
 
 #include "data/HousePtr.h"
 #include "data/Record.h"
+#include "minigames/carpentry/BoardStack.h"
 #include "minigames/frame/RushLevels.h"
 
 namespace casmora {
@@ -69,6 +70,7 @@ class MiniGamesManager : public Component {
   std::map<MiniGameType, std::vector<LevelShares>> TitleDataTimerReductions;  // by tier
   std::map<int, int> ConcentrationTimeBonuses, CircuitLevelDurations,
       JigsawLevelDurations;  // seconds by level
+  BoardStack::Levels CarpentryLevels;
 
  private:
   std::vector<std::vector<MiniGameTicketData>> tickets_;  // by house level

@@ -14,6 +14,7 @@
 #include "hub/Balances.h"
 #include "hub/ManagerScript.h"
 #include "hub/PlayerRecords.h"
+#include "liveops/AnalyticsManager.h"
 #include "minigames/MiniGamesManager.h"
 #include "ui/ManagerUIScript.h"
 
@@ -45,6 +46,7 @@ std::optional<uint64_t> CounterOf(std::string_view type) {
   if (type == "HSLD") return profile.numHousesFlipped;
   if (type == "LANV") return profile.landmarksVisited.size();
   if (type == "COLL") return profile.lifeTimeSoft;
+  if (type == "NETW") return profile.lifeTimeEarnings;
   if (type == "CITY") return std::min(hub.NeighborhoodLvl(), static_cast<int>(hub.assetManager->cities.size()));
   if (type == "QFXP") {
     uint64_t plays = 0;
@@ -79,6 +81,7 @@ bool AchievementManager::CheckAchievements(const std::string& type, bool showPop
     hud->ShowFanfare(Assets::FindSprite("UI/Sprites/Store Icons/icon_heartDirty"), next->Name(),
                      GameTextManager::GetTextStatic("achievementRewardedHeader", "Achievement Rewarded!"));
   }
+  AnalyticsManager::SendFactsEvent("achievement_earned", next->id);
   achievements().push_back(next->id + kUnclaimed);
   AnnounceChange();
   ManagerScript::S()->SaveAchievementsToCloud();
@@ -136,6 +139,11 @@ std::vector<AchievementManager::Goal> AchievementManager::CurrentGoals() const {
     goals.push_back({&achievement, *counter, isEarned, isUnclaimed});
     shown = head;
   }
+  // What can be taken comes first, then what is nearest, and last what is done for good.
+  std::ranges::stable_sort(goals, std::greater(), [](const Goal& goal) {
+    if (goal.isEarned) return goal.isUnclaimed ? 2.0 : -1.0;
+    return std::min(1.0, static_cast<double>(goal.progress) / std::max(1, goal.achievement->amount));
+  });
   return goals;
 }
 
@@ -153,6 +161,7 @@ void AchievementManager::Claim(const std::string& id) {
   CloudStorageDataManager::CM_GrantAchievementReward(
       entry, WhileAlive(this, [this, entry](int64_t hearts) {
         std::ranges::replace(achievements(), entry, std::exchange(claiming_, ""));
+        AnalyticsManager::SendFactsEvent("achievement_collected", std::to_string(hearts));
         ManagerScript::S()->balances->Add(Currency::Blood, hearts);
         CheckAll();
         AnnounceChange();

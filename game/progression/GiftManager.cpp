@@ -1,11 +1,14 @@
 #include "progression/GiftManager.h"
 
+#include <array>
+
 #include "backend/CloudStorageDataManager.h"
 #include "core/WhileAlive.h"
 #include "hub/Balances.h"
 #include "hub/ManagerScript.h"
 #include "hub/TitleTables.h"
 #include "liveops/AnalyticsManager.h"
+#include "liveops/NotificationManager.h"
 #include "minigames/MiniGamesManager.h"
 #include "progression/PersistentDailyMissionManager.h"
 #include "progression/RewardManager.h"
@@ -43,25 +46,41 @@ void GiftManager::TakeGifts(const JSONObject& landmark) {
   if (auto* hud = ManagerUIScript::S()) hud->ResetGiftUI();
 }
 
-bool GiftManager::CollectGift(const std::string& rewardType) {
+bool GiftManager::CollectGift(Vector2 from, std::function<void()> answered) {
   if (!Begin()) return false;
-  CloudStorageDataManager::CM_CollectDailyGift(
-      WhileAlive(this, [this](const JSONObject& answer) { TakeReward(answer); }),
-      WhileAlive(this, [this, rewardType](const std::string&) {
-        gettingDailyGifts_ = false;
-        currentDailyGifts[rewardType].completed = false;
-      }));
+  auto take = [this, from, answered](const JSONObject& answer) {
+    TakeReward(answer, from);
+    if (answered) answered();
+  };
+  auto fail = [this, answered] {
+    gettingDailyGifts_ = false;
+    GetDailyGifts();  // perhaps only the answer was lost
+    ManagerScript::S()->balances->Refresh();
+    if (answered) answered();
+  };
+  CloudStorageDataManager::CM_CollectDailyGift(WhileAlive(this, take), WhileAlive(this, fail));
   return true;
 }
 
-void GiftManager::TakeReward(const JSONObject& answer) {
+void GiftManager::TakeReward(const JSONObject& answer, Vector2 from) {
   gettingDailyGifts_ = false;
   nextGiftTime = answer.Get<uint64_t>("nextGiftTime");
   std::string currency = answer.Text("rewardType");
   currentDailyGifts[currency].completed = true;
-  if (answer.Has(currency)) RewardManager::CollectCurrency(currency, answer.Get<int64_t>(currency));
+  if (answer.Has(currency)) RewardManager::CollectCurrency(currency, answer.Get<int64_t>(currency), from);
   if (auto* missions = PersistentDailyMissionManager::S()) missions->ParseServerJSON(answer);
   AnalyticsManager::ReceivedDailyGift();
+  RemindOfNextGift();
+}
+
+void GiftManager::RemindOfNextGift() const {
+  constexpr std::array kReminders = {NotificationID::DailyGifts, NotificationID::DailyGifts2,
+                                     NotificationID::DailyGifts3};
+  const auto collected = static_cast<size_t>(CollectedToday());
+  const uint64_t next = collected < kReminders.size() ? nextGiftTime : dailyGiftEndTime,
+                 now = ManagerScript::S()->currentTime;
+  if (auto* notifications = NotificationManager::Instance(); notifications && next > now)
+    notifications->ScheduleLocalNotification(kReminders[collected % kReminders.size()], next - now);
 }
 
 bool GiftManager::CollectDailyTickets(SuccessCallbackJSON success, ErrorCallback error) {
@@ -87,6 +106,11 @@ bool GiftManager::CollectDailyTickets(SuccessCallbackJSON success, ErrorCallback
 int GiftManager::CollectedToday() const {
   return static_cast<int>(
       std::ranges::count_if(currentDailyGifts, [](const auto& gift) { return gift.second.completed; }));
+}
+
+bool GiftManager::IsGiftReady(uint64_t now) const {
+  return gotDailyGifts && nextGiftTime <= now &&
+         CollectedToday() < static_cast<int>(currentDailyGifts.size());
 }
 
 }  // namespace casmora

@@ -30,10 +30,12 @@ class GiftManager : public Component {
 
   // All three give false while another request is under way.
   bool GetDailyGifts();
-  bool CollectGift(const std::string& rewardType);
+  // The next one of the day, which the server chooses. It flies from the given point of the screen.
+  bool CollectGift(Vector2 from, std::function<void()> answered = {});
   bool CollectDailyTickets(SuccessCallbackJSON success = {}, ErrorCallback error = {});
 
   int CollectedToday() const;
+  bool IsGiftReady(uint64_t now) const;
 
   std::map<std::string, DailyGift> currentDailyGifts = {{"capital", {}}, {"elbowgrease", {}}, {"hearts", {}}};
   uint64_t dailyGiftEndTime =
@@ -46,7 +48,8 @@ class GiftManager : public Component {
  private:
   bool Begin();
   void TakeGifts(const JSONObject& landmark);
-  void TakeReward(const JSONObject& answer);
+  void TakeReward(const JSONObject& answer, Vector2 from);
+  void RemindOfNextGift() const;
 
   bool gettingDailyGifts_ = false;
 };

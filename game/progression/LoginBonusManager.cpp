@@ -66,19 +66,20 @@ void LoginBonusManager::CheckAndUpdateLoginBonus() {
 }
 
 void LoginBonusManager::CollectLoginBonusReward(LoginBonusType type, Vector2 rewardPosition,
-                                                std::function<void(bool)> answered) {
-  CloudStorageDataManager::CM_CollectLoginBonusReward(
-      std::string(EnumName(type)),
-      [=, self = Ref(this)](const JSONObject& answer) {
-        if (self) self->TakeCollected(type, rewardPosition, answer);
-        answered(true);
-      },
-      [answered](const std::string&) { answered(false); });
+                                                std::function<void(const JSONObject& reward)> collected,
+                                                std::function<void()> failed) {
+  auto take = [this, type, rewardPosition, collected = std::move(collected)](const JSONObject& answer) {
+    TakeCollected(type, rewardPosition, answer);
+    collected(answer.Object("returnReward"));
+  };
+  CloudStorageDataManager::CM_CollectLoginBonusReward(std::string(EnumName(type)), WhileAlive(this, take),
+                                                      [failed](const std::string&) { failed(); });
 }
 
 void LoginBonusManager::TakeCollected(LoginBonusType type, Vector2 rewardPosition, const JSONObject& answer) {
-  ++loginBonusData_[type].collected;
-  RewardManager::CollectReward(answer.Object("returnReward"), rewardPosition);
+  const JSONObject reward = answer.Object("returnReward");
+  if (reward.Count() > 0) ++loginBonusData_[type].collected;  // else the server had paid it before
+  RewardManager::CollectReward(reward, rewardPosition);
   if (type == LoginBonusType::weekly) RemindOfNextDay();
   ManagerScript::S()->TakeMissionProgress(answer);
   if (!answer.Get<bool>("loginBonusTypeChanged")) return;

@@ -29,7 +29,8 @@ class LoginBonusManager : public Singleton<LoginBonusManager> {
   void CheckAndUpdateLoginBonus();  // asks the server, which unlocks the days
   // The next unlocked day. What it brings flies from the given point of the screen.
   void CollectLoginBonusReward(LoginBonusType type, Vector2 rewardPosition,
-                               std::function<void(bool isCollected)> answered);
+                               std::function<void(const JSONObject& reward)> collected,
+                               std::function<void()> failed);
 
   const LoginBonusData& GetLoginBonusData(LoginBonusType type) { return loginBonusData_[type]; }
   int GetUnlockedCount(LoginBonusType type) const;

@@ -1,9 +1,20 @@
 #include "progression/LoginBonusMenuUIScript.h"
 
+#include <algorithm>
+#include <ranges>
+
 #include "core/GameTextManager.h"
 #include "core/GameUtility.h"
+#include "data/Profile.h"
 #include "hub/AudioManager.h"
 #include "hub/ManagerScript.h"
+#include "hub/PlayerRecords.h"
+#include "liveops/AnalyticsManager.h"
+#include "partnershop/RavurerManager.h"
+#include "progression/MissionManager.h"
+#include "progression/PersistentDailyMissionManager.h"
+#include "progression/RewardManager.h"
+#include "store/AnchoredPropSystem.h"
 #include "ui/ManagerUIScript.h"
 
 namespace casmora {
@@ -39,6 +50,7 @@ void LoginBonusMenuUIScript::OnCreate() {
   }
   collectButton->onClick.Add([this] { OnCollectButtonTapped(); }, this);
   if (auto* hud = ManagerUIScript::S()) hud->secondPassed.Add([this] { UpdateTimers(); }, this);
+  AddHideListener([] { OnClosed(); });
 }
 
 void LoginBonusMenuUIScript::OnEnable() {
@@ -81,6 +93,7 @@ void LoginBonusMenuUIScript::RefreshCollectState() {
     } else if (i == collected && !endsSoon) {
       state = ItemState::LOCKED_NEXT;
     }
+    if (i + 1 == collected && LeadsToMissions()) state = ItemState::DAILY_MISSION;
     loginBonusRewardTabs_[static_cast<size_t>(i)]->UpdateCollectState(state);
   }
   collectButton->SetInteractable(Bonus().NewUnlockedRewardExists(currentLoginBonusType_));
@@ -88,7 +101,41 @@ void LoginBonusMenuUIScript::RefreshCollectState() {
       GameTextManager::GetTextStatic("loginBonus_subHeader", "Come back tomorrow for more rewards!");
   if (currentLoginBonusType_ == LoginBonusType::newPlayer)
     text = GameTextManager::GetTextStatic("loginBonus_newPlayer_subHeader", text);
+  if (LeadsToMissions())
+    text = GameTextManager::GetTextStatic("loginBonus_visit_daily_mission",
+                                          "Use daily mission to collect more rewards!");
   descriptionText->SetText(text);
+}
+
+// When the week has nothing more for today, the missions of the day still have.
+bool LoginBonusMenuUIScript::LeadsToMissions() const {
+  const int collected = Bonus().GetCollectedCount(currentLoginBonusType_);
+  return currentLoginBonusType_ == LoginBonusType::weekly && collected > 0 &&
+         collected == Bonus().GetUnlockedCount(currentLoginBonusType_) &&
+         HudMenus::Exists(HudMenu::Mission) && !AreAllDailyMissionsClaimed();
+}
+
+bool LoginBonusMenuUIScript::AreAllDailyMissionsClaimed() {
+  const ManagerScript& hub = *ManagerScript::S();
+  auto isClaimed = [](const auto& mission) { return mission.completed && !mission.unclaimed; };
+  return std::ranges::all_of(hub.persistentDailyMissionManager->persistentDailyMissions | std::views::values,
+                             isClaimed) &&
+         std::ranges::all_of(hub.missionManager->missionProgress.dailyMission.dailyMissionProgress,
+                             isClaimed);
+}
+
+void LoginBonusMenuUIScript::GoToMissions() {
+  AnalyticsManager::SendFactsEvent("mission_menu_open", "login_bonus");
+  ShowHide(false, [] { ManagerUIScript::S()->menus->Toggle(HudMenu::Mission, true); });
+}
+
+void LoginBonusMenuUIScript::OnClosed() {
+  auto type = Bonus().activeLoginBonusType;
+  if (!PlayerProfile().doneTutorial) {
+    AnalyticsManager::SendFactsEvent("tutorial_login_bonus_close");
+  } else if (Bonus().GetCollectedCount(type) < Bonus().GetUnlockedCount(type)) {
+    AnalyticsManager::SendFactsEvent("closed_login_bonus_no_claim");
+  }
 }
 
 uint64_t LoginBonusMenuUIScript::TimeLeft() const {
@@ -108,21 +155,40 @@ void LoginBonusMenuUIScript::OnCollectButtonTapped() {
 }
 
 void LoginBonusMenuUIScript::OnCollectButtonTapped(int collectRewardIndex) {
-  int unlocked = Bonus().GetUnlockedCount(currentLoginBonusType_);
-  if (collectRewardIndex >= unlocked) {
-    if (unlocked < static_cast<int>(loginBonusRewardTabs_.size()))
-      loginBonusRewardTabs_[static_cast<size_t>(unlocked)]->Jiggle();
-    return;
-  }
+  auto day = static_cast<size_t>(collectRewardIndex);
+  if (day < loginBonusRewardTabs_.size() &&
+      loginBonusRewardTabs_[day]->CurrentItemState() == ItemState::DAILY_MISSION)
+    return GoToMissions();
+  if (collectRewardIndex >= Bonus().GetUnlockedCount(currentLoginBonusType_))
+    return ShowLockedDay(collectRewardIndex);
   // The server gives them in their order, whichever of several was tapped.
   auto next = static_cast<size_t>(Bonus().GetCollectedCount(currentLoginBonusType_));
   Vector2 place = loginBonusRewardTabs_[next]->GetTransform()->Position().XY();
   collectButton->SetInteractable(false);
   for (LoginBonusRewardTabScript* tab : loginBonusRewardTabs_) tab->button->SetInteractable(false);
-  Bonus().CollectLoginBonusReward(currentLoginBonusType_, place, WhileAlive(this, [this](bool isCollected) {
-                                    RefreshCollectState();
-                                    if (isCollected) AudioManager::Play(Sound::OFFER_ADDED);
-                                  }));
+  Bonus().CollectLoginBonusReward(currentLoginBonusType_, place,
+                                  WhileAlive(this, [this](const JSONObject& reward) { ShowTaken(reward); }),
+                                  WhileAlive(this, [this] { RefreshCollectState(); }));
+}
+
+void LoginBonusMenuUIScript::ShowTaken(const JSONObject& reward) {
+  RefreshCollectState();
+  AudioManager::Play(Sound::OFFER_ADDED);
+  const std::string type = reward.Text("rewardType"), prop = reward.Text("propId");
+  if (type == GameConstants::PROP)
+    ShowHide(false, [prop] { AnchoredPropSystem::ShowPropClaimedPopup(prop); });
+  if (RewardManager::ComesInBox(type)) ShowHide(false);  // it opens when the screen is free
+}
+
+void LoginBonusMenuUIScript::ShowLockedDay(int day) {
+  const auto& rewards = Bonus().GetLoginBonusData(currentLoginBonusType_).rewards;
+  const std::string prop =
+      static_cast<size_t>(day) < rewards.size() ? rewards[static_cast<size_t>(day)].PropId() : "";
+  const bool isForSale = !prop.empty() && ManagerScript::S()->ravurerManager->isNativeCheckoutEnabled;
+  if (const PropProperties* shown = isForSale ? AnchoredPropSystem::FindProp(prop) : nullptr)
+    return ManagerUIScript::S()->ShowPropDetails(*shown, "weekly-rewards");
+  auto next = static_cast<size_t>(Bonus().GetUnlockedCount(currentLoginBonusType_));
+  if (next < loginBonusRewardTabs_.size()) loginBonusRewardTabs_[next]->Jiggle();
 }
 
 }  // namespace casmora

@@ -30,6 +30,12 @@ class LoginBonusMenuUIScript : public HudMenuScript, public HudPopup<LoginBonusV
  private:
   void ShowDays();
   void RefreshCollectState();
+  void ShowTaken(const JSONObject& reward);
+  void ShowLockedDay(int day);
+  bool LeadsToMissions() const;
+  static bool AreAllDailyMissionsClaimed();
+  void GoToMissions();
+  static void OnClosed();
   void UpdateTimers();
   uint64_t TimeLeft() const;  // 0 for a bonus without an end
 

@@ -1,6 +1,8 @@
 #include "progression/LoginBonusRewardTabScript.h"
 
 #include "core/GameTextManager.h"
+#include "core/StringExtensions.h"
+#include "engine/assets/Assets.h"
 #include "engine/ui/CanvasGroup.h"
 #include "progression/RewardDescription.h"
 #include "ui/CMAnimUIObjectScript.h"
@@ -13,6 +15,8 @@ DESCRIBE(LoginBonusRewardTabScript) {
   Field("dayText", &LoginBonusRewardTabScript::dayText);
   Field("rewardText", &LoginBonusRewardTabScript::rewardText);
   Field("amountText", &LoginBonusRewardTabScript::amountText);
+  Field("heartTag", &LoginBonusRewardTabScript::heartTag);
+  Field("heartsText", &LoginBonusRewardTabScript::heartsText);
   Field("glow", &LoginBonusRewardTabScript::glow);
   Field("nextDayTag", &LoginBonusRewardTabScript::nextDayTag);
   Field("checkMark", &LoginBonusRewardTabScript::checkMark);
@@ -25,16 +29,26 @@ void LoginBonusRewardTabScript::Setup(const RewardTitleData& loginBonusReward, i
   RewardText text = GetRewardText(loginBonusReward);
   rewardText->SetText(ToUpper(text.typeLabel));
   amountText->SetText(text.amountLabel);
+  heartsValue_ = GetHeartsValue(loginBonusReward);
+  heartsText->SetText(FormatNumber(heartsValue_, "N0"));
 }
 
 void LoginBonusRewardTabScript::UpdateCollectState(ItemState itemState) {
   constexpr float kPale = 0.45f;
-  bool isCollected = itemState == ItemState::COLLECTED, isReady = itemState == ItemState::UNLOCKED;
+  state_ = itemState;
+  const bool isCollected = itemState == ItemState::COLLECTED, leadsOn = itemState == ItemState::DAILY_MISSION;
   content->alpha = isCollected ? kPale : 1;
   checkMark->SetActive(isCollected);
-  glow->SetActive(isReady);
+  glow->SetActive(itemState == ItemState::UNLOCKED || leadsOn);
   nextDayTag->SetActive(itemState == ItemState::LOCKED_NEXT);
+  heartTag->SetActive(heartsValue_ > 0 && !isCollected && !leadsOn);
   button->SetInteractable(!isCollected);
+  if (!leadsOn) return;
+  rewardIcon->SetSprite(Assets::FindSprite("UI/Sprites/HUD/missions"));
+  rewardText->SetText(GameTextManager::GetTextStatic("dailyMissions", "DAILY MISSIONS"));
+  const std::string bonus = GameTextManager::GetTextStatic("bonusPercent_detail", "{0} Bonus",
+                                                           GameTextManager::GameTextType::game, "");
+  amountText->SetText(std::string(Trim(bonus)));
 }
 
 void LoginBonusRewardTabScript::Jiggle() {

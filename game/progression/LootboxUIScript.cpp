@@ -11,6 +11,7 @@
 #include "liveops/PowerUpManager.h"
 #include "renovation/ui/TechTreeUIScript.h"
 #include "tutorial/InGameTutorialMainManager.h"
+#include "ui/AnimationUtils.h"
 #include "ui/ManagerUIScript.h"
 
 namespace casmora {
@@ -44,6 +45,7 @@ namespace {
 using Sound = AudioManager::UISoundType;
 
 constexpr double kBetweenTaps = 1;
+constexpr float kRaysGrow = 0.8f;
 constexpr const char* kOpening = "Lootbox_Open";
 constexpr const char* kOpened = "Opened";
 
@@ -91,7 +93,8 @@ void LootboxUIScript::Setup(const CrateContent& content) {
   advanceTutorial_ = {};
   stage_ = Stage::Closed;
   nextTap_ = Clock::UnscaledSeconds() + kBetweenTaps;
-  for (const auto& part : {nameRibbon, rays, confetti, addButton, continueButton}) part->SetActive(false);
+  for (const auto& part : {nameRibbon, confetti, addButton, continueButton}) part->SetActive(false);
+  rays->SetActive(false);
   infoText->SetText("");
   std::visit(
       [this]<typename Prize>(const Prize& prize) {
@@ -157,8 +160,11 @@ void LootboxUIScript::AdvanceStage() {
   if (now < nextTap_ || IsLeaving()) return;
   nextTap_ = now + kBetweenTaps;
   switch (stage_) {
-    case Stage::Closed: return Open();
-    case Stage::Opening: box->currentAnimator->Play(kOpened); return;  // which ends the wait for it
+    case Stage::Closed:
+      return Open();
+    case Stage::Opening:
+      box->currentAnimator->Play(kOpened);
+      return;  // which ends the wait for it
     case Stage::Open:
       if (!advanceTutorial_) HideFanfare(false);
   }
@@ -169,6 +175,7 @@ void LootboxUIScript::Open() {
   stage_ = Stage::Opening;
   hintText->SetText("");
   rays->SetActive(true);
+  StartTask(AnimationUtils::LerpAlpha(rays, 0, 1, kRaysGrow));
   AudioManager::Play(Sound::FANFARE_GENERIC_01);
   box->PlayObjectCustomAnim(kOpening, WhileAlive(this, [this] { FinishOpening(); }), kOpened);
   constexpr float kLesson = 6;

@@ -1,5 +1,6 @@
 #pragma once
 #include "engine/ui/Button.h"
+#include "engine/ui/CanvasGroup.h"
 #include "engine/ui/UIImage.h"
 #include "ui/CMTextUIHelper.h"
 #include "ui/MenuUIScript.h"
@@ -24,7 +25,8 @@ class LootboxUIScript : public MenuUIScript, public HudPopup<CrateContent> {
   Ref<Object> boosterItem, colorItem;
   Ref<UIImage> boosterImage, boosterGlow, colorImage, materialImage, sponsorIcon;
   Ref<CMTextUIHelper> nameText, infoText, hintText;
-  Ref<Object> nameRibbon, rays, confetti, addButton, continueButton;
+  Ref<Object> nameRibbon, confetti, addButton, continueButton;
+  Ref<CanvasGroup> rays;
 
  protected:
   void OnCreate() override;

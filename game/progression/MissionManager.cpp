@@ -194,16 +194,21 @@ bool MissionManager::IsKnown(const std::string& id) const {
 // ---- What happens in the game
 
 void MissionManager::CheckMissionProgress(Triggers trigger, const std::string& skill, int64_t progress) {
+  if (!Advance(trigger, skill, progress)) return;
+  while (Advance(Triggers::undefined)) {  // what comes next may be reached already
+  }
+  AnnounceChange();
+  Hub().SaveMissionProgressToCloud();
+}
+
+bool MissionManager::Advance(Triggers trigger, const std::string& skill, int64_t progress) {
   bool isChanged = false;
   for (const Mission& mission : GetAllCurrentMission()) {
     if (!IsComplete(mission, trigger, skill, progress)) continue;
     Complete(mission);
     isChanged = true;
   }
-  isChanged |= GenerateMissions();
-  if (!isChanged) return;
-  AnnounceChange();
-  Hub().SaveMissionProgressToCloud();
+  return GenerateMissions() || isChanged;
 }
 
 // The skill is the ability that a job has trained, and behind a comma the one that it needed.

@@ -66,6 +66,7 @@ class MissionManager : public Component {
   bool Has(Mission::Kind kind) const;
   bool IsKnown(const std::string& id) const;  // has the player had it already?
   bool Add(const std::string& id, bool unlocked = false);
+  bool Advance(Triggers trigger, const std::string& skill = "", int64_t progress = 0);
   bool IsComplete(const Mission& mission, Triggers trigger, const std::string& skill, int64_t progress);
   void Complete(const Mission& mission);
 

@@ -38,6 +38,12 @@ void GoToCity() {
   Hud().GotoNeighborhood(Hub().place->CityID(), true);
 }
 
+// Elbow grease is collected where it grows.
+void GoToMarket() {
+  GoToCity();
+  if (SceneLoader::ActiveScene() == "Neighborhood") SceneScreen::S()->FlyToLandmark(LandmarkType::renovationStation);
+}
+
 WayThere WayTo(LandmarkType landmark) {
   if (!Landmarks::IsLandmarkUnlocked(landmark)) return {};
   return [landmark] { Landmarks::GoToLandmark(landmark); };
@@ -81,7 +87,7 @@ WayThere WayTo(PersistentDailyMission::ID id) {
   using ID = PersistentDailyMission::ID;
   switch (id) {
     case ID::DLY00001:
-      return WayTo(LandmarkType::renovationStation);
+      return GoToMarket;
     case ID::DLY00004:
     case ID::DLY00005:
       return WayTo(LandmarkType::votingLandmark);

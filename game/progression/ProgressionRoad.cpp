@@ -69,8 +69,8 @@ float ProgressionRoad::ShareOfWayTo(int milestone) const {
   int from = milestone > 0 ? At(milestone - 1).amountToUnlock : 0, to = At(milestone).amountToUnlock;
   if (user->soldHouseCount >= to) return 1;
   if (user->soldHouseCount <= from) return 0;
-  return std::clamp(static_cast<float>(user->soldHouseCount - from) / static_cast<float>(to - from), kFirstStep,
-                    kLastStep);
+  return std::clamp(static_cast<float>(user->soldHouseCount - from) / static_cast<float>(to - from),
+                    kFirstStep, kLastStep);
 }
 
 }  // namespace casmora

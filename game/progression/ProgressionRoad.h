@@ -7,8 +7,8 @@
 
 namespace casmora {
 
-// Rewards for the houses that the player sells in one city, and where he stands on them. Each city has two: the
-// road to the next city, and after it the road of the houses, whose seasons follow each other.
+// Rewards for the houses that the player sells in one city, and where he stands on them. Each city has two:
+// the road to the next city, and after it the road of the houses, whose seasons follow each other.
 struct ProgressionRoad {
   const std::vector<ProgressionRoadReward>* rewards = nullptr;
   const ProgressionRoadUserTierInfo* user = nullptr;

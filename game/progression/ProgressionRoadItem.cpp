@@ -61,15 +61,20 @@ bool IsMajor(const std::string& type) {
 
 ImageColor ColorOf(ProgressionRoadItem::ProgressionRoadItemState state) {
   switch (state) {
-    case UNLOCKED: return ImageColor::COLOR_COLLECT;
-    case UNLOCKED_NEXT: return ImageColor::COLOR_GOLD;
-    case COLLECTED: return ImageColor::COLOR_CCCCCC;
-    default: return ImageColor::COLOR_F5F5F5;
+    case UNLOCKED:
+      return ImageColor::COLOR_COLLECT;
+    case UNLOCKED_NEXT:
+      return ImageColor::COLOR_GOLD;
+    case COLLECTED:
+      return ImageColor::COLOR_CCCCCC;
+    default:
+      return ImageColor::COLOR_F5F5F5;
   }
 }
 
 // Rewards are collected in their order.
-ProgressionRoadItem::ProgressionRoadItemState StateOf(const ProgressionRoad& road, int milestone, int collected) {
+ProgressionRoadItem::ProgressionRoadItemState StateOf(const ProgressionRoad& road, int milestone,
+                                                      int collected) {
   int unlocked = road.user->milestonesUnlocked;
   if (milestone < collected) return COLLECTED;
   if (milestone < unlocked) return milestone == collected ? UNLOCKED_NEXT : UNLOCKED;
@@ -139,7 +144,8 @@ void ProgressionRoadStop::Setup(const ProgressionRoad& road, int milestone) {
   bool hasPremium = !road.isCityRoad && reward.premiumReward;
   premiumCard->SetActive(hasPremium);
   if (hasPremium)
-    premiumCard->Setup(*reward.premiumReward, StateOf(road, milestone, road.user->premiumMilestonesCollected));
+    premiumCard->Setup(*reward.premiumReward,
+                       StateOf(road, milestone, road.user->premiumMilestonesCollected));
 
   const std::string sales = std::to_string(reward.amountToUnlock);
   requiredSales->SetText(sales);

@@ -14,8 +14,10 @@
 #include "progression/RewardDescription.h"
 #include "store/AnchoredPropSystem.h"
 #include "store/StoreOfferManager.h"
+#include "tutorial/InGameTutorialMainManager.h"
 #include "ui/AnimationUtils.h"
 #include "ui/BackButtonManager.h"
+#include "ui/DialogManager.h"
 #include "ui/ManagerUIScript.h"
 #include "ui/menus/ThreeStepTutorialUI.h"
 #include "world/NeighborhoodUIScript.h"
@@ -115,12 +117,6 @@ void ProgressionRoadMenuUIScript::Setup(const CityRoad& road) {
   city_ = std::clamp(road.cityIndex, 0, ManagerScript::HIGHEST_AVAILABLE_CITY_ID);
   ChooseRoad(road.forceCityProgression);
   scroll->SetHorizontalPosition(PositionOfCurrent());
-  ShowArrows();
-}
-
-void ProgressionRoadMenuUIScript::Refresh() {
-  ChooseRoad(false);
-  ShowArrows();
 }
 
 // The road of the houses takes over before the player's eyes, once in each city.
@@ -135,18 +131,19 @@ void ProgressionRoadMenuUIScript::ChooseRoad(bool forceCityProgression) {
   ShowRoad(isOver && isKnown ? houses : cityRoad);
   if (isOver && !isKnown && IsActiveAndEnabled()) change_ = StartTask(ChangeToHouseRoad());
   ShowProgressElsewhere();
+  if (auto* lessons = InGameTutorialMainManager::S()) lessons->CheckProgress();
 }
 
 void ProgressionRoadMenuUIScript::ShowRoad(const ProgressionRoad& road) {
-  constexpr float kBelowTheMiddle = -172, kWithSecondCards = -10;
+  constexpr float kBelowTheMiddle = -190, kWithSecondCards = -50;
   road_ = road;
-  cityName->SetText(Text(CityNameId(city_).c_str(),
-                         ManagerScript::cityNamesShort.at(static_cast<size_t>(city_)).c_str()));
+  cityName->SetText(
+      Text(CityNameId(city_).c_str(), ManagerScript::cityNamesShort.at(static_cast<size_t>(city_)).c_str()));
   if (SpritePtr picture = Hub().assetManager->GetLargeImages("city_road_" + CityNameId(city_)))
     cityPicture->SetSprite(picture);
-  descriptionText->SetText(road.isCityRoad
-                               ? Text("cityProgressionRoad_subHeader", "Sell houses here to open the next city!")
-                               : Text("houseProgressionRoad_subHeader", "Every house you sell here moves you along!"));
+  descriptionText->SetText(
+      road.isCityRoad ? Text("cityProgressionRoad_subHeader", "Sell houses here to open the next city!")
+                      : Text("houseProgressionRoad_subHeader", "Every house you sell here moves you along!"));
   helpButton->SetActive(!road.isCityRoad);
   const bool hasSecondCards =
       !road.isCityRoad && std::ranges::any_of(*road.rewards, [](const ProgressionRoadReward& reward) {
@@ -160,6 +157,7 @@ void ProgressionRoadMenuUIScript::ShowRoad(const ProgressionRoad& road) {
     SetTap(*stop.card->button, [this, &stop] { OnCardTapped(*stop.card, false); });
     SetTap(*stop.premiumCard->button, [this, &stop] { OnCardTapped(*stop.premiumCard, true); });
   });
+  ShowArrows();
   UpdateSeasonTimer();
 }
 
@@ -182,18 +180,20 @@ void ProgressionRoadMenuUIScript::OnCardTapped(ProgressionRoadItem& card, bool i
                reward = card.Reward()](const JSONObject& answer) { TakeCard(city, from, reward, answer); };
   auto fail = [this] {
     isCollecting_ = false;
-    Refresh();
+    ChooseRoad(false);
   };
   CloudStorageDataManager::CM_CollectProgressionRoadReward(
       CityNameId(city_),
-      road_.isCityRoad ? ProgressionRoadType::CityUnlockProgression : ProgressionRoadType::HouseProgressionRoad,
+      road_.isCityRoad ? ProgressionRoadType::CityUnlockProgression
+                       : ProgressionRoadType::HouseProgressionRoad,
       isPremium, WhileAlive(this, take), WhileAlive(this, fail));
 }
 
 void ProgressionRoadMenuUIScript::TakeCard(int city, Vector2 from, const ProgressionRoadReward& card,
                                            const JSONObject& answer) {
   isCollecting_ = false;
-  const JSONObject progress = answer.Object("updatedUserProgressionData"), reward = answer.Object("returnReward");
+  const JSONObject progress = answer.Object("updatedUserProgressionData"),
+                   reward = answer.Object("returnReward");
   // Only the road to the next city tells whether the other one is open.
   if (progress.Object("basicInfo").Has("unlockHouseProgressionRoad")) {
     Hub().account->cityUnlockProgressionUserData[CityNameId(city)] =
@@ -205,13 +205,15 @@ void ProgressionRoadMenuUIScript::TakeCard(int city, Vector2 from, const Progres
   const std::string type = RewardManager::CollectReward(
       reward, from, [city] { ManagerUIScript::S()->menus->Open(HudMenu::ProgressionRoad, CityRoad{city}); });
   AudioManager::Play(Sound::FANFARE_SELL_HOUSE);
-  const bool leadsAway = type == GameConstants::CITY && Hub().HouseLvl() < ManagerScript::HIGHEST_AVAILABLE_CITY_ID;
-  if (!leadsAway) Refresh();
+  const bool leadsAway =
+      type == GameConstants::CITY && Hub().HouseLvl() < ManagerScript::HIGHEST_AVAILABLE_CITY_ID;
+  if (!leadsAway) ChooseRoad(false);
   if (answer.Has("store")) Hub().storeOfferManager->SetupStoreData(answer.Object("store"));
   if (answer.Has("newAddedTimeOffers"))
     Hub().storeOfferManager->SetNewAddedTimeOffers(
         ReadRecord<NewAddedTimeOffers>(answer.Object("newAddedTimeOffers")));
-  if (type.empty()) return;  // it was collected before
+  // The first answer was lost on its way. What it brought is there after a new start.
+  if (type.empty()) return DialogManager::S()->ShowDisconnectPopup(GameConstants::ErrorCode::E63);
   Congratulate(card);
   if (!card.PropId().empty()) AnchoredPropSystem::ShowPropClaimedPopup(card.PropId());
 }
@@ -300,7 +302,8 @@ void ProgressionRoadMenuUIScript::ChangeSeason() {
   const std::string ended = std::exchange(account.houseProgressionRoadUserGeneralInfo.seasonId, kNoSeason);
   for (auto& [city, progress] : account.houseProgressionRoadUserData) progress = {};
   auto take = [this, ended](const JSONObject& answer) {
-    auto next = ReadRecord<HouseProgressionRoadUserGeneralInfo>(answer.Object("houseProgressionRoadUserGeneralInfo"));
+    auto next =
+        ReadRecord<HouseProgressionRoadUserGeneralInfo>(answer.Object("houseProgressionRoadUserGeneralInfo"));
     if (next.seasonId != ended) Hub().account->houseProgressionRoadUserGeneralInfo = next;
     if (answer.IsObject("latestHouseProgressionRoad")) {
       StoreFileLocally::WriteInfoToLocalAndStoreInVariable(answer.Object("latestHouseProgressionRoad"),

@@ -32,7 +32,6 @@ class ProgressionRoadMenuUIScript : public HudMenuScript, public HudPopup<CityRo
  private:
   void ChooseRoad(bool forceCityProgression);
   void ShowRoad(const ProgressionRoad& road);
-  void Refresh();  // where it is
 
   void OnCardTapped(ProgressionRoadItem& card, bool isPremium);
   void TakeCard(int city, Vector2 from, const ProgressionRoadReward& card, const JSONObject& answer);

@@ -55,7 +55,8 @@ void BeginMission(const std::string& mission, bool isVoting) {
   if (!Hub().missionManager->GenerateTutorialMission(mission)) return;
   Hub().SaveMissionProgressToCloud();
   if (auto* hud = ManagerUIScript::S())
-    hud->EnqueuePriorityAction([hud, isVoting] { hud->ShowMissionWorkerReminder(false, isVoting, false); }, true);
+    hud->EnqueuePriorityAction([hud, isVoting] { hud->ShowMissionWorkerReminder(false, isVoting, false); },
+                               true);
 }
 
 void UnlockTier2(const JSONObject& reward) {
@@ -184,7 +185,8 @@ std::string RewardManager::CollectReward(const JSONObject& reward, std::optional
       CollectCurrency(subtype, reward.Get<int64_t>("userVirtualCurrency"), particleSource);
   } else if (type == GameConstants::BOOSTER) {
     CollectBooster(reward, extraAction);
-  } else if (type == GameConstants::COLOR || (type == GameConstants::TOKEN && subtype == GameConstants::COLOR)) {
+  } else if (type == GameConstants::COLOR ||
+             (type == GameConstants::TOKEN && subtype == GameConstants::COLOR)) {
     CollectColor(reward, extraAction);
   } else if (auto grant = Grants().find(type); grant != Grants().end()) {
     grant->second(reward);

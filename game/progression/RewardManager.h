@@ -22,9 +22,9 @@ class RewardManager {
   using RewardBus = CMEventSystem::EventSystemWithParam<RewardEvent, ReturnReward>;
   static RewardBus& RewardEventSystem();
 
-  // Currency flies from the source to its counter. Boosters and colours come in a box that opens as soon as no
-  // menu is open; the action runs when the player has closed it, and never for other kinds. Gives the kind of
-  // what was granted, empty for nothing.
+  // Currency flies from the source to its counter. Boosters and colours come in a box that opens as soon as
+  // no menu is open; the action runs when the player has closed it, and never for other kinds. Gives the kind
+  // of what was granted, empty for nothing.
   static std::string CollectReward(const JSONObject& reward, std::optional<Vector2> particleSource = {},
                                    const std::function<void()>& extraAction = {});
   static bool ComesInBox(std::string_view rewardType);

@@ -87,7 +87,16 @@ int SwatchSlots::ColorIn(int slot) const {
   return isFilled ? colors->equipped[static_cast<size_t>(slot)].color : -1;
 }
 
+int SwatchSlots::SlotOf(int color) const {
+  const SkillTreeLevelInfoItem* colors = Find();
+  if (!colors) return -1;
+  auto slot = std::ranges::find(colors->equipped, color, &SkillTreeEquippedItem::color);
+  return slot == colors->equipped.end() ? -1 : static_cast<int>(slot - colors->equipped.begin());
+}
+
+// More slots are sold for levels and pieces, not for rooms.
 int SwatchSlots::PriceOf(int slot) const {
+  if (!roomType.empty()) return 0;
   auto price = Hub().tables->swatchSlotCosts.find(slot + 1);
   return price == Hub().tables->swatchSlotCosts.end() ? 0 : price->second;
 }
@@ -98,16 +107,25 @@ bool SwatchSlots::Owns(int color) const {
 }
 
 bool SwatchSlots::IsEquipped(int color) const {
-  const SkillTreeLevelInfoItem* colors = Find();
-  return colors &&
-         std::ranges::find(colors->equipped, color, &SkillTreeEquippedItem::color) != colors->equipped.end();
+  return SlotOf(color) >= 0;
 }
 
 bool SwatchSlots::IsNew(int color) const {
   const SkillTreeLevelInfoItem* colors = Find();
-  return color >= 0 && colors &&
-         (Contains(colors->newColors, color) ||
-          NewSkillColors().FindNewSkillColor(skillId, skillLevel, color));
+  return color >= 0 && colors && (Contains(colors->newColors, color) || FindNews(color));
+}
+
+SkillColorPtr SwatchSlots::FindNews(int color) const {
+  const NewSkillColorData& news = NewSkillColors();
+  if (!itemId.empty()) return news.FindNewSkillColor(itemId, color);
+  if (roomType.empty()) return news.FindNewSkillColor(skillId, skillLevel, color);
+  // A room that is new itself has no colour.
+  const SkillColorPtr found = news.FindNewSkillColor(skillId, roomType);
+  return found && (found->colorIndex < 0 || found->colorIndex == color) ? found : nullptr;
+}
+
+void SwatchSlots::MarkAsSeen(int color) const {
+  if (const SkillColorPtr seen = FindNews(color)) NewSkillColors().RemoveNewSkillColor(seen);
 }
 
 bool SwatchSlots::IsNewsFor(int slot) const {

@@ -2,6 +2,7 @@
 #include <functional>
 #include <string>
 
+#include "data/SkillColor.h"
 #include "data/SkillTreeRow.h"
 #include "engine/base/Math.h"
 
@@ -20,10 +21,12 @@ struct SwatchSlots {
   const SkillTreeLevelInfoItem* Find() const;  // null when the player doesn't have it
   Slot StateOf(int slot) const;
   int ColorIn(int slot) const;  // -1: none
+  int SlotOf(int color) const;  // -1: in none
   int PriceOf(int slot) const;  // hearts; 0: not for sale
   bool Owns(int color) const;
   bool IsEquipped(int color) const;
   bool IsNew(int color) const;     // the player has not looked at it yet
+  void MarkAsSeen(int color) const;
   bool IsNewsFor(int slot) const;  // also when a new colour could go into it
   engine::Color Shown(int color) const;
   int FreeSlots() const;  // with colours to fill them
@@ -34,6 +37,7 @@ struct SwatchSlots {
   void Equip(int slot, int color, std::function<void()> done) const;
 
  private:
+  SkillColorPtr FindNews(int color) const;
   bool IsFree(int slot, int color) const;
 };
 

@@ -4,6 +4,7 @@
 #include "data/Profile.h"
 #include "data/Template.h"
 #include "house/RenovationMaterialRoot.h"
+#include "house/StagingSet.h"
 #include "hub/AssetManager.h"
 #include "hub/ManagerScript.h"
 #include "hub/Place.h"
@@ -86,15 +87,13 @@ std::optional<int> BranchOfItem(std::string_view name) {
   return skill.empty() ? std::nullopt : std::optional(GameUtility::GetCollectionBranch(skill));
 }
 
-// All numbered pieces of a set are made from its first.
+// All styles of a set are made from one object.
 RenovationMaterialRoot* FindStagingSet(const IRenovation& renovation, const Template& layout) {
-  std::string name = layout.PieceOf(renovation);
+  const std::string name = StagingSet::PieceName(layout.PieceOf(renovation), renovation.roomType);
   if (name.empty()) {
     log::Warning("Skipping furniture: null index");
     return nullptr;
   }
-  if (name.size() > 2 && ParseNumber<int>(std::string_view(name).substr(name.size() - 2)).value_or(0) != 0)
-    name.replace(name.size() - 2, 2, "01");
   Object* furniture = ManagerScript::S()->assetManager->GetFurnitures(name);
   auto* root = furniture ? furniture->Get<RenovationMaterialRoot>() : nullptr;
   if (root) {
@@ -124,11 +123,14 @@ std::optional<AppraiseManager::StagingSet> AppraiseManager::GetStagingAppraisalD
   const int cap = ItemCap(look.material);
   const int ownBranch = GameUtility::GetCollectionBranch(GameUtility::GetStagingSkill(look.collection));
   StagingSet set;
+  const auto room = static_cast<size_t>(renovation.room);
+  const std::string roomType = room == 0 ? "" : layout.roomTypes.at(room - 1).roomType;
   auto count = [&](const Object*, const OriginalItemInfo& info) {
+    if (GameUtility::IsItemRestricted(roomType, info.itemName)) return;
     std::string name = info.itemName;
     std::optional<int> branch = ownBranch;
     auto other = GameUtility::GetOverwriteItem(renovation.overwrites, info.itemName, info.itemIndex);
-    if (other && !other->name.empty()) {
+    if (other) {
       name = other->name;
       branch = BranchOfItem(name);
     } else if (cap > 0 && set.allItems >= cap) {

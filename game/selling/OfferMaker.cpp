@@ -80,11 +80,42 @@ int OfferMaker::GetOfferValue(Offer& offer) const {
   return static_cast<int>(condition_.Adjust(value, stars_));
 }
 
+// ---- No two buyers of a house share a name or a hairdo
+
+constexpr int kAttempts = 100;  // the content may have few of them
+
+int OfferMaker::DrawFamily() const {
+  int family = 0;
+  auto isTaken = [&](const OfferPtr& other) { return other->familyID == family; };
+  for (int i = 0; i < kAttempts; ++i) {
+    family = Random::Offers().Int(0, static_cast<int>(familyNamePool.size()));
+    if (std::ranges::none_of(house_.offers, isTaken)) break;
+  }
+  return family;
+}
+
+std::string OfferMaker::DrawFaces(int people) const {
+  std::string others, faces;
+  for (const OfferPtr& offer : house_.offers) others += offer->iconCode;
+  for (int i = 0; i < kAttempts; ++i) {
+    faces = Hub().avatarGenerator->GetAvatarString(people);
+    std::string seen = others;
+    bool isNew = true;
+    for (const std::string& person : Split(faces, "|")) {
+      for (const std::string& part : Split(person, ","))
+        isNew &= !part.starts_with("Hair") || seen.find(part) == std::string::npos;
+      seen += person;
+    }
+    if (isNew) break;
+  }
+  return faces;
+}
+
 OfferPtr OfferMaker::MakeOffer(uint64_t startTime, uint64_t endTime) const {
   auto offer = std::make_shared<Offer>();
   offer->offerStartTime = startTime;
   offer->offerEndTime = endTime;
-  offer->familyID = Random::Offers().Int(0, static_cast<int>(familyNamePool.size()));
+  offer->familyID = DrawFamily();
   DetermineCharacteristics(*offer);
   auto value = static_cast<float>(GetOfferValue(*offer));
   const std::vector<float>& rates = Hub().tables->cityOfferIncreaseRateMap;
@@ -96,7 +127,7 @@ OfferPtr OfferMaker::MakeOffer(uint64_t startTime, uint64_t endTime) const {
   float bonus = boosters ? boosters->GetActiveMultiplier("offerPowerUps") : 1;
   if (bonus < 1) offer->offerBonus = static_cast<int>(bonus * static_cast<float>(offer->offerValue));
   offer->offerValue = (offer->offerValue + offer->offerBonus) / 10 * 10;
-  offer->iconCode = Hub().avatarGenerator->GetAvatarString(offer->familySizeCharacteristics + 1);
+  offer->iconCode = DrawFaces(offer->familySizeCharacteristics + 1);
   return offer;
 }
 

@@ -15,6 +15,8 @@ class OfferMaker {
  private:
   void DetermineCharacteristics(Offer& offer) const;
   int GetOfferValue(Offer& offer) const;
+  int DrawFamily() const;
+  std::string DrawFaces(int people) const;
 
   const HouseDataInstance& house_;
   HouseCondition condition_;

@@ -4,6 +4,7 @@
 #include "core/GameConstants.h"
 #include "engine/base/Random.h"
 #include "hub/ManagerScript.h"
+#include "selling/ByPlace.h"
 #include "selling/OfferMaker.h"
 #include "store/AdvertisementManager.h"
 #include "world/HouseManager.h"
@@ -13,12 +14,6 @@ namespace {
 
 constexpr uint64_t kMissedOffers = 8;  // that come late, besides the one that is due now
 constexpr float kUsualTarget = 1.1f;
-
-template <typename Value>
-Value ByPlace(const std::vector<Value>& values, int place, Value otherwise) {
-  if (values.empty()) return otherwise;
-  return values[std::min(static_cast<size_t>(std::max(place, 0)), values.size() - 1)];
-}
 
 }  // namespace
 
@@ -31,6 +26,7 @@ void OfferManager::OnStart() {
 void OfferManager::SetupTitleData(const JSONObject& offerData) {
   if (offerData.Has("targetListPricePercentageArray"))
     targetPrices_ = offerData.Get<std::vector<float>>("targetListPricePercentageArray");
+  war.SetupTitleData(offerData.Object("biddingWarData"));
   JSONObject first = offerData.Object("biddingWarData").Object("PreWar");
   auto read = [&first](const char* name, std::vector<int>& values) {
     if (first.Has(name)) values = first.Get<std::vector<int>>(name);
@@ -60,9 +56,26 @@ void OfferManager::UpdateOffers(int cityId, HouseDataInstance& house) {
     house.offers.clear();
     house.offerSchedule = {};
     house.needSaveOffersRealTime = true;
-  } else if (house.listExpiration < now) {
+    return;
+  }
+  if (house.listExpiration < now) {
     ManagerScript::S()->houseManager->StopListingHouse(cityId, house);
-  } else if (house.offerSchedule.offerReleaseTime == 0) {  // it has just been listed
+    return;
+  }
+  const bool isArranged = !isInBackground_ && war.InvalidateBiddingWarStateDueToTimeLimit(house);
+  if (house.biddingWarCurrentStatus != BiddingWar::Status::PreWar || isSelling_) return;
+  ReleaseOffers(cityId, house);
+  if (isArranged) {
+    const int missing = war.GetOfferAboveTargetPriceCondition(cityId) - static_cast<int>(house.offers.size());
+    if (missing > 0) AddOffers(cityId, house, std::vector<uint64_t>(static_cast<size_t>(missing), now));
+    war.ForceOffersToMeetWarCondition(house);
+  }
+  if (war.CheckIfWarConditionMet(house)) QueueUpHouseInstanceWithBiddingWar(house);
+}
+
+void OfferManager::ReleaseOffers(int cityId, HouseDataInstance& house) {
+  const uint64_t now = ManagerScript::S()->currentTime;
+  if (house.offerSchedule.offerReleaseTime == 0) {  // it has just been listed
     AddOffers(cityId, house, std::vector<uint64_t>(static_cast<size_t>(CountInitialOffers(cityId)), now));
   } else if (house.offerSchedule.offerReleaseTime <= now) {
     const uint64_t period = GetOfferBaseTime(cityId);

@@ -3,6 +3,7 @@
 
 #include "core/GlobalEventSystem.h"
 #include "data/HouseData.h"
+#include "selling/BiddingWar.h"
 
 namespace casmora {
 
@@ -18,6 +19,10 @@ class OfferManager : public Component {
   // What a good sale brings at least.
   int GetTargetPrice(const HouseDataInstance& house) const;
   static uint64_t GetOfferBaseTime(int cityId);  // from one offer to the next, in milliseconds
+
+  // ---- Wars between buyers. The player is told of one, and led to it.
+  BiddingWar war;
+  void EnterBiddingWar(HouseDataInstance& house);  // he is there to watch it
 
   // ---- The next offer at once. The house is the one that the player is in.
   static int BloodRushCost(const HouseDataInstance& house);  // in hearts
@@ -37,13 +42,22 @@ class OfferManager : public Component {
 
  protected:
   void OnStart() override;
+  void OnApplicationFocus(bool focused) override;
+  void OnApplicationPause(bool paused) override { isInBackground_ = paused; }
 
  private:
+  void ReleaseOffers(int cityId, HouseDataInstance& house);
   void AddOffers(int cityId, HouseDataInstance& house, const std::vector<uint64_t>& startTimes);
   int CountInitialOffers(int cityId) const;
   void AddOfferNow(HouseDataInstance& house);
   void OnAdRewarded(const CMEventSystem::EventParam& param);
   void OnAdReset(const CMEventSystem::EventParam& param);
+
+  static HousePtr FindListed(const std::string& houseUniqueId);
+  void QueueUpHouseInstanceWithBiddingWar(const HouseDataInstance& house);
+  void ShowBiddingWarAnnouncement(const std::string& houseUniqueId);
+  static void GotoOfferPanelWithBiddingWar(const std::string& houseUniqueId);
+  void ScheduleNotificationOnApplicationWillEnterBackground();
 
   Task SellWhenReady();
   void CompleteSale(const Sale& sale, const JSONObject& answer);
@@ -55,7 +69,7 @@ class OfferManager : public Component {
     std::vector<int> mostOdds{50, 25, 25, 25, 25, 25, 25, 40, 40, 40, 40, 20};
   } initialOffers_;
   std::vector<float> targetPrices_;  // by neighbourhood, as a share of what the house has cost
-  bool isRushing_ = false, isSelling_ = false;
+  bool isRushing_ = false, isSelling_ = false, isInBackground_ = false;
 };
 
 }  // namespace casmora

@@ -30,7 +30,7 @@ void OfferManager::AddOfferNow(HouseDataInstance& house) {
 
 void OfferManager::BuyOfferInstantly() {
   HousePtr house = Hub().PresentHouse();
-  if (isRushing_ || isSelling_ || !house || !house->isSelling) return;
+  if (isRushing_ || isSelling_ || !house || !house->isSelling || BiddingWar::IsUndecided(*house)) return;
   const int price = BloodRushCost(*house);
   if (Hub().balances->Blood() < price)
     return DialogManager::S()->ShowDialog(DialogUIScript::DialogType::Blood, "",

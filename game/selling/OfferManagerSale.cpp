@@ -91,7 +91,7 @@ Task OfferManager::SellWhenReady() {
   co_await Until([latest] { return !Hub().ServerOutOfDate() || Clock::UnscaledSeconds() >= latest; });
   HousePtr house = Hub().PresentHouse();
   bool isListed = house && house->isSelling && Hub().currentTime <= house->listExpiration;
-  if (!isListed || house->offers.empty()) {
+  if (!isListed || house->offers.empty() || BiddingWar::IsUndecided(*house)) {
     isSelling_ = false;
     saleFailed.Raise();
     co_return;

@@ -3,11 +3,10 @@
 #include "backend/CloudStorageDataManager.h"
 #include "core/GameTextManager.h"
 #include "data/HouseData.h"
-#include "data/SkillColor.h"
-#include "hub/Account.h"
 #include "hub/AssetManager.h"
 #include "hub/Balances.h"
 #include "hub/ManagerScript.h"
+#include "hub/PlayerRecords.h"
 #include "progression/RewardManager.h"
 #include "renovation/ProfileManager.h"
 #include "squads/GuildManager.h"
@@ -101,42 +100,32 @@ void BuyTickets(const StoreItem& item, const Bought& done) {
 
 // ---- What comes with a reward
 
-using Granted = std::function<void(const JSONObject& reward)>;
+using Grant = std::function<void(const JSONObject& reward)>;
 
-void BuyItem(const std::string& id, const Granted& granted, const Bought& done) {
-  auto take = [granted, done](const JSONObject& answer) {
+void BuyItem(const std::string& id, const Grant& grant, const Bought& done) {
+  auto take = [grant, done](const JSONObject& answer) {
     const JSONObject reward = answer.Object("returnReward");
     Hub().balances->Take(answer.Object("virtualCurrency"));
     TakeStore(answer);
-    const bool isBought = reward.Count() > 0;
-    if (isBought) {
-      RewardManager::CollectReward(reward);
-      granted(reward);
-    }
-    done(isBought);
+    done(reward.Count() > 0);
+    if (reward.Count() > 0) grant(reward);
   };
   CloudStorageDataManager::CM_BuyItemWithHearts(id, take, Failed(done));
 }
 
-// The store makes room for it, and comes back.
-void OpenCrate(const JSONObject& reward) {
-  CrateContent content{.isAllLootBox = reward.Text("lootboxType") == GameConstants::LOOTBOX_ALL};
-  if (reward.Text("rewardType") == GameConstants::BOOSTER) {
-    content.prize = ReadRecord<PowerUp>(reward.Object("newPowerUp"));
-  } else {
-    content.prize = std::make_shared<SkillColor>(ReadRecord<SkillColor>(reward));
-  }
-  content.extraAction = [] { ManagerUIScript::S()->ToggleStore(kCrateShelf); };
-  auto* hud = ManagerUIScript::S();
-  if (hud->StoreUIOpen()) hud->ToggleStore(-1);
-  hud->EnqueuePriorityAction([hud, content] { hud->menus->Present(content); });
-}
-
+// It opens when the store has made room for it, and the player returns to the next one.
 void BuyCrate(const StoreItem& item, const Bought& done) {
   auto open = [item](const JSONObject& reward) {
     const bool isSwatch = reward.Text("rewardType") == GameConstants::COLOR;
-    if (isSwatch && item.id == GameConstants::LOOTBOX_COLOR) --Hub().account->remainingSwatches;
-    HudMenus::TemplateExists(kPopupFor<CrateContent>) ? OpenCrate(reward) : Congratulate(item.icon);
+    if (isSwatch && item.id == GameConstants::LOOTBOX_COLOR) --ThisPlayer().remainingSwatches;
+    auto* hud = ManagerUIScript::S();
+    if (HudMenus::TemplateExists(kPopupFor<CrateContent>)) {
+      hud->store->MakeRoom();
+      RewardManager::CollectReward(reward, {}, [hud] { hud->ToggleStore(kCrateShelf); });
+    } else {
+      RewardManager::CollectReward(reward);
+      Congratulate(item.icon);
+    }
   };
   BuyItem(item.id, open, done);
 }
@@ -147,14 +136,19 @@ void BuyWithHearts(const StoreItem& item, const Bought& done) {
   if (item.id == kWorkerItem) return HireContractor(item, done);
   if (item.id.starts_with("Sweat_")) return BuyElbowGrease(item, done);
   if (item.id.starts_with("Tickets_")) return BuyTickets(item, done);
-  BuyCrate(item, done);
+  const auto& offers = Hub().storeOfferManager->shopOffers;
+  auto offer = std::ranges::find(offers, item.id, &ShopOffer::currentOffer);
+  offer == offers.end() ? BuyCrate(item, done) : BuySkill(*offer, done);
 }
 
 void BuySkill(const ShopOffer& offer, const Bought& done) {
   SpritePtr icon = Hub().assetManager->GetTechTreeIcons(offer.currentOffer);
-  BuyItem(
-      offer.currentOffer,
-      [icon = icon ? icon : GetStoreCardImage(offer)](const JSONObject&) { Congratulate(icon); }, done);
+  if (!icon) icon = GetStoreCardImage(offer);
+  auto take = [icon](const JSONObject& reward) {
+    RewardManager::CollectReward(reward);
+    Congratulate(icon);
+  };
+  BuyItem(offer.currentOffer, take, done);
 }
 
 }  // namespace casmora

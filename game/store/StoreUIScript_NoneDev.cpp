@@ -72,8 +72,9 @@ void StoreUIScript_NoneDev::Setup(const StoreShelf& shelf) {
                                  stagingShelf, {},          crateShelf};
   const auto position = static_cast<size_t>(shelf.position);
   storeScrollRect->SetHorizontalPosition(0);
-  if (position < std::size(shelves) && shelves[position])
-    storeScrollRect->ScrollTo(*RectTransform::Of(shelves[position].Get()));
+  if (position >= std::size(shelves) || !shelves[position]) return;
+  const Object* card = shelves[position]->FindDescendant(shelf.itemId);
+  storeScrollRect->ScrollTo(*RectTransform::Of(card ? card : shelves[position].Get()));
 }
 
 void StoreUIScript_NoneDev::ToggleEndcap(bool showEndcap) {

@@ -1,6 +1,7 @@
 #include "tools/ModelHouse.h"
 
 #include "core/GameUtility.h"
+#include "core/SkillIds.h"
 #include "data/Template.h"
 #include "hub/ManagerScript.h"
 #include "renovation/RenovationInfo.h"
@@ -56,7 +57,7 @@ void FurnishHouse(HouseDataInstance& house, int stagingStyle) {
   }
 }
 
-int StartJob(const HousePtr& house, int seconds) {
+int StartJob(const HousePtr& house, int seconds, MiniGameType game) {
   ManagerScript& hub = *ManagerScript::S();
   const auto layout = hub.Load(house->houseTemplate);
   RenovationManager& jobs = *hub.renovationManager;
@@ -66,6 +67,8 @@ int StartJob(const HousePtr& house, int seconds) {
     look.collection = LookFor(card, *layout, 0);
     const auto info = GameUtility::RetrieveCollectionInfo(look, *layout);
     if (card.complete || card.slot >= 0 || card.room == 0 || !info) continue;
+    const std::string skill = GameUtility::SkillOf(info->abilityID);
+    if (game != MiniGameType::none && MiniGamesManager::GetMiniGameTypeFromSkillId(skill) != game) continue;
     const auto material =
         static_cast<size_t>(GameUtility::ExtractCollectionMaterialColor(look.collection).material);
     const MetaDataRow& row = *info->metadata;

@@ -9,6 +9,7 @@
 #include "hub/LoadingSceneScript.h"
 #include "hub/ManagerScript.h"
 #include "hub/Place.h"
+#include "selling/HouseCondition.h"
 #include "store/PlatformScreens.h"
 #include "tools/ModelHouse.h"
 #include "ui/DialogManager.h"
@@ -116,6 +117,16 @@ void ShowHouse(const JSONObject& with) {
   if (with.Has("style")) FurnishHouse(*ManagerScript::S()->place->VisitedHouse(), with.Get<int>("style"));
 }
 
+// The player's own house, as if he had done everything in it.
+void ShowWork(const JSONObject& with) {
+  HousePtr house = ManagerScript::S()->PresentHouse();
+  FurnishHouse(*house, with.Get<int>("style"));
+  HouseCondition condition = HouseCondition::Of(*house);
+  for (const HouseCondition::Item& item : condition.items)
+    house->investment +=
+        ManagerScript::S()->appraiseManager->GetRenoPrice(item.choice, *item.renovation, *condition.layout);
+}
+
 // One of its rooms, or a view of it.
 void ShowView(const JSONObject& with) {
   HouseFlights& flights = *GameManagerScript::S()->flights;
@@ -125,8 +136,15 @@ void ShowView(const JSONObject& with) {
 
 // A contractor at work in one of the rooms, and how to end that earlier.
 void ShowJob(const JSONObject& with) {
-  const int room = StartJob(ManagerScript::S()->PresentHouse(), with.Get<int>("seconds"));
+  const auto game = ParseEnum<MiniGameType>(with.Text("game"));
+  const int room = StartJob(ManagerScript::S()->PresentHouse(), with.Get<int>("seconds"),
+                            game.value_or(MiniGameType::none));
   GameManagerScript::S()->flights->EnterRoom(room);
+}
+
+// A mini-game that shortens no job.
+void ShowGame(const JSONObject& with) {
+  ManagerScript::S()->ChangeScene(with.Text("scene"));
 }
 
 // As if the player had closed it and come back.
@@ -134,12 +152,23 @@ void ShowStart(const JSONObject&) {
   LoginManager::S()->RestartGame();
 }
 
+// What the work on houses has taught the player: a level, a skill, or a colour of one.
+void ShowSkill(const JSONObject& with) {
+  SkillNews news{.abilityId = with.Text("ability"), .level = with.Get<int>("level")};
+  if (with.Has("color")) {
+    news.color = std::make_shared<SkillColor>(
+        SkillColor::OfLevel(with.Text("ability"), news.level, with.Get<int>("color")));
+  }
+  ManagerUIScript::S()->menus->Prepare(news);
+}
+
 const std::map<std::string, void (*)(const JSONObject&), std::less<>> kShows = {
-    {"dialog", ShowDialog}, {"question", ShowQuestion},   {"news", ShowNews},   {"rank", ShowRank},
-    {"rating", ShowRating}, {"explainer", ShowExplainer}, {"boost", ShowBoost}, {"talk", ShowTalk},
-    {"busy", ShowBusy},     {"loading", ShowLoading},     {"city", ShowCity},   {"gift", ShowGift},
-    {"bonus", ShowBonus},   {"menu", ShowMenu},           {"house", ShowHouse}, {"view", ShowView},
-    {"job", ShowJob},       {"adverts", ShowAdverts},     {"start", ShowStart},
+    {"dialog", ShowDialog}, {"question", ShowQuestion},   {"news", ShowNews},       {"rank", ShowRank},
+    {"rating", ShowRating}, {"explainer", ShowExplainer}, {"boost", ShowBoost},     {"talk", ShowTalk},
+    {"busy", ShowBusy},     {"loading", ShowLoading},     {"city", ShowCity},       {"gift", ShowGift},
+    {"bonus", ShowBonus},   {"menu", ShowMenu},           {"house", ShowHouse},     {"view", ShowView},
+    {"job", ShowJob},       {"skill", ShowSkill},         {"adverts", ShowAdverts}, {"start", ShowStart},
+    {"work", ShowWork},     {"game", ShowGame},
 };
 
 }  // namespace

@@ -44,7 +44,12 @@ FreeGifts FreeGifts::Now() {
   const Profile& profile = PlayerProfile();
   const GiftManager& gifts = *hub.giftManager;
   FreeGifts now;
-  now.untilNextGift = Until(gifts.nextGiftTime);
+  now.dailyGift.isUnlocked = hub.IsFeatureUnlocked(Feature::dailyGifts);
+  now.dailyGift.isReady = now.dailyGift.isUnlocked && gifts.IsGiftReady(hub.currentTime);
+  const bool isLastTaken = gifts.CollectedToday() == static_cast<int>(gifts.currentDailyGifts.size());
+  now.untilNextGift = Until(isLastTaken ? gifts.dailyGiftEndTime : gifts.nextGiftTime);
+  now.dailyGift.text =
+      now.dailyGift.isReady ? Text("collect", "COLLECT") : GameUtility::FormatTime(now.untilNextGift);
 
   int city = HighestCity();
   for (const Vector4& seed : profile.visitedSeeds) {

@@ -19,7 +19,7 @@ struct FreeGifts {
   static FreeGifts Now();
   static int HighestCity();  // whose money trees count
 
-  Gift loginBonus, miniGame, trees, tickets;
+  Gift loginBonus, dailyGift, miniGame, trees, tickets;
   std::optional<RewardTitleData> nextLoginBonus;  // nothing after the last day
   std::vector<Vector4> uncollectedTrees;          // of the highest city
   bool isTreeCityKnown = false;                   // its houses for sale have been seen today
@@ -28,7 +28,9 @@ struct FreeGifts {
   bool BringsHearts() const {
     return loginBonus.isReady && nextLoginBonus && nextLoginBonus->subType == "hearts";
   }
-  bool Any() const { return loginBonus.isReady || miniGame.isReady || trees.isReady || tickets.isReady; }
+  bool Any() const {
+    return loginBonus.isReady || dailyGift.isReady || miniGame.isReady || trees.isReady || tickets.isReady;
+  }
 };
 
 }  // namespace casmora

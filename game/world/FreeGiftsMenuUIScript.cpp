@@ -28,6 +28,7 @@ DESCRIBE(FreeGiftRow) {
 
 DESCRIBE(FreeGiftsMenuUIScript) {
   Field("loginBonus", &FreeGiftsMenuUIScript::loginBonus);
+  Field("dailyGift", &FreeGiftsMenuUIScript::dailyGift);
   Field("miniGame", &FreeGiftsMenuUIScript::miniGame);
   Field("trees", &FreeGiftsMenuUIScript::trees);
   Field("tickets", &FreeGiftsMenuUIScript::tickets);
@@ -41,6 +42,7 @@ DESCRIBE(FreeGiftsMenuUIScript) {
   Action("OpenMiniGame", &FreeGiftsMenuUIScript::OpenMiniGame);
   Action("GoToUncollectedTree", &FreeGiftsMenuUIScript::GoToUncollectedTree);
   Action("ClaimTickets", &FreeGiftsMenuUIScript::ClaimTickets);
+  Action("CollectDailyGift", &FreeGiftsMenuUIScript::CollectDailyGift);
   Action("ShowLoginBonusMenu", &FreeGiftsMenuUIScript::ShowLoginBonusMenu);
 }
 
@@ -112,6 +114,7 @@ void FreeGiftsMenuUIScript::UpdateButtonTimers() {
   if (!IsActiveAndEnabled() || !Hub().giftManager->gotDailyGifts) return;
   FreeGifts gifts = FreeGifts::Now();
   ShowLoginBonus(gifts);
+  dailyGift->Show(gifts.dailyGift);
   miniGame->Show(gifts.miniGame);
   trees->Show(gifts.trees);
   tickets->Show(gifts.tickets);
@@ -165,6 +168,12 @@ void FreeGiftsMenuUIScript::ClaimTickets() {
     Setup();
     AudioManager::Play(Sound::OFFER_ADDED);
   }));
+}
+
+void FreeGiftsMenuUIScript::CollectDailyGift() {
+  const Vector2 from = dailyGift->button->GetTransform()->Position().XY();
+  if (Hub().giftManager->CollectGift(from, WhileAlive(this, [this] { Setup(); })))
+    dailyGift->button->SetInteractable(false);
 }
 
 void FreeGiftsMenuUIScript::ShowLoginBonusMenu() {

@@ -33,8 +33,9 @@ class FreeGiftsMenuUIScript : public HudMenuScript {
   void GoToUncollectedTree();
   void ClaimTickets();
   void ShowLoginBonusMenu();
+  void CollectDailyGift();
 
-  Ref<FreeGiftRow> loginBonus, miniGame, trees, tickets;
+  Ref<FreeGiftRow> loginBonus, dailyGift, miniGame, trees, tickets;
   Ref<CMTextUIHelper> availableTicketsText;
   Ref<CMTextUIHelper> loginBonusDescriptionText, loginBonusRewardTitleText;
   Ref<Object> loginBonusRewardLayoutGroup, loginBonusFinished;  // the next reward, or none any more

@@ -55,7 +55,7 @@ void HouseCardUIScript::Show(HouseCardState state, const std::string& text) {
   glowVFX->SetActive(needsPlayer);
   bool isOffer = state == HouseCardState::OFFER_WAIT || state == HouseCardState::OFFER_READY;
   bool hasBuyer = isOffer && !house_->offers.empty();
-  if (hasBuyer) familyAvatar->Show(AvatarLook::PartsOf(house_->offers[0]->iconCode));
+  if (hasBuyer) familyAvatar->ShowAvatar(house_->offers[0]->iconCode);
   familyAvatar->SetActive(hasBuyer);
   houseIcon->SetActive(!hasBuyer);
   stateText->SetTextAndColor(text, needsPlayer ? ColorType::WhiteText : ColorType::StandardText);

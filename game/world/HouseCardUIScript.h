@@ -2,8 +2,8 @@
 #include "data/HouseData.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/UIImage.h"
+#include "selling/ui/CMAvatarMaker.h"
 #include "ui/CMTextUIHelper.h"
-#include "ui/menus/AvatarLook.h"
 #include "ui/widgets/ImageColorHelper.h"
 
 namespace casmora {
@@ -20,7 +20,7 @@ class HouseCardUIScript : public Component {
   Ref<Button> houseButton;
   Ref<ImageColorHelper> backgroundColor;
   Ref<UIImage> houseIcon;
-  Ref<AvatarLook> familyAvatar;  // who has made the first offer
+  Ref<CMAvatarMaker> familyAvatar;  // who has made the first offer
   Ref<CMTextUIHelper> stateText;
   Ref<Object> glowVFX;
 

@@ -22,6 +22,7 @@ DESCRIBE(LandmarkSigns) {
   Field("VotingBuildingLandmarkLabel", &LandmarkSigns::VotingBuildingLandmarkLabel);
   Field("MiniGameSprite", &LandmarkSigns::MiniGameSprite);
   Field("TreeSprite", &LandmarkSigns::TreeSprite);
+  Field("GiftSprite", &LandmarkSigns::GiftSprite);
   Field("TimerSprite", &LandmarkSigns::TimerSprite);
 }
 
@@ -70,12 +71,13 @@ void LandmarkSigns::OnUpdate() {
 
 void LandmarkSigns::UpdateHearts() {
   FreeGifts gifts = FreeGifts::Now();
-  bool isReady = gifts.miniGame.isReady || gifts.trees.isReady;
+  bool isReady = gifts.miniGame.isReady || gifts.trees.isReady || gifts.dailyGift.isReady;
   LandmarkLabel& label = *HeartLandmarkLabel;
   label.BackgroundImageColorHelper->SetImageColor(isReady ? ImageColor::COLOR_GOLD
                                                           : ImageColor::COLOR_FFFFFF);
   label.IconImage->SetSprite(gifts.miniGame.isReady ? MiniGameSprite
                              : gifts.trees.isReady  ? TreeSprite
+                             : isReady              ? GiftSprite
                                                     : TimerSprite);
   label.SetSubText(isReady ? GameTextManager::GetTextStatic("collect", "COLLECT")
                            : GameUtility::FormatTime(gifts.untilNextGift));

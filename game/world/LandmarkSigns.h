@@ -20,7 +20,7 @@ class LandmarkLabel : public IconUIScript {
 class LandmarkSigns : public Component {
  public:
   Ref<LandmarkLabel> HeartLandmarkLabel, RenovationStationLandmarkLabel, VotingBuildingLandmarkLabel;
-  SpritePtr MiniGameSprite, TreeSprite, TimerSprite;
+  SpritePtr MiniGameSprite, TreeSprite, GiftSprite, TimerSprite;
 
  protected:
   void OnUpdate() override;

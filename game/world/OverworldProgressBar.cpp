@@ -26,6 +26,7 @@ namespace {
 
 using ImageColor = ImageColorHelper::ImageColor;
 using GameTextType = GameTextManager::GameTextType;
+
 std::string HousesLeft(int left) {
   if (left <= 0) return GameTextManager::GetTextStatic("completeButton", "");
   return GameTextManager::GetTextStatic(left == 1 ? "housesLeftSingular_detail" : "housesLeftPlural_detail",

@@ -8,20 +8,20 @@
 namespace server {
 namespace {
 
-constexpr double kMostPieces = 12, kBestStaging = 2.2;  // of a staging set
-constexpr double kUnknownWork = 2;                      // done before we kept count of it
-constexpr double kStars = 1.03, kMood = 1.01;           // of the house; of a buyer
-constexpr double kBiddingWar = 1.25;                    // all bids of one together
-constexpr double kRoom = 1.05;                          // for rounding
+constexpr double kBestStaging = 2.2;           // for furniture in the buyer's own style
+constexpr double kUnknownWork = 2;             // done before we kept count of it
+constexpr double kStars = 1.03, kMood = 1.01;  // of the house; of a buyer
+constexpr double kBiddingWar = 1.25;           // all bids of one together
+constexpr double kGoodMood = 1.1;              // of buyers who come for a war, over the target
+constexpr double kRoom = 1.05;                 // for rounding
 
 // In capital of the first neighbourhood, since work there grows dearer with the player.
 double Worth(const Call& call, const JSONObject& house, const JSONObject& job, int64_t paid) {
   const PriceBook& priceBook = call.content.priceBook;
-  if (auto look = priceBook.FindLook(house.Text("template"), job))
-    return priceBook.Price(*look, look->roomSize) * priceBook.BestReturn();
-  if (!priceBook.HasPlace(house.Text("template"), job)) return 0;
-  double price = static_cast<double>(paid) / PriceFactor(call, house);
-  return std::min(price, kMostPieces * priceBook.DearestPiece()) * kBestStaging;
+  if (priceBook.IsEmpty()) return static_cast<double>(paid) / PriceFactor(call, house) * kUnknownWork;
+  auto look = priceBook.FindLook(house.Text("template"), job);
+  if (!look) return 0;
+  return priceBook.Price(*look, look->roomSize) * (look->furniture ? kBestStaging : priceBook.BestReturn());
 }
 
 // Later neighbourhoods have more demanding buyers.
@@ -64,7 +64,7 @@ int64_t HighestOffer(const Call& call, const JSONObject& house) {
   // Buyers bid against each other only for a house that is worth its target price.
   double target = Nth(title.Object("OfferData"), "targetListPricePercentageArray",
                       house.Object("houseOwned").Get<int>("x") - 1);
-  if (offer >= investment * target) offer *= kBiddingWar;
+  if (offer >= investment * target) offer = std::max(offer, investment * target * kGoodMood) * kBiddingWar;
   return static_cast<int64_t>(offer * kRoom);
 }
 

@@ -38,6 +38,7 @@ const std::map<std::string, int64_t (*)(const Account&), std::less<>> kCounters{
        return static_cast<int64_t>(account.Profile().Get<std::vector<JSONValue>>("landmarksVisited").size());
      }},
     {"COLL", [](const Account& account) { return Profile(account, "lifetimeSoft"); }},
+    {"NETW", [](const Account& account) { return Profile(account, "lifeTimeEarnings"); }},
     {"CITY", [](const Account& account) { return int64_t{account.HouseLevel()} + 1; }},
     {"QFXP", Plays},
     {"PMXL", [](const Account& account) { return Score(account, "paintMixing"); }},

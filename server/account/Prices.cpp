@@ -34,7 +34,7 @@ double SmallestShare(const Call& call) {
 }  // namespace
 
 // The neighbourhood's own row; else the last one of the player's newest city, else the first.
-double PriceFactor(const Call& call, const JSONObject& house) {
+double PriceFactor(const Call& call, const JSONObject& house, bool isStaging) {
   std::vector<JSONObject> rows =
       call.content.title.Object("ProblemAreasScaling").Objects("Problemareasscaling");
   JSONObject chosen = rows.at(0);
@@ -45,7 +45,7 @@ double PriceFactor(const Call& call, const JSONObject& house) {
     chosen = row;
     break;
   }
-  return JSONValue(engine::Split(chosen.Text("P"), ",")[0]).As<double>();
+  return JSONValue(engine::Split(chosen.Text("P"), ",").at(isStaging ? 1 : 0)).As<double>();
 }
 
 // The cards show some work by the size of its part and some by that of the room.
@@ -54,7 +54,7 @@ int64_t LeastCost(const Call& call, const JSONObject& house, const JSONObject& j
   if (!look) return 0;
   const PriceBook& prices = call.content.priceBook;
   double price = std::min(prices.Price(*look, look->size), prices.Price(*look, look->roomSize));
-  return static_cast<int64_t>(price * PriceFactor(call, house) * kRoom);
+  return static_cast<int64_t>(price * PriceFactor(call, house, look->furniture.has_value()) * kRoom);
 }
 
 // It depends on the time that is left, but for a house that is nearly done.

@@ -8,8 +8,8 @@ namespace server {
 // A request may have been under way for so many ms, and the game's clock be as much ahead.
 constexpr int64_t kLongestWay = 120'000;
 
-// Work is dearer in later neighbourhoods.
-double PriceFactor(const Call& call, const JSONObject& house);
+// Work is dearer in later neighbourhoods, and furniture by a factor of its own.
+double PriceFactor(const Call& call, const JSONObject& house, bool isStaging = false);
 
 int64_t LeastCost(const Call& call, const JSONObject& house, const JSONObject& job);     // capital
 int64_t LeastHearts(const Call& call);                                                   // for a rush

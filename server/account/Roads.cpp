@@ -69,6 +69,14 @@ void AddCard(const Call& call, const std::optional<JSONObject>& card, const JSON
   if (card) AddStore(call, answer);
 }
 
+void BeginSeason(const Call& call, const JSONObject& season) {
+  JSONObject info = call.account.Section("houseProgressionRoad").Object("generalInfo");
+  info.Set("seasonId", season.Text("seasonId"));
+  info.Set("versionNumber", season.Text("versionNumber"));
+  info.Set("startTime", call.now);
+  info.Set("endTime", NextMidnight(call.now) + season.Get<int64_t>("days") * kDay);
+}
+
 }  // namespace
 
 const std::string& NewestCity(const Call& call) {
@@ -125,10 +133,7 @@ void EndHouseRoadSeason(const Call& call) {
   const JSONObject& next =
       place == seasons.end() || place + 1 == seasons.end() ? seasons.at(0) : *(place + 1);
 
-  info.Set("seasonId", next.Text("seasonId"));
-  info.Set("versionNumber", next.Text("versionNumber"));
-  info.Set("startTime", call.now);
-  info.Set("endTime", NextMidnight(call.now) + next.Get<int64_t>("days") * kDay);
+  BeginSeason(call, next);
   for (const std::string& city : call.content.cities) {
     for (std::string_view count :
          {"soldHouseCount", "milestonesUnlocked", "milestonesCollected", "premiumMilestonesCollected"}) {
@@ -140,7 +145,11 @@ void EndHouseRoadSeason(const Call& call) {
 
 void SettleHouseRoad(const Call& call) {
   auto end = call.account.Section("houseProgressionRoad").Object("generalInfo").Get<int64_t>("endTime");
-  if (end > 0 && end <= call.now) EndHouseRoadSeason(call);
+  if (end == 0) {
+    BeginSeason(call, Season(call));  // the first one; houses sold before it count
+  } else if (end <= call.now) {
+    EndHouseRoadSeason(call);
+  }
 }
 
 bool TakeSeasonEnded(const Account& account) {

@@ -51,9 +51,8 @@ void Expect(bool condition, std::string_view file, std::string_view what) {
 }  // namespace
 
 Content::Content(const std::filesystem::path& folder, const std::filesystem::path& packed)
-    : priceBook(packed) {
+    : title(ReadFile(folder / "backend" / "title-data.json")), priceBook(packed, title) {
   std::filesystem::path own = folder / "backend";
-  title = ReadFile(own / "title-data.json");
   newPlayer = ReadFile(own / "new-player.json");
   testPlayer = ReadFile(own / "test-player.json");
   skills = ReadFile(own / "skills.json");

@@ -16,6 +16,7 @@ namespace {
 
 constexpr std::array<std::string_view, 4> kSizes{"Small", "Medium", "Large", "XLarge"};
 constexpr size_t kSkillLength = 5;  // "PAM01" of the ability "PAM01003"
+constexpr size_t kStyleLength = 3;  // "001" of the piece "14001"
 
 int SizeNamed(const std::string& name) {
   auto found = std::ranges::find(kSizes, engine::Replace(name, "-", ""));
@@ -28,6 +29,28 @@ std::string PriceKey(int size, const std::string& capability, const std::string&
 
 std::vector<JSONObject> ReadTable(const engine::Archive& tables, const std::string& name) {
   return JSONObject::Parse(tables.Read(engine::ToLower(name) + ".json").value_or("{}")).Objects(name);
+}
+
+// "bdr_bed_a_001" is a bed in the first style.
+std::string KindOfPiece(std::string_view name) {
+  constexpr size_t kStyle = 6;
+  return engine::ToLower(name.substr(0, name.size() - std::min(name.size(), kStyle)));
+}
+
+// What is too large for a hallway.
+bool IsLeftOut(std::string_view set, std::string_view kind) {
+  return set.starts_with("hallway") && (kind == "hw_artpiece" || kind == "hw_floorplants");
+}
+
+bool IsChangedTogether(std::string_view kind) {
+  return kind == "dr_chair" || kind == "dr_tableware";
+}
+
+// All styles are made from one object; a room that became another kind of room has its own.
+std::string StagingSet(const std::string& piece, const std::string& roomType) {
+  constexpr size_t kNumber = 2;
+  std::string name = engine::ToLower(piece.substr(0, piece.size() - std::min(piece.size(), kNumber)));
+  return roomType.empty() ? name + "01" : engine::ToLower(roomType) + "_" + name;
 }
 
 template <typename Key>
@@ -73,7 +96,9 @@ std::string_view SizeName(int size) {
   return kSizes.at(static_cast<size_t>(size));
 }
 
-PriceBook::PriceBook(const std::filesystem::path& packed) {
+PriceBook::PriceBook(const std::filesystem::path& packed, const JSONObject& title) {
+  for (const JSONObject& level : title.Object("Levelexp").Objects("Staging"))
+    pieceLimits_.push_back(level.Get<int>("itemCap"));
   std::filesystem::path bundles = packed / "AssetBundles" / "Android";
   if (!std::filesystem::exists(bundles / "templates")) {
     engine::log::Warning("Without content in {} prices are not checked.", packed.string());
@@ -92,16 +117,74 @@ PriceBook::PriceBook(const std::filesystem::path& packed) {
   prices_ = By(
       [](const JSONObject& row) { return PriceKey(SizeNamed(row.Text("S")), row.Text("RC"), row.Text("M")); },
       ReadTable(tables, "RCtoBCTable"));
-  dearestPiece_ = 0;
-  for (const auto& [key, row] : prices_) {
-    if (row.Text("RC") == "Staging") dearestPiece_ = std::max(dearestPiece_, row.Get<double>("CC"));
+  for (const JSONObject& row : ReadTable(tables, "MetaDataPropTable")) {
+    pieceIds_.emplace(engine::ToLower(IdOf(row)), row.Text("PropID"));
+    piecesById_.emplace(row.Text("PropID"), IdOf(row));
   }
+  ReadStagingSets(bundles / "furniture-staging");
   JSONObject multipliers = JSONObject::Parse(tables.Read("appraisecapitalmultipliers.json").value_or("{}"));
   bySize_ = multipliers.Get<std::vector<float>>("SizeGeneral");
   byArea_ = multipliers.Get<std::vector<float>>("SizeSqFootage");
   byDesign_ = multipliers.Get<std::vector<float>>("Design");
   ReadBuyers(ReadTable(tables, "AppraiseBudgetMultipliers"),
              ReadTable(tables, "AppraiseFamilySizeMultipliers"));
+}
+
+// What stands there appears before what stands on it.
+void PriceBook::ReadStagingSets(const std::filesystem::path& bundle) {
+  engine::Archive sets(bundle);
+  for (const std::string& file : sets.Files()) {
+    if (file.find("_staging_") == std::string::npos || !file.ends_with(".tpl")) continue;
+    std::vector<std::string> furniture, onTop;
+    for (const JSONObject& component : JSONObject::Parse(*sets.Read(file)).Objects("components")) {
+      for (const JSONObject& item : component.Objects("stagingItems")) {
+        furniture.push_back(item.Text("baseItem"));
+        for (const std::string& decor : item.Get<std::vector<std::string>>("decorItems"))
+          onTop.push_back(decor);
+      }
+    }
+    furniture.insert(furniture.end(), onTop.begin(), onTop.end());
+    std::map<std::string, int> count;
+    std::vector<Furniture>& set = stagingSets_[file.substr(0, file.size() - 4)];
+    for (const std::string& path : furniture) {
+      std::string name = engine::ToLower(path.substr(0, path.find('#')));
+      int index = count[name]++;
+      const std::string kind = KindOfPiece(name);
+      if (!IsLeftOut(file, kind) && (index == 0 || !IsChangedTogether(kind))) set.push_back({name, index});
+    }
+  }
+}
+
+// As the game counts it: what the player has exchanged or taken away, and of the rest as much as the level
+// allows.
+double PriceBook::PriceOfFurniture(const std::string& set, const JSONObject& job) const {
+  auto found = stagingSets_.find(set);
+  if (found == stagingSets_.end()) return 0;
+  auto level = static_cast<size_t>(job.Get<int>("collection") / 100 % 100) + 1;
+  const int* limit = At(pieceLimits_, static_cast<int64_t>(level));
+  JSONObject choices = job.IsObject("overwrites") ? job.Object("overwrites") : JSONObject();
+  int count = 0;
+  double price = 0;
+  for (const Furniture& piece : found->second) {
+    auto id = pieceIds_.find(piece.name);
+    std::string number = id == pieceIds_.end() ? "" : id->second.substr(0, id->second.size() - kStyleLength),
+                place = fmt::format("{}|{}", number, piece.index), name = piece.name;
+    if (!choices.Has(place)) place = number;
+    if (choices.Has(place)) {
+      auto other = piecesById_.find(engine::Split(choices.Text(place), "|")[0]);
+      name = other == piecesById_.end() ? "" : other->second;
+    } else if (limit && *limit > 0 && count >= *limit) {
+      name.clear();
+    }
+    ++count;
+    if (!name.empty()) price += PriceOfPiece(name);
+  }
+  return price;
+}
+
+double PriceBook::PriceOfPiece(std::string_view name) const {
+  const JSONObject* row = Find(prices_, PriceKey(0, "Staging", KindOfPiece(name)));
+  return row ? row->Get<double>("CC") : 0;
 }
 
 // A buyer's budget counts for more than the size of his family.
@@ -122,15 +205,6 @@ bool PriceBook::HasHouse(const std::string& house) const {
   return houses_.empty() || Find(houses_, house);
 }
 
-bool PriceBook::HasPlace(const std::string& house, const JSONObject& job) const {
-  if (houses_.empty()) return true;
-  const JSONObject* layout = Find(houses_, house);
-  if (!layout) return false;
-  std::vector<JSONObject> rooms = layout->Objects("rooms");
-  const JSONObject* room = At(rooms, job.Get<int>("room"));
-  return room && !PieceName(*room, job, job.Get<int>("collection") / 10000).empty();
-}
-
 std::optional<Look> PriceBook::FindLook(const std::string& house, const JSONObject& job) const {
   const JSONObject* layout = Find(houses_, house);
   if (!layout) return std::nullopt;
@@ -138,8 +212,9 @@ std::optional<Look> PriceBook::FindLook(const std::string& house, const JSONObje
   int code = job.Get<int>("collection"), structure = code / 10000, material = code / 100 % 100;
   std::vector<JSONObject> rooms = layout->Objects("rooms");
   const JSONObject* room = At(rooms, job.Get<int>("room"));
-  const JSONObject* part = room ? FindPart(PieceName(*room, job, structure)) : nullptr;
-  const JSONObject* kind = part && !part->Get<bool>("IsStaging") ? FindKind(*part, structure) : nullptr;
+  const std::string piece = room ? PieceName(*room, job, structure) : "";
+  const JSONObject* part = FindPart(piece);
+  const JSONObject* kind = part ? FindKind(*part, structure) : nullptr;
   if (!kind) return std::nullopt;
 
   std::vector<std::string> abilities = engine::Split(kind->Text("RequiredIDs"), ","),
@@ -148,12 +223,15 @@ std::optional<Look> PriceBook::FindLook(const std::string& house, const JSONObje
   if (!ability || !name || ability->size() <= kSkillLength) return std::nullopt;
   std::vector<JSONObject> types = layout->Objects("roomTypes");
   const JSONObject* type = At(types, job.Get<int64_t>("room") - 1);
-  return Look{.skill = ability->substr(0, kSkillLength),
-              .level = engine::ParseNumber<int>(ability->substr(kSkillLength)).value_or(0),
-              .capability = part->Text("RenovationCapability"),
-              .material = *name,
-              .size = SizeNamed(part->Text("Size")),
-              .roomSize = type ? SizeOfRoom(type->Text("roomName")) : 0};
+  Look look{.skill = ability->substr(0, kSkillLength),
+            .level = engine::ParseNumber<int>(ability->substr(kSkillLength)).value_or(0),
+            .capability = part->Text("RenovationCapability"),
+            .material = *name,
+            .size = SizeNamed(part->Text("Size")),
+            .roomSize = type ? SizeOfRoom(type->Text("roomName")) : 0};
+  if (part->Get<bool>("IsStaging"))
+    look.furniture = PriceOfFurniture(StagingSet(piece, job.Text("roomType")), job);
+  return look;
 }
 
 // "IN_0_Lighting_A_02" is "inlighting", or "in0lighting" where a size of it has a row of its own.
@@ -197,6 +275,7 @@ int PriceBook::SizeOfRoom(const std::string& room) const {
 // In the game's own precision, whose smallest errors round a price up.
 double PriceBook::Price(const Look& look, int size) const {
   constexpr float kStep = 100;
+  if (look.furniture) return *look.furniture;
   if (const JSONObject* row = Find(prices_, PriceKey(size, look.capability, look.material)))
     return row->Get<double>("CC");
   const JSONObject* small = Find(prices_, PriceKey(0, look.capability, look.material));

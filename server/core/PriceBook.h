@@ -1,7 +1,6 @@
 #pragma once
 #include <array>
 #include <filesystem>
-#include <limits>
 #include <map>
 #include <optional>
 #include <string>
@@ -19,32 +18,40 @@ struct Look {
   std::string skill;  // "PAM01"
   int level = 0;      // of the skill, that it takes
   std::string capability, material;
-  int size = 0;      // of the part: 0 small to 3 extra large
-  int roomSize = 0;  // of its room, by which buyers judge
+  int size = 0;                     // of the part: 0 small to 3 extra large
+  int roomSize = 0;                 // of its room, by which buyers judge
+  std::optional<double> furniture;  // of a staging set: what its pieces cost together
 };
 
 // Houses and looks, from the very tables that the game has. Where the content has not been built it knows
 // nothing.
 class PriceBook {
  public:
-  explicit PriceBook(const std::filesystem::path& packed);
+  // How many pieces a level of staging allows stands among the title data.
+  PriceBook(const std::filesystem::path& packed, const engine::JSONObject& title);
 
-  // What a job of the game makes of its part of the house. Nothing for staging, whose pieces are chosen one
-  // by one, and for what this content does not have.
+  bool IsEmpty() const { return houses_.empty(); }
+  // What a job of the game makes of its part of the house; nothing for what this content does not have.
   std::optional<Look> FindLook(const std::string& house, const engine::JSONObject& job) const;
   bool HasHouse(const std::string& house) const;  // is there such a plan?
-  bool HasPlace(const std::string& house,
-                const engine::JSONObject& job) const;  // is there such a wall or set?
-  double Price(const Look& look, int size) const;      // capital, before the neighbourhood's factor
+  double Price(const Look& look, int size) const;  // capital, before the neighbourhood's factor
   // A trade works in all these rooms at once, which divides its time.
   int RoomsOfTrade(const std::string& house, const std::string& skill) const;
 
-  double BestReturn() const { return bestReturn_; }      // of the keenest buyer, for each capital of a price
-  double DearestPiece() const { return dearestPiece_; }  // of all that staging sets are put together from
+  double BestReturn() const { return bestReturn_; }  // of the keenest buyer, for each capital of a price
 
  private:
   using Rows = std::map<std::string, engine::JSONObject, std::less<>>;
 
+  // Some kinds are always changed together: they count once.
+  struct Furniture {
+    std::string name;
+    int index = 0;  // among those of its name
+  };
+
+  void ReadStagingSets(const std::filesystem::path& bundle);
+  double PriceOfFurniture(const std::string& set, const engine::JSONObject& job) const;
+  double PriceOfPiece(std::string_view name) const;
   void ReadBuyers(const std::vector<engine::JSONObject>& budgets,
                   const std::vector<engine::JSONObject>& families);
   const engine::JSONObject* FindPart(std::string_view piece) const;
@@ -55,7 +62,10 @@ class PriceBook {
   Rows houses_;  // by template
   Rows parts_, kinds_, prices_, trades_, roomSizes_;
   std::vector<float> bySize_, byArea_, byDesign_;
-  double bestReturn_ = 1, dearestPiece_ = std::numeric_limits<double>::infinity();
+  std::map<std::string, std::vector<Furniture>, std::less<>> stagingSets_;  // in order of appearance
+  std::map<std::string, std::string, std::less<>> pieceIds_, piecesById_;
+  std::vector<int> pieceLimits_;  // by level of staging
+  double bestReturn_ = 1;
 };
 
 }  // namespace server

@@ -72,18 +72,19 @@ JSONObject CheckLoginBonus(Call& call) {
                   {"userDataLoginBonus", call.account.Profile().Object("loginBonus")}});
 }
 
-// House Rush pays once for each game that was opened. The lesson's own game is paid before any is; the one
-// that the game reports right after it is the lesson's again. An advert buys one more of either.
+// House Rush pays once for each game that was opened. The lesson's own game is paid before any is, and counts
+// as the day's; the one that the game reports right after it is the lesson's again. An advert buys one more of
+// either.
 JSONObject PlayHouseRush(Call& call) {
   JSONObject rush = call.account.Profile().Object("houseRush"),
              plays = call.account.Private().Object("houseRush");
   JSONObject answer = Success();
-  if (rush.Get<int64_t>("nextPlayTime") <= call.now) {
-    bool isLesson = plays.Get<bool>("lessonPaid");
+  bool isNew = rush.Get<int64_t>("nextPlayTime") <= call.now;
+  if (isNew || plays.Get<bool>("lessonPaid")) {
     plays.Clear();
-    plays.Set("open", isLesson ? 0 : 1);
+    plays.Set("open", isNew ? 1 : 0);
     plays.Set("adWatched", false);
-    rush.Set("nextPlayTime", call.now + kDay);
+    if (isNew) rush.Set("nextPlayTime", call.now + kDay);
     if (CountDeed(call, Deed::HouseRush)) AddMissions(call, answer);
   }
   answer.Set("nextPlayTime", rush.Get<int64_t>("nextPlayTime"));
@@ -104,6 +105,7 @@ JSONObject CompleteHouseRush(Call& call) {
   bool isLesson = !profile.Get<bool>("houseRushTutorialDone");
   if (isLesson) {
     profile.Set("houseRushTutorialDone", true);
+    profile.Object("houseRush").Set("nextPlayTime", call.now + kDay);
     plays.Set("lessonPaid", true);
   } else if (plays.Get<int>("open") > 0) {
     Increase(plays, "open", -1);

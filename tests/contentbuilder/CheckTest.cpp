@@ -20,7 +20,7 @@ class CheckTest : public testing::Test {
   CheckTest() {
     fs::remove_all(copy_);
     fs::create_directories(copy_);
-    for (const char* folder : {"lists", "backend", "texts", "scenes"})
+    for (const char* folder : {"lists", "backend", "texts", "scenes", "ui"})
       fs::copy(sources / folder, copy_ / folder, fs::copy_options::recursive);
     const Documents documents = MakeDocuments(Lists::Load(sources / "lists"));
     const std::pair<const char*, const char*> saved[] = {
@@ -77,6 +77,8 @@ TEST_F(CheckTest, FindsEveryMistake) {
       {"lists/cities.json", "kansas_city", "kansas", "kansas: is not \"Kansas City\""},
       {"lists/cities.json", R"("houses": [6)", R"("houses": [8)", "waco: there is no plan of house 8"},
       {"lists/landmarks.json", "Navy_Pier", "Navy_Peer", "chicago: landmarks.json has no Navy_Pier"},
+      {"ui/UI/House/Fanfare.controller", R"("Finish")", R"("Finished")",
+       "UI/House/Fanfare: its clip \"Show\" has no event Finish"},
       {"lists/plans/House01.txt", "KT5", "KX5", "House01.txt: there is no room KX"},
       {"lists/plans/House02.txt", "LR8", "LR6", "House02.txt: the front row of floor 0 is 12 wide"},
       {"lists/plans/House04.txt", "front LR6 ST3", "front ST3 KT6", "House04.txt: needs one living room"},

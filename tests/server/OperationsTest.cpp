@@ -235,6 +235,17 @@ TEST(Operations, HouseRushPaysForEachOpenedGame) {
   EXPECT_EQ(finish(), 600);
   ann.Call("freeGifts/houseRushMiniGameAdWatched");
   EXPECT_EQ(finish(), 800);
+
+  Player bob = home.NewPlayer();
+  bob.Call("debug/setBalances", With(home, {{"sw", 0}}));
+  auto play = [&] {
+    bob.Call("freeGifts/houseRushMiniGameComplete", {{"houseRushStatus", "2"}});
+    return bob.Balance("sw");
+  };
+  EXPECT_EQ(play(), 200) << "the game ends before it can report the lesson";
+  home.now += kDay;
+  bob.Call("freeGifts/playHouseRush");
+  EXPECT_EQ(play(), 400);
 }
 
 TEST(Operations, MiniGamesCostATicketOnceThereAreGifts) {

@@ -6,5 +6,5 @@
       "children": [ { "use": "UI/Kit/Image", "name": "MainImage", "anchor": "stretch", "sprite": "UI/Sprites/Misc/icon_staging" } ] },
     { "use": "UI/Store/Price", "name": "Price", "anchor": "topRight", "at": [-140, -480], "size": [232, 88] },
     { "use": "UI/Kit/Label", "name": "DescriptionText", "anchor": "stretch", "margins": [24, 140, 24, 520], "fontSize": 34, "text": "Linen, light wood and the sound of waves." },
-    { "use": "UI/Kit/ButtonPlain", "name": "NotNow", "anchor": "bottom", "at": [-210, 56], "size": [392, 112], "key": "notNow_button", "label": "NOT NOW", "onClick": "DealPopup.NotNowButtonTapped" },
+    { "use": "UI/Kit/ButtonPlain", "name": "Later", "anchor": "bottom", "at": [-210, 56], "size": [392, 112], "key": "notNow_button", "label": "NOT NOW", "onClick": "DealPopup.NotNowButtonTapped" },
     { "use": "UI/Kit/Button", "name": "Preview", "anchor": "bottom", "at": [210, 56], "size": [392, 112], "key": "preview_button", "label": "HAVE A LOOK", "onClick": "DealPopup.PreviewButtonTapped" } ] }

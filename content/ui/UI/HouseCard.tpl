@@ -6,5 +6,5 @@
       "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/pill_cream" }, "ImageColorHelper", "Button" ],
       "children": [
         { "use": "UI/Kit/Image", "name": "houseIcon", "anchor": "left", "at": [48, 0], "size": [72, 72] },
-        { "use": "UI/AvatarLook", "name": "familyAvatar", "active": false, "anchor": "left", "at": [48, 4], "size": [80, 80] },
+        { "use": "UI/BuyerFaces", "name": "familyAvatar", "active": false, "anchor": "left", "at": [48, 4], "size": [80, 80] },
         { "use": "UI/Kit/Label", "name": "stateText", "anchor": "stretch", "margins": [84, 8, 16, 8], "fontSize": 28 } ] } ] }

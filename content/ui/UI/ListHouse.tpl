@@ -12,6 +12,14 @@
         { "use": "UI/Kit/Label", "name": "CapitalLowText", "anchor": "topRight", "at": [-318, -148], "size": [168, 64], "fontSize": 38 },
         { "use": "UI/Kit/Label", "name": "To", "anchor": "topRight", "at": [-206, -148], "size": [56, 48], "fontSize": 28, "key": "to_label", "text": "to", "style": "GreyText" },
         { "use": "UI/Kit/Label", "name": "CapitalHighText", "anchor": "topRight", "at": [-98, -148], "size": [160, 64], "fontSize": 38 } ] },
+    { "name": "showcase", "active": false, "rect": { "anchor": "stretchBottom", "at": [0, 124], "size": [-16, 264] },
+      "components": [ "ListHouseShowcase" ],
+      "children": [
+        { "use": "UI/Kit/Image", "name": "Clout", "anchor": "topLeft", "at": [64, -44], "size": [72, 72], "sprite": "UI/Sprites/Voting/icon_clout" },
+        { "use": "UI/Kit/Label", "name": "CloutText", "anchor": "topLeft", "at": [172, -44], "size": [136, 56], "align": "MiddleLeft", "fontSize": 38 },
+        { "use": "UI/Kit/ButtonPlain", "name": "SwitchButton", "anchor": "topRight", "at": [-276, -44], "size": [536, 88], "onClick": "ListHouseShowcase.Toggle", "change": { "Base/Label": { "name": "switchLabel" } } },
+        { "use": "UI/Kit/Label", "name": "ShowcaseTooltipText", "anchor": "stretchTop", "at": [0, -124], "size": [-32, 72], "fontSize": 24, "style": "GreyText" },
+        { "use": "UI/Kit/Button", "name": "ShowcaseButton", "active": false, "anchor": "bottom", "at": [0, 72], "size": [440, 120], "key": "showcase_button", "label": "SHOWCASE", "onClick": "ListHouseShowcase.OnAppraiseButtonClicked" } ] },
     { "use": "UI/Kit/Label", "name": "ListDisabledTooltipText", "anchor": "stretchBottom", "at": [0, 200], "size": [-48, 112], "fontSize": 28, "style": "RedText", "key": "listingRenovationActive_tooltip", "text": "Your worker is currently renovating this house. You can list this house when all jobs are completed and collected." },
     { "use": "UI/Kit/ButtonGold", "name": "ListButton", "anchor": "bottom", "at": [0, 64], "size": [440, 120], "key": "listHouse_button", "label": "LIST HOUSE", "onClick": "ListHouseUIScript.OnListButtonTapped" },
     { "use": "UI/Kit/Spinner", "name": "LoadingIcon", "active": false, "anchor": "bottom", "at": [290, 64] } ] }

@@ -3,24 +3,25 @@
     "CanvasGroup",
     { "type": "CMAnimUIObjectScript", "currentAppearType": "Fade", "currentDisappearType": "Fade" },
     { "type": "Animator", "controller": "UI/Kit/UIPanel", "unscaled": true },
-    { "type": "LootboxUIScript", "useDefaultBackButton": false, "menuAnimUIObject": ".", "boxBase": "box/Body/Base", "boxLid": "box/Body/Lid" } ],
+    { "type": "LootboxUIScript", "useDefaultBackButton": false, "menuAnimUIObject": ".", "boxBase": "Panel/box/Body/Base", "boxLid": "Panel/box/Body/Lid" } ],
   "children": [
     { "name": "Shade", "rect": { "size": [5000, 3000] }, "components": [ { "type": "Image", "color": "#2E2118D8" },
       { "type": "Button", "looks": { "pressed": "#FFFFFF", "disabled": "#FFFFFF" }, "onClick": "LootboxUIScript.AdvanceStage" } ] },
-    { "use": "UI/Kit/RewardGlow", "name": "rays", "active": false, "at": [0, 110], "size": [1500, 1500] },
-    { "use": "UI/Kit/Box", "name": "box", "at": [0, -130], "scale": 1.5,
-      "change": { "Body/Content": { "children": [
-        { "name": "boosterItem", "active": false, "rect": { "anchor": "stretch" }, "children": [
-          { "use": "UI/Kit/Image", "name": "boosterGlow", "anchor": "stretch", "margins": [-70, -70, -70, -70], "sprite": "UI/Sprites/Misc/coin_glow" },
-          { "use": "UI/Kit/Image", "name": "boosterImage", "anchor": "stretch" } ] },
-        { "name": "colorItem", "active": false, "rect": { "size": [190, 240] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/panel_white", "raycastTarget": false } ], "children": [
-          { "name": "colorImage", "rect": { "anchor": "stretchTop", "pivot": [0.5, 1], "at": [0, -16], "size": [-32, 120] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain", "raycastTarget": false } ] },
-          { "use": "UI/Kit/Image", "name": "materialImage", "anchor": "bottom", "at": [0, 58], "size": [80, 80] },
-          { "use": "UI/Kit/Image", "name": "sponsorIcon", "active": false, "anchor": "bottomRight", "at": [-30, 34], "size": [44, 44] } ] } ] } } },
-    { "name": "nameRibbon", "active": false, "rect": { "at": [0, 430], "size": [920, 164] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/ribbon_gold", "raycastTarget": false } ],
-      "children": [ { "use": "UI/Kit/Label", "name": "nameText", "anchor": "stretch", "margins": [130, 44, 130, 16], "fontSize": 56, "style": "DarkBrownText" } ] },
-    { "use": "UI/Kit/Label", "name": "infoText", "at": [0, -404], "size": [1300, 60], "fontSize": 42, "style": "WhiteText_Outline" },
-    { "use": "UI/Kit/Label", "name": "hintText", "at": [0, -486], "size": [900, 56], "fontSize": 36, "style": "WhiteText_Outline" },
-    { "use": "UI/Kit/ButtonGold", "name": "addButton", "active": false, "at": [0, -400], "size": [400, 104], "label": "SHOW ME", "key": "crate_color_button", "onClick": "LootboxUIScript.OnAddButtonTapped" },
-    { "use": "UI/Kit/ButtonGold", "name": "continueButton", "active": false, "at": [0, -430], "size": [400, 104], "label": "CONTINUE", "key": "continue", "onClick": "LootboxUIScript.HideFanfare(false)" },
-    { "use": "VFX/UI_Confetti", "name": "confetti", "at": [0, 40], "active": false } ] }
+    { "name": "Panel", "rect": { "anchor": "stretch" }, "children": [
+      { "use": "UI/Kit/RewardGlow", "name": "rays", "active": false, "at": [0, 110], "size": [1500, 1500], "components": [ "CanvasGroup" ] },
+      { "use": "UI/Kit/Box", "name": "box", "at": [0, -130], "scale": 1.5,
+        "change": { "Body/Content": { "children": [
+          { "name": "boosterItem", "active": false, "rect": { "anchor": "stretch" }, "children": [
+            { "use": "UI/Kit/Image", "name": "boosterGlow", "anchor": "stretch", "margins": [-70, -70, -70, -70], "sprite": "UI/Sprites/Misc/coin_glow" },
+            { "use": "UI/Kit/Image", "name": "boosterImage", "anchor": "stretch" } ] },
+          { "name": "colorItem", "active": false, "rect": { "size": [190, 240] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/panel_white", "raycastTarget": false } ], "children": [
+            { "name": "colorImage", "rect": { "anchor": "stretchTop", "pivot": [0.5, 1], "at": [0, -16], "size": [-32, 120] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain", "raycastTarget": false } ] },
+            { "use": "UI/Kit/Image", "name": "materialImage", "anchor": "bottom", "at": [0, 58], "size": [80, 80] },
+            { "use": "UI/Kit/Image", "name": "sponsorIcon", "active": false, "anchor": "bottomRight", "at": [-30, 34], "size": [44, 44] } ] } ] } } },
+      { "use": "VFX/UI_Confetti", "name": "confetti", "at": [0, 40], "active": false },
+      { "name": "nameRibbon", "active": false, "rect": { "at": [0, 430], "size": [920, 164] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/ribbon_gold", "raycastTarget": false } ],
+        "children": [ { "use": "UI/Kit/Label", "name": "nameText", "anchor": "stretch", "margins": [130, 44, 130, 16], "fontSize": 56, "style": "DarkBrownText" } ] },
+      { "use": "UI/Kit/Label", "name": "infoText", "at": [0, -404], "size": [1300, 60], "fontSize": 42, "style": "WhiteText_Outline" },
+      { "use": "UI/Kit/Label", "name": "hintText", "at": [0, -486], "size": [900, 56], "fontSize": 36, "style": "WhiteText_Outline" },
+      { "use": "UI/Kit/ButtonGold", "name": "addButton", "active": false, "at": [0, -400], "size": [400, 104], "label": "SHOW ME", "key": "crate_color_button", "onClick": "LootboxUIScript.OnAddButtonTapped" },
+      { "use": "UI/Kit/ButtonGold", "name": "continueButton", "active": false, "at": [0, -430], "size": [400, 104], "label": "CONTINUE", "key": "continue", "onClick": "LootboxUIScript.HideFanfare(false)" } ] } ] }

@@ -1,7 +1,9 @@
 { "name": "OfferMatch", "rect": { "size": [720, 152] }, "components": [ "OfferMatchUIScript" ],
   "children": [
-    { "use": "UI/Kit/Image", "name": "familyIcon", "anchor": "left", "at": [84, 22], "size": [120, 72] },
-    { "use": "UI/Kit/Label", "name": "familyLabel", "anchor": "left", "at": [84, -42], "size": [180, 40], "fontSize": 25 },
+    { "name": "familyResult", "rect": { "anchor": "left", "at": [84, 0], "size": [180, 152] }, "components": [ "CanvasGroup" ],
+      "children": [
+        { "use": "UI/Kit/Image", "name": "familyIcon", "at": [0, 22], "size": [120, 72] },
+        { "use": "UI/Kit/Label", "name": "familyLabel", "at": [0, -42], "size": [180, 40], "fontSize": 25 } ] },
     { "name": "bar", "rect": { "anchor": "center", "size": [320, 28] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/inset_white", "raycastTarget": false } ],
       "children": [
         { "use": "UI/Kit/Image", "name": "houseArrow", "anchor": "left", "at": [0, -36], "size": [60, 60], "sprite": "UI/Sprites/Things/house" },

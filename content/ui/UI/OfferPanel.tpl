@@ -1,9 +1,10 @@
 { "use": "UI/Kit/Popup", "name": "OfferPanel", "panelSize": [1280, 840], "closesByTapOutside": true,
   "components": [ { "type": "OfferPanelUIScript", "newOfferName": "Panel/Header/Title" } ],
+  "change": { "Panel": { "components": [ { "type": "Button", "looks": { "pressed": "#FFFFFF", "disabled": "#FFFFFF" }, "onClick": "OfferPanelUIScript.OnSkipAnimationTapped" } ] } },
   "content": [
     { "name": "Face", "rect": { "anchor": "topLeft", "at": [212, -156], "size": [264, 264] },
       "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/disc", "color": "#BFE3F2", "raycastTarget": false }, { "type": "Mask", "shape": "Image" } ],
-      "children": [ { "use": "UI/AvatarLook", "name": "offerAvatar", "anchor": "stretch" } ] },
+      "children": [ { "use": "UI/BuyerFaces", "name": "offerAvatar", "anchor": "stretch" } ] },
     { "use": "UI/Kit/Image", "name": "Ring", "anchor": "topLeft", "at": [212, -156], "size": [276, 276], "sprite": "UI/Sprites/UI/ring" },
     { "use": "UI/Kit/Image", "name": "Coin", "anchor": "topLeft", "at": [76, -338], "size": [72, 72], "sprite": "UI/Sprites/Misc/icon_capital" },
     { "use": "UI/Kit/Label", "name": "newOfferPrice", "anchor": "topLeft", "at": [260, -338], "size": [280, 80], "align": "MiddleLeft", "fontSize": 56 },

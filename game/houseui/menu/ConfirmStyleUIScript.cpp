@@ -5,6 +5,8 @@
 #include "houseui/GameUIScript.h"
 #include "hub/ManagerScript.h"
 #include "renovation/RenovationManager.h"
+#include "renovation/StagingOverwrites.h"
+#include "selling/AppraiseManager.h"
 
 namespace casmora {
 
@@ -31,23 +33,40 @@ void ConfirmStyleUIScript::Setup(const RenovationChoice& choice) {
                       pendingRenovation_->abilityID == choice.abilityID;
   if (!isSame) renovationAnalytics_ = {};
   pendingRenovation_ = choice;
+  isModified_ = false;
 }
 
 void ConfirmStyleUIScript::UpdateColorIndex(int colorIndex) {
   if (!pendingRenovation_) return;
   IRenovation& look = pendingRenovation_->look;
   look.collection = look.collection / kMaterial * kMaterial + colorIndex;
-  UpdateAnalytics(colorIndex);
-  GameManagerScript::S()->looks->LoadCollections(look, true, false);
+  GameUtility::UpdateSameStagingStyleOverwrites(look.overwrites, pendingRenovation_->Style(), colorIndex);
+  renovationAnalytics_.selectColorIndex = colorIndex;
+  ++renovationAnalytics_.colorSwatchClickCount;
+  ShowOnHouse();
 }
 
-void ConfirmStyleUIScript::UpdateAnalytics(int colorIndex) {
+void ConfirmStyleUIScript::UpdateOverwrites(const Overwrites& overwrites) {
+  if (!pendingRenovation_) return;
+  pendingRenovation_->look.overwrites = overwrites;
+  isModified_ = true;
+  const auto set = ManagerScript::S()->appraiseManager->GetStagingAppraisalData(
+      pendingRenovation_->look, *GameManagerScript::S()->currentTemplate);
+  if (set) pendingRenovation_->cost = set->price;
+  ShowOnHouse();
+}
+
+void ConfirmStyleUIScript::ShowOnHouse() {
+  UpdateAnalytics();
+  GameManagerScript::S()->looks->LoadCollections(pendingRenovation_->look, true, false);
+}
+
+void ConfirmStyleUIScript::UpdateAnalytics() {
   const RenovationChoice& choice = *pendingRenovation_;
   const HousePtr house = GameUIScript::S()->currentSaveState;
   RenovationAnalytics& told = renovationAnalytics_;
-  told.selectColorIndex = colorIndex;
   if (told.selectRenoTime == 0) told.selectRenoTime = ManagerScript::S()->currentTime;
-  ++told.colorSwatchClickCount;
+  told.overwrites = choice.look.overwrites;
   told.inCheckList =
       IsListed(house->needsImprovements, choice.look) || IsListed(house->problemAreas, choice.look);
   told.renovationLevel = GameUtility::LevelOf(choice.abilityID);
@@ -70,6 +89,7 @@ void ConfirmStyleUIScript::Cancel() {
   const IRenovation look = pendingRenovation_->look;
   pendingRenovation_.reset();
   renovationAnalytics_ = {};
+  isModified_ = false;
   GameManagerScript::S()->looks->ResetCollection(look.room, look.type, look.set);
 }
 

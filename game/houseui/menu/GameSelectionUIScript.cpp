@@ -12,7 +12,6 @@
 #include "hub/PlayerRecords.h"
 #include "ui/BackButtonManager.h"
 #include "ui/CMAnimUIObjectScript.h"
-#include "ui/hud/HudMenus.h"
 
 namespace casmora {
 
@@ -27,6 +26,8 @@ DESCRIBE(GameSelectionUIScript) {
   Field("mutualCostPanel", &GameSelectionUIScript::mutualCostPanel);
   Field("confirmRow", &GameSelectionUIScript::confirmRow);
   Field("confirmStyleUIScript", &GameSelectionUIScript::confirmStyleUIScript);
+  Field("stagingMenu", &GameSelectionUIScript::stagingMenu);
+  Field("neighborhoodInfo", &GameSelectionUIScript::neighborhoodInfo);
   Action("Cancel", &GameSelectionUIScript::Cancel);
 }
 
@@ -50,8 +51,8 @@ std::string NameOfAbility(const std::string& id, std::string_view otherwise = ""
 
 }  // namespace
 
-bool GameSelectionUIScript::OffersStaging() {
-  return HudMenus::TemplateExists("UI/StagingItemButton");
+void GameSelectionUIScript::OnCreate() {
+  stagingMenu->stepped.Add([] { BackButtonManager::S()->QueueBackButton(kBackKey); }, this);
 }
 
 void GameSelectionUIScript::OnEnable() {
@@ -69,7 +70,11 @@ void GameSelectionUIScript::OnEnable() {
 // ---- Skills
 
 void GameSelectionUIScript::DoSetupTechSelection(ConstructionState state, const std::string& filterSkill) {
-  state == ConstructionState::Prop ? ShowDecor() : ShowAbilities(filterSkill);
+  if (state == ConstructionState::Prop) return ShowDecor();
+  if (state != ConstructionState::Staging || !Screen().CurrentRoomHasStaging())
+    return ShowAbilities(filterSkill);
+  ShowPanel(nullptr);
+  stagingMenu->Open();
 }
 
 void GameSelectionUIScript::ShowDecor() {
@@ -78,7 +83,7 @@ void GameSelectionUIScript::ShowDecor() {
   menuTitle->SetText(GameTextManager::GetTextStatic("prop_inventory_header", "EXTERIOR DECOR"));
   backButton->SetActive(false);
   mutualCostPanel->SetActive(false);
-  ShowPanel(*propSelection);
+  ShowPanel(propSelection.Get());
   propSelection->Show();
 }
 
@@ -89,7 +94,7 @@ void GameSelectionUIScript::ShowAbilities(const std::string& filterSkill) {
   menuTitle->SetText(filter_.empty() ? title : NameOfAbility(filter_ + "00000", title));
   backButton->SetActive(!filter_.empty());
   mutualCostPanel->SetActive(false);
-  ShowPanel(*techSelectionScrollPanel);
+  ShowPanel(techSelectionScrollPanel.Get());
   UpdateSkillNotifications();
   techButtons.Fill(FindRoomAbilities(*Screen().currentSaveState, Layout(), Screen().CurrentRoom(), filter_),
                    [this](SelectionTabScript& tab, const RoomAbility& ability) {
@@ -118,7 +123,7 @@ void GameSelectionUIScript::SetupRenovation(int room, const Direct& direct, int 
   place_ = {.room = room, .type = type, .set = isFurniture ? Screen().currentSetType : -1};
   backButton->SetActive(true);
   mutualCostPanel->SetActive(true);
-  ShowPanel(*renoSelectionScrollPanel);
+  ShowPanel(renoSelectionScrollPanel.Get());
   GameManagerScript::S()->highlight->HighlightCollection(type, room, place_.set);
   if (direct.collection >= 0 && !isFurniture) {
     hasStyles_ = false;
@@ -200,6 +205,7 @@ GameSelectionUIScript::RenovationUILevel GameSelectionUIScript::Level() const {
 
 void GameSelectionUIScript::Cancel() {
   if (closing_) return;
+  if (stagingMenu->Owner()->IsActiveSelf()) return StepBackFromStaging();
   BackButtonManager::S()->DequeueBackButton(kBackKey);
   switch (Level()) {
     case RenovationUILevel::Color:
@@ -217,6 +223,14 @@ void GameSelectionUIScript::Cancel() {
   }
 }
 
+// It may ask first; that question's back key then lies over this one.
+void GameSelectionUIScript::StepBackFromStaging() {
+  if (stagingMenu->IsAtStart()) return Screen().Cancel();
+  BackButtonManager::S()->QueueBackButton(kBackKey);
+  stagingMenu->StepBack();
+  if (stagingMenu->IsAtStart()) BackButtonManager::S()->DequeueBackButton(kBackKey);
+}
+
 void GameSelectionUIScript::Close(std::function<void()> closed) {
   if (std::exchange(closing_, true)) return;
   BackButtonManager::S()->DequeueBackButton(kBackKey);
@@ -231,10 +245,12 @@ void GameSelectionUIScript::KeepBackKey() const {
     BackButtonManager::S()->QueueBackButton(kBackKey);
 }
 
-void GameSelectionUIScript::ShowPanel(const Component& panel) {
+void GameSelectionUIScript::ShowPanel(const Component* panel) {
+  stagingMenu->Close();
+  neighborhoodInfo->ShowAvgIncome();
   for (Component* one : std::initializer_list<Component*>{
            techSelectionScrollPanel.Get(), renoSelectionScrollPanel.Get(), propSelection.Get()})
-    one->SetActive(one == &panel);
+    one->SetActive(one == panel);
 }
 
 // ---- News
@@ -245,8 +261,14 @@ bool GameSelectionUIScript::UpdateSkillNotifications() {
   const bool isAnyNew = std::ranges::any_of(news, [&](const SkillColorPtr& color) {
     return !color->IsStaging() && std::ranges::find(skills, color->skillName) != skills.end();
   });
+  const int room = Screen().CurrentRoom();
+  const std::string kind = room > 0 ? Layout().roomTypes.at(static_cast<size_t>(room) - 1).roomType : "";
+  const bool isStagingNew = std::ranges::any_of(news, [&](const SkillColorPtr& color) {
+    return color->IsStaging() && !kind.empty() && color->room == kind;
+  });
   Screen().renovationNotification->ToggleNotificationIcon(isAnyNew);
-  return isAnyNew;
+  Screen().stagingNotification->ToggleNotificationIcon(isStagingNew);
+  return isAnyNew || isStagingNew;
 }
 
 }  // namespace casmora

@@ -4,12 +4,14 @@
 
 #include "core/Engine.h"
 #include "engine/ui/ScrollView.h"
+#include "houseui/NeighborhoodStatsUIScript.h"
 #include "houseui/menu/ConfirmRow.h"
 #include "houseui/menu/ConfirmStyleUIScript.h"
 #include "houseui/menu/MutualCostPanel.h"
 #include "houseui/menu/PropSelection.h"
 #include "houseui/menu/SelectionButtonScript.h"
 #include "houseui/menu/SelectionTabScript.h"
+#include "houseui/staging/StagingMenu.h"
 
 namespace casmora {
 
@@ -23,8 +25,6 @@ class GameSelectionUIScript : public Component {
   struct Direct {
     int collection = -1;
   };
-
-  static bool OffersStaging();
 
   // The house screen has switched the menu on before.
   void DoSetupTechSelection(ConstructionState state, const std::string& filterSkill = "");
@@ -45,8 +45,11 @@ class GameSelectionUIScript : public Component {
   Ref<MutualCostPanel> mutualCostPanel;
   Ref<ConfirmRow> confirmRow;
   Ref<ConfirmStyleUIScript> confirmStyleUIScript;
+  Ref<StagingMenu> stagingMenu;
+  Ref<NeighborhoodStatsUIScript> neighborhoodInfo;
 
  protected:
+  void OnCreate() override;
   void OnEnable() override;
   void OnDisable() override { closing_ = false; }
 
@@ -60,7 +63,8 @@ class GameSelectionUIScript : public Component {
   void CloseCard();
   RenovationChoices ChoicesHere() const;
   void ShowDecor();
-  void ShowPanel(const Component& panel);
+  void StepBackFromStaging();
+  void ShowPanel(const Component* panel);  // none for staging, which has its own
   void KeepBackKey() const;
 
   RenovationUILevel level_ = RenovationUILevel::Tech;

@@ -6,6 +6,7 @@
 #include "core/SkillIds.h"
 #include "core/StringExtensions.h"
 #include "data/MetaData.h"
+#include "house/StagingSet.h"
 #include "hub/ManagerScript.h"
 #include "hub/Place.h"
 #include "renovation/SkillProgress.h"
@@ -85,6 +86,27 @@ std::vector<RenovationChoice> RenovationChoices::Materials(int style) const {
   return materials;
 }
 
+std::optional<RenovationChoice> RenovationChoices::Staging(int style) const {
+  const int level = std::max(SkillProgress::Of(GameUtility::AbilityOf("STG00", 1)).level, 1);
+  RenovationChoice choice{.look = place_};
+  choice.look.collection = style * kStyle + (level - 1) * kMaterial;
+  const MetaDataRow* piece =
+      Hub().assetManager->GetMetaData(StagingSet::PieceName(layout_.PieceOf(choice.look), place_.roomType));
+  int skipped = 0;
+  if (piece && piece->isStaging)
+    choice.type = Hub().assetManager->GetMetaDataType(piece->metaTypeID, style, piece->size, skipped);
+  if (!choice.type || choice.type->requiredIDs.empty()) return std::nullopt;
+  choice.material = std::min(static_cast<size_t>(level), choice.type->requiredIDs.size()) - 1;
+  choice.abilityID = choice.type->requiredIDs[choice.material];
+  auto present = std::ranges::find_if(house_.renovations, [&](const RenovationPtr& one) {
+    return one->IsAt(place_) && one->renovated && one->collection / kStyle == style &&
+           one->roomType == place_.roomType;
+  });
+  if (present != house_.renovations.end()) choice.look = **present;
+  SetPrice(choice, *piece);
+  return choice;
+}
+
 int RenovationChoices::RunningSlot() const {
   auto job = std::ranges::find_if(
       house_.workers, [this](const JobPtr& one) { return one->deadline != 0 && one->IsAt(place_); });
@@ -115,7 +137,7 @@ void RenovationChoices::SetPrice(RenovationChoice& choice, const MetaDataRow& pi
                               choice.type->materialTypes[choice.material]};
   choice.row = prices.GetRenoPreferences(wanted).value_or(RCToBCRow());
   choice.cost = prices.GetRenoPrice(wanted, choice.look, layout_);
-  choice.softCost = prices.GetRenoSoftPrice(size, choice.abilityID, false, layout_);
+  choice.softCost = prices.GetRenoSoftPrice(size, choice.abilityID, piece.isStaging, layout_);
   choice.seconds = prices.GetRenoTime(JobLevel(), size, choice.abilityID, layout_);
 }
 

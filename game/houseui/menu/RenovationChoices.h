@@ -1,4 +1,5 @@
 #pragma once
+#include <optional>
 #include <string>
 #include <vector>
 
@@ -40,6 +41,9 @@ class RenovationChoices {
 
   std::vector<RenovationChoice> Styles() const;
   std::vector<RenovationChoice> Materials(int style) const;
+  // The pieces of a staging set in one style: those that stand there already, or as many as the player's
+  // skill lets him place.
+  std::optional<RenovationChoice> Staging(int style) const;
   int RunningSlot() const;  // of the contractor who works there; −1: none
 
  private:

@@ -14,6 +14,7 @@ namespace casmora {
 namespace {
 
 constexpr size_t kCategoryLetters = 3;
+constexpr int kStyle = 10'000;  // in a collection's number
 
 const AssetManager& Content() {
   return *ManagerScript::S()->assetManager;
@@ -35,6 +36,20 @@ class Finder {
       Add(AbilityOf(data.props[set]), Place(RenovatedElement::Furniture, static_cast<int>(set)));
     for (const Vector4& area : house_.needsImprovements) MoveToFront(area);
     for (const Vector4& area : house_.problemAreas) MoveToFront(area);
+    std::ranges::stable_partition(found_, &RoomAbility::isOwned);
+    return std::move(found_);
+  }
+
+  std::vector<RoomAbility> FindStyles() {
+    const RoomData& data = layout_.rooms.at(static_cast<size_t>(room_));
+    for (size_t set = 0; set < data.props.size(); ++set) {
+      const std::vector<FurnitureCollection>& styles = data.props[set].collections;
+      for (size_t style = 1; style < styles.size(); ++style) {
+        const MetaDataRow* row = Content().GetMetaData(styles[style].furnitureIndex);
+        if (row && row->isStaging)
+          AddStyle(Place(RenovatedElement::Furniture, static_cast<int>(set)), static_cast<int>(style));
+      }
+    }
     std::ranges::stable_partition(found_, &RoomAbility::isOwned);
     return std::move(found_);
   }
@@ -89,6 +104,25 @@ class Finder {
     found_.push_back(added);
   }
 
+  void AddStyle(const IRenovation& place, int style) {
+    const std::string skillId(GameUtility::GetStagingSkill(style));
+    auto skill = Content().abilities.find(skillId + "000");
+    if (skill == Content().abilities.end()) return;
+    RoomAbility added{.ability = &skill->second, .place = place, .style = style};
+    added.isOwned = PlayerSkills().contains(skillId);
+    auto hasIt = [&](const auto& one) { return one->IsAt(place) && one->collection / kStyle == style; };
+    if (std::ranges::any_of(house_.renovations,
+                            [&](const RenovationPtr& one) { return one->renovated && hasIt(one); }))
+      added.state = RoomAbility::State::Done;
+    auto job = std::ranges::find_if(house_.workers,
+                                    [&](const JobPtr& one) { return one->deadline != 0 && hasIt(one); });
+    if (job != house_.workers.end()) {
+      added.state = RoomAbility::State::Running;
+      added.slot = static_cast<int>(job - house_.workers.begin());
+    }
+    found_.push_back(added);
+  }
+
   // A wall can be worked on by another skill than this one.
   void FindJob(RoomAbility& ability) const {
     const std::string& id = ability.ability->id;
@@ -125,6 +159,10 @@ class Finder {
 std::vector<RoomAbility> FindRoomAbilities(const HouseDataInstance& house, const Template& layout, int room,
                                            const std::string& filter) {
   return Finder(house, layout, room, filter).Find();
+}
+
+std::vector<RoomAbility> FindStagingStyles(const HouseDataInstance& house, const Template& layout, int room) {
+  return Finder(house, layout, room, "").FindStyles();
 }
 
 }  // namespace casmora

@@ -26,5 +26,7 @@ struct RoomAbility {
 // doesn't have come last. The filter is a category's letters: "PAM" for all that covers walls.
 std::vector<RoomAbility> FindRoomAbilities(const HouseDataInstance& house, const Template& layout, int room,
                                            const std::string& filter = "");
+// The styles in which a room can be furnished; none for one without a staging set.
+std::vector<RoomAbility> FindStagingStyles(const HouseDataInstance& house, const Template& layout, int room);
 
 }  // namespace casmora

@@ -3,13 +3,11 @@
 #include "core/GameTextManager.h"
 #include "core/SkillIds.h"
 #include "data/SkillColor.h"
-#include "house/GameManagerScript.h"
 #include "houseui/GameUIScript.h"
 #include "hub/ManagerScript.h"
 #include "hub/PlayerRecords.h"
 #include "renovation/RenovationInfo.h"
 #include "renovation/RenovationManager.h"
-#include "selling/AppraiseManager.h"
 
 namespace casmora {
 
@@ -24,10 +22,7 @@ DESCRIBE(SelectionButtonScript) {
   Field("lockedTypeText", &SelectionButtonScript::lockedTypeText);
   Field("lockedAmountNeeded", &SelectionButtonScript::lockedAmountNeeded);
   Field("sponsorshipBanner", &SelectionButtonScript::sponsorshipBanner);
-  Field("colorTypeOverlay", &SelectionButtonScript::colorTypeOverlay);
-  Field("colorTypeSample", &SelectionButtonScript::colorTypeSample);
-  Field("potentialValueTitleText", &SelectionButtonScript::potentialValueTitleText);
-  Field("potentialValueText", &SelectionButtonScript::potentialValueText);
+  Field("colors", &SelectionButtonScript::colors);
 }
 
 namespace {
@@ -72,20 +67,17 @@ void SelectionButtonScript::LockButton() {
 }
 
 void SelectionButtonScript::ShowColors(SwatchStrip::Chosen chosen) {
-  colorTypeOverlay->SetActive(true);
-  colorTypeSample->Setup({.skillId = GameUtility::SkillOf(choice_.abilityID),
-                          .skillLevel = GameUtility::LevelOf(choice_.abilityID)},
-                         choice_.ColorCount(), std::move(chosen));
+  colors->SetActive(true);
+  colors->colorTypeSample->Setup({.skillId = GameUtility::SkillOf(choice_.abilityID),
+                                  .skillLevel = GameUtility::LevelOf(choice_.abilityID)},
+                                 choice_.ColorCount(), std::move(chosen));
 }
 
 void SelectionButtonScript::ShowPotentialValue(const IRenovation& look) {
   const auto& records = GameUIScript::S()->currentSaveState->renovations;
   auto before = std::ranges::find_if(
       records, [&](const RenovationPtr& one) { return one->IsAt(look) && one->renovated; });
-  const int gain = Hub().appraiseManager->GetPredictedGain(look, *GameManagerScript::S()->currentTemplate,
-                                                           before == records.end() ? nullptr : before->get());
-  GameUtility::SetPredictedGainText(static_cast<float>(gain), potentialValueTitleText.Get(),
-                                    potentialValueText.Get());
+  colors->ShowPotentialValue(look, before == records.end() ? nullptr : before->get());
 }
 
 }  // namespace casmora

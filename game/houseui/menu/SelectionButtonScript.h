@@ -1,8 +1,8 @@
 #pragma once
 #include "engine/ui/Button.h"
 #include "engine/ui/UIImage.h"
+#include "houseui/menu/ColorChoice.h"
 #include "houseui/menu/RenovationChoices.h"
-#include "houseui/menu/SwatchStrip.h"
 #include "store/SponsorshipUIScript.h"
 #include "ui/CMTextUIHelper.h"
 #include "ui/widgets/UIProgressBar.h"
@@ -14,7 +14,7 @@ class SelectionButtonScript : public Component {
  public:
   void Setup(const RenovationChoice& choice);
   void ShowColors(SwatchStrip::Chosen chosen);
-  void HideColors() { colorTypeOverlay->SetActive(false); }
+  void HideColors() { colors->SetActive(false); }
   void ShowPotentialValue(const IRenovation& look);
 
   Ref<Button> button;
@@ -23,9 +23,7 @@ class SelectionButtonScript : public Component {
   Ref<Object> materialTypeCostPanel, materialTypeNewColor, lockedOverlay;
   Ref<UIProgressBar> lockedAmountNeeded;
   Ref<SponsorshipBannerUIScript> sponsorshipBanner;
-  Ref<Object> colorTypeOverlay;
-  Ref<SwatchStrip> colorTypeSample;
-  Ref<CMTextUIHelper> potentialValueTitleText, potentialValueText;
+  Ref<ColorChoice> colors;
 
  private:
   void LockButton();

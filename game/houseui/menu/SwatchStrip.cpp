@@ -44,35 +44,36 @@ bool AllowsSnow() {
 }  // namespace
 
 void SwatchStrip::OnEnable() {
-  Hub().profileManager->SkillTreeEventSystem.StartListening(ProfileEvent::SkillUpdated, this,
-                                                            &SwatchStrip::OnSkillUpdated);
+  for (ProfileEvent change : {ProfileEvent::SkillUpdated, ProfileEvent::StagingPropUpdated})
+    Hub().profileManager->SkillTreeEventSystem.StartListening(change, this, &SwatchStrip::OnSkillUpdated);
 }
 
 void SwatchStrip::OnDisable() {
   if (!ManagerScript::S()) return;
-  Hub().profileManager->SkillTreeEventSystem.StopListening(ProfileEvent::SkillUpdated, this,
-                                                           &SwatchStrip::OnSkillUpdated);
+  for (ProfileEvent change : {ProfileEvent::SkillUpdated, ProfileEvent::StagingPropUpdated})
+    Hub().profileManager->SkillTreeEventSystem.StopListening(change, this, &SwatchStrip::OnSkillUpdated);
 }
 
-void SwatchStrip::OnSkillUpdated(const std::string& skill) {
-  if (skill == place_.skillId) ShowSlots();
+void SwatchStrip::OnSkillUpdated(const std::string& id) {
+  if (id == place_.skillId || id == ToLower(place_.itemId)) ShowSlots();
 }
 
-void SwatchStrip::Setup(const SwatchSlots& place, int colorCount, Chosen chosen) {
+void SwatchStrip::Setup(const SwatchSlots& place, int colorCount, Chosen chosen, int present) {
   place_ = place;
   colorCount_ = colorCount;
   chosen_ = std::move(chosen);
   ShowSlots();
   ShowSeasonColors();
   ShowOptions(-1);
-  Select(0, place_.ColorIn(0));
+  const int slot = present < 0 ? 0 : place_.SlotOf(present);
+  Select(slot, present < 0 ? place_.ColorIn(0) : present);
 }
 
 void SwatchStrip::ShowSlots() {
   int count = 0;
-  while (count < std::min(colorCount_, Hub().tables->maxSwatchSlots) &&
-         place_.StateOf(count) != SwatchSlots::Slot::Hidden)
-    ++count;
+  const TitleTables& tables = *Hub().tables;
+  const int most = place_.roomType.empty() ? tables.maxSwatchSlots : tables.maxRoomSwatchSlots;
+  while (count < std::min(colorCount_, most) && place_.StateOf(count) != SwatchSlots::Slot::Hidden) ++count;
   slots.Fill(static_cast<size_t>(count), [this](SwatchSlotButtonScript& button, size_t slot) {
     button.Owner()->name = "slot" + std::to_string(slot);
     button.Setup(place_, static_cast<int>(slot), [this](int tapped) { OnSlotTapped(tapped); });
@@ -138,9 +139,7 @@ void SwatchStrip::Select(int slot, int color) {
   }
   if (color < 0) return;
   chosen_(color);
-  auto& news = NewSkillColors();
-  if (auto seen = news.FindNewSkillColor(place_.skillId, place_.skillLevel, color))
-    news.RemoveNewSkillColor(seen);
+  place_.MarkAsSeen(color);
 }
 
 void SwatchStrip::OnPickTapped() {

@@ -16,8 +16,8 @@ class SwatchStrip : public Component {
  public:
   using Chosen = std::function<void(int color)>;
 
-  // Begins with the first colour.
-  void Setup(const SwatchSlots& place, int colorCount, Chosen chosen);
+  // Begins with the present colour, or else with the first one.
+  void Setup(const SwatchSlots& place, int colorCount, Chosen chosen, int present = -1);
   void OnPickTapped();  // the colour that is being tried goes into the slot
 
   Rows<SwatchSlotButtonScript> slots;
@@ -31,7 +31,7 @@ class SwatchStrip : public Component {
   void OnDisable() override;
 
  private:
-  void OnSkillUpdated(const std::string& skill);
+  void OnSkillUpdated(const std::string& id);
   void ShowSlots();
   void ShowSeasonColors();
   void OnSlotTapped(int slot);

@@ -11,11 +11,13 @@
 #include "hub/ManagerScript.h"
 #include "hub/TitleTables.h"
 #include "minigames/MiniGamesManager.h"
+#include "renovation/ProfileManager.h"
 #include "renovation/RenovationInfo.h"
 #include "renovation/RenovationManager.h"
 #include "selling/AppraiseManager.h"
 #include "store/AdvertisementManager.h"
 #include "ui/BackButtonManager.h"
+#include "ui/ManagerUIScript.h"
 
 namespace casmora {
 
@@ -26,13 +28,16 @@ DESCRIBE(RenovationRushUIScript) {
   Field("bloodButton", &RenovationRushUIScript::bloodButton);
   Field("videoButton", &RenovationRushUIScript::videoButton);
   Field("miniGameButton", &RenovationRushUIScript::miniGameButton);
+  Field("ravurerButton", &RenovationRushUIScript::ravurerButton);
   Field("bloodCostText", &RenovationRushUIScript::bloodCostText);
   Field("videoTimeReduction", &RenovationRushUIScript::videoTimeReduction);
   Field("videosRemainingText", &RenovationRushUIScript::videosRemainingText);
   Field("miniGameCostText", &RenovationRushUIScript::miniGameCostText);
+  Field("ravurerText", &RenovationRushUIScript::ravurerText);
   Action("OnHeartsButtonTapped", &RenovationRushUIScript::OnHeartsButtonTapped);
   Action("OnVideoButtonTapped", &RenovationRushUIScript::OnVideoButtonTapped);
   Action("OnMiniGameButtonTapped", &RenovationRushUIScript::OnMiniGameButtonTapped);
+  Action("OnRavurerButtonTapped", &RenovationRushUIScript::OnRavurerButtonTapped);
   Action("Close", &RenovationRushUIScript::Close);
 }
 
@@ -94,7 +99,17 @@ void RenovationRushUIScript::Setup(int slot) {
   miniGameButton->Owner()->Parent()->SetActive(Hub().IsFeatureUnlocked(GameConstants::Feature::dailyGifts) &&
                                                MiniGamesManager::HasGameFor(skill_));
   Refresh();
+  FitWays();
   ShowRushUI();
+}
+
+// The panel is as wide as there are ways to end the job.
+void RenovationRushUIScript::FitWays() {
+  constexpr float kWay = 304, kEdges = 48;
+  constexpr int64_t kLeast = 3;
+  const std::vector<Object*> ways = bloodButton->Owner()->Parent()->Parent()->Children();
+  const auto count = std::ranges::count_if(ways, &Object::IsActiveSelf);
+  RectTransform::Of(*rushAnimUIObject)->SetWidth(kEdges + kWay * static_cast<float>(std::max(count, kLeast)));
 }
 
 void RenovationRushUIScript::ShowRushUI() {
@@ -147,6 +162,19 @@ void RenovationRushUIScript::Refresh() {
   videoButton->SetInteractable(isFree && !Adverts().AdCapReached(index_));
   miniGameButton->SetInteractable(isFree && !job->isRushed);
   RefreshVideo();
+  UpdateRavurerButton();
+}
+
+// The partner helps for nothing, once a day. The next time has to be fetched in his shop.
+void RenovationRushUIScript::UpdateRavurerButton() {
+  const Profile& profile = Hub().profileManager->profile;
+  const bool isAvailable = profile.ravurerRushAvailable,
+             isCooling = Hub().currentTime < profile.ravurerRushDeadline;
+  ravurerButton->Owner()->Parent()->SetActive(isAvailable || HudTrips::PartnerShopExists());
+  ravurerButton->SetInteractable(!Adverts().IsWatchingAd && (isAvailable || !isCooling));
+  ravurerText->SetText(isAvailable ? GameTextManager::GetTextStatic("rushPartnerFree_label", "FREE")
+                       : isCooling ? GameUtility::FormatTime(profile.ravurerRushDeadline - Hub().currentTime)
+                                   : GameTextManager::GetTextStatic("collect", "COLLECT"));
 }
 
 void RenovationRushUIScript::RefreshVideo() {
@@ -186,6 +214,16 @@ void RenovationRushUIScript::OnAdRewarded(const EventParam& advert) {
   const int slot = advert.param2;
   if (const JobPtr job = RenovationManager::FindJob(slot)) ++job->numRenoAdsWatched;
   Jobs().AdRushRenovation(slot, Hub().HouseLvl());
+  Close();
+}
+
+void RenovationRushUIScript::OnRavurerButtonTapped() {
+  if (!Hub().profileManager->profile.ravurerRushAvailable) {
+    using enum RavurerLandmarkInteriorUIScript::RavurerInteriorLocation;
+    return ManagerUIScript::S()->trips->GoToRavurerInterior(LOBBY);
+  }
+  AudioManager::Play(Sound::FANFARE_GENERIC_02);
+  Jobs().RavurerRushRenovation(index_);
   Close();
 }
 

@@ -10,20 +10,21 @@
 namespace casmora {
 
 // Belongs to the timer of a contractor's job: what he does, for how long, and how to end it earlier, with
-// hearts, an advert or a mini-game. The JobTimers open and close it.
+// hearts, an advert, a mini-game or the partner's help. The JobTimers open and close it.
 class RenovationRushUIScript : public Component {
  public:
   void OnHeartsButtonTapped();
   void OnVideoButtonTapped() { WatchVideo(index_); }
   void OnMiniGameButtonTapped();
+  void OnRavurerButtonTapped();
   void WatchVideo(int slot);  // without the panel too
   void Close();
   int Slot() const { return index_; }  // of the job that it shows; -1 while it is closed
 
   Ref<CMAnimUIObjectScript> rushAnimUIObject;  // all that is seen
   Ref<CMTextUIHelper> jobText, timeText;
-  Ref<Button> bloodButton, videoButton, miniGameButton;
-  Ref<CMTextUIHelper> bloodCostText, videoTimeReduction, videosRemainingText, miniGameCostText;
+  Ref<Button> bloodButton, videoButton, miniGameButton, ravurerButton;
+  Ref<CMTextUIHelper> bloodCostText, videoTimeReduction, videosRemainingText, miniGameCostText, ravurerText;
 
  protected:
   void OnStart() override;
@@ -32,11 +33,13 @@ class RenovationRushUIScript : public Component {
 
  private:
   void Setup(int slot);
+  void FitWays();
   void ShowRushUI();
   void HideRushUI();
   void ShowTime();
   void Refresh();
   void RefreshVideo();
+  void UpdateRavurerButton();
   void OnAdRewarded(const EventParam& advert);
 
   int index_ = -1;     // the contractor's slot; -1: the panel is closed

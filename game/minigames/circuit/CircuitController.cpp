@@ -21,6 +21,36 @@ using Sound = MiniGameAudioManager::UISoundType;
 
 constexpr float kSlide = 0.45f, kShineStep = 0.03f, kRim = 48;
 
+// The hosts have boards of their own, where one tap shows what a piece is for.
+struct Lesson {
+  int level;
+  CircuitBoard::Level board;
+  std::vector<std::pair<int, int>> turns;  // of cells that must not lie by chance
+  int cell;                                // to be tapped
+  std::vector<std::pair<HostTalk::Host, const char*>> lines;
+  const char* praise;
+};
+
+const std::vector<Lesson>& Lessons() {
+  using enum HostTalk::Host;
+  static const std::vector<Lesson> lessons = {
+      {1,
+       {4, 5, 30, "LIIIWILIILBILIIIILII"},
+       {{0, 1}, {1, 0}, {2, 0}, {3, 1}, {5, 0}},
+       5,
+       {{Corvane, "miniGame_circuit_tutorial1_1"},
+        {Lisendra, "miniGame_circuit_tutorial1_2"},
+        {Corvane, "miniGame_circuit_tutorial1_3"}},
+       "miniGame_circuit_tutorial1_4"},
+      {5,
+       {6, 7, 50, "LILITIWILILIIIILILXILCILIIIILLIIILIIILIILLI"},
+       {{4, 3}},
+       4,
+       {{Corvane, "miniGame_circuit_additionalEndpoint_1"}, {Lisendra, "miniGame_circuit_additionalEndpoint_2"}},
+       "miniGame_circuit_additionalEndpoint_3"}};
+  return lessons;
+}
+
 }  // namespace
 
 float CircuitController::DurationOf(int level) const {
@@ -39,6 +69,8 @@ void CircuitController::PrepareLevel(int level) {
 // The backend chooses the board; the game has one of its own for each level.
 void CircuitController::StartLevel(int level) {
   level = std::min(level, MaxLevel());
+  for (size_t i = 0; i < Lessons().size(); ++i)
+    if (IsLessonDue(static_cast<int>(i), 0) && level == Lessons()[i].level) return StartLesson(i);
   const CircuitBoard::Level& own = CircuitBoard::LevelAt(level);
   auto build = [this, &own](const JSONObject& answer) {
     if (!board_.Build(answer.Get<int>("r"), answer.Get<int>("c"), answer.Text("board"))) {
@@ -47,6 +79,7 @@ void CircuitController::StartLevel(int level) {
     }
     board_.Scatter(Random::Shuffles());
     ShowBoard();
+    StartTask(SlideIn());
   };
   if (!ManagerScript::S()) return build({});
   CloudStorageDataManager::CM_GetCircuitMiniGameBoard(level, WhileAlive(this, build));
@@ -62,7 +95,6 @@ void CircuitController::ShowBoard() {
     SetTap(*one.button, [this, cell] { PieceTapped(cell); });
   });
   ShowPower();
-  StartTask(SlideIn());
 }
 
 void CircuitController::FitPieces() {
@@ -84,19 +116,47 @@ Task CircuitController::SlideIn() {
   }
   frame->SetAnchoredPosition({0, 0});
   MiniGameAudioManager::Play(Sound::WOOD_LANDING);
+  clock_.isRunning = lessonCell_ < 0;
+}
+
+void CircuitController::StartLesson(size_t number) {
+  const Lesson& lesson = Lessons()[number];
+  board_.Build(lesson.board.rows, lesson.board.columns, lesson.board.pieces);
+  board_.Scatter(Random::Shuffles());
+  for (const auto& [cell, turns] : lesson.turns)
+    while (board_.Turns(cell) != turns) board_.Turn(cell);
+  lessonCell_ = lesson.cell;
+  ShowBoard();
+  StartTask(Teach(number));
+}
+
+Task CircuitController::Teach(size_t number) {
+  const Lesson& lesson = Lessons()[number];
+  co_await SlideIn();
+  for (const auto& [host, line] : lesson.lines) co_await Say(host, HostTalk::Mood::EXPLAINING, line);
+  CircuitPieceController& wire = *piece[static_cast<size_t>(lesson.cell)];
+  wire.glow->SetActive(true);
+  co_await Until([this] { return lessonCell_ < 0; });
+  wire.glow->SetActive(false);
+  co_await Seconds(0.6f);
+  co_await Say(HostTalk::Host::Lisendra, HostTalk::Mood::EXCITED, lesson.praise);
+  CompleteTutorial();
   clock_.isRunning = true;
+  if (board_.IsSolved()) StartTask(Solve());
 }
 
 // ---- Play
 
 void CircuitController::PieceTapped(int cell) {
-  if (!clock_.isRunning || !board_.CanTurn(cell)) return;
+  const bool isLesson = cell == lessonCell_ && !talk->IsTalking();
+  if (!(clock_.isRunning || isLesson) || !board_.CanTurn(cell)) return;
+  if (isLesson) lessonCell_ = -1;
   board_.Turn(cell);
   piece[static_cast<size_t>(cell)]->Turn();
   ShowPower();
   MiniGameAudioManager::Play(Sound::CIRCUIT_ROTATE);
   if (board_.IsPowered(cell)) MiniGameAudioManager::Play(Sound::CIRCUIT_FLOW);
-  if (board_.IsSolved()) StartTask(Solve());
+  if (board_.IsSolved() && clock_.isRunning) StartTask(Solve());
 }
 
 void CircuitController::ShowPower() {
@@ -119,7 +179,7 @@ Task CircuitController::Solve() {
 }
 
 void CircuitController::OnUpdate() {
-  if (clock_.Pass(Clock::Delta())) FailLevel();
+  if (clock_.Pass(PlayTime())) FailLevel();
   levelClock->Show(clock_.remaining, duration_);
 }
 

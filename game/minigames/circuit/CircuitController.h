@@ -32,11 +32,14 @@ class CircuitController : public MiniGameController {
   void PieceTapped(int cell);
   void ShowPower();
   Task SlideIn();
+  void StartLesson(size_t number);
+  Task Teach(size_t number);
   Task Solve();
 
   CircuitBoard board_;
   LevelClock clock_;
   float duration_ = 1;
+  int lessonCell_ = -1;  // that the player should tap
 };
 
 }  // namespace casmora

@@ -59,7 +59,7 @@ void ConcentrationController::StartLevel(int level) {
   board_.Deal(std::min(level, MaxLevel()), iconNames, Random::Shuffles());
   const ConcentrationBoard::Layout& layout = ConcentrationBoard::LayoutOf(std::min(level, MaxLevel()));
   FitCards(layout.columns, layout.rows);
-  card.Fill(board_.Cards().size(), [this](ConcentrationCardController& one, size_t id) {
+  card.Fill(board_.Cards().size(), [this](CardController& one, size_t id) {
     one.Owner()->name = "card" + std::to_string(id);
     one.Deal(PictureOf(board_.Cards()[id]), kDealStep * static_cast<float>(id));
     SetTap(*one.button, [this, id] { CardClicked(static_cast<int>(id)); });
@@ -84,7 +84,47 @@ Task ConcentrationController::DealCards() {
     co_await Seconds(2 * kDealStep);
   }
   idle_ = 0;
+  co_await Teach();
   clock_.isRunning = true;
+}
+
+// What the hosts say before a level.
+Task ConcentrationController::Teach() {
+  using enum HostTalk::Host;
+  using enum HostTalk::Mood;
+  const int level = CurrentLevel();
+  if (IsLessonDue(0, 0) && level == 1) {
+    co_await Say(Corvane, EXPLAINING, "miniGame_staging_tutorial1_1");
+    co_await Say(Lisendra, EXPLAINING, "miniGame_staging_tutorial1_2");
+  } else if (IsLessonDue(0, 0) && level == 2) {
+    co_await Say(Lisendra, WORRIED, "miniGame_staging_tutorial1_5");
+  } else if (IsLessonDue(1, 1) && level == 3) {
+    co_await Say(Lisendra, EXCITED, "miniGame_staging_tutorial2_1");
+    co_await Say(Corvane, EXCITED, "miniGame_staging_tutorial2_2");
+    CompleteTutorial();
+  } else if (IsLessonDue(2, 2) && level == 5) {
+    co_await Say(Lisendra, SERIOUS, "miniGame_staging_similarPairs_1");
+    CompleteTutorial();
+  } else if (IsLessonDue(3, MaxTier()) && level == MaxLevel() + 1) {
+    co_await Say(Lisendra, EXCITED, "miniGame_highScore_unlocked");
+    CompleteTutorial();
+  }
+}
+
+// And after the first two cards that were no pair, the first pair, and the last one.
+Task ConcentrationController::TeachPairs(bool isPair) {
+  using enum HostTalk::Host;
+  using enum HostTalk::Mood;
+  if (!IsLessonDue(0, 0)) co_return;
+  bool& isKnown = isPair ? knowsPairs_ : knowsMistakes_;
+  if (!std::exchange(isKnown, true)) {
+    co_await Seconds(0.6f);
+    co_await Say(isPair ? Corvane : Lisendra, isPair ? TRIUMPH : EXPLAINING,
+                 isPair ? "miniGame_staging_tutorial1_4" : "miniGame_staging_tutorial1_3");
+  }
+  if (!board_.IsCleared() || CurrentLevel() < MaxLevel()) co_return;
+  co_await Say(Corvane, TRIUMPH, "miniGame_staging_tutorial1_6");
+  CompleteTutorial();
 }
 
 // ---- Play
@@ -99,13 +139,14 @@ void ConcentrationController::CardClicked(int id) {
 
 Task ConcentrationController::ComparePair() {
   const std::vector<int> turned = board_.Turned();
-  co_await Seconds(ConcentrationCardController::kTurnTime + kLook);
+  co_await Seconds(CardController::kTurnTime + kLook);
   const std::vector<int> found = board_.Compare();
   float delay = 0;
   for (int id : found) card[static_cast<size_t>(id)]->Find(std::exchange(delay, delay + 0.06f));
   if (found.empty())
     for (int id : turned) card[static_cast<size_t>(id)]->Refuse();
   MiniGameAudioManager::Play(found.empty() ? Sound::WRONG_GUESS : Sound::JIGSAW_SOLVED);
+  co_await TeachPairs(!found.empty());
   if (board_.IsCleared() && clock_.isRunning) CompleteLevel();
 }
 
@@ -113,7 +154,7 @@ void ConcentrationController::OnUpdate() {
   if (clock_.isRunning) {
     idle_ += Clock::Delta();
     if (idle_ > kIdleTime) WiggleCards();
-    if (clock_.Pass(Clock::Delta())) FailLevel();
+    if (clock_.Pass(PlayTime())) FailLevel();
   }
   levelClock->Show(clock_.remaining, kBaseDuration);
 }

@@ -1,7 +1,7 @@
 #pragma once
 #include "engine/ui/LayoutGroup.h"
 #include "minigames/concentration/ConcentrationBoard.h"
-#include "minigames/concentration/ConcentrationCardController.h"
+#include "minigames/frame/CardController.h"
 #include "minigames/frame/LevelClockUIScript.h"
 #include "minigames/frame/MiniGameController.h"
 #include "ui/Rows.h"
@@ -20,7 +20,7 @@ class ConcentrationController : public MiniGameController {
 
   std::vector<std::string> iconNames;
   Ref<GridLayout> grid;
-  Rows<ConcentrationCardController> card;
+  Rows<CardController> card;
   Ref<LevelClockUIScript> levelClock;
 
  protected:
@@ -33,6 +33,8 @@ class ConcentrationController : public MiniGameController {
  private:
   void FitCards(int columns, int rows);
   Task DealCards();
+  Task Teach();
+  Task TeachPairs(bool isPair);
   void CardClicked(int id);
   Task ComparePair();
   void WiggleCards();
@@ -42,6 +44,7 @@ class ConcentrationController : public MiniGameController {
   float timeAtStart_ = 0;  // of the level, for those who play it again
   std::map<int, int> timeBonuses_;
   float idle_ = 0, wiggleDirection_ = 1;
+  bool knowsPairs_ = false, knowsMistakes_ = false;  // in the first lesson
 };
 
 }  // namespace casmora

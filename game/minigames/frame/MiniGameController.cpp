@@ -12,12 +12,15 @@
 #include "minigames/frame/MiniGameRoundOverRoundController.h"
 #include "progression/AchievementManager.h"
 #include "store/AdvertisementManager.h"
+#include "tools/DebugUtils.h"
+#include "tools/GetProfileCurrency.h"
 #include "ui/ManagerUIScript.h"
 
 namespace casmora {
 
 DESCRIBE(MiniGameController) {
   Field("RoundOverRoundController", &MiniGameController::RoundOverRoundController);
+  Field("talk", &MiniGameController::talk);
 }
 
 namespace {
@@ -66,6 +69,7 @@ void MiniGameController::OnStart() {
   currentTier = record ? std::min({record->tier,
                                    RushLevels::HighestTierIn(ManagerScript::S()->place->CityID()), MaxTier()})
                        : MaxTier();
+  if (DebugUtils::IsDebugActive()) startingLevel = GetProfileCurrency::miniGameStartingLevel;
   SetUp();
   CallLater(kBeforeStart, [this] { StartGame(); });
 }
@@ -105,7 +109,7 @@ const MiniGameData* MiniGameController::Record() const {
 void MiniGameController::StartGame() {
   auto keepTier = [](MiniGameData& record, int tier) { record.tier = tier; };
   if (currentTier > 0 && currentTier < MaxTier() && Record()) Update("tier", Record()->tier + 1, keepTier);
-  currentLevel = kFirstLevel - 1;
+  currentLevel = startingLevel - 1;
   CompleteLevel();
 }
 
@@ -122,8 +126,8 @@ void MiniGameController::CompleteLevel() {
   StopPlay();
   TakeTime(currentLevel);
   GameLevelEventSystem.TriggerEvent(GameLevelEvent::LevelCompleted, currentLevel);
-  if (Record() && Record()->highestAchievementScore < currentLevel) {
-    Update("highestScore", currentLevel, [](MiniGameData& record, int score) {
+  if (Record() && Record()->highestAchievementScore < Score()) {
+    Update("highestScore", Score(), [](MiniGameData& record, int score) {
       record.highestScore = std::max(record.highestScore, score);
       record.highestAchievementScore = std::max(record.highestAchievementScore, score);
     });
@@ -151,6 +155,26 @@ void MiniGameController::AdvanceLevel() {
     Update("tier", Record()->tier + 1, [](MiniGameData& record, int tier) { record.tier = tier; });
   }
   GameLevelEventSystem.TriggerEvent(GameLevelEvent::GameCompleted, currentLevel);
+}
+
+// ---- Lessons
+
+bool MiniGameController::IsLessonDue(int lesson, int fromTier) const {
+  return Record() && Record()->tutorial == lesson && currentTier >= fromTier;
+}
+
+Task MiniGameController::Say(HostTalk::Host host, HostTalk::Mood mood, const char* text) {
+  std::string words = GameTextManager::GetTextStatic(text, "", GameTextManager::GameTextType::dialogue);
+  co_await talk->Say(host, mood, std::move(words));
+}
+
+void MiniGameController::CompleteTutorial() {
+  Update("tutorial", Record()->tutorial + 1,
+         [](MiniGameData& record, int lessons) { record.tutorial = lessons; });
+}
+
+float MiniGameController::PlayTime() const {
+  return talk->IsTalking() ? 0 : Clock::Delta();
 }
 
 // ---- What they bring

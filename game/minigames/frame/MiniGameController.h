@@ -3,6 +3,7 @@
 #include "core/GlobalEventSystem.h"
 #include "data/Renovation.h"
 #include "minigames/MiniGamesManager.h"
+#include "minigames/frame/HostTalk.h"
 
 namespace casmora {
 
@@ -17,6 +18,8 @@ class MiniGameController : public Component {
 
   virtual MiniGameType GetMiniGameType() const = 0;
   virtual const char* GetAchievementKey() const = 0;
+  virtual int Score() const { return currentLevel; }  // of the level that is being won
+  virtual std::string ScoreWords(int score) const { return std::to_string(score); }
 
   int CurrentLevel() const { return currentLevel; }
   int CurrentTier() const { return currentTier; }
@@ -35,6 +38,7 @@ class MiniGameController : public Component {
   void OnExitButtonTapped();
 
   Ref<MiniGameRoundOverRoundController> RoundOverRoundController;
+  Ref<HostTalk> talk;
 
  protected:
   void OnCreate() override;
@@ -50,13 +54,18 @@ class MiniGameController : public Component {
   void CompleteLevel();
   void FailLevel();
 
+  // The hosts explain a game in several lessons, each once and in their order. Whoever gives one says so at
+  // its end.
+  bool IsLessonDue(int lesson, int fromTier) const;
+  Task Say(HostTalk::Host host, HostTalk::Mood mood, const char* text);  // by its name
+  void CompleteTutorial();
+  float PlayTime() const;  // of this frame; none while a host talks
+
   int currentLevel = 0;  // 0: the entry, which takes the ticket
   int currentTier = 0;
   RushLevels levels;
 
  private:
-  static constexpr int kFirstLevel = 1;
-
   void StartGame();
   void UpdateLevel(int level);
   void AdvanceLevel();
@@ -71,6 +80,7 @@ class MiniGameController : public Component {
   void ExitGame();
 
   uint64_t renovationStartTime = 0, renovationDeadline = 0, renovationOriginalDeadline = 0;  // milliseconds
+  int startingLevel = 1;
   bool isAdWatched = false;
 };
 

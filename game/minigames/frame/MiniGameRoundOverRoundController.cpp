@@ -15,6 +15,8 @@ DESCRIBE(MiniGameRoundOverRoundController) {
   Field("Board", &Board::Board);
   Field("Balloons", &Board::Balloons);
   Field("LevelNumberImage", &Board::LevelNumberImage);
+  Field("Roof", &Board::Roof);
+  Field("Picture", &Board::Picture);
   Field("GameOverHeaderText", &Board::GameOverHeaderText);
   Field("GameOverBodyText", &Board::GameOverBodyText);
   Field("GameOverWatchAdButton", &Board::GameOverWatchAdButton);
@@ -66,12 +68,21 @@ void MiniGameRoundOverRoundController::SetupGameOver(float share, bool hasEnded)
          share);
   }
   MiniGameAudioManager::Play(hasEnded && share < 1 ? Sound::GAME_OVER : Sound::FULL_RUSH);
+  SetupLook(share >= 1);
   SetupButtons(share, hasEnded);
   isShowingEnd_ = true;
   LevelPlate->SetActive(false);
   Board->SetActive(true);
-  Balloons->SetActive(share >= 1);
   MainAnimator->Play("BoardIn");
+}
+
+// Whoever has won the whole job gets a trophy under a golden roof.
+void MiniGameRoundOverRoundController::SetupLook(bool isWon) {
+  using enum CMTextUIHelper::ColorType;
+  Roof->SetSprite(Assets::FindSprite(isWon ? "UI/Sprites/UI/header_gold" : "UI/Sprites/UI/header_teal"));
+  Picture->SetSprite(Assets::FindSprite(isWon ? "UI/Sprites/Things/trophy" : "UI/Sprites/Things/stopwatch"));
+  GameOverHeaderText->SetTextColor(isWon ? DarkBrownText : WhiteText_Outline);
+  Balloons->SetActive(isWon);
 }
 
 void MiniGameRoundOverRoundController::SetupButtons(float share, bool hasEnded) {

@@ -22,10 +22,12 @@ class MiniGameRoundOverRoundController : public Component {
   Ref<Animator> MainAnimator;
   Ref<Object> LevelPlate, Board, Balloons;
   Rows<UIImage> LevelNumberImage;  // a digit
+  Ref<UIImage> Roof, Picture;
   Ref<CMTextUIHelper> GameOverHeaderText, GameOverBodyText;
   Ref<Button> GameOverWatchAdButton, GameOverContinueButton, GameOverCollectButton, GameOverExitButton;
 
  private:
+  void SetupLook(bool isWon);
   void SetupButtons(float share, bool hasEnded);
   Task PlayState(std::string state, Action then);
 

@@ -68,9 +68,9 @@ void MiniGameTimerUIScript::SetLevel(int level) {
   LevelText->SetText(LevelWords(level));
 }
 
-void MiniGameTimerUIScript::SetHighScoreLevel(int level) {
-  HighScoreLevelText->SetText(GameTextManager::GetTextStatic("miniGame_best", "Best: {0}",
-                                                             GameTextManager::GameTextType::game, level));
+void MiniGameTimerUIScript::SetHighScore(int score) {
+  HighScoreLevelText->SetText(GameTextManager::GetTextStatic(
+      "miniGame_best", "Best: {0}", GameTextManager::GameTextType::game, controller_->ScoreWords(score)));
 }
 
 void MiniGameTimerUIScript::ToggleHighScoreLayout(bool show) {

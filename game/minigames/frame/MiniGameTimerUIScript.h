@@ -14,7 +14,7 @@ class MiniGameTimerUIScript : public Component {
   void SetRenovationDeadline(uint64_t deadline);  // milliseconds; counts down to it
   void SetProgress(float share, bool animate);    // what is left of the job
   void SetLevel(int level);
-  void SetHighScoreLevel(int level);
+  void SetHighScore(int score);
   void ToggleHighScoreLayout(bool show);  // in place of the time, once none is left to be won
 
   Ref<CMTextUIHelper> TimerText, LevelText, HighScoreLevelText;

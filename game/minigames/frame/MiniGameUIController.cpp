@@ -21,7 +21,7 @@ void MiniGameUIController::OnCreate() {
   levels.StartListening(GameCompleted, this, &MiniGameUIController::OnGameCompleted);
 }
 
-void MiniGameUIController::OnStart() {
+void MiniGameUIController::TakeScreen() {
   if (auto* loading = LoadingSceneScript::S()) loading->HideInGameLoadingScreen(true);
   if (auto* audio = AudioManager::S()) audio->PlaySong(AudioManager::SongType::HOUSERUSH);
   if (auto* hud = ManagerUIScript::S()) {
@@ -29,9 +29,13 @@ void MiniGameUIController::OnStart() {
     hud->HideCurrency(true);
     hud->ToggleBlocker(false, false, false);
   }
+}
+
+void MiniGameUIController::OnStart() {
+  TakeScreen();
   MiniGameTimer->Initialize(*controller);
   const MiniGameData* record = controller->Record();
-  MiniGameTimer->SetHighScoreLevel(record ? record->highestScore : 0);
+  MiniGameTimer->SetHighScore(record ? record->highestScore : 0);
 }
 
 void MiniGameUIController::OnGameLevelStarted(const int& level) {
@@ -44,7 +48,8 @@ void MiniGameUIController::OnGameLevelCompleted(const int& level) {
     MiniGameTimer->SetProgress(1 - *share, true);
   MiniGameTimer->SetRenovationDeadline(controller->RenovationDeadline());
   const MiniGameData* record = controller->Record();
-  if (!record || record->highestScore < level) MiniGameTimer->SetHighScoreLevel(level);
+  if (const int score = controller->Score(); !record || record->highestScore < score)
+    MiniGameTimer->SetHighScore(score);
 }
 
 void MiniGameUIController::OnGameLevelFailed(const int& level) {

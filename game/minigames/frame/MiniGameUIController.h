@@ -6,6 +6,8 @@ namespace casmora {
 // Shows what happens to the levels of the game beside it.
 class MiniGameUIController : public Component {
  public:
+  static void TakeScreen();  // from the loading screen and the HUD
+
   Ref<MiniGameTimerUIScript> MiniGameTimer;
 
  protected:

@@ -59,6 +59,23 @@ void JigsawPuzzleController::StartLevel(int level) {
   });
   ShowPicture(PictureOf(sprites[texIndex++ % sprites.size()]));
   MiniGameAudioManager::Play(Sound::WOOD_LANDING);
+  StartTask(Begin());
+}
+
+// What the hosts say before a level.
+Task JigsawPuzzleController::Begin() {
+  using enum HostTalk::Host;
+  using enum HostTalk::Mood;
+  if (IsLessonDue(0, 0)) {
+    co_await Say(Lisendra, EXPLAINING, "miniGame_jigsawPuzzle_tutorial1_1");
+    co_await Say(Corvane, EXPLAINING, "miniGame_jigsawPuzzle_tutorial1_2");
+    co_await Say(Lisendra, HAPPY, "miniGame_jigsawPuzzle_tutorial1_3");
+    co_await Say(Corvane, EXPLAINING, "miniGame_jigsawPuzzle_tutorial1_4");
+  } else if (IsLessonDue(1, 0) && hasTurned_) {
+    co_await Say(Lisendra, SERIOUS, "miniGame_jigsawPuzzle_rotatingPieces_1");
+    co_await Say(Corvane, SERIOUS, "miniGame_jigsawPuzzle_rotatingPieces_2");
+    CompleteTutorial();
+  }
   clock_.isRunning = true;
 }
 
@@ -136,11 +153,15 @@ Task JigsawPuzzleController::Finish() {
   for (size_t i = 0; i < piece.size(); ++i) RectTransform::Of(*piece[i])->SetSizeDelta({side_, side_});
   MiniGameAudioManager::Play(Sound::JIGSAW_SOLVED);
   co_await Seconds(kAdmire);
+  if (IsLessonDue(0, 0)) {
+    co_await Say(HostTalk::Host::Corvane, HostTalk::Mood::TRIUMPH, "miniGame_jigsawPuzzle_tutorial1_6");
+    CompleteTutorial();
+  }
   CompleteLevel();
 }
 
 void JigsawPuzzleController::OnUpdate() {
-  if (clock_.Pass(Clock::Delta())) FailLevel();
+  if (clock_.Pass(PlayTime())) FailLevel();
   levelClock->Show(clock_.remaining, duration_);
 }
 

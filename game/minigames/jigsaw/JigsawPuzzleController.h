@@ -32,6 +32,7 @@ class JigsawPuzzleController : public MiniGameController {
   Vector2 PlaceOf(int cell) const;
   void Released(int tile, const Vector2& movement);
   void Slide(int tile);
+  Task Begin();
   Task Finish();
 
   SlidingBoard board_;

@@ -51,7 +51,6 @@ void LandscapingController::PrepareLevel(int level) {
   gardenLevel_ = std::min(level, MaxLevel());
   garden_.Start(gardenLevel_);
   clock_.remaining = static_cast<float>(GardenPlot::LevelAt(gardenLevel_).seconds);
-  flowerTally->SetActive(true);
   fruitTally->SetActive(GardenPlot::LevelAt(gardenLevel_).fruits > 0);
   FitPlot();
   ShowTallies();

@@ -2,7 +2,6 @@
 
 #include "core/Engine.h"
 #include "minigames/frame/MiniGameAudioManager.h"
-#include "ui/AnimationUtils.h"
 
 namespace casmora {
 
@@ -95,8 +94,8 @@ void ColorGuessCardScript::OnPointerUp(const PointerEvent& event) {
   SelectedCard = nullptr;
   lean_ = {};
   target_ = place_;
-  if (std::exchange(state_, CardState::Idle) == CardState::PickedUp && Contains(*dropZone, event.Position()))
-    chosen.Raise();
+  const bool isCarried = std::exchange(state_, CardState::Idle) == CardState::PickedUp;
+  if (!event.IsDragging() || (isCarried && Contains(*dropZone, event.Position()))) chosen.Raise();
 }
 
 void ColorGuessCardScript::OnUpdate() {

@@ -6,8 +6,9 @@
 
 namespace casmora {
 
-// A card of the hand with its letter. It rises under the finger, comes along when it is pulled out, and is
-// chosen by being dropped into the tub. A finger that slides along the hand takes one card after the other.
+// A card of the hand with its letter. It rises under the finger and comes along when it is pulled out. A tap
+// chooses it, or dropping it into the tub. A finger that slides along the hand lifts one card after the
+// other.
 class ColorGuessCardScript : public Component,
                              public IPointerDown,
                              public IPointerUp,

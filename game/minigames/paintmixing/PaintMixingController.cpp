@@ -21,6 +21,7 @@ DESCRIBE(PaintMixingController) {
   Field("BucketResultCardColor", &Game::BucketResultCardColor);
   Field("confetti", &Game::confetti);
   Field("hurry", &Game::hurry);
+  Field("hurrySign", &Game::hurrySign);
 }
 
 namespace {
@@ -40,7 +41,10 @@ SpritePtr PatternAt(int number) {
 }  // namespace
 
 void PaintMixingController::SetUp() {
-  SetTap(*hurry, [this] { isHurried_ = true; });
+  SetTap(*hurry, [this] {
+    isHurried_ = true;
+    hurrySign->SetActive(false);
+  });
   PrepareLevel(1);
   UpdateGameState(GameState::Initializing);
 }
@@ -69,6 +73,7 @@ void PaintMixingController::StopPlay() {
 
 void PaintMixingController::UpdateGameState(GameState state) {
   isHurried_ = false;
+  hurrySign->SetActive(state == GameState::Mixing || state == GameState::ColorSelected);
   currentGameState = state;
   GameStateEventSystem.TriggerEvent(GameStateEvent::GameStateChanged, state);
 }
@@ -77,6 +82,7 @@ void PaintMixingController::UpdateGameState(GameState state) {
 
 Task PaintMixingController::Mix() {
   UpdateGameState(GameState::Mixing);
+  co_await TeachMixing();
   const bool tellsShares = GetProfileCurrency::showPaintPercentages;
   std::string shares;
   for (const auto& [paint, percent] : mixture_.Portions())
@@ -93,6 +99,35 @@ Task PaintMixingController::Mix() {
   isClose_ = false;
   co_await Pass(2);
   DealCards();
+  if (IsLessonDue(0, 0))
+    co_await Say(HostTalk::Host::Lisendra, HostTalk::Mood::SERIOUS, "miniGame_paintMixing_tutorial1_3");
+}
+
+// What the hosts say before a level.
+Task PaintMixingController::TeachMixing() {
+  using enum HostTalk::Host;
+  using enum HostTalk::Mood;
+  const int level = CurrentLevel();
+  if (IsLessonDue(0, 0)) {
+    co_await Say(Corvane, EXPLAINING, "miniGame_paintMixing_tutorial1_1");
+    co_await Say(Lisendra, EXPLAINING, "miniGame_paintMixing_tutorial1_2");
+  } else if (IsLessonDue(1, 1) && level == 1) {
+    co_await Say(Corvane, EXCITED, "miniGame_paintMixing_tutorial2_1");
+    CompleteTutorial();
+  } else if (IsLessonDue(2, 2) && level == 4) {
+    co_await Say(Lisendra, SURPRISED, "miniGame_paintMixing_additionalComplexity_1");
+    CompleteTutorial();
+  } else if (IsLessonDue(3, MaxTier()) && level == MaxLevel() + 1) {
+    co_await Say(Lisendra, EXCITED, "miniGame_highScore_unlocked");
+    CompleteTutorial();
+  }
+}
+
+// Nobody loses his first game.
+Task PaintMixingController::CorrectGuess(int index) {
+  GuessCard[static_cast<size_t>(index)]->ReturnHome();
+  co_await Say(HostTalk::Host::Corvane, HostTalk::Mood::NERVOUS, "miniGame_paintMixing_tutorial1_incorrect");
+  MakeGuess(correctColorIndex);
 }
 
 Task PaintMixingController::Pour(PaintMixture::Portion portion) {
@@ -138,6 +173,10 @@ void PaintMixingController::DealCards() {
 void PaintMixingController::MakeGuess(int index) {
   const bool isFirst = currentGameState == GameState::Guessing;
   if (!isFirst && currentGameState != GameState::ColorSelected) return;
+  if (IsLessonDue(0, 0) && index != correctColorIndex) {
+    if (isFirst) StartTask(CorrectGuess(index));
+    return;
+  }
   ReturnSelectedCardToHand();
   guessIndex = index;
   ColorGuessCardScript& card = *GuessCard[static_cast<size_t>(index)];
@@ -163,6 +202,10 @@ Task PaintMixingController::Reveal() {
   UpdateGameState(GameState::AnswerRevealed);
   ShowAnswer();
   co_await Pass(5);
+  if (IsLessonDue(0, 0)) {
+    co_await Say(HostTalk::Host::Lisendra, HostTalk::Mood::TRIUMPH, "miniGame_paintMixing_tutorial1_4");
+    CompleteTutorial();
+  }
   guessIndex == correctColorIndex ? CompleteLevel() : FailLevel();
 }
 

@@ -35,7 +35,8 @@ class PaintMixingController : public MiniGameController {
   Ref<Animator> result;  // the card that comes out of the tub
   Ref<UIImage> BucketResultCardColor;
   Ref<ParticleSystem> confetti;
-  Ref<Button> hurry;  // behind all the rest
+  Ref<Button> hurry;      // behind all the rest
+  Ref<Object> hurrySign;  // tells that a tap makes time go faster
 
  protected:
   void SetUp() override;
@@ -47,6 +48,8 @@ class PaintMixingController : public MiniGameController {
  private:
   void UpdateGameState(GameState state);
   Task Mix();
+  Task TeachMixing();
+  Task CorrectGuess(int index);
   Task Pour(PaintMixture::Portion portion);
   void DealCards();
   Task Reveal();

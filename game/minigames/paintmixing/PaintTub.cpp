@@ -18,7 +18,7 @@ namespace {
 
 // Heights in the picture of the tub, units: the surface of the paint when there is little and when the tub is
 // full, and the lip of the tin.
-constexpr float kLow = -112, kHigh = 64, kLip = 226;
+constexpr float kLow = -112, kHigh = 64, kLip = 236;
 constexpr float kBottomWidth = 0.75f;  // of that at its top
 constexpr float kFall = 7;             // ways of the stream a second
 constexpr float kTilt = 0.3f;          // seconds until it flows

@@ -5,6 +5,7 @@
 #include "core/GameTextManager.h"
 #include "core/GameUtility.h"
 #include "hub/ManagerScript.h"
+#include "liveops/AnalyticsManager.h"
 #include "progression/AchievementManager.h"
 #include "progression/MissionPlaces.h"
 #include "progression/ui/MissionTabs.h"
@@ -51,6 +52,10 @@ int Priority(const MissionTab& mission) {
   return kOrder[static_cast<size_t>(mission.status)];
 }
 
+bool Pays(const std::vector<MissionTab>& missions) {
+  return std::ranges::count(missions, MissionStatus::COMPLETED, &MissionTab::status) > 0;
+}
+
 bool IsOver(const MissionTab& mission) {
   return mission.status == MissionStatus::COLLECTED;
 }
@@ -91,17 +96,18 @@ void MissionMenuUIScript::OnShow() {
   SwitchTab(0);
   ManagerScript::S()->achievementManager->CheckAll();
   Missions().MarkSeen();
+  if (firstReward_) StartTask(ScrollTo(firstReward_));
 }
 
 void MissionMenuUIScript::Setup(const MissionView& view) {
-  if (view.showsDailies) StartTask(ScrollToDailies());
+  if (view.showsDailies) StartTask(ScrollTo(dailyDivider));
 }
 
 // As soon as the list has its height.
-Task MissionMenuUIScript::ScrollToDailies() {
+Task MissionMenuUIScript::ScrollTo(Ref<MissionDividerScript> block) {
   co_await NextFrame();
   missionScrollRect->SetVerticalPosition(0);
-  missionScrollRect->ScrollTo(*RectTransform::Of(*dailyDivider));
+  missionScrollRect->ScrollTo(*RectTransform::Of(*block));
 }
 
 void MissionMenuUIScript::SwitchTab(int tabNumber) {
@@ -114,9 +120,8 @@ void MissionMenuUIScript::SwitchTab(int tabNumber) {
 
 void MissionMenuUIScript::Refresh() {
   if (!IsActiveAndEnabled() || claimed_.IsRunning()) return;
-  ShowMainMissions();
-  ShowDailyMissions();
-  ShowWeeklyMissions();
+  bool main = ShowMainMissions(), daily = ShowDailyMissions(), weekly = ShowWeeklyMissions();
+  firstReward_ = main ? mainDivider : daily ? dailyDivider : weekly ? weeklyDivider : nullptr;
   achievements->Setup();
   const HudBadges& badges = *ManagerUIScript::S()->badges;
   missionsTabNotificationIcon->ToggleNotificationIcon(Missions().RewardWaits(),
@@ -125,18 +130,20 @@ void MissionMenuUIScript::Refresh() {
                                                           UINotification::IconType::Heart);
 }
 
-void MissionMenuUIScript::ShowMainMissions() {
+bool MissionMenuUIScript::ShowMainMissions() {
   std::vector<MissionTab> missions;
   for (const Mission& mission : Missions().GetAllUnclaimedMissions()) missions.push_back(TabOf(mission, true));
   for (const Mission& mission : Missions().GetAllCurrentMission()) missions.push_back(TabOf(mission, false));
   mainDivider->SetActive(!missions.empty());
   mainDivider->Setup(0);
   Fill(mainMissions, missions);
+  return Pays(missions);
 }
 
-void MissionMenuUIScript::ShowDailyMissions() {
+bool MissionMenuUIScript::ShowDailyMissions() {
   const PersistentDailyMissionManager& today = *ManagerScript::S()->persistentDailyMissionManager;
   std::vector<MissionTab> missions;
+  bool paysAll = false;
   completeAll->SetActive(false);
   for (const auto& [id, titleData] : today.persistentDailyMissionsTitleData) {
     if (!HasPlaceFor(id)) continue;
@@ -147,6 +154,7 @@ void MissionMenuUIScript::ShowDailyMissions() {
     } else if (!isLocked) {
       completeAll->SetActive(true);
       completeAll->Setup(mission);
+      paysAll = mission.status == MissionStatus::COMPLETED;
     }
   }
   int index = 0;
@@ -166,9 +174,10 @@ void MissionMenuUIScript::ShowDailyMissions() {
   dailyDivider->collapseButton->SetActive(isAllDone);
   if (isAllDone && isCollapsed_) missions.clear();
   Fill(dailyMissions, missions);
+  return paysAll || Pays(missions);
 }
 
-void MissionMenuUIScript::ShowWeeklyMissions() {
+bool MissionMenuUIScript::ShowWeeklyMissions() {
   std::vector<MissionTab> missions;
   for (const MissionDaily& weekly : Missions().CurrentWeeklyMissions()) {
     missions.push_back(TabOf(weekly));
@@ -178,6 +187,7 @@ void MissionMenuUIScript::ShowWeeklyMissions() {
   weeklyDivider->SetActive(!missions.empty());
   weeklyDivider->Setup(Missions().missionProgress.weeklyMission.deadline);
   Fill(weeklyMissions, missions);
+  return Pays(missions);
 }
 
 void MissionMenuUIScript::Fill(Rows<MissionTabScript>& rows, const std::vector<MissionTab>& missions) {
@@ -205,6 +215,8 @@ Task MissionMenuUIScript::RefreshLater() {
 
 void MissionMenuUIScript::CollapseExpand() {
   isCollapsed_ = !isCollapsed_;
+  AnalyticsManager::SendFactsEvent(isCollapsed_ ? "collapse_daily_missions_menu"
+                                                : "expand_daily_missions_menu");
   Refresh();
 }
 

@@ -53,15 +53,17 @@ class MissionMenuUIScript : public HudMenuScript, public HudPopup<MissionView> {
 
  private:
   void Refresh();
-  void ShowMainMissions();
-  void ShowDailyMissions();
-  void ShowWeeklyMissions();
+  // True when a reward waits there.
+  bool ShowMainMissions();
+  bool ShowDailyMissions();
+  bool ShowWeeklyMissions();
   void Fill(Rows<MissionTabScript>& rows, const std::vector<MissionTab>& missions);
   void Claim(MissionTabScript& row, const MissionTab& mission);
   void ShowTimes();
   Task RefreshLater();
-  Task ScrollToDailies();
+  Task ScrollTo(Ref<MissionDividerScript> block);
 
+  Ref<MissionDividerScript> firstReward_;  // the block in which one waits
   bool isCollapsed_ = false;  // all of the day is done, and its rows are away
   TaskHandle claimed_;        // the player still looks at what he has got
 };

@@ -121,7 +121,7 @@ MissionTab TabOf(const Mission& mission, bool isComplete) {
                  .progress = isComplete ? 1 : 0,
                  .status = isComplete ? MissionStatus::COMPLETED : MissionStatus::IN_PROGRESS,
                  .goText = isLesson ? Text(mission.row.id + "_button", Text("learnMore_button", "LEARN MORE"))
-                                    : Text("go_button", "GO!"),
+                                    : Text("mission_go_button", "GO!"),
                  .go = WayTo(mission)};
   AddRewards(tab, mission.row.capitalReward, mission.row.heartsReward);
   tab.claim = [entry = mission.Entry()] { ManagerScript::S()->missionManager->ClaimMission(entry); };
@@ -137,7 +137,7 @@ MissionTab TabOf(const MissionDaily& mission) {
                  .progress = state.progress,
                  .target = std::max(1, state.target),
                  .status = StatusOf(state.completed && !state.unclaimed, state.unclaimed),
-                 .goText = Text("go_button", "GO!"),
+                 .goText = Text("mission_go_button", "GO!"),
                  .go = WayTo(mission)};
   AddRewards(tab, mission.CalculateReward(false), mission.CalculateReward(true));
   return tab;
@@ -163,7 +163,7 @@ MissionTab TabOf(ID id, const PersistentDailyMissionTitleData& titleData) {
       .target = std::max(1, state.target),
       .status = isLocked ? MissionStatus::LOCKED : StatusOf(state.completed, state.unclaimed),
       .lockedText = isLocked ? LockedText(id) : "",
-      .goText = Text("go_button", "GO!"),
+      .goText = Text("mission_go_button", "GO!"),
       .go = WayTo(id),
       .claim = [id] { ManagerScript::S()->missionManager->DoClaimPersistentDailyMission(id); }};
   const auto& reward = titleData.reward;

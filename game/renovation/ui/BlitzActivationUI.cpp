@@ -23,7 +23,6 @@ DESCRIBE(BlitzActivationUI) {
 }
 DESCRIBE(BlitzPersistent) {
   Field("Content", &BlitzPersistent::Content);
-  Action("OnButtonTapped", &BlitzPersistent::OnButtonTapped);
 }
 
 namespace {
@@ -73,10 +72,6 @@ void BlitzPersistent::OnCreate() {
 
 void BlitzPersistent::Setup() {
   Content->SetActive(ManagerScript::S()->renovationManager->checklist.IsBlitzActive());
-}
-
-void BlitzPersistent::OnButtonTapped() {
-  ManagerUIScript::S()->menus->ShowPopup(kTemplate);
 }
 
 }  // namespace casmora

@@ -21,8 +21,6 @@ class BlitzActivationUI : public MenuUIScript {
 // A reminder of it, beside the choice of what to renovate.
 class BlitzPersistent : public Component {
  public:
-  void OnButtonTapped();
-
   Ref<Object> Content;
 
  protected:

@@ -46,6 +46,7 @@ void ChecklistCardsMenuUIScript::OnCreate() {
 
 void ChecklistCardsMenuUIScript::OnDisable() {
   animationBlocker->SetActive(false);
+  isOpening_ = true;
 }
 
 std::array<Ref<ChecklistCategoryUIScript>, RenovationChecklist::kSections>
@@ -67,6 +68,7 @@ void ChecklistCardsMenuUIScript::Refresh() {
   for (size_t i = 0; i < filledStars.size(); ++i)
     filledStars[i]->SetActive(static_cast<int>(i) < list.Stars());
   Fold();
+  if (std::exchange(isOpening_, false) && !isNews) StartTask(ScrollToWork());
   if (!isNews) return SetPredictedGain(list.TotalPredictedGain());
   SetPredictedGain(shownGain_);
   StartTask(AnimateChecklist(list.TotalPredictedGain()));
@@ -103,6 +105,21 @@ void ChecklistCardsMenuUIScript::Fold() {
   for (size_t i = 0; i < sections.size(); ++i)
     Categories()[i]->CollapseUncollapse(!sections[i].HasActiveJobs());
   extraJobsCategory->SetActive(sections[RenovationChecklist::ExtraJobs].HasActiveJobs());
+}
+
+// What is broken comes first, then what could be better; both fold away when they are done.
+Task ChecklistCardsMenuUIScript::ScrollToWork() {
+  constexpr float kFolding = 0.4f;  // seconds
+  for (const Ref<ChecklistCategoryUIScript>& category : Categories())
+    category->scrollRect->SetHorizontalPosition(0);
+  const bool isMended = problemAreasCategory->IsCollapsed() && needsImprovementCategory->IsCollapsed();
+  const Ref<ChecklistCategoryUIScript> next =
+      stagingCategory->IsCollapsed() ? extraJobsCategory : stagingCategory;
+  for (float time = 0; time < kFolding; time += Clock::Delta()) {
+    checklistScrollRect->SetVerticalPosition(1);
+    if (isMended && next->Owner()->IsActiveSelf()) checklistScrollRect->ScrollTo(*RectTransform::Of(*next));
+    co_await NextFrame();
+  }
 }
 
 void ChecklistCardsMenuUIScript::CollapseUncollapse(int section) {

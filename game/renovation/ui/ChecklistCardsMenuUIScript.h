@@ -36,6 +36,7 @@ class ChecklistCardsMenuUIScript : public HudMenuScript {
   void ShowTitle();
   void SetPredictedGain(float gain);
   void Fold();
+  Task ScrollToWork();
   Task AnimateChecklist(float gain);
   Task AnimateChecklistCategory(Section section);
   Task AnimateChecklistCard(Ref<ChecklistCardScript> card);
@@ -46,6 +47,7 @@ class ChecklistCardsMenuUIScript : public HudMenuScript {
 
   float shownGain_ = 0;
   bool skippingAnimation_ = false;
+  bool isOpening_ = true;
 };
 
 }  // namespace casmora

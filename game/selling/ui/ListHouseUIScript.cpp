@@ -21,6 +21,7 @@ DESCRIBE(ListHouseUIScript) {
   Field("Stars", &ListHouseUIScript::Stars);
   Field("LoadingIcon", &ListHouseUIScript::LoadingIcon);
   Field("ListButton", &ListHouseUIScript::ListButton);
+  Field("showcase", &ListHouseUIScript::showcase);
   Action("OnListButtonTapped", &ListHouseUIScript::OnListButtonTapped);
 }
 
@@ -44,6 +45,7 @@ std::string Text(const char* key, const char* otherwise) {
 void ListHouseUIScript::OnCreate() {
   MenuUIScript::OnCreate();
   ManagerScript::S()->houseManager->listingFailed.Add([this] { Refresh(); }, this);
+  showcase->toggled.Add([this] { ShowChoice(); }, this);
 }
 
 void ListHouseUIScript::Setup(const HouseToList& content) {
@@ -51,10 +53,17 @@ void ListHouseUIScript::Setup(const HouseToList& content) {
   const ManagerScript& hub = *ManagerScript::S();
   housePriceText->SetText(FormatNumber(hub.offerManager->GetTargetPrice(*house_), "#,###"));
   AppraiseManager::Range range = hub.appraiseManager->AppraiseListingMinMax(*house_);
-  ShowProfit(*CapitalLowText, range.low - house_->investment);
-  ShowProfit(*CapitalHighText, range.high - house_->investment);
+  profit_ = {range.low - house_->investment, range.high - house_->investment};
+  showcase->Setup(house_);
   ShowStars(hub.renovationManager->checklist.Stars());
   Refresh();
+}
+
+void ListHouseUIScript::ShowChoice() {
+  AppraiseManager::Range profit = showcase->AddWager(profit_);
+  ShowProfit(*CapitalLowText, profit.low);
+  ShowProfit(*CapitalHighText, profit.high);
+  ListButton->SetActive(!showcase->IsOn());
 }
 
 void ListHouseUIScript::ShowProfit(CMTextUIHelper& label, int profit) {

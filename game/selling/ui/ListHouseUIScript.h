@@ -1,4 +1,5 @@
 #pragma once
+#include "selling/ui/ListHouseShowcase.h"
 #include "ui/CMTextUIHelper.h"
 #include "ui/MenuUIScript.h"
 #include "ui/Rows.h"
@@ -15,6 +16,7 @@ class ListHouseUIScript : public MenuUIScript, public HudPopup<HouseToList> {
   Ref<CMTextUIHelper> housePriceText, profitMessage, CapitalLowText, CapitalHighText, ListDisabledTooltipText;
   Ref<Object> Stars, LoadingIcon;
   Ref<Button> ListButton;
+  Ref<ListHouseShowcase> showcase;
 
  protected:
   void OnCreate() override;
@@ -22,10 +24,12 @@ class ListHouseUIScript : public MenuUIScript, public HudPopup<HouseToList> {
  private:
   void ShowStars(int stars);
   void ShowProfit(CMTextUIHelper& label, int profit);
+  void ShowChoice();
   void Refresh();
   void List();
 
   HousePtr house_;
+  AppraiseManager::Range profit_;
 };
 
 }  // namespace casmora

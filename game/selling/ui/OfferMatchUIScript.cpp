@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "ui/AnimationUtils.h"
 #include "world/OpenHouseUIScript.h"
 
 namespace casmora {
@@ -14,11 +15,13 @@ DESCRIBE(OfferMatchUIScript) {
   Field("bar", &OfferMatchUIScript::bar);
   Field("familyArrow", &OfferMatchUIScript::familyArrow);
   Field("houseArrow", &OfferMatchUIScript::houseArrow);
+  Field("familyResult", &OfferMatchUIScript::familyResult);
 }
 
 namespace {
 
 constexpr float numIntervals = 4;
+constexpr Color kUnknown{0.5f, 0.5f, 0.5f, 1};
 constexpr std::array stagingStylesInOrder = {"SCL", "SAV", "SCO", "SNE", "SEA"};
 
 struct Stop {
@@ -87,9 +90,48 @@ void OfferMatchUIScript::Show(const BuyerKind& family, float familyLevel, const 
   ShowIcon(*familyIcon, family.icon);
   targetLabel->SetText(house.text);
   ShowIcon(*targetIcon, house.icon);
-  bar->SetColor(GetGradientColor(std::abs(familyLevel - houseLevel) / numIntervals));
-  Place(*familyArrow, familyLevel);
+  familyLevel_ = familyLevel;
+  targetLevel_ = houseLevel;
   Place(*houseArrow, houseLevel);
+  SkipAnimation();
+}
+
+// ---- Its animation
+
+Color OfferMatchUIScript::ColorAt(float familyLevel) const {
+  return GetGradientColor(std::abs(familyLevel - targetLevel_) / numIntervals);
+}
+
+void OfferMatchUIScript::PrepareForAnimation() {
+  StopAllTasks();
+  bar->SetColor(kUnknown);
+  familyResult->alpha = 0;
+  familyArrow->Get<UIImage>()->SetAlpha(0);
+  Place(*familyArrow, numIntervals);
+}
+
+void OfferMatchUIScript::SkipAnimation() {
+  StopAllTasks();
+  bar->SetColor(ColorAt(familyLevel_));
+  familyResult->alpha = 1;
+  familyArrow->Get<UIImage>()->SetAlpha(1);
+  Place(*familyArrow, familyLevel_);
+}
+
+Task OfferMatchUIScript::AnimateOfferMatch() {
+  constexpr float kFade = 0.5f, kPause = 0.25f, kSecondsPerLevel = 0.5f, kFaint = 0.67f;
+  Ref<UIImage> mark = familyArrow->Get<UIImage>();
+  StartTask(AnimationUtils::LerpColor(mark, Color::White().WithAlpha(0), Color::White(), kFade));
+  co_await AnimationUtils::LerpColor(bar, kUnknown, ColorAt(numIntervals).WithAlpha(kFaint), kFade);
+  co_await Seconds(kPause);
+  for (float level = numIntervals; level > familyLevel_; level -= Clock::Delta() / kSecondsPerLevel) {
+    Place(*familyArrow, level);
+    bar->SetColor(ColorAt(level).WithAlpha(kFaint));
+    co_await NextFrame();
+  }
+  Place(*familyArrow, familyLevel_);
+  StartTask(AnimationUtils::LerpColor(bar, bar->GetColor(), ColorAt(familyLevel_), kFade));
+  co_await AnimationUtils::LerpAlpha(familyResult, 0, 1, kFade);
 }
 
 }  // namespace casmora

@@ -3,6 +3,7 @@
 #include <map>
 #include <string>
 
+#include "engine/ui/CanvasGroup.h"
 #include "engine/ui/UIImage.h"
 #include "selling/BuyerKinds.h"
 #include "ui/CMTextUIHelper.h"
@@ -18,12 +19,21 @@ class OfferMatchUIScript : public Component {
   void SetupStyleMatch(int familyStyle, const std::string& houseStyle,
                        const std::map<std::string, int>& stagingStyleCounters);
 
+  // The family's mark moves in from the far end, and only then one learns what they want.
+  void PrepareForAnimation();
+  Task AnimateOfferMatch();
+  void SkipAnimation();
+
   Ref<CMTextUIHelper> familyLabel, targetLabel;
   Ref<UIImage> familyIcon, targetIcon, bar;
   Ref<RectTransform> familyArrow, houseArrow;
+  Ref<CanvasGroup> familyResult;
 
  private:
   void Show(const BuyerKind& family, float familyLevel, const BuyerKind& house, float houseLevel);
+  Color ColorAt(float familyLevel) const;
+
+  float familyLevel_ = 0, targetLevel_ = 0;
 };
 
 }  // namespace casmora

@@ -1,5 +1,6 @@
 #include "selling/ui/OfferPanelUIScript.h"
 
+#include "hub/AudioManager.h"
 #include "hub/ManagerScript.h"
 #include "selling/FamilyNames.h"
 #include "selling/OfferManager.h"
@@ -21,6 +22,7 @@ DESCRIBE(OfferPanelUIScript) {
   Field("acceptOfferButton", &OfferPanelUIScript::acceptOfferButton);
   Field("loadingIcon", &OfferPanelUIScript::loadingIcon);
   Action("AcceptOffer", &OfferPanelUIScript::AcceptOffer);
+  Action("OnSkipAnimationTapped", &OfferPanelUIScript::OnSkipAnimationTapped);
 }
 
 std::string OfferPanelUIScript::FamilyName(const Offer& offer) {
@@ -35,18 +37,17 @@ void OfferPanelUIScript::OnCreate() {
 }
 
 void OfferPanelUIScript::OnUpdate() {
-  if (house_ && !house_->isSelling && !IsLeaving()) ShowHide(false);
+  if (!house_ || IsLeaving()) return;
+  bool isDecided = !BiddingWar::IsUndecided(*house_) || ManagerScript::S()->offerManager->IsSelling();
+  if (!house_->isSelling || !isDecided) ShowHide(false);
 }
 
 void OfferPanelUIScript::ShowOffer(const HousePtr& house, const OfferPtr& offer) {
-  using ColorType = CMTextUIHelper::ColorType;
+  StopAllTasks();
   house_ = house;
-  offerAvatar->Show(AvatarLook::PartsOf(offer->iconCode));
+  offerAvatar->ShowAvatar(offer->iconCode);
   newOfferName->SetText(FamilyName(*offer));
-  int profit = offer->offerValue - house->investment;
-  newOfferPrice->SetTextAndColor(FormatNumber(offer->offerValue, "#,###"),
-                                 profit > 0 ? ColorType::GreenText : ColorType::RedText);
-  newOfferProfit->SetText(FormatNumber(profit, "N0"));
+  ShowPrice(offer->offerValue);
   targetOfferPrice->SetText(FormatNumber(ManagerScript::S()->offerManager->GetTargetPrice(*house), "#,###"));
   newOfferBonus->SetText(GameTextManager::GetTextStatic("offerBonus", "Booster: +{0}",
                                                         GameTextManager::GameTextType::game,
@@ -55,6 +56,32 @@ void OfferPanelUIScript::ShowOffer(const HousePtr& house, const OfferPtr& offer)
   SetupMatchingCharacteristics(*offer);
   ToggleButtons(true);
   ShowHide(true);
+  if (offer->isReviewed) return;
+  if (offer->offerBonus > 0) StartTask(ShowBonus(offer));
+  for (const auto& bar : {budgetMatch, sizeMatch, styleMatch}) bar->PrepareForAnimation();
+  animation_ = StartTask(AnimateOfferMatch(0));
+}
+
+void OfferPanelUIScript::ShowPrice(int price) {
+  using ColorType = CMTextUIHelper::ColorType;
+  const int profit = price - house_->investment;
+  newOfferPrice->SetTextAndColor(FormatNumber(price, "#,###"),
+                                 profit > 0 ? ColorType::GreenText : ColorType::RedText);
+  newOfferProfit->SetText(FormatNumber(profit, "N0"));
+}
+
+// What the booster has added is counted up, once.
+Task OfferPanelUIScript::ShowBonus(OfferPtr offer) {
+  constexpr float kWait = 1, kLength = 0.5f;
+  const int before = offer->offerValue - offer->offerBonus;
+  ShowPrice(before);
+  co_await Seconds(kWait);
+  offer->isReviewed = house_->needSaveOffers = true;
+  for (float time = 0; time < kLength; time += Clock::Delta()) {
+    ShowPrice(before + static_cast<int>(static_cast<float>(offer->offerBonus) * time / kLength));
+    co_await NextFrame();
+  }
+  ShowPrice(offer->offerValue);
 }
 
 void OfferPanelUIScript::SetupMatchingCharacteristics(const Offer& offer) {
@@ -63,6 +90,27 @@ void OfferPanelUIScript::SetupMatchingCharacteristics(const Offer& offer) {
   sizeMatch->SetupSizeMatch(offer.familySizeCharacteristics, house_->familyStyle, taste.sizeScore);
   styleMatch->SetupStyleMatch(offer.aestheticsCharacteristics, house_->stagingStyle,
                               taste.stagingStyleCounters);
+}
+
+Task OfferPanelUIScript::AnimateOfferMatch(size_t startStep) {
+  constexpr float kBeforeFirst = 0.5f;
+  const std::array bars = {budgetMatch, sizeMatch, styleMatch};
+  acceptOfferButton->SetInteractable(false);
+  for (size_t i = 0; i < startStep; ++i) bars.at(i)->SkipAnimation();
+  if (startStep == 0) co_await Seconds(kBeforeFirst);
+  for (currentStep_ = startStep; currentStep_ < bars.size(); ++currentStep_) {
+    OfferMatchUIScript& bar = *bars.at(currentStep_);
+    TaskHandle motion = bar.StartTask(bar.AnimateOfferMatch());
+    co_await Ended(motion);
+  }
+  acceptOfferButton->SetInteractable(!ManagerScript::S()->offerManager->IsSelling());
+}
+
+void OfferPanelUIScript::OnSkipAnimationTapped() {
+  if (!animation_.IsRunning()) return;
+  AudioManager::Play(AudioManager::UISoundType::DIALOGUE_NEXT);
+  StopTask(animation_);
+  animation_ = StartTask(AnimateOfferMatch(currentStep_ + 1));
 }
 
 void OfferPanelUIScript::ToggleButtons(bool enabled) {

@@ -1,9 +1,9 @@
 #pragma once
 #include "data/HouseData.h"
 #include "engine/ui/Button.h"
+#include "selling/ui/CMAvatarMaker.h"
 #include "selling/ui/OfferMatchUIScript.h"
 #include "ui/MenuUIScript.h"
-#include "ui/menus/AvatarLook.h"
 
 namespace casmora {
 
@@ -14,8 +14,9 @@ class OfferPanelUIScript : public MenuUIScript {
 
   void ShowOffer(const HousePtr& house, const OfferPtr& offer);
   void AcceptOffer();
+  void OnSkipAnimationTapped();  // to the next bar
 
-  Ref<AvatarLook> offerAvatar;
+  Ref<CMAvatarMaker> offerAvatar;
   Ref<CMTextUIHelper> newOfferName, newOfferPrice, newOfferProfit, targetOfferPrice, newOfferBonus;
   Ref<OfferMatchUIScript> budgetMatch, sizeMatch, styleMatch;
   Ref<Button> acceptOfferButton;
@@ -26,10 +27,15 @@ class OfferPanelUIScript : public MenuUIScript {
   void OnUpdate() override;
 
  private:
+  void ShowPrice(int price);
+  Task ShowBonus(OfferPtr offer);
   void SetupMatchingCharacteristics(const Offer& offer);
+  Task AnimateOfferMatch(size_t startStep);
   void ToggleButtons(bool enabled);
 
   HousePtr house_;
+  size_t currentStep_ = 0;  // the bar that moves
+  TaskHandle animation_;
 };
 
 }  // namespace casmora

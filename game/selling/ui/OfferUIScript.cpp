@@ -1,92 +1,105 @@
 #include "selling/ui/OfferUIScript.h"
 
 #include "core/GameUtility.h"
-#include "hub/AudioManager.h"
+#include "engine/assets/Assets.h"
 #include "hub/ManagerScript.h"
+#include "selling/OfferManager.h"
 #include "selling/ui/OfferPanelUIScript.h"
 #include "store/AdvertisementManager.h"
 #include "ui/ManagerUIScript.h"
 
 namespace casmora {
 
-DESCRIBE(OfferCard) {
-  Field("ActiveCard", &OfferCard::ActiveCard);
-  Field("avatar", &OfferCard::avatar);
-  Field("familyName", &OfferCard::familyName);
-  Field("price", &OfferCard::price);
-  Field("button", &OfferCard::button);
-}
 DESCRIBE(OfferUIScript) {
+  Field("show", &OfferUIScript::show);
+  Field("meter", &OfferUIScript::meter);
   Field("targetPrice", &OfferUIScript::targetPrice);
-  Field("aboveTarget", &OfferUIScript::aboveTarget);
   Field("newNextOfferTime", &OfferUIScript::newNextOfferTime);
   Field("listingTime", &OfferUIScript::listingTime);
   Field("bloodRushCost", &OfferUIScript::bloodRushCost);
-  Field("offer", &OfferUIScript::offers);
+  Field("buyersLeft", &OfferUIScript::buyersLeft);
   Field("rushRenovationButtonObject", &OfferUIScript::rushRenovationButtonObject);
   Field("adRushRenovationButtonObject", &OfferUIScript::adRushRenovationButtonObject);
+  Field("NextOfferPanelWarInProgressGroup", &OfferUIScript::NextOfferPanelWarInProgressGroup);
+  Field("NextOfferPanelWarEndGroup", &OfferUIScript::NextOfferPanelWarEndGroup);
+  Field("speedUpBiddingWarButtonObject", &OfferUIScript::speedUpBiddingWarButtonObject);
+  Field("skipBiddingWarButtonObject", &OfferUIScript::skipBiddingWarButtonObject);
+  Field("warGlow", &OfferUIScript::warGlow);
+  Field("warResult", &OfferUIScript::warResult);
+  Field("roof", &OfferUIScript::roof);
+  Field("title", &OfferUIScript::title);
   Action("BuyOfferInstantly", &OfferUIScript::BuyOfferInstantly);
   Action("WatchVideoForOffer", &OfferUIScript::WatchVideoForOffer);
 }
 
 namespace {
 
+using Status = BiddingWar::Status;
+
 OfferManager& Offers() {
   return *ManagerScript::S()->offerManager;
+}
+OfferPanelUIScript& Panel() {
+  return *ManagerUIScript::S()->menus->GetPopup<OfferPanelUIScript>("UI/OfferPanel");
 }
 
 }  // namespace
 
-void OfferCard::Show(const Offer& offer, int targetPrice) {
-  using ColorType = CMTextUIHelper::ColorType;
-  avatar->Show(AvatarLook::PartsOf(offer.iconCode));
-  familyName->SetText(OfferPanelUIScript::FamilyName(offer));
-  price->SetTextAndColor(FormatNumber(offer.offerValue, "#,###"), offer.offerValue >= targetPrice
-                                                                      ? ColorType::GreenText
-                                                                      : ColorType::DarkOrangeOfferPrice);
+void OfferUIScript::OnCreate() {
+  MenuUIScript::OnCreate();
+  show->offersChanged.Add([this] { ShowOffers(); }, this);
+  show->warWon.Add([this](const OfferPtr& offer) { ShowOfferPanel(offer); }, this);
 }
 
 void OfferUIScript::Setup(const HouseOnSale& content) {
   house_ = content.house;
-  shown_.clear();
   targetPrice->SetText(FormatNumber(Offers().GetTargetPrice(*house_), "#,###"));
-  ShowOffers();
-  ShowTimes();
+  ShowNextOfferPanel();
+  show->Begin(house_);
 }
 
 void OfferUIScript::OnUpdate() {
   if (!house_ || IsLeaving()) return;
   if (!house_->isSelling) return ShowHide(false);  // sold, or nobody wanted it in time
-  if (house_->offers != shown_) {
-    AudioManager::Play(AudioManager::UISoundType::OFFER_ADDED);
-    ShowOffers();
-  }
-  ShowTimes();
+  ShowNextOfferPanel();
 }
 
 void OfferUIScript::ShowOffers() {
-  const std::vector<OfferPtr> before = std::exchange(shown_, house_->offers);
-  const int target = Offers().GetTargetPrice(*house_);
-  offers.Fill(OfferManager::BIDDING_WAR_MAX_TOTAL_OFFERS, [&](OfferCard& card, size_t place) {
-    card.Owner()->name = fmt::format("Offer{}", place);
-    card.ActiveCard->SetActive(place < shown_.size());
-    if (place >= shown_.size()) return;
-    const OfferPtr& offer = shown_[place];
-    card.Show(*offer, target);
-    bool isNew = !before.empty() && std::ranges::find(before, offer) == before.end();
-    if (isNew) card.ActiveCard->Get<CMAnimUIObjectScript>()->PlayObjectAppearAnim();
-    SetTap(*card.button, [this, offer] {
-      ManagerUIScript::S()->PlaySound_Click();
-      ManagerUIScript::S()->menus->GetPopup<OfferPanelUIScript>("UI/OfferPanel")->ShowOffer(house_, offer);
+  const int needed = Offers().war.GetOfferAboveTargetPriceCondition(ManagerScript::S()->GetCityId(*house_));
+  meter->Show(Offers().war.GetNumOfOffersAboveTarget(*house_), needed,
+              house_->biddingWarCurrentStatus != Status::PreWar);
+  buyersLeft->SetText(std::to_string(house_->offers.size()));
+  ShowWar(house_->biddingWarCurrentStatus == Status::AtWar ||
+          house_->biddingWarCurrentStatus == Status::WarEnd);
+  show->grid->ForEach([this](OfferCard& card) {
+    SetTap(*card.button, [this, &card] {
+      if (show->MayOpen(card)) ShowOfferPanel(card.GetOffer());
     });
   });
-  auto count =
-      std::ranges::count_if(shown_, [&](const OfferPtr& offer) { return offer->offerValue >= target; });
-  aboveTarget->SetText(std::to_string(count));
 }
 
-void OfferUIScript::ShowTimes() {
+void OfferUIScript::ShowWar(bool isWar) {
+  using ColorType = CMTextUIHelper::ColorType;
+  warGlow->SetActive(isWar);
+  roof->SetSprite(Assets::FindSprite(isWar ? "UI/Sprites/UI/header_gold" : "UI/Sprites/UI/header_teal"));
+  title->SetTextAndColor(isWar ? GameTextManager::GetTextStatic("biddingWar_header", "Bidding War!")
+                               : GameTextManager::GetTextStatic("offers_header", "OFFERS"),
+                         isWar ? ColorType::DarkBrownText : ColorType::WhiteText_Outline);
+}
+
+void OfferUIScript::ShowOfferPanel(const OfferPtr& offer) {
+  ManagerUIScript::S()->PlaySound_Click();
+  Panel().ShowOffer(house_, offer);
+}
+
+void OfferUIScript::ShowNextOfferPanel() {
   const ManagerScript& hub = *ManagerScript::S();
+  const Status status = house_->biddingWarCurrentStatus;
+  NextOfferPanelWarInProgressGroup->SetActive(status == Status::PreWar || status == Status::ForceEnterWar);
+  NextOfferPanelWarEndGroup->SetActive(status == Status::AtWar);
+  warResult->SetActive(status == Status::WarEnd);
+  speedUpBiddingWarButtonObject->SetActive(!show->IsFast());
+  skipBiddingWarButtonObject->SetActive(show->IsFast());
   auto left = [&](uint64_t moment) {
     return GameUtility::FormatTimeWithSeconds(moment > hub.currentTime ? moment - hub.currentTime : 0);
   };

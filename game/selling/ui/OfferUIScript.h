@@ -1,44 +1,39 @@
 #pragma once
-#include "selling/OfferManager.h"
-#include "ui/CMTextUIHelper.h"
+#include "selling/ui/OfferMeter.h"
+#include "selling/ui/OfferShow.h"
 #include "ui/MenuUIScript.h"
-#include "ui/Rows.h"
 #include "ui/hud/HudPopup.h"
-#include "ui/menus/AvatarLook.h"
 
 namespace casmora {
 
-// A buyer with his face and what he gives, or a free place for the next one.
-class OfferCard : public Component {
- public:
-  void Show(const Offer& offer, int targetPrice);
-
-  Ref<Object> ActiveCard;  // absent from a free place
-  Ref<AvatarLook> avatar;
-  Ref<CMTextUIHelper> familyName, price;
-  Ref<Button> button;
-};
-
-// The offers for the player's house, best first, and when the next one comes.
+// The offers for the player's house, best first, when the next one comes, and how near a war is.
 class OfferUIScript : public MenuUIScript, public HudPopup<HouseOnSale> {
  public:
   void Setup(const HouseOnSale& content) override;
   void BuyOfferInstantly();
   void WatchVideoForOffer();
 
-  Ref<CMTextUIHelper> targetPrice, aboveTarget, newNextOfferTime, bloodRushCost, listingTime;
-  Rows<OfferCard> offers;
+  Ref<OfferShow> show;
+  Ref<OfferMeter> meter;
+  Ref<CMTextUIHelper> targetPrice, newNextOfferTime, bloodRushCost, listingTime, buyersLeft;
   Ref<Button> rushRenovationButtonObject, adRushRenovationButtonObject;
+  Ref<Object> NextOfferPanelWarInProgressGroup, NextOfferPanelWarEndGroup;  // before a war, and in it
+  Ref<Object> speedUpBiddingWarButtonObject, skipBiddingWarButtonObject;
+  Ref<Object> warGlow, warResult;
+  Ref<UIImage> roof;
+  Ref<CMTextUIHelper> title;
 
  protected:
+  void OnCreate() override;
   void OnUpdate() override;
 
  private:
   void ShowOffers();
-  void ShowTimes();
+  void ShowOfferPanel(const OfferPtr& offer);
+  void ShowNextOfferPanel();
+  void ShowWar(bool isWar);
 
   HousePtr house_;
-  std::vector<OfferPtr> shown_;
 };
 
 }  // namespace casmora

@@ -76,7 +76,7 @@ void HudStore::ToggleStore(int position, const std::string& defaultItemId) {
 
 void HudStore::Open() {
   ManagerUIScript& hud = Hud();
-  std::function<void()> wayBack = FindWayBack();
+  std::function<void()> wayBack = keptWayBack_ ? keptWayBack_ : FindWayBack();
   SceneScreen::ReturnToIdle();
   hud.Cancel();
   wayBack_ = std::move(wayBack);
@@ -103,6 +103,13 @@ void HudStore::Close() {
   hud.HideMenu(true, true);
   if (std::exchange(advertIsDue_, false)) OfferAdvert();
   if (auto goBack = std::exchange(wayBack_, nullptr)) goBack();
+}
+
+void HudStore::MakeRoom() {
+  if (!IsOpen()) return;
+  std::function<void()> wayBack = std::exchange(wayBack_, nullptr);
+  Close();
+  keptWayBack_ = std::move(wayBack);
 }
 
 // For a player who has left without buying the help that he came for.

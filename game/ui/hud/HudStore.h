@@ -19,7 +19,8 @@ class HudStore : public Component {
   void ToggleStore(int position, const std::string& defaultItemId = "");
   void HideStoreMenu(bool hide, int position = 0, const std::string& defaultItemId = "");
 
-  void ForgetWayBack() { wayBack_ = nullptr; }  // the player goes elsewhere
+  void MakeRoom();                                            // until it is opened again
+  void ForgetWayBack() { wayBack_ = keptWayBack_ = nullptr; }  // the player goes elsewhere
 
   // Closing it then asks whether an advert should end a job, unless help was bought meanwhile.
   void OfferAdvertWhenClosed() { advertIsDue_ = true; }
@@ -43,7 +44,7 @@ class HudStore : public Component {
   void UpdateOfferTimer();
 
   Ref<Object> window_;
-  std::function<void()> wayBack_;
+  std::function<void()> wayBack_, keptWayBack_;
   bool advertIsDue_ = false;
 };
 

@@ -20,11 +20,11 @@ SpritePtr AvatarLook::PictureOf(const std::string& name) {
   return found == pictures.end() ? nullptr : found->second;
 }
 
-AvatarLook::Parts AvatarLook::PartsOf(const std::string& code) {
+AvatarLook::Parts AvatarLook::PartsOf(const std::string& code, size_t person) {
   Parts parts;
   std::vector<std::string> people = Split(code, "|");
-  if (people.size() < 2) return parts;
-  for (const std::string& name : Split(people[1], ",")) {
+  if (people.size() < person + 2) return parts;
+  for (const std::string& name : Split(people[person + 1], ",")) {
     if (auto part = ParseEnum<AvatarPart>(name.substr(0, name.find('_')))) parts[*part] = name;
   }
   return parts;
@@ -56,6 +56,12 @@ void AvatarLook::Draw(AvatarPart part) {
   UIImage& image = ImageOf(part);
   image.SetSprite(picture);
   image.SetActive(picture != nullptr);
+}
+
+void AvatarLook::ShowMood(const std::string& mood) {
+  auto eyes = parts_.find(AvatarPart::Eyes);
+  bool isWoman = eyes != parts_.end() && ToLower(eyes->second).starts_with("eyes_f");
+  Eyes->SetOverrideSprite(PictureOf(fmt::format("mood_{}_{}", isWoman ? "f" : "m", mood)));
 }
 
 void AvatarLook::Show(const Parts& parts) {

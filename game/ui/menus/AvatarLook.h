@@ -14,12 +14,13 @@ class AvatarLook : public Component {
   using Parts = std::map<AvatarPart, std::string>;  // names of pictures
 
   static SpritePtr PictureOf(const std::string& name);
-  // Of the first person in a code such as "1|Head_M_03,Body_M_01,Hair_M_05,Eyes_M_00|".
-  static Parts PartsOf(const std::string& code);
+  // Of one of the people in a code such as "1|Head_M_03,Body_M_01,Hair_M_05,Eyes_M_00|".
+  static Parts PartsOf(const std::string& code, size_t person = 0);
 
   void Show(const Parts& parts);
   void SetPart(AvatarPart part, const std::string& name);  // empty: without it
   const Parts& GetParts() const { return parts_; }
+  void ShowMood(const std::string& mood);  // such as "angry"; empty: its own eyes again
 
   Ref<UIImage> Head, Body, Hair, Eyes, Accessory, Glasses;
 

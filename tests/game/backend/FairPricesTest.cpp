@@ -1,6 +1,8 @@
 // The server works out what an honest game can send. Where the two disagree, honest players are sent away.
 #include <cmath>
 
+#include "data/HouseData.h"
+#include "hub/TitleTables.h"
 #include "renovation/RenovationInfo.h"
 #include "selling/AppraiseManager.h"
 #include "server/Settings.h"
@@ -31,6 +33,10 @@ class FairPricesTest : public CityTest {
     }
   }
 
+  server::PriceBook Server() {
+    return {server::Settings().packed, {{"Levelexp", Hub().tables->ReadTitleData("Levelexp")}}};
+  }
+
   int BestReturn(const MaterialChoice& choice, const Renovation& look, const Template& layout) {
     int best = 0;
     for (int buyer = 0; buyer < 25; ++buyer) {
@@ -45,7 +51,7 @@ class FairPricesTest : public CityTest {
 TEST_F(FairPricesTest, ServerAndGameAgree) {
   using Size = RenovationType::Size;
   const AppraiseManager& game = *Hub().appraiseManager;
-  server::PriceBook server(server::Settings().packed);
+  const server::PriceBook server = Server();
   const NeighborhoodLevelRow& timers = game.tableNeighborhoodLevels.at("1");
   const int seconds[] = {timers.smallRenoTimer, timers.mediumRenoTimer, timers.largeRenoTimer,
                          timers.xLargeRenoTimer};
@@ -77,6 +83,37 @@ TEST_F(FairPricesTest, ServerAndGameAgree) {
     });
   }
   EXPECT_GT(looks, 500);
+}
+
+TEST_F(FairPricesTest, FurnitureCostsWhatItsPiecesCost) {
+  const server::PriceBook server = Server();
+  const Overwrites choices[] = {{}, {{"22|0", ""}, {"1|0", "1002|3"}, {"14", "14002"}, {"9|0", ""}}};
+  int rooms = 0;
+  for (const std::string house : {"House01", "House03", "House05", "House07"}) {
+    const auto layout = Hub().Load(house);
+    for (int room = 1; room < static_cast<int>(layout->rooms.size()); ++room) {
+      const auto& sets = layout->rooms[static_cast<size_t>(room)].props;
+      auto staging = std::ranges::find(sets, "Staging", &FurnitureTypeSet::setType);
+      if (staging == sets.end()) continue;
+      RenovationInProgress job;
+      job.room = room;
+      job.type = static_cast<int>(RenovatedElement::Furniture);
+      job.set = static_cast<int>(staging - sets.begin());
+      for (int look : {10000, 20800}) {
+        for (const Overwrites& chosen : choices) {
+          job.collection = look;
+          job.overwrites = chosen;
+          SCOPED_TRACE(fmt::format("{} {} {} {}", house, room, look, chosen.size()));
+          const auto game = Hub().appraiseManager->GetStagingAppraisalData(job, *layout);
+          const auto found = server.FindLook(house, WriteRecord(job));
+          ASSERT_TRUE(game && found && found->furniture);
+          EXPECT_EQ(*found->furniture, game->price);
+          ++rooms;
+        }
+      }
+    }
+  }
+  EXPECT_GT(rooms, 80);
 }
 
 }  // namespace

@@ -1,5 +1,6 @@
 #include "houseui/menu/RenovationChoices.h"
 #include "houseui/menu/RoomAbilities.h"
+#include "houseui/staging/StagingPieces.h"
 #include "tests/game/renovation/OwnHouse.h"
 
 namespace casmora {
@@ -88,6 +89,53 @@ TEST_F(RenovationMenuTest, OffersOnlyWhatHasAPrice) {
       }
     }
   }
+}
+
+// ---- Furniture
+
+class StagingChoiceTest : public RenovationMenuTest {
+ protected:
+  void SetUp() override {
+    RenovationMenuTest::SetUp();
+    styles_ = FindStagingStyles(*House(), *layout_, kKitchen);
+    ASSERT_FALSE(styles_.empty());
+  }
+  RenovationChoices Kitchen() { return {styles_[0].place, *House(), *layout_}; }
+  Renovation& Record() {
+    return **std::ranges::find_if(House()->renovations,
+                                  [this](const RenovationPtr& one) { return one->IsAt(styles_[0].place); });
+  }
+
+  std::vector<RoomAbility> styles_;
+};
+
+TEST_F(StagingChoiceTest, AFurnishedRoomIsKeptAsItIs) {
+  EXPECT_EQ(styles_[0].ability->id, "SCL01000");
+  EXPECT_EQ(styles_[1].ability->id, "SCO01000");
+  EXPECT_TRUE(styles_[1].isOwned);
+  EXPECT_FALSE(styles_[2].isOwned);
+
+  const auto modern = Kitchen().Staging(2);
+  ASSERT_TRUE(modern);
+  EXPECT_EQ(modern->look.collection, 20000);
+  EXPECT_GT(modern->cost, 0);
+
+  Renovation& record = Record();
+  record.renovated = true;
+  record.collection = 20003;
+  record.overwrites = {{"22|0", "22001|1"}, {"24|0", ""}};  // a stool of another style, and no fruit
+  const auto again = Kitchen().Staging(2);
+  EXPECT_EQ(again->look.collection, 20003);
+  EXPECT_EQ(again->look.overwrites, record.overwrites);
+  EXPECT_LT(again->cost, modern->cost);
+  EXPECT_TRUE(Kitchen().Staging(1)->look.overwrites.empty()) << "another style begins anew";
+}
+
+TEST_F(StagingChoiceTest, OffersAllOfAKindThatThePlayerHas) {
+  EXPECT_EQ(StagingPieces::FindAlternatives("KT_Coffee_A_001"),
+            (std::vector<std::string>{"KT_Coffee_A_001", "KT_Coffee_B_002"}));
+  Hub().profileManager->SetStagingProp("23005", {});
+  EXPECT_EQ(StagingPieces::FindAlternatives("KT_Coffee_B_002").size(), 3u) << "won by itself";
 }
 
 }  // namespace

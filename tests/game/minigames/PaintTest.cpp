@@ -68,6 +68,15 @@ int Guess(const std::vector<PaintMixture::Portion>& portions, const std::vector<
   return static_cast<int>(std::ranges::min_element(cards, {}, distance) - cards.begin());
 }
 
+TEST(ColorKitTest, WhatMovesArrivesInTime) {
+  using namespace lerpKit;
+  const float velocity = calcLerpVelocity(30, 0.5f, unitOfTime::seconds, updateLocation::fixedUpdate);
+  EXPECT_NEAR(velocity, 1.2f, 1e-4f);
+  EXPECT_NEAR(calcLerpValue(Vector2{3, 0}, Vector2{0, 4}, velocity), 0.24f, 1e-4f);
+  EXPECT_EQ(calcLerpValue(1.0f, 1.0f, velocity), 1) << "it is there";
+  EXPECT_EQ(calcGuideDistance(1.0f, 3.0f, 7.0f, guideDistance::distBetween_StartAndCurr), 2);
+}
+
 TEST(PaintMixtureTest, IsWonByThoseWhoKnowPaintsAndLostByGuessing) {
   constexpr int kGames = 1000;
   engine::Random random(1);

@@ -52,7 +52,6 @@ TEST_F(MissionManagerTest, ThereIsAlwaysANextGoal) {
 
   Hub().balances->Set(Currency::Capital, 260'000);
   Missions().CheckMissionProgress(Trigger::sellHouse);
-  Missions().CheckMissionProgress(Trigger::sellHouse);
   EXPECT_TRUE(Find("CAPI0003"));
   // One skill after the other, until the next tier comes into sight.
   for (int i = 0; i < 20 && Find("SK0"); ++i) {

@@ -74,7 +74,8 @@ class OwnHouseTest : public CityTest {
             *layout);
         choice.softCost =
             Prices().GetRenoSoftPrice(info->metadata->size, info->abilityID, isStaging, *layout);
-        choice.seconds = Prices().GetRenoTime(1, info->metadata->size, info->abilityID, *layout);
+        choice.seconds =
+            Prices().GetRenoTime(Hub().NeighborhoodLvl(), info->metadata->size, info->abilityID, *layout);
         if (choice.cost > 0) return choice;
       }
     }

@@ -1,58 +1,13 @@
 #include "selling/OfferManager.h"
 
-#include "backend/CloudStorageDataManager.h"
 #include "engine/base/Random.h"
 #include "hub/Account.h"
-#include "tests/game/renovation/OwnHouse.h"
+#include "tests/game/selling/Selling.h"
 
 namespace casmora {
 namespace {
 
-class OfferManagerTest : public OwnHouseTest {
- protected:
-  void SetUp() override {
-    OwnHouseTest::SetUp();
-    Listen();
-  }
-  void Listen() {
-    Offers().houseSold.Add([this](const OfferManager::Sale& sale) { profits_.push_back(sale.profit); });
-    Offers().saleFailed.Add([this] { failed_ = true; });
-  }
-  OfferManager& Offers() { return *Hub().offerManager; }
-  void List() {
-    Hub().place->EnterHouse(Hub().CurrentCityHouse());
-    ASSERT_TRUE(Market().ListHouse(Hub().place->HouseID(), Hub().place->NeighborhoodID()));
-    ASSERT_TRUE(House()->isSelling);
-  }
-  // The game is closed for so long and then started again.
-  void Away(uint64_t milliseconds) {
-    Until([] { return false; }, 2);  // everything is saved
-    bool isMoved = false;
-    CloudStorageDataManager::CallDebugFunction("moveClock", {{"ms", milliseconds}}, [&] { isMoved = true; });
-    ASSERT_TRUE(Until([&] { return isMoved; }));
-    World::Clear();
-    Arrive();
-    Listen();
-    Until([] { return false; }, 2);
-    Hub().place->EnterHouse(Hub().CurrentCityHouse());
-  }
-  int Best() { return House()->offers.at(0)->offerValue; }
-  // What the sale brought, or nothing when there was none.
-  std::optional<int64_t> Accept() {
-    profits_.clear();
-    failed_ = false;
-    Offers().AcceptOffer();
-    Offers().AcceptOffer();  // an impatient tap
-    EXPECT_TRUE(Until([&] { return !profits_.empty() || failed_; }));
-    Until([] { return false; }, 1);
-    EXPECT_LE(profits_.size(), 1u);
-    return profits_.empty() ? std::nullopt : std::optional(profits_[0]);
-  }
-
- private:
-  std::vector<int64_t> profits_;
-  bool failed_ = false;
-};
+using OfferManagerTest = SellingTest;
 
 TEST_F(OfferManagerTest, BuyersComeWhileThePlayerIsAwayUntilTheListingEnds) {
   List();

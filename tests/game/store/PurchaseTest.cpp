@@ -52,8 +52,8 @@ TEST_F(PurchaseTest, IsPaidAndGrantedOnce) {
   Buy();
   Buy();  // a second tap
   ASSERT_TRUE(Until([] { return Confirmed() > 0; }));
-  EXPECT_EQ(hub_->balances->Blood(), 80);
   EXPECT_EQ(HeartsOnServer(), before + 80);
+  EXPECT_EQ(hub_->balances->Blood(), before + 80);
   StartGame();
   Until([] { return false; }, 1);
   EXPECT_EQ(Confirmed(), 1u);

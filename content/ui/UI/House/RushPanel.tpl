@@ -1,7 +1,8 @@
 { "name": "RushPanel", "rect": { "anchor": "stretch" },
   "components": [
     { "type": "RenovationRushUIScript", "rushAnimUIObject": "Rush", "jobText": "Rush/Panel/Header/Title", "bloodCostText": "Rush/Panel/Ways/Hearts/bloodButton/Base/Label",
-      "videoTimeReduction": "Rush/Panel/Ways/Video/videoButton/Base/Label", "miniGameCostText": "Rush/Panel/Ways/MiniGame/miniGameButton/Base/Label" } ],
+      "videoTimeReduction": "Rush/Panel/Ways/Video/videoButton/Base/Label", "miniGameCostText": "Rush/Panel/Ways/MiniGame/miniGameButton/Base/Label",
+      "ravurerText": "Rush/Panel/Ways/Partner/ravurerButton/Base/Label" } ],
   "children": [
     { "use": "UI/Kit/Panel", "name": "Rush", "active": false, "rect": { "at": [0, -110], "size": [960, 440] },
       "change": { "Panel": { "children": [
@@ -9,9 +10,12 @@
         { "use": "UI/Kit/CloseButton", "name": "CloseButton", "anchor": "topRight", "at": [-40, -36], "onClick": "RenovationRushUIScript.Close" },
         { "use": "UI/Kit/Image", "name": "Clock", "anchor": "top", "at": [-132, -160], "size": [76, 76], "sprite": "UI/Sprites/Things/stopwatch" },
         { "use": "UI/Kit/Label", "name": "timeText", "anchor": "top", "at": [50, -164], "size": [264, 72], "align": "MiddleLeft", "fontSize": 52 },
-        { "name": "Ways", "rect": { "anchor": "bottom", "at": [0, 122], "size": [896, 172] },
+        { "name": "Ways", "rect": { "anchor": "stretchBottom", "at": [0, 122], "size": [-64, 172] },
           "components": [ { "type": "HorizontalLayout", "spacing": 16, "alignment": "Center" } ],
           "children": [
+            { "name": "Partner", "rect": { "size": [288, 172] }, "children": [
+              { "use": "UI/Kit/Label", "name": "Caption", "anchor": "stretchTop", "at": [0, -24], "size": [0, 44], "fontSize": 28, "key": "rushPartner_label", "text": "A friend helps" },
+              { "use": "UI/Kit/PriceButton", "name": "ravurerButton", "anchor": "bottom", "at": [0, 60], "size": [272, 112], "icon": "UI/Sprites/Things/gift", "look": "UI/Sprites/UI/button_teal", "style": "WhiteText_Outline", "onClick": "RenovationRushUIScript.OnRavurerButtonTapped" } ] },
             { "name": "Hearts", "rect": { "size": [288, 172] }, "children": [
               { "use": "UI/Kit/Label", "name": "Caption", "anchor": "stretchTop", "at": [0, -24], "size": [0, 44], "fontSize": 28, "key": "rushHearts_label", "text": "Finish now" },
               { "use": "UI/Kit/PriceButton", "name": "bloodButton", "anchor": "bottom", "at": [0, 60], "size": [272, 112], "icon": "UI/Sprites/Things/heart", "onClick": "RenovationRushUIScript.OnHeartsButtonTapped" } ] },

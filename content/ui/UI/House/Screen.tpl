@@ -35,7 +35,8 @@
           "children": [
             { "use": "UI/Kit/IconButton", "name": "setRenovationButton", "size": [400, 112], "icon": "UI/Sprites/Misc/icon_construction", "key": "renovate_button", "label": "RENOVATE", "onClick": "GameUIScript.ShowRoomTech(1)",
               "children": [ { "use": "UI/Kit/Badge", "name": "renovationNotification" } ] },
-            { "use": "UI/Kit/IconButton", "name": "setStagingButton", "size": [400, 112], "icon": "UI/Sprites/Misc/icon_staging", "key": "furnish_button", "label": "FURNISH", "onClick": "GameUIScript.ShowRoomTech(2)" },
+            { "use": "UI/Kit/IconButton", "name": "setStagingButton", "size": [400, 112], "icon": "UI/Sprites/Misc/icon_staging", "key": "furnish_button", "label": "FURNISH", "onClick": "GameUIScript.ShowRoomTech(2)",
+              "children": [ { "use": "UI/Kit/Badge", "name": "stagingNotification" } ] },
             { "use": "UI/Kit/IconButton", "name": "setPropButton", "size": [400, 112], "icon": "UI/Sprites/Misc/icon_props", "key": "decorate_button", "label": "DECORATE", "onClick": "GameUIScript.ShowRoomTech(3)",
               "children": [ { "use": "UI/Kit/Badge", "name": "propNotification" } ] },
             { "use": "UI/Kit/ButtonGold", "name": "previewButton", "size": [400, 112], "key": "buyThisHouse_button", "label": "BUY THIS HOUSE", "onClick": "HouseSale.ToggleBuyHouseUI" } ] },
@@ -51,5 +52,7 @@
     { "use": "UI/House/RushPanel", "name": "renoRushUI" },
     { "use": "UI/House/Details" },
     { "use": "UI/House/SelectionMenu", "active": false },
+    { "use": "UI/House/StagingDetails", "name": "stagingDetails" },
+    { "use": "UI/BlitzMode" },
     { "use": "UI/House/BuyHouse", "name": "buyHouseUIScript" },
     { "use": "UI/House/Fanfare", "active": false } ] }

@@ -1,5 +1,7 @@
 { "use": "UI/Kit/Panel", "name": "SelectionMenu", "rect": { "anchor": [0, 0, 0.3, 1], "margins": [16, 16, 16, 56] },
   "components": [ { "type": "GameSelectionUIScript", "menuTitle": "Panel/Header/Title", "confirmStyleUIScript": "." }, "ConfirmStyleUIScript" ],
+  "children": [ { "use": "UI/House/NeighborhoodStats", "name": "neighborhoodInfo", "anchor": "bottomRight", "pivot": [0, 0], "at": [24, 8] },
+    { "use": "UI/Checklist/BlitzBadge", "anchor": "bottomRight", "pivot": [0, 0], "at": [24, 128] } ],
   "change": { "Panel": {
     "children": [
       { "use": "UI/Kit/Header", "name": "Header" },
@@ -19,9 +21,41 @@
       { "use": "UI/Kit/ScrollList", "name": "renoSelectionScrollPanel", "anchor": "stretch", "margins": [12, 20, 12, 252],
         "content": [
           { "use": "UI/SelectionButton", "name": "renoButton" },
-          { "name": "confirmRow", "active": false, "rect": { "size": [512, 112] },
-            "components": [ { "type": "ConfirmRow", "capitalText": "confirmRenoPanel/Base/Price/Label", "rushCostText": "confirmRushPanel/Base/Price/Label" } ],
+          { "use": "UI/House/ConfirmRow", "name": "confirmRow", "active": false } ] },
+      { "name": "stagingMenu", "active": false, "rect": { "anchor": "stretch" },
+        "components": [ { "type": "StagingMenu", "menuTitle": "Header/Title", "backButton": "backButton", "mutualCostPanel": "mutualCostPanel", "neighborhoodInfo": "neighborhoodInfo" } ],
+        "children": [
+          { "use": "UI/Kit/Grid", "name": "stylesPanel", "anchor": "stretch", "margins": [12, 20, 12, 120], "cellSize": [240, 268], "spacing": [12, 12],
+            "content": [
+              { "use": "UI/RoomTypeButton", "name": "roomTypeButton" },
+              { "use": "UI/TechSelectButton", "name": "styleButton" } ] },
+          { "name": "stagingPage", "active": false, "rect": { "anchor": "stretch" },
+            "components": [
+              { "type": "StagingPage", "menuTitle": "Header/Title", "mutualCostPanel": "mutualCostPanel", "confirmStyleUIScript": "SelectionMenu", "confirmRow": "stagingConfirmRow", "removeStagingButtonText": "stagingSelectionScrollPanel/Viewport/Content/listEnd/removeStagingButton/Base/Label", "neighborhoodInfo": "neighborhoodInfo" } ],
             "children": [
-              { "use": "UI/House/ConfirmButton", "name": "confirmRenoPanel", "anchor": "stretch", "label": "START", "key": "startRenovation_button", "icon": "UI/Sprites/Misc/icon_capital", "onClick": "ConfirmStyleUIScript.Accept" },
-              { "use": "UI/House/ConfirmButton", "name": "confirmRushPanel", "anchor": "stretch", "label": "FINISH NOW", "key": "rushRenovation_button", "icon": "UI/Sprites/Things/heart", "onClick": "ConfirmRow.Rush" },
-              { "use": "UI/Kit/ButtonGold", "name": "confirmCollectPanel", "anchor": "stretch", "label": "COLLECT", "key": "collect", "onClick": "ConfirmRow.Collect" } ] } ] } ] } } }
+              { "use": "UI/Kit/ScrollList", "name": "stagingSelectionScrollPanel", "anchor": "stretch", "margins": [12, 140, 12, 252],
+                "content": [
+                  { "name": "styleColors", "rect": { "size": [512, 140] },
+                    "components": [
+                      { "type": "Image", "sprite": "UI/Sprites/UI/panel_white" }, { "type": "SizeFitter", "vertical": "Preferred" },
+                      { "type": "VerticalLayout", "spacing": 4, "padding": [20, 16, 20, 20], "controlsWidth": true, "controlsHeight": true, "expandsWidth": true } ],
+                    "children": [
+                      { "use": "UI/Kit/Label", "name": "Title", "size": [472, 40], "fontSize": 28, "style": "GreyText", "align": "MiddleLeft", "key": "staging_styleColors_label", "text": "Color of the room", "components": [ { "type": "LayoutElement", "preferredHeight": 40 } ] },
+                      { "use": "UI/House/SwatchStrip", "name": "styleColorStrip" } ] },
+                  { "name": "mixAndMatchCard", "rect": { "size": [512, 132] },
+                    "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/panel_white" }, { "type": "Button", "looks": { "pressed": "#DDDDDD", "disabled": "#EEE6DA" }, "onClick": "StagingPage.MixAndMatch" } ],
+                    "children": [
+                      { "use": "UI/Kit/Image", "name": "Icon", "anchor": "left", "at": [74, 2], "size": [96, 96], "sprite": "UI/Sprites/Misc/icon_staging" },
+                      { "use": "UI/Kit/Label", "name": "Name", "anchor": "stretchTop", "pivot": [0.5, 1], "at": [40, -16], "size": [-208, 48], "fontSize": 34, "align": "MiddleLeft", "key": "staging_mixAndMatch_header", "text": "MIX & MATCH" },
+                      { "use": "UI/Kit/Label", "name": "mixAndMatchHint", "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [40, 20], "size": [-208, 44], "fontSize": 28, "style": "GreyText", "align": "MiddleLeft", "key": "staging_mixAndMatch_body", "text": "Choose piece by piece" },
+                      { "name": "mixAndMatchLock", "rect": { "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [40, 18], "size": [-208, 48] },
+                        "children": [
+                          { "use": "UI/Kit/Image", "name": "Lock", "anchor": "left", "at": [22, 0], "size": [44, 44], "sprite": "UI/Sprites/Things/lock" },
+                          { "use": "UI/Kit/Label", "name": "Text", "anchor": "stretch", "margins": [52, 0, 0, 0], "fontSize": 26, "style": "GreyText", "align": "MiddleLeft", "key": "staging_locked_label", "text": "Sell more houses to open this" } ] },
+                      { "use": "UI/Kit/Image", "name": "Arrow", "anchor": "right", "at": [-44, 0], "size": [40, 40], "sprite": "UI/Sprites/UI/sign_down", "color": "#8A6B4F" } ] },
+                  { "use": "UI/StagingItemButton", "name": "stagingButton" },
+                  { "name": "listEnd", "rect": { "size": [512, 96] },
+                    "children": [
+                      { "use": "UI/Kit/ButtonPlain", "name": "removeStagingButton", "anchor": "stretch", "margins": [0, 0, 108, 0], "fontSize": 34, "onClick": "StagingPage.RemovePieces" },
+                      { "use": "UI/Kit/RoundButton", "name": "backToTopStagingListButton", "anchor": "right", "at": [-48, 0], "size": [96, 96], "iconSize": [48, 48], "icon": "UI/Sprites/UI/sign_up", "onClick": "StagingPage.ScrollToTop", "change": { "Base/Icon": { "components": [ { "type": "Image", "color": "#8A6B4F" } ] } } } ] } ] },
+              { "use": "UI/House/ConfirmRow", "name": "stagingConfirmRow", "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, 20], "size": [-40, 108] } ] } ] } ] } } }

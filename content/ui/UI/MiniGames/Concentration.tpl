@@ -4,7 +4,7 @@
     { "name": "grid", "rect": { "anchor": "stretch" },
       "components": [ { "type": "GridLayout", "spacing": [20, 20], "alignment": "Center" } ],
       "children": [
-        { "name": "card", "rect": { "size": [160, 160] }, "components": [ "ConcentrationCardController" ],
+        { "name": "card", "rect": { "size": [160, 160] }, "components": [ "CardController" ],
           "children": [
             { "name": "button", "rect": { "anchor": "stretch" },
               "components": [ { "type": "Image", "color": "#FFFFFF00" }, { "type": "Button", "looks": { "pressed": "#FFFFFF", "disabled": "#FFFFFF" } } ],

@@ -7,6 +7,6 @@
     { "use": "UI/MiniGames/LevelClock", "anchor": "stretchTop", "pivot": [0.5, 1], "at": [-162, -40], "size": [-480, 64] },
     { "use": "UI/MiniGames/Timer", "anchor": "right", "at": [-184, -8] },
     { "use": "UI/MiniGames/RoundOver" },
-    { "name": "Sounds", "components": [ "MiniGameAudioManager" ],
-      "children": [ { "name": "SFX", "components": [ "AudioSource", "AudioSource", "AudioSource", "AudioSource", "AudioSource", "AudioSource" ] } ] } ],
+    { "use": "UI/MiniGames/HostTalk" },
+    { "use": "UI/MiniGames/Sounds" } ],
   "exposes": { "content": "Play:children", "background": "Background:Image.color" } }

@@ -20,7 +20,7 @@
         { "name": "splash", "rect": { "at": [0, 60], "size": [1, 1] }, "components": [ "UIParticleSystem",
           { "type": "ParticleSystem", "playsAtOnce": false, "duration": 0.2, "bursts": [ { "min": 24, "max": 30 } ], "shape": "Cone", "angle": 50, "life": { "min": 0.6, "max": 1 }, "speed": { "min": 380, "max": 900 }, "gravity": 1700,
             "size": { "min": 18, "max": 46 }, "sizeOverLife": [[0, 1], [0.7, 0.9], [1, 0]], "sprite": "UI/Sprites/Things/paintdrop" } ] },
-        { "name": "tin", "rect": { "at": [50, 324], "size": [250, 250] }, "components": [ { "type": "Animator", "controller": "UI/MiniGames/Tin" } ], "children": [
+        { "name": "tin", "rect": { "at": [34, 324], "size": [250, 250] }, "components": [ { "type": "Animator", "controller": "UI/MiniGames/Tin" } ], "children": [
           { "name": "Body", "rect": { "anchor": "stretch" }, "children": [
             { "use": "UI/Kit/Image", "name": "Tin", "anchor": "stretch", "sprite": "UI/Sprites/Things/tin" },
             { "use": "UI/Kit/Image", "name": "tinPaint", "anchor": "stretch", "sprite": "UI/Sprites/Things/tin_paint" } ] } ] } ] } ] },
@@ -51,6 +51,9 @@
             { "name": "CardVFX", "active": false, "rect": { "anchor": "stretch" }, "children": [ { "use": "UI/Kit/RewardGlow", "name": "Glow", "size": [420, 420] } ] },
             { "name": "Card", "rect": { "anchor": "stretch" }, "components": [ { "type": "Image", "sprite": "UI/Sprites/Things/swatchcard" } ] },
             { "use": "UI/Kit/Image", "name": "ColorImage", "anchor": "stretch" } ] } ] } ] } ] },
+    { "name": "hurrySign", "active": false, "rect": { "anchor": "bottomRight", "at": [-72, 84], "size": [112, 112] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/round_teal", "raycastTarget": false } ], "children": [
+      { "use": "UI/Kit/Image", "name": "First", "at": [-12, 2], "size": [72, 72], "sprite": "UI/Sprites/UI/sign_next" },
+      { "use": "UI/Kit/Image", "name": "Second", "at": [16, 2], "size": [72, 72], "sprite": "UI/Sprites/UI/sign_next" } ] },
     { "name": "confetti", "rect": { "anchor": "top", "size": [1, 1] }, "components": [ "UIParticleSystem",
       { "type": "ParticleSystem", "playsAtOnce": false, "duration": 0.8, "rate": 60, "bursts": [ { "min": 40, "max": 50 } ], "shape": "Box", "shapeSize": [1300, 60, 0],
         "life": { "min": 2.2, "max": 3 }, "speed": { "min": 40, "max": 420 }, "gravity": 620, "drag": 0.9, "size": { "min": 16, "max": 30 }, "rotation": { "min": 0, "max": 360 }, "spin": { "min": -260, "max": 260 },

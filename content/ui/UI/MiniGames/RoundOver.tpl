@@ -17,7 +17,7 @@
             { "name": "Balloons", "rect": { "anchor": "stretch" }, "children": [
               { "use": "UI/Kit/RewardGlow", "name": "Rays", "at": [0, 40], "size": [1240, 1240] } ] },
             { "name": "Paper", "rect": { "anchor": "stretch" }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/panel_cream" } ] },
-            { "use": "UI/Kit/Header", "name": "Header", "change": { "Title": { "name": "GameOverHeaderText" } } },
+            { "use": "UI/Kit/Header", "name": "Roof", "change": { "Title": { "name": "GameOverHeaderText" } } },
             { "use": "UI/Kit/Image", "name": "Picture", "at": [0, 92], "size": [232, 232], "sprite": "UI/Sprites/Things/stopwatch" },
             { "use": "UI/Kit/Label", "name": "GameOverBodyText", "at": [0, -96], "size": [840, 140], "fontSize": 38 },
             { "name": "Buttons", "rect": { "anchor": "bottom", "at": [0, 104], "size": [900, 112] },

@@ -1,4 +1,4 @@
-{ "name": "RoadStop", "rect": { "size": [300, 690] },
+{ "name": "RoadStop", "rect": { "size": [300, 610] },
   "components": [ "ProgressionRoadStop" ],
   "children": [
     { "name": "line", "rect": { "anchor": "stretchMiddle", "at": [0, -150], "size": [0, 80] },
@@ -16,4 +16,4 @@
               "children": [ { "use": "UI/Kit/Label", "name": "reachedSales", "anchor": "stretch", "margins": [64, 8, 12, 8], "fontSize": 36, "style": "DarkBrownText" } ] },
             { "use": "UI/Kit/Image", "name": "House", "anchor": "left", "at": [38, 2], "size": [60, 60], "sprite": "UI/Sprites/HUD/home" } ] },
         { "use": "UI/Road/RoadCard", "name": "card" },
-        { "use": "UI/Road/RoadCard", "name": "premiumCard", "active": false, "pivot": [0.5, 1], "at": [0, -52], "scale": 0.8 } ] } ] }
+        { "use": "UI/Road/RoadCard", "name": "premiumCard", "active": false, "pivot": [0.5, 1], "at": [0, -52], "scale": 0.7 } ] } ] }

@@ -14,4 +14,4 @@
     { "name": "Houses", "rect": { "anchor": "bottomLeft", "pivot": [0, 1], "at": [4, -10], "size": [10, 56] },
       "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/shade", "raycastTarget": false }, { "type": "HorizontalLayout", "spacing": 6, "padding": [12, 4, 12, 4], "alignment": "Left" }, { "type": "SizeFitter", "horizontal": "Preferred" }, "NeighborhoodProgressBarUIScript" ],
       "children": [ { "use": "UI/Kit/Image", "name": "houseCell", "active": false, "size": [44, 44], "sprite": "UI/Sprites/HUD/home" } ] },
-    { "use": "UI/Kit/Badge", "name": "Badge", "active": false } ] }
+    { "use": "UI/Kit/Badge", "name": "Badge", "active": false, "at": [-20, -52], "change": { "Base/AlertIcon": { "active": true } } } ] }

@@ -7,11 +7,11 @@ namespace casmora {
 using namespace engine;
 
 // One card: it turns around, shines when it is found, and shakes when it was wrong.
-class ConcentrationCardController : public Component {
+class CardController : public Component {
  public:
   static constexpr float kTurnTime = 0.3f;
 
-  void Deal(SpritePtr picture, float delay);  // covered; pops up after a while
+  void Deal(SpritePtr picture, float delay, bool faceUp = false);  // pops up after a while
   void Turn(bool faceUp);
   void Find(float delay);
   void Refuse();  // shakes and is covered again

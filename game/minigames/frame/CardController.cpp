@@ -1,4 +1,4 @@
-#include "minigames/concentration/ConcentrationCardController.h"
+#include "minigames/frame/CardController.h"
 
 #include <numbers>
 
@@ -7,12 +7,12 @@
 
 namespace casmora {
 
-DESCRIBE(ConcentrationCardController) {
-  Field("cover", &ConcentrationCardController::cover);
-  Field("blankCover", &ConcentrationCardController::blankCover);
-  Field("glow", &ConcentrationCardController::glow);
-  Field("icon", &ConcentrationCardController::icon);
-  Field("button", &ConcentrationCardController::button);
+DESCRIBE(CardController) {
+  Field("cover", &CardController::cover);
+  Field("blankCover", &CardController::blankCover);
+  Field("glow", &CardController::glow);
+  Field("icon", &CardController::icon);
+  Field("button", &CardController::button);
 }
 
 namespace {
@@ -22,37 +22,37 @@ constexpr float kPop = 0.12f, kLarge = 1.16f, kSwing = 0.09f;
 }  // namespace
 
 // A new motion begins from rest, whatever the last one had come to.
-void ConcentrationCardController::Run(Task motion) {
+void CardController::Run(Task motion) {
   StopTask(motion_);
   GetTransform()->SetLocalEuler({});
   GetTransform()->SetLocalScale({1, 1, 1});
   motion_ = StartTask(std::move(motion));
 }
 
-void ConcentrationCardController::ShowFace(bool faceUp) {
+void CardController::ShowFace(bool faceUp) {
   cover->SetActive(!faceUp);
   blankCover->SetActive(faceUp);
 }
 
-void ConcentrationCardController::Deal(SpritePtr picture, float delay) {
+void CardController::Deal(SpritePtr picture, float delay, bool faceUp) {
   icon->SetSprite(std::move(picture));
   glow->SetActive(false);
-  ShowFace(false);
+  ShowFace(faceUp);
   Run(Appear(delay));
 }
 
-Task ConcentrationCardController::Appear(float delay) {
+Task CardController::Appear(float delay) {
   GetTransform()->SetLocalScale({0, 0, 1});
   co_await Seconds(delay);
   co_await AnimationUtils::LerpScale(GetTransform(), 0, kLarge, kPop);
   co_await AnimationUtils::LerpScale(GetTransform(), kLarge, 1, kPop);
 }
 
-void ConcentrationCardController::Turn(bool faceUp) {
+void CardController::Turn(bool faceUp) {
   Run(DoTurn(faceUp));
 }
 
-Task ConcentrationCardController::DoTurn(bool faceUp) {
+Task CardController::DoTurn(bool faceUp) {
   for (float turned = 0; turned < 1; turned += Clock::Delta() / kTurnTime) {
     if (turned >= 0.5f) ShowFace(faceUp);
     const float angle = turned < 0.5f ? turned * 180 : (1 - turned) * 180;
@@ -66,32 +66,32 @@ Task ConcentrationCardController::DoTurn(bool faceUp) {
   GetTransform()->SetLocalScale({1, 1, 1});
 }
 
-void ConcentrationCardController::Find(float delay) {
+void CardController::Find(float delay) {
   ShowFace(true);
   Run(Shine(delay));
 }
 
-Task ConcentrationCardController::Shine(float delay) {
+Task CardController::Shine(float delay) {
   co_await Seconds(delay);
   glow->SetActive(true);
   co_await AnimationUtils::LerpScale(GetTransform(), 1, kLarge, kPop);
   co_await AnimationUtils::LerpScale(GetTransform(), kLarge, 0.92f, 2 * kPop);
 }
 
-void ConcentrationCardController::Refuse() {
+void CardController::Refuse() {
   Run(ShakeAndCover());
 }
 
-Task ConcentrationCardController::ShakeAndCover() {
+Task CardController::ShakeAndCover() {
   co_await Swing(8, 2);
   co_await DoTurn(false);
 }
 
-void ConcentrationCardController::Wiggle(float degrees) {
+void CardController::Wiggle(float degrees) {
   Run(Swing(degrees, 1));
 }
 
-Task ConcentrationCardController::Swing(float degrees, int times) {
+Task CardController::Swing(float degrees, int times) {
   for (int i = 0; i < times; ++i) {
     co_await AnimationUtils::LerpRotationZ(GetTransform(), 0, degrees, kSwing / 2);
     co_await AnimationUtils::LerpRotationZ(GetTransform(), degrees, -degrees, kSwing);

@@ -1,0 +1,57 @@
+{ "use": "UI/MiniGames/Frame", "name": "Carpentry", "background": "#A9DDF2",
+  "components": [ { "type": "CarpentryController", "sky": "Background" } ],
+  "change": { "Rays": { "active": false }, "levelClock": { "active": false } },
+  "content": [
+    { "name": "Scene", "rect": { "anchor": "stretch", "margins": [-40, -36, -364, -132] },
+      "children": [
+        { "name": "Clouds", "rect": { "anchor": "bottom", "size": [0, 0] }, "children": [
+          { "use": "UI/Kit/Image", "name": "cloud", "size": [240, 240], "sprite": "UI/Sprites/Things/cloud", "color": "#FFFFFFD0" } ] },
+        { "name": "site", "rect": { "anchor": "bottom", "at": [-162, 108], "size": [0, 0] },
+          "children": [
+            { "name": "Street", "rect": { "size": [0, 0] }, "children": [
+              { "use": "UI/Kit/Image", "name": "House0", "at": [-840, 150], "size": [380, 380], "sprite": "UI/Sprites/Things/house" },
+              { "use": "UI/Kit/Image", "name": "Tree0", "at": [-590, 120], "size": [290, 290], "sprite": "UI/Sprites/Things/tree" },
+              { "use": "UI/Kit/Image", "name": "Tree1", "at": [-1080, 130], "size": [330, 330], "sprite": "UI/Sprites/Things/pine" },
+              { "use": "UI/Kit/Image", "name": "House1", "at": [760, 140], "size": [360, 360], "sprite": "UI/Sprites/Things/shop" },
+              { "use": "UI/Kit/Image", "name": "Tree2", "at": [560, 112], "size": [270, 270], "sprite": "UI/Sprites/Things/pine" },
+              { "use": "UI/Kit/Image", "name": "Tree3", "at": [1040, 130], "size": [330, 330], "sprite": "UI/Sprites/Things/tree" } ] },
+            { "name": "Lawn", "rect": { "at": [162, -64], "size": [3200, 300] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/Things/lawn", "raycastTarget": false } ] },
+            { "name": "goalLine", "rect": { "size": [1500, 12] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/bar_gold", "raycastTarget": false } ],
+              "children": [
+                { "name": "Flag", "rect": { "anchor": "center", "pivot": [0, 0.5], "at": [-500, 44], "size": [220, 72] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/pill_gold", "raycastTarget": false } ],
+                  "children": [ { "use": "UI/Kit/Label", "name": "goalText", "anchor": "stretch", "margins": [20, 10, 20, 10], "fontSize": 36, "style": "DarkBrownText" } ] } ] },
+            { "name": "dust", "rect": { "size": [1, 1] },
+              "components": [
+                "UIParticleSystem",
+                { "type": "ParticleSystem", "playsAtOnce": false, "duration": 0.1, "bursts": [ { "min": 12, "max": 16 } ], "shape": "Box", "shapeSize": [400, 4, 0],
+                  "life": { "min": 0.3, "max": 0.55 }, "speed": { "min": 30, "max": 150 }, "gravity": -60, "drag": 2, "size": { "min": 40, "max": 90 },
+                  "sizeOverLife": [[0, 0.4], [0.4, 1], [1, 1.1]], "colors": [ "#FFF6E8A0", "#FFF6E800" ], "sprite": "UI/Sprites/UI/glow" } ] },
+            { "name": "Boards", "rect": { "size": [0, 0] },
+              "children": [
+                { "name": "board", "active": false, "rect": { "size": [413, 84] }, "components": [ "CarpentryBoardController" ],
+                  "children": [
+                    { "name": "perfectVFX", "active": false, "rect": { "anchor": "stretch", "margins": [-16, -16, -16, -16] },
+                      "components": [ "CanvasGroup", { "type": "Image", "sprite": "UI/Sprites/UI/frame_gold", "raycastTarget": false } ] },
+                    { "name": "wood", "rect": { "anchor": "stretch" }, "components": [ { "type": "Image", "raycastTarget": false } ] },
+                    { "name": "sawnEdge", "active": false, "rect": { "size": [8, 84] }, "components": [ { "type": "Image", "color": "#FBE3BB", "raycastTarget": false } ] },
+                    { "name": "crane", "active": false, "rect": { "size": [413, 84] },
+                      "children": [
+                        { "name": "Cable", "rect": { "anchor": "top", "pivot": [0.5, 0], "at": [0, 60], "size": [10, 1400] }, "components": [ { "type": "Image", "color": "#55626D", "raycastTarget": false } ] },
+                        { "name": "leftClaw", "rect": { "anchor": "left", "pivot": [0.5, 0.87], "at": [-6, 56], "size": [96, 128] }, "scale": [-1, 1, 1], "components": [ { "type": "Image", "sprite": "UI/Sprites/Things/crane_claw", "raycastTarget": false } ] },
+                        { "name": "rightClaw", "rect": { "anchor": "right", "pivot": [0.5, 0.87], "at": [6, 56], "size": [96, 128] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/Things/crane_claw", "raycastTarget": false } ] },
+                        { "name": "craneBar", "rect": { "anchor": "stretchTop", "pivot": [0.5, 0.5], "at": [0, 18], "size": [28, 40] }, "components": [ { "type": "Image", "sprite": "UI/MiniGames/Boards/crane_bar", "raycastTarget": false } ] },
+                        { "use": "UI/Kit/Image", "name": "Hub", "anchor": "top", "at": [0, 44], "size": [112, 112], "sprite": "UI/Sprites/Things/crane_hub" },
+                        { "use": "UI/Kit/Image", "name": "craneLamp", "anchor": "top", "at": [0, 46], "size": [46, 46], "sprite": "UI/Sprites/Things/crane_lamp" } ] } ] } ] },
+            { "name": "sawdust", "rect": { "size": [1, 1] },
+              "components": [
+                "UIParticleSystem",
+                { "type": "ParticleSystem", "playsAtOnce": false, "duration": 0.25, "rate": 90, "shape": "Box", "shapeSize": [10, 60, 0],
+                  "life": { "min": 0.35, "max": 0.7 }, "speed": { "min": 120, "max": 460 }, "gravity": 1500, "size": { "min": 8, "max": 16 }, "spin": { "min": -300, "max": 300 },
+                  "startColors": [ "#F7D9A4", "#E6B374", "#FFEFD2" ], "sizeOverLife": [[0, 1], [1, 0.4]], "sprite": "UI/Sprites/UI/plain_small" } ] },
+            { "name": "saw", "active": false, "rect": { "size": [168, 168] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/Things/blade", "raycastTarget": false } ] } ] },
+        { "name": "Counter", "rect": { "anchor": "topLeft", "at": [196, -92], "size": [312, 120] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/panel_cream", "raycastTarget": false } ],
+          "children": [
+            { "use": "UI/Kit/Image", "name": "Picture", "anchor": "left", "at": [64, 0], "size": [88, 88], "sprite": "UI/Sprites/Things/planks" },
+            { "use": "UI/Kit/Label", "name": "CounterText", "anchor": "stretch", "margins": [112, 16, 24, 16], "fontSize": 52 } ] },
+        { "name": "tapIndicator", "active": false, "rect": { "anchor": "bottom", "at": [-162, 132], "size": [560, 120] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/panel_teal", "raycastTarget": false } ],
+          "children": [ { "use": "UI/Kit/Label", "name": "tapIndicatorText", "anchor": "stretch", "margins": [28, 16, 28, 16], "fontSize": 48, "style": "WhiteText_Outline" } ] } ] } ] }

@@ -1,0 +1,83 @@
+{ "name": "HouseRush", "rect": { "anchor": "stretch" },
+  "components": [ { "type": "Canvas", "sortingOrder": 20 }, { "type": "HouseRushController", "outroBoard": "outro/Board",
+    "picture": [ "backgroundboard", "green_left", "green_right", "table/Right/cloth_all", "outro/Board/Panel/reward" ] } ],
+  "children": [
+    { "name": "backgroundboard", "rect": { "anchor": "stretch" }, "components": [ { "type": "Image" } ] },
+    { "use": "UI/Kit/Image", "name": "Light", "anchor": "stretch", "keepsAspect": false, "sprite": "UI/Sprites/UI/vignette", "color": "#FFFFFF90" },
+    { "use": "UI/Kit/Image", "name": "green_left", "anchor": "bottomLeft", "at": [40, 120], "size": [320, 320] },
+    { "use": "UI/Kit/Image", "name": "green_right", "anchor": "topRight", "at": [-30, -110], "size": [300, 300] },
+    { "name": "table", "rect": { "size": [1544, 1040] },
+      "children": [
+        { "name": "Signs", "rect": { "anchor": "stretchTop", "pivot": [0.5, 1], "size": [0, 136] },
+          "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/panel_cream", "raycastTarget": false } ],
+          "children": [
+            { "use": "UI/Kit/Image", "name": "Cards", "anchor": "left", "at": [76, 0], "size": [96, 96], "sprite": "UI/Sprites/Things/cards" },
+            { "use": "UI/Kit/Label", "name": "movesLeftText", "anchor": "left", "at": [190, 2], "size": [120, 104], "fontSize": 84 },
+            { "use": "UI/Kit/Label", "name": "Picks", "anchor": "left", "at": [340, 0], "size": [180, 72], "fontSize": 32, "align": "MiddleLeft", "text": "PICKS LEFT", "key": "houseRush_picksLeft" },
+            { "use": "UI/MiniGames/HouseRushPrize", "name": "Prize0", "anchor": "right", "at": [-656, 0], "label": "1 LINE", "key": "houseRush_oneLine",
+              "change": { "rewardText": { "name": "rewardText0" }, "rewardWon": { "name": "rewardWon0" } } },
+            { "use": "UI/MiniGames/HouseRushPrize", "name": "Prize1", "anchor": "right", "at": [-232, 0], "label": "2 LINES", "key": "houseRush_twoLines",
+              "change": { "rewardText": { "name": "rewardText1" }, "rewardWon": { "name": "rewardWon1" } } } ] },
+        { "name": "board", "rect": { "anchor": "bottomLeft", "pivot": [0, 0], "size": [880, 880] },
+          "components": [ { "type": "Image", "sprite": "UI/Sprites/Things/card_table", "raycastTarget": false } ],
+          "children": [
+            { "name": "Tiles", "rect": { "size": [795, 795] },
+              "components": [ { "type": "GridLayout", "columns": 5, "cellSize": [143, 143], "spacing": [18.4, 18.4], "alignment": "Center" } ],
+              "children": [
+                { "name": "tile", "rect": { "size": [143, 143] }, "components": [ "CardController" ],
+                  "children": [
+                    { "use": "UI/Kit/Image", "name": "cover", "anchor": "stretch", "margins": [16, 16, 16, 16], "color": "#FFFFFF98" },
+                    { "name": "almost", "active": false, "rect": { "anchor": "stretch", "margins": [-14, -14, -14, -14] },
+                      "components": [ { "type": "Animator", "controller": "UI/MiniGames/Almost" } ],
+                      "children": [
+                        { "use": "UI/Kit/Image", "name": "Glow", "anchor": "stretch", "margins": [-36, -36, -36, -36], "sprite": "UI/Sprites/UI/glow_gold" },
+                        { "name": "Frame", "rect": { "anchor": "stretch" }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/frame_gold", "raycastTarget": false } ] } ] },
+                    { "name": "blankCover", "active": false, "rect": { "anchor": "stretch" },
+                      "components": [ { "type": "Image", "sprite": "UI/Sprites/Things/card_face", "raycastTarget": false } ],
+                      "children": [
+                        { "use": "UI/Kit/Image", "name": "glow", "active": false, "anchor": "stretch", "sprite": "UI/Sprites/Things/card_face", "color": "#FFD257" },
+                        { "use": "UI/Kit/Image", "name": "icon", "anchor": "stretch", "margins": [14, 14, 14, 14] } ] } ] } ] },
+            { "name": "Lights", "rect": { "anchor": "stretch" }, "children": [
+              { "name": "flash", "active": false, "rect": { "size": [900, 230] }, "components": [ "CanvasGroup" ],
+                "children": [ { "use": "UI/Kit/Image", "name": "Light", "anchor": "stretch", "keepsAspect": false, "sprite": "UI/Sprites/UI/glow" } ] } ] } ] },
+        { "name": "Right", "rect": { "anchor": "stretch", "margins": [912, 0, 0, 160] },
+          "children": [
+            { "name": "cloth_all", "rect": { "anchor": "stretch" }, "components": [ { "type": "Image", "color": "#FFF4E2", "raycastTarget": false } ] },
+            { "name": "deck", "rect": { "anchor": "stretch", "margins": [32, 36, 32, 36] },
+              "children": [
+                { "name": "card", "rect": { "size": [128, 128] }, "components": [ "CardController" ],
+                  "children": [
+                    { "name": "button", "rect": { "anchor": "stretch" },
+                      "components": [ { "type": "Image", "color": "#FFFFFF00" }, { "type": "Button", "looks": { "pressed": "#FFFFFF", "disabled": "#FFFFFF" } } ],
+                      "children": [
+                        { "name": "Shadow", "rect": { "anchor": "stretch", "margins": [-12, -20, -12, -6] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/shadow", "raycastTarget": false } ] },
+                        { "name": "blankCover", "active": false, "rect": { "anchor": "stretch" },
+                          "components": [ { "type": "Image", "sprite": "UI/Sprites/Things/card_face", "raycastTarget": false } ],
+                          "children": [
+                            { "name": "glow", "active": false, "rect": { "anchor": "stretch" } },
+                            { "use": "UI/Kit/Image", "name": "icon", "anchor": "stretch", "margins": [12, 12, 12, 12] } ] },
+                        { "name": "cover", "rect": { "anchor": "stretch" }, "components": [ { "type": "Image", "raycastTarget": false } ] } ] } ] } ] } ] } ] },
+    { "name": "outro", "rect": { "anchor": "stretch" }, "components": [ { "type": "Animator", "controller": "UI/MiniGames/Board", "unscaled": true } ],
+      "children": [
+        { "name": "Board", "active": false, "rect": { "anchor": "stretch" },
+          "children": [
+            { "use": "UI/Kit/Backdrop", "name": "Shade" },
+            { "name": "Panel", "rect": { "size": [980, 720] },
+              "children": [
+                { "use": "UI/Kit/RewardGlow", "name": "outroRays", "at": [0, 40], "size": [1240, 1240] },
+                { "name": "Paper", "rect": { "anchor": "stretch" }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/panel_cream" } ] },
+                { "use": "UI/Kit/Header", "name": "Header", "look": "UI/Sprites/UI/header_gold", "change": { "Title": { "name": "outroHeader", "style": "DarkBrownText" } } },
+                { "use": "UI/Kit/Image", "name": "reward", "at": [-130, 104], "size": [232, 232] },
+                { "use": "UI/Kit/Label", "name": "outroReward", "at": [130, 104], "size": [260, 140], "fontSize": 96 },
+                { "use": "UI/Kit/Label", "name": "outroText", "at": [0, -72], "size": [840, 110], "fontSize": 36 },
+                { "name": "Buttons", "rect": { "anchor": "bottom", "at": [0, 112], "size": [900, 120] },
+                  "components": [ { "type": "HorizontalLayout", "alignment": "Center", "spacing": 28 } ],
+                  "children": [
+                    { "use": "UI/Kit/ButtonPlain", "name": "watchAdButton", "size": [440, 116], "label": "PLAY AGAIN", "key": "houseRush_playAgain",
+                      "change": { "Base/Label": { "margins": [112, 44, 24, 8], "fontSize": 34 } },
+                      "children": [
+                        { "use": "UI/Kit/Image", "name": "Video", "anchor": "left", "at": [64, 4], "size": [80, 80], "sprite": "UI/Sprites/Things/clapper" },
+                        { "use": "UI/Kit/Label", "name": "replayReward", "anchor": "stretch", "margins": [112, 12, 24, 66], "fontSize": 28, "style": "LightBrownText" } ] },
+                    { "use": "UI/Kit/ButtonGold", "name": "collectButton", "size": [380, 116], "label": "COLLECT", "key": "collect" } ] } ] } ] } ] },
+    { "use": "UI/MiniGames/HostTalk" },
+    { "use": "UI/MiniGames/Sounds" } ] }

@@ -1,0 +1,2 @@
+{ "name": "Sounds", "components": [ "MiniGameAudioManager" ],
+  "children": [ { "name": "SFX", "components": [ "AudioSource", "AudioSource", "AudioSource", "AudioSource", "AudioSource", "AudioSource" ] } ] }

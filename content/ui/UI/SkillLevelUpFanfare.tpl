@@ -1,0 +1,22 @@
+{ "use": "UI/Kit/Popup", "name": "SkillLevelUpFanfare", "panelSize": [860, 720], "closesByTapOutside": true,
+  "components": [ { "type": "SkillLevelUpFanfare", "headerText": "Panel/Header/Title", "backgroundTap": "Shade" } ],
+  "change": {
+    "Panel/Header": { "look": "UI/Sprites/UI/header_gold", "change": { "Title": { "style": "DarkBrownText", "fontSize": 56 } } },
+    "Panel/CloseButton": { "active": false } },
+  "content": [
+    { "use": "UI/Kit/RewardGlow", "name": "Glow", "anchor": "top", "at": [0, -176], "size": [420, 420] },
+    { "use": "UI/Kit/Image", "name": "skillImage", "anchor": "top", "at": [0, -176], "size": [300, 300] },
+    { "name": "materialCard", "active": false, "rect": { "anchor": "top", "at": [0, -176], "size": [340, 340] },
+      "components": [ "CanvasGroup", { "type": "CMAnimUIObjectScript", "currentAppearType": "Button_Pop", "currentDisappearType": "Button_Pop" }, { "type": "Animator", "controller": "UI/Kit/UIKit", "unscaled": true } ],
+      "children": [
+        { "name": "Base", "rect": { "anchor": "stretch" }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/panel_white" } ],
+          "children": [
+            { "use": "UI/Kit/Image", "name": "materialCardImage", "anchor": "top", "at": [0, -136], "size": [228, 228] },
+            { "use": "UI/Kit/Label", "name": "materialCardText", "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, 22], "size": [-32, 56], "fontSize": 36 } ] } ] },
+    { "name": "colorUnlockParent", "active": false, "rect": { "anchor": "top", "at": [0, -176], "size": [340, 340] },
+      "children": [
+        { "use": "UI/Kit/Image", "name": "materialColorImage", "size": [280, 280], "sprite": "UI/Sprites/UI/disc" },
+        { "use": "UI/Kit/Image", "name": "Ring", "size": [280, 280], "sprite": "UI/Sprites/UI/ring", "color": "#DDBE92" },
+        { "use": "UI/Kit/Image", "name": "materialTypeImage", "anchor": "bottomRight", "at": [-52, 52], "size": [128, 128] } ] },
+    { "use": "UI/Kit/Label", "name": "subheaderText", "anchor": "stretchBottom", "at": [0, 168], "size": [-48, 72], "fontSize": 44 },
+    { "use": "UI/Kit/ButtonGold", "name": "continueButton", "anchor": "bottom", "at": [0, 56], "size": [360, 108], "label": "CONTINUE", "key": "continue", "onClick": "SkillLevelUpFanfare.ShowHide(false)" } ] }

@@ -1,0 +1,34 @@
+{ "name": "StagingItemButton", "rect": { "size": [512, 116] },
+  "components": [
+    { "type": "StagingItemButton", "button": "front" },
+    { "type": "Image", "sprite": "UI/Sprites/UI/panel_white" },
+    { "type": "VerticalLayout", "controlsWidth": true, "controlsHeight": true, "expandsWidth": true },
+    { "type": "SizeFitter", "vertical": "Preferred" } ],
+  "children": [
+    { "use": "UI/Kit/Label", "name": "categoryText", "active": false, "size": [512, 48], "fontSize": 28, "style": "GreyText", "components": [ { "type": "LayoutElement", "preferredHeight": 48 } ] },
+    { "name": "front", "rect": { "size": [512, 116] },
+      "components": [
+        { "type": "LayoutElement", "preferredHeight": 116 }, { "type": "Image", "color": "#FFFFFF00" }, { "type": "Button" }, "CanvasGroup",
+        "CMAnimUIObjectScript", { "type": "Animator", "controller": "UI/Kit/UIKit", "unscaled": true } ],
+      "children": [
+        { "name": "Base", "rect": { "anchor": "stretch" },
+          "children": [
+            { "name": "setLine", "rect": { "anchor": "stretchLeft", "at": [17, 0], "size": [10, -36] }, "components": [ { "type": "Image", "color": "#1FB0A2", "raycastTarget": false } ] },
+            { "name": "Picture", "rect": { "anchor": "left", "at": [66, 2], "size": [100, 100] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/inset", "raycastTarget": false } ],
+              "children": [ { "use": "UI/Kit/Image", "name": "iconImage", "anchor": "stretch", "margins": [6, 6, 6, 6] } ] },
+            { "use": "UI/Kit/Label", "name": "titleText", "anchor": "stretchTop", "pivot": [0.5, 1], "at": [24, -14], "size": [-208, 44], "fontSize": 32, "align": "MiddleLeft" },
+            { "name": "costPanel", "rect": { "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [24, 16], "size": [-208, 44] },
+              "children": [
+                { "use": "UI/Kit/Image", "name": "Icon", "anchor": "left", "at": [20, 0], "size": [40, 40], "sprite": "UI/Sprites/Misc/icon_capital" },
+                { "use": "UI/Kit/Label", "name": "costText", "anchor": "stretch", "margins": [50, 0, 0, 0], "fontSize": 30, "align": "MiddleLeft" } ] },
+            { "name": "Mark", "rect": { "anchor": "right", "at": [-48, 0], "size": [64, 64] },
+              "children": [
+                { "use": "UI/Kit/Image", "name": "setArrow", "size": [40, 40], "sprite": "UI/Sprites/UI/sign_down", "color": "#8A6B4F" },
+                { "use": "UI/Kit/Image", "name": "openArrow", "size": [40, 40], "sprite": "UI/Sprites/UI/sign_up", "color": "#8A6B4F" },
+                { "use": "UI/Kit/Image", "name": "preSelected", "size": [44, 44], "sprite": "UI/Sprites/UI/sign_check", "color": "#1FB0A2" },
+                { "use": "UI/Kit/Image", "name": "inProgress", "anchor": "stretch", "sprite": "UI/Sprites/Things/hardhat" },
+                { "use": "UI/Kit/Image", "name": "completed", "anchor": "stretch", "sprite": "UI/Sprites/Things/done" },
+                { "use": "UI/Kit/Image", "name": "missing", "size": [44, 44], "sprite": "UI/Sprites/UI/sign_plus", "color": "#8A6B4F" } ] },
+            { "name": "newColorText", "active": false, "rect": { "anchor": "topRight", "at": [-20, -20], "size": [28, 28] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/round_coral", "raycastTarget": false } ] } ] } ] },
+    { "use": "UI/House/ColorChoice", "name": "colors", "active": false,
+      "children": [ { "use": "UI/Kit/Button", "name": "placeButton", "size": [472, 96], "key": "staging_placeItem_button", "label": "PLACE IT", "onClick": "StagingPage.PlacePiece", "components": [ { "type": "LayoutElement", "preferredHeight": 96 } ] } ] } ] }

@@ -1,0 +1,173 @@
+// What the mini-games are played with: boards, crane and saw, cards and the table for them.
+#include <fmt/format.h>
+
+#include <cmath>
+
+#include "contentbuilder/art/things/Common.h"
+#include "engine/base/Random.h"
+
+namespace content {
+namespace {
+
+// ---- Carpentry. The game lays boards on each other by the height of their fronts; above that one sees their
+// tops. They are stretched between their ends.
+
+constexpr float kLength = 3, kPixels = 512 / kLength;  // of a board; of a unit
+constexpr float kFront = 64, kTop = 20;                // pixels
+
+Pose BoardPose() {
+  constexpr float height = kFront + kTop;
+  return {.width = 512,
+          .height = int(height),
+          .turn = 0,
+          .pitch = 16,
+          .view = {-kLength / 2, -height / kPixels / 2, kLength, height / kPixels}};
+}
+
+Solid BoardSolid() {
+  const float pitch = engine::Radians(BoardPose().pitch);
+  return Box({}, {kLength / 2, kFront / kPixels / std::cos(pitch) / 2, kTop / kPixels / std::sin(pitch) / 2},
+             0.045f);
+}
+
+// The grain runs along the board and around a knot.
+void Board(Model& m, Pose& pose, const char* color, const char* grain, uint64_t seed) {
+  engine::Random random(seed);
+  m.Add(color, Matte, BoardSolid());
+  const Vector2 knot{random.Float(-0.9f, 0.9f), random.Float(-0.05f, 0.05f)};
+  for (int line = 0; line < 6; ++line) {
+    const float y = -0.15f + 0.06f * float(line) + random.Float(-0.012f, 0.012f), wave = random.Float(0, 6);
+    std::vector<Vector2> points;
+    for (int i = 0; i <= 24; ++i) {
+      const float x = -1.6f + 3.2f * float(i) / 24, near = std::exp(-40 * (x - knot.x) * (x - knot.x));
+      points.push_back(
+          {x, y + 0.012f * std::sin(2.2f * x + wave) + 0.03f * near * (y > knot.y ? 1.f : -1.f)});
+    }
+    m.Draw(grain, Stroke(std::move(points), random.Float(0.008f, 0.014f)), 0.01f);
+  }
+  m.Draw(grain, Moved(Scaled(Circle({}, 0.03f), {1.8f, 1, 1}), {knot, 0}), 0.012f);
+  pose = BoardPose();
+}
+
+// Painted, so that it looks like a reward.
+void MilestoneBoard(Model& m, Pose& pose) {
+  m.Add(kGold, Enamel, BoardSolid());
+  for (float x : {-1.4f, -1.24f, 1.24f, 1.4f})
+    m.Draw(kTeal, Turned(Field({x, 0}, {0.04f, 1}), {0, 0, -24}, {x, 0, 0}), 0.01f);
+  pose = BoardPose();
+}
+
+void Blade(Model& m, Pose& pose) {
+  constexpr int count = 16;
+  std::vector<Vector2> teeth;
+  for (int i = 0; i < count; ++i) {
+    const float from = 6.2832f * float(i) / count, to = from + 0.3f;
+    teeth.push_back(Vector2{std::sin(from), std::cos(from)} * 1.1f);
+    teeth.push_back(Vector2{std::sin(to), std::cos(to)} * 0.86f);
+  }
+  m.Add(kSteel, Metal, Plate(Outline(std::move(teeth), 0.02f), 0.07f, 0.03f));
+  m.Add(kCoral, Enamel, Disc({0, 0, 0.06f}, 0.46f, 0.1f, 0.06f));
+  m.Add(kSteel, Metal, Disc({0, 0, 0.14f}, 0.15f, 0.1f, 0.05f));
+  pose = {.turn = 0, .pitch = 0};
+}
+
+// The crane's bar is stretched like the boards that it carries; its pulley sits on the middle.
+void CraneBar(Model& m, Pose& pose) {
+  m.Add(kCoral, Enamel, Box({}, {1.5f, 0.17f, 0.2f}, 0.1f));
+  for (float x : {-1.22f, 1.22f}) m.Add(kCream, Enamel, Box({x, 0, 0.02f}, {0.09f, 0.175f, 0.2f}, 0.05f));
+  pose = {.width = 320, .height = 40, .turn = 0, .pitch = 8, .view = {-1.52f, -0.19f, 3.04f, 0.38f}};
+}
+
+void CraneHub(Model& m, Pose& pose) {
+  m.Add(kGold, Enamel, Box({0, 0, 0}, {0.8f, 0.8f, 0.3f}, 0.22f));
+  m.Add(kDarkSteel, Metal, Cut(Disc({0, 0.02f, 0.3f}, 0.56f, 0.08f, 0.05f), Disc({0, 0.02f, 0.4f}, 0.42f, 0.1f, 0.03f)));
+  pose = {.width = 128, .height = 128, .turn = 0, .pitch = 8};
+}
+
+// It hangs from the beam and reaches below the right end of what it holds.
+void CraneClaw(Model& m, Pose& pose) {
+  m.Add(kSteel, Metal, Plate(Stroke({{0, 0.72f}, {0.3f, 0.34f}, {0.3f, -0.44f}, {0, -0.76f}}, 0.13f), 0.2f, 0.08f));
+  m.Add(kDarkSteel, Metal, Disc({0, 0.72f, 0.1f}, 0.22f, 0.2f, 0.06f));
+  pose = {.width = 96, .height = 128, .turn = 0, .pitch = 10, .view = {-0.72f, -0.96f, 1.44f, 1.92f}};
+}
+
+void Lamp(Model& m, Pose& pose) {
+  m.Add("#FFFFFF", Enamel, Ball({}, 0.8f));
+  pose = {.width = 64, .height = 64, .turn = 0, .pitch = 0};
+}
+
+void Lawn(Model& m, Pose& pose) {
+  m.Add("#8DC65A", Matte, Box({0, -0.5f, 0}, {1.7f, 0.5f, 1}, 0.12f));
+  engine::Random random(5);
+  Solid tufts = Ball({-1.4f, 0, 0.5f}, 0.05f);
+  for (int i = 0; i < 16; ++i)
+    tufts = Join(tufts, Ball({random.Float(-1.5f, 1.5f), 0, random.Float(-0.7f, 0.8f)}, random.Float(0.04f, 0.08f)));
+  m.Add("#A4D56E", Matte, tufts);
+  pose = {.width = 512, .height = 192, .turn = 0, .pitch = 20, .view = {-1.5f, -0.72f, 3, 1.125f}};
+}
+
+// ---- House Rush
+
+Pose CardPose() {
+  return {.width = 192, .height = 192, .turn = 0, .pitch = 0, .view = {-1.02f, -1.02f, 2.04f, 2.04f}};
+}
+
+void CardBack(Model& m, Pose& pose, const char* color) {
+  m.Add(color, Enamel, Box({}, {1, 1, 0.16f}, 0.14f));
+  m.Add(kCream, Enamel,
+        Plate(Cut(Field({}, {0.82f, 0.82f}, 0.16f), Field({}, {0.75f, 0.75f}, 0.1f)), 0.04f, 0.03f, 0.15f));
+  m.Add(kCream, Enamel, Plate(HouseSign(0.46f), 0.09f, 0.05f, 0.16f));
+  pose = CardPose();
+}
+
+void CardFace(Model& m, Pose& pose) {
+  m.Add(kPaper, Enamel, Box({}, {1, 1, 0.16f}, 0.14f));
+  m.Draw("#FFE6BC", Field({}, {0.82f, 0.82f}, 0.14f), 0.02f);
+  pose = CardPose();
+}
+
+// Five times five hollows.
+void CardTable(Model& m, Pose& pose) {
+  constexpr float step = 0.572f, half = 0.262f;
+  const Solid hollow = Box({}, {half, half, 0.1f}, 0.06f);
+  const Solid hollows = [=](const Vector3& p) {
+    auto Near = [](float at) { return at - step * std::clamp(std::round(at / step), -2.f, 2.f); };
+    return hollow({Near(p.x), Near(p.y), p.z - 0.18f});
+  };
+  m.Add(kWood, Enamel, Cut(Box({}, {1.55f, 1.55f, 0.22f}, 0.1f), Box({}, {1.44f, 1.44f, 1}, 0.08f)));
+  m.Add(kTeal, Enamel, Cut(Box({}, {1.5f, 1.5f, 0.17f}, 0.05f), hollows, 0.02f));
+  pose = {.width = 880, .height = 880, .turn = 0, .pitch = 0, .view = {-1.56f, -1.56f, 3.12f, 3.12f}};
+}
+
+std::map<std::string, Things::Make> Series() {
+  static constexpr const char* woods[][2] = {{"#E6B374", "#CF9451"},
+                                      {"#CC8D52", "#AF6F38"},
+                                      {"#F0CF9C", "#DDB174"},
+                                      {"#B5754A", "#965A33"},
+                                      {"#DB9A5F", "#BF7B43"}};
+  constexpr const char* backs[] = {kTeal, kCoral, kPurple};
+  std::map<std::string, Things::Make> series;
+  for (size_t i = 0; i < std::size(woods); ++i)
+    series[fmt::format("board_{}", i)] = [i, wood = woods[i]](Model& m, Pose& pose) {
+      Board(m, pose, wood[0], wood[1], i + 1);
+    };
+  for (size_t i = 0; i < std::size(backs); ++i)
+    series[fmt::format("card_back_{}", i)] = [color = backs[i]](Model& m, Pose& pose) {
+      CardBack(m, pose, color);
+    };
+  return series;
+}
+
+const Things series{Series()};
+const Things things{{{"board_milestone", MilestoneBoard},
+                     {"blade", Blade},
+                     {"crane_bar", CraneBar},
+                     {"crane_hub", CraneHub},
+                     {"crane_claw", CraneClaw},
+                     {"crane_lamp", Lamp},
+                     {"lawn", Lawn},
+                     {"card_face", CardFace},
+                     {"card_table", CardTable}}};
+
+}  // namespace
+}  // namespace content

@@ -1,0 +1,133 @@
+#include "houseui/NeighborhoodStatsUIScript.h"
+
+#include <array>
+
+#include "core/GameTextManager.h"
+#include "engine/assets/Assets.h"
+#include "houseui/GameUIScript.h"
+#include "hub/AssetManager.h"
+#include "hub/AudioManager.h"
+#include "hub/ManagerScript.h"
+#include "hub/Place.h"
+#include "ui/BackButtonManager.h"
+
+namespace casmora {
+
+DESCRIBE(NeighborhoodStatsUIScript) {
+  Field("buttonBase", &NeighborhoodStatsUIScript::buttonBase);
+  Field("popupBase", &NeighborhoodStatsUIScript::popupBase);
+  Field("buttonImage", &NeighborhoodStatsUIScript::buttonImage);
+  Field("captionText", &NeighborhoodStatsUIScript::captionText);
+  Field("buttonText", &NeighborhoodStatsUIScript::buttonText);
+  Field("popupText", &NeighborhoodStatsUIScript::popupText);
+  Action("OnButtonTapped", &NeighborhoodStatsUIScript::OnButtonTapped);
+  Action("TogglePopupPanel", &NeighborhoodStatsUIScript::TogglePopupPanel);
+}
+
+namespace {
+
+constexpr const char* kBackKey = "NeighborhoodStatsUIScript_TogglePopupPanel";
+
+struct Class {
+  std::string_view name;
+  const char *key, *tooltip;
+};
+constexpr std::array<Class, 5> kBudgets = {{
+    {"veryLowBudget", "veryLowTooltip",
+     "Renovate using the cheapest materials in this Very Low budget neighborhood"},
+    {"lowBudget", "lowTooltip", "Renovate using cheaper materials in this Low budget neighborhood"},
+    {"mediumBudget", "mediumTooltip", "Renovate using mid-tier materials in this Medium budget neighborhood"},
+    {"highBudget", "highTooltip", "Renovate using expensive materials in this High budget neighborhood"},
+    {"veryHighBudget", "veryHighTooltip",
+     "Renovate using the most expensive materials in this Very High budget neighborhood"},
+}};
+constexpr std::array<Class, 5> kTastes = {{
+    {"classic", "classicTooltip",
+     "Buyers prefer Traditional and French Country staging in this Conservative neighborhood"},
+    {"americanVintage", "americanVintageTooltip",
+     "Buyers prefer Rustic, Primitive and Craftsman staging in this American Vintage neighborhood"},
+    {"contemporary", "contemporaryTooltip",
+     "Buyers prefer Modern and Mid-Century Modern staging in this New Age neighborhood"},
+    {"european", "europeanTooltip", "Buyers prefer Scandinavian staging in this New Euro neighborhood"},
+    {"eastAsianEssential", "eastAsianEssentialTooltip",
+     "Buyers prefer Zen staging in this East Asia Essential neighborhood"},
+}};
+
+// Of the neighbourhood that the player is in; null when its buyers are of no known class.
+const Class* Find(const std::array<Class, 5>& classes, std::string Neighborhood::*characteristic) {
+  const ManagerScript& hub = *ManagerScript::S();
+  auto here = hub.assetManager->neighborhoods.find(hub.place->NeighborhoodID());
+  if (here == hub.assetManager->neighborhoods.end()) return nullptr;
+  const auto* found = std::ranges::find(classes, here->second.*characteristic, &Class::name);
+  return found == classes.end() ? nullptr : found;
+}
+
+}  // namespace
+
+void NeighborhoodStatsUIScript::OnEnable() {
+  if (auto* back = BackButtonManager::S())
+    back->AddBackButton(
+        kBackKey, [this] { TogglePopupPanel(); }, this);
+}
+
+void NeighborhoodStatsUIScript::OnDisable() {
+  currentState_ = STATE::HIDDEN;
+  popupBase->SetActive(false);
+  if (auto* back = BackButtonManager::S()) back->DequeueBackButton(kBackKey);
+}
+
+bool NeighborhoodStatsUIScript::Enter(STATE state) {
+  if (std::exchange(currentState_, state) == state) return false;
+  popupBase->SetActive(false);
+  BackButtonManager::S()->DequeueBackButton(kBackKey);
+  buttonBase->SetActive(true);
+  buttonBase->PlayObjectAppearAnim();
+  return true;
+}
+
+void NeighborhoodStatsUIScript::ShowAvgIncome() {
+  const Class* budget = Find(kBudgets, &Neighborhood::charJobStr);
+  if (!budget || !Enter(STATE::INCOME)) return;
+  captionText->SetText(GameTextManager::GetTextStatic("neighborhoodIncome_label", "Buyers' income"));
+  ShowBuyers(BuyerKind::Budget(static_cast<int>(budget - kBudgets.begin())),
+             GameTextManager::GetTextStatic(budget->key, budget->tooltip));
+}
+
+void NeighborhoodStatsUIScript::ShowArchitecture() {
+  const Class* taste = Find(kTastes, &Neighborhood::charAestheticsStr);
+  if (!taste || !Enter(STATE::ARCHITECTURE)) return;
+  captionText->SetText(GameTextManager::GetTextStatic("stagingDetails_style", "Buyers here like"));
+  ShowBuyers(BuyerKind::Style(static_cast<int>(taste - kTastes.begin())),
+             GameTextManager::GetTextStatic(taste->key, taste->tooltip));
+}
+
+void NeighborhoodStatsUIScript::ShowBuyers(const BuyerKind& kind, const std::string& tooltip) {
+  buttonImage->SetSprite(kind.icon);
+  buttonText->SetText(kind.text);
+  popupText->SetText(tooltip);
+}
+
+void NeighborhoodStatsUIScript::ShowItems(int numItems, int itemCap) {
+  buttonText->SetText(fmt::format("{}/{}", numItems, itemCap));
+  if (!Enter(STATE::ITEMS)) return;
+  captionText->SetText(GameTextManager::GetTextStatic("stagingDetails_items", "Items placed"));
+  buttonImage->SetSprite(Assets::FindSprite("UI/Sprites/Misc/icon_staging"));
+}
+
+void NeighborhoodStatsUIScript::OnButtonTapped() {
+  AudioManager::Play(AudioManager::UISoundType::SELECT_ALT);
+  currentState_ == STATE::ITEMS ? GameUIScript::S()->stagingDetails->ShowHide(true) : TogglePopupPanel();
+}
+
+void NeighborhoodStatsUIScript::TogglePopupPanel() {
+  if (popupBase->Owner()->IsActiveSelf()) {
+    BackButtonManager::S()->DequeueBackButton(kBackKey);
+    popupBase->SetActive(false);
+  } else {
+    BackButtonManager::S()->QueueBackButton(kBackKey);
+    popupBase->SetActive(true);
+    popupBase->PlayObjectAppearAnim();
+  }
+}
+
+}  // namespace casmora

@@ -1,0 +1,41 @@
+#include "houseui/staging/RoomTypeButton.h"
+
+#include "core/GameTextManager.h"
+#include "hub/AssetManager.h"
+#include "hub/ManagerScript.h"
+#include "selling/AppraiseManager.h"
+
+namespace casmora {
+
+DESCRIBE(RoomTypeButton) {
+  Field("button", &RoomTypeButton::button);
+  Field("iconImage", &RoomTypeButton::iconImage);
+  Field("titleText", &RoomTypeButton::titleText);
+  Field("costText", &RoomTypeButton::costText);
+  Field("noteText", &RoomTypeButton::noteText);
+  Field("lockImage", &RoomTypeButton::lockImage);
+  Field("costPanel", &RoomTypeButton::costPanel);
+  Field("preSelected", &RoomTypeButton::preSelected);
+  Field("inProgress", &RoomTypeButton::inProgress);
+  Field("completed", &RoomTypeButton::completed);
+}
+
+void RoomTypeButton::Setup(const MetaDataRoomRow& room, bool isEnabled, ButtonType type, Status status) {
+  constexpr float kLocked = 0.45f;  // how much is seen of its picture
+  const ManagerScript& hub = *ManagerScript::S();
+  titleText->SetText(GameTextManager::GetTextStatic(room.roomType, room.roomType,
+                                                    GameTextManager::GameTextType::renovation));
+  if (SpritePtr icon = hub.assetManager->GetTechTreeIcons("room_" + ToLower(room.roomType)))
+    iconImage->SetSprite(icon);
+  iconImage->SetAlpha(isEnabled ? 1 : kLocked);
+  lockImage->SetActive(!isEnabled);
+  const int cost = hub.appraiseManager->GetStagingItemPrice(room.id);
+  costPanel->SetActive(type == ButtonType::Overwrite && isEnabled && cost > 0);
+  costText->SetText(FormatNumber(cost, "N0"));
+  noteText->SetActive(type == ButtonType::Current);
+  preSelected->SetActive(status == Status::PreSelected);
+  inProgress->SetActive(status == Status::InProgress);
+  completed->SetActive(status == Status::Completed);
+}
+
+}  // namespace casmora

@@ -1,0 +1,200 @@
+#include "houseui/staging/SkillLevelUpFanfare.h"
+
+#include "core/GameTextManager.h"
+#include "core/SkillIds.h"
+#include "engine/assets/Assets.h"
+#include "hub/AssetManager.h"
+#include "hub/AudioManager.h"
+#include "hub/ManagerScript.h"
+#include "renovation/ProfileManager.h"
+#include "renovation/RenovationInfo.h"
+#include "renovation/SkillProgress.h"
+#include "renovation/SwatchSlots.h"
+#include "selling/AppraiseManager.h"
+#include "ui/AnimationUtils.h"
+#include "ui/ManagerUIScript.h"
+
+namespace casmora {
+
+DESCRIBE(SkillLevelUpFanfare) {
+  Field("headerText", &SkillLevelUpFanfare::headerText);
+  Field("subheaderText", &SkillLevelUpFanfare::subheaderText);
+  Field("skillImage", &SkillLevelUpFanfare::skillImage);
+  Field("materialCard", &SkillLevelUpFanfare::materialCard);
+  Field("materialCardImage", &SkillLevelUpFanfare::materialCardImage);
+  Field("materialCardText", &SkillLevelUpFanfare::materialCardText);
+  Field("colorUnlockParent", &SkillLevelUpFanfare::colorUnlockParent);
+  Field("materialTypeImage", &SkillLevelUpFanfare::materialTypeImage);
+  Field("materialColorImage", &SkillLevelUpFanfare::materialColorImage);
+  Field("backgroundTap", &SkillLevelUpFanfare::backgroundTap);
+  Field("continueButton", &SkillLevelUpFanfare::continueButton);
+}
+
+namespace {
+
+using Sound = AudioManager::UISoundType;
+
+ManagerScript& Hub() {
+  return *ManagerScript::S();
+}
+
+const Ability* FindAbility(const std::string& id) {
+  const auto& abilities = Hub().assetManager->abilities;
+  auto found = abilities.find(id);
+  return found == abilities.end() ? nullptr : &found->second;
+}
+
+std::string NameOf(const std::string& skill) {
+  const Ability* root = FindAbility(GameUtility::AbilityOf(skill, 0));
+  return root ? root->AbilityName() : "";
+}
+
+std::string LevelText(int level) {
+  return fmt::format("{} {}", GameTextManager::GetTextStatic("lvl", "Lvl"), level);
+}
+
+// The highest level has no number.
+std::string LevelReached(const Ability& ability, int level) {
+  const size_t rows = Hub().TableLevelExpOf(ability).size();
+  if (static_cast<size_t>(level + SkillProgress::FirstRow(ability)) < rows) return LevelText(level);
+  return GameTextManager::GetTextStatic("maxText", "MAX");
+}
+
+// Of a level; a run-down look comes before the first one.
+size_t MaterialOf(const MetaDataType& type, int level) {
+  const bool isRunDownFirst = type.materialTypes.size() > 1 && type.materialTypes[0].empty();
+  const auto place = static_cast<size_t>(std::max(isRunDownFirst ? level : level - 1, 0));
+  return std::min(place, type.materialTypes.size() - 1);
+}
+
+}  // namespace
+
+void SkillLevelUpFanfare::OnCreate() {
+  MenuUIScript::OnCreate();
+  AddHideListener([this] { ShowNext(); });
+}
+
+void SkillLevelUpFanfare::Setup(const SkillNews& news) {
+  queue_.push_back(news);
+  if (std::exchange(isRunning_, true)) return;
+  ManagerUIScript::S()->EnqueuePriorityAction([self = Ref(this)] { self->ShowNext(); }, true);
+}
+
+void SkillLevelUpFanfare::ShowNext() {
+  bool isFilled = false;
+  while (!isFilled && !queue_.empty()) {
+    isFilled = Fill(queue_.front());
+    queue_.pop_front();
+  }
+  isRunning_ = isFilled;
+  ManagerUIScript::S()->doingAction = isFilled;
+  if (!isFilled) return;
+  ShowHide(true);
+  if (hasMaterial_) card_ = StartTask(TurnIntoMaterial());
+  StopTask(taps_);
+  taps_ = StartTask(EnableTaps());
+}
+
+// A finger that is still tapping away doesn't close the card before it was seen.
+Task SkillLevelUpFanfare::EnableTaps() {
+  constexpr float kAfter = 0.25f;
+  for (const Ref<Button>& button : {backgroundTap, continueButton}) button->SetInteractable(false);
+  co_await Seconds(kAfter);
+  for (const Ref<Button>& button : {backgroundTap, continueButton}) button->SetInteractable(true);
+}
+
+bool SkillLevelUpFanfare::Fill(const SkillNews& news) {
+  StopTask(card_);
+  hasMaterial_ = false;
+  materialCard->SetActive(false);
+  colorUnlockParent->SetActive(news.color != nullptr);
+  skillImage->SetActive(!news.color);
+  skillImage->SetAlpha(1);
+  if (news.color) return FillColor(*news.color);
+  news.level > 0 ? FillLevel(news) : FillSkill(news.abilityId);
+  return true;
+}
+
+void SkillLevelUpFanfare::FillLevel(const SkillNews& news) {
+  const std::string skill = GameUtility::SkillOf(news.abilityId);
+  AudioManager::Play(Sound::FANFARE_GENERIC_01);
+  if (GameUtility::IsStaging(skill)) return FillStagingLevel(news.level);
+  headerText->SetText(GameTextManager::GetTextStatic("skillLevelUp_label", "SKILL LEVEL UP!"));
+  const Ability* ability = FindAbility(news.abilityId);
+  subheaderText->SetText(NameOf(skill) + " " +
+                         (ability ? LevelReached(*ability, news.level) : LevelText(news.level)));
+  skillImage->SetSprite(Hub().assetManager->GetTechTreeIcons(skill));
+  hasMaterial_ = FillMaterial(skill, news.level);
+}
+
+// More furniture for every room.
+void SkillLevelUpFanfare::FillStagingLevel(int level) {
+  const auto& levels = Hub().profileManager->tableLevelExpStaging;
+  const auto row = static_cast<size_t>(level);
+  const bool isCapped = row + 2 < levels.size();
+  headerText->SetText(NameOf("STG00") + " " + LevelText(level));
+  subheaderText->SetText(
+      isCapped ? GameTextManager::GetTextStatic("skillLevelUp_staging_description", "PLACE UP TO {0} ITEMS",
+                                                GameTextManager::GameTextType::game, levels[row].itemCap)
+               : GameTextManager::GetTextStatic("skillLevelUp_staging_max_description",
+                                                "PLACE MAX NUMBER OF ITEMS"));
+  skillImage->SetSprite(Assets::FindSprite("UI/Sprites/Misc/icon_staging"));
+}
+
+void SkillLevelUpFanfare::FillSkill(const std::string& abilityId) {
+  const std::string skill = GameUtility::SkillOf(abilityId);
+  AudioManager::Play(Sound::FANFARE_BUY_HOUSE);
+  headerText->SetText(GameTextManager::GetTextStatic("unlockedText", "Unlocked"));
+  subheaderText->SetText(NameOf(skill));
+  skillImage->SetSprite(Hub().assetManager->GetTechTreeIcons(skill));
+}
+
+bool SkillLevelUpFanfare::FillColor(const SkillColor& color) {
+  const std::string ability = GameUtility::AbilityOf(color.skillName, color.level);
+  const MetaDataType* type = Hub().GetDefaultCollection(ability);
+  if (!type) return false;
+  const size_t material = MaterialOf(*type, color.level);
+  if (material >= type->colorIDs.size() ||
+      static_cast<size_t>(color.colorIndex) >= type->colorIDs[material].size())
+    return false;
+  AudioManager::Play(Sound::TASK_COMPLETE);
+  headerText->SetText(GameTextManager::GetTextStatic("lootboxAnimationColor_header", "NEW SWATCH!"));
+  subheaderText->SetText(NameOf(color.skillName) + (color.isMultiLevel ? "" : " " + LevelText(color.level)));
+  materialTypeImage->SetSprite(Hub().assetManager->GetTechTreeIcons(
+      GameUtility::GetSkillLevelMaterialName(color.skillName, color.level, color.room)));
+  materialColorImage->SetColor(Color::Parse(type->colorIDs[material][static_cast<size_t>(color.colorIndex)])
+                                   .value_or(Color{1, 1, 1, 1}));
+  return true;
+}
+
+// ---- What a level of a trade brings
+
+bool SkillLevelUpFanfare::FillMaterial(const std::string& skill, int level) {
+  const MetaDataRow* row = Hub().FindMatchingMetaData(skill);
+  const MetaDataType* type = row ? Hub().GetDefaultCollection(*row, skill, level) : nullptr;
+  if (!type || type->materialTypes.empty()) return false;
+  const size_t material = MaterialOf(*type, level);
+  const auto price =
+      Hub().appraiseManager->GetRenoPreferences({type->requiredIDs.at(material), RenovationType::Size::XLarge,
+                                                 row->renovationCapability, type->materialTypes[material]});
+  const SpritePtr picture =
+      GameUtility::GetSkillMaterialSprite(*type, price ? &*price : nullptr, static_cast<int>(material));
+  if (!price || !picture) return false;
+  materialCardImage->SetSprite(picture);
+  materialCardText->SetText(price->Name());
+  return true;
+}
+
+Task SkillLevelUpFanfare::TurnIntoMaterial() {
+  constexpr float kSkill = 0.75f, kFade = 0.25f;
+  co_await Seconds(kSkill);
+  for (float way = 0; way < 1; way += Clock::Delta() / kFade) {
+    skillImage->SetAlpha(1 - way);
+    co_await NextFrame();
+  }
+  skillImage->SetActive(false);
+  materialCard->SetActive(true);
+  materialCard->PlayObjectAppearAnim();
+}
+
+}  // namespace casmora

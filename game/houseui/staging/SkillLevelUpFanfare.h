@@ -1,0 +1,48 @@
+#pragma once
+#include <deque>
+
+#include "engine/ui/Button.h"
+#include "engine/ui/UIImage.h"
+#include "ui/CMAnimUIObjectScript.h"
+#include "ui/CMTextUIHelper.h"
+#include "ui/MenuUIScript.h"
+#include "ui/hud/HudPopup.h"
+
+namespace casmora {
+
+// Congratulates the player on a new level, a new skill or a new colour: one card after the other, before
+// anything else comes up.
+class SkillLevelUpFanfare : public MenuUIScript, public HudPopup<SkillNews> {
+ public:
+  void Setup(const SkillNews& news) override;
+
+  Ref<CMTextUIHelper> headerText, subheaderText;
+  Ref<UIImage> skillImage;
+  Ref<CMAnimUIObjectScript> materialCard;  // what the level brings
+  Ref<UIImage> materialCardImage;
+  Ref<CMTextUIHelper> materialCardText;
+  Ref<Object> colorUnlockParent;
+  Ref<UIImage> materialTypeImage, materialColorImage;
+  Ref<Button> backgroundTap, continueButton;
+
+ protected:
+  void OnCreate() override;
+
+ private:
+  void ShowNext();
+  bool Fill(const SkillNews& news);  // false when there is nothing to show
+  void FillLevel(const SkillNews& news);
+  void FillStagingLevel(int level);
+  void FillSkill(const std::string& abilityId);
+  bool FillColor(const SkillColor& color);
+  bool FillMaterial(const std::string& skill, int level);
+  Task TurnIntoMaterial();
+  Task EnableTaps();
+
+  std::deque<SkillNews> queue_;
+  bool isRunning_ = false;
+  bool hasMaterial_ = false;  // the card goes on to it
+  TaskHandle card_, taps_;
+};
+
+}  // namespace casmora

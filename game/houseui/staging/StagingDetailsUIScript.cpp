@@ -1,0 +1,53 @@
+#include "houseui/staging/StagingDetailsUIScript.h"
+
+#include "core/GameTextManager.h"
+#include "house/GameManagerScript.h"
+#include "houseui/GameUIScript.h"
+#include "hub/AssetManager.h"
+#include "hub/ManagerScript.h"
+#include "hub/Place.h"
+#include "renovation/RenovationInfo.h"
+#include "selling/AppraiseManager.h"
+
+namespace casmora {
+
+DESCRIBE(StagingDetailsUIScript) {
+  Field("predictedGainTitleText", &StagingDetailsUIScript::predictedGainTitleText);
+  Field("predictedGainText", &StagingDetailsUIScript::predictedGainText);
+  Field("itemsText", &StagingDetailsUIScript::itemsText);
+  Field("styleText", &StagingDetailsUIScript::styleText);
+  Field("styleImage", &StagingDetailsUIScript::styleImage);
+}
+
+namespace {
+
+// Null when no one has worked there yet.
+const IRenovation* WorkAt(const IRenovation& place, const HouseDataInstance& house) {
+  auto done = std::ranges::find_if(
+      house.renovations, [&](const RenovationPtr& one) { return one->renovated && one->IsAt(place); });
+  return done == house.renovations.end() ? nullptr : done->get();
+}
+
+}  // namespace
+
+void StagingDetailsUIScript::OnShow() {
+  ManagerScript& hub = *ManagerScript::S();
+  const std::string& taste =
+      hub.assetManager->neighborhoods.at(hub.place->NeighborhoodID()).charAestheticsStr;
+  styleText->SetText(GameTextManager::GetTextStatic(taste, taste));
+  styleImage->SetSprite(Assets::FindSprite("UI/Sprites/Style Icons/icon_style_" + taste));
+
+  const GameUIScript& screen = *GameUIScript::S();
+  const IRenovation look = screen.gameSelectionUIScript->stagingMenu->ShownLook();
+  const Template& layout = *GameManagerScript::S()->currentTemplate;
+  const auto set = hub.appraiseManager->GetStagingAppraisalData(look, layout);
+  if (set)
+    itemsText->SetText(
+        fmt::format("{}/{}", set->activeItems, std::min(set->allItems, hub.GetCurrentStagingItemCap())));
+  const int gain =
+      hub.appraiseManager->GetPredictedGain(look, layout, WorkAt(look, *screen.currentSaveState));
+  GameUtility::SetPredictedGainText(static_cast<float>(gain), predictedGainTitleText.Get(),
+                                    predictedGainText.Get());
+}
+
+}  // namespace casmora

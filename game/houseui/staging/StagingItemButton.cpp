@@ -1,0 +1,67 @@
+#include "houseui/staging/StagingItemButton.h"
+
+#include "houseui/staging/StagingPieces.h"
+#include "hub/Account.h"
+#include "hub/AssetManager.h"
+#include "hub/ManagerScript.h"
+
+namespace casmora {
+
+DESCRIBE(StagingItemButton) {
+  Field("front", &StagingItemButton::front);
+  Field("button", &StagingItemButton::button);
+  Field("iconImage", &StagingItemButton::iconImage);
+  Field("categoryText", &StagingItemButton::categoryText);
+  Field("titleText", &StagingItemButton::titleText);
+  Field("costText", &StagingItemButton::costText);
+  Field("setLine", &StagingItemButton::setLine);
+  Field("newColorText", &StagingItemButton::newColorText);
+  Field("setArrow", &StagingItemButton::setArrow);
+  Field("openArrow", &StagingItemButton::openArrow);
+  Field("preSelected", &StagingItemButton::preSelected);
+  Field("inProgress", &StagingItemButton::inProgress);
+  Field("completed", &StagingItemButton::completed);
+  Field("missing", &StagingItemButton::missing);
+  Field("colors", &StagingItemButton::colors);
+}
+
+namespace {
+
+constexpr float kMissing = 0.45f, kCapped = 0.25f;  // how much is seen of a piece that isn't there
+
+bool HasNewColors(const std::string& piece) {
+  const ManagerScript& hub = *ManagerScript::S();
+  const MetaDataPropRow* row = hub.assetManager->GetMetaDataProp(piece);
+  return row && hub.account->newSkillColors.ContainsPartialSkillString(row->propID);
+}
+
+}  // namespace
+
+void StagingItemButton::Setup(const Content& content) {
+  const bool isThere = content.status != Status::None;
+  categoryText->SetActive(!content.category.empty());
+  categoryText->SetText(content.category);
+  titleText->SetText(content.title);
+  iconImage->SetSprite(StagingPieces::PictureOf(content.itemName));
+  iconImage->SetAlpha(isThere || content.isSet ? 1 : content.isCapped ? kCapped : kMissing);
+  std::string cost = FormatNumber(content.cost, "N0");
+  if (content.highestCost > content.cost) cost += " - " + FormatNumber(content.highestCost, "N0");
+  costText->SetText(cost);
+  setLine->SetActive(content.isPartOfSet);
+  setArrow->SetActive(content.isSet && !content.isOpen);
+  openArrow->SetActive(content.isSet && content.isOpen);
+  preSelected->SetActive(!content.isSet && content.status == Status::PreSelected);
+  inProgress->SetActive(!content.isSet && content.status == Status::InProgress);
+  completed->SetActive(!content.isSet && content.status == Status::Completed);
+  missing->SetActive(!content.isSet && !isThere && !content.isCapped);
+  newColorText->SetActive(!content.isSet && HasNewColors(content.itemName));
+  HideColors();
+}
+
+void StagingItemButton::ShowColors(const SwatchSlots& place, int colorCount, SwatchStrip::Chosen chosen,
+                                   int present) {
+  colors->SetActive(true);
+  colors->colorTypeSample->Setup(place, colorCount, std::move(chosen), present);
+}
+
+}  // namespace casmora

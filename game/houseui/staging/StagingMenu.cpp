@@ -1,0 +1,188 @@
+#include "houseui/staging/StagingMenu.h"
+
+#include "core/GameTextManager.h"
+#include "house/GameManagerScript.h"
+#include "houseui/GameUIScript.h"
+#include "hub/AssetManager.h"
+#include "hub/AudioManager.h"
+#include "hub/ManagerScript.h"
+#include "renovation/ProfileManager.h"
+#include "ui/DialogManager.h"
+#include "ui/ManagerUIScript.h"
+#include "world/HouseManager.h"
+
+namespace casmora {
+
+DESCRIBE(StagingMenu) {
+  Field("menuTitle", &StagingMenu::menuTitle);
+  Field("backButton", &StagingMenu::backButton);
+  Field("mutualCostPanel", &StagingMenu::mutualCostPanel);
+  Field("stylesPanel", &StagingMenu::stylesPanel);
+  Field("roomTypeButton", &StagingMenu::roomTypeButtons);
+  Field("styleButton", &StagingMenu::styleButtons);
+  Field("stagingPage", &StagingMenu::stagingPage);
+  Field("neighborhoodInfo", &StagingMenu::neighborhoodInfo);
+}
+
+namespace {
+
+using Sound = AudioManager::UISoundType;
+
+constexpr int kStoreShelf = 4;  // of staging
+constexpr int kStyle = 10'000;  // in a collection's number
+
+GameUIScript& Screen() {
+  return *GameUIScript::S();
+}
+const AssetManager& Content() {
+  return *ManagerScript::S()->assetManager;
+}
+
+// What the designers made of the room; null when it stays as it is.
+const MetaDataRoomRow* SwappableRoom() {
+  const auto& rooms = GameManagerScript::S()->currentTemplate->roomTypes;
+  const std::string& name = rooms.at(static_cast<size_t>(Screen().CurrentRoom()) - 1).roomName;
+  const MetaDataRoomRow* row = Content().GetMetaDataRoom(HouseManager::GetRoomTypeID(name));
+  const bool hasOthers = row && std::ranges::any_of(row->swappableTypes, [](const std::string& id) {
+                           return Content().GetMetaDataRoom(id) != nullptr;
+                         });
+  return hasOthers ? row : nullptr;
+}
+
+std::vector<RoomAbility> Styles() {
+  return FindStagingStyles(*Screen().currentSaveState, *GameManagerScript::S()->currentTemplate,
+                           Screen().CurrentRoom());
+}
+
+template <typename Records>
+auto RecordAt(const Records& records, const IRenovation& place) {
+  auto found = std::ranges::find_if(records, [&](const auto& one) { return one->IsAt(place); });
+  return found == records.end() ? nullptr : *found;
+}
+
+}  // namespace
+
+void StagingMenu::OnCreate() {
+  stagingPage->left.Add([this] { ShowStyles(); }, this);
+}
+
+void StagingMenu::Open() {
+  SetActive(true);
+  const std::vector<RoomAbility> styles = Styles();
+  if (styles.empty()) return ShowStyles();
+  place_ = styles[0].place;
+  const HouseDataInstance& house = *Screen().currentSaveState;
+  const JobPtr job = RecordAt(house.workers, place_);
+  const RenovationPtr record = RecordAt(house.renovations, place_);
+  const bool isRunning = job && job->deadline != 0;
+  if (!isRunning && !(record && record->renovated)) return ShowStyles();
+  const IRenovation& present = isRunning ? static_cast<const IRenovation&>(*job) : *record;
+  Screen().currentRoomType = present.roomType;
+  auto style = std::ranges::find(styles, present.collection / kStyle, &RoomAbility::style);
+  style == styles.end() ? ShowStyles() : ShowStaging(*style);
+}
+
+void StagingMenu::Close() {
+  SetActive(false);
+}
+
+void StagingMenu::Show(Page page) {
+  page_ = page;
+  backButton->SetActive(page != Page::Styles);
+  mutualCostPanel->SetActive(page == Page::Staging);
+  stylesPanel->SetActive(page != Page::Staging);
+  stagingPage->SetActive(page == Page::Staging);
+  if (page != Page::Staging) neighborhoodInfo->ShowArchitecture();
+  if (page != Page::Styles) stepped.Raise();
+}
+
+void StagingMenu::StepBack() {
+  page_ == Page::Staging ? stagingPage->StepBack() : ShowStyles();
+}
+
+// ---- Styles
+
+void StagingMenu::ShowStyles() {
+  stagingPage->confirmStyleUIScript->Cancel();
+  GameManagerScript::S()->highlight->HideHighlighted();
+  Screen().PreviewJobs(true);
+  Show(Page::Styles);
+  menuTitle->SetText(GameTextManager::GetTextStatic("staging", "STAGING"));
+  ShowCurrentRoomType();
+  styleButtons.Fill(Styles(), [this](SelectionTabScript& tab, const RoomAbility& style) {
+    tab.Owner()->name = style.ability->id;
+    tab.Setup(style);
+    SetTap(*tab.button, [this, style] {
+      if (Screen().ChoosingTech()) return;
+      Screen().LatchChoosingTech();
+      AudioManager::Play(Sound::SIDEBAR_SWAP_TECHNOLOGY);
+      ShowStaging(style);
+    });
+  });
+  stylesPanel->Get<ScrollView>()->SetVerticalPosition(1);
+}
+
+void StagingMenu::ShowStaging(const RoomAbility& style) {
+  place_ = style.place;
+  place_.roomType = Screen().currentRoomType;
+  Screen().currentSetType = place_.set;
+  Screen().currentCollectionType = place_.type;
+  Show(Page::Staging);
+  stagingPage->SetupStaging(place_, style.style);
+}
+
+// ---- The kind of room
+
+RoomTypeButton::Status StagingMenu::StatusOf(const std::string& roomType) const {
+  using Status = RoomTypeButton::Status;
+  const HouseDataInstance& house = *Screen().currentSaveState;
+  const JobPtr job = RecordAt(house.workers, place_);
+  const RenovationPtr record = RecordAt(house.renovations, place_);
+  if (job && job->deadline != 0 && job->roomType == roomType) return Status::InProgress;
+  if (record && record->renovated && record->roomType == roomType) return Status::Completed;
+  return !roomType.empty() && Screen().currentRoomType == roomType ? Status::PreSelected : Status::None;
+}
+
+void StagingMenu::ShowCurrentRoomType() {
+  const MetaDataRoomRow* own = SwappableRoom();
+  const std::string& chosen = Screen().currentRoomType;
+  const MetaDataRoomRow* shown = chosen.empty() ? own : Content().GetMetaDataRoom(chosen);
+  const bool canSwap = ManagerScript::S()->IsFeatureUnlocked(GameConstants::Feature::houseRush);
+  roomTypeButtons.Fill(own && shown ? 1 : 0, [&](RoomTypeButton& room, size_t) {
+    room.Owner()->name = "RoomType";
+    room.Setup(*shown, canSwap, RoomTypeButton::ButtonType::Current, StatusOf(chosen));
+    room.button->SetInteractable(canSwap);
+    SetTap(*room.button, [this] { ShowRoomTypes(); });
+  });
+}
+
+void StagingMenu::ShowRoomTypes() {
+  const MetaDataRoomRow* own = SwappableRoom();
+  if (!own) return;
+  AudioManager::Play(Sound::SIDEBAR_SWAP_CATEGORY);
+  Show(Page::RoomTypes);
+  menuTitle->SetText(GameTextManager::GetTextStatic("staging_roomTypeSwap_header", "ROOM SWAP"));
+  styleButtons.Fill(0, [](SelectionTabScript&, size_t) {});
+  std::vector<std::string> types{""};
+  std::ranges::copy_if(own->swappableTypes, std::back_inserter(types),
+                       [](const std::string& id) { return Content().GetMetaDataRoom(id) != nullptr; });
+  const auto& unlocked = ManagerScript::S()->profileManager->unlockedRoomTypes;
+  roomTypeButtons.Fill(types, [&](RoomTypeButton& button, const std::string& id) {
+    const MetaDataRoomRow& room = id.empty() ? *own : *Content().GetMetaDataRoom(id);
+    const bool isOpen = unlocked.contains(room.roomType);
+    button.Owner()->name = room.id;
+    button.Setup(room, isOpen, RoomTypeButton::ButtonType::Overwrite, StatusOf(id));
+    button.button->SetInteractable(true);
+    SetTap(*button.button, [this, id, isOpen, kind = room.roomType] {
+      isOpen ? ChooseRoomType(id) : ManagerUIScript::S()->store->ToggleStore(kStoreShelf, kind);
+    });
+  });
+}
+
+void StagingMenu::ChooseRoomType(const std::string& id) {
+  AudioManager::Play(Sound::SIDEBAR_SWAP_TECHNOLOGY);
+  Screen().currentRoomType = id;
+  ShowStyles();
+}
+
+}  // namespace casmora

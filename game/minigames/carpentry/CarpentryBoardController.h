@@ -1,0 +1,49 @@
+#pragma once
+#include "core/Engine.h"
+#include "engine/ui/UIImage.h"
+
+namespace casmora {
+
+// A board: it comes on a crane, falls, is cut, and stays or tumbles away. Its place is its middle, in units of
+// the building site.
+class CarpentryBoardController : public Component {
+ public:
+  static constexpr float kHeight = 64;  // of its front, by which boards lie on each other
+
+  enum class CraneLight { Green, Yellow, Red };
+
+  void Place(Vector2 at, float width, SpritePtr picture);
+  void SetCenter(float x);
+  float Center() const;
+  float Width() const;
+
+  void ShowCrane();
+  void SetCraneLight(CraneLight light);
+  void MoveCraneAway(float direction);
+
+  Task Fall(float height);  // until it lies there
+  void Cut(float share, bool fromLeft);
+  void DropBoard(float push);  // past everything, and out of the game
+  void ShowPerfectLanding();
+  void Blink();  // and is gone
+
+  Ref<UIImage> wood;
+  Ref<Object> sawnEdge, perfectVFX;
+  Ref<Object> crane;
+  Ref<RectTransform> craneBar, leftClaw, rightClaw;
+  Ref<UIImage> craneLamp;
+
+ protected:
+  void OnUpdate() override;
+
+ private:
+  Task FlyAway(Ref<RectTransform> leaving, float direction);
+  Task ShowOutline();
+  Task DoBlink();
+
+  Vector2 velocity_;
+  float spin_ = 0;
+  bool isFalling_ = false;
+};
+
+}  // namespace casmora

@@ -1,0 +1,431 @@
+#include "minigames/houserush/HouseRushController.h"
+
+#include <numeric>
+
+#include "backend/CloudStorageDataManager.h"
+#include "core/GameUtility.h"
+#include "core/WhileAlive.h"
+#include "data/Profile.h"
+#include "engine/base/Random.h"
+#include "engine/scene/SceneLoader.h"
+#include "hub/AssetManager.h"
+#include "hub/Balances.h"
+#include "hub/ManagerScript.h"
+#include "hub/Place.h"
+#include "hub/TitleTables.h"
+#include "liveops/AnalyticsManager.h"
+#include "liveops/NotificationManager.h"
+#include "minigames/frame/MiniGameAudioManager.h"
+#include "minigames/frame/MiniGameUIController.h"
+#include "renovation/ProfileManager.h"
+#include "store/AdvertisementManager.h"
+#include "ui/AnimationUtils.h"
+#include "ui/BackButtonManager.h"
+#include "ui/ManagerUIScript.h"
+#include "world/NeighborhoodManagerScript.h"
+
+namespace casmora {
+
+DESCRIBE(HouseRushController) {
+  using Game = HouseRushController;
+  Field("picture", &Game::picture);
+  Field("deck", &Game::deck);
+  Field("tile", &Game::tile);
+  Field("card", &Game::card);
+  Field("flash", &Game::flash);
+  Field("movesLeftText", &Game::movesLeftText);
+  Field("rewardText", &Game::rewardText);
+  Field("rewardWon", &Game::rewardWon);
+  Field("talk", &Game::talk);
+  Field("outro", &Game::outro);
+  Field("outroBoard", &Game::outroBoard);
+  Field("outroRays", &Game::outroRays);
+  Field("outroHeader", &Game::outroHeader);
+  Field("outroText", &Game::outroText);
+  Field("outroReward", &Game::outroReward);
+  Field("replayReward", &Game::replayReward);
+  Field("collectButton", &Game::collectButton);
+  Field("watchAdButton", &Game::watchAdButton);
+}
+
+namespace {
+
+using Sound = AudioManager::UISoundType;
+using GameSound = MiniGameAudioManager::UISoundType;
+using AdEvent = AdvertisementManager::AdEvent;
+
+constexpr size_t kTiles = HouseRushBoard::kTiles;
+constexpr const char* kLeave = "HouseRushController_ReturnToHouse";
+constexpr std::array<int, 6> kDeckRows = {4, 4, 4, 4, 5, 4};
+constexpr float kDealStep = 0.02f, kSpinStep = 0.06f, kFloatStep = 0.1f, kFloat = 0.4f, kFlight = 0.3f;
+constexpr float kIdle = 2;
+
+// The lesson's cards, whichever ones are tapped: they make the middle row and the middle column.
+constexpr std::array<int, 12> kLessonTiles = {11, 7, 10, 17, 12, 19, 14, 13, 4, 22, 1, 2};
+constexpr std::array<const char*, 11> kLessonTexts = {
+    "firstTimeMiniGameExperience", "houseRushPurpose",       "everyHouseRushWinnable",
+    "flipMechanicOfHouseRush",     "nearWinCondition",       "oneRowWinConditionAndReward",
+    "potentialForTwoRowWin",       "twoRowWinReward",        "houseRushMeta",
+    "freeMiniGameWithEveryJob",    "optionalUseOfHeartsDisclaimer"};
+
+AdvertisementManager* Adverts() {
+  return ManagerScript::S() ? ManagerScript::S()->advertisementManager : nullptr;
+}
+
+SpritePtr PictureOf(const std::string& name) {
+  auto* hub = ManagerScript::S();
+  return hub ? hub->assetManager->GetHouseRushImages(name) : Assets::FindSprite(name);
+}
+
+SpritePtr ItemPicture(int item, const char* look = "") {
+  return Assets::FindSprite(fmt::format("UI/Sprites/HouseRush/item_{:02}{}", item, look));
+}
+
+// The day's game begins, and with it the time until the next one.
+void RegisterPlay() {
+  CloudStorageDataManager::CM_PlayHouseRush([](const JSONObject& answer) {
+    ManagerScript& hub = *ManagerScript::S();
+    auto next = answer.Get<uint64_t>("nextPlayTime");
+    hub.profileManager->profile.houseRushNextPlayTime = next;
+    AnalyticsManager::LogDesignEvent("houseRushMiniGame:playGame");
+    auto* notifications = NotificationManager::Instance();
+    if (notifications && next > hub.currentTime)
+      notifications->ScheduleLocalNotification(NotificationID::MiniGame, next - hub.currentTime);
+    hub.TakeMissionProgress(answer);
+  });
+}
+
+void ReportLines(int lines) {
+  CloudStorageDataManager::CM_FinishHouseRushReward(std::to_string(lines), [](int64_t elbowGrease) {
+    ManagerScript& hub = *ManagerScript::S();
+    hub.balances->Set(Currency::Sweat, elbowGrease, Balances::Counter::Later);
+    if (!std::exchange(hub.profileManager->profile.houseRushTutorialDone, true)) RegisterPlay();
+  });
+}
+
+}  // namespace
+
+// ---- Coming and going
+
+void HouseRushController::OnCreate() {
+  for (const Ref<UIImage>& image : picture) image->SetSprite(PictureOf(image->Name()));
+  if (auto* adverts = Adverts())
+    adverts->AdEventSystem.StartListening(AdEvent::AdRewarded, this, &HouseRushController::OnAdRewarded);
+  if (auto* back = BackButtonManager::S()) back->AddBackButton(kLeave, [this] { ReturnToHouse(); }, this);
+  auto* hub = ManagerScript::S();
+  if (!hub) return;
+  JSONObject rewards = hub->tables->ReadTitleData("HouseRush").Object("rewards").Object(
+      ManagerScript::cityNameIds[static_cast<size_t>(hub->HouseLvlClamped())]);
+  for (size_t lines = 0; lines < rewardAmounts_.size(); ++lines) {
+    const std::string name = std::to_string(lines);
+    if (rewards.Has(name)) rewardAmounts_[lines] = rewards.Get<int>(name);
+  }
+}
+
+void HouseRushController::OnDestroy() {
+  if (auto* adverts = Adverts())
+    adverts->AdEventSystem.StopListening(AdEvent::AdRewarded, this, &HouseRushController::OnAdRewarded);
+}
+
+void HouseRushController::OnStart() {
+  MiniGameUIController::TakeScreen();
+  cardSize_ = std::floor(std::min(deck->Width() / 4.15f, deck->Height() / 6.2f));
+  for (size_t i = 0; i < rewardText.size(); ++i)
+    rewardText[i]->SetText(FormatValue(rewardAmounts_[i + 1]).ToText("N0"));
+  SetTap(*collectButton, [this] { ReturnToHouse(); });
+  SetTap(*watchAdButton, [this] { WatchAd(); });
+  auto* hub = ManagerScript::S();
+  isLesson_ = hub && !hub->profileManager->profile.houseRushTutorialDone;
+  if (hub && !isLesson_) RegisterPlay();
+  StartTask(Play());
+}
+
+void HouseRushController::ReturnToHouse() {
+  AudioManager::Play(Sound::CLOSE_BACK);
+  auto* hub = ManagerScript::S();
+  if (!hub) {
+    SceneLoader::Load(SceneLoader::ActiveScene());
+    return;
+  }
+  BackButtonManager::S()->DequeueBackButton(kLeave);
+  NeighborhoodManagerScript::QueuePostMiniGameUpdate();
+  ManagerUIScript::S()->GotoNeighborhood(hub->place->CityID(), false);
+}
+
+// ---- Cards are dealt
+
+Vector2 HouseRushController::PlaceInDeck(size_t card) const {
+  int column = static_cast<int>(card), row = 0;
+  while (column >= kDeckRows[static_cast<size_t>(row)]) column -= kDeckRows[static_cast<size_t>(row++)];
+  const auto inRow = static_cast<float>(kDeckRows[static_cast<size_t>(row)]);
+  const float across = std::min(cardSize_ * 1.04f, (deck->Width() - cardSize_) / (inRow - 1)),
+              down = deck->Height() / static_cast<float>(kDeckRows.size());
+  return {(static_cast<float>(column) - (inRow - 1) / 2) * across, (2.5f - static_cast<float>(row)) * down};
+}
+
+Vector2 HouseRushController::TileFromDeck(int place) const {
+  return deck->ToLocal(tile[static_cast<size_t>(place)]->GetTransform()->Position()).XY();
+}
+
+Task HouseRushController::Play() {
+  rules_ = {};
+  for (const Ref<Object>& sign : rewardWon) sign->SetActive(false);
+  AudioManager::Play(Sound::OPTIONS_TOGGLE);
+  StartTask(CountMoves());
+  co_await DealBoard();
+  co_await DealDeck();
+  if (isLesson_) co_await Teach(0);
+  idle_ = 0;
+  isPicking_ = true;
+}
+
+// All pictures lie open for a moment, and leave their shadows.
+Task HouseRushController::DealBoard() {
+  std::vector<int> items(kTiles);
+  std::iota(items.begin(), items.end(), 0);
+  Random::Shuffles().Shuffle(items);
+  tiles_.resize(kTiles);
+  std::iota(tiles_.begin(), tiles_.end(), 0);
+  Random::Shuffles().Shuffle(tiles_);
+
+  tile.Fill(kTiles, [&items](CardController& one, size_t place) {
+    one.cover->Get<UIImage>()->SetSprite(ItemPicture(items[place], "_plain"));
+    one.Child("almost")->SetActive(false);
+    one.Deal(ItemPicture(items[place]), kDealStep * static_cast<float>(place), true);
+  });
+  card.Fill(kTiles, [this, &items](CardController& one, size_t number) {
+    one.Owner()->name = "card" + std::to_string(number);
+    one.SetActive(false);
+    one.cover->Get<UIImage>()->SetSprite(
+        Assets::FindSprite("UI/Sprites/Things/card_back_" + std::to_string(number % 3)));
+    one.icon->SetSprite(ItemPicture(items[static_cast<size_t>(tiles_[number])]));
+  });
+  co_await Seconds(kDealStep * kTiles + 0.6f);
+  for (size_t front = 0, back = kTiles - 1; front <= back; ++front, --back) {
+    tile[front]->Turn(false);
+    if (back != front) tile[back]->Turn(false);
+    MiniGameAudioManager::Play(GameSound::CARD_HOVER);
+    co_await Seconds(kSpinStep);
+  }
+}
+
+// Three at a time, and from anywhere, so that nobody can follow them.
+Task HouseRushController::DealDeck() {
+  std::vector<int> from = tiles_;
+  Random::Shuffles().Shuffle(from);
+  for (size_t i = 0; i < kTiles; ++i) {
+    card[i]->SetActive(true);
+    card[i]->Deal(card[i]->icon->GetSprite(), 0);
+    SetTap(*card[i]->button, [this, i] { CardClicked(i); });
+    StartTask(Fly(i, TileFromDeck(from[i]), PlaceInDeck(i), cardSize_, kFloat));
+    if (i % 3 != 2) continue;
+    MiniGameAudioManager::Play(GameSound::SLIDE);
+    co_await Seconds(kFloatStep);
+  }
+  co_await Seconds(kFloat);
+}
+
+Task HouseRushController::Fly(size_t number, Vector2 from, Vector2 to, float toSize, float seconds) {
+  RectTransform& flying = *RectTransform::Of(*card[number]);
+  const float size = cardSize_;
+  for (float time = 0; time < seconds; time += Clock::Delta()) {
+    const float left = 1 - time / seconds, way = 1 - left * left;
+    flying.SetAnchoredPosition(from + (to - from) * way);
+    flying.SetSizeDelta(Vector2{1, 1} * (size + (toSize - size) * way));
+    co_await NextFrame();
+  }
+  flying.SetAnchoredPosition(to);
+  flying.SetSizeDelta({toSize, toSize});
+}
+
+Task HouseRushController::CountMoves() {
+  for (int moves = 1; moves <= HouseRushBoard::kMoves; ++moves) {
+    ShowMoves(moves);
+    co_await Seconds(0.1f);
+  }
+}
+
+void HouseRushController::ShowMoves(int moves) {
+  using Style = CMTextUIHelper::ColorType;
+  movesLeftText->SetTextAndColor(std::to_string(moves), moves <= 3   ? Style::RedText
+                                                        : moves <= 6 ? Style::OrangeOfferPrice
+                                                                     : Style::DarkBrownText);
+}
+
+// ---- Picks
+
+void HouseRushController::CardClicked(size_t number) {
+  if (!isPicking_ || !card[number]->IsActiveAndEnabled()) return;
+  isPicking_ = false;
+  idle_ = 0;
+  AudioManager::Play(Sound::CLOSE_BACK);
+  if (isLesson_) {
+    const int wanted = kLessonTiles[static_cast<size_t>(HouseRushBoard::kMoves - rules_.MovesLeft())];
+    const auto other = static_cast<size_t>(std::ranges::find(tiles_, wanted) - tiles_.begin());
+    std::swap(tiles_[number], tiles_[other]);
+    const SpritePtr picture = card[number]->icon->GetSprite();
+    card[number]->icon->SetSprite(card[other]->icon->GetSprite());
+    card[other]->icon->SetSprite(picture);
+  }
+  StartTask(CardDeckToBoard(number));
+}
+
+Task HouseRushController::CardDeckToBoard(size_t number) {
+  const int place = tiles_[number];
+  const std::vector<HouseRushBoard::Line> lines = rules_.Pick(place);
+  ShowMoves(rules_.MovesLeft());
+  CardController& picked = *card[number];
+  CardController& found = *tile[static_cast<size_t>(place)];
+  picked.Owner()->SetAsLastSibling();
+  picked.Turn(true);
+  MiniGameAudioManager::Play(GameSound::CARD_HOVER);
+  co_await Seconds(CardController::kTurnTime + 0.1f);
+  co_await Fly(number, PlaceInDeck(number), TileFromDeck(place), RectTransform::Of(found)->Width() * 1.1f,
+               kFlight);
+  picked.SetActive(false);
+  found.Child("almost")->SetActive(false);
+  found.Find(0);
+  MiniGameAudioManager::Play(GameSound::WOOD_LANDING);
+
+  for (const HouseRushBoard::Line& line : lines) StartTask(ShowLine(line));
+  if (!lines.empty()) {
+    const bool isFirst = rules_.WinCount() == 1;
+    AudioManager::Play(isFirst ? Sound::FANFARE_GENERIC_01 : Sound::FANFARE_GENERIC_02);
+    MiniGameAudioManager::Play(isFirst ? GameSound::LEVEL_UP : GameSound::FULL_RUSH);
+    for (int i = 0; i < std::min(rules_.WinCount(), HouseRushBoard::kMostLines); ++i)
+      rewardWon[static_cast<size_t>(i)]->SetActive(true);
+  }
+  if (!rules_.IsOver()) ShowLastOfLines();
+  if (isLesson_) co_await Teach(HouseRushBoard::kMoves - rules_.MovesLeft());
+  if (rules_.IsOver()) {
+    StartTask(Finish());
+  } else {
+    isPicking_ = true;
+  }
+}
+
+void HouseRushController::ShowLastOfLines() {
+  bool isNew = false;
+  for (int last : rules_.LastOfLines()) {
+    Object* sign = tile[static_cast<size_t>(last)]->Child("almost");
+    isNew |= !sign->IsActiveSelf();
+    sign->SetActive(true);
+  }
+  if (!isNew) return;
+  AudioManager::Play(Sound::OFFER_ADDED);
+  MiniGameAudioManager::Play(GameSound::JIGSAW_SOLVED);
+}
+
+// Light runs along it, and its pictures jump one after the other.
+Task HouseRushController::ShowLine(HouseRushBoard::Line line) {
+  constexpr float kLight = 0.45f;
+  float delay = 0;
+  for (int place : line) tile[static_cast<size_t>(place)]->Find(std::exchange(delay, delay + 0.07f));
+  Object* light = Instantiate(*flash, flash->Parent());
+  const Transform& space = *flash->Parent()->GetTransform();
+  const Vector2 from = space.ToLocal(tile[static_cast<size_t>(line.front())]->GetTransform()->Position()).XY(),
+                to = space.ToLocal(tile[static_cast<size_t>(line.back())]->GetTransform()->Position()).XY();
+  RectTransform& place = *RectTransform::Of(light);
+  place.SetAnchoredPosition((from + to) / 2);
+  place.SetSizeDelta({(to - from).Length() * 1.6f, place.SizeDelta().y});
+  place.SetLocalEuler({0, 0, Degrees(std::atan2(to.y - from.y, to.x - from.x))});
+  light->SetActive(true);
+  co_await AnimationUtils::LerpAlpha(light->Get<CanvasGroup>(), 1, 0, 2 * kLight);
+  Destroy(light);
+}
+
+Task HouseRushController::Teach(int picks) {
+  // Lines that follow a pick: the first one and how many.
+  static const std::map<int, std::pair<size_t, size_t>> kLines = {
+      {0, {0, 4}}, {7, {4, 1}}, {8, {5, 2}}, {11, {7, 1}}, {12, {8, 3}}};
+  const auto lines = kLines.find(picks);
+  if (lines == kLines.end()) co_return;
+  co_await Seconds(0.8f);
+  const std::vector<Dialog> dialogs = ManagerScript::S()->tables->GetDialogs("HR_");
+  for (size_t i = lines->second.first; i < lines->second.first + lines->second.second; ++i) {
+    const Dialog dialog = i < dialogs.size() ? dialogs[i] : Dialog();
+    std::string words = GameTextManager::GetTextStatic(kLessonTexts[i], dialog.copy);
+    co_await talk->Say(dialog.speaker == "Tavik" ? HostTalk::Host::Corvane : HostTalk::Host::Lisendra,
+                       HostTalk::Mood::HAPPY, std::move(words));
+  }
+}
+
+// Two cards of the deck remind him that it is his turn.
+void HouseRushController::OnUpdate() {
+  if (!isPicking_ || (idle_ += Clock::Delta()) < kIdle) return;
+  idle_ = 0;
+  for (float degrees : {14.f, -14.f}) {
+    CardController& one = *card[static_cast<size_t>(Random::Effects().Int(0, HouseRushBoard::kTiles))];
+    if (one.IsActiveAndEnabled()) one.Wiggle(degrees);
+  }
+}
+
+// ---- The end
+
+Task HouseRushController::Finish() {
+  const int lines = std::min(rules_.WinCount(), HouseRushBoard::kMostLines);
+  if (ManagerScript::S()) ReportLines(rules_.WinCount());
+  isLesson_ = false;
+  co_await Seconds(lines > 0 ? 1.2f : 0.5f);
+  if (lines == 0) co_await CardsFallDown();
+  ShowOutro(lines);
+}
+
+Task HouseRushController::CardsFallDown() {
+  AudioManager::Play(Sound::OFFER_DECLINED);
+  MiniGameAudioManager::Play(GameSound::GAME_OVER);
+  for (size_t i = 0; i < kTiles; ++i) {
+    if (!card[i]->IsActiveAndEnabled()) continue;
+    const Vector2 place = PlaceInDeck(i);
+    StartTask(Fly(i, place, place - Vector2{0, 1300}, cardSize_, 1));
+    co_await Seconds(0.04f);
+  }
+  co_await Seconds(0.5f);
+}
+
+void HouseRushController::ShowOutro(int lines) {
+  constexpr std::array<std::array<const char*, 2>, 3> kTexts = {
+      {{"houseRush_noLine_header", "NICE TRY!"},
+       {"houseRush_oneLine_header", "ONE LINE!"},
+       {"houseRush_twoLines_header", "HOUSE RUSH!"}}};
+  const int reward = rewardAmounts_[static_cast<size_t>(lines)], total = previousWinRewardAmount_ + reward;
+  const auto& header = kTexts[static_cast<size_t>(lines)];
+  outroHeader->SetText(GameTextManager::GetTextStatic(header[0], header[1]));
+  outroText->SetText(GameTextManager::GetTextStatic("miniGameReward",
+                                                    "Here is {0} ELBOW GREASE. Thanks for playing!",
+                                                    GameTextManager::GameTextType::game,
+                                                    FormatValue(reward).ToText("N0")));
+  outroReward->SetText(GameUtility::FormatNumber(static_cast<float>(total)));
+  replayReward->SetText(GameUtility::FormatNumber(static_cast<float>(total)) + "+");
+  previousWinRewardAmount_ = reward;
+  outroRays->SetActive(lines > 0);
+  watchAdButton->SetActive(!isAdWatched_);
+  outroBoard->SetActive(true);
+  outro->Play("BoardIn");
+  AudioManager::Play(Sound::DIALOGUE_POPUP);
+  if (auto* back = BackButtonManager::S()) back->QueueBackButton(kLeave);
+}
+
+// One more game for an advert; it is used up even when none comes.
+void HouseRushController::WatchAd() {
+  auto* adverts = Adverts();
+  if (isAdWatched_ || (adverts && adverts->IsWatchingAd)) return;
+  isAdWatched_ = true;
+  watchAdButton->SetActive(false);
+  if (!adverts) return PlayAgain();
+  adverts->WatchAd(GameConstants::RewardType::HOUSERUSH);
+}
+
+void HouseRushController::OnAdRewarded(const EventParam&) {
+  if (Adverts()->RewardType != GameConstants::RewardType::HOUSERUSH) return;
+  CloudStorageDataManager::CM_HouseRushMiniGameAdWatched(WhileAlive(this, [this] { PlayAgain(); }));
+}
+
+void HouseRushController::PlayAgain() {
+  if (auto* back = BackButtonManager::S()) back->DequeueBackButton(kLeave);
+  AudioManager::Play(Sound::CLOSE_BACK);
+  outroBoard->SetActive(false);
+  StartTask(Play());
+}
+
+}  // namespace casmora

@@ -1,0 +1,66 @@
+#pragma once
+#include "core/GlobalEventSystem.h"
+#include "engine/animation/Animator.h"
+#include "minigames/frame/CardController.h"
+#include "minigames/frame/HostTalk.h"
+#include "minigames/houserush/HouseRushBoard.h"
+#include "ui/Rows.h"
+
+namespace casmora {
+
+// The game of luck at the free gifts. Every card of the deck has its picture on the board; full lines there
+// bring elbow grease. The first game teaches it and is always won.
+class HouseRushController : public Component {
+ public:
+  std::vector<Ref<UIImage>> picture;  // of the table, named like their files
+  Ref<RectTransform> deck;
+  Rows<CardController> tile;  // of the board, by place
+  Rows<CardController> card;  // of the deck
+  Ref<Object> flash;          // lies over a line for a moment
+  Ref<CMTextUIHelper> movesLeftText;
+  std::vector<Ref<CMTextUIHelper>> rewardText;  // for one line, for two
+  std::vector<Ref<Object>> rewardWon;
+  Ref<HostTalk> talk;
+
+  Ref<Animator> outro;
+  Ref<Object> outroBoard, outroRays;
+  Ref<CMTextUIHelper> outroHeader, outroText, outroReward, replayReward;
+  Ref<Button> collectButton, watchAdButton;
+
+ protected:
+  void OnCreate() override;
+  void OnStart() override;
+  void OnUpdate() override;
+  void OnDestroy() override;
+
+ private:
+  Vector2 PlaceInDeck(size_t card) const;
+  Vector2 TileFromDeck(int tile) const;
+  Task Play();
+  Task DealBoard();
+  Task DealDeck();
+  Task CountMoves();
+  void ShowMoves(int moves);
+  void CardClicked(size_t card);
+  Task CardDeckToBoard(size_t card);
+  Task Fly(size_t card, Vector2 from, Vector2 to, float toSize, float seconds);
+  void ShowLastOfLines();
+  Task ShowLine(HouseRushBoard::Line line);
+  Task Teach(int picks);
+  Task Finish();
+  Task CardsFallDown();
+  void ShowOutro(int lines);
+  void WatchAd();
+  void OnAdRewarded(const EventParam& reward);
+  void PlayAgain();
+  void ReturnToHouse();
+
+  HouseRushBoard rules_;
+  std::vector<int> tiles_;  // of the deck's cards: where each belongs
+  std::array<int, HouseRushBoard::kMostLines + 1> rewardAmounts_{50, 100, 200};
+  int previousWinRewardAmount_ = 0;
+  float cardSize_ = 100, idle_ = 0;
+  bool isPicking_ = false, isLesson_ = false, isAdWatched_ = false;
+};
+
+}  // namespace casmora

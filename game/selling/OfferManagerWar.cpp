@@ -1,0 +1,119 @@
+// How the player learns that buyers fight over one of his houses, and gets there in time.
+#include "backend/CloudStorageDataManager.h"
+#include "core/GameTextManager.h"
+#include "core/WhileAlive.h"
+#include "engine/scene/SceneLoader.h"
+#include "hub/ManagerScript.h"
+#include "hub/Place.h"
+#include "liveops/NotificationManager.h"
+#include "renovation/ProfileManager.h"
+#include "selling/OfferManager.h"
+#include "squads/GuildManager.h"
+#include "ui/DialogManager.h"
+#include "ui/ManagerUIScript.h"
+#include "world/HouseManager.h"
+
+namespace casmora {
+namespace {
+
+ManagerScript& Hub() {
+  return *ManagerScript::S();
+}
+
+std::vector<HousePtr> ListedHouses() {
+  std::vector<HousePtr> houses = Hub().houseManager->houseData.Houses();
+  if (HousePtr shared = Hub().guildManager->GetSquadHouseDataInstance()) houses.push_back(shared);
+  std::erase_if(houses, [](const HousePtr& house) { return house->IsEmptySlot() || !house->isSelling; });
+  return houses;
+}
+
+std::string CityOf(const HouseDataInstance& house) {
+  auto city = static_cast<size_t>(std::max(Hub().GetCityId(house), 0));
+  return GameTextManager::GetTextStatic(ManagerScript::cityNameIds.at(city),
+                                        ManagerScript::cityNamesShort.at(city));
+}
+
+}  // namespace
+
+// It is stored as it begins: after an interruption it begins anew, and ends alike.
+void OfferManager::EnterBiddingWar(HouseDataInstance& house) {
+  war.EnterBiddingWar(house);
+  Hub().SaveHouseOfferData(-1, house);
+  const int views = Hub().profileManager->profile.numOfBiddingWarViews;
+  CloudStorageDataManager::CM_UpdateBiddingWarViews(views + 1, Hub().place->CityName(), WhileAlive(this, [] {
+                                                      ++Hub().profileManager->profile.numOfBiddingWarViews;
+                                                    }));
+}
+
+// ---- The announcement
+
+HousePtr OfferManager::FindListed(const std::string& houseUniqueId) {
+  for (const HousePtr& house : ListedHouses()) {
+    if (house->houseUniqueId == houseUniqueId) return house;
+  }
+  return nullptr;
+}
+
+void OfferManager::QueueUpHouseInstanceWithBiddingWar(const HouseDataInstance& house) {
+  auto* hud = ManagerUIScript::S();
+  if (!hud) return;
+  hud->EnqueueAction([self = Ref(this), id = house.houseUniqueId] {
+    if (self) self->ShowBiddingWarAnnouncement(id);
+  });
+}
+
+// By now he may have found it himself.
+void OfferManager::ShowBiddingWarAnnouncement(const std::string& houseUniqueId) {
+  auto& hud = *ManagerUIScript::S();
+  HousePtr house = FindListed(houseUniqueId);
+  if (!house || house->biddingWarCurrentStatus != BiddingWar::Status::WillEnterWar ||
+      hud.menus->IsShowing<HouseOnSale>()) {
+    hud.doingAction = false;
+    return;
+  }
+  DialogManager::S()->ShowDialog(
+      DialogUIScript::DialogType::BiddingWar, CityOf(*house), GuidePanelAdditionalAction::none, 0,
+      [houseUniqueId] { GotoOfferPanelWithBiddingWar(houseUniqueId); }, war.GetBiddingWarExpireTime(*house));
+}
+
+// Whoever enters a house with offers finds them open.
+void OfferManager::GotoOfferPanelWithBiddingWar(const std::string& houseUniqueId) {
+  HousePtr house = FindListed(houseUniqueId);
+  if (!house) return;
+  auto& hud = *ManagerUIScript::S();
+  SceneScreen* scene = SceneScreen::S();
+  if (SceneLoader::ActiveScene() == "House" && scene && Hub().PresentHouse() == house)
+    return scene->ShowOffers();
+  if (house->isSharedHouse) return hud.GoToHouseData(house, true);
+  hud.QuickGoto(static_cast<int>(house->houseOwned.x), static_cast<int>(house->houseOwned.y),
+                Hub().GetCityId(*house));
+}
+
+// ---- The game goes to the background
+
+void OfferManager::OnApplicationFocus(bool focused) {
+  isInBackground_ = !focused;
+  if (Hub().gameState != ManagerScript::GameState::game) return;
+  if (!focused) return ScheduleNotificationOnApplicationWillEnterBackground();
+  if (auto* notifications = NotificationManager::Instance()) {
+    notifications->Cancel(NotificationID::BiddingWarReminder);
+    notifications->Cancel(NotificationID::BiddingWarFinalReminder);
+  }
+}
+
+void OfferManager::ScheduleNotificationOnApplicationWillEnterBackground() {
+  auto* notifications = NotificationManager::Instance();
+  for (const HousePtr& house : ListedHouses()) {
+    const bool isCalm = house->biddingWarCurrentStatus == BiddingWar::Status::PreWar;
+    auto wait =
+        isCalm && war.AllowBiddingWar() ? war.ConsiderForcingBiddingWarInFutureTime(*house) : std::nullopt;
+    if (wait && notifications) {
+      notifications->ScheduleLocalNotification(NotificationID::BiddingWarReminder, *wait, {CityOf(*house)});
+      notifications->ScheduleLocalNotification(NotificationID::BiddingWarFinalReminder,
+                                               *wait + war.FinalNoticeAfter(), {CityOf(*house)});
+    }
+    if (house->needSaveOffers || house->needSaveOffersRealTime) Hub().SaveHouseOfferData(-1, *house);
+  }
+}
+
+}  // namespace casmora

@@ -1,0 +1,128 @@
+#include "selling/ui/OfferCard.h"
+
+#include "engine/assets/Assets.h"
+#include "selling/ui/OfferPanelUIScript.h"
+
+namespace casmora {
+
+DESCRIBE(OfferCard) {
+  Field("ActiveCard", &OfferCard::ActiveCard);
+  Field("crown", &OfferCard::crown);
+  Field("glow", &OfferCard::glow);
+  Field("emotions", &OfferCard::emotions);
+  Field("familyName", &OfferCard::familyName);
+  Field("price", &OfferCard::price);
+  Field("button", &OfferCard::button);
+}
+
+void OfferCard::AssignOffer(const OfferPtr& offer, int targetPrice, bool showsPrice) {
+  StopAllTasks();
+  offer_ = offer;
+  targetPrice_ = targetPrice;
+  ActiveCard->SetActive(true);
+  Highlight(false);
+  emotions->SetEnabled(true);
+  emotions->Setup(offer->iconCode);
+  familyName->SetText(OfferPanelUIScript::FamilyName(*offer));
+  ShowPrice(showsPrice ? offer->offerValue : 0);
+}
+
+void OfferCard::Clear() {
+  offer_ = nullptr;
+  emotions->SetEnabled(false);
+  ActiveCard->SetActive(false);
+  Highlight(false);
+  crown->SetActive(false);
+}
+
+// ---- Its place
+
+void OfferCard::SetRank(int rank) {
+  rank_ = rank;
+  Owner()->name = fmt::format("Offer{}", rank);
+  crown->SetActive(rank == 0 && offer_);
+  emotions->UpdateNextIdleEmotionTime();
+}
+
+void OfferCard::StandAt(int rank, const RectTransform& place) {
+  StopTask(motion_);
+  SetRank(rank);
+  GetTransform()->SetLocalPosition(place.LocalPosition());
+  GetTransform()->SetLocalScale(place.LocalScale());
+}
+
+void OfferCard::MoveTo(int rank, const RectTransform& place, float seconds) {
+  SetRank(rank);
+  Glide(place.LocalPosition(), place.LocalScale().x, seconds, Easing::InOut);
+}
+
+void OfferCard::PopUp(float seconds) {
+  const float scale = GetTransform()->LocalScale().x;
+  GetTransform()->SetLocalScale({});
+  Glide(GetTransform()->LocalPosition(), scale, seconds, Easing::OutBack);
+}
+
+void OfferCard::Shrink(float seconds) {
+  StopTask(motion_);
+  crown->SetActive(false);
+  motion_ = StartTask(DoShrink(seconds));
+}
+
+void OfferCard::Glide(const Vector3& place, float scale, float seconds, Easing easing) {
+  StopTask(motion_);
+  motion_ = StartTask(DoGlide(place, scale, seconds, easing));
+}
+
+Task OfferCard::DoGlide(Vector3 place, float scale, float seconds, Easing easing) {
+  const Vector3 from = GetTransform()->LocalPosition();
+  const float fromScale = GetTransform()->LocalScale().x;
+  for (float time = 0; time < seconds; time += Clock::Delta()) {
+    const float share = Ease(easing, time / seconds);
+    GetTransform()->SetLocalPosition(from + (place - from) * share);
+    GetTransform()->SetLocalScale(Vector3::One() * (fromScale + (scale - fromScale) * share));
+    co_await NextFrame();
+  }
+  GetTransform()->SetLocalPosition(place);
+  GetTransform()->SetLocalScale(Vector3::One() * scale);
+}
+
+Task OfferCard::DoShrink(float seconds) {
+  co_await DoGlide(GetTransform()->LocalPosition(), 0, seconds, Easing::In);
+  Clear();
+}
+
+// ---- Its price
+
+void OfferCard::ShowPrice(int value) {
+  using ColorType = CMTextUIHelper::ColorType;
+  shownPrice_ = value;
+  if (value == 0) return price->SetTextAndColor("?????", ColorType::BlackText);
+  price->SetTextAndColor(FormatNumber(value, "#,###"), offer_->offerValue >= targetPrice_
+                                                           ? ColorType::GreenText
+                                                           : ColorType::DarkOrangeOfferPrice);
+}
+
+void OfferCard::UpdateDisplayData() {
+  StopTask(tick_);
+  if (offer_) ShowPrice(offer_->offerValue);
+}
+
+void OfferCard::TickUpPrice(float seconds) {
+  if (shownPrice_ == offer_->offerValue) return;
+  Object* more = Instantiate(*Assets::FindTemplate("UI/BidRaise"), Owner());
+  more->Child("Amount")->Get<CMTextUIHelper>()->SetText(
+      "+" + FormatNumber(offer_->offerValue - shownPrice_, "#,###"));
+  StopTask(tick_);
+  tick_ = StartTask(DoTickUpPrice(seconds));
+}
+
+Task OfferCard::DoTickUpPrice(float seconds) {
+  const int from = shownPrice_, to = offer_->offerValue;
+  for (float time = 0; time < seconds; time += Clock::Delta()) {
+    ShowPrice(from + static_cast<int>(static_cast<float>(to - from) * time / seconds));
+    co_await NextFrame();
+  }
+  ShowPrice(to);
+}
+
+}  // namespace casmora

@@ -1,0 +1,35 @@
+#pragma once
+#include "selling/ui/OfferCard.h"
+#include "ui/Rows.h"
+
+namespace casmora {
+
+// The cards of all offers, on seven places. They follow the order of the offers that they are given.
+class OfferGrid : public Component {
+ public:
+  void AttachAllCurrentOffersToGridLayout(const std::vector<OfferPtr>& offers, int targetPrice);  // at once
+  // Those that are gone shrink away, others change places, new ones pop up without a price. Gives the seconds
+  // that it takes.
+  float PerformOneAnimationCycle(const std::vector<OfferPtr>& offers);
+
+  OfferCard* CardOf(const OfferPtr& offer) const;
+  template <typename Action>
+  void ForEach(Action action) const {  // card that isn't free
+    for (size_t i = 0; i < cards.size(); ++i) {
+      if (cards[i]->GetOffer()) action(*cards[i]);
+    }
+  }
+  void SetPace(float pace);  // how much longer than usual everything takes
+  float Pace() const { return pace_; }
+
+  Rows<OfferCard> cards;
+  std::vector<Ref<RectTransform>> place;  // the best one's is the first
+
+ private:
+  OfferCard* FreeCard() const;
+
+  int targetPrice_ = 0;
+  float pace_ = 1;
+};
+
+}  // namespace casmora

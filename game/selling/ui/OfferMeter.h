@@ -1,0 +1,22 @@
+#pragma once
+#include "engine/ui/UIImage.h"
+#include "ui/CMTextUIHelper.h"
+#include "ui/Rows.h"
+
+namespace casmora {
+
+// How many offers reach the target price, and how many it takes until the buyers fight.
+class OfferMeter : public Component {
+ public:
+  void Show(int count, int needed, bool isWar);
+
+  Ref<UIImage> MetterFillBar;
+  Rows<Object> mark;  // from the top
+  Ref<CMTextUIHelper> MeterInfoText, MeterInfoProgressText;
+  Ref<Object> leftPanel_MetterInfo_PreWar, leftPanel_MetterInfo_AtWar;
+
+ private:
+  TaskHandle fill_;
+};
+
+}  // namespace casmora

@@ -1,0 +1,249 @@
+#include "selling/ui/OfferShow.h"
+
+#include "houseui/GameUIScript.h"
+#include "hub/AudioManager.h"
+#include "hub/ManagerScript.h"
+#include "selling/OfferManager.h"
+#include "ui/ManagerUIScript.h"
+
+namespace casmora {
+
+DESCRIBE(OfferShow) {
+  Field("grid", &OfferShow::grid);
+  Field("WarEndVFX", &OfferShow::WarEndVFX);
+  Action("BiddingWarSpeedUpButtonPressed", &OfferShow::BiddingWarSpeedUpButtonPressed);
+  Action("BiddingWarSkipButtonPressed", &OfferShow::BiddingWarSkipButtonPressed);
+}
+
+namespace {
+
+using Emotion = OfferBiddingWarEmotion;
+using Sound = AudioManager::UISoundType;
+using Song = AudioManager::SongType;
+using Status = BiddingWar::Status;
+
+constexpr float kUsualPace = 2.5f, kFastPace = 0.3f;
+
+// Seconds at a pace of 1
+constexpr float kThink = 0.6f, kTick = 0.4f, kSettle = 0.33f, kRest = 0.4f, kCalmBeforeWar = 0.9f;
+constexpr float kSmirk = 0.3f, kOvertaken = 0.15f;
+
+constexpr uint64_t kJustArrived = 8'000;  // ms: the player may see them come
+
+OfferManager& Offers() {
+  return *ManagerScript::S()->offerManager;
+}
+
+}  // namespace
+
+void OfferShow::Begin(const HousePtr& house) {
+  StopAllTasks();
+  CancelCalls();
+  house_ = house;
+  WarEndVFX->SetActive(false);
+  seen_ = house_->offers;
+  if (house_->biddingWarCurrentStatus == Status::PreWar)
+    std::erase_if(seen_, [this](const OfferPtr& offer) { return IsArriving(offer); });
+  grid->AttachAllCurrentOffersToGridLayout(seen_, Offers().GetTargetPrice(*house_));
+  grid->SetPace(kUsualPace);
+  speedUpButtonPressed_ = biddingWarSkipButtonPressed_ = false;
+  offersChanged.Raise();
+  play_ = StartTask(Play());
+}
+
+bool OfferShow::IsArriving(const OfferPtr& offer) const {
+  return offer->offerStartTime + kJustArrived > ManagerScript::S()->currentTime;
+}
+
+void OfferShow::OnDisable() {
+  CancelCalls();
+  WarEndVFX->SetActive(false);
+  if (std::exchange(isWarSong_, false)) AudioManager::S()->PlaySong(Song::FOR_SALE);
+}
+
+bool OfferShow::MayOpen(const OfferCard& card) const {
+  return card.GetOffer() && card.ShowsPrice() && !BiddingWar::IsUndecided(*house_);
+}
+
+void OfferShow::BiddingWarSpeedUpButtonPressed() {
+  speedUpButtonPressed_ = true;
+  grid->SetPace(kFastPace);
+}
+
+Task OfferShow::Pause(float seconds) {
+  for (float time = 0; time < seconds; time += Clock::Delta() / grid->Pace()) co_await NextFrame();
+}
+
+Task OfferShow::Play() {
+  if (house_->biddingWarCurrentStatus == Status::WarEnd) {
+    warWon.Raise(house_->offers.front());
+    co_return;
+  }
+  while (house_->isSelling) {
+    switch (house_->biddingWarCurrentStatus) {
+      case Status::WillEnterWar:
+        co_await EnterBiddingWarUI();
+        break;
+      case Status::AtWar:
+        co_await PlayTurn();
+        break;
+      case Status::WarEnd:
+        co_await PlayFinishWarEndVFX();
+        co_return;
+      default:
+        if (seen_ != house_->offers) co_await ShowArrival();
+    }
+    co_await NextFrame();
+  }
+}
+
+// ---- Before a war
+
+Task OfferShow::ShowArrival() {
+  auto isGone = [this](const OfferPtr& offer) {
+    return std::ranges::find(house_->offers, offer) == house_->offers.end();
+  };
+  auto gone = std::ranges::find_if(seen_, isGone);
+  if (gone != seen_.end()) {
+    Feel(*gone, Emotion::Weary);
+    seen_.erase(gone);
+    const float seconds = grid->PerformOneAnimationCycle(seen_);
+    co_await Seconds(seconds);
+    co_return;
+  }
+  auto isNew = [this](const OfferPtr& offer) { return std::ranges::find(seen_, offer) == seen_.end(); };
+  auto next = std::ranges::find_if(house_->offers, isNew);
+  if (next != house_->offers.end()) {
+    co_await ShowClimb(*next);
+  } else {  // their values have changed
+    seen_ = house_->offers;
+    grid->PerformOneAnimationCycle(seen_);
+    grid->ForEach([](OfferCard& card) { card.UpdateDisplayData(); });
+  }
+  offersChanged.Raise();
+}
+
+// A new one begins at the end, and tells its price when nobody above it gives less.
+Task OfferShow::ShowClimb(OfferPtr offer) {
+  size_t place = seen_.size();
+  seen_.push_back(offer);
+  const float pop = grid->PerformOneAnimationCycle(seen_);
+  co_await Seconds(pop);
+  for (; place > 0 && offer->offerValue > seen_[place - 1]->offerValue; --place) {
+    std::swap(seen_[place], seen_[place - 1]);
+    Feel(place, Emotion::Shock, kOvertaken);
+    const float move = grid->PerformOneAnimationCycle(seen_);
+    grid->CardOf(offer)->BringToFront();
+    co_await Seconds(move);
+  }
+  grid->CardOf(offer)->UpdateDisplayData();
+  const int index = static_cast<int>(place);
+  if (seen_.size() > 1) AssignEmojiToOffersAfterEachMovement(index, index, false);
+}
+
+// ---- The war
+
+Task OfferShow::EnterBiddingWarUI() {
+  for (const OfferPtr& offer : seen_) Feel(offer, Emotion::Angry);
+  offersChanged.Raise();
+  co_await Pause(kCalmBeforeWar);
+  AudioManager::S()->PlaySong(Song::HOUSERUSH);
+  isWarSong_ = true;
+  GameUIScript::S()->fanfares->Show(HouseFanfare::BiddingWarStarted);
+  Wait isOver = Until([] { return !ManagerUIScript::S()->ShowingFanfare(); });
+  co_await isOver;
+  if (house_->biddingWarCurrentStatus == Status::WillEnterWar) Offers().EnterBiddingWar(*house_);
+  offersChanged.Raise();
+}
+
+Task OfferShow::PlayTurn() {
+  if (biddingWarSkipButtonPressed_) {
+    co_await SimulateBiddingWarState();
+    co_return;
+  }
+  auto turn = Offers().war.BiddingWarProcess(*house_);
+  if (!turn) co_return;
+  OfferCard& card = *grid->CardOf(turn->offer);
+  card.BringToFront();
+  card.Highlight(true);
+  Feel(turn->offer, Emotion::Thinking);
+  co_await Pause(kThink);
+  if (turn->isBid) {
+    co_await PerformOfferBiddingAction(*turn);
+  } else {
+    co_await PerformOfferFoldingAction(*turn);
+  }
+  card.Highlight(false);
+  offersChanged.Raise();
+  co_await Pause(kRest);
+}
+
+Task OfferShow::PerformOfferBiddingAction(BiddingWar::Turn turn) {
+  OfferCard& card = *grid->CardOf(turn.offer);
+  AudioManager::Play(Sound::TASK_CONFIRM_ALT);
+  card.TickUpPrice(kTick * grid->Pace());
+  co_await Pause(kTick);
+  card.UpdateDisplayData();
+  seen_ = house_->offers;
+  const float move = grid->PerformOneAnimationCycle(seen_);
+  AssignEmojiToOffersAfterEachMovement(turn.to, turn.from, true);
+  co_await Seconds(move);
+}
+
+Task OfferShow::PerformOfferFoldingAction(BiddingWar::Turn turn) {
+  Feel(turn.offer, Emotion::Sad);
+  co_await Pause(kSettle);
+  seen_ = house_->offers;
+  const float move = grid->PerformOneAnimationCycle(seen_);
+  co_await Seconds(move);
+}
+
+// The same bids, without anybody who watches them.
+Task OfferShow::SimulateBiddingWarState() {
+  while (Offers().war.BiddingWarProcess(*house_)) {
+  }
+  seen_ = house_->offers;
+  if (seen_.empty()) co_return;
+  const float move = grid->PerformOneAnimationCycle(seen_);
+  co_await Seconds(move);
+  grid->CardOf(seen_.front())->TickUpPrice(kTick);
+  co_await Seconds(kTick);
+}
+
+Task OfferShow::PlayFinishWarEndVFX() {
+  constexpr int kRockets = 10;
+  constexpr float kBetweenRockets = 0.3f, kLength = 5;
+  grid->SetPace(kUsualPace);
+  grid->ForEach([](OfferCard& card) { card.emotions->getsBored = false; });
+  grid->CardOf(seen_.front())->Highlight(true);
+  Feel(seen_.front(), Emotion::Triumph);
+  offersChanged.Raise();
+  AudioManager::S()->StopSong();
+  isWarSong_ = false;
+  WarEndVFX->SetActive(true);
+  for (int i = 0; i < kRockets; ++i)
+    CallLater(static_cast<float>(i) * kBetweenRockets, [] { AudioManager::Play(Sound::BIDDING_WAR_END); });
+  co_await Seconds(kLength);
+  WarEndVFX->SetActive(false);
+  AudioManager::S()->PlaySong(Song::RENOVATING);
+  warWon.Raise(seen_.front());
+}
+
+// ---- Feelings
+
+void OfferShow::Feel(const OfferPtr& offer, Emotion emotion, float delay) {
+  if (OfferCard* card = grid->CardOf(offer)) card->emotions->UpdateEmotion(emotion, delay * grid->Pace());
+}
+
+void OfferShow::AssignEmojiToOffersAfterEachMovement(int landingIndex, int startingIndex, bool isAtWar) {
+  const bool hasMoved = landingIndex != startingIndex;
+  if (landingIndex == 0 || hasMoved) Feel(static_cast<size_t>(landingIndex), Emotion::Smirk, kSmirk);
+  if (landingIndex == 1) Feel(size_t{0}, Emotion::Relief, kSmirk);
+  if (!isAtWar) return;
+  for (int passed = startingIndex; passed > landingIndex; --passed) {
+    float order = static_cast<float>(startingIndex - passed);
+    Feel(static_cast<size_t>(passed), Emotion::Shock, (0.3f - 0.05f * order) / 2);
+  }
+}
+
+}  // namespace casmora

@@ -1,0 +1,201 @@
+// A player who does nothing but buy, renovate and sell, from the first house on.
+#include <iostream>
+
+#include "hub/Account.h"
+#include "hub/TitleTables.h"
+#include "progression/ProgressionRoadMenuUIScript.h"
+#include "selling/OfferManager.h"
+#include "server/Backend.h"
+#include "tests/game/renovation/OwnHouse.h"
+#include "ui/ManagerUIScript.h"
+
+namespace casmora {
+namespace {
+
+class CareerTest : public OwnHouseTest {
+ protected:
+  // The server's clock runs with the game's.
+  void SetUp() override {
+    Session::SetUp();
+    backend_ = nullptr;
+    server::Settings settings;
+    settings.data = folder_ / "server";
+    settings.clock = [this] { return Clock::UtcMilliseconds() + passed_; };
+    server_ = std::make_unique<server::Backend>(settings);
+    Http::SetLocalHandler([this](const HttpRequest& request) { return Answer(request); });
+    Assets::SetResources(std::make_shared<Archive>(GameConstants::ContentFolder() / "Resources"));
+    Arrive();
+  }
+  void TearDown() override {
+    Http::SetLocalHandler({});
+    OwnHouseTest::TearDown();
+  }
+  HttpAnswer Answer(const HttpRequest& request) {
+    std::string path = request.address.substr(std::string_view("local:/").size());
+    HttpHeaders headers = request.headers;
+    server::Answer answer = server_->Handle({path, {headers.begin(), headers.end()}, request.body}).answer;
+    if (!answer.file.empty()) answer.body = *Files::Read(answer.file);
+    return {.status = answer.http, .body = answer.body};
+  }
+
+  void PassTime(uint64_t milliseconds) {
+    passed_ += static_cast<int64_t>(milliseconds);
+    Pass(milliseconds);
+    RunFrames(5);
+  }
+  static void RunFrames(int count) {
+    for (; count > 0; --count) RunFrame(1.0f / 60);
+  }
+
+  // ---- One house
+  void BuyCheapest() {
+    const City& city = Hub().assetManager->cities.at(Hub().place->CityName());
+    std::optional<std::pair<int, int>> best;  // price and lot
+    for (int lot = kFirstForSale; lot < static_cast<int>(city.houses.size()); ++lot) {
+      const int price = Market().GetPrice(city.houses[static_cast<size_t>(lot)].neighborhoodID, lot);
+      if (price > 0 && (!best || price < best->first)) best = {price, lot};
+    }
+    ASSERT_TRUE(best);
+    const int lot = best->second, neighborhood = city.houses[static_cast<size_t>(lot)].neighborhoodID;
+    ASSERT_GE(Hub().balances->OwnCapital(), best->first) << "he can't buy a house any more";
+    Hub().place->EnterHouse(Market().SetupStartingHouseRenovations(neighborhood, lot));
+    bool isBought = false;
+    const int listener =
+        Market().purchaseEnded.Add([&](const HousePurchase& one) { isBought = one.success; });
+    ASSERT_TRUE(Market().Buy(lot));
+    ASSERT_TRUE(Until([&] { return isBought; }));
+    Market().purchaseEnded.Remove(listener);
+    Enter();
+  }
+
+  std::optional<Choice> NextTask() {
+    Jobs().checklist.Setup(House());
+    for (auto section : {RenovationChecklist::ProblemAreas, RenovationChecklist::NeedsImprovement,
+                         RenovationChecklist::Staging}) {
+      for (const ChecklistCard& card : Jobs().checklist.sections[section].cards) {
+        auto choice = card.complete || card.slot >= 0 ? std::nullopt : ChooseLook(card);
+        if (choice && choice->cost <= Hub().balances->OwnCapital()) return choice;
+      }
+    }
+    return std::nullopt;
+  }
+
+  // Until nothing on the checklist is left that he can do.
+  void Renovate() {
+    constexpr int kMostSteps = 1000;
+    for (int step = 0; step < kMostSteps; ++step) {
+      std::optional<Choice> task = NextTask();
+      const bool isFree = Hub().GetAvailableWorkersCount() > 0;
+      if (task && isFree && task->softCost <= Hub().balances->Sweat()) {
+        ASSERT_TRUE(Begin(*task));
+        ++jobs_;
+        continue;
+      }
+      int next = Jobs().GetEarliestDeadlineWorker();
+      if (next < 0 && !task) return;
+      if (next < 0) {
+        PassTime(kWaitForSweat);
+        Hub().CollectSoftCurrency();
+        RunFrames(5);
+        waited_ += kWaitForSweat;
+        continue;
+      }
+      if (const uint64_t ends = Job(next)->deadline; ends > Hub().currentTime) {
+        PassTime(ends - Hub().currentTime);
+        continue;  // the server may have set the clock
+      }
+      ASSERT_TRUE(Jobs().CollectRenovation(next));
+      RunFrames(5);
+    }
+    FAIL() << "the house is never finished";
+  }
+
+  void Sell() {
+    constexpr size_t kEnoughOffers = 4;
+    const HousePtr house = House();
+    ASSERT_TRUE(Market().ListHouse(Hub().place->HouseID(), Hub().place->NeighborhoodID()));
+    for (int i = 0; house->offers.size() < kEnoughOffers && i < 20; ++i) {
+      PassTime(OfferManager::GetOfferBaseTime(static_cast<int>(CityId())));
+      Hub().offerManager->UpdateOffers(static_cast<int>(CityId()), *house);
+    }
+    std::optional<OfferManager::Sale> sale;
+    const int listener =
+        Hub().offerManager->houseSold.Add([&](const OfferManager::Sale& one) { sale = one; });
+    Hub().offerManager->AcceptOffer();
+    ASSERT_TRUE(Until([&] { return sale.has_value(); }));
+    Hub().offerManager->houseSold.Remove(listener);
+    profit_ += sale->profit;
+    Hub().place->LeaveHouse();
+  }
+
+  // ---- The road
+  void CollectCards() {
+    auto& menus = *ManagerUIScript::S()->menus;
+    while (ProgressionRoad::ToNextCity(static_cast<int>(CityId())).user->IsMilestoneCollectable()) {
+      const size_t city = CityId();
+      menus.Open(HudMenu::ProgressionRoad, CityRoad{static_cast<int>(city)});
+      auto* road = menus.Get(HudMenu::ProgressionRoad)->Get<ProgressionRoadMenuUIScript>();
+      auto collected = [&] {
+        return ProgressionRoad::ToNextCity(static_cast<int>(city)).user->milestonesCollected;
+      };
+      const int before = collected();
+      Button& card = *road->stops[static_cast<size_t>(before)]->card->button;
+      card.onClick.Raise();
+      card.onClick.Raise();  // an impatient finger
+      ASSERT_TRUE(Until([&] { return collected() > before; }));
+      EXPECT_EQ(collected(), before + 1);
+      if (Hub().HouseLvl() > static_cast<int>(city)) return;
+    }
+  }
+  void Travel() {
+    ManagerUIScript::S()->GotoNeighborhood(Hub().HouseLvl(), true);
+    ASSERT_TRUE(Until([&] { return Hub().place->CityID() == Hub().HouseLvl(); }, 60));
+    ASSERT_TRUE(Until(
+        [] { return NeighborhoodManagerScript::S() && NeighborhoodManagerScript::S()->IsSetupComplete(); },
+        60));
+  }
+  size_t CityId() { return static_cast<size_t>(Hub().place->CityID()); }
+
+  static constexpr int kFirstForSale = 9;
+  static constexpr uint64_t kWaitForSweat = 10 * GameConstants::MinuteMS;
+  int64_t passed_ = 0, profit_ = 0;
+  uint64_t waited_ = 0;
+  int jobs_ = 0;
+  std::unique_ptr<server::Backend> server_;
+};
+
+TEST_F(CareerTest, EachCityLeadsToTheNextOne) {
+  const int kCities = std::getenv("CAREER") ? 21 : 4;
+  for (int city = 0; city < kCities; ++city) {
+    const int64_t begun = passed_;
+    int houses = 0;
+    while (Hub().HouseLvl() == city) {
+      ASSERT_LT(houses, 10) << ManagerScript::cityNamesShort.at(CityId()) << " can't be left";
+      BuyCheapest();
+      if (HasFatalFailure()) return;
+      Renovate();
+      if (HasFatalFailure()) return;
+      Sell();
+      if (HasFatalFailure()) return;
+      ++houses;
+      CollectCards();
+      if (HasFatalFailure()) return;
+    }
+    const double hours = static_cast<double>(passed_ - begun) / static_cast<double>(GameConstants::HourMS);
+    std::cout << fmt::format(
+        "{:<16}{} houses, {} jobs, {:.1f} hours ({:.1f} of them without elbow grease), profit {}, capital "
+        "{}\n",
+        ManagerScript::cityNamesShort.at(static_cast<size_t>(city)), houses, jobs_, hours,
+        static_cast<double>(waited_) / static_cast<double>(GameConstants::HourMS), profit_,
+        Hub().balances->OwnCapital());
+    jobs_ = 0;
+    profit_ = 0;
+    waited_ = 0;
+    EXPECT_LT(hours, 24);
+    Travel();
+    if (HasFatalFailure()) return;
+  }
+}
+
+}  // namespace
+}  // namespace casmora

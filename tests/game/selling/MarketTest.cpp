@@ -1,0 +1,139 @@
+// Sells hundreds of houses in all cities and prints what they bring, so that a changed price or table shows.
+#include <numeric>
+
+#include "hub/TitleTables.h"
+#include "selling/BiddingWar.h"
+#include "selling/OfferMaker.h"
+#include "selling/OfferManager.h"
+#include "tests/game/renovation/OwnHouse.h"
+
+namespace casmora {
+namespace {
+
+class MarketTest : public OwnHouseTest {
+ protected:
+  static constexpr int kOffers = 12;  // that come within some hours
+  enum Care { Untouched, Broken, Checklist, ToTaste, kCares };
+  struct Sale {
+    int price = 0, work = 0, offer = 0;
+    bool wasWar = false;
+    int Profit() const { return offer - price - work; }
+  };
+
+  // A player who has come so far has better skills.
+  void ComeTo(int city) {
+    PlayerProfile().houseLvl = city;
+    for (auto& [id, row] : Hub().profileManager->skillTree)
+      row.skillTreeGlobalInfo.currentLevel = 1 + city / (GameUtility::IsStaging(id) ? 3 : 5);
+  }
+
+  struct Work {
+    int collection = 0, cost = 0, gain = 0;
+  };
+  // The cheapest look, or the one that brings most.
+  std::optional<Work> Choose(const ChecklistCard& card, const Template& layout, bool toTaste) {
+    std::optional<Work> best;
+    IRenovation look = card;
+    look.overwrites.clear();
+    for (int choice = 0; choice < 8 * 8; ++choice) {
+      look.collection = choice / 8 * 10000 + choice % 8 * 100;
+      auto info = GameUtility::RetrieveCollectionInfo(look, layout);
+      auto material = static_cast<size_t>(choice % 8);
+      if (!info || material >= info->metaDataType->materialTypes.size() ||
+          SkillProgress::Of(info->abilityID).level < GameUtility::LevelOf(info->abilityID))
+        continue;
+      const MetaDataRow& row = *info->metadata;
+      Work work{look.collection, Prices().GetRenoPrice({info->abilityID, row.size, row.renovationCapability,
+                                                        info->metaDataType->materialTypes[material]},
+                                                       look, layout)};
+      if (work.cost <= 0) continue;
+      work.gain = Prices().GetPredictedGain(look, layout) - work.cost;
+      if (!best || (toTaste ? work.gain > best->gain : work.cost < best->cost)) best = work;
+    }
+    return best;
+  }
+
+  void Renovate(const HousePtr& house, Care care, Sale& sale) {
+    constexpr int kSections[] = {0, 1, 3, 3};
+    auto layout = Hub().Load(house->houseTemplate);
+    Jobs().checklist.Setup(house);
+    for (int section = 0; section < kSections[care]; ++section) {
+      for (const ChecklistCard& card : Jobs().checklist.sections[static_cast<size_t>(section)].cards) {
+        auto work = Choose(card, *layout, care == ToTaste);
+        if (!work) continue;
+        Renovation& record = *house->renovations[card.renovation];
+        record.collection = work->collection;
+        record.renovated = true;
+        sale.work += work->cost;
+        for (Vector4& area : house->problemAreas) {
+          IRenovation place;
+          place.room = static_cast<int>(area.x);
+          place.set = static_cast<int>(area.y);
+          place.type = static_cast<int>(area.z);
+          if (record.IsAt(place)) area.z = -area.z;
+        }
+      }
+    }
+    house->investment += sale.work;
+  }
+
+  Sale Sell(int neighborhood, int lot, Care care) {
+    Sale sale;
+    HousePtr house = Market().SetupStartingHouseRenovations(neighborhood, lot);
+    Hub().place->EnterHouse(house);
+    sale.price = house->originalPrice = house->investment = Market().GetPrice(neighborhood, lot);
+    Renovate(house, care, sale);
+    Market().DetermineSaveStateCharacteristics(*house);
+    house->isSelling = true;
+    OfferMaker buyers(*house);
+    for (int i = 0; i < kOffers; ++i) house->offers.push_back(buyers.MakeOffer(1, 2));
+    std::ranges::sort(house->offers, std::greater(), [](const OfferPtr& offer) { return offer->offerValue; });
+    house->offers.resize(OfferManager::BIDDING_WAR_MAX_TOTAL_OFFERS);
+    const BiddingWar& war = Hub().offerManager->war;
+    sale.wasWar = war.CheckIfWarConditionMet(*house);
+    if (sale.wasWar) {
+      house->biddingWarTime += static_cast<uint64_t>(lot);
+      war.EnterBiddingWar(*house);
+      while (war.BiddingWarProcess(*house)) {
+      }
+    }
+    sale.offer = house->offers.front()->offerValue;
+    return sale;
+  }
+};
+
+TEST_F(MarketTest, EveryCityPaysForCare) {
+  constexpr int kFirstLot = 9, kHouses = 10, kStart = 100'000;
+  Ask(CloudStorageDataManager::CallDebugFunction, "unlockSkills", JSONObject());
+  World::Clear();
+  Arrive();
+  int64_t capital = kStart;
+  fmt::print("city   price   work  untouched   broken   checklist  to taste  wars of 10    capital\n");
+  for (int city = 0; city < ManagerScript::HIGHEST_AVAILABLE_CITY_ID + 1; ++city) {
+    SCOPED_TRACE(fmt::format("city {}", city + 1));
+    ComeTo(city);
+    std::array<int, kCares> profit{}, wars{};
+    int price = 0, work = 0;
+    for (int i = 0; i < kHouses * kCares; ++i) {
+      const int neighborhood = city * 3 + 1, house = i / kCares, care = i % kCares;
+      Sale sale = Sell(neighborhood, kFirstLot + house, static_cast<Care>(care));
+      profit.at(static_cast<size_t>(care)) += sale.Profit() / kHouses;
+      wars.at(static_cast<size_t>(care)) += sale.wasWar ? 1 : 0;
+      if (care != Checklist) continue;
+      price += sale.price / kHouses;
+      work += sale.work / kHouses;
+    }
+    fmt::print("{:4} {:7} {:6} {:10} {:8} {:11} {:9}   {:2} and {:2}  {:9}\n", city + 1, price, work,
+               profit[Untouched], profit[Broken], profit[Checklist], profit[ToTaste], wars[Checklist],
+               wars[ToTaste], capital);
+    EXPECT_LT(profit[Untouched], 0);
+    EXPECT_GT(profit[Checklist], std::max(profit[Untouched], price / 25));
+    EXPECT_GT(profit[ToTaste], profit[Checklist] * 9 / 10) << "but for luck";
+    EXPECT_LT(profit[ToTaste], price) << "he would never need to save again";
+    EXPECT_GE(capital, price + work) << "the city can't be left";
+    capital += int64_t{profit[Checklist]} * Hub().tables->reqCMforNeighborhood.at(city + 1);
+  }
+}
+
+}  // namespace
+}  // namespace casmora
