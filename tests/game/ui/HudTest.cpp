@@ -138,7 +138,7 @@ TEST_F(HudTest, WhateverTheOrderNothingIsLostAndNothingStaysInTheWay) {
       [&] { enqueue([this] { hud_->ShowPrimeDropPopup({.propId = "unknown"}); }, false); },
       [&] { enqueue([this] { hud_->menus->Present(ShopOffer()); }, false); },  // may not exist either
       [&] { enqueue([this] { hud_->menus->Open(HudMenu::Guild, SquadTab::RANKING); }, false); },
-      [&] { enqueue([this] { hud_->menus->Show(PropView()); }, false); },
+      [&] { enqueue([this] { hud_->menus->ShowPopup(kPopupFor<PropView>); }, false); },
       [&] { hud_->menus->Prepare(SkillNews()); },
       [&] { hud_->ToggleOptionsMenu(true); },
       [&] { hud_->HideFanfare(); },
