@@ -73,8 +73,8 @@ JSONObject CheckLoginBonus(Call& call) {
 }
 
 // House Rush pays once for each game that was opened. The lesson's own game is paid before any is, and counts
-// as the day's; the one that the game reports right after it is the lesson's again. An advert buys one more of
-// either.
+// as the day's; the one that the game reports right after it is the lesson's again. An advert buys one more
+// of either.
 JSONObject PlayHouseRush(Call& call) {
   JSONObject rush = call.account.Profile().Object("houseRush"),
              plays = call.account.Private().Object("houseRush");

@@ -93,7 +93,7 @@ TEST(Lap, SurvivesPowerCuts) {
     });
     try {
       while (true) {
-        ann.Call("purchaser/initiateRenovation", SomeStaging(job, kCost));
+        ann.Call("purchaser/initiateRenovation", UnpricedJob(job, kCost));
         capital -= kCost;
         --job;
         ann.Call("reward/newCollectRenovation", SomeResult());
@@ -108,7 +108,7 @@ TEST(Lap, SurvivesPowerCuts) {
     ASSERT_EQ(ann.Login().Text("status"), "_SUCCESS");
     int64_t found = ann.Balance("ch");
     ASSERT_TRUE(found == capital || found == capital - kCost) << found << " of " << capital;
-    ann.Call("purchaser/initiateRenovation", SomeStaging(job, kCost));
+    ann.Call("purchaser/initiateRenovation", UnpricedJob(job, kCost));
     capital -= kCost;
     --job;
     ASSERT_EQ(ann.Balance("ch"), capital);

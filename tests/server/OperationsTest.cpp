@@ -31,7 +31,7 @@ TEST(Operations, ElbowGreaseGrowsWithTime) {
     return ann.Call("reward/collectCurrency", {{"multiplier", 1}}).Get<int64_t>("currencyChange");
   };
   auto spend = [&](int64_t amount) {
-    JSONObject job = SomeStaging(home.now + amount, 0);
+    JSONObject job = UnpricedJob(home.now + amount, 0);
     job.Set("elbowGreaseCost", amount);
     ann.Call("purchaser/initiateRenovation", job);
   };
@@ -165,7 +165,7 @@ TEST(Operations, AClockThatRanAheadStopsNothing) {
   ann.Call("purchaser/buyHouse", SomeHouse());
   home.now += 400 * kDay;
   ann.Login();
-  ann.Call("purchaser/initiateRenovation", SomeStaging(home.now + 30'000, 0));
+  ann.Call("purchaser/initiateRenovation", UnpricedJob(home.now + 30'000, 0));
   ann.Call("reward/collectCurrency", {{"multiplier", 1}});
   ann.Call("freeGifts/playHouseRush");
 

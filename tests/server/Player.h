@@ -122,11 +122,11 @@ inline JSONObject SomeJob(int64_t deadline, int64_t cost, int slot = 0) {
           {"isSharedHouse", "False"}};
 }
 
-// Whose price only the game knows.
-inline JSONObject SomeStaging(int64_t deadline, int64_t cost, int slot = 0) {
+// Work in a corner that the house does not have: the server knows no price for it.
+inline JSONObject UnpricedJob(int64_t deadline, int64_t cost, int slot = 0) {
   JSONObject job = SomeJob(deadline, cost, slot), renovation = job.Object("renovation");
   renovation.Set("type", "1");
-  renovation.Set("set", "2");
+  renovation.Set("set", "99");
   renovation.Set("collection", "10000");
   return job;
 }

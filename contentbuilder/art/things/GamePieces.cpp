@@ -80,13 +80,15 @@ void CraneBar(Model& m, Pose& pose) {
 
 void CraneHub(Model& m, Pose& pose) {
   m.Add(kGold, Enamel, Box({0, 0, 0}, {0.8f, 0.8f, 0.3f}, 0.22f));
-  m.Add(kDarkSteel, Metal, Cut(Disc({0, 0.02f, 0.3f}, 0.56f, 0.08f, 0.05f), Disc({0, 0.02f, 0.4f}, 0.42f, 0.1f, 0.03f)));
+  m.Add(kDarkSteel, Metal,
+        Cut(Disc({0, 0.02f, 0.3f}, 0.56f, 0.08f, 0.05f), Disc({0, 0.02f, 0.4f}, 0.42f, 0.1f, 0.03f)));
   pose = {.width = 128, .height = 128, .turn = 0, .pitch = 8};
 }
 
 // It hangs from the beam and reaches below the right end of what it holds.
 void CraneClaw(Model& m, Pose& pose) {
-  m.Add(kSteel, Metal, Plate(Stroke({{0, 0.72f}, {0.3f, 0.34f}, {0.3f, -0.44f}, {0, -0.76f}}, 0.13f), 0.2f, 0.08f));
+  m.Add(kSteel, Metal,
+        Plate(Stroke({{0, 0.72f}, {0.3f, 0.34f}, {0.3f, -0.44f}, {0, -0.76f}}, 0.13f), 0.2f, 0.08f));
   m.Add(kDarkSteel, Metal, Disc({0, 0.72f, 0.1f}, 0.22f, 0.2f, 0.06f));
   pose = {.width = 96, .height = 128, .turn = 0, .pitch = 10, .view = {-0.72f, -0.96f, 1.44f, 1.92f}};
 }
@@ -101,7 +103,8 @@ void Lawn(Model& m, Pose& pose) {
   engine::Random random(5);
   Solid tufts = Ball({-1.4f, 0, 0.5f}, 0.05f);
   for (int i = 0; i < 16; ++i)
-    tufts = Join(tufts, Ball({random.Float(-1.5f, 1.5f), 0, random.Float(-0.7f, 0.8f)}, random.Float(0.04f, 0.08f)));
+    tufts = Join(tufts,
+                 Ball({random.Float(-1.5f, 1.5f), 0, random.Float(-0.7f, 0.8f)}, random.Float(0.04f, 0.08f)));
   m.Add("#A4D56E", Matte, tufts);
   pose = {.width = 512, .height = 192, .turn = 0, .pitch = 20, .view = {-1.5f, -0.72f, 3, 1.125f}};
 }
@@ -141,10 +144,10 @@ void CardTable(Model& m, Pose& pose) {
 
 std::map<std::string, Things::Make> Series() {
   static constexpr const char* woods[][2] = {{"#E6B374", "#CF9451"},
-                                      {"#CC8D52", "#AF6F38"},
-                                      {"#F0CF9C", "#DDB174"},
-                                      {"#B5754A", "#965A33"},
-                                      {"#DB9A5F", "#BF7B43"}};
+                                             {"#CC8D52", "#AF6F38"},
+                                             {"#F0CF9C", "#DDB174"},
+                                             {"#B5754A", "#965A33"},
+                                             {"#DB9A5F", "#BF7B43"}};
   constexpr const char* backs[] = {kTeal, kCoral, kPurple};
   std::map<std::string, Things::Make> series;
   for (size_t i = 0; i < std::size(woods); ++i)

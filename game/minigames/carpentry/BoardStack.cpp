@@ -21,7 +21,16 @@ Value At(const std::map<int, Value>& table, int level, Value otherwise) {
 const BoardStack::Levels& BoardStack::Levels::BuiltIn() {
   static const Levels levels{
       {{1, 10}, {2, 16}, {3, 22}, {4, 28}, {5, 36}, {6, 45}, {7, 55}, {8, 70}, {9, 90}, {10, 120}},
-      {{1, 1.2f}, {2, 1.2f}, {3, 1.3f}, {4, 1.4f}, {5, 1.5f}, {6, 1.6f}, {7, 1.8f}, {8, 2}, {9, 2.2f}, {10, 2.2f}},
+      {{1, 1.2f},
+       {2, 1.2f},
+       {3, 1.3f},
+       {4, 1.4f},
+       {5, 1.5f},
+       {6, 1.6f},
+       {7, 1.8f},
+       {8, 2},
+       {9, 2.2f},
+       {10, 2.2f}},
       {{1, 3}}};
   return levels;
 }

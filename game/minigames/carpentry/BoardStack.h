@@ -7,7 +7,7 @@ namespace casmora {
 // left to build on. A won level brings a wider one.
 class BoardStack {
  public:
-  static constexpr int StartingBoardsCount = 4;  // that stand there already
+  static constexpr int StartingBoardsCount = 4;   // that stand there already
   static constexpr int kRecurringMilestone = 20;  // boards of each level after the last one
 
   struct Board {
@@ -20,9 +20,9 @@ class BoardStack {
 
   // How the levels get harder.
   struct Levels {
-    std::map<int, int> thresholds;            // boards that win a level
-    std::map<int, float> speeds;              // of the crane
-    std::map<int, float> milestoneSpeeds;     // while it brings a wider board
+    std::map<int, int> thresholds;         // boards that win a level
+    std::map<int, float> speeds;           // of the crane
+    std::map<int, float> milestoneSpeeds;  // while it brings a wider board
     static const Levels& BuiltIn();
 
     int Goal(int level) const;

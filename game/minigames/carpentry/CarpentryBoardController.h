@@ -4,8 +4,8 @@
 
 namespace casmora {
 
-// A board: it comes on a crane, falls, is cut, and stays or tumbles away. Its place is its middle, in units of
-// the building site.
+// A board: it comes on a crane, falls, is cut, and stays or tumbles away. Its place is its middle, in units
+// of the building site.
 class CarpentryBoardController : public Component {
  public:
   static constexpr float kHeight = 64;  // of its front, by which boards lie on each other

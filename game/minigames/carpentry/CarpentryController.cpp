@@ -4,6 +4,7 @@
 #include "hub/AudioManager.h"
 #include "hub/ManagerScript.h"
 #include "minigames/frame/MiniGameAudioManager.h"
+#include "tools/GetProfileCurrency.h"
 
 namespace casmora {
 
@@ -34,6 +35,7 @@ constexpr float kNear = 1.2f;  // first widths from the stack; only there a boar
 constexpr int kWoods = 5;
 constexpr int kCoached = 3;  // boards of the very first game
 constexpr float kCoachedOverlap = 0.7f;
+constexpr float kSuperSpeed = 4.2f;
 
 SpritePtr Wood(int kind) {
   return Assets::FindSprite("UI/MiniGames/Boards/board_" + std::to_string(kind % kWoods));
@@ -71,8 +73,10 @@ void CarpentryController::SetUp() {
 
 void CarpentryController::StartLevel(int level) {
   speed_ = kBaseSpeed * tables_.Speed(level);
+  if (GetProfileCurrency::superCarpentry) speed_ *= kSuperSpeed;
   const bool isNew = stack_.Count() == BoardStack::StartingBoardsCount && !isLost_;
   if (std::exchange(isLost_, false)) Restore();
+  looksBack_ = false;
   const int goal = tables_.Goal(level);
   goalLine->SetAnchoredPosition({0, kHeight * static_cast<float>(goal + 1)});
   goalText->SetText(ScoreWords(goal));
@@ -130,8 +134,8 @@ Task CarpentryController::AddCarpentryBoard(bool isFirstOfLevel) {
 // The crane lays it down by itself.
 Task CarpentryController::AddMilestoneBoard() {
   stack_.AddMilestone();
-  CarpentryBoardController& wide =
-      HangBoard(stack_.Count(), stack_.Top().width, Assets::FindSprite("UI/MiniGames/Boards/board_milestone"));
+  CarpentryBoardController& wide = HangBoard(stack_.Count(), stack_.Top().width,
+                                             Assets::FindSprite("UI/MiniGames/Boards/board_milestone"));
   wide.SetCraneLight(Light::Red);
   const float center = stack_.Top().center, speed = kBaseSpeed * tables_.MilestoneSpeed(CurrentLevel());
   while ((center - wide.Center()) * direction_ > speed * Clock::Delta()) {
@@ -178,6 +182,7 @@ void CarpentryController::OnPointerUp(const PointerEvent&) {
 Task CarpentryController::CutCarpentryBoard() {
   CarpentryBoardController& dropped = *current_;
   const BoardStack::Board below = stack_.Top();
+  if (GetProfileCurrency::superCarpentry) dropped.SetCenter(below.center);
   const float center = dropped.Center(), height = MiddleOf(stack_.Count() + 1);
   const BoardStack::Landing landing = stack_.Drop(center);
   dropped.MoveCraneAway(direction_);
@@ -205,6 +210,7 @@ Task CarpentryController::CutCarpentryBoard() {
     co_await Say(HostTalk::Host::Lisendra, HostTalk::Mood::EXCITED, "miniGame_carpentry_tutorial1_3");
     CompleteTutorial();
   }
+  looksBack_ = CurrentLevel() == MaxLevel();
   CompleteLevel();
 }
 
@@ -249,11 +255,10 @@ Task CarpentryController::PlaySaw(Vector2 at) {
   saw->SetActive(false);
 }
 
-// The camera goes down the tower, for a last look at it.
 Task CarpentryController::Lose() {
   MiniGameAudioManager::Play(Sound::WRONG_GUESS);
   co_await Seconds(0.5f);
-  isLost_ = true;
+  isLost_ = looksBack_ = true;
   co_await Seconds(2);
   FailLevel();
 }
@@ -290,8 +295,8 @@ bool CarpentryController::IsFirstGame() const {
 void CarpentryController::Coach() {
   constexpr float kCount = 0.5f;  // seconds
   const float overlap = stack_.Overlap(current_->Center());
-  const float way = (stack_.Top().center - current_->Center()) * direction_ -
-                    (1 - kCoachedOverlap) * stack_.Top().width;
+  const float way =
+      (stack_.Top().center - current_->Center()) * direction_ - (1 - kCoachedOverlap) * stack_.Top().width;
   const int count = static_cast<int>(std::ceil(way / speed_ / kCount));
   std::string words;
   if (!heldDown_) {
@@ -315,15 +320,17 @@ void CarpentryController::OnUpdate() {
   MoveCamera();
 }
 
+// Up with the stack. At the end it goes down again, for a last look at all of it.
 void CarpentryController::MoveCamera() {
-  constexpr float kFollow = 4, kSky = 8000;
+  constexpr float kFollow = 4, kSettle = 7, kSky = 8000, kRound = 1600, kFar = 0.3f;
   constexpr Color kLow{0.66f, 0.87f, 0.95f, 1}, kHigh{0.36f, 0.45f, 0.80f, 1};
-  const float wanted = isLost_ ? 0 : std::max(0.0f, kGround + MiddleOf(stack_.Count()) - kEyeLevel);
+  const float wanted = looksBack_ ? 0 : std::max(0.0f, kGround + MiddleOf(stack_.Count()) - kEyeLevel);
+  if (camera_ == wanted && shake_ == 0) return;
   camera_ += (wanted - camera_) * std::min(1.0f, kFollow * Clock::Delta());
-  shake_ = std::max(0.0f, shake_ - 7 * Clock::Delta());
+  if (std::abs(wanted - camera_) < 0.5f) camera_ = wanted;
+  shake_ = std::max(0.0f, shake_ - kSettle * Clock::Delta());
   site->SetAnchoredPosition({site->AnchoredPosition().x, kGround - camera_ - 7 * shake_});
   sky->SetColor(Lerp(kLow, kHigh, std::min(1.0f, camera_ / kSky)));
-  constexpr float kRound = 1600, kFar = 0.3f;
   for (size_t i = 0; i < cloud.size(); ++i) {
     const float height = std::fmod(clouds_[i].y - kFar * camera_ + 100 * kRound, kRound);
     RectTransform::Of(*cloud[i])->SetAnchoredPosition({clouds_[i].x, height - 160});

@@ -60,9 +60,9 @@ class CarpentryController : public MiniGameController, public IPointerDown, publ
   std::vector<Ref<CarpentryBoardController>> boards_;  // by height
   Ref<CarpentryBoardController> current_;              // on the crane
   std::vector<Vector2> clouds_;
-  float direction_ = -1, speed_ = 0, camera_ = 0, shake_ = 0;
+  float direction_ = -1, speed_ = 0, camera_ = 0, shake_ = 1;
   int woodVariety_ = 0;
-  bool isTravelling_ = false, heldDown_ = false, isLost_ = false;
+  bool isTravelling_ = false, heldDown_ = false, isLost_ = false, looksBack_ = false;
 };
 
 }  // namespace casmora

@@ -33,21 +33,21 @@ struct Lesson {
 
 const std::vector<Lesson>& Lessons() {
   using enum HostTalk::Host;
-  static const std::vector<Lesson> lessons = {
-      {1,
-       {4, 5, 30, "LIIIWILIILBILIIIILII"},
-       {{0, 1}, {1, 0}, {2, 0}, {3, 1}, {5, 0}},
-       5,
-       {{Corvane, "miniGame_circuit_tutorial1_1"},
-        {Lisendra, "miniGame_circuit_tutorial1_2"},
-        {Corvane, "miniGame_circuit_tutorial1_3"}},
-       "miniGame_circuit_tutorial1_4"},
-      {5,
-       {6, 7, 50, "LILITIWILILIIIILILXILCILIIIILLIIILIIILIILLI"},
-       {{4, 3}},
-       4,
-       {{Corvane, "miniGame_circuit_additionalEndpoint_1"}, {Lisendra, "miniGame_circuit_additionalEndpoint_2"}},
-       "miniGame_circuit_additionalEndpoint_3"}};
+  static const std::vector<Lesson> lessons = {{1,
+                                               {4, 5, 30, "LIIIWILIILBILIIIILII"},
+                                               {{0, 1}, {1, 0}, {2, 0}, {3, 1}, {5, 0}},
+                                               5,
+                                               {{Corvane, "miniGame_circuit_tutorial1_1"},
+                                                {Lisendra, "miniGame_circuit_tutorial1_2"},
+                                                {Corvane, "miniGame_circuit_tutorial1_3"}},
+                                               "miniGame_circuit_tutorial1_4"},
+                                              {5,
+                                               {6, 7, 50, "LILITIWILILIIIILILXILCILIIIILLIIILIIILIILLI"},
+                                               {{4, 3}},
+                                               4,
+                                               {{Corvane, "miniGame_circuit_additionalEndpoint_1"},
+                                                {Lisendra, "miniGame_circuit_additionalEndpoint_2"}},
+                                               "miniGame_circuit_additionalEndpoint_3"}};
   return lessons;
 }
 

@@ -20,10 +20,11 @@ Task HostTalk::Say(Host host, Mood mood, std::string words) {
       fmt::format("UI/Sprites/Tutorial/Expressions/{}/default/{}", EnumName(host), EnumName(mood))));
   speech->SetText(words);
   isTalking_ = true;
-  SetTap(*next, [this] { isTalking_ = false; });
+  SetTap(*next, {});  // a second tap on the last words doesn't skip these
   stage->SetActive(true);
   AudioManager::Play(AudioManager::UISoundType::DIALOGUE_POPUP);
-  co_await AnimationUtils::LerpScale(portrait->GetTransform(), 0.8f, 1, 0.12f);
+  co_await AnimationUtils::LerpScale(portrait->GetTransform(), 0.8f, 1, 0.2f);
+  SetTap(*next, [this] { isTalking_ = false; });
   co_await Until([this] { return !isTalking_; });
   stage->SetActive(false);
   AudioManager::Play(AudioManager::UISoundType::DIALOGUE_NEXT);

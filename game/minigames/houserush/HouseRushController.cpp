@@ -58,15 +58,21 @@ constexpr size_t kTiles = HouseRushBoard::kTiles;
 constexpr const char* kLeave = "HouseRushController_ReturnToHouse";
 constexpr std::array<int, 6> kDeckRows = {4, 4, 4, 4, 5, 4};
 constexpr float kDealStep = 0.02f, kSpinStep = 0.06f, kFloatStep = 0.1f, kFloat = 0.4f, kFlight = 0.3f;
-constexpr float kIdle = 2;
+constexpr float kIdle = 2, kTilt = 2;
 
 // The lesson's cards, whichever ones are tapped: they make the middle row and the middle column.
 constexpr std::array<int, 12> kLessonTiles = {11, 7, 10, 17, 12, 19, 14, 13, 4, 22, 1, 2};
-constexpr std::array<const char*, 11> kLessonTexts = {
-    "firstTimeMiniGameExperience", "houseRushPurpose",       "everyHouseRushWinnable",
-    "flipMechanicOfHouseRush",     "nearWinCondition",       "oneRowWinConditionAndReward",
-    "potentialForTwoRowWin",       "twoRowWinReward",        "houseRushMeta",
-    "freeMiniGameWithEveryJob",    "optionalUseOfHeartsDisclaimer"};
+constexpr std::array<const char*, 11> kLessonTexts = {"firstTimeMiniGameExperience",
+                                                      "houseRushPurpose",
+                                                      "everyHouseRushWinnable",
+                                                      "flipMechanicOfHouseRush",
+                                                      "nearWinCondition",
+                                                      "oneRowWinConditionAndReward",
+                                                      "potentialForTwoRowWin",
+                                                      "twoRowWinReward",
+                                                      "houseRushMeta",
+                                                      "freeMiniGameWithEveryJob",
+                                                      "optionalUseOfHeartsDisclaimer"};
 
 AdvertisementManager* Adverts() {
   return ManagerScript::S() ? ManagerScript::S()->advertisementManager : nullptr;
@@ -111,11 +117,14 @@ void HouseRushController::OnCreate() {
   for (const Ref<UIImage>& image : picture) image->SetSprite(PictureOf(image->Name()));
   if (auto* adverts = Adverts())
     adverts->AdEventSystem.StartListening(AdEvent::AdRewarded, this, &HouseRushController::OnAdRewarded);
-  if (auto* back = BackButtonManager::S()) back->AddBackButton(kLeave, [this] { ReturnToHouse(); }, this);
+  if (auto* back = BackButtonManager::S())
+    back->AddBackButton(
+        kLeave, [this] { ReturnToHouse(); }, this);
   auto* hub = ManagerScript::S();
   if (!hub) return;
-  JSONObject rewards = hub->tables->ReadTitleData("HouseRush").Object("rewards").Object(
-      ManagerScript::cityNameIds[static_cast<size_t>(hub->HouseLvlClamped())]);
+  JSONObject rewards = hub->tables->ReadTitleData("HouseRush")
+                           .Object("rewards")
+                           .Object(ManagerScript::cityNameIds[static_cast<size_t>(hub->HouseLvlClamped())]);
   for (size_t lines = 0; lines < rewardAmounts_.size(); ++lines) {
     const std::string name = std::to_string(lines);
     if (rewards.Has(name)) rewardAmounts_[lines] = rewards.Get<int>(name);
@@ -199,6 +208,7 @@ Task HouseRushController::DealBoard() {
     one.cover->Get<UIImage>()->SetSprite(
         Assets::FindSprite("UI/Sprites/Things/card_back_" + std::to_string(number % 3)));
     one.icon->SetSprite(ItemPicture(items[static_cast<size_t>(tiles_[number])]));
+    one.button->GetTransform()->SetLocalEuler({0, 0, number % 2 == 0 ? kTilt : -kTilt});
   });
   co_await Seconds(kDealStep * kTiles + 0.6f);
   for (size_t front = 0, back = kTiles - 1; front <= back; ++front, --back) {
@@ -273,6 +283,8 @@ void HouseRushController::CardClicked(size_t number) {
 Task HouseRushController::CardDeckToBoard(size_t number) {
   const int place = tiles_[number];
   const std::vector<HouseRushBoard::Line> lines = rules_.Pick(place);
+  if (rules_.IsOver() && ManagerScript::S())
+    ReportLines(rules_.WinCount());  // whatever happens until the end
   ShowMoves(rules_.MovesLeft());
   CardController& picked = *card[number];
   CardController& found = *tile[static_cast<size_t>(place)];
@@ -323,7 +335,8 @@ Task HouseRushController::ShowLine(HouseRushBoard::Line line) {
   for (int place : line) tile[static_cast<size_t>(place)]->Find(std::exchange(delay, delay + 0.07f));
   Object* light = Instantiate(*flash, flash->Parent());
   const Transform& space = *flash->Parent()->GetTransform();
-  const Vector2 from = space.ToLocal(tile[static_cast<size_t>(line.front())]->GetTransform()->Position()).XY(),
+  const Vector2 from =
+                    space.ToLocal(tile[static_cast<size_t>(line.front())]->GetTransform()->Position()).XY(),
                 to = space.ToLocal(tile[static_cast<size_t>(line.back())]->GetTransform()->Position()).XY();
   RectTransform& place = *RectTransform::Of(light);
   place.SetAnchoredPosition((from + to) / 2);
@@ -364,7 +377,6 @@ void HouseRushController::OnUpdate() {
 
 Task HouseRushController::Finish() {
   const int lines = std::min(rules_.WinCount(), HouseRushBoard::kMostLines);
-  if (ManagerScript::S()) ReportLines(rules_.WinCount());
   isLesson_ = false;
   co_await Seconds(lines > 0 ? 1.2f : 0.5f);
   if (lines == 0) co_await CardsFallDown();
@@ -391,10 +403,9 @@ void HouseRushController::ShowOutro(int lines) {
   const int reward = rewardAmounts_[static_cast<size_t>(lines)], total = previousWinRewardAmount_ + reward;
   const auto& header = kTexts[static_cast<size_t>(lines)];
   outroHeader->SetText(GameTextManager::GetTextStatic(header[0], header[1]));
-  outroText->SetText(GameTextManager::GetTextStatic("miniGameReward",
-                                                    "Here is {0} ELBOW GREASE. Thanks for playing!",
-                                                    GameTextManager::GameTextType::game,
-                                                    FormatValue(reward).ToText("N0")));
+  outroText->SetText(
+      GameTextManager::GetTextStatic("miniGameReward", "Here is {0} ELBOW GREASE. Thanks for playing!",
+                                     GameTextManager::GameTextType::game, FormatValue(reward).ToText("N0")));
   outroReward->SetText(GameUtility::FormatNumber(static_cast<float>(total)));
   replayReward->SetText(GameUtility::FormatNumber(static_cast<float>(total)) + "+");
   previousWinRewardAmount_ = reward;
@@ -413,6 +424,7 @@ void HouseRushController::WatchAd() {
   isAdWatched_ = true;
   watchAdButton->SetActive(false);
   if (!adverts) return PlayAgain();
+  AnalyticsManager::SendFactsEvent("house_rush_watch_ad");
   adverts->WatchAd(GameConstants::RewardType::HOUSERUSH);
 }
 

@@ -14,8 +14,8 @@ constexpr int kSeeds = 10'000;
 
 // ---- Carpentry
 
-// Lets go a little early or late; the faster the crane, the further off he is. The level that he loses, 0 when
-// he wins all.
+// Lets go a little early or late; the faster the crane, the further off he is. The level that he loses, 0
+// when he wins all.
 int StackBoards(float seconds, uint64_t seed) {
   engine::Random random(seed);
   const BoardStack::Levels& levels = BoardStack::Levels::BuiltIn();

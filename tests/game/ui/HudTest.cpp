@@ -90,8 +90,8 @@ class HudTest : public Session {
     std::vector<Ref<Button>> closing;
     for (Button* button : World::FindAll<Button>()) {
       static const std::set<std::string> names = {
-          "CloseButton", "CancelButton", "ContinueButton", "TapOutsideCloseButton",
-          "Yes",         "No",           "Done",           "Later"};
+          "CloseButton", "CancelButton", "ContinueButton", "TapOutsideCloseButton", "Yes", "No",
+          "Done",        "Later",        "NotNow",         "continueButton"};
       if (names.contains(button->Name()) && button->IsActiveAndEnabled() && IsWithinReach(*button))
         closing.push_back(button);
     }
@@ -108,6 +108,7 @@ class HudTest : public Session {
 
 TEST_F(HudTest, WhateverTheOrderNothingIsLostAndNothingStaysInTheWay) {
   Random::Effects().Seed(7);
+  const PropProperties* bench = hud_->Owner()->Add<PropProperties>();
   int asked = 0, begun = 0, framesInVain = 0;
   auto enqueue = [&](std::function<void()> step, bool overMenus) {
     ++asked;
@@ -138,7 +139,7 @@ TEST_F(HudTest, WhateverTheOrderNothingIsLostAndNothingStaysInTheWay) {
       [&] { enqueue([this] { hud_->ShowPrimeDropPopup({.propId = "unknown"}); }, false); },
       [&] { enqueue([this] { hud_->menus->Present(ShopOffer()); }, false); },  // may not exist either
       [&] { enqueue([this] { hud_->menus->Open(HudMenu::Guild, SquadTab::RANKING); }, false); },
-      [&] { enqueue([this] { hud_->menus->ShowPopup(kPopupFor<PropView>); }, false); },
+      [&] { enqueue([this, bench] { hud_->menus->Show(PropView{bench}); }, false); },
       [&] { hud_->menus->Prepare(SkillNews()); },
       [&] { hud_->ToggleOptionsMenu(true); },
       [&] { hud_->HideFanfare(); },

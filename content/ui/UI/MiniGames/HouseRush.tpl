@@ -3,7 +3,6 @@
     "picture": [ "backgroundboard", "green_left", "green_right", "table/Right/cloth_all", "outro/Board/Panel/reward" ] } ],
   "children": [
     { "name": "backgroundboard", "rect": { "anchor": "stretch" }, "components": [ { "type": "Image" } ] },
-    { "use": "UI/Kit/Image", "name": "Light", "anchor": "stretch", "keepsAspect": false, "sprite": "UI/Sprites/UI/vignette", "color": "#FFFFFF90" },
     { "use": "UI/Kit/Image", "name": "green_left", "anchor": "bottomLeft", "at": [40, 120], "size": [320, 320] },
     { "use": "UI/Kit/Image", "name": "green_right", "anchor": "topRight", "at": [-30, -110], "size": [300, 300] },
     { "name": "table", "rect": { "size": [1544, 1040] },
