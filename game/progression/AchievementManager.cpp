@@ -47,7 +47,8 @@ std::optional<uint64_t> CounterOf(std::string_view type) {
   if (type == "LANV") return profile.landmarksVisited.size();
   if (type == "COLL") return profile.lifeTimeSoft;
   if (type == "NETW") return profile.lifeTimeEarnings;
-  if (type == "CITY") return std::min(hub.NeighborhoodLvl(), static_cast<int>(hub.assetManager->cities.size()));
+  if (type == "CITY")
+    return std::min(hub.NeighborhoodLvl(), static_cast<int>(hub.assetManager->cities.size()));
   if (type == "QFXP") {
     uint64_t plays = 0;
     for (const auto& [game, record] : games.MiniGames) plays += static_cast<uint64_t>(record.playCount);
@@ -150,7 +151,8 @@ std::vector<AchievementManager::Goal> AchievementManager::CurrentGoals() const {
 int AchievementManager::CountCompleted() const {
   int completed = 1;
   for (const std::string& earned : achievements())
-    completed += ParseNumber<int>(std::string_view(earned).substr(std::min(earned.size(), kHead), 3)).value_or(0);
+    completed +=
+        ParseNumber<int>(std::string_view(earned).substr(std::min(earned.size(), kHead), 3)).value_or(0);
   return completed;
 }
 
@@ -159,13 +161,15 @@ void AchievementManager::Claim(const std::string& id) {
   if (!claiming_.empty() || std::ranges::count(achievements(), entry) == 0) return;
   claiming_ = id;
   CloudStorageDataManager::CM_GrantAchievementReward(
-      entry, WhileAlive(this, [this, entry](int64_t hearts) {
-        std::ranges::replace(achievements(), entry, std::exchange(claiming_, ""));
-        AnalyticsManager::SendFactsEvent("achievement_collected", std::to_string(hearts));
-        ManagerScript::S()->balances->Add(Currency::Blood, hearts);
-        CheckAll();
-        AnnounceChange();
-      }),
+      entry,
+      WhileAlive(this,
+                 [this, entry](int64_t hearts) {
+                   std::ranges::replace(achievements(), entry, std::exchange(claiming_, ""));
+                   AnalyticsManager::SendFactsEvent("achievement_collected", std::to_string(hearts));
+                   ManagerScript::S()->balances->Add(Currency::Blood, hearts);
+                   CheckAll();
+                   AnnounceChange();
+                 }),
       WhileAlive(this, [this](const std::string&) {
         log::Error("Operation failed");
         claiming_.clear();

@@ -1,4 +1,6 @@
 // What missions pay. The server has the last word on it.
+#include <algorithm>
+
 #include "backend/CloudStorageDataManager.h"
 #include "core/WhileAlive.h"
 #include "hub/Balances.h"
@@ -20,14 +22,14 @@ void MissionManager::ClaimMission(const std::string& entry) {
   auto mission = FindMission(entry);
   if (!mission || std::erase(missionProgress.unclaimed, entry) == 0) return;
   ++changesUnderWay;
-  CloudStorageDataManager::CM_GrantMissionReward(
-      entry, CountLevelsCovered(*mission), WhileAlive(this, [this] { --changesUnderWay; }),
-      WhileAlive(this, [this, entry](const std::string& why) {
-        log::Error("Failed to complete mission: {}", why);
-        --changesUnderWay;
-        missionProgress.unclaimed.push_back(entry);
-        AnnounceChange();
-      }));
+  CloudStorageDataManager::CM_GrantMissionReward(entry, CountLevelsCovered(*mission),
+                                                 WhileAlive(this, [this] { --changesUnderWay; }),
+                                                 WhileAlive(this, [this, entry](const std::string& why) {
+                                                   log::Error("Failed to complete mission: {}", why);
+                                                   --changesUnderWay;
+                                                   missionProgress.unclaimed.push_back(entry);
+                                                   AnnounceChange();
+                                                 }));
   AnnounceChange();
 }
 
@@ -88,8 +90,7 @@ void MissionManager::DoClaimPersistentDailyMission(PersistentDailyMission::ID id
       std::string(EnumName(id)), [](const JSONObject& answer) { Hub().TakeMissionProgress(answer); },
       WhileAlive(this, [this, id](const std::string&) {
         log::Error("Failed to complete mission");
-        PersistentDailyMission& refused =
-            Hub().persistentDailyMissionManager->persistentDailyMissions[id];
+        PersistentDailyMission& refused = Hub().persistentDailyMissionManager->persistentDailyMissions[id];
         refused.unclaimed = true;
         refused.completed = false;
         AnnounceChange();
@@ -97,8 +98,11 @@ void MissionManager::DoClaimPersistentDailyMission(PersistentDailyMission::ID id
   AnnounceChange();
 }
 
-void MissionManager::RerollDailyMissions(int missionIndex) {
-  if (MayReroll()) Hub().RerollBonusMission(missionIndex);
+void MissionManager::RerollDailyMissions(const std::string& id) {
+  const auto& entries = missionProgress.dailyMission.dailyMissionProgress;
+  auto entry = std::ranges::find(entries, id, &DailyMissionProgress::id);
+  if (entry != entries.end() && MayReroll())
+    Hub().RerollBonusMission(static_cast<int>(entry - entries.begin()));
 }
 
 bool MissionManager::MayReroll() const {

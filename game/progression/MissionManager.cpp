@@ -50,8 +50,8 @@ int StepOf(const std::string& id) {
 }
 
 size_t CountOwnedHouses() {
-  return static_cast<size_t>(std::ranges::count_if(Hub().houseManager->houseData.Houses(),
-                                                   [](const HousePtr& house) { return !house->IsEmptySlot(); }));
+  return static_cast<size_t>(std::ranges::count_if(
+      Hub().houseManager->houseData.Houses(), [](const HousePtr& house) { return !house->IsEmptySlot(); }));
 }
 
 // The lesson that each of these missions leads to leaves a mark.
@@ -306,7 +306,8 @@ bool MissionManager::GenerateTier1SkillMission() {
   if (missionProgress.tierUnlocked <= 0 || Has(Kind::Tier1Skill)) return false;
   std::vector<std::string> pool = Pool("SK0");
   if (!pool.empty()) {
-    const std::string& id = pool[static_cast<size_t>(Random::Effects().Int(0, static_cast<int>(pool.size())))];
+    const std::string& id =
+        pool[static_cast<size_t>(Random::Shuffles().Int(0, static_cast<int>(pool.size())))];
     return Add(id, SkillProgress::Of(id.substr(3)).level <= 1);
   }
   if (missionProgress.tierUnlocked > 1) return false;

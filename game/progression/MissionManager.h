@@ -20,7 +20,7 @@ class MissionManager : public Component {
   void SetMainTable(const JSONObject& table);
   void SetDailyTable(const JSONObject& table);
   void SetWeeklyTable(const JSONObject& table);
-  void Setup();                                    // after the start: what is due by now
+  void Setup();                                   // after the start: what is due by now
   void TakeProgress(const JSONObject& progress);  // that an answer has brought
 
   void CheckMissionProgress(Triggers trigger, const std::string& skill = "", int64_t progress = 0);
@@ -32,7 +32,7 @@ class MissionManager : public Component {
 
   std::vector<Mission> GetAllCurrentMission() const;
   std::vector<Mission> GetAllUnclaimedMissions() const;
-  std::vector<MissionDaily> CurrentDailyMissions() const;  // entry by entry as in the progress
+  std::vector<MissionDaily> CurrentDailyMissions() const;
   std::vector<MissionDaily> CurrentWeeklyMissions() const;
 
   // Each is marked at once and comes back when the server refuses it.
@@ -42,7 +42,7 @@ class MissionManager : public Component {
   void DoClaimPersistentDailyMission(PersistentDailyMission::ID id);
 
   // Another one in its place, a few times a day.
-  void RerollDailyMissions(int missionIndex);
+  void RerollDailyMissions(const std::string& id);
   bool MayReroll() const;
 
   bool RewardWaits() const;

@@ -41,7 +41,8 @@ void GoToCity() {
 // Elbow grease is collected where it grows.
 void GoToMarket() {
   GoToCity();
-  if (SceneLoader::ActiveScene() == "Neighborhood") SceneScreen::S()->FlyToLandmark(LandmarkType::renovationStation);
+  if (SceneLoader::ActiveScene() == "Neighborhood")
+    SceneScreen::S()->FlyToLandmark(LandmarkType::renovationStation);
 }
 
 WayThere WayTo(LandmarkType landmark) {

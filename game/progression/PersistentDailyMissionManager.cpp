@@ -40,7 +40,8 @@ int TitleData::Reward::Amount(int streak, int houseLevel) const {
 }
 
 TitleData::PersistentDailyMissionTitleData(const JSONObject& row)
-    : reward(row.Object("reward")), quantities(Numbers(row.Object("requirement").Get<JSONValue>("quantity"))) {
+    : reward(row.Object("reward")),
+      quantities(Numbers(row.Object("requirement").Get<JSONValue>("quantity"))) {
   if (row.Has("secondaryReward")) secondaryReward.emplace(row.Object("secondaryReward"));
 }
 

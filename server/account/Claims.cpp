@@ -70,7 +70,9 @@ bool IsCleared(const JSONObject& house, std::string_view list) {
 
 // Has a job taught anything of it yet?
 bool IsTrained(const Call& call, const std::string& skill) {
-  auto missing = [](const JSONObject& row) { return row.Object("globalInfo").Get<int64_t>("expToNextLevel"); };
+  auto missing = [](const JSONObject& row) {
+    return row.Object("globalInfo").Get<int64_t>("expToNextLevel");
+  };
   return SkillLevel(call.account, skill) > 1 ||
          missing(call.account.Section("skillTree").Object(skill)) < missing(NewSkillRow(call.content, skill));
 }
@@ -89,7 +91,8 @@ void RememberTasks(const Call& call, const JSONObject& house) {
   auto remember = [&](std::string_view task, bool isDone) {
     if (isDone) AddOnce(remembered, "tasks", std::string(task));
   };
-  remember("buyHouse", std::ranges::count_if(call.account.Section("houseData").Objects("houses"), IsOwned) > 1);
+  remember("buyHouse",
+           std::ranges::count_if(call.account.Section("houseData").Objects("houses"), IsOwned) > 1);
   if (Profile(call.account, "numHousesFlipped") < 1) return;
   remember("renovation", house.Get<bool>("renovated"));
   remember("clearProblems", IsCleared(house, "problemAreas"));

@@ -16,13 +16,13 @@ namespace server {
 namespace {
 
 constexpr size_t kBonusMissions = 3;
-constexpr size_t kKindLength = 3;  // the first letters of a mission's id name its kind
+constexpr size_t kKindLength = 3;    // the first letters of a mission's id name its kind
 constexpr size_t kMainIdLength = 8;  // skill missions have a letter behind
 constexpr int kRerollsADay = 3;
 
 // Dailies that wait for a feature of the game.
 const std::map<std::string, std::string, std::less<>> kFeatureOf{
-    {"DLY00001", "renovationStation"}, {"DLY00004", "pollingPlace"}, {"DLY00005", "pollingPlace"},
+    {"DLY00001", "renovationStation"}, {"DLY00004", "pollingPlace"}, {"DLY00005", "tier2Skills"},
     {"DLY00006", "dailyGifts"},        {"DLY00010", "dailyGifts"},   {"DLY00011", "dailyGifts"}};
 
 JSONObject Progress(const Account& account) {
@@ -189,7 +189,8 @@ void PayReward(const Call& call, std::string_view type, int64_t amount) {
 }
 
 // The same sum as the game shows: base x share of the target x bonus of the city, rounded up.
-int64_t SetReward(const Call& call, const JSONObject& row, const JSONObject& entry, std::string_view currency) {
+int64_t SetReward(const Call& call, const JSONObject& row, const JSONObject& entry,
+                  std::string_view currency) {
   std::string id = entry.Text("id");
   if (IsVisit(id)) return row.Get<int64_t>(currency);
   std::vector<JSONObject> cities = call.content.title.Objects("MissionCityMultiplier");
@@ -265,9 +266,8 @@ void AddPersistentMissions(const Call& call, JSONObject answer) {
 void StartMissionDay(const Call& call) {
   StartPersistentDay(call);
   DrawSet(call, BonusSet(call.account), call.content.title.Object("BonusMissions"), NextMidnight(call.now));
-  if (WeeklySet(call.account).Get<int64_t>("deadline") <= call.now) {
+  if (WeeklySet(call.account).Get<int64_t>("deadline") <= call.now)
     DrawSet(call, WeeklySet(call.account), call.content.title.Object("WeeklyMissions"), NextMonday(call.now));
-  }
 }
 
 void TakeVisits(const Call& call, const JSONObject& weeklySet) {

@@ -5,8 +5,8 @@
 
 namespace server {
 
-// Missions that come back: persistent dailies with a streak, a bonus set for the day, a weekly set. They count
-// here alone, but for visits at sponsors.
+// Missions that come back: persistent dailies with a streak, a bonus set for the day, a weekly set. They
+// count here alone, but for visits at sponsors.
 
 // What the persistent dailies count; the number is part of their id.
 enum class Deed {

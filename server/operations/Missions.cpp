@@ -5,14 +5,15 @@
 namespace server {
 namespace {
 
-// The main missions are the game's to count. Ours are told only to a game that still shows yesterday's: it may
-// have moved on meanwhile.
+// The main missions are the game's to count. Ours are told only to a game that still shows yesterday's: it
+// may have moved on meanwhile.
 JSONObject UpdateAllMissions(Call& call) {
   JSONObject sent = call.Record("missionProgress"), stored = call.account.Section("missionProgress");
   stored.Set("tier", sent.Text("tier"));
   for (std::string_view list : {"unclaimed", "linearCurrent", "linearDone"}) {
     auto ids = sent.Get<std::vector<std::string>>(list);
-    if (list == "unclaimed") std::erase_if(ids, [&](const std::string& id) { return IsPaid(call.account, id); });
+    if (list == "unclaimed")
+      std::erase_if(ids, [&](const std::string& id) { return IsPaid(call.account, id); });
     stored.Set(list, ids);
   }
   TakeVisits(call, sent.Object("weeklyMissions"));

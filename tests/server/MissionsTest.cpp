@@ -35,7 +35,8 @@ TEST(Missions, EachDayAndWeekHasItsOwn) {
     JSONObject answer = ann.Call("missions/updateAllMissions", {{"missionProgress", first}});
     EXPECT_EQ(answer.Has("missionProgress"), c.isNewDay) << c.away;
     JSONObject now = Missions(ann);
-    for (const auto& [set, isNew] : {std::pair{"dailyMission", c.isNewDay}, {"weeklyMissions", c.isNewWeek}}) {
+    for (const auto& [set, isNew] :
+         {std::pair{"dailyMission", c.isNewDay}, {"weeklyMissions", c.isNewWeek}}) {
       EXPECT_EQ(now.Object(set).Text("deadline") != first.Object(set).Text("deadline"), isNew) << set;
       EXPECT_GT(now.Object(set).Get<int64_t>("deadline"), home.now) << set;
       EXPECT_EQ(now.Object(set).Objects("dailies").size(), 3u) << set;
@@ -62,7 +63,8 @@ TEST(Missions, AnotherOneComesInThePlaceOfEachThreeTimesADay) {
 TEST(Missions, TheWeekIsCountedHereAndPaidOnce) {
   Home home(true);
   Player ann = home.NewPlayer();
-  std::vector<JSONObject> entries{{{"id", "STY00001"}, {"target", "2"}, {"progress", "0"}, {"citySelect", "-1"}}};
+  std::vector<JSONObject> entries{
+      {{"id", "STY00001"}, {"target", "2"}, {"progress", "0"}, {"citySelect", "-1"}}};
   JSONObject set{{"deadline", Missions(ann).Object("weeklyMissions").Text("deadline")}, {"dailies", entries}};
   Patch(home, ann, {{"missionProgress", JSONObject{{"weeklyMissions", set}}}});
   auto claim = [&ann] {

@@ -46,8 +46,8 @@ void AchievementButtonScript::Setup(const AchievementManager::Goal& goal) {
 
 void AchievementListUIScript::Setup() {
   const AchievementManager& manager = *ManagerScript::S()->achievementManager;
-  achievements.Fill(manager.CurrentGoals(),
-                    [](AchievementButtonScript& row, const AchievementManager::Goal& goal) { row.Setup(goal); });
+  achievements.Fill(manager.CurrentGoals(), [](AchievementButtonScript& row,
+                                               const AchievementManager::Goal& goal) { row.Setup(goal); });
   numCompleted->SetText(std::to_string(manager.CountCompleted()));
 }
 

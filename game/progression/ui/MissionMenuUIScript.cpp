@@ -73,8 +73,8 @@ void MissionDividerScript::Setup(uint64_t deadline) {
 void MissionDividerScript::ShowTime() {
   if (deadline_ == 0) return;
   uint64_t now = ManagerScript::S()->currentTime, left = deadline_ > now ? deadline_ - now : 0;
-  std::string time = left < GameConstants::DayMS ? GameUtility::FormatTimeWithSeconds(left)
-                                                 : GameUtility::FormatTime(left);
+  std::string time =
+      left < GameConstants::DayMS ? GameUtility::FormatTimeWithSeconds(left) : GameUtility::FormatTime(left);
   timer->SetText(fmt::format("{} <color=#BD3D0CFF>{}</color>",
                              GameTextManager::GetTextStatic("endsIn", "Ends in:"), time));
 }
@@ -132,7 +132,8 @@ void MissionMenuUIScript::Refresh() {
 
 bool MissionMenuUIScript::ShowMainMissions() {
   std::vector<MissionTab> missions;
-  for (const Mission& mission : Missions().GetAllUnclaimedMissions()) missions.push_back(TabOf(mission, true));
+  for (const Mission& mission : Missions().GetAllUnclaimedMissions())
+    missions.push_back(TabOf(mission, true));
   for (const Mission& mission : Missions().GetAllCurrentMission()) missions.push_back(TabOf(mission, false));
   mainDivider->SetActive(!missions.empty());
   mainDivider->Setup(0);
@@ -157,13 +158,12 @@ bool MissionMenuUIScript::ShowDailyMissions() {
       paysAll = mission.status == MissionStatus::COMPLETED;
     }
   }
-  int index = 0;
   for (const MissionDaily& daily : Missions().CurrentDailyMissions()) {
     MissionTab mission = TabOf(daily);
     mission.claim = [id = daily.state.id] { Missions().DoClaimDailyMission(id); };
-    if (Missions().MayReroll()) mission.reroll = [index] { Missions().RerollDailyMissions(index); };
+    if (Missions().MayReroll())
+      mission.reroll = [id = daily.state.id] { Missions().RerollDailyMissions(id); };
     missions.push_back(std::move(mission));
-    ++index;
   }
   std::ranges::stable_sort(missions, {}, Priority);
   bool isAllDone = std::ranges::all_of(missions, [](const MissionTab& mission) {

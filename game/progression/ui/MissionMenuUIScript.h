@@ -64,8 +64,8 @@ class MissionMenuUIScript : public HudMenuScript, public HudPopup<MissionView> {
   Task ScrollTo(Ref<MissionDividerScript> block);
 
   Ref<MissionDividerScript> firstReward_;  // the block in which one waits
-  bool isCollapsed_ = false;  // all of the day is done, and its rows are away
-  TaskHandle claimed_;        // the player still looks at what he has got
+  bool isCollapsed_ = false;               // all of the day is done, and its rows are away
+  TaskHandle claimed_;                     // the player still looks at what he has got
 };
 
 }  // namespace casmora

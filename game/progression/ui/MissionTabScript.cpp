@@ -30,6 +30,7 @@ DESCRIBE(MissionTabDotScript) {
 DESCRIBE(MissionTabCompleteAllUIScript) {
   Field("dot", &MissionTabCompleteAllUIScript::dots);
   Field("HighlightedLine", &MissionTabCompleteAllUIScript::HighlightedLine);
+  Field("RewardIcon", &MissionTabCompleteAllUIScript::RewardIcon);
   Field("RewardAmount", &MissionTabCompleteAllUIScript::RewardAmount);
   Field("completedCheckmark", &MissionTabCompleteAllUIScript::completedCheckmark);
   Field("CollectButton", &MissionTabCompleteAllUIScript::CollectButton);
@@ -106,7 +107,10 @@ void MissionTabCompleteAllUIScript::Setup(const MissionTab& mission) {
     bool isDone = isCollected || static_cast<int>(i) < mission.progress;
     dot.Setup(static_cast<int>(i) + 1, isDone ? MissionStatus::COMPLETED : MissionStatus::IN_PROGRESS);
   });
-  RewardAmount->SetText(isCollected || mission.rewards.empty() ? "" : mission.rewards[0].amount);
+  const MissionTab::Reward& reward = mission.rewards.at(0);
+  RewardIcon->SetSprite(reward.icon);
+  RewardAmount->SetText(reward.amount);
+  RewardIcon->Owner()->Parent()->SetActive(!isCollected);
   completedCheckmark->SetActive(isCollected);
   CollectButton->SetActive(!isCollected);
   CollectButton->SetInteractable(mission.status == MissionStatus::COMPLETED);

@@ -64,6 +64,7 @@ class MissionTabCompleteAllUIScript : public Component {
 
   Rows<MissionTabDotScript> dots;
   Ref<UIImage> HighlightedLine;
+  Ref<UIImage> RewardIcon;
   Ref<CMTextUIHelper> RewardAmount;
   Ref<Object> completedCheckmark;
   Ref<Button> CollectButton;

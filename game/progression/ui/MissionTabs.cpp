@@ -36,7 +36,8 @@ void AddRewards(MissionTab& tab, int capital, int hearts) {
     std::string amount = "+" + GameUtility::FormatNumber(static_cast<float>(capital));
     tab.rewards.push_back({Assets::FindSprite(kCapital), amount, Currency::Capital});
   }
-  if (hearts > 0) tab.rewards.push_back({Assets::FindSprite(kHearts), "+" + HeartsText(hearts), Currency::Blood});
+  if (hearts > 0)
+    tab.rewards.push_back({Assets::FindSprite(kHearts), "+" + HeartsText(hearts), Currency::Blood});
 }
 
 MissionStatus StatusOf(bool isCollected, bool isUnclaimed) {
@@ -94,8 +95,10 @@ MissionTab::Reward RewardOf(RewardType type, int amount) {
     const char* icon;
     std::optional<Currency> currency;
   };
-  static const Look kLooks[] = {
-      {kCapital, Currency::Capital}, {kHearts, Currency::Blood}, {kElbowGrease, Currency::Sweat}, {kClout, {}}};
+  static const Look kLooks[] = {{kCapital, Currency::Capital},
+                                {kHearts, Currency::Blood},
+                                {kElbowGrease, Currency::Sweat},
+                                {kClout, {}}};
   const Look& look = kLooks[static_cast<size_t>(type)];
   return {Assets::FindSprite(look.icon), "+" + GameUtility::FormatNumber(static_cast<float>(amount)),
           look.currency};
@@ -106,7 +109,8 @@ std::string LockedText(ID id) {
            tomorrow = ManagerScript::S()->persistentDailyMissionManager->deadline;
   if (!PersistentDailyMissionManager::IsLinkedFeatureUnlocked(id) || tomorrow <= now)
     return Text("locked", "LOCKED");
-  return GameTextManager::GetTextStatic("unlocksIn_header", "UNLOCKS IN {0}", GameTextManager::GameTextType::game,
+  return GameTextManager::GetTextStatic("unlocksIn_header", "UNLOCKS IN {0}",
+                                        GameTextManager::GameTextType::game,
                                         GameUtility::FormatTime(tomorrow - now));
 }
 
@@ -158,7 +162,8 @@ MissionTab TabOf(ID id, const PersistentDailyMissionTitleData& titleData) {
       .id = name,
       .icon = IconOf(id),
       .description = GameTextManager::GetTextStatic(name + "_description", "", kMissions, state.target),
-      .fullDescription = GameTextManager::GetTextStatic(name + "_full_description", "", kMissions, state.target),
+      .fullDescription =
+          GameTextManager::GetTextStatic(name + "_full_description", "", kMissions, state.target),
       .progress = state.progress,
       .target = std::max(1, state.target),
       .status = isLocked ? MissionStatus::LOCKED : StatusOf(state.completed, state.unclaimed),
@@ -167,8 +172,8 @@ MissionTab TabOf(ID id, const PersistentDailyMissionTitleData& titleData) {
       .go = WayTo(id),
       .claim = [id] { ManagerScript::S()->missionManager->DoClaimPersistentDailyMission(id); }};
   const auto& reward = titleData.reward;
-  tab.rewards.push_back(RewardOf(
-      reward.type, isLocked ? reward.Amount(today.streak, hub.HouseLvl()) : state.rewardAmount));
+  tab.rewards.push_back(
+      RewardOf(reward.type, isLocked ? reward.Amount(today.streak, hub.HouseLvl()) : state.rewardAmount));
   if (const auto& second = titleData.secondaryReward)
     tab.rewards.push_back(RewardOf(second->type, second->Amount(today.streak, hub.HouseLvl())));
   return tab;

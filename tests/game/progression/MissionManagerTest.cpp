@@ -1,6 +1,6 @@
 #include "progression/MissionManager.h"
 
-#include "engine/storage/Preferences.h"
+#include "hub/PlayerRecords.h"
 #include "progression/AchievementManager.h"
 #include "progression/MissionPlaces.h"
 #include "tests/game/renovation/OwnHouse.h"
@@ -68,6 +68,24 @@ TEST_F(MissionManagerTest, ThereIsAlwaysANextGoal) {
   }
 }
 
+// Flooring opens paving at its third level.
+TEST_F(MissionManagerTest, ASkillInSightBecomesAGoal) {
+  Progress().tierUnlocked = 2;
+  SkillTreeRow flooring = PlayerSkills().at("TIL01");
+  flooring.skillTreeGlobalInfo.currentLevel = 2;
+  auto goalWith = [&](int64_t missing) {
+    flooring.skillTreeGlobalInfo.expToNextLevel = missing;
+    PlayerSkills()["TIL01"] = flooring;
+    Missions().Setup();
+    return Find("SK1TIL02").value_or("none");
+  };
+  EXPECT_EQ(goalWith(SkillProgress::Of("TIL01").NextLevel().needed), "none") << "all of the level is missing";
+  EXPECT_EQ(goalWith(1), "SK1TIL02U");
+  PlayerSkills()["TIL02"] = flooring;
+  Missions().Setup();
+  EXPECT_EQ(Progress().unclaimed, std::vector<std::string>{"SK1TIL02U"});
+}
+
 TEST_F(MissionManagerTest, WhatWasEarnedIsPaidOnceAndStaysSo) {
   Hub().balances->Set(Currency::Capital, 150'000);
   CloudStorageDataManager::CallDebugFunction("setBalances", {{"ch", 150'000}}, [] {});
@@ -98,7 +116,8 @@ TEST_F(MissionManagerTest, WhatWasEarnedIsPaidOnceAndStaysSo) {
 TEST_F(MissionManagerTest, ANewDayBringsNewSetsToAGameThatIsOpen) {
   const uint64_t before = Progress().dailyMission.deadline;
   bool isMoved = false;
-  CloudStorageDataManager::CallDebugFunction("moveClock", {{"ms", GameConstants::DayMS}}, [&] { isMoved = true; });
+  CloudStorageDataManager::CallDebugFunction("moveClock", {{"ms", GameConstants::DayMS}},
+                                             [&] { isMoved = true; });
   ASSERT_TRUE(Until([&] { return isMoved; }));
   Hub().currentTime += GameConstants::DayMS;
   EXPECT_TRUE(Until([&] { return Progress().dailyMission.deadline > before; }));

@@ -1,5 +1,5 @@
 { "name": "CompleteAll", "rect": { "size": [1280, 152] },
-  "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/inset", "raycastTarget": false }, "MissionTabCompleteAllUIScript" ],
+  "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/inset", "raycastTarget": false }, { "type": "MissionTabCompleteAllUIScript", "RewardIcon": "Reward/Icon", "RewardAmount": "Reward/Label" } ],
   "children": [
     { "use": "UI/Kit/Label", "name": "Title", "anchor": "stretch", "margins": [40, 98, 580, 10], "fontSize": 34, "align": "MiddleLeft", "text": "Claim daily missions for a big reward!", "key": "dailyMissions_completeAll" },
     { "name": "Line", "rect": { "anchor": "bottomLeft", "pivot": [0, 0], "at": [40, 44], "size": [700, 24] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/bar_back", "raycastTarget": false } ],
@@ -13,7 +13,6 @@
               "children": [ { "use": "UI/Kit/Image", "name": "Sign", "at": [0, 3], "size": [38, 38], "sprite": "UI/Sprites/UI/sign_check" } ] },
             { "use": "UI/Kit/Label", "name": "ID", "anchor": "stretch", "margins": [8, 10, 8, 6], "fontSize": 34 } ] } ] },
     { "use": "UI/Kit/Image", "name": "Gift", "anchor": "right", "at": [-472, 6], "size": [112, 112], "sprite": "UI/Sprites/HUD/gift" },
-    { "use": "UI/Kit/Image", "name": "Heart", "anchor": "right", "at": [-384, 0], "size": [52, 52], "sprite": "UI/Sprites/Store Icons/icon_heart" },
-    { "use": "UI/Kit/Label", "name": "RewardAmount", "anchor": "right", "at": [-308, 0], "size": [88, 56], "fontSize": 36, "align": "MiddleLeft" },
+    { "use": "UI/Missions/Reward", "name": "Reward", "anchor": "right", "at": [-326, 0], "size": [156, 56] },
     { "use": "UI/Kit/ButtonGold", "name": "CollectButton", "anchor": "right", "at": [-144, 0], "size": [240, 96], "fontSize": 36, "label": "COLLECT", "key": "collect" },
     { "use": "UI/Missions/Check", "name": "completedCheckmark", "anchor": "right", "at": [-144, 0] } ] }
