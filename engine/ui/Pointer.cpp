@@ -180,6 +180,7 @@ class PointerState {
     Now().dragTarget = FindHandler<IDrag, IDragBegin, IDragEnd>(under);
     released_ = FindHandler<IPointerUp>(under);
     clicked_ = FindHandler<IPointerClick>(under);
+    if (clicked_) grip_ = clicked_->GetTransform()->ToLocal({Now().position.x, Now().position.y, 0});
     Send(FindHandler<IPointerDown>(under), &IPointerDown::OnPointerDown, event_);
   }
 
@@ -193,14 +194,23 @@ class PointerState {
 
   void SendUp() { Send(std::exchange(released_, nullptr).Get(), &IPointerUp::OnPointerUp, event_); }
 
+  // Also when it has moved on below the finger, as menus do while they appear.
+  bool IsStillHeld(const Object& object) const {
+    if (FindHandler<IPointerClick>(event_.Under()) == &object) return true;
+    const auto* canvas = object.GetInParents<Canvas>();
+    if (!canvas || canvas->Outermost()->GetPlace() != Canvas::Place::Screen) return false;
+    const Vector3 grip = object.GetTransform()->ToWorld(grip_);
+    const Vector2 held = Vector2{grip.x, grip.y} + Now().position - Now().pressPosition;
+    return FindHandler<IPointerClick>(PointerInput::ObjectAt(held)) == &object;
+  }
+
   void Release(bool mayClick) {
     if (!Now().isPressed) return;
     Now().isPressed = false;
     Ref<Object> clicked = std::exchange(clicked_, nullptr);
     // Decided before anything reacts, so that a tap reaches one object even if that one makes room for
     // another.
-    bool clicks = mayClick && clicked && clicked->IsActiveInHierarchy() &&
-                  FindHandler<IPointerClick>(event_.Under()) == clicked.Get();
+    bool clicks = mayClick && clicked && clicked->IsActiveInHierarchy() && IsStillHeld(*clicked);
     SendUp();
     if (clicks) Send(clicked.Get(), &IPointerClick::OnPointerClick, event_);
     if (std::exchange(Now().isDragging, false)) Send(event_.DragTarget(), &IDragEnd::OnDragEnd, event_);
@@ -213,6 +223,7 @@ class PointerState {
   bool moved_ = false;
   Ref<Object> entered_, exited_;    // where the pointer is
   Ref<Object> released_, clicked_;  // who waits for the end of the press
+  Vector3 grip_;                    // where the one to be clicked was pressed, in its own space
 };
 
 namespace {

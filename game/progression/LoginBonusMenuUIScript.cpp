@@ -14,7 +14,9 @@
 #include "progression/MissionManager.h"
 #include "progression/PersistentDailyMissionManager.h"
 #include "progression/RewardManager.h"
+#include "progression/ui/MissionMenuUIScript.h"
 #include "store/AnchoredPropSystem.h"
+#include "tutorial/InGameTutorialMainManager.h"
 #include "ui/ManagerUIScript.h"
 
 namespace casmora {
@@ -77,6 +79,9 @@ void LoginBonusMenuUIScript::ShowDays() {
   }
   RefreshCollectState();
   UpdateTimers();
+  const bool isFirst = Bonus().GetLoginBonusData(LoginBonusType::weekly).lastCollectedLogin == 0;
+  auto* lessons = InGameTutorialMainManager::S();
+  if (lessons && isFirst && currentLoginBonusType_ == LoginBonusType::weekly) lessons->CheckProgress();
 }
 
 void LoginBonusMenuUIScript::RefreshCollectState() {
@@ -126,7 +131,8 @@ bool LoginBonusMenuUIScript::AreAllDailyMissionsClaimed() {
 
 void LoginBonusMenuUIScript::GoToMissions() {
   AnalyticsManager::SendFactsEvent("mission_menu_open", "login_bonus");
-  ShowHide(false, [] { ManagerUIScript::S()->menus->Toggle(HudMenu::Mission, true); });
+  ShowHide(false,
+           [] { ManagerUIScript::S()->menus->Open(HudMenu::Mission, MissionView{.showsDailies = true}); });
 }
 
 void LoginBonusMenuUIScript::OnClosed() {

@@ -45,7 +45,7 @@ void LoginBonusRewardTabScript::UpdateCollectState(ItemState itemState) {
   button->SetInteractable(!isCollected);
   if (!leadsOn) return;
   rewardIcon->SetSprite(Assets::FindSprite("UI/Sprites/HUD/missions"));
-  rewardText->SetText(GameTextManager::GetTextStatic("dailyMissions", "DAILY MISSIONS"));
+  rewardText->SetText(GameTextManager::GetTextStatic("loginBonus_dailyMissions", "DAILY MISSIONS"));
   const std::string bonus = GameTextManager::GetTextStatic("bonusPercent_detail", "{0} Bonus",
                                                            GameTextManager::GameTextType::game, "");
   amountText->SetText(std::string(Trim(bonus)));

@@ -7,6 +7,7 @@
 #include "data/Profile.h"
 #include "hub/Account.h"
 #include "hub/AssetManager.h"
+#include "hub/Balances.h"
 #include "hub/ManagerScript.h"
 #include "hub/Place.h"
 #include "hub/PlayerRecords.h"
@@ -79,8 +80,9 @@ void Congratulate(const ProgressionRoadReward& reward) {
   const RewardText text = GetRewardText(reward);
   const std::string name =
       text.amountLabel.empty() ? text.typeLabel : fmt::format("{} × {}", text.amountLabel, text.typeLabel);
-  ManagerUIScript::S()->ShowFanfare(GetRewardIcon(reward), name,
-                                    Text("congratulationsExclamation", "Congratulations!"));
+  ManagerUIScript::S()->ShowFanfare(
+      GetRewardIcon(reward), Text(fmt::format("feature_{}_body", reward.subType).c_str(), name.c_str()),
+      Text("congratulationsExclamation", "Congratulations!"));
 }
 
 }  // namespace
@@ -314,6 +316,7 @@ void ProgressionRoadMenuUIScript::ChangeSeason() {
     auto* hud = ManagerUIScript::S();
     if (answer.Get<bool>("isSeasonEnded") && Hub().HouseLvl() > 0)
       hud->EnqueueAction([hud] { hud->ShowProgressionSeasonEndFanfare(); }, true);
+    Hub().balances->Refresh();  // rewards that waited are paid
     Setup({city_});
   };
   CloudStorageDataManager::UpdateHouseProgressionRoadSeason(WhileAlive(this, take));

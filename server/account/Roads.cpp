@@ -69,6 +69,16 @@ void AddCard(const Call& call, const std::optional<JSONObject>& card, const JSON
   if (card) AddStore(call, answer);
 }
 
+// What the player has earned in the season and not fetched.
+void GrantWaitingCards(const Call& call) {
+  for (const std::string& city : call.content.cities) {
+    const std::vector<JSONObject> cards = HouseCards(call, city);
+    while (std::optional<JSONObject> card =
+               TakeCard(HouseInfo(call.account, city), "milestonesCollected", cards))
+      Grant(call, *card);
+  }
+}
+
 void BeginSeason(const Call& call, const JSONObject& season) {
   JSONObject info = call.account.Section("houseProgressionRoad").Object("generalInfo");
   info.Set("seasonId", season.Text("seasonId"));
@@ -124,6 +134,7 @@ JSONObject HouseRoad(const Call& call) {
 }
 
 void EndHouseRoadSeason(const Call& call) {
+  GrantWaitingCards(call);
   JSONObject section = call.account.Section("houseProgressionRoad");
   JSONObject info = section.Object("generalInfo");
   std::vector<JSONObject> seasons = call.content.houseRoad.Objects("seasons");

@@ -19,7 +19,7 @@ void CollectCityCard(const Call& call, const std::string& city, JSONObject answe
 void CollectHouseCard(const Call& call, const std::string& city, bool isPremium, JSONObject answer);
 
 JSONObject HouseRoad(const Call& call);        // {city: {"rewards"}} of the player's season
-void EndHouseRoadSeason(const Call& call);     // the next one begins with all counts at 0
+void EndHouseRoadSeason(const Call& call);     // pays what waits; the next one begins with all counts at 0
 void SettleHouseRoad(const Call& call);        // begins the first season, and ends one whose time is over
 bool TakeSeasonEnded(const Account& account);  // true once after a season
 

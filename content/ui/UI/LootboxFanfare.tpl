@@ -12,7 +12,7 @@
       { "use": "UI/Kit/Box", "name": "box", "at": [0, -130], "scale": 1.5,
         "change": { "Body/Content": { "children": [
           { "name": "boosterItem", "active": false, "rect": { "anchor": "stretch" }, "children": [
-            { "use": "UI/Kit/Image", "name": "boosterGlow", "anchor": "stretch", "margins": [-70, -70, -70, -70], "sprite": "UI/Sprites/Misc/coin_glow" },
+            { "use": "UI/Kit/Image", "name": "boosterGlow", "anchor": "stretch", "margins": [-70, -70, -70, -70], "sprite": "UI/Sprites/UI/glow" },
             { "use": "UI/Kit/Image", "name": "boosterImage", "anchor": "stretch" } ] },
           { "name": "colorItem", "active": false, "rect": { "size": [190, 240] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/panel_white", "raycastTarget": false } ], "children": [
             { "name": "colorImage", "rect": { "anchor": "stretchTop", "pivot": [0.5, 1], "at": [0, -16], "size": [-32, 120] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain", "raycastTarget": false } ] },

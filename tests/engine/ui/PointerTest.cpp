@@ -189,6 +189,15 @@ TEST_F(PointerTest, HiddenInMidPressGetsNoClick) {
   EXPECT_EQ(Listener::Taken(), (Calls{"button up"}));
 }
 
+TEST_F(PointerTest, AButtonThatMovesBelowTheFingerIsClicked) {
+  auto* button = Widget<Listener>("button", canvas, {0, 0, 100, 100});
+  Press({50, 50});
+  button->GetTransform()->SetLocalPosition(button->GetTransform()->LocalPosition() + Vector3{300, 0, 0});
+  Frames(1);
+  Release({52, 50});
+  EXPECT_EQ(Listener::Taken().back(), "button click");
+}
+
 TEST_F(PointerTest, AViewTakesTheDragFromAButtonInside) {
   auto* view = Widget<ScrollView>("view", canvas, {0, 0, 200, 200});
   view->content = Box("content", view, {0, -300, 200, 500});

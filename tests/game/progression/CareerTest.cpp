@@ -35,6 +35,9 @@ class CareerTest : public OwnHouseTest {
     HttpHeaders headers = request.headers;
     server::Answer answer = server_->Handle({path, {headers.begin(), headers.end()}, request.body}).answer;
     if (!answer.file.empty()) answer.body = *Files::Read(answer.file);
+    // The first answer to each card gets lost.
+    if (path.ends_with("/collectCityUnlockProgression") && std::exchange(losesNext_, !losesNext_))
+      return {.outcome = HttpAnswer::Outcome::NoConnection, .error = "lost"};
     return {.status = answer.http, .body = answer.body};
   }
 
@@ -94,9 +97,10 @@ class CareerTest : public OwnHouseTest {
       int next = Jobs().GetEarliestDeadlineWorker();
       if (next < 0 && !task) return;
       if (next < 0) {
-        PassTime(kWaitForSweat);
         Hub().CollectSoftCurrency();
         RunFrames(5);
+        if (task->softCost <= Hub().balances->Sweat()) continue;
+        PassTime(kWaitForSweat);
         waited_ += kWaitForSweat;
         continue;
       }
@@ -161,11 +165,12 @@ class CareerTest : public OwnHouseTest {
   int64_t passed_ = 0, profit_ = 0;
   uint64_t waited_ = 0;
   int jobs_ = 0;
+  bool losesNext_ = true;
   std::unique_ptr<server::Backend> server_;
 };
 
 TEST_F(CareerTest, EachCityLeadsToTheNextOne) {
-  const int kCities = std::getenv("CAREER") ? 21 : 4;
+  constexpr int kCities = 3;  // of 22; all of them take half a minute
   for (int city = 0; city < kCities; ++city) {
     const int64_t begun = passed_;
     int houses = 0;
@@ -195,6 +200,16 @@ TEST_F(CareerTest, EachCityLeadsToTheNextOne) {
     Travel();
     if (HasFatalFailure()) return;
   }
+
+  Until([] { return false; }, 1);
+  const int64_t capital = Hub().balances->OwnCapital(), hearts = Hub().balances->Blood();
+  const auto features = PlayerProfile().featureUnlocks;
+  World::Clear();
+  Arrive();
+  EXPECT_EQ(Hub().HouseLvl(), kCities);
+  EXPECT_EQ(Hub().balances->OwnCapital(), capital);
+  EXPECT_EQ(Hub().balances->Blood(), hearts);
+  EXPECT_EQ(PlayerProfile().featureUnlocks, features);
 }
 
 }  // namespace

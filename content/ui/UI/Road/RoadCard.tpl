@@ -3,6 +3,7 @@
   "children": [
     { "use": "UI/Kit/Image", "name": "glow", "anchor": "stretch", "margins": [-64, -64, -64, -64], "sprite": "UI/Sprites/UI/glow_gold", "active": false, "components": [ { "type": "Image", "keepsAspect": false } ] },
     { "name": "background", "rect": { "anchor": "stretch" }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/panel_white" }, "ImageColorHelper" ] },
+    { "use": "UI/Kit/Image", "name": "Light", "anchor": "stretch", "margins": [16, 72, 16, 16], "sprite": "UI/Sprites/UI/glow", "color": "#FFFFFFC0" },
     { "use": "UI/Kit/Image", "name": "cityPicture", "anchor": "stretch", "margins": [18, 18, 18, 18] },
     { "use": "UI/Kit/Image", "name": "rewardIcon", "anchor": "stretch", "margins": [28, 96, 28, 40] },
     { "use": "UI/Kit/Label", "name": "rewardText", "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, 18], "size": [-32, 72], "fontSize": 32 },

@@ -1,7 +1,7 @@
 { "name": "CityProgress", "rect": { "anchor": "topLeft", "pivot": [0, 1], "at": [168, -24], "size": [400, 108] },
   "components": [
     { "type": "NeighborhoodUIScript", "HUDProgressBar": "." }, { "type": "Image", "color": "#FFFFFF00" }, "Button",
-    { "type": "OverworldProgressBar", "ProgressText": "Bar/Text", "DescriptionText": "City", "ProgressBarFillAmount": "Bar/Fill", "NotificationBadgeObject": "Badge", "RewardImage": "Reward", "PanelBackground": "Bar", "ProgressButton": "." }, { "type": "UIButtonAdjustment", "uITYPE": "HUDLeft" } ],
+    { "type": "OverworldProgressBar", "ProgressText": "Bar/Text", "DescriptionText": "City", "ProgressBarFillAmount": "Bar/Fill", "NotificationBadgeObject": "Waiting", "RewardImage": "Reward", "PanelBackground": "Bar", "ProgressButton": "." }, { "type": "UIButtonAdjustment", "uITYPE": "HUDLeft" } ],
   "children": [
     { "use": "UI/Kit/Label", "name": "City", "anchor": "stretchTop", "at": [0, -24], "size": [0, 52], "margins": [8, 0, 80, 0], "fontSize": 42, "align": "MiddleLeft", "style": "WhiteText_Outline" },
     { "name": "Bar", "rect": { "anchor": "stretchBottom", "at": [0, 26], "size": [0, 44], "margins": [0, 0, 60, 0] },
@@ -14,4 +14,8 @@
     { "name": "Houses", "rect": { "anchor": "bottomLeft", "pivot": [0, 1], "at": [4, -10], "size": [10, 56] },
       "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/shade", "raycastTarget": false }, { "type": "HorizontalLayout", "spacing": 6, "padding": [12, 4, 12, 4], "alignment": "Left" }, { "type": "SizeFitter", "horizontal": "Preferred" }, "NeighborhoodProgressBarUIScript" ],
       "children": [ { "use": "UI/Kit/Image", "name": "houseCell", "active": false, "size": [44, 44], "sprite": "UI/Sprites/HUD/home" } ] },
-    { "use": "UI/Kit/Badge", "name": "Badge", "active": false, "at": [-20, -52], "change": { "Base/AlertIcon": { "active": true } } } ] }
+    { "name": "Waiting", "active": false, "rect": { "anchor": "stretch" }, "components": [ { "type": "Animator", "controller": "UI/World/RoadWaits" } ],
+      "children": [
+        { "name": "Shine", "rect": { "anchor": "stretchBottom", "at": [0, 26], "size": [0, 44], "margins": [0, 0, 60, 0] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/bar_white", "color": "#FFFFFF00", "raycastTarget": false } ],
+          "children": [ { "use": "UI/Kit/Sheen", "name": "Sheen" } ] },
+        { "use": "UI/Kit/Badge", "name": "Badge", "at": [-88, -46], "size": [60, 60], "change": { "Base/AlertIcon": { "active": true } } } ] } ] }

@@ -1,0 +1,111 @@
+#include <gtest/gtest.h>
+
+#include "engine/storage/Files.h"
+#include "server/core/Days.h"
+#include "tests/server/Program.h"
+
+namespace server {
+namespace {
+
+using engine::JSONObject;
+
+// A road with a card for everything that can be given.
+constexpr const char* kCards = R"([
+  {"type": "currency", "subType": "hearts", "details": {"amount": 10}},
+  {"type": "currency", "subType": "capital", "details": {"amount": 500}},
+  {"type": "currency", "subType": "elbowgrease", "details": {"amount": 50}},
+  {"type": "feature", "subType": "moneyTrees"},
+  {"type": "skill", "subType": "TIL02"},
+  {"type": "prop", "subType": "", "details": {"propId": "bench"}},
+  {"type": "color", "subType": ""},
+  {"type": "lootbox", "subType": "allLootbox"},
+  {"type": "ticket", "subType": "ticket", "details": {"amount": 3}},
+  {"type": "worker", "subType": "", "details": {"amount": 1}},
+  {"type": "booster", "subType": "", "details": {"rarity": "rare"}, "extraRewards": [
+    {"type": "currency", "subType": "hearts", "details": {"amount": 5}}]},
+  {"type": "city", "subType": "kansas_city"}
+])";
+
+// The designers' tables, with that road in the first city.
+void WriteContent(const std::filesystem::path& folder) {
+  const std::filesystem::path source = Settings().content, tables = folder / "backend" / "title-data.json";
+  std::filesystem::create_directories(folder);
+  std::filesystem::create_directory_symlink(source / "lists", folder / "lists");
+  std::filesystem::copy(source / "backend", folder / "backend", std::filesystem::copy_options::recursive);
+  JSONObject data = JSONObject::Parse(*engine::Files::Read(tables));
+  std::vector<JSONObject> cards =
+      JSONObject::Parse(fmt::format(R"({{"cards": {}}})", kCards)).Objects("cards");
+  for (JSONObject card : cards) card.Set("amountToUnlock", 1);
+  data.Object("CityUnlockProgression").Set("waco", cards);
+  engine::Files::Write(tables, data.ToText());
+}
+
+TEST(Roads, GiveEverythingOnceAndForGood) {
+  Folder folder;
+  WriteContent(folder.path / "content");
+  auto home = std::make_unique<Home>(false, folder.path / "data", folder.path / "content");
+  Player ann = home->NewPlayer();
+  auto account = [&ann] {
+    JSONObject data = ann.Login().Object("player").Object("userData");
+    data.Object("profile").Remove("uniqueSessionId");
+    data.Remove("cityUnlockProgression");
+    return data.ToText() + std::to_string(ann.Balance("ht")) + " " + std::to_string(ann.Balance("ch")) + " " +
+           std::to_string(ann.Balance("sw"));
+  };
+  auto collect = [&ann] {
+    return ann.Call("reward/collectCityUnlockProgression", {{"city", "waco"}}).Object("returnReward");
+  };
+  ann.Call("purchaser/buyHouse", SomeHouse());
+  EXPECT_EQ(collect().Count(), 0u) << "nothing is sold yet";
+  ann.Sell(1000);
+
+  for (const char* type : {"currency", "currency", "currency", "feature", "skill", "prop", "color", "",
+                           "ticket", "worker", "booster", "city"}) {
+    const std::string before = account();
+    const JSONObject reward = collect();
+    EXPECT_TRUE(!*type || reward.Text("rewardType") == type) << reward.ToText();
+    EXPECT_NE(account(), before) << reward.ToText();
+  }
+  const std::string all = account();
+  EXPECT_EQ(collect().Count(), 0u);
+  EXPECT_EQ(account(), all);
+
+  const std::string id = ann.id, token = ann.token;
+  home.reset();
+  home = std::make_unique<Home>(false, folder.path / "data", folder.path / "content");
+  ann = {In(*home->backend), "dev-1", id, token};
+  EXPECT_EQ(account(), all);
+}
+
+TEST(Roads, SeasonsFollowEachOtherAndPayWhatWaits) {
+  Home home(true);
+  Player ann = home.NewPlayer();
+  auto season = [&ann] {
+    return ann.Login()
+        .Object("player")
+        .Object("userData")
+        .Object("houseProgressionRoad")
+        .Object("generalInfo");
+  };
+  const JSONObject first = season();
+  EXPECT_GT(first.Get<int64_t>("endTime"), home.now);
+  home.now += kDay;
+  EXPECT_EQ(season().ToText(), first.ToText());
+
+  const JSONObject counts{{"soldHouseCount", 3}, {"milestonesUnlocked", 1}};
+  JSONObject road;
+  road.Object("houseProgressionRoad").Object("waco").Set("basicInfo", counts);
+  ann.Call("debug/patchAccount",
+           {{"token", home.settings.debugToken},
+            {"patch", JSONObject{{"userData", JSONObject{{"houseProgressionRoad", road}}}}}});
+  const int64_t hearts = ann.Balance("ht");
+  home.now = first.Get<int64_t>("endTime");
+  const JSONObject answer = ann.Call("progressionRoad/updateHouseProgressionRoadSeason");
+  EXPECT_TRUE(answer.Get<bool>("isSeasonEnded"));
+  EXPECT_EQ(ann.Balance("ht"), hearts + 10) << "the first card was earned";
+  EXPECT_NE(season().Text("seasonId"), first.Text("seasonId"));
+  EXPECT_FALSE(ann.Call("progressionRoad/updateHouseProgressionRoadSeason").Get<bool>("isSeasonEnded"));
+}
+
+}  // namespace
+}  // namespace server
