@@ -59,6 +59,7 @@ void OfferManager::UpdateOffers(int cityId, HouseDataInstance& house) {
     return;
   }
   if (house.listExpiration < now) {
+    TellOfEndedListing(house);
     ManagerScript::S()->houseManager->StopListingHouse(cityId, house);
     return;
   }

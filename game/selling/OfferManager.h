@@ -53,6 +53,7 @@ class OfferManager : public Component {
   void OnAdRewarded(const CMEventSystem::EventParam& param);
   void OnAdReset(const CMEventSystem::EventParam& param);
 
+  static void TellOfEndedListing(const HouseDataInstance& house);
   static HousePtr FindListed(const std::string& houseUniqueId);
   void QueueUpHouseInstanceWithBiddingWar(const HouseDataInstance& house);
   void ShowBiddingWarAnnouncement(const std::string& houseUniqueId);

@@ -1,7 +1,9 @@
-// How the player learns that buyers fight over one of his houses, and gets there in time.
+// What the player learns of his houses on the market: that their time is over, or that buyers fight over one,
+// and then he gets there in time.
 #include "backend/CloudStorageDataManager.h"
 #include "core/GameTextManager.h"
 #include "core/WhileAlive.h"
+#include "engine/assets/Assets.h"
 #include "engine/scene/SceneLoader.h"
 #include "hub/ManagerScript.h"
 #include "hub/Place.h"
@@ -34,6 +36,20 @@ std::string CityOf(const HouseDataInstance& house) {
 }
 
 }  // namespace
+
+void OfferManager::TellOfEndedListing(const HouseDataInstance& house) {
+  auto* hud = ManagerUIScript::S();
+  if (!hud) return;
+  hud->EnqueueAction([city = CityOf(house)] {
+    DialogManager::S()->CreateGenericDialog(
+        GameTextManager::GetTextStatic("listingEnded_header", "NOT SOLD"),
+        GameTextManager::GetTextStatic("listingEnded_body",
+                                       "Your house in {0} is no longer for sale, and its buyers have left. "
+                                       "List it again, and others will come!",
+                                       GameTextManager::GameTextType::game, city),
+        "", {}, Assets::FindSprite("UI/Sprites/HUD/sell"));
+  });
+}
 
 // It is stored as it begins: after an interruption it begins anew, and ends alike.
 void OfferManager::EnterBiddingWar(HouseDataInstance& house) {

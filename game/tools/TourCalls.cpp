@@ -9,6 +9,7 @@
 #include "hub/LoadingSceneScript.h"
 #include "hub/ManagerScript.h"
 #include "hub/Place.h"
+#include "renovation/RenovationManager.h"
 #include "selling/HouseCondition.h"
 #include "store/PlatformScreens.h"
 #include "tools/ModelHouse.h"
@@ -121,6 +122,7 @@ void ShowHouse(const JSONObject& with) {
 void ShowWork(const JSONObject& with) {
   HousePtr house = ManagerScript::S()->PresentHouse();
   FurnishHouse(*house, with.Get<int>("style"));
+  ManagerScript::S()->renovationManager->checklist.Setup(house);
   HouseCondition condition = HouseCondition::Of(*house);
   for (const HouseCondition::Item& item : condition.items)
     house->investment +=

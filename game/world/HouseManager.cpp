@@ -182,6 +182,7 @@ bool HouseManager::ListHouse(int houseIndex, int neighborhoodIndex) {
   DetermineSaveStateCharacteristics(*house);
   house->isSelling = true;
   ++house->listedTimes;
+  house->numOfferAdsWatched = 0;
   house->listExpiration = hub.currentTime + ListingDuration(*house);
   house->offerSchedule = {.neighborhoodId = neighborhoodIndex, .houseId = houseIndex};
   house->ResetBiddingWarStatus();

@@ -176,6 +176,7 @@ bool NeighborhoodManagerScript::SetupNeighborhood() {
   auto* hud = ManagerUIScript::S();
   // Who comes back to the game chooses where to go on.
   bool isFirstArrival = hub.place->NeighborhoodName().empty();
+  if (isFirstArrival) postMiniGameUpdateRequired_ = postSaleUpdateRequired_ = false;  // of the game before
   hub.place->ArriveIn(neighborhood->second);
   if (hud && isFirstArrival && hub.HouseLvl() > 0) hud->ToggleOverworld(true);
 

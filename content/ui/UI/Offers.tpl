@@ -3,30 +3,35 @@
   "change": { "Panel": { "at": [0, -40] }, "Panel/Content": { "components": [ { "type": "OfferShow", "grid": "Cards" } ] } },
   "content": [
     { "use": "UI/Kit/RewardGlow", "name": "warGlow", "active": false, "anchor": "topLeft", "at": [522, -306], "size": [600, 600] },
-    { "use": "UI/Kit/Field", "name": "Target", "anchor": "topLeft", "at": [148, -72], "size": [296, 144],
+    { "use": "UI/Kit/Field", "name": "House", "anchor": "topLeft", "at": [148, -60], "size": [296, 120],
       "children": [
-        { "use": "UI/Kit/Label", "name": "Title", "anchor": "stretchTop", "at": [0, -36], "size": [-24, 40], "fontSize": 27, "style": "GreyText", "key": "targetPrice_label", "text": "Target price" },
-        { "use": "UI/Kit/Label", "name": "targetPrice", "anchor": "stretchTop", "at": [0, -88], "size": [-24, 64], "fontSize": 46 } ] },
+        { "use": "UI/Kit/Image", "name": "OfferHouseTypeIcon", "anchor": "left", "at": [58, 0], "size": [88, 88] },
+        { "use": "UI/Kit/Label", "name": "CityNameText", "anchor": "left", "at": [194, 26], "size": [172, 44], "fontSize": 30 },
+        { "use": "UI/Kit/Stars", "name": "HouseRenovationStars", "anchor": "left", "at": [194, -22], "scale": 0.7 } ] },
+    { "use": "UI/Kit/Field", "name": "Target", "anchor": "topLeft", "at": [148, -190], "size": [296, 116],
+      "children": [
+        { "use": "UI/Kit/Label", "name": "Title", "anchor": "stretchTop", "at": [0, -30], "size": [-24, 36], "fontSize": 26, "style": "GreyText", "key": "targetPrice_label", "text": "Target price" },
+        { "use": "UI/Kit/Label", "name": "targetPrice", "anchor": "stretchTop", "at": [0, -74], "size": [-24, 60], "fontSize": 44 } ] },
 
-    { "use": "UI/Kit/Field", "name": "Meter", "anchor": "topLeft", "at": [148, -440], "size": [296, 568],
+    { "use": "UI/Kit/Field", "name": "Meter", "anchor": "topLeft", "at": [148, -491], "size": [296, 466],
       "components": [ "OfferMeter" ],
       "children": [
-        { "use": "UI/Kit/Label", "name": "MeterInfoProgressText", "anchor": "stretchTop", "at": [0, -48], "size": [-24, 64], "fontSize": 48 },
-        { "name": "Tube", "rect": { "anchor": "top", "at": [-40, -246], "size": [64, 304] },
+        { "use": "UI/Kit/Label", "name": "MeterInfoProgressText", "anchor": "stretchTop", "at": [0, -38], "size": [-24, 56], "fontSize": 42 },
+        { "name": "Tube", "rect": { "anchor": "top", "at": [-40, -190], "size": [60, 232] },
           "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain", "color": "#DDCBAE", "raycastTarget": false } ],
           "children": [
             { "name": "MetterFillBar", "rect": { "anchor": "stretch", "margins": [7, 7, 7, 7] },
               "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain", "color": "#FF8A3C", "fill": "Vertical", "fillAmount": 0, "raycastTarget": false } ] } ] },
-        { "name": "Marks", "rect": { "anchor": "top", "at": [46, -246], "size": [84, 290] },
+        { "name": "Marks", "rect": { "anchor": "top", "at": [46, -190], "size": [84, 218] },
           "components": [ { "type": "VerticalLayout", "controlsHeight": true, "expandsHeight": true } ],
           "children": [
             { "name": "mark", "rect": { "size": [84, 60] }, "components": [ "LayoutElement" ],
               "children": [
                 { "use": "UI/Kit/Image", "name": "Mark", "anchor": "topLeft", "at": [16, 0], "size": [28, 5], "color": "#B8A383" },
                 { "use": "UI/Kit/Label", "name": "Number", "anchor": "topLeft", "at": [58, 0], "size": [48, 44], "fontSize": 32 } ] } ] },
-        { "name": "leftPanel_MetterInfo_PreWar", "rect": { "anchor": "stretchBottom", "at": [0, 80], "size": [-28, 144] },
+        { "name": "leftPanel_MetterInfo_PreWar", "rect": { "anchor": "stretchBottom", "at": [0, 76], "size": [-28, 136] },
           "children": [ { "use": "UI/Kit/Label", "name": "MeterInfoText", "anchor": "stretch", "fontSize": 25, "style": "GreyText" } ] },
-        { "name": "leftPanel_MetterInfo_AtWar", "active": false, "rect": { "anchor": "stretchBottom", "at": [0, 80], "size": [-28, 144] },
+        { "name": "leftPanel_MetterInfo_AtWar", "active": false, "rect": { "anchor": "stretchBottom", "at": [0, 76], "size": [-28, 136] },
           "children": [
             { "use": "UI/Kit/Image", "name": "Fire", "anchor": "top", "at": [0, -40], "size": [96, 96], "sprite": "UI/Sprites/HUD/fire" },
             { "use": "UI/Kit/Label", "name": "Text", "anchor": "stretchBottom", "at": [0, 24], "size": [0, 48], "fontSize": 30, "style": "RedText", "key": "biddingWar_header", "text": "Bidding War!" } ] } ] },

@@ -79,6 +79,7 @@ void BuyerEmotions::Setup(const std::string& avatarCode) {
   bubble->SetActive(false);
   pending_ = Emotion::None;
   idleEmotionPlayed_ = false;
+  getsBored = true;
   UpdateNextIdleEmotionTime();
 }
 

@@ -95,7 +95,6 @@ void OfferPanelUIScript::SetupMatchingCharacteristics(const Offer& offer) {
 Task OfferPanelUIScript::AnimateOfferMatch(size_t startStep) {
   constexpr float kBeforeFirst = 0.5f;
   const std::array bars = {budgetMatch, sizeMatch, styleMatch};
-  acceptOfferButton->SetInteractable(false);
   for (size_t i = 0; i < startStep; ++i) bars.at(i)->SkipAnimation();
   if (startStep == 0) co_await Seconds(kBeforeFirst);
   for (currentStep_ = startStep; currentStep_ < bars.size(); ++currentStep_) {
@@ -103,7 +102,6 @@ Task OfferPanelUIScript::AnimateOfferMatch(size_t startStep) {
     TaskHandle motion = bar.StartTask(bar.AnimateOfferMatch());
     co_await Ended(motion);
   }
-  acceptOfferButton->SetInteractable(!ManagerScript::S()->offerManager->IsSelling());
 }
 
 void OfferPanelUIScript::OnSkipAnimationTapped() {
@@ -118,8 +116,14 @@ void OfferPanelUIScript::ToggleButtons(bool enabled) {
   loadingIcon->SetActive(!enabled);
 }
 
+// While the bars still move, a tap only brings them to their end.
 void OfferPanelUIScript::AcceptOffer() {
   ManagerUIScript::S()->PlaySound_Select();
+  if (animation_.IsRunning()) {
+    StopTask(animation_);
+    for (const auto& bar : {budgetMatch, sizeMatch, styleMatch}) bar->SkipAnimation();
+    return;
+  }
   ToggleButtons(false);
   ManagerScript::S()->offerManager->AcceptOffer();
 }

@@ -48,7 +48,7 @@ void OfferShow::Begin(const HousePtr& house) {
   grid->SetPace(kUsualPace);
   speedUpButtonPressed_ = biddingWarSkipButtonPressed_ = false;
   offersChanged.Raise();
-  play_ = StartTask(Play());
+  StartTask(Play());
 }
 
 bool OfferShow::IsArriving(const OfferPtr& offer) const {
@@ -58,7 +58,7 @@ bool OfferShow::IsArriving(const OfferPtr& offer) const {
 void OfferShow::OnDisable() {
   CancelCalls();
   WarEndVFX->SetActive(false);
-  if (std::exchange(isWarSong_, false)) AudioManager::S()->PlaySong(Song::FOR_SALE);
+  if (std::exchange(isWarSong_, false) && AudioManager::S()) AudioManager::S()->PlaySong(Song::FOR_SALE);
 }
 
 bool OfferShow::MayOpen(const OfferCard& card) const {
@@ -67,7 +67,14 @@ bool OfferShow::MayOpen(const OfferCard& card) const {
 
 void OfferShow::BiddingWarSpeedUpButtonPressed() {
   speedUpButtonPressed_ = true;
+  spedUpAt_ = Clock::UnscaledSeconds();
   grid->SetPace(kFastPace);
+}
+
+// Its button appears below the finger that has just pressed the other one.
+void OfferShow::BiddingWarSkipButtonPressed() {
+  constexpr double kDoubleTap = 0.5;
+  biddingWarSkipButtonPressed_ = Clock::UnscaledSeconds() > spedUpAt_ + kDoubleTap;
 }
 
 Task OfferShow::Pause(float seconds) {
@@ -80,18 +87,17 @@ Task OfferShow::Play() {
     co_return;
   }
   while (house_->isSelling) {
-    switch (house_->biddingWarCurrentStatus) {
-      case Status::WillEnterWar:
-        co_await EnterBiddingWarUI();
-        break;
-      case Status::AtWar:
-        co_await PlayTurn();
-        break;
-      case Status::WarEnd:
-        co_await PlayFinishWarEndVFX();
-        co_return;
-      default:
-        if (seen_ != house_->offers) co_await ShowArrival();
+    const Status status = house_->biddingWarCurrentStatus;
+    if (status == Status::WarEnd) {
+      co_await PlayFinishWarEndVFX();
+      co_return;
+    }
+    if (seen_ != house_->offers) {
+      co_await ShowArrival();
+    } else if (status == Status::WillEnterWar) {
+      co_await EnterBiddingWarUI();
+    } else if (status == Status::AtWar) {
+      co_await PlayTurn();
     }
     co_await NextFrame();
   }

@@ -13,7 +13,7 @@ class OfferShow : public Component {
 
   bool IsFast() const { return speedUpButtonPressed_; }
   void BiddingWarSpeedUpButtonPressed();
-  void BiddingWarSkipButtonPressed() { biddingWarSkipButtonPressed_ = true; }
+  void BiddingWarSkipButtonPressed();
 
   Event<> offersChanged;  // what one sees of them
   Event<const OfferPtr&> warWon;
@@ -45,7 +45,7 @@ class OfferShow : public Component {
   HousePtr house_;
   std::vector<OfferPtr> seen_;  // in the order of their cards
   bool speedUpButtonPressed_ = false, biddingWarSkipButtonPressed_ = false, isWarSong_ = false;
-  TaskHandle play_;
+  double spedUpAt_ = 0;
 };
 
 }  // namespace casmora

@@ -3,10 +3,12 @@
 #include "core/GameUtility.h"
 #include "engine/assets/Assets.h"
 #include "hub/ManagerScript.h"
+#include "renovation/RenovationManager.h"
 #include "selling/OfferManager.h"
 #include "selling/ui/OfferPanelUIScript.h"
 #include "store/AdvertisementManager.h"
 #include "ui/ManagerUIScript.h"
+#include "world/OpenHouseUIScript.h"
 
 namespace casmora {
 
@@ -27,6 +29,9 @@ DESCRIBE(OfferUIScript) {
   Field("warGlow", &OfferUIScript::warGlow);
   Field("warResult", &OfferUIScript::warResult);
   Field("roof", &OfferUIScript::roof);
+  Field("OfferHouseTypeIcon", &OfferUIScript::OfferHouseTypeIcon);
+  Field("HouseRenovationStars", &OfferUIScript::HouseRenovationStars);
+  Field("CityNameText", &OfferUIScript::CityNameText);
   Field("title", &OfferUIScript::title);
   Action("BuyOfferInstantly", &OfferUIScript::BuyOfferInstantly);
   Action("WatchVideoForOffer", &OfferUIScript::WatchVideoForOffer);
@@ -48,14 +53,30 @@ OfferPanelUIScript& Panel() {
 void OfferUIScript::OnCreate() {
   MenuUIScript::OnCreate();
   show->offersChanged.Add([this] { ShowOffers(); }, this);
-  show->warWon.Add([this](const OfferPtr& offer) { ShowOfferPanel(offer); }, this);
+  show->warWon.Add(
+      [this](const OfferPtr& offer) {
+        if (Panel().IsLeaving()) ShowOfferPanel(offer);  // he may have opened it himself
+      },
+      this);
 }
 
 void OfferUIScript::Setup(const HouseOnSale& content) {
   house_ = content.house;
-  targetPrice->SetText(FormatNumber(Offers().GetTargetPrice(*house_), "#,###"));
+  ShowHouse();
   ShowNextOfferPanel();
   show->Begin(house_);
+}
+
+void OfferUIScript::ShowHouse() {
+  const ManagerScript& hub = *ManagerScript::S();
+  auto city = static_cast<size_t>(std::max(hub.GetCityId(*house_), 0));
+  ShowIcon(*OfferHouseTypeIcon, HouseIcon(house_->style));
+  CityNameText->SetText(GameTextManager::GetTextStatic(ManagerScript::cityNameIds.at(city),
+                                                       ManagerScript::cityNamesShort.at(city)));
+  for (int star = 0; star < 3; ++star)
+    HouseRenovationStars->Child(fmt::format("Star{}/Full", star))
+        ->SetActive(star < hub.renovationManager->checklist.Stars());
+  targetPrice->SetText(FormatNumber(Offers().GetTargetPrice(*house_), "#,###"));
 }
 
 void OfferUIScript::OnUpdate() {

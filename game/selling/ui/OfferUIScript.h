@@ -20,14 +20,16 @@ class OfferUIScript : public MenuUIScript, public HudPopup<HouseOnSale> {
   Ref<Object> NextOfferPanelWarInProgressGroup, NextOfferPanelWarEndGroup;  // before a war, and in it
   Ref<Object> speedUpBiddingWarButtonObject, skipBiddingWarButtonObject;
   Ref<Object> warGlow, warResult;
-  Ref<UIImage> roof;
-  Ref<CMTextUIHelper> title;
+  Ref<UIImage> roof, OfferHouseTypeIcon;
+  Ref<Object> HouseRenovationStars;
+  Ref<CMTextUIHelper> title, CityNameText;
 
  protected:
   void OnCreate() override;
   void OnUpdate() override;
 
  private:
+  void ShowHouse();
   void ShowOffers();
   void ShowOfferPanel(const OfferPtr& offer);
   void ShowNextOfferPanel();

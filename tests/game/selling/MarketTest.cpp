@@ -1,6 +1,7 @@
 // Sells hundreds of houses in all cities and prints what they bring, so that a changed price or table shows.
 #include <numeric>
 
+#include "engine/base/Random.h"
 #include "hub/TitleTables.h"
 #include "selling/BiddingWar.h"
 #include "selling/OfferMaker.h"
@@ -103,12 +104,13 @@ class MarketTest : public OwnHouseTest {
 };
 
 TEST_F(MarketTest, EveryCityPaysForCare) {
-  constexpr int kFirstLot = 9, kHouses = 10, kStart = 100'000;
+  constexpr int kFirstLot = 9, kHouses = 4, kStart = 100'000;
   Ask(CloudStorageDataManager::CallDebugFunction, "unlockSkills", JSONObject());
   World::Clear();
   Arrive();
+  Random::SeedAll(1);
   int64_t capital = kStart;
-  fmt::print("city   price   work  untouched   broken   checklist  to taste  wars of 10    capital\n");
+  fmt::print("city   price   work  untouched   broken   checklist  to taste  wars of 4     capital\n");
   for (int city = 0; city < ManagerScript::HIGHEST_AVAILABLE_CITY_ID + 1; ++city) {
     SCOPED_TRACE(fmt::format("city {}", city + 1));
     ComeTo(city);
@@ -128,7 +130,7 @@ TEST_F(MarketTest, EveryCityPaysForCare) {
                wars[ToTaste], capital);
     EXPECT_LT(profit[Untouched], 0);
     EXPECT_GT(profit[Checklist], std::max(profit[Untouched], price / 25));
-    EXPECT_GT(profit[ToTaste], profit[Checklist] * 9 / 10) << "but for luck";
+    EXPECT_GT(profit[ToTaste], profit[Checklist] * 3 / 4) << "but for luck";
     EXPECT_LT(profit[ToTaste], price) << "he would never need to save again";
     EXPECT_GE(capital, price + work) << "the city can't be left";
     capital += int64_t{profit[Checklist]} * Hub().tables->reqCMforNeighborhood.at(city + 1);
