@@ -1,8 +1,8 @@
 #include "backend/HostedServicesManager.h"
 
-#include "backend/CloudStorageDataManager.h"
 #include "backend/LoginManager.h"
 #include "backend/RealtimeDBManager.h"
+#include "backend/operations/UserData.h"
 #include "core/GlobalEventSystem.h"
 #include "core/LocalPrefsUtil.h"
 #include "engine/platform/Outside.h"

@@ -1,7 +1,7 @@
 #include "backend/StoreFileLocally.h"
 
-#include "backend/CloudStorageDataManager.h"
 #include "backend/LoginManager.h"
+#include "backend/operations/UserData.h"
 #include "core/GameTextManager.h"
 #include "engine/storage/Files.h"
 #include "ui/DialogManager.h"

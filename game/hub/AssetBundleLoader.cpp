@@ -2,8 +2,8 @@
 
 #include <array>
 
-#include "backend/CloudStorageDataManager.h"
 #include "backend/LoginManager.h"
+#include "backend/operations/Account.h"
 #include "core/DebugInfo.h"
 #include "core/GameConstants.h"
 #include "core/GameTextManager.h"

@@ -2,7 +2,7 @@
 
 #include <array>
 
-#include "backend/CloudStorageDataManager.h"
+#include "backend/operations/Account.h"
 #include "core/GameTextManager.h"
 #include "core/GlobalEventSystem.h"
 #include "data/Profile.h"

@@ -1,6 +1,8 @@
 // The game's clock and what it drives: elbow grease, contractors' slots, offers, and the change of days.
-#include "backend/CloudStorageDataManager.h"
 #include "backend/RealtimeDBManager.h"
+#include "backend/operations/Account.h"
+#include "backend/operations/Reward.h"
+#include "backend/operations/UserData.h"
 #include "core/GameTextManager.h"
 #include "core/GlobalEventSystem.h"
 #include "data/HouseData.h"

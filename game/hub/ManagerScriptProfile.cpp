@@ -1,5 +1,5 @@
 // What the player has saved, as the login brings it.
-#include "backend/CloudStorageDataManager.h"
+#include "backend/operations/Account.h"
 #include "data/Lists.h"
 #include "data/MissionProgress.h"
 #include "hub/Account.h"

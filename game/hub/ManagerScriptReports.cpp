@@ -1,5 +1,7 @@
 // What the hub tells the server.
-#include "backend/CloudStorageDataManager.h"
+#include "backend/operations/Account.h"
+#include "backend/operations/Offer.h"
+#include "backend/operations/UserData.h"
 #include "hub/ManagerScript.h"
 #include "progression/MissionManager.h"
 #include "progression/PersistentDailyMissionManager.h"

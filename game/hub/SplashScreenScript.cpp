@@ -1,6 +1,6 @@
 #include "hub/SplashScreenScript.h"
 
-#include "backend/CloudStorageDataManager.h"
+#include "backend/operations/Account.h"
 #include "core/GameTextManager.h"
 #include "core/LocalPrefsUtil.h"
 #include "hub/AudioManager.h"

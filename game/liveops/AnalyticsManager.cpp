@@ -1,7 +1,7 @@
 #include "liveops/AnalyticsManager.h"
 
-#include "backend/CloudStorageDataManager.h"
 #include "backend/HostedServicesManager.h"
+#include "backend/operations/Account.h"
 #include "core/GlobalEventSystem.h"
 #include "data/Profile.h"
 #include "engine/platform/Outside.h"

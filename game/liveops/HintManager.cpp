@@ -1,6 +1,6 @@
 #include "liveops/HintManager.h"
 
-#include "backend/CloudStorageDataManager.h"
+#include "backend/operations/UserData.h"
 #include "core/GameTextManager.h"
 #include "core/GlobalEventSystem.h"
 #include "liveops/HintConditions.h"

@@ -1,6 +1,6 @@
 #include "liveops/NewsFeed.h"
 
-#include "backend/CloudStorageDataManager.h"
+#include "backend/operations/NewsFeed.h"
 #include "core/GameTextManager.h"
 #include "core/LocalPrefsUtil.h"
 #include "core/WhileAlive.h"

@@ -3,7 +3,7 @@
 #include <algorithm>
 #include <array>
 
-#include "backend/CloudStorageDataManager.h"
+#include "backend/operations/UserData.h"
 #include "core/GameTextManager.h"
 #include "core/WhileAlive.h"
 #include "hub/ManagerScript.h"

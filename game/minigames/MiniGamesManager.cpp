@@ -1,6 +1,6 @@
 #include "minigames/MiniGamesManager.h"
 
-#include "backend/CloudStorageDataManager.h"
+#include "backend/operations/Purchaser.h"
 #include "core/SkillIds.h"
 #include "data/HouseData.h"
 #include "engine/scene/SceneLoader.h"

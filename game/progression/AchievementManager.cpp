@@ -4,7 +4,7 @@
 #include <optional>
 #include <set>
 
-#include "backend/CloudStorageDataManager.h"
+#include "backend/operations/Reward.h"
 #include "core/GameTextManager.h"
 #include "core/WhileAlive.h"
 #include "data/Profile.h"

@@ -2,7 +2,7 @@
 
 #include <array>
 
-#include "backend/CloudStorageDataManager.h"
+#include "backend/operations/Reward.h"
 #include "core/WhileAlive.h"
 #include "hub/Balances.h"
 #include "hub/ManagerScript.h"

@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-#include "backend/CloudStorageDataManager.h"
+#include "backend/operations/Reward.h"
 #include "core/WhileAlive.h"
 #include "hub/ManagerScript.h"
 #include "liveops/NotificationManager.h"

@@ -1,7 +1,7 @@
 // What missions pay. The server has the last word on it.
 #include <algorithm>
 
-#include "backend/CloudStorageDataManager.h"
+#include "backend/operations/Reward.h"
 #include "core/WhileAlive.h"
 #include "hub/Balances.h"
 #include "hub/ManagerScript.h"

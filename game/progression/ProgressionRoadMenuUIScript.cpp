@@ -1,8 +1,9 @@
 #include "progression/ProgressionRoadMenuUIScript.h"
 
-#include "backend/CloudStorageDataManager.h"
 #include "backend/LoginManager.h"
 #include "backend/StoreFileLocally.h"
+#include "backend/operations/Reward.h"
+#include "backend/operations/UserData.h"
 #include "core/GameUtility.h"
 #include "data/Profile.h"
 #include "hub/Account.h"

@@ -9,7 +9,6 @@
 #include "data/PlayerFacts.h"
 #include "data/Profile.h"
 #include "data/SkillColor.h"
-#include "hub/Account.h"
 #include "hub/AssetManager.h"
 #include "hub/Balances.h"
 #include "hub/ManagerScript.h"
@@ -110,7 +109,7 @@ void CollectColor(const JSONObject& reward, const ExtraAction& extraAction) {
   }
   MarkNew(*color);
   const bool isAllLootBox = reward.Text("lootboxType") == GameConstants::LOOTBOX_ALL;
-  if (isAllLootBox) --Hub().account->remainingMysterySwatches;
+  if (isAllLootBox) --ThisPlayer().remainingMysterySwatches;
   UpdateSkills(reward, color->colorIndex);
   RewardManager::OpenBox({.prize = color,
                           .animation = BoxOf(!reward.Text("lootboxType").empty()),

@@ -1,6 +1,6 @@
-#include "renovation/RenovationManager.h"
+#include "renovation/RenovationManagerRunning.h"
 
-#include "backend/CloudStorageDataManager.h"
+#include "backend/operations/Purchaser.h"
 #include "core/GameQueries.h"
 #include "core/GlobalEventSystem.h"
 #include "core/SkillIds.h"
@@ -22,6 +22,9 @@
 #include "world/HouseManager.h"
 
 namespace casmora {
+
+RenovationManager::RenovationManager() : running_(std::make_unique<Running>()) {}
+RenovationManager::~RenovationManager() = default;
 
 DESCRIBE(RenovationManager) {}
 
@@ -84,7 +87,7 @@ void RenovationManager::OnDestroy() {
 
 bool RenovationManager::SetRenovation(const IRenovation& choice, int cost, int softCost, int seconds,
                                       int overrideSlot, RenovationAnalytics analytics) {
-  if (currentlyRenovating_) {
+  if (running_->isStarting) {
     log::Error("Attempting to start a renovation before the last one is done processing!");
     return false;
   }
@@ -95,7 +98,7 @@ bool RenovationManager::SetRenovation(const IRenovation& choice, int cost, int s
   ManagerScript& hub = Hub();
   HousePtr house = hub.PresentHouse();
   if (!house || !CanPay(cost, softCost)) return false;
-  Busy busy{currentlyRenovating_};
+  Busy busy{running_->isStarting};
   const int slot = ChooseSlot(house, overrideSlot);
   if (slot < 0) {
     ShowNotEnoughWorkers();
@@ -218,9 +221,13 @@ void RenovationManager::DoQuickGoToRoomWithPendingFinishedJob() const {
   if (job && hud) hud->QuickGotoRoom(job->neighborhood, job->house, job->room, -1);
 }
 
+bool RenovationManager::RenovationReadyToCollect() const {
+  return running_->readyToCollect;
+}
+
 void RenovationManager::SetRenovationReadyToCollect(bool ready) {
-  if (ready == renovationReadyToCollect_) return;
-  renovationReadyToCollect_ = ready;
+  if (ready == running_->readyToCollect) return;
+  running_->readyToCollect = ready;
   OnRenovationReadyToCollectChanged.Raise(ready);
 }
 

@@ -1,10 +1,10 @@
 #pragma once
 #include <cstdint>
 #include <map>
+#include <memory>
 #include <string>
 #include <vector>
 
-#include "backend/operations/Purchaser.h"
 #include "data/HouseData.h"
 #include "data/SkillColor.h"
 #include "data/Template.h"
@@ -12,6 +12,10 @@
 #include "renovation/RenovationChecklist.h"
 
 namespace casmora {
+
+namespace CloudStorageDataManager {
+struct Job;
+}
 
 struct Ability;
 struct SkillTreeRow;
@@ -24,6 +28,9 @@ enum class JobRush { Hearts, Advert, Partner, HouseRush, MiniGame };
 // and teaches him the skill. All deeds are done here at once and then reported to the server.
 class RenovationManager : public Component {
  public:
+  RenovationManager();
+  ~RenovationManager() override;
+
   // ---- Start. The price and the designers' time are the AppraiseManager's. When it can't begin the player
   // is told why: false. With a slot the job in it is replaced, else the first free one is taken.
   bool SetRenovation(const IRenovation& choice, int cost, int softCost, int seconds, int overrideSlot,
@@ -53,7 +60,7 @@ class RenovationManager : public Component {
   int GetLatestDeadlineWorker() const;
   int FindFirstContractorIndexHavingJobFinished() const;
   void DoQuickGoToRoomWithPendingFinishedJob() const;
-  bool RenovationReadyToCollect() const { return renovationReadyToCollect_; }
+  bool RenovationReadyToCollect() const;
   void SetRenovationReadyToCollect(bool ready);
   void ShowNotEnoughWorkers() const;  // all are busy, or a finished job waits
 
@@ -108,11 +115,8 @@ class RenovationManager : public Component {
   static void UnlockSkills(const Ability& reached, GainExpData& gained);
   static bool ShowNewTreeFanfare(const std::string& skill);
 
-  // Colours that a skill's levels bring, for each kind of skill and for some by themselves.
-  using ColorsByLevel = std::map<int, std::vector<SkillColor>>;
-  std::map<std::string, ColorsByLevel> colorUnlocks_;  // by "construction", "staging" or the skill
-  bool renovationReadyToCollect_ = false;
-  bool currentlyRenovating_ = false;
+  struct Running;
+  std::unique_ptr<Running> running_;
 };
 
 }  // namespace casmora

@@ -1,7 +1,8 @@
 // What a finished job does to its house, and what the player gets for it.
 #include <algorithm>
 
-#include "backend/CloudStorageDataManager.h"
+#include "backend/operations/Purchaser.h"
+#include "backend/operations/Reward.h"
 #include "core/GlobalEventSystem.h"
 #include "core/SkillIds.h"
 #include "core/WhileAlive.h"

@@ -1,5 +1,5 @@
 // Ways to end a job early.
-#include "backend/CloudStorageDataManager.h"
+#include "backend/operations/Purchaser.h"
 #include "core/SkillIds.h"
 #include "data/HouseData.h"
 #include "data/Profile.h"

@@ -11,7 +11,7 @@
 #include "liveops/AnalyticsManager.h"
 #include "progression/MissionManager.h"
 #include "renovation/ProfileManager.h"
-#include "renovation/RenovationManager.h"
+#include "renovation/RenovationManagerRunning.h"
 #include "renovation/SkillProgress.h"
 #include "ui/ManagerUIScript.h"
 
@@ -50,13 +50,13 @@ bool AddSkillColorToLevel(SkillTreeRow& row, size_t place, int color) {
 }  // namespace
 
 void RenovationManager::ParseTitleDataJSON(const JSONObject& table) {
-  colorUnlocks_.clear();
+  running_->colorUnlocks.clear();
   for (const std::string& skill : table.Names()) {
     JSONObject levels = table.Object(skill);
     for (const std::string& name : levels.Names()) {
       auto level = ParseNumber<int>(name);
       if (!level) continue;
-      std::vector<SkillColor>& colors = colorUnlocks_[skill][*level];
+      std::vector<SkillColor>& colors = running_->colorUnlocks[skill][*level];
       for (const JSONObject& color : levels.Object(name).Objects("colors"))
         colors.push_back(ReadRecord<SkillColor>(color));
     }
@@ -112,10 +112,10 @@ bool RenovationManager::LevelUp(const std::string& skill, SkillTreeRow& row, Gai
 }
 
 void RenovationManager::UnlockColors(const std::string& skill, int level, int tier, SkillTreeRow& row) const {
-  auto kind = colorUnlocks_.find(skill);
-  if (kind == colorUnlocks_.end())
-    kind = colorUnlocks_.find(GameUtility::IsStaging(skill) ? "staging" : "construction");
-  if (kind == colorUnlocks_.end()) return;
+  auto kind = running_->colorUnlocks.find(skill);
+  if (kind == running_->colorUnlocks.end())
+    kind = running_->colorUnlocks.find(GameUtility::IsStaging(skill) ? "staging" : "construction");
+  if (kind == running_->colorUnlocks.end()) return;
   auto colors = kind->second.find(level);
   if (colors == kind->second.end()) return;
   for (const SkillColor& one : colors->second) {

@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-#include "backend/CloudStorageDataManager.h"
+#include "backend/operations/Purchaser.h"
 #include "core/GameTextManager.h"
 #include "data/PlayerFacts.h"
 #include "data/SkillColor.h"

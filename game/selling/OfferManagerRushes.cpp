@@ -1,5 +1,5 @@
 // Offers that the player doesn't wait for.
-#include "backend/CloudStorageDataManager.h"
+#include "backend/operations/Offer.h"
 #include "hub/Balances.h"
 #include "hub/ManagerScript.h"
 #include "hub/Place.h"

@@ -1,5 +1,5 @@
 // The sale of a house, and what follows from it.
-#include "backend/CloudStorageDataManager.h"
+#include "backend/operations/Offer.h"
 #include "core/GameTextManager.h"
 #include "data/Profile.h"
 #include "engine/base/Clock.h"

@@ -1,14 +1,15 @@
 // What the player learns of his houses on the market: that their time is over, or that buyers fight over one,
 // and then he gets there in time.
-#include "backend/CloudStorageDataManager.h"
+#include "backend/operations/Offer.h"
 #include "core/GameTextManager.h"
 #include "core/WhileAlive.h"
+#include "data/Profile.h"
 #include "engine/assets/Assets.h"
 #include "engine/scene/SceneLoader.h"
 #include "hub/ManagerScript.h"
 #include "hub/Place.h"
+#include "hub/PlayerRecords.h"
 #include "liveops/NotificationManager.h"
-#include "renovation/ProfileManager.h"
 #include "selling/OfferManager.h"
 #include "squads/GuildManager.h"
 #include "ui/DialogManager.h"
@@ -55,10 +56,9 @@ void OfferManager::TellOfEndedListing(const HouseDataInstance& house) {
 void OfferManager::EnterBiddingWar(HouseDataInstance& house) {
   war.EnterBiddingWar(house);
   Hub().SaveHouseOfferData(-1, house);
-  const int views = Hub().profileManager->profile.numOfBiddingWarViews;
-  CloudStorageDataManager::CM_UpdateBiddingWarViews(views + 1, Hub().place->CityName(), WhileAlive(this, [] {
-                                                      ++Hub().profileManager->profile.numOfBiddingWarViews;
-                                                    }));
+  const int views = PlayerProfile().numOfBiddingWarViews;
+  CloudStorageDataManager::CM_UpdateBiddingWarViews(
+      views + 1, Hub().place->CityName(), WhileAlive(this, [] { ++PlayerProfile().numOfBiddingWarViews; }));
 }
 
 // ---- The announcement

@@ -1,6 +1,6 @@
 #include "showcase/EventManager.h"
 
-#include "backend/CloudStorageDataManager.h"
+#include "backend/operations/UserData.h"
 #include "core/GlobalEventSystem.h"
 #include "core/WhileAlive.h"
 #include "hub/ManagerScript.h"

@@ -1,6 +1,6 @@
 #include "showcase/VotingManager.h"
 
-#include "backend/CloudStorageDataManager.h"
+#include "backend/operations/Voting.h"
 #include "core/GlobalEventSystem.h"
 #include "core/WhileAlive.h"
 #include "hub/ManagerScript.h"

@@ -2,7 +2,7 @@
 
 #include <filesystem>
 
-#include "backend/CloudStorageDataManager.h"
+#include "backend/operations/Purchaser.h"
 #include "core/GameTextManager.h"
 #include "data/HouseData.h"
 #include "hub/AssetBundleLoader.h"

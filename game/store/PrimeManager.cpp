@@ -1,14 +1,15 @@
 #include "store/PrimeManager.h"
 
-#include "backend/CloudStorageDataManager.h"
 #include "backend/LoginManager.h"
 #include "backend/RealtimeDBManager.h"
+#include "backend/operations/Purchaser.h"
 #include "core/GameTextManager.h"
 #include "core/GameUtility.h"
 #include "core/LocalPrefsUtil.h"
-#include "hub/Account.h"
+#include "data/PlayerFacts.h"
 #include "hub/AudioManager.h"
 #include "hub/ManagerScript.h"
+#include "hub/PlayerRecords.h"
 #include "liveops/NotificationManager.h"
 #include "store/AnchoredPropSystem.h"
 #include "ui/DialogManager.h"
@@ -75,7 +76,7 @@ const GiftPropOffer* PrimeManager::CurrentOffer() const {
 void PrimeManager::CheckAndUpdateAvailableOffers() const {
   const GiftPropOffer* offer = CurrentOffer();
   if (auto* hud = ManagerUIScript::S())
-    hud->badges->amazonNotification->ToggleNotificationIcon(offer && Hub().account->hasPrimeBenefits);
+    hud->badges->amazonNotification->ToggleNotificationIcon(offer && ThisPlayer().hasPrimeBenefits);
   auto* notifications = NotificationManager::Instance();
   if (!notifications) return;
   for (const Reminder& reminder : kReminders) {
@@ -135,7 +136,7 @@ void PrimeManager::AddAmazonInfoListeners() {
 }
 
 void PrimeManager::OnAmazonLastLoginChanged(uint64_t lastLogin) const {
-  if (lastLogin <= listenerAddedTimestamp_ || Hub().account->hasAmazonLinked) return;
+  if (lastLogin <= listenerAddedTimestamp_ || ThisPlayer().hasAmazonLinked) return;
   LocalPrefsUtil::DeleteKey(kLastOffer);
   LoginManager::S()->RestartGame();
 }

@@ -1,11 +1,12 @@
 #include "store/PrimeRewardsMenuUIScript.h"
 
-#include "backend/CloudStorageDataManager.h"
 #include "backend/LoginManager.h"
+#include "backend/operations/Account.h"
 #include "core/GameUtility.h"
-#include "hub/Account.h"
+#include "data/PlayerFacts.h"
 #include "hub/AssetManager.h"
 #include "hub/ManagerScript.h"
+#include "hub/PlayerRecords.h"
 #include "store/AnchoredPropSystem.h"
 #include "store/PrimeManager.h"
 #include "ui/ManagerUIScript.h"
@@ -94,7 +95,7 @@ void PrimeDropPopup::OnLinkChanged() {
 
 void PrimeDropPopup::Setup(const GiftPropOffer& offer) {
   offer_ = offer;
-  const bool isLinked = Hub().account->hasAmazonLinked, isMember = Hub().account->hasPrimeBenefits;
+  const bool isLinked = ThisPlayer().hasAmazonLinked, isMember = ThisPlayer().hasPrimeBenefits;
   PropImage->SetSprite(PictureOf(offer.propId));
   EndTimeText->SetText(
       FormatText(Text("amazon_interstitial_body1", "Promotion Ends {0}"), {Date(offer.endTime, true)}));
@@ -200,11 +201,11 @@ void PrimeRewardsMenuUIScript::OnShow() {
 }
 
 void PrimeRewardsMenuUIScript::Setup() {
-  const bool isLinked = Hub().account->hasAmazonLinked;
+  const bool isLinked = ThisPlayer().hasAmazonLinked;
   loginWithAmazonButton->SetActive(!isLinked);
   logoutAmazonButton->SetActive(isLinked);
   logoutAmazonButton->SetInteractable(true);
-  primeConnectedText->SetActive(isLinked && Hub().account->hasPrimeBenefits);
+  primeConnectedText->SetActive(isLinked && ThisPlayer().hasPrimeBenefits);
 
   const std::vector<GiftPropOffer>& offers = Hub().primeManager->primeDropOffers;
   primeDropTabs.Fill(offers, [](PrimeDropTabScript& tab, const GiftPropOffer& offer) {

@@ -1,6 +1,6 @@
 #include "store/PropDetailsUIScript.h"
 
-#include "backend/CloudStorageDataManager.h"
+#include "backend/operations/Purchaser.h"
 #include "data/HouseData.h"
 #include "engine/platform/Outside.h"
 #include "hub/AssetManager.h"

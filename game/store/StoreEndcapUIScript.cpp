@@ -3,10 +3,12 @@
 #include <array>
 #include <map>
 
+#include "data/PlayerFacts.h"
 #include "engine/assets/Assets.h"
 #include "hub/Account.h"
 #include "hub/Balances.h"
 #include "hub/ManagerScript.h"
+#include "hub/PlayerRecords.h"
 #include "minigames/MiniGamesManager.h"
 #include "store/StoreOfferManager.h"
 #include "store/StoreUIScript_NoneDev.h"
@@ -86,7 +88,7 @@ std::vector<StoreItemType> StoreEndcapUIScript::FeaturedTypes() {
       {canWinTickets && MissingTickets() > 0 ? 50 : 2, MINI_GAME_TICKET},
   };
   if (Hub().storeOfferManager->ExpiringLimitedTimeOffer()) ranked.emplace_back(1000, LIMITED_TIME_OFFER);
-  if (Hub().account->remainingSwatches > 0) ranked.emplace_back(300, COLOR_LOOTBOX);
+  if (ThisPlayer().remainingSwatches > 0) ranked.emplace_back(300, COLOR_LOOTBOX);
   if (FirstStyle()) ranked.emplace_back(10, SKILL);
   std::ranges::sort(ranked, std::greater());
   // Tickets never come first.

@@ -4,11 +4,12 @@
 
 #include "core/GameTextManager.h"
 #include "data/HouseData.h"
+#include "data/PlayerFacts.h"
 #include "engine/assets/Assets.h"
-#include "hub/Account.h"
 #include "hub/AssetManager.h"
 #include "hub/Balances.h"
 #include "hub/ManagerScript.h"
+#include "hub/PlayerRecords.h"
 #include "hub/TitleTables.h"
 #include "minigames/MiniGamesManager.h"
 #include "store/LimitedTimeOffers.h"
@@ -100,7 +101,7 @@ StoreItem Contractor() {
 
 StoreItem Crate(const std::string& id) {
   const bool isMystery = id == GameConstants::LOOTBOX_ALL;
-  const int left = isMystery ? Hub().account->remainingMysterySwatches : Hub().account->remainingSwatches;
+  const int left = isMystery ? ThisPlayer().remainingMysterySwatches : ThisPlayer().remainingSwatches;
   const auto& prices = Hub().storeOfferManager->storePrices;
   StoreItem item{.id = id};
   item.name =

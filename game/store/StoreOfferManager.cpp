@@ -1,6 +1,6 @@
 #include "store/StoreOfferManager.h"
 
-#include "backend/CloudStorageDataManager.h"
+#include "backend/operations/Purchaser.h"
 #include "core/GameTextManager.h"
 #include "core/GlobalEventSystem.h"
 #include "core/LocalPrefsUtil.h"

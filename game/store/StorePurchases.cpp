@@ -1,8 +1,9 @@
 #include "store/StorePurchases.h"
 
-#include "backend/CloudStorageDataManager.h"
+#include "backend/operations/Purchaser.h"
 #include "core/GameTextManager.h"
 #include "data/HouseData.h"
+#include "data/PlayerFacts.h"
 #include "hub/AssetManager.h"
 #include "hub/Balances.h"
 #include "hub/ManagerScript.h"

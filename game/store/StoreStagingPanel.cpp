@@ -3,11 +3,12 @@
 #include "core/GameTextManager.h"
 #include "core/GameUtility.h"
 #include "core/SkillIds.h"
+#include "data/SkillTreeRow.h"
 #include "engine/assets/Assets.h"
 #include "hub/AssetManager.h"
 #include "hub/Balances.h"
 #include "hub/ManagerScript.h"
-#include "renovation/ProfileManager.h"
+#include "hub/PlayerRecords.h"
 #include "store/ShopOffers.h"
 #include "store/StoreOfferManager.h"
 #include "store/StorePurchases.h"
@@ -108,7 +109,7 @@ void BuyStagingButton::CheckPrerequisites() {
   auto style = Hub().assetManager->abilities.find(needed->second + "000");
   const std::string name =
       style == Hub().assetManager->abilities.end() ? needed->second : style->second.AbilityName();
-  show(*StagingReqText, *StagingReqIcon, Hub().profileManager->skillTree.contains(needed->second),
+  show(*StagingReqText, *StagingReqIcon, PlayerSkills().contains(needed->second),
        FormatText(GameTextManager::GetTextStatic("stagingStyleRequired_detail", "{0}"), {name}));
 }
 

@@ -1,10 +1,11 @@
 #include "store/StoreUIScript_NoneDev.h"
 
 #include "core/GameTextManager.h"
+#include "data/PlayerFacts.h"
 #include "engine/assets/Assets.h"
-#include "hub/Account.h"
 #include "hub/Balances.h"
 #include "hub/ManagerScript.h"
+#include "hub/PlayerRecords.h"
 #include "liveops/AnalyticsManager.h"
 #include "squads/GuildManager.h"
 #include "store/StoreOfferManager.h"
@@ -93,7 +94,7 @@ void StoreUIScript_NoneDev::RefreshStoreUI() {
   if (!popout->IsLeaving()) popout->ShowHide(false);
   if (storeEndcap->Owner()->IsActiveSelf()) return storeEndcap->RefreshStoreEndcap();
   for (StoreItemButton* card : fullStore->GetAllInChildren<StoreItemButton>(true)) card->Refresh();
-  swatchCrate->SetActive(Hub().account->remainingSwatches > 0);
+  swatchCrate->SetActive(ThisPlayer().remainingSwatches > 0);
   RefreshLimitedTimeOffers();
 }
 

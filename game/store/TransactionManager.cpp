@@ -1,6 +1,6 @@
 #include "store/TransactionManager.h"
 
-#include "backend/CloudStorageDataManager.h"
+#include "backend/operations/Account.h"
 #include "core/GameTextManager.h"
 #include "core/LocalPrefsUtil.h"
 #include "engine/platform/Outside.h"

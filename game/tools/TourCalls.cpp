@@ -2,8 +2,8 @@
 
 #include <nlohmann/json.hpp>
 
-#include "backend/CloudStorageDataManager.h"
 #include "backend/LoginManager.h"
+#include "backend/operations/UserData.h"
 #include "engine/base/Enum.h"
 #include "house/GameManagerScript.h"
 #include "hub/LoadingSceneScript.h"

@@ -1,6 +1,8 @@
 // What the dialogs of single situations show beside their texts, and where their buttons lead.
-#include "backend/CloudStorageDataManager.h"
 #include "backend/LoginManager.h"
+#include "backend/operations/Account.h"
+#include "backend/operations/Purchaser.h"
+#include "backend/operations/Social.h"
 #include "core/DebugInfo.h"
 #include "data/HouseData.h"
 #include "engine/platform/Outside.h"

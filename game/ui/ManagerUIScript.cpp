@@ -1,6 +1,6 @@
 #include "ui/ManagerUIScriptRunning.h"
 
-#include "backend/CloudStorageDataManager.h"
+#include "backend/operations/Account.h"
 #include "core/GameUtility.h"
 #include "data/HouseData.h"
 #include "engine/input/Gestures.h"

@@ -1,5 +1,5 @@
 // Pop-ups of the HUD that bring something new.
-#include "backend/CloudStorageDataManager.h"
+#include "backend/operations/Purchaser.h"
 #include "data/Profile.h"
 #include "data/SkillColor.h"
 #include "hub/AssetManager.h"

@@ -1,6 +1,7 @@
 #include "world/HouseManager.h"
 
-#include "backend/CloudStorageDataManager.h"
+#include "backend/operations/Offer.h"
+#include "backend/operations/Purchaser.h"
 #include "core/GameTextManager.h"
 #include "core/GameUtility.h"
 #include "core/GlobalEventSystem.h"

@@ -1,5 +1,5 @@
 // The houses of a city: which ones are for sale, how they look, and going into one.
-#include "backend/CloudStorageDataManager.h"
+#include "backend/operations/UserData.h"
 #include "core/GlobalEventSystem.h"
 #include "data/HouseData.h"
 #include "data/Profile.h"

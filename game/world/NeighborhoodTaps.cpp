@@ -1,5 +1,5 @@
 // What a tap on the city does: cards of houses, landmarks, the elbow-grease market.
-#include "backend/CloudStorageDataManager.h"
+#include "backend/operations/UserData.h"
 #include "core/GameConstants.h"
 #include "core/GameTextManager.h"
 #include "core/GlobalEventSystem.h"

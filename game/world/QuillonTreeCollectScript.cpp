@@ -1,6 +1,6 @@
 #include "world/QuillonTreeCollectScript.h"
 
-#include "backend/CloudStorageDataManager.h"
+#include "backend/operations/Reward.h"
 #include "data/HouseData.h"
 #include "data/Profile.h"
 #include "engine/assets/Assets.h"

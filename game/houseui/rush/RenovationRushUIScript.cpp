@@ -3,15 +3,16 @@
 #include "core/GameTextManager.h"
 #include "core/GameUtility.h"
 #include "core/SkillIds.h"
+#include "data/Profile.h"
 #include "house/GameManagerScript.h"
 #include "houseui/GameUIScript.h"
 #include "hub/AssetManager.h"
 #include "hub/AudioManager.h"
 #include "hub/Balances.h"
 #include "hub/ManagerScript.h"
+#include "hub/PlayerRecords.h"
 #include "hub/TitleTables.h"
 #include "minigames/MiniGamesManager.h"
-#include "renovation/ProfileManager.h"
 #include "renovation/RenovationInfo.h"
 #include "renovation/RenovationManager.h"
 #include "selling/AppraiseManager.h"
@@ -167,7 +168,7 @@ void RenovationRushUIScript::Refresh() {
 
 // The partner helps for nothing, once a day. The next time has to be fetched in his shop.
 void RenovationRushUIScript::UpdateRavurerButton() {
-  const Profile& profile = Hub().profileManager->profile;
+  const Profile& profile = PlayerProfile();
   const bool isAvailable = profile.ravurerRushAvailable,
              isCooling = Hub().currentTime < profile.ravurerRushDeadline;
   ravurerButton->Owner()->Parent()->SetActive(isAvailable || HudTrips::PartnerShopExists());
@@ -218,7 +219,7 @@ void RenovationRushUIScript::OnAdRewarded(const EventParam& advert) {
 }
 
 void RenovationRushUIScript::OnRavurerButtonTapped() {
-  if (!Hub().profileManager->profile.ravurerRushAvailable) {
+  if (!PlayerProfile().ravurerRushAvailable) {
     using enum RavurerLandmarkInteriorUIScript::RavurerInteriorLocation;
     return ManagerUIScript::S()->trips->GoToRavurerInterior(LOBBY);
   }

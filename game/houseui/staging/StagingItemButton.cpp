@@ -1,9 +1,10 @@
 #include "houseui/staging/StagingItemButton.h"
 
+#include "data/SkillColor.h"
 #include "houseui/staging/StagingPieces.h"
-#include "hub/Account.h"
 #include "hub/AssetManager.h"
 #include "hub/ManagerScript.h"
+#include "hub/PlayerRecords.h"
 
 namespace casmora {
 
@@ -32,7 +33,7 @@ constexpr float kMissing = 0.45f, kCapped = 0.25f;  // how much is seen of a pie
 bool HasNewColors(const std::string& piece) {
   const ManagerScript& hub = *ManagerScript::S();
   const MetaDataPropRow* row = hub.assetManager->GetMetaDataProp(piece);
-  return row && hub.account->newSkillColors.ContainsPartialSkillString(row->propID);
+  return row && NewSkillColors().ContainsPartialSkillString(row->propID);
 }
 
 }  // namespace

@@ -1,6 +1,6 @@
 #include "minigames/circuit/CircuitController.h"
 
-#include "backend/CloudStorageDataManager.h"
+#include "backend/operations/UserData.h"
 #include "core/WhileAlive.h"
 #include "hub/ManagerScript.h"
 #include "minigames/frame/MiniGameAudioManager.h"

@@ -1,6 +1,6 @@
 #include "minigames/frame/MiniGameController.h"
 
-#include "backend/CloudStorageDataManager.h"
+#include "backend/operations/UserData.h"
 #include "core/WhileAlive.h"
 #include "data/HouseData.h"
 #include "engine/scene/SceneLoader.h"

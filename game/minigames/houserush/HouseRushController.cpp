@@ -2,7 +2,7 @@
 
 #include <numeric>
 
-#include "backend/CloudStorageDataManager.h"
+#include "backend/operations/Reward.h"
 #include "core/GameUtility.h"
 #include "core/WhileAlive.h"
 #include "data/Profile.h"
@@ -12,12 +12,12 @@
 #include "hub/Balances.h"
 #include "hub/ManagerScript.h"
 #include "hub/Place.h"
+#include "hub/PlayerRecords.h"
 #include "hub/TitleTables.h"
 #include "liveops/AnalyticsManager.h"
 #include "liveops/NotificationManager.h"
 #include "minigames/frame/MiniGameAudioManager.h"
 #include "minigames/frame/MiniGameUIController.h"
-#include "renovation/ProfileManager.h"
 #include "store/AdvertisementManager.h"
 #include "ui/AnimationUtils.h"
 #include "ui/BackButtonManager.h"
@@ -92,7 +92,7 @@ void RegisterPlay() {
   CloudStorageDataManager::CM_PlayHouseRush([](const JSONObject& answer) {
     ManagerScript& hub = *ManagerScript::S();
     auto next = answer.Get<uint64_t>("nextPlayTime");
-    hub.profileManager->profile.houseRushNextPlayTime = next;
+    PlayerProfile().houseRushNextPlayTime = next;
     AnalyticsManager::LogDesignEvent("houseRushMiniGame:playGame");
     auto* notifications = NotificationManager::Instance();
     if (notifications && next > hub.currentTime)
@@ -105,7 +105,7 @@ void ReportLines(int lines) {
   CloudStorageDataManager::CM_FinishHouseRushReward(std::to_string(lines), [](int64_t elbowGrease) {
     ManagerScript& hub = *ManagerScript::S();
     hub.balances->Set(Currency::Sweat, elbowGrease, Balances::Counter::Later);
-    if (!std::exchange(hub.profileManager->profile.houseRushTutorialDone, true)) RegisterPlay();
+    if (!std::exchange(PlayerProfile().houseRushTutorialDone, true)) RegisterPlay();
   });
 }
 
@@ -144,7 +144,7 @@ void HouseRushController::OnStart() {
   SetTap(*collectButton, [this] { ReturnToHouse(); });
   SetTap(*watchAdButton, [this] { WatchAd(); });
   auto* hub = ManagerScript::S();
-  isLesson_ = hub && !hub->profileManager->profile.houseRushTutorialDone;
+  isLesson_ = hub && !PlayerProfile().houseRushTutorialDone;
   if (hub && !isLesson_) RegisterPlay();
   StartTask(Play());
 }

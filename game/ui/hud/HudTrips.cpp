@@ -1,7 +1,7 @@
 #include "ui/hud/HudTrips.h"
 
-#include "backend/CloudStorageDataManager.h"
 #include "backend/HostedServicesManager.h"
+#include "backend/operations/UserData.h"
 #include "data/HouseData.h"
 #include "data/Profile.h"
 #include "engine/scene/SceneLoader.h"

@@ -1,6 +1,6 @@
 #include "ui/menus/AccountDeletionUI.h"
 
-#include "backend/CloudStorageDataManager.h"
+#include "backend/operations/UserData.h"
 #include "core/GameConstants.h"
 #include "core/GameTextManager.h"
 #include "data/PlayerFacts.h"

@@ -1,6 +1,6 @@
 #include "ui/menus/CustomerSupportUIScript.h"
 
-#include "backend/CloudStorageDataManager.h"
+#include "backend/operations/Reward.h"
 #include "data/Profile.h"
 #include "engine/base/Numbers.h"
 #include "hub/Balances.h"

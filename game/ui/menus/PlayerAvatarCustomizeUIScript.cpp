@@ -1,6 +1,6 @@
 #include "ui/menus/PlayerAvatarCustomizeUIScript.h"
 
-#include "backend/CloudStorageDataManager.h"
+#include "backend/operations/UserData.h"
 #include "data/PlayerFacts.h"
 #include "hub/AssetManager.h"
 #include "hub/AudioManager.h"

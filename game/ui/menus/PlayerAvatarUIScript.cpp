@@ -1,6 +1,6 @@
 #include "ui/menus/PlayerAvatarUIScript.h"
 
-#include "backend/CloudStorageDataManager.h"
+#include "backend/operations/UserData.h"
 #include "data/PlayerFacts.h"
 #include "hub/AssetManager.h"
 #include "hub/ManagerScript.h"

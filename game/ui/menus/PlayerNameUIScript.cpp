@@ -1,6 +1,6 @@
 #include "ui/menus/PlayerNameUIScript.h"
 
-#include "backend/CloudStorageDataManager.h"
+#include "backend/operations/UserData.h"
 #include "core/GameTextManager.h"
 #include "data/PlayerFacts.h"
 #include "hub/ManagerScript.h"

@@ -1,6 +1,6 @@
 // The player's house on the market.
 #pragma once
-#include "backend/CloudStorageDataManager.h"
+#include "backend/operations/UserData.h"
 #include "selling/OfferManager.h"
 #include "tests/game/renovation/OwnHouse.h"
 
