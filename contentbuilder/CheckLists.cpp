@@ -103,12 +103,15 @@ class ListCheck {
 
   void CheckStyles() {
     std::vector<std::string> skills;
+    const std::set<std::string> materials = MaterialNames(lists_);
     for (const Style& style : lists_.styles) {
       const std::string where = "styles.json: " + style.skill;
       skills.push_back(style.skill);
       CheckWords(where, style.name);
       if (!style.successor.empty() && !Has(lists_.styles, &Style::skill, style.successor))
         mistakes_.Add(where, "is followed by {}, which is no style", style.successor);
+      for (const std::string& material : {style.wall, style.floor})
+        if (!materials.contains(material)) mistakes_.Add(where, "{} is no material", material);
     }
     if (skills != styleSkills)
       mistakes_.Add("styles.json", "the order must stay {}", engine::Join(styleSkills, " "));

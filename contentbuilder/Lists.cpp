@@ -115,6 +115,8 @@ std::vector<Style> ReadStyles(const fs::path& file) {
     style.atStart = row.Get("start", false);
     style.fromStore = row.Get("store", false);
     style.successor = row.Get("successor", std::string());
+    style.wall = row.Get<std::string>("wall");
+    style.floor = row.Get<std::string>("floor");
     row.End();
     styles.push_back(std::move(style));
   }

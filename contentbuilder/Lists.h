@@ -66,6 +66,7 @@ struct Style {
   int tier = 1;
   bool atStart = false, fromStore = false;
   std::string successor;
+  std::string wall, floor;  // materials that suit it, for the pictures in the shop
 
   std::string Suffix() const;  // of its items: "_A_001"
   std::string Ability(int level) const;

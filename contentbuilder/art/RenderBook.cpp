@@ -237,22 +237,30 @@ void AddShopRooms(const Lists& lists, Recipes& recipes) {
   };
   for (const Style& style : lists.styles)
     Rooms(style.name, {"LR", "BDR", "KT", "DR", "BTH", "LD"},
-          {.level = std::min(style.tier + 1, 4), .style = style.number});
+          {.level = std::min(style.tier + 1, 4),
+           .style = style.number,
+           .wall = style.wall,
+           .floor = style.floor});
   Rooms(lists.SkillWithId("PAM04").name, {"BDR", "LR", "DR"}, {.level = 2, .wall = "PAM04L3_c1"});
   Rooms(lists.SkillWithId("PAM06").name, {"LR", "DR", "BTH"}, {.level = 2, .wall = "PAM06L2_c3"});
   Rooms(lists.SkillWithId("ELE03").name, {"LR"}, {.level = 3});
 }
 
-// The same for what changes a house from outside.
+// The same for what changes a house from outside, on one that has much of it.
 void AddShopHouses(const Lists& lists, Recipes& recipes) {
-  for (const char* skill : {"PAM05", "CAR04"}) {
-    const Plan& house = lists.plans.at(2);
+  struct Sample {
+    std::string skill;
+    size_t house;
+    int level;
+    float floors;  // that are seen
+  };
+  for (const auto& [skill, number, level, floors] : {Sample{"PAM05", 3, 2, 2.7f}, Sample{"CAR04", 2, 3, 2}}) {
+    const Plan& house = lists.plans.at(number);
     Shot shot{
         .actors = HouseActors(lists, house, false), .width = 512, .height = 384, .yaw = -28, .pitch = 14};
     for (Actor& actor : shot.actors)
-      actor.materials[std::string(skill) + "_Surface"] = lists.SkillWithId(skill).Material(3, 1);
-    shot.view =
-        engine::Bounds{{0, 0, 6}, {float(house.Width()), storeyHeight * float(house.Floors()), houseDepth}};
+      actor.materials[skill + "_Surface"] = lists.SkillWithId(skill).Material(level, 1);
+    shot.view = engine::Bounds{{0, 0, 6}, {float(house.Width()), storeyHeight * floors, houseDepth}};
     std::string key = lists.SkillWithId(skill).name;
     key[0] = char(std::tolower(key[0]));
     Add(recipes, "images-large/" + key + "_store_card.png", std::move(shot));

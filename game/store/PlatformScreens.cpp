@@ -64,8 +64,7 @@ JSONObject ShowAdvert(const JSONObject& request) {
 
 // A look at a furnished room.
 SpritePtr SomePicture() {
-  constexpr const char* kPictures[] = {"coastal_livingroom", "farmhouse_kitchen", "scandinavian_bedroom",
-                                       "boho_livingroom", "zen_bathroom"};
+  constexpr const char* kPictures[] = {"room_living_3", "room_bed_3", "room_dining_3", "room_living_1"};
   const int choice = Random::Effects().Int(0, static_cast<int>(std::size(kPictures)));
   return ManagerScript::S()->assetManager->GetLargeImages(kPictures[choice]);
 }

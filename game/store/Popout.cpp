@@ -1,5 +1,6 @@
 #include "store/Popout.h"
 
+#include "core/GameConstants.h"
 #include "engine/assets/Assets.h"
 
 namespace casmora {
@@ -15,6 +16,7 @@ DESCRIBE(Popout) {
   Field("loadingIcon", &Popout::loadingIcon);
   Field("PurchaseButton", &Popout::PurchaseButton);
   Field("CloseButton", &Popout::CloseButton);
+  Field("InfoButton", &Popout::InfoButton);
 }
 
 void Popout::Setup(const StoreItem& item) {
@@ -23,6 +25,7 @@ void Popout::Setup(const StoreItem& item) {
   Icon->SetSprite(item.icon);
   PriceText->SetText(item.price);
   HeartsIcon->SetActive(item.hearts.has_value());
+  InfoButton->SetActive(item.id == GameConstants::LOOTBOX_ALL);
   const std::string& body = item.confirmation.empty() ? item.description : item.confirmation;
   for (const auto& [label, text] :
        {std::pair{BodyText, body}, {AmountText, item.amount}, {RemainingText, item.remaining}}) {

@@ -17,7 +17,7 @@ class Popout : public MenuUIScript {
   Ref<CMTextUIHelper> TitleText, BodyText, AmountText, RemainingText, PriceText;
   Ref<UIImage> Icon;
   Ref<Object> HeartsIcon, loadingIcon;
-  Ref<Button> PurchaseButton, CloseButton;
+  Ref<Button> PurchaseButton, CloseButton, InfoButton;  // the last one tells what a mystery crate holds
 
  private:
   StoreItem item_;

@@ -137,9 +137,7 @@ void BuyWithHearts(const StoreItem& item, const Bought& done) {
   if (item.id == kWorkerItem) return HireContractor(item, done);
   if (item.id.starts_with("Sweat_")) return BuyElbowGrease(item, done);
   if (item.id.starts_with("Tickets_")) return BuyTickets(item, done);
-  const auto& offers = Hub().storeOfferManager->shopOffers;
-  auto offer = std::ranges::find(offers, item.id, &ShopOffer::currentOffer);
-  offer == offers.end() ? BuyCrate(item, done) : BuySkill(*offer, done);
+  BuyCrate(item, done);
 }
 
 void BuySkill(const ShopOffer& offer, const Bought& done) {

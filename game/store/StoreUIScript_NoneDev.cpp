@@ -10,8 +10,10 @@
 #include "squads/GuildManager.h"
 #include "store/StoreOfferManager.h"
 #include "store/StorePurchases.h"
+#include "store/StoreStagingPanel.h"
 #include "ui/DialogManager.h"
 #include "ui/ManagerUIScript.h"
+#include "ui/menus/WebPageUIScript.h"
 
 namespace casmora {
 
@@ -29,6 +31,8 @@ DESCRIBE(StoreUIScript_NoneDev) {
   Field("popout", &StoreUIScript_NoneDev::popout);
   Action("ConfirmPurchasing", &StoreUIScript_NoneDev::ConfirmPurchasing);
   Action("ViewMore", &StoreUIScript_NoneDev::ViewMore);
+  Action("ExplainCrate", &StoreUIScript_NoneDev::ExplainCrate);
+  Action("OpenUrlPrivacyPolicy", &StoreUIScript_NoneDev::OpenUrlPrivacyPolicy);
 }
 
 namespace {
@@ -73,9 +77,9 @@ void StoreUIScript_NoneDev::Setup(const StoreShelf& shelf) {
                                  stagingShelf, {},          crateShelf};
   const auto position = static_cast<size_t>(shelf.position);
   storeScrollRect->SetHorizontalPosition(0);
-  if (position >= std::size(shelves) || !shelves[position]) return;
-  const Object* card = shelves[position]->FindDescendant(shelf.itemId);
-  storeScrollRect->ScrollTo(*RectTransform::Of(card ? card : shelves[position].Get()));
+  const Object* place = shelf.itemId.empty() ? nullptr : fullStore->FindDescendant(shelf.itemId);
+  if (!place && position < std::size(shelves)) place = shelves[position].Get();
+  if (place) storeScrollRect->ScrollTo(*RectTransform::Of(place));
 }
 
 void StoreUIScript_NoneDev::ToggleEndcap(bool showEndcap) {
@@ -88,6 +92,10 @@ void StoreUIScript_NoneDev::ViewMore() {
   RefreshStoreUI();
   storeScrollRect->SetHorizontalPosition(0);
   AnalyticsManager::SendFactsEvent("full_store_entered");
+}
+
+void StoreUIScript_NoneDev::OpenUrlPrivacyPolicy() {
+  WebPageUIScript::Open(GameTextManager::Instance()->PageURL("PRIVACY_POLICY_URL"));
 }
 
 void StoreUIScript_NoneDev::RefreshStoreUI() {
@@ -114,6 +122,9 @@ void StoreUIScript_NoneDev::RefreshLimitedTimeOffers() {
 // ---- From the card to the bill
 
 void StoreUIScript_NoneDev::Offer(const StoreItem& item) {
+  const auto& styles = Hub().storeOfferManager->shopOffers;
+  auto style = std::ranges::find(styles, item.id, &ShopOffer::currentOffer);
+  if (style != styles.end()) return StoreStagingPanel::ShowPreview(*style);
   ManagerUIScript::S()->PlaySound_Select();
   if (!item.isForSale) return RefreshStoreUI();  // it has changed since the card was made
   if (int64_t missing = MissingFor(item); missing > 0) return OfferHearts(missing, item.id);
@@ -138,6 +149,15 @@ void StoreUIScript_NoneDev::OfferHearts(int64_t missing, const std::string& want
                  }),
       pack.icon);
   AnalyticsManager::SendFactsEvent("not_enough_hearts", wanted);
+}
+
+void StoreUIScript_NoneDev::ExplainCrate() {
+  DialogManager::S()->CreateGenericDialog(
+      popout->Item().name,
+      GameTextManager::GetTextStatic("mystery_crate_info_body",
+                                     "A crate holds a Swatch that your skills don't have yet, or a Booster. "
+                                     "7 in 10 crates hold a Swatch."),
+      "", {}, popout->Item().icon);
 }
 
 // Squads have a contractor for those who don't want to pay for one.

@@ -20,8 +20,10 @@ class StoreUIScript_NoneDev : public Singleton<StoreUIScript_NoneDev>, public Hu
 
   // Shows its bill. Whoever has too few hearts is asked whether he wants those.
   void Offer(const StoreItem& item);
-  void ConfirmPurchasing();  // bound in the template
-  void ViewMore();           // this too
+  void ConfirmPurchasing();  // bound in the template, like the next three
+  void ExplainCrate();
+  void ViewMore();
+  void OpenUrlPrivacyPolicy();
 
   Ref<Object> fullStore, workerShelf, heartsShelf, elbowGreaseShelf, stagingShelf, crateShelf, swatchCrate;
   Ref<StoreEndcapUIScript> storeEndcap;

@@ -186,6 +186,7 @@ void DialogUIScript::FillError() {
     case GuidePanelAdditionalAction::noAds:
       guidePanelErrorIcon->SetActive(false);
       guidePanelNoAdsIcon->SetActive(true);
+      SetLabel(guidePanelErrorTryAgainButton, {"gotItButton", "GOT IT!"});
       SetButton(guidePanelErrorTryAgainButton, [this] { ShowHide(false); });
       break;
     case GuidePanelAdditionalAction::none:

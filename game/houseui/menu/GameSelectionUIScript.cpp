@@ -12,6 +12,7 @@
 #include "hub/PlayerRecords.h"
 #include "ui/BackButtonManager.h"
 #include "ui/CMAnimUIObjectScript.h"
+#include "ui/ManagerUIScript.h"
 
 namespace casmora {
 
@@ -35,6 +36,7 @@ namespace {
 
 constexpr const char* kBackKey = "GameSelectionUIScript_Cancel";
 constexpr size_t kCategoryLetters = 3;
+constexpr int kStoreShelfOfSkills = 4;
 
 GameUIScript& Screen() {
   return *GameUIScript::S();
@@ -111,6 +113,8 @@ void GameSelectionUIScript::ChooseAbility(const RoomAbility& ability) {
   Screen().LatchChoosingTech();
   AudioManager::Play(AudioManager::UISoundType::SIDEBAR_SWAP_TECHNOLOGY);
   if (ability.IsCategory()) return ShowAbilities(ability.ability->id.substr(0, kCategoryLetters));
+  if (!ability.isOwned)
+    return ManagerUIScript::S()->ToggleStore(kStoreShelfOfSkills, GameUtility::SkillOf(ability.ability->id));
   Screen().currentSetType = ability.place.set;
   SetupRenovation(ability.place.room, {.collection = ability.style}, ability.place.type);
 }

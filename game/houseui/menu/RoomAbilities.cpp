@@ -9,6 +9,7 @@
 #include "hub/AssetManager.h"
 #include "hub/ManagerScript.h"
 #include "hub/PlayerRecords.h"
+#include "store/StoreOfferManager.h"
 
 namespace casmora {
 namespace {
@@ -155,6 +156,10 @@ class Finder {
 };
 
 }  // namespace
+
+bool RoomAbility::IsInStore() const {
+  return ManagerScript::S()->storeOfferManager->storePrices.contains(GameUtility::SkillOf(ability->id));
+}
 
 std::vector<RoomAbility> FindRoomAbilities(const HouseDataInstance& house, const Template& layout, int room,
                                            const std::string& filter) {

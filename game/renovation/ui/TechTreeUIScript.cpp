@@ -50,6 +50,7 @@ void TechTreeUIScript::ShowHide(bool show, Callback animAction) {
 void TechTreeUIScript::OnShow() {
   stats->SetActive(true);
   techTree->SetActive(false);
+  if (const std::string skill = std::exchange(wanted_, ""); !skill.empty()) ScrollToSkill(skill, false);
 }
 
 void TechTreeUIScript::ShowTechTree(bool show) {
@@ -103,6 +104,7 @@ void TechTreeUIScript::OnIconTapped(const TechTreeIconScript& tapped) {
     AnalyticsManager::RegisterSkillTreeRenovationClick(skill);
   }
   if (PlayerSkills().contains(skill)) return ShowSwatches(skill);
+  wanted_ = skill;
   ManagerUIScript::S()->ToggleStore(kStoreShelfOfSkills, skill);
 }
 

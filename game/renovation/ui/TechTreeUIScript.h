@@ -37,6 +37,7 @@ class TechTreeUIScript : public HudMenuScript {
   void ShowSwatches(const std::string& skill);
 
   TechTreeTabType selected_ = TechTreeTabType::CONSTRUCTION;
+  std::string wanted_;  // the skill for which the player is in the store
 };
 
 }  // namespace casmora

@@ -14,4 +14,5 @@
         { "name": "Price", "rect": { "anchor": "stretch", "margins": [20, 14, 20, 18] }, "components": [ { "type": "HorizontalLayout", "alignment": "Center", "spacing": 10, "controlsWidth": true } ], "children": [
           { "use": "UI/Kit/Image", "name": "HeartsIcon", "size": [64, 64], "sprite": "UI/Sprites/Store Icons/icon_heart", "components": [ { "type": "LayoutElement", "preferredWidth": 64 } ] },
           { "use": "UI/Kit/Label", "name": "PriceText", "size": [120, 72], "fontSize": 52, "text": "100", "style": "DarkBrownText" } ] } ] } } },
+    { "use": "UI/Kit/RoundButton", "name": "InfoButton", "anchor": "topRight", "at": [-56, -56], "size": [88, 88], "iconSize": [72, 72], "icon": "UI/Sprites/HUD/info", "onClick": "StoreUIScript_NoneDev.ExplainCrate" },
     { "use": "UI/Kit/Spinner", "name": "loadingIcon", "active": false, "anchor": "bottom", "at": [0, 60], "size": [96, 96] } ] }
