@@ -252,6 +252,7 @@ void GameSelectionUIScript::KeepBackKey() const {
 void GameSelectionUIScript::ShowPanel(const Component* panel) {
   stagingMenu->Close();
   neighborhoodInfo->ShowAvgIncome();
+  neighborhoodInfo->SetActive(panel != propSelection.Get());
   for (Component* one : std::initializer_list<Component*>{
            techSelectionScrollPanel.Get(), renoSelectionScrollPanel.Get(), propSelection.Get()})
     one->SetActive(one == panel);
