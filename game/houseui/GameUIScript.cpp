@@ -241,8 +241,9 @@ std::function<void()> GameUIScript::WayBack() {
     return WhileAlive(this, [this] { ShowOffers(); });
   if (!GameSelectionUIActive()) return {};
   const bool isFirstPage = gameSelectionUIScript->Level() == GameSelectionUIScript::RenovationUILevel::Tech;
-  return WhileAlive(this, [this, isFirstPage, set = currentSetType, type = currentCollectionType] {
-    if (isFirstPage) return ShowRoomTech(ConstructionState::Current);
+  const auto page = currentProp.empty() ? ConstructionState::Current : ConstructionState::Prop;
+  return WhileAlive(this, [this, isFirstPage, page, set = currentSetType, type = currentCollectionType] {
+    if (isFirstPage) return ShowRoomTech(page);
     currentSetType = set;
     ShowChoices(type, {});
   });

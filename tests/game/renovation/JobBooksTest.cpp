@@ -174,7 +174,7 @@ TEST_F(JobBooksTest, BalanceAfterHundredsOfJobsAndFaults) {
     }
     if (Draw(20) == 0) loss_ = Draw(2) == 0 ? Loss::Request : Loss::Answer;
     if (Draw(4) == 0) Jobs().RushRenovation(Draw(4));
-    if (Draw(4) == 0) Jobs().HouseRushRenovation(Draw(4));
+    if (Draw(4) == 0) Jobs().AdRushRenovation(Draw(4), 0);
     CollectAll();
     if (Draw(15) == 0) CollectAll();  // an impatient finger
     if (Draw(15) == 0) SetDeviceClock(Draw(kDay) - kDay / 2);
