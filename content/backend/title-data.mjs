@@ -35,7 +35,7 @@ const housesToFlip = i => step(i, 1, 5, 12);
 // --- the road to the next city ---------------------------------------------------------------------------------
 
 const firstCards = {
-  waco: [[1, reward('feature', 'renovationStation')], [1, reward('feature', 'tier2Skills')]],
+  waco: [[1, reward('lootbox', 'colorLootbox')], [1, reward('feature', 'tier2Skills')]],
   kansas_city: [[1, reward('feature', 'dailyGifts')], [2, reward('feature', 'moneyTrees')]],
   phoenix: [[1, reward('feature', 'houseRush')],
     [2, reward('feature', 'firstBooster', {}, {extraRewards: [reward('firstBooster', '', {rarity: 'common'})]})]],

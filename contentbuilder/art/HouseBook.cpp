@@ -72,11 +72,11 @@ void AddAnchors(Prefab& piece, const Plan& plan) {
     piece.AddAnchor("House_Anchor", {{0, 0, 0}, {width, height, houseDepth}});
   if (piece.tag == "Roof")
     piece.AddAnchor("Roof_Anchor", {{-1, height, -1}, {width + 1, height + 3, houseDepth + 1}});
-  // Wide enough for the porch and a part of the garden to fit onto the screen.
-  constexpr float around = 4;
+  // Wide enough for the garden to fit onto the screen, and deep enough for it to lie above the buttons.
+  constexpr float around = 7;
   if (piece.tag == "Foundation")
     piece.AddAnchor("Foundation_Anchor",
-                    {{-around, kLawn, -around}, {width + around, 0, houseDepth + around}});
+                    {{-around, kLawn - 4, -around}, {width + around, 0, houseDepth + around}});
   if (piece.name.find("_Ground_") != std::string::npos)
     for (Prefab& anchor : DecorAnchors(plan)) piece.Add(std::move(anchor));
 }
@@ -167,7 +167,7 @@ void AddHouses(const Lists& lists, Recipes& recipes) {
                      .make = [](const Made&) { return WritePrefab(MoneyTree(), kBundle); }});
   for (const Plan& plan : lists.plans) {
     recipes.push_back({.name = fmt::format("{}/{}", kBundle, plan.File()),
-                       .version = "house 9",
+                       .version = "house 11",
                        .settings = plan.style,
                        .sources = {engine::SourceFile("content/lists/plans/" + plan.File() + ".txt")},
                        .make = [&lists, &plan](const Made&) { return MakeHouse(lists, plan); }});

@@ -207,7 +207,7 @@ void AddRoom(const Lists& lists, const RoomKind& kind, const Decoration& decorat
               .height = 384,
               .yaw = RoomYaw(*room),
               .pitch = 38,
-              .room = 1.08f};
+              .room = 0.84f};
     shot.view = RoomBounds(house, number);
     return Add(recipes, "images-large/" + name + ".png", std::move(shot));
   }

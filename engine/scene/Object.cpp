@@ -245,6 +245,11 @@ void Destroy(Object* object) {
   });
   object->UpdateActive();
   for (const auto& component : going) {
+    if (!component) continue;
+    component->StopRunning();  // it still does when something above is just being switched off
+    component->StopAllTasks();
+  }
+  for (const auto& component : going) {
     if (component) component->EndLife();
   }
   std::unique_ptr<Object> buried = object->Detach();

@@ -241,9 +241,10 @@ std::function<void()> GameUIScript::WayBack() {
     return WhileAlive(this, [this] { ShowOffers(); });
   if (!GameSelectionUIActive()) return {};
   const bool isFirstPage = gameSelectionUIScript->Level() == GameSelectionUIScript::RenovationUILevel::Tech;
-  return WhileAlive(this, [this, isFirstPage, set = currentSetType, type = currentCollectionType,
+  const auto state = currentProp.empty() ? ConstructionState::Current : ConstructionState::Prop;
+  return WhileAlive(this, [this, isFirstPage, state, set = currentSetType, type = currentCollectionType,
                            page = gameSelectionUIScript->Page()] {
-    if (isFirstPage) return ShowRoomTech(ConstructionState::Current);
+    if (isFirstPage) return ShowRoomTech(state);
     currentSetType = set;
     ShowChoices(type, page);
   });

@@ -49,12 +49,7 @@ void HouseSale::OnCreate() {
   market.purchaseEnded.Add([this](const HousePurchase& purchase) { CompletePurchasing(purchase); }, this);
   market.houseListed.Add([this] { Screen().fanfares->Show(HouseFanfare::HouseListed); }, this);
   market.listingFailed.Add([this] { ShowState(); }, this);
-  market.listingStopped.Add(
-      [this] {
-        Close();
-        ShowState();
-      },
-      this);
+  market.listingStopped.Add([this] { ShowState(); }, this);
   Hub().offerManager->houseSold.Add([this](const OfferManager::Sale& sale) { CompleteSale(*sale.house); },
                                     this);
   Screen().fanfares->ended.Add([this](HouseFanfare fanfare) { OnFanfareEnded(fanfare); }, this);
@@ -143,7 +138,7 @@ void HouseSale::Close() {
 }
 
 void HouseSale::CompleteSale(const HouseDataInstance& house) {
-  Close();
+  BackButtonManager::S()->CurrentBackButtonQueue.clear();  // the offers close by themselves
   GameManagerScript::S()->UpdateBackground();
   bool wasWar = house.biddingWarCurrentStatus == HouseDataInstance::HouseBiddingWarStatus::WarEnd;
   Screen().fanfares->Show(wasWar ? HouseFanfare::HouseSoldWithBiddingWar

@@ -11,8 +11,10 @@
 #include "engine/platform/Outside.h"
 #include "engine/scene/SceneLoader.h"
 #include "house/FloorTypeID.h"
+#include "hub/Abilities.h"
 #include "hub/AssetBundleLoader.h"
 #include "hub/AudioManager.h"
+#include "hub/ManagerScript.h"
 #include "hub/QualityManager.h"
 
 namespace casmora {
@@ -556,6 +558,12 @@ const MetaDataSponsorshipRow* AssetManager::GetMetaDataSponsorship(std::string_v
 
 const MetaDataRoomRow* AssetManager::GetMetaDataRoom(std::string_view roomId) const {
   return running_->metaDataRoomTable.Find(ToLower(roomId));
+}
+
+const Ability* FindAbility(const std::string& id) {
+  const auto& abilities = ManagerScript::S()->assetManager->abilities;
+  auto found = abilities.find(id);
+  return found == abilities.end() ? nullptr : &found->second;
 }
 
 bool AssetManager::IsAbilityRestricted(std::string_view abilityID) const {

@@ -124,6 +124,8 @@ void MissionManager::TakeProgress(const JSONObject& progress) {
   auto news = progress.Has("linearCurrent") ? TryReadRecord<MissionProgress>(progress, "MissionProgress")
                                             : std::nullopt;
   if (!news) return;
+  // What was earned and not collected has been paid at the day's end.
+  if (news->dailyMission.deadline > missionProgress.dailyMission.deadline) Hub().balances->Refresh();
   if (changesUnderWay > 0) {
     missionProgress.dailyMission = std::move(news->dailyMission);
     missionProgress.weeklyMission = std::move(news->weeklyMission);

@@ -38,11 +38,9 @@ void GoToCity() {
   Hud().GotoNeighborhood(Hub().place->CityID(), true);
 }
 
-// Elbow grease is collected where it grows.
-void GoToMarket() {
+void GoToBuilding(LandmarkType building) {
   GoToCity();
-  if (SceneLoader::ActiveScene() == "Neighborhood")
-    SceneScreen::S()->FlyToLandmark(LandmarkType::renovationStation);
+  if (SceneLoader::ActiveScene() == "Neighborhood") SceneScreen::S()->FlyToLandmark(building);
 }
 
 WayThere WayTo(LandmarkType landmark) {
@@ -88,7 +86,7 @@ WayThere WayTo(PersistentDailyMission::ID id) {
   using ID = PersistentDailyMission::ID;
   switch (id) {
     case ID::DLY00001:
-      return GoToMarket;
+      return [] { GoToBuilding(LandmarkType::renovationStation); };  // where elbow grease grows
     case ID::DLY00004:
     case ID::DLY00005:
       return WayTo(LandmarkType::votingLandmark);
@@ -97,7 +95,7 @@ WayThere WayTo(PersistentDailyMission::ID id) {
     case ID::DLY00011:
       return WayTo(LandmarkType::heartsLandmark);
     case ID::DLY00008:
-      return GoToCity;
+      return [] { GoToBuilding(LandmarkType::none); };  // to a sight
     case ID::DLY99999:
       return {};
     default:

@@ -138,7 +138,8 @@ void ProgressionRoadMenuUIScript::ChooseRoad(bool forceCityProgression) {
 }
 
 void ProgressionRoadMenuUIScript::ShowRoad(const ProgressionRoad& road) {
-  constexpr float kBelowTheMiddle = -190, kWithSecondCards = -50;
+  constexpr float kHeight = 784, kBelowTheMiddle = -190;
+  constexpr float kHeightWithSecondCards = 872, kBetweenTheCards = -68;
   road_ = road;
   cityName->SetText(
       Text(CityNameId(city_).c_str(), ManagerScript::cityNamesShort.at(static_cast<size_t>(city_)).c_str()));
@@ -152,10 +153,11 @@ void ProgressionRoadMenuUIScript::ShowRoad(const ProgressionRoad& road) {
       !road.isCityRoad && std::ranges::any_of(*road.rewards, [](const ProgressionRoadReward& reward) {
         return reward.premiumReward != nullptr;
       });
-  const float height = hasSecondCards ? kWithSecondCards : kBelowTheMiddle;
-  stops.Fill(road.rewards->size(), [this, height](ProgressionRoadStop& stop, size_t i) {
+  const float line = hasSecondCards ? kBetweenTheCards : kBelowTheMiddle;
+  RectTransform::Of(*this)->SetHeight(hasSecondCards ? kHeightWithSecondCards : kHeight);
+  stops.Fill(road.rewards->size(), [this, line](ProgressionRoadStop& stop, size_t i) {
     stop.Owner()->name = "stop" + std::to_string(i);
-    stop.line->SetAnchoredPosition({0, height});
+    stop.line->SetAnchoredPosition({0, line});
     stop.Setup(road_, static_cast<int>(i));
     SetTap(*stop.card->button, [this, &stop] { OnCardTapped(*stop.card, false); });
     SetTap(*stop.premiumCard->button, [this, &stop] { OnCardTapped(*stop.premiumCard, true); });

@@ -100,10 +100,11 @@ void CollectBooster(const JSONObject& reward, const ExtraAction& extraAction) {
 
 void CollectColor(const JSONObject& reward, const ExtraAction& extraAction) {
   auto color = std::make_shared<SkillColor>(ReadRecord<SkillColor>(reward));
+  const bool isOfLevel = !color->IsRoom() && !color->IsItem();
   auto& skills = Hub().profileManager->skillTree;
   auto skill = skills.find(color->skillName);
   size_t level = static_cast<size_t>(color->level - 1);
-  if (skill != skills.end() && level < skill->second.skillTreeLevelInfo.size()) {
+  if (isOfLevel && skill != skills.end() && level < skill->second.skillTreeLevelInfo.size()) {
     skill->second.skillTreeLevelInfo[level].color.push_back(color->colorIndex);
     skill->second.skillTreeLevelInfo[level].newColors.push_back(color->colorIndex);
   }
@@ -113,7 +114,7 @@ void CollectColor(const JSONObject& reward, const ExtraAction& extraAction) {
   UpdateSkills(reward, color->colorIndex);
   RewardManager::OpenBox({.prize = color,
                           .animation = BoxOf(!reward.Text("lootboxType").empty()),
-                          .showLevel = !color->isMultiLevel && !color->IsRoom() && !color->IsItem(),
+                          .showLevel = isOfLevel && !color->isMultiLevel,
                           .isAllLootBox = isAllLootBox,
                           .extraAction = extraAction});
 }

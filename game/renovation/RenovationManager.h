@@ -21,7 +21,7 @@ struct Ability;
 struct SkillTreeRow;
 
 // What ended a job early.
-enum class JobRush { Hearts, Advert, Partner, HouseRush, MiniGame };
+enum class JobRush { Hearts, Advert, Partner, MiniGame };
 
 // The contractors' jobs. Each contractor has a slot in the house, empty or busy with one job. A job is paid
 // for when it starts. When its time is over it waits until the player collects it, which changes the house
@@ -48,9 +48,7 @@ class RenovationManager : public Component {
   using Rush = JobRush;
   bool RushRenovation(int slot, bool fromChecklist = false);
   void AdRushRenovation(int slot, int houseLvl);
-  void RavurerRushRenovation(int slot);   // the partner's, then a cooldown
-  void HouseRushRenovation(int slot);     // won in that game
-  void MiniGameRushRenovation(int slot);  // half of the time
+  void RavurerRushRenovation(int slot);  // the partner's, then a cooldown
 
   uint64_t TimeSavedByAdvert(int houseLvl) const;  // in ms
 
@@ -106,7 +104,6 @@ class RenovationManager : public Component {
   void ReportCollection(const HousePtr& house, int slot, const GainExpData& gained, bool inCheckList);
   void TakeCollectionAnswer(const JSONObject& answer, const HousePtr& house);
 
-  static void ReportGame(int slot, const RenovationInProgress& job);
   void TellOfRush(int slot, Rush rush);
 
   GainExpData GainExp(const RenovationInProgress& job, const std::string& abilityId);

@@ -119,32 +119,6 @@ void RenovationManager::RavurerRushRenovation(int slot) {
   TellOfRush(slot, Rush::Partner);
 }
 
-void RenovationManager::HouseRushRenovation(int slot) {
-  JobPtr job = FindJob(slot);
-  if (!job || IsFinished(slot)) return;
-  Finish(*job);
-  ReportGame(slot, *job);
-  TellOfRush(slot, Rush::HouseRush);
-}
-
-// The rest runs twice as fast on the player's screen.
-void RenovationManager::MiniGameRushRenovation(int slot) {
-  JobPtr job = FindJob(slot);
-  if (!job || IsFinished(slot)) return;
-  job->renovationTime /= 2;
-  job->multiplier = 2 * job->Multiplier();
-  Hasten(*job, job->renovationTime);
-  ReportGame(slot, *job);
-  TellOfRush(slot, Rush::MiniGame);
-}
-
-// Else the server would keep the job until its old time.
-void RenovationManager::ReportGame(int slot, const RenovationInProgress& job) {
-  HousePtr house = Hub().PresentHouse();
-  CloudStorageDataManager::CM_RushRenovationWithMiniGame(
-      job, AddressOf(*house, slot), GameUtility::SkillOf(AbilityFor(*house, job)), "", false, false);
-}
-
 void RenovationManager::TellOfRush(int slot, Rush rush) {
   UpdateScheduleRenovationNotfication();
   checklist.Setup(Hub().PresentHouse());

@@ -5,6 +5,7 @@
 #include "core/SkillIds.h"
 #include "data/ProgressionTables.h"
 #include "data/SkillColor.h"
+#include "hub/Abilities.h"
 #include "hub/AssetManager.h"
 #include "hub/ManagerScript.h"
 #include "hub/PlayerRecords.h"
@@ -22,12 +23,6 @@ using GameUtility::AbilityOf;
 
 ManagerScript& Hub() {
   return *ManagerScript::S();
-}
-
-const Ability* FindAbility(const std::string& id) {
-  const auto& abilities = Hub().assetManager->abilities;
-  auto found = abilities.find(id);
-  return found == abilities.end() ? nullptr : &found->second;
 }
 
 // The HUD shows one piece of news after the other.

@@ -25,10 +25,6 @@ int64_t RoundTo(int64_t step, int64_t price) {
 }  // namespace
 
 void AppraiseManager::Setup() {
-  SetupProblemAreasScaling();
-}
-
-void AppraiseManager::SetupProblemAreasScaling() {
   auto& table = ManagerScript::S()->houseManager->tableProblemAreasScaling;
   for (const JSONObject& item :
        ManagerScript::S()->tables->ReadTitleData("ProblemAreasScaling").Objects("Problemareasscaling")) {

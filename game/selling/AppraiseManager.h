@@ -26,7 +26,6 @@ struct MaterialChoice {
 class AppraiseManager : public Component {
  public:
   void Setup();  // once the tables are there
-  void SetupProblemAreasScaling();
 
   // While it lives, prices are those of another neighbourhood.
   class Elsewhere {

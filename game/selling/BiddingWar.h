@@ -28,6 +28,10 @@ class BiddingWar {
     return house.biddingWarCurrentStatus == Status::WillEnterWar ||
            house.biddingWarCurrentStatus == Status::AtWar;
   }
+  // Its buyers stay until the house is sold, however long it was to be for sale.
+  static bool HasBegun(const HouseDataInstance& house) {
+    return IsUndecided(house) || house.biddingWarCurrentStatus == Status::WarEnd;
+  }
   void EnterBiddingWar(HouseDataInstance& house) const;
   struct Turn {
     OfferPtr offer;

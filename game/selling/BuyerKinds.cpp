@@ -15,11 +15,11 @@ struct Kind {
 };
 
 constexpr Kind kBudgets[] = {
-    {"veryLowIncome", "Very Low", "UI/Sprites/Budget Icons/icon_budget_1"},
-    {"lowIncome", "Low", "UI/Sprites/Budget Icons/icon_budget_2"},
-    {"mediumIncome", "Medium", "UI/Sprites/Budget Icons/icon_budget_3"},
-    {"highIncome", "High", "UI/Sprites/Budget Icons/icon_budget_4"},
-    {"veryHighIncome", "Very High", "UI/Sprites/Budget Icons/icon_budget_5"},
+    {"veryLow", "Very Low", "UI/Sprites/Budget Icons/icon_budget_1"},
+    {"low", "Low", "UI/Sprites/Budget Icons/icon_budget_2"},
+    {"medium", "Medium", "UI/Sprites/Budget Icons/icon_budget_3"},
+    {"high", "High", "UI/Sprites/Budget Icons/icon_budget_4"},
+    {"veryHigh", "Very High", "UI/Sprites/Budget Icons/icon_budget_5"},
 };
 constexpr Kind kStyles[] = {
     {"classic", "Classic", "UI/Sprites/Style Icons/icon_style_classic"},

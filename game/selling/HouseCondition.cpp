@@ -79,4 +79,9 @@ int64_t HouseCondition::Adjust(int64_t price, int stars) const {
   return price;
 }
 
+int HouseCondition::PenaltyPercent() const {
+  constexpr int64_t kPrice = 10'000;
+  return static_cast<int>((kPrice - Adjust(kPrice, 0)) * 100 / kPrice);
+}
+
 }  // namespace casmora

@@ -29,6 +29,7 @@ struct HouseCondition {
 
   // What is wrong lowers a price, stars raise it.
   int64_t Adjust(int64_t price, int stars) const;
+  int PenaltyPercent() const;  // for what is wrong
 };
 
 }  // namespace casmora

@@ -50,7 +50,6 @@ int OfferManager::GetTargetPrice(const HouseDataInstance& house) const {
 
 void OfferManager::UpdateOffers(int cityId, HouseDataInstance& house) {
   if (house.IsEmptySlot()) return;
-  const uint64_t now = ManagerScript::S()->currentTime;
   if (!house.isSelling) {
     if (house.offers.empty()) return;
     house.offers.clear();
@@ -58,20 +57,32 @@ void OfferManager::UpdateOffers(int cityId, HouseDataInstance& house) {
     house.needSaveOffersRealTime = true;
     return;
   }
-  if (house.listExpiration < now) {
+  if (isSelling_ || isRushing_) return;  // nobody comes or leaves before that is settled
+  const bool isArranged = !isInBackground_ && war.InvalidateBiddingWarStateDueToTimeLimit(house);
+  if (IsListingOver(house)) {
     TellOfEndedListing(house);
     ManagerScript::S()->houseManager->StopListingHouse(cityId, house);
     return;
   }
-  const bool isArranged = !isInBackground_ && war.InvalidateBiddingWarStateDueToTimeLimit(house);
-  if (house.biddingWarCurrentStatus != BiddingWar::Status::PreWar || isSelling_) return;
-  ReleaseOffers(cityId, house);
-  if (isArranged) {
-    const int missing = war.GetOfferAboveTargetPriceCondition(cityId) - static_cast<int>(house.offers.size());
-    if (missing > 0) AddOffers(cityId, house, std::vector<uint64_t>(static_cast<size_t>(missing), now));
-    war.ForceOffersToMeetWarCondition(house);
+  if (house.biddingWarCurrentStatus == BiddingWar::Status::PreWar) {
+    ReleaseOffers(cityId, house);
+    if (isArranged) InviteToWar(cityId, house);
+    war.CheckIfWarConditionMet(house);
   }
-  if (war.CheckIfWarConditionMet(house)) QueueUpHouseInstanceWithBiddingWar(house);
+  if (house.biddingWarCurrentStatus == BiddingWar::Status::WillEnterWar)
+    QueueUpHouseInstanceWithBiddingWar(house);
+}
+
+bool OfferManager::IsListingOver(const HouseDataInstance& house) {
+  return house.listExpiration < ManagerScript::S()->currentTime && !BiddingWar::HasBegun(house);
+}
+
+void OfferManager::InviteToWar(int cityId, HouseDataInstance& house) {
+  const int missing = war.GetOfferAboveTargetPriceCondition(cityId) - static_cast<int>(house.offers.size());
+  if (missing > 0)
+    AddOffers(cityId, house,
+              std::vector<uint64_t>(static_cast<size_t>(missing), ManagerScript::S()->currentTime));
+  war.ForceOffersToMeetWarCondition(house);
 }
 
 void OfferManager::ReleaseOffers(int cityId, HouseDataInstance& house) {
@@ -104,9 +115,12 @@ int OfferManager::CountInitialOffers(int cityId) const {
 void OfferManager::AddOffers(int cityId, HouseDataInstance& house, const std::vector<uint64_t>& startTimes) {
   const uint64_t period = GetOfferBaseTime(cityId);
   OfferMaker maker(house);
-  for (uint64_t time : startTimes) house.offers.push_back(maker.MakeOffer(time, time + period));
-  std::ranges::stable_sort(house.offers, std::greater(), [](const OfferPtr& one) { return one->offerValue; });
-  if (house.offers.size() > BIDDING_WAR_MAX_TOTAL_OFFERS) house.offers.resize(BIDDING_WAR_MAX_TOTAL_OFFERS);
+  for (uint64_t time : startTimes) {
+    if (house.offers.size() >= BIDDING_WAR_MAX_TOTAL_OFFERS) house.offers.pop_back();
+    house.offers.push_back(maker.MakeOffer(time, time + period));
+    std::ranges::stable_sort(house.offers, std::greater(),
+                             [](const OfferPtr& one) { return one->offerValue; });
+  }
   house.offerSchedule = {.neighborhoodId = static_cast<int>(house.houseOwned.x),
                          .houseId = static_cast<int>(house.houseOwned.y),
                          .offerReleaseTime = ManagerScript::S()->currentTime + period};

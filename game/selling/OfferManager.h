@@ -1,4 +1,6 @@
 #pragma once
+#include <map>
+#include <string>
 #include <vector>
 
 #include "core/GlobalEventSystem.h"
@@ -10,7 +12,7 @@ namespace casmora {
 // Buyers' offers for the houses on the market: when they come, what they are worth, and the sale.
 class OfferManager : public Component {
  public:
-  static constexpr size_t BIDDING_WAR_MAX_TOTAL_OFFERS = 7;  // for one house; higher ones push out the lowest
+  static constexpr size_t BIDDING_WAR_MAX_TOTAL_OFFERS = 7;  // for one house; a new one pushes out the lowest
 
   void SetupTitleData(const JSONObject& offerData);
   // Once a second, and right after the listing: makes the offers that are due, also those of the time while
@@ -46,8 +48,10 @@ class OfferManager : public Component {
   void OnApplicationPause(bool paused) override { isInBackground_ = paused; }
 
  private:
+  static bool IsListingOver(const HouseDataInstance& house);
   void ReleaseOffers(int cityId, HouseDataInstance& house);
   void AddOffers(int cityId, HouseDataInstance& house, const std::vector<uint64_t>& startTimes);
+  void InviteToWar(int cityId, HouseDataInstance& house);  // as many buyers as one takes
   int CountInitialOffers(int cityId) const;
   void AddOfferNow(HouseDataInstance& house);
   void OnAdRewarded(const CMEventSystem::EventParam& param);
@@ -55,7 +59,7 @@ class OfferManager : public Component {
 
   static void TellOfEndedListing(const HouseDataInstance& house);
   static HousePtr FindListed(const std::string& houseUniqueId);
-  void QueueUpHouseInstanceWithBiddingWar(const HouseDataInstance& house);
+  void QueueUpHouseInstanceWithBiddingWar(const HouseDataInstance& house);  // once for each war
   void ShowBiddingWarAnnouncement(const std::string& houseUniqueId);
   static void GotoOfferPanelWithBiddingWar(const std::string& houseUniqueId);
   void ScheduleNotificationOnApplicationWillEnterBackground();
@@ -69,7 +73,8 @@ class OfferManager : public Component {
     std::vector<int> fewestOdds{50, 75, 75, 75, 75, 75, 75, 60, 60, 60, 60, 50};
     std::vector<int> mostOdds{50, 25, 25, 25, 25, 25, 25, 40, 40, 40, 40, 20};
   } initialOffers_;
-  std::vector<float> targetPrices_;  // by neighbourhood, as a share of what the house has cost
+  std::vector<float> targetPrices_;                // by neighbourhood, as a share of what the house has cost
+  std::map<std::string, uint64_t> announcedWars_;  // by house: when the last one broke out
   bool isRushing_ = false, isSelling_ = false, isInBackground_ = false;
 };
 

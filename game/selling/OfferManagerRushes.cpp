@@ -3,6 +3,7 @@
 #include "hub/Balances.h"
 #include "hub/ManagerScript.h"
 #include "hub/Place.h"
+#include "liveops/AnalyticsManager.h"
 #include "selling/OfferManager.h"
 #include "store/AdvertisementManager.h"
 #include "ui/DialogManager.h"
@@ -42,6 +43,7 @@ void OfferManager::BuyOfferInstantly() {
         if (!self) return;
         self->isRushing_ = false;
         Hub().balances->Spend(Currency::Blood, price);
+        AnalyticsManager::LogDesignEvent("rush:offer:" + Hub().place->CityName());
         if (house->isSelling) self->AddOfferNow(*house);
       },
       [self = Ref(this)](const std::string&) {

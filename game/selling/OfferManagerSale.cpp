@@ -90,7 +90,7 @@ Task OfferManager::SellWhenReady() {
   const double latest = Clock::UnscaledSeconds() + kLongestWait;
   co_await Until([latest] { return !Hub().ServerOutOfDate() || Clock::UnscaledSeconds() >= latest; });
   HousePtr house = Hub().PresentHouse();
-  bool isListed = house && house->isSelling && Hub().currentTime <= house->listExpiration;
+  bool isListed = house && house->isSelling && !IsListingOver(*house);
   if (!isListed || house->offers.empty() || BiddingWar::IsUndecided(*house)) {
     isSelling_ = false;
     saleFailed.Raise();

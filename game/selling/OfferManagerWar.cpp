@@ -73,6 +73,8 @@ HousePtr OfferManager::FindListed(const std::string& houseUniqueId) {
 void OfferManager::QueueUpHouseInstanceWithBiddingWar(const HouseDataInstance& house) {
   auto* hud = ManagerUIScript::S();
   if (!hud) return;
+  uint64_t& announced = announcedWars_[house.houseUniqueId];
+  if (std::exchange(announced, house.biddingWarTime) == house.biddingWarTime) return;
   hud->EnqueueAction([self = Ref(this), id = house.houseUniqueId] {
     if (self) self->ShowBiddingWarAnnouncement(id);
   });

@@ -72,7 +72,7 @@ std::string GetSubHeaderText(const LimitedTimeOffer& offer) {
   if (offer.offerType != Type::CityUnlock) return Text(TextsOf(offer.offerId) + "_subHeader", "SPECIAL");
   auto level = static_cast<size_t>(Hub().HouseLvlClamped());
   return Text("limitedTimeOfferCityUnlock_subHeader", "{0} UNLOCK SPECIAL",
-              Text(ManagerScript::cityNameIds[level], ManagerScript::cityNamesShort[level]));
+              ToUpper(Text(ManagerScript::cityNameIds[level], ManagerScript::cityNamesShort[level])));
 }
 
 std::string GetAmountText(const LimitedTimeOffer& offer) {

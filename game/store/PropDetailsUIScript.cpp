@@ -70,6 +70,7 @@ PropVendor PurchasablePropProperties::GetPropVendor(const std::string& propId) {
 
 void PropDetailsUIScript::Setup(const PropView& view) {
   propId_ = view.prop->ID;
+  isInGarden_ = view.location == "decor-menu";
   anchor_ = view.prop->GetInParents<AnchorUI>();
   const std::string header = TextOf(propId_, "_header");
   headerText->SetText(header.empty() ? GameTextManager::GetTextStatic("prop_general_header", "DECOR")
@@ -123,8 +124,10 @@ void PropDetailsUIScript::OnBuyButtonTapped() {
       propId_, [self = Ref(this), id = propId_](const JSONObject& answer) {
         Hub().balances->Take(answer.Object("virtualCurrency"));
         const bool isBought = !RewardManager::CollectReward(answer.Object("returnReward")).empty();
+        if (!self || self->propId_ != id) return;
+        // In the garden the player sees at once that it is his.
         auto tell = [id] { AnchoredPropSystem::ShowPropClaimedPopup(id); };
-        if (self && self->propId_ == id) self->ShowHide(false, isBought ? Callback(tell) : Callback());
+        self->ShowHide(false, isBought && !self->isInGarden_ ? Callback(tell) : Callback());
       });
 }
 

@@ -43,7 +43,8 @@ class PropDetailsUIScript : public MenuUIScript, public HudPopup<PropView> {
   void ShowProduct(const PurchasablePropProperties* product);
 
   std::string propId_;
-  Ref<AnchorUI> anchor_;  // on which it stands
+  bool isInGarden_ = false;  // the player is choosing what to put up
+  Ref<AnchorUI> anchor_;     // on which it stands
 };
 
 }  // namespace casmora

@@ -177,7 +177,7 @@ void ManagerUIScript::ShowPropDetails(const PropProperties& prop, const std::str
 }
 
 void ManagerUIScript::ShowPrimeDropPopup(const GiftPropOffer& offer) {
-  if (ManagerScript::S()->assetManager->GetMetaDataPropByPropId(ToLower(offer.propId))) {
+  if (AnchoredPropSystem::S()->PropExists(offer.propId)) {
     menus->Present(offer);
   } else {
     log::Error("Prop with ID: {} not found in Prop Dictionary.", offer.propId);

@@ -38,8 +38,7 @@ void HouseCardUIScript::Setup(int cityId) {
   houseButton->onClick.Add([this] { OnTapped(); }, this);
   if (!house_) return ShowNoHouse();
   ShowIcon(*houseIcon, HouseIcon(house_->style));
-  bool isListed = house_->isSelling && ManagerScript::S()->currentTime < house_->listExpiration;
-  isListed ? ShowOffers() : ShowRenovations();
+  house_->isSelling ? ShowOffers() : ShowRenovations();
 }
 
 void HouseCardUIScript::Refresh() {

@@ -2,6 +2,7 @@
 #include "core/GameUtility.h"
 #include "data/MetaData.h"
 #include "data/Template.h"
+#include "hub/Abilities.h"
 #include "hub/AssetManager.h"
 #include "hub/ManagerScript.h"
 #include "hub/Place.h"
@@ -32,9 +33,8 @@ BuyerWeights WeightsHere() {
 // Better tiers of a skill count for more.
 int WorthOf(const std::string& ability) {
   int worth = ability.size() >= 8 ? ParseNumber<int>(ability.substr(5, 3)).value_or(0) : 0;
-  const auto& abilities = ManagerScript::S()->assetManager->abilities;
-  auto found = abilities.find(ability);
-  int tier = found == abilities.end() ? 1 : found->second.tier;
+  const Ability* found = FindAbility(ability);
+  int tier = found ? found->tier : 1;
   return worth + (tier == 2 ? 3 : tier == 3 ? 6 : 0);
 }
 

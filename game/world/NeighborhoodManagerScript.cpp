@@ -19,6 +19,7 @@
 #include "liveops/AnalyticsManager.h"
 #include "progression/GiftManager.h"
 #include "progression/MissionManager.h"
+#include "progression/ProgressionRoad.h"
 #include "renovation/ProfileManager.h"
 #include "showcase/VotingManager.h"
 #include "squads/GuildManager.h"
@@ -116,9 +117,13 @@ void NeighborhoodManagerScript::OnStart() {
     hud->HideCheckListButton(false, false);
     hud->checklist->checklistButton->SetInteractable(true);
   }
+  const bool isFirstArrival = Hub().place->NeighborhoodName().empty();
+  if (isFirstArrival) postMiniGameUpdateRequired_ = postSaleUpdateRequired_ = false;  // of the game before
   bool isThere = SetupNeighborhood();
   const Object* market = Building(LandmarkType::renovationStation);
   if (isThere) orbitCamera->InitCamera(market ? market->GetTransform() : nullptr);
+  // Who comes back to the game chooses where to go on. The map puts the camera to sleep.
+  if (hud && isThere && isFirstArrival && Hub().HouseLvl() > 0) hud->ToggleOverworld(true);
   if (auto* loading = LoadingSceneScript::S()) loading->HideInGameLoadingScreen(true);
   if (!isThere) return;  // a dialog says so
   Hub().place->LeaveHouse();
@@ -173,12 +178,7 @@ bool NeighborhoodManagerScript::SetupNeighborhood() {
   }
   currentCity_ = city->second;
   log::Info("Setup current city: {}", currentCity_.cityName);
-  auto* hud = ManagerUIScript::S();
-  // Who comes back to the game chooses where to go on.
-  bool isFirstArrival = hub.place->NeighborhoodName().empty();
-  if (isFirstArrival) postMiniGameUpdateRequired_ = postSaleUpdateRequired_ = false;  // of the game before
   hub.place->ArriveIn(neighborhood->second);
-  if (hud && isFirstArrival && hub.HouseLvl() > 0) hud->ToggleOverworld(true);
 
   map_ = Instantiate(*map);
   FindLandmarks();
@@ -196,7 +196,7 @@ bool NeighborhoodManagerScript::SetupNeighborhood() {
   std::string cityKey = ManagerScript::cityNameIds.at(static_cast<size_t>(std::max(hub.place->CityID(), 0)));
   HolidayPropSpawner::CheckAndSpawnHolidayProps(Replace(cityKey, "_", ""), *map_);
   isSetupComplete_ = true;
-  if (hud) hud->isCityLoaded = true;
+  if (auto* hud = ManagerUIScript::S()) hud->isCityLoaded = true;
   return true;
 }
 
@@ -308,7 +308,17 @@ void NeighborhoodManagerScript::UpdateHUDPostSale() {
   Hub().balances->Show(Currency::Capital);
   ShowEarnings(LandmarkType::renovationStation, ParticleType::CAPITAL);
   if (std::exchange(requiredBoostTo70k_, false)) capitalRestoredUI->ShowHide(true);
+  ShowNextCity();
   AskForRating();
+}
+
+// Who has sold enough houses sees what waits at the end of the road.
+void NeighborhoodManagerScript::ShowNextCity() {
+  const int city = Hub().place->CityID();
+  const ProgressionRoad road = ProgressionRoad::ToNextCity(city);
+  if (!road.Exists() || road.IsDone() || road.user->milestonesUnlocked < road.Count()) return;
+  ManagerUIScript::S()->EnqueueAction(
+      [city] { ManagerUIScript::S()->menus->Open(HudMenu::ProgressionRoad, CityRoad{city}); });
 }
 
 // The third sale pleases a beginner; later it is the first one in the newest city.

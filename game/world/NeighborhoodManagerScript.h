@@ -106,6 +106,7 @@ class NeighborhoodManagerScript : public Singleton<NeighborhoodManagerScript>, p
   void ShowEarnings(LandmarkType from, UIParticleManager::PARTICLE_TYPE type);
   void QueueGiftProp();
   void QueueSeasonEndDialog();
+  void ShowNextCity();
   void AskForRating();
   static void UpdateNewCityBadge();
   void UpdateCanvases();

@@ -46,6 +46,19 @@ bool SelectsAllHouses() {
   return GameConstants::IsDebugBuild() && GetProfileCurrency::selectAllHouses;
 }
 
+// One of the city's own, if possible one that the player doesn't know.
+const Object* FindSight(const Object& map) {
+  const Object *buildings = map.Child("Landmarks"), *sight = nullptr;
+  if (!buildings) return nullptr;
+  const auto& visited = PlayerProfile().landmarksVisited;
+  for (const Object* building : buildings->Children()) {
+    if (building->tag != "Landmark") continue;
+    sight = building;
+    if (std::ranges::find(visited, building->name) == visited.end()) break;
+  }
+  return sight;
+}
+
 int OverTheHud() {
   auto* hud = ManagerUIScript::S();
   const Canvas* canvas = hud ? hud->Get<Canvas>() : nullptr;
@@ -196,7 +209,7 @@ void NeighborhoodManagerScript::FlyToHouseLot(int lotIndex) {
 }
 
 void NeighborhoodManagerScript::FlyToLandmark(LandmarkType landmark) {
-  const Object* building = Building(landmark);
+  const Object* building = landmark == LandmarkType::none ? FindSight(*map_) : Building(landmark);
   if (building) return orbitCamera->FlyToHousePosition(building->GetTransform()->Position());
   if (auto* hud = ManagerUIScript::S()) hud->ToggleOverworld(false);
 }

@@ -1,5 +1,7 @@
 #include "server/account/Crates.h"
 
+#include <algorithm>
+
 #include "server/account/PowerUps.h"
 #include "server/account/Skills.h"
 
@@ -13,17 +15,23 @@ struct Missing {
   int color;
 };
 
+// Those that the player can use at once: of all rooms, and of the levels that he has reached.
 std::vector<Missing> MissingColors(const Account& account) {
   std::vector<Missing> missing;
+  auto add = [&missing](const Colors& where, const JSONObject& colors) {
+    for (int color = 0; color < kColors; ++color) {
+      if (!Contains(colors, "color", color)) missing.push_back({where, color});
+    }
+  };
   JSONObject skills = account.Section("skillTree");
   for (const std::string& skill : skills.Names()) {
+    JSONObject rooms = skills.Object(skill).Object("roomInfo");
+    for (const std::string& room : rooms.Names()) add({.skill = skill, .room = room}, rooms.Object(room));
+    if (rooms.Count() > 0 || skill == kStagingSkill) continue;
     std::vector<JSONObject> levels = skills.Object(skill).Objects("levelInfo");
-    for (size_t level = 0; level < levels.size(); ++level) {
-      for (int color = 0; color < kColors; ++color) {
-        if (Contains(levels[level], "color", color)) continue;
-        missing.push_back({{.skill = skill, .level = static_cast<int>(level)}, color});
-      }
-    }
+    levels.resize(std::min(levels.size(), static_cast<size_t>(SkillLevel(account, skill))));
+    for (size_t level = 0; level < levels.size(); ++level)
+      add({.skill = skill, .level = static_cast<int>(level)}, levels[level]);
   }
   return missing;
 }
@@ -59,7 +67,7 @@ JSONObject OpenCrate(const Call& call, const std::string& crate) {
                     {"level", where.level + 1},
                     {"colorIndex", color},
                     {"itemId", ""},
-                    {"room", ""},
+                    {"room", where.room},
                     {"isMultiLevel", false},
                     {"tier2Plus", false},
                     {"lootboxType", crate}};

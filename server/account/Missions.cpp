@@ -221,6 +221,12 @@ bool PayFromSet(const Call& call, const JSONObject& set, const JSONObject& table
   return true;
 }
 
+// What is earned and not collected is not lost with its set.
+void PayAll(const Call& call, const std::vector<JSONObject>& missions,
+            bool (*pay)(const Call&, const std::string&)) {
+  for (const JSONObject& mission : missions) pay(call, mission.Text("id"));
+}
+
 }  // namespace
 
 bool CountDeed(const Call& call, Deed deed) {
@@ -264,10 +270,14 @@ void AddPersistentMissions(const Call& call, JSONObject answer) {
 }
 
 void StartMissionDay(const Call& call) {
+  JSONObject daily = BonusSet(call.account), weekly = WeeklySet(call.account);
+  PayAll(call, PersistentSet(call.account).Objects("persistentDailies"), PayPersistentMission);
+  PayAll(call, daily.Objects("dailies"), PayBonusMission);
   StartPersistentDay(call);
-  DrawSet(call, BonusSet(call.account), call.content.title.Object("BonusMissions"), NextMidnight(call.now));
-  if (WeeklySet(call.account).Get<int64_t>("deadline") <= call.now)
-    DrawSet(call, WeeklySet(call.account), call.content.title.Object("WeeklyMissions"), NextMonday(call.now));
+  DrawSet(call, daily, call.content.title.Object("BonusMissions"), NextMidnight(call.now));
+  if (weekly.Get<int64_t>("deadline") > call.now) return;
+  PayAll(call, weekly.Objects("dailies"), PayWeeklyMission);
+  DrawSet(call, weekly, call.content.title.Object("WeeklyMissions"), NextMonday(call.now));
 }
 
 void TakeVisits(const Call& call, const JSONObject& weeklySet) {

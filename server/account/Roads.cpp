@@ -52,6 +52,13 @@ void Count(JSONObject info, const std::vector<JSONObject>& cards) {
   info.Set("milestonesUnlocked", std::ranges::count_if(cards, isReached));
 }
 
+// Houses without a premium card don't hold up those behind them.
+void PassWithoutPremium(JSONObject info, const std::vector<JSONObject>& cards) {
+  auto next = info.Get<size_t>("premiumMilestonesCollected");
+  while (next < cards.size() && !cards[next].IsObject("premiumReward")) ++next;
+  info.Set("premiumMilestonesCollected", next);
+}
+
 // The next card, when it is reached and there is one.
 std::optional<JSONObject> TakeCard(JSONObject info, std::string_view counter,
                                    const std::vector<JSONObject>& cards) {
@@ -60,6 +67,16 @@ std::optional<JSONObject> TakeCard(JSONObject info, std::string_view counter,
     return {};
   info.Set(counter, collected + 1);
   return cards[static_cast<size_t>(collected)];
+}
+
+std::optional<JSONObject> TakeHouseCard(const Call& call, const std::string& city, bool isPremium) {
+  JSONObject info = HouseInfo(call.account, city);
+  std::vector<JSONObject> cards = HouseCards(call, city);
+  if (!isPremium) return TakeCard(info, "milestonesCollected", cards);
+  PassWithoutPremium(info, cards);
+  std::optional<JSONObject> card = TakeCard(info, "premiumMilestonesCollected", cards);
+  PassWithoutPremium(info, cards);
+  return card ? std::optional(card->Object("premiumReward")) : std::nullopt;
 }
 
 void AddCard(const Call& call, const std::optional<JSONObject>& card, const JSONObject& info,
@@ -72,10 +89,9 @@ void AddCard(const Call& call, const std::optional<JSONObject>& card, const JSON
 // What the player has earned in the season and not fetched.
 void GrantWaitingCards(const Call& call) {
   for (const std::string& city : call.content.cities) {
-    const std::vector<JSONObject> cards = HouseCards(call, city);
-    while (std::optional<JSONObject> card =
-               TakeCard(HouseInfo(call.account, city), "milestonesCollected", cards))
-      Grant(call, *card);
+    for (bool isPremium : {false, true}) {
+      while (std::optional<JSONObject> card = TakeHouseCard(call, city, isPremium)) Grant(call, *card);
+    }
   }
 }
 
@@ -100,7 +116,9 @@ JSONObject CountOnRoad(const Call& call, const std::string& city) {
     Count(info, CityCards(call, city));
   } else {
     info = HouseInfo(call.account, city);
-    Count(info, HouseCards(call, city));
+    std::vector<JSONObject> cards = HouseCards(call, city);
+    Count(info, cards);
+    PassWithoutPremium(info, cards);
   }
   return {{"type", isOpen ? "cityUnlockProgress" : "houseProgressionRoad"},
           {"tierDetails", JSONObject{{"basicInfo", info}}}};
@@ -116,13 +134,8 @@ void CollectCityCard(const Call& call, const std::string& city, JSONObject answe
 }
 
 void CollectHouseCard(const Call& call, const std::string& city, bool isPremium, JSONObject answer) {
-  JSONObject info = HouseInfo(call.account, city);
-  std::string_view counter = isPremium ? "premiumMilestonesCollected" : "milestonesCollected";
-  std::optional<JSONObject> card = TakeCard(info, counter, HouseCards(call, city));
-  if (card && isPremium) {
-    card = card->IsObject("premiumReward") ? std::optional(card->Object("premiumReward")) : std::nullopt;
-  }
-  AddCard(call, card, info, answer);
+  std::optional<JSONObject> card = TakeHouseCard(call, city, isPremium);
+  AddCard(call, card, HouseInfo(call.account, city), answer);
 }
 
 JSONObject HouseRoad(const Call& call) {

@@ -26,7 +26,7 @@ int SkillLevel(const Account& account, const std::string& skill) {
 
 JSONObject NewSkillRow(const Content& content, const std::string& skill) {
   JSONObject kind = content.skills.Object(skill);
-  bool isStaging = !kind.Get<std::vector<std::string>>("rooms").empty() || skill == "STG00";
+  bool isStaging = !kind.Get<std::vector<std::string>>("rooms").empty() || skill == kStagingSkill;
   // Skills of the second tier start further up in the table of experience.
   size_t row = !isStaging && kind.Get<int>("tier") >= 2 ? 4 : 1;
   std::vector<JSONObject> experience =

@@ -2,10 +2,13 @@
 #include <initializer_list>
 #include <optional>
 #include <string>
+#include <string_view>
 
 #include "server/core/Call.h"
 
 namespace server {
+
+constexpr std::string_view kStagingSkill = "STG00";  // the experience of all staging
 
 bool HasSkill(const Account& account, const std::string& skill);
 int SkillLevel(const Account& account, const std::string& skill);  // 0 without the skill

@@ -17,6 +17,7 @@ namespace {
 constexpr int64_t kLeastCapital = 70'000;  // after a sale: enough for another house, so that nobody is ruined
 
 constexpr int64_t kLateAnswer = 60'000;  // a sale may be that long on its way
+constexpr int kAtWar = 3;                // or later: the buyers fight, or the last one waits for the player
 
 void StoreOffers(const Call& call, JSONObject house) {
   AppraiseOffers(call, house);
@@ -105,7 +106,8 @@ JSONObject AcceptOffer(Call& call) {
   if (house) {
     Require(house->Get<bool>("isSelling"), "it is not on the market");
     auto expiration = house->Get<int64_t>("listExpiration");
-    Require(expiration == 0 || call.now < expiration + kLateAnswer, "its offers have expired");
+    bool isWar = house->Get<int>("biddingWarStatus") >= kAtWar;
+    Require(isWar || expiration == 0 || call.now < expiration + kLateAnswer, "its offers have expired");
     int64_t price = SalePrice(call, *house), profit = price - house->Get<int64_t>("investment");
     Give(call.account, Currency::Capital, price);
     RememberTasks(call, *house);

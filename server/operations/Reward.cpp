@@ -46,10 +46,8 @@ void UpdateSkill(const Call& call) {
   call.account.Section("skillTree").Set(skill, value);
 }
 
-// House Rush finishes jobs without a word to us, so whoever has played it today is believed.
 bool IsOver(const Call& call, const JSONObject& job) {
-  bool mayBeRushed = call.account.Profile().Object("houseRush").Get<int64_t>("nextPlayTime") > call.now;
-  return mayBeRushed || job.Get<int64_t>("deadLines") <= call.now + kLongestWay;
+  return job.Get<int64_t>("deadLines") <= call.now + kLongestWay;
 }
 
 JSONObject CollectRenovation(Call& call) {

@@ -37,7 +37,7 @@ TEST(Lap, EarnsAndLasts) {
             2);
 
   JSONObject card = ann.Call("reward/collectCityUnlockProgression", {{"city", "waco"}});
-  EXPECT_TRUE(card.Object("returnReward").Object("featureUnlocks").Get<bool>("renovationStation"));
+  EXPECT_EQ(card.Object("returnReward").Text("rewardType"), "color");
 
   JSONObject before = ann.Login();
   std::string token = ann.token, id = ann.id;

@@ -86,6 +86,20 @@ TEST(Missions, TheWeekIsCountedHereAndPaidOnce) {
   EXPECT_EQ(claim(), 0);
 }
 
+TEST(Missions, WhatNobodyCollectsIsPaidAtTheDaysEnd) {
+  Home home;
+  Player ann = home.NewPlayer();
+  ann.Call("purchaser/buyHouse", SomeHouse());
+  ann.Sell(0);
+  const int64_t evening = ann.Balance("ch");
+  home.now += kDay;
+  const int64_t morning = ann.Balance("ch");
+  EXPECT_GE(morning, evening + 1000) << "a house was sold";
+  ann.Call("reward/grantPersistentDailyMissionReward", {{"id", "DLY00003"}});
+  home.now += kDay;
+  EXPECT_EQ(ann.Balance("ch"), morning);
+}
+
 // The tasks begin with the second house; what it shows counts, also after its sale.
 TEST(Missions, TasksArePaidForWhatAHouseShows) {
   Home home(true);

@@ -113,12 +113,18 @@ TEST(Operations, HeartsBuy) {
   EXPECT_EQ(grease.Get<int>("hearts"), 9648);
   EXPECT_EQ(ann.Call("purchaser/buyMiniGameTickets", {{"ticketIndex", 1}}).Get<int>("tickets"), 16);
 
-  JSONObject crate =
-      ann.Call("store/buyItemWithHearts", {{"itemType", "colorLootbox"}}).Object("returnReward");
-  std::string skill = crate.Text("skillName");
-  JSONObject level =
-      crate.Object("updatedSkills").Object(skill).Objects("levelInfo")[crate.Get<size_t>("level") - 1];
-  EXPECT_EQ(level.Get<std::vector<int>>("color").back(), crate.Get<int>("colorIndex"));
+  // Each colour is one that work can have: furniture has them by rooms.
+  for (int i = 0; i < 8; ++i) {
+    JSONObject crate =
+        ann.Call("store/buyItemWithHearts", {{"itemType", "colorLootbox"}}).Object("returnReward");
+    std::string skill = crate.Text("skillName"), room = crate.Text("room");
+    JSONObject row = crate.Object("updatedSkills").Object(skill), rooms = row.Object("roomInfo");
+    EXPECT_NE(skill, "STG00");
+    ASSERT_EQ(room.empty(), rooms.Count() == 0) << skill;
+    JSONObject colors =
+        room.empty() ? row.Objects("levelInfo")[crate.Get<size_t>("level") - 1] : rooms.Object(room);
+    EXPECT_EQ(colors.Get<std::vector<int>>("color").back(), crate.Get<int>("colorIndex")) << skill;
+  }
   JSONObject windows = ann.Call("store/buyItemWithHearts", {{"itemType", "CAR04"}}).Object("returnReward");
   EXPECT_EQ(windows.Object("skillValue").Objects("levelInfo").size(), 3u);
 

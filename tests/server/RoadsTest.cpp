@@ -26,7 +26,7 @@ constexpr const char* kCards = R"([
   {"type": "city", "subType": "kansas_city"}
 ])";
 
-// The designers' tables, with that road in the first city.
+// The designers' tables, with that road in the first city, and one premium card behind houses without any.
 void WriteContent(const std::filesystem::path& folder) {
   const std::filesystem::path source = Settings().content, tables = folder / "backend" / "title-data.json";
   std::filesystem::create_directories(folder);
@@ -38,6 +38,13 @@ void WriteContent(const std::filesystem::path& folder) {
   for (JSONObject card : cards) card.Set("amountToUnlock", 1);
   data.Object("CityUnlockProgression").Set("waco", cards);
   engine::Files::Write(tables, data.ToText());
+
+  const std::filesystem::path houseRoad = folder / "backend" / "house-road.json";
+  data = JSONObject::Parse(*engine::Files::Read(houseRoad));
+  data.Objects("seasons")[0].Objects("rewards")[1].Set(
+      "premiumReward",
+      JSONObject{{"type", "currency"}, {"subType", "hearts"}, {"details", JSONObject{{"amount", 7}}}});
+  engine::Files::Write(houseRoad, data.ToText());
 }
 
 TEST(Roads, GiveEverythingOnceAndForGood) {
@@ -75,6 +82,23 @@ TEST(Roads, GiveEverythingOnceAndForGood) {
   home = std::make_unique<Home>(false, folder.path / "data", folder.path / "content");
   ann = {In(*home->backend), "dev-1", id, token};
   EXPECT_EQ(account(), all);
+}
+
+TEST(Roads, PremiumCardsDontWaitForHousesWithout) {
+  Folder folder;
+  WriteContent(folder.path / "content");
+  Home home(true, folder.path / "data", folder.path / "content");
+  Player ann = home.NewPlayer();
+  const JSONObject counts{{"soldHouseCount", 4}, {"milestonesUnlocked", 2}};
+  JSONObject road;
+  road.Object("houseProgressionRoad").Object("waco").Set("basicInfo", counts);
+  ann.Call("debug/patchAccount",
+           {{"token", home.settings.debugToken},
+            {"patch", JSONObject{{"userData", JSONObject{{"houseProgressionRoad", road}}}}}});
+  const int64_t hearts = ann.Balance("ht");
+  for (int i = 0; i < 2; ++i)
+    ann.Call("reward/collectHouseProgressionRoadReward", {{"city", "waco"}, {"isPremium", true}});
+  EXPECT_EQ(ann.Balance("ht"), hearts + 7);
 }
 
 TEST(Roads, SeasonsFollowEachOtherAndPayWhatWaits) {

@@ -12,12 +12,15 @@
     { "use": "UI/Kit/Label", "name": "newOfferProfit", "anchor": "topLeft", "at": [324, -414], "size": [160, 48], "align": "MiddleRight", "fontSize": 32 },
     { "use": "UI/Kit/Label", "name": "TargetLabel", "anchor": "topLeft", "at": [132, -464], "size": [200, 48], "align": "MiddleLeft", "fontSize": 28, "style": "GreyText", "key": "targetPrice_label", "text": "Target price" },
     { "use": "UI/Kit/Label", "name": "targetOfferPrice", "anchor": "topLeft", "at": [324, -464], "size": [160, 48], "align": "MiddleRight", "fontSize": 32 },
-    { "use": "UI/Kit/Label", "name": "newOfferBonus", "anchor": "topLeft", "at": [212, -512], "size": [360, 44], "fontSize": 26, "style": "GreenText" },
+    { "use": "UI/Kit/Label", "name": "WorkLabel", "anchor": "topLeft", "at": [148, -514], "size": [232, 48], "align": "MiddleLeft", "fontSize": 28, "style": "GreyText", "key": "unfinishedWork_label", "text": "Unfinished work" },
+    { "use": "UI/Kit/Label", "name": "unfinishedWork", "anchor": "topLeft", "at": [340, -514], "size": [128, 48], "align": "MiddleRight", "fontSize": 32 },
+    { "use": "UI/Kit/Label", "name": "newOfferBonus", "anchor": "topLeft", "at": [212, -556], "size": [360, 40], "fontSize": 26, "style": "GreenText" },
 
     { "use": "UI/Kit/Field", "name": "Matches", "anchor": "topRight", "at": [-376, -276], "size": [752, 536],
       "children": [
         { "use": "UI/Kit/Label", "name": "Wanted", "anchor": "topLeft", "at": [148, -32], "size": [272, 40], "fontSize": 25, "style": "GreyText", "key": "buyersWant_label", "text": "Buyers want" },
         { "use": "UI/Kit/Label", "name": "Has", "anchor": "topRight", "at": [-148, -32], "size": [272, 40], "fontSize": 25, "style": "GreyText", "key": "houseHas_label", "text": "Your house" },
+        { "use": "UI/Kit/Image", "name": "houseTypeIcon", "anchor": "topRight", "at": [-264, -32], "size": [56, 56] },
         { "use": "UI/OfferMatch", "name": "budgetMatch", "anchor": "top", "at": [0, -132] },
         { "use": "UI/OfferMatch", "name": "sizeMatch", "anchor": "top", "at": [0, -290] },
         { "use": "UI/OfferMatch", "name": "styleMatch", "anchor": "top", "at": [0, -448] } ] },

@@ -1,5 +1,5 @@
 { "use": "UI/Kit/Popup", "name": "Offers", "panelSize": [1600, 876], "title": "OFFERS",
-  "components": [ { "type": "OfferUIScript", "roof": "Panel/Header", "title": "Panel/Header/Title", "show": "Panel/Content", "meter": "Panel/Content/Meter" } ],
+  "components": [ { "type": "OfferUIScript", "roof": "Panel/Header", "closeOfferUIButton": "Panel/CloseButton", "title": "Panel/Header/Title", "show": "Panel/Content", "meter": "Panel/Content/Meter" } ],
   "change": { "Panel": { "at": [0, -40] }, "Panel/Content": { "components": [ { "type": "OfferShow", "grid": "Cards" } ] } },
   "content": [
     { "use": "UI/Kit/RewardGlow", "name": "warGlow", "active": false, "anchor": "topLeft", "at": [522, -306], "size": [600, 600] },

@@ -6,6 +6,7 @@
 #include "engine/ui/CanvasGroup.h"
 #include "house/GameManagerScript.h"
 #include "houseui/GameUIScript.h"
+#include "hub/Abilities.h"
 #include "hub/AssetManager.h"
 #include "hub/AudioManager.h"
 #include "hub/ManagerScript.h"
@@ -46,9 +47,8 @@ const Template& Layout() {
 }
 
 std::string NameOfAbility(const std::string& id, std::string_view otherwise = "") {
-  const auto& abilities = ManagerScript::S()->assetManager->abilities;
-  auto found = abilities.find(id);
-  return found == abilities.end() ? std::string(otherwise) : found->second.AbilityName();
+  const Ability* ability = FindAbility(id);
+  return ability ? ability->AbilityName() : std::string(otherwise);
 }
 
 }  // namespace
@@ -259,6 +259,7 @@ void GameSelectionUIScript::KeepBackKey() const {
 void GameSelectionUIScript::ShowPanel(const Component* panel) {
   stagingMenu->Close();
   neighborhoodInfo->ShowAvgIncome();
+  neighborhoodInfo->SetActive(panel != propSelection.Get());
   for (Component* one : std::initializer_list<Component*>{
            techSelectionScrollPanel.Get(), renoSelectionScrollPanel.Get(), propSelection.Get()})
     one->SetActive(one == panel);

@@ -34,7 +34,7 @@ class GameSelectionUIScript : public Component {
   void Cancel();  // one step back, from the first one out of the menu
 
   RenovationUILevel Level() const;
-  Direct Page() const;  // opens again what the player sees now
+  Direct Page() const;              // opens again what the player sees now
   bool UpdateSkillNotifications();  // the room or the player's skills have changed; true when any is new
   bool IsAnimating() const { return closing_; }
 

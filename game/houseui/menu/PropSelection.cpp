@@ -65,7 +65,7 @@ void PropSelection::OnDisable() {
 
 // The garden comes into sight while the house moves aside.
 void PropSelection::OnUpdate() {
-  constexpr float kWider = 0.6f;
+  constexpr float kWider = 0.25f;
   const float share = Screen().viewport->TotalCurrentShift() / ViewportShift::FullShift();
   Camera::Main()->fieldOfView = TraitsOf(Screen().currentUIState).fieldOfView * (1 + kWider * share);
 }
@@ -90,16 +90,28 @@ void PropSelection::Fill() {
     row.Owner()->name = id;
     row.Setup(id, id == Screen().currentProp);
     SetTap(*row.button, [this, id] { Tap(id); });
-    SetTap(*row.infoButton,
-           [id] { ManagerUIScript::S()->ShowPropDetails(*AnchoredPropSystem::FindProp(id), "decor-menu"); });
+    SetTap(*row.infoButton, [this, id] { LookAt(id); });
   });
 }
 
 void PropSelection::Tap(const std::string& propId) {
-  if (!Decor().IsPropOwned(propId))
-    return ManagerUIScript::S()->ShowPropDetails(*AnchoredPropSystem::FindProp(propId), "decor-menu");
+  if (!Decor().IsPropOwned(propId)) return LookAt(propId);
   AudioManager::Play(AudioManager::UISoundType::SIDEBAR_SWAP_TECHNOLOGY);
   MakePropSelection(propId);
+}
+
+// The menu makes room for it, and comes back.
+void PropSelection::LookAt(const std::string& propId) {
+  auto* hud = ManagerUIScript::S();
+  hud->ShowPropDetails(*AnchoredPropSystem::FindProp(propId), "decor-menu");
+  auto* details = hud->menus->GetPopup<MenuUIScript>(kPopupFor<PropView>);
+  if (!details) return;
+  details->AddHideListener(this, &PropSelection::ComeBack);
+  isLooking_ = true;
+}
+
+void PropSelection::ComeBack() {
+  if (std::exchange(isLooking_, false)) Screen().ShowRoomTech(GameUIScript::ConstructionState::Prop);
 }
 
 // ---- Setting it down

@@ -3,6 +3,7 @@
 #include "core/GameTextManager.h"
 #include "core/SkillIds.h"
 #include "engine/assets/Assets.h"
+#include "hub/Abilities.h"
 #include "hub/AssetManager.h"
 #include "hub/AudioManager.h"
 #include "hub/ManagerScript.h"
@@ -36,12 +37,6 @@ using Sound = AudioManager::UISoundType;
 
 ManagerScript& Hub() {
   return *ManagerScript::S();
-}
-
-const Ability* FindAbility(const std::string& id) {
-  const auto& abilities = Hub().assetManager->abilities;
-  auto found = abilities.find(id);
-  return found == abilities.end() ? nullptr : &found->second;
 }
 
 std::string NameOf(const std::string& skill) {

@@ -1,11 +1,14 @@
 #include "houseui/staging/StagingMenu.h"
 
 #include "core/GameTextManager.h"
+#include "core/SkillIds.h"
+#include "data/SkillTreeRow.h"
 #include "house/GameManagerScript.h"
 #include "houseui/GameUIScript.h"
 #include "hub/AssetManager.h"
 #include "hub/AudioManager.h"
 #include "hub/ManagerScript.h"
+#include "hub/PlayerRecords.h"
 #include "renovation/ProfileManager.h"
 #include "ui/DialogManager.h"
 #include "ui/ManagerUIScript.h"
@@ -49,9 +52,19 @@ const MetaDataRoomRow* SwappableRoom() {
   return hasOthers ? row : nullptr;
 }
 
+// A room that has become another kind needs styles for that kind too.
 std::vector<RoomAbility> Styles() {
-  return FindStagingStyles(*Screen().currentSaveState, *GameManagerScript::S()->currentTemplate,
-                           Screen().CurrentRoom());
+  std::vector<RoomAbility> styles = FindStagingStyles(
+      *Screen().currentSaveState, *GameManagerScript::S()->currentTemplate, Screen().CurrentRoom());
+  const std::string& chosen = Screen().currentRoomType;
+  const MetaDataRoomRow* kind = chosen.empty() ? nullptr : Content().GetMetaDataRoom(chosen);
+  for (RoomAbility& style : styles) {
+    auto skill = PlayerSkills().find(GameUtility::SkillOf(style.ability->id));
+    if (kind && skill != PlayerSkills().end())
+      style.isOwned = skill->second.skillTreeRoomInfo.contains(kind->roomType);
+  }
+  std::ranges::stable_partition(styles, &RoomAbility::isOwned);
+  return styles;
 }
 
 template <typename Records>
@@ -112,8 +125,12 @@ void StagingMenu::ShowStyles() {
   styleButtons.Fill(Styles(), [this](SelectionTabScript& tab, const RoomAbility& style) {
     tab.Owner()->name = style.ability->id;
     tab.Setup(style);
+    tab.button->SetInteractable(true);  // a locked one leads to where it can be had
     SetTap(*tab.button, [this, style] {
       if (Screen().ChoosingTech()) return;
+      if (!style.isOwned) {
+        return ManagerUIScript::S()->store->ToggleStore(kStoreShelf, GameUtility::SkillOf(style.ability->id));
+      }
       Screen().LatchChoosingTech();
       AudioManager::Play(Sound::SIDEBAR_SWAP_TECHNOLOGY);
       ShowStaging(style);

@@ -188,11 +188,13 @@ Task StagingPage::ScrollToPieces() {
   constexpr float ITEM_LIST_SCROLL_TIME = 0.4f;
   co_await NextFrame();  // until all have found their places
   if (stagingButtons.empty()) co_return;
-  const ScrollView& list = *stagingSelectionScrollPanel;
+  const Ref<ScrollView> panel = stagingSelectionScrollPanel;
+  const ScrollView& list = *panel;
   const RectTransform& first = *RectTransform::Of(*stagingButtons[0]);
   const float above = -first.AnchoredPosition().y - first.Height() / 2,
-              hidden = std::max(list.content->Height() - list.viewport->Height(), 0.0f);
-  co_await AnimationUtils::LerpVerticalScroll(list.content, std::min(above, hidden), ITEM_LIST_SCROLL_TIME);
+              hidden = std::max(list.content->Height() - list.viewport->Height(), above);
+  co_await AnimationUtils::LerpScrollNormalized(panel, list.VerticalPosition(), 1 - above / hidden,
+                                                ITEM_LIST_SCROLL_TIME);
 }
 
 void StagingPage::ShowPieces() {
@@ -400,7 +402,7 @@ void StagingPage::RemovePieces() {
         GameTextManager::GetTextStatic("staging_removeAll_body",
                                        "Are you sure you want to remove all items and customize?"),
         GameTextManager::GetTextStatic("yes", "YES"), WhileAlive(this, [this] { RemoveAll(); }), nullptr,
-        true, false, GameTextManager::GetTextStatic("no", "NO"));
+        true, true, GameTextManager::GetTextStatic("no", "NO"));
     return;
   }
   Overwrites overwrites = confirmStyleUIScript->PendingRenovation()->look.overwrites;
@@ -444,7 +446,7 @@ void StagingPage::StepBack() {
           "staging_cancelWarning_body",
           "Stepping back to the previous page will reset custom items. Do you want to continue?"),
       GameTextManager::GetTextStatic("yes", "YES"), WhileAlive(this, [this] { left.Raise(); }), nullptr, true,
-      false, GameTextManager::GetTextStatic("no", "NO"));
+      true, GameTextManager::GetTextStatic("no", "NO"));
 }
 
 }  // namespace casmora

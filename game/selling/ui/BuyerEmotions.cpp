@@ -96,6 +96,7 @@ void BuyerEmotions::UpdateNextIdleEmotionTime() {
 }
 
 void BuyerEmotions::OnUpdate() {
+  if (code_.empty()) return;  // nobody is there yet
   const double now = Clock::Seconds();
   if (pending_ == Emotion::None && getsBored && now >= idleTime_) {
     idleEmotionPlayed_ = true;

@@ -3,9 +3,11 @@
 #include "data/HouseData.h"
 #include "houseui/GameUIScript.h"
 #include "hub/ManagerScript.h"
+#include "liveops/AnalyticsManager.h"
 #include "renovation/RenovationManager.h"
 #include "selling/AppraiseManager.h"
 #include "selling/OfferManager.h"
+#include "selling/ui/OfferPanelUIScript.h"
 #include "ui/DialogManager.h"
 #include "ui/ManagerUIScript.h"
 #include "world/HouseManager.h"
@@ -17,6 +19,7 @@ DESCRIBE(ListHouseUIScript) {
   Field("profitMessage", &ListHouseUIScript::profitMessage);
   Field("CapitalLowText", &ListHouseUIScript::CapitalLowText);
   Field("CapitalHighText", &ListHouseUIScript::CapitalHighText);
+  Field("unfinishedWork", &ListHouseUIScript::unfinishedWork);
   Field("ListDisabledTooltipText", &ListHouseUIScript::ListDisabledTooltipText);
   Field("Stars", &ListHouseUIScript::Stars);
   Field("LoadingIcon", &ListHouseUIScript::LoadingIcon);
@@ -44,16 +47,20 @@ std::string Text(const char* key, const char* otherwise) {
 
 void ListHouseUIScript::OnCreate() {
   MenuUIScript::OnCreate();
+  if (!ManagerScript::S()) return;
   ManagerScript::S()->houseManager->listingFailed.Add([this] { Refresh(); }, this);
   showcase->toggled.Add([this] { ShowChoice(); }, this);
 }
 
 void ListHouseUIScript::Setup(const HouseToList& content) {
   house_ = content.house;
+  AnalyticsManager::SendNamedEvent("Core_Gameplay/previewListing",
+                                   {{"houseUniqueId", house_->houseUniqueId}});
   const ManagerScript& hub = *ManagerScript::S();
   housePriceText->SetText(FormatNumber(hub.offerManager->GetTargetPrice(*house_), "#,###"));
   AppraiseManager::Range range = hub.appraiseManager->AppraiseListingMinMax(*house_);
   profit_ = {range.low - house_->investment, range.high - house_->investment};
+  ShowPenalty(*unfinishedWork, *house_);
   showcase->Setup(house_);
   ShowStars(hub.renovationManager->checklist.Stars());
   Refresh();

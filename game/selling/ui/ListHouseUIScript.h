@@ -13,7 +13,8 @@ class ListHouseUIScript : public MenuUIScript, public HudPopup<HouseToList> {
   void Setup(const HouseToList& content) override;
   void OnListButtonTapped();
 
-  Ref<CMTextUIHelper> housePriceText, profitMessage, CapitalLowText, CapitalHighText, ListDisabledTooltipText;
+  Ref<CMTextUIHelper> housePriceText, profitMessage, CapitalLowText, CapitalHighText, unfinishedWork,
+      ListDisabledTooltipText;
   Ref<Object> Stars, LoadingIcon;
   Ref<Button> ListButton;
   Ref<ListHouseShowcase> showcase;

@@ -3,9 +3,11 @@
 #include "hub/AudioManager.h"
 #include "hub/ManagerScript.h"
 #include "selling/FamilyNames.h"
+#include "selling/HouseCondition.h"
 #include "selling/OfferManager.h"
 #include "ui/ManagerUIScript.h"
 #include "world/HouseManager.h"
+#include "world/OpenHouseUIScript.h"
 
 namespace casmora {
 
@@ -15,6 +17,8 @@ DESCRIBE(OfferPanelUIScript) {
   Field("newOfferPrice", &OfferPanelUIScript::newOfferPrice);
   Field("newOfferProfit", &OfferPanelUIScript::newOfferProfit);
   Field("targetOfferPrice", &OfferPanelUIScript::targetOfferPrice);
+  Field("unfinishedWork", &OfferPanelUIScript::unfinishedWork);
+  Field("houseTypeIcon", &OfferPanelUIScript::houseTypeIcon);
   Field("newOfferBonus", &OfferPanelUIScript::newOfferBonus);
   Field("budgetMatch", &OfferPanelUIScript::budgetMatch);
   Field("sizeMatch", &OfferPanelUIScript::sizeMatch);
@@ -25,6 +29,13 @@ DESCRIBE(OfferPanelUIScript) {
   Action("OnSkipAnimationTapped", &OfferPanelUIScript::OnSkipAnimationTapped);
 }
 
+void ShowPenalty(CMTextUIHelper& label, const HouseDataInstance& house) {
+  using ColorType = CMTextUIHelper::ColorType;
+  const int percent = HouseCondition::Of(house).PenaltyPercent();
+  label.SetTextAndColor(fmt::format("{}%", -percent),
+                        percent > 0 ? ColorType::RedText : ColorType::GreenText);
+}
+
 std::string OfferPanelUIScript::FamilyName(const Offer& offer) {
   auto place = std::clamp(offer.familyID, 0, static_cast<int>(familyNamePool.size()) - 1);
   return GameTextManager::GetTextStatic("buyerFamily", "{0} FAMILY", GameTextManager::GameTextType::game,
@@ -33,6 +44,7 @@ std::string OfferPanelUIScript::FamilyName(const Offer& offer) {
 
 void OfferPanelUIScript::OnCreate() {
   MenuUIScript::OnCreate();
+  if (!ManagerScript::S()) return;
   ManagerScript::S()->offerManager->saleFailed.Add([this] { ToggleButtons(true); }, this);
 }
 
@@ -49,6 +61,8 @@ void OfferPanelUIScript::ShowOffer(const HousePtr& house, const OfferPtr& offer)
   newOfferName->SetText(FamilyName(*offer));
   ShowPrice(offer->offerValue);
   targetOfferPrice->SetText(FormatNumber(ManagerScript::S()->offerManager->GetTargetPrice(*house), "#,###"));
+  ShowPenalty(*unfinishedWork, *house);
+  ShowIcon(*houseTypeIcon, HouseIcon(house->style));
   newOfferBonus->SetText(GameTextManager::GetTextStatic("offerBonus", "Booster: +{0}",
                                                         GameTextManager::GameTextType::game,
                                                         FormatNumber(offer->offerBonus, "N0")));

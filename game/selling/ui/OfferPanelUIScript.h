@@ -7,6 +7,9 @@
 
 namespace casmora {
 
+// How much less buyers give for what is still to be done in the house.
+void ShowPenalty(CMTextUIHelper& label, const HouseDataInstance& house);
+
 // One offer: who the buyers are, what they give, and how well the house suits them.
 class OfferPanelUIScript : public MenuUIScript {
  public:
@@ -17,7 +20,9 @@ class OfferPanelUIScript : public MenuUIScript {
   void OnSkipAnimationTapped();  // to the next bar
 
   Ref<CMAvatarMaker> offerAvatar;
-  Ref<CMTextUIHelper> newOfferName, newOfferPrice, newOfferProfit, targetOfferPrice, newOfferBonus;
+  Ref<CMTextUIHelper> newOfferName, newOfferPrice, newOfferProfit, targetOfferPrice, newOfferBonus,
+      unfinishedWork;
+  Ref<UIImage> houseTypeIcon;
   Ref<OfferMatchUIScript> budgetMatch, sizeMatch, styleMatch;
   Ref<Button> acceptOfferButton;
   Ref<Object> loadingIcon;

@@ -86,6 +86,7 @@ Task OfferShow::Play() {
     warWon.Raise(house_->offers.front());
     co_return;
   }
+  if (house_->biddingWarCurrentStatus == Status::AtWar) PlayWarSong();  // he has been away in between
   while (house_->isSelling) {
     const Status status = house_->biddingWarCurrentStatus;
     if (status == Status::WarEnd) {
@@ -149,12 +150,16 @@ Task OfferShow::ShowClimb(OfferPtr offer) {
 
 // ---- The war
 
+void OfferShow::PlayWarSong() {
+  AudioManager::S()->PlaySong(Song::HOUSERUSH);
+  isWarSong_ = true;
+}
+
 Task OfferShow::EnterBiddingWarUI() {
   for (const OfferPtr& offer : seen_) Feel(offer, Emotion::Angry);
   offersChanged.Raise();
   co_await Pause(kCalmBeforeWar);
-  AudioManager::S()->PlaySong(Song::HOUSERUSH);
-  isWarSong_ = true;
+  PlayWarSong();
   GameUIScript::S()->fanfares->Show(HouseFanfare::BiddingWarStarted);
   Wait isOver = Until([] { return !ManagerUIScript::S()->ShowingFanfare(); });
   co_await isOver;

@@ -9,7 +9,8 @@ namespace casmora {
 class OfferShow : public Component {
  public:
   void Begin(const HousePtr& house);
-  bool MayOpen(const OfferCard& card) const;  // to look at its buyers
+  bool MayOpen(const OfferCard& card) const;                   // to look at its buyers
+  bool IsUpToDate() const { return seen_ == house_->offers; }  // nobody is on the way to his place
 
   bool IsFast() const { return speedUpButtonPressed_; }
   void BiddingWarSpeedUpButtonPressed();
@@ -29,6 +30,7 @@ class OfferShow : public Component {
   bool IsArriving(const OfferPtr& offer) const;
   Task ShowArrival();
   Task ShowClimb(OfferPtr offer);
+  void PlayWarSong();
   Task EnterBiddingWarUI();
   Task PlayTurn();
   Task PerformOfferBiddingAction(BiddingWar::Turn turn);

@@ -28,6 +28,7 @@ DESCRIBE(OfferUIScript) {
   Field("skipBiddingWarButtonObject", &OfferUIScript::skipBiddingWarButtonObject);
   Field("warGlow", &OfferUIScript::warGlow);
   Field("warResult", &OfferUIScript::warResult);
+  Field("closeOfferUIButton", &OfferUIScript::closeOfferUIButton);
   Field("roof", &OfferUIScript::roof);
   Field("OfferHouseTypeIcon", &OfferUIScript::OfferHouseTypeIcon);
   Field("HouseRenovationStars", &OfferUIScript::HouseRenovationStars);
@@ -63,8 +64,8 @@ void OfferUIScript::OnCreate() {
 void OfferUIScript::Setup(const HouseOnSale& content) {
   house_ = content.house;
   ShowHouse();
-  ShowNextOfferPanel();
   show->Begin(house_);
+  ShowNextOfferPanel();
 }
 
 void OfferUIScript::ShowHouse() {
@@ -81,7 +82,9 @@ void OfferUIScript::ShowHouse() {
 
 void OfferUIScript::OnUpdate() {
   if (!house_ || IsLeaving()) return;
-  if (!house_->isSelling) return ShowHide(false);  // sold, or nobody wanted it in time
+  const bool isOnTop = Panel().IsLeaving();
+  if (!house_->isSelling && isOnTop) return ShowHide(false);  // sold, or nobody wanted it in time
+  closeOfferUIButton->SetActive(isOnTop);                     // the buyers' panel has its own
   ShowNextOfferPanel();
 }
 
@@ -127,7 +130,7 @@ void OfferUIScript::ShowNextOfferPanel() {
   newNextOfferTime->SetText(left(house_->offerSchedule.offerReleaseTime));
   listingTime->SetText(left(house_->listExpiration));
   bloodRushCost->SetText(std::to_string(OfferManager::BloodRushCost(*house_)));
-  bool isFree = !Offers().IsRushing() && !Offers().IsSelling();
+  bool isFree = !Offers().IsRushing() && !Offers().IsSelling() && show->IsUpToDate();
   rushRenovationButtonObject->SetInteractable(isFree);
   adRushRenovationButtonObject->SetInteractable(
       isFree && !hub.advertisementManager->AdCapReached(AdvertisementManager::kOffers));

@@ -24,7 +24,7 @@ class SceneScreen {
 
   // Only in the neighbourhood
   virtual void FlyToNextOpenHouse() {}
-  virtual void FlyToLandmark(LandmarkType) {}
+  virtual void FlyToLandmark(LandmarkType) {}  // none: to a sight of the city
 
   // Only in a house
   virtual bool IsReady() const { return true; }        // it is built, and the camera rests

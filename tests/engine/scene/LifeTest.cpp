@@ -66,6 +66,19 @@ TEST_F(LifeTest, DestroyedThingsReadAsNullAtOnce) {
   EXPECT_EQ(Taken(), Calls());
 }
 
+// A panel that closes throws away what it has made: that is told too.
+TEST_F(LifeTest, WhatIsDestroyedWhileItsParentGoesIsSwitchedOffFirst) {
+  Object* parent = Object::Create("parent");
+  Create("a", parent);
+  const Ref<Object> b = Create("b", parent)->Owner();
+  Taken();
+  Witness::react = [&](const Witness& one, std::string_view call) {
+    if (one.Name() == "a" && call == "disable") Destroy(b.Get());
+  };
+  parent->SetActive(false);
+  EXPECT_EQ(Taken(), (Calls{"a disable", "b disable", "b destroy"}));
+}
+
 TEST_F(LifeTest, DestroyedComponentsLeaveTheirObject) {
   Witness* witness = Create("a");
   Object* object = witness->Owner();

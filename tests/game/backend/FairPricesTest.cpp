@@ -103,6 +103,8 @@ TEST_F(FairPricesTest, FurnitureCostsWhatItsPiecesCost) {
         for (const Overwrites& chosen : choices) {
           job.collection = look;
           job.overwrites = chosen;
+          const bool isBedroom = layout->roomTypes[static_cast<size_t>(room) - 1].roomType == "bedroom";
+          job.roomType = isBedroom && chosen.empty() ? "PLAYROOM002" : "";
           SCOPED_TRACE(fmt::format("{} {} {} {}", house, room, look, chosen.size()));
           const auto game = Hub().appraiseManager->GetStagingAppraisalData(job, *layout);
           const auto found = server.FindLook(house, WriteRecord(job));

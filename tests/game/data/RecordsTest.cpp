@@ -3,7 +3,6 @@
 #include "data/City.h"
 #include "data/Events.h"
 #include "data/HouseData.h"
-#include "data/LegacyOfferRecorder.h"
 #include "data/Lists.h"
 #include "data/MetaData.h"
 #include "data/MissionProgress.h"
@@ -41,7 +40,6 @@ TEST(RecordsTest, ComeBackMemberForMember) {
       R"("familySizeCharacteristics":1,"jobCharacteristics":2,"lifestyle1Characteristics":0,)"
       R"("lifestyle2Characteristics":3,"aestheticsCharacteristics":2,"score":[1,0.5],"offerBonus":0,)"
       R"("currentOfferState":0,"isReviewed":false,"iconCode":"","biddingWarStatus":0,"preBiddingWarIncCount":0})");
-  ExpectSame<LegacyOfferRecorder>(R"({"neighborhoodId":1,"houseId":13,"legacyOffers":[]})");
   ExpectSame<HouseDataInstance>(R"({"houseOwned":{"x":-1,"y":-1}})");
   ExpectSame<MissionProgress>(
       R"({"tier":"2","unclaimed":["TASK0000"],"linearCurrent":[],"linearDone":[],"dailyMission":{"deadline":"5",)"

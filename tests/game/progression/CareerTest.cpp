@@ -210,6 +210,13 @@ TEST_F(CareerTest, EachCityLeadsToTheNextOne) {
   EXPECT_EQ(Hub().balances->OwnCapital(), capital);
   EXPECT_EQ(Hub().balances->Blood(), hearts);
   EXPECT_EQ(PlayerProfile().featureUnlocks, features);
+
+  // The map is open after a start. The city below it wakes up with its camera.
+  ManagerUIScript::S()->ToggleOverworld(false);
+  auto place = [] { return Camera::Main()->GetTransform()->Position(); };
+  const Vector3 before = place();
+  NeighborhoodManagerScript::S()->orbitCamera->RotateCamera_Neighborhood(90);
+  EXPECT_GT((place() - before).Length(), 1);
 }
 
 }  // namespace

@@ -18,6 +18,7 @@ class JobBooksTest : public OwnHouseTest {
     backend_ = nullptr;
     server::Settings settings;
     settings.data = folder_ / "server";
+    settings.content = ContentWithoutMissions(settings.content);
     settings.debug = true;
     settings.clock = [this] { return Clock::UtcMilliseconds() + serverIsAheadBy_; };
     server_ = std::make_unique<server::Backend>(settings);
@@ -34,6 +35,19 @@ class JobBooksTest : public OwnHouseTest {
   void TearDown() override {
     Http::SetLocalHandler({});
     OwnHouseTest::TearDown();
+  }
+
+  // They would pay for the jobs at the end of each day.
+  std::filesystem::path ContentWithoutMissions(const std::filesystem::path& source) const {
+    const std::filesystem::path folder = folder_ / "content", tables = folder / "backend" / "title-data.json";
+    std::filesystem::create_directories(folder);
+    std::filesystem::create_directory_symlink(source / "lists", folder / "lists");
+    std::filesystem::copy(source / "backend", folder / "backend", std::filesystem::copy_options::recursive);
+    JSONObject data = JSONObject::Parse(*Files::Read(tables));
+    for (const char* table : {"persistentDailyMissions", "BonusMissions", "WeeklyMissions"})
+      data.Set(table, JSONObject());
+    Files::Write(tables, data.ToText());
+    return folder;
   }
 
   // ---- The line, on which calls and answers about jobs get lost. It keeps books of its own.
@@ -160,7 +174,7 @@ TEST_F(JobBooksTest, BalanceAfterHundredsOfJobsAndFaults) {
     }
     if (Draw(20) == 0) loss_ = Draw(2) == 0 ? Loss::Request : Loss::Answer;
     if (Draw(4) == 0) Jobs().RushRenovation(Draw(4));
-    if (Draw(4) == 0) Jobs().HouseRushRenovation(Draw(4));
+    if (Draw(4) == 0) Jobs().AdRushRenovation(Draw(4), 0);
     CollectAll();
     if (Draw(15) == 0) CollectAll();  // an impatient finger
     if (Draw(15) == 0) SetDeviceClock(Draw(kDay) - kDay / 2);

@@ -77,17 +77,12 @@ TEST_F(RenovationManagerTest, RushesEndJobsButNeverLoseThem) {
   choice.seconds = 7200;
   ASSERT_TRUE(Begin(choice));
   JobPtr job = Job(0);
-  uint64_t before = job->deadline;
+  const uint64_t before = job->deadline;
   Jobs().tableAdRushRenovation[1] = 60'000;
   Jobs().AdRushRenovation(0, 0);
   EXPECT_EQ(job->deadline, before - 60'000);
-  before = job->deadline;
-  Jobs().MiniGameRushRenovation(0);
-  EXPECT_EQ(job->deadline, before - std::min<uint64_t>(before - 1, 3'600'000));
-  EXPECT_EQ(job->Multiplier(), 2);
 
   job->deadline = Hub().currentTime + 500'000;
-  job->multiplier = 1;
   const int64_t hearts = Replace(Currency::Blood, 2);
   EXPECT_FALSE(Jobs().RushRenovation(0));
   Replace(Currency::Blood, hearts);

@@ -84,6 +84,7 @@ TEST_F(BiddingWarTest, PaysTheSameWhateverHappens) {
     ASSERT_LT(more, 40) << "good work draws no war: best " << Best() << ", target "
                         << Offers().GetTargetPrice(*House());
     Stay(OfferManager::GetOfferBaseTime(0));
+    Stay(GameConstants::MinuteMS / 6);  // the new buyers look around
   }
   EXPECT_EQ(House()->biddingWarCurrentStatus, Status::WillEnterWar);
   EXPECT_EQ(Accept(), std::nullopt) << "the buyers are busy";
@@ -96,8 +97,9 @@ TEST_F(BiddingWarTest, PaysTheSameWhateverHappens) {
   Away(0);
   ASSERT_EQ(House()->biddingWarCurrentStatus, Status::AtWar);
   EXPECT_EQ(FightToTheEnd(*House()), price);
-  Away(GameConstants::HourMS);
-  EXPECT_EQ(House()->biddingWarCurrentStatus, Status::WarEnd);
+  Away(GameConstants::DayMS);
+  EXPECT_EQ(House()->biddingWarCurrentStatus, Status::WarEnd)
+      << "its winner waits, whatever the listing says";
   ASSERT_EQ(House()->offers.size(), 1u) << "nobody comes after a war";
   int64_t capital = Hub().balances->Capital();
   EXPECT_EQ(Accept(), price - House()->investment);

@@ -28,6 +28,12 @@ TEST_F(OfferManagerTest, BuyersComeWhileThePlayerIsAwayUntilTheListingEnds) {
   EXPECT_NEAR(Best(), whileThere, whileThere * 0.03);
   EXPECT_GT(House()->offerSchedule.offerReleaseTime, Hub().currentTime);
 
+  for (const OfferPtr& offer : House()->offers) offer->offerValue *= 2;
+  Pass(period);
+  Offers().UpdateOffers(0, *House());
+  EXPECT_EQ(House()->offers.size(), OfferManager::BIDDING_WAR_MAX_TOTAL_OFFERS);
+  EXPECT_LT(House()->offers.back()->offerValue, Best() * 2 / 3) << "whoever comes is seen, if last";
+
   Away(30 * GameConstants::DayMS);
   EXPECT_FALSE(House()->isSelling);
   EXPECT_TRUE(House()->offers.empty());

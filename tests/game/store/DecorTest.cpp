@@ -46,33 +46,33 @@ TEST_F(DecorTest, StandsWhereThePlayerPutsIt) {
   EXPECT_TRUE(Decor().IsPropOwned("APS_Prop_Gnome"));
   EXPECT_TRUE(Decor().newProps.ContainsNewProp("Gnome"));
 
-  Place("lawn").Get<AnchorUI>()->SpawnProp("gnome");
-  Place("side").Get<AnchorUI>()->SpawnProp("gnome");
-  Place("lawn").Get<AnchorUI>()->RemoveProp();
-  EXPECT_EQ(On("lawn"), "");
-  EXPECT_EQ(On("side"), "gnome");
-  EXPECT_EQ(Kept(), (Places{{"side", "gnome"}}));
+  Place("lawn1").Get<AnchorUI>()->SpawnProp("gnome");
+  Place("back1").Get<AnchorUI>()->SpawnProp("gnome");
+  Place("lawn1").Get<AnchorUI>()->RemoveProp();
+  EXPECT_EQ(On("lawn1"), "");
+  EXPECT_EQ(On("back1"), "gnome");
+  EXPECT_EQ(Kept(), (Places{{"back1", "gnome"}}));
 
-  Place("side").Get<AnchorUI>()->SpawnProp("fountain");
-  EXPECT_EQ(On("side"), "fountain");
-  EXPECT_TRUE(Until([&] { return On("side") == "gnome"; })) << "the player has no fountain";
-  EXPECT_EQ(House()->anchoredProps, (Places{{"side", "gnome"}}));
+  Place("back1").Get<AnchorUI>()->SpawnProp("fountain");
+  EXPECT_EQ(On("back1"), "fountain");
+  EXPECT_TRUE(Until([&] { return On("back1") == "gnome"; })) << "the player has no fountain";
+  EXPECT_EQ(House()->anchoredProps, (Places{{"back1", "gnome"}}));
 }
 
 TEST_F(DecorTest, HoversOverFreePlacesWhileThePlayerChooses) {
   Decor().AddNewOwnedProp("gnome");
-  Place("lawn").Get<AnchorUI>()->SpawnProp("gnome");
+  Place("lawn1").Get<AnchorUI>()->SpawnProp("gnome");
   auto hovers = [&](const char* id) { return Place(id).Preview->Owner()->IsActiveSelf(); };
   PropAnchors::Highlight(0, "gnome");
-  EXPECT_FALSE(hovers("lawn"));
-  EXPECT_TRUE(hovers("side"));
-  Place("lawn").SelectAnchor(true);
-  EXPECT_TRUE(hovers("lawn"));
-  Place("lawn").SelectAnchor(false);
-  EXPECT_FALSE(hovers("lawn"));
+  EXPECT_FALSE(hovers("lawn1"));
+  EXPECT_TRUE(hovers("back1"));
+  Place("lawn1").SelectAnchor(true);
+  EXPECT_TRUE(hovers("lawn1"));
+  Place("lawn1").SelectAnchor(false);
+  EXPECT_FALSE(hovers("lawn1"));
   PropAnchors::Highlight(0, "");
-  EXPECT_FALSE(hovers("side"));
-  EXPECT_EQ(On("lawn"), "gnome");
+  EXPECT_FALSE(hovers("back1"));
+  EXPECT_EQ(On("lawn1"), "gnome");
 }
 
 }  // namespace

@@ -1,12 +1,12 @@
 { "use": "UI/Kit/Panel", "name": "SelectionMenu", "rect": { "anchor": [0, 0, 0.3, 1], "margins": [16, 16, 16, 56] },
   "components": [ { "type": "GameSelectionUIScript", "menuTitle": "Panel/Header/Title", "confirmStyleUIScript": "." }, "ConfirmStyleUIScript" ],
-  "children": [ { "use": "UI/House/NeighborhoodStats", "name": "neighborhoodInfo", "anchor": "bottomRight", "pivot": [0, 0], "at": [24, 8] },
-    { "use": "UI/Checklist/BlitzBadge", "anchor": "bottomRight", "pivot": [0, 0], "at": [24, 128] } ],
+  "children": [ { "use": "UI/Checklist/BlitzBadge", "anchor": "bottomRight", "pivot": [0, 0], "at": [24, 128] },
+    { "use": "UI/House/NeighborhoodStats", "name": "neighborhoodInfo", "anchor": "bottomRight", "pivot": [0, 0], "at": [24, 8] } ],
   "change": { "Panel": {
     "children": [
-      { "use": "UI/Kit/Header", "name": "Header" },
+      { "use": "UI/Kit/Header", "name": "Header", "change": { "Title": { "margins": [116, 44, 156, 8] } } },
       { "use": "UI/Kit/BackButton", "name": "backButton", "anchor": "topLeft", "at": [40, -36], "onClick": "GameSelectionUIScript.Cancel" },
-      { "use": "UI/Kit/CloseButton", "name": "exitButton", "anchor": "topRight", "at": [-40, -36], "onClick": "GameUIScript.Cancel" },
+      { "use": "UI/Kit/CloseButton", "name": "exitButton", "anchor": "topRight", "at": [-64, -36], "onClick": "GameUIScript.Cancel" },
       { "use": "UI/Kit/Grid", "name": "techSelectionScrollPanel", "anchor": "stretch", "margins": [12, 20, 12, 120], "cellSize": [240, 268], "spacing": [12, 12],
         "content": [ { "use": "UI/TechSelectButton", "name": "techButton" } ] },
       { "use": "UI/House/DecorMenu", "name": "propSelection", "active": false },

@@ -6,7 +6,7 @@
 namespace server {
 namespace {
 
-TEST(DecorTest, AnotherPieceIsGivenAwayEachFortnight) {
+TEST(DecorGiftsTest, AnotherPieceIsGivenAwayEachFortnight) {
   Home home;
   Player player = home.NewPlayer();
   std::vector<std::string> claimed;
