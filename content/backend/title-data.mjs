@@ -247,8 +247,9 @@ write('title-data', {
     Crate_of_Hearts: 2300, Truckload_of_Hearts: 5000,
     // only in offers for a limited time
     Kettle_of_Hearts: 650, Planter_of_Hearts: 1000, Delivery_Box_of_Hearts: 650, Cauldron_of_Hearts: 1000,
-    Stocking_of_Hearts: 1300, Busload_of_Hearts: 1500},
-  BundlesPackages: {starter_bundle: [hearts(300), reward('ticket', 'ticket', {amount: 5})]},
+    Stocking_of_Hearts: 1300},
+  BundlesPackages: {starter_bundle: [hearts(300), reward('ticket', 'ticket', {amount: 5})],
+    Busload_of_Hearts: [hearts(1500), reward('ticket', 'ticket', {amount: 10})]},
   ProductPrices: {Pinch_of_Hearts: 199, Handful_of_Hearts: 499, Bottle_of_Hearts: 999, Basket_of_Hearts: 1999,  // cents
     Crate_of_Hearts: 3999, Truckload_of_Hearts: 7999, Kettle_of_Hearts: 999, Planter_of_Hearts: 1399,
     Delivery_Box_of_Hearts: 999, Cauldron_of_Hearts: 1399, Stocking_of_Hearts: 1999, Busload_of_Hearts: 1999,

@@ -241,11 +241,12 @@ std::function<void()> GameUIScript::WayBack() {
     return WhileAlive(this, [this] { ShowOffers(); });
   if (!GameSelectionUIActive()) return {};
   const bool isFirstPage = gameSelectionUIScript->Level() == GameSelectionUIScript::RenovationUILevel::Tech;
-  const auto page = currentProp.empty() ? ConstructionState::Current : ConstructionState::Prop;
-  return WhileAlive(this, [this, isFirstPage, page, set = currentSetType, type = currentCollectionType] {
-    if (isFirstPage) return ShowRoomTech(page);
+  const auto state = currentProp.empty() ? ConstructionState::Current : ConstructionState::Prop;
+  return WhileAlive(this, [this, isFirstPage, state, set = currentSetType, type = currentCollectionType,
+                           page = gameSelectionUIScript->Page()] {
+    if (isFirstPage) return ShowRoomTech(state);
     currentSetType = set;
-    ShowChoices(type, {});
+    ShowChoices(type, page);
   });
 }
 

@@ -54,7 +54,8 @@ void AdvertisementManager::Init() {
       },
       this);
   Outside::Ask(
-      Service::StartAdverts, {{"consent", GDPRManager::IsLatestPrivacyPolicyAccepted()}}, [this](const JSONObject&) { StartTask(LoadLater()); }, this);
+      Service::StartAdverts, {{"consent", GDPRManager::IsLatestPrivacyPolicyAccepted()}},
+      [this](const JSONObject&) { StartTask(LoadLater()); }, this);
 }
 
 void AdvertisementManager::LoadRewardedAd() {

@@ -10,6 +10,8 @@ DESCRIBE(LimitedTimeOfferUI) {
   Field("BackgroundImage", &LimitedTimeOfferUI::BackgroundImage);
   Field("DarkBackgroundImage", &LimitedTimeOfferUI::DarkBackgroundImage).Optional();
   Field("IconImage", &LimitedTimeOfferUI::IconImage);
+  Field("BasePackageIconImage", &LimitedTimeOfferUI::BasePackageIconImage);
+  Field("BundleItemIconImage", &LimitedTimeOfferUI::BundleItemIconImage);
   Field("TitleText", &LimitedTimeOfferUI::TitleText);
   Field("DescriptionText", &LimitedTimeOfferUI::DescriptionText);
   Field("AmountText", &LimitedTimeOfferUI::AmountText);
@@ -28,6 +30,8 @@ void LimitedTimeOfferUI::Setup(const LimitedTimeOffer& offer) {
   BackgroundImage->SetColor(colors.light);
   if (DarkBackgroundImage) DarkBackgroundImage->SetColor(colors.dark);
   IconImage->SetSprite(item.icon);
+  ShowPicture(*BasePackageIconImage, item.basePackageIcon);
+  ShowPicture(*BundleItemIconImage, item.bundleItemIcon);
   TitleText->SetText(item.name);
   DescriptionText->SetText(item.confirmation);
   AmountText->SetText(item.amount);

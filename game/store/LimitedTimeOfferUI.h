@@ -13,7 +13,7 @@ class LimitedTimeOfferUI : public Component {
   void Setup(const LimitedTimeOffer& offer);
   const LimitedTimeOffer& Offer() const { return offer_; }
 
-  Ref<UIImage> BackgroundImage, DarkBackgroundImage, IconImage;
+  Ref<UIImage> BackgroundImage, DarkBackgroundImage, IconImage, BasePackageIconImage, BundleItemIconImage;
   Ref<CMTextUIHelper> TitleText, DescriptionText, AmountText, TimerText, PriceText, PurchasesLeftText,
       SavingText;
   Ref<Object> Sticker;  // with the saving

@@ -27,10 +27,21 @@ std::string Text(std::string_view key, std::string_view fallback, const Args&...
   return GameTextManager::GetTextStatic(key, fallback, GameTextManager::GameTextType::game, args...);
 }
 
+std::vector<RewardTitleData> BundleItems(const std::string& package) {
+  const auto& bundles = Hub().tables->bundlePackages;
+  auto bundle = bundles.find(package);
+  return bundle == bundles.end() ? std::vector<RewardTitleData>() : bundle->second;
+}
+
 int HeartsIn(const std::string& package) {
-  const auto& packages = Hub().tables->heartsPackages;
-  auto found = packages.find(package);
-  return found == packages.end() ? 0 : found->second;
+  const TitleTables& tables = *Hub().tables;
+  if (auto found = tables.heartsPackages.find(package); found != tables.heartsPackages.end())
+    return found->second;
+  for (const RewardTitleData& reward : BundleItems(package)) {
+    if (reward.type == GameConstants::CURRENCY && reward.subType == GameConstants::HEARTS)
+      return static_cast<int>(reward.amount);
+  }
+  return 0;
 }
 
 // Against its base package: more hearts for the same money, or the same for less.
@@ -61,19 +72,18 @@ std::string GetSubHeaderText(const LimitedTimeOffer& offer) {
   if (offer.offerType != Type::CityUnlock) return Text(TextsOf(offer.offerId) + "_subHeader", "SPECIAL");
   auto level = static_cast<size_t>(Hub().HouseLvlClamped());
   return Text("limitedTimeOfferCityUnlock_subHeader", "{0} UNLOCK SPECIAL",
-              Text(ManagerScript::cityNameIds[level], ManagerScript::cityNamesShort[level]));
+              ToUpper(Text(ManagerScript::cityNameIds[level], ManagerScript::cityNamesShort[level])));
 }
 
 std::string GetAmountText(const LimitedTimeOffer& offer) {
-  const auto& bundles = Hub().tables->bundlePackages;
-  if (auto bundle = bundles.find(offer.packageId); bundle != bundles.end()) {
-    std::vector<std::string> contents;
-    for (const RewardTitleData& reward : bundle->second) {
-      RewardText text = GetRewardText(reward);
-      contents.push_back(text.amountLabel + " " + text.typeLabel);
-    }
-    return Join(contents, "\n");
+  std::vector<std::string> contents;
+  for (const RewardTitleData& reward : BundleItems(offer.packageId)) {
+    const RewardText text = GetRewardText(reward);
+    const bool isTicket = reward.type == GameConstants::TICKET;
+    contents.push_back(text.amountLabel + " " +
+                       (isTicket ? Text("quickFixTickets_label", "QUICK FIX TICKETS") : text.typeLabel));
   }
+  if (!contents.empty()) return Join(contents, "\n");
   const int hearts = HeartsIn(offer.packageId), base = HeartsIn(offer.basePackage);
   if (offer.valueType != Value::Bonus || base == 0 || hearts <= base) return "+" + FormatNumber(hearts, "N0");
   return FormatNumber(base, "N0") + " + " + FormatNumber(hearts - base, "N0");
@@ -103,6 +113,19 @@ SpritePtr PackageIcon(const std::string& packageId) {
   if (SpritePtr large = Hub().assetManager->GetLargeImages(name)) return large;
   SpritePtr icon = Assets::FindSprite("UI/Sprites/Store Icons/" + name);
   return icon ? icon : Assets::FindSprite("UI/Sprites/Store Icons/icon_hearts_4");
+}
+
+SpritePtr GetBasePackageIcon(const LimitedTimeOffer& offer) {
+  if (offer.offerType != Type::CityUnlock || offer.basePackage.empty()) return nullptr;
+  return PackageIcon(offer.basePackage);
+}
+
+SpritePtr GetBundleItemIcon(const LimitedTimeOffer& offer) {
+  if (offer.offerType != Type::CityUnlock) return nullptr;
+  const std::vector<RewardTitleData> items = BundleItems(offer.packageId);
+  auto item = std::ranges::find_if(
+      items, [](const RewardTitleData& one) { return one.type != GameConstants::CURRENCY; });
+  return item == items.end() ? nullptr : GetRewardIcon(*item);
 }
 
 OfferColors GetColors(const LimitedTimeOffer& offer) {

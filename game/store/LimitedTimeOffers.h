@@ -16,6 +16,9 @@ std::string GetPurchasesLeftText(const LimitedTimeOffer& offer);
 std::string GetDurationFormatted(const LimitedTimeOffer& offer);  // until its end
 
 SpritePtr PackageIcon(const std::string& packageId);
+// For a city's offer; null for others.
+SpritePtr GetBasePackageIcon(const LimitedTimeOffer& offer);
+SpritePtr GetBundleItemIcon(const LimitedTimeOffer& offer);  // the first item that is no currency
 
 struct OfferColors {
   Color light, dark;

@@ -54,6 +54,7 @@ void LimitedTimeOfferPopup::Setup(const LimitedTimeOffer& offer) {
 }
 
 void LimitedTimeOfferPopup::PurchaseLimitedTimeOffer() {
+  if (IsLeaving()) return;
   const LimitedTimeOffer offer = offerUI->Offer();
   ShowHide(false);
   ManagerScript::S()->transactionManager->PurchaseProduct(offer.packageId, offer.offerId,

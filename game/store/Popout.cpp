@@ -12,6 +12,9 @@ DESCRIBE(Popout) {
   Field("RemainingText", &Popout::RemainingText);
   Field("PriceText", &Popout::PriceText);
   Field("Icon", &Popout::Icon);
+  Field("BasePackageIcon", &Popout::BasePackageIcon);
+  Field("BundleItemIcon", &Popout::BundleItemIcon);
+  Field("Panel", &Popout::Panel);
   Field("HeartsIcon", &Popout::HeartsIcon);
   Field("loadingIcon", &Popout::loadingIcon);
   Field("PurchaseButton", &Popout::PurchaseButton);
@@ -19,10 +22,18 @@ DESCRIBE(Popout) {
   Field("InfoButton", &Popout::InfoButton);
 }
 
+namespace {
+
+constexpr float kTall = 808, kShort = 668;  // with and without a text
+
+}  // namespace
+
 void Popout::Setup(const StoreItem& item) {
   item_ = item;
   TitleText->SetText(item.name);
   Icon->SetSprite(item.icon);
+  ShowPicture(*BasePackageIcon, item.basePackageIcon);
+  ShowPicture(*BundleItemIcon, item.bundleItemIcon);
   PriceText->SetText(item.price);
   HeartsIcon->SetActive(item.hearts.has_value());
   InfoButton->SetActive(item.id == GameConstants::LOOTBOX_ALL);
@@ -32,6 +43,7 @@ void Popout::Setup(const StoreItem& item) {
     label->SetActive(!text.empty());
     label->SetText(text);
   }
+  RectTransform::Of(Panel.Get())->SetHeight(body.empty() ? kShort : kTall);
   SetBusy(false);
 }
 

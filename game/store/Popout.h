@@ -15,7 +15,8 @@ class Popout : public MenuUIScript {
   void SetBusy(bool busy);  // while it is being bought
 
   Ref<CMTextUIHelper> TitleText, BodyText, AmountText, RemainingText, PriceText;
-  Ref<UIImage> Icon;
+  Ref<UIImage> Icon, BasePackageIcon, BundleItemIcon;
+  Ref<Object> Panel;
   Ref<Object> HeartsIcon, loadingIcon;
   Ref<Button> PurchaseButton, CloseButton, InfoButton;  // the last one tells what a mystery crate holds
 

@@ -163,9 +163,16 @@ StoreItem ItemOf(const LimitedTimeOffer& offer) {
   item.amount = GetAmountText(offer);
   item.confirmation = GetSubHeaderText(offer);
   item.remaining = GetPurchasesLeftText(offer);
+  item.basePackageIcon = GetBasePackageIcon(offer);
+  item.bundleItemIcon = GetBundleItemIcon(offer);
   item.offerId = offer.offerId;
   item.isForSale &= Hub().storeOfferManager->IsRunning(offer);
   return item;
+}
+
+void ShowPicture(UIImage& image, const SpritePtr& picture) {
+  image.SetActive(picture != nullptr);
+  if (picture) image.SetSprite(picture);
 }
 
 const char* PackWith(int64_t hearts) {

@@ -3,7 +3,7 @@
 #include <optional>
 #include <string>
 
-#include "engine/render/Texture.h"
+#include "engine/ui/UIImage.h"
 #include "store/Offers.h"
 
 namespace casmora {
@@ -17,6 +17,7 @@ struct StoreItem {
   std::string confirmation;  // what its bill says, in place of the description
   std::string remaining;     // "12 SWATCHES LEFT"
   SpritePtr icon;
+  SpritePtr basePackageIcon, bundleItemIcon;  // of a city's offer: what it outdoes, and what comes on top
 
   std::string price = "~";        // as players read it
   std::optional<int64_t> hearts;  // none for real money, and while the price isn't known
@@ -28,6 +29,8 @@ struct StoreItem {
 
 StoreItem FindStoreItem(const std::string& id);
 StoreItem ItemOf(const LimitedTimeOffer& offer);
+
+void ShowPicture(UIImage& image, const SpritePtr& picture);  // or hides it without one
 
 inline constexpr const char* kWorkerItem = "Worker";
 

@@ -37,7 +37,7 @@ void StoreItemButton::Setup(const StoreItem& shown) {
   IconImage->SetSprite(shown.icon);
   TitleText->SetText(shown.name);
   if (DescriptionText) DescriptionText->SetText(shown.description);
-  if (AmountText) AmountText->SetText(shown.amount);
+  if (AmountText) AmountText->SetText(shown.amount.empty() ? shown.remaining : shown.amount);
   PriceText->SetText(shown.price);
   heartIcon->SetActive(shown.hearts.has_value());
   button->SetInteractable(shown.isForSale);

@@ -90,14 +90,21 @@ void StoreOfferManager::SetNewAddedTimeOffers(const NewAddedTimeOffers& offers) 
   if (ManagerScript::S()->starting) ShowFirstTimeOffers();
 }
 
-void StoreOfferManager::ShowFirstTimeOffers() const {
+void StoreOfferManager::ShowFirstTimeOffers() {
   auto* hud = ManagerUIScript::S();
   if (!hud) return;
   for (const std::string& id : newAddedTimeOffers.firstTimeOffers) {
     auto offer = std::ranges::find(shopOffers, id, &ShopOffer::currentOffer);
-    if (offer == shopOffers.end()) continue;
+    if (offer == shopOffers.end() || !MayInterrupt()) continue;
     hud->EnqueueAction([hud, deal = *offer] { hud->menus->Present(deal); });
   }
+}
+
+// Offers that begin together don't come up one after the other: the store's button tells of the rest.
+bool StoreOfferManager::MayInterrupt() {
+  if (Now() < quietUntil_) return false;
+  quietUntil_ = Now() + GameConstants::HourMS;
+  return true;
 }
 
 // ---- For real money
@@ -119,7 +126,8 @@ void StoreOfferManager::AddLimitedTimeOffers(const std::vector<JSONObject>& offe
     });
     const bool isNew = old == limitedTimeOffers.end() || old->offerId != offer.offerId;
     old == limitedTimeOffers.end() ? limitedTimeOffers.push_back(offer) : void(*old = offer);
-    if (isNew && !IsSeen(offer.offerId)) Raise(Events::NewLimitedTimeOfferAdded, {.param1 = offer.offerId});
+    if (isNew && !IsSeen(offer.offerId) && MayInterrupt())
+      Raise(Events::NewLimitedTimeOfferAdded, {.param1 = offer.offerId});
   }
   UpdateLimitedTimeOffers();
 }

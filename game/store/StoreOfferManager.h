@@ -17,7 +17,7 @@ class StoreOfferManager : public Component {
 
   // Marks the shop's button, and shows the most important of them by themselves.
   void SetNewAddedTimeOffers(const NewAddedTimeOffers& offers);
-  void ShowFirstTimeOffers() const;
+  void ShowFirstTimeOffers();
 
   void AddLimitedTimeOffers(const std::vector<JSONObject>& offers);
   void AddPurchasedLimitedTimeOffer(const std::string& offerId);
@@ -46,10 +46,12 @@ class StoreOfferManager : public Component {
 
  private:
   bool IsSeen(const std::string& offerId) const;
+  bool MayInterrupt();
   void UpdateLimitedTimeOffers();
   void ScheduleReminders() const;
 
   std::vector<std::string> seenLimitedTimeOffers_;
+  uint64_t quietUntil_ = 0;
 };
 
 }  // namespace casmora

@@ -110,16 +110,20 @@ void TransactionManager::Grant(const JSONObject& purchase, const JSONObject& ans
   const std::vector<JSONObject> rewards = answer.Objects("returnRewards");
   const auto hearts = answer.Get<int64_t>("heartsRewarded");
   const bool isKnown = rewards.empty() && hearts == 0;  // paid out before, and the game never heard of it
-  if (isKnown) Hub().balances->Refresh();
   for (const JSONObject& reward : rewards) RewardManager::CollectReward(reward);
   if (rewards.empty()) Hub().balances->Add(Currency::Blood, hearts);
 
   const JSONObject note = JSONObject::TryParse(purchase.Text("note")).value_or(JSONObject());
   Hub().account->monetizer = true;
-  Hub().storeOfferManager->AddPurchasedLimitedTimeOffer(note.Text("deal"));
+  if (isKnown) {
+    Hub().balances->Refresh();
+    Hub().storeOfferManager->UpdateTimeOffersFromServer();
+  } else {
+    Hub().storeOfferManager->AddPurchasedLimitedTimeOffer(note.Text("deal"));
+  }
   Report("granted", product, note.Text("source"));
   auto* hud = ManagerUIScript::S();
-  if (hud && !isKnown) {
+  if (hud) {
     hud->ShowFanfare(PackageIcon(product),
                      GameTextManager::GetTextStatic("purchaseSuccessful", "Purchase Successful!"),
                      GameTextManager::GetTextStatic("congratulationsExclamation", "Congratulations!"));

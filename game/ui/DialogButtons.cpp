@@ -281,7 +281,10 @@ void DialogUIScript::FillJoinGuild() {
 void DialogUIScript::FillTickets() {
   bool collected = ManagerScript::S()->giftManager->dailyTicketsCollected;
   SetErrorButton(collected ? Words{"store_button", "STORE"} : Words{"collect", "COLLECT"}, [this, collected] {
-    if (collected) return GoToStore(kElbowGreaseShelf);
+    if (collected) {
+      ManagerUIScript::S()->ToggleStore(kElbowGreaseShelf, "Tickets_0");
+      return AnalyticsManager::RegisterGoToMarket(std::string(EnumName(curPanelType)));
+    }
     CloseHouseAndMenus();
     ManagerUIScript::S()->ToggleHeartsLandmarkMenu(true);
   });

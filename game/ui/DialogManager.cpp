@@ -92,6 +92,7 @@ UIDialog* DialogManager::CreateGenericDialog(const std::string& titleText, const
   // Cancels first, since the answer may ask the next question.
   auto answer = [&dialog](Callback action) {
     return [dialog = Ref(&dialog), action = std::move(action)] {
+      if (dialog->IsLeaving()) return;  // a second tap
       dialog->CancelButton->Click();
       if (action) action();
     };

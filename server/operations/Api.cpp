@@ -105,10 +105,11 @@ std::string FindPackage(const JSONObject& packages, const std::string& product) 
 JSONObject VerifyPurchase(Call& call) {
   JSONObject hearts = call.content.title.Object("HeartsPackages");
   JSONObject bundles = call.content.title.Object("BundlesPackages");
-  std::string product = call.request.Text("productId"),
-              transaction = call.Record("receipt").Text("TransactionID");
+  const JSONObject receipt = call.Record("receipt");
+  std::string product = call.request.Text("productId"), transaction = receipt.Text("TransactionID");
   std::string package = FindPackage(hearts, product), bundle = FindPackage(bundles, product);
   Require(!transaction.empty(), "the receipt names no transaction");
+  Require(engine::EqualIgnoringCase(receipt.Text("productId"), product), "the receipt is for something else");
   Require(!package.empty() || !bundle.empty(), "there is no such package");
   if (!Redeem(call, transaction)) return Success({{"heartsRewarded", 0}});
 

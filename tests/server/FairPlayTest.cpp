@@ -166,7 +166,12 @@ TEST(FairPlay, ClaimsNeedTheirDeeds) {
 TEST(FairPlay, AReceiptIsWorthSomethingToOnePlayer) {
   Home home;
   Player ann = home.NewPlayer("dev-1"), bob = home.NewPlayer("dev-2");
-  JSONObject purchase{{"productId", "pinch_of_hearts"}, {"receipt", JSONObject{{"TransactionID", "t1"}}}};
+  JSONObject purchase{{"productId", "pinch_of_hearts"}, {"receipt", Receipt("pinch_of_hearts")}};
+  EXPECT_EQ(ann.Call("api/verifyiapaward",
+                     {{"productId", "truckload_of_hearts"}, {"receipt", Receipt("pinch_of_hearts")}})
+                .Get<int>("heartsRewarded"),
+            0)
+      << "another pack was paid";
   EXPECT_EQ(ann.Call("api/verifyiapaward", purchase.Clone()).Get<int>("heartsRewarded"), 80);
   EXPECT_EQ(bob.Call("api/verifyiapaward", purchase.Clone()).Get<int>("heartsRewarded"), 0);
   EXPECT_EQ(bob.Balance("ht"), 50);

@@ -70,7 +70,7 @@ TEST(Operations, EachRewardIsPaidOnce) {
            {"reward/collectLoginBonusReward", {{"type", "weekly"}}, 5, 0},
            {"freeGifts/collectDailyGift", {}, 5, 0},
            {"api/verifyiapaward",
-            {{"productId", "pinch_of_hearts"}, {"receipt", JSONObject{{"TransactionID", "t1"}}}},
+            {{"productId", "pinch_of_hearts"}, {"receipt", Receipt("pinch_of_hearts")}},
             80,
             0},
        }) {

@@ -85,6 +85,11 @@ struct Home {
   std::unique_ptr<Backend> backend;
 };
 
+// Of a purchase for real money.
+inline JSONObject Receipt(const std::string& product) {
+  return {{"TransactionID", "t1"}, {"productId", product}};
+}
+
 inline JSONObject SomeHouse(int neighborhood = 1, int64_t price = 54'000) {
   return {{"housePrice", std::to_string(price)},
           {"houseIndex", std::to_string((neighborhood - 1) / 3)},

@@ -24,9 +24,8 @@ TEST(Store, OffersForMoneyFollowThePlayer) {
   EXPECT_EQ(Running(ann), "") << "a newcomer is left in peace";
   SellAHouse(ann);
   EXPECT_EQ(Running(ann), "starter ");
-  ann.Call("api/verifyiapaward", {{"productId", "starter_bundle"},
-                                  {"deal", "starter"},
-                                  {"receipt", JSONObject{{"TransactionID", "t1"}}}});
+  ann.Call("api/verifyiapaward",
+           {{"productId", "starter_bundle"}, {"deal", "starter"}, {"receipt", Receipt("starter_bundle")}});
   EXPECT_EQ(Running(ann), "") << "there is one of it";
 
   home.now = NextMonday(kNoon) - 2 * kDay;

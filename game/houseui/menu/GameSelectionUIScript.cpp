@@ -132,6 +132,8 @@ void GameSelectionUIScript::SetupRenovation(int room, const Direct& direct, int 
   if (direct.collection >= 0 && !isFurniture) {
     hasStyles_ = false;
     ShowMaterials(direct.collection);
+    if (direct.card >= 0 && direct.card < static_cast<int>(choices_.size()))
+      ChooseCard(static_cast<size_t>(direct.card));
   } else {
     ShowStyles();
   }
@@ -205,6 +207,11 @@ RenovationChoices GameSelectionUIScript::ChoicesHere() const {
 
 GameSelectionUIScript::RenovationUILevel GameSelectionUIScript::Level() const {
   return chosen_ >= 0 ? RenovationUILevel::Color : level_;
+}
+
+GameSelectionUIScript::Direct GameSelectionUIScript::Page() const {
+  if (level_ != RenovationUILevel::Material || choices_.empty()) return {};
+  return {.collection = choices_[0].Style(), .card = chosen_};
 }
 
 void GameSelectionUIScript::Cancel() {

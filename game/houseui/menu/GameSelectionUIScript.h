@@ -24,6 +24,7 @@ class GameSelectionUIScript : public Component {
   // What to open at once; −1: the player chooses.
   struct Direct {
     int collection = -1;
+    int card = -1;
   };
 
   // The house screen has switched the menu on before.
@@ -33,6 +34,7 @@ class GameSelectionUIScript : public Component {
   void Cancel();  // one step back, from the first one out of the menu
 
   RenovationUILevel Level() const;
+  Direct Page() const;              // opens again what the player sees now
   bool UpdateSkillNotifications();  // the room or the player's skills have changed; true when any is new
   bool IsAnimating() const { return closing_; }
 

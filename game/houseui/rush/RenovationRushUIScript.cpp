@@ -205,7 +205,7 @@ void RenovationRushUIScript::OnHeartsButtonTapped() {
 
 void RenovationRushUIScript::WatchVideo(int slot) {
   if (!RenovationManager::FindJob(slot) || Adverts().IsWatchingAd || Adverts().AdCapReached(slot)) return;
-  GameUIScript::S()->Cancel();
+  if (Adverts().IsRewardedAdReady()) GameUIScript::S()->Cancel();
   Adverts().Index = slot;
   Adverts().WatchAd(GameConstants::RewardType::RENOVATION);
 }

@@ -56,6 +56,22 @@ TEST_F(OffersTest, LimitedTimeOffersComeAndGo) {
   EXPECT_EQ(store.ExpiringLimitedTimeOffer(), nullptr);
 }
 
+TEST_F(OffersTest, ComeUpByThemselvesOneAtATime) {
+  struct Listener {
+    std::string shown;
+    void OnOffer(const EventParam& param) { shown += param.param1; }
+  } listener;
+  auto& bus = GlobalEventSystem::Instance()->EventSystemWithParam;
+  bus.StartListening(Events::NewLimitedTimeOfferAdded, &listener, &Listener::OnOffer);
+  StoreOfferManager& store = *hub_->storeOfferManager;
+  store.AddLimitedTimeOffers({Offer("a", 9000), Offer("b", 9000)});
+  EXPECT_EQ(listener.shown, "a");
+  hub_->currentTime += GameConstants::HourMS;
+  store.AddLimitedTimeOffers({Offer("c", hub_->currentTime)});
+  EXPECT_EQ(listener.shown, "ac");
+  bus.StopListening(Events::NewLimitedTimeOfferAdded, &listener, &Listener::OnOffer);
+}
+
 TEST_F(OffersTest, AdvertRewardsOnceWhenItIsWatchedToItsEnd) {
   using AdEvent = AdvertisementManager::AdEvent;
   Dialogs dialogs;

@@ -26,6 +26,7 @@ TEST_F(DialogTest, AnAnswerMayAskTheNextQuestion) {
   EXPECT_FALSE(first->ButtonTwoParent->IsActiveSelf());
   Pass(0.5f);
   TapOn(*first->Button);
+  first->Button->Click();  // a second tap, while it leaves
   Pass(0.5f);
   EXPECT_EQ(calls, "yes");
   ASSERT_TRUE(dialogs->IsDialogActive());

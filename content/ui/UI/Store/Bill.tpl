@@ -3,6 +3,8 @@
   "content": [
     { "use": "UI/Kit/RewardGlow", "name": "Glow", "anchor": "top", "at": [0, -150], "size": [340, 340] },
     { "use": "UI/Kit/Image", "name": "Icon", "anchor": "top", "at": [0, -146], "size": [260, 260], "sprite": "UI/Sprites/Store Icons/icon_heart" },
+    { "use": "UI/Kit/Image", "name": "BasePackageIcon", "active": false, "anchor": "top", "at": [-200, -190], "size": [150, 150], "sprite": "UI/Sprites/Store Icons/basket_of_hearts" },
+    { "use": "UI/Kit/Image", "name": "BundleItemIcon", "active": false, "anchor": "top", "at": [200, -190], "size": [150, 150], "sprite": "UI/Sprites/Store Icons/basket_of_hearts" },
     { "name": "Words", "rect": { "anchor": "stretch", "margins": [40, 136, 40, 300] },
       "components": [ { "type": "VerticalLayout", "alignment": "Center", "spacing": 8, "controlsWidth": true, "controlsHeight": true, "expandsWidth": true } ],
       "children": [

@@ -6,7 +6,9 @@
       "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain", "color": "#F18C32", "raycastTarget": false }, { "type": "Mask", "shape": "Image" } ],
       "children": [
         { "use": "UI/Kit/Image", "name": "Rays", "anchor": "center", "size": [760, 760], "sprite": "UI/Sprites/UI/rays", "color": "#FFFFFF50" },
-        { "use": "UI/Kit/Image", "name": "IconImage", "anchor": "stretch", "margins": [24, 32, 24, 20], "sprite": "UI/Sprites/Store Icons/starter_bundle" } ] },
+        { "use": "UI/Kit/Image", "name": "IconImage", "anchor": "stretch", "margins": [24, 32, 24, 20], "sprite": "UI/Sprites/Store Icons/starter_bundle" },
+        { "use": "UI/Kit/Image", "name": "BasePackageIconImage", "active": false, "anchor": "bottomLeft", "at": [76, 92], "size": [132, 132], "sprite": "UI/Sprites/Store Icons/basket_of_hearts" },
+        { "use": "UI/Kit/Image", "name": "BundleItemIconImage", "active": false, "anchor": "bottomRight", "at": [-76, 92], "size": [132, 132], "sprite": "UI/Sprites/Store Icons/basket_of_hearts" } ] },
     { "name": "Timer", "rect": { "anchor": "bottom", "at": [0, 394], "size": [280, 60] },
       "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/bar_white", "color": "#814221", "raycastTarget": false } ],
       "children": [
