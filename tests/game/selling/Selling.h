@@ -1,6 +1,7 @@
 // The player's house on the market.
 #pragma once
 #include "backend/operations/UserData.h"
+#include "engine/base/Random.h"
 #include "selling/OfferManager.h"
 #include "tests/game/renovation/OwnHouse.h"
 
@@ -9,6 +10,7 @@ namespace casmora {
 class SellingTest : public OwnHouseTest {
  protected:
   void SetUp() override {
+    Random::SeedAll(5);  // the same houses for sale each time
     OwnHouseTest::SetUp();
     Listen();
   }
