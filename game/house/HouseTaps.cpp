@@ -11,6 +11,7 @@
 #include "store/AnchorUI.h"
 #include "store/PropProperties.h"
 #include "ui/ManagerUIScript.h"
+#include "ui/layout/SmallHelpers.h"
 #include "world/HouseManager.h"
 #include "world/QuillonTreeCollectScript.h"
 
@@ -47,6 +48,10 @@ bool HouseTaps::TapSpecial(Object& object) {
   if (const auto* prop = object.Get<RavurerPropProperties>()) {
     ManagerUIScript::S()->PlaySound_Select();
     ManagerUIScript::S()->ShowPropDetails(*prop, "staging");
+    return true;
+  }
+  if (auto* surprise = object.Get<EasterEggScript>()) {
+    surprise->Click();
     return true;
   }
   auto* tree = object.Get<QuillonTreeCollectScript>();
