@@ -20,6 +20,9 @@ PlayerFacts& ThisPlayer() {
 std::map<std::string, SkillTreeRow>& PlayerSkills() {
   return ManagerScript::S()->profileManager->skillTree;
 }
+std::vector<Vector2>& SoldHouses() {
+  return ManagerScript::S()->profileManager->soldList;
+}
 NewSkillColorData& NewSkillColors() {
   return ManagerScript::S()->account->newSkillColors;
 }

@@ -2,6 +2,9 @@
 #pragma once
 #include <map>
 #include <string>
+#include <vector>
+
+#include "engine/base/Math.h"
 
 namespace casmora {
 
@@ -13,6 +16,7 @@ struct SkillTreeRow;
 Profile& PlayerProfile();
 PlayerFacts& ThisPlayer();
 std::map<std::string, SkillTreeRow>& PlayerSkills();
-NewSkillColorData& NewSkillColors();  // that he hasn't looked at yet
+std::vector<engine::Vector2>& SoldHouses();  // neighbourhood and house of each since the last level
+NewSkillColorData& NewSkillColors();         // that he hasn't looked at yet
 
 }  // namespace casmora

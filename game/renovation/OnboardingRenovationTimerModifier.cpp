@@ -1,8 +1,8 @@
 #include "renovation/OnboardingRenovationTimerModifier.h"
 
 #include "hub/ManagerScript.h"
+#include "hub/PlayerRecords.h"
 #include "hub/TitleTables.h"
-#include "renovation/ProfileManager.h"
 
 namespace casmora::OnboardingRenovationTimerModifier {
 namespace {
@@ -26,7 +26,7 @@ T Present(const ByCity<T>& table, T otherwise) {
   const ManagerScript& hub = *ManagerScript::S();
   auto city = table.find(ManagerScript::cityNameIds.at(static_cast<size_t>(hub.HouseLvlClamped())));
   if (city == table.end() || city->second.empty()) return otherwise;
-  return city->second[std::min(hub.profileManager->soldList.size(), city->second.size() - 1)];
+  return city->second[std::min(SoldHouses().size(), city->second.size() - 1)];
 }
 
 }  // namespace

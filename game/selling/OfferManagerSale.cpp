@@ -13,7 +13,6 @@
 #include "progression/AchievementManager.h"
 #include "progression/MissionManager.h"
 #include "progression/PersistentDailyMissionManager.h"
-#include "renovation/ProfileManager.h"
 #include "renovation/RenovationManager.h"
 #include "selling/OfferManager.h"
 #include "world/HouseManager.h"
@@ -47,8 +46,7 @@ void CountSale(const OfferManager::Sale& sale) {
   Hub().account->SetNumHousesFlipped(profile.numHousesFlipped + 1);
   Hub().achievementManager->CheckAchievements("HSPC0");
   if (sale.profit > 0) Hub().account->AddLifeTimeEarnings(sale.profit);
-  if (Hub().HouseLvl() == Hub().place->CityID())
-    Hub().profileManager->soldList.push_back(sale.house->houseOwned);
+  if (Hub().HouseLvl() == Hub().place->CityID()) SoldHouses().push_back(sale.house->houseOwned);
   if (std::erase(profile.availableHouses, sale.house->houseOwned) > 0) Hub().CallRefreshOpenHouses();
 }
 

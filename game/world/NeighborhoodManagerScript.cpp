@@ -20,7 +20,6 @@
 #include "progression/GiftManager.h"
 #include "progression/MissionManager.h"
 #include "progression/ProgressionRoad.h"
-#include "renovation/ProfileManager.h"
 #include "showcase/VotingManager.h"
 #include "squads/GuildManager.h"
 #include "store/AnchoredPropSystem.h"
@@ -323,7 +322,7 @@ void NeighborhoodManagerScript::ShowNextCity() {
 
 // The third sale pleases a beginner; later it is the first one in the newest city.
 void NeighborhoodManagerScript::AskForRating() {
-  size_t sold = Hub().profileManager->soldList.size();
+  size_t sold = SoldHouses().size();
   int level = Hub().HouseLvl();
   bool isGoodMoment = level == 0 ? sold == 3 : sold == 1 && currentCity_.level == level + 1;
   if (!isGoodMoment) return;

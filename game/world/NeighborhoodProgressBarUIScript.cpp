@@ -4,8 +4,8 @@
 
 #include "hub/ManagerScript.h"
 #include "hub/Place.h"
+#include "hub/PlayerRecords.h"
 #include "hub/TitleTables.h"
-#include "renovation/ProfileManager.h"
 
 namespace casmora {
 
@@ -31,7 +31,7 @@ void NeighborhoodProgressBarUIScript::OnStart() {
   auto isHere = [first](const Vector2& house) {
     return house.x >= first && house.x < first + kNeighborhoods;
   };
-  auto sold = std::ranges::count_if(hub->profileManager->soldList, isHere);
+  auto sold = std::ranges::count_if(SoldHouses(), isHere);
   houseCells.Fill(static_cast<size_t>(needed->second), [&](UIImage& cell, size_t i) {
     if (static_cast<int>(i) >= sold) cell.SetColor(fadedColor);
   });

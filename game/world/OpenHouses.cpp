@@ -5,7 +5,6 @@
 #include "engine/base/Random.h"
 #include "hub/ManagerScript.h"
 #include "hub/PlayerRecords.h"
-#include "renovation/ProfileManager.h"
 
 namespace casmora {
 namespace {
@@ -91,7 +90,7 @@ std::vector<int> OpenHouses::SoldHere() const {
   const ManagerScript& hub = *ManagerScript::S();
   std::vector<int> sold;
   if (hub.NeighborhoodLvl() != city_.level) return sold;
-  for (Vector2 house : hub.profileManager->soldList) {
+  for (Vector2 house : SoldHouses()) {
     if (IsHere(house.x)) sold.push_back(static_cast<int>(house.y));
   }
   return sold;
