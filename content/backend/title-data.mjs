@@ -203,7 +203,7 @@ write('title-data', {
   ProgressionTable: perCity(i => ({city: i + 1, workers: step(i, 2, 5, 10), baseSoftPerHouse: 600 + 60 * i,
     maxCap: 1500 * (i + 1), timeCap: 1, timeMultiplier: 1, housesToFlip: housesToFlip(i)})),
   RenovationTimers: perCity(i => ({Neighborhoodlevel: String(i + 1), Small: 60 * (i + 1), Medium: 120 * (i + 1),
-    Large: 180 * (i + 1), XLarge: 240 * (i + 1), Modifier: 0.5})),
+    Large: 180 * (i + 1), XLarge: 240 * (i + 1), Modifier: 1.5})),
   TimersModifier: {waco: [0.1, 0.5, 1]},
   OverrideTimers: {},
   ProblemAreasScaling: {Problemareasscaling: perCity(i => ({N: 3 * i + 1, T: 'PAM01,PAM02,TIL01,CAR01,ELE01,SPE01', M: 4,
