@@ -10,7 +10,7 @@ namespace {
 constexpr int successorLevel = 3;  // opens the next skill
 
 struct Node {
-  std::string skill, name, successor, category;
+  std::string skill, name, category;
   int tier = 1, levels = 0;
   std::vector<std::string> predecessors;  // abilities of which one is enough
 };
@@ -32,7 +32,8 @@ class Tree {
     Add(name, id, "", id, 0, 1, {}, {});
   }
 
-  void AddSkill(const Node& node) {
+  // The successors are skills that it opens.
+  void AddSkill(const Node& node, const std::vector<std::string>& successors = {}) {
     column_ += 1;
     const std::string root = Ability(node.skill, 0);
     if (root != node.category)
@@ -41,7 +42,8 @@ class Tree {
     for (int level = 1; level <= node.levels; ++level) {
       const std::string before = Ability(node.skill, level - 1);
       std::vector<std::string> unlocks;
-      if (level == successorLevel && !node.successor.empty()) unlocks = {Ability(node.successor, 1)};
+      for (const std::string& successor : successors)
+        if (level == successorLevel && !successor.empty()) unlocks.push_back(Ability(successor, 1));
       Add(node.name, Ability(node.skill, level), before, node.category, level, node.tier, {before}, unlocks);
     }
   }
@@ -87,15 +89,17 @@ void AddSkillTree(const Lists& lists, Documents& documents) {
     tree.AddCategory(category, name);
     for (const Skill& skill : lists.skills)
       if (skill.id.starts_with(start))
-        tree.AddSkill({skill.id, skill.name, skill.successor, category, skill.tier,
-                       static_cast<int>(skill.levels.size()),
-                       Predecessors(lists.skills, &Skill::id, skill.id)});
+        tree.AddSkill({skill.id, skill.name, category, skill.tier, static_cast<int>(skill.levels.size()),
+                       Predecessors(lists.skills, &Skill::id, skill.id)},
+                      {skill.successor});
   }
   const std::string staging = Ability(stagingSkill, 0);
   tree.AddCategory(staging, "Staging");
-  tree.AddSkill({stagingSkill, "Staging", "", staging, 1, stagingLevels, {}});
+  std::vector<std::string> laterStyles;  // work in any style trains the one staging skill
+  for (const Style& style : lists.styles) laterStyles.push_back(style.successor);
+  tree.AddSkill({stagingSkill, "Staging", staging, 1, stagingLevels, {}}, laterStyles);
   for (const Style& style : lists.styles)
-    tree.AddSkill({style.skill, style.name, style.successor, staging, style.tier, stagingLevels,
+    tree.AddSkill({style.skill, style.name, staging, style.tier, stagingLevels,
                    Predecessors(lists.styles, &Style::skill, style.skill)});
   documents["spreadsheets/techTree.json"] = {{"jsonList", tree.list}};
 }

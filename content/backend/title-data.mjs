@@ -170,7 +170,8 @@ for (const {skill, store, tier = 1} of styles) if (store) storePrices[skill] = 2
 Object.assign(storePrices, {gnome: 20, mailbox: 25, flamingos: 25, lantern: 30, birdbath: 30, bench: 40, topiary: 40,
   wheelbarrow: 45, barbecue: 50, hammock: 60, swing: 60, doghouse: 70, pool: 80, trampoline: 90, well: 110, fountain: 150});
 
-const experience = [0, 500, 900, 1500, 2300, 3300, 4500, 6000, 8000, 10500, 13500, 17000, 21000, 26000, 32000, 40000];
+// The first house paint, a newcomer's first job, is worth a level.
+const experience = [0, 350, 900, 1500, 2300, 3300, 4500, 6000, 8000, 10500, 13500, 17000, 21000, 26000, 32000, 40000];
 const levels = itemCap => experience.map((exp, level) => ({exp, itemCap: itemCap(level)}));
 const colors = Object.fromEntries([2, 3, 4, 5, 6].map(level => [level, {colors: [
   {skillName: '', level: 1, colorIndex: level, itemId: '', room: '', isMultiLevel: true, tier2Plus: false}]}]));
@@ -202,7 +203,7 @@ write('title-data', {
   ProgressionTable: perCity(i => ({city: i + 1, workers: step(i, 2, 5, 10), baseSoftPerHouse: 600 + 60 * i,
     maxCap: 1500 * (i + 1), timeCap: 1, timeMultiplier: 1, housesToFlip: housesToFlip(i)})),
   RenovationTimers: perCity(i => ({Neighborhoodlevel: String(i + 1), Small: 60 * (i + 1), Medium: 120 * (i + 1),
-    Large: 180 * (i + 1), XLarge: 240 * (i + 1), Modifier: 0.5})),
+    Large: 180 * (i + 1), XLarge: 240 * (i + 1), Modifier: 1.5})),
   TimersModifier: {waco: [0.1, 0.5, 1]},
   OverrideTimers: {},
   ProblemAreasScaling: {Problemareasscaling: perCity(i => ({N: 3 * i + 1, T: 'PAM01,PAM02,TIL01,CAR01,ELE01,SPE01', M: 4,

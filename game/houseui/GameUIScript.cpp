@@ -240,14 +240,21 @@ std::function<void()> GameUIScript::WayBack() {
   if (ManagerUIScript::S()->menus->IsShowing<HouseOnSale>())
     return WhileAlive(this, [this] { ShowOffers(); });
   if (!GameSelectionUIActive()) return {};
+  if (StagingMenu& staging = *gameSelectionUIScript->stagingMenu; staging.Owner()->IsActiveSelf()) {
+    return WhileAlive(this, [this, goOn = staging.WayBack()] {
+      ShowRoomTech(ConstructionState::Staging);
+      goOn();
+    });
+  }
   const bool isFirstPage = gameSelectionUIScript->Level() == GameSelectionUIScript::RenovationUILevel::Tech;
   const auto state = currentProp.empty() ? ConstructionState::Current : ConstructionState::Prop;
-  return WhileAlive(this, [this, isFirstPage, state, set = currentSetType, type = currentCollectionType,
-                           page = gameSelectionUIScript->Page()] {
-    if (isFirstPage) return ShowRoomTech(state);
-    currentSetType = set;
-    ShowChoices(type, page);
-  });
+  return WhileAlive(this,
+                    [this, isFirstPage, state, set = currentSetType, type = currentCollectionType,
+                     page = gameSelectionUIScript->Page(), category = gameSelectionUIScript->Category()] {
+                      if (isFirstPage) return ShowRoomTech(state, category);
+                      currentSetType = set;
+                      ShowChoices(type, page);
+                    });
 }
 
 bool GameUIScript::IsReady() const {

@@ -69,7 +69,8 @@ bool IsCleared(const JSONObject& house, std::string_view list) {
 }
 
 // Has a job taught anything of it yet?
-bool IsTrained(const Call& call, const std::string& skill) {
+bool IsTrained(const Call& call, const std::string& ability) {
+  const std::string skill = SkillTrainedBy(call.content, ability);
   auto missing = [](const JSONObject& row) {
     return row.Object("globalInfo").Get<int64_t>("expToNextLevel");
   };

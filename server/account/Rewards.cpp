@@ -115,7 +115,8 @@ JSONObject GrantFeature(const Call& call, const std::string& feature) {
   JSONObject skills = call.account.Section("skillTree");
   for (const std::string& skill : skills.Names()) {
     std::string next = call.content.skills.Object(skill).Text("opens");
-    if (SkillLevel(call.account, skill) >= kLevelThatOpensSkills && GainSkill(call, next)) {
+    int level = SkillLevel(call.account, SkillTrainedBy(call.content, skill));
+    if (level >= kLevelThatOpensSkills && GainSkill(call, next)) {
       gained.Set(next, skills.Object(next));
     }
   }

@@ -24,6 +24,11 @@ int SkillLevel(const Account& account, const std::string& skill) {
   return account.Section("skillTree").Object(skill).Object("globalInfo").Get<int>("currentLevel");
 }
 
+std::string SkillTrainedBy(const Content& content, const std::string& skill) {
+  bool isStyle = !content.skills.Object(skill).Get<std::vector<std::string>>("rooms").empty();
+  return isStyle ? std::string(kStagingSkill) : skill;
+}
+
 JSONObject NewSkillRow(const Content& content, const std::string& skill) {
   JSONObject kind = content.skills.Object(skill);
   bool isStaging = !kind.Get<std::vector<std::string>>("rooms").empty() || skill == kStagingSkill;

@@ -12,6 +12,8 @@ constexpr std::string_view kStagingSkill = "STG00";  // the experience of all st
 
 bool HasSkill(const Account& account, const std::string& skill);
 int SkillLevel(const Account& account, const std::string& skill);  // 0 without the skill
+// Work in any furniture style trains the one staging skill.
+std::string SkillTrainedBy(const Content& content, const std::string& skill);
 
 // A row as a player gets it with the skill: two colours for each of its levels and rooms.
 JSONObject NewSkillRow(const Content& content, const std::string& skill);

@@ -101,6 +101,20 @@ TEST(Roads, PremiumCardsDontWaitForHousesWithout) {
   EXPECT_EQ(ann.Balance("ht"), hearts + 7);
 }
 
+// Who has furnished much before the new skills open gets the styles that he has earned.
+TEST(Roads, OpeningLaterSkillsCountsWhatWasLearnedBefore) {
+  Home home(true);
+  Player ann = home.NewPlayer();
+  JSONObject skills;
+  skills.Object("STG00").Object("globalInfo").Set("currentLevel", 3);
+  ann.Call("debug/patchAccount", {{"token", home.settings.debugToken},
+                                  {"patch", JSONObject{{"userData", JSONObject{{"skillTree", skills}}}}}});
+  ann.Call("debug/unlockFeatures", {{"token", home.settings.debugToken}});
+  const JSONObject after = ann.Login().Object("player").Object("userData").Object("skillTree");
+  EXPECT_TRUE(after.Has("SCO03"));
+  EXPECT_FALSE(after.Has("PAM03"));
+}
+
 TEST(Roads, SeasonsFollowEachOtherAndPayWhatWaits) {
   Home home(true);
   Player ann = home.NewPlayer();

@@ -34,7 +34,8 @@ class GameSelectionUIScript : public Component {
   void Cancel();  // one step back, from the first one out of the menu
 
   RenovationUILevel Level() const;
-  Direct Page() const;              // opens again what the player sees now
+  Direct Page() const;                                     // opens again what the player sees now
+  const std::string& Category() const { return filter_; }  // of the abilities that are shown; empty: all
   bool UpdateSkillNotifications();  // the room or the player's skills have changed; true when any is new
   bool IsAnimating() const { return closing_; }
 

@@ -99,6 +99,24 @@ void StagingMenu::Close() {
   SetActive(false);
 }
 
+std::function<void()> StagingMenu::WayBack() {
+  const std::string kind = Screen().currentRoomType;
+  if (page_ != Page::Staging) {
+    return [this, kind] {
+      Screen().currentRoomType = kind;
+      ShowStyles();
+    };
+  }
+  return [this, kind, look = ShownLook()] {
+    Screen().currentRoomType = kind;
+    const std::vector<RoomAbility> styles = Styles();
+    auto style = std::ranges::find(styles, look.collection / kStyle, &RoomAbility::style);
+    if (style == styles.end()) return;
+    ShowStaging(*style);
+    stagingPage->GoOnWith(look);
+  };
+}
+
 void StagingMenu::Show(Page page) {
   page_ = page;
   backButton->SetActive(page != Page::Styles);

@@ -138,6 +138,16 @@ const IRenovation& StagingPage::ShownLook() const {
   return *GameUIScript::S()->currentSaveState->workers.at(static_cast<size_t>(runningSlot_));
 }
 
+void StagingPage::GoOnWith(const IRenovation& look) {
+  if (runningSlot_ >= 0) return;
+  const int color = GameUtility::ExtractCollectionMaterialColor(look.collection).color;
+  if (color != ShownColor()) confirmStyleUIScript->UpdateColorIndex(color);
+  if (look.overwrites != confirmStyleUIScript->PendingRenovation()->look.overwrites)
+    confirmStyleUIScript->UpdateOverwrites(look.overwrites);
+  ShowStyleColors();
+  ShowPieces();
+}
+
 void StagingPage::RememberFurniture() {
   standing_.clear();
   const RenovationMaterialRoot* root = Root();

@@ -21,7 +21,8 @@ class StagingPage : public Component {
  public:
   void SetupStaging(const IRenovation& place, int style);
   void StepBack();
-  Event<> left;  // back to the styles
+  void GoOnWith(const IRenovation& look);  // that the player had chosen before he went to the shop
+  Event<> left;                            // back to the styles
   const IRenovation& ShownLook() const;
 
   // ---- Buttons

@@ -18,7 +18,7 @@ class BlitzActivationUI : public MenuUIScript {
   void OnShow() override;
 };
 
-// A reminder of it, beside the choice of what to renovate.
+// Shows its content in such a house: a reminder beside the choice of what to renovate, or what is due now.
 class BlitzPersistent : public Component {
  public:
   Ref<Object> Content;

@@ -197,9 +197,11 @@ Task TimeHoverUIScript::AnimateTimer(uint64_t from, uint64_t to, bool withSecond
 }
 
 void TimeHoverUIScript::ShowPip(const std::string& text) {
+  constexpr Vector2 kBelowTheTime = {0, -80};
   const Object* source = Assets::FindTemplate("UI/AddCurrency");
   if (!source) return;
   Object* pip = Instantiate(*source, Owner());
+  pip->Get<RectTransform>()->SetAnchoredPosition(kBelowTheTime);
   pip->GetInChildren<CMTextUIHelper>(true)->SetText(text);
   if (pip->IsActiveInHierarchy()) pip->GetInChildren<Animator>(true)->Play("Add");
 }

@@ -120,6 +120,18 @@ TEST_F(RenovationManagerTest, LevelsOpenColoursAndSkills) {
               SkillProgress::Of(choice.ability).level == level + 2);
 }
 
+// All styles train one skill, and it opens the styles that follow them.
+TEST_F(RenovationManagerTest, FurnishingOpensLaterStyles) {
+  auto& profiles = *Hub().profileManager;
+  profiles.profile.featureUnlocks["tier2Skills"] = true;
+  ASSERT_TRUE(Begin(FirstTask(Staging)));
+  Job(0)->exp = static_cast<int>(Jobs().GetRequiredExp("STG00003").missing);
+  Pass(GameConstants::HourMS);
+  ASSERT_TRUE(Jobs().CollectRenovation(0));
+  EXPECT_TRUE(
+      Until([&] { return profiles.skillTree.contains("SCL03") && profiles.skillTree.contains("SCO03"); }));
+}
+
 TEST(JobRemindersTest, TellOfSomeHalfMostAndAll) {
   using enum NotificationID;
   auto plan = [](int jobs, uint64_t now) {

@@ -11,7 +11,8 @@
               "children": [ { "name": "checklistPredictedGainRect", "rect": { "anchor": "stretch" }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/bar_gold", "raycastTarget": false } ] } ] },
             { "use": "UI/Kit/Label", "name": "checklistPredictedGainText", "anchor": "stretch", "margins": [12, 2, 12, 2], "fontSize": 30 } ] },
         { "use": "UI/Kit/IconButton", "name": "previewListingButton", "anchor": "right", "at": [-200, -4], "size": [384, 96], "look": "UI/Sprites/UI/button_gold", "style": "DarkBrownText", "icon": "UI/Sprites/HUD/sell", "label": "SELL HOUSE", "key": "sellHouse_button", "onClick": "ManagerUIScript.ToggleListHouseUI",
-          "components": [ { "type": "HudScreenButton", "screen": "UI/ListHouse" } ] } ] },
+          "components": [ { "type": "HudScreenButton", "screen": "UI/ListHouse" }, { "type": "BlitzPersistent", "Content": "Base/SellSheen" } ],
+          "change": { "Base": { "children": [ { "use": "UI/Kit/Sheen", "name": "SellSheen", "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/button_gold" } ] } ] } } } ] },
     { "use": "UI/Kit/ScrollList", "name": "List", "anchor": "stretch", "margins": [0, 0, 0, 120], "spacing": 16, "controlsHeight": true,
       "content": [
         { "use": "UI/Checklist/Category", "name": "problemAreasCategory", "title": "Problem Areas", "key": "checklist_problemAreas", "onTap": "ChecklistCardsMenuUIScript.CollapseUncollapse(0)" },
