@@ -23,6 +23,7 @@ DESCRIBE(GameUIScript) {
   Field("sale", &GameUIScript::sale);
   Field("fanfares", &GameUIScript::fanfares);
   Field("gameSelectionUIScript", &GameUIScript::gameSelectionUIScript);
+  Field("waitingChoice", &GameUIScript::waitingChoice);
   Field("renoRushUI", &GameUIScript::renoRushUI);
   Field("stagingDetails", &GameUIScript::stagingDetails);
   Field("fader", &GameUIScript::fader);
@@ -84,7 +85,7 @@ void GameUIScript::OnUpdate() {
 
 void GameUIScript::SetCurrentRoom(int room) {
   currentRoom_ = room;
-  gameSelectionUIScript->UpdateSkillNotifications();
+  if (room < 0) waitingChoice->Forget();  // the player looks elsewhere
 }
 
 std::string GameUIScript::GetCurrentRoomName() const {
@@ -113,6 +114,7 @@ std::vector<std::string> GameUIScript::GetCurrentRoomConstructionSkills(
 
 void GameUIScript::OpenSelection() {
   if (gameSelectionUIScript->IsAnimating()) gameSelectionUIScript->SetActive(false);  // it was closing
+  waitingChoice->Forget();
   viewport->StartShiftCamera();
   gameSelectionUIScript->SetActive(true);
   Hub().inMenu = true;

@@ -13,6 +13,7 @@
 #include "houseui/LongTapIndicatorUIScript.h"
 #include "houseui/ViewportShift.h"
 #include "houseui/menu/GameSelectionUIScript.h"
+#include "houseui/menu/WaitingChoice.h"
 #include "houseui/rush/RenovationRushUIScript.h"
 #include "houseui/staging/StagingDetailsUIScript.h"
 #include "ui/CMTextUIHelper.h"
@@ -83,6 +84,7 @@ class GameUIScript : public Singleton<GameUIScript>, public SceneScreen {
   Ref<HouseSale> sale;
   Ref<HouseFanfares> fanfares;
   Ref<GameSelectionUIScript> gameSelectionUIScript;
+  Ref<WaitingChoice> waitingChoice;
   Ref<RenovationRushUIScript> renoRushUI;
   Ref<StagingDetailsUIScript> stagingDetails;
   Ref<CanvasGroup> fader;
