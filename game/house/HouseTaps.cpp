@@ -84,7 +84,6 @@ std::optional<HouseTaps::Target> HouseTaps::FindTarget(const RayHit& hit) {
     if (!kind || (!kind->isStaging && kind->requiredUnlockedID.empty())) return std::nullopt;
     return Target{.element = RenovatedElement::Furniture,
                   .set = static_cast<int>(&set - present->sets.data()),
-                  .collection = kind->piecemeal ? set.look.collection : -1,
                   .isStaging = kind->isStaging};
   }
   return std::nullopt;
@@ -97,7 +96,7 @@ void HouseTaps::Open(const Target& target) {
   if (target.isStaging) return screen.ShowRoomTech(State::Staging);
   switch (target.element) {
     case RenovatedElement::Furniture:
-      return screen.ShowFurnitureSelection({.collection = target.collection});
+      return screen.ShowFurnitureSelection();
     case RenovatedElement::Walls:
       return screen.ShowRoomTech(State::Construction, "PAM");
     case RenovatedElement::Floors:

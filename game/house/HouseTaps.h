@@ -16,7 +16,7 @@ class HouseTaps : public Component {
   // A floor, a wall or a furniture set of the room that the player is in.
   struct Target {
     RenovatedElement element;
-    int set = -1, collection = -1;
+    int set = -1;
     bool isStaging = false;
   };
   static bool TapSpecial(Object& object);

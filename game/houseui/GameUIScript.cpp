@@ -23,6 +23,7 @@ DESCRIBE(GameUIScript) {
   Field("sale", &GameUIScript::sale);
   Field("fanfares", &GameUIScript::fanfares);
   Field("gameSelectionUIScript", &GameUIScript::gameSelectionUIScript);
+  Field("waitingChoice", &GameUIScript::waitingChoice);
   Field("renoRushUI", &GameUIScript::renoRushUI);
   Field("stagingDetails", &GameUIScript::stagingDetails);
   Field("fader", &GameUIScript::fader);
@@ -84,7 +85,7 @@ void GameUIScript::OnUpdate() {
 
 void GameUIScript::SetCurrentRoom(int room) {
   currentRoom_ = room;
-  gameSelectionUIScript->UpdateSkillNotifications();
+  if (room < 0) waitingChoice->Forget();  // the player looks elsewhere
 }
 
 std::string GameUIScript::GetCurrentRoomName() const {
@@ -112,13 +113,14 @@ std::vector<std::string> GameUIScript::GetCurrentRoomConstructionSkills(
 // ---- The renovation menu
 
 void GameUIScript::OpenSelection() {
+  if (gameSelectionUIScript->IsAnimating()) gameSelectionUIScript->SetActive(false);  // it was closing
+  waitingChoice->Forget();
   viewport->StartShiftCamera();
   gameSelectionUIScript->SetActive(true);
   Hub().inMenu = true;
   ManagerUIScript::S()->HideHouseSelectionButton(true);
   Scene().timers->HideRenovationRushUI();
-  if (PreviewJobs(true))
-    ShowReminder(GameTextManager::GetTextStatic("previewRenovation_reminder_text", "PREVIEWING RENOVATIONS"));
+  PreviewJobs(true);
   BackButtonManager::S()->QueueBackButton(kBackKey);
   ShowButtons();
 }
@@ -128,10 +130,12 @@ void GameUIScript::ShowRoomTech(ConstructionState state, const std::string& filt
   gameSelectionUIScript->DoSetupTechSelection(state, filterSkill);
 }
 
-void GameUIScript::ShowChoices(int type, const Direct& direct) {
+void GameUIScript::ShowChoices(RenovatedElement element) {
   OpenSelection();
-  currentCollectionType = type;
-  gameSelectionUIScript->SetupRenovation(currentRoom_, direct, type);
+  gameSelectionUIScript->SetupRenovation(
+      {.room = currentRoom_,
+       .type = static_cast<int>(element),
+       .set = element == RenovatedElement::Furniture ? currentSetType : -1});
 }
 
 void GameUIScript::ShowRenovationChoice(int type, bool isStaging) {
@@ -143,17 +147,16 @@ Task GameUIScript::OpenAfterGoto(int type, bool isStaging) {
   co_await Until([] { return !HouseFlights::IsFlying(); });
   if (isStaging) {
     ShowRoomTech(ConstructionState::Staging);
-  } else if (type == 2) {
+  } else if (static_cast<RenovatedElement>(type) == RenovatedElement::Walls) {
     ShowRoomTech(ConstructionState::Construction, "PAM");
   } else {
-    ShowChoices(type, {});
+    ShowChoices(static_cast<RenovatedElement>(type));
   }
 }
 
 void GameUIScript::CloseSelection() {
   if (!GameSelectionUIActive()) return;
   PreviewJobs(false);
-  HideReminder();
   gameSelectionUIScript->Close([this] {
     gameSelectionUIScript->SetActive(false);
     ManagerUIScript::S()->HideHouseSelectionButton(false);
@@ -161,19 +164,19 @@ void GameUIScript::CloseSelection() {
   });
 }
 
-bool GameUIScript::PreviewJobs(bool show) const {
-  bool any = false;
-  if (!currentSaveState) return false;
+void GameUIScript::PreviewJobs(bool show) {
+  HideReminder();
+  if (!currentSaveState) return;
   for (const JobPtr& job : currentSaveState->workers) {
     if (job->deadline == 0 || job->room != currentRoom_) continue;
-    any = true;
     if (show) {
       Scene().looks->LoadCollections(*job, true, false);
+      ShowReminder(
+          GameTextManager::GetTextStatic("previewRenovation_reminder_text", "PREVIEWING RENOVATIONS"));
     } else {
       Scene().looks->ResetCollection(job->room, job->type, job->set);
     }
   }
-  return any;
 }
 
 // ---- Idle
@@ -205,7 +208,7 @@ void GameUIScript::ShowButtons() {
   setRenovationButton->SetActive(mayRenovate && RoomSkills::HasConstruction(*room));
   setStagingButton->SetActive(mayRenovate && RoomSkills::HasStaging(*room));
   setPropButton->SetActive(mayRenovate && currentRoom_ == 0);
-  propNotification->ToggleNotificationIcon(Hub().anchoredPropSystem->newProps.GetNumNewProps() > 0);
+  gameSelectionUIScript->UpdateSkillNotifications();
 }
 
 // ---- The line over the house
@@ -240,21 +243,10 @@ std::function<void()> GameUIScript::WayBack() {
   if (ManagerUIScript::S()->menus->IsShowing<HouseOnSale>())
     return WhileAlive(this, [this] { ShowOffers(); });
   if (!GameSelectionUIActive()) return {};
-  if (StagingMenu& staging = *gameSelectionUIScript->stagingMenu; staging.Owner()->IsActiveSelf()) {
-    return WhileAlive(this, [this, goOn = staging.WayBack()] {
-      ShowRoomTech(ConstructionState::Staging);
-      goOn();
-    });
-  }
-  const bool isFirstPage = gameSelectionUIScript->Level() == GameSelectionUIScript::RenovationUILevel::Tech;
-  const auto state = currentProp.empty() ? ConstructionState::Current : ConstructionState::Prop;
-  return WhileAlive(this,
-                    [this, isFirstPage, state, set = currentSetType, type = currentCollectionType,
-                     page = gameSelectionUIScript->Page(), category = gameSelectionUIScript->Category()] {
-                      if (isFirstPage) return ShowRoomTech(state, category);
-                      currentSetType = set;
-                      ShowChoices(type, page);
-                    });
+  return WhileAlive(this, [this, goBack = gameSelectionUIScript->WayBack()] {
+    OpenSelection();
+    goBack();
+  });
 }
 
 bool GameUIScript::IsReady() const {

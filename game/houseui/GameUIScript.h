@@ -13,6 +13,7 @@
 #include "houseui/LongTapIndicatorUIScript.h"
 #include "houseui/ViewportShift.h"
 #include "houseui/menu/GameSelectionUIScript.h"
+#include "houseui/menu/WaitingChoice.h"
 #include "houseui/rush/RenovationRushUIScript.h"
 #include "houseui/staging/StagingDetailsUIScript.h"
 #include "ui/CMTextUIHelper.h"
@@ -28,7 +29,6 @@ class GameUIScript : public Singleton<GameUIScript>, public SceneScreen {
   using Singleton::S;
   using UIState = casmora::UIState;
   using ConstructionState = GameSelectionUIScript::ConstructionState;
-  using Direct = GameSelectionUIScript::Direct;
 
   // ---- Where the player is. Room −1: none, 0: outside, from 1 on the template's rooms.
   int CurrentRoom() const { return currentRoom_; }
@@ -38,20 +38,18 @@ class GameUIScript : public Singleton<GameUIScript>, public SceneScreen {
   // The first five letters of the abilities that work on this room, if they contain the filter.
   std::vector<std::string> GetCurrentRoomConstructionSkills(const std::string& filterSkill = "") const;
   UIState currentUIState = UIState::Exterior;
-  int currentSetType = 0;         // furniture set in the room
-  int currentCollectionType = 0;  // of the open choice: 1 furniture, 2 walls, 3 floors
-  std::string currentRoomType;    // that the player has picked for the room instead of its own
-  std::string currentProp;        // decor that is being placed
-  HousePtr currentSaveState;      // the house on the screen
+  int currentSetType = 0;       // furniture set in the room
+  std::string currentRoomType;  // that the player has picked for the room instead of its own
+  std::string currentProp;      // decor that is being placed
+  HousePtr currentSaveState;    // the house on the screen
 
   // ---- The renovation menu, for the current room and set
   void ShowRoomTech(ConstructionState state, const std::string& filterSkill = "");
-  void ShowFurnitureSelection(const Direct& direct = {}) { ShowChoices(1, direct); }
-  void ShowWallCollectionSelection(const Direct& direct = {}) { ShowChoices(2, direct); }
-  void ShowFloorCollectionSelection(const Direct& direct = {}) { ShowChoices(3, direct); }
+  void ShowFurnitureSelection() { ShowChoices(RenovatedElement::Furniture); }
+  void ShowWallCollectionSelection() { ShowChoices(RenovatedElement::Walls); }
+  void ShowFloorCollectionSelection() { ShowChoices(RenovatedElement::Floors); }
   void CloseSelection();
-  // Shows what contractors work on in this room as it will be, or as it is again. False when there is none.
-  bool PreviewJobs(bool show) const;
+  void PreviewJobs(bool show);  // what contractors work on in this room as it will be, or as it is again
   bool GameSelectionUIActive() const { return gameSelectionUIScript->Owner()->IsActiveSelf(); }
   // For a moment after a tap on an ability the cards that appear below the finger ignore it.
   void LatchChoosingTech() { choosingTech_ = kChoosingTechTime; }
@@ -86,6 +84,7 @@ class GameUIScript : public Singleton<GameUIScript>, public SceneScreen {
   Ref<HouseSale> sale;
   Ref<HouseFanfares> fanfares;
   Ref<GameSelectionUIScript> gameSelectionUIScript;
+  Ref<WaitingChoice> waitingChoice;
   Ref<RenovationRushUIScript> renoRushUI;
   Ref<StagingDetailsUIScript> stagingDetails;
   Ref<CanvasGroup> fader;
@@ -104,7 +103,7 @@ class GameUIScript : public Singleton<GameUIScript>, public SceneScreen {
   static constexpr float kChoosingTechTime = 0.5f;
 
   void OpenSelection();
-  void ShowChoices(int type, const Direct& direct);
+  void ShowChoices(RenovatedElement element);
   Task OpenAfterGoto(int type, bool isStaging);
   void OfferFreeSwatchReset() const;
 

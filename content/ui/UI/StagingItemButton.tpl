@@ -30,5 +30,4 @@
                 { "use": "UI/Kit/Image", "name": "completed", "anchor": "stretch", "sprite": "UI/Sprites/Things/done" },
                 { "use": "UI/Kit/Image", "name": "missing", "size": [44, 44], "sprite": "UI/Sprites/UI/sign_plus", "color": "#8A6B4F" } ] },
             { "name": "newColorText", "active": false, "rect": { "anchor": "topRight", "at": [-20, -20], "size": [28, 28] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/round_coral", "raycastTarget": false } ] } ] } ] },
-    { "use": "UI/House/ColorChoice", "name": "colors", "active": false,
-      "children": [ { "use": "UI/Kit/Button", "name": "placeButton", "size": [472, 96], "key": "staging_placeItem_button", "label": "PLACE IT", "onClick": "StagingPage.PlacePiece", "components": [ { "type": "LayoutElement", "preferredHeight": 96 } ] } ] } ] }
+    { "use": "UI/House/ColorChoice", "name": "colors", "active": false } ] }

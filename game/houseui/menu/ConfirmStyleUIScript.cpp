@@ -80,8 +80,10 @@ void ConfirmStyleUIScript::UpdateAnalytics() {
 void ConfirmStyleUIScript::Accept() {
   if (!pendingRenovation_) return;
   const RenovationChoice choice = *pendingRenovation_;
-  ManagerScript::S()->renovationManager->SetRenovation(choice.look, choice.cost, choice.softCost,
-                                                       choice.seconds, -1, renovationAnalytics_);
+  const bool isStarted = ManagerScript::S()->renovationManager->SetRenovation(
+      choice.look, choice.cost, choice.softCost, choice.seconds, -1, renovationAnalytics_);
+  if (!isStarted && ManagerScript::S()->GetAvailableWorkersCount() == 0)
+    GameUIScript::S()->waitingChoice->Keep();
 }
 
 void ConfirmStyleUIScript::Cancel() {

@@ -1,16 +1,19 @@
 #include "houseui/menu/GameSelectionUIScript.h"
 
 #include "core/GameTextManager.h"
+#include "core/GameUtility.h"
 #include "core/SkillIds.h"
 #include "data/SkillColor.h"
 #include "engine/ui/CanvasGroup.h"
 #include "house/GameManagerScript.h"
 #include "houseui/GameUIScript.h"
+#include "houseui/menu/LockedSkills.h"
 #include "hub/Abilities.h"
 #include "hub/AssetManager.h"
 #include "hub/AudioManager.h"
 #include "hub/ManagerScript.h"
 #include "hub/PlayerRecords.h"
+#include "store/AnchoredPropSystem.h"
 #include "ui/BackButtonManager.h"
 #include "ui/CMAnimUIObjectScript.h"
 #include "ui/ManagerUIScript.h"
@@ -20,6 +23,12 @@ namespace casmora {
 DESCRIBE(GameSelectionUIScript) {
   Field("menuTitle", &GameSelectionUIScript::menuTitle);
   Field("backButton", &GameSelectionUIScript::backButton);
+  Field("renovationButton", &GameSelectionUIScript::renovationButton);
+  Field("stagingButton", &GameSelectionUIScript::stagingButton);
+  Field("propButton", &GameSelectionUIScript::propButton);
+  Field("renovationNotification", &GameSelectionUIScript::renovationNotification);
+  Field("stagingNotification", &GameSelectionUIScript::stagingNotification);
+  Field("propNotification", &GameSelectionUIScript::propNotification);
   Field("techSelectionScrollPanel", &GameSelectionUIScript::techSelectionScrollPanel);
   Field("renoSelectionScrollPanel", &GameSelectionUIScript::renoSelectionScrollPanel);
   Field("propSelection", &GameSelectionUIScript::propSelection);
@@ -30,14 +39,15 @@ DESCRIBE(GameSelectionUIScript) {
   Field("confirmStyleUIScript", &GameSelectionUIScript::confirmStyleUIScript);
   Field("stagingMenu", &GameSelectionUIScript::stagingMenu);
   Field("neighborhoodInfo", &GameSelectionUIScript::neighborhoodInfo);
+  Action("ShowTab", &GameSelectionUIScript::ShowTab);
   Action("Cancel", &GameSelectionUIScript::Cancel);
+  Action("Exit", &GameSelectionUIScript::Exit);
 }
 
 namespace {
 
 constexpr const char* kBackKey = "GameSelectionUIScript_Cancel";
 constexpr size_t kCategoryLetters = 3;
-constexpr int kStoreShelfOfSkills = 4;
 
 GameUIScript& Screen() {
   return *GameUIScript::S();
@@ -67,6 +77,33 @@ void GameSelectionUIScript::OnEnable() {
   if (auto* back = BackButtonManager::S())
     back->AddBackButton(
         kBackKey, [this] { Cancel(); }, this);
+}
+
+// ---- Tabs
+
+void GameSelectionUIScript::ShowTab(ConstructionState state) {
+  stagingMenu->stagingPage->AskToLeave([this, state] {
+    CloseCard();
+    GameManagerScript::S()->highlight->HideHighlighted();
+    Screen().PreviewJobs(true);
+    BackButtonManager::S()->DequeueBackButton(kBackKey);
+    DoSetupTechSelection(state);
+  });
+}
+
+void GameSelectionUIScript::ShowPanel(const Component* panel) {
+  const bool isStaging = !panel, isDecor = panel == propSelection.Get();
+  stagingMenu->Close();
+  neighborhoodInfo->ShowAvgIncome();
+  neighborhoodInfo->SetActive(!isDecor);
+  for (Component* one : std::initializer_list<Component*>{
+           techSelectionScrollPanel.Get(), renoSelectionScrollPanel.Get(), propSelection.Get()})
+    one->SetActive(one == panel);
+  stagingButton->SetActive(Screen().CurrentRoomHasStaging());
+  propButton->SetActive(Screen().CurrentRoom() == 0);
+  renovationButton->SetInteractable(isStaging || isDecor);
+  stagingButton->SetInteractable(!isStaging);
+  propButton->SetInteractable(!isDecor);
 }
 
 // ---- Skills
@@ -113,30 +150,21 @@ void GameSelectionUIScript::ChooseAbility(const RoomAbility& ability) {
   Screen().LatchChoosingTech();
   AudioManager::Play(AudioManager::UISoundType::SIDEBAR_SWAP_TECHNOLOGY);
   if (ability.IsCategory()) return ShowAbilities(ability.ability->id.substr(0, kCategoryLetters));
-  if (!ability.isOwned)
-    return ManagerUIScript::S()->ToggleStore(kStoreShelfOfSkills, GameUtility::SkillOf(ability.ability->id));
-  Screen().currentSetType = ability.place.set;
-  SetupRenovation(ability.place.room, {.collection = ability.style}, ability.place.type);
+  if (!ability.isOwned) return ShowWayTo(ability.ability->id, ability.ability->AbilityName());
+  SetupRenovation(ability.place, ability.style);
 }
 
 // ---- Styles and materials
 
-void GameSelectionUIScript::SetupRenovation(int room, const Direct& direct, int type) {
-  const bool isFurniture = static_cast<RenovatedElement>(type) == RenovatedElement::Furniture;
-  Screen().currentCollectionType = type;
-  place_ = {.room = room, .type = type, .set = isFurniture ? Screen().currentSetType : -1};
+void GameSelectionUIScript::SetupRenovation(const IRenovation& place, int style) {
+  place_ = place;
   backButton->SetActive(true);
   mutualCostPanel->SetActive(true);
   ShowPanel(renoSelectionScrollPanel.Get());
-  GameManagerScript::S()->highlight->HighlightCollection(type, room, place_.set);
-  if (direct.collection >= 0 && !isFurniture) {
-    hasStyles_ = false;
-    ShowMaterials(direct.collection);
-    if (direct.card >= 0 && direct.card < static_cast<int>(choices_.size()))
-      ChooseCard(static_cast<size_t>(direct.card));
-  } else {
-    ShowStyles();
-  }
+  GameManagerScript::S()->highlight->HighlightCollection(place.type, place.room, place.set);
+  if (style < 0) return ShowStyles();
+  hasStyles_ = false;
+  ShowMaterials(style);
 }
 
 void GameSelectionUIScript::ShowStyles() {
@@ -168,26 +196,40 @@ void GameSelectionUIScript::ShowCards(std::vector<RenovationChoice> choices, Ren
 
 void GameSelectionUIScript::ChooseCard(size_t card) {
   if (Screen().ChoosingTech() || static_cast<int>(card) == chosen_) return;
+  if (choices_[card].lock != RenovationChoice::Lock::None) return ExplainLock(choices_[card]);
   AudioManager::Play(AudioManager::UISoundType::SIDEBAR_SWAP_CATEGORY);
-  const RenovationChoice choice = choices_[card];
-  if (choice.hasChoice) {
+  if (choices_[card].hasChoice) {
     Screen().LatchChoosingTech();
-    return ShowMaterials(choice.Style());
+    return ShowMaterials(choices_[card].Style());
   }
+  OpenCard(card);
+}
+
+void GameSelectionUIScript::OpenCard(size_t card, int color) {
   CloseCard();
   chosen_ = static_cast<int>(card);
+  const RenovationChoice& choice = choices_[card];
   mutualCostPanel->Setup(choice);
   confirmStyleUIScript->Setup(choice);
   SelectionButtonScript& shown = *renoButtons[card];
-  shown.ShowColors([this, &shown](int color) {
-    confirmStyleUIScript->UpdateColorIndex(color);
+  auto tryColor = [this, &shown](int tried) {
+    confirmStyleUIScript->UpdateColorIndex(tried);
     shown.ShowPotentialValue(confirmStyleUIScript->PendingRenovation()->look);
-  });
+  };
+  shown.ShowColors(tryColor, color);
   confirmRow->SetActive(true);
   confirmRow->Owner()->SetAsLastSibling();
   confirmRow->Owner()->SetSiblingIndex(shown.Owner()->SiblingIndex() + 1);
   confirmRow->Setup(choice, ChoicesHere().RunningSlot());
   renoSelectionScrollPanel->ScrollTo(*RectTransform::Of(*confirmRow));
+}
+
+// What opens it, or who works there.
+void GameSelectionUIScript::ExplainLock(const RenovationChoice& choice) {
+  if (choice.lock != RenovationChoice::Lock::Busy) return ShowWayTo(choice.abilityID, choice.Name());
+  const int slot = ChoicesHere().RunningSlot();
+  Screen().Cancel();
+  Screen().ShowRenovationRush(slot);
 }
 
 // Back from its colours; the room looks as before.
@@ -209,9 +251,28 @@ GameSelectionUIScript::RenovationUILevel GameSelectionUIScript::Level() const {
   return chosen_ >= 0 ? RenovationUILevel::Color : level_;
 }
 
-GameSelectionUIScript::Direct GameSelectionUIScript::Page() const {
-  if (level_ != RenovationUILevel::Material || choices_.empty()) return {};
-  return {.collection = choices_[0].Style(), .card = chosen_};
+std::function<void()> GameSelectionUIScript::WayBack() {
+  if (propSelection->Owner()->IsActiveSelf()) {
+    return [this, prop = Screen().currentProp] {
+      ShowDecor();
+      if (!prop.empty()) propSelection->MakePropSelection(prop);
+    };
+  }
+  if (stagingMenu->Owner()->IsActiveSelf()) {
+    return [this, goBack = stagingMenu->WayBack()] {
+      ShowPanel(nullptr);
+      goBack();
+    };
+  }
+  if (Level() == RenovationUILevel::Tech) return [this, filter = filter_] { ShowAbilities(filter); };
+  const auto& pending = confirmStyleUIScript->PendingRenovation();
+  const int color = pending ? GameUtility::ExtractCollectionMaterialColor(pending->look.collection).color : -1;
+  return [this, place = place_, style = choices_.empty() ? -1 : choices_[0].Style(), level = level_,
+          hasStyles = hasStyles_, card = chosen_, color] {
+    SetupRenovation(place, level == RenovationUILevel::Material ? style : -1);
+    hasStyles_ = hasStyles;
+    if (card >= 0 && card < static_cast<int>(choices_.size())) OpenCard(static_cast<size_t>(card), color);
+  };
 }
 
 void GameSelectionUIScript::Cancel() {
@@ -232,6 +293,10 @@ void GameSelectionUIScript::Cancel() {
     case RenovationUILevel::Tech:
       return filter_.empty() ? Screen().Cancel() : ShowAbilities("");
   }
+}
+
+void GameSelectionUIScript::Exit() {
+  stagingMenu->stagingPage->AskToLeave([] { Screen().Cancel(); });
 }
 
 // It may ask first; that question's back key then lies over this one.
@@ -256,15 +321,6 @@ void GameSelectionUIScript::KeepBackKey() const {
     BackButtonManager::S()->QueueBackButton(kBackKey);
 }
 
-void GameSelectionUIScript::ShowPanel(const Component* panel) {
-  stagingMenu->Close();
-  neighborhoodInfo->ShowAvgIncome();
-  neighborhoodInfo->SetActive(panel != propSelection.Get());
-  for (Component* one : std::initializer_list<Component*>{
-           techSelectionScrollPanel.Get(), renoSelectionScrollPanel.Get(), propSelection.Get()})
-    one->SetActive(one == panel);
-}
-
 // ---- News
 
 bool GameSelectionUIScript::UpdateSkillNotifications() {
@@ -278,9 +334,14 @@ bool GameSelectionUIScript::UpdateSkillNotifications() {
   const bool isStagingNew = std::ranges::any_of(news, [&](const SkillColorPtr& color) {
     return color->IsStaging() && !kind.empty() && color->room == kind;
   });
-  Screen().renovationNotification->ToggleNotificationIcon(isAnyNew);
-  Screen().stagingNotification->ToggleNotificationIcon(isStagingNew);
-  return isAnyNew || isStagingNew;
+  const bool isDecorNew = ManagerScript::S()->anchoredPropSystem->newProps.GetNumNewProps() > 0;
+  for (const auto& badge : {renovationNotification, Screen().renovationNotification})
+    badge->ToggleNotificationIcon(isAnyNew);
+  for (const auto& badge : {stagingNotification, Screen().stagingNotification})
+    badge->ToggleNotificationIcon(isStagingNew);
+  for (const auto& badge : {propNotification, Screen().propNotification})
+    badge->ToggleNotificationIcon(isDecorNew);
+  return isAnyNew || isStagingNew || isDecorNew;
 }
 
 }  // namespace casmora

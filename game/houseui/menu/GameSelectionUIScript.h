@@ -21,26 +21,26 @@ class GameSelectionUIScript : public Component {
  public:
   enum class RenovationUILevel { Tech, Renovation, Material, Color };
   enum class ConstructionState { Current, Construction, Staging, Prop };
-  // What to open at once; −1: the player chooses.
-  struct Direct {
-    int collection = -1;
-    int card = -1;
-  };
-
   // The house screen has switched the menu on before.
   void DoSetupTechSelection(ConstructionState state, const std::string& filterSkill = "");
-  void SetupRenovation(int room, const Direct& direct, int type);  // 1 furniture, 2 walls, 3 floors
+  // A wall, a floor or a furniture set; in one style only, or −1.
+  void SetupRenovation(const IRenovation& place, int style = -1);
   void Close(std::function<void()> closed);
+
+  // ---- Buttons
+  void ShowTab(ConstructionState state);
   void Cancel();  // one step back, from the first one out of the menu
+  void Exit();
 
   RenovationUILevel Level() const;
-  Direct Page() const;                                     // opens again what the player sees now
-  const std::string& Category() const { return filter_; }  // of the abilities that are shown; empty: all
+  std::function<void()> WayBack();  // to the present page, with all that the player has chosen there
   bool UpdateSkillNotifications();  // the room or the player's skills have changed; true when any is new
   bool IsAnimating() const { return closing_; }
 
   Ref<CMTextUIHelper> menuTitle;
   Ref<Object> backButton;
+  Ref<Button> renovationButton, stagingButton, propButton;  // the tabs, with their news
+  Ref<UINotification> renovationNotification, stagingNotification, propNotification;
   Ref<ScrollView> techSelectionScrollPanel, renoSelectionScrollPanel;
   Ref<PropSelection> propSelection;
   Rows<SelectionTabScript> techButtons;
@@ -63,10 +63,12 @@ class GameSelectionUIScript : public Component {
   void ShowMaterials(int style);
   void ShowCards(std::vector<RenovationChoice> choices, RenovationUILevel level);
   void ChooseCard(size_t card);
+  void OpenCard(size_t card, int color = -1);  // −1: the first that the player has
   void CloseCard();
   RenovationChoices ChoicesHere() const;
   void ShowDecor();
   void StepBackFromStaging();
+  void ExplainLock(const RenovationChoice& choice);
   void ShowPanel(const Component* panel);  // none for staging, which has its own
   void KeepBackKey() const;
 

@@ -9,7 +9,6 @@
 #include "hub/AssetManager.h"
 #include "hub/ManagerScript.h"
 #include "hub/PlayerRecords.h"
-#include "store/StoreOfferManager.h"
 
 namespace casmora {
 namespace {
@@ -156,10 +155,6 @@ class Finder {
 };
 
 }  // namespace
-
-bool RoomAbility::IsInStore() const {
-  return ManagerScript::S()->storeOfferManager->storePrices.contains(GameUtility::SkillOf(ability->id));
-}
 
 std::vector<RoomAbility> FindRoomAbilities(const HouseDataInstance& house, const Template& layout, int room,
                                            const std::string& filter) {

@@ -20,7 +20,6 @@ struct RoomAbility {
   int slot = -1;  // of the contractor who works there
 
   bool IsCategory() const { return ability->id == ability->categoryID; }
-  bool IsInStore() const;  // for hearts
 };
 
 // What the player can begin with in a room: problem areas first, then needed improvements. Skills that he

@@ -41,7 +41,6 @@ void SelectionButtonScript::Setup(const RenovationChoice& choice) {
   if (SpritePtr picture =
           GameUtility::GetSkillMaterialSprite(*choice.type, &choice.row, static_cast<int>(choice.material)))
     materialTypeSample->SetSprite(picture);
-  button->SetInteractable(!isLocked);
   materialTypeCostPanel->SetActive(!isLocked);
   materialTypeNewColor->SetActive(!isLocked && NewSkillColors().ContainsPartialSkillString(choice.abilityID));
   sponsorshipBanner->SetActive(sponsorshipBanner->Setup(choice.abilityID, true));
@@ -66,11 +65,11 @@ void SelectionButtonScript::LockButton() {
   }
 }
 
-void SelectionButtonScript::ShowColors(SwatchStrip::Chosen chosen) {
+void SelectionButtonScript::ShowColors(SwatchStrip::Chosen chosen, int present) {
   colors->SetActive(true);
   colors->colorTypeSample->Setup({.skillId = GameUtility::SkillOf(choice_.abilityID),
                                   .skillLevel = GameUtility::LevelOf(choice_.abilityID)},
-                                 choice_.ColorCount(), std::move(chosen));
+                                 choice_.ColorCount(), std::move(chosen), present);
 }
 
 void SelectionButtonScript::ShowPotentialValue(const IRenovation& look) {

@@ -13,7 +13,7 @@ namespace casmora {
 class SelectionButtonScript : public Component {
  public:
   void Setup(const RenovationChoice& choice);
-  void ShowColors(SwatchStrip::Chosen chosen);
+  void ShowColors(SwatchStrip::Chosen chosen, int present);
   void HideColors() { colors->SetActive(false); }
   void ShowPotentialValue(const IRenovation& look);
 

@@ -42,7 +42,6 @@ void SelectionTabScript::Setup(const RoomAbility& ability) {
   techName->SetText(ability.ability->AbilityName());
   icon->SetSprite(Hub().assetManager->GetTechTreeIcons(GameUtility::SkillOf(ability.ability->id)));
   icon->SetAlpha(ability.isOwned ? 1 : kLocked);
-  button->SetInteractable(ability.isOwned || ability.IsInStore());
   lockedIcon->SetActive(!ability.isOwned);
   inProgressIcon->SetActive(ability.state == State::Running);
   completedIcon->SetActive(ability.isOwned && ability.state == State::Done);

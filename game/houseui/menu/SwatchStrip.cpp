@@ -12,6 +12,7 @@
 #include "hub/PlayerRecords.h"
 #include "hub/TitleTables.h"
 #include "renovation/ProfileManager.h"
+#include "ui/ManagerUIScript.h"
 
 namespace casmora {
 
@@ -21,9 +22,11 @@ DESCRIBE(SwatchStrip) {
   Field("color", &SwatchStrip::colors);
   Field("colorOptions", &SwatchStrip::colorOptions);
   Field("noColors", &SwatchStrip::noColors);
+  Field("storeButton", &SwatchStrip::storeButton);
   Field("pickButton", &SwatchStrip::pickButton);
   Field("pickText", &SwatchStrip::pickText);
   Action("OnPickTapped", &SwatchStrip::OnPickTapped);
+  Action("OnStoreTapped", &SwatchStrip::OnStoreTapped);
 }
 
 namespace {
@@ -31,6 +34,7 @@ namespace {
 using ProfileEvent = ProfileManager::ProfileEvent;
 
 constexpr int kSnowWhite = 7;  // a season's colour that belongs to cities with snow
+constexpr int kCrateShelf = 6;  // of the store
 
 ManagerScript& Hub() {
   return *ManagerScript::S();
@@ -117,7 +121,15 @@ void SwatchStrip::ShowOptions(int slot) {
   pickButton->SetInteractable(false);
   const SkillTreeLevelInfoItem* owned = place_.Find();
   const bool hasNone = !owned || owned->equipped.size() >= owned->color.size();
+  const bool areMoreToCome = !owned || static_cast<int>(owned->color.size()) < colorCount_;
   noColors->SetActive(hasNone);
+  noColors->SetText(
+      areMoreToCome
+          ? GameTextManager::GetTextStatic("swatch_missing_color_description",
+                                           "New colors come with levels and from crates.")
+          : GameTextManager::GetTextStatic("swatch_no_available_color_description",
+                                           "You have them all! New colors will be available soon."));
+  storeButton->SetActive(hasNone && areMoreToCome);
   pickButton->SetActive(!hasNone);
   colors.Fill(static_cast<size_t>(colorCount_), [this](SwatchColorButtonScript& button, size_t color) {
     button.Owner()->name = "color" + std::to_string(color);
@@ -148,6 +160,10 @@ void SwatchStrip::OnPickTapped() {
                  ShowOptions(-1);
                  Select(slot, color);
                }));
+}
+
+void SwatchStrip::OnStoreTapped() {
+  ManagerUIScript::S()->ToggleStore(kCrateShelf);
 }
 
 }  // namespace casmora

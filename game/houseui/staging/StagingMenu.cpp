@@ -5,6 +5,7 @@
 #include "data/SkillTreeRow.h"
 #include "house/GameManagerScript.h"
 #include "houseui/GameUIScript.h"
+#include "houseui/menu/LockedSkills.h"
 #include "hub/AssetManager.h"
 #include "hub/AudioManager.h"
 #include "hub/ManagerScript.h"
@@ -100,20 +101,14 @@ void StagingMenu::Close() {
 }
 
 std::function<void()> StagingMenu::WayBack() {
-  const std::string kind = Screen().currentRoomType;
-  if (page_ != Page::Staging) {
-    return [this, kind] {
-      Screen().currentRoomType = kind;
-      ShowStyles();
-    };
-  }
-  return [this, kind, look = ShownLook()] {
-    Screen().currentRoomType = kind;
-    const std::vector<RoomAbility> styles = Styles();
-    auto style = std::ranges::find(styles, look.collection / kStyle, &RoomAbility::style);
-    if (style == styles.end()) return;
-    ShowStaging(*style);
-    stagingPage->GoOnWith(look);
+  std::function<void()> toStaging = page_ == Page::Staging ? stagingPage->WayBack() : nullptr;
+  return [this, page = page_, place = place_, roomType = Screen().currentRoomType, toStaging] {
+    SetActive(true);
+    place_ = place;
+    Screen().currentRoomType = roomType;
+    if (!toStaging) return page == Page::Styles ? ShowStyles() : ShowRoomTypes();
+    Show(page);
+    toStaging();
   };
 }
 
@@ -143,12 +138,9 @@ void StagingMenu::ShowStyles() {
   styleButtons.Fill(Styles(), [this](SelectionTabScript& tab, const RoomAbility& style) {
     tab.Owner()->name = style.ability->id;
     tab.Setup(style);
-    tab.button->SetInteractable(true);  // a locked one leads to where it can be had
     SetTap(*tab.button, [this, style] {
       if (Screen().ChoosingTech()) return;
-      if (!style.isOwned) {
-        return ManagerUIScript::S()->store->ToggleStore(kStoreShelf, GameUtility::SkillOf(style.ability->id));
-      }
+      if (!style.isOwned) return ShowWayTo(style.ability->id, style.ability->AbilityName());
       Screen().LatchChoosingTech();
       AudioManager::Play(Sound::SIDEBAR_SWAP_TECHNOLOGY);
       ShowStaging(style);
@@ -160,8 +152,6 @@ void StagingMenu::ShowStyles() {
 void StagingMenu::ShowStaging(const RoomAbility& style) {
   place_ = style.place;
   place_.roomType = Screen().currentRoomType;
-  Screen().currentSetType = place_.set;
-  Screen().currentCollectionType = place_.type;
   Show(Page::Staging);
   stagingPage->SetupStaging(place_, style.style);
 }

@@ -29,13 +29,13 @@ DESCRIBE(StagingPage) {
   Field("mixAndMatchHint", &StagingPage::mixAndMatchHint);
   Field("mixAndMatchLock", &StagingPage::mixAndMatchLock);
   Field("neighborhoodInfo", &StagingPage::neighborhoodInfo);
+  Field("pieces", &StagingPage::pieces);
   Field("stagingButton", &StagingPage::stagingButtons);
   Field("listEnd", &StagingPage::listEnd);
   Field("removeStagingButton", &StagingPage::removeStagingButton);
-  Field("removeStagingButtonText", &StagingPage::removeStagingButtonText);
+  Field("alternatives", &StagingPage::alternatives);
   Action("MixAndMatch", &StagingPage::MixAndMatch);
-  Action("PlacePiece", &StagingPage::PlacePiece);
-  Action("RemovePieces", &StagingPage::RemovePieces);
+  Action("RemoveAllPieces", &StagingPage::RemoveAllPieces);
   Action("ScrollToTop", &StagingPage::ScrollToTop);
 }
 
@@ -49,14 +49,6 @@ ManagerScript& Hub() {
 }
 GameManagerScript& Scene() {
   return *GameManagerScript::S();
-}
-
-void TakeAway(Overwrites& overwrites, const OriginalItemInfo& piece) {
-  GameUtility::SetOverwriteItemByName(overwrites, piece.itemName, piece.itemIndex, "", 0);
-}
-
-std::string KeyOf(const OriginalItemInfo& piece) {
-  return fmt::format("{}|{}", piece.itemName, piece.itemIndex);
 }
 
 // Pieces that are always changed together have one row.
@@ -78,36 +70,8 @@ std::string KindOfRoom(const IRenovation& place) {
 
 }  // namespace
 
-// ---- The pieces in the room
-
-const RenovationMaterialRoot* StagingPage::Root() const {
-  const Object* set = Scene().house.FindPiece(place_.room, place_.set);
-  return set ? set->Get<RenovationMaterialRoot>() : nullptr;
-}
-
-Object* StagingPage::ObjectOf(const Piece& piece) const {
-  const StagingItem& item = Root()->stagingItems.at(piece.item);
-  return (piece.decor < 0 ? item.baseItem : item.decorItems.at(static_cast<size_t>(piece.decor))).Get();
-}
-
-const OriginalItemInfo& StagingPage::OriginalOf(const Piece& piece) const {
-  const StagingItem& item = Root()->stagingItems.at(piece.item);
-  return piece.decor < 0 ? item.originalBaseItemInfo
-                         : item.originalDecorItemInfos.at(static_cast<size_t>(piece.decor));
-}
-
-StagingPage::Status StagingPage::StatusOf(const Piece& piece) const {
-  const Object& object = *ObjectOf(piece);
-  if (!object.IsActiveSelf()) return Status::None;
-  if (runningSlot_ >= 0) return Status::InProgress;
-  auto before = standing_.find(KeyOf(OriginalOf(piece)));
-  const bool isOld = before != standing_.end() && EqualIgnoringCase(before->second, object.name);
-  return isOld ? Status::Completed : Status::PreSelected;
-}
-
-bool StagingPage::IsFull() const {
-  const auto count = Root()->GetNumberOfStagingItems();
-  return count.active >= std::min(count.all, Hub().GetCurrentStagingItemCap());
+void StagingPage::OnCreate() {
+  alternatives->decided.Add([this](const Overwrites& overwrites) { ReturnWith(overwrites); }, this);
 }
 
 // ---- A style
@@ -121,7 +85,7 @@ void StagingPage::SetupStaging(const IRenovation& place, int style) {
   if (!choice) return left.Raise();
   runningSlot_ = choices.RunningSlot();
   isMixing_ = runningSlot_ >= 0;
-  RememberFurniture();
+  furniture_ = RoomFurniture(place_, runningSlot_ >= 0);
   mutualCostPanel->Setup(*choice);
   if (runningSlot_ < 0) {
     confirmStyleUIScript->Setup(*choice);
@@ -136,25 +100,6 @@ void StagingPage::SetupStaging(const IRenovation& place, int style) {
 const IRenovation& StagingPage::ShownLook() const {
   if (runningSlot_ < 0) return confirmStyleUIScript->PendingRenovation()->look;
   return *GameUIScript::S()->currentSaveState->workers.at(static_cast<size_t>(runningSlot_));
-}
-
-void StagingPage::GoOnWith(const IRenovation& look) {
-  if (runningSlot_ >= 0) return;
-  const int color = GameUtility::ExtractCollectionMaterialColor(look.collection).color;
-  if (color != ShownColor()) confirmStyleUIScript->UpdateColorIndex(color);
-  if (look.overwrites != confirmStyleUIScript->PendingRenovation()->look.overwrites)
-    confirmStyleUIScript->UpdateOverwrites(look.overwrites);
-  ShowStyleColors();
-  ShowPieces();
-}
-
-void StagingPage::RememberFurniture() {
-  standing_.clear();
-  const RenovationMaterialRoot* root = Root();
-  if (!root) return;
-  root->DoActionPerItem([this](const Object* piece, const OriginalItemInfo& original) {
-    if (piece->IsActiveSelf()) standing_[KeyOf(original)] = piece->name;
-  });
 }
 
 // The whole room in one of the colours that the player has for such rooms.
@@ -197,11 +142,10 @@ void StagingPage::MixAndMatch() {
 Task StagingPage::ScrollToPieces() {
   constexpr float ITEM_LIST_SCROLL_TIME = 0.4f;
   co_await NextFrame();  // until all have found their places
-  if (stagingButtons.empty()) co_return;
   const Ref<ScrollView> panel = stagingSelectionScrollPanel;
   const ScrollView& list = *panel;
-  const RectTransform& first = *RectTransform::Of(*stagingButtons[0]);
-  const float above = -first.AnchoredPosition().y - first.Height() / 2,
+  const RectTransform& all = *pieces->Get<RectTransform>();
+  const float above = -all.AnchoredPosition().y - all.Height() / 2,
               hidden = std::max(list.content->Height() - list.viewport->Height(), above);
   co_await AnimationUtils::LerpScrollNormalized(panel, list.VerticalPosition(), 1 - above / hidden,
                                                 ITEM_LIST_SCROLL_TIME);
@@ -209,8 +153,8 @@ Task StagingPage::ScrollToPieces() {
 
 void StagingPage::ShowPieces() {
   const bool canChange = runningSlot_ < 0, canMix = Hub().IsFeatureUnlocked(Feature::moneyTrees);
-  piece_.reset();
-  tried_.reset();
+  pieces->SetActive(true);
+  alternatives->SetActive(false);
   Scene().highlight->HideHighlighted();
   UpdateStagingTitle();
   styleColors->SetActive(canChange);
@@ -220,17 +164,15 @@ void StagingPage::ShowPieces() {
   mixAndMatchLock->SetActive(!canMix);
   rows_ = isMixing_ ? FindRows() : std::vector<Row>();
   stagingButtons.Fill(rows_, [this, canChange](StagingItemButton& button, const Row& row) {
-    button.Owner()->name = OriginalOf(row.piece).itemName;
+    button.Owner()->name = furniture_.OriginalOf(row.piece).itemName;
     button.Setup(Describe(row));
     button.button->SetInteractable(canChange || row.isSet);
     SetTap(*button.button, [this, row] { Tap(row); });
   });
   listEnd->SetActive(isMixing_ && canChange);
-  listEnd->SetAsLastSibling();
-  const auto count = Root() ? Root()->GetNumberOfStagingItems() : RenovationMaterialRoot::ItemCount();
+  const auto count = furniture_.Count();
   const bool isAnyThere = count.active > 0;
-  neighborhoodInfo->ShowItems(count.active, std::min(count.all, Hub().GetCurrentStagingItemCap()));
-  removeStagingButtonText->SetText(GameTextManager::GetTextStatic("staging_removeAll_label", "REMOVE ALL"));
+  neighborhoodInfo->ShowItems(count.active, count.all);
   removeStagingButton->SetInteractable(isAnyThere);
   confirmRow->SetActive(true);
   if (canChange) confirmRow->Setup(*confirmStyleUIScript->PendingRenovation(), -1);
@@ -239,7 +181,7 @@ void StagingPage::ShowPieces() {
 
 std::vector<StagingPage::Row> StagingPage::FindRows() const {
   std::vector<Row> rows;
-  const RenovationMaterialRoot* root = Root();
+  const RenovationMaterialRoot* root = furniture_.Root();
   for (size_t item = 0; root && item < root->stagingItems.size(); ++item) {
     const StagingItem& one = root->stagingItems[item];
     if (!one.baseItem || IsFollower(one.originalBaseItemInfo)) continue;
@@ -256,21 +198,21 @@ std::vector<StagingPage::Row> StagingPage::FindRows() const {
 }
 
 StagingItemButton::Content StagingPage::Describe(const Row& row) const {
-  const Object& object = *ObjectOf(row.piece);
-  const int number = OriginalOf(row.piece).itemIndex + 1;
+  const Object& object = *furniture_.ObjectOf(row.piece);
+  const int number = furniture_.OriginalOf(row.piece).itemIndex + 1;
   StagingItemButton::Content content{.itemName = object.name,
                                      .title = StagingPieces::NameOf(object.name),
                                      .cost = PriceOf(object),
-                                     .status = StatusOf(row.piece),
+                                     .status = furniture_.StatusOf(row.piece),
                                      .isPartOfSet = row.isPartOfSet};
   if (number > 1) content.title += " " + std::to_string(number);
-  content.isCapped = content.status == Status::None && IsFull();
+  content.isCapped = content.status == StagingItemButton::Status::None && furniture_.IsFull();
   if (!row.isSet) return content;
   content.title = StagingPieces::SetNameOf(object.name);
   content.isSet = true;
   content.isOpen = openSet_ == row.piece.item;
   content.highestCost = content.cost;
-  for (const Ref<Object>& decor : Root()->stagingItems.at(row.piece.item).decorItems)
+  for (const Ref<Object>& decor : furniture_.Root()->stagingItems.at(row.piece.item).decorItems)
     if (decor) content.highestCost += PriceOf(*decor);
   return content;
 }
@@ -280,10 +222,9 @@ void StagingPage::Tap(Row row) {
   if (row.isSet) {
     openSet_ = openSet_ == row.piece.item ? std::nullopt : std::optional(row.piece.item);
     ShowPieces();
-    return ScrollTo(RowOf(row.piece));
+    return ScrollTo(row.piece);
   }
-  const bool isThere = ObjectOf(row.piece)->IsActiveSelf();
-  if (!isThere && IsFull()) {
+  if (!furniture_.IsThere(row.piece) && furniture_.IsFull()) {
     DialogManager::S()->CreateGenericDialog(
         GameTextManager::GetTextStatic("staging_maximumItemsReached_header", "OOPS!"),
         GameTextManager::GetTextStatic(
@@ -292,19 +233,20 @@ void StagingPage::Tap(Row row) {
     return;
   }
   // Nothing can stand on a table that isn't there.
-  const Piece base{row.piece.item};
-  if (row.piece.decor >= 0 && !ObjectOf(base)->IsActiveSelf()) return stagingButtons[RowOf(base)]->Jiggle();
+  const RoomPiece base{row.piece.item};
+  if (row.piece.decor >= 0 && !furniture_.IsThere(base)) return stagingButtons[RowOf(base)]->Jiggle();
   ShowAlternatives(row.piece);
 }
 
 // Of an open set the piece, not the set.
-size_t StagingPage::RowOf(const Piece& piece) const {
+size_t StagingPage::RowOf(const RoomPiece& piece) const {
   auto row =
       std::ranges::find_if(rows_.rbegin(), rows_.rend(), [&](const Row& one) { return one.piece == piece; });
   return row == rows_.rend() ? 0 : static_cast<size_t>(rows_.rend() - row) - 1;
 }
 
-void StagingPage::ScrollTo(size_t row) {
+void StagingPage::ScrollTo(const RoomPiece& piece) {
+  const size_t row = RowOf(piece);
   if (row < stagingButtons.size())
     stagingSelectionScrollPanel->ScrollTo(*RectTransform::Of(*stagingButtons[row]));
 }
@@ -313,150 +255,89 @@ void StagingPage::ScrollToTop() {
   stagingSelectionScrollPanel->SetVerticalPosition(1);
 }
 
-// ---- What could stand there instead
+// ---- Changing them
 
-void StagingPage::ShowAlternatives(const Piece& piece) {
-  const Object& object = *ObjectOf(piece);
-  const bool isThere = object.IsActiveSelf();
-  piece_ = piece;
-  tried_.reset();
-  alternatives_ = StagingPieces::FindAlternatives(OriginalOf(piece).itemName);
-  menuTitle->SetText(StagingPieces::NameOf(object.name));
+void StagingPage::ShowAlternatives(const RoomPiece& piece) {
+  menuTitle->SetText(StagingPieces::NameOf(furniture_.ObjectOf(piece)->name));
   styleColors->SetActive(false);
   confirmRow->SetActive(false);
-  const std::string present = object.name;
-  const bool hasOtherKinds = !alternatives_.empty() && StagingPieces::NameOf(alternatives_.front()) !=
-                                                           StagingPieces::NameOf(alternatives_.back());
-  std::string category;
-  std::optional<size_t> presentRow;
-  stagingButtons.Fill(alternatives_.size(), [&](StagingItemButton& button, size_t index) {
-    const std::string& name = alternatives_[index];
-    const bool isPresent = isThere && EqualIgnoringCase(name, present);
-    if (isPresent) presentRow = index;
-    const std::string kind = StagingPieces::NameOf(name);
-    const bool isNewKind = std::exchange(category, kind) != kind;
-    button.Owner()->name = name;
-    button.Setup({.itemName = name,
-                  .title = StagingPieces::StyleNameOf(name),
-                  .category = hasOtherKinds && isNewKind ? kind : "",
-                  .cost = Hub().appraiseManager->GetStagingItemPrice(name),
-                  .status = isPresent ? StatusOf(piece) : Status::None});
-    button.button->SetInteractable(true);
-    SetTap(*button.button, [this, index] { ChooseAlternative(index); });
-  });
-  removeStagingButtonText->SetText(GameTextManager::GetTextStatic("staging_removeItem_label", "REMOVE ITEM"));
-  removeStagingButton->SetInteractable(isThere);
-  stagingSelectionScrollPanel->SetVerticalPosition(1);
-  if (presentRow) ScrollTo(*presentRow);
-  Scene().highlight->HighlightItem(*ObjectOf(piece));
-}
-
-void StagingPage::ChooseAlternative(size_t index) {
-  if (tried_ == index) return;
-  AudioManager::Play(Sound::SIDEBAR_SWAP_CATEGORY);
-  if (tried_) stagingButtons[*tried_]->HideColors();
-  tried_ = index;
-  const std::string& name = alternatives_[index];
-  const RenovationChoice& choice = *confirmStyleUIScript->PendingRenovation();
-  const OriginalItemInfo& original = OriginalOf(*piece_);
-  const auto chosen =
-      GameUtility::GetOverwriteItem(choice.look.overwrites, original.itemName, original.itemIndex);
-  const bool isPresent =
-      ObjectOf(*piece_)->IsActiveSelf() && EqualIgnoringCase(ObjectOf(*piece_)->name, name);
-  const MetaDataPropRow& row = *Hub().assetManager->GetMetaDataProp(name);
-  stagingButtons[index]->ShowColors(
-      {.skillId = GameUtility::SkillOf(choice.abilityID),
-       .skillLevel = GameUtility::LevelOf(choice.abilityID),
-       .itemId = row.propID},
-      static_cast<int>(row.colorIDs.size()), [this](int tried) { Try(tried); },
-      !isPresent ? -1
-      : chosen   ? chosen->colorIndex
-                 : ShownColor());
-  ScrollTo(index);
-}
-
-// Only to look at.
-void StagingPage::Try(int color) {
-  triedColor_ = color;
-  const IRenovation& pending = confirmStyleUIScript->PendingRenovation()->look;
-  IRenovation look = pending;
-  const OriginalItemInfo& original = OriginalOf(*piece_);
-  GameUtility::SetOverwriteItemByName(look.overwrites, original.itemName, original.itemIndex,
-                                      alternatives_[*tried_], color);
-  Scene().looks->LoadCollections(look, true, false);
-  stagingButtons[*tried_]->colors->ShowPotentialValue(look, &pending);
-}
-
-void StagingPage::PlacePiece() {
-  if (!piece_ || !tried_) return;
-  AudioManager::Play(Sound::TASK_COMPLETE);
-  Overwrites overwrites = confirmStyleUIScript->PendingRenovation()->look.overwrites;
-  const OriginalItemInfo& original = OriginalOf(*piece_);
-  GameUtility::SetOverwriteItemByName(overwrites, original.itemName, original.itemIndex,
-                                      alternatives_[*tried_], triedColor_);
-  ReturnWith(overwrites);
+  pieces->SetActive(false);
+  alternatives->SetActive(true);
+  alternatives->Show(furniture_, piece);
 }
 
 void StagingPage::ReturnWith(const Overwrites& overwrites) {
-  const Piece piece = piece_.value_or(Piece{0});
   confirmStyleUIScript->UpdateOverwrites(overwrites);
   ShowPieces();
-  ScrollTo(RowOf(piece));
+  ScrollTo(alternatives->Piece());
 }
 
-// With a piece goes what stands on it.
-void StagingPage::RemovePieces() {
-  if (!piece_) {
-    DialogManager::S()->CreateGenericDialog(
-        GameTextManager::GetTextStatic("staging_removeAll_label", "REMOVE ALL"),
-        GameTextManager::GetTextStatic("staging_removeAll_body",
-                                       "Are you sure you want to remove all items and customize?"),
-        GameTextManager::GetTextStatic("yes", "YES"), WhileAlive(this, [this] { RemoveAll(); }), nullptr,
-        true, true, GameTextManager::GetTextStatic("no", "NO"));
-    return;
-  }
-  Overwrites overwrites = confirmStyleUIScript->PendingRenovation()->look.overwrites;
-  const StagingItem& item = Root()->stagingItems.at(piece_->item);
-  TakeAway(overwrites, OriginalOf(*piece_));
-  if (piece_->decor < 0)
-    for (const OriginalItemInfo& decor : item.originalDecorItemInfos) TakeAway(overwrites, decor);
-  ReturnWith(overwrites);
-}
-
-void StagingPage::RemoveAll() {
-  if (!confirmStyleUIScript->PendingRenovation() || !Root()) return;
-  Overwrites overwrites = confirmStyleUIScript->PendingRenovation()->look.overwrites;
-  Root()->DoActionPerItem(
-      [&](const Object*, const OriginalItemInfo& original) { TakeAway(overwrites, original); }, false, true);
-  ReturnWith(overwrites);
+void StagingPage::RemoveAllPieces() {
+  auto remove = [this] {
+    if (!confirmStyleUIScript->PendingRenovation() || !furniture_.Root()) return;
+    Overwrites overwrites = confirmStyleUIScript->PendingRenovation()->look.overwrites;
+    auto takeAway = [&](const Object*, const OriginalItemInfo& piece) {
+      GameUtility::SetOverwriteItemByName(overwrites, piece.itemName, piece.itemIndex, "", 0);
+    };
+    furniture_.Root()->DoActionPerItem(takeAway, false, true);
+    confirmStyleUIScript->UpdateOverwrites(overwrites);
+    ShowPieces();
+  };
+  DialogManager::S()->CreateGenericDialog(
+      GameTextManager::GetTextStatic("staging_removeAll_label", "REMOVE ALL"),
+      GameTextManager::GetTextStatic("staging_removeAll_body",
+                                     "Are you sure you want to remove all items and customize?"),
+      GameTextManager::GetTextStatic("yes", "YES"), WhileAlive(this, remove), nullptr, true, true,
+      GameTextManager::GetTextStatic("no", "NO"));
 }
 
 // ---- The way back
 
 void StagingPage::StepBack() {
-  if (tried_) {
-    stagingButtons[*tried_]->HideColors();
-    tried_.reset();
-    confirmStyleUIScript->ShowOnHouse();
-    return Scene().highlight->HighlightItem(*ObjectOf(*piece_));
-  }
-  if (piece_) {
-    const size_t row = RowOf(*piece_);
+  if (alternatives->Owner()->IsActiveSelf()) {
+    if (alternatives->StopTrying()) return;
     ShowPieces();
-    return ScrollTo(row);
+    return ScrollTo(alternatives->Piece());
   }
   if (openSet_) {
     openSet_.reset();
     return ShowPieces();
   }
-  if (!confirmStyleUIScript->IsPendingRenovationModified()) return left.Raise();
+  AskToLeave([this] { left.Raise(); });
+}
+
+void StagingPage::AskToLeave(std::function<void()> leave) {
+  if (!confirmStyleUIScript->IsPendingRenovationModified()) return leave();
   DialogManager::S()->CreateGenericDialog(
       GameTextManager::GetTextStatic("staging_cancelWarning_header", "RESET ITEMS"),
       GameTextManager::GetTextStatic(
           "staging_cancelWarning_body",
           "Stepping back to the previous page will reset custom items. Do you want to continue?"),
-      GameTextManager::GetTextStatic("yes", "YES"), WhileAlive(this, [this] { left.Raise(); }), nullptr, true,
+      GameTextManager::GetTextStatic("yes", "YES"), WhileAlive(this, std::move(leave)), nullptr, true,
       true, GameTextManager::GetTextStatic("no", "NO"));
+}
+
+std::function<void()> StagingPage::WayBack() {
+  std::function<void()> toPiece;
+  if (alternatives->Owner()->IsActiveSelf()) {
+    toPiece = [this, piece = alternatives->Piece(), toTried = alternatives->WayBack()] {
+      ShowAlternatives(piece);
+      toTried();
+    };
+  }
+  return [this, place = place_, style = style_, look = ShownLook(), isMixing = isMixing_, openSet = openSet_,
+          isModified = confirmStyleUIScript->IsPendingRenovationModified(), toPiece] {
+    SetupStaging(place, style);
+    if (runningSlot_ >= 0) return;
+    confirmStyleUIScript->UpdateColorIndex(
+        GameUtility::ExtractCollectionMaterialColor(look.collection).color);
+    if (isModified) confirmStyleUIScript->UpdateOverwrites(look.overwrites);
+    isMixing_ = isMixing;
+    openSet_ = openSet;
+    ShowStyleColors();
+    ShowPieces();
+    if (toPiece) toPiece();
+  };
 }
 
 }  // namespace casmora

@@ -1,15 +1,15 @@
 #pragma once
-#include <map>
+#include <functional>
 #include <optional>
-#include <string>
 #include <vector>
 
 #include "engine/ui/ScrollView.h"
-#include "house/RenovationMaterialRoot.h"
 #include "houseui/NeighborhoodStatsUIScript.h"
 #include "houseui/menu/ConfirmRow.h"
 #include "houseui/menu/ConfirmStyleUIScript.h"
 #include "houseui/menu/MutualCostPanel.h"
+#include "houseui/staging/RoomFurniture.h"
+#include "houseui/staging/StagingAlternatives.h"
 #include "houseui/staging/StagingItemButton.h"
 #include "ui/Rows.h"
 
@@ -21,14 +21,14 @@ class StagingPage : public Component {
  public:
   void SetupStaging(const IRenovation& place, int style);
   void StepBack();
-  void GoOnWith(const IRenovation& look);  // that the player had chosen before he went to the shop
-  Event<> left;                            // back to the styles
+  void AskToLeave(std::function<void()> leave);  // if single pieces would be lost
+  Event<> left;  // back to the styles
   const IRenovation& ShownLook() const;
+  std::function<void()> WayBack();  // to the page as it is now, with all that the player has chosen
 
   // ---- Buttons
-  void MixAndMatch();   // opens the list of pieces
-  void PlacePiece();    // the one that the player tries
-  void RemovePieces();  // the chosen one, or all of them
+  void MixAndMatch();  // opens the list of pieces
+  void RemoveAllPieces();
   void ScrollToTop();
 
   Ref<CMTextUIHelper> menuTitle;
@@ -41,32 +41,22 @@ class StagingPage : public Component {
   Ref<Button> mixAndMatchCard;
   Ref<Object> mixAndMatchHint, mixAndMatchLock;  // below its name
   Ref<NeighborhoodStatsUIScript> neighborhoodInfo;
+  Ref<Object> pieces;
   Rows<StagingItemButton> stagingButtons;
   Ref<Object> listEnd;  // buttons below the last row
   Ref<Button> removeStagingButton;
-  Ref<CMTextUIHelper> removeStagingButtonText;
+  Ref<StagingAlternatives> alternatives;
+
+ protected:
+  void OnCreate() override;
 
  private:
-  using Status = StagingItemButton::Status;
-  // A piece of furniture by its number in the set, or decor that stands on it.
-  struct Piece {
-    size_t item;
-    int decor = -1;
-    bool operator==(const Piece&) const = default;
-  };
   struct Row {
-    Piece piece;
+    RoomPiece piece;
     bool isSet = false, isPartOfSet = false;
   };
 
-  const RenovationMaterialRoot* Root() const;  // null when the room has no furniture
-  Object* ObjectOf(const Piece& piece) const;
-  const OriginalItemInfo& OriginalOf(const Piece& piece) const;
-  Status StatusOf(const Piece& piece) const;
-  bool IsFull() const;
   int ShownColor() const;  // of the whole room
-
-  void RememberFurniture();
   void ShowStyleColors();
   void UpdateStagingTitle();
 
@@ -74,27 +64,20 @@ class StagingPage : public Component {
   std::vector<Row> FindRows() const;
   StagingItemButton::Content Describe(const Row& row) const;
   void Tap(Row row);
-  size_t RowOf(const Piece& piece) const;
-  void ScrollTo(size_t row);
+  void ScrollTo(const RoomPiece& piece);
+  size_t RowOf(const RoomPiece& piece) const;
   Task ScrollToPieces();
 
-  void ShowAlternatives(const Piece& piece);
-  void ChooseAlternative(size_t index);
-  void Try(int color);
+  void ShowAlternatives(const RoomPiece& piece);
   void ReturnWith(const Overwrites& overwrites);
-  void RemoveAll();
 
   IRenovation place_;
   int style_ = 0;
-  int runningSlot_ = -1;                         // of the contractor who furnishes the room; −1: none
-  std::map<std::string, std::string> standing_;  // what was there before: by place in the set
-  bool isMixing_ = false;                        // the pieces are listed
+  int runningSlot_ = -1;  // of the contractor who furnishes the room; −1: none
+  RoomFurniture furniture_;
+  bool isMixing_ = false;  // the pieces are listed
   std::vector<Row> rows_;
   std::optional<size_t> openSet_;
-  std::optional<Piece> piece_;             // whose alternatives are listed
-  std::vector<std::string> alternatives_;  // by name
-  std::optional<size_t> tried_;            // of these
-  int triedColor_ = 0;
 };
 
 }  // namespace casmora

@@ -2,8 +2,8 @@
   "components": [
     { "type": "Canvas", "sortingOrder": -9 },
     { "type": "GameUIScript", "controls": "Buttons", "viewport": ".", "sale": ".", "fader": "Buttons", "fanfares": "Fanfare",
-      "gameSelectionUIScript": "SelectionMenu" },
-    "ViewportShift", "HouseSale", "SharedHouseUIScript" ],
+      "gameSelectionUIScript": "SelectionMenu", "waitingChoice": "." },
+    "ViewportShift", "HouseSale", "SharedHouseUIScript", "WaitingChoice" ],
   "children": [
     { "use": "UI/House/HoldRing" },
     { "name": "Buttons", "rect": { "anchor": "stretch" },
@@ -46,7 +46,7 @@
           "children": [
             { "use": "UI/Kit/Image", "name": "Clock", "anchor": "left", "at": [44, 0], "size": [56, 56], "sprite": "UI/Sprites/HUD/clock" },
             { "use": "UI/Kit/Label", "name": "timeText", "anchor": "stretch", "margins": [80, 8, 24, 4], "fontSize": 34, "style": "WhiteText" } ] },
-        { "name": "ReminderStrip", "rect": { "anchor": "top", "at": [0, -176], "size": [760, 72] },
+        { "name": "ReminderStrip", "rect": { "anchor": "top", "at": [0, -142], "size": [760, 72] },
           "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/bar_dark", "raycastTarget": false } ],
           "children": [ { "use": "UI/Kit/Label", "name": "reminder", "anchor": "stretch", "margins": [32, 8, 32, 4], "fontSize": 32, "style": "WhiteText" } ] } ] },
     { "use": "UI/House/RushPanel", "name": "renoRushUI" },

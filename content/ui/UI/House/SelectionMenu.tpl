@@ -1,12 +1,18 @@
 { "use": "UI/Kit/Panel", "name": "SelectionMenu", "rect": { "anchor": [0, 0, 0.3, 1], "margins": [16, 16, 16, 56] },
-  "components": [ { "type": "GameSelectionUIScript", "menuTitle": "Panel/Header/Title", "confirmStyleUIScript": "." }, "ConfirmStyleUIScript" ],
-  "children": [ { "use": "UI/Checklist/BlitzBadge", "anchor": "bottomRight", "pivot": [0, 0], "at": [24, 128] },
+  "components": [ { "type": "GameSelectionUIScript", "menuTitle": "Panel/Header/Title", "stagingButton": "Tabs/stagingButton", "confirmStyleUIScript": "." }, "ConfirmStyleUIScript" ],
+  "children": [
+    { "name": "Tabs", "rect": { "anchor": "topRight", "pivot": [0, 1], "at": [16, -176], "size": [104, 224] }, "components": [ { "type": "VerticalLayout", "spacing": 16 } ],
+      "children": [
+        { "use": "UI/House/MenuTab", "name": "renovationButton", "icon": "UI/Sprites/Misc/icon_construction", "onClick": "GameSelectionUIScript.ShowTab(1)", "children": [ { "use": "UI/Kit/Badge", "name": "renovationNotification" } ] },
+        { "use": "UI/House/MenuTab", "name": "stagingButton", "icon": "UI/Sprites/Misc/icon_staging", "onClick": "GameSelectionUIScript.ShowTab(2)", "children": [ { "use": "UI/Kit/Badge", "name": "stagingNotification" } ] },
+        { "use": "UI/House/MenuTab", "name": "propButton", "icon": "UI/Sprites/Misc/icon_props", "onClick": "GameSelectionUIScript.ShowTab(3)", "children": [ { "use": "UI/Kit/Badge", "name": "propNotification" } ] } ] },
+    { "use": "UI/Checklist/BlitzBadge", "anchor": "bottomRight", "pivot": [0, 0], "at": [24, 128] },
     { "use": "UI/House/NeighborhoodStats", "name": "neighborhoodInfo", "anchor": "bottomRight", "pivot": [0, 0], "at": [24, 8] } ],
   "change": { "Panel": {
     "children": [
       { "use": "UI/Kit/Header", "name": "Header", "change": { "Title": { "margins": [116, 44, 156, 8] } } },
       { "use": "UI/Kit/BackButton", "name": "backButton", "anchor": "topLeft", "at": [40, -36], "onClick": "GameSelectionUIScript.Cancel" },
-      { "use": "UI/Kit/CloseButton", "name": "exitButton", "anchor": "topRight", "at": [-64, -36], "onClick": "GameUIScript.Cancel" },
+      { "use": "UI/Kit/CloseButton", "name": "exitButton", "anchor": "topRight", "at": [-64, -36], "onClick": "GameSelectionUIScript.Exit" },
       { "use": "UI/Kit/Grid", "name": "techSelectionScrollPanel", "anchor": "stretch", "margins": [12, 20, 12, 120], "cellSize": [240, 268], "spacing": [12, 12],
         "content": [ { "use": "UI/TechSelectButton", "name": "techButton" } ] },
       { "use": "UI/House/DecorMenu", "name": "propSelection", "active": false },
@@ -31,7 +37,7 @@
               { "use": "UI/TechSelectButton", "name": "styleButton" } ] },
           { "name": "stagingPage", "active": false, "rect": { "anchor": "stretch" },
             "components": [
-              { "type": "StagingPage", "menuTitle": "Header/Title", "mutualCostPanel": "mutualCostPanel", "confirmStyleUIScript": "SelectionMenu", "confirmRow": "stagingConfirmRow", "removeStagingButtonText": "stagingSelectionScrollPanel/Viewport/Content/listEnd/removeStagingButton/Base/Label", "neighborhoodInfo": "neighborhoodInfo" } ],
+              { "type": "StagingPage", "menuTitle": "Header/Title", "mutualCostPanel": "mutualCostPanel", "confirmStyleUIScript": "SelectionMenu", "confirmRow": "stagingConfirmRow", "neighborhoodInfo": "neighborhoodInfo" } ],
             "children": [
               { "use": "UI/Kit/ScrollList", "name": "stagingSelectionScrollPanel", "anchor": "stretch", "margins": [12, 140, 12, 252],
                 "content": [
@@ -53,9 +59,20 @@
                           { "use": "UI/Kit/Image", "name": "Lock", "anchor": "left", "at": [22, 0], "size": [44, 44], "sprite": "UI/Sprites/Things/lock" },
                           { "use": "UI/Kit/Label", "name": "Text", "anchor": "stretch", "margins": [52, 0, 0, 0], "fontSize": 26, "style": "GreyText", "align": "MiddleLeft", "key": "staging_locked_label", "text": "Sell more houses to open this" } ] },
                       { "use": "UI/Kit/Image", "name": "Arrow", "anchor": "right", "at": [-44, 0], "size": [40, 40], "sprite": "UI/Sprites/UI/sign_down", "color": "#8A6B4F" } ] },
-                  { "use": "UI/StagingItemButton", "name": "stagingButton" },
-                  { "name": "listEnd", "rect": { "size": [512, 96] },
+                  { "name": "pieces", "rect": { "size": [512, 96] },
+                    "components": [ { "type": "VerticalLayout", "spacing": 12, "controlsWidth": true, "expandsWidth": true }, { "type": "SizeFitter", "vertical": "Preferred" } ],
                     "children": [
-                      { "use": "UI/Kit/ButtonPlain", "name": "removeStagingButton", "anchor": "stretch", "margins": [0, 0, 108, 0], "fontSize": 34, "onClick": "StagingPage.RemovePieces" },
-                      { "use": "UI/Kit/RoundButton", "name": "backToTopStagingListButton", "anchor": "right", "at": [-48, 0], "size": [96, 96], "iconSize": [48, 48], "icon": "UI/Sprites/UI/sign_up", "onClick": "StagingPage.ScrollToTop", "change": { "Base/Icon": { "components": [ { "type": "Image", "color": "#8A6B4F" } ] } } } ] } ] },
+                      { "use": "UI/StagingItemButton", "name": "stagingButton" },
+                      { "name": "listEnd", "rect": { "size": [512, 96] },
+                        "children": [
+                          { "use": "UI/Kit/ButtonPlain", "name": "removeStagingButton", "anchor": "stretch", "margins": [0, 0, 108, 0], "fontSize": 34, "key": "staging_removeAll_label", "label": "REMOVE ALL", "onClick": "StagingPage.RemoveAllPieces" },
+                          { "use": "UI/Kit/RoundButton", "name": "backToTopStagingListButton", "anchor": "right", "at": [-48, 0], "size": [96, 96], "iconSize": [48, 48], "icon": "UI/Sprites/UI/sign_up", "onClick": "StagingPage.ScrollToTop", "change": { "Base/Icon": { "components": [ { "type": "Image", "color": "#8A6B4F" } ] } } } ] } ] },
+                  { "name": "alternatives", "active": false, "rect": { "size": [512, 96] },
+                    "components": [
+                      { "type": "StagingAlternatives", "list": "stagingSelectionScrollPanel", "confirmStyleUIScript": "SelectionMenu" },
+                      { "type": "VerticalLayout", "spacing": 12, "controlsWidth": true, "expandsWidth": true }, { "type": "SizeFitter", "vertical": "Preferred" } ],
+                    "children": [
+                      { "use": "UI/StagingItemButton", "name": "alternativeButton",
+                        "change": { "colors": { "children": [ { "use": "UI/Kit/Button", "name": "placeButton", "size": [472, 96], "key": "staging_placeItem_button", "label": "PLACE IT", "onClick": "StagingAlternatives.PlacePiece", "components": [ { "type": "LayoutElement", "preferredHeight": 96 } ] } ] } } },
+                      { "use": "UI/Kit/ButtonPlain", "name": "removeItemButton", "size": [512, 96], "fontSize": 34, "key": "staging_removeItem_label", "label": "REMOVE ITEM", "onClick": "StagingAlternatives.RemovePiece" } ] } ] },
               { "use": "UI/House/ConfirmRow", "name": "stagingConfirmRow", "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, 20], "size": [-40, 108] } ] } ] } ] } } }
