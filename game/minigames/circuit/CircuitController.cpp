@@ -19,7 +19,7 @@ namespace {
 
 using Sound = MiniGameAudioManager::UISoundType;
 
-constexpr float kSlide = 0.45f, kShineStep = 0.03f, kRim = 48;
+constexpr float kShineStep = 0.03f, kRim = 48;
 
 // The hosts have boards of their own, where one tap shows what a piece is for.
 struct Lesson {
@@ -62,7 +62,7 @@ float CircuitController::DurationOf(int level) const {
 }
 
 void CircuitController::PrepareLevel(int level) {
-  frame->SetActive(false);
+  if (frame->Owner()->IsActiveSelf()) StartTask(SlideOut(frame, {0, -Away()}));
   duration_ = clock_.remaining = DurationOf(std::min(level, MaxLevel()));
 }
 
@@ -79,14 +79,13 @@ void CircuitController::StartLevel(int level) {
     }
     board_.Scatter(Random::Shuffles());
     ShowBoard();
-    StartTask(SlideIn());
+    StartTask(Begin());
   };
   if (!ManagerScript::S()) return build({});
   CloudStorageDataManager::CM_GetCircuitMiniGameBoard(level, WhileAlive(this, build));
 }
 
 void CircuitController::ShowBoard() {
-  frame->SetActive(true);
   FitPieces();
   piece.Fill(static_cast<size_t>(board_.Size()), [this](CircuitPieceController& one, size_t index) {
     const int cell = static_cast<int>(index);
@@ -106,17 +105,13 @@ void CircuitController::FitPieces() {
   frame->SetSizeDelta({side * across + kRim, side * down + kRim});
 }
 
-Task CircuitController::SlideIn() {
-  MiniGameAudioManager::Play(Sound::SLIDE);
-  const float from = frame->ParentRect()->Height() * 1.5f;
-  for (float time = 0; time < kSlide; time += Clock::Delta()) {
-    const float left = 1 - time / kSlide;
-    frame->SetAnchoredPosition({0, from * left * left * left});
-    co_await NextFrame();
-  }
-  frame->SetAnchoredPosition({0, 0});
-  MiniGameAudioManager::Play(Sound::WOOD_LANDING);
-  clock_.isRunning = lessonCell_ < 0;
+Task CircuitController::Begin() {
+  co_await SlideIn(frame, {0, Away()});
+  clock_.isRunning = true;
+}
+
+float CircuitController::Away() const {
+  return 1.5f * frame->ParentRect()->Height();
 }
 
 void CircuitController::StartLesson(size_t number) {
@@ -132,7 +127,7 @@ void CircuitController::StartLesson(size_t number) {
 
 Task CircuitController::Teach(size_t number) {
   const Lesson& lesson = Lessons()[number];
-  co_await SlideIn();
+  co_await SlideIn(frame, {0, Away()});
   for (const auto& [host, line] : lesson.lines) co_await Say(host, HostTalk::Mood::EXPLAINING, line);
   CircuitPieceController& wire = *piece[static_cast<size_t>(lesson.cell)];
   wire.glow->SetActive(true);

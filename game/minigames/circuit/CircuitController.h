@@ -31,7 +31,8 @@ class CircuitController : public MiniGameController {
   void FitPieces();
   void PieceTapped(int cell);
   void ShowPower();
-  Task SlideIn();
+  Task Begin();
+  float Away() const;  // out of sight
   void StartLesson(size_t number);
   Task Teach(size_t number);
   Task Solve();

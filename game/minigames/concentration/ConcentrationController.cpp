@@ -51,6 +51,7 @@ void ConcentrationController::PrepareLevel(int level) {
     clock_.remaining = timeAtStart_;
   } else if (auto bonus = timeBonuses_.find(std::min(level - 1, MaxLevel())); bonus != timeBonuses_.end()) {
     clock_.remaining += static_cast<float>(bonus->second);
+    levelClock->ShowBonus(bonus->second);
   }
   timeAtStart_ = clock_.remaining;
 }
@@ -154,8 +155,10 @@ void ConcentrationController::OnUpdate() {
   if (clock_.isRunning) {
     idle_ += Clock::Delta();
     if (idle_ > kIdleTime) WiggleCards();
-    if (clock_.Pass(PlayTime())) FailLevel();
   }
+  // A pair that was turned in time still counts.
+  const bool isDeciding = board_.IsChosen() && clock_.remaining <= PlayTime();
+  if (!isDeciding && clock_.Pass(PlayTime())) FailLevel();
   levelClock->Show(clock_.remaining, kBaseDuration);
 }
 

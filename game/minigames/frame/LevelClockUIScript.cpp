@@ -10,6 +10,7 @@ DESCRIBE(LevelClockUIScript) {
   Field("fill", &LevelClockUIScript::fill);
   Field("fuse", &LevelClockUIScript::fuse);
   Field("seconds", &LevelClockUIScript::seconds);
+  Field("bonus", &LevelClockUIScript::bonus);
   Field("hourglass", &LevelClockUIScript::hourglass);
 }
 
@@ -19,6 +20,10 @@ constexpr std::array<Color, 3> kLayers = {Color{0.17f, 0.65f, 0.60f, 1}, Color{0
                                           Color{0.95f, 0.42f, 0.36f, 1}};
 constexpr float kFillsPerSecond = 30;
 constexpr int kHurry = 10;
+
+std::string SecondsWords(int seconds) {
+  return std::to_string(seconds) + GameTextManager::GetTextStatic("seconds", "s");
+}
 
 }  // namespace
 
@@ -33,10 +38,16 @@ void LevelClockUIScript::Show(float remaining, float full) {
   fuse->SetAnchoredPosition({RectTransform::Of(*fill)->Width() * (share - 0.5f), 0});
   const int second = static_cast<int>(std::ceil(shown_));
   if (std::exchange(second_, second) == second) return;
-  seconds->SetText(std::to_string(second) + GameTextManager::GetTextStatic("seconds", "s"));
+  seconds->SetText(SecondsWords(second));
   if (second > kHurry || remaining <= 0) return;
   hourglass->Play("Shake");
   MiniGameAudioManager::Play(MiniGameAudioManager::UISoundType::TIMER_DOWN);
+}
+
+void LevelClockUIScript::ShowBonus(int won) {
+  bonus->SetText("+" + SecondsWords(won));
+  bonus->SetActive(false);
+  bonus->SetActive(true);
 }
 
 }  // namespace casmora

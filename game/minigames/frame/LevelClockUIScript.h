@@ -9,10 +9,11 @@ namespace casmora {
 class LevelClockUIScript : public Component {
  public:
   void Show(float remaining, float full);  // seconds; what has been won fills up
+  void ShowBonus(int won);
 
   Ref<UIImage> under, fill;
   Ref<RectTransform> fuse;
-  Ref<CMTextUIHelper> seconds;
+  Ref<CMTextUIHelper> seconds, bonus;
   Ref<Animator> hourglass;
 
  private:

@@ -9,6 +9,7 @@
 #include "hub/Place.h"
 #include "liveops/AnalyticsManager.h"
 #include "minigames/MiniGameDataStorage.h"
+#include "minigames/frame/MiniGameAudioManager.h"
 #include "minigames/frame/MiniGameRoundOverRoundController.h"
 #include "progression/AchievementManager.h"
 #include "store/AdvertisementManager.h"
@@ -27,7 +28,7 @@ namespace {
 
 using AdEvent = AdvertisementManager::AdEvent;
 
-constexpr float kBeforeStart = 3, kBetweenLevels = 4;
+constexpr float kBeforeStart = 3, kBetweenLevels = 4, kSlide = 0.45f;
 constexpr uint64_t kJobWithoutHouse = 10 * 3'600'000;
 
 AdvertisementManager* Adverts() {
@@ -155,6 +156,29 @@ void MiniGameController::AdvanceLevel() {
     Update("tier", Record()->tier + 1, [](MiniGameData& record, int tier) { record.tier = tier; });
   }
   GameLevelEventSystem.TriggerEvent(GameLevelEvent::GameCompleted, currentLevel);
+}
+
+// ---- Boards
+
+Task MiniGameController::SlideIn(Ref<RectTransform> board, Vector2 from) {
+  MiniGameAudioManager::Play(MiniGameAudioManager::UISoundType::SLIDE);
+  board->SetActive(true);
+  for (float time = 0; time < kSlide; time += Clock::Delta()) {
+    const float left = 1 - time / kSlide;
+    board->SetAnchoredPosition(from * (left * left * left));
+    co_await NextFrame();
+  }
+  board->SetAnchoredPosition({0, 0});
+  MiniGameAudioManager::Play(MiniGameAudioManager::UISoundType::WOOD_LANDING);
+}
+
+Task MiniGameController::SlideOut(Ref<RectTransform> board, Vector2 to) {
+  for (float time = 0; time < kSlide; time += Clock::Delta()) {
+    const float share = time / kSlide;
+    board->SetAnchoredPosition(to * (share * share * share));
+    co_await NextFrame();
+  }
+  board->SetActive(false);
 }
 
 // ---- Lessons

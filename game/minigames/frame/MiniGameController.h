@@ -54,6 +54,10 @@ class MiniGameController : public Component {
   void CompleteLevel();
   void FailLevel();
 
+  // A board comes in from there and settles; the last one leaves while the plate of the next level is shown.
+  static Task SlideIn(Ref<RectTransform> board, Vector2 from);
+  static Task SlideOut(Ref<RectTransform> board, Vector2 to);
+
   // The hosts explain a game in several lessons, each once and in their order. Whoever gives one says so at
   // its end.
   bool IsLessonDue(int lesson, int fromTier) const;

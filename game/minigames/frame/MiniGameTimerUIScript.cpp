@@ -32,15 +32,10 @@ std::string LevelWords(int level) {
 
 void MiniGameTimerUIScript::Initialize(MiniGameController& controller) {
   controller_ = &controller;
-  deadline_ = controller.RenovationDeadline();
   TimerBurningVFX->SetActive(false);
   SetProgress(1, false);
   SetLevel(1);
   SetTap(*ExitButton, [&controller] { controller.OnExitButtonTapped(); });
-}
-
-void MiniGameTimerUIScript::SetRenovationDeadline(uint64_t deadline) {
-  if (deadline < std::exchange(deadline_, deadline)) ClockAnimator->Play("Shake");
 }
 
 void MiniGameTimerUIScript::SetProgress(float share, bool animate) {
@@ -80,7 +75,8 @@ void MiniGameTimerUIScript::ToggleHighScoreLayout(bool show) {
 
 void MiniGameTimerUIScript::OnUpdate() {
   if (!controller_) return;
-  const uint64_t now = controller_->Now();
+  const uint64_t now = controller_->Now(), deadline = controller_->RenovationDeadline();
+  if (deadline < std::exchange(deadline_, deadline)) ClockAnimator->Play("Shake");
   const double left = deadline_ > now ? static_cast<double>(deadline_ - now) * controller_->JobSpeed() : 0;
   const bool isRushed = shown_ > left + 2000;
   shown_ = isRushed ? shown_ - (shown_ - left) * std::min(1.0, kCatchUp * Clock::Delta()) : left;

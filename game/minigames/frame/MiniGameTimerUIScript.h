@@ -11,7 +11,6 @@ namespace casmora {
 class MiniGameTimerUIScript : public Component {
  public:
   void Initialize(MiniGameController& controller);
-  void SetRenovationDeadline(uint64_t deadline);  // milliseconds; counts down to it
   void SetProgress(float share, bool animate);    // what is left of the job
   void SetLevel(int level);
   void SetHighScore(int score);
@@ -31,7 +30,7 @@ class MiniGameTimerUIScript : public Component {
   Task Burn(float from, float to);
 
   Ref<MiniGameController> controller_;
-  uint64_t deadline_ = 0;
+  uint64_t deadline_ = 0;  // milliseconds
   double shown_ = 0;  // milliseconds left; runs after the true ones
   float ring_ = 1;
   TaskHandle burning_;

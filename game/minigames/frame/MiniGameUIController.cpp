@@ -46,7 +46,6 @@ void MiniGameUIController::OnGameLevelStarted(const int& level) {
 void MiniGameUIController::OnGameLevelCompleted(const int& level) {
   if (const float* share = controller->Levels().ShareOf(controller->CurrentTier(), level))
     MiniGameTimer->SetProgress(1 - *share, true);
-  MiniGameTimer->SetRenovationDeadline(controller->RenovationDeadline());
   const MiniGameData* record = controller->Record();
   if (const int score = controller->Score(); !record || record->highestScore < score)
     MiniGameTimer->SetHighScore(score);

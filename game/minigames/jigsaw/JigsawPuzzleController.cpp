@@ -11,6 +11,8 @@ DESCRIBE(JigsawPuzzleController) {
   Field("frame", &JigsawPuzzleController::frame);
   Field("goalFrame", &JigsawPuzzleController::goalFrame);
   Field("goal", &JigsawPuzzleController::goal);
+  Field("missing", &JigsawPuzzleController::missing);
+  Field("sheen", &JigsawPuzzleController::sheen);
   Field("piece", &JigsawPuzzleController::piece);
   Field("levelClock", &JigsawPuzzleController::levelClock);
 }
@@ -19,18 +21,20 @@ namespace {
 
 using Sound = MiniGameAudioManager::UISoundType;
 
-constexpr float kTap = 10, kRim = 48, kGap = 6, kGoalWidth = 232, kGoalRim = 28, kAdmire = 0.5f;
+constexpr float kRim = 48, kGap = 6, kGoalWidth = 232, kGoalRim = 28, kJumpStep = 0.05f, kSettle = 0.2f,
+                kAdmire = 0.8f;
 
 SpritePtr PictureOf(const std::string& name) {
   auto* hub = ManagerScript::S();
-  return hub ? hub->assetManager->GetAnnouncementSprites(name) : Assets::FindSprite(name);
+  return hub ? hub->assetManager->GetLargeImages(name) : Assets::FindSprite(name);
 }
 
 }  // namespace
 
 void JigsawPuzzleController::PrepareLevel(int level) {
-  frame->SetActive(false);
+  if (frame->Owner()->IsActiveSelf()) StartTask(SlideOut(frame, {-Away(), 0}));
   goalFrame->SetActive(false);
+  isAlerted_ = false;
   level = std::min(level, MaxLevel());
   duration_ = static_cast<float>(SlidingBoard::LayoutOf(level).seconds);
   if (auto* hub = ManagerScript::S()) {
@@ -45,7 +49,7 @@ void JigsawPuzzleController::StartLevel(int level) {
   level = std::min(level, MaxLevel());
   hasTurned_ = SlidingBoard::LayoutOf(level).turned > 0;
   board_.Mix(level, Random::Shuffles());
-  frame->SetActive(true);
+  sheen->SetActive(false);
   goalFrame->SetActive(true);
   FitBoard();
   piece.Fill(static_cast<size_t>(board_.Size()), [this](JigsawPuzzlePieceController& one, size_t index) {
@@ -54,16 +58,23 @@ void JigsawPuzzleController::StartLevel(int level) {
     one.SetActive(tile != board_.TileAt(board_.Empty()));
     RectTransform::Of(one)->SetSizeDelta({side_ - kGap, side_ - kGap});
     one.Place(PlaceOf(board_.CellOf(tile)), board_.Turns(tile));
-    one.released.RemoveAll();
-    one.released.Add([this, tile](const Vector2& movement) { Released(tile, movement); });
+    one.tapped.RemoveAll();
+    one.tapped.Add([this, tile] { Tapped(tile); });
+    one.swiped.RemoveAll();
+    one.swiped.Add([this, tile](const Vector2& movement) { Swiped(tile, movement); });
   });
   ShowPicture(PictureOf(sprites[texIndex++ % sprites.size()]));
-  MiniGameAudioManager::Play(Sound::WOOD_LANDING);
   StartTask(Begin());
 }
 
-// What the hosts say before a level.
 Task JigsawPuzzleController::Begin() {
+  co_await SlideIn(frame, {Away(), 0});
+  co_await Teach();
+  clock_.isRunning = true;
+}
+
+// What the hosts say before a level.
+Task JigsawPuzzleController::Teach() {
   using enum HostTalk::Host;
   using enum HostTalk::Mood;
   if (IsLessonDue(0, 0)) {
@@ -76,7 +87,10 @@ Task JigsawPuzzleController::Begin() {
     co_await Say(Corvane, SERIOUS, "miniGame_jigsawPuzzle_rotatingPieces_2");
     CompleteTutorial();
   }
-  clock_.isRunning = true;
+}
+
+float JigsawPuzzleController::Away() const {
+  return 1.5f * frame->ParentRect()->Width();
 }
 
 void JigsawPuzzleController::FitBoard() {
@@ -102,6 +116,10 @@ void JigsawPuzzleController::ShowPicture(const SpritePtr& picture) {
   };
   goal->SetTexture(picture->texture);
   goal->SetPart(part(0, 0, across, down));
+  const auto last = static_cast<float>(board_.TileAt(board_.Empty()) % board_.Columns()),
+             lastRow = static_cast<float>(board_.TileAt(board_.Empty()) / board_.Columns());
+  missing->SetActive(true);
+  missing->SetAnchors({last / across, 1 - (lastRow + 1) / down}, {(last + 1) / across, 1 - lastRow / down});
   for (int i = 0; i < board_.Size(); ++i) {
     RawImage& image = *piece[static_cast<size_t>(i)]->picture;
     image.SetTexture(picture->texture);
@@ -119,20 +137,31 @@ Vector2 JigsawPuzzleController::PlaceOf(int cell) const {
 
 // ---- Play
 
-// A tap turns a tile where tiles are turned, and else slides it. A swipe slides it towards the gap.
-void JigsawPuzzleController::Released(int tile, const Vector2& movement) {
+// A tap turns a tile where tiles are turned, and else slides it.
+void JigsawPuzzleController::Tapped(int tile) {
   if (!clock_.isRunning) return;
-  if (movement.Length() >= kTap) {
-    const Vector2 way = PlaceOf(board_.Empty()) - PlaceOf(board_.CellOf(tile));
-    const bool isAcross = std::abs(movement.x) > std::abs(movement.y);
-    if ((isAcross ? movement.x * way.x : movement.y * way.y) > 0) Slide(tile);
-  } else if (hasTurned_) {
+  if (hasTurned_) {
     board_.Turn(tile);
-    piece[static_cast<size_t>(tile)]->Turn();
+    JigsawPuzzlePieceController& turned = *piece[static_cast<size_t>(tile)];
+    turned.Turn();
     MiniGameAudioManager::Play(Sound::JIGSAW_ROTATE);
+    if (board_.Turns(tile) == 0) turned.ShowCorrectRotation();
   } else {
     Slide(tile);
   }
+  CheckSolved();
+}
+
+// A swipe slides it, if there is room on that side.
+void JigsawPuzzleController::Swiped(int tile, const Vector2& movement) {
+  if (!clock_.isRunning) return;
+  const Vector2 way = PlaceOf(board_.Empty()) - PlaceOf(board_.CellOf(tile));
+  const bool isAcross = std::abs(movement.x) > std::abs(movement.y);
+  if ((isAcross ? movement.x * way.x : movement.y * way.y) > 0) Slide(tile);
+  CheckSolved();
+}
+
+void JigsawPuzzleController::CheckSolved() {
   if (board_.IsSolved()) StartTask(Finish());
 }
 
@@ -146,11 +175,18 @@ void JigsawPuzzleController::Slide(int tile) {
 // The missing tile completes the picture.
 Task JigsawPuzzleController::Finish() {
   clock_.isRunning = false;
-  co_await Seconds(kAdmire / 2);
+  co_await Seconds(kSettle);
   JigsawPuzzlePieceController& last = *piece[static_cast<size_t>(board_.TileAt(board_.Empty()))];
   last.SetActive(true);
   last.Place(PlaceOf(board_.Empty()), 0);
-  for (size_t i = 0; i < piece.size(); ++i) RectTransform::Of(*piece[i])->SetSizeDelta({side_, side_});
+  for (int i = 0; i < board_.Size(); ++i) {
+    JigsawPuzzlePieceController& one = *piece[static_cast<size_t>(i)];
+    RectTransform::Of(one)->SetSizeDelta({side_, side_});
+    one.Join(kJumpStep * static_cast<float>(i % board_.Columns() + i / board_.Columns()));
+  }
+  missing->SetActive(false);
+  sheen->SetActive(true);
+  sheen->SetAsLastSibling();
   MiniGameAudioManager::Play(Sound::JIGSAW_SOLVED);
   co_await Seconds(kAdmire);
   if (IsLessonDue(0, 0)) {
@@ -160,8 +196,16 @@ Task JigsawPuzzleController::Finish() {
   CompleteLevel();
 }
 
+// Half of the time is over.
+void JigsawPuzzleController::AlertWrongRotations() {
+  isAlerted_ = true;
+  for (int tile = 0; tile < board_.Size(); ++tile)
+    if (board_.Turns(tile) != 0) piece[static_cast<size_t>(tile)]->ShowIncorrectRotation();
+}
+
 void JigsawPuzzleController::OnUpdate() {
   if (clock_.Pass(PlayTime())) FailLevel();
+  if (clock_.isRunning && !isAlerted_ && clock_.remaining < duration_ / 2) AlertWrongRotations();
   levelClock->Show(clock_.remaining, duration_);
 }
 

@@ -16,6 +16,8 @@ class JigsawPuzzleController : public MiniGameController {
   std::vector<std::string> sprites;  // the pictures
   Ref<RectTransform> frame, goalFrame;
   Ref<RawImage> goal;
+  Ref<RectTransform> missing;  // in the goal: where the last tile belongs
+  Ref<Object> sheen;
   Rows<JigsawPuzzlePieceController> piece;  // by tile
   Ref<LevelClockUIScript> levelClock;
 
@@ -27,19 +29,24 @@ class JigsawPuzzleController : public MiniGameController {
   void OnUpdate() override;
 
  private:
+  float Away() const;  // out of sight
   void FitBoard();
   void ShowPicture(const SpritePtr& picture);
   Vector2 PlaceOf(int cell) const;
-  void Released(int tile, const Vector2& movement);
+  void Tapped(int tile);
+  void Swiped(int tile, const Vector2& movement);
   void Slide(int tile);
+  void CheckSolved();
+  void AlertWrongRotations();
   Task Begin();
+  Task Teach();
   Task Finish();
 
   SlidingBoard board_;
   LevelClock clock_;
   float duration_ = 1, side_ = 100;
   size_t texIndex = 0;  // pictures shown
-  bool hasTurned_ = false;
+  bool hasTurned_ = false, isAlerted_ = false;
 };
 
 }  // namespace casmora

@@ -2,16 +2,19 @@
 
 #include "core/Engine.h"
 #include "engine/ui/RectTransform.h"
+#include "ui/AnimationUtils.h"
 
 namespace casmora {
 
 DESCRIBE(JigsawPuzzlePieceController) {
   Field("picture", &JigsawPuzzlePieceController::picture);
+  Field("edge", &JigsawPuzzlePieceController::edge);
 }
 
 namespace {
 
-constexpr float kGlideTime = 0.12f, kQuarter = 90, kQuarterTime = 0.14f, kLifted = 1.12f;
+constexpr float kGlideTime = 0.12f, kQuarter = 90, kQuarterTime = 0.14f, kLifted = 1.12f, kFlash = 0.7f,
+                kJump = 0.11f;
 
 }  // namespace
 
@@ -21,6 +24,7 @@ void JigsawPuzzlePieceController::Place(const Vector2& position, int turns) {
   angle_ = wanted_ = kQuarter * static_cast<float>(turns);
   GetTransform()->SetLocalEuler({0, 0, -angle_});
   GetTransform()->SetLocalScale({1, 1, 1});
+  edge->SetColor({1, 1, 1, 1});
 }
 
 void JigsawPuzzlePieceController::MoveTo(const Vector2& position) {
@@ -53,6 +57,28 @@ Task JigsawPuzzlePieceController::Rotate() {
     co_await NextFrame();
   }
   GetTransform()->SetLocalScale({1, 1, 1});
+}
+
+void JigsawPuzzlePieceController::Flash(const Color& color) {
+  StopTask(flash_);
+  flash_ = StartTask(AnimationUtils::LerpColor(edge, color, {1, 1, 1, 1}, kFlash));
+}
+
+void JigsawPuzzlePieceController::Join(float delay) {
+  StopTask(flash_);
+  StartTask(DoJoin(delay));
+}
+
+Task JigsawPuzzlePieceController::DoJoin(float delay) {
+  co_await Seconds(delay);
+  flash_ = StartTask(AnimationUtils::LerpColor(edge, edge->GetColor(), {1, 1, 1, 0}, 2 * kJump));
+  co_await AnimationUtils::LerpScale(GetTransform(), 1, kLifted, kJump);
+  co_await AnimationUtils::LerpScale(GetTransform(), kLifted, 1, kJump);
+}
+
+// Who moves his finger back again has changed his mind.
+void JigsawPuzzlePieceController::OnPointerUp(const PointerEvent& event) {
+  event.IsDragging() ? swiped.Raise(event.Position() - event.PressPosition()) : tapped.Raise();
 }
 
 }  // namespace casmora

@@ -2,6 +2,7 @@
 #include "engine/scene/Event.h"
 #include "engine/ui/Pointer.h"
 #include "engine/ui/RawImage.h"
+#include "engine/ui/UIImage.h"
 
 namespace casmora {
 
@@ -13,20 +14,25 @@ class JigsawPuzzlePieceController : public Component, public IPointerUp {
   void Place(const Vector2& position, int turns);  // at once
   void MoveTo(const Vector2& position);
   void Turn();
+  void ShowCorrectRotation() { Flash({1, 0.82f, 0.3f, 1}); }
+  void ShowIncorrectRotation() { Flash({1, 0.3f, 0.25f, 1}); }
+  void Join(float delay);  // the picture is whole: it jumps, and loses its edge
 
-  Event<Vector2> released;  // how far the finger has moved, in pixels
+  Event<> tapped;
+  Event<Vector2> swiped;  // how far, in pixels
   Ref<RawImage> picture;
+  Ref<UIImage> edge;
 
-  void OnPointerUp(const PointerEvent& event) override {
-    released.Raise(event.Position() - event.PressPosition());
-  }
+  void OnPointerUp(const PointerEvent& event) override;
 
  private:
   Task Glide(Vector2 to);
   Task Rotate();
+  void Flash(const Color& color);
+  Task DoJoin(float delay);
 
   float angle_ = 0, wanted_ = 0;  // clockwise degrees
-  TaskHandle glide_, rotation_;
+  TaskHandle glide_, rotation_, flash_;
 };
 
 }  // namespace casmora

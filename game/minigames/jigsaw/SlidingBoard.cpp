@@ -43,7 +43,7 @@ void SlidingBoard::Mix(int level, engine::Random& random) {
   std::erase(turned, missing);
   random.Shuffle(turned);
   for (int i = 0; i < layout.turned; ++i)
-    turns_[static_cast<size_t>(turned[static_cast<size_t>(i)])] = random.Int(1, 4);
+    turns_[static_cast<size_t>(turned[static_cast<size_t>(i)])] = random.Int(1, 3);
 }
 
 int SlidingBoard::CellOf(int tile) const {

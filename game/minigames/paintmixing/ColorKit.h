@@ -76,10 +76,13 @@ inline float distance(const Vector3& a, const Vector3& b) {
 }
 float distance(const Color& a, const Color& b);  // of their parts up to 255
 
+inline constexpr float kBlackToWhite = 441.67294f;
+
 template <typename Value>
 float calcGuideDistance(const Value& start, const Value& current, const Value& end, guideDistance GD) {
   if (GD == guideDistance::distBetween_StartAndEnd) return distance(start, end);
   if (GD == guideDistance::distBetween_StartAndCurr) return distance(start, current);
+  if (std::is_same_v<Value, Color> && GD == guideDistance::distBetween_Other) return kBlackToWhite;
   return distance(current, end);
 }
 

@@ -75,6 +75,7 @@ TEST(ColorKitTest, WhatMovesArrivesInTime) {
   EXPECT_NEAR(calcLerpValue(Vector2{3, 0}, Vector2{0, 4}, velocity), 0.24f, 1e-4f);
   EXPECT_EQ(calcLerpValue(1.0f, 1.0f, velocity), 1) << "it is there";
   EXPECT_EQ(calcGuideDistance(1.0f, 3.0f, 7.0f, guideDistance::distBetween_StartAndCurr), 2);
+  EXPECT_EQ(calcGuideDistance(kRed, kBlue, kBlue, guideDistance::distBetween_Other), kBlackToWhite);
 }
 
 TEST(PaintMixtureTest, IsWonByThoseWhoKnowPaintsAndLostByGuessing) {

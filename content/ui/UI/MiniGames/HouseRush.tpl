@@ -73,10 +73,10 @@
                   "components": [ { "type": "HorizontalLayout", "alignment": "Center", "spacing": 28 } ],
                   "children": [
                     { "use": "UI/Kit/ButtonPlain", "name": "watchAdButton", "size": [440, 116], "label": "PLAY AGAIN", "key": "houseRush_playAgain",
-                      "change": { "Base/Label": { "margins": [112, 44, 24, 8], "fontSize": 34 } },
+                      "change": { "Base/Label": { "margins": [112, 52, 24, 14], "fontSize": 34 } },
                       "children": [
                         { "use": "UI/Kit/Image", "name": "Video", "anchor": "left", "at": [64, 4], "size": [80, 80], "sprite": "UI/Sprites/Things/clapper" },
-                        { "use": "UI/Kit/Label", "name": "replayReward", "anchor": "stretch", "margins": [112, 12, 24, 66], "fontSize": 28, "style": "LightBrownText" } ] },
+                        { "use": "UI/Kit/Label", "name": "replayReward", "anchor": "stretch", "margins": [112, 24, 24, 60], "fontSize": 28, "style": "DarkBrownText" } ] },
                     { "use": "UI/Kit/ButtonGold", "name": "collectButton", "size": [380, 116], "label": "COLLECT", "key": "collect" } ] } ] } ] } ] },
     { "use": "UI/MiniGames/HostTalk" },
     { "use": "UI/MiniGames/Sounds" } ] }

@@ -24,6 +24,8 @@
               "components": [ { "type": "HorizontalLayout", "alignment": "Center", "spacing": 28 } ],
               "children": [
                 { "use": "UI/Kit/ButtonPlain", "name": "GameOverExitButton", "size": [380, 108], "label": "EXIT", "key": "miniGame_exit" },
-                { "use": "UI/Kit/ButtonGold", "name": "GameOverWatchAdButton", "size": [440, 108], "label": "TRY AGAIN", "key": "miniGame_tryAgain" },
+                { "use": "UI/Kit/ButtonGold", "name": "GameOverWatchAdButton", "size": [440, 108], "label": "TRY AGAIN", "key": "miniGame_tryAgain",
+                  "change": { "Base/Label": { "margins": [104, 12, 20, 4] } },
+                  "children": [ { "use": "UI/Kit/Image", "name": "Video", "anchor": "left", "at": [64, 6], "size": [76, 76], "sprite": "UI/Sprites/Things/clapper" } ] },
                 { "use": "UI/Kit/ButtonPlain", "name": "GameOverContinueButton", "size": [380, 108], "label": "CONTINUE", "key": "miniGame_continue" },
                 { "use": "UI/Kit/ButtonGold", "name": "GameOverCollectButton", "size": [380, 108], "label": "COLLECT", "key": "collect" } ] } ] } ] } ] }
