@@ -113,6 +113,7 @@ std::vector<std::string> GameUIScript::GetCurrentRoomConstructionSkills(
 
 void GameUIScript::OpenSelection() {
   viewport->StartShiftCamera();
+  if (gameSelectionUIScript->IsAnimating()) gameSelectionUIScript->SetActive(false);  // it has closed now
   gameSelectionUIScript->SetActive(true);
   Hub().inMenu = true;
   ManagerUIScript::S()->HideHouseSelectionButton(true);
