@@ -146,9 +146,9 @@ void SpanStorey(Shape& face) {
 }
 
 // One long face, looking towards +z, with a doorway when the wall has one.
-Shape LongFace(int length, float height, bool door, std::string_view material) {
+Shape LongFace(int length, float height, bool door) {
   Shape face;
-  face.Of(material);
+  face.Of("wall");
   float half = float(length) / 2 + kThick, way = kDoorWidth / 2;
   auto Part = [&](float left, float right, float low, float high) {
     if (high > low)
@@ -165,27 +165,34 @@ Shape LongFace(int length, float height, bool door, std::string_view material) {
   return face;
 }
 
-Shape EndFace(int length, float height, std::string_view material) {
+Shape EndFace(int length, float height) {
   Shape face;
   float end = float(length) / 2 + kThick;
-  face.Of(material);
+  face.Of("wall");
   face.Quad({-kThick, 0, end}, {-kThick, height, end}, {kThick, height, end}, {kThick, 0, end});
   SpanStorey(face);
   return face;
 }
 
+// As thick as the wall. A low one leaves the way through a door open.
+Shape Block(const WallPiece& wall, float low, float high, std::string_view material) {
+  Shape block;
+  block.Of(material);
+  float half = float(wall.length) / 2 + kThick, way = kDoorWidth / 2;
+  if (wall.kind == WallPiece::Kind::Door && high < kDoorHeight) {
+    block.Box({-half, low, -kThick}, {-way, high, kThick});
+    block.Box({way, low, -kThick}, {half, high, kThick});
+  } else {
+    block.Box({-half, low, -kThick}, {half, high, kThick});
+  }
+  return block;
+}
+
 // Skirting boards, the cap that shows when one looks in from above, frames of doors and windows.
 Shape Woodwork(const WallPiece& wall, float height) {
-  Shape wood;
-  float end = float(wall.length) / 2, half = end + kThick, way = kDoorWidth / 2;
+  Shape wood = Block(wall, height - 0.01f, height + 0.02f, "#E9DFCF");
+  float end = float(wall.length) / 2, way = kDoorWidth / 2;
   bool door = wall.kind == WallPiece::Kind::Door;
-  wood.Of("#E9DFCF");
-  if (door && height < kDoorHeight) {
-    wood.Box({-half, height - 0.01f, -kThick}, {-way, height + 0.02f, kThick});
-    wood.Box({way, height - 0.01f, -kThick}, {half, height + 0.02f, kThick});
-  } else {
-    wood.Box({-half, height - 0.01f, -kThick}, {half, height + 0.02f, kThick});
-  }
   wood.Of(kTrim);
   constexpr float deep = kThick + 0.025f, skirting = 0.2f;
   if (door) {
@@ -219,9 +226,8 @@ Prefab WallGroup(const WallPiece& wall, const std::string& name, float height, b
   for (const Side& side : kSides) {
     bool isLong = int(side.turn) % 180 == 0;
     Prefab face =
-        Drawn(side.name,
-              isLong ? LongFace(wall.length, height, door, "wall") : EndFace(wall.length, height, "wall"),
-              "Wall", "PAM02L1_c0");
+        Drawn(side.name, isLong ? LongFace(wall.length, height, door) : EndFace(wall.length, height), "Wall",
+              "PAM02L1_c0");
     face.turn = side.turn;
     if (isLong) {
       Shape dirt;
@@ -256,21 +262,9 @@ Prefab Wall(const WallPiece& piece) {
   Prefab wall{.name = piece.Object(), .tag = "Wall", .layer = "Wall"};
   Json full = Json::array(), half = Json::array();
   Prefab ghost{.name = "ghost", .layer = "Wall", .active = false};
-  Prefab ghosts{.name = "Full", .layer = "Wall"}, lowGhosts{.name = "Half", .layer = "Wall"};
   for (size_t i = 0; i < kSides.size(); ++i) {
     full.push_back(fmt::format("Full/{}", kSides[i].name));
     half.push_back(fmt::format("Half/{}", kSides[i].name));
-    bool isLong = i % 2 == 0;
-    for (bool low : {false, true}) {
-      float height = low ? kLowWall : storeyHeight;
-      std::string name = fmt::format("side{}{}", i, low ? " 1" : "");
-      Prefab face = Drawn(name,
-                          isLong ? LongFace(piece.length, height, piece.kind == WallPiece::Kind::Door, kGhost)
-                                 : EndFace(piece.length, height, kGhost),
-                          "Wall", kGhost);
-      face.turn = kSides[i].turn;
-      (low ? lowGhosts : ghosts).Add(face);
-    }
   }
   wall.components.push_back({{"type", "Wall"}, {"wallpaper", full}, {"wallpaperHalf", half}});
   float end = float(piece.length) / 2;
@@ -278,8 +272,8 @@ Prefab Wall(const WallPiece& piece) {
   wall.Add(WallGroup(piece, "Full", storeyHeight, true));
   wall.Add(WallGroup(piece, "Half", kLowWall, false));
   wall.Add(Drawn("extension", Extension(piece.length, "#A39A8E"), "Wall"));
-  ghost.Add(ghosts);
-  ghost.Add(lowGhosts);
+  ghost.Add(Drawn("Full", Block(piece, 0, storeyHeight, kGhost), "Wall", kGhost));
+  ghost.Add(Drawn("Half", Block(piece, 0, kLowWall, kGhost), "Wall", kGhost));
   ghost.Add(Drawn("extension", Extension(piece.length, kGhost), "Wall", kGhost));
   wall.Add(ghost);
   return wall;
@@ -412,7 +406,7 @@ void AddRooms(const Lists& lists, Recipes& recipes) {
   }
   for (const auto& [name, piece] : walls) {
     recipes.push_back(
-        {.name = "wall-pieces/" + name, .version = "wall 3", .make = [piece = piece](const Made&) {
+        {.name = "wall-pieces/" + name, .version = "wall 5", .make = [piece = piece](const Made&) {
            return WritePrefab(Wall(piece), "wall-pieces");
          }});
   }
@@ -436,12 +430,12 @@ void AddRooms(const Lists& lists, Recipes& recipes) {
                        return files;
                      }});
   recipes.push_back(
-      {.name = "common materials", .version = "common 2", .make = [](const Made&) {
+      {.name = "common materials", .version = "common 3", .make = [](const Made&) {
          return MadeFiles{
              {"resources/art/palette_picture.png", engine::EncodePng(DrawPalette())},
              {"resources/art/palette.mat",
               Json{{"shader", "Lit"}, {"_MainTex", "art/palette_picture"}}.dump()},
-             {"resources/art/ghost.mat", Json{{"shader", "Unlit"}, {"_Color", "#BFE3F2"}}.dump()},
+             {"resources/art/ghost.mat", Json{{"shader", "Lit"}, {"_Color", "#BFE3F2"}}.dump()},
              {"resources/art/shade_picture.png", engine::EncodePng(DrawShade())},
              {"resources/art/shade.mat",
               Json{{"shader", "Lit"}, {"_MainTex", "art/shade_picture"}, {"keywords", {"_BLENDED"}}}.dump()},

@@ -9,8 +9,8 @@ DESCRIBE(HouseVisibility) {}
 
 namespace {
 
-constexpr float kTurnBeforeCutaway = 20;  // degrees
-constexpr float kGhostShade = 0.85f;
+constexpr float kTurnBeforeCutaway = 20;          // degrees
+constexpr Color kGhostTint{0.89f, 0.94f, 0.99f};  // the light is warmer than the sky
 
 BuiltHouse& TheHouse() {
   return GameManagerScript::S()->house;
@@ -141,7 +141,8 @@ Wall::Height HouseVisibility::HeightOf(const Wall& wall, Presence presence, cons
 // other.
 void HouseVisibility::ShowDoors(const Vector3& eye) const {
   const BuiltHouse& house = TheHouse();
-  for (const HouseRoom& room : house.rooms) {
+  for (size_t number = 0; number < house.rooms.size(); ++number) {
+    const HouseRoom& room = house.rooms[number];
     for (const HouseSet& set : room.sets) {
       if (!set.IsDoor()) continue;
       const Vector3 place = set.piece->GetTransform()->Position();
@@ -151,8 +152,8 @@ void HouseVisibility::ShowDoors(const Vector3& eye) const {
       const Wall& wall = **found;
       const bool isStanding =
           wall.Owner()->IsActiveSelf() && !wall.IsGhost() && wall.GetHeight() == Wall::Height::Full;
-      const bool isOwnSide = &house.rooms[static_cast<size_t>(wall.GetRoomFromWallSide(eye))] == &room;
-      const bool isFrontDoor = &room == &house.rooms[0];
+      const bool isOwnSide = wall.GetRoomFromWallSide(eye) == static_cast<int>(number),
+                 isFrontDoor = number == 0;
       set.piece->SetActive(isFrontDoor ? part_ == Part::Outside || isStanding : isOwnSide && isStanding);
     }
   }
@@ -165,7 +166,7 @@ void HouseVisibility::CopyBackgroundColorToGhost() {
   const auto* ghost = house.walls[0]->Child("ghost")->GetInChildren<Renderer>(true);
   const Color& sky = camera->background;
   if (MaterialPtr material = ghost ? ghost->GetMaterial() : nullptr)
-    material->SetColor("_Color", {sky.r * kGhostShade, sky.g * kGhostShade, sky.b * kGhostShade, 1});
+    material->SetColor("_Color", {sky.r * kGhostTint.r, sky.g * kGhostTint.g, sky.b * kGhostTint.b, 1});
 }
 
 }  // namespace casmora

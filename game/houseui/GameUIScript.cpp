@@ -116,6 +116,7 @@ void GameUIScript::OpenSelection() {
   if (gameSelectionUIScript->IsAnimating()) gameSelectionUIScript->SetActive(false);  // it was closing
   waitingChoice->Forget();
   viewport->StartShiftCamera();
+  if (gameSelectionUIScript->IsAnimating()) gameSelectionUIScript->SetActive(false);  // it has closed now
   gameSelectionUIScript->SetActive(true);
   Hub().inMenu = true;
   ManagerUIScript::S()->HideHouseSelectionButton(true);

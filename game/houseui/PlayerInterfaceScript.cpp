@@ -88,7 +88,7 @@ void PlayerInterfaceScript::Pinch(const Gesture& gesture) {
   HousePart part = TraitsOf(Screen().currentUIState).part;
   bool mayLeave = !ManagerScript::S()->votingManager->inSubmissionState &&
                   !(part == HousePart::Room && Screen().GameSelectionUIActive());
-  if (part == HousePart::Outside || !mayLeave) return;
+  if (!mayLeave) return;
   Screen().Cancel();
   Scene().flights->GoTo(part == HousePart::Room ? UIState::Interior : UIState::Exterior);
 }

@@ -143,7 +143,8 @@ bool HouseCamera::ZoomCamera(float pinch) {
   float step = -pinch / view.zoomPixels, wanted = distance + step;
   if (wanted <= orbit_.max) beyondLimit_.reset();
   if (beyondLimit_) *beyondLimit_ += wanted - orbit_.max;
-  bool leaves = beyondLimit_ && *beyondLimit_ > kLeavesAt;
+  bool hasWayOut = view.part != HousePart::Outside && view_ != UIState::Room_Inner;
+  bool leaves = hasWayOut && beyondLimit_ && *beyondLimit_ > kLeavesAt;
   if (leaves) beyondLimit_.reset();
   float before = std::exchange(distance, std::clamp(wanted, orbit_.min, orbit_.max));
   if (isAbove) orbit_.radius += (distance - before) / std::tan(Radians(view.pitch));

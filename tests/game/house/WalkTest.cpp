@@ -1,8 +1,11 @@
+#include "engine/input/Gestures.h"
 #include "engine/physics/Physics.h"
+#include "engine/render/Graphics.h"
 #include "engine/scene/Layers.h"
 #include "house/GameManagerScript.h"
 #include "houseui/GameUIScript.h"
 #include "hub/Balances.h"
+#include "showcase/VotingManager.h"
 #include "tests/game/world/City.h"
 #include "ui/ManagerUIScript.h"
 
@@ -25,6 +28,19 @@ class WalkTest : public CityTest {
     ASSERT_TRUE(Until(
         [] { return NeighborhoodManagerScript::S() && NeighborhoodManagerScript::S()->IsSetupComplete(); },
         20));
+  }
+  void Pass(float seconds) {
+    Until([] { return false; }, seconds);
+  }
+  void Swipe() {
+    const Vector2 from = Graphics::Size() * 0.6f;
+    Fingers::Down(0, from);
+    for (float way = 0; way < 200; way += 20) {
+      Fingers::Move(0, from + Vector2(way, 0));
+      Pass(0.02f);
+    }
+    Fingers::Up(0);
+    Pass(0.1f);
   }
   bool Arrive() {
     return Until([] { return !HouseFlights::IsFlying(); });
@@ -95,6 +111,49 @@ TEST_F(WalkTest, PinchingOutLeavesAViewOnlyFromItsLimit) {
   EXPECT_FALSE(Orbit().ZoomCamera(-40)) << "not yet meant";
   EXPECT_TRUE(Orbit().ZoomCamera(-40));
   EXPECT_NEAR(Place().y, highest, 0.001f);
+
+  for (UIState view : {UIState::Exterior, UIState::Exterior_Eye, UIState::Room_Inner}) {
+    LookFrom(view);
+    for (int pinch = 0; pinch < 2; ++pinch) {
+      Orbit().BeginPinch();
+      EXPECT_FALSE(Orbit().ZoomCamera(-5000)) << "there is no way out of view " << static_cast<int>(view);
+    }
+  }
+}
+
+TEST_F(WalkTest, TwoQuickTapsOnTheStoreLeaveTheCameraToTheFingers) {
+  SkipGreetings();
+  Enter("House01");
+  Market().owned = true;
+  GameUIScript::S()->ShowRoomTech(GameUIScript::ConstructionState::Construction);
+  Pass(1);
+  ManagerUIScript::S()->store->storeButton->Click();
+  Pass(0.1f);
+  ManagerUIScript::S()->store->storeButton->Click();
+  Pass(1);
+  EXPECT_TRUE(GameUIScript::S()->GameSelectionUIActive()) << "as it was before";
+  const float bearing = Orbit().Bearing();
+  Swipe();
+  EXPECT_NE(Orbit().Bearing(), bearing);
+}
+
+TEST_F(WalkTest, WhoFramesAPictureIsAskedBeforeHeLeaves) {
+  Enter("House01");
+  Hub().votingManager->inSubmissionState = true;
+  auto ask = [] {
+    GameUIScript::S()->controls->ToggleViewPanel();
+    return World::FindAll<UIDialog>();
+  };
+  auto dialogs = ask();
+  ASSERT_EQ(dialogs.size(), 1u);
+  dialogs[0]->CancelButton->Click();
+  Pass(1);
+  ASSERT_TRUE(GameUIScript::S());
+
+  dialogs = ask();
+  ASSERT_EQ(dialogs.size(), 1u);
+  dialogs[0]->Button->Click();
+  EXPECT_TRUE(Until([] { return !GameUIScript::S(); }));
 }
 
 TEST_F(WalkTest, AHouseChangesHandsOnItsScreen) {

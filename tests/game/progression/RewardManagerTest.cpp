@@ -1,6 +1,5 @@
 #include "progression/RewardManager.h"
 
-#include "backend/GDPRManager.h"
 #include "hub/Account.h"
 #include "hub/Balances.h"
 #include "liveops/PowerUpManager.h"
@@ -13,15 +12,9 @@ namespace {
 
 class RewardManagerTest : public CityTest {
  protected:
-  // What greets a newcomer would be in the way.
   void SetUp() override {
     CityTest::SetUp();
-    GDPRManager::AcceptLatestPrivacyPolicy();
-    auto isFree = [this] {
-      for (auto* menu : World::FindAll<MenuUIScript>()) menu->ShowHide(false);
-      return Hud().QueuedActionCount() == 0 && !Hud().doingAction && !MenuUIScript::OpenMenuExists();
-    };
-    ASSERT_TRUE(Until(isFree, 30));
+    SkipGreetings();
   }
   ManagerUIScript& Hud() { return *ManagerUIScript::S(); }
   LootboxUIScript* Box() { return Hud().menus->GetPopup<LootboxUIScript>("UI/LootboxFanfare"); }

@@ -1,5 +1,6 @@
 // The real game, started from its content and standing in the first city.
 #pragma once
+#include "backend/GDPRManager.h"
 #include "core/GameConstants.h"
 #include "engine/assets/Archive.h"
 #include "engine/scene/SceneLoader.h"
@@ -8,6 +9,7 @@
 #include "hub/ManagerScript.h"
 #include "renovation/ProfileManager.h"
 #include "tests/game/backend/Session.h"
+#include "ui/ManagerUIScript.h"
 #include "world/HouseManager.h"
 #include "world/NeighborhoodManagerScript.h"
 
@@ -30,6 +32,17 @@ class CityTest : public Session {
     ASSERT_TRUE(Until(
         [] { return NeighborhoodManagerScript::S() && NeighborhoodManagerScript::S()->IsSetupComplete(); },
         60));
+  }
+
+  // They would be in the way of whoever tests with fingers.
+  void SkipGreetings() {
+    GDPRManager::AcceptLatestPrivacyPolicy();
+    auto isFree = [] {
+      for (auto* menu : World::FindAll<MenuUIScript>()) menu->ShowHide(false);
+      const ManagerUIScript& hud = *ManagerUIScript::S();
+      return hud.QueuedActionCount() == 0 && !hud.doingAction && !MenuUIScript::OpenMenuExists();
+    };
+    ASSERT_TRUE(Until(isFree, 30));
   }
 
   ManagerScript& Hub() { return *ManagerScript::S(); }
