@@ -192,6 +192,26 @@ void HouseFrame(benchmark::State& state) {
 }
 BENCHMARK(HouseFrame)->Unit(benchmark::kMillisecond);
 
+// The house of another player, built while one watches.
+void BuildOtherHouse(benchmark::State& state) {
+  double empty = EmptyFrame(true), longest = 0;
+  Game game(true);
+  game.ReturnToCity();
+  game.EnterFurnishedHouse();
+  GameManagerScript& scene = *GameManagerScript::S();
+  const bool quick = false;
+  Measure(state, empty, [&] {
+    scene.StartTask(scene.LoadTemplateForVoting("House05", quick));
+    while (scene.IsLoadingTemplateForVoting()) {
+      const Time::time_point start = Time::now();
+      game.Frames(1);
+      longest = std::max(longest, MillisecondsSince(start));
+    }
+  });
+  state.counters["longest frame"] = longest;
+}
+BENCHMARK(BuildOtherHouse)->Unit(benchmark::kMillisecond)->Iterations(3);
+
 void EnterHouse(benchmark::State& state) {
   double empty = EmptyFrame(true);
   Game game(true);

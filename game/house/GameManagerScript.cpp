@@ -52,10 +52,6 @@ void GameManagerScript::OnStart() {
   if (!isBuilt) StartTask(LeaveWithoutHouse());
 }
 
-void GameManagerScript::OnUpdate() {
-  if (auto* flights = CameraManagerScript::S()) flights->UpdateCamera();
-}
-
 Task GameManagerScript::LeaveWithoutHouse() {
   co_await Until([] {
     const auto* loading = LoadingSceneScript::S();

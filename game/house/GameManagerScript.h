@@ -51,7 +51,6 @@ class GameManagerScript : public Singleton<GameManagerScript> {
 
  protected:
   void OnStart() override;
-  void OnUpdate() override;
 
  private:
   Task Build(std::string filename);

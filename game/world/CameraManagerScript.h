@@ -22,6 +22,7 @@ class CameraManagerScript : public Component {
 
   // ---- Flights. While one is under way nothing else moves the camera.
   bool IsAutoMove() const { return isAutoMove_; }
+  float Progress() const { return autoMoveCounter_ / autoMoveTime; }  // of the flight, up to 1
   // Turns and change of view are those of the whole way, in degrees.
   void CameraAutoFlyToPoint(const Vector3& targetPosition, float RotatingAngle, float RotatingAngleVerticle,
                             float fov);

@@ -20,6 +20,10 @@ Vector3 CameraOrbit::At(float bearing) const {
   return origin + Vector3(radius * std::cos(angle), 0, radius * std::sin(angle));
 }
 
+float CameraOrbit::Distance(float pitch) const {
+  return radius > 0 ? radius / std::cos(Radians(pitch)) : origin.y - area.Center().y;
+}
+
 float CameraOrbit::CornerNear(float bearing) const {
   const float corners[] = {corner, 180 - corner, 180 + corner, 360 - corner};
   return corners[static_cast<size_t>(Wrapped(bearing) / 90) % std::size(corners)];

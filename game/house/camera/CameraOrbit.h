@@ -23,6 +23,7 @@ struct CameraOrbit {
   Bounds area;
 
   Vector3 At(float bearing) const;
+  float Distance(float pitch) const;  // from the camera to the middle of what it looks at
   // The nearest of the four corners that mirror the fitted one.
   float CornerNear(float bearing) const;
 };

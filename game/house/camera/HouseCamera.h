@@ -22,6 +22,7 @@ class HouseCamera : public Component {
   // True when the player pinches out of the view: beyond its outer limit, with a pinch that began there.
   bool ZoomCamera(float pinch);
 
+  float Distance() const { return orbit_.Distance(TraitsOf(view_).pitch); }
   float Bearing() const { return BearingOf(GetTransform()->Rotation()); }
 
  private:

@@ -17,7 +17,7 @@ namespace {
 
 constexpr float kNear = 1, kNearInRoom = 0.1f;
 constexpr float kPickLength = 200;
-constexpr float kComesFrom = 25;  // units behind the first view
+constexpr float kComesFrom = 1.6f;  // times as far away as the first view
 
 GameManagerScript& Scene() {
   return *GameManagerScript::S();
@@ -78,9 +78,32 @@ void HouseFlights::OnStart() {
   Transform& place = *houseCamera->GetTransform();
   target_ = place.Position();
   targetTurn_ = place.Euler();
-  place.Translate(-place.Forward() * kComesFrom, Space::World);
+  from_ = to_ = SightFrom(target_, place.Rotation(), MAIN_CAMERA_FOV);
+  from_.size *= kComesFrom;
   CameraManagerScript::S()->CameraAutoFlyToPoint(target_, 0, 0, 0);
   Scene().timers->ResetRenovationIcons(false);
+}
+
+// What the player looks at glides into what he wants to see, so that neither ever leaves the screen.
+void HouseFlights::OnUpdate() {
+  auto* flights = CameraManagerScript::S();
+  if (!flights) return;
+  flights->UpdateCamera();
+  if (!flights->IsAutoMove()) return;
+  const float way = flights->Progress();
+  const float distance =
+      Lerp(from_.size, to_.size, way) / std::tan(Radians(houseCamera->Get<Camera>()->fieldOfView / 2));
+  Transform& place = *houseCamera->GetTransform();
+  Vector3 position = Lerp(from_.middle, to_.middle, way) - place.Forward() * distance;
+  if (climbsOut_) position.y = place.Position().y;  // evenly from the start, over the walls
+  place.SetPosition(position);
+}
+
+HouseFlights::Sight HouseFlights::SightFrom(const Vector3& position, const Quaternion& rotation,
+                                            float fieldOfView) const {
+  const float distance = houseCamera->Distance();
+  return {position + rotation * Vector3::Forward() * distance,
+          distance * std::tan(Radians(fieldOfView / 2))};
 }
 
 bool HouseFlights::IsFlying() {
@@ -161,10 +184,14 @@ void HouseFlights::Fly(UIState from, UIState view, std::optional<float> wantedBe
   if (!wantedBearing && TurnsToCorner(from, view)) bearing = orbit.CornerNear(bearing);
   if (view == UIState::Room_Eye) bearing = Wrapped(90 * std::round(bearing / 90));
   const ViewTraits& traits = TraitsOf(view);
+  auto& camera = *houseCamera->Get<Camera>();
+  from_ = SightFrom(place.Position(), place.Rotation(), camera.fieldOfView);
   target_ = houseCamera->Enter(view, orbit, bearing);
   targetTurn_ = {traits.pitch, 270 - bearing, 0};
+  to_ = SightFrom(target_, Quaternion::FromEuler(targetTurn_), traits.fieldOfView);
 
-  auto& camera = *houseCamera->Get<Camera>();
+  climbsOut_ = traits.part != HousePart::Room && traits.fieldOfView < TraitsOf(from).fieldOfView;
+
   camera.nearPlane = kNear;
   Vector3 turn = place.Euler();
   CameraManagerScript::S()->CameraAutoFlyToPoint(target_, TurnBetween(turn.y, targetTurn_.y),

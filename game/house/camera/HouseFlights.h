@@ -22,6 +22,7 @@ class HouseFlights : public Component {
  protected:
   void OnCreate() override;
   void OnStart() override;
+  void OnUpdate() override;
 
  private:
   void Change(UIState view, std::optional<float> wantedBearing = {});
@@ -29,7 +30,16 @@ class HouseFlights : public Component {
   void Fly(UIState from, UIState view, std::optional<float> wantedBearing);
   void Arrive();
 
+  // What fills the screen: a point, and how much around it.
+  struct Sight {
+    Vector3 middle;
+    float size;
+  };
+  Sight SightFrom(const Vector3& position, const Quaternion& rotation, float fieldOfView) const;
+
   std::function<void()> next_;
+  Sight from_{}, to_{};
+  bool climbsOut_ = false;  // of a room in which the player stood
   Vector3 target_, targetTurn_;
 };
 

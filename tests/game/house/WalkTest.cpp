@@ -77,9 +77,13 @@ TEST_F(WalkTest, EveryRoomCanBeEnteredFromEveryViewAndLeftAgain) {
       Orbit().RotateCamera(static_cast<float>(turn) * 47);
       LookFrom(from);
       Flights().EnterRoom(static_cast<int>(room));
+      Pass(0.25f);
+      Seen middle = Camera::Main()->WorldToViewport(MiddleOf(rooms[room]));
+      const bool stoodInARoom = TraitsOf(from).fieldOfView > MAIN_CAMERA_FOV;
+      EXPECT_TRUE(stoodInARoom || Rect(0, 0, 1, 1).Contains(middle.point)) << "lost on the way";
       ASSERT_TRUE(Arrive());
       EXPECT_EQ(GameUIScript::S()->CurrentRoom(), static_cast<int>(room));
-      Seen middle = Camera::Main()->WorldToViewport(MiddleOf(rooms[room]));
+      middle = Camera::Main()->WorldToViewport(MiddleOf(rooms[room]));
       EXPECT_NEAR((middle.point - Vector2{0.5f, 0.5f}).Length(), 0, 0.01f);
 
       Flights().GoTo(UIState::Room_Inner);
