@@ -134,8 +134,12 @@ JSONObject RushWithMiniGame(Call& call) {
   if (job && (!needsTicket || games.Get<int>("tickets") > 0)) {
     Hasten(*job, call.request.Get<int64_t>("deadLines"));
     job->Set("isRushed", "True");
-    if (needsTicket) Increase(games, "tickets", -1);
     std::string game = call.request.Text("miniGameType");
+    if (needsTicket) {
+      Increase(games, "tickets", -1);
+      call.account.Private().Object("paidMiniGame").Set(
+          game, games.Object("miniGames").Object(game).Get<int>("highestAchievementScore"));
+    }
     if (call.request.Get<bool>("useTicket") && games.Object("miniGames").Has(game)) {
       Increase(games.Object("miniGames").Object(game), "playCount");
       if (CountDeed(call, Deed::MiniGame)) AddMissions(call, answer);

@@ -5,6 +5,7 @@
 #include "data/HouseData.h"
 #include "engine/scene/SceneLoader.h"
 #include "hub/AudioManager.h"
+#include "hub/Balances.h"
 #include "hub/ManagerScript.h"
 #include "hub/Place.h"
 #include "liveops/AnalyticsManager.h"
@@ -47,11 +48,14 @@ void MiniGameController::OnCreate() {
 }
 
 void MiniGameController::OnDestroy() {
+  Clock::SetScale(1);
   if (auto* adverts = Adverts())
     adverts->AdEventSystem.StopListening(AdEvent::AdRewarded, this, &MiniGameController::OnAdRewarded);
 }
 
+// Nobody loses a level while the game is out of sight.
 void MiniGameController::OnApplicationPause(bool isPaused) {
+  Clock::SetScale(isPaused ? 0 : 1);
   if (isPaused) Report(AnalyticsManager::RegisterMiniGamePause);
 }
 
@@ -234,13 +238,19 @@ void MiniGameController::Update(const char* member, int value, void (*keep)(Mini
 void MiniGameController::CompleteMiniGame(float share, int score) {
   if (!Record()) return;
   score = std::max(score, 0);
-  auto keep = [this, score] {
+  auto keep = [this, score](const JSONObject& answer) {
     MiniGameData& record = *OwnRecord();
     record.highestAchievementScore = std::max(record.highestAchievementScore, score);
     CheckMiniGameAchievements();
+    if (answer.Has("tickets")) RoundOverRoundController->ShowTicketBack();
+  };
+  auto finish = [keep = WhileAlive(this, keep)](const JSONObject& answer) {
+    if (answer.Has("tickets"))
+      ManagerScript::S()->balances->Set(Currency::Tickets, answer.Get<int64_t>("tickets"));
+    keep(answer);
   };
   CloudStorageDataManager::CM_CompleteMiniGame(std::string(EnumName(GetMiniGameType())), share, score,
-                                               currentTier, WhileAlive(this, keep));
+                                               currentTier, finish);
 }
 
 void MiniGameController::CheckMiniGameAchievements() const {
