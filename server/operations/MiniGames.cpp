@@ -48,8 +48,8 @@ JSONObject CompleteMiniGame(Call& call) {
     JSONObject games = call.account.Section("miniGameData");
     Increase(games, "tickets");
     answer.Set("tickets", games.Get<int>("tickets"));
+    call.account.Private().Object("paidMiniGame").Clear();
   }
-  call.account.Private().Object("paidMiniGame").Clear();
   return answer;
 }
 
