@@ -4,6 +4,7 @@
 #include "core/WhileAlive.h"
 #include "data/HouseData.h"
 #include "engine/scene/SceneLoader.h"
+#include "engine/ui/Pointer.h"
 #include "hub/AudioManager.h"
 #include "hub/Balances.h"
 #include "hub/ManagerScript.h"
@@ -29,7 +30,7 @@ namespace {
 
 using AdEvent = AdvertisementManager::AdEvent;
 
-constexpr float kBeforeStart = 3, kBetweenLevels = 4, kSlide = 0.45f;
+constexpr float kBeforeStart = 3, kBetweenLevels = 4, kLeastRest = 1.5f, kSlide = 0.45f;
 constexpr uint64_t kJobWithoutHouse = 10 * 3'600'000;
 
 AdvertisementManager* Adverts() {
@@ -137,7 +138,16 @@ void MiniGameController::CompleteLevel() {
       record.highestAchievementScore = std::max(record.highestAchievementScore, score);
     });
   }
-  CallLater(kBetweenLevels, [this] { AdvanceLevel(); });
+  StartTask(AwaitNextLevel());
+}
+
+// Long enough to enjoy it; a tap is for those who can't wait.
+Task MiniGameController::AwaitNextLevel() {
+  for (float time = 0; time < kBetweenLevels; time += Clock::Delta()) {
+    if (currentLevel > 0 && time > kLeastRest && PointerInput::Current().IsPressed()) break;
+    co_await NextFrame();
+  }
+  AdvanceLevel();
 }
 
 void MiniGameController::FailLevel() {
@@ -294,6 +304,7 @@ void MiniGameController::OnExitButtonTapped() {
     return RoundOverRoundController->HideGameOver([this] { ExitGame(); });
   }
   StopPlay();
+  StopAllTasks();
   CancelCalls();
   CompleteMiniGame(levels.ShareBefore(currentTier, currentLevel), currentLevel - 1);
   Report(AnalyticsManager::RegisterMiniGameExit);

@@ -72,6 +72,7 @@ class MiniGameController : public Component {
  private:
   void StartGame();
   void UpdateLevel(int level);
+  Task AwaitNextLevel();
   void AdvanceLevel();
   void ContinueWith(int level);
   void TakeTime(int level);
