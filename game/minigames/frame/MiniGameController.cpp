@@ -24,6 +24,7 @@ namespace casmora {
 DESCRIBE(MiniGameController) {
   Field("RoundOverRoundController", &MiniGameController::RoundOverRoundController);
   Field("talk", &MiniGameController::talk);
+  Field("confetti", &MiniGameController::confetti);
 }
 
 namespace {
@@ -130,6 +131,7 @@ void MiniGameController::UpdateLevel(int level) {
 
 void MiniGameController::CompleteLevel() {
   StopPlay();
+  if (currentLevel > 0) Celebrate();
   TakeTime(currentLevel);
   GameLevelEventSystem.TriggerEvent(GameLevelEvent::LevelCompleted, currentLevel);
   if (Record() && Record()->highestAchievementScore < Score()) {
