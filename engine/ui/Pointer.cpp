@@ -15,7 +15,7 @@ namespace engine {
 struct PointerEvent::Data {
   Vector2 pressPosition, position, movement;
   float wheel = 0;
-  bool isPressed = false, isDragging = false;
+  bool isPressed = false, isDragging = false, isCancelled = false;
   Ref<Object> pressed, dragTarget;
 };
 
@@ -37,6 +37,9 @@ bool PointerEvent::IsPressed() const {
 }
 bool PointerEvent::IsDragging() const {
   return data_->isDragging;
+}
+bool PointerEvent::IsCancelled() const {
+  return data_->isCancelled;
 }
 Object* PointerEvent::Under() const {
   return PointerInput::ObjectAt(data_->position);
@@ -174,6 +177,7 @@ class PointerState {
     if (Now().isPressed) Release(false);
     Now().pressPosition = Now().position;
     Now().isPressed = true;
+    Now().isCancelled = false;
     Object* under = event_.Under();
     Enter(under);
     Now().pressed = under;
@@ -207,6 +211,7 @@ class PointerState {
   void Release(bool mayClick) {
     if (!Now().isPressed) return;
     Now().isPressed = false;
+    Now().isCancelled = !mayClick;
     Ref<Object> clicked = std::exchange(clicked_, nullptr);
     // Decided before anything reacts, so that a tap reaches one object even if that one makes room for
     // another.

@@ -21,6 +21,7 @@ class PointerEvent {
   float Wheel() const;       // notches in this frame, up is positive
   bool IsPressed() const;
   bool IsDragging() const;
+  bool IsCancelled() const;  // it ended without being released
 
   Object* Under() const;    // the front-most object that takes input now
   Object* Pressed() const;  // the one that was pressed

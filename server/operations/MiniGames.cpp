@@ -28,10 +28,29 @@ JSONObject UpdateMiniGame(Call& call) {
   return Success();
 }
 
+// Whoever has done the whole job and then beats his record gets the ticket back.
+bool WinsTicketBack(const Call& call, const JSONObject& game) {
+  const std::string name = call.request.Text("miniGameType");
+  const JSONObject paid = call.account.Private().Object("paidMiniGame"),
+                   levels = call.content.title.Object("MiniGameData")
+                                .Object(name)
+                                .Object("timerReductions" + std::to_string(call.request.Get<int>("tier")));
+  return paid.Has(name) && call.request.Get<size_t>("score") > levels.Names().size() &&
+         game.Get<int>("highestAchievementScore") > paid.Get<int>(name);
+}
+
 JSONObject CompleteMiniGame(Call& call) {
-  if (std::optional<JSONObject> game = FindGame(call))
-    Raise(*game, "highestAchievementScore", call.request.Get<int64_t>("score"));
-  return Success();
+  JSONObject answer = Success();
+  std::optional<JSONObject> game = FindGame(call);
+  if (!game) return answer;
+  Raise(*game, "highestAchievementScore", call.request.Get<int64_t>("score"));
+  if (WinsTicketBack(call, *game)) {
+    JSONObject games = call.account.Section("miniGameData");
+    Increase(games, "tickets");
+    answer.Set("tickets", games.Get<int>("tickets"));
+    call.account.Private().Object("paidMiniGame").Clear();
+  }
+  return answer;
 }
 
 JSONObject GetCircuitBoard(Call& call) {

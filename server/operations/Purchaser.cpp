@@ -127,19 +127,24 @@ JSONObject RushWithAd(Call& call) {
 // A won mini-game shortens the job; a ticket plays it, as soon as there are tickets among the daily gifts.
 JSONObject RushWithMiniGame(Call& call) {
   JSONObject answer = Success(), games = call.account.Section("miniGameData");
-  bool needsTicket = call.request.Get<bool>("useTicket") &&
-                     call.account.Profile().Object("featureUnlocks").Get<bool>("dailyGifts") &&
-                     !IsActive(call, "miniGameTicketPowerUps");
+  const bool begins = call.request.Get<bool>("useTicket");
+  const bool needsTicket = begins &&
+                           call.account.Profile().Object("featureUnlocks").Get<bool>("dailyGifts") &&
+                           !IsActive(call, "miniGameTicketPowerUps");
   std::optional<JSONObject> job = FindJob(call);
   if (job && (!needsTicket || games.Get<int>("tickets") > 0)) {
     Hasten(*job, call.request.Get<int64_t>("deadLines"));
     job->Set("isRushed", "True");
-    if (needsTicket) Increase(games, "tickets", -1);
-    std::string game = call.request.Text("miniGameType");
-    if (call.request.Get<bool>("useTicket") && games.Object("miniGames").Has(game)) {
-      Increase(games.Object("miniGames").Object(game), "playCount");
+    const std::string name = call.request.Text("miniGameType");
+    if (begins && games.Object("miniGames").Has(name)) {
+      JSONObject game = games.Object("miniGames").Object(name),
+                 paid = call.account.Private().Object("paidMiniGame");  // its record until now
+      Increase(game, "playCount");
+      paid.Clear();
+      if (needsTicket) paid.Set(name, game.Get<int>("highestAchievementScore"));
       if (CountDeed(call, Deed::MiniGame)) AddMissions(call, answer);
     }
+    if (needsTicket) Increase(games, "tickets", -1);
   }
   answer.Set("tickets", games.Get<int>("tickets"));
   return answer;

@@ -273,6 +273,13 @@ TEST(Operations, MiniGamesCostATicketOnceThereAreGifts) {
   EXPECT_EQ(play(), tickets) << "free until then";
   ann.Call("debug/unlockFeatures", With(home, {}));
   EXPECT_EQ(play(), tickets - 1);
+  auto complete = [&](int level) {
+    return ann.Call("miniGames/completeMiniGame", {{"miniGameType", "circuit"}, {"score", level}, {"tier", 4}});
+  };
+  EXPECT_FALSE(complete(10).Has("tickets"));
+  EXPECT_EQ(play(), tickets - 2);
+  EXPECT_EQ(complete(12).Get<int>("tickets"), tickets - 1) << "a record beyond the last level returns it";
+  EXPECT_FALSE(complete(13).Has("tickets")) << "once";
   JSONObject board = ann.Call("miniGames/getCircuitMiniGameBoard", {{"level", 99}});
   EXPECT_EQ(board.Text("board").size(), board.Get<size_t>("r") * board.Get<size_t>("c")) << "the last one";
 }

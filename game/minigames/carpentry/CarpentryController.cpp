@@ -168,9 +168,10 @@ void CarpentryController::OnPointerDown(const PointerEvent&) {
   current_->SetCraneLight(Light::Yellow);
 }
 
-void CarpentryController::OnPointerUp(const PointerEvent&) {
+void CarpentryController::OnPointerUp(const PointerEvent& event) {
   if (!std::exchange(heldDown_, false)) return;
-  if (Away() > kNear || (IsFirstGame() && stack_.Overlap(current_->Center()) < kCoachedOverlap))
+  if (event.IsCancelled() || Away() > kNear ||
+      (IsFirstGame() && stack_.Overlap(current_->Center()) < kCoachedOverlap))
     return current_->SetCraneLight(Light::Green);
   isTravelling_ = false;
   tapIndicator->SetActive(false);

@@ -20,6 +20,7 @@ class CircuitController : public MiniGameController {
   Ref<LevelClockUIScript> levelClock;
 
  protected:
+  void SetUp() override { PrepareLevel(1); }
   void PrepareLevel(int level) override;
   void StartLevel(int level) override;
   void StopPlay() override { clock_.isRunning = false; }

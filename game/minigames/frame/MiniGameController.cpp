@@ -4,7 +4,9 @@
 #include "core/WhileAlive.h"
 #include "data/HouseData.h"
 #include "engine/scene/SceneLoader.h"
+#include "engine/ui/Pointer.h"
 #include "hub/AudioManager.h"
+#include "hub/Balances.h"
 #include "hub/ManagerScript.h"
 #include "hub/Place.h"
 #include "liveops/AnalyticsManager.h"
@@ -22,13 +24,14 @@ namespace casmora {
 DESCRIBE(MiniGameController) {
   Field("RoundOverRoundController", &MiniGameController::RoundOverRoundController);
   Field("talk", &MiniGameController::talk);
+  Field("confetti", &MiniGameController::confetti);
 }
 
 namespace {
 
 using AdEvent = AdvertisementManager::AdEvent;
 
-constexpr float kBeforeStart = 3, kBetweenLevels = 4, kSlide = 0.45f;
+constexpr float kBeforeStart = 3, kBetweenLevels = 4, kLeastRest = 1.5f, kSlide = 0.45f;
 constexpr uint64_t kJobWithoutHouse = 10 * 3'600'000;
 
 AdvertisementManager* Adverts() {
@@ -47,11 +50,14 @@ void MiniGameController::OnCreate() {
 }
 
 void MiniGameController::OnDestroy() {
+  Clock::SetScale(1);
   if (auto* adverts = Adverts())
     adverts->AdEventSystem.StopListening(AdEvent::AdRewarded, this, &MiniGameController::OnAdRewarded);
 }
 
+// Nobody loses a level while the game is out of sight.
 void MiniGameController::OnApplicationPause(bool isPaused) {
+  Clock::SetScale(isPaused ? 0 : 1);
   if (isPaused) Report(AnalyticsManager::RegisterMiniGamePause);
 }
 
@@ -125,6 +131,7 @@ void MiniGameController::UpdateLevel(int level) {
 
 void MiniGameController::CompleteLevel() {
   StopPlay();
+  if (currentLevel > 0) Celebrate();
   TakeTime(currentLevel);
   GameLevelEventSystem.TriggerEvent(GameLevelEvent::LevelCompleted, currentLevel);
   if (Record() && Record()->highestAchievementScore < Score()) {
@@ -133,7 +140,16 @@ void MiniGameController::CompleteLevel() {
       record.highestAchievementScore = std::max(record.highestAchievementScore, score);
     });
   }
-  CallLater(kBetweenLevels, [this] { AdvanceLevel(); });
+  StartTask(AwaitNextLevel());
+}
+
+// Long enough to enjoy it; a tap is for those who can't wait.
+Task MiniGameController::AwaitNextLevel() {
+  for (float time = 0; time < kBetweenLevels; time += Clock::Delta()) {
+    if (currentLevel > 0 && time > kLeastRest && PointerInput::Current().IsPressed()) break;
+    co_await NextFrame();
+  }
+  AdvanceLevel();
 }
 
 void MiniGameController::FailLevel() {
@@ -234,13 +250,19 @@ void MiniGameController::Update(const char* member, int value, void (*keep)(Mini
 void MiniGameController::CompleteMiniGame(float share, int score) {
   if (!Record()) return;
   score = std::max(score, 0);
-  auto keep = [this, score] {
+  auto keep = [this, score](const JSONObject& answer) {
     MiniGameData& record = *OwnRecord();
     record.highestAchievementScore = std::max(record.highestAchievementScore, score);
     CheckMiniGameAchievements();
+    if (answer.Has("tickets")) RoundOverRoundController->ShowTicketBack();
+  };
+  auto finish = [keep = WhileAlive(this, keep)](const JSONObject& answer) {
+    if (answer.Has("tickets"))
+      ManagerScript::S()->balances->Set(Currency::Tickets, answer.Get<int64_t>("tickets"));
+    keep(answer);
   };
   CloudStorageDataManager::CM_CompleteMiniGame(std::string(EnumName(GetMiniGameType())), share, score,
-                                               currentTier, WhileAlive(this, keep));
+                                               currentTier, finish);
 }
 
 void MiniGameController::CheckMiniGameAchievements() const {
@@ -284,6 +306,7 @@ void MiniGameController::OnExitButtonTapped() {
     return RoundOverRoundController->HideGameOver([this] { ExitGame(); });
   }
   StopPlay();
+  StopAllTasks();
   CancelCalls();
   CompleteMiniGame(levels.ShareBefore(currentTier, currentLevel), currentLevel - 1);
   Report(AnalyticsManager::RegisterMiniGameExit);

@@ -2,6 +2,7 @@
 #include "core/EventSystem.h"
 #include "core/GlobalEventSystem.h"
 #include "data/Renovation.h"
+#include "engine/render/Particles.h"
 #include "minigames/MiniGamesManager.h"
 #include "minigames/frame/HostTalk.h"
 
@@ -39,6 +40,7 @@ class MiniGameController : public Component {
 
   Ref<MiniGameRoundOverRoundController> RoundOverRoundController;
   Ref<HostTalk> talk;
+  Ref<ParticleSystem> confetti;
 
  protected:
   void OnCreate() override;
@@ -50,6 +52,7 @@ class MiniGameController : public Component {
   virtual void PrepareLevel(int /*level*/) {}  // before its plate is shown
   virtual void StartLevel(int level) = 0;
   virtual void StopPlay() = 0;
+  virtual void Celebrate() { confetti->Play(); }  // a won level
 
   void CompleteLevel();
   void FailLevel();
@@ -72,6 +75,7 @@ class MiniGameController : public Component {
  private:
   void StartGame();
   void UpdateLevel(int level);
+  Task AwaitNextLevel();
   void AdvanceLevel();
   void ContinueWith(int level);
   void TakeTime(int level);

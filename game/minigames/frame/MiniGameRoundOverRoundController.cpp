@@ -5,6 +5,7 @@
 #include "hub/ManagerScript.h"
 #include "hub/PlayerRecords.h"
 #include "minigames/frame/MiniGameAudioManager.h"
+#include "ui/BackButtonManager.h"
 
 namespace casmora {
 
@@ -14,6 +15,7 @@ DESCRIBE(MiniGameRoundOverRoundController) {
   Field("LevelPlate", &Board::LevelPlate);
   Field("Board", &Board::Board);
   Field("Balloons", &Board::Balloons);
+  Field("ticketBack", &Board::ticketBack);
   Field("LevelNumberImage", &Board::LevelNumberImage);
   Field("Roof", &Board::Roof);
   Field("Picture", &Board::Picture);
@@ -30,6 +32,7 @@ namespace {
 using Sound = MiniGameAudioManager::UISoundType;
 
 constexpr int kHousesOfNewcomers = 3;
+constexpr const char* kLeave = "MiniGameController_Exit";
 
 bool IsNewcomer() {
   auto* hub = ManagerScript::S();
@@ -71,6 +74,11 @@ void MiniGameRoundOverRoundController::SetupGameOver(float share, bool hasEnded)
   SetupLook(share >= 1);
   SetupButtons(share, hasEnded);
   isShowingEnd_ = true;
+  if (auto* back = BackButtonManager::S()) {
+    back->AddBackButton(
+        kLeave, [this] { GetInParents<MiniGameController>()->OnExitButtonTapped(); }, this);
+    back->QueueBackButton(kLeave);
+  }
   LevelPlate->SetActive(false);
   Board->SetActive(true);
   MainAnimator->Play("BoardIn");
@@ -83,6 +91,12 @@ void MiniGameRoundOverRoundController::SetupLook(bool isWon) {
   Picture->SetSprite(Assets::FindSprite(isWon ? "UI/Sprites/Things/trophy" : "UI/Sprites/Things/stopwatch"));
   GameOverHeaderText->SetTextColor(isWon ? DarkBrownText : WhiteText_Outline);
   Balloons->SetActive(isWon);
+  ticketBack->SetActive(false);
+}
+
+void MiniGameRoundOverRoundController::ShowTicketBack() {
+  ticketBack->SetActive(true);
+  AudioManager::Play(AudioManager::UISoundType::OFFER_ADDED);
 }
 
 void MiniGameRoundOverRoundController::SetupButtons(float share, bool hasEnded) {
@@ -103,6 +117,7 @@ void MiniGameRoundOverRoundController::SetupButtons(float share, bool hasEnded) 
 
 void MiniGameRoundOverRoundController::HideGameOver(Action then) {
   if (!std::exchange(isShowingEnd_, false)) return;
+  if (auto* back = BackButtonManager::S()) back->DequeueBackButton(kLeave);
   StartTask(PlayState("BoardOut", std::move(then)));
 }
 

@@ -16,11 +16,12 @@ class MiniGameRoundOverRoundController : public Component {
   void PlayLevelAnimation(int level, Action then);
   // The share of the job's time that was won. Not ended: the job is done, but the player may go on.
   void SetupGameOver(float share, bool hasEnded);
+  void ShowTicketBack();  // on the board, for a record
   void HideGameOver(Action then);
   bool IsShowingEnd() const { return isShowingEnd_; }
 
   Ref<Animator> MainAnimator;
-  Ref<Object> LevelPlate, Board, Balloons;
+  Ref<Object> LevelPlate, Board, Balloons, ticketBack;
   Rows<UIImage> LevelNumberImage;  // a digit
   Ref<UIImage> Roof, Picture;
   Ref<CMTextUIHelper> GameOverHeaderText, GameOverBodyText;

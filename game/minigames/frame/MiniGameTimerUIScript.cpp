@@ -2,6 +2,7 @@
 
 #include "core/GameTextManager.h"
 #include "core/GameUtility.h"
+#include "hub/AudioManager.h"
 #include "minigames/frame/MiniGameAudioManager.h"
 #include "ui/Rows.h"
 
@@ -35,6 +36,7 @@ void MiniGameTimerUIScript::Initialize(MiniGameController& controller) {
   TimerBurningVFX->SetActive(false);
   SetProgress(1, false);
   SetLevel(1);
+  AudioManager::Play(AudioManager::UISoundType::FANFARE_GENERIC_01);
   SetTap(*ExitButton, [&controller] { controller.OnExitButtonTapped(); });
 }
 

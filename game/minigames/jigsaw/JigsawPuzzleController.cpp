@@ -31,6 +31,11 @@ SpritePtr PictureOf(const std::string& name) {
 
 }  // namespace
 
+void JigsawPuzzleController::SetUp() {
+  Random::Shuffles().Shuffle(sprites);
+  PrepareLevel(1);
+}
+
 void JigsawPuzzleController::PrepareLevel(int level) {
   if (frame->Owner()->IsActiveSelf()) StartTask(SlideOut(frame, {-Away(), 0}));
   goalFrame->SetActive(false);

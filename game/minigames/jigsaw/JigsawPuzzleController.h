@@ -22,7 +22,7 @@ class JigsawPuzzleController : public MiniGameController {
   Ref<LevelClockUIScript> levelClock;
 
  protected:
-  void SetUp() override { Random::Shuffles().Shuffle(sprites); }
+  void SetUp() override;
   void PrepareLevel(int level) override;
   void StartLevel(int level) override;
   void StopPlay() override { clock_.isRunning = false; }

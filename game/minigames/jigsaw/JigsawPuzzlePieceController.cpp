@@ -78,6 +78,7 @@ Task JigsawPuzzlePieceController::DoJoin(float delay) {
 
 // Who moves his finger back again has changed his mind.
 void JigsawPuzzlePieceController::OnPointerUp(const PointerEvent& event) {
+  if (event.IsCancelled()) return;
   event.IsDragging() ? swiped.Raise(event.Position() - event.PressPosition()) : tapped.Raise();
 }
 

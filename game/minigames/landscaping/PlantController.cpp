@@ -116,6 +116,7 @@ void PlantController::OnPointerEnter(const PointerEvent& event) {
 void PlantController::OnPointerUp(const PointerEvent& event) {
   if (SelectedSlot != this) return;
   SelectedSlot = nullptr;
+  if (event.IsCancelled()) return;
   const Vector2 way = event.Position() - event.PressPosition();
   if (!event.IsDragging()) return tapped.Raise();
   if (way.y > std::abs(way.x)) swipedUp.Raise();

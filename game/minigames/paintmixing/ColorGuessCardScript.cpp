@@ -95,6 +95,7 @@ void ColorGuessCardScript::OnPointerUp(const PointerEvent& event) {
   lean_ = {};
   target_ = place_;
   const bool isCarried = std::exchange(state_, CardState::Idle) == CardState::PickedUp;
+  if (event.IsCancelled()) return;
   if (!event.IsDragging() || (isCarried && Contains(*dropZone, event.Position()))) chosen.Raise();
 }
 

@@ -19,7 +19,6 @@ DESCRIBE(PaintMixingController) {
   Field("SelectedCardSlot", &Game::SelectedCardSlot);
   Field("result", &Game::result);
   Field("BucketResultCardColor", &Game::BucketResultCardColor);
-  Field("confetti", &Game::confetti);
   Field("hurry", &Game::hurry);
   Field("hurrySign", &Game::hurrySign);
 }

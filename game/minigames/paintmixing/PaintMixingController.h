@@ -34,7 +34,6 @@ class PaintMixingController : public MiniGameController {
   Ref<RectTransform> SelectedCardSlot;
   Ref<Animator> result;  // the card that comes out of the tub
   Ref<UIImage> BucketResultCardColor;
-  Ref<ParticleSystem> confetti;
   Ref<Button> hurry;      // behind all the rest
   Ref<Object> hurrySign;  // tells that a tap makes time go faster
 
@@ -43,6 +42,7 @@ class PaintMixingController : public MiniGameController {
   void PrepareLevel(int level) override;
   void StartLevel(int level) override;
   void StopPlay() override;
+  void Celebrate() override {}  // it was done when the tub was opened
   void OnUpdate() override;
 
  private:

@@ -215,6 +215,7 @@ TEST_F(PointerTest, APausedAppForgetsThePress) {
   Press({50, 50});
   PointerInput::Cancel();
   Frames(1);
+  EXPECT_TRUE(PointerInput::Current().IsCancelled());
   Release({50, 50});
   EXPECT_EQ(Listener::Taken(), (Calls{"card enter", "card down", "card up"}));
 }

@@ -1,3 +1,4 @@
+#include "minigames/circuit/CircuitController.h"
 #include "minigames/frame/MiniGameRoundOverRoundController.h"
 #include "minigames/frame/MiniGameUIController.h"
 #include "minigames/paintmixing/PaintMixingController.h"
@@ -41,6 +42,18 @@ TEST_F(PlayTest, PaintMixingGoesOnBeyondItsLastLevelUntilAWrongCard) {
   EXPECT_EQ(game->GuessIndex(), wrong) << "too late";
   ASSERT_TRUE(Until([&] { return board.IsShowingEnd(); }));
   EXPECT_TRUE(board.GameOverCollectButton->Owner()->IsActiveSelf());
+}
+
+TEST_F(PlayTest, TheClockWaitsForAMinimizedGame) {
+  auto* game = Show<CircuitController>("UI/MiniGames/Circuit");
+  auto hasEnded = [game] { return game->RoundOverRoundController->IsShowingEnd(); };
+  ASSERT_TRUE(Until([game] { return game->frame->IsActiveAndEnabled(); }));
+  World::NotifyPause(true);
+  Frames(60, 1);
+  World::NotifyPause(false);
+  Frames(60, 0.05f);
+  EXPECT_FALSE(hasEnded());
+  EXPECT_TRUE(Until(hasEnded));
 }
 
 }  // namespace

@@ -53,8 +53,4 @@
             { "use": "UI/Kit/Image", "name": "ColorImage", "anchor": "stretch" } ] } ] } ] } ] },
     { "name": "hurrySign", "active": false, "rect": { "anchor": "bottomRight", "at": [-72, 84], "size": [112, 112] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/round_teal", "raycastTarget": false } ], "children": [
       { "use": "UI/Kit/Image", "name": "First", "at": [-12, 2], "size": [72, 72], "sprite": "UI/Sprites/UI/sign_next" },
-      { "use": "UI/Kit/Image", "name": "Second", "at": [16, 2], "size": [72, 72], "sprite": "UI/Sprites/UI/sign_next" } ] },
-    { "name": "confetti", "rect": { "anchor": "top", "size": [1, 1] }, "components": [ "UIParticleSystem",
-      { "type": "ParticleSystem", "playsAtOnce": false, "duration": 0.8, "rate": 60, "bursts": [ { "min": 40, "max": 50 } ], "shape": "Box", "shapeSize": [1300, 60, 0],
-        "life": { "min": 2.2, "max": 3 }, "speed": { "min": 40, "max": 420 }, "gravity": 620, "drag": 0.9, "size": { "min": 16, "max": 30 }, "rotation": { "min": 0, "max": 360 }, "spin": { "min": -260, "max": 260 },
-        "startColors": [ "#F2786B", "#F5B83D", "#2BA59A", "#FFFFFF", "#8AC6E8" ], "sizeOverLife": [[0, 0.4], [0.08, 1], [0.85, 1], [1, 0]], "sprite": "UI/Sprites/UI/plain_small" } ] } ] }
+      { "use": "UI/Kit/Image", "name": "Second", "at": [16, 2], "size": [72, 72], "sprite": "UI/Sprites/UI/sign_next" } ] } ] }

@@ -19,6 +19,10 @@
             { "name": "Paper", "rect": { "anchor": "stretch" }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/panel_cream" } ] },
             { "use": "UI/Kit/Header", "name": "Roof", "change": { "Title": { "name": "GameOverHeaderText" } } },
             { "use": "UI/Kit/Image", "name": "Picture", "at": [0, 92], "size": [232, 232], "sprite": "UI/Sprites/Things/stopwatch" },
+            { "name": "ticketBack", "active": false, "rect": { "at": [270, 92], "size": [240, 160] },
+              "components": [ { "type": "Animator", "controller": "UI/MiniGames/PopIn" } ], "children": [
+                { "use": "UI/Kit/Label", "name": "One", "at": [-70, 0], "size": [100, 90], "fontSize": 60, "text": "+1" },
+                { "use": "UI/Kit/Image", "name": "Ticket", "at": [50, 0], "size": [150, 150], "sprite": "UI/Sprites/Things/ticket" } ] },
             { "use": "UI/Kit/Label", "name": "GameOverBodyText", "at": [0, -96], "size": [840, 140], "fontSize": 38 },
             { "name": "Buttons", "rect": { "anchor": "bottom", "at": [0, 104], "size": [900, 112] },
               "components": [ { "type": "HorizontalLayout", "alignment": "Center", "spacing": 28 } ],

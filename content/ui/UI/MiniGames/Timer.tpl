@@ -18,4 +18,8 @@
       { "use": "UI/Kit/RewardGlow", "name": "Rays", "at": [0, 30], "size": [360, 360] },
       { "use": "UI/Kit/Image", "name": "Trophy", "at": [0, 30], "size": [216, 216], "sprite": "UI/Sprites/Things/trophy" } ] },
     { "use": "UI/Kit/Label", "name": "HighScoreLevelText", "at": [0, -144], "size": [248, 44], "fontSize": 30, "style": "LightBrownText" },
+    { "name": "TicketAnimator", "components": [ { "type": "Animator", "controller": "UI/MiniGames/Ticket" } ], "children": [
+      { "name": "Ticket", "children": [
+        { "use": "UI/Kit/Image", "name": "Glow", "size": [520, 520], "sprite": "UI/Sprites/UI/glow_gold" },
+        { "use": "UI/Kit/Image", "name": "Picture", "size": [300, 300], "sprite": "UI/Sprites/Things/ticket" } ] } ] },
     { "use": "UI/Kit/ButtonPlain", "name": "ExitButton", "anchor": "bottom", "at": [0, 76], "size": [232, 92], "label": "EXIT", "key": "miniGame_exit", "fontSize": 34 } ] }
