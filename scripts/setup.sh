@@ -32,12 +32,13 @@ install_packages() {
     fail "These packages could not be installed:" $missing
 }
 
-# build FOLDER TARGET [CMake options]
+# build FOLDER "TARGETS" [CMake options]
 build() {
-  local folder=$1 target=$2
+  local folder=$1 targets=$2
   shift 2
   cmake -S . -B "$folder" -G Ninja "$@" >"$folder.log" 2>&1 || { tail -30 "$folder.log"; fail "CMake found a fault."; }
-  ninja -C "$folder" --quiet "$target" || fail "The build failed; the first error stands above."
+  # shellcheck disable=SC2086
+  ninja -C "$folder" --quiet $targets || fail "The build failed; the first error stands above."
 }
 
 # Pictures, models and sounds, into build/content. Only what has changed is made again.
