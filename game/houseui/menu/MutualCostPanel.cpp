@@ -20,7 +20,9 @@ void MutualCostPanel::Setup(const RenovationChoice& choice) {
   const bool canPay = hub.balances->Sweat() >= choice.softCost;
   mutualCostSoftText->SetTextAndColor(FormatNumber(choice.softCost, "N0"),
                                       canPay ? ColorType::StandardText : ColorType::RedText);
-  mutualTimerText->SetText(GameUtility::FormatTime(hub.renovationManager->GetJobDuration(choice.seconds)));
+  constexpr uint64_t kSecond = 1000;
+  const uint64_t seconds = (hub.renovationManager->GetJobDuration(choice.seconds) + kSecond - 1) / kSecond;
+  mutualTimerText->SetText(GameUtility::FormatTime(seconds * kSecond));
   const SkillProgress progress = SkillProgress::Of(choice.abilityID);
   mutualCostLevelProgressBar->SetText(progress.Label());
   mutualCostLevelProgressBar->SetFillPercentage(progress.Fill());
