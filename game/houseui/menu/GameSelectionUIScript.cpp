@@ -99,8 +99,10 @@ void GameSelectionUIScript::ShowPanel(const Component* panel) {
   for (Component* one : std::initializer_list<Component*>{
            techSelectionScrollPanel.Get(), renoSelectionScrollPanel.Get(), propSelection.Get()})
     one->SetActive(one == panel);
-  stagingButton->SetActive(Screen().CurrentRoomHasStaging());
-  propButton->SetActive(Screen().CurrentRoom() == 0);
+  const bool hasStaging = Screen().CurrentRoomHasStaging(), hasDecor = Screen().CurrentRoom() == 0;
+  renovationButton->SetActive(hasStaging || hasDecor);
+  stagingButton->SetActive(hasStaging);
+  propButton->SetActive(hasDecor);
   renovationButton->SetInteractable(isStaging || isDecor);
   stagingButton->SetInteractable(!isStaging);
   propButton->SetInteractable(!isDecor);

@@ -20,9 +20,9 @@ void MutualCostPanel::Setup(const RenovationChoice& choice) {
   const bool canPay = hub.balances->Sweat() >= choice.softCost;
   mutualCostSoftText->SetTextAndColor(FormatNumber(choice.softCost, "N0"),
                                       canPay ? ColorType::StandardText : ColorType::RedText);
-  constexpr uint64_t kSecond = 1000;  // nothing is done in no time
-  mutualTimerText->SetText(
-      GameUtility::FormatTime(std::max(hub.renovationManager->GetJobDuration(choice.seconds), kSecond)));
+  constexpr uint64_t kSecond = 1000;
+  const uint64_t seconds = (hub.renovationManager->GetJobDuration(choice.seconds) + kSecond - 1) / kSecond;
+  mutualTimerText->SetText(GameUtility::FormatTime(seconds * kSecond));
   const SkillProgress progress = SkillProgress::Of(choice.abilityID);
   mutualCostLevelProgressBar->SetText(progress.Label());
   mutualCostLevelProgressBar->SetFillPercentage(progress.Fill());

@@ -64,6 +64,10 @@ void StagingAlternatives::Show(const RoomFurniture& furniture, const RoomPiece& 
   Scene().highlight->HighlightItem(*furniture.ObjectOf(piece));
 }
 
+void StagingAlternatives::OnDisable() {
+  if (removeItemButton) removeItemButton->SetActive(false);
+}
+
 // ---- Trying one
 
 void StagingAlternatives::Choose(size_t index, int color) {

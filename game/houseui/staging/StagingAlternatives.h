@@ -29,6 +29,10 @@ class StagingAlternatives : public Component {
   Rows<StagingItemButton> alternativeButtons;
   Ref<Button> removeItemButton;
 
+ protected:
+  void OnEnable() override { removeItemButton->SetActive(true); }
+  void OnDisable() override;
+
  private:
   void Choose(size_t index, int color = -1);  // −1: the one that it has
   int PresentColor(const std::string& name) const;

@@ -1,3 +1,6 @@
+#include <set>
+
+#include "house/StagingSet.h"
 #include "houseui/menu/RenovationChoices.h"
 #include "houseui/menu/RoomAbilities.h"
 #include "houseui/staging/StagingPieces.h"
@@ -129,6 +132,43 @@ TEST_F(StagingChoiceTest, AFurnishedRoomIsKeptAsItIs) {
   EXPECT_EQ(again->look.overwrites, record.overwrites);
   EXPECT_LT(again->cost, modern->cost);
   EXPECT_TRUE(Kitchen().Staging(1)->look.overwrites.empty()) << "another style begins anew";
+}
+
+// In every house, with a price, a name and a picture for each piece in each style.
+TEST_F(StagingChoiceTest, EveryRoomCanBeFurnishedInEveryStyle) {
+  const AssetManager& content = *Hub().assetManager;
+  std::set<std::string> pieces;
+  for (int plan = 1; plan <= 7; ++plan) {
+    const auto layout = Hub().Load(fmt::format("House{:02}", plan));
+    ASSERT_TRUE(layout) << plan;
+    for (int room = 1; room < static_cast<int>(layout->rooms.size()); ++room) {
+      for (const RoomAbility& style : FindStagingStyles(*House(), *layout, room)) {
+        const auto choice = RenovationChoices(style.place, *House(), *layout).Staging(style.style);
+        ASSERT_TRUE(choice) << plan << ", room " << room << ", " << style.ability->id;
+        EXPECT_GT(choice->cost, 0) << plan << ", room " << room << ", " << style.ability->id;
+        EXPECT_GT(choice->ColorCount(), 1) << plan << ", room " << room << ", " << style.ability->id;
+        const Object* set = Hub().assetManager->GetFurnitures(StagingSet::PieceName(layout->PieceOf(choice->look), ""));
+        ASSERT_TRUE(set);
+        const auto* root = set->Get<RenovationMaterialRoot>();
+        ASSERT_TRUE(root);
+        for (const StagingItem& item : root->stagingItems) {
+          pieces.insert(item.baseItem->name);
+          for (const auto& decor : item.decorItems) pieces.insert(decor->name);
+        }
+      }
+    }
+  }
+  EXPECT_GT(pieces.size(), 20u);
+  for (const std::string& piece : pieces) {
+    EXPECT_FALSE(StagingPieces::FindAlternatives(piece).empty()) << piece;
+    const std::string kind = GameUtility::GetFurnitureBaseName(piece);
+    EXPECT_NE(StagingPieces::NameOf(piece), kind) << piece;
+    for (const std::string& one : content.GetMetaDataPropNamesByGroup(kind)) {
+      EXPECT_TRUE(StagingPieces::PictureOf(one)) << one;
+      EXPECT_GT(Hub().appraiseManager->GetStagingItemPrice(one), 0) << one;
+      EXPECT_FALSE(StagingPieces::StyleNameOf(one).empty()) << one;
+    }
+  }
 }
 
 TEST_F(StagingChoiceTest, OffersAllOfAKindThatThePlayerHas) {

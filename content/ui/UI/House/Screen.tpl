@@ -46,7 +46,7 @@
           "children": [
             { "use": "UI/Kit/Image", "name": "Clock", "anchor": "left", "at": [44, 0], "size": [56, 56], "sprite": "UI/Sprites/HUD/clock" },
             { "use": "UI/Kit/Label", "name": "timeText", "anchor": "stretch", "margins": [80, 8, 24, 4], "fontSize": 34, "style": "WhiteText" } ] },
-        { "name": "ReminderStrip", "rect": { "anchor": "top", "at": [0, -142], "size": [760, 72] },
+        { "name": "ReminderStrip", "rect": { "anchor": [0.64, 1, 0.64, 1], "at": [0, -142], "size": [760, 72] },
           "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/bar_dark", "raycastTarget": false } ],
           "children": [ { "use": "UI/Kit/Label", "name": "reminder", "anchor": "stretch", "margins": [32, 8, 32, 4], "fontSize": 32, "style": "WhiteText" } ] } ] },
     { "use": "UI/House/RushPanel", "name": "renoRushUI" },

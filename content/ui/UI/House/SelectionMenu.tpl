@@ -69,10 +69,10 @@
                           { "use": "UI/Kit/RoundButton", "name": "backToTopStagingListButton", "anchor": "right", "at": [-48, 0], "size": [96, 96], "iconSize": [48, 48], "icon": "UI/Sprites/UI/sign_up", "onClick": "StagingPage.ScrollToTop", "change": { "Base/Icon": { "components": [ { "type": "Image", "color": "#8A6B4F" } ] } } } ] } ] },
                   { "name": "alternatives", "active": false, "rect": { "size": [512, 96] },
                     "components": [
-                      { "type": "StagingAlternatives", "list": "stagingSelectionScrollPanel", "confirmStyleUIScript": "SelectionMenu" },
+                      { "type": "StagingAlternatives", "list": "stagingSelectionScrollPanel", "removeItemButton": "removeItemButton", "confirmStyleUIScript": "SelectionMenu" },
                       { "type": "VerticalLayout", "spacing": 12, "controlsWidth": true, "expandsWidth": true }, { "type": "SizeFitter", "vertical": "Preferred" } ],
                     "children": [
                       { "use": "UI/StagingItemButton", "name": "alternativeButton",
-                        "change": { "colors": { "children": [ { "use": "UI/Kit/Button", "name": "placeButton", "size": [472, 96], "key": "staging_placeItem_button", "label": "PLACE IT", "onClick": "StagingAlternatives.PlacePiece", "components": [ { "type": "LayoutElement", "preferredHeight": 96 } ] } ] } } },
-                      { "use": "UI/Kit/ButtonPlain", "name": "removeItemButton", "size": [512, 96], "fontSize": 34, "key": "staging_removeItem_label", "label": "REMOVE ITEM", "onClick": "StagingAlternatives.RemovePiece" } ] } ] },
+                        "change": { "colors": { "children": [ { "use": "UI/Kit/Button", "name": "placeButton", "size": [472, 96], "key": "staging_placeItem_button", "label": "PLACE IT", "onClick": "StagingAlternatives.PlacePiece", "components": [ { "type": "LayoutElement", "preferredHeight": 96 } ] } ] } } } ] } ] },
+              { "use": "UI/Kit/ButtonPlain", "name": "removeItemButton", "active": false, "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, 20], "size": [-40, 108], "key": "staging_removeItem_label", "label": "REMOVE ITEM", "onClick": "StagingAlternatives.RemovePiece" },
               { "use": "UI/House/ConfirmRow", "name": "stagingConfirmRow", "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, 20], "size": [-40, 108] } ] } ] } ] } } }
