@@ -1,5 +1,7 @@
 #include <fmt/format.h>
 
+#include <algorithm>
+
 #include "contentbuilder/Documents.h"
 #include "contentbuilder/Tables.h"
 
@@ -71,12 +73,11 @@ class Tree {
   int column_ = -1;
 };
 
-// The abilities of a list of skills or styles that open this one.
-template <typename Range>
-std::vector<std::string> Predecessors(const Range& range, auto id, const std::string& skill) {
+// The abilities that open this skill.
+std::vector<std::string> Predecessors(const std::vector<Skill>& skills, const std::string& skill) {
   std::vector<std::string> found;
-  for (const auto& other : range)
-    if (other.successor == skill) found.push_back(Ability(other.*id, successorLevel));
+  for (const Skill& other : skills)
+    if (other.successor == skill) found.push_back(Ability(other.id, successorLevel));
   return found;
 }
 
@@ -90,17 +91,21 @@ void AddSkillTree(const Lists& lists, Documents& documents) {
     for (const Skill& skill : lists.skills)
       if (skill.id.starts_with(start))
         tree.AddSkill({skill.id, skill.name, category, skill.tier, static_cast<int>(skill.levels.size()),
-                       Predecessors(lists.skills, &Skill::id, skill.id)},
+                       Predecessors(lists.skills, skill.id)},
                       {skill.successor});
   }
   const std::string staging = Ability(stagingSkill, 0);
   tree.AddCategory(staging, "Staging");
-  std::vector<std::string> laterStyles;  // work in any style trains the one staging skill
-  for (const Style& style : lists.styles) laterStyles.push_back(style.successor);
-  tree.AddSkill({stagingSkill, "Staging", staging, 1, stagingLevels, {}}, laterStyles);
+  std::vector<std::string> later;  // styles that furnishing opens, in whatever style
   for (const Style& style : lists.styles)
-    tree.AddSkill({style.skill, style.name, staging, style.tier, stagingLevels,
-                   Predecessors(lists.styles, &Style::skill, style.skill)});
+    if (!style.successor.empty()) later.push_back(style.successor);
+  tree.AddSkill({stagingSkill, "Staging", staging, 1, stagingLevels, {}}, later);
+  for (const Style& style : lists.styles) {
+    std::vector<std::string> predecessors;
+    if (std::ranges::find(later, style.skill) != later.end())
+      predecessors = {Ability(stagingSkill, successorLevel)};
+    tree.AddSkill({style.skill, style.name, staging, style.tier, stagingLevels, predecessors});
+  }
   documents["spreadsheets/techTree.json"] = {{"jsonList", tree.list}};
 }
 

@@ -100,20 +100,25 @@ Json LandmarkTexts(const Lists& lists, Names& names) {
   return texts;
 }
 
-// Why a skill is still locked.
+// How to get a skill: by work with another one, for hearts, or both.
 void AddLocks(const Lists& lists, Names& names, Json& texts) {
-  auto add = [&](const auto& range, auto id) {
-    for (const auto& skill : range) {
-      const std::string key = ToLower(fmt::format("skillTree_{}", skill.*id));
-      texts[key + "_purchase_tooltip"] = names("For sale in the store.");
-      for (const auto& other : range)
-        if (other.successor == skill.*id)
-          texts[key + "_unlock_tooltip"] =
-              names("Raise {other} to level 3.", {{"{other}", names(other.name)}});
-    }
+  auto add = [&](const std::string& skill, const std::string& teacher) {
+    const std::string key = ToLower(fmt::format("skillTree_{}", skill));
+    texts[key + "_purchase_tooltip"] = names("For sale in the store.");
+    if (teacher.empty()) return;
+    const Values values = {{"{other}", names(teacher)}};
+    texts[key + "_purchase_tooltip"] = names("{other} level\u00a03 or store.", values);
+    texts[key + "_unlock_tooltip"] = names("Raise {other} to level 3.", values);
   };
-  add(lists.skills, &Skill::id);
-  add(lists.styles, &Style::skill);
+  for (const Skill& skill : lists.skills) {
+    auto teacher = std::ranges::find(lists.skills, skill.id, &Skill::successor);
+    add(skill.id, teacher == lists.skills.end() ? "" : teacher->name);
+  }
+  for (const Style& style : lists.styles) {
+    const bool isTaught =
+        std::ranges::find(lists.styles, style.skill, &Style::successor) != lists.styles.end();
+    add(style.skill, isTaught ? "Staging" : "");
+  }
 }
 
 std::string Grouped(const std::string& number) {

@@ -8,6 +8,7 @@
 #include "data/Template.h"
 #include "hub/ManagerScript.h"
 #include "selling/AppraiseManager.h"
+#include "store/StoreOfferManager.h"
 
 namespace casmora::GameUtility {
 
@@ -48,14 +49,10 @@ SpritePtr GetSkillMaterialSprite(const MetaDataType& type, const RCToBCRow* row,
 }
 
 std::string HowToUnlock(const std::string& skill) {
-  const auto& abilities = ManagerScript::S()->assetManager->abilities;
-  auto root = abilities.find(skill + "000");
-  auto before = root == abilities.end() ? root : abilities.find(root->second.parentID);
-  const int level = before == abilities.end() ? 0 : LevelOf(before->first);
-  if (level == 0) return GameTextManager::GetTextStatic("skillFromShop_label", "Get it in the shop");
-  return GameTextManager::GetTextStatic("skillNeeds_label", "Needs {0}, level {1}",
-                                        GameTextManager::GameTextType::game, before->second.AbilityName(),
-                                        level);
+  const bool isForSale = ManagerScript::S()->storeOfferManager->storePrices.contains(skill);
+  return GameTextManager::GetTextStatic(
+      fmt::format("skillTree_{}_{}_tooltip", skill, isForSale ? "purchase" : "unlock"),
+      GameTextManager::GetTextStatic("comingSoon", "COMING SOON"));
 }
 
 void SetPredictedGainText(float predictedGain, CMTextUIHelper* titleText, CMTextUIHelper* valueText) {

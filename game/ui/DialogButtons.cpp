@@ -76,8 +76,16 @@ void DialogUIScript::AskForMissing(const Words& currency, int storePosition) {
   SetButton(guidePanelWarningStoreButton, [this, storePosition] { GoToStore(storePosition); });
 }
 
+// Nobody has to buy what waits for him in town.
 void DialogUIScript::FillSweat() {
   AskForMissing({"elbowGrease", "Elbow Grease"}, kElbowGreaseShelf);
+  const ManagerScript& hub = *ManagerScript::S();
+  const auto waiting = static_cast<int64_t>(std::min(hub.Rate(), static_cast<float>(hub.currencySoftCap)));
+  if (waiting < std::max<int64_t>(request_.currencyMissing, 1)) return;
+  const std::string hint = GameTextManager::GetTextStatic(
+      "elbowGreaseWaiting_label", "The market in town has {0} for you, for free.",
+      GameTextManager::GameTextType::game, FormatNumber(waiting, "N0"));
+  Say(guidePanelHint, guidePanelHint->GetText() + "\n" + hint);
 }
 
 void DialogUIScript::FillHearts() {

@@ -8,7 +8,8 @@ namespace {
 JSONObject NewColors() {
   return {{"color", std::vector<int>{0, 1}},
           {"newColors", std::vector<int>()},
-          {"equipped", std::vector<JSONObject>{{{"color", 0}, {"changeForFree", true}}}},
+          {"equipped", std::vector<JSONObject>{{{"color", 0}, {"changeForFree", true}},
+                                               {{"color", 1}, {"changeForFree", true}}}},
           {"unlockedSlots", 4},
           {"seasonalColors", JSONObject()}};
 }

@@ -23,7 +23,7 @@
         { "name": "timer", "rect": { "anchor": "bottom", "at": [0, 38], "size": [184, 56] },
           "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/bar_dark", "raycastTarget": false } ],
           "children": [ { "use": "UI/Kit/Label", "name": "progressTimer", "anchor": "stretch", "margins": [14, 4, 14, 4], "fontSize": 32, "style": "WhiteText" } ] },
-        { "name": "expBar", "active": false, "rect": { "anchor": "bottom", "at": [0, 38], "size": [320, 60] },
+        { "name": "expBar", "active": false, "rect": { "anchor": "bottom", "at": [0, 38], "size": [228, 60] },
           "components": [ "ExperienceBar", { "type": "Image", "sprite": "UI/Sprites/UI/bar_back", "raycastTarget": false } ],
           "children": [
             { "name": "expFilling", "rect": { "anchor": "stretch", "margins": [5, 5, 5, 5] },

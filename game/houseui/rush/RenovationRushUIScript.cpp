@@ -62,6 +62,11 @@ JobTimers& Timers() {
   return *GameManagerScript::S()->timers;
 }
 
+// Of one that still runs.
+uint64_t TimeLeft(const RenovationInProgress& job) {
+  return static_cast<uint64_t>(static_cast<float>(job.deadline - Hub().currentTime) * job.Multiplier());
+}
+
 std::string SkillOf(const RenovationInProgress& job) {
   auto info = GameUtility::RetrieveCollectionInfo(job, *GameManagerScript::S()->currentTemplate);
   return info ? GameUtility::SkillOf(info->abilityID) : "";
@@ -144,8 +149,7 @@ void RenovationRushUIScript::OnUpdate() {
 void RenovationRushUIScript::ShowTime() {
   const JobPtr job = RenovationManager::FindJob(index_);
   if (!job || Jobs().IsFinished(index_)) return;
-  auto left = static_cast<float>(job->deadline - Hub().currentTime) * job->Multiplier();
-  const std::string text = GameUtility::FormatTime(static_cast<uint64_t>(left));
+  const std::string text = GameUtility::FormatTime(TimeLeft(*job));
   if (timeText->GetText() != text) timeText->SetText(text);
 }
 
@@ -185,12 +189,13 @@ void RenovationRushUIScript::RefreshVideo() {
       isInstant ? GameTextManager::GetTextStatic("rushVideo_label", "Watch a video")
                 : GameTextManager::GetTextStatic("rushVideosLeft_label", "Watch a video ({0} left)",
                                                  GameTextManager::GameTextType::game, videos));
+  const uint64_t saved = Jobs().TimeSavedByAdvert(houseLvl);
   if (videos > 0 && !Adverts().IsRewardedAdReady()) {
     videoTimeReduction->SetText(GameTextManager::GetTextStatic("loading", "LOADING"));
-  } else if (isInstant) {
+  } else if (isInstant || saved >= TimeLeft(*RenovationManager::FindJob(index_))) {
     videoTimeReduction->SetText(GameTextManager::GetTextStatic("instant", "INSTANT"));
   } else {
-    videoTimeReduction->SetText("-" + GameUtility::FormatTime(Jobs().TimeSavedByAdvert(houseLvl)));
+    videoTimeReduction->SetText("-" + GameUtility::FormatTime(saved));
   }
 }
 

@@ -1,10 +1,10 @@
 #include "renovation/ui/TechTreeIconScript.h"
 
-#include "core/GameTextManager.h"
 #include "core/SkillIds.h"
 #include "hub/AssetManager.h"
 #include "hub/ManagerScript.h"
 #include "renovation/ProfileManager.h"
+#include "renovation/RenovationInfo.h"
 #include "renovation/SwatchSlots.h"
 #include "store/StoreOfferManager.h"
 
@@ -64,7 +64,7 @@ void TechTreeIconScript::Setup(const std::string& skill) {
   const bool hasLevels = isOwned && (!GameUtility::IsStaging(skill) || skill == "STG00");
   progressBar->SetActive(hasLevels);
   if (hasLevels) ShowProgress(SkillProgress::Of(skill));
-  if (!isOwned) SetLocked();
+  if (!isOwned) tooltipText->SetText(GameUtility::HowToUnlock(skill));
   UpdateSwatchSlotsNotification();
 }
 
@@ -75,12 +75,6 @@ bool TechTreeIconScript::IsForSale() const {
 void TechTreeIconScript::ShowProgress(const SkillProgress& progress) {
   progressBar->SetText(progress.Label());
   progressBar->SetFillPercentage(progress.Fill());
-}
-
-void TechTreeIconScript::SetLocked() {
-  std::string key = "skillTree_" + skillID_ + (IsForSale() ? "_purchase_tooltip" : "_unlock_tooltip");
-  tooltipText->SetText(
-      GameTextManager::GetTextStatic(key, GameTextManager::GetTextStatic("comingSoon", "COMING SOON")));
 }
 
 // Slots that wait for a colour that the player owns.

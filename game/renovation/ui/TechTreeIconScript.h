@@ -27,7 +27,6 @@ class TechTreeIconScript : public Component {
 
  private:
   void ShowProgress(const SkillProgress& progress);
-  void SetLocked();
   void UpdateSwatchSlotsNotification();
   void OnSkillUpdated(const std::string& skill);
 

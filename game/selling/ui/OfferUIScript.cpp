@@ -63,6 +63,7 @@ void OfferUIScript::OnCreate() {
 
 void OfferUIScript::Setup(const HouseOnSale& content) {
   house_ = content.house;
+  ManagerScript::S()->renovationManager->checklist.Setup(house_);  // for its stars
   ShowHouse();
   show->Begin(house_);
   ShowNextOfferPanel();

@@ -24,6 +24,11 @@ namespace {
 
 constexpr int kManyStars = 2;
 
+// Not one that he only visits.
+bool IsOwn(ManagerScript& hub, const HousePtr& house) {
+  return hub.houseManager->owned || house == hub.CurrentCityHouse();
+}
+
 bool HasHouse(ManagerScript& hub) {
   HousePtr house = hub.CurrentCityHouse();
   return hub.houseManager->owned || (house && !house->IsEmptySlot());
@@ -77,7 +82,8 @@ void ChecklistButton::UpdateState() {
     newOfferPending_ = !house->offers.empty();
   } else {
     SetChecklistState(ChecklistState::Checklist);
-    if (!std::exchange(setupChecklist_, true)) hub.renovationManager->checklist.Setup(house);
+    if (IsOwn(hub, house) && !std::exchange(setupChecklist_, true))
+      hub.renovationManager->checklist.Setup(house);
   }
   SetCheckListButtonNotification(newOfferPending_);
 }
