@@ -39,6 +39,14 @@ class Row {
     }
   }
 
+  // The words stand in the order of the enumeration.
+  template <typename Kind>
+  Kind OneOf(const char* name, std::initializer_list<std::string_view> words) {
+    const auto word = std::ranges::find(words, Get<std::string>(name));
+    if (word == words.end()) throw ListError(fmt::format("{}: no such \"{}\"", where_, name));
+    return static_cast<Kind>(word - words.begin());
+  }
+
   void End() const {
     for (const auto& [name, value] : json_.items())
       if (!asked_.contains(name)) throw ListError(fmt::format("{}: nothing is called \"{}\"", where_, name));
@@ -103,6 +111,20 @@ std::vector<Skill> ReadSkills(const fs::path& file, const Prices& prices) {
   return skills;
 }
 
+Craft ReadCraft(Row row) {
+  Craft craft;
+  craft.modern = row.Get("modern", false);
+  craft.legs = row.OneOf<Craft::Legs>("legs", {"post", "turned", "splayed", "steel", "base"});
+  craft.front = row.OneOf<Craft::Front>("front", {"plain", "framed", "planks", "louvres", "grid"});
+  craft.seat = row.OneOf<Craft::Seat>("seat", {"soft", "rolled", "boxy", "wooden", "platform"});
+  craft.head = row.OneOf<Craft::Head>("head", {"posts", "panel", "arch", "bars", "low"});
+  craft.rug = row.OneOf<Craft::Rug>(
+      "rug", {"diamonds", "stripes", "checks", "mats", "plain", "rings", "flower"});
+  craft.lamp = row.OneOf<Craft::Lamp>("lamp", {"shade", "tripod", "lantern", "dome"});
+  row.End();
+  return craft;
+}
+
 std::vector<Style> ReadStyles(const fs::path& file) {
   std::vector<Style> styles;
   for (const Json& json : ReadJson(file)) {
@@ -117,6 +139,8 @@ std::vector<Style> ReadStyles(const fs::path& file) {
     style.successor = row.Get("successor", std::string());
     style.wall = row.Get<std::string>("wall");
     style.floor = row.Get<std::string>("floor");
+    style.colors = row.Get("colors", style.colors);
+    style.craft = ReadCraft({row.Get<Json>("craft"), "styles.json: " + style.skill});
     row.End();
     styles.push_back(std::move(style));
   }
@@ -329,8 +353,10 @@ std::string Style::Ability(int level) const {
 }
 
 std::string Style::Color(const Palette& palette, int color) const {
-  constexpr int seasonal = colorCount - 1;
-  return palette.colors.at(color == seasonal ? seasonal : (color + number - 1) % seasonal);
+  const auto own = colors.find(palette.name);
+  if (own == colors.end() || color == colorCount - 1) return palette.colors.at(color);
+  const int count = static_cast<int>(own->second.size());
+  return color < count ? own->second.at(color) : palette.colors.at(color - count);
 }
 
 std::string Style::Material(std::string_view palette, int color) const {

@@ -10,6 +10,8 @@
 #include <string_view>
 #include <vector>
 
+#include "contentbuilder/Craft.h"
+
 namespace content {
 
 constexpr int colorCount = 8;  // of every material; the last one is the seasonal colour
@@ -67,11 +69,13 @@ struct Style {
   bool atStart = false, fromStore = false;
   std::string successor;
   std::string wall, floor;  // materials that suit it, for the pictures in the shop
+  std::map<std::string, std::vector<std::string>> colors;  // of its own, by palette
+  Craft craft;
 
   std::string Suffix() const;  // of its items: "_A_001"
   std::string Ability(int level) const;
 
-  // Each style has its own order of a palette's colours; the seasonal one stays last.
+  // Its own colours come first, then those of the palette; the seasonal one stays last.
   std::string Color(const Palette& palette, int color) const;
   std::string Material(std::string_view palette,
                        int color) const;  // "SCL01L1_c0"; the level counts the palettes

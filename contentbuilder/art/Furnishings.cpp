@@ -3,7 +3,6 @@
 #include <algorithm>
 #include <array>
 #include <cmath>
-#include <functional>
 #include <map>
 #include <stdexcept>
 #include <string>
@@ -14,49 +13,13 @@
 #include "contentbuilder/art/Models.h"
 #include "contentbuilder/art/Noise.h"
 #include "contentbuilder/art/Plants.h"
+#include "contentbuilder/art/Upholstery.h"
 
 namespace content {
 namespace {
 
 constexpr std::string_view kWhite = "#F7F1E6", kWood = "#B98152", kDark = "#4A4643", kSteel = "#C9CED1",
-                           kGold = "#D9AE55", kGlow = "#FFEFC2";
-
-Shape Rug(float width, float depth, bool round) {
-  Shape rug;
-  auto Layer = [&](std::string_view material, float inset, float height) {
-    rug.Of(material);
-    if (round) {
-      rug.Lathe(
-          {}, std::array<Vector2, 3>{{{width / 2 - inset, 0}, {width / 2 - inset, height}, {0, height}}}, 28);
-    } else {
-      rug.Box({-width / 2 + inset, 0, -depth / 2 + inset}, {width / 2 - inset, height, depth / 2 - inset});
-    }
-  };
-  Layer(kTint, 0, 0.014f);
-  Layer("#FBF3E4", 0.12f, 0.018f);
-  Layer(kTint, 0.2f, 0.021f);
-  if (round) {
-    Layer("#FBF3E4", width / 4, 0.024f);
-    Layer(kTint, width / 4 + 0.07f, 0.027f);
-    return rug;
-  }
-  // A row of diamonds, and fringes at the ends.
-  rug.Of("#FBF3E4");
-  int count = std::max(1, int(depth / 0.5f));
-  for (int i = 0; i < count; ++i) {
-    float z = (float(i) + 0.5f) / float(count) * (depth - 0.6f) - depth / 2 + 0.3f,
-          wide = std::min(0.3f, width / 2 - 0.3f);
-    FaceToward(rug, {{-wide, 0.024f, z}, {0, 0.024f, z + 0.17f}, {wide, 0.024f, z}, {0, 0.024f, z - 0.17f}},
-               Vector3::Up());
-  }
-  for (float side : {-1.f, 1.f}) {
-    for (float x = -width / 2 + 0.04f; x < width / 2; x += 0.09f) {
-      float near = side * depth / 2, far = side * (depth / 2 + 0.07f);
-      rug.Box({x, 0, std::min(near, far)}, {x + 0.03f, 0.008f, std::max(near, far)});
-    }
-  }
-  return rug;
-}
+                           kGold = kBrass, kGlow = "#FFEFC2";
 
 Shape Bookcase(float width, float height, int shelves) {
   Shape shelf;
@@ -93,45 +56,73 @@ Shape Bookcase(float width, float height, int shelves) {
   return shelf.Moved({0, 0, deep / 2});
 }
 
-Shape FloorLamp(bool modern) {
+// What the light comes through, from its lower rim.
+void LampShade(Shape& lamp, Craft::Lamp kind, float low, float wide, float high) {
+  const Vector3 foot{0, low, 0};
+  if (kind == Craft::Lamp::Lantern) {  // of paper, held by hoops
+    std::vector<Vector2> paper;
+    for (int i = 0; i <= 8; ++i) {
+      const float angle = float(i) * 0.3927f, bulge = i % 2 ? 1 : 0.94f;
+      paper.emplace_back(std::max(0.3f, std::sin(angle)) * bulge * wide,
+                         high * 0.65f * (1 - std::cos(angle)));
+    }
+    lamp.Of(kTint).Lathe(foot, paper, 16);
+    lamp.Of(kGlow).Lathe(foot, std::array<Vector2, 2>{{{0, 0.02f}, {wide * 0.3f, 0.02f}}}, 12);
+    return;
+  }
+  const float top = kind == Craft::Lamp::Tripod ? 0.92f : kind == Craft::Lamp::Dome ? 0.3f : 0.58f;
+  if (kind == Craft::Lamp::Dome) {
+    lamp.Of(kTint).Lathe(foot,
+                         std::array<Vector2, 4>{{{wide, 0},
+                                                 {wide * 0.9f, high * 0.35f},
+                                                 {wide * 0.6f, high * 0.65f},
+                                                 {wide * top, high * 0.8f}}},
+                         18);
+  } else {
+    lamp.Of(kTint).Lathe(foot, std::array<Vector2, 2>{{{wide, 0}, {wide * top, high}}}, 18);
+  }
+  lamp.Of(kGlow).Lathe(foot, std::array<Vector2, 2>{{{0, 0.02f}, {wide - 0.01f, 0.005f}}}, 18);
+  lamp.Lathe(foot + Vector3{0, high * (kind == Craft::Lamp::Dome ? 0.78f : 0.94f), 0},
+             std::array<Vector2, 2>{{{wide * top - 0.005f, 0}, {0, 0.01f}}}, 18);
+}
+
+Shape FloorLamp(Craft::Lamp kind) {
   Shape lamp;
-  if (modern) {
+  if (kind == Craft::Lamp::Tripod) {
     for (int leg = 0; leg < 3; ++leg) {
       float angle = float(leg) * 2.094f;
-      lamp.Of(kWood).Beam({std::cos(angle) * 0.26f, 0, std::sin(angle) * 0.26f}, {0, 1.2f, 0}, 0.035f,
-                          0.035f);
+      lamp.Of(kOak).Beam({std::cos(angle) * 0.26f, 0, std::sin(angle) * 0.26f}, {0, 1.2f, 0}, 0.035f, 0.035f);
     }
-  } else {
+  } else if (kind == Craft::Lamp::Shade) {
     lamp.Of(kGold).Lathe(
         {},
         std::array<Vector2, 6>{
             {{0.17f, 0}, {0.16f, 0.03f}, {0.03f, 0.06f}, {0.018f, 0.7f}, {0.03f, 0.74f}, {0.018f, 1.3f}}},
         12);
+  } else {
+    lamp.Of(kind == Craft::Lamp::Dome ? kIron : kOak)
+        .Lathe({},
+               std::array<Vector2, 4>{{{0.19f, 0}, {0.19f, 0.05f}, {0.025f, 0.05f}, {0.025f, 1.2f}}}, 12);
   }
-  lamp.Of(kTint).Lathe({0, 1.16f, 0},
-                       std::array<Vector2, 2>{{{modern ? 0.24f : 0.26f, 0}, {modern ? 0.22f : 0.15f, 0.32f}}},
-                       18);
-  lamp.Of(kGlow).Lathe({0, 1.17f, 0}, std::array<Vector2, 2>{{{0, 0.02f}, {0.23f, 0}}}, 18);
-  lamp.Lathe({0, 1.46f, 0}, std::array<Vector2, 2>{{{modern ? 0.21f : 0.14f, 0}, {0, 0.01f}}}, 18);
+  LampShade(lamp, kind, 1.14f, 0.25f, 0.32f);
   return lamp;
 }
 
-Shape TableLamp(bool modern) {
+Shape TableLamp(Craft::Lamp kind) {
   Shape lamp;
-  lamp.Of(modern ? kWhite : kGold);
-  if (modern) {
-    lamp.Ball({0, 0.11f, 0}, {0.1f, 0.11f, 0.1f}, 12);
-  } else {
-    lamp.Lathe(
+  if (kind == Craft::Lamp::Shade) {
+    lamp.Of(kGold).Lathe(
         {},
         std::array<Vector2, 6>{
             {{0.07f, 0}, {0.07f, 0.02f}, {0.03f, 0.05f}, {0.07f, 0.13f}, {0.02f, 0.2f}, {0.015f, 0.25f}}},
         12);
+  } else if (kind == Craft::Lamp::Tripod) {
+    lamp.Of(kWhite).Ball({0, 0.11f, 0}, {0.1f, 0.11f, 0.1f}, 12);
+  } else {
+    lamp.Of(kind == Craft::Lamp::Dome ? kIron : kOak)
+        .Lathe({}, std::array<Vector2, 4>{{{0.09f, 0}, {0.09f, 0.03f}, {0.02f, 0.03f}, {0.02f, 0.23f}}}, 12);
   }
-  lamp.Of(kTint).Lathe({0, 0.21f, 0}, std::array<Vector2, 2>{{{0.15f, 0}, {modern ? 0.13f : 0.09f, 0.19f}}},
-                       16);
-  lamp.Of(kGlow).Lathe({0, 0.215f, 0}, std::array<Vector2, 2>{{{0, 0.01f}, {0.145f, 0}}}, 16);
-  lamp.Lathe({0, 0.38f, 0}, std::array<Vector2, 2>{{{modern ? 0.125f : 0.085f, 0}, {0, 0.01f}}}, 16);
+  LampShade(lamp, kind, 0.21f, 0.15f, 0.19f);
   return lamp;
 }
 
@@ -577,77 +568,50 @@ Shape BathroomExtras(int level) {
   return extras;
 }
 
-Shape DrawFurnishing(std::string_view name) {
-  static const std::map<std::string_view, std::function<Shape()>> furnishings = {
-      {"rug", [] { return Rug(3.2f, 2.4f, false); }},
-      {"round rug", [] { return Rug(3.0f, 3.0f, true); }},
-      {"small rug", [] { return Rug(1.3f, 0.72f, false); }},
-      {"runner", [] { return Rug(1.0f, 3.4f, false); }},
-      {"bookcase", [] { return Bookcase(1.4f, 2.3f, 5); }},
-      {"low bookcase", [] { return Bookcase(1.5f, 1.25f, 3); }},
-      {"bed", [] { return Bed(false); }},
-      {"modern bed", [] { return Bed(true); }},
+Shape DrawFurnishing(std::string_view name, const Craft& craft) {
+  using Draw = Shape (*)(const Craft& craft);
+  static const std::map<std::string_view, Draw> furnishings = {
+      {"rug", [](const Craft& c) { return Rug(3.2f, 2.4f, c.rug); }},
+      {"small rug", [](const Craft& c) { return Rug(1.3f, 0.72f, c.rug); }},
+      {"runner", [](const Craft& c) { return Rug(1.0f, 3.4f, c.rug); }},
+      {"bookcase",
+       [](const Craft& c) { return c.modern ? Bookcase(1.5f, 1.25f, 3) : Bookcase(1.4f, 2.3f, 5); }},
+      {"bed", Bed},
       {"nightstand",
-       [] {
-         return DrawCupboard({0.62f, 0.66f, 0.52f, 1, 2, false});
-       }},
-      {"painted nightstand",
-       [] {
-         return DrawCupboard({0.62f, 0.6f, 0.52f, 1, 1, true});
-       }},
-      {"dresser", [] { return Dresser(false); }},
-      {"painted dresser", [] { return Dresser(true); }},
-      {"wardrobe", [] { return Wardrobe(false); }},
-      {"painted wardrobe", [] { return Wardrobe(true); }},
-      {"sofa", [] { return Seat(2.45f, 2, false); }},
-      {"modern sofa", [] { return Seat(2.5f, 3, true); }},
-      {"armchair", [] { return Seat(1.2f, 1, false); }},
-      {"modern armchair", [] { return Seat(1.1f, 1, true); }},
-      {"coffee table", [] { return CoffeeTable(false); }},
-      {"round coffee table", [] { return CoffeeTable(true); }},
+       [](const Craft& c) { return DrawCupboard({0.62f, 0.64f, 0.52f, 1, c.modern ? 1 : 2}, c); }},
+      {"dresser", Dresser},
+      {"wardrobe", Wardrobe},
+      {"sofa", [](const Craft& c) { return Seat(2.5f, c.modern ? 3 : 2, c); }},
+      {"armchair", [](const Craft& c) { return Seat(1.2f, 1, c); }},
+      {"coffee table", CoffeeTable},
       {"low cupboard",
-       [] {
-         return DrawCupboard({1.7f, 0.6f, 0.52f, 3, 1, false});
+       [](const Craft& c) { return DrawCupboard({1.7f, 0.6f, 0.52f, c.modern ? 2 : 3, 1}, c); }},
+      {"television", [](const Craft& c) { return Television(c.modern ? 1.6f : 1.45f); }},
+      {"dining table",
+       [](const Craft& c) {
+         return c.modern ? Table(1.7f, 1.7f, 0.86f, c) : Table(2.4f, 1.25f, 0.86f, c);
        }},
-      {"painted low cupboard",
-       [] {
-         return DrawCupboard({1.7f, 0.6f, 0.52f, 2, 1, true});
-       }},
-      {"television", [] { return Television(1.45f); }},
-      {"large television", [] { return Television(1.6f); }},
-      {"dining table", [] { return Table(2.4f, 1.25f, 0.86f, false); }},
-      {"round dining table", [] { return Table(1.7f, 1.7f, 0.86f, true); }},
-      {"chair", [] { return Chair(false); }},
-      {"modern chair", [] { return Chair(true); }},
+      {"chair", Chair},
       {"sideboard",
-       [] {
-         return DrawCupboard({1.9f, 0.92f, 0.58f, 3, 2, false});
+       [](const Craft& c) {
+         return DrawCupboard({1.9f, 0.92f, 0.58f, c.modern ? 4 : 3, c.modern ? 1 : 2}, c);
        }},
-      {"painted sideboard",
-       [] {
-         return DrawCupboard({1.9f, 0.92f, 0.58f, 4, 1, true});
-       }},
-      {"stools", [] { return Stools(false); }},
-      {"modern stools", [] { return Stools(true); }},
-      {"towels", [] { return WithoutBack(Towels()); }},
-      {"basket", [] { return Basket(false); }},
-      {"tall basket", [] { return Basket(true); }},
-      {"umbrellas", UmbrellaStand},
-      {"leafy plant", [] { return LeafyPlant(1.6f, kTint); }},
-      {"drying rack", DryingRack},
-      {"clothes rail", ClothesRail},
-      {"floor lamp", [] { return FloorLamp(false).Moved({}, 0, 1.3f); }},
-      {"modern floor lamp", [] { return FloorLamp(true).Moved({}, 0, 1.3f); }},
-      {"table lamp", [] { return TableLamp(false).Moved({}, 0, 1.3f); }},
-      {"modern table lamp", [] { return TableLamp(true).Moved({}, 0, 1.3f); }},
-      {"picture", [] { return WithoutBack(Picture(false)).Moved({}, 0, 1.3f); }},
-      {"modern picture", [] { return WithoutBack(Picture(true)).Moved({}, 0, 1.3f); }},
-      {"bench", [] { return Bench(false).Moved({}, 0, 1.3f); }},
-      {"modern bench", [] { return Bench(true).Moved({}, 0, 1.3f); }},
-      {"coats", [] { return WithoutBack(Coats()).Moved({}, 0, 1.3f); }},
-      {"toy chest", [] { return ToyChest().Moved({}, 0, 1.3f); }},
+      {"stools", Stools},
+      {"towels", [](const Craft&) { return WithoutBack(Towels()); }},
+      {"basket", [](const Craft&) { return Basket(false); }},
+      {"tall basket", [](const Craft&) { return Basket(true); }},
+      {"umbrellas", [](const Craft&) { return UmbrellaStand(); }},
+      {"leafy plant", [](const Craft&) { return LeafyPlant(1.6f, kTint); }},
+      {"drying rack", [](const Craft&) { return DryingRack(); }},
+      {"clothes rail", [](const Craft&) { return ClothesRail(); }},
+      {"floor lamp", [](const Craft& c) { return FloorLamp(c.lamp).Moved({}, 0, 1.3f); }},
+      {"table lamp", [](const Craft& c) { return TableLamp(c.lamp).Moved({}, 0, 1.3f); }},
+      {"picture", [](const Craft& c) { return WithoutBack(Picture(c.modern)).Moved({}, 0, 1.3f); }},
+      {"bench", [](const Craft& c) { return Bench(c.modern).Moved({}, 0, 1.3f); }},
+      {"coats", [](const Craft&) { return WithoutBack(Coats()).Moved({}, 0, 1.3f); }},
+      {"toy chest", [](const Craft&) { return ToyChest().Moved({}, 0, 1.3f); }},
       {"bottles",
-       [] {
+       [](const Craft&) {
          Shape all = Stool();
          all.Add(Bottles(), {0, 0.455f, 0});
          return all.Moved({}, 0, 1.3f);
@@ -655,7 +619,7 @@ Shape DrawFurnishing(std::string_view name) {
   };
   auto drawing = furnishings.find(name);
   if (drawing == furnishings.end()) throw std::runtime_error("no furnishing " + std::string(name));
-  return drawing->second();
+  return drawing->second(craft);
 }
 
 }  // namespace content

@@ -5,6 +5,7 @@
 #include <string_view>
 #include <vector>
 
+#include "contentbuilder/Craft.h"
 #include "contentbuilder/art/Shape.h"
 
 namespace content {
@@ -12,7 +13,7 @@ namespace content {
 // Parts in the player's colour are made of "tint", as those of models.
 
 // By name from content/recipes/models.json: "rug", "bookcase", "picture" …
-Shape DrawFurnishing(std::string_view name);
+Shape DrawFurnishing(std::string_view name, const Craft& craft);
 
 Shape Cabinets(int roomWidth, int level, bool framedDoors);  // origin in the middle of the room
 Shape Countertop(int roomWidth);

@@ -10,8 +10,20 @@ namespace content {
 // Rooms are generous and seen from afar, so the packs' furniture is a third larger than life.
 constexpr float kLarger = 1.3f;
 
-Shape DrawPiece(const Json& recipe) {
-  if (recipe.contains("drawn")) return DrawFurnishing(recipe["drawn"].get<std::string>());
+namespace {
+
+// Some things are there in one look for all styles, others in a second one for the modern ones.
+const Json& RecipeOf(const Item& item, const Style& style) {
+  static const Json book = RecipeFile("models").at("items");
+  const Json& looks = book.at(item.Base());
+  return style.craft.modern ? looks.back() : looks.front();
+}
+
+}  // namespace
+
+Shape DrawPiece(const Json& recipe, const Craft& craft) {
+  if (recipe.contains("crafted")) return DrawFurnishing(recipe["crafted"].get<std::string>(), craft);
+  if (recipe.contains("drawn")) return DrawFurnishing(recipe["drawn"].get<std::string>(), {});
   ModelRecipe model{.source = recipe.at("model")};
   model.tint = recipe.value("tint", model.tint);
   model.drop = recipe.value("drop", model.drop);
@@ -22,11 +34,14 @@ Shape DrawPiece(const Json& recipe) {
   return Models().Read(model).Moved({}, 0, kLarger);
 }
 
-const Shape& ItemShape(std::string_view item, int look) {
-  static const Json book = RecipeFile("models").at("items");
-  static Once<std::pair<std::string, int>, Shape> shapes;
-  return shapes.Get({std::string(item), look},
-                    [&] { return DrawPiece(book.at(std::string(item)).at(size_t(look))); });
+std::string ShapeName(const Item& item, const Style& style) {
+  if (RecipeOf(item, style).contains("crafted")) return item.Base() + "_" + style.skill;
+  return item.Base() + (style.craft.modern ? "_b" : "_a");
+}
+
+const Shape& ItemShape(const Item& item, const Style& style) {
+  static Once<std::string, Shape> shapes;
+  return shapes.Get(ShapeName(item, style), [&] { return DrawPiece(RecipeOf(item, style), style.craft); });
 }
 
 }  // namespace content

@@ -1,17 +1,19 @@
 #pragma once
-#include <string_view>
+#include <string>
 
 #include "contentbuilder/Files.h"
+#include "contentbuilder/Lists.h"
 #include "contentbuilder/art/Shape.h"
 
 namespace content {
 
-// One entry of content/recipes/models.json: {"model": "bsb/chest", "tint": ["wood"]} or {"drawn": "rug"}.
-// Materials named in "tint" take the player's colour, "*" is all of them; "size", "turn" and "triangles" as
-// wanted.
-Shape DrawPiece(const Json& recipe);
+// One entry of content/recipes/models.json: {"model": "bsb/chest", "tint": ["wood"]}, {"drawn": "towels"}, or
+// {"crafted": "bed"}, which each style builds in its own way. Materials named in "tint" take the player's colour,
+// "*" is all of them; "size", "turn" and "triangles" as wanted.
+Shape DrawPiece(const Json& recipe, const Craft& craft = {});
 
-// An item of staging sets in one of its two looks. Drawn once, whoever asks.
-const Shape& ItemShape(std::string_view item, int look);
+// An item of staging sets as a style has it. Drawn once, whoever asks.
+const Shape& ItemShape(const Item& item, const Style& style);
+std::string ShapeName(const Item& item, const Style& style);  // the same for styles that share it
 
 }  // namespace content

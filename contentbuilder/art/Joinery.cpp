@@ -13,21 +13,6 @@
 namespace content {
 namespace {
 
-constexpr float kRound = 50;  // degrees: the bevels of soft boxes melt into their sides
-
-Shape Smooth(Shape shape) {
-  SmoothNormals(shape, kRound);
-  return shape;
-}
-
-void Legs(Shape& shape, std::string_view color, float x, float z, float height, float thick) {
-  shape.Of(color);
-  for (float side : {-x, x}) {
-    for (float end : {-z, z})
-      shape.Box({side - thick / 2, 0, end - thick / 2}, {side + thick / 2, height, end + thick / 2});
-  }
-}
-
 void Books(Shape& shape, const Vector3& at) {
   constexpr std::array<std::string_view, 3> colors = {kTeal, kCream, kCoral};
   for (int i = 0; i < 3; ++i) {
@@ -37,6 +22,41 @@ void Books(Shape& shape, const Vector3& at) {
 }
 
 }  // namespace
+
+Shape Smooth(Shape shape) {
+  constexpr float round = 50;  // degrees: the bevels of soft boxes melt into their sides
+  SmoothNormals(shape, round);
+  return shape;
+}
+
+void Legs(Shape& shape, Craft::Legs legs, float x, float z, float height, float thick) {
+  const float half = thick / 2;
+  shape.Of(legs == Craft::Legs::Steel ? kIron : kOak);
+  if (legs == Craft::Legs::Base) return shape.Box({-x, 0, -z}, {x, height, z});
+  for (float side : {-1.f, 1.f}) {
+    for (float end : {-1.f, 1.f}) {
+      const Vector3 foot{side * x, 0, end * z};
+      if (legs == Craft::Legs::Turned) {
+        shape.Lathe(foot,
+                    std::array<Vector2, 5>{{{half * 0.6f, 0},
+                                            {half * 1.2f, height * 0.3f},
+                                            {half * 0.7f, height * 0.45f},
+                                            {half * 1.25f, height * 0.8f},
+                                            {half * 1.25f, height}}},
+                    6);
+      } else if (legs == Craft::Legs::Splayed) {
+        const float lean = std::min(0.35f * height, 0.16f);
+        shape.Beam(foot + Vector3{0, 0.1f * thick, 0}, {side * (x - lean), height, end * (z - lean)}, thick * 0.7f,
+                   thick * 0.7f);
+      } else {
+        const float slim = legs == Craft::Legs::Steel ? half * 0.5f : half;
+        shape.Box(foot - Vector3{slim, 0, slim}, foot + Vector3{slim, height, slim});
+      }
+    }
+    if (legs == Craft::Legs::Steel)
+      shape.Box({side * x - half * 0.5f, 0, -z}, {side * x + half * 0.5f, half, z});
+  }
+}
 
 void Lay(Shape& shape, std::string_view color, const Vector3& size, const Vector3& at, const Vector3& turn,
          float round) {
@@ -58,91 +78,100 @@ Shape WithoutBack(const Shape& shape, float least) {
   return front;
 }
 
-Shape DrawCupboard(const Cupboard& c) {
+namespace {
+
+struct Panel {
+  float left, right, low, high, face;
+};
+
+// What is on a door or drawer tells its style from afar.
+void Decorate(Shape& shape, const Panel& p, Craft::Front front) {
+  const float wide = p.right - p.left, high = p.high - p.low, z = p.face, rim = 0.06f;
+  auto Bar = [&](float left, float right, float low, float top, float thick) {
+    shape.Box({left, low, z - 0.01f}, {right, top, z + thick});
+  };
+  if (front == Craft::Front::Framed) {
+    Bar(p.left, p.left + rim, p.low, p.high, 0.025f);
+    Bar(p.right - rim, p.right, p.low, p.high, 0.025f);
+    Bar(p.left, p.right, p.low, p.low + rim, 0.025f);
+    Bar(p.left, p.right, p.high - rim, p.high, 0.025f);
+  }
+  if (front == Craft::Front::Louvres) {
+    const int count = std::max(2, int(high / 0.13f));
+    for (int i = 0; i < count; ++i) {
+      const float low = p.low + 0.04f + (high - 0.08f) * float(i) / float(count);
+      Bar(p.left + 0.05f, p.right - 0.05f, low, low + 0.05f, 0.025f);
+    }
+  }
+  if (front == Craft::Front::Grid) {
+    shape.Of(kOak);
+    const int columns = std::max(2, int(wide / 0.22f)), rows = std::max(1, int(high / 0.3f));
+    for (int i = 0; i <= columns; ++i) {
+      const float x = p.left + 0.015f + (wide - 0.03f) * float(i) / float(columns);
+      Bar(x - 0.015f, x + 0.015f, p.low, p.high, 0.015f);
+    }
+    for (int i = 0; i <= rows; ++i) {
+      const float y = p.low + 0.015f + (high - 0.03f) * float(i) / float(rows);
+      Bar(p.left, p.right, y - 0.015f, y + 0.015f, 0.015f);
+    }
+  }
+  if (front == Craft::Front::Planks) {  // held by a brace
+    Bar(p.left, p.right, p.low, p.low + rim, 0.02f);
+    Bar(p.left, p.right, p.high - rim, p.high, 0.02f);
+    shape.Beam({p.left + 0.04f, p.low + rim, z}, {p.right - 0.04f, p.high - rim, z}, 0.055f, 0.04f);
+  }
+}
+
+}  // namespace
+
+Shape DrawCupboard(const Cupboard& c, const Craft& craft) {
   Shape cupboard;
-  const float half = c.width / 2, back = -c.depth / 2, front = c.depth / 2 - 0.04f, foot = 0.12f,
-              top = c.height - 0.07f;
-  Legs(cupboard, kOak, half - 0.08f, c.depth / 2 - 0.1f, foot, 0.09f);
+  const float half = c.width / 2, back = -c.depth / 2, front = c.depth / 2 - 0.04f,
+              foot = craft.legs == Craft::Legs::Base ? 0.07f : 0.15f, top = c.height - 0.07f;
+  Legs(cupboard, craft.legs, half - 0.08f, c.depth / 2 - 0.1f, foot, 0.1f);
   cupboard.Of(kTint).SoftBox({-half, foot, back}, {half, top, front}, 0.03f);
   cupboard.SoftBox({-half - 0.04f, top, back}, {half + 0.04f, c.height, front + 0.06f}, 0.025f);
   cupboard.Of("#7A6450").Box({-half + 0.03f, foot + 0.03f, front - 0.01f},
                              {half - 0.03f, top - 0.01f, front + 0.006f});
   const float wide = (c.width - 0.08f) / float(c.columns), high = (top - foot - 0.08f) / float(c.rows);
+  const bool isPaper = craft.front == Craft::Front::Grid;
   for (int column = 0; column < c.columns; ++column) {
     for (int row = 0; row < c.rows; ++row) {
       const float left = -half + 0.04f + wide * float(column), low = foot + 0.04f + high * float(row);
-      cupboard.Of(c.painted ? kCream : kTint)
-          .SoftBox({left + 0.02f, low + 0.02f, front - 0.03f},
-                   {left + wide - 0.02f, low + high - 0.02f, front + 0.03f}, 0.02f);
+      const Panel panel{left + 0.02f, left + wide - 0.02f, low + 0.02f, low + high - 0.02f, front + 0.03f};
+      cupboard.Of(isPaper ? kCream : kTint)
+          .SoftBox({panel.left, panel.low, front - 0.03f}, {panel.right, panel.high, panel.face}, 0.02f);
+      Decorate(cupboard, panel, craft.front);
+      if (isPaper) continue;
       const bool door = high > wide;
-      const float x = !door ? left + wide / 2 : column % 2 ? left + 0.09f : left + wide - 0.09f;
-      cupboard.Of(kYellow).Ball({x, low + high * (door ? 0.55f : 0.5f), front + 0.05f},
-                                {0.035f, 0.035f, 0.03f}, 6);
+      const Vector3 handle{!door ? left + wide / 2 : column % 2 ? left + 0.09f : left + wide - 0.09f,
+                           low + high * (door ? 0.55f : 0.5f), panel.face};
+      cupboard.Of(kBrass);
+      if (craft.modern) {
+        const Vector3 half = door ? Vector3{0.02f, 0.1f, 0.04f} : Vector3{0.1f, 0.02f, 0.04f};
+        cupboard.Box(handle - half, handle + half);
+      } else {
+        cupboard.Ball(handle + Vector3{0, 0, 0.03f}, {0.035f, 0.035f, 0.03f}, 6);
+      }
     }
   }
   return Smooth(cupboard);
 }
 
-Shape Seat(float width, int places, bool modern) {
-  const float half = width / 2, arm = modern ? 0.17f : 0.26f, deep = 0.55f, top = modern ? 0.9f : 1.02f,
-              room = 2 * (half - arm) / float(places);
-  Shape seat;
-  Legs(seat, kOak, half - 0.12f, deep - 0.12f, modern ? 0.2f : 0.12f, 0.09f);
-  seat.Of(kTint).SoftBox({-half + 0.03f, modern ? 0.2f : 0.1f, -deep}, {half - 0.03f, 0.38f, deep - 0.05f},
-                         0.05f);
-  seat.SoftBox({-half + 0.06f, 0.3f, -deep}, {half - 0.06f, top, -deep + 0.28f}, 0.09f);
-  for (float side : {-1.f, 1.f}) {
-    const float edge = side * half, inner = side * (half - arm);
-    seat.SoftBox({std::min(edge, inner), modern ? 0.2f : 0.1f, -deep + 0.02f},
-                 {std::max(edge, inner), modern ? 0.66f : 0.72f, deep - 0.02f}, 0.085f);
-  }
-  for (int i = 0; i < places; ++i) {
-    const float left = -half + arm + room * float(i);
-    seat.Of(kTint).SoftBox({left + 0.01f, 0.36f, -deep + 0.24f}, {left + room - 0.01f, 0.56f, deep + 0.02f},
-                           0.07f);
-    Lay(seat, kTint, {room - 0.04f, 0.5f, 0.2f}, {left + room / 2, 0.78f, -deep + 0.36f}, {-12, 0, 0},
-        0.075f);
-  }
-  const float pillow = half - arm - 0.2f;
-  Lay(seat, kYellow, {0.42f, 0.42f, 0.15f}, {places > 1 ? -pillow : 0.05f, 0.76f, -0.02f}, {-20, 14, 8},
-      0.06f);
-  if (places == 1) return Smooth(seat);
-  Lay(seat, kCream, {0.46f, 0.46f, 0.15f}, {pillow, 0.78f, -0.06f}, {-18, -12, -6}, 0.06f);
-  Lay(seat, kCoral, {0.36f, 0.34f, 0.14f}, {pillow - 0.28f, 0.72f, 0.06f}, {-24, -6, 10}, 0.055f);
-  // A blanket over the arm.
-  seat.Of(kCream).SoftBox({half - arm - 0.02f, 0.34f, 0}, {half + 0.02f, 0.75f, 0.34f}, 0.04f);
-  return Smooth(seat);
+// One foot in the middle of a round table.
+void Pedestal(Shape& table, Craft::Legs legs, float reach, float height) {
+  if (legs == Craft::Legs::Splayed) return Legs(table, legs, reach * 0.62f, reach * 0.62f, height, 0.1f);
+  if (legs == Craft::Legs::Base) return table.Of(kOak).Cylinder({}, reach * 0.5f, height, 16);
+  table.Of(legs == Craft::Legs::Steel ? kIron : kCream)
+      .Lathe({},
+             std::array<Vector2, 5>{
+                 {{0.34f, 0}, {0.32f, 0.06f}, {0.12f, 0.14f}, {0.09f, height * 0.6f}, {0.2f, height}}},
+             14);
 }
 
-Shape Bed(bool modern) {
-  constexpr float half = 1.05f, head = -1.32f, foot = 1.3f;
-  Shape bed;
-  if (modern) {
-    bed.Of(kTint).SoftBox({-half - 0.12f, 0.1f, head - 0.04f}, {half + 0.12f, 1.25f, head + 0.14f}, 0.06f);
-    bed.Of(kOak).SoftBox({-half - 0.1f, 0.14f, head + 0.1f}, {half + 0.1f, 0.34f, foot}, 0.03f);
-    Legs(bed, kOak, half - 0.1f, foot - 0.15f, 0.16f, 0.12f);
-  } else {
-    bed.Of(kOak).SoftBox({-half - 0.06f, 0.2f, head}, {half + 0.06f, 1.22f, head + 0.1f}, 0.04f);
-    bed.SoftBox({-half - 0.06f, 0.2f, foot - 0.04f}, {half + 0.06f, 0.66f, foot + 0.05f}, 0.035f);
-    bed.SoftBox({-half - 0.02f, 0.2f, head + 0.05f}, {half + 0.02f, 0.38f, foot}, 0.03f);
-    for (float side : {-half - 0.04f, half + 0.04f}) {
-      bed.SoftBox({side - 0.07f, 0, head - 0.01f}, {side + 0.07f, 1.36f, head + 0.12f}, 0.04f);
-      bed.SoftBox({side - 0.07f, 0, foot - 0.06f}, {side + 0.07f, 0.76f, foot + 0.07f}, 0.04f);
-    }
-  }
-  bed.Of(kCream).SoftBox({-half + 0.01f, 0.32f, head + 0.1f}, {half - 0.01f, 0.62f, foot - 0.05f}, 0.07f);
-  bed.Of(kTint).SoftBox({-half - 0.03f, 0.36f, -0.5f}, {half + 0.03f, 0.71f, foot - 0.06f}, 0.08f);
-  bed.Of(kCream).SoftBox({-half - 0.035f, 0.4f, -0.66f}, {half + 0.035f, 0.73f, -0.36f}, 0.06f);
-  bed.Of(kCoral).SoftBox({-half - 0.045f, 0.38f, 0.62f}, {half + 0.045f, 0.735f, 1.02f}, 0.06f);
-  for (float side : {-0.5f, 0.5f})
-    Lay(bed, "#FFFDF8", {0.86f, 0.5f, 0.2f}, {side, 0.8f, head + 0.34f}, {-38, 0, 0}, 0.07f);
-  Lay(bed, kCoral, {0.46f, 0.42f, 0.16f}, {0.1f, 0.82f, head + 0.6f}, {-42, 8, 4}, 0.06f);
-  return Smooth(bed);
-}
-
-Shape Table(float width, float depth, float height, bool round) {
+Shape Table(float width, float depth, float height, const Craft& craft) {
   Shape table;
-  if (round) {
+  if (craft.modern) {
     table.Of(kTint).Lathe({0, height - 0.08f, 0},
                           std::array<Vector2, 5>{{{0, 0},
                                                   {width / 2 - 0.03f, 0},
@@ -151,24 +180,20 @@ Shape Table(float width, float depth, float height, bool round) {
                                                   {width / 2 - 0.03f, 0.08f}}},
                           24);
     table.Lathe({0, height, 0}, std::array<Vector2, 2>{{{width / 2 - 0.03f, 0}, {0, 0}}}, 24);
-    table.Of(kCream).Lathe(
-        {},
-        std::array<Vector2, 5>{
-            {{0.34f, 0}, {0.32f, 0.06f}, {0.12f, 0.14f}, {0.09f, height * 0.6f}, {0.2f, height - 0.08f}}},
-        14);
-    return table.Moved({}, 0, 1);
+    Pedestal(table, craft.legs, width / 2, height - 0.08f);
+    return table;
   }
-  Legs(table, kCream, width / 2 - 0.14f, depth / 2 - 0.14f, height - 0.06f, 0.12f);
-  table.Of(kCream).Box({-width / 2 + 0.12f, height - 0.18f, -depth / 2 + 0.12f},
+  Legs(table, craft.legs, width / 2 - 0.14f, depth / 2 - 0.14f, height - 0.06f, 0.13f);
+  table.Of(kOak).Box({-width / 2 + 0.12f, height - 0.18f, -depth / 2 + 0.12f},
                        {width / 2 - 0.12f, height - 0.06f, depth / 2 - 0.12f});
   table.Of(kTint).SoftBox({-width / 2, height - 0.08f, -depth / 2}, {width / 2, height, depth / 2}, 0.03f);
   return Smooth(table);
 }
 
-Shape CoffeeTable(bool modern) {
+Shape CoffeeTable(const Craft& craft) {
   constexpr float height = 0.46f;
-  Shape table = modern ? Table(1.1f, 1.1f, height, true) : Table(1.4f, 0.85f, height, false);
-  if (!modern) table.Of(kOak).SoftBox({-0.6f, 0.14f, -0.32f}, {0.6f, 0.19f, 0.32f}, 0.015f);
+  Shape table = Table(craft.modern ? 1.1f : 1.4f, craft.modern ? 1.1f : 0.85f, height, craft);
+  if (!craft.modern) table.Of(kOak).SoftBox({-0.6f, 0.14f, -0.32f}, {0.6f, 0.19f, 0.32f}, 0.015f);
   Books(table, {-0.3f, height, 0.05f});
   table.Of("#FFFDF8").Lathe(
       {0.32f, height, -0.08f},
@@ -184,18 +209,18 @@ Shape CoffeeTable(bool modern) {
   return table;
 }
 
-Shape Chair(bool modern) {
+Shape Chair(const Craft& craft) {
   constexpr float half = 0.27f, seat = 0.5f;
   Shape chair;
-  chair.Of(kOak);
-  for (float x : {-half + 0.04f, half - 0.04f}) {
-    chair.Box({x - 0.035f, 0, half - 0.08f}, {x + 0.035f, seat - 0.06f, half - 0.01f});
-    chair.Box({x - 0.035f, 0, -half}, {x + 0.035f, modern ? seat : 1.08f, -half + 0.07f});
-  }
+  Legs(chair, craft.legs == Craft::Legs::Base ? Craft::Legs::Post : craft.legs, half - 0.03f, half - 0.03f,
+       seat - 0.06f, 0.08f);
+  chair.Of(craft.legs == Craft::Legs::Steel ? kIron : kOak);
+  for (float x : {-half + 0.04f, half - 0.04f})
+    chair.Box({x - 0.035f, seat - 0.06f, -half}, {x + 0.035f, craft.modern ? 0.9f : 1.08f, -half + 0.07f});
   chair.SoftBox({-half, seat - 0.08f, -half}, {half, seat - 0.02f, half}, 0.02f);
   chair.Of(kTint).SoftBox({-half + 0.02f, seat - 0.03f, -half + 0.05f},
                           {half - 0.02f, seat + 0.06f, half + 0.01f}, 0.03f);
-  if (modern) {
+  if (craft.modern) {
     chair.SoftBox({-half, seat + 0.08f, -half - 0.02f}, {half, 1.02f, -half + 0.08f}, 0.035f);
   } else {
     chair.Of(kOak).SoftBox({-half, 0.96f, -half - 0.01f}, {half, 1.1f, -half + 0.07f}, 0.025f);
@@ -205,11 +230,11 @@ Shape Chair(bool modern) {
   return Smooth(chair);
 }
 
-Shape Stools(bool modern) {
+Shape Stools(const Craft& craft) {
   Shape stools;
   for (float at : {-0.5f, 0.5f}) {
     Shape stool;
-    stool.Of(kOak);
+    stool.Of(craft.legs == Craft::Legs::Steel ? kIron : kOak);
     for (int leg = 0; leg < 4; ++leg) {
       const float x = leg & 1 ? 1.f : -1.f, z = leg & 2 ? 1.f : -1.f;
       stool.Beam({x * 0.2f, 0, z * 0.2f}, {x * 0.12f, 0.68f, z * 0.12f}, 0.05f, 0.05f);
@@ -218,17 +243,17 @@ Shape Stools(bool modern) {
     stool.Of(kTint).Lathe(
         {0, 0.66f, 0},
         std::array<Vector2, 5>{{{0.17f, 0}, {0.22f, 0.03f}, {0.22f, 0.09f}, {0.17f, 0.13f}, {0, 0.14f}}}, 14);
-    if (modern)
+    if (craft.modern)
       stool.SoftBox({-0.2f, 0.86f, 0.14f}, {0.2f, 1.06f, 0.2f}, 0.03f),
           stool.Of(kOak).Box({-0.03f, 0.7f, 0.16f}, {0.03f, 0.9f, 0.19f});
-    stools.Add(stool, {at, 0, 0}, modern ? 180 : 0);
+    stools.Add(stool, {at, 0, 0}, craft.modern ? 180 : 0);
   }
   return stools;
 }
 
-Shape Dresser(bool modern) {
+Shape Dresser(const Craft& craft) {
   constexpr float height = 0.98f;
-  Shape dresser = DrawCupboard({1.5f, height, 0.62f, 2, 3, modern});
+  Shape dresser = DrawCupboard({1.5f, height, 0.62f, 2, 3}, craft);
   // A round mirror leans at the wall.
   Shape mirror;
   mirror.Of(kYellow).Lathe({}, std::array<Vector2, 3>{{{0.42f, 0}, {0.42f, 0.05f}, {0.36f, 0.05f}}}, 20);
@@ -240,9 +265,9 @@ Shape Dresser(bool modern) {
   return dresser;
 }
 
-Shape Wardrobe(bool modern) {
+Shape Wardrobe(const Craft& craft) {
   constexpr float height = 2.2f;
-  Shape wardrobe = DrawCupboard({1.5f, height, 0.7f, 2, 1, modern});
+  Shape wardrobe = DrawCupboard({1.5f, height, 0.7f, 2, 1}, craft);
   Lay(wardrobe, kCoral, {0.62f, 0.2f, 0.42f}, {-0.3f, height + 0.1f, 0.02f}, {0, 6, 0}, 0.03f);
   Lay(wardrobe, kCream, {0.42f, 0.24f, 0.36f}, {0.36f, height + 0.12f, 0.04f}, {0, -9, 0}, 0.02f);
   return wardrobe;
@@ -339,7 +364,7 @@ Shape Towels() {
 Shape UmbrellaStand() {
   Shape stand;
   stand.Of(kOak).SoftBox({-0.2f, 0, -0.14f}, {0.2f, 0.06f, 0.14f}, 0.02f);
-  Legs(stand, kOak, 0.17f, 0.11f, 0.55f, 0.04f);
+  Legs(stand, Craft::Legs::Post, 0.17f, 0.11f, 0.55f, 0.04f);
   stand.SoftBox({-0.2f, 0.5f, -0.14f}, {0.2f, 0.55f, -0.09f}, 0.01f);
   stand.SoftBox({-0.2f, 0.5f, 0.09f}, {0.2f, 0.55f, 0.14f}, 0.01f);
   constexpr std::array<std::string_view, 2> colors = {kTint, kCoral};

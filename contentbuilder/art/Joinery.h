@@ -1,29 +1,27 @@
 // Furniture as from a toymaker: thick soft edges, much of it in the player's colour ("tint"), the rest cream,
 // wood and one accent. It stands on the floor with its back to -z.
 #pragma once
+#include "contentbuilder/Craft.h"
 #include "contentbuilder/art/Shape.h"
 
 namespace content {
 
 inline constexpr std::string_view kCream = "#FFF1DA", kOak = "#C08A55", kCoral = "#FF6F5E",
-                                  kYellow = "#FFCB3D", kTeal = "#1FB0A2";
+                                  kYellow = "#FFCB3D", kTeal = "#1FB0A2", kBrass = "#D9AE55", kIron = "#4A4F54";
 inline constexpr std::string_view kPaleCoral = "#F7B9A8", kPaleYellow = "#FFDF8E", kPaleTeal = "#8FD0C4";
 
 struct Cupboard {
   float width, height, depth;
   int columns = 1, rows = 1;  // of doors or drawers
-  bool painted = false;       // cream fronts
 };
-Shape DrawCupboard(const Cupboard& cupboard);
+Shape DrawCupboard(const Cupboard& cupboard, const Craft& craft);
 
-Shape Seat(float width, int places, bool modern);  // armchair or sofa
-Shape Bed(bool modern);
-Shape Table(float width, float depth, float height, bool round);
-Shape Chair(bool modern);
-Shape Stools(bool modern);
-Shape Dresser(bool modern);
-Shape Wardrobe(bool modern);
-Shape CoffeeTable(bool modern);
+Shape Table(float width, float depth, float height, const Craft& craft);
+Shape Chair(const Craft& craft);
+Shape Stools(const Craft& craft);
+Shape Dresser(const Craft& craft);
+Shape Wardrobe(const Craft& craft);
+Shape CoffeeTable(const Craft& craft);
 Shape Television(float width);
 Shape DryingRack();
 Shape ClothesRail();
@@ -31,6 +29,10 @@ Shape Basket(bool tall);
 Shape Towels();
 Shape UmbrellaStand();
 Shape LeafyPlant(float height, std::string_view pot);
+
+// Below a piece, `x` and `z` from its middle.
+void Legs(Shape& shape, Craft::Legs legs, float x, float z, float height, float thick);
+Shape Smooth(Shape shape);  // soft boxes lose their edges
 
 // What hangs on a wall, looking towards +z, loses its back: so it vanishes with its wall when one looks over
 // that. A larger `least` takes the sides as well.

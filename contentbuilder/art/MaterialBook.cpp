@@ -95,16 +95,18 @@ void AddStyleMaterials(const Lists& lists, Recipes& recipes) {
   }
 }
 
-// A cushion, a book, the curtains: furnished rooms have accents, which each style has in colours of its own.
+// A cushion, a book, the curtains: furnished rooms have accents, which each style has in colours of its own,
+// and then its wood and its metal.
 engine::Image DrawAccents(const std::vector<std::string>& colors) {
-  constexpr std::array<std::array<std::string_view, 2>, 3> accents = {
-      {{kCoral, kPaleCoral}, {kYellow, kPaleYellow}, {kTeal, kPaleTeal}}};
+  constexpr std::array<std::string_view, 5> tones = {kCoral, kYellow, kTeal, kOak, kBrass};
+  constexpr std::array<std::string_view, 3> paleTones = {kPaleCoral, kPaleYellow, kPaleTeal};
   const Color cream = Color::Parse(kCream).value();
   std::vector<std::pair<Color, Color>> repainted;
-  for (size_t i = 0; i < accents.size(); ++i) {
+  for (size_t i = 0; i < tones.size(); ++i) {
     const Color color = Color::Parse(colors.at(i)).value();
-    repainted.emplace_back(Color::Parse(accents[i][0]).value(), color);
-    repainted.emplace_back(Color::Parse(accents[i][1]).value(), engine::Lerp(color, cream, 0.5f));
+    repainted.emplace_back(Color::Parse(tones[i]).value(), color);
+    if (i < paleTones.size())
+      repainted.emplace_back(Color::Parse(paleTones[i]).value(), engine::Lerp(color, cream, 0.5f));
   }
   return DrawPalette(repainted);
 }
@@ -115,7 +117,7 @@ void AddAccents(const Lists& lists, Recipes& recipes) {
     const auto colors = book.at(style.skill).get<std::vector<std::string>>();
     const std::string picture = style.Accents() + "_palette";
     recipes.push_back({.name = kFolder + style.Accents(),
-                       .version = "accents 2",
+                       .version = "accents 3",
                        .settings = engine::Join(colors, " "),
                        .make = [=, name = style.Accents()](const Made&) {
                          return MadeFiles{

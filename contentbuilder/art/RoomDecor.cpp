@@ -187,8 +187,8 @@ Shape Painted(const Shape& shape, std::string_view color) {
 }
 
 Shape BreakfastTable() {
-  Shape group = Painted(Table(1.05f, 1.05f, 0.82f, true), kOak);
-  const Shape chair = Painted(Chair(true), kCoral);
+  Shape group = Painted(Table(1.05f, 1.05f, 0.82f, {.modern = true}), kOak);
+  const Shape chair = Painted(Chair({.modern = true}), kCoral);
   group.Add(chair, {-0.72f, 0, 0}, 90);
   group.Add(chair, {0.72f, 0, 0}, 270);
   group.Add(PottedPlant(3, 1), {0, 0.82f, 0}, 0, 0.34f);
@@ -198,10 +198,10 @@ Shape BreakfastTable() {
 // Finds room for what nobody needs and everybody likes.
 class Rest {
  public:
-  Rest(const RoomShell& shell, const std::vector<Placed>& placed, int look)
-      : shell_(shell), taken_(shell.taken) {
+  explicit Rest(const RoomShell& shell) : shell_(shell), taken_(shell.taken) {}
+  Rest(const RoomShell& shell, const std::vector<Placed>& placed, const Style& style) : Rest(shell) {
     for (const Placed& piece : placed)
-      if (piece.belongsTo < 0 && piece.item->place != "hung") taken_.push_back(GroundBelow(piece, look));
+      if (piece.belongsTo < 0 && piece.item->place != "hung") taken_.push_back(GroundBelow(piece, style));
     if (shell.kind != "KT") return;
     taken_.push_back({-9, 9, -9, -shell.deep + kCounterDepth});
     taken_.push_back({-kIslandWidth / 2, kIslandWidth / 2, kIslandZ - 0.42f, kIslandZ + 0.48f});
@@ -290,10 +290,10 @@ Shape Sweepings() {  // and the broom that somebody left beside them
 
 }  // namespace
 
-Shape Trimmings(const RoomShell& shell, std::string_view items, const std::vector<Placed>& placed, int look) {
+Shape Trimmings(const RoomShell& shell, std::string_view items, const std::vector<Placed>& placed, const Style& style) {
   const Taste& taste = kTastes.at(items);
   Shape all;
-  Rest rest(shell, placed, look);
+  Rest rest(shell, placed, style);
   for (const Opening& window : shell.windows)
     all.Add(Curtains(window, -shell.deep, taste.curtain, items == "KT" || items == "BTH" || items == "LD"),
             Vector3());
@@ -350,7 +350,7 @@ Shape Leftovers(const RoomShell& shell) {
     Lay(boards, kGreyWood[1], {wide, 0.22f, 0.05f}, {window.at, middle - 0.3f, wall}, {0, 0, -11}, 0.01f);
   }
   all.Add(WithoutBack(boards, kFlat), Vector3());
-  Rest rest(shell, {}, 0);
+  Rest rest(shell);
   rest.InTheOpen(all, Bucket(), 0.35f);
   rest.InCorner(all, LooseBoards(), 0.8f);
   rest.InCorner(all, OldBox(), 0.45f);

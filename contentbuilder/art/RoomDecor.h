@@ -5,7 +5,8 @@ namespace content {
 
 // What a furnished room has beside its items: curtains, pictures, rugs, little things. `items` is the kind
 // that it is furnished as.
-Shape Trimmings(const RoomShell& shell, std::string_view items, const std::vector<Placed>& placed, int look);
+Shape Trimmings(const RoomShell& shell, std::string_view items, const std::vector<Placed>& placed,
+                const Style& style);
 
 // What former owners left behind, and what rain and time brought.
 Shape Leftovers(const RoomShell& shell);

@@ -19,18 +19,13 @@ namespace {
 
 const std::string kBundle = "furniture-staging";
 
-// Odd styles share one look of an item, even ones the other.
-int LookOf(const Style& style) {
-  return style.number % 2 ? 0 : 1;
-}
-
-std::string MeshName(const Item& item, int look, bool tinted) {
-  return fmt::format("{}_{}{}", item.Base(), look ? "b" : "a", tinted ? "" : "_fixed");
+std::string MeshName(const Item& item, const Style& style, bool tinted) {
+  return ShapeName(item, style) + (tinted ? "" : "_fixed");
 }
 
 // The item itself shows the colour; what has its own hangs below it.
 Prefab ItemObject(const Item& item, const Style& style) {
-  const Shape& shape = ItemShape(item.Base(), LookOf(style));
+  const Shape& shape = ItemShape(item, style);
   Prefab object{.name = item.ObjectName(style), .tag = "Furniture", .layer = "Furniture"};
   object.components.push_back({{"type", "RenovationType"},
                                {"isStaging", true},
@@ -38,13 +33,13 @@ Prefab ItemObject(const Item& item, const Style& style) {
                                {"RenoCapabilityString", "Staging"}});
   object.AddBox(shape.Extent());
   if (shape.Find(kTint)) {
-    object.mesh = MeshName(item, LookOf(style), true);
+    object.mesh = MeshName(item, style, true);
     object.materials = {style.Material(item.palette, 0)};
   }
   if (shape.Find(kPlain)) {
     object.Add({.name = "Fixed",
                 .layer = "Furniture",
-                .mesh = MeshName(item, LookOf(style), false),
+                .mesh = MeshName(item, style, false),
                 .materials = {style.Accents()}});
   }
   return object;
@@ -52,18 +47,15 @@ Prefab ItemObject(const Item& item, const Style& style) {
 
 MadeFiles MakeItem(const Lists& lists, const Item& item) {
   MadeFiles files;
-  for (int look : {0, 1}) {
-    const Shape& shape = ItemShape(item.Base(), look);
-    for (std::string_view material : {kTint, kPlain}) {
-      const Part* part = shape.Find(material);
-      if (!part) continue;
-      Shape alone;
-      alone.parts.push_back(*part);
-      files.push_back(WriteMesh(alone, kBundle, MeshName(item, look, material == kTint)));
-    }
-  }
+  std::set<std::string> known;
   for (const Style& style : lists.styles) {
     for (auto& file : WritePrefab(ItemObject(item, style), kBundle)) files.push_back(std::move(file));
+    if (!known.insert(ShapeName(item, style)).second) continue;
+    for (const Part& part : ItemShape(item, style).parts) {
+      Shape alone;
+      alone.parts.push_back(part);
+      files.push_back(WriteMesh(alone, kBundle, MeshName(item, style, part.material == kTint)));
+    }
   }
   return files;
 }
@@ -101,7 +93,7 @@ struct SetOrder {
 Prefab SetObject(const Lists& lists, const SetOrder& order) {
   const Style& style = lists.styles.front();
   const RoomShell shell = ShellOf(lists, order.room);
-  const std::vector<Placed> placed = Furnish(lists.ItemsOf(order.items), shell, LookOf(style));
+  const std::vector<Placed> placed = Furnish(lists.ItemsOf(order.items), shell, style);
   Prefab set = BareRoom(order.name);
   const float width = float(order.room.width), turn = order.room.front ? 180 : 0;
   const engine::Quaternion around = engine::Quaternion::FromEuler({0, turn, 0});
@@ -126,7 +118,7 @@ Prefab SetObject(const Lists& lists, const SetOrder& order) {
     stagingItems.push_back({{"baseItem", paths[i]}, {"decorItems", Json::array()}});
   }
   set.components[1]["stagingItems"] = stagingItems;
-  AddFixed(set, Trimmings(shell, order.items, placed, LookOf(style)), turn);
+  AddFixed(set, Trimmings(shell, order.items, placed, style), turn);
   set.AddBox(
       {{-width / 2 + 0.15f, 0, -roomDepth / 2 + 0.15f}, {width / 2 - 0.15f, 2, roomDepth / 2 - 0.15f}});
   set.AddAnchor("Anchor", {{-width / 2, 0, -roomDepth / 2}, {width / 2, 2.4f, roomDepth / 2}});
@@ -136,7 +128,7 @@ Prefab SetObject(const Lists& lists, const SetOrder& order) {
 void AddSet(const Lists& lists, const SetOrder& order, const std::string& models, Recipes& recipes) {
   recipes.push_back(
       {.name = kBundle + "/" + order.name,
-       .version = "staging 10",
+       .version = "staging 11",
        .settings = models,
        .make = [order, &lists](const Made&) { return WritePrefab(SetObject(lists, order), kBundle); }});
 }
@@ -145,7 +137,7 @@ void AddStaging(const Lists& lists, Recipes& recipes) {
   const Json book = RecipeFile("models").at("items");
   for (const Item& item : lists.items) {
     recipes.push_back({.name = kBundle + "/" + item.Base(),
-                       .version = "item 5",
+                       .version = "item 6",
                        .settings = book.at(item.Base()).dump(),
                        .make = [&lists, &item](const Made&) { return MakeItem(lists, item); }});
   }

@@ -21,8 +21,8 @@ Ground Under(const Vector3& at, float turn, const Vector3& size) {
 
 class Room {
  public:
-  Room(const RoomShell& shell, int look)
-      : half_(shell.half), deep_(shell.deep), look_(look), shell_(shell), taken_(shell.taken) {
+  Room(const RoomShell& shell, const Style& style)
+      : half_(shell.half), deep_(shell.deep), style_(style), shell_(shell), taken_(shell.taken) {
     for (const Opening& window : shell.windows) middle_ += window.at / float(shell.windows.size());
     if (shell.kind != "KT") return;
     taken_.push_back({-9, 9, -9, -deep_ + kCounterDepth + 0.1f});
@@ -48,7 +48,7 @@ class Room {
   std::vector<Placed> placed_;
 
  private:
-  Vector3 SizeOf(const Item& item) const { return ItemShape(item.Base(), look_).Extent().Size(); }
+  Vector3 SizeOf(const Item& item) const { return ItemShape(item, style_).Extent().Size(); }
 
   bool TryPut(const Item& item, const Vector3& at, float turn, const Vector3& size) {
     const Ground ground = Under(at, turn, size);
@@ -193,13 +193,13 @@ class Room {
   // At the wall that one looks at, clear of its door or window.
   void Hang(const Item& item) {
     const auto hung = std::ranges::count_if(placed_, [](const Placed& p) { return p.item->place == "hung"; });
-    const float low = ItemShape(item.Base(), look_).Extent().min.y;
+    const float low = ItemShape(item, style_).Extent().min.y;
     Put(item, {seenSide * half_, 1.7f + (low < -0.5f ? 0.15f : 0), hung % 2 ? 1.95f : -1.95f},
         180 + 90 * seenSide);
   }
 
   float half_, deep_, middle_ = 0;
-  int look_;
+  const Style& style_;
   const RoomShell& shell_;
   std::vector<Ground> taken_;
 };
@@ -249,12 +249,13 @@ RoomShell ShellOf(const Lists& lists, const PlanRoom& room) {
   return shell;
 }
 
-Ground GroundBelow(const Placed& piece, int look) {
-  return Under(piece.at, piece.turn, ItemShape(piece.item->Base(), look).Extent().Size());
+Ground GroundBelow(const Placed& piece, const Style& style) {
+  return Under(piece.at, piece.turn, ItemShape(*piece.item, style).Extent().Size());
 }
 
-std::vector<Placed> Furnish(const std::vector<const Item*>& items, const RoomShell& shell, int look) {
-  Room room(shell, look);
+std::vector<Placed> Furnish(const std::vector<const Item*>& items, const RoomShell& shell,
+                            const Style& style) {
+  Room room(shell, style);
   for (const Item* item : items) room.Place(*item);
   return std::move(room.placed_);
 }

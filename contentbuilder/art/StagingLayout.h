@@ -37,9 +37,10 @@ struct Placed {
   int belongsTo = -1;  // for decor: the number of the piece that it stands on
 };
 
-Ground GroundBelow(const Placed& piece, int look);
+Ground GroundBelow(const Placed& piece, const Style& style);
 
 // Items without room are left out.
-std::vector<Placed> Furnish(const std::vector<const Item*>& items, const RoomShell& shell, int look);
+std::vector<Placed> Furnish(const std::vector<const Item*>& items, const RoomShell& shell,
+                            const Style& style);
 
 }  // namespace content

@@ -23,7 +23,7 @@ class DoorsTest : public testing::Test {
     return {door.position - half, door.position + half};
   }
 
-  void ExpectFree(const Plan& plan, int number, const WallPiece& door, int look) {
+  void ExpectFree(const Plan& plan, int number, const WallPiece& door, const Style& style) {
     const PlanRoom& room = plan.rooms[number - 1];
     const Vector3 middle(room.x + room.width / 2.0f, room.floor * storeyHeight, room.front ? 9 : 3);
     const Quaternion turn = Quaternion::FromEuler({0, room.front ? 180.0f : 0.0f, 0});
@@ -31,11 +31,11 @@ class DoorsTest : public testing::Test {
     const bool hasStair = FloorTile(plan, room) != "Tile" + room.Size();
     EXPECT_FALSE(hasStair && door.position.x > middle.x + 0.5f) << "a stair at the door of room " << number;
     for (const Placed& piece :
-         Furnish(lists_.ItemsOf(lists_.Room(room.kind).items), ShellOf(lists_, room), look)) {
+         Furnish(lists_.ItemsOf(lists_.Room(room.kind).items), ShellOf(lists_, room), style)) {
       const std::string& place = piece.item->place;
       if (piece.belongsTo >= 0 || place == "below" || place == "hung" || place == "counter") continue;
       const Vector3 at = middle + turn * piece.at;
-      const Vector3 size = ItemShape(piece.item->Base(), look).Extent().Size();
+      const Vector3 size = ItemShape(*piece.item, style).Extent().Size();
       const bool across = std::lround(piece.turn / 90) % 2 != 0;
       const float x = (across ? size.z : size.x) / 2, z = (across ? size.x : size.z) / 2;
       const bool isFree = at.x + x <= doorway.min.x || at.x - x >= doorway.max.x ||
@@ -74,8 +74,8 @@ TEST_F(DoorsTest, AreNotBlocked) {
       SCOPED_TRACE(plan.File());
       if (wall.kind != WallPiece::Kind::Door) continue;
       for (int number : {wall.ahead, wall.behind})
-        for (int look : {0, 1})
-          if (number > 0) ExpectFree(plan, number, wall, look);
+        for (const Style& style : lists_.styles)
+          if (number > 0) ExpectFree(plan, number, wall, style);
     }
 }
 

@@ -15,8 +15,8 @@
             { "use": "UI/Kit/Image", "name": "boosterGlow", "anchor": "stretch", "margins": [-70, -70, -70, -70], "sprite": "UI/Sprites/UI/glow" },
             { "use": "UI/Kit/Image", "name": "boosterImage", "anchor": "stretch" } ] },
           { "name": "colorItem", "active": false, "rect": { "size": [190, 240] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/panel_white", "raycastTarget": false } ], "children": [
-            { "name": "colorImage", "rect": { "anchor": "stretchTop", "pivot": [0.5, 1], "at": [0, -16], "size": [-32, 144] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain", "raycastTarget": false } ] },
-            { "use": "UI/Kit/Image", "name": "materialImage", "anchor": "bottom", "at": [0, 44], "size": [64, 64] },
+            { "name": "colorImage", "rect": { "anchor": "stretchTop", "pivot": [0.5, 1], "at": [0, -16], "size": [-32, 120] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain", "raycastTarget": false } ] },
+            { "use": "UI/Kit/Image", "name": "materialImage", "anchor": "bottom", "at": [0, 54], "size": [88, 88] },
             { "use": "UI/Kit/Image", "name": "sponsorIcon", "active": false, "anchor": "bottomRight", "at": [-30, 34], "size": [44, 44] } ] } ] } } },
       { "use": "VFX/UI_Confetti", "name": "confetti", "at": [0, 40], "active": false },
       { "name": "nameRibbon", "active": false, "rect": { "at": [0, 430], "size": [920, 164] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/ribbon_gold", "raycastTarget": false } ],

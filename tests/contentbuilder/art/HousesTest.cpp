@@ -66,10 +66,10 @@ TEST_F(HousesTest, StagingFillsEveryRoom) {
       const std::string name = room.kind + std::to_string(room.width) + (room.front ? " north" : " south");
       if (!known.insert(name).second) continue;
       const auto items = lists_.ItemsOf(lists_.Room(room.kind).items);
-      for (int look : {0, 1}) {
-        SCOPED_TRACE(name + (look ? " b" : " a"));
+      for (const Style& style : lists_.styles) {
+        SCOPED_TRACE(name + " " + style.name);
         std::set<const Item*> placed;
-        for (const Placed& piece : Furnish(items, ShellOf(lists_, room), look)) {
+        for (const Placed& piece : Furnish(items, ShellOf(lists_, room), style)) {
           placed.insert(piece.item);
           EXPECT_LT(std::abs(piece.at.x), float(room.width) / 2);
           EXPECT_LT(std::abs(piece.at.z), roomDepth / 2);
@@ -82,9 +82,9 @@ TEST_F(HousesTest, StagingFillsEveryRoom) {
 
 TEST_F(HousesTest, ItemsStandOnTheFloorAndTakeColour) {
   for (const Item& item : lists_.items) {
-    for (int look : {0, 1}) {
-      const Shape& shape = ItemShape(item.Base(), look);
-      SCOPED_TRACE(item.Base() + (look ? " b" : " a"));
+    for (const Style& style : lists_.styles) {
+      const Shape& shape = ItemShape(item, style);
+      SCOPED_TRACE(item.Base() + " " + style.name);
       EXPECT_TRUE(shape.Find(kTint));
       EXPECT_LE(shape.Triangles(), 1700u);
       float lowest = item.place == "hung" ? 0 : shape.Extent().min.y;

@@ -1,0 +1,12 @@
+// The soft furniture, in which one knows a style first.
+#pragma once
+#include "contentbuilder/Craft.h"
+#include "contentbuilder/art/Shape.h"
+
+namespace content {
+
+Shape Seat(float width, int places, const Craft& craft);  // armchair or sofa
+Shape Bed(const Craft& craft);
+Shape Rug(float width, float depth, Craft::Rug pattern);  // some are round
+
+}  // namespace content
