@@ -8,10 +8,13 @@
 #include "engine/platform/Outside.h"
 #include "engine/ui/EventTrigger.h"
 #include "liveops/AnalyticsManager.h"
+#include "ui/BackButtonManager.h"
 #include "ui/ManagerUIScript.h"
 
 namespace casmora {
 namespace {
+
+constexpr const char* kBackKey = "GDPRManager_ShowPolicy";
 
 int AcceptedVersion() {
   return LocalPrefsUtil::GetInt(LocalPrefsType::PRIVACY_POLICY);
@@ -93,11 +96,16 @@ void GDPRManager::SetupPrivacyPolicy() {
 }
 
 void GDPRManager::ShowPolicy() {
-  backToPolicy->SetActive(false);
+  LeaveTerms();
   headerText->SetText(WasAnyPrivacyPolicyAccepted()
                           ? GameTextManager::GetTextStatic("rejectPrivacyPolicyHeader", "POLICY UPDATE")
                           : GameTextManager::GetTextStatic("privacyPolicyHeader", "PRIVACY POLICY"));
   LoadPage(GameTextManager::Instance()->privacyPolicyURL);
+}
+
+void GDPRManager::LeaveTerms() {
+  backToPolicy->SetActive(false);
+  if (auto* back = BackButtonManager::S()) back->DequeueBackButton(kBackKey);
 }
 
 void GDPRManager::LoadPage(const std::string& address) {
@@ -124,11 +132,13 @@ void GDPRManager::Show(bool show) {
 
 void GDPRManager::Accept() {
   AcceptLatestPrivacyPolicy();
+  LeaveTerms();
   Show(false);
   AnalyticsManager::RegisterPrivacyPolicyAgree();
 }
 
 void GDPRManager::Reject() {
+  ShowPolicy();  // for his return
   Show(false);
   KeepHudBusy(true);
   returnPanel->SetActive(true);
@@ -151,6 +161,11 @@ void GDPRManager::OnHyperlinkTapped() {
     headerText->SetText(GameTextManager::GetTextStatic("termsOfServiceHeader", "TERMS OF SERVICE"));
     LoadPage(address);
     backToPolicy->SetActive(true);
+    if (auto* back = BackButtonManager::S()) {
+      back->AddBackButton(
+          kBackKey, [this] { ShowPolicy(); }, this);
+      back->QueueBackButton(kBackKey);
+    }
   }
   AnalyticsManager::RegisterPrivacyPolicyTapTermsOfService();
 }

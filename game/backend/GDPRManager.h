@@ -45,6 +45,7 @@ class GDPRManager : public Component {
  private:
   Task SetupWhenReady();
   void Show(bool show);
+  void LeaveTerms();
   void LoadPage(const std::string& address);
 
   WebView webView_;

@@ -130,7 +130,7 @@ void DialogManager::ShowDisconnectPopup(GameConstants::ErrorCode errorCode, cons
     std::string text =
         StartText("unreadable_body",
                   "A part of your saved game can't be read, so it stays as it is. Try again; if "
-                  "this comes back, tell our support: {0}.");
+                  "this comes back, tell our support {0}.");
     ShowDialog(DialogType::Error, FormatText(text, {GameConstants::ToDescription(errorCode)}) + "|" + title,
                GuidePanelAdditionalAction::restart);
   } else {

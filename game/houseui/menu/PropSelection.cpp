@@ -65,6 +65,7 @@ void PropSelection::OnDisable() {
 
 // The garden comes into sight while the house moves aside.
 void PropSelection::OnUpdate() {
+  if (!GameManagerScript::S()) return;  // drawn by itself
   constexpr float kWider = 0.25f;
   const float share = Screen().viewport->TotalCurrentShift() / ViewportShift::FullShift();
   Camera::Main()->fieldOfView = TraitsOf(Screen().currentUIState).fieldOfView * (1 + kWider * share);

@@ -48,6 +48,7 @@ bool AllowsSnow() {
 }  // namespace
 
 void SwatchStrip::OnEnable() {
+  if (!ManagerScript::S()) return;  // drawn by itself
   for (ProfileEvent change : {ProfileEvent::SkillUpdated, ProfileEvent::StagingPropUpdated})
     Hub().profileManager->SkillTreeEventSystem.StartListening(change, this, &SwatchStrip::OnSkillUpdated);
 }

@@ -14,6 +14,7 @@ DESCRIBE(MiniGameUIController) {
 void MiniGameUIController::OnCreate() {
   using enum MiniGameController::GameLevelEvent;
   controller = Get<MiniGameController>();
+  if (!controller) return;  // drawn by itself
   auto& levels = controller->GameLevelEventSystem;
   levels.StartListening(LevelStarted, this, &MiniGameUIController::OnGameLevelStarted);
   levels.StartListening(LevelCompleted, this, &MiniGameUIController::OnGameLevelCompleted);
@@ -32,6 +33,7 @@ void MiniGameUIController::TakeScreen() {
 }
 
 void MiniGameUIController::OnStart() {
+  if (!controller) return;
   TakeScreen();
   MiniGameTimer->Initialize(*controller);
   const MiniGameData* record = controller->Record();

@@ -67,10 +67,12 @@ void BlitzActivationUI::OnShow() {
 }
 
 void BlitzPersistent::OnCreate() {
+  if (!ManagerScript::S()) return;  // drawn by itself
   ManagerScript::S()->renovationManager->checklist.changed.Add([this] { Setup(); }, this);
 }
 
 void BlitzPersistent::Setup() {
+  if (!ManagerScript::S()) return;
   Content->SetActive(ManagerScript::S()->renovationManager->checklist.IsBlitzActive());
 }
 

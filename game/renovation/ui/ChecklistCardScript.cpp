@@ -70,6 +70,7 @@ void ChecklistCardScript::SetupAvatar() {
 }
 
 void ChecklistCardScript::OnUpdate() {
+  if (!ManagerScript::S()) return;  // drawn by itself
   JobPtr job = FindJob();
   if (!job) return;
   const uint64_t now = Hub().currentTime;

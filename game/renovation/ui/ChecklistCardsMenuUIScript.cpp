@@ -41,6 +41,7 @@ RenovationChecklist& List() {
 
 void ChecklistCardsMenuUIScript::OnCreate() {
   HudMenuScript::OnCreate();
+  if (!ManagerScript::S()) return;  // drawn by itself
   List().changed.Add([this] { Refresh(); }, this);
 }
 

@@ -44,6 +44,7 @@ void ElbowGreaseView::OnUpdate() {
 }
 
 void ElbowGreaseView::Refresh() {
+  if (!ManagerScript::S()) return;  // drawn by itself
   untilRefresh_ = 1;
   const ManagerScript& hub = *ManagerScript::S();
   const auto stored = static_cast<float>(hub.balances->Sweat()),

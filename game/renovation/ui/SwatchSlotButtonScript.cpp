@@ -38,6 +38,7 @@ void SwatchSlotButtonScript::Setup(const SwatchSlots& place, int slot, Tapped ta
 }
 
 void SwatchSlotButtonScript::OnEnable() {
+  if (!ManagerScript::S()) return;  // drawn by itself
   auto& changes = ManagerScript::S()->profileManager->SkillTreeEventSystem;
   changes.StartListening(ProfileEvent::SkillUpdated, this, &SwatchSlotButtonScript::OnChanged);
   changes.StartListening(ProfileEvent::StagingPropUpdated, this, &SwatchSlotButtonScript::OnChanged);

@@ -34,6 +34,7 @@ ManagerScript& Hub() {
 }  // namespace
 
 void TechTreeIconScript::OnEnable() {
+  if (!ManagerScript::S()) return;  // drawn by itself
   Hub().profileManager->SkillTreeEventSystem.StartListening(ProfileEvent::SkillUpdated, this,
                                                             &TechTreeIconScript::OnSkillUpdated);
 }

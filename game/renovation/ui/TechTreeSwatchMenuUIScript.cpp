@@ -71,6 +71,7 @@ void TechTreeSwatchMenuUIScript::SetupMaterialCards(const std::string& skillName
 }
 
 void TechTreeSwatchMenuUIScript::OnUpdate() {
+  if (!ManagerScript::S()) return;  // drawn by itself
   const uint64_t end = ThisPlayer().swatchSeasonFreeResetEndTime, now = Hub().currentTime;
   freeResetInfoParent->SetActive(now < end);
   if (now < end) freeResetTimerText->SetText(GameUtility::FormatTime(end - now));

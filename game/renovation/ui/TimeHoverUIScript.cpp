@@ -73,6 +73,7 @@ std::string TimeText(uint64_t milliseconds, bool withSeconds) {
 }  // namespace
 
 void TimeHoverUIScript::OnCreate() {
+  if (!ManagerScript::S()) return;  // drawn by itself
   Jobs().jobRushed.Add(
       [this](int slot, Rush rush) {
         if (slot == slot_ && IsActiveAndEnabled()) OnRushed(rush);
@@ -104,6 +105,7 @@ void TimeHoverUIScript::Setup(int slot) {
 }
 
 JobPtr TimeHoverUIScript::FindJob() const {
+  if (!ManagerScript::S()) return nullptr;
   HousePtr house = Hub().PresentHouse();
   bool isThere = house && slot_ >= 0 && slot_ < static_cast<int>(house->workers.size());
   JobPtr job = isThere ? house->workers[static_cast<size_t>(slot_)] : nullptr;

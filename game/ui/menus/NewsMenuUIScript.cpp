@@ -55,7 +55,8 @@ Task NewsMenuUIScript::LoadFirstPage() {
   Wait free = Until([] { return !Feed().IsLoading(); });
   co_await free;
   Feed().GetNewsFeedPosts(0, WhileAlive(this, [this](bool isTaken) {
-                            bool hasNews = isTaken && !Feed().postsList.empty();
+                            if (!isTaken) return ShowHide(false);  // the player has been told why
+                            bool hasNews = !Feed().postsList.empty();
                             loadingIcon->SetActive(false);
                             noNews->SetActive(!hasNews);
                             if (hasNews) ShowFirstPage();

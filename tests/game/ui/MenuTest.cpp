@@ -32,6 +32,20 @@ TEST_F(KitTest, TemplatesHoldWhatTheyNeed) {
   for (const FileMistake& mistake : mistakes) ADD_FAILURE() << mistake.Text();
 }
 
+// Designers look at a template without the game: its scripts must do without their managers.
+TEST_F(KitTest, EachTemplateCanBeDrawnAlone) {
+  int count = 0;
+  for (const std::string& file : Assets::Resources().Files()) {
+    if (!file.starts_with("ui/") || !file.ends_with(".tpl")) continue;
+    Ref<Object> shown = Instantiate(*Assets::FindTemplate(file.substr(0, file.size() - 4)), canvas->Owner());
+    shown->SetActive(true);
+    Pass(0.1f);
+    if (shown) Destroy(shown.Get());
+    ++count;
+  }
+  EXPECT_GT(count, 150);
+}
+
 TEST_F(MenuTest, EachShowAndHideCompletesOnce) {
   MenuUIScript* menu = AddPanel();
   menu->ShowHide(true, Note("a"));
