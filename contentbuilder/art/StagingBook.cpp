@@ -136,7 +136,7 @@ Prefab SetObject(const Lists& lists, const SetOrder& order) {
 void AddSet(const Lists& lists, const SetOrder& order, const std::string& models, Recipes& recipes) {
   recipes.push_back(
       {.name = kBundle + "/" + order.name,
-       .version = "staging 10",
+       .version = "staging 11",
        .settings = models,
        .make = [order, &lists](const Made&) { return WritePrefab(SetObject(lists, order), kBundle); }});
 }
@@ -145,7 +145,7 @@ void AddStaging(const Lists& lists, Recipes& recipes) {
   const Json book = RecipeFile("models").at("items");
   for (const Item& item : lists.items) {
     recipes.push_back({.name = kBundle + "/" + item.Base(),
-                       .version = "item 5",
+                       .version = "item 6",
                        .settings = book.at(item.Base()).dump(),
                        .make = [&lists, &item](const Made&) { return MakeItem(lists, item); }});
   }

@@ -102,8 +102,7 @@ void HouseFlights::OnUpdate() {
 HouseFlights::Sight HouseFlights::SightFrom(const Vector3& position, const Quaternion& rotation,
                                             float fieldOfView) const {
   const float distance = houseCamera->Distance();
-  return {position + rotation * Vector3::Forward() * distance,
-          distance * std::tan(Radians(fieldOfView / 2))};
+  return {position + rotation * Vector3::Forward() * distance, distance * std::tan(Radians(fieldOfView / 2))};
 }
 
 bool HouseFlights::IsFlying() {
