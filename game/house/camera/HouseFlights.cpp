@@ -188,7 +188,6 @@ void HouseFlights::Fly(UIState from, UIState view, std::optional<float> wantedBe
   target_ = houseCamera->Enter(view, orbit, bearing);
   targetTurn_ = {traits.pitch, 270 - bearing, 0};
   to_ = SightFrom(target_, Quaternion::FromEuler(targetTurn_), traits.fieldOfView);
-
   climbsOut_ = traits.part != HousePart::Room && traits.fieldOfView < TraitsOf(from).fieldOfView;
 
   camera.nearPlane = kNear;
