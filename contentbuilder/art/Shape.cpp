@@ -131,7 +131,9 @@ void Shape::Corner(const Vector3& position, const Vector3& normal) {
 }
 
 void Shape::Face(std::span<const Vector3> corners) {
-  Vector3 normal = Outside(corners[0], corners[1], corners[2]);
+  Vector3 normal;  // the first two corners may be one, at the tip of a leaf
+  for (size_t i = 2; i < corners.size() && normal == Vector3(); ++i)
+    normal = Outside(corners[0], corners[i - 1], corners[i]);
   for (size_t i = 2; i < corners.size(); ++i) {
     for (size_t corner : {size_t(0), i - 1, i}) Corner(corners[corner], normal);
   }

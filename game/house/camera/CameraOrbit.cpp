@@ -21,7 +21,9 @@ Vector3 CameraOrbit::At(float bearing) const {
 }
 
 float CameraOrbit::Distance(float pitch) const {
-  return radius > 0 ? radius / std::cos(Radians(pitch)) : origin.y - area.Center().y;
+  constexpr float kStraightDown = 90;
+  return pitch < kStraightDown ? std::max(radius, 0.0f) / std::cos(Radians(pitch))
+                               : origin.y - area.Center().y;
 }
 
 float CameraOrbit::CornerNear(float bearing) const {

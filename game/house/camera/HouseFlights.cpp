@@ -102,8 +102,7 @@ void HouseFlights::OnUpdate() {
 HouseFlights::Sight HouseFlights::SightFrom(const Vector3& position, const Quaternion& rotation,
                                             float fieldOfView) const {
   const float distance = houseCamera->Distance();
-  return {position + rotation * Vector3::Forward() * distance,
-          distance * std::tan(Radians(fieldOfView / 2))};
+  return {position + rotation * Vector3::Forward() * distance, distance * std::tan(Radians(fieldOfView / 2))};
 }
 
 bool HouseFlights::IsFlying() {
@@ -189,7 +188,6 @@ void HouseFlights::Fly(UIState from, UIState view, std::optional<float> wantedBe
   target_ = houseCamera->Enter(view, orbit, bearing);
   targetTurn_ = {traits.pitch, 270 - bearing, 0};
   to_ = SightFrom(target_, Quaternion::FromEuler(targetTurn_), traits.fieldOfView);
-
   climbsOut_ = traits.part != HousePart::Room && traits.fieldOfView < TraitsOf(from).fieldOfView;
 
   camera.nearPlane = kNear;

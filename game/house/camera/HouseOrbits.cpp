@@ -9,7 +9,8 @@ namespace {
 
 constexpr int kSteps = 500;
 constexpr float kEyeMargin = 1 / 6.0f;
-constexpr float kClearance = 6;  // the camera stays so far outside of the house
+constexpr float kClearance = 6;      // the camera stays so far outside of the house
+constexpr float kBeforeWall = 1.5f;  // nearer one sees nothing but wallpaper
 
 using Points = std::vector<Vector3>;
 
@@ -178,7 +179,7 @@ CameraOrbit HouseOrbits::RoomInner() const {
   orbit.radius = std::min(half.x, half.z);
   orbit.reach = std::min(half.x, half.z);
   orbit.max = std::max(half.x, half.z);
-  orbit.min = -orbit.max;  // beyond the middle
+  orbit.min = std::min(kBeforeWall - orbit.max, 0.0f);  // beyond the middle
   return orbit;
 }
 

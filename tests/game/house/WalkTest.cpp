@@ -76,11 +76,12 @@ TEST_F(WalkTest, EveryRoomCanBeEnteredFromEveryViewAndLeftAgain) {
       SCOPED_TRACE(fmt::format("plan {}, room {} from view {}", plan, room, static_cast<int>(from)));
       Orbit().RotateCamera(static_cast<float>(turn) * 47);
       LookFrom(from);
+      Orbit().ZoomCamera(300);
       Flights().EnterRoom(static_cast<int>(room));
       Pass(0.25f);
       Seen middle = Camera::Main()->WorldToViewport(MiddleOf(rooms[room]));
-      const bool stoodInARoom = TraitsOf(from).fieldOfView > MAIN_CAMERA_FOV;
-      EXPECT_TRUE(stoodInARoom || Rect(0, 0, 1, 1).Contains(middle.point)) << "lost on the way";
+      const bool sawOneRoom = TraitsOf(from).part == HousePart::Room;
+      EXPECT_TRUE(sawOneRoom || Rect(0, 0, 1, 1).Contains(middle.point)) << "lost on the way";
       ASSERT_TRUE(Arrive());
       EXPECT_EQ(GameUIScript::S()->CurrentRoom(), static_cast<int>(room));
       middle = Camera::Main()->WorldToViewport(MiddleOf(rooms[room]));
