@@ -162,7 +162,8 @@ void JigsawPuzzleController::Swiped(int tile, const Vector2& movement) {
   if (!clock_.isRunning) return;
   const Vector2 way = PlaceOf(board_.Empty()) - PlaceOf(board_.CellOf(tile));
   const bool isAcross = std::abs(movement.x) > std::abs(movement.y);
-  if ((isAcross ? movement.x * way.x : movement.y * way.y) <= 0) return piece[static_cast<size_t>(tile)]->Refuse();
+  if ((isAcross ? movement.x * way.x : movement.y * way.y) <= 0)
+    return piece[static_cast<size_t>(tile)]->Refuse();
   Slide(tile);
   CheckSolved();
 }

@@ -13,8 +13,8 @@ DESCRIBE(JigsawPuzzlePieceController) {
 
 namespace {
 
-constexpr float kGlideTime = 0.12f, kQuarter = 90, kQuarterTime = 0.14f, kLifted = 1.12f, kPressed = 0.94f, kFlash = 0.7f,
-                kJump = 0.11f;
+constexpr float kGlideTime = 0.12f, kQuarter = 90, kQuarterTime = 0.14f, kLifted = 1.12f, kPressed = 0.94f,
+                kFlash = 0.7f, kJump = 0.11f;
 
 }  // namespace
 
