@@ -4,6 +4,7 @@
 #include "minigames/frame/MiniGameUIController.h"
 #include "minigames/jigsaw/JigsawPuzzleController.h"
 #include "minigames/paintmixing/PaintMixingController.h"
+#include "tests/game/minigames/Electrician.h"
 #include "tests/game/ui/KitTest.h"
 
 namespace casmora {
@@ -17,6 +18,15 @@ class PlayTest : public KitTest {
     constexpr float kStep = 0.05f, kLongest = 120;
     for (float time = 0; time < kLongest && !condition(); time += kStep) Frames(1, kStep);
     return condition();
+  }
+  // Until its board lies there.
+  template <typename Game>
+  static bool AwaitLevel(const Game& game, int level) {
+    const std::string sign = "LEVEL " + std::to_string(level);
+    const CMTextUIHelper& text = *game.template Get<MiniGameUIController>()->MiniGameTimer->LevelText;
+    const bool isShown = Until([&] { return text.GetText() == sign && game.frame->IsActiveAndEnabled(); });
+    Pass(1);
+    return isShown;
   }
 };
 
@@ -95,11 +105,7 @@ TEST_F(PlayTest, ThePuzzleIsSolvedByTapsAndSwipes) {
   Random luck = Random::Shuffles();
   SlidingBoard board;
   for (int level = 1; level <= game->MaxLevel(); ++level) {
-    const std::string sign = "LEVEL " + std::to_string(level);
-    const MiniGameTimerUIScript& panel = *game->Get<MiniGameUIController>()->MiniGameTimer;
-    ASSERT_TRUE(
-        Until([&] { return panel.LevelText->GetText() == sign && game->frame->IsActiveAndEnabled(); }));
-    Pass(1);
+    ASSERT_TRUE(AwaitLevel(*game, level)) << level;
     board.Mix(level, luck);
     for (int tile = 0; tile < board.Size(); ++tile) {
       for (; board.Turns(tile) != 0; board.Turn(tile)) game->piece[static_cast<size_t>(tile)]->tapped.Raise();
@@ -113,6 +119,23 @@ TEST_F(PlayTest, ThePuzzleIsSolvedByTapsAndSwipes) {
           Vector2{static_cast<float>(across), static_cast<float>(up)} * 50);
       board.Slide(cell);
     }
+  }
+  EXPECT_TRUE(Until([game] { return game->RoundOverRoundController->IsShowingEnd(); }));
+  EXPECT_LE(game->RenovationDeadline(), game->Now());
+}
+
+TEST_F(PlayTest, AnElectricianLightsAllBulbs) {
+  auto* game = Show<CircuitController>("UI/MiniGames/Circuit");
+  Frames(1);
+  Random luck = Random::Shuffles();
+  CircuitBoard board;
+  for (int level = 1; level <= game->MaxLevel(); ++level) {
+    ASSERT_TRUE(AwaitLevel(*game, level)) << level;
+    const CircuitBoard::Level& with = CircuitBoard::LevelAt(level);
+    board.Build(with.rows, with.columns, with.pieces);
+    board.Scatter(luck);
+    for (int cell : TapsToSolve(board, Electrician(board).Solve()))
+      game->piece[static_cast<size_t>(cell)]->button->Click();
   }
   EXPECT_TRUE(Until([game] { return game->RoundOverRoundController->IsShowingEnd(); }));
   EXPECT_LE(game->RenovationDeadline(), game->Now());
