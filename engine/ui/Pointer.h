@@ -79,7 +79,7 @@ void Release(Vector2 pixel);
 void Wheel(Vector2 pixel, float notches);
 void Cancel();  // the press is over without a click, as when the application is paused
 
-const PointerEvent& Current();               // of the last press; another one begins with the next
+const PointerEvent& Current();  // of the last press; another one begins with the next
 
 // UI that takes input.
 bool IsOverUI(Vector2 pixel);

@@ -274,7 +274,8 @@ TEST(Operations, MiniGamesCostATicketOnceThereAreGifts) {
   ann.Call("debug/unlockFeatures", With(home, {}));
   EXPECT_EQ(play(), tickets - 1);
   auto complete = [&](int level) {
-    return ann.Call("miniGames/completeMiniGame", {{"miniGameType", "circuit"}, {"score", level}, {"tier", 4}});
+    return ann.Call("miniGames/completeMiniGame",
+                    {{"miniGameType", "circuit"}, {"score", level}, {"tier", 4}});
   };
   EXPECT_FALSE(complete(10).Has("tickets"));
   EXPECT_EQ(play(), tickets - 2);

@@ -300,6 +300,7 @@ void MiniGameController::OnContinueButtonTapped() {
 }
 
 void MiniGameController::OnExitButtonTapped() {
+  if (std::exchange(isLeaving_, true)) return;
   if (RoundOverRoundController->IsShowingEnd()) {
     if (RoundOverRoundController->GameOverContinueButton->Owner()->IsActiveSelf())
       Report(AnalyticsManager::RegisterMiniGameCollect);

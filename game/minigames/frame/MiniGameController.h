@@ -89,7 +89,7 @@ class MiniGameController : public Component {
 
   uint64_t renovationStartTime = 0, renovationDeadline = 0, renovationOriginalDeadline = 0;  // milliseconds
   int startingLevel = 1;
-  bool isAdWatched = false;
+  bool isAdWatched = false, isLeaving_ = false;
 };
 
 }  // namespace casmora

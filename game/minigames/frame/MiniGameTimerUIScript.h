@@ -11,7 +11,7 @@ namespace casmora {
 class MiniGameTimerUIScript : public Component {
  public:
   void Initialize(MiniGameController& controller);
-  void SetProgress(float share, bool animate);    // what is left of the job
+  void SetProgress(float share, bool animate);  // what is left of the job
   void SetLevel(int level);
   void SetHighScore(int score);
   void ToggleHighScoreLayout(bool show);  // in place of the time, once none is left to be won
@@ -31,7 +31,7 @@ class MiniGameTimerUIScript : public Component {
 
   Ref<MiniGameController> controller_;
   uint64_t deadline_ = 0;  // milliseconds
-  double shown_ = 0;  // milliseconds left; runs after the true ones
+  double shown_ = 0;       // milliseconds left; runs after the true ones
   float ring_ = 1;
   TaskHandle burning_;
 };

@@ -162,7 +162,9 @@ void JigsawPuzzleController::Swiped(int tile, const Vector2& movement) {
   if (!clock_.isRunning) return;
   const Vector2 way = PlaceOf(board_.Empty()) - PlaceOf(board_.CellOf(tile));
   const bool isAcross = std::abs(movement.x) > std::abs(movement.y);
-  if ((isAcross ? movement.x * way.x : movement.y * way.y) > 0) Slide(tile);
+  if ((isAcross ? movement.x * way.x : movement.y * way.y) <= 0)
+    return piece[static_cast<size_t>(tile)]->Refuse();
+  Slide(tile);
   CheckSolved();
 }
 
@@ -172,8 +174,9 @@ void JigsawPuzzleController::CheckSolved() {
 
 void JigsawPuzzleController::Slide(int tile) {
   const int gap = board_.Empty();
-  if (!board_.Slide(board_.CellOf(tile))) return;
-  piece[static_cast<size_t>(tile)]->MoveTo(PlaceOf(gap));
+  JigsawPuzzlePieceController& moved = *piece[static_cast<size_t>(tile)];
+  if (!board_.Slide(board_.CellOf(tile))) return moved.Refuse();
+  moved.MoveTo(PlaceOf(gap));
   MiniGameAudioManager::Play(Sound::SLIDE);
 }
 

@@ -13,8 +13,8 @@ DESCRIBE(JigsawPuzzlePieceController) {
 
 namespace {
 
-constexpr float kGlideTime = 0.12f, kQuarter = 90, kQuarterTime = 0.14f, kLifted = 1.12f, kFlash = 0.7f,
-                kJump = 0.11f;
+constexpr float kGlideTime = 0.12f, kQuarter = 90, kQuarterTime = 0.14f, kLifted = 1.12f, kPressed = 0.94f,
+                kFlash = 0.7f, kJump = 0.11f;
 
 }  // namespace
 
@@ -59,6 +59,16 @@ Task JigsawPuzzlePieceController::Rotate() {
   GetTransform()->SetLocalScale({1, 1, 1});
 }
 
+void JigsawPuzzlePieceController::Refuse() {
+  StopTask(pop_);
+  pop_ = StartTask(DoRefuse());
+}
+
+Task JigsawPuzzlePieceController::DoRefuse() {
+  co_await AnimationUtils::LerpScale(GetTransform(), 1, kPressed, kJump / 2);
+  co_await AnimationUtils::LerpScale(GetTransform(), kPressed, 1, kJump);
+}
+
 void JigsawPuzzlePieceController::Flash(const Color& color) {
   StopTask(flash_);
   flash_ = StartTask(AnimationUtils::LerpColor(edge, color, {1, 1, 1, 1}, kFlash));
@@ -66,7 +76,8 @@ void JigsawPuzzlePieceController::Flash(const Color& color) {
 
 void JigsawPuzzlePieceController::Join(float delay) {
   StopTask(flash_);
-  StartTask(DoJoin(delay));
+  StopTask(pop_);
+  pop_ = StartTask(DoJoin(delay));
 }
 
 Task JigsawPuzzlePieceController::DoJoin(float delay) {

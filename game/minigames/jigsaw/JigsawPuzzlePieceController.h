@@ -14,6 +14,7 @@ class JigsawPuzzlePieceController : public Component, public IPointerUp {
   void Place(const Vector2& position, int turns);  // at once
   void MoveTo(const Vector2& position);
   void Turn();
+  void Refuse();  // there is no room
   void ShowCorrectRotation() { Flash({1, 0.82f, 0.3f, 1}); }
   void ShowIncorrectRotation() { Flash({1, 0.3f, 0.25f, 1}); }
   void Join(float delay);  // the picture is whole: it jumps, and loses its edge
@@ -29,10 +30,11 @@ class JigsawPuzzlePieceController : public Component, public IPointerUp {
   Task Glide(Vector2 to);
   Task Rotate();
   void Flash(const Color& color);
+  Task DoRefuse();
   Task DoJoin(float delay);
 
   float angle_ = 0, wanted_ = 0;  // clockwise degrees
-  TaskHandle glide_, rotation_, flash_;
+  TaskHandle glide_, rotation_, flash_, pop_;
 };
 
 }  // namespace casmora

@@ -1,7 +1,10 @@
 #include "minigames/circuit/CircuitController.h"
+#include "minigames/concentration/ConcentrationController.h"
 #include "minigames/frame/MiniGameRoundOverRoundController.h"
 #include "minigames/frame/MiniGameUIController.h"
+#include "minigames/jigsaw/JigsawPuzzleController.h"
 #include "minigames/paintmixing/PaintMixingController.h"
+#include "tests/game/minigames/Electrician.h"
 #include "tests/game/ui/KitTest.h"
 
 namespace casmora {
@@ -15,6 +18,15 @@ class PlayTest : public KitTest {
     constexpr float kStep = 0.05f, kLongest = 120;
     for (float time = 0; time < kLongest && !condition(); time += kStep) Frames(1, kStep);
     return condition();
+  }
+  // Until its board lies there.
+  template <typename Game>
+  static bool AwaitLevel(const Game& game, int level) {
+    const std::string sign = "LEVEL " + std::to_string(level);
+    const CMTextUIHelper& text = *game.template Get<MiniGameUIController>()->MiniGameTimer->LevelText;
+    const bool isShown = Until([&] { return text.GetText() == sign && game.frame->IsActiveAndEnabled(); });
+    Pass(1);
+    return isShown;
   }
 };
 
@@ -42,6 +54,91 @@ TEST_F(PlayTest, PaintMixingGoesOnBeyondItsLastLevelUntilAWrongCard) {
   EXPECT_EQ(game->GuessIndex(), wrong) << "too late";
   ASSERT_TRUE(Until([&] { return board.IsShowingEnd(); }));
   EXPECT_TRUE(board.GameOverCollectButton->Owner()->IsActiveSelf());
+}
+
+// Turns two cards that look the same. What is left at last is the wild card.
+void TurnPair(const Rows<CardController>& cards) {
+  std::map<SpritePtr, const CardController*> seen;
+  for (size_t i = 0; i < cards.size(); ++i) {
+    if (!cards[i]->cover->IsActiveSelf()) continue;
+    const auto [twin, isNew] = seen.try_emplace(cards[i]->icon->GetSprite(), cards[i]);
+    if (isNew) continue;
+    twin->second->button->Click();
+    return cards[i]->button->Click();
+  }
+  if (seen.size() == 1) seen.begin()->second->button->Click();
+}
+
+TEST_F(PlayTest, ConcentrationIsWonByWhoSeesThroughTheCards) {
+  const auto emblems =
+      std::make_shared<Archive>(SourceFile("build/content/AssetBundles/Android/guild-insignias"));
+  Assets::Mount(emblems);
+  auto* game = Show<ConcentrationController>("UI/MiniGames/Concentration");
+  const auto hasWon = [game] {
+    TurnPair(game->card);
+    return game->RoundOverRoundController->IsShowingEnd();
+  };
+  for (int level = 1; level < game->MaxLevel(); ++level)
+    ASSERT_TRUE(Until([&] { return hasWon() || game->CurrentLevel() > level; })) << level;
+  EXPECT_TRUE(Until(hasWon));
+  EXPECT_LE(game->RenovationDeadline(), game->Now());
+  Assets::Unmount(emblems);
+}
+
+// The cells whose tiles slide one after the other; none when so few slides aren't enough.
+std::vector<int> FindSlides(const SlidingBoard& board, int most, int before = -1) {
+  for (int cell = 0; cell < board.Size() && most > 0; ++cell) {
+    SlidingBoard next = board;
+    if (cell == before || !next.Slide(cell)) continue;
+    if (next.IsSolved()) return {cell};
+    std::vector<int> slides = FindSlides(next, most - 1, board.Empty());
+    if (slides.empty()) continue;
+    slides.insert(slides.begin(), cell);
+    return slides;
+  }
+  return {};
+}
+
+TEST_F(PlayTest, ThePuzzleIsSolvedByTapsAndSwipes) {
+  auto* game = Show<JigsawPuzzleController>("UI/MiniGames/JigsawPuzzle");
+  Frames(1);
+  Random luck = Random::Shuffles();
+  SlidingBoard board;
+  for (int level = 1; level <= game->MaxLevel(); ++level) {
+    ASSERT_TRUE(AwaitLevel(*game, level)) << level;
+    board.Mix(level, luck);
+    for (int tile = 0; tile < board.Size(); ++tile) {
+      for (; board.Turns(tile) != 0; board.Turn(tile)) game->piece[static_cast<size_t>(tile)]->tapped.Raise();
+    }
+    std::vector<int> slides;
+    for (int most = 1; slides.empty(); ++most) slides = FindSlides(board, most);
+    for (int cell : slides) {
+      const int across = board.Empty() % board.Columns() - cell % board.Columns(),
+                up = cell / board.Columns() - board.Empty() / board.Columns();
+      game->piece[static_cast<size_t>(board.TileAt(cell))]->swiped.Raise(
+          Vector2{static_cast<float>(across), static_cast<float>(up)} * 50);
+      board.Slide(cell);
+    }
+  }
+  EXPECT_TRUE(Until([game] { return game->RoundOverRoundController->IsShowingEnd(); }));
+  EXPECT_LE(game->RenovationDeadline(), game->Now());
+}
+
+TEST_F(PlayTest, AnElectricianLightsAllBulbs) {
+  auto* game = Show<CircuitController>("UI/MiniGames/Circuit");
+  Frames(1);
+  Random luck = Random::Shuffles();
+  CircuitBoard board;
+  for (int level = 1; level <= game->MaxLevel(); ++level) {
+    ASSERT_TRUE(AwaitLevel(*game, level)) << level;
+    const CircuitBoard::Level& with = CircuitBoard::LevelAt(level);
+    board.Build(with.rows, with.columns, with.pieces);
+    board.Scatter(luck);
+    for (int cell : TapsToSolve(board, Electrician(board).Solve()))
+      game->piece[static_cast<size_t>(cell)]->button->Click();
+  }
+  EXPECT_TRUE(Until([game] { return game->RoundOverRoundController->IsShowingEnd(); }));
+  EXPECT_LE(game->RenovationDeadline(), game->Now());
 }
 
 TEST_F(PlayTest, TheClockWaitsForAMinimizedGame) {
