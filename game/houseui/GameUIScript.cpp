@@ -65,6 +65,13 @@ void GameUIScript::OnEnable() {
   if (auto* back = BackButtonManager::S())
     back->AddBackButton(
         kBackKey, [this] { Cancel(); }, this);
+  if (auto* bus = GlobalEventSystem::Instance())
+    bus->EventSystem.StartListening(Events::NewSkillColorsUpdated, this, &GameUIScript::ShowNewColors);
+}
+
+void GameUIScript::OnDisable() {
+  if (auto* bus = GlobalEventSystem::Instance())
+    bus->EventSystem.StopListening(Events::NewSkillColorsUpdated, this, &GameUIScript::ShowNewColors);
 }
 
 void GameUIScript::OnStart() {
@@ -84,6 +91,10 @@ void GameUIScript::OnUpdate() {
 
 void GameUIScript::SetCurrentRoom(int room) {
   currentRoom_ = room;
+  ShowNewColors();
+}
+
+void GameUIScript::ShowNewColors() {
   gameSelectionUIScript->UpdateSkillNotifications();
 }
 

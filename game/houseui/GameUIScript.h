@@ -97,12 +97,14 @@ class GameUIScript : public Singleton<GameUIScript>, public SceneScreen {
 
  protected:
   void OnEnable() override;
+  void OnDisable() override;
   void OnStart() override;
   void OnUpdate() override;
 
  private:
   static constexpr float kChoosingTechTime = 0.5f;
 
+  void ShowNewColors();  // there are some for this room
   void OpenSelection();
   void ShowChoices(int type, const Direct& direct);
   Task OpenAfterGoto(int type, bool isStaging);
