@@ -151,7 +151,9 @@ void GameUIScript::ShowRenovationChoice(int type, bool isStaging) {
 }
 
 Task GameUIScript::OpenAfterGoto(int type, bool isStaging) {
+  const int room = currentRoom_, set = currentSetType;
   co_await Until([] { return !HouseFlights::IsFlying(); });
+  if (currentRoom_ != room || currentSetType != set) co_return;  // the player has tapped something else
   if (isStaging) {
     ShowRoomTech(ConstructionState::Staging);
   } else if (type == 2) {
