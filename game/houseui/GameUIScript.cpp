@@ -91,10 +91,6 @@ void GameUIScript::OnUpdate() {
 
 void GameUIScript::SetCurrentRoom(int room) {
   currentRoom_ = room;
-  ShowNewColors();
-}
-
-void GameUIScript::ShowNewColors() {
   gameSelectionUIScript->UpdateSkillNotifications();
 }
 

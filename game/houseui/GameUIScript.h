@@ -104,7 +104,7 @@ class GameUIScript : public Singleton<GameUIScript>, public SceneScreen {
  private:
   static constexpr float kChoosingTechTime = 0.5f;
 
-  void ShowNewColors();  // there are some for this room
+  void ShowNewColors() { gameSelectionUIScript->UpdateSkillNotifications(); }
   void OpenSelection();
   void ShowChoices(int type, const Direct& direct);
   Task OpenAfterGoto(int type, bool isStaging);
