@@ -62,7 +62,7 @@ void HouseViewControls::OnEnable() {
 
 bool HouseViewControls::MayMove() {
   return !HouseFlights::IsFlying() && !Screen().gameSelectionUIScript->IsAnimating() &&
-         !ManagerUIScript::S()->ShowingFanfare() && !ManagerUIScript::S()->store->IsOpen();
+         !ManagerUIScript::S()->ShowingFanfare();
 }
 
 void HouseViewControls::ToggleViewPanel() {
