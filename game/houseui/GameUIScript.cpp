@@ -201,7 +201,6 @@ void GameUIScript::Cancel() {
 }
 
 bool GameUIScript::IsScreenFree() const {
-  if (ManagerUIScript::S()->store->IsOpen()) return false;  // also after a purchase in it has closed its news
   return !Hub().inMenu || (GameSelectionUIActive() && !MenuUIScript::OpenMenuExists());
 }
 
