@@ -246,7 +246,6 @@ void GameUIScript::MakeRoom() {
 std::function<void()> GameUIScript::WayBack() {
   if (int slot = renoRushUI->Slot(); slot >= 0)
     return WhileAlive(this, [this, slot] { ShowRenovationRush(slot); });
-  if (gameSelectionUIScript->IsAnimating()) return {};  // the player has closed it
   if (ManagerUIScript::S()->menus->IsShowing<HouseOnSale>())
     return WhileAlive(this, [this] { ShowOffers(); });
   if (!GameSelectionUIActive()) return {};
