@@ -66,6 +66,13 @@ void GameUIScript::OnEnable() {
   if (auto* back = BackButtonManager::S())
     back->AddBackButton(
         kBackKey, [this] { Cancel(); }, this);
+  if (auto* bus = GlobalEventSystem::Instance())
+    bus->EventSystem.StartListening(Events::NewSkillColorsUpdated, this, &GameUIScript::ShowNewColors);
+}
+
+void GameUIScript::OnDisable() {
+  if (auto* bus = GlobalEventSystem::Instance())
+    bus->EventSystem.StopListening(Events::NewSkillColorsUpdated, this, &GameUIScript::ShowNewColors);
 }
 
 void GameUIScript::OnStart() {
@@ -145,7 +152,9 @@ void GameUIScript::ShowRenovationChoice(int type, bool isStaging) {
 }
 
 Task GameUIScript::OpenAfterGoto(int type, bool isStaging) {
+  const int room = currentRoom_, set = currentSetType;
   co_await Until([] { return !HouseFlights::IsFlying(); });
+  if (currentRoom_ != room || currentSetType != set) co_return;  // the player has tapped something else
   if (isStaging) {
     ShowRoomTech(ConstructionState::Staging);
   } else if (static_cast<RenovatedElement>(type) == RenovatedElement::Walls) {

@@ -96,12 +96,14 @@ class GameUIScript : public Singleton<GameUIScript>, public SceneScreen {
 
  protected:
   void OnEnable() override;
+  void OnDisable() override;
   void OnStart() override;
   void OnUpdate() override;
 
  private:
   static constexpr float kChoosingTechTime = 0.5f;
 
+  void ShowNewColors() { gameSelectionUIScript->UpdateSkillNotifications(); }
   void OpenSelection();
   void ShowChoices(RenovatedElement element);
   Task OpenAfterGoto(int type, bool isStaging);

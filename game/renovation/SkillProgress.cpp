@@ -53,6 +53,7 @@ float SkillProgress::Fill() const {
 }
 
 std::string SkillProgress::Label() const {
+  if (level == 0) return GameTextManager::GetTextStatic("locked", "LOCKED");
   if (isMax) return GameTextManager::GetTextStatic("maxText", "MAX");
   return fmt::format("{} {}", GameTextManager::GetTextStatic("level", "Level"), level);
 }

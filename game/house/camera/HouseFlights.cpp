@@ -5,6 +5,7 @@
 #include "engine/scene/Layers.h"
 #include "house/GameManagerScript.h"
 #include "houseui/GameUIScript.h"
+#include "ui/ManagerUIScript.h"
 #include "world/CameraManagerScript.h"
 
 namespace casmora {
@@ -163,6 +164,8 @@ void HouseFlights::Change(UIState view, std::optional<float> wantedBearing) {
 }
 
 void HouseFlights::ShowPart(HousePart part) const {
+  // From the store the player would come back to a menu for another room.
+  if (auto* hud = ManagerUIScript::S(); hud && hud->store) hud->store->ForgetWayBack();
   HouseVisibility& visibility = *Scene().visibility;
   if (part == HousePart::Outside) {
     Screen().SetCurrentRoom(0);

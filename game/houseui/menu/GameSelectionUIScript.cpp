@@ -247,6 +247,12 @@ RenovationChoices GameSelectionUIScript::ChoicesHere() const {
   return {place_, *Screen().currentSaveState, Layout()};
 }
 
+void GameSelectionUIScript::OnDisable() {
+  closing_ = false;
+  // Its key may lie below that of a menu which has opened meanwhile.
+  if (auto* back = BackButtonManager::S()) std::erase(back->CurrentBackButtonQueue, kBackKey);
+}
+
 // ---- The way back
 
 GameSelectionUIScript::RenovationUILevel GameSelectionUIScript::Level() const {

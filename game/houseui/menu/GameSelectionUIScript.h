@@ -54,7 +54,7 @@ class GameSelectionUIScript : public Component {
  protected:
   void OnCreate() override;
   void OnEnable() override;
-  void OnDisable() override { closing_ = false; }
+  void OnDisable() override;
 
  private:
   void ShowAbilities(const std::string& filterSkill);

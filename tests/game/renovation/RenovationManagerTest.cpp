@@ -26,7 +26,8 @@ TEST_F(RenovationManagerTest, JobIsPaidForFinishedAndCollectedOnce) {
   Pass(job->deadline - Hub().currentTime);
   EXPECT_FALSE(Jobs().CheckRenovations(House(), 0)) << "it waits for the player";
   EXPECT_TRUE(Jobs().RenovationReadyToCollect());
-  SkillProgress before = SkillProgress::Of(choice.ability);
+  const std::string goal = GameUtility::AbilityOf(GameUtility::SkillTrainedBy(choice.ability), 3);
+  const int64_t missing = Jobs().GetRequiredExp(goal).missing;
   ASSERT_TRUE(Jobs().CollectRenovation(0));
   EXPECT_FALSE(Jobs().CollectRenovation(0));
   EXPECT_EQ(House()->renosDone, 1);
@@ -34,8 +35,7 @@ TEST_F(RenovationManagerTest, JobIsPaidForFinishedAndCollectedOnce) {
   EXPECT_EQ(shown.back().collection, choice.look.collection);
   EXPECT_LT(House()->problemAreas.front().z, 0) << "mended ones come first";
   EXPECT_GT(House()->predictedGain, 0);
-  SkillProgress after = SkillProgress::Of(choice.ability);
-  EXPECT_EQ(after.experience, before.experience + choice.softCost);
+  EXPECT_EQ(Jobs().GetRequiredExp(goal).missing, missing - choice.softCost);
 }
 
 TEST_F(RenovationManagerTest, TellsWhyAJobCannotBegin) {
