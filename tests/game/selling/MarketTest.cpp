@@ -107,18 +107,19 @@ class MarketTest : public OwnHouseTest {
     return sale;
   }
 
-  // With the server, as a player who has come so far and is rich.
-  void BuyIn(int city) {
+  // With the server, as a rich player who has come as far as the newest city.
+  void BuyIn(int city, int newest) {
     constexpr int kLot = 15, kRich = 9'000'000;
     for (const auto& [change, with] : std::initializer_list<std::pair<const char*, JSONObject>>{
              {"unlockSkills", {}},
-             {"setHouseLevel", {{"level", city}}},
+             {"setHouseLevel", {{"level", newest}}},
              {"removeHouse", {{"houseIndex", city}}},
              {"setBalances", {{"ch", kRich}, {"sw", kRich}, {"ht", kRich}}}})
       ASSERT_TRUE(Ask(CloudStorageDataManager::CallDebugFunction, change, with));
     World::Clear();
     Arrive();
-    ComeTo(city);
+    ComeTo(newest);
+    Hub().place->TravelTo(city, {});
     Hub().place->EnterHouse(Market().SetupStartingHouseRenovations(city * 3 + 1, kLot));
     ASSERT_TRUE(Market().Buy(kLot));
     ASSERT_TRUE(Until([&] {
@@ -181,9 +182,10 @@ TEST_F(MarketTest, EveryCityPaysForCare) {
 
 // It works out for itself what a house can bring, and pays no more than that.
 TEST_F(MarketTest, ServerPaysWhatHonestWorkBrings) {
-  for (int city : {0, 8, ManagerScript::HIGHEST_AVAILABLE_CITY_ID}) {
-    SCOPED_TRACE(fmt::format("city {}", city + 1));
-    BuyIn(city);
+  constexpr int kLast = ManagerScript::HIGHEST_AVAILABLE_CITY_ID;
+  for (auto [city, newest] : {std::pair{0, 0}, {2, 15}, {kLast, kLast}}) {
+    SCOPED_TRACE(fmt::format("cities {} and {}", city, newest));
+    BuyIn(city, newest);
     WorkThroughChecklist();
     ASSERT_TRUE(Market().ListHouse(Hub().place->HouseID(), Hub().place->NeighborhoodID()));
     Bid(*House(), 1);
