@@ -113,7 +113,7 @@ class MarketTest : public OwnHouseTest {
     for (const auto& [change, with] : std::initializer_list<std::pair<const char*, JSONObject>>{
              {"unlockSkills", {}},
              {"setHouseLevel", {{"level", newest}}},
-             {"removeHouse", {{"houseIndex", city}}},
+             {"removeHouse", {}},
              {"setBalances", {{"ch", kRich}, {"sw", kRich}, {"ht", kRich}}}})
       ASSERT_TRUE(Ask(CloudStorageDataManager::CallDebugFunction, change, with));
     World::Clear();
