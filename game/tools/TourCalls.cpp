@@ -186,7 +186,8 @@ void CallFromTour(const std::string& operation, const engine::Json& members, eng
   }
   auto show = kShows.find(name);
   if (show == kShows.end()) throw std::runtime_error("there is no " + operation);
-  if (!ManagerUIScript::S()) throw std::runtime_error("the game is still loading: wait for a text of it first");
+  if (!ManagerUIScript::S())
+    throw std::runtime_error("the game is still loading: wait for a text of it first");
   show->second(with);
   done("");
 }

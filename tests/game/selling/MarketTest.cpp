@@ -78,6 +78,22 @@ class MarketTest : public OwnHouseTest {
     house->investment += sale.work;
   }
 
+  // The buyers of some hours; whether they fight for it.
+  bool Bid(HouseDataInstance& house, int luck) {
+    OfferMaker buyers(house);
+    house.offers.clear();
+    for (int i = 0; i < kOffers; ++i) house.offers.push_back(buyers.MakeOffer(1, 2));
+    std::ranges::sort(house.offers, std::greater(), [](const OfferPtr& offer) { return offer->offerValue; });
+    house.offers.resize(OfferManager::BIDDING_WAR_MAX_TOTAL_OFFERS);
+    const BiddingWar& war = Hub().offerManager->war;
+    if (!war.CheckIfWarConditionMet(house)) return false;
+    house.biddingWarTime += static_cast<uint64_t>(luck);
+    war.EnterBiddingWar(house);
+    while (war.BiddingWarProcess(house)) {
+    }
+    return true;
+  }
+
   Sale Sell(int neighborhood, int lot, Care care) {
     Sale sale;
     HousePtr house = Market().SetupStartingHouseRenovations(neighborhood, lot);
@@ -86,20 +102,47 @@ class MarketTest : public OwnHouseTest {
     Renovate(house, care, sale);
     Market().DetermineSaveStateCharacteristics(*house);
     house->isSelling = true;
-    OfferMaker buyers(*house);
-    for (int i = 0; i < kOffers; ++i) house->offers.push_back(buyers.MakeOffer(1, 2));
-    std::ranges::sort(house->offers, std::greater(), [](const OfferPtr& offer) { return offer->offerValue; });
-    house->offers.resize(OfferManager::BIDDING_WAR_MAX_TOTAL_OFFERS);
-    const BiddingWar& war = Hub().offerManager->war;
-    sale.wasWar = war.CheckIfWarConditionMet(*house);
-    if (sale.wasWar) {
-      house->biddingWarTime += static_cast<uint64_t>(lot);
-      war.EnterBiddingWar(*house);
-      while (war.BiddingWarProcess(*house)) {
-      }
-    }
+    sale.wasWar = Bid(*house, lot);
     sale.offer = house->offers.front()->offerValue;
     return sale;
+  }
+
+  // With the server, as a rich player who has come as far as the newest city.
+  void BuyIn(int city, int newest) {
+    constexpr int kLot = 15, kRich = 9'000'000;
+    for (const auto& [change, with] : std::initializer_list<std::pair<const char*, JSONObject>>{
+             {"unlockSkills", {}},
+             {"setHouseLevel", {{"level", newest}}},
+             {"removeHouse", {}},
+             {"setBalances", {{"ch", kRich}, {"sw", kRich}, {"ht", kRich}}}})
+      ASSERT_TRUE(Ask(CloudStorageDataManager::CallDebugFunction, change, with));
+    World::Clear();
+    Arrive();
+    ComeTo(newest);
+    Hub().place->TravelTo(city, {});
+    Hub().place->EnterHouse(Market().SetupStartingHouseRenovations(city * 3 + 1, kLot));
+    ASSERT_TRUE(Market().Buy(kLot));
+    ASSERT_TRUE(Until([&] {
+      HousePtr own = Hub().CurrentCityHouse();
+      return own && !own->houseUniqueId.empty();
+    }));
+    Enter();
+  }
+
+  void WorkThroughChecklist() {
+    auto layout = Hub().Load(House()->houseTemplate);
+    const auto sections = Jobs().checklist.sections;  // each job changes them
+    for (const auto& section : sections) {
+      for (const ChecklistCard& card : section.cards) {
+        auto work = Choose(card, *layout, true);
+        if (!work) continue;
+        IRenovation look = card;
+        look.collection = work->collection;
+        ASSERT_TRUE(Jobs().SetRenovation(look, work->cost, 1, 3600, 0, {}));
+        ASSERT_TRUE(Jobs().RushRenovation(0));
+        Jobs().CollectRenovation(0);
+      }
+    }
   }
 };
 
@@ -134,6 +177,22 @@ TEST_F(MarketTest, EveryCityPaysForCare) {
     EXPECT_LT(profit[ToTaste], price) << "he would never need to save again";
     EXPECT_GE(capital, price + work) << "the city can't be left";
     capital += int64_t{profit[Checklist]} * Hub().tables->reqCMforNeighborhood.at(city + 1);
+  }
+}
+
+// It works out for itself what a house can bring, and pays no more than that.
+TEST_F(MarketTest, ServerPaysWhatHonestWorkBrings) {
+  constexpr int kLast = ManagerScript::HIGHEST_AVAILABLE_CITY_ID;
+  for (auto [city, newest] : {std::pair{0, 0}, {2, 15}, {kLast, kLast}}) {
+    SCOPED_TRACE(fmt::format("cities {} and {}", city, newest));
+    BuyIn(city, newest);
+    WorkThroughChecklist();
+    ASSERT_TRUE(Market().ListHouse(Hub().place->HouseID(), Hub().place->NeighborhoodID()));
+    Bid(*House(), 1);
+    const int64_t offer = House()->offers.front()->offerValue, before = Hub().balances->OwnCapital();
+    Hub().offerManager->AcceptOffer();
+    EXPECT_TRUE(Until([&] { return Hub().balances->OwnCapital() != before; }));
+    EXPECT_EQ(Hub().balances->OwnCapital() - before, offer);
   }
 }
 
