@@ -5,6 +5,7 @@
 #include "house/GameManagerScript.h"
 #include "houseui/GameUIScript.h"
 #include "hub/Balances.h"
+#include "hub/Place.h"
 #include "showcase/VotingManager.h"
 #include "tests/game/world/City.h"
 #include "ui/ManagerUIScript.h"
@@ -101,6 +102,18 @@ TEST_F(WalkTest, EveryRoomCanBeEnteredFromEveryViewAndLeftAgain) {
       EXPECT_NEAR(Camera::Main()->fieldOfView, MAIN_CAMERA_FOV, 0.01f);
     }
     Leave();
+  }
+}
+
+TEST_F(WalkTest, AHouseWithoutItsShellCanBeWalkedThrough) {
+  NeighborhoodManagerScript::S()->GotoDebug("House05");
+  for (const RenovationPtr& one : Hub().place->VisitedHouse()->renovations)
+    if (one->room == 0) one->collection = 990000;  // which this house doesn't have
+  ASSERT_TRUE(Until([] { return GameUIScript::S() && GameUIScript::S()->IsReady(); }, 20));
+  for (UIState view : {UIState::Exterior_Eye, UIState::Interior, UIState::Interior_TopDown, UIState::Room}) {
+    LookFrom(view);
+    const Seen middle = Camera::Main()->WorldToViewport(MiddleOf(GameManagerScript::S()->house.rooms[1]));
+    EXPECT_TRUE(middle.IsInFront() && Rect(0, 0, 1, 1).Contains(middle.point)) << static_cast<int>(view);
   }
 }
 
