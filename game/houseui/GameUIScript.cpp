@@ -83,6 +83,7 @@ void GameUIScript::OnUpdate() {
 // ---- Where the player is
 
 void GameUIScript::SetCurrentRoom(int room) {
+  if (room != currentRoom_) ManagerUIScript::S()->store->ForgetWayBack();  // to a menu of that room
   currentRoom_ = room;
   gameSelectionUIScript->UpdateSkillNotifications();
 }
@@ -180,6 +181,7 @@ bool GameUIScript::PreviewJobs(bool show) const {
 // ---- Idle
 
 void GameUIScript::Cancel() {
+  StopTask(opening_);
   viewport->ResetCamera();
   Scene().highlight->HideHighlighted();
   Scene().timers->HideRenovationRushUI();
@@ -236,6 +238,7 @@ void GameUIScript::MakeRoom() {
 }
 
 std::function<void()> GameUIScript::WayBack() {
+  if (gameSelectionUIScript->IsAnimating()) return {};  // the player has left it
   if (int slot = renoRushUI->Slot(); slot >= 0)
     return WhileAlive(this, [this, slot] { ShowRenovationRush(slot); });
   if (ManagerUIScript::S()->menus->IsShowing<HouseOnSale>())

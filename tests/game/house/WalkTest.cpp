@@ -155,6 +155,26 @@ TEST_F(WalkTest, TwoQuickTapsOnTheStoreLeaveTheCameraToTheFingers) {
   EXPECT_NE(Orbit().Bearing(), bearing);
 }
 
+TEST_F(WalkTest, AMenuIsGoneForGoodWhenThePlayerGoesElsewhere) {
+  SkipGreetings();
+  Enter("House01");
+  Market().owned = true;
+  GameUIScript& screen = *GameUIScript::S();
+  screen.ShowRoomTech(GameUIScript::ConstructionState::Construction);
+  Pass(1);
+  ManagerUIScript::S()->store->storeButton->Click();
+  Flights().GoTo(UIState::Interior);
+  ASSERT_TRUE(Arrive());
+  ManagerUIScript::S()->store->storeButton->Click();
+  EXPECT_FALSE(screen.GameSelectionUIActive()) << "it was about the outside";
+
+  screen.GoToRoom(1, 0);
+  screen.ShowRenovationChoice(static_cast<int>(RenovatedElement::Floors), false);
+  screen.Cancel();
+  Pass(1);
+  EXPECT_FALSE(screen.GameSelectionUIActive()) << "he has changed his mind on the way";
+}
+
 TEST_F(WalkTest, WhoFramesAPictureIsAskedBeforeHeLeaves) {
   Enter("House01");
   Hub().votingManager->inSubmissionState = true;
