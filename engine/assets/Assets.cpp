@@ -326,7 +326,9 @@ void AssetSet::FreeUnused() {
     std::erase_if(cache, [](const auto& entry) { return entry.second.use_count() == 1; });
   };
   free(loaded_->materials);  // first: they hold textures
-  free(loaded_->sprites);
+  std::erase_if(loaded_->sprites, [this](const auto& entry) {
+    return entry.second.use_count() == 1 && !loaded_->atlas.Holds(*entry.second);
+  });
   free(loaded_->textures);
   free(loaded_->sheets);
   free(loaded_->meshes);

@@ -43,4 +43,9 @@ SpritePtr SpriteAtlas::Add(const Image& image, std::string name, const Vector4& 
   return sprite;
 }
 
+bool SpriteAtlas::Holds(const Sprite& sprite) const {
+  return std::ranges::any_of(sheets_,
+                             [&](const PictureSheet& sheet) { return sheet.GetTexture() == sprite.texture; });
+}
+
 }  // namespace engine

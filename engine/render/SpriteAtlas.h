@@ -15,6 +15,8 @@ class SpriteAtlas {
   SpritePtr Add(const Image& image, std::string name, const Vector4& borders = {},
                 Vector2 pivot = {0.5f, 0.5f});
 
+  bool Holds(const Sprite& sprite) const;  // its place is taken for as long as the atlas lives
+
  private:
   std::vector<PictureSheet> sheets_;
 };

@@ -35,7 +35,7 @@ void HouseTaps::Click(Vector2 screenPosition) {
   auto hit = camera ? Physics::Raycast(camera->ScreenToRay(screenPosition), kReach, kLayers) : std::nullopt;
   if (!hit || TapSpecial(*hit->HitObject()) || Screen().GameSelectionUIActive()) return;
   GameManagerScript::S()->highlight->HideHighlighted();
-  if (!MayRenovate()) return;
+  if (HouseFlights::IsFlying() || !MayRenovate()) return;
   if (auto target = FindTarget(*hit)) Open(*target);
 }
 

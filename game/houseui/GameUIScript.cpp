@@ -91,6 +91,7 @@ void GameUIScript::OnUpdate() {
 // ---- Where the player is
 
 void GameUIScript::SetCurrentRoom(int room) {
+  if (room != currentRoom_) ManagerUIScript::S()->store->ForgetWayBack();  // to a menu of that room
   currentRoom_ = room;
   if (room < 0) waitingChoice->Forget();  // the player looks elsewhere
 }
@@ -192,6 +193,7 @@ void GameUIScript::PreviewJobs(bool show) {
 // ---- Idle
 
 void GameUIScript::Cancel() {
+  StopTask(opening_);
   viewport->ResetCamera();
   Scene().highlight->HideHighlighted();
   Scene().timers->HideRenovationRushUI();
@@ -248,6 +250,7 @@ void GameUIScript::MakeRoom() {
 }
 
 std::function<void()> GameUIScript::WayBack() {
+  if (gameSelectionUIScript->IsAnimating()) return {};  // the player has left it
   if (int slot = renoRushUI->Slot(); slot >= 0)
     return WhileAlive(this, [this, slot] { ShowRenovationRush(slot); });
   if (ManagerUIScript::S()->menus->IsShowing<HouseOnSale>())

@@ -103,7 +103,8 @@ void HouseViewControls::CameraStateHorizontalTransfer() {
 }
 
 void HouseViewControls::CameraStateVerticalTransfer() {
-  if (MayMove() && !ManagerScript::S()->inMenu) Scene().flights->GoTo(UIState::Interior);
+  if (MayMove() && !ManagerScript::S()->inMenu && !Screen().HasOpenMenu())
+    Scene().flights->GoTo(UIState::Interior);
 }
 
 void HouseViewControls::MoveToFloor(int move) {

@@ -61,7 +61,7 @@ void BackButtonManager::DequeueBackButton(const std::string& buttonName) {
 
 void BackButtonManager::OnUpdate() {
   if (!Keys::WentDown(Key::Back) || InGameTutorialMainManager::IsInLesson() || !backButtonEnabled) return;
-  DropGoneScreens();
+  DropClosedScreens();
   if (!CurrentBackButtonQueue.empty()) return Back();
   if (SceneLoader::ActiveScene() == "House") {
     QueueBackButton("GameUIScript_ToggleViewPanel");
@@ -72,10 +72,10 @@ void BackButtonManager::OnUpdate() {
   }
 }
 
-void BackButtonManager::DropGoneScreens() {
+void BackButtonManager::DropClosedScreens() {
   std::erase_if(CurrentBackButtonQueue, [this](const std::string& name) {
     auto found = BackButtonDictionary_.find(name);
-    return found != BackButtonDictionary_.end() && found->second.IsGone();
+    return found != BackButtonDictionary_.end() && found->second.IsHidden();
   });
   std::erase_if(BackButtonDictionary_, [](const auto& entry) { return entry.second.IsGone(); });
 }

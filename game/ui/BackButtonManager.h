@@ -39,8 +39,9 @@ class BackButtonManager : public Singleton<BackButtonManager> {
     bool owned;
 
     bool IsGone() const { return owned && !owner; }
+    bool IsHidden() const { return owned && !(owner && owner->IsActiveAndEnabled()); }
   };
-  void DropGoneScreens();
+  void DropClosedScreens();  // some were closed below others
   void ClearAfter(const std::string& buttonName);
 
   std::map<std::string, BackAction> BackButtonDictionary_;

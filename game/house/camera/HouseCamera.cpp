@@ -44,6 +44,13 @@ std::optional<Bounds> FindPart(const std::string& anchorName) {
   return all;
 }
 
+// When a house has lost its shell.
+Bounds SizeOfWalls(const BuiltHouse& house) {
+  std::optional<Bounds> all;
+  for (const Ref<Wall>& wall : house.walls) AddBoxes(wall->Owner()->GetAll<BoxCollider>(), all);
+  return all.value_or(Bounds());
+}
+
 // Near the middle of a room one looks over its furniture.
 float FreeWay(const Ray& ray, float length) {
   static const uint32_t kWalls = Layers::Mask({"Wall", "HiddenWall", "Roof"}),
@@ -57,14 +64,14 @@ float FreeWay(const Ray& ray, float length) {
 }  // namespace
 
 void HouseCamera::InitCamera() {
-  auto house = FindPart("House_Anchor"), roof = FindPart("Roof_Anchor"),
-       foundation = FindPart("Foundation_Anchor");
-  if (house && roof && foundation) {
-    const GameManagerScript& scene = *GameManagerScript::S();
-    boxes_ = {*house, *roof, *foundation, scene.house.topFloor,
-              ToLower(scene.currentTemplate->style) == "condo"};
-    orbits_.FitHouse(boxes_, Aspect());
-  }
+  const GameManagerScript& scene = *GameManagerScript::S();
+  const Bounds house = FindPart("House_Anchor").value_or(SizeOfWalls(scene.house));
+  orbits_.FitHouse({.house = house,
+                    .roof = FindPart("Roof_Anchor").value_or(house),
+                    .foundation = FindPart("Foundation_Anchor").value_or(house),
+                    .topFloor = scene.house.topFloor,
+                    .isCondo = ToLower(scene.currentTemplate->style) == "condo"},
+                   Aspect());
   auto& camera = *Get<Camera>();
   camera.fieldOfView = MAIN_CAMERA_FOV;
   camera.nearPlane = 1;

@@ -32,7 +32,6 @@ class HouseCamera : public Component {
   // Before whatever stands between the middle of the room and the position.
   Vector3 CalculateCameraPositionToAvoidBlocking(const Vector3& position) const;
 
-  HouseBoxes boxes_;
   HouseOrbits orbits_;
   UIState view_ = UIState::Exterior;
   CameraOrbit orbit_;

@@ -112,8 +112,12 @@ bool HouseFlights::IsFlying() {
 }
 
 void HouseFlights::GoTo(UIState view) {
+  const bool standsInside = TraitsOf(Screen().currentUIState).fieldOfView > MAIN_CAMERA_FOV;
   if (IsFlying()) {
     next_ = [this, view] { GoTo(view); };
+  } else if (standsInside && TraitsOf(view).part == HousePart::Outside) {
+    next_ = [this, view] { GoTo(view); };
+    Change(UIState::Interior);  // the shell is hollow
   } else if (view != Screen().currentUIState &&
              (TraitsOf(view).part != HousePart::Room || Screen().CurrentRoom() > 0)) {
     Change(view);

@@ -1,6 +1,7 @@
 // Small pictures, drawn in software and looked at in a few places.
 #include <gtest/gtest.h>
 
+#include "engine/assets/Assets.h"
 #include "engine/base/Random.h"
 #include "engine/render/Camera.h"
 #include "engine/render/Graphics.h"
@@ -377,6 +378,16 @@ TEST_F(DrawingTest, SpritesShareATextureAndHideBehindMasks) {
   EXPECT_EQ(At(picture, 20, 80), kGreen);
   EXPECT_EQ(At(picture, 70, 50).a, 0);
   EXPECT_EQ(At(picture, 85, 20), kRed);
+}
+
+TEST_F(DrawingTest, PicturesThatComeAgainTakeNoNewPlaceOnTheAtlas) {
+  class OneIcon : public AssetSet {
+    std::vector<std::string> Files() const override { return {"icon.png"}; }
+    std::optional<std::string> Read(std::string_view) const override { return EncodePng(Image(8, 8)); }
+  } set;
+  const Rect place = set.FindSprite("icon")->area;
+  set.FreeUnused();
+  EXPECT_EQ(set.FindSprite("icon")->area, place);
 }
 
 }  // namespace

@@ -5,6 +5,7 @@
 #include "house/GameManagerScript.h"
 #include "houseui/GameUIScript.h"
 #include "hub/Balances.h"
+#include "hub/Place.h"
 #include "showcase/VotingManager.h"
 #include "tests/game/world/City.h"
 #include "ui/ManagerUIScript.h"
@@ -104,6 +105,18 @@ TEST_F(WalkTest, EveryRoomCanBeEnteredFromEveryViewAndLeftAgain) {
   }
 }
 
+TEST_F(WalkTest, AHouseWithoutItsShellCanBeWalkedThrough) {
+  NeighborhoodManagerScript::S()->GotoDebug("House05");
+  for (const RenovationPtr& one : Hub().place->VisitedHouse()->renovations)
+    if (one->room == 0) one->collection = 990000;  // which this house doesn't have
+  ASSERT_TRUE(Until([] { return GameUIScript::S() && GameUIScript::S()->IsReady(); }, 20));
+  for (UIState view : {UIState::Exterior_Eye, UIState::Interior, UIState::Interior_TopDown, UIState::Room}) {
+    LookFrom(view);
+    const Seen middle = Camera::Main()->WorldToViewport(MiddleOf(GameManagerScript::S()->house.rooms[1]));
+    EXPECT_TRUE(middle.IsInFront() && Rect(0, 0, 1, 1).Contains(middle.point)) << static_cast<int>(view);
+  }
+}
+
 TEST_F(WalkTest, PinchingOutLeavesAViewOnlyFromItsLimit) {
   Enter("House01");
   Flights().GoTo(UIState::Interior);
@@ -140,6 +153,26 @@ TEST_F(WalkTest, TwoQuickTapsOnTheStoreLeaveTheCameraToTheFingers) {
   const float bearing = Orbit().Bearing();
   Swipe();
   EXPECT_NE(Orbit().Bearing(), bearing);
+}
+
+TEST_F(WalkTest, AMenuIsGoneForGoodWhenThePlayerGoesElsewhere) {
+  SkipGreetings();
+  Enter("House01");
+  Market().owned = true;
+  GameUIScript& screen = *GameUIScript::S();
+  screen.ShowRoomTech(GameUIScript::ConstructionState::Construction);
+  Pass(1);
+  ManagerUIScript::S()->store->storeButton->Click();
+  Flights().GoTo(UIState::Interior);
+  ASSERT_TRUE(Arrive());
+  ManagerUIScript::S()->store->storeButton->Click();
+  EXPECT_FALSE(screen.GameSelectionUIActive()) << "it was about the outside";
+
+  screen.GoToRoom(1, 0);
+  screen.ShowRenovationChoice(static_cast<int>(RenovatedElement::Floors), false);
+  screen.Cancel();
+  Pass(1);
+  EXPECT_FALSE(screen.GameSelectionUIActive()) << "he has changed his mind on the way";
 }
 
 TEST_F(WalkTest, WhoFramesAPictureIsAskedBeforeHeLeaves) {

@@ -92,8 +92,11 @@ TEST_F(MenuTest, TheBackKeyBelongsToTheScreenOnTop) {
   back->Back();
   EXPECT_EQ(back->CurrentBackButtonQueue, std::vector{menu->ObjectId()});
 
-  // A screen that is gone must not swallow the key.
+  // A screen that is gone, or was closed below another one, must not swallow the key.
   open("C");
+  MenuUIScript* closed = AddPanel();
+  closed->AddBackButton(Note("x"), true);
+  closed->SetActive(false);
   menu->ShowHide(true);
   Destroy(menu->Owner());
   calls.clear();
