@@ -297,7 +297,7 @@ void AddPuzzles(const Lists& lists, Recipes& recipes) {
   };
   for (const Plan& plan : lists.plans) {
     std::vector<Actor> actors = HouseActors(lists, plan, false);
-    actors.push_back({.file = "resources/prefabs/street.tpl"});
+    actors.push_back({.file = "resources/prefabs/street_waco.tpl"});
     float width = float(plan.Width()), height = storeyHeight * float(plan.Floors());
     Puzzle(std::move(actors), plan.number % 2 ? -24.f : 26.f, 11,
            {{-1, 0, 2}, {width + 1, height + 2.6f, 13}});
