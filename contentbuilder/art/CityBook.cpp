@@ -472,7 +472,7 @@ Prefab Street(const Lists& lists, const City& city) {
   scene.Add({.name = "Ground", .shape = ground, .castsShadow = false});
   int number = 0;
   for (float x : {-56.f, -28.f, 28.f, 56.f, -28.f, 0.f, 28.f}) {
-    const Plan& plan = lists.plans.at(size_t(number * 3 + 1) % lists.plans.size());
+    const Plan& plan = lists.plans.at(size_t(city.houses.at(size_t(number) * 3 + 1) - 1));
     bool across = number >= 4;
     if (number % 2 == 1 && land.style != kUsualStyle) {  // built as nobody builds elsewhere
       scene.Add(Thing(fmt::format("neighbour_{}_{}", land.style, (number + city.index) % kNeighbours),
@@ -516,7 +516,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
   for (const City& city : lists.cities) {
     recipes.push_back({.name = "resources/prefabs/street_" + city.key,
                        .version = "street 4",
-                       .settings = city.land,
+                       .settings = city.land + Json(city.houses).dump(),
                        .make = [&lists, &city](const Made&) {
                          return WritePrefab(Street(lists, city), "resources/prefabs", kArt);
                        }});
