@@ -1,7 +1,7 @@
 { "use": "UI/Kit/Panel", "name": "LandmarkPanel", "size": [980, 600],
   "components": [ { "type": "SponsorshipUIScript", "useDefaultBackButton": false } ],
   "change": { "Panel": {
-    "components": [ { "type": "VerticalLayout", "padding": [72, 136, 72, 56], "spacing": 24, "alignment": "Center", "controlsWidth": true, "controlsHeight": true, "expandsWidth": true } ],
+    "components": [ { "type": "VerticalLayout", "padding": [72, 56, 72, 136], "spacing": 24, "alignment": "Center", "controlsWidth": true, "controlsHeight": true, "expandsWidth": true } ],
     "children": [
       { "use": "UI/Kit/Header", "name": "Roof", "ignoresLayout": true, "components": [ "LayoutElement" ], "change": { "Title": { "name": "NameText" } } },
       { "use": "UI/Kit/Image", "name": "LogoImage", "components": [ { "type": "LayoutElement", "preferredHeight": 200 } ] },
