@@ -118,8 +118,8 @@ Craft ReadCraft(Row row) {
   craft.front = row.OneOf<Craft::Front>("front", {"plain", "framed", "planks", "louvres", "grid"});
   craft.seat = row.OneOf<Craft::Seat>("seat", {"soft", "rolled", "boxy", "wooden", "platform"});
   craft.head = row.OneOf<Craft::Head>("head", {"posts", "panel", "arch", "bars", "low"});
-  craft.rug = row.OneOf<Craft::Rug>(
-      "rug", {"diamonds", "stripes", "checks", "mats", "plain", "rings", "flower"});
+  craft.rug =
+      row.OneOf<Craft::Rug>("rug", {"diamonds", "stripes", "checks", "mats", "plain", "rings", "flower"});
   craft.lamp = row.OneOf<Craft::Lamp>("lamp", {"shade", "tripod", "lantern", "dome"});
   row.End();
   return craft;

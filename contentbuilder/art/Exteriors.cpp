@@ -555,7 +555,8 @@ void HouseDrawing::Adobe() {
     w.SoftBox({a.right - wide, eave, a.back}, {a.right, eave + rim, a.front}, 0.1f);
     FlatRoof(out_.roofing, {.area = a, .eave = eave, .overhang = -0.1f}, 0);
     for (float x = a.left + 0.7f; x < a.right - 0.3f; x += 1.2f)
-      out_.pillars.Of(timber).Box({x - 0.1f, eave - 0.1f, a.back - 0.5f}, {x + 0.1f, eave + 0.1f, a.front + 0.5f});
+      out_.pillars.Of(timber).Box({x - 0.1f, eave - 0.1f, a.back - 0.5f},
+                                  {x + 0.1f, eave + 0.1f, a.front + 0.5f});
   };
   out_.walls.Of(kWall).Box({high.left, height_, high.back}, {high.right, height_ + tower, high.front});
   Top(area_, height_);
@@ -567,7 +568,8 @@ void HouseDrawing::Adobe() {
   // The way up to where one sleeps in summer.
   const float ladder = area_.right - 2.2f;
   for (float x : {ladder - 0.25f, ladder + 0.25f})
-    out_.pillars.Of(timber).Beam({x, kLawn, area_.front + 1}, {x, height_ + 1.3f, area_.front + 0.1f}, 0.09f, 0.09f);
+    out_.pillars.Of(timber).Beam({x, kLawn, area_.front + 1}, {x, height_ + 1.3f, area_.front + 0.1f}, 0.09f,
+                                 0.09f);
   for (float step = 0.1f; step < 0.95f; step += 0.1f) {
     const Vector3 at = engine::Lerp(Vector3{ladder, kLawn, area_.front + 1},
                                     Vector3{ladder, height_ + 1.3f, area_.front + 0.1f}, step);

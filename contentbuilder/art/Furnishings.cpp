@@ -72,12 +72,11 @@ void LampShade(Shape& lamp, Craft::Lamp kind, float low, float wide, float high)
   }
   const float top = kind == Craft::Lamp::Tripod ? 0.92f : kind == Craft::Lamp::Dome ? 0.3f : 0.58f;
   if (kind == Craft::Lamp::Dome) {
-    lamp.Of(kTint).Lathe(foot,
-                         std::array<Vector2, 4>{{{wide, 0},
-                                                 {wide * 0.9f, high * 0.35f},
-                                                 {wide * 0.6f, high * 0.65f},
-                                                 {wide * top, high * 0.8f}}},
-                         18);
+    lamp.Of(kTint).Lathe(
+        foot,
+        std::array<Vector2, 4>{
+            {{wide, 0}, {wide * 0.9f, high * 0.35f}, {wide * 0.6f, high * 0.65f}, {wide * top, high * 0.8f}}},
+        18);
   } else {
     lamp.Of(kTint).Lathe(foot, std::array<Vector2, 2>{{{wide, 0}, {wide * top, high}}}, 18);
   }
@@ -101,8 +100,7 @@ Shape FloorLamp(Craft::Lamp kind) {
         12);
   } else {
     lamp.Of(kind == Craft::Lamp::Dome ? kIron : kOak)
-        .Lathe({},
-               std::array<Vector2, 4>{{{0.19f, 0}, {0.19f, 0.05f}, {0.025f, 0.05f}, {0.025f, 1.2f}}}, 12);
+        .Lathe({}, std::array<Vector2, 4>{{{0.19f, 0}, {0.19f, 0.05f}, {0.025f, 0.05f}, {0.025f, 1.2f}}}, 12);
   }
   LampShade(lamp, kind, 1.14f, 0.25f, 0.32f);
   return lamp;
@@ -578,19 +576,21 @@ Shape DrawFurnishing(std::string_view name, const Craft& craft) {
        [](const Craft& c) { return c.modern ? Bookcase(1.5f, 1.25f, 3) : Bookcase(1.4f, 2.3f, 5); }},
       {"bed", Bed},
       {"nightstand",
-       [](const Craft& c) { return DrawCupboard({0.62f, 0.64f, 0.52f, 1, c.modern ? 1 : 2}, c); }},
+       [](const Craft& c) {
+         return DrawCupboard({0.62f, 0.64f, 0.52f, 1, c.modern ? 1 : 2}, c);
+       }},
       {"dresser", Dresser},
       {"wardrobe", Wardrobe},
       {"sofa", [](const Craft& c) { return Seat(2.5f, c.modern ? 3 : 2, c); }},
       {"armchair", [](const Craft& c) { return Seat(1.2f, 1, c); }},
       {"coffee table", CoffeeTable},
       {"low cupboard",
-       [](const Craft& c) { return DrawCupboard({1.7f, 0.6f, 0.52f, c.modern ? 2 : 3, 1}, c); }},
+       [](const Craft& c) {
+         return DrawCupboard({1.7f, 0.6f, 0.52f, c.modern ? 2 : 3, 1}, c);
+       }},
       {"television", [](const Craft& c) { return Television(c.modern ? 1.6f : 1.45f); }},
       {"dining table",
-       [](const Craft& c) {
-         return c.modern ? Table(1.7f, 1.7f, 0.86f, c) : Table(2.4f, 1.25f, 0.86f, c);
-       }},
+       [](const Craft& c) { return c.modern ? Table(1.7f, 1.7f, 0.86f, c) : Table(2.4f, 1.25f, 0.86f, c); }},
       {"chair", Chair},
       {"sideboard",
        [](const Craft& c) {

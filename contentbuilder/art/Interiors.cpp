@@ -30,7 +30,8 @@ void Restyle(const Lists& lists, const PlanRoom& room, int number, std::vector<A
   const engine::Quaternion around = engine::Quaternion::FromEuler({0, turn, 0});
   const size_t set = actors.size() - 1;
   actors[set].materials["Fixed"] = style.Accents();
-  for (const Placed& piece : Furnish(lists.ItemsOf(lists.Room(room.kind).items), ShellOf(lists, room), first)) {
+  for (const Placed& piece :
+       Furnish(lists.ItemsOf(lists.Room(room.kind).items), ShellOf(lists, room), first)) {
     actors[set].hidden.push_back(piece.item->ObjectName(first));
     actors.push_back({.file = "furniture-staging/" + piece.item->ObjectName(style) + ".tpl",
                       .at = actors[set].at + around * piece.at,

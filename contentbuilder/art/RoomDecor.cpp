@@ -290,7 +290,8 @@ Shape Sweepings() {  // and the broom that somebody left beside them
 
 }  // namespace
 
-Shape Trimmings(const RoomShell& shell, std::string_view items, const std::vector<Placed>& placed, const Style& style) {
+Shape Trimmings(const RoomShell& shell, std::string_view items, const std::vector<Placed>& placed,
+                const Style& style) {
   const Taste& taste = kTastes.at(items);
   Shape all;
   Rest rest(shell, placed, style);

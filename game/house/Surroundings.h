@@ -5,8 +5,8 @@
 
 namespace casmora {
 
-// The street that the house stands in, as it looks in its city. Neighbours and trees that would hide the house
-// from the player make room, as the walls do inside.
+// The street that the house stands in, as it looks in its city. Neighbours and trees that would hide the
+// house from the player make room, as the walls do inside.
 class Surroundings : public Component {
  protected:
   void OnStart() override;
