@@ -56,6 +56,14 @@ Shape Bookcase(float width, float height, int shelves) {
   return shelf.Moved({0, 0, deep / 2});
 }
 
+// What gives light has no dark side.
+Shape Glowing(Shape shape) {
+  for (Part& part : shape.parts)
+    for (Vertex& corner : part.corners)
+      if (corner.color == Color::Parse(kGlow).value()) corner.normal = Vector3::Up();
+  return shape;
+}
+
 // What the light comes through, from its lower rim.
 void LampShade(Shape& lamp, Craft::Lamp kind, float low, float wide, float high) {
   const Vector3 foot{0, low, 0};
@@ -103,7 +111,7 @@ Shape FloorLamp(Craft::Lamp kind) {
         .Lathe({}, std::array<Vector2, 4>{{{0.19f, 0}, {0.19f, 0.05f}, {0.025f, 0.05f}, {0.025f, 1.2f}}}, 12);
   }
   LampShade(lamp, kind, 1.14f, 0.25f, 0.32f);
-  return lamp;
+  return Glowing(lamp);
 }
 
 Shape TableLamp(Craft::Lamp kind) {
@@ -121,7 +129,7 @@ Shape TableLamp(Craft::Lamp kind) {
         .Lathe({}, std::array<Vector2, 4>{{{0.09f, 0}, {0.09f, 0.03f}, {0.02f, 0.03f}, {0.02f, 0.23f}}}, 12);
   }
   LampShade(lamp, kind, 0.21f, 0.15f, 0.19f);
-  return lamp;
+  return Glowing(lamp);
 }
 
 // Hills, a lake and a sun, or leaves: painted in a few strokes.
@@ -486,7 +494,7 @@ Shape CeilingLamp(int level) {
         std::array<Vector2, 5>{{{0.27f, 0}, {0.24f, 0.12f}, {0.14f, 0.24f}, {0.04f, 0.3f}, {0.03f, 0.36f}}},
         20);
     lamp.Of(kGlow).Ball({0, -0.8f, 0}, {0.09f, 0.09f, 0.09f}, 10);
-    lamp.Of("#FFF6DE").Lathe({0, -0.845f, 0}, std::array<Vector2, 2>{{{0, 0.1f}, {0.26f, 0}}}, 20);
+    lamp.Of(kGlow).Lathe({0, -0.845f, 0}, std::array<Vector2, 2>{{{0, 0.1f}, {0.26f, 0}}}, 20);
   } else if (level == 3) {
     lamp.Of(kTint).Box({-0.6f, -0.05f, -0.03f}, {0.6f, 0, 0.03f});
     for (float x : {-0.45f, 0.f, 0.45f}) {
@@ -531,7 +539,7 @@ Shape CeilingLamp(int level) {
       lamp.Of("#FFD98A").Ball({x * 0.4f, -0.59f, z * 0.4f}, {0.022f, 0.04f, 0.022f}, 6);
     }
   }
-  return lamp;
+  return Glowing(lamp);
 }
 
 Shape Fireplace(int level) {

@@ -27,7 +27,7 @@ const std::string kIcons = "techtreeicons/";
 
 void Add(Recipes& recipes, const std::string& file, Shot shot) {
   Recipe recipe{.name = file, .version = "picture of things 1", .onMainThread = true};
-  Json settings{shot.width, shot.height, shot.yaw, shot.pitch, shot.room};
+  Json settings{shot.width, shot.height, shot.yaw, shot.pitch, shot.room, shot.shadow};
   for (const Actor& actor : shot.actors) {
     if (std::ranges::find(recipe.uses, actor.file) == recipe.uses.end()) recipe.uses.push_back(actor.file);
     settings.push_back({actor.file, ToJson(actor.at), actor.turn, actor.materials, actor.hidden});
@@ -87,7 +87,7 @@ void AddSkills(const Lists& lists, Recipes& recipes) {
       Shot shot;
       if (std::string object = ObjectOf(skill, level); !object.empty()) {
         shot.actors = {{.file = object + ".tpl"}};
-        if (skill.id == "ELE01") shot.pitch = -14;
+        if (skill.id == "ELE01") shot.pitch = -14, shot.shadow = false;  // from below, and lit
       } else if (skill.id == "SPE02") {
         shot.actors = {{.file = "resources/art/garden_sample.tpl"}};
         for (int other = 1; other <= 6; ++other) {

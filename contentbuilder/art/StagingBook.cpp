@@ -137,7 +137,7 @@ void AddStaging(const Lists& lists, Recipes& recipes) {
   const Json book = RecipeFile("models").at("items");
   for (const Item& item : lists.items) {
     recipes.push_back({.name = kBundle + "/" + item.Base(),
-                       .version = "item 6",
+                       .version = "item 7",
                        .settings = book.at(item.Base()).dump(),
                        .make = [&lists, &item](const Made&) { return MakeItem(lists, item); }});
   }
