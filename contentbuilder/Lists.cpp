@@ -118,8 +118,8 @@ Craft ReadCraft(Row row) {
   craft.front = row.OneOf<Craft::Front>("front", {"plain", "framed", "planks", "louvres", "grid"});
   craft.seat = row.OneOf<Craft::Seat>("seat", {"soft", "rolled", "boxy", "wooden", "platform"});
   craft.head = row.OneOf<Craft::Head>("head", {"posts", "panel", "arch", "bars", "low"});
-  craft.rug = row.OneOf<Craft::Rug>(
-      "rug", {"diamonds", "stripes", "checks", "mats", "plain", "rings", "flower"});
+  craft.rug =
+      row.OneOf<Craft::Rug>("rug", {"diamonds", "stripes", "checks", "mats", "plain", "rings", "flower"});
   craft.lamp = row.OneOf<Craft::Lamp>("lamp", {"shade", "tripod", "lantern", "dome"});
   row.End();
   return craft;
@@ -206,7 +206,21 @@ std::vector<Item> ReadItems(const fs::path& file) {
 
 constexpr int housesInCity = 24;
 
-std::vector<City> ReadCities(const fs::path& file, size_t planCount) {
+// Every third house is one that only this land builds.
+std::vector<int> HousesOf(const City& city, const std::vector<Plan>& plans) {
+  std::vector<int> usual, own, houses;
+  for (const Plan& plan : plans) {
+    if (plan.lands.empty()) usual.push_back(plan.number);
+    if (plan.lands.contains(city.land)) own.push_back(plan.number);
+  }
+  for (size_t k = 0; k < housesInCity; ++k)
+    houses.push_back(k % 3 == 0 && !own.empty()
+                         ? own[k / 3 % own.size()]
+                         : usual[(5 * static_cast<size_t>(city.index) + 3 * k) % usual.size()]);
+  return houses;
+}
+
+std::vector<City> ReadCities(const fs::path& file, const std::vector<Plan>& plans) {
   const Json json = ReadJson(file);
   const auto names = json.at("neighborhoods").get<std::vector<std::string>>();
   std::vector<City> cities;
@@ -227,10 +241,7 @@ std::vector<City> ReadCities(const fs::path& file, size_t planCount) {
     std::array<std::string, 3> drawn;
     for (size_t m = 0; m < drawn.size(); ++m) drawn[m] = names.at((city.index * 3 + m * 7) % names.size());
     city.neighborhoods = row.Get("neighborhoods", drawn);
-    std::vector<int> houses;
-    for (int k = 0; k < housesInCity; ++k)
-      houses.push_back((5 * city.index + 3 * k) % static_cast<int>(planCount) + 1);
-    city.houses = row.Get("houses", houses);
+    city.houses = row.Get("houses", HousesOf(city, plans));
     row.End();
     cities.push_back(std::move(city));
   }
@@ -265,6 +276,8 @@ Plan ReadPlan(const fs::path& file) {
       plan.name = rest;
     else if (first == "style")
       plan.style = rest;
+    else if (first == "lands")
+      for (std::string land; words >> land;) plan.lands.insert(land);
     else if (first == "front")
       ReadPlanRow(words, true, ++floor, where, plan);
     else if (first == "back")
@@ -435,7 +448,7 @@ Lists Lists::Load(const fs::path& folder) {
   lists.rooms = ReadRooms(folder / "rooms.json");
   lists.items = ReadItems(folder / "items.json");
   lists.plans = ReadPlans(folder / "plans");
-  lists.cities = ReadCities(folder / "cities.json", lists.plans.size());
+  lists.cities = ReadCities(folder / "cities.json", lists.plans);
   lists.landmarks = ReadLandmarks(folder / "landmarks.json");
   return lists;
 }

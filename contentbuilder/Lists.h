@@ -158,6 +158,7 @@ struct Plan {
   int number = 0;
   std::string name;             // "Elm Cottage"
   std::string style;            // "craftsman"
+  std::set<std::string> lands;  // where it stands; empty: everywhere
   std::vector<PlanRoom> rooms;  // floor by floor, front row first; room 1 of the house is the first
 
   std::string File() const;  // "House01"

@@ -458,11 +458,12 @@ Prefab WholeHouse(const Lists& lists, const Plan& plan) {
 
 // Around the house that one works on: its street, and neighbours on all sides but behind. The house's own lot
 // is free.
-Prefab Street(const Lists& lists) {
+Prefab Street(const Lists& lists, const City& city) {
+  const Land& land = LandNamed(city.land);
   constexpr float middle = 6, street = kStreetZ - 26;  // as far in front as on the map
-  Prefab scene{.name = "Street", .at = {0, kLawn - 0.04f, 0}};
+  Prefab scene{.name = "street_" + city.key, .at = {0, kLawn - 0.04f, 0}};
   Shape ground;
-  Plate(ground, {-300, -300, 300, 300}, 0, "#9CC56B");
+  Plate(ground, {-300, -300, 300, 300}, 0, land.ground);
   constexpr float edge = kStreetHalf + kPavement;
   Plate(ground, {-300, street - edge, 300, street + edge}, 0.02f, "#E2DCCF");
   Plate(ground, {-300, street - kStreetHalf, 300, street + kStreetHalf}, 0.03f, "#98A2A7");
@@ -471,8 +472,15 @@ Prefab Street(const Lists& lists) {
   scene.Add({.name = "Ground", .shape = ground, .castsShadow = false});
   int number = 0;
   for (float x : {-56.f, -28.f, 28.f, 56.f, -28.f, 0.f, 28.f}) {
-    const Plan& plan = lists.plans.at(size_t(number * 3 + 1) % lists.plans.size());
+    const Plan& plan = lists.plans.at(size_t(city.houses.at(size_t(number) * 3 + 1) - 1));
     bool across = number >= 4;
+    if (number % 2 == 1 && land.style != kUsualStyle) {  // built as nobody builds elsewhere
+      scene.Add(Thing(fmt::format("neighbour_{}_{}", land.style, (number + city.index) % kNeighbours),
+                      {middle + x, 0, across ? 2 * street - houseDepth / 2 : houseDepth / 2},
+                      across ? 180.f : 0.f));
+      ++number;
+      continue;
+    }
     float half = float(plan.Width()) / 2;
     Prefab neighbour{
         .name = fmt::format("Neighbour{}", number),
@@ -481,7 +489,7 @@ Prefab Street(const Lists& lists) {
     for (const FarPiece& piece : kFarPieces) {
       neighbour.Add({.name = std::string(piece.name),
                      .mesh = "art/" + FarMesh(plan, piece.name),
-                     .materials = {FarLook(kUsualStyle, plan, piece.skill, number)}});
+                     .materials = {FarLook(land.style, plan, piece.skill, number + city.index)}});
     }
     neighbour.Add(
         {.name = "Fixed", .mesh = "art/" + FarMesh(plan, "Fixed"), .materials = {std::string(kPlain)}});
@@ -492,8 +500,8 @@ Prefab Street(const Lists& lists) {
     float x = -78 + 5.4f * float(i) + 3 * Noise::Random(unsigned(i), 1),
           z = i % 3 ? -10 - 14 * Noise::Random(unsigned(i), 2)
                     : 2 * street + 10 + 10 * Noise::Random(unsigned(i), 3);
-    scene.Add(Thing(fmt::format("tree_{}_{}", i % 4 == 1 ? "maple" : "oak", i % 2), {x, 0, z}, float(i * 40),
-                    0.9f + 0.4f * Noise::Random(unsigned(i), 4)));
+    scene.Add(Thing(fmt::format("tree_{}_{}", land.trees[size_t(i) % land.trees.size()], i % 2), {x, 0, z},
+                    float(i * 40), 0.9f + 0.4f * Noise::Random(unsigned(i), 4)));
   }
   for (float x : {-20.f, 8.f, 36.f}) {
     scene.Add(Thing("lamp", {x, 0.02f, street - kStreetHalf - 0.5f}));
@@ -505,10 +513,14 @@ Prefab Street(const Lists& lists) {
 }
 
 void AddCities(const Lists& lists, Recipes& recipes) {
-  recipes.push_back(
-      {.name = "resources/prefabs/street", .version = "street 3", .make = [&lists](const Made&) {
-         return WritePrefab(Street(lists), "resources/prefabs", kArt);
-       }});
+  for (const City& city : lists.cities) {
+    recipes.push_back({.name = "resources/prefabs/street_" + city.key,
+                       .version = "street 4",
+                       .settings = city.land + Json(city.houses).dump(),
+                       .make = [&lists, &city](const Made&) {
+                         return WritePrefab(Street(lists, city), "resources/prefabs", kArt);
+                       }});
+  }
   AddFarMaterials(recipes);
   for (const Plan& plan : lists.plans) {
     recipes.push_back({.name = fmt::format("{}/far_{}", kArt, plan.Code()),

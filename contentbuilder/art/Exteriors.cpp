@@ -28,6 +28,8 @@ const std::map<std::string_view, Look> kLooks = {
     {"farmhouse", {.accent = "#3B3F43"}},
     {"modern", {.accent = "#E0A43B", .trim = "#4B5054", .corner = 0.08f}},
     {"condo", {.accent = "#2F6F73", .band = 0.9f, .trim = "#B5654A", .corner = 0.75f}},
+    {"adobe", {.accent = "#2F9C97", .band = 0.6f, .shutters = true, .trim = kWall, .corner = 0.08f}},
+    {"machiya", {.accent = "#B5443A", .band = 0.85f, .trim = "#6E4C39", .corner = 0.16f}},
 };
 
 class HouseDrawing {
@@ -52,6 +54,8 @@ class HouseDrawing {
   void Farmhouse();
   void Modern();
   void Condo();
+  void Adobe();
+  void Machiya();
 
   void Shell(const Area& area, float height);
   void Plinth();
@@ -538,6 +542,62 @@ void HouseDrawing::Condo() {
   p.Add(PottedPlant(9, 1.0f), {balcony.left + 0.45f, 0, balcony.front - 0.4f});
 }
 
+// Thick walls of clay that rise above flat roofs, with the ends of the beams showing.
+void HouseDrawing::Adobe() {
+  constexpr std::string_view timber = "#8A5A3C";
+  constexpr float rim = 0.7f, wide = 0.35f, tower = 1.3f;
+  const Area high{door_.x - 3.4f, 5.5f, door_.x + 3.4f, area_.front};
+  auto Top = [&](const Area& a, float eave) {
+    Shape& w = out_.walls;
+    w.Of(kWall).SoftBox({a.left, eave, a.back}, {a.right, eave + rim, a.back + wide}, 0.1f);
+    w.SoftBox({a.left, eave, a.front - wide}, {a.right, eave + rim, a.front}, 0.1f);
+    w.SoftBox({a.left, eave, a.back}, {a.left + wide, eave + rim, a.front}, 0.1f);
+    w.SoftBox({a.right - wide, eave, a.back}, {a.right, eave + rim, a.front}, 0.1f);
+    FlatRoof(out_.roofing, {.area = a, .eave = eave, .overhang = -0.1f}, 0);
+    for (float x = a.left + 0.7f; x < a.right - 0.3f; x += 1.2f)
+      out_.pillars.Of(timber).Box({x - 0.1f, eave - 0.1f, a.back - 0.5f},
+                                  {x + 0.1f, eave + 0.1f, a.front + 0.5f});
+  };
+  out_.walls.Of(kWall).Box({high.left, height_, high.back}, {high.right, height_ + tower, high.front});
+  Top(area_, height_);
+  Top(high, height_ + tower);
+  const Area porch{door_.x - 2.6f, area_.front, door_.x + 2.6f, area_.front + 2.2f};
+  Porch(porch, 2.3f, false);
+  FlatRoof(out_.roofing, {.area = porch, .eave = 2.4f, .overhang = 0.2f, .trim = timber}, 0);
+  if (far_) return;
+  // The way up to where one sleeps in summer.
+  const float ladder = area_.right - 2.2f;
+  for (float x : {ladder - 0.25f, ladder + 0.25f})
+    out_.pillars.Of(timber).Beam({x, kLawn, area_.front + 1}, {x, height_ + 1.3f, area_.front + 0.1f}, 0.09f,
+                                 0.09f);
+  for (float step = 0.1f; step < 0.95f; step += 0.1f) {
+    const Vector3 at = engine::Lerp(Vector3{ladder, kLawn, area_.front + 1},
+                                    Vector3{ladder, height_ + 1.3f, area_.front + 0.1f}, step);
+    out_.pillars.Box(at - Vector3{0.3f, 0.03f, 0.03f}, at + Vector3{0.3f, 0.03f, 0.03f});
+  }
+}
+
+// Two curved roofs, one over the other, and a veranda below the wide eaves.
+void HouseDrawing::Machiya() {
+  constexpr std::string_view edge = "#3E4B58";
+  CurvedRoof(out_.roofing,
+             {.area = area_, .eave = height_ + 0.1f, .rise = 2.6f, .overhang = 1.7f, .trim = edge});
+  const Area loft = area_.Grown(-3.3f);
+  constexpr float sill = 1.7f, eave = 2.7f;
+  out_.walls.Of(kWall).Box({loft.left, height_ + 0.6f, loft.back}, {loft.right, height_ + eave, loft.front});
+  CurvedRoof(out_.roofing,
+             {.area = loft, .eave = height_ + eave, .rise = 1.9f, .overhang = 1.1f, .trim = edge});
+  for (float share : {0.2f, 0.5f, 0.8f}) {
+    Shape window;
+    Window(window, {1.6f, 0.7f, 0, 3}, kFrame, far_);
+    out_.windows.Add(window, {loft.left + loft.Width() * share, height_ + sill, loft.front});
+    out_.windows.Add(window, {loft.left + loft.Width() * share, height_ + sill, loft.back}, 180);
+  }
+  Porch({area_.left + 0.3f, area_.front, area_.right - 0.3f, area_.front + 1.6f}, 2.45f);
+  for (float side : {-1.1f, 1.1f})  // lanterns
+    out_.pillars.Of(look_.accent).Ball({door_.x + side, 2.0f, area_.front + 0.45f}, {0.2f, 0.26f, 0.2f}, 10);
+}
+
 void HouseDrawing::Ground() {
   float middle = width_ / 2, left = middle - kLotHalfWidth, right = middle + kLotHalfWidth;
   // Grass is never of one green.
@@ -686,7 +746,8 @@ Exterior HouseDrawing::Draw() {
       {"craftsman", &HouseDrawing::Craftsman}, {"ranch", &HouseDrawing::Ranch},
       {"colonial", &HouseDrawing::Colonial},   {"victorian", &HouseDrawing::Victorian},
       {"farmhouse", &HouseDrawing::Farmhouse}, {"modern", &HouseDrawing::Modern},
-      {"condo", &HouseDrawing::Condo}};
+      {"condo", &HouseDrawing::Condo},         {"adobe", &HouseDrawing::Adobe},
+      {"machiya", &HouseDrawing::Machiya}};
   auto style = styles.find(plan_.style);
   if (style == styles.end()) throw ListError("no house style " + plan_.style);
   Shell(area_, height_);

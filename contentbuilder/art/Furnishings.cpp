@@ -56,6 +56,14 @@ Shape Bookcase(float width, float height, int shelves) {
   return shelf.Moved({0, 0, deep / 2});
 }
 
+// What gives light has no dark side.
+Shape Glowing(Shape shape) {
+  for (Part& part : shape.parts)
+    for (Vertex& corner : part.corners)
+      if (corner.color == Color::Parse(kGlow).value()) corner.normal = Vector3::Up();
+  return shape;
+}
+
 // What the light comes through, from its lower rim.
 void LampShade(Shape& lamp, Craft::Lamp kind, float low, float wide, float high) {
   const Vector3 foot{0, low, 0};
@@ -72,12 +80,11 @@ void LampShade(Shape& lamp, Craft::Lamp kind, float low, float wide, float high)
   }
   const float top = kind == Craft::Lamp::Tripod ? 0.92f : kind == Craft::Lamp::Dome ? 0.3f : 0.58f;
   if (kind == Craft::Lamp::Dome) {
-    lamp.Of(kTint).Lathe(foot,
-                         std::array<Vector2, 4>{{{wide, 0},
-                                                 {wide * 0.9f, high * 0.35f},
-                                                 {wide * 0.6f, high * 0.65f},
-                                                 {wide * top, high * 0.8f}}},
-                         18);
+    lamp.Of(kTint).Lathe(
+        foot,
+        std::array<Vector2, 4>{
+            {{wide, 0}, {wide * 0.9f, high * 0.35f}, {wide * 0.6f, high * 0.65f}, {wide * top, high * 0.8f}}},
+        18);
   } else {
     lamp.Of(kTint).Lathe(foot, std::array<Vector2, 2>{{{wide, 0}, {wide * top, high}}}, 18);
   }
@@ -101,11 +108,10 @@ Shape FloorLamp(Craft::Lamp kind) {
         12);
   } else {
     lamp.Of(kind == Craft::Lamp::Dome ? kIron : kOak)
-        .Lathe({},
-               std::array<Vector2, 4>{{{0.19f, 0}, {0.19f, 0.05f}, {0.025f, 0.05f}, {0.025f, 1.2f}}}, 12);
+        .Lathe({}, std::array<Vector2, 4>{{{0.19f, 0}, {0.19f, 0.05f}, {0.025f, 0.05f}, {0.025f, 1.2f}}}, 12);
   }
   LampShade(lamp, kind, 1.14f, 0.25f, 0.32f);
-  return lamp;
+  return Glowing(lamp);
 }
 
 Shape TableLamp(Craft::Lamp kind) {
@@ -123,7 +129,7 @@ Shape TableLamp(Craft::Lamp kind) {
         .Lathe({}, std::array<Vector2, 4>{{{0.09f, 0}, {0.09f, 0.03f}, {0.02f, 0.03f}, {0.02f, 0.23f}}}, 12);
   }
   LampShade(lamp, kind, 0.21f, 0.15f, 0.19f);
-  return lamp;
+  return Glowing(lamp);
 }
 
 // Hills, a lake and a sun, or leaves: painted in a few strokes.
@@ -214,6 +220,31 @@ Shape Bottles() {
       {0.09f, 0, -0.04f},
       std::array<Vector2, 5>{{{0.028f, 0}, {0.028f, 0.15f}, {0.015f, 0.17f}, {0.018f, 0.2f}, {0, 0.2f}}}, 10);
   return group;
+}
+
+// Tiles at the wall, glass as high as the hips, and a curtain that is drawn aside.
+Shape Shower() {
+  constexpr float half = 0.55f, high = 2.05f, glass = 1.05f;
+  Shape shower, tiles;
+  shower.Of(kWhite).SoftBox({-half, 0, -half}, {half, 0.14f, half}, 0.04f);
+  tiles.Of("#A9DDE6").Box({-half, 0.14f, -half}, {half, high, -half + 0.03f});
+  tiles.Of(kWhite).Box({-half, 1.3f, -half}, {half, 1.42f, -half + 0.035f});
+  shower.Add(WithoutBack(tiles));
+  for (float side : {-half + 0.02f, half - 0.02f}) {
+    shower.Of("#CFE8EE").Box({side - 0.015f, 0.14f, -half}, {side + 0.015f, glass, half - 0.04f});
+    shower.Of(kTint).Box({side - 0.025f, glass, -half}, {side + 0.025f, glass + 0.04f, half});
+    shower.Cylinder({side, 0.1f, half - 0.04f}, 0.025f, high - 0.1f, 8);
+  }
+  shower.Beam({-half, high, half - 0.04f}, {half, high, half - 0.04f}, 0.04f, 0.04f);
+  shower.Cylinder({0, 1.0f, -half + 0.08f}, 0.02f, 1.05f, 8);
+  shower.Beam({0, 2.03f, -half + 0.08f}, {0, 2.03f, -0.1f}, 0.035f, 0.035f);
+  shower.Lathe({0, 1.95f, -0.1f}, std::array<Vector2, 3>{{{0, 0}, {0.15f, 0}, {0.03f, 0.07f}}}, 14);
+  shower.Ball({0, 1.0f, -half + 0.1f}, {0.07f, 0.07f, 0.05f}, 8);
+  for (int fold = 0; fold < 4; ++fold)
+    shower.Of(fold % 2 ? kCream : kPaleCoral)
+        .SoftBox({-half + 0.08f * float(fold), 0.2f, half - 0.08f},
+                 {-half + 0.08f * float(fold + 1), high - 0.02f, half}, 0.03f);
+  return shower;
 }
 
 Shape Stool() {  // that the bottles stand on
@@ -463,7 +494,7 @@ Shape CeilingLamp(int level) {
         std::array<Vector2, 5>{{{0.27f, 0}, {0.24f, 0.12f}, {0.14f, 0.24f}, {0.04f, 0.3f}, {0.03f, 0.36f}}},
         20);
     lamp.Of(kGlow).Ball({0, -0.8f, 0}, {0.09f, 0.09f, 0.09f}, 10);
-    lamp.Of("#FFF6DE").Lathe({0, -0.845f, 0}, std::array<Vector2, 2>{{{0, 0.1f}, {0.26f, 0}}}, 20);
+    lamp.Of(kGlow).Lathe({0, -0.845f, 0}, std::array<Vector2, 2>{{{0, 0.1f}, {0.26f, 0}}}, 20);
   } else if (level == 3) {
     lamp.Of(kTint).Box({-0.6f, -0.05f, -0.03f}, {0.6f, 0, 0.03f});
     for (float x : {-0.45f, 0.f, 0.45f}) {
@@ -508,7 +539,7 @@ Shape CeilingLamp(int level) {
       lamp.Of("#FFD98A").Ball({x * 0.4f, -0.59f, z * 0.4f}, {0.022f, 0.04f, 0.022f}, 6);
     }
   }
-  return lamp;
+  return Glowing(lamp);
 }
 
 Shape Fireplace(int level) {
@@ -578,25 +609,28 @@ Shape DrawFurnishing(std::string_view name, const Craft& craft) {
        [](const Craft& c) { return c.modern ? Bookcase(1.5f, 1.25f, 3) : Bookcase(1.4f, 2.3f, 5); }},
       {"bed", Bed},
       {"nightstand",
-       [](const Craft& c) { return DrawCupboard({0.62f, 0.64f, 0.52f, 1, c.modern ? 1 : 2}, c); }},
+       [](const Craft& c) {
+         return DrawCupboard({0.62f, 0.64f, 0.52f, 1, c.modern ? 1 : 2}, c);
+       }},
       {"dresser", Dresser},
       {"wardrobe", Wardrobe},
       {"sofa", [](const Craft& c) { return Seat(2.5f, c.modern ? 3 : 2, c); }},
       {"armchair", [](const Craft& c) { return Seat(1.2f, 1, c); }},
       {"coffee table", CoffeeTable},
       {"low cupboard",
-       [](const Craft& c) { return DrawCupboard({1.7f, 0.6f, 0.52f, c.modern ? 2 : 3, 1}, c); }},
+       [](const Craft& c) {
+         return DrawCupboard({1.7f, 0.6f, 0.52f, c.modern ? 2 : 3, 1}, c);
+       }},
       {"television", [](const Craft& c) { return Television(c.modern ? 1.6f : 1.45f); }},
       {"dining table",
-       [](const Craft& c) {
-         return c.modern ? Table(1.7f, 1.7f, 0.86f, c) : Table(2.4f, 1.25f, 0.86f, c);
-       }},
+       [](const Craft& c) { return c.modern ? Table(1.7f, 1.7f, 0.86f, c) : Table(2.4f, 1.25f, 0.86f, c); }},
       {"chair", Chair},
       {"sideboard",
        [](const Craft& c) {
          return DrawCupboard({1.9f, 0.92f, 0.58f, c.modern ? 4 : 3, c.modern ? 1 : 2}, c);
        }},
       {"stools", Stools},
+      {"shower", [](const Craft&) { return Shower(); }},
       {"towels", [](const Craft&) { return WithoutBack(Towels()); }},
       {"basket", [](const Craft&) { return Basket(false); }},
       {"tall basket", [](const Craft&) { return Basket(true); }},

@@ -22,8 +22,8 @@ constexpr std::string_view kBundle = "furniture-exterior";
 
 // Each house was built in colours of its own.
 Looks FirstLooks(const Lists& lists, const Plan& plan) {
-  constexpr std::array<std::array<int, 3>, 7> colors = {
-      {{2, 2, 0}, {1, 5, 0}, {0, 4, 0}, {5, 4, 4}, {0, 6, 0}, {0, 2, 1}, {4, 1, 1}}};
+  constexpr std::array<std::array<int, 3>, 9> colors = {
+      {{2, 2, 0}, {1, 5, 0}, {0, 4, 0}, {5, 4, 4}, {0, 6, 0}, {0, 2, 1}, {4, 1, 1}, {4, 5, 4}, {0, 4, 1}}};
   const auto& [wall, roof, siding] = colors[size_t(plan.number - 1) % colors.size()];
   auto Material = [&](std::string_view skill, int color) {
     return lists.SkillWithId(skill).Material(1, color);

@@ -2,6 +2,7 @@
 
 #include <fmt/format.h>
 
+#include <cmath>
 #include <map>
 
 #include "contentbuilder/Houses.h"
@@ -30,7 +31,8 @@ void Restyle(const Lists& lists, const PlanRoom& room, int number, std::vector<A
   const engine::Quaternion around = engine::Quaternion::FromEuler({0, turn, 0});
   const size_t set = actors.size() - 1;
   actors[set].materials["Fixed"] = style.Accents();
-  for (const Placed& piece : Furnish(lists.ItemsOf(lists.Room(room.kind).items), ShellOf(lists, room), first)) {
+  for (const Placed& piece :
+       Furnish(lists.ItemsOf(lists.Room(room.kind).items), ShellOf(lists, room), first)) {
     actors[set].hidden.push_back(piece.item->ObjectName(first));
     actors.push_back({.file = "furniture-staging/" + piece.item->ObjectName(style) + ".tpl",
                       .at = actors[set].at + around * piece.at,
@@ -62,12 +64,14 @@ std::vector<Actor> RoomActors(const Lists& lists, const Plan& plan, int number, 
   std::vector<Actor> actors{{.file = "floor-tiles/" + FloorTile(plan, room) + ".tpl",
                              .at = middle,
                              .materials = {{"Floor_Top", decoration.floor}}}};
+  // Low are the walls that the camera looks over.
+  auto IsLow = [&](const engine::Vector3& at, float turn) {
+    const engine::Vector3 away = (at - middle) * (room.front ? -1.f : 1.f);
+    return std::lround(turn / 90) % 2 ? away.x * seenSide < 0 : away.z > 0;
+  };
   for (const WallPiece& wall : Walls(plan)) {
     if (wall.ahead != number && wall.behind != number) continue;
-    // Low are the walls that the camera looks over.
-    const float own = room.front ? -1 : 1, x = (wall.position.x - middle.x) * own,
-                z = (wall.position.z - middle.z) * own;
-    const bool isLow = wall.turn == 90 ? x * seenSide < 0 : z > 0;
+    const bool isLow = IsLow(wall.position, wall.turn);
     Actor actor{.file = "wall-pieces/" + wall.Object() + ".tpl", .at = wall.position, .turn = wall.turn};
     for (const char* side : {"north", "south", "east", "west"}) actor.materials[side] = decoration.wall;
     if (isLow) actor.hidden = {"Full"}, actor.shown = {"Half"};
@@ -80,6 +84,7 @@ std::vector<Actor> RoomActors(const Lists& lists, const Plan& plan, int number, 
     const size_t most = set.skill.empty() ? 1 : collections.size() - 1,
                  choice = std::min(most, size_t(wanted.level));
     Place place = PlaceOf(plan, number, set);
+    if (set.name == "Door" && IsLow(place.position, place.turn)) continue;
     std::string bundle = set.skill.empty() ? "furniture-staging/" : "furniture-interior/";
     actors.push_back(
         {.file = bundle + collections[choice].object + ".tpl", .at = place.position, .turn = place.turn});

@@ -8,7 +8,8 @@
 namespace content {
 
 // One entry of content/recipes/models.json: {"model": "bsb/chest", "tint": ["wood"]}, {"drawn": "towels"}, or
-// {"crafted": "bed"}, which each style builds in its own way. Materials named in "tint" take the player's colour,
+// {"crafted": "bed"}, which each style builds in its own way. Materials named in "tint" take the player's
+// colour,
 // "*" is all of them; "size", "turn" and "triangles" as wanted.
 Shape DrawPiece(const Json& recipe, const Craft& craft = {});
 

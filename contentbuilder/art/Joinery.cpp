@@ -46,8 +46,8 @@ void Legs(Shape& shape, Craft::Legs legs, float x, float z, float height, float 
                     6);
       } else if (legs == Craft::Legs::Splayed) {
         const float lean = std::min(0.35f * height, 0.16f);
-        shape.Beam(foot + Vector3{0, 0.1f * thick, 0}, {side * (x - lean), height, end * (z - lean)}, thick * 0.7f,
-                   thick * 0.7f);
+        shape.Beam(foot + Vector3{0, 0.1f * thick, 0}, {side * (x - lean), height, end * (z - lean)},
+                   thick * 0.7f, thick * 0.7f);
       } else {
         const float slim = legs == Craft::Legs::Steel ? half * 0.5f : half;
         shape.Box(foot - Vector3{slim, 0, slim}, foot + Vector3{slim, height, slim});
@@ -144,7 +144,9 @@ Shape DrawCupboard(const Cupboard& c, const Craft& craft) {
       Decorate(cupboard, panel, craft.front);
       if (isPaper) continue;
       const bool door = high > wide;
-      const Vector3 handle{!door ? left + wide / 2 : column % 2 ? left + 0.09f : left + wide - 0.09f,
+      const Vector3 handle{!door        ? left + wide / 2
+                           : column % 2 ? left + 0.09f
+                                        : left + wide - 0.09f,
                            low + high * (door ? 0.55f : 0.5f), panel.face};
       cupboard.Of(kBrass);
       if (craft.modern) {
@@ -158,6 +160,8 @@ Shape DrawCupboard(const Cupboard& c, const Craft& craft) {
   return Smooth(cupboard);
 }
 
+namespace {
+
 // One foot in the middle of a round table.
 void Pedestal(Shape& table, Craft::Legs legs, float reach, float height) {
   if (legs == Craft::Legs::Splayed) return Legs(table, legs, reach * 0.62f, reach * 0.62f, height, 0.1f);
@@ -168,6 +172,8 @@ void Pedestal(Shape& table, Craft::Legs legs, float reach, float height) {
                  {{0.34f, 0}, {0.32f, 0.06f}, {0.12f, 0.14f}, {0.09f, height * 0.6f}, {0.2f, height}}},
              14);
 }
+
+}  // namespace
 
 Shape Table(float width, float depth, float height, const Craft& craft) {
   Shape table;
@@ -185,7 +191,7 @@ Shape Table(float width, float depth, float height, const Craft& craft) {
   }
   Legs(table, craft.legs, width / 2 - 0.14f, depth / 2 - 0.14f, height - 0.06f, 0.13f);
   table.Of(kOak).Box({-width / 2 + 0.12f, height - 0.18f, -depth / 2 + 0.12f},
-                       {width / 2 - 0.12f, height - 0.06f, depth / 2 - 0.12f});
+                     {width / 2 - 0.12f, height - 0.06f, depth / 2 - 0.12f});
   table.Of(kTint).SoftBox({-width / 2, height - 0.08f, -depth / 2}, {width / 2, height, depth / 2}, 0.03f);
   return Smooth(table);
 }

@@ -27,7 +27,7 @@ const std::string kIcons = "techtreeicons/";
 
 void Add(Recipes& recipes, const std::string& file, Shot shot) {
   Recipe recipe{.name = file, .version = "picture of things 1", .onMainThread = true};
-  Json settings{shot.width, shot.height, shot.yaw, shot.pitch, shot.room};
+  Json settings{shot.width, shot.height, shot.yaw, shot.pitch, shot.room, shot.shadow};
   for (const Actor& actor : shot.actors) {
     if (std::ranges::find(recipe.uses, actor.file) == recipe.uses.end()) recipe.uses.push_back(actor.file);
     settings.push_back({actor.file, ToJson(actor.at), actor.turn, actor.materials, actor.hidden});
@@ -87,7 +87,7 @@ void AddSkills(const Lists& lists, Recipes& recipes) {
       Shot shot;
       if (std::string object = ObjectOf(skill, level); !object.empty()) {
         shot.actors = {{.file = object + ".tpl"}};
-        if (skill.id == "ELE01") shot.pitch = -14;
+        if (skill.id == "ELE01") shot.pitch = -14, shot.shadow = false;  // from below, and lit
       } else if (skill.id == "SPE02") {
         shot.actors = {{.file = "resources/art/garden_sample.tpl"}};
         for (int other = 1; other <= 6; ++other) {
@@ -297,7 +297,7 @@ void AddPuzzles(const Lists& lists, Recipes& recipes) {
   };
   for (const Plan& plan : lists.plans) {
     std::vector<Actor> actors = HouseActors(lists, plan, false);
-    actors.push_back({.file = "resources/prefabs/street.tpl"});
+    actors.push_back({.file = "resources/prefabs/street_waco.tpl"});
     float width = float(plan.Width()), height = storeyHeight * float(plan.Floors());
     Puzzle(std::move(actors), plan.number % 2 ? -24.f : 26.f, 11,
            {{-1, 0, 2}, {width + 1, height + 2.6f, 13}});

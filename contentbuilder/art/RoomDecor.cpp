@@ -290,7 +290,8 @@ Shape Sweepings() {  // and the broom that somebody left beside them
 
 }  // namespace
 
-Shape Trimmings(const RoomShell& shell, std::string_view items, const std::vector<Placed>& placed, const Style& style) {
+Shape Trimmings(const RoomShell& shell, std::string_view items, const std::vector<Placed>& placed,
+                const Style& style) {
   const Taste& taste = kTastes.at(items);
   Shape all;
   Rest rest(shell, placed, style);
@@ -307,12 +308,12 @@ Shape Trimmings(const RoomShell& shell, std::string_view items, const std::vecto
     rest.InTheOpen(all, Pouf(kCoral), 0.36f);
   }
   if (items == "DR") {
-    all.Add(FloorRug(3.8f, 2.9f, "#8FC7BD"), Vector3());
+    all.Add(FloorRug(3.8f, 2.9f, kPaleTeal), Vector3());
     Hang(all, Frame(0.9f, 0.7f, kOak, "#8FD0E8", kYellow), shell, -1.9f, 1.95f);
     for (unsigned seed : {6, 8}) rest.InCorner(all, LeafyPlant(1.5f + 0.05f * float(seed), kCream), 0.45f);
   }
   if (items == "KT") {
-    all.Add(FloorRug(2.4f, 0.9f, "#F3A58F"), {-0.5f, 0, -1.35f});
+    all.Add(FloorRug(2.4f, 0.9f, kPaleCoral), {-0.5f, 0, -1.35f});
     Hang(all, WallShelf(1.3f), shell, 1.95f, 1.6f);
     Hang(all, WallShelf(1.3f), shell, 1.95f, 2.1f);
     all.Add(PottedPlant(5, 1.1f), {0.6f, kCounterHeight, kIslandZ}, 0, 0.4f);

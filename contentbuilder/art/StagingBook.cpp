@@ -128,7 +128,7 @@ Prefab SetObject(const Lists& lists, const SetOrder& order) {
 void AddSet(const Lists& lists, const SetOrder& order, const std::string& models, Recipes& recipes) {
   recipes.push_back(
       {.name = kBundle + "/" + order.name,
-       .version = "staging 11",
+       .version = "staging 13",
        .settings = models,
        .make = [order, &lists](const Made&) { return WritePrefab(SetObject(lists, order), kBundle); }});
 }
@@ -137,7 +137,7 @@ void AddStaging(const Lists& lists, Recipes& recipes) {
   const Json book = RecipeFile("models").at("items");
   for (const Item& item : lists.items) {
     recipes.push_back({.name = kBundle + "/" + item.Base(),
-                       .version = "item 6",
+                       .version = "item 7",
                        .settings = book.at(item.Base()).dump(),
                        .make = [&lists, &item](const Made&) { return MakeItem(lists, item); }});
   }

@@ -194,7 +194,8 @@ class Room {
   void Hang(const Item& item) {
     const auto hung = std::ranges::count_if(placed_, [](const Placed& p) { return p.item->place == "hung"; });
     const float low = ItemShape(item, style_).Extent().min.y;
-    Put(item, {seenSide * half_, 1.7f + (low < -0.5f ? 0.15f : 0), hung % 2 ? 1.95f : -1.95f},
+    const bool isNear = hung % 2 || shell_.kind == "BTH";  // at the other end is the shower
+    Put(item, {seenSide * half_, 1.7f + (low < -0.5f ? 0.15f : 0), isNear ? 1.95f : -1.95f},
         180 + 90 * seenSide);
   }
 

@@ -28,11 +28,16 @@ struct SeatShape {
 
 SeatShape ShapeOf(Craft::Seat seat) {
   switch (seat) {
-    case Craft::Seat::Rolled: return {0.12f, 0.24f, 0.64f, 1.04f};
-    case Craft::Seat::Boxy: return {0.16f, 0.15f, 0.78f, 0.8f};
-    case Craft::Seat::Wooden: return {0.24f, 0.12f, 0.68f, 0.98f};
-    case Craft::Seat::Platform: return {0.08f, 0.16f, 0.4f, 0.76f};
-    default: return {0.12f, 0.26f, 0.72f, 1.02f};
+    case Craft::Seat::Rolled:
+      return {0.12f, 0.24f, 0.64f, 1.04f};
+    case Craft::Seat::Boxy:
+      return {0.16f, 0.15f, 0.78f, 0.8f};
+    case Craft::Seat::Wooden:
+      return {0.24f, 0.12f, 0.68f, 0.98f};
+    case Craft::Seat::Platform:
+      return {0.08f, 0.16f, 0.4f, 0.76f};
+    default:
+      return {0.12f, 0.26f, 0.72f, 1.02f};
   }
 }
 

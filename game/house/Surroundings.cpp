@@ -2,6 +2,9 @@
 
 #include "engine/render/Camera.h"
 #include "engine/render/Renderer.h"
+#include "hub/AssetManager.h"
+#include "hub/ManagerScript.h"
+#include "hub/Place.h"
 
 namespace casmora {
 
@@ -26,8 +29,14 @@ bool IsBetween(const Bounds& thing, const Vector3& eye) {
 
 }  // namespace
 
-void Surroundings::Measure() {
-  for (Object* object : Owner()->Children()) {
+void Surroundings::OnStart() {
+  const ManagerScript& hub = *ManagerScript::S();
+  const auto& cities = hub.assetManager->cities;
+  const auto city = cities.find(hub.place->CityName());
+  const Object* model =
+      city == cities.end() ? nullptr : Assets::FindTemplate("Prefabs/street_" + city->second.mapID);
+  if (!model) return;
+  for (Object* object : Instantiate(*model, Owner())->Children()) {
     std::optional<Bounds> bounds;
     for (const Renderer* part : object->GetAllInChildren<Renderer>(true)) {
       if (!bounds) bounds = part->WorldBounds();
@@ -40,7 +49,6 @@ void Surroundings::Measure() {
 void Surroundings::OnLateUpdate() {
   const Camera* camera = Camera::Main();
   if (!camera) return;
-  if (things_.empty()) Measure();
   const Vector3 eye = camera->GetTransform()->Position();
   for (const Thing& thing : things_) thing.object->SetActive(!IsBetween(thing.bounds, eye));
 }

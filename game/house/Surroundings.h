@@ -5,10 +5,11 @@
 
 namespace casmora {
 
-// The street around the house: neighbours and trees that would hide it from the player make room, as the
-// walls do inside.
+// The street that the house stands in, as it looks in its city. Neighbours and trees that would hide the
+// house from the player make room, as the walls do inside.
 class Surroundings : public Component {
  protected:
+  void OnStart() override;
   void OnLateUpdate() override;
 
  private:
@@ -16,7 +17,6 @@ class Surroundings : public Component {
     Ref<Object> object;
     Bounds bounds;
   };
-  void Measure();
 
   std::vector<Thing> things_;
 };

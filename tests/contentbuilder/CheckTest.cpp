@@ -75,7 +75,7 @@ TEST_F(CheckTest, FindsEveryMistake) {
       {"lists/rooms.json", R"("sets": ["Lighting")", R"("sets": ["Lights")",
        "LR: no furniture set \"Lights\""},
       {"lists/cities.json", "kansas_city", "kansas", "kansas: is not \"Kansas City\""},
-      {"lists/cities.json", R"("houses": [6)", R"("houses": [8)", "waco: there is no plan of house 8"},
+      {"lists/cities.json", R"("houses": [6)", R"("houses": [99)", "waco: there is no plan of house 99"},
       {"lists/landmarks.json", "Navy_Pier", "Navy_Peer", "chicago: landmarks.json has no Navy_Pier"},
       {"ui/UI/House/Fanfare.controller", R"("Finish")", R"("Finished")",
        "UI/House/Fanfare: its clip \"Show\" has no event Finish"},

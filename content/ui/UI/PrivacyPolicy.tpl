@@ -22,8 +22,9 @@
     { "name": "ReturnPanel", "active": false, "rect": { "anchor": "stretch" },
       "children": [
         { "use": "UI/Kit/Backdrop", "name": "Shade" },
-        { "use": "UI/Kit/Panel", "name": "ReturnAnimUIObject", "size": [960, 460],
+        { "use": "UI/Kit/Panel", "name": "ReturnAnimUIObject", "size": [960, 520],
           "change": { "Panel": { "children": [
-            { "use": "UI/Kit/Label", "name": "ReturnText", "anchor": "top", "at": [0, -150], "size": [800, 180], "fontSize": 38,
+            { "use": "UI/Kit/Header", "name": "Roof", "title": "PRIVACY POLICY", "key": "privacyPolicyHeader" },
+            { "use": "UI/Kit/Label", "name": "ReturnText", "anchor": "top", "at": [0, -216], "size": [800, 180], "fontSize": 38,
               "text": "Casmora can only keep your houses safe when you accept the privacy policy.", "key": "policyNeeded_detail" },
             { "use": "UI/Kit/Button", "name": "Return", "anchor": "bottom", "at": [0, 110], "size": [420, 108], "label": "READ IT AGAIN", "key": "readAgain_button", "onClick": "GDPRManager.Return" } ] } } } ] } ] }
