@@ -17,6 +17,7 @@
       "children": [
         { "use": "UI/Kit/Image", "name": "materialColorImage", "size": [280, 280], "sprite": "UI/Sprites/UI/disc" },
         { "use": "UI/Kit/Image", "name": "Ring", "size": [280, 280], "sprite": "UI/Sprites/UI/ring", "color": "#DDBE92" },
-        { "use": "UI/Kit/Image", "name": "materialTypeImage", "anchor": "bottomRight", "at": [-52, 52], "size": [128, 128] } ] },
+        { "use": "UI/Kit/Image", "name": "materialTypeImage", "anchor": "bottomRight", "at": [-52, 52], "size": [128, 128] },
+        { "use": "UI/SponsorshipBanner", "name": "sponsorshipBanner", "active": false, "anchor": "bottomLeft", "at": [-40, 48] } ] },
     { "use": "UI/Kit/Label", "name": "subheaderText", "anchor": "stretchBottom", "at": [0, 168], "size": [-48, 72], "fontSize": 44 },
     { "use": "UI/Kit/ButtonGold", "name": "continueButton", "anchor": "bottom", "at": [0, 56], "size": [360, 108], "label": "CONTINUE", "key": "continue", "onClick": "SkillLevelUpFanfare.ShowHide(false)" } ] }
