@@ -124,7 +124,6 @@ void GameUIScript::OpenSelection() {
   if (gameSelectionUIScript->IsAnimating()) gameSelectionUIScript->SetActive(false);  // it was closing
   waitingChoice->Forget();
   viewport->StartShiftCamera();
-  if (gameSelectionUIScript->IsAnimating()) gameSelectionUIScript->SetActive(false);  // it has closed now
   gameSelectionUIScript->SetActive(true);
   Hub().inMenu = true;
   ManagerUIScript::S()->HideHouseSelectionButton(true);

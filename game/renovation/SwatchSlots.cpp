@@ -14,6 +14,7 @@
 #include "hub/TitleTables.h"
 #include "renovation/ProfileManager.h"
 #include "ui/DialogManager.h"
+#include "ui/ManagerUIScript.h"
 
 namespace casmora {
 namespace {
@@ -44,12 +45,22 @@ bool CanPay(int price) {
   return false;
 }
 
+// Until the answer is there nothing can be tapped, so that nobody pays twice.
+void WaitForAnswer(bool isWaiting) {
+  if (auto* hud = ManagerUIScript::S()) hud->ToggleBlocker(isWaiting, isWaiting, false);
+}
+
 auto TakeAnswer(std::function<void()> done) {
   return [done = std::move(done)](const JSONObject& answer) {
+    WaitForAnswer(false);
     if (answer.Has("userVirtualCurrency")) Hub().balances->Take(answer.Object("userVirtualCurrency"));
     Hub().profileManager->UpdateSkills(answer);
     if (done) done();
   };
+}
+
+void TakeFailure(const std::string&) {
+  WaitForAnswer(false);
 }
 
 }  // namespace
@@ -169,9 +180,10 @@ void SwatchSlots::Buy(int slot, std::function<void()> done) const {
       Text("swatch_purchase_slot_popup_description",
            "Are you sure you want to purchase a new slot for {0} Hearts?", price),
       [place = *this, price, done = std::move(done)] {
-        if (CanPay(price))
-          CloudStorageDataManager::CM_BuyColorSlot(place.skillId, place.skillLevel - 1, place.itemId,
-                                                   TakeAnswer(done));
+        if (!CanPay(price)) return;
+        WaitForAnswer(true);
+        CloudStorageDataManager::CM_BuyColorSlot(place.skillId, place.skillLevel - 1, place.itemId,
+                                                 TakeAnswer(done), TakeFailure);
       });
 }
 
@@ -184,17 +196,19 @@ bool SwatchSlots::IsFree(int slot, int color) const {
 void SwatchSlots::Equip(int slot, int color, std::function<void()> done) const {
   if (!Find() || !Owns(color)) return;
   if (IsFree(slot, color)) {
+    WaitForAnswer(true);
     return CloudStorageDataManager::CM_EquipColor(skillId, skillLevel - 1, itemId, slot, color, roomType,
-                                                  TakeAnswer(std::move(done)));
+                                                  TakeAnswer(std::move(done)), TakeFailure);
   }
   const int price = Hub().tables->resetSwatchSlotCost;
   Ask("swatch_reset_slot_popup_header", "RESET SLOT",
       Text("swatch_reset_slot_popup_description", "Are you sure you want to reset this slot for {0} hearts?",
            price),
       [place = *this, slot, color, price, done = std::move(done)] {
-        if (CanPay(price))
-          CloudStorageDataManager::CM_EquipColorWithHearts(place.skillId, place.skillLevel - 1, place.itemId,
-                                                           slot, color, TakeAnswer(done));
+        if (!CanPay(price)) return;
+        WaitForAnswer(true);
+        CloudStorageDataManager::CM_EquipColorWithHearts(place.skillId, place.skillLevel - 1, place.itemId,
+                                                         slot, color, TakeAnswer(done), TakeFailure);
       });
 }
 

@@ -20,6 +20,17 @@ DESCRIBE(RoomTypeButton) {
   Field("completed", &RoomTypeButton::completed);
 }
 
+namespace {
+
+// How to get to the other kinds of room, or to this one.
+std::string Hint(bool isPresent, bool isOpen) {
+  if (!isPresent) return GameTextManager::GetTextStatic("skillFromShop_label", "Get it in the shop");
+  return isOpen ? GameTextManager::GetTextStatic("staging_roomTypeSwap_label", "CHANGE ROOM")
+                : GameTextManager::GetTextStatic("staging_locked_label", "Sell more houses to open this");
+}
+
+}  // namespace
+
 void RoomTypeButton::Setup(const MetaDataRoomRow& room, bool isEnabled, ButtonType type, Status status) {
   constexpr float kLocked = 0.45f;  // how much is seen of its picture
   const ManagerScript& hub = *ManagerScript::S();
@@ -32,7 +43,8 @@ void RoomTypeButton::Setup(const MetaDataRoomRow& room, bool isEnabled, ButtonTy
   const int cost = hub.appraiseManager->GetStagingItemPrice(room.id);
   costPanel->SetActive(type == ButtonType::Overwrite && isEnabled && cost > 0);
   costText->SetText(FormatNumber(cost, "N0"));
-  noteText->SetActive(type == ButtonType::Current);
+  noteText->SetActive(type == ButtonType::Current || !isEnabled);
+  noteText->SetText(Hint(type == ButtonType::Current, isEnabled));
   preSelected->SetActive(status == Status::PreSelected);
   inProgress->SetActive(status == Status::InProgress);
   completed->SetActive(status == Status::Completed);

@@ -27,6 +27,7 @@ DESCRIBE(SkillLevelUpFanfare) {
   Field("colorUnlockParent", &SkillLevelUpFanfare::colorUnlockParent);
   Field("materialTypeImage", &SkillLevelUpFanfare::materialTypeImage);
   Field("materialColorImage", &SkillLevelUpFanfare::materialColorImage);
+  Field("sponsorshipBanner", &SkillLevelUpFanfare::sponsorshipBanner);
   Field("backgroundTap", &SkillLevelUpFanfare::backgroundTap);
   Field("continueButton", &SkillLevelUpFanfare::continueButton);
 }
@@ -159,6 +160,7 @@ bool SkillLevelUpFanfare::FillColor(const SkillColor& color) {
       GameUtility::GetSkillLevelMaterialName(color.skillName, color.level, color.room)));
   materialColorImage->SetColor(Color::Parse(type->colorIDs[material][static_cast<size_t>(color.colorIndex)])
                                    .value_or(Color{1, 1, 1, 1}));
+  sponsorshipBanner->SetActive(sponsorshipBanner->Setup(ability, false));
   return true;
 }
 

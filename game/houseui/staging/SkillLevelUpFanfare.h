@@ -3,6 +3,7 @@
 
 #include "engine/ui/Button.h"
 #include "engine/ui/UIImage.h"
+#include "store/SponsorshipUIScript.h"
 #include "ui/CMAnimUIObjectScript.h"
 #include "ui/CMTextUIHelper.h"
 #include "ui/MenuUIScript.h"
@@ -23,6 +24,7 @@ class SkillLevelUpFanfare : public MenuUIScript, public HudPopup<SkillNews> {
   Ref<CMTextUIHelper> materialCardText;
   Ref<Object> colorUnlockParent;
   Ref<UIImage> materialTypeImage, materialColorImage;
+  Ref<SponsorshipBannerUIScript> sponsorshipBanner;
   Ref<Button> backgroundTap, continueButton;
 
  protected:

@@ -23,6 +23,7 @@ DESCRIBE(StagingItemButton) {
   Field("inProgress", &StagingItemButton::inProgress);
   Field("completed", &StagingItemButton::completed);
   Field("missing", &StagingItemButton::missing);
+  Field("sponsorshipBanner", &StagingItemButton::sponsorshipBanner);
   Field("colors", &StagingItemButton::colors);
 }
 
@@ -56,6 +57,7 @@ void StagingItemButton::Setup(const Content& content) {
   completed->SetActive(!content.isSet && content.status == Status::Completed);
   missing->SetActive(!content.isSet && !isThere && !content.isCapped);
   newColorText->SetActive(!content.isSet && HasNewColors(content.itemName));
+  sponsorshipBanner->SetActive(sponsorshipBanner->Setup(content.itemName, true));
   HideColors();
 }
 

@@ -4,6 +4,7 @@
 #include "engine/ui/Button.h"
 #include "engine/ui/UIImage.h"
 #include "houseui/menu/ColorChoice.h"
+#include "store/SponsorshipUIScript.h"
 #include "ui/CMAnimUIObjectScript.h"
 #include "ui/CMTextUIHelper.h"
 
@@ -40,6 +41,7 @@ class StagingItemButton : public Component {
   Ref<CMTextUIHelper> categoryText, titleText, costText;
   Ref<Object> setLine, newColorText, setArrow, openArrow;
   Ref<Object> preSelected, inProgress, completed, missing;  // of which one is shown
+  Ref<SponsorshipBannerUIScript> sponsorshipBanner;
   Ref<ColorChoice> colors;
 };
 
