@@ -240,8 +240,12 @@ std::function<void()> GameUIScript::WayBack() {
   if (ManagerUIScript::S()->menus->IsShowing<HouseOnSale>())
     return WhileAlive(this, [this] { ShowOffers(); });
   if (!GameSelectionUIActive()) return {};
-  const bool isFirstPage = gameSelectionUIScript->Level() == GameSelectionUIScript::RenovationUILevel::Tech;
-  const auto state = currentProp.empty() ? ConstructionState::Current : ConstructionState::Prop;
+  const bool isStaging = gameSelectionUIScript->stagingMenu->Owner()->IsActiveSelf();
+  const bool isFirstPage =
+      isStaging || gameSelectionUIScript->Level() == GameSelectionUIScript::RenovationUILevel::Tech;
+  const auto state = isStaging               ? ConstructionState::Staging
+                     : currentProp.empty() ? ConstructionState::Current
+                                           : ConstructionState::Prop;
   return WhileAlive(this, [this, isFirstPage, state, set = currentSetType, type = currentCollectionType,
                            page = gameSelectionUIScript->Page()] {
     if (isFirstPage) return ShowRoomTech(state);

@@ -5,8 +5,10 @@
 #include "core/SkillIds.h"
 #include "data/MetaData.h"
 #include "data/PricingTables.h"
+#include "data/SkillTreeRow.h"
 #include "data/Template.h"
 #include "hub/ManagerScript.h"
+#include "hub/PlayerRecords.h"
 #include "selling/AppraiseManager.h"
 
 namespace casmora::GameUtility {
@@ -52,7 +54,9 @@ std::string HowToUnlock(const std::string& skill) {
   auto root = abilities.find(skill + "000");
   auto before = root == abilities.end() ? root : abilities.find(root->second.parentID);
   const int level = before == abilities.end() ? 0 : LevelOf(before->first);
-  if (level == 0) return GameTextManager::GetTextStatic("skillFromShop_label", "Get it in the shop");
+  // Who has the skill lacks it for a kind of room.
+  if (level == 0 || PlayerSkills().contains(skill))
+    return GameTextManager::GetTextStatic("skillFromShop_label", "Get it in the shop");
   return GameTextManager::GetTextStatic("skillNeeds_label", "Needs {0}, level {1}",
                                         GameTextManager::GameTextType::game, before->second.AbilityName(),
                                         level);

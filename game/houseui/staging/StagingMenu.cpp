@@ -67,6 +67,13 @@ std::vector<RoomAbility> Styles() {
   return styles;
 }
 
+// What the store sells to open a style here: itself, or this kind of room for it.
+std::string ItemFor(const RoomAbility& style) {
+  const std::string skill = GameUtility::SkillOf(style.ability->id);
+  const MetaDataRoomRow* kind = Content().GetMetaDataRoom(Screen().currentRoomType);
+  return kind && PlayerSkills().contains(skill) ? skill + "_" + kind->roomType : skill;
+}
+
 template <typename Records>
 auto RecordAt(const Records& records, const IRenovation& place) {
   auto found = std::ranges::find_if(records, [&](const auto& one) { return one->IsAt(place); });
@@ -128,9 +135,7 @@ void StagingMenu::ShowStyles() {
     tab.button->SetInteractable(true);  // a locked one leads to where it can be had
     SetTap(*tab.button, [this, style] {
       if (Screen().ChoosingTech()) return;
-      if (!style.isOwned) {
-        return ManagerUIScript::S()->store->ToggleStore(kStoreShelf, GameUtility::SkillOf(style.ability->id));
-      }
+      if (!style.isOwned) return ManagerUIScript::S()->store->ToggleStore(kStoreShelf, ItemFor(style));
       Screen().LatchChoosingTech();
       AudioManager::Play(Sound::SIDEBAR_SWAP_TECHNOLOGY);
       ShowStaging(style);
