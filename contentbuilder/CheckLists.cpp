@@ -43,6 +43,7 @@ class ListCheck {
     for (const RoomKind& room : lists_.rooms) Check(room);
     CheckItems();
     CheckCities();
+    for (const Sponsor& sponsor : lists_.sponsors) Check(sponsor);
     for (const Plan& plan : lists_.plans) Check(plan);
   }
 
@@ -176,6 +177,16 @@ class ListCheck {
       for (const std::string& landmark : city.landmarks)
         if (!Has(lists_.landmarks, &Landmark::object, landmark))
           mistakes_.Add(where, "landmarks.json has no {}", landmark);
+    }
+  }
+
+  void Check(const Sponsor& sponsor) {
+    for (const std::string& material : sponsor.materials) {
+      const bool exists = std::ranges::any_of(lists_.skills, [&](const Skill& skill) {
+        const int level = std::atoi(material.substr(std::min(material.size(), skill.id.size())).c_str());
+        return level > 0 && level <= int(skill.levels.size()) && material == skill.Ability(level);
+      });
+      if (!exists) mistakes_.Add("sponsors.json: " + sponsor.brand, "no skill has the level {}", material);
     }
   }
 

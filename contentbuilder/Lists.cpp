@@ -304,6 +304,14 @@ std::vector<Landmark> ReadLandmarks(const fs::path& file) {
   return landmarks;
 }
 
+std::vector<Sponsor> ReadSponsors(const fs::path& file) {
+  const Json json = ReadJson(file);
+  std::vector<Sponsor> sponsors;
+  for (const auto& [brand, row] : json.items())
+    sponsors.push_back({brand, row.value("retailer", ""), row.at("materials").get<std::vector<std::string>>()});
+  return sponsors;
+}
+
 Prices ReadPrices(const fs::path& file) {
   const Json json = ReadJson(file);
   Row row(json, "prices.json");
@@ -450,6 +458,7 @@ Lists Lists::Load(const fs::path& folder) {
   lists.plans = ReadPlans(folder / "plans");
   lists.cities = ReadCities(folder / "cities.json", lists.plans);
   lists.landmarks = ReadLandmarks(folder / "landmarks.json");
+  lists.sponsors = ReadSponsors(folder / "sponsors.json");
   return lists;
 }
 

@@ -173,6 +173,12 @@ struct Landmark {
   std::string text;    // what its sign tells
 };
 
+// Who makes some of the materials. His name in players' languages stands in texts/*/sponsorship.json.
+struct Sponsor {
+  std::string brand, retailer;         // the second one is mostly empty
+  std::vector<std::string> materials;  // levels of skills: "PAM02004"
+};
+
 struct Prices {
   std::map<std::string, int> skills;  // small, level 1
   std::vector<float> levels;          // factor of a skill's price by level
@@ -191,6 +197,7 @@ struct Lists {
   std::vector<City> cities;
   std::vector<Plan> plans;
   std::vector<Landmark> landmarks;
+  std::vector<Sponsor> sponsors;
   Prices prices;
 
   // Each throws with the wrong name when there is none.

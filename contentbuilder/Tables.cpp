@@ -317,6 +317,14 @@ Json FamilySizeTable(const Lists& lists) {
   return rows;
 }
 
+Json SponsorTable(const Lists& lists) {
+  Json rows = Json::array();
+  for (const Sponsor& sponsor : lists.sponsors)
+    for (const std::string& material : sponsor.materials)
+      rows.push_back({{"ID", material}, {"Brand", sponsor.brand}, {"SponsorBrand", sponsor.retailer}});
+  return rows;
+}
+
 Json MilestoneTable(const Lists& lists) {
   Json rows = Json::array();
   for (int64_t capital : lists.prices.capitalMilestones) rows.push_back({{"Threshold", capital}});
@@ -343,7 +351,7 @@ void AddTables(const Lists& lists, Documents& documents) {
   add("MetaDataTypeTable", FamilyTable(lists).rows);
   add("MetaDataPropTable", SurfaceTable(lists));
   add("MetaDataRoomTable", RoomTable(lists));
-  add("MetaDataSponsorshipTable", Json::array());
+  add("MetaDataSponsorshipTable", SponsorTable(lists));
   add("Sponsorship", Json::array());
   add("RCtoBCTable", PriceTable(lists));
   add("Renovationclasses", ClassTable(lists));

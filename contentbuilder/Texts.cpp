@@ -54,7 +54,10 @@ Json GameNames(const Lists& lists, Names& names) {
   for (const Skill& skill : lists.skills) texts[KeyOf(skill.name)] = names(skill.name);
   for (const Style& style : lists.styles) texts[KeyOf(style.name)] = names(style.name);
   for (const Plan& plan : lists.plans) texts[ToLower(plan.style)] = names(engine::ToTitle(plan.style));
-  for (const RoomKind& room : lists.rooms) texts[ToLower(room.type)] = names(room.name);
+  for (const RoomKind& room : lists.rooms) {
+    texts[ToLower(room.type)] = names(room.name);
+    if (!room.swap.id.empty()) texts[ToLower(room.swap.type)] = names(room.swap.name);
+  }
   for (const Item& item : lists.items)
     for (const Style& style : lists.styles)
       texts[ToLower(fmt::format("prop_{}_name", item.ObjectName(style)))] =

@@ -166,6 +166,7 @@ const miniGameData = {
 const storePrices = {allLootbox: 60, colorLootbox: 40, createGuild: 100};
 for (const {id, store} of skills) if (store) storePrices[id] = 200;
 for (const {skill, store, tier = 1} of styles) if (store) storePrices[skill] = 200 + 50 * (tier - 1);
+for (const {skill} of styles) storePrices[`${skill}_playroom`] = 60;
 
 Object.assign(storePrices, {gnome: 20, mailbox: 25, flamingos: 25, lantern: 30, birdbath: 30, bench: 40, topiary: 40,
   wheelbarrow: 45, barbecue: 50, hammock: 60, swing: 60, doghouse: 70, pool: 80, trampoline: 90, well: 110, fountain: 150});

@@ -24,15 +24,15 @@ Decoration Suiting(const std::string& kind) {
 }
 
 // A set comes with the items of the first style. The last actor is one.
-void Restyle(const Lists& lists, const PlanRoom& room, int number, std::vector<Actor>& actors) {
+void Restyle(const Lists& lists, const PlanRoom& room, const std::string& items, int number,
+             std::vector<Actor>& actors) {
   const Style &first = lists.styles.front(), &style = lists.styles.at(size_t(number - 1));
   if (&style == &first) return;
   const float turn = room.front ? 180 : 0;
   const engine::Quaternion around = engine::Quaternion::FromEuler({0, turn, 0});
   const size_t set = actors.size() - 1;
   actors[set].materials["Fixed"] = style.Accents();
-  for (const Placed& piece :
-       Furnish(lists.ItemsOf(lists.Room(room.kind).items), ShellOf(lists, room), first)) {
+  for (const Placed& piece : Furnish(lists.ItemsOf(items), ShellOf(lists, room), first)) {
     actors[set].hidden.push_back(piece.item->ObjectName(first));
     actors.push_back({.file = "furniture-staging/" + piece.item->ObjectName(style) + ".tpl",
                       .at = actors[set].at + around * piece.at,
@@ -78,17 +78,21 @@ std::vector<Actor> RoomActors(const Lists& lists, const Plan& plan, int number, 
     if (worn) actor.shown.push_back("Wall_Dirt");
     actors.push_back(actor);
   }
-  for (const FurnitureSet& set : lists.Room(room.kind).sets) {
+  const RoomKind& kind = lists.Room(room.kind);
+  for (const FurnitureSet& set : kind.sets) {
     if (set.name == "Lighting") continue;
     std::vector<Collection> collections = Collections(lists, room, set);
     const size_t most = set.skill.empty() ? 1 : collections.size() - 1,
                  choice = std::min(most, size_t(wanted.level));
     Place place = PlaceOf(plan, number, set);
     if (set.name == "Door" && IsLow(place.position, place.turn)) continue;
-    std::string bundle = set.skill.empty() ? "furniture-staging/" : "furniture-interior/";
-    actors.push_back(
-        {.file = bundle + collections[choice].object + ".tpl", .at = place.position, .turn = place.turn});
-    if (set.skill.empty() && !worn) Restyle(lists, room, wanted.style, actors);
+    std::string bundle = set.skill.empty() ? "furniture-staging/" : "furniture-interior/",
+                object = collections[choice].object;
+    if (set.skill.empty() && wanted.isSwapped)
+      object = kind.swap.id + "_" + object.substr(0, object.size() - 2);
+    actors.push_back({.file = bundle + object + ".tpl", .at = place.position, .turn = place.turn});
+    if (set.skill.empty() && !worn)
+      Restyle(lists, room, wanted.isSwapped ? kind.swap.items : kind.items, wanted.style, actors);
   }
   return actors;
 }

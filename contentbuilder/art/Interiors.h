@@ -12,6 +12,7 @@ struct Decoration {
   int level = 1;            // of cabinets, lamps and the like; 0 is run down and not staged
   int style = 1;            // of the staging
   std::string wall, floor;  // materials; by default such as suit the room
+  bool isSwapped = false;   // staged as the other kind of room that it can be
 };
 
 // A room as the game would build it from the house's template, opened towards the camera.

@@ -220,27 +220,46 @@ void AddRooms(const Lists& lists, Recipes& recipes) {
               fmt::format("room_{}_{}", lists.Room(kind).word, level), recipes);
 }
 
-// What the shop shows of a style or a skill that it sells: the rooms that it changes, and one of them again
-// on its card.
+// "frenchCountry"
+std::string KeyOfName(const std::string& name) {
+  std::string key = engine::Replace(name, " ", "");
+  key[0] = char(std::tolower(key[0]));
+  return key;
+}
+
+// One of the pictures in the shop's preview is on the card too.
+void AddCard(const std::string& key, const std::string& picture, Recipes& recipes) {
+  const std::string card = "images-large/" + key + "_store_card.sprite";
+  const Json same{{"texture", picture}};
+  recipes.push_back({.name = card, .version = "card 1", .settings = same.dump(), .make = [=](const Made&) {
+                       return MadeFiles{{card, same.dump()}};
+                     }});
+}
+
+// What the shop shows of a style or a skill that it sells: the rooms that it changes. The kinds into which
+// rooms can be changed are for sale too.
 void AddShopRooms(const Lists& lists, Recipes& recipes) {
   auto Rooms = [&](const std::string& name, std::initializer_list<const char*> kinds,
                    const Decoration& look) {
-    std::string key = engine::Replace(name, " ", "");
-    key[0] = char(std::tolower(key[0]));
+    const std::string key = KeyOfName(name);
     for (const char* kind : kinds)
       AddRoom(lists, lists.Room(kind), look, key + "_" + lists.Room(kind).type, recipes);
-    const std::string card = "images-large/" + key + "_store_card.sprite";
-    const Json same{{"texture", key + "_" + lists.Room(*kinds.begin()).type}};
-    recipes.push_back({.name = card, .version = "card 1", .settings = same.dump(), .make = [=](const Made&) {
-                         return MadeFiles{{card, same.dump()}};
-                       }});
+    AddCard(key, key + "_" + lists.Room(*kinds.begin()).type, recipes);
   };
-  for (const Style& style : lists.styles)
-    Rooms(style.name, {"LR", "BDR", "KT", "DR", "BTH", "LD"},
-          {.level = std::min(style.tier + 1, 4),
-           .style = style.number,
-           .wall = style.wall,
-           .floor = style.floor});
+  for (const Style& style : lists.styles) {
+    Decoration look{.level = std::min(style.tier + 1, 4),
+                    .style = style.number,
+                    .wall = style.wall,
+                    .floor = style.floor};
+    Rooms(style.name, {"LR", "BDR", "KT", "DR", "BTH", "LD"}, look);
+    look.isSwapped = true;
+    for (const RoomKind& kind : lists.rooms) {
+      if (kind.swap.id.empty()) continue;
+      const std::string picture = KeyOfName(style.name) + "_" + kind.swap.type;
+      AddRoom(lists, kind, look, picture, recipes);
+      AddCard(picture, picture, recipes);
+    }
+  }
   Rooms(lists.SkillWithId("PAM04").name, {"BDR", "LR", "DR"}, {.level = 2, .wall = "PAM04L3_c1"});
   Rooms(lists.SkillWithId("PAM06").name, {"LR", "DR", "BTH"}, {.level = 2, .wall = "PAM06L2_c3"});
   Rooms(lists.SkillWithId("ELE03").name, {"LR"}, {.level = 3});
@@ -261,9 +280,7 @@ void AddShopHouses(const Lists& lists, Recipes& recipes) {
     for (Actor& actor : shot.actors)
       actor.materials[skill + "_Surface"] = lists.SkillWithId(skill).Material(level, 1);
     shot.view = engine::Bounds{{0, 0, 6}, {float(house.Width()), storeyHeight * floors, houseDepth}};
-    std::string key = lists.SkillWithId(skill).name;
-    key[0] = char(std::tolower(key[0]));
-    Add(recipes, "images-large/" + key + "_store_card.png", std::move(shot));
+    Add(recipes, "images-large/" + KeyOfName(lists.SkillWithId(skill).name) + "_store_card.png", std::move(shot));
   }
 }
 

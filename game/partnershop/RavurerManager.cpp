@@ -1,6 +1,9 @@
 #include "partnershop/RavurerManager.h"
 
+#include "backend/operations/Ravurer.h"
 #include "core/GameUtility.h"
+#include "core/StringExtensions.h"
+#include "core/WhileAlive.h"
 #include "engine/platform/Outside.h"
 
 namespace casmora {
@@ -33,6 +36,20 @@ void RavurerManager::SetupTitleData(const JSONObject& ravurerData) {
   BuyInRealLifeButtonEnabled = popup.Get<bool>("buyInRealLifeButtonEnabled");
   CloseButtonEnabled = popup.Get<bool>("closeButtonEnabled");
   UsePhotoRealisticProductImage = popup.Get<bool>("usePhotoRealisticProductImage");
+}
+
+void RavurerManager::GetProducts(const std::vector<std::string>& productIds,
+                                 const std::function<void()>& done) {
+  products_.clear();
+  auto take = WhileAlive(this, [this, done](const JSONObject& answer) {
+    for (const JSONObject& product : answer.Object("ravurerData").Objects("items")) {
+      const std::string id = product.Text("itemId");
+      if (!id.empty() && !EqualIgnoringCase(product.Text("stock"), "Not available")) products_.insert(id);
+    }
+    done();
+  });
+  CloudStorageDataManager::CM_RavurerGetProducts(false, fmt::format("{}", fmt::join(productIds, ",")), take,
+                                                 [done](const std::string&) { done(); });
 }
 
 void RavurerManager::GoToRavurerExternal() const {

@@ -1,6 +1,8 @@
 #pragma once
 #include <cstdint>
+#include <functional>
 #include <map>
+#include <set>
 #include <string>
 #include <vector>
 
@@ -22,6 +24,9 @@ class RavurerManager : public Component {
   };
 
   void SetupTitleData(const JSONObject& ravurerData);
+  // Asks which of them can be bought now; without an answer none can.
+  void GetProducts(const std::vector<std::string>& productIds, const std::function<void()>& done);
+  bool ContainsProduct(const std::string& productId) const { return products_.contains(productId); }
   void GoToRavurerExternal() const;  // the player's account there, in the browser
 
   std::string deepLinkUrl;                   // of that account, when an order has missed something in it
@@ -35,6 +40,9 @@ class RavurerManager : public Component {
   bool BuyInRealLifeButtonEnabled = false, CloseButtonEnabled = false;
   bool UsePhotoRealisticProductImage = false;
   std::map<std::string, TexturePtr> productImages;  // by product, as far as they have been loaded
+
+ private:
+  std::set<std::string> products_;  // that are in stock
 };
 
 }  // namespace casmora

@@ -5,8 +5,10 @@
 #include "core/SkillIds.h"
 #include "data/MetaData.h"
 #include "data/PricingTables.h"
+#include "data/SkillTreeRow.h"
 #include "data/Template.h"
 #include "hub/ManagerScript.h"
+#include "hub/PlayerRecords.h"
 #include "selling/AppraiseManager.h"
 #include "store/StoreOfferManager.h"
 
@@ -49,7 +51,8 @@ SpritePtr GetSkillMaterialSprite(const MetaDataType& type, const RCToBCRow* row,
 }
 
 std::string HowToUnlock(const std::string& skill) {
-  const bool isForSale = ManagerScript::S()->storeOfferManager->storePrices.contains(skill);
+  const bool isForSale = ManagerScript::S()->storeOfferManager->storePrices.contains(skill) ||
+                         PlayerSkills().contains(skill);  // then it lacks a kind of room
   return GameTextManager::GetTextStatic(
       fmt::format("skillTree_{}_{}_tooltip", skill, isForSale ? "purchase" : "unlock"),
       GameTextManager::GetTextStatic("comingSoon", "COMING SOON"));

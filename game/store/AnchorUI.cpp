@@ -12,6 +12,10 @@ namespace casmora {
 
 DESCRIBE(AnchorUI) {}
 
+DESCRIBE(AnchorMenu) {
+  Field("propButton", &AnchorMenu::props);
+}
+
 namespace {
 
 using Sound = AudioManager::UISoundType;
@@ -33,6 +37,12 @@ void AnchorUI::OnClick() {
   ManagerUIScript::S()->ShowPropDetails(*prop, "decor-placed");
 }
 
+void AnchorUI::OpenMenu() {
+  auto* menu = ManagerUIScript::S()->menus->GetPopup<AnchorMenu>("UI/House/AnchorMenu");
+  menu->Setup(*this);
+  menu->ShowHide(true);
+}
+
 void AnchorUI::SpawnProp(const std::string& propId) {
   AnchoredPropSystem::SetAnchoredProp(Home(), *Get<AnchorProperties>(), propId);
   AudioManager::Play(Sound::TASK_COMPLETE);
@@ -44,6 +54,28 @@ void AnchorUI::RemoveProp() {
   AnchoredPropSystem::SetAnchoredProp(Home(), *Get<AnchorProperties>(), "");
   AudioManager::Play(Sound::TASK_CANCEL);
   Get<AnchorProperties>()->PlayEffect();
+}
+
+// ---- Its menu
+
+std::vector<std::string> AnchorMenu::ChoicesFor(const AnchorProperties& anchor) {
+  const PropProperties* present = anchor.ChildProp();
+  std::vector<std::string> ids = AnchoredPropSystem::S()->PropsToPlace();
+  std::erase_if(ids, [&](const std::string& id) { return present && present->ID == id; });
+  return ids;
+}
+
+void AnchorMenu::Setup(AnchorUI& anchor) {
+  props.Fill(ChoicesFor(*anchor.Get<AnchorProperties>()),
+             [&](PropButtonScript& row, const std::string& id) {
+               row.Owner()->name = id;
+               row.Setup(id, false);
+               SetTap(*row.button, [this, id, place = Ref(&anchor)] {
+                 if (IsLeaving()) return;
+                 ShowHide(false);
+                 if (place) place->SpawnProp(id);
+               });
+             });
 }
 
 }  // namespace casmora

@@ -100,6 +100,12 @@ bool AnchoredPropSystem::IsPropOwned(const std::string& id) const {
   return std::ranges::find(ownedProps_, IdOf(id)) != ownedProps_.end();
 }
 
+std::vector<std::string> AnchoredPropSystem::PropsToPlace() const {
+  std::vector<std::string> ids(ownedProps_.rbegin(), ownedProps_.rend());
+  std::erase_if(ids, [this](const std::string& id) { return !PropExists(id); });
+  return ids;
+}
+
 std::vector<std::string> AnchoredPropSystem::PropsForSale() const {
   const auto& prices = ManagerScript::S()->storeOfferManager->storePrices;
   std::vector<std::string> ids;

@@ -26,7 +26,7 @@ class AnchoredPropSystem : public Singleton<AnchoredPropSystem> {
   void SetupOwnedProps(const JSONObject& items);
   void AddNewOwnedProp(const std::string& id);
   bool IsPropOwned(const std::string& id) const;
-  const std::vector<std::string>& OwnedProps() const { return ownedProps_; }  // as they came
+  std::vector<std::string> PropsToPlace() const;  // the player's, the newest first
   std::vector<std::string> PropsForSale() const;  // for hearts, the cheapest first
   Event<const std::string&> PropClaimed;          // it is the player's now
   NewPropData newProps;

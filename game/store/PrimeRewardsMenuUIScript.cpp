@@ -38,10 +38,12 @@ DESCRIBE(PrimeRewardsMenuUIScript) {
   Field("primeDropsScrollRect", &PrimeRewardsMenuUIScript::primeDropsScrollRect);
   Field("primeDropTab", &PrimeRewardsMenuUIScript::primeDropTabs);
   Field("loginWithAmazonButton", &PrimeRewardsMenuUIScript::loginWithAmazonButton);
+  Field("progressionRoadTooltip", &PrimeRewardsMenuUIScript::progressionRoadTooltip);
   Field("logoutAmazonButton", &PrimeRewardsMenuUIScript::logoutAmazonButton);
   Field("primeConnectedText", &PrimeRewardsMenuUIScript::primeConnectedText);
   Action("OnLoginButtonTapped", &PrimeRewardsMenuUIScript::OnLoginButtonTapped);
   Action("OnLogoutButtonTapped", &PrimeRewardsMenuUIScript::OnLogoutButtonTapped);
+  Action("OnProgressionRoadButtonTapped", &PrimeRewardsMenuUIScript::OnProgressionRoadButtonTapped);
 }
 
 namespace {
@@ -60,7 +62,7 @@ std::string Date(uint64_t moment, bool withYear) {
   std::string pattern = Text("date_format", "M/d/yyyy");
   if (!withYear)
     for (const char* year : {"/yyyy", "yyyy/", "yyyy"}) pattern = Replace(pattern, year, "");
-  return FormatDate(UtcTime(static_cast<int64_t>(moment / 1000)), pattern);
+  return FormatDate(UtcTime(static_cast<int64_t>(moment)), pattern);
 }
 
 SpritePtr PictureOf(const std::string& propId) {
@@ -197,6 +199,7 @@ void PrimeRewardsMenuUIScript::OnDisable() {
 
 void PrimeRewardsMenuUIScript::OnShow() {
   AudioManager::Play(AudioManager::UISoundType::WINDOW_POPUP_MEDIUM);
+  progressionRoadTooltip->SetActive(false);
   Setup();
 }
 
@@ -228,6 +231,11 @@ void PrimeRewardsMenuUIScript::OnLogoutButtonTapped() {
   auto offerAgain =
       WhileAlive(this, [this](const std::string&) { logoutAmazonButton->SetInteractable(true); });
   CloudStorageDataManager::UnlinkAmazon({}, offerAgain);
+}
+
+void PrimeRewardsMenuUIScript::OnProgressionRoadButtonTapped() {
+  if (Hub().HouseLvl() == 0) return progressionRoadTooltip->SetActive(!progressionRoadTooltip->IsActiveSelf());
+  ShowHide(false, [] { ManagerUIScript::S()->ToggleProgressionRoad(true); });
 }
 
 }  // namespace casmora

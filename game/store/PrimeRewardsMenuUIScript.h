@@ -58,10 +58,11 @@ class PrimeRewardsMenuUIScript : public HudMenuScript {
   PrimeRewardsMenuUIScript() : HudMenuScript(FLAG_UI_PRIMEREWARDS) {}
   void OnLoginButtonTapped();
   void OnLogoutButtonTapped();
+  void OnProgressionRoadButtonTapped();  // where more rewards are
 
   Ref<ScrollView> primeDropsScrollRect;
   Rows<PrimeDropTabScript> primeDropTabs;
-  Ref<Object> loginWithAmazonButton;
+  Ref<Object> loginWithAmazonButton, progressionRoadTooltip;
   Ref<Button> logoutAmazonButton;
   Ref<CMTextUIHelper> primeConnectedText;
 

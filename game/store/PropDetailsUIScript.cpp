@@ -8,6 +8,7 @@
 #include "hub/ManagerScript.h"
 #include "hub/Place.h"
 #include "progression/RewardManager.h"
+#include "store/AnchorProperties.h"
 #include "store/AnchoredPropSystem.h"
 #include "store/StoreOfferManager.h"
 #include "ui/DialogManager.h"
@@ -35,9 +36,11 @@ DESCRIBE(PropDetailsUIScript) {
   Field("amazonButton", &PropDetailsUIScript::amazonButton);
   Field("ravurerButton", &PropDetailsUIScript::ravurerButton);
   Field("removeButton", &PropDetailsUIScript::removeButton);
+  Field("swapButton", &PropDetailsUIScript::swapButton);
   Field("buyButton", &PropDetailsUIScript::buyButton);
   Action("OnViewButtonTapped", &PropDetailsUIScript::OnViewButtonTapped);
   Action("OnRemoveButtonTapped", &PropDetailsUIScript::OnRemoveButtonTapped);
+  Action("OnSwapButtonTapped", &PropDetailsUIScript::OnSwapButtonTapped);
   Action("OnBuyButtonTapped", &PropDetailsUIScript::OnBuyButtonTapped);
 }
 
@@ -79,7 +82,9 @@ void PropDetailsUIScript::Setup(const PropView& view) {
   descriptionText->SetText(TextOf(propId_, "_description"));
   SpritePtr picture = Hub().assetManager->GetTechTreeIcons(propId_ + "_icon");
   propImage->SetSprite(picture ? picture : Assets::FindSprite("UI/Sprites/Misc/icon_props"));
-  removeButton->SetActive(anchor_ && MayChangeGarden());
+  const bool isOnOwnLawn = anchor_ && MayChangeGarden();
+  removeButton->SetActive(isOnOwnLawn);
+  swapButton->SetActive(isOnOwnLawn && !AnchorMenu::ChoicesFor(*anchor_->Get<AnchorProperties>()).empty());
 
   const auto& prices = Hub().storeOfferManager->storePrices;
   auto price = prices.find(propId_);
@@ -112,6 +117,12 @@ void PropDetailsUIScript::OnViewButtonTapped() {
 void PropDetailsUIScript::OnRemoveButtonTapped() {
   ShowHide(false);
   if (anchor_) anchor_->RemoveProp();
+}
+
+void PropDetailsUIScript::OnSwapButtonTapped() {
+  ShowHide(false, [anchor = anchor_] {
+    if (anchor) anchor->OpenMenu();
+  });
 }
 
 // ---- For hearts

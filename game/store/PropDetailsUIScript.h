@@ -31,12 +31,13 @@ class PropDetailsUIScript : public MenuUIScript, public HudPopup<PropView> {
   void Setup(const PropView& view) override;
   void OnViewButtonTapped();
   void OnRemoveButtonTapped();
+  void OnSwapButtonTapped();
   void OnBuyButtonTapped();
 
   Ref<CMTextUIHelper> headerText, titleText, ratingsText, descriptionText, priceText;
   Ref<UIImage> propImage, amazonsChoiceImage;
   std::vector<Ref<UIImage>> starImages;
-  Ref<Object> starsPanel, amazonButton, ravurerButton, removeButton;
+  Ref<Object> starsPanel, amazonButton, ravurerButton, removeButton, swapButton;
   Ref<Button> buyButton;
 
  private:

@@ -25,11 +25,14 @@ std::string GetOfferLocalizationKey(const ShopOffer& offer) {
 }
 
 std::string GetTitleText(const ShopOffer& offer) {
-  return GameTextManager::GetTextStatic(GetOfferLocalizationKey(offer), "");
+  std::string title = GameTextManager::GetTextStatic(GetOfferLocalizationKey(offer), "");
+  return offer.roomType.empty() ? title
+                                : title + " - " + GameTextManager::GetTextStatic(offer.roomType, "");
 }
 
 std::string GetDescriptionText(const ShopOffer& offer) {
-  return GameTextManager::GetTextStatic(GetOfferLocalizationKey(offer) + "_body", "");
+  const std::string key = offer.roomType.empty() ? GetOfferLocalizationKey(offer) : offer.roomType;
+  return GameTextManager::GetTextStatic(key + "_body", "");
 }
 
 SpritePtr GetStoreCardImage(const ShopOffer& offer) {

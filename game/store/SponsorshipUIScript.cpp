@@ -1,13 +1,19 @@
 #include "store/SponsorshipUIScript.h"
 
+#include <map>
+
 #include "core/StringExtensions.h"
-#include "engine/platform/Outside.h"
+#include "core/WhileAlive.h"
 #include "hub/AssetManager.h"
 #include "hub/ManagerScript.h"
+#include "liveops/AnalyticsManager.h"
 #include "partnershop/RavurerManager.h"
+#include "progression/MissionManager.h"
 #include "store/AnchoredPropSystem.h"
+#include "store/StoreItem.h"
 #include "ui/ManagerUIScript.h"
 #include "ui/Rows.h"
+#include "ui/menus/WebPageUIScript.h"
 
 namespace casmora {
 
@@ -17,6 +23,7 @@ DESCRIBE(SponsorshipUIScript) {
   Field("LogoImage", &SponsorshipUIScript::LogoImage);
   Field("BrandImage", &SponsorshipUIScript::BrandImage).Optional();
   Field("actionButton", &SponsorshipUIScript::actionButton);
+  Field("actionText", &SponsorshipUIScript::actionText);
   Action("OpenSponsorshipLink", &SponsorshipUIScript::OpenSponsorshipLink);
 }
 
@@ -37,14 +44,27 @@ SpritePtr LogoOf(const std::string& brand) {
   return brand.empty() ? nullptr : Content().GetTechTreeIcons("sponsor_" + brand);
 }
 
-void ShowPicture(UIImage& image, const SpritePtr& picture) {
-  image.SetActive(picture != nullptr);
-  image.SetSprite(picture);
+RavurerManager& Partner() {
+  return *ManagerScript::S()->ravurerManager;
+}
+
+bool IsSoldByPartner(const MetaDataSponsorshipRow& row) {
+  return !row.productIDs.empty() && Partner().isNativeCheckoutEnabled &&
+         HudMenus::TemplateExists(kPopupFor<ProductView>);
 }
 
 }  // namespace
 
 // ---- The panel
+
+void SponsorshipUIScript::OnCreate() {
+  MenuUIScript::OnCreate();
+  AddHideListener(this, &SponsorshipUIScript::ComeBack);
+}
+
+void SponsorshipUIScript::ComeBack() {
+  if (auto goBack = std::exchange(wayBack_, nullptr)) goBack();
+}
 
 void SponsorshipUIScript::Fill(const std::string& textKey, const std::string& otherwise) {
   auto text = [&](const char* ending, const std::string& fallback) {
@@ -60,31 +80,59 @@ void SponsorshipUIScript::Fill(const std::string& textKey, const std::string& ot
 void SponsorshipUIScript::SetupLandmark(const std::string& landmarkName) {
   const std::string key = ToLower(landmarkName);
   material_ = nullptr;
+  sponsor_ = landmarkName;
   Fill(key, "");
-  actionButton->SetActive(!url_.empty());
+  Show(url_.empty() ? Action::None : Action::Read);
   ShowPicture(*LogoImage, Content().GetTechTreeIcons("landmark_" + key));
 }
 
 void SponsorshipUIScript::SetupSponsorshipMaterial(const MetaDataSponsorshipRow& row) {
   material_ = &row;
-  Fill(ToLower(row.brand.substr(0, 1)) + row.brand.substr(std::min<size_t>(1, row.brand.size())), row.brand);
+  sponsor_ = row.brand;
+  wayBack_ = SceneScreen::S()->WayBack();
+  Fill(row.brand, row.brand);
   const SpritePtr brand = LogoOf(row.brand), retailer = LogoOf(row.sponsorBrand);
   ShowPicture(*LogoImage, retailer ? retailer : brand);
   ShowPicture(*BrandImage, retailer ? brand : nullptr);
-  actionButton->SetActive(true);
+  IsSoldByPartner(row) ? AskForProducts() : Show(url_.empty() ? Action::None : Action::Read);
 }
 
+void SponsorshipUIScript::Show(Action action) {
+  static const std::map<Action, std::pair<const char*, const char*>> kLabels = {
+      {Action::Read, {"learnMore_button", "LEARN MORE"}},
+      {Action::Wait, {"loading", "LOADING"}},
+      {Action::Buy, {"prop_buy_on_ravurer_button", "BUY ON RAVURER"}},
+      {Action::SoldOut, {"soldOut_label", "SOLD OUT"}},
+  };
+  actionButton->SetActive(action != Action::None);
+  if (action == Action::None) return;
+  actionButton->SetInteractable(action == Action::Read || action == Action::Buy);
+  const auto& [key, fallback] = kLabels.at(action);
+  actionText->SetText(GameTextManager::GetTextStatic(key, fallback));
+}
+
+// The real thing may be sold out.
+void SponsorshipUIScript::AskForProducts() {
+  Show(Action::Wait);
+  Partner().GetProducts(material_->productIDs, WhileAlive(this, [this, asked = material_] {
+                          if (material_ != asked) return;
+                          const bool isThere = std::ranges::any_of(
+                              asked->productIDs, [](const auto& id) { return Partner().ContainsProduct(id); });
+                          Show(isThere ? Action::Buy : Action::SoldOut);
+                        }));
+}
+
+// About a material there may be more to read, so its panel stays.
 void SponsorshipUIScript::OpenSponsorshipLink() {
-  const bool isForSale = material_ && !material_->productIDs.empty() &&
-                         ManagerScript::S()->ravurerManager->isNativeCheckoutEnabled &&
-                         HudMenus::TemplateExists(kPopupFor<ProductView>);
-  if (isForSale) {
+  if (material_ && IsSoldByPartner(*material_)) {
     ManagerUIScript::S()->menus->Show(ProductView{material_, "reno-menu"});
   } else {
-    Outside::Ask(Service::OpenAddress, {{"address", url_}});
+    WebPageUIScript::Open(url_);
   }
-  SceneScreen* scene = SceneScreen::S();
-  scene && !material_ ? scene->Cancel() : ShowHide(false);
+  AnalyticsManager::SendFactsEvent(material_ ? "sponsorship_material_card_cta" : "landmark_cta", sponsor_);
+  if (material_) return;
+  ManagerScript::S()->missionManager->CheckWeeklyMissionProgress(sponsor_);
+  SceneScreen::S()->Cancel();
 }
 
 // ---- The banner

@@ -51,6 +51,15 @@ StoreItem Again(const StoreItem& item) {
   return item.offerId.empty() ? FindStoreItem(item.id) : StoreItem();
 }
 
+// Who looks for a kind of room finds the first style that it comes in.
+std::string CardOf(const std::string& itemId) {
+  const auto& offers = Hub().storeOfferManager->shopOffers;
+  auto room = std::ranges::find_if(offers, [&](const ShopOffer& offer) {
+    return !itemId.empty() && offer.roomType == itemId && offer.available;
+  });
+  return room == offers.end() ? itemId : room->currentOffer;
+}
+
 int64_t MissingFor(const StoreItem& item) {
   return item.hearts.value_or(0) - Hub().balances->Blood();
 }
@@ -77,7 +86,8 @@ void StoreUIScript_NoneDev::Setup(const StoreShelf& shelf) {
                                  stagingShelf, {},          crateShelf};
   const auto position = static_cast<size_t>(shelf.position);
   storeScrollRect->SetHorizontalPosition(0);
-  const Object* place = shelf.itemId.empty() ? nullptr : fullStore->FindDescendant(shelf.itemId);
+  const std::string card = CardOf(shelf.itemId);
+  const Object* place = card.empty() ? nullptr : fullStore->FindDescendant(card);
   if (!place && position < std::size(shelves)) place = shelves[position].Get();
   if (place) storeScrollRect->ScrollTo(*RectTransform::Of(place));
 }

@@ -8,8 +8,23 @@
 namespace server {
 namespace {
 
-// Staging styles wait for enough contractors and for the style that they grew out of.
-bool IsAvailable(const Call& call, const std::string& skill) {
+// A skill, or one more kind of room for a style.
+bool Owns(const Account& account, const JSONObject& offer) {
+  const std::string room = offer.Text("roomType");
+  if (room.empty()) return HasSkill(account, offer.Text("currentOffer"));
+  const std::string style = offer.Text("skill");
+  return HasSkill(account, style) &&
+         account.Section("skillTree").Object(style).Object("roomInfo").Has(room);
+}
+
+// Rooms need their style, and a player who has learnt to change the kind of a room. Staging styles wait for
+// enough contractors and for the style that they grew out of.
+bool IsAvailable(const Call& call, const JSONObject& offer) {
+  if (!offer.Text("roomType").empty()) {
+    return HasSkill(call.account, offer.Text("skill")) &&
+           call.account.Profile().Object("featureUnlocks").Get<bool>("houseRush");
+  }
+  const std::string skill = offer.Text("currentOffer");
   JSONObject rules = call.content.title.Object("StoreData").Object("storeInfo");
   if (!rules.Object("stagingTimeOfferSkillPrerequisite").Has(skill)) return true;
   std::string before = rules.Object("stagingTimeOfferSkillPrerequisite").Text(skill);
@@ -22,9 +37,9 @@ JSONObject ShopOffer(const Call& call, const JSONObject& row, int64_t expireTime
   return {{"currentOffer", item},
           {"expireTime", expireTime},
           {"discount", row.Has("discount") ? row.Get<double>("discount") : 1.0},
-          {"available", IsAvailable(call, item)},
+          {"available", IsAvailable(call, row)},
           {"isPersistent", row.Get<bool>("isPersistent")},
-          {"type", HasSkill(call.account, item) ? "purchased" : row.Text("type")},
+          {"type", Owns(call.account, row) ? "purchased" : row.Text("type")},
           {"skill", row.Text("skill")},
           {"roomType", row.Text("roomType")}};
 }
@@ -166,7 +181,7 @@ void AddStore(const Call& call, JSONObject answer) {
   JSONObject remembered = call.account.Private();
   JSONObject store = call.account.Section("store");
   for (JSONObject offer : store.Objects("timeOffers")) {
-    offer.Set("available", IsAvailable(call, offer.Text("currentOffer")));
+    offer.Set("available", IsAvailable(call, offer));
   }
   answer.Set("store", store);
   answer.Set("newAddedTimeOffers",

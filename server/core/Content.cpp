@@ -124,8 +124,8 @@ void Content::Check() const {
   for (const JSONObject& turn : shop.Objects("turns"))
     std::ranges::copy(turn.Objects("offers"), std::back_inserter(offers));
   for (const JSONObject& offer : offers) {
-    std::string item = offer.Text("currentOffer");
-    Expect(skills.Has(item) && title.Object("StoreData").Object("storePrices").Has(item), "shop.json",
+    std::string item = offer.Text("currentOffer"), skill = offer.Has("skill") ? offer.Text("skill") : item;
+    Expect(skills.Has(skill) && title.Object("StoreData").Object("storePrices").Has(item), "shop.json",
            fmt::format("{} is no skill with a price", item));
   }
   JSONObject gifts = shop.Object("decorGifts");

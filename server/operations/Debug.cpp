@@ -177,6 +177,11 @@ void PatchAccount(Call& call) {
   Merge(call.account.document, call.Record("patch"));
 }
 
+// The tables that every client gets, until the backend starts again.
+void PatchTitleData(Call& call) {
+  Merge(call.content.title, call.Record("patch"));
+}
+
 void ResetPlayer(Call& call) {
   ResetAccount(call);
 }
@@ -226,6 +231,7 @@ constexpr Operation kRows[] = {
     {"debug/nextDay", Panel::None, Debug<NextDay>},
     {"debug/moveClock", Panel::None, Debug<MoveClock>},
     {"debug/patchAccount", Panel::None, Debug<PatchAccount>},
+    {"debug/patchTitleData", Panel::None, Debug<PatchTitleData>},
     {"debug/loadPlayer", Panel::None, Debug<LoadPlayer>},
     {"debug/resetPlayer", Panel::None, Debug<ResetPlayer>},
     {"debug/failNext", Panel::None, Debug<FailNext>},

@@ -11,16 +11,12 @@
 namespace server {
 namespace {
 
-// A room kind for all staging styles of the player.
-JSONObject OpenRoom(const Call& call, const std::string& room) {
+// One of the player's staging styles then furnishes this kind of room too.
+JSONObject OpenRoom(const Call& call, const std::string& style, const std::string& room) {
   JSONObject reward{{"rewardType", "room"}, {"rewardSubType", room}};
-  JSONObject skills = call.account.Section("skillTree");
-  for (const std::string& skill : skills.Names()) {
-    JSONObject rooms = skills.Object(skill).Object("roomInfo");
-    if (rooms.Count() == 0 || rooms.Has(room)) continue;
-    rooms.Set(room, rooms.Members()[0].value.Clone());
-    AddUpdated(call.account, {.skill = skill}, reward);
-  }
+  JSONObject rooms = call.account.Section("skillTree").Object(style).Object("roomInfo");
+  if (!rooms.Has(room)) rooms.Set(room, rooms.Members().at(0).value.Clone());
+  AddUpdated(call.account, {.skill = style}, reward);
   return reward;
 }
 
@@ -52,10 +48,11 @@ JSONObject Sell(const Call& call, const std::string& item) {
   if (std::optional<JSONObject> offer = FindShopOffer(call.account, item, call.now)) {
     bool isRoom = offer->Text("type") == "stagingRoom";
     if (!BuyOffer(call, *offer, price)) return {};
-    return isRoom ? OpenRoom(call, offer->Text("roomType")) : GrantSkill(call, item);
+    return isRoom ? OpenRoom(call, offer->Text("skill"), offer->Text("roomType")) : GrantSkill(call, item);
   }
-  // All other prices are of decor, but for skills that are not on offer and for a squad of one's own.
-  bool isProp = !call.content.skills.Has(item) && item != "createGuild";
+  // All other prices are of decor, but for skills and their rooms ("SCL01_playroom") that are not on offer, and
+  // for a squad of one's own.
+  bool isProp = !call.content.skills.Has(item.substr(0, item.find('_'))) && item != "createGuild";
   return isProp && Take(call.account, Currency::Hearts, price) ? GrantProp(call, item) : JSONObject();
 }
 

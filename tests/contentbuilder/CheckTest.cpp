@@ -77,6 +77,7 @@ TEST_F(CheckTest, FindsEveryMistake) {
       {"lists/cities.json", "kansas_city", "kansas", "kansas: is not \"Kansas City\""},
       {"lists/cities.json", R"("houses": [6)", R"("houses": [99)", "waco: there is no plan of house 99"},
       {"lists/landmarks.json", "Navy_Pier", "Navy_Peer", "chicago: landmarks.json has no Navy_Pier"},
+      {"lists/sponsors.json", "PAM02002", "PAM02022", "Brambleworth: no skill has the level PAM02022"},
       {"ui/UI/House/Fanfare.controller", R"("Finish")", R"("Finished")",
        "UI/House/Fanfare: its clip \"Show\" has no event Finish"},
       {"lists/plans/House01.txt", "KT5", "KX5", "House01.txt: there is no room KX"},

@@ -47,5 +47,33 @@ TEST(Store, OffersEndWhetherThePlayerIsThereOrNot) {
   EXPECT_EQ(Running(ann), "") << "and it doesn't begin again";
 }
 
+TEST(Store, SellsMoreKindsOfRoomsForTheStylesThatAPlayerHas) {
+  Home home(true);
+  Player ann = home.NewPlayer();
+  auto debug = [&](const char* name, JSONObject with) {
+    with.Set("token", home.settings.debugToken);
+    ann.Call(std::string("debug/") + name, with);
+  };
+  auto offered = [&] {
+    std::string ids;
+    for (const JSONObject& offer : ann.Call("store/updateTimeOffers").Object("store").Objects("timeOffers"))
+      if (offer.Text("type") == "stagingRoom" && offer.Get<bool>("available"))
+        ids += offer.Text("currentOffer") + " ";
+    return ids;
+  };
+  auto buy = [&](const char* item) {
+    return ann.Call("store/buyItemWithHearts", {{"itemType", item}}).Object("returnReward");
+  };
+  debug("setBalances", {{"ht", 1000}});
+  EXPECT_EQ(offered(), "") << "he can't change rooms yet";
+  debug("unlockFeatures", {});
+  EXPECT_EQ(offered(), "SCL01_playroom SCO01_playroom ");
+  const JSONObject style = buy("SCL01_playroom").Object("updatedSkills").Object("SCL01");
+  EXPECT_TRUE(style.Object("roomInfo").Has("playroom"));
+  EXPECT_EQ(offered(), "SCO01_playroom ");
+  for (const char* item : {"SCL01_playroom", "SCL03_playroom"}) EXPECT_EQ(buy(item).Count(), 0u) << item;
+  EXPECT_EQ(ann.Balance("ht"), 940);
+}
+
 }  // namespace
 }  // namespace server

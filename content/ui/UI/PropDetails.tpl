@@ -20,6 +20,7 @@
       "components": [ { "type": "HorizontalLayout", "alignment": "Center", "spacing": 24 } ],
       "children": [
         { "use": "UI/Kit/ButtonCoral", "name": "removeButton", "size": [360, 104], "label": "TAKE BACK", "key": "prop_remove_button", "onClick": "PropDetailsUIScript.OnRemoveButtonTapped" },
+        { "use": "UI/Kit/Button", "name": "swapButton", "size": [360, 104], "label": "SWAP", "key": "prop_swap_button", "onClick": "PropDetailsUIScript.OnSwapButtonTapped" },
         { "use": "UI/Kit/PriceButton", "name": "buyButton", "size": [300, 104], "icon": "UI/Sprites/Things/heart", "onClick": "PropDetailsUIScript.OnBuyButtonTapped" },
         { "use": "UI/Kit/Button", "name": "amazonButton", "active": false, "size": [440, 104], "label": "BUY ON AMAZON", "key": "prop_buy_on_amazon_button", "onClick": "PropDetailsUIScript.OnViewButtonTapped" },
         { "use": "UI/Kit/Button", "name": "ravurerButton", "active": false, "size": [440, 104], "label": "BUY ON RAVURER", "key": "prop_buy_on_ravurer_button", "onClick": "PropDetailsUIScript.OnViewButtonTapped" } ] } ] }

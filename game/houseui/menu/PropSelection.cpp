@@ -33,13 +33,6 @@ AnchoredPropSystem& Decor() {
   return *AnchoredPropSystem::S();
 }
 
-// The newest first.
-std::vector<std::string> OwnedProps() {
-  std::vector<std::string> ids(Decor().OwnedProps().rbegin(), Decor().OwnedProps().rend());
-  std::erase_if(ids, [](const std::string& id) { return !Decor().PropExists(id); });
-  return ids;
-}
-
 // Nobody decorates a wilderness.
 bool IsYardDilapidated() {
   return std::ranges::any_of(GameManagerScript::S()->house.rooms.at(0).sets, [](const HouseSet& set) {
@@ -72,7 +65,7 @@ void PropSelection::OnUpdate() {
 }
 
 void PropSelection::Show() {
-  const std::vector<std::string> owned = OwnedProps();
+  const std::vector<std::string> owned = Decor().PropsToPlace();
   anchor_ = nullptr;
   const bool isBlocked = IsYardDilapidated() || PropAnchors::In(0).empty();
   noPropsParent->SetActive(owned.empty() && !isBlocked);
@@ -85,7 +78,7 @@ void PropSelection::Show() {
 }
 
 void PropSelection::Fill() {
-  std::vector<std::string> ids = OwnedProps();
+  std::vector<std::string> ids = Decor().PropsToPlace();
   std::ranges::copy(Decor().PropsForSale(), std::back_inserter(ids));
   props.Fill(ids, [this](PropButtonScript& row, const std::string& id) {
     row.Owner()->name = id;

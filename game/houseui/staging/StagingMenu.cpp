@@ -68,6 +68,13 @@ std::vector<RoomAbility> Styles() {
   return styles;
 }
 
+// What the store sells to who has the style, but not for this kind of room.
+std::string KindForSale(const RoomAbility& style) {
+  const std::string skill = GameUtility::SkillOf(style.ability->id);
+  const MetaDataRoomRow* kind = Content().GetMetaDataRoom(Screen().currentRoomType);
+  return kind && PlayerSkills().contains(skill) ? skill + "_" + kind->roomType : "";
+}
+
 template <typename Records>
 auto RecordAt(const Records& records, const IRenovation& place) {
   auto found = std::ranges::find_if(records, [&](const auto& one) { return one->IsAt(place); });
@@ -140,7 +147,11 @@ void StagingMenu::ShowStyles() {
     tab.Setup(style);
     SetTap(*tab.button, [this, style] {
       if (Screen().ChoosingTech()) return;
-      if (!style.isOwned) return ShowWayTo(style.ability->id, style.ability->AbilityName());
+      if (!style.isOwned) {
+        const std::string kind = KindForSale(style);
+        return kind.empty() ? ShowWayTo(style.ability->id, style.ability->AbilityName())
+                            : ManagerUIScript::S()->ToggleStore(kStoreShelf, kind);
+      }
       Screen().LatchChoosingTech();
       AudioManager::Play(Sound::SIDEBAR_SWAP_TECHNOLOGY);
       ShowStaging(style);

@@ -1,7 +1,7 @@
 { "use": "UI/Kit/Popup", "name": "StagingPreview", "panelSize": [1240, 880], "closesByTapOutside": true,
   "components": [ { "type": "StoreStagingPreview", "PopoutHeaderText": "Panel/Header/Title", "PopoutPriceText": "Panel/Content/BuyNowButton/Base/Label" } ],
   "content": [
-    { "use": "UI/Kit/ScrollRow", "name": "roomsView", "anchor": "stretch", "margins": [0, 140, 0, 0], "spacing": 24,
+    { "use": "UI/Kit/ScrollRow", "name": "roomsView", "anchor": "stretch", "margins": [0, 140, 0, 0], "spacing": 24, "change": { "Viewport/Content": { "pivot": [0.5, 1] } },
       "content": [
         { "name": "preview", "rect": { "size": [720, 572] }, "components": [ "StoreStagingPreviewElement", { "type": "Image", "sprite": "UI/Sprites/UI/panel_white", "raycastTarget": false } ],
           "children": [
