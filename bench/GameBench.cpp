@@ -254,6 +254,12 @@ BENCHMARK_CAPTURE(MiniGameFrame, Landscaping, "Landscaping", 30)
     ->Iterations(200)
     ->Unit(benchmark::kMillisecond);
 BENCHMARK_CAPTURE(MiniGameFrame, Circuit, "Circuit", 14)->Iterations(200)->Unit(benchmark::kMillisecond);
+BENCHMARK_CAPTURE(MiniGameFrame, Concentration, "Concentration", 14)
+    ->Iterations(200)
+    ->Unit(benchmark::kMillisecond);
+BENCHMARK_CAPTURE(MiniGameFrame, JigsawPuzzle, "JigsawPuzzle", 14)
+    ->Iterations(200)
+    ->Unit(benchmark::kMillisecond);
 BENCHMARK_CAPTURE(MiniGameFrame, Carpentry, "Carpentry", 10)->Iterations(200)->Unit(benchmark::kMillisecond);
 BENCHMARK_CAPTURE(MiniGameFrame, HouseRush, "HouseRush", 10)->Iterations(200)->Unit(benchmark::kMillisecond);
 

@@ -121,10 +121,11 @@ void JigsawPuzzleController::ShowPicture(const SpritePtr& picture) {
   };
   goal->SetTexture(picture->texture);
   goal->SetPart(part(0, 0, across, down));
-  const auto last = static_cast<float>(board_.TileAt(board_.Empty()) % board_.Columns()),
-             lastRow = static_cast<float>(board_.TileAt(board_.Empty()) / board_.Columns());
+  const int home = board_.TileAt(board_.Empty());
+  const auto column = static_cast<float>(home % board_.Columns()),
+             row = static_cast<float>(home / board_.Columns());
   missing->SetActive(true);
-  missing->SetAnchors({last / across, 1 - (lastRow + 1) / down}, {(last + 1) / across, 1 - lastRow / down});
+  missing->SetAnchors({column / across, 1 - (row + 1) / down}, {(column + 1) / across, 1 - row / down});
   for (int i = 0; i < board_.Size(); ++i) {
     RawImage& image = *piece[static_cast<size_t>(i)]->picture;
     image.SetTexture(picture->texture);
