@@ -51,8 +51,9 @@ SpritePtr GetSkillMaterialSprite(const MetaDataType& type, const RCToBCRow* row,
 }
 
 std::string HowToUnlock(const std::string& skill) {
-  const bool isForSale = ManagerScript::S()->storeOfferManager->storePrices.contains(skill) ||
-                         PlayerSkills().contains(skill);  // then it lacks a kind of room
+  if (PlayerSkills().contains(skill))  // it lacks a kind of room
+    return GameTextManager::GetTextStatic("skillFromShop_label", "Get it in the shop");
+  const bool isForSale = ManagerScript::S()->storeOfferManager->storePrices.contains(skill);
   return GameTextManager::GetTextStatic(
       fmt::format("skillTree_{}_{}_tooltip", skill, isForSale ? "purchase" : "unlock"),
       GameTextManager::GetTextStatic("comingSoon", "COMING SOON"));
