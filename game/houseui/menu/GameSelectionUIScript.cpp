@@ -254,12 +254,7 @@ GameSelectionUIScript::RenovationUILevel GameSelectionUIScript::Level() const {
 }
 
 std::function<void()> GameSelectionUIScript::WayBack() {
-  if (propSelection->Owner()->IsActiveSelf()) {
-    return [this, prop = Screen().currentProp] {
-      ShowDecor();
-      if (!prop.empty()) propSelection->MakePropSelection(prop);
-    };
-  }
+  if (propSelection->Owner()->IsActiveSelf()) return [this] { ShowDecor(); };  // with what was just bought
   if (stagingMenu->Owner()->IsActiveSelf()) {
     return [this, goBack = stagingMenu->WayBack()] {
       ShowPanel(nullptr);
