@@ -263,7 +263,8 @@ std::function<void()> GameSelectionUIScript::WayBack() {
   }
   if (Level() == RenovationUILevel::Tech) return [this, filter = filter_] { ShowAbilities(filter); };
   const auto& pending = confirmStyleUIScript->PendingRenovation();
-  const int color = pending ? GameUtility::ExtractCollectionMaterialColor(pending->look.collection).color : -1;
+  const int color =
+      pending ? GameUtility::ExtractCollectionMaterialColor(pending->look.collection).color : -1;
   return [this, place = place_, style = choices_.empty() ? -1 : choices_[0].Style(), level = level_,
           hasStyles = hasStyles_, card = chosen_, color] {
     SetupRenovation(place, level == RenovationUILevel::Material ? style : -1);

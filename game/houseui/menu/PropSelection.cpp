@@ -59,7 +59,10 @@ void PropSelection::OnCreate() {
 }
 
 void PropSelection::OnDisable() {
-  if (auto* screen = GameUIScript::S()) screen->currentProp.clear();
+  if (auto* screen = GameUIScript::S()) {
+    screen->currentProp.clear();
+    if (Camera* camera = Camera::Main()) camera->fieldOfView = TraitsOf(screen->currentUIState).fieldOfView;
+  }
   if (GameManagerScript::S()) PropAnchors::Highlight(0, "");
 }
 
