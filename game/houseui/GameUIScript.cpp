@@ -245,6 +245,7 @@ void GameUIScript::CoverWithMap(bool covered) {
 }
 
 void GameUIScript::MakeRoom() {
+  if (GameSelectionUIActive() && !gameSelectionUIScript->IsAnimating()) waitingChoice->KeepForMenu();
   if (HasOpenMenu()) Cancel();
 }
 

@@ -83,7 +83,7 @@ void ConfirmStyleUIScript::Accept() {
   const bool isStarted = ManagerScript::S()->renovationManager->SetRenovation(
       choice.look, choice.cost, choice.softCost, choice.seconds, -1, renovationAnalytics_);
   if (!isStarted && ManagerScript::S()->GetAvailableWorkersCount() == 0)
-    GameUIScript::S()->waitingChoice->Keep();
+    GameUIScript::S()->waitingChoice->KeepForContractor();
 }
 
 void ConfirmStyleUIScript::Cancel() {

@@ -260,12 +260,7 @@ GameSelectionUIScript::RenovationUILevel GameSelectionUIScript::Level() const {
 }
 
 std::function<void()> GameSelectionUIScript::WayBack() {
-  if (propSelection->Owner()->IsActiveSelf()) {
-    return [this, prop = Screen().currentProp] {
-      ShowDecor();
-      if (!prop.empty()) propSelection->MakePropSelection(prop);
-    };
-  }
+  if (propSelection->Owner()->IsActiveSelf()) return [this] { ShowDecor(); };  // with what was just bought
   if (stagingMenu->Owner()->IsActiveSelf()) {
     return [this, goBack = stagingMenu->WayBack()] {
       ShowPanel(nullptr);
@@ -274,7 +269,8 @@ std::function<void()> GameSelectionUIScript::WayBack() {
   }
   if (Level() == RenovationUILevel::Tech) return [this, filter = filter_] { ShowAbilities(filter); };
   const auto& pending = confirmStyleUIScript->PendingRenovation();
-  const int color = pending ? GameUtility::ExtractCollectionMaterialColor(pending->look.collection).color : -1;
+  const int color =
+      pending ? GameUtility::ExtractCollectionMaterialColor(pending->look.collection).color : -1;
   return [this, place = place_, style = choices_.empty() ? -1 : choices_[0].Style(), level = level_,
           hasStyles = hasStyles_, card = chosen_, color] {
     SetupRenovation(place, level == RenovationUILevel::Material ? style : -1);

@@ -31,16 +31,14 @@ const Ability* FindStep(const std::string& abilityId) {
 
 void ShowWayTo(const std::string& abilityId, const std::string& name) {
   const Ability* step = FindStep(abilityId);
-  if (!step)
-    return ManagerUIScript::S()->ToggleStore(kStoreShelfOfSkills, GameUtility::SkillOf(abilityId));
+  if (!step) return ManagerUIScript::S()->ToggleStore(kStoreShelfOfSkills, GameUtility::SkillOf(abilityId));
   const std::string skill = GameUtility::SkillOf(step->id);
   const Ability* root = FindAbility(GameUtility::AbilityOf(skill, 0));
   DialogManager::S()->CreateGenericDialog(
       name,
-      GameTextManager::GetTextStatic("skillGrows_body",
-                                     "Opens with {0}, level {1}. Every job with that skill brings you closer!",
-                                     GameTextManager::GameTextType::game,
-                                     root ? root->AbilityName() : step->AbilityName(), step->level),
+      GameTextManager::GetTextStatic(
+          "skillGrows_body", "Opens with {0}, level {1}. Every job with that skill brings you closer!",
+          GameTextManager::GameTextType::game, root ? root->AbilityName() : step->AbilityName(), step->level),
       "", {}, ManagerScript::S()->assetManager->GetTechTreeIcons(skill));
 }
 

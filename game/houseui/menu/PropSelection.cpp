@@ -52,7 +52,10 @@ void PropSelection::OnCreate() {
 }
 
 void PropSelection::OnDisable() {
-  if (auto* screen = GameUIScript::S()) screen->currentProp.clear();
+  if (auto* screen = GameUIScript::S()) {
+    screen->currentProp.clear();
+    if (Camera* camera = Camera::Main()) camera->fieldOfView = TraitsOf(screen->currentUIState).fieldOfView;
+  }
   if (GameManagerScript::S()) PropAnchors::Highlight(0, "");
 }
 
@@ -94,18 +97,8 @@ void PropSelection::Tap(const std::string& propId) {
   MakePropSelection(propId);
 }
 
-// The menu makes room for it, and comes back.
 void PropSelection::LookAt(const std::string& propId) {
-  auto* hud = ManagerUIScript::S();
-  hud->ShowPropDetails(*AnchoredPropSystem::FindProp(propId), "decor-menu");
-  auto* details = hud->menus->GetPopup<MenuUIScript>(kPopupFor<PropView>);
-  if (!details) return;
-  details->AddHideListener(this, &PropSelection::ComeBack);
-  isLooking_ = true;
-}
-
-void PropSelection::ComeBack() {
-  if (std::exchange(isLooking_, false)) Screen().ShowRoomTech(GameUIScript::ConstructionState::Prop);
+  ManagerUIScript::S()->ShowPropDetails(*AnchoredPropSystem::FindProp(propId), "decor-menu");
 }
 
 // ---- Setting it down

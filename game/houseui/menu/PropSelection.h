@@ -31,10 +31,8 @@ class PropSelection : public Component {
   void Fill();
   void Tap(const std::string& propId);
   void LookAt(const std::string& propId);
-  void ComeBack();
 
   Ref<AnchorProperties> anchor_;
-  bool isLooking_ = false;  // at a piece from close by
 };
 
 }  // namespace casmora

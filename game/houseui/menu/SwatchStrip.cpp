@@ -33,7 +33,7 @@ namespace {
 
 using ProfileEvent = ProfileManager::ProfileEvent;
 
-constexpr int kSnowWhite = 7;  // a season's colour that belongs to cities with snow
+constexpr int kSnowWhite = 7;   // a season's colour that belongs to cities with snow
 constexpr int kCrateShelf = 6;  // of the store
 
 ManagerScript& Hub() {

@@ -18,14 +18,14 @@ class SwatchStrip : public Component {
 
   // Begins with the present colour, or else with the first one.
   void Setup(const SwatchSlots& place, int colorCount, Chosen chosen, int present = -1);
-  void OnPickTapped();   // the colour that is being tried goes into the slot
+  void OnPickTapped();  // the colour that is being tried goes into the slot
   void OnStoreTapped();
 
   Rows<SwatchSlotButtonScript> slots;
   Rows<SwatchColorButtonScript> seasonColors, colors;
   Ref<Object> colorOptions;
   Ref<CMTextUIHelper> noColors;  // instead of the button below
-  Ref<Button> storeButton;  // with crates that bring more
+  Ref<Button> storeButton;       // with crates that bring more
   Ref<Button> pickButton;
   Ref<CMTextUIHelper> pickText;
 

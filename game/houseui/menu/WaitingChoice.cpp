@@ -13,19 +13,39 @@ DESCRIBE(WaitingChoice) {}
 void WaitingChoice::OnStart() {
   if (!ManagerScript::S()) return;  // designers look at the screen alone
   auto onCollected = [this](const HousePtr&) {
-    if (open_) StartTask(WaitForScreen());
+    if (open_) StartTask(WaitForJob());
   };
   ManagerScript::S()->renovationManager->jobsChanged.Add(onCollected, this);
 }
 
-void WaitingChoice::Keep() {
+void WaitingChoice::Keep(bool leadsBack) {
   room_ = GameUIScript::S()->CurrentRoom();
+  leadsBack_ = leadsBack;
   open_ = GameUIScript::S()->WayBack();
 }
 
-// First the player sees all that the job has brought.
-Task WaitingChoice::WaitForScreen() {
+void WaitingChoice::KeepForMenu() {
+  Keep(false);
+  StartTask(WaitForMenu());
+}
+
+void WaitingChoice::KeepForContractor() {
+  Keep(true);
+}
+
+Task WaitingChoice::WaitForMenu() {
+  co_await NextFrame();  // until it is there
+  co_await Until([] { return !ManagerScript::S()->inMenu; });
+  WaitForScreen();
+}
+
+// The player sees first what it has brought.
+Task WaitingChoice::WaitForJob() {
   co_await Until([] { return !ManagerScript::S()->timerAnimating; });
+  WaitForScreen();
+}
+
+void WaitingChoice::WaitForScreen() {
   ManagerUIScript::S()->EnqueueAction([self = Ref(this)] {
     ManagerUIScript::S()->doingAction = false;
     if (self) self->StartTask(self->ComeBack());
@@ -33,8 +53,11 @@ Task WaitingChoice::WaitForScreen() {
 }
 
 Task WaitingChoice::ComeBack() {
+  const GameUIScript& screen = *GameUIScript::S();
+  const bool isElsewhere = screen.CurrentRoom() != room_;
+  if (screen.currentSaveState->isSelling || (isElsewhere && !leadsBack_)) Forget();
   if (!open_) co_return;
-  if (GameUIScript::S()->CurrentRoom() != room_) GameManagerScript::S()->flights->EnterRoom(room_);
+  if (isElsewhere) GameManagerScript::S()->flights->EnterRoom(room_);
   co_await Until([] { return !HouseFlights::IsFlying(); });
   if (auto open = std::exchange(open_, nullptr)) open();
 }

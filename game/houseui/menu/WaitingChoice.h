@@ -5,21 +5,26 @@
 
 namespace casmora {
 
-// What the player wanted to start while all contractors were busy. As soon as he has collected a job the menu
-// is open again, with everything that he had chosen.
+// What the player is choosing while something else has the screen, or while all contractors are busy. The
+// renovation menu opens again afterwards, with everything as it was.
 class WaitingChoice : public Component {
  public:
-  void Keep();  // as the renovation menu shows it now
+  void KeepForMenu();        // of the HUD, which is opening
+  void KeepForContractor();  // until the player has collected a job, in whatever room
   void Forget() { open_ = nullptr; }
 
  protected:
   void OnStart() override;
 
  private:
-  Task WaitForScreen();
+  void Keep(bool leadsBack);
+  Task WaitForMenu();
+  Task WaitForJob();
+  void WaitForScreen();
   Task ComeBack();
 
   int room_ = 0;
+  bool leadsBack_ = false;  // from another room
   std::function<void()> open_;
 };
 

@@ -78,11 +78,12 @@ void StagingAlternatives::Choose(size_t index, int color) {
   const RenovationChoice& choice = *confirmStyleUIScript->PendingRenovation();
   const MetaDataPropRow& row = *Hub().assetManager->GetMetaDataProp(names_[index]);
   StagingItemButton& button = *alternativeButtons[index];
-  button.ShowColors({.skillId = GameUtility::SkillOf(choice.abilityID),
-                     .skillLevel = GameUtility::LevelOf(choice.abilityID),
-                     .itemId = row.propID},
-                    static_cast<int>(row.colorIDs.size()), [this](int tried) { Try(tried); },
-                    color < 0 ? PresentColor(names_[index]) : color);
+  button.ShowColors(
+      {.skillId = GameUtility::SkillOf(choice.abilityID),
+       .skillLevel = GameUtility::LevelOf(choice.abilityID),
+       .itemId = row.propID},
+      static_cast<int>(row.colorIDs.size()), [this](int tried) { Try(tried); },
+      color < 0 ? PresentColor(names_[index]) : color);
   list->ScrollTo(*RectTransform::Of(button));
 }
 
@@ -91,10 +92,8 @@ int StagingAlternatives::PresentColor(const std::string& name) const {
   if (!furniture_->IsThere(piece_) || !EqualIgnoringCase(furniture_->ObjectOf(piece_)->name, name)) return -1;
   const IRenovation& room = confirmStyleUIScript->PendingRenovation()->look;
   const OriginalItemInfo& original = furniture_->OriginalOf(piece_);
-  const auto chosen =
-      GameUtility::GetOverwriteItem(room.overwrites, original.itemName, original.itemIndex);
-  return chosen ? chosen->colorIndex
-                : GameUtility::ExtractCollectionMaterialColor(room.collection).color;
+  const auto chosen = GameUtility::GetOverwriteItem(room.overwrites, original.itemName, original.itemIndex);
+  return chosen ? chosen->colorIndex : GameUtility::ExtractCollectionMaterialColor(room.collection).color;
 }
 
 Overwrites StagingAlternatives::With(const std::string& name, int color) const {

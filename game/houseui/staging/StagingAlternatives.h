@@ -16,9 +16,9 @@ class StagingAlternatives : public Component {
  public:
   void Show(const RoomFurniture& furniture, const RoomPiece& piece);
   const RoomPiece& Piece() const { return piece_; }
-  bool StopTrying();  // false when nothing is being tried
+  bool StopTrying();                // false when nothing is being tried
   std::function<void()> WayBack();  // to what is being tried
-  Event<Overwrites> decided;  // the room's pieces from now on
+  Event<Overwrites> decided;        // the room's pieces from now on
 
   // ---- Buttons
   void PlacePiece();  // the one that the player tries

@@ -13,7 +13,8 @@ class StagingMenu : public Component {
   void StepBack();
   bool IsAtStart() const { return page_ == Page::Styles; }
   void Close();
-  std::function<void()> WayBack();  // to the present page
+  // To the present page.
+  std::function<void()> WayBack();
   const IRenovation& ShownLook() const { return stagingPage->ShownLook(); }  // of the room's furniture
   Event<> stepped;  // into a page from which a way leads back
 

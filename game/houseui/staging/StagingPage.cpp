@@ -313,8 +313,8 @@ void StagingPage::AskToLeave(std::function<void()> leave) {
       GameTextManager::GetTextStatic(
           "staging_cancelWarning_body",
           "Stepping back to the previous page will reset custom items. Do you want to continue?"),
-      GameTextManager::GetTextStatic("yes", "YES"), WhileAlive(this, std::move(leave)), nullptr, true,
-      true, GameTextManager::GetTextStatic("no", "NO"));
+      GameTextManager::GetTextStatic("yes", "YES"), WhileAlive(this, std::move(leave)), nullptr, true, true,
+      GameTextManager::GetTextStatic("no", "NO"));
 }
 
 std::function<void()> StagingPage::WayBack() {

@@ -22,7 +22,7 @@ class StagingPage : public Component {
   void SetupStaging(const IRenovation& place, int style);
   void StepBack();
   void AskToLeave(std::function<void()> leave);  // if single pieces would be lost
-  Event<> left;  // back to the styles
+  Event<> left;                                  // back to the styles
   const IRenovation& ShownLook() const;
   std::function<void()> WayBack();  // to the page as it is now, with all that the player has chosen
 

@@ -147,7 +147,8 @@ TEST_F(StagingChoiceTest, EveryRoomCanBeFurnishedInEveryStyle) {
         ASSERT_TRUE(choice) << plan << ", room " << room << ", " << style.ability->id;
         EXPECT_GT(choice->cost, 0) << plan << ", room " << room << ", " << style.ability->id;
         EXPECT_GT(choice->ColorCount(), 1) << plan << ", room " << room << ", " << style.ability->id;
-        const Object* set = Hub().assetManager->GetFurnitures(StagingSet::PieceName(layout->PieceOf(choice->look), ""));
+        const Object* set =
+            Hub().assetManager->GetFurnitures(StagingSet::PieceName(layout->PieceOf(choice->look), ""));
         ASSERT_TRUE(set);
         const auto* root = set->Get<RenovationMaterialRoot>();
         ASSERT_TRUE(root);
