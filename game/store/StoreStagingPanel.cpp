@@ -9,6 +9,7 @@
 #include "hub/Balances.h"
 #include "hub/ManagerScript.h"
 #include "hub/PlayerRecords.h"
+#include "liveops/AnalyticsManager.h"
 #include "store/ShopOffers.h"
 #include "store/StoreOfferManager.h"
 #include "store/StorePurchases.h"
@@ -158,6 +159,7 @@ void StoreStagingPanel::ShowPreview(const ShopOffer& offer) {
   auto* preview = hud->menus->GetPopup<StoreStagingPreview>("UI/Store/StagingPreview");
   preview->Setup(offer);
   preview->ShowHide(true);
+  AnalyticsManager::SendFactsEvent("purchase_view_entered", offer.currentOffer);
 }
 
 // ---- The preview
