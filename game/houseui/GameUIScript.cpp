@@ -243,7 +243,7 @@ std::function<void()> GameUIScript::WayBack() {
   const bool isStaging = gameSelectionUIScript->stagingMenu->Owner()->IsActiveSelf();
   const bool isFirstPage =
       isStaging || gameSelectionUIScript->Level() == GameSelectionUIScript::RenovationUILevel::Tech;
-  const auto state = isStaging               ? ConstructionState::Staging
+  const auto state = isStaging             ? ConstructionState::Staging
                      : currentProp.empty() ? ConstructionState::Current
                                            : ConstructionState::Prop;
   return WhileAlive(this, [this, isFirstPage, state, set = currentSetType, type = currentCollectionType,
