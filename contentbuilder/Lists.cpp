@@ -308,7 +308,8 @@ std::vector<Sponsor> ReadSponsors(const fs::path& file) {
   const Json json = ReadJson(file);
   std::vector<Sponsor> sponsors;
   for (const auto& [brand, row] : json.items())
-    sponsors.push_back({brand, row.value("retailer", ""), row.at("materials").get<std::vector<std::string>>()});
+    sponsors.push_back(
+        {brand, row.value("retailer", ""), row.at("materials").get<std::vector<std::string>>()});
   return sponsors;
 }
 

@@ -280,7 +280,8 @@ void AddShopHouses(const Lists& lists, Recipes& recipes) {
     for (Actor& actor : shot.actors)
       actor.materials[skill + "_Surface"] = lists.SkillWithId(skill).Material(level, 1);
     shot.view = engine::Bounds{{0, 0, 6}, {float(house.Width()), storeyHeight * floors, houseDepth}};
-    Add(recipes, "images-large/" + KeyOfName(lists.SkillWithId(skill).name) + "_store_card.png", std::move(shot));
+    Add(recipes, "images-large/" + KeyOfName(lists.SkillWithId(skill).name) + "_store_card.png",
+        std::move(shot));
   }
 }
 

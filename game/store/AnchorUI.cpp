@@ -66,16 +66,15 @@ std::vector<std::string> AnchorMenu::ChoicesFor(const AnchorProperties& anchor) 
 }
 
 void AnchorMenu::Setup(AnchorUI& anchor) {
-  props.Fill(ChoicesFor(*anchor.Get<AnchorProperties>()),
-             [&](PropButtonScript& row, const std::string& id) {
-               row.Owner()->name = id;
-               row.Setup(id, false);
-               SetTap(*row.button, [this, id, place = Ref(&anchor)] {
-                 if (IsLeaving()) return;
-                 ShowHide(false);
-                 if (place) place->SpawnProp(id);
-               });
-             });
+  props.Fill(ChoicesFor(*anchor.Get<AnchorProperties>()), [&](PropButtonScript& row, const std::string& id) {
+    row.Owner()->name = id;
+    row.Setup(id, false);
+    SetTap(*row.button, [this, id, place = Ref(&anchor)] {
+      if (IsLeaving()) return;
+      ShowHide(false);
+      if (place) place->SpawnProp(id);
+    });
+  });
 }
 
 }  // namespace casmora

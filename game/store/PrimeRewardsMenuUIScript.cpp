@@ -234,7 +234,8 @@ void PrimeRewardsMenuUIScript::OnLogoutButtonTapped() {
 }
 
 void PrimeRewardsMenuUIScript::OnProgressionRoadButtonTapped() {
-  if (Hub().HouseLvl() == 0) return progressionRoadTooltip->SetActive(!progressionRoadTooltip->IsActiveSelf());
+  if (Hub().HouseLvl() == 0)
+    return progressionRoadTooltip->SetActive(!progressionRoadTooltip->IsActiveSelf());
   ShowHide(false, [] { ManagerUIScript::S()->ToggleProgressionRoad(true); });
 }
 

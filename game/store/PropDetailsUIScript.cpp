@@ -7,6 +7,7 @@
 #include "hub/Balances.h"
 #include "hub/ManagerScript.h"
 #include "hub/Place.h"
+#include "liveops/AnalyticsManager.h"
 #include "progression/RewardManager.h"
 #include "store/AnchorProperties.h"
 #include "store/AnchoredPropSystem.h"
@@ -108,9 +109,16 @@ void PropDetailsUIScript::ShowProduct(const PurchasablePropProperties* product) 
   amazonsChoiceImage->SetActive(vendor == PropVendor::Amazon && product->IsAmazonsChoice);
   amazonButton->SetActive(vendor == PropVendor::Amazon);
   ravurerButton->SetActive(vendor == PropVendor::Ravurer);
+  if (vendor != PropVendor::None) Report("_prop_details");
+}
+
+void PropDetailsUIScript::Report(const char* step) const {
+  const auto vendor = std::string(EnumName(PurchasablePropProperties::GetPropVendor(propId_)));
+  AnalyticsManager::SendFactsEvent(ToLower(vendor) + step, propId_);
 }
 
 void PropDetailsUIScript::OnViewButtonTapped() {
+  Report("_prop_cta");
   Outside::Ask(Service::OpenAddress, {{"address", TextOf(propId_, "_url")}});
 }
 

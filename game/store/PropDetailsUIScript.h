@@ -42,6 +42,7 @@ class PropDetailsUIScript : public MenuUIScript, public HudPopup<PropView> {
 
  private:
   void ShowProduct(const PurchasablePropProperties* product);
+  void Report(const char* step) const;
 
   std::string propId_;
   bool isInGarden_ = false;  // the player is choosing what to put up

@@ -26,8 +26,7 @@ std::string GetOfferLocalizationKey(const ShopOffer& offer) {
 
 std::string GetTitleText(const ShopOffer& offer) {
   std::string title = GameTextManager::GetTextStatic(GetOfferLocalizationKey(offer), "");
-  return offer.roomType.empty() ? title
-                                : title + " - " + GameTextManager::GetTextStatic(offer.roomType, "");
+  return offer.roomType.empty() ? title : title + " - " + GameTextManager::GetTextStatic(offer.roomType, "");
 }
 
 std::string GetDescriptionText(const ShopOffer& offer) {

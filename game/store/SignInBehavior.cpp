@@ -51,6 +51,18 @@ void SignInBehavior::OnSignInClicked() {
           WhileAlive(this, [this](const BrowserResult& reply) { OnAuthReply(reply); }));
 }
 
+// Whoever comes back and nothing follows has closed the page. He may try again.
+void SignInBehavior::OnApplicationPause(bool paused) {
+  StopTask(givingUp_);
+  if (!paused && isWaiting_) givingUp_ = StartTask(GiveUp());
+}
+
+Task SignInBehavior::GiveUp() {
+  constexpr float kLongestWait = 3;
+  co_await UnscaledSeconds(kLongestWait);
+  isWaiting_ = false;
+}
+
 void SignInBehavior::OnAuthReply(const BrowserResult& reply) {
   if (!std::exchange(isWaiting_, false)) return;  // it was answered before
   std::string status = reply.ResultType == BrowserResultType::Success ? StatusIn(reply.Response) : "_FAILED";

@@ -15,9 +15,13 @@ class SignInBehavior : public Component {
 
  protected:
   void OnCreate() override;
+  void OnApplicationPause(bool paused) override;
 
  private:
+  Task GiveUp();
+
   bool isWaiting_ = false;
+  TaskHandle givingUp_;
 };
 
 }  // namespace casmora

@@ -116,8 +116,9 @@ void SponsorshipUIScript::AskForProducts() {
   Show(Action::Wait);
   Partner().GetProducts(material_->productIDs, WhileAlive(this, [this, asked = material_] {
                           if (material_ != asked) return;
-                          const bool isThere = std::ranges::any_of(
-                              asked->productIDs, [](const auto& id) { return Partner().ContainsProduct(id); });
+                          const bool isThere = std::ranges::any_of(asked->productIDs, [](const auto& id) {
+                            return Partner().ContainsProduct(id);
+                          });
                           Show(isThere ? Action::Buy : Action::SoldOut);
                         }));
 }

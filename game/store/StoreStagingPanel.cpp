@@ -9,6 +9,7 @@
 #include "hub/Balances.h"
 #include "hub/ManagerScript.h"
 #include "hub/PlayerRecords.h"
+#include "liveops/AnalyticsManager.h"
 #include "store/ShopOffers.h"
 #include "store/StoreOfferManager.h"
 #include "store/StorePurchases.h"
@@ -139,11 +140,11 @@ void StoreStagingPanel::UpdateTimers() {
 // More rooms are offered for the styles that the player has.
 void StoreStagingPanel::Refresh() {
   std::vector<ShopOffer> running;
-  std::ranges::copy_if(
-      Hub().storeOfferManager->shopOffers, std::back_inserter(running), [this](const ShopOffer& offer) {
-        const bool isShown = offer.available || offer.type != Type::stagingRoom;
-        return offer.type == category && isShown && StoreOfferManager::IsRunning(offer);
-      });
+  std::ranges::copy_if(Hub().storeOfferManager->shopOffers, std::back_inserter(running),
+                       [this](const ShopOffer& offer) {
+                         const bool isShown = offer.available || offer.type != Type::stagingRoom;
+                         return offer.type == category && isShown && StoreOfferManager::IsRunning(offer);
+                       });
   SetActive(!running.empty());
   offers.Fill(running, [](BuyStagingButton& card, const ShopOffer& offer) {
     card.Owner()->name = offer.currentOffer;
@@ -158,6 +159,7 @@ void StoreStagingPanel::ShowPreview(const ShopOffer& offer) {
   auto* preview = hud->menus->GetPopup<StoreStagingPreview>("UI/Store/StagingPreview");
   preview->Setup(offer);
   preview->ShowHide(true);
+  AnalyticsManager::SendFactsEvent("purchase_view_entered", offer.currentOffer);
 }
 
 // ---- The preview
@@ -183,7 +185,8 @@ void StoreStagingPreview::Setup(const ShopOffer& offer) {
   previews.Fill(pictures, [&](StoreStagingPreviewElement& shown, const Picture& picture) {
     shown.PreviewImage->SetSprite(picture.image);
     std::string text = GetTitleText(offer);
-    if (!picture.room.empty() && offer.roomType.empty()) text += " - " + GameTextManager::GetTextStatic(picture.room, "");
+    if (!picture.room.empty() && offer.roomType.empty())
+      text += " - " + GameTextManager::GetTextStatic(picture.room, "");
     shown.Text->SetText(text);
   });
   roomsView->SetHorizontalPosition(0.5f);

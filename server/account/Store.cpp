@@ -13,8 +13,7 @@ bool Owns(const Account& account, const JSONObject& offer) {
   const std::string room = offer.Text("roomType");
   if (room.empty()) return HasSkill(account, offer.Text("currentOffer"));
   const std::string style = offer.Text("skill");
-  return HasSkill(account, style) &&
-         account.Section("skillTree").Object(style).Object("roomInfo").Has(room);
+  return HasSkill(account, style) && account.Section("skillTree").Object(style).Object("roomInfo").Has(room);
 }
 
 // Rooms need their style, and a player who has learnt to change the kind of a room. Staging styles wait for

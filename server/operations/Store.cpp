@@ -50,8 +50,8 @@ JSONObject Sell(const Call& call, const std::string& item) {
     if (!BuyOffer(call, *offer, price)) return {};
     return isRoom ? OpenRoom(call, offer->Text("skill"), offer->Text("roomType")) : GrantSkill(call, item);
   }
-  // All other prices are of decor, but for skills and their rooms ("SCL01_playroom") that are not on offer, and
-  // for a squad of one's own.
+  // All other prices are of decor, but for skills and their rooms ("SCL01_playroom") that are not on offer,
+  // and for a squad of one's own.
   bool isProp = !call.content.skills.Has(item.substr(0, item.find('_'))) && item != "createGuild";
   return isProp && Take(call.account, Currency::Hearts, price) ? GrantProp(call, item) : JSONObject();
 }
