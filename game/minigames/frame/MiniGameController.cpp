@@ -279,14 +279,14 @@ void MiniGameController::ContinueWith(int level) {
   });
 }
 
-// One lost level may be played again for an advert.
+// One lost level may be played again for an advert. When there is none he may ask again.
 void MiniGameController::OnWatchAdButtonTapped() {
   auto* adverts = Adverts();
   if (isAdWatched || (adverts && adverts->IsWatchingAd)) return;
+  if (adverts && !adverts->WatchAd(GameConstants::RewardType::MINIGAME)) return;
   isAdWatched = true;
   RoundOverRoundController->GameOverWatchAdButton->SetActive(false);
   if (!adverts) return ContinueWith(currentLevel);
-  adverts->WatchAd(GameConstants::RewardType::MINIGAME);
   Report(AnalyticsManager::RegisterMiniGameWatchAd);
 }
 
