@@ -175,7 +175,7 @@ void HouseRushController::ReturnToHouse() {
 // ---- Cards are dealt
 
 bool HouseRushController::IsPicked(size_t number) const {
-  return std::ranges::count(table_.picks, static_cast<int>(number)) > 0;
+  return std::ranges::count(table_.picks, number) > 0;
 }
 
 Vector2 HouseRushController::PlaceInDeck(size_t card) const {
@@ -193,7 +193,7 @@ Vector2 HouseRushController::TileFromDeck(int place) const {
 
 Task HouseRushController::Play() {
   rules_ = {};
-  for (int number : table_.picks) rules_.Pick(TileOf(static_cast<size_t>(number)));
+  for (size_t number : table_.picks) rules_.Pick(TileOf(number));
   ShowPrizes();
   AudioManager::Play(Sound::OPTIONS_TOGGLE);
   StartTask(CountMoves());
@@ -232,7 +232,7 @@ Task HouseRushController::DealBoard() {
     MiniGameAudioManager::Play(GameSound::CARD_HOVER);
     co_await Seconds(kSpinStep);
   }
-  for (int number : table_.picks) tile[static_cast<size_t>(TileOf(static_cast<size_t>(number)))]->Find(0);
+  for (size_t number : table_.picks) tile[static_cast<size_t>(TileOf(number))]->Find(0);
 }
 
 // Three at a time, and from anywhere, so that nobody can follow them.
@@ -309,7 +309,7 @@ void HouseRushController::CardClicked(size_t number) {
 Task HouseRushController::CardDeckToBoard(size_t number) {
   const int place = TileOf(number);
   const std::vector<HouseRushBoard::Line> lines = rules_.Pick(place);
-  table_.picks.push_back(static_cast<int>(number));
+  table_.picks.push_back(number);
   if (ManagerScript::S() && !isLesson_) table_.Keep();
   if (rules_.IsOver() && ManagerScript::S())
     ReportLines(rules_.WinCount());  // whatever happens until the end
@@ -432,7 +432,8 @@ void HouseRushController::ShowOutro(int lines) {
       {{"houseRush_noLine_header", "NICE TRY!"},
        {"houseRush_oneLine_header", "ONE LINE!"},
        {"houseRush_twoLines_header", "HOUSE RUSH!"}}};
-  const int reward = rewardAmounts_[static_cast<size_t>(lines)], total = table_.previousWinRewardAmount + reward;
+  const int reward = rewardAmounts_[static_cast<size_t>(lines)],
+            total = table_.previousWinRewardAmount + reward;
   const auto& header = kTexts[static_cast<size_t>(lines)];
   outroHeader->SetText(GameTextManager::GetTextStatic(header[0], header[1]));
   outroText->SetText(

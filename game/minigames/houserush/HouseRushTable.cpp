@@ -25,7 +25,7 @@ std::vector<int> AllInOrder() {
 bool IsWhole(const HouseRushTable& table) {
   const std::vector<int> all = AllInOrder();
   return std::ranges::is_permutation(table.items, all) && std::ranges::is_permutation(table.tiles, all) &&
-         std::ranges::all_of(table.picks, [](int card) { return card >= 0 && card < HouseRushBoard::kTiles; });
+         std::ranges::all_of(table.picks, [&all](size_t card) { return card < all.size(); });
 }
 
 }  // namespace
@@ -59,7 +59,7 @@ std::optional<HouseRushTable> HouseRushTable::Waiting() {
     return std::nullopt;
   HouseRushTable table{.items = kept->Get<std::vector<int>>("items"),
                        .tiles = kept->Get<std::vector<int>>("tiles"),
-                       .picks = kept->Get<std::vector<int>>("picks"),
+                       .picks = kept->Get<std::vector<size_t>>("picks"),
                        .previousWinRewardAmount = kept->Get<int>("previousWinRewardAmount"),
                        .isAdWatched = kept->Get<bool>("isAdWatched")};
   if (!IsWhole(table)) return std::nullopt;

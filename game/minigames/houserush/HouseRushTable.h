@@ -7,9 +7,9 @@ namespace casmora {
 // How the cards lie. The device keeps them until the game is over, so that one that was left goes on later
 // that day.
 struct HouseRushTable {
-  std::vector<int> items;  // pictures of the board, by place
-  std::vector<int> tiles;  // of the deck's cards: where each belongs
-  std::vector<int> picks;  // cards that were turned
+  std::vector<int> items;     // pictures of the board, by place
+  std::vector<int> tiles;     // of the deck's cards: where each belongs
+  std::vector<size_t> picks;  // cards that were turned
   int previousWinRewardAmount = 0;
   bool isAdWatched = false;
 
