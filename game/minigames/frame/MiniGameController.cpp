@@ -146,7 +146,7 @@ void MiniGameController::CompleteLevel() {
 // Long enough to enjoy it; a tap is for those who can't wait.
 Task MiniGameController::AwaitNextLevel() {
   for (float time = 0; time < kBetweenLevels; time += Clock::Delta()) {
-    if (currentLevel > 0 && time > kLeastRest && PointerInput::Current().IsPressed()) break;
+    if (time > kLeastRest && PointerInput::Current().IsPressed()) break;
     co_await NextFrame();
   }
   AdvanceLevel();
