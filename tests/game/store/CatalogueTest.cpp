@@ -1,4 +1,5 @@
 #include <map>
+#include <set>
 
 #include "store/LimitedTimeOfferUI.h"
 #include "store/PlatformScreens.h"
@@ -87,6 +88,23 @@ TEST_F(CatalogueTest, AsksTheSameOnCardBillAndAccount) {
       EXPECT_TRUE(Until([&] { return Hearts() > before; }));
     }
   }
+}
+
+TEST_F(CatalogueTest, HasTheNextStylesWhenThePlayerComesBack) {
+  ASSERT_TRUE(Until([this] { return Hub().starting; }));
+  OpenStore();
+  auto styles = [] {
+    std::set<std::string> shown;
+    for (auto* card : World::FindAll<BuyStagingButton>())
+      if (card->TimerParent->IsActiveSelf()) shown.insert(card->Owner()->name);
+    return shown;
+  };
+  const std::set<std::string> before = styles();
+  EXPECT_EQ(before.size(), 2u);
+  World::NotifyPause(true);
+  Ask(CallDebugFunction, "moveClock", JSONObject{{"ms", 6 * GameConstants::HourMS}});
+  World::NotifyPause(false);
+  EXPECT_TRUE(Until([&] { return styles() != before && styles().size() == 2; }));
 }
 
 }  // namespace
