@@ -223,7 +223,10 @@ void AddRoom(const Lists& lists, const RoomKind& kind, const Decoration& decorat
               .pitch = 38,
               .room = 0.84f};
     shot.view = ViewOf(house, number, detail);
-    return Add(recipes, "images-large/" + name + ".png", std::move(shot));
+    Add(recipes, "images-large/" + name + ".png", std::move(shot));
+    if (detail.size > 0)
+      recipes.back().settings += fmt::format("{} {} {}", detail.left, detail.right, detail.size);
+    return;
   }
 }
 
