@@ -59,9 +59,7 @@ class CatalogueTest : public CityTest {
     auto* bill = Open<PropDetailsUIScript>();
     return bill ? Priced{bill->priceText->GetText(), bill->buyButton} : Priced{};
   }
-  int64_t Hearts() {
-    return Ask(CloudStorageDataManager::GetUserVirtualCurrency)->Get<int64_t>("ht");
-  }
+  int64_t Hearts() { return Ask(CloudStorageDataManager::GetUserVirtualCurrency)->Get<int64_t>("ht"); }
 };
 
 TEST_F(CatalogueTest, AsksTheSameOnCardBillAndAccount) {
