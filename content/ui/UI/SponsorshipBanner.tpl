@@ -1,5 +1,5 @@
 { "name": "SponsorshipBanner", "rect": { "size": [512, 60] },
-  "components": [ { "type": "LayoutElement", "preferredHeight": 60 }, { "type": "SponsorshipBannerUIScript", "button": "." }, { "type": "Image", "sprite": "UI/Sprites/UI/inset" }, { "type": "Button", "targetGraphic": ".", "onClick": "AudioComponent.PlaySound_Select" }, "AudioComponent",
+  "components": [ { "type": "LayoutElement", "preferredHeight": 60 }, { "type": "SponsorshipBannerUIScript", "button": "." }, { "type": "Image", "sprite": "UI/Sprites/UI/inset" }, { "type": "Button", "targetGraphic": ".", "looks": { "disabled": "#FFFFFF" }, "onClick": "AudioComponent.PlaySound_Select" }, "AudioComponent",
     { "type": "HorizontalLayout", "alignment": "Center", "spacing": 12, "padding": [16, 4, 16, 4] } ],
   "children": [
     { "use": "UI/Kit/Image", "name": "brandIcon", "size": [48, 48] },
