@@ -154,7 +154,7 @@ std::string Ground(const std::vector<const City*>& cities) {
   for (const City* city : cities) {
     const Vector2 place = OnPicture({city->x, city->y});
     ground += fmt::format(
-        R"-(<radialGradient id="{0}"><stop offset="0.45" stop-color="{1}"/><stop offset="1" stop-color="{1}" stop-opacity="0"/></radialGradient><circle cx="{2:.0f}" cy="{3:.0f}" r="250" fill="url(#{0})"/>)-",
+        R"-(<radialGradient id="{0}"><stop offset="0.2" stop-color="{1}"/><stop offset="1" stop-color="{1}" stop-opacity="0"/></radialGradient><circle cx="{2:.0f}" cy="{3:.0f}" r="250" fill="url(#{0})"/>)-",
         city->key, LandNamed(city->land).ground, place.x, place.y);
   }
   return ground;
@@ -355,7 +355,7 @@ void AddWorld(const Lists& lists, Recipes& recipes) {
     for (const City* city : cities)
       places += fmt::format("{} {} {} {};", city->key, city->x, city->y, city->land);
     recipes.push_back({.name = kBundle + "/" + map,
-                       .version = "world map 7",
+                       .version = "world map 8",
                        .settings = places,
                        .sources = ThingSources({"cactus", "mountain", "palm", "pine", "tree"}),
                        .make = [&lists, map = map, cities](const Made&) {
