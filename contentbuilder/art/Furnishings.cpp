@@ -535,12 +535,12 @@ Shape CeilingLamp(int level) {
                          12);
     for (int arm = 0; arm < 6; ++arm) {
       float angle = float(arm) * 1.0472f, x = std::cos(angle), z = std::sin(angle);
-      lamp.Of(kTint).Beam({x * 0.04f, -0.72f, z * 0.04f}, {x * 0.24f, -0.84f, z * 0.24f}, 0.018f, 0.018f);
-      lamp.Beam({x * 0.24f, -0.84f, z * 0.24f}, {x * 0.4f, -0.74f, z * 0.4f}, 0.018f, 0.018f);
+      lamp.Of(kTint).Beam({x * 0.04f, -0.72f, z * 0.04f}, {x * 0.24f, -0.84f, z * 0.24f}, 0.032f, 0.032f);
+      lamp.Beam({x * 0.24f, -0.84f, z * 0.24f}, {x * 0.4f, -0.74f, z * 0.4f}, 0.032f, 0.032f);
       lamp.Lathe({x * 0.4f, -0.74f, z * 0.4f},
-                 std::array<Vector2, 3>{{{0.02f, 0}, {0.045f, 0.02f}, {0.02f, 0.03f}}}, 8);
-      lamp.Of(kWhite).Cylinder({x * 0.4f, -0.71f, z * 0.4f}, 0.016f, 0.09f, 6);
-      lamp.Of("#FFD98A").Ball({x * 0.4f, -0.59f, z * 0.4f}, {0.022f, 0.04f, 0.022f}, 6);
+                 std::array<Vector2, 3>{{{0.03f, 0}, {0.065f, 0.025f}, {0.03f, 0.035f}}}, 8);
+      lamp.Of(kWhite).Cylinder({x * 0.4f, -0.71f, z * 0.4f}, 0.028f, 0.1f, 8);
+      lamp.Of("#FFD98A").Ball({x * 0.4f, -0.59f, z * 0.4f}, {0.04f, 0.07f, 0.04f}, 8);
     }
   }
   return Glowing(lamp);

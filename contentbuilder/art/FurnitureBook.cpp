@@ -116,7 +116,7 @@ void AddFurniture(const Lists& lists, Recipes& recipes) {
   std::string models = RecipeFile("models").at("plumbing").dump();
   for (const auto& [object, piece] : pieces) {
     recipes.push_back({.name = "furniture-interior/" + object,
-                       .version = "furniture 7",
+                       .version = "furniture 8",
                        .settings = piece.set.name == "Plumbing" ? models : "",
                        .make = [&lists, piece = piece](const Made&) {
                          return WritePrefab(Furniture(lists, piece), "furniture-interior");
