@@ -1,6 +1,6 @@
 // Writes title-data.json, skills.json and neighborhoods.json: `node content/backend/title-data.mjs`.
 // Cities, skills and styles come from content/lists; the rules by which tables grow stand here.
-import {readFileSync, writeFileSync} from 'node:fs';
+import {readdirSync, readFileSync, writeFileSync} from 'node:fs';
 
 const list = name => JSON.parse(readFileSync(new URL(`../lists/${name}.json`, import.meta.url)));
 const write = (name, data) => {
@@ -16,6 +16,8 @@ const write = (name, data) => {
 };
 
 const cities = list('cities').cities.map(city => city.key);
+const plans = readdirSync(new URL('../lists/plans', import.meta.url)).sort()
+  .map(file => readFileSync(new URL(`../lists/plans/${file}`, import.meta.url), 'utf8'));
 const skills = list('skills');
 const styles = list('styles');
 const rooms = list('rooms').kinds.filter(kind => kind.code !== 'ST').map(kind => kind.type);
@@ -87,9 +89,12 @@ perCity(i => {
   }
   bonusMissions[`SUB${digits(i, 5)}`] = daily(8, 1000, 'showcase', i + 1, '1,1');
 });
-['craftsman', 'ranch', 'colonial', 'victorian', 'farmhouse', 'modern', 'condo'].forEach((style, i) => {
-  bonusMissions[`STY${digits(i + 1, 5)}`] = daily(5, 1200, 'sellHouse', 1, `1,1,${style}`);
-  weeklyMissions[`STY${digits(i + 1, 5)}`] = daily(12, 4000, 'sellHouse', 1, `2,3,${style}`);
+// A style that only some lands build is asked for once the first of their cities is open.
+plans.forEach((plan, i) => {
+  const [, style] = plan.match(/^style (.+)$/m), lands = plan.match(/^lands (.+)$/m)?.[1].split(' ');
+  const firstCity = lands ? list('cities').cities.findIndex(({land}) => lands.includes(land)) : 0;
+  bonusMissions[`STY${digits(i + 1, 5)}`] = daily(5, 1200, 'sellHouse', firstCity + 1, `1,1,${style}`);
+  weeklyMissions[`STY${digits(i + 1, 5)}`] = daily(12, 4000, 'sellHouse', firstCity + 1, `2,3,${style}`);
 });
 for (const {id} of skills) {
   bonusMissions[`RTH${id}`] = daily(4, 800, 'renovation', 1, '2,4');

@@ -482,11 +482,15 @@ Shape CeilingLamp(int level) {
     lamp.Of(kDark).Cylinder({x, -length, 0}, 0.008f, length, 5);
     lamp.Of(kTint).Lathe({x, -0.03f, 0}, std::array<Vector2, 3>{{{0, 0}, {0.06f, 0}, {0.06f, 0.03f}}}, 12);
   };
-  if (level == 1) {
-    lamp.Of(kTint).Lathe({0, -0.06f, 0}, std::array<Vector2, 2>{{{0.24f, 0}, {0.22f, 0.06f}}}, 20);
-    lamp.Of(kGlow).Lathe({0, -0.13f, 0},
-                         std::array<Vector2, 4>{{{0, 0}, {0.12f, 0.015f}, {0.2f, 0.05f}, {0.225f, 0.08f}}},
-                         20);
+  if (level == 0) {  // just a bulb, and no light in it
+    Cord(0, 0.6f);
+    lamp.Of(kDark).Cylinder({0, -0.7f, 0}, 0.045f, 0.12f, 10);
+    lamp.Of("#E9E0BF").Ball({0, -0.8f, 0}, {0.105f, 0.13f, 0.105f}, 12);
+  } else if (level == 1) {
+    Cord(0, 0.3f);
+    lamp.Of(kTint).Lathe({0, -0.36f, 0}, std::array<Vector2, 3>{{{0.11f, 0}, {0.09f, 0.06f}, {0.02f, 0.08f}}},
+                         16);
+    lamp.Of(kGlow).Ball({0, -0.5f, 0}, {0.2f, 0.18f, 0.2f}, 16);
   } else if (level == 2) {
     Cord(0, 0.55f);
     lamp.Of(kTint).Lathe(
@@ -531,12 +535,12 @@ Shape CeilingLamp(int level) {
                          12);
     for (int arm = 0; arm < 6; ++arm) {
       float angle = float(arm) * 1.0472f, x = std::cos(angle), z = std::sin(angle);
-      lamp.Of(kTint).Beam({x * 0.04f, -0.72f, z * 0.04f}, {x * 0.24f, -0.84f, z * 0.24f}, 0.018f, 0.018f);
-      lamp.Beam({x * 0.24f, -0.84f, z * 0.24f}, {x * 0.4f, -0.74f, z * 0.4f}, 0.018f, 0.018f);
+      lamp.Of(kTint).Beam({x * 0.04f, -0.72f, z * 0.04f}, {x * 0.24f, -0.84f, z * 0.24f}, 0.032f, 0.032f);
+      lamp.Beam({x * 0.24f, -0.84f, z * 0.24f}, {x * 0.4f, -0.74f, z * 0.4f}, 0.032f, 0.032f);
       lamp.Lathe({x * 0.4f, -0.74f, z * 0.4f},
-                 std::array<Vector2, 3>{{{0.02f, 0}, {0.045f, 0.02f}, {0.02f, 0.03f}}}, 8);
-      lamp.Of(kWhite).Cylinder({x * 0.4f, -0.71f, z * 0.4f}, 0.016f, 0.09f, 6);
-      lamp.Of("#FFD98A").Ball({x * 0.4f, -0.59f, z * 0.4f}, {0.022f, 0.04f, 0.022f}, 6);
+                 std::array<Vector2, 3>{{{0.03f, 0}, {0.065f, 0.025f}, {0.03f, 0.035f}}}, 8);
+      lamp.Of(kWhite).Cylinder({x * 0.4f, -0.71f, z * 0.4f}, 0.028f, 0.1f, 8);
+      lamp.Of("#FFD98A").Ball({x * 0.4f, -0.59f, z * 0.4f}, {0.04f, 0.07f, 0.04f}, 8);
     }
   }
   return Glowing(lamp);

@@ -65,11 +65,10 @@ const std::map<std::string, Drawing>& Drawings() {
   return drawings;
 }
 
-// What has served too long hangs askew.
-Shape Sagging(const Shape& shape, const std::string& set) {
-  float degrees = set == "Lighting" ? 11 : 1.2f;
+// What has served too long stands askew.
+Shape Sagging(const Shape& shape) {
   Shape tilted;
-  tilted.Add(shape, engine::Placement({}, engine::Quaternion::FromEuler({0, 0, degrees}), Vector3::One()));
+  tilted.Add(shape, engine::Placement({}, engine::Quaternion::FromEuler({0, 0, 1.2f}), Vector3::One()));
   return tilted;
 }
 
@@ -85,9 +84,9 @@ Prefab Furniture(const Lists& lists, const Piece& piece) {
   int looks = int(skill.looks.size()), level = (std::max(1, piece.number) + looks - 1) / looks,
       look = (std::max(1, piece.number) - 1) % looks;
   bool worn = piece.number == 0;
-  const bool isCold = worn && piece.set.name == "Fireplace";
-  Shape shape = isCold ? Fireplace(0) : Drawings().at(piece.set.name)(piece.room, level, look);
-  if (worn) shape = Sagging(shape, piece.set.name);
+  const bool isOut = worn && (piece.set.name == "Fireplace" || piece.set.name == "Lighting");
+  Shape shape = Drawings().at(piece.set.name)(piece.room, isOut ? 0 : level, look);
+  if (worn && piece.set.name != "Lighting") shape = Sagging(shape);
 
   Prefab furniture{.name = piece.object, .tag = "Furniture", .layer = "Furniture"};
   std::string key = engine::ToLower(piece.object.substr(0, piece.object.find('_')) + piece.set.name);
@@ -117,7 +116,7 @@ void AddFurniture(const Lists& lists, Recipes& recipes) {
   std::string models = RecipeFile("models").at("plumbing").dump();
   for (const auto& [object, piece] : pieces) {
     recipes.push_back({.name = "furniture-interior/" + object,
-                       .version = "furniture 6",
+                       .version = "furniture 8",
                        .settings = piece.set.name == "Plumbing" ? models : "",
                        .make = [&lists, piece = piece](const Made&) {
                          return WritePrefab(Furniture(lists, piece), "furniture-interior");

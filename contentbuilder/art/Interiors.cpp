@@ -64,6 +64,7 @@ std::vector<Actor> RoomActors(const Lists& lists, const Plan& plan, int number, 
   std::vector<Actor> actors{{.file = "floor-tiles/" + FloorTile(plan, room) + ".tpl",
                              .at = middle,
                              .materials = {{"Floor_Top", decoration.floor}}}};
+  if (worn) actors.back().hidden = {"Runner"};
   // Low are the walls that the camera looks over.
   auto IsLow = [&](const engine::Vector3& at, float turn) {
     const engine::Vector3 away = (at - middle) * (room.front ? -1.f : 1.f);

@@ -86,18 +86,18 @@ Shape Foundation(float width, float depth) {
 
 constexpr Hole kStairHole{0.05f, 1.4f, -1.9f, 1.4f};
 
-// Up towards the street, with a runner held by rods, and a wall of panels below.
+// Up towards the street, with a wall of panels below.
+constexpr int kSteps = 13;
+constexpr float kRise = storeyHeight / (kSteps + 1), kRun = (kStairHole.front - kStairHole.back) / kSteps;
+
 Shape Stairs() {
-  constexpr int steps = 13;
-  constexpr float rise = storeyHeight / (steps + 1), run = (kStairHole.front - kStairHole.back) / steps,
-                  left = kStairHole.left + 0.08f, right = kStairHole.right - 0.04f, post = left + 0.07f;
+  constexpr float rise = kRise, run = kRun, left = kStairHole.left + 0.08f, right = kStairHole.right - 0.04f,
+                  post = left + 0.07f;
   Shape stairs;
-  for (int i = 0; i < steps; ++i) {
+  for (int i = 0; i < kSteps; ++i) {
     const float z = kStairHole.back + run * float(i), y = rise * float(i + 1);
     stairs.Of(kTrim).Box({left + 0.05f, 0, z}, {right, y - 0.06f, z + run});
     stairs.Of("#B07A49").Box({left, y - 0.06f, z - 0.04f}, {right, y, z + run});
-    stairs.Of("#57A79E").Box({left + 0.32f, y - rise, z - 0.012f}, {right - 0.26f, y - 0.05f, z});
-    stairs.Box({left + 0.32f, y - 0.05f, z - 0.052f}, {right - 0.26f, y + 0.012f, z + run});
     stairs.Of(kTrim).Box({post - 0.025f, y, z + run * 0.4f - 0.025f},
                          {post + 0.025f, y + 0.92f, z + run * 0.4f + 0.025f});
     // Panels of the side.
@@ -111,6 +111,19 @@ Shape Stairs() {
   stairs.Of(kTrim).SoftBox(foot + Vector3{-0.08f, 0, -0.08f}, foot + Vector3{0.08f, 1.25f, 0.08f}, 0.02f);
   stairs.Of("#B07A49").Ball(foot + Vector3{0, 1.34f, 0}, {0.11f, 0.11f, 0.11f}, 10);
   return stairs;
+}
+
+// Lies on the steps of a house that somebody cares for.
+Shape StairRunner() {
+  constexpr float left = kStairHole.left + 0.4f, right = kStairHole.right - 0.3f;
+  Shape runner;
+  runner.Of("#57A79E");
+  for (int i = 0; i < kSteps; ++i) {
+    const float z = kStairHole.back + kRun * float(i), y = kRise * float(i + 1);
+    runner.Box({left, y - kRise, z - 0.012f}, {right, y - 0.05f, z});
+    runner.Box({left, y - 0.05f, z - 0.052f}, {right, y + 0.012f, z + kRun});
+  }
+  return runner;
 }
 
 // Light hardly reaches where the floor meets the walls.
@@ -148,7 +161,10 @@ Prefab Tile(const std::string& name, float width, float depth, const std::string
   ceiling.at.y = storeyHeight - 0.02f;
   ceiling.castsShadow = false;
   tile.Add(ceiling);
-  if (stair) tile.Add(Drawn("Stairs", Stairs(), "Floor"));
+  if (stair) {
+    tile.Add(Drawn("Stairs", Stairs(), "Floor"));
+    tile.Add(Drawn("Runner", StairRunner(), "Floor"));
+  }
   if (!open) {
     tile.Add(Drawn("Shade", FloorShade(width, depth), "Floor"));
     tile.children.back().castsShadow = false;
@@ -446,7 +462,7 @@ void AddRooms(const Lists& lists, Recipes& recipes) {
   std::string floor = lists.SkillWithId("TIL01").Material(1, 0);
   for (const auto& [name, size] : tiles) {
     recipes.push_back({.name = "floor-tiles/" + name,
-                       .version = "tile 4",
+                       .version = "tile 5",
                        .make = [name = name, size = size, floor](const Made&) {
                          return WritePrefab(Tile(name, size.x, size.y, floor), "floor-tiles");
                        }});

@@ -9,6 +9,7 @@
 #include "contentbuilder/art/Furnishings.h"
 #include "contentbuilder/art/Joinery.h"
 #include "contentbuilder/art/Noise.h"
+#include "contentbuilder/art/OldThings.h"
 #include "contentbuilder/art/Plants.h"
 
 namespace content {
@@ -243,51 +244,6 @@ class Rest {
   std::vector<Ground> taken_;
 };
 
-// ---- what is found in a house that nobody has lived in for long
-
-constexpr std::array<std::string_view, 2> kGreyWood = {"#A5886A", "#8F7257"};
-
-Shape Bucket() {  // below the leak
-  Shape bucket;
-  bucket.Of("#8FA9AE").Lathe({}, std::array<Vector2, 2>{{{0.5f, 0.006f}, {0, 0.008f}}}, 14);
-  bucket.Of("#C9705C").Lathe(
-      {}, std::array<Vector2, 5>{{{0.2f, 0}, {0.3f, 0.46f}, {0.34f, 0.46f}, {0.34f, 0.53f}, {0.28f, 0.53f}}},
-      14);
-  bucket.Of("#7FA3AE").Lathe({0, 0.43f, 0}, std::array<Vector2, 2>{{{0.29f, 0}, {0, 0.01f}}}, 14);
-  return bucket;
-}
-
-Shape LooseBoards() {
-  Shape boards;
-  for (int i = 0; i < 4; ++i) {
-    const Vector3 at{0, 0.03f + 0.05f * float(i), 0.12f * float(i % 2)};
-    Lay(boards, kGreyWood[size_t(i) % 2], {1.5f - 0.2f * float(i), 0.05f, 0.2f}, at,
-        {0, float(i * 47 % 60) - 25, 0}, 0.01f);
-  }
-  return boards;
-}
-
-Shape OldBox() {
-  Shape box;
-  Lay(box, "#B08F64", {0.6f, 0.46f, 0.5f}, {0, 0.23f, 0}, {0, 14, 0}, 0.01f);
-  Lay(box, "#C9A876", {0.56f, 0.02f, 0.26f}, {0.06f, 0.5f, 0.29f}, {38, 14, 0}, 0.005f);
-  return box;
-}
-
-Shape Sweepings() {  // and the broom that somebody left beside them
-  Shape dirt, broom;
-  dirt.Of("#B9AF9F").Ball({0.3f, 0, -0.1f}, {0.34f, 0.05f, 0.28f}, 9);
-  dirt.Ball({0, 0, 0.3f}, {0.2f, 0.04f, 0.17f}, 8);
-  Lay(dirt, "#D8CFBD", {0.36f, 0.012f, 0.27f}, {0.4f, 0.012f, 0.35f}, {0, 35, 0}, 0.003f);
-  Lay(dirt, "#C9BFAB", {0.36f, 0.012f, 0.27f}, {0.1f, 0.012f, -0.5f}, {0, 70, 0}, 0.003f);
-  broom.Of("#B98152").Cylinder({0, 0.3f, 0}, 0.03f, 1.45f, 6);
-  broom.Of("#C9705C").SoftBox({-0.2f, 0.24f, -0.06f}, {0.2f, 0.34f, 0.06f}, 0.02f);
-  broom.Of("#E0BE7C").SoftBox({-0.22f, 0, -0.07f}, {0.22f, 0.25f, 0.07f}, 0.03f);
-  dirt.Add(broom,
-           engine::Placement({-0.08f, 0, -0.3f}, engine::Quaternion::FromEuler({0, 90, 16}), Vector3::One()));
-  return dirt;
-}
-
 }  // namespace
 
 Shape Trimmings(const RoomShell& shell, std::string_view items, const std::vector<Placed>& placed,
@@ -351,11 +307,28 @@ Shape Leftovers(const RoomShell& shell) {
     Lay(boards, kGreyWood[1], {wide, 0.22f, 0.05f}, {window.at, middle - 0.3f, wall}, {0, 0, -11}, 0.01f);
   }
   all.Add(WithoutBack(boards, kFlat), Vector3());
+  constexpr float web = 0.62f;
+  all.Add(Cobweb(web), {seenSide * (shell.half - web * 0.7f), storeyHeight - 0.32f, web * 0.7f - shell.deep},
+          -45 * seenSide);
   Rest rest(shell);
-  rest.InTheOpen(all, Bucket(), 0.35f);
+  if (shell.kind == "LR") rest.InCorner(all, SheetedArmchair(), 0.8f);
+  if (shell.kind == "BDR") rest.InTheOpen(all, OldMattress(), 1.05f);
+  if (shell.kind == "DR") rest.InTheOpen(all, SheetedTable(), 1);
+  if (shell.kind == "BTH") all.Add(Puddle(), Vector3());
+  if (shell.kind == "LD") rest.InTheOpen(all, ForgottenLaundry(), 0.55f);
+  if (shell.kind == "HALLWAY") rest.InTheOpen(all, UnreadLetters(), 0.6f);
+  if (shell.kind == "KT") all.Add(DirtyDishes(), {0, kCounterHeight, kIslandZ});
+  if (shell.kind == "LR" || shell.kind == "BDR" || shell.kind == "DR") {
+    Shape crooked;
+    crooked.Add(Frame(0.8f, 0.62f, "#A98662", "#BFC9B4", "#E3D3A4"),
+                engine::Placement({}, engine::Quaternion::FromEuler({0, 0, 13}), Vector3::One()));
+    Hang(all, crooked, shell, 1.75f, 1.95f);
+  }
+  if (shell.kind != "BTH") rest.InTheOpen(all, Bucket(), 0.35f);
   rest.InCorner(all, LooseBoards(), 0.8f);
   rest.InCorner(all, OldBox(), 0.45f);
   rest.InCorner(all, Sweepings(), 0.6f);
+  rest.InTheOpen(all, FloorWeeds(), 0.4f);
   return all;
 }
 

@@ -7,6 +7,7 @@
 #include "contentbuilder/Lists.h"
 #include "contentbuilder/Recipe.h"
 #include "contentbuilder/art/Icons.h"
+#include "contentbuilder/art/Lands.h"
 #include "contentbuilder/art/Noise.h"
 #include "contentbuilder/art/Sources.h"
 #include "contentbuilder/art/Svg.h"
@@ -23,7 +24,7 @@ const std::string kBundle = "worldmaps";
 
 using Coast = std::vector<Vector2>;  // share of the map's width and height from the lower left
 
-const std::map<std::string, std::vector<Coast>>& Lands() {
+const std::map<std::string, std::vector<Coast>>& Coasts() {
   static const std::map<std::string, std::vector<Coast>> lands = {
       {"worldmap", {{{.03f, .95f}, {.18f, .97f},  {.36f, .95f},  {.54f, .93f}, {.61f, .85f}, {.67f, .80f},
                      {.72f, .84f}, {.78f, .80f},  {.86f, .85f},  {.95f, .91f}, {.97f, .81f}, {.92f, .71f},
@@ -130,8 +131,43 @@ std::vector<const City*> CitiesOn(const Lists& lists, const std::string& map) {
   return cities;
 }
 
-// Trees, cacti and mountains as they grow around the nearest city.
-std::string Growth(const std::string& map, const std::vector<const City*>& cities) {
+float Distance(Vector2 a, Vector2 b) {
+  return std::hypot((a.x - b.x) * 16, (a.y - b.y) * 9);
+}
+
+bool IsOnLand(const std::string& map, Vector2 at) {
+  return std::ranges::any_of(Coasts().at(map), [&](const Coast& coast) {
+    return Inside(coast, at) && Inside(coast, at + Vector2{0.012f, 0}) &&
+           Inside(coast, at - Vector2{0.012f, 0.02f});
+  });
+}
+
+// The best known one of a city stands at its right, or where there is land.
+Vector2 SightOf(const City& city) {
+  const Vector2 place{city.x, city.y}, right{0.058f, 0.012f}, left{-0.058f, 0.012f};
+  return place + (IsOnLand(city.map, place + right) || !IsOnLand(city.map, place + left) ? right : left);
+}
+
+// Around each city lies the ground of its land, which fades into that of the next one.
+std::string Ground(const std::vector<const City*>& cities) {
+  std::string ground;
+  for (const City* city : cities) {
+    const Vector2 place = OnPicture({city->x, city->y});
+    ground += fmt::format(
+        R"-(<radialGradient id="{0}"><stop offset="0.2" stop-color="{1}"/><stop offset="1" stop-color="{1}" stop-opacity="0"/></radialGradient><circle cx="{2:.0f}" cy="{3:.0f}" r="250" fill="url(#{0})"/>)-",
+        city->key, LandNamed(city->land).ground, place.x, place.y);
+  }
+  return ground;
+}
+
+struct Plant {
+  Vector2 at;  // on the picture
+  const char* icon;
+  float size;
+};
+
+// Groves, cacti and mountains as they grow around the nearest city.
+std::vector<Plant> Growth(const std::string& map, const std::vector<const City*>& cities) {
   static const std::map<std::string, std::vector<const char*>> kinds = {
       {"desert", {"cactus"}},
       {"mountains", {"mountain", "pine"}},
@@ -141,42 +177,52 @@ std::string Growth(const std::string& map, const std::vector<const City*>& citie
       {"riviera", {"tree", "palm"}},
       {"fjord", {"pine", "pine", "mountain"}},
       {"plains", {"tree"}}};
-  std::string growth;
-  std::vector<Vector2> taken;
-  for (const City* city : cities) taken.push_back({city->x, city->y});
-  for (unsigned i = 0; i < 900 && taken.size() < 130; ++i) {
-    Vector2 at{Noise::Random(i, 11), Noise::Random(i, 12)};
-    auto Near = [&](Vector2 other) {
-      return std::hypot((other.x - at.x) * 16, (other.y - at.y) * 9) < 0.62f;
-    };
-    bool onLand = std::ranges::any_of(Lands().at(map), [&](const Coast& coast) {
-      return Inside(coast, at) && Inside(coast, at + Vector2{0.012f, 0}) &&
-             Inside(coast, at - Vector2{0.012f, 0.02f});
-    });
-    if (!onLand || std::ranges::any_of(taken, Near)) continue;
-    taken.push_back(at);
+  auto IsFree = [&](Vector2 at) {
+    return IsOnLand(map, at) && std::ranges::none_of(cities, [&](const City* city) {
+             return Distance({city->x, city->y}, at) < 0.62f || Distance(SightOf(*city), at) < 0.6f;
+           });
+  };
+  std::vector<Plant> growth;
+  std::vector<Vector2> groves;
+  for (unsigned i = 0; i < 900 && groves.size() < 110; ++i) {
+    const Vector2 middle{Noise::Random(i, 11), Noise::Random(i, 12)};
+    if (std::ranges::any_of(groves, [&](Vector2 other) { return Distance(other, middle) < 0.88f; })) continue;
+    groves.push_back(middle);
     const City* nearest = *std::ranges::min_element(cities, {}, [&](const City* city) {
-      return std::hypot((city->x - at.x) * 16, (city->y - at.y) * 9);
+      return Distance({city->x, city->y}, middle);
     });
-    auto kind = kinds.find(nearest->land);
-    const char* icon = kind == kinds.end() ? "tree" : kind->second[i % kind->second.size()];
-    Vector2 place = OnPicture(at);
-    float size = 34 + 12 * Noise::Random(i, 13);
-    growth += fmt::format(R"(<ellipse cx="{}" cy="{}" rx="{}" ry="{}" fill="#3A2A1E" fill-opacity="0.2"/>)",
-                          place.x + size * 0.08f, place.y - size * 0.05f, size * 0.3f, size * 0.1f) +
-              ThingElement(icon, place.x - size / 2, place.y - size, size);
+    const auto kind = kinds.find(nearest->land);
+    const unsigned count = 2 + unsigned(4 * Noise::Random(i, 14));
+    for (unsigned plant = 0; plant < count; ++plant) {
+      const float turn = 2.4f * float(plant) + 6 * Noise::Random(i, 15),
+                  away = 0.21f * std::sqrt(float(plant));
+      const Vector2 at = middle + Vector2{away * std::cos(turn) / 16, away * std::sin(turn) / 9};
+      const char* icon = kind == kinds.end() ? "tree" : kind->second[(i + plant) % kind->second.size()];
+      if (IsFree(at)) growth.push_back({OnPicture(at), icon, 34 + 16 * Noise::Random(i + plant, 13)});
+    }
   }
+  std::ranges::sort(growth, {}, [](const Plant& plant) { return plant.at.y; });
   return growth;
 }
 
+std::string Draw(const std::vector<Plant>& growth) {
+  std::string drawn;
+  for (const auto& [at, icon, size] : growth)
+    drawn += fmt::format(R"(<ellipse cx="{}" cy="{}" rx="{}" ry="{}" fill="#3A2A1E" fill-opacity="0.2"/>)",
+                         at.x + size * 0.08f, at.y - size * 0.05f, size * 0.3f, size * 0.1f) +
+             ThingElement(icon, at.x - size / 2, at.y - size, size);
+  return drawn;
+}
+
 engine::Image DrawMap(const std::string& map, const std::vector<const City*>& cities) {
-  std::string land, halo, shade;
-  for (const Coast& coast : Lands().at(map)) {
+  std::string land, halo, shade, shore;
+  for (const Coast& coast : Coasts().at(map)) {
     std::string path = Outline(coast);
     halo += fmt::format(
         R"(<path d="{}" fill="none" stroke="#A9DDE8" stroke-width="46" stroke-linejoin="round"/>)", path);
     shade += fmt::format(R"-(<path d="{}" fill="#D9C48F" transform="translate(0 9)"/>)-", path);
-    land += fmt::format(R"(<path d="{}" fill="#A9CF76" stroke="#F3E4B4" stroke-width="5"/>)", path);
+    land += fmt::format(R"(<path d="{}" fill="#A9CF76"/>)", path);
+    shore += fmt::format(R"(<path d="{}" fill="none" stroke="#F3E4B4" stroke-width="5"/>)", path);
   }
   std::string waves;
   for (unsigned i = 0; i < 60; ++i) {
@@ -193,8 +239,9 @@ engine::Image DrawMap(const std::string& map, const std::vector<const City*>& ci
         a.x, a.y, bend.x, bend.y, b.x, b.y);
   }
   std::string all = fmt::format(
-      R"(<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 {} {}"><rect width="100%" height="100%" fill="#86CBE0"/>{}{}{}{}{}{}</svg>)",
-      kWidth / 2, kHeight / 2, waves, halo, shade, land, Growth(map, cities), road);
+      R"-(<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 {} {}"><rect width="100%" height="100%" fill="#86CBE0"/>{}{}{}{}<clipPath id="land">{}</clipPath><g clip-path="url(#land)">{}</g>{}{}{}</svg>)-",
+      kWidth / 2, kHeight / 2, waves, halo, shade, land, land, Ground(cities), shore,
+      Draw(Growth(map, cities)), road);
   return DrawSvg(all, kWidth / 2, kHeight / 2);
 }
 
@@ -275,16 +322,22 @@ Json FanfareButton(const City& city) {
 }
 
 Json MapObject(const Lists& lists, const std::string& map) {
-  Json buttons = Json::array();
+  Json children = Json::array();
   const std::vector<const City*> cities = CitiesOn(lists, map);
-  for (const City* city : cities) buttons.push_back(CityButton(lists, *city));
-  if (map == "asiamap") buttons.push_back(FanfareButton(*cities.front()));
+  for (const City* city : cities) {
+    const Vector2 at = SightOf(*city);
+    Json sight = Picture("Sight", "sight_" + city->key, {at.x * kWidth, at.y * kHeight}, {210, 210});
+    sight["rect"]["anchor"] = "bottomLeft";
+    children.push_back(sight);
+  }
+  for (const City* city : cities) children.push_back(CityButton(lists, *city));
+  if (map == "asiamap") children.push_back(FanfareButton(*cities.front()));
   return {{"name", map},
           {"rect", {{"size", {kWidth, kHeight}}}},
           {"components",
            {{{"type", "Image"}, {"sprite", map + "_picture"}},
             {{"type", "BoxCollider"}, {"size", {kWidth, kHeight, 1}}}}},
-          {"children", buttons}};
+          {"children", children}};
 }
 
 Json Fanfare(const City& city) {
@@ -296,13 +349,13 @@ Json Fanfare(const City& city) {
 }
 
 void AddWorld(const Lists& lists, Recipes& recipes) {
-  for (const auto& [map, coasts] : Lands()) {
+  for (const auto& [map, coasts] : Coasts()) {
     std::vector<const City*> cities = CitiesOn(lists, map);
     std::string places;
     for (const City* city : cities)
       places += fmt::format("{} {} {} {};", city->key, city->x, city->y, city->land);
     recipes.push_back({.name = kBundle + "/" + map,
-                       .version = "world map 5",
+                       .version = "world map 8",
                        .settings = places,
                        .sources = ThingSources({"cactus", "mountain", "palm", "pine", "tree"}),
                        .make = [&lists, map = map, cities](const Made&) {

@@ -95,7 +95,10 @@ void HouseDresser::PaintWalls(int room, const std::string& structure, const Look
 void HouseDresser::PaintFloor(HouseRoom& room, const std::string& structure, const Look& look) {
   const MaterialPtr material = FindMaterial(structure, 0, look);
   if (!material) return;
-  for (const Ref<Object>& tile : room.tiles) tile->Child(0)->Get<Renderer>()->SetMaterial(material);
+  for (const Ref<Object>& tile : room.tiles) {
+    tile->Child(0)->Get<Renderer>()->SetMaterial(material);
+    if (Object* runner = tile->Child("Runner")) runner->SetActive(!look.dilapidated);
+  }
 }
 
 // ---- Furniture

@@ -2,8 +2,11 @@
 
 #include "engine/assets/Assets.h"
 #include "hub/AudioManager.h"
+#include "hub/ManagerScript.h"
+#include "hub/Place.h"
 #include "ui/BackButtonManager.h"
 #include "ui/ManagerUIScript.h"
+#include "world/OpenHouseUIScript.h"
 
 namespace casmora {
 
@@ -54,7 +57,10 @@ void HouseFanfares::Show(HouseFanfare fanfare) {
   const Content& content = kContents[static_cast<size_t>(fanfare)];
   titleText->SetText(GameTextManager::GetTextStatic(content.titleKey, content.title));
   bodyText->SetText(GameTextManager::GetTextStatic(content.bodyKey, content.body));
-  icon->SetSprite(Assets::FindSprite(std::string("UI/Sprites/") + content.icon));
+  const HousePtr house = ManagerScript::S()->place->VisitedHouse();
+  const bool isHouse = fanfare == HouseFanfare::HouseBought && house;
+  icon->SetSprite(isHouse ? HouseIcon(house->style)
+                          : Assets::FindSprite(std::string("UI/Sprites/") + content.icon));
   SetActive(true);
   AudioManager::Play(content.sound);
   ManagerUIScript::S()->SetShowingFanfare(true);

@@ -1,8 +1,8 @@
 { "name": "DialogueBox", "rect": { "anchor": "stretchBottom", "pivot": [0.5, 0], "size": [0, 420] },
   "components": [ "DialogueSystem", { "type": "Image", "color": "#FFFFFF00" }, { "type": "Button", "onClick": "DialogueSystem.Next" } ],
   "children": [
-    { "use": "UI/Kit/Image", "name": "LeftChar", "active": false, "rect": { "anchor": "bottomLeft", "at": [220, 200], "size": [300, 300] } },
-    { "use": "UI/Kit/Image", "name": "RightChar", "active": false, "rect": { "anchor": "bottomRight", "at": [-220, 200], "size": [300, 300] } },
+    { "use": "UI/Kit/Image", "name": "LeftChar", "active": false, "rect": { "anchor": "bottomLeft", "at": [216, 216], "size": [405, 432] } },
+    { "use": "UI/Kit/Image", "name": "RightChar", "active": false, "rect": { "anchor": "bottomRight", "at": [-216, 216], "size": [405, 432] } },
     { "name": "Dialogue", "rect": { "anchor": "stretch", "margins": [400, 32, 400, 72] },
       "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/panel_cream", "raycastTarget": false } ],
       "children": [

@@ -1,5 +1,6 @@
 #include "ui/widgets/DialogueSystem.h"
 
+#include "engine/assets/Assets.h"
 #include "engine/base/Strings.h"
 #include "engine/scene/Frame.h"
 #include "engine/ui/Canvas.h"
@@ -68,11 +69,13 @@ void DialogueSystem::StartLine() {
   currentLineSize_ = dialogue_.empty() ? 0 : WidthOf(dialogue_.front());
 }
 
-void DialogueSystem::ShowPortrait(const Ref<UIImage>& portrait, const std::string& emoji) {
+void DialogueSystem::ShowPortrait(const Ref<UIImage>& portrait, const std::string& name) {
   const auto& emojis = ManagerScript::S()->assetManager->emojis;
-  auto found = emojis.find(emoji);
-  portrait->SetActive(found != emojis.end());
-  if (found != emojis.end()) portrait->SetSprite(found->second);
+  const auto emoji = emojis.find(name);
+  const SpritePtr face =
+      emoji != emojis.end() ? emoji->second : Assets::FindSprite("UI/Sprites/Tutorial/Expressions/" + name);
+  portrait->SetActive(face != nullptr);
+  if (face) portrait->SetSprite(face);
 }
 
 void DialogueSystem::OnFixedUpdate() {

@@ -10,9 +10,8 @@
 namespace casmora {
 
 // Two characters talk: a script is typed out letter by letter. Each of its lines begins with the speaker's
-// name
-// ("_" for a blank) and maybe the emojis at the left and the right: "Mister_Oak:emoji_smirk:emoji_sad So you
-// came!"
+// name ("_" for a blank) and maybe the faces at the left and the right, emojis or those of hosts:
+// "Mister_Oak:emoji_smirk:Oslen/default/happy So you came!"
 class DialogueSystem : public Component {
  public:
   static DialogueSystem* S() { return instance_.Get(); }
@@ -30,7 +29,7 @@ class DialogueSystem : public Component {
 
  private:
   void StartLine();
-  void ShowPortrait(const Ref<UIImage>& portrait, const std::string& emoji);
+  void ShowPortrait(const Ref<UIImage>& portrait, const std::string& name);
   void TakeNextWord();
   void FinishLine();
   float WidthOf(std::string_view word) const;

@@ -6,18 +6,18 @@
         { "type": "OpenHouseUIScript", "typeText": "Header/Title", "closeButton": "CloseButton", "budgetImage": "Content/Budget/Picture", "budgetText": "Content/Budget/Word",
           "styleImage": "Content/Style/Picture", "styleText": "Content/Style/Word", "familyImage": "Content/Family/Picture", "familyText": "Content/Family/Word" } ] } },
   "content": [
-    { "use": "UI/Kit/Image", "name": "houseIcon", "anchor": "topLeft", "at": [150, -110], "size": [220, 220] },
-    { "use": "UI/Kit/Image", "name": "Coin", "anchor": "topLeft", "at": [340, -110], "size": [88, 88], "sprite": "UI/Sprites/Misc/icon_capital" },
-    { "use": "UI/Kit/Label", "name": "priceText", "anchor": "topLeft", "at": [504, -110], "size": [220, 72], "align": "MiddleLeft", "fontSize": 52 },
-    { "use": "UI/Kit/Label", "name": "Heading", "anchor": "topLeft", "at": [330, -258], "size": [640, 40], "key": "houseHunters_label", "text": "Who is looking for a house here", "fontSize": 28, "style": "GreyText" },
-    { "use": "UI/World/Buyer", "name": "Budget", "anchor": "topLeft", "at": [108, -384], "titleKey": "budget_label", "title": "Budget" },
-    { "use": "UI/World/Buyer", "name": "Style", "anchor": "topLeft", "at": [330, -384], "titleKey": "style_label", "title": "Style" },
-    { "use": "UI/World/Buyer", "name": "Family", "anchor": "topLeft", "at": [552, -384], "titleKey": "family_label", "title": "Family" },
+    { "use": "UI/Kit/Image", "name": "houseIcon", "anchor": "topLeft", "at": [200, -140], "size": [340, 340] },
+    { "use": "UI/Kit/Image", "name": "Coin", "anchor": "topLeft", "at": [444, -140], "size": [96, 96], "sprite": "UI/Sprites/Misc/icon_capital" },
+    { "use": "UI/Kit/Label", "name": "priceText", "anchor": "topLeft", "at": [610, -140], "size": [224, 80], "align": "MiddleLeft", "fontSize": 52 },
+    { "use": "UI/Kit/Label", "name": "Heading", "anchor": "topLeft", "at": [330, -298], "size": [640, 44], "key": "houseHunters_label", "text": "Who is looking for a house here", "fontSize": 30, "style": "GreyText" },
+    { "use": "UI/World/Buyer", "name": "Budget", "anchor": "topLeft", "at": [108, -428], "titleKey": "budget_label", "title": "Budget" },
+    { "use": "UI/World/Buyer", "name": "Style", "anchor": "topLeft", "at": [330, -428], "titleKey": "style_label", "title": "Style" },
+    { "use": "UI/World/Buyer", "name": "Family", "anchor": "topLeft", "at": [552, -428], "titleKey": "family_label", "title": "Family" },
 
     { "use": "UI/Kit/Field", "name": "Problems", "anchor": "topRight", "at": [-264, -240], "size": [520, 480], "children": [
       { "use": "UI/Kit/IconText", "name": "Title", "anchor": "top", "at": [-30, -44], "size": [400, 56], "icon": "UI/Sprites/Misc/icon_report", "key": "problemAreas_label", "text": "Problem areas", "fontSize": 30 },
       { "use": "UI/Kit/Label", "name": "numProblemAreasText", "anchor": "topRight", "at": [-56, -44], "size": [72, 56], "fontSize": 36 },
-      { "use": "UI/Kit/Grid", "name": "Grid", "anchor": "stretch", "margins": [8, 12, 8, 80], "cellSize": [152, 152], "spacing": [10, 10], "columns": 3,
+      { "use": "UI/Kit/Grid", "name": "Grid", "anchor": "stretch", "margins": [8, 12, 8, 80], "cellSize": [246, 116], "spacing": [10, 10], "columns": 2,
         "content": [ { "use": "UI/ProblemAreaIcon_BuyHouse", "name": "problemArea" } ] } ] },
     { "use": "UI/Kit/Label", "name": "problemAreasNotification", "anchor": "topRight", "at": [-264, -506], "size": [520, 40], "key": "problemAreas_skillsMissing", "text": "You still have to learn some of this work", "fontSize": 25, "style": "RedText" },
 

@@ -8,5 +8,6 @@
       "children": [
         { "use": "UI/Kit/Header", "name": "Roof", "look": "UI/Sprites/UI/header_gold", "change": { "Title": { "name": "titleText", "style": "DarkBrownText", "fontSize": 58 } } },
         { "use": "UI/Kit/Image", "name": "Glow", "anchor": "top", "at": [0, -290], "size": [460, 380], "sprite": "UI/Sprites/UI/glow_gold" },
-        { "use": "UI/Kit/Image", "name": "icon", "anchor": "top", "at": [0, -290], "size": [300, 300] },
-        { "use": "UI/Kit/Label", "name": "bodyText", "anchor": "stretchBottom", "at": [0, 92], "size": [-96, 104], "fontSize": 44 } ] } ] }
+        { "use": "UI/Kit/Image", "name": "icon", "anchor": "top", "at": [0, -284], "size": [480, 380] },
+        { "use": "UI/Kit/Label", "name": "bodyText", "anchor": "stretchBottom", "at": [0, 92], "size": [-96, 104], "fontSize": 44 } ] },
+    { "use": "VFX/UI_Confetti", "name": "Confetti", "at": [0, 40] } ] }

@@ -4,7 +4,7 @@
     { "type": "OverworldProgressBar", "ProgressBarFillAmount": "Fill", "NotificationBadgeObject": "Badge", "RewardImage": "Reward", "PanelBackground": ".", "ProgressButton": ".",
       "ProgressText": null, "DescriptionText": null } ],
   "children": [
-    { "name": "Trough", "rect": { "anchor": "stretch", "margins": [6, 6, 6, 6] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/bar_white", "color": "#FFF8EC", "raycastTarget": false } ] },
+    { "name": "Trough", "rect": { "anchor": "stretch", "margins": [6, 6, 6, 6] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/bar_white", "color": "#5B4636", "raycastTarget": false } ] },
     { "name": "Fill", "rect": { "anchor": "stretch", "margins": [6, 6, 6, 6] },
       "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/bar_gold", "fill": "Horizontal", "fillAmount": 0, "raycastTarget": false } ] },
     { "use": "UI/Kit/Image", "name": "Plate", "anchor": "right", "at": [0, 0], "size": [84, 84], "sprite": "UI/Sprites/UI/round_cream" },

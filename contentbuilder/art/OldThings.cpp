@@ -1,0 +1,224 @@
+#include "contentbuilder/art/OldThings.h"
+
+#include <cmath>
+
+#include "contentbuilder/art/Building.h"
+#include "contentbuilder/art/Joinery.h"
+#include "contentbuilder/art/Plants.h"
+
+namespace content {
+namespace {
+
+constexpr std::string_view kSheet = "#E9E2D6", kSheetFold = "#D9D0C1", kPaper = "#EFE6D3";
+
+// A sheet over something as large as this, with folds down to the floor.
+void Drape(Shape& shape, float width, float height, float depth, const Vector3& at) {
+  const float x = width / 2, z = depth / 2;
+  shape.Of(kSheet).SoftBox(at + Vector3{-x, 0.02f, -z}, at + Vector3{x, height, z}, 0.11f);
+  auto Folds = [&](const Vector3& from, const Vector3& to) {
+    const int count = std::max(2, int((to - from).Length() / 0.24f));
+    for (int i = 0; i < count; ++i) {
+      const Vector3 foot = at + from + (to - from) * (float(i) / float(count));
+      shape.Of(i % 2 ? kSheetFold : kSheet)
+          .Lathe(foot,
+                 std::array<Vector2, 4>{
+                     {{0.13f, 0}, {0.08f, 0.2f}, {0.05f, height * 0.6f}, {0, height * 0.85f}}},
+                 8);
+    }
+  };
+  const float inX = x - 0.06f, inZ = z - 0.06f;
+  Folds({-inX, 0, inZ}, {inX, 0, inZ});
+  Folds({inX, 0, inZ}, {inX, 0, -inZ});
+  Folds({inX, 0, -inZ}, {-inX, 0, -inZ});
+  Folds({-inX, 0, -inZ}, {-inX, 0, inZ});
+}
+
+}  // namespace
+
+Shape Bucket() {
+  Shape bucket;
+  bucket.Of("#8FA9AE").Lathe({}, std::array<Vector2, 2>{{{0.5f, 0.006f}, {0, 0.008f}}}, 14);
+  bucket.Of("#C9705C").Lathe(
+      {}, std::array<Vector2, 5>{{{0.2f, 0}, {0.3f, 0.46f}, {0.34f, 0.46f}, {0.34f, 0.53f}, {0.28f, 0.53f}}},
+      14);
+  bucket.Of("#7FA3AE").Lathe({0, 0.43f, 0}, std::array<Vector2, 2>{{{0.29f, 0}, {0, 0.01f}}}, 14);
+  return bucket;
+}
+
+Shape LooseBoards() {
+  Shape boards;
+  for (int i = 0; i < 4; ++i) {
+    const Vector3 at{0, 0.03f + 0.05f * float(i), 0.12f * float(i % 2)};
+    Lay(boards, kGreyWood[size_t(i) % 2], {1.5f - 0.2f * float(i), 0.05f, 0.2f}, at,
+        {0, float(i * 47 % 60) - 25, 0}, 0.01f);
+  }
+  return boards;
+}
+
+Shape OldBox() {
+  Shape box;
+  Lay(box, "#B08F64", {0.6f, 0.46f, 0.5f}, {0, 0.23f, 0}, {0, 14, 0}, 0.01f);
+  Lay(box, "#C9A876", {0.56f, 0.02f, 0.26f}, {0.06f, 0.5f, 0.29f}, {38, 14, 0}, 0.005f);
+  return box;
+}
+
+Shape Sweepings() {
+  Shape dirt, broom;
+  dirt.Of("#B9AF9F").Ball({0.3f, 0, -0.1f}, {0.34f, 0.05f, 0.28f}, 9);
+  dirt.Ball({0, 0, 0.3f}, {0.2f, 0.04f, 0.17f}, 8);
+  Lay(dirt, "#D8CFBD", {0.36f, 0.012f, 0.27f}, {0.4f, 0.012f, 0.35f}, {0, 35, 0}, 0.003f);
+  Lay(dirt, "#C9BFAB", {0.36f, 0.012f, 0.27f}, {0.1f, 0.012f, -0.5f}, {0, 70, 0}, 0.003f);
+  broom.Of("#B98152").Cylinder({0, 0.3f, 0}, 0.03f, 1.45f, 6);
+  broom.Of("#C9705C").SoftBox({-0.2f, 0.24f, -0.06f}, {0.2f, 0.34f, 0.06f}, 0.02f);
+  broom.Of("#E0BE7C").SoftBox({-0.22f, 0, -0.07f}, {0.22f, 0.25f, 0.07f}, 0.03f);
+  dirt.Add(broom,
+           engine::Placement({-0.08f, 0, -0.3f}, engine::Quaternion::FromEuler({0, 90, 16}), Vector3::One()));
+  return dirt;
+}
+
+Shape FloorWeeds() {
+  Shape weeds;
+  Lay(weeds, "#5E4A3C", {0.5f, 0.012f, 0.13f}, {0, 0.004f, 0}, {0, 24, 0}, 0.004f);
+  for (unsigned i = 0; i < 3; ++i) weeds.Add(Weeds(i + 4, 0.6f), {0.15f * float(i) - 0.15f, 0, 0.05f});
+  weeds.Of("#7FA650").Cylinder({0.04f, 0, 0}, 0.016f, 0.5f, 5);
+  weeds.Of("#FFF6E3").Ball({0.04f, 0.52f, 0}, {0.1f, 0.035f, 0.1f}, 8);
+  weeds.Of(kYellow).Ball({0.04f, 0.545f, 0}, {0.04f, 0.03f, 0.04f}, 6);
+  return weeds;
+}
+
+Shape SheetedArmchair() {
+  Shape chair;
+  Drape(chair, 1.2f, 0.66f, 1, {});
+  Drape(chair, 1.02f, 1.2f, 0.36f, {0, 0, -0.34f});
+  return chair;
+}
+
+Shape SheetedTable() {
+  Shape table;
+  Drape(table, 1.7f, 0.84f, 1, {});
+  table.Of(kBrass).Cylinder({0.3f, 0.84f, 0}, 0.1f, 0.03f, 12);
+  table.Cylinder({0.3f, 0.84f, 0}, 0.03f, 0.16f, 8);
+  table.Of("#FBF3E4").Cylinder({0.3f, 1, 0}, 0.045f, 0.2f, 8);
+  return table;
+}
+
+Shape OldMattress() {
+  Shape bed;
+  bed.Of("#E2D8C4").SoftBox({-0.6f, 0.02f, -1}, {0.6f, 0.28f, 1}, 0.08f);
+  for (float x : {-0.4f, -0.13f, 0.14f, 0.41f})
+    bed.Of("#A9BCC4").Box({x - 0.05f, 0.1f, -0.94f}, {x + 0.05f, 0.283f, 0.94f});
+  bed.Of("#C9B48F").Lathe({0.16f, 0.284f, 0.5f}, std::array<Vector2, 2>{{{0.24f, 0}, {0, 0.004f}}}, 10);
+  Lay(bed, "#D9CFBC", {0.66f, 0.15f, 0.4f}, {-0.1f, 0.35f, -0.7f}, {0, 14, 4}, 0.07f);
+  Lay(bed, "#B5796A", {0.8f, 0.1f, 0.62f}, {-0.28f, 0.32f, 0.1f}, {0, 22, 5}, 0.05f);
+  Lay(bed, "#B5796A", {0.42f, 0.12f, 0.5f}, {-0.68f, 0.13f, 0.3f}, {0, 30, 34}, 0.05f);
+  for (int ring = 0; ring < 4; ++ring)  // a spring has had enough
+    bed.Of("#87919A").Lathe({0.36f + 0.012f * float(ring), 0.3f + 0.065f * float(ring), 0.72f},
+                            std::array<Vector2, 4>{{{0.06f, 0}, {0.1f, 0.018f}, {0.06f, 0.036f}, {0.06f, 0}}},
+                            10);
+  return bed;
+}
+
+Shape DirtyDishes() {
+  Shape dishes;
+  for (int i = 0; i < 7; ++i) {  // a pile that nobody dares to touch
+    const Vector3 foot{-0.62f + 0.03f * float(i * 3 % 4), 0.042f * float(i), 0.04f * float(i * 2 % 3)};
+    dishes.Of(i % 3 == 1 ? kPaleTeal : kPaper)
+        .Lathe(foot, std::array<Vector2, 4>{{{0.1f, 0}, {0.21f, 0.035f}, {0.2f, 0.045f}, {0, 0.02f}}}, 14);
+  }
+  dishes.Of(kCoral).Lathe({-0.58f, 0.3f, 0.04f},
+                          std::array<Vector2, 4>{{{0.06f, 0}, {0.085f, 0.14f}, {0.07f, 0.14f}, {0, 0.04f}}},
+                          10);
+  dishes.Of(kPaleTeal).Lathe(
+      {-0.2f, 0, 0.3f}, std::array<Vector2, 4>{{{0.06f, 0}, {0.085f, 0.14f}, {0.07f, 0.14f}, {0, 0.04f}}},
+      10);
+  // The last dinner came in a box.
+  Lay(dishes, "#CDAE7E", {0.56f, 0.05f, 0.56f}, {0.5f, 0.026f, 0}, {0, 12, 0}, 0.01f);
+  Lay(dishes, "#DDC297", {0.56f, 0.56f, 0.03f}, {0.44f, 0.3f, -0.3f}, {-14, 12, 0}, 0.01f);
+  Shape slice;
+  slice.Of("#F2BE55").Prism(std::array<Vector2, 3>{{{-0.13f, 0.16f}, {0, -0.2f}, {0.13f, 0.16f}}}, 0, 0.03f);
+  slice.Of("#D9694F").Ball({0, 0.06f, 0}, {0.045f, 0.045f, 0.02f}, 6);
+  dishes.Add(slice, engine::Placement({0.52f, 0.08f, 0.02f}, engine::Quaternion::FromEuler({90, 40, 0}),
+                                      Vector3::One()));
+  return dishes;
+}
+
+Shape Puddle() {
+  Shape puddle;
+  puddle.Of("#9CC6D2").Lathe({}, std::array<Vector2, 2>{{{0.44f, 0.006f}, {0, 0.01f}}}, 16);
+  puddle.Lathe({0.3f, 0, 0.26f}, std::array<Vector2, 2>{{{0.24f, 0.005f}, {0, 0.008f}}}, 12);
+  puddle.Of("#BFDDE5").Lathe({0.02f, 0, 0}, std::array<Vector2, 2>{{{0.3f, 0.011f}, {0.25f, 0.012f}}}, 16);
+  Shape duck;  // the only one who stayed
+  duck.Of(kYellow).Ball({0, 0.12f, 0}, {0.15f, 0.12f, 0.2f}, 12);
+  duck.Ball({0, 0.3f, 0.1f}, {0.11f, 0.11f, 0.11f}, 12);
+  duck.Ball({0, 0.2f, -0.18f}, {0.06f, 0.05f, 0.07f}, 8);
+  duck.Of("#F08A3C").Ball({0, 0.28f, 0.22f}, {0.055f, 0.025f, 0.06f}, 8);
+  duck.Of("#4A3728");
+  for (float eye : {-0.06f, 0.06f}) duck.Ball({eye, 0.33f, 0.185f}, {0.02f, 0.026f, 0.018f}, 6);
+  puddle.Add(duck, {0.02f, 0, 0}, 35);
+  return puddle;
+}
+
+Shape ForgottenLaundry() {
+  constexpr std::array<std::string_view, 5> colors = {"#C9C3B4", "#93AEB8", "#C98474", "#DDD3BF", "#A9B49A"};
+  Shape heap;
+  heap.Of("#B48A5E").Lathe(
+      {0.36f, 0, -0.28f},
+      std::array<Vector2, 5>{{{0.2f, 0}, {0.28f, 0.36f}, {0.3f, 0.36f}, {0.3f, 0.42f}, {0, 0.34f}}}, 14);
+  for (int i = 0; i < 9; ++i) {
+    const float angle = float(i) * 2.4f, away = 0.1f * std::sqrt(float(9 - i)) * 1.3f;
+    Lay(heap, colors[size_t(i) % 5], {0.44f, 0.13f, 0.3f},
+        {away * std::cos(angle) - 0.12f, 0.07f + 0.035f * float(i), away * std::sin(angle) + 0.1f},
+        {8.f * float(i % 3) - 8, float(i) * 53, 10.f * float(i % 2) - 5}, 0.06f);
+  }
+  return heap;
+}
+
+Shape UnreadLetters() {
+  Shape letters;
+  for (int i = 0; i < 14; ++i) {
+    const float angle = float(i) * 2.4f, away = 0.13f * std::sqrt(float(14 - i));
+    Shape letter;
+    letter.Of(i % 4 == 3   ? "#C9DCE0"
+              : i % 4 == 1 ? "#E5D5B4"
+                           : kPaper)
+        .Box({-0.17f, 0, -0.11f}, {0.17f, 0.02f, 0.11f});
+    letter.Of(i % 3 ? "#A9A293" : "#D9694F").Box({0.08f, 0.02f, -0.08f}, {0.14f, 0.022f, -0.02f});
+    letter.Of("#A9A293").Box({-0.11f, 0.02f, 0.01f}, {0.05f, 0.022f, 0.03f});
+    letters.Add(letter, {away * std::cos(angle), 0.012f * float(i), away * std::sin(angle)}, float(i) * 67);
+  }
+  return letters;
+}
+
+Shape Cobweb(float reach) {
+  const std::array<Vector3, 3> ends = {{{-reach, 0, 0}, {reach, 0, 0}, {0, -1.5f * reach, -reach}}};
+  const Vector3 middle = (ends[0] + ends[1] + ends[2]) / 3;
+  Shape web;
+  web.Of("#F6F3EC");
+  auto Strand = [&](const Vector3& from, const Vector3& to) {
+    const Vector3 along = (to - from).Normalized(),
+                  side = along.Cross(Vector3{0, 0.5f, 1}.Normalized()) * 0.011f;
+    FaceToward(web, {from - side, from + side, to + side, to - side}, {0, 0.5f, 1});
+  };
+  std::vector<Vector3> rim;
+  for (size_t i = 0; i < 3; ++i) {
+    rim.push_back(ends[i]);
+    rim.push_back(middle + ((ends[i] + ends[(i + 1) % 3]) / 2 - middle) * 0.86f);
+  }
+  for (size_t i = 0; i < rim.size(); ++i) {
+    Strand(middle, rim[i]);
+    for (float out : {0.3f, 0.55f, 0.8f})
+      Strand(middle + (rim[i] - middle) * out, middle + (rim[(i + 1) % rim.size()] - middle) * out);
+  }
+  const Vector3 spider = ends[0] * 0.4f + Vector3{0, -0.62f * reach, 0.05f};
+  Strand(ends[0] * 0.4f, spider);
+  Shape body;
+  body.Of("#6B5750").Ball(spider, {0.075f, 0.085f, 0.07f}, 10);
+  for (float eye : {-0.03f, 0.03f}) {
+    body.Of("#FFFDF6").Ball(spider + Vector3{eye, 0.01f, 0.06f}, {0.024f, 0.03f, 0.02f}, 6);
+    body.Of("#2F2622").Ball(spider + Vector3{eye, 0.005f, 0.078f}, {0.01f, 0.014f, 0.008f}, 5);
+  }
+  web.Add(WithoutBack(body), Vector3());
+  return web;
+}
+
+}  // namespace content

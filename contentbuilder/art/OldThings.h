@@ -1,0 +1,29 @@
+// What is found in a house that nobody has lived in for long: tired and dusty, never disgusting.
+#pragma once
+#include <array>
+#include <string_view>
+
+#include "contentbuilder/art/Shape.h"
+
+namespace content {
+
+inline constexpr std::array<std::string_view, 2> kGreyWood = {"#A5886A", "#8F7257"};
+
+Shape Bucket();  // below the leak
+Shape LooseBoards();
+Shape OldBox();
+Shape Sweepings();   // and the broom that somebody left beside them
+Shape FloorWeeds();  // that have found a gap
+Shape SheetedArmchair();
+Shape SheetedTable();
+Shape OldMattress();
+Shape DirtyDishes();  // on a counter
+Shape Puddle();
+Shape ForgottenLaundry();
+Shape UnreadLetters();
+
+// Across a corner below the ceiling, so wide to each side; looks towards +z and hangs down from its upper
+// edge.
+Shape Cobweb(float reach);
+
+}  // namespace content
