@@ -219,7 +219,7 @@ bool ManagerScript::IsFeatureUnlocked(GameConstants::Feature feature) const {
 
 bool ManagerScript::IsShowcaseFeatureUnlocked() const {
   return IsFeatureUnlocked(GameConstants::Feature::tier2Skills) &&
-         profileManager->highestSkillTierUnlocked > 1;
+         profileManager->HighestSkillTierUnlocked() > 1;
 }
 
 bool ManagerScript::IsFeatureReadyToCollect(GameConstants::Feature feature) const {

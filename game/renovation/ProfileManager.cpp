@@ -40,6 +40,13 @@ float CollectionMultiplier(int workers, int valueChange) {
 
 }  // namespace
 
+struct ProfileManager::Running {
+  int highestSkillTierUnlocked = 0;
+};
+
+ProfileManager::ProfileManager() : running_(std::make_unique<Running>()) {}
+ProfileManager::~ProfileManager() = default;
+
 bool ProfileManager::SetupSkillTree(const JSONObject& section) {
   skillTree.clear();
   unlockedRoomTypes.clear();
@@ -100,7 +107,7 @@ bool ProfileManager::UpdateSkills(const JSONObject& answer, int newColorIndex) {
 }
 
 int ProfileManager::CheckAndUpdateHighestSkillTierUnlocked(const std::string& skill) {
-  if (Contains(kTier3Staging, skill)) return highestSkillTierUnlocked = 3;
+  if (Contains(kTier3Staging, skill)) return running_->highestSkillTierUnlocked = 3;
   int tier = 1;
   if (Contains(kTier2Staging, skill)) {
     tier = 2;
@@ -109,8 +116,12 @@ int ProfileManager::CheckAndUpdateHighestSkillTierUnlocked(const std::string& sk
     auto ability = abilities.find(skill + "001");
     if (ability != abilities.end()) tier = ability->second.tier;
   }
-  highestSkillTierUnlocked = std::max(highestSkillTierUnlocked, tier);
+  running_->highestSkillTierUnlocked = std::max(running_->highestSkillTierUnlocked, tier);
   return tier;
+}
+
+int ProfileManager::HighestSkillTierUnlocked() const {
+  return running_->highestSkillTierUnlocked;
 }
 
 void ProfileManager::UpdateHighestSkillTierUnlocked() {

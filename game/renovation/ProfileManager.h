@@ -1,6 +1,7 @@
 #pragma once
 #include <array>
 #include <map>
+#include <memory>
 #include <set>
 #include <string>
 #include <vector>
@@ -17,6 +18,9 @@ class ProfileManager : public Component {
  public:
   enum class ProfileEvent { SkillUpdated, StagingPropUpdated };
 
+  ProfileManager();
+  ~ProfileManager() override;
+
   // From the login. False when a section can't be read.
   bool SetupSkillTree(const JSONObject& section);
   bool SetupStagingProps(const JSONObject& section);
@@ -26,6 +30,7 @@ class ProfileManager : public Component {
   // Skills and props of a server answer; false when it has none. The colour was just granted, -1 for none.
   bool UpdateSkills(const JSONObject& answer, int newColorIndex = -1);
   void UpdateHighestSkillTierUnlocked();
+  int HighestSkillTierUnlocked() const;
 
   void SetLevel();      // sets contractors and elbow grease by the house level
   void OpenNextCity();  // the next house level, which the server has granted
@@ -39,13 +44,15 @@ class ProfileManager : public Component {
   std::map<std::string, SkillTreeLevelInfoItem> stagingProps;
   std::set<std::string> unlockedRoomTypes;
   std::vector<Vector2> soldList;  // neighbourhood and house of each sale since the last level
-  int highestSkillTierUnlocked = 0;
 
  private:
   int CheckAndUpdateHighestSkillTierUnlocked(const std::string& skill);
   void DeriveLevelFromSales();
   void AddContractors(int workers, const ProgressionRow& row);
   void SetElbowGrease(int workers, const ProgressionRow& row);
+
+  struct Running;
+  std::unique_ptr<Running> running_;
 };
 
 }  // namespace casmora

@@ -24,6 +24,20 @@ int64_t RoundTo(int64_t step, int64_t price) {
 
 }  // namespace
 
+struct AppraiseManager::Running {
+  std::optional<int> elsewhere;  // the neighbourhood of the prices, if not the current one
+};
+
+AppraiseManager::AppraiseManager() : running_(std::make_unique<Running>()) {}
+AppraiseManager::~AppraiseManager() = default;
+
+AppraiseManager::Elsewhere::Elsewhere(AppraiseManager& prices, int neighborhoodID) : prices_(prices) {
+  prices_.running_->elsewhere = neighborhoodID;
+}
+AppraiseManager::Elsewhere::~Elsewhere() {
+  prices_.running_->elsewhere.reset();
+}
+
 void AppraiseManager::Setup() {
   auto& table = ManagerScript::S()->houseManager->tableProblemAreasScaling;
   for (const JSONObject& item :
@@ -78,7 +92,8 @@ std::optional<float> AppraiseManager::PriceMultiplier(const std::string& ability
 
 float AppraiseManager::GetRenoPrice(int capitalCurrency, bool isStaging) const {
   const ManagerScript& hub = *ManagerScript::S();
-  ProblemAreasScalingRow here = hub.GetProblemAreasScaling(elsewhere_.value_or(hub.place->NeighborhoodID()));
+  ProblemAreasScalingRow here =
+      hub.GetProblemAreasScaling(running_->elsewhere.value_or(hub.place->NeighborhoodID()));
   float factor = isStaging ? here.stagingPenalty : here.constructionPenalty;
   int64_t price = RoundHalfEven(factor * static_cast<float>(capitalCurrency));
   if (price > 1000) return static_cast<float>(RoundTo(100, price));

@@ -1,6 +1,7 @@
 #pragma once
 #include <array>
 #include <map>
+#include <memory>
 #include <optional>
 #include <string>
 #include <vector>
@@ -27,16 +28,16 @@ struct MaterialChoice {
 // neighbourhood.
 class AppraiseManager : public Component {
  public:
+  AppraiseManager();
+  ~AppraiseManager() override;
   void Setup();  // once the tables are there
 
   // While it lives, prices are those of another neighbourhood.
   class Elsewhere {
    public:
-    Elsewhere(AppraiseManager& prices, int neighborhoodID) : prices_(prices) {
-      prices_.elsewhere_ = neighborhoodID;
-    }
+    Elsewhere(AppraiseManager& prices, int neighborhoodID);
     Elsewhere(const Elsewhere&) = delete;
-    ~Elsewhere() { prices_.elsewhere_.reset(); }
+    ~Elsewhere();
 
    private:
     AppraiseManager& prices_;
@@ -112,7 +113,8 @@ class AppraiseManager : public Component {
   };
   Worth WorthOf(const IRenovation& renovation, const Template& layout, bool isStaging) const;
 
-  std::optional<int> elsewhere_;
+  struct Running;
+  std::unique_ptr<Running> running_;
 };
 
 }  // namespace casmora

@@ -43,10 +43,18 @@ uint64_t Now() {
 
 }  // namespace
 
+struct StoreOfferManager::Running {
+  std::vector<std::string> seenLimitedTimeOffers;
+  uint64_t quietUntil = 0;
+};
+
+StoreOfferManager::StoreOfferManager() : running_(std::make_unique<Running>()) {}
+StoreOfferManager::~StoreOfferManager() = default;
+
 void StoreOfferManager::OnCreate() {
   std::string seen = LocalPrefsUtil::GetString(LocalPrefsType::STATE_SEEN_LTO);
   auto stored = JSONObject::TryParse(seen);
-  if (stored) seenLimitedTimeOffers_ = stored->Get<std::vector<std::string>>(kSeen);
+  if (stored) running_->seenLimitedTimeOffers = stored->Get<std::vector<std::string>>(kSeen);
 }
 
 void StoreOfferManager::SetupStoreDataFromTitleData(const JSONObject& storeData) {
@@ -110,8 +118,8 @@ void StoreOfferManager::ShowDeal(const std::string& id) const {
 
 // Offers that begin together don't come up one after the other: the store's button tells of the rest.
 bool StoreOfferManager::MayInterrupt() {
-  if (Now() < quietUntil_) return false;
-  quietUntil_ = Now() + GameConstants::HourMS;
+  if (Now() < running_->quietUntil) return false;
+  running_->quietUntil = Now() + GameConstants::HourMS;
   return true;
 }
 
@@ -184,13 +192,13 @@ bool StoreOfferManager::IsRunning(const ShopOffer& offer) {
 }
 
 bool StoreOfferManager::IsSeen(const std::string& offerId) const {
-  return std::ranges::count(seenLimitedTimeOffers_, offerId) > 0;
+  return std::ranges::count(running_->seenLimitedTimeOffers, offerId) > 0;
 }
 
 void StoreOfferManager::AddSeenLimitedTimeOffer(const std::string& offerId) {
   if (IsSeen(offerId)) return;
-  seenLimitedTimeOffers_.push_back(offerId);
-  JSONObject stored = {{kSeen, seenLimitedTimeOffers_}};
+  running_->seenLimitedTimeOffers.push_back(offerId);
+  JSONObject stored = {{kSeen, running_->seenLimitedTimeOffers}};
   LocalPrefsUtil::SetString(LocalPrefsType::STATE_SEEN_LTO, stored.ToText());
 }
 

@@ -1,5 +1,6 @@
 #pragma once
 #include <map>
+#include <memory>
 #include <string>
 #include <vector>
 
@@ -11,6 +12,9 @@ namespace casmora {
 // The shop's prices, its offers, and what the player has bought there.
 class StoreOfferManager : public Component {
  public:
+  StoreOfferManager();
+  ~StoreOfferManager() override;
+
   void SetupStoreDataFromTitleData(const JSONObject& storeData);
   void SetupStoreData(const JSONObject& store);  // the player's section
   void UpdateTimeOffersFromServer();
@@ -51,8 +55,8 @@ class StoreOfferManager : public Component {
   void UpdateLimitedTimeOffers();
   void ScheduleReminders() const;
 
-  std::vector<std::string> seenLimitedTimeOffers_;
-  uint64_t quietUntil_ = 0;
+  struct Running;
+  std::unique_ptr<Running> running_;
 };
 
 }  // namespace casmora
