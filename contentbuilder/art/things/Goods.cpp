@@ -81,6 +81,24 @@ void HeartsInBasket(Model& m, Pose& pose) {
   pose = {.turn = 24, .pitch = 20};
 }
 
+void HeartsInStocking(Model& m, Pose& pose) {
+  AddHearts(m, {-0.24f, 0.62f, 0}, 0.4f, 7, 0.34f);
+  const Solid stocking = Join(Rod({-0.24f, 0.06f, 0}, {-0.24f, -0.46f, 0}, 0.44f, 0.4f),
+                              Rod({-0.24f, -0.54f, 0}, {0.5f, -0.62f, 0}, 0.4f, 0.34f), 0.12f);
+  m.Add(kTeal, Matte, stocking);
+  m.Add(kGold, Matte, Meet(Grown(stocking, 0.02f), Ball({0.78f, -0.66f, 0}, 0.42f)));
+  m.Add(kPaper, Matte, Lathe(Field({0, 0.38f}, {0.54f, 0.18f}, 0.12f), {-0.24f, 0, 0}));
+  pose = {.turn = 14, .pitch = 14};
+}
+
+void HeartsInCauldron(Model& m, Pose& pose) {
+  AddHearts(m, {0, 0.26f, 0}, 0.56f, 10, 0.36f);
+  m.Add(kInk, Enamel, Cut(Egg({0, -0.34f, 0}, {0.88f, 0.64f, 0.88f}), Box({0, 1.12f, 0}, {2, 1, 2}, 0)));
+  m.Add(kInk, Enamel, Lathe(Circle({0.72f, 0.1f}, 0.11f)));
+  m.Add(kInk, Enamel, Around(Rod({0, -0.8f, 0.44f}, {0, -1.02f, 0.52f}, 0.13f, 0.1f), 3));
+  pose = {.turn = 24, .pitch = 20};
+}
+
 void HeartsOnTruck(Model& m, Pose& pose) {
   AddTruck(m);
   AddHearts(m, {0.4f, 0.06f, 0}, 0.66f, 13, 0.38f);
@@ -193,6 +211,8 @@ const Things things{{{"truck", Truck},
                      {"hearts_jar", HeartsInJar},
                      {"basket", Basket},
                      {"hearts_basket", HeartsInBasket},
+                     {"hearts_stocking", HeartsInStocking},
+                     {"hearts_cauldron", HeartsInCauldron},
                      {"hearts_truck", HeartsOnTruck},
                      {"drops_bucket", DropsInBucket},
                      {"plane", Plane},
