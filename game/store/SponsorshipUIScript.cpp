@@ -150,11 +150,8 @@ bool SponsorshipBannerUIScript::Setup(const std::string& id, bool enableButton) 
   SetTap(*button, [id, row] {
     const MetaDataPropRow* prop = Content().GetMetaDataProp(id);
     auto* hud = ManagerUIScript::S();
-    if (prop) {
-      const PropProperties* item = AnchoredPropSystem::FindProp(prop->propID);
-      if (item) hud->ShowPropDetails(*item, "reno-menu");
-      return;
-    }
+    const PropProperties* decor = prop ? AnchoredPropSystem::FindProp(prop->propID) : nullptr;
+    if (decor) return hud->ShowPropDetails(*decor, "reno-menu");
     auto* panel = hud->menus->GetPopup<SponsorshipUIScript>("UI/SponsorshipPanel");
     panel->SetupSponsorshipMaterial(*row);
     panel->ShowHide(true);
