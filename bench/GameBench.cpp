@@ -175,22 +175,30 @@ void FurnishedRoomFrame(benchmark::State& state) {
 }
 BENCHMARK(FurnishedRoomFrame)->Unit(benchmark::kMillisecond);
 
-// A furnished house without its roof, around which the camera turns.
+// A furnished house around which the camera turns: in its street, then without its roof, then from within.
 void HouseFrame(benchmark::State& state) {
   double empty = EmptyFrame(true);
   Game game(true);
   game.ReturnToCity();
   game.EnterFurnishedHouse();
   GameManagerScript& scene = *GameManagerScript::S();
-  scene.flights->GoTo(UIState::Interior);
-  game.Frames(60);
+  const auto view = static_cast<UIState>(state.range(0));
+  if (TraitsOf(view).part == HousePart::Room) scene.flights->EnterRoom(1);
+  scene.flights->GoTo(view);
+  game.Frames(100);
   Camera::Main()->antialiased = false;
   Measure(state, empty, [&] {
     scene.houseCamera->RotateCamera(1);
     game.Frames(1);
   });
 }
-BENCHMARK(HouseFrame)->Unit(benchmark::kMillisecond);
+BENCHMARK(HouseFrame)
+    ->ArgName("view")
+    ->Arg(static_cast<int>(UIState::Exterior))
+    ->Arg(static_cast<int>(UIState::Interior))
+    ->Arg(static_cast<int>(UIState::Room_Inner))
+    ->Iterations(200)
+    ->Unit(benchmark::kMillisecond);
 
 // The house of another player, built while one watches.
 void BuildOtherHouse(benchmark::State& state) {
@@ -199,6 +207,7 @@ void BuildOtherHouse(benchmark::State& state) {
   game.ReturnToCity();
   game.EnterFurnishedHouse();
   GameManagerScript& scene = *GameManagerScript::S();
+  Camera::Main()->antialiased = false;
   const bool quick = false;
   Measure(state, empty, [&] {
     scene.StartTask(scene.LoadTemplateForVoting("House05", quick));
