@@ -128,10 +128,7 @@ Prefab Tile(const std::string& name, float width, float depth, const std::string
   below.Of(kGhost).Box({-width / 2, -0.45f, -depth / 2}, {width / 2, -0.02f, depth / 2});
   ghost.Add(Drawn("Floor_Foundation", below, "Floor", kGhost));
   tile.Add(ghost);
-  if (stair) {
-    tile.Add(Drawn("Stairs", Stairs(), "Floor"));
-    tile.Add(Drawn("Runner", StairRunner(), "Floor"));
-  }
+  if (stair) tile.Add(Drawn("Stairs", Stairs(), "Floor"));
   if (!open) {
     tile.Add(Drawn("Shade", FloorShade(width, depth), "Floor"));
     tile.children.back().castsShadow = false;
@@ -144,6 +141,7 @@ Prefab Tile(const std::string& name, float width, float depth, const std::string
             false);
     tile.Add(Drawn("Railing", rail, "Floor"));
   }
+  if (stair) tile.Add(Drawn("Runner", StairRunner(), "Floor"));
   return tile;
 }
 
@@ -429,7 +427,7 @@ void AddRooms(const Lists& lists, Recipes& recipes) {
   std::string floor = lists.SkillWithId("TIL01").Material(1, 0);
   for (const auto& [name, size] : tiles) {
     recipes.push_back({.name = "floor-tiles/" + name,
-                       .version = "tile 3",
+                       .version = "tile 4",
                        .make = [name = name, size = size, floor](const Made&) {
                          return WritePrefab(Tile(name, size.x, size.y, floor), "floor-tiles");
                        }});
