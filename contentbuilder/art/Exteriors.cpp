@@ -648,8 +648,10 @@ void HouseDrawing::Yard() {
   auto Put = [&](int level, const Shape& shape, float x, float z, float turn = 0, float scale = 1) {
     yard[size_t(level - 1)].Add(shape, {x, kLawn, z}, turn, scale);
   };
-  Daisies();
-  if (!far_) Fences();
+  if (!far_) {
+    Fences();
+    Daisies();
+  }
   Put(1, Bush(3), left + 1.2f, 14.6f);
   Put(1, Bush(5, 0.8f), path - 1.6f, 15.6f);
   Put(1, Bush(7, 0.8f), path + 1.6f, 15.6f);
@@ -709,7 +711,7 @@ void HouseDrawing::Yard() {
 
 // On three sides of the lot.
 void HouseDrawing::Fences() {
-  const Shape fence = DrawScenery(kLooks.at(plan_.style).fence);
+  const Shape fence = DrawScenery(look_.fence);
   auto Put = [&](float length, const Vector3& at, float turn) {
     out_.yard[0].Add(fence, engine::Placement(at, engine::Quaternion::FromEuler({0, turn, 0}),
                                               {length / fence.Extent().Size().x, 1, 1}));
@@ -723,7 +725,7 @@ void HouseDrawing::Fences() {
 // They come by themselves, wherever nothing else is.
 void HouseDrawing::Daisies() {
   const Lot lot(plan_);
-  for (unsigned i = 0; i < (far_ ? 0u : 90u); ++i) {
+  for (unsigned i = 0; i < 90; ++i) {
     const float x = lot.left + 0.5f + (lot.right - lot.left - 1) * Noise::Random(i, 5),
                 z = kLotBack + 0.5f + (kLotFront - kLotBack - 1) * Noise::Random(i, 6);
     const bool isByHouse = x > -1.2f && x < width_ + 1.2f && z < houseDepth + 3;
