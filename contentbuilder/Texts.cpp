@@ -105,9 +105,9 @@ Json LandmarkTexts(const Lists& lists, Names& names) {
 
 // How to get a skill: by work with another one, for hearts, or both.
 void AddLocks(const Lists& lists, Names& names, Json& texts) {
-  auto add = [&](const std::string& skill, const std::string& teacher) {
+  auto add = [&](const std::string& skill, const std::string& teacher, const char* sale) {
     const std::string key = ToLower(fmt::format("skillTree_{}", skill));
-    texts[key + "_purchase_tooltip"] = names("For sale in the store.");
+    texts[key + "_purchase_tooltip"] = names(sale);
     if (teacher.empty()) return;
     const Values values = {{"{other}", names(teacher)}};
     texts[key + "_purchase_tooltip"] = names("{other} level\u00a03 or store.", values);
@@ -115,12 +115,12 @@ void AddLocks(const Lists& lists, Names& names, Json& texts) {
   };
   for (const Skill& skill : lists.skills) {
     auto teacher = std::ranges::find(lists.skills, skill.id, &Skill::successor);
-    add(skill.id, teacher == lists.skills.end() ? "" : teacher->name);
+    add(skill.id, teacher == lists.skills.end() ? "" : teacher->name, "For sale in the store.");
   }
   for (const Style& style : lists.styles) {
     const bool isTaught =
         std::ranges::find(lists.styles, style.skill, &Style::successor) != lists.styles.end();
-    add(style.skill, isTaught ? "Staging" : "");
+    add(style.skill, isTaught ? "Staging" : "", "Now and then in the store.");  // they take turns
   }
 }
 

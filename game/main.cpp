@@ -23,6 +23,7 @@
 #include "engine/platform/Device.h"
 #include "engine/platform/Outside.h"
 #include "engine/render/Graphics.h"
+#include "engine/scene/SceneFile.h"
 #include "engine/scene/SceneLoader.h"
 #include "engine/storage/Files.h"
 #include "engine/ui/Pointer.h"
@@ -150,11 +151,21 @@ int PlayTour(const Options& options) {
   return isGood ? 0 : 1;
 }
 
+// Also the fields of its scripts for which it has no object.
+void PrintMistakes(const std::string& templateName) {
+  auto text = Assets::Resources().Read(ToLower(templateName) + ".tpl");
+  if (!text) return;
+  std::vector<engine::FileMistake> mistakes;
+  engine::ReadTemplate(templateName, *text, &mistakes);
+  for (const auto& mistake : mistakes) std::printf("%s\n", mistake.Text().c_str());
+}
+
 int DrawPreview(const Options& options) {
   MountContent();
   Graphics::Open(Graphics::Mode::Offscreen, {"", options.width, options.height});
   std::string file = options.out == "." ? "preview.png" : options.out;
   Files::Write(file, EncodePng(engine::DrawPreview(*options.preview, options.width, options.height)));
+  PrintMistakes(*options.preview);
   World::Clear();
   Graphics::Close();
   std::printf("%s\n", file.c_str());

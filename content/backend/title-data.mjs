@@ -177,7 +177,7 @@ Object.assign(storePrices, {gnome: 20, mailbox: 25, flamingos: 25, lantern: 30, 
   wheelbarrow: 45, barbecue: 50, hammock: 60, swing: 60, doghouse: 70, pool: 80, trampoline: 90, well: 110, fountain: 150});
 
 // The first house paint, a newcomer's first job, is worth a level.
-const experience = [0, 350, 900, 1500, 2300, 3300, 4500, 6000, 8000, 10500, 13500, 17000, 21000, 26000, 32000, 40000];
+const experience = [0, 200, 600, 1300, 2200, 3300, 4500, 6000, 8000, 10500, 13500, 17000, 21000, 26000, 32000, 40000];
 const levels = itemCap => experience.map((exp, level) => ({exp, itemCap: itemCap(level)}));
 const colors = Object.fromEntries([2, 3, 4, 5, 6].map(level => [level, {colors: [
   {skillName: '', level: 1, colorIndex: level, itemId: '', room: '', isMultiLevel: true, tier2Plus: false}]}]));

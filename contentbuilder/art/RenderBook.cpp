@@ -195,9 +195,23 @@ void AddCities(const Lists& lists, Recipes& recipes) {
   }
 }
 
+// What is seen of a room, from its middle: towards the wall on the left, and towards the one on the right.
+struct Detail {
+  float left = 0, right = 0, size = 0;  // all of the room when it has no size
+};
+
+engine::Bounds ViewOf(const Plan& house, int number, const Detail& detail) {
+  engine::Bounds view = RoomBounds(house, number);
+  if (detail.size == 0) return view;
+  const float turn = house.rooms.at(size_t(number - 1)).front ? -1 : 1;
+  const engine::Vector3 middle = view.Center() + engine::Vector3{detail.left, 0, -detail.right} * turn;
+  const engine::Vector3 reach{detail.size / 2, detail.size / 2, detail.size / 2};
+  return {middle - reach, middle + reach};
+}
+
 // A furnished room for the shop, from the first house that has one of the kind.
 void AddRoom(const Lists& lists, const RoomKind& kind, const Decoration& decoration, const std::string& name,
-             Recipes& recipes) {
+             Recipes& recipes, const Detail& detail = {}) {
   for (const Plan& house : lists.plans) {
     const auto room = std::ranges::find(house.rooms, kind.code, &PlanRoom::kind);
     if (room == house.rooms.end()) continue;
@@ -208,8 +222,11 @@ void AddRoom(const Lists& lists, const RoomKind& kind, const Decoration& decorat
               .yaw = RoomYaw(*room),
               .pitch = 38,
               .room = 0.84f};
-    shot.view = RoomBounds(house, number);
-    return Add(recipes, "images-large/" + name + ".png", std::move(shot));
+    shot.view = ViewOf(house, number, detail);
+    Add(recipes, "images-large/" + name + ".png", std::move(shot));
+    if (detail.size > 0)
+      recipes.back().settings += fmt::format("{} {} {}", detail.left, detail.right, detail.size);
+    return;
   }
 }
 
@@ -239,30 +256,36 @@ void AddCard(const std::string& key, const std::string& picture, Recipes& recipe
 // What the shop shows of a style or a skill that it sells: the rooms that it changes. The kinds into which
 // rooms can be changed are for sale too.
 void AddShopRooms(const Lists& lists, Recipes& recipes) {
-  auto Rooms = [&](const std::string& name, std::initializer_list<const char*> kinds,
-                   const Decoration& look) {
-    const std::string key = KeyOfName(name);
+  using Kinds = std::initializer_list<const char*>;
+  auto Rooms = [&](const std::string& key, Kinds kinds, const Decoration& look) {
     for (const char* kind : kinds)
       AddRoom(lists, lists.Room(kind), look, key + "_" + lists.Room(kind).type, recipes);
-    AddCard(key, key + "_" + lists.Room(*kinds.begin()).type, recipes);
+  };
+  // Its card shows from near what the skill adds.
+  auto Skill = [&](const char* id, Kinds kinds, const Decoration& look, const Detail& detail) {
+    const std::string key = KeyOfName(lists.SkillWithId(id).name);
+    Rooms(key, kinds, look);
+    AddRoom(lists, lists.Room(*kinds.begin()), look, key + "_store_card", recipes, detail);
   };
   for (const Style& style : lists.styles) {
     Decoration look{.level = std::min(style.tier + 1, 4),
                     .style = style.number,
                     .wall = style.wall,
                     .floor = style.floor};
-    Rooms(style.name, {"LR", "BDR", "KT", "DR", "BTH", "LD"}, look);
+    const std::string key = KeyOfName(style.name);
+    Rooms(key, {"LR", "BDR", "KT", "DR", "BTH", "LD"}, look);
+    AddCard(key, key + "_" + lists.Room("LR").type, recipes);
     look.isSwapped = true;
     for (const RoomKind& kind : lists.rooms) {
       if (kind.swap.id.empty()) continue;
-      const std::string picture = KeyOfName(style.name) + "_" + kind.swap.type;
+      const std::string picture = key + "_" + kind.swap.type;
       AddRoom(lists, kind, look, picture, recipes);
       AddCard(picture, picture, recipes);
     }
   }
-  Rooms(lists.SkillWithId("PAM04").name, {"BDR", "LR", "DR"}, {.level = 2, .wall = "PAM04L3_c1"});
-  Rooms(lists.SkillWithId("PAM06").name, {"LR", "DR", "BTH"}, {.level = 2, .wall = "PAM06L2_c3"});
-  Rooms(lists.SkillWithId("ELE03").name, {"LR"}, {.level = 3});
+  Skill("PAM04", {"BDR", "LR", "DR"}, {.level = 2, .wall = "PAM04L2_c3"}, {0, 2, 2.6f});
+  Skill("PAM06", {"DR", "LR", "BTH"}, {.level = 2, .wall = "PAM06L3_c3"}, {0, 2, 3});
+  Skill("ELE03", {"LR"}, {.level = 2}, {2, 0, 2});
 }
 
 // The same for what changes a house from outside, on one that has much of it.

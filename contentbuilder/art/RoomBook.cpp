@@ -24,20 +24,47 @@ Prefab Drawn(std::string name, const Shape& shape, std::string_view layer, std::
   return object;
 }
 
+// Ghosts rise out of the mist: below they have the colour of the sky. Light comes from one side.
+Shape Ghost(Shape shape, float height = storeyHeight) {
+  for (Part& part : shape.parts) {
+    part.material = kGhost;
+    for (Vertex& corner : part.corners) {
+      const float tone = std::abs(corner.normal.x) > 0.5f ? 0.25f : 0.75f;
+      corner.uv = {tone, std::clamp(corner.position.y / height, 0.02f, 0.98f)};
+    }
+  }
+  return shape;
+}
+
+engine::Image DrawGhost() {
+  engine::Image image(8, 64);
+  const Color shades[] = {Color::Parse("#CBD3DA").value(), Color::Parse("#DEE5EA").value()};
+  for (int y = 0; y < 64; ++y) {
+    const float height = 1 - float(y) / 63, mist = 1 - height * height;
+    for (int x = 0; x < 8; ++x) {
+      const Color color = engine::Lerp(shades[x / 4], Color{1, 1, 1, 1}, mist);
+      uint8_t* pixel = image.At(x, y);
+      const std::array<float, 4> channels{color.r, color.g, color.b, 1};
+      for (size_t i = 0; i < 4; ++i) pixel[i] = uint8_t(std::lround(channels[i] * 255));
+    }
+  }
+  return image;
+}
+
 // ---- floors
 
 struct Hole {
   float left, right, back, front;
 };
 
-// The boards, with an opening above a stair.
-Shape Floor(float width, float depth, std::string_view material, std::optional<Hole> hole) {
+// Boards that are seen from above, or a ceiling from below, with an opening for a stair.
+Shape Floor(float width, float depth, std::string_view material, std::optional<Hole> hole,
+            const Vector3& seenFrom = Vector3::Up()) {
   Shape floor;
   floor.Of(material);
   auto Part = [&](float left, float right, float back, float front) {
     if (right - left < 0.01f || front - back < 0.01f) return;
-    FaceToward(floor, {{left, 0, back}, {left, 0, front}, {right, 0, front}, {right, 0, back}},
-               Vector3::Up());
+    FaceToward(floor, {{left, 0, back}, {left, 0, front}, {right, 0, front}, {right, 0, back}}, seenFrom);
   };
   float x = width / 2, z = depth / 2;
   if (!hole) {
@@ -122,13 +149,22 @@ Prefab Tile(const std::string& name, float width, float depth, const std::string
   Prefab top = Drawn("Floor_Top", Floor(width, depth, "floor", hole), "Floor", material);
   top.Add(Drawn("Floor_Foundation", Foundation(width, depth), "Floor"));
   tile.Add(top);
-  Prefab ghost = Drawn("ghost", Floor(width, depth, kGhost, hole), "Floor", kGhost);
+  Prefab ghost = Drawn("ghost", Ghost(Floor(width, depth, kGhost, hole)), "Floor", kGhost);
   ghost.active = false;
-  Shape below;
-  below.Of(kGhost).Box({-width / 2, -0.45f, -depth / 2}, {width / 2, -0.02f, depth / 2});
-  ghost.Add(Drawn("Floor_Foundation", below, "Floor", kGhost));
+  ghost.Add(Drawn("Floor_Foundation", Ghost(Foundation(width, depth)), "Floor", kGhost));
   tile.Add(ghost);
-  if (stair) tile.Add(Drawn("Stairs", Stairs(), "Floor"));
+  // Nobody sees it from above.
+  Prefab ceiling = Drawn(
+      "Ceiling",
+      Floor(width, depth, "art/ceiling", stair ? std::optional(kStairHole) : std::nullopt, -Vector3::Up()),
+      "Floor");
+  ceiling.at.y = storeyHeight - 0.02f;
+  ceiling.castsShadow = false;
+  tile.Add(ceiling);
+  if (stair) {
+    tile.Add(Drawn("Stairs", Stairs(), "Floor"));
+    tile.Add(Drawn("Runner", StairRunner(), "Floor"));
+  }
   if (!open) {
     tile.Add(Drawn("Shade", FloorShade(width, depth), "Floor"));
     tile.children.back().castsShadow = false;
@@ -141,7 +177,6 @@ Prefab Tile(const std::string& name, float width, float depth, const std::string
             false);
     tile.Add(Drawn("Railing", rail, "Floor"));
   }
-  if (stair) tile.Add(Drawn("Runner", StairRunner(), "Floor"));
   return tile;
 }
 
@@ -286,9 +321,9 @@ Prefab Wall(const WallPiece& piece) {
   wall.Add(WallGroup(piece, "Full", storeyHeight, true));
   wall.Add(WallGroup(piece, "Half", kLowWall, false));
   wall.Add(Drawn("extension", Extension(piece.length, "#A39A8E"), "Wall"));
-  ghost.Add(Drawn("Full", Block(piece, 0, storeyHeight, kGhost), "Wall", kGhost));
-  ghost.Add(Drawn("Half", Block(piece, 0, kLowWall, kGhost), "Wall", kGhost));
-  ghost.Add(Drawn("extension", Extension(piece.length, kGhost), "Wall", kGhost));
+  ghost.Add(Drawn("Full", Ghost(Block(piece, 0, storeyHeight, kGhost)), "Wall", kGhost));
+  ghost.Add(Drawn("Half", Ghost(Block(piece, 0, kLowWall, kGhost), kLowWall), "Wall", kGhost));
+  ghost.Add(Drawn("extension", Ghost(Extension(piece.length, kGhost)), "Wall", kGhost));
   wall.Add(ghost);
   return wall;
 }
@@ -420,14 +455,14 @@ void AddRooms(const Lists& lists, Recipes& recipes) {
   }
   for (const auto& [name, piece] : walls) {
     recipes.push_back(
-        {.name = "wall-pieces/" + name, .version = "wall 5", .make = [piece = piece](const Made&) {
+        {.name = "wall-pieces/" + name, .version = "wall 7", .make = [piece = piece](const Made&) {
            return WritePrefab(Wall(piece), "wall-pieces");
          }});
   }
   std::string floor = lists.SkillWithId("TIL01").Material(1, 0);
   for (const auto& [name, size] : tiles) {
     recipes.push_back({.name = "floor-tiles/" + name,
-                       .version = "tile 4",
+                       .version = "tile 5",
                        .make = [name = name, size = size, floor](const Made&) {
                          return WritePrefab(Tile(name, size.x, size.y, floor), "floor-tiles");
                        }});
@@ -444,12 +479,15 @@ void AddRooms(const Lists& lists, Recipes& recipes) {
                        return files;
                      }});
   recipes.push_back(
-      {.name = "common materials", .version = "common 3", .make = [](const Made&) {
+      {.name = "common materials", .version = "common 5", .make = [](const Made&) {
          return MadeFiles{
              {"resources/art/palette_picture.png", engine::EncodePng(DrawPalette())},
              {"resources/art/palette.mat",
               Json{{"shader", "Lit"}, {"_MainTex", "art/palette_picture"}}.dump()},
-             {"resources/art/ghost.mat", Json{{"shader", "Lit"}, {"_Color", "#BFE3F2"}}.dump()},
+             {"resources/art/ghost_picture.png", engine::EncodePng(DrawGhost())},
+             {"resources/art/ghost.mat",
+              Json{{"shader", "Unlit"}, {"_MainTex", "art/ghost_picture"}, {"_Color", "#BFE3F2"}}.dump()},
+             {"resources/art/ceiling.mat", Json{{"shader", "Unlit"}, {"_Color", "#F3EBDD"}}.dump()},
              {"resources/art/shade_picture.png", engine::EncodePng(DrawShade())},
              {"resources/art/shade.mat",
               Json{{"shader", "Lit"}, {"_MainTex", "art/shade_picture"}, {"keywords", {"_BLENDED"}}}.dump()},

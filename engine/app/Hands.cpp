@@ -1,10 +1,15 @@
 #include "engine/app/Hands.h"
 
+#include <array>
+#include <optional>
+#include <utility>
+
 #include "engine/base/Clock.h"
 #include "engine/input/Gestures.h"
 #include "engine/scene/Frame.h"
 #include "engine/ui/InputField.h"
 #include "engine/ui/Pointer.h"
+#include "engine/ui/SecondFinger.h"
 
 namespace engine::Hands {
 namespace {
@@ -13,6 +18,8 @@ constexpr float kTurnPerSecond = 90;  // degrees, while Q or E is held
 
 // A drag with the right button is one of two fingers side by side.
 constexpr Vector2 kSecondFinger{60, 0};
+
+std::array<std::optional<Vector2>, Fingers::kMost> touching;  // the screen
 
 void TurnByKeys() {
   int turn = (Keys::IsDown(Key::E) ? 1 : 0) - (Keys::IsDown(Key::Q) ? 1 : 0);
@@ -59,19 +66,26 @@ void Wheel(Vector2 pixel, float notches) {
 }
 
 void Touch(int finger, Vector2 pixel) {
+  const bool isNew = !std::exchange(touching.at(static_cast<size_t>(finger)), pixel);
   if (finger == 0) {
-    if (Fingers::Count() == 0) return Press(MouseButton::Left, pixel);
     Keys::FeedPointer(pixel);
-    PointerInput::Move(pixel);
+    if (isNew) Keys::Feed(MouseButton::Left, true);
+    isNew ? PointerInput::Press(pixel) : PointerInput::Move(pixel);
+  } else {
+    isNew ? SecondFinger::Press(pixel) : SecondFinger::Move(pixel);
   }
   Fingers::Down(finger, pixel);  // does nothing while it is down
   Fingers::Move(finger, pixel);
 }
 
 void Lift(int finger) {
+  const auto place = std::exchange(touching.at(static_cast<size_t>(finger)), std::nullopt);
+  if (!place) return;
   if (finger == 0) {
     Keys::Feed(MouseButton::Left, false);
-    PointerInput::Release(Keys::Pointer());
+    PointerInput::Release(*place);
+  } else {
+    SecondFinger::Release(*place);
   }
   Fingers::Up(finger);
 }

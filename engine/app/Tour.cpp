@@ -66,11 +66,14 @@ bool IsShown(const Object& object) {
   return OnScreen(object).has_value();
 }
 
-bool PathEndsWith(const Object& object, std::string_view end) {
-  size_t slash = end.rfind('/');
-  if (object.name != end.substr(slash == std::string_view::npos ? 0 : slash + 1)) return false;
-  if (slash == std::string_view::npos) return true;
-  return object.Parent() && PathEndsWith(*object.Parent(), end.substr(0, slash));
+// "Menu/Buy" is the Buy somewhere inside of the Menu.
+bool LiesAt(const Object& object, std::string_view path) {
+  size_t slash = path.rfind('/');
+  if (slash == std::string_view::npos) return object.name == path;
+  if (object.name != path.substr(slash + 1)) return false;
+  const Object* around = object.Parent();
+  while (around && !LiesAt(*around, path.substr(0, slash))) around = around->Parent();
+  return around != nullptr;
 }
 
 // Of several the one that is drawn last, as the player sees that one.
@@ -114,7 +117,7 @@ Target Target::Find(const Json& description) {
   Object* found =
       text.starts_with(kTextMark)
           ? LastShown([part = text.substr(kTextMark.size())](Object& o) { return ShowsText(o, part); })
-          : LastShown([&](Object& o) { return PathEndsWith(o, text); });
+          : LastShown([&](Object& o) { return LiesAt(o, text); });
   if (!found) throw std::runtime_error("nothing on the screen is " + description.dump());
   return {found, *OnScreen(*found)};
 }

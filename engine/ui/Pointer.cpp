@@ -8,6 +8,7 @@
 #include "engine/ui/Canvas.h"
 #include "engine/ui/EventTrigger.h"
 #include "engine/ui/Graphic.h"
+#include "engine/ui/SecondFinger.h"
 #include "engine/ui/Selectable.h"
 
 namespace engine {
@@ -107,9 +108,11 @@ struct Report {
 
 }  // namespace
 
-// One pointer: the mouse, or the first finger.
+// One pointer: the mouse, or a finger.
 class PointerState {
  public:
+  explicit PointerState(bool onlyClicks) : onlyClicks_(onlyClicks) {}
+
   void Add(const Report& report) { reports_.push_back(report); }
   const PointerEvent& Event() const { return event_; }
 
@@ -160,6 +163,7 @@ class PointerState {
   }
 
   void Enter(Object* under) {
+    if (onlyClicks_) return;
     Object* entered = FindHandler<IPointerEnter>(under);
     Object* exited = FindHandler<IPointerExit>(under);
     if (exited_ != exited) {
@@ -181,10 +185,11 @@ class PointerState {
     Object* under = event_.Under();
     Enter(under);
     Now().pressed = under;
-    Now().dragTarget = FindHandler<IDrag, IDragBegin, IDragEnd>(under);
-    released_ = FindHandler<IPointerUp>(under);
     clicked_ = FindHandler<IPointerClick>(under);
     if (clicked_) grip_ = clicked_->GetTransform()->ToLocal({Now().position.x, Now().position.y, 0});
+    if (onlyClicks_) return;
+    Now().dragTarget = FindHandler<IDrag, IDragBegin, IDragEnd>(under);
+    released_ = FindHandler<IPointerUp>(under);
     Send(FindHandler<IPointerDown>(under), &IPointerDown::OnPointerDown, event_);
   }
 
@@ -223,6 +228,7 @@ class PointerState {
         PointerEvent(std::make_shared<Data>(Now()));  // what somebody keeps of this press stays as it ended
   }
 
+  const bool onlyClicks_;
   PointerEvent event_;
   std::vector<Report> reports_;
   bool moved_ = false;
@@ -234,8 +240,13 @@ class PointerState {
 namespace {
 
 PointerState& Pointer() {
-  static PointerState pointer;
+  static PointerState pointer(false);
   return pointer;
+}
+
+PointerState& OtherFinger() {
+  static PointerState finger(true);
+  return finger;
 }
 
 Object* FindInWorld(Vector2 pixel) {
@@ -249,7 +260,10 @@ Object* FindInWorld(Vector2 pixel) {
   return nullptr;
 }
 
-const FrameHook hook(FrameStep::Input, [] { Pointer().Process(); });
+const FrameHook hook(FrameStep::Input, [] {
+  Pointer().Process();
+  OtherFinger().Process();
+});
 
 }  // namespace
 
@@ -268,7 +282,7 @@ void Wheel(Vector2 pixel, float notches) {
   Pointer().Add({Report::Kind::Wheel, pixel, notches});
 }
 void Cancel() {
-  Pointer().Add({Report::Kind::Cancel, {}});
+  for (PointerState* finger : {&Pointer(), &OtherFinger()}) finger->Add({Report::Kind::Cancel, {}});
 }
 
 const PointerEvent& Current() {
@@ -285,4 +299,15 @@ Object* ObjectAt(Vector2 pixel) {
 }
 
 }  // namespace PointerInput
+
+void SecondFinger::Move(Vector2 pixel) {
+  OtherFinger().Add({Report::Kind::Move, pixel});
+}
+void SecondFinger::Press(Vector2 pixel) {
+  OtherFinger().Add({Report::Kind::Press, pixel});
+}
+void SecondFinger::Release(Vector2 pixel) {
+  OtherFinger().Add({Report::Kind::Release, pixel});
+}
+
 }  // namespace engine

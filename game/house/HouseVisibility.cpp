@@ -9,8 +9,7 @@ DESCRIBE(HouseVisibility) {}
 
 namespace {
 
-constexpr float kTurnBeforeCutaway = 20;          // degrees
-constexpr Color kGhostTint{0.89f, 0.94f, 0.99f};  // the light is warmer than the sky
+constexpr float kTurnBeforeCutaway = 20;  // degrees
 
 BuiltHouse& TheHouse() {
   return GameManagerScript::S()->house;
@@ -76,11 +75,16 @@ HouseVisibility::Presence HouseVisibility::PresenceOf(const Wall& wall) const {
   if (part_ == Part::Outside || wall.Floor() > currentFloor_) return Presence::None;
   if (part_ == Part::Room && wall.Touches(room_)) return Presence::Full;
   if (part_ == Part::Room) return IsInHallway() ? Presence::Ghost : Presence::None;
-  const bool isGhost = std::ranges::any_of(wall.connectedRooms, [](int number) {
-    const HouseRoom* room = TheHouse().FindRoom(number);
-    return room && room->IsGhost();
-  });
-  return isGhost || wall.Floor() < currentFloor_ ? Presence::Ghost : Presence::Full;
+  auto isAt = [&wall](bool (HouseRoom::*kind)() const) {
+    return std::ranges::any_of(wall.connectedRooms, [kind](int number) {
+      const HouseRoom* room = TheHouse().FindRoom(number);
+      return room && (room->*kind)();
+    });
+  };
+  // Who stands upstairs sees the foot of the stairs.
+  const bool isBelow = wall.Floor() < currentFloor_,
+             isSeen = part_ == Part::Around && isAt(&HouseRoom::IsStairway);
+  return isAt(&HouseRoom::IsGhost) || (isBelow && !isSeen) ? Presence::Ghost : Presence::Full;
 }
 
 void HouseVisibility::ShowRoom(const HouseRoom& room, Presence presence) {
@@ -164,9 +168,8 @@ void HouseVisibility::CopyBackgroundColorToGhost() {
   const BuiltHouse& house = TheHouse();
   if (!camera || house.walls.empty()) return;
   const auto* ghost = house.walls[0]->Child("ghost")->GetInChildren<Renderer>(true);
-  const Color& sky = camera->background;
   if (MaterialPtr material = ghost ? ghost->GetMaterial() : nullptr)
-    material->SetColor("_Color", {sky.r * kGhostTint.r, sky.g * kGhostTint.g, sky.b * kGhostTint.b, 1});
+    material->SetColor("_Color", camera->background);
 }
 
 }  // namespace casmora

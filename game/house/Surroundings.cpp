@@ -14,13 +14,15 @@ namespace {
 
 constexpr Vector3 kHouse{6, 2.5f, 6};  // its middle, roughly: they differ in width
 constexpr float kAround = 6;           // half a house, and the thing's own crown or eaves
+constexpr float kBelowSight = 4.5f;    // cars before one's feet are in the way too
+constexpr float kRisesIn = 0.25f;      // seconds
 
 // Looks at points along the way, which is enough for things as large as these.
 bool IsBetween(const Bounds& thing, const Vector3& eye) {
   constexpr int kSteps = 16;
   for (int step = 1; step <= kSteps; ++step) {
     const Vector3 at = Lerp(kHouse, eye, static_cast<float>(step) / kSteps);
-    if (at.y < thing.max.y && at.x > thing.min.x - kAround && at.x < thing.max.x + kAround &&
+    if (std::max(at.y, 0.0f) < thing.max.y && at.x > thing.min.x - kAround && at.x < thing.max.x + kAround &&
         at.z > thing.min.z - kAround && at.z < thing.max.z + kAround)
       return true;
   }
@@ -42,15 +44,22 @@ void Surroundings::OnStart() {
       if (!bounds) bounds = part->WorldBounds();
       bounds->Include(part->WorldBounds());
     }
-    if (bounds) things_.push_back({object, *bounds});
+    if (bounds) things_.push_back({object, *bounds, object->GetTransform()->LocalScale()});
   }
 }
 
 void Surroundings::OnLateUpdate() {
   const Camera* camera = Camera::Main();
   if (!camera) return;
-  const Vector3 eye = camera->GetTransform()->Position();
-  for (const Thing& thing : things_) thing.object->SetActive(!IsBetween(thing.bounds, eye));
+  const Vector3 eye = camera->GetTransform()->Position() - Vector3(0, kBelowSight, 0);
+  const float step = Clock::Delta() / kRisesIn;
+  for (Thing& thing : things_) {
+    const float height = std::clamp(thing.height + (IsBetween(thing.bounds, eye) ? -step : step), 0.0f, 1.0f);
+    if (height == thing.height) continue;
+    thing.height = height;
+    thing.object->SetActive(height > 0);
+    thing.object->GetTransform()->SetLocalScale(thing.scale * Vector3(1, height, 1));
+  }
 }
 
 }  // namespace casmora

@@ -16,6 +16,8 @@ class Surroundings : public Component {
   struct Thing {
     Ref<Object> object;
     Bounds bounds;
+    Vector3 scale;
+    float height = 1;  // as a share of its own
   };
 
   std::vector<Thing> things_;

@@ -167,7 +167,12 @@ const std::vector<AssetManager::Kind>& AssetManager::Kinds() {
       Kind::Pictures("avatar", &M::avatars),
       Kind::Pictures("guild-insignias", &M::guildInsignias),
       {"worldflags", [](M& m, const Bundle& bundle, size_t slot) { m.TakeFlags(bundle, slot); }},
-      Kind::Indexed("techtreeicons", &Running::techTreeIcons),
+      {"techtreeicons",
+       [](M& m, const Bundle& bundle, size_t slot) {
+         m.IndexAll(bundle, slot, m.running_->techTreeIcons);
+         // The first icon makes the large texture for all. No menu should wait for that.
+         bundle.Files().FindSprite(AssetPath(bundle.AssetPaths().at(0)).base);
+       }},
       Kind::Indexed("postcard", &Running::postCards),
       Kind::Indexed("worldmap", &Running::worldMaps),
       {"scenes", [](M&, const Bundle&, size_t) {}},  // the scene loader finds them by name

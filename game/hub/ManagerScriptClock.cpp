@@ -64,7 +64,6 @@ void ManagerScript::Tick() {
   if (!running_->rollingOver && timeNextRollover < currentTime) {
     running_->rollingOver = true;
     GetCurrentServerTime();
-    storeOfferManager->UpdateTimeOffersFromServer();
   }
   powerUpManager->CheckPowerUpExpiry();
   storeOfferManager->CheckLimitedTimeOfferExpiry();
@@ -185,6 +184,7 @@ uint64_t ManagerScript::NextRollover(uint64_t after) const {
 }
 
 void ManagerScript::RollOver(uint64_t time) {
+  if (starting) storeOfferManager->UpdateTimeOffersFromServer();  // the login has just brought the first ones
   lastOpenHouseRefresh = time;
   timeNextRollover = NextRollover(time);
   log::Info("Rolling over at time {} so next roll over time is {}", time, timeNextRollover);

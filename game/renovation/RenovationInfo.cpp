@@ -52,7 +52,7 @@ SpritePtr GetSkillMaterialSprite(const MetaDataType& type, const RCToBCRow* row,
 
 std::string HowToUnlock(const std::string& skill) {
   if (PlayerSkills().contains(skill))  // it lacks a kind of room
-    return GameTextManager::GetTextStatic("skillFromShop_label", "Get it in the shop");
+    return GameTextManager::GetTextStatic("skillFromShop_label", "For sale in the store.");
   const bool isForSale = ManagerScript::S()->storeOfferManager->storePrices.contains(skill);
   return GameTextManager::GetTextStatic(
       fmt::format("skillTree_{}_{}_tooltip", skill, isForSale ? "purchase" : "unlock"),

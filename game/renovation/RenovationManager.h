@@ -1,4 +1,5 @@
 #pragma once
+#include <algorithm>
 #include <cstdint>
 #include <map>
 #include <memory>
@@ -65,6 +66,7 @@ class RenovationManager : public Component {
   // ---- Skills that jobs teach. An ability is a skill with a level, "PAM01003".
   struct RequiredExp {
     int64_t missing = 0, total = 0;  // until the ability's level, and from the present level to it
+    int64_t Gained() const { return std::max<int64_t>(total - missing, 0); }  // tables may have changed
   };
   RequiredExp GetRequiredExp(const std::string& ability) const;
   void UnlockNewTree(const std::string& skill, const JSONObject& row);  // a skill that came as a reward

@@ -12,6 +12,8 @@
 
 namespace casmora {
 
+struct MetaDataRow;
+
 // A material that the player can choose, or has chosen: by the ability that it needs ("PAM01003") and its row
 // in the price table.
 struct MaterialChoice {
@@ -84,6 +86,9 @@ class AppraiseManager : public Component {
   // In capital. What stood there before counts when it was renovated; give none for a run-down piece.
   int GetPredictedGain(const IRenovation& renovation, const Template& layout,
                        const IRenovation* replaced = nullptr) const;
+  // Rooms are priced by their size, what is outside by its own.
+  static RenovationType::Size SizeOf(const IRenovation& renovation, const MetaDataRow& piece,
+                                     const Template& layout);
   std::optional<RCToBCRow> CostFromCollection(const IRenovation& renovation, const Template& layout) const;
 
   // ---- What a house brings

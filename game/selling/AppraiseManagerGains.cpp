@@ -12,6 +12,7 @@
 #include "selling/AppraiseManager.h"
 #include "selling/BuyerWeights.h"
 #include "selling/HouseCondition.h"
+#include "world/HouseManager.h"
 
 namespace casmora {
 namespace {
@@ -132,6 +133,13 @@ int AppraiseManager::GetStagingProjectedGain(const StagingSet& set) const {
   return Percent(score);
 }
 
+RenovationType::Size AppraiseManager::SizeOf(const IRenovation& renovation, const MetaDataRow& piece,
+                                             const Template& layout) {
+  if (renovation.room == 0) return piece.size;
+  const Room& room = layout.roomTypes.at(static_cast<size_t>(renovation.room) - 1);
+  return ManagerScript::S()->houseManager->GetRoomSize(room.roomName);
+}
+
 std::optional<RCToBCRow> AppraiseManager::CostFromCollection(const IRenovation& renovation,
                                                              const Template& layout) const {
   auto info = GameUtility::RetrieveCollectionInfo(renovation, layout);
@@ -139,7 +147,8 @@ std::optional<RCToBCRow> AppraiseManager::CostFromCollection(const IRenovation& 
   auto material =
       static_cast<size_t>(GameUtility::ExtractCollectionMaterialColor(renovation.collection).material);
   if (material >= info->metaDataType->materialTypes.size()) return std::nullopt;
-  return GetRenoPreferences({info->abilityID, info->metadata->size, info->metadata->renovationCapability,
+  const MetaDataRow& piece = *info->metadata;
+  return GetRenoPreferences({info->abilityID, SizeOf(renovation, piece, layout), piece.renovationCapability,
                              info->metaDataType->materialTypes[material]});
 }
 

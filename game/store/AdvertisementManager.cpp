@@ -83,14 +83,18 @@ bool AdvertisementManager::IsRewardedAdReady() const {
   return Outside::Read(Service::IsAdvertReady, Unit()).Get<bool>("ready");
 }
 
-void AdvertisementManager::WatchAd(GameConstants::RewardType type) {
+bool AdvertisementManager::WatchAd(GameConstants::RewardType type) {
   IsWatchingAd = true;
   RewardType = type;
   Report("request");
-  if (!IsRewardedAdReady()) return AdWatchError();
+  if (!IsRewardedAdReady()) {
+    AdWatchError();
+    return false;
+  }
   PauseSounds(true);
   Outside::Ask(Service::ShowAdvert, Unit());
   Report("fulfilled");
+  return true;
 }
 
 void AdvertisementManager::Close() {

@@ -18,7 +18,7 @@ class AdvertisementManager : public Component {
 
   void Init();
 
-  void WatchAd(GameConstants::RewardType type);
+  bool WatchAd(GameConstants::RewardType type);  // false, and he is told, when there is none
   bool IsRewardedAdReady() const;
   bool AdCapReached(int renovationIndex) const;
   int GetNumAdsLeftToWatch(int renovationIndex) const;

@@ -3,8 +3,10 @@
 #include "core/GameTextManager.h"
 #include "engine/assets/Assets.h"
 #include "hub/ManagerScript.h"
+#include "hub/TitleTables.h"
 #include "store/ShopOffers.h"
 #include "store/StoreOfferManager.h"
+#include "store/StoreUIScript_NoneDev.h"
 #include "store/TransactionManager.h"
 #include "ui/ManagerUIScript.h"
 #include "ui/Rows.h"
@@ -27,7 +29,7 @@ DESCRIBE(DealPopup) {
 
 namespace {
 
-constexpr int kStagingShelf = 4;
+constexpr int kWholeStore = -2, kStagingShelf = 4;
 
 }  // namespace
 
@@ -56,6 +58,12 @@ void LimitedTimeOfferPopup::Setup(const LimitedTimeOffer& offer) {
 void LimitedTimeOfferPopup::PurchaseLimitedTimeOffer() {
   if (IsLeaving()) return;
   const LimitedTimeOffer offer = offerUI->Offer();
+  if (ManagerScript::S()->tables->bundlePackages.contains(offer.packageId)) {
+    return ShowHide(false, [offer] {
+      ManagerUIScript::S()->ToggleStore(kWholeStore);
+      StoreUIScript_NoneDev::S()->Offer(ItemOf(offer));
+    });
+  }
   ShowHide(false);
   ManagerScript::S()->transactionManager->PurchaseProduct(offer.packageId, offer.offerId,
                                                           TransactionManager::PurchaseSource::POPUP);

@@ -29,7 +29,12 @@ DESCRIBE(PrimeDropTabScript) {
   Field("headerText", &PrimeDropTabScript::headerText);
   Field("dateText", &PrimeDropTabScript::dateText);
   Field("noClaimText", &PrimeDropTabScript::noClaimText);
+  Field("noClaimTooltip", &PrimeDropTabScript::noClaimTooltip);
   Field("propImage", &PrimeDropTabScript::propImage);
+  Field("claimLook", &PrimeDropTabScript::claimLook);
+  Field("claimLabel", &PrimeDropTabScript::claimLabel);
+  Field("look", &PrimeDropTabScript::look);
+  Field("memberLook", &PrimeDropTabScript::memberLook);
   Field("claimButton", &PrimeDropTabScript::claimButton);
   Field("infoButton", &PrimeDropTabScript::infoButton);
 }
@@ -166,11 +171,12 @@ void PrimeDropTabScript::CheckAndUpdateState() {
   claimButton->SetActive(isOpen);
   claimButton->SetInteractable(true);
   noClaimText->SetActive(!isOpen);
+  noClaimTooltip->SetActive(state == State::UNAVAILABLE);
   background->SetImageColor(isOpen || state == State::COMING_SOON ? ImageColor::COLOR_F5F5F5
                                                                   : ImageColor::COLOR_B1B1B1);
   switch (state) {
     case State::AVAILABLE:
-      return;
+      return ShowWhoMayClaim();
     case State::COMING_SOON:
       return noClaimText->SetText(Text("amazon_comingSoon", "COMING SOON"));
     case State::CLAIMED:
@@ -180,6 +186,14 @@ void PrimeDropTabScript::CheckAndUpdateState() {
     case State::UNAVAILABLE:
       return noClaimText->SetText(Text("amazon_unavailable_label", "UNAVAILABLE"));
   }
+}
+
+// Gold is for members.
+void PrimeDropTabScript::ShowWhoMayClaim() {
+  using enum CMTextUIHelper::ColorType;
+  const bool isMember = ThisPlayer().hasPrimeBenefits;
+  claimLook->SetSprite(isMember ? memberLook : look);
+  claimLabel->SetTextColor(isMember ? DarkBrownText : WhiteText_Outline);
 }
 
 void PrimeDropTabScript::Claim() {

@@ -43,11 +43,14 @@ class PrimeDropTabScript : public Component {
   State CurrentState() const;
 
   Ref<ImageColorHelper> background;
-  Ref<CMTextUIHelper> headerText, dateText, noClaimText;
-  Ref<UIImage> propImage;
+  Ref<CMTextUIHelper> headerText, dateText, noClaimText, claimLabel;
+  Ref<Object> noClaimTooltip;
+  Ref<UIImage> propImage, claimLook;
+  SpritePtr look, memberLook;  // of the claim button
   Ref<Button> claimButton, infoButton;
 
  private:
+  void ShowWhoMayClaim();
   void Claim();
 
   GiftPropOffer offer_;

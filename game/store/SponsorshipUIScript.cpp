@@ -30,6 +30,7 @@ DESCRIBE(SponsorshipUIScript) {
 DESCRIBE(SponsorshipBannerUIScript) {
   Field("button", &SponsorshipBannerUIScript::button);
   Field("brandIcon", &SponsorshipBannerUIScript::brandIcon);
+  Field("brandText", &SponsorshipBannerUIScript::brandText);
   Field("sponsorBrandIcon", &SponsorshipBannerUIScript::sponsorBrandIcon);
   Field("detailIcon", &SponsorshipBannerUIScript::detailIcon);
 }
@@ -142,6 +143,7 @@ bool SponsorshipBannerUIScript::Setup(const std::string& id, bool enableButton) 
   const MetaDataSponsorshipRow* row = Content().GetMetaDataSponsorship(ToLower(id));
   if (!row) return false;
   brandIcon->SetSprite(LogoOf(row->brand));
+  brandText->SetText(GameTextManager::GetTextStatic(row->brand + "_name", row->brand));
   ShowPicture(*sponsorBrandIcon, LogoOf(row->sponsorBrand));
   detailIcon->SetActive(enableButton);
   button->SetInteractable(enableButton);

@@ -42,6 +42,7 @@ class SponsorshipBannerUIScript : public Component {
   bool Setup(const std::string& id, bool enableButton);  // false: nobody sponsors it
 
   Ref<Button> button;
+  Ref<CMTextUIHelper> brandText;
   Ref<UIImage> brandIcon, sponsorBrandIcon, detailIcon;
 };
 

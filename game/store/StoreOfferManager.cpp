@@ -96,8 +96,16 @@ void StoreOfferManager::ShowFirstTimeOffers() {
   for (const std::string& id : newAddedTimeOffers.firstTimeOffers) {
     auto offer = std::ranges::find(shopOffers, id, &ShopOffer::currentOffer);
     if (offer == shopOffers.end() || !MayInterrupt()) continue;
-    hud->EnqueueAction([hud, deal = *offer] { hud->menus->Present(deal); });
+    hud->EnqueueAction([id] { ManagerScript::S()->storeOfferManager->ShowDeal(id); });
   }
+}
+
+// It may have had to wait until it was over, or bought.
+void StoreOfferManager::ShowDeal(const std::string& id) const {
+  auto* hud = ManagerUIScript::S();
+  auto offer = std::ranges::find(shopOffers, id, &ShopOffer::currentOffer);
+  const bool isShown = offer != shopOffers.end() && IsRunning(*offer) && hud->menus->Present(*offer);
+  if (!isShown) hud->doingAction = false;
 }
 
 // Offers that begin together don't come up one after the other: the store's button tells of the rest.

@@ -47,6 +47,7 @@ class StoreOfferManager : public Component {
  private:
   bool IsSeen(const std::string& offerId) const;
   bool MayInterrupt();
+  void ShowDeal(const std::string& id) const;
   void UpdateLimitedTimeOffers();
   void ScheduleReminders() const;
 

@@ -72,7 +72,9 @@ void StoreUIScript_NoneDev::OnCreate() {
   Hub().transactionManager->ended.Add([this] { OnPurchaseEnded(); }, this);
   Hub().storeOfferManager->changed.Add(
       [this] {
-        if (IsActiveAndEnabled() && popout->IsLeaving()) RefreshStoreUI();
+        // A bill stays open as long as its offer.
+        const bool mayClose = popout->IsLeaving() || !Again(popout->Item()).isForSale;
+        if (IsActiveAndEnabled() && mayClose) RefreshStoreUI();
       },
       this);
 }
@@ -82,6 +84,7 @@ void StoreUIScript_NoneDev::OnCreate() {
 void StoreUIScript_NoneDev::Setup(const StoreShelf& shelf) {
   ToggleEndcap(shelf.position == kFeatured);
   RefreshStoreUI();
+  popout->SetActive(false);  // at once: the player may have left while it was open, or on its way out
   const Ref<Object> shelves[] = {workerShelf,  heartsShelf, elbowGreaseShelf, {},
                                  stagingShelf, {},          crateShelf};
   const auto position = static_cast<size_t>(shelf.position);

@@ -52,6 +52,8 @@ void MenuUIScript::Show() {
   BackButtonManager* back = BackButtonManager::S();
   if (backButtonEnabled && back) back->QueueBackButton(ObjectId());
   SetActive(true);
+  std::erase_if(openMenus_, [this](const Ref<MenuUIScript>& menu) { return !menu || menu == this; });
+  openMenus_.push_back(this);
   if (menuAnimUIObject) {
     menuAnimUIObject->PlayObjectAppearAnim(WhileAlive(this, [this] { Complete(); }));
   } else {
@@ -78,8 +80,6 @@ void MenuUIScript::Complete() {
 }
 
 void MenuUIScript::ShowCallback(const std::vector<Callback>& animActions) {
-  std::erase_if(openMenus_, [this](const Ref<MenuUIScript>& menu) { return !menu || menu == this; });
-  openMenus_.push_back(this);
   showActions.Raise();
   for (const Callback& action : animActions) {
     if (action) action();

@@ -9,6 +9,7 @@
 #include "hub/ManagerScript.h"
 #include "hub/PlayerRecords.h"
 #include "minigames/MiniGamesManager.h"
+#include "minigames/houserush/HouseRushTable.h"
 #include "progression/GiftManager.h"
 #include "progression/LoginBonusManager.h"
 
@@ -63,7 +64,8 @@ FreeGifts FreeGifts::Now() {
                                      : GameUtility::FormatTime(Until(hub.timeNextRollover));
 
   now.miniGame.isUnlocked = hub.IsFeatureUnlocked(Feature::houseRush) && SceneLoader::Exists("HouseRush");
-  now.miniGame.isReady = now.miniGame.isUnlocked && Until(profile.houseRushNextPlayTime) == 0;
+  now.miniGame.isReady =
+      now.miniGame.isUnlocked && (Until(profile.houseRushNextPlayTime) == 0 || HouseRushTable::Waiting());
   now.miniGame.text = now.miniGame.isReady ? Text("playNowButton", "PLAY NOW")
                                            : GameUtility::FormatTime(Until(profile.houseRushNextPlayTime));
 

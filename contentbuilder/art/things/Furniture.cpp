@@ -179,6 +179,21 @@ void Cupboard(Model& m, Pose& pose) {
   pose = {.turn = 30, .pitch = 22};
 }
 
+void Countertop(Model& m, Pose& pose) {
+  m.Add("#4DB8AE", Enamel, Box({0, -0.56f, 0}, {0.94f, 0.42f, 0.5f}, 0.05f));
+  for (float x : {-0.47f, 0.47f}) {
+    m.Add("#62CEC3", Enamel, Box({x, -0.56f, 0.5f}, {0.4f, 0.34f, 0.06f}, 0.05f));
+    m.Add(kGold, Metal, Ball({x * 0.36f, -0.4f, 0.62f}, 0.08f));
+  }
+  m.Add(kPaper, Enamel, Box({0, 0.04f, 0.04f}, {1.14f, 0.16f, 0.7f}, 0.05f));
+  m.Add(kDarkWood, Enamel, Box({-0.42f, 0.26f, 0.08f}, {0.4f, 0.05f, 0.36f}, 0.04f));
+  m.Add(kCoral, Enamel, Ball({-0.42f, 0.5f, 0.08f}, 0.2f));
+  m.Add(kSteel, Metal, Rod({0.5f, 0.2f, -0.3f}, {0.5f, 0.84f, -0.3f}, 0.09f));
+  m.Add(kSteel, Metal, Rod({0.5f, 0.84f, -0.3f}, {0.5f, 0.84f, 0.2f}, 0.09f));
+  m.Add(kSteel, Metal, Rod({0.5f, 0.84f, 0.2f}, {0.5f, 0.66f, 0.2f}, 0.09f));
+  pose = {.turn = 30, .pitch = 26};
+}
+
 void Television(Model& m, Pose& pose) {
   m.Add(kInk, Enamel, Box({0, 0.2f, 0}, {1.08f, 0.7f, 0.1f}, 0.09f));
   m.Add("#7CCBF2", Enamel, Box({0, 0.2f, 0.09f}, {0.96f, 0.58f, 0.03f}, 0.03f));
@@ -213,6 +228,7 @@ const Things things{{{"door", Door},
                      {"fridge", Fridge},
                      {"fireplace", Fireplace},
                      {"cupboard", Cupboard},
+                     {"countertop", Countertop},
                      {"television", Television},
                      {"stairs", Stairs}}};
 

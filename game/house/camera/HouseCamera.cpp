@@ -66,12 +66,12 @@ float FreeWay(const Ray& ray, float length) {
 void HouseCamera::InitCamera() {
   const GameManagerScript& scene = *GameManagerScript::S();
   const Bounds house = FindPart("House_Anchor").value_or(SizeOfWalls(scene.house));
-  orbits_.FitHouse({.house = house,
-                    .roof = FindPart("Roof_Anchor").value_or(house),
-                    .foundation = FindPart("Foundation_Anchor").value_or(house),
-                    .topFloor = scene.house.topFloor,
-                    .isCondo = ToLower(scene.currentTemplate->style) == "condo"},
-                   Aspect());
+  boxes_ = {.house = house,
+            .roof = FindPart("Roof_Anchor").value_or(house),
+            .foundation = FindPart("Foundation_Anchor").value_or(house),
+            .topFloor = scene.house.topFloor,
+            .isCondo = ToLower(scene.currentTemplate->style) == "condo"};
+  FitScreen();
   auto& camera = *Get<Camera>();
   camera.fieldOfView = MAIN_CAMERA_FOV;
   camera.nearPlane = 1;
@@ -82,7 +82,23 @@ void HouseCamera::InitCamera() {
 }
 
 void HouseCamera::FitRoom(const Bounds& ground, int floor) {
-  orbits_.FitRoom(ground, floor, Aspect());
+  ground_ = ground;
+  groundFloor_ = floor;
+  orbits_.FitRoom(ground, floor, aspect_);
+}
+
+void HouseCamera::FitScreen() {
+  aspect_ = Aspect();
+  orbits_.FitHouse(boxes_, aspect_);
+  orbits_.FitRoom(ground_, groundFloor_, aspect_);
+}
+
+// The player has turned the device, or resized the window.
+void HouseCamera::OnUpdate() {
+  if (aspect_ == 0 || aspect_ == Aspect() || HouseFlights::IsFlying()) return;
+  FitScreen();
+  Enter(view_, OrbitOf(view_, GameManagerScript::S()->visibility->CurrentFloor()), bearing_);
+  Place();
 }
 
 Vector3 HouseCamera::Enter(UIState view, const CameraOrbit& orbit, float bearing) {

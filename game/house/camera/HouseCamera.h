@@ -25,7 +25,11 @@ class HouseCamera : public Component {
   float Distance() const { return orbit_.Distance(TraitsOf(view_).pitch); }
   float Bearing() const { return BearingOf(GetTransform()->Rotation()); }
 
+ protected:
+  void OnUpdate() override;
+
  private:
+  void FitScreen();
   Vector3 PlaceOnOrbit() const;
   void Place();
   void Slide(const Vector3& move);
@@ -33,6 +37,10 @@ class HouseCamera : public Component {
   Vector3 CalculateCameraPositionToAvoidBlocking(const Vector3& position) const;
 
   HouseOrbits orbits_;
+  HouseBoxes boxes_;
+  Bounds ground_;  // of the room that the player was in last
+  int groundFloor_ = 0;
+  float aspect_ = 0;  // of the screen that all was fitted to
   UIState view_ = UIState::Exterior;
   CameraOrbit orbit_;
   float bearing_ = 0;

@@ -4,6 +4,8 @@
 #include "core/GameUtility.h"
 #include "core/SkillIds.h"
 #include "data/SkillColor.h"
+#include "engine/render/Graphics.h"
+#include "engine/ui/Canvas.h"
 #include "engine/ui/CanvasGroup.h"
 #include "house/GameManagerScript.h"
 #include "houseui/GameUIScript.h"
@@ -48,6 +50,7 @@ namespace {
 
 constexpr const char* kBackKey = "GameSelectionUIScript_Cancel";
 constexpr size_t kCategoryLetters = 3;
+constexpr float kFlick = 1.5f;  // screen widths a second
 
 GameUIScript& Screen() {
   return *GameUIScript::S();
@@ -65,6 +68,7 @@ std::string NameOfAbility(const std::string& id, std::string_view otherwise = ""
 
 void GameSelectionUIScript::OnCreate() {
   stagingMenu->stepped.Add([] { BackButtonManager::S()->QueueBackButton(kBackKey); }, this);
+  Get<GestureListener>()->onDrag.Add([this](const Gesture& gesture) { Swipe(gesture); }, this);
 }
 
 void GameSelectionUIScript::OnEnable() {
@@ -163,10 +167,14 @@ void GameSelectionUIScript::SetupRenovation(const IRenovation& place, int style)
   backButton->SetActive(true);
   mutualCostPanel->SetActive(true);
   ShowPanel(renoSelectionScrollPanel.Get());
-  GameManagerScript::S()->highlight->HighlightCollection(place.type, place.room, place.set);
+  HighlightPlace();
   if (style < 0) return ShowStyles();
   hasStyles_ = false;
   ShowMaterials(style);
+}
+
+void GameSelectionUIScript::HighlightPlace() const {
+  GameManagerScript::S()->highlight->HighlightCollection(place_.type, place_.room, place_.set);
 }
 
 void GameSelectionUIScript::ShowStyles() {
@@ -287,6 +295,7 @@ void GameSelectionUIScript::Cancel() {
     case RenovationUILevel::Color:
       CloseCard();
       Screen().PreviewJobs(true);
+      HighlightPlace();
       return KeepBackKey();
     case RenovationUILevel::Material:
       if (hasStyles_) return ShowStyles();
@@ -301,6 +310,16 @@ void GameSelectionUIScript::Cancel() {
 
 void GameSelectionUIScript::Exit() {
   stagingMenu->stagingPage->AskToLeave([] { Screen().Cancel(); });
+}
+
+// A flick sends it back over the edge that it came from.
+void GameSelectionUIScript::Swipe(const Gesture& gesture) {
+  const float left = -gesture.movement.x, least = kFlick * Graphics::Size().x * Clock::Delta();
+  const bool isFlick = left > least && left > 2 * std::abs(gesture.movement.y);
+  if (!isFlick || closing_ || !Screen().IsScreenFree()) return;
+  const RectTransform& menu = *RectTransform::Of(*this);
+  const auto start = menu.GetCanvas()->ScreenToLocal(gesture.startPosition, menu);
+  if (start && menu.GetRect().Contains(*start)) Exit();
 }
 
 // It may ask first; that question's back key then lies over this one.

@@ -3,6 +3,7 @@
 #include <string>
 
 #include "core/Engine.h"
+#include "engine/input/Gestures.h"
 #include "engine/ui/ScrollView.h"
 #include "houseui/NeighborhoodStatsUIScript.h"
 #include "houseui/menu/ConfirmRow.h"
@@ -67,7 +68,9 @@ class GameSelectionUIScript : public Component {
   void CloseCard();
   RenovationChoices ChoicesHere() const;
   void ShowDecor();
+  void HighlightPlace() const;
   void StepBackFromStaging();
+  void Swipe(const Gesture& gesture);
   void ExplainLock(const RenovationChoice& choice);
   void ShowPanel(const Component* panel);  // none for staging, which has its own
   void KeepBackKey() const;

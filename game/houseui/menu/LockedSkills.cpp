@@ -7,6 +7,7 @@
 #include "hub/AssetManager.h"
 #include "hub/ManagerScript.h"
 #include "hub/PlayerRecords.h"
+#include "renovation/RenovationInfo.h"
 #include "store/StoreOfferManager.h"
 #include "ui/DialogManager.h"
 #include "ui/ManagerUIScript.h"
@@ -16,30 +17,33 @@ namespace {
 
 constexpr int kStoreShelfOfSkills = 4;
 
-// The ability that opens this one; null when it has to be bought.
+// The ability that opens this one; null when no work does.
 const Ability* FindStep(const std::string& abilityId) {
   const std::string skill = GameUtility::SkillOf(abilityId);
-  if (PlayerSkills().contains(skill))  // styles are bought for each kind of room
-    return GameUtility::LevelOf(abilityId) > 0 ? FindAbility(abilityId) : nullptr;
+  if (PlayerSkills().contains(skill)) return FindAbility(abilityId);
   const Ability* root = FindAbility(GameUtility::AbilityOf(skill, 0));
   const Ability* before = root ? FindAbility(root->parentID) : nullptr;
-  const bool isForSale = ManagerScript::S()->storeOfferManager->storePrices.contains(skill);
-  return isForSale || !before || before->level == 0 ? nullptr : before;
+  return before && before->level > 0 ? before : nullptr;
+}
+
+std::string Advice(const Ability& step) {
+  const Ability* root = FindAbility(GameUtility::AbilityOf(GameUtility::SkillOf(step.id), 0));
+  return GameTextManager::GetTextStatic(
+      "skillGrows_body", "Opens with {0}, level {1}. Every job with that skill brings you closer!",
+      GameTextManager::GameTextType::game, root ? root->AbilityName() : step.AbilityName(), step.level);
 }
 
 }  // namespace
 
 void ShowWayTo(const std::string& abilityId, const std::string& name) {
+  const ManagerScript& hub = *ManagerScript::S();
+  const std::string skill = GameUtility::SkillOf(abilityId);
+  if (!PlayerSkills().contains(skill) && hub.storeOfferManager->storePrices.contains(skill))
+    return ManagerUIScript::S()->ToggleStore(kStoreShelfOfSkills, skill);
   const Ability* step = FindStep(abilityId);
-  if (!step) return ManagerUIScript::S()->ToggleStore(kStoreShelfOfSkills, GameUtility::SkillOf(abilityId));
-  const std::string skill = GameUtility::SkillOf(step->id);
-  const Ability* root = FindAbility(GameUtility::AbilityOf(skill, 0));
   DialogManager::S()->CreateGenericDialog(
-      name,
-      GameTextManager::GetTextStatic(
-          "skillGrows_body", "Opens with {0}, level {1}. Every job with that skill brings you closer!",
-          GameTextManager::GameTextType::game, root ? root->AbilityName() : step->AbilityName(), step->level),
-      "", {}, ManagerScript::S()->assetManager->GetTechTreeIcons(skill));
+      name, step ? Advice(*step) : GameUtility::HowToUnlock(skill), "", {},
+      hub.assetManager->GetTechTreeIcons(step ? GameUtility::SkillOf(step->id) : skill));
 }
 
 }  // namespace casmora

@@ -11,7 +11,6 @@
 #include "hub/Place.h"
 #include "renovation/SkillProgress.h"
 #include "selling/AppraiseManager.h"
-#include "world/HouseManager.h"
 
 namespace casmora {
 namespace {
@@ -127,12 +126,10 @@ bool RenovationChoices::IsRunDown(size_t style) const {
          "dilapidated";
 }
 
-// Rooms are priced by their size, what is outside by its own. Without a price there is no row.
+// Without a price there is no row.
 void RenovationChoices::SetPrice(RenovationChoice& choice, const MetaDataRow& piece) const {
   const AppraiseManager& prices = *Hub().appraiseManager;
-  const auto room = static_cast<size_t>(place_.room);
-  const RenovationType::Size size =
-      room == 0 ? piece.size : Hub().houseManager->GetRoomSize(layout_.roomTypes.at(room - 1).roomName);
+  const RenovationType::Size size = AppraiseManager::SizeOf(choice.look, piece, layout_);
   const MaterialChoice wanted{choice.abilityID, size, piece.renovationCapability,
                               choice.type->materialTypes[choice.material]};
   choice.row = prices.GetRenoPreferences(wanted).value_or(RCToBCRow());

@@ -5,6 +5,7 @@
 #include "core/GameTextManager.h"
 #include "core/WhileAlive.h"
 #include "data/SkillColor.h"
+#include "engine/ui/ScrollView.h"
 #include "hub/AssetManager.h"
 #include "hub/AudioManager.h"
 #include "hub/ManagerScript.h"
@@ -140,6 +141,7 @@ void SwatchStrip::ShowOptions(int slot) {
       pickButton->SetInteractable(true);
     });
   });
+  if (ScrollView* list = GetInParents<ScrollView>()) list->ScrollTo(*colorOptions->Get<RectTransform>());
 }
 
 void SwatchStrip::Select(int slot, int color) {

@@ -24,7 +24,7 @@ namespace {
 
 // How to get to the other kinds of room, or to this one.
 std::string Hint(bool isPresent, bool isOpen) {
-  if (!isPresent) return GameTextManager::GetTextStatic("skillFromShop_label", "Get it in the shop");
+  if (!isPresent) return GameTextManager::GetTextStatic("skillFromShop_label", "For sale in the store.");
   return isOpen ? GameTextManager::GetTextStatic("staging_roomTypeSwap_label", "CHANGE ROOM")
                 : GameTextManager::GetTextStatic("staging_locked_label", "Sell more houses to open this");
 }

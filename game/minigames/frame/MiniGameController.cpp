@@ -146,7 +146,7 @@ void MiniGameController::CompleteLevel() {
 // Long enough to enjoy it; a tap is for those who can't wait.
 Task MiniGameController::AwaitNextLevel() {
   for (float time = 0; time < kBetweenLevels; time += Clock::Delta()) {
-    if (currentLevel > 0 && time > kLeastRest && PointerInput::Current().IsPressed()) break;
+    if (time > kLeastRest && PointerInput::Current().IsPressed()) break;
     co_await NextFrame();
   }
   AdvanceLevel();
@@ -279,14 +279,14 @@ void MiniGameController::ContinueWith(int level) {
   });
 }
 
-// One lost level may be played again for an advert.
+// One lost level may be played again for an advert. When there is none he may ask again.
 void MiniGameController::OnWatchAdButtonTapped() {
   auto* adverts = Adverts();
   if (isAdWatched || (adverts && adverts->IsWatchingAd)) return;
+  if (adverts && !adverts->WatchAd(GameConstants::RewardType::MINIGAME)) return;
   isAdWatched = true;
   RoundOverRoundController->GameOverWatchAdButton->SetActive(false);
   if (!adverts) return ContinueWith(currentLevel);
-  adverts->WatchAd(GameConstants::RewardType::MINIGAME);
   Report(AnalyticsManager::RegisterMiniGameWatchAd);
 }
 

@@ -1,7 +1,5 @@
 #include "minigames/houserush/HouseRushController.h"
 
-#include <numeric>
-
 #include "backend/operations/Reward.h"
 #include "core/GameUtility.h"
 #include "core/WhileAlive.h"
@@ -34,6 +32,7 @@ DESCRIBE(HouseRushController) {
   Field("card", &Game::card);
   Field("flash", &Game::flash);
   Field("movesLeftText", &Game::movesLeftText);
+  Field("plusOneEffect", &Game::plusOneEffect);
   Field("rewardText", &Game::rewardText);
   Field("rewardWon", &Game::rewardWon);
   Field("talk", &Game::talk);
@@ -44,6 +43,7 @@ DESCRIBE(HouseRushController) {
   Field("outroText", &Game::outroText);
   Field("outroReward", &Game::outroReward);
   Field("replayReward", &Game::replayReward);
+  Field("exitButton", &Game::exitButton);
   Field("collectButton", &Game::collectButton);
   Field("watchAdButton", &Game::watchAdButton);
 }
@@ -88,8 +88,8 @@ SpritePtr ItemPicture(int item, const char* look = "") {
 }
 
 // The day's game begins, and with it the time until the next one.
-void RegisterPlay() {
-  CloudStorageDataManager::CM_PlayHouseRush([](const JSONObject& answer) {
+void RegisterPlay(std::function<void()> then) {
+  CloudStorageDataManager::CM_PlayHouseRush([then = std::move(then)](const JSONObject& answer) {
     ManagerScript& hub = *ManagerScript::S();
     auto next = answer.Get<uint64_t>("nextPlayTime");
     PlayerProfile().houseRushNextPlayTime = next;
@@ -98,6 +98,7 @@ void RegisterPlay() {
     if (notifications && next > hub.currentTime)
       notifications->ScheduleLocalNotification(NotificationID::MiniGame, next - hub.currentTime);
     hub.TakeMissionProgress(answer);
+    then();
   });
 }
 
@@ -105,7 +106,8 @@ void ReportLines(int lines) {
   CloudStorageDataManager::CM_FinishHouseRushReward(std::to_string(lines), [](int64_t elbowGrease) {
     ManagerScript& hub = *ManagerScript::S();
     hub.balances->Set(Currency::Sweat, elbowGrease, Balances::Counter::Later);
-    if (!std::exchange(PlayerProfile().houseRushTutorialDone, true)) RegisterPlay();
+    HouseRushTable::Forget();
+    if (!std::exchange(PlayerProfile().houseRushTutorialDone, true)) RegisterPlay([] {});
   });
 }
 
@@ -141,15 +143,24 @@ void HouseRushController::OnStart() {
   cardSize_ = std::floor(std::min(deck->Width() / 4.15f, deck->Height() / 6.2f));
   for (size_t i = 0; i < rewardText.size(); ++i)
     rewardText[i]->SetText(FormatValue(rewardAmounts_[i + 1]).ToText("N0"));
+  SetTap(*exitButton, [this] { ReturnToHouse(); });
   SetTap(*collectButton, [this] { ReturnToHouse(); });
   SetTap(*watchAdButton, [this] { WatchAd(); });
+  if (auto* back = BackButtonManager::S()) back->QueueBackButton(kLeave);
   auto* hub = ManagerScript::S();
   isLesson_ = hub && !PlayerProfile().houseRushTutorialDone;
-  if (hub && !isLesson_) RegisterPlay();
+  if (auto waiting = hub && !isLesson_ ? HouseRushTable::Waiting() : std::nullopt) {
+    table_ = *std::move(waiting);
+  } else {
+    table_.Deal();
+    if (hub && !isLesson_) RegisterPlay(WhileAlive(this, [this] { table_.Keep(); }));
+  }
   StartTask(Play());
 }
 
+// A game that isn't over waits for him.
 void HouseRushController::ReturnToHouse() {
+  if (std::exchange(isLeaving_, true)) return;
   AudioManager::Play(Sound::CLOSE_BACK);
   auto* hub = ManagerScript::S();
   if (!hub) {
@@ -162,6 +173,10 @@ void HouseRushController::ReturnToHouse() {
 }
 
 // ---- Cards are dealt
+
+bool HouseRushController::IsPicked(size_t number) const {
+  return std::ranges::count(table_.picks, number) > 0;
+}
 
 Vector2 HouseRushController::PlaceInDeck(size_t card) const {
   int column = static_cast<int>(card), row = 0;
@@ -178,25 +193,25 @@ Vector2 HouseRushController::TileFromDeck(int place) const {
 
 Task HouseRushController::Play() {
   rules_ = {};
-  for (const Ref<Object>& sign : rewardWon) sign->SetActive(false);
+  for (size_t number : table_.picks) rules_.Pick(TileOf(number));
+  ShowPrizes();
   AudioManager::Play(Sound::OPTIONS_TOGGLE);
   StartTask(CountMoves());
   co_await DealBoard();
   co_await DealDeck();
   if (isLesson_) co_await Teach(0);
+  if (rules_.IsOver()) {  // nobody knows of it yet
+    ReportLines(rules_.WinCount());
+    co_return co_await Finish();
+  }
+  ShowLastOfLines();
   idle_ = 0;
   isPicking_ = true;
 }
 
 // All pictures lie open for a moment, and leave their shadows.
 Task HouseRushController::DealBoard() {
-  std::vector<int> items(kTiles);
-  std::iota(items.begin(), items.end(), 0);
-  Random::Shuffles().Shuffle(items);
-  tiles_.resize(kTiles);
-  std::iota(tiles_.begin(), tiles_.end(), 0);
-  Random::Shuffles().Shuffle(tiles_);
-
+  const std::vector<int>& items = table_.items;
   tile.Fill(kTiles, [&items](CardController& one, size_t place) {
     one.cover->Get<UIImage>()->SetSprite(ItemPicture(items[place], "_plain"));
     one.Child("almost")->SetActive(false);
@@ -207,7 +222,7 @@ Task HouseRushController::DealBoard() {
     one.SetActive(false);
     one.cover->Get<UIImage>()->SetSprite(
         Assets::FindSprite("UI/Sprites/Things/card_back_" + std::to_string(number % 3)));
-    one.icon->SetSprite(ItemPicture(items[static_cast<size_t>(tiles_[number])]));
+    one.icon->SetSprite(ItemPicture(items[static_cast<size_t>(TileOf(number))]));
     one.button->GetTransform()->SetLocalEuler({0, 0, number % 2 == 0 ? kTilt : -kTilt});
   });
   co_await Seconds(kDealStep * kTiles + 0.6f);
@@ -217,13 +232,15 @@ Task HouseRushController::DealBoard() {
     MiniGameAudioManager::Play(GameSound::CARD_HOVER);
     co_await Seconds(kSpinStep);
   }
+  for (size_t number : table_.picks) tile[static_cast<size_t>(TileOf(number))]->Find(0);
 }
 
 // Three at a time, and from anywhere, so that nobody can follow them.
 Task HouseRushController::DealDeck() {
-  std::vector<int> from = tiles_;
+  std::vector<int> from = table_.tiles;
   Random::Shuffles().Shuffle(from);
   for (size_t i = 0; i < kTiles; ++i) {
+    if (IsPicked(i)) continue;
     card[i]->SetActive(true);
     card[i]->Deal(card[i]->icon->GetSprite(), 0);
     SetTap(*card[i]->button, [this, i] { CardClicked(i); });
@@ -248,11 +265,19 @@ Task HouseRushController::Fly(size_t number, Vector2 from, Vector2 to, float toS
   flying.SetSizeDelta({toSize, toSize});
 }
 
+// In a second game the last one is a present.
 Task HouseRushController::CountMoves() {
-  for (int moves = 1; moves <= HouseRushBoard::kMoves; ++moves) {
+  const int left = rules_.MovesLeft();
+  for (int moves = 1; moves < left; ++moves) {
     ShowMoves(moves);
     co_await Seconds(0.1f);
   }
+  if (table_.isAdWatched && left == HouseRushBoard::kMoves) {
+    plusOneEffect->SetActive(true);
+    co_await Seconds(1.6f);
+    plusOneEffect->SetActive(false);
+  }
+  ShowMoves(left);
 }
 
 void HouseRushController::ShowMoves(int moves) {
@@ -271,8 +296,9 @@ void HouseRushController::CardClicked(size_t number) {
   AudioManager::Play(Sound::CLOSE_BACK);
   if (isLesson_) {
     const int wanted = kLessonTiles[static_cast<size_t>(HouseRushBoard::kMoves - rules_.MovesLeft())];
-    const auto other = static_cast<size_t>(std::ranges::find(tiles_, wanted) - tiles_.begin());
-    std::swap(tiles_[number], tiles_[other]);
+    std::vector<int>& tiles = table_.tiles;
+    const auto other = static_cast<size_t>(std::ranges::find(tiles, wanted) - tiles.begin());
+    std::swap(tiles[number], tiles[other]);
     const SpritePtr picture = card[number]->icon->GetSprite();
     card[number]->icon->SetSprite(card[other]->icon->GetSprite());
     card[other]->icon->SetSprite(picture);
@@ -281,8 +307,10 @@ void HouseRushController::CardClicked(size_t number) {
 }
 
 Task HouseRushController::CardDeckToBoard(size_t number) {
-  const int place = tiles_[number];
+  const int place = TileOf(number);
   const std::vector<HouseRushBoard::Line> lines = rules_.Pick(place);
+  table_.picks.push_back(number);
+  if (ManagerScript::S() && !isLesson_) table_.Keep();
   if (rules_.IsOver() && ManagerScript::S())
     ReportLines(rules_.WinCount());  // whatever happens until the end
   ShowMoves(rules_.MovesLeft());
@@ -304,8 +332,7 @@ Task HouseRushController::CardDeckToBoard(size_t number) {
     const bool isFirst = rules_.WinCount() == 1;
     AudioManager::Play(isFirst ? Sound::FANFARE_GENERIC_01 : Sound::FANFARE_GENERIC_02);
     MiniGameAudioManager::Play(isFirst ? GameSound::LEVEL_UP : GameSound::FULL_RUSH);
-    for (int i = 0; i < std::min(rules_.WinCount(), HouseRushBoard::kMostLines); ++i)
-      rewardWon[static_cast<size_t>(i)]->SetActive(true);
+    ShowPrizes();
   }
   if (!rules_.IsOver()) ShowLastOfLines();
   if (isLesson_) co_await Teach(HouseRushBoard::kMoves - rules_.MovesLeft());
@@ -314,6 +341,11 @@ Task HouseRushController::CardDeckToBoard(size_t number) {
   } else {
     isPicking_ = true;
   }
+}
+
+void HouseRushController::ShowPrizes() {
+  for (size_t i = 0; i < rewardWon.size(); ++i)
+    rewardWon[i]->SetActive(static_cast<int>(i) < rules_.WinCount());
 }
 
 void HouseRushController::ShowLastOfLines() {
@@ -400,7 +432,8 @@ void HouseRushController::ShowOutro(int lines) {
       {{"houseRush_noLine_header", "NICE TRY!"},
        {"houseRush_oneLine_header", "ONE LINE!"},
        {"houseRush_twoLines_header", "HOUSE RUSH!"}}};
-  const int reward = rewardAmounts_[static_cast<size_t>(lines)], total = previousWinRewardAmount_ + reward;
+  const int reward = rewardAmounts_[static_cast<size_t>(lines)],
+            total = table_.previousWinRewardAmount + reward;
   const auto& header = kTexts[static_cast<size_t>(lines)];
   outroHeader->SetText(GameTextManager::GetTextStatic(header[0], header[1]));
   outroText->SetText(
@@ -408,24 +441,23 @@ void HouseRushController::ShowOutro(int lines) {
                                      GameTextManager::GameTextType::game, FormatValue(reward).ToText("N0")));
   outroReward->SetText(GameUtility::FormatNumber(static_cast<float>(total)));
   replayReward->SetText(GameUtility::FormatNumber(static_cast<float>(total)) + "+");
-  previousWinRewardAmount_ = reward;
+  table_.previousWinRewardAmount = reward;
   outroRays->SetActive(lines > 0);
-  watchAdButton->SetActive(!isAdWatched_);
+  watchAdButton->SetActive(!table_.isAdWatched);
   outroBoard->SetActive(true);
   outro->Play("BoardIn");
   AudioManager::Play(Sound::DIALOGUE_POPUP);
-  if (auto* back = BackButtonManager::S()) back->QueueBackButton(kLeave);
 }
 
-// One more game for an advert; it is used up even when none comes.
+// One more game for an advert. When there is none he may ask again.
 void HouseRushController::WatchAd() {
   auto* adverts = Adverts();
-  if (isAdWatched_ || (adverts && adverts->IsWatchingAd)) return;
-  isAdWatched_ = true;
+  if (table_.isAdWatched || (adverts && adverts->IsWatchingAd)) return;
+  if (adverts && !adverts->WatchAd(GameConstants::RewardType::HOUSERUSH)) return;
+  table_.isAdWatched = true;
   watchAdButton->SetActive(false);
   if (!adverts) return PlayAgain();
   AnalyticsManager::SendFactsEvent("house_rush_watch_ad");
-  adverts->WatchAd(GameConstants::RewardType::HOUSERUSH);
 }
 
 void HouseRushController::OnAdRewarded(const EventParam&) {
@@ -434,9 +466,10 @@ void HouseRushController::OnAdRewarded(const EventParam&) {
 }
 
 void HouseRushController::PlayAgain() {
-  if (auto* back = BackButtonManager::S()) back->DequeueBackButton(kLeave);
   AudioManager::Play(Sound::CLOSE_BACK);
   outroBoard->SetActive(false);
+  table_.Deal();
+  if (ManagerScript::S()) table_.Keep();
   StartTask(Play());
 }
 

@@ -4,6 +4,7 @@
 #include "minigames/frame/CardController.h"
 #include "minigames/frame/HostTalk.h"
 #include "minigames/houserush/HouseRushBoard.h"
+#include "minigames/houserush/HouseRushTable.h"
 #include "ui/Rows.h"
 
 namespace casmora {
@@ -18,6 +19,7 @@ class HouseRushController : public Component {
   Rows<CardController> card;  // of the deck
   Ref<Object> flash;          // lies over a line for a moment
   Ref<CMTextUIHelper> movesLeftText;
+  Ref<Object> plusOneEffect;
   std::vector<Ref<CMTextUIHelper>> rewardText;  // for one line, for two
   std::vector<Ref<Object>> rewardWon;
   Ref<HostTalk> talk;
@@ -25,7 +27,7 @@ class HouseRushController : public Component {
   Ref<Animator> outro;
   Ref<Object> outroBoard, outroRays;
   Ref<CMTextUIHelper> outroHeader, outroText, outroReward, replayReward;
-  Ref<Button> collectButton, watchAdButton;
+  Ref<Button> exitButton, collectButton, watchAdButton;
 
  protected:
   void OnCreate() override;
@@ -34,6 +36,8 @@ class HouseRushController : public Component {
   void OnDestroy() override;
 
  private:
+  int TileOf(size_t card) const { return table_.tiles[card]; }
+  bool IsPicked(size_t card) const;
   Vector2 PlaceInDeck(size_t card) const;
   Vector2 TileFromDeck(int tile) const;
   Task Play();
@@ -44,6 +48,7 @@ class HouseRushController : public Component {
   void CardClicked(size_t card);
   Task CardDeckToBoard(size_t card);
   Task Fly(size_t card, Vector2 from, Vector2 to, float toSize, float seconds);
+  void ShowPrizes();
   void ShowLastOfLines();
   Task ShowLine(HouseRushBoard::Line line);
   Task Teach(int picks);
@@ -56,11 +61,10 @@ class HouseRushController : public Component {
   void ReturnToHouse();
 
   HouseRushBoard rules_;
-  std::vector<int> tiles_;  // of the deck's cards: where each belongs
+  HouseRushTable table_;
   std::array<int, HouseRushBoard::kMostLines + 1> rewardAmounts_{50, 100, 200};
-  int previousWinRewardAmount_ = 0;
   float cardSize_ = 100, idle_ = 0;
-  bool isPicking_ = false, isLesson_ = false, isAdWatched_ = false;
+  bool isPicking_ = false, isLesson_ = false, isLeaving_ = false;
 };
 
 }  // namespace casmora

@@ -65,8 +65,7 @@ void SkillMaterialCard::ShowLock(const std::string& ability) {
   open->SetActive(!isLocked);
   if (!isLocked) return;
   auto needed = Hub().renovationManager->GetRequiredExp(ability);
-  experience->SetProgress(static_cast<float>(needed.total - needed.missing), static_cast<float>(needed.total),
-                          "N0");
+  experience->SetProgress(static_cast<float>(needed.Gained()), static_cast<float>(needed.total), "N0");
 }
 
 void SkillMaterialCard::OnSlotTapped(int slot) {

@@ -1,3 +1,4 @@
+#include "engine/app/Hands.h"
 #include "engine/physics/BoxCollider.h"
 #include "engine/render/Camera.h"
 #include "engine/ui/Button.h"
@@ -208,6 +209,30 @@ TEST_F(PointerTest, AViewTakesTheDragFromAButtonInside) {
   Release({50, 100});
   EXPECT_EQ(Listener::Taken(), (Calls{"button enter", "button down", "button up"}));
   EXPECT_GT(view->content->AnchoredPosition().y, -290);
+}
+
+TEST_F(PointerTest, TwoThumbsTapInTurn) {
+  int taps = 0;
+  for (float x : {0.f, 300.f}) {
+    Widget<Button>("button", canvas, {x, 0, 200, 200})->onClick.Add([&taps] { ++taps; });
+  }
+  auto touch = [](int thumb) {
+    Hands::Touch(thumb, {50.f + 300 * static_cast<float>(thumb), 50});
+    Frames(1);
+  };
+  auto lift = [](int thumb) {
+    Hands::Lift(thumb);
+    Frames(1);
+  };
+  touch(0);
+  for (int round = 0; round < 3; ++round) {
+    touch(1);
+    lift(0);
+    touch(0);
+    lift(1);
+  }
+  lift(0);
+  EXPECT_EQ(taps, 7);
 }
 
 TEST_F(PointerTest, APausedAppForgetsThePress) {

@@ -139,6 +139,19 @@ TEST_F(WalkTest, PinchingOutLeavesAViewOnlyFromItsLimit) {
   }
 }
 
+TEST_F(WalkTest, AScreenOfAnotherShapeShowsAllOfTheRoom) {
+  const Vector2 before = Graphics::Size();
+  Enter("House01");
+  LookFrom(UIState::Room);
+  const float distance = Orbit().Distance();
+  Graphics::Resize(static_cast<int>(before.y), static_cast<int>(before.x));
+  Pass(0.1f);
+  EXPECT_GT(Orbit().Distance(), 1.2f * distance) << "a narrow one needs more of a distance";
+  Graphics::Resize(static_cast<int>(before.x), static_cast<int>(before.y));
+  Pass(0.1f);
+  EXPECT_NEAR(Orbit().Distance(), distance, 0.01f);
+}
+
 TEST_F(WalkTest, TwoQuickTapsOnTheStoreLeaveTheCameraToTheFingers) {
   SkipGreetings();
   Enter("House01");

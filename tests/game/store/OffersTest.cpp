@@ -98,7 +98,7 @@ TEST_F(OffersTest, AdvertRewardsOnceWhenItIsWatchedToItsEnd) {
   EXPECT_EQ(listener.rewards, 3) << "left early";
 
   Outside::Provide(Service::IsAdvertReady, [](const JSONObject&) { return JSONObject{{"ready", false}}; });
-  adverts.WatchAd(GameConstants::RewardType::OFFER);
+  EXPECT_FALSE(adverts.WatchAd(GameConstants::RewardType::OFFER));
   EXPECT_EQ(dialogs.Shown(), DialogUIScript::DialogType::Error);
 }
 

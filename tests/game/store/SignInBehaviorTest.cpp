@@ -36,5 +36,23 @@ TEST_F(SignInBehaviorTest, PageTellsHowItWent) {
   }
 }
 
+TEST_F(SignInBehaviorTest, MayBeTriedAgainAfterThePageWasClosed) {
+  Start();
+  auto* signIn = Object::Create("SignIn")->Add<SignInBehavior>();
+  int pages = 0;
+  signIn->browser = [&](const std::string&, const auto&) { ++pages; };
+  signIn->OnSignInClicked();
+  signIn->OnSignInClicked();
+  EXPECT_EQ(pages, 1) << "the first one is still open";
+  World::NotifyPause(true);
+  Until([] { return false; }, 4);
+  signIn->OnSignInClicked();
+  EXPECT_EQ(pages, 1) << "the player is looking at it";
+  World::NotifyPause(false);
+  Until([] { return false; }, 4);
+  signIn->OnSignInClicked();
+  EXPECT_EQ(pages, 2);
+}
+
 }  // namespace
 }  // namespace casmora

@@ -50,9 +50,9 @@ TEST_F(MenuTest, EachShowAndHideCompletesOnce) {
   MenuUIScript* menu = AddPanel();
   menu->ShowHide(true, Note("a"));
   EXPECT_EQ(calls, "");  // still on its way
+  EXPECT_TRUE(MenuUIScript::OpenMenuExists());
   Pass(1);
   EXPECT_EQ(calls, "Sa");
-  EXPECT_TRUE(MenuUIScript::OpenMenuExists());
   menu->ShowHide(false, Note("b"));
   menu->ShowHide(false, Note("c"));  // an impatient second tap
   menu->menuAnimUIObject->PlayTappedAnimation();

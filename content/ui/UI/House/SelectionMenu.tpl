@@ -1,5 +1,5 @@
 { "use": "UI/Kit/Panel", "name": "SelectionMenu", "rect": { "anchor": [0, 0, 0.3, 1], "margins": [16, 16, 16, 56] },
-  "components": [ { "type": "GameSelectionUIScript", "menuTitle": "Panel/Header/Title", "stagingButton": "Tabs/stagingButton", "confirmStyleUIScript": "." }, "ConfirmStyleUIScript" ],
+  "components": [ { "type": "GameSelectionUIScript", "menuTitle": "Panel/Header/Title", "stagingButton": "Tabs/stagingButton", "confirmStyleUIScript": "." }, "ConfirmStyleUIScript", "GestureListener" ],
   "children": [
     { "name": "Tabs", "rect": { "anchor": "topRight", "pivot": [0, 1], "at": [16, -176], "size": [104, 224] }, "components": [ { "type": "VerticalLayout", "spacing": 16 } ],
       "children": [

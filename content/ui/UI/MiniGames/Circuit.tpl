@@ -1,6 +1,10 @@
 { "use": "UI/MiniGames/Frame", "name": "Circuit", "background": "#A9C7E8",
   "components": [ "CircuitController" ],
   "content": [
+    { "name": "Bolts", "rect": { "anchor": "stretch" }, "components": [ { "type": "Animator", "controller": "UI/MiniGames/Bolts" } ],
+      "children": [
+        { "use": "UI/Kit/Image", "name": "Left", "anchor": "left", "at": [92, 150], "size": [170, 170], "sprite": "UI/Sprites/Things/bolt" },
+        { "use": "UI/Kit/Image", "name": "Right", "anchor": "right", "at": [-84, -150], "size": [170, 170], "sprite": "UI/Sprites/Things/bolt" } ] },
     { "name": "frame", "active": false, "rect": { "size": [900, 720] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/minigames/board" } ],
       "children": [
         { "name": "grid", "rect": { "anchor": "stretch", "margins": [24, 24, 24, 24] },

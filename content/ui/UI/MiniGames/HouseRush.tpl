@@ -12,6 +12,9 @@
           "children": [
             { "use": "UI/Kit/Image", "name": "Cards", "anchor": "left", "at": [76, 0], "size": [96, 96], "sprite": "UI/Sprites/Things/cards" },
             { "use": "UI/Kit/Label", "name": "movesLeftText", "anchor": "left", "at": [190, 2], "size": [120, 104], "fontSize": 84 },
+            { "name": "Plus", "rect": { "anchor": "left", "at": [516, 84] }, "children": [
+              { "name": "plusOneEffect", "active": false, "components": [ { "type": "Animator", "controller": "UI/MiniGames/Bonus" } ],
+                "children": [ { "use": "UI/Kit/Label", "name": "Text", "size": [160, 104], "fontSize": 72, "style": "GreenText", "text": "+1" } ] } ] },
             { "use": "UI/Kit/Label", "name": "Picks", "anchor": "left", "at": [340, 0], "size": [180, 72], "fontSize": 32, "align": "MiddleLeft", "text": "PICKS LEFT", "key": "houseRush_picksLeft" },
             { "use": "UI/MiniGames/HouseRushPrize", "name": "Prize0", "anchor": "right", "at": [-656, 0], "label": "1 LINE", "key": "houseRush_oneLine",
               "change": { "rewardText": { "name": "rewardText0" }, "rewardWon": { "name": "rewardWon0" } } },
@@ -56,6 +59,7 @@
                             { "name": "glow", "active": false, "rect": { "anchor": "stretch" } },
                             { "use": "UI/Kit/Image", "name": "icon", "anchor": "stretch", "margins": [12, 12, 12, 12] } ] },
                         { "name": "cover", "rect": { "anchor": "stretch" }, "components": [ { "type": "Image", "raycastTarget": false } ] } ] } ] } ] } ] } ] },
+    { "use": "UI/Kit/BackButton", "name": "exitButton", "anchor": "topLeft", "at": [94, -88], "size": [112, 112], "iconSize": [64, 64] },
     { "name": "outro", "rect": { "anchor": "stretch" }, "components": [ { "type": "Animator", "controller": "UI/MiniGames/Board", "unscaled": true } ],
       "children": [
         { "name": "Board", "active": false, "rect": { "anchor": "stretch" },

@@ -8,5 +8,5 @@
     { "use": "UI/Kit/Label", "name": "AmountText", "anchor": "stretchTop", "at": [0, -466], "size": [-40, 48], "text": "2X Collection Rate", "fontSize": 30, "style": "GreenText" },
     { "use": "UI/Kit/Label", "name": "DescriptionText", "anchor": "stretch", "margins": [32, 144, 32, 500], "text": "Double your Elbow Grease collection plus do more jobs!", "fontSize": 30, "style": "GreyText" },
     { "use": "UI/Store/Price", "name": "Price", "anchor": "bottom", "at": [0, 80], "size": [328, 100] },
-    { "name": "DarkenCard", "active": false, "rect": { "anchor": "stretch" }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/panel_white", "color": "#FFF8ECB0", "raycastTarget": false } ] } ],
+    { "name": "DarkenCard", "active": false, "rect": { "anchor": "stretch" }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/panel_white", "color": "#FFF8EC70", "raycastTarget": false } ] } ],
   "exposes": { "item": "StoreItemButton.item" } }

@@ -8,5 +8,5 @@
     { "name": "Price", "rect": { "anchor": "stretch", "margins": [88, 12, 16, 46] }, "components": [ { "type": "HorizontalLayout", "alignment": "Left", "spacing": 6, "controlsWidth": true } ], "children": [
       { "use": "UI/Kit/Image", "name": "heartIcon", "size": [32, 32], "sprite": "UI/Sprites/Store Icons/icon_heart", "components": [ { "type": "LayoutElement", "preferredWidth": 32 } ] },
       { "use": "UI/Kit/Label", "name": "PriceText", "size": [60, 38], "text": "4", "fontSize": 30, "style": "GreyText" } ] },
-    { "name": "DarkenCard", "active": false, "rect": { "anchor": "stretch" }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/panel_white", "color": "#FFF8ECB0", "raycastTarget": false } ] } ],
+    { "name": "DarkenCard", "active": false, "rect": { "anchor": "stretch" }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/panel_white", "color": "#FFF8EC70", "raycastTarget": false } ] } ],
   "exposes": { "item": "StoreItemButton.item" } }

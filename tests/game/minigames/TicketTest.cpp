@@ -1,0 +1,60 @@
+#include "minigames/MiniGameDataStorage.h"
+#include "minigames/frame/MiniGameRoundOverRoundController.h"
+#include "minigames/paintmixing/PaintMixingController.h"
+#include "tests/game/renovation/OwnHouse.h"
+
+namespace casmora {
+namespace {
+
+using GameState = PaintMixingController::GameState;
+
+// A game with one level, which is won at once, and all that may come after it.
+class TicketTest : public OwnHouseTest {
+ protected:
+  void SetUp() override {
+    OwnHouseTest::SetUp();
+    const JSONObject unlocked{{"profile", JSONObject{{"featureUnlocks", JSONObject{{"dailyGifts", true}}}}},
+                              {"miniGameData", JSONObject{{"tickets", 5}}}};
+    ASSERT_TRUE(Ask(CloudStorageDataManager::CallDebugFunction, "patchAccount",
+                    JSONObject{{"patch", JSONObject{{"userData", unlocked}}}}));
+    Games().TitleDataTimerReductions[MiniGameType::paintMixing].resize(1);
+    Games().MiniGames[MiniGameType::paintMixing].tutorial = 4;
+    Choice choice = FirstTask(RenovationChecklist::Section::ProblemAreas);
+    choice.seconds = 7200;
+    ASSERT_TRUE(Begin(choice));
+    *Hub().miniGameData = {.houseData = House(), .renovationIndex = 0, .renovationSkillId = "PAI01"};
+  }
+  MiniGamesManager& Games() { return *Hub().miniGamesManager; }
+  int64_t Tickets() { return Hub().balances->Tickets(); }
+
+  // Wins so many levels and loses the next one; then he leaves.
+  void Play(int levels) {
+    Job(0)->deadline = Hub().currentTime + 7'200'000;
+    Hub().ChangeScene("PaintMixing");
+    ASSERT_TRUE(Until([] { return World::FindFirst<PaintMixingController>(); }));
+    const Ref<PaintMixingController> game = World::FindFirst<PaintMixingController>();
+    for (int level = 1; level <= levels + 1; ++level) {
+      ASSERT_TRUE(Until([&] { return game->CurrentGameState() == GameState::Guessing; }, 90)) << level;
+      game->MakeGuess((game->CorrectColorIndex() + (level > levels ? 1 : 0)) % 4);
+      if (level == 1) {
+        ASSERT_TRUE(Until([&] { return game->RoundOverRoundController->IsShowingEnd(); }, 30));
+        EXPECT_TRUE(Jobs().IsFinished(0));
+        game->OnContinueButtonTapped();
+      }
+    }
+    ASSERT_TRUE(Until([&] { return game->RoundOverRoundController->IsShowingEnd(); }, 30));
+    Until([] { return false; }, 0.5f);
+    game->OnExitButtonTapped();
+    ASSERT_TRUE(Until([&] { return !game; }, 20));
+  }
+};
+
+TEST_F(TicketTest, ComesBackForARecordBeyondTheLastLevelAndOnlyForThat) {
+  Play(2);
+  EXPECT_EQ(Tickets(), 5) << "a record";
+  Play(2);
+  EXPECT_EQ(Tickets(), 4) << "the same again";
+}
+
+}  // namespace
+}  // namespace casmora
