@@ -4,7 +4,9 @@
 #include <cmath>
 #include <map>
 
+#include "contentbuilder/art/Noise.h"
 #include "contentbuilder/art/Plants.h"
+#include "contentbuilder/art/Scenery.h"
 
 namespace content {
 namespace {
@@ -18,6 +20,7 @@ struct Look {
   bool shutters = false;
   std::string_view trim = kTrim;  // of corners
   float corner = 0.2f;            // their width
+  const char* fence = "fence_pickets";
 };
 
 const std::map<std::string_view, Look> kLooks = {
@@ -27,9 +30,17 @@ const std::map<std::string_view, Look> kLooks = {
     {"victorian", {.accent = "#7A4E7E", .post = Post::Turned}},
     {"farmhouse", {.accent = "#3B3F43"}},
     {"modern", {.accent = "#E0A43B", .trim = "#4B5054", .corner = 0.08f}},
-    {"condo", {.accent = "#2F6F73", .band = 0.9f, .trim = "#B5654A", .corner = 0.75f}},
-    {"adobe", {.accent = "#2F9C97", .band = 0.6f, .shutters = true, .trim = kWall, .corner = 0.08f}},
-    {"machiya", {.accent = "#B5443A", .band = 0.85f, .trim = "#6E4C39", .corner = 0.16f}},
+    {"condo",
+     {.accent = "#2F6F73", .band = 0.9f, .trim = "#B5654A", .corner = 0.75f, .fence = "fence_railings"}},
+    {"adobe",
+     {.accent = "#2F9C97",
+      .band = 0.6f,
+      .shutters = true,
+      .trim = kWall,
+      .corner = 0.08f,
+      .fence = "fence_wall"}},
+    {"machiya",
+     {.accent = "#B5443A", .band = 0.85f, .trim = "#6E4C39", .corner = 0.16f, .fence = "fence_bamboo"}},
 };
 
 class HouseDrawing {
@@ -66,6 +77,8 @@ class HouseDrawing {
   void GableWindow(float x, float y, float z, float turn);
   void Ground();
   void Yard();
+  void Fences();
+  void Daisies();
   void WornYard();
   Roof MainRoof(float rise, bool alongX = true) const {
     return {.area = area_, .eave = height_, .rise = rise, .alongX = alongX};
@@ -600,19 +613,16 @@ void HouseDrawing::Machiya() {
 
 void HouseDrawing::Ground() {
   float middle = width_ / 2, left = middle - kLotHalfWidth, right = middle + kLotHalfWidth;
+  Plate(out_.ground, {left, kLotBack, right, kLotFront}, kLawn, "#9CC56B");
   // Grass is never of one green.
-  int steps = far_ ? 4 : 12;
-  for (int i = 0; i < steps; ++i) {
-    for (int k = 0; k < steps; ++k) {
-      float x = left + (right - left) * float(i) / float(steps),
-            x2 = left + (right - left) * float(i + 1) / float(steps);
-      float z = kLotBack + (kLotFront - kLotBack) * float(k) / float(steps),
-            z2 = kLotBack + (kLotFront - kLotBack) * float(k + 1) / float(steps);
-      float light = (i + k) % 2 ? 1.f : 0.965f;
-      out_.ground.Of(Color{0.612f * light, 0.773f * light, 0.42f * light, 1});
-      FaceToward(out_.ground, {{x, kLawn, z}, {x, kLawn, z2}, {x2, kLawn, z2}, {x2, kLawn, z}},
-                 Vector3::Up());
-    }
+  constexpr std::array<std::string_view, 3> greens = {"#99C268", "#A1C96E", "#9AC369"};
+  for (unsigned i = 0; i < (far_ ? 0u : 26u); ++i) {
+    const float radius = 1.1f + 1.3f * Noise::Random(i, 1),
+                x = left + radius + (right - left - 2 * radius) * Noise::Random(i, 2),
+                z = kLotBack + radius + (kLotFront - kLotBack - 2 * radius) * Noise::Random(i, 3);
+    out_.ground.Of(greens[i % 3])
+        .Lathe({x, kLawn + 0.006f + 0.001f * float(i % 7), z}, std::array<Vector2, 2>{{{radius, 0}, {0, 0}}},
+               14);
   }
   auto Pave = [&](const Area& a) {
     out_.driveway.Of(kPaving);
@@ -638,6 +648,10 @@ void HouseDrawing::Yard() {
   auto Put = [&](int level, const Shape& shape, float x, float z, float turn = 0, float scale = 1) {
     yard[size_t(level - 1)].Add(shape, {x, kLawn, z}, turn, scale);
   };
+  if (!far_) {
+    Fences();
+    Daisies();
+  }
   Put(1, Bush(3), left + 1.2f, 14.6f);
   Put(1, Bush(5, 0.8f), path - 1.6f, 15.6f);
   Put(1, Bush(7, 0.8f), path + 1.6f, 15.6f);
@@ -693,6 +707,39 @@ void HouseDrawing::Yard() {
                 {-1.2f + 0.3f * float(i), 2.55f, float(i % 3) * 0.5f - 0.5f});
   }
   Put(6, pergola, left + 2.7f, 8.2f);
+}
+
+// On three sides of the lot.
+void HouseDrawing::Fences() {
+  const Shape fence = DrawScenery(look_.fence);
+  auto Put = [&](float length, const Vector3& at, float turn) {
+    out_.yard[0].Add(fence, engine::Placement(at, engine::Quaternion::FromEuler({0, turn, 0}),
+                                              {length / fence.Extent().Size().x, 1, 1}));
+  };
+  constexpr float back = kLotBack + 0.2f, front = houseDepth + 1;
+  const Lot lot(plan_);
+  for (float x : {lot.left + 0.2f, lot.right - 0.2f}) Put(front - back, {x, kLawn, (front + back) / 2}, 90);
+  Put(lot.right - lot.left - 0.4f, {width_ / 2, kLawn, back}, 0);
+}
+
+// They come by themselves, wherever nothing else is.
+void HouseDrawing::Daisies() {
+  const Lot lot(plan_);
+  for (unsigned i = 0; i < 90; ++i) {
+    const float x = lot.left + 0.5f + (lot.right - lot.left - 1) * Noise::Random(i, 5),
+                z = kLotBack + 0.5f + (kLotFront - kLotBack - 1) * Noise::Random(i, 6);
+    const bool isByHouse = x > -1.2f && x < width_ + 1.2f && z < houseDepth + 3;
+    const bool isOnWay = (x > lot.drive.left - 0.4f && x < lot.drive.right + 0.4f) ||
+                         (x > lot.path.left - 0.4f && x < lot.path.right + 0.4f && z > houseDepth);
+    if (isByHouse || isOnWay) continue;
+    Shape& lawn = out_.yard[0];
+    lawn.Of(i % 2 ? "#7FAF52" : "#8AB85A")
+        .Lathe({x, kLawn, z}, std::array<Vector2, 2>{{{0.2f, 0}, {0.05f, 0.16f}}}, 5);
+    if (i % 3 == 0) continue;  // just a tuft
+    for (float side : {-0.1f, 0.12f})
+      lawn.Of(i % 4 == 1 ? "#FFD95A" : "#FFFBF0")
+          .Ball({x + side, kLawn + 0.2f, z + 0.6f * side}, {0.085f, 0.04f, 0.085f}, 5);
+  }
 }
 
 void HouseDrawing::WornYard() {
