@@ -58,15 +58,6 @@ bool IsSoldByPartner(const MetaDataSponsorshipRow& row) {
 
 // ---- The panel
 
-void SponsorshipUIScript::OnCreate() {
-  MenuUIScript::OnCreate();
-  AddHideListener(this, &SponsorshipUIScript::ComeBack);
-}
-
-void SponsorshipUIScript::ComeBack() {
-  if (auto goBack = std::exchange(wayBack_, nullptr)) goBack();
-}
-
 void SponsorshipUIScript::Fill(const std::string& textKey, const std::string& otherwise) {
   auto text = [&](const char* ending, const std::string& fallback) {
     return GameTextManager::TextExists(textKey + ending)
@@ -90,7 +81,6 @@ void SponsorshipUIScript::SetupLandmark(const std::string& landmarkName) {
 void SponsorshipUIScript::SetupSponsorshipMaterial(const MetaDataSponsorshipRow& row) {
   material_ = &row;
   sponsor_ = row.brand;
-  wayBack_ = SceneScreen::S()->WayBack();
   Fill(row.brand, row.brand);
   const SpritePtr brand = LogoOf(row.brand), retailer = LogoOf(row.sponsorBrand);
   ShowPicture(*LogoImage, retailer ? retailer : brand);

@@ -20,20 +20,15 @@ class SponsorshipUIScript : public MenuUIScript {
   Ref<UIImage> LogoImage, BrandImage;
   Ref<Button> actionButton;
 
- protected:
-  void OnCreate() override;
-
  private:
   enum class Action { None, Read, Wait, Buy, SoldOut };
 
   void Fill(const std::string& textKey, const std::string& otherwise);
   void Show(Action action);
   void AskForProducts();
-  void ComeBack();
 
   std::string url_, sponsor_;
   const MetaDataSponsorshipRow* material_ = nullptr;  // of the content's table
-  Callback wayBack_;                                  // to the choice in which it lay
 };
 
 // The brand on the card of a material or a piece of furniture. A tap tells more.

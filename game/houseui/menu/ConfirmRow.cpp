@@ -32,7 +32,7 @@ void ConfirmRow::Setup(const RenovationChoice& choice, int runningSlot) {
   slot_ = runningSlot;
   const bool canPay = Hub().balances->Capital() >= choice.cost;
   capitalText->SetTextAndColor(FormatNumber(choice.cost, "N0"),
-                               canPay ? ColorType::DarkBrownText : ColorType::RedText);
+                               canPay ? ColorType::DarkBrownText : ColorType::ButtonText_OutOfCurrency);
   OnUpdate();
 }
 
