@@ -1,4 +1,5 @@
 #include <map>
+#include <ranges>
 #include <set>
 
 #include "store/LimitedTimeOfferUI.h"
@@ -65,10 +66,11 @@ class CatalogueTest : public CityTest {
 TEST_F(CatalogueTest, AsksTheSameOnCardBillAndAccount) {
   const std::map<std::string, Priced> all = OpenStore();
   EXPECT_GE(all.size(), 25u);
-  for (const auto& [id, seen] : all) {
+  // From the last one back: a tenth of the elbow grease leaves room for half of it, and that for the rest.
+  for (const auto& [id, seen] : std::views::reverse(all)) {
     SCOPED_TRACE(id);
     const std::map<std::string, Priced> cards = OpenStore();
-    if (!cards.contains(id)) continue;  // there was one of it
+    ASSERT_TRUE(cards.contains(id));
     const std::string price = cards.at(id).price;
     const int64_t before = Hearts();
     cards.at(id).button->Click();
