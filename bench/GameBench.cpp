@@ -79,7 +79,13 @@ class Game {
   void EnterFurnishedHouse() {
     NeighborhoodManagerScript::S()->GotoDebug("House05");
     FurnishHouse(*ManagerScript::S()->place->VisitedHouse(), 1);
-    while (!GameUIScript::S() || !GameUIScript::S()->IsReady()) Frames(1);
+    // As the player sees it: a slow frame doesn't hold up the clock.
+    for (float passed = kFrame; !GameUIScript::S() || !GameUIScript::S()->IsReady();) {
+      const Time::time_point start = Time::now();
+      RunFrame(passed, true);
+      glFinish();
+      passed = std::chrono::duration<float>(Time::now() - start).count();
+    }
   }
 
  private:
@@ -225,6 +231,7 @@ void EnterHouse(benchmark::State& state) {
   double empty = EmptyFrame(true);
   Game game(true);
   game.ReturnToCity();
+  Graphics::SetQuality({.smoothEdges = false});  // as in a window without a graphics card
   Measure(state, empty, [&] {
     game.EnterFurnishedHouse();
     state.PauseTiming();

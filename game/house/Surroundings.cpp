@@ -14,16 +14,18 @@ namespace {
 
 constexpr Vector3 kHouse{6, 2.5f, 6};  // its middle, roughly: they differ in width
 constexpr float kAround = 6;           // half a house, and the thing's own crown or eaves
-constexpr float kBelowSight = 4.5f;    // cars before one's feet are in the way too
+constexpr float kBelowSight = 6;       // cars before one's feet are in the way too
 constexpr float kRisesIn = 0.25f;      // seconds
 
-// Looks at points along the way, which is enough for things as large as these.
+// Looks at points along the way, which is enough for things as large as these. Near the eye the picture's
+// edge would cut them.
 bool IsBetween(const Bounds& thing, const Vector3& eye) {
   constexpr int kSteps = 16;
   for (int step = 1; step <= kSteps; ++step) {
-    const Vector3 at = Lerp(kHouse, eye, static_cast<float>(step) / kSteps);
-    if (std::max(at.y, 0.0f) < thing.max.y && at.x > thing.min.x - kAround && at.x < thing.max.x + kAround &&
-        at.z > thing.min.z - kAround && at.z < thing.max.z + kAround)
+    const float way = static_cast<float>(step) / kSteps, around = kAround * (1 + way);
+    const Vector3 at = Lerp(kHouse, eye, way);
+    if (std::max(at.y, 0.0f) < thing.max.y && at.x > thing.min.x - around && at.x < thing.max.x + around &&
+        at.z > thing.min.z - around && at.z < thing.max.z + around)
       return true;
   }
   return false;
