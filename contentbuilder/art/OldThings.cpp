@@ -212,12 +212,12 @@ Shape Cobweb(float reach) {
   const Vector3 spider = ends[0] * 0.4f + Vector3{0, -0.62f * reach, 0.05f};
   Strand(ends[0] * 0.4f, spider);
   Shape body;
-  body.Of("#6B5750").Ball(spider, {0.075f, 0.085f, 0.07f}, 10);
-  for (float eye : {-0.03f, 0.03f}) {
-    body.Of("#FFFDF6").Ball(spider + Vector3{eye, 0.01f, 0.06f}, {0.024f, 0.03f, 0.02f}, 6);
-    body.Of("#2F2622").Ball(spider + Vector3{eye, 0.005f, 0.078f}, {0.01f, 0.014f, 0.008f}, 5);
+  body.Of("#6B5750").Ball(spider, {0.1f, 0.11f, 0.09f}, 10);
+  for (float eye : {-0.04f, 0.04f}) {
+    body.Of("#FFFDF6").Ball(spider + Vector3{eye, 0.015f, 0.08f}, {0.034f, 0.042f, 0.025f}, 6);
+    body.Of("#2F2622").Ball(spider + Vector3{eye, 0.01f, 0.102f}, {0.016f, 0.022f, 0.01f}, 5);
   }
-  web.Add(WithoutBack(body), Vector3());
+  web.Add(WithoutBack(body, -0.7f), Vector3());
   return web;
 }
 

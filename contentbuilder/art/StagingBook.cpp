@@ -152,7 +152,7 @@ void AddStaging(const Lists& lists, Recipes& recipes) {
         start.resize(start.size() - 2);
         if (!known.insert(start).second) continue;
         recipes.push_back({.name = kBundle + "/" + start + "00",
-                           .version = "bare room 6",
+                           .version = "bare room 7",
                            .make = [=, &lists](const Made&) {
                              return WritePrefab(RunDownRoom(lists, start + "00", room), kBundle);
                            }});

@@ -66,14 +66,15 @@ bool IsShown(const Object& object) {
   return OnScreen(object).has_value();
 }
 
-// "Menu/Buy" is the Buy somewhere inside of the Menu.
-bool LiesAt(const Object& object, std::string_view path) {
+// "Menu/Buy" is the Buy of the Menu, or `anywhere` inside of it.
+bool LiesAt(const Object& object, std::string_view path, bool anywhere) {
   size_t slash = path.rfind('/');
   if (slash == std::string_view::npos) return object.name == path;
   if (object.name != path.substr(slash + 1)) return false;
+  const std::string_view rest = path.substr(0, slash);
   const Object* around = object.Parent();
-  while (around && !LiesAt(*around, path.substr(0, slash))) around = around->Parent();
-  return around != nullptr;
+  while (anywhere && around && !LiesAt(*around, rest, true)) around = around->Parent();
+  return around && LiesAt(*around, rest, anywhere);
 }
 
 // Of several the one that is drawn last, as the player sees that one.
@@ -117,7 +118,8 @@ Target Target::Find(const Json& description) {
   Object* found =
       text.starts_with(kTextMark)
           ? LastShown([part = text.substr(kTextMark.size())](Object& o) { return ShowsText(o, part); })
-          : LastShown([&](Object& o) { return LiesAt(o, text); });
+          : LastShown([&](Object& o) { return LiesAt(o, text, false); });
+  if (!found) found = LastShown([&](Object& o) { return LiesAt(o, text, true); });
   if (!found) throw std::runtime_error("nothing on the screen is " + description.dump());
   return {found, *OnScreen(*found)};
 }
