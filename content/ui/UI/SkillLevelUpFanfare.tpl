@@ -17,6 +17,6 @@
       "children": [
         { "use": "UI/Kit/Image", "name": "materialColorImage", "anchor": "stretchTop", "pivot": [0.5, 1], "at": [0, -20], "size": [-40, 180], "sprite": "UI/Sprites/UI/plain" },
         { "use": "UI/Kit/Image", "name": "materialTypeImage", "anchor": "bottom", "at": [0, 68], "size": [104, 104] },
-        { "use": "UI/SponsorshipBanner", "name": "sponsorshipBanner", "active": false, "anchor": "bottomLeft", "at": [-40, 48] } ] },
+        { "use": "UI/SponsorshipBanner", "name": "sponsorshipBanner", "active": false, "anchor": "top", "at": [0, -168], "size": [148, 60] } ] },
     { "use": "UI/Kit/Label", "name": "subheaderText", "anchor": "stretchBottom", "at": [0, 168], "size": [-48, 72], "fontSize": 44 },
     { "use": "UI/Kit/ButtonGold", "name": "continueButton", "anchor": "bottom", "at": [0, 56], "size": [360, 108], "label": "CONTINUE", "key": "continue", "onClick": "SkillLevelUpFanfare.ShowHide(false)" } ] }

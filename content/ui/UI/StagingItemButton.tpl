@@ -29,6 +29,6 @@
                 { "use": "UI/Kit/Image", "name": "inProgress", "anchor": "stretch", "sprite": "UI/Sprites/Things/hardhat" },
                 { "use": "UI/Kit/Image", "name": "completed", "anchor": "stretch", "sprite": "UI/Sprites/Things/done" },
                 { "use": "UI/Kit/Image", "name": "missing", "size": [44, 44], "sprite": "UI/Sprites/UI/sign_plus", "color": "#8A6B4F" } ] },
-            { "use": "UI/SponsorshipBanner", "name": "sponsorshipBanner", "active": false, "anchor": "bottomRight", "at": [-164, 36] },
+            { "use": "UI/SponsorshipBanner", "name": "sponsorshipBanner", "active": false, "anchor": "bottomRight", "at": [-164, 36], "size": [136, 56] },
             { "name": "newColorText", "active": false, "rect": { "anchor": "topRight", "at": [-20, -20], "size": [28, 28] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/round_coral", "raycastTarget": false } ] } ] } ] },
     { "use": "UI/House/ColorChoice", "name": "colors", "active": false } ] }
