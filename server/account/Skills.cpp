@@ -5,13 +5,16 @@
 namespace server {
 namespace {
 
+// Everybody has the last color of a palette in its season.
+constexpr int kWinterColor = 7;
+
 JSONObject NewColors() {
   return {{"color", std::vector<int>{0, 1}},
           {"newColors", std::vector<int>()},
           {"equipped", std::vector<JSONObject>{{{"color", 0}, {"changeForFree", true}},
                                                {{"color", 1}, {"changeForFree", true}}}},
           {"unlockedSlots", 4},
-          {"seasonalColors", JSONObject()}};
+          {"seasonalColors", JSONObject{{"winter", std::vector<int>{kWinterColor}}}}};
 }
 
 }  // namespace

@@ -1,5 +1,7 @@
 #include "selling/AppraiseManager.h"
 
+#include <set>
+
 #include "hub/Place.h"
 #include "selling/HouseCondition.h"
 #include "tests/game/renovation/OwnHouse.h"
@@ -73,6 +75,20 @@ TEST_F(AppraiseManagerTest, StagingIsJudgedByItsStyle) {
   for (auto [matching, active, score] :
        {std::tuple{2, 4, 1.0f}, {3, 4, 1.52f}, {1, 4, 0.675f}, {6, 10, 2.0f}, {0, 10, 0.5f}})
     EXPECT_FLOAT_EQ(AppraiseManager::GetStagingScoreMultiplier(matching, active), score);
+}
+
+TEST_F(AppraiseManagerTest, JobsPromiseWhatBuyersPayForTheRoom) {
+  for (const RenovationPtr& one : House()->renovations) one->renovated = true;
+  const HouseCondition condition = HouseCondition::Of(*House());
+  std::set<RenovationType::Size> sizes;
+  for (const HouseCondition::Item& item : condition.items) {
+    auto promised = Prices().CostFromCollection(*item.renovation, *condition.layout);
+    if (!promised || item.metadata->isStaging) continue;
+    EXPECT_EQ(promised->capitalCurrency, Prices().GetRenoPreferences(item.choice)->capitalCurrency)
+        << "room " << item.renovation->room;
+    sizes.insert(item.choice.size);
+  }
+  EXPECT_GT(sizes.size(), 1u) << "nothing to compare";
 }
 
 // What the player pays for must come back to him, or nobody would renovate.
