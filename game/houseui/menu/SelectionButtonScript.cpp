@@ -56,7 +56,8 @@ void SelectionButtonScript::LockButton() {
   lockedTypeText->SetActive(!needsLevel);
   if (needsLevel) {
     auto needed = Hub().renovationManager->GetRequiredExp(choice_.abilityID);
-    lockedAmountNeeded->SetProgress(static_cast<float>(needed.Gained()), static_cast<float>(needed.total), "N0");
+    lockedAmountNeeded->SetProgress(static_cast<float>(needed.Gained()), static_cast<float>(needed.total),
+                                    "N0");
   } else if (choice_.lock == RenovationChoice::Lock::Busy) {
     lockedTypeText->SetText(GameTextManager::GetTextStatic("renovationBusy_label", "Another job is running"));
   } else {
