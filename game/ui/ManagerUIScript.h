@@ -122,7 +122,6 @@ class ManagerUIScript : public Singleton<ManagerUIScript> {
   void ShowGetTearAnimation(const Vector3& house) { ShowFlyingIcon("UI/FlyingFriendRenovationIcon", house); }
 
   // ---- Marks on buttons
-  void HideMissionNotification(bool hide) { badges->HideMissionNotification(hide); }
   void HideAchievementNotification(bool hide) { badges->HideAchievementNotification(hide); }
   void ToggleNewCityNotificationIcon(bool show) { badges->newCityNotification->ToggleNotificationIcon(show); }
   void ShowNewCityOnMap(bool openMap);
