@@ -6,6 +6,9 @@
   "content": [
     { "use": "UI/Kit/RewardGlow", "name": "Glow", "anchor": "top", "at": [0, -176], "size": [420, 420] },
     { "use": "UI/Kit/Image", "name": "skillImage", "anchor": "top", "at": [0, -176], "size": [300, 300] },
+    { "name": "Pieces", "rect": { "anchor": "top", "at": [0, -180], "size": [780, 340] },
+      "components": [ { "type": "GridLayout", "cellSize": [120, 112], "spacing": [6, 0], "alignment": "Center" } ],
+      "children": [ { "use": "UI/Kit/Image", "name": "stagingPiece", "size": [120, 112] } ] },
     { "name": "materialCard", "active": false, "rect": { "anchor": "top", "at": [0, -176], "size": [340, 340] },
       "components": [ "CanvasGroup", { "type": "CMAnimUIObjectScript", "currentAppearType": "Button_Pop", "currentDisappearType": "Button_Pop" }, { "type": "Animator", "controller": "UI/Kit/UIKit", "unscaled": true } ],
       "children": [

@@ -3,6 +3,7 @@
 #include "core/GameTextManager.h"
 #include "core/SkillIds.h"
 #include "engine/assets/Assets.h"
+#include "houseui/staging/StagingPieces.h"
 #include "hub/Abilities.h"
 #include "hub/AssetManager.h"
 #include "hub/AudioManager.h"
@@ -24,6 +25,7 @@ DESCRIBE(SkillLevelUpFanfare) {
   Field("materialCard", &SkillLevelUpFanfare::materialCard);
   Field("materialCardImage", &SkillLevelUpFanfare::materialCardImage);
   Field("materialCardText", &SkillLevelUpFanfare::materialCardText);
+  Field("stagingPiece", &SkillLevelUpFanfare::stagingPieces);
   Field("colorUnlockParent", &SkillLevelUpFanfare::colorUnlockParent);
   Field("materialTypeImage", &SkillLevelUpFanfare::materialTypeImage);
   Field("materialColorImage", &SkillLevelUpFanfare::materialColorImage);
@@ -39,6 +41,12 @@ using Sound = AudioManager::UISoundType;
 ManagerScript& Hub() {
   return *ManagerScript::S();
 }
+
+// A room fills up with these, level by level.
+constexpr const char* kFurniture[] = {
+    "LR_Sofa_A_001",     "LR_CoffeeTable_A_001", "LR_Armchair_A_001", "LR_Rug_A_001",  "LR_FloorLamp_A_001",
+    "LR_TVStand_A_001",  "LR_Bookcase_A_001",    "LR_Plant_A_001",    "BDR_Bed_A_001", "BDR_Nightstand_A_001",
+    "BDR_Dresser_A_001", "BDR_Wardrobe_A_001",   "DR_Table_A_001",    "DR_Chair_A_001"};
 
 std::string NameOf(const std::string& skill) {
   const Ability* root = FindAbility(GameUtility::AbilityOf(skill, 0));
@@ -103,6 +111,7 @@ bool SkillLevelUpFanfare::Fill(const SkillNews& news) {
   StopTask(card_);
   hasMaterial_ = false;
   materialCard->SetActive(false);
+  stagingPieces.Fill(0, [](UIImage&, size_t) {});
   colorUnlockParent->SetActive(news.color != nullptr);
   skillImage->SetActive(!news.color);
   skillImage->SetAlpha(1);
@@ -134,7 +143,26 @@ void SkillLevelUpFanfare::FillStagingLevel(int level) {
                                                 GameTextManager::GameTextType::game, levels[row].itemCap)
                : GameTextManager::GetTextStatic("skillLevelUp_staging_max_description",
                                                 "PLACE MAX NUMBER OF ITEMS"));
-  skillImage->SetSprite(Assets::FindSprite("UI/Sprites/Misc/icon_staging"));
+  skillImage->SetActive(false);
+  const auto capAt = [&](size_t place) {
+    return std::min(static_cast<size_t>(levels.at(std::min(place, levels.size() - 1)).itemCap),
+                    std::size(kFurniture));
+  };
+  stagingPieces.Fill(capAt(row), [](UIImage& picture, size_t index) {
+    picture.SetSprite(StagingPieces::PictureOf(kFurniture[index]));
+    picture.SetAlpha(1);
+  });
+  card_ = StartTask(ShowNewPieces(capAt(row - 1)));
+}
+
+Task SkillLevelUpFanfare::ShowNewPieces(size_t known) {
+  constexpr float kAfter = 0.5f, kEach = 0.2f;
+  for (size_t i = known; i < stagingPieces.size(); ++i) stagingPieces[i]->SetAlpha(0);
+  co_await Seconds(kAfter);
+  for (size_t i = known; i < stagingPieces.size(); ++i) {
+    stagingPieces[i]->SetAlpha(1);
+    co_await Seconds(kEach);
+  }
 }
 
 void SkillLevelUpFanfare::FillSkill(const std::string& abilityId) {

@@ -7,6 +7,7 @@
 #include "ui/CMAnimUIObjectScript.h"
 #include "ui/CMTextUIHelper.h"
 #include "ui/MenuUIScript.h"
+#include "ui/Rows.h"
 #include "ui/hud/HudPopup.h"
 
 namespace casmora {
@@ -22,6 +23,7 @@ class SkillLevelUpFanfare : public MenuUIScript, public HudPopup<SkillNews> {
   Ref<CMAnimUIObjectScript> materialCard;  // what the level brings
   Ref<UIImage> materialCardImage;
   Ref<CMTextUIHelper> materialCardText;
+  Rows<UIImage> stagingPieces;  // as many as a room may have now
   Ref<Object> colorUnlockParent;
   Ref<UIImage> materialTypeImage, materialColorImage;
   Ref<SponsorshipBannerUIScript> sponsorshipBanner;
@@ -35,6 +37,7 @@ class SkillLevelUpFanfare : public MenuUIScript, public HudPopup<SkillNews> {
   bool Fill(const SkillNews& news);  // false when there is nothing to show
   void FillLevel(const SkillNews& news);
   void FillStagingLevel(int level);
+  Task ShowNewPieces(size_t known);
   void FillSkill(const std::string& abilityId);
   bool FillColor(const SkillColor& color);
   bool FillMaterial(const std::string& skill, int level);
