@@ -213,6 +213,7 @@ void BuildOtherHouse(benchmark::State& state) {
   game.ReturnToCity();
   game.EnterFurnishedHouse();
   GameManagerScript& scene = *GameManagerScript::S();
+  game.Frames(60);  // the news come up first
   Camera::Main()->antialiased = false;
   const bool quick = false;
   Measure(state, empty, [&] {
