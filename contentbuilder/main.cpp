@@ -37,7 +37,8 @@ int Build(const content::BuildFolders& folders) {
   Print("recipes failed", report.work.failures);
   Print("things are missing, all listed in missing.txt", report.missing);
   if (!report.mistakes.empty()) return 1;
-  fmt::print("Content is ready: {} recipes made anew, {} kept, {:.1f} s\n", report.work.made, report.work.kept, time.count());
+  fmt::print("Content is ready: {} recipes made anew, {} kept, {:.1f} s\n", report.work.made,
+             report.work.kept, time.count());
   return report.work.failures.empty() ? 0 : 1;
 }
 

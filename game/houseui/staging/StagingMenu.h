@@ -13,8 +13,7 @@ class StagingMenu : public Component {
   void StepBack();
   bool IsAtStart() const { return page_ == Page::Styles; }
   void Close();
-  // To the present page.
-  std::function<void()> WayBack();
+  std::function<void()> WayBack();                                           // to the present page
   const IRenovation& ShownLook() const { return stagingPage->ShownLook(); }  // of the room's furniture
   Event<> stepped;  // into a page from which a way leads back
 
