@@ -194,14 +194,27 @@ void SpanStorey(Shape& face) {
   for (Vertex& corner : face.parts[0].corners) corner.uv = corner.uv * (kTextureSpan / storeyHeight);
 }
 
+// Light hardly reaches where two walls meet, nor down to the floor.
+constexpr float kDim = 0.9f, kDimmest = 0.86f;
+
 // One long face, looking towards +z, with a doorway when the wall has one.
 Shape LongFace(int length, float height, bool door) {
   Shape face;
   face.Of("wall");
   float half = float(length) / 2 + kThick, way = kDoorWidth / 2;
+  const float bend = half - 2 * kThick;  // where the next wall begins
+  const std::array<float, 4> columns = {-bend, -bend + kDim, bend - kDim, bend};
   auto Part = [&](float left, float right, float low, float high) {
-    if (high > low)
-      face.Quad({left, low, kThick}, {left, high, kThick}, {right, high, kThick}, {right, low, kThick});
+    for (float from = left; from < right;) {
+      auto next = std::ranges::upper_bound(columns, from);
+      const float to = next == columns.end() ? right : std::min(*next, right);
+      for (float foot = low; foot < high;) {
+        const float top = foot < kDim ? std::min(kDim, high) : high;
+        face.Quad({from, foot, kThick}, {from, top, kThick}, {to, top, kThick}, {to, foot, kThick});
+        foot = top;
+      }
+      from = to;
+    }
   };
   if (door) {
     Part(-half, -way, 0, height);
@@ -209,6 +222,12 @@ Shape LongFace(int length, float height, bool door) {
     Part(-way, way, kDoorHeight, height);
   } else {
     Part(-half, half, 0, height);
+  }
+  for (Vertex& corner : face.parts[0].corners) {
+    const float light =
+        engine::Lerp(kDimmest, 1.f, std::min((bend - std::abs(corner.position.x)) / kDim, 1.f)) *
+        engine::Lerp(kDimmest, 1.f, std::min(corner.position.y / kDim, 1.f));
+    corner.color = {light, light, light, 1};
   }
   SpanStorey(face);
   return face;
@@ -455,7 +474,7 @@ void AddRooms(const Lists& lists, Recipes& recipes) {
   }
   for (const auto& [name, piece] : walls) {
     recipes.push_back(
-        {.name = "wall-pieces/" + name, .version = "wall 7", .make = [piece = piece](const Made&) {
+        {.name = "wall-pieces/" + name, .version = "wall 8", .make = [piece = piece](const Made&) {
            return WritePrefab(Wall(piece), "wall-pieces");
          }});
   }

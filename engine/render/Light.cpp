@@ -30,6 +30,7 @@ DESCRIBE(DirectionalLight) {
 DESCRIBE(Ambience) {
   Field("sky", &Ambience::sky);
   Field("ground", &Ambience::ground);
+  Field("front", &Ambience::front);
   Field("fogColor", &Ambience::fogColor);
   Field("fogStart", &Ambience::fogStart);
   Field("fogEnd", &Ambience::fogEnd);

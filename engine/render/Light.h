@@ -26,6 +26,7 @@ class Ambience : public Component {
 
   Color sky{0.69f, 0.73f, 0.78f, 1};
   Color ground{0.68f, 0.61f, 0.54f, 1};
+  float front = 0;  // more of it where one looks, so that no wall lies in the dark from any side
   Color fogColor{0.749f, 0.890f, 0.949f, 1};
   float fogStart = 0, fogEnd = 0;  // distances; no fog while the end is not behind the start
 

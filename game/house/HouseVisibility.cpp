@@ -63,6 +63,11 @@ bool HouseVisibility::IsInHallway() const {
   return room && room->IsHallway();
 }
 
+float HouseVisibility::LowestSeen() const {
+  const bool isAlone = part_ == Part::Room && !IsInHallway();
+  return isAlone ? kFloorHeight * static_cast<float>(currentFloor_) : 0;
+}
+
 HouseVisibility::Presence HouseVisibility::PresenceOf(const HouseRoom& room, int number) const {
   if (part_ == Part::Outside || !room.isActive || room.floor > currentFloor_) return Presence::None;
   const bool isAlone = part_ == Part::Room && !IsInHallway();

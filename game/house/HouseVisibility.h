@@ -19,6 +19,9 @@ class HouseVisibility : public Component {
   void SetFloor(int floor);    // the nearest there is
   void MoveToFloor(int move);  // up or down, and shows it
 
+  bool IsOutside() const { return part_ == Part::Outside; }
+  float LowestSeen() const;  // height of the lowest floor that is seen, be it as a ghost
+
   void Refresh();  // pieces have come or gone
 
   // Ghosts take the colour of the sky.

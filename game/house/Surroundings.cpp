@@ -2,6 +2,7 @@
 
 #include "engine/render/Camera.h"
 #include "engine/render/Renderer.h"
+#include "house/GameManagerScript.h"
 #include "hub/AssetManager.h"
 #include "hub/ManagerScript.h"
 #include "hub/Place.h"
@@ -16,6 +17,8 @@ constexpr Vector3 kHouse{6, 2.5f, 6};  // its middle, roughly: they differ in wi
 constexpr float kAround = 6;           // half a house, and the thing's own crown or eaves
 constexpr float kBelowSight = 6;       // cars before one's feet are in the way too
 constexpr float kRisesIn = 0.25f;      // seconds
+constexpr float kClimbs = 8;           // units a second
+constexpr float kPale = 0.55f;         // how much sky lies over the street while one is inside
 
 // Looks at points along the way, which is enough for things as large as these. Near the eye the picture's
 // edge would cut them.
@@ -50,10 +53,27 @@ void Surroundings::OnStart() {
   }
 }
 
+void Surroundings::Pale(const Color& sky) {
+  sky_ = sky;
+  for (const Thing& thing : things_) {
+    for (Renderer* part : thing.object->GetAllInChildren<Renderer>(true)) {
+      part->Own().SetColor("_RimColor", sky);
+      part->castsShadow = sky.a == 0;  // over so wide a place, those of furniture would blur
+    }
+  }
+}
+
 void Surroundings::OnLateUpdate() {
   const Camera* camera = Camera::Main();
   if (!camera) return;
-  const Vector3 eye = camera->GetTransform()->Position() - Vector3(0, kBelowSight, 0);
+  const HouseVisibility& house = *GameManagerScript::S()->visibility;
+  Color sky = camera->background;
+  sky.a = house.IsOutside() ? 0 : kPale;
+  if (!(sky == sky_) && !things_.empty()) Pale(sky);
+  Transform& street = *GetTransform();
+  const float lift = street.LocalPosition().y, wanted = house.LowestSeen(), climb = kClimbs * Clock::Delta();
+  if (lift != wanted) street.SetLocalPosition({0, lift + std::clamp(wanted - lift, -climb, climb), 0});
+  const Vector3 eye = camera->GetTransform()->Position() - Vector3(0, kBelowSight + lift, 0);
   const float step = Clock::Delta() / kRisesIn;
   for (Thing& thing : things_) {
     const float height = std::clamp(thing.height + (IsBetween(thing.bounds, eye) ? -step : step), 0.0f, 1.0f);

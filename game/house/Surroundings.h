@@ -6,7 +6,8 @@
 namespace casmora {
 
 // The street that the house stands in, as it looks in its city. Neighbours and trees that would hide the
-// house from the player make room, as the walls do inside.
+// house from the player make room, as the walls do inside. Behind rooms the street is pale, and as high as
+// they are.
 class Surroundings : public Component {
  protected:
   void OnStart() override;
@@ -20,7 +21,10 @@ class Surroundings : public Component {
     float height = 1;  // as a share of its own
   };
 
+  void Pale(const Color& sky);
+
   std::vector<Thing> things_;
+  Color sky_{0, 0, 0, 0};  // what the street has of its colour
 };
 
 }  // namespace casmora

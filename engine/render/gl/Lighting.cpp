@@ -32,6 +32,7 @@ Lighting::Lighting() {
   const Ambience& air = Ambience::Current() ? *Ambience::Current() : mildAir;
   sky = air.sky;
   ground = air.ground;
+  front = air.front;
   fogColor = air.fogColor;
   fogStart = air.fogStart;
   fogEnd = air.fogEnd;
@@ -42,7 +43,7 @@ FrameBlock::FrameBlock(const View& view, const Lighting& light)
       worldToShadow(ShadowMap::WorldToTexture()),
       sunColor(Squared(light.sunColor, light.intensity * kSunlight, ShadowMap::kSize)),
       sky(Squared(light.sky, 1, ShadowMap::Texel() * 1.5f)),
-      ground(Squared(light.ground, 1, 0)),
+      ground(Squared(light.ground, 1, light.front)),
       fogColor{light.fogColor.r, light.fogColor.g, light.fogColor.b, 1},
       fog{light.fogStart, light.HasFog() ? 1 / (light.fogEnd - light.fogStart) : 0} {
   Vector3 toEye = view.orthographic ? -(view.rotation * Vector3::Forward()) : view.position;

@@ -9,6 +9,7 @@ struct Lighting {
   Color sunColor;
   float intensity = 1, shadow = 0;
   Color sky, ground, fogColor;
+  float front = 0;
   float fogStart = 0, fogEnd = 0;
 
   Lighting();

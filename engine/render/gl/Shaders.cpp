@@ -116,7 +116,7 @@ void main() {
   "  vec4 sun;         // towards it; w: what a shadow takes away\n"                     \
   "  vec4 sunColor;    // w: pixels of the shadow map\n"                                 \
   "  vec4 sky;         // w: how far shadows are looked up above a surface\n"            \
-  "  vec4 ground;\n"                                                                     \
+  "  vec4 ground;      // w: more light on what faces the eye\n"                         \
   "  vec4 fogColor;\n"                                                                   \
   "  vec4 fog;         // start, 1 / length\n"                                           \
   "};\n"
@@ -177,7 +177,8 @@ void main() {
   steady = vec4(albedo * (1.0 - glowing), base.a);
   sunny = vec3(0.0);
 #else
-  vec3 around = mix(ground.rgb, sky.rgb, n.y * 0.5 + 0.5) * (1.0 + away * away * away * (0.35 - 0.35 * abs(n.y)));
+  vec3 around = mix(ground.rgb, sky.rgb, n.y * 0.5 + 0.5) * (1.0 + away * away * away * (0.35 - 0.35 * abs(n.y))) +
+                ground.w * max(dot(n, v), 0.0);
   steady = vec4(albedo * around * (1.0 - glowing), base.a);
   sunny = albedo * sunColor.rgb * max(dot(n, sun.xyz), 0.0) * (1.0 - glowing);
 #endif
