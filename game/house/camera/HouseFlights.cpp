@@ -61,6 +61,12 @@ float TurnBetween(float from, float to) {
   return Wrapped(to - from + 180) - 180;
 }
 
+// The floor plan fits the screen only with its longer side along it.
+float AlongScreen(const Bounds& area, float bearing) {
+  const float first = area.Size().x < area.Size().z ? 0.0f : 90.0f;
+  return std::abs(TurnBetween(bearing, first)) <= 90 ? first : first + 180;
+}
+
 // Out of a room that fills the screen the view goes over the house's nearest corner.
 bool TurnsToCorner(UIState from, UIState view) {
   return (from == UIState::Room_Eye || from == UIState::Room_Person) && TraitsOf(view).pitch == kCameraAngle;
@@ -186,7 +192,14 @@ void HouseFlights::ShowPart(HousePart part) const {
 void HouseFlights::Fly(UIState from, UIState view, std::optional<float> wantedBearing) {
   const Transform& place = *houseCamera->GetTransform();
   CameraOrbit orbit = houseCamera->OrbitOf(view, Scene().visibility->CurrentFloor());
-  float bearing = wantedBearing.value_or(houseCamera->Bearing());
+  const float before = houseCamera->Bearing();
+  float bearing = wantedBearing.value_or(before);
+  if (view == UIState::Interior_TopDown) bearing = AlongScreen(orbit.area, before);
+  if (wantedBearing || view == UIState::Interior_TopDown) {
+    turned_ += TurnBetween(before, bearing);
+  } else if (TraitsOf(view).part != HousePart::Room) {
+    bearing = Wrapped(before - std::exchange(turned_, 0.0f));
+  }
   if (!wantedBearing && TurnsToCorner(from, view)) bearing = orbit.CornerNear(bearing);
   if (view == UIState::Room_Eye) bearing = Wrapped(90 * std::round(bearing / 90));
   const ViewTraits& traits = TraitsOf(view);

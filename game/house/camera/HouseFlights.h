@@ -39,6 +39,7 @@ class HouseFlights : public Component {
 
   std::function<void()> next_;
   Sight from_{}, to_{};
+  float turned_ = 0;  // degrees that the camera was turned without the player's doing; undone on the way out
   bool climbsOut_ = false;  // of a room in which the player stood
   Vector3 target_, targetTurn_;
 };
