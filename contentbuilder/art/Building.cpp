@@ -192,17 +192,15 @@ std::vector<Opening> WindowsBesideDoor(int length) {
   return {{width, 1.4f, 0.85f, length < 8 ? 1 : 2, -away}, {width, 1.4f, 0.85f, length < 8 ? 1 : 2, away}};
 }
 
-void Window(Shape& shape, const Opening& o, std::string_view frame, bool far) {
+void Window(Shape& shape, const Opening& o, std::string_view frame, bool far, const Glass& glass) {
   float half = o.width / 2, low = o.sill, high = o.sill + o.height;
-  // The sky lies in the upper half of the glass.
-  constexpr std::string_view shades[] = {"#7FAEC2", "#A9D0DC"};
   float middle = (low + high) / 2;
-  shape.Of(shades[0]);
+  shape.Of(glass.low);
   FaceToward(
       shape,
       {{-half, low, 0.03f}, {half, low, 0.03f}, {half, middle - 0.2f, 0.03f}, {-half, middle + 0.2f, 0.03f}},
       {0, 0, 1});
-  shape.Of(shades[1]);
+  shape.Of(glass.high);
   FaceToward(shape,
              {{-half, middle + 0.2f, 0.03f},
               {half, middle - 0.2f, 0.03f},

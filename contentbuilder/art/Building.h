@@ -51,7 +51,7 @@ struct Roof {
 void GableRoof(Shape& roofing, Shape& walls, const Roof& roof);
 void HipRoof(Shape& roofing, const Roof& roof);
 void CurvedRoof(Shape& roofing, const Roof& roof);  // hipped, its corners turned up; the ridge along x
-void LeanRoof(Shape& roofing, const Roof& roof);  // down towards +z, from a wall
+void LeanRoof(Shape& roofing, const Roof& roof);    // down towards +z, from a wall
 void FlatRoof(Shape& roofing, const Roof& roof, float parapet);
 
 struct Opening {
@@ -63,7 +63,10 @@ std::vector<Opening> WindowsIn(int wallLength);
 std::vector<Opening> WindowsBesideDoor(int wallLength);
 inline constexpr float kDoorWidth = 1.1f, kDoorHeight = 2.15f;
 
-void Window(Shape& shape, const Opening& opening, std::string_view frame, bool far);
+struct Glass {
+  std::string_view low = "#7FAEC2", high = "#A9D0DC";  // the sky lies in its upper half
+};
+void Window(Shape& shape, const Opening& opening, std::string_view frame, bool far, const Glass& glass = {});
 void Shutters(Shape& shape, const Opening& opening, std::string_view color);
 void FlowerBox(Shape& shape, float width, unsigned seed);
 

@@ -17,6 +17,7 @@ namespace {
 constexpr std::string_view kGhost = "art/ghost";  // its material
 constexpr float kThick = 0.1f;                    // half a wall
 constexpr float kLowWall = 0.6f;
+constexpr Glass kDaylight{"#BFE3F2", "#E4FAFA"};  // from inside
 
 Prefab Drawn(std::string name, const Shape& shape, std::string_view layer, std::string_view material = {}) {
   Prefab object{.name = std::move(name), .layer = std::string(layer), .shape = shape};
@@ -281,7 +282,7 @@ Shape Woodwork(const WallPiece& wall, float height) {
   if (wall.kind != WallPiece::Kind::Window) return wood;
   for (const Opening& opening : WindowsIn(wall.length)) {
     Shape window;
-    Window(window, opening, kTrim, false);
+    Window(window, opening, kTrim, false, kDaylight);
     wood.Add(window, {-opening.at, 0, kThick}, 0);
     wood.Add(window, {-opening.at, 0, -kThick}, 180);
   }
@@ -474,7 +475,7 @@ void AddRooms(const Lists& lists, Recipes& recipes) {
   }
   for (const auto& [name, piece] : walls) {
     recipes.push_back(
-        {.name = "wall-pieces/" + name, .version = "wall 8", .make = [piece = piece](const Made&) {
+        {.name = "wall-pieces/" + name, .version = "wall 9", .make = [piece = piece](const Made&) {
            return WritePrefab(Wall(piece), "wall-pieces");
          }});
   }

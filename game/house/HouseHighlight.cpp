@@ -1,5 +1,7 @@
 #include "house/HouseHighlight.h"
 
+#include <algorithm>
+
 #include "house/GameManagerScript.h"
 #include "world/LotAppearance.h"
 
@@ -9,7 +11,13 @@ DESCRIBE(HouseHighlight) {}
 
 namespace {
 
-constexpr Color kBlue{0, 0, 1, 0};
+constexpr Color kBlue{0.18f, 0.62f, 0.94f, 0};
+
+// Half of the time it is gone, so that one sees the colour that one chooses.
+Color Wave() {
+  const Color pulse = Pulsing(kBlue);
+  return pulse.WithAlpha(std::max(2 * pulse.a - 0.8f, 0.f));
+}
 
 }  // namespace
 
@@ -45,7 +53,7 @@ void HouseHighlight::HideHighlighted() {
 }
 
 void HouseHighlight::OnUpdate() {
-  const Color color = Pulsing(kBlue);
+  const Color color = Wave();
   for (const Ref<Renderer>& renderer : highlightedRenderers_)
     if (renderer) renderer->Own().SetColor("_RimColor", color);
 }

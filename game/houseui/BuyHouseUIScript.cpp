@@ -89,6 +89,7 @@ std::string NameOfRoom(int room) {
 
 void BuyHouseUIScript::Refresh() {
   card->SetTypeText(Hub().place->VisitedHouse()->style);
+  card->houseIcon->SetSprite(GameManagerScript::S()->houseCamera->TakePhoto());
   card->SetPrice(Price());
   card->SetCharacteristics(Hub().houseManager->DetermineCharacteristics());
   std::string whyNot = WhyNot();

@@ -1,19 +1,22 @@
 #include "houseui/HouseFanfares.h"
 
+#include "engine/animation/Animator.h"
 #include "engine/assets/Assets.h"
+#include "house/GameManagerScript.h"
 #include "hub/AudioManager.h"
-#include "hub/ManagerScript.h"
-#include "hub/Place.h"
 #include "ui/BackButtonManager.h"
 #include "ui/ManagerUIScript.h"
-#include "world/OpenHouseUIScript.h"
 
 namespace casmora {
 
 DESCRIBE(HouseFanfares) {
   Field("titleText", &HouseFanfares::titleText);
   Field("bodyText", &HouseFanfares::bodyText);
+  Field("roof", &HouseFanfares::roof);
   Field("icon", &HouseFanfares::icon);
+  Field("photoFrame", &HouseFanfares::photoFrame);
+  Field("cheers", &HouseFanfares::cheers);
+  Field("sale", &HouseFanfares::sale);
   Action("Finish", &HouseFanfares::Finish);
 }
 
@@ -25,14 +28,14 @@ constexpr const char* kBackKey = "HouseFanfares_OnBackKey";
 
 struct Content {
   Sound sound;
-  const char* icon;
+  const char* icon;  // without one a photo of the house
   const char* titleKey;
   const char* title;
   const char* bodyKey;
   const char* body;
 };
 constexpr Content kContents[] = {
-    {Sound::FANFARE_BUY_HOUSE, "HUD/home", "houseBought_header", "House Bought!", "houseBought_body",
+    {Sound::FANFARE_BUY_HOUSE, nullptr, "houseBought_header", "House Bought!", "houseBought_body",
      "The keys are yours!"},
     {Sound::FANFARE_GENERIC_01, "HUD/sell", "houseListed_header", "House Listed!", "houseListed_body",
      "Buyers are on their way!"},
@@ -57,14 +60,29 @@ void HouseFanfares::Show(HouseFanfare fanfare) {
   const Content& content = kContents[static_cast<size_t>(fanfare)];
   titleText->SetText(GameTextManager::GetTextStatic(content.titleKey, content.title));
   bodyText->SetText(GameTextManager::GetTextStatic(content.bodyKey, content.body));
-  const HousePtr house = ManagerScript::S()->place->VisitedHouse();
-  const bool isHouse = fanfare == HouseFanfare::HouseBought && house;
-  icon->SetSprite(isHouse ? HouseIcon(house->style)
-                          : Assets::FindSprite(std::string("UI/Sprites/") + content.icon));
+  photoFrame->SetActive(!content.icon);
+  icon->SetSprite(content.icon ? Assets::FindSprite(std::string("UI/Sprites/") + content.icon)
+                               : GameManagerScript::S()->houseCamera->TakePhoto());
   SetActive(true);
   AudioManager::Play(content.sound);
   ManagerUIScript::S()->SetShowingFanfare(true);
   BackButtonManager::S()->QueueBackButton(kBackKey);
+}
+
+void HouseFanfares::ShowSale(const OfferManager::Sale& result) {
+  const bool wasWar =
+      result.house->biddingWarCurrentStatus == HouseDataInstance::HouseBiddingWarStatus::WarEnd;
+  const bool isGain = result.profit > 0;
+  Show(wasWar ? HouseFanfare::HouseSoldWithBiddingWar : HouseFanfare::HouseSoldWithoutBiddingWar);
+  Get<Animator>()->Play("Sale");
+  sale->Show(result);
+  for (const Ref<Object>& cheer : cheers) cheer->SetActive(isGain);
+  if (!isGain) {
+    roof->SetSprite(Assets::FindSprite("UI/Sprites/UI/header_coral"));
+    titleText->SetTextColor(CMTextUIHelper::ColorType::WhiteText_Outline);
+    bodyText->SetText(GameTextManager::GetTextStatic("houseSoldLoss_body",
+                                                     "No profit this time. The next house will do better!"));
+  }
 }
 
 // It can be skipped, but for a sale, which is not yet over.

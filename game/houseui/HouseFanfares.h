@@ -1,7 +1,7 @@
 #pragma once
 #include "core/Engine.h"
 #include "engine/ui/UIImage.h"
-#include "ui/CMTextUIHelper.h"
+#include "houseui/SaleResult.h"
 
 namespace casmora {
 
@@ -17,12 +17,16 @@ enum class HouseFanfare {
 class HouseFanfares : public Component {
  public:
   void Show(HouseFanfare fanfare);
+  void ShowSale(const OfferManager::Sale& sale);
   Event<HouseFanfare> ended;
 
   void Finish();  // called by the clip
 
   Ref<CMTextUIHelper> titleText, bodyText;
-  Ref<UIImage> icon;
+  Ref<UIImage> roof, icon;
+  Ref<Object> photoFrame;
+  std::vector<Ref<Object>> cheers;  // not after a loss
+  Ref<SaleResult> sale;
 
  protected:
   void OnEnable() override;

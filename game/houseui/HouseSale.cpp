@@ -50,8 +50,7 @@ void HouseSale::OnCreate() {
   market.houseListed.Add([this] { Screen().fanfares->Show(HouseFanfare::HouseListed); }, this);
   market.listingFailed.Add([this] { ShowState(); }, this);
   market.listingStopped.Add([this] { ShowState(); }, this);
-  Hub().offerManager->houseSold.Add([this](const OfferManager::Sale& sale) { CompleteSale(*sale.house); },
-                                    this);
+  Hub().offerManager->houseSold.Add([this](const OfferManager::Sale& sale) { CompleteSale(sale); }, this);
   Screen().fanfares->ended.Add([this](HouseFanfare fanfare) { OnFanfareEnded(fanfare); }, this);
 }
 
@@ -137,12 +136,10 @@ void HouseSale::Close() {
   ClosePopup<HouseOnSale>();
 }
 
-void HouseSale::CompleteSale(const HouseDataInstance& house) {
+void HouseSale::CompleteSale(const OfferManager::Sale& sale) {
   BackButtonManager::S()->CurrentBackButtonQueue.clear();  // the offers close by themselves
   GameManagerScript::S()->UpdateBackground();
-  bool wasWar = house.biddingWarCurrentStatus == HouseDataInstance::HouseBiddingWarStatus::WarEnd;
-  Screen().fanfares->Show(wasWar ? HouseFanfare::HouseSoldWithBiddingWar
-                                 : HouseFanfare::HouseSoldWithoutBiddingWar);
+  Screen().fanfares->ShowSale(sale);
 }
 
 void HouseSale::OnFanfareEnded(HouseFanfare fanfare) {

@@ -35,6 +35,8 @@ class OfferManager : public Component {
   // ---- The sale of that house, to whoever offers most
   struct Sale {
     HousePtr house;
+    OfferPtr offer;
+    int stars = 0;  // of the house
     int price = 0, profit = 0;
   };
   void AcceptOffer();

@@ -94,11 +94,12 @@ Task OfferManager::SellWhenReady() {
     saleFailed.Raise();
     co_return;
   }
-  Sale sale{house, house->offers.front()->offerValue};
+  const OfferPtr& best = house->offers.front();
+  Sale sale{house, best, Hub().renovationManager->checklist.Stars(), best->offerValue};
   sale.profit = sale.price - house->investment;
   bool isTargetReached = sale.price >= RoundHalfEven(kTargetReached * static_cast<float>(house->investment));
   CloudStorageDataManager::CM_AcceptOffer(
-      Hub().place->CityID(), sale.profit, isTargetReached, Hub().renovationManager->checklist.Stars(),
+      Hub().place->CityID(), sale.profit, isTargetReached, sale.stars,
       [self = Ref(this), sale](const JSONObject& answer) {
         if (self) self->CompleteSale(sale, answer);
       },

@@ -18,11 +18,11 @@
 
     { "use": "UI/Kit/Field", "name": "Matches", "anchor": "topRight", "at": [-376, -276], "size": [752, 536],
       "children": [
-        { "use": "UI/Kit/Label", "name": "Wanted", "anchor": "topLeft", "at": [148, -32], "size": [272, 40], "fontSize": 25, "style": "GreyText", "key": "buyersWant_label", "text": "Buyers want" },
-        { "use": "UI/Kit/Label", "name": "Has", "anchor": "topRight", "at": [-148, -32], "size": [272, 40], "fontSize": 25, "style": "GreyText", "key": "houseHas_label", "text": "Your house" },
-        { "use": "UI/Kit/Image", "name": "houseTypeIcon", "anchor": "topRight", "at": [-264, -32], "size": [56, 56] },
-        { "use": "UI/OfferMatch", "name": "budgetMatch", "anchor": "top", "at": [0, -132] },
-        { "use": "UI/OfferMatch", "name": "sizeMatch", "anchor": "top", "at": [0, -290] },
-        { "use": "UI/OfferMatch", "name": "styleMatch", "anchor": "top", "at": [0, -448] } ] },
+        { "use": "UI/Kit/Label", "name": "Wanted", "anchor": "topLeft", "at": [130, -30], "size": [236, 40], "fontSize": 25, "style": "GreyText", "key": "buyersWant_label", "text": "Buyers want" },
+        { "use": "UI/Kit/Label", "name": "Has", "anchor": "topLeft", "at": [568, -30], "size": [200, 40], "fontSize": 25, "style": "GreyText", "key": "houseHas_label", "text": "Your house" },
+        { "use": "UI/Kit/Image", "name": "houseTypeIcon", "anchor": "topLeft", "at": [698, -32], "size": [56, 56] },
+        { "use": "UI/OfferMatch", "name": "budgetMatch", "anchor": "top", "at": [0, -130], "titleKey": "budget_label", "title": "Budget" },
+        { "use": "UI/OfferMatch", "name": "sizeMatch", "anchor": "top", "at": [0, -290], "titleKey": "family_label", "title": "Family" },
+        { "use": "UI/OfferMatch", "name": "styleMatch", "anchor": "top", "at": [0, -450], "titleKey": "style_label", "title": "Style" } ] },
     { "use": "UI/Kit/ButtonGold", "name": "acceptOfferButton", "anchor": "bottom", "at": [0, 52], "size": [440, 116], "key": "acceptOffer_button", "label": "ACCEPT", "onClick": "OfferPanelUIScript.AcceptOffer" },
     { "use": "UI/Kit/Spinner", "name": "loadingIcon", "active": false, "anchor": "bottom", "at": [290, 52] } ] }

@@ -120,6 +120,13 @@ void HouseCamera::Place() {
 
 // ---- Fingers
 
+SpritePtr HouseCamera::TakePhoto() const {
+  constexpr int kWidth = 576, kHeight = 372;
+  return std::make_shared<Sprite>(
+      Sprite{.texture = std::make_shared<Texture>(Get<Camera>()->TakePicture(kWidth, kHeight)),
+             .area = {0, 0, kWidth, kHeight}});
+}
+
 void HouseCamera::RotateCamera(float degrees) {
   bearing_ = Wrapped(bearing_ + degrees);
   Vector3 offset = orbit_.origin - orbit_.center;

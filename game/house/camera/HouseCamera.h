@@ -2,6 +2,7 @@
 #include <optional>
 
 #include "core/Engine.h"
+#include "engine/render/Texture.h"
 #include "house/camera/HouseOrbits.h"
 
 namespace casmora {
@@ -21,6 +22,8 @@ class HouseCamera : public Component {
   void BeginPinch() { beyondLimit_ = 0; }
   // True when the player pinches out of the view: beyond its outer limit, with a pinch that began there.
   bool ZoomCamera(float pinch);
+
+  SpritePtr TakePhoto() const;  // of what one sees
 
   float Distance() const { return orbit_.Distance(TraitsOf(view_).pitch); }
   float Bearing() const { return BearingOf(GetTransform()->Rotation()); }

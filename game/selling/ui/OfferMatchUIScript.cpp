@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "engine/assets/Assets.h"
 #include "ui/AnimationUtils.h"
 #include "world/OpenHouseUIScript.h"
 
@@ -13,6 +14,8 @@ DESCRIBE(OfferMatchUIScript) {
   Field("familyIcon", &OfferMatchUIScript::familyIcon);
   Field("targetIcon", &OfferMatchUIScript::targetIcon);
   Field("bar", &OfferMatchUIScript::bar);
+  Field("verdict", &OfferMatchUIScript::verdict);
+  Field("sign", &OfferMatchUIScript::sign);
   Field("familyArrow", &OfferMatchUIScript::familyArrow);
   Field("houseArrow", &OfferMatchUIScript::houseArrow);
   Field("familyResult", &OfferMatchUIScript::familyResult);
@@ -80,7 +83,9 @@ void OfferMatchUIScript::SetupStyleMatch(int familyStyle, const std::string& hou
   auto own = std::ranges::find(stagingStylesInOrder, houseStyle);
   int style = own == stagingStylesInOrder.end() ? 0 : static_cast<int>(own - stagingStylesInOrder.begin());
   BuyerKind house = BuyerKind::Style(style);
-  if (all == 0) house = {nullptr, GameTextManager::GetTextStatic("notFurnished", "Not furnished")};
+  if (all == 0)
+    house = {Assets::FindSprite("UI/Sprites/Misc/icon_report"),
+             GameTextManager::GetTextStatic("notFurnished", "Not furnished")};
   Show(BuyerKind::Style(familyStyle), numIntervals * (1 - share), house, 0);
 }
 
@@ -93,6 +98,10 @@ void OfferMatchUIScript::Show(const BuyerKind& family, float familyLevel, const 
   familyLevel_ = familyLevel;
   targetLevel_ = houseLevel;
   Place(*houseArrow, houseLevel);
+  constexpr float kNear = numIntervals / 2;
+  const bool isNear = std::abs(familyLevel - houseLevel) <= kNear;
+  verdict->SetColor(ColorAt(familyLevel));
+  sign->SetSprite(Assets::FindSprite(isNear ? "UI/Sprites/UI/sign_check" : "UI/Sprites/UI/sign_close"));
   SkipAnimation();
 }
 

@@ -26,6 +26,7 @@ class OfferMatchUIScript : public Component {
 
   Ref<CMTextUIHelper> familyLabel, targetLabel;
   Ref<UIImage> familyIcon, targetIcon, bar;
+  Ref<UIImage> verdict, sign;  // whether it is near enough
   Ref<RectTransform> familyArrow, houseArrow;
   Ref<CanvasGroup> familyResult;
 

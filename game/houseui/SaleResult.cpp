@@ -1,0 +1,26 @@
+#include "houseui/SaleResult.h"
+
+#include "ui/AnimationUtils.h"
+
+namespace casmora {
+
+DESCRIBE(SaleResult) {
+  Field("buyers", &SaleResult::buyers);
+  Field("stars", &SaleResult::stars);
+  Field("price", &SaleResult::price);
+  Field("profit", &SaleResult::profit);
+}
+
+void SaleResult::Show(const OfferManager::Sale& sale) {
+  using ColorType = CMTextUIHelper::ColorType;
+  constexpr float kBefore = 0.4f, kCounts = 1.1f;  // the clip shows the profit after it
+  const bool isGain = sale.profit > 0;
+  buyers->ShowAvatar(sale.offer->iconCode);
+  for (int star = 0; star < 3; ++star)
+    stars->Child(fmt::format("Star{}/Full", star))->SetActive(star < sale.stars);
+  profit->SetTextAndColor((isGain ? "+" : "") + FormatNumber(sale.profit, "N0"),
+                          isGain ? ColorType::GreenText : ColorType::RedText);
+  StartTask(AnimationUtils::LerpNumberText(0, static_cast<float>(sale.price), price, kCounts, kBefore));
+}
+
+}  // namespace casmora
