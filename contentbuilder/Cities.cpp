@@ -75,7 +75,7 @@ Json Distributions(const std::vector<std::string>& classes) {
   for (int i = 0; i < static_cast<int>(classes.size()); ++i) {
     std::vector<int> weights;
     for (int j = 0; j < static_cast<int>(classes.size()); ++j)
-      weights.push_back(i == j ? 6 : std::abs(i - j) == 1 ? 2 : 1);
+      weights.push_back(i == j ? 12 : std::abs(i - j) == 1 ? 2 : 1);
     rows[classes[i]] = weights;
   }
   return rows;

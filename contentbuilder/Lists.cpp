@@ -398,7 +398,7 @@ std::string Item::PropId(const Style& style) const {
 }
 
 int City::PriceIn(int neighborhood) const {
-  const int middle = 60'000 + 9'000 * index, percent = 90 + 10 * neighborhood;
+  const int middle = 60'000 + 9'000 * index + (index > 0 ? 15'000 : 0), percent = 90 + 10 * neighborhood;
   return middle / 100 * percent;
 }
 

@@ -280,7 +280,7 @@ Json BudgetTable() {
       const int best = tier == 3 ? 4 : level - 1 + (tier == 2 ? 2 : 0);
       Json row = {{"RC", fmt::format("Tier{}", tier)}, {"L", level}};
       for (int purse = 0; purse < 5; ++purse)
-        row[fmt::format("J{}", purse)] = std::max(115, 170 - 14 * std::abs(best - purse)) / 100.0;
+        row[fmt::format("J{}", purse)] = std::max(115, 160 - 13 * std::abs(best - purse)) / 100.0;
       rows.push_back(row);
     }
   return rows;

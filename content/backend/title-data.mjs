@@ -33,6 +33,8 @@ const hearts = amount => reward('currency', 'hearts', {amount});
 const capital = amount => reward('currency', 'capital', {amount});
 
 const housesToFlip = i => step(i, 1, 5, 12);
+// The middle of a city. Whoever earned nothing in the first one can't buy in the second.
+const housePrice = i => 60000 + 9000 * i + (i > 0 ? 15000 : 0);
 
 // --- the road to the next city ---------------------------------------------------------------------------------
 
@@ -80,7 +82,7 @@ for (const {skill, tier} of styles) if (tier === 3) mainMissions[`SK2${skill}`] 
 // The week asks for more of the same than a day.
 const bonusMissions = {}, weeklyMissions = {};
 perCity(i => {
-  const price = 60000 + 9000 * i;
+  const price = housePrice(i);
   const sales = {[`CAPP${digits(i + 1, 4)}`]: [i + 1, `,${5000 + 750 * i}`],
     [`CAPO${digits(i + 1, 4)}`]: [i + 1, `,${Math.round(price * 1.2)}`], [`FLP${digits(i + 1, 5)}`]: [i + 2, '']};
   for (const [id, [group, what]] of Object.entries(sales)) {
@@ -89,10 +91,11 @@ perCity(i => {
   }
   bonusMissions[`SUB${digits(i, 5)}`] = daily(8, 1000, 'showcase', i + 1, '1,1');
 });
-// A style that only some lands build is asked for once the first of their cities is open.
+// A style is asked for once a city sells it; a newcomer finds only three houses for sale.
+const cityTable = list('cities').cities, newcomersHouses = [13, 15, 23].map(lot => cityTable[0].houses[lot]);
 plans.forEach((plan, i) => {
   const [, style] = plan.match(/^style (.+)$/m), lands = plan.match(/^lands (.+)$/m)?.[1].split(' ');
-  const firstCity = lands ? list('cities').cities.findIndex(({land}) => lands.includes(land)) : 0;
+  const firstCity = lands ? cityTable.findIndex(({land}) => lands.includes(land)) : newcomersHouses.includes(i + 1) ? 0 : 1;
   bonusMissions[`STY${digits(i + 1, 5)}`] = daily(5, 1200, 'sellHouse', firstCity + 1, `1,1,${style}`);
   weeklyMissions[`STY${digits(i + 1, 5)}`] = daily(12, 4000, 'sellHouse', firstCity + 1, `2,3,${style}`);
 });
@@ -215,11 +218,11 @@ write('title-data', {
   ProblemAreasScaling: {Problemareasscaling: perCity(i => ({N: 3 * i + 1, T: 'PAM01,PAM02,TIL01,CAR01,ELE01,SPE01', M: 4,
     I: 3, C: 0.6, P: `${round(1 + 0.15 * i)},${round(1 + 0.15 * i)}`}))},
   OfferData: {
-    targetListPricePercentageArray: Array(66).fill(1.1),
+    targetListPricePercentageArray: cities.flatMap((_, i) => Array(3).fill(i === 0 ? 1.08 : 1.1)),
     biddingWarData: {
       War: {Bidding: {Odd: [35, 45, 50, 65], MaxPricePct: 150, TopOfferPct: [1, 3], IncrementPct: [1, 3]},
-        BidCountRange: [3, 10], SkipButtonWarViewCount: 5, StarRequired: 0, PriceAboveTargetCondition: perCity(i => step(i, 0, 1, 7))},
-      PreWar: {InitialOfferPerCityMin: [2, 2], InitialOfferPerCityMax: [2, 3], InitialOfferOddPerCityMin: [50, 75],
+        BidCountRange: [3, 10], SkipButtonWarViewCount: 5, StarRequired: 0, PriceAboveTargetCondition: perCity(i => step(i, 0, 4, 10))},
+      PreWar: {InitialOfferPerCityMin: [4, 3], InitialOfferPerCityMax: [4, 4], InitialOfferOddPerCityMin: [50, 75],
         InitialOfferOddPerCityMax: [50, 25], InitialOffersForceBelowTargetRange: 10},
       Background: {RaiseRangeForceWar: 10, LowerRangeForceNoWar: 10, ExpiredWarLowerOfferCount: [1, 2],
         ForceWarModifier: 150, ForceWarMult: [4, 3, 2, 1.5, 1],
@@ -307,4 +310,4 @@ write('skills', Object.fromEntries([
   ...styles.map(style => [style.skill, skillRow(style, 9, rooms)]),
 ]));
 
-write('neighborhoods', {maxHousePrice: cities.flatMap((_, i) => [0.9, 1, 1.1].map(share => Math.round((60000 + 9000 * i) * share)))});
+write('neighborhoods', {maxHousePrice: cities.flatMap((_, i) => [0.9, 1, 1.1].map(share => Math.round(housePrice(i) * share)))});

@@ -49,17 +49,23 @@ JSONObject Booster(const Call& call, const JSONObject& description) {
 // The next city opens: one more lot, a full store of elbow grease, and the sales count from the start.
 JSONObject NextCity(const Call& call, const JSONObject& description) {
   const Account& account = call.account;
+  const int before = call.content.Progression(account.HouseLevel()).Get<int>("workers");
   int level = std::min(account.HouseLevel() + 1, call.content.LastCity());
   account.Profile().Set("houseLvl", level);
   account.Section("soldList").Set("vector2List", std::vector<JSONValue>());
   if (!IsOwned(HouseIn(account, level))) SetHouseIn(account, level, EmptyLot());
   JSONObject row = call.content.Progression(level);
-  int contractors = std::max(account.Contractors(), row.Get<int>("workers"));
-  account.Section("houseData").Set("numberOfWorkers", std::to_string(contractors));
+  const int contractors = row.Get<int>("workers");
+  JSONObject reward = Reward("city", description.Text("subType"));
+  if (account.Contractors() < contractors) {
+    account.Section("houseData").Set("numberOfWorkers", std::to_string(contractors));
+  } else if (contractors > before) {  // he has bought as many before: the city's come on top
+    Append(reward, "returnExtraRewards",
+           Contractors(call, {{"details", JSONObject{{"amount", contractors - before}}}}));
+  }
   SetBalance(account, Currency::ElbowGrease, row.Get<int64_t>("maxCap"));
 
   RollLimitedOffers(call);
-  JSONObject reward = Reward("city", description.Text("subType"));
   reward.Set("store", account.Section("store"));
   return reward;
 }

@@ -100,7 +100,7 @@ TEST_F(Keeping, PlayersGetWhatNewOnesStartWith) {
   EXPECT_EQ(missing, std::vector<std::string>());
   EXPECT_EQ(data.Object("skillTree").Object("PAM01").Objects("levelInfo").size(), 5u);
   EXPECT_EQ(ann.login.Text("username"), "Ann");
-  EXPECT_EQ(ann.Balance("ch"), 46'000);
+  EXPECT_EQ(ann.Balance("ch"), 31'000);
   EXPECT_TRUE(HasHouse());
 }
 
@@ -166,7 +166,7 @@ TEST_F(Keeping, ACallThatComesAgainHappensOnce) {
   EXPECT_EQ(bought.Text("status"), "_SUCCESS");
   EXPECT_EQ(buy("2").ToText(), bought.ToText());
   EXPECT_EQ(buy("3").Text("status"), "_FAILED");
-  EXPECT_EQ(ann.Balance("ch"), 46'000);
+  EXPECT_EQ(ann.Balance("ch"), 31'000);
 }
 
 // Many calls share one write to the disk.
@@ -221,7 +221,7 @@ TEST_F(Keeping, AFullDiskIsCalledByItsName) {
     }
   }
   Open();
-  EXPECT_EQ(ann.Balance("ch"), 100'000);
+  EXPECT_EQ(ann.Balance("ch"), 85'000);
   EXPECT_EQ(ann.Call("purchaser/buyHouse", SomeHouse()).Text("status"), "_SUCCESS");
 }
 

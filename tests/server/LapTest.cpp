@@ -14,12 +14,12 @@ TEST(Lap, EarnsAndLasts) {
   Player ann = home->NewPlayer();
 
   EXPECT_FALSE(ann.Call("purchaser/buyHouse", SomeHouse()).Text("houseUniqueId").empty());
-  EXPECT_EQ(ann.Balance("ch"), 46'000);
+  EXPECT_EQ(ann.Balance("ch"), 31'000);
   EXPECT_EQ(ann.Call("purchaser/buyHouse", SomeHouse()).Text("status"), "_FAILED");
 
   ann.Call("purchaser/initiateRenovation", SomeJob(kNoon + 30'000, 1500));
   ann.Call("purchaser/initiateRenovation", SomeJob(kNoon + 30'000, 1500));  // its answer was lost
-  EXPECT_EQ(ann.Balance("ch"), 44'500);
+  EXPECT_EQ(ann.Balance("ch"), 29'500);
   ann.Call("purchaser/rushRenovation", {{"houseIndex", "0"}, {"renovationIndex", "0"}, {"heartsCost", "3"}});
   EXPECT_EQ(ann.Balance("ht"), 47);
   JSONObject collected = ann.Call("reward/newCollectRenovation", SomeResult());
@@ -29,7 +29,7 @@ TEST(Lap, EarnsAndLasts) {
   ann.Call("offer/listHouse", {{"houseIndex", "0"}, {"offers", std::vector<JSONValue>()}});
   ann.Call("offer/updateOfferAndLegacyOffers", {{"houseIndex", "0"}, {"offers", std::vector{offer}}});
   JSONObject sale = ann.Call("offer/acceptOffer", {{"houseIndex", "0"}, {"profit", 5000}, {"city", "waco"}});
-  EXPECT_EQ(sale.Get<int64_t>("newCapital"), 44'500 + 54'000 + 1500 + 5000);
+  EXPECT_EQ(sale.Get<int64_t>("newCapital"), 29'500 + 54'000 + 1500 + 5000);
   EXPECT_EQ(sale.Object("progressionReturnInfo")
                 .Object("tierDetails")
                 .Object("basicInfo")
@@ -70,7 +70,7 @@ TEST(Lap, LeadsToTheNextCity) {
   EXPECT_EQ(data.Object("profile").Get<int>("houseLvl"), 1);
   EXPECT_EQ(data.Object("houseData").Objects("houses").size(), 2u);
   EXPECT_TRUE(data.Object("soldList").Objects("vector2List").empty());
-  EXPECT_EQ(ann.Call("purchaser/buyHouse", SomeHouse(4, 62'100)).Text("status"), "_SUCCESS");
+  EXPECT_EQ(ann.Call("purchaser/buyHouse", SomeHouse(4, 75'600)).Text("status"), "_SUCCESS");
 }
 
 // Whatever was answered is there after a power cut. What was not may be, and sent again it costs nothing

@@ -200,7 +200,7 @@ TEST(Operations, MoneyTreesAreShakenOnce) {
   ann.Call("userData/refreshOpenHouses", seeds(2));
   for (int i = 0; i < 2; ++i) {
     ann.Call("reward/collectRandomDrop", seeds(-2));
-    EXPECT_EQ(ann.Balance("ch"), 100'500);
+    EXPECT_EQ(ann.Balance("ch"), 85'500);
     ann.Call("userData/refreshOpenHouses", seeds(2));
   }
 }

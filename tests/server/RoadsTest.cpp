@@ -101,6 +101,21 @@ TEST(Roads, PremiumCardsDontWaitForHousesWithout) {
   EXPECT_EQ(ann.Balance("ht"), hearts + 7);
 }
 
+TEST(Roads, BoughtContractorsStayAnAdvantage) {
+  Home home(true);
+  Player ann = home.NewPlayer();
+  const JSONObject counts{{"soldHouseCount", 3}, {"milestonesUnlocked", 3}, {"milestonesCollected", 2}};
+  JSONObject data;
+  data.Object("cityUnlockProgression").Object("kansas_city").Set("basicInfo", counts);
+  data.Object("profile").Set("houseLvl", 1);
+  data.Object("houseData").Set("numberOfWorkers", "3");
+  ann.Call("debug/patchAccount",
+           {{"token", home.settings.debugToken}, {"patch", JSONObject{{"userData", data}}}});
+  ann.Call("reward/collectCityUnlockProgression", {{"city", "kansas_city"}});
+  EXPECT_EQ(ann.Login().Object("player").Object("userData").Object("houseData").Get<int>("numberOfWorkers"),
+            4);
+}
+
 // Who has furnished much before the new skills open gets the styles that he has earned.
 TEST(Roads, OpeningLaterSkillsCountsWhatWasLearnedBefore) {
   Home home(true);

@@ -8,7 +8,7 @@
         { "use": "UI/Kit/Label", "name": "TargetLabel", "anchor": "topLeft", "at": [212, -48], "size": [360, 56], "align": "MiddleLeft", "fontSize": 32, "key": "targetPrice_label", "text": "Target price" },
         { "use": "UI/Kit/Image", "name": "Coin", "anchor": "topRight", "at": [-370, -48], "size": [64, 64], "sprite": "UI/Sprites/Misc/icon_capital" },
         { "use": "UI/Kit/Label", "name": "housePriceText", "anchor": "topRight", "at": [-184, -48], "size": [296, 64], "align": "MiddleLeft", "fontSize": 44 },
-        { "use": "UI/Kit/Label", "name": "ProfitLabel", "anchor": "topLeft", "at": [212, -116], "size": [360, 56], "align": "MiddleLeft", "fontSize": 32, "key": "expectedProfit_label", "text": "Expected profit" },
+        { "use": "UI/Kit/Label", "name": "ProfitLabel", "anchor": "topLeft", "at": [212, -116], "size": [360, 56], "align": "MiddleLeft", "fontSize": 32, "key": "expectedProfit_label", "text": "Profit without a war" },
         { "use": "UI/Kit/Label", "name": "CapitalLowText", "anchor": "topRight", "at": [-318, -116], "size": [168, 64], "fontSize": 38 },
         { "use": "UI/Kit/Label", "name": "To", "anchor": "topRight", "at": [-206, -116], "size": [56, 48], "fontSize": 28, "key": "to_label", "text": "to", "style": "GreyText" },
         { "use": "UI/Kit/Label", "name": "CapitalHighText", "anchor": "topRight", "at": [-98, -116], "size": [160, 64], "fontSize": 38 },

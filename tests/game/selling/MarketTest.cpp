@@ -16,7 +16,7 @@ class MarketTest : public OwnHouseTest {
   static constexpr int kOffers = 12;  // that come within some hours
   enum Care { Untouched, Broken, Checklist, ToTaste, kCares };
   struct Sale {
-    int price = 0, work = 0, offer = 0;
+    int price = 0, work = 0, offer = 0, jobs = 0;
     bool wasWar = false;
     int Profit() const { return offer - price - work; }
   };
@@ -54,14 +54,14 @@ class MarketTest : public OwnHouseTest {
     return best;
   }
 
-  void Renovate(const HousePtr& house, Care care, Sale& sale) {
-    constexpr int kSections[] = {0, 1, 3, 3};
+  void Renovate(const HousePtr& house, int sections, bool toTaste, Sale& sale) {
     auto layout = Hub().Load(house->houseTemplate);
     Jobs().checklist.Setup(house);
-    for (int section = 0; section < kSections[care]; ++section) {
+    for (int section = 0; section < sections; ++section) {
       for (const ChecklistCard& card : Jobs().checklist.sections[static_cast<size_t>(section)].cards) {
-        auto work = Choose(card, *layout, care == ToTaste);
+        auto work = Choose(card, *layout, toTaste);
         if (!work) continue;
+        ++sale.jobs;
         Renovation& record = *house->renovations[card.renovation];
         record.collection = work->collection;
         record.renovated = true;
@@ -94,17 +94,73 @@ class MarketTest : public OwnHouseTest {
     return true;
   }
 
-  Sale Sell(int neighborhood, int lot, Care care) {
-    Sale sale;
+  HousePtr Take(int neighborhood, int lot, Sale& sale) {
     HousePtr house = Market().SetupStartingHouseRenovations(neighborhood, lot);
     Hub().place->EnterHouse(house);
     sale.price = house->originalPrice = house->investment = Market().GetPrice(neighborhood, lot);
-    Renovate(house, care, sale);
+    return house;
+  }
+
+  Sale Sell(int neighborhood, int lot, Care care) {
+    constexpr int kSections[] = {0, 1, 3, 3};
+    Sale sale;
+    HousePtr house = Take(neighborhood, lot, sale);
+    Renovate(house, kSections[care], care == ToTaste, sale);
     Market().DetermineSaveStateCharacteristics(*house);
     house->isSelling = true;
     sale.wasWar = Bid(*house, lot);
     sale.offer = house->offers.front()->offerValue;
     return sale;
+  }
+
+  // What a kind of player does with a house: sections of its checklist, and minutes that he waits for offers.
+  struct Player {
+    const char* name;
+    int sections;
+    bool toTaste;
+    int patience;
+  };
+  struct Average {
+    int price = 0, work = 0, jobs = 0, profit = 0, wars = 0, quickWars = 0, asPromised = 0, minutes = 0,
+        rushes = 0;
+  };
+
+  // Buyers come one by one, as they do in the game.
+  void Sell(int city, int lot, const Player& player, Average& sum) {
+    constexpr uint64_t kStep = 2'000, kQuick = 3 * 60'000;
+    OfferManager& offers = *Hub().offerManager;
+    Sale sale;
+    HousePtr house = Take(city * 3 + 1 + (lot - 9) / 5, lot, sale);
+    Renovate(house, player.sections, player.toTaste, sale);
+    Jobs().checklist.Setup(house);
+    const AppraiseManager::Range range = Prices().AppraiseListingMinMax(*house);
+    Market().DetermineSaveStateCharacteristics(*house);
+    house->isSelling = true;
+    const uint64_t start = Hub().currentTime;
+    house->listExpiration = start + HouseManager::HOUSE_LIST_EXPIRATION_TIME;
+    auto waited = [&] { return Hub().currentTime - start; };
+    do {
+      const uint64_t next = house->offerSchedule.offerReleaseTime;
+      offers.UpdateOffers(city, *house);
+      if (next != 0 && next != house->offerSchedule.offerReleaseTime) ++sum.rushes;
+      Hub().currentTime += kStep;
+    } while (house->biddingWarCurrentStatus == BiddingWar::Status::PreWar &&
+             waited() < static_cast<uint64_t>(player.patience) * 60'000);
+    sale.offer = house->offers.front()->offerValue;
+    if (sale.offer >= range.low && sale.offer <= range.high) ++sum.asPromised;
+    if (house->biddingWarCurrentStatus != BiddingWar::Status::PreWar) {
+      ++sum.wars;
+      if (waited() <= kQuick) ++sum.quickWars;
+      offers.war.EnterBiddingWar(*house);
+      while (offers.war.BiddingWarProcess(*house)) {
+      }
+      sale.offer = house->offers.front()->offerValue;
+    }
+    sum.minutes += static_cast<int>(waited() / 6'000);  // tenths
+    sum.price += sale.price;
+    sum.work += sale.work;
+    sum.jobs += sale.jobs;
+    sum.profit += sale.Profit();
   }
 
   // With the server, as a rich player who has come as far as the newest city.
@@ -147,7 +203,7 @@ class MarketTest : public OwnHouseTest {
 };
 
 TEST_F(MarketTest, EveryCityPaysForCare) {
-  constexpr int kFirstLot = 9, kHouses = 4, kStart = 100'000;
+  constexpr int kFirstLot = 9, kHouses = 4, kStart = 85'000;
   Ask(CloudStorageDataManager::CallDebugFunction, "unlockSkills", JSONObject());
   World::Clear();
   Arrive();
@@ -177,6 +233,48 @@ TEST_F(MarketTest, EveryCityPaysForCare) {
     EXPECT_LT(profit[ToTaste], price) << "he would never need to save again";
     EXPECT_GE(capital, price + work) << "the city can't be left";
     capital += int64_t{profit[Checklist]} * Hub().tables->reqCMforNeighborhood.at(city + 1);
+  }
+}
+
+// Two houses in each of the first three cities. Rushes: offers that he would have to buy for a war at once.
+TEST_F(MarketTest, FirstHoursPayForCare) {
+  constexpr Player kPlayers[] = {
+      {"careful", 3, true, 20}, {"average", 2, false, 4}, {"careless", 0, false, 0}};
+  constexpr int kLots[] = {13, 15, 23}, kTimes = 30, kSales = kTimes * 3, kCities = 3;
+  constexpr int64_t kStart = 85'000, kLeast = 70'000;
+  Random::SeedAll(1);
+  fmt::print(
+      "player    house   price   work  jobs  profit  wars %  in 3 min %  minutes  rushes  as promised %  "
+      "capital\n");
+  for (const Player& player : kPlayers) {
+    int64_t capital = kStart;
+    for (int number = 0; number < 2 * kCities; ++number) {
+      SCOPED_TRACE(fmt::format("{}, house {}", player.name, number + 1));
+      const int city = number / 2;
+      ComeTo(city);
+      PlayerProfile().numHousesFlipped = number;
+      Average sum;
+      for (int i = 0; i < kSales; ++i) Sell(city, kLots[i % 3], player, sum);
+      const int price = sum.price / kSales, work = sum.work / kSales, profit = sum.profit / kSales;
+      const bool isCareful = player.sections == 3, isCareless = player.sections == 0;
+      if (isCareless && city == 1) {
+        EXPECT_LT(capital, price) << "nobody gets on without work";
+        break;
+      }
+      EXPECT_GE(capital, price);
+      capital = std::max(kLeast, capital + profit);
+      fmt::print("{:8} {:6} {:7} {:6} {:5} {:7} {:7} {:11} {:8.1f} {:7.1f} {:14} {:8}\n", player.name,
+                 number + 1, price, work, sum.jobs / kSales, profit, sum.wars * 100 / kSales,
+                 sum.quickWars * 100 / kSales, sum.minutes / 10.0 / kSales, 1.0 * sum.rushes / kSales,
+                 sum.asPromised * 100 / kSales, capital);
+      EXPECT_GE(sum.asPromised, kSales * 8 / 10);
+      if (isCareful) {
+        EXPECT_GT(profit, price / 10);
+        EXPECT_GE(sum.quickWars, number == 0 ? kSales * 8 / 10 : 0);
+      } else if (isCareless) {
+        EXPECT_LT(profit, -price / 25);
+      }
+    }
   }
 }
 

@@ -13,7 +13,7 @@ TEST_F(OfferManagerTest, BuyersComeWhileThePlayerIsAwayUntilTheListingEnds) {
   List();
   size_t first = House()->offers.size();
   EXPECT_GE(first, 2u);
-  EXPECT_LE(first, 3u);
+  EXPECT_LE(first, 4u);
   const uint64_t period = OfferManager::GetOfferBaseTime(0);
   Pass(period);
   Offers().UpdateOffers(0, *House());
