@@ -29,7 +29,9 @@
 #include "engine/ui/Pointer.h"
 #include "hub/LoadingSceneScript.h"
 #include "store/PlatformScreens.h"
+#include "tools/GetProfileCurrency.h"
 #include "tools/TourCalls.h"
+#include "tools/TourLessons.h"
 
 namespace casmora {
 namespace {
@@ -139,6 +141,8 @@ int PlayTour(const Options& options) {
   LocalPrefsUtil::SetULong(LocalPrefsType::NEWS_FEED_LAST_TIMESTAMP, std::numeric_limits<uint64_t>::max());
   Random::SeedAll(1);  // the same houses and faces each time
   tour.onCall = CallFromTour;
+  tour.onLesson = FollowLesson;
+  GetProfileCurrency::silenceTutorials = !tour.HasLessons();
   Graphics::Open(Graphics::Mode::Offscreen, {"", options.width, options.height});
   Fingers::SetOverUI(PointerInput::IsOverUI);
   Options start = options;

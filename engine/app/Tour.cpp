@@ -152,7 +152,7 @@ const std::vector<Tour::StepKind>& Tour::Kinds() {
   static const std::vector<StepKind> kinds = {
       {"wait", &Tour::Wait},   {"gone", &Tour::Gone}, {"tap", &Tour::Tap},         {"drag", &Tour::Drag},
       {"pinch", &Tour::Pinch}, {"type", &Tour::Type}, {"key", &Tour::Press},       {"check", &Tour::Check},
-      {"pass", &Tour::Pass},   {"call", &Tour::Call}, {"picture", &Tour::Picture},
+      {"pass", &Tour::Pass},   {"call", &Tour::Call}, {"picture", &Tour::Picture}, {"lesson", &Tour::Lesson},
   };
   return kinds;
 }
@@ -165,6 +165,7 @@ Tour::Tour(const std::string& file, std::string pictureFolder) : pictureFolder_(
     player_ = tour.value("player", player_);
     language_ = tour.value("language", language_);
     scene_ = tour.value("scene", scene_);
+    hasLessons_ = tour.value("lessons", hasLessons_);
     steps_ = tour.at("steps");
   } catch (const Json::exception& error) {
     throw std::runtime_error(file + ": " + error.what());
@@ -298,6 +299,12 @@ void Tour::Call(const Json& step) {
   onCall(step["call"].get<std::string>(), step.value("with", Json::object()),
          [answer](const std::string& error) { *answer = error; });
   Until(kPatience, [&] { return answer->value_or("no answer"); });
+}
+
+void Tour::Lesson(const Json& step) {
+  constexpr float kLongest = 180;
+  auto number = step.contains("step") ? std::optional(step["step"].get<int>()) : std::nullopt;
+  Until(kLongest, [&] { return onLesson(step["lesson"].get<std::string>(), number); });
 }
 
 void Tour::Picture(const Json& step) {

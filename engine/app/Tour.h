@@ -2,6 +2,7 @@
 #pragma once
 #include <functional>
 #include <nlohmann/json.hpp>
+#include <optional>
 #include <string>
 
 #include "engine/base/Math.h"
@@ -25,6 +26,10 @@ class Tour {
   // done.
   using Done = std::function<void(const std::string& error)>;
   std::function<void(const std::string& operation, const Json& members, Done done)> onCall;
+  // What "lesson" does: asked in each frame, it taps what the lesson wants from the player, and tells what is
+  // still missing to its end, or to one of its steps.
+  std::function<std::string(const std::string& lesson, std::optional<int> step)> onLesson;
+  bool HasLessons() const { return hasLessons_; }  // they come up as for players
 
  private:
   struct StepKind;
@@ -41,6 +46,7 @@ class Tour {
   void Check(const Json& step);
   void Pass(const Json& step);
   void Call(const Json& step);
+  void Lesson(const Json& step);
   void Picture(const Json& step);
 
   void Frames(float seconds);
@@ -49,6 +55,7 @@ class Tour {
   void SavePicture(const std::string& name);
 
   Json steps_;
+  bool hasLessons_ = false;
   std::string player_ = "new", language_ = "English", scene_;
   std::string pictureFolder_;
 };

@@ -8,6 +8,7 @@
 #include "hub/Place.h"
 #include "progression/AchievementManager.h"
 #include "selling/OfferManager.h"
+#include "tutorial/InGameTutorialMainManager.h"
 #include "ui/BackButtonManager.h"
 #include "ui/ManagerUIScript.h"
 #include "world/HouseManager.h"
@@ -148,6 +149,7 @@ void HouseSale::OnFanfareEnded(HouseFanfare fanfare) {
   if (fanfare == HouseFanfare::HouseListed) ShowOfferUI();
   if (fanfare != HouseFanfare::HouseBought) return;
   Screen().Cancel();
+  if (InGameTutorialMainManager::IsInLesson()) return;  // it opens the checklist itself
   ManagerUIScript::S()->EnqueueAction([] { ManagerUIScript::S()->ToggleChecklist(true); });
 }
 

@@ -66,6 +66,9 @@ class AnalyticsManager {
   static void RegisterThreeStepTutorialOpened(const std::string& type) {
     SendFactsEvent("three_step_tutorial_opened", type);
   }
+  static void SendInGameTutorialAnalyticEventHelper(const std::string& event) {
+    SendFactsEvent("tutorial_in_game", event);
+  }
   static void RegisterPropAnnoucementShown(const std::string& prop) {
     SendFactsEvent("prop_announcement_shown", prop);
   }

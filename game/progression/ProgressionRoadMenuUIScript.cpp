@@ -134,7 +134,7 @@ void ProgressionRoadMenuUIScript::ChooseRoad(bool forceCityProgression) {
   ShowRoad(isOver && isKnown ? houses : cityRoad);
   if (isOver && !isKnown && IsActiveAndEnabled()) change_ = StartTask(ChangeToHouseRoad());
   ShowProgressElsewhere();
-  if (auto* lessons = InGameTutorialMainManager::S()) lessons->CheckProgress();
+  if (auto* lessons = InGameTutorialMainManager::S()) lessons->RunInGameTutorialMilestone();
 }
 
 void ProgressionRoadMenuUIScript::ShowRoad(const ProgressionRoad& road) {

@@ -75,7 +75,7 @@ void CollectFeature(const std::string& name, const JSONObject& reward) {
   PlayerProfile().featureUnlocks = std::move(unlocks);
   UpdateSkills(reward);
   Raise(Events::FeatureUnlocked);
-  if (auto* lessons = InGameTutorialMainManager::S()) lessons->CheckProgress();
+  if (auto* lessons = InGameTutorialMainManager::S()) lessons->RunInGameTutorialMilestone();
   auto feature = ParseEnum<Feature>(name);
   if (feature == Feature::specialEvents) Hub().eventManager->CheckEvents(false);
   if (feature == Feature::tier2Skills) UnlockTier2(reward);

@@ -1,9 +1,16 @@
 #pragma once
+#include <functional>
+#include <string>
+
 #include "core/Singleton.h"
+#include "engine/ui/Button.h"
+#include "engine/ui/UIImage.h"
+#include "ui/CMTextUIHelper.h"
 
 namespace casmora {
 
-// The hosts who explain the game to the player, and the faces that they make.
+// The hosts who explain the game to the player, and the faces that they make. Their words roll in; the first
+// tap shows all of them, the next one goes on.
 class TutorialDialogueSystem : public Singleton<TutorialDialogueSystem> {
  public:
   enum class Character { Vorrel, Perrix, Corvane, Lisendra, Ovessa, Ulvey, Both };
@@ -21,6 +28,24 @@ class TutorialDialogueSystem : public Singleton<TutorialDialogueSystem> {
     WORRIED,
     WOW,
   };
+  enum class Outfit { Default, PaintMixing, Carpentry, Concentration };
+
+  void Speak(Character whosTalking, Character whosShowing, const std::string& speech, Expression expression,
+             Outfit outfit, std::function<void()> onTap);
+  void Hide() { mainPanel->SetActive(false); }
+  void SkipDialogue();  // bound in the template
+
+  Ref<Object> mainPanel, skipPanel;
+  Ref<Button> tapRect;
+  Ref<Object> leftNamePlate, rightNamePlate;
+  Ref<CMTextUIHelper> leftNamePlateText, rightNamePlateText, dialogueText;
+  Ref<UIImage> leftExpressionImage, rightExpressionImage;
+
+ private:
+  void ShowPortrait(Character who, Expression expression, Outfit outfit);
+  Task Roll();
+
+  TaskHandle roll_;
 };
 
 }  // namespace casmora

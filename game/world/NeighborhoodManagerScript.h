@@ -74,6 +74,7 @@ class NeighborhoodManagerScript : public Singleton<NeighborhoodManagerScript>, p
   Object* MapRoot() const { return map_.Get(); }
   Object* Building(LandmarkType landmark) const;  // null when the map has none
   const std::vector<Vector3>& OpenHousePositions() const { return openHousePositions_; }
+  IconUIScript* ShownOpenHouse() const;  // the sign of the one to which the camera has flown last
 
   Ref<NeighborhoodCamera> orbitCamera;
   Ref<Component> touch;              // the gestures

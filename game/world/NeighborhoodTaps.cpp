@@ -201,6 +201,12 @@ void NeighborhoodManagerScript::FlyToNextOpenHouse() {
   orbitCamera->FlyToHousePosition(openHousePositions_[static_cast<size_t>(showOpenHouseIndex_)]);
 }
 
+IconUIScript* NeighborhoodManagerScript::ShownOpenHouse() const {
+  return openHousePositions_.empty()
+             ? nullptr
+             : openHouseSigns.at(static_cast<size_t>(std::max(showOpenHouseIndex_, 0))).Get();
+}
+
 void NeighborhoodManagerScript::FlyToHouseLot(int lotIndex) {
   if (const Object* lot = Lot(lotIndex))
     return orbitCamera->FlyToHousePosition(lot->GetTransform()->Position());

@@ -15,6 +15,7 @@
 #include "engine/scene/Frame.h"
 #include "engine/storage/Files.h"
 #include "engine/storage/Preferences.h"
+#include "tools/GetProfileCurrency.h"
 
 namespace casmora {
 
@@ -27,6 +28,7 @@ class Session : public testing::Test {
     Preferences::Reload();
     Outside::Reset();
     KeyChainBinding::Delete();
+    GetProfileCurrency::silenceTutorials = true;
     backend_ = std::make_unique<LocalBackend>("", true);
   }
   void TearDown() override {

@@ -1,0 +1,21 @@
+{ "name": "Dialogue", "rect": { "anchor": "stretch" }, "components": [ "TutorialDialogueSystem" ],
+  "children": [
+    { "name": "mainPanel", "active": false, "rect": { "anchor": "stretch" },
+      "children": [
+        { "name": "tapRect", "rect": { "size": [5000, 3000] },
+          "components": [ { "type": "Image", "color": "#2E211840" }, { "type": "Button", "looks": { "pressed": "#FFFFFF" } } ] },
+        { "name": "Stage", "rect": { "anchor": "bottom", "pivot": [0.5, 0], "size": [1600, 420] },
+          "children": [
+            { "name": "Paper", "rect": { "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, 40], "size": [-520, 256] },
+              "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/panel_cream", "raycastTarget": false } ],
+              "children": [
+                { "use": "UI/Kit/Label", "name": "dialogueText", "anchor": "stretch", "margins": [104, 40, 104, 44], "align": "MiddleLeft", "fontSize": 38 },
+                { "use": "UI/Kit/Image", "name": "More", "anchor": "bottomRight", "at": [-56, 48], "size": [56, 56], "sprite": "UI/Sprites/UI/sign_next", "color": "#2BA59A" },
+                { "name": "leftNamePlate", "rect": { "anchor": "topLeft", "at": [212, 4], "size": [264, 68] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/pill_teal", "raycastTarget": false } ],
+                  "children": [ { "use": "UI/Kit/Label", "name": "leftNamePlateText", "anchor": "stretch", "margins": [24, 8, 24, 8], "fontSize": 36, "style": "WhiteText_Outline" } ] },
+                { "name": "rightNamePlate", "rect": { "anchor": "topRight", "at": [-212, 4], "size": [264, 68] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/pill_teal", "raycastTarget": false } ],
+                  "children": [ { "use": "UI/Kit/Label", "name": "rightNamePlateText", "anchor": "stretch", "margins": [24, 8, 24, 8], "fontSize": 36, "style": "WhiteText_Outline" } ] } ] },
+            { "use": "UI/Kit/Image", "name": "leftExpressionImage", "anchor": "bottomLeft", "pivot": [0.5, 0], "at": [170, 0], "size": [394, 420] },
+            { "use": "UI/Kit/Image", "name": "rightExpressionImage", "anchor": "bottomRight", "pivot": [0.5, 0], "at": [-170, 0], "size": [394, 420] } ] },
+        { "name": "skipPanel", "rect": { "size": [5000, 3000] },
+          "components": [ { "type": "Image", "color": "#FFFFFF00" }, { "type": "Button", "onClick": "TutorialDialogueSystem.SkipDialogue" } ] } ] } ] }

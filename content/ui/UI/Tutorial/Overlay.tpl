@@ -1,0 +1,19 @@
+{ "name": "Overlay", "rect": { "anchor": "stretch" }, "components": [ { "type": "TutorialUIScript", "tutorialMainPanel": "Lesson" } ],
+  "children": [
+    { "name": "Lesson", "active": false, "rect": { "anchor": "stretch" },
+      "children": [
+        { "name": "blockPanel", "active": false, "rect": { "size": [5000, 3000] }, "components": [ { "type": "Image", "color": "#FFFFFF00" } ] },
+        { "name": "darkness", "active": false, "rect": { "size": [200, 100] },
+          "children": [
+            { "name": "Above", "rect": { "anchor": "top", "pivot": [0.5, 0], "size": [9000, 3000] }, "components": [ { "type": "Image", "color": "#2E211899", "raycastTarget": false } ] },
+            { "name": "Below", "rect": { "anchor": "bottom", "pivot": [0.5, 1], "size": [9000, 3000] }, "components": [ { "type": "Image", "color": "#2E211899", "raycastTarget": false } ] },
+            { "name": "Left", "rect": { "anchor": "stretchLeft", "pivot": [1, 0.5], "size": [4400, 0] }, "components": [ { "type": "Image", "color": "#2E211899", "raycastTarget": false } ] },
+            { "name": "Right", "rect": { "anchor": "stretchRight", "pivot": [0, 0.5], "size": [4400, 0] }, "components": [ { "type": "Image", "color": "#2E211899", "raycastTarget": false } ] } ] },
+        { "name": "frame", "active": false, "rect": { "size": [200, 100] }, "components": [ { "type": "Animator", "controller": "UI/Tutorial/Frame" } ],
+          "children": [ { "name": "Base", "rect": { "anchor": "stretch" }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/frame_gold", "raycastTarget": false } ] } ] },
+        { "name": "hiddenButton", "active": false, "rect": { "size": [160, 160] }, "components": [ { "type": "Image", "color": "#FFFFFF00" }, "Button" ] },
+        { "name": "hand", "active": false, "rect": { "size": [0, 0] }, "components": [ { "type": "Animator", "controller": "UI/Tutorial/Hand" } ],
+          "children": [ { "name": "Base", "rect": { "pivot": [0.3, 0.95], "size": [192, 192] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/Things/hand", "raycastTarget": false } ] } ] },
+        { "name": "hint", "active": false, "rect": { "anchor": "top", "at": [0, -190], "size": [900, 84] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/bar_dark", "raycastTarget": false } ],
+          "children": [ { "use": "UI/Kit/Label", "name": "hintText", "anchor": "stretch", "margins": [40, 8, 40, 8], "fontSize": 34, "style": "WhiteText" } ] } ] },
+    { "use": "UI/Tutorial/Dialogue" } ] }

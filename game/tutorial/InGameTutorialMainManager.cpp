@@ -1,0 +1,99 @@
+#include "tutorial/InGameTutorialMainManager.h"
+
+#include "backend/operations/UserData.h"
+#include "core/LocalPrefsUtil.h"
+#include "data/Profile.h"
+#include "engine/scene/SceneLoader.h"
+#include "engine/storage/Preferences.h"
+#include "hub/LoadingSceneScript.h"
+#include "hub/PlayerRecords.h"
+#include "tools/GetProfileCurrency.h"
+#include "tutorial/InGameTutorialMilestone.h"
+#include "ui/ManagerUIScript.h"
+
+namespace casmora {
+
+DESCRIBE(InGameTutorialMainManager) {
+  Field("overlay", &InGameTutorialMainManager::overlay);
+}
+
+void InGameTutorialMainManager::OnCreate() {
+  World::KeepAcrossScenes(Owner());
+  for (auto* lesson : Owner()->GetAllInChildren<InGameTutorialMilestone>(true)) mileStones_.push_back(lesson);
+  SceneLoader::loaded.Add(
+      [this](const std::string& scene) {
+        if (scene == LoadingSceneScript::startingScene) return Destroy(Owner());  // the game starts anew
+        RunInGameTutorialMilestone();
+      },
+      this);
+}
+
+// What a lesson waits for may happen at any time.
+void InGameTutorialMainManager::OnStart() {
+  if (auto* hud = ManagerUIScript::S()) hud->secondPassed.Add([this] { RunInGameTutorialMilestone(); }, this);
+}
+
+// The account knows whether the player has seen the first ones, perhaps on another device.
+void InGameTutorialMainManager::CheckFirst() {
+  const bool isDone =
+      PlayerProfile().doneTutorial || LocalPrefsUtil::GetBool(LocalPrefsType::TUTORIAL_INGAME);
+  for (const char* first : {"IG_MS_VisitHouse", "IG_MS_BuyHouse"}) Preferences::SetInt(first, isDone ? 1 : 0);
+  for (const auto& lesson : mileStones_) lesson->UpdateFinished();
+}
+
+void InGameTutorialMainManager::CheckProgress() {
+  if (!std::exchange(initialCheckDone_, true)) CheckFirst();
+  const Ref<InGameTutorialMilestone> ended =
+      currentMilestone_ && currentMilestone_->IsFinished() ? currentMilestone_ : nullptr;
+  std::erase_if(mileStones_, [](const Ref<InGameTutorialMilestone>& lesson) {
+    return !lesson->repeatable && lesson->IsFinished();
+  });
+  if (!ended) return;
+  Begin(nullptr);
+  ended->currentStep = -1;
+  if (!ended->repeatable) ended->SetAsFinished();
+}
+
+bool InGameTutorialMainManager::MayBegin() const {
+  return initialCheckDone_ && !isMilestoneRunning && !isMilestoneQueued_ &&
+         !GetProfileCurrency::silenceTutorials;
+}
+
+void InGameTutorialMainManager::RunInGameTutorialMilestone() {
+  if (!MayBegin()) return;
+  auto next = std::ranges::find_if(mileStones_, [](const Ref<InGameTutorialMilestone>& lesson) {
+    return !lesson->startsOnRequest && lesson->CheckMilestoneStart();
+  });
+  if (next != mileStones_.end()) Queue(next->Get(), true);
+}
+
+void InGameTutorialMainManager::Request(InGameTutorialMilestone* lesson, bool runImmediately) {
+  if (!MayBegin() || std::ranges::find(mileStones_, lesson) == mileStones_.end()) return;
+  if (!lesson->CheckMilestoneStart()) return;
+  runImmediately ? Begin(lesson) : Queue(lesson, false);
+}
+
+void InGameTutorialMainManager::Queue(InGameTutorialMilestone* lesson, bool givesWay) {
+  isMilestoneQueued_ = true;
+  ManagerUIScript::S()->EnqueueInstantAction([self = Ref(this), lesson = Ref(lesson), givesWay] {
+    if (!self) return;
+    self->isMilestoneQueued_ = false;
+    const bool mustWait = givesWay && ManagerUIScript::S()->QueuedActionCount() > 0;
+    if (!mustWait && lesson->CheckMilestoneStart()) return self->Begin(lesson.Get());
+    if (givesWay) self->RunInGameTutorialMilestone();
+  });
+}
+
+void InGameTutorialMainManager::Begin(InGameTutorialMilestone* lesson) {
+  currentMilestone_ = lesson;
+  isMilestoneRunning = lesson != nullptr;
+  if (lesson) lesson->Init();
+}
+
+void InGameTutorialMainManager::CompleteTutorial() {
+  LocalPrefsUtil::SetBool(LocalPrefsType::TUTORIAL_INGAME, true);
+  PlayerProfile().doneTutorial = true;
+  CloudStorageDataManager::UpdateTutorial("inGameTutorial");
+}
+
+}  // namespace casmora

@@ -1,0 +1,70 @@
+#include "tutorial/InGameTutorialMilestone.h"
+
+#include "data/HouseData.h"
+#include "engine/scene/SceneLoader.h"
+#include "engine/storage/Preferences.h"
+#include "hub/ManagerScript.h"
+#include "liveops/AnalyticsManager.h"
+#include "progression/MissionManager.h"
+#include "tutorial/InGameTutorialMainManager.h"
+#include "ui/BackButtonManager.h"
+
+namespace casmora {
+
+DESCRIBE(InGameTutorialMilestone) {
+  Field("startsOnRequest", &InGameTutorialMilestone::startsOnRequest);
+  Field("repeatable", &InGameTutorialMilestone::repeatable);
+}
+
+void InGameTutorialMilestone::Init() {
+  TutorialMilestone::Init();
+  Overlay().tutorialMainPanel->SetActive(true);
+  Freeze(1)();
+}
+
+void InGameTutorialMilestone::IncreaseStep() {
+  TutorialMilestone::IncreaseStep();
+  Preferences::Save();
+  auto& lessons = *InGameTutorialMainManager::S();
+  lessons.CheckProgress();
+  lessons.RunInGameTutorialMilestone();
+}
+
+const std::string& InGameTutorialMilestone::MilestoneKeyString() const {
+  return TypeInfo::Of(*this).name;
+}
+
+bool InGameTutorialMilestone::IsFinished() const {
+  return Preferences::GetInt(MilestoneKeyString()) == 1 || TutorialMilestone::IsFinished();
+}
+
+void InGameTutorialMilestone::SetAsFinished() {
+  Preferences::SetInt(MilestoneKeyString(), 1);
+  ManagerScript::S()->missionManager->CheckMissionProgress(MissionManager::Triggers::tutorial);
+}
+
+TutorialUIScript& InGameTutorialMilestone::Overlay() const {
+  return *InGameTutorialMainManager::S()->overlay;
+}
+
+TutorialMilestone::Act InGameTutorialMilestone::Report(const char* event) {
+  return [event] { AnalyticsManager::SendInGameTutorialAnalyticEventHelper(event); };
+}
+
+TutorialMilestone::Act InGameTutorialMilestone::Close() {
+  return [this] {
+    Overlay().tutorialMainPanel->SetActive(false);
+    BackButtonManager::S()->CurrentBackButtonQueue.clear();
+  };
+}
+
+bool InGameTutorialMilestone::IsIn(std::string_view scene) {
+  return SceneLoader::ActiveScene() == scene;
+}
+
+bool InGameTutorialMilestone::OwnsHouseHere() {
+  const HousePtr house = ManagerScript::S()->CurrentCityHouse();
+  return house && !house->IsEmptySlot();
+}
+
+}  // namespace casmora

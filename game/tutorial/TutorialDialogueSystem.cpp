@@ -1,0 +1,102 @@
+#include "tutorial/TutorialDialogueSystem.h"
+
+#include "engine/assets/Assets.h"
+#include "engine/base/Enum.h"
+#include "ui/Rows.h"
+
+namespace casmora {
+
+DESCRIBE(TutorialDialogueSystem) {
+  Field("mainPanel", &TutorialDialogueSystem::mainPanel);
+  Field("skipPanel", &TutorialDialogueSystem::skipPanel);
+  Field("tapRect", &TutorialDialogueSystem::tapRect);
+  Field("leftNamePlate", &TutorialDialogueSystem::leftNamePlate);
+  Field("rightNamePlate", &TutorialDialogueSystem::rightNamePlate);
+  Field("leftNamePlateText", &TutorialDialogueSystem::leftNamePlateText);
+  Field("rightNamePlateText", &TutorialDialogueSystem::rightNamePlateText);
+  Field("dialogueText", &TutorialDialogueSystem::dialogueText);
+  Field("leftExpressionImage", &TutorialDialogueSystem::leftExpressionImage);
+  Field("rightExpressionImage", &TutorialDialogueSystem::rightExpressionImage);
+  Action("SkipDialogue", &TutorialDialogueSystem::SkipDialogue);
+}
+
+namespace {
+
+using Character = TutorialDialogueSystem::Character;
+using Expression = TutorialDialogueSystem::Expression;
+using Outfit = TutorialDialogueSystem::Outfit;
+
+// The hosts work in pairs, one on each side.
+bool StandsLeft(Character who) {
+  return who == Character::Vorrel || who == Character::Corvane || who == Character::Ovessa;
+}
+
+Character PartnerOf(Character who) {
+  const int step = StandsLeft(who) ? 1 : -1;
+  return static_cast<Character>(static_cast<int>(who) + step);
+}
+
+// Who has no such outfit or face wears his own clothes, and smiles.
+SpritePtr FindPortrait(Character who, Outfit outfit, Expression expression) {
+  for (const auto& [worn, face] : {std::pair(outfit, expression), std::pair(outfit, Expression::HAPPY),
+                                   std::pair(Outfit::Default, Expression::HAPPY)}) {
+    SpritePtr portrait = Assets::FindSprite(fmt::format(
+        "UI/Sprites/Tutorial/Expressions/{}/{}/{}", EnumName(who), EnumName(worn), ToLower(EnumName(face))));
+    if (portrait) return portrait;
+  }
+  return nullptr;
+}
+
+}  // namespace
+
+void TutorialDialogueSystem::Speak(Character whosTalking, Character whosShowing, const std::string& speech,
+                                   Expression expression, Outfit outfit, std::function<void()> onTap) {
+  const bool isLeft = StandsLeft(whosTalking);
+  leftNamePlate->SetActive(isLeft);
+  rightNamePlate->SetActive(!isLeft);
+  const std::string name(EnumName(whosTalking));
+  (isLeft ? leftNamePlateText : rightNamePlateText)
+      ->SetText(GameTextManager::GetTextStatic(ToLower(name), name));
+  leftExpressionImage->SetActive(false);
+  rightExpressionImage->SetActive(false);
+  if (whosShowing == Character::Both) {
+    ShowPortrait(whosTalking, expression, outfit);
+    ShowPortrait(PartnerOf(whosTalking), expression, outfit);
+  } else {
+    ShowPortrait(whosShowing, expression, outfit);
+  }
+  dialogueText->SetText(speech);
+  SetTap(*tapRect, std::move(onTap));
+  mainPanel->SetActive(true);
+  StopTask(roll_);
+  roll_ = StartTask(Roll());
+}
+
+void TutorialDialogueSystem::ShowPortrait(Character who, Expression expression, Outfit outfit) {
+  UIImage& image = *(StandsLeft(who) ? leftExpressionImage : rightExpressionImage);
+  SpritePtr portrait = FindPortrait(who, outfit, expression);
+  image.SetActive(portrait != nullptr);
+  if (portrait) image.SetSprite(portrait);
+  // All pictures but Vorrel's look to the left.
+  const bool isMirrored = StandsLeft(who) && who != Character::Vorrel;
+  image.GetTransform()->SetLocalScale({isMirrored ? -1.0f : 1.0f, 1, 1});
+}
+
+Task TutorialDialogueSystem::Roll() {
+  constexpr int kCharactersAFrame = 2;
+  Text& text = *dialogueText->GetCurrentTextComponent();
+  skipPanel->SetActive(true);
+  for (int shown = 1; shown < text.CharacterCount(); shown += kCharactersAFrame) {
+    text.SetVisibleCharacters(shown);
+    co_await NextFrame();
+  }
+  SkipDialogue();
+}
+
+void TutorialDialogueSystem::SkipDialogue() {
+  dialogueText->GetCurrentTextComponent()->SetVisibleCharacters(Text::kAllCharacters);
+  skipPanel->SetActive(false);
+  StopTask(roll_);
+}
+
+}  // namespace casmora

@@ -1,0 +1,34 @@
+#include "houseui/GameUIScript.h"
+#include "hub/Balances.h"
+#include "hub/ManagerScript.h"
+#include "tutorial/InGameTutorialMilestone.h"
+
+namespace casmora {
+
+// Back to the city for more elbow grease, once the first job has used some.
+class IG_MS_GoBackToNeighborhood : public InGameTutorialMilestone {
+ public:
+  bool CheckMilestoneStart() override;
+
+ protected:
+  Script Steps() override;
+};
+
+DESCRIBE(IG_MS_GoBackToNeighborhood) {}
+
+bool IG_MS_GoBackToNeighborhood::CheckMilestoneStart() {
+  const Balances& balances = *ManagerScript::S()->balances;
+  return IsIn("House") && balances.Sweat() < balances.MaxSweat() && GameUIScript::S()->IsScreenFree() &&
+         !GameUIScript::S()->HasOpenMenu();
+}
+
+TutorialMilestone::Script IG_MS_GoBackToNeighborhood::Steps() {
+  return {
+      /* 0 */ {[] { GameUIScript::S()->Cancel(); }, Say(Lisendra, HAPPY, "backToCity")},
+      /* 1 */ {PointAt("ViewButton/Base/ViewButton")},
+      /* 2 */ {[] { GameUIScript::S()->controls->Back(); }, Freeze(2)},
+      /* 3 */ {Report("back_to_neighborhood"), Close()},
+  };
+}
+
+}  // namespace casmora

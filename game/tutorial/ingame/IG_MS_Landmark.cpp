@@ -1,0 +1,90 @@
+#include "engine/storage/Preferences.h"
+#include "renovation/ui/TechTreeUIScript.h"
+#include "tutorial/InGameTutorialMilestone.h"
+#include "ui/ManagerUIScript.h"
+#include "world/FreeGiftsMenuUIScript.h"
+#include "world/NeighborhoodManagerScript.h"
+
+namespace casmora {
+
+// Where elbow grease, skills and presents come from.
+class IG_MS_Landmark : public InGameTutorialMilestone {
+ public:
+  bool CheckMilestoneStart() override;
+
+ protected:
+  Script Steps() override;
+};
+
+DESCRIBE(IG_MS_Landmark) {}
+
+namespace {
+
+NeighborhoodManagerScript& Town() {
+  return *NeighborhoodManagerScript::S();
+}
+ManagerUIScript& Hud() {
+  return *ManagerUIScript::S();
+}
+Object* Market() {
+  return Town().Building(LandmarkType::renovationStation);
+}
+Object* HeartsLandmark() {
+  return Town().Building(LandmarkType::heartsLandmark);
+}
+auto* Skills() {
+  return Hud().menus->Get(HudMenu::TechTree)->Get<TechTreeUIScript>();
+}
+auto* Gifts() {
+  return Hud().menus->Get(HudMenu::FreeGifts)->Get<FreeGiftsMenuUIScript>();
+}
+// The days of the login bonus can be looked at even when there is no present.
+auto Present() {
+  const bool isReady = Gifts()->dailyGift->button->CanInteract();
+  return (isReady ? Gifts()->dailyGift : Gifts()->loginBonus)->button;
+}
+void TakePresent() {
+  if (Gifts()->dailyGift->button->CanInteract()) Gifts()->dailyGift->button->Click();
+}
+
+}  // namespace
+
+bool IG_MS_Landmark::CheckMilestoneStart() {
+  return IsIn("Neighborhood") && Preferences::GetInt("IG_MS_GoBackToNeighborhood") == 1 &&
+         Town().IsSoftCurrencyCollectable();
+}
+
+TutorialMilestone::Script IG_MS_Landmark::Steps() {
+  return {
+      /* 0 */ {[] { Town().FlyToLandmark(LandmarkType::renovationStation); },
+               Say(Lisendra, HAPPY, "collectSoftCurrency")},
+      /* 1 */ {PointAt(Market)},
+      /* 2 */ {[] { Town().ForceGetSweat(); }, Freeze(3)},
+      /* 3 */ {Say(Corvane, DETERMINED, "softCurrency")},
+      /* 4 */ {Say(Lisendra, HAPPY, "skillTree")},
+      /* 5 */ {PointAt(Market)},
+      /* 6 */ {[] { Town().Cancel(); }, [] { Hud().ToggleTechTree(); }, Freeze(1)},
+      /* 7 */ {PointAt("TechTreeMenu/Panel/Content/stats/skillTreeButton")},
+      /* 8 */ {[] { Skills()->ShowTechTree(true); }, Freeze(1)},
+      /* 9 */ {Say(Lisendra, DETERMINED, "abilities")},
+      /* 10 */ {PointAt("TechTreeMenu/Panel/Content/techTree/Back")},
+      /* 11 */ {[] { Skills()->ShowTechTree(false); }, PointAt("TechTreeMenu/Panel/CloseButton")},
+      /* 12 */ {[] { Skills()->ShowHide(false, {}); }, Freeze(1)},
+      /* 13 */
+      {[] { Town().FlyToLandmark(LandmarkType::heartsLandmark); },
+       Say(Corvane, ANNOYED, "heartsLandmarkIntro")},
+      /* 14 */ {PointAt(HeartsLandmark)},
+      /* 15 */ {[] { Town().Cancel(); }, [] { Hud().ToggleHeartsLandmarkMenu(true); }, Freeze(1)},
+      /* 16 */ {Say(Lisendra, CONGRATULATORY, "giftBox")},
+      /* 17 */ {PointAt(Present)},
+      /* 18 */ {TakePresent, Say(Corvane, DETERMINED, "dailyWithWeeklyBonus")},
+      /* 19 */ {Say(Corvane, DETERMINED, "incentiveWithoutWeeklyBonus")},
+      /* 20 */ {PointAt("FreeGiftsMenu/Panel/CloseButton")},
+      /* 21 */
+      {[] { Hud().ToggleHeartsLandmarkMenu(false); }, SayTogether(Lisendra, HAPPY, "storyProgression")},
+      /* 22 */ {SayTogether(Corvane, HAPPY, "storyFinale")},
+      /* 23 */ {Report("second_tutorial_complete"), Close()},
+  };
+}
+
+}  // namespace casmora
