@@ -18,6 +18,7 @@
 #include "engine/assets/Assets.h"
 #include "engine/base/Clock.h"
 #include "engine/base/Random.h"
+#include "engine/base/SourceFile.h"
 #include "engine/input/Gestures.h"
 #include "engine/net/Http.h"
 #include "engine/platform/Device.h"
@@ -29,6 +30,7 @@
 #include "engine/ui/Pointer.h"
 #include "hub/LoadingSceneScript.h"
 #include "store/PlatformScreens.h"
+#include "tools/FileManager.h"
 #include "tools/GetProfileCurrency.h"
 #include "tools/TourCalls.h"
 #include "tools/TourLessons.h"
@@ -40,7 +42,7 @@ constexpr const char* kHelp = R"(casmora [options]
   --data DIR             keep the player's game there
   --window WxH           size of the window
   --fullscreen
-  --scene NAME           begin with another scene, such as Gallery
+  --scene NAME           begin with another scene, such as Gallery or TableTool
   --link ADDRESS         as if the player had followed it into the game
 
 For those who work on the game, all without a window:
@@ -127,6 +129,7 @@ int Play(const Options& options) {
   LocalBackend backend(Files::DataFolder() / "backend");
   if (!backend.notice.empty()) ShowMessage("Casmora", backend.notice);
   Http::AnswerInBackground(true);
+  if (options.scene && !options.data) FileManager::designFolder = SourceFile("content/design");
   RunApp({"Casmora", options.width, options.height, options.fullscreen}, [&] { Begin(options); });
   return 0;
 }

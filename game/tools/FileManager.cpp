@@ -5,26 +5,28 @@
 namespace casmora {
 namespace {
 
-constexpr const char* kDocuments = "*.json";
+// None before the first one is saved.
+std::vector<Files::Path> Documents(const Files::Path& folder) {
+  return std::filesystem::exists(folder) ? Files::List(folder, "*.json") : std::vector<Files::Path>();
+}
 
 }  // namespace
 
 std::vector<std::string> FileManager::ReadSaveFileNames(const Files::Path& folder) {
   std::vector<std::string> names;
-  for (const Files::Path& file : Files::List(folder, kDocuments)) names.push_back(file.stem().string());
+  for (const Files::Path& file : Documents(folder)) names.push_back(file.stem().string());
   return names;
 }
 
 std::vector<std::string> FileManager::ReadJSONFoldertoList(const Files::Path& folder) {
   std::vector<std::string> texts;
-  for (const Files::Path& file : Files::List(folder, kDocuments))
-    texts.push_back(Files::Read(file).value_or(""));
+  for (const Files::Path& file : Documents(folder)) texts.push_back(Files::Read(file).value_or(""));
   return texts;
 }
 
 std::string FileManager::ReadJSON(const Files::Path& folder, const std::string& name) {
-  for (const Files::Path& file : Files::List(folder, kDocuments)) {
-    if (ContainsIgnoringCase(file.filename().string(), name)) return Files::Read(file).value_or("");
+  for (const Files::Path& file : Documents(folder)) {
+    if (ToLower(file.stem().string()) == ToLower(name)) return Files::Read(file).value_or("");
   }
   return "";
 }

@@ -1,0 +1,45 @@
+#pragma once
+#include <string>
+#include <vector>
+
+#include "core/Engine.h"
+#include "engine/ui/DropDown.h"
+#include "engine/ui/InputField.h"
+#include "engine/ui/Text.h"
+#include "ui/Rows.h"
+
+namespace casmora {
+
+class TableRow : public Component {
+ public:
+  Rows<InputField> cells;
+};
+
+// The designers' tables as a spreadsheet: build/casmora --scene TableTool. A cell that its record can't read
+// turns red, and its row is saved as it was before.
+class TableTool : public Component {
+ public:
+  void Load();
+  void Save();
+  void Edit(size_t row, const std::string& column, const std::string& text);  // throws with the reason
+
+  const std::vector<JSONObject>& Content() const { return rows_; }
+
+  Ref<DropDown> table;
+  Ref<InputField> filter;
+  Ref<Text> message;
+  Ref<TableRow> titles;
+  Rows<TableRow> rows;
+
+ protected:
+  void OnStart() override;
+
+ private:
+  void Show();
+  void ShowRow(TableRow& view, size_t row);
+
+  size_t kind_ = 0;  // of the table that is shown
+  std::vector<JSONObject> rows_;
+};
+
+}  // namespace casmora
