@@ -1,5 +1,7 @@
 #include "backend/CMServerCalls.h"
 
+#include "core/ErrorCode.h"
+#include "data/Record.h"
 #include "ui/DialogManager.h"
 
 namespace casmora::CMServerCalls {

@@ -4,7 +4,7 @@
 #include <string>
 
 #include "backend/operations/Operation.h"
-#include "data/Record.h"
+#include "core/Engine.h"
 
 namespace casmora {
 

@@ -7,6 +7,8 @@
 #include "backend/LoginManager.h"
 #include "backend/RealtimeDBManager.h"
 #include "backend/operations/Social.h"
+#include "core/AppVersion.h"
+#include "core/ErrorCode.h"
 #include "core/GameQueries.h"
 #include "core/LocalPrefsUtil.h"
 #include "engine/base/Random.h"
@@ -14,7 +16,6 @@
 #include "engine/crypto/Hash.h"
 #include "engine/crypto/WebToken.h"
 #include "engine/platform/Device.h"
-#include "hub/ManagerScript.h"
 #include "liveops/AnalyticsManager.h"
 #include "ui/DialogManager.h"
 #include "ui/ManagerUIScript.h"
@@ -72,7 +73,7 @@ std::string ForLog(const JSONObject& message) {
 void AddLoginFields(JSONObject& request) {
   request.Set("platform", kPlatform);
   request.Set("deviceId", Device::Id());
-  request.Set("lastAppVersion", ManagerScript::CurrentAppVersion());
+  request.Set("lastAppVersion", AppVersion::CurrentAppVersion());
   request.Set("accountToken", LoginManager::S()->AccountToken());
   const auto* services = HostedServicesManager::S();
   request.Set("source", services ? services->SourceLocation : "");
@@ -177,7 +178,7 @@ void CMServerClient::Complete(ServerCallData& call) const {
       AddLoginFields(call.request);
       break;
     case CMServerCallType::CasmoraInit:
-      call.request.Set("buildNumber", ManagerScript::BuildNumber());
+      call.request.Set("buildNumber", AppVersion::BuildNumber());
       call.request.Set("platform", kPlatform);
       break;
     case CMServerCallType::ReturnUserData:  // may ask about somebody else

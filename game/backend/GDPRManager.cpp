@@ -9,6 +9,8 @@
 #include "engine/ui/EventTrigger.h"
 #include "liveops/AnalyticsManager.h"
 #include "ui/BackButtonManager.h"
+#include "ui/CMAnimUIObjectScript.h"
+#include "ui/CMTextUIHelper.h"
 #include "ui/ManagerUIScript.h"
 
 namespace casmora {

@@ -1,13 +1,15 @@
 #pragma once
+#include "core/Engine.h"
 #include "engine/platform/WebView.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/ScrollView.h"
 #include "engine/ui/Text.h"
 #include "engine/ui/Toggle.h"
-#include "ui/CMAnimUIObjectScript.h"
-#include "ui/CMTextUIHelper.h"
 
 namespace casmora {
+
+class CMAnimUIObjectScript;
+class CMTextUIHelper;
 
 // Shows the privacy policy until the player has accepted its present version. Whoever rejects it is led back.
 class GDPRManager : public Component {

@@ -3,12 +3,13 @@
 #include "backend/LoginManager.h"
 #include "backend/RealtimeDBManager.h"
 #include "backend/operations/UserData.h"
+#include "core/GameConstants.h"
+#include "core/GamePhase.h"
 #include "core/GlobalEventSystem.h"
 #include "core/LocalPrefsUtil.h"
 #include "core/The.h"
 #include "engine/platform/Outside.h"
 #include "engine/scene/SceneLoader.h"
-#include "hub/ManagerScript.h"
 #include "hub/Place.h"
 #include "liveops/AnalyticsManager.h"
 
@@ -29,11 +30,10 @@ void SetUser(const std::string& playerId) {
 void OnSceneLoaded(const std::string& scene) {
   CrashReportManager::SetCustomKey("scene", scene);
   bool isInHouse = scene == "House";
-  if (GameRuns() && The<ManagerScript>().starting) {
+  if (GameRuns() && The<GamePhase>().starting) {
     bool hasCity = The<Place>().CityID() >= 0;
     CrashReportManager::SetCustomKey(
-        "current_city",
-        hasCity ? ManagerScript::cityNameIds.at(static_cast<size_t>(The<Place>().CityID())) : "");
+        "current_city", hasCity ? Cities::cityNameIds.at(static_cast<size_t>(The<Place>().CityID())) : "");
     CrashReportManager::SetCustomKey("house", isInHouse ? The<Place>().TemplateName() : "");
   }
   if (!isInHouse) CrashReportManager::SetCustomKey("room", "");

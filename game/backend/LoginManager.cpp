@@ -4,6 +4,7 @@
 #include "backend/GamesServiceSignIn.h"
 #include "backend/StoreFileLocally.h"
 #include "core/Engine.h"
+#include "core/ErrorCode.h"
 #include "core/GameConstants.h"
 #include "core/GameQueries.h"
 #include "core/GameTextManager.h"

@@ -2,7 +2,9 @@
 
 #include "backend/LoginManager.h"
 #include "backend/operations/UserData.h"
+#include "core/ErrorCode.h"
 #include "core/GameTextManager.h"
+#include "data/Record.h"
 #include "engine/storage/Files.h"
 #include "ui/DialogManager.h"
 

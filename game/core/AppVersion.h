@@ -2,6 +2,7 @@
 #include <array>
 #include <compare>
 #include <optional>
+#include <string>
 #include <string_view>
 
 #include "engine/base/Numbers.h"
@@ -22,6 +23,10 @@ class AppVersion {
     }
     return version;
   }
+
+  static const std::string& CurrentAppVersion();
+  static std::string BundleVersion();  // without the build
+  static std::string BuildNumber();
 
   friend auto operator<=>(const AppVersion&, const AppVersion&) = default;
 

@@ -2,6 +2,7 @@
 #include <iterator>
 #include <string>
 
+#include "core/ErrorCode.h"
 #include "core/GameConstants.h"
 
 namespace casmora {

@@ -1,5 +1,7 @@
 #include "data/Announcement.h"
 
+#include "data/Record.h"
+
 namespace casmora {
 
 Announcement Announcement::Read(const JSONObject& object) {

@@ -1,7 +1,7 @@
 #pragma once
 #include <string>
 
-#include "data/Record.h"
+#include "core/Engine.h"
 
 namespace casmora {
 

@@ -1,6 +1,7 @@
 #include "data/HouseData.h"
 
 #include "core/GameQueries.h"
+#include "data/Record.h"
 
 namespace casmora {
 

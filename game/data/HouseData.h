@@ -6,9 +6,9 @@
 #include <string>
 #include <vector>
 
+#include "core/Engine.h"
 #include "data/HousePtr.h"
 #include "data/Offer.h"
-#include "data/Record.h"
 #include "data/Renovation.h"
 
 namespace casmora {

@@ -4,7 +4,7 @@
 #include <string>
 #include <vector>
 
-#include "data/Record.h"
+#include "core/Engine.h"
 
 namespace casmora {
 
@@ -12,7 +12,13 @@ namespace casmora {
 struct Offer {
   enum class FamilySizeCharacteristic { Single, Couple, SmallFamily, LargeFamily, ExtendedFamily };
   enum class JobCharacteristic { VeryLow, Low, Medium, High, VeryHigh };  // the budget
-  enum class AestheticsCharacteristic { Classic, AmericanVintage, Contemporary, European, EastAsianEssential };
+  enum class AestheticsCharacteristic {
+    Classic,
+    AmericanVintage,
+    Contemporary,
+    European,
+    EastAsianEssential
+  };
 
   int offerValue = 0;
   int familyID = 0;

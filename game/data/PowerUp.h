@@ -4,7 +4,7 @@
 #include <string>
 #include <string_view>
 
-#include "data/Record.h"
+#include "core/Engine.h"
 
 namespace casmora {
 

@@ -1,5 +1,7 @@
 #include "data/Profile.h"
 
+#include "data/Record.h"
+
 namespace casmora {
 
 std::optional<Profile> Profile::Parse(const std::string& json) {

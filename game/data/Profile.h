@@ -4,8 +4,8 @@
 #include <string>
 #include <vector>
 
+#include "core/Engine.h"
 #include "data/Announcement.h"
-#include "data/Record.h"
 
 namespace casmora {
 

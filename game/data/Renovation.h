@@ -4,7 +4,7 @@
 #include <memory>
 #include <string>
 
-#include "data/Record.h"
+#include "core/Engine.h"
 
 namespace casmora {
 

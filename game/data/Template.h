@@ -2,7 +2,7 @@
 #include <string>
 #include <vector>
 
-#include "data/Record.h"
+#include "core/Engine.h"
 #include "data/Renovation.h"
 
 namespace casmora {

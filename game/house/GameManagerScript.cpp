@@ -1,19 +1,22 @@
 #include "house/GameManagerScript.h"
 
+#include "core/Engine.h"
 #include "core/The.h"
 #include "data/HouseData.h"
+#include "data/HousePtr.h"
 #include "data/Template.h"
 #include "engine/render/Camera.h"
 #include "house/HouseBuilder.h"
 #include "houseui/GameUIScript.h"
+#include "hub/Catalogue.h"
 #include "hub/LoadingSceneScript.h"
-#include "hub/ManagerScript.h"
 #include "hub/Place.h"
 #include "showcase/VotingManager.h"
 #include "squads/SharedHouseManager.h"
 #include "store/AnchorProperties.h"
 #include "ui/DialogManager.h"
 #include "ui/ManagerUIScript.h"
+#include "ui/hud/HudTrips.h"
 #include "world/CameraManagerScript.h"
 #include "world/HouseManager.h"
 
@@ -67,9 +70,9 @@ bool GameManagerScript::LoadTemplate(const std::string& filename) {
 
 Task GameManagerScript::Build(std::string filename) {
   doneLoading_ = false;
-  auto layout = The<ManagerScript>().Load(filename, true);
+  auto layout = Catalogue::Load(filename, true);
   const HousePtr record =
-      The<Place>().VisitedHouse() ? The<Place>().VisitedHouse() : The<ManagerScript>().CurrentCityHouse();
+      The<Place>().VisitedHouse() ? The<Place>().VisitedHouse() : The<Place>().CurrentCityHouse();
   if (!layout || layout->rooms.empty() || !record) co_return;
   HouseBuilder builder(house, isQuickLoad);
   co_await builder.TakeDown();

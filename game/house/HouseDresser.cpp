@@ -2,8 +2,9 @@
 
 #include "core/The.h"
 #include "data/MetaData.h"
+#include "engine/render/Material.h"
 #include "hub/AssetManager.h"
-#include "hub/ManagerScript.h"
+#include "hub/Catalogue.h"
 #include "hub/Place.h"
 #include "world/HolidayPropSpawner.h"
 
@@ -52,7 +53,7 @@ MaterialPtr FindMaterial(const std::string& structure, int number, const Look& l
   const MetaDataType* type =
       row ? assets.GetMetaDataType(row->metaTypeID, number, row->size, skipped) : nullptr;
   const std::string* name = type ? MaterialIn(type->materialIDs, look) : nullptr;
-  MaterialPtr material = name ? The<ManagerScript>().GetMaterials(*name, look.dilapidated) : nullptr;
+  MaterialPtr material = name ? Catalogue::GetMaterials(*name, look.dilapidated) : nullptr;
   if (!material) log::Error("Missing swappable texture for {}: {}, {}", structure, look.material, look.color);
   return material;
 }
@@ -160,7 +161,7 @@ void HouseDresser::Paint(Object& piece, const Look& look) {
     constexpr size_t kDoorLetters = 11;
     if (look.dilapidated && kind.requiredUnlockedID.starts_with("CAR02") && name.size() > kDoorLetters + 2)
       name.erase(kDoorLetters, 2);
-    if (MaterialPtr material = The<ManagerScript>().GetMaterials(name, look.dilapidated))
+    if (MaterialPtr material = Catalogue::GetMaterials(name, look.dilapidated))
       renderer->SetMaterial(material);
   };
   paint(piece);

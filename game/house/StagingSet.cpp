@@ -1,9 +1,11 @@
 #include "house/StagingSet.h"
 
+#include "core/Engine.h"
 #include "core/GameUtility.h"
 #include "core/The.h"
+#include "engine/render/Material.h"
 #include "hub/AssetManager.h"
-#include "hub/ManagerScript.h"
+#include "hub/Catalogue.h"
 #include "renovation/ProfileManager.h"
 #include "renovation/StagingOverwrites.h"
 
@@ -115,8 +117,7 @@ void Paint(const RenovationMaterialRoot& root, const Look& look) {
     const auto color = static_cast<size_t>(chosen ? chosen->colorIndex : look.color);
     const MetaDataPropRow* row = The<AssetManager>().GetMetaDataProp(piece->name);
     if (!row || row->renovationMaterialIDs.empty() || color >= row->renovationMaterialIDs[0].size()) return;
-    MaterialPtr material =
-        The<ManagerScript>().GetMaterials(row->renovationMaterialIDs[0][color], look.dilapidated);
+    MaterialPtr material = Catalogue::GetMaterials(row->renovationMaterialIDs[0][color], look.dilapidated);
     if (!material) return;
     if (auto* renderer = piece->Get<Renderer>()) renderer->SetMaterial(material);
     for (const Object* part : piece->Children()) {
@@ -128,8 +129,7 @@ void Paint(const RenovationMaterialRoot& root, const Look& look) {
   // Curtains and whatever else belongs to no piece.
   const Object* trimmings = root.Owner()->Child("Fixed");
   auto* renderer = trimmings ? trimmings->Get<Renderer>() : nullptr;
-  MaterialPtr accents =
-      The<ManagerScript>().GetMaterials(fmt::format("accents_{:02}", look.collection), false);
+  MaterialPtr accents = Catalogue::GetMaterials(fmt::format("accents_{:02}", look.collection), false);
   if (renderer && accents) renderer->SetMaterial(accents);
 }
 

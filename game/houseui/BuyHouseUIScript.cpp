@@ -1,13 +1,14 @@
 #include "houseui/BuyHouseUIScript.h"
 
+#include "core/Engine.h"
 #include "core/The.h"
 #include "data/HouseData.h"
+#include "data/HousePtr.h"
 #include "data/SkillTreeRow.h"
 #include "house/GameManagerScript.h"
 #include "houseui/GameUIScript.h"
 #include "hub/AssetManager.h"
 #include "hub/Balances.h"
-#include "hub/ManagerScript.h"
 #include "hub/Place.h"
 #include "hub/PlayerRecords.h"
 #include "showcase/EventManager.h"
@@ -41,7 +42,7 @@ int Price() {
 }
 
 bool OwnsAnotherHouse() {
-  HousePtr own = The<ManagerScript>().CurrentCityHouse();
+  HousePtr own = The<Place>().CurrentCityHouse();
   return own && !own->IsEmptySlot() && !The<Place>().VisitedHouse()->isSharedHouse;
 }
 
@@ -114,8 +115,8 @@ void BuyHouseUIScript::ShowProblemAreas() {
 void BuyHouseUIScript::OnBuyTapped() {
   auto lastCity = LastCityOfEvent();
   if (!lastCity) return Buy();
-  std::string city = GameTextManager::GetTextStatic(ManagerScript::cityNameIds.at(*lastCity),
-                                                    ManagerScript::cityNamesShort.at(*lastCity));
+  std::string city =
+      GameTextManager::GetTextStatic(Cities::cityNameIds.at(*lastCity), Cities::cityNamesShort.at(*lastCity));
   DialogManager::S()->CreateGenericDialog(
       GameTextManager::GetTextStatic("buyHouseOverwrite_header", "No Profit Tokens here"),
       GameTextManager::GetTextStatic(

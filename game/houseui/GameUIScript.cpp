@@ -1,19 +1,24 @@
 #include "houseui/GameUIScript.h"
 
+#include "core/Engine.h"
+#include "core/GameClock.h"
+#include "core/GamePhase.h"
 #include "core/LocalPrefsUtil.h"
 #include "core/The.h"
 #include "data/PlayerFacts.h"
 #include "house/GameManagerScript.h"
 #include "houseui/PlayerInterfaceScript.h"
 #include "houseui/RoomSkills.h"
-#include "hub/ManagerScript.h"
 #include "hub/Place.h"
+#include "hub/PlayerProgress.h"
 #include "hub/PlayerRecords.h"
 #include "showcase/VotingManager.h"
 #include "store/AnchoredPropSystem.h"
 #include "ui/BackButtonManager.h"
 #include "ui/DialogManager.h"
 #include "ui/ManagerUIScript.h"
+#include "ui/hud/HudMenus.h"
+#include "ui/hud/HudStore.h"
 #include "world/HouseManager.h"
 
 namespace casmora {
@@ -123,7 +128,7 @@ void GameUIScript::OpenSelection() {
   waitingChoice->Forget();
   viewport->StartShiftCamera();
   gameSelectionUIScript->SetActive(true);
-  The<ManagerScript>().inMenu = true;
+  The<GamePhase>().inMenu = true;
   ManagerUIScript::S()->HideHouseSelectionButton(true);
   Scene().timers->HideRenovationRushUI();
   PreviewJobs(true);
@@ -198,13 +203,13 @@ void GameUIScript::Cancel() {
   sale->Close();
   cancelled.Raise();
   currentRoomType = currentProp = "";
-  The<ManagerScript>().inMenu = false;
+  The<GamePhase>().inMenu = false;
   BackButtonManager::S()->DequeueBackButton(kBackKey);
   ShowButtons();
 }
 
 bool GameUIScript::IsScreenFree() const {
-  return !The<ManagerScript>().inMenu || (GameSelectionUIActive() && !MenuUIScript::OpenMenuExists());
+  return !The<GamePhase>().inMenu || (GameSelectionUIActive() && !MenuUIScript::OpenMenuExists());
 }
 
 void GameUIScript::ShowButtons() {
@@ -276,8 +281,8 @@ void GameUIScript::ShowRenovationRush(int slot) {
 // Once a season, while colours can be replaced for nothing.
 void GameUIScript::OfferFreeSwatchReset() const {
   constexpr auto kShown = LocalPrefsType::STATE_FREE_SWATCH_RESET_POPUP_TIME;
-  uint64_t now = The<ManagerScript>().currentTime, end = ThisPlayer().swatchSeasonFreeResetEndTime;
-  if (The<ManagerScript>().HouseLvl() < 2 || now >= end || now < LocalPrefsUtil::GetULong(kShown)) return;
+  uint64_t now = The<GameClock>().currentTime, end = ThisPlayer().swatchSeasonFreeResetEndTime;
+  if (The<PlayerProgress>().HouseLvl() < 2 || now >= end || now < LocalPrefsUtil::GetULong(kShown)) return;
   ManagerUIScript::S()->EnqueueAction([] {
     DialogManager::S()->CreateGenericDialog(
         GameTextManager::GetTextStatic("swatch_freeReset_header", "FREE RESET PERIOD"),

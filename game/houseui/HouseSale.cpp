@@ -1,17 +1,21 @@
 #include "houseui/HouseSale.h"
 
+#include "core/Engine.h"
 #include "core/GlobalEventSystem.h"
 #include "core/The.h"
 #include "data/HouseData.h"
+#include "data/HousePtr.h"
 #include "house/GameManagerScript.h"
 #include "houseui/GameUIScript.h"
-#include "hub/ManagerScript.h"
+#include "hub/AudioManager.h"
 #include "hub/Place.h"
+#include "hub/PlayerProgress.h"
 #include "progression/AchievementManager.h"
 #include "selling/OfferManager.h"
 #include "tutorial/InGameTutorialMainManager.h"
 #include "ui/BackButtonManager.h"
 #include "ui/ManagerUIScript.h"
+#include "ui/hud/HudMenus.h"
 #include "world/HouseManager.h"
 
 namespace casmora {
@@ -54,7 +58,7 @@ void HouseSale::OnCreate() {
 }
 
 void HouseSale::SetupHouseData(const HousePtr& house, bool isFirstOpen) {
-  HousePtr own = The<ManagerScript>().CurrentCityHouse();
+  HousePtr own = The<Place>().CurrentCityHouse();
   bool isHere = own && own->houseOwned == Vector2(static_cast<float>(The<Place>().NeighborhoodID()),
                                                   static_cast<float>(The<Place>().HouseID()));
   Screen().currentSaveState = house ? house : isHere ? own : nullptr;
@@ -157,7 +161,7 @@ void HouseSale::ConfirmHouseSold() {
   hud.Cancel();
   hud.HideCurrency(false);
   hud.HideHouseSelectionButton(false);
-  hud.GotoNeighborhood(std::min(The<Place>().CityID(), The<ManagerScript>().HouseLvlClamped()), false);
+  hud.GotoNeighborhood(std::min(The<Place>().CityID(), The<PlayerProgress>().HouseLvlClamped()), false);
 }
 
 }  // namespace casmora

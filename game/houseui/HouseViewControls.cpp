@@ -1,10 +1,12 @@
 #include "houseui/HouseViewControls.h"
 
+#include "core/GamePhase.h"
 #include "core/The.h"
 #include "house/GameManagerScript.h"
 #include "houseui/GameUIScript.h"
-#include "hub/ManagerScript.h"
+#include "hub/AudioManager.h"
 #include "hub/Place.h"
+#include "hub/PlayerProgress.h"
 #include "liveops/AnalyticsManager.h"
 #include "showcase/VotingManager.h"
 #include "ui/BackButtonManager.h"
@@ -104,7 +106,7 @@ void HouseViewControls::CameraStateHorizontalTransfer() {
 }
 
 void HouseViewControls::CameraStateVerticalTransfer() {
-  if (MayMove() && !The<ManagerScript>().inMenu && !Screen().HasOpenMenu())
+  if (MayMove() && !The<GamePhase>().inMenu && !Screen().HasOpenMenu())
     Scene().flights->GoTo(UIState::Interior);
 }
 
@@ -116,8 +118,8 @@ void HouseViewControls::MoveToFloor(int move) {
 
 void HouseViewControls::Back() {
   AudioManager::Play(AudioManager::UISoundType::SELECT_CITY_BUTTON);
-  The<ManagerScript>().inMenu = false;
-  int highest = The<ManagerScript>().HouseLvlClamped();
+  The<GamePhase>().inMenu = false;
+  int highest = The<PlayerProgress>().HouseLvlClamped();
   ManagerUIScript::S()->GotoNeighborhood(IsSharedHouse() ? highest : std::min(The<Place>().CityID(), highest),
                                          false);
 }

@@ -1,11 +1,14 @@
 #include "houseui/SharedHouseUIScript.h"
 
+#include "core/Engine.h"
+#include "core/GameClock.h"
+#include "core/GameConstants.h"
 #include "core/GameUtility.h"
 #include "core/The.h"
 #include "data/HouseData.h"
+#include "data/HousePtr.h"
 #include "engine/assets/Assets.h"
 #include "houseui/GameUIScript.h"
-#include "hub/ManagerScript.h"
 #include "showcase/VotingManager.h"
 #include "squads/GuildManager.h"
 #include "ui/DialogManager.h"
@@ -54,7 +57,7 @@ void SharedHouseUIScript::OnSecond() {
   const HousePtr& house = GameUIScript::S()->currentSaveState;
   bool isShared = house && house->isSharedHouse && !The<VotingManager>().inSubmissionState;
   uint64_t end = Squad().currentGuild.currentSeasonEndTime;
-  uint64_t left = end > The<ManagerScript>().currentTime ? end - The<ManagerScript>().currentTime : 0;
+  uint64_t left = end > The<GameClock>().currentTime ? end - The<GameClock>().currentTime : 0;
   sharedHouseTimer->SetActive(isShared && left < kSoon);
   timeText->SetText(GameUtility::FormatTime(left));
   if (isShared && left == 0 && !ManagerUIScript::S()->LoadingScene()) GameUIScript::S()->controls->Back();

@@ -1,9 +1,9 @@
 #include "hub/Account.h"
 
 #include "backend/CloudStorageUserAccountInfo.h"
+#include "core/GameClock.h"
 #include "core/GameConstants.h"
 #include "core/The.h"
-#include "hub/ManagerScript.h"
 #include "hub/PlayerRecords.h"
 #include "progression/AchievementManager.h"
 #include "renovation/ProfileManager.h"
@@ -47,7 +47,7 @@ void Account::Setup(const CloudStorageUserAccountInfo& login) {
 
 // Prices come in hundredths.
 void Account::CountPurchases(const CloudStorageUserAccountInfo& login) {
-  uint64_t now = The<ManagerScript>().currentTime;
+  uint64_t now = The<GameClock>().currentTime;
   monetizer = !login.userInventory.empty();
   float total = 0, recent = 0;
   for (const JSONObject& purchase : login.userInventoryJson) {

@@ -4,7 +4,9 @@
 
 #include "backend/LoginManager.h"
 #include "backend/operations/Account.h"
+#include "core/Cities.h"
 #include "core/DebugInfo.h"
+#include "core/ErrorCode.h"
 #include "core/GameConstants.h"
 #include "core/GameTextManager.h"
 #include "core/GameUtility.h"
@@ -12,7 +14,6 @@
 #include "core/The.h"
 #include "hub/AssetBundleInfo.h"
 #include "hub/AssetManager.h"
-#include "hub/ManagerScript.h"
 #include "liveops/AnalyticsManager.h"
 #include "progression/RewardManager.h"
 #include "ui/DialogManager.h"
@@ -72,6 +73,11 @@ bool AreTextsLoaded() {
 
 }  // namespace
 
+template <typename Reward>
+void AssetBundleLoader::OnReward(const Reward& reward) {
+  if (reward.type == GameConstants::CITY) DownloadMore();
+}
+
 DESCRIBE(AssetBundleLoader) {
   Field("loadStreamingAssets", &AssetBundleLoader::loadStreamingAssets);
 }
@@ -113,8 +119,9 @@ Task AssetBundleLoader::StartUp() {
   auto& bus = GlobalEventSystem::Instance()->EventSystem;
   bus.StartListening(Events::HouseSold, this, &AssetBundleLoader::DownloadMore);
   bus.StartListening(Events::JoinGuild, this, &AssetBundleLoader::DownloadMore);
-  RewardManager::RewardEventSystem().StartListening(RewardManager::RewardEvent::RewardCollected, this,
-                                                    &AssetBundleLoader::OnReward);
+  RewardManager::RewardEventSystem().StartListening(
+      RewardManager::RewardEvent::RewardCollected, this,
+      &AssetBundleLoader::OnReward<RewardManager::ReturnReward>);
 }
 
 // One at a time; the next one follows when it has ended.
@@ -122,10 +129,6 @@ void AssetBundleLoader::DownloadMore() {
   for (const auto& [type, names] : kExclusiveAssetBundleNames) {
     if (IsContentEligibleForDownload(type)) DownloadAssetBundles(type);
   }
-}
-
-void AssetBundleLoader::OnReward(const RewardManager::ReturnReward& reward) {
-  if (reward.type == GameConstants::CITY) DownloadMore();
 }
 
 void AssetBundleLoader::Initialize(std::string downloadSource) {
@@ -140,9 +143,9 @@ bool AssetBundleLoader::IsContentEligibleForDownload(ContentType type) const {
   const LoginManager& login = *LoginManager::S();
   switch (type) {
     case ContentType::Europe:
-      return login.HouseLvl() >= ManagerScript::EUROPE_FIRST_CITY_ID - 1;
+      return login.HouseLvl() >= Cities::EUROPE_FIRST_CITY_ID - 1;
     case ContentType::Asia:
-      return login.HouseLvl() >= ManagerScript::ASIA_FIRST_CITY_ID - 1;
+      return login.HouseLvl() >= Cities::ASIA_FIRST_CITY_ID - 1;
     case ContentType::Tier2:
       return login.NumHousesFlipped() >= login.numHousesFlippedToDownloadAssetBundle || login.IsInGuild();
     default:

@@ -7,7 +7,6 @@
 #include "core/Engine.h"
 #include "core/GameConstants.h"
 #include "engine/assets/Bundles.h"
-#include "progression/RewardManager.h"
 
 namespace casmora {
 
@@ -54,7 +53,8 @@ class AssetBundleLoader : public Component {
   Task BeginElsewhere(ContentType type);
 
   void DownloadMore();  // what the player has come far enough for
-  void OnReward(const RewardManager::ReturnReward& reward);
+  template <typename Reward>
+  void OnReward(const Reward& reward);
 
   std::string source_;
   std::vector<std::string> names_;  // of the bundles, by slot

@@ -9,6 +9,7 @@
 #include "core/The.h"
 #include "data/HousePtr.h"
 #include "data/Lists.h"
+#include "data/Record.h"
 #include "engine/platform/Device.h"
 #include "engine/platform/Outside.h"
 #include "engine/render/Material.h"

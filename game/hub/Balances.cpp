@@ -13,6 +13,7 @@
 #include "squads/GuildManager.h"
 #include "ui/ManagerUIScript.h"
 #include "ui/UIParticleManager.h"
+#include "ui/hud/CurrencyUIScript.h"
 
 namespace casmora {
 

@@ -1,14 +1,17 @@
 #include "hub/LoadingSceneScript.h"
 
 #include "backend/LoginManager.h"
+#include "core/ErrorCode.h"
 #include "core/GameConstants.h"
+#include "core/GameUtility.h"
 #include "core/The.h"
 #include "data/Template.h"
 #include "hub/AnimEvents.h"
 #include "hub/AssetBundleLoader.h"
 #include "hub/AudioManager.h"
-#include "hub/ManagerScript.h"
+#include "hub/Place.h"
 #include "ui/BackButtonManager.h"
+#include "ui/CMTextUIHelper.h"
 #include "ui/DialogManager.h"
 #include "ui/ManagerUIScript.h"
 #include "ui/UIParticleManager.h"
@@ -60,6 +63,16 @@ void LoadingSceneScript::OnCreate() {
   SceneLoader::loaded.Add([this](const std::string&) { loadingScene_ = false; }, this);
 }
 
+void LoadingSceneScript::ChangeScene(const std::string& scene, std::function<void()> callback) {
+  auto type = LoadingScreenType::Clouds;
+  if (GameUtility::IsMiniGameScene(scene)) {
+    type = LoadingScreenType::CarnivalIn;
+  } else if (GameUtility::IsMiniGameScene(SceneLoader::ActiveScene())) {
+    type = LoadingScreenType::CarnivalOut;
+  }
+  S()->LoadScene(scene, type, std::move(callback));
+}
+
 void LoadingSceneScript::LoadScene(const std::string& sceneName, LoadingScreenType type,
                                    std::function<void()> callback) {
   bool isRestart = sceneName == startingScene;
@@ -105,7 +118,7 @@ Task LoadingSceneScript::StartAgain() {
   co_await EndOfFrame();
   load_->Release();
   if (auto* loader = AssetBundleLoader::S()) loader->UnloadAll();
-  if (GameRuns()) Destroy(The<ManagerScript>().Owner());
+  if (GameRuns()) Destroy(The<Place>().Owner());
   DestroyObjectOf(AudioManager::S());
   DestroyObjectOf(LoginManager::S());
   DestroyObjectOf(AssetBundleLoader::S());

@@ -6,9 +6,10 @@
 #include "engine/animation/Animator.h"
 #include "engine/scene/SceneLoader.h"
 #include "engine/ui/UIImage.h"
-#include "ui/CMTextUIHelper.h"
 
 namespace casmora {
+
+class CMTextUIHelper;
 
 enum class LoadingScreenType { None, Clouds, CarnivalIn, CarnivalOut };
 
@@ -22,6 +23,7 @@ class LoadingSceneScript : public Component {
   static constexpr const char* tutorialScene = "DedicatedTutorial";
   static constexpr const char* mainMenuScene = "MainMenu";
 
+  static void ChangeScene(const std::string& scene, std::function<void()> callback = {});  // of the game
   // Ignored while another scene loads, but for the restart from the splash screen.
   void LoadScene(const std::string& sceneName, LoadingScreenType type, std::function<void()> callback = {});
   void LoadSplashScreen() { LoadScene(startingScene, LoadingScreenType::Clouds); }

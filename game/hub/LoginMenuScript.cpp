@@ -3,14 +3,15 @@
 #include <algorithm>
 
 #include "backend/LoginManager.h"
+#include "core/GamePhase.h"
 #include "core/GameTextManager.h"
 #include "core/GlobalEventSystem.h"
 #include "core/The.h"
 #include "engine/base/Random.h"
 #include "engine/render/Graphics.h"
 #include "hub/AssetBundleLoader.h"
-#include "hub/ManagerScript.h"
 #include "hub/TitleTables.h"
+#include "ui/CMTextUIHelper.h"
 #include "ui/ManagerUIScript.h"
 
 namespace casmora {
@@ -75,13 +76,13 @@ void LoginMenuScript::DownloadProgress(float progress) {
 
 bool LoginMenuScript::IsGameReady() const {
   const ManagerUIScript* hud = ManagerUIScript::S();
-  return GameRuns() && hud && The<ManagerScript>().setupComplete && hud->isProfileLoaded &&
+  return GameRuns() && hud && The<GamePhase>().setupComplete && hud->isProfileLoaded &&
          The<TitleTables>().workerPriceComplete;
 }
 
 void LoginMenuScript::HandOver() {
   ManagerUIScript::S()->HideUI(false);
-  The<ManagerScript>().starting = true;
+  The<GamePhase>().starting = true;
   starting_ = true;
   Raise(Events::GameInitialized);
 }

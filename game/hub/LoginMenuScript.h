@@ -5,9 +5,10 @@
 #include "core/Engine.h"
 #include "engine/render/Texture.h"
 #include "engine/ui/UIImage.h"
-#include "ui/CMTextUIHelper.h"
 
 namespace casmora {
+
+class CMTextUIHelper;
 
 // The loading screen: progress, the player's id and tips, until the hub is ready and the game begins.
 class LoginMenuScript : public Component {

@@ -1,6 +1,7 @@
 #include "hub/NetworkWatchdog.h"
 
 #include "backend/CMServerClient.h"
+#include "core/ErrorCode.h"
 #include "ui/DialogManager.h"
 
 namespace casmora {

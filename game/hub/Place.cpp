@@ -1,9 +1,13 @@
 #include "hub/Place.h"
 
 #include "core/GameUtility.h"
+#include "core/The.h"
 #include "data/City.h"
 #include "data/HouseData.h"
 #include "engine/scene/SceneLoader.h"
+#include "hub/AssetManager.h"
+#include "hub/PlayerProgress.h"
+#include "world/HouseManager.h"
 
 namespace casmora {
 
@@ -98,6 +102,32 @@ void Place::KeepVisiting(const std::vector<HousePtr>& houses) {
   for (const HousePtr& house : houses) {
     if (house->houseUniqueId == running_->visitedHouse->houseUniqueId) running_->visitedHouse = house;
   }
+}
+
+// ---- Houses
+
+HousePtr Place::CurrentCityHouse() {
+  if (CityID() < 0) return nullptr;
+  auto houses = The<HouseManager>().houseData.Houses();
+  size_t city = static_cast<size_t>(CityID());
+  if (city >= houses.size()) {
+    while (city >= houses.size()) houses.push_back(std::make_shared<HouseDataInstance>());
+    The<HouseManager>().houseData.SetHouses(houses);
+  }
+  return houses[city];
+}
+
+HousePtr Place::PresentHouse() {
+  return VisitedHouse() ? VisitedHouse() : CurrentCityHouse();
+}
+
+int Place::GetCityId(const HouseDataInstance& house) const {
+  auto neighborhood = The<AssetManager>().neighborhoods.find(static_cast<int>(house.houseOwned.x));
+  return neighborhood == The<AssetManager>().neighborhoods.end() ? -1 : neighborhood->second.level - 1;
+}
+
+bool Place::CurrentCityReaches(int city) const {
+  return std::min(CityID(), The<PlayerProgress>().HouseLvlClamped()) >= city;
 }
 
 }  // namespace casmora

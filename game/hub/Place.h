@@ -3,6 +3,7 @@
 #include <optional>
 #include <string>
 
+#include "core/Cities.h"
 #include "core/Engine.h"
 #include "data/HousePtr.h"
 
@@ -35,10 +36,17 @@ class Place : public Component {
   void LeaveHouse();
   void ForgetHouse();
 
+  HousePtr CurrentCityHouse();  // his house in this city; an empty record when he has none
+  HousePtr PresentHouse();      // the one he visits, or else that
+  int GetCityId(const HouseDataInstance& house) const;  // -1 for one that stands nowhere
+  bool CurrentlyInEurope() const { return CurrentCityReaches(Cities::EUROPE_FIRST_CITY_ID); }
+  bool CurrentlyInAsia() const { return CurrentCityReaches(Cities::ASIA_FIRST_CITY_ID); }
+
  protected:
   void OnCreate() override;
 
  private:
+  bool CurrentCityReaches(int city) const;
   void KeepVisiting(const std::vector<HousePtr>& houses);
 
   struct Running;

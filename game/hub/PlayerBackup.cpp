@@ -2,6 +2,7 @@
 
 #include "backend/LoginManager.h"
 #include "data/Profile.h"
+#include "data/Record.h"
 
 namespace casmora::PlayerBackup {
 namespace {

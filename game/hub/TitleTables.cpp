@@ -2,6 +2,7 @@
 
 #include "backend/CMServerClient.h"
 #include "core/Engine.h"
+#include "core/GameClock.h"
 #include "core/The.h"
 #include "liveops/PowerUpManager.h"
 #include "minigames/MiniGamesManager.h"
@@ -53,7 +54,7 @@ T WholeValue(const std::string& text, T otherwise) {
 
 void ReadMoneyTrees(const JSONObject& table) {
   if (auto interval = table.Get<uint64_t>("coolDownInterval"))
-    The<TitleTables>().rolloverCoolDownInterval = interval;
+    The<GameClock>().rolloverCoolDownInterval = interval;
   The<TitleTables>().quillonTreeRewards = ReadNumbers(table.Object("rewards"));
 }
 

@@ -7,6 +7,7 @@
 
 #include "core/GameConstants.h"
 #include "data/ProgressionTables.h"
+#include "data/Record.h"
 
 namespace casmora {
 

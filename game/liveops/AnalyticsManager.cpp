@@ -2,11 +2,13 @@
 
 #include "backend/HostedServicesManager.h"
 #include "backend/operations/Account.h"
+#include "core/Cities.h"
+#include "core/GameConstants.h"
 #include "core/GlobalEventSystem.h"
 #include "core/The.h"
 #include "data/Profile.h"
 #include "engine/platform/Outside.h"
-#include "hub/ManagerScript.h"
+#include "hub/PlayerProgress.h"
 #include "hub/PlayerRecords.h"
 #include "progression/RewardManager.h"
 
@@ -26,11 +28,11 @@ struct Milestones {
   }
   void OnCollectReward(const RewardManager::ReturnReward& reward) {
     if (reward.type != GameConstants::CITY) return;
-    size_t level = static_cast<size_t>(The<ManagerScript>().HouseLvl());
+    size_t level = static_cast<size_t>(The<PlayerProgress>().HouseLvl());
     if (level == 1) AnalyticsManager::SendAttributionEvent("unlock_kansas_city", {});
-    bool isKnown = level < ManagerScript::kCities;
+    bool isKnown = level < Cities::kCities;
     AnalyticsManager::SendAttributionEvent(
-        "level_achieved", {{"level", isKnown ? ManagerScript::cityNameIds[level] : "unknown_city"}});
+        "level_achieved", {{"level", isKnown ? Cities::cityNameIds[level] : "unknown_city"}});
   }
 };
 Milestones milestones;
@@ -90,9 +92,10 @@ void AnalyticsManager::RegisterStoreEntered() {
 
 void AnalyticsManager::RegisterSkillLevelUp(const std::string& skillId, int level) {
   LogDesignEvent(fmt::format("skill:{}:level{}", skillId, level));
-  SendNamedEvent("Core_Gameplay/skillLevelUp", {{"houseLvl", std::to_string(The<ManagerScript>().HouseLvl())},
-                                                {"skillId", skillId},
-                                                {"level", std::to_string(level)}});
+  SendNamedEvent("Core_Gameplay/skillLevelUp",
+                 {{"houseLvl", std::to_string(The<PlayerProgress>().HouseLvl())},
+                  {"skillId", skillId},
+                  {"level", std::to_string(level)}});
 }
 
 void AnalyticsManager::RegisterLandmarkTapped(const std::string& landmark) {

@@ -1,13 +1,16 @@
 #include "liveops/HintConditions.h"
 
+#include "core/GameClock.h"
+#include "core/GameConstants.h"
 #include "core/The.h"
+#include "data/HousePtr.h"
 #include "data/Profile.h"
 #include "data/SkillColor.h"
 #include "data/SkillTreeRow.h"
 #include "engine/scene/SceneLoader.h"
 #include "hub/Balances.h"
-#include "hub/ManagerScript.h"
 #include "hub/Place.h"
+#include "hub/PlayerProgress.h"
 #include "hub/PlayerRecords.h"
 #include "liveops/PowerUpManager.h"
 #include "world/HouseManager.h"
@@ -37,7 +40,7 @@ const std::map<std::string, std::vector<std::string>> kLandmarks = {
 bool HasUnseenLandmark(const std::string& category) {
   auto city = kLandmarks.find(category);
   bool isHere = The<Place>().CityID() >= 0 && city != kLandmarks.end() &&
-                ManagerScript::cityNameIds.at(static_cast<size_t>(The<Place>().CityID())) == category;
+                Cities::cityNameIds.at(static_cast<size_t>(The<Place>().CityID())) == category;
   const auto& visited = PlayerProfile().landmarksVisited;
   return isHere && std::ranges::any_of(city->second, [&](const std::string& landmark) {
            return std::ranges::find(visited, landmark) == visited.end();
@@ -47,14 +50,14 @@ bool HasUnseenLandmark(const std::string& category) {
 bool CanAffordContractor() {
   constexpr int64_t kPrice = 500;
   constexpr size_t kEnough = 3;
-  HousePtr house = The<ManagerScript>().PresentHouse();
+  HousePtr house = The<Place>().PresentHouse();
   return house && The<Balances>().Blood() >= kPrice && house->workers.size() < kEnough;
 }
 
 bool IsJobWaiting() {
-  HousePtr house = The<ManagerScript>().PresentHouse();
+  HousePtr house = The<Place>().PresentHouse();
   return house && std::ranges::any_of(house->workers, [&](const JobPtr& job) {
-           return job->deadline > 0 && job->deadline < The<ManagerScript>().currentTime;
+           return job->deadline > 0 && job->deadline < The<GameClock>().currentTime;
          });
 }
 
@@ -65,13 +68,13 @@ bool IsSweatWaiting() {
 }
 
 bool IsSweatFull() {
-  return The<ManagerScript>().IsFeatureUnlocked(Feature::renovationStation) &&
+  return The<PlayerProgress>().IsFeatureUnlocked(Feature::renovationStation) &&
          The<Balances>().MaxSweat() > 0 && The<Balances>().Sweat() >= The<Balances>().MaxSweat();
 }
 
 bool CanPlayHouseRush() {
-  return The<ManagerScript>().IsFeatureUnlocked(Feature::houseRush) && SceneLoader::Exists("HouseRush") &&
-         The<ManagerScript>().currentTime >= PlayerProfile().houseRushNextPlayTime;
+  return The<PlayerProgress>().IsFeatureUnlocked(Feature::houseRush) && SceneLoader::Exists("HouseRush") &&
+         The<GameClock>().currentTime >= PlayerProfile().houseRushNextPlayTime;
 }
 
 bool HasRoomForSecondHouse() {

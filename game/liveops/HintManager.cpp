@@ -1,10 +1,10 @@
 #include "liveops/HintManager.h"
 
 #include "backend/operations/UserData.h"
+#include "core/GamePhase.h"
 #include "core/GameTextManager.h"
 #include "core/GlobalEventSystem.h"
 #include "core/The.h"
-#include "hub/ManagerScript.h"
 #include "liveops/HintConditions.h"
 
 namespace casmora {
@@ -42,7 +42,7 @@ void HintManager::UpdateHintListInManager(const JSONObject& hintsSystem) {
 
 void HintManager::OnUpdate() {
   timer_ += Clock::UnscaledDelta();
-  if (!The<ManagerScript>().starting || timer_ < 1) return;
+  if (!The<GamePhase>().starting || timer_ < 1) return;
   for (Hint& hint : Hints) {
     const HintCondition* condition = HintCondition::Of(hint.type);
     if (!condition || hint.state != HintState::None) continue;

@@ -7,6 +7,7 @@
 #include "engine/assets/Assets.h"
 #include "liveops/HintManager.h"
 #include "ui/DialogManager.h"
+#include "ui/widgets/UINotification.h"
 
 namespace casmora {
 

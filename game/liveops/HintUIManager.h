@@ -1,7 +1,9 @@
 #pragma once
-#include "ui/widgets/UINotification.h"
+#include "core/Engine.h"
 
 namespace casmora {
+
+class UINotification;
 
 // The HUD's button for hints. It is there only while the player has unread ones.
 class HintUIManager : public Component {

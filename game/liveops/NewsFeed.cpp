@@ -5,7 +5,7 @@
 #include "core/LocalPrefsUtil.h"
 #include "core/WhileAlive.h"
 #include "data/Profile.h"
-#include "hub/ManagerScript.h"
+#include "data/Record.h"
 #include "hub/PlayerRecords.h"
 #include "ui/ManagerUIScript.h"
 

@@ -4,13 +4,15 @@
 #include <array>
 #include <limits>
 
+#include "core/Engine.h"
+#include "core/GameClock.h"
 #include "core/GameConstants.h"
 #include "core/GameTextManager.h"
 #include "core/The.h"
 #include "data/Profile.h"
 #include "engine/platform/Outside.h"
 #include "engine/storage/Preferences.h"
-#include "hub/ManagerScript.h"
+#include "hub/ElbowGreaseMarket.h"
 #include "hub/PlayerRecords.h"
 #include "tools/GetProfileCurrency.h"
 
@@ -112,10 +114,10 @@ void NotificationManager::ScheduleLocalIdleNotifications() {
 }
 
 void NotificationManager::ScheduleElbowGreaseCap() {
-  float cap = static_cast<float>(The<ManagerScript>().currencySoftCap),
-        ratePerHour = The<ManagerScript>().RatePerHour();
+  float cap = static_cast<float>(The<ElbowGreaseMarket>().currencySoftCap),
+        ratePerHour = The<ElbowGreaseMarket>().RatePerHour();
   if (cap <= 0 || ratePerHour <= 0) return;
-  float hours = cap / ratePerHour * (1 - The<ManagerScript>().Rate() / cap);
+  float hours = cap / ratePerHour * (1 - The<ElbowGreaseMarket>().Rate() / cap);
   if (hours > 0) {
     ScheduleLocalNotification(NotificationID::ElbowGreaseTimeCap,
                               static_cast<uint64_t>(hours * GameConstants::HourMS));
@@ -124,9 +126,9 @@ void NotificationManager::ScheduleElbowGreaseCap() {
 
 void NotificationManager::ScheduleNextRavurerRushNotification() {
   const Profile& profile = PlayerProfile();
-  if (profile.ravurerRushAvailable || profile.ravurerRushDeadline <= The<ManagerScript>().currentTime) return;
+  if (profile.ravurerRushAvailable || profile.ravurerRushDeadline <= The<GameClock>().currentTime) return;
   ScheduleLocalNotification(NotificationID::RavurerRushCooldown,
-                            profile.ravurerRushDeadline - The<ManagerScript>().currentTime);
+                            profile.ravurerRushDeadline - The<GameClock>().currentTime);
 }
 
 bool NotificationManager::GetNotificationsEnabled() {

@@ -4,10 +4,12 @@
 #include <array>
 
 #include "backend/operations/UserData.h"
+#include "core/Engine.h"
+#include "core/GameClock.h"
 #include "core/GameTextManager.h"
 #include "core/The.h"
 #include "core/WhileAlive.h"
-#include "hub/ManagerScript.h"
+#include "data/Record.h"
 
 namespace casmora {
 namespace {
@@ -33,7 +35,7 @@ void PowerUpManager::UpdatePowerUpListsInManager(const JSONObject& items) {
 }
 
 void PowerUpManager::CheckPowerUpExpiry() {
-  uint64_t now = The<ManagerScript>().currentTime;
+  uint64_t now = The<GameClock>().currentTime;
   bool isAnyOver = std::ranges::any_of(activePowerUps, [&](const PowerUp& one) {
     return one.endTime != PowerUp::kNoEnd && one.endTime < now;
   });

@@ -1,15 +1,19 @@
 #include "minigames/MiniGamesManager.h"
 
 #include "backend/operations/Purchaser.h"
+#include "core/Engine.h"
+#include "core/GameConstants.h"
 #include "core/SkillIds.h"
 #include "core/The.h"
 #include "data/HouseData.h"
 #include "engine/scene/SceneLoader.h"
 #include "hub/Balances.h"
-#include "hub/ManagerScript.h"
+#include "hub/LoadingSceneScript.h"
 #include "hub/Place.h"
+#include "hub/PlayerProgress.h"
 #include "liveops/PowerUpManager.h"
 #include "minigames/MiniGameDataStorage.h"
+#include "progression/MissionManager.h"
 #include "renovation/RenovationManager.h"
 #include "ui/DialogManager.h"
 
@@ -88,7 +92,7 @@ void MiniGamesManager::SetupMiniGamesData(const JSONObject& miniGameData) {
 }
 
 int MiniGamesManager::MaxDailyTicketCount() const {
-  return The<ManagerScript>().GetTotalWorkersCount();
+  return The<PlayerProgress>().GetTotalWorkersCount();
 }
 
 std::vector<MiniGameTicketData> MiniGamesManager::GetMiniGameTicketsData(int houseLvl) const {
@@ -119,7 +123,7 @@ bool MiniGamesManager::HasGameFor(std::string_view skillId) {
 }
 
 bool MiniGamesManager::HasInfiniteTickets() const {
-  return !The<ManagerScript>().IsFeatureUnlocked(GameConstants::Feature::dailyGifts) ||
+  return !The<PlayerProgress>().IsFeatureUnlocked(GameConstants::Feature::dailyGifts) ||
          The<PowerUpManager>().IsPowerUpActive("time_based_infinite_tickets");
 }
 
@@ -129,7 +133,7 @@ bool MiniGamesManager::Play(const HousePtr& house, int slot, const std::string& 
     return false;
   }
   The<MiniGameDataStorage>() = {.houseData = house, .renovationIndex = slot, .renovationSkillId = skillId};
-  The<ManagerScript>().ChangeScene(SceneOf(GetMiniGameTypeFromSkillId(skillId)));
+  LoadingSceneScript::ChangeScene(SceneOf(GetMiniGameTypeFromSkillId(skillId)));
   return true;
 }
 
@@ -144,7 +148,7 @@ void MiniGamesManager::ReduceRenovationDeadline(const HousePtr& house, int slot,
       HasInfiniteTickets(),
       [](const JSONObject& answer) {
         if (answer.Has("tickets")) The<Balances>().Set(Currency::Tickets, answer.Get<int64_t>("tickets"));
-        The<ManagerScript>().TakeMissionProgress(answer);
+        The<MissionManager>().TakeMissionProgress(answer);
       },
       {});
   The<RenovationManager>().UpdateScheduleRenovationNotfication();

@@ -5,8 +5,8 @@
 #include <string_view>
 #include <vector>
 
+#include "core/Engine.h"
 #include "data/HousePtr.h"
-#include "data/Record.h"
 #include "minigames/carpentry/BoardStack.h"
 #include "minigames/frame/RushLevels.h"
 

@@ -4,8 +4,13 @@
 #include <optional>
 #include <set>
 
+#include "backend/OperationLog.h"
+#include "backend/operations/Account.h"
 #include "backend/operations/Reward.h"
+#include "backend/operations/UserData.h"
+#include "core/Engine.h"
 #include "core/GameTextManager.h"
+#include "core/GlobalEventSystem.h"
 #include "core/The.h"
 #include "core/WhileAlive.h"
 #include "data/Profile.h"
@@ -13,10 +18,11 @@
 #include "hub/AssetManager.h"
 #include "hub/AudioManager.h"
 #include "hub/Balances.h"
-#include "hub/ManagerScript.h"
+#include "hub/PlayerProgress.h"
 #include "hub/PlayerRecords.h"
 #include "liveops/AnalyticsManager.h"
 #include "minigames/MiniGamesManager.h"
+#include "renovation/ProfileManager.h"
 #include "ui/ManagerUIScript.h"
 
 namespace casmora {
@@ -48,7 +54,7 @@ std::optional<uint64_t> CounterOf(std::string_view type) {
   if (type == "COLL") return profile.lifeTimeSoft;
   if (type == "NETW") return profile.lifeTimeEarnings;
   if (type == "CITY")
-    return std::min(The<ManagerScript>().NeighborhoodLvl(),
+    return std::min(The<PlayerProgress>().NeighborhoodLvl(),
                     static_cast<int>(The<AssetManager>().cities.size()));
   if (type == "QFXP") {
     uint64_t plays = 0;
@@ -86,7 +92,7 @@ bool AchievementManager::CheckAchievements(const std::string& type, bool showPop
   AnalyticsManager::SendFactsEvent("achievement_earned", next->id);
   achievements().push_back(next->id + kUnclaimed);
   AnnounceChange();
-  The<ManagerScript>().SaveAchievementsToCloud();
+  SaveAchievementsToCloud();
   return true;
 }
 
@@ -181,6 +187,12 @@ void AchievementManager::Claim(const std::string& id) {
 void AchievementManager::AnnounceChange() {
   if (auto* hud = ManagerUIScript::S()) hud->HideAchievementNotification(!HasUnclaimed());
   changed.Raise();
+}
+
+void AchievementManager::SaveAchievementsToCloud() {
+  if (!CloudStorageDataManager::serverLoggedIn) return;
+  CloudStorageDataManager::CM_UpdateUserAchievements(The<ProfileManager>().profile.achievements, LogSuccess,
+                                                     LogFailure);
 }
 
 }  // namespace casmora

@@ -20,6 +20,7 @@ class AchievementManager : public Component {
   void CheckAll();  // what was reached unseen
   bool HasUnclaimed() const;
   void Claim(const std::string& id);  // pays its hearts
+  void SaveAchievementsToCloud();
 
   // What the player works on now, or could claim: one level of each type and tier that is open to him.
   struct Goal {

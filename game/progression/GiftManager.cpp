@@ -3,14 +3,16 @@
 #include <array>
 
 #include "backend/operations/Reward.h"
+#include "core/Engine.h"
+#include "core/GameClock.h"
 #include "core/The.h"
 #include "core/WhileAlive.h"
 #include "hub/Balances.h"
-#include "hub/ManagerScript.h"
 #include "hub/TitleTables.h"
 #include "liveops/AnalyticsManager.h"
 #include "liveops/NotificationManager.h"
 #include "minigames/MiniGamesManager.h"
+#include "progression/MissionManager.h"
 #include "progression/PersistentDailyMissionManager.h"
 #include "progression/RewardManager.h"
 #include "ui/ManagerUIScript.h"
@@ -79,7 +81,7 @@ void GiftManager::RemindOfNextGift() const {
                                      NotificationID::DailyGifts3};
   const auto collected = static_cast<size_t>(CollectedToday());
   const uint64_t next = collected < kReminders.size() ? nextGiftTime : dailyGiftEndTime,
-                 now = The<ManagerScript>().currentTime;
+                 now = The<GameClock>().currentTime;
   if (auto* notifications = NotificationManager::Instance(); notifications && next > now)
     notifications->ScheduleLocalNotification(kReminders[collected % kReminders.size()], next - now);
 }
@@ -93,7 +95,7 @@ bool GiftManager::CollectDailyTickets(SuccessCallbackJSON success, ErrorCallback
                    dailyTicketsCollected = true;
                    if (answer.Has("tickets"))
                      The<Balances>().Set(Currency::Tickets, answer.Get<int>("tickets"));
-                   The<ManagerScript>().TakeMissionProgress(answer);
+                   The<MissionManager>().TakeMissionProgress(answer);
                    if (success) success(answer);
                  }),
       [self = Ref(this), error = std::move(error)](const std::string&) {

@@ -5,7 +5,7 @@
 #include <map>
 #include <string>
 
-#include "data/Record.h"
+#include "core/Engine.h"
 
 namespace casmora {
 

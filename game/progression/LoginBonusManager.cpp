@@ -3,12 +3,15 @@
 #include <algorithm>
 
 #include "backend/operations/Reward.h"
+#include "core/Engine.h"
+#include "core/GameClock.h"
 #include "core/The.h"
 #include "core/WhileAlive.h"
-#include "hub/ManagerScript.h"
 #include "liveops/NotificationManager.h"
+#include "progression/MissionManager.h"
 #include "progression/RewardManager.h"
 #include "ui/ManagerUIScript.h"
+#include "ui/hud/HudMenus.h"
 
 namespace casmora {
 
@@ -61,7 +64,7 @@ void LoginBonusManager::CheckAndUpdateLoginBonus() {
   CloudStorageDataManager::CM_CheckAndUpdateLoginBonus(WhileAlive(this, [this](const JSONObject& answer) {
     if (answer.Has("titleDataLoginBonus")) SetupTitleData(answer.Object("titleDataLoginBonus"));
     if (answer.Has("userDataLoginBonus")) SetupUserData(answer.Object("userDataLoginBonus"));
-    The<ManagerScript>().TakeMissionProgress(answer);
+    The<MissionManager>().TakeMissionProgress(answer);
     LoginBonusEventSystem.TriggerEvent(LoginBonusEvent::DataUpdated);
   }));
 }
@@ -82,7 +85,7 @@ void LoginBonusManager::TakeCollected(LoginBonusType type, Vector2 rewardPositio
   if (reward.Count() > 0) ++loginBonusData_[type].collected;  // else the server had paid it before
   RewardManager::CollectReward(reward, rewardPosition);
   if (type == LoginBonusType::weekly) RemindOfNextDay();
-  The<ManagerScript>().TakeMissionProgress(answer);
+  The<MissionManager>().TakeMissionProgress(answer);
   if (!answer.Get<bool>("loginBonusTypeChanged")) return;
   CheckAndUpdateLoginBonus();
   if (auto* hud = ManagerUIScript::S())
@@ -97,7 +100,7 @@ void LoginBonusManager::RemindOfNextDay() {
   notifications->Cancel(NotificationID::LoginBonusReminder);
   const LoginBonusData& data = loginBonusData_[LoginBonusType::weekly];
   bool isLast = data.collected == static_cast<int>(data.rewards.size());
-  uint64_t next = isLast ? data.endTime : data.dailyResetTime, now = The<ManagerScript>().currentTime;
+  uint64_t next = isLast ? data.endTime : data.dailyResetTime, now = The<GameClock>().currentTime;
   if (next > now) notifications->ScheduleLocalNotification(NotificationID::LoginBonusReminder, next - now);
 }
 

@@ -3,12 +3,14 @@
 #include <algorithm>
 #include <ranges>
 
+#include "core/Engine.h"
+#include "core/GameClock.h"
+#include "core/GameConstants.h"
 #include "core/GameTextManager.h"
 #include "core/GameUtility.h"
 #include "core/The.h"
 #include "data/Profile.h"
 #include "hub/AudioManager.h"
-#include "hub/ManagerScript.h"
 #include "hub/PlayerRecords.h"
 #include "liveops/AnalyticsManager.h"
 #include "partnershop/RavurerManager.h"
@@ -19,6 +21,7 @@
 #include "store/AnchoredPropSystem.h"
 #include "tutorial/InGameTutorialMainManager.h"
 #include "ui/ManagerUIScript.h"
+#include "ui/hud/HudMenus.h"
 
 namespace casmora {
 
@@ -146,7 +149,7 @@ void LoginBonusMenuUIScript::OnClosed() {
 
 uint64_t LoginBonusMenuUIScript::TimeLeft() const {
   uint64_t end = Bonus().GetLoginBonusData(currentLoginBonusType_).endTime,
-           now = The<ManagerScript>().currentTime;
+           now = The<GameClock>().currentTime;
   return end > now ? end - now : 0;
 }
 

@@ -14,6 +14,7 @@
 #include "tutorial/InGameTutorialMainManager.h"
 #include "ui/AnimationUtils.h"
 #include "ui/ManagerUIScript.h"
+#include "ui/hud/HudMenus.h"
 
 namespace casmora {
 

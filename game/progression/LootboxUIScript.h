@@ -1,9 +1,12 @@
 #pragma once
+#include "data/PowerUp.h"
+#include "data/SkillColor.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/CanvasGroup.h"
 #include "engine/ui/UIImage.h"
 #include "ui/CMTextUIHelper.h"
 #include "ui/MenuUIScript.h"
+#include "ui/hud/CrateContent.h"
 #include "ui/hud/HudPopup.h"
 
 namespace casmora {

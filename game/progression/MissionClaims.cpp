@@ -1,12 +1,17 @@
 // What missions pay. The server has the last word on it.
 #include <algorithm>
 
+#include "backend/OperationLog.h"
+#include "backend/operations/Account.h"
 #include "backend/operations/Reward.h"
+#include "backend/operations/UserData.h"
+#include "core/Engine.h"
 #include "core/The.h"
 #include "core/WhileAlive.h"
 #include "hub/Balances.h"
-#include "hub/ManagerScript.h"
 #include "progression/MissionManager.h"
+#include "progression/PersistentDailyMissionManager.h"
+#include "showcase/VotingManager.h"
 
 namespace casmora {
 namespace {
@@ -55,7 +60,7 @@ void MissionManager::ClaimFromSet(DailyMission MissionProgress::*set, const std:
     return false;
   };
   if (!mark(true)) return;
-  auto paid = [](const JSONObject& answer) { The<ManagerScript>().TakeMissionProgress(answer); };
+  auto paid = [](const JSONObject& answer) { The<MissionManager>().TakeMissionProgress(answer); };
   auto refused = WhileAlive(this, [this, mark](const std::string&) {
     log::Error("Failed to complete mission");
     mark(false);
@@ -85,7 +90,7 @@ void MissionManager::DoClaimPersistentDailyMission(PersistentDailyMission::ID id
   mission->second.completed = true;
   CloudStorageDataManager::CM_GrantPersistentDailyMissionReward(
       std::string(EnumName(id)),
-      [](const JSONObject& answer) { The<ManagerScript>().TakeMissionProgress(answer); },
+      [](const JSONObject& answer) { The<MissionManager>().TakeMissionProgress(answer); },
       WhileAlive(this, [this, id](const std::string&) {
         log::Error("Failed to complete mission");
         PersistentDailyMission& refused = The<PersistentDailyMissionManager>().persistentDailyMissions[id];
@@ -99,12 +104,44 @@ void MissionManager::DoClaimPersistentDailyMission(PersistentDailyMission::ID id
 void MissionManager::RerollDailyMissions(const std::string& id) {
   const auto& entries = missionProgress.dailyMission.dailyMissionProgress;
   auto entry = std::ranges::find(entries, id, &DailyMissionProgress::id);
-  if (entry != entries.end() && MayReroll())
-    The<ManagerScript>().RerollBonusMission(static_cast<int>(entry - entries.begin()));
+  if (entry != entries.end() && MayReroll()) RerollBonusMission(static_cast<int>(entry - entries.begin()));
 }
 
 bool MissionManager::MayReroll() const {
   return missionProgress.dailyMission.rerollCount < kRerollsADay;
+}
+
+void MissionManager::SaveMissionProgressToCloud() {
+  if (!CloudStorageDataManager::serverLoggedIn) return;
+  ++changesUnderWay;
+  CloudStorageDataManager::CM_UpdateUserMissionProgress(
+      WriteRecord(missionProgress),
+      [self = Ref(this)](const JSONObject& answer) {
+        if (!self) return;
+        --self->changesUnderWay;
+        self->TakeMissionProgress(answer);
+        if (answer.Has("voteData")) The<VotingManager>().SetupVoteData(answer.Object("voteData"));
+        LogSuccess();
+      },
+      [self = Ref(this)](const std::string& error) {
+        if (self) --self->changesUnderWay;
+        LogFailure(error);
+      });
+}
+
+void MissionManager::RerollBonusMission(int missionIndex) {
+  CloudStorageDataManager::CM_RerollBonusMission(
+      missionIndex,
+      [self = Ref(this)](const JSONObject& answer) {
+        if (self) self->TakeMissionProgress(answer);
+        LogSuccess();
+      },
+      LogFailure);
+}
+
+void MissionManager::TakeMissionProgress(const JSONObject& answer) {
+  The<PersistentDailyMissionManager>().ParseServerJSON(answer);
+  if (answer.IsObject("missionProgress")) TakeProgress(answer.Object("missionProgress"));
 }
 
 }  // namespace casmora

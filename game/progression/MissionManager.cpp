@@ -2,22 +2,30 @@
 
 #include <algorithm>
 
+#include "core/Engine.h"
+#include "core/GameClock.h"
+#include "core/GameConstants.h"
+#include "core/GamePhase.h"
 #include "core/GameUtility.h"
+#include "core/GlobalEventSystem.h"
 #include "core/SkillIds.h"
 #include "core/The.h"
 #include "data/HouseData.h"
+#include "data/HousePtr.h"
 #include "data/Profile.h"
 #include "data/SkillTreeRow.h"
 #include "engine/base/Random.h"
 #include "engine/storage/Preferences.h"
 #include "hub/AssetManager.h"
 #include "hub/Balances.h"
-#include "hub/ManagerScript.h"
+#include "hub/PlayerProgress.h"
 #include "hub/PlayerRecords.h"
 #include "liveops/AnalyticsManager.h"
 #include "renovation/SkillProgress.h"
 #include "showcase/VotingManager.h"
 #include "ui/ManagerUIScript.h"
+#include "ui/hud/HudBadges.h"
+#include "ui/hud/HudMenus.h"
 #include "world/HouseManager.h"
 
 namespace casmora {
@@ -62,8 +70,8 @@ bool IsLessonDone(std::string_view mission) {
 bool IsLessonOpen(std::string_view mission) {
   if (mission == "TUT00003") return PlayerProfile().numHousesFlipped > 0;
   if (!HudMenus::Exists(HudMenu::VotingSubmitted)) return false;
-  return mission == "TUT00001" ? The<ManagerScript>().IsFeatureUnlocked(Feature::pollingPlace)
-                               : The<ManagerScript>().IsShowcaseFeatureUnlocked();
+  return mission == "TUT00001" ? The<PlayerProgress>().IsFeatureUnlocked(Feature::pollingPlace)
+                               : The<PlayerProgress>().IsShowcaseFeatureUnlocked();
 }
 
 // Is a skill of a higher tier in sight? Then tells whether it is still to be learned.
@@ -134,9 +142,9 @@ void MissionManager::TakeProgress(const JSONObject& progress) {
 
 void MissionManager::OnUpdate() {
   constexpr uint64_t kBetweenTries = GameConstants::MinuteMS;
-  if (!The<ManagerScript>().setupComplete || The<ManagerScript>().currentTime < endOfDay_) return;
-  endOfDay_ = The<ManagerScript>().currentTime + kBetweenTries;
-  The<ManagerScript>().SaveMissionProgressToCloud();  // whoever still has yesterday's sets gets the new ones
+  if (!The<GamePhase>().setupComplete || The<GameClock>().currentTime < endOfDay_) return;
+  endOfDay_ = The<GameClock>().currentTime + kBetweenTries;
+  SaveMissionProgressToCloud();  // whoever still has yesterday's sets gets the new ones
 }
 
 std::optional<Mission> MissionManager::FindMission(const std::string& entry) const {
@@ -197,7 +205,7 @@ void MissionManager::CheckMissionProgress(Triggers trigger, const std::string& s
   while (Advance(Triggers::undefined)) {  // what comes next may be reached already
   }
   AnnounceChange();
-  The<ManagerScript>().SaveMissionProgressToCloud();
+  SaveMissionProgressToCloud();
 }
 
 bool MissionManager::Advance(Triggers trigger, const std::string& skill, int64_t progress) {
@@ -267,7 +275,7 @@ void MissionManager::CheckWeeklyMissionProgress(std::string_view landmark) {
   }
   if (!isChanged) return;
   AnnounceChange();
-  The<ManagerScript>().SaveMissionProgressToCloud();
+  SaveMissionProgressToCloud();
 }
 
 // ---- What comes next
@@ -343,7 +351,7 @@ bool MissionManager::GenerateLinearProgressMission(std::string_view type) {
     return fmt::format("{}{:04}", chain, last == finished.end() ? first : StepOf(*last) + 1);
   };
   if (type == "capital") return !Has(Kind::Capital) && Add(next("CAPI", 1));
-  if (type == "multipleHouse") return The<ManagerScript>().HouseLvl() >= 1 && Add(kMultipleHouses);
+  if (type == "multipleHouse") return The<PlayerProgress>().HouseLvl() >= 1 && Add(kMultipleHouses);
   if (type != "task" || Has(Kind::Task)) return false;
   if (PlayerProfile().numHousesFlipped == 1 && Add(next("TASK", 0))) return true;
   if (missionProgress.tierUnlocked > 0) return false;

@@ -20,8 +20,10 @@ class MissionManager : public Component {
   void SetMainTable(const JSONObject& table);
   void SetDailyTable(const JSONObject& table);
   void SetWeeklyTable(const JSONObject& table);
-  void Setup();                                   // after the start: what is due by now
-  void TakeProgress(const JSONObject& progress);  // that an answer has brought
+  void Setup();                                        // after the start: what is due by now
+  void TakeProgress(const JSONObject& progress);       // that an answer has brought
+  void TakeMissionProgress(const JSONObject& answer);  // of an answer that may bring some
+  void SaveMissionProgressToCloud();
 
   void CheckMissionProgress(Triggers trigger, const std::string& skill = "", int64_t progress = 0);
   void CheckWeeklyMissionProgress(std::string_view landmark);
@@ -44,6 +46,7 @@ class MissionManager : public Component {
   // Another one in its place, a few times a day.
   void RerollDailyMissions(const std::string& id);
   bool MayReroll() const;
+  void RerollBonusMission(int missionIndex);
 
   bool RewardWaits() const;
   void AnnounceChange();  // to the menu and to the HUD's mark

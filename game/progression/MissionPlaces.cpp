@@ -6,6 +6,7 @@
 #include "hub/Place.h"
 #include "progression/MissionManager.h"
 #include "ui/ManagerUIScript.h"
+#include "ui/hud/HudTrips.h"
 #include "ui/menus/ThreeStepTutorialUI.h"
 #include "world/HouseManager.h"
 #include "world/Landmarks.h"

@@ -2,10 +2,11 @@
 
 #include <cmath>
 
+#include "core/Cities.h"
+#include "core/Engine.h"
 #include "core/GameTextManager.h"
 #include "core/The.h"
 #include "hub/AssetManager.h"
-#include "hub/ManagerScript.h"
 #include "progression/MissionManager.h"
 
 namespace casmora {
@@ -53,12 +54,12 @@ std::string_view MissionDaily::LandmarkOf(std::string_view id) {
 
 std::string MissionDaily::Description() const {
   std::string text = GameTextManager::GetTextStatic(row.id + "_description", "", kMissions, state.target);
-  const auto& cities = ManagerScript::cityNamesShort;
+  const auto& cities = Cities::cityNamesShort;
   if (state.citySelect < 0 || static_cast<size_t>(state.citySelect) >= cities.size()) return text;
   auto city = static_cast<size_t>(state.citySelect);
   return GameTextManager::GetTextStatic(
       "missionInCity", "{0} in {1}", GameTextManager::GameTextType::game, text,
-      GameTextManager::GetTextStatic(ManagerScript::cityNameIds[city], cities[city]));
+      GameTextManager::GetTextStatic(Cities::cityNameIds[city], cities[city]));
 }
 
 std::string MissionDaily::FullDescription() const {

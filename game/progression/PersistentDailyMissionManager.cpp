@@ -2,8 +2,10 @@
 
 #include <algorithm>
 
+#include "core/Engine.h"
+#include "core/GameConstants.h"
 #include "core/The.h"
-#include "hub/ManagerScript.h"
+#include "hub/PlayerProgress.h"
 #include "progression/MissionManager.h"
 
 namespace casmora {
@@ -86,9 +88,9 @@ bool PersistentDailyMissionManager::IsLinkedFeatureUnlocked(ID id) {
                                                         {ID::DLY00006, Feature::dailyGifts},
                                                         {ID::DLY00010, Feature::dailyGifts},
                                                         {ID::DLY00011, Feature::dailyGifts}};
-  if (id == ID::DLY00005) return The<ManagerScript>().IsShowcaseFeatureUnlocked();
+  if (id == ID::DLY00005) return The<PlayerProgress>().IsShowcaseFeatureUnlocked();
   auto feature = kLinkedFeatures.find(id);
-  return feature != kLinkedFeatures.end() && The<ManagerScript>().IsFeatureUnlocked(feature->second);
+  return feature != kLinkedFeatures.end() && The<PlayerProgress>().IsFeatureUnlocked(feature->second);
 }
 
 }  // namespace casmora

@@ -5,8 +5,8 @@
 #include <string>
 #include <vector>
 
+#include "core/Engine.h"
 #include "core/Singleton.h"
-#include "data/Record.h"
 
 namespace casmora {
 

@@ -2,11 +2,11 @@
 
 #include <algorithm>
 
+#include "core/Cities.h"
 #include "core/GameConstants.h"
 #include "core/The.h"
 #include "data/Profile.h"
 #include "hub/Account.h"
-#include "hub/ManagerScript.h"
 #include "hub/PlayerRecords.h"
 #include "hub/TitleTables.h"
 
@@ -14,7 +14,7 @@ namespace casmora {
 namespace {
 
 const std::string& NameOf(int city) {
-  return ManagerScript::cityNameIds.at(static_cast<size_t>(city));
+  return Cities::cityNameIds.at(static_cast<size_t>(city));
 }
 
 template <typename General, typename User>
@@ -49,7 +49,7 @@ bool ProgressionRoad::IsHouseRoadKnown(int city) {
 }
 
 bool ProgressionRoad::CanBeCollected(std::string_view featureOrCity) {
-  for (int city = 0; city < static_cast<int>(ManagerScript::kCities); ++city) {
+  for (int city = 0; city < static_cast<int>(Cities::kCities); ++city) {
     ProgressionRoad road = ToNextCity(city);
     if (!road.Exists() || road.IsDone() || !road.user->IsMilestoneCollectable()) continue;
     const ProgressionRoadReward& next = road.At(road.user->milestonesCollected);

@@ -4,7 +4,6 @@
 #include "core/GameTextManager.h"
 #include "core/GameUtility.h"
 #include "hub/AssetManager.h"
-#include "hub/ManagerScript.h"
 #include "progression/RewardDescription.h"
 #include "progression/RewardManager.h"
 

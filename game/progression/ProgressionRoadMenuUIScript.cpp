@@ -4,14 +4,19 @@
 #include "backend/StoreFileLocally.h"
 #include "backend/operations/Reward.h"
 #include "backend/operations/UserData.h"
+#include "core/Engine.h"
+#include "core/ErrorCode.h"
+#include "core/GameClock.h"
+#include "core/GameConstants.h"
 #include "core/GameUtility.h"
 #include "core/The.h"
 #include "data/Profile.h"
 #include "hub/Account.h"
 #include "hub/AssetManager.h"
+#include "hub/AudioManager.h"
 #include "hub/Balances.h"
-#include "hub/ManagerScript.h"
 #include "hub/Place.h"
+#include "hub/PlayerProgress.h"
 #include "hub/PlayerRecords.h"
 #include "hub/TitleTables.h"
 #include "progression/RewardDescription.h"
@@ -22,6 +27,7 @@
 #include "ui/BackButtonManager.h"
 #include "ui/DialogManager.h"
 #include "ui/ManagerUIScript.h"
+#include "ui/hud/HudMenus.h"
 #include "ui/menus/ThreeStepTutorialUI.h"
 #include "world/NeighborhoodUIScript.h"
 #include "world/OverworldManagerScript.h"
@@ -62,7 +68,7 @@ std::string Text(const char* key, const char* fallback) {
 }
 
 const std::string& CityNameId(int city) {
-  return ManagerScript::cityNameIds.at(static_cast<size_t>(city));
+  return Cities::cityNameIds.at(static_cast<size_t>(city));
 }
 
 void ShowProgressElsewhere() {
@@ -114,7 +120,7 @@ void ProgressionRoadMenuUIScript::OnDisable() {
 }
 
 void ProgressionRoadMenuUIScript::Setup(const CityRoad& road) {
-  city_ = std::clamp(road.cityIndex, 0, ManagerScript::HIGHEST_AVAILABLE_CITY_ID);
+  city_ = std::clamp(road.cityIndex, 0, Cities::HIGHEST_AVAILABLE_CITY_ID);
   ChooseRoad(road.forceCityProgression);
   scroll->SetHorizontalPosition(PositionOfCurrent());
 }
@@ -139,7 +145,7 @@ void ProgressionRoadMenuUIScript::ShowRoad(const ProgressionRoad& road) {
   constexpr float kHeightWithSecondCards = 872, kBetweenTheCards = -68;
   road_ = road;
   cityName->SetText(
-      Text(CityNameId(city_).c_str(), ManagerScript::cityNamesShort.at(static_cast<size_t>(city_)).c_str()));
+      Text(CityNameId(city_).c_str(), Cities::cityNamesShort.at(static_cast<size_t>(city_)).c_str()));
   if (SpritePtr picture = The<AssetManager>().GetLargeImages("city_road_" + CityNameId(city_)))
     cityPicture->SetSprite(picture);
   descriptionText->SetText(
@@ -207,8 +213,8 @@ void ProgressionRoadMenuUIScript::TakeCard(int city, Vector2 from, const Progres
   const std::string type = RewardManager::CollectReward(
       reward, from, [city] { ManagerUIScript::S()->menus->Open(HudMenu::ProgressionRoad, CityRoad{city}); });
   AudioManager::Play(Sound::FANFARE_SELL_HOUSE);
-  const bool leadsAway = type == GameConstants::CITY &&
-                         The<ManagerScript>().HouseLvl() < ManagerScript::HIGHEST_AVAILABLE_CITY_ID;
+  const bool leadsAway =
+      type == GameConstants::CITY && The<PlayerProgress>().HouseLvl() < Cities::HIGHEST_AVAILABLE_CITY_ID;
   if (!leadsAway) ChooseRoad(false);
   if (answer.Has("store")) The<StoreOfferManager>().SetupStoreData(answer.Object("store"));
   if (answer.Has("newAddedTimeOffers"))
@@ -286,7 +292,7 @@ void ProgressionRoadMenuUIScript::ShowArrows() {
 void ProgressionRoadMenuUIScript::UpdateSeasonTimer() {
   if (!IsActiveAndEnabled()) return;
   const auto& season = The<Account>().houseProgressionRoadUserGeneralInfo;
-  const uint64_t now = The<ManagerScript>().currentTime;
+  const uint64_t now = The<GameClock>().currentTime;
   const bool hasBegun = now >= season.startTime;
   const bool isShown = !road_.isCityRoad && season.seasonId != kNoSeason;
   if (isShown && hasBegun && now >= season.endTime) return ChangeSeason();
@@ -314,7 +320,7 @@ void ProgressionRoadMenuUIScript::ChangeSeason() {
       The<TitleTables>().houseProgressionRoadGeneralInfo = LoginManager::S()->houseProgressionRoadGeneralInfo;
     }
     auto* hud = ManagerUIScript::S();
-    if (answer.Get<bool>("isSeasonEnded") && The<ManagerScript>().HouseLvl() > 0)
+    if (answer.Get<bool>("isSeasonEnded") && The<PlayerProgress>().HouseLvl() > 0)
       hud->EnqueueAction([hud] { hud->ShowProgressionSeasonEndFanfare(); }, true);
     The<Balances>().Refresh();  // rewards that waited are paid
     Setup({city_});

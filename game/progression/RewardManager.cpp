@@ -2,6 +2,8 @@
 
 #include <map>
 
+#include "core/Cities.h"
+#include "core/Engine.h"
 #include "core/GameConstants.h"
 #include "core/GlobalEventSystem.h"
 #include "core/LocalPrefsUtil.h"
@@ -12,7 +14,7 @@
 #include "data/SkillColor.h"
 #include "hub/AssetManager.h"
 #include "hub/Balances.h"
-#include "hub/ManagerScript.h"
+#include "hub/PlayerProgress.h"
 #include "hub/PlayerRecords.h"
 #include "liveops/PowerUpManager.h"
 #include "minigames/MiniGamesManager.h"
@@ -24,6 +26,9 @@
 #include "tutorial/InGameTutorialMainManager.h"
 #include "ui/ManagerUIScript.h"
 #include "ui/UIParticleManager.h"
+#include "ui/hud/CrateContent.h"
+#include "ui/hud/HudBadges.h"
+#include "ui/hud/HudMenus.h"
 #include "world/HouseManager.h"
 
 namespace casmora {
@@ -49,7 +54,7 @@ void MarkNewSkill(const std::string& skill) {
 // A mission that teaches a feature, and tells of itself.
 void BeginMission(const std::string& mission, bool isVoting) {
   if (!The<MissionManager>().GenerateTutorialMission(mission)) return;
-  The<ManagerScript>().SaveMissionProgressToCloud();
+  The<MissionManager>().SaveMissionProgressToCloud();
   if (auto* hud = ManagerUIScript::S())
     hud->EnqueuePriorityAction([hud, isVoting] { hud->ShowMissionWorkerReminder(false, isVoting, false); },
                                true);
@@ -61,7 +66,7 @@ void UnlockTier2(const JSONObject& reward) {
     MarkNewSkill(name);
     The<ProfileManager>().SetSkill(name, ReadRecord<SkillTreeRow>(skills.Object(name)));
   }
-  The<ManagerScript>().TakeMissionProgress(reward);
+  The<MissionManager>().TakeMissionProgress(reward);
   BeginMission("TUT00002", false);
 }
 
@@ -118,7 +123,7 @@ void CollectColor(const JSONObject& reward, const ExtraAction& extraAction) {
 
 void CollectCity(const JSONObject& reward) {
   The<ProfileManager>().OpenNextCity();
-  if (The<ManagerScript>().HouseLvl() > ManagerScript::HIGHEST_AVAILABLE_CITY_ID) {
+  if (The<PlayerProgress>().HouseLvl() > Cities::HIGHEST_AVAILABLE_CITY_ID) {
     LocalPrefsUtil::SetBool(LocalPrefsType::STATE_UNLOCKED_UNKNOWN_CITY, true);
   } else {
     LocalPrefsUtil::SetInt(LocalPrefsType::STATE_ENTERED_NEW_CITY, 1);

@@ -1,7 +1,9 @@
 #include "renovation/OnboardingRenovationTimerModifier.h"
 
+#include "core/Cities.h"
+#include "core/Engine.h"
 #include "core/The.h"
-#include "hub/ManagerScript.h"
+#include "hub/PlayerProgress.h"
 #include "hub/PlayerRecords.h"
 #include "hub/TitleTables.h"
 
@@ -25,7 +27,7 @@ ByCity<T> Read(const char* key) {
 template <typename T>
 T Present(const ByCity<T>& table, T otherwise) {
   auto city =
-      table.find(ManagerScript::cityNameIds.at(static_cast<size_t>(The<ManagerScript>().HouseLvlClamped())));
+      table.find(Cities::cityNameIds.at(static_cast<size_t>(The<PlayerProgress>().HouseLvlClamped())));
   if (city == table.end() || city->second.empty()) return otherwise;
   return city->second[std::min(SoldHouses().size(), city->second.size() - 1)];
 }

@@ -2,9 +2,12 @@
 
 #include <cmath>
 
+#include "core/Engine.h"
+#include "core/GamePhase.h"
 #include "core/SkillIds.h"
 #include "core/The.h"
 #include "data/HouseData.h"
+#include "data/HousePtr.h"
 #include "data/ProgressionTables.h"
 #include "data/SkillColor.h"
 #include "engine/base/Numbers.h"
@@ -12,7 +15,9 @@
 #include "hub/Account.h"
 #include "hub/AssetManager.h"
 #include "hub/Balances.h"
-#include "hub/ManagerScript.h"
+#include "hub/ElbowGreaseMarket.h"
+#include "hub/Place.h"
+#include "hub/PlayerProgress.h"
 #include "hub/TitleTables.h"
 #include "progression/AchievementManager.h"
 #include "ui/ManagerUIScript.h"
@@ -133,11 +138,11 @@ void ProfileManager::UpdateHighestSkillTierUnlocked() {
 
 void ProfileManager::SetLevel() {
   if (tableProgression.empty()) return;
-  if (!The<ManagerScript>().starting) DeriveLevelFromSales();
+  if (!The<GamePhase>().starting) DeriveLevelFromSales();
   for (const char* city : kCityAchievements) The<AchievementManager>().CheckAchievements(city);
 
-  const ProgressionRow& row = The<ManagerScript>().CurrentProgressionRow();
-  int workers = The<ManagerScript>().GetTotalWorkersCount();
+  const ProgressionRow& row = The<PlayerProgress>().CurrentProgressionRow();
+  int workers = The<PlayerProgress>().GetTotalWorkersCount();
   AddContractors(workers, row);
   SetElbowGrease(workers, row);
 }
@@ -166,22 +171,22 @@ void ProfileManager::DeriveLevelFromSales() {
 
 void ProfileManager::AddContractors(int workers, const ProgressionRow& row) {
   if (workers >= row.workers) return;
-  if (HousePtr house = The<ManagerScript>().PresentHouse()) {
+  if (HousePtr house = The<Place>().PresentHouse()) {
     for (int i = workers; i < row.workers; ++i)
       house->workers.push_back(std::make_shared<RenovationInProgress>());
   }
   if (auto* hud = ManagerUIScript::S()) hud->UpdateDisplayWorkers();
-  if (SceneLoader::ActiveScene() == "Neighborhood") The<ManagerScript>().CallRefreshOpenHouses();
+  if (SceneLoader::ActiveScene() == "Neighborhood") The<HouseManager>().CallRefreshOpenHouses();
 }
 
 void ProfileManager::SetElbowGrease(int workers, const ProgressionRow& row) {
-  The<ManagerScript>().collectionRate = CollectionMultiplier(workers, The<TitleTables>().workerValueChange) *
-                                        static_cast<float>(row.cap) / kSecondsAnHour *
-                                        ManagerScript::REFRESH_COLLECTION_TIME_10S;
-  The<ManagerScript>().collectionCap = row.cap;
-  The<ManagerScript>().currencySoftCap = static_cast<int>(
-      RoundHalfEven(The<ManagerScript>().collectionRate * kSecondsAnHour * row.collectionTime));
-  The<ManagerScript>().renovationHandicap = row.renovationHandicap;
+  The<ElbowGreaseMarket>().collectionRate =
+      CollectionMultiplier(workers, The<TitleTables>().workerValueChange) * static_cast<float>(row.cap) /
+      kSecondsAnHour * ElbowGreaseMarket::REFRESH_COLLECTION_TIME_10S;
+  The<ElbowGreaseMarket>().collectionCap = row.cap;
+  The<ElbowGreaseMarket>().currencySoftCap = static_cast<int>(
+      RoundHalfEven(The<ElbowGreaseMarket>().collectionRate * kSecondsAnHour * row.collectionTime));
+  The<PlayerProgress>().renovationHandicap = row.renovationHandicap;
   The<Balances>().SetMaxSweat(row.storageMax);
 }
 

@@ -2,14 +2,17 @@
 
 #include <numeric>
 
+#include "core/Engine.h"
+#include "core/GameClock.h"
 #include "core/GameTextManager.h"
 #include "core/SkillIds.h"
 #include "core/The.h"
 #include "data/HouseData.h"
+#include "data/HousePtr.h"
 #include "data/MetaData.h"
 #include "data/Template.h"
 #include "hub/AssetManager.h"
-#include "hub/ManagerScript.h"
+#include "hub/Catalogue.h"
 #include "progression/MissionManager.h"
 #include "selling/AppraiseManager.h"
 
@@ -56,7 +59,7 @@ std::string RoomName(const Template& layout, int room) {
 }
 
 Priority PriorityOf(const Renovation& renovation, const RenovationInProgress* job) {
-  if (job) return job->deadline < The<ManagerScript>().currentTime ? Priority::Collect : Priority::Renovating;
+  if (job) return job->deadline < The<GameClock>().currentTime ? Priority::Collect : Priority::Renovating;
   if (renovation.recentlyRenovated) return Priority::Collect;
   return renovation.renovated ? Priority::Done : Priority::Incomplete;
 }
@@ -102,7 +105,7 @@ void RenovationChecklist::ClearChecklistCardsData() {
 
 void RenovationChecklist::Setup(const HousePtr& house) {
   ClearChecklistCardsData();
-  auto layout = house && house->houseOwned.x > -1 ? The<ManagerScript>().Load(house->houseTemplate) : nullptr;
+  auto layout = house && house->houseOwned.x > -1 ? Catalogue::Load(house->houseTemplate) : nullptr;
   if (layout) {
     house_ = house;
     lastOpenedHouseUniqueId_ = house->houseUniqueId;

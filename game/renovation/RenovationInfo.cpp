@@ -8,9 +8,11 @@
 #include "data/PricingTables.h"
 #include "data/SkillTreeRow.h"
 #include "data/Template.h"
+#include "hub/AssetManager.h"
 #include "hub/PlayerRecords.h"
 #include "selling/AppraiseManager.h"
 #include "store/StoreOfferManager.h"
+#include "ui/CMTextUIHelper.h"
 
 namespace casmora::GameUtility {
 

@@ -3,11 +3,16 @@
 #include <optional>
 #include <string>
 
-#include "data/PricingTables.h"
-#include "data/Template.h"
 #include "engine/render/Texture.h"
-#include "hub/AssetManager.h"
-#include "ui/CMTextUIHelper.h"
+
+namespace casmora {
+class CMTextUIHelper;
+struct IRenovation;
+struct MetaDataRow;
+struct MetaDataType;
+struct RCToBCRow;
+struct Template;
+}  // namespace casmora
 
 namespace casmora::GameUtility {
 
@@ -21,7 +26,7 @@ struct CollectionInfo {
 std::optional<CollectionInfo> RetrieveCollectionInfo(const IRenovation& renovation, const Template& layout);
 
 // The picture of a material on the cards; the price table's row may name a more exact one.
-SpritePtr GetSkillMaterialSprite(const MetaDataType& type, const RCToBCRow* row, int materialIndex);
+engine::SpritePtr GetSkillMaterialSprite(const MetaDataType& type, const RCToBCRow* row, int materialIndex);
 
 // What the player has to do for a skill that he doesn't have.
 std::string HowToUnlock(const std::string& skill);

@@ -1,15 +1,19 @@
 #include "renovation/RenovationManagerRunning.h"
 
 #include "backend/operations/Purchaser.h"
+#include "core/Engine.h"
+#include "core/GameClock.h"
 #include "core/GameQueries.h"
 #include "core/GlobalEventSystem.h"
 #include "core/SkillIds.h"
 #include "core/The.h"
 #include "data/HouseData.h"
+#include "data/HousePtr.h"
 #include "data/Template.h"
 #include "hub/Balances.h"
-#include "hub/ManagerScript.h"
+#include "hub/Catalogue.h"
 #include "hub/Place.h"
+#include "hub/PlayerProgress.h"
 #include "hub/TitleTables.h"
 #include "liveops/PowerUpManager.h"
 #include "renovation/JobReminders.h"
@@ -49,7 +53,7 @@ uint64_t EventMark(uint64_t milliseconds) {
 // Of all running and finished jobs in the present house.
 template <typename IsBetter>
 int FindSlot(IsBetter isBetter) {
-  HousePtr house = The<ManagerScript>().PresentHouse();
+  HousePtr house = The<Place>().PresentHouse();
   int found = -1;
   for (size_t slot = 0; house && slot < house->workers.size(); ++slot) {
     const RenovationInProgress& job = *house->workers[slot];
@@ -68,7 +72,7 @@ void RenovationManager::OnCreate() {
   }
   checklist.changed.Add(
       [this] {
-        if (checklist.IsBlitzActive()) BlitzActivationUI::Offer(The<ManagerScript>().PresentHouse());
+        if (checklist.IsBlitzActive()) BlitzActivationUI::Offer(The<Place>().PresentHouse());
       },
       this);
 }
@@ -92,7 +96,7 @@ bool RenovationManager::SetRenovation(const IRenovation& choice, int cost, int s
     log::Error("Trying to set renovation to a renovation with type none");
     return false;
   }
-  HousePtr house = The<ManagerScript>().PresentHouse();
+  HousePtr house = The<Place>().PresentHouse();
   if (!house || !CanPay(cost, softCost)) return false;
   Busy busy{running_->isStarting};
   const int slot = ChooseSlot(house, overrideSlot);
@@ -107,7 +111,7 @@ bool RenovationManager::SetRenovation(const IRenovation& choice, int cost, int s
   job->house = static_cast<int>(house->houseOwned.y);
   job->multiplier = PowerUpManager::Instance()->GetActiveMultiplier("renovationPowerUps");
   job->playerCode = GameQueries::Get().playerCode();
-  job->deadline = job->originalDeadline = The<ManagerScript>().currentTime + GetJobDuration(seconds);
+  job->deadline = job->originalDeadline = The<GameClock>().currentTime + GetJobDuration(seconds);
   job->renovationTime = static_cast<uint64_t>(seconds) * 1000;
   job->hadEvent = EventMark(job->renovationTime);
   job->exp = softCost;
@@ -115,7 +119,7 @@ bool RenovationManager::SetRenovation(const IRenovation& choice, int cost, int s
   lastStartedRenovationIndex = slot;
   Pay(*house, cost, softCost);
 
-  auto layout = The<ManagerScript>().Load(house->houseTemplate);
+  auto layout = Catalogue::Load(house->houseTemplate);
   auto info = layout ? GameUtility::RetrieveCollectionInfo(*job, *layout) : std::nullopt;
   analytics.blitzActive = checklist.IsBlitzActive();
   CloudStorageDataManager::CM_InitiateRenovation(
@@ -151,7 +155,7 @@ bool RenovationManager::CanPay(int cost, int softCost) const {
 // A finished job is collected before another one takes its place: it was paid for.
 int RenovationManager::ChooseSlot(const HousePtr& house, int overrideSlot) {
   if (IsFinished(overrideSlot)) CollectRenovation(overrideSlot);
-  if (The<ManagerScript>().GetAvailableWorkersCount() <= 0) return -1;
+  if (The<PlayerProgress>().GetAvailableWorkersCount() <= 0) return -1;
   const auto& slots = house->workers;
   if (overrideSlot >= 0 && overrideSlot < static_cast<int>(slots.size())) return overrideSlot;
   auto free = std::ranges::find_if(slots, [](const JobPtr& job) { return job->deadline == 0; });
@@ -175,7 +179,7 @@ uint64_t RenovationManager::GetJobDuration(int seconds) const {
 
 void RenovationManager::CancelRenovation(int slot) {
   log::Error("Cancelling invalid renovation {}", slot);
-  HousePtr house = The<ManagerScript>().PresentHouse();
+  HousePtr house = The<Place>().PresentHouse();
   if (!house || slot < 0 || slot >= static_cast<int>(house->workers.size())) return;
   house->workers[static_cast<size_t>(slot)] = std::make_shared<RenovationInProgress>();
   jobsChanged.Raise(house);
@@ -184,12 +188,12 @@ void RenovationManager::CancelRenovation(int slot) {
 // ---- Questions
 
 RenovationManager::SlotAddress RenovationManager::AddressOf(const HouseDataInstance& house, int slot) {
-  int city = The<ManagerScript>().GetCityId(house);
+  int city = The<Place>().GetCityId(house);
   return {city < 0 ? The<Place>().CityID() : city, slot, house.houseUniqueId, house.isSharedHouse};
 }
 
 JobPtr RenovationManager::FindJob(int slot) {
-  HousePtr house = The<ManagerScript>().PresentHouse();
+  HousePtr house = The<Place>().PresentHouse();
   bool isThere = house && slot >= 0 && slot < static_cast<int>(house->workers.size());
   JobPtr job = isThere ? house->workers[static_cast<size_t>(slot)] : nullptr;
   return job && job->deadline != 0 ? job : nullptr;
@@ -205,7 +209,7 @@ int RenovationManager::GetLatestDeadlineWorker() const {
 
 int RenovationManager::FindFirstContractorIndexHavingJobFinished() const {
   return FindSlot([](const auto& job, const auto* best) {
-    return !best && job.deadline <= The<ManagerScript>().currentTime;
+    return !best && job.deadline <= The<GameClock>().currentTime;
   });
 }
 
@@ -242,7 +246,7 @@ void RenovationManager::UpdateScheduleRenovationNotfication() {
       if (job->deadline != 0) deadlines.push_back(job->deadline);
     }
   }
-  ScheduleJobReminders(std::move(deadlines), The<ManagerScript>().currentTime);
+  ScheduleJobReminders(std::move(deadlines), The<GameClock>().currentTime);
 }
 
 }  // namespace casmora

@@ -3,15 +3,19 @@
 
 #include "backend/operations/Purchaser.h"
 #include "backend/operations/Reward.h"
+#include "core/Engine.h"
+#include "core/GameClock.h"
 #include "core/GlobalEventSystem.h"
 #include "core/SkillIds.h"
 #include "core/The.h"
 #include "core/WhileAlive.h"
 #include "data/HouseData.h"
+#include "data/HousePtr.h"
 #include "data/Profile.h"
 #include "data/SkillColor.h"
 #include "data/Template.h"
-#include "hub/ManagerScript.h"
+#include "hub/Catalogue.h"
+#include "hub/Place.h"
 #include "hub/PlayerRecords.h"
 #include "liveops/AnalyticsManager.h"
 #include "progression/MissionManager.h"
@@ -76,11 +80,11 @@ bool NeedsImprovement(const HouseDataInstance& house, const RenovationInProgress
 bool RenovationManager::IsFinished(int slot) const {
   constexpr uint64_t kHeldUp = 1;
   JobPtr job = FindJob(slot);
-  return job && job->deadline <= The<ManagerScript>().currentTime && job->hadEvent != kHeldUp;
+  return job && job->deadline <= The<GameClock>().currentTime && job->hadEvent != kHeldUp;
 }
 
 bool RenovationManager::CollectRenovation(int slot) {
-  HousePtr house = The<ManagerScript>().PresentHouse();
+  HousePtr house = The<Place>().PresentHouse();
   JobPtr job = FindJob(slot);
   if (!IsFinished(slot) || (house->isSharedHouse && !job->IsOwnedByPlayer())) return false;
   job->isRushed = false;
@@ -91,11 +95,11 @@ bool RenovationManager::CollectRenovation(int slot) {
 bool RenovationManager::CheckRenovations(const HousePtr& house, int slot) {
   if (slot < 0 || slot >= static_cast<int>(house->workers.size())) return false;
   const RenovationInProgress& job = *house->workers[static_cast<size_t>(slot)];
-  if (job.deadline == 0 || The<ManagerScript>().currentTime < job.deadline) return false;
+  if (job.deadline == 0 || The<GameClock>().currentTime < job.deadline) return false;
   if (job.IsOwnedByPlayer()) SetRenovationReadyToCollect(true);
   Raise(Events::RenovationReadyToCollect);
   if (job.hadEvent != 0) return false;  // it waits for the player
-  auto layout = The<ManagerScript>().Load(house->houseTemplate, true);
+  auto layout = Catalogue::Load(house->houseTemplate, true);
   if (!layout) return false;  // the job stays until the house can be shown again
   Collect(house, slot, *layout);
   return true;
@@ -169,10 +173,10 @@ void RenovationManager::TakeCollectionAnswer(const JSONObject& answer, const Hou
     NewSkillColors().AddNewSkillColor(mark);
     The<ProfileManager>().SetSkill(skill, ReadRecord<SkillTreeRow>(skills.Object(skill)));
   }
-  The<ManagerScript>().TakeMissionProgress(answer);
+  The<MissionManager>().TakeMissionProgress(answer);
   if (skills.Count() > 0) The<MissionManager>().Setup();  // some ask for these skills
   if (answer.Has("missionProgress") && The<MissionManager>().GenerateTutorialMission("TUT00002")) {
-    The<ManagerScript>().SaveMissionProgressToCloud();
+    The<MissionManager>().SaveMissionProgressToCloud();
     if (auto* hud = ManagerUIScript::S())
       hud->EnqueuePriorityAction([hud] { hud->ShowMissionWorkerReminder(false, false, false); });
   }

@@ -1,17 +1,22 @@
 // Ways to end a job early.
 #include "backend/operations/Purchaser.h"
+#include "core/Engine.h"
+#include "core/GameClock.h"
+#include "core/GlobalEventSystem.h"
 #include "core/SkillIds.h"
 #include "core/The.h"
 #include "data/HouseData.h"
+#include "data/HousePtr.h"
 #include "data/Profile.h"
 #include "data/Template.h"
 #include "hub/Balances.h"
-#include "hub/ManagerScript.h"
+#include "hub/Catalogue.h"
 #include "hub/Place.h"
 #include "hub/PlayerRecords.h"
 #include "hub/TitleTables.h"
 #include "liveops/NotificationManager.h"
 #include "partnershop/RavurerManager.h"
+#include "progression/MissionManager.h"
 #include "renovation/ProfileManager.h"
 #include "renovation/RenovationInfo.h"
 #include "renovation/RenovationManager.h"
@@ -26,14 +31,14 @@ constexpr uint64_t kDone = 1;  // a deadline that is always over
 constexpr uint64_t kRushed = 2;
 
 std::string AbilityFor(const HouseDataInstance& house, const IRenovation& job) {
-  auto layout = The<ManagerScript>().Load(house.houseTemplate);
+  auto layout = Catalogue::Load(house.houseTemplate);
   auto info = layout ? GameUtility::RetrieveCollectionInfo(job, *layout) : std::nullopt;
   return info ? info->abilityID : "";
 }
 
 // What is finished already stays as it is.
 void Hasten(RenovationInProgress& job, uint64_t milliseconds) {
-  if (job.deadline > The<ManagerScript>().currentTime)
+  if (job.deadline > The<GameClock>().currentTime)
     job.deadline = std::max(job.deadline - std::min(job.deadline, milliseconds), kDone);
 }
 
@@ -55,7 +60,7 @@ bool RenovationManager::RushRenovation(int slot, bool fromChecklist) {
       dialogs->ShowDialogAbout(DialogUIScript::DialogType::Blood, price - The<Balances>().Blood());
     return false;
   }
-  HousePtr house = The<ManagerScript>().PresentHouse();
+  HousePtr house = The<Place>().PresentHouse();
   house->totalRenoBlood += price;
   The<Balances>().Spend(Currency::Blood, price);
   Finish(*job);
@@ -75,10 +80,10 @@ void RenovationManager::AdRushRenovation(int slot, int houseLvl) {
     auto saved = static_cast<float>(TimeSavedByAdvert(houseLvl));
     Hasten(*job, static_cast<uint64_t>(saved / job->Multiplier()));
   }
-  HousePtr house = The<ManagerScript>().PresentHouse();
+  HousePtr house = The<Place>().PresentHouse();
   CloudStorageDataManager::CM_RushRenovationWithAd(
       *job, AddressOf(*house, slot), GameUtility::SkillOf(AbilityFor(*house, *job)),
-      [](const JSONObject& answer) { The<ManagerScript>().TakeMissionProgress(answer); });
+      [](const JSONObject& answer) { The<MissionManager>().TakeMissionProgress(answer); });
   TellOfRush(slot, Rush::Advert);
 }
 
@@ -96,11 +101,10 @@ void RenovationManager::RavurerRushRenovation(int slot) {
   const uint64_t before = job->deadline;
   Finish(*job);
   Profile& profile = PlayerProfile();
-  profile.ravurerRushDeadline =
-      The<ManagerScript>().currentTime + The<RavurerManager>().ravurerRushCoolDownTime;
+  profile.ravurerRushDeadline = The<GameClock>().currentTime + The<RavurerManager>().ravurerRushCoolDownTime;
   profile.ravurerRushAvailable = false;
-  profile.ravurerRushSavings += before - The<ManagerScript>().currentTime;
-  HousePtr house = The<ManagerScript>().PresentHouse();
+  profile.ravurerRushSavings += before - The<GameClock>().currentTime;
+  HousePtr house = The<Place>().PresentHouse();
   CloudStorageDataManager::CM_RushRenovationWithRavurer(
       *job, AddressOf(*house, slot), GameUtility::SkillOf(AbilityFor(*house, *job)), before,
       [](const JSONObject& answer) {
@@ -116,7 +120,7 @@ void RenovationManager::RavurerRushRenovation(int slot) {
 
 void RenovationManager::TellOfRush(int slot, Rush rush) {
   UpdateScheduleRenovationNotfication();
-  checklist.Setup(The<ManagerScript>().PresentHouse());
+  checklist.Setup(The<Place>().PresentHouse());
   jobRushed.Raise(slot, rush);
 }
 

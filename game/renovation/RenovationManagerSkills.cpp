@@ -1,6 +1,8 @@
 // The experience that jobs give, and what new levels of a skill bring.
 #include <limits>
 
+#include "core/Engine.h"
+#include "core/GameConstants.h"
 #include "core/GlobalEventSystem.h"
 #include "core/SkillIds.h"
 #include "core/The.h"
@@ -8,7 +10,7 @@
 #include "data/SkillColor.h"
 #include "hub/Abilities.h"
 #include "hub/AssetManager.h"
-#include "hub/ManagerScript.h"
+#include "hub/PlayerProgress.h"
 #include "hub/PlayerRecords.h"
 #include "liveops/AnalyticsManager.h"
 #include "progression/MissionManager.h"
@@ -16,6 +18,7 @@
 #include "renovation/RenovationManagerRunning.h"
 #include "renovation/SkillProgress.h"
 #include "ui/ManagerUIScript.h"
+#include "ui/hud/HudMenus.h"
 
 namespace casmora {
 namespace {
@@ -84,7 +87,7 @@ bool RenovationManager::LevelUp(const std::string& skill, SkillTreeRow& row, Gai
     return false;
   }
   const int level = info.currentLevel + 1;
-  const std::vector<LevelExpRow>& table = The<ManagerScript>().TableLevelExpOf(*before);
+  const std::vector<LevelExpRow>& table = The<PlayerProgress>().TableLevelExpOf(*before);
   const int next = level + SkillProgress::FirstRow(*before);
   if (next > static_cast<int>(table.size()) - SkillProgress::kRowsOfMax) return false;
 
@@ -142,7 +145,7 @@ void RenovationManager::UnlockSkills(const Ability& reached, GainExpData& gained
 
 bool RenovationManager::ShowNewTreeFanfare(const std::string& skill) {
   const Ability* first = FindAbility(AbilityOf(skill, 1));
-  if (!first || !The<ManagerScript>().IsFeatureUnlocked(GameConstants::Feature::tier2Skills)) return false;
+  if (!first || !The<PlayerProgress>().IsFeatureUnlocked(GameConstants::Feature::tier2Skills)) return false;
   if (first->tier <= 2) Tell({.abilityId = first->id});
   return true;
 }
@@ -164,7 +167,7 @@ RenovationManager::RequiredExp RenovationManager::GetRequiredExp(const std::stri
   for (int level = info.currentLevel; level < target; ++level) {
     const Ability* step = FindAbility(AbilityOf(known->first, level));
     if (!step) break;
-    const std::vector<LevelExpRow>& table = The<ManagerScript>().TableLevelExpOf(*step);
+    const std::vector<LevelExpRow>& table = The<PlayerProgress>().TableLevelExpOf(*step);
     auto next = std::min(static_cast<size_t>(level + 1 + SkillProgress::FirstRow(*step)), table.size() - 1);
     required.total += table[next - 1].expNeeded;
     if (level + 1 < target) required.missing += table[next].expNeeded;

@@ -8,7 +8,7 @@
 #include "data/ProgressionTables.h"
 #include "data/SkillTreeRow.h"
 #include "hub/AssetManager.h"
-#include "hub/ManagerScript.h"
+#include "hub/PlayerProgress.h"
 #include "hub/PlayerRecords.h"
 
 namespace casmora {
@@ -41,7 +41,7 @@ void SkillProgress::FindNeeded() {
   auto ability = abilities.find(GameUtility::AbilityOf(skillId, level));
   isMax = ability == abilities.end();
   if (isMax) return;
-  const auto& table = The<ManagerScript>().TableLevelExpOf(ability->second);
+  const auto& table = The<PlayerProgress>().TableLevelExpOf(ability->second);
   int row = level + FirstRow(ability->second);
   isMax = row >= static_cast<int>(table.size()) - kRowsOfMax;
   if (!isMax) needed = std::max<int64_t>(table[static_cast<size_t>(row)].expNeeded, 1);

@@ -3,6 +3,8 @@
 #include <algorithm>
 
 #include "backend/operations/Purchaser.h"
+#include "core/Engine.h"
+#include "core/GameClock.h"
 #include "core/GameTextManager.h"
 #include "core/The.h"
 #include "data/PlayerFacts.h"
@@ -10,7 +12,6 @@
 #include "engine/assets/Assets.h"
 #include "hub/AssetManager.h"
 #include "hub/Balances.h"
-#include "hub/ManagerScript.h"
 #include "hub/PlayerRecords.h"
 #include "hub/TitleTables.h"
 #include "renovation/ProfileManager.h"
@@ -186,7 +187,7 @@ void SwatchSlots::Buy(int slot, std::function<void()> done) const {
 
 // In the season's free time, for a new colour or an empty slot; a room's style never costs anything.
 bool SwatchSlots::IsFree(int slot, int color) const {
-  return !roomType.empty() || The<ManagerScript>().currentTime < ThisPlayer().swatchSeasonFreeResetEndTime ||
+  return !roomType.empty() || The<GameClock>().currentTime < ThisPlayer().swatchSeasonFreeResetEndTime ||
          Contains(Find()->newColors, color) || StateOf(slot) != Slot::Color;
 }
 

@@ -1,13 +1,15 @@
 #include "selling/AppraiseManager.h"
 
+#include "core/Engine.h"
 #include "core/GameUtility.h"
 #include "core/SkillIds.h"
 #include "core/The.h"
 #include "data/PricingTables.h"
+#include "data/Record.h"
 #include "data/Template.h"
 #include "hub/AssetManager.h"
-#include "hub/ManagerScript.h"
 #include "hub/Place.h"
+#include "hub/PlayerProgress.h"
 #include "hub/TitleTables.h"
 #include "world/HouseManager.h"
 
@@ -92,7 +94,7 @@ std::optional<float> AppraiseManager::PriceMultiplier(const std::string& ability
 }
 
 float AppraiseManager::GetRenoPrice(int capitalCurrency, bool isStaging) const {
-  ProblemAreasScalingRow here = The<ManagerScript>().GetProblemAreasScaling(
+  ProblemAreasScalingRow here = The<PlayerProgress>().GetProblemAreasScaling(
       running_->elsewhere.value_or(The<Place>().NeighborhoodID()));
   float factor = isStaging ? here.stagingPenalty : here.constructionPenalty;
   int64_t price = RoundHalfEven(factor * static_cast<float>(capitalCurrency));

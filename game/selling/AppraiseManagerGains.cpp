@@ -1,11 +1,12 @@
 // What buyers give for renovations and houses.
+#include "core/Engine.h"
 #include "core/GameUtility.h"
 #include "core/SkillIds.h"
 #include "core/The.h"
 #include "data/PricingTables.h"
 #include "data/Template.h"
 #include "hub/AssetManager.h"
-#include "hub/ManagerScript.h"
+#include "hub/Catalogue.h"
 #include "hub/Place.h"
 #include "liveops/PowerUpManager.h"
 #include "renovation/RenovationInfo.h"
@@ -212,7 +213,7 @@ AppraiseManager::Range AppraiseManager::AppraiseListingMinMax(const HouseDataIns
 int AppraiseManager::AppraiseSaveState(HouseDataInstance& house) const {
   house.investedSoft = house.maxSoft = 0;
   double value = house.originalPrice;
-  auto layout = The<ManagerScript>().Load(house.houseTemplate);
+  auto layout = Catalogue::Load(house.houseTemplate);
   if (!layout) return house.originalPrice;
   for (const RenovationPtr& one : house.renovations) {
     auto item = HouseCondition::Describe(*one, *layout);

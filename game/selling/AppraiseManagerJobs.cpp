@@ -1,4 +1,6 @@
 // How long a job takes, what it costs besides capital, and the pieces of a staging set.
+#include "core/Engine.h"
+#include "core/GameClock.h"
 #include "core/GameUtility.h"
 #include "core/SkillIds.h"
 #include "core/The.h"
@@ -7,8 +9,8 @@
 #include "house/RenovationMaterialRoot.h"
 #include "house/StagingSet.h"
 #include "hub/AssetManager.h"
-#include "hub/ManagerScript.h"
 #include "hub/Place.h"
+#include "hub/PlayerProgress.h"
 #include "hub/PlayerRecords.h"
 #include "hub/TitleTables.h"
 #include "renovation/OnboardingRenovationTimerModifier.h"
@@ -166,7 +168,7 @@ int AppraiseManager::GetRenoTime(int neighborhoodLevel, RenovationType::Size siz
   bool isOverride = OnboardingRenovationTimerModifier::IsOverrideTimer();
   int time = isOverride ? row->mediumRenoTimer : TimerOf(*row, size);
   int divisor = std::max(isOverride ? rooms.active : RoomsOfTrade(abilityID, rooms), 1);
-  float handicap = The<ManagerScript>().renovationHandicap;
+  float handicap = The<PlayerProgress>().renovationHandicap;
   return static_cast<int>(std::ceil(static_cast<float>(time) / static_cast<float>(divisor) * handicap));
 }
 
@@ -179,7 +181,7 @@ int AppraiseManager::GetRenoSoftPrice(RenovationType::Size size, const std::stri
   }
   if (IsBlitzActive()) return static_cast<int>(RoundHalfEven(The<TitleTables>().elbowGreaseCostModifier));
   auto neighborhood = The<AssetManager>().neighborhoods.find(The<Place>().NeighborhoodID());
-  int level = The<ManagerScript>().NeighborhoodLvl();
+  int level = The<PlayerProgress>().NeighborhoodLvl();
   if (neighborhood != The<AssetManager>().neighborhoods.end())
     level = std::min(level, neighborhood->second.level);
   const NeighborhoodLevelRow* row = FindLevel(level);
@@ -194,9 +196,8 @@ int AppraiseManager::GetRenoSoftPrice(RenovationType::Size size, const std::stri
 int AppraiseManager::GetRenoBlood(uint64_t deadline, float multiplier) const {
   constexpr uint64_t kFirstHeart = 242'000, kNextHeart = 182'000;  // milliseconds that they save
   if (IsBlitzActive() && The<TitleTables>().heartsCost >= 0) return The<TitleTables>().heartsCost;
-  if (The<ManagerScript>().currentTime >= deadline) return 1;
-  auto left =
-      static_cast<uint64_t>(static_cast<float>(deadline - The<ManagerScript>().currentTime) * multiplier);
+  if (The<GameClock>().currentTime >= deadline) return 1;
+  auto left = static_cast<uint64_t>(static_cast<float>(deadline - The<GameClock>().currentTime) * multiplier);
   return left <= kFirstHeart ? 1 : static_cast<int>((left - kFirstHeart) / kNextHeart) + 2;
 }
 

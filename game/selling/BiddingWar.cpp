@@ -1,9 +1,12 @@
 #include "selling/BiddingWar.h"
 
+#include "core/Engine.h"
+#include "core/GameClock.h"
 #include "core/GameConstants.h"
 #include "core/The.h"
 #include "engine/base/Random.h"
-#include "hub/ManagerScript.h"
+#include "hub/Place.h"
+#include "hub/PlayerProgress.h"
 #include "liveops/PowerUpManager.h"
 #include "renovation/RenovationManager.h"
 #include "selling/ByPlace.h"
@@ -84,18 +87,18 @@ int BiddingWar::GetNumOfOffersAboveTarget(const HouseDataInstance& house) const 
 
 float BiddingWar::GetCurrentBiddingWarProgress(const HouseDataInstance& house) const {
   return static_cast<float>(GetNumOfOffersAboveTarget(house)) /
-         static_cast<float>(GetOfferAboveTargetPriceCondition(The<ManagerScript>().GetCityId(house)));
+         static_cast<float>(GetOfferAboveTargetPriceCondition(The<Place>().GetCityId(house)));
 }
 
 bool BiddingWar::CheckIfWarConditionMet(HouseDataInstance& house) const {
   if (!house.isSelling || GetCurrentBiddingWarProgress(house) < 1) return false;
-  auto isArriving = [now = The<ManagerScript>().currentTime](const OfferPtr& one) {
+  auto isArriving = [now = The<GameClock>().currentTime](const OfferPtr& one) {
     return one->offerStartTime + kArrival > now;
   };
   if (std::ranges::any_of(house.offers, isArriving)) return false;
   log::Info("Bidding War: condition met");
   SetStatus(house, Status::WillEnterWar);
-  house.biddingWarTime = The<ManagerScript>().currentTime;
+  house.biddingWarTime = The<GameClock>().currentTime;
   return true;
 }
 
@@ -168,8 +171,8 @@ bool BiddingWar::AllowBiddingWar() const {
 }
 
 std::optional<uint64_t> BiddingWar::ConsiderForcingBiddingWarInFutureTime(HouseDataInstance& house) const {
-  const int city = The<ManagerScript>().GetCityId(house);
-  const bool isNewest = city == The<ManagerScript>().HouseLvl() && city < std::ssize(forceMultipliers_);
+  const int city = The<Place>().GetCityId(house);
+  const bool isNewest = city == The<PlayerProgress>().HouseLvl() && city < std::ssize(forceMultipliers_);
   const float multiplier = isNewest ? ByPlace(forceMultipliers_, city, 1.0f) : 1;
   const float chance =
       GetCurrentBiddingWarProgress(house) * 10'000 / static_cast<float>(forceModifier_) * multiplier;
@@ -178,7 +181,7 @@ std::optional<uint64_t> BiddingWar::ConsiderForcingBiddingWarInFutureTime(HouseD
   const uint64_t wait =
       static_cast<uint64_t>(luck.Int(ByPlace(earliest_, city, 10), ByPlace(latest_, city, 20))) *
       GameConstants::MinuteMS;
-  const uint64_t before = std::exchange(house.biddingWarTime, The<ManagerScript>().currentTime + wait);
+  const uint64_t before = std::exchange(house.biddingWarTime, The<GameClock>().currentTime + wait);
   if (house.listExpiration < GetBiddingWarExpireTime(house)) {
     house.biddingWarTime = before;
     return std::nullopt;
@@ -192,7 +195,7 @@ uint64_t BiddingWar::FinalNoticeAfter() const {
 }
 
 bool BiddingWar::InvalidateBiddingWarStateDueToTimeLimit(HouseDataInstance& house) const {
-  const uint64_t now = The<ManagerScript>().currentTime;
+  const uint64_t now = The<GameClock>().currentTime;
   const bool isOver = GetBiddingWarExpireTime(house) < now;
   if (house.biddingWarCurrentStatus == Status::WillEnterWar && isOver) {
     SetStatus(house, Status::PreWar);
@@ -209,7 +212,7 @@ void BiddingWar::LowerOffers(HouseDataInstance& house) const {
   const int target = TargetOf(house);
   Random& luck = Random::Offers();
   int count = luck.Int(ByPlace(tooMany_, 0, 1), ByPlace(tooMany_, 1, 2)) + GetNumOfOffersAboveTarget(house) -
-              GetOfferAboveTargetPriceCondition(The<ManagerScript>().GetCityId(house));
+              GetOfferAboveTargetPriceCondition(The<Place>().GetCityId(house));
   for (auto offer = house.offers.rbegin(); offer != house.offers.rend() && count > 0; ++offer) {
     if ((*offer)->offerValue < target) continue;
     int percent = static_cast<int>(luck.Float(1, lowerRange_));
@@ -221,8 +224,8 @@ void BiddingWar::LowerOffers(HouseDataInstance& house) const {
 
 void BiddingWar::ForceOffersToMeetWarCondition(HouseDataInstance& house) const {
   const int target = TargetOf(house);
-  int needed = GetOfferAboveTargetPriceCondition(The<ManagerScript>().GetCityId(house)) -
-               GetNumOfOffersAboveTarget(house);
+  int needed =
+      GetOfferAboveTargetPriceCondition(The<Place>().GetCityId(house)) - GetNumOfOffersAboveTarget(house);
   for (const OfferPtr& offer : house.offers) {
     if (offer->offerValue >= target || needed <= 0) continue;
     int percent = static_cast<int>(Random::Offers().Float(0, raiseRange_));

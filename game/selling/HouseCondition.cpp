@@ -3,16 +3,20 @@
 #include <set>
 #include <tuple>
 
+#include "core/Engine.h"
 #include "core/GameUtility.h"
 #include "core/The.h"
 #include "data/MetaData.h"
 #include "data/Template.h"
 #include "hub/AssetManager.h"
-#include "hub/ManagerScript.h"
+#include "hub/Catalogue.h"
 #include "world/HouseManager.h"
 
 namespace casmora {
 namespace {
+
+// Of the house's value, for each
+constexpr int PROBLEM_AREA_PERCENT_PENALTY = 5, NEEDS_IMPROVEMENT_PERCENT_PENALTY = 1, STAR_PERCENT_BONUS = 1;
 
 // How a room is described; none for the outside.
 const Room* FindRoom(const Template& layout, int room) {
@@ -50,7 +54,7 @@ std::optional<HouseCondition::Item> HouseCondition::Describe(const Renovation& r
 
 HouseCondition HouseCondition::Of(const HouseDataInstance& house) {
   HouseCondition condition;
-  condition.layout = The<ManagerScript>().Load(house.houseTemplate);
+  condition.layout = Catalogue::Load(house.houseTemplate);
   condition.problemAreas = static_cast<int>(
       std::ranges::count_if(house.problemAreas, [](const Vector4& area) { return area.z > 0; }));
   using Place = std::tuple<int, int, int>;
@@ -72,9 +76,8 @@ HouseCondition HouseCondition::Of(const HouseDataInstance& house) {
 }
 
 int64_t HouseCondition::Adjust(int64_t price, int stars) const {
-  for (int percent : {-ManagerScript::PROBLEM_AREA_PERCENT_PENALTY * problemAreas,
-                      -ManagerScript::NEEDS_IMPROVEMENT_PERCENT_PENALTY * openImprovements,
-                      ManagerScript::STAR_PERCENT_BONUS * stars}) {
+  for (int percent : {-PROBLEM_AREA_PERCENT_PENALTY * problemAreas,
+                      -NEEDS_IMPROVEMENT_PERCENT_PENALTY * openImprovements, STAR_PERCENT_BONUS * stars}) {
     price = RoundHalfEven(static_cast<double>(price) * (100 + percent) / 100);
   }
   return price;

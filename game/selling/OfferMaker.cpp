@@ -3,9 +3,10 @@
 #include <numeric>
 
 #include "core/The.h"
+#include "data/HousePtr.h"
 #include "data/MetaData.h"
 #include "engine/base/Random.h"
-#include "hub/ManagerScript.h"
+#include "hub/PlayerProgress.h"
 #include "hub/TitleTables.h"
 #include "liveops/PowerUpManager.h"
 #include "renovation/RenovationChecklist.h"
@@ -118,7 +119,7 @@ OfferPtr OfferMaker::MakeOffer(uint64_t startTime, uint64_t endTime) const {
   const std::vector<float>& rates = The<TitleTables>().cityOfferIncreaseRateMap;
   if (!rates.empty())
     value *=
-        rates[std::min(static_cast<size_t>(std::max(The<ManagerScript>().HouseLvl(), 0)), rates.size() - 1)];
+        rates[std::min(static_cast<size_t>(std::max(The<PlayerProgress>().HouseLvl(), 0)), rates.size() - 1)];
   offer->offerValue = static_cast<int>(RoundHalfEven(value));
 
   auto* boosters = PowerUpManager::Instance();

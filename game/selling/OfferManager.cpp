@@ -1,10 +1,14 @@
 // When offers come. What they are worth is in OfferMaker.
 #include "selling/OfferManager.h"
+#include "backend/OperationLog.h"
+#include "backend/operations/Offer.h"
+#include "core/Engine.h"
+#include "core/GameClock.h"
 #include "core/The.h"
+#include "hub/Place.h"
 
 #include "core/GameConstants.h"
 #include "engine/base/Random.h"
-#include "hub/ManagerScript.h"
 #include "selling/ByPlace.h"
 #include "selling/OfferMaker.h"
 #include "store/AdvertisementManager.h"
@@ -75,19 +79,19 @@ void OfferManager::UpdateOffers(int cityId, HouseDataInstance& house) {
 }
 
 bool OfferManager::IsListingOver(const HouseDataInstance& house) {
-  return house.listExpiration < The<ManagerScript>().currentTime && !BiddingWar::HasBegun(house);
+  return house.listExpiration < The<GameClock>().currentTime && !BiddingWar::HasBegun(house);
 }
 
 void OfferManager::InviteToWar(int cityId, HouseDataInstance& house) {
   const int missing = war.GetOfferAboveTargetPriceCondition(cityId) - static_cast<int>(house.offers.size());
   if (missing > 0)
     AddOffers(cityId, house,
-              std::vector<uint64_t>(static_cast<size_t>(missing), The<ManagerScript>().currentTime));
+              std::vector<uint64_t>(static_cast<size_t>(missing), The<GameClock>().currentTime));
   war.ForceOffersToMeetWarCondition(house);
 }
 
 void OfferManager::ReleaseOffers(int cityId, HouseDataInstance& house) {
-  const uint64_t now = The<ManagerScript>().currentTime;
+  const uint64_t now = The<GameClock>().currentTime;
   if (house.offerSchedule.offerReleaseTime == 0) {  // it has just been listed
     AddOffers(cityId, house, std::vector<uint64_t>(static_cast<size_t>(CountInitialOffers(cityId)), now));
   } else if (house.offerSchedule.offerReleaseTime <= now) {
@@ -124,8 +128,15 @@ void OfferManager::AddOffers(int cityId, HouseDataInstance& house, const std::ve
   }
   house.offerSchedule = {.neighborhoodId = static_cast<int>(house.houseOwned.x),
                          .houseId = static_cast<int>(house.houseOwned.y),
-                         .offerReleaseTime = The<ManagerScript>().currentTime + period};
+                         .offerReleaseTime = The<GameClock>().currentTime + period};
   house.needSaveOffersRealTime = true;
+}
+
+void OfferManager::SaveHouseOfferData(int houseIndex, HouseDataInstance& house) {
+  house.needSaveOffersRealTime = false;
+  house.needSaveOffers = false;
+  if (houseIndex < 0) houseIndex = The<Place>().GetCityId(house);
+  CloudStorageDataManager::CM_UpdateOfferAndLegacyOffers(houseIndex, house, LogSuccess, LogFailure);
 }
 
 }  // namespace casmora

@@ -18,6 +18,7 @@ class OfferManager : public Component {
   // Once a second, and right after the listing: makes the offers that are due, also those of the time while
   // the game was closed, and ends a listing whose time is over.
   void UpdateOffers(int cityId, HouseDataInstance& house);
+  void SaveHouseOfferData(int houseIndex, HouseDataInstance& house);  // -1: by the house's own city
   // What a good sale brings at least.
   int GetTargetPrice(const HouseDataInstance& house) const;
   static uint64_t GetOfferBaseTime(int cityId);  // from one offer to the next, in milliseconds

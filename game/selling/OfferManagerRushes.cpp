@@ -1,8 +1,10 @@
 // Offers that the player doesn't wait for.
 #include "backend/operations/Offer.h"
+#include "core/GameClock.h"
+#include "core/GameConstants.h"
 #include "core/The.h"
+#include "data/HousePtr.h"
 #include "hub/Balances.h"
-#include "hub/ManagerScript.h"
 #include "hub/Place.h"
 #include "liveops/AnalyticsManager.h"
 #include "selling/OfferManager.h"
@@ -15,16 +17,16 @@ int OfferManager::BloodRushCost(const HouseDataInstance& house) {
   constexpr int64_t kFree = 60;
   constexpr float kSecondsPerHeart = 182;
   auto wait =
-      static_cast<int64_t>(house.offerSchedule.offerReleaseTime - The<ManagerScript>().currentTime) / 1000;
+      static_cast<int64_t>(house.offerSchedule.offerReleaseTime - The<GameClock>().currentTime) / 1000;
   return std::max(1, static_cast<int>(std::ceil(static_cast<float>(wait - kFree) / kSecondsPerHeart)));
 }
 
 void OfferManager::AddOfferNow(HouseDataInstance& house) {
-  AddOffers(The<ManagerScript>().GetCityId(house), house, {The<ManagerScript>().currentTime});
+  AddOffers(The<Place>().GetCityId(house), house, {The<GameClock>().currentTime});
 }
 
 void OfferManager::BuyOfferInstantly() {
-  HousePtr house = The<ManagerScript>().PresentHouse();
+  HousePtr house = The<Place>().PresentHouse();
   if (isRushing_ || isSelling_ || !house || !house->isSelling || BiddingWar::IsUndecided(*house)) return;
   const int price = BloodRushCost(*house);
   if (The<Balances>().Blood() < price)
@@ -54,7 +56,7 @@ void OfferManager::WatchVideoForOffer() {
 }
 
 void OfferManager::OnAdRewarded(const CMEventSystem::EventParam&) {
-  HousePtr house = The<ManagerScript>().PresentHouse();
+  HousePtr house = The<Place>().PresentHouse();
   if (The<AdvertisementManager>().RewardType != GameConstants::RewardType::OFFER || !house) return;
   isRushing_ = false;
   if (!house->isSelling) return;

@@ -1,13 +1,17 @@
 // The sale of a house, and what follows from it.
 #include "backend/operations/Offer.h"
+#include "core/Engine.h"
+#include "core/GameConstants.h"
+#include "core/GamePhase.h"
 #include "core/GameTextManager.h"
 #include "core/The.h"
+#include "data/HousePtr.h"
 #include "data/Profile.h"
 #include "engine/base/Clock.h"
 #include "hub/Account.h"
 #include "hub/Balances.h"
-#include "hub/ManagerScript.h"
 #include "hub/Place.h"
+#include "hub/PlayerProgress.h"
 #include "hub/PlayerRecords.h"
 #include "liveops/AnalyticsManager.h"
 #include "liveops/NotificationManager.h"
@@ -28,7 +32,7 @@ constexpr float kTargetReached = 1.1f;  // of what the house has cost
 constexpr uint64_t kReminderToBuy = GameConstants::DayMS;
 
 void TakeRoadProgress(const JSONObject& progress) {
-  const std::string& city = ManagerScript::cityNameIds.at(static_cast<size_t>(The<Place>().CityID()));
+  const std::string& city = Cities::cityNameIds.at(static_cast<size_t>(The<Place>().CityID()));
   JSONObject details = progress.Object("tierDetails");
   if (progress.Text("type") == "houseProgressionRoad")
     The<Account>().houseProgressionRoadUserData[city] = ReadRecord<HouseProgressionRoadUserTierInfo>(details);
@@ -43,10 +47,10 @@ void CountSale(const OfferManager::Sale& sale) {
   The<Account>().SetNumHousesFlipped(profile.numHousesFlipped + 1);
   The<AchievementManager>().CheckAchievements("HSPC0");
   if (sale.profit > 0) The<Account>().AddLifeTimeEarnings(sale.profit);
-  if (The<ManagerScript>().HouseLvl() == The<Place>().CityID())
+  if (The<PlayerProgress>().HouseLvl() == The<Place>().CityID())
     SoldHouses().push_back(sale.house->houseOwned);
   if (std::erase(profile.availableHouses, sale.house->houseOwned) > 0)
-    The<ManagerScript>().CallRefreshOpenHouses();
+    The<HouseManager>().CallRefreshOpenHouses();
 }
 
 // The lot is somebody else's now.
@@ -69,8 +73,7 @@ void ScheduleReminders() {
   auto city = static_cast<size_t>(The<Place>().CityID());
   notifications->ScheduleLocalNotification(
       NotificationID::UserDoesNotBuyHouse, kReminderToBuy,
-      {GameTextManager::GetTextStatic(ManagerScript::cityNameIds.at(city),
-                                      ManagerScript::cityNamesShort.at(city))});
+      {GameTextManager::GetTextStatic(Cities::cityNameIds.at(city), Cities::cityNamesShort.at(city))});
   notifications->Cancel(NotificationID::ListingPeriodEnding);
   notifications->Cancel(NotificationID::HighestOfferMade);
 }
@@ -86,8 +89,8 @@ void OfferManager::AcceptOffer() {
 Task OfferManager::SellWhenReady() {
   const double latest = Clock::UnscaledSeconds() + kLongestWait;
   co_await Until(
-      [latest] { return !The<ManagerScript>().ServerOutOfDate() || Clock::UnscaledSeconds() >= latest; });
-  HousePtr house = The<ManagerScript>().PresentHouse();
+      [latest] { return !The<GamePhase>().ServerOutOfDate() || Clock::UnscaledSeconds() >= latest; });
+  HousePtr house = The<Place>().PresentHouse();
   bool isListed = house && house->isSelling && !IsListingOver(*house);
   if (!isListed || house->offers.empty() || BiddingWar::IsUndecided(*house)) {
     isSelling_ = false;
@@ -113,7 +116,7 @@ Task OfferManager::SellWhenReady() {
 
 void OfferManager::CompleteSale(const Sale& sale, const JSONObject& answer) {
   isSelling_ = false;
-  The<ManagerScript>().TakeMissionProgress(answer);
+  The<MissionManager>().TakeMissionProgress(answer);
   The<PersistentDailyMissionManager>().ParseServerJSON(answer);
   --The<QuillonTreeManager>().Tracker;
   if (answer.Has("newCapital"))

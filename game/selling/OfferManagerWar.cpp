@@ -1,13 +1,14 @@
 // What the player learns of his houses on the market: that their time is over, or that buyers fight over one,
 // and then he gets there in time.
 #include "backend/operations/Offer.h"
+#include "core/GamePhase.h"
 #include "core/GameTextManager.h"
 #include "core/The.h"
 #include "core/WhileAlive.h"
+#include "data/HousePtr.h"
 #include "data/Profile.h"
 #include "engine/assets/Assets.h"
 #include "engine/scene/SceneLoader.h"
-#include "hub/ManagerScript.h"
 #include "hub/Place.h"
 #include "hub/PlayerRecords.h"
 #include "liveops/NotificationManager.h"
@@ -15,6 +16,8 @@
 #include "squads/GuildManager.h"
 #include "ui/DialogManager.h"
 #include "ui/ManagerUIScript.h"
+#include "ui/hud/HudMenus.h"
+#include "ui/hud/SceneScreen.h"
 #include "world/HouseManager.h"
 
 namespace casmora {
@@ -28,9 +31,8 @@ std::vector<HousePtr> ListedHouses() {
 }
 
 std::string CityOf(const HouseDataInstance& house) {
-  auto city = static_cast<size_t>(std::max(The<ManagerScript>().GetCityId(house), 0));
-  return GameTextManager::GetTextStatic(ManagerScript::cityNameIds.at(city),
-                                        ManagerScript::cityNamesShort.at(city));
+  auto city = static_cast<size_t>(std::max(The<Place>().GetCityId(house), 0));
+  return GameTextManager::GetTextStatic(Cities::cityNameIds.at(city), Cities::cityNamesShort.at(city));
 }
 
 }  // namespace
@@ -52,7 +54,7 @@ void OfferManager::TellOfEndedListing(const HouseDataInstance& house) {
 // It is stored as it begins: after an interruption it begins anew, and ends alike.
 void OfferManager::EnterBiddingWar(HouseDataInstance& house) {
   war.EnterBiddingWar(house);
-  The<ManagerScript>().SaveHouseOfferData(-1, house);
+  SaveHouseOfferData(-1, house);
   const int views = PlayerProfile().numOfBiddingWarViews;
   CloudStorageDataManager::CM_UpdateBiddingWarViews(
       views + 1, The<Place>().CityName(), WhileAlive(this, [] { ++PlayerProfile().numOfBiddingWarViews; }));
@@ -97,18 +99,18 @@ void OfferManager::GotoOfferPanelWithBiddingWar(const std::string& houseUniqueId
   if (!house) return;
   auto& hud = *ManagerUIScript::S();
   SceneScreen* scene = SceneScreen::S();
-  if (SceneLoader::ActiveScene() == "House" && scene && The<ManagerScript>().PresentHouse() == house)
+  if (SceneLoader::ActiveScene() == "House" && scene && The<Place>().PresentHouse() == house)
     return scene->ShowOffers();
   if (house->isSharedHouse) return hud.GoToHouseData(house, true);
   hud.QuickGoto(static_cast<int>(house->houseOwned.x), static_cast<int>(house->houseOwned.y),
-                The<ManagerScript>().GetCityId(*house));
+                The<Place>().GetCityId(*house));
 }
 
 // ---- The game goes to the background
 
 void OfferManager::OnApplicationFocus(bool focused) {
   isInBackground_ = !focused;
-  if (The<ManagerScript>().gameState != ManagerScript::GameState::game) return;
+  if (The<GamePhase>().gameState != GamePhase::GameState::game) return;
   if (!focused) return ScheduleNotificationOnApplicationWillEnterBackground();
   if (auto* notifications = NotificationManager::Instance()) {
     notifications->Cancel(NotificationID::BiddingWarReminder);
@@ -127,8 +129,7 @@ void OfferManager::ScheduleNotificationOnApplicationWillEnterBackground() {
       notifications->ScheduleLocalNotification(NotificationID::BiddingWarFinalReminder,
                                                *wait + war.FinalNoticeAfter(), {CityOf(*house)});
     }
-    if (house->needSaveOffers || house->needSaveOffersRealTime)
-      The<ManagerScript>().SaveHouseOfferData(-1, *house);
+    if (house->needSaveOffers || house->needSaveOffersRealTime) SaveHouseOfferData(-1, *house);
   }
 }
 

@@ -1,9 +1,10 @@
 #include "showcase/EventManager.h"
 
 #include "backend/operations/UserData.h"
+#include "core/Cities.h"
+#include "core/Engine.h"
 #include "core/GlobalEventSystem.h"
 #include "core/WhileAlive.h"
-#include "hub/ManagerScript.h"
 
 namespace casmora {
 
@@ -24,7 +25,7 @@ std::vector<std::string> EventManager::GetPowerUpRarities(int ranking) const {
 }
 
 int EventManager::GetHeartsRewards(int houseLvl, int ranking) const {
-  JSONObject city = heartsRewards_.Object(ManagerScript::cityNameIds.at(static_cast<size_t>(houseLvl)));
+  JSONObject city = heartsRewards_.Object(Cities::cityNameIds.at(static_cast<size_t>(houseLvl)));
   std::string rank = std::to_string(ranking);
   return city.Object(city.Has(rank) ? rank : "default").Get<int>("hearts");
 }

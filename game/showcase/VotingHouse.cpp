@@ -1,5 +1,7 @@
 #include "showcase/VotingHouse.h"
 
+#include "data/Record.h"
+
 namespace casmora {
 namespace {
 

@@ -1,5 +1,7 @@
 #include "squads/GuildData.h"
 
+#include "data/Record.h"
+
 namespace casmora {
 namespace {
 

@@ -1,9 +1,12 @@
 #include "squads/GuildManager.h"
 
 #include "backend/LoginManager.h"
+#include "core/Engine.h"
+#include "core/GameClock.h"
 #include "core/The.h"
 #include "data/HouseData.h"
-#include "hub/ManagerScript.h"
+#include "data/HousePtr.h"
+#include "data/Record.h"
 #include "squads/SharedHouseManager.h"
 
 namespace casmora {
@@ -37,7 +40,7 @@ const GuildEventGroupData* GuildManager::FindEventGroup() const {
 }
 
 HousePtr GuildManager::GetSquadHouseDataInstance() const {
-  if (!isInGuild || currentGuild.currentSeasonEndTime < The<ManagerScript>().currentTime) return nullptr;
+  if (!isInGuild || currentGuild.currentSeasonEndTime < The<GameClock>().currentTime) return nullptr;
   const GuildEventGroupData* group = FindEventGroup();
   const auto& houses = The<SharedHouseManager>().sharedHouses;
   auto house = group ? houses.find(group->houseUniqueId) : houses.end();

@@ -3,6 +3,7 @@
 #include "backend/LoginManager.h"
 #include "core/GameTextManager.h"
 #include "core/GameUtility.h"
+#include "ui/CMTextUIHelper.h"
 
 namespace casmora {
 

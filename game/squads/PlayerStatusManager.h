@@ -2,10 +2,11 @@
 #include <cstdint>
 #include <map>
 #include <string>
-
-#include "ui/CMTextUIHelper.h"
+#include "core/Engine.h"
 
 namespace casmora {
+
+class CMTextUIHelper;
 
 // Who of the player's squad is online.
 class PlayerStatusManager : public Component {

@@ -1,12 +1,14 @@
 #include "store/AdvertisementManager.h"
 
 #include "backend/GDPRManager.h"
+#include "core/Engine.h"
 #include "core/The.h"
 #include "data/HouseData.h"
+#include "data/HousePtr.h"
 #include "data/Profile.h"
 #include "engine/platform/Outside.h"
 #include "hub/AudioManager.h"
-#include "hub/ManagerScript.h"
+#include "hub/Place.h"
 #include "hub/PlayerRecords.h"
 #include "liveops/AnalyticsManager.h"
 #include "ui/DialogManager.h"
@@ -31,7 +33,7 @@ void Report(const char* step) {
 }
 
 int WatchedFor(int slot) {
-  HousePtr house = The<ManagerScript>().PresentHouse();
+  HousePtr house = The<Place>().PresentHouse();
   if (!house || slot >= static_cast<int>(house->workers.size())) return 0;
   return house->workers[static_cast<size_t>(slot)]->numRenoAdsWatched;
 }
@@ -130,7 +132,7 @@ void AdvertisementManager::ResetAdGameData(bool resetRewardType) {
 
 bool AdvertisementManager::AdCapReached(int renovationIndex) const {
   if (renovationIndex == kOffers) {
-    HousePtr house = The<ManagerScript>().PresentHouse();
+    HousePtr house = The<Place>().PresentHouse();
     return house && house->numOfferAdsWatched >= MAX_NUM_AD_PER_LISTING;
   }
   return GetNumAdsLeftToWatch(renovationIndex) <= 0;

@@ -5,10 +5,12 @@
 #include "data/HousePtr.h"
 #include "engine/assets/Assets.h"
 #include "houseui/GameUIScript.h"
+#include "hub/AudioManager.h"
 #include "hub/Place.h"
 #include "store/AnchorProperties.h"
 #include "store/AnchoredPropSystem.h"
 #include "ui/ManagerUIScript.h"
+#include "ui/hud/HudMenus.h"
 
 namespace casmora {
 

@@ -7,6 +7,7 @@
 #include "core/GameTextManager.h"
 #include "core/The.h"
 #include "data/HouseData.h"
+#include "data/Record.h"
 #include "hub/AssetBundleLoader.h"
 #include "hub/AssetManager.h"
 #include "hub/AudioManager.h"

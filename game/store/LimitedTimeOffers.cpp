@@ -2,12 +2,15 @@
 
 #include <map>
 
+#include "core/Cities.h"
+#include "core/GameClock.h"
+#include "core/GameConstants.h"
 #include "core/GameTextManager.h"
 #include "core/GameUtility.h"
 #include "core/The.h"
 #include "engine/assets/Assets.h"
 #include "hub/AssetManager.h"
-#include "hub/ManagerScript.h"
+#include "hub/PlayerProgress.h"
 #include "hub/TitleTables.h"
 #include "progression/RewardDescription.h"
 #include "store/StoreOfferManager.h"
@@ -67,9 +70,9 @@ std::string GetNameText(const LimitedTimeOffer& offer) {
 
 std::string GetSubHeaderText(const LimitedTimeOffer& offer) {
   if (offer.offerType != Type::CityUnlock) return Text(TextsOf(offer.offerId) + "_subHeader", "SPECIAL");
-  auto level = static_cast<size_t>(The<ManagerScript>().HouseLvlClamped());
+  auto level = static_cast<size_t>(The<PlayerProgress>().HouseLvlClamped());
   return Text("limitedTimeOfferCityUnlock_subHeader", "{0} UNLOCK SPECIAL",
-              ToUpper(Text(ManagerScript::cityNameIds[level], ManagerScript::cityNamesShort[level])));
+              ToUpper(Text(Cities::cityNameIds[level], Cities::cityNamesShort[level])));
 }
 
 std::string GetAmountText(const LimitedTimeOffer& offer) {
@@ -101,7 +104,7 @@ std::string GetPurchasesLeftText(const LimitedTimeOffer& offer) {
 }
 
 std::string GetDurationFormatted(const LimitedTimeOffer& offer) {
-  const uint64_t now = The<ManagerScript>().currentTime;
+  const uint64_t now = The<GameClock>().currentTime;
   return GameUtility::FormatTime(offer.endTime > now ? offer.endTime - now : 0);
 }
 

@@ -3,6 +3,7 @@
 #include "core/Engine.h"
 #include "core/GameTextManager.h"
 #include "core/The.h"
+#include "data/Offer.h"
 #include "engine/assets/Assets.h"
 #include "hub/TitleTables.h"
 #include "store/ShopOffers.h"

@@ -3,7 +3,7 @@
 #include <string>
 #include <vector>
 
-#include "data/Record.h"
+#include "core/Engine.h"
 
 namespace casmora {
 

@@ -3,18 +3,22 @@
 #include "backend/LoginManager.h"
 #include "backend/RealtimeDBManager.h"
 #include "backend/operations/Purchaser.h"
+#include "core/Engine.h"
+#include "core/GameClock.h"
+#include "core/GameConstants.h"
 #include "core/GameTextManager.h"
 #include "core/GameUtility.h"
 #include "core/LocalPrefsUtil.h"
 #include "core/The.h"
 #include "data/PlayerFacts.h"
 #include "hub/AudioManager.h"
-#include "hub/ManagerScript.h"
+#include "hub/PlayerProgress.h"
 #include "hub/PlayerRecords.h"
 #include "liveops/NotificationManager.h"
 #include "store/AnchoredPropSystem.h"
 #include "ui/DialogManager.h"
 #include "ui/ManagerUIScript.h"
+#include "ui/hud/HudBadges.h"
 
 namespace casmora {
 namespace {
@@ -61,10 +65,10 @@ void PrimeManager::SetupAvailableProps(const JSONObject& userData) {
 }
 
 const GiftPropOffer* PrimeManager::CurrentOffer() const {
-  const uint64_t now = The<ManagerScript>().currentTime;
+  const uint64_t now = The<GameClock>().currentTime;
   auto isCurrent = [now](const GiftPropOffer& offer) {
     return offer.enabled && offer.startTime < now && now < offer.endTime &&
-           !The<ManagerScript>().IsPropOwned(offer.propId);
+           !The<PlayerProgress>().IsPropOwned(offer.propId);
   };
   auto last = std::find_if(primeDropOffers.rbegin(), primeDropOffers.rend(), isCurrent);
   return last == primeDropOffers.rend() ? nullptr : &*last;
@@ -79,7 +83,7 @@ void PrimeManager::CheckAndUpdateAvailableOffers() const {
   if (!notifications) return;
   for (const Reminder& reminder : kReminders) {
     notifications->Cancel(reminder.id);
-    const uint64_t now = The<ManagerScript>().currentTime;
+    const uint64_t now = The<GameClock>().currentTime;
     if (offer && offer->endTime > now + reminder.lead)
       notifications->ScheduleLocalNotification(reminder.id, offer->endTime - reminder.lead - now);
   }
@@ -87,7 +91,7 @@ void PrimeManager::CheckAndUpdateAvailableOffers() const {
 
 // Each is shown by itself twice: when it is new, and on another day.
 void PrimeManager::SetupPrimeDropPopup(const GiftPropOffer& offer) const {
-  const uint64_t now = The<ManagerScript>().currentTime, last = LocalPrefsUtil::GetULong(kLastTime);
+  const uint64_t now = The<GameClock>().currentTime, last = LocalPrefsUtil::GetULong(kLastTime);
   const bool isNew = LocalPrefsUtil::GetString(kLastOffer) != offer.offerId || last < offer.startTime;
   if (!isNew && last + kBetweenPopups >= now) return;
   LocalPrefsUtil::SetString(kLastOffer, offer.offerId);
@@ -126,7 +130,7 @@ void PrimeManager::ClaimPropItem(const GiftPropOffer& offer, std::function<void(
 
 void PrimeManager::AddAmazonInfoListeners() {
   if (listenerAddedTimestamp_ != 0) return;
-  listenerAddedTimestamp_ = The<ManagerScript>().currentTime;
+  listenerAddedTimestamp_ = The<GameClock>().currentTime;
   RealtimeDBManager::AddValueChangedHandler(LastLoginPath(), [self = Ref(this)](const JSONObject& change) {
     if (self) self->OnAmazonLastLoginChanged(change.Get<uint64_t>("lastLogin"));
   });

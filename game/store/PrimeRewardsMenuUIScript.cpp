@@ -2,11 +2,14 @@
 
 #include "backend/LoginManager.h"
 #include "backend/operations/Account.h"
+#include "core/Engine.h"
+#include "core/GameClock.h"
 #include "core/GameUtility.h"
 #include "core/The.h"
 #include "data/PlayerFacts.h"
 #include "hub/AssetManager.h"
-#include "hub/ManagerScript.h"
+#include "hub/AudioManager.h"
+#include "hub/PlayerProgress.h"
 #include "hub/PlayerRecords.h"
 #include "store/AnchoredPropSystem.h"
 #include "store/PrimeManager.h"
@@ -115,7 +118,7 @@ void PrimeDropPopup::Setup(const GiftPropOffer& offer) {
 
 void PrimeDropPopup::OnUpdate() {
   if (IsLeaving() || offer_.offerId.empty()) return;
-  const uint64_t now = The<ManagerScript>().currentTime;
+  const uint64_t now = The<GameClock>().currentTime;
   if (offer_.endTime <= now) {
     ClaimButton->SetInteractable(false);
     return ShowHide(false);
@@ -137,12 +140,12 @@ void PrimeDropPopup::OnClaimButtonTapped() {
 // ---- One piece
 
 PrimeDropTabScript::State PrimeDropTabScript::CurrentState() const {
-  const uint64_t now = The<ManagerScript>().currentTime;
-  return The<ManagerScript>().IsPropOwned(offer_.propId) ? State::CLAIMED
-         : now < offer_.startTime                        ? State::COMING_SOON
-         : offer_.endTime < now                          ? State::EXPIRED
-         : !offer_.enabled                               ? State::UNAVAILABLE
-                                                         : State::AVAILABLE;
+  const uint64_t now = The<GameClock>().currentTime;
+  return The<PlayerProgress>().IsPropOwned(offer_.propId) ? State::CLAIMED
+         : now < offer_.startTime                         ? State::COMING_SOON
+         : offer_.endTime < now                           ? State::EXPIRED
+         : !offer_.enabled                                ? State::UNAVAILABLE
+                                                          : State::AVAILABLE;
 }
 
 void PrimeDropTabScript::Setup(const GiftPropOffer& offer) {
@@ -226,7 +229,7 @@ void PrimeRewardsMenuUIScript::Setup() {
     tab.Setup(offer);
   });
   auto next = std::ranges::find_if(
-      offers, [](const GiftPropOffer& offer) { return offer.endTime > The<ManagerScript>().currentTime; });
+      offers, [](const GiftPropOffer& offer) { return offer.endTime > The<GameClock>().currentTime; });
   if (next == offers.end()) return;
   PrimeDropTabScript* tab = primeDropTabs[static_cast<size_t>(next - offers.begin())];
   primeDropsScrollRect->ScrollTo(*RectTransform::Of(*tab));
@@ -244,7 +247,7 @@ void PrimeRewardsMenuUIScript::OnLogoutButtonTapped() {
 }
 
 void PrimeRewardsMenuUIScript::OnProgressionRoadButtonTapped() {
-  if (The<ManagerScript>().HouseLvl() == 0)
+  if (The<PlayerProgress>().HouseLvl() == 0)
     return progressionRoadTooltip->SetActive(!progressionRoadTooltip->IsActiveSelf());
   ShowHide(false, [] { ManagerUIScript::S()->ToggleProgressionRoad(true); });
 }

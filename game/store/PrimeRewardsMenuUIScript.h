@@ -3,6 +3,7 @@
 
 #include "engine/ui/ScrollView.h"
 #include "engine/ui/UIImage.h"
+#include "store/Offers.h"
 #include "ui/CMTextUIHelper.h"
 #include "ui/Rows.h"
 #include "ui/hud/HudMenuScript.h"

@@ -1,13 +1,15 @@
 #include "store/PropDetailsUIScript.h"
 
 #include "backend/operations/Purchaser.h"
+#include "core/Engine.h"
 #include "core/The.h"
 #include "data/HouseData.h"
+#include "data/HousePtr.h"
 #include "engine/platform/Outside.h"
 #include "hub/AssetManager.h"
 #include "hub/Balances.h"
-#include "hub/ManagerScript.h"
 #include "hub/Place.h"
+#include "hub/PlayerProgress.h"
 #include "liveops/AnalyticsManager.h"
 #include "progression/RewardManager.h"
 #include "store/AnchorProperties.h"
@@ -86,7 +88,7 @@ void PropDetailsUIScript::Setup(const PropView& view) {
 
   const auto& prices = The<StoreOfferManager>().storePrices;
   auto price = prices.find(propId_);
-  const bool isForSale = price != prices.end() && !anchor_ && !The<ManagerScript>().IsPropOwned(propId_);
+  const bool isForSale = price != prices.end() && !anchor_ && !The<PlayerProgress>().IsPropOwned(propId_);
   buyButton->SetActive(isForSale);
   buyButton->SetInteractable(true);
   if (isForSale) priceText->SetText(FormatNumber(price->second, "N0"));

@@ -3,6 +3,7 @@
 #include "backend/CMServerClient.h"
 #include "backend/CloudStorageDataManager.h"
 #include "backend/LoginManager.h"
+#include "core/ErrorCode.h"
 #include "core/GameConstants.h"
 #include "core/The.h"
 #include "core/WhileAlive.h"

@@ -14,6 +14,8 @@
 #include "store/StoreItem.h"
 #include "ui/ManagerUIScript.h"
 #include "ui/Rows.h"
+#include "ui/hud/HudMenus.h"
+#include "ui/hud/SceneScreen.h"
 #include "ui/menus/WebPageUIScript.h"
 
 namespace casmora {

@@ -3,12 +3,15 @@
 #include <array>
 #include <map>
 
+#include "core/Engine.h"
+#include "core/GameConstants.h"
 #include "core/The.h"
+#include "data/Offer.h"
 #include "data/PlayerFacts.h"
 #include "engine/assets/Assets.h"
 #include "hub/Account.h"
 #include "hub/Balances.h"
-#include "hub/ManagerScript.h"
+#include "hub/PlayerProgress.h"
 #include "hub/PlayerRecords.h"
 #include "minigames/MiniGamesManager.h"
 #include "store/StoreOfferManager.h"
@@ -78,9 +81,9 @@ std::string ItemOfType(StoreItemType type) {
 }  // namespace
 
 std::vector<StoreItemType> StoreEndcapUIScript::FeaturedTypes() {
-  const bool canWinTickets = The<ManagerScript>().IsFeatureUnlocked(GameConstants::Feature::dailyGifts);
+  const bool canWinTickets = The<PlayerProgress>().IsFeatureUnlocked(GameConstants::Feature::dailyGifts);
   std::vector<std::pair<int, StoreItemType>> ranked = {
-      {The<ManagerScript>().GetNextWorkerPrice() ? 500 : 1, WORKER},
+      {The<PlayerProgress>().GetNextWorkerPrice() ? 500 : 1, WORKER},
       {HasBoughtCrates() ? 200 : 5, LOOTBOX},
       {canWinTickets && MissingTickets() > 0 ? 50 : 2, MINI_GAME_TICKET},
   };

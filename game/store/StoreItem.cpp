@@ -2,6 +2,7 @@
 
 #include <cmath>
 
+#include "core/GameConstants.h"
 #include "core/GameTextManager.h"
 #include "core/The.h"
 #include "data/HouseData.h"
@@ -9,7 +10,7 @@
 #include "engine/assets/Assets.h"
 #include "hub/AssetManager.h"
 #include "hub/Balances.h"
-#include "hub/ManagerScript.h"
+#include "hub/PlayerProgress.h"
 #include "hub/PlayerRecords.h"
 #include "hub/TitleTables.h"
 #include "minigames/MiniGamesManager.h"
@@ -62,7 +63,7 @@ constexpr Part kParts[] = {
 StoreItem ElbowGrease(const std::string& id) {
   constexpr double kHeartsForAnHour = 1.225;
   const Part& part = *std::ranges::find(kParts, id, &Part::id);
-  const ProgressionRow& row = The<ManagerScript>().CurrentProgressionRow();
+  const ProgressionRow& row = The<PlayerProgress>().CurrentProgressionRow();
   const int64_t room = std::max<int64_t>(0, row.storageMax - The<Balances>().Sweat());
   const double bought = part.share * static_cast<double>(part.share < 1 ? row.storageMax : room);
   const int64_t amount = std::llround(bought);
@@ -78,7 +79,7 @@ StoreItem ElbowGrease(const std::string& id) {
 // ---- What comes once, or by the piece
 
 StoreItem Contractor() {
-  const std::optional<int> price = The<ManagerScript>().GetNextWorkerPrice();
+  const std::optional<int> price = The<PlayerProgress>().GetNextWorkerPrice();
   const bool doubles =
       The<HouseManager>().houseData.NumberOfWorkers() + 1 < The<TitleTables>().workerValueChange;
   StoreItem item{.id = kWorkerItem, .name = Text("contractorTitle", "HIRE CONTRACTOR")};
@@ -119,7 +120,7 @@ StoreItem Crate(const std::string& id) {
 StoreItem Tickets(const std::string& id) {
   constexpr const char* kIcons[] = {"icon_ticket_1", "icon_ticket_5", "icon_ticket_10"};
   const size_t index = ParseNumber<size_t>(id.substr(id.find('_') + 1)).value_or(0);
-  const auto packs = The<MiniGamesManager>().GetMiniGameTicketsData(The<ManagerScript>().HouseLvlClamped());
+  const auto packs = The<MiniGamesManager>().GetMiniGameTicketsData(The<PlayerProgress>().HouseLvlClamped());
   StoreItem item{.id = id, .name = Text("quickFixTickets_label", "QUICK FIX TICKETS")};
   item.description =
       Text("quickFixTickets_description", "Play a mini-game, and your Contractors finish sooner.");
@@ -128,7 +129,7 @@ StoreItem Tickets(const std::string& id) {
   item.amount =
       pack.bonus > 0 ? fmt::format("{} + {}", pack.amount, pack.bonus) : std::to_string(pack.amount);
   item.icon = StoreIcon(kIcons[pack.amount < 5 ? 0 : pack.amount < 10 ? 1 : 2]);
-  item.isForSale = The<ManagerScript>().IsFeatureUnlocked(GameConstants::Feature::dailyGifts);
+  item.isForSale = The<PlayerProgress>().IsFeatureUnlocked(GameConstants::Feature::dailyGifts);
   SetHearts(item, pack.heartsCost);
   return item;
 }

@@ -2,6 +2,7 @@
 
 #include "core/Engine.h"
 #include "core/The.h"
+#include "data/Offer.h"
 #include "engine/assets/Assets.h"
 #include "store/StoreUIScript_NoneDev.h"
 

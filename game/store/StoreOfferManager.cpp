@@ -1,15 +1,20 @@
 #include "store/StoreOfferManager.h"
 
 #include "backend/operations/Purchaser.h"
+#include "core/Engine.h"
+#include "core/GameClock.h"
+#include "core/GameConstants.h"
+#include "core/GamePhase.h"
 #include "core/GameTextManager.h"
 #include "core/GlobalEventSystem.h"
 #include "core/LocalPrefsUtil.h"
 #include "core/The.h"
 #include "core/WhileAlive.h"
-#include "hub/ManagerScript.h"
 #include "hub/TitleTables.h"
 #include "liveops/NotificationManager.h"
 #include "ui/ManagerUIScript.h"
+#include "ui/hud/HudBadges.h"
+#include "ui/hud/HudMenus.h"
 
 namespace casmora {
 namespace {
@@ -38,7 +43,7 @@ bool ExistsPackage(const std::string& id) {
 }
 
 uint64_t Now() {
-  return The<ManagerScript>().currentTime;
+  return The<GameClock>().currentTime;
 }
 
 }  // namespace
@@ -95,7 +100,7 @@ void StoreOfferManager::UpdateTimeOffersFromServer() {
 void StoreOfferManager::SetNewAddedTimeOffers(const NewAddedTimeOffers& offers) {
   newAddedTimeOffers = offers;
   if (!offers.newTimeOfferList.empty()) MarkStore();
-  if (The<ManagerScript>().starting) ShowFirstTimeOffers();
+  if (The<GamePhase>().starting) ShowFirstTimeOffers();
 }
 
 void StoreOfferManager::ShowFirstTimeOffers() {

@@ -8,6 +8,7 @@
 #include "data/HouseData.h"
 #include "data/PlayerFacts.h"
 #include "hub/AssetManager.h"
+#include "hub/AudioManager.h"
 #include "hub/Balances.h"
 #include "hub/PlayerRecords.h"
 #include "progression/RewardManager.h"
@@ -16,6 +17,9 @@
 #include "store/ShopOffers.h"
 #include "store/StoreOfferManager.h"
 #include "ui/ManagerUIScript.h"
+#include "ui/hud/CrateContent.h"
+#include "ui/hud/HudMenus.h"
+#include "ui/hud/HudStore.h"
 #include "world/HouseManager.h"
 
 namespace casmora {

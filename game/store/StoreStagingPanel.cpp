@@ -1,5 +1,7 @@
 #include "store/StoreStagingPanel.h"
 
+#include "core/Engine.h"
+#include "core/GameClock.h"
 #include "core/GameTextManager.h"
 #include "core/GameUtility.h"
 #include "core/SkillIds.h"
@@ -8,13 +10,13 @@
 #include "engine/assets/Assets.h"
 #include "hub/AssetManager.h"
 #include "hub/Balances.h"
-#include "hub/ManagerScript.h"
 #include "hub/PlayerRecords.h"
 #include "liveops/AnalyticsManager.h"
 #include "store/ShopOffers.h"
 #include "store/StoreOfferManager.h"
 #include "store/StorePurchases.h"
 #include "ui/ManagerUIScript.h"
+#include "ui/hud/HudMenus.h"
 #include "world/HouseManager.h"
 
 namespace casmora {
@@ -113,7 +115,7 @@ void BuyStagingButton::CheckPrerequisites() {
 
 bool BuyStagingButton::UpdateTimer() {
   TimerParent->SetActive(!offer_.isPersistent);
-  const uint64_t now = The<ManagerScript>().currentTime;
+  const uint64_t now = The<GameClock>().currentTime;
   if (now < offer_.expireTime) TimerText->SetText(GameUtility::FormatTime(offer_.expireTime - now));
   return StoreOfferManager::IsRunning(offer_);
 }

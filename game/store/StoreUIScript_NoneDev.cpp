@@ -14,6 +14,7 @@
 #include "store/StoreStagingPanel.h"
 #include "ui/DialogManager.h"
 #include "ui/ManagerUIScript.h"
+#include "ui/hud/HudMenus.h"
 #include "ui/menus/WebPageUIScript.h"
 
 namespace casmora {

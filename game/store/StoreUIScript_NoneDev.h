@@ -2,6 +2,7 @@
 #include <string>
 
 #include "core/Singleton.h"
+#include "data/Offer.h"
 #include "engine/ui/ScrollView.h"
 #include "store/Popout.h"
 #include "store/StoreEndcapUIScript.h"

@@ -1,8 +1,10 @@
 #include "store/TransactionManager.h"
 
 #include "backend/operations/Account.h"
+#include "core/ErrorCode.h"
 #include "core/GameConstants.h"
 #include "core/GameTextManager.h"
+#include "core/GlobalEventSystem.h"
 #include "core/LocalPrefsUtil.h"
 #include "core/The.h"
 #include "engine/platform/Outside.h"

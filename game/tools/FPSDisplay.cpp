@@ -2,6 +2,7 @@
 
 #include "backend/CMServerClient.h"
 #include "backend/LoginManager.h"
+#include "core/AppVersion.h"
 #include "core/GameConstants.h"
 #include "core/GameTextManager.h"
 #include "core/The.h"
@@ -10,7 +11,6 @@
 #include "house/GameManagerScript.h"
 #include "houseui/GameUIScript.h"
 #include "hub/AssetBundleLoader.h"
-#include "hub/ManagerScript.h"
 #include "hub/Place.h"
 #include "showcase/VotingManager.h"
 #include "world/HouseManager.h"
@@ -75,7 +75,7 @@ void FPSDisplay::OnUpdate() {
 }
 
 std::string FPSDisplay::AdditionalInfo() {
-  const std::string& build = ManagerScript::CurrentAppVersion();
+  const std::string& build = AppVersion::CurrentAppVersion();
   std::string source = ContentSource();
   const auto* login = LoginManager::S();
   if (!login) return fmt::format("Build: {} Assets: {}", build, source);

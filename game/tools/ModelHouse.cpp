@@ -3,8 +3,10 @@
 #include "core/GameUtility.h"
 #include "core/SkillIds.h"
 #include "core/The.h"
+#include "data/HousePtr.h"
 #include "data/Template.h"
-#include "hub/ManagerScript.h"
+#include "hub/AssetManager.h"
+#include "hub/Catalogue.h"
 #include "renovation/RenovationInfo.h"
 #include "renovation/RenovationManager.h"
 #include "selling/AppraiseManager.h"
@@ -20,7 +22,7 @@ struct Surfaces {
 };
 constexpr Surfaces kSurfaces[] = {{"LR", 20302, 300},  {"KT", 201, 203},   {"BDR", 10103, 303},
                                   {"BTH", 20103, 204}, {"DR", 20304, 301}, {"LD", 20102, 4}};
-constexpr Surfaces kOtherRooms{"", 20300, 300};
+constexpr Surfaces kOtherRooms{"hub/AssetManager.h", 20300, 300};
 
 const Surfaces& SurfacesOf(const Room& room) {
   auto found = std::ranges::find_if(kSurfaces, [&](const Surfaces& one) {
@@ -48,7 +50,7 @@ int LookFor(const IRenovation& place, const Template& layout, int stagingStyle) 
 }  // namespace
 
 void FurnishHouse(HouseDataInstance& house, int stagingStyle) {
-  const auto layout = The<ManagerScript>().Load(house.houseTemplate);
+  const auto layout = Catalogue::Load(house.houseTemplate);
   if (!layout) return;
   house.problemAreas.clear();
   house.needsImprovements.clear();
@@ -59,7 +61,7 @@ void FurnishHouse(HouseDataInstance& house, int stagingStyle) {
 }
 
 int StartJob(const HousePtr& house, int seconds, MiniGameType game) {
-  const auto layout = The<ManagerScript>().Load(house->houseTemplate);
+  const auto layout = Catalogue::Load(house->houseTemplate);
   RenovationManager& jobs = The<RenovationManager>();
   jobs.checklist.Setup(house);
   for (const ChecklistCard& card : jobs.checklist.sections[RenovationChecklist::ProblemAreas].cards) {

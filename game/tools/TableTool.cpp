@@ -1,6 +1,7 @@
 #include "tools/TableTool.h"
 
 #include "data/MetaData.h"
+#include "data/Record.h"
 #include "engine/ui/UIImage.h"
 #include "hub/AssetManager.h"
 #include "tools/FileManager.h"

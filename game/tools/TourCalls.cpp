@@ -2,13 +2,17 @@
 
 #include <nlohmann/json.hpp>
 
+#include "store/Offers.h"
 #include "backend/LoginManager.h"
 #include "backend/operations/UserData.h"
+#include "core/Engine.h"
+#include "core/GameClock.h"
 #include "core/The.h"
+#include "data/HousePtr.h"
 #include "engine/base/Enum.h"
 #include "house/GameManagerScript.h"
+#include "hub/AudioManager.h"
 #include "hub/LoadingSceneScript.h"
-#include "hub/ManagerScript.h"
 #include "hub/Place.h"
 #include "renovation/RenovationManager.h"
 #include "selling/HouseCondition.h"
@@ -17,6 +21,7 @@
 #include "ui/DialogManager.h"
 #include "ui/ManagerUIScript.h"
 #include "ui/effects/BoostActiveAnimationUIScript.h"
+#include "ui/hud/HudMenus.h"
 #include "ui/menus/AppRatingUIScript.h"
 #include "ui/menus/ThreeStepTutorialUI.h"
 #include "ui/widgets/DialogueSystem.h"
@@ -33,7 +38,7 @@ void ShowDialog(const JSONObject& with) {
   auto action = ParseEnum<GuidePanelAdditionalAction>(with.Text("action"));
   DialogManager::S()->ShowDialog(
       *type, with.Text("message"), action.value_or(GuidePanelAdditionalAction::none),
-      with.Get<int64_t>("missing"), {}, The<ManagerScript>().currentTime + kMinutes * 60'000);
+      with.Get<int64_t>("missing"), {}, The<GameClock>().currentTime + kMinutes * 60'000);
 }
 
 void ShowQuestion(const JSONObject& with) {
@@ -121,7 +126,7 @@ void ShowHouse(const JSONObject& with) {
 
 // The player's own house, as if he had done everything in it.
 void ShowWork(const JSONObject& with) {
-  HousePtr house = The<ManagerScript>().PresentHouse();
+  HousePtr house = The<Place>().PresentHouse();
   FurnishHouse(*house, with.Get<int>("style"));
   The<RenovationManager>().checklist.Setup(house);
   HouseCondition condition = HouseCondition::Of(*house);
@@ -140,14 +145,14 @@ void ShowView(const JSONObject& with) {
 // A contractor at work in one of the rooms, and how to end that earlier.
 void ShowJob(const JSONObject& with) {
   const auto game = ParseEnum<MiniGameType>(with.Text("game"));
-  const int room = StartJob(The<ManagerScript>().PresentHouse(), with.Get<int>("seconds"),
-                            game.value_or(MiniGameType::none));
+  const int room =
+      StartJob(The<Place>().PresentHouse(), with.Get<int>("seconds"), game.value_or(MiniGameType::none));
   GameManagerScript::S()->flights->EnterRoom(room);
 }
 
 // A mini-game that shortens no job.
 void ShowGame(const JSONObject& with) {
-  The<ManagerScript>().ChangeScene(with.Text("scene"));
+  LoadingSceneScript::ChangeScene(with.Text("scene"));
 }
 
 // As if the player had closed it and come back.

@@ -1,10 +1,12 @@
 #include "tutorial/InGameTutorialMilestone.h"
 
+#include "core/Engine.h"
 #include "core/The.h"
 #include "data/HouseData.h"
+#include "data/HousePtr.h"
 #include "engine/scene/SceneLoader.h"
 #include "engine/storage/Preferences.h"
-#include "hub/ManagerScript.h"
+#include "hub/Place.h"
 #include "liveops/AnalyticsManager.h"
 #include "progression/MissionManager.h"
 #include "tutorial/InGameTutorialMainManager.h"
@@ -64,7 +66,7 @@ bool InGameTutorialMilestone::IsIn(std::string_view scene) {
 }
 
 bool InGameTutorialMilestone::OwnsHouseHere() {
-  const HousePtr house = The<ManagerScript>().CurrentCityHouse();
+  const HousePtr house = The<Place>().CurrentCityHouse();
   return house && !house->IsEmptySlot();
 }
 

@@ -4,12 +4,16 @@
 #include "backend/operations/Purchaser.h"
 #include "backend/operations/Social.h"
 #include "core/DebugInfo.h"
+#include "core/Engine.h"
+#include "core/GameClock.h"
+#include "core/GameConstants.h"
 #include "core/The.h"
 #include "data/HouseData.h"
 #include "engine/platform/Outside.h"
 #include "hub/Account.h"
-#include "hub/ManagerScript.h"
+#include "hub/ElbowGreaseMarket.h"
 #include "hub/Place.h"
+#include "hub/PlayerProgress.h"
 #include "hub/TitleTables.h"
 #include "liveops/AnalyticsManager.h"
 #include "liveops/PowerUpManager.h"
@@ -21,6 +25,9 @@
 #include "ui/DialogManager.h"
 #include "ui/DialogUIScript.h"
 #include "ui/ManagerUIScript.h"
+#include "ui/hud/HudMenus.h"
+#include "ui/hud/HudStore.h"
+#include "ui/hud/HudTrips.h"
 #include "ui/hud/SceneScreen.h"
 
 namespace casmora {
@@ -80,8 +87,8 @@ void DialogUIScript::AskForMissing(const Words& currency, int storePosition) {
 // Nobody has to buy what waits for him in town.
 void DialogUIScript::FillSweat() {
   AskForMissing({"elbowGrease", "Elbow Grease"}, kElbowGreaseShelf);
-  const auto waiting = static_cast<int64_t>(
-      std::min(The<ManagerScript>().Rate(), static_cast<float>(The<ManagerScript>().currencySoftCap)));
+  const auto waiting = static_cast<int64_t>(std::min(
+      The<ElbowGreaseMarket>().Rate(), static_cast<float>(The<ElbowGreaseMarket>().currencySoftCap)));
   if (waiting < std::max<int64_t>(request_.currencyMissing, 1)) return;
   const std::string hint = GameTextManager::GetTextStatic(
       "elbowGreaseWaiting_label", "The market in town has {0} for you, for free.",
@@ -104,9 +111,9 @@ void DialogUIScript::FillCapital() {
 
 void DialogUIScript::FillWorkers() {
   bool hasSquadWorker = The<GuildManager>().isInGuild && The<PowerUpManager>().IsPowerUpActive(kSquadWorker);
-  bool offersSquad = !hasSquadWorker && The<ManagerScript>().HouseLvl() > 0;
+  bool offersSquad = !hasSquadWorker && The<PlayerProgress>().HouseLvl() > 0;
   bool offersAdvert =
-      The<TitleTables>().instantAds && The<ManagerScript>().HouseLvl() == 0 && !The<Account>().monetizer;
+      The<TitleTables>().instantAds && The<PlayerProgress>().HouseLvl() == 0 && !The<Account>().monetizer;
   Say(guidePanelHint, Words{"hireContractor", "Hire another Contractor?"}.Text());
   SetButton(guidePanelContractorGuildButton, [this] {
     SceneScreen::ReturnToIdle();
@@ -131,8 +138,8 @@ void DialogUIScript::FillWorkers() {
 bool DialogUIScript::IsLatestJobRunning() const {
   int slot = The<RenovationManager>().GetLatestDeadlineWorker();
   if (slot < 0) return false;
-  return The<ManagerScript>().currentTime <
-         The<ManagerScript>().CurrentCityHouse()->workers.at(static_cast<size_t>(slot))->deadline;
+  return The<GameClock>().currentTime <
+         The<Place>().CurrentCityHouse()->workers.at(static_cast<size_t>(slot))->deadline;
 }
 
 void DialogUIScript::OfferWatchAd() {
@@ -262,8 +269,8 @@ void DialogUIScript::FillMiniGameMaxSweat() {
 }
 
 void DialogUIScript::FillWager() {
-  std::string city = GameTextManager::GetTextStatic(
-      The<ManagerScript>().cityNameIds.at(static_cast<size_t>(The<Place>().CityID())), "");
+  std::string city =
+      GameTextManager::GetTextStatic(Cities::cityNameIds.at(static_cast<size_t>(The<Place>().CityID())), "");
   Say(guidePanelErrorMessage,
       GameTextManager::GetTextStatic(
           "noShowcaseWager_detail",
@@ -298,9 +305,8 @@ void DialogUIScript::FillTickets() {
 }
 
 void DialogUIScript::FillPartnerRenovation() {
-  bool canNotify =
-      The<Place>().VisitedHouse() &&
-      The<ManagerScript>().currentTime > The<Place>().VisitedHouse()->nextPartnerNotificationTime;
+  bool canNotify = The<Place>().VisitedHouse() &&
+                   The<GameClock>().currentTime > The<Place>().VisitedHouse()->nextPartnerNotificationTime;
   SetButton(guidePanelNotifyPartnerButton, [this] { NotifyPartner(); });
   SetButton(guidePanelCancelRenovationButton, [this] { AskToCancelRenovation(); });
   guidePanelNotifyPartnerButton->SetActive(canNotify);

@@ -1,10 +1,11 @@
 #include "ui/DialogUIScript.h"
 
 #include "backend/LoginManager.h"
+#include "core/Engine.h"
+#include "core/GameClock.h"
 #include "core/GameUtility.h"
 #include "core/The.h"
 #include "engine/platform/Outside.h"
-#include "hub/ManagerScript.h"
 #include "liveops/AnalyticsManager.h"
 
 namespace casmora {
@@ -235,7 +236,7 @@ void DialogUIScript::UpdateCountdown() {
   timer_ += Clock::Delta();
   if (timer_ < 1) return;
   timer_ = 0;
-  uint64_t now = GameRuns() ? The<ManagerScript>().currentTime : 0, end = request_.biddingWarExpirationTime;
+  uint64_t now = GameRuns() ? The<GameClock>().currentTime : 0, end = request_.biddingWarExpirationTime;
   if (now > end) {
     curPanelType = DialogType::None;
     ShowHide(false);

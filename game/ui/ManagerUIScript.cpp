@@ -1,14 +1,20 @@
 #include "ui/ManagerUIScriptRunning.h"
 
 #include "backend/operations/Account.h"
+#include "core/Engine.h"
+#include "core/GameClock.h"
+#include "core/GamePhase.h"
 #include "core/GameUtility.h"
 #include "core/The.h"
 #include "data/HouseData.h"
+#include "data/HousePtr.h"
 #include "engine/input/Gestures.h"
 #include "engine/scene/SceneLoader.h"
 #include "engine/ui/Canvas.h"
+#include "engine/ui/CanvasGroup.h"
+#include "hub/AudioManager.h"
 #include "hub/LoadingSceneScript.h"
-#include "hub/ManagerScript.h"
+#include "hub/Place.h"
 #include "liveops/NotificationManager.h"
 #include "progression/GiftManager.h"
 #include "progression/LoginBonusManager.h"
@@ -20,6 +26,8 @@
 #include "ui/menus/CustomerSupportUIScript.h"
 
 namespace casmora {
+
+using FanfareData = HudQueues::FanfareData;
 
 ManagerUIScript::ManagerUIScript() : running_(std::make_unique<Running>()) {}
 ManagerUIScript::~ManagerUIScript() = default;
@@ -110,7 +118,7 @@ void ManagerUIScript::OnSecond() {
   if (!isProfileLoaded) return;
   checklist->UpdateState();
   badges->UpdateVotingLandmark();
-  if (The<ManagerScript>().currentTime > The<GiftManager>().dailyGiftEndTime &&
+  if (The<GameClock>().currentTime > The<GiftManager>().dailyGiftEndTime &&
       The<GiftManager>().GetDailyGifts()) {
     The<LoginBonusManager>().CheckAndUpdateLoginBonus();
   }
@@ -132,8 +140,8 @@ void ManagerUIScript::TakeNext() {
   auto* notifications = NotificationManager::Instance();
   if (auto clicked = notifications ? notifications->GetLastNotificationClicked() : std::nullopt) {
     ProcessClickedNotification(*clicked);
-  } else if (auto next = running_->queues.TakeFanfare()) {
-    ShowQueuedFanfare(*next);
+  } else if (running_->queues.HasFanfare()) {
+    ShowNextFanfare();
   } else if (Action action =
                  running_->queues.TakeAction(MenuUIScript::OpenMenuExists() || menus->IsBackdropShown())) {
     Run(action);
@@ -175,7 +183,8 @@ void ManagerUIScript::EnqueueInstantAction(Action action) {
       true);
 }
 
-void ManagerUIScript::ShowQueuedFanfare(const FanfareData& data) {
+void ManagerUIScript::ShowNextFanfare() {
+  const FanfareData data = *running_->queues.TakeFanfare();
   if (data.type == FanfareData::FanfareType::VIDEO) return;  // there are no films
   running_->showingFanfare = true;
   if (SceneScreen* scene = SceneScreen::S()) scene->MakeRoom();
@@ -252,16 +261,16 @@ void ManagerUIScript::StartInitalLoading() {
 }
 
 void ManagerUIScript::StartPauseLoading() {
-  if (The<ManagerScript>().gameState == ManagerScript::GameState::loading) return;
+  if (The<GamePhase>().gameState == GamePhase::GameState::loading) return;
   isTimeLoaded = false;
   StartTask(WatchLoading([this] { return isTimeLoaded; }));
 }
 
 Task ManagerUIScript::WatchLoading(std::function<bool()> isLoaded) {
-  The<ManagerScript>().gameState = ManagerScript::GameState::loading;
+  The<GamePhase>().gameState = GamePhase::GameState::loading;
   Wait wait = Until(std::move(isLoaded));
   co_await wait;
-  if (GameRuns()) The<ManagerScript>().gameState = ManagerScript::GameState::game;
+  if (GameRuns()) The<GamePhase>().gameState = GamePhase::GameState::game;
 }
 
 // ---- What can be seen
@@ -308,7 +317,7 @@ void ManagerUIScript::CloseMenus(std::initializer_list<HudMenu> except) {
 
 void ManagerUIScript::ToggleChecklist(bool show, Action onComplete, bool autoSetupCurrentCity) {
   menus->Toggle(HudMenu::Checklist, show, std::move(onComplete));
-  HousePtr house = show && autoSetupCurrentCity ? The<ManagerScript>().PresentHouse() : nullptr;
+  HousePtr house = show && autoSetupCurrentCity ? The<Place>().PresentHouse() : nullptr;
   if (house) The<RenovationManager>().checklist.Setup(house);
 }
 
@@ -361,6 +370,168 @@ void ManagerUIScript::ResetAppRatingPrompt() {
 
 void ManagerUIScript::ShowAnnouncement(Announcement::Type type) {
   menus->Show(type);
+}
+
+// ---- What its parts do
+
+void ManagerUIScript::HideHouseSelectionButton(bool hide) {
+  leftButtons->SetActive(!hide);
+}
+
+void ManagerUIScript::HideCheckListButton(bool hide, bool force) {
+  checklist->HideCheckListButton(hide, force);
+}
+
+void ManagerUIScript::HideCurrency(bool hide) {
+  currencyUIScript->ToggleMainPanel(!hide);
+}
+
+void ManagerUIScript::PutCurrencyToFront(bool disableStoreButton, bool disableWorkersButton) {
+  store->PutCurrencyToFront(disableStoreButton, disableWorkersButton);
+}
+
+void ManagerUIScript::ToggleBlocker(bool show, bool showLoadingIcon, bool showVignette, Action buttonAction) {
+  menus->ToggleBlocker(show, showLoadingIcon, showVignette, std::move(buttonAction));
+}
+
+void ManagerUIScript::ToggleDisconnectIcon(bool show) {
+  disconnectIcon->SetActive(show);
+}
+
+void ManagerUIScript::ToggleDownloadAssetBundleIndicator(bool show) {
+  menus->ToggleDownloadAssetBundleIndicator(show);
+}
+
+void ManagerUIScript::UpdateDisplayWorkers() {
+  currencyUIScript->workersDisplay->UpdateWorkers();
+}
+
+void ManagerUIScript::PlayNoWorkers() {
+  currencyUIScript->workersDisplay->PlayNoWorkers();
+}
+
+void ManagerUIScript::HideMenu(bool hide, bool checkIfAnyOpen) {
+  menus->HideMenu(hide, checkIfAnyOpen);
+}
+
+void ManagerUIScript::ToggleOptionsMenu(bool show) {
+  menus->Toggle(HudMenu::Options, show);
+}
+
+void ManagerUIScript::ToggleEventMenu(bool show) {
+  menus->Toggle(HudMenu::Event, show);
+}
+
+void ManagerUIScript::ToggleInventoryMenu(bool show) {
+  menus->Toggle(HudMenu::Inventory, show);
+}
+
+void ManagerUIScript::ToggleNewsMenu(bool show) {
+  menus->Toggle(HudMenu::News, show);
+}
+
+void ManagerUIScript::ToggleGuildMenu(bool show) {
+  menus->Toggle(HudMenu::Guild, show);
+}
+
+void ManagerUIScript::ToggleHeartsLandmarkMenu(bool show) {
+  menus->Toggle(HudMenu::FreeGifts, show);
+}
+
+void ManagerUIScript::TogglePrimeRewardsMenu(bool show) {
+  menus->Toggle(HudMenu::PrimeRewards, show);
+}
+
+void ManagerUIScript::ToggleProgressionRoad(bool show) {
+  menus->Toggle(HudMenu::ProgressionRoad, show);
+}
+
+void ManagerUIScript::ShowVotingSubmittedMenu(bool show) {
+  menus->Toggle(HudMenu::VotingSubmitted, show);
+}
+
+void ManagerUIScript::ToggleMissionList() {
+  menus->Flip(HudMenu::Mission);
+}
+
+void ManagerUIScript::ToggleTechTree() {
+  menus->Flip(HudMenu::TechTree);
+}
+
+void ManagerUIScript::ToggleCheckList() {
+  ToggleChecklist(!menus->IsOpen(HudMenu::Checklist));
+}
+
+void ManagerUIScript::ToggleStore(int position, const std::string& defaultItemId) {
+  store->ToggleStore(position, defaultItemId);
+}
+
+bool ManagerUIScript::StoreUIOpen() const {
+  return store->IsOpen();
+}
+
+void ManagerUIScript::HideAchievementNotification(bool hide) {
+  badges->HideAchievementNotification(hide);
+}
+
+void ManagerUIScript::ToggleNewCityNotificationIcon(bool show) {
+  badges->newCityNotification->ToggleNotificationIcon(show);
+}
+
+void ManagerUIScript::GotoNeighborhood(int cityIndex, bool clearUI) {
+  trips->GotoNeighborhood(cityIndex, clearUI);
+}
+
+void ManagerUIScript::GotoOwnedHouseInCity(int cityIndex) {
+  trips->GotoOwnedHouseInCity(cityIndex);
+}
+
+void ManagerUIScript::QuickGoto(int neighborhoodId, int houseId, int cityIndex) {
+  trips->QuickGoto(neighborhoodId, houseId, cityIndex);
+}
+
+void ManagerUIScript::QuickGotoRoom(int neighborhoodId, int houseId, int room, int set) {
+  trips->QuickGotoRoom(neighborhoodId, houseId, room, set);
+}
+
+void ManagerUIScript::GoToHouseData(HousePtr house, bool owned, int room) {
+  trips->GoToHouseData(std::move(house), owned, room);
+}
+
+void ManagerUIScript::GoToVoteHouse(bool isFirstTime, bool checkMaxSweat) {
+  trips->GoToVoteHouse(isFirstTime, checkMaxSweat);
+}
+
+void ManagerUIScript::CitySelect() {
+  trips->CitySelect();
+}
+
+void ManagerUIScript::ToggleOverworld(bool show) {
+  trips->ToggleOverworld(show);
+}
+
+void ManagerUIScript::ProcessDynamicLinks() {
+  trips->ProcessDynamicLinks();
+}
+
+void ManagerUIScript::PlaySound_Select() const {
+  AudioManager::Play(UISoundType::SELECT_ALT);
+}
+
+void ManagerUIScript::PlaySound_Click() const {
+  AudioManager::Play(UISoundType::CLICK_EXTRA_02);
+}
+
+void ManagerUIScript::PlaySound_Click_Locked() const {
+  AudioManager::Play(UISoundType::CLICK_LOCKED);
+}
+
+void ManagerUIScript::PlaySound_Toggle() const {
+  AudioManager::Play(UISoundType::OPTIONS_TOGGLE);
+}
+
+void ManagerUIScript::PlaySound_Close() const {
+  AudioManager::Play(UISoundType::CLOSE_BACK);
 }
 
 }  // namespace casmora

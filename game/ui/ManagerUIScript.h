@@ -3,32 +3,36 @@
 #include <memory>
 #include <string>
 
+#include "core/GlobalEventSystem.h"
 #include "core/Singleton.h"
-#include "engine/ui/CanvasGroup.h"
-#include "ui/UIDialog.h"
-#include "ui/hud/ChecklistButton.h"
-#include "ui/hud/CurrencyUIScript.h"
-#include "ui/hud/FanfareUIScript.h"
-#include "ui/hud/HudBadges.h"
-#include "ui/hud/HudMenus.h"
-#include "ui/hud/HudQueues.h"
-#include "ui/hud/HudStore.h"
-#include "ui/hud/HudTrips.h"
+#include "data/Announcement.h"
+#include "data/HousePtr.h"
+#include "engine/render/Texture.h"
+#include "hub/UISoundType.h"
 
 namespace casmora {
+
+class ChecklistButton;
+class CurrencyUIScript;
+class FanfareUIScript;
+struct GiftPropOffer;
+class HudBadges;
+enum class HudMenu;
+class HudMenus;
+class HudStore;
+class HudTrips;
+class PropProperties;
+class UIDialog;
 
 // The HUD: the one overlay that stays over all scenes of the game. Whatever wants to take over the screen
 // waits here for its turn, all menus open from here, and every trip of the player begins here. Its parts do
 // the work.
 class ManagerUIScript : public Singleton<ManagerUIScript> {
  public:
-  using Action = HudQueues::Action;
-  using FanfareData = HudQueues::FanfareData;
-  using UISoundType = AudioManager::UISoundType;
+  using Action = std::function<void()>;
 
   ManagerUIScript();
   ~ManagerUIScript() override;
-  using IconType = UINotification::IconType;
 
   // ---- One thing at a time. A step waits until nothing else is on the screen, and no other one begins until
   // it is over: when a menu that it has opened is closed, or when somebody clears doingAction.
@@ -60,44 +64,38 @@ class ManagerUIScript : public Singleton<ManagerUIScript> {
   // ---- What of it can be seen
   void HideUI(bool hide);
   void HideHUD(bool hide);
-  void HideHouseSelectionButton(bool hide) { leftButtons->SetActive(!hide); }
-  void HideCheckListButton(bool hide, bool force) { checklist->HideCheckListButton(hide, force); }
-  void HideCurrency(bool hide) { currencyUIScript->ToggleMainPanel(!hide); }
-  void PutCurrencyToFront(bool disableStoreButton, bool disableWorkersButton) {
-    store->PutCurrencyToFront(disableStoreButton, disableWorkersButton);
-  }
-  void ToggleBlocker(bool show, bool showLoadingIcon, bool showVignette, Action buttonAction = {}) {
-    menus->ToggleBlocker(show, showLoadingIcon, showVignette, std::move(buttonAction));
-  }
-  void ToggleDisconnectIcon(bool show) { disconnectIcon->SetActive(show); }
-  void ToggleDownloadAssetBundleIndicator(bool show) { menus->ToggleDownloadAssetBundleIndicator(show); }
+  void HideHouseSelectionButton(bool hide);
+  void HideCheckListButton(bool hide, bool force);
+  void HideCurrency(bool hide);
+  void PutCurrencyToFront(bool disableStoreButton, bool disableWorkersButton);
+  void ToggleBlocker(bool show, bool showLoadingIcon, bool showVignette, Action buttonAction = {});
+  void ToggleDisconnectIcon(bool show);
+  void ToggleDownloadAssetBundleIndicator(bool show);
 
   // ---- Balances
-  void UpdateDisplayWorkers() { currencyUIScript->workersDisplay->UpdateWorkers(); }
-  void PlayNoWorkers() { currencyUIScript->workersDisplay->PlayNoWorkers(); }
+  void UpdateDisplayWorkers();
+  void PlayNoWorkers();
 
   // ---- Menus
   void Cancel();                               // closes all that a change of the scene would leave behind
   void OnBackdropTapped() { CloseMenus({}); }  // the map below them stays
-  void HideMenu(bool hide, bool checkIfAnyOpen) { menus->HideMenu(hide, checkIfAnyOpen); }
-  void ToggleOptionsMenu(bool show) { menus->Toggle(HudMenu::Options, show); }
-  void ToggleEventMenu(bool show) { menus->Toggle(HudMenu::Event, show); }
-  void ToggleInventoryMenu(bool show) { menus->Toggle(HudMenu::Inventory, show); }
-  void ToggleNewsMenu(bool show) { menus->Toggle(HudMenu::News, show); }
-  void ToggleGuildMenu(bool show) { menus->Toggle(HudMenu::Guild, show); }
-  void ToggleHeartsLandmarkMenu(bool show) { menus->Toggle(HudMenu::FreeGifts, show); }
-  void TogglePrimeRewardsMenu(bool show) { menus->Toggle(HudMenu::PrimeRewards, show); }
+  void HideMenu(bool hide, bool checkIfAnyOpen);
+  void ToggleOptionsMenu(bool show);
+  void ToggleEventMenu(bool show);
+  void ToggleInventoryMenu(bool show);
+  void ToggleNewsMenu(bool show);
+  void ToggleGuildMenu(bool show);
+  void ToggleHeartsLandmarkMenu(bool show);
+  void TogglePrimeRewardsMenu(bool show);
   void ToggleListHouseUI();  // from the checklist to the sale
-  void ToggleProgressionRoad(bool show) { menus->Toggle(HudMenu::ProgressionRoad, show); }
-  void ShowVotingSubmittedMenu(bool show) { menus->Toggle(HudMenu::VotingSubmitted, show); }
-  void ToggleMissionList() { menus->Flip(HudMenu::Mission); }
-  void ToggleTechTree() { menus->Flip(HudMenu::TechTree); }
+  void ToggleProgressionRoad(bool show);
+  void ShowVotingSubmittedMenu(bool show);
+  void ToggleMissionList();
+  void ToggleTechTree();
   void ToggleChecklist(bool show, Action onComplete = {}, bool autoSetupCurrentCity = true);
-  void ToggleCheckList() { ToggleChecklist(!menus->IsOpen(HudMenu::Checklist)); }
-  void ToggleStore(int position, const std::string& defaultItemId = "") {
-    store->ToggleStore(position, defaultItemId);
-  }
-  bool StoreUIOpen() const { return store->IsOpen(); }
+  void ToggleCheckList();
+  void ToggleStore(int position, const std::string& defaultItemId = "");
+  bool StoreUIOpen() const;
   void ResetGiftUI() { giftsChanged.Raise(); }
   void OnGuildButtonTapped();
   void OnReputationCurrencyButtonTapped();
@@ -122,36 +120,28 @@ class ManagerUIScript : public Singleton<ManagerUIScript> {
   void ShowGetTearAnimation(const Vector3& house) { ShowFlyingIcon("UI/FlyingFriendRenovationIcon", house); }
 
   // ---- Marks on buttons
-  void HideAchievementNotification(bool hide) { badges->HideAchievementNotification(hide); }
-  void ToggleNewCityNotificationIcon(bool show) { badges->newCityNotification->ToggleNotificationIcon(show); }
+  void HideAchievementNotification(bool hide);
+  void ToggleNewCityNotificationIcon(bool show);
   void ShowNewCityOnMap(bool openMap);
 
   // ---- Trips
-  void GotoNeighborhood(int cityIndex, bool clearUI) { trips->GotoNeighborhood(cityIndex, clearUI); }
-  void GotoOwnedHouseInCity(int cityIndex) { trips->GotoOwnedHouseInCity(cityIndex); }
-  void QuickGoto(int neighborhoodId, int houseId, int cityIndex = -1) {
-    trips->QuickGoto(neighborhoodId, houseId, cityIndex);
-  }
-  void QuickGotoRoom(int neighborhoodId, int houseId, int room, int set) {
-    trips->QuickGotoRoom(neighborhoodId, houseId, room, set);
-  }
-  void GoToHouseData(HousePtr house, bool owned, int room = 0) {
-    trips->GoToHouseData(std::move(house), owned, room);
-  }
-  void GoToVoteHouse(bool isFirstTime, bool checkMaxSweat = true) {
-    trips->GoToVoteHouse(isFirstTime, checkMaxSweat);
-  }
-  void CitySelect() { trips->CitySelect(); }
-  void ToggleOverworld(bool show) { trips->ToggleOverworld(show); }
-  void ProcessDynamicLinks() { trips->ProcessDynamicLinks(); }
+  void GotoNeighborhood(int cityIndex, bool clearUI);
+  void GotoOwnedHouseInCity(int cityIndex);
+  void QuickGoto(int neighborhoodId, int houseId, int cityIndex = -1);
+  void QuickGotoRoom(int neighborhoodId, int houseId, int room, int set);
+  void GoToHouseData(HousePtr house, bool owned, int room = 0);
+  void GoToVoteHouse(bool isFirstTime, bool checkMaxSweat = true);
+  void CitySelect();
+  void ToggleOverworld(bool show);
+  void ProcessDynamicLinks();
   bool JustExitFromRavurerInterior = false;  // the next neighbourhood has no news then
 
   // ---- Sounds and moves of its buttons
-  void PlaySound_Select() const { AudioManager::Play(UISoundType::SELECT_ALT); }
-  void PlaySound_Click() const { AudioManager::Play(UISoundType::CLICK_EXTRA_02); }
-  void PlaySound_Click_Locked() const { AudioManager::Play(UISoundType::CLICK_LOCKED); }
-  void PlaySound_Toggle() const { AudioManager::Play(UISoundType::OPTIONS_TOGGLE); }
-  void PlaySound_Close() const { AudioManager::Play(UISoundType::CLOSE_BACK); }
+  void PlaySound_Select() const;
+  void PlaySound_Click() const;
+  void PlaySound_Click_Locked() const;
+  void PlaySound_Toggle() const;
+  void PlaySound_Close() const;
   void ButtonPop(Object* button);
 
   Event<> secondPassed;  // menus refresh their times
@@ -178,7 +168,7 @@ class ManagerUIScript : public Singleton<ManagerUIScript> {
   void OnSecond();
   void TakeNext();
   bool IsScreenFree() const;
-  void ShowQueuedFanfare(const FanfareData& data);
+  void ShowNextFanfare();
   void ProcessClickedNotification(const JSONObject& userData);
   void OnNotificationPopupHidden() { processingNotificationClickedQueue = false; }
   void OnNewLimitedTimeOfferAdded(const EventParam& param);

@@ -1,10 +1,12 @@
 // Pop-ups of the HUD that bring something new.
 #include "backend/operations/Purchaser.h"
+#include "core/Engine.h"
+#include "core/GamePhase.h"
 #include "core/The.h"
 #include "data/Profile.h"
 #include "data/SkillColor.h"
 #include "hub/AssetManager.h"
-#include "hub/ManagerScript.h"
+#include "hub/AudioManager.h"
 #include "hub/PlayerRecords.h"
 #include "liveops/AnalyticsManager.h"
 #include "liveops/NotificationManager.h"
@@ -16,6 +18,7 @@
 #include "tutorial/InGameTutorialMainManager.h"
 #include "ui/DialogManager.h"
 #include "ui/ManagerUIScriptRunning.h"
+#include "ui/hud/CrateContent.h"
 
 namespace casmora {
 namespace {
@@ -206,7 +209,7 @@ void ManagerUIScript::ProcessClickedNotification(const JSONObject& userData) {
 
 void ManagerUIScript::OnNewLimitedTimeOfferAdded(const EventParam& param) {
   if (!GameRuns() || !PlayerProfile().doneTutorial) return;
-  if (!The<ManagerScript>().starting)
+  if (!The<GamePhase>().starting)
     return EnqueueInstantAction([this, param] { OnNewLimitedTimeOfferAdded(param); });
   if (HudMenus::TemplateExists(kPopupFor<LimitedTimeOffer>))
     EnqueueAction([this, id = param.param1] { ShowLimitedTimeOfferPopup(id); });

@@ -1,7 +1,9 @@
 #include "ui/MenuUIScript.h"
 
+#include "core/Engine.h"
+#include "core/GamePhase.h"
+#include "core/GlobalEventSystem.h"
 #include "core/The.h"
-#include "hub/ManagerScript.h"
 #include "ui/BackButtonManager.h"
 #include "ui/ManagerUIScript.h"
 #include "ui/hud/SceneScreen.h"
@@ -20,7 +22,7 @@ DESCRIBE(MenuUIScript) {
 namespace {
 
 void SetInMenu(bool inMenu) {
-  if (GameRuns()) The<ManagerScript>().inMenu = inMenu;
+  if (GameRuns()) The<GamePhase>().inMenu = inMenu;
 }
 
 void MakeRoomFor(const Object& menu) {

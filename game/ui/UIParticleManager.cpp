@@ -5,6 +5,8 @@
 #include "renovation/RenovationManager.h"
 #include "ui/ManagerUIScript.h"
 #include "ui/effects/UIParticleSystem.h"
+#include "ui/hud/ChecklistButton.h"
+#include "ui/hud/CurrencyUIScript.h"
 
 namespace casmora {
 

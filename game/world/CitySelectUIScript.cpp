@@ -1,12 +1,13 @@
 #include "world/CitySelectUIScript.h"
 
+#include "core/Engine.h"
 #include "core/The.h"
 #include "engine/render/Graphics.h"
 #include "engine/ui/LayoutGroup.h"
 #include "hub/AssetManager.h"
 #include "hub/AudioManager.h"
-#include "hub/ManagerScript.h"
 #include "hub/Place.h"
+#include "hub/PlayerProgress.h"
 #include "world/HouseManager.h"
 #include "world/OverworldManagerScript.h"
 
@@ -52,7 +53,7 @@ void CitySelectUIScript::OnShow() {
 }
 
 void CitySelectUIScript::SetupPostcard(Object& card, int index) {
-  bool isLocked = index > The<ManagerScript>().HouseLvlClamped();
+  bool isLocked = index > The<PlayerProgress>().HouseLvlClamped();
   card.Child("Lock")->SetActive(isLocked);
   auto* button = card.Get<Button>();
   button->SetInteractable(!isLocked);

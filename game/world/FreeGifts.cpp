@@ -1,5 +1,7 @@
 #include "world/FreeGifts.h"
 
+#include "core/GameClock.h"
+#include "core/GameConstants.h"
 #include "core/GameTextManager.h"
 #include "core/GameUtility.h"
 #include "core/The.h"
@@ -7,7 +9,7 @@
 #include "engine/scene/SceneLoader.h"
 #include "hub/AssetManager.h"
 #include "hub/Balances.h"
-#include "hub/ManagerScript.h"
+#include "hub/PlayerProgress.h"
 #include "hub/PlayerRecords.h"
 #include "minigames/MiniGamesManager.h"
 #include "minigames/houserush/HouseRushTable.h"
@@ -22,7 +24,7 @@ using Feature = GameConstants::Feature;
 constexpr int kNeighborhoodsInCity = 3, kTreesInCity = 3;
 
 uint64_t Until(uint64_t time) {
-  uint64_t now = The<ManagerScript>().currentTime;
+  uint64_t now = The<GameClock>().currentTime;
   return time > now ? time - now : 0;
 }
 
@@ -37,7 +39,7 @@ int CityOf(float neighborhood) {
 }  // namespace
 
 int FreeGifts::HighestCity() {
-  return std::min(The<ManagerScript>().HouseLvlClamped(),
+  return std::min(The<PlayerProgress>().HouseLvlClamped(),
                   static_cast<int>(The<AssetManager>().cities.size()) - 1);
 }
 
@@ -45,8 +47,8 @@ FreeGifts FreeGifts::Now() {
   const Profile& profile = PlayerProfile();
   const GiftManager& gifts = The<GiftManager>();
   FreeGifts now;
-  now.dailyGift.isUnlocked = The<ManagerScript>().IsFeatureUnlocked(Feature::dailyGifts);
-  now.dailyGift.isReady = now.dailyGift.isUnlocked && gifts.IsGiftReady(The<ManagerScript>().currentTime);
+  now.dailyGift.isUnlocked = The<PlayerProgress>().IsFeatureUnlocked(Feature::dailyGifts);
+  now.dailyGift.isReady = now.dailyGift.isUnlocked && gifts.IsGiftReady(The<GameClock>().currentTime);
   const bool isLastTaken = gifts.CollectedToday() == static_cast<int>(gifts.currentDailyGifts.size());
   now.untilNextGift = Until(isLastTaken ? gifts.dailyGiftEndTime : gifts.nextGiftTime);
   now.dailyGift.text =
@@ -57,21 +59,21 @@ FreeGifts FreeGifts::Now() {
     now.isTreeCityKnown |= CityOf(std::abs(seed.x)) == city;
     if (CityOf(seed.x) == city && seed.w > 0 && seed.y >= 0) now.uncollectedTrees.push_back(seed);
   }
-  now.trees.isUnlocked = The<ManagerScript>().IsFeatureUnlocked(Feature::moneyTrees);
+  now.trees.isUnlocked = The<PlayerProgress>().IsFeatureUnlocked(Feature::moneyTrees);
   now.trees.isReady = now.trees.isUnlocked && (!now.uncollectedTrees.empty() || !now.isTreeCityKnown);
   size_t count = now.isTreeCityKnown ? now.uncollectedTrees.size() : kTreesInCity;
   now.trees.text = now.trees.isReady ? fmt::format("{} {}", count, Text("watchAdCounter", "LEFT"))
-                                     : GameUtility::FormatTime(Until(The<ManagerScript>().timeNextRollover));
+                                     : GameUtility::FormatTime(Until(The<GameClock>().timeNextRollover));
 
   now.miniGame.isUnlocked =
-      The<ManagerScript>().IsFeatureUnlocked(Feature::houseRush) && SceneLoader::Exists("HouseRush");
+      The<PlayerProgress>().IsFeatureUnlocked(Feature::houseRush) && SceneLoader::Exists("HouseRush");
   now.miniGame.isReady =
       now.miniGame.isUnlocked && (Until(profile.houseRushNextPlayTime) == 0 || HouseRushTable::Waiting());
   now.miniGame.text = now.miniGame.isReady ? Text("playNowButton", "PLAY NOW")
                                            : GameUtility::FormatTime(Until(profile.houseRushNextPlayTime));
 
   const MiniGamesManager& games = The<MiniGamesManager>();
-  now.tickets.isUnlocked = The<ManagerScript>().IsFeatureUnlocked(Feature::dailyGifts);
+  now.tickets.isUnlocked = The<PlayerProgress>().IsFeatureUnlocked(Feature::dailyGifts);
   now.tickets.isReady = now.tickets.isUnlocked && !gifts.dailyTicketsCollected &&
                         The<Balances>().Tickets() < games.MaxDailyTicketCount();
   now.tickets.text = gifts.dailyTicketsCollected ? GameUtility::FormatTime(Until(gifts.dailyGiftEndTime))

@@ -1,10 +1,14 @@
 #include "world/FreeGiftsMenuUIScript.h"
 
+#include "core/Engine.h"
+#include "core/GameClock.h"
+#include "core/GameConstants.h"
 #include "core/The.h"
 #include "data/Profile.h"
 #include "hub/AudioManager.h"
 #include "hub/Balances.h"
-#include "hub/ManagerScript.h"
+#include "hub/LoadingSceneScript.h"
+#include "hub/PlayerProgress.h"
 #include "hub/PlayerRecords.h"
 #include "liveops/AnalyticsManager.h"
 #include "liveops/NotificationManager.h"
@@ -15,6 +19,7 @@
 #include "ui/BackButtonManager.h"
 #include "ui/DialogManager.h"
 #include "ui/ManagerUIScript.h"
+#include "ui/hud/HudMenus.h"
 #include "world/LandmarkPickerScript.h"
 #include "world/OpenHouseUIScript.h"
 
@@ -90,13 +95,13 @@ void FreeGiftsMenuUIScript::ShowHide(bool show, Callback animAction) {
 
 void FreeGiftsMenuUIScript::Setup() {
   UpdateButtonTimers();
-  uint64_t nextGame = PlayerProfile().houseRushNextPlayTime, now = The<ManagerScript>().currentTime;
+  uint64_t nextGame = PlayerProfile().houseRushNextPlayTime, now = The<GameClock>().currentTime;
   auto* notifications = NotificationManager::Instance();
   if (notifications && The<GiftManager>().gotDailyGifts && nextGame > now)
     notifications->ScheduleLocalNotification(NotificationID::MiniGame, nextGame - now);
   const MiniGamesManager& games = The<MiniGamesManager>();
   int owned = static_cast<int>(The<Balances>().Tickets()), daily = games.MaxDailyTicketCount();
-  std::string count = !The<ManagerScript>().IsFeatureUnlocked(GameConstants::Feature::dailyGifts) ? "∞"
+  std::string count = !The<PlayerProgress>().IsFeatureUnlocked(GameConstants::Feature::dailyGifts) ? "∞"
                       : owned > daily ? std::to_string(owned)  // he has bought some
                                       : fmt::format("{} / {}", owned, daily);
   availableTicketsText->SetText(GameTextManager::GetTextStatic("remaining_label", "{0} REMAINING",
@@ -143,7 +148,7 @@ void FreeGiftsMenuUIScript::ShowLoginBonus(const FreeGifts& gifts) {
 void FreeGiftsMenuUIScript::OpenMiniGame() {
   auto play = [] {
     if (auto* back = BackButtonManager::S()) back->CurrentBackButtonQueue.clear();
-    The<ManagerScript>().ChangeScene("HouseRush");
+    LoadingSceneScript::ChangeScene("HouseRush");
   };
   if (The<Balances>().Sweat() < The<Balances>().MaxSweat()) return play();
   DialogManager::S()->ShowDialog(DialogUIScript::DialogType::MiniGameMaxSweat, "",

@@ -1,11 +1,13 @@
 #include "world/HouseCardUIScript.h"
 
+#include "core/Engine.h"
+#include "core/GameClock.h"
 #include "core/GameUtility.h"
 #include "core/The.h"
 #include "data/HouseData.h"
 #include "engine/scene/SceneLoader.h"
-#include "hub/ManagerScript.h"
 #include "hub/Place.h"
+#include "hub/PlayerProgress.h"
 #include "ui/ManagerUIScript.h"
 #include "world/HouseManager.h"
 #include "world/NeighborhoodManagerScript.h"
@@ -72,7 +74,7 @@ void HouseCardUIScript::ShowRenovations() {
   for (const JobPtr& job : house_->workers) {
     if (job->deadline == 0) continue;
     ++busy;
-    if (job->deadline < The<ManagerScript>().currentTime) ++ready;
+    if (job->deadline < The<GameClock>().currentTime) ++ready;
   }
   if (ready > 0) {
     const char* key = ready == 1 ? "completedSingularJobsMapLabel" : "completedPluralJobsMapLabel";
@@ -80,7 +82,7 @@ void HouseCardUIScript::ShowRenovations() {
         HouseCardState::RENO_READY,
         GameTextManager::GetTextStatic(key, ready == 1 ? "{0} JOB" : "{0} JOBS", GameTextType::game, ready));
   }
-  int total = The<ManagerScript>().GetTotalWorkersCount();
+  int total = The<PlayerProgress>().GetTotalWorkersCount();
   Show(HouseCardState::RENO_WAIT,
        GameTextManager::GetTextStatic("contractorsFreeMapLabel", "{0} / {1} FREE", GameTextType::game,
                                       std::max(total - busy, 0), total));
@@ -89,7 +91,7 @@ void HouseCardUIScript::ShowRenovations() {
 void HouseCardUIScript::ShowOffers() {
   if (house_->biddingWarCurrentStatus != HouseDataInstance::HouseBiddingWarStatus::PreWar)
     return Show(HouseCardState::OFFER_READY, GameTextManager::GetTextStatic("collect", "COLLECT"));
-  uint64_t release = house_->offerSchedule.offerReleaseTime, now = The<ManagerScript>().currentTime;
+  uint64_t release = house_->offerSchedule.offerReleaseTime, now = The<GameClock>().currentTime;
   Show(HouseCardState::OFFER_WAIT, GameUtility::FormatTime(release > now ? release - now : 0));
 }
 

@@ -1,11 +1,12 @@
 // Buyers: who looks for a house in a neighbourhood, and who would like a given house.
+#include "core/Engine.h"
 #include "core/GameUtility.h"
 #include "core/The.h"
 #include "data/MetaData.h"
 #include "data/Template.h"
 #include "hub/Abilities.h"
 #include "hub/AssetManager.h"
-#include "hub/ManagerScript.h"
+#include "hub/Catalogue.h"
 #include "hub/Place.h"
 #include "selling/BuyerKinds.h"
 #include "selling/BuyerWeights.h"
@@ -108,7 +109,7 @@ HouseManager::Taste HouseManager::DetermineSaveStateCharacteristics(HouseDataIns
   Taste taste;
   for (const char* style : kStagingStyles) taste.stagingStyleCounters[style] = 0;
   Finish finish;
-  auto layout = The<ManagerScript>().Load(house.houseTemplate);
+  auto layout = Catalogue::Load(house.houseTemplate);
   for (const RenovationPtr& one : house.renovations) {
     const Renovation& done = *one;
     if (!done.renovated || !layout) continue;

@@ -1,21 +1,27 @@
 #include "world/HouseManager.h"
 
+#include "backend/OperationLog.h"
 #include "backend/operations/Offer.h"
 #include "backend/operations/Purchaser.h"
+#include "backend/operations/UserData.h"
+#include "core/GameClock.h"
+#include "core/GameConstants.h"
 #include "core/GameTextManager.h"
 #include "core/GameUtility.h"
 #include "core/GlobalEventSystem.h"
 #include "core/The.h"
 #include "core/WhileAlive.h"
 #include "data/HouseData.h"
+#include "data/HousePtr.h"
 #include "data/PricingTables.h"
 #include "data/Profile.h"
 #include "data/Template.h"
 #include "engine/base/Random.h"
 #include "hub/AssetManager.h"
 #include "hub/Balances.h"
-#include "hub/ManagerScript.h"
+#include "hub/Catalogue.h"
 #include "hub/Place.h"
+#include "hub/PlayerProgress.h"
 #include "hub/PlayerRecords.h"
 #include "liveops/AnalyticsManager.h"
 #include "liveops/NotificationManager.h"
@@ -47,7 +53,7 @@ uint64_t ListingDuration(const HouseDataInstance& house) {
   if (!house.isSubmitted) return HouseManager::HOUSE_LIST_EXPIRATION_TIME;
   const auto& event = The<EventManager>().activeEvent;
   const VotingManager& voting = The<VotingManager>();
-  bool isEventOn = event && event->eventDetails.eventEndTime >= The<ManagerScript>().currentTime;
+  bool isEventOn = event && event->eventDetails.eventEndTime >= The<GameClock>().currentTime;
   return isEventOn ? voting.cloutEventVotingDuration : voting.normalVotingDuration;
 }
 
@@ -65,7 +71,7 @@ Vector4* HouseManager::FindVisitedSeed(int neighborhoodID, int houseID) {
 
 int HouseManager::RetrieveHouseSeed(int neighborhoodID, int houseID) const {
   Vector2 place{static_cast<float>(neighborhoodID), static_cast<float>(houseID)};
-  for (const HousePtr& house : {The<Place>().VisitedHouse(), The<ManagerScript>().CurrentCityHouse()}) {
+  for (const HousePtr& house : {The<Place>().VisitedHouse(), The<Place>().CurrentCityHouse()}) {
     if (house && house->houseOwned == place) return house->originalSeed;
   }
   if (const Vector4* known = FindVisitedSeed(neighborhoodID, houseID)) return static_cast<int>(known->z);
@@ -97,10 +103,10 @@ HousePtr HouseManager::SetupStartingHouseRenovations(int neighborhoodID, int hou
   house->houseTemplate = name;
   house->houseOwned = Vector2(static_cast<float>(neighborhoodID), static_cast<float>(houseID));
   house->originalSeed = seed;
-  auto layout = The<ManagerScript>().Load(name);
+  auto layout = Catalogue::Load(name);
   if (!layout) return house;
   house->style = layout->sytleName;
-  StartingCondition(*layout, The<ManagerScript>().GetProblemAreasScaling(neighborhoodID), *house)
+  StartingCondition(*layout, The<PlayerProgress>().GetProblemAreasScaling(neighborhoodID), *house)
       .Draw(exteriorOnly);
   return house;
 }
@@ -113,7 +119,7 @@ bool HouseManager::VisitedHouseCollected(int neighborhoodID, int houseID, bool i
     PlayerProfile().visitedSeeds.push_back({static_cast<float>(houseID), -1, 0, 0});
     return false;
   }
-  HousePtr own = The<ManagerScript>().CurrentCityHouse();
+  HousePtr own = The<Place>().CurrentCityHouse();
   return own && own->houseOwned == Vector2{static_cast<float>(neighborhoodID), static_cast<float>(houseID)};
 }
 
@@ -157,7 +163,7 @@ void HouseManager::CompletePurchase(const HousePtr& house, HousePurchase purchas
     notifications->Cancel(NotificationID::UserDoesNotBuyHouse);
   house->houseUniqueId = uniqueId;
   if (!house->isSharedHouse) {
-    The<ManagerScript>().CurrentCityHouse();  // makes room for it
+    The<Place>().CurrentCityHouse();  // makes room for it
     auto houses = houseData.Houses();
     houses.at(static_cast<size_t>(The<Place>().CityID())) = house;
     houseData.SetHouses(std::move(houses));
@@ -167,13 +173,13 @@ void HouseManager::CompletePurchase(const HousePtr& house, HousePurchase purchas
   The<MissionManager>().CheckMissionProgress(MissionManager::Triggers::buyHouse);
   purchaseEnded.Raise(purchase);
   if (The<MissionManager>().GenerateTutorialMission("TUT00003"))
-    The<ManagerScript>().SaveMissionProgressToCloud();
+    The<MissionManager>().SaveMissionProgressToCloud();
 }
 
 // ---- On the market
 
 bool HouseManager::ListHouse(int houseIndex, int neighborhoodIndex) {
-  HousePtr house = The<ManagerScript>().PresentHouse();
+  HousePtr house = The<Place>().PresentHouse();
   if (!house || house->houseOwned.x <= -1) {
     log::Error("list house failed");
     return false;
@@ -182,7 +188,7 @@ bool HouseManager::ListHouse(int houseIndex, int neighborhoodIndex) {
   house->isSelling = true;
   ++house->listedTimes;
   house->numOfferAdsWatched = 0;
-  house->listExpiration = The<ManagerScript>().currentTime + ListingDuration(*house);
+  house->listExpiration = The<GameClock>().currentTime + ListingDuration(*house);
   house->offerSchedule = {.neighborhoodId = neighborhoodIndex, .houseId = houseIndex};
   house->ResetBiddingWarStatus();
   The<OfferManager>().UpdateOffers(The<Place>().CityID(), *house);
@@ -204,8 +210,8 @@ void HouseManager::AnnounceListing() {
   houseListed.Raise();
   if (auto* notifications = NotificationManager::Instance()) {
     auto city = static_cast<size_t>(The<Place>().CityID());
-    std::string name = GameTextManager::GetTextStatic(ManagerScript::cityNameIds.at(city),
-                                                      ManagerScript::cityNamesShort.at(city));
+    std::string name =
+        GameTextManager::GetTextStatic(Cities::cityNameIds.at(city), Cities::cityNamesShort.at(city));
     notifications->ScheduleLocalNotification(NotificationID::ListingPeriodEnding,
                                              HOUSE_LIST_EXPIRATION_TIME - kReminderBeforeListingEnds, {name});
   }
@@ -220,6 +226,10 @@ bool HouseManager::StopListingHouse(int cityId, HouseDataInstance& house) {
   CloudStorageDataManager::CM_StopListingHouse(cityId, house,
                                                WhileAlive(this, [this] { listingStopped.Raise(); }));
   return true;
+}
+
+void HouseManager::CallRefreshOpenHouses() {
+  CloudStorageDataManager::RefreshOpenHouse(LogSuccess, LogFailure);
 }
 
 }  // namespace casmora

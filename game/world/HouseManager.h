@@ -42,6 +42,7 @@ class HouseManager : public Component {
                                          const std::string& overrideTemplate = "") const;
   // Is there nothing to pick from its money tree? The map of cities has trees of its own.
   bool VisitedHouseCollected(int neighborhoodID, int houseID, bool inOverworld = false) const;
+  void CallRefreshOpenHouses();  // the server chooses others
   // Neighbourhood, house, seed and 1, as the profile keeps it. A picked tree turns the first one's sign.
   static Vector4* FindVisitedSeed(int neighborhoodID, int houseID);
 

@@ -4,6 +4,7 @@
 #include "core/GlobalEventSystem.h"
 #include "core/The.h"
 #include "ui/ManagerUIScript.h"
+#include "ui/hud/HudBadges.h"
 #include "world/Landmarks.h"
 
 namespace casmora {

@@ -1,9 +1,12 @@
 #include "world/LandmarkSigns.h"
 
+#include "core/Engine.h"
+#include "core/GameConstants.h"
 #include "core/GameUtility.h"
 #include "core/The.h"
 #include "engine/physics/BoxCollider.h"
-#include "hub/ManagerScript.h"
+#include "hub/ElbowGreaseMarket.h"
+#include "hub/PlayerProgress.h"
 #include "showcase/VotingManager.h"
 #include "world/FreeGifts.h"
 #include "world/NeighborhoodManagerScript.h"
@@ -59,12 +62,12 @@ void LandmarkSigns::OnUpdate() {
   timer_ = 0;
   if (!anchored_) Anchor();
   if (!anchored_) return;
-  HeartLandmarkLabel->SetActive(The<ManagerScript>().IsFeatureUnlocked(Feature::dailyGifts));
+  HeartLandmarkLabel->SetActive(The<PlayerProgress>().IsFeatureUnlocked(Feature::dailyGifts));
   RenovationStationLandmarkLabel->SetActive(
-      The<ManagerScript>().IsFeatureUnlocked(Feature::renovationStation));
-  VotingBuildingLandmarkLabel->SetActive(The<ManagerScript>().IsFeatureUnlocked(Feature::pollingPlace));
+      The<PlayerProgress>().IsFeatureUnlocked(Feature::renovationStation));
+  VotingBuildingLandmarkLabel->SetActive(The<PlayerProgress>().IsFeatureUnlocked(Feature::pollingPlace));
   float waiting =
-      std::min(The<ManagerScript>().Rate(), static_cast<float>(The<ManagerScript>().currencySoftCap));
+      std::min(The<ElbowGreaseMarket>().Rate(), static_cast<float>(The<ElbowGreaseMarket>().currencySoftCap));
   RenovationStationLandmarkLabel->SetSubText(FormatNumber(waiting, "#,##0"));
   VotingBuildingLandmarkLabel->SetSubText(
       fmt::format("{}/{}", The<VotingManager>().currentKeyCount, The<VotingManager>().maxKeyCount));

@@ -1,8 +1,9 @@
 #include "world/Landmarks.h"
 
+#include "core/GameConstants.h"
 #include "core/The.h"
 #include "engine/assets/Assets.h"
-#include "hub/ManagerScript.h"
+#include "hub/PlayerProgress.h"
 #include "ui/ManagerUIScript.h"
 
 namespace casmora::Landmarks {
@@ -38,7 +39,8 @@ SpritePtr IconOf(LandmarkType landmark) {
 
 bool IsLandmarkUnlocked(LandmarkType landmark) {
   const auto& feature = Of(landmark).feature;
-  return HudMenus::Exists(MenuOf(landmark)) && (!feature || The<ManagerScript>().IsFeatureUnlocked(*feature));
+  return HudMenus::Exists(MenuOf(landmark)) &&
+         (!feature || The<PlayerProgress>().IsFeatureUnlocked(*feature));
 }
 
 void GoToLandmark(LandmarkType landmark) {

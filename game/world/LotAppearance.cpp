@@ -1,13 +1,15 @@
 #include "world/LotAppearance.h"
 
+#include "core/Engine.h"
 #include "core/GameUtility.h"
 #include "core/The.h"
 #include "data/Template.h"
 #include "engine/physics/BoxCollider.h"
+#include "engine/render/Material.h"
 #include "engine/render/Renderer.h"
 #include "house/RenovationMaterialRoot.h"
 #include "hub/AssetManager.h"
-#include "hub/ManagerScript.h"
+#include "hub/Catalogue.h"
 
 namespace casmora {
 namespace {
@@ -59,14 +61,13 @@ void Paint(Object& surface, const GameUtility::CollectionParts& look, bool dilap
   if (!row || material >= row->renovationMaterialIDs.size()) return;
   const auto& colors = row->renovationMaterialIDs[material];
   if (color >= colors.size()) return;
-  if (MaterialPtr found = The<ManagerScript>().GetMaterials(colors[color], dilapidated))
-    renderer->SetMaterial(found);
+  if (MaterialPtr found = Catalogue::GetMaterials(colors[color], dilapidated)) renderer->SetMaterial(found);
 }
 
 }  // namespace
 
 void GenerateLotAppearance(const HouseDataInstance& house, Object& lot) {
-  auto layout = The<ManagerScript>().Load(house.houseTemplate);
+  auto layout = Catalogue::Load(house.houseTemplate);
   if (!layout || layout->rooms.empty()) return;
   std::map<std::string, Object*> parts;
   for (RenovationType* part : lot.GetAllInChildren<RenovationType>(true)) {

@@ -1,8 +1,9 @@
 #include "world/LotNumbers.h"
 
+#include "core/Engine.h"
 #include "core/GameConstants.h"
+#include "core/GamePhase.h"
 #include "core/The.h"
-#include "hub/ManagerScript.h"
 #include "tools/GetProfileCurrency.h"
 #include "ui/CMTextUIHelper.h"
 #include "world/NeighborhoodManagerScript.h"
@@ -15,7 +16,7 @@ DESCRIBE(LotNumbers) {
 
 void LotNumbers::OnUpdate() {
   bool show = GameConstants::IsDebugBuild() && GetProfileCurrency::showHouseLotNumbers && GameRuns() &&
-              !The<ManagerScript>().inMenu;
+              !The<GamePhase>().inMenu;
   if (show == shown_) return;
   shown_ = show;
   if (labels_.empty()) Make();

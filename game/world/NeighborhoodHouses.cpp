@@ -1,14 +1,20 @@
 // The houses of a city: which ones are for sale, how they look, and going into one.
 #include "backend/operations/UserData.h"
+#include "core/Engine.h"
+#include "core/GameConstants.h"
+#include "core/GamePhase.h"
 #include "core/GlobalEventSystem.h"
 #include "core/The.h"
 #include "data/HouseData.h"
+#include "data/HousePtr.h"
 #include "data/Profile.h"
 #include "data/Template.h"
 #include "hub/Account.h"
 #include "hub/AssetManager.h"
-#include "hub/ManagerScript.h"
+#include "hub/Catalogue.h"
+#include "hub/LoadingSceneScript.h"
 #include "hub/Place.h"
+#include "hub/PlayerProgress.h"
 #include "hub/PlayerRecords.h"
 #include "ui/BackButtonManager.h"
 #include "ui/ManagerUIScript.h"
@@ -36,8 +42,8 @@ void LightUp(const Object* lot, const Color& color) {
 }
 
 bool IsTreeReady(int neighborhood, int house) {
-  return The<ManagerScript>().IsFeatureUnlocked(GameConstants::Feature::moneyTrees) &&
-         The<Place>().CityID() == The<ManagerScript>().HouseLvlClamped() &&
+  return The<PlayerProgress>().IsFeatureUnlocked(GameConstants::Feature::moneyTrees) &&
+         The<Place>().CityID() == The<PlayerProgress>().HouseLvlClamped() &&
          !The<HouseManager>().VisitedHouseCollected(neighborhood, house);
 }
 
@@ -48,7 +54,7 @@ int NeighborhoodManagerScript::NeighborhoodOf(int house) const {
 }
 
 Vector2 NeighborhoodManagerScript::OwnPlace() const {
-  HousePtr own = The<ManagerScript>().CurrentCityHouse();
+  HousePtr own = The<Place>().CurrentCityHouse();
   return own ? own->houseOwned : Vector2{-1, -1};
 }
 
@@ -60,7 +66,7 @@ Object* NeighborhoodManagerScript::Lot(int house) const {
 // ---- For sale
 
 bool NeighborhoodManagerScript::RefreshAvailableHouses() {
-  HousePtr own = The<ManagerScript>().CurrentCityHouse();
+  HousePtr own = The<Place>().CurrentCityHouse();
   if (own && own->houseTemplate.empty()) own->houseOwned.x = -1;  // nobody could enter it
   OpenHouses open(currentCity_, neighborhoodIDs_);
   houseIDs_.clear();
@@ -126,8 +132,7 @@ void NeighborhoodManagerScript::ShowForSale(int house, Object& lot, size_t sign)
     IconUIScript& shown = *openHouseSigns[sign];
     shown.SetActive(true);
     shown.SetObj(tag->GetTransform()->Position() + kSignHeight, false);
-    auto layout =
-        The<ManagerScript>().Load(currentCity_.houses[static_cast<size_t>(house)].houseTemplateFileName);
+    auto layout = Catalogue::Load(currentCity_.houses[static_cast<size_t>(house)].houseTemplateFileName);
     if (layout) shown.Child("Icon/Image/Text")->Get<CMTextUIHelper>()->SetText(layout->Style());
     if (sign < openHouseVFX_.size()) {
       Vector3 place = tag->GetTransform()->Position();
@@ -149,7 +154,7 @@ void NeighborhoodManagerScript::ShowTrees() {
 void NeighborhoodManagerScript::ShowOwned(Object& lot) {
   ownedHouseIcon->SetActive(true);
   ownedHouseIcon->SetObj(PriceTag(lot), kSignHeight);
-  GenerateLotAppearance(*The<ManagerScript>().CurrentCityHouse(), lot);
+  GenerateLotAppearance(*The<Place>().CurrentCityHouse(), lot);
 }
 
 void NeighborhoodManagerScript::RefreshAvailableHousesDelayed() {
@@ -206,7 +211,7 @@ void NeighborhoodManagerScript::DoGoto() {
 void NeighborhoodManagerScript::EnterHouse(int house) {
   bool isOwn =
       OwnPlace() == Vector2{static_cast<float>(The<Place>().NeighborhoodID()), static_cast<float>(house)};
-  HousePtr present = isOwn ? The<ManagerScript>().CurrentCityHouse() : UnownedHouse(house);
+  HousePtr present = isOwn ? The<Place>().CurrentCityHouse() : UnownedHouse(house);
   The<Place>().EnterHouse(present, house);
   The<HouseManager>().owned = isOwn;
   Raise(Events::HouseEntered);
@@ -215,7 +220,7 @@ void NeighborhoodManagerScript::EnterHouse(int house) {
   if (const Object* tag = lot ? PriceTag(*lot) : nullptr)
     orbitCamera->FlyCloseTo(tag->GetTransform()->Position(), -lot->GetTransform()->Forward());
   if (auto* back = BackButtonManager::S()) back->QueueBackButton("GameUIScript_ToggleViewPanel");
-  The<ManagerScript>().ChangeScene("House");
+  LoadingSceneScript::ChangeScene("House");
 }
 
 void NeighborhoodManagerScript::GotoDebug(const std::string& houseTemplate) {
@@ -224,8 +229,8 @@ void NeighborhoodManagerScript::GotoDebug(const std::string& houseTemplate) {
   if (auto* hud = ManagerUIScript::S()) hud->Cancel();
   The<HouseManager>().owned = false;
   The<HouseManager>().debugHouse = true;
-  The<ManagerScript>().inMenu = false;
-  The<ManagerScript>().ChangeScene("House");
+  The<GamePhase>().inMenu = false;
+  LoadingSceneScript::ChangeScene("House");
 }
 
 }  // namespace casmora

@@ -1,7 +1,7 @@
 #include "world/NeighborhoodInterfaceScript.h"
 
+#include "core/GamePhase.h"
 #include "core/The.h"
-#include "hub/ManagerScript.h"
 #include "world/CameraManagerScript.h"
 #include "world/NeighborhoodManagerScript.h"
 
@@ -40,7 +40,7 @@ void NeighborhoodInterfaceScript::OnCreate() {
 }
 
 bool NeighborhoodInterfaceScript::MayMove() {
-  return !The<ManagerScript>().inMenu && !IsFlying();
+  return !The<GamePhase>().inMenu && !IsFlying();
 }
 
 void NeighborhoodInterfaceScript::FingerTouchStart(const Gesture& gesture) {

@@ -1,7 +1,11 @@
 #include "world/NeighborhoodManagerScript.h"
 
 #include "backend/CMServerClient.h"
+#include "core/Engine.h"
+#include "core/ErrorCode.h"
+#include "core/GameClock.h"
 #include "core/GameConstants.h"
+#include "core/GamePhase.h"
 #include "core/GlobalEventSystem.h"
 #include "core/LocalPrefsUtil.h"
 #include "core/The.h"
@@ -12,9 +16,11 @@
 #include "hub/AssetManager.h"
 #include "hub/AudioManager.h"
 #include "hub/Balances.h"
+#include "hub/Catalogue.h"
+#include "hub/ElbowGreaseMarket.h"
 #include "hub/LoadingSceneScript.h"
-#include "hub/ManagerScript.h"
 #include "hub/Place.h"
+#include "hub/PlayerProgress.h"
 #include "hub/PlayerRecords.h"
 #include "hub/QualityManager.h"
 #include "liveops/AnalyticsManager.h"
@@ -29,6 +35,10 @@
 #include "ui/DialogManager.h"
 #include "ui/ManagerUIScript.h"
 #include "ui/UIParticleManager.h"
+#include "ui/hud/ChecklistButton.h"
+#include "ui/hud/HudBadges.h"
+#include "ui/hud/HudMenus.h"
+#include "ui/hud/HudTrips.h"
 #include "ui/menus/AppRatingUIScript.h"
 #include "world/CameraManagerScript.h"
 #include "world/FreeGifts.h"
@@ -93,8 +103,8 @@ void NeighborhoodManagerScript::OnCreate() {
     openHouseVFX_.back()->SetActive(false);
   }
   if (!GameRuns()) return;
-  The<ManagerScript>().collectionChanged.Add([this] { RefreshSoftCurrencyCollectors(); }, this);
-  The<ManagerScript>().rolledOver.Add([this] { RefreshAvailableHouses(); }, this);
+  The<ElbowGreaseMarket>().collectionChanged.Add([this] { RefreshSoftCurrencyCollectors(); }, this);
+  The<GameClock>().rolledOver.Add([this] { RefreshAvailableHouses(); }, this);
 }
 
 void NeighborhoodManagerScript::OnEnable() {
@@ -119,7 +129,7 @@ void NeighborhoodManagerScript::OnStart() {
   const Object* market = Building(LandmarkType::renovationStation);
   if (isThere) orbitCamera->InitCamera(market ? market->GetTransform() : nullptr);
   // Who comes back to the game chooses where to go on. The map puts the camera to sleep.
-  if (hud && isThere && isFirstArrival && The<ManagerScript>().HouseLvl() > 0) hud->ToggleOverworld(true);
+  if (hud && isThere && isFirstArrival && The<PlayerProgress>().HouseLvl() > 0) hud->ToggleOverworld(true);
   if (auto* loading = LoadingSceneScript::S()) loading->HideInGameLoadingScreen(true);
   if (!isThere) return;  // a dialog says so
   The<Place>().LeaveHouse();
@@ -138,11 +148,11 @@ void NeighborhoodManagerScript::OnUpdate() {
 
 void NeighborhoodManagerScript::OnSecond() {
   const VotingManager& voting = The<VotingManager>();
-  bool isOpen = The<ManagerScript>().IsFeatureUnlocked(Feature::pollingPlace);
+  bool isOpen = The<PlayerProgress>().IsFeatureUnlocked(Feature::pollingPlace);
   ShowLandmarkVFX(LandmarkType::votingLandmark,
                   isOpen && (voting.dailyVoteSetsCount < voting.maxDailyVoteSets ||
-                             The<ManagerScript>().currentTime > voting.earliestSubmittedHouseTime));
-  votingTimerIcon->SetActive(isOpen && The<ManagerScript>().currentTime < voting.latestSubmittedHouseTime);
+                             The<GameClock>().currentTime > voting.earliestSubmittedHouseTime));
+  votingTimerIcon->SetActive(isOpen && The<GameClock>().currentTime < voting.latestSubmittedHouseTime);
 
   FreeGifts gifts = FreeGifts::Now();
   bool giftsWait = The<GiftManager>().gotDailyGifts && gifts.Any();
@@ -152,8 +162,9 @@ void NeighborhoodManagerScript::OnSecond() {
   hud->badges->ToggleLandmarkNotification(
       LandmarkType::heartsLandmark, giftsWait,
       gifts.BringsHearts() ? UINotification::IconType::Heart : UINotification::IconType::Notification);
-  bool isMarketFull = The<Balances>().Sweat() < The<Balances>().MaxSweat() &&
-                      The<ManagerScript>().Rate() >= static_cast<float>(The<ManagerScript>().currencySoftCap);
+  bool isMarketFull =
+      The<Balances>().Sweat() < The<Balances>().MaxSweat() &&
+      The<ElbowGreaseMarket>().Rate() >= static_cast<float>(The<ElbowGreaseMarket>().currencySoftCap);
   hud->badges->ToggleLandmarkNotification(LandmarkType::renovationStation, isMarketFull);
 }
 
@@ -181,14 +192,13 @@ bool NeighborhoodManagerScript::SetupNeighborhood() {
     auto id = assets.neighborhoodNames.find(name);
     if (id != assets.neighborhoodNames.end()) neighborhoodIDs_.push_back(id->second);
   }
-  if (RefreshAvailableHouses()) The<ManagerScript>().CallRefreshOpenHouses();
+  if (RefreshAvailableHouses()) The<HouseManager>().CallRefreshOpenHouses();
   VotingManager& voting = The<VotingManager>();
   if (voting.doneGettingVotingData && voting.currentVotingHouseIndex != 0) {
     log::Info("Current voting index: {}, Refreshing voting houses...", voting.currentVotingHouseIndex);
     voting.GetVotingHouses();
   }
-  std::string cityKey =
-      ManagerScript::cityNameIds.at(static_cast<size_t>(std::max(The<Place>().CityID(), 0)));
+  std::string cityKey = Cities::cityNameIds.at(static_cast<size_t>(std::max(The<Place>().CityID(), 0)));
   HolidayPropSpawner::CheckAndSpawnHolidayProps(Replace(cityKey, "_", ""), *map_);
   isSetupComplete_ = true;
   if (auto* hud = ManagerUIScript::S()) hud->isCityLoaded = true;
@@ -218,9 +228,9 @@ void NeighborhoodManagerScript::ShowLandmarkVFX(LandmarkType landmark, bool show
 
 void NeighborhoodManagerScript::UpdateNewCityBadge() {
   auto* hud = ManagerUIScript::S();
-  int level = The<ManagerScript>().HouseLvl();
+  int level = The<PlayerProgress>().HouseLvl();
   bool isNew = LocalPrefsUtil::GetInt(LocalPrefsType::STATE_ENTERED_NEW_CITY) == 1 &&
-               level <= ManagerScript::HIGHEST_AVAILABLE_CITY_ID;
+               level <= Cities::HIGHEST_AVAILABLE_CITY_ID;
   if (isNew && level == 0) LocalPrefsUtil::SetInt(LocalPrefsType::STATE_ENTERED_NEW_CITY, 0);
   if (hud) hud->ToggleNewCityNotificationIcon(isNew && level >= 1);
 }
@@ -250,11 +260,11 @@ void NeighborhoodManagerScript::QueueArrival() {
 }
 
 void NeighborhoodManagerScript::QueueGiftProp() {
-  uint64_t now = The<ManagerScript>().currentTime;
+  uint64_t now = The<GameClock>().currentTime;
   const auto& offers = The<AnchoredPropSystem>().giftPropOffers;
   auto offer = std::ranges::find_if(offers, [now](const GiftPropOffer& gift) {
     return gift.enabled && gift.startTime <= now && now < gift.endTime &&
-           !The<ManagerScript>().IsPropOwned(gift.propId);
+           !The<PlayerProgress>().IsPropOwned(gift.propId);
   });
   if (giftPropPopupShown_ || offer == offers.end()) return;
   giftPropPopupShown_ = true;
@@ -262,8 +272,7 @@ void NeighborhoodManagerScript::QueueGiftProp() {
 }
 
 void NeighborhoodManagerScript::QueueSeasonEndDialog() {
-  uint64_t end = The<GuildManager>().currentGuild.currentSeasonEndTime,
-           now = The<ManagerScript>().currentTime;
+  uint64_t end = The<GuildManager>().currentGuild.currentSeasonEndTime, now = The<GameClock>().currentTime;
   bool isTest = GameConstants::IsDebugBuild() && CMServerClient::IsDevelopmentServer();
   uint64_t soon = isTest ? kTestSeasonEndsSoon : kSeasonEndsSoon;
   if (seasonEndPopupShown_ || end <= now || end - now >= soon) return;
@@ -271,7 +280,7 @@ void NeighborhoodManagerScript::QueueSeasonEndDialog() {
   ManagerUIScript::S()->EnqueueAction([] {
     SpritePtr icon;
     const std::string& eventHouse = The<GuildManager>().eventHouseTemplate;
-    auto layout = eventHouse.empty() ? nullptr : The<ManagerScript>().Load(eventHouse);
+    auto layout = eventHouse.empty() ? nullptr : Catalogue::Load(eventHouse);
     if (layout) icon = HouseIcon(layout->sytleName);
     DialogManager::S()->CreateGenericDialog(
         GameTextManager::GetTextStatic("guildEventEndingSoon_header", "SQUAD EVENT ENDS SOON"),
@@ -321,7 +330,7 @@ void NeighborhoodManagerScript::ShowNextCity() {
 // The third sale pleases a beginner; later it is the first one in the newest city.
 void NeighborhoodManagerScript::AskForRating() {
   size_t sold = SoldHouses().size();
-  int level = The<ManagerScript>().HouseLvl();
+  int level = The<PlayerProgress>().HouseLvl();
   bool isGoodMoment = level == 0 ? sold == 3 : sold == 1 && currentCity_.level == level + 1;
   if (!isGoodMoment) return;
   StartTask(AppRatingUIScript::AndroidReview());
@@ -364,14 +373,14 @@ void NeighborhoodManagerScript::Cancel() {
   ownedHouseUI->SetActive(false);
   if (capitalRestoredUI->IsActiveAndEnabled()) capitalRestoredUI->ShowHide(false);
   if (landmarkUI->IsActiveAndEnabled()) HideLandmarkUI(true);
-  The<ManagerScript>().inMenu = false;
+  The<GamePhase>().inMenu = false;
 }
 
 void NeighborhoodManagerScript::HideHouseUI() {
   if (auto* back = BackButtonManager::S()) back->DequeueBackButton(kCancel);
   currentClickedObj_ = nullptr;
   openHouseUI->SetActive(false);
-  The<ManagerScript>().inMenu = false;
+  The<GamePhase>().inMenu = false;
 }
 
 void NeighborhoodManagerScript::GotoOwned() {

@@ -2,9 +2,10 @@
 
 #include <algorithm>
 
+#include "core/Engine.h"
 #include "core/The.h"
-#include "hub/ManagerScript.h"
 #include "hub/Place.h"
+#include "hub/PlayerProgress.h"
 #include "hub/PlayerRecords.h"
 #include "hub/TitleTables.h"
 
@@ -22,7 +23,7 @@ using Houses = std::map<int, int>;
 }  // namespace
 
 void NeighborhoodProgressBarUIScript::OnStart() {
-  bool isNewest = GameRuns() && The<ManagerScript>().HouseLvl() == The<Place>().CityID();
+  bool isNewest = GameRuns() && The<PlayerProgress>().HouseLvl() == The<Place>().CityID();
   auto needed = isNewest ? The<TitleTables>().reqCMforNeighborhood.find(The<Place>().CityID() + 1)
                          : Houses::const_iterator();
   if (!isNewest || needed == The<TitleTables>().reqCMforNeighborhood.end()) return SetActive(false);

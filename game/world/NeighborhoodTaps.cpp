@@ -1,10 +1,13 @@
 // What a tap on the city does: cards of houses, landmarks, the elbow-grease market.
 #include "backend/operations/UserData.h"
+#include "core/Engine.h"
 #include "core/GameConstants.h"
+#include "core/GamePhase.h"
 #include "core/GameTextManager.h"
 #include "core/GlobalEventSystem.h"
 #include "core/The.h"
 #include "data/HouseData.h"
+#include "data/HousePtr.h"
 #include "data/Profile.h"
 #include "data/Template.h"
 #include "engine/storage/Preferences.h"
@@ -12,17 +15,21 @@
 #include "hub/AssetManager.h"
 #include "hub/AudioManager.h"
 #include "hub/Balances.h"
-#include "hub/ManagerScript.h"
+#include "hub/Catalogue.h"
+#include "hub/ElbowGreaseMarket.h"
 #include "hub/Place.h"
+#include "hub/PlayerProgress.h"
 #include "hub/PlayerRecords.h"
 #include "liveops/AnalyticsManager.h"
 #include "liveops/NotificationManager.h"
+#include "progression/MissionManager.h"
 #include "store/SponsorshipUIScript.h"
 #include "tools/GetProfileCurrency.h"
 #include "ui/BackButtonManager.h"
 #include "ui/DialogManager.h"
 #include "ui/ManagerUIScript.h"
 #include "ui/UIParticleManager.h"
+#include "ui/hud/HudTrips.h"
 #include "ui/menus/NotificationSettingsUIScript.h"
 #include "world/CameraManagerScript.h"
 #include "world/HouseManager.h"
@@ -68,7 +75,7 @@ void NeighborhoodManagerScript::Click(const Vector3& pos) {
   const Camera* camera = Camera::Main();
   if (!camera || !isSetupComplete_) return;
   auto hit = Physics::Raycast(camera->ScreenToRay(pos.XY()));
-  if (The<ManagerScript>().inMenu) return Cancel();
+  if (The<GamePhase>().inMenu) return Cancel();
   if (!hit) return;
   Object& object = *hit->HitObject();
   log::Debug("Clicked {}", object.name);
@@ -107,12 +114,12 @@ void NeighborhoodManagerScript::ShowHouse() {
   }
   if (auto* back = BackButtonManager::S()) back->QueueBackButton(kCancel);
   neighborhoodUICanvas->sortingOrder = OverTheHud();
-  The<ManagerScript>().inMenu = true;
+  The<GamePhase>().inMenu = true;
 }
 
 // A sign belongs to its house.
 void NeighborhoodManagerScript::TapLot(int house) {
-  if (The<ManagerScript>().inMenu) return Cancel();
+  if (The<GamePhase>().inMenu) return Cancel();
   currentClickedObj_ = Lot(house);
   ShowHouse();
 }
@@ -127,7 +134,7 @@ void NeighborhoodManagerScript::OnOwnedIconTapped() {
 
 void NeighborhoodManagerScript::OpenCard(int house) {
   const std::string& name = currentCity_.houses[static_cast<size_t>(house)].houseTemplateFileName;
-  auto layout = The<ManagerScript>().Load(name, true);
+  auto layout = Catalogue::Load(name, true);
   if (layout) openHouseUI->SetTypeText(layout->sytleName);
   const HouseManager& market = The<HouseManager>();
   openHouseUI->SetCharacteristics(market.DetermineCharacteristics());
@@ -171,7 +178,7 @@ void NeighborhoodManagerScript::SetupLandmarkUI(const std::string& landmarkName)
 }
 
 void NeighborhoodManagerScript::HideLandmarkUI(bool hide) {
-  The<ManagerScript>().inMenu = !hide;
+  The<GamePhase>().inMenu = !hide;
   if (hide) return landmarkUI->ShowHide(false, [this] { CountLandmark(); });
   AudioManager::Play(Sound::WINDOW_POPUP_MEDIUM);
   neighborhoodUICanvas->sortingOrder = OverTheHud();
@@ -185,7 +192,7 @@ void NeighborhoodManagerScript::CountLandmark() {
   const auto& visited = PlayerProfile().landmarksVisited;
   if (std::ranges::find(visited, name) == visited.end()) The<Account>().VisitLandmark(name);
   CloudStorageDataManager::VisitNewLandmarks(
-      [](const JSONObject& answer) { The<ManagerScript>().TakeMissionProgress(answer); });
+      [](const JSONObject& answer) { The<MissionManager>().TakeMissionProgress(answer); });
 }
 
 // ---- Flights
@@ -229,7 +236,7 @@ bool NeighborhoodManagerScript::IsSoftCurrencyCollectable() const {
 }
 
 void NeighborhoodManagerScript::GetSweat() {
-  if (!The<ManagerScript>().IsFeatureUnlocked(Feature::renovationStation)) return;
+  if (!The<PlayerProgress>().IsFeatureUnlocked(Feature::renovationStation)) return;
   if (IsSoftCurrencyCollectable()) {
     ForceGetSweat();
     return OfferReminder();
@@ -242,7 +249,7 @@ void NeighborhoodManagerScript::GetSweat() {
 }
 
 void NeighborhoodManagerScript::ForceGetSweat() {
-  The<ManagerScript>().CollectSoftCurrency();
+  The<ElbowGreaseMarket>().CollectSoftCurrency();
   collectionIcon->Collect(UIParticleManager::PARTICLE_TYPE::SWEAT, true);
   ShowLandmarkVFX(LandmarkType::renovationStation, false);
 }
@@ -250,8 +257,7 @@ void NeighborhoodManagerScript::ForceGetSweat() {
 // The market will be full again, which is worth a reminder: once in each city, until the player has decided.
 void NeighborhoodManagerScript::OfferReminder() {
   constexpr std::string_view kTrigger = "PushNotificationTrigger";
-  std::string trigger =
-      ManagerScript::cityNameIds.at(static_cast<size_t>(The<Place>().CityID())) + "_elbowgrease";
+  std::string trigger = Cities::cityNameIds.at(static_cast<size_t>(The<Place>().CityID())) + "_elbowgrease";
   bool isDecided =
       NotificationManager::WasNotificationsPromptShown() || NotificationsRequestUIScript::WasAnswered();
   if (isDecided || Preferences::GetText(kTrigger) == trigger) return;
@@ -262,9 +268,9 @@ void NeighborhoodManagerScript::OfferReminder() {
 
 void NeighborhoodManagerScript::RefreshSoftCurrencyCollectors() {
   collectionIcon->Reset();
-  int cap = The<ManagerScript>().currencySoftCap;
+  int cap = The<ElbowGreaseMarket>().currencySoftCap;
   ShowLandmarkVFX(LandmarkType::renovationStation,
-                  cap > 0 && The<ManagerScript>().Rate() >= kFullEnoughToGlow * static_cast<float>(cap));
+                  cap > 0 && The<ElbowGreaseMarket>().Rate() >= kFullEnoughToGlow * static_cast<float>(cap));
 }
 
 }  // namespace casmora

@@ -1,16 +1,19 @@
 #include "world/OpenHouses.h"
 
+#include "core/Engine.h"
 #include "core/The.h"
 #include "data/HouseData.h"
+#include "data/HousePtr.h"
 #include "data/Profile.h"
 #include "engine/base/Random.h"
-#include "hub/ManagerScript.h"
+#include "hub/Place.h"
+#include "hub/PlayerProgress.h"
 #include "hub/PlayerRecords.h"
 
 namespace casmora {
 namespace {
 
-constexpr int kFirst = ManagerScript::NUM_FRIEND_HOUSES_IN_NEIGHBORHOOD;
+constexpr int kFirst = 9;  // those before it belong to friends
 constexpr int kBlocks = 3, kBlockSize = 5;
 constexpr int kFirstHouses[] = {13, 15, 23};  // what a new player can buy
 
@@ -18,7 +21,7 @@ constexpr int kFirstHouses[] = {13, 15, 23};  // what a new player can buy
 
 OpenHouses::OpenHouses(const City& city, const std::vector<int>& neighborhoodIDs)
     : city_(city), neighborhoodIDs_(neighborhoodIDs) {
-  HousePtr own = The<ManagerScript>().CurrentCityHouse();
+  HousePtr own = The<Place>().CurrentCityHouse();
   own_ = own ? own->houseOwned : Vector2{-1, -1};
   if (PlayerProfile().numHousesFlipped <= 1 && own_ == Vector2{-1, -1}) {
     OfferFirstHouses();
@@ -72,7 +75,7 @@ void OpenHouses::DrawMissing() {
 int OpenHouses::Draw(int block) const {
   std::vector<int> houses, unsold;
   std::vector<int> sold = SoldHere();
-  int needed = The<ManagerScript>().GetTotalWorkersCount() - static_cast<int>(chosen_.size());
+  int needed = The<PlayerProgress>().GetTotalWorkersCount() - static_cast<int>(chosen_.size());
   bool avoidsSold = !sold.empty() && static_cast<int>(sold.size()) >= needed;
   for (int house = kFirst + block * kBlockSize; house < kFirst + (block + 1) * kBlockSize; ++house) {
     auto lot = static_cast<size_t>(house);
@@ -89,7 +92,7 @@ int OpenHouses::Draw(int block) const {
 // In older cities everything can be sold again.
 std::vector<int> OpenHouses::SoldHere() const {
   std::vector<int> sold;
-  if (The<ManagerScript>().NeighborhoodLvl() != city_.level) return sold;
+  if (The<PlayerProgress>().NeighborhoodLvl() != city_.level) return sold;
   for (Vector2 house : SoldHouses()) {
     if (IsHere(house.x)) sold.push_back(static_cast<int>(house.y));
   }

@@ -1,5 +1,6 @@
 #include "world/OverworldManagerScript.h"
 
+#include "core/Engine.h"
 #include "core/GlobalEventSystem.h"
 #include "core/LocalPrefsUtil.h"
 #include "core/The.h"
@@ -9,12 +10,13 @@
 #include "hub/AssetManager.h"
 #include "hub/AudioManager.h"
 #include "hub/LoadingSceneScript.h"
-#include "hub/ManagerScript.h"
 #include "hub/Place.h"
+#include "hub/PlayerProgress.h"
 #include "liveops/AnalyticsManager.h"
 #include "ui/BackButtonManager.h"
 #include "ui/DialogManager.h"
 #include "ui/ManagerUIScript.h"
+#include "ui/hud/HudMenus.h"
 #include "world/OverworldProgressBar.h"
 
 namespace casmora {
@@ -48,21 +50,21 @@ constexpr float kTruckArrives = 0.7f;  // share of its way after which the city 
 enum NewCityState { kReached = 1, kUnlocked = 2 };
 
 MapType MapOf(int city) {
-  if (city >= ManagerScript::ASIA_FIRST_CITY_ID) return MapType::AsiaMap;
-  return city >= ManagerScript::EUROPE_FIRST_CITY_ID ? MapType::EuropeMap : MapType::WorldMap;
+  if (city >= Cities::ASIA_FIRST_CITY_ID) return MapType::AsiaMap;
+  return city >= Cities::EUROPE_FIRST_CITY_ID ? MapType::EuropeMap : MapType::WorldMap;
 }
 
 int PresentCity() {
-  return std::clamp(The<Place>().CityID(), 0, The<ManagerScript>().HouseLvlClamped());
+  return std::clamp(The<Place>().CityID(), 0, The<PlayerProgress>().HouseLvlClamped());
 }
 
 std::string NameOf(int city) {
-  return GameTextManager::GetTextStatic(ManagerScript::cityNameIds.at(static_cast<size_t>(city)), "");
+  return GameTextManager::GetTextStatic(Cities::cityNameIds.at(static_cast<size_t>(city)), "");
 }
 
 // Sales in the newest city open the next one; those behind it wait for that.
 void ShowWhatIsMissing(int city) {
-  int newest = The<ManagerScript>().HouseLvlClamped();
+  int newest = The<PlayerProgress>().HouseLvlClamped();
   bool isNext = city == newest + 1;
   std::string missing =
       isNext ? GameTextManager::GetTextStatic("cityLocked_detail", "Sell more houses in {0} to get here!",
@@ -149,28 +151,28 @@ void OverworldManagerScript::SetupMap(MapType type) {
 void OverworldManagerScript::Setup() {
   auto* hud = ManagerUIScript::S();
   unlockingCity_ = LocalPrefsUtil::GetInt(LocalPrefsType::STATE_ENTERED_NEW_CITY) == kReached &&
-                   The<ManagerScript>().HouseLvl() <= ManagerScript::HIGHEST_AVAILABLE_CITY_ID;
+                   The<PlayerProgress>().HouseLvl() <= Cities::HIGHEST_AVAILABLE_CITY_ID;
   blocker->SetActive(unlockingCity_);
   if (hud) {
     hud->HideHouseSelectionButton(unlockingCity_);
     unlockingCity_ ? hud->SetShowingFanfare(true) : hud->ToggleNewCityNotificationIcon(false);
   }
   // Other continents show up when their first city does.
-  bool hasOtherMaps = The<ManagerScript>().HouseLvl() >= ManagerScript::EUROPE_FIRST_CITY_ID;
+  bool hasOtherMaps = The<PlayerProgress>().HouseLvl() >= Cities::EUROPE_FIRST_CITY_ID;
   previousMap->SetActive(hasOtherMaps);
   nextMap->SetActive(hasOtherMaps);
 
   for (const auto& [index, city] : cities_) SetupCity(*city);
   const WorldMapCityUIScript* shown = FindCity(PresentCity());
   SetupAdBlimp(shown);
-  if (!shown) shown = FindCity(The<ManagerScript>().HouseLvlClamped());
+  if (!shown) shown = FindCity(The<PlayerProgress>().HouseLvlClamped());
   if (!shown && !cities_.empty()) shown = cities_.begin()->second.Get();
   if (shown) Show(*shown);
   if (unlockingCity_) StartTask(DoMoveStartingMap());
 }
 
 void OverworldManagerScript::SetupCity(WorldMapCityUIScript& city) {
-  int newest = The<ManagerScript>().HouseLvlClamped();
+  int newest = The<PlayerProgress>().HouseLvlClamped();
   city.Initialize();
   if (city.cityIndex > newest) return;
   if (city.cityIndex == newest && unlockingCity_) return city.PrepareToUnlock();
@@ -195,7 +197,7 @@ void OverworldManagerScript::SetupHouseCard(WorldMapCityUIScript& city) {
 void OverworldManagerScript::SetupAllProgressBars() {
   for (const auto& [index, city] : cities_) {
     auto* bar = city->progress ? city->progress->Get<OverworldProgressBar>() : nullptr;
-    if (bar && index <= The<ManagerScript>().HouseLvl()) bar->SetupNeighborhoodBar(index);
+    if (bar && index <= The<PlayerProgress>().HouseLvl()) bar->SetupNeighborhoodBar(index);
   }
 }
 
@@ -231,7 +233,7 @@ void OverworldManagerScript::SetupAdBlimp(const WorldMapCityUIScript* city) {
 
 void OverworldManagerScript::SwitchMap(MapType worldMapType, bool reverseDirection) {
   if (switching_) return;
-  if (The<ManagerScript>().HouseLvl() >= ManagerScript::EUROPE_FIRST_CITY_ID)
+  if (The<PlayerProgress>().HouseLvl() >= Cities::EUROPE_FIRST_CITY_ID)
     return Setup(worldMapType, reverseDirection);
   StartTask(DoSwitchMap(worldMapType, reverseDirection));
 }
@@ -249,7 +251,7 @@ Task OverworldManagerScript::DoSwitchMap(MapType worldMapType, bool reverseDirec
 
 void OverworldManagerScript::TapCity(int cityId) {
   if (unlockingCity_) return;
-  bool isOpen = cityId < The<ManagerScript>().CurrentProgressionRow().neighborhood;
+  bool isOpen = cityId < The<PlayerProgress>().CurrentProgressionRow().neighborhood;
   isOpen ? GoToNeighborhood(cityId) : ShowWhatIsMissing(cityId);
 }
 
@@ -287,7 +289,7 @@ Task OverworldManagerScript::MoveMapTo(Ref<WorldMapCityUIScript> city) {
 
 // From the city where the player is to the new one, while the truck sets out.
 Task OverworldManagerScript::DoMoveStartingMap() {
-  int newest = The<ManagerScript>().HouseLvl();
+  int newest = The<PlayerProgress>().HouseLvl();
   Ref<WorldMapCityUIScript> present(FindCity(PresentCity())), next(FindCity(newest)),
       last(FindCity(newest - 1));
   co_await MoveMapTo(present);
@@ -301,7 +303,7 @@ Task OverworldManagerScript::DoMoveStartingMap() {
 }
 
 Task OverworldManagerScript::DoUnlockCity() {
-  int newest = The<ManagerScript>().HouseLvl();
+  int newest = The<PlayerProgress>().HouseLvl();
   AnalyticsManager::LogProductAnalyticsEvent("CM_UnlockCity", "city", std::to_string(newest));
   Ref<WorldMapCityUIScript> city(FindCity(newest)), last(FindCity(newest - 1));
   for (float t = 0; city && t < 1; t += Clock::Delta()) {
@@ -319,7 +321,7 @@ Task OverworldManagerScript::DoUnlockCity() {
     };
     co_await Until(isNearlyThere);
   }
-  if (!city && newest >= ManagerScript::EUROPE_FIRST_CITY_ID) {
+  if (!city && newest >= Cities::EUROPE_FIRST_CITY_ID) {
     Setup(MapOf(newest), false);  // where the sequence goes on
     co_return;
   }
@@ -331,7 +333,7 @@ void OverworldManagerScript::FinishUnlock() {
   blocker->SetActive(false);
   unlockingCity_ = false;
   auto* hud = ManagerUIScript::S();
-  int newest = The<ManagerScript>().HouseLvl();
+  int newest = The<PlayerProgress>().HouseLvl();
   const Object* fanfare = The<AssetManager>().GetCityFanfares(newest);
   if (fanfare && hud) {
     Instantiate(*fanfare, UI->GetCanvas()->Owner());  // takes the player there when it is tapped away

@@ -1,14 +1,15 @@
 #include "world/OverworldProgressBar.h"
 
+#include "core/Engine.h"
 #include "core/The.h"
 #include "data/Profile.h"
 #include "hub/AssetManager.h"
-#include "hub/ManagerScript.h"
 #include "hub/Place.h"
 #include "hub/PlayerRecords.h"
 #include "progression/ProgressionRoad.h"
 #include "progression/RewardDescription.h"
 #include "ui/ManagerUIScript.h"
+#include "ui/hud/HudMenus.h"
 #include "world/OverworldManagerScript.h"
 
 namespace casmora {
@@ -50,8 +51,8 @@ void OverworldProgressBar::SetupNeighborhoodBar(int cityIndex) {
 }
 
 void OverworldProgressBar::Setup(bool isNeighborhood, int cityIndex) {
-  if (cityIndex < 0 || cityIndex > ManagerScript::HIGHEST_AVAILABLE_CITY_ID) return SetupFallback();
-  const std::string& city = ManagerScript::cityNameIds.at(static_cast<size_t>(cityIndex));
+  if (cityIndex < 0 || cityIndex > Cities::HIGHEST_AVAILABLE_CITY_ID) return SetupFallback();
+  const std::string& city = Cities::cityNameIds.at(static_cast<size_t>(cityIndex));
   if (isNeighborhood && DescriptionText)
     DescriptionText->SetText(GameTextManager::GetTextStatic(city, The<Place>().CityName()));
   const ProgressionRoad road = ProgressionRoad::Present(cityIndex);

@@ -1,14 +1,17 @@
 #include "world/QuillonTreeCollectScript.h"
 
 #include "backend/operations/Reward.h"
+#include "core/Engine.h"
+#include "core/GameClock.h"
+#include "core/GameConstants.h"
 #include "core/The.h"
 #include "data/HouseData.h"
 #include "data/Profile.h"
 #include "engine/assets/Assets.h"
 #include "hub/AssetManager.h"
 #include "hub/Balances.h"
-#include "hub/ManagerScript.h"
 #include "hub/Place.h"
+#include "hub/PlayerProgress.h"
 #include "hub/PlayerRecords.h"
 #include "hub/TitleTables.h"
 #include "liveops/NotificationManager.h"
@@ -38,8 +41,7 @@ void TakeBalance(int64_t capital) {
   auto* notifications = NotificationManager::Instance();
   if (notifications && FreeGifts::Now().uncollectedTrees.empty()) {
     notifications->ScheduleLocalNotification(
-        NotificationID::QuillonTree,
-        The<ManagerScript>().timeNextRollover - The<ManagerScript>().currentTime);
+        NotificationID::QuillonTree, The<GameClock>().timeNextRollover - The<GameClock>().currentTime);
   }
 }
 
@@ -48,8 +50,8 @@ void TakeBalance(int64_t capital) {
 bool MoneyTree::IsReady() {
   bool isShared = The<Place>().VisitedHouse() && The<Place>().VisitedHouse()->isSharedHouse;
   return !collecting && !isShared && !The<VotingManager>().inVotingState &&
-         The<Place>().CityID() == The<ManagerScript>().HouseLvlClamped() &&
-         The<ManagerScript>().IsFeatureUnlocked(GameConstants::Feature::moneyTrees) &&
+         The<Place>().CityID() == The<PlayerProgress>().HouseLvlClamped() &&
+         The<PlayerProgress>().IsFeatureUnlocked(GameConstants::Feature::moneyTrees) &&
          !The<HouseManager>().VisitedHouseCollected(The<Place>().NeighborhoodID(), The<Place>().HouseID());
 }
 
@@ -60,7 +62,7 @@ bool MoneyTree::Collect() {
   if (!seed) return true;  // nothing grows on it, but it may be shaken
   seed->x = -seed->x;
   auto reward = The<TitleTables>().quillonTreeRewards.find(
-      ManagerScript::cityNameIds.at(static_cast<size_t>(The<Place>().CityID())));
+      Cities::cityNameIds.at(static_cast<size_t>(The<Place>().CityID())));
   if (reward != The<TitleTables>().quillonTreeRewards.end())
     The<Balances>().Add(Currency::Capital, reward->second);
   collecting = true;

@@ -1,7 +1,6 @@
 #include "world/QuillonTreeManager.h"
 
 #include "data/Profile.h"
-#include "hub/ManagerScript.h"
 #include "hub/PlayerRecords.h"
 
 namespace casmora {

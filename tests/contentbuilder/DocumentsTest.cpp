@@ -10,6 +10,7 @@
 #include "data/MetaData.h"
 #include "data/PricingTables.h"
 #include "data/ProgressionTables.h"
+#include "data/Record.h"
 #include "data/Template.h"
 #include "engine/base/SourceFile.h"
 

@@ -5,6 +5,7 @@
 #include "backend/StoreFileLocally.h"
 #include "backend/operations/Social.h"
 #include "core/Engine.h"
+#include "core/ErrorCode.h"
 #include "core/LocalPrefsUtil.h"
 #include "core/The.h"
 #include "data/PlayerFacts.h"

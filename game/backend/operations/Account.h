@@ -2,6 +2,7 @@
 #pragma once
 #include "backend/CloudStorageUserAccountInfo.h"
 #include "backend/operations/Operation.h"
+#include "core/ErrorCode.h"
 
 namespace casmora::CloudStorageDataManager {
 

@@ -1,8 +1,8 @@
 #include "backend/operations/Guild.h"
 
 #include "backend/LoginManager.h"
+#include "core/ErrorCode.h"
 #include "data/PlayerFacts.h"
-#include "hub/ManagerScript.h"
 #include "hub/PlayerRecords.h"
 
 namespace casmora::CloudStorageDataManager {

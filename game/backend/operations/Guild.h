@@ -1,6 +1,7 @@
 // Squads: the server's words call them guilds.
 #pragma once
 #include "backend/operations/Operation.h"
+#include "core/ErrorCode.h"
 
 namespace casmora::CloudStorageDataManager {
 

@@ -1,6 +1,7 @@
 // What the makers have to tell.
 #pragma once
 #include "backend/operations/Operation.h"
+#include "core/ErrorCode.h"
 
 namespace casmora::CloudStorageDataManager {
 

@@ -1,10 +1,13 @@
 #include "backend/operations/Offer.h"
 
 #include "backend/operations/Requests.h"
+#include "core/Engine.h"
+#include "core/ErrorCode.h"
+#include "core/GameClock.h"
 #include "core/The.h"
 #include "data/HouseData.h"
+#include "data/HousePtr.h"
 #include "hub/Account.h"
-#include "hub/ManagerScript.h"
 #include "hub/Place.h"
 #include "world/HouseManager.h"
 
@@ -32,7 +35,7 @@ void CM_ListHouse(int houseIndex, const HouseDataInstance& house, Success succes
 }
 
 void CM_UpdateOfferAndLegacyOffers(int houseIndex, HouseDataInstance& house, Success success, Error error) {
-  house.lastUpdateOfferTimestamp = The<ManagerScript>().currentTime;
+  house.lastUpdateOfferTimestamp = The<GameClock>().currentTime;
   JSONObject request = {{"houseIndex", std::to_string(houseIndex)},
                         {"legacyOfferRecorders", JSONObject()},
                         {"biddingWarStatus", static_cast<int>(house.biddingWarCurrentStatus)},
@@ -49,7 +52,7 @@ void CM_AcceptOffer(int houseIndex, int64_t profit, bool targetReached, int numS
                         {"houseIndex", std::to_string(houseIndex)},
                         {"targetPriceReached", FlagText::Of(targetReached)},
                         {"stars", std::to_string(numStars)},
-                        {"city", ManagerScript::cityNameIds.at(city)},
+                        {"city", Cities::cityNameIds.at(city)},
                         {"versionNumber", The<Account>().houseProgressionRoadUserGeneralInfo.versionNumber}};
   const auto& ownHouses = The<HouseManager>().houseData.Houses();
   HousePtr house = The<Place>().VisitedHouse() ? The<Place>().VisitedHouse() : ownHouses.at(city);
@@ -61,7 +64,7 @@ void CM_RejectOffer(uint64_t offerStartTime, int offerValue, Success success, Er
   JSONObject request = {{"houseIndex", std::to_string(The<Place>().CityID())},
                         {"offerTimeStamp", std::to_string(offerStartTime)},
                         {"offerValue", std::to_string(offerValue)}};
-  HouseMembers().Write(request, *The<ManagerScript>().PresentHouse());
+  HouseMembers().Write(request, *The<Place>().PresentHouse());
   Ask({"offer/rejectOffer", Code::E52}, request, std::move(success), std::move(error));
 }
 

@@ -1,6 +1,7 @@
 // The life of a listed house.
 #pragma once
 #include "backend/operations/Operation.h"
+#include "core/ErrorCode.h"
 
 namespace casmora {
 

@@ -1,11 +1,13 @@
 #include "backend/operations/Purchaser.h"
 
 #include "backend/operations/Requests.h"
+#include "core/Engine.h"
+#include "core/ErrorCode.h"
+#include "core/GameClock.h"
 #include "core/The.h"
 #include "data/HouseData.h"
 #include "data/Profile.h"
 #include "hub/Balances.h"
-#include "hub/ManagerScript.h"
 #include "hub/PlayerRecords.h"
 #include "liveops/RenovationAnalytics.h"
 
@@ -54,7 +56,7 @@ void CM_InitiateRenovation(const RenovationInProgress& renovation, const Job& jo
                         {"blitzActive", analytics.blitzActive},
                         {"renovationLevel", analytics.renovationLevel},
                         {"roomType", analytics.roomType},
-                        {"timeToRenovate", The<ManagerScript>().currentTime - analytics.selectRenoTime},
+                        {"timeToRenovate", The<GameClock>().currentTime - analytics.selectRenoTime},
                         {"colorTaps", analytics.ActualColorSwatchClickCount()}};
   JobMembers().Write(request, job);
   JSONObject overwrites;

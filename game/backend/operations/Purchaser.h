@@ -1,6 +1,7 @@
 // What costs the player something: houses, renovations, contractors, colours, props.
 #pragma once
 #include "backend/operations/Operation.h"
+#include "core/ErrorCode.h"
 
 namespace casmora {
 

@@ -1,6 +1,7 @@
 // Real products from the partner's shop.
 #pragma once
 #include "backend/operations/Operation.h"
+#include "core/ErrorCode.h"
 
 namespace casmora::CloudStorageDataManager {
 

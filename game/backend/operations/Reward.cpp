@@ -3,6 +3,7 @@
 #include "backend/operations/Purchaser.h"
 #include "backend/operations/Requests.h"
 #include "core/Engine.h"
+#include "core/ErrorCode.h"
 #include "core/The.h"
 #include "data/HouseData.h"
 #include "data/HousePtr.h"

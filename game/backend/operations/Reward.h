@@ -1,6 +1,7 @@
 // What the player has earned. The server decides what it is, and pays once.
 #pragma once
 #include "backend/operations/Operation.h"
+#include "core/ErrorCode.h"
 
 namespace casmora::CloudStorageDataManager {
 

@@ -1,11 +1,14 @@
 #include "backend/operations/UserData.h"
 
 #include "backend/HostedServicesManager.h"
+#include "core/AppVersion.h"
+#include "core/Engine.h"
+#include "core/ErrorCode.h"
+#include "core/GameConstants.h"
 #include "core/The.h"
 #include "data/PowerUp.h"
 #include "data/Profile.h"
 #include "engine/platform/Device.h"
-#include "hub/ManagerScript.h"
 #include "hub/Place.h"
 #include "hub/PlayerRecords.h"
 #include "ui/DialogManager.h"
@@ -120,7 +123,7 @@ void UpdateTutorial(const std::string& tutorialKey, Success success, Error error
 
 void UpdateHouseProgressionRoadSeason(Success success, Error error) {
   Ask({"progressionRoad/updateHouseProgressionRoadSeason", Code::E34},
-      {{"lastAppVersion", ManagerScript::CurrentAppVersion()}}, std::move(success), std::move(error));
+      {{"lastAppVersion", AppVersion::CurrentAppVersion()}}, std::move(success), std::move(error));
 }
 
 void CM_CheckCurrentUDID(Success success, Error error) {

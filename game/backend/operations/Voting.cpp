@@ -1,9 +1,11 @@
 #include "backend/operations/Voting.h"
 
+#include "core/ErrorCode.h"
 #include "core/The.h"
 #include "data/HouseData.h"
-#include "hub/ManagerScript.h"
+#include "data/Record.h"
 #include "hub/Place.h"
+#include "hub/PlayerProgress.h"
 #include "squads/GuildManager.h"
 
 namespace casmora::CloudStorageDataManager {
@@ -16,7 +18,7 @@ const std::string& GuildId() {
 }  // namespace
 
 void CM_GetVotingHousesPairs(Success success, Error error) {
-  Ask({"voting/getHousesPairs", Code::E38}, {{"houseLvl", The<ManagerScript>().HouseLvl()}},
+  Ask({"voting/getHousesPairs", Code::E38}, {{"houseLvl", The<PlayerProgress>().HouseLvl()}},
       std::move(success), std::move(error));
 }
 
@@ -34,7 +36,7 @@ void CM_SubmitHouse(const HouseDataInstance& house, int anteValue, const std::st
 }
 
 void CM_GetSubmittedHouseData(Success success, Error error) {
-  Ask({"voting/getAllCitiesInProgressHouses", Code::E130}, {{"houseLvl", The<ManagerScript>().HouseLvl()}},
+  Ask({"voting/getAllCitiesInProgressHouses", Code::E130}, {{"houseLvl", The<PlayerProgress>().HouseLvl()}},
       std::move(success), std::move(error));
 }
 

@@ -1,6 +1,7 @@
 // Showcases: players photograph their houses, others choose the nicer one.
 #pragma once
 #include "backend/operations/Operation.h"
+#include "core/ErrorCode.h"
 
 namespace casmora {
 

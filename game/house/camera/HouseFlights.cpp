@@ -6,6 +6,7 @@
 #include "house/GameManagerScript.h"
 #include "houseui/GameUIScript.h"
 #include "ui/ManagerUIScript.h"
+#include "ui/hud/HudStore.h"
 #include "world/CameraManagerScript.h"
 
 namespace casmora {

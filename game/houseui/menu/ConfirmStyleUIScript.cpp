@@ -1,10 +1,12 @@
 #include "houseui/menu/ConfirmStyleUIScript.h"
 
+#include "core/GameClock.h"
 #include "core/SkillIds.h"
 #include "core/The.h"
+#include "data/HousePtr.h"
 #include "house/GameManagerScript.h"
 #include "houseui/GameUIScript.h"
-#include "hub/ManagerScript.h"
+#include "hub/PlayerProgress.h"
 #include "renovation/RenovationManager.h"
 #include "renovation/StagingOverwrites.h"
 #include "selling/AppraiseManager.h"
@@ -66,7 +68,7 @@ void ConfirmStyleUIScript::UpdateAnalytics() {
   const RenovationChoice& choice = *pendingRenovation_;
   const HousePtr house = GameUIScript::S()->currentSaveState;
   RenovationAnalytics& told = renovationAnalytics_;
-  if (told.selectRenoTime == 0) told.selectRenoTime = The<ManagerScript>().currentTime;
+  if (told.selectRenoTime == 0) told.selectRenoTime = The<GameClock>().currentTime;
   told.overwrites = choice.look.overwrites;
   told.inCheckList =
       IsListed(house->needsImprovements, choice.look) || IsListed(house->problemAreas, choice.look);
@@ -83,7 +85,7 @@ void ConfirmStyleUIScript::Accept() {
   const RenovationChoice choice = *pendingRenovation_;
   const bool isStarted = The<RenovationManager>().SetRenovation(choice.look, choice.cost, choice.softCost,
                                                                 choice.seconds, -1, renovationAnalytics_);
-  if (!isStarted && The<ManagerScript>().GetAvailableWorkersCount() == 0)
+  if (!isStarted && The<PlayerProgress>().GetAvailableWorkersCount() == 0)
     GameUIScript::S()->waitingChoice->KeepForContractor();
 }
 

@@ -5,7 +5,7 @@
 #include "engine/render/Camera.h"
 #include "house/GameManagerScript.h"
 #include "houseui/GameUIScript.h"
-#include "hub/ManagerScript.h"
+#include "hub/AudioManager.h"
 #include "store/AnchorUI.h"
 #include "store/AnchoredPropSystem.h"
 #include "ui/ManagerUIScript.h"

@@ -8,8 +8,9 @@
 #include "core/The.h"
 #include "data/MetaData.h"
 #include "house/StagingSet.h"
-#include "hub/ManagerScript.h"
+#include "hub/AssetManager.h"
 #include "hub/Place.h"
+#include "hub/PlayerProgress.h"
 #include "renovation/SkillProgress.h"
 #include "selling/AppraiseManager.h"
 
@@ -22,7 +23,7 @@ constexpr int kStyle = 10'000, kMaterial = 100;  // in a collection's number
 int JobLevel() {
   const auto& neighborhoods = The<AssetManager>().neighborhoods;
   auto here = neighborhoods.find(The<Place>().NeighborhoodID());
-  const int own = The<ManagerScript>().NeighborhoodLvl();
+  const int own = The<PlayerProgress>().NeighborhoodLvl();
   return here == neighborhoods.end() ? own : std::min(here->second.level, own);
 }
 

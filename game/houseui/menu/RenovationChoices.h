@@ -3,12 +3,15 @@
 #include <string>
 #include <vector>
 
-#include "data/HouseData.h"
+#include "data/HousePtr.h"
 #include "data/PricingTables.h"
-#include "data/Template.h"
-#include "hub/AssetManager.h"
+#include "data/Renovation.h"
 
 namespace casmora {
+
+struct MetaDataRow;
+struct MetaDataType;
+struct Template;
 
 // A look that the player can give to a place of his house, and what it takes.
 struct RenovationChoice {

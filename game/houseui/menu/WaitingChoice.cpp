@@ -1,9 +1,10 @@
 #include "houseui/menu/WaitingChoice.h"
 
+#include "core/GamePhase.h"
 #include "core/The.h"
+#include "data/HousePtr.h"
 #include "house/GameManagerScript.h"
 #include "houseui/GameUIScript.h"
-#include "hub/ManagerScript.h"
 #include "renovation/RenovationManager.h"
 #include "ui/ManagerUIScript.h"
 
@@ -36,13 +37,13 @@ void WaitingChoice::KeepForContractor() {
 
 Task WaitingChoice::WaitForMenu() {
   co_await NextFrame();  // until it is there
-  co_await Until([] { return !The<ManagerScript>().inMenu; });
+  co_await Until([] { return !The<GamePhase>().inMenu; });
   WaitForScreen();
 }
 
 // The player sees first what it has brought.
 Task WaitingChoice::WaitForJob() {
-  co_await Until([] { return !The<ManagerScript>().timerAnimating; });
+  co_await Until([] { return !The<GamePhase>().timerAnimating; });
   WaitForScreen();
 }
 

@@ -1,5 +1,8 @@
 #include "houseui/rush/RenovationRushUIScript.h"
 
+#include "core/Engine.h"
+#include "core/GameClock.h"
+#include "core/GameConstants.h"
 #include "core/GameTextManager.h"
 #include "core/GameUtility.h"
 #include "core/SkillIds.h"
@@ -10,7 +13,8 @@
 #include "hub/AssetManager.h"
 #include "hub/AudioManager.h"
 #include "hub/Balances.h"
-#include "hub/ManagerScript.h"
+#include "hub/Place.h"
+#include "hub/PlayerProgress.h"
 #include "hub/PlayerRecords.h"
 #include "hub/TitleTables.h"
 #include "minigames/MiniGamesManager.h"
@@ -20,6 +24,7 @@
 #include "store/AdvertisementManager.h"
 #include "ui/BackButtonManager.h"
 #include "ui/ManagerUIScript.h"
+#include "ui/hud/HudTrips.h"
 
 namespace casmora {
 
@@ -62,7 +67,7 @@ JobTimers& Timers() {
 
 // Of one that still runs.
 uint64_t TimeLeft(const RenovationInProgress& job) {
-  return static_cast<uint64_t>(static_cast<float>(job.deadline - The<ManagerScript>().currentTime) *
+  return static_cast<uint64_t>(static_cast<float>(job.deadline - The<GameClock>().currentTime) *
                                job.Multiplier());
 }
 
@@ -102,7 +107,7 @@ void RenovationRushUIScript::Setup(int slot) {
   skill_ = SkillOf(*job);
   jobText->SetText(NameOf(skill_));
   miniGameButton->Owner()->Parent()->SetActive(
-      The<ManagerScript>().IsFeatureUnlocked(GameConstants::Feature::dailyGifts) &&
+      The<PlayerProgress>().IsFeatureUnlocked(GameConstants::Feature::dailyGifts) &&
       MiniGamesManager::HasGameFor(skill_));
   Refresh();
   FitWays();
@@ -174,17 +179,17 @@ void RenovationRushUIScript::Refresh() {
 void RenovationRushUIScript::UpdateRavurerButton() {
   const Profile& profile = PlayerProfile();
   const bool isAvailable = profile.ravurerRushAvailable,
-             isCooling = The<ManagerScript>().currentTime < profile.ravurerRushDeadline;
+             isCooling = The<GameClock>().currentTime < profile.ravurerRushDeadline;
   ravurerButton->Owner()->Parent()->SetActive(isAvailable || HudTrips::PartnerShopExists());
   ravurerButton->SetInteractable(!Adverts().IsWatchingAd && (isAvailable || !isCooling));
   ravurerText->SetText(
       isAvailable ? GameTextManager::GetTextStatic("rushPartnerFree_label", "FREE")
-      : isCooling ? GameUtility::FormatTime(profile.ravurerRushDeadline - The<ManagerScript>().currentTime)
+      : isCooling ? GameUtility::FormatTime(profile.ravurerRushDeadline - The<GameClock>().currentTime)
                   : GameTextManager::GetTextStatic("collect", "COLLECT"));
 }
 
 void RenovationRushUIScript::RefreshVideo() {
-  const int houseLvl = The<ManagerScript>().HouseLvl(), videos = Adverts().GetNumAdsLeftToWatch(index_);
+  const int houseLvl = The<PlayerProgress>().HouseLvl(), videos = Adverts().GetNumAdsLeftToWatch(index_);
   const bool isInstant = The<TitleTables>().instantAds && houseLvl == 0;
   videosRemainingText->SetText(
       isInstant ? GameTextManager::GetTextStatic("rushVideo_label", "Watch a video")
@@ -220,7 +225,7 @@ void RenovationRushUIScript::OnAdRewarded(const EventParam& advert) {
   if (Adverts().RewardType != GameConstants::RewardType::RENOVATION) return;
   const int slot = advert.param2;
   if (const JobPtr job = RenovationManager::FindJob(slot)) ++job->numRenoAdsWatched;
-  Jobs().AdRushRenovation(slot, The<ManagerScript>().HouseLvl());
+  Jobs().AdRushRenovation(slot, The<PlayerProgress>().HouseLvl());
   Close();
 }
 
@@ -235,7 +240,7 @@ void RenovationRushUIScript::OnRavurerButtonTapped() {
 }
 
 void RenovationRushUIScript::OnMiniGameButtonTapped() {
-  if (The<MiniGamesManager>().Play(The<ManagerScript>().PresentHouse(), index_, skill_)) Close();
+  if (The<MiniGamesManager>().Play(The<Place>().PresentHouse(), index_, skill_)) Close();
 }
 
 }  // namespace casmora

@@ -1,9 +1,10 @@
 #include "houseui/staging/RoomFurniture.h"
 
+#include "core/Engine.h"
 #include "core/StringExtensions.h"
 #include "core/The.h"
 #include "house/GameManagerScript.h"
-#include "hub/ManagerScript.h"
+#include "hub/PlayerProgress.h"
 
 namespace casmora {
 namespace {
@@ -51,7 +52,7 @@ RenovationMaterialRoot::ItemCount RoomFurniture::Count() const {
   const RenovationMaterialRoot* root = Root();
   if (!root) return {};
   RenovationMaterialRoot::ItemCount count = root->GetNumberOfStagingItems();
-  count.all = std::min(count.all, The<ManagerScript>().GetCurrentStagingItemCap());
+  count.all = std::min(count.all, The<PlayerProgress>().GetCurrentStagingItemCap());
   return count;
 }
 

@@ -1,5 +1,6 @@
 #include "houseui/staging/SkillLevelUpFanfare.h"
 
+#include "core/Engine.h"
 #include "core/GameTextManager.h"
 #include "core/SkillIds.h"
 #include "core/The.h"
@@ -8,7 +9,8 @@
 #include "hub/Abilities.h"
 #include "hub/AssetManager.h"
 #include "hub/AudioManager.h"
-#include "hub/ManagerScript.h"
+#include "hub/Catalogue.h"
+#include "hub/PlayerProgress.h"
 #include "renovation/ProfileManager.h"
 #include "renovation/RenovationInfo.h"
 #include "renovation/SkillProgress.h"
@@ -56,7 +58,7 @@ std::string LevelText(int level) {
 
 // The highest level has no number.
 std::string LevelReached(const Ability& ability, int level) {
-  const size_t rows = The<ManagerScript>().TableLevelExpOf(ability).size();
+  const size_t rows = The<PlayerProgress>().TableLevelExpOf(ability).size();
   if (static_cast<size_t>(level + SkillProgress::FirstRow(ability)) < rows) return LevelText(level);
   return GameTextManager::GetTextStatic("maxText", "MAX");
 }
@@ -172,7 +174,7 @@ void SkillLevelUpFanfare::FillSkill(const std::string& abilityId) {
 
 bool SkillLevelUpFanfare::FillColor(const SkillColor& color) {
   const std::string ability = GameUtility::AbilityOf(color.skillName, color.level);
-  const MetaDataType* type = The<ManagerScript>().GetDefaultCollection(ability);
+  const MetaDataType* type = Catalogue::GetDefaultCollection(ability);
   if (!type) return false;
   const size_t material = MaterialOf(*type, color.level);
   if (material >= type->colorIDs.size() ||
@@ -192,8 +194,8 @@ bool SkillLevelUpFanfare::FillColor(const SkillColor& color) {
 // ---- What a level of a trade brings
 
 bool SkillLevelUpFanfare::FillMaterial(const std::string& skill, int level) {
-  const MetaDataRow* row = The<ManagerScript>().FindMatchingMetaData(skill);
-  const MetaDataType* type = row ? The<ManagerScript>().GetDefaultCollection(*row, skill, level) : nullptr;
+  const MetaDataRow* row = Catalogue::FindMatchingMetaData(skill);
+  const MetaDataType* type = row ? Catalogue::GetDefaultCollection(*row, skill, level) : nullptr;
   if (!type || type->materialTypes.empty()) return false;
   const size_t material = MaterialOf(*type, level);
   const auto price =

@@ -1,6 +1,7 @@
 #pragma once
 #include <deque>
 
+#include "data/SkillColor.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/UIImage.h"
 #include "store/SponsorshipUIScript.h"

@@ -1,12 +1,13 @@
 #include "houseui/staging/StagingDetailsUIScript.h"
 
+#include "core/Engine.h"
 #include "core/GameTextManager.h"
 #include "core/The.h"
 #include "house/GameManagerScript.h"
 #include "houseui/GameUIScript.h"
 #include "hub/AssetManager.h"
-#include "hub/ManagerScript.h"
 #include "hub/Place.h"
+#include "hub/PlayerProgress.h"
 #include "renovation/RenovationInfo.h"
 #include "selling/AppraiseManager.h"
 
@@ -42,8 +43,9 @@ void StagingDetailsUIScript::OnShow() {
   const Template& layout = *GameManagerScript::S()->currentTemplate;
   const auto set = The<AppraiseManager>().GetStagingAppraisalData(look, layout);
   if (set)
-    itemsText->SetText(fmt::format("{}/{}", set->activeItems,
-                                   std::min(set->allItems, The<ManagerScript>().GetCurrentStagingItemCap())));
+    itemsText->SetText(
+        fmt::format("{}/{}", set->activeItems,
+                    std::min(set->allItems, The<PlayerProgress>().GetCurrentStagingItemCap())));
   const int gain =
       The<AppraiseManager>().GetPredictedGain(look, layout, WorkAt(look, *screen.currentSaveState));
   GameUtility::SetPredictedGainText(static_cast<float>(gain), predictedGainTitleText.Get(),

@@ -1,5 +1,7 @@
 #include "houseui/staging/StagingMenu.h"
 
+#include "core/Engine.h"
+#include "core/GameConstants.h"
 #include "core/GameTextManager.h"
 #include "core/SkillIds.h"
 #include "core/The.h"
@@ -9,11 +11,12 @@
 #include "houseui/menu/LockedSkills.h"
 #include "hub/AssetManager.h"
 #include "hub/AudioManager.h"
-#include "hub/ManagerScript.h"
+#include "hub/PlayerProgress.h"
 #include "hub/PlayerRecords.h"
 #include "renovation/ProfileManager.h"
 #include "ui/DialogManager.h"
 #include "ui/ManagerUIScript.h"
+#include "ui/hud/HudStore.h"
 #include "world/HouseManager.h"
 
 namespace casmora {
@@ -184,7 +187,7 @@ void StagingMenu::ShowCurrentRoomType() {
   const MetaDataRoomRow* own = SwappableRoom();
   const std::string& chosen = Screen().currentRoomType;
   const MetaDataRoomRow* shown = chosen.empty() ? own : Content().GetMetaDataRoom(chosen);
-  const bool canSwap = The<ManagerScript>().IsFeatureUnlocked(GameConstants::Feature::houseRush);
+  const bool canSwap = The<PlayerProgress>().IsFeatureUnlocked(GameConstants::Feature::houseRush);
   roomTypeButtons.Fill(own && shown ? 1 : 0, [&](RoomTypeButton& room, size_t) {
     room.Owner()->name = "RoomType";
     room.Setup(*shown, canSwap, RoomTypeButton::ButtonType::Current, StatusOf(chosen));

@@ -1,5 +1,7 @@
 #include "houseui/staging/StagingPage.h"
 
+#include "core/Engine.h"
+#include "core/GameConstants.h"
 #include "core/GameTextManager.h"
 #include "core/GameUtility.h"
 #include "core/SkillIds.h"
@@ -10,7 +12,7 @@
 #include "houseui/staging/StagingPieces.h"
 #include "hub/AssetManager.h"
 #include "hub/AudioManager.h"
-#include "hub/ManagerScript.h"
+#include "hub/PlayerProgress.h"
 #include "renovation/StagingOverwrites.h"
 #include "selling/AppraiseManager.h"
 #include "ui/AnimationUtils.h"
@@ -151,7 +153,7 @@ Task StagingPage::ScrollToPieces() {
 
 void StagingPage::ShowPieces() {
   const bool canChange = runningSlot_ < 0,
-             canMix = The<ManagerScript>().IsFeatureUnlocked(Feature::moneyTrees);
+             canMix = The<PlayerProgress>().IsFeatureUnlocked(Feature::moneyTrees);
   pieces->SetActive(true);
   alternatives->SetActive(false);
   Scene().highlight->HideHighlighted();

@@ -1,6 +1,9 @@
 #include "minigames/frame/MiniGameController.h"
 
 #include "backend/operations/UserData.h"
+#include "core/Engine.h"
+#include "core/GameClock.h"
+#include "core/GameConstants.h"
 #include "core/The.h"
 #include "core/WhileAlive.h"
 #include "data/HouseData.h"
@@ -8,7 +11,7 @@
 #include "engine/ui/Pointer.h"
 #include "hub/AudioManager.h"
 #include "hub/Balances.h"
-#include "hub/ManagerScript.h"
+#include "hub/LoadingSceneScript.h"
 #include "hub/Place.h"
 #include "liveops/AnalyticsManager.h"
 #include "minigames/MiniGameDataStorage.h"
@@ -81,7 +84,7 @@ void MiniGameController::OnStart() {
 }
 
 uint64_t MiniGameController::Now() const {
-  return GameRuns() ? The<ManagerScript>().currentTime : static_cast<uint64_t>(Clock::UtcMilliseconds());
+  return GameRuns() ? The<GameClock>().currentTime : static_cast<uint64_t>(Clock::UtcMilliseconds());
 }
 
 JobPtr MiniGameController::Job() const {
@@ -315,7 +318,7 @@ void MiniGameController::ExitGame() {
   } else if (JobPtr job = Job()) {
     ManagerUIScript::S()->GoToHouseData(The<MiniGameDataStorage>().houseData, true, job->room);
   } else {
-    The<ManagerScript>().ChangeScene("Neighborhood");
+    LoadingSceneScript::ChangeScene("Neighborhood");
   }
 }
 

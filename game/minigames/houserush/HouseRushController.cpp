@@ -1,6 +1,9 @@
 #include "minigames/houserush/HouseRushController.h"
 
 #include "backend/operations/Reward.h"
+#include "core/Engine.h"
+#include "core/GameClock.h"
+#include "core/GameConstants.h"
 #include "core/GameUtility.h"
 #include "core/The.h"
 #include "core/WhileAlive.h"
@@ -9,14 +12,15 @@
 #include "engine/scene/SceneLoader.h"
 #include "hub/AssetManager.h"
 #include "hub/Balances.h"
-#include "hub/ManagerScript.h"
 #include "hub/Place.h"
+#include "hub/PlayerProgress.h"
 #include "hub/PlayerRecords.h"
 #include "hub/TitleTables.h"
 #include "liveops/AnalyticsManager.h"
 #include "liveops/NotificationManager.h"
 #include "minigames/frame/MiniGameAudioManager.h"
 #include "minigames/frame/MiniGameUIController.h"
+#include "progression/MissionManager.h"
 #include "store/AdvertisementManager.h"
 #include "ui/AnimationUtils.h"
 #include "ui/BackButtonManager.h"
@@ -94,10 +98,9 @@ void RegisterPlay(std::function<void()> then) {
     PlayerProfile().houseRushNextPlayTime = next;
     AnalyticsManager::LogDesignEvent("houseRushMiniGame:playGame");
     auto* notifications = NotificationManager::Instance();
-    if (notifications && next > The<ManagerScript>().currentTime)
-      notifications->ScheduleLocalNotification(NotificationID::MiniGame,
-                                               next - The<ManagerScript>().currentTime);
-    The<ManagerScript>().TakeMissionProgress(answer);
+    if (notifications && next > The<GameClock>().currentTime)
+      notifications->ScheduleLocalNotification(NotificationID::MiniGame, next - The<GameClock>().currentTime);
+    The<MissionManager>().TakeMissionProgress(answer);
     then();
   });
 }
@@ -126,7 +129,7 @@ void HouseRushController::OnCreate() {
       The<TitleTables>()
           .ReadTitleData("HouseRush")
           .Object("rewards")
-          .Object(ManagerScript::cityNameIds[static_cast<size_t>(The<ManagerScript>().HouseLvlClamped())]);
+          .Object(Cities::cityNameIds[static_cast<size_t>(The<PlayerProgress>().HouseLvlClamped())]);
   for (size_t lines = 0; lines < rewardAmounts_.size(); ++lines) {
     const std::string name = std::to_string(lines);
     if (rewards.Has(name)) rewardAmounts_[lines] = rewards.Get<int>(name);

@@ -3,12 +3,13 @@
 #include <algorithm>
 #include <numeric>
 
+#include "core/Engine.h"
+#include "core/GameClock.h"
 #include "core/The.h"
 #include "data/Profile.h"
 #include "engine/base/Random.h"
 #include "engine/json/JSONObject.h"
 #include "engine/storage/Preferences.h"
-#include "hub/ManagerScript.h"
 #include "hub/PlayerRecords.h"
 #include "minigames/houserush/HouseRushBoard.h"
 
@@ -56,7 +57,7 @@ void HouseRushTable::Forget() {
 std::optional<HouseRushTable> HouseRushTable::Waiting() {
   const uint64_t next = PlayerProfile().houseRushNextPlayTime;
   const std::optional<JSONObject> kept = JSONObject::TryParse(Preferences::GetText(kKey));
-  if (!kept || next <= The<ManagerScript>().currentTime || kept->Get<uint64_t>("nextPlayTime") != next)
+  if (!kept || next <= The<GameClock>().currentTime || kept->Get<uint64_t>("nextPlayTime") != next)
     return std::nullopt;
   HouseRushTable table{.items = kept->Get<std::vector<int>>("items"),
                        .tiles = kept->Get<std::vector<int>>("tiles"),

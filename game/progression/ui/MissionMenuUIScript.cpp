@@ -2,15 +2,18 @@
 
 #include <algorithm>
 
+#include "core/Engine.h"
+#include "core/GameClock.h"
+#include "core/GameConstants.h"
 #include "core/GameTextManager.h"
 #include "core/GameUtility.h"
 #include "core/The.h"
-#include "hub/ManagerScript.h"
 #include "liveops/AnalyticsManager.h"
 #include "progression/AchievementManager.h"
 #include "progression/MissionPlaces.h"
 #include "progression/ui/MissionTabs.h"
 #include "ui/ManagerUIScript.h"
+#include "ui/hud/HudBadges.h"
 
 namespace casmora {
 
@@ -73,7 +76,7 @@ void MissionDividerScript::Setup(uint64_t deadline) {
 
 void MissionDividerScript::ShowTime() {
   if (deadline_ == 0) return;
-  uint64_t now = The<ManagerScript>().currentTime, left = deadline_ > now ? deadline_ - now : 0;
+  uint64_t now = The<GameClock>().currentTime, left = deadline_ > now ? deadline_ - now : 0;
   std::string time =
       left < GameConstants::DayMS ? GameUtility::FormatTimeWithSeconds(left) : GameUtility::FormatTime(left);
   timer->SetText(fmt::format("{} <color=#BD3D0CFF>{}</color>",

@@ -1,12 +1,13 @@
 #include "progression/ui/MissionTabs.h"
 
+#include "core/GameClock.h"
 #include "core/GameTextManager.h"
 #include "core/GameUtility.h"
 #include "core/The.h"
 #include "engine/assets/Assets.h"
 #include "hub/AssetManager.h"
-#include "hub/ManagerScript.h"
 #include "hub/Place.h"
+#include "hub/PlayerProgress.h"
 #include "progression/MissionPlaces.h"
 
 namespace casmora {
@@ -106,7 +107,7 @@ MissionTab::Reward RewardOf(RewardType type, int amount) {
 }
 
 std::string LockedText(ID id) {
-  uint64_t now = The<ManagerScript>().currentTime, tomorrow = The<PersistentDailyMissionManager>().deadline;
+  uint64_t now = The<GameClock>().currentTime, tomorrow = The<PersistentDailyMissionManager>().deadline;
   if (!PersistentDailyMissionManager::IsLinkedFeatureUnlocked(id) || tomorrow <= now)
     return Text("locked", "LOCKED");
   return GameTextManager::GetTextStatic("unlocksIn_header", "UNLOCKS IN {0}",
@@ -172,11 +173,11 @@ MissionTab TabOf(ID id, const PersistentDailyMissionTitleData& titleData) {
       .claim = [id] { The<MissionManager>().DoClaimPersistentDailyMission(id); }};
   const auto& reward = titleData.reward;
   tab.rewards.push_back(
-      RewardOf(reward.type,
-               isLocked ? reward.Amount(today.streak, The<ManagerScript>().HouseLvl()) : state.rewardAmount));
+      RewardOf(reward.type, isLocked ? reward.Amount(today.streak, The<PlayerProgress>().HouseLvl())
+                                     : state.rewardAmount));
   if (const auto& second = titleData.secondaryReward)
     tab.rewards.push_back(
-        RewardOf(second->type, second->Amount(today.streak, The<ManagerScript>().HouseLvl())));
+        RewardOf(second->type, second->Amount(today.streak, The<PlayerProgress>().HouseLvl())));
   return tab;
 }
 

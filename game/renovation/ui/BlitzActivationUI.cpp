@@ -11,6 +11,7 @@
 #include "renovation/RenovationManager.h"
 #include "tutorial/InGameTutorialMainManager.h"
 #include "ui/ManagerUIScript.h"
+#include "ui/hud/HudMenus.h"
 #include "world/HouseManager.h"
 
 namespace casmora {

@@ -1,16 +1,21 @@
 #include "renovation/ui/ChecklistCardScript.h"
 
+#include "core/Engine.h"
+#include "core/GameClock.h"
 #include "core/GameTextManager.h"
 #include "core/GameUtility.h"
 #include "core/The.h"
 #include "data/HouseData.h"
+#include "data/HousePtr.h"
 #include "engine/assets/Assets.h"
 #include "hub/AssetManager.h"
 #include "hub/AudioManager.h"
-#include "hub/ManagerScript.h"
+#include "hub/Place.h"
 #include "selling/AppraiseManager.h"
 #include "squads/GuildManager.h"
 #include "ui/ManagerUIScript.h"
+#include "ui/hud/HudTrips.h"
+#include "ui/hud/SceneScreen.h"
 
 namespace casmora {
 
@@ -46,7 +51,7 @@ void ChecklistCardScript::Setup(const ChecklistCard& card) {
 }
 
 JobPtr ChecklistCardScript::FindJob() const {
-  HousePtr house = The<ManagerScript>().PresentHouse();
+  HousePtr house = The<Place>().PresentHouse();
   bool isThere = house && card_.slot >= 0 && card_.slot < static_cast<int>(house->workers.size());
   JobPtr job = isThere ? house->workers[static_cast<size_t>(card_.slot)] : nullptr;
   return job && job->IsAt(card_) ? job : nullptr;
@@ -55,7 +60,7 @@ JobPtr ChecklistCardScript::FindJob() const {
 void ChecklistCardScript::SetupAvatar() {
   notification->ToggleNotificationIcon(false);
   JobPtr job = FindJob();
-  if (!job || !The<ManagerScript>().PresentHouse()->isSharedHouse || job->IsOwnedByPlayer()) return;
+  if (!job || !The<Place>().PresentHouse()->isSharedHouse || job->IsOwnedByPlayer()) return;
   const GuildMemberData* partner = The<GuildManager>().FindMember(job->playerCode);
   if (!partner) return;
   notification->SetAvatar(partner->avatarName, true);
@@ -66,7 +71,7 @@ void ChecklistCardScript::OnUpdate() {
   if (!GameRuns()) return;  // drawn by itself
   JobPtr job = FindJob();
   if (!job) return;
-  const uint64_t now = The<ManagerScript>().currentTime;
+  const uint64_t now = The<GameClock>().currentTime;
   const bool isReady = job->deadline <= now;
   if (isReady != completeVFX->IsActiveSelf()) ShowReady(isReady);
   std::string text = GameTextManager::GetTextStatic("collect", "Collect");
@@ -90,12 +95,12 @@ void ChecklistCardScript::OnCardTapped() {
   auto* hud = ManagerUIScript::S();
   auto* scene = SceneScreen::S();
   AudioManager::Play(AudioManager::UISoundType::SELECT_ALT);
-  HousePtr house = The<ManagerScript>().PresentHouse();
+  HousePtr house = The<Place>().PresentHouse();
   if (!house || !scene || !scene->IsReady()) return;  // the camera is on its way
   hud->ToggleOverworld(false);
   hud->ToggleChecklist(false);
   JobPtr job = FindJob();
-  if (job && job->deadline > The<ManagerScript>().currentTime) return hud->trips->HouseRushToRoom(card_.slot);
+  if (job && job->deadline > The<GameClock>().currentTime) return hud->trips->HouseRushToRoom(card_.slot);
   const bool isToDo = !job && !card_.complete;
   hud->QuickGotoRoom(static_cast<int>(house->houseOwned.x), static_cast<int>(house->houseOwned.y), card_.room,
                      isToDo ? card_.set : -1);

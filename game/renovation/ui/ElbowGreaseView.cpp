@@ -1,11 +1,12 @@
 #include "renovation/ui/ElbowGreaseView.h"
 
+#include "core/GameConstants.h"
 #include "core/GameTextManager.h"
 #include "core/GameUtility.h"
 #include "core/The.h"
 #include "hub/AudioManager.h"
 #include "hub/Balances.h"
-#include "hub/ManagerScript.h"
+#include "hub/ElbowGreaseMarket.h"
 #include "world/NeighborhoodManagerScript.h"
 
 namespace casmora {
@@ -53,9 +54,9 @@ void ElbowGreaseView::Refresh() {
   storageProgressBar->SetText(Number(stored));
   storageProgressBar->SetFillPercentage(std::min(stored / most, 1.0f));
 
-  const auto cap = static_cast<float>(std::max(The<ManagerScript>().currencySoftCap, 1));
-  const float waiting = std::min(The<ManagerScript>().Rate(), cap),
-              hourly = The<ManagerScript>().RatePerHour();
+  const auto cap = static_cast<float>(std::max(The<ElbowGreaseMarket>().currencySoftCap, 1));
+  const float waiting = std::min(The<ElbowGreaseMarket>().Rate(), cap),
+              hourly = The<ElbowGreaseMarket>().RatePerHour();
   collectionAmountText->SetText(GameTextManager::GetTextStatic(
       "perHour_label", "{0}/hr", GameTextManager::GameTextType::game, Number(hourly)));
   collectionProgressBar->SetText(Number(waiting));

@@ -5,6 +5,7 @@
 #include "core/SkillIds.h"
 #include "core/The.h"
 #include "core/WhileAlive.h"
+#include "hub/AssetManager.h"
 #include "hub/AudioManager.h"
 #include "hub/TitleTables.h"
 #include "renovation/RenovationInfo.h"

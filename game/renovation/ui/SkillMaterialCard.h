@@ -1,12 +1,14 @@
 #pragma once
+#include "data/RenovationType.h"
 #include "engine/ui/LayoutElement.h"
-#include "hub/AssetManager.h"
 #include "renovation/ui/SwatchColorButtonScript.h"
 #include "renovation/ui/SwatchSlotButtonScript.h"
 #include "ui/Rows.h"
 #include "ui/widgets/UIProgressBar.h"
 
 namespace casmora {
+
+struct MetaDataType;
 
 // One level of a skill: its material, and the colours that the player uses with it. A tap on a slot opens the
 // colours that could go into it.

@@ -1,13 +1,16 @@
 #include "renovation/ui/TechTreeSwatchMenuUIScript.h"
 
+#include "core/Engine.h"
+#include "core/GameClock.h"
 #include "core/GameUtility.h"
 #include "core/SkillIds.h"
 #include "core/The.h"
 #include "data/MetaData.h"
 #include "data/PlayerFacts.h"
 #include "data/SkillTreeRow.h"
+#include "hub/AssetManager.h"
 #include "hub/AudioManager.h"
-#include "hub/ManagerScript.h"
+#include "hub/Catalogue.h"
 #include "hub/PlayerRecords.h"
 
 namespace casmora {
@@ -37,11 +40,11 @@ std::vector<SkillMaterialCard::Material> TechTreeSwatchMenuUIScript::MaterialsOf
   std::vector<SkillMaterialCard::Material> materials;
   const auto& skills = PlayerSkills();
   auto skill = skills.find(skillName);
-  const MetaDataRow* row = The<ManagerScript>().FindMatchingMetaData(skillName);
+  const MetaDataRow* row = Catalogue::FindMatchingMetaData(skillName);
   if (skill == skills.end() || !row) return materials;
   for (size_t level = 0; level < skill->second.skillTreeLevelInfo.size(); ++level) {
     const int number = static_cast<int>(level) + 1;
-    const MetaDataType* type = The<ManagerScript>().GetDefaultCollection(*row, skillName, number);
+    const MetaDataType* type = Catalogue::GetDefaultCollection(*row, skillName, number);
     if (!type) {
       log::Warning("Failed to get default collection for abilityID {}",
                    GameUtility::AbilityOf(skillName, number));
@@ -69,7 +72,7 @@ void TechTreeSwatchMenuUIScript::SetupMaterialCards(const std::string& skillName
 
 void TechTreeSwatchMenuUIScript::OnUpdate() {
   if (!GameRuns()) return;  // drawn by itself
-  const uint64_t end = ThisPlayer().swatchSeasonFreeResetEndTime, now = The<ManagerScript>().currentTime;
+  const uint64_t end = ThisPlayer().swatchSeasonFreeResetEndTime, now = The<GameClock>().currentTime;
   freeResetInfoParent->SetActive(now < end);
   if (now < end) freeResetTimerText->SetText(GameUtility::FormatTime(end - now));
 }

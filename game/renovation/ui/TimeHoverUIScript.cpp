@@ -1,5 +1,8 @@
 #include "renovation/ui/TimeHoverUIScript.h"
 
+#include "core/Engine.h"
+#include "core/GameClock.h"
+#include "core/GamePhase.h"
 #include "core/GameTextManager.h"
 #include "core/GameUtility.h"
 #include "core/SkillIds.h"
@@ -11,7 +14,8 @@
 #include "engine/render/Camera.h"
 #include "hub/AssetManager.h"
 #include "hub/AudioManager.h"
-#include "hub/ManagerScript.h"
+#include "hub/Catalogue.h"
+#include "hub/Place.h"
 #include "renovation/RenovationInfo.h"
 #include "renovation/RenovationManager.h"
 #include "squads/GuildManager.h"
@@ -20,6 +24,7 @@
 #include "ui/DialogManager.h"
 #include "ui/ManagerUIScript.h"
 #include "ui/UIParticleManager.h"
+#include "ui/hud/ChecklistButton.h"
 #include "ui/hud/SceneScreen.h"
 
 namespace casmora {
@@ -53,7 +58,7 @@ RenovationManager& Jobs() {
 }
 
 uint64_t TimeLeft(const RenovationInProgress& job, uint64_t deadline) {
-  uint64_t now = The<ManagerScript>().currentTime;
+  uint64_t now = The<GameClock>().currentTime;
   return deadline > now ? static_cast<uint64_t>(static_cast<float>(deadline - now) * job.Multiplier()) : 0;
 }
 
@@ -103,21 +108,21 @@ void TimeHoverUIScript::Setup(int slot) {
 
 JobPtr TimeHoverUIScript::FindJob() const {
   if (!GameRuns()) return nullptr;
-  HousePtr house = The<ManagerScript>().PresentHouse();
+  HousePtr house = The<Place>().PresentHouse();
   bool isThere = house && slot_ >= 0 && slot_ < static_cast<int>(house->workers.size());
   JobPtr job = isThere ? house->workers[static_cast<size_t>(slot_)] : nullptr;
   return job && job->deadline != 0 ? job : nullptr;
 }
 
 std::string TimeHoverUIScript::AbilityOf(const RenovationInProgress& job) const {
-  auto layout = The<ManagerScript>().Load(The<ManagerScript>().PresentHouse()->houseTemplate);
+  auto layout = Catalogue::Load(The<Place>().PresentHouse()->houseTemplate);
   auto info = layout ? GameUtility::RetrieveCollectionInfo(job, *layout) : std::nullopt;
   return info ? info->abilityID : "";
 }
 
 // In a shared house the partner's jobs show his face.
 void TimeHoverUIScript::SetupAvatar(const RenovationInProgress& job) {
-  if (!The<ManagerScript>().PresentHouse()->isSharedHouse || job.IsOwnedByPlayer()) return;
+  if (!The<Place>().PresentHouse()->isSharedHouse || job.IsOwnedByPlayer()) return;
   const GuildMemberData* partner = The<GuildManager>().FindMember(job.playerCode);
   if (!partner) return;
   notification->SetAvatar(partner->avatarName, true);
@@ -139,7 +144,7 @@ void TimeHoverUIScript::OnDisable() {
 
 void TimeHoverUIScript::StopCollecting() {
   if (isLevelUpShown_) CompleteLevelUpAction();
-  if (std::exchange(isCollecting_, false) && GameRuns()) The<ManagerScript>().timerAnimating = false;
+  if (std::exchange(isCollecting_, false) && GameRuns()) The<GamePhase>().timerAnimating = false;
 }
 
 // ---- The time
@@ -228,7 +233,7 @@ void TimeHoverUIScript::OnTapped() {
   if (!job || isCollecting_) return;
   if (!Jobs().IsFinished(slot_)) {
     if (auto* scene = SceneScreen::S()) scene->ShowRenovationRush(slot_);
-  } else if (The<ManagerScript>().PresentHouse()->isSharedHouse && !job->IsOwnedByPlayer()) {
+  } else if (The<Place>().PresentHouse()->isSharedHouse && !job->IsOwnedByPlayer()) {
     AudioManager::Play(Sound::SELECT_ALT);
     DialogManager::S()->ShowDialogAbout(DialogUIScript::DialogType::PartnerRenovation, slot_);
   } else {
@@ -244,7 +249,7 @@ void TimeHoverUIScript::CollectRenovation(const RenovationInProgress& job) {
   const SkillProgress before = SkillProgress::Of(ability);
   const int64_t experience = job.exp;
   const bool isLevelUp = !before.isMax && before.level > 0 && before.experience + experience >= before.needed;
-  isCollecting_ = The<ManagerScript>().timerAnimating = true;
+  isCollecting_ = The<GamePhase>().timerAnimating = true;
   heartRushVFX->SetActive(false);
   ravurerRushVFX->SetActive(false);
   collectButton->SetActive(false);

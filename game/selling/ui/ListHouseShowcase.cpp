@@ -2,17 +2,20 @@
 
 #include <cmath>
 
+#include "core/Engine.h"
 #include "core/The.h"
+#include "data/HousePtr.h"
 #include "engine/storage/Preferences.h"
 #include "houseui/GameUIScript.h"
 #include "hub/Balances.h"
-#include "hub/ManagerScript.h"
 #include "hub/Place.h"
+#include "hub/PlayerProgress.h"
 #include "hub/TitleTables.h"
 #include "selling/OfferManager.h"
 #include "showcase/VotingManager.h"
 #include "ui/DialogManager.h"
 #include "ui/ManagerUIScript.h"
+#include "ui/hud/HudMenus.h"
 
 namespace casmora {
 
@@ -45,7 +48,7 @@ std::string Text(const char* key, const char* otherwise) {
 
 void ListHouseShowcase::Setup(const HousePtr& house) {
   house_ = house;
-  bool isOpen = The<ManagerScript>().IsShowcaseFeatureUnlocked() && HudMenus::TemplateExists(kSubmission) &&
+  bool isOpen = The<PlayerProgress>().IsShowcaseFeatureUnlocked() && HudMenus::TemplateExists(kSubmission) &&
                 GameUIScript::S()->sale->MayList();
   SetActive(isOpen);
   std::string why = WhyNot();
@@ -70,7 +73,7 @@ void ListHouseShowcase::ToggleShowcaseMode(bool set) {
 }
 
 int ListHouseShowcase::Wager(bool highest) const {
-  const std::string& city = ManagerScript::cityNameIds.at(static_cast<size_t>(The<Place>().CityID()));
+  const std::string& city = Cities::cityNameIds.at(static_cast<size_t>(The<Place>().CityID()));
   auto shares = Rules().Object("anteSystem").Get<std::vector<float>>(city);
   if (shares.empty()) return 0;
   auto target = static_cast<float>(The<OfferManager>().GetTargetPrice(*house_));

@@ -1,9 +1,11 @@
 #include "selling/ui/OfferShow.h"
 
+#include "core/Engine.h"
+#include "core/GameClock.h"
 #include "core/The.h"
+#include "data/HousePtr.h"
 #include "houseui/GameUIScript.h"
 #include "hub/AudioManager.h"
-#include "hub/ManagerScript.h"
 #include "selling/OfferManager.h"
 #include "ui/ManagerUIScript.h"
 
@@ -53,7 +55,7 @@ void OfferShow::Begin(const HousePtr& house) {
 }
 
 bool OfferShow::IsArriving(const OfferPtr& offer) const {
-  return offer->offerStartTime + kJustArrived > The<ManagerScript>().currentTime;
+  return offer->offerStartTime + kJustArrived > The<GameClock>().currentTime;
 }
 
 void OfferShow::OnDisable() {

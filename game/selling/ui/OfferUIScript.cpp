@@ -1,14 +1,18 @@
 #include "selling/ui/OfferUIScript.h"
 
+#include "core/Cities.h"
+#include "core/Engine.h"
+#include "core/GameClock.h"
 #include "core/GameUtility.h"
 #include "core/The.h"
 #include "engine/assets/Assets.h"
-#include "hub/ManagerScript.h"
+#include "hub/Place.h"
 #include "renovation/RenovationManager.h"
 #include "selling/OfferManager.h"
 #include "selling/ui/OfferPanelUIScript.h"
 #include "store/AdvertisementManager.h"
 #include "ui/ManagerUIScript.h"
+#include "ui/hud/HudMenus.h"
 #include "world/OpenHouseUIScript.h"
 
 namespace casmora {
@@ -71,10 +75,10 @@ void OfferUIScript::Setup(const HouseOnSale& content) {
 }
 
 void OfferUIScript::ShowHouse() {
-  auto city = static_cast<size_t>(std::max(The<ManagerScript>().GetCityId(*house_), 0));
+  auto city = static_cast<size_t>(std::max(The<Place>().GetCityId(*house_), 0));
   ShowIcon(*OfferHouseTypeIcon, HouseIcon(house_->style));
-  CityNameText->SetText(GameTextManager::GetTextStatic(ManagerScript::cityNameIds.at(city),
-                                                       ManagerScript::cityNamesShort.at(city)));
+  CityNameText->SetText(
+      GameTextManager::GetTextStatic(Cities::cityNameIds.at(city), Cities::cityNamesShort.at(city)));
   for (int star = 0; star < 3; ++star)
     HouseRenovationStars->Child(fmt::format("Star{}/Full", star))
         ->SetActive(star < The<RenovationManager>().checklist.Stars());
@@ -90,7 +94,7 @@ void OfferUIScript::OnUpdate() {
 }
 
 void OfferUIScript::ShowOffers() {
-  const int needed = Offers().war.GetOfferAboveTargetPriceCondition(The<ManagerScript>().GetCityId(*house_));
+  const int needed = Offers().war.GetOfferAboveTargetPriceCondition(The<Place>().GetCityId(*house_));
   meter->Show(Offers().war.GetNumOfOffersAboveTarget(*house_), needed,
               house_->biddingWarCurrentStatus != Status::PreWar);
   buyersLeft->SetText(std::to_string(house_->offers.size()));
@@ -126,7 +130,7 @@ void OfferUIScript::ShowNextOfferPanel() {
   skipBiddingWarButtonObject->SetActive(show->IsFast());
   auto left = [&](uint64_t moment) {
     return GameUtility::FormatTimeWithSeconds(
-        moment > The<ManagerScript>().currentTime ? moment - The<ManagerScript>().currentTime : 0);
+        moment > The<GameClock>().currentTime ? moment - The<GameClock>().currentTime : 0);
   };
   newNextOfferTime->SetText(left(house_->offerSchedule.offerReleaseTime));
   listingTime->SetText(left(house_->listExpiration));

@@ -2,6 +2,7 @@
 #include "renovation/ui/ChecklistCardsMenuUIScript.h"
 #include "tutorial/InGameTutorialMilestone.h"
 #include "ui/ManagerUIScript.h"
+#include "ui/hud/HudMenus.h"
 
 namespace casmora {
 

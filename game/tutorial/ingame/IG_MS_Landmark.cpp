@@ -2,6 +2,7 @@
 #include "renovation/ui/TechTreeUIScript.h"
 #include "tutorial/InGameTutorialMilestone.h"
 #include "ui/ManagerUIScript.h"
+#include "ui/hud/HudMenus.h"
 #include "world/FreeGiftsMenuUIScript.h"
 #include "world/NeighborhoodManagerScript.h"
 

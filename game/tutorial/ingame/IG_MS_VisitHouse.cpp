@@ -2,6 +2,8 @@
 #include "tutorial/InGameTutorialMainManager.h"
 #include "tutorial/InGameTutorialMilestone.h"
 #include "ui/ManagerUIScript.h"
+#include "ui/hud/ChecklistButton.h"
+#include "ui/hud/HudMenus.h"
 #include "world/NeighborhoodManagerScript.h"
 #include "world/NeighborhoodUIScript.h"
 

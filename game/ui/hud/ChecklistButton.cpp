@@ -1,11 +1,16 @@
 #include "ui/hud/ChecklistButton.h"
 
+#include "core/Engine.h"
 #include "core/The.h"
 #include "data/HouseData.h"
+#include "data/HousePtr.h"
 #include "engine/scene/SceneLoader.h"
-#include "hub/ManagerScript.h"
+#include "hub/Place.h"
+#include "hub/PlayerProgress.h"
 #include "renovation/RenovationManager.h"
 #include "ui/ManagerUIScript.h"
+#include "ui/hud/HudMenus.h"
+#include "ui/hud/SceneScreen.h"
 #include "world/HouseManager.h"
 
 namespace casmora {
@@ -27,11 +32,11 @@ constexpr int kManyStars = 2;
 
 // Not one that he only visits.
 bool IsOwn(const HousePtr& house) {
-  return The<HouseManager>().owned || house == The<ManagerScript>().CurrentCityHouse();
+  return The<HouseManager>().owned || house == The<Place>().CurrentCityHouse();
 }
 
 bool HasHouse() {
-  HousePtr house = The<ManagerScript>().CurrentCityHouse();
+  HousePtr house = The<Place>().CurrentCityHouse();
   return The<HouseManager>().owned || (house && !house->IsEmptySlot());
 }
 
@@ -71,7 +76,7 @@ void ChecklistButton::OnDestroy() {
 }
 
 void ChecklistButton::UpdateState() {
-  HousePtr house = The<ManagerScript>().PresentHouse();
+  HousePtr house = The<Place>().PresentHouse();
   newOfferPending_ = false;
   if (!house || !HasHouse()) {
     SetChecklistState(ChecklistState::BuyHouse);
@@ -127,8 +132,8 @@ void ChecklistButton::OnIdleStateUpdated(const EventParam& param) {
   if (SceneLoader::ActiveScene() == "Neighborhood") {
     buyHouseSheen->SetActive(isIdle && !HasHouse());
   } else if (scene && SceneLoader::ActiveScene() == "House") {
-    HousePtr house = The<ManagerScript>().PresentHouse();
-    bool canGoOn = The<ManagerScript>().GetAvailableWorkersCount() > 0 ||
+    HousePtr house = The<Place>().PresentHouse();
+    bool canGoOn = The<PlayerProgress>().GetAvailableWorkersCount() > 0 ||
                    The<RenovationManager>().checklist.Stars() > kManyStars;
     checklistSheen->SetActive(isIdle && !scene->HasOpenMenu() && HasHouse() && house && !house->isSelling &&
                               canGoOn);

@@ -1,7 +1,7 @@
 #include "ui/hud/CityFanfare.h"
 
 #include "core/The.h"
-#include "hub/ManagerScript.h"
+#include "hub/PlayerProgress.h"
 #include "ui/ManagerUIScript.h"
 
 namespace casmora {
@@ -26,7 +26,7 @@ void CityFanfare::OnComplete() {
   if (auto* hud = ManagerUIScript::S()) {
     hud->doingAction = false;
     hud->SetShowingFanfare(false);
-    if (loadNeighborhoodOnComplete) hud->GotoNeighborhood(The<ManagerScript>().HouseLvlClamped(), false);
+    if (loadNeighborhoodOnComplete) hud->GotoNeighborhood(The<PlayerProgress>().HouseLvlClamped(), false);
   }
   Destroy(Owner());
 }

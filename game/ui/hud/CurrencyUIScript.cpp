@@ -1,5 +1,6 @@
 #include "ui/hud/CurrencyUIScript.h"
 
+#include "core/Engine.h"
 #include "core/GlobalEventSystem.h"
 #include "core/The.h"
 #include "data/HouseData.h"
@@ -8,7 +9,7 @@
 #include "engine/scene/SceneLoader.h"
 #include "hub/AssetManager.h"
 #include "hub/Balances.h"
-#include "hub/ManagerScript.h"
+#include "hub/PlayerProgress.h"
 #include "hub/PlayerRecords.h"
 #include "renovation/ReputationManager.h"
 #include "showcase/VotingManager.h"
@@ -81,7 +82,7 @@ void CurrencyUIScript::OnReputationChanged() {
 
 void CurrencyUIScript::OnSubmissionKeysChanged() {
   const VotingManager& voting = The<VotingManager>();
-  keyPanel->SetActive(The<ManagerScript>().IsShowcaseFeatureUnlocked());
+  keyPanel->SetActive(The<PlayerProgress>().IsShowcaseFeatureUnlocked());
   KeyText->SetText(fmt::format("{}/{}", voting.currentKeyCount, voting.maxKeyCount));
 }
 
@@ -106,7 +107,7 @@ void CurrencyUIScript::UpdateCapital() {
 }
 
 void CurrencyUIScript::SetSweat(int64_t amount, bool animate) {
-  elbowGreaseDisplay->SetMax(The<ManagerScript>().CurrentProgressionRow().storageMax);
+  elbowGreaseDisplay->SetMax(The<PlayerProgress>().CurrentProgressionRow().storageMax);
   elbowGreaseDisplay->SetCurrency(amount, animate, "Collect");
 }
 

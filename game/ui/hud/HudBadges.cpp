@@ -1,8 +1,11 @@
 #include "ui/hud/HudBadges.h"
 
+#include "core/Engine.h"
+#include "core/GameClock.h"
+#include "core/GameConstants.h"
 #include "core/The.h"
 #include "engine/storage/Preferences.h"
-#include "hub/ManagerScript.h"
+#include "hub/PlayerProgress.h"
 #include "progression/PersistentDailyMissionManager.h"
 #include "showcase/VotingManager.h"
 #include "squads/GuildManager.h"
@@ -78,13 +81,13 @@ void HudBadges::UpdateVotingLandmark() {
 
 // The votes on one of the player's own houses are in.
 bool HudBadges::ShowcaseWaits() {
-  return The<ManagerScript>().IsShowcaseFeatureUnlocked() &&
-         The<VotingManager>().earliestSubmittedHouseTime < The<ManagerScript>().currentTime;
+  return The<PlayerProgress>().IsShowcaseFeatureUnlocked() &&
+         The<VotingManager>().earliestSubmittedHouseTime < The<GameClock>().currentTime;
 }
 
 // Today's votes are a daily mission, and the way to learn voting.
 bool HudBadges::VotesWait() {
-  if (!The<ManagerScript>().IsFeatureUnlocked(GameConstants::Feature::pollingPlace)) return false;
+  if (!The<PlayerProgress>().IsFeatureUnlocked(GameConstants::Feature::pollingPlace)) return false;
   const VotingManager& voting = The<VotingManager>();
   const auto& missions = The<PersistentDailyMissionManager>().persistentDailyMissions;
   if (missions.contains(PersistentDailyMission::ID::DLY00004) &&

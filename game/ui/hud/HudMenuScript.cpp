@@ -2,6 +2,7 @@
 
 #include "hub/AudioManager.h"
 #include "ui/ManagerUIScript.h"
+#include "ui/hud/HudMenus.h"
 
 namespace casmora {
 

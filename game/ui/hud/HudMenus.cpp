@@ -1,10 +1,14 @@
 #include "ui/hud/HudMenus.h"
 
+#include "core/Engine.h"
+#include "core/GamePhase.h"
 #include "core/The.h"
 #include "engine/assets/Assets.h"
 #include "engine/render/Camera.h"
-#include "hub/ManagerScript.h"
+#include "hub/AudioManager.h"
 #include "ui/ManagerUIScript.h"
+#include "ui/hud/HudStore.h"
+#include "ui/hud/HudTrips.h"
 
 namespace casmora {
 
@@ -110,7 +114,7 @@ Ref<MenuUIScript> HudMenus::FindOpen() const {
 void HudMenus::HideMenu(bool hide, bool checkIfAnyOpen) {
   if (checkIfAnyOpen && uiFlags != FLAG_UI_EMPTY) return;
   auto* hud = ManagerUIScript::S();
-  if (GameRuns()) The<ManagerScript>().inMenu = !hide || (checkIfAnyOpen && MenuUIScript::OpenMenuExists());
+  if (GameRuns()) The<GamePhase>().inMenu = !hide || (checkIfAnyOpen && MenuUIScript::OpenMenuExists());
   menu->SetActive(!hide || hud->store->IsOpen());
   if (hide) {
     uiFlags = FLAG_UI_EMPTY;

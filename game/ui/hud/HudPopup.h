@@ -1,19 +1,22 @@
 #pragma once
-#include <functional>
-#include <optional>
+#include <memory>
 #include <string>
 #include <variant>
 
 #include "data/Announcement.h"
-#include "data/Events.h"
-#include "data/HouseData.h"
-#include "data/MetaData.h"
-#include "data/PowerUp.h"
-#include "data/SkillColor.h"
-#include "store/Offers.h"
-#include "store/PropProperties.h"
+#include "data/HousePtr.h"
 
 namespace casmora {
+
+struct CrateContent;
+enum class EventType;
+struct GiftPropOffer;
+struct LimitedTimeOffer;
+struct MetaDataSponsorshipRow;
+class PropProperties;
+class RavurerPropProperties;
+struct ShopOffer;
+struct SkillColor;
 
 // A menu or pop-up that shows one thing. The HUD opens it as soon as the game has its template.
 template <typename Content>
@@ -23,23 +26,12 @@ class HudPopup {
   virtual void Setup(const Content& content) = 0;
 };
 
-// What comes out of a crate or a present.
-struct CrateContent {
-  enum class AnimationType { Lootbox, Giftbox };
-
-  std::variant<SkillColorPtr, PowerUp> prize;
-  AnimationType animation = AnimationType::Lootbox;
-  bool showLevel = false;     // of the colour
-  bool isAllLootBox = false;  // one of many that are opened together
-  std::function<void()> extraAction;
-};
-
 // What the work on houses has taught the player: a new level of a skill, its first one, or a colour. The
 // window shows one after the other, as soon as the screen is free.
 struct SkillNews {
   std::string abilityId;
   int level = 0;  // none when the skill itself is new
-  SkillColorPtr color;
+  std::shared_ptr<SkillColor> color;
 };
 
 // Decor that the player looks at closely, and the screen from which he came.

@@ -5,8 +5,9 @@
 #include <optional>
 #include <string>
 
+#include "core/Engine.h"
 #include "engine/render/Texture.h"
-#include "hub/AudioManager.h"
+#include "hub/UISoundType.h"
 
 namespace casmora {
 
@@ -31,7 +32,7 @@ class HudQueues {
     bool fanfareShowGuildsButton = false;
     int64_t value = 0, value2 = 0;  // with ranks: before and now
     Action fanfareCallback;         // of the continue button
-    AudioManager::UISoundType fanfareSound = AudioManager::UISoundType::FANFARE_GENERIC_01;
+    UISoundType fanfareSound = UISoundType::FANFARE_GENERIC_01;
   };
 
   void EnqueueAction(Action action, bool dequeueWithActiveMenus);
@@ -39,6 +40,7 @@ class HudQueues {
   void EnqueueFanfare(FanfareData fanfare) { fanfares_.push_back(std::move(fanfare)); }
 
   size_t ActionCount() const { return actions_.size() + priorityActions_.size(); }
+  bool HasFanfare() const { return !fanfares_.empty(); }
   std::optional<FanfareData> TakeFanfare();
   // Ordinary steps wait for all urgent ones, also when the first of these waits for a menu to close.
   Action TakeAction(bool menuIsOpen);

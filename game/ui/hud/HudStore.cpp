@@ -1,15 +1,20 @@
 #include "ui/hud/HudStore.h"
 
+#include "core/GamePhase.h"
 #include "core/The.h"
 #include "engine/assets/Assets.h"
 #include "hub/Account.h"
-#include "hub/ManagerScript.h"
+#include "hub/PlayerProgress.h"
 #include "liveops/AnalyticsManager.h"
 #include "store/LimitedTimeOffers.h"
 #include "store/StoreOfferManager.h"
 #include "ui/BackButtonManager.h"
 #include "ui/DialogManager.h"
 #include "ui/ManagerUIScript.h"
+#include "ui/hud/CurrencyUIScript.h"
+#include "ui/hud/HudBadges.h"
+#include "ui/hud/HudMenus.h"
+#include "ui/hud/HudTrips.h"
 
 namespace casmora {
 
@@ -80,7 +85,7 @@ void HudStore::Open() {
   SceneScreen::ReturnToIdle();
   hud.Cancel();
   wayBack_ = std::move(wayBack);
-  The<ManagerScript>().inMenu = true;
+  The<GamePhase>().inMenu = true;
   if (SceneScreen* scene = SceneScreen::S()) scene->HideUI(true);
   hud.badges->storeNotification->ToggleNotificationIcon(false);
   hud.menus->Toggle(HudMenu::Inventory, false);
@@ -94,7 +99,7 @@ void HudStore::Open() {
 void HudStore::Close() {
   ManagerUIScript& hud = Hud();
   hud.doingAction = false;
-  The<ManagerScript>().inMenu = false;
+  The<GamePhase>().inMenu = false;
   BackButtonManager::S()->DequeueBackButton(kBackKey);
   if (SceneScreen* scene = SceneScreen::S()) scene->HideUI(hud.trips->IsMapOpen());
   hud.HideHouseSelectionButton(false);
@@ -114,7 +119,7 @@ void HudStore::MakeRoom() {
 
 // For a player who has left without buying the help that he came for.
 void HudStore::OfferAdvert() {
-  if (The<Account>().monetizer || The<ManagerScript>().GetAvailableWorkersCount() > 0) return;
+  if (The<Account>().monetizer || The<PlayerProgress>().GetAvailableWorkersCount() > 0) return;
   Hud().doingAction = true;
   DialogManager::S()->ShowDialog(DialogUIScript::DialogType::WatchAd);
 }

@@ -19,7 +19,7 @@ class HudStore : public Component {
   void ToggleStore(int position, const std::string& defaultItemId = "");
   void HideStoreMenu(bool hide, int position = 0, const std::string& defaultItemId = "");
 
-  void MakeRoom();                                            // until it is opened again
+  void MakeRoom();                                             // until it is opened again
   void ForgetWayBack() { wayBack_ = keptWayBack_ = nullptr; }  // the player goes elsewhere
 
   // Closing it then asks whether an advert should end a job, unless help was bought meanwhile.

@@ -2,16 +2,18 @@
 
 #include "backend/HostedServicesManager.h"
 #include "backend/operations/UserData.h"
+#include "core/Engine.h"
 #include "core/The.h"
 #include "data/HouseData.h"
+#include "data/HousePtr.h"
 #include "data/Profile.h"
 #include "engine/scene/SceneLoader.h"
 #include "hub/Account.h"
 #include "hub/AssetBundleLoader.h"
 #include "hub/AssetManager.h"
+#include "hub/AudioManager.h"
 #include "hub/Balances.h"
 #include "hub/LoadingSceneScript.h"
-#include "hub/ManagerScript.h"
 #include "hub/Place.h"
 #include "hub/PlayerRecords.h"
 #include "showcase/VotingManager.h"
@@ -20,6 +22,9 @@
 #include "ui/BackButtonManager.h"
 #include "ui/DialogManager.h"
 #include "ui/ManagerUIScript.h"
+#include "ui/hud/ChecklistButton.h"
+#include "ui/hud/HudMenus.h"
+#include "ui/hud/SceneScreen.h"
 #include "world/HouseManager.h"
 
 namespace casmora {
@@ -78,7 +83,7 @@ HousePtr NewHouse(int neighborhoodId, int houseId, const std::string& houseTempl
 }
 
 bool OwnsHouseHere() {
-  HousePtr house = The<ManagerScript>().CurrentCityHouse();
+  HousePtr house = The<Place>().CurrentCityHouse();
   return house && !house->IsEmptySlot();
 }
 
@@ -113,12 +118,12 @@ bool HudTrips::CanLeave() {
 void HudTrips::ChangeScene(const std::string& scene) {
   StopTask(arrival_);
   Hud().checklist->ForgetHouse();
-  The<ManagerScript>().ChangeScene(scene);
+  LoadingSceneScript::ChangeScene(scene);
 }
 
 void HudTrips::GotoNeighborhood(int cityIndex, bool clearUI) {
   if (!CanLeave()) return;
-  cityIndex = std::clamp(cityIndex, 0, ManagerScript::HIGHEST_AVAILABLE_CITY_ID);
+  cityIndex = std::clamp(cityIndex, 0, Cities::HIGHEST_AVAILABLE_CITY_ID);
   const Neighborhood* neighborhood = FirstNeighborhoodOf(cityIndex);
   if (!neighborhood) return log::Error("City {} has no neighbourhood.", cityIndex);
   if (clearUI) Hud().Cancel();
@@ -148,7 +153,7 @@ void HudTrips::QuickGoto(int neighborhoodId, int houseId, int cityIndex) {
 }
 
 bool HudTrips::EnterHouse(int neighborhoodId, int houseId) {
-  HousePtr own = The<ManagerScript>().CurrentCityHouse();
+  HousePtr own = The<Place>().CurrentCityHouse();
   Vector2 lot(static_cast<float>(neighborhoodId), static_cast<float>(houseId));
   bool isOwn = own && own->houseOwned == lot;
   The<Place>().EnterHouse(isOwn ? own : NewHouse(neighborhoodId, houseId));
@@ -178,7 +183,7 @@ void HudTrips::QuickGotoRoom(int neighborhoodId, int houseId, int room, int set)
 }
 
 void HudTrips::GoToJob(int slot, std::function<void()> whenThere) {
-  JobPtr job = The<ManagerScript>().CurrentCityHouse()->workers.at(static_cast<size_t>(slot));
+  JobPtr job = The<Place>().CurrentCityHouse()->workers.at(static_cast<size_t>(slot));
   if (!EnterForRoom(job->neighborhood, job->house)) return;
   The<HouseManager>().owned = true;
   WhenInHouse({[job] { SceneScreen::S()->GoToRoom(job->room, -1); }, std::move(whenThere)});
@@ -290,7 +295,7 @@ Task HudTrips::DoWhenInHouse(std::vector<std::function<void()>> actions) {
 }
 
 void HudTrips::OpenWhatTheHouseNeeds() {
-  HousePtr house = The<ManagerScript>().PresentHouse();
+  HousePtr house = The<Place>().PresentHouse();
   SceneScreen* scene = SceneScreen::S();
   house && house->isSelling&& scene ? scene->ShowOffers() : Hud().ToggleChecklist(true);
 }
@@ -300,7 +305,7 @@ void HudTrips::MultiFunctionButtonClicked() {
   readyForTap_ = Clock::UnscaledSeconds() + kBetweenTaps;
   if (IsIn(kHouse) && The<Place>().VisitedHouse()) return WhenInHouse({OpenWhatTheHouseNeeds});
   if (OwnsHouseHere()) {
-    Vector2 place = The<ManagerScript>().CurrentCityHouse()->houseOwned;
+    Vector2 place = The<Place>().CurrentCityHouse()->houseOwned;
     QuickGoto(static_cast<int>(place.x), static_cast<int>(place.y));
     if (IsIn(kNeighborhood)) WhenInHouse({OpenWhatTheHouseNeeds});
   } else if (SceneScreen* scene = IsIn(kNeighborhood) ? SceneScreen::S() : nullptr) {

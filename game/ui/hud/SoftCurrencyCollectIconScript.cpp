@@ -1,11 +1,13 @@
 #include "ui/hud/SoftCurrencyCollectIconScript.h"
 
+#include "core/Engine.h"
+#include "core/GameConstants.h"
 #include "core/The.h"
 #include "engine/render/Camera.h"
 #include "engine/render/Graphics.h"
 #include "hub/AudioManager.h"
 #include "hub/Balances.h"
-#include "hub/ManagerScript.h"
+#include "hub/PlayerProgress.h"
 #include "showcase/EventManager.h"
 #include "ui/ManagerUIScript.h"
 #include "ui/UIParticleManager.h"
@@ -26,7 +28,7 @@ using Sound = AudioManager::UISoundType;
 constexpr float kFlight = 1.5f;  // seconds, to the counter
 
 bool IsOpen() {
-  return The<ManagerScript>().IsFeatureUnlocked(GameConstants::Feature::renovationStation);
+  return The<PlayerProgress>().IsFeatureUnlocked(GameConstants::Feature::renovationStation);
 }
 
 }  // namespace

@@ -1,12 +1,15 @@
 #include "ui/hud/WorkersDisplay.h"
 
+#include "core/Engine.h"
+#include "core/GameClock.h"
 #include "core/GameUtility.h"
 #include "core/The.h"
-#include "hub/ManagerScript.h"
+#include "hub/PlayerProgress.h"
 #include "liveops/AnalyticsManager.h"
 #include "liveops/PowerUpManager.h"
 #include "squads/GuildManager.h"
 #include "ui/ManagerUIScript.h"
+#include "ui/hud/HudMenus.h"
 
 namespace casmora {
 
@@ -30,8 +33,8 @@ constexpr std::string_view kSquadWorker = "time_based_guild_worker";
 
 uint64_t SquadWorkerTimeLeft() {
   for (const PowerUp& powerUp : The<PowerUpManager>().activePowerUps) {
-    if (powerUp.powerUpId == kSquadWorker && powerUp.endTime > The<ManagerScript>().currentTime)
-      return powerUp.endTime - The<ManagerScript>().currentTime;
+    if (powerUp.powerUpId == kSquadWorker && powerUp.endTime > The<GameClock>().currentTime)
+      return powerUp.endTime - The<GameClock>().currentTime;
   }
   return 0;
 }
@@ -40,8 +43,8 @@ uint64_t SquadWorkerTimeLeft() {
 
 void WorkersDisplay::UpdateWorkers() {
   if (!GameRuns()) return;
-  int available = The<ManagerScript>().GetAvailableWorkersCount(),
-      total = The<ManagerScript>().GetTotalWorkersCount();
+  int available = The<PlayerProgress>().GetAvailableWorkersCount(),
+      total = The<PlayerProgress>().GetTotalWorkersCount();
   workersText->SetText(fmt::format("{}/{}", available, total));
   if (workersAnimator->IsActiveAndEnabled()) Animate(available, total);
   currentDisplayedMaxWorkers_ = total;
@@ -84,8 +87,8 @@ void WorkersDisplay::OnUpdate() {
   timer_ += Clock::Delta();
   if (timer_ < 1 || !GameRuns()) return;
   timer_ = 0;
-  bool isSeasonOver = The<GuildManager>().isInGuild && The<GuildManager>().currentGuild.currentSeasonEndTime <
-                                                           The<ManagerScript>().currentTime;
+  bool isSeasonOver = The<GuildManager>().isInGuild &&
+                      The<GuildManager>().currentGuild.currentSeasonEndTime < The<GameClock>().currentTime;
   if (bonusWorkerState_ == BonusWorkerState::Active) {
     uint64_t left = SquadWorkerTimeLeft();
     left > 0 ? timerText->SetText(GameUtility::FormatTime(left)) : UpdateWorkers();

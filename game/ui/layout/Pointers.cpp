@@ -1,9 +1,9 @@
 #include "ui/layout/Pointers.h"
 
+#include "core/GameClock.h"
 #include "core/The.h"
 #include "engine/physics/Physics.h"
 #include "engine/scene/World.h"
-#include "hub/ManagerScript.h"
 #include "liveops/AnalyticsManager.h"
 
 namespace casmora {
@@ -105,11 +105,11 @@ void VisibilityTracker::OnUpdate() {
   inView_ = !inView_;
   if (inView_) {
     AnalyticsManager::RegisterMovedIntoView(id);
-  } else if (The<ManagerScript>().currentTime > lastBecameVisible_) {
+  } else if (The<GameClock>().currentTime > lastBecameVisible_) {
     AnalyticsManager::RegisterMovedOutOfView(
-        id, std::to_string(The<ManagerScript>().currentTime - lastBecameVisible_));
+        id, std::to_string(The<GameClock>().currentTime - lastBecameVisible_));
   }
-  lastBecameVisible_ = The<ManagerScript>().currentTime;
+  lastBecameVisible_ = The<GameClock>().currentTime;
 }
 
 }  // namespace casmora

@@ -5,7 +5,6 @@
 #include "core/GameTextManager.h"
 #include "data/PlayerFacts.h"
 #include "engine/base/Strings.h"
-#include "hub/ManagerScript.h"
 #include "hub/PlayerRecords.h"
 
 namespace casmora {

@@ -6,6 +6,7 @@
 #include "liveops/AnalyticsManager.h"
 #include "liveops/SupportDeskManager.h"
 #include "ui/ManagerUIScript.h"
+#include "ui/hud/HudMenus.h"
 
 namespace casmora {
 

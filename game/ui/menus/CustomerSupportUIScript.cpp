@@ -5,6 +5,7 @@
 #include "core/The.h"
 #include "data/Profile.h"
 #include "engine/base/Numbers.h"
+#include "hub/AudioManager.h"
 #include "hub/Balances.h"
 #include "hub/PlayerRecords.h"
 #include "progression/RewardManager.h"

@@ -2,7 +2,6 @@
 
 #include "core/GameTextManager.h"
 #include "hub/AssetManager.h"
-#include "hub/ManagerScript.h"
 #include "hub/WebPicture.h"
 #include "liveops/AnalyticsManager.h"
 #include "ui/menus/NewsMenuUIScript.h"

@@ -4,6 +4,7 @@
 #include "engine/storage/Preferences.h"
 #include "liveops/NotificationManager.h"
 #include "ui/ManagerUIScript.h"
+#include "ui/hud/HudMenus.h"
 
 namespace casmora {
 

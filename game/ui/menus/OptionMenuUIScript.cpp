@@ -13,6 +13,7 @@
 #include "liveops/SupportDeskManager.h"
 #include "ui/DialogManager.h"
 #include "ui/ManagerUIScript.h"
+#include "ui/hud/HudMenus.h"
 #include "ui/menus/WebPageUIScript.h"
 
 namespace casmora {

@@ -3,7 +3,6 @@
 #include "backend/operations/UserData.h"
 #include "core/GameTextManager.h"
 #include "data/PlayerFacts.h"
-#include "hub/ManagerScript.h"
 #include "hub/PlayerRecords.h"
 
 namespace casmora {

@@ -6,6 +6,7 @@
 #include "liveops/PowerUpManager.h"
 #include "progression/RewardManager.h"
 #include "ui/ManagerUIScript.h"
+#include "ui/hud/HudMenus.h"
 
 namespace casmora {
 

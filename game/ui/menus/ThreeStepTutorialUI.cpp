@@ -5,9 +5,11 @@
 #include "core/The.h"
 #include "engine/scene/SceneLoader.h"
 #include "hub/AssetManager.h"
+#include "hub/AudioManager.h"
 #include "liveops/AnalyticsManager.h"
 #include "ui/AnimationUtils.h"
 #include "ui/ManagerUIScript.h"
+#include "ui/hud/HudMenus.h"
 
 namespace casmora {
 

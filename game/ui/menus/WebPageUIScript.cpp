@@ -4,6 +4,7 @@
 #include "engine/platform/Outside.h"
 #include "engine/ui/Button.h"
 #include "ui/ManagerUIScript.h"
+#include "ui/hud/HudMenus.h"
 
 namespace casmora {
 

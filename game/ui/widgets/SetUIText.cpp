@@ -1,8 +1,9 @@
 #include "ui/widgets/SetUIText.h"
 
+#include "core/Cities.h"
+#include "core/Engine.h"
 #include "core/The.h"
 #include "hub/Account.h"
-#include "hub/ManagerScript.h"
 
 namespace casmora {
 
@@ -27,7 +28,7 @@ void UnlockFlipHousesLocalizedText::OnEnable() {
 
 std::string UnlockFlipHousesLocalizedText::GetFlipRequirementText(int flipRequirement) {
   const auto& progress = The<Account>().cityUnlockProgressionUserData;
-  auto first = progress.find(ManagerScript::cityNameIds[0]);
+  auto first = progress.find(Cities::cityNameIds[0]);
   int sold = first == progress.end() ? 0 : first->second.soldHouseCount;
   int missing = std::max(flipRequirement - sold, 0);
   return GameTextManager::GetTextStatic(

@@ -3,7 +3,8 @@
 
 #include "core/The.h"
 #include "data/HouseData.h"
-#include "hub/ManagerScript.h"
+#include "data/Record.h"
+#include "hub/Catalogue.h"
 #include "hub/TitleTables.h"
 #include "renovation/RenovationInfo.h"
 #include "selling/AppraiseManager.h"
@@ -59,7 +60,7 @@ TEST_F(FairPricesTest, ServerAndGameAgree) {
                          timers.xLargeRenoTimer};
   int looks = 0;
   for (const std::string house : {"House01", "House03", "House05", "House07"}) {
-    auto layout = The<ManagerScript>().Load(house);
+    auto layout = Catalogue::Load(house);
     ASSERT_TRUE(layout);
     ForEachLook(*layout, [&](const Renovation& look, const GameUtility::CollectionInfo& info) {
       SCOPED_TRACE(fmt::format("{} {}/{}/{} {}", house, look.room, look.type, look.set, look.collection));
@@ -92,7 +93,7 @@ TEST_F(FairPricesTest, FurnitureCostsWhatItsPiecesCost) {
   const Overwrites choices[] = {{}, {{"22|0", ""}, {"1|0", "1002|3"}, {"14", "14002"}, {"9|0", ""}}};
   int rooms = 0;
   for (const std::string house : {"House01", "House03", "House05", "House07"}) {
-    const auto layout = The<ManagerScript>().Load(house);
+    const auto layout = Catalogue::Load(house);
     for (int room = 1; room < static_cast<int>(layout->rooms.size()); ++room) {
       const auto& sets = layout->rooms[static_cast<size_t>(room)].props;
       auto staging = std::ranges::find(sets, "Staging", &FurnitureTypeSet::setType);

@@ -1,8 +1,12 @@
+#include "core/Engine.h"
+#include "core/GameClock.h"
+#include "core/GameConstants.h"
 #include "core/The.h"
 #include "data/HouseData.h"
-#include "hub/ManagerScript.h"
+#include "data/HousePtr.h"
 #include "liveops/RenovationAnalytics.h"
 #include "renovation/ProfileManager.h"
+#include "start/ManagerScript.h"
 #include "tests/game/backend/Session.h"
 #include "world/HouseManager.h"
 
@@ -53,7 +57,7 @@ TEST_F(LapTest, EarnsAndLasts) {
   work.room = 1;
   work.type = 2;
   work.collection = 101;
-  work.deadline = work.originalDeadline = hub->currentTime + 30'000;
+  work.deadline = work.originalDeadline = The<GameClock>().currentTime + 30'000;
   RenovationAnalytics choice;
   choice.skillId = "PAM02001";
   const Job job;
@@ -70,12 +74,12 @@ TEST_F(LapTest, EarnsAndLasts) {
   EXPECT_EQ(Balances().Get<int64_t>("ht"), hearts - 3);
 
   house->isSelling = true;
-  house->listExpiration = hub->currentTime + GameConstants::DayMS;
+  house->listExpiration = The<GameClock>().currentTime + GameConstants::DayMS;
   EXPECT_TRUE(Ask(CM_ListHouse, 0, *house));
   auto offer = std::make_shared<Offer>();
   offer->offerValue = house->investment + profit;
-  offer->offerStartTime = hub->currentTime;
-  offer->offerEndTime = hub->currentTime + 120'000;
+  offer->offerStartTime = The<GameClock>().currentTime;
+  offer->offerEndTime = The<GameClock>().currentTime + 120'000;
   house->offers = {offer};
   EXPECT_TRUE(Ask(CM_UpdateOfferAndLegacyOffers, 0, std::ref(*house)));
   auto sale = Ask(CM_AcceptOffer, 0, profit, true, 3);

@@ -1,3 +1,5 @@
+#include "backend/operations/Account.h"
+#include "core/ErrorCode.h"
 #include "core/StartText.h"
 #include "engine/platform/Device.h"
 #include "engine/scene/SceneLoader.h"

@@ -2,6 +2,7 @@
 
 #include <numeric>
 
+#include "core/ErrorCode.h"
 #include "core/GameConstants.h"
 #include "core/GameQueries.h"
 #include "core/GameTextManager.h"

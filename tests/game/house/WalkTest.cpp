@@ -6,11 +6,12 @@
 #include "house/GameManagerScript.h"
 #include "houseui/GameUIScript.h"
 #include "hub/Balances.h"
-#include "hub/ManagerScript.h"
 #include "hub/Place.h"
 #include "showcase/VotingManager.h"
 #include "tests/game/world/City.h"
 #include "ui/ManagerUIScript.h"
+#include "ui/UIDialog.h"
+#include "ui/hud/HudStore.h"
 
 namespace casmora {
 namespace {

@@ -1,11 +1,13 @@
 #include <set>
 
+#include "core/Engine.h"
 #include "core/The.h"
 #include "house/StagingSet.h"
 #include "houseui/menu/RenovationChoices.h"
 #include "houseui/menu/RoomAbilities.h"
 #include "houseui/staging/StagingPieces.h"
-#include "hub/ManagerScript.h"
+#include "hub/AssetManager.h"
+#include "hub/Catalogue.h"
 #include "tests/game/renovation/OwnHouse.h"
 
 namespace casmora {
@@ -17,7 +19,7 @@ class RenovationMenuTest : public OwnHouseTest {
  protected:
   void SetUp() override {
     OwnHouseTest::SetUp();
-    layout_ = The<ManagerScript>().Load(House()->houseTemplate);
+    layout_ = Catalogue::Load(House()->houseTemplate);
     House()->problemAreas.clear();
     House()->needsImprovements.clear();
   }
@@ -141,7 +143,7 @@ TEST_F(StagingChoiceTest, EveryRoomCanBeFurnishedInEveryStyle) {
   const AssetManager& content = The<AssetManager>();
   std::set<std::string> pieces;
   for (int plan = 1; plan <= 7; ++plan) {
-    const auto layout = The<ManagerScript>().Load(fmt::format("House{:02}", plan));
+    const auto layout = Catalogue::Load(fmt::format("House{:02}", plan));
     ASSERT_TRUE(layout) << plan;
     for (int room = 1; room < static_cast<int>(layout->rooms.size()); ++room) {
       for (const RoomAbility& style : FindStagingStyles(*House(), *layout, room)) {

@@ -1,12 +1,15 @@
+#include "core/GameClock.h"
 #include "core/The.h"
+#include "data/City.h"
 #include "house/GameManagerScript.h"
 #include "houseui/GameUIScript.h"
-#include "hub/ManagerScript.h"
+#include "hub/PlayerProgress.h"
 #include "hub/TitleTables.h"
 #include "store/AdvertisementManager.h"
 #include "tests/game/renovation/OwnHouse.h"
 #include "ui/DialogManager.h"
 #include "ui/ManagerUIScript.h"
+#include "ui/hud/HudTrips.h"
 
 namespace casmora {
 namespace {
@@ -52,10 +55,10 @@ TEST_F(RushPanelTest, HeartsFinishTheJobAndItsTimerCollectsIt) {
 
 TEST_F(RushPanelTest, EachAdvertSavesTimeUntilTheJobHasHadItsShare) {
   const JobPtr job = Job(0);
-  const uint64_t saved = Jobs().TimeSavedByAdvert(The<ManagerScript>().HouseLvl());
+  const uint64_t saved = Jobs().TimeSavedByAdvert(The<PlayerProgress>().HouseLvl());
   The<TitleTables>().instantAds = false;
   for (int watched = 1; watched <= AdvertisementManager::MAX_NUM_AD_PER_RENOVATION; ++watched) {
-    job->deadline = The<ManagerScript>().currentTime + 10 * saved;
+    job->deadline = The<GameClock>().currentTime + 10 * saved;
     const uint64_t before = job->deadline;
     Panel().videoButton->Click();
     EXPECT_TRUE(Closes());
@@ -73,7 +76,7 @@ TEST_F(RushPanelTest, ClosesWithTheHousesMenusAndWhenTheTimeIsOver) {
   EXPECT_TRUE(Closes());
   GameUIScript::S()->ShowRenovationRush(0);
   EXPECT_TRUE(IsOpen());
-  Job(0)->deadline = The<ManagerScript>().currentTime;
+  Job(0)->deadline = The<GameClock>().currentTime;
   EXPECT_TRUE(Closes());
 }
 

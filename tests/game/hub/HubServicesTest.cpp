@@ -1,11 +1,12 @@
 // What the hub does for tools, support and whoever changes money directly.
 #include "core/The.h"
 #include "data/Profile.h"
+#include "data/Record.h"
 #include "hub/Balances.h"
 #include "hub/FriendAvatars.h"
-#include "hub/ManagerScript.h"
 #include "hub/NetworkWatchdog.h"
 #include "hub/PlayerBackup.h"
+#include "start/ManagerScript.h"
 #include "tests/game/backend/Screen.h"
 #include "tests/game/backend/Session.h"
 

@@ -1,10 +1,16 @@
-#include "hub/ManagerScript.h"
+#include "start/ManagerScript.h"
 
+#include "core/Engine.h"
+#include "core/GameClock.h"
+#include "core/GameConstants.h"
+#include "core/GamePhase.h"
 #include "core/The.h"
 #include "data/HouseData.h"
 #include "data/ProgressionTables.h"
 #include "hub/Balances.h"
+#include "hub/ElbowGreaseMarket.h"
 #include "hub/Place.h"
+#include "hub/PlayerProgress.h"
 #include "hub/TitleTables.h"
 #include "renovation/ProfileManager.h"
 #include "squads/GuildManager.h"
@@ -25,56 +31,56 @@ class ManagerScriptTest : public Session {
     row.storageMax = 10000;
     row.collectionTime = 2;
     row.housesNeeded = 2;
-    The<ProfileManager>().tableProgression.assign(ManagerScript::kCities, row);
+    The<ProfileManager>().tableProgression.assign(Cities::kCities, row);
   }
 
   ManagerScript* hub_ = nullptr;
 };
 
 TEST_F(ManagerScriptTest, CollectingStopsAtTheStorageAndKeepsTheRest) {
-  hub_->currentTime = 10'000'000;
-  hub_->lastCollection = hub_->currentTime - 700'000;
-  hub_->collectionRate = 1;
-  hub_->currencySoftCap = 500;
+  The<GameClock>().currentTime = 10'000'000;
+  The<ElbowGreaseMarket>().lastCollection = The<GameClock>().currentTime - 700'000;
+  The<ElbowGreaseMarket>().collectionRate = 1;
+  The<ElbowGreaseMarket>().currencySoftCap = 500;
   The<Balances>().SetMaxSweat(10000);
   The<Balances>().Set(Currency::Sweat, 9800);
-  EXPECT_EQ(hub_->Rate(), 700);
-  hub_->CollectSoftCurrency();
+  EXPECT_EQ(The<ElbowGreaseMarket>().Rate(), 700);
+  The<ElbowGreaseMarket>().CollectSoftCurrency();
   EXPECT_EQ(The<Balances>().Sweat(), 10000);
-  EXPECT_EQ(hub_->lastCollectionSurplus, 300u);
-  EXPECT_EQ(hub_->Rate(), 300) << "the surplus waits for the next collection";
+  EXPECT_EQ(The<ElbowGreaseMarket>().lastCollectionSurplus, 300u);
+  EXPECT_EQ(The<ElbowGreaseMarket>().Rate(), 300) << "the surplus waits for the next collection";
 }
 
 // However long the player was away, and whatever his device's clock says, the server's time decides.
 TEST_F(ManagerScriptTest, DayEndsAtTheNextWholeInterval) {
   int days = 0;
-  hub_->rolledOver.Add([&] { ++days; });
+  The<GameClock>().rolledOver.Add([&] { ++days; });
   for (uint64_t away :
        {uint64_t{0}, GameConstants::HourMS, GameConstants::DayMS, 30 * GameConstants::DayMS}) {
     hub_->GetCurrentServerTimeCallback(1'000'000'000'000 + away);
-    EXPECT_EQ(hub_->currentTime, 1'000'000'000'000 + away);
-    EXPECT_EQ(hub_->timeNextRollover % The<TitleTables>().rolloverCoolDownInterval, 0u);
-    EXPECT_GT(hub_->timeNextRollover, hub_->currentTime);
+    EXPECT_EQ(The<GameClock>().currentTime, 1'000'000'000'000 + away);
+    EXPECT_EQ(The<GameClock>().timeNextRollover % The<GameClock>().rolloverCoolDownInterval, 0u);
+    EXPECT_GT(The<GameClock>().timeNextRollover, The<GameClock>().currentTime);
   }
   EXPECT_EQ(days, 3) << "an hour later it is still the same interval";
-  EXPECT_EQ(hub_->NextRollover(1'000'000'000'000), 1'000'015'200'000u);
+  EXPECT_EQ(The<GameClock>().NextRollover(1'000'000'000'000), 1'000'015'200'000u);
 }
 
 TEST_F(ManagerScriptTest, LevelFollowsFromSalesAndContractorsSpeedUpTheMarket) {
   ProfileManager& profiles = The<ProfileManager>();
   profiles.soldList = {{7, 2}, {4, 1}, {8, 5}};
   profiles.SetLevel();
-  EXPECT_EQ(hub_->HouseLvl(), 2);
+  EXPECT_EQ(The<PlayerProgress>().HouseLvl(), 2);
   EXPECT_EQ(profiles.soldList.size(), 2u) << "what was sold in an earlier city no longer counts";
 
   The<HouseManager>().houseData.SetNumberOfWorkers(3);
-  hub_->starting = true;
+  The<GamePhase>().starting = true;
   profiles.SetLevel();
-  EXPECT_EQ(hub_->HouseLvl(), 2) << "the road opens the next city, not the sales alone";
+  EXPECT_EQ(The<PlayerProgress>().HouseLvl(), 2) << "the road opens the next city, not the sales alone";
   profiles.OpenNextCity();
-  EXPECT_EQ(hub_->HouseLvl(), 3);
+  EXPECT_EQ(The<PlayerProgress>().HouseLvl(), 3);
   EXPECT_TRUE(profiles.soldList.empty());
-  EXPECT_EQ(hub_->currencySoftCap, 720);
+  EXPECT_EQ(The<ElbowGreaseMarket>().currencySoftCap, 720);
   EXPECT_EQ(The<Balances>().Sweat(), 10000) << "a new level fills the storage";
 }
 

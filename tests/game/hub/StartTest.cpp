@@ -1,6 +1,10 @@
 // The whole game, from the splash screen on, against a server whose data the tests spoil and mend.
+#include "core/Engine.h"
+#include "core/GameClock.h"
+#include "core/GameConstants.h"
 #include "core/The.h"
 #include "data/HouseData.h"
+#include "data/HousePtr.h"
 #include "data/Template.h"
 #include "engine/assets/Archive.h"
 #include "engine/assets/Bundles.h"
@@ -10,11 +14,13 @@
 #include "hub/AssetManager.h"
 #include "hub/AudioManager.h"
 #include "hub/Balances.h"
+#include "hub/ElbowGreaseMarket.h"
 #include "hub/LoadingSceneScript.h"
-#include "hub/ManagerScript.h"
+#include "hub/Place.h"
 #include "liveops/NewsFeed.h"
 #include "renovation/ProfileManager.h"
 #include "server/Backend.h"
+#include "start/ManagerScript.h"
 #include "tests/engine/ui/Finger.h"
 #include "tests/game/backend/Screen.h"
 #include "tests/game/backend/Session.h"
@@ -215,7 +221,7 @@ TEST_F(StartTest, PlayerFindsEverythingAsHeLeftIt) {
   EXPECT_EQ(LoginManager::S()->PlayerID(), player);
   EXPECT_EQ(The<Balances>().OwnCapital(), 4711);
   EXPECT_EQ(The<Balances>().Blood(), 12);
-  EXPECT_EQ(The<ManagerScript>().CurrentCityHouse()->investment, 54000);
+  EXPECT_EQ(The<Place>().CurrentCityHouse()->investment, 54000);
   EXPECT_TRUE(AudioManager::S()->MusicMuted());
 }
 
@@ -240,30 +246,30 @@ TEST_F(StartTest, ClockIsRightAgainAfterAnAbsence) {
   LoginManager::S()->RestartGame();
   ASSERT_TRUE(Until([] { return !GameRuns(); }));
   ASSERT_TRUE(Until(IsInCity));
-  The<ManagerScript>().CollectSoftCurrency();
-  HousePtr house = The<ManagerScript>().CurrentCityHouse();
+  The<ElbowGreaseMarket>().CollectSoftCurrency();
+  HousePtr house = The<Place>().CurrentCityHouse();
   ASSERT_TRUE(The<HouseManager>().ListHouse(static_cast<int>(house->houseOwned.y),
                                             static_cast<int>(house->houseOwned.x)));
-  uint64_t listed = The<ManagerScript>().currentTime;
+  uint64_t listed = The<GameClock>().currentTime;
   for (const Case& one : cases) {
     SCOPED_TRACE(one.name);
-    uint64_t left = The<ManagerScript>().currentTime;
+    uint64_t left = The<GameClock>().currentTime;
     if (one.isMinimized) World::NotifyPause(true);
     Clock::SetUtc(Clock::UtcMilliseconds() + one.away + one.deviceIsWrongBy);
     serverIsAheadBy -= one.deviceIsWrongBy;
     if (one.isMinimized) World::NotifyPause(false);
     auto away = static_cast<uint64_t>(one.away);
-    ASSERT_TRUE(Until([&] { return The<ManagerScript>().currentTime >= left + away; }, 2));
+    ASSERT_TRUE(Until([&] { return The<GameClock>().currentTime >= left + away; }, 2));
     Until([] { return false; }, 1);
-    EXPECT_NEAR(static_cast<double>(The<ManagerScript>().currentTime),
+    EXPECT_NEAR(static_cast<double>(The<GameClock>().currentTime),
                 static_cast<double>(Clock::UtcMilliseconds() + serverIsAheadBy), 100);
-    EXPECT_GT(The<ManagerScript>().timeNextRollover, The<ManagerScript>().currentTime);
+    EXPECT_GT(The<GameClock>().timeNextRollover, The<GameClock>().currentTime);
     EXPECT_EQ(house->isSelling,
-              The<ManagerScript>().currentTime < listed + HouseManager::HOUSE_LIST_EXPIRATION_TIME);
-    uint64_t seconds = (The<ManagerScript>().currentTime - The<ManagerScript>().lastCollection) / 1000;
+              The<GameClock>().currentTime < listed + HouseManager::HOUSE_LIST_EXPIRATION_TIME);
+    uint64_t seconds = (The<GameClock>().currentTime - The<ElbowGreaseMarket>().lastCollection) / 1000;
     float grown =
-        The<ManagerScript>().Rate() - static_cast<float>(The<ManagerScript>().lastCollectionSurplus);
-    EXPECT_NEAR(grown, The<ManagerScript>().collectionRate * static_cast<float>(seconds), 1);
+        The<ElbowGreaseMarket>().Rate() - static_cast<float>(The<ElbowGreaseMarket>().lastCollectionSurplus);
+    EXPECT_NEAR(grown, The<ElbowGreaseMarket>().collectionRate * static_cast<float>(seconds), 1);
   }
 }
 

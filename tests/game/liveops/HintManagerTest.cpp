@@ -1,11 +1,14 @@
+#include "core/Engine.h"
+#include "core/GameClock.h"
+#include "core/GamePhase.h"
 #include "core/The.h"
 #include "data/City.h"
 #include "liveops/HintManager.h"
 
 #include "hub/Balances.h"
-#include "hub/ManagerScript.h"
 #include "hub/Place.h"
 #include "renovation/ProfileManager.h"
+#include "start/ManagerScript.h"
 #include "tests/game/backend/Session.h"
 #include "world/HouseManager.h"
 
@@ -20,8 +23,8 @@ class HintManagerTest : public Session {
     hub_ = Object::Create("Hub")->Add<ManagerScript>();
     ASSERT_TRUE(Until([&] { return !The<HintManager>().Hints.empty(); })) << "the login brings some";
     The<Place>().TravelTo(0, {});
-    hub_->timeNextRollover = std::numeric_limits<uint64_t>::max();
-    hub_->starting = true;
+    The<GameClock>().timeNextRollover = std::numeric_limits<uint64_t>::max();
+    The<GamePhase>().starting = true;
   }
   int UnreadAfter(float seconds) {
     Until([] { return false; }, seconds);

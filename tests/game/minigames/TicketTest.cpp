@@ -1,5 +1,7 @@
+#include "core/Engine.h"
+#include "core/GameClock.h"
 #include "core/The.h"
-#include "hub/ManagerScript.h"
+#include "hub/LoadingSceneScript.h"
 #include "minigames/MiniGameDataStorage.h"
 #include "minigames/frame/MiniGameRoundOverRoundController.h"
 #include "minigames/paintmixing/PaintMixingController.h"
@@ -31,8 +33,8 @@ class TicketTest : public OwnHouseTest {
 
   // Wins so many levels and loses the next one; then he leaves.
   void Play(int levels) {
-    Job(0)->deadline = The<ManagerScript>().currentTime + 7'200'000;
-    The<ManagerScript>().ChangeScene("PaintMixing");
+    Job(0)->deadline = The<GameClock>().currentTime + 7'200'000;
+    LoadingSceneScript::ChangeScene("PaintMixing");
     ASSERT_TRUE(Until([] { return World::FindFirst<PaintMixingController>(); }));
     const Ref<PaintMixingController> game = World::FindFirst<PaintMixingController>();
     for (int level = 1; level <= levels + 1; ++level) {

@@ -1,15 +1,23 @@
 // A player who does nothing but buy, renovate and sell, from the first house on.
 #include <iostream>
 
+#include "core/Cities.h"
+#include "core/Engine.h"
+#include "core/GameClock.h"
+#include "core/GameConstants.h"
 #include "core/The.h"
+#include "data/HousePtr.h"
 #include "hub/Account.h"
-#include "hub/ManagerScript.h"
+#include "hub/ElbowGreaseMarket.h"
+#include "hub/Place.h"
+#include "hub/PlayerProgress.h"
 #include "hub/TitleTables.h"
 #include "progression/ProgressionRoadMenuUIScript.h"
 #include "selling/OfferManager.h"
 #include "server/Backend.h"
 #include "tests/game/renovation/OwnHouse.h"
 #include "ui/ManagerUIScript.h"
+#include "ui/hud/HudMenus.h"
 
 namespace casmora {
 namespace {
@@ -90,7 +98,7 @@ class CareerTest : public OwnHouseTest {
     constexpr int kMostSteps = 1000;
     for (int step = 0; step < kMostSteps; ++step) {
       std::optional<Choice> task = NextTask();
-      const bool isFree = The<ManagerScript>().GetAvailableWorkersCount() > 0;
+      const bool isFree = The<PlayerProgress>().GetAvailableWorkersCount() > 0;
       if (task && isFree && task->softCost <= The<Balances>().Sweat()) {
         ASSERT_TRUE(Begin(*task));
         ++jobs_;
@@ -99,15 +107,15 @@ class CareerTest : public OwnHouseTest {
       int next = Jobs().GetEarliestDeadlineWorker();
       if (next < 0 && !task) return;
       if (next < 0) {
-        The<ManagerScript>().CollectSoftCurrency();
+        The<ElbowGreaseMarket>().CollectSoftCurrency();
         RunFrames(5);
         if (task->softCost <= The<Balances>().Sweat()) continue;
         PassTime(kWaitForSweat);
         waited_ += kWaitForSweat;
         continue;
       }
-      if (const uint64_t ends = Job(next)->deadline; ends > The<ManagerScript>().currentTime) {
-        PassTime(ends - The<ManagerScript>().currentTime);
+      if (const uint64_t ends = Job(next)->deadline; ends > The<GameClock>().currentTime) {
+        PassTime(ends - The<GameClock>().currentTime);
         continue;  // the server may have set the clock
       }
       ASSERT_TRUE(Jobs().CollectRenovation(next));
@@ -150,12 +158,12 @@ class CareerTest : public OwnHouseTest {
       card.onClick.Raise();  // an impatient finger
       ASSERT_TRUE(Until([&] { return collected() > before; }));
       EXPECT_EQ(collected(), before + 1);
-      if (The<ManagerScript>().HouseLvl() > static_cast<int>(city)) return;
+      if (The<PlayerProgress>().HouseLvl() > static_cast<int>(city)) return;
     }
   }
   void Travel() {
-    ManagerUIScript::S()->GotoNeighborhood(The<ManagerScript>().HouseLvl(), true);
-    ASSERT_TRUE(Until([&] { return The<Place>().CityID() == The<ManagerScript>().HouseLvl(); }, 60));
+    ManagerUIScript::S()->GotoNeighborhood(The<PlayerProgress>().HouseLvl(), true);
+    ASSERT_TRUE(Until([&] { return The<Place>().CityID() == The<PlayerProgress>().HouseLvl(); }, 60));
     ASSERT_TRUE(Until(
         [] { return NeighborhoodManagerScript::S() && NeighborhoodManagerScript::S()->IsSetupComplete(); },
         60));
@@ -176,8 +184,8 @@ TEST_F(CareerTest, EachCityLeadsToTheNextOne) {
   for (int city = 0; city < kCities; ++city) {
     const int64_t begun = passed_;
     int houses = 0;
-    while (The<ManagerScript>().HouseLvl() == city) {
-      ASSERT_LT(houses, 10) << ManagerScript::cityNamesShort.at(CityId()) << " can't be left";
+    while (The<PlayerProgress>().HouseLvl() == city) {
+      ASSERT_LT(houses, 10) << Cities::cityNamesShort.at(CityId()) << " can't be left";
       BuyCheapest();
       if (HasFatalFailure()) return;
       Renovate();
@@ -192,7 +200,7 @@ TEST_F(CareerTest, EachCityLeadsToTheNextOne) {
     std::cout << fmt::format(
         "{:<16}{} houses, {} jobs, {:.1f} hours ({:.1f} of them without elbow grease), profit {}, capital "
         "{}\n",
-        ManagerScript::cityNamesShort.at(static_cast<size_t>(city)), houses, jobs_, hours,
+        Cities::cityNamesShort.at(static_cast<size_t>(city)), houses, jobs_, hours,
         static_cast<double>(waited_) / static_cast<double>(GameConstants::HourMS), profit_,
         The<Balances>().OwnCapital());
     jobs_ = 0;
@@ -208,7 +216,7 @@ TEST_F(CareerTest, EachCityLeadsToTheNextOne) {
   const auto features = PlayerProfile().featureUnlocks;
   World::Clear();
   Arrive();
-  EXPECT_EQ(The<ManagerScript>().HouseLvl(), kCities);
+  EXPECT_EQ(The<PlayerProgress>().HouseLvl(), kCities);
   EXPECT_EQ(The<Balances>().OwnCapital(), capital);
   EXPECT_EQ(The<Balances>().Blood(), hearts);
   EXPECT_EQ(PlayerProfile().featureUnlocks, features);

@@ -1,12 +1,15 @@
 #include "progression/MissionManager.h"
 
+#include "core/Engine.h"
+#include "core/GameClock.h"
+#include "core/GameConstants.h"
 #include "core/The.h"
-#include "hub/ManagerScript.h"
 #include "hub/PlayerRecords.h"
 #include "progression/AchievementManager.h"
 #include "progression/MissionPlaces.h"
 #include "tests/game/renovation/OwnHouse.h"
 #include "ui/ManagerUIScript.h"
+#include "ui/hud/HudBadges.h"
 
 namespace casmora {
 namespace {
@@ -121,9 +124,9 @@ TEST_F(MissionManagerTest, ANewDayBringsNewSetsToAGameThatIsOpen) {
   CloudStorageDataManager::CallDebugFunction("moveClock", {{"ms", GameConstants::DayMS}},
                                              [&] { isMoved = true; });
   ASSERT_TRUE(Until([&] { return isMoved; }));
-  The<ManagerScript>().currentTime += GameConstants::DayMS;
+  The<GameClock>().currentTime += GameConstants::DayMS;
   EXPECT_TRUE(Until([&] { return Progress().dailyMission.deadline > before; }));
-  EXPECT_GT(The<PersistentDailyMissionManager>().deadline, The<ManagerScript>().currentTime);
+  EXPECT_GT(The<PersistentDailyMissionManager>().deadline, The<GameClock>().currentTime);
 }
 
 TEST_F(MissionManagerTest, ABadRowCostsOnlyItself) {

@@ -1,12 +1,13 @@
 #include "progression/ProgressionRoad.h"
 
+#include "core/GameClock.h"
 #include "core/The.h"
 #include "hub/Account.h"
-#include "hub/ManagerScript.h"
 #include "progression/ProgressionRoadMenuUIScript.h"
 #include "tests/game/world/City.h"
 #include "ui/BackButtonManager.h"
 #include "ui/ManagerUIScript.h"
+#include "ui/hud/HudMenus.h"
 
 namespace casmora {
 namespace {
@@ -57,9 +58,9 @@ TEST_F(ProgressionRoadTest, NewSeasonBeginsWhileTheRoadIsOpen) {
   bool isOver = false;
   CloudStorageDataManager::CallDebugFunction("finishSeason", {}, [&] { isOver = true; });
   ASSERT_TRUE(Until([&] { return isOver; }));
-  season.endTime = The<ManagerScript>().currentTime;
+  season.endTime = The<GameClock>().currentTime;
   ASSERT_TRUE(
-      Until([&] { return season.seasonId != first && season.endTime > The<ManagerScript>().currentTime; }));
+      Until([&] { return season.seasonId != first && season.endTime > The<GameClock>().currentTime; }));
   EXPECT_EQ(Houses().soldHouseCount, 0);
   EXPECT_EQ(menu.stops[0]->card->State(), ProgressionRoadItem::ProgressionRoadItemState::LOCKED_NEXT);
 }

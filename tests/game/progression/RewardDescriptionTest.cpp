@@ -1,6 +1,7 @@
 #include "progression/RewardDescription.h"
 
 #include "core/The.h"
+#include "data/Record.h"
 #include "hub/TitleTables.h"
 #include "tests/game/world/City.h"
 

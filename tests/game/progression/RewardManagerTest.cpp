@@ -1,13 +1,17 @@
 #include "progression/RewardManager.h"
 
+#include "core/Engine.h"
+#include "core/GameConstants.h"
 #include "core/The.h"
 #include "hub/Account.h"
 #include "hub/Balances.h"
-#include "hub/ManagerScript.h"
+#include "hub/PlayerProgress.h"
 #include "liveops/PowerUpManager.h"
 #include "progression/LootboxUIScript.h"
 #include "tests/game/world/City.h"
 #include "ui/ManagerUIScript.h"
+#include "ui/hud/CrateContent.h"
+#include "ui/hud/HudMenus.h"
 
 namespace casmora {
 namespace {
@@ -50,7 +54,7 @@ TEST_F(RewardManagerTest, TakesOverWhatTheServerHasGranted) {
   bus.StopListening(RewardManager::RewardEvent::RewardCollected, &listener, &Listener::On);
   EXPECT_EQ(events, 3);
   EXPECT_EQ(The<Balances>().Tickets(), 9);
-  EXPECT_TRUE(The<ManagerScript>().IsFeatureUnlocked(GameConstants::Feature::moneyTrees));
+  EXPECT_TRUE(The<PlayerProgress>().IsFeatureUnlocked(GameConstants::Feature::moneyTrees));
 }
 
 TEST_F(RewardManagerTest, CrateOpensInStagesAndGivesTheScreenFree) {

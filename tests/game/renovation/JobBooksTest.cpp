@@ -3,9 +3,12 @@
 #include <random>
 #include <set>
 
+#include "core/Engine.h"
+#include "core/GameConstants.h"
 #include "core/The.h"
 #include "engine/crypto/WebToken.h"
-#include "hub/ManagerScript.h"
+#include "hub/Place.h"
+#include "hub/PlayerProgress.h"
 #include "server/Backend.h"
 #include "tests/game/renovation/OwnHouse.h"
 #include "ui/DialogManager.h"
@@ -103,7 +106,7 @@ class JobBooksTest : public OwnHouseTest {
     for (const auto& [skill, row] : The<ProfileManager>().skillTree) {
       const SkillTreeGlobalInfo& info = row.skillTreeGlobalInfo;
       const Ability& ability = The<AssetManager>().abilities.at(skill + "001");
-      const auto& table = The<ManagerScript>().TableLevelExpOf(ability);
+      const auto& table = The<PlayerProgress>().TableLevelExpOf(ability);
       for (int level = 1; level <= info.currentLevel; ++level)
         sum += table.at(static_cast<size_t>(level + SkillProgress::FirstRow(ability))).expNeeded;
       sum -= info.expToNextLevel;
@@ -131,7 +134,7 @@ class JobBooksTest : public OwnHouseTest {
     const auto& cards = Jobs().checklist.sections[Draw(RenovationChecklist::kSections)].cards;
     if (cards.empty()) return;
     auto choice = ChooseLook(cards[static_cast<size_t>(Draw(static_cast<int>(cards.size())))]);
-    if (choice && The<ManagerScript>().GetAvailableWorkersCount() > 0 &&
+    if (choice && The<PlayerProgress>().GetAvailableWorkersCount() > 0 &&
         The<Balances>().Sweat() >= choice->softCost)
       started_ += Begin(*choice);
   }

@@ -1,11 +1,15 @@
 // The game in the player's first house, with jobs for its contractors.
 #pragma once
+#include "core/GameClock.h"
 #include "core/GameUtility.h"
 #include "core/SkillIds.h"
 #include "core/The.h"
+#include "data/HousePtr.h"
+#include "hub/AssetManager.h"
 #include "hub/Balances.h"
-#include "hub/ManagerScript.h"
+#include "hub/Catalogue.h"
 #include "hub/Place.h"
+#include "hub/PlayerProgress.h"
 #include "renovation/RenovationInfo.h"
 #include "renovation/RenovationManager.h"
 #include "renovation/SkillProgress.h"
@@ -34,21 +38,21 @@ class OwnHouseTest : public CityTest {
     Enter();
   }
   void Enter() {
-    HousePtr house = The<ManagerScript>().CurrentCityHouse();
+    HousePtr house = The<Place>().CurrentCityHouse();
     The<Place>().EnterHouse(house);
     Jobs().checklist.Setup(house);
   }
 
   RenovationManager& Jobs() { return The<RenovationManager>(); }
   AppraiseManager& Prices() { return The<AppraiseManager>(); }
-  HousePtr House() { return The<ManagerScript>().PresentHouse(); }
+  HousePtr House() { return The<Place>().PresentHouse(); }
   int64_t Replace(Currency currency, int64_t balance) {  // gives what was there
     int64_t before = The<Balances>().Of(currency);
     The<Balances>().Set(currency, balance);
     return before;
   }
   JobPtr Job(int slot) { return House()->workers.at(static_cast<size_t>(slot)); }
-  void Pass(uint64_t milliseconds) { The<ManagerScript>().currentTime += milliseconds; }
+  void Pass(uint64_t milliseconds) { The<GameClock>().currentTime += milliseconds; }
 
   struct Choice {
     IRenovation look;
@@ -57,7 +61,7 @@ class OwnHouseTest : public CityTest {
   };
   // A look that a skill of the player can give to the place, with what the menu would say of it.
   std::optional<Choice> ChooseLook(const IRenovation& place) {
-    auto layout = The<ManagerScript>().Load(House()->houseTemplate);
+    auto layout = Catalogue::Load(House()->houseTemplate);
     for (int collection : {0, 1, 2}) {
       for (int material : {0, 1}) {
         Choice choice;
@@ -76,7 +80,7 @@ class OwnHouseTest : public CityTest {
             *layout);
         choice.softCost =
             Prices().GetRenoSoftPrice(info->metadata->size, info->abilityID, isStaging, *layout);
-        choice.seconds = Prices().GetRenoTime(The<ManagerScript>().NeighborhoodLvl(), info->metadata->size,
+        choice.seconds = Prices().GetRenoTime(The<PlayerProgress>().NeighborhoodLvl(), info->metadata->size,
                                               info->abilityID, *layout);
         if (choice.cost > 0) return choice;
       }

@@ -1,11 +1,15 @@
 #include "renovation/RenovationInfo.h"
 
+#include "core/Engine.h"
 #include "core/The.h"
 #include "data/HouseData.h"
+#include "data/HousePtr.h"
 #include "data/Template.h"
-#include "hub/ManagerScript.h"
+#include "hub/AssetManager.h"
+#include "hub/Catalogue.h"
 #include "hub/Place.h"
 #include "tests/game/world/City.h"
+#include "ui/CMTextUIHelper.h"
 
 namespace casmora {
 namespace {
@@ -14,7 +18,7 @@ using RenovationInfoTest = CityTest;
 
 TEST_F(RenovationInfoTest, TellsWhatStandsInAHouse) {
   HousePtr house = Market().SetupStartingHouseRenovations(The<Place>().NeighborhoodID(), 1);
-  auto layout = The<ManagerScript>().Load(house->houseTemplate);
+  auto layout = Catalogue::Load(house->houseTemplate);
   int known = 0;
   for (const RenovationPtr& one : house->renovations) {
     auto info = GameUtility::RetrieveCollectionInfo(*one, *layout);

@@ -1,7 +1,9 @@
 #include "renovation/RenovationManager.h"
 
+#include "core/GameClock.h"
+#include "core/GameConstants.h"
 #include "core/The.h"
-#include "hub/ManagerScript.h"
+#include "hub/PlayerProgress.h"
 #include "renovation/JobReminders.h"
 #include "renovation/SkillProgress.h"
 #include "tests/game/renovation/OwnHouse.h"
@@ -22,10 +24,10 @@ TEST_F(RenovationManagerTest, JobIsPaidForFinishedAndCollectedOnce) {
   EXPECT_EQ(The<Balances>().OwnCapital(), capital - choice.cost);
   EXPECT_EQ(The<Balances>().Sweat(), sweat - choice.softCost);
   JobPtr job = Job(0);
-  EXPECT_EQ(job->deadline, The<ManagerScript>().currentTime + Jobs().GetJobDuration(choice.seconds));
+  EXPECT_EQ(job->deadline, The<GameClock>().currentTime + Jobs().GetJobDuration(choice.seconds));
   EXPECT_FALSE(Jobs().CollectRenovation(0)) << "it still runs";
 
-  Pass(job->deadline - The<ManagerScript>().currentTime);
+  Pass(job->deadline - The<GameClock>().currentTime);
   EXPECT_FALSE(Jobs().CheckRenovations(House(), 0)) << "it waits for the player";
   EXPECT_TRUE(Jobs().RenovationReadyToCollect());
   const std::string goal = GameUtility::AbilityOf(GameUtility::SkillTrainedBy(choice.ability), 3);
@@ -48,7 +50,7 @@ TEST_F(RenovationManagerTest, TellsWhyAJobCannotBegin) {
   const int64_t capital = Replace(Currency::Capital, choice.cost - 1);
   EXPECT_FALSE(Begin(choice));
   Replace(Currency::Capital, capital);
-  const int contractors = The<ManagerScript>().GetTotalWorkersCount();
+  const int contractors = The<PlayerProgress>().GetTotalWorkersCount();
   for (int i = 0; i < contractors; ++i) {
     ASSERT_TRUE(Begin(FirstTask(ExtraJobs)));
     Jobs().checklist.Setup(House());
@@ -84,7 +86,7 @@ TEST_F(RenovationManagerTest, RushesEndJobsButNeverLoseThem) {
   Jobs().AdRushRenovation(0, 0);
   EXPECT_EQ(job->deadline, before - 60'000);
 
-  job->deadline = The<ManagerScript>().currentTime + 500'000;
+  job->deadline = The<GameClock>().currentTime + 500'000;
   const int64_t hearts = Replace(Currency::Blood, 2);
   EXPECT_FALSE(Jobs().RushRenovation(0));
   Replace(Currency::Blood, hearts);

@@ -2,9 +2,11 @@
 
 #include <set>
 
+#include "core/GameClock.h"
+#include "core/GameConstants.h"
 #include "core/The.h"
-#include "hub/ManagerScript.h"
 #include "hub/Place.h"
+#include "hub/PlayerProgress.h"
 #include "selling/HouseCondition.h"
 #include "tests/game/renovation/OwnHouse.h"
 
@@ -43,10 +45,9 @@ TEST_F(AppraiseManagerTest, LargerRoomsAndBetterPlacesCostMore) {
 
 TEST_F(AppraiseManagerTest, HeartsGrowWithTheTimeThatTheySave) {
   for (auto [left, hearts] : {std::pair{0, 1}, {242'000, 1}, {242'001, 2}, {423'999, 2}, {424'000, 3}})
-    EXPECT_EQ(Prices().GetRenoBlood(The<ManagerScript>().currentTime + static_cast<uint64_t>(left), 1),
-              hearts)
+    EXPECT_EQ(Prices().GetRenoBlood(The<GameClock>().currentTime + static_cast<uint64_t>(left), 1), hearts)
         << left;
-  EXPECT_EQ(Prices().GetRenoBlood(The<ManagerScript>().currentTime + 242'000, 2), 3)
+  EXPECT_EQ(Prices().GetRenoBlood(The<GameClock>().currentTime + 242'000, 2), 3)
       << "a fast job shows twice the time";
 }
 
@@ -63,7 +64,7 @@ TEST_F(AppraiseManagerTest, TradesShareTheirRooms) {
     assets.tableRenoClasses.Add(skill, {skill, timeClass, 0});
   }
   Prices().tableNeighborhoodLevels["77"] = {"77", 60, 120, 180, 240, 0.5f};
-  The<ManagerScript>().renovationHandicap = 1;
+  The<PlayerProgress>().renovationHandicap = 1;
   auto time = [&](const char* ability) {
     return Prices().GetRenoTime(77, RenovationType::Size::Medium, ability, layout);
   };

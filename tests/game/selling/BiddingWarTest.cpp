@@ -1,7 +1,10 @@
 #include "selling/BiddingWar.h"
 
+#include "core/Engine.h"
+#include "core/GameClock.h"
+#include "core/GameConstants.h"
 #include "core/The.h"
-#include "hub/ManagerScript.h"
+#include "selling/OfferManager.h"
 #include "tests/game/selling/Selling.h"
 
 namespace casmora {
@@ -18,8 +21,8 @@ class BiddingWarTest : public SellingTest {
     for (int percent : percents) {
       auto buyer = std::make_shared<Offer>();
       buyer->familyID = static_cast<int>(buyers.size());
-      buyer->offerStartTime = The<ManagerScript>().currentTime - GameConstants::MinuteMS;
-      buyer->offerEndTime = The<ManagerScript>().currentTime + GameConstants::HourMS;
+      buyer->offerStartTime = The<GameClock>().currentTime - GameConstants::MinuteMS;
+      buyer->offerEndTime = The<GameClock>().currentTime + GameConstants::HourMS;
       buyer->offerValue = Offers().GetTargetPrice(*House()) * percent / 1000 * 10;
       buyers.push_back(buyer);
     }

@@ -6,7 +6,7 @@
 
 #include "core/The.h"
 #include "hub/AssetManager.h"
-#include "hub/ManagerScript.h"
+#include "start/ManagerScript.h"
 
 namespace casmora {
 namespace {

@@ -1,14 +1,20 @@
 // Sells hundreds of houses in all cities and prints what they bring, so that a changed price or table shows.
 #include <numeric>
 
+#include "core/Cities.h"
+#include "core/Engine.h"
+#include "core/GameClock.h"
 #include "core/The.h"
+#include "data/HousePtr.h"
 #include "engine/base/Random.h"
-#include "hub/ManagerScript.h"
+#include "hub/Catalogue.h"
+#include "hub/Place.h"
 #include "hub/TitleTables.h"
 #include "selling/BiddingWar.h"
 #include "selling/OfferMaker.h"
 #include "selling/OfferManager.h"
 #include "tests/game/renovation/OwnHouse.h"
+#include "world/HouseManager.h"
 
 namespace casmora {
 namespace {
@@ -57,7 +63,7 @@ class MarketTest : public OwnHouseTest {
   }
 
   void Renovate(const HousePtr& house, int sections, bool toTaste, Sale& sale) {
-    auto layout = The<ManagerScript>().Load(house->houseTemplate);
+    auto layout = Catalogue::Load(house->houseTemplate);
     Jobs().checklist.Setup(house);
     for (int section = 0; section < sections; ++section) {
       for (const ChecklistCard& card : Jobs().checklist.sections[static_cast<size_t>(section)].cards) {
@@ -138,14 +144,14 @@ class MarketTest : public OwnHouseTest {
     const AppraiseManager::Range range = Prices().AppraiseListingMinMax(*house);
     Market().DetermineSaveStateCharacteristics(*house);
     house->isSelling = true;
-    const uint64_t start = The<ManagerScript>().currentTime;
+    const uint64_t start = The<GameClock>().currentTime;
     house->listExpiration = start + HouseManager::HOUSE_LIST_EXPIRATION_TIME;
-    auto waited = [&] { return The<ManagerScript>().currentTime - start; };
+    auto waited = [&] { return The<GameClock>().currentTime - start; };
     do {
       const uint64_t next = house->offerSchedule.offerReleaseTime;
       offers.UpdateOffers(city, *house);
       if (next != 0 && next != house->offerSchedule.offerReleaseTime) ++sum.rushes;
-      The<ManagerScript>().currentTime += kStep;
+      The<GameClock>().currentTime += kStep;
     } while (house->biddingWarCurrentStatus == BiddingWar::Status::PreWar &&
              waited() < static_cast<uint64_t>(player.patience) * 60'000);
     sale.offer = house->offers.front()->offerValue;
@@ -181,14 +187,14 @@ class MarketTest : public OwnHouseTest {
     The<Place>().EnterHouse(Market().SetupStartingHouseRenovations(city * 3 + 1, kLot));
     ASSERT_TRUE(Market().Buy(kLot));
     ASSERT_TRUE(Until([&] {
-      HousePtr own = The<ManagerScript>().CurrentCityHouse();
+      HousePtr own = The<Place>().CurrentCityHouse();
       return own && !own->houseUniqueId.empty();
     }));
     Enter();
   }
 
   void WorkThroughChecklist() {
-    auto layout = The<ManagerScript>().Load(House()->houseTemplate);
+    auto layout = Catalogue::Load(House()->houseTemplate);
     const auto sections = Jobs().checklist.sections;  // each job changes them
     for (const auto& section : sections) {
       for (const ChecklistCard& card : section.cards) {
@@ -212,7 +218,7 @@ TEST_F(MarketTest, EveryCityPaysForCare) {
   Random::SeedAll(1);
   int64_t capital = kStart;
   fmt::print("city   price   work  untouched   broken   checklist  to taste  wars of 4     capital\n");
-  for (int city = 0; city < ManagerScript::HIGHEST_AVAILABLE_CITY_ID + 1; ++city) {
+  for (int city = 0; city < Cities::HIGHEST_AVAILABLE_CITY_ID + 1; ++city) {
     SCOPED_TRACE(fmt::format("city {}", city + 1));
     ComeTo(city);
     std::array<int, kCares> profit{}, wars{};
@@ -282,7 +288,7 @@ TEST_F(MarketTest, FirstHoursPayForCare) {
 
 // It works out for itself what a house can bring, and pays no more than that.
 TEST_F(MarketTest, ServerPaysWhatHonestWorkBrings) {
-  constexpr int kLast = ManagerScript::HIGHEST_AVAILABLE_CITY_ID;
+  constexpr int kLast = Cities::HIGHEST_AVAILABLE_CITY_ID;
   for (auto [city, newest] : {std::pair{0, 0}, {2, 15}, {kLast, kLast}}) {
     SCOPED_TRACE(fmt::format("cities {} and {}", city, newest));
     BuyIn(city, newest);

@@ -1,9 +1,12 @@
 #include "selling/OfferManager.h"
 
+#include "core/GameClock.h"
+#include "core/GameConstants.h"
 #include "core/The.h"
+#include "data/HousePtr.h"
 #include "engine/base/Random.h"
 #include "hub/Account.h"
-#include "hub/ManagerScript.h"
+#include "hub/Place.h"
 #include "tests/game/selling/Selling.h"
 
 namespace casmora {
@@ -28,7 +31,7 @@ TEST_F(OfferManagerTest, BuyersComeWhileThePlayerIsAwayUntilTheListingEnds) {
   EXPECT_TRUE(std::ranges::is_sorted(House()->offers, std::greater(),
                                      [](const OfferPtr& offer) { return offer->offerValue; }));
   EXPECT_NEAR(Best(), whileThere, whileThere * 0.03);
-  EXPECT_GT(House()->offerSchedule.offerReleaseTime, The<ManagerScript>().currentTime);
+  EXPECT_GT(House()->offerSchedule.offerReleaseTime, The<GameClock>().currentTime);
 
   for (const OfferPtr& offer : House()->offers) offer->offerValue *= 2;
   Pass(period);
@@ -52,7 +55,7 @@ TEST_F(OfferManagerTest, OffersDontDependOnWhereThePlayerIs) {
     The<Place>().SetNeighborhoodID(neighborhood);
     Random::Offers().Seed(7);
     house->isSelling = true;
-    house->listExpiration = The<ManagerScript>().currentTime + GameConstants::DayMS;
+    house->listExpiration = The<GameClock>().currentTime + GameConstants::DayMS;
     house->offers.clear();
     house->offerSchedule = {};
     Offers().UpdateOffers(0, *house);
@@ -70,7 +73,7 @@ TEST_F(OfferManagerTest, AHouseIsSoldOnceAndTheNextOneCanBeBought) {
   const HousePtr sold = House();
   ASSERT_EQ(Accept(), price - sold->investment);
   EXPECT_EQ(The<Balances>().Capital(), std::max<int64_t>(before + price, 70'000));
-  EXPECT_TRUE(The<ManagerScript>().CurrentCityHouse()->IsEmptySlot());
+  EXPECT_TRUE(The<Place>().CurrentCityHouse()->IsEmptySlot());
   EXPECT_EQ(The<Account>().cityUnlockProgressionUserData.at("waco").soldHouseCount, 1);
   EXPECT_EQ(Accept(), std::nullopt) << "it is gone";
 

@@ -3,7 +3,7 @@
 #include "backend/operations/UserData.h"
 #include "core/The.h"
 #include "engine/base/Random.h"
-#include "hub/ManagerScript.h"
+#include "hub/Place.h"
 #include "selling/OfferManager.h"
 #include "tests/game/renovation/OwnHouse.h"
 
@@ -22,7 +22,7 @@ class SellingTest : public OwnHouseTest {
   }
   OfferManager& Offers() { return The<OfferManager>(); }
   void List() {
-    The<Place>().EnterHouse(The<ManagerScript>().CurrentCityHouse());
+    The<Place>().EnterHouse(The<Place>().CurrentCityHouse());
     ASSERT_TRUE(Market().ListHouse(The<Place>().HouseID(), The<Place>().NeighborhoodID()));
     ASSERT_TRUE(House()->isSelling);
   }
@@ -44,7 +44,7 @@ class SellingTest : public OwnHouseTest {
     Arrive();
     Listen();
     Until([] { return false; }, 2);
-    The<Place>().EnterHouse(The<ManagerScript>().CurrentCityHouse());
+    The<Place>().EnterHouse(The<Place>().CurrentCityHouse());
   }
   int Best() { return House()->offers.at(0)->offerValue; }
   // What the sale brought, or nothing when there was none.

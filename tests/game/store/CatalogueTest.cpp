@@ -2,8 +2,10 @@
 #include <ranges>
 #include <set>
 
+#include "core/Engine.h"
+#include "core/GameConstants.h"
+#include "core/GamePhase.h"
 #include "core/The.h"
-#include "hub/ManagerScript.h"
 #include "store/LimitedTimeOfferUI.h"
 #include "store/PlatformScreens.h"
 #include "store/PropButtonScript.h"
@@ -93,7 +95,7 @@ TEST_F(CatalogueTest, AsksTheSameOnCardBillAndAccount) {
 }
 
 TEST_F(CatalogueTest, HasTheNextStylesWhenThePlayerComesBack) {
-  ASSERT_TRUE(Until([this] { return The<ManagerScript>().starting; }));
+  ASSERT_TRUE(Until([this] { return The<GamePhase>().starting; }));
   OpenStore();
   auto styles = [] {
     std::set<std::string> shown;

@@ -1,4 +1,5 @@
 #include "core/The.h"
+#include "data/City.h"
 #include "engine/scene/SceneLoader.h"
 #include "houseui/GameUIScript.h"
 #include "progression/RewardManager.h"

@@ -1,8 +1,11 @@
+#include "core/Engine.h"
+#include "core/GameClock.h"
+#include "core/GameConstants.h"
 #include "core/The.h"
 #include "engine/platform/Outside.h"
-#include "hub/ManagerScript.h"
 #include "hub/TitleTables.h"
 #include "renovation/ProfileManager.h"
+#include "start/ManagerScript.h"
 #include "store/AdvertisementManager.h"
 #include "store/StoreOfferManager.h"
 #include "tests/game/backend/Screen.h"
@@ -17,7 +20,7 @@ class OffersTest : public Session {
     Session::SetUp();
     Outside::Reset();
     hub_ = Object::Create("Hub")->Add<ManagerScript>();
-    hub_->currentTime = 1000;
+    The<GameClock>().currentTime = 1000;
     The<TitleTables>().heartsPackages["Crate"] = 50;
   }
   void TearDown() override {
@@ -47,7 +50,7 @@ TEST_F(OffersTest, LimitedTimeOffersComeAndGo) {
   EXPECT_EQ(Ids(), "aed") << "another city's offer takes the place of the last one";
   EXPECT_EQ(store.ExpiringLimitedTimeOffer()->offerId, "a");
 
-  hub_->currentTime = 1001;
+  The<GameClock>().currentTime = 1001;
   store.CheckLimitedTimeOfferExpiry();
   EXPECT_EQ(Ids(), "ed");
   store.AddPurchasedLimitedTimeOffer("d");
@@ -67,8 +70,8 @@ TEST_F(OffersTest, ComeUpByThemselvesOneAtATime) {
   StoreOfferManager& store = The<StoreOfferManager>();
   store.AddLimitedTimeOffers({Offer("a", 9000), Offer("b", 9000)});
   EXPECT_EQ(listener.shown, "a");
-  hub_->currentTime += GameConstants::HourMS;
-  store.AddLimitedTimeOffers({Offer("c", hub_->currentTime)});
+  The<GameClock>().currentTime += GameConstants::HourMS;
+  store.AddLimitedTimeOffers({Offer("c", The<GameClock>().currentTime)});
   EXPECT_EQ(listener.shown, "ac");
   bus.StopListening(Events::NewLimitedTimeOfferAdded, &listener, &Listener::OnOffer);
 }

@@ -1,8 +1,8 @@
 #include "core/The.h"
 #include "engine/platform/Outside.h"
 #include "hub/Balances.h"
-#include "hub/ManagerScript.h"
 #include "hub/TitleTables.h"
+#include "start/ManagerScript.h"
 #include "store/TransactionManager.h"
 #include "tests/game/backend/Session.h"
 

@@ -2,7 +2,7 @@
 
 #include "core/The.h"
 #include "hub/Account.h"
-#include "hub/ManagerScript.h"
+#include "start/ManagerScript.h"
 #include "tests/game/backend/Screen.h"
 #include "tests/game/backend/Session.h"
 

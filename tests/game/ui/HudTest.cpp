@@ -1,3 +1,6 @@
+#include "core/Engine.h"
+#include "core/GameConstants.h"
+#include "core/GamePhase.h"
 #include "core/The.h"
 #include "data/City.h"
 #include "engine/app/Hands.h"
@@ -11,20 +14,25 @@
 #include "engine/scene/SceneLoader.h"
 #include "engine/ui/Canvas.h"
 #include "hub/AssetManager.h"
-#include "hub/ManagerScript.h"
+#include "hub/AudioManager.h"
 #include "hub/Place.h"
 #include "liveops/HintManager.h"
 #include "liveops/HintUIManager.h"
 #include "liveops/NotificationManager.h"
 #include "partnershop/RavurerManager.h"
 #include "renovation/ProfileManager.h"
+#include "start/ManagerScript.h"
+#include "store/PropProperties.h"
 #include "store/StoreOfferManager.h"
 #include "tests/engine/ui/Finger.h"
 #include "tests/game/backend/Session.h"
 #include "ui/BackButtonManager.h"
 #include "ui/DialogManager.h"
 #include "ui/ManagerUIScript.h"
+#include "ui/hud/ChecklistButton.h"
+#include "ui/hud/FanfareUIScript.h"
 #include "ui/hud/FlyingIconUIScript.h"
+#include "ui/hud/HudMenus.h"
 #include "ui/menus/PlayerAvatarUIScript.h"
 #include "world/HouseManager.h"
 
@@ -40,7 +48,7 @@ class HudTest : public Session {
     Assets::SetResources(pictures);
     Assets::Mount(templates_);
     hub_ = Object::Create("Hub")->Add<ManagerScript>();
-    The<ProfileManager>().tableProgression.assign(ManagerScript::kCities, {});
+    The<ProfileManager>().tableProgression.assign(Cities::kCities, {});
     back_ = Object::Create("Back")->Add<BackButtonManager>();
     Object* services = Object::Create("Services");
     services->Add<GameTextManager>();
@@ -267,7 +275,7 @@ TEST_F(HudTest, BackdropStaysUntilTheLastMenuIsClosed) {
   hud_->menus->RemoveUIFlag(FLAG_UI_GUILD);
   hud_->HideMenu(true, true);
   EXPECT_FALSE(hud_->menus->IsBackdropShown());
-  EXPECT_FALSE(hub_->inMenu);
+  EXPECT_FALSE(The<GamePhase>().inMenu);
 }
 
 TEST_F(HudTest, TheSceneWaitsUntilTheLastMenuIsClosed) {
@@ -276,12 +284,12 @@ TEST_F(HudTest, TheSceneWaitsUntilTheLastMenuIsClosed) {
   UIDialog* question = DialogManager::S()->CreateGenericDialog("Sure?", "");
   Pass(1);
   question->ShowHide(false);
-  EXPECT_TRUE(hub_->inMenu);
+  EXPECT_TRUE(The<GamePhase>().inMenu);
   Pass(1);
-  EXPECT_TRUE(hub_->inMenu);
+  EXPECT_TRUE(The<GamePhase>().inMenu);
   hud_->ToggleOptionsMenu(false);
   Pass(1);
-  EXPECT_FALSE(hub_->inMenu);
+  EXPECT_FALSE(The<GamePhase>().inMenu);
 }
 
 TEST_F(HudTest, MainButtonLeadsToWhatComesNext) {

@@ -1,10 +1,11 @@
+#include "core/GameConstants.h"
 #include "core/The.h"
 #include "engine/assets/Archive.h"
 #include "engine/assets/Assets.h"
 #include "engine/ui/Canvas.h"
 #include "hub/Account.h"
 #include "hub/AssetManager.h"
-#include "hub/ManagerScript.h"
+#include "start/ManagerScript.h"
 #include "tests/game/backend/Session.h"
 #include "ui/menus/LeaderboardTabScript.h"
 

@@ -2,11 +2,13 @@
 
 #include <set>
 
+#include "core/Engine.h"
 #include "core/The.h"
 #include "data/HouseData.h"
+#include "data/HousePtr.h"
+#include "data/Record.h"
 #include "engine/base/Random.h"
 #include "hub/Balances.h"
-#include "hub/ManagerScript.h"
 #include "hub/Place.h"
 #include "tests/game/world/City.h"
 #include "world/OpenHouses.h"
@@ -52,7 +54,7 @@ TEST_F(HouseManagerTest, EachHouseHasItsOwnSeed) {
   EXPECT_EQ(Market().RetrieveHouseSeed(NeighborhoodOf(15), 15), 7);
   EXPECT_EQ(Market().RetrieveHouseSeed(NeighborhoodOf(13), 13), 42);
   The<Place>().LeaveHouse();
-  The<ManagerScript>().CurrentCityHouse();
+  The<Place>().CurrentCityHouse();
   Market().houseData.SetHouses({house});
   EXPECT_EQ(Market().RetrieveHouseSeed(NeighborhoodOf(15), 15), 7);
   EXPECT_EQ(Market().RetrieveHouseSeed(NeighborhoodOf(13), 13), 42);
@@ -128,7 +130,7 @@ TEST_F(HouseManagerTest, BoughtHouseStaysAfterARestart) {
 
   World::Clear();
   Arrive();
-  HousePtr house = The<ManagerScript>().CurrentCityHouse();
+  HousePtr house = The<Place>().CurrentCityHouse();
   EXPECT_EQ(house->houseOwned.y, 15);
   EXPECT_EQ(house->originalPrice, price);
   EXPECT_EQ(The<Balances>().OwnCapital(), capital - price);

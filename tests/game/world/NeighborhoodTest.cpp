@@ -1,6 +1,7 @@
+#include "core/Engine.h"
+#include "core/GamePhase.h"
 #include "core/The.h"
 #include "engine/render/Graphics.h"
-#include "hub/ManagerScript.h"
 #include "tests/game/world/City.h"
 #include "world/CameraManagerScript.h"
 #include "world/SplineFollower.h"
@@ -89,9 +90,9 @@ TEST_F(NeighborhoodTest, SignsOfOnePlaceStayReadable) {
 
 TEST_F(NeighborhoodTest, FirstTapOutsideOnlyClosesTheCard) {
   Scene().OnSignTapped(1);
-  EXPECT_TRUE(Scene().HasOpenMenu() && The<ManagerScript>().inMenu);
+  EXPECT_TRUE(Scene().HasOpenMenu() && The<GamePhase>().inMenu);
   Scene().Click(Graphics::Size() * 0.5f);
-  EXPECT_FALSE(Scene().HasOpenMenu() || The<ManagerScript>().inMenu);
+  EXPECT_FALSE(Scene().HasOpenMenu() || The<GamePhase>().inMenu);
 }
 
 }  // namespace

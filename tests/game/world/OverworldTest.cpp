@@ -1,6 +1,7 @@
+#include "core/GlobalEventSystem.h"
 #include "core/The.h"
 #include "data/City.h"
-#include "hub/ManagerScript.h"
+#include "ui/UIDialog.h"
 #include "world/OverworldManagerScript.h"
 
 #include "core/LocalPrefsUtil.h"

@@ -3,6 +3,10 @@
 #include "backend/GamesServiceSignIn.h"
 #include "backend/LoginManager.h"
 #include "core/AppVersion.h"
+#include "core/Engine.h"
+#include "core/GameClock.h"
+#include "core/GameConstants.h"
+#include "core/GamePhase.h"
 #include "core/GameTextManager.h"
 #include "core/LocalPrefsUtil.h"
 #include "core/The.h"
@@ -10,8 +14,7 @@
 #include "hub/Account.h"
 #include "hub/AssetBundleLoader.h"
 #include "hub/AssetManager.h"
-#include "hub/ManagerScript.h"
-#include "hub/ManagerScriptRunning.h"
+#include "hub/PlayerProgress.h"
 #include "hub/QualityManager.h"
 #include "hub/TitleTables.h"
 #include "liveops/AnalyticsManager.h"
@@ -24,6 +27,8 @@
 #include "selling/AppraiseManager.h"
 #include "selling/CMAvatarGenerator.h"
 #include "showcase/EventManager.h"
+#include "start/ManagerScript.h"
+#include "start/ManagerScriptRunning.h"
 #include "store/AdvertisementManager.h"
 #include "store/AnchoredPropSystem.h"
 #include "store/StoreOfferManager.h"
@@ -31,6 +36,7 @@
 #include "tutorial/IG_MS_LastCityLegacy.h"
 #include "ui/DialogManager.h"
 #include "ui/ManagerUIScript.h"
+#include "ui/hud/HudMenus.h"
 
 namespace casmora {
 namespace {
@@ -96,7 +102,7 @@ Task ManagerScript::BecomeReady() {
   The<ProfileManager>().SetLevel();
   The<MissionManager>().Setup();
   The<AppraiseManager>().Setup();
-  setupComplete = true;
+  The<GamePhase>().setupComplete = true;
 }
 
 void ManagerScript::SetupAccountInfo(const CloudStorageUserAccountInfo& info) {
@@ -123,10 +129,11 @@ void ManagerScript::SetupAccountInfo(const CloudStorageUserAccountInfo& info) {
 void ManagerScript::ShowSeasonalColors(const std::vector<JSONObject>& colors) {
   auto* notifications = NotificationManager::Instance();
   constexpr LocalPrefsType kReminded = LocalPrefsType::STATE_WINTER_SWATCH_NOTIFICATION_SET;
-  if (notifications && !colors.empty() && currentTime < kWinterEnds && !LocalPrefsUtil::GetBool(kReminded)) {
+  if (notifications && !colors.empty() && The<GameClock>().currentTime < kWinterEnds &&
+      !LocalPrefsUtil::GetBool(kReminded)) {
     for (const auto& [id, lead] : kWinterReminders) {
-      if (currentTime + lead < kWinterEnds)
-        notifications->ScheduleLocalNotification(id, kWinterEnds - currentTime - lead);
+      if (The<GameClock>().currentTime + lead < kWinterEnds)
+        notifications->ScheduleLocalNotification(id, kWinterEnds - The<GameClock>().currentTime - lead);
     }
     LocalPrefsUtil::SetBool(kReminded, true);
   }
@@ -142,10 +149,10 @@ void ManagerScript::ShowSeasonalColors(const std::vector<JSONObject>& colors) {
 bool ManagerScript::IsAppOutdated() const {
   std::string needed = The<TitleTables>().ReadTitleDataText("CurrentAppVersion"),
               lastUpdate = LoginManager::S()->LastServerUpdate();
-  log::Info("Checking parsed versions {} < {}", CurrentAppVersion(), needed);
+  log::Info("Checking parsed versions {} < {}", AppVersion::CurrentAppVersion(), needed);
   for (const std::string& version : {needed, lastUpdate}) {
-    if (!IsBelow(CurrentAppVersion(), version)) continue;
-    log::Error("App needs updating: {} < {}", CurrentAppVersion(), version);
+    if (!IsBelow(AppVersion::CurrentAppVersion(), version)) continue;
+    log::Error("App needs updating: {} < {}", AppVersion::CurrentAppVersion(), version);
     return true;
   }
   return false;
@@ -238,7 +245,8 @@ void ManagerScript::CheckStartupActions() {
   if (The<Account>().avatarName.empty()) show([hud] { hud->ShowAvatarMenu(); });
   if (!The<ProfileManager>().profile.customerSupportGift.rewards.empty())
     show([hud] { hud->ShowCustomerSupportGift(); });
-  if (The<Account>().isSeasonEnded && HouseLvl() > 0) show([hud] { hud->ShowProgressionSeasonEndFanfare(); });
+  if (The<Account>().isSeasonEnded && The<PlayerProgress>().HouseLvl() > 0)
+    show([hud] { hud->ShowProgressionSeasonEndFanfare(); });
   The<StoreOfferManager>().ShowFirstTimeOffers();
   bool hasBonus =
       The<LoginBonusManager>().NewUnlockedRewardExists(The<LoginBonusManager>().activeLoginBonusType);
@@ -248,9 +256,10 @@ void ManagerScript::CheckStartupActions() {
 }
 
 Task ManagerScript::GotoCity() {
-  co_await Until([this] { return starting; });
+  co_await Until([this] { return The<GamePhase>().starting; });
   int highest = static_cast<int>(The<AssetManager>().cities.size()) - 1;
-  int latest = std::min(HouseLvlClamped(), highest) - (IG_MS_LastCityLegacy::IsMilestoneReady() ? 1 : 0);
+  int latest = std::min(The<PlayerProgress>().HouseLvlClamped(), highest) -
+               (IG_MS_LastCityLegacy::IsMilestoneReady() ? 1 : 0);
   size_t row = static_cast<size_t>(std::max(latest, 0));
   int level = The<ProfileManager>().tableProgression.at(row).neighborhood;
   int city = 0;

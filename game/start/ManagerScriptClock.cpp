@@ -3,14 +3,18 @@
 #include "backend/operations/Account.h"
 #include "backend/operations/Reward.h"
 #include "backend/operations/UserData.h"
+#include "core/Engine.h"
+#include "core/GameClock.h"
+#include "core/GamePhase.h"
 #include "core/GameTextManager.h"
 #include "core/GlobalEventSystem.h"
 #include "core/The.h"
 #include "data/HouseData.h"
+#include "data/HousePtr.h"
 #include "hub/Account.h"
 #include "hub/Balances.h"
-#include "hub/ManagerScript.h"
-#include "hub/ManagerScriptRunning.h"
+#include "hub/ElbowGreaseMarket.h"
+#include "hub/Place.h"
 #include "hub/TitleTables.h"
 #include "liveops/AnalyticsManager.h"
 #include "liveops/NotificationManager.h"
@@ -21,6 +25,8 @@
 #include "selling/OfferManager.h"
 #include "showcase/EventManager.h"
 #include "squads/GuildManager.h"
+#include "start/ManagerScript.h"
+#include "start/ManagerScriptRunning.h"
 #include "store/StoreOfferManager.h"
 #include "ui/DialogManager.h"
 #include "ui/ManagerUIScript.h"
@@ -32,13 +38,12 @@ namespace {
 
 constexpr float kSlotCheckPause = 2;      // seconds between two looks at the contractors
 constexpr int64_t kLongestFrame = 5'000;  // ms: a device that stood still for longer was asleep
-constexpr uint64_t kGrowthStep = ManagerScript::REFRESH_COLLECTION_TIME_10S * 10000;
 
 }  // namespace
 
 void ManagerScript::OnUpdate() {
-  if (WasAsleep() && starting) ComeBack();
-  if (!starting) return;
+  if (WasAsleep() && The<GamePhase>().starting) ComeBack();
+  if (!The<GamePhase>().starting) return;
   AdvanceClock();
   running_->slotCheckPause -= Clock::UnscaledDelta();
   running_->secondTimer += Clock::UnscaledDelta();
@@ -52,7 +57,7 @@ void ManagerScript::AdvanceClock() {
   running_->frameMilliseconds += Clock::UnscaledDelta() * 1000.0;
   auto milliseconds = static_cast<uint64_t>(running_->frameMilliseconds);
   running_->frameMilliseconds -= static_cast<double>(milliseconds);
-  currentTime += milliseconds;
+  The<GameClock>().currentTime += milliseconds;
   The<ProfileManager>().profile.timePlayed += milliseconds;
 }
 
@@ -63,7 +68,7 @@ bool ManagerScript::WasAsleep() {
 }
 
 void ManagerScript::Tick() {
-  if (!running_->rollingOver && timeNextRollover < currentTime) {
+  if (!running_->rollingOver && The<GameClock>().timeNextRollover < The<GameClock>().currentTime) {
     running_->rollingOver = true;
     GetCurrentServerTime();
   }
@@ -71,11 +76,11 @@ void ManagerScript::Tick() {
   The<StoreOfferManager>().CheckLimitedTimeOfferExpiry();
   The<QuillonTreeManager>().QuillonTreeCheck();
   UpdateOffers();
-  if (timerAnimating) return;
-  HousePtr house = PresentHouse();
-  if (house && !running_->slotCheck.IsRunning() && running_->slotCheckPause <= 0)
-    running_->slotCheck = StartTask(RenovationsCheck(house));
-  GrowCollection();
+  if (The<GamePhase>().timerAnimating) return;
+  HousePtr house = The<Place>().PresentHouse();
+  if (house && !The<GamePhase>().slotCheck.IsRunning() && running_->slotCheckPause <= 0)
+    The<GamePhase>().slotCheck = StartTask(RenovationsCheck(house));
+  The<ElbowGreaseMarket>().Grow();
 }
 
 Task ManagerScript::RenovationsCheck(HousePtr house) {
@@ -87,73 +92,18 @@ Task ManagerScript::RenovationsCheck(HousePtr house) {
   running_->slotCheckPause = kSlotCheckPause;
 }
 
-bool ManagerScript::ServerOutOfDate() const {
-  return running_->slotCheck.IsRunning();
-}
-
 void ManagerScript::UpdateOffers() {
   const std::vector<HousePtr> houses = The<HouseManager>().houseData.Houses();
   for (size_t city = 0; city < houses.size(); ++city) {
     if (!houses[city]->IsEmptySlot()) UpdateOffersOf(static_cast<int>(city), *houses[city]);
   }
   HousePtr shared = The<GuildManager>().GetSquadHouseDataInstance();
-  if (shared) UpdateOffersOf(GetCityId(*shared), *shared);
+  if (shared) UpdateOffersOf(The<Place>().GetCityId(*shared), *shared);
 }
 
 void ManagerScript::UpdateOffersOf(int city, HouseDataInstance& house) {
   The<OfferManager>().UpdateOffers(city, house);
-  if (house.needSaveOffersRealTime) SaveHouseOfferData(city, house);
-}
-
-// ---- Elbow grease
-
-void ManagerScript::GrowCollection() {
-  if (currentTime < refreshCollection) return;
-  currentCollection = std::min(currentCollection + collectionRate, static_cast<float>(collectionCap));
-  refreshCollection = currentTime + kGrowthStep;
-  collectionChanged.Raise();
-}
-
-float ManagerScript::Rate() const {
-  uint64_t seconds = currentTime > lastCollection ? (currentTime - lastCollection) / 1000 : 0;
-  double grown = static_cast<double>(collectionRate) * static_cast<double>(seconds);
-  return static_cast<float>(RoundHalfEven(std::max(grown, 0.0))) + static_cast<float>(lastCollectionSurplus);
-}
-
-void ManagerScript::CollectSoftCurrency() {
-  float collectionBefore = currentCollection;
-  int64_t amount =
-      std::min(static_cast<int64_t>(std::min(Rate(), 2147483648.0f)), static_cast<int64_t>(currencySoftCap));
-  int64_t total = std::min(The<Balances>().Sweat() + amount, The<Balances>().MaxSweat());
-  lastCollectionSurplus = static_cast<uint64_t>(The<Balances>().Sweat() + amount - total);
-  if (lastCollection == 0) total = The<Balances>().MaxSweat();  // the first one fills the storage
-  The<Balances>().Set(Currency::Sweat, total, Balances::Counter::Later);
-  The<Account>().AddLifeTimeSoft(amount);
-  currentCollection = 0;
-  lastCollection = currentTime;
-  refreshCollection = currentTime + kGrowthStep;
-  log::Info("Collecting {} sweat from quillon market for a total of {}", amount, total);
-  collectionChanged.Raise();
-  if (!CloudStorageDataManager::serverLoggedIn) return;
-  CloudStorageDataManager::CM_CollectCurrency(
-      [self = Ref(this)](int64_t total) {
-        if (self) self->TakeCollected(total);
-      },
-      [self = Ref(this), collectionBefore](const std::string&) {
-        if (!self) return;
-        log::Error("Collection Failed");
-        self->currentCollection = collectionBefore;
-        self->refreshCollection = 0;  // grows again at once
-        self->collectionChanged.Raise();
-      });
-}
-
-void ManagerScript::TakeCollected(int64_t total) {
-  if (total < 0) return;
-  if (total != The<Balances>().Sweat()) The<Account>().AddLifeTimeSoft(total - The<Balances>().Sweat());
-  The<Balances>().Set(Currency::Sweat, total, Balances::Counter::Later);
-  log::Info("Actual amount of sweat collected from quillon market from server is {}", total);
-  Raise(Events::SweatCollected);
+  if (house.needSaveOffersRealTime) The<OfferManager>().SaveHouseOfferData(city, house);
 }
 
 // ---- The server's time
@@ -170,42 +120,36 @@ void ManagerScript::GetCurrentServerTime() {
 }
 
 void ManagerScript::GetCurrentServerTimeCallback(uint64_t time) {
-  currentTime = time;
-  // After a clock that ran ahead, what has been may lie before us.
-  lastCollection = std::min(lastCollection, time);
-  refreshCollection = std::min(refreshCollection, time + kGrowthStep);
-  if (timeNextRollover != NextRollover(time)) RollOver(time);
+  The<GameClock>().currentTime = time;
+  The<ElbowGreaseMarket>().CorrectTo(time);
+  if (The<GameClock>().timeNextRollover != The<GameClock>().NextRollover(time)) RollOver(time);
   if (auto* hud = ManagerUIScript::S()) hud->isTimeLoaded = true;
   running_->rollingOver = false;
   ScheduleTimingNotifications();
   Raise(Events::GetCurrentServerTime);
 }
 
-uint64_t ManagerScript::NextRollover(uint64_t after) const {
-  return The<TitleTables>().rolloverCoolDownInterval *
-         (after / The<TitleTables>().rolloverCoolDownInterval + 1);
-}
-
 void ManagerScript::RollOver(uint64_t time) {
-  if (starting)
+  if (The<GamePhase>().starting)
     The<StoreOfferManager>().UpdateTimeOffersFromServer();  // the login has just brought the first ones
-  lastOpenHouseRefresh = time;
-  timeNextRollover = NextRollover(time);
-  log::Info("Rolling over at time {} so next roll over time is {}", time, timeNextRollover);
+  The<GameClock>().lastOpenHouseRefresh = time;
+  The<GameClock>().timeNextRollover = The<GameClock>().NextRollover(time);
+  log::Info("Rolling over at time {} so next roll over time is {}", time, The<GameClock>().timeNextRollover);
   Profile& profile = The<ProfileManager>().profile;
   profile.visitedHouses.clear();
   profile.visitedSeeds.clear();
   profile.availableHouses.clear();
   profile.numTotalAdsWatched = 0;
   The<GiftManager>().GetDailyGifts();
-  rolledOver.Raise();
+  The<GameClock>().rolledOver.Raise();
   CloudStorageDataManager::ResetWithRollover();
 }
 
 void ManagerScript::ScheduleTimingNotifications() {
   auto* notifications = NotificationManager::Instance();
   if (!notifications) return;
-  notifications->ScheduleLocalNotification(NotificationID::QuillonTree, timeNextRollover - currentTime);
+  notifications->ScheduleLocalNotification(NotificationID::QuillonTree,
+                                           The<GameClock>().timeNextRollover - The<GameClock>().currentTime);
   notifications->ScheduleLocalIdleNotifications();
   notifications->ScheduleNextRavurerRushNotification();
 }
@@ -213,7 +157,7 @@ void ManagerScript::ScheduleTimingNotifications() {
 // ---- Pause and return
 
 void ManagerScript::OnApplicationPause(bool paused) {
-  if (!starting) return;
+  if (!The<GamePhase>().starting) return;
   if (paused) {
     AnalyticsManager::PlayerPausedApp();
     RealtimeDBManager::GoOffline();

@@ -1,12 +1,16 @@
 // What the player has saved, as the login brings it.
 #include "backend/operations/Account.h"
+#include "core/Engine.h"
+#include "core/AppVersion.h"
+#include "core/ErrorCode.h"
+#include "core/GameClock.h"
+#include "core/GameConstants.h"
 #include "core/The.h"
 #include "data/Lists.h"
 #include "data/MissionProgress.h"
 #include "hub/Account.h"
 #include "hub/Balances.h"
-#include "hub/ManagerScript.h"
-#include "hub/ManagerScriptRunning.h"
+#include "hub/ElbowGreaseMarket.h"
 #include "liveops/HintManager.h"
 #include "liveops/PowerUpManager.h"
 #include "minigames/MiniGamesManager.h"
@@ -20,6 +24,8 @@
 #include "showcase/Photoframer.h"
 #include "showcase/VotingManager.h"
 #include "squads/GuildManager.h"
+#include "start/ManagerScript.h"
+#include "start/ManagerScriptRunning.h"
 #include "store/AnchoredPropSystem.h"
 #include "store/PrimeManager.h"
 #include "store/StoreOfferManager.h"
@@ -46,12 +52,12 @@ bool LoadProfileSection(const JSONObject& section) {
   The<ProfileManager>().profile = std::move(*profile);
   const Profile& loaded = The<ProfileManager>().profile;
   The<LoginBonusManager>().SetupUserData(loaded.loginBonus);
-  The<ManagerScript>().lastCollection = loaded.lastCollectionTime;
-  The<ManagerScript>().lastCollectionSurplus = loaded.lastCollectionSurplus;
-  The<ManagerScript>().refreshCollection =
-      The<ManagerScript>().lastCollection + ManagerScript::REFRESH_COLLECTION_TIME_10S * 10000;
-  The<ManagerScript>().lastOpenHouseRefresh = loaded.lastOpenHouseRefresh;
-  The<ManagerScript>().timeNextRollover = The<ManagerScript>().NextRollover(loaded.lastOpenHouseRefresh);
+  The<ElbowGreaseMarket>().lastCollection = loaded.lastCollectionTime;
+  The<ElbowGreaseMarket>().lastCollectionSurplus = loaded.lastCollectionSurplus;
+  The<ElbowGreaseMarket>().refreshCollection =
+      The<ElbowGreaseMarket>().lastCollection + ElbowGreaseMarket::REFRESH_COLLECTION_TIME_10S * 10000;
+  The<GameClock>().lastOpenHouseRefresh = loaded.lastOpenHouseRefresh;
+  The<GameClock>().timeNextRollover = The<GameClock>().NextRollover(loaded.lastOpenHouseRefresh);
   if (auto* hud = ManagerUIScript::S())
     hud->HideAchievementNotification(!The<AchievementManager>().HasUnclaimed());
   if (auto* lessons = InGameTutorialMainManager::S()) lessons->CheckProgress();
@@ -166,7 +172,7 @@ bool ManagerScript::LoadProfile() {
     The<Photoframer>().Initialize(running_->loginUserData);
 
   auto* hud = ManagerUIScript::S();
-  bool isNewVersion = The<ProfileManager>().profile.lastAppVersion != CurrentAppVersion();
+  bool isNewVersion = The<ProfileManager>().profile.lastAppVersion != AppVersion::CurrentAppVersion();
   if (hud && isNewVersion) hud->ResetAppRatingPrompt();
 
   The<GiftManager>().GetDailyGifts();

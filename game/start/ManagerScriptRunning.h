@@ -1,9 +1,12 @@
 // What the hub keeps for itself, so that a change here compiles the hub's own files alone.
 #pragma once
-#include "hub/ManagerScript.h"
+#include "core/GameClock.h"
+#include "core/GamePhase.h"
+#include "hub/PlayerProgress.h"
 #include "minigames/MiniGameDataStorage.h"
 #include "selling/CMAvatarGenerator.h"
 #include "showcase/Photoframer.h"
+#include "start/ManagerScript.h"
 
 namespace casmora {
 
@@ -12,8 +15,10 @@ struct ManagerScript::Running {
   double frameMilliseconds = 0;                        // that the clock has not counted yet
   int64_t deviceTime = 0;                              // at the last frame
   float secondTimer = 0, slotCheckPause = 0;
-  TaskHandle slotCheck;
   bool rollingOver = false;
+  GameClock clock;
+  GamePhase phase;
+  PlayerProgress progress;
   CMAvatarGenerator avatarGenerator;
   Photoframer photoframer;
   MiniGameDataStorage miniGameData;

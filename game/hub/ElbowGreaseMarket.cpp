@@ -1,0 +1,73 @@
+#include "hub/ElbowGreaseMarket.h"
+
+#include "backend/operations/Account.h"
+#include "backend/operations/Reward.h"
+#include "core/GameClock.h"
+#include "core/GlobalEventSystem.h"
+#include "core/The.h"
+#include "hub/Account.h"
+#include "hub/Balances.h"
+
+namespace casmora {
+
+DESCRIBE(ElbowGreaseMarket) {}
+
+void ElbowGreaseMarket::Grow() {
+  const uint64_t now = The<GameClock>().currentTime;
+  if (now < refreshCollection) return;
+  currentCollection = std::min(currentCollection + collectionRate, static_cast<float>(collectionCap));
+  refreshCollection = now + kGrowthStep;
+  collectionChanged.Raise();
+}
+
+void ElbowGreaseMarket::CorrectTo(uint64_t time) {
+  lastCollection = std::min(lastCollection, time);
+  refreshCollection = std::min(refreshCollection, time + kGrowthStep);
+}
+
+float ElbowGreaseMarket::Rate() const {
+  const uint64_t now = The<GameClock>().currentTime;
+  uint64_t seconds = now > lastCollection ? (now - lastCollection) / 1000 : 0;
+  double grown = static_cast<double>(collectionRate) * static_cast<double>(seconds);
+  return static_cast<float>(RoundHalfEven(std::max(grown, 0.0))) + static_cast<float>(lastCollectionSurplus);
+}
+
+void ElbowGreaseMarket::CollectSoftCurrency() {
+  Balances& balances = The<Balances>();
+  float collectionBefore = currentCollection;
+  int64_t amount =
+      std::min(static_cast<int64_t>(std::min(Rate(), 2147483648.0f)), static_cast<int64_t>(currencySoftCap));
+  int64_t total = std::min(balances.Sweat() + amount, balances.MaxSweat());
+  lastCollectionSurplus = static_cast<uint64_t>(balances.Sweat() + amount - total);
+  if (lastCollection == 0) total = balances.MaxSweat();  // the first one fills the storage
+  balances.Set(Currency::Sweat, total, Balances::Counter::Later);
+  The<Account>().AddLifeTimeSoft(amount);
+  currentCollection = 0;
+  lastCollection = The<GameClock>().currentTime;
+  refreshCollection = lastCollection + kGrowthStep;
+  log::Info("Collecting {} sweat from quillon market for a total of {}", amount, total);
+  collectionChanged.Raise();
+  if (!CloudStorageDataManager::serverLoggedIn) return;
+  CloudStorageDataManager::CM_CollectCurrency(
+      [self = Ref(this)](int64_t total) {
+        if (self) self->TakeCollected(total);
+      },
+      [self = Ref(this), collectionBefore](const std::string&) {
+        if (!self) return;
+        log::Error("Collection Failed");
+        self->currentCollection = collectionBefore;
+        self->refreshCollection = 0;  // grows again at once
+        self->collectionChanged.Raise();
+      });
+}
+
+void ElbowGreaseMarket::TakeCollected(int64_t total) {
+  if (total < 0) return;
+  Balances& balances = The<Balances>();
+  if (total != balances.Sweat()) The<Account>().AddLifeTimeSoft(total - balances.Sweat());
+  balances.Set(Currency::Sweat, total, Balances::Counter::Later);
+  log::Info("Actual amount of sweat collected from quillon market from server is {}", total);
+  Raise(Events::SweatCollected);
+}
+
+}  // namespace casmora
