@@ -238,6 +238,10 @@ void RealtimeDBManager::RemoveAll(Kind kind, const std::string& path) {
   if (!client.empty() && !isLast) Unlisten(GroupOf(kind), path);
 }
 
+void RealtimeDBManager::RemoveAllHandlers(const std::string& path) {
+  for (Kind kind : {Kind::Value, Kind::Added, Kind::Changed, Kind::Removed}) RemoveAll(kind, path);
+}
+
 void RealtimeDBManager::GetValueAsync(const std::string& path, Handler handler) {
   Call("read", {{"path", path}}, [handler = std::move(handler)](const JSONObject& answer) {
     JSONObject payload;

@@ -21,6 +21,7 @@ struct PowerUp {
   std::string powerUpType;  // its category
   std::string powerUpId;
   int powerUpAmount = 0;
+  std::map<std::string, float> multiplePowerUps;  // what one of several categories adds to each
 
   // The one booster of a category; "None" for any other word.
   static std::string IdOfCategory(std::string_view category) {
@@ -50,6 +51,7 @@ struct PowerUp {
     members("powerUpType", powerUpType);
     members("powerUpId", powerUpId);
     members("powerUpAmount", powerUpAmount);
+    members.WhenFilled("multiplePowerUps", multiplePowerUps);
   }
 };
 

@@ -45,8 +45,8 @@ ManagerScript& Hub() {
 void GameManagerScript::OnStart() {
   if (!ManagerScript::S()) return;  // designers look at the scene alone
   CameraManagerScript::S()->ResetCamera();
-  Hub().sharedHouseManager->houseUpdated.Add([this](const HousePtr& record) { OnSharedHouseUpdated(record); },
-                                             this);
+  Hub().sharedHouseManager->SharedHouseEventSystem.StartListening(
+      SharedHouseManager::SharedHouseEvent::HouseUpdated, this, &GameManagerScript::OnSharedHouseUpdated);
   const bool isBuilt = LoadTemplate(Hub().place->TemplateName());
   if (auto* loading = LoadingSceneScript::S()) loading->HideInGameLoadingScreen(true);
   if (!isBuilt) StartTask(LeaveWithoutHouse());
@@ -100,7 +100,8 @@ Task GameManagerScript::Dress(HousePtr record) {
 }
 
 // The partner may have bought the house that the player is looking at, or put it on the market.
-void GameManagerScript::OnSharedHouseUpdated(const HousePtr& record) {
+void GameManagerScript::OnSharedHouseUpdated(const std::string& houseUniqueId) {
+  const HousePtr record = Hub().sharedHouseManager->sharedHouses.at(houseUniqueId);
   const HousePtr present = Hub().place->VisitedHouse();
   const bool wasOwned = Hub().houseManager->owned;
   const bool isPresent =

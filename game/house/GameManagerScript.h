@@ -55,7 +55,7 @@ class GameManagerScript : public Singleton<GameManagerScript> {
  private:
   Task Build(std::string filename);
   Task Dress(HousePtr record);
-  void OnSharedHouseUpdated(const HousePtr& record);
+  void OnSharedHouseUpdated(const std::string& houseUniqueId);
   Task LeaveWithoutHouse();
 
   bool doneLoading_ = false, isLoadingForVoting_ = false;

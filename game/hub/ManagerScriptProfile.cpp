@@ -18,6 +18,7 @@
 #include "showcase/Photoframer.h"
 #include "showcase/VotingManager.h"
 #include "squads/GuildManager.h"
+#include "squads/SharedHouseManager.h"
 #include "store/AnchoredPropSystem.h"
 #include "store/PrimeManager.h"
 #include "store/StoreOfferManager.h"
@@ -172,6 +173,7 @@ bool ManagerScript::LoadProfile() {
   eventManager->GetAllGlobalLeaderboards();
   votingManager->GetVotingHouses();
   votingManager->GetSubmittedHouses();
+  sharedHouseManager->Initialize();
   guildManager->Initialize(running_->loginUserData);
   balances->Take(running_->loginVirtualCurrencyData, std::nullopt, false);
   running_->loginUserData = {};

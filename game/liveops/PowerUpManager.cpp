@@ -7,6 +7,7 @@
 #include "core/GameTextManager.h"
 #include "core/WhileAlive.h"
 #include "hub/ManagerScript.h"
+#include "squads/GuildManager.h"
 
 namespace casmora {
 namespace {
@@ -29,6 +30,7 @@ void PowerUpManager::UpdatePowerUpListsInManager(const JSONObject& items) {
   for (const std::string& category : inventory.Names()) ReadPowerUps(inventory, category, ownedPowerUps);
   activePowerUps.clear();
   ReadPowerUps(items, "activePowerUps", activePowerUps);
+  if (auto* hub = ManagerScript::S()) hub->guildManager->UpdatePermanentGuildBenefits();
 }
 
 void PowerUpManager::CheckPowerUpExpiry() {
@@ -55,6 +57,9 @@ float PowerUpManager::GetActiveMultiplier(std::string_view category) const {
   float sum = 0;
   for (const PowerUp& powerUp : activePowerUps) {
     if (powerUp.powerUpType == category) sum += ValueOf(powerUp);
+    if (auto part = powerUp.multiplePowerUps.find(std::string(category));
+        part != powerUp.multiplePowerUps.end())
+      sum += part->second;
   }
   return sum == 0 ? 1 : sum;
 }

@@ -1,15 +1,130 @@
 #include "squads/SharedHouseManager.h"
 
+#include "backend/LoginManager.h"
+#include "backend/RealtimeDBManager.h"
+#include "core/LocalPrefsUtil.h"
+#include "core/WhileAlive.h"
 #include "data/HouseData.h"
 #include "engine/scene/SceneLoader.h"
 #include "hub/ManagerScript.h"
 #include "hub/Place.h"
+#include "selling/ui/OfferUIScript.h"
+#include "squads/GuildManager.h"
+#include "ui/ManagerUIScript.h"
 
 namespace casmora {
+namespace {
+
+using GuildEvents = GuildManager::GuildEvents;
+
+std::string PathOf(const std::string& houseUniqueId) {
+  return "sharedHouses/" + houseUniqueId;
+}
+
+OfferUIScript* OffersScreen() {
+  auto* hud = ManagerUIScript::S();
+  bool isShown = hud && hud->menus->IsShowing<HouseOnSale>();
+  return isShown ? hud->menus->GetPopup<OfferUIScript>(kPopupFor<HouseOnSale>) : nullptr;
+}
+
+// While the player watches the offers his own game makes them, and is ahead of the server.
+bool IsOutdated(const HouseDataInstance& incoming) {
+  const OfferUIScript* screen = OffersScreen();
+  const HousePtr shown = screen ? screen->House() : nullptr;
+  if (!shown || shown->houseUniqueId != incoming.houseUniqueId || !incoming.isSelling) return false;
+  return shown->lastUpdateOfferTimestamp >= incoming.lastUpdateOfferTimestamp ||
+         incoming.biddingWarCurrentStatus < shown->biddingWarCurrentStatus;
+}
+
+// Known buyers stay who they are, so that the screen shows only the new ones arriving.
+void KeepKnownOffers(const HouseDataInstance& known, HouseDataInstance& incoming) {
+  for (OfferPtr& offer : incoming.offers) {
+    auto same = std::ranges::find_if(known.offers, [&offer](const OfferPtr& one) {
+      return one->familyID == offer->familyID && one->offerStartTime == offer->offerStartTime &&
+             one->offerValue == offer->offerValue;
+    });
+    if (same != known.offers.end()) offer = *same;
+  }
+}
+
+}  // namespace
+
+void SharedHouseManager::Initialize() {
+  if (std::exchange(isInitialized_, true)) return;
+  auto& groups = ManagerScript::S()->guildManager->GuildEventGroupEventSystem;
+  for (GuildEvents event : {GuildEvents::EventGroupAdded, GuildEvents::EventGroupChanged})
+    groups.StartListening(event, this, &SharedHouseManager::OnGuildEventGroupChanged);
+  SceneLoader::loaded.Add([this](const std::string&) { OnSceneLoaded(); }, this);
+}
+
+void SharedHouseManager::OnDestroy() {
+  RemoveAllSharedHouseListeners();
+  sharedHouses.clear();
+}
 
 bool SharedHouseManager::IsCurrentlyInSharedHouse() const {
   const HousePtr& visited = ManagerScript::S()->place->VisitedHouse();
   return SceneLoader::ActiveScene() == "House" && visited && sharedHouses.contains(visited->houseUniqueId);
+}
+
+void SharedHouseManager::OnGuildEventGroupChanged(const GuildEventGroupData& group) {
+  bool isPlayers = std::ranges::count(group.groupMembers, LoginManager::S()->PlayerCode()) > 0;
+  if (!isPlayers || group.houseUniqueId.empty()) return;
+  if (!group.IsNotExpired()) return RemoveSharedHouseData(group.houseUniqueId);
+  GetSharedHouseData(group.houseUniqueId);
+  LocalPrefsUtil::SetString(LocalPrefsType::STATE_GUILD_EVENT_HOUSE, group.houseUniqueId);
+}
+
+void SharedHouseManager::OnSceneLoaded() {
+  if (!IsCurrentlyInSharedHouse()) return RemoveAllSharedHouseListeners();
+  AddSharedHouseListener(ManagerScript::S()->place->VisitedHouse()->houseUniqueId);
+}
+
+// ---- Following a house
+
+void SharedHouseManager::GetSharedHouseData(const std::string& houseUniqueId) {
+  if (sharedHouses.contains(houseUniqueId)) return;
+  auto take = [this, houseUniqueId](const JSONObject& house) {
+    OnHouseDataChanged(house);
+    if (IsCurrentlyInSharedHouse()) AddSharedHouseListener(houseUniqueId);
+  };
+  RealtimeDBManager::GetValueAsync(PathOf(houseUniqueId), WhileAlive(this, take));
+}
+
+void SharedHouseManager::AddSharedHouseListener(const std::string& houseUniqueId) {
+  RemoveSharedHouseListener(houseUniqueId);
+  RealtimeDBManager::AddValueChangedHandler(PathOf(houseUniqueId),
+                                            [this](const JSONObject& house) { OnHouseDataChanged(house); });
+}
+
+void SharedHouseManager::RemoveSharedHouseListener(const std::string& houseUniqueId) {
+  RealtimeDBManager::RemoveAllHandlers(PathOf(houseUniqueId));
+}
+
+void SharedHouseManager::RemoveAllSharedHouseListeners() {
+  for (const auto& [id, house] : sharedHouses) RemoveSharedHouseListener(id);
+}
+
+void SharedHouseManager::RemoveSharedHouseData(const std::string& houseUniqueId) {
+  RemoveSharedHouseListener(houseUniqueId);
+  sharedHouses.erase(houseUniqueId);
+}
+
+void SharedHouseManager::OnHouseDataChanged(const JSONObject& houseData) {
+  for (const std::string& id : houseData.Names()) {
+    if (!houseData.IsObject(id)) {
+      sharedHouses.erase(id);
+      continue;
+    }
+    auto house = std::make_shared<HouseDataInstance>(ReadRecord<HouseDataInstance>(houseData.Object(id)));
+    house->isSharedHouse = true;
+    if (IsOutdated(*house)) continue;
+    HousePtr known = std::exchange(sharedHouses[id], house);
+    if (known) KeepKnownOffers(*known, *house);
+    SharedHouseEventSystem.TriggerEvent(SharedHouseEvent::HouseUpdated, id);
+    OfferUIScript* offers = OffersScreen();
+    if (offers && offers->House() && offers->House()->houseUniqueId == id) offers->Setup({house});
+  }
 }
 
 }  // namespace casmora

@@ -63,7 +63,7 @@ void ChecklistCardScript::SetupAvatar() {
   notification->ToggleNotificationIcon(false);
   JobPtr job = FindJob();
   if (!job || !Hub().PresentHouse()->isSharedHouse || job->IsOwnedByPlayer()) return;
-  const GuildMemberData* partner = Hub().guildManager->FindMember(job->playerCode);
+  const GuildMemberData* partner = Hub().guildManager->TryGetMemberData(job->playerCode);
   if (!partner) return;
   notification->SetAvatar(partner->avatarName, true);
   notification->ToggleNotificationIcon(true, UINotification::IconType::Avatar);

@@ -12,6 +12,7 @@ class OfferUIScript : public MenuUIScript, public HudPopup<HouseOnSale> {
   void Setup(const HouseOnSale& content) override;
   void BuyOfferInstantly();
   void WatchVideoForOffer();
+  const HousePtr& House() const { return house_; }
 
   Ref<OfferShow> show;
   Ref<OfferMeter> meter;
