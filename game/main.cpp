@@ -33,6 +33,7 @@
 #include "tools/FileManager.h"
 #include "tools/GetProfileCurrency.h"
 #include "tools/TourCalls.h"
+#include "tools/TourCompany.h"
 #include "tools/TourLessons.h"
 
 namespace casmora {
@@ -54,6 +55,7 @@ For those who work on the game, all without a window:
 
 struct Options {
   std::optional<std::string> data, tour, preview, link, scene;
+  std::optional<std::string> server, player;  // of a tour's further players
   std::string out = ".";
   int width = 1280, height = 720;
   bool fullscreen = false, tree = false;
@@ -91,6 +93,10 @@ Options Read(const std::vector<std::string>& arguments) {
       options.link = value();
     } else if (name == "--scene") {
       options.scene = value();
+    } else if (name == "--server") {
+      options.server = value();
+    } else if (name == "--as") {
+      options.player = value();
     } else if (name == "--out") {
       options.out = value();
     } else if (name == "--size" || name == "--window") {
@@ -134,12 +140,39 @@ int Play(const Options& options) {
   return 0;
 }
 
+// A tour alone has its own server, for which the time goes by that the tour lets pass. With company all share
+// one, and its time.
+struct TourServer {
+  TourServer(const Options& options, Tour& tour) {
+    if (!tour.Company().empty() && !options.server) {
+      company = std::make_unique<TourCompany>(*options.tour, options.out, tour.Company());
+      tour.onOther = [this](const auto& player, const auto& step, auto done) {
+        company->Do(player, step, done);
+      };
+    }
+    if (!company && !options.server) {
+      Clock::SetUtc(Clock::UtcMilliseconds());
+      own = std::make_unique<LocalBackend>(options.data ? Files::DataFolder() / "backend" : Files::Path(),
+                                           true);
+      return;
+    }
+    KeepRealTime();
+    Device::Facts().isDebugBuild = true;  // only such a build chooses its server
+    LocalPrefsUtil::SetString(LocalPrefsType::SERVER_TYPE, "LOCAL");
+    LocalPrefsUtil::SetString(LocalPrefsType::LOCAL_SERVER,
+                              options.server.value_or(company ? company->Server() : ""));
+  }
+
+  std::unique_ptr<LocalBackend> own;
+  std::unique_ptr<TourCompany> company;
+};
+
 int PlayTour(const Options& options) {
   Tour tour(*options.tour, options.out);
-  Clock::SetUtc(Clock::UtcMilliseconds());  // time that a tour lets pass goes by for the backend too
-  LocalBackend backend(options.data ? Files::DataFolder() / "backend" : Files::Path(), true);
+  TourServer server(options, tour);
   Device::Facts().language = tour.Language();
-  if (tour.Player() != "new") LocalPrefsUtil::SetString(LocalPrefsType::PLAYER_ID, tour.Player());
+  const std::string player = options.player.value_or(tour.Player());
+  if (player != "new") LocalPrefsUtil::SetString(LocalPrefsType::PLAYER_ID, player);
   // The news don't open by themselves in the midst of it.
   LocalPrefsUtil::SetULong(LocalPrefsType::NEWS_FEED_LAST_TIMESTAMP, std::numeric_limits<uint64_t>::max());
   Random::SeedAll(1);  // the same houses and faces each time
@@ -151,7 +184,8 @@ int PlayTour(const Options& options) {
   Options start = options;
   if (!tour.Scene().empty()) start.scene = tour.Scene();
   Begin(start);
-  bool isGood = tour.Play();
+  bool isGood = true;
+  options.server ? FollowTour(tour) : void(isGood = tour.Play());
   if (options.tree) std::fputs(DescribeTree().c_str(), stdout);
   World::Clear();
   Graphics::Close();

@@ -7,6 +7,10 @@
 #include "engine/crypto/WebToken.h"
 #include "server/Realtime.h"
 #include "server/account/Accounts.h"
+#include "server/account/Chats.h"
+#include "server/account/Company.h"
+#include "server/account/SharedHouses.h"
+#include "server/account/Squads.h"
 #include "server/core/Answers.h"
 #include "server/core/DataFolder.h"
 #include "server/core/GroupCommit.h"
@@ -41,7 +45,7 @@ JSONObject StoredTree(Documents& documents) {
   };
   JSONObject tree;
   for (const Source& source : {Source{"presence", "players/", ""}, Source{"squad", "guilds/", "/guildData"},
-                               Source{"sharedHouse", "sharedHouses/", ""}, Source{"message", "", ""}}) {
+                               Source{"sharedHouse", "sharedHouses/", ""}}) {
     for (const std::string& id : documents.Ids(source.kind)) {
       std::vector<std::string> names =
           engine::Split(fmt::format("{}{}{}", source.before, id, source.after), "/");
@@ -51,6 +55,7 @@ JSONObject StoredTree(Documents& documents) {
       documents.Forget();
     }
   }
+  ReadChats(documents, tree);
   return tree;
 }
 
@@ -86,6 +91,7 @@ struct Backend::Parts {
     if (settings.seed) random.Seed(*settings.seed);
     PrepareStartValues(content);
     EndOldSessions();
+    if (settings.IsAtHome()) tree.Publish(ByItself(FoundSampleSquads));
   }
 
   // The debug operations move the clock.
@@ -94,6 +100,7 @@ struct Backend::Parts {
     return settings.clock() + (clock ? clock->Get<int64_t>("offset") : 0);
   }
 
+  std::vector<Change> ByItself(void (*work)(Call&));
   void WritePresence(const std::string& code, const std::string& path, JSONValue value);
   void EndOldSessions();
   Answer File(std::string_view path) const;
@@ -111,12 +118,24 @@ struct Backend::Parts {
   JSONObject failures;
   GroupCommit queue;
   Realtime tree;
+  std::function<void(std::vector<Change>)> tellChanges;
 };
+
+// Work that nobody has asked for.
+std::vector<Change> Backend::Parts::ByItself(void (*work)(Call&)) {
+  std::vector<Change> changes;
+  const Headers none;
+  queue.Run([&] {
+    Call call{settings, content, documents, random, tree, Now(), "", none, {}, failures, Account{}, {}};
+    work(call);
+    changes = std::move(call.changes);
+  });
+  return changes;
+}
 
 void Backend::Parts::WritePresence(const std::string& code, const std::string& path, JSONValue value) {
   std::vector<Change> changes;
-  bool isStored = queue.Run([&] { changes.push_back(StorePresence(documents, code, path, value)); });
-  if (isStored) tree.Publish(changes);
+  queue.Run([&] { changes = {StorePresence(documents, code, path, value)}; }, [&] { tree.Publish(changes); });
 }
 
 // Whoever was online when a backend was killed is so no more.
@@ -180,7 +199,10 @@ JSONObject Backend::Parts::Run(Call& call) {
     if (!isCaller) throw Refused("another device has logged in", "_FAILED", "udid");
     Settle(call);
   }
-  return operation->run(call);
+  bool isShared = isCaller && call.request.Get<bool>("isSharedHouse");
+  JSONObject answer = isShared ? RunInSharedHouse(call, *operation) : operation->run(call);
+  KeepMemberUpToDate(call);
+  return answer;
 }
 
 // A refusal, and any fault of ours, leaves everything as it was. Only a disk that takes nothing more concerns
@@ -231,20 +253,32 @@ Result Backend::Handle(const Request& request) {
   }
   Result result;
   std::string answer;
-  bool isStored = parts_->queue.Run([&] {
-    Parts& p = *parts_;
-    p.folder.KeepCopy(p.settings.clock());
-    Call call{p.settings,        p.content,       p.documents, p.random,   p.tree,    p.Now(),
-              std::string(path), request.headers, *opened,     p.failures, Account{}, {}};
-    answer = p.Answered(call, result.answer.http);
-    result.changes = std::move(call.changes);
-  });
+  bool isStored = parts_->queue.Run(
+      [&] {
+        Parts& p = *parts_;
+        p.folder.KeepCopy(p.settings.clock());
+        Call call{p.settings,        p.content,       p.documents, p.random,   p.tree,    p.Now(),
+                  std::string(path), request.headers, *opened,     p.failures, Account{}, {}};
+        answer = p.Answered(call, result.answer.http);
+        result.changes = std::move(call.changes);
+      },
+      [&] {
+        if (parts_->tellChanges) parts_->tellChanges(std::exchange(result.changes, {}));
+      });
   if (!isStored) {
     result = {};
     answer = Refusal(Refused("nothing can be stored", "_FAILED", "storage"));
   }
   result.answer.body = engine::WebToken::Sign(answer, parts_->settings.signingKey);
   return result;
+}
+
+void Backend::TellChanges(std::function<void(std::vector<Change>)> tell) {
+  parts_->tellChanges = std::move(tell);
+}
+
+std::vector<Change> Backend::KeepCompany() {
+  return parts_->ByItself(server::KeepCompany);
 }
 
 DataFolder& Backend::Folder() {

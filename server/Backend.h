@@ -42,7 +42,7 @@ struct Change {
 
 struct Result {
   Answer answer;
-  std::vector<Change> changes;  // for Tree().Publish, once the caller has his answer
+  std::vector<Change> changes;  // for Tree().Publish, once the caller has his answer; see TellChanges
 };
 
 // Everything that the game asks of its server: accounts, rewards, what changes by day, and players' view of
@@ -56,6 +56,12 @@ class Backend {
 
   // One operation. It is on the disk before this returns. Any thread may call it.
   Result Handle(const Request& request);
+
+  // With several callers at once the changes go this way, in the order in which they were stored. Results
+  // come without any then.
+  void TellChanges(std::function<void(std::vector<Change>)> tell);
+  // What the player's company does by itself, for Tree().Publish. Only at home.
+  std::vector<Change> KeepCompany();
 
   DataFolder& Folder();
 

@@ -17,6 +17,7 @@ struct Settings {
   // What the content builder made of it: texts, and the bundles that clients load below `files/`.
   std::filesystem::path packed = engine::SourceFile("build/content");
   std::string address = "local:/";  // how clients reach this backend, with "/" at the end
+  bool IsAtHome() const { return address.starts_with("local:"); }  // in the game, with one player
 
   std::string signingKey = "0123456789ABCDEF";
   std::string initToken = "casmoraInitToken01";

@@ -166,6 +166,7 @@ Tour::Tour(const std::string& file, std::string pictureFolder) : pictureFolder_(
     language_ = tour.value("language", language_);
     scene_ = tour.value("scene", scene_);
     hasLessons_ = tour.value("lessons", hasLessons_);
+    company_ = tour.value("company", company_);
     steps_ = tour.at("steps");
   } catch (const Json::exception& error) {
     throw std::runtime_error(file + ": " + error.what());
@@ -174,19 +175,28 @@ Tour::Tour(const std::string& file, std::string pictureFolder) : pictureFolder_(
 
 bool Tour::Play() {
   for (size_t i = 0; i < steps_.size(); ++i) {
-    try {
-      Run(steps_[i]);
-    } catch (const std::exception& error) {
-      std::printf("Step %zu %s failed: %s\nOn the screen:\n", i + 1, steps_[i].dump().c_str(), error.what());
-      for (const std::string& text : VisibleTexts()) std::printf("  %s\n", text.c_str());
-      SavePicture("failed");
-      return false;
-    }
+    std::string why = Try(steps_[i]);
+    if (why.empty()) continue;
+    std::printf("Step %zu %s failed: %s\n", i + 1, steps_[i].dump().c_str(), why.c_str());
+    return false;
   }
   return true;
 }
 
+std::string Tour::Try(const Json& step) {
+  try {
+    Run(step);
+    return {};
+  } catch (const std::exception& error) {
+    std::printf("On the screen:\n");
+    for (const std::string& text : VisibleTexts()) std::printf("  %s\n", text.c_str());
+    SavePicture("failed");
+    return error.what();
+  }
+}
+
 void Tour::Run(const Json& step) {
+  if (step.contains("player")) return Other(step);
   for (const StepKind& kind : Kinds()) {
     if (step.contains(kind.name)) return (this->*kind.run)(step);
   }
@@ -299,6 +309,18 @@ void Tour::Call(const Json& step) {
   onCall(step["call"].get<std::string>(), step.value("with", Json::object()),
          [answer](const std::string& error) { *answer = error; });
   Until(kPatience, [&] { return answer->value_or("no answer"); });
+}
+
+// His game may have to start first, and he waits as patiently as others.
+void Tour::Other(const Json& step) {
+  constexpr float kStart = 120;
+  if (!onOther) throw std::runtime_error("the tour has no company");
+  Json own = step;
+  own.erase("player");
+  auto answer = std::make_shared<std::optional<std::string>>();
+  onOther(step["player"].get<std::string>(), own, [answer](const std::string& error) { *answer = error; });
+  Until(kStart + step.value("seconds", kPatience), [&] { return *answer ? std::string() : "no answer"; });
+  if (!(*answer)->empty()) throw std::runtime_error(**answer);
 }
 
 void Tour::Lesson(const Json& step) {

@@ -1,6 +1,7 @@
 // Plays a script against the real game, as a player would: docs/tours.md lists the steps.
 #pragma once
 #include <functional>
+#include <map>
 #include <nlohmann/json.hpp>
 #include <optional>
 #include <string>
@@ -21,6 +22,7 @@ class Tour {
 
   // True when every step held. A failed one is printed with its reason and the visible texts, and drawn.
   bool Play();
+  std::string Try(const Json& step);  // one step: why it failed, or nothing
 
   // What "call" does: an operation of the game with its members; it reports through the function when it is
   // done.
@@ -30,6 +32,11 @@ class Tour {
   // still missing to its end, or to one of its steps.
   std::function<std::string(const std::string& lesson, std::optional<int> step)> onLesson;
   bool HasLessons() const { return hasLessons_; }  // they come up as for players
+  // What a step of another "player" does: he is told it, and reports like "call".
+  std::function<void(const std::string& player, const Json& step, Done done)> onOther;
+  const std::map<std::string, std::string>& Company() const {
+    return company_;
+  }  // the others, and who they are
 
  private:
   struct StepKind;
@@ -48,6 +55,7 @@ class Tour {
   void Call(const Json& step);
   void Lesson(const Json& step);
   void Picture(const Json& step);
+  void Other(const Json& step);
 
   void Frames(float seconds);
   // Plays on until it holds; throws with the reason when it does not within the time.
@@ -56,6 +64,7 @@ class Tour {
 
   Json steps_;
   bool hasLessons_ = false;
+  std::map<std::string, std::string> company_;
   std::string player_ = "new", language_ = "English", scene_;
   std::string pictureFolder_;
 };

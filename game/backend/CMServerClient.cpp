@@ -156,9 +156,16 @@ Task CMServerClient::ProcessQueue() {
     co_await Until([this] { return processServerCalls_ && !serverCallQueue_.empty(); });
     ServerCallData call = std::move(serverCallQueue_.front());
     serverCallQueue_.pop_front();
+    isSending_ = true;
     TaskHandle sending = StartTask(Send(std::move(call)));
     co_await Ended(sending);
+    isSending_ = false;
+    lastAnswer_ = Clock::UnscaledSeconds();
   }
+}
+
+double CMServerClient::SecondsIdle() const {
+  return isSending_ || !serverCallQueue_.empty() ? 0 : Clock::UnscaledSeconds() - lastAnswer_;
 }
 
 // Who asks: the server takes nobody's word for it but the login's.

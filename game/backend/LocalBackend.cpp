@@ -19,7 +19,7 @@
 namespace casmora {
 namespace {
 
-constexpr std::string_view kAddress = "local:/";
+constexpr std::string_view kAddress = "local:/", kCompany = "local:/company";
 
 // Changes that wait until the game has taken the answer of the call that made them.
 class Waiting {
@@ -39,6 +39,10 @@ class Waiting {
 };
 
 HttpAnswer Answer(server::Backend& backend, Waiting& waiting, const HttpRequest& request) {
+  if (request.address == kCompany) {
+    backend.Tree().Publish(backend.KeepCompany());
+    return {};
+  }
   server::Request call;
   call.path = request.address.substr(kAddress.size());
   call.headers.insert(request.headers.begin(), request.headers.end());
@@ -103,6 +107,15 @@ std::weak_ptr<server::Backend> running;
 const FrameHook kAnswerCalls(FrameStep::Network, [] {
   std::shared_ptr<server::Backend> backend = running.lock();
   if (backend && backend->Folder().WasCalled()) BringToFront();
+});
+
+// The other members of his squad do things by themselves, beside the frames.
+const FrameHook kCompanyActs(FrameStep::Network, [] {
+  constexpr double kPause = 2;
+  static double next = 0;
+  if (running.expired() || Clock::UnscaledSeconds() < next) return;
+  next = Clock::UnscaledSeconds() + kPause;
+  Http::Get(std::string(kCompany));
 });
 
 }  // namespace

@@ -1,5 +1,6 @@
 #include "squads/SharedHouseManager.h"
 
+#include "backend/CMServerClient.h"
 #include "backend/LoginManager.h"
 #include "backend/RealtimeDBManager.h"
 #include "core/LocalPrefsUtil.h"
@@ -34,6 +35,13 @@ bool IsOutdated(const HouseDataInstance& incoming) {
   if (!shown || shown->houseUniqueId != incoming.houseUniqueId || !incoming.isSelling) return false;
   return shown->lastUpdateOfferTimestamp >= incoming.lastUpdateOfferTimestamp ||
          incoming.biddingWarCurrentStatus < shown->biddingWarCurrentStatus;
+}
+
+// The player's contractors find work beside those of his partner.
+int SlotsNeeded(const HouseDataInstance& house) {
+  auto isPartners = [](const JobPtr& job) { return job->deadline != 0 && !job->IsOwnedByPlayer(); };
+  return ManagerScript::S()->GetTotalWorkersCount() +
+         static_cast<int>(std::ranges::count_if(house.workers, isPartners));
 }
 
 // Known buyers stay who they are, so that the screen shows only the new ones arriving.
@@ -85,7 +93,7 @@ void SharedHouseManager::OnSceneLoaded() {
 void SharedHouseManager::GetSharedHouseData(const std::string& houseUniqueId) {
   if (sharedHouses.contains(houseUniqueId)) return;
   auto take = [this, houseUniqueId](const JSONObject& house) {
-    OnHouseDataChanged(house);
+    TakeHouses(house);
     if (IsCurrentlyInSharedHouse()) AddSharedHouseListener(houseUniqueId);
   };
   RealtimeDBManager::GetValueAsync(PathOf(houseUniqueId), WhileAlive(this, take));
@@ -110,7 +118,23 @@ void SharedHouseManager::RemoveSharedHouseData(const std::string& houseUniqueId)
   sharedHouses.erase(houseUniqueId);
 }
 
+// What the player does himself stands in his own record at once. A state of the house that doesn't know of it
+// yet would take it back for a moment.
 void SharedHouseManager::OnHouseDataChanged(const JSONObject& houseData) {
+  for (const std::string& id : houseData.Names()) latest_.Set(id, houseData.Get<JSONValue>(id));
+  if (!taking_.IsRunning()) taking_ = StartTask(TakeWhenIdle());
+}
+
+Task SharedHouseManager::TakeWhenIdle() {
+  constexpr double kUntilPublished = 0.25;
+  co_await Until([] {
+    const auto* server = CMServerClient::Instance();
+    return !server || server->SecondsIdle() > kUntilPublished;
+  });
+  TakeHouses(std::exchange(latest_, {}));
+}
+
+void SharedHouseManager::TakeHouses(const JSONObject& houseData) {
   for (const std::string& id : houseData.Names()) {
     if (!houseData.IsObject(id)) {
       sharedHouses.erase(id);
@@ -118,9 +142,14 @@ void SharedHouseManager::OnHouseDataChanged(const JSONObject& houseData) {
     }
     auto house = std::make_shared<HouseDataInstance>(ReadRecord<HouseDataInstance>(houseData.Object(id)));
     house->isSharedHouse = true;
+    house->SyncNumberOfWorkers(SlotsNeeded(*house));
     if (IsOutdated(*house)) continue;
     HousePtr known = std::exchange(sharedHouses[id], house);
     if (known) KeepKnownOffers(*known, *house);
+    if (known && WriteRecord(*known) == WriteRecord(*house)) {  // his own work has come back to him
+      sharedHouses[id] = known;
+      continue;
+    }
     SharedHouseEventSystem.TriggerEvent(SharedHouseEvent::HouseUpdated, id);
     OfferUIScript* offers = OffersScreen();
     if (offers && offers->House() && offers->House()->houseUniqueId == id) offers->Setup({house});

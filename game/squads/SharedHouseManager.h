@@ -32,7 +32,11 @@ class SharedHouseManager : public Component {
   void GetSharedHouseData(const std::string& houseUniqueId);
   void RemoveSharedHouseData(const std::string& houseUniqueId);
   void OnHouseDataChanged(const JSONObject& houseData);
+  Task TakeWhenIdle();
+  void TakeHouses(const JSONObject& houseData);
 
+  JSONObject latest_;  // that waits to be taken
+  TaskHandle taking_;
   bool isInitialized_ = false;
 };
 

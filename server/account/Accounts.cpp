@@ -10,6 +10,7 @@
 #include "server/account/Moments.h"
 #include "server/account/Roads.h"
 #include "server/account/Skills.h"
+#include "server/account/Squads.h"
 #include "server/account/Store.h"
 #include "server/account/Wallet.h"
 #include "server/core/Days.h"
@@ -144,16 +145,11 @@ void Settle(const Call& call) {
   RollLimitedOffers(call);
 }
 
-JSONObject LoginReply(const Call& call, bool isNewPlayer) {
+JSONObject LoginReply(Call& call, bool isNewPlayer) {
   const JSONObject& account = call.account.document;
   JSONObject userData;
   for (const auto& [name, section] : account.Object("userData").Members()) userData.Set(name, section);
-  // The game notices a lost squad by this section.
-  userData.Set(
-      "guildInfo",
-      JSONObject{{"lastActivatedGuildWorkerTimestamp", 0},
-                 {"lastGuildCapitalInvestmentTimestamp", 0},
-                 {"guildData", JSONObject{{"settings", JSONObject{{"guildId", ""}, {"level", 1}}}}}});
+  userData.Set("guildInfo", GuildInfo(call));
   JSONObject reply =
       Success({{"accountToken", account.Text("accountToken")},
                {"isNewPlayer", isNewPlayer},

@@ -26,7 +26,8 @@ std::vector<JSONObject> Jobs(const Call& call, const JSONObject& house) {
 }
 
 std::string SkillKey(const Call& call) {
-  return fmt::format("{}/{}", call.request.Get<int>("houseIndex"), call.request.Get<int>("renovationIndex"));
+  std::string house = call.sharedHouse ? "shared" : call.request.Text("houseIndex");
+  return fmt::format("{}/{}", house, call.request.Get<int>("renovationIndex"));
 }
 
 }  // namespace
@@ -94,6 +95,7 @@ void SetHouseIn(const Account& account, int city, const JSONObject& house) {
 }
 
 std::optional<JSONObject> FindHouse(const Call& call) {
+  if (call.sharedHouse) return call.sharedHouse;
   if (!call.request.Get<bool>("isSharedHouse")) {
     JSONObject house = HouseIn(call.account, call.request.Get<int>("houseIndex"));
     // What comes late for a house that has been sold must not change the next one.

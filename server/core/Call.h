@@ -50,6 +50,8 @@ struct Call {
   JSONObject failures;          // by path: refusals that a test has planned
   Account account;              // the caller's
   std::vector<Change> changes;  // of the realtime tree, in the order in which others shall see them
+  std::optional<JSONObject> sharedHouse =
+      {};  // the one that the call is about, when partners own it together
 
   // An amount that the caller pays or reports. Negative and absurd ones are refused.
   int64_t Amount(std::string_view name) const;

@@ -6,8 +6,8 @@
 
 namespace server {
 
-bool GroupCommit::Run(std::function<void()> work) {
-  auto job = std::make_shared<Job>(std::move(work));
+bool GroupCommit::Run(std::function<void()> work, std::function<void()> then) {
+  auto job = std::make_shared<Job>(std::move(work), std::move(then));
   {
     std::lock_guard lock(mutex_);
     waiting_.push_back(job);
@@ -25,6 +25,9 @@ void GroupCommit::Lead() {
     jobs = std::exchange(waiting_, {});
   }
   State result = Store(jobs) ? State::Stored : State::Lost;
+  for (const std::shared_ptr<Job>& job : jobs) {
+    if (result == State::Stored && job->then) engine::Guarded("stored work", job->then);
+  }
 
   // Whoever has come meanwhile leads the next round.
   std::shared_ptr<Job> next;

@@ -17,12 +17,13 @@ class GroupCommit {
 
   // False when it could not be stored; then nothing of it remains. Work that fails by itself undoes what it
   // did: whatever it throws is taken for a fault of the disk, which ends all that wait with it.
-  bool Run(std::function<void()> work);
+  // `then` is called when it could be stored: one after the other, in the order of the work.
+  bool Run(std::function<void()> work, std::function<void()> then = {});
 
  private:
   enum class State : int { Waiting, Leading, Stored, Lost };
   struct Job {
-    std::function<void()> work;
+    std::function<void()> work, then;
     std::atomic<State> state = State::Waiting;
   };
   using Jobs = std::vector<std::shared_ptr<Job>>;  // a job may outlive the call that brought it by a moment

@@ -154,7 +154,6 @@ void HttpServer::Answer(Exchange& exchange) {
   if (!exchange.response) return;
   exchange.status = static_cast<unsigned>(answer.http);
   MHD_add_response_header(exchange.response, "Content-Type", answer.contentType.c_str());
-  streams_.Tell(std::move(result.changes));
 }
 
 void HttpServer::End(Exchange* exchange) {

@@ -11,6 +11,7 @@ namespace server {
 
 using namespace std::chrono_literals;
 using engine::JSONObject;
+using engine::JSONValue;
 
 namespace {
 
@@ -19,8 +20,8 @@ constexpr auto kPulse = 15s;             // a sign of life; only by it a lost co
 constexpr unsigned kUnreadSeconds = 45;  // so long a client may leave its stream alone
 constexpr size_t kBlock = 16 << 10;
 
-std::string Message(const char* event, const JSONObject& data) {
-  return fmt::format("event: {}\ndata: {}\n\n", event, data.ToText());
+std::string Message(const char* event, std::string_view data) {
+  return fmt::format("event: {}\ndata: {}\n\n", event, data);
 }
 
 }  // namespace
@@ -32,7 +33,7 @@ class Streams::Stream {
 
   bool GoOnline(const std::shared_ptr<Stream>& self, const std::string& playerId, const std::string& udid) {
     client_ = backend_.GoOnline(playerId, udid, [self] { self->Wake(); });
-    unsent_ = Message("ready", {{"client", client_}});
+    unsent_ = Message("ready", JSONObject{{"client", client_}}.ToText());
     return !client_.empty();
   }
   // His status goes to the disk, for which no connection may wait.
@@ -70,7 +71,9 @@ class Streams::Stream {
     unsent_ = wantsPulse_.exchange(false) ? ":\n\n" : "";
     sent_ = 0;
     for (const Realtime::Event& event : backend_.Tree().Take(client_)) {
-      unsent_ += Message("change", {{"id", event.listener}, {"key", event.key}, {"value", event.value}});
+      unsent_ += Message("change",
+                         fmt::format(R"({{"id":{},"key":{},"value":{}}})", JSONValue(event.listener).ToText(),
+                                     JSONValue(event.key).ToText(), *event.text));
     }
   }
 
@@ -94,7 +97,9 @@ class Streams::Stream {
 };
 
 Streams::Streams(Backend& backend, Workers& workers)
-    : backend_(backend), workers_(workers), thread_([this](std::stop_token stop) { Work(stop); }) {}
+    : backend_(backend), workers_(workers), thread_([this](std::stop_token stop) { Work(stop); }) {
+  backend_.TellChanges([this](std::vector<Change> changes) { Tell(std::move(changes)); });
+}
 
 void Streams::End() {
   backend_.Tree().Close();

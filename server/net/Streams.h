@@ -26,8 +26,6 @@ class Streams {
   // Null when another device has logged in. The player is online as long as the connection lasts.
   MHD_Response* Open(MHD_Connection* connection, const std::string& playerId, const std::string& udid);
 
-  void Tell(std::vector<Change> changes);  // soon: whoever made them gets his answer first
-
  private:
   class Stream;
   using Clock = std::chrono::steady_clock;
@@ -36,6 +34,7 @@ class Streams {
     std::vector<Change> changes;
   };
 
+  void Tell(std::vector<Change> changes);  // soon: whoever made them gets his answer first
   void Work(std::stop_token stop);
   void Pulse();
 

@@ -7,6 +7,7 @@
 #include "server/account/Houses.h"
 #include "server/account/Missions.h"
 #include "server/account/Roads.h"
+#include "server/account/SharedHouses.h"
 #include "server/account/Wallet.h"
 #include "server/operations/Operations.h"
 #include "server/operations/QuietAreas.h"
@@ -110,6 +111,7 @@ JSONObject AcceptOffer(Call& call) {
     Require(isWar || expiration == 0 || call.now < expiration + kLateAnswer, "its offers have expired");
     int64_t price = SalePrice(call, *house), profit = price - house->Get<int64_t>("investment");
     Give(call.account, Currency::Capital, price);
+    if (call.sharedHouse) return SellSharedHouse(call, profit);
     RememberTasks(call, *house);
     RecordSale(call, city, *house, price);
     SetHouseIn(call.account, city, EmptyLot());

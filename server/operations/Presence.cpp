@@ -15,14 +15,22 @@ std::string ClientOf(const Call& call) {
   return client;
 }
 
-JSONObject Listen(Call& call) {
+void Add(const Call& call, const std::string& client, const JSONObject& listener) {
   constexpr std::array<std::string_view, 4> kKinds{"value", "added", "changed", "removed"};
-  auto kind = std::ranges::find(kKinds, call.request.Text("kind"));
+  auto kind = std::ranges::find(kKinds, listener.Text("kind"));
   Require(kind != kKinds.end(), "there is no such event");
-  size_t last = call.request.Has("last") ? call.request.Get<uint32_t>("last") : 100;
-  Require(call.tree.Listen(ClientOf(call), call.request.Text("id"), call.request.Text("path"),
+  size_t last = listener.Has("last") ? listener.Get<uint32_t>("last") : 100;
+  Require(call.tree.Listen(client, listener.Text("id"), listener.Text("path"),
                            static_cast<Realtime::Kind>(kind - kKinds.begin()), last),
           "too many listeners");
+}
+
+// One listener, or all those of somebody who comes back.
+JSONObject Listen(Call& call) {
+  const std::string client = ClientOf(call);
+  std::vector<JSONObject> listeners = call.request.Objects("listeners");
+  if (listeners.empty()) listeners = {call.request};
+  for (const JSONObject& listener : listeners) Add(call, client, listener);
   return Success();
 }
 

@@ -8,6 +8,7 @@
 #include "server/account/Missions.h"
 #include "server/account/PowerUps.h"
 #include "server/account/Prices.h"
+#include "server/account/SharedHouses.h"
 #include "server/account/Wallet.h"
 #include "server/core/Days.h"
 #include "server/operations/Operations.h"
@@ -30,7 +31,10 @@ JSONObject BuyHouse(Call& call) {
   auto neighborhood = call.request.Object("houseOwned").Get<int>("x");
   int64_t price = call.Amount("housePrice");
   size_t lots = call.account.Section("houseData").Objects("houses").size();
-  Require(!call.request.Get<bool>("isSharedHouse"), "a shared house needs a squad's event group");
+  if (call.request.Get<bool>("isSharedHouse")) {
+    Require(IsPriceOf(call.content, neighborhood, price), "the house has another price");
+    return BuySharedHouse(call, price);
+  }
   Require(city >= 0 && static_cast<size_t>(city) < lots, "this city is not open yet");
   Require((neighborhood - 1) / kNeighborhoodsInCity == city, "the house stands in another city");
   Require(IsPriceOf(call.content, neighborhood, price), "the house has another price");

@@ -67,7 +67,7 @@ TEST(Realtime, ChatsAreForThoseWhoTakePart) {
   squad.tree.Listen(squad.stranger, "all", "guilds/g1", Kind::Value);
   EXPECT_EQ(squad.Heard(squad.stranger), (Texts{"all g1 null"}));
   squad.tree.Publish({{"guilds/g1/messages/0004", JSONObject{{"message", "psst"}}}});
-  EXPECT_EQ(squad.Heard(squad.stranger), (Texts{"all g1 null"}));
+  EXPECT_EQ(squad.Heard(squad.stranger), Texts{});
   for (const char* path : {"", "guilds", "guilds/g1/messages/0001", "directMessages", "directMessages/c1",
                            "players", "players/ANN", "players/ANN/amazonInfo", "sharedHouses"}) {
     EXPECT_EQ(squad.tree.Read("EVE", path), JSONValue()) << path;
