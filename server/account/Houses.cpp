@@ -6,6 +6,7 @@
 #include "engine/base/Math.h"
 #include "engine/crypto/Encoding.h"
 #include "engine/crypto/Hash.h"
+#include "server/account/PowerUps.h"
 
 namespace server {
 namespace {
@@ -148,6 +149,13 @@ void SetJobOf(const Call& call, JSONObject house, const JSONObject& job) {
 
 bool IsRunning(const JSONObject& job) {
   return job.Get<int64_t>("deadLines") > 0;
+}
+
+// A squad may have lent one more. His new job may take the place of another one.
+bool HasFreeContractor(const Call& call, const JSONObject& house) {
+  const int contractors = call.account.Contractors() + (IsActive(call, "workerPowerUps") ? 1 : 0);
+  return static_cast<int>(SlotOf(call)) < contractors &&
+         std::ranges::count_if(house.Objects("workers"), IsRunning) < contractors;
 }
 
 std::string SkillOfJob(const Call& call) {

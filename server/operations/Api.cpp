@@ -53,6 +53,8 @@ JSONObject Login(Call& call) {
     if (IsTestPlayer(call)) Complete(known->document, call.content.testPlayer);
     BringUpToDate(call);
   } else {
+    Require(call.mayStore, "there is no room for new players");
+    Require(call.newcomers.Admit(call.network, call.now), "too many new players come from one place");
     CreateAccount(call, IsTestPlayer(call) ? std::string(kTestPlayer) : "");
     if (IsTestPlayer(call)) LayOver(call.account, call.content.testPlayer);
   }
@@ -76,6 +78,7 @@ JSONObject AccountToken(Call& call) {
 JSONObject CasmoraInit(Call& call) {
   RequireHeader(call, "CloudToken", call.settings.initToken);
   JSONObject texts = call.content.Texts(call.request.Text("language"));
+  if (!call.account.Id().empty()) call.account.document.Set("language", texts.Text("language"));
   JSONObject answer = Success(
       {{"shouldUpdate", true},
        {"gameAssetBundles", JSONObject{{"android", JSONObject{{"default", "AssetBundles"}}}}},
@@ -108,6 +111,7 @@ JSONObject VerifyPurchase(Call& call) {
   const JSONObject receipt = call.Record("receipt");
   std::string product = call.request.Text("productId"), transaction = receipt.Text("TransactionID");
   std::string package = FindPackage(hearts, product), bundle = FindPackage(bundles, product);
+  Require(call.settings.debug || call.settings.hasTrialShop, "no shop has confirmed this receipt");
   Require(!transaction.empty(), "the receipt names no transaction");
   Require(engine::EqualIgnoringCase(receipt.Text("productId"), product), "the receipt is for something else");
   Require(!package.empty() || !bundle.empty(), "there is no such package");
