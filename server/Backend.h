@@ -21,10 +21,14 @@ struct IgnoreCase {
 };
 using Headers = std::map<std::string, std::string, IgnoreCase>;
 
+// In bytes. The largest house needs half of it.
+constexpr size_t kLargestBody = 64 << 10;
+
 struct Request {
   std::string path;  // below the address: "cloudscript/purchaser/buyHouse"
   Headers headers;
   std::string body;
+  std::string network = {};  // from which it comes; empty for this machine
 };
 
 struct Answer {

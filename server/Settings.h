@@ -23,6 +23,9 @@ struct Settings {
   std::string initToken = "casmoraInitToken01";
   std::string debugToken = "debugToken";
   bool debug = false;  // debug operations, and logins without their token
+  // Whoever says that he has paid is believed. Only the game's own process may do so: there is no shop yet
+  // that could confirm it.
+  bool hasTrialShop = false;
 
   std::function<int64_t()> clock = engine::Clock::UtcMilliseconds;
   std::optional<uint64_t> seed;  // the same draws every time

@@ -1,7 +1,5 @@
 #include "backend/LocalBackend.h"
 
-#include <fmt/chrono.h>
-
 #include <mutex>
 #include <utility>
 
@@ -90,16 +88,14 @@ std::shared_ptr<server::Backend> Open(const server::Settings& settings) {
   }
 }
 
-std::string Notice(const server::DataFolder::Mended& mended) {
-  if (!mended.copy) {
-    std::string text = StartText("start_lost",
-                                 "Your saved game was damaged, and there was no copy of it yet.\n"
-                                 "A new game begins. The old file is kept as\n{0}");
-    return FormatText(text, {mended.damaged.string()});
-  }
-  std::string text =
-      StartText("start_mended", "Your saved game was damaged.\nYou play on from the copy of {0}.");
-  return FormatText(text, {fmt::format("{:%Y-%m-%d %H:%M}", fmt::localtime(*mended.copy / 1000))});
+// Whoever goes on with a copy learns it from the backend.
+std::string Notice(server::DataFolder& folder, const std::filesystem::path& place) {
+  if (folder.IsFull()) return CantOpen::WithoutSaving(place).what();
+  if (!folder.WasMended() || !folder.WasMended()->isEmpty) return {};
+  std::string text = StartText("start_lost",
+                               "Your saved game was damaged, and there was no copy of it yet.\n"
+                               "A new game begins. The old file is kept as\n{0}");
+  return FormatText(text, {folder.WasMended()->damaged.string()});
 }
 
 // Whoever starts the game a second time wants to see the first.
@@ -125,12 +121,13 @@ LocalBackend::LocalBackend(const std::filesystem::path& folder, bool debug) {
   settings.data = folder;
   settings.packed = GameConstants::ContentFolder();
   settings.debug = debug;
+  settings.hasTrialShop = true;
   // Game and backend share these, whatever the installation says.
   settings.signingKey = GameConstants::Setting("SIGNING_KEY");
   settings.initToken = GameConstants::Setting("INIT_TOKEN");
   settings.debugToken = GameConstants::Setting("DEBUG_TOKEN");
   std::shared_ptr<server::Backend> backend = Open(settings);
-  if (const auto& mended = backend->Folder().WasMended()) notice = Notice(*mended);
+  notice = Notice(backend->Folder(), folder);
   running = backend;
   auto waiting = std::make_shared<Waiting>();
   Http::SetLocalHandler(

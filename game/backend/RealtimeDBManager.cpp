@@ -174,8 +174,9 @@ void Connect() {
   if (!login || login->PlayerID().empty()) return;
   if (IsInProcess()) return BeOnline(link->goOnline(login->PlayerID(), Device::Id()));
   nextAttempt = Clock::UnscaledSeconds() + kPauseBeforeReturn;
-  stream = Http::Get(fmt::format("{}realtime/stream?playerId={}&udid={}", CMServerClient::GetBaseUrl(),
-                                 login->PlayerID(), Device::Id()));
+  stream = Http::Send({.address = fmt::format("{}realtime/stream?playerId={}", CMServerClient::GetBaseUrl(),
+                                              login->PlayerID()),
+                       .headers = {{"udid", Device::Id()}}});
 }
 
 void TakeEvent(const std::string& listener, const std::string& key, const JSONValue& value) {

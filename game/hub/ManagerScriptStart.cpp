@@ -233,8 +233,8 @@ void ManagerScript::CheckStartupActions() {
   auto show = [hud](std::function<void()> action) { hud->EnqueueAction(std::move(action), false); };
   if (account->userName.empty()) show([hud] { hud->ShowPlayerNameSubmitPanel(); });
   if (account->avatarName.empty()) show([hud] { hud->ShowAvatarMenu(); });
-  if (!profileManager->profile.customerSupportGift.rewards.empty())
-    show([hud] { hud->ShowCustomerSupportGift(); });
+  const CustomerSupportGift& support = profileManager->profile.customerSupportGift;
+  if (!support.rewards.empty() || !support.message.empty()) show([hud] { hud->ShowCustomerSupportGift(); });
   if (account->isSeasonEnded && HouseLvl() > 0) show([hud] { hud->ShowProgressionSeasonEndFanfare(); });
   storeOfferManager->ShowFirstTimeOffers();
   bool hasBonus = loginBonusManager->NewUnlockedRewardExists(loginBonusManager->activeLoginBonusType);

@@ -39,9 +39,11 @@ void OfferManager::BuyOfferInstantly() {
   isRushing_ = true;
   CloudStorageDataManager::CM_BuyInstantOffer(
       price, Hub().place->CityID(), *house,
-      [self = Ref(this), house, price] {
+      [self = Ref(this), house, price](const JSONObject& answer) {
         if (!self) return;
         self->isRushing_ = false;
+        if (answer.Has("userVirtualCurrency"))  // he has fewer hearts than he thought
+          return Hub().balances->Take(answer.Object("userVirtualCurrency"));
         Hub().balances->Spend(Currency::Blood, price);
         AnalyticsManager::LogDesignEvent("rush:offer:" + Hub().place->CityName());
         if (house->isSelling) self->AddOfferNow(*house);

@@ -1,5 +1,7 @@
 #include "server/account/Accounts.h"
 
+#include <fmt/chrono.h>
+
 #include <algorithm>
 
 #include "engine/base/Strings.h"
@@ -128,10 +130,11 @@ void Settle(const Call& call) {
     call.account.Profile().Set("timePlayed", call.request.Get<uint64_t>("timePlayed"));
   }
   JSONObject remembered = call.account.Private();
-  int64_t today = call.now / kDay;
-  if (!remembered.Has("day") || remembered.Get<int64_t>("day") != today) {
-    BringBackMoments(call);
-    remembered.Set("day", today);
+  const int64_t today = call.now / kDay, last = remembered.Get<int64_t>("day");
+  if (!remembered.Has("day") || last != today) BringBackMoments(call);
+  remembered.Set("day", today);
+  if (last > today) ProlongMissionDay(call);  // the clock was wrong: what was paid then was today's
+  if (last < today) {
     remembered.Remove("gifts");
     remembered.Remove("ticketsCollected");
     JSONObject votes = call.account.Section("voteData");
@@ -145,7 +148,20 @@ void Settle(const Call& call) {
   RollLimitedOffers(call);
 }
 
+// His account went on from a copy.
+void TellOfLoss(const Call& call) {
+  JSONObject remembered = call.account.Private(), support = call.account.Profile().Object("customerSupport");
+  if (!remembered.Has("mended")) return;
+  const auto copied = std::chrono::sys_time<std::chrono::milliseconds>(
+      std::chrono::milliseconds(remembered.Get<int64_t>("mended")));
+  remembered.Remove("mended");
+  JSONObject texts = call.content.Texts(call.account.document.Text("language")).Object("gameText");
+  support.Set("message", engine::Replace(texts.Object("start").Text("start_mended"), "{0}",
+                                         fmt::format("{:%Y-%m-%d %H:%M} UTC", copied)));
+}
+
 JSONObject LoginReply(Call& call, bool isNewPlayer) {
+  TellOfLoss(call);
   const JSONObject& account = call.account.document;
   JSONObject userData;
   for (const auto& [name, section] : account.Object("userData").Members()) userData.Set(name, section);

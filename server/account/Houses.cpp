@@ -6,6 +6,7 @@
 #include "engine/base/Math.h"
 #include "engine/crypto/Encoding.h"
 #include "engine/crypto/Hash.h"
+#include "server/account/PowerUps.h"
 
 namespace server {
 namespace {
@@ -150,6 +151,17 @@ void SetJobOf(const Call& call, JSONObject house, const JSONObject& job) {
 
 bool IsRunning(const JSONObject& job) {
   return job.Get<int64_t>("deadLines") > 0;
+}
+
+// A squad may have lent one more. His new job may take the place of another one. In a shared house those of
+// the partner work too.
+bool HasFreeContractor(const Call& call, const JSONObject& house) {
+  const int contractors = call.account.Contractors() + (IsActive(call, "workerPowerUps") ? 1 : 0);
+  const bool hasPlace = call.sharedHouse || static_cast<int>(SlotOf(call)) < contractors;
+  auto isBusy = [&call](const JSONObject& job) {
+    return IsRunning(job) && (!call.sharedHouse || job.Text("playerCode") == call.account.Code());
+  };
+  return hasPlace && std::ranges::count_if(house.Objects("workers"), isBusy) < contractors;
 }
 
 std::string SkillOfJob(const Call& call) {

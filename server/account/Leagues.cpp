@@ -118,8 +118,15 @@ std::vector<JSONObject> Divisions(const Content& content) {
   return all;
 }
 
-JSONObject DivisionOf(const Content& content, const Squad& squad) {
-  const std::string id = squad.Document().Object("seasonInfo").Object("currentSeason").Text("divisionId");
+double SquadBonus(const Call& call, std::string_view name) {
+  const std::string id = call.account.Private().Text("guildId");
+  std::optional<JSONObject> squad = id.empty() ? std::nullopt : call.documents.Find("squad", id);
+  bool isMember = squad && squad->Object("members").Has(call.account.Code());
+  return isMember ? DivisionOf(call.content, *squad).Get<double>(name) : 0;
+}
+
+JSONObject DivisionOf(const Content& content, const JSONObject& guildData) {
+  const std::string id = guildData.Object("seasonInfo").Object("currentSeason").Text("divisionId");
   std::vector<JSONObject> all = Divisions(content);
   auto own = std::ranges::find(all, id, [](const JSONObject& one) { return one.Text("divisionId"); });
   return own == all.end() ? all.front() : *own;

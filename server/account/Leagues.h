@@ -5,8 +5,6 @@
 
 namespace server {
 
-class Squad;
-
 // {"startTime", "endTime"} of the present season, the same for all squads.
 JSONObject Season(const Call& call);
 // When a season is over, however long ago: the best squads of each division rise, the last ones fall, and
@@ -17,7 +15,9 @@ void SettleLeague(Call& call);
 JSONObject FirstSeason(const Call& call);
 // {"divisionId", "guildBasedOfferPowerUp", ...}: what each division gives to its squads.
 std::vector<JSONObject> Divisions(const Content& content);
-JSONObject DivisionOf(const Content& content, const Squad& squad);
+JSONObject DivisionOf(const Content& content, const JSONObject& guildData);
+// One of these for the caller; 0 without a squad.
+double SquadBonus(const Call& call, std::string_view name);
 // {"template", "neighborhood"}: what partners renovate in this season.
 JSONObject EventHouse(const Call& call);
 

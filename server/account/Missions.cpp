@@ -7,6 +7,7 @@
 
 #include "engine/base/Strings.h"
 #include "server/account/Claims.h"
+#include "server/account/Pace.h"
 #include "server/account/Rewards.h"
 #include "server/account/Skills.h"
 #include "server/account/Wallet.h"
@@ -280,13 +281,19 @@ void StartMissionDay(const Call& call) {
   DrawSet(call, weekly, call.content.title.Object("WeeklyMissions"), NextMonday(call.now));
 }
 
+void ProlongMissionDay(const Call& call) {
+  BonusSet(call.account).Set("deadline", std::to_string(NextMidnight(call.now)));
+  PersistentSet(call.account).Set("deadline", NextMidnight(call.now));
+}
+
 void TakeVisits(const Call& call, const JSONObject& weeklySet) {
   JSONObject ours = WeeklySet(call.account);
   if (weeklySet.Text("deadline") != ours.Text("deadline")) return;
   for (const JSONObject& sent : weeklySet.Objects("dailies")) {
     std::optional<JSONObject> entry = FindEntry(ours.Objects("dailies"), sent.Text("id"));
     if (!entry || !IsVisit(sent.Text("id")) || entry->Get<bool>("completed")) continue;
-    if (sent.Get<int64_t>("progress") > entry->Get<int64_t>("progress"))
+    int64_t more = sent.Get<int64_t>("progress") - entry->Get<int64_t>("progress");
+    if (more > 0 && HadTimeFor(call, Pastime::LookAround, more))
       SetProgress(*entry, sent.Get<int64_t>("progress"));
   }
 }

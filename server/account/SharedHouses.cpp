@@ -89,6 +89,7 @@ JSONObject BuySharedHouse(Call& call, int64_t price) {
   JSONObject house = NewHouse(call.request, price);
   house.Set("houseUniqueId", id);
   house.Set("isSharedHouse", true);
+  house.Object("work").Set("begun", call.now);
   house.Set("sharedHouseExpiration", Season(call).Get<int64_t>("endTime"));
   call.documents.Put("sharedHouse", id, house);
   call.changes.push_back({"sharedHouses/" + id, house.Clone()});

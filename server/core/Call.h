@@ -12,6 +12,7 @@
 #include "server/Backend.h"
 #include "server/core/Content.h"
 #include "server/core/Documents.h"
+#include "server/core/Newcomers.h"
 #include "server/core/Random.h"
 
 namespace server {
@@ -46,6 +47,9 @@ struct Call {
   int64_t now;  // ms since 1970
   std::string path;
   const Headers& headers;
+  const std::string& network;  // from which the call comes; empty for this machine
+  Newcomers& newcomers;
+  bool mayStore;  // else the disk is full, and all that the call changes is forgotten
   JSONObject request;
   JSONObject failures;          // by path: refusals that a test has planned
   Account account;              // the caller's

@@ -45,7 +45,7 @@ void GroupCommit::Tell(Job& job, State state) {
   job.state.notify_one();
 }
 
-bool GroupCommit::Store(const Jobs& jobs) {
+bool GroupCommit::Store(const Jobs& jobs, bool isMended) {
   try {
     for (const std::shared_ptr<Job>& job : jobs) {
       job->work();
@@ -53,12 +53,21 @@ bool GroupCommit::Store(const Jobs& jobs) {
     }
     database_.Commit();
     return true;
+  } catch (const Damaged& error) {
+    Undo(error);
+    if (isMended) return false;
+    engine::Guarded("database", mend_);
+    return Store(jobs, true);
   } catch (const std::exception& error) {
-    engine::log::Error("nothing can be stored: {}", error.what());
-    documents_.ForgetAll();
-    engine::Guarded("database", [this] { database_.RollBack(); });
+    Undo(error);
     return false;
   }
+}
+
+void GroupCommit::Undo(const std::exception& reason) {
+  engine::log::Error("nothing can be stored: {}", reason.what());
+  documents_.ForgetAll();
+  engine::Guarded("database", [this] { database_.RollBack(); });
 }
 
 }  // namespace server

@@ -16,7 +16,8 @@ using engine::JSONValue;
 namespace {
 
 constexpr auto kTellAfter = 100ms;
-constexpr auto kPulse = 15s;             // a sign of life; only by it a lost connection is noticed
+constexpr auto kPulse = 1s;              // signs of life, by which alone a lost connection is noticed:
+constexpr size_t kTurns = 15;            // each time for another part of the streams
 constexpr unsigned kUnreadSeconds = 45;  // so long a client may leave its stream alone
 constexpr size_t kBlock = 16 << 10;
 
@@ -158,9 +159,11 @@ void Streams::Work(std::stop_token stop) {
 }
 
 void Streams::Pulse() {
-  std::erase_if(streams_, [](const std::weak_ptr<Stream>& stream) { return stream.expired(); });
-  for (const std::weak_ptr<Stream>& open : streams_) {
-    if (std::shared_ptr<Stream> stream = open.lock()) stream->Pulse();
+  turn_ = (turn_ + 1) % kTurns;
+  if (turn_ == 0)
+    std::erase_if(streams_, [](const std::weak_ptr<Stream>& stream) { return stream.expired(); });
+  for (size_t i = turn_; i < streams_.size(); i += kTurns) {
+    if (std::shared_ptr<Stream> stream = streams_[i].lock()) stream->Pulse();
   }
 }
 

@@ -44,6 +44,7 @@ class Streams {
   std::condition_variable_any added_;
   std::deque<News> waiting_;
   std::vector<std::weak_ptr<Stream>> streams_;
+  size_t turn_ = 0;
   std::jthread thread_;
 };
 

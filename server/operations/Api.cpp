@@ -55,6 +55,8 @@ JSONObject Login(Call& call) {
     if (IsTestPlayer(call)) Complete(known->document, call.content.testPlayer);
     BringUpToDate(call);
   } else {
+    Require(call.mayStore, "there is no room for new players");
+    Require(call.newcomers.Admit(call.network, call.now), "too many new players come from one place");
     const std::string id = IsTestPlayer(call) ? call.request.Text("playerId") : "";
     CreateAccount(call, id);
     if (IsTestPlayer(call)) LayOver(call.account, call.content.testPlayer);
@@ -114,6 +116,7 @@ JSONObject VerifyPurchase(Call& call) {
   const JSONObject receipt = call.Record("receipt");
   std::string product = call.request.Text("productId"), transaction = receipt.Text("TransactionID");
   std::string package = FindPackage(hearts, product), bundle = FindPackage(bundles, product);
+  Require(call.settings.debug || call.settings.hasTrialShop, "no shop has confirmed this receipt");
   Require(!transaction.empty(), "the receipt names no transaction");
   Require(engine::EqualIgnoringCase(receipt.Text("productId"), product), "the receipt is for something else");
   Require(!package.empty() || !bundle.empty(), "there is no such package");

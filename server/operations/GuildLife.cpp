@@ -80,7 +80,7 @@ JSONObject Invest(Call& call) {
 JSONObject ActivateWorker(Call& call) {
   Squad squad = SquadOfCall(call);
   Require(IsDue(call, "guildWorkerTime"), "the contractor has been here in this season");
-  auto duration = DivisionOf(call.content, squad).Get<int64_t>("guildBasedWorkerDuration");
+  auto duration = DivisionOf(call.content, squad.Document()).Get<int64_t>("guildBasedWorkerDuration");
   Append(call.account.Section("items"), "activePowerUps",
          JSONObject{{"quantity", 1},
                     {"durationInMs", duration},
@@ -158,7 +158,7 @@ JSONObject CheckSeason(Call& call) {
 JSONObject GetLeaderboards(Call& call) {
   std::optional<Squad> squad = Squad::OfCaller(call);
   const std::string division =
-      (squad ? DivisionOf(call.content, *squad) : Divisions(call.content)[0]).Text("divisionId");
+      (squad ? DivisionOf(call.content, squad->Document()) : Divisions(call.content)[0]).Text("divisionId");
   JSONObject answer =
       Success({{"currentSeason", JSONObject{{"leaderboard", Board(call, BoardOrder::Clout, division)}}},
                {"capitalLeaderboard", JSONObject{{"leaderboard", Board(call, BoardOrder::Capital)}}},

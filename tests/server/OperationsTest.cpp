@@ -53,7 +53,9 @@ TEST(Operations, EachRewardIsPaidOnce) {
   Home home(true);
   Player ann = home.NewPlayer();
   JSONObject skill{{"PAM01", JSONObject{{"globalInfo", JSONObject{{"currentLevel", 2}}}}}};
-  JSONObject done{{"profile", JSONObject{{"numHousesFlipped", 1}}}, {"skillTree", skill}};
+  JSONObject profile{{"numHousesFlipped", 1},
+                     {"announcements", std::vector{JSONObject{{"type", "multipleHouses"}}}}};
+  JSONObject done{{"profile", profile}, {"skillTree", skill}};
   ann.Call("debug/patchAccount", With(home, {{"patch", JSONObject{{"userData", done}}}}));
   ann.Call("debug/addHouse", With(home));
   ann.Call("debug/renovateHouse", With(home));
@@ -189,6 +191,29 @@ TEST(Operations, AClockThatRanAheadStopsNothing) {
   EXPECT_GT(ann.Call("reward/collectCurrency", {{"multiplier", 1}}).Get<int64_t>("currencyChange"), 0);
   EXPECT_EQ(
       UserData(ann.Login()).Object("profile").Object("loginBonus").Object("weekly").Get<int>("unlocked"), 2);
+}
+
+TEST(Operations, AClockThatJumpsBackPaysNothingAgain) {
+  Home home;
+  Player ann = home.NewPlayer();
+  auto collect = [&] {
+    int64_t before = ann.Balance("ht") + ann.Balance("ch");
+    ann.Call("freeGifts/collectDailyGift");
+    ann.Call("freeGifts/collectDailyTickets");
+    ann.Call("reward/collectLoginBonusReward", {{"type", "weekly"}});
+    ann.Call("reward/collectRandomDrop",
+             {{"visitedSeeds", std::vector{JSONObject{{"x", -2}, {"y", 14}, {"z", home.now}, {"w", 1}}}}});
+    return ann.Balance("ht") + ann.Balance("ch") - before;
+  };
+  EXPECT_GT(collect(), 0);
+  home.now += kDay;
+  EXPECT_GT(collect(), 0);
+  for (int64_t jump : {kDay, 3 * kHour, kDay}) {
+    home.now -= jump;
+    EXPECT_EQ(collect(), 0) << jump;
+  }
+  home.now += kDay;
+  EXPECT_GT(collect(), 0) << "the next day is a new one";
 }
 
 TEST(Operations, MoneyTreesAreShakenOnce) {
