@@ -5,6 +5,7 @@
 
 #include "backend/operations/UserData.h"
 #include "core/GameTextManager.h"
+#include "core/The.h"
 #include "core/WhileAlive.h"
 #include "hub/ManagerScript.h"
 #include "squads/GuildManager.h"
@@ -30,11 +31,11 @@ void PowerUpManager::UpdatePowerUpListsInManager(const JSONObject& items) {
   for (const std::string& category : inventory.Names()) ReadPowerUps(inventory, category, ownedPowerUps);
   activePowerUps.clear();
   ReadPowerUps(items, "activePowerUps", activePowerUps);
-  if (auto* hub = ManagerScript::S()) hub->guildManager->UpdatePermanentGuildBenefits();
+  if (GameRuns()) The<GuildManager>().UpdatePermanentGuildBenefits();
 }
 
 void PowerUpManager::CheckPowerUpExpiry() {
-  uint64_t now = ManagerScript::S()->currentTime;
+  uint64_t now = The<ManagerScript>().currentTime;
   bool isAnyOver = std::ranges::any_of(activePowerUps, [&](const PowerUp& one) {
     return one.endTime != PowerUp::kNoEnd && one.endTime < now;
   });

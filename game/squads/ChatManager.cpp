@@ -1,9 +1,9 @@
 #include "squads/ChatManager.h"
-
 #include "backend/LoginManager.h"
 #include "backend/RealtimeDBManager.h"
 #include "backend/operations/Guild.h"
 #include "core/LocalPrefsUtil.h"
+#include "core/The.h"
 #include "hub/ManagerScript.h"
 #include "squads/GuildManager.h"
 
@@ -13,7 +13,7 @@ namespace {
 using GuildEvents = GuildManager::GuildEvents;
 
 GuildManager& Squads() {
-  return *ManagerScript::S()->guildManager;
+  return The<GuildManager>();
 }
 
 std::string PathOf(const std::string& channelId) {
@@ -39,7 +39,7 @@ void ChatManager::OnEnable() {
 
 void ChatManager::OnDisable() {
   RemoveAllChatListeners();
-  if (!ManagerScript::S()) return;
+  if (!GameRuns()) return;
   auto& groups = Squads().GuildEventGroupEventSystem;
   groups.StopListening(GuildEvents::EventGroupAdded, this, &ChatManager::OnGuildEventGroupChanged);
   groups.StopListening(GuildEvents::EventGroupChanged, this, &ChatManager::OnGuildEventGroupChanged);

@@ -1,6 +1,6 @@
 #include "squads/GuildData.h"
-
 #include "backend/LoginManager.h"
+#include "core/The.h"
 #include "data/PlayerFacts.h"
 #include "hub/ManagerScript.h"
 #include "hub/PlayerRecords.h"
@@ -24,19 +24,19 @@ std::map<std::string, GuildMemberData> ReadMembers(const JSONObject& entries) {
 }
 
 const GuildManager& Squads() {
-  return *ManagerScript::S()->guildManager;
+  return The<GuildManager>();
 }
 
 }  // namespace
 
 GuildMemberData GuildMemberData::GetFakePlayerMemberData() {
-  const ManagerScript& hub = *ManagerScript::S();
+  const ManagerScript& hub = The<ManagerScript>();
   GuildMemberData player;
   player.playerCode = LoginManager::S()->PlayerCode();
   player.username = ThisPlayer().userName;
   player.avatarName = ThisPlayer().avatarName;
   player.houseLvl = hub.HouseLvl();
-  player.reputationPoints = hub.reputationManager->CurrentReputation();
+  player.reputationPoints = The<ReputationManager>().CurrentReputation();
   return player;
 }
 

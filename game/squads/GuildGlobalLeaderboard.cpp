@@ -1,5 +1,5 @@
 #include "squads/GuildGlobalLeaderboard.h"
-
+#include "core/The.h"
 #include "hub/ManagerScript.h"
 #include "squads/GuildManager.h"
 
@@ -10,7 +10,7 @@ GuildGlobalLeaderboard GuildGlobalLeaderboard::Read(const JSONObject& board) {
     GuildGlobalLeaderboard read;
     for (const JSONObject& entry : board.Objects("leaderboard"))
       read.leaderboard.push_back(ReadRecord<GuildGlobalLeaderboardEntry>(entry));
-    auto own = std::ranges::find(read.leaderboard, ManagerScript::S()->guildManager->currentGuild.guildId,
+    auto own = std::ranges::find(read.leaderboard, The<GuildManager>().currentGuild.guildId,
                                  &LeaderboardEntry::playerId);
     if (own != read.leaderboard.end()) read.guildIndex = static_cast<int>(own - read.leaderboard.begin());
     return read;

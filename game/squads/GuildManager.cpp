@@ -1,8 +1,8 @@
 #include "squads/GuildManager.h"
-
 #include "backend/LoginManager.h"
 #include "backend/RealtimeDBManager.h"
 #include "core/LocalPrefsUtil.h"
+#include "core/The.h"
 #include "data/HouseData.h"
 #include "engine/assets/Assets.h"
 #include "hub/ManagerScript.h"
@@ -80,10 +80,10 @@ void GuildManager::SetupGuildData(const GuildData& guild) {
   guildChatMessages.clear();
   guildChatUnreadMessageCount = 0;
   GuildEventGroupFullyJoinTime.clear();
-  ManagerScript& hub = *ManagerScript::S();
+  ManagerScript& hub = The<ManagerScript>();
   if (hub.starting) {  // a squad may lend a contractor
     if (auto* hud = ManagerUIScript::S()) hud->UpdateDisplayWorkers();
-    hub.profileManager->SetLevel();
+    The<ProfileManager>().SetLevel();
   }
   UpdateGuildNotifications();
   UpdatePermanentGuildBenefits();
@@ -112,10 +112,10 @@ const GuildEventGroupData* GuildManager::PlayersEventGroup() const {
 // ---- Its house
 
 HousePtr GuildManager::GetSquadHouseDataInstance() const {
-  const ManagerScript& hub = *ManagerScript::S();
+  const ManagerScript& hub = The<ManagerScript>();
   if (currentGuild.currentSeasonEndTime < hub.currentTime) return nullptr;
   const GuildEventGroupData* group = PlayersEventGroup();
-  const auto& houses = hub.sharedHouseManager->sharedHouses;
+  const auto& houses = The<SharedHouseManager>().sharedHouses;
   auto house = group ? houses.find(group->houseUniqueId) : houses.end();
   return house == houses.end() ? nullptr : house->second;
 }
@@ -148,7 +148,7 @@ void GuildManager::OnUpdate() {
   running_->sinceSeasonCheck += Clock::Delta();
   if (running_->sinceSeasonCheck < kSeasonCheckPause) return;
   running_->sinceSeasonCheck = 0;
-  bool isOver = currentGuild.currentSeasonEndTime < ManagerScript::S()->currentTime;
+  bool isOver = currentGuild.currentSeasonEndTime < The<ManagerScript>().currentTime;
   if (isInGuild && doneCheckingSeasonInfo && isOver) CheckAndUpdateSeasonInfo(false);
 }
 

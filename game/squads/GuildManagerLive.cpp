@@ -1,8 +1,10 @@
 // What the squad's nodes on the server tell, as soon as anybody changes them.
 #include "backend/HostedServicesManager.h"
+
 #include "backend/LoginManager.h"
 #include "backend/RealtimeDBManager.h"
 #include "core/LocalPrefsUtil.h"
+#include "core/The.h"
 #include "hub/ManagerScript.h"
 #include "squads/ChatManager.h"
 #include "squads/GuildManager.h"
@@ -114,7 +116,7 @@ void GuildManager::UpdateGuildTotalReputationPoints() {
 // ---- Chat
 
 void GuildManager::OnGuildChatMessageAdded(const JSONObject& messages) {
-  const bool isOnScreen = ManagerScript::S()->chatManager->onScreen == ChatManager::Conversation::Squad;
+  const bool isOnScreen = The<ChatManager>().onScreen == ChatManager::Conversation::Squad;
   for (const std::string& id : messages.Names()) {
     const GuildChatMessage message = guildChatMessages.emplace_back(ReadMessage(messages, id));
     bool isRead = message.timestamp <= LocalPrefsUtil::GetULong(LocalPrefsType::STATE_GUILD_CHAT_READ_TIME);

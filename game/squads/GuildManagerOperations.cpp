@@ -1,7 +1,9 @@
 // What the player does with his squad. The server carries it out; all members, he too, see the change on the
 // squad's nodes.
 #include "backend/CloudStorageDataManager.h"
+
 #include "core/GlobalEventSystem.h"
+#include "core/The.h"
 #include "core/WhileAlive.h"
 #include "hub/Balances.h"
 #include "hub/ManagerScript.h"
@@ -76,7 +78,7 @@ void GuildManager::CreateGuild(const std::string& guildName, const std::string& 
   auto take = [this, success](const JSONObject& answer) {
     TakeGuild(answer);
     JSONObject balances = answer.Object("userVirtualCurrency");
-    if (balances.Has("ht")) ManagerScript::S()->balances->Set(Currency::Blood, balances.Get<int64_t>("ht"));
+    if (balances.Has("ht")) The<Balances>().Set(Currency::Blood, balances.Get<int64_t>("ht"));
     success(answer);
   };
   Server::CM_CreateGuild(guildName, guildInsigniaName, guildDescription,
@@ -163,8 +165,8 @@ void GuildManager::CollectRewardMessage(const std::string& messageId, SuccessCal
 
 void GuildManager::InvestCapital(int64_t amount, SuccessCallbackJSON success, ErrorCallback error) {
   auto take = [this, success](const JSONObject& answer) {
-    ManagerScript& hub = *ManagerScript::S();
-    if (answer.Has("userVirtualCurrency")) hub.balances->Take(answer.Object("userVirtualCurrency"));
+    ManagerScript& hub = The<ManagerScript>();
+    if (answer.Has("userVirtualCurrency")) The<Balances>().Take(answer.Object("userVirtualCurrency"));
     lastGuildCapitalInvestmentTimestamp = hub.currentTime;
     success(answer);
   };
@@ -174,10 +176,10 @@ void GuildManager::InvestCapital(int64_t amount, SuccessCallbackJSON success, Er
 
 void GuildManager::ActivateGuildBasedWorker(SuccessCallbackJSON success, ErrorCallback error) {
   auto take = [this, success](const JSONObject& answer) {
-    ManagerScript& hub = *ManagerScript::S();
-    hub.powerUpManager->UpdatePowerUpListsInManager(answer.Object("items"));
+    ManagerScript& hub = The<ManagerScript>();
+    The<PowerUpManager>().UpdatePowerUpListsInManager(answer.Object("items"));
     if (auto* hud = ManagerUIScript::S()) hud->UpdateDisplayWorkers();
-    hub.profileManager->SetLevel();
+    The<ProfileManager>().SetLevel();
     lastActivatedGuildWorkerTimestamp = hub.currentTime;
     success(answer);
   };

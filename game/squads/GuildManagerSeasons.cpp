@@ -1,7 +1,9 @@
 // Seasons of the league, and what a division gives to its squads.
 #include "backend/operations/Guild.h"
+
 #include "core/GameTextManager.h"
 #include "core/LocalPrefsUtil.h"
+#include "core/The.h"
 #include "core/WhileAlive.h"
 #include "hub/ManagerScript.h"
 #include "liveops/NotificationManager.h"
@@ -103,7 +105,7 @@ void GuildManager::SetupGuildDivisionConstants(const std::vector<JSONObject>& co
 
 // Every member sells a little better and wins a little more clout.
 void GuildManager::UpdatePermanentGuildBenefits() {
-  PowerUpManager& powerUps = *ManagerScript::S()->powerUpManager;
+  PowerUpManager& powerUps = The<PowerUpManager>();
   std::erase_if(powerUps.activePowerUps, [](const PowerUp& one) { return one.powerUpId == kBenefits; });
   if (!isInGuild) return;
   PowerUp benefits;
@@ -126,7 +128,7 @@ void GuildManager::UpdateGuildNotifications() {
   auto* notifications = NotificationManager::Instance();
   const auto* texts = GameTextManager::Instance();
   if (!notifications) return;
-  uint64_t now = ManagerScript::S()->currentTime, end = currentGuild.currentSeasonEndTime;
+  uint64_t now = The<ManagerScript>().currentTime, end = currentGuild.currentSeasonEndTime;
   if (!texts || !texts->TextLoaded() || !isInGuild || now >= end) {
     notifications->Cancel(NotificationID::GuildLeagueEnding);
     notifications->Cancel(NotificationID::GuildLeagueStart);

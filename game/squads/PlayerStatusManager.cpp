@@ -1,9 +1,9 @@
 #include "squads/PlayerStatusManager.h"
-
 #include "backend/LoginManager.h"
 #include "backend/RealtimeDBManager.h"
 #include "core/GameTextManager.h"
 #include "core/GameUtility.h"
+#include "core/The.h"
 #include "hub/ManagerScript.h"
 #include "squads/GuildManager.h"
 
@@ -19,7 +19,7 @@ std::string PathOf(const std::string& playerCode) {
 }  // namespace
 
 void PlayerStatusManager::OnEnable() {
-  GuildManager& squads = *ManagerScript::S()->guildManager;
+  GuildManager& squads = The<GuildManager>();
   auto& members = squads.GuildMemberEventSystem;
   squads.GuildEventSystem.StartListening(GuildEvents::LeavingGuild, this,
                                          &PlayerStatusManager::RemoveAllPlayerStatusListeners);
@@ -30,8 +30,8 @@ void PlayerStatusManager::OnEnable() {
 
 void PlayerStatusManager::OnDisable() {
   RemoveAllPlayerStatusListeners();
-  if (!ManagerScript::S()) return;
-  GuildManager& squads = *ManagerScript::S()->guildManager;
+  if (!GameRuns()) return;
+  GuildManager& squads = The<GuildManager>();
   auto& members = squads.GuildMemberEventSystem;
   squads.GuildEventSystem.StopListening(GuildEvents::LeavingGuild, this,
                                         &PlayerStatusManager::RemoveAllPlayerStatusListeners);

@@ -1,11 +1,12 @@
 #include "squads/SharedHouseManager.h"
-
 #include "backend/CMServerClient.h"
 #include "backend/LoginManager.h"
 #include "backend/RealtimeDBManager.h"
 #include "core/LocalPrefsUtil.h"
+#include "core/The.h"
 #include "core/WhileAlive.h"
 #include "data/HouseData.h"
+#include "data/HousePtr.h"
 #include "engine/scene/SceneLoader.h"
 #include "hub/ManagerScript.h"
 #include "hub/Place.h"
@@ -40,7 +41,7 @@ bool IsOutdated(const HouseDataInstance& incoming) {
 // The player's contractors find work beside those of his partner.
 int SlotsNeeded(const HouseDataInstance& house) {
   auto isPartners = [](const JobPtr& job) { return job->deadline != 0 && !job->IsOwnedByPlayer(); };
-  return ManagerScript::S()->GetTotalWorkersCount() +
+  return The<ManagerScript>().GetTotalWorkersCount() +
          static_cast<int>(std::ranges::count_if(house.workers, isPartners));
 }
 
@@ -59,7 +60,7 @@ void KeepKnownOffers(const HouseDataInstance& known, HouseDataInstance& incoming
 
 void SharedHouseManager::Initialize() {
   if (std::exchange(isInitialized_, true)) return;
-  auto& groups = ManagerScript::S()->guildManager->GuildEventGroupEventSystem;
+  auto& groups = The<GuildManager>().GuildEventGroupEventSystem;
   for (GuildEvents event : {GuildEvents::EventGroupAdded, GuildEvents::EventGroupChanged})
     groups.StartListening(event, this, &SharedHouseManager::OnGuildEventGroupChanged);
   SceneLoader::loaded.Add([this](const std::string&) { OnSceneLoaded(); }, this);
@@ -71,7 +72,7 @@ void SharedHouseManager::OnDestroy() {
 }
 
 bool SharedHouseManager::IsCurrentlyInSharedHouse() const {
-  const HousePtr& visited = ManagerScript::S()->place->VisitedHouse();
+  const HousePtr& visited = The<Place>().VisitedHouse();
   return SceneLoader::ActiveScene() == "House" && visited && sharedHouses.contains(visited->houseUniqueId);
 }
 
@@ -85,7 +86,7 @@ void SharedHouseManager::OnGuildEventGroupChanged(const GuildEventGroupData& gro
 
 void SharedHouseManager::OnSceneLoaded() {
   if (!IsCurrentlyInSharedHouse()) return RemoveAllSharedHouseListeners();
-  AddSharedHouseListener(ManagerScript::S()->place->VisitedHouse()->houseUniqueId);
+  AddSharedHouseListener(The<Place>().VisitedHouse()->houseUniqueId);
 }
 
 // ---- Following a house
