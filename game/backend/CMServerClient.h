@@ -59,8 +59,6 @@ class CMServerClient : public Component {
   static bool ShouldLogSensitiveData();
 
   bool GotSessionToken() const { return gotSessionToken_; }
-  // Since when all that the player has done is known to the server; 0 while something is on its way.
-  double SecondsIdle() const;
 
   // From the server's tables. Until then nothing is sent twice.
   int networkTimeout = 0;  // seconds; 0: the usual patience
@@ -80,8 +78,7 @@ class CMServerClient : public Component {
   void Fail(const ServerCallData& call, const std::string& error);
 
   std::deque<ServerCallData> serverCallQueue_;
-  bool processServerCalls_ = true, isSending_ = false;
-  double lastAnswer_ = 0;
+  bool processServerCalls_ = true;
   bool gotSessionToken_ = false;
 };
 

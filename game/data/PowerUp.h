@@ -21,7 +21,6 @@ struct PowerUp {
   std::string powerUpType;  // its category
   std::string powerUpId;
   int powerUpAmount = 0;
-  std::map<std::string, float> multiplePowerUps;  // what one of several categories adds to each
 
   // The one booster of a category; "None" for any other word.
   static std::string IdOfCategory(std::string_view category) {
@@ -51,7 +50,6 @@ struct PowerUp {
     members("powerUpType", powerUpType);
     members("powerUpId", powerUpId);
     members("powerUpAmount", powerUpAmount);
-    members.WhenFilled("multiplePowerUps", multiplePowerUps);
   }
 };
 

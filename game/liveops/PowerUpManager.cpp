@@ -58,10 +58,8 @@ float PowerUpManager::GetActiveMultiplier(std::string_view category) const {
   float sum = 0;
   for (const PowerUp& powerUp : activePowerUps) {
     if (powerUp.powerUpType == category) sum += ValueOf(powerUp);
-    if (auto part = powerUp.multiplePowerUps.find(std::string(category));
-        part != powerUp.multiplePowerUps.end())
-      sum += part->second;
   }
+  if (auto benefit = squadBenefits.find(category); benefit != squadBenefits.end()) sum += benefit->second;
   return sum == 0 ? 1 : sum;
 }
 

@@ -107,6 +107,7 @@ void GuildManager::SetupGuildDivisionConstants(const std::vector<JSONObject>& co
 void GuildManager::UpdatePermanentGuildBenefits() {
   PowerUpManager& powerUps = The<PowerUpManager>();
   std::erase_if(powerUps.activePowerUps, [](const PowerUp& one) { return one.powerUpId == kBenefits; });
+  powerUps.squadBenefits.clear();
   if (!isInGuild) return;
   PowerUp benefits;
   benefits.quantity = 1;
@@ -116,8 +117,8 @@ void GuildManager::UpdatePermanentGuildBenefits() {
   benefits.powerUpType = "multiplePowerUps";
   benefits.powerUpId = kBenefits;
   if (const GuildDivisionConstants* division = GetCurrentGuildDivisionConstants()) {
-    benefits.multiplePowerUps = {{"offerPowerUps", division->guildBasedOfferPowerUp},
-                                 {"cloutPowerUps", division->guildBasedCloutPowerUp}};
+    powerUps.squadBenefits = {{"offerPowerUps", division->guildBasedOfferPowerUp},
+                              {"cloutPowerUps", division->guildBasedCloutPowerUp}};
   }
   powerUps.activePowerUps.push_back(benefits);
 }

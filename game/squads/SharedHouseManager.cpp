@@ -1,5 +1,5 @@
 #include "squads/SharedHouseManager.h"
-#include "backend/CMServerClient.h"
+#include "backend/CallPace.h"
 #include "backend/LoginManager.h"
 #include "backend/RealtimeDBManager.h"
 #include "core/LocalPrefsUtil.h"
@@ -128,10 +128,7 @@ void SharedHouseManager::OnHouseDataChanged(const JSONObject& houseData) {
 
 Task SharedHouseManager::TakeWhenIdle() {
   constexpr double kUntilPublished = 0.25;
-  co_await Until([] {
-    const auto* server = CMServerClient::Instance();
-    return !server || server->SecondsIdle() > kUntilPublished;
-  });
+  co_await Until([] { return SecondsIdle() > kUntilPublished; });
   TakeHouses(std::exchange(latest_, {}));
 }
 

@@ -14,6 +14,7 @@
 #include "selling/HouseCondition.h"
 #include "store/PlatformScreens.h"
 #include "tools/ModelHouse.h"
+#include "tools/TourSquads.h"
 #include "ui/DialogManager.h"
 #include "ui/ManagerUIScript.h"
 #include "ui/effects/BoostActiveAnimationUIScript.h"
@@ -180,6 +181,7 @@ void CallFromTour(const std::string& operation, const engine::Json& members, eng
   size_t slash = operation.find('/');
   std::string area = operation.substr(0, slash), name = operation.substr(slash + 1);
   JSONObject with = JSONObject::Parse(members.is_null() ? "{}" : members.dump());
+  if (area == "squad") return CallSquadFromTour(name, with, done);
   if (area != "show") {
     CloudStorageDataManager::CallDebugFunction(
         name, with, [done] { done(""); }, done);
