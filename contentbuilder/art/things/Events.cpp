@@ -180,6 +180,20 @@ void Mailbox(Model& m, Pose& pose) {
   pose = {.turn = 40, .pitch = 16};
 }
 
+// Half of a double door, hinged on the left; it opens before a new house.
+void DoorLeaf(Model& m, Pose& pose) {
+  Solid leaf = Box({}, {0.74f, 0.98f, 0.12f}, 0.05f);
+  for (float y : {0.42f, -0.5f})
+    leaf = Cut(leaf, Box({-0.04f, y, 0.14f}, {0.5f, y > 0 ? 0.4f : 0.34f, 0.08f}, 0.05f), 0.03f);
+  m.Add(kCoral, Enamel, leaf);
+  m.Add(kGlass, Glass, Box({-0.04f, 0.42f, 0.05f}, {0.42f, 0.32f, 0.05f}, 0.04f));
+  m.Add(kPaper, Enamel,
+        Join(Box({-0.04f, 0.42f, 0.1f}, {0.035f, 0.34f, 0.03f}, 0.02f),
+             Box({-0.04f, 0.42f, 0.1f}, {0.44f, 0.035f, 0.03f}, 0.02f)));
+  m.Add(kGold, Metal, Ball({0.6f, -0.06f, 0.2f}, 0.09f));
+  pose = {.width = 256, .height = 336, .turn = 0, .pitch = 0, .view = {-0.76f, -1, 1.52f, 2}};
+}
+
 std::map<std::string, Things::Make> Prizes() {
   std::map<std::string, Things::Make> prizes;
   for (int place = 1; place <= 3; ++place) {
@@ -200,6 +214,7 @@ const Things things{{{"profittoken", ProfitToken},
                      {"crown", Crown},
                      {"league", League},
                      {"season", Season},
+                     {"doorleaf", DoorLeaf},
                      {"parcel", Parcel},
                      {"creditcard", CreditCard},
                      {"receipt", Receipt},
