@@ -264,7 +264,7 @@ Shape Trimmings(const RoomShell& shell, std::string_view items, const std::vecto
     rest.InTheOpen(all, Pouf(kCoral), 0.36f);
   }
   if (items == "DR") {
-    all.Add(FloorRug(3.8f, 2.9f, kPaleTeal), Vector3());
+    all.Add(FloorRug(3.8f, 2.9f, kPaleTeal), Vector3(), shell.arrangement == 1 ? 90.f : 0.f);
     Hang(all, Frame(0.9f, 0.7f, kOak, "#8FD0E8", kYellow), shell, -1.9f, 1.95f);
     for (unsigned seed : {6, 8}) rest.InCorner(all, LeafyPlant(1.5f + 0.05f * float(seed), kCream), 0.45f);
   }

@@ -65,6 +65,10 @@ void HouseFanfares::Show(HouseFanfare fanfare) {
                                : GameManagerScript::S()->houseCamera->TakePhoto());
   SetActive(true);
   AudioManager::Play(content.sound);
+  if (fanfare == HouseFanfare::HouseBought) {  // its door opens
+    AudioManager::Play(Sound::QUILLON_OPEN);
+    Get<Animator>()->Play("Bought");
+  }
   ManagerUIScript::S()->SetShowingFanfare(true);
   BackButtonManager::S()->QueueBackButton(kBackKey);
 }
