@@ -64,7 +64,8 @@ JSONObject CollectRenovation(Call& call) {
     for (const std::string& name : call.request.Get<std::vector<std::string>>("unlockedSkillNames")) {
       if (GainSkill(call, name)) gained.Set(name, call.account.Section("skillTree").Object(name));
     }
-    if (CountRenovation(call, skill, isFirst)) AddMissions(call, answer);
+    const auto city = call.request.Get<int>("houseIndex");
+    if (CountRenovation(call, city, skill, isFirst)) AddMissions(call, answer);
   }
   AddStore(call, answer);
   return answer;
