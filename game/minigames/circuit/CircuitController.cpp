@@ -82,7 +82,8 @@ void CircuitController::StartLevel(int level) {
     StartTask(Begin());
   };
   if (!ManagerScript::S()) return build({});
-  CloudStorageDataManager::CM_GetCircuitMiniGameBoard(level, WhileAlive(this, build));
+  CloudStorageDataManager::CM_GetCircuitMiniGameBoard(level, WhileAlive(this, build),
+                                                      WhileAlive(this, [build] { build({}); }));
 }
 
 void CircuitController::ShowBoard() {

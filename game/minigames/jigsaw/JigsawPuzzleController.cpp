@@ -11,6 +11,7 @@ DESCRIBE(JigsawPuzzleController) {
   Field("frame", &JigsawPuzzleController::frame);
   Field("goalFrame", &JigsawPuzzleController::goalFrame);
   Field("goal", &JigsawPuzzleController::goal);
+  Field("goalButton", &JigsawPuzzleController::goalButton);
   Field("missing", &JigsawPuzzleController::missing);
   Field("sheen", &JigsawPuzzleController::sheen);
   Field("piece", &JigsawPuzzleController::piece);
@@ -21,8 +22,8 @@ namespace {
 
 using Sound = MiniGameAudioManager::UISoundType;
 
-constexpr float kRim = 48, kGap = 6, kGoalWidth = 232, kGoalRim = 28, kJumpStep = 0.05f, kSettle = 0.2f,
-                kAdmire = 0.8f;
+constexpr float kRim = 48, kGap = 6, kGoalWidth = 300, kGoalRim = 28, kGoalCloser = 2.4f, kGoalPace = 14,
+                kJumpStep = 0.05f, kSettle = 0.2f, kAdmire = 0.8f;
 
 SpritePtr PictureOf(const std::string& name) {
   auto* hub = ManagerScript::S();
@@ -33,13 +34,14 @@ SpritePtr PictureOf(const std::string& name) {
 
 void JigsawPuzzleController::SetUp() {
   Random::Shuffles().Shuffle(sprites);
+  SetTap(*goalButton, [this] { isGoalClose_ = !isGoalClose_; });
   PrepareLevel(1);
 }
 
 void JigsawPuzzleController::PrepareLevel(int level) {
   if (frame->Owner()->IsActiveSelf()) StartTask(SlideOut(frame, {-Away(), 0}));
   goalFrame->SetActive(false);
-  isAlerted_ = false;
+  isGoalClose_ = isAlerted_ = false;
   level = std::min(level, MaxLevel());
   duration_ = static_cast<float>(SlidingBoard::LayoutOf(level).seconds);
   if (auto* hub = ManagerScript::S()) {
@@ -213,6 +215,9 @@ void JigsawPuzzleController::AlertWrongRotations() {
 }
 
 void JigsawPuzzleController::OnUpdate() {
+  const float size = goalFrame->LocalScale().x, wanted = isGoalClose_ ? kGoalCloser : 1;
+  const float next = Lerp(size, wanted, kGoalPace * Clock::Delta());
+  goalFrame->SetLocalScale({next, next, 1});
   if (clock_.Pass(PlayTime())) FailLevel();
   if (clock_.isRunning && !isAlerted_ && clock_.remaining < duration_ / 2) AlertWrongRotations();
   levelClock->Show(clock_.remaining, duration_);

@@ -16,6 +16,7 @@ class JigsawPuzzleController : public MiniGameController {
   std::vector<std::string> sprites;  // the pictures
   Ref<RectTransform> frame, goalFrame;
   Ref<RawImage> goal;
+  Ref<Button> goalButton;      // comes closer, and goes back
   Ref<RectTransform> missing;  // in the goal: where the last tile belongs
   Ref<Object> sheen;
   Rows<JigsawPuzzlePieceController> piece;  // by tile
@@ -46,7 +47,7 @@ class JigsawPuzzleController : public MiniGameController {
   LevelClock clock_;
   float duration_ = 1, side_ = 100;
   size_t texIndex = 0;  // pictures shown
-  bool hasTurned_ = false, isAlerted_ = false;
+  bool hasTurned_ = false, isAlerted_ = false, isGoalClose_ = false;
 };
 
 }  // namespace casmora
