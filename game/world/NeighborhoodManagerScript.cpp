@@ -56,6 +56,7 @@ DESCRIBE(NeighborhoodManagerScript) {
   Action("HideHouseUI", &NeighborhoodManagerScript::HideHouseUI);
   Action("OnSignTapped", &NeighborhoodManagerScript::OnSignTapped);
   Action("OnOwnedIconTapped", &NeighborhoodManagerScript::OnOwnedIconTapped);
+  Action("OnLandmarkSignTapped", &NeighborhoodManagerScript::OnLandmarkSignTapped);
   Action("GetSweat", &NeighborhoodManagerScript::GetSweat);
   Action("HideLandmarkUI", &NeighborhoodManagerScript::HideLandmarkUI);
 }

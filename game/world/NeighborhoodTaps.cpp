@@ -161,6 +161,11 @@ void NeighborhoodManagerScript::TapSpecialStructure(const Object& building) {
       "", {}, Landmarks::IconOf(landmark));
 }
 
+void NeighborhoodManagerScript::OnLandmarkSignTapped(int landmark) {
+  if (Hub().inMenu) return Cancel();
+  if (const Object* building = Building(static_cast<LandmarkType>(landmark))) TapSpecialStructure(*building);
+}
+
 void NeighborhoodManagerScript::TapLandmark(const std::string& name) {
   SetupLandmarkUI(name);
   visitedLandmark_ = name;

@@ -6,7 +6,7 @@
   "children": [
     { "name": "Shade", "rect": { "size": [5000, 3000] }, "components": [ { "type": "Image", "color": "#2E211890" },
       { "type": "Button", "enabled": false, "looks": { "pressed": "#FFFFFF", "disabled": "#FFFFFF" }, "onClick": [ "AudioComponent.PlaySound_Close", "MenuUIScript.ShowHide(false)" ] }, "AudioComponent" ] },
-    { "name": "Panel", "rect": { "size": [960, 760] },
+    { "name": "Panel", "rect": { "at": [0, -52], "size": [960, 760] },
       "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/panel_cream" } ],
       "children": [
         { "use": "UI/Kit/Header", "name": "Header" },
