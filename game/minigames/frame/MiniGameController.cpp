@@ -319,7 +319,7 @@ void MiniGameController::OnContinueButtonTapped() {
 void MiniGameController::OnExitButtonTapped() {
   if (isLeaving_) return;
   const bool isPlaying = !RoundOverRoundController->IsShowingEnd();
-  if (isPlaying && currentLevel > 0 && DialogManager::S()) return AskWhetherToStop();
+  if (isPlaying && DialogManager::S()) return AskWhetherToStop();
   if (isPlaying) return GiveUp();
   isLeaving_ = true;
   if (RoundOverRoundController->GameOverContinueButton->Owner()->IsActiveSelf())

@@ -11,7 +11,6 @@ DESCRIBE(JigsawPuzzleController) {
   Field("frame", &JigsawPuzzleController::frame);
   Field("goalFrame", &JigsawPuzzleController::goalFrame);
   Field("goal", &JigsawPuzzleController::goal);
-  Field("goalButton", &JigsawPuzzleController::goalButton);
   Field("missing", &JigsawPuzzleController::missing);
   Field("sheen", &JigsawPuzzleController::sheen);
   Field("piece", &JigsawPuzzleController::piece);
@@ -34,7 +33,7 @@ SpritePtr PictureOf(const std::string& name) {
 
 void JigsawPuzzleController::SetUp() {
   Random::Shuffles().Shuffle(sprites);
-  SetTap(*goalButton, [this] { isGoalClose_ = !isGoalClose_; });
+  SetTap(*goalFrame->Get<Button>(), [this] { isGoalClose_ = !isGoalClose_; });
   PrepareLevel(1);
 }
 

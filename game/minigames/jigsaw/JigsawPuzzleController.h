@@ -13,10 +13,9 @@ class JigsawPuzzleController : public MiniGameController {
   MiniGameType GetMiniGameType() const override { return MiniGameType::jigsaw; }
   const char* GetAchievementKey() const override { return "PUZL"; }
 
-  std::vector<std::string> sprites;  // the pictures
-  Ref<RectTransform> frame, goalFrame;
+  std::vector<std::string> sprites;     // the pictures
+  Ref<RectTransform> frame, goalFrame;  // a tap brings the goal closer
   Ref<RawImage> goal;
-  Ref<Button> goalButton;      // comes closer, and goes back
   Ref<RectTransform> missing;  // in the goal: where the last tile belongs
   Ref<Object> sheen;
   Rows<JigsawPuzzlePieceController> piece;  // by tile

@@ -1,5 +1,5 @@
 { "use": "UI/MiniGames/Frame", "name": "JigsawPuzzle", "background": "#F6CFA9",
-  "components": [ { "type": "JigsawPuzzleController", "goalButton": "goalFrame", "sprites": [ "puzzle_0", "puzzle_1", "puzzle_2", "puzzle_3", "puzzle_4", "puzzle_5", "puzzle_6", "puzzle_7", "puzzle_8", "puzzle_9" ] } ],
+  "components": [ { "type": "JigsawPuzzleController", "sprites": [ "puzzle_0", "puzzle_1", "puzzle_2", "puzzle_3", "puzzle_4", "puzzle_5", "puzzle_6", "puzzle_7", "puzzle_8", "puzzle_9" ] } ],
   "content": [
     { "name": "Area", "rect": { "anchor": "stretch", "margins": [0, 0, 352, 0] }, "children": [
       { "name": "frame", "active": false, "rect": { "size": [900, 720] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/minigames/board" } ],
