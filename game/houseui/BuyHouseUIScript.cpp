@@ -1,5 +1,6 @@
 #include "houseui/BuyHouseUIScript.h"
 
+#include "core/The.h"
 #include "data/HouseData.h"
 #include "data/SkillTreeRow.h"
 #include "house/GameManagerScript.h"
@@ -36,31 +37,27 @@ namespace {
 
 constexpr int kNeighborhoodsPerCity = 3, kNone = -1;
 
-ManagerScript& Hub() {
-  return *ManagerScript::S();
-}
-
 int Price() {
-  return Hub().houseManager->GetPrice(Hub().place->NeighborhoodID(), Hub().place->HouseID());
+  return The<HouseManager>().GetPrice(The<Place>().NeighborhoodID(), The<Place>().HouseID());
 }
 
 bool OwnsAnotherHouse() {
-  HousePtr own = Hub().CurrentCityHouse();
-  return own && !own->IsEmptySlot() && !Hub().place->VisitedHouse()->isSharedHouse;
+  HousePtr own = The<ManagerScript>().CurrentCityHouse();
+  return own && !own->IsEmptySlot() && !The<Place>().VisitedHouse()->isSharedHouse;
 }
 
 // The newest city where he has no house and can pay for every one in the cheapest block.
 int NewestAffordableCity() {
   constexpr double kDearest = 1.07;  // of the block's price
-  const auto& houses = Hub().houseManager->houseData.Houses();
-  for (int city = Hub().HouseLvlClamped(); city >= 0; --city) {
+  const auto& houses = The<HouseManager>().houseData.Houses();
+  for (int city = The<ManagerScript>().HouseLvlClamped(); city >= 0; --city) {
     const auto lot = static_cast<size_t>(city);
     const bool hasRoom = lot >= houses.size() || houses[lot]->IsEmptySlot();
     const bool isAffordable =
-        std::ranges::any_of(Hub().assetManager->neighborhoods, [city](const auto& entry) {
+        std::ranges::any_of(The<AssetManager>().neighborhoods, [city](const auto& entry) {
           const Neighborhood& block = entry.second;
           return block.level - 1 == city &&
-                 kDearest * block.maxHousePrice <= static_cast<double>(Hub().balances->Capital());
+                 kDearest * block.maxHousePrice <= static_cast<double>(The<Balances>().Capital());
         });
     if (hasRoom && isAffordable) return city;
   }
@@ -68,7 +65,7 @@ int NewestAffordableCity() {
 }
 
 int NewestCityWithOwnHouse() {
-  const auto& houses = Hub().houseManager->houseData.Houses();
+  const auto& houses = The<HouseManager>().houseData.Houses();
   for (size_t city = houses.size(); city-- > 0;)
     if (!houses[city]->IsEmptySlot()) return static_cast<int>(city);
   return kNone;
@@ -84,9 +81,9 @@ std::optional<Refusal> WhyNot() {
     return Refusal{"buyHouseFailure_houseOwned_tooltip",
                    "You have already purchased a house in this city. Finish your renovations and sell your "
                    "current house to purchase a new house in this city.",
-                   Hub().place->CityID()};
+                   The<Place>().CityID()};
   }
-  if (Hub().balances->Capital() >= Price()) return std::nullopt;
+  if (The<Balances>().Capital() >= Price()) return std::nullopt;
   if (int city = NewestAffordableCity(); city != kNone) {
     return Refusal{"buyHouseFailure_tooExpensive_tooltip",
                    "This house costs more than you have. There are cheaper ones in {0}.", city};
@@ -102,9 +99,9 @@ std::optional<Refusal> WhyNot() {
 
 // The profit event counts only houses in cities that the player knew when it began. Returns the last of them.
 std::optional<size_t> LastCityOfEvent() {
-  const auto& event = Hub().eventManager->activeEvent;
-  int city = (Hub().place->NeighborhoodID() - 1) / kNeighborhoodsPerCity;
-  if (!event || Hub().place->VisitedHouse()->isSharedHouse) return {};
+  const auto& event = The<EventManager>().activeEvent;
+  int city = (The<Place>().NeighborhoodID() - 1) / kNeighborhoodsPerCity;
+  if (!event || The<Place>().VisitedHouse()->isSharedHouse) return {};
   const auto& details = event->eventDetails;
   bool counts = details.eventStatus != EventManager::ACTIVE_EVENT ||
                 details.eventType != EventType::profitLadderEvent || details.houseLvl >= city;
@@ -125,10 +122,10 @@ std::string NameOfRoom(int room) {
 }  // namespace
 
 void BuyHouseUIScript::Refresh() {
-  card->SetTypeText(Hub().place->VisitedHouse()->style);
+  card->SetTypeText(The<Place>().VisitedHouse()->style);
   card->houseIcon->SetSprite(GameManagerScript::S()->houseCamera->TakePhoto());
   card->SetPrice(Price());
-  card->SetCharacteristics(Hub().houseManager->DetermineCharacteristics());
+  card->SetCharacteristics(The<HouseManager>().DetermineCharacteristics());
   ToggleButtons(true);
   ShowWhyNot();
   ShowProblemAreas();
@@ -182,7 +179,7 @@ void BuyHouseUIScript::OnBuyTapped() {
 
 void ProblemAreasIconScript_BuyHouse::Setup(int room, const std::string& skill, bool canRepair) {
   roomText->SetText(NameOfRoom(room));
-  ShowIcon(*icon, Hub().assetManager->GetTechTreeIcons(skill));
+  ShowIcon(*icon, The<AssetManager>().GetTechTreeIcons(skill));
   warningIcon->SetActive(!canRepair);
   SetTap(*Get<Button>(), [room] {
     GameUIScript::S()->Cancel();

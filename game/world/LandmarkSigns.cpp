@@ -1,10 +1,13 @@
 #include "world/LandmarkSigns.h"
 
 #include "core/GameUtility.h"
+#include "core/The.h"
 #include "engine/physics/BoxCollider.h"
 #include "hub/ManagerScript.h"
 #include "showcase/VotingManager.h"
+#include "ui/Rows.h"
 #include "world/FreeGifts.h"
+#include "world/Landmarks.h"
 #include "world/NeighborhoodManagerScript.h"
 
 namespace casmora {
@@ -37,6 +40,14 @@ void Hang(IconUIScript& sign, const Object* building) {
   sign.SetObj(building, {0, box ? box->WorldBounds().max.y : 0, 0});
 }
 
+// As a tap on the building does.
+void Open(LandmarkType landmark) {
+  auto* city = NeighborhoodManagerScript::S();
+  if (The<ManagerScript>().inMenu) return city->Cancel();
+  if (landmark == LandmarkType::renovationStation) return city->GetSweat();
+  if (Landmarks::IsLandmarkUnlocked(landmark)) Landmarks::GoToLandmark(landmark);
+}
+
 }  // namespace
 
 void LandmarkLabel::SetSubText(const std::string& text) {
@@ -46,9 +57,12 @@ void LandmarkLabel::SetSubText(const std::string& text) {
 void LandmarkSigns::Anchor() {
   const auto* city = NeighborhoodManagerScript::S();
   if (!city || !city->IsSetupComplete()) return;
-  Hang(*HeartLandmarkLabel, city->Building(LandmarkType::heartsLandmark));
-  Hang(*RenovationStationLandmarkLabel, city->Building(LandmarkType::renovationStation));
-  Hang(*VotingBuildingLandmarkLabel, city->Building(LandmarkType::votingLandmark));
+  for (const auto& [sign, landmark] : {std::pair{HeartLandmarkLabel, LandmarkType::heartsLandmark},
+                                       {RenovationStationLandmarkLabel, LandmarkType::renovationStation},
+                                       {VotingBuildingLandmarkLabel, LandmarkType::votingLandmark}}) {
+    Hang(*sign, city->Building(landmark));
+    SetTap(*sign->GetInChildren<Button>(true), [landmark = landmark] { Open(landmark); });
+  }
   anchored_ = true;
 }
 
@@ -58,14 +72,15 @@ void LandmarkSigns::OnUpdate() {
   timer_ = 0;
   if (!anchored_) Anchor();
   if (!anchored_) return;
-  const ManagerScript& hub = *ManagerScript::S();
-  HeartLandmarkLabel->SetActive(hub.IsFeatureUnlocked(Feature::dailyGifts));
-  RenovationStationLandmarkLabel->SetActive(hub.IsFeatureUnlocked(Feature::renovationStation));
-  VotingBuildingLandmarkLabel->SetActive(hub.IsFeatureUnlocked(Feature::pollingPlace));
-  float waiting = std::min(hub.Rate(), static_cast<float>(hub.currencySoftCap));
+  HeartLandmarkLabel->SetActive(The<ManagerScript>().IsFeatureUnlocked(Feature::dailyGifts));
+  RenovationStationLandmarkLabel->SetActive(
+      The<ManagerScript>().IsFeatureUnlocked(Feature::renovationStation));
+  VotingBuildingLandmarkLabel->SetActive(The<ManagerScript>().IsFeatureUnlocked(Feature::pollingPlace));
+  float waiting =
+      std::min(The<ManagerScript>().Rate(), static_cast<float>(The<ManagerScript>().currencySoftCap));
   RenovationStationLandmarkLabel->SetSubText(FormatNumber(waiting, "#,##0"));
   VotingBuildingLandmarkLabel->SetSubText(
-      fmt::format("{}/{}", hub.votingManager->currentKeyCount, hub.votingManager->maxKeyCount));
+      fmt::format("{}/{}", The<VotingManager>().currentKeyCount, The<VotingManager>().maxKeyCount));
   UpdateHearts();
 }
 

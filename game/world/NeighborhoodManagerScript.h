@@ -42,11 +42,10 @@ class NeighborhoodManagerScript : public Singleton<NeighborhoodManagerScript>, p
   void GotoDebug(const std::string& houseTemplate);
 
   // ---- Taps and landmarks
-  void Click(const Vector3& pos);           // pixels
-  void ShowHouse();                         // its card
-  void OnSignTapped(int sign);              // bound in the scene
-  void OnOwnedIconTapped();                 // bound in the scene
-  void OnLandmarkSignTapped(int landmark);  // bound in the scene
+  void Click(const Vector3& pos);  // pixels
+  void ShowHouse();                // its card
+  void OnSignTapped(int sign);     // bound in the scene
+  void OnOwnedIconTapped();        // bound in the scene
   void SetupLandmarkUI(const std::string& landmarkName);
   void HideLandmarkUI(bool hide);
   void FlyToHouseLot(int lotIndex);

@@ -181,8 +181,8 @@ void MendPremiumCounts(const Call& call) {
   for (const std::string& city : call.content.cities) {
     JSONObject info = HouseInfo(call.account, city);
     const int reached = info.Get<int>("milestonesUnlocked");
-    if (info.Get<int>("premiumMilestonesCollected") > reached)
-      info.Set("premiumMilestonesCollected", reached);
+    info.Set("premiumMilestonesCollected", std::min(info.Get<int>("premiumMilestonesCollected"), reached));
+    PassWithoutPremium(info, HouseCards(call, city));
   }
 }
 

@@ -1,8 +1,9 @@
 #include "minigames/frame/MiniGameRoundOverRoundController.h"
 
+#include "core/Engine.h"
+#include "core/The.h"
 #include "data/Profile.h"
 #include "hub/AudioManager.h"
-#include "hub/ManagerScript.h"
 #include "hub/PlayerRecords.h"
 #include "minigames/frame/MiniGameAudioManager.h"
 
@@ -33,8 +34,7 @@ using Sound = MiniGameAudioManager::UISoundType;
 constexpr int kHousesOfNewcomers = 3;
 
 bool IsNewcomer() {
-  auto* hub = ManagerScript::S();
-  return hub && PlayerProfile().numHousesFlipped < kHousesOfNewcomers;
+  return GameRuns() && PlayerProfile().numHousesFlipped < kHousesOfNewcomers;
 }
 
 }  // namespace

@@ -1,7 +1,8 @@
 #include "minigames/jigsaw/JigsawPuzzleController.h"
 
+#include "core/Engine.h"
+#include "core/The.h"
 #include "hub/AssetManager.h"
-#include "hub/ManagerScript.h"
 #include "minigames/frame/MiniGameAudioManager.h"
 
 namespace casmora {
@@ -25,8 +26,7 @@ constexpr float kRim = 48, kGap = 6, kGoalWidth = 300, kGoalRim = 28, kGoalClose
                 kJumpStep = 0.05f, kSettle = 0.2f, kAdmire = 0.8f;
 
 SpritePtr PictureOf(const std::string& name) {
-  auto* hub = ManagerScript::S();
-  return hub ? hub->assetManager->GetLargeImages(name) : Assets::FindSprite(name);
+  return GameRuns() ? The<AssetManager>().GetLargeImages(name) : Assets::FindSprite(name);
 }
 
 }  // namespace
@@ -43,8 +43,8 @@ void JigsawPuzzleController::PrepareLevel(int level) {
   isGoalClose_ = isAlerted_ = false;
   level = std::min(level, MaxLevel());
   duration_ = static_cast<float>(SlidingBoard::LayoutOf(level).seconds);
-  if (auto* hub = ManagerScript::S()) {
-    const auto& seconds = hub->miniGamesManager->JigsawLevelDurations;
+  if (GameRuns()) {
+    const auto& seconds = The<MiniGamesManager>().JigsawLevelDurations;
     if (auto found = seconds.find(level); found != seconds.end())
       duration_ = static_cast<float>(found->second);
   }

@@ -8,4 +8,4 @@
           "Wall": { "components": [ { "type": "ImageColorHelper", "imageColor": "COLOR_FFFFFF" } ] } } },
         { "use": "UI/Kit/Label", "name": "Sub", "anchor": "stretch", "margins": [62, 28, 16, 58], "fontSize": 30 },
         { "use": "UI/Kit/Image", "name": "Picture", "anchor": "bottomLeft", "at": [24, 52], "size": [84, 84] } ] } ],
-  "exposes": { "onTap": "Icon/Sign:Button.onClick", "title": "Icon/Sign:title", "key": "Icon/Sign:key", "icon": "Icon/Picture:Image.sprite" } }
+  "exposes": { "title": "Icon/Sign:title", "key": "Icon/Sign:key", "icon": "Icon/Picture:Image.sprite" } }
