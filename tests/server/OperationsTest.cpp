@@ -206,7 +206,7 @@ TEST(Operations, AClockThatRanAheadStopsNothing) {
   EXPECT_GT(ann.Call("reward/collectCurrency", {{"multiplier", 1}}).Get<int64_t>("currencyChange"), 0);
   EXPECT_EQ(
       UserData(ann.Login()).Object("profile").Object("loginBonus").Object("newPlayer").Get<int>("unlocked"),
-      2);
+      3);
 }
 
 TEST(Operations, MoneyTreesAreShakenOnce) {
