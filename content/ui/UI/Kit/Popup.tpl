@@ -1,4 +1,4 @@
-{ "name": "Popup", "active": false, "rect": { "anchor": "stretch" },
+{ "name": "Popup", "active": false, "rect": { "anchor": "stretch", "margins": [0, -52, 0, 52] },
   "components": [
     "CanvasGroup",
     { "type": "CMAnimUIObjectScript", "currentAppearType": "Panel_Pop", "currentDisappearType": "Panel_Pop" },
@@ -6,7 +6,7 @@
   "children": [
     { "name": "Shade", "rect": { "size": [5000, 3000] }, "components": [ { "type": "Image", "color": "#2E211890" },
       { "type": "Button", "enabled": false, "looks": { "pressed": "#FFFFFF", "disabled": "#FFFFFF" }, "onClick": [ "AudioComponent.PlaySound_Close", "MenuUIScript.ShowHide(false)" ] }, "AudioComponent" ] },
-    { "name": "Panel", "rect": { "at": [0, -52], "size": [960, 760] },
+    { "name": "Panel", "rect": { "size": [960, 760] },
       "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/panel_cream" } ],
       "children": [
         { "use": "UI/Kit/Header", "name": "Header" },
