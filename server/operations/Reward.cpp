@@ -89,7 +89,8 @@ JSONObject CollectRenovation(Call& call) {
       if (IsWithinReach(call, name) && GainSkill(call, name))
         gained.Set(name, call.account.Section("skillTree").Object(name));
     }
-    if (CountRenovation(call, skill, isFirst)) AddMissions(call, answer);
+    const auto city = call.request.Get<int>("houseIndex");
+    if (CountRenovation(call, city, skill, isFirst)) AddMissions(call, answer);
   }
   AddStore(call, answer);
   return answer;

@@ -23,4 +23,5 @@
     { "use": "UI/Kit/Label", "name": "problemAreasNotification", "anchor": "topRight", "at": [-264, -506], "size": [520, 40], "key": "problemAreas_skillsMissing", "text": "You still have to learn some of this work", "fontSize": 25, "style": "RedText" },
 
     { "use": "UI/Kit/Label", "name": "BuyDisabledTooltipText", "anchor": "bottomLeft", "at": [388, 56], "size": [768, 112], "fontSize": 26, "style": "RedText" },
-    { "use": "UI/Kit/ButtonGold", "name": "buyButton", "anchor": "bottomRight", "at": [-196, 56], "size": [360, 112], "key": "buyHouse_button", "label": "BUY", "onClick": "BuyHouseUIScript.OnBuyTapped" } ] }
+    { "use": "UI/Kit/ButtonGold", "name": "buyButton", "anchor": "bottomRight", "at": [-196, 56], "size": [360, 112], "key": "buyHouse_button", "label": "BUY", "onClick": "BuyHouseUIScript.OnBuyTapped" },
+    { "use": "UI/Kit/Button", "name": "elsewhereButton", "active": false, "anchor": "bottomRight", "at": [-196, 56], "size": [360, 112], "key": "mission_go_button", "label": "GO!" } ] }
