@@ -69,9 +69,10 @@ void ProblemAreas::ResetWarningIcons() {
 
 void ProblemAreas::OnUpdate() {
   if (glowing_.empty()) return;
+  const VotingManager& voting = *ManagerScript::S()->votingManager;
   const bool isBusy = GameManagerScript::S()->highlight->IsHighlighting() ||
                       GameUIScript::S()->GameSelectionUIActive() ||
-                      ManagerScript::S()->votingManager->inVotingState;
+                      voting.inVotingState || voting.inSubmissionState;
   if (isBusy && !isGlowing_) return;
   isGlowing_ = !isBusy;
   Glow(isBusy ? kRed : Pulsing(kRed));

@@ -49,6 +49,12 @@ void BelieveOffers(const JSONObject& house) {
   house.Object("work").Object("worth").Set("any", kLargestAmount);
 }
 
+double TargetPrice(const Call& call, const JSONObject& house) {
+  return house.Get<double>("investment") * Nth(call.content.title.Object("OfferData"),
+                                               "targetListPricePercentageArray",
+                                               house.Object("houseOwned").Get<int>("x") - 1);
+}
+
 int64_t HighestOffer(const Call& call, const JSONObject& house) {
   auto investment = house.Get<double>("investment"), original = house.Get<double>("originalPrice");
   JSONObject work = house.Object("work");
@@ -62,9 +68,8 @@ int64_t HighestOffer(const Call& call, const JSONObject& house) {
   offer *=
       Nth(title.Object("CityOfferIncreaseRateMap"), "CityOfferIncreaseRateMap", call.account.HouseLevel());
   // Buyers bid against each other only for a house that is worth its target price.
-  double target = Nth(title.Object("OfferData"), "targetListPricePercentageArray",
-                      house.Object("houseOwned").Get<int>("x") - 1);
-  if (offer >= investment * target) offer = std::max(offer, investment * target * kGoodMood) * kBiddingWar;
+  const double target = TargetPrice(call, house);
+  if (offer >= target) offer = std::max(offer, target * kGoodMood) * kBiddingWar;
   return static_cast<int64_t>(offer * kRoom);
 }
 

@@ -11,6 +11,7 @@ void AppraiseOffers(const Call& call, const JSONObject& house);
 
 void BelieveOffers(const JSONObject& house);  // for tests that didn't work on it
 
+double TargetPrice(const Call& call, const JSONObject& house);  // that the owner hopes for
 int64_t HighestOffer(const Call& call, const JSONObject& house);
 
 }  // namespace server

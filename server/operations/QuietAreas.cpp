@@ -1,4 +1,4 @@
-// Squads, showcases, events and the partner shop are closed: these answers tell the game so. Where the game
+// Squads, events and the partner shop are closed: these answers tell the game so. Where the game
 // would read a missing member as 0 or wait for it, it is here; all other calls of these areas need no more
 // than a success.
 #include "server/operations/QuietAreas.h"
@@ -16,7 +16,6 @@ JSONObject Closed(Call&) {
 }
 
 constexpr char kNoSquads[] = "squads are closed";
-constexpr char kNoShowcases[] = "showcases are closed";
 constexpr char kNoPartnerShop[] = "the partner shop is closed";
 
 template <const char* list>
@@ -25,8 +24,6 @@ JSONObject Nothing(Call&) {
 }
 
 constexpr char kGuilds[] = "guilds";
-constexpr char kPairs[] = "housesPairs";
-constexpr char kCities[] = "allCitiesHouses";
 
 JSONObject CheckEvents(Call&) {
   return Success({{"specialEvents", NoEvent()}, {"newEvent", false}});
@@ -48,11 +45,6 @@ constexpr Operation kRows[] = {
     {"specialEvents/joinEvent", Panel::Disconnect, CheckEvents},
     {"specialEvents/getMiniEvents", Panel::Disconnect, GetMiniEvents},
     {"specialEvents/collectEventReward", Panel::Disconnect, CollectEventReward},
-    {"voting/getHousesPairs", Panel::Disconnect, Nothing<kPairs>},
-    {"voting/getAllCitiesInProgressHouses", Panel::Disconnect, Nothing<kCities>},
-    {"voting/voteOnHousePair", Panel::Error, Closed<kNoShowcases>},
-    {"voting/collectDailyVoteSetsReward", Panel::Error, Closed<kNoShowcases>},
-    {"voting/submitHouse", Panel::Error, Closed<kNoShowcases>},
     {"guild/getGuilds", Panel::None, Nothing<kGuilds>},
     {"guild/searchGuilds", Panel::None, Nothing<kGuilds>},
     {"guild/validateGuildName", Panel::None, Closed<kNoSquads>},
