@@ -211,8 +211,11 @@ class Showcase {
     const int number = row_.at("room");
     const PlanRoom& room = plan_->rooms.at(static_cast<size_t>(number) - 1);
     using Eye = std::array<float, 4>;
-    const auto [fromX, fromZ, toX, toZ] =
-        row_.value("eye", room.front ? Eye{0.93f, 0.08f, 0.32f, 0.75f} : Eye{0.07f, 0.92f, 0.68f, 0.25f});
+    // Stools stand in the corner of a living room.
+    const Eye usual = room.kind == "LR" ? Eye{0.55f, 0.04f, 0.25f, 0.8f}
+                      : room.front      ? Eye{0.93f, 0.08f, 0.32f, 0.75f}
+                                        : Eye{0.07f, 0.92f, 0.68f, 0.25f};
+    const auto [fromX, fromZ, toX, toZ] = row_.value("eye", usual);
     auto at = [&room](float x, float height, float z) {
       return Vector3(static_cast<float>(room.x) + x * static_cast<float>(room.width),
                      room.floor * storeyHeight + height, (room.front ? roomDepth : 0) + z * roomDepth);

@@ -71,8 +71,10 @@ HousePtr VotingPictures::Next() const {
 
 Task VotingPictures::TakeAll() {
   while (true) {
-    if (HousePtr house = Next())
-      co_await Photograph(std::move(house), std::exchange(isUrgent_, false));
+    const HousePtr house = Next();
+    const bool isUrgent = std::exchange(isUrgent_, false);
+    if (house)
+      co_await Photograph(house, isUrgent);
     else
       co_await NextFrame();
   }
@@ -83,8 +85,10 @@ Task VotingPictures::Photograph(HousePtr house, bool isUrgent) {
   if (house != standing_) {
     const bool isSamePlan = standing_ && standing_->houseTemplate == house->houseTemplate;
     ManagerUIScript::S()->trips->SetHouseState(house, false, false);
-    co_await (isSamePlan ? scene.LoadRenovationsForVoting(house, isUrgent)
-                         : scene.LoadTemplateForVoting(house->houseTemplate, isUrgent));
+    if (isSamePlan)
+      co_await scene.LoadRenovationsForVoting(house, isUrgent);
+    else
+      co_await scene.LoadTemplateForVoting(house->houseTemplate, isUrgent);
     standing_ = house;
   }
   // A house that this game doesn't know yet has no pictures.

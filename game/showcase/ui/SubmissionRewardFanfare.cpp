@@ -84,9 +84,10 @@ void SubmissionRewardFanfare::OnShow() {
 }
 
 Task SubmissionRewardFanfare::CountLikes() {
-  co_await AnimationUtils::LerpFloatWithAction(
-      [this](float percent) { likesText->SetText(fmt::format("{}%", std::lround(percent))); }, 0,
-      100 * LikesIn(result_), kCounts);
+  const AnimationUtils::LerpFloatAction show = [this](float percent) {
+    likesText->SetText(fmt::format("{}%", std::lround(percent)));
+  };
+  co_await AnimationUtils::LerpFloatWithAction(show, 0, 100 * LikesIn(result_), kCounts);
 }
 
 // The server has settled it already, so it counts however the player leaves.

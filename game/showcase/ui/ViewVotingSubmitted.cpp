@@ -51,6 +51,7 @@ using State = ViewVotingSubmittedButton::State;
 constexpr int kWorthTelling = 9;      // views
 constexpr int kBetweenQuestions = 5;  // seconds, while there is nothing to vote on
 constexpr float kPaleIcon = 0.5f;
+constexpr float kAlone = 12, kOverStyle = 60;  // margin below a city's name
 
 struct Look {
   const char *key, *text;
@@ -102,6 +103,8 @@ void ViewVotingSubmittedButton::Initialize(int cityId, const SubmittedHouse* sub
     HouseType->SetText(own ? GameTextManager::GetTextStatic(ToLower(own->style), "") : "");
   }
   AnteAmount->SetActive(submitted != nullptr);
+  RectTransform& name = *RectTransform::Of(*CityNameText);
+  name.SetOffsetMin(Vector2(name.OffsetMin().x, HouseType->GetText().empty() ? kAlone : kOverStyle));
   const bool isWaiting = state_ == State::InProgress, isReady = state_ == State::ReadyToCollect;
   const Look& look = kLooks[static_cast<size_t>(state_)];
   TimerParent->SetActive(isWaiting);

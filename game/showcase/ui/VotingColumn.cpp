@@ -88,9 +88,10 @@ Task VotingColumn::ShowShare(float share, std::string praise) {
   resultCorrectFeedback->SetText(praise);
   resultPercentageText->SetText("");
   co_await AnimationUtils::LerpAlpha(resultShare, 0, 1, kAppears);
-  co_await AnimationUtils::LerpFloatWithAction(
-      [this](float value) { resultPercentageText->SetText(fmt::format("{}%", std::lround(value))); }, 0,
-      static_cast<float>(percent), kCounts);
+  const AnimationUtils::LerpFloatAction show = [this](float value) {
+    resultPercentageText->SetText(fmt::format("{}%", std::lround(value)));
+  };
+  co_await AnimationUtils::LerpFloatWithAction(show, 0, static_cast<float>(percent), kCounts);
 }
 
 void VotingColumn::ShowRewards(int64_t elbowGrease, int64_t clout) {

@@ -76,7 +76,8 @@ Task VotingSetRewardFanfare::LightStars() {
   co_await UnscaledSeconds(2 * kBetweenStars);
   for (size_t i = 0; i < std::min(stars.size(), static_cast<size_t>(starCount_)); ++i) {
     stars[i]->SetActive(true);
-    co_await AnimationUtils::LerpScale(stars[i]->GetTransform(), 0, 1, kGrows);
+    const Ref<Transform> star = stars[i]->GetTransform();
+    co_await AnimationUtils::LerpScale(star, 0, 1, kGrows);
     co_await UnscaledSeconds(kBetweenStars);
   }
 }

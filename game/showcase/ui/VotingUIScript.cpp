@@ -171,7 +171,8 @@ Task VotingUIScript::ShowResult(size_t liked, float share, int64_t elbowGrease, 
   const bool agrees = share > 0.5f;
   if (agrees) AudioManager::Play(AudioManager::UISoundType::FANFARE_GENERIC_02);
   columns[1 - liked]->ShowRewards(std::max<int64_t>(elbowGrease, 0), std::max<int64_t>(clout, 0));
-  co_await columns[liked]->ShowShare(share, agrees ? PickRandomFeedbackText() : "");
+  const std::string praise = agrees ? PickRandomFeedbackText() : "";
+  co_await columns[liked]->ShowShare(share, praise);
   co_await Seconds(kLooksAtResult);
   if (isSetOver) {
     auto* fanfare =
