@@ -1,10 +1,10 @@
 #include "house/Surroundings.h"
 
+#include "core/The.h"
 #include "engine/render/Camera.h"
 #include "engine/render/Renderer.h"
 #include "house/GameManagerScript.h"
 #include "hub/AssetManager.h"
-#include "hub/ManagerScript.h"
 #include "hub/Place.h"
 
 namespace casmora {
@@ -37,11 +37,11 @@ bool IsBetween(const Bounds& thing, const Vector3& eye) {
 }  // namespace
 
 void Surroundings::OnStart() {
-  ShowCity(ManagerScript::S()->place->CityName());
+  ShowCity(The<Place>().CityName());
 }
 
 void Surroundings::ShowCity(const std::string& name) {
-  const auto& cities = ManagerScript::S()->assetManager->cities;
+  const auto& cities = The<AssetManager>().cities;
   const auto city = cities.find(name);
   const std::string path = city == cities.end() ? "" : "Prefabs/street_" + city->second.mapID;
   const Object* model = path == model_ || path.empty() ? nullptr : Assets::FindTemplate(path);
