@@ -3,6 +3,7 @@
 #include "backend/operations/Voting.h"
 #include "core/GameConstants.h"
 #include "core/GlobalEventSystem.h"
+#include "core/The.h"
 #include "core/WhileAlive.h"
 #include "engine/storage/Preferences.h"
 #include "hub/ManagerScript.h"
