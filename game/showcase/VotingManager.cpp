@@ -29,8 +29,8 @@ ManagerScript& Hub() {
 // The explainers' lessons are learned once the player has done it.
 void MarkLearned(const char* lesson, MissionTrigger trigger) {
   Preferences::SetInt(lesson, 1);
-  Hub().missionManager->CheckMissionProgress(MissionTrigger::tutorial);
-  Hub().missionManager->CheckMissionProgress(trigger);
+  The<MissionManager>().CheckMissionProgress(MissionTrigger::tutorial);
+  The<MissionManager>().CheckMissionProgress(trigger);
 }
 
 // Records come from other players, and from servers that may be older.
@@ -78,7 +78,7 @@ void VotingManager::SetupVoteData(const JSONObject& voteData) {
   currentKeyCount = voteData.Get<int>("submissionKeys");
   dailyVoteSetsCount = voteData.Get<int>("dailyVoteSetsCount");
   dailyVoteSetRewardCollected = voteData.Get<bool>("dailyVoteSetsRewardCollected");
-  Hub().reputationManager->SetCurrentReputation(voteData.Get<int64_t>("totalReputationPoints"));
+  The<ReputationManager>().SetCurrentReputation(voteData.Get<int64_t>("totalReputationPoints"));
   Raise(Events::SubmissionKeysChanged);
   voteDataChanged.Raise();
 }
@@ -144,7 +144,7 @@ void VotingManager::TakeVote(size_t likedHouse, const JSONObject& answer) {
   const auto likes = answer.Get<std::vector<int>>("housesLikesCount");
   if (likes.size() == 2 && likes.at(likedHouse) >= likes.at(1 - likedHouse)) ++correctVotesInSet;
   dailyVoteSetsCount = answer.Get<int>("dailyVoteSetsCount");
-  Hub().photoframer->Initialize(answer);
+  The<Photoframer>().Initialize(answer);
   Hub().TakeMissionProgress(answer);
   if (answer.Has("voteSetReward")) MarkLearned("IG_MS_Voting", MissionTrigger::voting);
 }
@@ -156,13 +156,13 @@ void VotingManager::CollectDailyVoteSetReward(std::optional<Vector2> particleSou
                    dailyVoteSetRewardCollected = true;
                    JSONObject reward = answer.Object("dailyVoteSetsReward");
                    RewardManager::CollectReward(reward.Object("elbowGreaseReward"), particleSource);
-                   Hub().reputationManager->ChangeReputation(reward.Get<int64_t>("reputationPoints"));
-                   auto& dailies = Hub().persistentDailyMissionManager->persistentDailyMissions;
+                   The<ReputationManager>().ChangeReputation(reward.Get<int64_t>("reputationPoints"));
+                   auto& dailies = The<PersistentDailyMissionManager>().persistentDailyMissions;
                    if (auto mission = dailies.find(PersistentDailyMission::ID::DLY00004);
                        mission != dailies.end()) {
                      mission->second.completed = true;
                      mission->second.unclaimed = false;
-                     Hub().missionManager->AnnounceChange();
+                     The<MissionManager>().AnnounceChange();
                    }
                    done();
                  }),
@@ -172,9 +172,9 @@ void VotingManager::CollectDailyVoteSetReward(std::optional<Vector2> particleSou
 // ---- The player's own houses
 
 void VotingManager::SubmitHouse(const HousePtr& house, int anteValue, Done submitted, Done failed) {
-  const int city = Hub().place->CityID();
+  const int city = The<Place>().CityID();
   CloudStorageDataManager::CM_SubmitHouse(
-      *house, anteValue, Hub().photoframer->currentFrame,
+      *house, anteValue, The<Photoframer>().currentFrame,
       WhileAlive(this,
                  [this, house, city, submitted = std::move(submitted)](const JSONObject& answer) {
                    house->isSubmitted = true;

@@ -1,5 +1,6 @@
 #include "showcase/VotingPictures.h"
 
+#include "core/The.h"
 #include "data/City.h"
 #include "engine/render/Camera.h"
 #include "house/GameManagerScript.h"
@@ -19,14 +20,10 @@ namespace {
 
 constexpr size_t kPairsAhead = 2;
 
-ManagerScript& Hub() {
-  return *ManagerScript::S();
-}
-
 }  // namespace
 
 void VotingPictures::ShowStreetOf(const HouseDataInstance& house) {
-  const AssetManager& assets = *Hub().assetManager;
+  const AssetManager& assets = The<AssetManager>();
   const auto place = assets.neighborhoods.find(static_cast<int>(house.houseOwned.x));
   auto* street = World::FindFirst<Surroundings>();
   if (!street || place == assets.neighborhoods.end()) return;
@@ -36,7 +33,7 @@ void VotingPictures::ShowStreetOf(const HouseDataInstance& house) {
 
 void VotingPictures::Begin() {
   if (work_.IsRunning()) return;
-  standing_ = Hub().place->VisitedHouse();
+  standing_ = The<Place>().VisitedHouse();
   Camera::Main()->layers = 0;  // the screen lies over everything
   work_ = StartTask(TakeAll());
 }
@@ -59,7 +56,7 @@ void VotingPictures::Hurry() {
 
 // The pair on the screen comes first.
 HousePtr VotingPictures::Next() const {
-  const VotingManager& voting = *Hub().votingManager;
+  const VotingManager& voting = The<VotingManager>();
   for (size_t pair = voting.currentVotingHouseIndex;
        pair < std::min(voting.votingHouses.size(), voting.currentVotingHouseIndex + 1 + kPairsAhead);
        ++pair) {
@@ -110,7 +107,7 @@ Task VotingPictures::Photograph(HousePtr house, bool isUrgent) {
 
 // Of pairs that the player has voted on; the one that he still looks at is on the screen.
 void VotingPictures::ForgetOld() {
-  const VotingManager& voting = *Hub().votingManager;
+  const VotingManager& voting = The<VotingManager>();
   const size_t first = voting.currentVotingHouseIndex;
   std::erase_if(pictures_, [&](const auto& entry) {
     for (size_t pair = first; pair < voting.votingHouses.size(); ++pair)

@@ -1,5 +1,6 @@
 #include "showcase/ui/PreviewUI.h"
 
+#include "core/The.h"
 #include "hub/ManagerScript.h"
 #include "showcase/Photoframer.h"
 
@@ -18,7 +19,7 @@ DESCRIBE(PreviewUI) {
 
 void PreviewUI::SetupContent(const std::map<HouseCameraType, TexturePtr>& taken,
                              std::function<void(HouseCameraType)> retake) {
-  const SpritePtr frame = ManagerScript::S()->photoframer->GetCurrentPhotoFrameSprite();
+  const SpritePtr frame = The<Photoframer>().GetCurrentPhotoFrameSprite();
   snapshots.Fill(kHouseViews, [&](PreviewSnapshot& cell, HouseCameraType view) {
     cell.Owner()->name = EnumName(view);
     const auto picture = taken.find(view);

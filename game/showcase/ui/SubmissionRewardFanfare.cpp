@@ -3,6 +3,7 @@
 #include <cmath>
 
 #include "core/GameUtility.h"
+#include "core/The.h"
 #include "hub/AudioManager.h"
 #include "hub/Balances.h"
 #include "hub/ManagerScript.h"
@@ -38,10 +39,6 @@ constexpr Grade kGrades[] = {{0.5f, "showcasePrizeBadFeedback_header", "TRY AGAI
                              {2, "showcasePrizePerfectFeedback_header", "LEGENDARY TASTE!"}};
 constexpr float kCounts = 0.8f;  // seconds
 
-ManagerScript& Hub() {
-  return *ManagerScript::S();
-}
-
 float LikesIn(const JSONObject& result) {
   return result.Get<float>("likes") / static_cast<float>(std::max(1, result.Get<int>("total")));
 }
@@ -61,7 +58,7 @@ void SubmissionRewardFanfare::Setup(int anteValue, const JSONObject& result) {
 
 void SubmissionRewardFanfare::OnShow() {
   using enum CMTextUIHelper::ColorType;
-  if (!ManagerScript::S()) return;
+  if (!GameRuns()) return;
   const float likes = LikesIn(result_);
   const Grade& grade =
       *std::ranges::find_if(kGrades, [likes](const Grade& one) { return likes < one.below; });
@@ -76,7 +73,7 @@ void SubmissionRewardFanfare::OnShow() {
   CapitalText->SetTextAndColor(Signed(gain), gain < 0 ? RedText : GreenText);
   CapitalMultiplierText->SetText(fmt::format("{}X", wager));
   ReputationText->SetText(
-      Signed(result_.Get<int64_t>("newReputationPoints") - Hub().reputationManager->CurrentReputation()));
+      Signed(result_.Get<int64_t>("newReputationPoints") - The<ReputationManager>().CurrentReputation()));
   ReputationMultiplierText->SetText(fmt::format("{}X", result_.Get<float>("reputationPointsMultiplier")));
   AudioManager::Play(isSad ? AudioManager::UISoundType::FANFARE_GENERIC_01
                            : AudioManager::UISoundType::FANFARE_BUY_HOUSE);
@@ -96,12 +93,12 @@ void SubmissionRewardFanfare::OnDisable() {
 }
 
 void SubmissionRewardFanfare::Take() {
-  if (std::exchange(isTaken_, true) || !ManagerScript::S()) return;
+  if (std::exchange(isTaken_, true) || !GameRuns()) return;
   const JSONObject reward = result_.Object("returnReward");
-  const bool isGain = reward.Get<int64_t>("userVirtualCurrency") > Hub().balances->OwnCapital();
+  const bool isGain = reward.Get<int64_t>("userVirtualCurrency") > The<Balances>().OwnCapital();
   RewardManager::CollectReward(reward,
                                isGain ? std::optional(GetTransform()->Position().XY()) : std::nullopt);
-  Hub().reputationManager->ChangeReputation(result_.Get<int64_t>("newReputationPoints"));
+  The<ReputationManager>().ChangeReputation(result_.Get<int64_t>("newReputationPoints"));
 }
 
 }  // namespace casmora

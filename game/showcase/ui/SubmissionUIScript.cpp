@@ -2,6 +2,7 @@
 
 #include <cmath>
 
+#include "core/The.h"
 #include "engine/render/Camera.h"
 #include "house/GameManagerScript.h"
 #include "houseui/GameUIScript.h"
@@ -157,7 +158,7 @@ void SubmissionUIScript::OnShow() {
 }
 
 void SubmissionUIScript::SetPhotoMode(bool isOn) {
-  Hub().votingManager->inSubmissionState = isOn;
+  The<VotingManager>().inSubmissionState = isOn;
   ManagerUIScript& hud = *ManagerUIScript::S();
   hud.HideCurrency(isOn);
   hud.HideHouseSelectionButton(isOn);
@@ -172,7 +173,7 @@ void SubmissionUIScript::SetPhotoMode(bool isOn) {
 }
 
 void SubmissionUIScript::OnDisable() {
-  if (!ManagerUIScript::S() || !Hub().votingManager->inSubmissionState) return;
+  if (!ManagerUIScript::S() || !The<VotingManager>().inSubmissionState) return;
   shots_.clear();
   SetPhotoMode(false);
   if (GameManagerScript::S()) Scene().flights->GoTo(UIState::Exterior);
@@ -209,7 +210,7 @@ void SubmissionUIScript::Step(int move) {
 
 // The player gets around by the buttons here, or as always: by tapping long on the house and its rooms.
 void SubmissionUIScript::OnUpdate() {
-  if (!GameManagerScript::S() || !Hub().votingManager->inSubmissionState) return;
+  if (!GameManagerScript::S() || !The<VotingManager>().inSubmissionState) return;
   Hub().inMenu = OpenMenuExists(this);
   const bool isFlying = HouseFlights::IsFlying();
   blocker->SetActive(isFlying || captureFlash->Owner()->IsActiveSelf());
@@ -324,7 +325,7 @@ void SubmissionUIScript::SubmitHouse() {
   if (isSubmitting_ || !AnteMenuPopup->ValidateSubmittable()) return;
   isSubmitting_ = true;
   AnteMenuPopup->SubmitButton->SetInteractable(false);
-  Hub().votingManager->SubmitHouse(Screen().currentSaveState, AnteMenuPopup->AnteAmount(),
+  The<VotingManager>().SubmitHouse(Screen().currentSaveState, AnteMenuPopup->AnteAmount(),
                                    WhileAlive(this,
                                               [this] {
                                                 isSubmitting_ = false;

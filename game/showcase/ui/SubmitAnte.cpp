@@ -3,6 +3,7 @@
 #include <cmath>
 
 #include "core/GameTextManager.h"
+#include "core/The.h"
 #include "data/HouseData.h"
 #include "hub/Balances.h"
 #include "hub/ManagerScript.h"
@@ -27,17 +28,13 @@ DESCRIBE(SubmitAnte) {
 
 namespace {
 
-const ManagerScript& Hub() {
-  return *ManagerScript::S();
-}
-
 }  // namespace
 
 void SubmitAnte::Setup(const HousePtr& house) {
   house_ = house;
   index_ = 0;
-  const VotingManager& voting = *Hub().votingManager;
-  shares_ = voting.WagersIn(Hub().place->CityID());
+  const VotingManager& voting = The<VotingManager>();
+  shares_ = voting.WagersIn(The<Place>().CityID());
   AnteMultiplierText->SetText(fmt::format("{}X", voting.potentialAnteValueMultiplier));
   CloutText->SetText(std::to_string(voting.potentialSubmissionReputationPointsReward));
   Refresh();
@@ -51,9 +48,9 @@ void SubmitAnte::Change(int step) {
 }
 
 void SubmitAnte::Refresh() {
-  const auto price = static_cast<float>(Hub().offerManager->GetTargetPrice(*house_));
+  const auto price = static_cast<float>(The<OfferManager>().GetTargetPrice(*house_));
   amount_ = shares_.empty() ? 0 : static_cast<int>(std::floor(price * shares_[index_]));
-  const int64_t best = int64_t{amount_} * Hub().votingManager->potentialAnteValueMultiplier;
+  const int64_t best = int64_t{amount_} * The<VotingManager>().potentialAnteValueMultiplier;
   AnteAmountText->SetText(FormatNumber(amount_, "N0"));
   AntePreviewText->SetText(FormatNumber(best, "N0"));
   DecrementButton->SetInteractable(index_ > 0);
@@ -69,7 +66,7 @@ bool SubmitAnte::ValidateSubmittable() {
     why = GameTextManager::GetTextStatic("showcaseRenovationActive_tooltip",
                                          "Your worker is currently renovating this house. You can showcase "
                                          "this house when all jobs are completed and collected.");
-  } else if (shares_.empty() || Hub().balances->Capital() < amount_) {
+  } else if (shares_.empty() || The<Balances>().Capital() < amount_) {
     why = GameTextManager::GetTextStatic("noShowcaseWager_tooltip", "Not enough capital!");
   }
   ButtonTooltipText->SetText(why);

@@ -2,6 +2,7 @@
 
 #include "core/GameConstants.h"
 #include "core/GameUtility.h"
+#include "core/The.h"
 #include "engine/scene/SceneLoader.h"
 #include "hub/AssetManager.h"
 #include "hub/ManagerScript.h"
@@ -67,7 +68,7 @@ ManagerScript& Hub() {
   return *ManagerScript::S();
 }
 VotingManager& Votes() {
-  return *Hub().votingManager;
+  return The<VotingManager>();
 }
 
 std::string NameOf(int city) {
@@ -75,13 +76,13 @@ std::string NameOf(int city) {
 }
 
 HousePtr OwnHouseIn(int city) {
-  const auto& houses = Hub().houseManager->houseData.Houses();
+  const auto& houses = The<HouseManager>().houseData.Houses();
   const auto index = static_cast<size_t>(city);
   return index < houses.size() && !houses[index]->IsEmptySlot() ? houses[index] : nullptr;
 }
 
 SpritePtr IconOf(const std::string& style) {
-  AssetManager& assets = *Hub().assetManager;
+  AssetManager& assets = The<AssetManager>();
   const SpritePtr icon = assets.GetTechTreeIcons("house_" + style);
   return icon ? icon : assets.GetTechTreeIcons("house_default");
 }
@@ -140,13 +141,13 @@ void ViewVotingSubmittedButton::ShowTime() {
 
 void ViewVotingSubmitted::OnCreate() {
   HudMenuScript::OnCreate();
-  if (!ManagerScript::S()) return;
+  if (!GameRuns()) return;
   Votes().voteDataChanged.Add([this] { ShowInformation(); }, this);
   ManagerUIScript::S()->secondPassed.Add([this] { OnSecond(); }, this);
 }
 
 void ViewVotingSubmitted::OnShow() {
-  if (!ManagerScript::S()) return;
+  if (!GameRuns()) return;
   ShowCities();
   ShowInformation();
 }
@@ -166,7 +167,7 @@ void ViewVotingSubmitted::ShowCities() {
 
 void ViewVotingSubmitted::ShowInformation() {
   if (!IsActiveAndEnabled()) return;
-  const ReputationManager& reputation = *Hub().reputationManager;
+  const ReputationManager& reputation = The<ReputationManager>();
   const int level = std::max(reputation.GetCurrentLevel(), 1),
             ranks = static_cast<int>(ReputationManager::RankTextIDs.size());
   const auto rank = static_cast<size_t>(std::min(level, ranks) - 1);
@@ -252,13 +253,13 @@ void ViewVotingSubmitted::GoToHouse(int city) {
   const HousePtr house = OwnHouseIn(city);
   if (!house) return;
   ManagerUIScript& hud = *ManagerUIScript::S();
-  if (SceneLoader::ActiveScene() == "House" && Hub().place->VisitedHouse() == house)
+  if (SceneLoader::ActiveScene() == "House" && The<Place>().VisitedHouse() == house)
     return hud.ToggleChecklist(true);
   hud.GotoOwnedHouseInCity(city);
 }
 
 void ViewVotingSubmitted::GoToMarket(int city) {
-  const bool isThere = SceneLoader::ActiveScene() == "Neighborhood" && Hub().place->CityID() == city;
+  const bool isThere = SceneLoader::ActiveScene() == "Neighborhood" && The<Place>().CityID() == city;
   if (isThere) return SceneScreen::S()->FlyToNextOpenHouse();
   ManagerUIScript::S()->GotoNeighborhood(city, true);
 }

@@ -1,5 +1,6 @@
 #include "showcase/ui/VotingColumn.h"
 
+#include "core/The.h"
 #include "data/City.h"
 #include "data/Template.h"
 #include "hub/AssetManager.h"
@@ -30,7 +31,7 @@ constexpr float kAppears = 0.25f, kCounts = 0.6f;  // seconds
 
 // "Ranch, Miami"
 std::string PlaceOf(const HouseDataInstance& house) {
-  const AssetManager& assets = *ManagerScript::S()->assetManager;
+  const AssetManager& assets = The<AssetManager>();
   const std::string style = GameTextManager::GetTextStatic(ToLower(house.style), ToTitle(house.style));
   const auto place = assets.neighborhoods.find(static_cast<int>(house.houseOwned.x));
   if (place == assets.neighborhoods.end()) return style;

@@ -3,6 +3,7 @@
 #include <array>
 
 #include "core/GlobalEventSystem.h"
+#include "core/The.h"
 #include "hub/AudioManager.h"
 #include "hub/Balances.h"
 #include "hub/ManagerScript.h"
@@ -34,10 +35,6 @@ constexpr std::array kJudgements = {
     "tastemakerBonusBetterFeedback_header", "tastemakerBonusPerfectFeedback_header"};
 constexpr float kBetweenStars = 0.16f, kGrows = 0.12f;  // seconds
 
-ManagerScript& Hub() {
-  return *ManagerScript::S();
-}
-
 void ShowEarned(Object& row, CMTextUIHelper& label, int64_t earned) {
   row.SetActive(earned > 0);
   label.SetText(fmt::format("+{}", earned));
@@ -58,15 +55,15 @@ void VotingSetRewardFanfare::Setup(int stars, const JSONObject& reward) {
 }
 
 void VotingSetRewardFanfare::OnShow() {
-  if (!ManagerScript::S()) return;
+  if (!GameRuns()) return;
   StarsText->SetText(GameTextManager::GetTextStatic(kJudgements[static_cast<size_t>(starCount_)], ""));
   const JSONObject grease = reward_.Object("elbowGreaseReward");
   ShowEarned(*ElbowGreaseCurrencyParent, *ElbowGreaseText,
-             grease.Get<int64_t>("userVirtualCurrency") - Hub().balances->Sweat());
+             grease.Get<int64_t>("userVirtualCurrency") - The<Balances>().Sweat());
   ShowEarned(*ReputationCurrencyParent, *ReputationText,
-             reward_.Get<int64_t>("reputationPoints") - Hub().reputationManager->CurrentReputation());
+             reward_.Get<int64_t>("reputationPoints") - The<ReputationManager>().CurrentReputation());
   ShowEarned(*KeyCurrencyParent, *KeyText,
-             reward_.Get<int64_t>("submissionKeys") - Hub().votingManager->currentKeyCount);
+             reward_.Get<int64_t>("submissionKeys") - The<VotingManager>().currentKeyCount);
   AudioManager::Play(AudioManager::UISoundType::FANFARE_BUY_HOUSE);
   StartTask(LightStars());
 }
@@ -93,10 +90,10 @@ void VotingSetRewardFanfare::OnDisable() {
 }
 
 void VotingSetRewardFanfare::Take() {
-  if (std::exchange(isTaken_, true) || !ManagerScript::S()) return;
+  if (std::exchange(isTaken_, true) || !GameRuns()) return;
   RewardManager::CollectReward(reward_.Object("elbowGreaseReward"), GetTransform()->Position().XY());
-  Hub().reputationManager->ChangeReputation(reward_.Get<int64_t>("reputationPoints"));
-  Hub().votingManager->currentKeyCount = reward_.Get<int>("submissionKeys");
+  The<ReputationManager>().ChangeReputation(reward_.Get<int64_t>("reputationPoints"));
+  The<VotingManager>().currentKeyCount = reward_.Get<int>("submissionKeys");
   Raise(Events::SubmissionKeysChanged);
 }
 

@@ -2,6 +2,7 @@
 
 #include <array>
 
+#include "core/The.h"
 #include "engine/base/Random.h"
 #include "engine/storage/Preferences.h"
 #include "hub/Balances.h"
@@ -35,11 +36,8 @@ constexpr std::array kPraise = {"matchupBonusBaseFeedback_header", "matchupBonus
                                 "matchupBonusPerfectFeedback_header"};
 constexpr float kLooksAtResult = 0.5f;  // seconds
 
-ManagerScript& Hub() {
-  return *ManagerScript::S();
-}
 VotingManager& Votes() {
-  return *Hub().votingManager;
+  return The<VotingManager>();
 }
 
 }  // namespace
@@ -52,7 +50,7 @@ void VotingUIScript::OnCreate() {
 }
 
 void VotingUIScript::OnShow() {
-  if (!ManagerScript::S() || !Votes().GetCurrentHousesToVote()) return;
+  if (!GameRuns() || !Votes().GetCurrentHousesToVote()) return;
   ManagerUIScript::S()->PutCurrencyToFront(true, true);
   ManagerUIScript::S()->HideHouseSelectionButton(true);
   pictures->Begin();
@@ -63,7 +61,7 @@ void VotingUIScript::OnShow() {
 
 void VotingUIScript::OnDisable() {
   pictures->End();
-  if (!ManagerUIScript::S() || !ManagerScript::S()) return;
+  if (!ManagerUIScript::S() || !GameRuns()) return;
   Votes().inVotingState = Votes().returnToHouseAfterVoting = false;
   ManagerUIScript::S()->PutCurrencyToFront(false, false);
   ManagerUIScript::S()->HideHouseSelectionButton(false);
@@ -84,7 +82,7 @@ void VotingUIScript::OnCloseButtonTapped() {
 
 void VotingUIScript::Leave() {
   ManagerUIScript& hud = *ManagerUIScript::S();
-  const int city = std::max(Hub().place->CityID(), 0);
+  const int city = std::max(The<Place>().CityID(), 0);
   Votes().returnToHouseAfterVoting ? hud.GotoOwnedHouseInCity(city) : hud.GotoNeighborhood(city, false);
 }
 
@@ -153,13 +151,13 @@ void VotingUIScript::TakeAnswer(size_t liked, const JSONObject& answer) {
   const auto likes = answer.Get<std::vector<int>>("housesLikesCount");
   const int own = likes.size() == 2 ? likes[liked] : 0, all = likes.size() == 2 ? likes[0] + likes[1] : 0;
   const JSONObject reward = answer.Object("returnReward");
-  const int64_t grease = reward.Get<int64_t>("userVirtualCurrency") - Hub().balances->Sweat(),
+  const int64_t grease = reward.Get<int64_t>("userVirtualCurrency") - The<Balances>().Sweat(),
                 clout =
-                    answer.Get<int64_t>("reputationPoints") - Hub().reputationManager->CurrentReputation();
+                    answer.Get<int64_t>("reputationPoints") - The<ReputationManager>().CurrentReputation();
   // With his own vote.
   StartTask(ShowResult(liked, static_cast<float>(own + 1) / static_cast<float>(all + 1), grease, clout));
   RewardManager::CollectReward(reward);
-  Hub().reputationManager->ChangeReputation(answer.Get<int64_t>("reputationPoints"));
+  The<ReputationManager>().ChangeReputation(answer.Get<int64_t>("reputationPoints"));
   ShowProgress();
   if (!answer.Has("voteSetReward")) return;
   auto* fanfare = ManagerUIScript::S()->menus->GetPopup<VotingSetRewardFanfare>("UI/VotingSetRewardFanfare");

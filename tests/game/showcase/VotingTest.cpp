@@ -1,3 +1,4 @@
+#include "core/The.h"
 #include "house/GameManagerScript.h"
 #include "showcase/HouseViews.h"
 #include "showcase/VotingManager.h"
@@ -23,7 +24,7 @@ TEST(HouseViews, PosesOfOthersAreInSaneBounds) {
 
 class VotingTest : public CityTest {
  protected:
-  VotingManager& Votes() { return *Hub().votingManager; }
+  VotingManager& Votes() { return The<VotingManager>(); }
   VotingUIScript* Screen() { return ManagerUIScript::S()->menus->GetPopup<VotingUIScript>("UI/Voting"); }
   Button& VoteButton(size_t column) { return *Screen()->columns[column]->VoteButton; }
 };
