@@ -273,10 +273,6 @@ void GameUIScript::ShowRenovationRush(int slot) {
   Scene().timers->ShowRenovationRushUI(slot);
 }
 
-void GameUIScript::ShowVoting(bool) {
-  ManagerUIScript::S()->menus->ShowPopup("UI/Voting");
-}
-
 // Once a season, while colours can be replaced for nothing.
 void GameUIScript::OfferFreeSwatchReset() const {
   constexpr auto kShown = LocalPrefsType::STATE_FREE_SWATCH_RESET_POPUP_TIME;

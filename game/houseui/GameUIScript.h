@@ -77,7 +77,6 @@ class GameUIScript : public Singleton<GameUIScript>, public SceneScreen {
   void ShowOffers() override { sale->ShowOfferUI(); }
   void ShowListing() override { sale->ShowListHouseUI(); }
   void ShowRenovationRush(int slot) override;
-  void ShowVoting(bool isNewHouse) override;
   void RushByVideo(int slot) override { renoRushUI->WatchVideo(slot); }
 
   Ref<HouseViewControls> controls;

@@ -26,9 +26,7 @@ DESCRIBE(SubmitAnte) {
   Action("Change", &SubmitAnte::Change);
 }
 
-namespace {
-
-}  // namespace
+namespace {}  // namespace
 
 void SubmitAnte::Setup(const HousePtr& house) {
   house_ = house;

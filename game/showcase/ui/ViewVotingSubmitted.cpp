@@ -206,8 +206,7 @@ void ViewVotingSubmitted::OnSecond() {
 // ---- What the buttons do
 
 void ViewVotingSubmitted::OnVoteButtonTapped() {
-  if (Hub().IsFeatureUnlocked(GameConstants::Feature::pollingPlace))
-    ManagerUIScript::S()->GoToVoteHouse(true);
+  if (Hub().IsFeatureUnlocked(GameConstants::Feature::pollingPlace)) ManagerUIScript::S()->GoToVoteHouse(true);
 }
 
 void ViewVotingSubmitted::OnCollectButtonTapped() {

@@ -60,6 +60,7 @@ void VotingColumn::Setup(const VotingHouse& house, std::function<void()> vote,
   UsernameText->SetText(CMTextUIHelper::PlainText(isShared ? name + " & " + house.partnerUsername : name));
   PlaceText->SetText(PlaceOf(*house.houseData));
   SetTap(*VoteButton, std::move(vote));
+  VoteButton->SetActive(true);
   SetInteractable(false);
   resultShare->SetActive(false);
   resultRewards->SetActive(false);
@@ -83,6 +84,10 @@ void VotingColumn::SetInteractable(bool interactable) {
   VoteButton->SetInteractable(interactable);
 }
 
+void VotingColumn::EndVote() {
+  VoteButton->SetActive(false);
+}
+
 Task VotingColumn::ShowShare(float share, std::string praise) {
   const int percent = static_cast<int>(std::lround(share * 100));
   resultShare->SetActive(true);
@@ -97,6 +102,7 @@ Task VotingColumn::ShowShare(float share, std::string praise) {
 
 void VotingColumn::ShowRewards(int64_t elbowGrease, int64_t clout) {
   resultRewards->SetActive(true);
+  VotingRewardElbowGreaseText->Owner()->Parent()->SetActive(elbowGrease > 0);  // the store may be full
   VotingRewardElbowGreaseText->SetText(fmt::format("+{}", elbowGrease));
   VotingRewardReputationText->SetText(fmt::format("+{}", clout));
   StartTask(AnimationUtils::LerpAlpha(resultRewards, 0, 1, kAppears));

@@ -12,6 +12,7 @@ class VotingColumn : public Component {
   void Setup(const VotingHouse& house, std::function<void()> vote, std::function<void(HouseCameraType)> show);
   void Show(HouseCameraType view, const VotingPictures::Views* pictures);  // one of them large
   void SetInteractable(bool interactable);
+  void EndVote();  // the result takes the place of the button
 
   // The result: how many people agree, or what the vote has earned.
   Task ShowShare(float share, std::string praise);

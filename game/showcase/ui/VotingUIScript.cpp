@@ -97,6 +97,8 @@ void VotingUIScript::SetupPair() {
     columns[i]->Setup(
         pair_[i], [this, i] { VoteOnHouse(i); }, [this](HouseCameraType view) { ShowView(view); });
   ShowView(view_);
+  ProgressText->SetText(
+      fmt::format("{}/{}", Votes().currentVotingHouseIndex + 1, Votes().votingHouses.size()));
   ShowProgress();
   FitScreen();
 }
@@ -125,8 +127,6 @@ void VotingUIScript::FitScreen() {
 }
 
 void VotingUIScript::ShowProgress() const {
-  const size_t count = Votes().votingHouses.size(), done = Votes().currentVotingHouseIndex;
-  ProgressText->SetText(fmt::format("{}/{}", std::min(done + 1, count), count));
   for (size_t i = 0; i < stars.size(); ++i)
     stars[i]->SetActive(static_cast<int>(i) < Votes().correctVotesInSet);
 }
@@ -159,6 +159,7 @@ void VotingUIScript::TakeAnswer(size_t liked, const JSONObject& answer) {
   RewardManager::CollectReward(reward);
   The<ReputationManager>().ChangeReputation(answer.Get<int64_t>("reputationPoints"));
   ShowProgress();
+  for (const Ref<VotingColumn>& column : columns) column->EndVote();
   if (!answer.Has("voteSetReward")) return;
   auto* fanfare = ManagerUIScript::S()->menus->GetPopup<VotingSetRewardFanfare>("UI/VotingSetRewardFanfare");
   if (fanfare) fanfare->Setup(Votes().correctVotesInSet, answer.Object("voteSetReward"));
