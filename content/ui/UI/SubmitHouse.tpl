@@ -59,7 +59,7 @@
             { "use": "UI/Kit/Label", "name": "BestLabel", "anchor": "stretchTop", "at": [0, -36], "size": [-48, 48], "fontSize": 30, "key": "wagerBest_label", "text": "If most people love it, you get" },
             { "use": "UI/Kit/Image", "name": "BestCoin", "anchor": "top", "at": [-316, -120], "size": [88, 88], "sprite": "UI/Sprites/Misc/icon_capital" },
             { "use": "UI/Kit/Label", "name": "AntePreviewText", "anchor": "top", "at": [-156, -120], "size": [216, 72], "align": "MiddleLeft", "fontSize": 44 },
-            { "use": "UI/Kit/Label", "name": "AnteMultiplierText", "anchor": "top", "at": [12, -120], "size": [96, 64], "fontSize": 44, "style": "OrangeYellow" },
+            { "use": "UI/Kit/Label", "name": "AnteMultiplierText", "anchor": "top", "at": [12, -120], "size": [96, 64], "fontSize": 44, "style": "DarkOrangeOfferPrice" },
             { "use": "UI/Kit/Image", "name": "Clout", "anchor": "top", "at": [148, -120], "size": [88, 88], "sprite": "UI/Sprites/Voting/icon_clout" },
             { "use": "UI/Kit/Label", "name": "CloutText", "anchor": "top", "at": [292, -120], "size": [176, 72], "align": "MiddleLeft", "fontSize": 44 } ] },
         { "use": "UI/Kit/Label", "name": "ButtonTooltipText", "anchor": "stretchBottom", "at": [0, 176], "size": [-48, 96], "fontSize": 28, "style": "RedText" },

@@ -198,6 +198,7 @@ void ViewVotingSubmitted::OnSecond() {
                                                       submitted->second.votingEndTime <= Hub().currentTime);
   }
   if (isOver) ShowCities();
+  ShowInformation();
   const bool isWaiting = Votes().doneGettingVotingData && !Votes().GetCurrentHousesToVote();
   secondsWithoutPairs_ = isWaiting ? secondsWithoutPairs_ + 1 : 0;
   if (secondsWithoutPairs_ == kBetweenQuestions) Votes().GetVotingHouses();
