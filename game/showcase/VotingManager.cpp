@@ -22,10 +22,6 @@ namespace {
 
 constexpr uint64_t kUntilVotesAreMissed = 48 * 3'600'000ull;  // ms
 
-ManagerScript& Hub() {
-  return *ManagerScript::S();
-}
-
 // The explainers' lessons are learned once the player has done it.
 void MarkLearned(const char* lesson, MissionTrigger trigger) {
   Preferences::SetInt(lesson, 1);
@@ -46,9 +42,9 @@ std::optional<House> TryRead(const JSONObject& entry) {
 
 void Remind(NotificationID id, uint64_t when) {
   auto* reminders = NotificationManager::Instance();
-  if (!reminders || !Hub().IsFeatureUnlocked(GameConstants::Feature::pollingPlace)) return;
-  if (when > Hub().currentTime) {
-    reminders->ScheduleLocalNotification(id, when - Hub().currentTime);
+  if (!reminders || !The<ManagerScript>().IsFeatureUnlocked(GameConstants::Feature::pollingPlace)) return;
+  if (when > The<ManagerScript>().currentTime) {
+    reminders->ScheduleLocalNotification(id, when - The<ManagerScript>().currentTime);
   } else {
     reminders->Cancel(id);
   }
@@ -104,7 +100,7 @@ void VotingManager::TakePairs(const JSONObject& answer) {
     }
     if (pair.size() == 2) votingHouses.push_back(std::move(pair));
   }
-  Remind(NotificationID::DailyVotingSets, Hub().currentTime + kUntilVotesAreMissed);
+  Remind(NotificationID::DailyVotingSets, The<ManagerScript>().currentTime + kUntilVotesAreMissed);
   voteDataChanged.Raise();
 }
 
@@ -145,7 +141,7 @@ void VotingManager::TakeVote(size_t likedHouse, const JSONObject& answer) {
   if (likes.size() == 2 && likes.at(likedHouse) >= likes.at(1 - likedHouse)) ++correctVotesInSet;
   dailyVoteSetsCount = answer.Get<int>("dailyVoteSetsCount");
   The<Photoframer>().Initialize(answer);
-  Hub().TakeMissionProgress(answer);
+  The<ManagerScript>().TakeMissionProgress(answer);
   if (answer.Has("voteSetReward")) MarkLearned("IG_MS_Voting", MissionTrigger::voting);
 }
 
@@ -187,7 +183,7 @@ void VotingManager::SubmitHouse(const HousePtr& house, int anteValue, Done submi
                    }
                    UpdateSubmittedHouseTimes();
                    Raise(Events::SubmissionKeysChanged);
-                   Hub().TakeMissionProgress(answer);
+                   The<ManagerScript>().TakeMissionProgress(answer);
                    MarkLearned("IG_MS_Submission", MissionTrigger::showcase);
                    submitted();
                  }),
@@ -235,7 +231,8 @@ void VotingManager::UpdateSubmittedHouseTimes() {
   for (const auto& [city, house] : submittedHouseData) {
     earliestSubmittedHouseTime = std::min(earliestSubmittedHouseTime, house.votingEndTime);
     latestSubmittedHouseTime = std::max(latestSubmittedHouseTime, house.votingEndTime);
-    if (house.votingEndTime > Hub().currentTime && (nextResult == 0 || house.votingEndTime < nextResult))
+    if (house.votingEndTime > The<ManagerScript>().currentTime &&
+        (nextResult == 0 || house.votingEndTime < nextResult))
       nextResult = house.votingEndTime;
   }
   Remind(NotificationID::SubmitHouse, nextResult);

@@ -36,6 +36,9 @@ DESCRIBE(SubmissionUIScript) {
   Field("TiltSlider", &SubmissionUIScript::TiltSlider);
   Field("FOVSlider", &SubmissionUIScript::FOVSlider);
   Field("closeUpControls", &SubmissionUIScript::closeUpControls);
+  Field("captureArea", &SubmissionUIScript::captureArea);
+  Field("leftGroupArea", &SubmissionUIScript::leftGroupArea);
+  Field("rightGroupArea", &SubmissionUIScript::rightGroupArea);
   Field("desk", &SubmissionUIScript::desk);
   Field("captureFlash", &SubmissionUIScript::captureFlash);
   Field("blocker", &SubmissionUIScript::blocker);
@@ -59,9 +62,6 @@ namespace {
 constexpr float kLift[] = {5, 0, 1}, kTilt[] = {20, 0, 30};  // at the sliders' ends, by view
 constexpr float kZoom = 1.9f;                                // so many times as near
 
-ManagerScript& Hub() {
-  return *ManagerScript::S();
-}
 GameManagerScript& Scene() {
   return *GameManagerScript::S();
 }
@@ -167,9 +167,20 @@ void SubmissionUIScript::SetPhotoMode(bool isOn) {
     screen->Cancel();
     screen->HideUI(isOn);
   }
-  // The house has the screen above the desk.
-  const float share = isOn ? desk->Height() / RectTransform::Of(*this)->Height() : 0;
-  if (Camera* camera = Camera::Main()) camera->viewport = {0, share, 1, 1 - share};
+  side_ = 0;
+  if (isOn) return FitScreen();
+  if (Camera* camera = Camera::Main()) camera->viewport = {0, 0, 1, 1};
+}
+
+// The house has the screen above the desk, and its picture is as high as that.
+void SubmissionUIScript::FitScreen() {
+  const float height = RectTransform::Of(*this)->Height(), side = height - desk->Height();
+  if (side == side_) return;
+  side_ = side;
+  captureArea->SetSizeDelta({side, side});
+  leftGroupArea->SetOffsetMax({-side / 2, 0});
+  rightGroupArea->SetOffsetMin({side / 2, desk->Height()});
+  Camera::Main()->viewport = {0, 1 - side / height, 1, side / height};
 }
 
 void SubmissionUIScript::OnDisable() {
@@ -211,7 +222,8 @@ void SubmissionUIScript::Step(int move) {
 // The player gets around by the buttons here, or as always: by tapping long on the house and its rooms.
 void SubmissionUIScript::OnUpdate() {
   if (!GameManagerScript::S() || !The<VotingManager>().inSubmissionState) return;
-  Hub().inMenu = OpenMenuExists(this);
+  The<ManagerScript>().inMenu = OpenMenuExists(this);
+  FitScreen();
   const bool isFlying = HouseFlights::IsFlying();
   blocker->SetActive(isFlying || captureFlash->Owner()->IsActiveSelf());
   if (isFlying) return shown_.reset();

@@ -58,7 +58,7 @@ class SubmissionUIScript : public MenuUIScript {
   std::vector<Ref<SubmissionCriteria>> criteria;
   Ref<Slider> UpDownSlider, TiltSlider, FOVSlider;
   Ref<Object> closeUpControls;  // sliders that only a camera at eye level has
-  Ref<RectTransform> desk;
+  Ref<RectTransform> captureArea, leftGroupArea, rightGroupArea, desk;
   Ref<CanvasGroup> captureFlash;
   Ref<Object> blocker, stepper;
   Ref<CMTextUIHelper> stepperText;
@@ -86,9 +86,11 @@ class SubmissionUIScript : public MenuUIScript {
   void Refresh();
   Task Flash();
   void SetPhotoMode(bool isOn);
+  void FitScreen();
 
   std::map<HouseCameraType, Shot> shots_;
   std::optional<HouseCameraType> shown_;  // where the camera rests
+  float side_ = 0;                        // of the picture on the screen
   bool isSubmitting_ = false;
 };
 

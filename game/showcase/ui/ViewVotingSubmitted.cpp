@@ -64,9 +64,6 @@ constexpr Look kLooks[] = {{"locked", "LOCKED", false},
                            {"", "", false},
                            {"collect", "COLLECT", true}};
 
-ManagerScript& Hub() {
-  return *ManagerScript::S();
-}
 VotingManager& Votes() {
   return The<VotingManager>();
 }
@@ -95,7 +92,8 @@ void ViewVotingSubmittedButton::Initialize(int cityId, const SubmittedHouse* sub
   const HousePtr own = OwnHouseIn(cityId);
   CityNameText->SetText(NameOf(cityId));
   votingEndTime_ = 0;
-  const bool isOpen = Hub().HouseLvl() >= cityId && Hub().IsShowcaseFeatureUnlocked();
+  const bool isOpen =
+      The<ManagerScript>().HouseLvl() >= cityId && The<ManagerScript>().IsShowcaseFeatureUnlocked();
   state_ = !isOpen ? State::Locked : own ? State::ShowcaseHouse : State::BuyHouse;
   if (submitted) {
     ShowSubmission(*submitted);
@@ -121,7 +119,7 @@ void ViewVotingSubmittedButton::Initialize(int cityId, const SubmittedHouse* sub
 void ViewVotingSubmittedButton::ShowSubmission(const SubmittedHouse& submitted) {
   const HouseDataInstance& house = *submitted.votingHouse.houseData;
   votingEndTime_ = submitted.votingEndTime;
-  state_ = Hub().currentTime < votingEndTime_ ? State::InProgress : State::ReadyToCollect;
+  state_ = The<ManagerScript>().currentTime < votingEndTime_ ? State::InProgress : State::ReadyToCollect;
   HouseIcon->SetSprite(IconOf(house.style));
   HouseType->SetText(GameTextManager::GetTextStatic(ToLower(house.style), ToTitle(house.style)));
   AnteAmountText->SetText(FormatNumber(submitted.anteValue, "N0"));
@@ -132,7 +130,7 @@ void ViewVotingSubmittedButton::ShowSubmission(const SubmittedHouse& submitted) 
 }
 
 void ViewVotingSubmittedButton::ShowTime() {
-  const uint64_t now = Hub().currentTime;
+  const uint64_t now = The<ManagerScript>().currentTime;
   if (state_ == State::InProgress)
     TimerText->SetText(GameUtility::FormatTimeWithSeconds(votingEndTime_ > now ? votingEndTime_ - now : 0));
 }
@@ -154,7 +152,7 @@ void ViewVotingSubmitted::OnShow() {
 
 // Those that the player has reached, and the next one.
 void ViewVotingSubmitted::ShowCities() {
-  const int last = std::min(Hub().HouseLvl() + 1, ManagerScript::HIGHEST_AVAILABLE_CITY_ID);
+  const int last = std::min(The<ManagerScript>().HouseLvl() + 1, ManagerScript::HIGHEST_AVAILABLE_CITY_ID);
   cities.Fill(static_cast<size_t>(last) + 1, [this](ViewVotingSubmittedButton& row, size_t index) {
     const int city = static_cast<int>(index);
     const auto submitted = Votes().submittedHouseData.find(city);
@@ -162,7 +160,7 @@ void ViewVotingSubmitted::ShowCities() {
     row.Initialize(city, submitted == Votes().submittedHouseData.end() ? nullptr : &submitted->second);
     SetTap(*row.Button, [this, city] { OnCityTapped(city); });
   });
-  ShowcaseLockObject->SetActive(!Hub().IsShowcaseFeatureUnlocked());
+  ShowcaseLockObject->SetActive(!The<ManagerScript>().IsShowcaseFeatureUnlocked());
 }
 
 void ViewVotingSubmitted::ShowInformation() {
@@ -194,8 +192,9 @@ void ViewVotingSubmitted::OnSecond() {
     ViewVotingSubmittedButton& row = *cities[i];
     row.ShowTime();
     const auto submitted = Votes().submittedHouseData.find(static_cast<int>(i));
-    isOver |= row.GetState() == State::InProgress && (submitted == Votes().submittedHouseData.end() ||
-                                                      submitted->second.votingEndTime <= Hub().currentTime);
+    isOver |= row.GetState() == State::InProgress &&
+              (submitted == Votes().submittedHouseData.end() ||
+               submitted->second.votingEndTime <= The<ManagerScript>().currentTime);
   }
   if (isOver) ShowCities();
   ShowInformation();
@@ -207,7 +206,8 @@ void ViewVotingSubmitted::OnSecond() {
 // ---- What the buttons do
 
 void ViewVotingSubmitted::OnVoteButtonTapped() {
-  if (Hub().IsFeatureUnlocked(GameConstants::Feature::pollingPlace)) ManagerUIScript::S()->GoToVoteHouse(true);
+  if (The<ManagerScript>().IsFeatureUnlocked(GameConstants::Feature::pollingPlace))
+    ManagerUIScript::S()->GoToVoteHouse(true);
 }
 
 void ViewVotingSubmitted::OnCollectButtonTapped() {
