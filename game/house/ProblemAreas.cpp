@@ -69,8 +69,10 @@ void ProblemAreas::ResetWarningIcons() {
 
 void ProblemAreas::OnUpdate() {
   if (glowing_.empty()) return;
+  const VotingManager& voting = The<VotingManager>();
   const bool isBusy = GameManagerScript::S()->highlight->IsHighlighting() ||
-                      GameUIScript::S()->GameSelectionUIActive() || The<VotingManager>().inVotingState;
+                      GameUIScript::S()->GameSelectionUIActive() ||
+                      voting.inVotingState || voting.inSubmissionState;
   if (isBusy && !isGlowing_) return;
   isGlowing_ = !isBusy;
   Glow(isBusy ? kRed : Pulsing(kRed));

@@ -14,6 +14,7 @@
 #include "selling/HouseCondition.h"
 #include "store/PlatformScreens.h"
 #include "tools/ModelHouse.h"
+#include "tools/ShowcaseSheet.h"
 #include "tools/TourSquads.h"
 #include "ui/DialogManager.h"
 #include "ui/ManagerUIScript.h"
@@ -146,6 +147,12 @@ void ShowJob(const JSONObject& with) {
   GameManagerScript::S()->flights->EnterRoom(room);
 }
 
+// All houses of the showcases' gallery on one picture; takes a frame for each.
+void ShowShowcases(const JSONObject& with) {
+  GameManagerScript::S()->StartTask(DrawShowcases(with.Text("file"), with.Get<int>("first"),
+                                                  with.Has("count") ? with.Get<int>("count") : 100));
+}
+
 // A mini-game that shortens no job.
 void ShowGame(const JSONObject& with) {
   The<ManagerScript>().ChangeScene(with.Text("scene"));
@@ -167,12 +174,14 @@ void ShowSkill(const JSONObject& with) {
 }
 
 const std::map<std::string, void (*)(const JSONObject&), std::less<>> kShows = {
-    {"dialog", ShowDialog}, {"question", ShowQuestion},   {"news", ShowNews},       {"rank", ShowRank},
-    {"rating", ShowRating}, {"explainer", ShowExplainer}, {"boost", ShowBoost},     {"talk", ShowTalk},
-    {"busy", ShowBusy},     {"loading", ShowLoading},     {"city", ShowCity},       {"gift", ShowGift},
-    {"bonus", ShowBonus},   {"menu", ShowMenu},           {"house", ShowHouse},     {"view", ShowView},
-    {"job", ShowJob},       {"skill", ShowSkill},         {"adverts", ShowAdverts}, {"start", ShowStart},
-    {"work", ShowWork},     {"game", ShowGame},
+    {"dialog", ShowDialog},   {"question", ShowQuestion}, {"news", ShowNews},
+    {"rank", ShowRank},       {"rating", ShowRating},     {"explainer", ShowExplainer},
+    {"boost", ShowBoost},     {"talk", ShowTalk},         {"busy", ShowBusy},
+    {"loading", ShowLoading}, {"city", ShowCity},         {"gift", ShowGift},
+    {"bonus", ShowBonus},     {"menu", ShowMenu},         {"house", ShowHouse},
+    {"view", ShowView},       {"job", ShowJob},           {"skill", ShowSkill},
+    {"adverts", ShowAdverts}, {"start", ShowStart},       {"showcases", ShowShowcases},
+    {"work", ShowWork},       {"game", ShowGame},
 };
 
 }  // namespace

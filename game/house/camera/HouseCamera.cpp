@@ -18,6 +18,7 @@ constexpr float kGround = 1;           // the level that follows the fingers
 constexpr float kWithinReach = 0.99f;  // so that the next step isn't stopped by the limit
 constexpr float kFromWall = 0.3f;      // nearer the camera would look through it
 constexpr float kOverFurniture = 1.5f;
+constexpr float kAboveGround = 0.5f;
 
 float Aspect() {
   return Graphics::Size().x / Graphics::Size().y;
@@ -105,6 +106,7 @@ Vector3 HouseCamera::Enter(UIState view, const CameraOrbit& orbit, float bearing
   view_ = view;
   orbit_ = orbit;
   bearing_ = bearing;
+  lift_ = tilt_ = 0;
   return PlaceOnOrbit();
 }
 
@@ -114,8 +116,34 @@ Vector3 HouseCamera::PlaceOnOrbit() const {
 }
 
 void HouseCamera::Place() {
-  GetTransform()->SetPosition(PlaceOnOrbit());
-  GetTransform()->SetEuler({TraitsOf(view_).pitch, 270 - bearing_, 0});
+  Vector3 position = PlaceOnOrbit();
+  position.y = std::max(position.y + lift_, std::min(position.y, kAboveGround));
+  GetTransform()->SetPosition(position);
+  GetTransform()->SetEuler({TraitsOf(view_).pitch - tilt_, 270 - bearing_, 0});
+}
+
+// ---- Photos
+
+void HouseCamera::Pan(float share) {
+  const float height = 2 * Distance() * std::tan(Radians(Get<Camera>()->fieldOfView / 2));
+  Slide(GetTransform()->Right() * (share * height));
+}
+
+void HouseCamera::SetFraming(float lift, float tilt) {
+  lift_ = lift;
+  tilt_ = tilt;
+  Place();
+}
+
+HouseCamera::Stand HouseCamera::WhereItStands() const {
+  return {view_, orbit_, bearing_, lift_, tilt_, Get<Camera>()->fieldOfView};
+}
+
+void HouseCamera::GoBackTo(const Stand& stand) {
+  orbit_ = stand.orbit;
+  bearing_ = stand.bearing;
+  Get<Camera>()->fieldOfView = stand.fieldOfView;
+  SetFraming(stand.lift, stand.tilt);
 }
 
 // ---- Fingers

@@ -23,6 +23,17 @@ class HouseCamera : public Component {
   // True when the player pinches out of the view: beyond its outer limit, with a pinch that began there.
   bool ZoomCamera(float pinch);
 
+  // ---- In the photo mode
+  void Pan(float share);                    // sideways, by a part of what one sees
+  void SetFraming(float lift, float tilt);  // from where the eye usually is, in units and degrees upwards
+  struct Stand {
+    UIState view = UIState::Exterior;
+    CameraOrbit orbit;
+    float bearing = 0, lift = 0, tilt = 0, fieldOfView = 0;
+  };
+  Stand WhereItStands() const;
+  void GoBackTo(const Stand& stand);  // within the same view
+
   SpritePtr TakePhoto() const;  // of what one sees
 
   float Distance() const { return orbit_.Distance(TraitsOf(view_).pitch); }
@@ -47,6 +58,7 @@ class HouseCamera : public Component {
   UIState view_ = UIState::Exterior;
   CameraOrbit orbit_;
   float bearing_ = 0;
+  float lift_ = 0, tilt_ = 0;
   std::optional<float> beyondLimit_;  // how far the pinch went; nothing once it has moved the camera
 };
 

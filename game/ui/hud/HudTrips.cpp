@@ -260,7 +260,7 @@ void HudTrips::GoToVoteHouse(bool isFirstTime, bool checkMaxSweat) {
   voting.returnToHouseAfterVoting = IsIn(kHouse);
   ClearBackButtons();
   ChangeScene(kHouse);
-  WhenInHouse({[] { SceneScreen::S()->ShowVoting(false); }});
+  WhenInHouse({[] { Hud().menus->ShowPopup("UI/Voting"); }});
 }
 
 void HudTrips::OnVotingTemplatesLoaded() {
