@@ -28,8 +28,12 @@ std::string FollowLesson(const std::string& lesson, std::optional<int> step) {
     finger.reset();
     return "the finger is still down";
   }
-  if (!current || current->MilestoneKeyString() != lesson)
-    return !step && Preferences::GetInt(lesson) == 1 ? "" : lesson + " doesn't run";
+  static std::string followed;
+  if (!current || current->MilestoneKeyString() != lesson) {
+    const bool isOver = followed == lesson || Preferences::GetInt(lesson) == 1;
+    return !step && isOver ? "" : lesson + " doesn't run";
+  }
+  followed = lesson;
   if (step && current->currentStep >= *step) return {};
   finger = WhereToTap();
   if (finger) Hands::Press(MouseButton::Left, *finger);
