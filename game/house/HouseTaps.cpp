@@ -61,7 +61,7 @@ bool HouseTaps::TapSpecial(Object& object) {
 
 bool HouseTaps::MayRenovate() {
   const HousePtr house = Screen().currentSaveState;
-  const UIState view = Screen().currentUIState;
+  const UIState view = GameManagerScript::S()->flights->View();
   const ManagerScript& hub = *ManagerScript::S();
   return hub.houseManager->owned && house && !house->isSelling && !hub.votingManager->inSubmissionState &&
          TraitsOf(view).part != HousePart::Floor;

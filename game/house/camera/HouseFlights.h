@@ -16,6 +16,13 @@ class HouseFlights : public Component {
   void ShowFloor();                       // the floor has changed
 
   static bool IsFlying();
+  UIState View() const { return view_; }  // also while the camera is on its way there
+  int Room() const { return room_; }      // −1: none, 0: outside, from 1 on the template's rooms
+
+  bool SeesInto(int room) const;  // what hovers there can be shown
+
+  Event<> changed;  // view, room or floor; the camera sets off
+  Event<> arrived;
 
   Ref<HouseCamera> houseCamera;
 
@@ -26,7 +33,7 @@ class HouseFlights : public Component {
 
  private:
   void Change(UIState view, std::optional<float> wantedBearing = {});
-  void ShowPart(HousePart part) const;
+  void ShowPart(HousePart part);
   void Fly(UIState from, UIState view, std::optional<float> wantedBearing);
   void Arrive();
 
@@ -37,6 +44,8 @@ class HouseFlights : public Component {
   };
   Sight SightFrom(const Vector3& position, const Quaternion& rotation, float fieldOfView) const;
 
+  UIState view_ = UIState::Exterior;
+  int room_ = 0;
   std::function<void()> next_;
   Sight from_{}, to_{};
   float turned_ = 0;  // degrees that the camera was turned without the player's doing; undone on the way out
