@@ -21,10 +21,10 @@ namespace casmora {
 DESCRIBE(GameManagerScript) {
   Field("visibility", &GameManagerScript::visibility);
   Field("looks", &GameManagerScript::looks);
-  Field("problemAreas", &GameManagerScript::problemAreas);
+  Field("problemAreas", &GameManagerScript::problemAreas).Optional();
   Field("highlight", &GameManagerScript::highlight);
-  Field("taps", &GameManagerScript::taps);
-  Field("timers", &GameManagerScript::timers);
+  Field("taps", &GameManagerScript::taps).Optional();
+  Field("timers", &GameManagerScript::timers).Optional();
   Field("houseCamera", &GameManagerScript::houseCamera);
   Field("flights", &GameManagerScript::flights);
   Field("interiorLights", &GameManagerScript::interiorLights);
@@ -49,7 +49,7 @@ void GameManagerScript::OnStart() {
                                              this);
   const bool isBuilt = LoadTemplate(Hub().place->TemplateName());
   if (auto* loading = LoadingSceneScript::S()) loading->HideInGameLoadingScreen(true);
-  if (!isBuilt) StartTask(LeaveWithoutHouse());
+  if (!isBuilt && ManagerUIScript::S()) StartTask(LeaveWithoutHouse());
 }
 
 Task GameManagerScript::LeaveWithoutHouse() {
@@ -91,7 +91,7 @@ Task GameManagerScript::Build(std::string filename) {
 }
 
 Task GameManagerScript::Dress(HousePtr record) {
-  problemAreas->UpdateProblemAreas(*record);
+  if (problemAreas) problemAreas->UpdateProblemAreas(*record);
   for (const RenovationPtr& renovation : record->renovations) {
     looks->LoadRenovation(*renovation, *record);
     if (!isQuickLoad) co_await NextFrame();

@@ -96,7 +96,11 @@ std::string ManagerScript::BuildNumber() {
 }
 
 void ManagerScript::OnCreate() {
-  if (instance) return Destroy(Owner());
+  if (instance) {
+    instance->currentTime = static_cast<uint64_t>(Clock::UtcMilliseconds());
+    instance->SetActive(true);  // the first lessons have brought it along, asleep
+    return Destroy(Owner());
+  }
   instance = this;
   World::KeepAcrossScenes(Owner());
   currentTime = static_cast<uint64_t>(Clock::UtcMilliseconds());

@@ -13,6 +13,7 @@
 #include "selling/HouseCondition.h"
 #include "store/PlatformScreens.h"
 #include "tools/ModelHouse.h"
+#include "tutorial/firstrun/TutorialMainManager.h"
 #include "ui/DialogManager.h"
 #include "ui/ManagerUIScript.h"
 #include "ui/effects/BoostActiveAnimationUIScript.h"
@@ -64,6 +65,11 @@ void ShowRating(const JSONObject&) {
 void ShowExplainer(const JSONObject& with) {
   auto type = ParseEnum<ThreeStepTutorialUI::TutorialType>(with.Text("type"));
   ThreeStepTutorialUI::Open(type.value_or(ThreeStepTutorialUI::TutorialType::none));
+}
+
+// As if the player had done all that the first house has to teach.
+void LeaveFirstHouse(const JSONObject&) {
+  TutorialMainManager::S()->CompleteTutorial();
 }
 
 Object* InFront(std::string_view path) {
@@ -165,12 +171,29 @@ void ShowSkill(const JSONObject& with) {
 }
 
 const std::map<std::string, void (*)(const JSONObject&), std::less<>> kShows = {
-    {"dialog", ShowDialog}, {"question", ShowQuestion},   {"news", ShowNews},       {"rank", ShowRank},
-    {"rating", ShowRating}, {"explainer", ShowExplainer}, {"boost", ShowBoost},     {"talk", ShowTalk},
-    {"busy", ShowBusy},     {"loading", ShowLoading},     {"city", ShowCity},       {"gift", ShowGift},
-    {"bonus", ShowBonus},   {"menu", ShowMenu},           {"house", ShowHouse},     {"view", ShowView},
-    {"job", ShowJob},       {"skill", ShowSkill},         {"adverts", ShowAdverts}, {"start", ShowStart},
-    {"work", ShowWork},     {"game", ShowGame},
+    {"dialog", ShowDialog},
+    {"question", ShowQuestion},
+    {"news", ShowNews},
+    {"rank", ShowRank},
+    {"rating", ShowRating},
+    {"explainer", ShowExplainer},
+    {"boost", ShowBoost},
+    {"talk", ShowTalk},
+    {"busy", ShowBusy},
+    {"loading", ShowLoading},
+    {"city", ShowCity},
+    {"gift", ShowGift},
+    {"bonus", ShowBonus},
+    {"menu", ShowMenu},
+    {"house", ShowHouse},
+    {"view", ShowView},
+    {"job", ShowJob},
+    {"skill", ShowSkill},
+    {"adverts", ShowAdverts},
+    {"start", ShowStart},
+    {"work", ShowWork},
+    {"game", ShowGame},
+    {"leaveFirstHouse", LeaveFirstHouse},
 };
 
 }  // namespace
@@ -186,7 +209,7 @@ void CallFromTour(const std::string& operation, const engine::Json& members, eng
   }
   auto show = kShows.find(name);
   if (show == kShows.end()) throw std::runtime_error("there is no " + operation);
-  if (!ManagerUIScript::S())
+  if (!ManagerUIScript::S() && !TutorialMainManager::S())
     throw std::runtime_error("the game is still loading: wait for a text of it first");
   show->second(with);
   done("");

@@ -13,15 +13,7 @@ class LessonTarget {
  public:
   LessonTarget(const char* path);
   template <std::invocable Find>
-  LessonTarget(Find find)
-      : find_([find] {
-          auto found = find();
-          if constexpr (requires { found->Owner(); }) {
-            return found ? found->Owner() : nullptr;
-          } else {
-            return static_cast<Object*>(found);
-          }
-        }) {}
+  LessonTarget(Find find) : find_([find] { return ObjectOf(find()); }) {}
 
   Object* Find() const { return find_(); }
   // Where the player sees it, in pixels. Nothing while it isn't there, or lies beyond the screen; then it is
@@ -29,6 +21,13 @@ class LessonTarget {
   std::optional<Rect> Place();
 
  private:
+  static Object* ObjectOf(Object* object) { return object; }
+  static Object* ObjectOf(const Component* component) { return component ? component->Owner() : nullptr; }
+  template <typename T>
+  static Object* ObjectOf(const Ref<T>& found) {
+    return ObjectOf(found.Get());
+  }
+
   std::function<Object*()> find_;
   Ref<Object> object_;
 };

@@ -88,11 +88,17 @@ TutorialMilestone::Act TutorialMilestone::Frame(LessonTarget target) {
 }
 
 TutorialMilestone::Act TutorialMilestone::Freeze(float seconds) {
-  return [=, this] { StartTask(Pause(seconds)); };
+  return [=, this] {
+    Overlay().CoverAll(true);
+    StartTask(GoOnAfter(seconds));
+  };
 }
 
-Task TutorialMilestone::Pause(float seconds) {
-  Overlay().CoverAll(true);
+TutorialMilestone::Act TutorialMilestone::Pass(float seconds) {
+  return [=, this] { StartTask(GoOnAfter(seconds)); };
+}
+
+Task TutorialMilestone::GoOnAfter(float seconds) {
   co_await Seconds(seconds);
   IncreaseStep();
 }
@@ -138,6 +144,9 @@ TutorialMilestone::Act TutorialMilestone::Wear(Outfit outfit) {
 
 TutorialMilestone::Act TutorialMilestone::FrameOnly(LessonTarget target) {
   return Point(std::move(target), TutorialUIScript::Sign::Frame, false);
+}
+TutorialMilestone::Act TutorialMilestone::HandOnly(LessonTarget target) {
+  return Point(std::move(target), TutorialUIScript::Sign::Hand, false);
 }
 TutorialMilestone::Act TutorialMilestone::HoldAt(LessonTarget target) {
   return Point(std::move(target), TutorialUIScript::Sign::HoldingHand, false);

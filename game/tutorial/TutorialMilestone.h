@@ -67,6 +67,7 @@ class TutorialMilestone : public Component {
   Act PointAt(LessonTarget target);
   Act Frame(LessonTarget target);  // in place of the hand
   Act Freeze(float seconds);       // nothing can be tapped meanwhile
+  Act Pass(float seconds);         // the player looks around
   Act WaitUntil(std::function<bool()> condition);
   Act Next();
   // For the end of something that the step begins. It counts only once, and only while the step lasts.
@@ -80,12 +81,13 @@ class TutorialMilestone : public Component {
   Act Wear(Outfit outfit);  // the hosts, for the rest of the lesson
   // What the player uses himself; something else ends the step.
   Act FrameOnly(LessonTarget target);
+  Act HandOnly(LessonTarget target);
   Act HoldAt(LessonTarget target);  // a hand that stays down
 
  private:
   Act Talk(Character who, Character shown, Expression face, Words words);
   Act Point(LessonTarget target, TutorialUIScript::Sign sign, bool takesTap);
-  Task Pause(float seconds);
+  Task GoOnAfter(float seconds);
   Task Wait(std::function<bool()> condition);
   void GiveUp();
 

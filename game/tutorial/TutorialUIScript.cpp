@@ -47,6 +47,11 @@ void TutorialUIScript::ShowHint(const std::string& text) {
   if (!text.empty()) hintText->SetText(text);
 }
 
+std::optional<Vector2> TutorialUIScript::PointsAt() const {
+  const auto pixels = place_ ? place_() : std::nullopt;
+  return pixels ? std::optional(pixels->Center()) : std::nullopt;
+}
+
 bool TutorialUIScript::IsDeadEnd() const {
   const bool isBlocked = blockPanel->IsActiveInHierarchy(), waitsForTap = place_ && takesTap_;
   return hand->GetCanvas()->IsActiveAndEnabled() && (isBlocked || waitsForTap) &&

@@ -144,17 +144,22 @@ void HouseFlights::EnterRoom(int room) {
   Change(UIState::Room, EntryBearing(*entered));
 }
 
-bool HouseFlights::EnterRoomAt(Vector2 screenPoint) {
+int HouseFlights::RoomAt(Vector2 screenPoint) const {
   // On the floor plan one looks past all walls.
   bool isPlan = view_ == UIState::Interior_TopDown;
   uint32_t layers = isPlan ? Layers::Mask({"Floor"}) : Layers::Mask({"Floor", "Wall"});
   auto hit = Physics::Raycast(houseCamera->Get<Camera>()->ScreenToRay(screenPoint), kPickLength, layers);
   int room = hit ? RoomOf(*hit) : 0;
   const HouseRoom* found = room > 0 ? Scene().house.FindRoom(room) : nullptr;
-  if (!found || found->floor != Scene().visibility->CurrentFloor() || !found->type->linkedToRoom.empty())
-    return false;
-  EnterRoom(room);
-  return true;
+  const bool mayEnter =
+      found && found->floor == Scene().visibility->CurrentFloor() && found->type->linkedToRoom.empty();
+  return mayEnter ? room : 0;
+}
+
+bool HouseFlights::EnterRoomAt(Vector2 screenPoint) {
+  const int room = RoomAt(screenPoint);
+  if (room > 0) EnterRoom(room);
+  return room > 0;
 }
 
 void HouseFlights::ShowFloor() {

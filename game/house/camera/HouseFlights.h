@@ -12,7 +12,8 @@ class HouseFlights : public Component {
  public:
   void GoTo(UIState view);                // a view of a room shows the one that the player is in
   void EnterRoom(int room);               // from everywhere; room 0 is the outside
-  bool EnterRoomAt(Vector2 screenPoint);  // of the floor that is shown; false when there is none
+  bool EnterRoomAt(Vector2 screenPoint);  // false when there is none
+  int RoomAt(Vector2 screenPoint) const;  // of the floor that is shown; 0 when there is none
   void ShowFloor();                       // the floor has changed
 
   static bool IsFlying();
