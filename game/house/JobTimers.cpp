@@ -1,10 +1,11 @@
 #include "house/JobTimers.h"
 
+#include "core/The.h"
+#include "data/HousePtr.h"
 #include "engine/assets/Assets.h"
 #include "house/GameManagerScript.h"
 #include "houseui/GameUIScript.h"
 #include "houseui/PlayerInterfaceScript.h"
-#include "hub/ManagerScript.h"
 #include "renovation/RenovationManager.h"
 
 namespace casmora {
@@ -27,8 +28,8 @@ HouseFlights& Flights() {
 }  // namespace
 
 void JobTimers::OnCreate() {
-  if (!ManagerScript::S()) return;
-  RenovationManager& jobs = *ManagerScript::S()->renovationManager;
+  if (!GameRuns()) return;
+  RenovationManager& jobs = The<RenovationManager>();
   jobs.jobStarted.Add(
       [this](int slot) {
         ShowRushOnOpen(slot);
@@ -39,7 +40,7 @@ void JobTimers::OnCreate() {
 }
 
 void JobTimers::OnStart() {
-  if (ManagerScript::S()) Flights().changed.Add([this] { ResetRenovationIcons(false); }, this);
+  if (GameRuns()) Flights().changed.Add([this] { ResetRenovationIcons(false); }, this);
 }
 
 void JobTimers::OnJobsChanged(const HousePtr& house) {
@@ -57,7 +58,7 @@ void JobTimers::CancelImpossibleJobs() {
   for (size_t slot = 0; house && slot < house->workers.size(); ++slot) {
     const RenovationInProgress& job = *house->workers[slot];
     if (job.deadline > 0 && layout.PieceOf(job).empty())
-      ManagerScript::S()->renovationManager->CancelRenovation(static_cast<int>(slot));
+      The<RenovationManager>().CancelRenovation(static_cast<int>(slot));
   }
 }
 

@@ -1,9 +1,9 @@
 #include "houseui/PlayerInterfaceScript.h"
 
+#include "core/The.h"
 #include "house/GameManagerScript.h"
 #include "houseui/GameUIScript.h"
 #include "hub/AudioManager.h"
-#include "hub/ManagerScript.h"
 #include "showcase/VotingManager.h"
 #include "tools/GetProfileCurrency.h"
 
@@ -23,7 +23,7 @@ HousePart ShownPart() {
   return TraitsOf(Scene().flights->View()).part;
 }
 bool IsFramingPicture() {
-  return ManagerScript::S()->votingManager->inSubmissionState;
+  return The<VotingManager>().inSubmissionState;
 }
 
 }  // namespace

@@ -1,5 +1,6 @@
 #include "tutorial/firstrun/TutorialGameManager.h"
 
+#include "core/The.h"
 #include "engine/assets/Assets.h"
 #include "engine/base/Enum.h"
 #include "engine/storage/Preferences.h"
@@ -61,17 +62,16 @@ SpritePtr TutorialGameManager::IconOf(Work work) {
 }
 
 Task TutorialGameManager::BuildHouse() {
-  ManagerScript& hub = *Object::Create("Hub")->Add<ManagerScript>();
-  hub.SetActive(false);  // until the game begins
+  Object::Create("Hub")->Add<ManagerScript>()->SetActive(false);  // until the game begins
   const std::vector<BundlePtr> bundles = AssetBundleLoader::S()->AssetBundles();
   for (size_t slot = 0; slot < bundles.size(); ++slot)
-    hub.assetManager->ProcessAssetBundle(bundles[slot], slot);
-  hub.avatarGenerator->Setup();
-  const auto& towns = hub.assetManager->neighborhoods;
-  record_ = hub.assetManager->GetFakeHouse("FirstHouse");
+    The<AssetManager>().ProcessAssetBundle(bundles[slot], slot);
+  The<CMAvatarGenerator>().Setup();
+  const auto& towns = The<AssetManager>().neighborhoods;
+  record_ = The<AssetManager>().GetFakeHouse("FirstHouse");
   if (!record_ || towns.empty()) co_return;
-  hub.place->TravelTo(0, towns.begin()->second);
-  hub.place->EnterHouse(record_);
+  The<Place>().TravelTo(0, towns.begin()->second);
+  The<Place>().EnterHouse(record_);
 
   stage->SetActive(true);
   co_await NextFrame();
@@ -119,8 +119,7 @@ std::vector<Color> TutorialGameManager::ColorsOf(Work work) const {
   const Row& row = kWork[Index(work)];
   std::vector<Color> colors;
   for (int i = 0; i < row.colors; ++i) {
-    auto code =
-        ManagerScript::S()->assetManager->GetMetaDataColorHex(row.skill, row.level, row.firstColor + i);
+    auto code = The<AssetManager>().GetMetaDataColorHex(row.skill, row.level, row.firstColor + i);
     colors.push_back(Color::Parse(code.value_or("")).value_or(Color{1, 1, 1, 1}));
   }
   return colors;

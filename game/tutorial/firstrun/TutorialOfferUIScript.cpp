@@ -1,8 +1,8 @@
 #include "tutorial/firstrun/TutorialOfferUIScript.h"
 
 #include "core/GameUtility.h"
+#include "core/The.h"
 #include "hub/AudioManager.h"
-#include "hub/ManagerScript.h"
 #include "selling/CMAvatarGenerator.h"
 
 namespace casmora {
@@ -47,7 +47,7 @@ void TutorialOfferUIScript::OnShow() {
     auto offer = std::make_shared<Offer>();
     offer->offerValue = kPrices[i];
     offer->familyID = kFamilies[i];
-    offer->iconCode = ManagerScript::S()->avatarGenerator->GetAvatarString(2);
+    offer->iconCode = The<CMAvatarGenerator>().GetAvatarString(2);
     offers_.push_back(std::move(offer));
   }
   present_ = {offers_[0], offers_[1]};

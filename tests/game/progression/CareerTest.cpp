@@ -1,7 +1,9 @@
 // A player who does nothing but buy, renovate and sell, from the first house on.
 #include <iostream>
 
+#include "core/The.h"
 #include "hub/Account.h"
+#include "hub/ManagerScript.h"
 #include "hub/TitleTables.h"
 #include "progression/ProgressionRoadMenuUIScript.h"
 #include "selling/OfferManager.h"
@@ -52,7 +54,7 @@ class CareerTest : public OwnHouseTest {
 
   // ---- One house
   void BuyCheapest() {
-    const City& city = Hub().assetManager->cities.at(Hub().place->CityName());
+    const City& city = The<AssetManager>().cities.at(The<Place>().CityName());
     std::optional<std::pair<int, int>> best;  // price and lot
     for (int lot = kFirstForSale; lot < static_cast<int>(city.houses.size()); ++lot) {
       const int price = Market().GetPrice(city.houses[static_cast<size_t>(lot)].neighborhoodID, lot);
@@ -60,8 +62,8 @@ class CareerTest : public OwnHouseTest {
     }
     ASSERT_TRUE(best);
     const int lot = best->second, neighborhood = city.houses[static_cast<size_t>(lot)].neighborhoodID;
-    ASSERT_GE(Hub().balances->OwnCapital(), best->first) << "he can't buy a house any more";
-    Hub().place->EnterHouse(Market().SetupStartingHouseRenovations(neighborhood, lot));
+    ASSERT_GE(The<Balances>().OwnCapital(), best->first) << "he can't buy a house any more";
+    The<Place>().EnterHouse(Market().SetupStartingHouseRenovations(neighborhood, lot));
     bool isBought = false;
     const int listener =
         Market().purchaseEnded.Add([&](const HousePurchase& one) { isBought = one.success; });
@@ -77,7 +79,7 @@ class CareerTest : public OwnHouseTest {
                          RenovationChecklist::Staging}) {
       for (const ChecklistCard& card : Jobs().checklist.sections[section].cards) {
         auto choice = card.complete || card.slot >= 0 ? std::nullopt : ChooseLook(card);
-        if (choice && choice->cost <= Hub().balances->OwnCapital()) return choice;
+        if (choice && choice->cost <= The<Balances>().OwnCapital()) return choice;
       }
     }
     return std::nullopt;
@@ -88,8 +90,8 @@ class CareerTest : public OwnHouseTest {
     constexpr int kMostSteps = 1000;
     for (int step = 0; step < kMostSteps; ++step) {
       std::optional<Choice> task = NextTask();
-      const bool isFree = Hub().GetAvailableWorkersCount() > 0;
-      if (task && isFree && task->softCost <= Hub().balances->Sweat()) {
+      const bool isFree = The<ManagerScript>().GetAvailableWorkersCount() > 0;
+      if (task && isFree && task->softCost <= The<Balances>().Sweat()) {
         ASSERT_TRUE(Begin(*task));
         ++jobs_;
         continue;
@@ -97,15 +99,15 @@ class CareerTest : public OwnHouseTest {
       int next = Jobs().GetEarliestDeadlineWorker();
       if (next < 0 && !task) return;
       if (next < 0) {
-        Hub().CollectSoftCurrency();
+        The<ManagerScript>().CollectSoftCurrency();
         RunFrames(5);
-        if (task->softCost <= Hub().balances->Sweat()) continue;
+        if (task->softCost <= The<Balances>().Sweat()) continue;
         PassTime(kWaitForSweat);
         waited_ += kWaitForSweat;
         continue;
       }
-      if (const uint64_t ends = Job(next)->deadline; ends > Hub().currentTime) {
-        PassTime(ends - Hub().currentTime);
+      if (const uint64_t ends = Job(next)->deadline; ends > The<ManagerScript>().currentTime) {
+        PassTime(ends - The<ManagerScript>().currentTime);
         continue;  // the server may have set the clock
       }
       ASSERT_TRUE(Jobs().CollectRenovation(next));
@@ -117,19 +119,19 @@ class CareerTest : public OwnHouseTest {
   void Sell() {
     constexpr size_t kEnoughOffers = 4;
     const HousePtr house = House();
-    ASSERT_TRUE(Market().ListHouse(Hub().place->HouseID(), Hub().place->NeighborhoodID()));
+    ASSERT_TRUE(Market().ListHouse(The<Place>().HouseID(), The<Place>().NeighborhoodID()));
     for (int i = 0; house->offers.size() < kEnoughOffers && i < 20; ++i) {
       PassTime(OfferManager::GetOfferBaseTime(static_cast<int>(CityId())));
-      Hub().offerManager->UpdateOffers(static_cast<int>(CityId()), *house);
+      The<OfferManager>().UpdateOffers(static_cast<int>(CityId()), *house);
     }
     std::optional<OfferManager::Sale> sale;
     const int listener =
-        Hub().offerManager->houseSold.Add([&](const OfferManager::Sale& one) { sale = one; });
-    Hub().offerManager->AcceptOffer();
+        The<OfferManager>().houseSold.Add([&](const OfferManager::Sale& one) { sale = one; });
+    The<OfferManager>().AcceptOffer();
     ASSERT_TRUE(Until([&] { return sale.has_value(); }));
-    Hub().offerManager->houseSold.Remove(listener);
+    The<OfferManager>().houseSold.Remove(listener);
     profit_ += sale->profit;
-    Hub().place->LeaveHouse();
+    The<Place>().LeaveHouse();
   }
 
   // ---- The road
@@ -148,17 +150,17 @@ class CareerTest : public OwnHouseTest {
       card.onClick.Raise();  // an impatient finger
       ASSERT_TRUE(Until([&] { return collected() > before; }));
       EXPECT_EQ(collected(), before + 1);
-      if (Hub().HouseLvl() > static_cast<int>(city)) return;
+      if (The<ManagerScript>().HouseLvl() > static_cast<int>(city)) return;
     }
   }
   void Travel() {
-    ManagerUIScript::S()->GotoNeighborhood(Hub().HouseLvl(), true);
-    ASSERT_TRUE(Until([&] { return Hub().place->CityID() == Hub().HouseLvl(); }, 60));
+    ManagerUIScript::S()->GotoNeighborhood(The<ManagerScript>().HouseLvl(), true);
+    ASSERT_TRUE(Until([&] { return The<Place>().CityID() == The<ManagerScript>().HouseLvl(); }, 60));
     ASSERT_TRUE(Until(
         [] { return NeighborhoodManagerScript::S() && NeighborhoodManagerScript::S()->IsSetupComplete(); },
         60));
   }
-  size_t CityId() { return static_cast<size_t>(Hub().place->CityID()); }
+  size_t CityId() { return static_cast<size_t>(The<Place>().CityID()); }
 
   static constexpr int kFirstForSale = 9;
   static constexpr uint64_t kWaitForSweat = 10 * GameConstants::MinuteMS;
@@ -174,7 +176,7 @@ TEST_F(CareerTest, EachCityLeadsToTheNextOne) {
   for (int city = 0; city < kCities; ++city) {
     const int64_t begun = passed_;
     int houses = 0;
-    while (Hub().HouseLvl() == city) {
+    while (The<ManagerScript>().HouseLvl() == city) {
       ASSERT_LT(houses, 10) << ManagerScript::cityNamesShort.at(CityId()) << " can't be left";
       BuyCheapest();
       if (HasFatalFailure()) return;
@@ -192,7 +194,7 @@ TEST_F(CareerTest, EachCityLeadsToTheNextOne) {
         "{}\n",
         ManagerScript::cityNamesShort.at(static_cast<size_t>(city)), houses, jobs_, hours,
         static_cast<double>(waited_) / static_cast<double>(GameConstants::HourMS), profit_,
-        Hub().balances->OwnCapital());
+        The<Balances>().OwnCapital());
     jobs_ = 0;
     profit_ = 0;
     waited_ = 0;
@@ -202,13 +204,13 @@ TEST_F(CareerTest, EachCityLeadsToTheNextOne) {
   }
 
   Until([] { return false; }, 1);
-  const int64_t capital = Hub().balances->OwnCapital(), hearts = Hub().balances->Blood();
+  const int64_t capital = The<Balances>().OwnCapital(), hearts = The<Balances>().Blood();
   const auto features = PlayerProfile().featureUnlocks;
   World::Clear();
   Arrive();
-  EXPECT_EQ(Hub().HouseLvl(), kCities);
-  EXPECT_EQ(Hub().balances->OwnCapital(), capital);
-  EXPECT_EQ(Hub().balances->Blood(), hearts);
+  EXPECT_EQ(The<ManagerScript>().HouseLvl(), kCities);
+  EXPECT_EQ(The<Balances>().OwnCapital(), capital);
+  EXPECT_EQ(The<Balances>().Blood(), hearts);
   EXPECT_EQ(PlayerProfile().featureUnlocks, features);
 
   // The map is open after a start. The city below it wakes up with its camera.
