@@ -69,8 +69,8 @@ void HouseFanfares::Show(HouseFanfare fanfare) {
     AudioManager::Play(Sound::QUILLON_OPEN);
     Get<Animator>()->Play("Bought");
   }
-  ManagerUIScript::S()->SetShowingFanfare(true);
-  BackButtonManager::S()->QueueBackButton(kBackKey);
+  if (auto* hud = ManagerUIScript::S()) hud->SetShowingFanfare(true);
+  if (auto* back = BackButtonManager::S()) back->QueueBackButton(kBackKey);
 }
 
 void HouseFanfares::ShowSale(const OfferManager::Sale& result) {
@@ -99,8 +99,8 @@ void HouseFanfares::OnBackKey() {
 void HouseFanfares::Finish() {
   if (!Owner()->IsActiveSelf()) return;
   SetActive(false);
-  BackButtonManager::S()->DequeueBackButton(kBackKey);
-  ManagerUIScript::S()->SetShowingFanfare(false);
+  if (auto* back = BackButtonManager::S()) back->DequeueBackButton(kBackKey);
+  if (auto* hud = ManagerUIScript::S()) hud->SetShowingFanfare(false);
   ended.Raise(shown_);
 }
 

@@ -16,6 +16,7 @@
 #include "tools/ModelHouse.h"
 #include "tools/ShowcaseSheet.h"
 #include "tools/TourSquads.h"
+#include "tutorial/firstrun/TutorialMainManager.h"
 #include "ui/DialogManager.h"
 #include "ui/ManagerUIScript.h"
 #include "ui/effects/BoostActiveAnimationUIScript.h"
@@ -67,6 +68,11 @@ void ShowRating(const JSONObject&) {
 void ShowExplainer(const JSONObject& with) {
   auto type = ParseEnum<ThreeStepTutorialUI::TutorialType>(with.Text("type"));
   ThreeStepTutorialUI::Open(type.value_or(ThreeStepTutorialUI::TutorialType::none));
+}
+
+// As if the player had done all that the first house has to teach.
+void LeaveFirstHouse(const JSONObject&) {
+  TutorialMainManager::S()->CompleteTutorial();
 }
 
 Object* InFront(std::string_view path) {
@@ -181,7 +187,7 @@ const std::map<std::string, void (*)(const JSONObject&), std::less<>> kShows = {
     {"bonus", ShowBonus},     {"menu", ShowMenu},         {"house", ShowHouse},
     {"view", ShowView},       {"job", ShowJob},           {"skill", ShowSkill},
     {"adverts", ShowAdverts}, {"start", ShowStart},       {"showcases", ShowShowcases},
-    {"work", ShowWork},       {"game", ShowGame},
+    {"work", ShowWork},       {"game", ShowGame},         {"leaveFirstHouse", LeaveFirstHouse},
 };
 
 }  // namespace
@@ -198,7 +204,7 @@ void CallFromTour(const std::string& operation, const engine::Json& members, eng
   }
   auto show = kShows.find(name);
   if (show == kShows.end()) throw std::runtime_error("there is no " + operation);
-  if (!ManagerUIScript::S())
+  if (!ManagerUIScript::S() && !TutorialMainManager::S())
     throw std::runtime_error("the game is still loading: wait for a text of it first");
   show->second(with);
   done("");

@@ -5,7 +5,6 @@
 #include "engine/render/Graphics.h"
 #include "engine/scene/Layers.h"
 #include "house/GameManagerScript.h"
-#include "houseui/GameUIScript.h"
 #include "world/CameraManagerScript.h"
 
 namespace casmora {

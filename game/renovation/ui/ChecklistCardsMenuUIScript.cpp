@@ -93,16 +93,10 @@ void ChecklistCardsMenuUIScript::ShowTitle() {
   checklistTitle->SetText(title);
 }
 
-// The bar lies between the least and the most that buyers may give.
 void ChecklistCardsMenuUIScript::SetPredictedGain(float gain) {
-  constexpr float kLeast = 0.6f, kMost = 1.4f;
   shownGain_ = gain;
   GameUtility::SetPredictedGainText(gain, nullptr, checklistPredictedGainText.Get());
-  float most = List().MaxPredictedGain();
-  float left = std::clamp(kLeast * gain / most, 0.05f, 0.7f);
-  float right = std::clamp(kMost * gain / most, left + 0.25f, 0.95f);
-  checklistPredictedGainRect->SetAnchors({left, 0}, {right, 1});
-  checklistPredictedGainRect->Owner()->SetActive(gain > 0);
+  GameUtility::PlacePredictedGain(*checklistPredictedGainRect, gain, List().MaxPredictedGain());
 }
 
 // Open is where there is something to do or to see.

@@ -83,7 +83,7 @@ TutorialMilestone::Script IG_MS_Landmark::Steps() {
       /* 21 */
       {[] { Hud().ToggleHeartsLandmarkMenu(false); }, SayTogether(Lisendra, HAPPY, "storyProgression")},
       /* 22 */ {SayTogether(Corvane, HAPPY, "storyFinale")},
-      /* 23 */ {Report("second_tutorial_complete"), Close()},
+      /* 23 */ {Report("second_tutorial_complete")},
   };
 }
 

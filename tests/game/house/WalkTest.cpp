@@ -52,7 +52,7 @@ class WalkTest : public CityTest {
     if (TraitsOf(view).part == HousePart::Room) Flights().EnterRoom(1);
     Flights().GoTo(view);
     EXPECT_TRUE(Arrive());
-    EXPECT_EQ(GameUIScript::S()->currentUIState, view);
+    EXPECT_EQ(Flights().View(), view);
   }
   static HouseFlights& Flights() { return *GameManagerScript::S()->flights; }
   static HouseCamera& Orbit() { return *GameManagerScript::S()->houseCamera; }
@@ -100,7 +100,7 @@ TEST_F(WalkTest, EveryRoomCanBeEnteredFromEveryViewAndLeftAgain) {
       }
       GameUIScript::S()->controls->ToggleViewPanel();
       ASSERT_TRUE(Arrive());
-      EXPECT_EQ(GameUIScript::S()->currentUIState, UIState::Interior);
+      EXPECT_EQ(Flights().View(), UIState::Interior);
       EXPECT_NEAR(Camera::Main()->fieldOfView, MAIN_CAMERA_FOV, 0.01f);
     }
     Leave();
@@ -232,7 +232,7 @@ TEST_F(WalkTest, AHouseChangesHandsOnItsScreen) {
   ASSERT_TRUE(Until([&] { return screen.fanfares->IsActiveAndEnabled(); }));
   EXPECT_TRUE(screen.currentSaveState->isSelling);
   EXPECT_FALSE(screen.sale->MayList());
-  EXPECT_TRUE(Until([&] { return screen.currentUIState == UIState::Exterior; }));
+  EXPECT_TRUE(Until([&] { return Flights().View() == UIState::Exterior; }));
 }
 
 }  // namespace
