@@ -6,8 +6,10 @@
 #include <filesystem>
 
 #include "backend/LocalBackend.h"
+#include "core/Engine.h"
 #include "core/GameConstants.h"
 #include "core/LocalPrefsUtil.h"
+#include "core/The.h"
 #include "data/Template.h"
 #include "engine/app/Hands.h"
 #include "engine/assets/Archive.h"
@@ -22,7 +24,6 @@
 #include "house/GameManagerScript.h"
 #include "houseui/GameUIScript.h"
 #include "hub/LoadingSceneScript.h"
-#include "hub/ManagerScript.h"
 #include "hub/Place.h"
 #include "tools/Gallery.h"
 #include "tools/ModelHouse.h"
@@ -78,7 +79,7 @@ class Game {
 
   void EnterFurnishedHouse() {
     NeighborhoodManagerScript::S()->GotoDebug("House05");
-    FurnishHouse(*ManagerScript::S()->place->VisitedHouse(), 1);
+    FurnishHouse(*The<Place>().VisitedHouse(), 1);
     // As the player sees it: a slow frame doesn't hold up the clock.
     for (float passed = kFrame; !GameUIScript::S() || !GameUIScript::S()->IsReady();) {
       const Time::time_point start = Time::now();

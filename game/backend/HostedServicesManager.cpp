@@ -5,6 +5,7 @@
 #include "backend/operations/UserData.h"
 #include "core/GlobalEventSystem.h"
 #include "core/LocalPrefsUtil.h"
+#include "core/The.h"
 #include "engine/platform/Outside.h"
 #include "engine/scene/SceneLoader.h"
 #include "hub/ManagerScript.h"
@@ -27,14 +28,13 @@ void SetUser(const std::string& playerId) {
 
 void OnSceneLoaded(const std::string& scene) {
   CrashReportManager::SetCustomKey("scene", scene);
-  const ManagerScript* hub = ManagerScript::S();
   bool isInHouse = scene == "House";
-  if (hub && hub->starting) {
-    bool hasCity = hub->place->CityID() >= 0;
+  if (GameRuns() && The<ManagerScript>().starting) {
+    bool hasCity = The<Place>().CityID() >= 0;
     CrashReportManager::SetCustomKey(
         "current_city",
-        hasCity ? ManagerScript::cityNameIds.at(static_cast<size_t>(hub->place->CityID())) : "");
-    CrashReportManager::SetCustomKey("house", isInHouse ? hub->place->TemplateName() : "");
+        hasCity ? ManagerScript::cityNameIds.at(static_cast<size_t>(The<Place>().CityID())) : "");
+    CrashReportManager::SetCustomKey("house", isInHouse ? The<Place>().TemplateName() : "");
   }
   if (!isInHouse) CrashReportManager::SetCustomKey("room", "");
 }

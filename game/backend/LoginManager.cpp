@@ -3,15 +3,17 @@
 #include "backend/CloudStorageDataManager.h"
 #include "backend/GamesServiceSignIn.h"
 #include "backend/StoreFileLocally.h"
+#include "core/Engine.h"
+#include "core/GameConstants.h"
 #include "core/GameQueries.h"
 #include "core/GameTextManager.h"
 #include "core/LocalPrefsUtil.h"
+#include "core/The.h"
 #include "core/WhileAlive.h"
 #include "data/Profile.h"
 #include "engine/platform/Outside.h"
 #include "engine/storage/Preferences.h"
 #include "hub/LoadingSceneScript.h"
-#include "hub/ManagerScript.h"
 #include "hub/PlayerRecords.h"
 #include "liveops/AnalyticsManager.h"
 #include "squads/GuildManager.h"
@@ -194,8 +196,7 @@ bool LoginManager::IsConnectedToGoogle() const {
 
 const Profile* LoginManager::LoadedProfile() const {
   const auto* hud = ManagerUIScript::S();
-  const auto* hub = ManagerScript::S();
-  return hub && hud && hud->isProfileLoaded ? &PlayerProfile() : nullptr;
+  return GameRuns() && hud && hud->isProfileLoaded ? &PlayerProfile() : nullptr;
 }
 
 void LoginManager::TakeProgress(const JSONObject& userData) {
@@ -218,7 +219,7 @@ int LoginManager::HouseLvl() const {
 }
 
 bool LoginManager::IsInGuild() const {
-  return LoadedProfile() ? ManagerScript::S()->guildManager->isInGuild : isInGuild_;
+  return LoadedProfile() ? The<GuildManager>().isInGuild : isInGuild_;
 }
 
 std::string LoginManager::LastServerUpdate() const {
@@ -271,8 +272,7 @@ void LoginManager::SignInWithApple() {
 }
 
 void LoginManager::LoginWithAmazon() {
-  const ManagerScript* hub = ManagerScript::S();
-  if (hub && !hub->primeManager->isAmazonEnabled) return;
+  if (GameRuns() && !The<PrimeManager>().isAmazonEnabled) return;
   auto* signIn = Get<SignInBehavior>();
   if (!signIn) signIn = Owner()->Add<SignInBehavior>();
   signIn->OnSignInClicked();

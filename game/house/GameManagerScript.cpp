@@ -1,5 +1,6 @@
 #include "house/GameManagerScript.h"
 
+#include "core/The.h"
 #include "data/HouseData.h"
 #include "data/Template.h"
 #include "engine/render/Camera.h"
@@ -34,20 +35,12 @@ DESCRIBE(GameManagerScript) {
   Field("backgroundList", &GameManagerScript::backgroundList);
 }
 
-namespace {
-
-ManagerScript& Hub() {
-  return *ManagerScript::S();
-}
-
-}  // namespace
-
 void GameManagerScript::OnStart() {
-  if (!ManagerScript::S()) return;  // designers look at the scene alone
+  if (!GameRuns()) return;  // designers look at the scene alone
   CameraManagerScript::S()->ResetCamera();
-  Hub().sharedHouseManager->houseUpdated.Add([this](const HousePtr& record) { OnSharedHouseUpdated(record); },
+  The<SharedHouseManager>().houseUpdated.Add([this](const HousePtr& record) { OnSharedHouseUpdated(record); },
                                              this);
-  const bool isBuilt = LoadTemplate(Hub().place->TemplateName());
+  const bool isBuilt = LoadTemplate(The<Place>().TemplateName());
   if (auto* loading = LoadingSceneScript::S()) loading->HideInGameLoadingScreen(true);
   if (!isBuilt) StartTask(LeaveWithoutHouse());
 }
@@ -57,7 +50,7 @@ Task GameManagerScript::LeaveWithoutHouse() {
     const auto* loading = LoadingSceneScript::S();
     return !loading || !loading->IsLoading();
   });
-  ManagerUIScript::S()->GotoNeighborhood(Hub().place->CityID(), true);
+  ManagerUIScript::S()->GotoNeighborhood(The<Place>().CityID(), true);
   DialogManager::S()->CreateGenericDialog(
       GameTextManager::GetTextStatic("houseClosed_header", "NOBODY HOME"),
       GameTextManager::GetTextStatic("houseClosed_body",
@@ -74,9 +67,9 @@ bool GameManagerScript::LoadTemplate(const std::string& filename) {
 
 Task GameManagerScript::Build(std::string filename) {
   doneLoading_ = false;
-  auto layout = Hub().Load(filename, true);
+  auto layout = The<ManagerScript>().Load(filename, true);
   const HousePtr record =
-      Hub().place->VisitedHouse() ? Hub().place->VisitedHouse() : Hub().CurrentCityHouse();
+      The<Place>().VisitedHouse() ? The<Place>().VisitedHouse() : The<ManagerScript>().CurrentCityHouse();
   if (!layout || layout->rooms.empty() || !record) co_return;
   HouseBuilder builder(house, isQuickLoad);
   co_await builder.TakeDown();
@@ -101,8 +94,8 @@ Task GameManagerScript::Dress(HousePtr record) {
 
 // The partner may have bought the house that the player is looking at, or put it on the market.
 void GameManagerScript::OnSharedHouseUpdated(const HousePtr& record) {
-  const HousePtr present = Hub().place->VisitedHouse();
-  const bool wasOwned = Hub().houseManager->owned;
+  const HousePtr present = The<Place>().VisitedHouse();
+  const bool wasOwned = The<HouseManager>().owned;
   const bool isPresent =
       present && (record->houseUniqueId == present->houseUniqueId || (!wasOwned && present->isSharedHouse));
   if (!isPresent) return;
@@ -125,8 +118,8 @@ void GameManagerScript::UpdateHouseData(const HousePtr& record, bool isFirstOpen
 }
 
 void GameManagerScript::UpdateBackground() {
-  const HousePtr& record = Hub().place->VisitedHouse();
-  const bool isOurs = Hub().houseManager->owned || Hub().votingManager->inVotingState;
+  const HousePtr& record = The<Place>().VisitedHouse();
+  const bool isOurs = The<HouseManager>().owned || The<VotingManager>().inVotingState;
   Camera::Main()->background = !isOurs                       ? backgroundNotOwned
                                : record && record->isSelling ? backgroundList
                                                              : backgroundOwned;

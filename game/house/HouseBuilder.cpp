@@ -1,10 +1,10 @@
 #include "house/HouseBuilder.h"
 
+#include "core/The.h"
 #include "data/Template.h"
 #include "engine/physics/BoxCollider.h"
 #include "house/camera/CameraOrbit.h"
 #include "hub/AssetManager.h"
-#include "hub/ManagerScript.h"
 
 namespace casmora {
 
@@ -106,8 +106,8 @@ Task HouseBuilder::BuildRoom(const RoomData& layout, const Room& type) {
   for (size_t i = 0; i < layout.roomTiles.size(); ++i) {
     const std::string name = At(layout.roomTileID, i, {});
     const Vector3 place = layout.roomTiles[i] + Vector3(0, kAboveGround, 0);
-    Object* tile = PlaceCopy(ManagerScript::S()->assetManager->GetFloorTiles(name), name, room.object.Get(),
-                             place, At(layout.roomTileRotation, i, kUnturned));
+    Object* tile = PlaceCopy(The<AssetManager>().GetFloorTiles(name), name, room.object.Get(), place,
+                             At(layout.roomTileRotation, i, kUnturned));
     if (!tile) continue;
     if (const auto* box = tile->Get<BoxCollider>()) middle += box->WorldBounds().Center();
     room.tiles.push_back(tile);
@@ -131,7 +131,7 @@ void HouseBuilder::LinkRooms(const std::vector<Room>& types) {
 void HouseBuilder::AddWall(const Template& layout, size_t number) {
   const Vector3& stored = layout.wallLocations[number];
   const std::string name = At(layout.wallID, number, {});
-  Object* piece = PlaceCopy(ManagerScript::S()->assetManager->GetWalls(name), name, house_.wallParent.Get(),
+  Object* piece = PlaceCopy(The<AssetManager>().GetWalls(name), name, house_.wallParent.Get(),
                             {stored.x, stored.z, stored.y}, At(layout.wallRotations, number, kUnturned));
   auto* wall = piece ? piece->Get<Wall>() : nullptr;
   if (!wall) return;

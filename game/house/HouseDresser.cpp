@@ -1,5 +1,6 @@
 #include "house/HouseDresser.h"
 
+#include "core/The.h"
 #include "data/MetaData.h"
 #include "hub/AssetManager.h"
 #include "hub/ManagerScript.h"
@@ -11,10 +12,6 @@ namespace casmora {
 namespace {
 
 constexpr int kHolidayColor = 7;  // the yard is decorated for the season
-
-ManagerScript& Hub() {
-  return *ManagerScript::S();
-}
 
 // The outside has no walls and floors to choose.
 template <typename Collection>
@@ -49,13 +46,13 @@ const std::string* MaterialIn(const std::vector<std::vector<std::string>>& mater
 
 // Of a wall or a floor; null when the tables don't have it.
 MaterialPtr FindMaterial(const std::string& structure, int number, const Look& look) {
-  const AssetManager& assets = *Hub().assetManager;
+  const AssetManager& assets = The<AssetManager>();
   const MetaDataRow* row = assets.GetMetaData(structure);
   int skipped = 0;
   const MetaDataType* type =
       row ? assets.GetMetaDataType(row->metaTypeID, number, row->size, skipped) : nullptr;
   const std::string* name = type ? MaterialIn(type->materialIDs, look) : nullptr;
-  MaterialPtr material = name ? Hub().GetMaterials(*name, look.dilapidated) : nullptr;
+  MaterialPtr material = name ? The<ManagerScript>().GetMaterials(*name, look.dilapidated) : nullptr;
   if (!material) log::Error("Missing swappable texture for {}: {}, {}", structure, look.material, look.color);
   return material;
 }
@@ -125,7 +122,7 @@ void HouseDresser::Place(HouseRoom& room, HouseSet& set, const std::string& name
   set.piece = nullptr;
   if (Trim(name).empty()) return;
   const Object* model =
-      Hub().assetManager->FurnitureExists(name) ? Hub().assetManager->GetFurnitures(name) : nullptr;
+      The<AssetManager>().FurnitureExists(name) ? The<AssetManager>().GetFurnitures(name) : nullptr;
   const auto number = static_cast<int>(&room - house_.rooms.data()),
              index = static_cast<int>(&set - room.sets.data());
   if (!model)
@@ -155,7 +152,7 @@ void HouseDresser::Paint(Object& piece, const Look& look) {
   if (kind.piecemeal && !kind.replaceFirst) shown.material = 0;  // it has chosen the pieces instead
   const auto paint = [&](Object& part) {
     auto* renderer = part.Get<Renderer>();
-    const MetaDataPropRow* row = renderer ? Hub().assetManager->GetMetaDataProp(part.name) : nullptr;
+    const MetaDataPropRow* row = renderer ? The<AssetManager>().GetMetaDataProp(part.name) : nullptr;
     const std::string* found = row ? MaterialIn(row->renovationMaterialIDs, shown) : nullptr;
     if (!found) return;
     std::string name = *found;
@@ -163,7 +160,8 @@ void HouseDresser::Paint(Object& piece, const Look& look) {
     constexpr size_t kDoorLetters = 11;
     if (look.dilapidated && kind.requiredUnlockedID.starts_with("CAR02") && name.size() > kDoorLetters + 2)
       name.erase(kDoorLetters, 2);
-    if (MaterialPtr material = Hub().GetMaterials(name, look.dilapidated)) renderer->SetMaterial(material);
+    if (MaterialPtr material = The<ManagerScript>().GetMaterials(name, look.dilapidated))
+      renderer->SetMaterial(material);
   };
   paint(piece);
   for (Object* part : piece.Children()) {
@@ -186,7 +184,7 @@ void HouseDresser::ShowLevels(const Object& piece, int level) {
 
 void HouseDresser::ShowHolidayProps(Object& yard, bool show) {
   const std::vector<Object*> props =
-      show ? HolidayPropSpawner::CheckAndSpawnHolidayProps(Hub().place->TemplateName(), yard)
+      show ? HolidayPropSpawner::CheckAndSpawnHolidayProps(The<casmora::Place>().TemplateName(), yard)
            : std::vector<Object*>();
   if (show && props.empty()) return;
   for (const Ref<Object>& old : holidayProps_)

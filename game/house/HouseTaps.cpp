@@ -1,12 +1,13 @@
 #include "house/HouseTaps.h"
 
+#include "core/The.h"
 #include "data/HouseData.h"
+#include "data/HousePtr.h"
 #include "data/RenovationType.h"
 #include "engine/render/Camera.h"
 #include "engine/scene/Layers.h"
 #include "house/GameManagerScript.h"
 #include "houseui/GameUIScript.h"
-#include "hub/ManagerScript.h"
 #include "showcase/VotingManager.h"
 #include "store/AnchorUI.h"
 #include "store/PropProperties.h"
@@ -62,8 +63,7 @@ bool HouseTaps::TapSpecial(Object& object) {
 bool HouseTaps::MayRenovate() {
   const HousePtr house = Screen().currentSaveState;
   const UIState view = Screen().currentUIState;
-  const ManagerScript& hub = *ManagerScript::S();
-  return hub.houseManager->owned && house && !house->isSelling && !hub.votingManager->inSubmissionState &&
+  return The<HouseManager>().owned && house && !house->isSelling && !The<VotingManager>().inSubmissionState &&
          TraitsOf(view).part != HousePart::Floor;
 }
 

@@ -1,10 +1,11 @@
 #include "house/JobTimers.h"
 
+#include "core/The.h"
+#include "data/HousePtr.h"
 #include "engine/assets/Assets.h"
 #include "house/GameManagerScript.h"
 #include "houseui/GameUIScript.h"
 #include "houseui/PlayerInterfaceScript.h"
-#include "hub/ManagerScript.h"
 #include "renovation/RenovationManager.h"
 
 namespace casmora {
@@ -23,8 +24,8 @@ constexpr float kUnfocused = 0.5f;  // opacity
 }  // namespace
 
 void JobTimers::OnCreate() {
-  if (!ManagerScript::S()) return;
-  RenovationManager& jobs = *ManagerScript::S()->renovationManager;
+  if (!GameRuns()) return;
+  RenovationManager& jobs = The<RenovationManager>();
   jobs.jobStarted.Add(
       [this](int slot) {
         ShowRushOnOpen(slot);
@@ -49,7 +50,7 @@ void JobTimers::CancelImpossibleJobs() {
   for (size_t slot = 0; house && slot < house->workers.size(); ++slot) {
     const RenovationInProgress& job = *house->workers[slot];
     if (job.deadline > 0 && layout.PieceOf(job).empty())
-      ManagerScript::S()->renovationManager->CancelRenovation(static_cast<int>(slot));
+      The<RenovationManager>().CancelRenovation(static_cast<int>(slot));
   }
 }
 

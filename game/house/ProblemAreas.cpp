@@ -1,11 +1,11 @@
 #include "house/ProblemAreas.h"
 
+#include "core/The.h"
 #include "data/MetaData.h"
 #include "data/Template.h"
 #include "house/GameManagerScript.h"
 #include "houseui/GameUIScript.h"
 #include "hub/AssetManager.h"
-#include "hub/ManagerScript.h"
 #include "showcase/VotingManager.h"
 #include "world/LotAppearance.h"
 
@@ -22,7 +22,7 @@ constexpr size_t kSkillLength = 5;
 std::string SkillOf(const Template& layout, const ProblemAreas::Area& area) {
   IRenovation first;
   first.room = area.room, first.set = area.set, first.type = area.type;
-  const AssetManager& assets = *ManagerScript::S()->assetManager;
+  const AssetManager& assets = The<AssetManager>();
   const MetaDataRow* row = assets.GetMetaData(layout.PieceOf(first));
   int skipped = 0;
   const MetaDataType* type = row ? assets.GetMetaDataType(row->metaTypeID, 0, row->size, skipped) : nullptr;
@@ -70,8 +70,7 @@ void ProblemAreas::ResetWarningIcons() {
 void ProblemAreas::OnUpdate() {
   if (glowing_.empty()) return;
   const bool isBusy = GameManagerScript::S()->highlight->IsHighlighting() ||
-                      GameUIScript::S()->GameSelectionUIActive() ||
-                      ManagerScript::S()->votingManager->inVotingState;
+                      GameUIScript::S()->GameSelectionUIActive() || The<VotingManager>().inVotingState;
   if (isBusy && !isGlowing_) return;
   isGlowing_ = !isBusy;
   Glow(isBusy ? kRed : Pulsing(kRed));

@@ -1,8 +1,8 @@
 #include "house/RenovationLooks.h"
 
 #include "core/GameUtility.h"
+#include "core/The.h"
 #include "house/GameManagerScript.h"
-#include "hub/ManagerScript.h"
 #include "renovation/RenovationManager.h"
 
 namespace casmora {
@@ -71,8 +71,8 @@ Task Glow(std::vector<Ref<Renderer>> surfaces, float from, float to) {
 void RenovationLooks::OnCreate() {
   dresser_ = std::make_unique<HouseDresser>(Get<GameManagerScript>()->house);
   dresser_->pieceReplaced = [this](Object* old, Object* piece) { pieceReplaced.Raise(old, piece); };
-  if (!ManagerScript::S()) return;
-  ManagerScript::S()->renovationManager->jobShown.Add(
+  if (!GameRuns()) return;
+  The<RenovationManager>().jobShown.Add(
       [this](const RenovationInProgress& look) { LoadCollections(look, false, true); }, this);
 }
 

@@ -4,7 +4,7 @@
 #include <set>
 
 #include "core/GameUtility.h"
-#include "hub/ManagerScript.h"
+#include "core/The.h"
 #include "renovation/StagingOverwrites.h"
 #include "selling/AppraiseManager.h"
 
@@ -77,7 +77,7 @@ RenovationMaterialRoot::ItemCount RenovationMaterialRoot::GetNumberOfStagingItem
 int RenovationMaterialRoot::GetTotalRenoPrice() const {
   int price = 0;
   DoActionPerItem([&price](const Object* item, const OriginalItemInfo&) {
-    if (item->IsActiveSelf()) price += ManagerScript::S()->appraiseManager->GetStagingItemPrice(item->name);
+    if (item->IsActiveSelf()) price += The<AppraiseManager>().GetStagingItemPrice(item->name);
   });
   return price;
 }

@@ -1,6 +1,7 @@
 #include "house/StagingSet.h"
 
 #include "core/GameUtility.h"
+#include "core/The.h"
 #include "hub/AssetManager.h"
 #include "hub/ManagerScript.h"
 #include "renovation/ProfileManager.h"
@@ -12,12 +13,8 @@ namespace {
 
 constexpr size_t kNumberLength = 2;
 
-ManagerScript& Hub() {
-  return *ManagerScript::S();
-}
-
 bool IsKnown(const Object* piece) {
-  return piece && Hub().assetManager->GetMetaDataProp(piece->name);
+  return piece && The<AssetManager>().GetMetaDataProp(piece->name);
 }
 
 // The piece that belongs in the place: the same one when it is taken away, or when there is no other.
@@ -25,9 +22,9 @@ Object* Replace(Object& piece, const OriginalItemInfo& original, const Look& loo
   auto chosen = GameUtility::GetOverwriteItem(look.overwrites, original.itemName, original.itemIndex);
   std::string name =
       chosen ? chosen->name : GameUtility::GetCollectionFurnitureName(original.itemName, look.collection);
-  if (name.empty() || EqualIgnoringCase(name, piece.name) || !Hub().assetManager->FurnitureExists(name))
+  if (name.empty() || EqualIgnoringCase(name, piece.name) || !The<AssetManager>().FurnitureExists(name))
     return &piece;
-  const Object* model = Hub().assetManager->GetFurnitures(name);
+  const Object* model = The<AssetManager>().GetFurnitures(name);
   if (!model) return &piece;
   Object* other = Instantiate(*model, piece.Parent());
   other->name = model->name;
@@ -40,7 +37,7 @@ Object* Replace(Object& piece, const OriginalItemInfo& original, const Look& loo
 }
 
 int ItemCap(const Object& set, int level) {
-  const auto& levels = Hub().profileManager->tableLevelExpStaging;
+  const auto& levels = The<ProfileManager>().tableLevelExpStaging;
   // The last levels have no cap.
   const bool isCapped = level + 1 < static_cast<int>(levels.size()) - 2;
   return isCapped ? levels[static_cast<size_t>(level) + 1].itemCap : set.ChildCount();
@@ -116,9 +113,10 @@ void Paint(const RenovationMaterialRoot& root, const Look& look) {
   const auto paint = [&](Object* piece, const OriginalItemInfo& original) {
     auto chosen = GameUtility::GetOverwriteItem(look.overwrites, original.itemName, original.itemIndex);
     const auto color = static_cast<size_t>(chosen ? chosen->colorIndex : look.color);
-    const MetaDataPropRow* row = Hub().assetManager->GetMetaDataProp(piece->name);
+    const MetaDataPropRow* row = The<AssetManager>().GetMetaDataProp(piece->name);
     if (!row || row->renovationMaterialIDs.empty() || color >= row->renovationMaterialIDs[0].size()) return;
-    MaterialPtr material = Hub().GetMaterials(row->renovationMaterialIDs[0][color], look.dilapidated);
+    MaterialPtr material =
+        The<ManagerScript>().GetMaterials(row->renovationMaterialIDs[0][color], look.dilapidated);
     if (!material) return;
     if (auto* renderer = piece->Get<Renderer>()) renderer->SetMaterial(material);
     for (const Object* part : piece->Children()) {
@@ -130,7 +128,8 @@ void Paint(const RenovationMaterialRoot& root, const Look& look) {
   // Curtains and whatever else belongs to no piece.
   const Object* trimmings = root.Owner()->Child("Fixed");
   auto* renderer = trimmings ? trimmings->Get<Renderer>() : nullptr;
-  MaterialPtr accents = Hub().GetMaterials(fmt::format("accents_{:02}", look.collection), false);
+  MaterialPtr accents =
+      The<ManagerScript>().GetMaterials(fmt::format("accents_{:02}", look.collection), false);
   if (renderer && accents) renderer->SetMaterial(accents);
 }
 

@@ -1,10 +1,10 @@
 #include "house/Surroundings.h"
 
+#include "core/The.h"
 #include "engine/render/Camera.h"
 #include "engine/render/Renderer.h"
 #include "house/GameManagerScript.h"
 #include "hub/AssetManager.h"
-#include "hub/ManagerScript.h"
 #include "hub/Place.h"
 
 namespace casmora {
@@ -37,9 +37,8 @@ bool IsBetween(const Bounds& thing, const Vector3& eye) {
 }  // namespace
 
 void Surroundings::OnStart() {
-  const ManagerScript& hub = *ManagerScript::S();
-  const auto& cities = hub.assetManager->cities;
-  const auto city = cities.find(hub.place->CityName());
+  const auto& cities = The<AssetManager>().cities;
+  const auto city = cities.find(The<Place>().CityName());
   const Object* model =
       city == cities.end() ? nullptr : Assets::FindTemplate("Prefabs/street_" + city->second.mapID);
   if (!model) return;

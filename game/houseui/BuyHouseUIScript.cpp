@@ -1,5 +1,6 @@
 #include "houseui/BuyHouseUIScript.h"
 
+#include "core/The.h"
 #include "data/HouseData.h"
 #include "data/SkillTreeRow.h"
 #include "house/GameManagerScript.h"
@@ -35,22 +36,18 @@ namespace {
 
 constexpr int kNeighborhoodsPerCity = 3;
 
-ManagerScript& Hub() {
-  return *ManagerScript::S();
-}
-
 int Price() {
-  return Hub().houseManager->GetPrice(Hub().place->NeighborhoodID(), Hub().place->HouseID());
+  return The<HouseManager>().GetPrice(The<Place>().NeighborhoodID(), The<Place>().HouseID());
 }
 
 bool OwnsAnotherHouse() {
-  HousePtr own = Hub().CurrentCityHouse();
-  return own && !own->IsEmptySlot() && !Hub().place->VisitedHouse()->isSharedHouse;
+  HousePtr own = The<ManagerScript>().CurrentCityHouse();
+  return own && !own->IsEmptySlot() && !The<Place>().VisitedHouse()->isSharedHouse;
 }
 
 // Why the player can't buy the house; empty when he can.
 std::string WhyNot() {
-  if (Hub().balances->Capital() < Price()) {
+  if (The<Balances>().Capital() < Price()) {
     return GameTextManager::GetTextStatic("buyHouseFailure_noCapital_tooltip",
                                           "Not enough capital to purchase this house. Select a different "
                                           "neighborhood or sell a house in another "
@@ -65,9 +62,9 @@ std::string WhyNot() {
 
 // The profit event counts only houses in cities that the player knew when it began. Returns the last of them.
 std::optional<size_t> LastCityOfEvent() {
-  const auto& event = Hub().eventManager->activeEvent;
-  int city = (Hub().place->NeighborhoodID() - 1) / kNeighborhoodsPerCity;
-  if (!event || Hub().place->VisitedHouse()->isSharedHouse) return {};
+  const auto& event = The<EventManager>().activeEvent;
+  int city = (The<Place>().NeighborhoodID() - 1) / kNeighborhoodsPerCity;
+  if (!event || The<Place>().VisitedHouse()->isSharedHouse) return {};
   const auto& details = event->eventDetails;
   bool counts = details.eventStatus != EventManager::ACTIVE_EVENT ||
                 details.eventType != EventType::profitLadderEvent || details.houseLvl >= city;
@@ -88,10 +85,10 @@ std::string NameOfRoom(int room) {
 }  // namespace
 
 void BuyHouseUIScript::Refresh() {
-  card->SetTypeText(Hub().place->VisitedHouse()->style);
+  card->SetTypeText(The<Place>().VisitedHouse()->style);
   card->houseIcon->SetSprite(GameManagerScript::S()->houseCamera->TakePhoto());
   card->SetPrice(Price());
-  card->SetCharacteristics(Hub().houseManager->DetermineCharacteristics());
+  card->SetCharacteristics(The<HouseManager>().DetermineCharacteristics());
   std::string whyNot = WhyNot();
   BuyDisabledTooltipText->SetText(whyNot);
   ToggleButtons(true);
@@ -131,7 +128,7 @@ void BuyHouseUIScript::OnBuyTapped() {
 
 void ProblemAreasIconScript_BuyHouse::Setup(int room, const std::string& skill, bool canRepair) {
   roomText->SetText(NameOfRoom(room));
-  ShowIcon(*icon, Hub().assetManager->GetTechTreeIcons(skill));
+  ShowIcon(*icon, The<AssetManager>().GetTechTreeIcons(skill));
   warningIcon->SetActive(!canRepair);
   SetTap(*Get<Button>(), [room] {
     GameUIScript::S()->Cancel();

@@ -1,6 +1,7 @@
 #include "houseui/GameUIScript.h"
 
 #include "core/LocalPrefsUtil.h"
+#include "core/The.h"
 #include "data/PlayerFacts.h"
 #include "house/GameManagerScript.h"
 #include "houseui/PlayerInterfaceScript.h"
@@ -44,9 +45,6 @@ namespace {
 
 constexpr const char* kBackKey = "GameUIScript_Cancel";
 
-ManagerScript& Hub() {
-  return *ManagerScript::S();
-}
 GameManagerScript& Scene() {
   return *GameManagerScript::S();
 }
@@ -77,9 +75,9 @@ void GameUIScript::OnDisable() {
 
 void GameUIScript::OnStart() {
   HideReminder();
-  if (!ManagerScript::S()) return;  // designers look at the screen alone
+  if (!GameRuns()) return;  // designers look at the screen alone
   SetCurrentRoom(0);
-  sale->SetupHouseData(Hub().place->VisitedHouse(), true);
+  sale->SetupHouseData(The<Place>().VisitedHouse(), true);
   if (Scene().IsDoneLoading()) Scene().timers->ResetRenovationIcons(true);
   OfferFreeSwatchReset();
 }
@@ -125,7 +123,7 @@ void GameUIScript::OpenSelection() {
   waitingChoice->Forget();
   viewport->StartShiftCamera();
   gameSelectionUIScript->SetActive(true);
-  Hub().inMenu = true;
+  The<ManagerScript>().inMenu = true;
   ManagerUIScript::S()->HideHouseSelectionButton(true);
   Scene().timers->HideRenovationRushUI();
   PreviewJobs(true);
@@ -200,21 +198,21 @@ void GameUIScript::Cancel() {
   sale->Close();
   cancelled.Raise();
   currentRoomType = currentProp = "";
-  Hub().inMenu = false;
+  The<ManagerScript>().inMenu = false;
   BackButtonManager::S()->DequeueBackButton(kBackKey);
   ShowButtons();
 }
 
 bool GameUIScript::IsScreenFree() const {
-  return !Hub().inMenu || (GameSelectionUIActive() && !MenuUIScript::OpenMenuExists());
+  return !The<ManagerScript>().inMenu || (GameSelectionUIActive() && !MenuUIScript::OpenMenuExists());
 }
 
 void GameUIScript::ShowButtons() {
   controls->Refresh();
   const RoomData* room = RoomNumber(currentRoom_);
-  bool isOwn = currentSaveState && Hub().houseManager->owned;
+  bool isOwn = currentSaveState && The<HouseManager>().owned;
   bool mayRenovate = room && isOwn && !currentSaveState->isSelling &&
-                     !Hub().votingManager->inSubmissionState && !GameSelectionUIActive();
+                     !The<VotingManager>().inSubmissionState && !GameSelectionUIActive();
   detailsButton->SetActive(isOwn);
   setRenovationButton->SetActive(mayRenovate && RoomSkills::HasConstruction(*room));
   setStagingButton->SetActive(mayRenovate && RoomSkills::HasStaging(*room));
@@ -278,8 +276,8 @@ void GameUIScript::ShowRenovationRush(int slot) {
 // Once a season, while colours can be replaced for nothing.
 void GameUIScript::OfferFreeSwatchReset() const {
   constexpr auto kShown = LocalPrefsType::STATE_FREE_SWATCH_RESET_POPUP_TIME;
-  uint64_t now = Hub().currentTime, end = ThisPlayer().swatchSeasonFreeResetEndTime;
-  if (Hub().HouseLvl() < 2 || now >= end || now < LocalPrefsUtil::GetULong(kShown)) return;
+  uint64_t now = The<ManagerScript>().currentTime, end = ThisPlayer().swatchSeasonFreeResetEndTime;
+  if (The<ManagerScript>().HouseLvl() < 2 || now >= end || now < LocalPrefsUtil::GetULong(kShown)) return;
   ManagerUIScript::S()->EnqueueAction([] {
     DialogManager::S()->CreateGenericDialog(
         GameTextManager::GetTextStatic("swatch_freeReset_header", "FREE RESET PERIOD"),

@@ -1,6 +1,7 @@
 #include "houseui/HouseSale.h"
 
 #include "core/GlobalEventSystem.h"
+#include "core/The.h"
 #include "data/HouseData.h"
 #include "house/GameManagerScript.h"
 #include "houseui/GameUIScript.h"
@@ -24,16 +25,13 @@ DESCRIBE(HouseSale) {
 
 namespace {
 
-ManagerScript& Hub() {
-  return *ManagerScript::S();
-}
 GameUIScript& Screen() {
   return *GameUIScript::S();
 }
 
 bool IsJobHere(const JobPtr& job) {
-  return job->deadline != 0 && job->neighborhood == Hub().place->NeighborhoodID() &&
-         job->house == Hub().place->HouseID();
+  return job->deadline != 0 && job->neighborhood == The<Place>().NeighborhoodID() &&
+         job->house == The<Place>().HouseID();
 }
 
 template <typename Content>
@@ -45,27 +43,27 @@ void ClosePopup() {
 }  // namespace
 
 void HouseSale::OnCreate() {
-  if (!ManagerScript::S()) return;
-  HouseManager& market = *Hub().houseManager;
+  if (!GameRuns()) return;
+  HouseManager& market = The<HouseManager>();
   market.purchaseEnded.Add([this](const HousePurchase& purchase) { CompletePurchasing(purchase); }, this);
   market.houseListed.Add([this] { Screen().fanfares->Show(HouseFanfare::HouseListed); }, this);
   market.listingFailed.Add([this] { ShowState(); }, this);
   market.listingStopped.Add([this] { ShowState(); }, this);
-  Hub().offerManager->houseSold.Add([this](const OfferManager::Sale& sale) { CompleteSale(sale); }, this);
+  The<OfferManager>().houseSold.Add([this](const OfferManager::Sale& sale) { CompleteSale(sale); }, this);
   Screen().fanfares->ended.Add([this](HouseFanfare fanfare) { OnFanfareEnded(fanfare); }, this);
 }
 
 void HouseSale::SetupHouseData(const HousePtr& house, bool isFirstOpen) {
-  HousePtr own = Hub().CurrentCityHouse();
-  bool isHere = own && own->houseOwned == Vector2(static_cast<float>(Hub().place->NeighborhoodID()),
-                                                  static_cast<float>(Hub().place->HouseID()));
+  HousePtr own = The<ManagerScript>().CurrentCityHouse();
+  bool isHere = own && own->houseOwned == Vector2(static_cast<float>(The<Place>().NeighborhoodID()),
+                                                  static_cast<float>(The<Place>().HouseID()));
   Screen().currentSaveState = house ? house : isHere ? own : nullptr;
   ShowState();
   if (isFirstOpen && IsOnSale()) ShowOfferUI();
 }
 
 bool HouseSale::IsOwn() const {
-  return Hub().houseManager->owned && Screen().currentSaveState;
+  return The<HouseManager>().owned && Screen().currentSaveState;
 }
 
 bool HouseSale::IsOnSale() const {
@@ -89,7 +87,7 @@ void HouseSale::ToggleBuyHouseUI() {
 }
 
 void HouseSale::Buy() {
-  if (!Hub().houseManager->Buy(Hub().place->HouseID())) return buyHouseUIScript->Refresh();
+  if (!The<HouseManager>().Buy(The<Place>().HouseID())) return buyHouseUIScript->Refresh();
   buyHouseUIScript->ToggleButtons(false);
 }
 
@@ -100,7 +98,7 @@ void HouseSale::CompletePurchasing(const HousePurchase& purchase) {
   Screen().fanfares->Show(HouseFanfare::HouseBought);
   if (purchase.gotAchievements) {
     for (const char* achievement : {"ARCH0", "ARCH1"})
-      Hub().achievementManager->CheckAchievements(achievement);
+      The<AchievementManager>().CheckAchievements(achievement);
   }
   Raise(Events::HouseBought);
 }
@@ -118,7 +116,7 @@ bool HouseSale::MayList() const {
 
 void HouseSale::ListHouse() {
   BackButtonManager::S()->CurrentBackButtonQueue.clear();
-  if (!Hub().houseManager->ListHouse(Hub().place->HouseID(), Hub().place->NeighborhoodID())) return;
+  if (!The<HouseManager>().ListHouse(The<Place>().HouseID(), The<Place>().NeighborhoodID())) return;
   ClosePopup<HouseToList>();
   GameManagerScript::S()->flights->GoTo(UIState::Exterior);
   ShowState();
@@ -159,7 +157,7 @@ void HouseSale::ConfirmHouseSold() {
   hud.Cancel();
   hud.HideCurrency(false);
   hud.HideHouseSelectionButton(false);
-  hud.GotoNeighborhood(std::min(Hub().place->CityID(), Hub().HouseLvlClamped()), false);
+  hud.GotoNeighborhood(std::min(The<Place>().CityID(), The<ManagerScript>().HouseLvlClamped()), false);
 }
 
 }  // namespace casmora

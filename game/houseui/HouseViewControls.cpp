@@ -1,5 +1,6 @@
 #include "houseui/HouseViewControls.h"
 
+#include "core/The.h"
 #include "house/GameManagerScript.h"
 #include "houseui/GameUIScript.h"
 #include "hub/ManagerScript.h"
@@ -78,7 +79,7 @@ void HouseViewControls::ToggleViewPanel() {
 
 // While the player frames a picture for his showcase, what he has taken so far would be lost.
 void HouseViewControls::ConfirmBack() {
-  if (!ManagerScript::S()->votingManager->inSubmissionState) return Back();
+  if (!The<VotingManager>().inSubmissionState) return Back();
   DialogManager::S()->CreateGenericDialog(
       GameTextManager::GetTextStatic("exitToNeighborhood_header", "Return to the Neighborhood?"),
       GameTextManager::GetTextStatic("exitToNeighborhood_body",
@@ -103,7 +104,7 @@ void HouseViewControls::CameraStateHorizontalTransfer() {
 }
 
 void HouseViewControls::CameraStateVerticalTransfer() {
-  if (MayMove() && !ManagerScript::S()->inMenu && !Screen().HasOpenMenu())
+  if (MayMove() && !The<ManagerScript>().inMenu && !Screen().HasOpenMenu())
     Scene().flights->GoTo(UIState::Interior);
 }
 
@@ -115,10 +116,9 @@ void HouseViewControls::MoveToFloor(int move) {
 
 void HouseViewControls::Back() {
   AudioManager::Play(AudioManager::UISoundType::SELECT_CITY_BUTTON);
-  ManagerScript& hub = *ManagerScript::S();
-  hub.inMenu = false;
-  int highest = hub.HouseLvlClamped();
-  ManagerUIScript::S()->GotoNeighborhood(IsSharedHouse() ? highest : std::min(hub.place->CityID(), highest),
+  The<ManagerScript>().inMenu = false;
+  int highest = The<ManagerScript>().HouseLvlClamped();
+  ManagerUIScript::S()->GotoNeighborhood(IsSharedHouse() ? highest : std::min(The<Place>().CityID(), highest),
                                          false);
 }
 

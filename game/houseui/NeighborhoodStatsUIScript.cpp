@@ -2,12 +2,13 @@
 
 #include <array>
 
+#include "core/Engine.h"
 #include "core/GameTextManager.h"
+#include "core/The.h"
 #include "engine/assets/Assets.h"
 #include "houseui/GameUIScript.h"
 #include "hub/AssetManager.h"
 #include "hub/AudioManager.h"
-#include "hub/ManagerScript.h"
 #include "hub/Place.h"
 #include "ui/BackButtonManager.h"
 
@@ -55,9 +56,8 @@ constexpr std::array<Class, 5> kTastes = {{
 
 // Of the neighbourhood that the player is in; null when its buyers are of no known class.
 const Class* Find(const std::array<Class, 5>& classes, std::string Neighborhood::*characteristic) {
-  const ManagerScript& hub = *ManagerScript::S();
-  auto here = hub.assetManager->neighborhoods.find(hub.place->NeighborhoodID());
-  if (here == hub.assetManager->neighborhoods.end()) return nullptr;
+  auto here = The<AssetManager>().neighborhoods.find(The<Place>().NeighborhoodID());
+  if (here == The<AssetManager>().neighborhoods.end()) return nullptr;
   const auto* found = std::ranges::find(classes, here->second.*characteristic, &Class::name);
   return found == classes.end() ? nullptr : found;
 }

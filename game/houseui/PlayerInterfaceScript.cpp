@@ -1,10 +1,11 @@
 #include "houseui/PlayerInterfaceScript.h"
 
+#include "core/Engine.h"
+#include "core/The.h"
 #include "engine/render/Graphics.h"
 #include "house/GameManagerScript.h"
 #include "houseui/GameUIScript.h"
 #include "hub/AudioManager.h"
-#include "hub/ManagerScript.h"
 #include "showcase/VotingManager.h"
 #include "tools/GetProfileCurrency.h"
 
@@ -78,7 +79,7 @@ void PlayerInterfaceScript::Drag(const Gesture& gesture) {
 // Only while the player frames a picture of his house.
 void PlayerInterfaceScript::DragTwoFinger(const Gesture& gesture) {
   Screen().holdRing->HideIndicator();
-  bool mayPan = ManagerScript::S()->votingManager->inSubmissionState || GetProfileCurrency::panningCamera;
+  bool mayPan = The<VotingManager>().inSubmissionState || GetProfileCurrency::panningCamera;
   if (mayPan && MayMove(gesture)) Scene().houseCamera->PanCamera(gesture.position, gesture.movement);
 }
 
@@ -86,7 +87,7 @@ void PlayerInterfaceScript::Pinch(const Gesture& gesture) {
   Screen().holdRing->HideIndicator();
   if (!MayMove(gesture) || !Scene().houseCamera->ZoomCamera(gesture.pinch)) return;
   HousePart part = TraitsOf(Screen().currentUIState).part;
-  bool mayLeave = !ManagerScript::S()->votingManager->inSubmissionState &&
+  bool mayLeave = !The<VotingManager>().inSubmissionState &&
                   !(part == HousePart::Room && Screen().GameSelectionUIActive());
   if (!mayLeave) return;
   Screen().Cancel();

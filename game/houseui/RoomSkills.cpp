@@ -1,9 +1,10 @@
 #include "houseui/RoomSkills.h"
 
+#include "core/Engine.h"
 #include "core/StringExtensions.h"
+#include "core/The.h"
 #include "data/MetaData.h"
 #include "hub/AssetManager.h"
-#include "hub/ManagerScript.h"
 
 namespace casmora::RoomSkills {
 namespace {
@@ -11,7 +12,7 @@ namespace {
 constexpr size_t kSkillLetters = 5;
 
 const AssetManager& Content() {
-  return *ManagerScript::S()->assetManager;
+  return The<AssetManager>();
 }
 
 // Nothing for a piece that no skill can change.
@@ -24,7 +25,7 @@ const MetaDataRow* Workable(const FurnitureCollection& collection) {
 }
 
 void AddSurface(const StructureCollection& surface, std::vector<std::string>& skills) {
-  const Object* material = ManagerScript::S()->assetManager->GetMaterialObject(surface.structureIndex);
+  const Object* material = The<AssetManager>().GetMaterialObject(surface.structureIndex);
   const auto* type = material ? material->Get<RenovationType>() : nullptr;
   if (type && type->requiredUnlockedID.size() >= kSkillLetters)
     skills.push_back(type->requiredUnlockedID.substr(0, kSkillLetters));

@@ -1,6 +1,7 @@
 #include "houseui/SharedHouseUIScript.h"
 
 #include "core/GameUtility.h"
+#include "core/The.h"
 #include "data/HouseData.h"
 #include "engine/assets/Assets.h"
 #include "houseui/GameUIScript.h"
@@ -22,7 +23,7 @@ namespace {
 constexpr uint64_t kSoon = 2 * GameConstants::DayMS;
 
 GuildManager& Squad() {
-  return *ManagerScript::S()->guildManager;
+  return The<GuildManager>();
 }
 
 // Nobody can go on here.
@@ -37,24 +38,23 @@ void SendBack(const char* titleKey, const char* title, const char* bodyKey, cons
 
 void SharedHouseUIScript::OnStart() {
   sharedHouseTimer->SetActive(false);
-  if (!ManagerScript::S()) return;
+  if (!GameRuns()) return;
   ManagerUIScript::S()->secondPassed.Add([this] { OnSecond(); }, this);
   Squad().GuildEventSystem.StartListening(GuildManager::GuildEvents::EventGroupChanged, this,
                                           &SharedHouseUIScript::OnGuildEventGroupChanged);
 }
 
 void SharedHouseUIScript::OnDestroy() {
-  if (!ManagerScript::S()) return;
+  if (!GameRuns()) return;
   Squad().GuildEventSystem.StopListening(GuildManager::GuildEvents::EventGroupChanged, this,
                                          &SharedHouseUIScript::OnGuildEventGroupChanged);
 }
 
 void SharedHouseUIScript::OnSecond() {
   const HousePtr& house = GameUIScript::S()->currentSaveState;
-  const ManagerScript& hub = *ManagerScript::S();
-  bool isShared = house && house->isSharedHouse && !hub.votingManager->inSubmissionState;
+  bool isShared = house && house->isSharedHouse && !The<VotingManager>().inSubmissionState;
   uint64_t end = Squad().currentGuild.currentSeasonEndTime;
-  uint64_t left = end > hub.currentTime ? end - hub.currentTime : 0;
+  uint64_t left = end > The<ManagerScript>().currentTime ? end - The<ManagerScript>().currentTime : 0;
   sharedHouseTimer->SetActive(isShared && left < kSoon);
   timeText->SetText(GameUtility::FormatTime(left));
   if (isShared && left == 0 && !ManagerUIScript::S()->LoadingScene()) GameUIScript::S()->controls->Back();

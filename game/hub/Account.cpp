@@ -2,6 +2,7 @@
 
 #include "backend/CloudStorageUserAccountInfo.h"
 #include "core/GameConstants.h"
+#include "core/The.h"
 #include "hub/ManagerScript.h"
 #include "hub/PlayerRecords.h"
 #include "progression/AchievementManager.h"
@@ -12,19 +13,19 @@ namespace casmora {
 DESCRIBE(Account) {}
 
 Profile& PlayerProfile() {
-  return ManagerScript::S()->profileManager->profile;
+  return The<ProfileManager>().profile;
 }
 PlayerFacts& ThisPlayer() {
-  return *ManagerScript::S()->account;
+  return The<Account>();
 }
 std::map<std::string, SkillTreeRow>& PlayerSkills() {
-  return ManagerScript::S()->profileManager->skillTree;
+  return The<ProfileManager>().skillTree;
 }
 std::vector<Vector2>& SoldHouses() {
-  return ManagerScript::S()->profileManager->soldList;
+  return The<ProfileManager>().soldList;
 }
 NewSkillColorData& NewSkillColors() {
-  return ManagerScript::S()->account->newSkillColors;
+  return The<Account>().newSkillColors;
 }
 
 namespace {
@@ -33,7 +34,7 @@ constexpr uint64_t kRecentDays = 28;
 
 bool CheckAchievements(std::initializer_list<const char*> types) {
   bool isEarned = false;
-  for (const char* type : types) isEarned |= ManagerScript::S()->achievementManager->CheckAchievements(type);
+  for (const char* type : types) isEarned |= The<AchievementManager>().CheckAchievements(type);
   return isEarned;
 }
 
@@ -46,7 +47,7 @@ void Account::Setup(const CloudStorageUserAccountInfo& login) {
 
 // Prices come in hundredths.
 void Account::CountPurchases(const CloudStorageUserAccountInfo& login) {
-  uint64_t now = ManagerScript::S()->currentTime;
+  uint64_t now = The<ManagerScript>().currentTime;
   monetizer = !login.userInventory.empty();
   float total = 0, recent = 0;
   for (const JSONObject& purchase : login.userInventoryJson) {

@@ -1,10 +1,10 @@
 #include "hub/AnimEvents.h"
 
+#include "core/The.h"
 #include "engine/ui/Canvas.h"
 #include "hub/AudioManager.h"
 #include "hub/Balances.h"
 #include "hub/LoadingSceneScript.h"
-#include "hub/ManagerScript.h"
 #include "ui/ManagerUIScript.h"
 
 namespace casmora {
@@ -42,13 +42,13 @@ void AnimEvents::ScreenClear() {
 }
 
 void AnimEvents::CollectSoft() {
-  ManagerScript::S()->balances->Show(Currency::Sweat, false);
+  The<Balances>().Show(Currency::Sweat, false);
 }
 void AnimEvents::CollectBlood() {
-  ManagerScript::S()->balances->Show(Currency::Blood, false);
+  The<Balances>().Show(Currency::Blood, false);
 }
 void AnimEvents::CollectCapital() {
-  ManagerScript::S()->balances->Show(Currency::Capital, false);
+  The<Balances>().Show(Currency::Capital, false);
 }
 void AnimEvents::CollectWorker() {
   if (auto* hud = ManagerUIScript::S()) hud->UpdateDisplayWorkers();

@@ -9,6 +9,7 @@
 #include "core/GameTextManager.h"
 #include "core/GameUtility.h"
 #include "core/GlobalEventSystem.h"
+#include "core/The.h"
 #include "hub/AssetBundleInfo.h"
 #include "hub/AssetManager.h"
 #include "hub/ManagerScript.h"
@@ -257,8 +258,7 @@ void AssetBundleLoader::Finish(ContentType type) {
   }
   downloadedContent_.insert(type);
   for (size_t slot : SlotsOf(type)) {
-    if (ManagerScript* hub = ManagerScript::S())
-      hub->assetManager->ProcessAssetBundle(assetBundles_[slot], slot);
+    if (GameRuns()) The<AssetManager>().ProcessAssetBundle(assetBundles_[slot], slot);
   }
   if (auto* hud = ManagerUIScript::S()) hud->ToggleDownloadAssetBundleIndicator(false);
   DownloadMore();

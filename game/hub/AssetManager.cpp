@@ -6,15 +6,17 @@
 #include "core/GameQueries.h"
 #include "core/GameUtility.h"
 #include "core/SkillIds.h"
+#include "core/The.h"
+#include "data/HousePtr.h"
 #include "data/Lists.h"
 #include "engine/platform/Device.h"
 #include "engine/platform/Outside.h"
+#include "engine/render/Material.h"
 #include "engine/scene/SceneLoader.h"
 #include "house/FloorTypeID.h"
 #include "hub/Abilities.h"
 #include "hub/AssetBundleLoader.h"
 #include "hub/AudioManager.h"
-#include "hub/ManagerScript.h"
 #include "hub/QualityManager.h"
 
 namespace casmora {
@@ -566,7 +568,7 @@ const MetaDataRoomRow* AssetManager::GetMetaDataRoom(std::string_view roomId) co
 }
 
 const Ability* FindAbility(const std::string& id) {
-  const auto& abilities = ManagerScript::S()->assetManager->abilities;
+  const auto& abilities = The<AssetManager>().abilities;
   auto found = abilities.find(id);
   return found == abilities.end() ? nullptr : &found->second;
 }

@@ -5,9 +5,9 @@
 #include "backend/operations/Account.h"
 #include "core/GameTextManager.h"
 #include "core/GlobalEventSystem.h"
+#include "core/The.h"
 #include "data/Profile.h"
 #include "engine/assets/Assets.h"
-#include "hub/ManagerScript.h"
 #include "hub/Place.h"
 #include "hub/PlayerRecords.h"
 #include "squads/GuildManager.h"
@@ -60,7 +60,7 @@ void Congratulate(int64_t gain, const char* icon, const char* nameKey, const cha
 
 int64_t Balances::Of(Currency currency) const {
   bool isSquads = currency == Currency::Capital && PaysFromSquad();
-  return isSquads ? ManagerScript::S()->guildManager->currentGuild.capital : running_->Own(currency);
+  return isSquads ? The<GuildManager>().currentGuild.capital : running_->Own(currency);
 }
 
 int64_t Balances::OwnCapital() const {
@@ -72,13 +72,12 @@ int64_t Balances::MaxSweat() const {
 }
 
 bool Balances::PaysFromSquad() const {
-  const ManagerScript& hub = *ManagerScript::S();
-  return hub.guildManager->isInGuild && hub.place->IsInSharedHouse();
+  return The<GuildManager>().isInGuild && The<Place>().IsInSharedHouse();
 }
 
 void Balances::Set(Currency currency, int64_t balance, Counter counter) {
   bool isSquads = currency == Currency::Capital && PaysFromSquad();
-  (isSquads ? ManagerScript::S()->guildManager->currentGuild.capital : running_->Own(currency)) = balance;
+  (isSquads ? The<GuildManager>().currentGuild.capital : running_->Own(currency)) = balance;
   if (currency == Currency::Capital) RaiseLargestCapital();
   if (counter == Counter::Now) Show(currency);
 }

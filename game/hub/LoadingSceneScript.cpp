@@ -1,6 +1,8 @@
 #include "hub/LoadingSceneScript.h"
 
 #include "backend/LoginManager.h"
+#include "core/GameConstants.h"
+#include "core/The.h"
 #include "data/Template.h"
 #include "hub/AnimEvents.h"
 #include "hub/AssetBundleLoader.h"
@@ -103,7 +105,7 @@ Task LoadingSceneScript::StartAgain() {
   co_await EndOfFrame();
   load_->Release();
   if (auto* loader = AssetBundleLoader::S()) loader->UnloadAll();
-  DestroyObjectOf(ManagerScript::S());
+  if (GameRuns()) Destroy(The<ManagerScript>().Owner());
   DestroyObjectOf(AudioManager::S());
   DestroyObjectOf(LoginManager::S());
   DestroyObjectOf(AssetBundleLoader::S());

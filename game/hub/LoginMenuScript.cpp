@@ -5,6 +5,7 @@
 #include "backend/LoginManager.h"
 #include "core/GameTextManager.h"
 #include "core/GlobalEventSystem.h"
+#include "core/The.h"
 #include "engine/base/Random.h"
 #include "engine/render/Graphics.h"
 #include "hub/AssetBundleLoader.h"
@@ -73,14 +74,14 @@ void LoginMenuScript::DownloadProgress(float progress) {
 }
 
 bool LoginMenuScript::IsGameReady() const {
-  const ManagerScript* hub = ManagerScript::S();
   const ManagerUIScript* hud = ManagerUIScript::S();
-  return hub && hud && hub->setupComplete && hud->isProfileLoaded && hub->tables->workerPriceComplete;
+  return GameRuns() && hud && The<ManagerScript>().setupComplete && hud->isProfileLoaded &&
+         The<TitleTables>().workerPriceComplete;
 }
 
 void LoginMenuScript::HandOver() {
   ManagerUIScript::S()->HideUI(false);
-  ManagerScript::S()->starting = true;
+  The<ManagerScript>().starting = true;
   starting_ = true;
   Raise(Events::GameInitialized);
 }

@@ -3,6 +3,7 @@
 #include "backend/RealtimeDBManager.h"
 #include "core/GameQueries.h"
 #include "core/GameUtility.h"
+#include "core/The.h"
 #include "engine/platform/Device.h"
 #include "engine/platform/Outside.h"
 #include "engine/scene/SceneLoader.h"
@@ -53,7 +54,22 @@
 namespace casmora {
 namespace {
 
-Ref<ManagerScript> instance;
+template <typename... All>
+struct ManagerList {
+  static void AddTo(Object& hub) { ((running::manager<All> = hub.Add<All>()), ...); }
+  static void Forget() { ((running::manager<All> = nullptr), ...); }
+};
+
+// They live and end with the hub, and wake in this order.
+using Managers =
+    ManagerList<Balances, Place, Account, TitleTables, TransactionManager, AssetManager, ProfileManager,
+                HouseManager, RenovationManager, MissionManager, PersistentDailyMissionManager,
+                AchievementManager, AppraiseManager, OfferManager, GiftManager, LoginBonusManager,
+                EventManager, VotingManager, ReputationManager, GuildManager, PlayerStatusManager,
+                SharedHouseManager, ChatManager, PrimeManager, AnchoredPropSystem, StoreOfferManager,
+                RavurerManager, MiniGamesManager, PowerUpManager, AdvertisementManager, HintManager, NewsFeed,
+                FriendAvatars, NetworkWatchdog, QuillonTreeManager>;
+using OwnManagers = ManagerList<ManagerScript, CMAvatarGenerator, Photoframer, MiniGameDataStorage>;
 
 }  // namespace
 
@@ -70,16 +86,8 @@ const std::array<std::string, ManagerScript::kCities> ManagerScript::cityNamesSh
 
 DESCRIBE(ManagerScript) {}
 
-ManagerScript::ManagerScript()
-    : avatarGenerator(std::make_unique<CMAvatarGenerator>()),
-      photoframer(std::make_unique<Photoframer>()),
-      miniGameData(std::make_unique<MiniGameDataStorage>()),
-      running_(std::make_unique<Running>()) {}
+ManagerScript::ManagerScript() : running_(std::make_unique<Running>()) {}
 ManagerScript::~ManagerScript() = default;
-
-ManagerScript* ManagerScript::S() {
-  return instance.Get();
-}
 
 const std::string& ManagerScript::CurrentAppVersion() {
   return Device::Facts().version;
@@ -96,58 +104,23 @@ std::string ManagerScript::BuildNumber() {
 }
 
 void ManagerScript::OnCreate() {
-  if (instance) return Destroy(Owner());
-  instance = this;
+  if (GameRuns()) return Destroy(Owner());
+  running::game = true;
+  running::manager<ManagerScript> = this;
+  running::manager<CMAvatarGenerator> = &running_->avatarGenerator;
+  running::manager<Photoframer> = &running_->photoframer;
+  running::manager<MiniGameDataStorage> = &running_->miniGameData;
   World::KeepAcrossScenes(Owner());
   currentTime = static_cast<uint64_t>(Clock::UtcMilliseconds());
-  AddManagers();
+  Managers::AddTo(*Owner());
   AnswerQueries();
-}
-
-void ManagerScript::AddManagers() {
-  Object& owner = *Owner();
-  balances = owner.Add<Balances>();
-  place = owner.Add<Place>();
-  account = owner.Add<Account>();
-  tables = owner.Add<TitleTables>();
-  transactionManager = owner.Add<TransactionManager>();
-  assetManager = owner.Add<AssetManager>();
-  profileManager = owner.Add<ProfileManager>();
-  houseManager = owner.Add<HouseManager>();
-  renovationManager = owner.Add<RenovationManager>();
-  missionManager = owner.Add<MissionManager>();
-  persistentDailyMissionManager = owner.Add<PersistentDailyMissionManager>();
-  achievementManager = owner.Add<AchievementManager>();
-  appraiseManager = owner.Add<AppraiseManager>();
-  offerManager = owner.Add<OfferManager>();
-  giftManager = owner.Add<GiftManager>();
-  loginBonusManager = owner.Add<LoginBonusManager>();
-  eventManager = owner.Add<EventManager>();
-  votingManager = owner.Add<VotingManager>();
-  reputationManager = owner.Add<ReputationManager>();
-  guildManager = owner.Add<GuildManager>();
-  playerStatusManager = owner.Add<PlayerStatusManager>();
-  sharedHouseManager = owner.Add<SharedHouseManager>();
-  chatManager = owner.Add<ChatManager>();
-  primeManager = owner.Add<PrimeManager>();
-  anchoredPropSystem = owner.Add<AnchoredPropSystem>();
-  storeOfferManager = owner.Add<StoreOfferManager>();
-  ravurerManager = owner.Add<RavurerManager>();
-  miniGamesManager = owner.Add<MiniGamesManager>();
-  powerUpManager = owner.Add<PowerUpManager>();
-  advertisementManager = owner.Add<AdvertisementManager>();
-  hintManager = owner.Add<HintManager>();
-  newsFeed = owner.Add<NewsFeed>();
-  friendAvatars = owner.Add<FriendAvatars>();
-  networkWatchdog = owner.Add<NetworkWatchdog>();
-  quillonManager = owner.Add<QuillonTreeManager>();
 }
 
 void ManagerScript::AnswerQueries() {
   GameQueries& queries = GameQueries::Get();
-  queries.totalWorkersCount = [] { return instance ? instance->GetTotalWorkersCount() : 0; };
-  queries.currentTime = [] { return instance ? instance->currentTime : 0; };
-  queries.inGame = [] { return instance.Get() != nullptr; };
+  queries.totalWorkersCount = [] { return GameRuns() ? The<ManagerScript>().GetTotalWorkersCount() : 0; };
+  queries.currentTime = [] { return GameRuns() ? The<ManagerScript>().currentTime : 0; };
+  queries.inGame = GameRuns;
 }
 
 void ManagerScript::OnStart() {
@@ -159,9 +132,12 @@ void ManagerScript::OnApplicationQuit() {
 }
 
 void ManagerScript::OnDestroy() {
-  if (!assetManager) return;  // it was a second one, and the first plays on
+  if (running::manager<ManagerScript> != this) return;  // it was a second one, and the first plays on
   if (auto* loader = AssetBundleLoader::S()) loader->UnloadAll();
   RealtimeDBManager::GoOffline();
+  Managers::Forget();
+  OwnManagers::Forget();
+  running::game = false;
 }
 
 // ---- Houses and scenes
@@ -177,49 +153,49 @@ void ManagerScript::ChangeScene(const std::string& scene, std::function<void()> 
 }
 
 HousePtr ManagerScript::CurrentCityHouse() {
-  if (place->CityID() < 0) return nullptr;
-  auto houses = houseManager->houseData.Houses();
-  size_t city = static_cast<size_t>(place->CityID());
+  if (The<Place>().CityID() < 0) return nullptr;
+  auto houses = The<HouseManager>().houseData.Houses();
+  size_t city = static_cast<size_t>(The<Place>().CityID());
   if (city >= houses.size()) {
     while (city >= houses.size()) houses.push_back(std::make_shared<HouseDataInstance>());
-    houseManager->houseData.SetHouses(houses);
+    The<HouseManager>().houseData.SetHouses(houses);
   }
   return houses[city];
 }
 
 HousePtr ManagerScript::PresentHouse() {
-  return place->VisitedHouse() ? place->VisitedHouse() : CurrentCityHouse();
+  return The<Place>().VisitedHouse() ? The<Place>().VisitedHouse() : CurrentCityHouse();
 }
 
 int ManagerScript::GetCityId(const HouseDataInstance& house) const {
-  auto neighborhood = assetManager->neighborhoods.find(static_cast<int>(house.houseOwned.x));
-  return neighborhood == assetManager->neighborhoods.end() ? -1 : neighborhood->second.level - 1;
+  auto neighborhood = The<AssetManager>().neighborhoods.find(static_cast<int>(house.houseOwned.x));
+  return neighborhood == The<AssetManager>().neighborhoods.end() ? -1 : neighborhood->second.level - 1;
 }
 
 bool ManagerScript::CurrentCityReaches(int city) const {
-  return std::min(place->CityID(), HouseLvlClamped()) >= city;
+  return std::min(The<Place>().CityID(), HouseLvlClamped()) >= city;
 }
 
 // ---- How far the player is
 
 int ManagerScript::HouseLvl() const {
-  return profileManager->profile.houseLvl;
+  return The<ProfileManager>().profile.houseLvl;
 }
 
 const ProgressionRow& ManagerScript::CurrentProgressionRow() const {
-  const auto& rows = profileManager->tableProgression;
+  const auto& rows = The<ProfileManager>().tableProgression;
   return rows.at(std::min(static_cast<size_t>(std::max(HouseLvlClamped(), 0)), rows.size() - 1));
 }
 
 bool ManagerScript::IsFeatureUnlocked(GameConstants::Feature feature) const {
-  const auto& unlocks = profileManager->profile.featureUnlocks;
+  const auto& unlocks = The<ProfileManager>().profile.featureUnlocks;
   auto found = unlocks.find(std::string(EnumName(feature)));
   return found != unlocks.end() && found->second;
 }
 
 bool ManagerScript::IsShowcaseFeatureUnlocked() const {
   return IsFeatureUnlocked(GameConstants::Feature::tier2Skills) &&
-         profileManager->HighestSkillTierUnlocked() > 1;
+         The<ProfileManager>().HighestSkillTierUnlocked() > 1;
 }
 
 bool ManagerScript::IsFeatureReadyToCollect(GameConstants::Feature feature) const {
@@ -231,14 +207,14 @@ bool ManagerScript::IsCityReadyToCollect(std::string_view cityId) const {
 }
 
 bool ManagerScript::IsPropOwned(const std::string& propId) const {
-  return anchoredPropSystem->IsPropOwned(propId) || profileManager->stagingProps.contains(propId);
+  return The<AnchoredPropSystem>().IsPropOwned(propId) || The<ProfileManager>().stagingProps.contains(propId);
 }
 
 // A squad lends its members one contractor more.
 int ManagerScript::GetTotalWorkersCount() {
   bool isLent =
-      guildManager && guildManager->isInGuild && powerUpManager->IsPowerUpActive("time_based_guild_worker");
-  HouseData& houses = houseManager->houseData;
+      The<GuildManager>().isInGuild && The<PowerUpManager>().IsPowerUpActive("time_based_guild_worker");
+  HouseData& houses = The<HouseManager>().houseData;
   int count = houses.NumberOfWorkers() + (isLent ? 1 : 0);
   houses.SyncNumberOfWorkers(count);
   return count;
@@ -254,7 +230,7 @@ int ManagerScript::GetAvailableWorkersCount() {
 }
 
 void ManagerScript::SetupNativeShare(const std::string& bodyText) const {
-  const auto& sharing = tables->SharingData;
+  const auto& sharing = The<TitleTables>().SharingData;
   Outside::Ask(Service::Share, {{"text", bodyText + " " + sharing.at("link")},
                                 {"title", sharing.at("title")},
                                 {"subject", sharing.at("subject")}});

@@ -14,51 +14,13 @@
 namespace casmora {
 
 struct Ability;
-class Account;
-class AchievementManager;
-class AdvertisementManager;
-class AnchoredPropSystem;
-class AppraiseManager;
-class AssetManager;
-class Balances;
-class CMAvatarGenerator;
-class ChatManager;
 struct CloudStorageUserAccountInfo;
-class EventManager;
-class FriendAvatars;
-class GiftManager;
-class GuildManager;
-class HintManager;
-class HouseManager;
 struct LevelExpRow;
-class LoginBonusManager;
 struct MetaDataRow;
 struct MetaDataType;
-struct MiniGameDataStorage;
-class MiniGamesManager;
-class MissionManager;
-class NetworkWatchdog;
-class NewsFeed;
-class OfferManager;
-class PersistentDailyMissionManager;
-class Photoframer;
-class Place;
-class PlayerStatusManager;
-class PowerUpManager;
-class PrimeManager;
 struct ProblemAreasScalingRow;
-class ProfileManager;
 struct ProgressionRow;
-class QuillonTreeManager;
-class RavurerManager;
-class RenovationManager;
-class ReputationManager;
-class SharedHouseManager;
-class StoreOfferManager;
 struct Template;
-class TitleTables;
-class TransactionManager;
-class VotingManager;
 
 // The running game: its clock and the managers of all areas. It begins with the scene "MainMenu" and ends
 // with a restart. Most of the game includes this header, so what belongs to an area stays in its manager.
@@ -66,7 +28,6 @@ class ManagerScript : public Component {
  public:
   enum class GameState { game, loading };
 
-  static ManagerScript* S();
   ManagerScript();
   ~ManagerScript() override;
 
@@ -162,48 +123,6 @@ class ManagerScript : public Component {
   bool LoadProfile();  // what the login brought; false when it is broken, which the player has been told
   void SetupNativeShare(const std::string& bodyText) const;
 
-  // ---- What the hub knows, by meaning
-  Balances* balances = nullptr;   // what the player can spend
-  Place* place = nullptr;         // where he is
-  Account* account = nullptr;     // who he is
-  TitleTables* tables = nullptr;  // the designers' tables
-
-  // ---- The managers live and end with the hub.
-  TransactionManager* transactionManager = nullptr;
-  AssetManager* assetManager = nullptr;
-  ProfileManager* profileManager = nullptr;
-  HouseManager* houseManager = nullptr;
-  RenovationManager* renovationManager = nullptr;
-  MissionManager* missionManager = nullptr;
-  PersistentDailyMissionManager* persistentDailyMissionManager = nullptr;
-  AchievementManager* achievementManager = nullptr;
-  AppraiseManager* appraiseManager = nullptr;
-  OfferManager* offerManager = nullptr;
-  GiftManager* giftManager = nullptr;
-  LoginBonusManager* loginBonusManager = nullptr;
-  EventManager* eventManager = nullptr;
-  VotingManager* votingManager = nullptr;
-  ReputationManager* reputationManager = nullptr;
-  GuildManager* guildManager = nullptr;
-  PlayerStatusManager* playerStatusManager = nullptr;
-  SharedHouseManager* sharedHouseManager = nullptr;
-  ChatManager* chatManager = nullptr;
-  PrimeManager* primeManager = nullptr;
-  AnchoredPropSystem* anchoredPropSystem = nullptr;
-  StoreOfferManager* storeOfferManager = nullptr;
-  RavurerManager* ravurerManager = nullptr;
-  MiniGamesManager* miniGamesManager = nullptr;
-  PowerUpManager* powerUpManager = nullptr;
-  AdvertisementManager* advertisementManager = nullptr;
-  HintManager* hintManager = nullptr;
-  NewsFeed* newsFeed = nullptr;
-  FriendAvatars* friendAvatars = nullptr;
-  NetworkWatchdog* networkWatchdog = nullptr;
-  QuillonTreeManager* quillonManager = nullptr;
-  std::unique_ptr<CMAvatarGenerator> avatarGenerator;
-  std::unique_ptr<Photoframer> photoframer;
-  std::unique_ptr<MiniGameDataStorage> miniGameData;
-
  protected:
   void OnCreate() override;
   void OnStart() override;
@@ -213,7 +132,6 @@ class ManagerScript : public Component {
   void OnDestroy() override;
 
  private:
-  void AddManagers();
   void AnswerQueries();
 
   // The start

@@ -5,9 +5,11 @@
 #include "backend/operations/UserData.h"
 #include "core/GameTextManager.h"
 #include "core/GlobalEventSystem.h"
+#include "core/The.h"
 #include "data/HouseData.h"
 #include "hub/Account.h"
 #include "hub/Balances.h"
+#include "hub/ManagerScript.h"
 #include "hub/ManagerScriptRunning.h"
 #include "hub/TitleTables.h"
 #include "liveops/AnalyticsManager.h"
@@ -51,7 +53,7 @@ void ManagerScript::AdvanceClock() {
   auto milliseconds = static_cast<uint64_t>(running_->frameMilliseconds);
   running_->frameMilliseconds -= static_cast<double>(milliseconds);
   currentTime += milliseconds;
-  profileManager->profile.timePlayed += milliseconds;
+  The<ProfileManager>().profile.timePlayed += milliseconds;
 }
 
 // A computer that sleeps tells nobody, and the frame after it is as short as any other.
@@ -65,9 +67,9 @@ void ManagerScript::Tick() {
     running_->rollingOver = true;
     GetCurrentServerTime();
   }
-  powerUpManager->CheckPowerUpExpiry();
-  storeOfferManager->CheckLimitedTimeOfferExpiry();
-  quillonManager->QuillonTreeCheck();
+  The<PowerUpManager>().CheckPowerUpExpiry();
+  The<StoreOfferManager>().CheckLimitedTimeOfferExpiry();
+  The<QuillonTreeManager>().QuillonTreeCheck();
   UpdateOffers();
   if (timerAnimating) return;
   HousePtr house = PresentHouse();
@@ -77,9 +79,9 @@ void ManagerScript::Tick() {
 }
 
 Task ManagerScript::RenovationsCheck(HousePtr house) {
-  renovationManager->SetRenovationReadyToCollect(false);
+  The<RenovationManager>().SetRenovationReadyToCollect(false);
   for (size_t slot = 0; slot < house->workers.size(); ++slot) {
-    bool wasWork = renovationManager->CheckRenovations(house, static_cast<int>(slot));
+    bool wasWork = The<RenovationManager>().CheckRenovations(house, static_cast<int>(slot));
     if (wasWork) co_await NextFrame();
   }
   running_->slotCheckPause = kSlotCheckPause;
@@ -90,16 +92,16 @@ bool ManagerScript::ServerOutOfDate() const {
 }
 
 void ManagerScript::UpdateOffers() {
-  const std::vector<HousePtr> houses = houseManager->houseData.Houses();
+  const std::vector<HousePtr> houses = The<HouseManager>().houseData.Houses();
   for (size_t city = 0; city < houses.size(); ++city) {
     if (!houses[city]->IsEmptySlot()) UpdateOffersOf(static_cast<int>(city), *houses[city]);
   }
-  HousePtr shared = guildManager->GetSquadHouseDataInstance();
+  HousePtr shared = The<GuildManager>().GetSquadHouseDataInstance();
   if (shared) UpdateOffersOf(GetCityId(*shared), *shared);
 }
 
 void ManagerScript::UpdateOffersOf(int city, HouseDataInstance& house) {
-  offerManager->UpdateOffers(city, house);
+  The<OfferManager>().UpdateOffers(city, house);
   if (house.needSaveOffersRealTime) SaveHouseOfferData(city, house);
 }
 
@@ -122,11 +124,11 @@ void ManagerScript::CollectSoftCurrency() {
   float collectionBefore = currentCollection;
   int64_t amount =
       std::min(static_cast<int64_t>(std::min(Rate(), 2147483648.0f)), static_cast<int64_t>(currencySoftCap));
-  int64_t total = std::min(balances->Sweat() + amount, balances->MaxSweat());
-  lastCollectionSurplus = static_cast<uint64_t>(balances->Sweat() + amount - total);
-  if (lastCollection == 0) total = balances->MaxSweat();  // the first one fills the storage
-  balances->Set(Currency::Sweat, total, Balances::Counter::Later);
-  account->AddLifeTimeSoft(amount);
+  int64_t total = std::min(The<Balances>().Sweat() + amount, The<Balances>().MaxSweat());
+  lastCollectionSurplus = static_cast<uint64_t>(The<Balances>().Sweat() + amount - total);
+  if (lastCollection == 0) total = The<Balances>().MaxSweat();  // the first one fills the storage
+  The<Balances>().Set(Currency::Sweat, total, Balances::Counter::Later);
+  The<Account>().AddLifeTimeSoft(amount);
   currentCollection = 0;
   lastCollection = currentTime;
   refreshCollection = currentTime + kGrowthStep;
@@ -148,8 +150,8 @@ void ManagerScript::CollectSoftCurrency() {
 
 void ManagerScript::TakeCollected(int64_t total) {
   if (total < 0) return;
-  if (total != balances->Sweat()) account->AddLifeTimeSoft(total - balances->Sweat());
-  balances->Set(Currency::Sweat, total, Balances::Counter::Later);
+  if (total != The<Balances>().Sweat()) The<Account>().AddLifeTimeSoft(total - The<Balances>().Sweat());
+  The<Balances>().Set(Currency::Sweat, total, Balances::Counter::Later);
   log::Info("Actual amount of sweat collected from quillon market from server is {}", total);
   Raise(Events::SweatCollected);
 }
@@ -180,20 +182,22 @@ void ManagerScript::GetCurrentServerTimeCallback(uint64_t time) {
 }
 
 uint64_t ManagerScript::NextRollover(uint64_t after) const {
-  return tables->rolloverCoolDownInterval * (after / tables->rolloverCoolDownInterval + 1);
+  return The<TitleTables>().rolloverCoolDownInterval *
+         (after / The<TitleTables>().rolloverCoolDownInterval + 1);
 }
 
 void ManagerScript::RollOver(uint64_t time) {
-  if (starting) storeOfferManager->UpdateTimeOffersFromServer();  // the login has just brought the first ones
+  if (starting)
+    The<StoreOfferManager>().UpdateTimeOffersFromServer();  // the login has just brought the first ones
   lastOpenHouseRefresh = time;
   timeNextRollover = NextRollover(time);
   log::Info("Rolling over at time {} so next roll over time is {}", time, timeNextRollover);
-  Profile& profile = profileManager->profile;
+  Profile& profile = The<ProfileManager>().profile;
   profile.visitedHouses.clear();
   profile.visitedSeeds.clear();
   profile.availableHouses.clear();
   profile.numTotalAdsWatched = 0;
-  giftManager->GetDailyGifts();
+  The<GiftManager>().GetDailyGifts();
   rolledOver.Raise();
   CloudStorageDataManager::ResetWithRollover();
 }
@@ -234,10 +238,10 @@ void ManagerScript::ComeBack() {
 void ManagerScript::TakeUnpause(const std::map<std::string, std::string>& values, uint64_t time) {
   GetCurrentServerTimeCallback(time);
   AnalyticsManager::PlayerReturn();
-  for (const auto& [key, value] : values) tables->titleData[key] = value;
+  for (const auto& [key, value] : values) The<TitleTables>().titleData[key] = value;
   if (IsAppOutdated()) return StopWithUpdateDialog();
-  std::string maintenance = tables->ReadTitleDataText("Maintenance");
-  if (maintenance.empty()) return eventManager->CheckEvents(false);
+  std::string maintenance = The<TitleTables>().ReadTitleDataText("Maintenance");
+  if (maintenance.empty()) return The<EventManager>().CheckEvents(false);
   log::Info("Server is undergoing planned maintenance");
   DialogManager::S()->ShowDialog(DialogUIScript::DialogType::Maintenance, maintenance,
                                  DialogManager::GuidePanelAdditionalAction::restart);

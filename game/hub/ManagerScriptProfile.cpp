@@ -1,9 +1,11 @@
 // What the player has saved, as the login brings it.
 #include "backend/operations/Account.h"
+#include "core/The.h"
 #include "data/Lists.h"
 #include "data/MissionProgress.h"
 #include "hub/Account.h"
 #include "hub/Balances.h"
+#include "hub/ManagerScript.h"
 #include "hub/ManagerScriptRunning.h"
 #include "liveops/HintManager.h"
 #include "liveops/PowerUpManager.h"
@@ -38,62 +40,63 @@ std::map<std::string, Info> ReadTiers(const JSONObject& section) {
   return tiers;
 }
 
-bool LoadProfileSection(ManagerScript& hub, const JSONObject& section) {
+bool LoadProfileSection(const JSONObject& section) {
   auto profile = Profile::Parse(section.ToText());
   if (!profile) return false;
-  hub.profileManager->profile = std::move(*profile);
-  const Profile& loaded = hub.profileManager->profile;
-  hub.loginBonusManager->SetupUserData(loaded.loginBonus);
-  hub.lastCollection = loaded.lastCollectionTime;
-  hub.lastCollectionSurplus = loaded.lastCollectionSurplus;
-  hub.refreshCollection = hub.lastCollection + ManagerScript::REFRESH_COLLECTION_TIME_10S * 10000;
-  hub.lastOpenHouseRefresh = loaded.lastOpenHouseRefresh;
-  hub.timeNextRollover = hub.NextRollover(loaded.lastOpenHouseRefresh);
+  The<ProfileManager>().profile = std::move(*profile);
+  const Profile& loaded = The<ProfileManager>().profile;
+  The<LoginBonusManager>().SetupUserData(loaded.loginBonus);
+  The<ManagerScript>().lastCollection = loaded.lastCollectionTime;
+  The<ManagerScript>().lastCollectionSurplus = loaded.lastCollectionSurplus;
+  The<ManagerScript>().refreshCollection =
+      The<ManagerScript>().lastCollection + ManagerScript::REFRESH_COLLECTION_TIME_10S * 10000;
+  The<ManagerScript>().lastOpenHouseRefresh = loaded.lastOpenHouseRefresh;
+  The<ManagerScript>().timeNextRollover = The<ManagerScript>().NextRollover(loaded.lastOpenHouseRefresh);
   if (auto* hud = ManagerUIScript::S())
-    hud->HideAchievementNotification(!hub.achievementManager->HasUnclaimed());
+    hud->HideAchievementNotification(!The<AchievementManager>().HasUnclaimed());
   if (auto* lessons = InGameTutorialMainManager::S()) lessons->CheckProgress();
   return true;
 }
 
-bool LoadHouses(ManagerScript& hub, const JSONObject& section) {
+bool LoadHouses(const JSONObject& section) {
   auto houses = HouseData::Parse(section.ToText());
-  if (houses) hub.houseManager->houseData = std::move(*houses);
+  if (houses) The<HouseManager>().houseData = std::move(*houses);
   return houses.has_value();
 }
 
-bool LoadMissions(ManagerScript& hub, const JSONObject& section) {
+bool LoadMissions(const JSONObject& section) {
   auto progress = TryReadRecord<MissionProgress>(section, "MissionProgress");
-  hub.missionManager->missionProgress = progress.value_or(MissionProgress());
+  The<MissionManager>().missionProgress = progress.value_or(MissionProgress());
   return progress.has_value();
 }
 
-bool LoadHouseRoad(ManagerScript& hub, const JSONObject& section) {
-  hub.account->houseProgressionRoadUserData =
+bool LoadHouseRoad(const JSONObject& section) {
+  The<Account>().houseProgressionRoadUserData =
       ReadTiers<HouseProgressionRoadUserTierInfo>(section.Object("houseProgressionRoad"));
-  hub.account->houseProgressionRoadUserGeneralInfo =
+  The<Account>().houseProgressionRoadUserGeneralInfo =
       ReadRecord<HouseProgressionRoadUserGeneralInfo>(section.Object("generalInfo"));
   return true;
 }
 
-bool LoadCityRoad(ManagerScript& hub, const JSONObject& section) {
-  hub.account->cityUnlockProgressionUserData = ReadTiers<CityUnlockProgressionUserTierInfo>(section);
+bool LoadCityRoad(const JSONObject& section) {
+  The<Account>().cityUnlockProgressionUserData = ReadTiers<CityUnlockProgressionUserTierInfo>(section);
   return true;
 }
 
-bool LoadSoldHouses(ManagerScript& hub, const JSONObject& section) {
-  hub.profileManager->soldList = ReadRecord<ListVector2>(section).list;
+bool LoadSoldHouses(const JSONObject& section) {
+  The<ProfileManager>().soldList = ReadRecord<ListVector2>(section).list;
   return true;
 }
 
-bool LoadItems(ManagerScript& hub, const JSONObject& section) {
-  hub.powerUpManager->UpdatePowerUpListsInManager(section);
-  hub.anchoredPropSystem->SetupOwnedProps(section);
+bool LoadItems(const JSONObject& section) {
+  The<PowerUpManager>().UpdatePowerUpListsInManager(section);
+  The<AnchoredPropSystem>().SetupOwnedProps(section);
   return true;
 }
 
 struct Section {
   const char* name;
-  bool (*load)(ManagerScript&, const JSONObject&);
+  bool (*load)(const JSONObject&);
   ErrorCode code;      // of the dialog when it can't be read
   const char* broken;  // for the log
 };
@@ -103,36 +106,35 @@ const Section kSections[] = {
     {"profile", LoadProfileSection, ErrorCode::E16, "Profile"},
     {"houseData", LoadHouses, ErrorCode::E17, "Save state"},
     {"missionProgress", LoadMissions, ErrorCode::E18, "Mission progress"},
-    {"skillTree", [](auto& hub, const auto& section) { return hub.profileManager->SetupSkillTree(section); },
+    {"skillTree", [](const auto& section) { return The<ProfileManager>().SetupSkillTree(section); },
      ErrorCode::E19, "Skill tree"},
-    {"stagingProps",
-     [](auto& hub, const auto& section) { return hub.profileManager->SetupStagingProps(section); },
+    {"stagingProps", [](const auto& section) { return The<ProfileManager>().SetupStagingProps(section); },
      ErrorCode::E11, "Staging props"},
     {"houseProgressionRoad", LoadHouseRoad, ErrorCode::E15, "House progression road"},
     {"cityUnlockProgression", LoadCityRoad, ErrorCode::E13, "City unlock progression"},
     {"soldList", LoadSoldHouses, ErrorCode::E16, "Sold list"},
     {"items", LoadItems, ErrorCode::E16, "Items"},
     {"hintsSystem",
-     [](auto& hub, const auto& section) {
-       hub.hintManager->UpdateHintListInManager(section);
+     [](const auto& section) {
+       The<HintManager>().UpdateHintListInManager(section);
        return true;
      },
      ErrorCode::E16, "Hints"},
     {"store",
-     [](auto& hub, const auto& section) {
-       hub.storeOfferManager->SetupStoreData(section);
+     [](const auto& section) {
+       The<StoreOfferManager>().SetupStoreData(section);
        return true;
      },
      ErrorCode::E16, "Store"},
     {"voteData",
-     [](auto& hub, const auto& section) {
-       hub.votingManager->SetupVoteData(section);
+     [](const auto& section) {
+       The<VotingManager>().SetupVoteData(section);
        return true;
      },
      ErrorCode::E16, "Vote data"},
     {"miniGameData",
-     [](auto& hub, const auto& section) {
-       hub.miniGamesManager->SetupMiniGamesData(section);
+     [](const auto& section) {
+       The<MiniGamesManager>().SetupMiniGamesData(section);
        return true;
      },
      ErrorCode::E16, "Mini-game data"},
@@ -147,7 +149,7 @@ bool ManagerScript::LoadProfile() {
     bool isRead = false;
     std::string reason;
     try {
-      isRead = section.load(*this, running_->loginUserData.Object(section.name));
+      isRead = section.load(running_->loginUserData.Object(section.name));
     } catch (const std::exception& error) {
       reason = error.what();
     }
@@ -157,23 +159,23 @@ bool ManagerScript::LoadProfile() {
     DialogManager::S()->ShowDisconnectPopup(section.code, "", "unreadable");
     return false;
   }
-  persistentDailyMissionManager->ParseServerJSON(running_->loginUserData);
-  anchoredPropSystem->SetupAvailableProps(running_->loginUserData);
-  primeManager->SetupAvailableProps(running_->loginUserData);
+  The<PersistentDailyMissionManager>().ParseServerJSON(running_->loginUserData);
+  The<AnchoredPropSystem>().SetupAvailableProps(running_->loginUserData);
+  The<PrimeManager>().SetupAvailableProps(running_->loginUserData);
   if (running_->loginUserData.Has(Photoframer::TasteMakerFrameKey))
-    photoframer->Initialize(running_->loginUserData);
+    The<Photoframer>().Initialize(running_->loginUserData);
 
   auto* hud = ManagerUIScript::S();
-  bool isNewVersion = profileManager->profile.lastAppVersion != CurrentAppVersion();
+  bool isNewVersion = The<ProfileManager>().profile.lastAppVersion != CurrentAppVersion();
   if (hud && isNewVersion) hud->ResetAppRatingPrompt();
 
-  giftManager->GetDailyGifts();
-  eventManager->CheckEvents(true);
-  eventManager->GetAllGlobalLeaderboards();
-  votingManager->GetVotingHouses();
-  votingManager->GetSubmittedHouses();
-  guildManager->Initialize(running_->loginUserData);
-  balances->Take(running_->loginVirtualCurrencyData, std::nullopt, false);
+  The<GiftManager>().GetDailyGifts();
+  The<EventManager>().CheckEvents(true);
+  The<EventManager>().GetAllGlobalLeaderboards();
+  The<VotingManager>().GetVotingHouses();
+  The<VotingManager>().GetSubmittedHouses();
+  The<GuildManager>().Initialize(running_->loginUserData);
+  The<Balances>().Take(running_->loginVirtualCurrencyData, std::nullopt, false);
   running_->loginUserData = {};
   running_->loginVirtualCurrencyData = {};
   GetCurrentServerTime();

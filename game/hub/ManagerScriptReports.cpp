@@ -2,6 +2,7 @@
 #include "backend/operations/Account.h"
 #include "backend/operations/Offer.h"
 #include "backend/operations/UserData.h"
+#include "core/The.h"
 #include "hub/ManagerScript.h"
 #include "progression/MissionManager.h"
 #include "progression/PersistentDailyMissionManager.h"
@@ -33,24 +34,24 @@ void ManagerScript::CallRefreshOpenHouses() {
 
 void ManagerScript::SaveAchievementsToCloud() {
   if (!CloudStorageDataManager::serverLoggedIn) return;
-  CloudStorageDataManager::CM_UpdateUserAchievements(profileManager->profile.achievements, LogSuccess,
+  CloudStorageDataManager::CM_UpdateUserAchievements(The<ProfileManager>().profile.achievements, LogSuccess,
                                                      LogFailure);
 }
 
 void ManagerScript::SaveMissionProgressToCloud() {
   if (!CloudStorageDataManager::serverLoggedIn) return;
-  ++missionManager->changesUnderWay;
+  ++The<MissionManager>().changesUnderWay;
   CloudStorageDataManager::CM_UpdateUserMissionProgress(
-      WriteRecord(missionManager->missionProgress),
+      WriteRecord(The<MissionManager>().missionProgress),
       [self = Ref(this)](const JSONObject& answer) {
         if (!self) return;
-        --self->missionManager->changesUnderWay;
+        --The<MissionManager>().changesUnderWay;
         self->TakeMissionProgress(answer);
-        if (answer.Has("voteData")) self->votingManager->SetupVoteData(answer.Object("voteData"));
+        if (answer.Has("voteData")) The<VotingManager>().SetupVoteData(answer.Object("voteData"));
         LogSuccess();
       },
       [self = Ref(this)](const std::string& error) {
-        if (self) --self->missionManager->changesUnderWay;
+        if (self) --The<MissionManager>().changesUnderWay;
         LogFailure(error);
       });
 }
@@ -71,8 +72,9 @@ void ManagerScript::RerollBonusMission(int missionIndex) {
 }
 
 void ManagerScript::TakeMissionProgress(const JSONObject& answer) {
-  persistentDailyMissionManager->ParseServerJSON(answer);
-  if (answer.IsObject("missionProgress")) missionManager->TakeProgress(answer.Object("missionProgress"));
+  The<PersistentDailyMissionManager>().ParseServerJSON(answer);
+  if (answer.IsObject("missionProgress"))
+    The<MissionManager>().TakeProgress(answer.Object("missionProgress"));
 }
 
 }  // namespace casmora

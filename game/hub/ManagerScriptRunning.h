@@ -1,6 +1,9 @@
 // What the hub keeps for itself, so that a change here compiles the hub's own files alone.
 #pragma once
 #include "hub/ManagerScript.h"
+#include "minigames/MiniGameDataStorage.h"
+#include "selling/CMAvatarGenerator.h"
+#include "showcase/Photoframer.h"
 
 namespace casmora {
 
@@ -11,6 +14,9 @@ struct ManagerScript::Running {
   float secondTimer = 0, slotCheckPause = 0;
   TaskHandle slotCheck;
   bool rollingOver = false;
+  CMAvatarGenerator avatarGenerator;
+  Photoframer photoframer;
+  MiniGameDataStorage miniGameData;
 };
 
 }  // namespace casmora

@@ -5,10 +5,12 @@
 #include "core/AppVersion.h"
 #include "core/GameTextManager.h"
 #include "core/LocalPrefsUtil.h"
+#include "core/The.h"
 #include "engine/scene/SceneLoader.h"
 #include "hub/Account.h"
 #include "hub/AssetBundleLoader.h"
 #include "hub/AssetManager.h"
+#include "hub/ManagerScript.h"
 #include "hub/ManagerScriptRunning.h"
 #include "hub/QualityManager.h"
 #include "hub/TitleTables.h"
@@ -62,18 +64,18 @@ Task ManagerScript::StartUp() {
 Task ManagerScript::BecomeReady() {
   log::Info("Managerscript Start");
   QualityManager::DetermineAndSetQualityLevel();
-  advertisementManager->Init();
+  The<AdvertisementManager>().Init();
   AnalyticsManager::Init();
   if (auto* hud = ManagerUIScript::S()) hud->StartInitalLoading();
 
   co_await Until([] { return LoginManager::S() && LoginManager::S()->LoginDone(); });
   AnalyticsManager::PlayerLogin("127.0.0.1");
   SetupAccountInfo(LoginManager::S()->accountInfo);
-  tables->titleData = LoginManager::S()->titleData;
-  tables->houseProgressionRoadGeneralInfo = LoginManager::S()->houseProgressionRoadGeneralInfo;
-  tables->Setup(*this);
+  The<TitleTables>().titleData = LoginManager::S()->titleData;
+  The<TitleTables>().houseProgressionRoadGeneralInfo = LoginManager::S()->houseProgressionRoadGeneralInfo;
+  The<TitleTables>().Setup();
   if (!LoadProfile()) co_return;
-  transactionManager->GetStoreItems();
+  The<TransactionManager>().GetStoreItems();
 
   log::Info("Start check app version");
   co_await Until([] { return CloudStorageDataManager::serverLoggedIn; });
@@ -91,30 +93,30 @@ Task ManagerScript::BecomeReady() {
   CheckContent();
   co_await Until([] { return GameTextManager::Instance() && GameTextManager::Instance()->TextLoaded(); });
   SetupLanguages();
-  profileManager->SetLevel();
-  missionManager->Setup();
-  appraiseManager->Setup();
+  The<ProfileManager>().SetLevel();
+  The<MissionManager>().Setup();
+  The<AppraiseManager>().Setup();
   setupComplete = true;
 }
 
 void ManagerScript::SetupAccountInfo(const CloudStorageUserAccountInfo& info) {
   LoginManager& login = *LoginManager::S();
-  account->Setup(info);
+  The<Account>().Setup(info);
   login.SetPlayerID(info.PlayerId);
   login.SetFacebookID(info.FacebookId);
-  profileManager->profile.lastLogin = info.lastLogin;
+  The<ProfileManager>().profile.lastLogin = info.lastLogin;
   if (!Trim(info.AccountToken).empty()) {
     login.SetAccountToken(info.AccountToken);
     KeyChainBinding::AddAccountToken(info.PlayerId, info.AccountToken);
     CloudStorageDataManager::ConfirmAccountToken(info.AccountToken);
   }
   if (login.IsConnectedToFacebook()) {
-    eventManager->GetFriendsLeaderboard(CloudStorageDataManager::SocialAccount().Text("token"));
+    The<EventManager>().GetFriendsLeaderboard(CloudStorageDataManager::SocialAccount().Text("token"));
   }
   running_->loginUserData = info.userData;
   running_->loginVirtualCurrencyData = info.virtualCurrency;
-  storeOfferManager->SetNewAddedTimeOffers(info.newAddedTimeOffers);
-  newsFeed->ShowWhenNew(info.feedTimestamp);
+  The<StoreOfferManager>().SetNewAddedTimeOffers(info.newAddedTimeOffers);
+  The<NewsFeed>().ShowWhenNew(info.feedTimestamp);
   ShowSeasonalColors(info.seasonalColors);
 }
 
@@ -138,7 +140,7 @@ void ManagerScript::ShowSeasonalColors(const std::vector<JSONObject>& colors) {
 }
 
 bool ManagerScript::IsAppOutdated() const {
-  std::string needed = tables->ReadTitleDataText("CurrentAppVersion"),
+  std::string needed = The<TitleTables>().ReadTitleDataText("CurrentAppVersion"),
               lastUpdate = LoginManager::S()->LastServerUpdate();
   log::Info("Checking parsed versions {} < {}", CurrentAppVersion(), needed);
   for (const std::string& version : {needed, lastUpdate}) {
@@ -150,31 +152,32 @@ bool ManagerScript::IsAppOutdated() const {
 }
 
 void ManagerScript::ReadAdRushTable() {
-  for (const JSONObject& row : tables->ReadTitleData("AdsRushTime").Objects("AdsRushTime")) {
-    renovationManager->tableAdRushRenovation[row.Get<int>("city")] = row.Get<int>("time");
+  for (const JSONObject& row : The<TitleTables>().ReadTitleData("AdsRushTime").Objects("AdsRushTime")) {
+    The<RenovationManager>().tableAdRushRenovation[row.Get<int>("city")] = row.Get<int>("time");
   }
 }
 
 void ManagerScript::TakeContent() {
   // The catalogue releases some bundles while it reads them.
   const std::vector<BundlePtr> bundles = AssetBundleLoader::S()->AssetBundles();
-  for (size_t slot = 0; slot < bundles.size(); ++slot) assetManager->ProcessAssetBundle(bundles[slot], slot);
-  account->newSkillColors =
-      NewSkillColorData::ReadFromLocalPrefs({profileManager->skillTree, profileManager->stagingProps});
-  anchoredPropSystem->Initialize();
-  avatarGenerator->Setup();
-  profileManager->UpdateHighestSkillTierUnlocked();
+  for (size_t slot = 0; slot < bundles.size(); ++slot)
+    The<AssetManager>().ProcessAssetBundle(bundles[slot], slot);
+  The<Account>().newSkillColors = NewSkillColorData::ReadFromLocalPrefs(
+      {The<ProfileManager>().skillTree, The<ProfileManager>().stagingProps});
+  The<AnchoredPropSystem>().Initialize();
+  The<CMAvatarGenerator>().Setup();
+  The<ProfileManager>().UpdateHighestSkillTierUnlocked();
 }
 
 void ManagerScript::CheckContent() const {
-  if (assetManager->cities.empty() || assetManager->neighborhoods.empty() ||
+  if (The<AssetManager>().cities.empty() || The<AssetManager>().neighborhoods.empty() ||
       !SceneLoader::Exists("Neighborhood")) {
     throw std::runtime_error("There is no city to begin in!");
   }
-  const auto& check = assetManager->hashCheck;
+  const auto& check = The<AssetManager>().hashCheck;
   if (!check) throw std::runtime_error("No hashcheck file found!");
   log::Info("Hashcheck version: {}", check->version);
-  std::string needed = tables->ReadTitleDataText("CurrentVersion");
+  std::string needed = The<TitleTables>().ReadTitleDataText("CurrentVersion");
   if (IsBelow(check->version, needed)) {
     throw std::runtime_error(
         fmt::format("Hashcheck bundle out of date {}(Server) != {}(Bundle)", needed, check->version));
@@ -197,8 +200,8 @@ void ManagerScript::CheckContent() const {
 void ManagerScript::SetupLanguages() {
   GameTextManager& texts = *GameTextManager::Instance();
   texts.supportedLanguages.clear();
-  if (tables->titleData.contains("LanguageLocalization")) {
-    JSONObject languages = tables->ReadTitleData("LanguageLocalization");
+  if (The<TitleTables>().titleData.contains("LanguageLocalization")) {
+    JSONObject languages = The<TitleTables>().ReadTitleData("LanguageLocalization");
     for (const std::string& name : languages.Names())
       texts.supportedLanguages.emplace_back(name, languages.Text(name));
     return;
@@ -231,13 +234,14 @@ void ManagerScript::CheckStartupActions() {
   auto* hud = ManagerUIScript::S();
   if (!hud) return;
   auto show = [hud](std::function<void()> action) { hud->EnqueueAction(std::move(action), false); };
-  if (account->userName.empty()) show([hud] { hud->ShowPlayerNameSubmitPanel(); });
-  if (account->avatarName.empty()) show([hud] { hud->ShowAvatarMenu(); });
-  const CustomerSupportGift& support = profileManager->profile.customerSupportGift;
+  if (The<Account>().userName.empty()) show([hud] { hud->ShowPlayerNameSubmitPanel(); });
+  if (The<Account>().avatarName.empty()) show([hud] { hud->ShowAvatarMenu(); });
+  const CustomerSupportGift& support = The<ProfileManager>().profile.customerSupportGift;
   if (!support.rewards.empty() || !support.message.empty()) show([hud] { hud->ShowCustomerSupportGift(); });
-  if (account->isSeasonEnded && HouseLvl() > 0) show([hud] { hud->ShowProgressionSeasonEndFanfare(); });
-  storeOfferManager->ShowFirstTimeOffers();
-  bool hasBonus = loginBonusManager->NewUnlockedRewardExists(loginBonusManager->activeLoginBonusType);
+  if (The<Account>().isSeasonEnded && HouseLvl() > 0) show([hud] { hud->ShowProgressionSeasonEndFanfare(); });
+  The<StoreOfferManager>().ShowFirstTimeOffers();
+  bool hasBonus =
+      The<LoginBonusManager>().NewUnlockedRewardExists(The<LoginBonusManager>().activeLoginBonusType);
   if (hasBonus && HudMenus::Exists(HudMenu::LoginBonus)) {
     show([hud] { hud->menus->Toggle(HudMenu::LoginBonus, true); });
   }
@@ -245,12 +249,12 @@ void ManagerScript::CheckStartupActions() {
 
 Task ManagerScript::GotoCity() {
   co_await Until([this] { return starting; });
-  int highest = static_cast<int>(assetManager->cities.size()) - 1;
+  int highest = static_cast<int>(The<AssetManager>().cities.size()) - 1;
   int latest = std::min(HouseLvlClamped(), highest) - (IG_MS_LastCityLegacy::IsMilestoneReady() ? 1 : 0);
   size_t row = static_cast<size_t>(std::max(latest, 0));
-  int level = profileManager->tableProgression.at(row).neighborhood;
+  int level = The<ProfileManager>().tableProgression.at(row).neighborhood;
   int city = 0;
-  for (const auto& [name, entry] : assetManager->cities) {
+  for (const auto& [name, entry] : The<AssetManager>().cities) {
     if (entry.level == level) city = level - 1;
   }
   ManagerUIScript::S()->GotoNeighborhood(city, false);

@@ -3,6 +3,7 @@
 
 #include "core/GameUtility.h"
 #include "core/SkillIds.h"
+#include "core/The.h"
 #include "data/MetaData.h"
 #include "data/PricingTables.h"
 #include "data/Template.h"
@@ -18,23 +19,23 @@
 namespace casmora {
 
 const std::vector<LevelExpRow>& ManagerScript::TableLevelExpOf(const Ability& ability) const {
-  if (GameUtility::IsStaging(ability.id)) return profileManager->tableLevelExpStaging;
-  return ability.tier == 3 ? profileManager->tableLevelExpTier3 : profileManager->tableLevelExp;
+  if (GameUtility::IsStaging(ability.id)) return The<ProfileManager>().tableLevelExpStaging;
+  return ability.tier == 3 ? The<ProfileManager>().tableLevelExpTier3 : The<ProfileManager>().tableLevelExp;
 }
 
 std::optional<int> ManagerScript::GetNextWorkerPrice() const {
-  auto bought = storeOfferManager->purchasedItems.find("worker");
-  if (bought == storeOfferManager->purchasedItems.end() || bought->second < 0) return std::nullopt;
+  auto bought = The<StoreOfferManager>().purchasedItems.find("worker");
+  if (bought == The<StoreOfferManager>().purchasedItems.end() || bought->second < 0) return std::nullopt;
   size_t next = static_cast<size_t>(bought->second);
-  const std::vector<int>& prices = tables->workerPrice;
+  const std::vector<int>& prices = The<TitleTables>().workerPrice;
   return next < prices.size() ? std::optional(prices[next]) : std::nullopt;
 }
 
 int ManagerScript::GetCurrentStagingItemCap() const {
   constexpr int kNoCap = std::numeric_limits<int>::max();
-  const auto& levels = profileManager->tableLevelExpStaging;
-  auto skill = profileManager->skillTree.find("STG00");
-  if (skill == profileManager->skillTree.end() || !assetManager->abilities.contains("STG00000"))
+  const auto& levels = The<ProfileManager>().tableLevelExpStaging;
+  auto skill = The<ProfileManager>().skillTree.find("STG00");
+  if (skill == The<ProfileManager>().skillTree.end() || !The<AssetManager>().abilities.contains("STG00000"))
     return kNoCap;
   // The last two levels have no cap.
   int level = skill->second.skillTreeGlobalInfo.currentLevel;
@@ -43,12 +44,12 @@ int ManagerScript::GetCurrentStagingItemCap() const {
 }
 
 ProblemAreasScalingRow ManagerScript::GetProblemAreasScaling(int neighborhoodId) const {
-  const auto& table = houseManager->tableProblemAreasScaling;
+  const auto& table = The<HouseManager>().tableProblemAreasScaling;
   if (auto row = table.find(neighborhoodId); row != table.end()) return row->second;
   for (auto row = table.rbegin(); row != table.rend() && row->first > 1; ++row) {
-    auto neighborhood = assetManager->neighborhoods.find(row->first);
-    bool isThisLevel =
-        neighborhood != assetManager->neighborhoods.end() && neighborhood->second.level == NeighborhoodLvl();
+    auto neighborhood = The<AssetManager>().neighborhoods.find(row->first);
+    bool isThisLevel = neighborhood != The<AssetManager>().neighborhoods.end() &&
+                       neighborhood->second.level == NeighborhoodLvl();
     if (isThisLevel) return row->second;
   }
   auto first = table.find(1);
@@ -63,25 +64,25 @@ MaterialPtr ManagerScript::GetMaterials(const std::string& name, bool dilapidate
   if (dilapidated) {
     std::string base = Replace(name, "_Lut", ""), shorter = base.substr(0, base.size() - 1);
     for (const std::string& worn : {base + "_Dil", shorter + "_Dil", shorter + "a_Dil"}) {
-      if (MaterialPtr material = assetManager->GetMaterials(worn)) return material;
+      if (MaterialPtr material = The<AssetManager>().GetMaterials(worn)) return material;
     }
   }
   bool isLut = name.find("_Lut") != std::string::npos;
-  return isLut ? assetManager->GetLutMaterial(name) : assetManager->GetMaterials(name);
+  return isLut ? The<AssetManager>().GetLutMaterial(name) : The<AssetManager>().GetMaterials(name);
 }
 
 // All numbered pieces of a staging set exist when its first does.
 bool ManagerScript::FurnitureExists(const std::string& name) const {
   bool isStaging = name.find("Staging") != std::string::npos && name.size() > 2;
   auto number = isStaging ? ParseNumber<int>(std::string_view(name).substr(name.size() - 2)) : std::nullopt;
-  if (number.value_or(0) == 0) return assetManager->FurnitureExists(name);
-  return assetManager->FurnitureExists(name.substr(0, name.size() - 2) + "01");
+  if (number.value_or(0) == 0) return The<AssetManager>().FurnitureExists(name);
+  return The<AssetManager>().FurnitureExists(name.substr(0, name.size() - 2) + "01");
 }
 
 const MetaDataRow* ManagerScript::FindMatchingMetaData(const std::string& skillName) const {
   constexpr size_t kSkillLength = 5;
   bool isStaging = GameUtility::IsStaging(skillName);
-  for (const MetaDataRow& row : assetManager->metaDataTable.rows) {
+  for (const MetaDataRow& row : The<AssetManager>().metaDataTable.rows) {
     const std::string& needed = row.requiredUnlockedID;
     if (isStaging ? row.isStaging
                   : needed.size() >= kSkillLength && needed.substr(0, kSkillLength) == skillName) {
@@ -92,7 +93,7 @@ const MetaDataRow* ManagerScript::FindMatchingMetaData(const std::string& skillN
 }
 
 const MetaDataType* ManagerScript::GetDefaultCollection(const std::string& requiredAbilityID) const {
-  for (const MetaDataType& type : assetManager->metaDataTypeTable.rows) {
+  for (const MetaDataType& type : The<AssetManager>().metaDataTypeTable.rows) {
     bool hasMaterials =
         !type.materialTypes.empty() && !(type.materialTypes.size() == 1 && type.materialTypes[0].empty());
     if (hasMaterials && std::ranges::find(type.requiredIDs, requiredAbilityID) != type.requiredIDs.end())
@@ -105,7 +106,8 @@ const MetaDataType* ManagerScript::GetDefaultCollection(const MetaDataRow& row, 
                                                         int skillLevel) const {
   auto find = [&](int collection) {
     int skipped = 0;
-    return assetManager->GetMetaDataType(row.metaTypeID, collection, RenovationType::Size::XLarge, skipped);
+    return The<AssetManager>().GetMetaDataType(row.metaTypeID, collection, RenovationType::Size::XLarge,
+                                               skipped);
   };
   const MetaDataType* own = find(GameUtility::GetSkillCollectionNum(skillName, skillLevel));
   return own ? own : find(1);
@@ -115,12 +117,12 @@ std::shared_ptr<const Template> ManagerScript::Load(const std::string& templateN
                                                     bool overwriteCurrentTemplate) {
   std::string text = GameUtility::InBuildTool()
                          ? FileManager::ReadJSON(FileManager::SAVE_TEMPLATE_FOLDER_PATH(), templateName)
-                         : assetManager->GetTemplateText(templateName).value_or("");
+                         : The<AssetManager>().GetTemplateText(templateName).value_or("");
   if (text.empty()) {
     log::Error("There is no house template {}", templateName);
     return nullptr;
   }
-  if (overwriteCurrentTemplate) place->SetTemplateName(templateName);
+  if (overwriteCurrentTemplate) The<Place>().SetTemplateName(templateName);
   JSONObject document = JSONObject::Parse(text);
   auto house = TryReadRecord<Template>(document.Object(templateName), "Template");
   return house ? std::make_shared<const Template>(std::move(*house)) : nullptr;

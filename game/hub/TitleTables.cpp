@@ -1,7 +1,8 @@
 #include "hub/TitleTables.h"
 
 #include "backend/CMServerClient.h"
-#include "hub/ManagerScript.h"
+#include "core/Engine.h"
+#include "core/The.h"
 #include "liveops/PowerUpManager.h"
 #include "minigames/MiniGamesManager.h"
 #include "partnershop/RavurerManager.h"
@@ -50,43 +51,44 @@ T WholeValue(const std::string& text, T otherwise) {
   return ParseNumber<T>(text).value_or(otherwise);
 }
 
-void ReadMoneyTrees(ManagerScript& hub, const JSONObject& table) {
+void ReadMoneyTrees(const JSONObject& table) {
   if (auto interval = table.Get<uint64_t>("coolDownInterval"))
-    hub.tables->rolloverCoolDownInterval = interval;
-  hub.tables->quillonTreeRewards = ReadNumbers(table.Object("rewards"));
+    The<TitleTables>().rolloverCoolDownInterval = interval;
+  The<TitleTables>().quillonTreeRewards = ReadNumbers(table.Object("rewards"));
 }
 
-void ReadBundlesPackages(ManagerScript& hub, const JSONObject& table) {
+void ReadBundlesPackages(const JSONObject& table) {
   for (const std::string& id : table.Names())
-    hub.tables->bundlePackages[id] = ReadRows<RewardTitleData>(table, id);
+    The<TitleTables>().bundlePackages[id] = ReadRows<RewardTitleData>(table, id);
 }
 
-void ReadShare(ManagerScript& hub, const JSONObject& table) {
-  for (const char* name : {"subject", "title", "link"}) hub.tables->SharingData[name] = table.Text(name);
+void ReadShare(const JSONObject& table) {
+  for (const char* name : {"subject", "title", "link"})
+    The<TitleTables>().SharingData[name] = table.Text(name);
 }
 
-void ReadLevelExp(ManagerScript& hub, const JSONObject& table) {
-  hub.profileManager->tableLevelExp = ReadRows<LevelExpRow>(table, "Tier1And2");
-  hub.profileManager->tableLevelExpTier3 = ReadRows<LevelExpRow>(table, "Tier3");
-  hub.profileManager->tableLevelExpStaging = ReadRows<LevelExpRow>(table, "Staging");
+void ReadLevelExp(const JSONObject& table) {
+  The<ProfileManager>().tableLevelExp = ReadRows<LevelExpRow>(table, "Tier1And2");
+  The<ProfileManager>().tableLevelExpTier3 = ReadRows<LevelExpRow>(table, "Tier3");
+  The<ProfileManager>().tableLevelExpStaging = ReadRows<LevelExpRow>(table, "Staging");
 }
 
-void ReadProgression(ManagerScript& hub, const JSONObject& table) {
-  hub.profileManager->tableProgression = ReadRows<ProgressionRow>(table, "ProgressionTable");
-  if (hub.profileManager->tableProgression.empty())
+void ReadProgression(const JSONObject& table) {
+  The<ProfileManager>().tableProgression = ReadRows<ProgressionRow>(table, "ProgressionTable");
+  if (The<ProfileManager>().tableProgression.empty())
     throw std::invalid_argument("the table ProgressionTable is empty");
-  for (const ProgressionRow& row : hub.profileManager->tableProgression) {
-    hub.tables->reqCMforNeighborhood[row.neighborhood] = row.housesNeeded;
+  for (const ProgressionRow& row : The<ProfileManager>().tableProgression) {
+    The<TitleTables>().reqCMforNeighborhood[row.neighborhood] = row.housesNeeded;
   }
 }
 
-void ReadRenovationTimers(ManagerScript& hub, const JSONObject& table) {
+void ReadRenovationTimers(const JSONObject& table) {
   for (const auto& row : ReadRows<NeighborhoodLevelRow>(table, "RenovationTimers")) {
-    hub.appraiseManager->tableNeighborhoodLevels[row.level] = row;
+    The<AppraiseManager>().tableNeighborhoodLevels[row.level] = row;
   }
 }
 
-void ReadNetworkConfig(ManagerScript&, const JSONObject& table) {
+void ReadNetworkConfig(const JSONObject& table) {
   CMServerClient& client = *CMServerClient::Instance();
   client.networkTimeout = std::max(table.Get<int>("timeout"), 0);
   if (client.networkTimeout > 0) log::Info("Enabling network timeout: {}s", client.networkTimeout);
@@ -94,89 +96,88 @@ void ReadNetworkConfig(ManagerScript&, const JSONObject& table) {
   client.retryAll = table.Get<bool>("retryAll");
 }
 
-void ReadCityUnlock(ManagerScript& hub, const JSONObject& table) {
+void ReadCityUnlock(const JSONObject& table) {
   for (const std::string& tier : table.Names()) {
-    hub.tables->cityUnlockProgressionGeneralInfo[tier].rewards = ReadRows<ProgressionRoadReward>(table, tier);
+    The<TitleTables>().cityUnlockProgressionGeneralInfo[tier].rewards =
+        ReadRows<ProgressionRoadReward>(table, tier);
   }
 }
 
-void ReadSlots(ManagerScript& hub, const JSONObject& table) {
+void ReadSlots(const JSONObject& table) {
   for (int slot = 5; slot <= 8; ++slot)
-    hub.tables->swatchSlotCosts[slot] = table.Get<int>("slot_" + std::to_string(slot));
-  hub.tables->resetSwatchSlotCost = table.Get<int>("resetColorSlot");
-  hub.tables->maxSwatchSlots = table.Get<int>("maxSlots");
-  hub.tables->maxRoomSwatchSlots = table.Get<int>("maxRoomSlots");
+    The<TitleTables>().swatchSlotCosts[slot] = table.Get<int>("slot_" + std::to_string(slot));
+  The<TitleTables>().resetSwatchSlotCost = table.Get<int>("resetColorSlot");
+  The<TitleTables>().maxSwatchSlots = table.Get<int>("maxSlots");
+  The<TitleTables>().maxRoomSwatchSlots = table.Get<int>("maxRoomSlots");
 }
 
-void ReadBlitz(ManagerScript& hub, const JSONObject& table) {
-  hub.tables->elbowGreaseCostModifier = table.Get<float>("elbowGreaseCostModifier");
-  hub.tables->timeCostModifier = table.Get<float>("timeCostModifier");
-  hub.tables->heartsCost = table.Get<int>("heartsCost");
+void ReadBlitz(const JSONObject& table) {
+  The<TitleTables>().elbowGreaseCostModifier = table.Get<float>("elbowGreaseCostModifier");
+  The<TitleTables>().timeCostModifier = table.Get<float>("timeCostModifier");
+  The<TitleTables>().heartsCost = table.Get<int>("heartsCost");
 }
 
-void ReadWorkers(ManagerScript& hub, const JSONObject& table) {
-  hub.tables->workerPrice.assign(table.Count(), 0);
-  for (size_t i = 0; i < hub.tables->workerPrice.size(); ++i) {
-    hub.tables->workerPrice[i] = table.Get<int>("Worker_" + std::to_string(i + 1));
+void ReadWorkers(const JSONObject& table) {
+  The<TitleTables>().workerPrice.assign(table.Count(), 0);
+  for (size_t i = 0; i < The<TitleTables>().workerPrice.size(); ++i) {
+    The<TitleTables>().workerPrice[i] = table.Get<int>("Worker_" + std::to_string(i + 1));
   }
-  hub.tables->workerPriceComplete = true;
+  The<TitleTables>().workerPriceComplete = true;
 }
 
 struct TitleTable {
   const char* key;
-  void (*read)(ManagerScript&, const JSONObject&);
+  void (*read)(const JSONObject&);
   bool isRequired = true;
 };
 
 // The game can't go on without a required one. Those that only others read are looked for, too.
 const TitleTable kTables[] = {
     {"MoneyTrees", ReadMoneyTrees},
-    {"HeartsPackages", [](auto& hub, const auto& table) { hub.tables->heartsPackages = ReadNumbers(table); }},
+    {"HeartsPackages", [](const auto& table) { The<TitleTables>().heartsPackages = ReadNumbers(table); }},
     {"BundlesPackages", ReadBundlesPackages},
     {"Share", ReadShare},
     {"Levelexp", ReadLevelExp},
     {"ProgressionTable", ReadProgression},
-    {"Achievements",
-     [](auto& hub, const auto& table) { hub.achievementManager->InitializeTableAchievement(table); }},
+    {"Achievements", [](const auto& table) { The<AchievementManager>().InitializeTableAchievement(table); }},
     {"RenovationTimers", ReadRenovationTimers},
     {"NetworkConfig", ReadNetworkConfig, false},
     {"CityUnlockProgression", ReadCityUnlock},
     {"MissionCityMultiplier",
-     [](auto& hub, const auto& table) {
-       hub.missionManager->missionCityMultipliers =
+     [](const auto& table) {
+       The<MissionManager>().missionCityMultipliers =
            ReadRows<MissionCityMultiplierRow>(table, "MissionCityMultiplier");
      }},
     {"CityUnlockDialog",
-     [](auto& hub, const auto& table) {
+     [](const auto& table) {
        for (const Dialog& dialog : ReadRows<Dialog>(table, "CityUnlockDialog")) {
-         hub.tables->cityUnlockDialogs.emplace_back(dialog.id, dialog);
+         The<TitleTables>().cityUnlockDialogs.emplace_back(dialog.id, dialog);
        }
      }},
     {"CityOfferIncreaseRateMap",
-     [](auto& hub, const auto& table) {
-       hub.tables->cityOfferIncreaseRateMap =
+     [](const auto& table) {
+       The<TitleTables>().cityOfferIncreaseRateMap =
            table.template Get<std::vector<float>>("CityOfferIncreaseRateMap");
      }},
-    {"StoreData",
-     [](auto& hub, const auto& table) { hub.storeOfferManager->SetupStoreDataFromTitleData(table); }},
-    {"VoteData", [](auto& hub, const auto& table) { hub.votingManager->SetupTitleData(table); }},
-    {"GuildData", [](auto& hub, const auto& table) { hub.guildManager->SetupTitleData(table); }},
-    {"MiniGameData", [](auto& hub, const auto& table) { hub.miniGamesManager->SetupTitleData(table); }},
-    {"AmazonData", [](auto& hub, const auto& table) { hub.primeManager->SetupTitleData(table); }},
+    {"StoreData", [](const auto& table) { The<StoreOfferManager>().SetupStoreDataFromTitleData(table); }},
+    {"VoteData", [](const auto& table) { The<VotingManager>().SetupTitleData(table); }},
+    {"GuildData", [](const auto& table) { The<GuildManager>().SetupTitleData(table); }},
+    {"MiniGameData", [](const auto& table) { The<MiniGamesManager>().SetupTitleData(table); }},
+    {"AmazonData", [](const auto& table) { The<PrimeManager>().SetupTitleData(table); }},
     {"SlotData", ReadSlots},
     {"ThreeStarBlitzValues", ReadBlitz},
-    {"TasteMakerRank", [](auto& hub, const auto& table) { hub.reputationManager->Initialize(table); }},
+    {"TasteMakerRank", [](const auto& table) { The<ReputationManager>().Initialize(table); }},
     {"FontData",
-     [](auto&, const auto& table) {
+     [](const auto& table) {
        if (auto* fonts = FallbackFontManager::S()) fonts->SetupTitleData(table);
      }},
-    {"PowerUpStats", [](auto& hub, const auto& table) { hub.powerUpManager->SetupPowerUpStats(table); }},
-    {"SpecialEvents", [](auto& hub, const auto& table) { hub.eventManager->SetupTitleData(table); }},
-    {"OfferData", [](auto& hub, const auto& table) { hub.offerManager->SetupTitleData(table); }},
+    {"PowerUpStats", [](const auto& table) { The<PowerUpManager>().SetupPowerUpStats(table); }},
+    {"SpecialEvents", [](const auto& table) { The<EventManager>().SetupTitleData(table); }},
+    {"OfferData", [](const auto& table) { The<OfferManager>().SetupTitleData(table); }},
     {"SkillProgressionColorUnlock",
-     [](auto& hub, const auto& table) { hub.renovationManager->ParseTitleDataJSON(table); }},
+     [](const auto& table) { The<RenovationManager>().ParseTitleDataJSON(table); }},
     {"persistentDailyMissions",
-     [](auto& hub, const auto& table) { hub.persistentDailyMissionManager->ParseTitleDataJSON(table); }},
+     [](const auto& table) { The<PersistentDailyMissionManager>().ParseTitleDataJSON(table); }},
     {"Workers", ReadWorkers},
     {"TimersModifier", nullptr},
     {"OverrideTimers", nullptr},
@@ -185,11 +186,11 @@ const TitleTable kTables[] = {
     {"AdsRushTime", nullptr},
     {"DailyGifts", nullptr},
     {"ProblemAreasScaling", nullptr},
-    {"MainMissions", [](auto& hub, const auto& table) { hub.missionManager->SetMainTable(table); }},
-    {"BonusMissions", [](auto& hub, const auto& table) { hub.missionManager->SetDailyTable(table); }},
-    {"WeeklyMissions", [](auto& hub, const auto& table) { hub.missionManager->SetWeeklyTable(table); }},
-    {"LoginBonus", [](auto& hub, const auto& table) { hub.loginBonusManager->SetupTitleData(table); }, false},
-    {"RavurerData", [](auto& hub, const auto& table) { hub.ravurerManager->SetupTitleData(table); }, false},
+    {"MainMissions", [](const auto& table) { The<MissionManager>().SetMainTable(table); }},
+    {"BonusMissions", [](const auto& table) { The<MissionManager>().SetDailyTable(table); }},
+    {"WeeklyMissions", [](const auto& table) { The<MissionManager>().SetWeeklyTable(table); }},
+    {"LoginBonus", [](const auto& table) { The<LoginBonusManager>().SetupTitleData(table); }, false},
+    {"RavurerData", [](const auto& table) { The<RavurerManager>().SetupTitleData(table); }, false},
 };
 
 }  // namespace
@@ -205,12 +206,12 @@ std::string TitleTables::ReadTitleDataText(const std::string& key) const {
   return entry == titleData.end() ? "" : entry->second;
 }
 
-void TitleTables::Setup(ManagerScript& hub) {
+void TitleTables::Setup() {
   for (const TitleTable& table : kTables) {
     bool isThere = titleData.contains(table.key);
     if (!isThere && table.isRequired)
       throw std::out_of_range(std::string("the server has no table ") + table.key);
-    if (isThere && table.read) table.read(hub, ReadTitleData(table.key));
+    if (isThere && table.read) table.read(ReadTitleData(table.key));
   }
   OnboardingRenovationTimerModifier::SetupTitleData();
   // These are single values.

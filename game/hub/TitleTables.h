@@ -10,13 +10,11 @@
 
 namespace casmora {
 
-class ManagerScript;
-
 // The designers' tables, which the server hands out with the login.
 class TitleTables : public Component {
  public:
   // Reads them all, also those of the managers. Throws when the game can't be played without a missing one.
-  void Setup(ManagerScript& hub);
+  void Setup();
   JSONObject ReadTitleData(const std::string& key) const;       // throws when the server has no such table
   std::string ReadTitleDataText(const std::string& key) const;  // empty when there is none
   std::map<std::string, std::string> titleData;

@@ -3,6 +3,7 @@
 #include "backend/HostedServicesManager.h"
 #include "backend/operations/Account.h"
 #include "core/GlobalEventSystem.h"
+#include "core/The.h"
 #include "data/Profile.h"
 #include "engine/platform/Outside.h"
 #include "hub/ManagerScript.h"
@@ -25,7 +26,7 @@ struct Milestones {
   }
   void OnCollectReward(const RewardManager::ReturnReward& reward) {
     if (reward.type != GameConstants::CITY) return;
-    size_t level = static_cast<size_t>(ManagerScript::S()->HouseLvl());
+    size_t level = static_cast<size_t>(The<ManagerScript>().HouseLvl());
     if (level == 1) AnalyticsManager::SendAttributionEvent("unlock_kansas_city", {});
     bool isKnown = level < ManagerScript::kCities;
     AnalyticsManager::SendAttributionEvent(
@@ -89,7 +90,7 @@ void AnalyticsManager::RegisterStoreEntered() {
 
 void AnalyticsManager::RegisterSkillLevelUp(const std::string& skillId, int level) {
   LogDesignEvent(fmt::format("skill:{}:level{}", skillId, level));
-  SendNamedEvent("Core_Gameplay/skillLevelUp", {{"houseLvl", std::to_string(ManagerScript::S()->HouseLvl())},
+  SendNamedEvent("Core_Gameplay/skillLevelUp", {{"houseLvl", std::to_string(The<ManagerScript>().HouseLvl())},
                                                 {"skillId", skillId},
                                                 {"level", std::to_string(level)}});
 }

@@ -1,10 +1,12 @@
 #include "liveops/HintConditions.h"
 
+#include "core/The.h"
 #include "data/Profile.h"
 #include "data/SkillColor.h"
 #include "data/SkillTreeRow.h"
 #include "engine/scene/SceneLoader.h"
 #include "hub/Balances.h"
+#include "hub/ManagerScript.h"
 #include "hub/Place.h"
 #include "hub/PlayerRecords.h"
 #include "liveops/PowerUpManager.h"
@@ -32,57 +34,59 @@ const std::map<std::string, std::vector<std::string>> kLandmarks = {
     {"dublin", {"The_Custom_House", "St_Marys_Pro_Cathedral", "General_Post_Office"}},
 };
 
-bool HasUnseenLandmark(const ManagerScript& hub, const std::string& category) {
+bool HasUnseenLandmark(const std::string& category) {
   auto city = kLandmarks.find(category);
-  bool isHere = hub.place->CityID() >= 0 && city != kLandmarks.end() &&
-                ManagerScript::cityNameIds.at(static_cast<size_t>(hub.place->CityID())) == category;
+  bool isHere = The<Place>().CityID() >= 0 && city != kLandmarks.end() &&
+                ManagerScript::cityNameIds.at(static_cast<size_t>(The<Place>().CityID())) == category;
   const auto& visited = PlayerProfile().landmarksVisited;
   return isHere && std::ranges::any_of(city->second, [&](const std::string& landmark) {
            return std::ranges::find(visited, landmark) == visited.end();
          });
 }
 
-bool CanAffordContractor(ManagerScript& hub) {
+bool CanAffordContractor() {
   constexpr int64_t kPrice = 500;
   constexpr size_t kEnough = 3;
-  HousePtr house = hub.PresentHouse();
-  return house && hub.balances->Blood() >= kPrice && house->workers.size() < kEnough;
+  HousePtr house = The<ManagerScript>().PresentHouse();
+  return house && The<Balances>().Blood() >= kPrice && house->workers.size() < kEnough;
 }
 
-bool IsJobWaiting(ManagerScript& hub) {
-  HousePtr house = hub.PresentHouse();
+bool IsJobWaiting() {
+  HousePtr house = The<ManagerScript>().PresentHouse();
   return house && std::ranges::any_of(house->workers, [&](const JobPtr& job) {
-           return job->deadline > 0 && job->deadline < hub.currentTime;
+           return job->deadline > 0 && job->deadline < The<ManagerScript>().currentTime;
          });
 }
 
-bool IsSweatWaiting(const ManagerScript& hub) {
+bool IsSweatWaiting() {
   const auto* city = NeighborhoodManagerScript::S();
-  return city && city->IsSoftCurrencyCollectable() && hub.balances->Sweat() * 10 < hub.balances->MaxSweat();
+  return city && city->IsSoftCurrencyCollectable() &&
+         The<Balances>().Sweat() * 10 < The<Balances>().MaxSweat();
 }
 
-bool IsSweatFull(const ManagerScript& hub) {
-  return hub.IsFeatureUnlocked(Feature::renovationStation) && hub.balances->MaxSweat() > 0 &&
-         hub.balances->Sweat() >= hub.balances->MaxSweat();
+bool IsSweatFull() {
+  return The<ManagerScript>().IsFeatureUnlocked(Feature::renovationStation) &&
+         The<Balances>().MaxSweat() > 0 && The<Balances>().Sweat() >= The<Balances>().MaxSweat();
 }
 
-bool CanPlayHouseRush(const ManagerScript& hub) {
-  return hub.IsFeatureUnlocked(Feature::houseRush) && SceneLoader::Exists("HouseRush") &&
-         hub.currentTime >= PlayerProfile().houseRushNextPlayTime;
+bool CanPlayHouseRush() {
+  return The<ManagerScript>().IsFeatureUnlocked(Feature::houseRush) && SceneLoader::Exists("HouseRush") &&
+         The<ManagerScript>().currentTime >= PlayerProfile().houseRushNextPlayTime;
 }
 
-bool HasRoomForSecondHouse(const ManagerScript& hub) {
+bool HasRoomForSecondHouse() {
   auto isOwned = [](const HousePtr& house) { return !house->IsEmptySlot(); };
-  return hub.place->CityID() > 0 && std::ranges::count_if(hub.houseManager->houseData.Houses(), isOwned) < 2;
+  return The<Place>().CityID() > 0 &&
+         std::ranges::count_if(The<HouseManager>().houseData.Houses(), isOwned) < 2;
 }
 
-HintCondition When(std::function<bool(ManagerScript&)> holds, float seconds = 0) {
-  return {seconds, [holds = std::move(holds)](ManagerScript& hub, const std::string&) { return holds(hub); }};
+HintCondition When(std::function<bool()> holds, float seconds = 0) {
+  return {seconds, [holds = std::move(holds)](const std::string&) { return holds(); }};
 }
 
 // A skill opens another one at its third level.
 HintCondition WhenOpenedBy(std::vector<std::string> skills) {
-  return When([skills = std::move(skills)](const ManagerScript&) {
+  return When([skills = std::move(skills)] {
     return std::ranges::any_of(skills, [&](const std::string& name) {
       constexpr int kLevel = 3;
       auto skill = PlayerSkills().find(name);
@@ -102,11 +106,10 @@ const HintCondition* HintCondition::Of(std::string_view type) {
       {"FullElbowGrease", When(IsSweatFull, 180)},
       {"PlayMiniGame", When(CanPlayHouseRush, 240)},
       {"BuyTwoHouses", When(HasRoomForSecondHouse)},
-      {"ReturnToWaco", When([](auto& hub) { return hub.place->CityID() == 1; })},
-      {"FirstBooster", When([](auto& hub) { return !hub.powerUpManager->ownedPowerUps.empty(); })},
-      {"DoThingsWhileBoosterActive",
-       When([](auto& hub) { return !hub.powerUpManager->activePowerUps.empty(); }, 300)},
-      {"FirstNewColor", When([](auto&) { return !NewSkillColors().NewSkillColors().empty(); })},
+      {"ReturnToWaco", When([] { return The<Place>().CityID() == 1; })},
+      {"FirstBooster", When([] { return !The<PowerUpManager>().ownedPowerUps.empty(); })},
+      {"DoThingsWhileBoosterActive", When([] { return !The<PowerUpManager>().activePowerUps.empty(); }, 300)},
+      {"FirstNewColor", When([] { return !NewSkillColors().NewSkillColors().empty(); })},
       {"UnlockRoofing", WhenOpenedBy({"PAM01", "PAM02"})},
       {"UnlockPavement", WhenOpenedBy({"TIL01"})},
       {"UnlockAppliances", WhenOpenedBy({"ELE01"})},

@@ -3,6 +3,8 @@
 #include "backend/operations/UserData.h"
 #include "core/GameTextManager.h"
 #include "core/GlobalEventSystem.h"
+#include "core/The.h"
+#include "hub/ManagerScript.h"
 #include "liveops/HintConditions.h"
 
 namespace casmora {
@@ -39,13 +41,12 @@ void HintManager::UpdateHintListInManager(const JSONObject& hintsSystem) {
 }
 
 void HintManager::OnUpdate() {
-  ManagerScript& hub = *ManagerScript::S();
   timer_ += Clock::UnscaledDelta();
-  if (!hub.starting || timer_ < 1) return;
+  if (!The<ManagerScript>().starting || timer_ < 1) return;
   for (Hint& hint : Hints) {
     const HintCondition* condition = HintCondition::Of(hint.type);
     if (!condition || hint.state != HintState::None) continue;
-    bool holds = condition->holds(hub, hint.category);
+    bool holds = condition->holds(hint.category);
     hint.heldFor = holds ? hint.heldFor + timer_ : 0;
     if (holds && hint.heldFor >= condition->seconds) SetState(hint, HintState::Activated);
   }

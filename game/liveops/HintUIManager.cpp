@@ -1,9 +1,10 @@
 #include "liveops/HintUIManager.h"
 
+#include "core/Engine.h"
 #include "core/GameTextManager.h"
+#include "core/The.h"
 #include "core/WhileAlive.h"
 #include "engine/assets/Assets.h"
-#include "hub/ManagerScript.h"
 #include "liveops/HintManager.h"
 #include "ui/DialogManager.h"
 
@@ -15,20 +16,19 @@ DESCRIBE(HintUIManager) {
 }
 
 void HintUIManager::OnStart() {
-  if (auto* hub = ManagerScript::S()) hub->hintManager->unreadChanged.Add([this] { SetUnreadCount(); }, this);
+  if (GameRuns()) The<HintManager>().unreadChanged.Add([this] { SetUnreadCount(); }, this);
   SetUnreadCount();
 }
 
 void HintUIManager::SetUnreadCount() {
-  auto* hub = ManagerScript::S();
-  int count = hub ? hub->hintManager->GetUnreadHintsCount() : 0;
+  int count = GameRuns() ? The<HintManager>().GetUnreadHintsCount() : 0;
   Owner()->SetActive(count > 0);
   Badge->ToggleNotificationIcon(count > 0, UINotification::IconType::Text);
   Badge->SetText(std::to_string(count));
 }
 
 void HintUIManager::OnHintsButtonClicked() {
-  HintManager& hints = *ManagerScript::S()->hintManager;
+  HintManager& hints = The<HintManager>();
   HintManager::Hint* hint = hints.NextUnread();
   if (!hint) return;
   UIDialog* dialog = DialogManager::S()->CreateGenericDialog(

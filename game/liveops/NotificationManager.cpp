@@ -6,6 +6,7 @@
 
 #include "core/GameConstants.h"
 #include "core/GameTextManager.h"
+#include "core/The.h"
 #include "data/Profile.h"
 #include "engine/platform/Outside.h"
 #include "engine/storage/Preferences.h"
@@ -111,10 +112,10 @@ void NotificationManager::ScheduleLocalIdleNotifications() {
 }
 
 void NotificationManager::ScheduleElbowGreaseCap() {
-  const ManagerScript& hub = *ManagerScript::S();
-  float cap = static_cast<float>(hub.currencySoftCap), ratePerHour = hub.RatePerHour();
+  float cap = static_cast<float>(The<ManagerScript>().currencySoftCap),
+        ratePerHour = The<ManagerScript>().RatePerHour();
   if (cap <= 0 || ratePerHour <= 0) return;
-  float hours = cap / ratePerHour * (1 - hub.Rate() / cap);
+  float hours = cap / ratePerHour * (1 - The<ManagerScript>().Rate() / cap);
   if (hours > 0) {
     ScheduleLocalNotification(NotificationID::ElbowGreaseTimeCap,
                               static_cast<uint64_t>(hours * GameConstants::HourMS));
@@ -122,11 +123,10 @@ void NotificationManager::ScheduleElbowGreaseCap() {
 }
 
 void NotificationManager::ScheduleNextRavurerRushNotification() {
-  const ManagerScript& hub = *ManagerScript::S();
   const Profile& profile = PlayerProfile();
-  if (profile.ravurerRushAvailable || profile.ravurerRushDeadline <= hub.currentTime) return;
+  if (profile.ravurerRushAvailable || profile.ravurerRushDeadline <= The<ManagerScript>().currentTime) return;
   ScheduleLocalNotification(NotificationID::RavurerRushCooldown,
-                            profile.ravurerRushDeadline - hub.currentTime);
+                            profile.ravurerRushDeadline - The<ManagerScript>().currentTime);
 }
 
 bool NotificationManager::GetNotificationsEnabled() {

@@ -5,6 +5,7 @@
 
 #include "backend/operations/UserData.h"
 #include "core/GameTextManager.h"
+#include "core/The.h"
 #include "core/WhileAlive.h"
 #include "hub/ManagerScript.h"
 
@@ -32,7 +33,7 @@ void PowerUpManager::UpdatePowerUpListsInManager(const JSONObject& items) {
 }
 
 void PowerUpManager::CheckPowerUpExpiry() {
-  uint64_t now = ManagerScript::S()->currentTime;
+  uint64_t now = The<ManagerScript>().currentTime;
   bool isAnyOver = std::ranges::any_of(activePowerUps, [&](const PowerUp& one) {
     return one.endTime != PowerUp::kNoEnd && one.endTime < now;
   });

@@ -1,12 +1,13 @@
 #include "liveops/SupportDeskManager.h"
 
 #include "backend/LoginManager.h"
+#include "core/Engine.h"
 #include "core/GameConstants.h"
 #include "core/GameTextManager.h"
+#include "core/The.h"
 #include "engine/platform/Outside.h"
 #include "hub/Account.h"
 #include "hub/Balances.h"
-#include "hub/ManagerScript.h"
 #include "liveops/AnalyticsManager.h"
 #include "ui/menus/WebPageUIScript.h"
 
@@ -18,18 +19,18 @@ JSONObject Field(const char* type, const JSONValue& value) {
 }
 
 JSONObject SupportData(const std::string& playerId) {
-  ManagerScript& hub = *ManagerScript::S();
-  return {{"Capital", hub.balances->Capital()},
-          {"Elbow Grease", hub.balances->Sweat()},
-          {"Hearts", hub.balances->Blood()},
-          {"enableContactUs", hub.account->monetizer ? "ALWAYS" : "AFTER_VIEWING_FAQS"},
-          {"Player Profile", GameConstants::Setting("ADMIN_CONSOLE_URL") + "#/players/" + playerId},
-          {"Monetizer", hub.account->monetizer ? "Monetizer" : "F2P"},
-          {"showSearchOnNewConversation", "yes"},
-          {"customIssueFields",
-           JSONObject{{"playerid", Field("singleline", playerId)},
-                      {"value_to_date", Field("singleline", "$" + FormatNumber(hub.account->MonetizerTotal))},
-                      {"lifetime_value", Field("number", hub.account->MonetizerTotal)}}}};
+  return {
+      {"Capital", The<Balances>().Capital()},
+      {"Elbow Grease", The<Balances>().Sweat()},
+      {"Hearts", The<Balances>().Blood()},
+      {"enableContactUs", The<Account>().monetizer ? "ALWAYS" : "AFTER_VIEWING_FAQS"},
+      {"Player Profile", GameConstants::Setting("ADMIN_CONSOLE_URL") + "#/players/" + playerId},
+      {"Monetizer", The<Account>().monetizer ? "Monetizer" : "F2P"},
+      {"showSearchOnNewConversation", "yes"},
+      {"customIssueFields",
+       JSONObject{{"playerid", Field("singleline", playerId)},
+                  {"value_to_date", Field("singleline", "$" + FormatNumber(The<Account>().MonetizerTotal))},
+                  {"lifetime_value", Field("number", The<Account>().MonetizerTotal)}}}};
 }
 
 // A platform without a support desk answers nothing; then our own page has to do.

@@ -2,6 +2,7 @@
 
 #include "backend/operations/Purchaser.h"
 #include "core/SkillIds.h"
+#include "core/The.h"
 #include "data/HouseData.h"
 #include "engine/scene/SceneLoader.h"
 #include "hub/Balances.h"
@@ -78,7 +79,7 @@ void MiniGamesManager::SetupTitleData(const JSONObject& miniGameData) {
 }
 
 void MiniGamesManager::SetupMiniGamesData(const JSONObject& miniGameData) {
-  ManagerScript::S()->balances->Set(Currency::Tickets, miniGameData.Get<int>("tickets"));
+  The<Balances>().Set(Currency::Tickets, miniGameData.Get<int>("tickets"));
   JSONObject games = miniGameData.Object("miniGames");
   for (const std::string& name : games.Names()) {
     if (auto type = ParseEnum<MiniGameType>(name))
@@ -87,7 +88,7 @@ void MiniGamesManager::SetupMiniGamesData(const JSONObject& miniGameData) {
 }
 
 int MiniGamesManager::MaxDailyTicketCount() const {
-  return ManagerScript::S()->GetTotalWorkersCount();
+  return The<ManagerScript>().GetTotalWorkersCount();
 }
 
 std::vector<MiniGameTicketData> MiniGamesManager::GetMiniGameTicketsData(int houseLvl) const {
@@ -118,26 +119,23 @@ bool MiniGamesManager::HasGameFor(std::string_view skillId) {
 }
 
 bool MiniGamesManager::HasInfiniteTickets() const {
-  const ManagerScript& hub = *ManagerScript::S();
-  return !hub.IsFeatureUnlocked(GameConstants::Feature::dailyGifts) ||
-         hub.powerUpManager->IsPowerUpActive("time_based_infinite_tickets");
+  return !The<ManagerScript>().IsFeatureUnlocked(GameConstants::Feature::dailyGifts) ||
+         The<PowerUpManager>().IsPowerUpActive("time_based_infinite_tickets");
 }
 
 bool MiniGamesManager::Play(const HousePtr& house, int slot, const std::string& skillId) {
-  ManagerScript& hub = *ManagerScript::S();
-  if (hub.balances->Tickets() <= 0 && !HasInfiniteTickets()) {
+  if (The<Balances>().Tickets() <= 0 && !HasInfiniteTickets()) {
     DialogManager::S()->ShowDialog(DialogUIScript::DialogType::MiniGameTickets);
     return false;
   }
-  *hub.miniGameData = {.houseData = house, .renovationIndex = slot, .renovationSkillId = skillId};
-  hub.ChangeScene(SceneOf(GetMiniGameTypeFromSkillId(skillId)));
+  The<MiniGameDataStorage>() = {.houseData = house, .renovationIndex = slot, .renovationSkillId = skillId};
+  The<ManagerScript>().ChangeScene(SceneOf(GetMiniGameTypeFromSkillId(skillId)));
   return true;
 }
 
 void MiniGamesManager::ReduceRenovationDeadline(const HousePtr& house, int slot, const std::string& skillId,
                                                 MiniGameType type, bool useTicket) {
-  ManagerScript& hub = *ManagerScript::S();
-  const CloudStorageDataManager::Job job = {.houseIndex = hub.place->CityID(),
+  const CloudStorageDataManager::Job job = {.houseIndex = The<Place>().CityID(),
                                             .renovationIndex = slot,
                                             .houseUniqueId = house->houseUniqueId,
                                             .isSharedHouse = house->isSharedHouse};
@@ -145,12 +143,11 @@ void MiniGamesManager::ReduceRenovationDeadline(const HousePtr& house, int slot,
       *house->workers.at(static_cast<size_t>(slot)), job, skillId, std::string(EnumName(type)), useTicket,
       HasInfiniteTickets(),
       [](const JSONObject& answer) {
-        ManagerScript& after = *ManagerScript::S();
-        if (answer.Has("tickets")) after.balances->Set(Currency::Tickets, answer.Get<int64_t>("tickets"));
-        after.TakeMissionProgress(answer);
+        if (answer.Has("tickets")) The<Balances>().Set(Currency::Tickets, answer.Get<int64_t>("tickets"));
+        The<ManagerScript>().TakeMissionProgress(answer);
       },
       {});
-  hub.renovationManager->UpdateScheduleRenovationNotfication();
+  The<RenovationManager>().UpdateScheduleRenovationNotfication();
 }
 
 }  // namespace casmora

@@ -6,6 +6,7 @@
 
 #include "backend/operations/Reward.h"
 #include "core/GameTextManager.h"
+#include "core/The.h"
 #include "core/WhileAlive.h"
 #include "data/Profile.h"
 #include "engine/assets/Assets.h"
@@ -39,16 +40,16 @@ MiniGameType GameOf(std::string_view type) {
 
 // What the types count. Others earn nothing.
 std::optional<uint64_t> CounterOf(std::string_view type) {
-  const ManagerScript& hub = *ManagerScript::S();
   const Profile& profile = PlayerProfile();
-  const MiniGamesManager& games = *hub.miniGamesManager;
+  const MiniGamesManager& games = The<MiniGamesManager>();
   if (type == "OPNV") return profile.openHousesVisited;
   if (type == "HSLD") return profile.numHousesFlipped;
   if (type == "LANV") return profile.landmarksVisited.size();
   if (type == "COLL") return profile.lifeTimeSoft;
   if (type == "NETW") return profile.lifeTimeEarnings;
   if (type == "CITY")
-    return std::min(hub.NeighborhoodLvl(), static_cast<int>(hub.assetManager->cities.size()));
+    return std::min(The<ManagerScript>().NeighborhoodLvl(),
+                    static_cast<int>(The<AssetManager>().cities.size()));
   if (type == "QFXP") {
     uint64_t plays = 0;
     for (const auto& [game, record] : games.MiniGames) plays += static_cast<uint64_t>(record.playCount);
@@ -85,7 +86,7 @@ bool AchievementManager::CheckAchievements(const std::string& type, bool showPop
   AnalyticsManager::SendFactsEvent("achievement_earned", next->id);
   achievements().push_back(next->id + kUnclaimed);
   AnnounceChange();
-  ManagerScript::S()->SaveAchievementsToCloud();
+  The<ManagerScript>().SaveAchievementsToCloud();
   return true;
 }
 
@@ -166,7 +167,7 @@ void AchievementManager::Claim(const std::string& id) {
                  [this, entry](int64_t hearts) {
                    std::ranges::replace(achievements(), entry, std::exchange(claiming_, ""));
                    AnalyticsManager::SendFactsEvent("achievement_collected", std::to_string(hearts));
-                   ManagerScript::S()->balances->Add(Currency::Blood, hearts);
+                   The<Balances>().Add(Currency::Blood, hearts);
                    CheckAll();
                    AnnounceChange();
                  }),

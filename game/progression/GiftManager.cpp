@@ -3,6 +3,7 @@
 #include <array>
 
 #include "backend/operations/Reward.h"
+#include "core/The.h"
 #include "core/WhileAlive.h"
 #include "hub/Balances.h"
 #include "hub/ManagerScript.h"
@@ -24,7 +25,7 @@ bool GiftManager::Begin() {
 
 bool GiftManager::GetDailyGifts() {
   if (!Begin()) return false;
-  if (auto settings = JSONObject::TryParse(ManagerScript::S()->tables->ReadTitleDataText("DailyGifts"))) {
+  if (auto settings = JSONObject::TryParse(The<TitleTables>().ReadTitleDataText("DailyGifts"))) {
     coolDownInterval = settings->Get<uint64_t>("coolDownInterval");
   }
   CloudStorageDataManager::CM_GetDailyGifts(
@@ -55,7 +56,7 @@ bool GiftManager::CollectGift(Vector2 from, std::function<void()> answered) {
   auto fail = [this, answered] {
     gettingDailyGifts_ = false;
     GetDailyGifts();  // perhaps only the answer was lost
-    ManagerScript::S()->balances->Refresh();
+    The<Balances>().Refresh();
     if (answered) answered();
   };
   CloudStorageDataManager::CM_CollectDailyGift(WhileAlive(this, take), WhileAlive(this, fail));
@@ -78,7 +79,7 @@ void GiftManager::RemindOfNextGift() const {
                                      NotificationID::DailyGifts3};
   const auto collected = static_cast<size_t>(CollectedToday());
   const uint64_t next = collected < kReminders.size() ? nextGiftTime : dailyGiftEndTime,
-                 now = ManagerScript::S()->currentTime;
+                 now = The<ManagerScript>().currentTime;
   if (auto* notifications = NotificationManager::Instance(); notifications && next > now)
     notifications->ScheduleLocalNotification(kReminders[collected % kReminders.size()], next - now);
 }
@@ -90,10 +91,9 @@ bool GiftManager::CollectDailyTickets(SuccessCallbackJSON success, ErrorCallback
                  [this, success = std::move(success)](const JSONObject& answer) {
                    gettingDailyGifts_ = false;
                    dailyTicketsCollected = true;
-                   ManagerScript& hub = *ManagerScript::S();
                    if (answer.Has("tickets"))
-                     hub.balances->Set(Currency::Tickets, answer.Get<int>("tickets"));
-                   hub.TakeMissionProgress(answer);
+                     The<Balances>().Set(Currency::Tickets, answer.Get<int>("tickets"));
+                   The<ManagerScript>().TakeMissionProgress(answer);
                    if (success) success(answer);
                  }),
       [self = Ref(this), error = std::move(error)](const std::string&) {

@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "backend/operations/Reward.h"
+#include "core/The.h"
 #include "core/WhileAlive.h"
 #include "hub/ManagerScript.h"
 #include "liveops/NotificationManager.h"
@@ -60,7 +61,7 @@ void LoginBonusManager::CheckAndUpdateLoginBonus() {
   CloudStorageDataManager::CM_CheckAndUpdateLoginBonus(WhileAlive(this, [this](const JSONObject& answer) {
     if (answer.Has("titleDataLoginBonus")) SetupTitleData(answer.Object("titleDataLoginBonus"));
     if (answer.Has("userDataLoginBonus")) SetupUserData(answer.Object("userDataLoginBonus"));
-    ManagerScript::S()->TakeMissionProgress(answer);
+    The<ManagerScript>().TakeMissionProgress(answer);
     LoginBonusEventSystem.TriggerEvent(LoginBonusEvent::DataUpdated);
   }));
 }
@@ -81,7 +82,7 @@ void LoginBonusManager::TakeCollected(LoginBonusType type, Vector2 rewardPositio
   if (reward.Count() > 0) ++loginBonusData_[type].collected;  // else the server had paid it before
   RewardManager::CollectReward(reward, rewardPosition);
   if (type == LoginBonusType::weekly) RemindOfNextDay();
-  ManagerScript::S()->TakeMissionProgress(answer);
+  The<ManagerScript>().TakeMissionProgress(answer);
   if (!answer.Get<bool>("loginBonusTypeChanged")) return;
   CheckAndUpdateLoginBonus();
   if (auto* hud = ManagerUIScript::S())
@@ -96,7 +97,7 @@ void LoginBonusManager::RemindOfNextDay() {
   notifications->Cancel(NotificationID::LoginBonusReminder);
   const LoginBonusData& data = loginBonusData_[LoginBonusType::weekly];
   bool isLast = data.collected == static_cast<int>(data.rewards.size());
-  uint64_t next = isLast ? data.endTime : data.dailyResetTime, now = ManagerScript::S()->currentTime;
+  uint64_t next = isLast ? data.endTime : data.dailyResetTime, now = The<ManagerScript>().currentTime;
   if (next > now) notifications->ScheduleLocalNotification(NotificationID::LoginBonusReminder, next - now);
 }
 

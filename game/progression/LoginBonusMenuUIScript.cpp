@@ -5,6 +5,7 @@
 
 #include "core/GameTextManager.h"
 #include "core/GameUtility.h"
+#include "core/The.h"
 #include "data/Profile.h"
 #include "hub/AudioManager.h"
 #include "hub/ManagerScript.h"
@@ -38,7 +39,7 @@ using ItemState = LoginBonusRewardTabScript::ItemState;
 using Sound = AudioManager::UISoundType;
 
 LoginBonusManager& Bonus() {
-  return *ManagerScript::S()->loginBonusManager;
+  return The<LoginBonusManager>();
 }
 
 }  // namespace
@@ -56,7 +57,7 @@ void LoginBonusMenuUIScript::OnCreate() {
 }
 
 void LoginBonusMenuUIScript::OnEnable() {
-  if (!ManagerScript::S()) return;  // drawn by itself
+  if (!GameRuns()) return;  // drawn by itself
   Bonus().LoginBonusEventSystem.StartListening(LoginBonusEvent::DataUpdated, this,
                                                &LoginBonusMenuUIScript::ShowDays);
   ShowDays();
@@ -64,7 +65,7 @@ void LoginBonusMenuUIScript::OnEnable() {
 
 void LoginBonusMenuUIScript::OnDisable() {
   confettiVfx->SetActive(false);
-  if (!ManagerScript::S()) return;
+  if (!GameRuns()) return;
   Bonus().LoginBonusEventSystem.StopListening(LoginBonusEvent::DataUpdated, this,
                                               &LoginBonusMenuUIScript::ShowDays);
 }
@@ -121,11 +122,10 @@ bool LoginBonusMenuUIScript::LeadsToMissions() const {
 }
 
 bool LoginBonusMenuUIScript::AreAllDailyMissionsClaimed() {
-  const ManagerScript& hub = *ManagerScript::S();
   auto isClaimed = [](const auto& mission) { return mission.completed && !mission.unclaimed; };
-  return std::ranges::all_of(hub.persistentDailyMissionManager->persistentDailyMissions | std::views::values,
-                             isClaimed) &&
-         std::ranges::all_of(hub.missionManager->missionProgress.dailyMission.dailyMissionProgress,
+  return std::ranges::all_of(
+             The<PersistentDailyMissionManager>().persistentDailyMissions | std::views::values, isClaimed) &&
+         std::ranges::all_of(The<MissionManager>().missionProgress.dailyMission.dailyMissionProgress,
                              isClaimed);
 }
 
@@ -146,7 +146,7 @@ void LoginBonusMenuUIScript::OnClosed() {
 
 uint64_t LoginBonusMenuUIScript::TimeLeft() const {
   uint64_t end = Bonus().GetLoginBonusData(currentLoginBonusType_).endTime,
-           now = ManagerScript::S()->currentTime;
+           now = The<ManagerScript>().currentTime;
   return end > now ? end - now : 0;
 }
 
@@ -190,7 +190,7 @@ void LoginBonusMenuUIScript::ShowLockedDay(int day) {
   const auto& rewards = Bonus().GetLoginBonusData(currentLoginBonusType_).rewards;
   const std::string prop =
       static_cast<size_t>(day) < rewards.size() ? rewards[static_cast<size_t>(day)].PropId() : "";
-  const bool isForSale = !prop.empty() && ManagerScript::S()->ravurerManager->isNativeCheckoutEnabled;
+  const bool isForSale = !prop.empty() && The<RavurerManager>().isNativeCheckoutEnabled;
   if (const PropProperties* shown = isForSale ? AnchoredPropSystem::FindProp(prop) : nullptr)
     return ManagerUIScript::S()->ShowPropDetails(*shown, "weekly-rewards");
   auto next = static_cast<size_t>(Bonus().GetUnlockedCount(currentLoginBonusType_));

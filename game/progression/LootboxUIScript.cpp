@@ -1,13 +1,14 @@
 #include "progression/LootboxUIScript.h"
 
+#include "core/Engine.h"
 #include "core/GameConstants.h"
 #include "core/GameTextManager.h"
 #include "core/SkillIds.h"
+#include "core/The.h"
 #include "data/ProgressionTables.h"
 #include "engine/assets/Assets.h"
 #include "hub/AssetManager.h"
 #include "hub/AudioManager.h"
-#include "hub/ManagerScript.h"
 #include "liveops/PowerUpManager.h"
 #include "renovation/ui/TechTreeUIScript.h"
 #include "tutorial/InGameTutorialMainManager.h"
@@ -50,7 +51,7 @@ constexpr const char* kOpening = "Lootbox_Open";
 constexpr const char* kOpened = "Opened";
 
 AssetManager& Content() {
-  return *ManagerScript::S()->assetManager;
+  return The<AssetManager>();
 }
 
 std::string Text(const char* key, const char* fallback) {

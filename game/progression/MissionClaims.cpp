@@ -2,6 +2,7 @@
 #include <algorithm>
 
 #include "backend/operations/Reward.h"
+#include "core/The.h"
 #include "core/WhileAlive.h"
 #include "hub/Balances.h"
 #include "hub/ManagerScript.h"
@@ -11,10 +12,6 @@ namespace casmora {
 namespace {
 
 constexpr int kRerollsADay = 3;
-
-ManagerScript& Hub() {
-  return *ManagerScript::S();
-}
 
 }  // namespace
 
@@ -41,7 +38,7 @@ int MissionManager::CountLevelsCovered(const Mission& mission) const {
   for (auto step = tableMission_.find(mission.row.id);
        step != tableMission_.end() && step->first.starts_with("CAPI"); ++step) {
     auto threshold = ParseNumber<int64_t>(step->second.threshold);
-    if (!threshold || Hub().balances->OwnCapital() < *threshold) break;
+    if (!threshold || The<Balances>().OwnCapital() < *threshold) break;
     ++covered;
   }
   return covered;
@@ -58,7 +55,7 @@ void MissionManager::ClaimFromSet(DailyMission MissionProgress::*set, const std:
     return false;
   };
   if (!mark(true)) return;
-  auto paid = [](const JSONObject& answer) { Hub().TakeMissionProgress(answer); };
+  auto paid = [](const JSONObject& answer) { The<ManagerScript>().TakeMissionProgress(answer); };
   auto refused = WhileAlive(this, [this, mark](const std::string&) {
     log::Error("Failed to complete mission");
     mark(false);
@@ -81,16 +78,17 @@ void MissionManager::DoClaimWeeklyMission(const std::string& id) {
 }
 
 void MissionManager::DoClaimPersistentDailyMission(PersistentDailyMission::ID id) {
-  auto& missions = Hub().persistentDailyMissionManager->persistentDailyMissions;
+  auto& missions = The<PersistentDailyMissionManager>().persistentDailyMissions;
   auto mission = missions.find(id);
   if (mission == missions.end() || !mission->second.unclaimed) return;
   mission->second.unclaimed = false;
   mission->second.completed = true;
   CloudStorageDataManager::CM_GrantPersistentDailyMissionReward(
-      std::string(EnumName(id)), [](const JSONObject& answer) { Hub().TakeMissionProgress(answer); },
+      std::string(EnumName(id)),
+      [](const JSONObject& answer) { The<ManagerScript>().TakeMissionProgress(answer); },
       WhileAlive(this, [this, id](const std::string&) {
         log::Error("Failed to complete mission");
-        PersistentDailyMission& refused = Hub().persistentDailyMissionManager->persistentDailyMissions[id];
+        PersistentDailyMission& refused = The<PersistentDailyMissionManager>().persistentDailyMissions[id];
         refused.unclaimed = true;
         refused.completed = false;
         AnnounceChange();
@@ -102,7 +100,7 @@ void MissionManager::RerollDailyMissions(const std::string& id) {
   const auto& entries = missionProgress.dailyMission.dailyMissionProgress;
   auto entry = std::ranges::find(entries, id, &DailyMissionProgress::id);
   if (entry != entries.end() && MayReroll())
-    Hub().RerollBonusMission(static_cast<int>(entry - entries.begin()));
+    The<ManagerScript>().RerollBonusMission(static_cast<int>(entry - entries.begin()));
 }
 
 bool MissionManager::MayReroll() const {

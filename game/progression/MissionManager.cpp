@@ -4,6 +4,7 @@
 
 #include "core/GameUtility.h"
 #include "core/SkillIds.h"
+#include "core/The.h"
 #include "data/HouseData.h"
 #include "data/Profile.h"
 #include "data/SkillTreeRow.h"
@@ -28,10 +29,6 @@ using Feature = GameConstants::Feature;
 constexpr const char *kMultipleHouses = "MULT0001", *kVoting = "VOT10000", *kShowcase = "SUB10000";
 constexpr uint64_t kSecond = 1000;
 
-ManagerScript& Hub() {
-  return *ManagerScript::S();
-}
-
 template <typename Row>
 std::map<std::string, Row> ReadTable(const JSONObject& table) {
   std::map<std::string, Row> rows;
@@ -51,7 +48,7 @@ int StepOf(const std::string& id) {
 
 size_t CountOwnedHouses() {
   return static_cast<size_t>(std::ranges::count_if(
-      Hub().houseManager->houseData.Houses(), [](const HousePtr& house) { return !house->IsEmptySlot(); }));
+      The<HouseManager>().houseData.Houses(), [](const HousePtr& house) { return !house->IsEmptySlot(); }));
 }
 
 // The lesson that each of these missions leads to leaves a mark.
@@ -65,14 +62,14 @@ bool IsLessonDone(std::string_view mission) {
 bool IsLessonOpen(std::string_view mission) {
   if (mission == "TUT00003") return PlayerProfile().numHousesFlipped > 0;
   if (!HudMenus::Exists(HudMenu::VotingSubmitted)) return false;
-  return mission == "TUT00001" ? Hub().IsFeatureUnlocked(Feature::pollingPlace)
-                               : Hub().IsShowcaseFeatureUnlocked();
+  return mission == "TUT00001" ? The<ManagerScript>().IsFeatureUnlocked(Feature::pollingPlace)
+                               : The<ManagerScript>().IsShowcaseFeatureUnlocked();
 }
 
 // Is a skill of a higher tier in sight? Then tells whether it is still to be learned.
 std::optional<bool> LooksForward(const std::string& skill) {
   constexpr float kNearly = 0.5f;  // of the last level that is missing
-  const auto& abilities = Hub().assetManager->abilities;
+  const auto& abilities = The<AssetManager>().abilities;
   auto node = abilities.find(GameUtility::AbilityOf(skill, 0));
   if (node == abilities.end()) return std::nullopt;
   int needed = static_cast<int>(node->second.prereqsID.size()) - node->second.prereqsOptional;
@@ -125,7 +122,7 @@ void MissionManager::TakeProgress(const JSONObject& progress) {
                                             : std::nullopt;
   if (!news) return;
   // What was earned and not collected has been paid at the day's end.
-  if (news->dailyMission.deadline > missionProgress.dailyMission.deadline) Hub().balances->Refresh();
+  if (news->dailyMission.deadline > missionProgress.dailyMission.deadline) The<Balances>().Refresh();
   if (changesUnderWay > 0) {
     missionProgress.dailyMission = std::move(news->dailyMission);
     missionProgress.weeklyMission = std::move(news->weeklyMission);
@@ -137,9 +134,9 @@ void MissionManager::TakeProgress(const JSONObject& progress) {
 
 void MissionManager::OnUpdate() {
   constexpr uint64_t kBetweenTries = GameConstants::MinuteMS;
-  if (!Hub().setupComplete || Hub().currentTime < endOfDay_) return;
-  endOfDay_ = Hub().currentTime + kBetweenTries;
-  Hub().SaveMissionProgressToCloud();  // whoever still has yesterday's sets gets the new ones
+  if (!The<ManagerScript>().setupComplete || The<ManagerScript>().currentTime < endOfDay_) return;
+  endOfDay_ = The<ManagerScript>().currentTime + kBetweenTries;
+  The<ManagerScript>().SaveMissionProgressToCloud();  // whoever still has yesterday's sets gets the new ones
 }
 
 std::optional<Mission> MissionManager::FindMission(const std::string& entry) const {
@@ -200,7 +197,7 @@ void MissionManager::CheckMissionProgress(Triggers trigger, const std::string& s
   while (Advance(Triggers::undefined)) {  // what comes next may be reached already
   }
   AnnounceChange();
-  Hub().SaveMissionProgressToCloud();
+  The<ManagerScript>().SaveMissionProgressToCloud();
 }
 
 bool MissionManager::Advance(Triggers trigger, const std::string& skill, int64_t progress) {
@@ -216,7 +213,7 @@ bool MissionManager::Advance(Triggers trigger, const std::string& skill, int64_t
 // The skill is the ability that a job has trained, and behind a comma the one that it needed.
 bool MissionManager::IsComplete(const Mission& mission, Triggers trigger, const std::string& skill,
                                 int64_t progress) {
-  const VotingManager& voting = *Hub().votingManager;
+  const VotingManager& voting = The<VotingManager>();
   auto isUsed = [&] {
     auto isIt = [&](const std::string& ability) { return GameUtility::SkillOf(ability) == mission.Skill(); };
     return trigger == Triggers::renovation && std::ranges::any_of(Split(skill, ","), isIt);
@@ -228,7 +225,7 @@ bool MissionManager::IsComplete(const Mission& mission, Triggers trigger, const 
     case Kind::Tier3Skill:
       return mission.unlocked ? PlayerSkills().contains(mission.Skill()) : isUsed();
     case Kind::Capital:
-      return Hub().balances->OwnCapital() >=
+      return The<Balances>().OwnCapital() >=
              ParseNumber<int64_t>(mission.row.threshold).value_or(std::numeric_limits<int64_t>::max());
     case Kind::Task:
       return trigger != Triggers::undefined && trigger == mission.row.actionTrigger;
@@ -270,7 +267,7 @@ void MissionManager::CheckWeeklyMissionProgress(std::string_view landmark) {
   }
   if (!isChanged) return;
   AnnounceChange();
-  Hub().SaveMissionProgressToCloud();
+  The<ManagerScript>().SaveMissionProgressToCloud();
 }
 
 // ---- What comes next
@@ -346,7 +343,7 @@ bool MissionManager::GenerateLinearProgressMission(std::string_view type) {
     return fmt::format("{}{:04}", chain, last == finished.end() ? first : StepOf(*last) + 1);
   };
   if (type == "capital") return !Has(Kind::Capital) && Add(next("CAPI", 1));
-  if (type == "multipleHouse") return Hub().HouseLvl() >= 1 && Add(kMultipleHouses);
+  if (type == "multipleHouse") return The<ManagerScript>().HouseLvl() >= 1 && Add(kMultipleHouses);
   if (type != "task" || Has(Kind::Task)) return false;
   if (PlayerProfile().numHousesFlipped == 1 && Add(next("TASK", 0))) return true;
   if (missionProgress.tierUnlocked > 0) return false;
@@ -368,7 +365,7 @@ bool MissionManager::RewardWaits() const {
   auto waits = [](const auto& set) {
     return std::ranges::any_of(set, [](const auto& mission) { return mission.state.unclaimed; });
   };
-  const auto& persistent = Hub().persistentDailyMissionManager->persistentDailyMissions;
+  const auto& persistent = The<PersistentDailyMissionManager>().persistentDailyMissions;
   return !GetAllUnclaimedMissions().empty() || waits(CurrentDailyMissions()) ||
          waits(CurrentWeeklyMissions()) ||
          std::ranges::any_of(persistent, [](const auto& one) { return one.second.unclaimed; });

@@ -1,8 +1,8 @@
 #include "progression/MissionPlaces.h"
 
+#include "core/The.h"
 #include "engine/scene/SceneLoader.h"
 #include "engine/storage/Preferences.h"
-#include "hub/ManagerScript.h"
 #include "hub/Place.h"
 #include "progression/MissionManager.h"
 #include "ui/ManagerUIScript.h"
@@ -13,9 +13,6 @@
 namespace casmora {
 namespace {
 
-ManagerScript& Hub() {
-  return *ManagerScript::S();
-}
 ManagerUIScript& Hud() {
   return *ManagerUIScript::S();
 }
@@ -23,8 +20,8 @@ ManagerUIScript& Hud() {
 // To what the player's house needs, or to the houses for sale.
 void GoToHouse() {
   Hud().Cancel();
-  bool isInOthers = SceneLoader::ActiveScene() == "House" && !Hub().houseManager->owned;
-  if (isInOthers) return Hud().GotoOwnedHouseInCity(Hub().place->CityID());
+  bool isInOthers = SceneLoader::ActiveScene() == "House" && !The<HouseManager>().owned;
+  if (isInOthers) return Hud().GotoOwnedHouseInCity(The<Place>().CityID());
   Hud().trips->MultiFunctionButtonClicked();
 }
 
@@ -35,7 +32,7 @@ void GoToMap() {
 
 void GoToCity() {
   if (SceneLoader::ActiveScene() == "Neighborhood") return Hud().Cancel();
-  Hud().GotoNeighborhood(Hub().place->CityID(), true);
+  Hud().GotoNeighborhood(The<Place>().CityID(), true);
 }
 
 void GoToBuilding(LandmarkType building) {
@@ -51,7 +48,7 @@ WayThere WayTo(LandmarkType landmark) {
 void LearnAboutMissions() {
   ThreeStepTutorialUI::Open(ThreeStepTutorialUI::TutorialType::missionsAchievements);
   Preferences::SetInt("IG_MS_PersistentDailyMission", 1);
-  Hub().missionManager->CheckMissionProgress(MissionTrigger::tutorial);
+  The<MissionManager>().CheckMissionProgress(MissionTrigger::tutorial);
 }
 
 }  // namespace

@@ -3,6 +3,7 @@
 #include <cmath>
 
 #include "core/GameTextManager.h"
+#include "core/The.h"
 #include "hub/AssetManager.h"
 #include "hub/ManagerScript.h"
 #include "progression/MissionManager.h"
@@ -66,7 +67,7 @@ std::string MissionDaily::FullDescription() const {
 }
 
 int MissionDaily::CalculateReward(bool hearts) const {
-  const auto& cities = ManagerScript::S()->missionManager->missionCityMultipliers;
+  const auto& cities = The<MissionManager>().missionCityMultipliers;
   auto reward = static_cast<float>(hearts ? row.hearts : row.capital);
   if (IsVisit() || cities.empty()) return static_cast<int>(reward);
   if (row.id.starts_with("RTH")) reward *= hearts ? row.multiplier : cities[0].quantityMultiplier;

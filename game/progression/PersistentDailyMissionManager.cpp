@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "core/The.h"
 #include "hub/ManagerScript.h"
 #include "progression/MissionManager.h"
 
@@ -76,7 +77,7 @@ void PersistentDailyMissionManager::ParseServerJSON(const JSONObject& answer) {
       persistentDailyMissions[mission.id] = mission;
     }
   }
-  if (auto* hub = ManagerScript::S()) hub->missionManager->AnnounceChange();
+  if (GameRuns()) The<MissionManager>().AnnounceChange();
 }
 
 bool PersistentDailyMissionManager::IsLinkedFeatureUnlocked(ID id) {
@@ -85,10 +86,9 @@ bool PersistentDailyMissionManager::IsLinkedFeatureUnlocked(ID id) {
                                                         {ID::DLY00006, Feature::dailyGifts},
                                                         {ID::DLY00010, Feature::dailyGifts},
                                                         {ID::DLY00011, Feature::dailyGifts}};
-  const ManagerScript& hub = *ManagerScript::S();
-  if (id == ID::DLY00005) return hub.IsShowcaseFeatureUnlocked();
+  if (id == ID::DLY00005) return The<ManagerScript>().IsShowcaseFeatureUnlocked();
   auto feature = kLinkedFeatures.find(id);
-  return feature != kLinkedFeatures.end() && hub.IsFeatureUnlocked(feature->second);
+  return feature != kLinkedFeatures.end() && The<ManagerScript>().IsFeatureUnlocked(feature->second);
 }
 
 }  // namespace casmora

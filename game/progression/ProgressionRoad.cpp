@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "core/GameConstants.h"
+#include "core/The.h"
 #include "data/Profile.h"
 #include "hub/Account.h"
 #include "hub/ManagerScript.h"
@@ -27,15 +28,13 @@ ProgressionRoad Find(const General& general, const User& user, int city, bool is
 }  // namespace
 
 ProgressionRoad ProgressionRoad::ToNextCity(int city) {
-  const ManagerScript& hub = *ManagerScript::S();
-  return Find(hub.tables->cityUnlockProgressionGeneralInfo, hub.account->cityUnlockProgressionUserData, city,
-              true);
+  return Find(The<TitleTables>().cityUnlockProgressionGeneralInfo,
+              The<Account>().cityUnlockProgressionUserData, city, true);
 }
 
 ProgressionRoad ProgressionRoad::OfHouses(int city) {
-  const ManagerScript& hub = *ManagerScript::S();
-  return Find(hub.tables->houseProgressionRoadGeneralInfo, hub.account->houseProgressionRoadUserData, city,
-              false);
+  return Find(The<TitleTables>().houseProgressionRoadGeneralInfo, The<Account>().houseProgressionRoadUserData,
+              city, false);
 }
 
 ProgressionRoad ProgressionRoad::Present(int city) {

@@ -5,6 +5,7 @@
 #include "backend/operations/Reward.h"
 #include "backend/operations/UserData.h"
 #include "core/GameUtility.h"
+#include "core/The.h"
 #include "data/Profile.h"
 #include "hub/Account.h"
 #include "hub/AssetManager.h"
@@ -56,10 +57,6 @@ constexpr const char* kNoSeason = "noComingSeason";
 constexpr uint64_t kSeasonIsNear = 31 * GameConstants::DayMS;
 constexpr float kScrollTime = 0.65f;
 
-ManagerScript& Hub() {
-  return *ManagerScript::S();
-}
-
 std::string Text(const char* key, const char* fallback) {
   return GameTextManager::GetTextStatic(key, fallback);
 }
@@ -102,7 +99,7 @@ void ProgressionRoadMenuUIScript::OnCreate() {
 
 void ProgressionRoadMenuUIScript::OnShow() {
   if (auto* hud = ManagerUIScript::S()) hud->PutCurrencyToFront(true, true);
-  Setup({Hub().place->CityID()});
+  Setup({The<Place>().CityID()});
 }
 
 void ProgressionRoadMenuUIScript::OnEnable() {
@@ -143,7 +140,7 @@ void ProgressionRoadMenuUIScript::ShowRoad(const ProgressionRoad& road) {
   road_ = road;
   cityName->SetText(
       Text(CityNameId(city_).c_str(), ManagerScript::cityNamesShort.at(static_cast<size_t>(city_)).c_str()));
-  if (SpritePtr picture = Hub().assetManager->GetLargeImages("city_road_" + CityNameId(city_)))
+  if (SpritePtr picture = The<AssetManager>().GetLargeImages("city_road_" + CityNameId(city_)))
     cityPicture->SetSprite(picture);
   descriptionText->SetText(
       road.isCityRoad ? Text("cityProgressionRoad_subHeader", "Sell houses here to open the next city!")
@@ -201,21 +198,21 @@ void ProgressionRoadMenuUIScript::TakeCard(int city, Vector2 from, const Progres
                    reward = answer.Object("returnReward");
   // Only the road to the next city tells whether the other one is open.
   if (progress.Object("basicInfo").Has("unlockHouseProgressionRoad")) {
-    Hub().account->cityUnlockProgressionUserData[CityNameId(city)] =
+    The<Account>().cityUnlockProgressionUserData[CityNameId(city)] =
         ReadRecord<CityUnlockProgressionUserTierInfo>(progress);
   } else {
-    Hub().account->houseProgressionRoadUserData[CityNameId(city)] =
+    The<Account>().houseProgressionRoadUserData[CityNameId(city)] =
         ReadRecord<HouseProgressionRoadUserTierInfo>(progress);
   }
   const std::string type = RewardManager::CollectReward(
       reward, from, [city] { ManagerUIScript::S()->menus->Open(HudMenu::ProgressionRoad, CityRoad{city}); });
   AudioManager::Play(Sound::FANFARE_SELL_HOUSE);
-  const bool leadsAway =
-      type == GameConstants::CITY && Hub().HouseLvl() < ManagerScript::HIGHEST_AVAILABLE_CITY_ID;
+  const bool leadsAway = type == GameConstants::CITY &&
+                         The<ManagerScript>().HouseLvl() < ManagerScript::HIGHEST_AVAILABLE_CITY_ID;
   if (!leadsAway) ChooseRoad(false);
-  if (answer.Has("store")) Hub().storeOfferManager->SetupStoreData(answer.Object("store"));
+  if (answer.Has("store")) The<StoreOfferManager>().SetupStoreData(answer.Object("store"));
   if (answer.Has("newAddedTimeOffers"))
-    Hub().storeOfferManager->SetNewAddedTimeOffers(
+    The<StoreOfferManager>().SetNewAddedTimeOffers(
         ReadRecord<NewAddedTimeOffers>(answer.Object("newAddedTimeOffers")));
   // The first answer was lost on its way. What it brought is there after a new start.
   if (type.empty()) return DialogManager::S()->ShowDisconnectPopup(GameConstants::ErrorCode::E63);
@@ -288,8 +285,8 @@ void ProgressionRoadMenuUIScript::ShowArrows() {
 
 void ProgressionRoadMenuUIScript::UpdateSeasonTimer() {
   if (!IsActiveAndEnabled()) return;
-  const auto& season = Hub().account->houseProgressionRoadUserGeneralInfo;
-  const uint64_t now = Hub().currentTime;
+  const auto& season = The<Account>().houseProgressionRoadUserGeneralInfo;
+  const uint64_t now = The<ManagerScript>().currentTime;
   const bool hasBegun = now >= season.startTime;
   const bool isShown = !road_.isCityRoad && season.seasonId != kNoSeason;
   if (isShown && hasBegun && now >= season.endTime) return ChangeSeason();
@@ -303,23 +300,23 @@ void ProgressionRoadMenuUIScript::UpdateSeasonTimer() {
 }
 
 void ProgressionRoadMenuUIScript::ChangeSeason() {
-  Account& account = *Hub().account;
+  Account& account = The<Account>();
   const std::string ended = std::exchange(account.houseProgressionRoadUserGeneralInfo.seasonId, kNoSeason);
   for (auto& [city, progress] : account.houseProgressionRoadUserData) progress = {};
   auto take = [this, ended](const JSONObject& answer) {
     auto next =
         ReadRecord<HouseProgressionRoadUserGeneralInfo>(answer.Object("houseProgressionRoadUserGeneralInfo"));
-    if (next.seasonId != ended) Hub().account->houseProgressionRoadUserGeneralInfo = next;
+    if (next.seasonId != ended) The<Account>().houseProgressionRoadUserGeneralInfo = next;
     if (answer.IsObject("latestHouseProgressionRoad")) {
       StoreFileLocally::WriteInfoToLocalAndStoreInVariable(answer.Object("latestHouseProgressionRoad"),
                                                            StoreFileLocally::InfoType::HouseProgressionRoad,
                                                            next.versionNumber);
-      Hub().tables->houseProgressionRoadGeneralInfo = LoginManager::S()->houseProgressionRoadGeneralInfo;
+      The<TitleTables>().houseProgressionRoadGeneralInfo = LoginManager::S()->houseProgressionRoadGeneralInfo;
     }
     auto* hud = ManagerUIScript::S();
-    if (answer.Get<bool>("isSeasonEnded") && Hub().HouseLvl() > 0)
+    if (answer.Get<bool>("isSeasonEnded") && The<ManagerScript>().HouseLvl() > 0)
       hud->EnqueueAction([hud] { hud->ShowProgressionSeasonEndFanfare(); }, true);
-    Hub().balances->Refresh();  // rewards that waited are paid
+    The<Balances>().Refresh();  // rewards that waited are paid
     Setup({city_});
   };
   CloudStorageDataManager::UpdateHouseProgressionRoadSeason(WhileAlive(this, take));

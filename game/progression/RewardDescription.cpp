@@ -1,10 +1,11 @@
 #include "progression/RewardDescription.h"
 
+#include "core/GameConstants.h"
 #include "core/GameTextManager.h"
+#include "core/The.h"
 #include "data/PowerUp.h"
 #include "engine/assets/Assets.h"
 #include "hub/AssetManager.h"
-#include "hub/ManagerScript.h"
 #include "progression/RewardManager.h"
 #include "store/StoreOfferManager.h"
 
@@ -15,7 +16,7 @@ using Type = GameTextManager::GameTextType;
 
 // By which pictures and texts know a prop.
 std::string PropName(const RewardTitleData& reward) {
-  const MetaDataPropRow* row = ManagerScript::S()->assetManager->GetMetaDataPropByPropId(reward.PropId());
+  const MetaDataPropRow* row = The<AssetManager>().GetMetaDataPropByPropId(reward.PropId());
   return row ? row->id : reward.PropId();
 }
 
@@ -40,7 +41,7 @@ SpritePtr GetRewardIcon(const RewardTitleData& reward) {
     return RewardManager::GetRewardIcon(PowerUp::IdOfCategory(reward.subType));
   if (reward.type == GameConstants::CITY) return RewardManager::GetRewardIcon("city_card_" + reward.subType);
   if (reward.type != GameConstants::PROP) return RewardManager::GetRewardIcon(reward.subType);
-  SpritePtr icon = ManagerScript::S()->assetManager->GetTechTreeIcons(PropName(reward) + "_icon");
+  SpritePtr icon = The<AssetManager>().GetTechTreeIcons(PropName(reward) + "_icon");
   return icon ? icon : RewardManager::GetRewardIcon(reward.type);
 }
 
@@ -70,7 +71,7 @@ RewardText GetRewardText(const RewardTitleData& reward) {
 }
 
 int GetHeartsValue(const RewardTitleData& reward) {
-  const auto& prices = ManagerScript::S()->storeOfferManager->storePrices;
+  const auto& prices = The<StoreOfferManager>().storePrices;
   auto price =
       prices.find(reward.type == GameConstants::PROP ? reward.details.Text("propId") : reward.subType);
   return price == prices.end() ? 0 : price->second;

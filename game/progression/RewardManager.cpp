@@ -5,6 +5,7 @@
 #include "core/GameConstants.h"
 #include "core/GlobalEventSystem.h"
 #include "core/LocalPrefsUtil.h"
+#include "core/The.h"
 #include "data/HouseData.h"
 #include "data/PlayerFacts.h"
 #include "data/Profile.h"
@@ -31,12 +32,8 @@ namespace {
 using GameConstants::Feature;
 using ExtraAction = std::function<void()>;
 
-ManagerScript& Hub() {
-  return *ManagerScript::S();
-}
-
 bool UpdateSkills(const JSONObject& reward, int color = -1) {
-  return Hub().profileManager->UpdateSkills(reward, color);
+  return The<ProfileManager>().UpdateSkills(reward, color);
 }
 
 void MarkNew(const SkillColor& color) {
@@ -51,8 +48,8 @@ void MarkNewSkill(const std::string& skill) {
 
 // A mission that teaches a feature, and tells of itself.
 void BeginMission(const std::string& mission, bool isVoting) {
-  if (!Hub().missionManager->GenerateTutorialMission(mission)) return;
-  Hub().SaveMissionProgressToCloud();
+  if (!The<MissionManager>().GenerateTutorialMission(mission)) return;
+  The<ManagerScript>().SaveMissionProgressToCloud();
   if (auto* hud = ManagerUIScript::S())
     hud->EnqueuePriorityAction([hud, isVoting] { hud->ShowMissionWorkerReminder(false, isVoting, false); },
                                true);
@@ -62,9 +59,9 @@ void UnlockTier2(const JSONObject& reward) {
   JSONObject skills = reward.Object("unlockedSkills");
   for (const std::string& name : skills.Names()) {
     MarkNewSkill(name);
-    Hub().profileManager->SetSkill(name, ReadRecord<SkillTreeRow>(skills.Object(name)));
+    The<ProfileManager>().SetSkill(name, ReadRecord<SkillTreeRow>(skills.Object(name)));
   }
-  Hub().TakeMissionProgress(reward);
+  The<ManagerScript>().TakeMissionProgress(reward);
   BeginMission("TUT00002", false);
 }
 
@@ -77,7 +74,7 @@ void CollectFeature(const std::string& name, const JSONObject& reward) {
   Raise(Events::FeatureUnlocked);
   if (auto* lessons = InGameTutorialMainManager::S()) lessons->RunInGameTutorialMilestone();
   auto feature = ParseEnum<Feature>(name);
-  if (feature == Feature::specialEvents) Hub().eventManager->CheckEvents(false);
+  if (feature == Feature::specialEvents) The<EventManager>().CheckEvents(false);
   if (feature == Feature::tier2Skills) UnlockTier2(reward);
   if (feature == Feature::pollingPlace) BeginMission("TUT00001", true);
 }
@@ -101,7 +98,7 @@ void CollectBooster(const JSONObject& reward, const ExtraAction& extraAction) {
 void CollectColor(const JSONObject& reward, const ExtraAction& extraAction) {
   auto color = std::make_shared<SkillColor>(ReadRecord<SkillColor>(reward));
   const bool isOfLevel = !color->IsRoom() && !color->IsItem();
-  auto& skills = Hub().profileManager->skillTree;
+  auto& skills = The<ProfileManager>().skillTree;
   auto skill = skills.find(color->skillName);
   size_t level = static_cast<size_t>(color->level - 1);
   if (isOfLevel && skill != skills.end() && level < skill->second.skillTreeLevelInfo.size()) {
@@ -120,30 +117,30 @@ void CollectColor(const JSONObject& reward, const ExtraAction& extraAction) {
 }
 
 void CollectCity(const JSONObject& reward) {
-  Hub().profileManager->OpenNextCity();
-  if (Hub().HouseLvl() > ManagerScript::HIGHEST_AVAILABLE_CITY_ID) {
+  The<ProfileManager>().OpenNextCity();
+  if (The<ManagerScript>().HouseLvl() > ManagerScript::HIGHEST_AVAILABLE_CITY_ID) {
     LocalPrefsUtil::SetBool(LocalPrefsType::STATE_UNLOCKED_UNKNOWN_CITY, true);
   } else {
     LocalPrefsUtil::SetInt(LocalPrefsType::STATE_ENTERED_NEW_CITY, 1);
     if (auto* hud = ManagerUIScript::S()) hud->ShowNewCityOnMap(!InGameTutorialMainManager::IsInLesson());
   }
-  Hub().storeOfferManager->SetupStoreData(reward.Object("store"));
+  The<StoreOfferManager>().SetupStoreData(reward.Object("store"));
 }
 
 void CollectSkill(const JSONObject& reward) {
   std::string name = reward.Text("skillName");
-  if (!Hub().profileManager->skillTree.contains(name)) {
+  if (!The<ProfileManager>().skillTree.contains(name)) {
     MarkNewSkill(name);
-    Hub().profileManager->SetSkill(name, ReadRecord<SkillTreeRow>(reward.Object("skillValue")));
+    The<ProfileManager>().SetSkill(name, ReadRecord<SkillTreeRow>(reward.Object("skillValue")));
   }
   UpdateSkills(reward);
 }
 
 void CollectWorker(const JSONObject& reward) {
-  HouseData& houses = Hub().houseManager->houseData;
+  HouseData& houses = The<HouseManager>().houseData;
   houses.SetNumberOfWorkers(houses.NumberOfWorkers() + reward.Get<int>("amount"));
   if (auto* hud = ManagerUIScript::S()) hud->UpdateDisplayWorkers();
-  Hub().profileManager->SetLevel();
+  The<ProfileManager>().SetLevel();
 }
 
 void CollectProp(const JSONObject& reward) {
@@ -157,7 +154,7 @@ const std::map<std::string, std::function<void(const JSONObject&)>, std::less<>>
        [](const JSONObject& reward) { CollectFeature(reward.Text("rewardSubType"), reward); }},
       {GameConstants::TICKET,
        [](const JSONObject& reward) {
-         if (reward.Has("tickets")) Hub().balances->Set(Currency::Tickets, reward.Get<int>("tickets"));
+         if (reward.Has("tickets")) The<Balances>().Set(Currency::Tickets, reward.Get<int>("tickets"));
        }},
       {GameConstants::CITY, CollectCity},
       {GameConstants::SKILL, CollectSkill},
@@ -219,7 +216,7 @@ void RewardManager::CollectCurrency(const std::string& currency, int64_t balance
       {GameConstants::HEARTS, Currency::Blood}};
   auto known = kCurrencies.find(currency);
   if (known != kCurrencies.end()) {
-    Hub().balances->Set(known->second, balance);
+    The<Balances>().Set(known->second, balance);
     if (particleSource) Balances::Fly(known->second, *particleSource);
   } else if (auto* particles = particleSource ? UIParticleManager::S() : nullptr) {
     particles->SpawnParticle(UIParticleManager::PARTICLE_TYPE::STAR,
@@ -237,7 +234,7 @@ SpritePtr RewardManager::GetRewardIcon(const std::string& rewardType) {
   static const std::map<std::string, const char*> kAnnounced = {{"worker", "icon_worker2"},
                                                                 {"firstBooster", "boosters_feature"}};
   if (auto icon = kBuiltIn.find(rewardType); icon != kBuiltIn.end()) return Assets::FindSprite(icon->second);
-  AssetManager& assets = *Hub().assetManager;
+  AssetManager& assets = The<AssetManager>();
   if (auto icon = kAnnounced.find(rewardType); icon != kAnnounced.end())
     return assets.GetAnnouncementSprites(icon->second);
   return assets.GetLargeImages(rewardType == GameConstants::COLOR ? GameConstants::LOOTBOX_COLOR

@@ -1,5 +1,6 @@
 #include "renovation/OnboardingRenovationTimerModifier.h"
 
+#include "core/The.h"
 #include "hub/ManagerScript.h"
 #include "hub/PlayerRecords.h"
 #include "hub/TitleTables.h"
@@ -16,15 +17,15 @@ ByCity<bool> overrideTimers;
 template <typename T>
 ByCity<T> Read(const char* key) {
   ByCity<T> table;
-  JSONObject cities = ManagerScript::S()->tables->ReadTitleData(key);
+  JSONObject cities = The<TitleTables>().ReadTitleData(key);
   for (const std::string& city : cities.Names()) table[city] = cities.Get<std::vector<T>>(city);
   return table;
 }
 
 template <typename T>
 T Present(const ByCity<T>& table, T otherwise) {
-  const ManagerScript& hub = *ManagerScript::S();
-  auto city = table.find(ManagerScript::cityNameIds.at(static_cast<size_t>(hub.HouseLvlClamped())));
+  auto city =
+      table.find(ManagerScript::cityNameIds.at(static_cast<size_t>(The<ManagerScript>().HouseLvlClamped())));
   if (city == table.end() || city->second.empty()) return otherwise;
   return city->second[std::min(SoldHouses().size(), city->second.size() - 1)];
 }

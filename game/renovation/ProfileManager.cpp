@@ -3,6 +3,7 @@
 #include <cmath>
 
 #include "core/SkillIds.h"
+#include "core/The.h"
 #include "data/HouseData.h"
 #include "data/ProgressionTables.h"
 #include "data/SkillColor.h"
@@ -100,7 +101,7 @@ bool ProfileManager::UpdateSkills(const JSONObject& answer, int newColorIndex) {
       SetStagingProp(name, prop);
       if (newColorIndex < 0 || !Contains(prop.newColors, newColorIndex)) continue;
       auto color = std::make_shared<SkillColor>(SkillColor::OfItem(name, newColorIndex));
-      ManagerScript::S()->account->newSkillColors.AddNewSkillColor(color);
+      The<Account>().newSkillColors.AddNewSkillColor(color);
     }
   }
   return hasSkills || hasProps;
@@ -112,7 +113,7 @@ int ProfileManager::CheckAndUpdateHighestSkillTierUnlocked(const std::string& sk
   if (Contains(kTier2Staging, skill)) {
     tier = 2;
   } else {
-    const auto& abilities = ManagerScript::S()->assetManager->abilities;
+    const auto& abilities = The<AssetManager>().abilities;
     auto ability = abilities.find(skill + "001");
     if (ability != abilities.end()) tier = ability->second.tier;
   }
@@ -132,25 +133,23 @@ void ProfileManager::UpdateHighestSkillTierUnlocked() {
 
 void ProfileManager::SetLevel() {
   if (tableProgression.empty()) return;
-  ManagerScript& hub = *ManagerScript::S();
-  if (!hub.starting) DeriveLevelFromSales();
-  for (const char* city : kCityAchievements) hub.achievementManager->CheckAchievements(city);
+  if (!The<ManagerScript>().starting) DeriveLevelFromSales();
+  for (const char* city : kCityAchievements) The<AchievementManager>().CheckAchievements(city);
 
-  const ProgressionRow& row = hub.CurrentProgressionRow();
-  int workers = hub.GetTotalWorkersCount();
+  const ProgressionRow& row = The<ManagerScript>().CurrentProgressionRow();
+  int workers = The<ManagerScript>().GetTotalWorkersCount();
   AddContractors(workers, row);
   SetElbowGrease(workers, row);
 }
 
 void ProfileManager::OpenNextCity() {
-  ManagerScript& hub = *ManagerScript::S();
   soldList.clear();
   ++profile.houseLvl;
-  auto houses = hub.houseManager->houseData.Houses();
+  auto houses = The<HouseManager>().houseData.Houses();
   if (static_cast<int>(houses.size()) <= profile.houseLvl) houses.push_back(HouseDataInstance::New());
-  hub.houseManager->houseData.SetHouses(std::move(houses));
+  The<HouseManager>().houseData.SetHouses(std::move(houses));
   SetLevel();
-  hub.balances->Set(Currency::Sweat, hub.balances->MaxSweat());
+  The<Balances>().Set(Currency::Sweat, The<Balances>().MaxSweat());
 }
 
 // The latest sale tells the city; what was sold in earlier ones no longer counts.
@@ -167,25 +166,23 @@ void ProfileManager::DeriveLevelFromSales() {
 
 void ProfileManager::AddContractors(int workers, const ProgressionRow& row) {
   if (workers >= row.workers) return;
-  ManagerScript& hub = *ManagerScript::S();
-  if (HousePtr house = hub.PresentHouse()) {
+  if (HousePtr house = The<ManagerScript>().PresentHouse()) {
     for (int i = workers; i < row.workers; ++i)
       house->workers.push_back(std::make_shared<RenovationInProgress>());
   }
   if (auto* hud = ManagerUIScript::S()) hud->UpdateDisplayWorkers();
-  if (SceneLoader::ActiveScene() == "Neighborhood") hub.CallRefreshOpenHouses();
+  if (SceneLoader::ActiveScene() == "Neighborhood") The<ManagerScript>().CallRefreshOpenHouses();
 }
 
 void ProfileManager::SetElbowGrease(int workers, const ProgressionRow& row) {
-  ManagerScript& hub = *ManagerScript::S();
-  hub.collectionRate = CollectionMultiplier(workers, hub.tables->workerValueChange) *
-                       static_cast<float>(row.cap) / kSecondsAnHour *
-                       ManagerScript::REFRESH_COLLECTION_TIME_10S;
-  hub.collectionCap = row.cap;
-  hub.currencySoftCap =
-      static_cast<int>(RoundHalfEven(hub.collectionRate * kSecondsAnHour * row.collectionTime));
-  hub.renovationHandicap = row.renovationHandicap;
-  hub.balances->SetMaxSweat(row.storageMax);
+  The<ManagerScript>().collectionRate = CollectionMultiplier(workers, The<TitleTables>().workerValueChange) *
+                                        static_cast<float>(row.cap) / kSecondsAnHour *
+                                        ManagerScript::REFRESH_COLLECTION_TIME_10S;
+  The<ManagerScript>().collectionCap = row.cap;
+  The<ManagerScript>().currencySoftCap = static_cast<int>(
+      RoundHalfEven(The<ManagerScript>().collectionRate * kSecondsAnHour * row.collectionTime));
+  The<ManagerScript>().renovationHandicap = row.renovationHandicap;
+  The<Balances>().SetMaxSweat(row.storageMax);
 }
 
 }  // namespace casmora

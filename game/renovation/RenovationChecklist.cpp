@@ -4,6 +4,7 @@
 
 #include "core/GameTextManager.h"
 #include "core/SkillIds.h"
+#include "core/The.h"
 #include "data/HouseData.h"
 #include "data/MetaData.h"
 #include "data/Template.h"
@@ -21,10 +22,6 @@ constexpr MissionManager::Triggers kTriggers[] = {MissionManager::Triggers::clea
                                                   MissionManager::Triggers::clearNeedsImprovements,
                                                   MissionManager::Triggers::clearStaging};
 
-ManagerScript& Hub() {
-  return *ManagerScript::S();
-}
-
 IRenovation PlaceOf(const Vector4& entry) {
   IRenovation place;
   place.room = static_cast<int>(entry.x);
@@ -38,7 +35,7 @@ IRenovation PlaceOf(const Vector4& entry) {
 std::string SkillOf(const Renovation& renovation, const Template& layout) {
   IRenovation first = renovation;
   first.collection = 0;
-  const AssetManager& assets = *Hub().assetManager;
+  const AssetManager& assets = The<AssetManager>();
   const MetaDataRow* row = assets.GetMetaData(layout.PieceOf(first));
   int skipped = 0;
   const MetaDataType* type = row ? assets.GetMetaDataType(row->metaTypeID, 0, row->size, skipped) : nullptr;
@@ -59,7 +56,7 @@ std::string RoomName(const Template& layout, int room) {
 }
 
 Priority PriorityOf(const Renovation& renovation, const RenovationInProgress* job) {
-  if (job) return job->deadline < Hub().currentTime ? Priority::Collect : Priority::Renovating;
+  if (job) return job->deadline < The<ManagerScript>().currentTime ? Priority::Collect : Priority::Renovating;
   if (renovation.recentlyRenovated) return Priority::Collect;
   return renovation.renovated ? Priority::Done : Priority::Incomplete;
 }
@@ -105,7 +102,7 @@ void RenovationChecklist::ClearChecklistCardsData() {
 
 void RenovationChecklist::Setup(const HousePtr& house) {
   ClearChecklistCardsData();
-  auto layout = house && house->houseOwned.x > -1 ? Hub().Load(house->houseTemplate) : nullptr;
+  auto layout = house && house->houseOwned.x > -1 ? The<ManagerScript>().Load(house->houseTemplate) : nullptr;
   if (layout) {
     house_ = house;
     lastOpenedHouseUniqueId_ = house->houseUniqueId;
@@ -185,7 +182,7 @@ void RenovationChecklist::AddCard(Section section, size_t index, const std::stri
   category.cards.push_back(std::move(card));
   if (!renovation.renovated || (section == ExtraJobs && job)) return;
   ++category.numDone;
-  category.predictedGain += static_cast<float>(Hub().appraiseManager->GetPredictedGain(renovation, layout));
+  category.predictedGain += static_cast<float>(The<AppraiseManager>().GetPredictedGain(renovation, layout));
   if (renovation.recentlyRenovated) category.recentlyDone.push_back(index);
 }
 
@@ -199,7 +196,7 @@ void RenovationChecklist::CountStars() {
   for (int section = ProblemAreas; section <= Staging; ++section) {
     if (!sections[static_cast<size_t>(section)].IsComplete()) continue;
     ++stars_;
-    Hub().missionManager->CheckMissionProgress(kTriggers[section]);
+    The<MissionManager>().CheckMissionProgress(kTriggers[section]);
   }
 }
 

@@ -3,11 +3,11 @@
 #include "core/GameTextManager.h"
 #include "core/GameUtility.h"
 #include "core/SkillIds.h"
+#include "core/The.h"
 #include "data/MetaData.h"
 #include "data/PricingTables.h"
 #include "data/SkillTreeRow.h"
 #include "data/Template.h"
-#include "hub/ManagerScript.h"
 #include "hub/PlayerRecords.h"
 #include "selling/AppraiseManager.h"
 #include "store/StoreOfferManager.h"
@@ -15,20 +15,19 @@
 namespace casmora::GameUtility {
 
 std::optional<CollectionInfo> RetrieveCollectionInfo(const IRenovation& renovation, const Template& layout) {
-  const ManagerScript& hub = *ManagerScript::S();
-  const MetaDataRow* row = hub.assetManager->GetMetaData(layout.PieceOf(renovation));
+  const MetaDataRow* row = The<AssetManager>().GetMetaData(layout.PieceOf(renovation));
   if (!row) return std::nullopt;
   CollectionParts look = ExtractCollectionMaterialColor(renovation.collection);
   int skipped = 0;
   const MetaDataType* type =
-      hub.assetManager->GetMetaDataType(row->metaTypeID, look.collection, row->size, skipped);
+      The<AssetManager>().GetMetaDataType(row->metaTypeID, look.collection, row->size, skipped);
   if (!type) return std::nullopt;
   auto material = static_cast<size_t>(look.material);
   if (material >= type->requiredIDs.size()) material = 0;
   CollectionInfo info{row, type, type->materialTypes.at(material), type->requiredIDs.at(material)};
   if (info.abilityID.empty()) return info;
-  auto preferences = hub.appraiseManager->GetRenoPreferences(info.abilityID, row->size,
-                                                             row->renovationCapability, info.collectionName);
+  auto preferences = The<AppraiseManager>().GetRenoPreferences(
+      info.abilityID, row->size, row->renovationCapability, info.collectionName);
   if (preferences) info.collectionName = preferences->renoName;
   return info;
 }
@@ -44,8 +43,7 @@ SpritePtr GetSkillMaterialSprite(const MetaDataType& type, const RCToBCRow* row,
   }
   names.emplace_back();
   for (const std::string& name : names) {
-    if (SpritePtr icon = ManagerScript::S()->assetManager->GetTechTreeIcons(skill + ToLower(name)))
-      return icon;
+    if (SpritePtr icon = The<AssetManager>().GetTechTreeIcons(skill + ToLower(name))) return icon;
   }
   return nullptr;
 }
@@ -53,7 +51,7 @@ SpritePtr GetSkillMaterialSprite(const MetaDataType& type, const RCToBCRow* row,
 std::string HowToUnlock(const std::string& skill) {
   if (PlayerSkills().contains(skill))  // it lacks a kind of room
     return GameTextManager::GetTextStatic("skillFromShop_label", "For sale in the store.");
-  const bool isForSale = ManagerScript::S()->storeOfferManager->storePrices.contains(skill);
+  const bool isForSale = The<StoreOfferManager>().storePrices.contains(skill);
   return GameTextManager::GetTextStatic(
       fmt::format("skillTree_{}_{}_tooltip", skill, isForSale ? "purchase" : "unlock"),
       GameTextManager::GetTextStatic("comingSoon", "COMING SOON"));

@@ -4,6 +4,7 @@
 #include "core/GameQueries.h"
 #include "core/GlobalEventSystem.h"
 #include "core/SkillIds.h"
+#include "core/The.h"
 #include "data/HouseData.h"
 #include "data/Template.h"
 #include "hub/Balances.h"
@@ -37,18 +38,13 @@ struct Busy {
   ~Busy() { flag = false; }
 };
 
-ManagerScript& Hub() {
-  return *ManagerScript::S();
-}
-
 // The player has less than he thought: there is no such job.
 void TakeBack(const HousePtr& house, const JobPtr& job, int cost, const JSONObject& answer) {
   std::ranges::replace(house->workers, job, std::make_shared<RenovationInProgress>());
   house->investment -= cost;
-  ManagerScript& hub = Hub();
-  hub.balances->Take(answer.Object("userVirtualCurrency"));
-  hub.renovationManager->checklist.Setup(house);
-  hub.renovationManager->jobsChanged.Raise(house);
+  The<Balances>().Take(answer.Object("userVirtualCurrency"));
+  The<RenovationManager>().checklist.Setup(house);
+  The<RenovationManager>().jobsChanged.Raise(house);
   if (auto* hud = ManagerUIScript::S()) hud->UpdateDisplayWorkers();
 }
 
@@ -63,7 +59,7 @@ uint64_t EventMark(uint64_t milliseconds) {
 // Of all running and finished jobs in the present house.
 template <typename IsBetter>
 int FindSlot(IsBetter isBetter) {
-  HousePtr house = Hub().PresentHouse();
+  HousePtr house = The<ManagerScript>().PresentHouse();
   int found = -1;
   for (size_t slot = 0; house && slot < house->workers.size(); ++slot) {
     const RenovationInProgress& job = *house->workers[slot];
@@ -82,7 +78,7 @@ void RenovationManager::OnCreate() {
   }
   checklist.changed.Add(
       [this] {
-        if (checklist.IsBlitzActive()) BlitzActivationUI::Offer(Hub().PresentHouse());
+        if (checklist.IsBlitzActive()) BlitzActivationUI::Offer(The<ManagerScript>().PresentHouse());
       },
       this);
 }
@@ -106,8 +102,7 @@ bool RenovationManager::SetRenovation(const IRenovation& choice, int cost, int s
     log::Error("Trying to set renovation to a renovation with type none");
     return false;
   }
-  ManagerScript& hub = Hub();
-  HousePtr house = hub.PresentHouse();
+  HousePtr house = The<ManagerScript>().PresentHouse();
   if (!house || !CanPay(cost, softCost)) return false;
   Busy busy{running_->isStarting};
   const int slot = ChooseSlot(house, overrideSlot);
@@ -122,7 +117,7 @@ bool RenovationManager::SetRenovation(const IRenovation& choice, int cost, int s
   job->house = static_cast<int>(house->houseOwned.y);
   job->multiplier = PowerUpManager::Instance()->GetActiveMultiplier("renovationPowerUps");
   job->playerCode = GameQueries::Get().playerCode();
-  job->deadline = job->originalDeadline = hub.currentTime + GetJobDuration(seconds);
+  job->deadline = job->originalDeadline = The<ManagerScript>().currentTime + GetJobDuration(seconds);
   job->renovationTime = static_cast<uint64_t>(seconds) * 1000;
   job->hadEvent = EventMark(job->renovationTime);
   job->exp = softCost;
@@ -130,7 +125,7 @@ bool RenovationManager::SetRenovation(const IRenovation& choice, int cost, int s
   lastStartedRenovationIndex = slot;
   Pay(*house, cost, softCost);
 
-  auto layout = hub.Load(house->houseTemplate);
+  auto layout = The<ManagerScript>().Load(house->houseTemplate);
   auto info = layout ? GameUtility::RetrieveCollectionInfo(*job, *layout) : std::nullopt;
   analytics.blitzActive = checklist.IsBlitzActive();
   CloudStorageDataManager::CM_InitiateRenovation(
@@ -140,7 +135,7 @@ bool RenovationManager::SetRenovation(const IRenovation& choice, int cost, int s
         const bool wasRushed = job->deadline == 1;
         if (answer.Has("deadLines") && !wasRushed) job->deadline = answer.Get<uint64_t>("deadLines");
         if (answer.Has("newLimitedTimeOffers"))
-          Hub().storeOfferManager->AddLimitedTimeOffers(answer.Objects("newLimitedTimeOffers"));
+          The<StoreOfferManager>().AddLimitedTimeOffers(answer.Objects("newLimitedTimeOffers"));
       });
 
   SceneScreen::ReturnToIdle();
@@ -151,15 +146,14 @@ bool RenovationManager::SetRenovation(const IRenovation& choice, int cost, int s
 }
 
 bool RenovationManager::CanPay(int cost, int softCost) const {
-  ManagerScript& hub = Hub();
   auto* dialogs = DialogManager::S();
-  if (hub.balances->Capital() < cost) {
+  if (The<Balances>().Capital() < cost) {
     if (dialogs) dialogs->ShowDialog(DialogUIScript::DialogType::Capital);
     return false;
   }
-  if (hub.balances->Sweat() < softCost) {
+  if (The<Balances>().Sweat() < softCost) {
     if (dialogs)
-      dialogs->ShowDialogAbout(DialogUIScript::DialogType::Sweat, softCost - hub.balances->Sweat());
+      dialogs->ShowDialogAbout(DialogUIScript::DialogType::Sweat, softCost - The<Balances>().Sweat());
     return false;
   }
   return true;
@@ -167,9 +161,8 @@ bool RenovationManager::CanPay(int cost, int softCost) const {
 
 // A finished job is collected before another one takes its place: it was paid for.
 int RenovationManager::ChooseSlot(const HousePtr& house, int overrideSlot) {
-  ManagerScript& hub = Hub();
   if (IsFinished(overrideSlot)) CollectRenovation(overrideSlot);
-  if (hub.GetAvailableWorkersCount() <= 0) return -1;
+  if (The<ManagerScript>().GetAvailableWorkersCount() <= 0) return -1;
   const auto& slots = house->workers;
   if (overrideSlot >= 0 && overrideSlot < static_cast<int>(slots.size())) return overrideSlot;
   auto free = std::ranges::find_if(slots, [](const JobPtr& job) { return job->deadline == 0; });
@@ -177,10 +170,9 @@ int RenovationManager::ChooseSlot(const HousePtr& house, int overrideSlot) {
 }
 
 void RenovationManager::Pay(HouseDataInstance& house, int cost, int softCost) {
-  ManagerScript& hub = Hub();
   house.investment += cost;
-  hub.balances->Spend(Currency::Capital, cost);
-  hub.balances->Spend(Currency::Sweat, softCost);
+  The<Balances>().Spend(Currency::Capital, cost);
+  The<Balances>().Spend(Currency::Sweat, softCost);
   if (auto* hud = ManagerUIScript::S()) hud->UpdateDisplayWorkers();
 }
 
@@ -188,13 +180,13 @@ uint64_t RenovationManager::GetJobDuration(int seconds) const {
   float time = static_cast<float>(seconds) * 1000;
   time = std::ceil(time / PowerUpManager::Instance()->GetActiveMultiplier("renovationPowerUps"));
   time = std::ceil(time * OnboardingRenovationTimerModifier::GetMultiplier());
-  if (checklist.IsBlitzActive()) time = std::ceil(time * Hub().tables->timeCostModifier);
+  if (checklist.IsBlitzActive()) time = std::ceil(time * The<TitleTables>().timeCostModifier);
   return static_cast<uint64_t>(time);
 }
 
 void RenovationManager::CancelRenovation(int slot) {
   log::Error("Cancelling invalid renovation {}", slot);
-  HousePtr house = Hub().PresentHouse();
+  HousePtr house = The<ManagerScript>().PresentHouse();
   if (!house || slot < 0 || slot >= static_cast<int>(house->workers.size())) return;
   house->workers[static_cast<size_t>(slot)] = std::make_shared<RenovationInProgress>();
   jobsChanged.Raise(house);
@@ -203,12 +195,12 @@ void RenovationManager::CancelRenovation(int slot) {
 // ---- Questions
 
 RenovationManager::SlotAddress RenovationManager::AddressOf(const HouseDataInstance& house, int slot) {
-  int city = Hub().GetCityId(house);
-  return {city < 0 ? Hub().place->CityID() : city, slot, house.houseUniqueId, house.isSharedHouse};
+  int city = The<ManagerScript>().GetCityId(house);
+  return {city < 0 ? The<Place>().CityID() : city, slot, house.houseUniqueId, house.isSharedHouse};
 }
 
 JobPtr RenovationManager::FindJob(int slot) {
-  HousePtr house = Hub().PresentHouse();
+  HousePtr house = The<ManagerScript>().PresentHouse();
   bool isThere = house && slot >= 0 && slot < static_cast<int>(house->workers.size());
   JobPtr job = isThere ? house->workers[static_cast<size_t>(slot)] : nullptr;
   return job && job->deadline != 0 ? job : nullptr;
@@ -223,8 +215,9 @@ int RenovationManager::GetLatestDeadlineWorker() const {
 }
 
 int RenovationManager::FindFirstContractorIndexHavingJobFinished() const {
-  return FindSlot(
-      [](const auto& job, const auto* best) { return !best && job.deadline <= Hub().currentTime; });
+  return FindSlot([](const auto& job, const auto* best) {
+    return !best && job.deadline <= The<ManagerScript>().currentTime;
+  });
 }
 
 void RenovationManager::DoQuickGoToRoomWithPendingFinishedJob() const {
@@ -255,12 +248,12 @@ void RenovationManager::ShowNotEnoughWorkers() const {
 
 void RenovationManager::UpdateScheduleRenovationNotfication() {
   std::vector<uint64_t> deadlines;
-  for (const HousePtr& house : Hub().houseManager->houseData.Houses()) {
+  for (const HousePtr& house : The<HouseManager>().houseData.Houses()) {
     for (const JobPtr& job : house->workers) {
       if (job->deadline != 0) deadlines.push_back(job->deadline);
     }
   }
-  ScheduleJobReminders(std::move(deadlines), Hub().currentTime);
+  ScheduleJobReminders(std::move(deadlines), The<ManagerScript>().currentTime);
 }
 
 }  // namespace casmora

@@ -5,6 +5,7 @@
 #include "backend/operations/Reward.h"
 #include "core/GlobalEventSystem.h"
 #include "core/SkillIds.h"
+#include "core/The.h"
 #include "core/WhileAlive.h"
 #include "data/HouseData.h"
 #include "data/Profile.h"
@@ -23,10 +24,6 @@
 
 namespace casmora {
 namespace {
-
-ManagerScript& Hub() {
-  return *ManagerScript::S();
-}
 
 // What the house keeps of a place. Every wall, floor and set has such a record from the start.
 Renovation& RecordAt(HouseDataInstance& house, const RenovationInProgress& job) {
@@ -79,11 +76,11 @@ bool NeedsImprovement(const HouseDataInstance& house, const RenovationInProgress
 bool RenovationManager::IsFinished(int slot) const {
   constexpr uint64_t kHeldUp = 1;
   JobPtr job = FindJob(slot);
-  return job && job->deadline <= Hub().currentTime && job->hadEvent != kHeldUp;
+  return job && job->deadline <= The<ManagerScript>().currentTime && job->hadEvent != kHeldUp;
 }
 
 bool RenovationManager::CollectRenovation(int slot) {
-  HousePtr house = Hub().PresentHouse();
+  HousePtr house = The<ManagerScript>().PresentHouse();
   JobPtr job = FindJob(slot);
   if (!IsFinished(slot) || (house->isSharedHouse && !job->IsOwnedByPlayer())) return false;
   job->isRushed = false;
@@ -94,11 +91,11 @@ bool RenovationManager::CollectRenovation(int slot) {
 bool RenovationManager::CheckRenovations(const HousePtr& house, int slot) {
   if (slot < 0 || slot >= static_cast<int>(house->workers.size())) return false;
   const RenovationInProgress& job = *house->workers[static_cast<size_t>(slot)];
-  if (job.deadline == 0 || Hub().currentTime < job.deadline) return false;
+  if (job.deadline == 0 || The<ManagerScript>().currentTime < job.deadline) return false;
   if (job.IsOwnedByPlayer()) SetRenovationReadyToCollect(true);
   Raise(Events::RenovationReadyToCollect);
   if (job.hadEvent != 0) return false;  // it waits for the player
-  auto layout = Hub().Load(house->houseTemplate, true);
+  auto layout = The<ManagerScript>().Load(house->houseTemplate, true);
   if (!layout) return false;  // the job stays until the house can be shown again
   Collect(house, slot, *layout);
   return true;
@@ -116,7 +113,7 @@ void RenovationManager::Collect(const HousePtr& house, int slot, const Template&
     Renovation& record = RecordAt(*house, *job);
     const bool wasRenovated = record.renovated;
     house->predictedGain +=
-        Hub().appraiseManager->GetPredictedGain(*job, layout, wasRenovated ? &record : nullptr);
+        The<AppraiseManager>().GetPredictedGain(*job, layout, wasRenovated ? &record : nullptr);
     ApplyToHouse(*house, *job, layout);
     auto info = GameUtility::RetrieveCollectionInfo(*job, layout);
     const std::string ability = info ? info->abilityID : "";
@@ -125,7 +122,7 @@ void RenovationManager::Collect(const HousePtr& house, int slot, const Template&
     house->renovated = true;
     inCheckList = MendProblemArea(house->problemAreas, *job, GameUtility::LevelOf(ability));
     if (!wasRenovated) inCheckList |= NeedsImprovement(*house, *job) || GameUtility::IsStaging(ability);
-    Hub().appraiseManager->AppraiseSaveState(*house);
+    The<AppraiseManager>().AppraiseSaveState(*house);
   }
   ReportCollection(house, slot, gained, inCheckList);
   if (auto* hud = ManagerUIScript::S()) hud->UpdateDisplayWorkers();
@@ -165,24 +162,23 @@ void RenovationManager::ReportCollection(const HousePtr& house, int slot, const 
 }
 
 void RenovationManager::TakeCollectionAnswer(const JSONObject& answer, const HousePtr& house) {
-  ManagerScript& hub = Hub();
   JSONObject skills = answer.Object("unlockedSkills");
   for (const std::string& skill : skills.Names()) {
     auto mark = std::make_shared<SkillColor>();
     mark->skillName = skill;
     NewSkillColors().AddNewSkillColor(mark);
-    hub.profileManager->SetSkill(skill, ReadRecord<SkillTreeRow>(skills.Object(skill)));
+    The<ProfileManager>().SetSkill(skill, ReadRecord<SkillTreeRow>(skills.Object(skill)));
   }
-  hub.TakeMissionProgress(answer);
-  if (skills.Count() > 0) hub.missionManager->Setup();  // some ask for these skills
-  if (answer.Has("missionProgress") && hub.missionManager->GenerateTutorialMission("TUT00002")) {
-    hub.SaveMissionProgressToCloud();
+  The<ManagerScript>().TakeMissionProgress(answer);
+  if (skills.Count() > 0) The<MissionManager>().Setup();  // some ask for these skills
+  if (answer.Has("missionProgress") && The<MissionManager>().GenerateTutorialMission("TUT00002")) {
+    The<ManagerScript>().SaveMissionProgressToCloud();
     if (auto* hud = ManagerUIScript::S())
       hud->EnqueuePriorityAction([hud] { hud->ShowMissionWorkerReminder(false, false, false); });
   }
-  if (answer.Has("store")) hub.storeOfferManager->SetupStoreData(answer.Object("store"));
+  if (answer.Has("store")) The<StoreOfferManager>().SetupStoreData(answer.Object("store"));
   if (answer.Has("newAddedTimeOffers")) {
-    hub.storeOfferManager->SetNewAddedTimeOffers(
+    The<StoreOfferManager>().SetNewAddedTimeOffers(
         ReadRecord<NewAddedTimeOffers>(answer.Object("newAddedTimeOffers")));
   }
   Raise(Events::RenovationCollected);

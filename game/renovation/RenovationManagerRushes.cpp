@@ -1,6 +1,7 @@
 // Ways to end a job early.
 #include "backend/operations/Purchaser.h"
 #include "core/SkillIds.h"
+#include "core/The.h"
 #include "data/HouseData.h"
 #include "data/Profile.h"
 #include "data/Template.h"
@@ -24,19 +25,15 @@ namespace {
 constexpr uint64_t kDone = 1;  // a deadline that is always over
 constexpr uint64_t kRushed = 2;
 
-ManagerScript& Hub() {
-  return *ManagerScript::S();
-}
-
 std::string AbilityFor(const HouseDataInstance& house, const IRenovation& job) {
-  auto layout = Hub().Load(house.houseTemplate);
+  auto layout = The<ManagerScript>().Load(house.houseTemplate);
   auto info = layout ? GameUtility::RetrieveCollectionInfo(job, *layout) : std::nullopt;
   return info ? info->abilityID : "";
 }
 
 // What is finished already stays as it is.
 void Hasten(RenovationInProgress& job, uint64_t milliseconds) {
-  if (job.deadline > Hub().currentTime)
+  if (job.deadline > The<ManagerScript>().currentTime)
     job.deadline = std::max(job.deadline - std::min(job.deadline, milliseconds), kDone);
 }
 
@@ -48,20 +45,19 @@ void Finish(RenovationInProgress& job) {
 }  // namespace
 
 bool RenovationManager::RushRenovation(int slot, bool fromChecklist) {
-  ManagerScript& hub = Hub();
   JobPtr job = FindJob(slot);
   if (!job || IsFinished(slot)) return false;
-  const int price = hub.appraiseManager->GetRenoBlood(job->deadline, job->Multiplier());
+  const int price = The<AppraiseManager>().GetRenoBlood(job->deadline, job->Multiplier());
   auto* hud = ManagerUIScript::S();
-  if (hub.balances->Blood() < price) {
+  if (The<Balances>().Blood() < price) {
     if (fromChecklist && hud) hud->ToggleChecklist(false);
     if (auto* dialogs = DialogManager::S())
-      dialogs->ShowDialogAbout(DialogUIScript::DialogType::Blood, price - hub.balances->Blood());
+      dialogs->ShowDialogAbout(DialogUIScript::DialogType::Blood, price - The<Balances>().Blood());
     return false;
   }
-  HousePtr house = hub.PresentHouse();
+  HousePtr house = The<ManagerScript>().PresentHouse();
   house->totalRenoBlood += price;
-  hub.balances->Spend(Currency::Blood, price);
+  The<Balances>().Spend(Currency::Blood, price);
   Finish(*job);
   const std::string ability = AbilityFor(*house, *job);
   CloudStorageDataManager::CM_RushRenovation(*job, AddressOf(*house, slot), GameUtility::LevelOf(ability),
@@ -71,48 +67,47 @@ bool RenovationManager::RushRenovation(int slot, bool fromChecklist) {
                                                  return;  // else he has fewer hearts than he thought
                                                job->deadline = answer.Get<uint64_t>("deadLines");
                                                job->hadEvent = answer.Get<uint64_t>("hadEvents");
-                                               Hub().balances->Take(answer.Object("userVirtualCurrency"));
+                                               The<Balances>().Take(answer.Object("userVirtualCurrency"));
                                              });
   TellOfRush(slot, Rush::Hearts);
   return true;
 }
 
 void RenovationManager::AdRushRenovation(int slot, int houseLvl) {
-  ManagerScript& hub = Hub();
   JobPtr job = FindJob(slot);
   if (!job || IsFinished(slot)) return;
-  if (hub.tables->instantAds && houseLvl == 0) {
+  if (The<TitleTables>().instantAds && houseLvl == 0) {
     Finish(*job);
   } else {
     auto saved = static_cast<float>(TimeSavedByAdvert(houseLvl));
     Hasten(*job, static_cast<uint64_t>(saved / job->Multiplier()));
   }
-  HousePtr house = hub.PresentHouse();
+  HousePtr house = The<ManagerScript>().PresentHouse();
   CloudStorageDataManager::CM_RushRenovationWithAd(
       *job, AddressOf(*house, slot), GameUtility::SkillOf(AbilityFor(*house, *job)),
-      [](const JSONObject& answer) { Hub().TakeMissionProgress(answer); });
+      [](const JSONObject& answer) { The<ManagerScript>().TakeMissionProgress(answer); });
   TellOfRush(slot, Rush::Advert);
 }
 
 uint64_t RenovationManager::TimeSavedByAdvert(int houseLvl) const {
-  const auto& levels = Hub().profileManager->tableProgression;
+  const auto& levels = The<ProfileManager>().tableProgression;
   float handicap = levels.at(std::min(static_cast<size_t>(houseLvl), levels.size() - 1)).renovationHandicap;
-  auto saved = tableAdRushRenovation.find(Hub().place->CityID() + 1);
+  auto saved = tableAdRushRenovation.find(The<Place>().CityID() + 1);
   if (saved == tableAdRushRenovation.end()) return 0;
   return static_cast<uint64_t>(RoundHalfEven(handicap * static_cast<float>(saved->second)));
 }
 
 void RenovationManager::RavurerRushRenovation(int slot) {
-  ManagerScript& hub = Hub();
   JobPtr job = FindJob(slot);
   if (!job || IsFinished(slot)) return log::Error("Invalid renovation index for Ravurer Rush Renovation");
   const uint64_t before = job->deadline;
   Finish(*job);
   Profile& profile = PlayerProfile();
-  profile.ravurerRushDeadline = hub.currentTime + hub.ravurerManager->ravurerRushCoolDownTime;
+  profile.ravurerRushDeadline =
+      The<ManagerScript>().currentTime + The<RavurerManager>().ravurerRushCoolDownTime;
   profile.ravurerRushAvailable = false;
-  profile.ravurerRushSavings += before - hub.currentTime;
-  HousePtr house = hub.PresentHouse();
+  profile.ravurerRushSavings += before - The<ManagerScript>().currentTime;
+  HousePtr house = The<ManagerScript>().PresentHouse();
   CloudStorageDataManager::CM_RushRenovationWithRavurer(
       *job, AddressOf(*house, slot), GameUtility::SkillOf(AbilityFor(*house, *job)), before,
       [](const JSONObject& answer) {
@@ -128,7 +123,7 @@ void RenovationManager::RavurerRushRenovation(int slot) {
 
 void RenovationManager::TellOfRush(int slot, Rush rush) {
   UpdateScheduleRenovationNotfication();
-  checklist.Setup(Hub().PresentHouse());
+  checklist.Setup(The<ManagerScript>().PresentHouse());
   jobRushed.Raise(slot, rush);
 }
 

@@ -3,6 +3,7 @@
 
 #include "core/GlobalEventSystem.h"
 #include "core/SkillIds.h"
+#include "core/The.h"
 #include "data/ProgressionTables.h"
 #include "data/SkillColor.h"
 #include "hub/Abilities.h"
@@ -20,10 +21,6 @@ namespace casmora {
 namespace {
 
 using GameUtility::AbilityOf;
-
-ManagerScript& Hub() {
-  return *ManagerScript::S();
-}
 
 // The HUD shows one piece of news after the other.
 void Tell(const SkillNews& news) {
@@ -60,7 +57,7 @@ void RenovationManager::ParseTitleDataJSON(const JSONObject& table) {
 
 RenovationManager::GainExpData RenovationManager::GainExp(const RenovationInProgress& job,
                                                           const std::string& abilityId) {
-  ProfileManager& profiles = *Hub().profileManager;
+  ProfileManager& profiles = The<ProfileManager>();
   const std::string skill = GameUtility::SkillTrainedBy(abilityId);
   auto known = profiles.skillTree.find(skill);
   if (abilityId.empty() || known == profiles.skillTree.end()) return {};
@@ -73,7 +70,7 @@ RenovationManager::GainExpData RenovationManager::GainExp(const RenovationInProg
   while (info.expToNextLevel < 1 && LevelUp(skill, row, gained)) {
   }
   profiles.SetSkill(skill, row);
-  Hub().missionManager->CheckMissionProgress(MissionManager::Triggers::renovation, before + "," + abilityId,
+  The<MissionManager>().CheckMissionProgress(MissionManager::Triggers::renovation, before + "," + abilityId,
                                              progress);
   return gained;
 }
@@ -87,7 +84,7 @@ bool RenovationManager::LevelUp(const std::string& skill, SkillTreeRow& row, Gai
     return false;
   }
   const int level = info.currentLevel + 1;
-  const std::vector<LevelExpRow>& table = Hub().TableLevelExpOf(*before);
+  const std::vector<LevelExpRow>& table = The<ManagerScript>().TableLevelExpOf(*before);
   const int next = level + SkillProgress::FirstRow(*before);
   if (next > static_cast<int>(table.size()) - SkillProgress::kRowsOfMax) return false;
 
@@ -135,7 +132,7 @@ void RenovationManager::UnlockColors(const std::string& skill, int level, int ti
 void RenovationManager::UnlockSkills(const Ability& reached, GainExpData& gained) {
   for (const std::string& id : reached.unlocksID) {
     const std::string skill = GameUtility::SkillOf(id);
-    bool isKnown = Hub().profileManager->skillTree.contains(skill) ||
+    bool isKnown = The<ProfileManager>().skillTree.contains(skill) ||
                    std::ranges::find(gained.unlockedSkillNames, skill) != gained.unlockedSkillNames.end();
     if (isKnown || skill == GameUtility::SkillOf(reached.id)) continue;
     if (!ShowNewTreeFanfare(skill)) return;
@@ -145,20 +142,20 @@ void RenovationManager::UnlockSkills(const Ability& reached, GainExpData& gained
 
 bool RenovationManager::ShowNewTreeFanfare(const std::string& skill) {
   const Ability* first = FindAbility(AbilityOf(skill, 1));
-  if (!first || !Hub().IsFeatureUnlocked(GameConstants::Feature::tier2Skills)) return false;
+  if (!first || !The<ManagerScript>().IsFeatureUnlocked(GameConstants::Feature::tier2Skills)) return false;
   if (first->tier <= 2) Tell({.abilityId = first->id});
   return true;
 }
 
 void RenovationManager::UnlockNewTree(const std::string& skill, const JSONObject& row) {
-  ProfileManager& profiles = *Hub().profileManager;
+  ProfileManager& profiles = The<ProfileManager>();
   if (profiles.skillTree.contains(skill)) return;
   ShowNewTreeFanfare(skill);
   profiles.SetSkill(skill, ReadRecord<SkillTreeRow>(row));
 }
 
 RenovationManager::RequiredExp RenovationManager::GetRequiredExp(const std::string& ability) const {
-  const auto& skills = Hub().profileManager->skillTree;
+  const auto& skills = The<ProfileManager>().skillTree;
   auto known = skills.find(GameUtility::SkillTrainedBy(ability));
   if (known == skills.end()) return {};
   const SkillTreeGlobalInfo& info = known->second.skillTreeGlobalInfo;
@@ -167,7 +164,7 @@ RenovationManager::RequiredExp RenovationManager::GetRequiredExp(const std::stri
   for (int level = info.currentLevel; level < target; ++level) {
     const Ability* step = FindAbility(AbilityOf(known->first, level));
     if (!step) break;
-    const std::vector<LevelExpRow>& table = Hub().TableLevelExpOf(*step);
+    const std::vector<LevelExpRow>& table = The<ManagerScript>().TableLevelExpOf(*step);
     auto next = std::min(static_cast<size_t>(level + 1 + SkillProgress::FirstRow(*step)), table.size() - 1);
     required.total += table[next - 1].expNeeded;
     if (level + 1 < target) required.missing += table[next].expNeeded;

@@ -4,6 +4,7 @@
 
 #include "core/GameTextManager.h"
 #include "core/SkillIds.h"
+#include "core/The.h"
 #include "data/ProgressionTables.h"
 #include "data/SkillTreeRow.h"
 #include "hub/AssetManager.h"
@@ -36,12 +37,11 @@ SkillProgress SkillProgress::NextLevel() const {
 }
 
 void SkillProgress::FindNeeded() {
-  const ManagerScript& hub = *ManagerScript::S();
-  const auto& abilities = hub.assetManager->abilities;
+  const auto& abilities = The<AssetManager>().abilities;
   auto ability = abilities.find(GameUtility::AbilityOf(skillId, level));
   isMax = ability == abilities.end();
   if (isMax) return;
-  const auto& table = hub.TableLevelExpOf(ability->second);
+  const auto& table = The<ManagerScript>().TableLevelExpOf(ability->second);
   int row = level + FirstRow(ability->second);
   isMax = row >= static_cast<int>(table.size()) - kRowsOfMax;
   if (!isMax) needed = std::max<int64_t>(table[static_cast<size_t>(row)].expNeeded, 1);

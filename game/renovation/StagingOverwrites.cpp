@@ -4,8 +4,8 @@
 #include <array>
 
 #include "core/GameUtility.h"
+#include "core/The.h"
 #include "hub/AssetManager.h"
-#include "hub/ManagerScript.h"
 
 namespace casmora::GameUtility {
 namespace {
@@ -23,7 +23,7 @@ std::string BaseId(std::string_view itemId) {
 }
 
 std::string PropId(std::string_view itemName) {
-  const MetaDataPropRow* prop = ManagerScript::S()->assetManager->GetMetaDataProp(itemName);
+  const MetaDataPropRow* prop = The<AssetManager>().GetMetaDataProp(itemName);
   return prop ? prop->propID : "";
 }
 
@@ -62,7 +62,7 @@ std::optional<OverwriteItem> GetOverwriteItem(const Overwrites& overwrites, std:
   OverwriteItem item;
   if (parts.size() > 1) item.colorIndex = ParseNumber<int>(parts[1]).value_or(0);
   if (parts[0].empty()) return item;
-  const MetaDataPropRow* other = ManagerScript::S()->assetManager->GetMetaDataPropByPropId(parts[0]);
+  const MetaDataPropRow* other = The<AssetManager>().GetMetaDataPropByPropId(parts[0]);
   if (!other) return std::nullopt;
   item.name = other->id;
   return item;

@@ -4,6 +4,7 @@
 
 #include "backend/operations/Purchaser.h"
 #include "core/GameTextManager.h"
+#include "core/The.h"
 #include "data/PlayerFacts.h"
 #include "data/SkillColor.h"
 #include "engine/assets/Assets.h"
@@ -18,10 +19,6 @@
 
 namespace casmora {
 namespace {
-
-ManagerScript& Hub() {
-  return *ManagerScript::S();
-}
 
 bool Contains(const std::vector<int>& colors, int color) {
   return std::ranges::find(colors, color) != colors.end();
@@ -40,8 +37,8 @@ void Ask(const char* titleKey, const char* title, const std::string& body, std::
 
 // False when the player has too few hearts, which he is told.
 bool CanPay(int price) {
-  if (Hub().balances->Blood() >= price) return true;
-  DialogManager::S()->ShowDialogAbout(DialogUIScript::DialogType::Blood, price - Hub().balances->Blood());
+  if (The<Balances>().Blood() >= price) return true;
+  DialogManager::S()->ShowDialogAbout(DialogUIScript::DialogType::Blood, price - The<Balances>().Blood());
   return false;
 }
 
@@ -53,8 +50,8 @@ void WaitForAnswer(bool isWaiting) {
 auto TakeAnswer(std::function<void()> done) {
   return [done = std::move(done)](const JSONObject& answer) {
     WaitForAnswer(false);
-    if (answer.Has("userVirtualCurrency")) Hub().balances->Take(answer.Object("userVirtualCurrency"));
-    Hub().profileManager->UpdateSkills(answer);
+    if (answer.Has("userVirtualCurrency")) The<Balances>().Take(answer.Object("userVirtualCurrency"));
+    The<ProfileManager>().UpdateSkills(answer);
     if (done) done();
   };
 }
@@ -66,7 +63,7 @@ void TakeFailure(const std::string&) {
 }  // namespace
 
 const SkillTreeLevelInfoItem* SwatchSlots::Find() const {
-  const ProfileManager& profiles = *Hub().profileManager;
+  const ProfileManager& profiles = The<ProfileManager>();
   auto own = profiles.stagingProps.find(ToLower(itemId));
   if (roomType.empty() && own != profiles.stagingProps.end()) return &own->second;
   auto skill = profiles.skillTree.find(skillId);
@@ -108,8 +105,8 @@ int SwatchSlots::SlotOf(int color) const {
 // More slots are sold for levels and pieces, not for rooms.
 int SwatchSlots::PriceOf(int slot) const {
   if (!roomType.empty()) return 0;
-  auto price = Hub().tables->swatchSlotCosts.find(slot + 1);
-  return price == Hub().tables->swatchSlotCosts.end() ? 0 : price->second;
+  auto price = The<TitleTables>().swatchSlotCosts.find(slot + 1);
+  return price == The<TitleTables>().swatchSlotCosts.end() ? 0 : price->second;
 }
 
 bool SwatchSlots::Owns(int color) const {
@@ -145,7 +142,7 @@ bool SwatchSlots::IsNewsFor(int slot) const {
 }
 
 Color SwatchSlots::Shown(int color) const {
-  const AssetManager& assets = *Hub().assetManager;
+  const AssetManager& assets = The<AssetManager>();
   const MetaDataPropRow* decor = itemId.empty() ? nullptr : assets.GetMetaDataPropByPropId(itemId);
   auto index = static_cast<size_t>(color);
   std::optional<std::string> code = decor && index < decor->colorIDs.size()
@@ -189,7 +186,7 @@ void SwatchSlots::Buy(int slot, std::function<void()> done) const {
 
 // In the season's free time, for a new colour or an empty slot; a room's style never costs anything.
 bool SwatchSlots::IsFree(int slot, int color) const {
-  return !roomType.empty() || Hub().currentTime < ThisPlayer().swatchSeasonFreeResetEndTime ||
+  return !roomType.empty() || The<ManagerScript>().currentTime < ThisPlayer().swatchSeasonFreeResetEndTime ||
          Contains(Find()->newColors, color) || StateOf(slot) != Slot::Color;
 }
 
@@ -200,7 +197,7 @@ void SwatchSlots::Equip(int slot, int color, std::function<void()> done) const {
     return CloudStorageDataManager::CM_EquipColor(skillId, skillLevel - 1, itemId, slot, color, roomType,
                                                   TakeAnswer(std::move(done)), TakeFailure);
   }
-  const int price = Hub().tables->resetSwatchSlotCost;
+  const int price = The<TitleTables>().resetSwatchSlotCost;
   Ask("swatch_reset_slot_popup_header", "RESET SLOT",
       Text("swatch_reset_slot_popup_description", "Are you sure you want to reset this slot for {0} hearts?",
            price),

@@ -2,6 +2,7 @@
 
 #include "core/GameUtility.h"
 #include "core/SkillIds.h"
+#include "core/The.h"
 #include "data/PricingTables.h"
 #include "data/Template.h"
 #include "hub/AssetManager.h"
@@ -39,16 +40,16 @@ AppraiseManager::Elsewhere::~Elsewhere() {
 }
 
 void AppraiseManager::Setup() {
-  auto& table = ManagerScript::S()->houseManager->tableProblemAreasScaling;
+  auto& table = The<HouseManager>().tableProblemAreasScaling;
   for (const JSONObject& item :
-       ManagerScript::S()->tables->ReadTitleData("ProblemAreasScaling").Objects("Problemareasscaling")) {
+       The<TitleTables>().ReadTitleData("ProblemAreasScaling").Objects("Problemareasscaling")) {
     auto row = ReadRecord<ProblemAreasScalingRow>(item);
     table[row.neighborhoodID] = row;
   }
 }
 
 std::optional<RCToBCRow> AppraiseManager::GetRenoPreferences(const MaterialChoice& choice) const {
-  const auto& table = ManagerScript::S()->assetManager->tableRCToBC;
+  const auto& table = The<AssetManager>().tableRCToBC;
   RCToBCRow wanted{.size = choice.size, .renoCapability = choice.renoCapability, .material = choice.material};
   if (const RCToBCRow* row = table.Find(wanted.Key())) return *row;
   wanted.size = RenovationType::Size::Small;
@@ -71,7 +72,7 @@ std::optional<RCToBCRow> AppraiseManager::GetRenoPreferences(const MaterialChoic
 std::optional<float> AppraiseManager::PriceMultiplier(const std::string& abilityID,
                                                       RenovationType::Size size) {
   constexpr int kFirstDesignLevel = 4;
-  const AssetManager& assets = *ManagerScript::S()->assetManager;
+  const AssetManager& assets = The<AssetManager>();
   const RenovationClassRow* skill = assets.tableRenoClasses.Find(GameUtility::SkillOf(abilityID));
   if (!skill) return std::nullopt;
   const AppraiseCapitalMultipliers& multipliers = assets.capitalMultipliers;
@@ -91,9 +92,8 @@ std::optional<float> AppraiseManager::PriceMultiplier(const std::string& ability
 }
 
 float AppraiseManager::GetRenoPrice(int capitalCurrency, bool isStaging) const {
-  const ManagerScript& hub = *ManagerScript::S();
-  ProblemAreasScalingRow here =
-      hub.GetProblemAreasScaling(running_->elsewhere.value_or(hub.place->NeighborhoodID()));
+  ProblemAreasScalingRow here = The<ManagerScript>().GetProblemAreasScaling(
+      running_->elsewhere.value_or(The<Place>().NeighborhoodID()));
   float factor = isStaging ? here.stagingPenalty : here.constructionPenalty;
   int64_t price = RoundHalfEven(factor * static_cast<float>(capitalCurrency));
   if (price > 1000) return static_cast<float>(RoundTo(100, price));

@@ -1,6 +1,7 @@
 // What buyers give for renovations and houses.
 #include "core/GameUtility.h"
 #include "core/SkillIds.h"
+#include "core/The.h"
 #include "data/PricingTables.h"
 #include "data/Template.h"
 #include "hub/AssetManager.h"
@@ -27,7 +28,7 @@ constexpr float kListingSpread = 0.01f;
 constexpr float kShareInHouseValue = 0.3f;
 
 AssetManager& Assets() {
-  return *ManagerScript::S()->assetManager;
+  return The<AssetManager>();
 }
 
 // Without a row of its own a skill takes that of its tier.
@@ -69,7 +70,7 @@ float AverageScore(const Multipliers* row, char kind, const std::vector<int>& we
 }
 
 BuyerWeights BuyersHere() {
-  return BuyerWeights::Of(ManagerScript::S()->place->NeighborhoodID());
+  return BuyerWeights::Of(The<Place>().NeighborhoodID());
 }
 
 int Percent(float score) {
@@ -137,7 +138,7 @@ RenovationType::Size AppraiseManager::SizeOf(const IRenovation& renovation, cons
                                              const Template& layout) {
   if (renovation.room == 0) return piece.size;
   const Room& room = layout.roomTypes.at(static_cast<size_t>(renovation.room) - 1);
-  return ManagerScript::S()->houseManager->GetRoomSize(room.roomName);
+  return The<HouseManager>().GetRoomSize(room.roomName);
 }
 
 std::optional<RCToBCRow> AppraiseManager::CostFromCollection(const IRenovation& renovation,
@@ -202,8 +203,7 @@ AppraiseManager::Range AppraiseManager::AppraiseListingMinMax(const HouseDataIns
   if (bonus >= 1) bonus = 0;  // nothing works now
   auto adjust = [&](int price, float spread) {
     price += Rounded(spread * static_cast<float>(price));
-    price =
-        static_cast<int>(condition.Adjust(price, ManagerScript::S()->renovationManager->checklist.Stars()));
+    price = static_cast<int>(condition.Adjust(price, The<RenovationManager>().checklist.Stars()));
     return price + static_cast<int>(bonus * static_cast<float>(price));
   };
   return {adjust(sum.low, -kListingSpread), adjust(sum.high, kListingSpread)};
@@ -212,7 +212,7 @@ AppraiseManager::Range AppraiseManager::AppraiseListingMinMax(const HouseDataIns
 int AppraiseManager::AppraiseSaveState(HouseDataInstance& house) const {
   house.investedSoft = house.maxSoft = 0;
   double value = house.originalPrice;
-  auto layout = ManagerScript::S()->Load(house.houseTemplate);
+  auto layout = The<ManagerScript>().Load(house.houseTemplate);
   if (!layout) return house.originalPrice;
   for (const RenovationPtr& one : house.renovations) {
     auto item = HouseCondition::Describe(*one, *layout);

@@ -1,6 +1,7 @@
 // How long a job takes, what it costs besides capital, and the pieces of a staging set.
 #include "core/GameUtility.h"
 #include "core/SkillIds.h"
+#include "core/The.h"
 #include "data/Profile.h"
 #include "data/Template.h"
 #include "house/RenovationMaterialRoot.h"
@@ -23,7 +24,7 @@ constexpr int HOUSE_ONE_SOFT_COST_EXT_PAINT = 360;
 constexpr int HOUSE_ONE_SOFT_COST_STAGING = 120;
 
 bool IsBlitzActive() {
-  return ManagerScript::S()->renovationManager->checklist.IsBlitzActive();
+  return The<RenovationManager>().checklist.IsBlitzActive();
 }
 
 struct RoomCounts {
@@ -50,7 +51,7 @@ RoomCounts CountRooms(const Template& layout) {
 
 // A trade is done in all the rooms that need it: the more there are, the less time each takes.
 int RoomsOfTrade(const std::string& abilityID, const RoomCounts& rooms) {
-  const auto& table = ManagerScript::S()->assetManager->tableRenoClasses;
+  const auto& table = The<AssetManager>().tableRenoClasses;
   const RenovationClassRow* row = table.Find(GameUtility::SkillOf(abilityID));
   switch (row ? row->timeClass : 0) {
     case 2:
@@ -94,7 +95,7 @@ RenovationMaterialRoot* FindStagingSet(const IRenovation& renovation, const Temp
     log::Warning("Skipping furniture: null index");
     return nullptr;
   }
-  Object* furniture = ManagerScript::S()->assetManager->GetFurnitures(name);
+  Object* furniture = The<AssetManager>().GetFurnitures(name);
   auto* root = furniture ? furniture->Get<RenovationMaterialRoot>() : nullptr;
   if (root) {
     root->SetupOriginalItemInfo();
@@ -106,10 +107,9 @@ RenovationMaterialRoot* FindStagingSet(const IRenovation& renovation, const Temp
 
 // How many pieces a material of this place in the list lets a room have; 0: all.
 int ItemCap(int material) {
-  const ManagerScript& hub = *ManagerScript::S();
-  const auto& levels = hub.profileManager->tableLevelExpStaging;
+  const auto& levels = The<ProfileManager>().tableLevelExpStaging;
   auto level = static_cast<size_t>(material) + 1;
-  bool isCapped = hub.assetManager->abilities.contains("STG00000") && level < levels.size();
+  bool isCapped = The<AssetManager>().abilities.contains("STG00000") && level < levels.size();
   return isCapped ? levels[level].itemCap : 0;
 }
 
@@ -153,8 +153,7 @@ std::optional<AppraiseManager::StagingSet> AppraiseManager::GetStagingAppraisalD
 const NeighborhoodLevelRow* AppraiseManager::FindLevel(int neighborhoodLevel) const {
   constexpr int kFirstTutorialHouse = 10;
   std::string key = std::to_string(neighborhoodLevel);
-  if (neighborhoodLevel == 0)
-    key += "-" + std::to_string(ManagerScript::S()->place->HouseID() - kFirstTutorialHouse);
+  if (neighborhoodLevel == 0) key += "-" + std::to_string(The<Place>().HouseID() - kFirstTutorialHouse);
   auto row = tableNeighborhoodLevels.find(key);
   return row == tableNeighborhoodLevels.end() ? nullptr : &row->second;
 }
@@ -167,22 +166,21 @@ int AppraiseManager::GetRenoTime(int neighborhoodLevel, RenovationType::Size siz
   bool isOverride = OnboardingRenovationTimerModifier::IsOverrideTimer();
   int time = isOverride ? row->mediumRenoTimer : TimerOf(*row, size);
   int divisor = std::max(isOverride ? rooms.active : RoomsOfTrade(abilityID, rooms), 1);
-  float handicap = ManagerScript::S()->renovationHandicap;
+  float handicap = The<ManagerScript>().renovationHandicap;
   return static_cast<int>(std::ceil(static_cast<float>(time) / static_cast<float>(divisor) * handicap));
 }
 
 int AppraiseManager::GetRenoSoftPrice(RenovationType::Size size, const std::string& abilityID, bool isStaging,
                                       const Template& layout) const {
-  const ManagerScript& hub = *ManagerScript::S();
   if (abilityID.empty()) return 0;
   if (PlayerProfile().numHousesFlipped <= 1) {
     if (abilityID.starts_with("PAM01")) return HOUSE_ONE_SOFT_COST_EXT_PAINT;
     if (isStaging) return HOUSE_ONE_SOFT_COST_STAGING;
   }
-  if (IsBlitzActive()) return static_cast<int>(RoundHalfEven(hub.tables->elbowGreaseCostModifier));
-  auto neighborhood = hub.assetManager->neighborhoods.find(hub.place->NeighborhoodID());
-  int level = hub.NeighborhoodLvl();
-  if (neighborhood != hub.assetManager->neighborhoods.end())
+  if (IsBlitzActive()) return static_cast<int>(RoundHalfEven(The<TitleTables>().elbowGreaseCostModifier));
+  auto neighborhood = The<AssetManager>().neighborhoods.find(The<Place>().NeighborhoodID());
+  int level = The<ManagerScript>().NeighborhoodLvl();
+  if (neighborhood != The<AssetManager>().neighborhoods.end())
     level = std::min(level, neighborhood->second.level);
   const NeighborhoodLevelRow* row = FindLevel(level);
   if (!row) {
@@ -195,10 +193,10 @@ int AppraiseManager::GetRenoSoftPrice(RenovationType::Size size, const std::stri
 
 int AppraiseManager::GetRenoBlood(uint64_t deadline, float multiplier) const {
   constexpr uint64_t kFirstHeart = 242'000, kNextHeart = 182'000;  // milliseconds that they save
-  const ManagerScript& hub = *ManagerScript::S();
-  if (IsBlitzActive() && hub.tables->heartsCost >= 0) return hub.tables->heartsCost;
-  if (hub.currentTime >= deadline) return 1;
-  auto left = static_cast<uint64_t>(static_cast<float>(deadline - hub.currentTime) * multiplier);
+  if (IsBlitzActive() && The<TitleTables>().heartsCost >= 0) return The<TitleTables>().heartsCost;
+  if (The<ManagerScript>().currentTime >= deadline) return 1;
+  auto left =
+      static_cast<uint64_t>(static_cast<float>(deadline - The<ManagerScript>().currentTime) * multiplier);
   return left <= kFirstHeart ? 1 : static_cast<int>((left - kFirstHeart) / kNextHeart) + 2;
 }
 

@@ -1,6 +1,7 @@
 #include "selling/BiddingWar.h"
 
 #include "core/GameConstants.h"
+#include "core/The.h"
 #include "engine/base/Random.h"
 #include "hub/ManagerScript.h"
 #include "liveops/PowerUpManager.h"
@@ -13,12 +14,8 @@ namespace {
 
 constexpr uint64_t kArrival = 6'000;  // ms that buyers look around before they fight
 
-ManagerScript& Hub() {
-  return *ManagerScript::S();
-}
-
 int TargetOf(const HouseDataInstance& house) {
-  return Hub().offerManager->GetTargetPrice(house);
+  return The<OfferManager>().GetTargetPrice(house);
 }
 
 void SetStatus(HouseDataInstance& house, BiddingWar::Status status) {
@@ -87,18 +84,18 @@ int BiddingWar::GetNumOfOffersAboveTarget(const HouseDataInstance& house) const 
 
 float BiddingWar::GetCurrentBiddingWarProgress(const HouseDataInstance& house) const {
   return static_cast<float>(GetNumOfOffersAboveTarget(house)) /
-         static_cast<float>(GetOfferAboveTargetPriceCondition(Hub().GetCityId(house)));
+         static_cast<float>(GetOfferAboveTargetPriceCondition(The<ManagerScript>().GetCityId(house)));
 }
 
 bool BiddingWar::CheckIfWarConditionMet(HouseDataInstance& house) const {
   if (!house.isSelling || GetCurrentBiddingWarProgress(house) < 1) return false;
-  auto isArriving = [now = Hub().currentTime](const OfferPtr& one) {
+  auto isArriving = [now = The<ManagerScript>().currentTime](const OfferPtr& one) {
     return one->offerStartTime + kArrival > now;
   };
   if (std::ranges::any_of(house.offers, isArriving)) return false;
   log::Info("Bidding War: condition met");
   SetStatus(house, Status::WillEnterWar);
-  house.biddingWarTime = Hub().currentTime;
+  house.biddingWarTime = The<ManagerScript>().currentTime;
   return true;
 }
 
@@ -167,12 +164,12 @@ int BiddingWar::GetBiddingChance(const HouseDataInstance& house, const Offer& of
 // ---- While the player is away
 
 bool BiddingWar::AllowBiddingWar() const {
-  return Hub().renovationManager->checklist.Stars() >= starsNeeded_;
+  return The<RenovationManager>().checklist.Stars() >= starsNeeded_;
 }
 
 std::optional<uint64_t> BiddingWar::ConsiderForcingBiddingWarInFutureTime(HouseDataInstance& house) const {
-  const int city = Hub().GetCityId(house);
-  const bool isNewest = city == Hub().HouseLvl() && city < std::ssize(forceMultipliers_);
+  const int city = The<ManagerScript>().GetCityId(house);
+  const bool isNewest = city == The<ManagerScript>().HouseLvl() && city < std::ssize(forceMultipliers_);
   const float multiplier = isNewest ? ByPlace(forceMultipliers_, city, 1.0f) : 1;
   const float chance =
       GetCurrentBiddingWarProgress(house) * 10'000 / static_cast<float>(forceModifier_) * multiplier;
@@ -181,7 +178,7 @@ std::optional<uint64_t> BiddingWar::ConsiderForcingBiddingWarInFutureTime(HouseD
   const uint64_t wait =
       static_cast<uint64_t>(luck.Int(ByPlace(earliest_, city, 10), ByPlace(latest_, city, 20))) *
       GameConstants::MinuteMS;
-  const uint64_t before = std::exchange(house.biddingWarTime, Hub().currentTime + wait);
+  const uint64_t before = std::exchange(house.biddingWarTime, The<ManagerScript>().currentTime + wait);
   if (house.listExpiration < GetBiddingWarExpireTime(house)) {
     house.biddingWarTime = before;
     return std::nullopt;
@@ -195,7 +192,7 @@ uint64_t BiddingWar::FinalNoticeAfter() const {
 }
 
 bool BiddingWar::InvalidateBiddingWarStateDueToTimeLimit(HouseDataInstance& house) const {
-  const uint64_t now = Hub().currentTime;
+  const uint64_t now = The<ManagerScript>().currentTime;
   const bool isOver = GetBiddingWarExpireTime(house) < now;
   if (house.biddingWarCurrentStatus == Status::WillEnterWar && isOver) {
     SetStatus(house, Status::PreWar);
@@ -212,7 +209,7 @@ void BiddingWar::LowerOffers(HouseDataInstance& house) const {
   const int target = TargetOf(house);
   Random& luck = Random::Offers();
   int count = luck.Int(ByPlace(tooMany_, 0, 1), ByPlace(tooMany_, 1, 2)) + GetNumOfOffersAboveTarget(house) -
-              GetOfferAboveTargetPriceCondition(Hub().GetCityId(house));
+              GetOfferAboveTargetPriceCondition(The<ManagerScript>().GetCityId(house));
   for (auto offer = house.offers.rbegin(); offer != house.offers.rend() && count > 0; ++offer) {
     if ((*offer)->offerValue < target) continue;
     int percent = static_cast<int>(luck.Float(1, lowerRange_));
@@ -224,7 +221,8 @@ void BiddingWar::LowerOffers(HouseDataInstance& house) const {
 
 void BiddingWar::ForceOffersToMeetWarCondition(HouseDataInstance& house) const {
   const int target = TargetOf(house);
-  int needed = GetOfferAboveTargetPriceCondition(Hub().GetCityId(house)) - GetNumOfOffersAboveTarget(house);
+  int needed = GetOfferAboveTargetPriceCondition(The<ManagerScript>().GetCityId(house)) -
+               GetNumOfOffersAboveTarget(house);
   for (const OfferPtr& offer : house.offers) {
     if (offer->offerValue >= target || needed <= 0) continue;
     int percent = static_cast<int>(Random::Offers().Float(0, raiseRange_));

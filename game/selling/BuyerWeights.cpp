@@ -2,13 +2,13 @@
 
 #include <numeric>
 
+#include "core/The.h"
 #include "hub/AssetManager.h"
-#include "hub/ManagerScript.h"
 
 namespace casmora {
 
 BuyerWeights BuyerWeights::Of(int neighborhoodId) {
-  const AssetManager& assets = *ManagerScript::S()->assetManager;
+  const AssetManager& assets = The<AssetManager>();
   auto found = assets.neighborhoods.find(neighborhoodId);
   if (found == assets.neighborhoods.end()) return {};
   auto read = [&](const char* group, const std::string& name) -> std::vector<int> {

@@ -2,9 +2,9 @@
 
 #include <array>
 
+#include "core/The.h"
 #include "engine/base/Random.h"
 #include "hub/AssetManager.h"
-#include "hub/ManagerScript.h"
 
 namespace casmora {
 namespace {
@@ -26,7 +26,7 @@ bool IsDrawn(int percent) {
 
 void CMAvatarGenerator::Setup() {
   counts_.clear();
-  for (const auto& [name, sprite] : ManagerScript::S()->assetManager->avatars) {
+  for (const auto& [name, sprite] : The<AssetManager>().avatars) {
     for (const char* part : kParts) {
       for (Gender gender : {Gender::Male, Gender::Female}) {
         // Content is named in lower case.

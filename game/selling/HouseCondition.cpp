@@ -4,6 +4,7 @@
 #include <tuple>
 
 #include "core/GameUtility.h"
+#include "core/The.h"
 #include "data/MetaData.h"
 #include "data/Template.h"
 #include "hub/AssetManager.h"
@@ -23,23 +24,23 @@ const Room* FindRoom(const Template& layout, int room) {
 
 std::optional<HouseCondition::Item> HouseCondition::Describe(const Renovation& renovation,
                                                              const Template& layout) {
-  const ManagerScript& hub = *ManagerScript::S();
   const Room* room = FindRoom(layout, renovation.room);
   if (room && !room->linkedToRoom.empty()) return std::nullopt;
   std::string name = layout.PieceOf(renovation);
   if (name.empty()) return std::nullopt;  // nothing stands there
   auto look = GameUtility::ExtractCollectionMaterialColor(renovation.collection);
-  const MetaDataRow* row = hub.assetManager->GetMetaData(name);
+  const MetaDataRow* row = The<AssetManager>().GetMetaData(name);
   int skipped = 0;
   const MetaDataType* type =
-      row ? hub.assetManager->GetMetaDataType(row->metaTypeID, look.collection, row->size, skipped) : nullptr;
+      row ? The<AssetManager>().GetMetaDataType(row->metaTypeID, look.collection, row->size, skipped)
+          : nullptr;
   if (!type || type->requiredIDs.empty()) {
     log::Debug("Missing material root for {}!", name);
     return std::nullopt;
   }
   auto material = static_cast<size_t>(look.material);
   if (material >= type->requiredIDs.size() || material >= type->materialTypes.size()) material = 0;
-  auto size = room ? hub.houseManager->GetRoomSize(room->roomName) : RenovationType::Size::Small;
+  auto size = room ? The<HouseManager>().GetRoomSize(room->roomName) : RenovationType::Size::Small;
   return Item{
       &renovation,
       {type->requiredIDs[material], size, row->renovationCapability, type->materialTypes.at(material)},
@@ -49,7 +50,7 @@ std::optional<HouseCondition::Item> HouseCondition::Describe(const Renovation& r
 
 HouseCondition HouseCondition::Of(const HouseDataInstance& house) {
   HouseCondition condition;
-  condition.layout = ManagerScript::S()->Load(house.houseTemplate);
+  condition.layout = The<ManagerScript>().Load(house.houseTemplate);
   condition.problemAreas = static_cast<int>(
       std::ranges::count_if(house.problemAreas, [](const Vector4& area) { return area.z > 0; }));
   using Place = std::tuple<int, int, int>;

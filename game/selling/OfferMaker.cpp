@@ -2,6 +2,7 @@
 
 #include <numeric>
 
+#include "core/The.h"
 #include "data/MetaData.h"
 #include "engine/base/Random.h"
 #include "hub/ManagerScript.h"
@@ -16,10 +17,6 @@ namespace casmora {
 namespace {
 
 constexpr float kMood = 0.01f;  // of a buyer
-
-ManagerScript& Hub() {
-  return *ManagerScript::S();
-}
 
 // Of any house, not only of the one whose checklist is open.
 int StarsOf(HouseDataInstance& house) {
@@ -63,7 +60,7 @@ void OfferMaker::DetermineCharacteristics(Offer& offer) const {
 }
 
 int OfferMaker::GetOfferValue(Offer& offer) const {
-  AppraiseManager& prices = *Hub().appraiseManager;
+  AppraiseManager& prices = The<AppraiseManager>();
   AppraiseManager::Elsewhere there(prices, static_cast<int>(house_.houseOwned.x));
   AppraiseManager::Score score{1, 1, 1, 1};
   AppraiseManager::Buyer buyer{offer.familySizeCharacteristics, offer.jobCharacteristics,
@@ -98,7 +95,7 @@ std::string OfferMaker::DrawFaces(int people) const {
   std::string others, faces;
   for (const OfferPtr& offer : house_.offers) others += offer->iconCode;
   for (int i = 0; i < kAttempts; ++i) {
-    faces = Hub().avatarGenerator->GetAvatarString(people);
+    faces = The<CMAvatarGenerator>().GetAvatarString(people);
     std::string seen = others;
     bool isNew = true;
     for (const std::string& person : Split(faces, "|")) {
@@ -118,9 +115,10 @@ OfferPtr OfferMaker::MakeOffer(uint64_t startTime, uint64_t endTime) const {
   offer->familyID = DrawFamily();
   DetermineCharacteristics(*offer);
   auto value = static_cast<float>(GetOfferValue(*offer));
-  const std::vector<float>& rates = Hub().tables->cityOfferIncreaseRateMap;
+  const std::vector<float>& rates = The<TitleTables>().cityOfferIncreaseRateMap;
   if (!rates.empty())
-    value *= rates[std::min(static_cast<size_t>(std::max(Hub().HouseLvl(), 0)), rates.size() - 1)];
+    value *=
+        rates[std::min(static_cast<size_t>(std::max(The<ManagerScript>().HouseLvl(), 0)), rates.size() - 1)];
   offer->offerValue = static_cast<int>(RoundHalfEven(value));
 
   auto* boosters = PowerUpManager::Instance();

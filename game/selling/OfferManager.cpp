@@ -1,5 +1,6 @@
 // When offers come. What they are worth is in OfferMaker.
 #include "selling/OfferManager.h"
+#include "core/The.h"
 
 #include "core/GameConstants.h"
 #include "engine/base/Random.h"
@@ -18,7 +19,7 @@ constexpr float kUsualTarget = 1.1f;
 }  // namespace
 
 void OfferManager::OnStart() {
-  auto& adverts = ManagerScript::S()->advertisementManager->AdEventSystem;
+  auto& adverts = The<AdvertisementManager>().AdEventSystem;
   adverts.StartListening(AdvertisementManager::AdEvent::AdRewarded, this, &OfferManager::OnAdRewarded);
   adverts.StartListening(AdvertisementManager::AdEvent::ResetAdGameData, this, &OfferManager::OnAdReset);
 }
@@ -61,7 +62,7 @@ void OfferManager::UpdateOffers(int cityId, HouseDataInstance& house) {
   const bool isArranged = !isInBackground_ && war.InvalidateBiddingWarStateDueToTimeLimit(house);
   if (IsListingOver(house)) {
     TellOfEndedListing(house);
-    ManagerScript::S()->houseManager->StopListingHouse(cityId, house);
+    The<HouseManager>().StopListingHouse(cityId, house);
     return;
   }
   if (house.biddingWarCurrentStatus == BiddingWar::Status::PreWar) {
@@ -74,19 +75,19 @@ void OfferManager::UpdateOffers(int cityId, HouseDataInstance& house) {
 }
 
 bool OfferManager::IsListingOver(const HouseDataInstance& house) {
-  return house.listExpiration < ManagerScript::S()->currentTime && !BiddingWar::HasBegun(house);
+  return house.listExpiration < The<ManagerScript>().currentTime && !BiddingWar::HasBegun(house);
 }
 
 void OfferManager::InviteToWar(int cityId, HouseDataInstance& house) {
   const int missing = war.GetOfferAboveTargetPriceCondition(cityId) - static_cast<int>(house.offers.size());
   if (missing > 0)
     AddOffers(cityId, house,
-              std::vector<uint64_t>(static_cast<size_t>(missing), ManagerScript::S()->currentTime));
+              std::vector<uint64_t>(static_cast<size_t>(missing), The<ManagerScript>().currentTime));
   war.ForceOffersToMeetWarCondition(house);
 }
 
 void OfferManager::ReleaseOffers(int cityId, HouseDataInstance& house) {
-  const uint64_t now = ManagerScript::S()->currentTime;
+  const uint64_t now = The<ManagerScript>().currentTime;
   if (house.offerSchedule.offerReleaseTime == 0) {  // it has just been listed
     AddOffers(cityId, house, std::vector<uint64_t>(static_cast<size_t>(CountInitialOffers(cityId)), now));
   } else if (house.offerSchedule.offerReleaseTime <= now) {
@@ -123,7 +124,7 @@ void OfferManager::AddOffers(int cityId, HouseDataInstance& house, const std::ve
   }
   house.offerSchedule = {.neighborhoodId = static_cast<int>(house.houseOwned.x),
                          .houseId = static_cast<int>(house.houseOwned.y),
-                         .offerReleaseTime = ManagerScript::S()->currentTime + period};
+                         .offerReleaseTime = The<ManagerScript>().currentTime + period};
   house.needSaveOffersRealTime = true;
 }
 

@@ -1,6 +1,7 @@
 // The sale of a house, and what follows from it.
 #include "backend/operations/Offer.h"
 #include "core/GameTextManager.h"
+#include "core/The.h"
 #include "data/Profile.h"
 #include "engine/base/Clock.h"
 #include "hub/Account.h"
@@ -26,33 +27,31 @@ constexpr double kLongestWait = 1;      // seconds, for the contractors' slots
 constexpr float kTargetReached = 1.1f;  // of what the house has cost
 constexpr uint64_t kReminderToBuy = GameConstants::DayMS;
 
-ManagerScript& Hub() {
-  return *ManagerScript::S();
-}
-
 void TakeRoadProgress(const JSONObject& progress) {
-  const std::string& city = ManagerScript::cityNameIds.at(static_cast<size_t>(Hub().place->CityID()));
+  const std::string& city = ManagerScript::cityNameIds.at(static_cast<size_t>(The<Place>().CityID()));
   JSONObject details = progress.Object("tierDetails");
   if (progress.Text("type") == "houseProgressionRoad")
-    Hub().account->houseProgressionRoadUserData[city] = ReadRecord<HouseProgressionRoadUserTierInfo>(details);
+    The<Account>().houseProgressionRoadUserData[city] = ReadRecord<HouseProgressionRoadUserTierInfo>(details);
   if (progress.Text("type") == "cityUnlockProgress")
-    Hub().account->cityUnlockProgressionUserData[city] =
+    The<Account>().cityUnlockProgressionUserData[city] =
         ReadRecord<CityUnlockProgressionUserTierInfo>(details);
 }
 
 void CountSale(const OfferManager::Sale& sale) {
   Profile& profile = PlayerProfile();
   profile.highestHouseValue = std::max(profile.highestHouseValue, sale.price);
-  Hub().account->SetNumHousesFlipped(profile.numHousesFlipped + 1);
-  Hub().achievementManager->CheckAchievements("HSPC0");
-  if (sale.profit > 0) Hub().account->AddLifeTimeEarnings(sale.profit);
-  if (Hub().HouseLvl() == Hub().place->CityID()) SoldHouses().push_back(sale.house->houseOwned);
-  if (std::erase(profile.availableHouses, sale.house->houseOwned) > 0) Hub().CallRefreshOpenHouses();
+  The<Account>().SetNumHousesFlipped(profile.numHousesFlipped + 1);
+  The<AchievementManager>().CheckAchievements("HSPC0");
+  if (sale.profit > 0) The<Account>().AddLifeTimeEarnings(sale.profit);
+  if (The<ManagerScript>().HouseLvl() == The<Place>().CityID())
+    SoldHouses().push_back(sale.house->houseOwned);
+  if (std::erase(profile.availableHouses, sale.house->houseOwned) > 0)
+    The<ManagerScript>().CallRefreshOpenHouses();
 }
 
 // The lot is somebody else's now.
 void HandOver(HouseDataInstance& house) {
-  HouseManager& market = *Hub().houseManager;
+  HouseManager& market = The<HouseManager>();
   auto houses = market.houseData.Houses();
   for (HousePtr& one : houses) {
     if (one->houseUniqueId == house.houseUniqueId) one = HouseDataInstance::New();
@@ -61,13 +60,13 @@ void HandOver(HouseDataInstance& house) {
   market.owned = false;
   house.isSelling = false;  // he still stands in it
   house.offers.clear();
-  Hub().renovationManager->checklist.ClearChecklistCardsData();
+  The<RenovationManager>().checklist.ClearChecklistCardsData();
 }
 
 void ScheduleReminders() {
   auto* notifications = NotificationManager::Instance();
   if (!notifications) return;
-  auto city = static_cast<size_t>(Hub().place->CityID());
+  auto city = static_cast<size_t>(The<Place>().CityID());
   notifications->ScheduleLocalNotification(
       NotificationID::UserDoesNotBuyHouse, kReminderToBuy,
       {GameTextManager::GetTextStatic(ManagerScript::cityNameIds.at(city),
@@ -86,21 +85,23 @@ void OfferManager::AcceptOffer() {
 
 Task OfferManager::SellWhenReady() {
   const double latest = Clock::UnscaledSeconds() + kLongestWait;
-  co_await Until([latest] { return !Hub().ServerOutOfDate() || Clock::UnscaledSeconds() >= latest; });
-  HousePtr house = Hub().PresentHouse();
+  co_await Until(
+      [latest] { return !The<ManagerScript>().ServerOutOfDate() || Clock::UnscaledSeconds() >= latest; });
+  HousePtr house = The<ManagerScript>().PresentHouse();
   bool isListed = house && house->isSelling && !IsListingOver(*house);
   if (!isListed || house->offers.empty() || BiddingWar::IsUndecided(*house)) {
     isSelling_ = false;
     saleFailed.Raise();
     co_return;
   }
-  if (house->needSaveOffersRealTime) Hub().SaveHouseOfferData(-1, *house);  // the server must know the buyer
+  if (house->needSaveOffersRealTime)
+    The<ManagerScript>().SaveHouseOfferData(-1, *house);  // the server must know the buyer
   const OfferPtr& best = house->offers.front();
-  Sale sale{house, best, Hub().renovationManager->checklist.Stars(), best->offerValue};
+  Sale sale{house, best, The<RenovationManager>().checklist.Stars(), best->offerValue};
   sale.profit = sale.price - house->investment;
   bool isTargetReached = sale.price >= RoundHalfEven(kTargetReached * static_cast<float>(house->investment));
   CloudStorageDataManager::CM_AcceptOffer(
-      Hub().place->CityID(), sale.profit, isTargetReached, sale.stars,
+      The<Place>().CityID(), sale.profit, isTargetReached, sale.stars,
       [self = Ref(this), sale](const JSONObject& answer) {
         if (self) self->CompleteSale(sale, answer);
       },
@@ -113,21 +114,20 @@ Task OfferManager::SellWhenReady() {
 }
 
 void OfferManager::CompleteSale(const Sale& sale, const JSONObject& answer) {
-  ManagerScript& hub = Hub();
   isSelling_ = false;
-  hub.TakeMissionProgress(answer);
-  hub.persistentDailyMissionManager->ParseServerJSON(answer);
-  --hub.quillonManager->Tracker;
+  The<ManagerScript>().TakeMissionProgress(answer);
+  The<PersistentDailyMissionManager>().ParseServerJSON(answer);
+  --The<QuillonTreeManager>().Tracker;
   if (answer.Has("newCapital"))
-    hub.balances->Set(Currency::Capital, answer.Get<int64_t>("newCapital"), Balances::Counter::Later);
+    The<Balances>().Set(Currency::Capital, answer.Get<int64_t>("newCapital"), Balances::Counter::Later);
   CountSale(sale);
   HandOver(*sale.house);
   if (!sale.house->isSharedHouse)
     NeighborhoodManagerScript::QueuePostSaleUpdate(answer.Get<bool>("capitalRestored"));
   TakeRoadProgress(answer.Object("progressionReturnInfo"));
-  hub.missionManager->CheckMissionProgress(MissionManager::Triggers::sellHouse);
+  The<MissionManager>().CheckMissionProgress(MissionManager::Triggers::sellHouse);
   ScheduleReminders();
-  AnalyticsManager::LogProductAnalyticsEvent("CM_SellHouse", "city", std::to_string(hub.place->CityID()));
+  AnalyticsManager::LogProductAnalyticsEvent("CM_SellHouse", "city", std::to_string(The<Place>().CityID()));
   houseSold.Raise(sale);
   CMEventSystem::Raise(CMEventSystem::Events::HouseSold);
 }

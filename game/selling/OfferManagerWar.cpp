@@ -2,6 +2,7 @@
 // and then he gets there in time.
 #include "backend/operations/Offer.h"
 #include "core/GameTextManager.h"
+#include "core/The.h"
 #include "core/WhileAlive.h"
 #include "data/Profile.h"
 #include "engine/assets/Assets.h"
@@ -19,19 +20,15 @@
 namespace casmora {
 namespace {
 
-ManagerScript& Hub() {
-  return *ManagerScript::S();
-}
-
 std::vector<HousePtr> ListedHouses() {
-  std::vector<HousePtr> houses = Hub().houseManager->houseData.Houses();
-  if (HousePtr shared = Hub().guildManager->GetSquadHouseDataInstance()) houses.push_back(shared);
+  std::vector<HousePtr> houses = The<HouseManager>().houseData.Houses();
+  if (HousePtr shared = The<GuildManager>().GetSquadHouseDataInstance()) houses.push_back(shared);
   std::erase_if(houses, [](const HousePtr& house) { return house->IsEmptySlot() || !house->isSelling; });
   return houses;
 }
 
 std::string CityOf(const HouseDataInstance& house) {
-  auto city = static_cast<size_t>(std::max(Hub().GetCityId(house), 0));
+  auto city = static_cast<size_t>(std::max(The<ManagerScript>().GetCityId(house), 0));
   return GameTextManager::GetTextStatic(ManagerScript::cityNameIds.at(city),
                                         ManagerScript::cityNamesShort.at(city));
 }
@@ -55,10 +52,10 @@ void OfferManager::TellOfEndedListing(const HouseDataInstance& house) {
 // It is stored as it begins: after an interruption it begins anew, and ends alike.
 void OfferManager::EnterBiddingWar(HouseDataInstance& house) {
   war.EnterBiddingWar(house);
-  Hub().SaveHouseOfferData(-1, house);
+  The<ManagerScript>().SaveHouseOfferData(-1, house);
   const int views = PlayerProfile().numOfBiddingWarViews;
   CloudStorageDataManager::CM_UpdateBiddingWarViews(
-      views + 1, Hub().place->CityName(), WhileAlive(this, [] { ++PlayerProfile().numOfBiddingWarViews; }));
+      views + 1, The<Place>().CityName(), WhileAlive(this, [] { ++PlayerProfile().numOfBiddingWarViews; }));
 }
 
 // ---- The announcement
@@ -100,18 +97,18 @@ void OfferManager::GotoOfferPanelWithBiddingWar(const std::string& houseUniqueId
   if (!house) return;
   auto& hud = *ManagerUIScript::S();
   SceneScreen* scene = SceneScreen::S();
-  if (SceneLoader::ActiveScene() == "House" && scene && Hub().PresentHouse() == house)
+  if (SceneLoader::ActiveScene() == "House" && scene && The<ManagerScript>().PresentHouse() == house)
     return scene->ShowOffers();
   if (house->isSharedHouse) return hud.GoToHouseData(house, true);
   hud.QuickGoto(static_cast<int>(house->houseOwned.x), static_cast<int>(house->houseOwned.y),
-                Hub().GetCityId(*house));
+                The<ManagerScript>().GetCityId(*house));
 }
 
 // ---- The game goes to the background
 
 void OfferManager::OnApplicationFocus(bool focused) {
   isInBackground_ = !focused;
-  if (Hub().gameState != ManagerScript::GameState::game) return;
+  if (The<ManagerScript>().gameState != ManagerScript::GameState::game) return;
   if (!focused) return ScheduleNotificationOnApplicationWillEnterBackground();
   if (auto* notifications = NotificationManager::Instance()) {
     notifications->Cancel(NotificationID::BiddingWarReminder);
@@ -130,7 +127,8 @@ void OfferManager::ScheduleNotificationOnApplicationWillEnterBackground() {
       notifications->ScheduleLocalNotification(NotificationID::BiddingWarFinalReminder,
                                                *wait + war.FinalNoticeAfter(), {CityOf(*house)});
     }
-    if (house->needSaveOffers || house->needSaveOffersRealTime) Hub().SaveHouseOfferData(-1, *house);
+    if (house->needSaveOffers || house->needSaveOffersRealTime)
+      The<ManagerScript>().SaveHouseOfferData(-1, *house);
   }
 }
 

@@ -1,8 +1,8 @@
 #include "showcase/GoldenHouseSpawner.h"
 
+#include "core/The.h"
 #include "engine/base/Random.h"
 #include "hub/AssetManager.h"
-#include "hub/ManagerScript.h"
 #include "hub/Place.h"
 
 namespace casmora {
@@ -14,17 +14,16 @@ DESCRIBE(GoldenHouseSpawner) {
 
 void GoldenHouseSpawner::SpawnHouse(const std::string& houseNumber) {
   constexpr int kGoldenLot = 24;
-  const ManagerScript& hub = *ManagerScript::S();
   std::string layout = "House" + houseNumber;
-  const Object* model = hub.assetManager->GetNeighborhoodHouseLODObject(layout + "_LOD_v01");
+  const Object* model = The<AssetManager>().GetNeighborhoodHouseLODObject(layout + "_LOD_v01");
   if (!model) return;
   if (LotsGroup->ChildCount() == kGoldenLot + 1) Destroy(LotsGroup->Child(kGoldenLot));
   Instantiate(*model, LotsGroup.Get())->name = std::to_string(kGoldenLot);
 
-  int neighborhoodID = 3 * hub.place->CityID() + Random::Effects().Int(1, 3);
-  auto neighborhood = hub.assetManager->neighborhoods.find(neighborhoodID);
-  if (neighborhood == hub.assetManager->neighborhoods.end()) return;
-  auto& houses = hub.assetManager->cities.at(neighborhood->second.neighborhoodCityName).houses;
+  int neighborhoodID = 3 * The<Place>().CityID() + Random::Effects().Int(1, 3);
+  auto neighborhood = The<AssetManager>().neighborhoods.find(neighborhoodID);
+  if (neighborhood == The<AssetManager>().neighborhoods.end()) return;
+  auto& houses = The<AssetManager>().cities.at(neighborhood->second.neighborhoodCityName).houses;
   if (houses.size() == kGoldenLot + 1) houses.pop_back();
   if (houses.size() == kGoldenLot) houses.push_back({layout, neighborhoodID});
 }

@@ -1,7 +1,7 @@
 #include "showcase/Photoframer.h"
 
+#include "core/The.h"
 #include "hub/AssetManager.h"
-#include "hub/ManagerScript.h"
 
 namespace casmora {
 
@@ -12,7 +12,7 @@ void Photoframer::Initialize(const JSONObject& json) {
 }
 
 SpritePtr Photoframer::GetPhotoFrameSprite(const std::string& name) {
-  return name.empty() ? nullptr : ManagerScript::S()->assetManager->GetPhotoFrames(ToLower(name));
+  return name.empty() ? nullptr : The<AssetManager>().GetPhotoFrames(ToLower(name));
 }
 
 }  // namespace casmora

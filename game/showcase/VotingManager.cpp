@@ -1,9 +1,10 @@
 #include "showcase/VotingManager.h"
 
 #include "backend/operations/Voting.h"
+#include "core/Engine.h"
 #include "core/GlobalEventSystem.h"
+#include "core/The.h"
 #include "core/WhileAlive.h"
-#include "hub/ManagerScript.h"
 #include "renovation/ReputationManager.h"
 
 namespace casmora {
@@ -19,7 +20,7 @@ void VotingManager::SetupVoteData(const JSONObject& voteData) {
   currentKeyCount = voteData.Get<int>("submissionKeys");
   dailyVoteSetsCount = voteData.Get<int>("dailyVoteSetsCount");
   dailyVoteSetRewardCollected = voteData.Get<bool>("dailyVoteSetsRewardCollected");
-  ManagerScript::S()->reputationManager->SetCurrentReputation(voteData.Get<int64_t>("totalReputationPoints"));
+  The<ReputationManager>().SetCurrentReputation(voteData.Get<int64_t>("totalReputationPoints"));
   Raise(Events::SubmissionKeysChanged);
 }
 

@@ -1,12 +1,12 @@
 #include "squads/ChatManager.h"
 
-#include "hub/ManagerScript.h"
+#include "core/The.h"
 #include "squads/GuildManager.h"
 
 namespace casmora {
 
 std::string ChatManager::GetCurrentChannelId() const {
-  const GuildEventGroupData* group = ManagerScript::S()->guildManager->FindEventGroup();
+  const GuildEventGroupData* group = The<GuildManager>().FindEventGroup();
   return group && group->groupMembers.size() > 1 ? group->channelId : "";
 }
 

@@ -1,6 +1,6 @@
 #include "squads/GuildLandmarkScript.h"
 
-#include "hub/ManagerScript.h"
+#include "core/The.h"
 #include "squads/GuildManager.h"
 
 namespace casmora {
@@ -12,15 +12,14 @@ DESCRIBE(GuildLandmarkScript) {
 
 void GuildLandmarkScript::OnCreate() {
   Setup();
-  if (auto* hub = ManagerScript::S()) {
-    hub->guildManager->GuildEventSystem.StartListening(GuildManager::GuildEvents::SettingsChanged, this,
-                                                       &GuildLandmarkScript::Setup);
+  if (GameRuns()) {
+    The<GuildManager>().GuildEventSystem.StartListening(GuildManager::GuildEvents::SettingsChanged, this,
+                                                        &GuildLandmarkScript::Setup);
   }
 }
 
 void GuildLandmarkScript::Setup() {
-  auto* hub = ManagerScript::S();
-  SetLandmarkLevel(hub ? hub->guildManager->currentGuild.level : 0);
+  SetLandmarkLevel(GameRuns() ? The<GuildManager>().currentGuild.level : 0);
 }
 
 Object* GuildLandmarkScript::SetLandmarkLevel(int level) {

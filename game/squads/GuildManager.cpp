@@ -1,6 +1,7 @@
 #include "squads/GuildManager.h"
 
 #include "backend/LoginManager.h"
+#include "core/The.h"
 #include "data/HouseData.h"
 #include "hub/ManagerScript.h"
 #include "squads/SharedHouseManager.h"
@@ -36,10 +37,9 @@ const GuildEventGroupData* GuildManager::FindEventGroup() const {
 }
 
 HousePtr GuildManager::GetSquadHouseDataInstance() const {
-  const ManagerScript& hub = *ManagerScript::S();
-  if (!isInGuild || currentGuild.currentSeasonEndTime < hub.currentTime) return nullptr;
+  if (!isInGuild || currentGuild.currentSeasonEndTime < The<ManagerScript>().currentTime) return nullptr;
   const GuildEventGroupData* group = FindEventGroup();
-  const auto& houses = hub.sharedHouseManager->sharedHouses;
+  const auto& houses = The<SharedHouseManager>().sharedHouses;
   auto house = group ? houses.find(group->houseUniqueId) : houses.end();
   return house == houses.end() ? nullptr : house->second;
 }

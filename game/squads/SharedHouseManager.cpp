@@ -1,14 +1,15 @@
 #include "squads/SharedHouseManager.h"
 
+#include "core/The.h"
 #include "data/HouseData.h"
+#include "data/HousePtr.h"
 #include "engine/scene/SceneLoader.h"
-#include "hub/ManagerScript.h"
 #include "hub/Place.h"
 
 namespace casmora {
 
 bool SharedHouseManager::IsCurrentlyInSharedHouse() const {
-  const HousePtr& visited = ManagerScript::S()->place->VisitedHouse();
+  const HousePtr& visited = The<Place>().VisitedHouse();
   return SceneLoader::ActiveScene() == "House" && visited && sharedHouses.contains(visited->houseUniqueId);
 }
 

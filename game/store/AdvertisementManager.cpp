@@ -1,6 +1,7 @@
 #include "store/AdvertisementManager.h"
 
 #include "backend/GDPRManager.h"
+#include "core/The.h"
 #include "data/HouseData.h"
 #include "data/Profile.h"
 #include "engine/platform/Outside.h"
@@ -30,7 +31,7 @@ void Report(const char* step) {
 }
 
 int WatchedFor(int slot) {
-  HousePtr house = ManagerScript::S()->PresentHouse();
+  HousePtr house = The<ManagerScript>().PresentHouse();
   if (!house || slot >= static_cast<int>(house->workers.size())) return 0;
   return house->workers[static_cast<size_t>(slot)]->numRenoAdsWatched;
 }
@@ -129,7 +130,7 @@ void AdvertisementManager::ResetAdGameData(bool resetRewardType) {
 
 bool AdvertisementManager::AdCapReached(int renovationIndex) const {
   if (renovationIndex == kOffers) {
-    HousePtr house = ManagerScript::S()->PresentHouse();
+    HousePtr house = The<ManagerScript>().PresentHouse();
     return house && house->numOfferAdsWatched >= MAX_NUM_AD_PER_LISTING;
   }
   return GetNumAdsLeftToWatch(renovationIndex) <= 0;

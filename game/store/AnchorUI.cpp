@@ -1,8 +1,10 @@
 #include "store/AnchorUI.h"
 
+#include "core/Engine.h"
+#include "core/The.h"
+#include "data/HousePtr.h"
 #include "engine/assets/Assets.h"
 #include "houseui/GameUIScript.h"
-#include "hub/ManagerScript.h"
 #include "hub/Place.h"
 #include "store/AnchorProperties.h"
 #include "store/AnchoredPropSystem.h"
@@ -21,7 +23,7 @@ namespace {
 using Sound = AudioManager::UISoundType;
 
 const HousePtr& Home() {
-  return ManagerScript::S()->place->VisitedHouse();
+  return The<Place>().VisitedHouse();
 }
 
 }  // namespace

@@ -3,12 +3,13 @@
 #include <filesystem>
 
 #include "backend/operations/Purchaser.h"
+#include "core/Engine.h"
 #include "core/GameTextManager.h"
+#include "core/The.h"
 #include "data/HouseData.h"
 #include "hub/AssetBundleLoader.h"
 #include "hub/AssetManager.h"
 #include "hub/AudioManager.h"
-#include "hub/ManagerScript.h"
 #include "hub/Place.h"
 #include "partnershop/RavurerManager.h"
 #include "progression/RewardManager.h"
@@ -65,11 +66,11 @@ bool AnchoredPropSystem::PropExists(const std::string& id) const {
 
 Object* AnchoredPropSystem::TryGetProp(const std::string& id) const {
   if (!PropExists(id)) return nullptr;
-  return ManagerScript::S()->assetManager->GetAnchoredPropSystemObject(std::string(kPrefix) + IdOf(id));
+  return The<AssetManager>().GetAnchoredPropSystemObject(std::string(kPrefix) + IdOf(id));
 }
 
 PropProperties* AnchoredPropSystem::FindProp(const std::string& id) {
-  AssetManager& assets = *ManagerScript::S()->assetManager;
+  AssetManager& assets = The<AssetManager>();
   const Object* found = S() ? S()->TryGetProp(id) : nullptr;
   const MetaDataPropRow* row = found ? nullptr : assets.GetMetaDataPropByPropId(ToLower(id));
   if (row && assets.FurnitureExists(row->id)) found = assets.GetFurnitures(row->id);
@@ -107,7 +108,7 @@ std::vector<std::string> AnchoredPropSystem::PropsToPlace() const {
 }
 
 std::vector<std::string> AnchoredPropSystem::PropsForSale() const {
-  const auto& prices = ManagerScript::S()->storeOfferManager->storePrices;
+  const auto& prices = The<StoreOfferManager>().storePrices;
   std::vector<std::string> ids;
   for (const auto& [id, price] : prices)
     if (PropExists(id) && !IsPropOwned(id)) ids.push_back(id);
@@ -120,7 +121,7 @@ std::vector<std::string> AnchoredPropSystem::PropsForSale() const {
 void AnchoredPropSystem::SetAnchoredProp(const HousePtr& house, AnchorProperties& anchor,
                                          const std::string& propId) {
   namespace Server = CloudStorageDataManager;
-  const int city = ManagerScript::S()->place->CityID();
+  const int city = The<Place>().CityID();
   const std::string id = anchor.ID, before = PropOn(*house, id);
   auto undo = [=, anchor = Ref(&anchor)](const std::string&) {
     if (PropOn(*house, id) == propId) Show(*house, id, anchor, before);  // else he has changed it again
@@ -136,7 +137,7 @@ void AnchoredPropSystem::SetAnchoredProp(const HousePtr& house, AnchorProperties
 // ---- Gifts
 
 void AnchoredPropSystem::SetupAvailableProps(const JSONObject& userData) {
-  if (ManagerScript::S()->primeManager->isAmazonEnabled || !userData.Has("availableProps")) return;
+  if (The<PrimeManager>().isAmazonEnabled || !userData.Has("availableProps")) return;
   giftPropOffers.clear();
   for (const JSONObject& offer : userData.Objects("availableProps"))
     giftPropOffers.push_back(ReadRecord<GiftPropOffer>(offer));
@@ -145,7 +146,7 @@ void AnchoredPropSystem::SetupAvailableProps(const JSONObject& userData) {
 void AnchoredPropSystem::ClaimPropItem(const std::string& propId,
                                        std::function<void(const JSONObject&)> success,
                                        std::function<void(const std::string&)> error) {
-  const auto& partnerProps = ManagerScript::S()->ravurerManager->props;
+  const auto& partnerProps = The<RavurerManager>().props;
   auto partnerProp = partnerProps.find(propId);
   RavurerManager::RavurerProp prop =
       partnerProp == partnerProps.end() ? RavurerManager::RavurerProp() : partnerProp->second;

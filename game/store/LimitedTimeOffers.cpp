@@ -4,6 +4,7 @@
 
 #include "core/GameTextManager.h"
 #include "core/GameUtility.h"
+#include "core/The.h"
 #include "engine/assets/Assets.h"
 #include "hub/AssetManager.h"
 #include "hub/ManagerScript.h"
@@ -18,23 +19,19 @@ namespace {
 using Type = LimitedTimeOffer::Type;
 using Value = LimitedTimeOffer::Value;
 
-ManagerScript& Hub() {
-  return *ManagerScript::S();
-}
-
 template <typename... Args>
 std::string Text(std::string_view key, std::string_view fallback, const Args&... args) {
   return GameTextManager::GetTextStatic(key, fallback, GameTextManager::GameTextType::game, args...);
 }
 
 std::vector<RewardTitleData> BundleItems(const std::string& package) {
-  const auto& bundles = Hub().tables->bundlePackages;
+  const auto& bundles = The<TitleTables>().bundlePackages;
   auto bundle = bundles.find(package);
   return bundle == bundles.end() ? std::vector<RewardTitleData>() : bundle->second;
 }
 
 int HeartsIn(const std::string& package) {
-  const TitleTables& tables = *Hub().tables;
+  const TitleTables& tables = The<TitleTables>();
   if (auto found = tables.heartsPackages.find(package); found != tables.heartsPackages.end())
     return found->second;
   for (const RewardTitleData& reward : BundleItems(package)) {
@@ -51,7 +48,7 @@ float SavingOf(const LimitedTimeOffer& offer) {
     return base == 0 ? 0 : static_cast<float>(HeartsIn(offer.packageId)) / static_cast<float>(base) - 1;
   }
   if (offer.valueType == Value::None) return 0;
-  const auto& prices = Hub().transactionManager->productTablePrice;
+  const auto& prices = The<TransactionManager>().productTablePrice;
   auto price = prices.find(ToLower(offer.packageId)), base = prices.find(ToLower(offer.basePackage));
   if (price == prices.end() || base == prices.end() || base->second == 0) return 0;
   return 1 - static_cast<float>(price->second) / static_cast<float>(base->second);
@@ -70,7 +67,7 @@ std::string GetNameText(const LimitedTimeOffer& offer) {
 
 std::string GetSubHeaderText(const LimitedTimeOffer& offer) {
   if (offer.offerType != Type::CityUnlock) return Text(TextsOf(offer.offerId) + "_subHeader", "SPECIAL");
-  auto level = static_cast<size_t>(Hub().HouseLvlClamped());
+  auto level = static_cast<size_t>(The<ManagerScript>().HouseLvlClamped());
   return Text("limitedTimeOfferCityUnlock_subHeader", "{0} UNLOCK SPECIAL",
               ToUpper(Text(ManagerScript::cityNameIds[level], ManagerScript::cityNamesShort[level])));
 }
@@ -100,17 +97,17 @@ std::string GetSavingText(const LimitedTimeOffer& offer) {
 std::string GetPurchasesLeftText(const LimitedTimeOffer& offer) {
   if (offer.purchaseLimit == 1) return Text("oneTimePurchase_detail", "ONE-TIME PURCHASE");
   return Text("storePurchasesLeft_detail", "LIMITED PURCHASES: {0} REMAINING",
-              Hub().storeOfferManager->GetLimitedTimeOfferPurchasesLeft(offer));
+              The<StoreOfferManager>().GetLimitedTimeOfferPurchasesLeft(offer));
 }
 
 std::string GetDurationFormatted(const LimitedTimeOffer& offer) {
-  const uint64_t now = Hub().currentTime;
+  const uint64_t now = The<ManagerScript>().currentTime;
   return GameUtility::FormatTime(offer.endTime > now ? offer.endTime - now : 0);
 }
 
 SpritePtr PackageIcon(const std::string& packageId) {
   const std::string name = ToLower(packageId);
-  if (SpritePtr large = Hub().assetManager->GetLargeImages(name)) return large;
+  if (SpritePtr large = The<AssetManager>().GetLargeImages(name)) return large;
   SpritePtr icon = Assets::FindSprite("UI/Sprites/Store Icons/" + name);
   return icon ? icon : Assets::FindSprite("UI/Sprites/Store Icons/icon_hearts_4");
 }

@@ -1,8 +1,9 @@
 #include "store/OfferPopups.h"
 
+#include "core/Engine.h"
 #include "core/GameTextManager.h"
+#include "core/The.h"
 #include "engine/assets/Assets.h"
-#include "hub/ManagerScript.h"
 #include "hub/TitleTables.h"
 #include "store/ShopOffers.h"
 #include "store/StoreOfferManager.h"
@@ -37,8 +38,8 @@ constexpr int kWholeStore = -2, kStagingShelf = 4;
 
 void LimitedTimeOfferPopup::OnCreate() {
   MenuUIScript::OnCreate();
-  if (!ManagerScript::S()) return;
-  StoreOfferManager& store = *ManagerScript::S()->storeOfferManager;
+  if (!GameRuns()) return;
+  StoreOfferManager& store = The<StoreOfferManager>();
   store.changed.Add(
       [this, &store] {
         if (!IsLeaving() && !store.IsRunning(offerUI->Offer())) ShowHide(false);
@@ -58,15 +59,15 @@ void LimitedTimeOfferPopup::Setup(const LimitedTimeOffer& offer) {
 void LimitedTimeOfferPopup::PurchaseLimitedTimeOffer() {
   if (IsLeaving()) return;
   const LimitedTimeOffer offer = offerUI->Offer();
-  if (ManagerScript::S()->tables->bundlePackages.contains(offer.packageId)) {
+  if (The<TitleTables>().bundlePackages.contains(offer.packageId)) {
     return ShowHide(false, [offer] {
       ManagerUIScript::S()->ToggleStore(kWholeStore);
       StoreUIScript_NoneDev::S()->Offer(ItemOf(offer));
     });
   }
   ShowHide(false);
-  ManagerScript::S()->transactionManager->PurchaseProduct(offer.packageId, offer.offerId,
-                                                          TransactionManager::PurchaseSource::POPUP);
+  The<TransactionManager>().PurchaseProduct(offer.packageId, offer.offerId,
+                                            TransactionManager::PurchaseSource::POPUP);
 }
 
 // ---- For hearts

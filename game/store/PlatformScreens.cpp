@@ -2,13 +2,14 @@
 
 #include <cmath>
 
+#include "core/Engine.h"
 #include "core/GameTextManager.h"
+#include "core/The.h"
 #include "engine/assets/Assets.h"
 #include "engine/base/Random.h"
 #include "engine/platform/LocalServices.h"
 #include "engine/platform/Outside.h"
 #include "hub/AssetManager.h"
-#include "hub/ManagerScript.h"
 #include "store/StoreItem.h"
 #include "ui/DialogManager.h"
 
@@ -66,7 +67,7 @@ JSONObject ShowAdvert(const JSONObject& request) {
 SpritePtr SomePicture() {
   constexpr const char* kPictures[] = {"room_living_3", "room_bed_3", "room_dining_3", "room_living_1"};
   const int choice = Random::Effects().Int(0, static_cast<int>(std::size(kPictures)));
-  return ManagerScript::S()->assetManager->GetLargeImages(kPictures[choice]);
+  return The<AssetManager>().GetLargeImages(kPictures[choice]);
 }
 
 }  // namespace
@@ -88,7 +89,7 @@ void AdvertScreen::OnCreate() {
 
 void AdvertScreen::OnShow() {
   left_ = kAdvertSeconds;
-  if (ManagerScript::S()) Picture->SetSprite(SomePicture());
+  if (GameRuns()) Picture->SetSprite(SomePicture());
   const auto& tips = GameTextManager::Instance()->LoadingTips();
   if (!tips.empty())
     Text->SetText(tips[static_cast<size_t>(Random::Effects().Int(0, static_cast<int>(tips.size())))]);

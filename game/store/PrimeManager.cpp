@@ -6,6 +6,7 @@
 #include "core/GameTextManager.h"
 #include "core/GameUtility.h"
 #include "core/LocalPrefsUtil.h"
+#include "core/The.h"
 #include "data/PlayerFacts.h"
 #include "hub/AudioManager.h"
 #include "hub/ManagerScript.h"
@@ -30,10 +31,6 @@ constexpr Reminder kReminders[] = {
     {NotificationID::PrimeDropEndingSoon, 7 * 24 * GameConstants::HourMS},
     {NotificationID::PrimeDropEndingVerySoon, 48 * GameConstants::HourMS},
 };
-
-ManagerScript& Hub() {
-  return *ManagerScript::S();
-}
 
 std::string LastLoginPath() {
   return "players/" + LoginManager::S()->PlayerCode() + "/amazonInfo/lastLogin";
@@ -64,9 +61,10 @@ void PrimeManager::SetupAvailableProps(const JSONObject& userData) {
 }
 
 const GiftPropOffer* PrimeManager::CurrentOffer() const {
-  const uint64_t now = Hub().currentTime;
+  const uint64_t now = The<ManagerScript>().currentTime;
   auto isCurrent = [now](const GiftPropOffer& offer) {
-    return offer.enabled && offer.startTime < now && now < offer.endTime && !Hub().IsPropOwned(offer.propId);
+    return offer.enabled && offer.startTime < now && now < offer.endTime &&
+           !The<ManagerScript>().IsPropOwned(offer.propId);
   };
   auto last = std::find_if(primeDropOffers.rbegin(), primeDropOffers.rend(), isCurrent);
   return last == primeDropOffers.rend() ? nullptr : &*last;
@@ -81,7 +79,7 @@ void PrimeManager::CheckAndUpdateAvailableOffers() const {
   if (!notifications) return;
   for (const Reminder& reminder : kReminders) {
     notifications->Cancel(reminder.id);
-    const uint64_t now = Hub().currentTime;
+    const uint64_t now = The<ManagerScript>().currentTime;
     if (offer && offer->endTime > now + reminder.lead)
       notifications->ScheduleLocalNotification(reminder.id, offer->endTime - reminder.lead - now);
   }
@@ -89,7 +87,7 @@ void PrimeManager::CheckAndUpdateAvailableOffers() const {
 
 // Each is shown by itself twice: when it is new, and on another day.
 void PrimeManager::SetupPrimeDropPopup(const GiftPropOffer& offer) const {
-  const uint64_t now = Hub().currentTime, last = LocalPrefsUtil::GetULong(kLastTime);
+  const uint64_t now = The<ManagerScript>().currentTime, last = LocalPrefsUtil::GetULong(kLastTime);
   const bool isNew = LocalPrefsUtil::GetString(kLastOffer) != offer.offerId || last < offer.startTime;
   if (!isNew && last + kBetweenPopups >= now) return;
   LocalPrefsUtil::SetString(kLastOffer, offer.offerId);
@@ -100,7 +98,7 @@ void PrimeManager::SetupPrimeDropPopup(const GiftPropOffer& offer) const {
 void PrimeManager::ClaimPropItem(const GiftPropOffer& offer, std::function<void()> success,
                                  std::function<void()> refused) {
   auto take = [self = Ref(this), propId = offer.propId, success](const JSONObject&) {
-    Hub().anchoredPropSystem->AddNewOwnedProp(propId);
+    The<AnchoredPropSystem>().AddNewOwnedProp(propId);
     if (self) self->CheckAndUpdateAvailableOffers();
     AudioManager::Play(AudioManager::UISoundType::FANFARE_GENERIC_01);
     Tell("success_header", "SUCCESS", "amazon_landing_page_successful_claim_body",
@@ -128,7 +126,7 @@ void PrimeManager::ClaimPropItem(const GiftPropOffer& offer, std::function<void(
 
 void PrimeManager::AddAmazonInfoListeners() {
   if (listenerAddedTimestamp_ != 0) return;
-  listenerAddedTimestamp_ = Hub().currentTime;
+  listenerAddedTimestamp_ = The<ManagerScript>().currentTime;
   RealtimeDBManager::AddValueChangedHandler(LastLoginPath(), [self = Ref(this)](const JSONObject& change) {
     if (self) self->OnAmazonLastLoginChanged(change.Get<uint64_t>("lastLogin"));
   });

@@ -3,6 +3,7 @@
 #include "backend/LoginManager.h"
 #include "backend/operations/Account.h"
 #include "core/GameUtility.h"
+#include "core/The.h"
 #include "data/PlayerFacts.h"
 #include "hub/AssetManager.h"
 #include "hub/ManagerScript.h"
@@ -55,10 +56,6 @@ namespace {
 
 using PrimeEvent = PrimeManager::PrimeEvent;
 
-ManagerScript& Hub() {
-  return *ManagerScript::S();
-}
-
 std::string Text(const char* key, const char* fallback) {
   return GameTextManager::GetTextStatic(key, fallback);
 }
@@ -71,17 +68,16 @@ std::string Date(uint64_t moment, bool withYear) {
 }
 
 SpritePtr PictureOf(const std::string& propId) {
-  SpritePtr icon = Hub().assetManager->GetTechTreeIcons(ToLower(propId) + "_icon");
+  SpritePtr icon = The<AssetManager>().GetTechTreeIcons(ToLower(propId) + "_icon");
   return icon ? icon : Assets::FindSprite("UI/Sprites/Misc/icon_props");
 }
 
 // While a screen is open the player may link his account, or end the link.
 template <typename Screen>
 void FollowLink(Screen* screen, void (Screen::*operation)(), bool follow) {
-  ManagerScript* hub = ManagerScript::S();
-  if (!hub) return;
+  if (!GameRuns()) return;
   for (PrimeEvent event : {PrimeEvent::AmazonConnected, PrimeEvent::AmazonDisconnected}) {
-    auto& bus = hub->primeManager->PrimeEventSystem;
+    auto& bus = The<PrimeManager>().PrimeEventSystem;
     follow ? bus.StartListening(event, screen, operation) : bus.StopListening(event, screen, operation);
   }
 }
@@ -119,7 +115,7 @@ void PrimeDropPopup::Setup(const GiftPropOffer& offer) {
 
 void PrimeDropPopup::OnUpdate() {
   if (IsLeaving() || offer_.offerId.empty()) return;
-  const uint64_t now = Hub().currentTime;
+  const uint64_t now = The<ManagerScript>().currentTime;
   if (offer_.endTime <= now) {
     ClaimButton->SetInteractable(false);
     return ShowHide(false);
@@ -134,24 +130,24 @@ void PrimeDropPopup::OnLoginButtonTapped() {
 
 void PrimeDropPopup::OnClaimButtonTapped() {
   ClaimButton->SetInteractable(false);
-  Hub().primeManager->ClaimPropItem(offer_, WhileAlive(this, [this] { ShowHide(false); }),
+  The<PrimeManager>().ClaimPropItem(offer_, WhileAlive(this, [this] { ShowHide(false); }),
                                     WhileAlive(this, [this] { ClaimButton->SetInteractable(true); }));
 }
 
 // ---- One piece
 
 PrimeDropTabScript::State PrimeDropTabScript::CurrentState() const {
-  const uint64_t now = Hub().currentTime;
-  return Hub().IsPropOwned(offer_.propId) ? State::CLAIMED
-         : now < offer_.startTime         ? State::COMING_SOON
-         : offer_.endTime < now           ? State::EXPIRED
-         : !offer_.enabled                ? State::UNAVAILABLE
-                                          : State::AVAILABLE;
+  const uint64_t now = The<ManagerScript>().currentTime;
+  return The<ManagerScript>().IsPropOwned(offer_.propId) ? State::CLAIMED
+         : now < offer_.startTime                        ? State::COMING_SOON
+         : offer_.endTime < now                          ? State::EXPIRED
+         : !offer_.enabled                               ? State::UNAVAILABLE
+                                                         : State::AVAILABLE;
 }
 
 void PrimeDropTabScript::Setup(const GiftPropOffer& offer) {
   offer_ = offer;
-  const bool exists = Hub().anchoredPropSystem->PropExists(offer.propId);
+  const bool exists = The<AnchoredPropSystem>().PropExists(offer.propId);
   SetActive(exists);
   if (!exists) return log::Error("Prop with ID: {} not found in Prop Dictionary.", offer.propId);
   headerText->SetText(GameTextManager::GetTextStatic("prop_" + offer.propId + "_name", "DECOR"));
@@ -199,7 +195,7 @@ void PrimeDropTabScript::ShowWhoMayClaim() {
 void PrimeDropTabScript::Claim() {
   claimButton->SetInteractable(false);
   auto refresh = WhileAlive(this, [this] { CheckAndUpdateState(); });
-  Hub().primeManager->ClaimPropItem(offer_, refresh, refresh);
+  The<PrimeManager>().ClaimPropItem(offer_, refresh, refresh);
 }
 
 // ---- All of them
@@ -224,13 +220,13 @@ void PrimeRewardsMenuUIScript::Setup() {
   logoutAmazonButton->SetInteractable(true);
   primeConnectedText->SetActive(isLinked && ThisPlayer().hasPrimeBenefits);
 
-  const std::vector<GiftPropOffer>& offers = Hub().primeManager->primeDropOffers;
+  const std::vector<GiftPropOffer>& offers = The<PrimeManager>().primeDropOffers;
   primeDropTabs.Fill(offers, [](PrimeDropTabScript& tab, const GiftPropOffer& offer) {
     tab.Owner()->name = offer.propId;
     tab.Setup(offer);
   });
   auto next = std::ranges::find_if(
-      offers, [](const GiftPropOffer& offer) { return offer.endTime > Hub().currentTime; });
+      offers, [](const GiftPropOffer& offer) { return offer.endTime > The<ManagerScript>().currentTime; });
   if (next == offers.end()) return;
   PrimeDropTabScript* tab = primeDropTabs[static_cast<size_t>(next - offers.begin())];
   primeDropsScrollRect->ScrollTo(*RectTransform::Of(*tab));
@@ -248,7 +244,7 @@ void PrimeRewardsMenuUIScript::OnLogoutButtonTapped() {
 }
 
 void PrimeRewardsMenuUIScript::OnProgressionRoadButtonTapped() {
-  if (Hub().HouseLvl() == 0)
+  if (The<ManagerScript>().HouseLvl() == 0)
     return progressionRoadTooltip->SetActive(!progressionRoadTooltip->IsActiveSelf());
   ShowHide(false, [] { ManagerUIScript::S()->ToggleProgressionRoad(true); });
 }

@@ -1,8 +1,9 @@
 #include "store/PropButtonScript.h"
 
+#include "core/Engine.h"
+#include "core/The.h"
 #include "engine/assets/Assets.h"
 #include "hub/AssetManager.h"
-#include "hub/ManagerScript.h"
 #include "store/AnchoredPropSystem.h"
 #include "store/StoreOfferManager.h"
 #include "ui/ManagerUIScript.h"
@@ -35,12 +36,11 @@ AnchoredPropSystem& Decor() {
 void PropButtonScript::Setup(const std::string& propId, bool isChosen) {
   const bool isOwned = Decor().IsPropOwned(propId);
   techName->SetText(GameTextManager::GetTextStatic("prop_" + propId + "_name", ""));
-  SpritePtr picture = ManagerScript::S()->assetManager->GetTechTreeIcons(propId + "_icon");
+  SpritePtr picture = The<AssetManager>().GetTechTreeIcons(propId + "_icon");
   icon->SetSprite(picture ? picture : Assets::FindSprite("UI/Sprites/Misc/icon_props"));
   notification->ToggleNotificationIcon(Decor().newProps.ContainsNewProp(propId));
   lockedBackground->SetActive(!isOwned);
-  if (!isOwned)
-    price->SetText(FormatNumber(ManagerScript::S()->storeOfferManager->storePrices.at(propId), "N0"));
+  if (!isOwned) price->SetText(FormatNumber(The<StoreOfferManager>().storePrices.at(propId), "N0"));
   chosen->SetActive(isChosen);
   infoButton->SetActive(isChosen);
 }

@@ -1,6 +1,7 @@
 #include "store/PropDetailsUIScript.h"
 
 #include "backend/operations/Purchaser.h"
+#include "core/The.h"
 #include "data/HouseData.h"
 #include "engine/platform/Outside.h"
 #include "hub/AssetManager.h"
@@ -47,10 +48,6 @@ DESCRIBE(PropDetailsUIScript) {
 
 namespace {
 
-ManagerScript& Hub() {
-  return *ManagerScript::S();
-}
-
 // Empty when the tables have none.
 std::string TextOf(const std::string& propId, const char* ending) {
   const std::string key = "prop_" + ToLower(propId) + ending;
@@ -59,8 +56,8 @@ std::string TextOf(const std::string& propId, const char* ending) {
 
 // Nobody else's garden, and none that buyers are looking at.
 bool MayChangeGarden() {
-  const HousePtr& house = Hub().place->VisitedHouse();
-  return house && Hub().houseManager->owned && !house->isSelling;
+  const HousePtr& house = The<Place>().VisitedHouse();
+  return house && The<HouseManager>().owned && !house->isSelling;
 }
 
 }  // namespace
@@ -81,15 +78,15 @@ void PropDetailsUIScript::Setup(const PropView& view) {
                                      : header);
   titleText->SetText(TextOf(propId_, "_name"));
   descriptionText->SetText(TextOf(propId_, "_description"));
-  SpritePtr picture = Hub().assetManager->GetTechTreeIcons(propId_ + "_icon");
+  SpritePtr picture = The<AssetManager>().GetTechTreeIcons(propId_ + "_icon");
   propImage->SetSprite(picture ? picture : Assets::FindSprite("UI/Sprites/Misc/icon_props"));
   const bool isOnOwnLawn = anchor_ && MayChangeGarden();
   removeButton->SetActive(isOnOwnLawn);
   swapButton->SetActive(isOnOwnLawn && !AnchorMenu::ChoicesFor(*anchor_->Get<AnchorProperties>()).empty());
 
-  const auto& prices = Hub().storeOfferManager->storePrices;
+  const auto& prices = The<StoreOfferManager>().storePrices;
   auto price = prices.find(propId_);
-  const bool isForSale = price != prices.end() && !anchor_ && !Hub().IsPropOwned(propId_);
+  const bool isForSale = price != prices.end() && !anchor_ && !The<ManagerScript>().IsPropOwned(propId_);
   buyButton->SetActive(isForSale);
   buyButton->SetInteractable(true);
   if (isForSale) priceText->SetText(FormatNumber(price->second, "N0"));
@@ -136,12 +133,12 @@ void PropDetailsUIScript::OnSwapButtonTapped() {
 // ---- For hearts
 
 void PropDetailsUIScript::OnBuyButtonTapped() {
-  const int64_t missing = Hub().storeOfferManager->storePrices.at(propId_) - Hub().balances->Blood();
+  const int64_t missing = The<StoreOfferManager>().storePrices.at(propId_) - The<Balances>().Blood();
   if (missing > 0) return DialogManager::S()->ShowDialogAbout(DialogUIScript::DialogType::Blood, missing);
   buyButton->SetInteractable(false);
   CloudStorageDataManager::CM_BuyItemWithHearts(
       propId_, [self = Ref(this), id = propId_](const JSONObject& answer) {
-        Hub().balances->Take(answer.Object("virtualCurrency"));
+        The<Balances>().Take(answer.Object("virtualCurrency"));
         const bool isBought = !RewardManager::CollectReward(answer.Object("returnReward")).empty();
         if (!self || self->propId_ != id) return;
         // In the garden the player sees at once that it is his.

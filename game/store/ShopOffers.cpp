@@ -3,15 +3,15 @@
 #include <cmath>
 
 #include "core/GameTextManager.h"
+#include "core/The.h"
 #include "hub/AssetManager.h"
-#include "hub/ManagerScript.h"
 #include "store/StoreOfferManager.h"
 
 namespace casmora {
 namespace {
 
 AssetManager& Content() {
-  return *ManagerScript::S()->assetManager;
+  return The<AssetManager>();
 }
 
 }  // namespace
@@ -45,7 +45,7 @@ SpritePtr GetRoomImage(const std::string& key, const std::string& roomType) {
 
 // Rounded as the server does it.
 std::optional<OfferPrice> GetPrice(const ShopOffer& offer) {
-  const auto& prices = ManagerScript::S()->storeOfferManager->storePrices;
+  const auto& prices = The<StoreOfferManager>().storePrices;
   auto price = prices.find(offer.currentOffer);
   if (price == prices.end()) return std::nullopt;
   bool isReduced = offer.discount < 1;

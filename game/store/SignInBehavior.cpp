@@ -3,9 +3,10 @@
 #include "backend/CMServerClient.h"
 #include "backend/CloudStorageDataManager.h"
 #include "backend/LoginManager.h"
+#include "core/GameConstants.h"
+#include "core/The.h"
 #include "core/WhileAlive.h"
 #include "data/PlayerFacts.h"
-#include "hub/ManagerScript.h"
 #include "hub/PlayerRecords.h"
 #include "store/PrimeManager.h"
 #include "ui/DialogManager.h"
@@ -46,7 +47,7 @@ void SignInBehavior::OnCreate() {
 
 void SignInBehavior::OnSignInClicked() {
   if (std::exchange(isWaiting_, true)) return;
-  if (const ManagerScript* hub = ManagerScript::S()) hub->primeManager->AddAmazonInfoListeners();
+  if (GameRuns()) The<PrimeManager>().AddAmazonInfoListeners();
   browser(CMServerClient::GetBaseUrl() + "weblwa?playerId=" + LoginManager::S()->PlayerID(),
           WhileAlive(this, [this](const BrowserResult& reply) { OnAuthReply(reply); }));
 }
@@ -72,11 +73,10 @@ void SignInBehavior::OnAuthReply(const BrowserResult& reply) {
     return DialogManager::S()->ShowDialog(DialogUIScript::DialogType::Error,
                                           GameConstants::ToDescription(GameConstants::ErrorCode::E6));
   }
-  ManagerScript* hub = ManagerScript::S();
-  if (!hub) return;  // the next login tells it
+  if (!GameRuns()) return;  // the next login tells it
   ThisPlayer().hasAmazonLinked = true;
   ThisPlayer().hasPrimeBenefits = isMember;
-  hub->primeManager->PrimeEventSystem.TriggerEvent(PrimeManager::PrimeEvent::AmazonConnected);
+  The<PrimeManager>().PrimeEventSystem.TriggerEvent(PrimeManager::PrimeEvent::AmazonConnected);
 }
 
 }  // namespace casmora

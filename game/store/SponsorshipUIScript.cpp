@@ -2,10 +2,11 @@
 
 #include <map>
 
+#include "core/Engine.h"
 #include "core/StringExtensions.h"
+#include "core/The.h"
 #include "core/WhileAlive.h"
 #include "hub/AssetManager.h"
-#include "hub/ManagerScript.h"
 #include "liveops/AnalyticsManager.h"
 #include "partnershop/RavurerManager.h"
 #include "progression/MissionManager.h"
@@ -38,7 +39,7 @@ DESCRIBE(SponsorshipBannerUIScript) {
 namespace {
 
 AssetManager& Content() {
-  return *ManagerScript::S()->assetManager;
+  return The<AssetManager>();
 }
 
 SpritePtr LogoOf(const std::string& brand) {
@@ -46,7 +47,7 @@ SpritePtr LogoOf(const std::string& brand) {
 }
 
 RavurerManager& Partner() {
-  return *ManagerScript::S()->ravurerManager;
+  return The<RavurerManager>();
 }
 
 bool IsSoldByPartner(const MetaDataSponsorshipRow& row) {
@@ -123,7 +124,7 @@ void SponsorshipUIScript::OpenSponsorshipLink() {
   }
   AnalyticsManager::SendFactsEvent(material_ ? "sponsorship_material_card_cta" : "landmark_cta", sponsor_);
   if (material_) return;
-  ManagerScript::S()->missionManager->CheckWeeklyMissionProgress(sponsor_);
+  The<MissionManager>().CheckWeeklyMissionProgress(sponsor_);
   SceneScreen::S()->Cancel();
 }
 

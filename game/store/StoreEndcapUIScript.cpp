@@ -3,6 +3,7 @@
 #include <array>
 #include <map>
 
+#include "core/The.h"
 #include "data/PlayerFacts.h"
 #include "engine/assets/Assets.h"
 #include "hub/Account.h"
@@ -27,16 +28,12 @@ namespace {
 
 using enum StoreItemType;
 
-ManagerScript& Hub() {
-  return *ManagerScript::S();
-}
-
 int MissingTickets() {
-  return Hub().miniGamesManager->MaxDailyTicketCount() - static_cast<int>(Hub().balances->Tickets());
+  return The<MiniGamesManager>().MaxDailyTicketCount() - static_cast<int>(The<Balances>().Tickets());
 }
 
 bool HasBoughtCrates() {
-  const auto& bought = Hub().storeOfferManager->purchasedItems;
+  const auto& bought = The<StoreOfferManager>().purchasedItems;
   auto crates = bought.find(GameConstants::LOOTBOX_ALL);
   return crates != bought.end() && crates->second > 0;
 }
@@ -56,7 +53,7 @@ const char* TicketPack() {
 }
 
 const ShopOffer* FirstStyle() {
-  const auto& offers = Hub().storeOfferManager->shopOffers;
+  const auto& offers = The<StoreOfferManager>().shopOffers;
   auto first = std::ranges::find_if(offers, [](const ShopOffer& offer) {
     return offer.type != ShopOffer::Type::stagingRoom && StoreOfferManager::IsRunning(offer);
   });
@@ -81,13 +78,13 @@ std::string ItemOfType(StoreItemType type) {
 }  // namespace
 
 std::vector<StoreItemType> StoreEndcapUIScript::FeaturedTypes() {
-  const bool canWinTickets = Hub().IsFeatureUnlocked(GameConstants::Feature::dailyGifts);
+  const bool canWinTickets = The<ManagerScript>().IsFeatureUnlocked(GameConstants::Feature::dailyGifts);
   std::vector<std::pair<int, StoreItemType>> ranked = {
-      {Hub().GetNextWorkerPrice() ? 500 : 1, WORKER},
+      {The<ManagerScript>().GetNextWorkerPrice() ? 500 : 1, WORKER},
       {HasBoughtCrates() ? 200 : 5, LOOTBOX},
       {canWinTickets && MissingTickets() > 0 ? 50 : 2, MINI_GAME_TICKET},
   };
-  if (Hub().storeOfferManager->ExpiringLimitedTimeOffer()) ranked.emplace_back(1000, LIMITED_TIME_OFFER);
+  if (The<StoreOfferManager>().ExpiringLimitedTimeOffer()) ranked.emplace_back(1000, LIMITED_TIME_OFFER);
   if (ThisPlayer().remainingSwatches > 0) ranked.emplace_back(300, COLOR_LOOTBOX);
   if (FirstStyle()) ranked.emplace_back(10, SKILL);
   std::ranges::sort(ranked, std::greater());
@@ -100,7 +97,7 @@ std::vector<StoreItemType> StoreEndcapUIScript::FeaturedTypes() {
 
 void StoreEndcapUIScript::RefreshStoreEndcap() {
   const std::vector<StoreItemType> types = FeaturedTypes();
-  const auto hearts = HeartsFor(Hub().account->MonetizerLast28Days);
+  const auto hearts = HeartsFor(The<Account>().MonetizerLast28Days);
   constexpr std::array kElbowGrease = {"Sweat_Tenth", "Sweat_Half", "Sweat_Full"};
   for (size_t i = 0; i < hearts.size(); ++i) {
     buyBloodButtons.at(i)->Setup(hearts[i]);
@@ -119,7 +116,7 @@ void StoreEndcapUIScript::RefreshHighlightedStoreItem(StoreItemType type) {
   limitedTimeOffer->SetActive(isOffer);
   highlightedItem->SetActive(!isOffer);
   if (isOffer) {
-    const LimitedTimeOffer offer = *Hub().storeOfferManager->ExpiringLimitedTimeOffer();
+    const LimitedTimeOffer offer = *The<StoreOfferManager>().ExpiringLimitedTimeOffer();
     limitedTimeOffer->Setup(offer);
     SetTap(*limitedTimeOffer->button, [offer] { StoreUIScript_NoneDev::S()->Offer(ItemOf(offer)); });
   } else {

@@ -3,6 +3,7 @@
 #include <cmath>
 
 #include "core/GameTextManager.h"
+#include "core/The.h"
 #include "data/HouseData.h"
 #include "data/PlayerFacts.h"
 #include "engine/assets/Assets.h"
@@ -20,10 +21,6 @@
 namespace casmora {
 namespace {
 
-ManagerScript& Hub() {
-  return *ManagerScript::S();
-}
-
 template <typename... Args>
 std::string Text(std::string_view key, std::string_view fallback, const Args&... args) {
   return GameTextManager::GetTextStatic(key, fallback, GameTextManager::GameTextType::game, args...);
@@ -39,7 +36,7 @@ void SetHearts(StoreItem& item, int64_t hearts) {
 }
 
 StoreItem Package(const std::string& id) {
-  const TitleTables& tables = *Hub().tables;
+  const TitleTables& tables = The<TitleTables>();
   const std::string product = ToLower(id);
   StoreItem item{.id = id, .name = Text(product, Replace(id, "_", " ")), .icon = PackageIcon(id)};
   if (auto hearts = tables.heartsPackages.find(id); hearts != tables.heartsPackages.end())
@@ -65,8 +62,8 @@ constexpr Part kParts[] = {
 StoreItem ElbowGrease(const std::string& id) {
   constexpr double kHeartsForAnHour = 1.225;
   const Part& part = *std::ranges::find(kParts, id, &Part::id);
-  const ProgressionRow& row = Hub().CurrentProgressionRow();
-  const int64_t room = std::max<int64_t>(0, row.storageMax - Hub().balances->Sweat());
+  const ProgressionRow& row = The<ManagerScript>().CurrentProgressionRow();
+  const int64_t room = std::max<int64_t>(0, row.storageMax - The<Balances>().Sweat());
   const double bought = part.share * static_cast<double>(part.share < 1 ? row.storageMax : room);
   const int64_t amount = std::llround(bought);
   StoreItem item{.id = id,
@@ -81,8 +78,9 @@ StoreItem ElbowGrease(const std::string& id) {
 // ---- What comes once, or by the piece
 
 StoreItem Contractor() {
-  const std::optional<int> price = Hub().GetNextWorkerPrice();
-  const bool doubles = Hub().houseManager->houseData.NumberOfWorkers() + 1 < Hub().tables->workerValueChange;
+  const std::optional<int> price = The<ManagerScript>().GetNextWorkerPrice();
+  const bool doubles =
+      The<HouseManager>().houseData.NumberOfWorkers() + 1 < The<TitleTables>().workerValueChange;
   StoreItem item{.id = kWorkerItem, .name = Text("contractorTitle", "HIRE CONTRACTOR")};
   item.amount = doubles ? Text("contractorBonus", "2X Collection Rate")
                         : Text("contractorBonus8Plus_detail", "1.15X Collection Rate");
@@ -102,7 +100,7 @@ StoreItem Contractor() {
 StoreItem Crate(const std::string& id) {
   const bool isMystery = id == GameConstants::LOOTBOX_ALL;
   const int left = isMystery ? ThisPlayer().remainingMysterySwatches : ThisPlayer().remainingSwatches;
-  const auto& prices = Hub().storeOfferManager->storePrices;
+  const auto& prices = The<StoreOfferManager>().storePrices;
   StoreItem item{.id = id};
   item.name =
       isMystery ? Text("mystery_crate_header", "MYSTERY CRATE") : Text("swatch_crate_header", "SWATCH CRATE");
@@ -110,7 +108,7 @@ StoreItem Crate(const std::string& id) {
                          ? Text("mystery_crate_confirmation_body1", "Take a chance to win a seasonal Swatch!")
                          : Text("swatch_crate_confirmation_body1", "Get a seasonal Swatch!");
   item.remaining = Text("swatches_left_label", "{0} SWATCHES LEFT", left);
-  item.icon = Hub().assetManager->GetLargeImages(id);
+  item.icon = The<AssetManager>().GetLargeImages(id);
   auto price = prices.find(id);
   if (price == prices.end()) return item;
   SetHearts(item, price->second);
@@ -121,7 +119,7 @@ StoreItem Crate(const std::string& id) {
 StoreItem Tickets(const std::string& id) {
   constexpr const char* kIcons[] = {"icon_ticket_1", "icon_ticket_5", "icon_ticket_10"};
   const size_t index = ParseNumber<size_t>(id.substr(id.find('_') + 1)).value_or(0);
-  const auto packs = Hub().miniGamesManager->GetMiniGameTicketsData(Hub().HouseLvlClamped());
+  const auto packs = The<MiniGamesManager>().GetMiniGameTicketsData(The<ManagerScript>().HouseLvlClamped());
   StoreItem item{.id = id, .name = Text("quickFixTickets_label", "QUICK FIX TICKETS")};
   item.description =
       Text("quickFixTickets_description", "Play a mini-game, and your Contractors finish sooner.");
@@ -130,18 +128,18 @@ StoreItem Tickets(const std::string& id) {
   item.amount =
       pack.bonus > 0 ? fmt::format("{} + {}", pack.amount, pack.bonus) : std::to_string(pack.amount);
   item.icon = StoreIcon(kIcons[pack.amount < 5 ? 0 : pack.amount < 10 ? 1 : 2]);
-  item.isForSale = Hub().IsFeatureUnlocked(GameConstants::Feature::dailyGifts);
+  item.isForSale = The<ManagerScript>().IsFeatureUnlocked(GameConstants::Feature::dailyGifts);
   SetHearts(item, pack.heartsCost);
   return item;
 }
 
 // A style or skill that is on offer.
 std::optional<StoreItem> Skill(const std::string& id) {
-  const auto& offers = Hub().storeOfferManager->shopOffers;
+  const auto& offers = The<StoreOfferManager>().shopOffers;
   auto offer = std::ranges::find(offers, id, &ShopOffer::currentOffer);
   if (offer == offers.end()) return std::nullopt;
   StoreItem item{.id = id, .name = GetTitleText(*offer), .description = GetDescriptionText(*offer)};
-  item.icon = Hub().assetManager->GetTechTreeIcons(id);
+  item.icon = The<AssetManager>().GetTechTreeIcons(id);
   if (auto price = GetPrice(*offer)) SetHearts(item, price->hearts);
   item.isForSale = offer->available && StoreOfferManager::IsRunning(*offer);
   return item;
@@ -166,7 +164,7 @@ StoreItem ItemOf(const LimitedTimeOffer& offer) {
   item.basePackageIcon = GetBasePackageIcon(offer);
   item.bundleItemIcon = GetBundleItemIcon(offer);
   item.offerId = offer.offerId;
-  item.isForSale &= Hub().storeOfferManager->IsRunning(offer);
+  item.isForSale &= The<StoreOfferManager>().IsRunning(offer);
   return item;
 }
 
@@ -177,7 +175,7 @@ void ShowPicture(UIImage& image, const SpritePtr& picture) {
 
 const char* PackWith(int64_t hearts) {
   using namespace GameConstants;
-  const auto& packages = Hub().tables->heartsPackages;
+  const auto& packages = The<TitleTables>().heartsPackages;
   for (const char* pack : {PINCH_OF_HEARTS, HANDFUL_OF_HEARTS, BOTTLE_OF_HEARTS, BASKET_OF_HEARTS,
                            CRATE_OF_HEARTS, TRUCKLOAD_OF_HEARTS}) {
     auto found = packages.find(pack);

@@ -1,7 +1,8 @@
 #include "store/StoreItemButton.h"
 
+#include "core/Engine.h"
+#include "core/The.h"
 #include "engine/assets/Assets.h"
-#include "hub/ManagerScript.h"
 #include "store/StoreUIScript_NoneDev.h"
 
 namespace casmora {
@@ -28,7 +29,7 @@ void StoreItemButton::Setup(const std::string& itemId) {
 }
 
 void StoreItemButton::Refresh() {
-  if (ManagerScript::S() && !item.empty()) Setup(FindStoreItem(item));
+  if (GameRuns() && !item.empty()) Setup(FindStoreItem(item));
 }
 
 void StoreItemButton::Setup(const StoreItem& shown) {

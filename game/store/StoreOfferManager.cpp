@@ -4,6 +4,7 @@
 #include "core/GameTextManager.h"
 #include "core/GlobalEventSystem.h"
 #include "core/LocalPrefsUtil.h"
+#include "core/The.h"
 #include "core/WhileAlive.h"
 #include "hub/ManagerScript.h"
 #include "hub/TitleTables.h"
@@ -33,12 +34,11 @@ void MarkStore() {
 }
 
 bool ExistsPackage(const std::string& id) {
-  const ManagerScript& hub = *ManagerScript::S();
-  return hub.tables->heartsPackages.contains(id) || hub.tables->bundlePackages.contains(id);
+  return The<TitleTables>().heartsPackages.contains(id) || The<TitleTables>().bundlePackages.contains(id);
 }
 
 uint64_t Now() {
-  return ManagerScript::S()->currentTime;
+  return The<ManagerScript>().currentTime;
 }
 
 }  // namespace
@@ -95,7 +95,7 @@ void StoreOfferManager::UpdateTimeOffersFromServer() {
 void StoreOfferManager::SetNewAddedTimeOffers(const NewAddedTimeOffers& offers) {
   newAddedTimeOffers = offers;
   if (!offers.newTimeOfferList.empty()) MarkStore();
-  if (ManagerScript::S()->starting) ShowFirstTimeOffers();
+  if (The<ManagerScript>().starting) ShowFirstTimeOffers();
 }
 
 void StoreOfferManager::ShowFirstTimeOffers() {
@@ -104,7 +104,7 @@ void StoreOfferManager::ShowFirstTimeOffers() {
   for (const std::string& id : newAddedTimeOffers.firstTimeOffers) {
     auto offer = std::ranges::find(shopOffers, id, &ShopOffer::currentOffer);
     if (offer == shopOffers.end() || !MayInterrupt()) continue;
-    hud->EnqueueAction([id] { ManagerScript::S()->storeOfferManager->ShowDeal(id); });
+    hud->EnqueueAction([id] { The<StoreOfferManager>().ShowDeal(id); });
   }
 }
 

@@ -1,12 +1,14 @@
 #include "store/StorePurchases.h"
 
 #include "backend/operations/Purchaser.h"
+#include "core/Engine.h"
+#include "core/GameConstants.h"
 #include "core/GameTextManager.h"
+#include "core/The.h"
 #include "data/HouseData.h"
 #include "data/PlayerFacts.h"
 #include "hub/AssetManager.h"
 #include "hub/Balances.h"
-#include "hub/ManagerScript.h"
 #include "hub/PlayerRecords.h"
 #include "progression/RewardManager.h"
 #include "renovation/ProfileManager.h"
@@ -21,10 +23,6 @@ namespace {
 
 constexpr int kCrateShelf = 6;
 
-ManagerScript& Hub() {
-  return *ManagerScript::S();
-}
-
 std::string Text(std::string_view key, std::string_view fallback) {
   return GameTextManager::GetTextStatic(key, fallback);
 }
@@ -37,7 +35,7 @@ void Congratulate(const SpritePtr& icon) {
 // Some of it goes to the player's squad, or could.
 void CongratulateOnElbowGrease(const SpritePtr& icon) {
   if (!HudMenus::Exists(HudMenu::Guild)) return Congratulate(icon);
-  const bool isShared = Hub().guildManager->isInGuild;
+  const bool isShared = The<GuildManager>().isInGuild;
   ManagerUIScript::S()->ShowFanfare(
       icon,
       isShared ? Text("guildElbowGreaseShare_body",
@@ -50,7 +48,7 @@ void CongratulateOnElbowGrease(const SpritePtr& icon) {
 }
 
 void TakeStore(const JSONObject& answer) {
-  StoreOfferManager& store = *Hub().storeOfferManager;
+  StoreOfferManager& store = The<StoreOfferManager>();
   if (answer.Has("store")) store.SetupStoreData(answer.Object("store"));
   if (answer.Has("newAddedTimeOffers"))
     store.SetNewAddedTimeOffers(ReadRecord<NewAddedTimeOffers>(answer.Object("newAddedTimeOffers")));
@@ -63,12 +61,12 @@ CM_ErrorCallback Failed(const Bought& done) {
 
 void HireContractor(const StoreItem& item, const Bought& done) {
   auto take = [item, done](const JSONObject& answer) {
-    HouseData& houses = Hub().houseManager->houseData;
+    HouseData& houses = The<HouseManager>().houseData;
     const int before = houses.NumberOfWorkers(), now = answer.Get<int>("workerNum");
     houses.SetNumberOfWorkers(now);
-    Hub().balances->Set(Currency::Blood, answer.Get<int64_t>("heartsBalance"));
+    The<Balances>().Set(Currency::Blood, answer.Get<int64_t>("heartsBalance"));
     TakeStore(answer);
-    Hub().profileManager->SetLevel();
+    The<ProfileManager>().SetLevel();
     ManagerUIScript::S()->UpdateDisplayWorkers();
     if (now > before) Congratulate(item.icon);
     done(now > before);
@@ -78,8 +76,8 @@ void HireContractor(const StoreItem& item, const Bought& done) {
 
 void BuyElbowGrease(const StoreItem& item, const Bought& done) {
   auto take = [item, done](const JSONObject& answer) {
-    const int64_t before = Hub().balances->Sweat(), now = answer.Get<int64_t>("sweat");
-    Hub().balances->Set(Currency::Sweat, now);
+    const int64_t before = The<Balances>().Sweat(), now = answer.Get<int64_t>("sweat");
+    The<Balances>().Set(Currency::Sweat, now);
     if (now > before) CongratulateOnElbowGrease(item.icon);
     done(now > before);
   };
@@ -89,9 +87,9 @@ void BuyElbowGrease(const StoreItem& item, const Bought& done) {
 
 void BuyTickets(const StoreItem& item, const Bought& done) {
   auto take = [item, done](const JSONObject& answer) {
-    const int64_t before = Hub().balances->Tickets(), now = answer.Get<int64_t>("tickets");
-    Hub().balances->Set(Currency::Tickets, now);
-    Hub().balances->Set(Currency::Blood, answer.Get<int64_t>("heartsBalance"));
+    const int64_t before = The<Balances>().Tickets(), now = answer.Get<int64_t>("tickets");
+    The<Balances>().Set(Currency::Tickets, now);
+    The<Balances>().Set(Currency::Blood, answer.Get<int64_t>("heartsBalance"));
     if (now > before) Congratulate(item.icon);
     done(now > before);
   };
@@ -106,7 +104,7 @@ using Grant = std::function<void(const JSONObject& reward)>;
 void BuyItem(const std::string& id, const Grant& grant, const Bought& done) {
   auto take = [grant, done](const JSONObject& answer) {
     const JSONObject reward = answer.Object("returnReward");
-    Hub().balances->Take(answer.Object("virtualCurrency"));
+    The<Balances>().Take(answer.Object("virtualCurrency"));
     TakeStore(answer);
     done(reward.Count() > 0);
     if (reward.Count() > 0) grant(reward);
@@ -141,7 +139,7 @@ void BuyWithHearts(const StoreItem& item, const Bought& done) {
 }
 
 void BuySkill(const ShopOffer& offer, const Bought& done) {
-  SpritePtr icon = Hub().assetManager->GetTechTreeIcons(offer.currentOffer);
+  SpritePtr icon = The<AssetManager>().GetTechTreeIcons(offer.currentOffer);
   if (!icon) icon = GetStoreCardImage(offer);
   auto take = [icon](const JSONObject& reward) {
     RewardManager::CollectReward(reward);

@@ -3,6 +3,7 @@
 #include "core/GameTextManager.h"
 #include "core/GameUtility.h"
 #include "core/SkillIds.h"
+#include "core/The.h"
 #include "data/SkillTreeRow.h"
 #include "engine/assets/Assets.h"
 #include "hub/AssetManager.h"
@@ -61,10 +62,6 @@ namespace {
 
 using Type = ShopOffer::Type;
 
-ManagerScript& Hub() {
-  return *ManagerScript::S();
-}
-
 }  // namespace
 
 // ---- One style
@@ -94,29 +91,29 @@ void BuyStagingButton::Setup(const ShopOffer& offer) {
 }
 
 void BuyStagingButton::CheckPrerequisites() {
-  const StoreOfferManager& store = *Hub().storeOfferManager;
+  const StoreOfferManager& store = The<StoreOfferManager>();
   auto show = [this](CMTextUIHelper& line, UIImage& mark, bool isMet, const std::string& text) {
     line.SetText(text);
     mark.SetSprite(isMet ? CheckmarkSprite : CrossSprite);
   };
   const int workers = store.stagingTimeOfferWorkersThreshold;
   show(
-      *WorkerReqText, *WorkerReqIcon, Hub().houseManager->houseData.NumberOfWorkers() >= workers,
+      *WorkerReqText, *WorkerReqIcon, The<HouseManager>().houseData.NumberOfWorkers() >= workers,
       FormatText(GameTextManager::GetTextStatic("contractorsRequired_detail", "{0} contractors"), {workers}));
   auto needed = store.skillPrerequisites.find(offer_.currentOffer);
   StagingReqText->SetActive(needed != store.skillPrerequisites.end());
   StagingReqIcon->SetActive(needed != store.skillPrerequisites.end());
   if (needed == store.skillPrerequisites.end()) return;
-  auto style = Hub().assetManager->abilities.find(needed->second + "000");
+  auto style = The<AssetManager>().abilities.find(needed->second + "000");
   const std::string name =
-      style == Hub().assetManager->abilities.end() ? needed->second : style->second.AbilityName();
+      style == The<AssetManager>().abilities.end() ? needed->second : style->second.AbilityName();
   show(*StagingReqText, *StagingReqIcon, PlayerSkills().contains(needed->second),
        FormatText(GameTextManager::GetTextStatic("stagingStyleRequired_detail", "{0}"), {name}));
 }
 
 bool BuyStagingButton::UpdateTimer() {
   TimerParent->SetActive(!offer_.isPersistent);
-  const uint64_t now = Hub().currentTime;
+  const uint64_t now = The<ManagerScript>().currentTime;
   if (now < offer_.expireTime) TimerText->SetText(GameUtility::FormatTime(offer_.expireTime - now));
   return StoreOfferManager::IsRunning(offer_);
 }
@@ -124,8 +121,8 @@ bool BuyStagingButton::UpdateTimer() {
 // ---- The shelf
 
 void StoreStagingPanel::OnCreate() {
-  if (!ManagerScript::S()) return;  // designers look at it alone
-  Hub().storeOfferManager->changed.Add([this] { Refresh(); }, this);
+  if (!GameRuns()) return;  // designers look at it alone
+  The<StoreOfferManager>().changed.Add([this] { Refresh(); }, this);
   ManagerUIScript::S()->secondPassed.Add([this] { UpdateTimers(); }, this);
   Refresh();
 }
@@ -140,7 +137,7 @@ void StoreStagingPanel::UpdateTimers() {
 // More rooms are offered for the styles that the player has.
 void StoreStagingPanel::Refresh() {
   std::vector<ShopOffer> running;
-  std::ranges::copy_if(Hub().storeOfferManager->shopOffers, std::back_inserter(running),
+  std::ranges::copy_if(The<StoreOfferManager>().shopOffers, std::back_inserter(running),
                        [this](const ShopOffer& offer) {
                          const bool isShown = offer.available || offer.type != Type::stagingRoom;
                          return offer.type == category && isShown && StoreOfferManager::IsRunning(offer);
@@ -169,7 +166,7 @@ void StoreStagingPreview::Setup(const ShopOffer& offer) {
   PopoutHeaderText->SetText(GetTitleText(offer));
   const OfferPrice price = GetPrice(offer).value_or(OfferPrice());
   PopoutPriceText->SetText(FormatNumber(price.hearts, "N0"));
-  BuyNowButton->SetInteractable(offer.available && Hub().balances->Blood() >= price.before);
+  BuyNowButton->SetInteractable(offer.available && The<Balances>().Blood() >= price.before);
 
   struct Picture {
     SpritePtr image;

@@ -1,10 +1,11 @@
 #include "store/StoreUIScript_NoneDev.h"
 
+#include "core/Engine.h"
 #include "core/GameTextManager.h"
+#include "core/The.h"
 #include "data/PlayerFacts.h"
 #include "engine/assets/Assets.h"
 #include "hub/Balances.h"
-#include "hub/ManagerScript.h"
 #include "hub/PlayerRecords.h"
 #include "liveops/AnalyticsManager.h"
 #include "squads/GuildManager.h"
@@ -39,13 +40,9 @@ namespace {
 
 constexpr int kFeatured = -1;
 
-ManagerScript& Hub() {
-  return *ManagerScript::S();
-}
-
 // With the price of this moment.
 StoreItem Again(const StoreItem& item) {
-  const auto& offers = Hub().storeOfferManager->limitedTimeOffers;
+  const auto& offers = The<StoreOfferManager>().limitedTimeOffers;
   auto offer = std::ranges::find(offers, item.offerId, &LimitedTimeOffer::offerId);
   if (offer != offers.end()) return ItemOf(*offer);
   return item.offerId.empty() ? FindStoreItem(item.id) : StoreItem();
@@ -53,7 +50,7 @@ StoreItem Again(const StoreItem& item) {
 
 // Who looks for a kind of room finds the first style that it comes in.
 std::string CardOf(const std::string& itemId) {
-  const auto& offers = Hub().storeOfferManager->shopOffers;
+  const auto& offers = The<StoreOfferManager>().shopOffers;
   auto room = std::ranges::find_if(offers, [&](const ShopOffer& offer) {
     return !itemId.empty() && offer.roomType == itemId && offer.available;
   });
@@ -61,16 +58,16 @@ std::string CardOf(const std::string& itemId) {
 }
 
 int64_t MissingFor(const StoreItem& item) {
-  return item.hearts.value_or(0) - Hub().balances->Blood();
+  return item.hearts.value_or(0) - The<Balances>().Blood();
 }
 
 }  // namespace
 
 void StoreUIScript_NoneDev::OnCreate() {
-  if (!ManagerScript::S()) return;  // designers look at it alone
+  if (!GameRuns()) return;  // designers look at it alone
   popout->CloseButton->onClick.Add([this] { OnBillClosed(); });
-  Hub().transactionManager->ended.Add([this] { OnPurchaseEnded(); }, this);
-  Hub().storeOfferManager->changed.Add(
+  The<TransactionManager>().ended.Add([this] { OnPurchaseEnded(); }, this);
+  The<StoreOfferManager>().changed.Add(
       [this] {
         // A bill stays open as long as its offer.
         const bool mayClose = popout->IsLeaving() || !Again(popout->Item()).isForSale;
@@ -120,7 +117,7 @@ void StoreUIScript_NoneDev::RefreshStoreUI() {
 }
 
 void StoreUIScript_NoneDev::RefreshLimitedTimeOffers() {
-  StoreOfferManager& store = *Hub().storeOfferManager;
+  StoreOfferManager& store = The<StoreOfferManager>();
   std::vector<LimitedTimeOffer> running;
   std::ranges::copy_if(store.limitedTimeOffers, std::back_inserter(running),
                        [&](const LimitedTimeOffer& offer) { return store.IsRunning(offer); });
@@ -135,7 +132,7 @@ void StoreUIScript_NoneDev::RefreshLimitedTimeOffers() {
 // ---- From the card to the bill
 
 void StoreUIScript_NoneDev::Offer(const StoreItem& item) {
-  const auto& styles = Hub().storeOfferManager->shopOffers;
+  const auto& styles = The<StoreOfferManager>().shopOffers;
   auto style = std::ranges::find(styles, item.id, &ShopOffer::currentOffer);
   if (style != styles.end()) return StoreStagingPanel::ShowPreview(*style);
   ManagerUIScript::S()->PlaySound_Select();
@@ -176,7 +173,7 @@ void StoreUIScript_NoneDev::ExplainCrate() {
 // Squads have a contractor for those who don't want to pay for one.
 void StoreUIScript_NoneDev::OnBillClosed() const {
   const bool mayJoin =
-      popout->Item().id == kWorkerItem && HudMenus::Exists(HudMenu::Guild) && !Hub().guildManager->isInGuild;
+      popout->Item().id == kWorkerItem && HudMenus::Exists(HudMenu::Guild) && !The<GuildManager>().isInGuild;
   if (mayJoin) DialogManager::S()->ShowDialog(DialogUIScript::DialogType::JoinGuild);
 }
 
@@ -194,7 +191,7 @@ void StoreUIScript_NoneDev::ConfirmPurchasing() {
 }
 
 void StoreUIScript_NoneDev::BuyForMoney(const StoreItem& item) {
-  Hub().transactionManager->PurchaseProduct(item.id, item.offerId, GetCurrentPurchaseSource());
+  The<TransactionManager>().PurchaseProduct(item.id, item.offerId, GetCurrentPurchaseSource());
 }
 
 // With the hearts that he came for, the player is back at what he wanted.

@@ -1,12 +1,13 @@
 #include "store/TransactionManager.h"
 
 #include "backend/operations/Account.h"
+#include "core/GameConstants.h"
 #include "core/GameTextManager.h"
 #include "core/LocalPrefsUtil.h"
+#include "core/The.h"
 #include "engine/platform/Outside.h"
 #include "hub/Account.h"
 #include "hub/Balances.h"
-#include "hub/ManagerScript.h"
 #include "hub/TitleTables.h"
 #include "liveops/AnalyticsManager.h"
 #include "progression/RewardManager.h"
@@ -19,10 +20,6 @@ namespace casmora {
 namespace {
 
 constexpr float kPauseBeforeAskingAgain = 30;  // for a purchase that the server hasn't seen yet
-
-ManagerScript& Hub() {
-  return *ManagerScript::S();
-}
 
 // By which it finds its offer again after a restart.
 std::string NoteOf(const std::string& offerId, TransactionManager::PurchaseSource source) {
@@ -55,7 +52,7 @@ void TransactionManager::Listen() {
 void TransactionManager::GetStoreItems() {
   log::Info("Getting store items...");
   Listen();
-  const TitleTables& tables = *Hub().tables;
+  const TitleTables& tables = The<TitleTables>();
   const JSONObject prices =
       JSONObject::TryParse(tables.ReadTitleDataText("ProductPrices")).value_or(JSONObject());
   std::vector<JSONObject> products;
@@ -68,7 +65,7 @@ void TransactionManager::GetStoreItems() {
       [this](const JSONObject& answer) {
         for (const JSONObject& product : answer.Objects("products")) {
           std::string id = product.Text("id");
-          Hub().tables->productPriceTable[id] = product.Text("priceText");
+          The<TitleTables>().productPriceTable[id] = product.Text("priceText");
           productTablePrice[id] = static_cast<int>(RoundHalfEven(product.Get<float>("price") * 100));
         }
       },
@@ -111,15 +108,15 @@ void TransactionManager::Grant(const JSONObject& purchase, const JSONObject& ans
   const auto hearts = answer.Get<int64_t>("heartsRewarded");
   const bool isKnown = rewards.empty() && hearts == 0;  // paid out before, and the game never heard of it
   for (const JSONObject& reward : rewards) RewardManager::CollectReward(reward);
-  if (rewards.empty()) Hub().balances->Add(Currency::Blood, hearts);
+  if (rewards.empty()) The<Balances>().Add(Currency::Blood, hearts);
 
   const JSONObject note = JSONObject::TryParse(purchase.Text("note")).value_or(JSONObject());
-  Hub().account->monetizer = true;
+  The<Account>().monetizer = true;
   if (isKnown) {
-    Hub().balances->Refresh();
-    Hub().storeOfferManager->UpdateTimeOffersFromServer();
+    The<Balances>().Refresh();
+    The<StoreOfferManager>().UpdateTimeOffersFromServer();
   } else {
-    Hub().storeOfferManager->AddPurchasedLimitedTimeOffer(note.Text("deal"));
+    The<StoreOfferManager>().AddPurchasedLimitedTimeOffer(note.Text("deal"));
   }
   Report("granted", product, note.Text("source"));
   auto* hud = ManagerUIScript::S();

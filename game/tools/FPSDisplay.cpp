@@ -4,6 +4,7 @@
 #include "backend/LoginManager.h"
 #include "core/GameConstants.h"
 #include "core/GameTextManager.h"
+#include "core/The.h"
 #include "data/Template.h"
 #include "engine/scene/SceneLoader.h"
 #include "house/GameManagerScript.h"
@@ -36,7 +37,7 @@ std::string CurrentRoom() {
   if (!screen || !house || !house->currentTemplate || screen->CurrentRoom() < 1) return "Exterior";
   const std::string& room =
       house->currentTemplate->roomTypes.at(static_cast<size_t>(screen->CurrentRoom()) - 1).roomName;
-  return fmt::format("{} Size: {}", room, EnumName(ManagerScript::S()->houseManager->GetRoomSize(room)));
+  return fmt::format("{} Size: {}", room, EnumName(The<HouseManager>().GetRoomSize(room)));
 }
 
 std::string VotedPair(const HouseDataInstance& first, const HouseDataInstance& second) {
@@ -48,15 +49,14 @@ std::string VotedPair(const HouseDataInstance& first, const HouseDataInstance& s
 }
 
 std::string Whereabouts() {
-  const auto* hub = ManagerScript::S();
   const std::string& scene = SceneLoader::ActiveScene();
-  if (hub && scene == "Neighborhood") return hub->place->CityName() + " - ";
-  if (!hub || scene != "House") return "";
-  const auto* pair = hub->votingManager->GetCurrentHousesToVote();
-  if (hub->votingManager->inVotingState && pair && pair->size() == 2)
+  if (GameRuns() && scene == "Neighborhood") return The<Place>().CityName() + " - ";
+  if (!GameRuns() || scene != "House") return "";
+  const auto* pair = The<VotingManager>().GetCurrentHousesToVote();
+  if (The<VotingManager>().inVotingState && pair && pair->size() == 2)
     return VotedPair(*pair->at(0).houseData, *pair->at(1).houseData);
-  if (hub->place->HouseID() < 0) return "";
-  return fmt::format("Template: {} - Room: {} - ", hub->place->TemplateName(), CurrentRoom());
+  if (The<Place>().HouseID() < 0) return "";
+  return fmt::format("Template: {} - Room: {} - ", The<Place>().TemplateName(), CurrentRoom());
 }
 
 }  // namespace

@@ -2,6 +2,7 @@
 
 #include "core/GameUtility.h"
 #include "core/SkillIds.h"
+#include "core/The.h"
 #include "data/Template.h"
 #include "hub/ManagerScript.h"
 #include "renovation/RenovationInfo.h"
@@ -47,7 +48,7 @@ int LookFor(const IRenovation& place, const Template& layout, int stagingStyle) 
 }  // namespace
 
 void FurnishHouse(HouseDataInstance& house, int stagingStyle) {
-  const auto layout = ManagerScript::S()->Load(house.houseTemplate);
+  const auto layout = The<ManagerScript>().Load(house.houseTemplate);
   if (!layout) return;
   house.problemAreas.clear();
   house.needsImprovements.clear();
@@ -58,9 +59,8 @@ void FurnishHouse(HouseDataInstance& house, int stagingStyle) {
 }
 
 int StartJob(const HousePtr& house, int seconds, MiniGameType game) {
-  ManagerScript& hub = *ManagerScript::S();
-  const auto layout = hub.Load(house->houseTemplate);
-  RenovationManager& jobs = *hub.renovationManager;
+  const auto layout = The<ManagerScript>().Load(house->houseTemplate);
+  RenovationManager& jobs = The<RenovationManager>();
   jobs.checklist.Setup(house);
   for (const ChecklistCard& card : jobs.checklist.sections[RenovationChecklist::ProblemAreas].cards) {
     IRenovation look = card;
@@ -72,7 +72,7 @@ int StartJob(const HousePtr& house, int seconds, MiniGameType game) {
     const auto material =
         static_cast<size_t>(GameUtility::ExtractCollectionMaterialColor(look.collection).material);
     const MetaDataRow& row = *info->metadata;
-    const AppraiseManager& prices = *hub.appraiseManager;
+    const AppraiseManager& prices = The<AppraiseManager>();
     const int cost = prices.GetRenoPrice(
         {info->abilityID, row.size, row.renovationCapability, info->metaDataType->materialTypes.at(material)},
         look, *layout);

@@ -4,6 +4,7 @@
 
 #include "backend/LoginManager.h"
 #include "backend/operations/UserData.h"
+#include "core/The.h"
 #include "engine/base/Enum.h"
 #include "house/GameManagerScript.h"
 #include "hub/LoadingSceneScript.h"
@@ -32,7 +33,7 @@ void ShowDialog(const JSONObject& with) {
   auto action = ParseEnum<GuidePanelAdditionalAction>(with.Text("action"));
   DialogManager::S()->ShowDialog(
       *type, with.Text("message"), action.value_or(GuidePanelAdditionalAction::none),
-      with.Get<int64_t>("missing"), {}, ManagerScript::S()->currentTime + kMinutes * 60'000);
+      with.Get<int64_t>("missing"), {}, The<ManagerScript>().currentTime + kMinutes * 60'000);
 }
 
 void ShowQuestion(const JSONObject& with) {
@@ -115,18 +116,18 @@ void ShowAdverts(const JSONObject& with) {
 // A house of any floor plan, run down, or furnished in a staging style; from a city.
 void ShowHouse(const JSONObject& with) {
   NeighborhoodManagerScript::S()->GotoDebug(with.Text("template"));
-  if (with.Has("style")) FurnishHouse(*ManagerScript::S()->place->VisitedHouse(), with.Get<int>("style"));
+  if (with.Has("style")) FurnishHouse(*The<Place>().VisitedHouse(), with.Get<int>("style"));
 }
 
 // The player's own house, as if he had done everything in it.
 void ShowWork(const JSONObject& with) {
-  HousePtr house = ManagerScript::S()->PresentHouse();
+  HousePtr house = The<ManagerScript>().PresentHouse();
   FurnishHouse(*house, with.Get<int>("style"));
-  ManagerScript::S()->renovationManager->checklist.Setup(house);
+  The<RenovationManager>().checklist.Setup(house);
   HouseCondition condition = HouseCondition::Of(*house);
   for (const HouseCondition::Item& item : condition.items)
     house->investment +=
-        ManagerScript::S()->appraiseManager->GetRenoPrice(item.choice, *item.renovation, *condition.layout);
+        The<AppraiseManager>().GetRenoPrice(item.choice, *item.renovation, *condition.layout);
 }
 
 // One of its rooms, or a view of it.
@@ -139,14 +140,14 @@ void ShowView(const JSONObject& with) {
 // A contractor at work in one of the rooms, and how to end that earlier.
 void ShowJob(const JSONObject& with) {
   const auto game = ParseEnum<MiniGameType>(with.Text("game"));
-  const int room = StartJob(ManagerScript::S()->PresentHouse(), with.Get<int>("seconds"),
+  const int room = StartJob(The<ManagerScript>().PresentHouse(), with.Get<int>("seconds"),
                             game.value_or(MiniGameType::none));
   GameManagerScript::S()->flights->EnterRoom(room);
 }
 
 // A mini-game that shortens no job.
 void ShowGame(const JSONObject& with) {
-  ManagerScript::S()->ChangeScene(with.Text("scene"));
+  The<ManagerScript>().ChangeScene(with.Text("scene"));
 }
 
 // As if the player had closed it and come back.

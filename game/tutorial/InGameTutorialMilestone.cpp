@@ -1,5 +1,6 @@
 #include "tutorial/InGameTutorialMilestone.h"
 
+#include "core/The.h"
 #include "data/HouseData.h"
 #include "engine/scene/SceneLoader.h"
 #include "engine/storage/Preferences.h"
@@ -40,7 +41,7 @@ bool InGameTutorialMilestone::IsFinished() const {
 
 void InGameTutorialMilestone::SetAsFinished() {
   Preferences::SetInt(MilestoneKeyString(), 1);
-  ManagerScript::S()->missionManager->CheckMissionProgress(MissionManager::Triggers::tutorial);
+  The<MissionManager>().CheckMissionProgress(MissionManager::Triggers::tutorial);
 }
 
 TutorialUIScript& InGameTutorialMilestone::Overlay() const {
@@ -63,7 +64,7 @@ bool InGameTutorialMilestone::IsIn(std::string_view scene) {
 }
 
 bool InGameTutorialMilestone::OwnsHouseHere() {
-  const HousePtr house = ManagerScript::S()->CurrentCityHouse();
+  const HousePtr house = The<ManagerScript>().CurrentCityHouse();
   return house && !house->IsEmptySlot();
 }
 

@@ -4,6 +4,7 @@
 #include "backend/operations/Purchaser.h"
 #include "backend/operations/Social.h"
 #include "core/DebugInfo.h"
+#include "core/The.h"
 #include "data/HouseData.h"
 #include "engine/platform/Outside.h"
 #include "hub/Account.h"
@@ -79,8 +80,8 @@ void DialogUIScript::AskForMissing(const Words& currency, int storePosition) {
 // Nobody has to buy what waits for him in town.
 void DialogUIScript::FillSweat() {
   AskForMissing({"elbowGrease", "Elbow Grease"}, kElbowGreaseShelf);
-  const ManagerScript& hub = *ManagerScript::S();
-  const auto waiting = static_cast<int64_t>(std::min(hub.Rate(), static_cast<float>(hub.currencySoftCap)));
+  const auto waiting = static_cast<int64_t>(
+      std::min(The<ManagerScript>().Rate(), static_cast<float>(The<ManagerScript>().currencySoftCap)));
   if (waiting < std::max<int64_t>(request_.currencyMissing, 1)) return;
   const std::string hint = GameTextManager::GetTextStatic(
       "elbowGreaseWaiting_label", "The market in town has {0} for you, for free.",
@@ -102,17 +103,16 @@ void DialogUIScript::FillCapital() {
 }
 
 void DialogUIScript::FillWorkers() {
-  ManagerScript& hub = *ManagerScript::S();
-  bool hasSquadWorker = hub.guildManager->isInGuild && hub.powerUpManager->IsPowerUpActive(kSquadWorker);
-  bool offersSquad = !hasSquadWorker && hub.HouseLvl() > 0;
-  bool offersAdvert = hub.tables->instantAds && hub.HouseLvl() == 0 && !hub.account->monetizer;
+  bool hasSquadWorker = The<GuildManager>().isInGuild && The<PowerUpManager>().IsPowerUpActive(kSquadWorker);
+  bool offersSquad = !hasSquadWorker && The<ManagerScript>().HouseLvl() > 0;
+  bool offersAdvert =
+      The<TitleTables>().instantAds && The<ManagerScript>().HouseLvl() == 0 && !The<Account>().monetizer;
   Say(guidePanelHint, Words{"hireContractor", "Hire another Contractor?"}.Text());
   SetButton(guidePanelContractorGuildButton, [this] {
     SceneScreen::ReturnToIdle();
     HideThen([] {
       ManagerUIScript::S()->ToggleGuildMenu(true);
-      if (ManagerScript::S()->guildManager->isInGuild)
-        ManagerUIScript::S()->menus->Open(HudMenu::Guild, SquadTab::RANKING);
+      if (The<GuildManager>().isInGuild) ManagerUIScript::S()->menus->Open(HudMenu::Guild, SquadTab::RANKING);
     });
   });
   SetButton(guidePanelContractorWaitButton,
@@ -129,10 +129,10 @@ void DialogUIScript::FillWorkers() {
 }
 
 bool DialogUIScript::IsLatestJobRunning() const {
-  ManagerScript& hub = *ManagerScript::S();
-  int slot = hub.renovationManager->GetLatestDeadlineWorker();
+  int slot = The<RenovationManager>().GetLatestDeadlineWorker();
   if (slot < 0) return false;
-  return hub.currentTime < hub.CurrentCityHouse()->workers.at(static_cast<size_t>(slot))->deadline;
+  return The<ManagerScript>().currentTime <
+         The<ManagerScript>().CurrentCityHouse()->workers.at(static_cast<size_t>(slot))->deadline;
 }
 
 void DialogUIScript::OfferWatchAd() {
@@ -143,7 +143,7 @@ void DialogUIScript::FillWatchAd() {
   SetLabel(guidePanelWatchAdAcceptButton, {"watchAd_button", "WATCH"});
   SetLabel(guidePanelWatchAdDeclineButton, {"noThanks_button", "NO, THANKS"});
   SetButton(guidePanelWatchAdAcceptButton, [this] {
-    int slot = ManagerScript::S()->renovationManager->GetLatestDeadlineWorker();
+    int slot = The<RenovationManager>().GetLatestDeadlineWorker();
     if (slot >= 0) ManagerUIScript::S()->trips->RushByVideo(slot);
     ShowHide(false);
   });
@@ -153,7 +153,7 @@ void DialogUIScript::FillWatchAd() {
 void DialogUIScript::FillFinishedJob() {
   SetButton(guidePanelContractorCollectJobDoneButton, [this] {
     SceneScreen::ReturnToIdle();
-    HideThen([] { ManagerScript::S()->renovationManager->DoQuickGoToRoomWithPendingFinishedJob(); });
+    HideThen([] { The<RenovationManager>().DoQuickGoToRoomWithPendingFinishedJob(); });
   });
 }
 
@@ -262,9 +262,8 @@ void DialogUIScript::FillMiniGameMaxSweat() {
 }
 
 void DialogUIScript::FillWager() {
-  const ManagerScript& hub = *ManagerScript::S();
-  std::string city =
-      GameTextManager::GetTextStatic(hub.cityNameIds.at(static_cast<size_t>(hub.place->CityID())), "");
+  std::string city = GameTextManager::GetTextStatic(
+      The<ManagerScript>().cityNameIds.at(static_cast<size_t>(The<Place>().CityID())), "");
   Say(guidePanelErrorMessage,
       GameTextManager::GetTextStatic(
           "noShowcaseWager_detail",
@@ -287,7 +286,7 @@ void DialogUIScript::FillJoinGuild() {
 }
 
 void DialogUIScript::FillTickets() {
-  bool collected = ManagerScript::S()->giftManager->dailyTicketsCollected;
+  bool collected = The<GiftManager>().dailyTicketsCollected;
   SetErrorButton(collected ? Words{"store_button", "STORE"} : Words{"collect", "COLLECT"}, [this, collected] {
     if (collected) {
       ManagerUIScript::S()->ToggleStore(kElbowGreaseShelf, "Tickets_0");
@@ -299,9 +298,9 @@ void DialogUIScript::FillTickets() {
 }
 
 void DialogUIScript::FillPartnerRenovation() {
-  const ManagerScript& hub = *ManagerScript::S();
   bool canNotify =
-      hub.place->VisitedHouse() && hub.currentTime > hub.place->VisitedHouse()->nextPartnerNotificationTime;
+      The<Place>().VisitedHouse() &&
+      The<ManagerScript>().currentTime > The<Place>().VisitedHouse()->nextPartnerNotificationTime;
   SetButton(guidePanelNotifyPartnerButton, [this] { NotifyPartner(); });
   SetButton(guidePanelCancelRenovationButton, [this] { AskToCancelRenovation(); });
   guidePanelNotifyPartnerButton->SetActive(canNotify);
@@ -311,8 +310,8 @@ void DialogUIScript::FillPartnerRenovation() {
 void DialogUIScript::NotifyPartner() {
   guidePanelNotifyPartnerButton->SetInteractable(false);
   CloudStorageDataManager::CM_NotifySharedHousePartner(
-      ManagerScript::S()->place->VisitedHouse()->houseUniqueId, static_cast<int>(request_.currencyMissing),
-      ManagerScript::S()->chatManager->GetCurrentChannelId(),
+      The<Place>().VisitedHouse()->houseUniqueId, static_cast<int>(request_.currencyMissing),
+      The<ChatManager>().GetCurrentChannelId(),
       WhileAlive(this,
                  [this] {
                    guidePanelNotifyPartnerButton->SetInteractable(true);
@@ -334,8 +333,8 @@ void DialogUIScript::AskToCancelRenovation() {
     auto close = [question](const auto&) {
       if (question) question->CancelButton->Click();
     };
-    CloudStorageDataManager::CM_CancelSharedHouseRenovation(
-        ManagerScript::S()->place->VisitedHouse()->houseUniqueId, renovation, close, close);
+    CloudStorageDataManager::CM_CancelSharedHouseRenovation(The<Place>().VisitedHouse()->houseUniqueId,
+                                                            renovation, close, close);
   });
 }
 
@@ -350,7 +349,7 @@ void DialogUIScript::FillBiddingWar() {
 
 void DialogUIScript::FillPartnerAccount() {
   SetErrorButton({"ravurer_checkout_update_account_label", "GOT IT!"},
-                 [] { ManagerScript::S()->ravurerManager->GoToRavurerExternal(); });
+                 [] { The<RavurerManager>().GoToRavurerExternal(); });
 }
 
 }  // namespace casmora

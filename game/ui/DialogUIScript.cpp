@@ -2,6 +2,7 @@
 
 #include "backend/LoginManager.h"
 #include "core/GameUtility.h"
+#include "core/The.h"
 #include "engine/platform/Outside.h"
 #include "hub/ManagerScript.h"
 #include "liveops/AnalyticsManager.h"
@@ -234,8 +235,7 @@ void DialogUIScript::UpdateCountdown() {
   timer_ += Clock::Delta();
   if (timer_ < 1) return;
   timer_ = 0;
-  uint64_t now = ManagerScript::S() ? ManagerScript::S()->currentTime : 0,
-           end = request_.biddingWarExpirationTime;
+  uint64_t now = GameRuns() ? The<ManagerScript>().currentTime : 0, end = request_.biddingWarExpirationTime;
   if (now > end) {
     curPanelType = DialogType::None;
     ShowHide(false);

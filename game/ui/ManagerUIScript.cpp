@@ -2,6 +2,7 @@
 
 #include "backend/operations/Account.h"
 #include "core/GameUtility.h"
+#include "core/The.h"
 #include "data/HouseData.h"
 #include "engine/input/Gestures.h"
 #include "engine/scene/SceneLoader.h"
@@ -96,7 +97,7 @@ void ManagerUIScript::OnSceneLoaded(const std::string& scene) {
 
 void ManagerUIScript::OnUpdate() {
   Fingers::SetEnabled(!LoadingScene());
-  if (!ManagerScript::S()) return;
+  if (!GameRuns()) return;
   running_->timer += Clock::Delta();
   if (running_->timer >= 1) {
     running_->timer = 0;
@@ -107,11 +108,11 @@ void ManagerUIScript::OnUpdate() {
 
 void ManagerUIScript::OnSecond() {
   if (!isProfileLoaded) return;
-  ManagerScript& hub = *ManagerScript::S();
   checklist->UpdateState();
   badges->UpdateVotingLandmark();
-  if (hub.currentTime > hub.giftManager->dailyGiftEndTime && hub.giftManager->GetDailyGifts()) {
-    hub.loginBonusManager->CheckAndUpdateLoginBonus();
+  if (The<ManagerScript>().currentTime > The<GiftManager>().dailyGiftEndTime &&
+      The<GiftManager>().GetDailyGifts()) {
+    The<LoginBonusManager>().CheckAndUpdateLoginBonus();
   }
   secondPassed.Raise();
 }
@@ -251,16 +252,16 @@ void ManagerUIScript::StartInitalLoading() {
 }
 
 void ManagerUIScript::StartPauseLoading() {
-  if (ManagerScript::S()->gameState == ManagerScript::GameState::loading) return;
+  if (The<ManagerScript>().gameState == ManagerScript::GameState::loading) return;
   isTimeLoaded = false;
   StartTask(WatchLoading([this] { return isTimeLoaded; }));
 }
 
 Task ManagerUIScript::WatchLoading(std::function<bool()> isLoaded) {
-  ManagerScript::S()->gameState = ManagerScript::GameState::loading;
+  The<ManagerScript>().gameState = ManagerScript::GameState::loading;
   Wait wait = Until(std::move(isLoaded));
   co_await wait;
-  if (ManagerScript* hub = ManagerScript::S()) hub->gameState = ManagerScript::GameState::game;
+  if (GameRuns()) The<ManagerScript>().gameState = ManagerScript::GameState::game;
 }
 
 // ---- What can be seen
@@ -307,9 +308,8 @@ void ManagerUIScript::CloseMenus(std::initializer_list<HudMenu> except) {
 
 void ManagerUIScript::ToggleChecklist(bool show, Action onComplete, bool autoSetupCurrentCity) {
   menus->Toggle(HudMenu::Checklist, show, std::move(onComplete));
-  ManagerScript& hub = *ManagerScript::S();
-  HousePtr house = show && autoSetupCurrentCity ? hub.PresentHouse() : nullptr;
-  if (house) hub.renovationManager->checklist.Setup(house);
+  HousePtr house = show && autoSetupCurrentCity ? The<ManagerScript>().PresentHouse() : nullptr;
+  if (house) The<RenovationManager>().checklist.Setup(house);
 }
 
 void ManagerUIScript::ToggleListHouseUI() {

@@ -1,5 +1,6 @@
 // Pop-ups of the HUD that bring something new.
 #include "backend/operations/Purchaser.h"
+#include "core/The.h"
 #include "data/Profile.h"
 #include "data/SkillColor.h"
 #include "hub/AssetManager.h"
@@ -52,11 +53,10 @@ constexpr Words kGiftColor = {"winter2021_seasonalSwatch_gift_header", "MERRY CH
                               "Have a happy and safe holiday!"};
 
 void TakeSeasonalColor(const JSONObject& color, const JSONObject& answer) {
-  ManagerScript& hub = *ManagerScript::S();
   bool isMultiLevel = color.Get<bool>("isMultiLevel");
   auto taken = std::make_shared<SkillColor>(SkillColor::OfLevel(color.Text("skill"), color.Get<int>("level"),
                                                                 color.Get<int>("colorIndex"), isMultiLevel));
-  hub.profileManager->UpdateSkills(answer);
+  The<ProfileManager>().UpdateSkills(answer);
   NewSkillColors().AddNewSkillColor(taken);
   if (auto* notifications = NotificationManager::Instance()) {
     notifications->Cancel(NotificationID::WinterSwatchReminder);
@@ -71,12 +71,12 @@ constexpr std::string_view kUsualVariant = "a";
 
 // The partner hands out his decor in his own shop; in lessons that is left out.
 bool LeadsToPartner(const GiftPropOffer& offer) {
-  return ManagerScript::S()->ravurerManager->props.contains(offer.propId) &&
-         !InGameTutorialMainManager::IsInLesson() && HudTrips::PartnerShopExists();
+  return The<RavurerManager>().props.contains(offer.propId) && !InGameTutorialMainManager::IsInLesson() &&
+         HudTrips::PartnerShopExists();
 }
 
 std::string GiftText(const GiftPropOffer& offer, const char* part, const char* fallback) {
-  const RavurerManager& partner = *ManagerScript::S()->ravurerManager;
+  const RavurerManager& partner = The<RavurerManager>();
   std::string id = !offer.offerId.empty()                 ? offer.offerId
                    : partner.props.contains(offer.propId) ? "ravurer"
                                                           : "loginBonusLegacy";
@@ -89,8 +89,7 @@ std::string GiftText(const GiftPropOffer& offer, const char* part, const char* f
 // What the player can buy for his own home.
 const RavurerPropProperties* ProductOf(const PropProperties* prop) {
   const auto* product = dynamic_cast<const RavurerPropProperties*>(prop);
-  bool isForSale = product && !product->ProductId.empty() &&
-                   ManagerScript::S()->ravurerManager->isNativeCheckoutEnabled &&
+  bool isForSale = product && !product->ProductId.empty() && The<RavurerManager>().isNativeCheckoutEnabled &&
                    HudMenus::TemplateExists(kPopupFor<ProductView>);
   return isForSale ? product : nullptr;
 }
@@ -111,7 +110,7 @@ void OfferProduct(UIDialog& popup, const RavurerPropProperties* product, UIDialo
 }
 
 SpritePtr PropIcon(const std::string& propId) {
-  AssetManager& assets = *ManagerScript::S()->assetManager;
+  AssetManager& assets = The<AssetManager>();
   const MetaDataPropRow* row = assets.GetMetaDataPropByPropId(ToLower(propId));
   SpritePtr icon = assets.GetTechTreeIcons((row ? row->id : ToLower(propId)) + "_icon");
   return icon ? icon : Assets::FindSprite("UI/Sprites/Misc/icon_props");
@@ -143,7 +142,7 @@ void ManagerUIScript::ShowMissionWorkerReminder(bool optIn, bool voting, bool pe
 }
 
 UIDialog* ManagerUIScript::ShowGiftPropPopup(const GiftPropOffer& offer) {
-  const RavurerManager& partner = *ManagerScript::S()->ravurerManager;
+  const RavurerManager& partner = The<RavurerManager>();
   bool leadsToPartner = LeadsToPartner(offer);
   bool canClose = !leadsToPartner || partner.CloseButtonEnabled;
   Ref<UIDialog> popup = DialogManager::S()->CreateGenericDialog(
@@ -188,7 +187,7 @@ void ManagerUIScript::ShowPrimeDropPopup(const GiftPropOffer& offer) {
 // ---- Offers for a limited time
 
 bool ManagerUIScript::ShowLimitedTimeOfferPopup(const std::string& offerId) {
-  StoreOfferManager& store = *ManagerScript::S()->storeOfferManager;
+  StoreOfferManager& store = The<StoreOfferManager>();
   auto offer = std::ranges::find(store.limitedTimeOffers, offerId, &LimitedTimeOffer::offerId);
   bool isShown = offer != store.limitedTimeOffers.end() && menus->Present(*offer);
   if (isShown) store.AddSeenLimitedTimeOffer(offerId);
@@ -206,9 +205,9 @@ void ManagerUIScript::ProcessClickedNotification(const JSONObject& userData) {
 }
 
 void ManagerUIScript::OnNewLimitedTimeOfferAdded(const EventParam& param) {
-  const ManagerScript* hub = ManagerScript::S();
-  if (!hub || !PlayerProfile().doneTutorial) return;
-  if (!hub->starting) return EnqueueInstantAction([this, param] { OnNewLimitedTimeOfferAdded(param); });
+  if (!GameRuns() || !PlayerProfile().doneTutorial) return;
+  if (!The<ManagerScript>().starting)
+    return EnqueueInstantAction([this, param] { OnNewLimitedTimeOfferAdded(param); });
   if (HudMenus::TemplateExists(kPopupFor<LimitedTimeOffer>))
     EnqueueAction([this, id = param.param1] { ShowLimitedTimeOfferPopup(id); });
 }
@@ -217,7 +216,7 @@ void ManagerUIScript::ShowSeasonalColorPopup(const JSONObject& seasonalColor, bo
   const Words& words = guildEvent ? kSquadColor : kGiftColor;
   Ref<UIDialog> popup = DialogManager::S()->CreateGenericDialog(
       Text(words.headerKey, words.header), Text(words.bodyKey, words.body),
-      Text("claim_now_button", "CLAIM NOW"), {}, ManagerScript::S()->assetManager->GetLargeImages("giftbox"));
+      Text("claim_now_button", "CLAIM NOW"), {}, The<AssetManager>().GetLargeImages("giftbox"));
   popup->SetButtonListener([popup, color = seasonalColor.Clone()] {
     popup->SetButtonInteractable(false);
     CloudStorageDataManager::CM_CollectSeasonalColor(

@@ -1,5 +1,6 @@
 #include "ui/MenuUIScript.h"
 
+#include "core/The.h"
 #include "hub/ManagerScript.h"
 #include "ui/BackButtonManager.h"
 #include "ui/ManagerUIScript.h"
@@ -19,7 +20,7 @@ DESCRIBE(MenuUIScript) {
 namespace {
 
 void SetInMenu(bool inMenu) {
-  if (ManagerScript* hub = ManagerScript::S()) hub->inMenu = inMenu;
+  if (GameRuns()) The<ManagerScript>().inMenu = inMenu;
 }
 
 void MakeRoomFor(const Object& menu) {

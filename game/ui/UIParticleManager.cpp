@@ -1,7 +1,7 @@
 #include "ui/UIParticleManager.h"
 
+#include "core/The.h"
 #include "engine/assets/Assets.h"
-#include "hub/ManagerScript.h"
 #include "renovation/RenovationManager.h"
 #include "ui/ManagerUIScript.h"
 #include "ui/effects/UIParticleSystem.h"
@@ -51,8 +51,7 @@ RectTransform* UIParticleManager::CounterOf(PARTICLE_TYPE type) {
   }
   const auto& stars = hud->checklist->stars;
   if (stars.empty()) return nullptr;
-  int earned = std::clamp(ManagerScript::S()->renovationManager->checklist.Stars(), 0,
-                          static_cast<int>(stars.size()) - 1);
+  int earned = std::clamp(The<RenovationManager>().checklist.Stars(), 0, static_cast<int>(stars.size()) - 1);
   return RectTransform::Of(stars[static_cast<size_t>(earned)].Get());
 }
 

@@ -1,8 +1,9 @@
 #include "world/CityFanfareButtonScript.h"
 
+#include "core/Engine.h"
+#include "core/The.h"
 #include "engine/storage/Preferences.h"
 #include "hub/AssetManager.h"
-#include "hub/ManagerScript.h"
 #include "ui/ManagerUIScript.h"
 #include "ui/hud/CityFanfare.h"
 #include "world/OverworldManagerScript.h"
@@ -21,7 +22,7 @@ void CityFanfareButtonScript::OnStart() {
 }
 
 void CityFanfareButtonScript::OnButtonTapped() {
-  const Object* fanfare = ManagerScript::S()->assetManager->GetCityFanfares(cityFanfareName);
+  const Object* fanfare = The<AssetManager>().GetCityFanfares(cityFanfareName);
   if (!fanfare) return log::Error("Couldn't find city fanfare for {}", cityFanfareName);
   // It plays by itself, and this time it is no journey.
   Object* shown = Instantiate(*fanfare, OverworldManagerScript::S()->Owner());

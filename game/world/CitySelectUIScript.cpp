@@ -1,5 +1,6 @@
 #include "world/CitySelectUIScript.h"
 
+#include "core/The.h"
 #include "engine/render/Graphics.h"
 #include "engine/ui/LayoutGroup.h"
 #include "hub/AssetManager.h"
@@ -33,10 +34,10 @@ void CitySelectUIScript::OnCreate() {
 }
 
 void CitySelectUIScript::OnShow() {
-  std::vector<std::string> cities = ManagerScript::S()->assetManager->cityNames;
+  std::vector<std::string> cities = The<AssetManager>().cityNames;
   std::erase(cities, "");
   postcards.Fill(cities.size(), [&](Object& card, size_t index) {
-    if (SpritePtr picture = ManagerScript::S()->assetManager->GetPostcards(cities[index]))
+    if (SpritePtr picture = The<AssetManager>().GetPostcards(cities[index]))
       card.Get<UIImage>()->SetSprite(picture);
     SetupPostcard(card, static_cast<int>(index));
   });
@@ -44,21 +45,19 @@ void CitySelectUIScript::OnShow() {
   float view = RectTransform::Of(*cityScrollContainer)->GetRect().width;
   float margin = (view - RectTransform::Of(postcards.Sample().Get())->GetRect().width) / 2;
   cityScrollContainer->content->Get<LayoutGroup>()->SetPadding({margin, 0, margin, 0});
-  currentCityIndex_ =
-      std::clamp(ManagerScript::S()->place->CityID(), 0, static_cast<int>(postcards.size()) - 1);
+  currentCityIndex_ = std::clamp(The<Place>().CityID(), 0, static_cast<int>(postcards.size()) - 1);
   cityScrollContainer->SetHorizontalPosition(PositionOf(currentCityIndex_));
   Turn(0);
   AudioManager::Play(AudioManager::UISoundType::WINDOW_POPUP_FULLSCREEN);
 }
 
 void CitySelectUIScript::SetupPostcard(Object& card, int index) {
-  const ManagerScript& hub = *ManagerScript::S();
-  bool isLocked = index > hub.HouseLvlClamped();
+  bool isLocked = index > The<ManagerScript>().HouseLvlClamped();
   card.Child("Lock")->SetActive(isLocked);
   auto* button = card.Get<Button>();
   button->SetInteractable(!isLocked);
   SetTap(*button, [this, index] { OnCardTapped(index); });
-  const auto& houses = hub.houseManager->houseData.Houses();
+  const auto& houses = The<HouseManager>().houseData.Houses();
   bool ownsHouse =
       static_cast<size_t>(index) < houses.size() && !houses[static_cast<size_t>(index)]->IsEmptySlot();
   card.Child("House")->SetActive(ownsHouse);

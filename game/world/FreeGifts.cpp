@@ -2,6 +2,7 @@
 
 #include "core/GameTextManager.h"
 #include "core/GameUtility.h"
+#include "core/The.h"
 #include "data/Profile.h"
 #include "engine/scene/SceneLoader.h"
 #include "hub/AssetManager.h"
@@ -21,7 +22,7 @@ using Feature = GameConstants::Feature;
 constexpr int kNeighborhoodsInCity = 3, kTreesInCity = 3;
 
 uint64_t Until(uint64_t time) {
-  uint64_t now = ManagerScript::S()->currentTime;
+  uint64_t now = The<ManagerScript>().currentTime;
   return time > now ? time - now : 0;
 }
 
@@ -36,17 +37,16 @@ int CityOf(float neighborhood) {
 }  // namespace
 
 int FreeGifts::HighestCity() {
-  const ManagerScript& hub = *ManagerScript::S();
-  return std::min(hub.HouseLvlClamped(), static_cast<int>(hub.assetManager->cities.size()) - 1);
+  return std::min(The<ManagerScript>().HouseLvlClamped(),
+                  static_cast<int>(The<AssetManager>().cities.size()) - 1);
 }
 
 FreeGifts FreeGifts::Now() {
-  const ManagerScript& hub = *ManagerScript::S();
   const Profile& profile = PlayerProfile();
-  const GiftManager& gifts = *hub.giftManager;
+  const GiftManager& gifts = The<GiftManager>();
   FreeGifts now;
-  now.dailyGift.isUnlocked = hub.IsFeatureUnlocked(Feature::dailyGifts);
-  now.dailyGift.isReady = now.dailyGift.isUnlocked && gifts.IsGiftReady(hub.currentTime);
+  now.dailyGift.isUnlocked = The<ManagerScript>().IsFeatureUnlocked(Feature::dailyGifts);
+  now.dailyGift.isReady = now.dailyGift.isUnlocked && gifts.IsGiftReady(The<ManagerScript>().currentTime);
   const bool isLastTaken = gifts.CollectedToday() == static_cast<int>(gifts.currentDailyGifts.size());
   now.untilNextGift = Until(isLastTaken ? gifts.dailyGiftEndTime : gifts.nextGiftTime);
   now.dailyGift.text =
@@ -57,26 +57,27 @@ FreeGifts FreeGifts::Now() {
     now.isTreeCityKnown |= CityOf(std::abs(seed.x)) == city;
     if (CityOf(seed.x) == city && seed.w > 0 && seed.y >= 0) now.uncollectedTrees.push_back(seed);
   }
-  now.trees.isUnlocked = hub.IsFeatureUnlocked(Feature::moneyTrees);
+  now.trees.isUnlocked = The<ManagerScript>().IsFeatureUnlocked(Feature::moneyTrees);
   now.trees.isReady = now.trees.isUnlocked && (!now.uncollectedTrees.empty() || !now.isTreeCityKnown);
   size_t count = now.isTreeCityKnown ? now.uncollectedTrees.size() : kTreesInCity;
   now.trees.text = now.trees.isReady ? fmt::format("{} {}", count, Text("watchAdCounter", "LEFT"))
-                                     : GameUtility::FormatTime(Until(hub.timeNextRollover));
+                                     : GameUtility::FormatTime(Until(The<ManagerScript>().timeNextRollover));
 
-  now.miniGame.isUnlocked = hub.IsFeatureUnlocked(Feature::houseRush) && SceneLoader::Exists("HouseRush");
+  now.miniGame.isUnlocked =
+      The<ManagerScript>().IsFeatureUnlocked(Feature::houseRush) && SceneLoader::Exists("HouseRush");
   now.miniGame.isReady =
       now.miniGame.isUnlocked && (Until(profile.houseRushNextPlayTime) == 0 || HouseRushTable::Waiting());
   now.miniGame.text = now.miniGame.isReady ? Text("playNowButton", "PLAY NOW")
                                            : GameUtility::FormatTime(Until(profile.houseRushNextPlayTime));
 
-  const MiniGamesManager& games = *hub.miniGamesManager;
-  now.tickets.isUnlocked = hub.IsFeatureUnlocked(Feature::dailyGifts);
+  const MiniGamesManager& games = The<MiniGamesManager>();
+  now.tickets.isUnlocked = The<ManagerScript>().IsFeatureUnlocked(Feature::dailyGifts);
   now.tickets.isReady = now.tickets.isUnlocked && !gifts.dailyTicketsCollected &&
-                        hub.balances->Tickets() < games.MaxDailyTicketCount();
+                        The<Balances>().Tickets() < games.MaxDailyTicketCount();
   now.tickets.text = gifts.dailyTicketsCollected ? GameUtility::FormatTime(Until(gifts.dailyGiftEndTime))
                                                  : Text("collect", "COLLECT");
 
-  LoginBonusManager& bonus = *hub.loginBonusManager;
+  LoginBonusManager& bonus = The<LoginBonusManager>();
   auto programme = bonus.activeLoginBonusType;
   now.loginBonus.isUnlocked = programme != LoginBonusManager::LoginBonusType::none;
   int collected = bonus.GetCollectedCount(programme);

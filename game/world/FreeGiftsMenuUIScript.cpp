@@ -1,5 +1,6 @@
 #include "world/FreeGiftsMenuUIScript.h"
 
+#include "core/The.h"
 #include "data/Profile.h"
 #include "hub/AudioManager.h"
 #include "hub/Balances.h"
@@ -51,10 +52,6 @@ namespace {
 using Sound = AudioManager::UISoundType;
 using LoginBonusEvent = LoginBonusManager::LoginBonusEvent;
 
-ManagerScript& Hub() {
-  return *ManagerScript::S();
-}
-
 }  // namespace
 
 void FreeGiftRow::Show(const FreeGifts::Gift& gift) {
@@ -74,14 +71,14 @@ void FreeGiftsMenuUIScript::OnCreate() {
 }
 
 void FreeGiftsMenuUIScript::OnEnable() {
-  if (!ManagerScript::S()) return;  // drawn by itself
-  Hub().loginBonusManager->LoginBonusEventSystem.StartListening(LoginBonusEvent::DataUpdated, this,
+  if (!GameRuns()) return;  // drawn by itself
+  The<LoginBonusManager>().LoginBonusEventSystem.StartListening(LoginBonusEvent::DataUpdated, this,
                                                                 &FreeGiftsMenuUIScript::UpdateLoginBonus);
 }
 
 void FreeGiftsMenuUIScript::OnDisable() {
-  if (ManagerScript::S())
-    Hub().loginBonusManager->LoginBonusEventSystem.StopListening(LoginBonusEvent::DataUpdated, this,
+  if (GameRuns())
+    The<LoginBonusManager>().LoginBonusEventSystem.StopListening(LoginBonusEvent::DataUpdated, this,
                                                                  &FreeGiftsMenuUIScript::UpdateLoginBonus);
 }
 
@@ -93,13 +90,13 @@ void FreeGiftsMenuUIScript::ShowHide(bool show, Callback animAction) {
 
 void FreeGiftsMenuUIScript::Setup() {
   UpdateButtonTimers();
-  uint64_t nextGame = PlayerProfile().houseRushNextPlayTime, now = Hub().currentTime;
+  uint64_t nextGame = PlayerProfile().houseRushNextPlayTime, now = The<ManagerScript>().currentTime;
   auto* notifications = NotificationManager::Instance();
-  if (notifications && Hub().giftManager->gotDailyGifts && nextGame > now)
+  if (notifications && The<GiftManager>().gotDailyGifts && nextGame > now)
     notifications->ScheduleLocalNotification(NotificationID::MiniGame, nextGame - now);
-  const MiniGamesManager& games = *Hub().miniGamesManager;
-  int owned = static_cast<int>(Hub().balances->Tickets()), daily = games.MaxDailyTicketCount();
-  std::string count = !Hub().IsFeatureUnlocked(GameConstants::Feature::dailyGifts) ? "∞"
+  const MiniGamesManager& games = The<MiniGamesManager>();
+  int owned = static_cast<int>(The<Balances>().Tickets()), daily = games.MaxDailyTicketCount();
+  std::string count = !The<ManagerScript>().IsFeatureUnlocked(GameConstants::Feature::dailyGifts) ? "∞"
                       : owned > daily ? std::to_string(owned)  // he has bought some
                                       : fmt::format("{} / {}", owned, daily);
   availableTicketsText->SetText(GameTextManager::GetTextStatic("remaining_label", "{0} REMAINING",
@@ -111,7 +108,7 @@ void FreeGiftsMenuUIScript::UpdateLoginBonus() {
 }
 
 void FreeGiftsMenuUIScript::UpdateButtonTimers() {
-  if (!IsActiveAndEnabled() || !Hub().giftManager->gotDailyGifts) return;
+  if (!IsActiveAndEnabled() || !The<GiftManager>().gotDailyGifts) return;
   FreeGifts gifts = FreeGifts::Now();
   ShowLoginBonus(gifts);
   dailyGift->Show(gifts.dailyGift);
@@ -146,9 +143,9 @@ void FreeGiftsMenuUIScript::ShowLoginBonus(const FreeGifts& gifts) {
 void FreeGiftsMenuUIScript::OpenMiniGame() {
   auto play = [] {
     if (auto* back = BackButtonManager::S()) back->CurrentBackButtonQueue.clear();
-    Hub().ChangeScene("HouseRush");
+    The<ManagerScript>().ChangeScene("HouseRush");
   };
-  if (Hub().balances->Sweat() < Hub().balances->MaxSweat()) return play();
+  if (The<Balances>().Sweat() < The<Balances>().MaxSweat()) return play();
   DialogManager::S()->ShowDialog(DialogUIScript::DialogType::MiniGameMaxSweat, "",
                                  GuidePanelAdditionalAction::none, 0, play);
 }
@@ -164,7 +161,7 @@ void FreeGiftsMenuUIScript::GoToUncollectedTree() {
 }
 
 void FreeGiftsMenuUIScript::ClaimTickets() {
-  Hub().giftManager->CollectDailyTickets(WhileAlive(this, [this] {
+  The<GiftManager>().CollectDailyTickets(WhileAlive(this, [this] {
     Setup();
     AudioManager::Play(Sound::OFFER_ADDED);
   }));
@@ -172,7 +169,7 @@ void FreeGiftsMenuUIScript::ClaimTickets() {
 
 void FreeGiftsMenuUIScript::CollectDailyGift() {
   const Vector2 from = dailyGift->button->GetTransform()->Position().XY();
-  if (Hub().giftManager->CollectGift(from, WhileAlive(this, [this] { Setup(); })))
+  if (The<GiftManager>().CollectGift(from, WhileAlive(this, [this] { Setup(); })))
     dailyGift->button->SetInteractable(false);
 }
 

@@ -1,7 +1,7 @@
 #include "world/HolidayPropSpawner.h"
 
+#include "core/The.h"
 #include "hub/AssetManager.h"
-#include "hub/ManagerScript.h"
 #include "hub/Place.h"
 #include "hub/TitleTables.h"
 
@@ -12,9 +12,8 @@ DESCRIBE(HolidayPropSpawner) {}
 namespace {
 
 bool AllowsSnow() {
-  const ManagerScript& hub = *ManagerScript::S();
-  const AssetManager& assets = *hub.assetManager;
-  auto neighborhood = assets.neighborhoods.find(hub.place->NeighborhoodID());
+  const AssetManager& assets = The<AssetManager>();
+  auto neighborhood = assets.neighborhoods.find(The<Place>().NeighborhoodID());
   if (neighborhood == assets.neighborhoods.end()) return false;
   auto city = assets.cities.find(neighborhood->second.neighborhoodCityName);
   return city != assets.cities.end() && city->second.allowSnow;
@@ -29,7 +28,7 @@ void HolidayPropSpawner::OnStart() {
 std::vector<Object*> HolidayPropSpawner::CheckAndSpawnHolidayProps(const std::string& id, Object& parent) {
   std::vector<Object*> spawned;
   for (const char* key : {"Holiday", "Season"}) {
-    std::string value(Trim(ManagerScript::S()->tables->ReadTitleDataText(key)));
+    std::string value(Trim(The<TitleTables>().ReadTitleDataText(key)));
     bool isSnow = std::string_view(key) == "Season" && value == "winter";
     if (value.empty() || value == "none" || (isSnow && !AllowsSnow())) continue;
     value[0] = static_cast<char>(std::toupper(static_cast<unsigned char>(value[0])));
@@ -40,7 +39,7 @@ std::vector<Object*> HolidayPropSpawner::CheckAndSpawnHolidayProps(const std::st
 
 Object* HolidayPropSpawner::SpawnProps(const std::string& propName, Object& parent) {
   std::string copy = propName + "(Clone)";
-  AssetManager& assets = *ManagerScript::S()->assetManager;
+  AssetManager& assets = The<AssetManager>();
   if (parent.Child(copy) || !assets.FurnitureExists(propName)) return nullptr;
   const Object* group = assets.GetFurnitures(propName);
   if (!group) return nullptr;

@@ -1,6 +1,7 @@
 #include "world/HouseCardUIScript.h"
 
 #include "core/GameUtility.h"
+#include "core/The.h"
 #include "data/HouseData.h"
 #include "engine/scene/SceneLoader.h"
 #include "hub/ManagerScript.h"
@@ -31,7 +32,7 @@ using GameTextType = GameTextManager::GameTextType;
 
 void HouseCardUIScript::Setup(int cityId) {
   cityId_ = cityId;
-  const auto& houses = ManagerScript::S()->houseManager->houseData.Houses();
+  const auto& houses = The<HouseManager>().houseData.Houses();
   auto city = static_cast<size_t>(cityId);
   house_ = city < houses.size() && houses[city]->houseOwned.x > -1 ? houses[city] : nullptr;
   houseButton->onClick.RemoveAll();
@@ -67,12 +68,11 @@ void HouseCardUIScript::ShowNoHouse() {
 
 // Jobs to collect, or else how many contractors are free.
 void HouseCardUIScript::ShowRenovations() {
-  ManagerScript& hub = *ManagerScript::S();
   int busy = 0, ready = 0;
   for (const JobPtr& job : house_->workers) {
     if (job->deadline == 0) continue;
     ++busy;
-    if (job->deadline < hub.currentTime) ++ready;
+    if (job->deadline < The<ManagerScript>().currentTime) ++ready;
   }
   if (ready > 0) {
     const char* key = ready == 1 ? "completedSingularJobsMapLabel" : "completedPluralJobsMapLabel";
@@ -80,7 +80,7 @@ void HouseCardUIScript::ShowRenovations() {
         HouseCardState::RENO_READY,
         GameTextManager::GetTextStatic(key, ready == 1 ? "{0} JOB" : "{0} JOBS", GameTextType::game, ready));
   }
-  int total = hub.GetTotalWorkersCount();
+  int total = The<ManagerScript>().GetTotalWorkersCount();
   Show(HouseCardState::RENO_WAIT,
        GameTextManager::GetTextStatic("contractorsFreeMapLabel", "{0} / {1} FREE", GameTextType::game,
                                       std::max(total - busy, 0), total));
@@ -89,7 +89,7 @@ void HouseCardUIScript::ShowRenovations() {
 void HouseCardUIScript::ShowOffers() {
   if (house_->biddingWarCurrentStatus != HouseDataInstance::HouseBiddingWarStatus::PreWar)
     return Show(HouseCardState::OFFER_READY, GameTextManager::GetTextStatic("collect", "COLLECT"));
-  uint64_t release = house_->offerSchedule.offerReleaseTime, now = ManagerScript::S()->currentTime;
+  uint64_t release = house_->offerSchedule.offerReleaseTime, now = The<ManagerScript>().currentTime;
   Show(HouseCardState::OFFER_WAIT, GameUtility::FormatTime(release > now ? release - now : 0));
 }
 
@@ -101,7 +101,7 @@ void HouseCardUIScript::OnTapped() const {
     return map->GoToHouse(static_cast<int>(house_->houseOwned.x), static_cast<int>(house_->houseOwned.y),
                           cityId_);
   auto* city = NeighborhoodManagerScript::S();
-  if (city && cityId_ == ManagerScript::S()->place->CityID()) return city->FlyToNextOpenHouse();
+  if (city && cityId_ == The<Place>().CityID()) return city->FlyToNextOpenHouse();
   map->GoToNeighborhood(cityId_);
 }
 

@@ -1,5 +1,6 @@
 // Buyers: who looks for a house in a neighbourhood, and who would like a given house.
 #include "core/GameUtility.h"
+#include "core/The.h"
 #include "data/MetaData.h"
 #include "data/Template.h"
 #include "hub/Abilities.h"
@@ -27,7 +28,7 @@ size_t Heaviest(const Weights& weights, size_t start) {
 }
 
 BuyerWeights WeightsHere() {
-  return BuyerWeights::Of(ManagerScript::S()->place->NeighborhoodID());
+  return BuyerWeights::Of(The<Place>().NeighborhoodID());
 }
 
 // Better tiers of a skill count for more.
@@ -50,7 +51,7 @@ struct Finish {
 // False for a piece that the tables don't know: it counts for nothing.
 bool Add(Finish& finish, std::map<std::string, int>& styles, const Renovation& done,
          const std::string& name) {
-  const AssetManager& assets = *ManagerScript::S()->assetManager;
+  const AssetManager& assets = The<AssetManager>();
   auto look = GameUtility::ExtractCollectionMaterialColor(done.collection);
   int skipped = 0;
   const MetaDataRow* row = assets.GetMetaData(name);
@@ -71,7 +72,7 @@ bool Add(Finish& finish, std::map<std::string, int>& styles, const Renovation& d
 
 // Larger rooms suit larger families.
 void AddSize(std::array<float, 5>& scores, RenovationType::Size size) {
-  const auto& rows = ManagerScript::S()->assetManager->familySizeMultipliers;
+  const auto& rows = The<AssetManager>().familySizeMultipliers;
   auto row = rows.find(size);
   if (row == rows.end())
     return log::Error("Couldn't find Family Size Multiplier table row for {}", EnumName(size));
@@ -107,7 +108,7 @@ HouseManager::Taste HouseManager::DetermineSaveStateCharacteristics(HouseDataIns
   Taste taste;
   for (const char* style : kStagingStyles) taste.stagingStyleCounters[style] = 0;
   Finish finish;
-  auto layout = ManagerScript::S()->Load(house.houseTemplate);
+  auto layout = The<ManagerScript>().Load(house.houseTemplate);
   for (const RenovationPtr& one : house.renovations) {
     const Renovation& done = *one;
     if (!done.renovated || !layout) continue;
@@ -140,7 +141,7 @@ RenovationType::Size HouseManager::GetRoomSize(const std::string& roomType) cons
 
   std::string id = words.size() > 1 ? words[1] : "";
   if (!id.empty() && std::isdigit(static_cast<unsigned char>(id.back()))) id.pop_back();
-  const RoomSizeThresholdRow* row = ManagerScript::S()->assetManager->tableRoomSizeThreshold.Find(id);
+  const RoomSizeThresholdRow* row = The<AssetManager>().tableRoomSizeThreshold.Find(id);
   if (row && row->sizes.size() >= 3) {
     if (area < row->sizes[0]) return Size::Small;
     if (area < row->sizes[1]) return Size::Medium;

@@ -5,6 +5,7 @@
 #include "core/GameTextManager.h"
 #include "core/GameUtility.h"
 #include "core/GlobalEventSystem.h"
+#include "core/The.h"
 #include "core/WhileAlive.h"
 #include "data/HouseData.h"
 #include "data/PricingTables.h"
@@ -42,14 +43,11 @@ constexpr int kSeeds = 10000;
 constexpr float kPriceSpread = 0.07f;
 constexpr uint64_t kReminderBeforeListingEnds = 20 * GameConstants::MinuteMS;
 
-ManagerScript& Hub() {
-  return *ManagerScript::S();
-}
 uint64_t ListingDuration(const HouseDataInstance& house) {
   if (!house.isSubmitted) return HouseManager::HOUSE_LIST_EXPIRATION_TIME;
-  const auto& event = Hub().eventManager->activeEvent;
-  const VotingManager& voting = *Hub().votingManager;
-  bool isEventOn = event && event->eventDetails.eventEndTime >= Hub().currentTime;
+  const auto& event = The<EventManager>().activeEvent;
+  const VotingManager& voting = The<VotingManager>();
+  bool isEventOn = event && event->eventDetails.eventEndTime >= The<ManagerScript>().currentTime;
   return isEventOn ? voting.cloutEventVotingDuration : voting.normalVotingDuration;
 }
 
@@ -67,7 +65,7 @@ Vector4* HouseManager::FindVisitedSeed(int neighborhoodID, int houseID) {
 
 int HouseManager::RetrieveHouseSeed(int neighborhoodID, int houseID) const {
   Vector2 place{static_cast<float>(neighborhoodID), static_cast<float>(houseID)};
-  for (const HousePtr& house : {Hub().place->VisitedHouse(), Hub().CurrentCityHouse()}) {
+  for (const HousePtr& house : {The<Place>().VisitedHouse(), The<ManagerScript>().CurrentCityHouse()}) {
     if (house && house->houseOwned == place) return house->originalSeed;
   }
   if (const Vector4* known = FindVisitedSeed(neighborhoodID, houseID)) return static_cast<int>(known->z);
@@ -77,7 +75,7 @@ int HouseManager::RetrieveHouseSeed(int neighborhoodID, int houseID) const {
 }
 
 int HouseManager::GetPrice(int neighborhoodID, int houseID) const {
-  const auto& neighborhoods = Hub().assetManager->neighborhoods;
+  const auto& neighborhoods = The<AssetManager>().neighborhoods;
   auto neighborhood = neighborhoods.find(neighborhoodID);
   if (neighborhood == neighborhoods.end()) return 0;
   Random::Game().Seed(static_cast<uint64_t>(RetrieveHouseSeed(neighborhoodID, houseID)));
@@ -89,7 +87,7 @@ int HouseManager::GetPrice(int neighborhoodID, int houseID) const {
 HousePtr HouseManager::SetupStartingHouseRenovations(int neighborhoodID, int houseID, bool exteriorOnly,
                                                      const std::string& overrideTemplate) const {
   int seed = RetrieveHouseSeed(neighborhoodID, houseID);
-  const AssetManager& assets = *Hub().assetManager;
+  const AssetManager& assets = The<AssetManager>();
   std::string name = overrideTemplate;
   if (name.empty()) {
     const City& city = assets.cities.at(assets.neighborhoods.at(neighborhoodID).neighborhoodCityName);
@@ -99,10 +97,11 @@ HousePtr HouseManager::SetupStartingHouseRenovations(int neighborhoodID, int hou
   house->houseTemplate = name;
   house->houseOwned = Vector2(static_cast<float>(neighborhoodID), static_cast<float>(houseID));
   house->originalSeed = seed;
-  auto layout = Hub().Load(name);
+  auto layout = The<ManagerScript>().Load(name);
   if (!layout) return house;
   house->style = layout->sytleName;
-  StartingCondition(*layout, Hub().GetProblemAreasScaling(neighborhoodID), *house).Draw(exteriorOnly);
+  StartingCondition(*layout, The<ManagerScript>().GetProblemAreasScaling(neighborhoodID), *house)
+      .Draw(exteriorOnly);
   return house;
 }
 
@@ -114,20 +113,19 @@ bool HouseManager::VisitedHouseCollected(int neighborhoodID, int houseID, bool i
     PlayerProfile().visitedSeeds.push_back({static_cast<float>(houseID), -1, 0, 0});
     return false;
   }
-  HousePtr own = Hub().CurrentCityHouse();
+  HousePtr own = The<ManagerScript>().CurrentCityHouse();
   return own && own->houseOwned == Vector2{static_cast<float>(neighborhoodID), static_cast<float>(houseID)};
 }
 
 // ---- Buying
 
 bool HouseManager::Buy(int houseID) {
-  ManagerScript& hub = Hub();
-  HousePtr house = hub.place->VisitedHouse();
+  HousePtr house = The<Place>().VisitedHouse();
   if (running_->isBuying || !house) return false;
   HousePurchase purchase;
-  purchase.price = debugHouse ? GetPrice(1, 0) : GetPrice(hub.place->NeighborhoodID(), houseID);
+  purchase.price = debugHouse ? GetPrice(1, 0) : GetPrice(The<Place>().NeighborhoodID(), houseID);
   log::Info("Buying house at price {}", purchase.price);
-  if (hub.balances->Capital() < purchase.price) return false;
+  if (The<Balances>().Capital() < purchase.price) return false;
 
   Profile& profile = PlayerProfile();
   purchase.gotAchievements =
@@ -144,38 +142,38 @@ bool HouseManager::Buy(int houseID) {
     if (purchase.gotAchievements) std::erase(PlayerProfile().stylesBought, house->style);
     purchaseEnded.Raise(purchase);
   });
-  CloudStorageDataManager::CM_BuyHouse(purchase.price, hub.place->CityID(), profile, *house, bought, refused);
+  CloudStorageDataManager::CM_BuyHouse(purchase.price, The<Place>().CityID(), profile, *house, bought,
+                                       refused);
   return true;
 }
 
 void HouseManager::CompletePurchase(const HousePtr& house, HousePurchase purchase,
                                     const std::string& uniqueId) {
-  ManagerScript& hub = Hub();
   running_->isBuying = false;
   purchase.success = true;
-  AnalyticsManager::LogProductAnalyticsEvent("CM_BuyHouse", "city", std::to_string(hub.place->CityID()));
-  hub.balances->Spend(Currency::Capital, purchase.price);
+  AnalyticsManager::LogProductAnalyticsEvent("CM_BuyHouse", "city", std::to_string(The<Place>().CityID()));
+  The<Balances>().Spend(Currency::Capital, purchase.price);
   if (auto* notifications = NotificationManager::Instance())
     notifications->Cancel(NotificationID::UserDoesNotBuyHouse);
   house->houseUniqueId = uniqueId;
   if (!house->isSharedHouse) {
-    hub.CurrentCityHouse();  // makes room for it
+    The<ManagerScript>().CurrentCityHouse();  // makes room for it
     auto houses = houseData.Houses();
-    houses.at(static_cast<size_t>(hub.place->CityID())) = house;
+    houses.at(static_cast<size_t>(The<Place>().CityID())) = house;
     houseData.SetHouses(std::move(houses));
   }
   owned = true;
   if (auto* hud = ManagerUIScript::S()) hud->HideCheckListButton(true, true);
-  hub.missionManager->CheckMissionProgress(MissionManager::Triggers::buyHouse);
+  The<MissionManager>().CheckMissionProgress(MissionManager::Triggers::buyHouse);
   purchaseEnded.Raise(purchase);
-  if (hub.missionManager->GenerateTutorialMission("TUT00003")) hub.SaveMissionProgressToCloud();
+  if (The<MissionManager>().GenerateTutorialMission("TUT00003"))
+    The<ManagerScript>().SaveMissionProgressToCloud();
 }
 
 // ---- On the market
 
 bool HouseManager::ListHouse(int houseIndex, int neighborhoodIndex) {
-  ManagerScript& hub = Hub();
-  HousePtr house = hub.PresentHouse();
+  HousePtr house = The<ManagerScript>().PresentHouse();
   if (!house || house->houseOwned.x <= -1) {
     log::Error("list house failed");
     return false;
@@ -184,10 +182,10 @@ bool HouseManager::ListHouse(int houseIndex, int neighborhoodIndex) {
   house->isSelling = true;
   ++house->listedTimes;
   house->numOfferAdsWatched = 0;
-  house->listExpiration = hub.currentTime + ListingDuration(*house);
+  house->listExpiration = The<ManagerScript>().currentTime + ListingDuration(*house);
   house->offerSchedule = {.neighborhoodId = neighborhoodIndex, .houseId = houseIndex};
   house->ResetBiddingWarStatus();
-  hub.offerManager->UpdateOffers(hub.place->CityID(), *house);
+  The<OfferManager>().UpdateOffers(The<Place>().CityID(), *house);
   auto refused = [house, tell = WhileAlive(this, [this] { listingFailed.Raise(); })](const std::string&) {
     log::Error("List house failed");
     house->isSelling = false;
@@ -196,7 +194,7 @@ bool HouseManager::ListHouse(int houseIndex, int neighborhoodIndex) {
     house->offerSchedule = {};
     tell();
   };
-  CloudStorageDataManager::CM_ListHouse(hub.place->CityID(), *house,
+  CloudStorageDataManager::CM_ListHouse(The<Place>().CityID(), *house,
                                         WhileAlive(this, [this] { AnnounceListing(); }), refused);
   return true;
 }
@@ -205,7 +203,7 @@ void HouseManager::AnnounceListing() {
   log::Info("List house Success");
   houseListed.Raise();
   if (auto* notifications = NotificationManager::Instance()) {
-    auto city = static_cast<size_t>(Hub().place->CityID());
+    auto city = static_cast<size_t>(The<Place>().CityID());
     std::string name = GameTextManager::GetTextStatic(ManagerScript::cityNameIds.at(city),
                                                       ManagerScript::cityNamesShort.at(city));
     notifications->ScheduleLocalNotification(NotificationID::ListingPeriodEnding,

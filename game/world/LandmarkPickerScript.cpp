@@ -1,7 +1,8 @@
 #include "world/LandmarkPickerScript.h"
 
+#include "core/Engine.h"
 #include "core/GlobalEventSystem.h"
-#include "hub/ManagerScript.h"
+#include "core/The.h"
 #include "ui/ManagerUIScript.h"
 #include "world/Landmarks.h"
 
@@ -85,7 +86,7 @@ void LandmarkPickerScript::OnCreate() {
 }
 
 void LandmarkPickerScript::OnStart() {
-  if (ManagerScript::S()) UpdateUnlockedLandmarks();
+  if (GameRuns()) UpdateUnlockedLandmarks();
 }
 
 void LandmarkPickerScript::OnDestroy() {

@@ -1,6 +1,7 @@
 #include "world/LandmarkSigns.h"
 
 #include "core/GameUtility.h"
+#include "core/The.h"
 #include "engine/physics/BoxCollider.h"
 #include "hub/ManagerScript.h"
 #include "showcase/VotingManager.h"
@@ -58,14 +59,15 @@ void LandmarkSigns::OnUpdate() {
   timer_ = 0;
   if (!anchored_) Anchor();
   if (!anchored_) return;
-  const ManagerScript& hub = *ManagerScript::S();
-  HeartLandmarkLabel->SetActive(hub.IsFeatureUnlocked(Feature::dailyGifts));
-  RenovationStationLandmarkLabel->SetActive(hub.IsFeatureUnlocked(Feature::renovationStation));
-  VotingBuildingLandmarkLabel->SetActive(hub.IsFeatureUnlocked(Feature::pollingPlace));
-  float waiting = std::min(hub.Rate(), static_cast<float>(hub.currencySoftCap));
+  HeartLandmarkLabel->SetActive(The<ManagerScript>().IsFeatureUnlocked(Feature::dailyGifts));
+  RenovationStationLandmarkLabel->SetActive(
+      The<ManagerScript>().IsFeatureUnlocked(Feature::renovationStation));
+  VotingBuildingLandmarkLabel->SetActive(The<ManagerScript>().IsFeatureUnlocked(Feature::pollingPlace));
+  float waiting =
+      std::min(The<ManagerScript>().Rate(), static_cast<float>(The<ManagerScript>().currencySoftCap));
   RenovationStationLandmarkLabel->SetSubText(FormatNumber(waiting, "#,##0"));
   VotingBuildingLandmarkLabel->SetSubText(
-      fmt::format("{}/{}", hub.votingManager->currentKeyCount, hub.votingManager->maxKeyCount));
+      fmt::format("{}/{}", The<VotingManager>().currentKeyCount, The<VotingManager>().maxKeyCount));
   UpdateHearts();
 }
 

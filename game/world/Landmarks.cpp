@@ -1,5 +1,6 @@
 #include "world/Landmarks.h"
 
+#include "core/The.h"
 #include "engine/assets/Assets.h"
 #include "hub/ManagerScript.h"
 #include "ui/ManagerUIScript.h"
@@ -37,7 +38,7 @@ SpritePtr IconOf(LandmarkType landmark) {
 
 bool IsLandmarkUnlocked(LandmarkType landmark) {
   const auto& feature = Of(landmark).feature;
-  return HudMenus::Exists(MenuOf(landmark)) && (!feature || ManagerScript::S()->IsFeatureUnlocked(*feature));
+  return HudMenus::Exists(MenuOf(landmark)) && (!feature || The<ManagerScript>().IsFeatureUnlocked(*feature));
 }
 
 void GoToLandmark(LandmarkType landmark) {

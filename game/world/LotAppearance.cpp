@@ -1,6 +1,7 @@
 #include "world/LotAppearance.h"
 
 #include "core/GameUtility.h"
+#include "core/The.h"
 #include "data/Template.h"
 #include "engine/physics/BoxCollider.h"
 #include "engine/render/Renderer.h"
@@ -25,7 +26,7 @@ bool IsTooSmall(const std::string& name) {
 
 // Far away a simpler model of the piece does.
 const Object* FindModel(const std::string& name) {
-  AssetManager& assets = *ManagerScript::S()->assetManager;
+  AssetManager& assets = The<AssetManager>();
   for (const std::string& model : {name + "_LOD", name}) {
     if (assets.FurnitureExists(model)) return assets.GetFurnitures(model);
   }
@@ -53,19 +54,19 @@ Object* Replace(Object& lot, Object& part, const Object& model) {
 
 void Paint(Object& surface, const GameUtility::CollectionParts& look, bool dilapidated) {
   auto* renderer = surface.Get<Renderer>();
-  const ManagerScript& hub = *ManagerScript::S();
-  const MetaDataPropRow* row = renderer ? hub.assetManager->GetMetaDataProp(surface.name) : nullptr;
+  const MetaDataPropRow* row = renderer ? The<AssetManager>().GetMetaDataProp(surface.name) : nullptr;
   auto material = static_cast<size_t>(look.material), color = static_cast<size_t>(look.color);
   if (!row || material >= row->renovationMaterialIDs.size()) return;
   const auto& colors = row->renovationMaterialIDs[material];
   if (color >= colors.size()) return;
-  if (MaterialPtr found = hub.GetMaterials(colors[color], dilapidated)) renderer->SetMaterial(found);
+  if (MaterialPtr found = The<ManagerScript>().GetMaterials(colors[color], dilapidated))
+    renderer->SetMaterial(found);
 }
 
 }  // namespace
 
 void GenerateLotAppearance(const HouseDataInstance& house, Object& lot) {
-  auto layout = ManagerScript::S()->Load(house.houseTemplate);
+  auto layout = The<ManagerScript>().Load(house.houseTemplate);
   if (!layout || layout->rooms.empty()) return;
   std::map<std::string, Object*> parts;
   for (RenovationType* part : lot.GetAllInChildren<RenovationType>(true)) {

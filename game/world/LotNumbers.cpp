@@ -1,6 +1,7 @@
 #include "world/LotNumbers.h"
 
 #include "core/GameConstants.h"
+#include "core/The.h"
 #include "hub/ManagerScript.h"
 #include "tools/GetProfileCurrency.h"
 #include "ui/CMTextUIHelper.h"
@@ -13,8 +14,8 @@ DESCRIBE(LotNumbers) {
 }
 
 void LotNumbers::OnUpdate() {
-  const auto* hub = ManagerScript::S();
-  bool show = GameConstants::IsDebugBuild() && GetProfileCurrency::showHouseLotNumbers && hub && !hub->inMenu;
+  bool show = GameConstants::IsDebugBuild() && GetProfileCurrency::showHouseLotNumbers && GameRuns() &&
+              !The<ManagerScript>().inMenu;
   if (show == shown_) return;
   shown_ = show;
   if (labels_.empty()) Make();

@@ -1,6 +1,7 @@
 // The houses of a city: which ones are for sale, how they look, and going into one.
 #include "backend/operations/UserData.h"
 #include "core/GlobalEventSystem.h"
+#include "core/The.h"
 #include "data/HouseData.h"
 #include "data/Profile.h"
 #include "data/Template.h"
@@ -21,9 +22,6 @@ namespace {
 
 constexpr Vector3 kSignHeight{0, 2, 0};
 
-ManagerScript& Hub() {
-  return *ManagerScript::S();
-}
 const Object* PriceTag(const Object& lot) {
   const Object* tag = lot.Child("PriceTag_center");
   if (!tag) log::Error("{} doesn't have PriceTag_center", lot.name);
@@ -38,9 +36,9 @@ void LightUp(const Object* lot, const Color& color) {
 }
 
 bool IsTreeReady(int neighborhood, int house) {
-  return Hub().IsFeatureUnlocked(GameConstants::Feature::moneyTrees) &&
-         Hub().place->CityID() == Hub().HouseLvlClamped() &&
-         !Hub().houseManager->VisitedHouseCollected(neighborhood, house);
+  return The<ManagerScript>().IsFeatureUnlocked(GameConstants::Feature::moneyTrees) &&
+         The<Place>().CityID() == The<ManagerScript>().HouseLvlClamped() &&
+         !The<HouseManager>().VisitedHouseCollected(neighborhood, house);
 }
 
 }  // namespace
@@ -50,7 +48,7 @@ int NeighborhoodManagerScript::NeighborhoodOf(int house) const {
 }
 
 Vector2 NeighborhoodManagerScript::OwnPlace() const {
-  HousePtr own = Hub().CurrentCityHouse();
+  HousePtr own = The<ManagerScript>().CurrentCityHouse();
   return own ? own->houseOwned : Vector2{-1, -1};
 }
 
@@ -62,7 +60,7 @@ Object* NeighborhoodManagerScript::Lot(int house) const {
 // ---- For sale
 
 bool NeighborhoodManagerScript::RefreshAvailableHouses() {
-  HousePtr own = Hub().CurrentCityHouse();
+  HousePtr own = The<ManagerScript>().CurrentCityHouse();
   if (own && own->houseTemplate.empty()) own->houseOwned.x = -1;  // nobody could enter it
   OpenHouses open(currentCity_, neighborhoodIDs_);
   houseIDs_.clear();
@@ -118,7 +116,7 @@ void NeighborhoodManagerScript::KeepSeed(int house, const std::vector<Vector4>& 
       known != earlier.end()
           ? *known
           : Vector4{static_cast<float>(neighborhood), static_cast<float>(house),
-                    static_cast<float>(Hub().houseManager->RetrieveHouseSeed(neighborhood, house)), 1});
+                    static_cast<float>(The<HouseManager>().RetrieveHouseSeed(neighborhood, house)), 1});
 }
 
 void NeighborhoodManagerScript::ShowForSale(int house, Object& lot, size_t sign) {
@@ -128,7 +126,8 @@ void NeighborhoodManagerScript::ShowForSale(int house, Object& lot, size_t sign)
     IconUIScript& shown = *openHouseSigns[sign];
     shown.SetActive(true);
     shown.SetObj(tag->GetTransform()->Position() + kSignHeight, false);
-    auto layout = Hub().Load(currentCity_.houses[static_cast<size_t>(house)].houseTemplateFileName);
+    auto layout =
+        The<ManagerScript>().Load(currentCity_.houses[static_cast<size_t>(house)].houseTemplateFileName);
     if (layout) shown.Child("Icon/Image/Text")->Get<CMTextUIHelper>()->SetText(layout->Style());
     if (sign < openHouseVFX_.size()) {
       Vector3 place = tag->GetTransform()->Position();
@@ -137,7 +136,7 @@ void NeighborhoodManagerScript::ShowForSale(int house, Object& lot, size_t sign)
     }
   }
   // The whole house decides what its outside lacks, so that it looks the same when the player comes closer.
-  GenerateLotAppearance(*Hub().houseManager->SetupStartingHouseRenovations(neighborhood, house), lot);
+  GenerateLotAppearance(*The<HouseManager>().SetupStartingHouseRenovations(neighborhood, house), lot);
 }
 
 void NeighborhoodManagerScript::ShowTrees() {
@@ -150,7 +149,7 @@ void NeighborhoodManagerScript::ShowTrees() {
 void NeighborhoodManagerScript::ShowOwned(Object& lot) {
   ownedHouseIcon->SetActive(true);
   ownedHouseIcon->SetObj(PriceTag(lot), kSignHeight);
-  GenerateLotAppearance(*Hub().CurrentCityHouse(), lot);
+  GenerateLotAppearance(*The<ManagerScript>().CurrentCityHouse(), lot);
 }
 
 void NeighborhoodManagerScript::RefreshAvailableHousesDelayed() {
@@ -172,7 +171,7 @@ Task NeighborhoodManagerScript::ShowOwnedHouses() {
 }
 
 bool NeighborhoodManagerScript::ListSelectedHouse() {
-  return Hub().houseManager->ListHouse(Hub().place->HouseID(), Hub().place->NeighborhoodID());
+  return The<HouseManager>().ListHouse(The<Place>().HouseID(), The<Place>().NeighborhoodID());
 }
 
 // ---- Going into one
@@ -180,22 +179,21 @@ bool NeighborhoodManagerScript::ListSelectedHouse() {
 HousePtr NeighborhoodManagerScript::PreparedHouse() const {
   constexpr const char* kFirstHouse = "wacohouseone";
   bool isFirst =
-      PlayerProfile().numHousesFlipped <= 1 && OwnPlace() == Vector2{-1, -1} && Hub().place->CityID() < 1;
-  return isFirst && Assets::FindText(kFirstHouse) ? Hub().assetManager->GetFakeHouse(kFirstHouse) : nullptr;
+      PlayerProfile().numHousesFlipped <= 1 && OwnPlace() == Vector2{-1, -1} && The<Place>().CityID() < 1;
+  return isFirst && Assets::FindText(kFirstHouse) ? The<AssetManager>().GetFakeHouse(kFirstHouse) : nullptr;
 }
 
 HousePtr NeighborhoodManagerScript::UnownedHouse(int house) {
-  ManagerScript& hub = Hub();
-  int neighborhood = hub.place->NeighborhoodID();
+  int neighborhood = The<Place>().NeighborhoodID();
   Vector2 lot{static_cast<float>(neighborhood), static_cast<float>(house)};
   auto& visited = PlayerProfile().visitedHouses;
   if (std::ranges::find(visited, lot) == visited.end()) {
     visited.push_back(lot);
     // An achievement that it earns tells the server of the visit, too.
-    if (!hub.account->VisitOpenHouse()) CloudStorageDataManager::VisitHouse();
+    if (!The<Account>().VisitOpenHouse()) CloudStorageDataManager::VisitHouse();
   }
   HousePtr prepared = PreparedHouse();
-  return prepared ? prepared : hub.houseManager->SetupStartingHouseRenovations(neighborhood, house);
+  return prepared ? prepared : The<HouseManager>().SetupStartingHouseRenovations(neighborhood, house);
 }
 
 void NeighborhoodManagerScript::DoGoto() {
@@ -206,30 +204,28 @@ void NeighborhoodManagerScript::DoGoto() {
 }
 
 void NeighborhoodManagerScript::EnterHouse(int house) {
-  ManagerScript& hub = Hub();
   bool isOwn =
-      OwnPlace() == Vector2{static_cast<float>(hub.place->NeighborhoodID()), static_cast<float>(house)};
-  HousePtr present = isOwn ? hub.CurrentCityHouse() : UnownedHouse(house);
-  hub.place->EnterHouse(present, house);
-  hub.houseManager->owned = isOwn;
+      OwnPlace() == Vector2{static_cast<float>(The<Place>().NeighborhoodID()), static_cast<float>(house)};
+  HousePtr present = isOwn ? The<ManagerScript>().CurrentCityHouse() : UnownedHouse(house);
+  The<Place>().EnterHouse(present, house);
+  The<HouseManager>().owned = isOwn;
   Raise(Events::HouseEntered);
   // The camera comes down to it while the next scene loads.
   const Object* lot = Lot(house);
   if (const Object* tag = lot ? PriceTag(*lot) : nullptr)
     orbitCamera->FlyCloseTo(tag->GetTransform()->Position(), -lot->GetTransform()->Forward());
   if (auto* back = BackButtonManager::S()) back->QueueBackButton("GameUIScript_ToggleViewPanel");
-  hub.ChangeScene("House");
+  The<ManagerScript>().ChangeScene("House");
 }
 
 void NeighborhoodManagerScript::GotoDebug(const std::string& houseTemplate) {
-  ManagerScript& hub = Hub();
-  hub.place->EnterHouse(
-      hub.houseManager->SetupStartingHouseRenovations(hub.place->NeighborhoodID(), 0, false, houseTemplate));
+  The<Place>().EnterHouse(The<HouseManager>().SetupStartingHouseRenovations(The<Place>().NeighborhoodID(), 0,
+                                                                            false, houseTemplate));
   if (auto* hud = ManagerUIScript::S()) hud->Cancel();
-  hub.houseManager->owned = false;
-  hub.houseManager->debugHouse = true;
-  hub.inMenu = false;
-  hub.ChangeScene("House");
+  The<HouseManager>().owned = false;
+  The<HouseManager>().debugHouse = true;
+  The<ManagerScript>().inMenu = false;
+  The<ManagerScript>().ChangeScene("House");
 }
 
 }  // namespace casmora

@@ -1,5 +1,6 @@
 #include "world/NeighborhoodInterfaceScript.h"
 
+#include "core/The.h"
 #include "hub/ManagerScript.h"
 #include "world/CameraManagerScript.h"
 #include "world/NeighborhoodManagerScript.h"
@@ -39,7 +40,7 @@ void NeighborhoodInterfaceScript::OnCreate() {
 }
 
 bool NeighborhoodInterfaceScript::MayMove() {
-  return !ManagerScript::S()->inMenu && !IsFlying();
+  return !The<ManagerScript>().inMenu && !IsFlying();
 }
 
 void NeighborhoodInterfaceScript::FingerTouchStart(const Gesture& gesture) {

@@ -4,6 +4,7 @@
 #include "core/GameConstants.h"
 #include "core/GlobalEventSystem.h"
 #include "core/LocalPrefsUtil.h"
+#include "core/The.h"
 #include "data/Profile.h"
 #include "data/Template.h"
 #include "engine/scene/SceneLoader.h"
@@ -72,10 +73,6 @@ constexpr uint64_t kSeasonEndsSoon = 2 * GameConstants::DayMS,
                    kTestSeasonEndsSoon = 5 * GameConstants::MinuteMS;
 constexpr float kVignette = 0.25f;
 
-ManagerScript& Hub() {
-  return *ManagerScript::S();
-}
-
 }  // namespace
 
 void NeighborhoodManagerScript::QueuePostSaleUpdate(bool capitalRestored) {
@@ -95,9 +92,9 @@ void NeighborhoodManagerScript::OnCreate() {
     openHouseVFX_.push_back(Instantiate(*beam));
     openHouseVFX_.back()->SetActive(false);
   }
-  if (!ManagerScript::S()) return;
-  Hub().collectionChanged.Add([this] { RefreshSoftCurrencyCollectors(); }, this);
-  Hub().rolledOver.Add([this] { RefreshAvailableHouses(); }, this);
+  if (!GameRuns()) return;
+  The<ManagerScript>().collectionChanged.Add([this] { RefreshSoftCurrencyCollectors(); }, this);
+  The<ManagerScript>().rolledOver.Add([this] { RefreshAvailableHouses(); }, this);
 }
 
 void NeighborhoodManagerScript::OnEnable() {
@@ -107,7 +104,7 @@ void NeighborhoodManagerScript::OnEnable() {
 }
 
 void NeighborhoodManagerScript::OnStart() {
-  if (!ManagerScript::S()) return;
+  if (!GameRuns()) return;
   canvasSortOrder_ = neighborhoodUICanvas->sortingOrder;
   openHouseUI->SetActive(false);
   ownedHouseUI->SetActive(false);
@@ -116,16 +113,16 @@ void NeighborhoodManagerScript::OnStart() {
     hud->HideCheckListButton(false, false);
     hud->checklist->checklistButton->SetInteractable(true);
   }
-  const bool isFirstArrival = Hub().place->NeighborhoodName().empty();
+  const bool isFirstArrival = The<Place>().NeighborhoodName().empty();
   if (isFirstArrival) postMiniGameUpdateRequired_ = postSaleUpdateRequired_ = false;  // of the game before
   bool isThere = SetupNeighborhood();
   const Object* market = Building(LandmarkType::renovationStation);
   if (isThere) orbitCamera->InitCamera(market ? market->GetTransform() : nullptr);
   // Who comes back to the game chooses where to go on. The map puts the camera to sleep.
-  if (hud && isThere && isFirstArrival && Hub().HouseLvl() > 0) hud->ToggleOverworld(true);
+  if (hud && isThere && isFirstArrival && The<ManagerScript>().HouseLvl() > 0) hud->ToggleOverworld(true);
   if (auto* loading = LoadingSceneScript::S()) loading->HideInGameLoadingScreen(true);
   if (!isThere) return;  // a dialog says so
-  Hub().place->LeaveHouse();
+  The<Place>().LeaveHouse();
   UpdateNewCityBadge();
   if (hud) QueueArrival();
 }
@@ -140,33 +137,31 @@ void NeighborhoodManagerScript::OnUpdate() {
 }
 
 void NeighborhoodManagerScript::OnSecond() {
-  const ManagerScript& hub = Hub();
-  const VotingManager& voting = *hub.votingManager;
-  bool isOpen = hub.IsFeatureUnlocked(Feature::pollingPlace);
+  const VotingManager& voting = The<VotingManager>();
+  bool isOpen = The<ManagerScript>().IsFeatureUnlocked(Feature::pollingPlace);
   ShowLandmarkVFX(LandmarkType::votingLandmark,
                   isOpen && (voting.dailyVoteSetsCount < voting.maxDailyVoteSets ||
-                             hub.currentTime > voting.earliestSubmittedHouseTime));
-  votingTimerIcon->SetActive(isOpen && hub.currentTime < voting.latestSubmittedHouseTime);
+                             The<ManagerScript>().currentTime > voting.earliestSubmittedHouseTime));
+  votingTimerIcon->SetActive(isOpen && The<ManagerScript>().currentTime < voting.latestSubmittedHouseTime);
 
   FreeGifts gifts = FreeGifts::Now();
-  bool giftsWait = hub.giftManager->gotDailyGifts && gifts.Any();
+  bool giftsWait = The<GiftManager>().gotDailyGifts && gifts.Any();
   ShowLandmarkVFX(LandmarkType::heartsLandmark, giftsWait);
   auto* hud = ManagerUIScript::S();
   if (!hud) return;
   hud->badges->ToggleLandmarkNotification(
       LandmarkType::heartsLandmark, giftsWait,
       gifts.BringsHearts() ? UINotification::IconType::Heart : UINotification::IconType::Notification);
-  bool isMarketFull = hub.balances->Sweat() < hub.balances->MaxSweat() &&
-                      hub.Rate() >= static_cast<float>(hub.currencySoftCap);
+  bool isMarketFull = The<Balances>().Sweat() < The<Balances>().MaxSweat() &&
+                      The<ManagerScript>().Rate() >= static_cast<float>(The<ManagerScript>().currencySoftCap);
   hud->badges->ToggleLandmarkNotification(LandmarkType::renovationStation, isMarketFull);
 }
 
 // ---- The city
 
 bool NeighborhoodManagerScript::SetupNeighborhood() {
-  ManagerScript& hub = Hub();
-  AssetManager& assets = *hub.assetManager;
-  auto neighborhood = assets.neighborhoods.find(hub.place->NeighborhoodID());
+  AssetManager& assets = The<AssetManager>();
+  auto neighborhood = assets.neighborhoods.find(The<Place>().NeighborhoodID());
   auto city = neighborhood == assets.neighborhoods.end()
                   ? assets.cities.end()
                   : assets.cities.find(neighborhood->second.neighborhoodCityName);
@@ -177,22 +172,23 @@ bool NeighborhoodManagerScript::SetupNeighborhood() {
   }
   currentCity_ = city->second;
   log::Info("Setup current city: {}", currentCity_.cityName);
-  hub.place->ArriveIn(neighborhood->second);
+  The<Place>().ArriveIn(neighborhood->second);
 
   map_ = Instantiate(*map);
   FindLandmarks();
-  hub.houseManager->owned = false;
+  The<HouseManager>().owned = false;
   for (const std::string& name : currentCity_.neighborhoods) {
     auto id = assets.neighborhoodNames.find(name);
     if (id != assets.neighborhoodNames.end()) neighborhoodIDs_.push_back(id->second);
   }
-  if (RefreshAvailableHouses()) hub.CallRefreshOpenHouses();
-  VotingManager& voting = *hub.votingManager;
+  if (RefreshAvailableHouses()) The<ManagerScript>().CallRefreshOpenHouses();
+  VotingManager& voting = The<VotingManager>();
   if (voting.doneGettingVotingData && voting.currentVotingHouseIndex != 0) {
     log::Info("Current voting index: {}, Refreshing voting houses...", voting.currentVotingHouseIndex);
     voting.GetVotingHouses();
   }
-  std::string cityKey = ManagerScript::cityNameIds.at(static_cast<size_t>(std::max(hub.place->CityID(), 0)));
+  std::string cityKey =
+      ManagerScript::cityNameIds.at(static_cast<size_t>(std::max(The<Place>().CityID(), 0)));
   HolidayPropSpawner::CheckAndSpawnHolidayProps(Replace(cityKey, "_", ""), *map_);
   isSetupComplete_ = true;
   if (auto* hud = ManagerUIScript::S()) hud->isCityLoaded = true;
@@ -205,7 +201,7 @@ void NeighborhoodManagerScript::FindLandmarks() {
   if (!Building(LandmarkType::renovationStation)) log::Error("Couldn't find quillon market!");
   votingTimerIcon->SetObj(Building(LandmarkType::votingLandmark));
   Object* sponsor = buildings ? buildings->Child("HEB") : nullptr;
-  if (sponsor) sponsor->SetActive(Hub().missionManager->activeMissionLandmarks.contains(sponsor->name));
+  if (sponsor) sponsor->SetActive(The<MissionManager>().activeMissionLandmarks.contains(sponsor->name));
 }
 
 Object* NeighborhoodManagerScript::Building(LandmarkType landmark) const {
@@ -222,7 +218,7 @@ void NeighborhoodManagerScript::ShowLandmarkVFX(LandmarkType landmark, bool show
 
 void NeighborhoodManagerScript::UpdateNewCityBadge() {
   auto* hud = ManagerUIScript::S();
-  int level = Hub().HouseLvl();
+  int level = The<ManagerScript>().HouseLvl();
   bool isNew = LocalPrefsUtil::GetInt(LocalPrefsType::STATE_ENTERED_NEW_CITY) == 1 &&
                level <= ManagerScript::HIGHEST_AVAILABLE_CITY_ID;
   if (isNew && level == 0) LocalPrefsUtil::SetInt(LocalPrefsType::STATE_ENTERED_NEW_CITY, 0);
@@ -254,10 +250,11 @@ void NeighborhoodManagerScript::QueueArrival() {
 }
 
 void NeighborhoodManagerScript::QueueGiftProp() {
-  uint64_t now = Hub().currentTime;
-  const auto& offers = Hub().anchoredPropSystem->giftPropOffers;
+  uint64_t now = The<ManagerScript>().currentTime;
+  const auto& offers = The<AnchoredPropSystem>().giftPropOffers;
   auto offer = std::ranges::find_if(offers, [now](const GiftPropOffer& gift) {
-    return gift.enabled && gift.startTime <= now && now < gift.endTime && !Hub().IsPropOwned(gift.propId);
+    return gift.enabled && gift.startTime <= now && now < gift.endTime &&
+           !The<ManagerScript>().IsPropOwned(gift.propId);
   });
   if (giftPropPopupShown_ || offer == offers.end()) return;
   giftPropPopupShown_ = true;
@@ -265,15 +262,16 @@ void NeighborhoodManagerScript::QueueGiftProp() {
 }
 
 void NeighborhoodManagerScript::QueueSeasonEndDialog() {
-  uint64_t end = Hub().guildManager->currentGuild.currentSeasonEndTime, now = Hub().currentTime;
+  uint64_t end = The<GuildManager>().currentGuild.currentSeasonEndTime,
+           now = The<ManagerScript>().currentTime;
   bool isTest = GameConstants::IsDebugBuild() && CMServerClient::IsDevelopmentServer();
   uint64_t soon = isTest ? kTestSeasonEndsSoon : kSeasonEndsSoon;
   if (seasonEndPopupShown_ || end <= now || end - now >= soon) return;
   seasonEndPopupShown_ = true;
   ManagerUIScript::S()->EnqueueAction([] {
     SpritePtr icon;
-    const std::string& eventHouse = Hub().guildManager->eventHouseTemplate;
-    auto layout = eventHouse.empty() ? nullptr : Hub().Load(eventHouse);
+    const std::string& eventHouse = The<GuildManager>().eventHouseTemplate;
+    auto layout = eventHouse.empty() ? nullptr : The<ManagerScript>().Load(eventHouse);
     if (layout) icon = HouseIcon(layout->sytleName);
     DialogManager::S()->CreateGenericDialog(
         GameTextManager::GetTextStatic("guildEventEndingSoon_header", "SQUAD EVENT ENDS SOON"),
@@ -298,13 +296,13 @@ void NeighborhoodManagerScript::ShowEarnings(LandmarkType from, ParticleType typ
 
 void NeighborhoodManagerScript::UpdateHUDPostMiniGame() {
   postMiniGameUpdateRequired_ = false;
-  Hub().balances->Show(Currency::Sweat);
+  The<Balances>().Show(Currency::Sweat);
   ShowEarnings(LandmarkType::heartsLandmark, ParticleType::SWEAT);
 }
 
 void NeighborhoodManagerScript::UpdateHUDPostSale() {
   postSaleUpdateRequired_ = false;
-  Hub().balances->Show(Currency::Capital);
+  The<Balances>().Show(Currency::Capital);
   ShowEarnings(LandmarkType::renovationStation, ParticleType::CAPITAL);
   if (std::exchange(requiredBoostTo70k_, false)) capitalRestoredUI->ShowHide(true);
   ShowNextCity();
@@ -313,7 +311,7 @@ void NeighborhoodManagerScript::UpdateHUDPostSale() {
 
 // Who has sold enough houses sees what waits at the end of the road.
 void NeighborhoodManagerScript::ShowNextCity() {
-  const int city = Hub().place->CityID();
+  const int city = The<Place>().CityID();
   const ProgressionRoad road = ProgressionRoad::ToNextCity(city);
   if (!road.Exists() || road.IsDone() || road.user->milestonesUnlocked < road.Count()) return;
   ManagerUIScript::S()->EnqueueAction(
@@ -323,7 +321,7 @@ void NeighborhoodManagerScript::ShowNextCity() {
 // The third sale pleases a beginner; later it is the first one in the newest city.
 void NeighborhoodManagerScript::AskForRating() {
   size_t sold = SoldHouses().size();
-  int level = Hub().HouseLvl();
+  int level = The<ManagerScript>().HouseLvl();
   bool isGoodMoment = level == 0 ? sold == 3 : sold == 1 && currentCity_.level == level + 1;
   if (!isGoodMoment) return;
   StartTask(AppRatingUIScript::AndroidReview());
@@ -366,14 +364,14 @@ void NeighborhoodManagerScript::Cancel() {
   ownedHouseUI->SetActive(false);
   if (capitalRestoredUI->IsActiveAndEnabled()) capitalRestoredUI->ShowHide(false);
   if (landmarkUI->IsActiveAndEnabled()) HideLandmarkUI(true);
-  Hub().inMenu = false;
+  The<ManagerScript>().inMenu = false;
 }
 
 void NeighborhoodManagerScript::HideHouseUI() {
   if (auto* back = BackButtonManager::S()) back->DequeueBackButton(kCancel);
   currentClickedObj_ = nullptr;
   openHouseUI->SetActive(false);
-  Hub().inMenu = false;
+  The<ManagerScript>().inMenu = false;
 }
 
 void NeighborhoodManagerScript::GotoOwned() {

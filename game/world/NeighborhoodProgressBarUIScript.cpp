@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "core/The.h"
 #include "hub/ManagerScript.h"
 #include "hub/Place.h"
 #include "hub/PlayerRecords.h"
@@ -21,13 +22,12 @@ using Houses = std::map<int, int>;
 }  // namespace
 
 void NeighborhoodProgressBarUIScript::OnStart() {
-  const ManagerScript* hub = ManagerScript::S();
-  bool isNewest = hub && hub->HouseLvl() == hub->place->CityID();
-  auto needed =
-      isNewest ? hub->tables->reqCMforNeighborhood.find(hub->place->CityID() + 1) : Houses::const_iterator();
-  if (!isNewest || needed == hub->tables->reqCMforNeighborhood.end()) return SetActive(false);
+  bool isNewest = GameRuns() && The<ManagerScript>().HouseLvl() == The<Place>().CityID();
+  auto needed = isNewest ? The<TitleTables>().reqCMforNeighborhood.find(The<Place>().CityID() + 1)
+                         : Houses::const_iterator();
+  if (!isNewest || needed == The<TitleTables>().reqCMforNeighborhood.end()) return SetActive(false);
   constexpr int kNeighborhoods = 3;  // of a city; their ids begin with 1
-  int first = kNeighborhoods * hub->place->CityID() + 1;
+  int first = kNeighborhoods * The<Place>().CityID() + 1;
   auto isHere = [first](const Vector2& house) {
     return house.x >= first && house.x < first + kNeighborhoods;
   };

@@ -3,6 +3,7 @@
 #include "core/GameConstants.h"
 #include "core/GameTextManager.h"
 #include "core/GlobalEventSystem.h"
+#include "core/The.h"
 #include "data/HouseData.h"
 #include "data/Profile.h"
 #include "data/Template.h"
@@ -38,10 +39,6 @@ using Sound = AudioManager::UISoundType;
 constexpr int kLastBlockLot = 23;  // lots behind it can always be entered
 constexpr float kFullEnoughToGlow = 0.5f;
 
-ManagerScript& Hub() {
-  return *ManagerScript::S();
-}
-
 bool SelectsAllHouses() {
   return GameConstants::IsDebugBuild() && GetProfileCurrency::selectAllHouses;
 }
@@ -71,12 +68,12 @@ void NeighborhoodManagerScript::Click(const Vector3& pos) {
   const Camera* camera = Camera::Main();
   if (!camera || !isSetupComplete_) return;
   auto hit = Physics::Raycast(camera->ScreenToRay(pos.XY()));
-  if (Hub().inMenu) return Cancel();
+  if (The<ManagerScript>().inMenu) return Cancel();
   if (!hit) return;
   Object& object = *hit->HitObject();
   log::Debug("Clicked {}", object.name);
   if (object.tag == "Structure") {
-    Hub().houseManager->owned = false;
+    The<HouseManager>().owned = false;
     currentClickedObj_ = &object;
     ShowHouse();
   } else if (object.tag == "SpecialStructure") {
@@ -92,14 +89,14 @@ void NeighborhoodManagerScript::Click(const Vector3& pos) {
 
 void NeighborhoodManagerScript::ShowHouse() {
   if (postSaleUpdateRequired_ || !currentClickedObj_) return;
-  ManagerScript& hub = Hub();
   auto house = ParseNumber<int>(currentClickedObj_->name);
   if (!house || *house < 0 || *house >= static_cast<int>(currentCity_.houses.size())) {
-    if (OwnPlace().x == static_cast<float>(hub.place->NeighborhoodID())) ownedHouseUI->SetActive(true);
+    if (OwnPlace().x == static_cast<float>(The<Place>().NeighborhoodID())) ownedHouseUI->SetActive(true);
     return;
   }
   HousePtr prepared = PreparedHouse();
-  hub.place->SetNeighborhoodID(prepared ? static_cast<int>(prepared->houseOwned.x) : NeighborhoodOf(*house));
+  The<Place>().SetNeighborhoodID(prepared ? static_cast<int>(prepared->houseOwned.x)
+                                          : NeighborhoodOf(*house));
   if (OwnPlace().y == static_cast<float>(*house)) {
     ownedHouseUI->SetActive(true);
   } else {
@@ -110,12 +107,12 @@ void NeighborhoodManagerScript::ShowHouse() {
   }
   if (auto* back = BackButtonManager::S()) back->QueueBackButton(kCancel);
   neighborhoodUICanvas->sortingOrder = OverTheHud();
-  hub.inMenu = true;
+  The<ManagerScript>().inMenu = true;
 }
 
 // A sign belongs to its house.
 void NeighborhoodManagerScript::TapLot(int house) {
-  if (Hub().inMenu) return Cancel();
+  if (The<ManagerScript>().inMenu) return Cancel();
   currentClickedObj_ = Lot(house);
   ShowHouse();
 }
@@ -130,11 +127,11 @@ void NeighborhoodManagerScript::OnOwnedIconTapped() {
 
 void NeighborhoodManagerScript::OpenCard(int house) {
   const std::string& name = currentCity_.houses[static_cast<size_t>(house)].houseTemplateFileName;
-  auto layout = Hub().Load(name, true);
+  auto layout = The<ManagerScript>().Load(name, true);
   if (layout) openHouseUI->SetTypeText(layout->sytleName);
-  const HouseManager& market = *Hub().houseManager;
+  const HouseManager& market = The<HouseManager>();
   openHouseUI->SetCharacteristics(market.DetermineCharacteristics());
-  openHouseUI->SetPrice(market.GetPrice(Hub().place->NeighborhoodID(), house));
+  openHouseUI->SetPrice(market.GetPrice(The<Place>().NeighborhoodID(), house));
   openHouseUI->SetActive(true);
 }
 
@@ -174,7 +171,7 @@ void NeighborhoodManagerScript::SetupLandmarkUI(const std::string& landmarkName)
 }
 
 void NeighborhoodManagerScript::HideLandmarkUI(bool hide) {
-  Hub().inMenu = !hide;
+  The<ManagerScript>().inMenu = !hide;
   if (hide) return landmarkUI->ShowHide(false, [this] { CountLandmark(); });
   AudioManager::Play(Sound::WINDOW_POPUP_MEDIUM);
   neighborhoodUICanvas->sortingOrder = OverTheHud();
@@ -186,9 +183,9 @@ void NeighborhoodManagerScript::CountLandmark() {
   std::string name = std::exchange(visitedLandmark_, "");
   if (name.empty()) return;
   const auto& visited = PlayerProfile().landmarksVisited;
-  if (std::ranges::find(visited, name) == visited.end()) Hub().account->VisitLandmark(name);
+  if (std::ranges::find(visited, name) == visited.end()) The<Account>().VisitLandmark(name);
   CloudStorageDataManager::VisitNewLandmarks(
-      [](const JSONObject& answer) { Hub().TakeMissionProgress(answer); });
+      [](const JSONObject& answer) { The<ManagerScript>().TakeMissionProgress(answer); });
 }
 
 // ---- Flights
@@ -228,11 +225,11 @@ void NeighborhoodManagerScript::OnFreeGiftsButtonTapped() {
 // ---- Elbow grease
 
 bool NeighborhoodManagerScript::IsSoftCurrencyCollectable() const {
-  return Hub().balances->Sweat() < Hub().balances->MaxSweat() && !collectionIcon->HideIcon();
+  return The<Balances>().Sweat() < The<Balances>().MaxSweat() && !collectionIcon->HideIcon();
 }
 
 void NeighborhoodManagerScript::GetSweat() {
-  if (!Hub().IsFeatureUnlocked(Feature::renovationStation)) return;
+  if (!The<ManagerScript>().IsFeatureUnlocked(Feature::renovationStation)) return;
   if (IsSoftCurrencyCollectable()) {
     ForceGetSweat();
     return OfferReminder();
@@ -245,7 +242,7 @@ void NeighborhoodManagerScript::GetSweat() {
 }
 
 void NeighborhoodManagerScript::ForceGetSweat() {
-  Hub().CollectSoftCurrency();
+  The<ManagerScript>().CollectSoftCurrency();
   collectionIcon->Collect(UIParticleManager::PARTICLE_TYPE::SWEAT, true);
   ShowLandmarkVFX(LandmarkType::renovationStation, false);
 }
@@ -254,7 +251,7 @@ void NeighborhoodManagerScript::ForceGetSweat() {
 void NeighborhoodManagerScript::OfferReminder() {
   constexpr std::string_view kTrigger = "PushNotificationTrigger";
   std::string trigger =
-      ManagerScript::cityNameIds.at(static_cast<size_t>(Hub().place->CityID())) + "_elbowgrease";
+      ManagerScript::cityNameIds.at(static_cast<size_t>(The<Place>().CityID())) + "_elbowgrease";
   bool isDecided =
       NotificationManager::WasNotificationsPromptShown() || NotificationsRequestUIScript::WasAnswered();
   if (isDecided || Preferences::GetText(kTrigger) == trigger) return;
@@ -265,9 +262,9 @@ void NeighborhoodManagerScript::OfferReminder() {
 
 void NeighborhoodManagerScript::RefreshSoftCurrencyCollectors() {
   collectionIcon->Reset();
-  int cap = Hub().currencySoftCap;
+  int cap = The<ManagerScript>().currencySoftCap;
   ShowLandmarkVFX(LandmarkType::renovationStation,
-                  cap > 0 && Hub().Rate() >= kFullEnoughToGlow * static_cast<float>(cap));
+                  cap > 0 && The<ManagerScript>().Rate() >= kFullEnoughToGlow * static_cast<float>(cap));
 }
 
 }  // namespace casmora

@@ -1,6 +1,7 @@
 #include "world/NeighborhoodUIScript.h"
 
-#include "hub/ManagerScript.h"
+#include "core/Engine.h"
+#include "core/The.h"
 
 namespace casmora {
 
@@ -9,7 +10,7 @@ DESCRIBE(NeighborhoodUIScript) {
 }
 
 void NeighborhoodUIScript::OnStart() {
-  if (ManagerScript::S()) UpdateProgressionBar();
+  if (GameRuns()) UpdateProgressionBar();
 }
 
 }  // namespace casmora

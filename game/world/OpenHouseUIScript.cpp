@@ -1,7 +1,8 @@
 #include "world/OpenHouseUIScript.h"
 
+#include "core/Engine.h"
+#include "core/The.h"
 #include "hub/AssetManager.h"
-#include "hub/ManagerScript.h"
 #include "world/HouseManager.h"
 
 namespace casmora {
@@ -20,7 +21,7 @@ DESCRIBE(OpenHouseUIScript) {
 }
 
 SpritePtr HouseIcon(const std::string& houseStyle) {
-  AssetManager& assets = *ManagerScript::S()->assetManager;
+  AssetManager& assets = The<AssetManager>();
   SpritePtr icon = assets.GetTechTreeIcons("house_" + houseStyle);
   return icon ? icon : assets.GetTechTreeIcons("house_default");
 }

@@ -1,5 +1,6 @@
 #include "world/OpenHouses.h"
 
+#include "core/The.h"
 #include "data/HouseData.h"
 #include "data/Profile.h"
 #include "engine/base/Random.h"
@@ -17,7 +18,7 @@ constexpr int kFirstHouses[] = {13, 15, 23};  // what a new player can buy
 
 OpenHouses::OpenHouses(const City& city, const std::vector<int>& neighborhoodIDs)
     : city_(city), neighborhoodIDs_(neighborhoodIDs) {
-  HousePtr own = ManagerScript::S()->CurrentCityHouse();
+  HousePtr own = The<ManagerScript>().CurrentCityHouse();
   own_ = own ? own->houseOwned : Vector2{-1, -1};
   if (PlayerProfile().numHousesFlipped <= 1 && own_ == Vector2{-1, -1}) {
     OfferFirstHouses();
@@ -71,7 +72,7 @@ void OpenHouses::DrawMissing() {
 int OpenHouses::Draw(int block) const {
   std::vector<int> houses, unsold;
   std::vector<int> sold = SoldHere();
-  int needed = ManagerScript::S()->GetTotalWorkersCount() - static_cast<int>(chosen_.size());
+  int needed = The<ManagerScript>().GetTotalWorkersCount() - static_cast<int>(chosen_.size());
   bool avoidsSold = !sold.empty() && static_cast<int>(sold.size()) >= needed;
   for (int house = kFirst + block * kBlockSize; house < kFirst + (block + 1) * kBlockSize; ++house) {
     auto lot = static_cast<size_t>(house);
@@ -87,9 +88,8 @@ int OpenHouses::Draw(int block) const {
 
 // In older cities everything can be sold again.
 std::vector<int> OpenHouses::SoldHere() const {
-  const ManagerScript& hub = *ManagerScript::S();
   std::vector<int> sold;
-  if (hub.NeighborhoodLvl() != city_.level) return sold;
+  if (The<ManagerScript>().NeighborhoodLvl() != city_.level) return sold;
   for (Vector2 house : SoldHouses()) {
     if (IsHere(house.x)) sold.push_back(static_cast<int>(house.y));
   }

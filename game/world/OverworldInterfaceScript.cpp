@@ -1,5 +1,6 @@
 #include "world/OverworldInterfaceScript.h"
 
+#include "core/The.h"
 #include "engine/input/Gestures.h"
 #include "engine/ui/Canvas.h"
 #include "hub/ManagerScript.h"
@@ -14,7 +15,7 @@ void OverworldInterfaceScript::OnCreate() {
   auto& map = *Get<OverworldManagerScript>();
   gestures.onDrag.Add(
       [&map](const Gesture& gesture) {
-        if (map.UnlockingCity() || ManagerScript::S()->inMenu || gesture.fingers != 1) return;
+        if (map.UnlockingCity() || The<ManagerScript>().inMenu || gesture.fingers != 1) return;
         map.PanCamera_Overworld(gesture.movement / map.UI->GetCanvas()->ScaleFactor());
       },
       this);

@@ -2,6 +2,7 @@
 
 #include "core/GlobalEventSystem.h"
 #include "core/LocalPrefsUtil.h"
+#include "core/The.h"
 #include "data/ProgressionTables.h"
 #include "engine/scene/SceneLoader.h"
 #include "engine/ui/Canvas.h"
@@ -46,17 +47,13 @@ constexpr float kTruckArrives = 0.7f;  // share of its way after which the city 
 
 enum NewCityState { kReached = 1, kUnlocked = 2 };
 
-ManagerScript& Hub() {
-  return *ManagerScript::S();
-}
-
 MapType MapOf(int city) {
   if (city >= ManagerScript::ASIA_FIRST_CITY_ID) return MapType::AsiaMap;
   return city >= ManagerScript::EUROPE_FIRST_CITY_ID ? MapType::EuropeMap : MapType::WorldMap;
 }
 
 int PresentCity() {
-  return std::clamp(Hub().place->CityID(), 0, Hub().HouseLvlClamped());
+  return std::clamp(The<Place>().CityID(), 0, The<ManagerScript>().HouseLvlClamped());
 }
 
 std::string NameOf(int city) {
@@ -65,7 +62,7 @@ std::string NameOf(int city) {
 
 // Sales in the newest city open the next one; those behind it wait for that.
 void ShowWhatIsMissing(int city) {
-  int newest = Hub().HouseLvlClamped();
+  int newest = The<ManagerScript>().HouseLvlClamped();
   bool isNext = city == newest + 1;
   std::string missing =
       isNext ? GameTextManager::GetTextStatic("cityLocked_detail", "Sell more houses in {0} to get here!",
@@ -107,7 +104,7 @@ void OverworldManagerScript::OnCreate() {
 }
 
 void OverworldManagerScript::OnEnable() {
-  if (!ManagerScript::S()) return;
+  if (!GameRuns()) return;
   Setup(MapOf(PresentCity()), false);
   if (auto* hud = ManagerUIScript::S()) hud->HideCurrency(false);
 }
@@ -142,7 +139,7 @@ void OverworldManagerScript::SetupMap(MapType type) {
   cities_.clear();
   houseCards_.clear();
   if (worldMap_) Destroy(worldMap_->Owner());
-  const Object* map = Hub().assetManager->GetWorldMaps(ToLower(std::string(EnumName(type))));
+  const Object* map = The<AssetManager>().GetWorldMaps(ToLower(std::string(EnumName(type))));
   if (!map) return log::Error("There is no map {}.", EnumName(type));
   worldMap_ = RectTransform::Of(Instantiate(*map, UI->Owner()));
   for (auto* city : worldMap_->Owner()->GetAllInChildren<WorldMapCityUIScript>(true))
@@ -150,31 +147,30 @@ void OverworldManagerScript::SetupMap(MapType type) {
 }
 
 void OverworldManagerScript::Setup() {
-  const ManagerScript& hub = Hub();
   auto* hud = ManagerUIScript::S();
   unlockingCity_ = LocalPrefsUtil::GetInt(LocalPrefsType::STATE_ENTERED_NEW_CITY) == kReached &&
-                   hub.HouseLvl() <= ManagerScript::HIGHEST_AVAILABLE_CITY_ID;
+                   The<ManagerScript>().HouseLvl() <= ManagerScript::HIGHEST_AVAILABLE_CITY_ID;
   blocker->SetActive(unlockingCity_);
   if (hud) {
     hud->HideHouseSelectionButton(unlockingCity_);
     unlockingCity_ ? hud->SetShowingFanfare(true) : hud->ToggleNewCityNotificationIcon(false);
   }
   // Other continents show up when their first city does.
-  bool hasOtherMaps = hub.HouseLvl() >= ManagerScript::EUROPE_FIRST_CITY_ID;
+  bool hasOtherMaps = The<ManagerScript>().HouseLvl() >= ManagerScript::EUROPE_FIRST_CITY_ID;
   previousMap->SetActive(hasOtherMaps);
   nextMap->SetActive(hasOtherMaps);
 
   for (const auto& [index, city] : cities_) SetupCity(*city);
   const WorldMapCityUIScript* shown = FindCity(PresentCity());
   SetupAdBlimp(shown);
-  if (!shown) shown = FindCity(hub.HouseLvlClamped());
+  if (!shown) shown = FindCity(The<ManagerScript>().HouseLvlClamped());
   if (!shown && !cities_.empty()) shown = cities_.begin()->second.Get();
   if (shown) Show(*shown);
   if (unlockingCity_) StartTask(DoMoveStartingMap());
 }
 
 void OverworldManagerScript::SetupCity(WorldMapCityUIScript& city) {
-  int newest = Hub().HouseLvlClamped();
+  int newest = The<ManagerScript>().HouseLvlClamped();
   city.Initialize();
   if (city.cityIndex > newest) return;
   if (city.cityIndex == newest && unlockingCity_) return city.PrepareToUnlock();
@@ -199,7 +195,7 @@ void OverworldManagerScript::SetupHouseCard(WorldMapCityUIScript& city) {
 void OverworldManagerScript::SetupAllProgressBars() {
   for (const auto& [index, city] : cities_) {
     auto* bar = city->progress ? city->progress->Get<OverworldProgressBar>() : nullptr;
-    if (bar && index <= Hub().HouseLvl()) bar->SetupNeighborhoodBar(index);
+    if (bar && index <= The<ManagerScript>().HouseLvl()) bar->SetupNeighborhoodBar(index);
   }
 }
 
@@ -235,7 +231,8 @@ void OverworldManagerScript::SetupAdBlimp(const WorldMapCityUIScript* city) {
 
 void OverworldManagerScript::SwitchMap(MapType worldMapType, bool reverseDirection) {
   if (switching_) return;
-  if (Hub().HouseLvl() >= ManagerScript::EUROPE_FIRST_CITY_ID) return Setup(worldMapType, reverseDirection);
+  if (The<ManagerScript>().HouseLvl() >= ManagerScript::EUROPE_FIRST_CITY_ID)
+    return Setup(worldMapType, reverseDirection);
   StartTask(DoSwitchMap(worldMapType, reverseDirection));
 }
 
@@ -252,21 +249,20 @@ Task OverworldManagerScript::DoSwitchMap(MapType worldMapType, bool reverseDirec
 
 void OverworldManagerScript::TapCity(int cityId) {
   if (unlockingCity_) return;
-  bool isOpen = cityId < Hub().CurrentProgressionRow().neighborhood;
+  bool isOpen = cityId < The<ManagerScript>().CurrentProgressionRow().neighborhood;
   isOpen ? GoToNeighborhood(cityId) : ShowWhatIsMissing(cityId);
 }
 
 void OverworldManagerScript::GoToNeighborhood(int cityId) {
   AudioManager::Play(Sound::SELECT_CITY_BUTTON);
-  bool isThere = SceneLoader::ActiveScene() == "Neighborhood" && cityId == Hub().place->CityID();
+  bool isThere = SceneLoader::ActiveScene() == "Neighborhood" && cityId == The<Place>().CityID();
   if (isThere) return GoBack();
   if (auto* hud = ManagerUIScript::S()) hud->GotoNeighborhood(cityId, false);
 }
 
 void OverworldManagerScript::GoToHouse(int neighborhoodId, int houseId, int cityId) {
-  const ManagerScript& hub = Hub();
-  bool isThere = SceneLoader::ActiveScene() == "House" && hub.place->NeighborhoodID() == neighborhoodId &&
-                 hub.place->HouseID() == houseId && hub.place->CityID() == cityId;
+  bool isThere = SceneLoader::ActiveScene() == "House" && The<Place>().NeighborhoodID() == neighborhoodId &&
+                 The<Place>().HouseID() == houseId && The<Place>().CityID() == cityId;
   if (isThere) return GoBack();
   if (auto* hud = ManagerUIScript::S()) hud->QuickGoto(neighborhoodId, houseId, cityId);
 }
@@ -291,7 +287,7 @@ Task OverworldManagerScript::MoveMapTo(Ref<WorldMapCityUIScript> city) {
 
 // From the city where the player is to the new one, while the truck sets out.
 Task OverworldManagerScript::DoMoveStartingMap() {
-  int newest = Hub().HouseLvl();
+  int newest = The<ManagerScript>().HouseLvl();
   Ref<WorldMapCityUIScript> present(FindCity(PresentCity())), next(FindCity(newest)),
       last(FindCity(newest - 1));
   co_await MoveMapTo(present);
@@ -305,7 +301,7 @@ Task OverworldManagerScript::DoMoveStartingMap() {
 }
 
 Task OverworldManagerScript::DoUnlockCity() {
-  int newest = Hub().HouseLvl();
+  int newest = The<ManagerScript>().HouseLvl();
   AnalyticsManager::LogProductAnalyticsEvent("CM_UnlockCity", "city", std::to_string(newest));
   Ref<WorldMapCityUIScript> city(FindCity(newest)), last(FindCity(newest - 1));
   for (float t = 0; city && t < 1; t += Clock::Delta()) {
@@ -335,8 +331,8 @@ void OverworldManagerScript::FinishUnlock() {
   blocker->SetActive(false);
   unlockingCity_ = false;
   auto* hud = ManagerUIScript::S();
-  int newest = Hub().HouseLvl();
-  const Object* fanfare = Hub().assetManager->GetCityFanfares(newest);
+  int newest = The<ManagerScript>().HouseLvl();
+  const Object* fanfare = The<AssetManager>().GetCityFanfares(newest);
   if (fanfare && hud) {
     Instantiate(*fanfare, UI->GetCanvas()->Owner());  // takes the player there when it is tapped away
   } else {

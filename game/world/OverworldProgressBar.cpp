@@ -1,5 +1,6 @@
 #include "world/OverworldProgressBar.h"
 
+#include "core/The.h"
 #include "data/Profile.h"
 #include "hub/AssetManager.h"
 #include "hub/ManagerScript.h"
@@ -41,7 +42,7 @@ std::string OverworldProgressBar::LeftToNextCity(int cityIndex) {
 }
 
 void OverworldProgressBar::SetupOverworldBar() {
-  Setup(true, ManagerScript::S()->place->CityID());
+  Setup(true, The<Place>().CityID());
 }
 
 void OverworldProgressBar::SetupNeighborhoodBar(int cityIndex) {
@@ -52,7 +53,7 @@ void OverworldProgressBar::Setup(bool isNeighborhood, int cityIndex) {
   if (cityIndex < 0 || cityIndex > ManagerScript::HIGHEST_AVAILABLE_CITY_ID) return SetupFallback();
   const std::string& city = ManagerScript::cityNameIds.at(static_cast<size_t>(cityIndex));
   if (isNeighborhood && DescriptionText)
-    DescriptionText->SetText(GameTextManager::GetTextStatic(city, ManagerScript::S()->place->CityName()));
+    DescriptionText->SetText(GameTextManager::GetTextStatic(city, The<Place>().CityName()));
   const ProgressionRoad road = ProgressionRoad::Present(cityIndex);
   if (!road.Exists()) return SetupFallback();
   const ProgressionRoadUserTierInfo& user = *road.user;
@@ -119,8 +120,7 @@ void OverworldProgressBar::SetReward(const ProgressionRoadReward& reward) {
 }
 
 void OverworldProgressBar::SetCityReward() {
-  if (SpritePtr icon = ManagerScript::S()->assetManager->GetLargeImages("city_icon"))
-    RewardImage->SetSprite(icon);
+  if (SpritePtr icon = The<AssetManager>().GetLargeImages("city_icon")) RewardImage->SetSprite(icon);
 }
 
 void OverworldProgressBar::OnMapBarTapped(bool isCityRoad, int cityIndex) const {

@@ -1,6 +1,7 @@
 #include "world/QuillonTreeCollectScript.h"
 
 #include "backend/operations/Reward.h"
+#include "core/The.h"
 #include "data/HouseData.h"
 #include "data/Profile.h"
 #include "engine/assets/Assets.h"
@@ -31,41 +32,37 @@ constexpr Color kRim{0.6f, 0.6f, 0, 0};
 
 bool collecting = false;  // the server has not answered yet
 
-ManagerScript& Hub() {
-  return *ManagerScript::S();
-}
-
 void TakeBalance(int64_t capital) {
   collecting = false;
-  Hub().balances->Set(Currency::Capital, capital);
+  The<Balances>().Set(Currency::Capital, capital);
   auto* notifications = NotificationManager::Instance();
   if (notifications && FreeGifts::Now().uncollectedTrees.empty()) {
-    notifications->ScheduleLocalNotification(NotificationID::QuillonTree,
-                                             Hub().timeNextRollover - Hub().currentTime);
+    notifications->ScheduleLocalNotification(
+        NotificationID::QuillonTree,
+        The<ManagerScript>().timeNextRollover - The<ManagerScript>().currentTime);
   }
 }
 
 }  // namespace
 
 bool MoneyTree::IsReady() {
-  const ManagerScript& hub = Hub();
-  bool isShared = hub.place->VisitedHouse() && hub.place->VisitedHouse()->isSharedHouse;
-  return !collecting && !isShared && !hub.votingManager->inVotingState &&
-         hub.place->CityID() == hub.HouseLvlClamped() &&
-         hub.IsFeatureUnlocked(GameConstants::Feature::moneyTrees) &&
-         !hub.houseManager->VisitedHouseCollected(hub.place->NeighborhoodID(), hub.place->HouseID());
+  bool isShared = The<Place>().VisitedHouse() && The<Place>().VisitedHouse()->isSharedHouse;
+  return !collecting && !isShared && !The<VotingManager>().inVotingState &&
+         The<Place>().CityID() == The<ManagerScript>().HouseLvlClamped() &&
+         The<ManagerScript>().IsFeatureUnlocked(GameConstants::Feature::moneyTrees) &&
+         !The<HouseManager>().VisitedHouseCollected(The<Place>().NeighborhoodID(), The<Place>().HouseID());
 }
 
 bool MoneyTree::Collect() {
   if (!IsReady()) return false;
-  ManagerScript& hub = Hub();
-  int neighborhood = hub.place->NeighborhoodID(), house = hub.place->HouseID();
+  int neighborhood = The<Place>().NeighborhoodID(), house = The<Place>().HouseID();
   Vector4* seed = HouseManager::FindVisitedSeed(neighborhood, house);
   if (!seed) return true;  // nothing grows on it, but it may be shaken
   seed->x = -seed->x;
-  auto reward = hub.tables->quillonTreeRewards.find(
-      ManagerScript::cityNameIds.at(static_cast<size_t>(hub.place->CityID())));
-  if (reward != hub.tables->quillonTreeRewards.end()) hub.balances->Add(Currency::Capital, reward->second);
+  auto reward = The<TitleTables>().quillonTreeRewards.find(
+      ManagerScript::cityNameIds.at(static_cast<size_t>(The<Place>().CityID())));
+  if (reward != The<TitleTables>().quillonTreeRewards.end())
+    The<Balances>().Add(Currency::Capital, reward->second);
   collecting = true;
   CloudStorageDataManager::CM_CollectRandomDrop(
       PlayerProfile().visitedSeeds, TakeBalance, [neighborhood, house](const std::string&) {
@@ -78,7 +75,7 @@ bool MoneyTree::Collect() {
 // The city's map shows houses from afar: no trees.
 void QuillonTreeCollectScript::OnStart() {
   if (NeighborhoodManagerScript::S()) return Destroy(Owner());
-  if (!ManagerScript::S()) return;
+  if (!GameRuns()) return;
   bool isReady = MoneyTree::IsReady();
   ShowEffects(isReady, false);
   Object* parent = World::FindObject("CollectionIconManager");
@@ -90,7 +87,7 @@ void QuillonTreeCollectScript::OnStart() {
 }
 
 void QuillonTreeCollectScript::OnEnable() {
-  if (ManagerScript::S()) ShowEffects(!collected_ && MoneyTree::IsReady(), false);
+  if (GameRuns()) ShowEffects(!collected_ && MoneyTree::IsReady(), false);
 }
 
 void QuillonTreeCollectScript::OnDisable() {

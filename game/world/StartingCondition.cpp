@@ -1,13 +1,14 @@
 #include "world/StartingCondition.h"
 
+#include "core/Engine.h"
 #include "core/GameConstants.h"
 #include "core/SkillIds.h"
+#include "core/The.h"
 #include "data/MetaData.h"
 #include "data/PricingTables.h"
 #include "data/Template.h"
 #include "engine/base/Random.h"
 #include "hub/AssetManager.h"
-#include "hub/ManagerScript.h"
 #include "renovation/ProfileManager.h"
 #include "tools/GetProfileCurrency.h"
 
@@ -27,7 +28,7 @@ bool DilapidatesEverything() {
 }
 
 const SkillTreeRow* FindSkill(const std::string& skill) {
-  const auto& skills = ManagerScript::S()->profileManager->skillTree;
+  const auto& skills = The<ProfileManager>().skillTree;
   auto found = skills.find(skill);
   bool isKnown = found != skills.end() && !found->second.skillTreeLevelInfo.empty();
   return isKnown ? &found->second : nullptr;
@@ -77,7 +78,7 @@ void StartingCondition::Draw(bool exteriorOnly) {
 }
 
 void StartingCondition::SetLimits() {
-  const ProfileManager& profiles = *ManagerScript::S()->profileManager;
+  const ProfileManager& profiles = The<ProfileManager>();
   if (profiles.profile.numHousesFlipped == 1) limits_.maxProblemAreas = limits_.maxImprovements = 1;
   if (!forceProblemAreas.empty()) limits_.techCanBeProblem = forceProblemAreas;
   if (DilapidatesEverything()) {
@@ -120,7 +121,7 @@ void StartingCondition::Add(Renovation look) {
 
 StartingCondition::Piece StartingCondition::FindPiece(const std::string& name, int number, int& skipped) {
   if (name.empty()) return {};
-  const AssetManager& assets = *ManagerScript::S()->assetManager;
+  const AssetManager& assets = The<AssetManager>();
   const MetaDataRow* row = assets.GetMetaData(name);
   if (!row) return {};
   return {row, assets.GetMetaDataType(row->metaTypeID, number + skipped, row->size, skipped)};
@@ -206,7 +207,7 @@ void StartingCondition::DrawFurniture(int room, int set) {
   const bool isSiding = piece.row->requiredUnlockedID.find("PAM05") != std::string::npos;
   int level = FirstLevel(*piece.type);
   if (isSiding && !piece.type->levels.empty() && piece.type->levels.back() > 0) {
-    Object* item = ManagerScript::S()->assetManager->GetFurnitures(name);
+    Object* item = The<AssetManager>().GetFurnitures(name);
     const auto* kind = item ? item->Get<RenovationType>() : nullptr;
     if (kind) level = std::max(kind->level - 1, 0);
   }

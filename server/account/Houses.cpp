@@ -7,6 +7,7 @@
 #include "engine/crypto/Encoding.h"
 #include "engine/crypto/Hash.h"
 #include "server/account/PowerUps.h"
+#include "server/account/Prices.h"
 
 namespace server {
 namespace {
@@ -151,11 +152,14 @@ bool IsRunning(const JSONObject& job) {
   return job.Get<int64_t>("deadLines") > 0;
 }
 
-// A squad may have lent one more. His new job may take the place of another one.
+// A squad may have lent one more. His new job may take the place of another one, and who is done is free: the
+// game may have collected that job before we knew it to be over.
 bool HasFreeContractor(const Call& call, const JSONObject& house) {
   const int contractors = call.account.Contractors() + (IsActive(call, "workerPowerUps") ? 1 : 0);
   return static_cast<int>(SlotOf(call)) < contractors &&
-         std::ranges::count_if(house.Objects("workers"), IsRunning) < contractors;
+         std::ranges::count_if(house.Objects("workers"), [&call](const JSONObject& job) {
+           return job.Get<int64_t>("deadLines") > call.now + kAhead;
+         }) < contractors;
 }
 
 std::string SkillOfJob(const Call& call) {

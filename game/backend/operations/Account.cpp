@@ -4,11 +4,12 @@
 #include "backend/LoginManager.h"
 #include "backend/StoreFileLocally.h"
 #include "backend/operations/Social.h"
+#include "core/Engine.h"
 #include "core/LocalPrefsUtil.h"
+#include "core/The.h"
 #include "data/PlayerFacts.h"
 #include "engine/platform/Outside.h"
 #include "engine/storage/Preferences.h"
-#include "hub/ManagerScript.h"
 #include "hub/PlayerRecords.h"
 #include "liveops/AnalyticsManager.h"
 #include "liveops/PowerUpManager.h"
@@ -188,7 +189,7 @@ void LoginWithFacebook(Success success, Error error) {
     return LoginWithIOSDevice(link, error);
   }
   auto* dialogs = DialogManager::S();
-  if (dialogs && ManagerScript::S()) dialogs->ShowDialog(DialogUIScript::DialogType::Facebook);
+  if (dialogs && GameRuns()) dialogs->ShowDialog(DialogUIScript::DialogType::Facebook);
   if (error) error("FacebookNotLoggedIn");
 }
 
@@ -209,8 +210,7 @@ void UnlinkAmazon(Success success, Error error) {
   auto forget = [success = std::move(success)](const JSONObject& answer) {
     ThisPlayer().hasAmazonLinked = false;
     ThisPlayer().hasPrimeBenefits = false;
-    ManagerScript::S()->primeManager->PrimeEventSystem.TriggerEvent(
-        PrimeManager::PrimeEvent::AmazonDisconnected);
+    The<PrimeManager>().PrimeEventSystem.TriggerEvent(PrimeManager::PrimeEvent::AmazonDisconnected);
     success(answer);
   };
   AskForLink({.path = "", .code = Code::E46, .type = CMServerCallType::UnlinkAmazon, .saysWhy = false},
@@ -249,8 +249,7 @@ void ReceiptValidation(const JSONObject& receipt, const std::string& productId, 
     }
     auto* powerUps = PowerUpManager::Instance();
     if (answer.Has("items") && powerUps) powerUps->UpdatePowerUpListsInManager(answer.Object("items"));
-    if (auto* hub = ManagerScript::S())
-      hub->storeOfferManager->AddLimitedTimeOffers(answer.Objects("newLimitedTimeOffers"));
+    if (GameRuns()) The<StoreOfferManager>().AddLimitedTimeOffers(answer.Objects("newLimitedTimeOffers"));
   };
   JSONObject request = {{"receipt", receipt},
                         {"platform", "android"},

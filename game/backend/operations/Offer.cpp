@@ -1,6 +1,7 @@
 #include "backend/operations/Offer.h"
 
 #include "backend/operations/Requests.h"
+#include "core/The.h"
 #include "data/HouseData.h"
 #include "hub/Account.h"
 #include "hub/ManagerScript.h"
@@ -31,7 +32,7 @@ void CM_ListHouse(int houseIndex, const HouseDataInstance& house, Success succes
 }
 
 void CM_UpdateOfferAndLegacyOffers(int houseIndex, HouseDataInstance& house, Success success, Error error) {
-  house.lastUpdateOfferTimestamp = ManagerScript::S()->currentTime;
+  house.lastUpdateOfferTimestamp = The<ManagerScript>().currentTime;
   JSONObject request = {{"houseIndex", std::to_string(houseIndex)},
                         {"legacyOfferRecorders", JSONObject()},
                         {"biddingWarStatus", static_cast<int>(house.biddingWarCurrentStatus)},
@@ -43,26 +44,24 @@ void CM_UpdateOfferAndLegacyOffers(int houseIndex, HouseDataInstance& house, Suc
 
 void CM_AcceptOffer(int houseIndex, int64_t profit, bool targetReached, int numStars, Success success,
                     Error error) {
-  ManagerScript& hub = *ManagerScript::S();
   auto city = static_cast<size_t>(houseIndex);
   JSONObject request = {{"profit", profit},
                         {"houseIndex", std::to_string(houseIndex)},
                         {"targetPriceReached", FlagText::Of(targetReached)},
                         {"stars", std::to_string(numStars)},
                         {"city", ManagerScript::cityNameIds.at(city)},
-                        {"versionNumber", hub.account->houseProgressionRoadUserGeneralInfo.versionNumber}};
-  const auto& ownHouses = hub.houseManager->houseData.Houses();
-  HousePtr house = hub.place->VisitedHouse() ? hub.place->VisitedHouse() : ownHouses.at(city);
+                        {"versionNumber", The<Account>().houseProgressionRoadUserGeneralInfo.versionNumber}};
+  const auto& ownHouses = The<HouseManager>().houseData.Houses();
+  HousePtr house = The<Place>().VisitedHouse() ? The<Place>().VisitedHouse() : ownHouses.at(city);
   HouseMembers().Write(request, *house);
   Ask({"offer/acceptOffer", Code::E50}, request, std::move(success), std::move(error));
 }
 
 void CM_RejectOffer(uint64_t offerStartTime, int offerValue, Success success, Error error) {
-  ManagerScript& hub = *ManagerScript::S();
-  JSONObject request = {{"houseIndex", std::to_string(hub.place->CityID())},
+  JSONObject request = {{"houseIndex", std::to_string(The<Place>().CityID())},
                         {"offerTimeStamp", std::to_string(offerStartTime)},
                         {"offerValue", std::to_string(offerValue)}};
-  HouseMembers().Write(request, *hub.PresentHouse());
+  HouseMembers().Write(request, *The<ManagerScript>().PresentHouse());
   Ask({"offer/rejectOffer", Code::E52}, request, std::move(success), std::move(error));
 }
 

@@ -1,6 +1,7 @@
 #include "backend/operations/Purchaser.h"
 
 #include "backend/operations/Requests.h"
+#include "core/The.h"
 #include "data/HouseData.h"
 #include "data/Profile.h"
 #include "hub/Balances.h"
@@ -53,7 +54,7 @@ void CM_InitiateRenovation(const RenovationInProgress& renovation, const Job& jo
                         {"blitzActive", analytics.blitzActive},
                         {"renovationLevel", analytics.renovationLevel},
                         {"roomType", analytics.roomType},
-                        {"timeToRenovate", ManagerScript::S()->currentTime - analytics.selectRenoTime},
+                        {"timeToRenovate", The<ManagerScript>().currentTime - analytics.selectRenoTime},
                         {"colorTaps", analytics.ActualColorSwatchClickCount()}};
   JobMembers().Write(request, job);
   JSONObject overwrites;
@@ -90,7 +91,7 @@ void CM_RushRenovationWithMiniGame(const RenovationInProgress& renovation, const
 
 void CM_PurchaseSoftCurrency(const std::string& amount, Success success, Error error) {
   auto takeHearts = [success = std::move(success)](const JSONObject& answer) {
-    ManagerScript::S()->balances->Set(Currency::Blood, answer.Get<int64_t>("hearts"));
+    The<Balances>().Set(Currency::Blood, answer.Get<int64_t>("hearts"));
     success(answer);
   };
   Ask({"purchaser/buySoftCurrency", Code::E65}, {{"amount", amount}}, takeHearts, std::move(error));

@@ -2,12 +2,14 @@
 
 #include "backend/operations/Purchaser.h"
 #include "backend/operations/Requests.h"
+#include "core/Engine.h"
+#include "core/The.h"
 #include "data/HouseData.h"
+#include "data/HousePtr.h"
 #include "data/Profile.h"
 #include "data/SkillTreeRow.h"
 #include "hub/Account.h"
 #include "hub/Balances.h"
-#include "hub/ManagerScript.h"
 #include "hub/Place.h"
 #include "hub/PlayerRecords.h"
 #include "liveops/PowerUpManager.h"
@@ -30,7 +32,7 @@ void AskForNumber(Terms terms, const char* member, const JSONObject& request,
 
 void GrantMission(Terms terms, const JSONObject& request, Success success, Error error) {
   auto takeBalances = [success = std::move(success)](const JSONObject& answer) {
-    ManagerScript::S()->balances->Take(answer.Object("userVirtualCurrency"));
+    The<Balances>().Take(answer.Object("userVirtualCurrency"));
     success(answer);
   };
   Ask(Plain(terms), request, takeBalances, std::move(error));
@@ -41,10 +43,9 @@ void GrantMission(Terms terms, const JSONObject& request, Success success, Error
 void CM_CollectRenovation(const Job& job, const std::string& updatedSkill,
                           const std::vector<std::string>& unlockedSkills, bool inCheckList, Success success,
                           Error error) {
-  ManagerScript& hub = *ManagerScript::S();
   HousePtr house = job.isSharedHouse
-                       ? hub.place->VisitedHouse()
-                       : hub.houseManager->houseData.Houses().at(static_cast<size_t>(job.houseIndex));
+                       ? The<Place>().VisitedHouse()
+                       : The<HouseManager>().houseData.Houses().at(static_cast<size_t>(job.houseIndex));
   const auto& skills = PlayerSkills();
   auto skill = skills.find(updatedSkill);
   JSONObject update = {{"key", updatedSkill},
@@ -133,7 +134,7 @@ void CM_CollectProgressionRoadReward(const std::string& cityNameId, ProgressionR
   if (isInLesson) terms.panel = Panel::Disconnect;  // the lesson could not go on
   Ask(terms,
       {{"city", cityNameId},
-       {"versionNumber", ManagerScript::S()->account->houseProgressionRoadUserGeneralInfo.versionNumber},
+       {"versionNumber", The<Account>().houseProgressionRoadUserGeneralInfo.versionNumber},
        {"isPremium", isPremium}},
       std::move(success), std::move(error));
 }

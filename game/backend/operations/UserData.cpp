@@ -1,6 +1,7 @@
 #include "backend/operations/UserData.h"
 
 #include "backend/HostedServicesManager.h"
+#include "core/The.h"
 #include "data/PowerUp.h"
 #include "data/Profile.h"
 #include "engine/platform/Device.h"
@@ -136,8 +137,8 @@ void CM_CheckCurrentUDID(Success success, Error error) {
 void CallDebugFunction(const std::string& function, const JSONObject& members, Success success, Error error) {
   JSONObject request = members.Clone();
   request.Set("token", GameConstants::Setting("DEBUG_TOKEN"));
-  const ManagerScript* hub = ManagerScript::S();
-  if (function == "removeHouse" && hub) request.Set("houseIndex", std::to_string(hub->place->CityID()));
+  if (function == "removeHouse" && GameRuns())
+    request.Set("houseIndex", std::to_string(The<Place>().CityID()));
   std::string path = "debug/" + function;
   Ask({path.c_str(), Code::E60, Panel::None}, request, std::move(success), std::move(error));
 }

@@ -1,5 +1,6 @@
 #include "backend/operations/Voting.h"
 
+#include "core/The.h"
 #include "data/HouseData.h"
 #include "hub/ManagerScript.h"
 #include "hub/Place.h"
@@ -9,13 +10,13 @@ namespace casmora::CloudStorageDataManager {
 namespace {
 
 const std::string& GuildId() {
-  return ManagerScript::S()->guildManager->currentGuild.guildId;
+  return The<GuildManager>().currentGuild.guildId;
 }
 
 }  // namespace
 
 void CM_GetVotingHousesPairs(Success success, Error error) {
-  Ask({"voting/getHousesPairs", Code::E38}, {{"houseLvl", ManagerScript::S()->HouseLvl()}},
+  Ask({"voting/getHousesPairs", Code::E38}, {{"houseLvl", The<ManagerScript>().HouseLvl()}},
       std::move(success), std::move(error));
 }
 
@@ -23,7 +24,7 @@ void CM_SubmitHouse(const HouseDataInstance& house, int anteValue, const std::st
                     Success success, Error error) {
   Ask({"voting/submitHouse", Code::E40, Panel::Error},
       {{"houseData", WriteRecord(house)},
-       {"houseLvl", ManagerScript::S()->place->CityID()},
+       {"houseLvl", The<Place>().CityID()},
        {"anteValue", anteValue},
        {"guildId", GuildId()},
        {"isSharedHouse", FlagText::Of(house.isSharedHouse)},
@@ -33,7 +34,7 @@ void CM_SubmitHouse(const HouseDataInstance& house, int anteValue, const std::st
 }
 
 void CM_GetSubmittedHouseData(Success success, Error error) {
-  Ask({"voting/getAllCitiesInProgressHouses", Code::E130}, {{"houseLvl", ManagerScript::S()->HouseLvl()}},
+  Ask({"voting/getAllCitiesInProgressHouses", Code::E130}, {{"houseLvl", The<ManagerScript>().HouseLvl()}},
       std::move(success), std::move(error));
 }
 

@@ -1,7 +1,8 @@
 #include "houseui/menu/ColorChoice.h"
 
+#include "core/Engine.h"
+#include "core/The.h"
 #include "house/GameManagerScript.h"
-#include "hub/ManagerScript.h"
 #include "renovation/RenovationInfo.h"
 #include "selling/AppraiseManager.h"
 
@@ -14,8 +15,8 @@ DESCRIBE(ColorChoice) {
 }
 
 void ColorChoice::ShowPotentialValue(const IRenovation& look, const IRenovation* before) {
-  const int gain = ManagerScript::S()->appraiseManager->GetPredictedGain(
-      look, *GameManagerScript::S()->currentTemplate, before);
+  const int gain =
+      The<AppraiseManager>().GetPredictedGain(look, *GameManagerScript::S()->currentTemplate, before);
   GameUtility::SetPredictedGainText(static_cast<float>(gain), potentialValueTitleText.Get(),
                                     potentialValueText.Get());
 }

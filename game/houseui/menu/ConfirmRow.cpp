@@ -1,9 +1,10 @@
 #include "houseui/menu/ConfirmRow.h"
 
+#include "core/Engine.h"
+#include "core/The.h"
 #include "house/GameManagerScript.h"
 #include "houseui/GameUIScript.h"
 #include "hub/Balances.h"
-#include "hub/ManagerScript.h"
 #include "renovation/RenovationManager.h"
 #include "selling/AppraiseManager.h"
 
@@ -19,35 +20,27 @@ DESCRIBE(ConfirmRow) {
   Action("Collect", &ConfirmRow::Collect);
 }
 
-namespace {
-
-ManagerScript& Hub() {
-  return *ManagerScript::S();
-}
-
-}  // namespace
-
 void ConfirmRow::Setup(const RenovationChoice& choice, int runningSlot) {
   using ColorType = CMTextUIHelper::ColorType;
   slot_ = runningSlot;
-  const bool canPay = Hub().balances->Capital() >= choice.cost;
+  const bool canPay = The<Balances>().Capital() >= choice.cost;
   capitalText->SetTextAndColor(FormatNumber(choice.cost, "N0"),
                                canPay ? ColorType::DarkBrownText : ColorType::ButtonText_OutOfCurrency);
   OnUpdate();
 }
 
 void ConfirmRow::OnUpdate() {
-  const bool isFinished = slot_ >= 0 && Hub().renovationManager->IsFinished(slot_);
+  const bool isFinished = slot_ >= 0 && The<RenovationManager>().IsFinished(slot_);
   confirmRenoPanel->SetActive(slot_ < 0);
   confirmRushPanel->SetActive(slot_ >= 0 && !isFinished);
   confirmCollectPanel->SetActive(isFinished);
   if (slot_ < 0 || isFinished) return;
   const RenovationInProgress& job = *GameUIScript::S()->currentSaveState->workers[static_cast<size_t>(slot_)];
-  rushCostText->SetText(std::to_string(Hub().appraiseManager->GetRenoBlood(job.deadline, job.Multiplier())));
+  rushCostText->SetText(std::to_string(The<AppraiseManager>().GetRenoBlood(job.deadline, job.Multiplier())));
 }
 
 void ConfirmRow::Rush() {
-  if (Hub().renovationManager->RushRenovation(slot_)) GameUIScript::S()->Cancel();
+  if (The<RenovationManager>().RushRenovation(slot_)) GameUIScript::S()->Cancel();
 }
 
 void ConfirmRow::Collect() {

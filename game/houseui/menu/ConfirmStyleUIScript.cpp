@@ -1,6 +1,7 @@
 #include "houseui/menu/ConfirmStyleUIScript.h"
 
 #include "core/SkillIds.h"
+#include "core/The.h"
 #include "house/GameManagerScript.h"
 #include "houseui/GameUIScript.h"
 #include "hub/ManagerScript.h"
@@ -50,8 +51,8 @@ void ConfirmStyleUIScript::UpdateOverwrites(const Overwrites& overwrites) {
   if (!pendingRenovation_) return;
   pendingRenovation_->look.overwrites = overwrites;
   isModified_ = true;
-  const auto set = ManagerScript::S()->appraiseManager->GetStagingAppraisalData(
-      pendingRenovation_->look, *GameManagerScript::S()->currentTemplate);
+  const auto set = The<AppraiseManager>().GetStagingAppraisalData(pendingRenovation_->look,
+                                                                  *GameManagerScript::S()->currentTemplate);
   if (set) pendingRenovation_->cost = set->price;
   ShowOnHouse();
 }
@@ -65,7 +66,7 @@ void ConfirmStyleUIScript::UpdateAnalytics() {
   const RenovationChoice& choice = *pendingRenovation_;
   const HousePtr house = GameUIScript::S()->currentSaveState;
   RenovationAnalytics& told = renovationAnalytics_;
-  if (told.selectRenoTime == 0) told.selectRenoTime = ManagerScript::S()->currentTime;
+  if (told.selectRenoTime == 0) told.selectRenoTime = The<ManagerScript>().currentTime;
   told.overwrites = choice.look.overwrites;
   told.inCheckList =
       IsListed(house->needsImprovements, choice.look) || IsListed(house->problemAreas, choice.look);
@@ -80,9 +81,9 @@ void ConfirmStyleUIScript::UpdateAnalytics() {
 void ConfirmStyleUIScript::Accept() {
   if (!pendingRenovation_) return;
   const RenovationChoice choice = *pendingRenovation_;
-  const bool isStarted = ManagerScript::S()->renovationManager->SetRenovation(
-      choice.look, choice.cost, choice.softCost, choice.seconds, -1, renovationAnalytics_);
-  if (!isStarted && ManagerScript::S()->GetAvailableWorkersCount() == 0)
+  const bool isStarted = The<RenovationManager>().SetRenovation(choice.look, choice.cost, choice.softCost,
+                                                                choice.seconds, -1, renovationAnalytics_);
+  if (!isStarted && The<ManagerScript>().GetAvailableWorkersCount() == 0)
     GameUIScript::S()->waitingChoice->KeepForContractor();
 }
 

@@ -3,6 +3,7 @@
 #include "core/GameTextManager.h"
 #include "core/GameUtility.h"
 #include "core/SkillIds.h"
+#include "core/The.h"
 #include "data/SkillColor.h"
 #include "engine/render/Graphics.h"
 #include "engine/ui/Canvas.h"
@@ -13,7 +14,6 @@
 #include "hub/Abilities.h"
 #include "hub/AssetManager.h"
 #include "hub/AudioManager.h"
-#include "hub/ManagerScript.h"
 #include "hub/PlayerRecords.h"
 #include "store/AnchoredPropSystem.h"
 #include "ui/BackButtonManager.h"
@@ -357,7 +357,7 @@ bool GameSelectionUIScript::UpdateSkillNotifications() {
   const bool isStagingNew = std::ranges::any_of(news, [&](const SkillColorPtr& color) {
     return color->IsStaging() && !kind.empty() && color->room == kind;
   });
-  const bool isDecorNew = ManagerScript::S()->anchoredPropSystem->newProps.GetNumNewProps() > 0;
+  const bool isDecorNew = The<AnchoredPropSystem>().newProps.GetNumNewProps() > 0;
   for (const auto& badge : {renovationNotification, Screen().renovationNotification})
     badge->ToggleNotificationIcon(isAnyNew);
   for (const auto& badge : {stagingNotification, Screen().stagingNotification})

@@ -2,10 +2,10 @@
 
 #include "core/GameTextManager.h"
 #include "core/SkillIds.h"
+#include "core/The.h"
 #include "data/SkillTreeRow.h"
 #include "hub/Abilities.h"
 #include "hub/AssetManager.h"
-#include "hub/ManagerScript.h"
 #include "hub/PlayerRecords.h"
 #include "renovation/RenovationInfo.h"
 #include "store/StoreOfferManager.h"
@@ -36,14 +36,13 @@ std::string Advice(const Ability& step) {
 }  // namespace
 
 void ShowWayTo(const std::string& abilityId, const std::string& name) {
-  const ManagerScript& hub = *ManagerScript::S();
   const std::string skill = GameUtility::SkillOf(abilityId);
-  if (!PlayerSkills().contains(skill) && hub.storeOfferManager->storePrices.contains(skill))
+  if (!PlayerSkills().contains(skill) && The<StoreOfferManager>().storePrices.contains(skill))
     return ManagerUIScript::S()->ToggleStore(kStoreShelfOfSkills, skill);
   const Ability* step = FindStep(abilityId);
   DialogManager::S()->CreateGenericDialog(
       name, step ? Advice(*step) : GameUtility::HowToUnlock(skill), "", {},
-      hub.assetManager->GetTechTreeIcons(step ? GameUtility::SkillOf(step->id) : skill));
+      The<AssetManager>().GetTechTreeIcons(step ? GameUtility::SkillOf(step->id) : skill));
 }
 
 }  // namespace casmora

@@ -1,8 +1,9 @@
 #include "houseui/menu/MutualCostPanel.h"
 
+#include "core/Engine.h"
 #include "core/GameUtility.h"
+#include "core/The.h"
 #include "hub/Balances.h"
-#include "hub/ManagerScript.h"
 #include "renovation/RenovationManager.h"
 #include "renovation/SkillProgress.h"
 
@@ -16,12 +17,11 @@ DESCRIBE(MutualCostPanel) {
 
 void MutualCostPanel::Setup(const RenovationChoice& choice) {
   using ColorType = CMTextUIHelper::ColorType;
-  const ManagerScript& hub = *ManagerScript::S();
-  const bool canPay = hub.balances->Sweat() >= choice.softCost;
+  const bool canPay = The<Balances>().Sweat() >= choice.softCost;
   mutualCostSoftText->SetTextAndColor(FormatNumber(choice.softCost, "N0"),
                                       canPay ? ColorType::StandardText : ColorType::RedText);
   constexpr uint64_t kSecond = 1000;
-  const uint64_t seconds = (hub.renovationManager->GetJobDuration(choice.seconds) + kSecond - 1) / kSecond;
+  const uint64_t seconds = (The<RenovationManager>().GetJobDuration(choice.seconds) + kSecond - 1) / kSecond;
   mutualTimerText->SetText(GameUtility::FormatTime(seconds * kSecond));
   const SkillProgress progress = SkillProgress::Of(choice.abilityID);
   mutualCostLevelProgressBar->SetText(progress.Label());

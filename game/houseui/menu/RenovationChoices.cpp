@@ -5,6 +5,7 @@
 #include "core/GameUtility.h"
 #include "core/SkillIds.h"
 #include "core/StringExtensions.h"
+#include "core/The.h"
 #include "data/MetaData.h"
 #include "house/StagingSet.h"
 #include "hub/ManagerScript.h"
@@ -17,22 +18,18 @@ namespace {
 
 constexpr int kStyle = 10'000, kMaterial = 100;  // in a collection's number
 
-ManagerScript& Hub() {
-  return *ManagerScript::S();
-}
-
 // Job times are those of the neighbourhood, but never of one that the player hasn't reached himself.
 int JobLevel() {
-  const auto& neighborhoods = Hub().assetManager->neighborhoods;
-  auto here = neighborhoods.find(Hub().place->NeighborhoodID());
-  const int own = Hub().NeighborhoodLvl();
+  const auto& neighborhoods = The<AssetManager>().neighborhoods;
+  auto here = neighborhoods.find(The<Place>().NeighborhoodID());
+  const int own = The<ManagerScript>().NeighborhoodLvl();
   return here == neighborhoods.end() ? own : std::min(here->second.level, own);
 }
 
 }  // namespace
 
 std::string RenovationChoice::Name() const {
-  const auto& abilities = Hub().assetManager->abilities;
+  const auto& abilities = The<AssetManager>().abilities;
   auto skill = abilities.find(GameUtility::SkillOf(abilityID) + "000");
   return hasChoice && skill != abilities.end() ? skill->second.AbilityName() : row.Name();
 }
@@ -65,10 +62,10 @@ std::vector<RenovationChoice> RenovationChoices::Materials(int style) const {
   std::vector<RenovationChoice> materials;
   RenovationChoice choice{.look = place_};
   choice.look.collection = style * kStyle;
-  const MetaDataRow* piece = Hub().assetManager->GetMetaData(layout_.PieceOf(choice.look));
+  const MetaDataRow* piece = The<AssetManager>().GetMetaData(layout_.PieceOf(choice.look));
   int skipped = 0;
   if (piece)
-    choice.type = Hub().assetManager->GetMetaDataType(piece->metaTypeID, style, piece->size, skipped);
+    choice.type = The<AssetManager>().GetMetaDataType(piece->metaTypeID, style, piece->size, skipped);
   if (!choice.type || piece->isStaging) return materials;
   const MetaDataType& type = *choice.type;
   for (size_t material = 0; material < std::min(type.materialTypes.size(), type.requiredIDs.size());
@@ -90,10 +87,10 @@ std::optional<RenovationChoice> RenovationChoices::Staging(int style) const {
   RenovationChoice choice{.look = place_};
   choice.look.collection = style * kStyle + (level - 1) * kMaterial;
   const MetaDataRow* piece =
-      Hub().assetManager->GetMetaData(StagingSet::PieceName(layout_.PieceOf(choice.look), place_.roomType));
+      The<AssetManager>().GetMetaData(StagingSet::PieceName(layout_.PieceOf(choice.look), place_.roomType));
   int skipped = 0;
   if (piece && piece->isStaging)
-    choice.type = Hub().assetManager->GetMetaDataType(piece->metaTypeID, style, piece->size, skipped);
+    choice.type = The<AssetManager>().GetMetaDataType(piece->metaTypeID, style, piece->size, skipped);
   if (!choice.type || choice.type->requiredIDs.empty()) return std::nullopt;
   choice.material = std::min(static_cast<size_t>(level), choice.type->requiredIDs.size()) - 1;
   choice.abilityID = choice.type->requiredIDs[choice.material];
@@ -128,7 +125,7 @@ bool RenovationChoices::IsRunDown(size_t style) const {
 
 // Without a price there is no row.
 void RenovationChoices::SetPrice(RenovationChoice& choice, const MetaDataRow& piece) const {
-  const AppraiseManager& prices = *Hub().appraiseManager;
+  const AppraiseManager& prices = The<AppraiseManager>();
   const RenovationType::Size size = AppraiseManager::SizeOf(choice.look, piece, layout_);
   const MaterialChoice wanted{choice.abilityID, size, piece.renovationCapability,
                               choice.type->materialTypes[choice.material]};

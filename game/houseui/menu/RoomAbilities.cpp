@@ -2,12 +2,13 @@
 
 #include <algorithm>
 
+#include "core/Engine.h"
 #include "core/SkillIds.h"
 #include "core/StringExtensions.h"
+#include "core/The.h"
 #include "data/MetaData.h"
 #include "data/SkillTreeRow.h"
 #include "hub/AssetManager.h"
-#include "hub/ManagerScript.h"
 #include "hub/PlayerRecords.h"
 
 namespace casmora {
@@ -17,7 +18,7 @@ constexpr size_t kCategoryLetters = 3;
 constexpr int kStyle = 10'000;  // in a collection's number
 
 const AssetManager& Content() {
-  return *ManagerScript::S()->assetManager;
+  return The<AssetManager>();
 }
 
 class Finder {

@@ -1,10 +1,11 @@
 #include "houseui/menu/SelectionButtonScript.h"
 
+#include "core/Engine.h"
 #include "core/GameTextManager.h"
 #include "core/SkillIds.h"
+#include "core/The.h"
 #include "data/SkillColor.h"
 #include "houseui/GameUIScript.h"
-#include "hub/ManagerScript.h"
 #include "hub/PlayerRecords.h"
 #include "renovation/RenovationInfo.h"
 #include "renovation/RenovationManager.h"
@@ -24,14 +25,6 @@ DESCRIBE(SelectionButtonScript) {
   Field("sponsorshipBanner", &SelectionButtonScript::sponsorshipBanner);
   Field("colors", &SelectionButtonScript::colors);
 }
-
-namespace {
-
-ManagerScript& Hub() {
-  return *ManagerScript::S();
-}
-
-}  // namespace
 
 void SelectionButtonScript::Setup(const RenovationChoice& choice) {
   choice_ = choice;
@@ -55,7 +48,7 @@ void SelectionButtonScript::LockButton() {
   lockedAmountNeeded->SetActive(needsLevel);
   lockedTypeText->SetActive(!needsLevel);
   if (needsLevel) {
-    auto needed = Hub().renovationManager->GetRequiredExp(choice_.abilityID);
+    auto needed = The<RenovationManager>().GetRequiredExp(choice_.abilityID);
     lockedAmountNeeded->SetProgress(static_cast<float>(needed.Gained()), static_cast<float>(needed.total),
                                     "N0");
   } else if (choice_.lock == RenovationChoice::Lock::Busy) {

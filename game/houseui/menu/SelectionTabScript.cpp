@@ -1,11 +1,13 @@
 #include "houseui/menu/SelectionTabScript.h"
 
+#include "core/Engine.h"
 #include "core/GameTextManager.h"
 #include "core/SkillIds.h"
+#include "core/The.h"
+#include "data/HousePtr.h"
 #include "data/SkillColor.h"
 #include "houseui/GameUIScript.h"
 #include "hub/AssetManager.h"
-#include "hub/ManagerScript.h"
 #include "hub/PlayerRecords.h"
 #include "renovation/RenovationInfo.h"
 #include "renovation/SkillProgress.h"
@@ -31,16 +33,12 @@ namespace {
 constexpr float kLocked = 0.45f;  // how much is seen of its picture
 constexpr size_t kCategoryLetters = 3;
 
-ManagerScript& Hub() {
-  return *ManagerScript::S();
-}
-
 }  // namespace
 
 void SelectionTabScript::Setup(const RoomAbility& ability) {
   using State = RoomAbility::State;
   techName->SetText(ability.ability->AbilityName());
-  icon->SetSprite(Hub().assetManager->GetTechTreeIcons(GameUtility::SkillOf(ability.ability->id)));
+  icon->SetSprite(The<AssetManager>().GetTechTreeIcons(GameUtility::SkillOf(ability.ability->id)));
   icon->SetAlpha(ability.isOwned ? 1 : kLocked);
   lockedIcon->SetActive(!ability.isOwned);
   inProgressIcon->SetActive(ability.state == State::Running);
@@ -82,7 +80,7 @@ void SelectionTabScript::SetupAvatar(int slot) {
   if (slot < 0 || !house->isSharedHouse) return;
   const RenovationInProgress& job = *house->workers[static_cast<size_t>(slot)];
   const GuildMemberData* partner =
-      job.IsOwnedByPlayer() ? nullptr : Hub().guildManager->FindMember(job.playerCode);
+      job.IsOwnedByPlayer() ? nullptr : The<GuildManager>().FindMember(job.playerCode);
   if (!partner) return;
   avatarNotification->SetAvatar(partner->avatarName, true);
   avatarNotification->ToggleNotificationIcon(true, UINotification::IconType::Avatar);

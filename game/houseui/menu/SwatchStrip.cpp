@@ -3,12 +3,12 @@
 #include <algorithm>
 
 #include "core/GameTextManager.h"
+#include "core/The.h"
 #include "core/WhileAlive.h"
 #include "data/SkillColor.h"
 #include "engine/ui/ScrollView.h"
 #include "hub/AssetManager.h"
 #include "hub/AudioManager.h"
-#include "hub/ManagerScript.h"
 #include "hub/Place.h"
 #include "hub/PlayerRecords.h"
 #include "hub/TitleTables.h"
@@ -37,27 +37,23 @@ using ProfileEvent = ProfileManager::ProfileEvent;
 constexpr int kSnowWhite = 7;   // a season's colour that belongs to cities with snow
 constexpr int kCrateShelf = 6;  // of the store
 
-ManagerScript& Hub() {
-  return *ManagerScript::S();
-}
-
 bool AllowsSnow() {
-  auto city = Hub().assetManager->cities.find(Hub().place->CityName());
-  return city != Hub().assetManager->cities.end() && city->second.allowSnow;
+  auto city = The<AssetManager>().cities.find(The<Place>().CityName());
+  return city != The<AssetManager>().cities.end() && city->second.allowSnow;
 }
 
 }  // namespace
 
 void SwatchStrip::OnEnable() {
-  if (!ManagerScript::S()) return;  // drawn by itself
+  if (!GameRuns()) return;  // drawn by itself
   for (ProfileEvent change : {ProfileEvent::SkillUpdated, ProfileEvent::StagingPropUpdated})
-    Hub().profileManager->SkillTreeEventSystem.StartListening(change, this, &SwatchStrip::OnSkillUpdated);
+    The<ProfileManager>().SkillTreeEventSystem.StartListening(change, this, &SwatchStrip::OnSkillUpdated);
 }
 
 void SwatchStrip::OnDisable() {
-  if (!ManagerScript::S()) return;
+  if (!GameRuns()) return;
   for (ProfileEvent change : {ProfileEvent::SkillUpdated, ProfileEvent::StagingPropUpdated})
-    Hub().profileManager->SkillTreeEventSystem.StopListening(change, this, &SwatchStrip::OnSkillUpdated);
+    The<ProfileManager>().SkillTreeEventSystem.StopListening(change, this, &SwatchStrip::OnSkillUpdated);
 }
 
 void SwatchStrip::OnSkillUpdated(const std::string& id) {
@@ -77,7 +73,7 @@ void SwatchStrip::Setup(const SwatchSlots& place, int colorCount, Chosen chosen,
 
 void SwatchStrip::ShowSlots() {
   int count = 0;
-  const TitleTables& tables = *Hub().tables;
+  const TitleTables& tables = The<TitleTables>();
   const int most = place_.roomType.empty() ? tables.maxSwatchSlots : tables.maxRoomSwatchSlots;
   while (count < std::min(colorCount_, most) && place_.StateOf(count) != SwatchSlots::Slot::Hidden) ++count;
   slots.Fill(static_cast<size_t>(count), [this](SwatchSlotButtonScript& button, size_t slot) {
@@ -88,7 +84,7 @@ void SwatchStrip::ShowSlots() {
 }
 
 void SwatchStrip::ShowSeasonColors() {
-  const std::string season = Hub().tables->ReadTitleDataText("Season");
+  const std::string season = The<TitleTables>().ReadTitleDataText("Season");
   std::vector<int> shown;
   if (const SkillTreeLevelInfoItem* owned = place_.Find()) {
     auto found =

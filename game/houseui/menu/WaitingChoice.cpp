@@ -1,5 +1,6 @@
 #include "houseui/menu/WaitingChoice.h"
 
+#include "core/The.h"
 #include "house/GameManagerScript.h"
 #include "houseui/GameUIScript.h"
 #include "hub/ManagerScript.h"
@@ -11,11 +12,11 @@ namespace casmora {
 DESCRIBE(WaitingChoice) {}
 
 void WaitingChoice::OnStart() {
-  if (!ManagerScript::S()) return;  // designers look at the screen alone
+  if (!GameRuns()) return;  // designers look at the screen alone
   auto onCollected = [this](const HousePtr&) {
     if (open_) StartTask(WaitForJob());
   };
-  ManagerScript::S()->renovationManager->jobsChanged.Add(onCollected, this);
+  The<RenovationManager>().jobsChanged.Add(onCollected, this);
 }
 
 void WaitingChoice::Keep(bool leadsBack) {
@@ -35,13 +36,13 @@ void WaitingChoice::KeepForContractor() {
 
 Task WaitingChoice::WaitForMenu() {
   co_await NextFrame();  // until it is there
-  co_await Until([] { return !ManagerScript::S()->inMenu; });
+  co_await Until([] { return !The<ManagerScript>().inMenu; });
   WaitForScreen();
 }
 
 // The player sees first what it has brought.
 Task WaitingChoice::WaitForJob() {
-  co_await Until([] { return !ManagerScript::S()->timerAnimating; });
+  co_await Until([] { return !The<ManagerScript>().timerAnimating; });
   WaitForScreen();
 }
 

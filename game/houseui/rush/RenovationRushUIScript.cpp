@@ -3,6 +3,7 @@
 #include "core/GameTextManager.h"
 #include "core/GameUtility.h"
 #include "core/SkillIds.h"
+#include "core/The.h"
 #include "data/Profile.h"
 #include "house/GameManagerScript.h"
 #include "houseui/GameUIScript.h"
@@ -49,14 +50,11 @@ using Sound = AudioManager::UISoundType;
 
 constexpr const char* kBackKey = "RenovationRushUIScript";
 
-ManagerScript& Hub() {
-  return *ManagerScript::S();
-}
 RenovationManager& Jobs() {
-  return *Hub().renovationManager;
+  return The<RenovationManager>();
 }
 AdvertisementManager& Adverts() {
-  return *Hub().advertisementManager;
+  return The<AdvertisementManager>();
 }
 JobTimers& Timers() {
   return *GameManagerScript::S()->timers;
@@ -64,7 +62,8 @@ JobTimers& Timers() {
 
 // Of one that still runs.
 uint64_t TimeLeft(const RenovationInProgress& job) {
-  return static_cast<uint64_t>(static_cast<float>(job.deadline - Hub().currentTime) * job.Multiplier());
+  return static_cast<uint64_t>(static_cast<float>(job.deadline - The<ManagerScript>().currentTime) *
+                               job.Multiplier());
 }
 
 std::string SkillOf(const RenovationInProgress& job) {
@@ -73,7 +72,7 @@ std::string SkillOf(const RenovationInProgress& job) {
 }
 
 std::string NameOf(const std::string& skill) {
-  const auto& abilities = Hub().assetManager->abilities;
+  const auto& abilities = The<AssetManager>().abilities;
   auto root = abilities.find(GameUtility::AbilityOf(GameUtility::SkillTrainedBy(skill), 0));
   return root == abilities.end() ? "" : root->second.AbilityName();
 }
@@ -90,7 +89,7 @@ void RenovationRushUIScript::OnStart() {
 }
 
 void RenovationRushUIScript::OnDestroy() {
-  if (!ManagerScript::S()) return;
+  if (!GameRuns()) return;
   Adverts().AdEventSystem.StopListening(AdEvent::AdRewarded, this, &RenovationRushUIScript::OnAdRewarded);
 }
 
@@ -102,8 +101,9 @@ void RenovationRushUIScript::Setup(int slot) {
   index_ = slot;
   skill_ = SkillOf(*job);
   jobText->SetText(NameOf(skill_));
-  miniGameButton->Owner()->Parent()->SetActive(Hub().IsFeatureUnlocked(GameConstants::Feature::dailyGifts) &&
-                                               MiniGamesManager::HasGameFor(skill_));
+  miniGameButton->Owner()->Parent()->SetActive(
+      The<ManagerScript>().IsFeatureUnlocked(GameConstants::Feature::dailyGifts) &&
+      MiniGamesManager::HasGameFor(skill_));
   Refresh();
   FitWays();
   ShowRushUI();
@@ -159,9 +159,9 @@ void RenovationRushUIScript::Refresh() {
   const JobPtr job = RenovationManager::FindJob(index_);
   if (!job || Jobs().IsFinished(index_)) return Close();
   bloodCostText->SetText(
-      std::to_string(Hub().appraiseManager->GetRenoBlood(job->deadline, job->Multiplier())));
+      std::to_string(The<AppraiseManager>().GetRenoBlood(job->deadline, job->Multiplier())));
   miniGameCostText->SetText(
-      Hub().miniGamesManager->HasInfiniteTickets() ? "∞" : fmt::format("1 / {}", Hub().balances->Tickets()));
+      The<MiniGamesManager>().HasInfiniteTickets() ? "∞" : fmt::format("1 / {}", The<Balances>().Tickets()));
   const bool isFree = !Adverts().IsWatchingAd;
   bloodButton->SetInteractable(isFree);
   videoButton->SetInteractable(isFree && !Adverts().AdCapReached(index_));
@@ -174,17 +174,18 @@ void RenovationRushUIScript::Refresh() {
 void RenovationRushUIScript::UpdateRavurerButton() {
   const Profile& profile = PlayerProfile();
   const bool isAvailable = profile.ravurerRushAvailable,
-             isCooling = Hub().currentTime < profile.ravurerRushDeadline;
+             isCooling = The<ManagerScript>().currentTime < profile.ravurerRushDeadline;
   ravurerButton->Owner()->Parent()->SetActive(isAvailable || HudTrips::PartnerShopExists());
   ravurerButton->SetInteractable(!Adverts().IsWatchingAd && (isAvailable || !isCooling));
-  ravurerText->SetText(isAvailable ? GameTextManager::GetTextStatic("rushPartnerFree_label", "FREE")
-                       : isCooling ? GameUtility::FormatTime(profile.ravurerRushDeadline - Hub().currentTime)
-                                   : GameTextManager::GetTextStatic("collect", "COLLECT"));
+  ravurerText->SetText(
+      isAvailable ? GameTextManager::GetTextStatic("rushPartnerFree_label", "FREE")
+      : isCooling ? GameUtility::FormatTime(profile.ravurerRushDeadline - The<ManagerScript>().currentTime)
+                  : GameTextManager::GetTextStatic("collect", "COLLECT"));
 }
 
 void RenovationRushUIScript::RefreshVideo() {
-  const int houseLvl = Hub().HouseLvl(), videos = Adverts().GetNumAdsLeftToWatch(index_);
-  const bool isInstant = Hub().tables->instantAds && houseLvl == 0;
+  const int houseLvl = The<ManagerScript>().HouseLvl(), videos = Adverts().GetNumAdsLeftToWatch(index_);
+  const bool isInstant = The<TitleTables>().instantAds && houseLvl == 0;
   videosRemainingText->SetText(
       isInstant ? GameTextManager::GetTextStatic("rushVideo_label", "Watch a video")
                 : GameTextManager::GetTextStatic("rushVideosLeft_label", "Watch a video ({0} left)",
@@ -219,7 +220,7 @@ void RenovationRushUIScript::OnAdRewarded(const EventParam& advert) {
   if (Adverts().RewardType != GameConstants::RewardType::RENOVATION) return;
   const int slot = advert.param2;
   if (const JobPtr job = RenovationManager::FindJob(slot)) ++job->numRenoAdsWatched;
-  Jobs().AdRushRenovation(slot, Hub().HouseLvl());
+  Jobs().AdRushRenovation(slot, The<ManagerScript>().HouseLvl());
   Close();
 }
 
@@ -234,7 +235,7 @@ void RenovationRushUIScript::OnRavurerButtonTapped() {
 }
 
 void RenovationRushUIScript::OnMiniGameButtonTapped() {
-  if (Hub().miniGamesManager->Play(Hub().PresentHouse(), index_, skill_)) Close();
+  if (The<MiniGamesManager>().Play(The<ManagerScript>().PresentHouse(), index_, skill_)) Close();
 }
 
 }  // namespace casmora

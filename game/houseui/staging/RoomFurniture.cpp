@@ -1,6 +1,7 @@
 #include "houseui/staging/RoomFurniture.h"
 
 #include "core/StringExtensions.h"
+#include "core/The.h"
 #include "house/GameManagerScript.h"
 #include "hub/ManagerScript.h"
 
@@ -50,7 +51,7 @@ RenovationMaterialRoot::ItemCount RoomFurniture::Count() const {
   const RenovationMaterialRoot* root = Root();
   if (!root) return {};
   RenovationMaterialRoot::ItemCount count = root->GetNumberOfStagingItems();
-  count.all = std::min(count.all, ManagerScript::S()->GetCurrentStagingItemCap());
+  count.all = std::min(count.all, The<ManagerScript>().GetCurrentStagingItemCap());
   return count;
 }
 

@@ -1,8 +1,9 @@
 #include "houseui/staging/RoomTypeButton.h"
 
+#include "core/Engine.h"
 #include "core/GameTextManager.h"
+#include "core/The.h"
 #include "hub/AssetManager.h"
-#include "hub/ManagerScript.h"
 #include "selling/AppraiseManager.h"
 
 namespace casmora {
@@ -33,14 +34,13 @@ std::string Hint(bool isPresent, bool isOpen) {
 
 void RoomTypeButton::Setup(const MetaDataRoomRow& room, bool isEnabled, ButtonType type, Status status) {
   constexpr float kLocked = 0.45f;  // how much is seen of its picture
-  const ManagerScript& hub = *ManagerScript::S();
   titleText->SetText(GameTextManager::GetTextStatic(room.roomType, room.roomType,
                                                     GameTextManager::GameTextType::renovation));
-  if (SpritePtr icon = hub.assetManager->GetTechTreeIcons("room_" + ToLower(room.roomType)))
+  if (SpritePtr icon = The<AssetManager>().GetTechTreeIcons("room_" + ToLower(room.roomType)))
     iconImage->SetSprite(icon);
   iconImage->SetAlpha(isEnabled ? 1 : kLocked);
   lockImage->SetActive(!isEnabled);
-  const int cost = hub.appraiseManager->GetStagingItemPrice(room.id);
+  const int cost = The<AppraiseManager>().GetStagingItemPrice(room.id);
   costPanel->SetActive(type == ButtonType::Overwrite && isEnabled && cost > 0);
   costText->SetText(FormatNumber(cost, "N0"));
   noteText->SetActive(type == ButtonType::Current || !isEnabled);

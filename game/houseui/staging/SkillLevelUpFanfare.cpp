@@ -2,6 +2,7 @@
 
 #include "core/GameTextManager.h"
 #include "core/SkillIds.h"
+#include "core/The.h"
 #include "engine/assets/Assets.h"
 #include "houseui/staging/StagingPieces.h"
 #include "hub/Abilities.h"
@@ -38,10 +39,6 @@ namespace {
 
 using Sound = AudioManager::UISoundType;
 
-ManagerScript& Hub() {
-  return *ManagerScript::S();
-}
-
 // A room fills up with these, level by level.
 constexpr const char* kFurniture[] = {
     "LR_Sofa_A_001",     "LR_CoffeeTable_A_001", "LR_Armchair_A_001", "LR_Rug_A_001",  "LR_FloorLamp_A_001",
@@ -59,7 +56,7 @@ std::string LevelText(int level) {
 
 // The highest level has no number.
 std::string LevelReached(const Ability& ability, int level) {
-  const size_t rows = Hub().TableLevelExpOf(ability).size();
+  const size_t rows = The<ManagerScript>().TableLevelExpOf(ability).size();
   if (static_cast<size_t>(level + SkillProgress::FirstRow(ability)) < rows) return LevelText(level);
   return GameTextManager::GetTextStatic("maxText", "MAX");
 }
@@ -128,13 +125,13 @@ void SkillLevelUpFanfare::FillLevel(const SkillNews& news) {
   const Ability* ability = FindAbility(news.abilityId);
   subheaderText->SetText(NameOf(skill) + " " +
                          (ability ? LevelReached(*ability, news.level) : LevelText(news.level)));
-  skillImage->SetSprite(Hub().assetManager->GetTechTreeIcons(skill));
+  skillImage->SetSprite(The<AssetManager>().GetTechTreeIcons(skill));
   hasMaterial_ = FillMaterial(skill, news.level);
 }
 
 // More furniture for every room.
 void SkillLevelUpFanfare::FillStagingLevel(int level) {
-  const auto& levels = Hub().profileManager->tableLevelExpStaging;
+  const auto& levels = The<ProfileManager>().tableLevelExpStaging;
   const auto row = static_cast<size_t>(level);
   const bool isCapped = row + 2 < levels.size();
   headerText->SetText(NameOf("STG00") + " " + LevelText(level));
@@ -170,12 +167,12 @@ void SkillLevelUpFanfare::FillSkill(const std::string& abilityId) {
   AudioManager::Play(Sound::FANFARE_BUY_HOUSE);
   headerText->SetText(GameTextManager::GetTextStatic("unlockedText", "Unlocked"));
   subheaderText->SetText(NameOf(skill));
-  skillImage->SetSprite(Hub().assetManager->GetTechTreeIcons(skill));
+  skillImage->SetSprite(The<AssetManager>().GetTechTreeIcons(skill));
 }
 
 bool SkillLevelUpFanfare::FillColor(const SkillColor& color) {
   const std::string ability = GameUtility::AbilityOf(color.skillName, color.level);
-  const MetaDataType* type = Hub().GetDefaultCollection(ability);
+  const MetaDataType* type = The<ManagerScript>().GetDefaultCollection(ability);
   if (!type) return false;
   const size_t material = MaterialOf(*type, color.level);
   if (material >= type->colorIDs.size() ||
@@ -184,7 +181,7 @@ bool SkillLevelUpFanfare::FillColor(const SkillColor& color) {
   AudioManager::Play(Sound::TASK_COMPLETE);
   headerText->SetText(GameTextManager::GetTextStatic("lootboxAnimationColor_header", "NEW SWATCH!"));
   subheaderText->SetText(NameOf(color.skillName) + (color.isMultiLevel ? "" : " " + LevelText(color.level)));
-  materialTypeImage->SetSprite(Hub().assetManager->GetTechTreeIcons(
+  materialTypeImage->SetSprite(The<AssetManager>().GetTechTreeIcons(
       GameUtility::GetSkillLevelMaterialName(color.skillName, color.level, color.room)));
   materialColorImage->SetColor(Color::Parse(type->colorIDs[material][static_cast<size_t>(color.colorIndex)])
                                    .value_or(Color{1, 1, 1, 1}));
@@ -195,12 +192,12 @@ bool SkillLevelUpFanfare::FillColor(const SkillColor& color) {
 // ---- What a level of a trade brings
 
 bool SkillLevelUpFanfare::FillMaterial(const std::string& skill, int level) {
-  const MetaDataRow* row = Hub().FindMatchingMetaData(skill);
-  const MetaDataType* type = row ? Hub().GetDefaultCollection(*row, skill, level) : nullptr;
+  const MetaDataRow* row = The<ManagerScript>().FindMatchingMetaData(skill);
+  const MetaDataType* type = row ? The<ManagerScript>().GetDefaultCollection(*row, skill, level) : nullptr;
   if (!type || type->materialTypes.empty()) return false;
   const size_t material = MaterialOf(*type, level);
   const auto price =
-      Hub().appraiseManager->GetRenoPreferences({type->requiredIDs.at(material), RenovationType::Size::XLarge,
+      The<AppraiseManager>().GetRenoPreferences({type->requiredIDs.at(material), RenovationType::Size::XLarge,
                                                  row->renovationCapability, type->materialTypes[material]});
   const SpritePtr picture =
       GameUtility::GetSkillMaterialSprite(*type, price ? &*price : nullptr, static_cast<int>(material));

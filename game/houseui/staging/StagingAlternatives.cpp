@@ -1,13 +1,14 @@
 #include "houseui/staging/StagingAlternatives.h"
 
+#include "core/Engine.h"
 #include "core/GameUtility.h"
 #include "core/SkillIds.h"
 #include "core/StringExtensions.h"
+#include "core/The.h"
 #include "house/GameManagerScript.h"
 #include "houseui/staging/StagingPieces.h"
 #include "hub/AssetManager.h"
 #include "hub/AudioManager.h"
-#include "hub/ManagerScript.h"
 #include "renovation/StagingOverwrites.h"
 #include "selling/AppraiseManager.h"
 
@@ -26,9 +27,6 @@ namespace {
 
 using Sound = AudioManager::UISoundType;
 
-ManagerScript& Hub() {
-  return *ManagerScript::S();
-}
 GameManagerScript& Scene() {
   return *GameManagerScript::S();
 }
@@ -52,7 +50,7 @@ void StagingAlternatives::Show(const RoomFurniture& furniture, const RoomPiece& 
     button.Setup({.itemName = name,
                   .title = StagingPieces::StyleNameOf(name),
                   .category = hasOtherKinds && isNewKind ? kind : "",
-                  .cost = Hub().appraiseManager->GetStagingItemPrice(name),
+                  .cost = The<AppraiseManager>().GetStagingItemPrice(name),
                   .status = EqualIgnoringCase(name, present) ? furniture.StatusOf(piece)
                                                              : StagingItemButton::Status::None});
     SetTap(*button.button, [this, index] { Choose(index); });
@@ -76,7 +74,7 @@ void StagingAlternatives::Choose(size_t index, int color) {
   if (tried_) alternativeButtons[*tried_]->HideColors();
   tried_ = index;
   const RenovationChoice& choice = *confirmStyleUIScript->PendingRenovation();
-  const MetaDataPropRow& row = *Hub().assetManager->GetMetaDataProp(names_[index]);
+  const MetaDataPropRow& row = *The<AssetManager>().GetMetaDataProp(names_[index]);
   StagingItemButton& button = *alternativeButtons[index];
   button.ShowColors(
       {.skillId = GameUtility::SkillOf(choice.abilityID),

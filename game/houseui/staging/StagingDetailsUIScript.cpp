@@ -1,6 +1,7 @@
 #include "houseui/staging/StagingDetailsUIScript.h"
 
 #include "core/GameTextManager.h"
+#include "core/The.h"
 #include "house/GameManagerScript.h"
 #include "houseui/GameUIScript.h"
 #include "hub/AssetManager.h"
@@ -31,21 +32,20 @@ const IRenovation* WorkAt(const IRenovation& place, const HouseDataInstance& hou
 }  // namespace
 
 void StagingDetailsUIScript::OnShow() {
-  ManagerScript& hub = *ManagerScript::S();
   const std::string& taste =
-      hub.assetManager->neighborhoods.at(hub.place->NeighborhoodID()).charAestheticsStr;
+      The<AssetManager>().neighborhoods.at(The<Place>().NeighborhoodID()).charAestheticsStr;
   styleText->SetText(GameTextManager::GetTextStatic(taste, taste));
   styleImage->SetSprite(Assets::FindSprite("UI/Sprites/Style Icons/icon_style_" + taste));
 
   const GameUIScript& screen = *GameUIScript::S();
   const IRenovation look = screen.gameSelectionUIScript->stagingMenu->ShownLook();
   const Template& layout = *GameManagerScript::S()->currentTemplate;
-  const auto set = hub.appraiseManager->GetStagingAppraisalData(look, layout);
+  const auto set = The<AppraiseManager>().GetStagingAppraisalData(look, layout);
   if (set)
-    itemsText->SetText(
-        fmt::format("{}/{}", set->activeItems, std::min(set->allItems, hub.GetCurrentStagingItemCap())));
+    itemsText->SetText(fmt::format("{}/{}", set->activeItems,
+                                   std::min(set->allItems, The<ManagerScript>().GetCurrentStagingItemCap())));
   const int gain =
-      hub.appraiseManager->GetPredictedGain(look, layout, WorkAt(look, *screen.currentSaveState));
+      The<AppraiseManager>().GetPredictedGain(look, layout, WorkAt(look, *screen.currentSaveState));
   GameUtility::SetPredictedGainText(static_cast<float>(gain), predictedGainTitleText.Get(),
                                     predictedGainText.Get());
 }

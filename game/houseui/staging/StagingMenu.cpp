@@ -2,6 +2,7 @@
 
 #include "core/GameTextManager.h"
 #include "core/SkillIds.h"
+#include "core/The.h"
 #include "data/SkillTreeRow.h"
 #include "house/GameManagerScript.h"
 #include "houseui/GameUIScript.h"
@@ -39,7 +40,7 @@ GameUIScript& Screen() {
   return *GameUIScript::S();
 }
 const AssetManager& Content() {
-  return *ManagerScript::S()->assetManager;
+  return The<AssetManager>();
 }
 
 // What the designers made of the room; null when it stays as it is.
@@ -183,7 +184,7 @@ void StagingMenu::ShowCurrentRoomType() {
   const MetaDataRoomRow* own = SwappableRoom();
   const std::string& chosen = Screen().currentRoomType;
   const MetaDataRoomRow* shown = chosen.empty() ? own : Content().GetMetaDataRoom(chosen);
-  const bool canSwap = ManagerScript::S()->IsFeatureUnlocked(GameConstants::Feature::houseRush);
+  const bool canSwap = The<ManagerScript>().IsFeatureUnlocked(GameConstants::Feature::houseRush);
   roomTypeButtons.Fill(own && shown ? 1 : 0, [&](RoomTypeButton& room, size_t) {
     room.Owner()->name = "RoomType";
     room.Setup(*shown, canSwap, RoomTypeButton::ButtonType::Current, StatusOf(chosen));
@@ -202,7 +203,7 @@ void StagingMenu::ShowRoomTypes() {
   std::vector<std::string> types{""};
   std::ranges::copy_if(own->swappableTypes, std::back_inserter(types),
                        [](const std::string& id) { return Content().GetMetaDataRoom(id) != nullptr; });
-  const auto& unlocked = ManagerScript::S()->profileManager->unlockedRoomTypes;
+  const auto& unlocked = The<ProfileManager>().unlockedRoomTypes;
   roomTypeButtons.Fill(types, [&](RoomTypeButton& button, const std::string& id) {
     const MetaDataRoomRow& room = id.empty() ? *own : *Content().GetMetaDataRoom(id);
     const bool isOpen = unlocked.contains(room.roomType);

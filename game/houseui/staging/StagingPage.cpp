@@ -3,6 +3,7 @@
 #include "core/GameTextManager.h"
 #include "core/GameUtility.h"
 #include "core/SkillIds.h"
+#include "core/The.h"
 #include "core/WhileAlive.h"
 #include "house/GameManagerScript.h"
 #include "houseui/GameUIScript.h"
@@ -44,9 +45,6 @@ namespace {
 using GameConstants::Feature;
 using Sound = AudioManager::UISoundType;
 
-ManagerScript& Hub() {
-  return *ManagerScript::S();
-}
 GameManagerScript& Scene() {
   return *GameManagerScript::S();
 }
@@ -57,13 +55,13 @@ bool IsFollower(const OriginalItemInfo& piece) {
 }
 
 int PriceOf(const Object& piece) {
-  return Hub().appraiseManager->GetStagingItemPrice(piece.name);
+  return The<AppraiseManager>().GetStagingItemPrice(piece.name);
 }
 
 // "bedroom", or what the player has made of it.
 std::string KindOfRoom(const IRenovation& place) {
   const MetaDataRoomRow* swapped =
-      place.roomType.empty() ? nullptr : Hub().assetManager->GetMetaDataRoom(place.roomType);
+      place.roomType.empty() ? nullptr : The<AssetManager>().GetMetaDataRoom(place.roomType);
   return swapped ? swapped->roomType
                  : Scene().currentTemplate->roomTypes.at(static_cast<size_t>(place.room) - 1).roomType;
 }
@@ -152,7 +150,8 @@ Task StagingPage::ScrollToPieces() {
 }
 
 void StagingPage::ShowPieces() {
-  const bool canChange = runningSlot_ < 0, canMix = Hub().IsFeatureUnlocked(Feature::moneyTrees);
+  const bool canChange = runningSlot_ < 0,
+             canMix = The<ManagerScript>().IsFeatureUnlocked(Feature::moneyTrees);
   pieces->SetActive(true);
   alternatives->SetActive(false);
   Scene().highlight->HideHighlighted();

@@ -5,15 +5,15 @@
 #include "core/GameTextManager.h"
 #include "core/GameUtility.h"
 #include "core/SkillIds.h"
+#include "core/The.h"
 #include "hub/AssetManager.h"
-#include "hub/ManagerScript.h"
 #include "renovation/ProfileManager.h"
 
 namespace casmora::StagingPieces {
 namespace {
 
 const AssetManager& Content() {
-  return *ManagerScript::S()->assetManager;
+  return The<AssetManager>();
 }
 
 std::string TextFor(std::string_view piece, const char* ending) {
@@ -29,7 +29,7 @@ int StyleOf(std::string_view piece) {
 
 // Whoever has a style has all that belongs to it. Single pieces can be won besides.
 bool IsOwned(const MetaDataPropRow& piece) {
-  const ProfileManager& player = *ManagerScript::S()->profileManager;
+  const ProfileManager& player = The<ProfileManager>();
   return player.skillTree.contains(std::string(GameUtility::GetStagingSkill(StyleOf(piece.id)))) ||
          player.stagingProps.contains(ToLower(piece.propID));
 }
@@ -55,7 +55,7 @@ std::string NameOfStyle(int style) {
 }
 
 SpritePtr PictureOf(const std::string& piece) {
-  return ManagerScript::S()->assetManager->GetTechTreeIcons(ToLower(piece));
+  return The<AssetManager>().GetTechTreeIcons(ToLower(piece));
 }
 
 std::vector<std::string> FindAlternatives(std::string_view piece) {

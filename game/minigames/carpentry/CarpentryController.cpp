@@ -1,8 +1,9 @@
 #include "minigames/carpentry/CarpentryController.h"
 
+#include "core/Engine.h"
+#include "core/The.h"
 #include "engine/base/Random.h"
 #include "hub/AudioManager.h"
-#include "hub/ManagerScript.h"
 #include "minigames/frame/MiniGameAudioManager.h"
 #include "tools/GetProfileCurrency.h"
 
@@ -56,8 +57,8 @@ std::string CarpentryController::ScoreWords(int score) const {
 
 void CarpentryController::SetUp() {
   tables_ = BoardStack::Levels::BuiltIn();
-  if (auto* hub = ManagerScript::S(); hub && !hub->miniGamesManager->CarpentryLevels.thresholds.empty())
-    tables_ = hub->miniGamesManager->CarpentryLevels;
+  if (GameRuns() && !The<MiniGamesManager>().CarpentryLevels.thresholds.empty())
+    tables_ = The<MiniGamesManager>().CarpentryLevels;
   constexpr std::array<float, BoardStack::StartingBoardsCount + 1> kWidths = {2.6f, 1.3f, 1.2f, 1.2f, 1};
   constexpr std::array<float, kWidths.size()> kOffsets = {0, 0, 5, -5, 0};
   for (size_t i = 0; i < kWidths.size(); ++i)

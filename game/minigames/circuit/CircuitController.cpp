@@ -1,8 +1,9 @@
 #include "minigames/circuit/CircuitController.h"
 
 #include "backend/operations/UserData.h"
+#include "core/Engine.h"
+#include "core/The.h"
 #include "core/WhileAlive.h"
-#include "hub/ManagerScript.h"
 #include "minigames/frame/MiniGameAudioManager.h"
 #include "ui/AnimationUtils.h"
 
@@ -54,8 +55,8 @@ const std::vector<Lesson>& Lessons() {
 }  // namespace
 
 float CircuitController::DurationOf(int level) const {
-  if (auto* hub = ManagerScript::S()) {
-    const auto& seconds = hub->miniGamesManager->CircuitLevelDurations;
+  if (GameRuns()) {
+    const auto& seconds = The<MiniGamesManager>().CircuitLevelDurations;
     if (auto found = seconds.find(level); found != seconds.end()) return static_cast<float>(found->second);
   }
   return static_cast<float>(CircuitBoard::LevelAt(level).seconds);
@@ -74,14 +75,14 @@ void CircuitController::StartLevel(int level) {
   const CircuitBoard::Level& own = CircuitBoard::LevelAt(level);
   auto build = [this, &own](const JSONObject& answer) {
     if (!board_.Build(answer.Get<int>("r"), answer.Get<int>("c"), answer.Text("board"))) {
-      if (ManagerScript::S()) log::Error("Did not receive board string");
+      if (GameRuns()) log::Error("Did not receive board string");
       board_.Build(own.rows, own.columns, own.pieces);
     }
     board_.Scatter(Random::Shuffles());
     ShowBoard();
     StartTask(Begin());
   };
-  if (!ManagerScript::S()) return build({});
+  if (!GameRuns()) return build({});
   CloudStorageDataManager::CM_GetCircuitMiniGameBoard(level, WhileAlive(this, build));
 }
 

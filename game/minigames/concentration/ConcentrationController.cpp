@@ -1,8 +1,9 @@
 #include "minigames/concentration/ConcentrationController.h"
 
+#include "core/Engine.h"
+#include "core/The.h"
 #include "hub/AssetManager.h"
 #include "hub/AudioManager.h"
-#include "hub/ManagerScript.h"
 #include "minigames/frame/MiniGameAudioManager.h"
 
 namespace casmora {
@@ -22,10 +23,9 @@ constexpr float kDealStep = 0.04f, kLook = 0.125f, kIdleTime = 10, kWiggle = 12;
 
 SpritePtr PictureOf(const std::string& name) {
   if (name == ConcentrationBoard::WILD_CARD) return Assets::FindSprite("UI/Sprites/Things/star");
-  auto* hub = ManagerScript::S();
-  if (!hub) return Assets::FindSprite(name);
-  auto found = hub->assetManager->guildInsignias.find(name);
-  if (found != hub->assetManager->guildInsignias.end()) return found->second;
+  if (!GameRuns()) return Assets::FindSprite(name);
+  auto found = The<AssetManager>().guildInsignias.find(name);
+  if (found != The<AssetManager>().guildInsignias.end()) return found->second;
   log::Error("Icon Not Found! {}", name);
   return nullptr;
 }
@@ -39,8 +39,7 @@ const std::map<int, int>& ConcentrationController::BuiltInTimeBonuses() {
 }
 
 void ConcentrationController::SetUp() {
-  auto* hub = ManagerScript::S();
-  timeBonuses_ = hub ? hub->miniGamesManager->ConcentrationTimeBonuses : BuiltInTimeBonuses();
+  timeBonuses_ = GameRuns() ? The<MiniGamesManager>().ConcentrationTimeBonuses : BuiltInTimeBonuses();
   clock_.remaining = kBaseDuration;
   card.Fill(0, [](auto&, size_t) {});
 }

@@ -1,6 +1,7 @@
 #include "minigames/frame/MiniGameController.h"
 
 #include "backend/operations/UserData.h"
+#include "core/The.h"
 #include "core/WhileAlive.h"
 #include "data/HouseData.h"
 #include "engine/scene/SceneLoader.h"
@@ -35,7 +36,7 @@ constexpr float kBeforeStart = 3, kBetweenLevels = 4, kLeastRest = 1.5f, kSlide 
 constexpr uint64_t kJobWithoutHouse = 10 * 3'600'000;
 
 AdvertisementManager* Adverts() {
-  return ManagerScript::S() ? ManagerScript::S()->advertisementManager : nullptr;
+  return GameRuns() ? &The<AdvertisementManager>() : nullptr;
 }
 
 void PlaySong() {
@@ -62,19 +63,17 @@ void MiniGameController::OnApplicationPause(bool isPaused) {
 }
 
 void MiniGameController::Report(void (*event)(const std::string& game)) const {
-  if (ManagerScript::S()) event(std::string(EnumName(GetMiniGameType())));
+  if (GameRuns()) event(std::string(EnumName(GetMiniGameType())));
 }
 
 void MiniGameController::OnStart() {
-  if (auto* hub = ManagerScript::S())
-    levels = RushLevels(hub->miniGamesManager->TitleDataTimerReductions[GetMiniGameType()]);
+  if (GameRuns()) levels = RushLevels(The<MiniGamesManager>().TitleDataTimerReductions[GetMiniGameType()]);
   renovationStartTime = Now();
   JobPtr job = Job();
   renovationOriginalDeadline = renovationDeadline =
       job ? job->deadline : renovationStartTime + kJobWithoutHouse;
   const MiniGameData* record = Record();
-  currentTier = record ? std::min({record->tier,
-                                   RushLevels::HighestTierIn(ManagerScript::S()->place->CityID()), MaxTier()})
+  currentTier = record ? std::min({record->tier, RushLevels::HighestTierIn(The<Place>().CityID()), MaxTier()})
                        : MaxTier();
   if (DebugUtils::IsDebugActive()) startingLevel = GetProfileCurrency::miniGameStartingLevel;
   SetUp();
@@ -82,15 +81,13 @@ void MiniGameController::OnStart() {
 }
 
 uint64_t MiniGameController::Now() const {
-  auto* hub = ManagerScript::S();
-  return hub ? hub->currentTime : static_cast<uint64_t>(Clock::UtcMilliseconds());
+  return GameRuns() ? The<ManagerScript>().currentTime : static_cast<uint64_t>(Clock::UtcMilliseconds());
 }
 
 JobPtr MiniGameController::Job() const {
-  auto* hub = ManagerScript::S();
-  if (!hub || !hub->miniGameData->houseData) return nullptr;
-  const auto& workers = hub->miniGameData->houseData->workers;
-  int slot = hub->miniGameData->renovationIndex;
+  if (!GameRuns() || !The<MiniGameDataStorage>().houseData) return nullptr;
+  const auto& workers = The<MiniGameDataStorage>().houseData->workers;
+  int slot = The<MiniGameDataStorage>().renovationIndex;
   return slot >= 0 && slot < static_cast<int>(workers.size()) ? workers[static_cast<size_t>(slot)] : nullptr;
 }
 
@@ -100,9 +97,8 @@ float MiniGameController::JobSpeed() const {
 }
 
 MiniGameData* MiniGameController::OwnRecord() const {
-  auto* hub = ManagerScript::S();
-  if (!hub) return nullptr;
-  auto& games = hub->miniGamesManager->MiniGames;
+  if (!GameRuns()) return nullptr;
+  auto& games = The<MiniGamesManager>().MiniGames;
   auto found = games.find(GetMiniGameType());
   return found == games.end() ? nullptr : &found->second;
 }
@@ -226,17 +222,16 @@ void MiniGameController::TakeTime(int level) {
   JobPtr job = Job();
   MiniGameData* record = OwnRecord();
   if (!job || !record) return;
-  ManagerScript& hub = *ManagerScript::S();
-  MiniGameDataStorage& rushed = *hub.miniGameData;
+  MiniGameDataStorage& rushed = The<MiniGameDataStorage>();
   rushed.timerReduction = *share;
   job->deadline = renovationDeadline;
   job->isRushed = job->recentlyRushed = true;
-  hub.miniGamesManager->ReduceRenovationDeadline(rushed.houseData, rushed.renovationIndex,
-                                                 rushed.renovationSkillId, GetMiniGameType(), level == 0);
+  The<MiniGamesManager>().ReduceRenovationDeadline(rushed.houseData, rushed.renovationIndex,
+                                                   rushed.renovationSkillId, GetMiniGameType(), level == 0);
   if (level != 0) return;
   ++record->playCount;
   for (const char* achievement : {"QFXP0", "QFXP1", "QFXP2", "QFXP3"})
-    hub.achievementManager->CheckAchievements(achievement);
+    The<AchievementManager>().CheckAchievements(achievement);
 }
 
 void MiniGameController::Update(const char* member, int value, void (*keep)(MiniGameData&, int)) {
@@ -257,8 +252,7 @@ void MiniGameController::CompleteMiniGame(float share, int score) {
     if (answer.Has("tickets")) RoundOverRoundController->ShowTicketBack();
   };
   auto finish = [keep = WhileAlive(this, keep)](const JSONObject& answer) {
-    if (answer.Has("tickets"))
-      ManagerScript::S()->balances->Set(Currency::Tickets, answer.Get<int64_t>("tickets"));
+    if (answer.Has("tickets")) The<Balances>().Set(Currency::Tickets, answer.Get<int64_t>("tickets"));
     keep(answer);
   };
   CloudStorageDataManager::CM_CompleteMiniGame(std::string(EnumName(GetMiniGameType())), share, score,
@@ -267,7 +261,7 @@ void MiniGameController::CompleteMiniGame(float share, int score) {
 
 void MiniGameController::CheckMiniGameAchievements() const {
   for (const char* grade : {"0", "1"})
-    ManagerScript::S()->achievementManager->CheckAchievements(GetAchievementKey() + std::string(grade));
+    The<AchievementManager>().CheckAchievements(GetAchievementKey() + std::string(grade));
 }
 
 // ---- Buttons
@@ -316,13 +310,12 @@ void MiniGameController::OnExitButtonTapped() {
 
 // Back to the room of the job. A game that was started alone begins again.
 void MiniGameController::ExitGame() {
-  auto* hub = ManagerScript::S();
-  if (!hub) {
+  if (!GameRuns()) {
     SceneLoader::Load(SceneLoader::ActiveScene());
   } else if (JobPtr job = Job()) {
-    ManagerUIScript::S()->GoToHouseData(hub->miniGameData->houseData, true, job->room);
+    ManagerUIScript::S()->GoToHouseData(The<MiniGameDataStorage>().houseData, true, job->room);
   } else {
-    hub->ChangeScene("Neighborhood");
+    The<ManagerScript>().ChangeScene("Neighborhood");
   }
 }
 

@@ -1,8 +1,9 @@
 #include "minigames/frame/MiniGameRoundOverRoundController.h"
 
+#include "core/Engine.h"
+#include "core/The.h"
 #include "data/Profile.h"
 #include "hub/AudioManager.h"
-#include "hub/ManagerScript.h"
 #include "hub/PlayerRecords.h"
 #include "minigames/frame/MiniGameAudioManager.h"
 #include "ui/BackButtonManager.h"
@@ -35,8 +36,7 @@ constexpr int kHousesOfNewcomers = 3;
 constexpr const char* kLeave = "MiniGameController_Exit";
 
 bool IsNewcomer() {
-  auto* hub = ManagerScript::S();
-  return hub && PlayerProfile().numHousesFlipped < kHousesOfNewcomers;
+  return GameRuns() && PlayerProfile().numHousesFlipped < kHousesOfNewcomers;
 }
 
 }  // namespace

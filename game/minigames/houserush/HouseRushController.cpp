@@ -2,6 +2,7 @@
 
 #include "backend/operations/Reward.h"
 #include "core/GameUtility.h"
+#include "core/The.h"
 #include "core/WhileAlive.h"
 #include "data/Profile.h"
 #include "engine/base/Random.h"
@@ -75,12 +76,11 @@ constexpr std::array<const char*, 11> kLessonTexts = {"firstTimeMiniGameExperien
                                                       "optionalUseOfHeartsDisclaimer"};
 
 AdvertisementManager* Adverts() {
-  return ManagerScript::S() ? ManagerScript::S()->advertisementManager : nullptr;
+  return GameRuns() ? &The<AdvertisementManager>() : nullptr;
 }
 
 SpritePtr PictureOf(const std::string& name) {
-  auto* hub = ManagerScript::S();
-  return hub ? hub->assetManager->GetHouseRushImages(name) : Assets::FindSprite(name);
+  return GameRuns() ? The<AssetManager>().GetHouseRushImages(name) : Assets::FindSprite(name);
 }
 
 SpritePtr ItemPicture(int item, const char* look = "") {
@@ -90,22 +90,21 @@ SpritePtr ItemPicture(int item, const char* look = "") {
 // The day's game begins, and with it the time until the next one.
 void RegisterPlay(std::function<void()> then) {
   CloudStorageDataManager::CM_PlayHouseRush([then = std::move(then)](const JSONObject& answer) {
-    ManagerScript& hub = *ManagerScript::S();
     auto next = answer.Get<uint64_t>("nextPlayTime");
     PlayerProfile().houseRushNextPlayTime = next;
     AnalyticsManager::LogDesignEvent("houseRushMiniGame:playGame");
     auto* notifications = NotificationManager::Instance();
-    if (notifications && next > hub.currentTime)
-      notifications->ScheduleLocalNotification(NotificationID::MiniGame, next - hub.currentTime);
-    hub.TakeMissionProgress(answer);
+    if (notifications && next > The<ManagerScript>().currentTime)
+      notifications->ScheduleLocalNotification(NotificationID::MiniGame,
+                                               next - The<ManagerScript>().currentTime);
+    The<ManagerScript>().TakeMissionProgress(answer);
     then();
   });
 }
 
 void ReportLines(int lines) {
   CloudStorageDataManager::CM_FinishHouseRushReward(std::to_string(lines), [](int64_t elbowGrease) {
-    ManagerScript& hub = *ManagerScript::S();
-    hub.balances->Set(Currency::Sweat, elbowGrease, Balances::Counter::Later);
+    The<Balances>().Set(Currency::Sweat, elbowGrease, Balances::Counter::Later);
     HouseRushTable::Forget();
     if (!std::exchange(PlayerProfile().houseRushTutorialDone, true)) RegisterPlay([] {});
   });
@@ -122,11 +121,12 @@ void HouseRushController::OnCreate() {
   if (auto* back = BackButtonManager::S())
     back->AddBackButton(
         kLeave, [this] { ReturnToHouse(); }, this);
-  auto* hub = ManagerScript::S();
-  if (!hub) return;
-  JSONObject rewards = hub->tables->ReadTitleData("HouseRush")
-                           .Object("rewards")
-                           .Object(ManagerScript::cityNameIds[static_cast<size_t>(hub->HouseLvlClamped())]);
+  if (!GameRuns()) return;
+  JSONObject rewards =
+      The<TitleTables>()
+          .ReadTitleData("HouseRush")
+          .Object("rewards")
+          .Object(ManagerScript::cityNameIds[static_cast<size_t>(The<ManagerScript>().HouseLvlClamped())]);
   for (size_t lines = 0; lines < rewardAmounts_.size(); ++lines) {
     const std::string name = std::to_string(lines);
     if (rewards.Has(name)) rewardAmounts_[lines] = rewards.Get<int>(name);
@@ -147,13 +147,12 @@ void HouseRushController::OnStart() {
   SetTap(*collectButton, [this] { ReturnToHouse(); });
   SetTap(*watchAdButton, [this] { WatchAd(); });
   if (auto* back = BackButtonManager::S()) back->QueueBackButton(kLeave);
-  auto* hub = ManagerScript::S();
-  isLesson_ = hub && !PlayerProfile().houseRushTutorialDone;
-  if (auto waiting = hub && !isLesson_ ? HouseRushTable::Waiting() : std::nullopt) {
+  isLesson_ = GameRuns() && !PlayerProfile().houseRushTutorialDone;
+  if (auto waiting = GameRuns() && !isLesson_ ? HouseRushTable::Waiting() : std::nullopt) {
     table_ = *std::move(waiting);
   } else {
     table_.Deal();
-    if (hub && !isLesson_) RegisterPlay(WhileAlive(this, [this] { table_.Keep(); }));
+    if (GameRuns() && !isLesson_) RegisterPlay(WhileAlive(this, [this] { table_.Keep(); }));
   }
   StartTask(Play());
 }
@@ -162,14 +161,13 @@ void HouseRushController::OnStart() {
 void HouseRushController::ReturnToHouse() {
   if (std::exchange(isLeaving_, true)) return;
   AudioManager::Play(Sound::CLOSE_BACK);
-  auto* hub = ManagerScript::S();
-  if (!hub) {
+  if (!GameRuns()) {
     SceneLoader::Load(SceneLoader::ActiveScene());
     return;
   }
   BackButtonManager::S()->DequeueBackButton(kLeave);
   NeighborhoodManagerScript::QueuePostMiniGameUpdate();
-  ManagerUIScript::S()->GotoNeighborhood(hub->place->CityID(), false);
+  ManagerUIScript::S()->GotoNeighborhood(The<Place>().CityID(), false);
 }
 
 // ---- Cards are dealt
@@ -310,9 +308,8 @@ Task HouseRushController::CardDeckToBoard(size_t number) {
   const int place = TileOf(number);
   const std::vector<HouseRushBoard::Line> lines = rules_.Pick(place);
   table_.picks.push_back(number);
-  if (ManagerScript::S() && !isLesson_) table_.Keep();
-  if (rules_.IsOver() && ManagerScript::S())
-    ReportLines(rules_.WinCount());  // whatever happens until the end
+  if (GameRuns() && !isLesson_) table_.Keep();
+  if (rules_.IsOver() && GameRuns()) ReportLines(rules_.WinCount());  // whatever happens until the end
   ShowMoves(rules_.MovesLeft());
   CardController& picked = *card[number];
   CardController& found = *tile[static_cast<size_t>(place)];
@@ -386,7 +383,7 @@ Task HouseRushController::Teach(int picks) {
   const auto lines = kLines.find(picks);
   if (lines == kLines.end()) co_return;
   co_await Seconds(0.8f);
-  const std::vector<Dialog> dialogs = ManagerScript::S()->tables->GetDialogs("HR_");
+  const std::vector<Dialog> dialogs = The<TitleTables>().GetDialogs("HR_");
   for (size_t i = lines->second.first; i < lines->second.first + lines->second.second; ++i) {
     const Dialog dialog = i < dialogs.size() ? dialogs[i] : Dialog();
     std::string words = GameTextManager::GetTextStatic(kLessonTexts[i], dialog.copy);
@@ -469,7 +466,7 @@ void HouseRushController::PlayAgain() {
   AudioManager::Play(Sound::CLOSE_BACK);
   outroBoard->SetActive(false);
   table_.Deal();
-  if (ManagerScript::S()) table_.Keep();
+  if (GameRuns()) table_.Keep();
   StartTask(Play());
 }
 

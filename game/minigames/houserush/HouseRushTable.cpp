@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <numeric>
 
+#include "core/The.h"
 #include "data/Profile.h"
 #include "engine/base/Random.h"
 #include "engine/json/JSONObject.h"
@@ -55,7 +56,7 @@ void HouseRushTable::Forget() {
 std::optional<HouseRushTable> HouseRushTable::Waiting() {
   const uint64_t next = PlayerProfile().houseRushNextPlayTime;
   const std::optional<JSONObject> kept = JSONObject::TryParse(Preferences::GetText(kKey));
-  if (!kept || next <= ManagerScript::S()->currentTime || kept->Get<uint64_t>("nextPlayTime") != next)
+  if (!kept || next <= The<ManagerScript>().currentTime || kept->Get<uint64_t>("nextPlayTime") != next)
     return std::nullopt;
   HouseRushTable table{.items = kept->Get<std::vector<int>>("items"),
                        .tiles = kept->Get<std::vector<int>>("tiles"),

@@ -1,7 +1,8 @@
 #include "minigames/jigsaw/JigsawPuzzleController.h"
 
+#include "core/Engine.h"
+#include "core/The.h"
 #include "hub/AssetManager.h"
-#include "hub/ManagerScript.h"
 #include "minigames/frame/MiniGameAudioManager.h"
 
 namespace casmora {
@@ -25,8 +26,7 @@ constexpr float kRim = 48, kGap = 6, kGoalWidth = 232, kGoalRim = 28, kJumpStep 
                 kAdmire = 0.8f;
 
 SpritePtr PictureOf(const std::string& name) {
-  auto* hub = ManagerScript::S();
-  return hub ? hub->assetManager->GetLargeImages(name) : Assets::FindSprite(name);
+  return GameRuns() ? The<AssetManager>().GetLargeImages(name) : Assets::FindSprite(name);
 }
 
 }  // namespace
@@ -42,8 +42,8 @@ void JigsawPuzzleController::PrepareLevel(int level) {
   isAlerted_ = false;
   level = std::min(level, MaxLevel());
   duration_ = static_cast<float>(SlidingBoard::LayoutOf(level).seconds);
-  if (auto* hub = ManagerScript::S()) {
-    const auto& seconds = hub->miniGamesManager->JigsawLevelDurations;
+  if (GameRuns()) {
+    const auto& seconds = The<MiniGamesManager>().JigsawLevelDurations;
     if (auto found = seconds.find(level); found != seconds.end())
       duration_ = static_cast<float>(found->second);
   }

@@ -1,8 +1,9 @@
 #include "progression/ui/AchievementListUIScript.h"
 
+#include "core/Engine.h"
+#include "core/The.h"
 #include "hub/AudioManager.h"
 #include "hub/Balances.h"
-#include "hub/ManagerScript.h"
 
 namespace casmora {
 
@@ -40,12 +41,12 @@ void AchievementButtonScript::Setup(const AchievementManager::Goal& goal) {
     claimButton->SetActive(false);
     Balances::Fly(Currency::Blood, claimButton->GetTransform()->Position().XY());
     AudioManager::Play(AudioManager::UISoundType::OFFER_ADDED);
-    ManagerScript::S()->achievementManager->Claim(id);
+    The<AchievementManager>().Claim(id);
   });
 }
 
 void AchievementListUIScript::Setup() {
-  const AchievementManager& manager = *ManagerScript::S()->achievementManager;
+  const AchievementManager& manager = The<AchievementManager>();
   achievements.Fill(manager.CurrentGoals(), [](AchievementButtonScript& row,
                                                const AchievementManager::Goal& goal) { row.Setup(goal); });
   numCompleted->SetText(std::to_string(manager.CountCompleted()));

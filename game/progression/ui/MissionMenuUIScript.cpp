@@ -4,6 +4,7 @@
 
 #include "core/GameTextManager.h"
 #include "core/GameUtility.h"
+#include "core/The.h"
 #include "hub/ManagerScript.h"
 #include "liveops/AnalyticsManager.h"
 #include "progression/AchievementManager.h"
@@ -43,7 +44,7 @@ namespace {
 using ID = PersistentDailyMission::ID;
 
 MissionManager& Missions() {
-  return *ManagerScript::S()->missionManager;
+  return The<MissionManager>();
 }
 
 // What can be taken comes first, what is done last.
@@ -72,7 +73,7 @@ void MissionDividerScript::Setup(uint64_t deadline) {
 
 void MissionDividerScript::ShowTime() {
   if (deadline_ == 0) return;
-  uint64_t now = ManagerScript::S()->currentTime, left = deadline_ > now ? deadline_ - now : 0;
+  uint64_t now = The<ManagerScript>().currentTime, left = deadline_ > now ? deadline_ - now : 0;
   std::string time =
       left < GameConstants::DayMS ? GameUtility::FormatTimeWithSeconds(left) : GameUtility::FormatTime(left);
   timer->SetText(fmt::format("{} <color=#BD3D0CFF>{}</color>",
@@ -83,9 +84,9 @@ void MissionDividerScript::ShowTime() {
 
 void MissionMenuUIScript::OnCreate() {
   HudMenuScript::OnCreate();
-  if (!ManagerScript::S()) return;  // drawn by itself
+  if (!GameRuns()) return;  // drawn by itself
   Missions().changed.Add([this] { Refresh(); }, this);
-  ManagerScript::S()->achievementManager->changed.Add([this] { Refresh(); }, this);
+  The<AchievementManager>().changed.Add([this] { Refresh(); }, this);
   ManagerUIScript::S()->secondPassed.Add([this] { ShowTimes(); }, this);
 }
 
@@ -94,7 +95,7 @@ void MissionMenuUIScript::OnShow() {
   StopTask(claimed_);
   missionScrollRect->SetVerticalPosition(1);
   SwitchTab(0);
-  ManagerScript::S()->achievementManager->CheckAll();
+  The<AchievementManager>().CheckAll();
   Missions().MarkSeen();
   if (firstReward_) StartTask(ScrollTo(firstReward_));
 }
@@ -142,7 +143,7 @@ bool MissionMenuUIScript::ShowMainMissions() {
 }
 
 bool MissionMenuUIScript::ShowDailyMissions() {
-  const PersistentDailyMissionManager& today = *ManagerScript::S()->persistentDailyMissionManager;
+  const PersistentDailyMissionManager& today = The<PersistentDailyMissionManager>();
   std::vector<MissionTab> missions;
   bool paysAll = false;
   completeAll->SetActive(false);

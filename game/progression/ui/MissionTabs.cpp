@@ -2,6 +2,7 @@
 
 #include "core/GameTextManager.h"
 #include "core/GameUtility.h"
+#include "core/The.h"
 #include "engine/assets/Assets.h"
 #include "hub/AssetManager.h"
 #include "hub/ManagerScript.h"
@@ -20,7 +21,7 @@ constexpr const char *kHearts = "UI/Sprites/Store Icons/icon_heart",
                      *kKey = "UI/Sprites/Voting/icon_key", *kDefault = "mission_default";
 
 AssetManager& Content() {
-  return *ManagerScript::S()->assetManager;
+  return The<AssetManager>();
 }
 
 std::string Text(std::string_view id, std::string_view fallback) {
@@ -105,8 +106,7 @@ MissionTab::Reward RewardOf(RewardType type, int amount) {
 }
 
 std::string LockedText(ID id) {
-  uint64_t now = ManagerScript::S()->currentTime,
-           tomorrow = ManagerScript::S()->persistentDailyMissionManager->deadline;
+  uint64_t now = The<ManagerScript>().currentTime, tomorrow = The<PersistentDailyMissionManager>().deadline;
   if (!PersistentDailyMissionManager::IsLinkedFeatureUnlocked(id) || tomorrow <= now)
     return Text("locked", "LOCKED");
   return GameTextManager::GetTextStatic("unlocksIn_header", "UNLOCKS IN {0}",
@@ -128,7 +128,7 @@ MissionTab TabOf(const Mission& mission, bool isComplete) {
                                     : Text("mission_go_button", "GO!"),
                  .go = WayTo(mission)};
   AddRewards(tab, mission.row.capitalReward, mission.row.heartsReward);
-  tab.claim = [entry = mission.Entry()] { ManagerScript::S()->missionManager->ClaimMission(entry); };
+  tab.claim = [entry = mission.Entry()] { The<MissionManager>().ClaimMission(entry); };
   return tab;
 }
 
@@ -149,12 +149,11 @@ MissionTab TabOf(const MissionDaily& mission) {
 
 MissionTab TabOf(ID id, const PersistentDailyMissionTitleData& titleData) {
   constexpr auto kMissions = GameTextManager::GameTextType::missions;
-  const ManagerScript& hub = *ManagerScript::S();
-  const PersistentDailyMissionManager& today = *hub.persistentDailyMissionManager;
+  const PersistentDailyMissionManager& today = The<PersistentDailyMissionManager>();
   auto own = today.persistentDailyMissions.find(id);
   bool isLocked = own == today.persistentDailyMissions.end();
   PersistentDailyMission state;
-  state.target = titleData.Quantity(hub.place->CityID());
+  state.target = titleData.Quantity(The<Place>().CityID());
   if (!isLocked) state = own->second;
 
   std::string name(EnumName(id));
@@ -170,12 +169,14 @@ MissionTab TabOf(ID id, const PersistentDailyMissionTitleData& titleData) {
       .lockedText = isLocked ? LockedText(id) : "",
       .goText = Text("mission_go_button", "GO!"),
       .go = WayTo(id),
-      .claim = [id] { ManagerScript::S()->missionManager->DoClaimPersistentDailyMission(id); }};
+      .claim = [id] { The<MissionManager>().DoClaimPersistentDailyMission(id); }};
   const auto& reward = titleData.reward;
   tab.rewards.push_back(
-      RewardOf(reward.type, isLocked ? reward.Amount(today.streak, hub.HouseLvl()) : state.rewardAmount));
+      RewardOf(reward.type,
+               isLocked ? reward.Amount(today.streak, The<ManagerScript>().HouseLvl()) : state.rewardAmount));
   if (const auto& second = titleData.secondaryReward)
-    tab.rewards.push_back(RewardOf(second->type, second->Amount(today.streak, hub.HouseLvl())));
+    tab.rewards.push_back(
+        RewardOf(second->type, second->Amount(today.streak, The<ManagerScript>().HouseLvl())));
   return tab;
 }
 

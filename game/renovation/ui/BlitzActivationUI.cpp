@@ -1,10 +1,12 @@
 #include "renovation/ui/BlitzActivationUI.h"
 
+#include "core/Engine.h"
 #include "core/GameTextManager.h"
+#include "core/The.h"
 #include "data/HouseData.h"
+#include "data/HousePtr.h"
 #include "engine/scene/SceneLoader.h"
 #include "hub/AudioManager.h"
-#include "hub/ManagerScript.h"
 #include "hub/TitleTables.h"
 #include "renovation/RenovationManager.h"
 #include "tutorial/InGameTutorialMainManager.h"
@@ -42,7 +44,7 @@ void BlitzActivationUI::Offer(const HousePtr& house) {
   offeredFor = house->houseUniqueId;
   hud->EnqueueAction(
       [hud] {
-        bool isThere = SceneLoader::ActiveScene() == "House" && ManagerScript::S()->houseManager->owned;
+        bool isThere = SceneLoader::ActiveScene() == "House" && The<HouseManager>().owned;
         if (isThere && !InGameTutorialMainManager::IsInLesson()) {
           hud->menus->ShowPopup(kTemplate);
         } else {
@@ -54,26 +56,25 @@ void BlitzActivationUI::Offer(const HousePtr& house) {
 }
 
 void BlitzActivationUI::OnShow() {
-  const ManagerScript& hub = *ManagerScript::S();
   AudioManager::Play(AudioManager::UISoundType::FANFARE_BUY_HOUSE);
   TimeCostModifierText->SetText(Value("blitzReduceTimerCost_detail", "REDUCED BY {0}",
-                                      FormatValue(1 - hub.tables->timeCostModifier).ToText("P0")));
+                                      FormatValue(1 - The<TitleTables>().timeCostModifier).ToText("P0")));
   ElbowGreaseCostModifierText->SetText(
-      Value("blitzReduceEGCost_detail", "ONLY {0}", hub.tables->elbowGreaseCostModifier));
-  HeartsCostText->SetText(Value("blitzReduceHeartsCost_detail", "ONLY {0}", hub.tables->heartsCost));
-  Group1->SetActive(hub.tables->elbowGreaseCostModifier >= 0);
-  Group2->SetActive(hub.tables->timeCostModifier != 1);
-  Group3->SetActive(hub.tables->heartsCost >= 0);
+      Value("blitzReduceEGCost_detail", "ONLY {0}", The<TitleTables>().elbowGreaseCostModifier));
+  HeartsCostText->SetText(Value("blitzReduceHeartsCost_detail", "ONLY {0}", The<TitleTables>().heartsCost));
+  Group1->SetActive(The<TitleTables>().elbowGreaseCostModifier >= 0);
+  Group2->SetActive(The<TitleTables>().timeCostModifier != 1);
+  Group3->SetActive(The<TitleTables>().heartsCost >= 0);
 }
 
 void BlitzPersistent::OnCreate() {
-  if (!ManagerScript::S()) return;  // drawn by itself
-  ManagerScript::S()->renovationManager->checklist.changed.Add([this] { Setup(); }, this);
+  if (!GameRuns()) return;  // drawn by itself
+  The<RenovationManager>().checklist.changed.Add([this] { Setup(); }, this);
 }
 
 void BlitzPersistent::Setup() {
-  if (!ManagerScript::S()) return;
-  Content->SetActive(ManagerScript::S()->renovationManager->checklist.IsBlitzActive());
+  if (!GameRuns()) return;
+  Content->SetActive(The<RenovationManager>().checklist.IsBlitzActive());
 }
 
 }  // namespace casmora

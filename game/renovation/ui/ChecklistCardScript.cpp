@@ -2,6 +2,7 @@
 
 #include "core/GameTextManager.h"
 #include "core/GameUtility.h"
+#include "core/The.h"
 #include "data/HouseData.h"
 #include "engine/assets/Assets.h"
 #include "hub/AssetManager.h"
@@ -29,20 +30,12 @@ DESCRIBE(ChecklistCardScript) {
   Action("OnCardTapped", &ChecklistCardScript::OnCardTapped);
 }
 
-namespace {
-
-ManagerScript& Hub() {
-  return *ManagerScript::S();
-}
-
-}  // namespace
-
 void ChecklistCardScript::Setup(const ChecklistCard& card) {
   card_ = card;
   canvasGroup->alpha = 1;
   roomText->SetText(card.roomName);
   icon->SetSprite(card.isStaging ? Assets::Resources().FindSprite("UI/Sprites/Misc/icon_staging")
-                                 : Hub().assetManager->GetTechTreeIcons(card.skillId));
+                                 : The<AssetManager>().GetTechTreeIcons(card.skillId));
   const bool hasJob = card.slot >= 0;
   statusPanel->SetActive(hasJob);
   incompleteIcon->SetActive(!hasJob && !card.complete);
@@ -53,7 +46,7 @@ void ChecklistCardScript::Setup(const ChecklistCard& card) {
 }
 
 JobPtr ChecklistCardScript::FindJob() const {
-  HousePtr house = Hub().PresentHouse();
+  HousePtr house = The<ManagerScript>().PresentHouse();
   bool isThere = house && card_.slot >= 0 && card_.slot < static_cast<int>(house->workers.size());
   JobPtr job = isThere ? house->workers[static_cast<size_t>(card_.slot)] : nullptr;
   return job && job->IsAt(card_) ? job : nullptr;
@@ -62,18 +55,18 @@ JobPtr ChecklistCardScript::FindJob() const {
 void ChecklistCardScript::SetupAvatar() {
   notification->ToggleNotificationIcon(false);
   JobPtr job = FindJob();
-  if (!job || !Hub().PresentHouse()->isSharedHouse || job->IsOwnedByPlayer()) return;
-  const GuildMemberData* partner = Hub().guildManager->FindMember(job->playerCode);
+  if (!job || !The<ManagerScript>().PresentHouse()->isSharedHouse || job->IsOwnedByPlayer()) return;
+  const GuildMemberData* partner = The<GuildManager>().FindMember(job->playerCode);
   if (!partner) return;
   notification->SetAvatar(partner->avatarName, true);
   notification->ToggleNotificationIcon(true, UINotification::IconType::Avatar);
 }
 
 void ChecklistCardScript::OnUpdate() {
-  if (!ManagerScript::S()) return;  // drawn by itself
+  if (!GameRuns()) return;  // drawn by itself
   JobPtr job = FindJob();
   if (!job) return;
-  const uint64_t now = Hub().currentTime;
+  const uint64_t now = The<ManagerScript>().currentTime;
   const bool isReady = job->deadline <= now;
   if (isReady != completeVFX->IsActiveSelf()) ShowReady(isReady);
   std::string text = GameTextManager::GetTextStatic("collect", "Collect");
@@ -81,7 +74,7 @@ void ChecklistCardScript::OnUpdate() {
     auto left = static_cast<float>(job->deadline - now) * job->Multiplier();
     text = GameUtility::FormatTime(static_cast<uint64_t>(left));
     rushAmount->SetText(
-        std::to_string(Hub().appraiseManager->GetRenoBlood(job->deadline, job->Multiplier())));
+        std::to_string(The<AppraiseManager>().GetRenoBlood(job->deadline, job->Multiplier())));
   }
   if (statusText->GetText() != text) statusText->SetText(text);
 }
@@ -97,12 +90,12 @@ void ChecklistCardScript::OnCardTapped() {
   auto* hud = ManagerUIScript::S();
   auto* scene = SceneScreen::S();
   AudioManager::Play(AudioManager::UISoundType::SELECT_ALT);
-  HousePtr house = Hub().PresentHouse();
+  HousePtr house = The<ManagerScript>().PresentHouse();
   if (!house || !scene || !scene->IsReady()) return;  // the camera is on its way
   hud->ToggleOverworld(false);
   hud->ToggleChecklist(false);
   JobPtr job = FindJob();
-  if (job && job->deadline > Hub().currentTime) return hud->trips->HouseRushToRoom(card_.slot);
+  if (job && job->deadline > The<ManagerScript>().currentTime) return hud->trips->HouseRushToRoom(card_.slot);
   const bool isToDo = !job && !card_.complete;
   hud->QuickGotoRoom(static_cast<int>(house->houseOwned.x), static_cast<int>(house->houseOwned.y), card_.room,
                      isToDo ? card_.set : -1);

@@ -1,9 +1,10 @@
 #include "renovation/ui/ChecklistCardsMenuUIScript.h"
 
+#include "core/Engine.h"
 #include "core/GameTextManager.h"
+#include "core/The.h"
 #include "hub/AssetManager.h"
 #include "hub/AudioManager.h"
-#include "hub/ManagerScript.h"
 #include "hub/Place.h"
 #include "renovation/RenovationInfo.h"
 #include "renovation/RenovationManager.h"
@@ -34,14 +35,14 @@ using Sound = AudioManager::UISoundType;
 constexpr float kPause = 0.3f, kSkipped = 0.2f;
 
 RenovationChecklist& List() {
-  return ManagerScript::S()->renovationManager->checklist;
+  return The<RenovationManager>().checklist;
 }
 
 }  // namespace
 
 void ChecklistCardsMenuUIScript::OnCreate() {
   HudMenuScript::OnCreate();
-  if (!ManagerScript::S()) return;  // drawn by itself
+  if (!GameRuns()) return;  // drawn by itself
   List().changed.Add([this] { Refresh(); }, this);
 }
 
@@ -76,10 +77,9 @@ void ChecklistCardsMenuUIScript::Refresh() {
 }
 
 void ChecklistCardsMenuUIScript::ShowTitle() {
-  const ManagerScript& hub = *ManagerScript::S();
   std::string title = GameTextManager::GetTextStatic("checklist_header", "CHECKLIST");
-  auto here = hub.assetManager->neighborhoods.find(hub.place->NeighborhoodID());
-  if (here != hub.assetManager->neighborhoods.end()) {
+  auto here = The<AssetManager>().neighborhoods.find(The<Place>().NeighborhoodID());
+  if (here != The<AssetManager>().neighborhoods.end()) {
     const Neighborhood& neighborhood = here->second;
     title = GameTextManager::GetTextStatic(neighborhood.neighborhoodCityNameId,
                                            neighborhood.neighborhoodCityName) +

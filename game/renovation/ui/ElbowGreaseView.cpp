@@ -2,6 +2,7 @@
 
 #include "core/GameTextManager.h"
 #include "core/GameUtility.h"
+#include "core/The.h"
 #include "hub/AudioManager.h"
 #include "hub/Balances.h"
 #include "hub/ManagerScript.h"
@@ -44,17 +45,17 @@ void ElbowGreaseView::OnUpdate() {
 }
 
 void ElbowGreaseView::Refresh() {
-  if (!ManagerScript::S()) return;  // drawn by itself
+  if (!GameRuns()) return;  // drawn by itself
   untilRefresh_ = 1;
-  const ManagerScript& hub = *ManagerScript::S();
-  const auto stored = static_cast<float>(hub.balances->Sweat()),
-             most = static_cast<float>(std::max<int64_t>(hub.balances->MaxSweat(), 1));
+  const auto stored = static_cast<float>(The<Balances>().Sweat()),
+             most = static_cast<float>(std::max<int64_t>(The<Balances>().MaxSweat(), 1));
   storageAmountText->SetText(Number(most));
   storageProgressBar->SetText(Number(stored));
   storageProgressBar->SetFillPercentage(std::min(stored / most, 1.0f));
 
-  const auto cap = static_cast<float>(std::max(hub.currencySoftCap, 1));
-  const float waiting = std::min(hub.Rate(), cap), hourly = hub.RatePerHour();
+  const auto cap = static_cast<float>(std::max(The<ManagerScript>().currencySoftCap, 1));
+  const float waiting = std::min(The<ManagerScript>().Rate(), cap),
+              hourly = The<ManagerScript>().RatePerHour();
   collectionAmountText->SetText(GameTextManager::GetTextStatic(
       "perHour_label", "{0}/hr", GameTextManager::GameTextType::game, Number(hourly)));
   collectionProgressBar->SetText(Number(waiting));

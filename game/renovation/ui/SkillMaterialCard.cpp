@@ -1,10 +1,11 @@
 #include "renovation/ui/SkillMaterialCard.h"
 
+#include "core/Engine.h"
 #include "core/GameTextManager.h"
 #include "core/SkillIds.h"
+#include "core/The.h"
 #include "core/WhileAlive.h"
 #include "hub/AudioManager.h"
-#include "hub/ManagerScript.h"
 #include "hub/TitleTables.h"
 #include "renovation/RenovationInfo.h"
 #include "renovation/RenovationManager.h"
@@ -31,17 +32,13 @@ namespace {
 
 constexpr float kClosed = 200, kOpen = 336;  // heights
 
-ManagerScript& Hub() {
-  return *ManagerScript::S();
-}
-
 }  // namespace
 
 void SkillMaterialCard::Setup(const Material& material) {
   place_ = material.colors;
   const MetaDataType& type = *material.type;
   const std::string& ability = type.requiredIDs.at(material.index);
-  auto row = Hub().appraiseManager->GetRenoPreferences(
+  auto row = The<AppraiseManager>().GetRenoPreferences(
       {ability, material.size, material.capability, type.materialTypes.at(material.index)});
   nameText->SetText(row ? row->Name() : type.materialTypes[material.index]);
   levelText->SetText(
@@ -51,7 +48,7 @@ void SkillMaterialCard::Setup(const Material& material) {
     sample->SetSprite(picture);
   colorCount_ =
       material.index < type.colorIDs.size() ? static_cast<int>(type.colorIDs[material.index].size()) : 0;
-  slots.Fill(static_cast<size_t>(std::min(colorCount_, Hub().tables->maxSwatchSlots)),
+  slots.Fill(static_cast<size_t>(std::min(colorCount_, The<TitleTables>().maxSwatchSlots)),
              [this](SwatchSlotButtonScript& button, size_t slot) {
                button.Setup(place_, static_cast<int>(slot), [this](int tapped) { OnSlotTapped(tapped); });
              });
@@ -64,7 +61,7 @@ void SkillMaterialCard::ShowLock(const std::string& ability) {
   lockedOverlay->SetActive(isLocked);
   open->SetActive(!isLocked);
   if (!isLocked) return;
-  auto needed = Hub().renovationManager->GetRequiredExp(ability);
+  auto needed = The<RenovationManager>().GetRequiredExp(ability);
   experience->SetProgress(static_cast<float>(needed.Gained()), static_cast<float>(needed.total), "N0");
 }
 

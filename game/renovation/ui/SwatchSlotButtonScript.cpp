@@ -1,9 +1,10 @@
 #include "renovation/ui/SwatchSlotButtonScript.h"
 
+#include "core/Engine.h"
 #include "core/GlobalEventSystem.h"
+#include "core/The.h"
 #include "core/WhileAlive.h"
 #include "hub/AudioManager.h"
-#include "hub/ManagerScript.h"
 #include "renovation/ProfileManager.h"
 
 namespace casmora {
@@ -38,8 +39,8 @@ void SwatchSlotButtonScript::Setup(const SwatchSlots& place, int slot, Tapped ta
 }
 
 void SwatchSlotButtonScript::OnEnable() {
-  if (!ManagerScript::S()) return;  // drawn by itself
-  auto& changes = ManagerScript::S()->profileManager->SkillTreeEventSystem;
+  if (!GameRuns()) return;  // drawn by itself
+  auto& changes = The<ProfileManager>().SkillTreeEventSystem;
   changes.StartListening(ProfileEvent::SkillUpdated, this, &SwatchSlotButtonScript::OnChanged);
   changes.StartListening(ProfileEvent::StagingPropUpdated, this, &SwatchSlotButtonScript::OnChanged);
   GlobalEventSystem::Instance()->EventSystem.StartListening(Events::NewSkillColorsUpdated, this,
@@ -48,8 +49,8 @@ void SwatchSlotButtonScript::OnEnable() {
 }
 
 void SwatchSlotButtonScript::OnDisable() {
-  if (auto* hub = ManagerScript::S()) {
-    auto& changes = hub->profileManager->SkillTreeEventSystem;
+  if (GameRuns()) {
+    auto& changes = The<ProfileManager>().SkillTreeEventSystem;
     changes.StopListening(ProfileEvent::SkillUpdated, this, &SwatchSlotButtonScript::OnChanged);
     changes.StopListening(ProfileEvent::StagingPropUpdated, this, &SwatchSlotButtonScript::OnChanged);
   }

@@ -1,8 +1,9 @@
 #include "renovation/ui/TechTreeIconScript.h"
 
+#include "core/Engine.h"
 #include "core/SkillIds.h"
+#include "core/The.h"
 #include "hub/AssetManager.h"
-#include "hub/ManagerScript.h"
 #include "renovation/ProfileManager.h"
 #include "renovation/RenovationInfo.h"
 #include "renovation/SwatchSlots.h"
@@ -27,21 +28,17 @@ using ProfileEvent = ProfileManager::ProfileEvent;
 
 constexpr float kLocked = 0.45f;  // how much is seen of its picture
 
-ManagerScript& Hub() {
-  return *ManagerScript::S();
-}
-
 }  // namespace
 
 void TechTreeIconScript::OnEnable() {
-  if (!ManagerScript::S()) return;  // drawn by itself
-  Hub().profileManager->SkillTreeEventSystem.StartListening(ProfileEvent::SkillUpdated, this,
+  if (!GameRuns()) return;  // drawn by itself
+  The<ProfileManager>().SkillTreeEventSystem.StartListening(ProfileEvent::SkillUpdated, this,
                                                             &TechTreeIconScript::OnSkillUpdated);
 }
 
 void TechTreeIconScript::OnDisable() {
-  if (!ManagerScript::S()) return;
-  Hub().profileManager->SkillTreeEventSystem.StopListening(ProfileEvent::SkillUpdated, this,
+  if (!GameRuns()) return;
+  The<ProfileManager>().SkillTreeEventSystem.StopListening(ProfileEvent::SkillUpdated, this,
                                                            &TechTreeIconScript::OnSkillUpdated);
 }
 
@@ -51,11 +48,11 @@ void TechTreeIconScript::OnSkillUpdated(const std::string& skill) {
 
 void TechTreeIconScript::Setup(const std::string& skill) {
   skillID_ = skill;
-  const AssetManager& assets = *Hub().assetManager;
-  icon->SetSprite(Hub().assetManager->GetTechTreeIcons(skill));
+  const AssetManager& assets = The<AssetManager>();
+  icon->SetSprite(The<AssetManager>().GetTechTreeIcons(skill));
   auto root = assets.abilities.find(skill + "000");
   skillName->SetText(root == assets.abilities.end() ? "" : root->second.AbilityName());
-  const bool isOwned = Hub().profileManager->skillTree.contains(skill);
+  const bool isOwned = The<ProfileManager>().skillTree.contains(skill);
   locked->SetActive(!isOwned);
   Store->SetActive(!isOwned && IsForSale());
   tooltipText->SetActive(!isOwned);
@@ -70,7 +67,7 @@ void TechTreeIconScript::Setup(const std::string& skill) {
 }
 
 bool TechTreeIconScript::IsForSale() const {
-  return Hub().storeOfferManager->storePrices.contains(skillID_);
+  return The<StoreOfferManager>().storePrices.contains(skillID_);
 }
 
 void TechTreeIconScript::ShowProgress(const SkillProgress& progress) {
@@ -80,7 +77,7 @@ void TechTreeIconScript::ShowProgress(const SkillProgress& progress) {
 
 // Slots that wait for a colour that the player owns.
 void TechTreeIconScript::UpdateSwatchSlotsNotification() {
-  const auto& skills = Hub().profileManager->skillTree;
+  const auto& skills = The<ProfileManager>().skillTree;
   auto row = skills.find(skillID_);
   int free = 0;
   if (row != skills.end()) {

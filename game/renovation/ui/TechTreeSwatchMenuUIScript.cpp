@@ -2,6 +2,7 @@
 
 #include "core/GameUtility.h"
 #include "core/SkillIds.h"
+#include "core/The.h"
 #include "data/MetaData.h"
 #include "data/PlayerFacts.h"
 #include "data/SkillTreeRow.h"
@@ -21,10 +22,6 @@ DESCRIBE(TechTreeSwatchMenuUIScript) {
 
 namespace {
 
-ManagerScript& Hub() {
-  return *ManagerScript::S();
-}
-
 // Some lists begin with "nothing", which belongs to no level; a list of one serves them all.
 std::optional<size_t> MaterialAt(const std::vector<std::string>& materials, size_t level) {
   if (materials.empty()) return std::nullopt;
@@ -40,11 +37,11 @@ std::vector<SkillMaterialCard::Material> TechTreeSwatchMenuUIScript::MaterialsOf
   std::vector<SkillMaterialCard::Material> materials;
   const auto& skills = PlayerSkills();
   auto skill = skills.find(skillName);
-  const MetaDataRow* row = Hub().FindMatchingMetaData(skillName);
+  const MetaDataRow* row = The<ManagerScript>().FindMatchingMetaData(skillName);
   if (skill == skills.end() || !row) return materials;
   for (size_t level = 0; level < skill->second.skillTreeLevelInfo.size(); ++level) {
     const int number = static_cast<int>(level) + 1;
-    const MetaDataType* type = Hub().GetDefaultCollection(*row, skillName, number);
+    const MetaDataType* type = The<ManagerScript>().GetDefaultCollection(*row, skillName, number);
     if (!type) {
       log::Warning("Failed to get default collection for abilityID {}",
                    GameUtility::AbilityOf(skillName, number));
@@ -62,7 +59,7 @@ std::vector<SkillMaterialCard::Material> TechTreeSwatchMenuUIScript::MaterialsOf
 }
 
 void TechTreeSwatchMenuUIScript::SetupMaterialCards(const std::string& skillName) {
-  const auto& abilities = Hub().assetManager->abilities;
+  const auto& abilities = The<AssetManager>().abilities;
   auto root = abilities.find(skillName + "000");
   titleText->SetText(root == abilities.end() ? "" : root->second.AbilityName());
   cards.Fill(MaterialsOf(skillName),
@@ -71,8 +68,8 @@ void TechTreeSwatchMenuUIScript::SetupMaterialCards(const std::string& skillName
 }
 
 void TechTreeSwatchMenuUIScript::OnUpdate() {
-  if (!ManagerScript::S()) return;  // drawn by itself
-  const uint64_t end = ThisPlayer().swatchSeasonFreeResetEndTime, now = Hub().currentTime;
+  if (!GameRuns()) return;  // drawn by itself
+  const uint64_t end = ThisPlayer().swatchSeasonFreeResetEndTime, now = The<ManagerScript>().currentTime;
   freeResetInfoParent->SetActive(now < end);
   if (now < end) freeResetTimerText->SetText(GameUtility::FormatTime(end - now));
 }

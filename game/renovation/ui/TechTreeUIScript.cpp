@@ -1,11 +1,12 @@
 #include "renovation/ui/TechTreeUIScript.h"
 
+#include "core/Engine.h"
 #include "core/SkillIds.h"
+#include "core/The.h"
 #include "data/ProgressionTables.h"
 #include "data/SkillTreeRow.h"
 #include "hub/AssetManager.h"
 #include "hub/AudioManager.h"
-#include "hub/ManagerScript.h"
 #include "hub/PlayerRecords.h"
 #include "liveops/AnalyticsManager.h"
 #include "ui/BackButtonManager.h"
@@ -67,7 +68,7 @@ void TechTreeUIScript::ShowTechTree(bool show) {
 // In the order in which designers have put them.
 std::vector<std::string> TechTreeUIScript::SkillsOf(TechTreeTabType tab) {
   std::vector<const Ability*> roots;
-  for (const auto& [id, ability] : ManagerScript::S()->assetManager->abilities) {
+  for (const auto& [id, ability] : The<AssetManager>().abilities) {
     const std::string skill = GameUtility::SkillOf(id);
     const bool isGroup = id == ability.categoryID && skill != "STG00";
     if (ability.level == 0 && !isGroup && GameUtility::IsStaging(id) == (tab == TechTreeTabType::STAGING))

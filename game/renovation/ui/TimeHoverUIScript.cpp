@@ -3,6 +3,7 @@
 #include "core/GameTextManager.h"
 #include "core/GameUtility.h"
 #include "core/SkillIds.h"
+#include "core/The.h"
 #include "core/WhileAlive.h"
 #include "data/HouseData.h"
 #include "data/Template.h"
@@ -47,16 +48,12 @@ using Rush = RenovationManager::Rush;
 constexpr uint64_t kHeldUp = 1;
 constexpr float kFade = 0.3f, kNewTime = 0.5f;
 
-ManagerScript& Hub() {
-  return *ManagerScript::S();
-}
-
 RenovationManager& Jobs() {
-  return *Hub().renovationManager;
+  return The<RenovationManager>();
 }
 
 uint64_t TimeLeft(const RenovationInProgress& job, uint64_t deadline) {
-  uint64_t now = Hub().currentTime;
+  uint64_t now = The<ManagerScript>().currentTime;
   return deadline > now ? static_cast<uint64_t>(static_cast<float>(deadline - now) * job.Multiplier()) : 0;
 }
 
@@ -73,7 +70,7 @@ std::string TimeText(uint64_t milliseconds, bool withSeconds) {
 }  // namespace
 
 void TimeHoverUIScript::OnCreate() {
-  if (!ManagerScript::S()) return;  // drawn by itself
+  if (!GameRuns()) return;  // drawn by itself
   Jobs().jobRushed.Add(
       [this](int slot, Rush rush) {
         if (slot == slot_ && IsActiveAndEnabled()) OnRushed(rush);
@@ -100,28 +97,28 @@ void TimeHoverUIScript::Setup(int slot) {
   JobPtr job = FindJob();
   notification->ToggleNotificationIcon(false);
   if (!job) return;
-  techTreeIcon->SetSprite(Hub().assetManager->GetTechTreeIcons(GameUtility::SkillTrainedBy(AbilityOf(*job))));
+  techTreeIcon->SetSprite(The<AssetManager>().GetTechTreeIcons(GameUtility::SkillTrainedBy(AbilityOf(*job))));
   SetupAvatar(*job);
 }
 
 JobPtr TimeHoverUIScript::FindJob() const {
-  if (!ManagerScript::S()) return nullptr;
-  HousePtr house = Hub().PresentHouse();
+  if (!GameRuns()) return nullptr;
+  HousePtr house = The<ManagerScript>().PresentHouse();
   bool isThere = house && slot_ >= 0 && slot_ < static_cast<int>(house->workers.size());
   JobPtr job = isThere ? house->workers[static_cast<size_t>(slot_)] : nullptr;
   return job && job->deadline != 0 ? job : nullptr;
 }
 
 std::string TimeHoverUIScript::AbilityOf(const RenovationInProgress& job) const {
-  auto layout = Hub().Load(Hub().PresentHouse()->houseTemplate);
+  auto layout = The<ManagerScript>().Load(The<ManagerScript>().PresentHouse()->houseTemplate);
   auto info = layout ? GameUtility::RetrieveCollectionInfo(job, *layout) : std::nullopt;
   return info ? info->abilityID : "";
 }
 
 // In a shared house the partner's jobs show his face.
 void TimeHoverUIScript::SetupAvatar(const RenovationInProgress& job) {
-  if (!Hub().PresentHouse()->isSharedHouse || job.IsOwnedByPlayer()) return;
-  const GuildMemberData* partner = Hub().guildManager->FindMember(job.playerCode);
+  if (!The<ManagerScript>().PresentHouse()->isSharedHouse || job.IsOwnedByPlayer()) return;
+  const GuildMemberData* partner = The<GuildManager>().FindMember(job.playerCode);
   if (!partner) return;
   notification->SetAvatar(partner->avatarName, true);
   notification->ToggleNotificationIcon(true, UINotification::IconType::Avatar);
@@ -142,7 +139,7 @@ void TimeHoverUIScript::OnDisable() {
 
 void TimeHoverUIScript::StopCollecting() {
   if (isLevelUpShown_) CompleteLevelUpAction();
-  if (std::exchange(isCollecting_, false) && ManagerScript::S()) Hub().timerAnimating = false;
+  if (std::exchange(isCollecting_, false) && GameRuns()) The<ManagerScript>().timerAnimating = false;
 }
 
 // ---- The time
@@ -231,7 +228,7 @@ void TimeHoverUIScript::OnTapped() {
   if (!job || isCollecting_) return;
   if (!Jobs().IsFinished(slot_)) {
     if (auto* scene = SceneScreen::S()) scene->ShowRenovationRush(slot_);
-  } else if (Hub().PresentHouse()->isSharedHouse && !job->IsOwnedByPlayer()) {
+  } else if (The<ManagerScript>().PresentHouse()->isSharedHouse && !job->IsOwnedByPlayer()) {
     AudioManager::Play(Sound::SELECT_ALT);
     DialogManager::S()->ShowDialogAbout(DialogUIScript::DialogType::PartnerRenovation, slot_);
   } else {
@@ -247,7 +244,7 @@ void TimeHoverUIScript::CollectRenovation(const RenovationInProgress& job) {
   const SkillProgress before = SkillProgress::Of(ability);
   const int64_t experience = job.exp;
   const bool isLevelUp = !before.isMax && before.level > 0 && before.experience + experience >= before.needed;
-  isCollecting_ = Hub().timerAnimating = true;
+  isCollecting_ = The<ManagerScript>().timerAnimating = true;
   heartRushVFX->SetActive(false);
   ravurerRushVFX->SetActive(false);
   collectButton->SetActive(false);

@@ -2,10 +2,11 @@
 
 #include <span>
 
+#include "core/Engine.h"
+#include "core/The.h"
 #include "engine/base/Random.h"
 #include "hub/AssetManager.h"
 #include "hub/AudioManager.h"
-#include "hub/ManagerScript.h"
 
 namespace casmora {
 
@@ -121,7 +122,7 @@ bool BuyerEmotions::IsInterrupted(Emotion shown) const {
 
 Task BuyerEmotions::BrieflyShowEmotionIcon(Emotion emotion) {
   const std::string name = ToLower(EnumName(emotion));
-  const auto& pictures = ManagerScript::S()->assetManager->emojis;
+  const auto& pictures = The<AssetManager>().emojis;
   auto picture = pictures.find("emoji_" + name);
   emoji->SetSprite(picture == pictures.end() ? nullptr : picture->second);
   faces->ShowMood(name);

@@ -2,6 +2,7 @@
 
 #include <cmath>
 
+#include "core/The.h"
 #include "engine/storage/Preferences.h"
 #include "houseui/GameUIScript.h"
 #include "hub/Balances.h"
@@ -32,12 +33,8 @@ using DialogType = DialogUIScript::DialogType;
 constexpr const char* kSubmission = "UI/SubmitHouse";  // where the player frames his pictures
 constexpr const char* kLastChoice = "ShowcaseModeLastActive";
 
-const ManagerScript& Hub() {
-  return *ManagerScript::S();
-}
-
 JSONObject Rules() {
-  return Hub().tables->ReadTitleData("VoteData");
+  return The<TitleTables>().ReadTitleData("VoteData");
 }
 
 std::string Text(const char* key, const char* otherwise) {
@@ -48,7 +45,7 @@ std::string Text(const char* key, const char* otherwise) {
 
 void ListHouseShowcase::Setup(const HousePtr& house) {
   house_ = house;
-  bool isOpen = Hub().IsShowcaseFeatureUnlocked() && HudMenus::TemplateExists(kSubmission) &&
+  bool isOpen = The<ManagerScript>().IsShowcaseFeatureUnlocked() && HudMenus::TemplateExists(kSubmission) &&
                 GameUIScript::S()->sale->MayList();
   SetActive(isOpen);
   std::string why = WhyNot();
@@ -73,10 +70,10 @@ void ListHouseShowcase::ToggleShowcaseMode(bool set) {
 }
 
 int ListHouseShowcase::Wager(bool highest) const {
-  const std::string& city = ManagerScript::cityNameIds.at(static_cast<size_t>(Hub().place->CityID()));
+  const std::string& city = ManagerScript::cityNameIds.at(static_cast<size_t>(The<Place>().CityID()));
   auto shares = Rules().Object("anteSystem").Get<std::vector<float>>(city);
   if (shares.empty()) return 0;
-  auto target = static_cast<float>(Hub().offerManager->GetTargetPrice(*house_));
+  auto target = static_cast<float>(The<OfferManager>().GetTargetPrice(*house_));
   return static_cast<int>(std::floor((highest ? shares.back() : shares.front()) * target));
 }
 
@@ -87,13 +84,13 @@ AppraiseManager::Range ListHouseShowcase::AddWager(AppraiseManager::Range profit
 }
 
 std::string ListHouseShowcase::WhyNot() const {
-  const VotingManager& votes = *Hub().votingManager;
+  const VotingManager& votes = The<VotingManager>();
   if (house_->isSubmitted)
     return Text(
         "showcaseSameHouse_tooltip",
         "You already submitted this house once. Please sell this house and buy a new house to be appraised.");
   bool isWaiting = house_->isSharedHouse ? votes.submittedGuildEventHouseData.has_value()
-                                         : votes.submittedHouseData.contains(Hub().place->CityID());
+                                         : votes.submittedHouseData.contains(The<Place>().CityID());
   if (!isWaiting) return "";
   return Text(
       "showcaseSameCity_tooltip",
@@ -105,9 +102,9 @@ void ListHouseShowcase::OnAppraiseButtonClicked() {
   ManagerUIScript::S()->PlaySound_Select();
   std::string why = WhyNot();
   if (!why.empty()) return DialogManager::S()->ShowDialog(DialogType::Error, why);
-  if (Hub().balances->Capital() < Wager(false))
+  if (The<Balances>().Capital() < Wager(false))
     return DialogManager::S()->ShowDialog(DialogType::SubmissionCapital);
-  if (Hub().votingManager->currentKeyCount <= 0 && !house_->isSharedHouse)
+  if (The<VotingManager>().currentKeyCount <= 0 && !house_->isSharedHouse)
     return DialogManager::S()->ShowDialog(DialogType::SubmissionKey);
   if (!GameUIScript::S()->sale->MayList()) return;
   auto submit = [] {

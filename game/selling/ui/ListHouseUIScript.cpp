@@ -1,8 +1,9 @@
 #include "selling/ui/ListHouseUIScript.h"
 
+#include "core/Engine.h"
+#include "core/The.h"
 #include "data/HouseData.h"
 #include "houseui/GameUIScript.h"
-#include "hub/ManagerScript.h"
 #include "liveops/AnalyticsManager.h"
 #include "renovation/RenovationManager.h"
 #include "selling/AppraiseManager.h"
@@ -47,8 +48,8 @@ std::string Text(const char* key, const char* otherwise) {
 
 void ListHouseUIScript::OnCreate() {
   MenuUIScript::OnCreate();
-  if (!ManagerScript::S()) return;
-  ManagerScript::S()->houseManager->listingFailed.Add([this] { Refresh(); }, this);
+  if (!GameRuns()) return;
+  The<HouseManager>().listingFailed.Add([this] { Refresh(); }, this);
   showcase->toggled.Add([this] { ShowChoice(); }, this);
 }
 
@@ -56,13 +57,12 @@ void ListHouseUIScript::Setup(const HouseToList& content) {
   house_ = content.house;
   AnalyticsManager::SendNamedEvent("Core_Gameplay/previewListing",
                                    {{"houseUniqueId", house_->houseUniqueId}});
-  const ManagerScript& hub = *ManagerScript::S();
-  housePriceText->SetText(FormatNumber(hub.offerManager->GetTargetPrice(*house_), "#,###"));
-  AppraiseManager::Range range = hub.appraiseManager->AppraiseListingMinMax(*house_);
+  housePriceText->SetText(FormatNumber(The<OfferManager>().GetTargetPrice(*house_), "#,###"));
+  AppraiseManager::Range range = The<AppraiseManager>().AppraiseListingMinMax(*house_);
   profit_ = {range.low - house_->investment, range.high - house_->investment};
   ShowPenalty(*unfinishedWork, *house_);
   showcase->Setup(house_);
-  ShowStars(hub.renovationManager->checklist.Stars());
+  ShowStars(The<RenovationManager>().checklist.Stars());
   Refresh();
 }
 

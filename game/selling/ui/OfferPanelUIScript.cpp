@@ -1,7 +1,9 @@
 #include "selling/ui/OfferPanelUIScript.h"
 
+#include "core/Engine.h"
+#include "core/The.h"
+#include "data/HousePtr.h"
 #include "hub/AudioManager.h"
-#include "hub/ManagerScript.h"
 #include "selling/FamilyNames.h"
 #include "selling/HouseCondition.h"
 #include "selling/OfferManager.h"
@@ -44,13 +46,13 @@ std::string OfferPanelUIScript::FamilyName(const Offer& offer) {
 
 void OfferPanelUIScript::OnCreate() {
   MenuUIScript::OnCreate();
-  if (!ManagerScript::S()) return;
-  ManagerScript::S()->offerManager->saleFailed.Add([this] { ToggleButtons(true); }, this);
+  if (!GameRuns()) return;
+  The<OfferManager>().saleFailed.Add([this] { ToggleButtons(true); }, this);
 }
 
 void OfferPanelUIScript::OnUpdate() {
   if (!house_ || IsLeaving()) return;
-  bool isDecided = !BiddingWar::IsUndecided(*house_) || ManagerScript::S()->offerManager->IsSelling();
+  bool isDecided = !BiddingWar::IsUndecided(*house_) || The<OfferManager>().IsSelling();
   if (!house_->isSelling || !isDecided) ShowHide(false);
 }
 
@@ -60,7 +62,7 @@ void OfferPanelUIScript::ShowOffer(const HousePtr& house, const OfferPtr& offer)
   offerAvatar->ShowAvatar(offer->iconCode);
   newOfferName->SetText(FamilyName(*offer));
   ShowPrice(offer->offerValue);
-  targetOfferPrice->SetText(FormatNumber(ManagerScript::S()->offerManager->GetTargetPrice(*house), "#,###"));
+  targetOfferPrice->SetText(FormatNumber(The<OfferManager>().GetTargetPrice(*house), "#,###"));
   ShowPenalty(*unfinishedWork, *house);
   ShowIcon(*houseTypeIcon, HouseIcon(house->style));
   newOfferBonus->SetText(GameTextManager::GetTextStatic("offerBonus", "Booster: +{0}",
@@ -99,7 +101,7 @@ Task OfferPanelUIScript::ShowBonus(OfferPtr offer) {
 }
 
 void OfferPanelUIScript::SetupMatchingCharacteristics(const Offer& offer) {
-  auto taste = ManagerScript::S()->houseManager->DetermineSaveStateCharacteristics(*house_);
+  auto taste = The<HouseManager>().DetermineSaveStateCharacteristics(*house_);
   budgetMatch->SetupBudgetMatch(offer.jobCharacteristics, house_->averageBudget);
   sizeMatch->SetupSizeMatch(offer.familySizeCharacteristics, house_->familyStyle, taste.sizeScore);
   styleMatch->SetupStyleMatch(offer.aestheticsCharacteristics, house_->stagingStyle,
@@ -139,7 +141,7 @@ void OfferPanelUIScript::AcceptOffer() {
     return;
   }
   ToggleButtons(false);
-  ManagerScript::S()->offerManager->AcceptOffer();
+  The<OfferManager>().AcceptOffer();
 }
 
 }  // namespace casmora

@@ -1,5 +1,6 @@
 #include "selling/ui/OfferShow.h"
 
+#include "core/The.h"
 #include "houseui/GameUIScript.h"
 #include "hub/AudioManager.h"
 #include "hub/ManagerScript.h"
@@ -31,7 +32,7 @@ constexpr float kSmirk = 0.3f, kOvertaken = 0.15f;
 constexpr uint64_t kJustArrived = 8'000;  // ms: the player may see them come
 
 OfferManager& Offers() {
-  return *ManagerScript::S()->offerManager;
+  return The<OfferManager>();
 }
 
 }  // namespace
@@ -52,7 +53,7 @@ void OfferShow::Begin(const HousePtr& house) {
 }
 
 bool OfferShow::IsArriving(const OfferPtr& offer) const {
-  return offer->offerStartTime + kJustArrived > ManagerScript::S()->currentTime;
+  return offer->offerStartTime + kJustArrived > The<ManagerScript>().currentTime;
 }
 
 void OfferShow::OnDisable() {

@@ -1,6 +1,7 @@
 #include "selling/ui/OfferUIScript.h"
 
 #include "core/GameUtility.h"
+#include "core/The.h"
 #include "engine/assets/Assets.h"
 #include "hub/ManagerScript.h"
 #include "renovation/RenovationManager.h"
@@ -43,7 +44,7 @@ namespace {
 using Status = BiddingWar::Status;
 
 OfferManager& Offers() {
-  return *ManagerScript::S()->offerManager;
+  return The<OfferManager>();
 }
 OfferPanelUIScript& Panel() {
   return *ManagerUIScript::S()->menus->GetPopup<OfferPanelUIScript>("UI/OfferPanel");
@@ -63,21 +64,20 @@ void OfferUIScript::OnCreate() {
 
 void OfferUIScript::Setup(const HouseOnSale& content) {
   house_ = content.house;
-  ManagerScript::S()->renovationManager->checklist.Setup(house_);  // for its stars
+  The<RenovationManager>().checklist.Setup(house_);  // for its stars
   ShowHouse();
   show->Begin(house_);
   ShowNextOfferPanel();
 }
 
 void OfferUIScript::ShowHouse() {
-  const ManagerScript& hub = *ManagerScript::S();
-  auto city = static_cast<size_t>(std::max(hub.GetCityId(*house_), 0));
+  auto city = static_cast<size_t>(std::max(The<ManagerScript>().GetCityId(*house_), 0));
   ShowIcon(*OfferHouseTypeIcon, HouseIcon(house_->style));
   CityNameText->SetText(GameTextManager::GetTextStatic(ManagerScript::cityNameIds.at(city),
                                                        ManagerScript::cityNamesShort.at(city)));
   for (int star = 0; star < 3; ++star)
     HouseRenovationStars->Child(fmt::format("Star{}/Full", star))
-        ->SetActive(star < hub.renovationManager->checklist.Stars());
+        ->SetActive(star < The<RenovationManager>().checklist.Stars());
   targetPrice->SetText(FormatNumber(Offers().GetTargetPrice(*house_), "#,###"));
 }
 
@@ -90,7 +90,7 @@ void OfferUIScript::OnUpdate() {
 }
 
 void OfferUIScript::ShowOffers() {
-  const int needed = Offers().war.GetOfferAboveTargetPriceCondition(ManagerScript::S()->GetCityId(*house_));
+  const int needed = Offers().war.GetOfferAboveTargetPriceCondition(The<ManagerScript>().GetCityId(*house_));
   meter->Show(Offers().war.GetNumOfOffersAboveTarget(*house_), needed,
               house_->biddingWarCurrentStatus != Status::PreWar);
   buyersLeft->SetText(std::to_string(house_->offers.size()));
@@ -118,7 +118,6 @@ void OfferUIScript::ShowOfferPanel(const OfferPtr& offer) {
 }
 
 void OfferUIScript::ShowNextOfferPanel() {
-  const ManagerScript& hub = *ManagerScript::S();
   const Status status = house_->biddingWarCurrentStatus;
   NextOfferPanelWarInProgressGroup->SetActive(status == Status::PreWar || status == Status::ForceEnterWar);
   NextOfferPanelWarEndGroup->SetActive(status == Status::AtWar);
@@ -126,7 +125,8 @@ void OfferUIScript::ShowNextOfferPanel() {
   speedUpBiddingWarButtonObject->SetActive(!show->IsFast());
   skipBiddingWarButtonObject->SetActive(show->IsFast());
   auto left = [&](uint64_t moment) {
-    return GameUtility::FormatTimeWithSeconds(moment > hub.currentTime ? moment - hub.currentTime : 0);
+    return GameUtility::FormatTimeWithSeconds(
+        moment > The<ManagerScript>().currentTime ? moment - The<ManagerScript>().currentTime : 0);
   };
   newNextOfferTime->SetText(left(house_->offerSchedule.offerReleaseTime));
   listingTime->SetText(left(house_->listExpiration));
@@ -134,7 +134,7 @@ void OfferUIScript::ShowNextOfferPanel() {
   bool isFree = !Offers().IsRushing() && !Offers().IsSelling() && show->IsUpToDate();
   rushRenovationButtonObject->SetInteractable(isFree);
   adRushRenovationButtonObject->SetInteractable(
-      isFree && !hub.advertisementManager->AdCapReached(AdvertisementManager::kOffers));
+      isFree && !The<AdvertisementManager>().AdCapReached(AdvertisementManager::kOffers));
 }
 
 void OfferUIScript::BuyOfferInstantly() {

@@ -1,6 +1,7 @@
+#include "core/Engine.h"
+#include "core/The.h"
 #include "houseui/GameUIScript.h"
 #include "hub/Balances.h"
-#include "hub/ManagerScript.h"
 #include "tutorial/InGameTutorialMilestone.h"
 
 namespace casmora {
@@ -17,7 +18,7 @@ class IG_MS_GoBackToNeighborhood : public InGameTutorialMilestone {
 DESCRIBE(IG_MS_GoBackToNeighborhood) {}
 
 bool IG_MS_GoBackToNeighborhood::CheckMilestoneStart() {
-  const Balances& balances = *ManagerScript::S()->balances;
+  const Balances& balances = The<Balances>();
   return IsIn("House") && balances.Sweat() < balances.MaxSweat() && GameUIScript::S()->IsScreenFree() &&
          !GameUIScript::S()->HasOpenMenu();
 }

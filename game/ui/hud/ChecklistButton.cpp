@@ -1,5 +1,6 @@
 #include "ui/hud/ChecklistButton.h"
 
+#include "core/The.h"
 #include "data/HouseData.h"
 #include "engine/scene/SceneLoader.h"
 #include "hub/ManagerScript.h"
@@ -25,13 +26,13 @@ namespace {
 constexpr int kManyStars = 2;
 
 // Not one that he only visits.
-bool IsOwn(ManagerScript& hub, const HousePtr& house) {
-  return hub.houseManager->owned || house == hub.CurrentCityHouse();
+bool IsOwn(const HousePtr& house) {
+  return The<HouseManager>().owned || house == The<ManagerScript>().CurrentCityHouse();
 }
 
-bool HasHouse(ManagerScript& hub) {
-  HousePtr house = hub.CurrentCityHouse();
-  return hub.houseManager->owned || (house && !house->IsEmptySlot());
+bool HasHouse() {
+  HousePtr house = The<ManagerScript>().CurrentCityHouse();
+  return The<HouseManager>().owned || (house && !house->IsEmptySlot());
 }
 
 }  // namespace
@@ -44,17 +45,16 @@ void ChecklistButton::OnCreate() {
 }
 
 void ChecklistButton::OnStart() {
-  ManagerScript* hub = ManagerScript::S();
-  if (!hub) return;
-  hub->renovationManager->OnRenovationReadyToCollectChanged.Add(
+  if (!GameRuns()) return;
+  The<RenovationManager>().OnRenovationReadyToCollectChanged.Add(
       [this](bool ready) { SetRenovationCompleteButtonNotification(ready); }, this);
-  hub->renovationManager->checklist.changed.Add([this] { ShowStars(); }, this);
+  The<RenovationManager>().checklist.changed.Add([this] { ShowStars(); }, this);
   ShowStars();
 }
 
 // New ones glow.
 void ChecklistButton::ShowStars() {
-  const RenovationChecklist& checklist = ManagerScript::S()->renovationManager->checklist;
+  const RenovationChecklist& checklist = The<RenovationManager>().checklist;
   for (int i = 0; i < static_cast<int>(stars.size()); ++i) {
     Object& star = *stars[static_cast<size_t>(i)];
     star.SetActive(i < checklist.Stars());
@@ -71,10 +71,9 @@ void ChecklistButton::OnDestroy() {
 }
 
 void ChecklistButton::UpdateState() {
-  ManagerScript& hub = *ManagerScript::S();
-  HousePtr house = hub.PresentHouse();
+  HousePtr house = The<ManagerScript>().PresentHouse();
   newOfferPending_ = false;
-  if (!house || !HasHouse(hub)) {
+  if (!house || !HasHouse()) {
     SetChecklistState(ChecklistState::BuyHouse);
     setupChecklist_ = false;
   } else if (house->isSelling) {
@@ -82,8 +81,8 @@ void ChecklistButton::UpdateState() {
     newOfferPending_ = !house->offers.empty();
   } else {
     SetChecklistState(ChecklistState::Checklist);
-    if (IsOwn(hub, house) && !std::exchange(setupChecklist_, true))
-      hub.renovationManager->checklist.Setup(house);
+    if (IsOwn(house) && !std::exchange(setupChecklist_, true))
+      The<RenovationManager>().checklist.Setup(house);
   }
   SetCheckListButtonNotification(newOfferPending_);
 }
@@ -113,7 +112,7 @@ void ChecklistButton::SetRenovationCompleteButtonNotification(bool active) {
 
 void ChecklistButton::HideCheckListButton(bool hide, bool force) {
   for (const Ref<Object>& star : stars) star->Child("Checklist_Star_VFX")->SetActive(false);
-  bool isGuest = SceneLoader::ActiveScene() == "House" && !ManagerScript::S()->houseManager->owned;
+  bool isGuest = SceneLoader::ActiveScene() == "House" && !The<HouseManager>().owned;
   checklistButton->SetInteractable(!isGuest);
   if (!isGuest) {
     checklistButton->SetActive(!hide);
@@ -124,16 +123,15 @@ void ChecklistButton::HideCheckListButton(bool hide, bool force) {
 
 void ChecklistButton::OnIdleStateUpdated(const EventParam& param) {
   bool isIdle = param.param4 && ManagerUIScript::S()->menus->uiFlags == FLAG_UI_EMPTY;
-  ManagerScript& hub = *ManagerScript::S();
   SceneScreen* scene = SceneScreen::S();
   if (SceneLoader::ActiveScene() == "Neighborhood") {
-    buyHouseSheen->SetActive(isIdle && !HasHouse(hub));
+    buyHouseSheen->SetActive(isIdle && !HasHouse());
   } else if (scene && SceneLoader::ActiveScene() == "House") {
-    HousePtr house = hub.PresentHouse();
-    bool canGoOn =
-        hub.GetAvailableWorkersCount() > 0 || hub.renovationManager->checklist.Stars() > kManyStars;
-    checklistSheen->SetActive(isIdle && !scene->HasOpenMenu() && HasHouse(hub) && house &&
-                              !house->isSelling && canGoOn);
+    HousePtr house = The<ManagerScript>().PresentHouse();
+    bool canGoOn = The<ManagerScript>().GetAvailableWorkersCount() > 0 ||
+                   The<RenovationManager>().checklist.Stars() > kManyStars;
+    checklistSheen->SetActive(isIdle && !scene->HasOpenMenu() && HasHouse() && house && !house->isSelling &&
+                              canGoOn);
   }
 }
 

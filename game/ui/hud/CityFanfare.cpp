@@ -1,5 +1,6 @@
 #include "ui/hud/CityFanfare.h"
 
+#include "core/The.h"
 #include "hub/ManagerScript.h"
 #include "ui/ManagerUIScript.h"
 
@@ -25,7 +26,7 @@ void CityFanfare::OnComplete() {
   if (auto* hud = ManagerUIScript::S()) {
     hud->doingAction = false;
     hud->SetShowingFanfare(false);
-    if (loadNeighborhoodOnComplete) hud->GotoNeighborhood(ManagerScript::S()->HouseLvlClamped(), false);
+    if (loadNeighborhoodOnComplete) hud->GotoNeighborhood(The<ManagerScript>().HouseLvlClamped(), false);
   }
   Destroy(Owner());
 }

@@ -1,6 +1,7 @@
 #include "ui/hud/CurrencyUIScript.h"
 
 #include "core/GlobalEventSystem.h"
+#include "core/The.h"
 #include "data/HouseData.h"
 #include "data/Profile.h"
 #include "data/ProgressionTables.h"
@@ -50,8 +51,8 @@ void CurrencyUIScript::OnDestroy() {
 }
 
 void CurrencyUIScript::OnGameInitialized() {
-  ManagerScript::S()->guildManager->GuildEventSystem.StartListening(
-      GuildManager::GuildEvents::SettingsChanged, this, &CurrencyUIScript::OnGuildSettingsChanged);
+  The<GuildManager>().GuildEventSystem.StartListening(GuildManager::GuildEvents::SettingsChanged, this,
+                                                      &CurrencyUIScript::OnGuildSettingsChanged);
 }
 
 void CurrencyUIScript::Setup() {
@@ -68,9 +69,8 @@ void CurrencyUIScript::Setup() {
 
 // From the rank that the player has to the next one; at the highest one the bar is full.
 void CurrencyUIScript::OnReputationChanged() {
-  const ManagerScript* hub = ManagerScript::S();
-  if (!hub || !hub->reputationManager) return;
-  const ReputationManager& reputation = *hub->reputationManager;
+  if (!GameRuns()) return;
+  const ReputationManager& reputation = The<ReputationManager>();
   bool isAtTop = reputation.IsMaxLevel();
   reputationDisplay->SetMin(isAtTop ? 0 : reputation.GetHighestReachedTargetPoint());
   reputationDisplay->SetMax(isAtTop ? reputation.CurrentReputation()
@@ -80,8 +80,8 @@ void CurrencyUIScript::OnReputationChanged() {
 }
 
 void CurrencyUIScript::OnSubmissionKeysChanged() {
-  const VotingManager& voting = *ManagerScript::S()->votingManager;
-  keyPanel->SetActive(ManagerScript::S()->IsShowcaseFeatureUnlocked());
+  const VotingManager& voting = The<VotingManager>();
+  keyPanel->SetActive(The<ManagerScript>().IsShowcaseFeatureUnlocked());
   KeyText->SetText(fmt::format("{}/{}", voting.currentKeyCount, voting.maxKeyCount));
 }
 
@@ -98,23 +98,22 @@ SpritePtr CurrencyUIScript::RankIcon(std::string_view name) const {
 }
 
 void CurrencyUIScript::UpdateCapital() {
-  ManagerScript* hub = ManagerScript::S();
-  if (!hub || !hub->guildManager) return;
-  bool isSquads = ManagerScript::S()->balances->PaysFromSquad();
+  if (!GameRuns()) return;
+  bool isSquads = The<Balances>().PaysFromSquad();
   capitalDisplay->SetActive(!isSquads);
   guildCapitalDisplay->SetActive(isSquads);
-  SetCapital(hub->balances->Capital(), false);
+  SetCapital(The<Balances>().Capital(), false);
 }
 
 void CurrencyUIScript::SetSweat(int64_t amount, bool animate) {
-  elbowGreaseDisplay->SetMax(ManagerScript::S()->CurrentProgressionRow().storageMax);
+  elbowGreaseDisplay->SetMax(The<ManagerScript>().CurrentProgressionRow().storageMax);
   elbowGreaseDisplay->SetCurrency(amount, animate, "Collect");
 }
 
 void CurrencyUIScript::SetCapital(int64_t amount, bool animate) {
   bool isSquads = guildCapitalDisplay->IsActiveAndEnabled();
   if (isSquads) {
-    const GuildManager& guilds = *ManagerScript::S()->guildManager;
+    const GuildManager& guilds = The<GuildManager>();
     guildCapitalDisplay->SetMax(guilds.GetGuildLevelData(guilds.currentGuild.level + 1).capitalThreshold);
   }
   const auto& display = isSquads ? guildCapitalDisplay : capitalDisplay;
@@ -122,8 +121,7 @@ void CurrencyUIScript::SetCapital(int64_t amount, bool animate) {
 }
 
 void CurrencyUIScript::UpdateCapitalProgression(bool showFanfare) {
-  ManagerScript& hub = *ManagerScript::S();
-  const std::vector<uint64_t>& thresholds = hub.assetManager->capitalProgressThresholdList;
+  const std::vector<uint64_t>& thresholds = The<AssetManager>().capitalProgressThresholdList;
   if (thresholds.empty()) return;
   auto next = std::ranges::upper_bound(thresholds, PlayerProfile().largestCapital);
   int rank = static_cast<int>(std::min(next, std::prev(thresholds.end())) - thresholds.begin());
@@ -131,7 +129,7 @@ void CurrencyUIScript::UpdateCapitalProgression(bool showFanfare) {
   capitalProgressionIcon->SetSprite(RankIcon(rank));
   if (!showFanfare || rank == 0 || rank == before) return;
   auto threshold = [&](int ofRank) { return static_cast<int64_t>(thresholds[static_cast<size_t>(ofRank)]); };
-  if (hub.balances->Capital() <= threshold(rank - 1)) return;
+  if (The<Balances>().Capital() <= threshold(rank - 1)) return;
   auto row = capitalProgressionTable.find("CAPI000" + std::to_string(rank - 1));
   if (row == capitalProgressionTable.end()) return;
   ManagerUIScript::S()->ShowCapitalProgressionFanfare(before, rank, rank > 2 ? threshold(rank - 2) : 0,
@@ -139,10 +137,9 @@ void CurrencyUIScript::UpdateCapitalProgression(bool showFanfare) {
 }
 
 void CurrencyUIScript::OnGuildSettingsChanged() {
-  ManagerScript& hub = *ManagerScript::S();
-  bool isShown = guildCapitalDisplay->IsActiveAndEnabled() && ManagerScript::S()->balances->PaysFromSquad();
-  if (isShown && guildCapitalDisplay->GetCurrencyDisplayed() != hub.guildManager->currentGuild.capital) {
-    SetCapital(hub.balances->Capital(), true);
+  bool isShown = guildCapitalDisplay->IsActiveAndEnabled() && The<Balances>().PaysFromSquad();
+  if (isShown && guildCapitalDisplay->GetCurrencyDisplayed() != The<GuildManager>().currentGuild.capital) {
+    SetCapital(The<Balances>().Capital(), true);
   }
 }
 

@@ -1,7 +1,8 @@
 #include "ui/hud/FanfareUIScript.h"
 
+#include "core/Engine.h"
 #include "core/GameTextManager.h"
-#include "hub/ManagerScript.h"
+#include "core/The.h"
 #include "liveops/AnalyticsManager.h"
 #include "squads/GuildManager.h"
 #include "ui/BackButtonManager.h"
@@ -96,7 +97,7 @@ void FanfareUIScript::CallContinueCallback() {
 void FanfareUIScript::OnGuildsButtonTapped() {
   auto* hud = ManagerUIScript::S();
   hud->Cancel();
-  if (ManagerScript::S()->guildManager->isInGuild) return hud->menus->Open(HudMenu::Guild, SquadTab::RANKING);
+  if (The<GuildManager>().isInGuild) return hud->menus->Open(HudMenu::Guild, SquadTab::RANKING);
   hud->ToggleGuildMenu(true);
 }
 

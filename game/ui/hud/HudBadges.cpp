@@ -1,5 +1,6 @@
 #include "ui/hud/HudBadges.h"
 
+#include "core/The.h"
 #include "engine/storage/Preferences.h"
 #include "hub/ManagerScript.h"
 #include "progression/PersistentDailyMissionManager.h"
@@ -27,9 +28,9 @@ DESCRIBE(HudScreenButton) {
 }
 
 void HudBadges::OnStart() {
-  if (ManagerScript* hub = ManagerScript::S()) {
-    hub->guildManager->GuildEventSystem.StartListening(GuildManager::GuildEvents::ChatNotificationUpdate,
-                                                       this, &HudBadges::OnGuildChatNotificationUpdate);
+  if (GameRuns()) {
+    The<GuildManager>().GuildEventSystem.StartListening(GuildManager::GuildEvents::ChatNotificationUpdate,
+                                                        this, &HudBadges::OnGuildChatNotificationUpdate);
   }
 }
 
@@ -44,8 +45,7 @@ void HudBadges::ToggleEventIcon(bool show, EventType eventType) {
 }
 
 void HudBadges::UpdatePartnerButton() {
-  amazonButton->SetActive(HudMenus::Exists(HudMenu::PrimeRewards) &&
-                          ManagerScript::S()->primeManager->isAmazonEnabled);
+  amazonButton->SetActive(HudMenus::Exists(HudMenu::PrimeRewards) && The<PrimeManager>().isAmazonEnabled);
 }
 
 void HudBadges::HideMissionNotification(bool hide, IconType iconType) {
@@ -72,21 +72,21 @@ void HudBadges::ToggleLandmarkNotification(LandmarkType landmark, bool show, Ico
 }
 
 void HudBadges::UpdateVotingLandmark() {
-  const ManagerScript* hub = ManagerScript::S();
-  if (!hub || !hub->votingManager) return;
-  ToggleLandmarkNotification(LandmarkType::votingLandmark, VotesWait(*hub) || ShowcaseWaits(*hub));
+  if (!GameRuns()) return;
+  ToggleLandmarkNotification(LandmarkType::votingLandmark, VotesWait() || ShowcaseWaits());
 }
 
 // The votes on one of the player's own houses are in.
-bool HudBadges::ShowcaseWaits(const ManagerScript& hub) {
-  return hub.IsShowcaseFeatureUnlocked() && hub.votingManager->earliestSubmittedHouseTime < hub.currentTime;
+bool HudBadges::ShowcaseWaits() {
+  return The<ManagerScript>().IsShowcaseFeatureUnlocked() &&
+         The<VotingManager>().earliestSubmittedHouseTime < The<ManagerScript>().currentTime;
 }
 
 // Today's votes are a daily mission, and the way to learn voting.
-bool HudBadges::VotesWait(const ManagerScript& hub) {
-  if (!hub.IsFeatureUnlocked(GameConstants::Feature::pollingPlace)) return false;
-  const VotingManager& voting = *hub.votingManager;
-  const auto& missions = hub.persistentDailyMissionManager->persistentDailyMissions;
+bool HudBadges::VotesWait() {
+  if (!The<ManagerScript>().IsFeatureUnlocked(GameConstants::Feature::pollingPlace)) return false;
+  const VotingManager& voting = The<VotingManager>();
+  const auto& missions = The<PersistentDailyMissionManager>().persistentDailyMissions;
   if (missions.contains(PersistentDailyMission::ID::DLY00004) &&
       voting.dailyVoteSetsCount >= voting.maxDailyVoteSets) {
     return !voting.dailyVoteSetRewardCollected;

@@ -48,8 +48,8 @@ class HudBadges : public Component {
  private:
   void OnGuildChatNotificationUpdate();
   void ShowMissions();
-  static bool VotesWait(const class ManagerScript& hub);
-  static bool ShowcaseWaits(const ManagerScript& hub);
+  static bool VotesWait();
+  static bool ShowcaseWaits();
 
   bool missionsWait_ = false, achievementsWait_ = false;
   IconType missionsIcon_ = IconType::Heart;

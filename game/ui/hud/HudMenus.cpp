@@ -1,5 +1,6 @@
 #include "ui/hud/HudMenus.h"
 
+#include "core/The.h"
 #include "engine/assets/Assets.h"
 #include "engine/render/Camera.h"
 #include "hub/ManagerScript.h"
@@ -109,8 +110,7 @@ Ref<MenuUIScript> HudMenus::FindOpen() const {
 void HudMenus::HideMenu(bool hide, bool checkIfAnyOpen) {
   if (checkIfAnyOpen && uiFlags != FLAG_UI_EMPTY) return;
   auto* hud = ManagerUIScript::S();
-  if (auto* hub = ManagerScript::S())
-    hub->inMenu = !hide || (checkIfAnyOpen && MenuUIScript::OpenMenuExists());
+  if (GameRuns()) The<ManagerScript>().inMenu = !hide || (checkIfAnyOpen && MenuUIScript::OpenMenuExists());
   menu->SetActive(!hide || hud->store->IsOpen());
   if (hide) {
     uiFlags = FLAG_UI_EMPTY;

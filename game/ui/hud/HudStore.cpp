@@ -1,5 +1,6 @@
 #include "ui/hud/HudStore.h"
 
+#include "core/The.h"
 #include "engine/assets/Assets.h"
 #include "hub/Account.h"
 #include "hub/ManagerScript.h"
@@ -58,8 +59,7 @@ void HudStore::OnStart() {
 
 // The offer that ends next shows its time on the store's button.
 void HudStore::UpdateOfferTimer() {
-  const ManagerScript* hub = ManagerScript::S();
-  const auto* offer = hub && Exists() ? hub->storeOfferManager->ExpiringLimitedTimeOffer() : nullptr;
+  const auto* offer = GameRuns() && Exists() ? The<StoreOfferManager>().ExpiringLimitedTimeOffer() : nullptr;
   offerTimer->SetActive(offer && !IsOpen());
   if (offer) offerTimerText->SetText(GetDurationFormatted(*offer));
 }
@@ -80,7 +80,7 @@ void HudStore::Open() {
   SceneScreen::ReturnToIdle();
   hud.Cancel();
   wayBack_ = std::move(wayBack);
-  ManagerScript::S()->inMenu = true;
+  The<ManagerScript>().inMenu = true;
   if (SceneScreen* scene = SceneScreen::S()) scene->HideUI(true);
   hud.badges->storeNotification->ToggleNotificationIcon(false);
   hud.menus->Toggle(HudMenu::Inventory, false);
@@ -94,7 +94,7 @@ void HudStore::Open() {
 void HudStore::Close() {
   ManagerUIScript& hud = Hud();
   hud.doingAction = false;
-  ManagerScript::S()->inMenu = false;
+  The<ManagerScript>().inMenu = false;
   BackButtonManager::S()->DequeueBackButton(kBackKey);
   if (SceneScreen* scene = SceneScreen::S()) scene->HideUI(hud.trips->IsMapOpen());
   hud.HideHouseSelectionButton(false);
@@ -114,8 +114,7 @@ void HudStore::MakeRoom() {
 
 // For a player who has left without buying the help that he came for.
 void HudStore::OfferAdvert() {
-  ManagerScript& hub = *ManagerScript::S();
-  if (hub.account->monetizer || hub.GetAvailableWorkersCount() > 0) return;
+  if (The<Account>().monetizer || The<ManagerScript>().GetAvailableWorkersCount() > 0) return;
   Hud().doingAction = true;
   DialogManager::S()->ShowDialog(DialogUIScript::DialogType::WatchAd);
 }

@@ -2,6 +2,7 @@
 
 #include "backend/HostedServicesManager.h"
 #include "backend/operations/UserData.h"
+#include "core/The.h"
 #include "data/HouseData.h"
 #include "data/Profile.h"
 #include "engine/scene/SceneLoader.h"
@@ -41,9 +42,6 @@ constexpr double kBetweenTaps = 0.25;
 
 using LinkType = HostedServicesManager::DynamicLinkType;
 
-ManagerScript& Hub() {
-  return *ManagerScript::S();
-}
 ManagerUIScript& Hud() {
   return *ManagerUIScript::S();
 }
@@ -57,13 +55,13 @@ void ClearBackButtons() {
 }
 
 const Neighborhood* FindNeighborhood(int id) {
-  const auto& all = Hub().assetManager->neighborhoods;
+  const auto& all = The<AssetManager>().neighborhoods;
   auto found = all.find(id);
   return found == all.end() ? nullptr : &found->second;
 }
 
 const Neighborhood* FirstNeighborhoodOf(int cityIndex) {
-  const AssetManager& assets = *Hub().assetManager;
+  const AssetManager& assets = The<AssetManager>();
   auto city = assets.cities.find(assets.cityNames.at(static_cast<size_t>(cityIndex)));
   if (city == assets.cities.end()) return nullptr;
   const auto& keys = city->second.neighborhoods;
@@ -75,12 +73,12 @@ const Neighborhood* FirstNeighborhoodOf(int cityIndex) {
 
 // As nobody has touched it yet.
 HousePtr NewHouse(int neighborhoodId, int houseId, const std::string& houseTemplate = "") {
-  Hub().place->ForgetHouse();  // the market would answer for the house that is being visited
-  return Hub().houseManager->SetupStartingHouseRenovations(neighborhoodId, houseId, false, houseTemplate);
+  The<Place>().ForgetHouse();  // the market would answer for the house that is being visited
+  return The<HouseManager>().SetupStartingHouseRenovations(neighborhoodId, houseId, false, houseTemplate);
 }
 
 bool OwnsHouseHere() {
-  HousePtr house = Hub().CurrentCityHouse();
+  HousePtr house = The<ManagerScript>().CurrentCityHouse();
   return house && !house->IsEmptySlot();
 }
 
@@ -115,7 +113,7 @@ bool HudTrips::CanLeave() {
 void HudTrips::ChangeScene(const std::string& scene) {
   StopTask(arrival_);
   Hud().checklist->ForgetHouse();
-  Hub().ChangeScene(scene);
+  The<ManagerScript>().ChangeScene(scene);
 }
 
 void HudTrips::GotoNeighborhood(int cityIndex, bool clearUI) {
@@ -124,14 +122,13 @@ void HudTrips::GotoNeighborhood(int cityIndex, bool clearUI) {
   const Neighborhood* neighborhood = FirstNeighborhoodOf(cityIndex);
   if (!neighborhood) return log::Error("City {} has no neighbourhood.", cityIndex);
   if (clearUI) Hud().Cancel();
-  ManagerScript& hub = Hub();
-  hub.place->TravelTo(cityIndex, *neighborhood);
-  hub.houseManager->debugHouse = false;
+  The<Place>().TravelTo(cityIndex, *neighborhood);
+  The<HouseManager>().debugHouse = false;
   ChangeScene(kNeighborhood);
 }
 
 void HudTrips::GotoOwnedHouseInCity(int cityIndex) {
-  const auto& houses = Hub().houseManager->houseData.Houses();
+  const auto& houses = The<HouseManager>().houseData.Houses();
   bool isKnown = cityIndex >= 0 && static_cast<size_t>(cityIndex) < houses.size();
   if (!isKnown || houses[static_cast<size_t>(cityIndex)]->IsEmptySlot())
     return GotoNeighborhood(cityIndex, false);
@@ -142,20 +139,19 @@ void HudTrips::GotoOwnedHouseInCity(int cityIndex) {
 void HudTrips::QuickGoto(int neighborhoodId, int houseId, int cityIndex) {
   const Neighborhood* neighborhood = FindNeighborhood(neighborhoodId);
   if (!CanLeave() || !neighborhood) return;
-  ManagerScript& hub = Hub();
-  hub.place->TravelTo(cityIndex >= 0 ? cityIndex : neighborhood->level - 1, *neighborhood);
+  The<Place>().TravelTo(cityIndex >= 0 ? cityIndex : neighborhood->level - 1, *neighborhood);
   bool isOwn = EnterHouse(neighborhoodId, houseId);
-  hub.houseManager->owned = isOwn;
+  The<HouseManager>().owned = isOwn;
   if (!isOwn) CountVisit({static_cast<float>(neighborhoodId), static_cast<float>(houseId)});
   ClearBackButtons();
   ChangeScene(kHouse);
 }
 
 bool HudTrips::EnterHouse(int neighborhoodId, int houseId) {
-  HousePtr own = Hub().CurrentCityHouse();
+  HousePtr own = The<ManagerScript>().CurrentCityHouse();
   Vector2 lot(static_cast<float>(neighborhoodId), static_cast<float>(houseId));
   bool isOwn = own && own->houseOwned == lot;
-  Hub().place->EnterHouse(isOwn ? own : NewHouse(neighborhoodId, houseId));
+  The<Place>().EnterHouse(isOwn ? own : NewHouse(neighborhoodId, houseId));
   return isOwn;
 }
 
@@ -163,7 +159,7 @@ void HudTrips::CountVisit(Vector2 house) {
   auto& visited = PlayerProfile().visitedHouses;
   if (std::ranges::find(visited, house) != visited.end()) return;
   visited.push_back(house);
-  Hub().account->VisitOpenHouse();
+  The<Account>().VisitOpenHouse();
   CloudStorageDataManager::VisitHouse();
 }
 
@@ -182,9 +178,9 @@ void HudTrips::QuickGotoRoom(int neighborhoodId, int houseId, int room, int set)
 }
 
 void HudTrips::GoToJob(int slot, std::function<void()> whenThere) {
-  JobPtr job = Hub().CurrentCityHouse()->workers.at(static_cast<size_t>(slot));
+  JobPtr job = The<ManagerScript>().CurrentCityHouse()->workers.at(static_cast<size_t>(slot));
   if (!EnterForRoom(job->neighborhood, job->house)) return;
-  Hub().houseManager->owned = true;
+  The<HouseManager>().owned = true;
   WhenInHouse({[job] { SceneScreen::S()->GoToRoom(job->room, -1); }, std::move(whenThere)});
 }
 
@@ -197,11 +193,10 @@ void HudTrips::RushByVideo(int slot) {
 }
 
 void HudTrips::SetHouseState(const HousePtr& house, bool owned, bool updateCurrentCity) {
-  ManagerScript& hub = Hub();
   const Neighborhood* neighborhood = FindNeighborhood(static_cast<int>(house->houseOwned.x));
-  if (updateCurrentCity && neighborhood) hub.place->TravelTo(neighborhood->level - 1, *neighborhood);
-  hub.place->EnterHouse(house);
-  hub.houseManager->owned = owned;
+  if (updateCurrentCity && neighborhood) The<Place>().TravelTo(neighborhood->level - 1, *neighborhood);
+  The<Place>().EnterHouse(house);
+  The<HouseManager>().owned = owned;
 }
 
 void HudTrips::GoToHouseData(const HousePtr& house, bool owned, int room) {
@@ -235,7 +230,7 @@ void HudTrips::GoToRavurerInterior(RavurerLandmarkInteriorUIScript::RavurerInter
 bool HudTrips::LeavePartnerShop() {
   if (!IsIn(kPartnerShop)) return false;
   Hud().JustExitFromRavurerInterior = true;
-  GotoNeighborhood(Hub().place->CityID(), false);
+  GotoNeighborhood(The<Place>().CityID(), false);
   return true;
 }
 
@@ -250,11 +245,11 @@ void HudTrips::GoToViewSubmitted(const SubmittedHouse& submitted) {
 }
 
 void HudTrips::GoToVoteHouse(bool isFirstTime, bool checkMaxSweat) {
-  VotingManager& voting = *Hub().votingManager;
+  VotingManager& voting = The<VotingManager>();
   if (voting.doneGettingVotingData) GetProfileCurrency::IsImportedVotingHouseDataUIShowing = false;
   const auto* pair = voting.GetCurrentHousesToVote();
   if (!voting.doneGettingVotingData || !pair || !CanLeave() || !SceneLoader::Exists(kHouse)) return;
-  if (checkMaxSweat && Hub().balances->Sweat() >= Hub().balances->MaxSweat() &&
+  if (checkMaxSweat && The<Balances>().Sweat() >= The<Balances>().MaxSweat() &&
       !InGameTutorialMainManager::IsInLesson())
     return DialogManager::S()->ShowDialog(DialogUIScript::DialogType::VotingMaxSweat);
   Hud().ShowVotingSubmittedMenu(false);
@@ -269,7 +264,7 @@ void HudTrips::GoToVoteHouse(bool isFirstTime, bool checkMaxSweat) {
 }
 
 void HudTrips::OnVotingTemplatesLoaded() {
-  const VotingManager& voting = *Hub().votingManager;
+  const VotingManager& voting = The<VotingManager>();
   const auto* next = voting.GetNextHousesToVote();
   if (!voting.inVotingState || !next || !IsIn(kHouse)) return;
   SetHouseState(next->front().houseData, false, false);
@@ -295,7 +290,7 @@ Task HudTrips::DoWhenInHouse(std::vector<std::function<void()>> actions) {
 }
 
 void HudTrips::OpenWhatTheHouseNeeds() {
-  HousePtr house = Hub().PresentHouse();
+  HousePtr house = The<ManagerScript>().PresentHouse();
   SceneScreen* scene = SceneScreen::S();
   house && house->isSelling&& scene ? scene->ShowOffers() : Hud().ToggleChecklist(true);
 }
@@ -303,9 +298,9 @@ void HudTrips::OpenWhatTheHouseNeeds() {
 void HudTrips::MultiFunctionButtonClicked() {
   if (Clock::UnscaledSeconds() < readyForTap_) return;
   readyForTap_ = Clock::UnscaledSeconds() + kBetweenTaps;
-  if (IsIn(kHouse) && Hub().place->VisitedHouse()) return WhenInHouse({OpenWhatTheHouseNeeds});
+  if (IsIn(kHouse) && The<Place>().VisitedHouse()) return WhenInHouse({OpenWhatTheHouseNeeds});
   if (OwnsHouseHere()) {
-    Vector2 place = Hub().CurrentCityHouse()->houseOwned;
+    Vector2 place = The<ManagerScript>().CurrentCityHouse()->houseOwned;
     QuickGoto(static_cast<int>(place.x), static_cast<int>(place.y));
     if (IsIn(kNeighborhood)) WhenInHouse({OpenWhatTheHouseNeeds});
   } else if (SceneScreen* scene = IsIn(kNeighborhood) ? SceneScreen::S() : nullptr) {

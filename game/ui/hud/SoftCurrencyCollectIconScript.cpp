@@ -1,5 +1,6 @@
 #include "ui/hud/SoftCurrencyCollectIconScript.h"
 
+#include "core/The.h"
 #include "engine/render/Camera.h"
 #include "engine/render/Graphics.h"
 #include "hub/AudioManager.h"
@@ -25,7 +26,7 @@ using Sound = AudioManager::UISoundType;
 constexpr float kFlight = 1.5f;  // seconds, to the counter
 
 bool IsOpen() {
-  return ManagerScript::S()->IsFeatureUnlocked(GameConstants::Feature::renovationStation);
+  return The<ManagerScript>().IsFeatureUnlocked(GameConstants::Feature::renovationStation);
 }
 
 }  // namespace
@@ -50,7 +51,7 @@ void SoftCurrencyCollectIconScript::Reset() {
 }
 
 void SoftCurrencyCollectIconScript::OnUpdate() {
-  if (!ManagerScript::S()) return;  // drawn by itself
+  if (!GameRuns()) return;  // drawn by itself
   bool isOpen = IsOpen();
   if (!isOpen) hideIcon_ = false;
   elbowGreaseIcon->SetActive(isOpen);
@@ -79,7 +80,7 @@ bool SoftCurrencyCollectIconScript::PlaceIcon() {
 }
 
 bool SoftCurrencyCollectIconScript::IsElbowGreaseEventActive() {
-  const EventManager& events = *ManagerScript::S()->eventManager;
+  const EventManager& events = The<EventManager>();
   auto runs = [](const EventInstance& event, EventType type) {
     return event.eventStatus == EventManager::ACTIVE_EVENT && event.eventType == type;
   };
@@ -105,14 +106,14 @@ void SoftCurrencyCollectIconScript::Burst(ParticleType type) const {
 
 Task SoftCurrencyCollectIconScript::CollectSweat(bool allowRepeat) {
   co_await Seconds(kFlight);
-  if (!allowRepeat) ManagerScript::S()->balances->Show(Currency::Sweat);
+  if (!allowRepeat) The<Balances>().Show(Currency::Sweat);
   AudioManager::Play(Sound::SWEAT_FILL);
   if (allowRepeat) Collect(ParticleType::SWEAT, false);
 }
 
 Task SoftCurrencyCollectIconScript::CollectBlood() {
   co_await Seconds(kFlight);
-  ManagerScript::S()->balances->Show(Currency::Blood);
+  The<Balances>().Show(Currency::Blood);
   AudioManager::Play(Sound::SWEAT_FILL);
 }
 

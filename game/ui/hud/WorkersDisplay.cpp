@@ -1,6 +1,7 @@
 #include "ui/hud/WorkersDisplay.h"
 
 #include "core/GameUtility.h"
+#include "core/The.h"
 #include "hub/ManagerScript.h"
 #include "liveops/AnalyticsManager.h"
 #include "liveops/PowerUpManager.h"
@@ -27,10 +28,10 @@ namespace {
 
 constexpr std::string_view kSquadWorker = "time_based_guild_worker";
 
-uint64_t SquadWorkerTimeLeft(const ManagerScript& hub) {
-  for (const PowerUp& powerUp : hub.powerUpManager->activePowerUps) {
-    if (powerUp.powerUpId == kSquadWorker && powerUp.endTime > hub.currentTime)
-      return powerUp.endTime - hub.currentTime;
+uint64_t SquadWorkerTimeLeft() {
+  for (const PowerUp& powerUp : The<PowerUpManager>().activePowerUps) {
+    if (powerUp.powerUpId == kSquadWorker && powerUp.endTime > The<ManagerScript>().currentTime)
+      return powerUp.endTime - The<ManagerScript>().currentTime;
   }
   return 0;
 }
@@ -38,9 +39,9 @@ uint64_t SquadWorkerTimeLeft(const ManagerScript& hub) {
 }  // namespace
 
 void WorkersDisplay::UpdateWorkers() {
-  ManagerScript* hub = ManagerScript::S();
-  if (!hub || !hub->houseManager) return;
-  int available = hub->GetAvailableWorkersCount(), total = hub->GetTotalWorkersCount();
+  if (!GameRuns()) return;
+  int available = The<ManagerScript>().GetAvailableWorkersCount(),
+      total = The<ManagerScript>().GetTotalWorkersCount();
   workersText->SetText(fmt::format("{}/{}", available, total));
   if (workersAnimator->IsActiveAndEnabled()) Animate(available, total);
   currentDisplayedMaxWorkers_ = total;
@@ -61,11 +62,10 @@ void WorkersDisplay::PlayNoWorkers() {
 }
 
 WorkersDisplay::BonusWorkerState WorkersDisplay::FindBonusState() const {
-  const ManagerScript& hub = *ManagerScript::S();
-  const GuildManager& guilds = *hub.guildManager;
+  const GuildManager& guilds = The<GuildManager>();
   if (!workersButton->IsInteractable() || !HudMenus::Exists(HudMenu::Guild)) return BonusWorkerState::Expired;
   if (!guilds.isInGuild) return BonusWorkerState::Available;
-  if (SquadWorkerTimeLeft(hub) > 0) return BonusWorkerState::Active;
+  if (SquadWorkerTimeLeft() > 0) return BonusWorkerState::Active;
   bool isUsedUp = guilds.lastActivatedGuildWorkerTimestamp > guilds.currentGuild.currentSeasonStartTime;
   return isUsedUp ? BonusWorkerState::Expired : BonusWorkerState::Available;
 }
@@ -77,18 +77,17 @@ void WorkersDisplay::ShowBonusState() {
   addOneButton->SetActive(!isActive);
   timerPanel->SetActive(isActive);
   bonusWorkerVFX->SetActive(isActive);
-  if (isActive) timerText->SetText(GameUtility::FormatTime(SquadWorkerTimeLeft(*ManagerScript::S())));
+  if (isActive) timerText->SetText(GameUtility::FormatTime(SquadWorkerTimeLeft()));
 }
 
 void WorkersDisplay::OnUpdate() {
   timer_ += Clock::Delta();
-  const ManagerScript* hub = ManagerScript::S();
-  if (timer_ < 1 || !hub) return;
+  if (timer_ < 1 || !GameRuns()) return;
   timer_ = 0;
-  bool isSeasonOver =
-      hub->guildManager->isInGuild && hub->guildManager->currentGuild.currentSeasonEndTime < hub->currentTime;
+  bool isSeasonOver = The<GuildManager>().isInGuild && The<GuildManager>().currentGuild.currentSeasonEndTime <
+                                                           The<ManagerScript>().currentTime;
   if (bonusWorkerState_ == BonusWorkerState::Active) {
-    uint64_t left = SquadWorkerTimeLeft(*hub);
+    uint64_t left = SquadWorkerTimeLeft();
     left > 0 ? timerText->SetText(GameUtility::FormatTime(left)) : UpdateWorkers();
   } else if (bonusWorkerState_ == BonusWorkerState::Expired && isSeasonOver) {
     UpdateWorkers();
@@ -110,7 +109,7 @@ void WorkersDisplay::SetBackgroundImageColor(ImageColorHelper::ImageColor color)
 void WorkersDisplay::OnWorkersButtonTapped() {
   ManagerUIScript& hud = *ManagerUIScript::S();
   hud.PlaySound_Select();
-  if (ManagerScript::S()->guildManager->isInGuild && bonusWorkerState_ != BonusWorkerState::Expired) {
+  if (The<GuildManager>().isInGuild && bonusWorkerState_ != BonusWorkerState::Expired) {
     hud.menus->Open(HudMenu::Guild, SquadTab::RANKING);
   } else {
     hud.ToggleStore(0);

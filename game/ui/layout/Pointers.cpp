@@ -1,5 +1,6 @@
 #include "ui/layout/Pointers.h"
 
+#include "core/The.h"
 #include "engine/physics/Physics.h"
 #include "engine/scene/World.h"
 #include "hub/ManagerScript.h"
@@ -100,15 +101,15 @@ void UIAnimation::OnDisable() {
 
 void VisibilityTracker::OnUpdate() {
   const auto* drawable = Get<Drawable>();
-  const ManagerScript* hub = ManagerScript::S();
-  if (!drawable || !hub || id.empty() || drawable->IsVisible() == inView_) return;
+  if (!drawable || !GameRuns() || id.empty() || drawable->IsVisible() == inView_) return;
   inView_ = !inView_;
   if (inView_) {
     AnalyticsManager::RegisterMovedIntoView(id);
-  } else if (hub->currentTime > lastBecameVisible_) {
-    AnalyticsManager::RegisterMovedOutOfView(id, std::to_string(hub->currentTime - lastBecameVisible_));
+  } else if (The<ManagerScript>().currentTime > lastBecameVisible_) {
+    AnalyticsManager::RegisterMovedOutOfView(
+        id, std::to_string(The<ManagerScript>().currentTime - lastBecameVisible_));
   }
-  lastBecameVisible_ = hub->currentTime;
+  lastBecameVisible_ = The<ManagerScript>().currentTime;
 }
 
 }  // namespace casmora

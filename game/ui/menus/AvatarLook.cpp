@@ -1,7 +1,8 @@
 #include "ui/menus/AvatarLook.h"
 
+#include "core/Engine.h"
+#include "core/The.h"
 #include "hub/AssetManager.h"
-#include "hub/ManagerScript.h"
 
 namespace casmora {
 
@@ -15,7 +16,7 @@ DESCRIBE(AvatarLook) {
 }
 
 SpritePtr AvatarLook::PictureOf(const std::string& name) {
-  const auto& pictures = ManagerScript::S()->assetManager->avatars;
+  const auto& pictures = The<AssetManager>().avatars;
   auto found = pictures.find(ToLower(name));
   return found == pictures.end() ? nullptr : found->second;
 }

@@ -1,10 +1,11 @@
 #include "ui/menus/CustomerSupportUIScript.h"
 
 #include "backend/operations/Reward.h"
+#include "core/Engine.h"
+#include "core/The.h"
 #include "data/Profile.h"
 #include "engine/base/Numbers.h"
 #include "hub/Balances.h"
-#include "hub/ManagerScript.h"
 #include "hub/PlayerRecords.h"
 #include "progression/RewardManager.h"
 #include "ui/ManagerUIScript.h"
@@ -49,8 +50,8 @@ void CustomerSupportUIScript::CollectCustomerSupportGift() {
   collectButton->SetInteractable(false);
   CloudStorageDataManager::CM_CollectCustomerSupportGift(WhileAlive(this, [this](const JSONObject& answer) {
     collectButton->SetInteractable(true);
-    ManagerScript::S()->balances->Take(answer.Object("userVirtualCurrency"),
-                                       collectButton->GetTransform()->Position().XY());
+    The<Balances>().Take(answer.Object("userVirtualCurrency"),
+                         collectButton->GetTransform()->Position().XY());
     primaryPanel->ShowHide(false, [this] { ShowNextGift(); });
   }));
 }

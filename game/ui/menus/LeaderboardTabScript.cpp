@@ -3,10 +3,11 @@
 #include <array>
 
 #include "backend/LoginManager.h"
+#include "core/Engine.h"
 #include "core/GameUtility.h"
+#include "core/The.h"
 #include "data/PlayerFacts.h"
 #include "hub/AssetManager.h"
-#include "hub/ManagerScript.h"
 #include "hub/PlayerRecords.h"
 
 namespace casmora {
@@ -51,7 +52,7 @@ void LeaderboardTabScript::SetupLayout(const LeaderboardEntry& entry) {
 void LeaderboardTabScript::SetRanking(int ranking) {
   rankingText->SetText(isExtraEntry || ranking < 0 ? "-" : std::to_string(ranking));
   bool hasMedal = ranking >= 1 && ranking <= static_cast<int>(kMedals.size());
-  const auto& pictures = ManagerScript::S()->assetManager->images;
+  const auto& pictures = The<AssetManager>().images;
   auto medal = hasMedal ? pictures.find(kMedals[static_cast<size_t>(ranking - 1)]) : pictures.end();
   rankingImage->SetSprite(medal == pictures.end() ? defaultRankingSprite_ : medal->second);
   bool isAmongBest = ranking >= 1 && ranking <= kLastOfTheBest;

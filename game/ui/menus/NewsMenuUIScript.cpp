@@ -1,9 +1,10 @@
 #include "ui/menus/NewsMenuUIScript.h"
 
+#include "core/Engine.h"
+#include "core/The.h"
 #include "engine/platform/Outside.h"
 #include "hub/AssetManager.h"
 #include "hub/AudioManager.h"
-#include "hub/ManagerScript.h"
 #include "liveops/AnalyticsManager.h"
 #include "ui/AnimationUtils.h"
 
@@ -26,7 +27,7 @@ namespace {
 constexpr int kRowsWithoutButton = 15;  // so far the way back up is short
 
 NewsFeed& Feed() {
-  return *ManagerScript::S()->newsFeed;
+  return The<NewsFeed>();
 }
 
 }  // namespace
@@ -114,8 +115,7 @@ void NewsMenuUIScript::ScrollToTop() {
 }
 
 SpritePtr NewsMenuUIScript::FindPicture(const std::string& address) const {
-  if (address.find(':') == std::string::npos)
-    return ManagerScript::S()->assetManager->GetLargeImages(address);
+  if (address.find(':') == std::string::npos) return The<AssetManager>().GetLargeImages(address);
   auto cached = cachedImages.find(address);
   return cached == cachedImages.end() ? nullptr : cached->second;
 }

@@ -1,10 +1,11 @@
 #include "ui/menus/PlayerAvatarCustomizeUIScript.h"
 
 #include "backend/operations/UserData.h"
+#include "core/Engine.h"
+#include "core/The.h"
 #include "data/PlayerFacts.h"
 #include "hub/AssetManager.h"
 #include "hub/AudioManager.h"
-#include "hub/ManagerScript.h"
 #include "hub/Place.h"
 #include "hub/PlayerRecords.h"
 #include "selling/CMAvatarGenerator.h"
@@ -49,7 +50,7 @@ bool MayBeLeftOut(AvatarPart part) {
 }
 
 AvatarLook::Parts AnyFace() {
-  return AvatarLook::PartsOf(ManagerScript::S()->avatarGenerator->GetAvatarString(1));
+  return AvatarLook::PartsOf(The<CMAvatarGenerator>().GetAvatarString(1));
 }
 
 }  // namespace
@@ -61,7 +62,7 @@ void PlayerAvatarPartUIScript::Setup(AvatarPart part, AvatarLook& mainAvatar) {
   names_.clear();
   if (MayBeLeftOut(part)) names_.emplace_back();
   std::string word = ToLower(EnumName(part)) + "_";
-  for (const auto& [name, picture] : ManagerScript::S()->assetManager->avatars) {
+  for (const auto& [name, picture] : The<AssetManager>().avatars) {
     if (name.find(word) != std::string::npos) names_.push_back(name);
   }
   images.Fill(names_.size(), [this](Object& button, size_t i) {

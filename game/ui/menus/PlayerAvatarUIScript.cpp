@@ -1,9 +1,10 @@
 #include "ui/menus/PlayerAvatarUIScript.h"
 
 #include "backend/operations/UserData.h"
+#include "core/Engine.h"
+#include "core/The.h"
 #include "data/PlayerFacts.h"
 #include "hub/AssetManager.h"
-#include "hub/ManagerScript.h"
 #include "hub/PlayerRecords.h"
 
 namespace casmora {
@@ -38,7 +39,7 @@ void PlayerAvatarUIScript::OnShow() {
 
 void PlayerAvatarUIScript::ShowAvatars() {
   std::vector<std::string> names;
-  for (const auto& [name, sprite] : ManagerScript::S()->assetManager->avatars) {
+  for (const auto& [name, sprite] : The<AssetManager>().avatars) {
     if (name.find("male_") != std::string::npos) names.push_back(name);
   }
   avatarButtons.Fill(InOrder(std::move(names)),

@@ -1,9 +1,10 @@
 #include "ui/menus/ThreeStepTutorialUI.h"
 
+#include "core/Engine.h"
 #include "core/GameUtility.h"
+#include "core/The.h"
 #include "engine/scene/SceneLoader.h"
 #include "hub/AssetManager.h"
-#include "hub/ManagerScript.h"
 #include "liveops/AnalyticsManager.h"
 #include "ui/AnimationUtils.h"
 #include "ui/ManagerUIScript.h"
@@ -65,8 +66,7 @@ void ThreeStepTutorialUI::Setup(TutorialType type) {
   tutorialTitleText->SetText(GameTextManager::GetTextStatic(key + "_header", ""));
   for (size_t i = 0; i < tutorialImages.size(); ++i) {
     std::string step = std::to_string(i + 1);
-    tutorialImages[i]->SetSprite(
-        ManagerScript::S()->assetManager->GetLargeImages("3st_" + name + "_" + step));
+    tutorialImages[i]->SetSprite(The<AssetManager>().GetLargeImages("3st_" + name + "_" + step));
     tutorialTexts[i]->SetText(GameTextManager::GetTextStatic(key + "_body" + step, ""));
   }
   StopTask(steps_);

@@ -1,8 +1,8 @@
 #include "ui/widgets/AvatarSelectButtonUIScript.h"
 
+#include "core/The.h"
 #include "hub/AssetManager.h"
 #include "hub/AudioManager.h"
-#include "hub/ManagerScript.h"
 
 namespace casmora {
 
@@ -19,7 +19,7 @@ void AvatarSelectButtonUIScript::SetSelected(bool show, bool playSound) {
 }
 
 bool AvatarSelectButtonUIScript::SetAvatar(const std::string& avatarName) {
-  const auto& avatars = ManagerScript::S()->assetManager->avatars;
+  const auto& avatars = The<AssetManager>().avatars;
   auto found = avatars.find(avatarName);
   bool known = found != avatars.end();
   if (!known) found = avatars.find("avatar_question");

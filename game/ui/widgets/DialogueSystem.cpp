@@ -1,12 +1,13 @@
 #include "ui/widgets/DialogueSystem.h"
 
+#include "core/Engine.h"
+#include "core/The.h"
 #include "engine/assets/Assets.h"
 #include "engine/base/Strings.h"
 #include "engine/scene/Frame.h"
 #include "engine/ui/Canvas.h"
 #include "hub/AssetManager.h"
 #include "hub/AudioManager.h"
-#include "hub/ManagerScript.h"
 
 namespace casmora {
 
@@ -70,7 +71,7 @@ void DialogueSystem::StartLine() {
 }
 
 void DialogueSystem::ShowPortrait(const Ref<UIImage>& portrait, const std::string& name) {
-  const auto& emojis = ManagerScript::S()->assetManager->emojis;
+  const auto& emojis = The<AssetManager>().emojis;
   const auto emoji = emojis.find(name);
   const SpritePtr face =
       emoji != emojis.end() ? emoji->second : Assets::FindSprite("UI/Sprites/Tutorial/Expressions/" + name);

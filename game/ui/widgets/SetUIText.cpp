@@ -1,5 +1,6 @@
 #include "ui/widgets/SetUIText.h"
 
+#include "core/The.h"
 #include "hub/Account.h"
 #include "hub/ManagerScript.h"
 
@@ -25,7 +26,7 @@ void UnlockFlipHousesLocalizedText::OnEnable() {
 }
 
 std::string UnlockFlipHousesLocalizedText::GetFlipRequirementText(int flipRequirement) {
-  const auto& progress = ManagerScript::S()->account->cityUnlockProgressionUserData;
+  const auto& progress = The<Account>().cityUnlockProgressionUserData;
   auto first = progress.find(ManagerScript::cityNameIds[0]);
   int sold = first == progress.end() ? 0 : first->second.soldHouseCount;
   int missing = std::max(flipRequirement - sold, 0);

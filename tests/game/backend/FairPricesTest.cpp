@@ -1,7 +1,9 @@
 // The server works out what an honest game can send. Where the two disagree, honest players are sent away.
 #include <cmath>
 
+#include "core/The.h"
 #include "data/HouseData.h"
+#include "hub/ManagerScript.h"
 #include "hub/TitleTables.h"
 #include "renovation/RenovationInfo.h"
 #include "selling/AppraiseManager.h"
@@ -34,14 +36,14 @@ class FairPricesTest : public CityTest {
   }
 
   server::PriceBook Server() {
-    return {server::Settings().packed, {{"Levelexp", Hub().tables->ReadTitleData("Levelexp")}}};
+    return {server::Settings().packed, {{"Levelexp", The<TitleTables>().ReadTitleData("Levelexp")}}};
   }
 
   int BestReturn(const MaterialChoice& choice, const Renovation& look, const Template& layout) {
     int best = 0;
     for (int buyer = 0; buyer < 25; ++buyer) {
       AppraiseManager::Score score{};
-      best = std::max(best, Hub().appraiseManager->Appraise(score, choice, {buyer / 5, buyer % 5, 0}, false,
+      best = std::max(best, The<AppraiseManager>().Appraise(score, choice, {buyer / 5, buyer % 5, 0}, false,
                                                             look, layout));
     }
     return best;
@@ -50,14 +52,14 @@ class FairPricesTest : public CityTest {
 
 TEST_F(FairPricesTest, ServerAndGameAgree) {
   using Size = RenovationType::Size;
-  const AppraiseManager& game = *Hub().appraiseManager;
+  const AppraiseManager& game = The<AppraiseManager>();
   const server::PriceBook server = Server();
   const NeighborhoodLevelRow& timers = game.tableNeighborhoodLevels.at("1");
   const int seconds[] = {timers.smallRenoTimer, timers.mediumRenoTimer, timers.largeRenoTimer,
                          timers.xLargeRenoTimer};
   int looks = 0;
   for (const std::string house : {"House01", "House03", "House05", "House07"}) {
-    auto layout = Hub().Load(house);
+    auto layout = The<ManagerScript>().Load(house);
     ASSERT_TRUE(layout);
     ForEachLook(*layout, [&](const Renovation& look, const GameUtility::CollectionInfo& info) {
       SCOPED_TRACE(fmt::format("{} {}/{}/{} {}", house, look.room, look.type, look.set, look.collection));
@@ -90,7 +92,7 @@ TEST_F(FairPricesTest, FurnitureCostsWhatItsPiecesCost) {
   const Overwrites choices[] = {{}, {{"22|0", ""}, {"1|0", "1002|3"}, {"14", "14002"}, {"9|0", ""}}};
   int rooms = 0;
   for (const std::string house : {"House01", "House03", "House05", "House07"}) {
-    const auto layout = Hub().Load(house);
+    const auto layout = The<ManagerScript>().Load(house);
     for (int room = 1; room < static_cast<int>(layout->rooms.size()); ++room) {
       const auto& sets = layout->rooms[static_cast<size_t>(room)].props;
       auto staging = std::ranges::find(sets, "Staging", &FurnitureTypeSet::setType);
@@ -106,7 +108,7 @@ TEST_F(FairPricesTest, FurnitureCostsWhatItsPiecesCost) {
           const bool isBedroom = layout->roomTypes[static_cast<size_t>(room) - 1].roomType == "bedroom";
           job.roomType = isBedroom && chosen.empty() ? "PLAYROOM002" : "";
           SCOPED_TRACE(fmt::format("{} {} {} {}", house, room, look, chosen.size()));
-          const auto game = Hub().appraiseManager->GetStagingAppraisalData(job, *layout);
+          const auto game = The<AppraiseManager>().GetStagingAppraisalData(job, *layout);
           const auto found = server.FindLook(house, WriteRecord(job));
           ASSERT_TRUE(game && found && found->furniture);
           EXPECT_EQ(*found->furniture, game->price);

@@ -1,3 +1,4 @@
+#include "core/The.h"
 #include "data/HouseData.h"
 #include "hub/ManagerScript.h"
 #include "liveops/RenovationAnalytics.h"
@@ -40,11 +41,11 @@ TEST_F(LapTest, EarnsAndLasts) {
   wall->room = 1;
   wall->type = 2;
   house->renovations = {wall};
-  auto bought = Ask(CM_BuyHouse, price, 0, hub->profileManager->profile, *house);
+  auto bought = Ask(CM_BuyHouse, price, 0, The<ProfileManager>().profile, *house);
   ASSERT_TRUE(bought) << refusal.value_or("");
   house->houseUniqueId = bought->Text("houseUniqueId");
   house->investment = price;
-  hub->houseManager->houseData.SetHouses({house});
+  The<HouseManager>().houseData.SetHouses({house});
 
   RenovationInProgress work;
   work.neighborhood = 1;

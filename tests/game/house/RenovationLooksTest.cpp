@@ -2,11 +2,13 @@
 
 #include <set>
 
+#include "core/The.h"
 #include "data/Template.h"
 #include "house/GameManagerScript.h"
 #include "house/HouseBuilder.h"
 #include "house/RenovationMaterialRoot.h"
 #include "houseui/GameUIScript.h"
+#include "hub/ManagerScript.h"
 #include "tests/game/world/City.h"
 
 namespace casmora {
@@ -100,7 +102,7 @@ TEST_F(LooksTest, EveryStyleMaterialAndColourLooksDifferent) {
 TEST_F(LooksTest, AJobsTimerIsSeenOverItsRoomOnly) {
   auto job = std::make_shared<RenovationInProgress>();
   static_cast<IRenovation&>(*job) = Job(kBedroom, RenovatedElement::Floors, 302);
-  job->deadline = Hub().currentTime + GameConstants::HourMS;
+  job->deadline = The<ManagerScript>().currentTime + GameConstants::HourMS;
   auto impossible = std::make_shared<RenovationInProgress>(*job);
   impossible->collection = 990000;
   auto& workers = GameUIScript::S()->currentSaveState->workers;
@@ -123,7 +125,7 @@ TEST_F(LooksTest, AJobsTimerIsSeenOverItsRoomOnly) {
   // One outside is there when the player arrives.
   static_cast<IRenovation&>(*job) = Job(0, RenovatedElement::Furniture, 0, 1);
   const Ref<GameUIScript> left = GameUIScript::S();
-  Hub().ChangeScene("House");
+  The<ManagerScript>().ChangeScene("House");
   ASSERT_TRUE(Until([&] { return !left && GameUIScript::S() && GameUIScript::S()->IsReady(); }, 20));
   EXPECT_EQ(timers(), 1u);
 }
@@ -222,7 +224,7 @@ TEST_F(LooksTest, AHouseOfAnotherPlayerIsBuiltWhileOneWatches) {
   Until([] { return false; }, 0.1f);
   EXPECT_FALSE(Scene().IsLoadingTemplateForVoting());
   EXPECT_EQ(House().rooms.size(), Scene().currentTemplate->rooms.size());
-  EXPECT_EQ(Scene().currentTemplate->houseName, ManagerScript::S()->Load("House01")->houseName);
+  EXPECT_EQ(Scene().currentTemplate->houseName, The<ManagerScript>().Load("House01")->houseName);
 
   Scene().StartTask(Scene().LoadTemplateForVoting("NoSuchHouse", true));
   EXPECT_FALSE(Scene().IsLoadingTemplateForVoting());

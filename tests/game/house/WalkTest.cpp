@@ -1,3 +1,4 @@
+#include "core/The.h"
 #include "engine/input/Gestures.h"
 #include "engine/physics/Physics.h"
 #include "engine/render/Graphics.h"
@@ -5,6 +6,7 @@
 #include "house/GameManagerScript.h"
 #include "houseui/GameUIScript.h"
 #include "hub/Balances.h"
+#include "hub/ManagerScript.h"
 #include "hub/Place.h"
 #include "showcase/VotingManager.h"
 #include "tests/game/world/City.h"
@@ -107,7 +109,7 @@ TEST_F(WalkTest, EveryRoomCanBeEnteredFromEveryViewAndLeftAgain) {
 
 TEST_F(WalkTest, AHouseWithoutItsShellCanBeWalkedThrough) {
   NeighborhoodManagerScript::S()->GotoDebug("House05");
-  for (const RenovationPtr& one : Hub().place->VisitedHouse()->renovations)
+  for (const RenovationPtr& one : The<casmora::Place>().VisitedHouse()->renovations)
     if (one->room == 0) one->collection = 990000;  // which this house doesn't have
   ASSERT_TRUE(Until([] { return GameUIScript::S() && GameUIScript::S()->IsReady(); }, 20));
   for (UIState view : {UIState::Exterior_Eye, UIState::Interior, UIState::Interior_TopDown, UIState::Room}) {
@@ -190,7 +192,7 @@ TEST_F(WalkTest, AMenuIsGoneForGoodWhenThePlayerGoesElsewhere) {
 
 TEST_F(WalkTest, WhoFramesAPictureIsAskedBeforeHeLeaves) {
   Enter("House01");
-  Hub().votingManager->inSubmissionState = true;
+  The<VotingManager>().inSubmissionState = true;
   auto ask = [] {
     GameUIScript::S()->controls->ToggleViewPanel();
     return World::FindAll<UIDialog>();
@@ -213,10 +215,10 @@ TEST_F(WalkTest, AHouseChangesHandsOnItsScreen) {
   GameUIScript& screen = *GameUIScript::S();
   EXPECT_FALSE(screen.sale->MayList());
   screen.sale->ToggleBuyHouseUI();
-  int64_t before = Hub().balances->Capital();
+  int64_t before = The<Balances>().Capital();
   screen.sale->Buy();
   ASSERT_TRUE(Until([&] { return screen.fanfares->IsActiveAndEnabled(); }));
-  EXPECT_EQ(Hub().balances->Capital(), before - screen.currentSaveState->originalPrice);
+  EXPECT_EQ(The<Balances>().Capital(), before - screen.currentSaveState->originalPrice);
   ASSERT_TRUE(Until([&] { return screen.sale->MayList(); })) << "once the fanfare has gone";
 
   RenovationInProgress& job = *screen.currentSaveState->workers.at(0);

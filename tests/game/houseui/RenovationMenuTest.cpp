@@ -1,9 +1,11 @@
 #include <set>
 
+#include "core/The.h"
 #include "house/StagingSet.h"
 #include "houseui/menu/RenovationChoices.h"
 #include "houseui/menu/RoomAbilities.h"
 #include "houseui/staging/StagingPieces.h"
+#include "hub/ManagerScript.h"
 #include "tests/game/renovation/OwnHouse.h"
 
 namespace casmora {
@@ -15,7 +17,7 @@ class RenovationMenuTest : public OwnHouseTest {
  protected:
   void SetUp() override {
     OwnHouseTest::SetUp();
-    layout_ = Hub().Load(House()->houseTemplate);
+    layout_ = The<ManagerScript>().Load(House()->houseTemplate);
     House()->problemAreas.clear();
     House()->needsImprovements.clear();
   }
@@ -136,10 +138,10 @@ TEST_F(StagingChoiceTest, AFurnishedRoomIsKeptAsItIs) {
 
 // In every house, with a price, a name and a picture for each piece in each style.
 TEST_F(StagingChoiceTest, EveryRoomCanBeFurnishedInEveryStyle) {
-  const AssetManager& content = *Hub().assetManager;
+  const AssetManager& content = The<AssetManager>();
   std::set<std::string> pieces;
   for (int plan = 1; plan <= 7; ++plan) {
-    const auto layout = Hub().Load(fmt::format("House{:02}", plan));
+    const auto layout = The<ManagerScript>().Load(fmt::format("House{:02}", plan));
     ASSERT_TRUE(layout) << plan;
     for (int room = 1; room < static_cast<int>(layout->rooms.size()); ++room) {
       for (const RoomAbility& style : FindStagingStyles(*House(), *layout, room)) {
@@ -148,7 +150,7 @@ TEST_F(StagingChoiceTest, EveryRoomCanBeFurnishedInEveryStyle) {
         EXPECT_GT(choice->cost, 0) << plan << ", room " << room << ", " << style.ability->id;
         EXPECT_GT(choice->ColorCount(), 1) << plan << ", room " << room << ", " << style.ability->id;
         const Object* set =
-            Hub().assetManager->GetFurnitures(StagingSet::PieceName(layout->PieceOf(choice->look), ""));
+            The<AssetManager>().GetFurnitures(StagingSet::PieceName(layout->PieceOf(choice->look), ""));
         ASSERT_TRUE(set);
         const auto* root = set->Get<RenovationMaterialRoot>();
         ASSERT_TRUE(root);
@@ -166,7 +168,7 @@ TEST_F(StagingChoiceTest, EveryRoomCanBeFurnishedInEveryStyle) {
     EXPECT_NE(StagingPieces::NameOf(piece), kind) << piece;
     for (const std::string& one : content.GetMetaDataPropNamesByGroup(kind)) {
       EXPECT_TRUE(StagingPieces::PictureOf(one)) << one;
-      EXPECT_GT(Hub().appraiseManager->GetStagingItemPrice(one), 0) << one;
+      EXPECT_GT(The<AppraiseManager>().GetStagingItemPrice(one), 0) << one;
       EXPECT_FALSE(StagingPieces::StyleNameOf(one).empty()) << one;
     }
   }
@@ -175,7 +177,7 @@ TEST_F(StagingChoiceTest, EveryRoomCanBeFurnishedInEveryStyle) {
 TEST_F(StagingChoiceTest, OffersAllOfAKindThatThePlayerHas) {
   EXPECT_EQ(StagingPieces::FindAlternatives("KT_Coffee_A_001"),
             (std::vector<std::string>{"KT_Coffee_A_001", "KT_Coffee_B_002"}));
-  Hub().profileManager->SetStagingProp("23005", {});
+  The<ProfileManager>().SetStagingProp("23005", {});
   EXPECT_EQ(StagingPieces::FindAlternatives("KT_Coffee_B_002").size(), 3u) << "won by itself";
 }
 

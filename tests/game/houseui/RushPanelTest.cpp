@@ -1,5 +1,7 @@
+#include "core/The.h"
 #include "house/GameManagerScript.h"
 #include "houseui/GameUIScript.h"
+#include "hub/ManagerScript.h"
 #include "hub/TitleTables.h"
 #include "store/AdvertisementManager.h"
 #include "tests/game/renovation/OwnHouse.h"
@@ -40,7 +42,7 @@ TEST_F(RushPanelTest, HeartsFinishTheJobAndItsTimerCollectsIt) {
   Replace(Currency::Blood, hearts);
   const int price = std::stoi(Panel().bloodCostText->GetText());
   Panel().bloodButton->Click();
-  EXPECT_EQ(Hub().balances->Blood(), hearts - price);
+  EXPECT_EQ(The<Balances>().Blood(), hearts - price);
   EXPECT_TRUE(Jobs().IsFinished(0));
   EXPECT_TRUE(Closes());
   GameManagerScript::S()->timers->timerRow->GetInChildren<TimeHoverUIScript>()->OnTapped();
@@ -50,16 +52,16 @@ TEST_F(RushPanelTest, HeartsFinishTheJobAndItsTimerCollectsIt) {
 
 TEST_F(RushPanelTest, EachAdvertSavesTimeUntilTheJobHasHadItsShare) {
   const JobPtr job = Job(0);
-  const uint64_t saved = Jobs().TimeSavedByAdvert(Hub().HouseLvl());
-  Hub().tables->instantAds = false;
+  const uint64_t saved = Jobs().TimeSavedByAdvert(The<ManagerScript>().HouseLvl());
+  The<TitleTables>().instantAds = false;
   for (int watched = 1; watched <= AdvertisementManager::MAX_NUM_AD_PER_RENOVATION; ++watched) {
-    job->deadline = Hub().currentTime + 10 * saved;
+    job->deadline = The<ManagerScript>().currentTime + 10 * saved;
     const uint64_t before = job->deadline;
     Panel().videoButton->Click();
     EXPECT_TRUE(Closes());
     ASSERT_TRUE(Until([&] { return job->numRenoAdsWatched == watched; }, 10));
     EXPECT_EQ(job->deadline, before - saved);
-    ASSERT_TRUE(Until([&] { return !Hub().advertisementManager->IsWatchingAd; }));
+    ASSERT_TRUE(Until([&] { return !The<AdvertisementManager>().IsWatchingAd; }));
     GameUIScript::S()->ShowRenovationRush(0);
     ASSERT_TRUE(IsOpen());
   }
@@ -71,7 +73,7 @@ TEST_F(RushPanelTest, ClosesWithTheHousesMenusAndWhenTheTimeIsOver) {
   EXPECT_TRUE(Closes());
   GameUIScript::S()->ShowRenovationRush(0);
   EXPECT_TRUE(IsOpen());
-  Job(0)->deadline = Hub().currentTime;
+  Job(0)->deadline = The<ManagerScript>().currentTime;
   EXPECT_TRUE(Closes());
 }
 

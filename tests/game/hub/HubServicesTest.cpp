@@ -1,4 +1,5 @@
 // What the hub does for tools, support and whoever changes money directly.
+#include "core/The.h"
 #include "data/Profile.h"
 #include "hub/Balances.h"
 #include "hub/FriendAvatars.h"
@@ -21,7 +22,7 @@ class HubServicesTest : public Session {
   }
   void Refresh() {
     bool isDone = false;
-    hub_->balances->Refresh([&] { isDone = true; });
+    The<Balances>().Refresh([&] { isDone = true; });
     ASSERT_TRUE(Until([&] { return isDone; }));
   }
 
@@ -30,7 +31,7 @@ class HubServicesTest : public Session {
 
 TEST_F(HubServicesTest, BalancesMoveOnTheServer) {
   using enum Currency;
-  Balances& balances = *hub_->balances;
+  Balances& balances = The<Balances>();
   balances.SetOnServer(Sweat, 700);
   balances.SetOnServer(Blood, 12);
   balances.SetOnServer(Capital, 5);
@@ -78,7 +79,7 @@ TEST_F(HubServicesTest, WatchdogBarksOnlyWhileItWaits) {
 TEST_F(HubServicesTest, FacesOfFriendsAreFetchedOnce) {
   Files::Write(folder_ / "face.png", EncodePng(Image(4, 4)));
   std::string address = "file://" + (folder_ / "face.png").string();
-  FriendAvatars& avatars = *hub_->friendAvatars;
+  FriendAvatars& avatars = The<FriendAvatars>();
   Ref<UIImage> image = Object::Create("Face")->Add<UIImage>();
   EXPECT_EQ(avatars.GetFriendAvatar("none", image, address + "x"), nullptr);
   EXPECT_EQ(avatars.GetFriendAvatar("ann", image, address), nullptr);

@@ -1,5 +1,6 @@
 #include "hub/ManagerScript.h"
 
+#include "core/The.h"
 #include "data/HouseData.h"
 #include "data/ProgressionTables.h"
 #include "hub/Balances.h"
@@ -24,7 +25,7 @@ class ManagerScriptTest : public Session {
     row.storageMax = 10000;
     row.collectionTime = 2;
     row.housesNeeded = 2;
-    hub_->profileManager->tableProgression.assign(ManagerScript::kCities, row);
+    The<ProfileManager>().tableProgression.assign(ManagerScript::kCities, row);
   }
 
   ManagerScript* hub_ = nullptr;
@@ -35,11 +36,11 @@ TEST_F(ManagerScriptTest, CollectingStopsAtTheStorageAndKeepsTheRest) {
   hub_->lastCollection = hub_->currentTime - 700'000;
   hub_->collectionRate = 1;
   hub_->currencySoftCap = 500;
-  hub_->balances->SetMaxSweat(10000);
-  hub_->balances->Set(Currency::Sweat, 9800);
+  The<Balances>().SetMaxSweat(10000);
+  The<Balances>().Set(Currency::Sweat, 9800);
   EXPECT_EQ(hub_->Rate(), 700);
   hub_->CollectSoftCurrency();
-  EXPECT_EQ(hub_->balances->Sweat(), 10000);
+  EXPECT_EQ(The<Balances>().Sweat(), 10000);
   EXPECT_EQ(hub_->lastCollectionSurplus, 300u);
   EXPECT_EQ(hub_->Rate(), 300) << "the surplus waits for the next collection";
 }
@@ -52,7 +53,7 @@ TEST_F(ManagerScriptTest, DayEndsAtTheNextWholeInterval) {
        {uint64_t{0}, GameConstants::HourMS, GameConstants::DayMS, 30 * GameConstants::DayMS}) {
     hub_->GetCurrentServerTimeCallback(1'000'000'000'000 + away);
     EXPECT_EQ(hub_->currentTime, 1'000'000'000'000 + away);
-    EXPECT_EQ(hub_->timeNextRollover % hub_->tables->rolloverCoolDownInterval, 0u);
+    EXPECT_EQ(hub_->timeNextRollover % The<TitleTables>().rolloverCoolDownInterval, 0u);
     EXPECT_GT(hub_->timeNextRollover, hub_->currentTime);
   }
   EXPECT_EQ(days, 3) << "an hour later it is still the same interval";
@@ -60,13 +61,13 @@ TEST_F(ManagerScriptTest, DayEndsAtTheNextWholeInterval) {
 }
 
 TEST_F(ManagerScriptTest, LevelFollowsFromSalesAndContractorsSpeedUpTheMarket) {
-  ProfileManager& profiles = *hub_->profileManager;
+  ProfileManager& profiles = The<ProfileManager>();
   profiles.soldList = {{7, 2}, {4, 1}, {8, 5}};
   profiles.SetLevel();
   EXPECT_EQ(hub_->HouseLvl(), 2);
   EXPECT_EQ(profiles.soldList.size(), 2u) << "what was sold in an earlier city no longer counts";
 
-  hub_->houseManager->houseData.SetNumberOfWorkers(3);
+  The<HouseManager>().houseData.SetNumberOfWorkers(3);
   hub_->starting = true;
   profiles.SetLevel();
   EXPECT_EQ(hub_->HouseLvl(), 2) << "the road opens the next city, not the sales alone";
@@ -74,21 +75,21 @@ TEST_F(ManagerScriptTest, LevelFollowsFromSalesAndContractorsSpeedUpTheMarket) {
   EXPECT_EQ(hub_->HouseLvl(), 3);
   EXPECT_TRUE(profiles.soldList.empty());
   EXPECT_EQ(hub_->currencySoftCap, 720);
-  EXPECT_EQ(hub_->balances->Sweat(), 10000) << "a new level fills the storage";
+  EXPECT_EQ(The<Balances>().Sweat(), 10000) << "a new level fills the storage";
 }
 
 TEST_F(ManagerScriptTest, CapitalIsTheSquadsInASharedHouse) {
-  hub_->balances->Set(Currency::Capital, 5);
-  hub_->guildManager->currentGuild.capital = 900;
-  hub_->guildManager->isInGuild = true;
+  The<Balances>().Set(Currency::Capital, 5);
+  The<GuildManager>().currentGuild.capital = 900;
+  The<GuildManager>().isInGuild = true;
   auto house = std::make_shared<HouseDataInstance>();
   house->isSharedHouse = true;
-  hub_->place->EnterHouse(house);
-  EXPECT_EQ(hub_->balances->Capital(), 5) << "still outside";
+  The<Place>().EnterHouse(house);
+  EXPECT_EQ(The<Balances>().Capital(), 5) << "still outside";
   World::ActiveScene().name = "House";
-  hub_->balances->Spend(Currency::Capital, 100);
-  EXPECT_EQ(hub_->balances->Capital(), 800);
-  EXPECT_EQ(hub_->balances->OwnCapital(), 5);
+  The<Balances>().Spend(Currency::Capital, 100);
+  EXPECT_EQ(The<Balances>().Capital(), 800);
+  EXPECT_EQ(The<Balances>().OwnCapital(), 5);
 }
 
 }  // namespace

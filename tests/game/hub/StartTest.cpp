@@ -1,4 +1,5 @@
 // The whole game, from the splash screen on, against a server whose data the tests spoil and mend.
+#include "core/The.h"
 #include "data/HouseData.h"
 #include "data/Template.h"
 #include "engine/assets/Archive.h"
@@ -177,7 +178,7 @@ TEST_F(StartTest, StopsWithItsReasonAndBeginsAnewWhenThatIsGone) {
 TEST_F(StartTest, AMissingSceneLeadsToANewStart) {
   Begin();
   ASSERT_TRUE(Until(IsInCity));
-  Ref<ManagerScript> first = ManagerScript::S();
+  Ref<ManagerScript> first = &The<ManagerScript>();
   LoadingSceneScript::S()->LoadScene("Nowhere", LoadingScreenType::Clouds);
   ASSERT_TRUE(Until([] { return Shows("Code 3"); }));
   Until([] { return false; }, 1);
@@ -191,7 +192,7 @@ TEST_F(StartTest, BeginsAnewWhileASceneLoads) {
     auto* loading = LoadingSceneScript::S();
     return loading && loading->IsLoading() && loading->NextScene() == "Neighborhood";
   }));
-  Ref<ManagerScript> first = ManagerScript::S();
+  Ref<ManagerScript> first = &The<ManagerScript>();
   LoginManager::S()->RestartGame();
   ASSERT_TRUE(Until([&] { return !first && IsInCity(); }));
 }
@@ -211,11 +212,10 @@ TEST_F(StartTest, PlayerFindsEverythingAsHeLeftIt) {
   Serve();
   Begin();
   ASSERT_TRUE(Until(IsInCity));
-  ManagerScript& hub = *ManagerScript::S();
   EXPECT_EQ(LoginManager::S()->PlayerID(), player);
-  EXPECT_EQ(hub.balances->OwnCapital(), 4711);
-  EXPECT_EQ(hub.balances->Blood(), 12);
-  EXPECT_EQ(hub.CurrentCityHouse()->investment, 54000);
+  EXPECT_EQ(The<Balances>().OwnCapital(), 4711);
+  EXPECT_EQ(The<Balances>().Blood(), 12);
+  EXPECT_EQ(The<ManagerScript>().CurrentCityHouse()->investment, 54000);
   EXPECT_TRUE(AudioManager::S()->MusicMuted());
 }
 
@@ -238,31 +238,32 @@ TEST_F(StartTest, ClockIsRightAgainAfterAnAbsence) {
   ASSERT_TRUE(Until(IsInCity));
   Ask(CloudStorageDataManager::CallDebugFunction, "addHouse", JSONObject{});
   LoginManager::S()->RestartGame();
-  ASSERT_TRUE(Until([] { return !ManagerScript::S(); }));
+  ASSERT_TRUE(Until([] { return !GameRuns(); }));
   ASSERT_TRUE(Until(IsInCity));
-  ManagerScript& hub = *ManagerScript::S();
-  hub.CollectSoftCurrency();
-  HousePtr house = hub.CurrentCityHouse();
-  ASSERT_TRUE(hub.houseManager->ListHouse(static_cast<int>(house->houseOwned.y),
-                                          static_cast<int>(house->houseOwned.x)));
-  uint64_t listed = hub.currentTime;
+  The<ManagerScript>().CollectSoftCurrency();
+  HousePtr house = The<ManagerScript>().CurrentCityHouse();
+  ASSERT_TRUE(The<HouseManager>().ListHouse(static_cast<int>(house->houseOwned.y),
+                                            static_cast<int>(house->houseOwned.x)));
+  uint64_t listed = The<ManagerScript>().currentTime;
   for (const Case& one : cases) {
     SCOPED_TRACE(one.name);
-    uint64_t left = hub.currentTime;
+    uint64_t left = The<ManagerScript>().currentTime;
     if (one.isMinimized) World::NotifyPause(true);
     Clock::SetUtc(Clock::UtcMilliseconds() + one.away + one.deviceIsWrongBy);
     serverIsAheadBy -= one.deviceIsWrongBy;
     if (one.isMinimized) World::NotifyPause(false);
     auto away = static_cast<uint64_t>(one.away);
-    ASSERT_TRUE(Until([&] { return hub.currentTime >= left + away; }, 2));
+    ASSERT_TRUE(Until([&] { return The<ManagerScript>().currentTime >= left + away; }, 2));
     Until([] { return false; }, 1);
-    EXPECT_NEAR(static_cast<double>(hub.currentTime),
+    EXPECT_NEAR(static_cast<double>(The<ManagerScript>().currentTime),
                 static_cast<double>(Clock::UtcMilliseconds() + serverIsAheadBy), 100);
-    EXPECT_GT(hub.timeNextRollover, hub.currentTime);
-    EXPECT_EQ(house->isSelling, hub.currentTime < listed + HouseManager::HOUSE_LIST_EXPIRATION_TIME);
-    uint64_t seconds = (hub.currentTime - hub.lastCollection) / 1000;
-    float grown = hub.Rate() - static_cast<float>(hub.lastCollectionSurplus);
-    EXPECT_NEAR(grown, hub.collectionRate * static_cast<float>(seconds), 1);
+    EXPECT_GT(The<ManagerScript>().timeNextRollover, The<ManagerScript>().currentTime);
+    EXPECT_EQ(house->isSelling,
+              The<ManagerScript>().currentTime < listed + HouseManager::HOUSE_LIST_EXPIRATION_TIME);
+    uint64_t seconds = (The<ManagerScript>().currentTime - The<ManagerScript>().lastCollection) / 1000;
+    float grown =
+        The<ManagerScript>().Rate() - static_cast<float>(The<ManagerScript>().lastCollectionSurplus);
+    EXPECT_NEAR(grown, The<ManagerScript>().collectionRate * static_cast<float>(seconds), 1);
   }
 }
 
@@ -278,7 +279,7 @@ TEST_F(StartTest, MaintenanceStopsAPlayerWhoComesBack) {
 TEST_F(StartTest, NewsComeInPagesAndAreNewOnce) {
   Begin();
   ASSERT_TRUE(Until(IsInCity));
-  NewsFeed& news = *ManagerScript::S()->newsFeed;
+  NewsFeed& news = The<NewsFeed>();
   int page = 0;
   changeAnswer["cloudscript/newsFeed/getNewsFeedPosts"] = [&](JSONObject answer) {
     JSONObject post = {{"id", page == 0 ? "b" : "a"}, {"date", 20 - page}};
@@ -306,7 +307,7 @@ TEST_F(StartTest, GoesOnWithoutSoundsAndPictures) {
   Begin();
   ASSERT_TRUE(Until(IsInCity)) << Texts();
   AudioManager::Play(AudioManager::UISoundType::CLOSE_BACK);
-  EXPECT_EQ(ManagerScript::S()->assetManager->GetPostcards("waco"), nullptr);
+  EXPECT_EQ(The<AssetManager>().GetPostcards("waco"), nullptr);
 }
 
 }  // namespace

@@ -1,3 +1,4 @@
+#include "core/The.h"
 #include "data/City.h"
 #include "liveops/HintManager.h"
 
@@ -17,42 +18,42 @@ class HintManagerTest : public Session {
     Session::SetUp();
     SignIn();
     hub_ = Object::Create("Hub")->Add<ManagerScript>();
-    ASSERT_TRUE(Until([&] { return !hub_->hintManager->Hints.empty(); })) << "the login brings some";
-    hub_->place->TravelTo(0, {});
+    ASSERT_TRUE(Until([&] { return !The<HintManager>().Hints.empty(); })) << "the login brings some";
+    The<Place>().TravelTo(0, {});
     hub_->timeNextRollover = std::numeric_limits<uint64_t>::max();
     hub_->starting = true;
   }
   int UnreadAfter(float seconds) {
     Until([] { return false; }, seconds);
-    return hub_->hintManager->GetUnreadHintsCount();
+    return The<HintManager>().GetUnreadHintsCount();
   }
 
   ManagerScript* hub_ = nullptr;
 };
 
 TEST_F(HintManagerTest, ComesUpWhenItsConditionHasHeldLongEnough) {
-  hub_->hintManager->UpdateHintListInManager(JSONObject::Parse(R"({
+  The<HintManager>().UpdateHintListInManager(JSONObject::Parse(R"({
     "currency": {"BuyWorker": "incomplete", "FullElbowGrease": "incomplete"},
     "waco": {"VisitLandmarks": "read"}, "phoenix": {"VisitLandmarks": "incomplete"},
     "skills": {"UnlockRoofing": "incomplete", "Juggle": "incomplete"}})"));
-  hub_->balances->Set(Currency::Blood, 499);
+  The<Balances>().Set(Currency::Blood, 499);
   EXPECT_EQ(UnreadAfter(12), 0) << "one is read, the other city far away";
-  hub_->balances->Set(Currency::Blood, 500);
+  The<Balances>().Set(Currency::Blood, 500);
   EXPECT_EQ(UnreadAfter(2), 1);
 
-  hub_->profileManager->profile.featureUnlocks["renovationStation"] = true;
-  hub_->balances->SetMaxSweat(9);
-  hub_->balances->Set(Currency::Sweat, 9);
+  The<ProfileManager>().profile.featureUnlocks["renovationStation"] = true;
+  The<Balances>().SetMaxSweat(9);
+  The<Balances>().Set(Currency::Sweat, 9);
   EXPECT_EQ(UnreadAfter(170), 1);
   EXPECT_EQ(UnreadAfter(15), 2);
 
-  SkillTreeRow& painting = hub_->profileManager->skillTree["PAM01"];
+  SkillTreeRow& painting = The<ProfileManager>().skillTree["PAM01"];
   painting.skillTreeGlobalInfo.currentLevel = 2;
   EXPECT_EQ(UnreadAfter(2), 2);
   painting.skillTreeGlobalInfo.currentLevel = 3;
   EXPECT_EQ(UnreadAfter(2), 3);
 
-  hub_->hintManager->MarkRead(*hub_->hintManager->NextUnread());
+  The<HintManager>().MarkRead(*The<HintManager>().NextUnread());
   EXPECT_EQ(UnreadAfter(1), 2);
 }
 

@@ -1,3 +1,5 @@
+#include "core/The.h"
+#include "hub/ManagerScript.h"
 #include "minigames/MiniGameDataStorage.h"
 #include "minigames/frame/MiniGameRoundOverRoundController.h"
 #include "minigames/paintmixing/PaintMixingController.h"
@@ -22,15 +24,15 @@ class TicketTest : public OwnHouseTest {
     Choice choice = FirstTask(RenovationChecklist::Section::ProblemAreas);
     choice.seconds = 7200;
     ASSERT_TRUE(Begin(choice));
-    *Hub().miniGameData = {.houseData = House(), .renovationIndex = 0, .renovationSkillId = "PAI01"};
+    The<MiniGameDataStorage>() = {.houseData = House(), .renovationIndex = 0, .renovationSkillId = "PAI01"};
   }
-  MiniGamesManager& Games() { return *Hub().miniGamesManager; }
-  int64_t Tickets() { return Hub().balances->Tickets(); }
+  MiniGamesManager& Games() { return The<MiniGamesManager>(); }
+  int64_t Tickets() { return The<Balances>().Tickets(); }
 
   // Wins so many levels and loses the next one; then he leaves.
   void Play(int levels) {
-    Job(0)->deadline = Hub().currentTime + 7'200'000;
-    Hub().ChangeScene("PaintMixing");
+    Job(0)->deadline = The<ManagerScript>().currentTime + 7'200'000;
+    The<ManagerScript>().ChangeScene("PaintMixing");
     ASSERT_TRUE(Until([] { return World::FindFirst<PaintMixingController>(); }));
     const Ref<PaintMixingController> game = World::FindFirst<PaintMixingController>();
     for (int level = 1; level <= levels + 1; ++level) {

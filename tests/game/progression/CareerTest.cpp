@@ -2,8 +2,10 @@
 #include <cstdlib>
 #include <iostream>
 
+#include "core/The.h"
 #include "engine/base/Random.h"
 #include "hub/Account.h"
+#include "hub/ManagerScript.h"
 #include "hub/TitleTables.h"
 #include "progression/ProgressionRoadMenuUIScript.h"
 #include "selling/OfferManager.h"
@@ -54,7 +56,7 @@ class CareerTest : public OwnHouseTest {
 
   // ---- One house
   std::vector<std::pair<int, int>> ForSale() {  // price and lot, the cheapest first
-    const City& city = Hub().assetManager->cities.at(Hub().place->CityName());
+    const City& city = The<AssetManager>().cities.at(The<Place>().CityName());
     std::vector<std::pair<int, int>> houses;
     for (int lot = kFirstForSale; lot < static_cast<int>(city.houses.size()); ++lot) {
       const int price = Market().GetPrice(city.houses[static_cast<size_t>(lot)].neighborhoodID, lot);
@@ -66,13 +68,13 @@ class CareerTest : public OwnHouseTest {
   void BuyCheapest() {
     const auto houses = ForSale();
     ASSERT_FALSE(houses.empty());
-    ASSERT_GE(Hub().balances->OwnCapital(), houses[0].first) << "he can't buy a house any more";
+    ASSERT_GE(The<Balances>().OwnCapital(), houses[0].first) << "he can't buy a house any more";
     Buy(houses[0].second);
   }
   void Buy(int lot) {
-    const City& city = Hub().assetManager->cities.at(Hub().place->CityName());
+    const City& city = The<AssetManager>().cities.at(The<Place>().CityName());
     const int neighborhood = city.houses[static_cast<size_t>(lot)].neighborhoodID;
-    Hub().place->EnterHouse(Market().SetupStartingHouseRenovations(neighborhood, lot));
+    The<Place>().EnterHouse(Market().SetupStartingHouseRenovations(neighborhood, lot));
     bool isBought = false;
     const int listener =
         Market().purchaseEnded.Add([&](const HousePurchase& one) { isBought = one.success; });
@@ -88,7 +90,7 @@ class CareerTest : public OwnHouseTest {
                          RenovationChecklist::Staging}) {
       for (const ChecklistCard& card : Jobs().checklist.sections[section].cards) {
         auto choice = card.complete || card.slot >= 0 ? std::nullopt : ChooseLook(card);
-        if (choice && choice->cost <= Hub().balances->OwnCapital()) return choice;
+        if (choice && choice->cost <= The<Balances>().OwnCapital()) return choice;
       }
     }
     return std::nullopt;
@@ -99,8 +101,8 @@ class CareerTest : public OwnHouseTest {
     constexpr int kMostSteps = 1000;
     for (int step = 0; step < kMostSteps; ++step) {
       std::optional<Choice> task = NextTask();
-      const bool isFree = Hub().GetAvailableWorkersCount() > 0;
-      if (task && isFree && task->softCost <= Hub().balances->Sweat()) {
+      const bool isFree = The<ManagerScript>().GetAvailableWorkersCount() > 0;
+      if (task && isFree && task->softCost <= The<Balances>().Sweat()) {
         ASSERT_TRUE(Begin(*task));
         ++jobs_;
         continue;
@@ -108,15 +110,15 @@ class CareerTest : public OwnHouseTest {
       int next = Jobs().GetEarliestDeadlineWorker();
       if (next < 0 && !task) return;
       if (next < 0) {
-        Hub().CollectSoftCurrency();
+        The<ManagerScript>().CollectSoftCurrency();
         RunFrames(5);
-        if (task->softCost <= Hub().balances->Sweat()) continue;
+        if (task->softCost <= The<Balances>().Sweat()) continue;
         PassTime(kWaitForSweat);
         waited_ += kWaitForSweat;
         continue;
       }
-      if (const uint64_t ends = Job(next)->deadline; ends > Hub().currentTime) {
-        PassTime(ends - Hub().currentTime);
+      if (const uint64_t ends = Job(next)->deadline; ends > The<ManagerScript>().currentTime) {
+        PassTime(ends - The<ManagerScript>().currentTime);
         continue;  // the server may have set the clock
       }
       ASSERT_TRUE(Jobs().CollectRenovation(next));
@@ -128,19 +130,19 @@ class CareerTest : public OwnHouseTest {
   void Sell() {
     constexpr size_t kEnoughOffers = 4;
     const HousePtr house = House();
-    ASSERT_TRUE(Market().ListHouse(Hub().place->HouseID(), Hub().place->NeighborhoodID()));
+    ASSERT_TRUE(Market().ListHouse(The<Place>().HouseID(), The<Place>().NeighborhoodID()));
     for (int i = 0; house->offers.size() < kEnoughOffers && i < 20; ++i) {
       PassTime(OfferManager::GetOfferBaseTime(static_cast<int>(CityId())));
-      Hub().offerManager->UpdateOffers(static_cast<int>(CityId()), *house);
+      The<OfferManager>().UpdateOffers(static_cast<int>(CityId()), *house);
     }
     std::optional<OfferManager::Sale> sale;
     const int listener =
-        Hub().offerManager->houseSold.Add([&](const OfferManager::Sale& one) { sale = one; });
-    Hub().offerManager->AcceptOffer();
+        The<OfferManager>().houseSold.Add([&](const OfferManager::Sale& one) { sale = one; });
+    The<OfferManager>().AcceptOffer();
     ASSERT_TRUE(Until([&] { return sale.has_value(); }));
-    Hub().offerManager->houseSold.Remove(listener);
+    The<OfferManager>().houseSold.Remove(listener);
     profit_ += sale->profit;
-    Hub().place->LeaveHouse();
+    The<Place>().LeaveHouse();
   }
 
   // ---- The road
@@ -159,17 +161,17 @@ class CareerTest : public OwnHouseTest {
       card.onClick.Raise();  // an impatient finger
       ASSERT_TRUE(Until([&] { return collected() > before; }));
       EXPECT_EQ(collected(), before + 1);
-      if (Hub().HouseLvl() > static_cast<int>(city)) return;
+      if (The<ManagerScript>().HouseLvl() > static_cast<int>(city)) return;
     }
   }
   void Travel() {
-    ManagerUIScript::S()->GotoNeighborhood(Hub().HouseLvl(), true);
-    ASSERT_TRUE(Until([&] { return Hub().place->CityID() == Hub().HouseLvl(); }, 60));
+    ManagerUIScript::S()->GotoNeighborhood(The<ManagerScript>().HouseLvl(), true);
+    ASSERT_TRUE(Until([&] { return The<Place>().CityID() == The<ManagerScript>().HouseLvl(); }, 60));
     ASSERT_TRUE(Until(
         [] { return NeighborhoodManagerScript::S() && NeighborhoodManagerScript::S()->IsSetupComplete(); },
         60));
   }
-  size_t CityId() { return static_cast<size_t>(Hub().place->CityID()); }
+  size_t CityId() { return static_cast<size_t>(The<Place>().CityID()); }
 
   static constexpr int kFirstForSale = 9;
   static constexpr uint64_t kWaitForSweat = 10 * GameConstants::MinuteMS;
@@ -185,7 +187,7 @@ TEST_F(CareerTest, EachCityLeadsToTheNextOne) {
   for (int city = 0; city < kCities; ++city) {
     const int64_t begun = passed_;
     int houses = 0;
-    while (Hub().HouseLvl() == city) {
+    while (The<ManagerScript>().HouseLvl() == city) {
       ASSERT_LT(houses, 10) << ManagerScript::cityNamesShort.at(CityId()) << " can't be left";
       BuyCheapest();
       if (HasFatalFailure()) return;
@@ -203,7 +205,7 @@ TEST_F(CareerTest, EachCityLeadsToTheNextOne) {
         "{}\n",
         ManagerScript::cityNamesShort.at(static_cast<size_t>(city)), houses, jobs_, hours,
         static_cast<double>(waited_) / static_cast<double>(GameConstants::HourMS), profit_,
-        Hub().balances->OwnCapital());
+        The<Balances>().OwnCapital());
     jobs_ = 0;
     profit_ = 0;
     waited_ = 0;
@@ -213,13 +215,13 @@ TEST_F(CareerTest, EachCityLeadsToTheNextOne) {
   }
 
   Until([] { return false; }, 1);
-  const int64_t capital = Hub().balances->OwnCapital(), hearts = Hub().balances->Blood();
+  const int64_t capital = The<Balances>().OwnCapital(), hearts = The<Balances>().Blood();
   const auto features = PlayerProfile().featureUnlocks;
   World::Clear();
   Arrive();
-  EXPECT_EQ(Hub().HouseLvl(), kCities);
-  EXPECT_EQ(Hub().balances->OwnCapital(), capital);
-  EXPECT_EQ(Hub().balances->Blood(), hearts);
+  EXPECT_EQ(The<ManagerScript>().HouseLvl(), kCities);
+  EXPECT_EQ(The<Balances>().OwnCapital(), capital);
+  EXPECT_EQ(The<Balances>().Blood(), hearts);
   EXPECT_EQ(PlayerProfile().featureUnlocks, features);
 
   // The map is open after a start. The city below it wakes up with its camera.
@@ -234,7 +236,6 @@ TEST_F(CareerTest, EachCityLeadsToTheNextOne) {
 class HonestTest : public CareerTest {
  protected:
   void SetUp() override {
-    Clock::SetUtc(Clock::UtcMilliseconds());  // the server's minutes are as long as the game's
     CareerTest::SetUp();
     listener_ = log::Listen([this](const LogLine& line) {
       constexpr std::string_view kComplaints[] = {" refused", "is too quick", "can't begin",
@@ -252,40 +253,42 @@ class HonestTest : public CareerTest {
   void PlayHouse() {
     Wait(5);
     const auto houses = ForSale();
-    auto affordable = std::ranges::count_if(
-        houses, [&](const auto& house) { return house.first <= Hub().balances->OwnCapital(); });
+    auto affordable = std::ranges::count_if(  // its price is only known once he has looked at it
+        houses, [&](const auto& house) { return house.first * 1.15 <= The<Balances>().OwnCapital(); });
     ASSERT_GT(affordable, 0) << "he can't buy a house any more";
     Buy(houses[static_cast<size_t>(luck_.Int(0, static_cast<int>(affordable)))].second);
     if (HasFatalFailure()) return;
     Wait(5);
-    for (int steps = luck_.Int(0, 30); steps > 0; --steps) Work();
-    while (Hub().GetAvailableWorkersCount() < Hub().GetTotalWorkersCount()) Finish();
+    for (int steps = luck_.Int(15, 45); steps > 0; --steps) Work();
+    while (The<ManagerScript>().GetAvailableWorkersCount() < The<ManagerScript>().GetTotalWorkersCount())
+      Finish();
     Wait(5);
     Sell();
   }
   void Work() {
     std::optional<Choice> task = NextTask();
-    if (Hub().balances->Sweat() < 100) Hub().CollectSoftCurrency();
-    const bool isFree = Hub().GetAvailableWorkersCount() > 0;
-    if (task && isFree && task->softCost <= Hub().balances->Sweat()) {
+    if (The<Balances>().Sweat() < 100) The<ManagerScript>().CollectSoftCurrency();
+    const bool isFree = The<ManagerScript>().GetAvailableWorkersCount() > 0;
+    if (task && isFree && task->softCost <= The<Balances>().Sweat()) {
       ASSERT_TRUE(Begin(*task));
       ++jobs_;
       return Wait(2);
     }
-    if (Hub().GetAvailableWorkersCount() < Hub().GetTotalWorkersCount()) return Finish();
+    if (The<ManagerScript>().GetAvailableWorkersCount() < The<ManagerScript>().GetTotalWorkersCount())
+      return Finish();
     PassTime(kWaitForSweat);
   }
   void Finish() {
     const int slot = Jobs().GetEarliestDeadlineWorker();
     const uint64_t ends = Job(slot)->deadline;
-    if (ends > Hub().currentTime) {
+    if (ends > The<ManagerScript>().currentTime) {
       const int way = luck_.Int(0, 4);
       if (way == 0) Jobs().RushRenovation(slot);
       if (way == 1) {
         Wait(5);
-        Jobs().AdRushRenovation(slot, Hub().HouseLvl());
+        Jobs().AdRushRenovation(slot, The<ManagerScript>().HouseLvl());
       }
-      if (way > 1) PassTime(ends - Hub().currentTime);
+      if (way > 1) PassTime(ends - The<ManagerScript>().currentTime);
       return RunFrames(5);
     }
     ASSERT_TRUE(Jobs().CollectRenovation(slot));
@@ -297,14 +300,14 @@ class HonestTest : public CareerTest {
   void Compare() {
     Until([] { return false; }, 1);
     JSONObject balances = Ask(CloudStorageDataManager::GetUserVirtualCurrency).value_or(JSONObject());
-    EXPECT_EQ(balances.Get<int64_t>("ch"), Hub().balances->OwnCapital());
-    EXPECT_EQ(balances.Get<int64_t>("sw"), Hub().balances->Sweat());
-    EXPECT_EQ(balances.Get<int64_t>("ht"), Hub().balances->Blood());
+    EXPECT_EQ(balances.Get<int64_t>("ch"), The<Balances>().OwnCapital());
+    EXPECT_EQ(balances.Get<int64_t>("sw"), The<Balances>().Sweat());
+    EXPECT_EQ(balances.Get<int64_t>("ht"), The<Balances>().Blood());
     EXPECT_EQ(complaints_, "");
   }
   std::map<std::string, std::string> Skills() {
     std::map<std::string, std::string> skills;
-    for (const auto& [name, row] : Hub().profileManager->skillTree) {
+    for (const auto& [name, row] : The<ProfileManager>().skillTree) {
       JSONObject written = WriteRecord(row);
       skills[name] = written.Object("globalInfo").ToText();
       for (const JSONObject& level : written.Objects("levelInfo")) {
@@ -327,7 +330,7 @@ TEST_F(HonestTest, TheServerAgrees) {
   const int cities = wanted ? 22 : 2, more = wanted ? std::atoi(wanted) : 0;
   for (int city = 0; city < cities; ++city) {
     SCOPED_TRACE(ManagerScript::cityNamesShort.at(CityId()));
-    for (int houses = 0; Hub().HouseLvl() == city && (city < 21 || houses <= more); ++houses) {
+    for (int houses = 0; The<ManagerScript>().HouseLvl() == city && (city < 21 || houses <= more); ++houses) {
       PlayHouse();
       if (HasFatalFailure()) return;
       Compare();

@@ -1,5 +1,7 @@
 #include "progression/MissionManager.h"
 
+#include "core/The.h"
+#include "hub/ManagerScript.h"
 #include "hub/PlayerRecords.h"
 #include "progression/AchievementManager.h"
 #include "progression/MissionPlaces.h"
@@ -13,7 +15,7 @@ using Trigger = MissionTrigger;
 
 class MissionManagerTest : public CityTest {
  protected:
-  MissionManager& Missions() { return *Hub().missionManager; }
+  MissionManager& Missions() { return The<MissionManager>(); }
   MissionProgress& Progress() { return Missions().missionProgress; }
   std::optional<std::string> Find(std::string_view kind) {
     for (const std::string& entry : Progress().currentLinearTypes) {
@@ -50,7 +52,7 @@ TEST_F(MissionManagerTest, ThereIsAlwaysANextGoal) {
   }
   EXPECT_EQ(Progress().unclaimed.size(), 5u);
 
-  Hub().balances->Set(Currency::Capital, 260'000);
+  The<Balances>().Set(Currency::Capital, 260'000);
   Missions().CheckMissionProgress(Trigger::sellHouse);
   EXPECT_TRUE(Find("CAPI0003"));
   // One skill after the other, until the next tier comes into sight.
@@ -87,7 +89,7 @@ TEST_F(MissionManagerTest, ASkillInSightBecomesAGoal) {
 }
 
 TEST_F(MissionManagerTest, WhatWasEarnedIsPaidOnceAndStaysSo) {
-  Hub().balances->Set(Currency::Capital, 150'000);
+  The<Balances>().Set(Currency::Capital, 150'000);
   CloudStorageDataManager::CallDebugFunction("setBalances", {{"ch", 150'000}}, [] {});
   Missions().CheckMissionProgress(Trigger::sellHouse);
   EXPECT_EQ(Progress().unclaimed, std::vector<std::string>{"CAPI0001"});
@@ -96,7 +98,7 @@ TEST_F(MissionManagerTest, WhatWasEarnedIsPaidOnceAndStaysSo) {
   ASSERT_EQ(Progress().unclaimed, std::vector<std::string>{"CAPI0001"});
   EXPECT_TRUE(ManagerUIScript::S()->badges->MissionsWait());
 
-  const int64_t hearts = Hub().balances->Blood();
+  const int64_t hearts = The<Balances>().Blood();
   for (int tap = 0; tap < 2; ++tap) Missions().ClaimMission("CAPI0001");
   // An older answer arrives meanwhile.
   JSONObject old = WriteRecord(Progress());
@@ -104,7 +106,7 @@ TEST_F(MissionManagerTest, WhatWasEarnedIsPaidOnceAndStaysSo) {
   Missions().TakeProgress(old);
   EXPECT_TRUE(Progress().unclaimed.empty());
   Settle();
-  EXPECT_EQ(Hub().balances->Blood(), hearts + 10);
+  EXPECT_EQ(The<Balances>().Blood(), hearts + 10);
   StartAgain();
   EXPECT_TRUE(Progress().unclaimed.empty());
   EXPECT_TRUE(Find("CAPI0002"));
@@ -119,9 +121,9 @@ TEST_F(MissionManagerTest, ANewDayBringsNewSetsToAGameThatIsOpen) {
   CloudStorageDataManager::CallDebugFunction("moveClock", {{"ms", GameConstants::DayMS}},
                                              [&] { isMoved = true; });
   ASSERT_TRUE(Until([&] { return isMoved; }));
-  Hub().currentTime += GameConstants::DayMS;
+  The<ManagerScript>().currentTime += GameConstants::DayMS;
   EXPECT_TRUE(Until([&] { return Progress().dailyMission.deadline > before; }));
-  EXPECT_GT(Hub().persistentDailyMissionManager->deadline, Hub().currentTime);
+  EXPECT_GT(The<PersistentDailyMissionManager>().deadline, The<ManagerScript>().currentTime);
 }
 
 TEST_F(MissionManagerTest, ABadRowCostsOnlyItself) {
@@ -130,7 +132,7 @@ TEST_F(MissionManagerTest, ABadRowCostsOnlyItself) {
   Missions().Setup();
   ASSERT_EQ(Missions().GetAllCurrentMission().size(), 1u);
   EXPECT_EQ(Missions().GetAllCurrentMission()[0].row.heartsReward, 10);
-  auto& dailies = *Hub().persistentDailyMissionManager;
+  auto& dailies = The<PersistentDailyMissionManager>();
   dailies.ParseTitleDataJSON(JSONObject::Parse(
       R"({"DLY00001":{"reward":{"amount":"many"}},"DLY77777":{},"DLY00002":{"reward":{"type":"hearts",)"
       R"("scaled":true,"amount":[[5,6],[8]]},"requirement":{"quantity":3}}})"));
@@ -153,7 +155,7 @@ TEST_F(MissionManagerTest, LongerMissionsPayMore) {
 }
 
 TEST_F(MissionManagerTest, AchievementsLeadToTheNextLevel) {
-  AchievementManager& manager = *Hub().achievementManager;
+  AchievementManager& manager = The<AchievementManager>();
   auto goal = [&](std::string_view head) -> std::string {
     for (const auto& one : manager.CurrentGoals()) {
       if (one.achievement->id.starts_with(head)) return one.achievement->id + (one.isUnclaimed ? "u" : "");
@@ -168,13 +170,13 @@ TEST_F(MissionManagerTest, AchievementsLeadToTheNextLevel) {
   PlayerProfile().numHousesFlipped = 5;
   manager.CheckAll();
   EXPECT_TRUE(manager.HasUnclaimed());
-  int64_t hearts = Hub().balances->Blood();
+  int64_t hearts = The<Balances>().Blood();
   for (const char* level : {"HSLD0001", "HSLD0002", "HSLD0003"}) {
     EXPECT_EQ(goal("HSLD0"), std::string(level) + "u");
     for (int tap = 0; tap < 2; ++tap) manager.Claim(level);
     Settle();
   }
-  EXPECT_EQ(Hub().balances->Blood(), hearts + 5 + 10 + 15);
+  EXPECT_EQ(The<Balances>().Blood(), hearts + 5 + 10 + 15);
   EXPECT_EQ(goal("HSLD0"), "HSLD0003");
   EXPECT_EQ(goal("HSLD1"), "HSLD1001") << "the next tier is open";
   EXPECT_FALSE(manager.HasUnclaimed());

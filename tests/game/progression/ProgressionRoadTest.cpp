@@ -1,6 +1,8 @@
 #include "progression/ProgressionRoad.h"
 
+#include "core/The.h"
 #include "hub/Account.h"
+#include "hub/ManagerScript.h"
 #include "progression/ProgressionRoadMenuUIScript.h"
 #include "tests/game/world/City.h"
 #include "ui/BackButtonManager.h"
@@ -13,14 +15,14 @@ class ProgressionRoadTest : public CityTest {
  protected:
   void SetUp() override {
     CityTest::SetUp();
-    auto& city = Hub().account->cityUnlockProgressionUserData.at("waco");
+    auto& city = The<Account>().cityUnlockProgressionUserData.at("waco");
     city.soldHouseCount = 2;
     city.milestonesUnlocked = city.milestonesCollected = ProgressionRoad::ToNextCity(0).Count();
     Houses().soldHouseCount = 5;
     Houses().milestonesUnlocked = 2;
   }
   HouseProgressionRoadUserTierInfo& Houses() {
-    return Hub().account->houseProgressionRoadUserData.at("waco");
+    return The<Account>().houseProgressionRoadUserData.at("waco");
   }
   ProgressionRoadMenuUIScript& Open() {
     HudMenus& menus = *ManagerUIScript::S()->menus;
@@ -48,15 +50,16 @@ TEST_F(ProgressionRoadTest, HousesTakeOverBeforeThePlayersEyesOnce) {
 
 TEST_F(ProgressionRoadTest, NewSeasonBeginsWhileTheRoadIsOpen) {
   PlayerProfile().houseRoadAnimationUnlocks["waco"] = true;
-  auto& season = Hub().account->houseProgressionRoadUserGeneralInfo;
+  auto& season = The<Account>().houseProgressionRoadUserGeneralInfo;
   const std::string first = season.seasonId;
   ProgressionRoadMenuUIScript& menu = Open();
   EXPECT_TRUE(Until([&] { return menu.seasonTimer->IsActiveSelf(); }, 2));
   bool isOver = false;
   CloudStorageDataManager::CallDebugFunction("finishSeason", {}, [&] { isOver = true; });
   ASSERT_TRUE(Until([&] { return isOver; }));
-  season.endTime = Hub().currentTime;
-  ASSERT_TRUE(Until([&] { return season.seasonId != first && season.endTime > Hub().currentTime; }));
+  season.endTime = The<ManagerScript>().currentTime;
+  ASSERT_TRUE(
+      Until([&] { return season.seasonId != first && season.endTime > The<ManagerScript>().currentTime; }));
   EXPECT_EQ(Houses().soldHouseCount, 0);
   EXPECT_EQ(menu.stops[0]->card->State(), ProgressionRoadItem::ProgressionRoadItemState::LOCKED_NEXT);
 }

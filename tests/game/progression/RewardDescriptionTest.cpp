@@ -1,5 +1,6 @@
 #include "progression/RewardDescription.h"
 
+#include "core/The.h"
 #include "hub/TitleTables.h"
 #include "tests/game/world/City.h"
 
@@ -39,8 +40,8 @@ TEST_F(RewardDescriptionTest, AllRoadsGiveWhatHasAPictureAndAName) {
       }
     }
   };
-  check(Hub().tables->houseProgressionRoadGeneralInfo);
-  check(Hub().tables->cityUnlockProgressionGeneralInfo);
+  check(The<TitleTables>().houseProgressionRoadGeneralInfo);
+  check(The<TitleTables>().cityUnlockProgressionGeneralInfo);
 }
 
 }  // namespace

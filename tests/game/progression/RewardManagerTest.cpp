@@ -1,7 +1,9 @@
 #include "progression/RewardManager.h"
 
+#include "core/The.h"
 #include "hub/Account.h"
 #include "hub/Balances.h"
+#include "hub/ManagerScript.h"
 #include "liveops/PowerUpManager.h"
 #include "progression/LootboxUIScript.h"
 #include "tests/game/world/City.h"
@@ -31,9 +33,9 @@ TEST_F(RewardManagerTest, TakesOverWhatTheServerHasGranted) {
   EXPECT_EQ(Collect("{}"), "");
   EXPECT_EQ(Collect(R"({"rewardType":"currency","rewardSubType":"hearts","userVirtualCurrency":77})"),
             "hearts");
-  EXPECT_EQ(Hub().balances->Blood(), 77);
+  EXPECT_EQ(The<Balances>().Blood(), 77);
   Collect(R"({"rewardType":"currency","rewardSubType":"hearts"})");
-  EXPECT_EQ(Hub().balances->Blood(), 77) << "an answer without the balance takes nothing away";
+  EXPECT_EQ(The<Balances>().Blood(), 77) << "an answer without the balance takes nothing away";
 
   int events = 0;
   struct Listener {
@@ -47,8 +49,8 @@ TEST_F(RewardManagerTest, TakesOverWhatTheServerHasGranted) {
       {"rewardType":"ticket","rewardSubType":"ticket","tickets":9}]})");
   bus.StopListening(RewardManager::RewardEvent::RewardCollected, &listener, &Listener::On);
   EXPECT_EQ(events, 3);
-  EXPECT_EQ(Hub().balances->Tickets(), 9);
-  EXPECT_TRUE(Hub().IsFeatureUnlocked(GameConstants::Feature::moneyTrees));
+  EXPECT_EQ(The<Balances>().Tickets(), 9);
+  EXPECT_TRUE(The<ManagerScript>().IsFeatureUnlocked(GameConstants::Feature::moneyTrees));
 }
 
 TEST_F(RewardManagerTest, CrateOpensInStagesAndGivesTheScreenFree) {
@@ -80,7 +82,7 @@ TEST_F(RewardManagerTest, CrateOpensInStagesAndGivesTheScreenFree) {
 }
 
 TEST_F(RewardManagerTest, PresentsOpenByThemselves) {
-  const auto& skill = *Hub().profileManager->skillTree.begin();
+  const auto& skill = *The<ProfileManager>().skillTree.begin();
   const size_t colors = skill.second.skillTreeLevelInfo.at(0).color.size();
   JSONObject reward = JSONObject::Parse(R"({"rewardType":"color","level":1,"colorIndex":5})");
   reward.Set("skillName", skill.first);

@@ -3,7 +3,9 @@
 #include <random>
 #include <set>
 
+#include "core/The.h"
 #include "engine/crypto/WebToken.h"
+#include "hub/ManagerScript.h"
 #include "server/Backend.h"
 #include "tests/game/renovation/OwnHouse.h"
 #include "ui/DialogManager.h"
@@ -98,10 +100,10 @@ class JobBooksTest : public OwnHouseTest {
   // Of all skills, as if each had begun at the first row of its table.
   int64_t Experience() {
     int64_t sum = 0;
-    for (const auto& [skill, row] : Hub().profileManager->skillTree) {
+    for (const auto& [skill, row] : The<ProfileManager>().skillTree) {
       const SkillTreeGlobalInfo& info = row.skillTreeGlobalInfo;
-      const Ability& ability = Hub().assetManager->abilities.at(skill + "001");
-      const auto& table = Hub().TableLevelExpOf(ability);
+      const Ability& ability = The<AssetManager>().abilities.at(skill + "001");
+      const auto& table = The<ManagerScript>().TableLevelExpOf(ability);
       for (int level = 1; level <= info.currentLevel; ++level)
         sum += table.at(static_cast<size_t>(level + SkillProgress::FirstRow(ability))).expNeeded;
       sum -= info.expToNextLevel;
@@ -111,8 +113,8 @@ class JobBooksTest : public OwnHouseTest {
 
   void Compare(const char* when) {
     SCOPED_TRACE(when);
-    EXPECT_EQ(Hub().balances->OwnCapital(), kCapital - paid_);
-    EXPECT_EQ(Hub().balances->Sweat(), kSweat - sweat_);
+    EXPECT_EQ(The<Balances>().OwnCapital(), kCapital - paid_);
+    EXPECT_EQ(The<Balances>().Sweat(), kSweat - sweat_);
     EXPECT_EQ(House()->renosDone, collected_);
     EXPECT_EQ(Experience(), experience_);
     for (int slot = 0; slot < static_cast<int>(House()->workers.size()); ++slot) {
@@ -129,7 +131,8 @@ class JobBooksTest : public OwnHouseTest {
     const auto& cards = Jobs().checklist.sections[Draw(RenovationChecklist::kSections)].cards;
     if (cards.empty()) return;
     auto choice = ChooseLook(cards[static_cast<size_t>(Draw(static_cast<int>(cards.size())))]);
-    if (choice && Hub().GetAvailableWorkersCount() > 0 && Hub().balances->Sweat() >= choice->softCost)
+    if (choice && The<ManagerScript>().GetAvailableWorkersCount() > 0 &&
+        The<Balances>().Sweat() >= choice->softCost)
       started_ += Begin(*choice);
   }
   void PassTime(int64_t milliseconds) {  // for everybody
@@ -178,7 +181,7 @@ TEST_F(JobBooksTest, BalanceAfterHundredsOfJobsAndFaults) {
     CollectAll();
     if (Draw(15) == 0) CollectAll();  // an impatient finger
     if (Draw(15) == 0) SetDeviceClock(Draw(kDay) - kDay / 2);
-    if (Draw(25) == 0) Hub().place->LeaveHouse();  // back to the street
+    if (Draw(25) == 0) The<Place>().LeaveHouse();  // back to the street
     RunFrames(Draw(4));                            // some calls are still on their way when the power fails
 
     if (Draw(25) == 0 || IsOffline()) {

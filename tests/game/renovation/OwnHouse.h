@@ -2,7 +2,9 @@
 #pragma once
 #include "core/GameUtility.h"
 #include "core/SkillIds.h"
+#include "core/The.h"
 #include "hub/Balances.h"
+#include "hub/ManagerScript.h"
 #include "hub/Place.h"
 #include "renovation/RenovationInfo.h"
 #include "renovation/RenovationManager.h"
@@ -22,8 +24,8 @@ class OwnHouseTest : public CityTest {
   void BuyHouse() {
     constexpr int kLot = 15;
     int neighborhood =
-        Hub().assetManager->cities.at("Waco").houses.at(static_cast<size_t>(kLot)).neighborhoodID;
-    Hub().place->EnterHouse(Market().SetupStartingHouseRenovations(neighborhood, kLot));
+        The<AssetManager>().cities.at("Waco").houses.at(static_cast<size_t>(kLot)).neighborhoodID;
+    The<Place>().EnterHouse(Market().SetupStartingHouseRenovations(neighborhood, kLot));
     bool isOver = false;
     const int listener = Market().purchaseEnded.Add([&](const HousePurchase&) { isOver = true; });
     ASSERT_TRUE(Market().Buy(kLot));
@@ -32,21 +34,21 @@ class OwnHouseTest : public CityTest {
     Enter();
   }
   void Enter() {
-    HousePtr house = Hub().CurrentCityHouse();
-    Hub().place->EnterHouse(house);
+    HousePtr house = The<ManagerScript>().CurrentCityHouse();
+    The<Place>().EnterHouse(house);
     Jobs().checklist.Setup(house);
   }
 
-  RenovationManager& Jobs() { return *Hub().renovationManager; }
-  AppraiseManager& Prices() { return *Hub().appraiseManager; }
-  HousePtr House() { return Hub().PresentHouse(); }
+  RenovationManager& Jobs() { return The<RenovationManager>(); }
+  AppraiseManager& Prices() { return The<AppraiseManager>(); }
+  HousePtr House() { return The<ManagerScript>().PresentHouse(); }
   int64_t Replace(Currency currency, int64_t balance) {  // gives what was there
-    int64_t before = Hub().balances->Of(currency);
-    Hub().balances->Set(currency, balance);
+    int64_t before = The<Balances>().Of(currency);
+    The<Balances>().Set(currency, balance);
     return before;
   }
   JobPtr Job(int slot) { return House()->workers.at(static_cast<size_t>(slot)); }
-  void Pass(uint64_t milliseconds) { Hub().currentTime += milliseconds; }
+  void Pass(uint64_t milliseconds) { The<ManagerScript>().currentTime += milliseconds; }
 
   struct Choice {
     IRenovation look;
@@ -55,7 +57,7 @@ class OwnHouseTest : public CityTest {
   };
   // A look that a skill of the player can give to the place, with what the menu would say of it.
   std::optional<Choice> ChooseLook(const IRenovation& place) {
-    auto layout = Hub().Load(House()->houseTemplate);
+    auto layout = The<ManagerScript>().Load(House()->houseTemplate);
     for (int collection : {0, 1, 2}) {
       for (int material : {0, 1}) {
         Choice choice;
@@ -74,8 +76,8 @@ class OwnHouseTest : public CityTest {
             *layout);
         choice.softCost =
             Prices().GetRenoSoftPrice(info->metadata->size, info->abilityID, isStaging, *layout);
-        choice.seconds =
-            Prices().GetRenoTime(Hub().NeighborhoodLvl(), info->metadata->size, info->abilityID, *layout);
+        choice.seconds = Prices().GetRenoTime(The<ManagerScript>().NeighborhoodLvl(), info->metadata->size,
+                                              info->abilityID, *layout);
         if (choice.cost > 0) return choice;
       }
     }

@@ -1,7 +1,9 @@
 #include "renovation/RenovationInfo.h"
 
+#include "core/The.h"
 #include "data/HouseData.h"
 #include "data/Template.h"
+#include "hub/ManagerScript.h"
 #include "hub/Place.h"
 #include "tests/game/world/City.h"
 
@@ -11,8 +13,8 @@ namespace {
 using RenovationInfoTest = CityTest;
 
 TEST_F(RenovationInfoTest, TellsWhatStandsInAHouse) {
-  HousePtr house = Market().SetupStartingHouseRenovations(Hub().place->NeighborhoodID(), 1);
-  auto layout = Hub().Load(house->houseTemplate);
+  HousePtr house = Market().SetupStartingHouseRenovations(The<Place>().NeighborhoodID(), 1);
+  auto layout = The<ManagerScript>().Load(house->houseTemplate);
   int known = 0;
   for (const RenovationPtr& one : house->renovations) {
     auto info = GameUtility::RetrieveCollectionInfo(*one, *layout);
@@ -20,7 +22,7 @@ TEST_F(RenovationInfoTest, TellsWhatStandsInAHouse) {
     ++known;
     if (info->abilityID.empty()) continue;  // run-down furniture
     EXPECT_FALSE(info->collectionName.empty()) << info->abilityID;
-    EXPECT_TRUE(Hub().assetManager->abilities.contains(info->abilityID)) << info->abilityID;
+    EXPECT_TRUE(The<AssetManager>().abilities.contains(info->abilityID)) << info->abilityID;
   }
   EXPECT_GT(known, 10);
   EXPECT_FALSE(GameUtility::RetrieveCollectionInfo({.room = 99, .type = 1}, *layout));

@@ -1,5 +1,7 @@
 #include "renovation/RenovationManager.h"
 
+#include "core/The.h"
+#include "hub/ManagerScript.h"
 #include "renovation/JobReminders.h"
 #include "renovation/SkillProgress.h"
 #include "tests/game/renovation/OwnHouse.h"
@@ -12,18 +14,18 @@ using RenovationManagerTest = OwnHouseTest;
 
 TEST_F(RenovationManagerTest, JobIsPaidForFinishedAndCollectedOnce) {
   Choice choice = FirstTask(ProblemAreas);
-  const int64_t capital = Hub().balances->OwnCapital(), sweat = Hub().balances->Sweat();
+  const int64_t capital = The<Balances>().OwnCapital(), sweat = The<Balances>().Sweat();
   std::vector<RenovationInProgress> shown;
   Jobs().jobShown.Add([&](const RenovationInProgress& job) { shown.push_back(job); });
 
   ASSERT_TRUE(Begin(choice));
-  EXPECT_EQ(Hub().balances->OwnCapital(), capital - choice.cost);
-  EXPECT_EQ(Hub().balances->Sweat(), sweat - choice.softCost);
+  EXPECT_EQ(The<Balances>().OwnCapital(), capital - choice.cost);
+  EXPECT_EQ(The<Balances>().Sweat(), sweat - choice.softCost);
   JobPtr job = Job(0);
-  EXPECT_EQ(job->deadline, Hub().currentTime + Jobs().GetJobDuration(choice.seconds));
+  EXPECT_EQ(job->deadline, The<ManagerScript>().currentTime + Jobs().GetJobDuration(choice.seconds));
   EXPECT_FALSE(Jobs().CollectRenovation(0)) << "it still runs";
 
-  Pass(job->deadline - Hub().currentTime);
+  Pass(job->deadline - The<ManagerScript>().currentTime);
   EXPECT_FALSE(Jobs().CheckRenovations(House(), 0)) << "it waits for the player";
   EXPECT_TRUE(Jobs().RenovationReadyToCollect());
   const std::string goal = GameUtility::AbilityOf(GameUtility::SkillTrainedBy(choice.ability), 3);
@@ -46,14 +48,14 @@ TEST_F(RenovationManagerTest, TellsWhyAJobCannotBegin) {
   const int64_t capital = Replace(Currency::Capital, choice.cost - 1);
   EXPECT_FALSE(Begin(choice));
   Replace(Currency::Capital, capital);
-  const int contractors = Hub().GetTotalWorkersCount();
+  const int contractors = The<ManagerScript>().GetTotalWorkersCount();
   for (int i = 0; i < contractors; ++i) {
     ASSERT_TRUE(Begin(FirstTask(ExtraJobs)));
     Jobs().checklist.Setup(House());
   }
-  const int64_t left = Hub().balances->OwnCapital();
+  const int64_t left = The<Balances>().OwnCapital();
   EXPECT_FALSE(Begin(FirstTask(ExtraJobs)));
-  EXPECT_EQ(Hub().balances->OwnCapital(), left);
+  EXPECT_EQ(The<Balances>().OwnCapital(), left);
 }
 
 // The player thinks better of it; what is finished already comes into the house first.
@@ -82,12 +84,12 @@ TEST_F(RenovationManagerTest, RushesEndJobsButNeverLoseThem) {
   Jobs().AdRushRenovation(0, 0);
   EXPECT_EQ(job->deadline, before - 60'000);
 
-  job->deadline = Hub().currentTime + 500'000;
+  job->deadline = The<ManagerScript>().currentTime + 500'000;
   const int64_t hearts = Replace(Currency::Blood, 2);
   EXPECT_FALSE(Jobs().RushRenovation(0));
   Replace(Currency::Blood, hearts);
   EXPECT_TRUE(Jobs().RushRenovation(0));
-  EXPECT_EQ(Hub().balances->Blood(), hearts - 3);
+  EXPECT_EQ(The<Balances>().Blood(), hearts - 3);
   EXPECT_FALSE(Jobs().RushRenovation(0)) << "nothing is left to end";
   Jobs().AdRushRenovation(0, 0);
   EXPECT_TRUE(Jobs().IsFinished(0));
@@ -97,7 +99,7 @@ TEST_F(RenovationManagerTest, RushesEndJobsButNeverLoseThem) {
 TEST_F(RenovationManagerTest, LevelsOpenColoursAndSkills) {
   Choice choice = FirstTask(ProblemAreas);
   const std::string skill = GameUtility::SkillTrainedBy(choice.ability);
-  auto& row = Hub().profileManager->skillTree.at(skill);
+  auto& row = The<ProfileManager>().skillTree.at(skill);
   const int level = row.skillTreeGlobalInfo.currentLevel;
   const size_t colors = row.skillTreeLevelInfo.at(0).color.size();
   auto required = Jobs().GetRequiredExp(GameUtility::AbilityOf(skill, level + 2));
@@ -108,7 +110,7 @@ TEST_F(RenovationManagerTest, LevelsOpenColoursAndSkills) {
   Job(0)->exp = static_cast<int>(required.missing);
   Pass(GameConstants::HourMS);
   ASSERT_TRUE(Jobs().CollectRenovation(0));
-  const auto& after = Hub().profileManager->skillTree.at(skill);
+  const auto& after = The<ProfileManager>().skillTree.at(skill);
   EXPECT_EQ(after.skillTreeGlobalInfo.currentLevel, level + 2);
   EXPECT_EQ(after.skillTreeLevelInfo.at(0).color.size(), colors + 2) << "one for each level";
 
@@ -122,7 +124,7 @@ TEST_F(RenovationManagerTest, LevelsOpenColoursAndSkills) {
 
 // All styles train one skill, and it opens the styles that follow them.
 TEST_F(RenovationManagerTest, FurnishingOpensLaterStyles) {
-  auto& profiles = *Hub().profileManager;
+  auto& profiles = The<ProfileManager>();
   profiles.profile.featureUnlocks["tier2Skills"] = true;
   ASSERT_TRUE(Begin(FirstTask(Staging)));
   Job(0)->exp = static_cast<int>(Jobs().GetRequiredExp("STG00003").missing);

@@ -2,6 +2,8 @@
 
 #include <set>
 
+#include "core/The.h"
+#include "hub/ManagerScript.h"
 #include "hub/Place.h"
 #include "selling/HouseCondition.h"
 #include "tests/game/renovation/OwnHouse.h"
@@ -13,14 +15,14 @@ using AppraiseManagerTest = OwnHouseTest;
 
 TEST_F(AppraiseManagerTest, LargerRoomsAndBetterPlacesCostMore) {
   using Size = RenovationType::Size;
-  AssetManager& assets = *Hub().assetManager;
+  AssetManager& assets = The<AssetManager>();
   assets.tableRCToBC.Add("SmallTestTile", {Size::Small, "Test", "Tile", "Tiles", 250});
   assets.tableRCToBC.Add("LargeTestTile", {Size::Large, "Test", "Tile", "Tiles", 777});
   assets.tableRenoClasses.Add("TST01", {"TST01", 0, 1});
   assets.tableRenoClasses.Add("TST03", {"TST03", 0, 3});
   assets.capitalMultipliers = {{1, 1.5f, 2, 3}, {}, {1, 4}};
   auto price = [&](const char* ability, Size size) {
-    auto row = Hub().appraiseManager->GetRenoPreferences(ability, size, "Test", "Tile");
+    auto row = The<AppraiseManager>().GetRenoPreferences(ability, size, "Test", "Tile");
     return row ? row->capitalCurrency : -1;
   };
   EXPECT_EQ(price("TST01001", Size::Small), 250);
@@ -29,20 +31,23 @@ TEST_F(AppraiseManagerTest, LargerRoomsAndBetterPlacesCostMore) {
   EXPECT_EQ(price("TST03002", Size::XLarge), 800) << "low levels go by the size";
   EXPECT_EQ(price("TST03005", Size::XLarge), 1000) << "and high ones by the design";
   EXPECT_EQ(price("TST02001", Size::XLarge), 250);
-  EXPECT_FALSE(Hub().appraiseManager->GetRenoPreferences("TST01001", Size::Small, "Test", "Gold"));
+  EXPECT_FALSE(The<AppraiseManager>().GetRenoPreferences("TST01001", Size::Small, "Test", "Gold"));
 
-  auto& here = Market().tableProblemAreasScaling[Hub().place->NeighborhoodID()];
+  auto& here = Market().tableProblemAreasScaling[The<Place>().NeighborhoodID()];
   here.constructionPenalty = 1;
   here.stagingPenalty = 2;
   for (auto [cost, shown] : {std::pair{7, 7}, {15, 20}, {994, 990}, {1000, 1000}, {1250, 1200}, {1251, 1300}})
-    EXPECT_EQ(Hub().appraiseManager->GetRenoPrice(cost, false), shown) << cost;
-  EXPECT_EQ(Hub().appraiseManager->GetRenoPrice(1000, true), 2000);
+    EXPECT_EQ(The<AppraiseManager>().GetRenoPrice(cost, false), shown) << cost;
+  EXPECT_EQ(The<AppraiseManager>().GetRenoPrice(1000, true), 2000);
 }
 
 TEST_F(AppraiseManagerTest, HeartsGrowWithTheTimeThatTheySave) {
   for (auto [left, hearts] : {std::pair{0, 1}, {242'000, 1}, {242'001, 2}, {423'999, 2}, {424'000, 3}})
-    EXPECT_EQ(Prices().GetRenoBlood(Hub().currentTime + static_cast<uint64_t>(left), 1), hearts) << left;
-  EXPECT_EQ(Prices().GetRenoBlood(Hub().currentTime + 242'000, 2), 3) << "a fast job shows twice the time";
+    EXPECT_EQ(Prices().GetRenoBlood(The<ManagerScript>().currentTime + static_cast<uint64_t>(left), 1),
+              hearts)
+        << left;
+  EXPECT_EQ(Prices().GetRenoBlood(The<ManagerScript>().currentTime + 242'000, 2), 3)
+      << "a fast job shows twice the time";
 }
 
 TEST_F(AppraiseManagerTest, TradesShareTheirRooms) {
@@ -52,13 +57,13 @@ TEST_F(AppraiseManagerTest, TradesShareTheirRooms) {
     layout.rooms.emplace_back().roomTypeIndex = static_cast<int>(layout.roomTypes.size()) - 1;
   }
   layout.rooms.insert(layout.rooms.begin(), RoomData());  // outside
-  AssetManager& assets = *Hub().assetManager;
+  AssetManager& assets = The<AssetManager>();
   for (int timeClass : {1, 2, 3, 4}) {
     std::string skill = fmt::format("TT{}01", timeClass);
     assets.tableRenoClasses.Add(skill, {skill, timeClass, 0});
   }
   Prices().tableNeighborhoodLevels["77"] = {"77", 60, 120, 180, 240, 0.5f};
-  Hub().renovationHandicap = 1;
+  The<ManagerScript>().renovationHandicap = 1;
   auto time = [&](const char* ability) {
     return Prices().GetRenoTime(77, RenovationType::Size::Medium, ability, layout);
   };

@@ -1,5 +1,7 @@
 #include "selling/BiddingWar.h"
 
+#include "core/The.h"
+#include "hub/ManagerScript.h"
 #include "tests/game/selling/Selling.h"
 
 namespace casmora {
@@ -16,8 +18,8 @@ class BiddingWarTest : public SellingTest {
     for (int percent : percents) {
       auto buyer = std::make_shared<Offer>();
       buyer->familyID = static_cast<int>(buyers.size());
-      buyer->offerStartTime = Hub().currentTime - GameConstants::MinuteMS;
-      buyer->offerEndTime = Hub().currentTime + GameConstants::HourMS;
+      buyer->offerStartTime = The<ManagerScript>().currentTime - GameConstants::MinuteMS;
+      buyer->offerEndTime = The<ManagerScript>().currentTime + GameConstants::HourMS;
       buyer->offerValue = Offers().GetTargetPrice(*House()) * percent / 1000 * 10;
       buyers.push_back(buyer);
     }
@@ -101,9 +103,9 @@ TEST_F(BiddingWarTest, PaysTheSameWhateverHappens) {
   EXPECT_EQ(House()->biddingWarCurrentStatus, Status::WarEnd)
       << "its winner waits, whatever the listing says";
   ASSERT_EQ(House()->offers.size(), 1u) << "nobody comes after a war";
-  int64_t capital = Hub().balances->Capital();
+  int64_t capital = The<Balances>().Capital();
   EXPECT_EQ(Accept(), price - House()->investment);
-  EXPECT_EQ(Hub().balances->Capital(), capital + price);
+  EXPECT_EQ(The<Balances>().Capital(), capital + price);
 }
 
 TEST_F(BiddingWarTest, WaitsForThePlayerButNotForEver) {

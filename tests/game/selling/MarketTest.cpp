@@ -1,7 +1,9 @@
 // Sells hundreds of houses in all cities and prints what they bring, so that a changed price or table shows.
 #include <numeric>
 
+#include "core/The.h"
 #include "engine/base/Random.h"
+#include "hub/ManagerScript.h"
 #include "hub/TitleTables.h"
 #include "selling/BiddingWar.h"
 #include "selling/OfferMaker.h"
@@ -24,7 +26,7 @@ class MarketTest : public OwnHouseTest {
   // A player who has come so far has better skills.
   void ComeTo(int city) {
     PlayerProfile().houseLvl = city;
-    for (auto& [id, row] : Hub().profileManager->skillTree)
+    for (auto& [id, row] : The<ProfileManager>().skillTree)
       row.skillTreeGlobalInfo.currentLevel = 1 + city / (GameUtility::IsStaging(id) ? 3 : 5);
   }
 
@@ -55,7 +57,7 @@ class MarketTest : public OwnHouseTest {
   }
 
   void Renovate(const HousePtr& house, int sections, bool toTaste, Sale& sale) {
-    auto layout = Hub().Load(house->houseTemplate);
+    auto layout = The<ManagerScript>().Load(house->houseTemplate);
     Jobs().checklist.Setup(house);
     for (int section = 0; section < sections; ++section) {
       for (const ChecklistCard& card : Jobs().checklist.sections[static_cast<size_t>(section)].cards) {
@@ -85,7 +87,7 @@ class MarketTest : public OwnHouseTest {
     for (int i = 0; i < kOffers; ++i) house.offers.push_back(buyers.MakeOffer(1, 2));
     std::ranges::sort(house.offers, std::greater(), [](const OfferPtr& offer) { return offer->offerValue; });
     house.offers.resize(OfferManager::BIDDING_WAR_MAX_TOTAL_OFFERS);
-    const BiddingWar& war = Hub().offerManager->war;
+    const BiddingWar& war = The<OfferManager>().war;
     if (!war.CheckIfWarConditionMet(house)) return false;
     house.biddingWarTime += static_cast<uint64_t>(luck);
     war.EnterBiddingWar(house);
@@ -96,7 +98,7 @@ class MarketTest : public OwnHouseTest {
 
   HousePtr Take(int neighborhood, int lot, Sale& sale) {
     HousePtr house = Market().SetupStartingHouseRenovations(neighborhood, lot);
-    Hub().place->EnterHouse(house);
+    The<Place>().EnterHouse(house);
     sale.price = house->originalPrice = house->investment = Market().GetPrice(neighborhood, lot);
     return house;
   }
@@ -128,7 +130,7 @@ class MarketTest : public OwnHouseTest {
   // Buyers come one by one, as they do in the game.
   void Sell(int city, int lot, const Player& player, Average& sum) {
     constexpr uint64_t kStep = 2'000, kQuick = 3 * 60'000;
-    OfferManager& offers = *Hub().offerManager;
+    OfferManager& offers = The<OfferManager>();
     Sale sale;
     HousePtr house = Take(city * 3 + 1 + (lot - 9) / 5, lot, sale);
     Renovate(house, player.sections, player.toTaste, sale);
@@ -136,14 +138,14 @@ class MarketTest : public OwnHouseTest {
     const AppraiseManager::Range range = Prices().AppraiseListingMinMax(*house);
     Market().DetermineSaveStateCharacteristics(*house);
     house->isSelling = true;
-    const uint64_t start = Hub().currentTime;
+    const uint64_t start = The<ManagerScript>().currentTime;
     house->listExpiration = start + HouseManager::HOUSE_LIST_EXPIRATION_TIME;
-    auto waited = [&] { return Hub().currentTime - start; };
+    auto waited = [&] { return The<ManagerScript>().currentTime - start; };
     do {
       const uint64_t next = house->offerSchedule.offerReleaseTime;
       offers.UpdateOffers(city, *house);
       if (next != 0 && next != house->offerSchedule.offerReleaseTime) ++sum.rushes;
-      Hub().currentTime += kStep;
+      The<ManagerScript>().currentTime += kStep;
     } while (house->biddingWarCurrentStatus == BiddingWar::Status::PreWar &&
              waited() < static_cast<uint64_t>(player.patience) * 60'000);
     sale.offer = house->offers.front()->offerValue;
@@ -175,18 +177,18 @@ class MarketTest : public OwnHouseTest {
     World::Clear();
     Arrive();
     ComeTo(newest);
-    Hub().place->TravelTo(city, {});
-    Hub().place->EnterHouse(Market().SetupStartingHouseRenovations(city * 3 + 1, kLot));
+    The<Place>().TravelTo(city, {});
+    The<Place>().EnterHouse(Market().SetupStartingHouseRenovations(city * 3 + 1, kLot));
     ASSERT_TRUE(Market().Buy(kLot));
     ASSERT_TRUE(Until([&] {
-      HousePtr own = Hub().CurrentCityHouse();
+      HousePtr own = The<ManagerScript>().CurrentCityHouse();
       return own && !own->houseUniqueId.empty();
     }));
     Enter();
   }
 
   void WorkThroughChecklist() {
-    auto layout = Hub().Load(House()->houseTemplate);
+    auto layout = The<ManagerScript>().Load(House()->houseTemplate);
     const auto sections = Jobs().checklist.sections;  // each job changes them
     for (const auto& section : sections) {
       for (const ChecklistCard& card : section.cards) {
@@ -232,7 +234,7 @@ TEST_F(MarketTest, EveryCityPaysForCare) {
     EXPECT_GT(profit[ToTaste], profit[Checklist] * 3 / 4) << "but for luck";
     EXPECT_LT(profit[ToTaste], price) << "he would never need to save again";
     EXPECT_GE(capital, price + work) << "the city can't be left";
-    capital += int64_t{profit[Checklist]} * Hub().tables->reqCMforNeighborhood.at(city + 1);
+    capital += int64_t{profit[Checklist]} * The<TitleTables>().reqCMforNeighborhood.at(city + 1);
   }
 }
 
@@ -285,12 +287,12 @@ TEST_F(MarketTest, ServerPaysWhatHonestWorkBrings) {
     SCOPED_TRACE(fmt::format("cities {} and {}", city, newest));
     BuyIn(city, newest);
     WorkThroughChecklist();
-    ASSERT_TRUE(Market().ListHouse(Hub().place->HouseID(), Hub().place->NeighborhoodID()));
+    ASSERT_TRUE(Market().ListHouse(The<Place>().HouseID(), The<Place>().NeighborhoodID()));
     Bid(*House(), 1);
-    const int64_t offer = House()->offers.front()->offerValue, before = Hub().balances->OwnCapital();
-    Hub().offerManager->AcceptOffer();
-    EXPECT_TRUE(Until([&] { return Hub().balances->OwnCapital() != before; }));
-    EXPECT_EQ(Hub().balances->OwnCapital() - before, offer);
+    const int64_t offer = House()->offers.front()->offerValue, before = The<Balances>().OwnCapital();
+    The<OfferManager>().AcceptOffer();
+    EXPECT_TRUE(Until([&] { return The<Balances>().OwnCapital() != before; }));
+    EXPECT_EQ(The<Balances>().OwnCapital() - before, offer);
   }
 }
 

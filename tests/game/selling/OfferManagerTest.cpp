@@ -1,7 +1,9 @@
 #include "selling/OfferManager.h"
 
+#include "core/The.h"
 #include "engine/base/Random.h"
 #include "hub/Account.h"
+#include "hub/ManagerScript.h"
 #include "tests/game/selling/Selling.h"
 
 namespace casmora {
@@ -26,7 +28,7 @@ TEST_F(OfferManagerTest, BuyersComeWhileThePlayerIsAwayUntilTheListingEnds) {
   EXPECT_TRUE(std::ranges::is_sorted(House()->offers, std::greater(),
                                      [](const OfferPtr& offer) { return offer->offerValue; }));
   EXPECT_NEAR(Best(), whileThere, whileThere * 0.03);
-  EXPECT_GT(House()->offerSchedule.offerReleaseTime, Hub().currentTime);
+  EXPECT_GT(House()->offerSchedule.offerReleaseTime, The<ManagerScript>().currentTime);
 
   for (const OfferPtr& offer : House()->offers) offer->offerValue *= 2;
   Pass(period);
@@ -47,10 +49,10 @@ TEST_F(OfferManagerTest, OffersDontDependOnWhereThePlayerIs) {
   for (const RenovationPtr& one : House()->renovations) one->renovated = true;
   auto best = [&](int neighborhood) {
     HousePtr house = House();
-    Hub().place->SetNeighborhoodID(neighborhood);
+    The<Place>().SetNeighborhoodID(neighborhood);
     Random::Offers().Seed(7);
     house->isSelling = true;
-    house->listExpiration = Hub().currentTime + GameConstants::DayMS;
+    house->listExpiration = The<ManagerScript>().currentTime + GameConstants::DayMS;
     house->offers.clear();
     house->offerSchedule = {};
     Offers().UpdateOffers(0, *house);
@@ -63,13 +65,13 @@ TEST_F(OfferManagerTest, OffersDontDependOnWhereThePlayerIs) {
 
 TEST_F(OfferManagerTest, AHouseIsSoldOnceAndTheNextOneCanBeBought) {
   List();
-  int64_t before = Hub().balances->Capital();
+  int64_t before = The<Balances>().Capital();
   const int price = Best();
   const HousePtr sold = House();
   ASSERT_EQ(Accept(), price - sold->investment);
-  EXPECT_EQ(Hub().balances->Capital(), std::max<int64_t>(before + price, 70'000));
-  EXPECT_TRUE(Hub().CurrentCityHouse()->IsEmptySlot());
-  EXPECT_EQ(Hub().account->cityUnlockProgressionUserData.at("waco").soldHouseCount, 1);
+  EXPECT_EQ(The<Balances>().Capital(), std::max<int64_t>(before + price, 70'000));
+  EXPECT_TRUE(The<ManagerScript>().CurrentCityHouse()->IsEmptySlot());
+  EXPECT_EQ(The<Account>().cityUnlockProgressionUserData.at("waco").soldHouseCount, 1);
   EXPECT_EQ(Accept(), std::nullopt) << "it is gone";
 
   BuyHouse();

@@ -1,7 +1,9 @@
 // The player's house on the market.
 #pragma once
 #include "backend/operations/UserData.h"
+#include "core/The.h"
 #include "engine/base/Random.h"
+#include "hub/ManagerScript.h"
 #include "selling/OfferManager.h"
 #include "tests/game/renovation/OwnHouse.h"
 
@@ -18,10 +20,10 @@ class SellingTest : public OwnHouseTest {
     Offers().houseSold.Add([this](const OfferManager::Sale& sale) { profits_.push_back(sale.profit); });
     Offers().saleFailed.Add([this] { failed_ = true; });
   }
-  OfferManager& Offers() { return *Hub().offerManager; }
+  OfferManager& Offers() { return The<OfferManager>(); }
   void List() {
-    Hub().place->EnterHouse(Hub().CurrentCityHouse());
-    ASSERT_TRUE(Market().ListHouse(Hub().place->HouseID(), Hub().place->NeighborhoodID()));
+    The<Place>().EnterHouse(The<ManagerScript>().CurrentCityHouse());
+    ASSERT_TRUE(Market().ListHouse(The<Place>().HouseID(), The<Place>().NeighborhoodID()));
     ASSERT_TRUE(House()->isSelling);
   }
   void MoveServerClock(uint64_t milliseconds) {
@@ -42,7 +44,7 @@ class SellingTest : public OwnHouseTest {
     Arrive();
     Listen();
     Until([] { return false; }, 2);
-    Hub().place->EnterHouse(Hub().CurrentCityHouse());
+    The<Place>().EnterHouse(The<ManagerScript>().CurrentCityHouse());
   }
   int Best() { return House()->offers.at(0)->offerValue; }
   // What the sale brought, or nothing when there was none.

@@ -2,6 +2,8 @@
 #include <ranges>
 #include <set>
 
+#include "core/The.h"
+#include "hub/ManagerScript.h"
 #include "store/LimitedTimeOfferUI.h"
 #include "store/PlatformScreens.h"
 #include "store/PropButtonScript.h"
@@ -91,7 +93,7 @@ TEST_F(CatalogueTest, AsksTheSameOnCardBillAndAccount) {
 }
 
 TEST_F(CatalogueTest, HasTheNextStylesWhenThePlayerComesBack) {
-  ASSERT_TRUE(Until([this] { return Hub().starting; }));
+  ASSERT_TRUE(Until([this] { return The<ManagerScript>().starting; }));
   OpenStore();
   auto styles = [] {
     std::set<std::string> shown;

@@ -1,3 +1,4 @@
+#include "core/The.h"
 #include "engine/scene/SceneLoader.h"
 #include "houseui/GameUIScript.h"
 #include "progression/RewardManager.h"
@@ -16,7 +17,7 @@ class DecorTest : public OwnHouseTest {
     ManagerUIScript::S()->GoToHouseData(House(), true);
     ASSERT_TRUE(Until([] { return GameUIScript::S() && GameUIScript::S()->IsReady(); }, 20));
   }
-  AnchoredPropSystem& Decor() { return *Hub().anchoredPropSystem; }
+  AnchoredPropSystem& Decor() { return The<AnchoredPropSystem>(); }
   AnchorProperties& Place(const std::string& id) {
     for (AnchorProperties* anchor : PropAnchors::In(0))
       if (anchor->ID == id) return *anchor;

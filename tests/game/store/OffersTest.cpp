@@ -1,3 +1,4 @@
+#include "core/The.h"
 #include "engine/platform/Outside.h"
 #include "hub/ManagerScript.h"
 #include "hub/TitleTables.h"
@@ -17,7 +18,7 @@ class OffersTest : public Session {
     Outside::Reset();
     hub_ = Object::Create("Hub")->Add<ManagerScript>();
     hub_->currentTime = 1000;
-    hub_->tables->heartsPackages["Crate"] = 50;
+    The<TitleTables>().heartsPackages["Crate"] = 50;
   }
   void TearDown() override {
     Outside::Reset();
@@ -28,7 +29,7 @@ class OffersTest : public Session {
   }
   std::string Ids() const {
     std::string ids;
-    for (const LimitedTimeOffer& offer : hub_->storeOfferManager->limitedTimeOffers) ids += offer.offerId;
+    for (const LimitedTimeOffer& offer : The<StoreOfferManager>().limitedTimeOffers) ids += offer.offerId;
     return ids;
   }
 
@@ -36,7 +37,7 @@ class OffersTest : public Session {
 };
 
 TEST_F(OffersTest, LimitedTimeOffersComeAndGo) {
-  StoreOfferManager& store = *hub_->storeOfferManager;
+  StoreOfferManager& store = The<StoreOfferManager>();
   JSONObject unknown = Offer("x", 5000);
   unknown.Set("packageId", "Barrel");
   JSONObject twice = Offer("d", 9000);
@@ -63,7 +64,7 @@ TEST_F(OffersTest, ComeUpByThemselvesOneAtATime) {
   } listener;
   auto& bus = GlobalEventSystem::Instance()->EventSystemWithParam;
   bus.StartListening(Events::NewLimitedTimeOfferAdded, &listener, &Listener::OnOffer);
-  StoreOfferManager& store = *hub_->storeOfferManager;
+  StoreOfferManager& store = The<StoreOfferManager>();
   store.AddLimitedTimeOffers({Offer("a", 9000), Offer("b", 9000)});
   EXPECT_EQ(listener.shown, "a");
   hub_->currentTime += GameConstants::HourMS;
@@ -75,7 +76,7 @@ TEST_F(OffersTest, ComeUpByThemselvesOneAtATime) {
 TEST_F(OffersTest, AdvertRewardsOnceWhenItIsWatchedToItsEnd) {
   using AdEvent = AdvertisementManager::AdEvent;
   Dialogs dialogs;
-  AdvertisementManager& adverts = *hub_->advertisementManager;
+  AdvertisementManager& adverts = The<AdvertisementManager>();
   struct Listener {
     int rewards = 0;
     void OnReward(const EventParam& param) { rewards += param.param2; }
@@ -87,7 +88,7 @@ TEST_F(OffersTest, AdvertRewardsOnceWhenItIsWatchedToItsEnd) {
   EXPECT_TRUE(adverts.IsWatchingAd);
   ASSERT_TRUE(Until([&] { return !adverts.IsWatchingAd; }));
   EXPECT_EQ(listener.rewards, 3);
-  EXPECT_EQ(hub_->profileManager->profile.numTotalAdsWatched, 1);
+  EXPECT_EQ(The<ProfileManager>().profile.numTotalAdsWatched, 1);
 
   Outside::Provide(Service::ShowAdvert, [](const JSONObject&) {
     Outside::Report(News::AdvertClosed);

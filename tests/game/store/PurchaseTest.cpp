@@ -1,3 +1,4 @@
+#include "core/The.h"
 #include "engine/platform/Outside.h"
 #include "hub/Balances.h"
 #include "hub/ManagerScript.h"
@@ -25,13 +26,13 @@ class PurchaseTest : public Session {
       RunFrame(0.1f);
     }
     hub_ = Object::Create("Hub")->Add<ManagerScript>();
-    hub_->tables->heartsPackages["Pinch_of_Hearts"] = 80;
-    hub_->tables->titleData["ProductPrices"] = R"({"Pinch_of_Hearts": 199})";
-    hub_->transactionManager->GetStoreItems();
-    ASSERT_TRUE(Until([this] { return hub_->tables->productPriceTable.contains("pinch_of_hearts"); }));
+    The<TitleTables>().heartsPackages["Pinch_of_Hearts"] = 80;
+    The<TitleTables>().titleData["ProductPrices"] = R"({"Pinch_of_Hearts": 199})";
+    The<TransactionManager>().GetStoreItems();
+    ASSERT_TRUE(Until([this] { return The<TitleTables>().productPriceTable.contains("pinch_of_hearts"); }));
   }
 
-  void Buy() { hub_->transactionManager->PurchaseProduct("Pinch_of_Hearts", "", MARKET); }
+  void Buy() { The<TransactionManager>().PurchaseProduct("Pinch_of_Hearts", "", MARKET); }
 
   int64_t HeartsOnServer() {
     std::optional<int64_t> hearts;
@@ -48,12 +49,12 @@ class PurchaseTest : public Session {
 
 TEST_F(PurchaseTest, IsPaidAndGrantedOnce) {
   const int64_t before = HeartsOnServer();
-  EXPECT_EQ(hub_->tables->productPriceTable["pinch_of_hearts"], "$1.99");
+  EXPECT_EQ(The<TitleTables>().productPriceTable["pinch_of_hearts"], "$1.99");
   Buy();
   Buy();  // a second tap
   ASSERT_TRUE(Until([] { return Confirmed() > 0; }));
   EXPECT_EQ(HeartsOnServer(), before + 80);
-  EXPECT_EQ(hub_->balances->Blood(), before + 80);
+  EXPECT_EQ(The<Balances>().Blood(), before + 80);
   StartGame();
   Until([] { return false; }, 1);
   EXPECT_EQ(Confirmed(), 1u);

@@ -1,5 +1,6 @@
 #include "store/SignInBehavior.h"
 
+#include "core/The.h"
 #include "hub/Account.h"
 #include "hub/ManagerScript.h"
 #include "tests/game/backend/Screen.h"
@@ -26,12 +27,12 @@ TEST_F(SignInBehaviorTest, PageTellsHowItWent) {
     SCOPED_TRACE(one.reply.Response);
     Dialogs dialogs;
     Start();
-    auto* hub = Object::Create("Hub")->Add<ManagerScript>();
+    Object::Create("Hub")->Add<ManagerScript>();
     auto* signIn = Object::Create("SignIn")->Add<SignInBehavior>();
     signIn->browser = [&](const std::string&, const auto& back) { back(one.reply); };
     signIn->OnSignInClicked();
-    EXPECT_EQ(hub->account->hasAmazonLinked, one.isLinked);
-    EXPECT_EQ(hub->account->hasPrimeBenefits, one.isMember);
+    EXPECT_EQ(The<Account>().hasAmazonLinked, one.isLinked);
+    EXPECT_EQ(The<Account>().hasPrimeBenefits, one.isMember);
     EXPECT_EQ(dialogs.Shown(), one.dialog);
   }
 }

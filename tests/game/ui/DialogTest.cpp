@@ -1,5 +1,6 @@
 #include "backend/CMServerClient.h"
 #include "backend/LoginManager.h"
+#include "core/The.h"
 #include "data/City.h"
 #include "hub/ManagerScript.h"
 #include "hub/Place.h"
@@ -84,7 +85,8 @@ TEST_F(DialogTest, EverySituationCanBeShown) {
   Object* login = Object::Create("Login");
   login->Add<LoginManager>();
   login->Add<CMServerClient>();
-  Object::Create("Hub")->Add<ManagerScript>()->place->TravelTo(0, {});
+  Object::Create("Hub")->Add<ManagerScript>();
+  The<Place>().TravelTo(0, {});
   std::string wrong;
   int listener = log::Listen([&wrong](const LogLine& line) {
     if (line.level == LogLevel::Error) wrong += line.text + "\n";

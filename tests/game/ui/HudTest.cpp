@@ -1,3 +1,4 @@
+#include "core/The.h"
 #include "data/City.h"
 #include "engine/app/Hands.h"
 #include "engine/assets/Archive.h"
@@ -39,7 +40,7 @@ class HudTest : public Session {
     Assets::SetResources(pictures);
     Assets::Mount(templates_);
     hub_ = Object::Create("Hub")->Add<ManagerScript>();
-    hub_->profileManager->tableProgression.assign(ManagerScript::kCities, {});
+    The<ProfileManager>().tableProgression.assign(ManagerScript::kCities, {});
     back_ = Object::Create("Back")->Add<BackButtonManager>();
     Object* services = Object::Create("Services");
     services->Add<GameTextManager>();
@@ -198,7 +199,7 @@ TEST_F(HudTest, TappedReminderLeadsToItsOfferOnce) {
     return JSONObject{{"id", 1}, {"data", JSONObject{{"OfferId", opened}}.ToText()}};
   });
   Object::Create("Notifications")->Add<NotificationManager>();
-  hub_->storeOfferManager->limitedTimeOffers = {{.offerId = "hearts"}};
+  The<StoreOfferManager>().limitedTimeOffers = {{.offerId = "hearts"}};
   int begun = 0;
   hud_->EnqueueInstantAction([&] { ++begun; });
   Pass(1);
@@ -226,7 +227,7 @@ TEST_F(HudTest, QuestionMayFollowOnAnother) {
 TEST_F(HudTest, DecorLeadsToItsProductWhereThePartnerSellsIt) {
   AddPopups({"PropDetails", "RavurerNativeCheckout"});
   auto* product = Object::Create("Sofa")->Add<RavurerPropProperties>();
-  bool& isOpen = hub_->ravurerManager->isNativeCheckoutEnabled;
+  bool& isOpen = The<RavurerManager>().isNativeCheckoutEnabled;
   const struct {
     const char* productId;
     bool isPartnerOpen, leadsToProduct;
@@ -286,8 +287,8 @@ TEST_F(HudTest, TheSceneWaitsUntilTheLastMenuIsClosed) {
 TEST_F(HudTest, MainButtonLeadsToWhatComesNext) {
   using enum ChecklistButton::ChecklistState;
   auto house = std::make_shared<HouseDataInstance>();
-  hub_->houseManager->houseData.SetHouses({house});
-  hub_->place->TravelTo(0, {});
+  The<HouseManager>().houseData.SetHouses({house});
+  The<Place>().TravelTo(0, {});
   const struct {
     const char* situation;
     std::function<void()> change;
@@ -328,7 +329,7 @@ TEST_F(HudTest, ShorterNamesOfFacesComeFirst) {
 }
 
 TEST_F(HudTest, HintsAreReadOneAfterTheOther) {
-  HintManager& hints = *hub_->hintManager;
+  HintManager& hints = The<HintManager>();
   hints.UpdateHintListInManager(
       JSONObject::Parse(R"({"currency": {"BuyWorker": "activated", "FullElbowGrease": "activated"}})"));
   ASSERT_EQ(hints.GetUnreadHintsCount(), 2);

@@ -1,3 +1,4 @@
+#include "core/The.h"
 #include "engine/assets/Archive.h"
 #include "engine/assets/Assets.h"
 #include "engine/ui/Canvas.h"
@@ -15,9 +16,9 @@ class LeaderboardTabTest : public Session {
   void SetUp() override {
     Session::SetUp();
     Assets::SetResources(std::make_shared<Archive>(GameConstants::ContentFolder() / "Resources"));
-    auto* hub = Object::Create("Hub")->Add<ManagerScript>();
-    hub->account->userName = "Ann";
-    hub->assetManager->images["silver"] = silver_;
+    Object::Create("Hub")->Add<ManagerScript>();
+    The<Account>().userName = "Ann";
+    The<AssetManager>().images["silver"] = silver_;
     Object* services = Object::Create("Services");
     services->Add<GameTextManager>();
     services->Add<LoginManager>()->SetEnabled(false);  // nobody signs in

@@ -2,11 +2,11 @@
 #pragma once
 #include "backend/GDPRManager.h"
 #include "core/GameConstants.h"
+#include "core/The.h"
 #include "engine/assets/Archive.h"
 #include "engine/scene/SceneLoader.h"
 #include "hub/AssetManager.h"
 #include "hub/LoadingSceneScript.h"
-#include "hub/ManagerScript.h"
 #include "renovation/ProfileManager.h"
 #include "tests/game/backend/Session.h"
 #include "ui/ManagerUIScript.h"
@@ -45,9 +45,8 @@ class CityTest : public Session {
     ASSERT_TRUE(Until(isFree, 30));
   }
 
-  ManagerScript& Hub() { return *ManagerScript::S(); }
-  HouseManager& Market() { return *Hub().houseManager; }
-  Profile& PlayerProfile() { return Hub().profileManager->profile; }
+  HouseManager& Market() { return The<HouseManager>(); }
+  Profile& PlayerProfile() { return The<ProfileManager>().profile; }
 };
 
 }  // namespace casmora

@@ -1,4 +1,6 @@
+#include "core/The.h"
 #include "engine/render/Graphics.h"
+#include "hub/ManagerScript.h"
 #include "tests/game/world/City.h"
 #include "world/CameraManagerScript.h"
 #include "world/SplineFollower.h"
@@ -87,9 +89,9 @@ TEST_F(NeighborhoodTest, SignsOfOnePlaceStayReadable) {
 
 TEST_F(NeighborhoodTest, FirstTapOutsideOnlyClosesTheCard) {
   Scene().OnSignTapped(1);
-  EXPECT_TRUE(Scene().HasOpenMenu() && Hub().inMenu);
+  EXPECT_TRUE(Scene().HasOpenMenu() && The<ManagerScript>().inMenu);
   Scene().Click(Graphics::Size() * 0.5f);
-  EXPECT_FALSE(Scene().HasOpenMenu() || Hub().inMenu);
+  EXPECT_FALSE(Scene().HasOpenMenu() || The<ManagerScript>().inMenu);
 }
 
 }  // namespace

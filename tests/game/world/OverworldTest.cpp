@@ -1,4 +1,6 @@
+#include "core/The.h"
 #include "data/City.h"
+#include "hub/ManagerScript.h"
 #include "world/OverworldManagerScript.h"
 
 #include "core/LocalPrefsUtil.h"
@@ -16,7 +18,7 @@ class OverworldTest : public CityTest {
  protected:
   void Reach(int houseLevel, int presentCity) {
     PlayerProfile().houseLvl = houseLevel;
-    Hub().place->TravelTo(presentCity, {});
+    The<Place>().TravelTo(presentCity, {});
     ManagerUIScript::S()->ToggleOverworld(true);
   }
   OverworldManagerScript& Map() { return *OverworldManagerScript::S(); }
@@ -70,7 +72,7 @@ TEST_F(OverworldTest, LockedCityTellsWhatIsMissing) {
     Destroy(dialog->Owner());
     ASSERT_TRUE(Until([] { return !World::FindFirst<UIDialog>(); }, 1));
   }
-  EXPECT_EQ(Hub().place->CityID(), 0);
+  EXPECT_EQ(The<Place>().CityID(), 0);
 }
 
 TEST_F(OverworldTest, ClosedInTheMiddleItGivesTheScreenBack) {
