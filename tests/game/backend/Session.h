@@ -29,6 +29,7 @@ class Session : public testing::Test {
     Outside::Reset();
     KeyChainBinding::Delete();
     GetProfileCurrency::silenceTutorials = true;
+    Clock::SetUtc(Clock::UtcMilliseconds());  // the backend's minutes are as long as the game's
     backend_ = std::make_unique<LocalBackend>("", true);
   }
   void TearDown() override {
