@@ -151,11 +151,32 @@ bool HouseFlights::EnterRoomAt(Vector2 screenPoint) {
   uint32_t layers = isPlan ? Layers::Mask({"Floor"}) : Layers::Mask({"Floor", "Wall"});
   auto hit = Physics::Raycast(houseCamera->Get<Camera>()->ScreenToRay(screenPoint), kPickLength, layers);
   int room = hit ? RoomOf(*hit) : 0;
-  const HouseRoom* found = room > 0 ? Scene().house.FindRoom(room) : nullptr;
-  if (!found || found->floor != Scene().visibility->CurrentFloor() || !found->type->linkedToRoom.empty())
-    return false;
+  if (room > 0 && !MayEnter(room)) room = RoomBeside(hit->point);
+  if (room <= 0) return false;
   EnterRoom(room);
   return true;
+}
+
+bool HouseFlights::MayEnter(int room) {
+  const HouseRoom* found = Scene().house.FindRoom(room);
+  return found && found->type && found->isActive && !found->tiles.empty() &&
+         found->floor == Scene().visibility->CurrentFloor() && found->type->linkedToRoom.empty();
+}
+
+// Stairs are often in the middle, and can't be entered. −1: there is no room on this floor.
+int HouseFlights::RoomBeside(const Vector3& point) {
+  int nearest = -1;
+  float least = std::numeric_limits<float>::max();
+  for (int room = 1; room < static_cast<int>(Scene().house.rooms.size()); ++room) {
+    if (!MayEnter(room)) continue;
+    const Bounds ground = GroundOf(*Scene().house.FindRoom(room));
+    const float away = std::hypot(point.x - std::clamp(point.x, ground.min.x, ground.max.x),
+                                  point.z - std::clamp(point.z, ground.min.z, ground.max.z));
+    if (away >= least) continue;
+    least = away;
+    nearest = room;
+  }
+  return nearest;
 }
 
 void HouseFlights::ShowFloor() {
@@ -166,11 +187,26 @@ void HouseFlights::Change(UIState view, std::optional<float> wantedBearing) {
   UIState from = std::exchange(Screen().currentUIState, view);
   HousePart part = TraitsOf(view).part;
   if (part != TraitsOf(from).part || from == UIState::Room_Inner) ShowPart(part);
-  Scene().interiorLights->SetActive(part != HousePart::Outside);
-  Scene().exteriorLights->SetActive(part == HousePart::Outside);
+  ShowLights(part);
   Fly(from, view, wantedBearing);
   Screen().ShowButtons();
   Scene().timers->ResetRenovationIcons(false);
+}
+
+// The one that stood there before may have been left in any view.
+void HouseFlights::BeginOutside() {
+  if (auto* flights = CameraManagerScript::S()) flights->BreakOff();
+  next_ = {};
+  turned_ = 0;
+  Screen().currentUIState = UIState::Exterior;
+  ShowPart(HousePart::Outside);
+  ShowLights(HousePart::Outside);
+  houseCamera->InitCamera();
+}
+
+void HouseFlights::ShowLights(HousePart part) {
+  Scene().interiorLights->SetActive(part != HousePart::Outside);
+  Scene().exteriorLights->SetActive(part == HousePart::Outside);
 }
 
 void HouseFlights::ShowPart(HousePart part) const {
@@ -228,6 +264,7 @@ void HouseFlights::Arrive() {
     Scene().visibility->ShowRoomsAround();
     camera.nearPlane = kNearInRoom;
   }
+  if (view == UIState::Exterior) houseCamera->TakePhoto();
   Screen().ShowButtons();
   if (auto next = std::exchange(next_, {})) next();
 }

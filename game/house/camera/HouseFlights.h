@@ -14,6 +14,7 @@ class HouseFlights : public Component {
   void EnterRoom(int room);               // from everywhere; room 0 is the outside
   bool EnterRoomAt(Vector2 screenPoint);  // of the floor that is shown; false when there is none
   void ShowFloor();                       // the floor has changed
+  void BeginOutside();                    // without a flight: a house has been built
 
   static bool IsFlying();
 
@@ -27,8 +28,11 @@ class HouseFlights : public Component {
  private:
   void Change(UIState view, std::optional<float> wantedBearing = {});
   void ShowPart(HousePart part) const;
+  static void ShowLights(HousePart part);
   void Fly(UIState from, UIState view, std::optional<float> wantedBearing);
   void Arrive();
+  static bool MayEnter(int room);  // from the floor that is shown
+  static int RoomBeside(const Vector3& point);
 
   // What fills the screen: a point, and how much around it.
   struct Sight {
