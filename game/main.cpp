@@ -27,11 +27,13 @@
 #include "engine/scene/SceneFile.h"
 #include "engine/scene/SceneLoader.h"
 #include "engine/storage/Files.h"
+#include "engine/storage/Preferences.h"
 #include "engine/ui/Pointer.h"
 #include "hub/LoadingSceneScript.h"
 #include "store/PlatformScreens.h"
 #include "tools/FileManager.h"
 #include "tools/GetProfileCurrency.h"
+#include "tools/Purse.h"
 #include "tools/TourCalls.h"
 #include "tools/TourLessons.h"
 
@@ -136,22 +138,27 @@ int Play(const Options& options) {
 
 int PlayTour(const Options& options) {
   Tour tour(*options.tour, options.out);
-  Clock::SetUtc(Clock::UtcMilliseconds());  // time that a tour lets pass goes by for the backend too
-  LocalBackend backend(options.data ? Files::DataFolder() / "backend" : Files::Path(), true);
+  // Time that a tour lets pass goes by for the backend too. Later ones in the same folder go on from there.
+  constexpr const char* kTime = "tour_time";
+  Clock::SetUtc(static_cast<int64_t>(Preferences::GetUnsigned(kTime, Tour::kBegin)));
+  LocalBackend backend(options.data ? Files::DataFolder() / "backend" : Files::Path(), tour.Seed());
   Device::Facts().language = tour.Language();
   if (tour.Player() != "new") LocalPrefsUtil::SetString(LocalPrefsType::PLAYER_ID, tour.Player());
   // The news don't open by themselves in the midst of it.
   LocalPrefsUtil::SetULong(LocalPrefsType::NEWS_FEED_LAST_TIMESTAMP, std::numeric_limits<uint64_t>::max());
-  Random::SeedAll(1);  // the same houses and faces each time
+  Random::SeedAll(tour.Seed());  // the same houses and faces each time
   tour.onCall = CallFromTour;
   tour.onLesson = FollowLesson;
+  tour.onPlay = [purse = Purse()](const ClumsyPlayer& player) mutable { return purse.WhyPaid(player); };
+  tour.isHome = IsHome;
   GetProfileCurrency::silenceTutorials = !tour.HasLessons();
   Graphics::Open(Graphics::Mode::Offscreen, {"", options.width, options.height});
   Fingers::SetOverUI(PointerInput::IsOverUI);
   Options start = options;
   if (!tour.Scene().empty()) start.scene = tour.Scene();
   Begin(start);
-  bool isGood = tour.Play();
+  bool isGood = tour.Run();
+  if (options.data) Preferences::SetUnsigned(kTime, static_cast<uint64_t>(Clock::UtcMilliseconds()));
   if (options.tree) std::fputs(DescribeTree().c_str(), stdout);
   World::Clear();
   Graphics::Close();

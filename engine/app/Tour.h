@@ -5,6 +5,7 @@
 #include <optional>
 #include <string>
 
+#include "engine/app/ClumsyPlayer.h"
 #include "engine/base/Math.h"
 #include "engine/scene/Describe.h"
 
@@ -12,6 +13,9 @@ namespace engine {
 
 class Tour {
  public:
+  // UTC of the first frame of tours and tests: a Wednesday at seven, hours before the game's day rolls over.
+  static constexpr int64_t kBegin = 1'797'404'400'000;
+
   // Throws when the file is no tour.
   Tour(const std::string& file, std::string pictureFolder);
 
@@ -20,7 +24,7 @@ class Tour {
   const std::string& Scene() const { return scene_; }        // to begin with; empty: as players do
 
   // True when every step held. A failed one is printed with its reason and the visible texts, and drawn.
-  bool Play();
+  bool Run();
 
   // What "call" does: an operation of the game with its members; it reports through the function when it is
   // done.
@@ -30,12 +34,17 @@ class Tour {
   // still missing to its end, or to one of its steps.
   std::function<std::string(const std::string& lesson, std::optional<int> step)> onLesson;
   bool HasLessons() const { return hasLessons_; }  // they come up as for players
+  // What "play" asks after all that the clumsy player does: what the game may not have done to him. And
+  // whether he has found back to where he can begin anything.
+  std::function<std::string(const ClumsyPlayer& player)> onPlay;
+  std::function<bool()> isHome;
+  uint64_t Seed() const { return seed_; }  // of all luck
 
  private:
   struct StepKind;
   static const std::vector<StepKind>& Kinds();
 
-  void Run(const Json& step);
+  void Do(const Json& step);
   void Wait(const Json& step);
   void Gone(const Json& step);
   void Tap(const Json& step);
@@ -48,6 +57,7 @@ class Tour {
   void Call(const Json& step);
   void Lesson(const Json& step);
   void Picture(const Json& step);
+  void Play(const Json& step);
 
   void Frames(float seconds);
   // Plays on until it holds; throws with the reason when it does not within the time.
@@ -56,6 +66,7 @@ class Tour {
 
   Json steps_;
   bool hasLessons_ = false;
+  uint64_t seed_ = 1;
   std::string player_ = "new", language_ = "English", scene_;
   std::string pictureFolder_;
 };
@@ -71,5 +82,6 @@ struct Target {
 };
 
 std::vector<std::string> VisibleTexts();
+std::vector<Target> VisibleControls();
 
 }  // namespace engine

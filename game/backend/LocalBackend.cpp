@@ -107,11 +107,16 @@ const FrameHook kAnswerCalls(FrameStep::Network, [] {
 
 }  // namespace
 
-LocalBackend::LocalBackend(const std::filesystem::path& folder, bool debug) {
-  server::Settings settings;
-  settings.data = folder;
+LocalBackend::LocalBackend(const std::filesystem::path& folder) {
+  Begin({.data = folder});
+}
+
+LocalBackend::LocalBackend(const std::filesystem::path& folder, uint64_t seed) {
+  Begin({.data = folder, .debug = true, .seed = seed});
+}
+
+void LocalBackend::Begin(server::Settings settings) {
   settings.packed = GameConstants::ContentFolder();
-  settings.debug = debug;
   // Game and backend share these, whatever the installation says.
   settings.signingKey = GameConstants::Setting("SIGNING_KEY");
   settings.initToken = GameConstants::Setting("INIT_TOKEN");
