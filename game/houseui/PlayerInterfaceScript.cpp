@@ -3,6 +3,7 @@
 #include "core/Engine.h"
 #include "core/The.h"
 #include "engine/render/Graphics.h"
+#include "engine/ui/Pointer.h"
 #include "house/GameManagerScript.h"
 #include "houseui/GameUIScript.h"
 #include "hub/AudioManager.h"
@@ -85,7 +86,9 @@ void PlayerInterfaceScript::DragTwoFinger(const Gesture& gesture) {
 
 void PlayerInterfaceScript::Pinch(const Gesture& gesture) {
   Screen().holdRing->HideIndicator();
-  if (!MayMove(gesture) || !Scene().houseCamera->ZoomCamera(gesture.pinch)) return;
+  if (!MayMove(gesture)) return;
+  PointerInput::Cancel();  // one of the fingers may rest on a button, which isn't meant
+  if (!Scene().houseCamera->ZoomCamera(gesture.pinch)) return;
   HousePart part = TraitsOf(Screen().currentUIState).part;
   bool mayLeave = !The<VotingManager>().inSubmissionState &&
                   !(part == HousePart::Room && Screen().GameSelectionUIActive());
