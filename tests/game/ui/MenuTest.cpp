@@ -94,9 +94,9 @@ TEST_F(MenuTest, APanelTakesNoPressesWhileItComesOrGoes) {
   EXPECT_EQ(calls, "S");
   for (int thumb : {0, 1}) Hands::Touch(thumb, places[static_cast<size_t>(thumb)]);
   Frames(2);
-  for (int thumb : {1, 0}) Hands::Lift(thumb);
+  for (int thumb : {0, 1}) Hands::Lift(thumb);
   Pass(1);
-  EXPECT_EQ(calls, "S2H");
+  EXPECT_EQ(calls, "S1H");
 }
 
 TEST_F(MenuTest, TheBackKeyBelongsToTheScreenOnTop) {
