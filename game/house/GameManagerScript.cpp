@@ -77,9 +77,7 @@ Task GameManagerScript::Build(std::string filename) {
   co_await builder.Build(*currentTemplate);
   co_await Dress(record);
   UpdateBackground();
-  visibility->SetFloor(currentTemplate->entranceFloor);
-  visibility->ShowOutside();
-  houseCamera->InitCamera();
+  flights->BeginOutside();
   doneLoading_ = true;
 }
 

@@ -133,6 +133,7 @@ void RenovationLooks::LoadRenovation(const Renovation& renovation, const HouseDa
   if (!room || !room->isActive) return;
   Look look = LookOf(renovation);
   look.dilapidated = IsRunDown(renovation, record);
+  look.untouched = !renovation.renovated;
   // Rooms that are a part of this one get renovations of their own as soon as the player has done something.
   Apply(renovation, look, !renovation.renovated);
 }

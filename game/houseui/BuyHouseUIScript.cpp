@@ -123,7 +123,7 @@ std::string NameOfRoom(int room) {
 
 void BuyHouseUIScript::Refresh() {
   card->SetTypeText(The<Place>().VisitedHouse()->style);
-  card->houseIcon->SetSprite(GameManagerScript::S()->houseCamera->TakePhoto());
+  card->houseIcon->SetSprite(GameManagerScript::S()->houseCamera->photo);
   card->SetPrice(Price());
   card->SetCharacteristics(The<HouseManager>().DetermineCharacteristics());
   ToggleButtons(true);

@@ -127,6 +127,7 @@ std::vector<std::string> GameUIScript::GetCurrentRoomConstructionSkills(
 // ---- The renovation menu
 
 void GameUIScript::OpenSelection() {
+  cancelled.Raise();
   if (gameSelectionUIScript->IsAnimating()) gameSelectionUIScript->SetActive(false);  // it was closing
   waitingChoice->Forget();
   viewport->StartShiftCamera();
@@ -146,10 +147,9 @@ void GameUIScript::ShowRoomTech(ConstructionState state, const std::string& filt
 
 void GameUIScript::ShowChoices(RenovatedElement element) {
   OpenSelection();
-  gameSelectionUIScript->SetupRenovation(
-      {.room = CurrentRoom(),
-       .type = static_cast<int>(element),
-       .set = element == RenovatedElement::Furniture ? currentSetType : -1});
+  gameSelectionUIScript->ShowPlace({.room = CurrentRoom(),
+                                    .type = static_cast<int>(element),
+                                    .set = element == RenovatedElement::Furniture ? currentSetType : -1});
 }
 
 void GameUIScript::ShowRenovationChoice(int type, bool isStaging) {
@@ -278,6 +278,7 @@ void GameUIScript::GoToRoom(int room, int set) {
 }
 
 void GameUIScript::ShowRenovationRush(int slot) {
+  cancelled.Raise();
   Scene().timers->ShowRenovationRushUI(slot);
 }
 

@@ -53,7 +53,7 @@ class GameUIScript : public Singleton<GameUIScript>, public SceneScreen {
 
   // ---- Idle
   void Cancel() override;
-  Event<> cancelled;          // panels over the house close
+  Event<> cancelled;          // panels over the house close: there is one at a time
   bool IsScreenFree() const;  // fingers may move the camera; the renovation menu doesn't hinder them
   void ShowButtons();         // view, room, house or menu have changed
 

@@ -9,7 +9,7 @@ DESCRIBE(HousePhoto) {}
 
 void HousePhoto::OnEnable() {
   if (const auto* scene = GameManagerScript::S(); scene && scene->IsDoneLoading())
-    Get<UIImage>()->SetSprite(scene->houseCamera->TakePhoto());
+    Get<UIImage>()->SetSprite(scene->houseCamera->photo);
 }
 
 }  // namespace casmora

@@ -91,6 +91,8 @@ void DialogUIScript::FillSweat() {
 
 void DialogUIScript::FillHearts() {
   AskForMissing({"hearts", "Hearts"}, kHeartsShelf);
+  if (request_.currencyMissing == 1)
+    Say(guidePanelHint, Words{"buyMissingHeart_label", "Buy the missing Heart?"}.Text());
   SetButton(guidePanelWarningStoreButton, [this] {
     if (!ManagerUIScript::S()->trips->LeavePartnerShop()) return GoToStore(kHeartsShelf);
     ManagerUIScript::S()->EnqueueAction(WhileAlive(this, [this] { GoToStore(kHeartsShelf); }));

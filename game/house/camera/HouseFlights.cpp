@@ -150,16 +150,36 @@ int HouseFlights::RoomAt(Vector2 screenPoint) const {
   uint32_t layers = isPlan ? Layers::Mask({"Floor"}) : Layers::Mask({"Floor", "Wall"});
   auto hit = Physics::Raycast(houseCamera->Get<Camera>()->ScreenToRay(screenPoint), kPickLength, layers);
   int room = hit ? RoomOf(*hit) : 0;
-  const HouseRoom* found = room > 0 ? Scene().house.FindRoom(room) : nullptr;
-  const bool mayEnter =
-      found && found->floor == Scene().visibility->CurrentFloor() && found->type->linkedToRoom.empty();
-  return mayEnter ? room : 0;
+  if (room > 0 && !MayEnter(room)) room = RoomBeside(hit->point);
+  return std::max(room, 0);
 }
 
 bool HouseFlights::EnterRoomAt(Vector2 screenPoint) {
   const int room = RoomAt(screenPoint);
   if (room > 0) EnterRoom(room);
   return room > 0;
+}
+
+bool HouseFlights::MayEnter(int room) {
+  const HouseRoom* found = Scene().house.FindRoom(room);
+  return found && found->type && found->isActive && !found->tiles.empty() &&
+         found->floor == Scene().visibility->CurrentFloor() && found->type->linkedToRoom.empty();
+}
+
+// Stairs are often in the middle, and can't be entered. −1: there is no room on this floor.
+int HouseFlights::RoomBeside(const Vector3& point) {
+  int nearest = -1;
+  float least = std::numeric_limits<float>::max();
+  for (int room = 1; room < static_cast<int>(Scene().house.rooms.size()); ++room) {
+    if (!MayEnter(room)) continue;
+    const Bounds ground = GroundOf(*Scene().house.FindRoom(room));
+    const float away = std::hypot(point.x - std::clamp(point.x, ground.min.x, ground.max.x),
+                                  point.z - std::clamp(point.z, ground.min.z, ground.max.z));
+    if (away >= least) continue;
+    least = away;
+    nearest = room;
+  }
+  return nearest;
 }
 
 void HouseFlights::ShowFloor() {
@@ -170,10 +190,26 @@ void HouseFlights::Change(UIState view, std::optional<float> wantedBearing) {
   UIState from = std::exchange(view_, view);
   HousePart part = TraitsOf(view).part;
   if (part != TraitsOf(from).part || from == UIState::Room_Inner) ShowPart(part);
-  Scene().interiorLights->SetActive(part != HousePart::Outside);
-  Scene().exteriorLights->SetActive(part == HousePart::Outside);
+  ShowLights(part);
   Fly(from, view, wantedBearing);
   changed.Raise();
+}
+
+// The one that stood there before may have been left in any view.
+void HouseFlights::BeginOutside() {
+  if (auto* flights = CameraManagerScript::S()) flights->BreakOff();
+  next_ = {};
+  turned_ = 0;
+  view_ = UIState::Exterior;
+  ShowPart(HousePart::Outside);
+  ShowLights(HousePart::Outside);
+  houseCamera->InitCamera();
+  changed.Raise();
+}
+
+void HouseFlights::ShowLights(HousePart part) {
+  Scene().interiorLights->SetActive(part != HousePart::Outside);
+  Scene().exteriorLights->SetActive(part == HousePart::Outside);
 }
 
 void HouseFlights::ShowPart(HousePart part) {
@@ -229,6 +265,7 @@ void HouseFlights::Arrive() {
     Scene().visibility->ShowRoomsAround();
     camera.nearPlane = kNearInRoom;
   }
+  if (view == UIState::Exterior) houseCamera->TakePhoto();
   arrived.Raise();
   if (auto next = std::exchange(next_, {})) next();
 }

@@ -15,6 +15,7 @@ class HouseFlights : public Component {
   bool EnterRoomAt(Vector2 screenPoint);  // false when there is none
   int RoomAt(Vector2 screenPoint) const;  // of the floor that is shown; 0 when there is none
   void ShowFloor();                       // the floor has changed
+  void BeginOutside();                    // without a flight: a house has been built
 
   static bool IsFlying();
   UIState View() const { return view_; }  // also while the camera is on its way there
@@ -35,8 +36,11 @@ class HouseFlights : public Component {
  private:
   void Change(UIState view, std::optional<float> wantedBearing = {});
   void ShowPart(HousePart part);
+  static void ShowLights(HousePart part);
   void Fly(UIState from, UIState view, std::optional<float> wantedBearing);
   void Arrive();
+  static bool MayEnter(int room);  // from the floor that is shown
+  static int RoomBeside(const Vector3& point);
 
   // What fills the screen: a point, and how much around it.
   struct Sight {

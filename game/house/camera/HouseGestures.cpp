@@ -1,6 +1,7 @@
 #include "house/camera/HouseGestures.h"
 
 #include "engine/render/Graphics.h"
+#include "engine/ui/Pointer.h"
 #include "house/GameManagerScript.h"
 
 namespace casmora {
@@ -48,7 +49,9 @@ void HouseGestures::Pan(const Gesture& gesture) const {
 }
 
 void HouseGestures::Zoom(const Gesture& gesture) {
-  if (MayMove(gesture) && Scene().houseCamera->ZoomCamera(gesture.pinch)) pinchedOut.Raise();
+  if (!MayMove(gesture)) return;
+  PointerInput::Cancel();  // one of the fingers may rest on a button, which isn't meant
+  if (Scene().houseCamera->ZoomCamera(gesture.pinch)) pinchedOut.Raise();
 }
 
 }  // namespace casmora

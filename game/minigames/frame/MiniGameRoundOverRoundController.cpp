@@ -3,6 +3,7 @@
 #include "core/Engine.h"
 #include "core/The.h"
 #include "data/Profile.h"
+#include "engine/ui/Arrival.h"
 #include "hub/AudioManager.h"
 #include "hub/PlayerRecords.h"
 #include "minigames/frame/MiniGameAudioManager.h"
@@ -74,6 +75,7 @@ void MiniGameRoundOverRoundController::SetupGameOver(float share, bool hasEnded)
   isShowingEnd_ = true;
   LevelPlate->SetActive(false);
   Board->SetActive(true);
+  Arrival::Of(*Board).Come();  // some fingers are still at the game
   MainAnimator->Play("BoardIn");
 }
 

@@ -107,6 +107,25 @@ TEST_F(WalkTest, EveryRoomCanBeEnteredFromEveryViewAndLeftAgain) {
   }
 }
 
+// Rooms and the floor plan turn the camera. On the way out it turns back, but for what the player did
+// himself.
+TEST_F(WalkTest, TheHouseIsSeenFromWhereOneCame) {
+  constexpr float kOwnTurn = 30;
+  Enter("House03");
+  LookFrom(UIState::Interior);
+  Orbit().RotateCamera(47);
+  const float before = Orbit().Bearing();
+  Flights().EnterRoom(5);
+  ASSERT_TRUE(Arrive());
+  Orbit().RotateCamera(kOwnTurn);
+  LookFrom(UIState::Interior);
+  EXPECT_NEAR(Orbit().Bearing(), Wrapped(before + kOwnTurn), 0.1f);
+  LookFrom(UIState::Interior_TopDown);
+  EXPECT_NEAR(std::remainder(Orbit().Bearing(), 90.0f), 0, 0.1f);
+  LookFrom(UIState::Interior);
+  EXPECT_NEAR(Orbit().Bearing(), Wrapped(before + kOwnTurn), 0.1f);
+}
+
 TEST_F(WalkTest, AHouseWithoutItsShellCanBeWalkedThrough) {
   NeighborhoodManagerScript::S()->GotoDebug("House05");
   for (const RenovationPtr& one : The<casmora::Place>().VisitedHouse()->renovations)

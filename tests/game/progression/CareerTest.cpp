@@ -24,6 +24,7 @@ class CareerTest : public OwnHouseTest {
     backend_ = nullptr;
     server::Settings settings;
     settings.data = folder_ / "server";
+    settings.seed = 1;
     settings.clock = [this] { return Clock::UtcMilliseconds() + passed_; };
     server_ = std::make_unique<server::Backend>(settings);
     Http::SetLocalHandler([this](const HttpRequest& request) { return Answer(request); });
