@@ -38,10 +38,6 @@ struct Busy {
   ~Busy() { flag = false; }
 };
 
-ManagerScript& Hub() {
-  return The<ManagerScript>();
-}
-
 // The player has less than he thought: there is no such job.
 void TakeBack(const HousePtr& house, const JobPtr& job, int cost, const JSONObject& answer) {
   std::ranges::replace(house->workers, job, std::make_shared<RenovationInProgress>());
