@@ -145,6 +145,7 @@ class Online {
       throw std::runtime_error("the server has hung up");
   }
   void Call(Member& member, const std::string& path, JSONObject members) {
+    if (member.calls < 0) member.calls = Open(member);
     member.player.transport = [&member](const Request& request) {
       member.asked = Clock::now();
       Say(member.calls, fmt::format("POST /{} HTTP/1.1\r\nHost: x\r\nContent-Length: {}\r\n\r\n{}",
@@ -168,7 +169,12 @@ class Online {
     std::array<char, 65'536> part;
     Member& member = *owners_[line];
     const ssize_t size = recv(line, part.data(), part.size(), 0);
-    if (size <= 0) throw std::runtime_error("the server has hung up");
+    if (size <= 0 && line == member.stream) throw std::runtime_error("a stream has ended");
+    if (size <= 0) {  // nobody has called for a while
+      close(line);
+      member.calls = -1;
+      return;
+    }
     std::string_view text(part.data(), static_cast<size_t>(size));
     line == member.stream ? HearNews(member, text) : HearAnswer(member, text);
   }
