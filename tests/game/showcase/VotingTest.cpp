@@ -37,7 +37,7 @@ TEST_F(VotingTest, HousesThatTheGameDoesNotKnowCanStillBeVotedOn) {
   pair[1].houseData->houseTemplate = "HouseOfTomorrow";
 
   ManagerUIScript::S()->GoToVoteHouse(true);
-  ASSERT_TRUE(Until([this] { return Screen()->IsActiveAndEnabled() && VoteButton(0).Interactable(); }, 30));
+  ASSERT_TRUE(Until([this] { return Screen()->IsActiveAndEnabled() && VoteButton(0).IsInteractable(); }, 30));
   VoteButton(1).Click();
   VoteButton(0).Click();  // clumsy fingers
   ASSERT_TRUE(Until([this] { return Votes().currentVotingHouseIndex == 1; }));
@@ -46,7 +46,7 @@ TEST_F(VotingTest, HousesThatTheGameDoesNotKnowCanStillBeVotedOn) {
   EXPECT_LE(Votes().correctVotesInSet, 1);
 
   Screen()->resultContinueButton->Click();
-  EXPECT_TRUE(Until([this] { return VoteButton(0).Interactable(); }, 30));
+  EXPECT_TRUE(Until([this] { return VoteButton(0).IsInteractable(); }, 30));
 }
 
 }  // namespace
