@@ -221,7 +221,7 @@ std::optional<JSONObject> ShowcaseIn(const Call& call, int city) {
                     {"likes", tally.likes},
                     {"dislikes", tally.dislikes},
                     {"total", total},
-                    {"avgScore", static_cast<double>(tally.likes) / total},
+                    {"avgScore", static_cast<double>(tally.likes) / std::max(1, total)},
                     {"houseUniqueId", house.Text("houseUniqueId")},
                     {"playerId", call.account.Id()},
                     {"timeValid", showcase->Get<int64_t>("votingEndTime")},

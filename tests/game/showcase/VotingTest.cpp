@@ -36,7 +36,7 @@ TEST_F(VotingTest, HousesThatTheGameDoesNotKnowCanStillBeVotedOn) {
   for (const RenovationPtr& renovation : pair[0].houseData->renovations) renovation->collection = 990'000;
   pair[1].houseData->houseTemplate = "HouseOfTomorrow";
 
-  ManagerUIScript::S()->GoToVoteHouse(true);
+  ManagerUIScript::S()->GoToVoteHouse(true, false);
   ASSERT_TRUE(Until([this] { return Screen()->IsActiveAndEnabled() && VoteButton(0).IsInteractable(); }, 30));
   VoteButton(1).Click();
   VoteButton(0).Click();  // clumsy fingers
