@@ -143,6 +143,13 @@ std::vector<std::string> VisibleTexts() {
   return texts;
 }
 
+std::vector<Target> VisibleControls() {
+  std::vector<Target> controls;
+  for (const Selectable* control : World::FindAll<Selectable>())
+    if (IsShown(*control->Owner())) controls.push_back({control->Owner(), *OnScreen(*control->Owner())});
+  return controls;
+}
+
 struct Tour::StepKind {
   const char* name;
   void (Tour::*run)(const Json& step);
@@ -304,7 +311,10 @@ void Tour::Call(const Json& step) {
 void Tour::Lesson(const Json& step) {
   constexpr float kLongest = 180;
   auto number = step.contains("step") ? std::optional(step["step"].get<int>()) : std::nullopt;
-  Until(kLongest, [&] { return onLesson(step["lesson"].get<std::string>(), number); });
+  std::optional<ClumsyPlayer> clumsy;
+  if (step.contains("clumsy")) clumsy.emplace(step["clumsy"].get<uint64_t>());
+  Until(kLongest,
+        [&] { return onLesson(step["lesson"].get<std::string>(), number, clumsy ? &*clumsy : nullptr); });
 }
 
 void Tour::Picture(const Json& step) {

@@ -5,6 +5,7 @@
 #include <optional>
 #include <string>
 
+#include "engine/app/ClumsyPlayer.h"
 #include "engine/base/Math.h"
 #include "engine/scene/Describe.h"
 
@@ -27,8 +28,10 @@ class Tour {
   using Done = std::function<void(const std::string& error)>;
   std::function<void(const std::string& operation, const Json& members, Done done)> onCall;
   // What "lesson" does: asked in each frame, it taps what the lesson wants from the player, and tells what is
-  // still missing to its end, or to one of its steps.
-  std::function<std::string(const std::string& lesson, std::optional<int> step)> onLesson;
+  // still missing to its end, or to one of its steps. After each tap a clumsy player does something of his
+  // own.
+  std::function<std::string(const std::string& lesson, std::optional<int> step, ClumsyPlayer* clumsy)>
+      onLesson;
   bool HasLessons() const { return hasLessons_; }  // they come up as for players
 
  private:
@@ -71,5 +74,6 @@ struct Target {
 };
 
 std::vector<std::string> VisibleTexts();
+std::vector<Target> VisibleControls();
 
 }  // namespace engine

@@ -27,12 +27,13 @@ std::optional<Vector2> WhereToTap(const TutorialUIScript& overlay) {
 
 }  // namespace
 
-std::string FollowLesson(const std::string& lesson, std::optional<int> step) {
+std::string FollowLesson(const std::string& lesson, std::optional<int> step, ClumsyPlayer* clumsy) {
   static std::optional<Vector2> finger;
   const TutorialMilestone* current = Current();
   if (finger) {
     Hands::Release(MouseButton::Left, *finger);
     finger.reset();
+    if (clumsy) clumsy->Act();
     return "the finger is still down";
   }
   static std::string followed;
