@@ -44,7 +44,11 @@ std::string FollowLesson(const std::string& lesson, std::optional<int> step, Clu
   followed = lesson;
   if (step && current->currentStep >= *step) return {};
   finger = WhereToTap(current->Overlay());
-  if (finger) Hands::Press(MouseButton::Left, *finger);
+  if (finger) {
+    Hands::Press(MouseButton::Left, *finger);
+  } else if (clumsy) {
+    clumsy->Act();
+  }
   return fmt::format("{} stands at step {}", lesson, current->currentStep);
 }
 
