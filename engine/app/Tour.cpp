@@ -336,7 +336,10 @@ void Tour::Other(const Json& step) {
 void Tour::Lesson(const Json& step) {
   constexpr float kLongest = 180;
   auto number = step.contains("step") ? std::optional(step["step"].get<int>()) : std::nullopt;
-  Until(kLongest, [&] { return onLesson(step["lesson"].get<std::string>(), number); });
+  std::optional<ClumsyPlayer> clumsy;
+  if (step.contains("clumsy")) clumsy.emplace(step["clumsy"].get<uint64_t>());
+  Until(kLongest,
+        [&] { return onLesson(step["lesson"].get<std::string>(), number, clumsy ? &*clumsy : nullptr); });
 }
 
 // Whatever he has got into, he must find out of it again.

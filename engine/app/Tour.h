@@ -33,8 +33,10 @@ class Tour {
   using Done = std::function<void(const std::string& error)>;
   std::function<void(const std::string& operation, const Json& members, Done done)> onCall;
   // What "lesson" does: asked in each frame, it taps what the lesson wants from the player, and tells what is
-  // still missing to its end, or to one of its steps.
-  std::function<std::string(const std::string& lesson, std::optional<int> step)> onLesson;
+  // still missing to its end, or to one of its steps. After each tap a clumsy player does something of his
+  // own.
+  std::function<std::string(const std::string& lesson, std::optional<int> step, ClumsyPlayer* clumsy)>
+      onLesson;
   bool HasLessons() const { return hasLessons_; }  // they come up as for players
   // What a step of another "player" does: he is told it, and reports like "call".
   std::function<void(const std::string& player, const Json& step, Done done)> onOther;

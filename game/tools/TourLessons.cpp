@@ -27,24 +27,28 @@ std::optional<Vector2> WhereToTap(const TutorialUIScript& overlay) {
 
 }  // namespace
 
-std::string FollowLesson(const std::string& lesson, std::optional<int> step) {
+std::string FollowLesson(const std::string& lesson, std::optional<int> step, ClumsyPlayer* clumsy) {
   static std::optional<Vector2> finger;
   const TutorialMilestone* current = Current();
   if (finger) {
     Hands::Release(MouseButton::Left, *finger);
     finger.reset();
+    if (clumsy) clumsy->Act();
     return "the finger is still down";
   }
-  static std::string followed;
   if (!current || current->MilestoneKeyString() != lesson) {
-    const bool isOver = followed == lesson || Preferences::GetInt(lesson) == 1;
+    const bool isOver = Preferences::GetInt(lesson) == 1;
     return !step && isOver ? "" : lesson + " doesn't run";
   }
-  followed = lesson;
   if (step && current->currentStep >= *step) return {};
+  const std::string missing = fmt::format("{} stands at step {}", lesson, current->currentStep);
   finger = WhereToTap(current->Overlay());
-  if (finger) Hands::Press(MouseButton::Left, *finger);
-  return fmt::format("{} stands at step {}", lesson, current->currentStep);
+  if (finger) {
+    Hands::Press(MouseButton::Left, *finger);
+  } else if (clumsy) {
+    clumsy->Act();
+  }
+  return missing;
 }
 
 }  // namespace casmora

@@ -228,7 +228,7 @@ void DialogUIScript::FillFacebook() {
 
 void DialogUIScript::LogInToFacebook() {
   auto linkAccount = [](const JSONObject&) {
-    ManagerUIScript::S()->ToggleBlocker(true, true, true, {});
+    if (auto* hud = ManagerUIScript::S()) hud->ToggleBlocker(true, true, true, {});
     log::Info("{}", DebugInfo::ColorString("LOGIN Facebook successful.", {0, 1, 1, 1}));
     CloudStorageDataManager::LinkFacebook(
         [oldPlayerId = LoginManager::S()->PlayerID()](const JSONObject&) {

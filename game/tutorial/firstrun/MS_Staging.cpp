@@ -24,7 +24,7 @@ TutorialMilestone::Script MS_Staging::Steps() {
   return {
       /* 0 */
       {Wear(Outfit::Concentration), Open("BackButton"), Hint("tapBackTooltip"), PointAt("BackButton")},
-      /* 1 */ {Report("tap_exit_kitchen"), GoTo(UIState::Interior)},
+      /* 1 */ {Report("tap_exit_kitchen"), GoTo(UIState::Interior_TopDown)},
       /* 2 */ {Close("BackButton"), Freeze(0.3f)},
       /* 3 */ {Say(Corvane, EXPLAINING, "stagingIntro")},
       /* 4 */ {Say(Corvane, HAPPY, "stagingFlow")},

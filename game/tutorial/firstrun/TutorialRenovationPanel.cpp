@@ -15,6 +15,7 @@ DESCRIBE(TutorialRenovationPanel) {
   Field("price", &TutorialRenovationPanel::price);
   Field("materialIcon", &TutorialRenovationPanel::materialIcon);
   Field("note", &TutorialRenovationPanel::note);
+  Field("cost", &TutorialRenovationPanel::cost);
   Field("stagingTab", &TutorialRenovationPanel::stagingTab);
   Field("material", &TutorialRenovationPanel::material);
   Field("palette", &TutorialRenovationPanel::palette);
@@ -46,15 +47,18 @@ void TutorialRenovationPanel::Show(Work work) {
   work_ = work;
   hasChosen_ = false;
   const Row& row = kRows[static_cast<size_t>(work)];
-  const auto& cost = TutorialHUDManager::ChangeBy(TutorialGameManager::DeedOf(work));
-  menuTitle->SetText(Translated(row.titleKey, row.title));
-  elbowGrease->SetText(std::to_string(-cost.elbowGrease));
+  const auto& change = TutorialHUDManager::ChangeBy(TutorialGameManager::DeedOf(work));
+  const bool hasOtherTab = work == Work::Staging;  // where it opens, and there is nothing to do
+  menuTitle->SetText(hasOtherTab ? Translated("renovate_button", "RENOVATE")
+                                 : Translated(row.titleKey, row.title));
+  elbowGrease->SetText(std::to_string(-change.elbowGrease));
   time->SetText(GameUtility::FormatTime(TutorialGameManager::SecondsOf(work) * 1000.0f));
   materialName->SetText(Translated(row.materialKey, row.material));
   materialIcon->SetSprite(TutorialGameManager::IconOf(work));
-  price->SetText(FormatNumber(-cost.capital, "#,###"));
+  price->SetText(FormatNumber(-change.capital, "#,###"));
   for (const auto& part : {material, palette, confirmButton}) part->SetActive(false);
-  note->SetActive(true);
+  cost->SetActive(!hasOtherTab);
+  note->SetActive(hasOtherTab);
   SetActive(true);
   Get<CMAnimUIObjectScript>()->PlayObjectAppearAnim();
   AudioManager::Play(AudioManager::UISoundType::SIDEBAR_RENOVATE);
@@ -62,7 +66,10 @@ void TutorialRenovationPanel::Show(Work work) {
 }
 
 void TutorialRenovationPanel::ShowMaterial() {
+  const Row& row = kRows[static_cast<size_t>(work_)];
+  menuTitle->SetText(Translated(row.titleKey, row.title));
   note->SetActive(false);
+  cost->SetActive(true);
   material->SetActive(true);
   House().Pulse(work_);
 }

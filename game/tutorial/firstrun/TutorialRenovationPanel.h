@@ -22,7 +22,7 @@ class TutorialRenovationPanel : public Component {
   Ref<CMTextUIHelper> menuTitle, elbowGrease, time, materialName, price;
   Ref<UIImage> materialIcon;
   Ref<Object> note;  // while there is nothing to choose
-  Ref<Object> material, palette, confirmButton, stagingTab;
+  Ref<Object> cost, material, palette, confirmButton, stagingTab;
   Rows<SwatchColorButtonScript> color;
   Ref<ViewportShift> viewport;
 

@@ -8,14 +8,14 @@
   "change": { "Panel": {
     "children": [
       { "use": "UI/Kit/Header", "name": "Header", "change": { "Title": { "margins": [64, 44, 64, 8] } } },
-      { "name": "Cost", "rect": { "anchor": "stretchTop", "pivot": [0.5, 1], "at": [0, -128], "size": [-40, 84] },
+      { "name": "cost", "rect": { "anchor": "stretchTop", "pivot": [0.5, 1], "at": [0, -128], "size": [-40, 84] },
         "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/inset", "raycastTarget": false } ],
         "children": [
           { "use": "UI/Kit/Image", "name": "Drops", "anchor": "left", "at": [48, 0], "size": [56, 56], "sprite": "UI/Sprites/Things/drops" },
           { "use": "UI/Kit/Label", "name": "elbowGrease", "anchor": "left", "at": [150, -1], "size": [136, 52], "fontSize": 38, "align": "MiddleLeft" },
           { "use": "UI/Kit/Image", "name": "Clock", "anchor": "center", "at": [36, 0], "size": [56, 56], "sprite": "UI/Sprites/Things/clock" },
           { "use": "UI/Kit/Label", "name": "time", "anchor": "center", "at": [156, -1], "size": [168, 52], "fontSize": 38, "align": "MiddleLeft" } ] },
-      { "use": "UI/Kit/Label", "name": "note", "anchor": "stretchTop", "pivot": [0.5, 1], "at": [0, -280], "size": [-96, 160], "fontSize": 34, "style": "GreyText", "key": "firstHouse_nothingBroken", "text": "All in good order here!" },
+      { "use": "UI/Kit/Label", "name": "note", "anchor": "stretchTop", "pivot": [0.5, 1], "at": [0, -280], "size": [-96, 160], "fontSize": 34, "style": "GreyText", "key": "firstHouse_nothingBroken", "text": "Nothing to repair here!" },
       { "name": "material", "rect": { "anchor": "stretchTop", "pivot": [0.5, 1], "at": [0, -232], "size": [-40, 176] },
         "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/panel_white", "raycastTarget": false } ],
         "children": [
