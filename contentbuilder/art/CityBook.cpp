@@ -600,11 +600,10 @@ Prefab Street(const Lists& lists, const City& city) {
     scene.Add(Thing("lamp", {x, 0.02f, street - kStreetHalf - 0.5f}));
     scene.Add(Thing("lamp", {x - 14, 0.02f, street + kStreetHalf + 0.5f}));
   }
-  for (int i = 0; i < 5; ++i)  // on the pavements
-    scene.Add(
-        Thing(fmt::format("person_{}", (i * 3 + city.index) % 8),
-              {middle - 34 + 17 * float(i), 0.02f, street + (i % 2 ? 1.f : -1.f) * (kStreetHalf + 0.6f)},
-              i % 2 ? 90.f : 270.f, 0.85f));
+  for (int number = city.index;
+       float x : {-44.f, -27.f, 29.f, 46.f})  // across the street, away from the house
+    scene.Add(Thing(fmt::format("person_{}", ++number % 8), {middle + x, 0.02f, street + kStreetHalf + 0.6f},
+                    x < 0 ? 90.f : 270.f, 0.85f));
   scene.Add(Car(2, {-14, 0.03f, street - 1.6f}, 270));
   scene.Add(Car(5, {31, 0.03f, street + 1.6f}, 90));
   return scene;
@@ -613,7 +612,7 @@ Prefab Street(const Lists& lists, const City& city) {
 void AddCities(const Lists& lists, Recipes& recipes) {
   for (const City& city : lists.cities) {
     recipes.push_back({.name = "resources/prefabs/street_" + city.key,
-                       .version = "street 6",
+                       .version = "street 7",
                        .settings = city.land + Json(city.houses).dump(),
                        .make = [&lists, &city](const Made&) {
                          return WritePrefab(Street(lists, city), "resources/prefabs", kArt);

@@ -153,30 +153,76 @@ const std::map<std::string, Tone> kTones = {
 // Another thing in relief, in its own colours: its outline fills a circle, and a border is laid behind it.
 struct Relief {
   Vector3 at = {};
-  float radius = 0.7f, thick = 0.4f;  // thick: a share of what it would be when it stood free
+  float radius = 0.7f, deep = 0.21f;  // how far its middle stands out
   const char* border = nullptr;       // its colour
 };
 
-// Of all that one sees from the front: the middle, and how far it reaches from there.
-std::pair<Vector3, float> ReachOf(const Model& model) {
-  constexpr int cells = 40;
-  constexpr float cell = 3.2f / cells;
-  std::vector<Vector3> inside;
-  Vector3 least{9, 9, 9}, most{-9, -9, -9};
-  for (int i = 0; i < cells * cells * cells; ++i) {
-    const Vector3 p = Vector3{float(i % cells), float(i / cells % cells), float(i / cells / cells)} * cell -
-                      Vector3{1.56f, 1.56f, 1.56f};
-    if (std::ranges::none_of(model.parts, [&](const Model::Part& part) { return part.solid(p) < cell / 2; }))
-      continue;
-    inside.push_back(p);
-    least = {std::min(least.x, p.x), std::min(least.y, p.y), std::min(least.z, p.z)};
-    most = {std::max(most.x, p.x), std::max(most.y, p.y), std::max(most.z, p.z)};
+// A figure that is looked up instead of worked out anew each time.
+class Table {
+ public:
+  explicit Table(int cells)
+      : cells_(cells), cell_(2 * kEdge / float(cells - 1)), away_(size_t(cells * cells), 9.f) {}
+
+  Vector2 Place(int i) const {
+    return Vector2{float(i % cells_), float(i / cells_)} * cell_ - Vector2{kEdge, kEdge};
   }
-  const Vector3 middle = (least + most) / 2;
-  float reach = cell;
-  for (const Vector3& p : inside) reach = std::max(reach, (p - middle).XY().Length());
-  return {middle, reach};
+  float& operator[](int i) { return away_[size_t(i)]; }
+  int Size() const { return cells_ * cells_; }
+  float Cell() const { return cell_; }
+
+  Solid Figure() const {
+    return [table = *this](const Vector3& p) { return table.At(p.XY()); };
+  }
+
+  static constexpr float kEdge = 1.7f;
+
+ private:
+  float At(Vector2 p) const {
+    const float last = float(cells_) - 1.01f, x = std::clamp((p.x + kEdge) / cell_, 0.f, last),
+                y = std::clamp((p.y + kEdge) / cell_, 0.f, last);
+    const float* low = &away_[size_t(int(y) * cells_ + int(x))];
+    const float *high = low + cells_, right = x - std::floor(x), up = y - std::floor(y);
+    const float below = low[0] + (low[1] - low[0]) * right, above = high[0] + (high[1] - high[0]) * right;
+    return below + (above - below) * up;
+  }
+
+  int cells_;
+  float cell_;
+  std::vector<float> away_;
+};
+
+Solid Tabled(const Solid& figure) {
+  Table table(160);
+  for (int i = 0; i < table.Size(); ++i) table[i] = figure(Vector3(table.Place(i)));
+  return table.Figure();
 }
+
+// What one sees of a model from the front: its outline, its middle, and how far it reaches from there.
+struct Silhouette {
+  explicit Silhouette(const Model& model) {
+    Table outline(44);
+    Vector3 least{9, 9, 9}, most{-9, -9, -9};
+    for (float z = -1.6f; z < 1.6f; z += outline.Cell())
+      for (int i = 0; i < outline.Size(); ++i) {
+        const Vector3 p(outline.Place(i), z);
+        float away = 9;
+        for (const Model::Part& part : model.parts) away = std::min(away, part.solid(p));
+        outline[i] = std::min(outline[i], away);
+        if (away > outline.Cell() / 2) continue;
+        least = {std::min(least.x, p.x), std::min(least.y, p.y), std::min(least.z, p.z)};
+        most = {std::max(most.x, p.x), std::max(most.y, p.y), std::max(most.z, p.z)};
+      }
+    middle = (least + most) / 2;
+    behind = middle.z - least.z;
+    for (int i = 0; i < outline.Size(); ++i)
+      if (outline[i] < outline.Cell() / 2) reach = std::max(reach, (outline.Place(i) - middle.XY()).Length());
+    figure = outline.Figure();
+  }
+
+  Solid figure;
+  Vector3 middle;
+  float reach = 0.1f, behind = 0;
+};
 
 void AddRelief(Model& m, const std::string& thing, const Relief& relief) {
   Model model;
@@ -186,20 +232,17 @@ void AddRelief(Model& m, const std::string& thing, const Relief& relief) {
     part.solid = Turned(part.solid, {0, 0, -pose.lean});
     for (Model::Paint& paint : part.paints) paint.figure = Turned(paint.figure, {0, 0, -pose.lean});
   }
-  const auto [middle, reach] = ReachOf(model);
-  const float size = relief.radius / reach;
-  auto Put = [&, middle = middle](Solid solid, float thick) {
-    return Moved(Scaled(Moved(std::move(solid), -middle), {size, size, size * thick}), relief.at);
+  const Silhouette seen(model);
+  const float size = relief.radius / seen.reach, thick = std::min(0.8f, relief.deep / (size * seen.behind));
+  auto Put = [&](Solid solid, float flat) {
+    return Moved(Scaled(Moved(std::move(solid), -seen.middle), {size, size, size * flat}),
+                 relief.at + Vector3{0, 0, seen.behind * size * flat});
   };
-  if (relief.border) {
-    Solid all;
-    for (const Model::Part& part : model.parts) all = all ? Join(all, part.solid) : part.solid;
-    constexpr float flat = 0.25f;
-    // Behind all of it, else it would swallow what is flat.
-    m.Add(relief.border, Enamel, Moved(Grown(Put(all, flat), relief.radius * 0.1f * flat), {0, 0, -0.1f}));
-  }
+  if (relief.border)  // behind all of it
+    m.Add(relief.border, Enamel,
+          Plate(Grown(Put(seen.figure, 1 / size), relief.radius * 0.1f), 0.06f, 0.04f, relief.at.z - 0.04f));
   for (Model::Part part : model.parts) {
-    part.solid = Put(part.solid, relief.thick);
+    part.solid = Put(part.solid, thick);
     for (Model::Paint& paint : part.paints) paint.figure = Put(paint.figure, 1);
     m.parts.push_back(std::move(part));
   }
@@ -215,13 +258,14 @@ const Value& Find(const std::map<std::string, Value>& all, const std::string& na
 }  // namespace
 
 engine::Image DrawInsignia(const Insignia& insignia) {
-  const Base base = Find(kBases, insignia.base)();
+  Base base = Find(kBases, insignia.base)();
+  base.figure = Tabled(base.figure);
   const Tone& tone = Find(kTones, insignia.color);
   Model m;
   m.Add(tone.rim, Enamel, Plate(Grown(base.figure, 0.11f), 0.15f, 0.08f));
   m.Add(tone.color, Enamel, Plate(base.figure, 0.2f, 0.05f));
   m.Draw(tone.dark, base.marks, 0.01f);
-  AddRelief(m, insignia.emblem, {.at = {base.middle, 0.35f}, .radius = base.room, .border = kPaper});
+  AddRelief(m, insignia.emblem, {.at = {base.middle, 0.24f}, .radius = base.room, .border = kPaper});
   return Photograph(m, {.width = 192, .height = 192, .turn = 14, .pitch = 8});
 }
 

@@ -131,7 +131,7 @@ Prefab SetObject(const Lists& lists, const SetOrder& order) {
 void AddSet(const Lists& lists, const SetOrder& order, const std::string& models, Recipes& recipes) {
   recipes.push_back(
       {.name = kBundle + "/" + order.name,
-       .version = "staging 15",
+       .version = "staging 17",
        .settings = models,
        .make = [order, &lists](const Made&) { return WritePrefab(SetObject(lists, order), kBundle); }});
 }

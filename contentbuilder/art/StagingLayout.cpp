@@ -167,12 +167,14 @@ class Room {
     const Vector3 half = SizeOf(*middle.item) * 0.5f;
     const engine::Quaternion turned = engine::Quaternion::FromEuler({0, middle.turn, 0});
     if (item.count == 1) {  // beside the table, turned towards it
-      for (float step : {0.3f, 0.2f, 0.45f, 0.1f}) {
-        for (float sign : {-1.f, 1.f}) {
-          if (TryPut(item, middle.at + turned * Vector3{sign * (half.x + size.z / 2 + step), 0, 0.1f},
-                     middle.turn + (sign > 0 ? 270 : 90), size))
-            return;
-        }
+      for (float side : {0.f, 90.f, 270.f}) {
+        const float turn = middle.turn + side, reach = (side == 0 ? half.x : half.z) + size.z / 2;
+        const engine::Quaternion around = engine::Quaternion::FromEuler({0, turn, 0});
+        for (float step : {0.3f, 0.2f, 0.45f, 0.1f})
+          for (float sign : {-1.f, 1.f})
+            if (TryPut(item, middle.at + around * Vector3{sign * (reach + step), 0, 0.1f},
+                       turn + (sign > 0 ? 270 : 90), size))
+              return;
       }
       return;
     }
@@ -291,7 +293,13 @@ std::vector<Placed> Furnish(const std::vector<const Item*>& items, const RoomShe
                             const Style& style) {
   Room room(shell, style);
   for (const Item* item : items) room.Place(*item);
-  return std::move(room.placed_);
+  auto IsPlaced = [&](const Item* item) {
+    return std::ranges::find(room.placed_, item, &Placed::item) != room.placed_.end();
+  };
+  if (shell.arrangement == 0 || std::ranges::all_of(items, IsPlaced)) return std::move(room.placed_);
+  RoomShell usual = shell;
+  usual.arrangement = 0;
+  return Furnish(items, usual, style);
 }
 
 }  // namespace content

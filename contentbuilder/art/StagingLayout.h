@@ -40,7 +40,7 @@ struct Placed {
 
 Ground GroundBelow(const Placed& piece, const Style& style);
 
-// Items without room are left out.
+// Items without room are left out. Where an arrangement has no room for all, the first one is taken.
 std::vector<Placed> Furnish(const std::vector<const Item*>& items, const RoomShell& shell,
                             const Style& style);
 

@@ -12,8 +12,8 @@
         { "use": "UI/Kit/Image", "name": "icon", "anchor": "top", "at": [0, -284], "size": [480, 380] },
         { "name": "doors", "active": false, "rect": { "anchor": "top", "at": [0, -284], "size": [500, 332] },
           "children": [
-            { "use": "UI/Kit/Image", "name": "Left", "anchor": "left", "pivot": [0, 0.5], "size": [250, 332], "keepsAspect": false, "sprite": "UI/Sprites/Things/doorleaf" },
-            { "use": "UI/Kit/Image", "name": "Right", "anchor": "right", "pivot": [0, 0.5], "size": [250, 332], "scale": [-1, 1, 1], "keepsAspect": false, "sprite": "UI/Sprites/Things/doorleaf" } ] },
+            { "use": "UI/Kit/Image", "name": "Left", "anchor": "left", "pivot": [0, 0.5], "size": [256, 332], "keepsAspect": false, "sprite": "UI/Sprites/Things/doorleaf" },
+            { "use": "UI/Kit/Image", "name": "Right", "anchor": "right", "pivot": [0, 0.5], "size": [256, 332], "scale": [-1, 1, 1], "keepsAspect": false, "sprite": "UI/Sprites/Things/doorleaf" } ] },
         { "name": "sale", "active": false, "rect": { "anchor": "stretch" }, "components": [ "SaleResult" ],
           "children": [
             { "use": "UI/Kit/RewardGlow", "name": "Shine", "anchor": "topLeft", "at": [228, -292], "size": [460, 460] },
