@@ -10,6 +10,7 @@
 #include "core/The.h"
 #include "core/WhileAlive.h"
 #include "data/Record.h"
+#include "squads/GuildManager.h"
 
 namespace casmora {
 namespace {
@@ -32,6 +33,7 @@ void PowerUpManager::UpdatePowerUpListsInManager(const JSONObject& items) {
   for (const std::string& category : inventory.Names()) ReadPowerUps(inventory, category, ownedPowerUps);
   activePowerUps.clear();
   ReadPowerUps(items, "activePowerUps", activePowerUps);
+  if (GameRuns()) The<GuildManager>().UpdatePermanentGuildBenefits();
 }
 
 void PowerUpManager::CheckPowerUpExpiry() {
@@ -59,6 +61,7 @@ float PowerUpManager::GetActiveMultiplier(std::string_view category) const {
   for (const PowerUp& powerUp : activePowerUps) {
     if (powerUp.powerUpType == category) sum += ValueOf(powerUp);
   }
+  if (auto benefit = squadBenefits.find(category); benefit != squadBenefits.end()) sum += benefit->second;
   return sum == 0 ? 1 : sum;
 }
 

@@ -2,6 +2,7 @@
 
 #include "backend/operations/Purchaser.h"
 #include "core/Engine.h"
+#include "core/GameClock.h"
 #include "core/GameConstants.h"
 #include "core/SkillIds.h"
 #include "core/The.h"
@@ -128,6 +129,8 @@ bool MiniGamesManager::HasInfiniteTickets() const {
 }
 
 bool MiniGamesManager::Play(const HousePtr& house, int slot, const std::string& skillId) {
+  const uint64_t now = The<GameClock>().currentTime;
+  if (slot < 0 || now >= house->workers.at(static_cast<size_t>(slot))->deadline) return false;
   if (The<Balances>().Tickets() <= 0 && !HasInfiniteTickets()) {
     DialogManager::S()->ShowDialog(DialogUIScript::DialogType::MiniGameTickets);
     return false;

@@ -6,6 +6,7 @@
 
 #include "core/EventSystem.h"
 #include "engine/render/Texture.h"
+#include "ui/hud/CrateContent.h"
 
 namespace casmora {
 

@@ -84,7 +84,11 @@ ManagerScript::ManagerScript() : running_(std::make_unique<Running>()) {}
 ManagerScript::~ManagerScript() = default;
 
 void ManagerScript::OnCreate() {
-  if (GameRuns()) return Destroy(Owner());
+  if (GameRuns()) {
+    The<GameClock>().currentTime = static_cast<uint64_t>(Clock::UtcMilliseconds());
+    The<ManagerScript>().SetActive(true);  // the first lessons have brought it along, asleep
+    return Destroy(Owner());
+  }
   running::game = true;
   running::manager<ManagerScript> = this;
   running::manager<GameClock> = &running_->clock;

@@ -1,7 +1,7 @@
 // What the player has saved, as the login brings it.
 #include "backend/operations/Account.h"
-#include "core/Engine.h"
 #include "core/AppVersion.h"
+#include "core/Engine.h"
 #include "core/ErrorCode.h"
 #include "core/GameClock.h"
 #include "core/GameConstants.h"
@@ -24,6 +24,7 @@
 #include "showcase/Photoframer.h"
 #include "showcase/VotingManager.h"
 #include "squads/GuildManager.h"
+#include "squads/SharedHouseManager.h"
 #include "start/ManagerScript.h"
 #include "start/ManagerScriptRunning.h"
 #include "store/AnchoredPropSystem.h"
@@ -180,6 +181,7 @@ bool ManagerScript::LoadProfile() {
   The<EventManager>().GetAllGlobalLeaderboards();
   The<VotingManager>().GetVotingHouses();
   The<VotingManager>().GetSubmittedHouses();
+  The<SharedHouseManager>().Initialize();
   The<GuildManager>().Initialize(running_->loginUserData);
   The<Balances>().Take(running_->loginVirtualCurrencyData, std::nullopt, false);
   running_->loginUserData = {};

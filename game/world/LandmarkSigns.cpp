@@ -2,13 +2,16 @@
 
 #include "core/Engine.h"
 #include "core/GameConstants.h"
+#include "core/GamePhase.h"
 #include "core/GameUtility.h"
 #include "core/The.h"
 #include "engine/physics/BoxCollider.h"
 #include "hub/ElbowGreaseMarket.h"
 #include "hub/PlayerProgress.h"
 #include "showcase/VotingManager.h"
+#include "ui/Rows.h"
 #include "world/FreeGifts.h"
+#include "world/Landmarks.h"
 #include "world/NeighborhoodManagerScript.h"
 
 namespace casmora {
@@ -41,6 +44,14 @@ void Hang(IconUIScript& sign, const Object* building) {
   sign.SetObj(building, {0, box ? box->WorldBounds().max.y : 0, 0});
 }
 
+// As a tap on the building does.
+void Open(LandmarkType landmark) {
+  auto* city = NeighborhoodManagerScript::S();
+  if (The<GamePhase>().inMenu) return city->Cancel();
+  if (landmark == LandmarkType::renovationStation) return city->GetSweat();
+  if (Landmarks::IsLandmarkUnlocked(landmark)) Landmarks::GoToLandmark(landmark);
+}
+
 }  // namespace
 
 void LandmarkLabel::SetSubText(const std::string& text) {
@@ -50,9 +61,12 @@ void LandmarkLabel::SetSubText(const std::string& text) {
 void LandmarkSigns::Anchor() {
   const auto* city = NeighborhoodManagerScript::S();
   if (!city || !city->IsSetupComplete()) return;
-  Hang(*HeartLandmarkLabel, city->Building(LandmarkType::heartsLandmark));
-  Hang(*RenovationStationLandmarkLabel, city->Building(LandmarkType::renovationStation));
-  Hang(*VotingBuildingLandmarkLabel, city->Building(LandmarkType::votingLandmark));
+  for (const auto& [sign, landmark] : {std::pair{HeartLandmarkLabel, LandmarkType::heartsLandmark},
+                                       {RenovationStationLandmarkLabel, LandmarkType::renovationStation},
+                                       {VotingBuildingLandmarkLabel, LandmarkType::votingLandmark}}) {
+    Hang(*sign, city->Building(landmark));
+    SetTap(*sign->GetInChildren<Button>(true), [landmark = landmark] { Open(landmark); });
+  }
   anchored_ = true;
 }
 

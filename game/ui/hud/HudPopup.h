@@ -5,6 +5,7 @@
 
 #include "data/Announcement.h"
 #include "data/HousePtr.h"
+#include "ui/hud/CrateContent.h"
 
 namespace casmora {
 

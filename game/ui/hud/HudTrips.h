@@ -5,9 +5,10 @@
 #include "data/HouseData.h"
 #include "engine/render/Camera.h"
 #include "partnershop/RavurerLandmarkInteriorUIScript.h"
-#include "showcase/VotingHouse.h"
 
 namespace casmora {
+
+struct SubmittedHouse;
 
 // Every trip of the player: to a city, into a house, to one of its rooms, and onto the map of cities. It
 // tells the hub where he is and then changes the scene. While a scene loads nobody can leave for another one.

@@ -1,6 +1,7 @@
 #include "engine/render/Camera.h"
 #include "engine/ui/CanvasGroup.h"
 #include "engine/ui/Mask.h"
+#include "hub/Place.h"
 #include "tests/engine/ui/UITest.h"
 
 namespace engine {
