@@ -6,7 +6,6 @@
 #include "hub/PlayerRecords.h"
 #include "renovation/ReputationManager.h"
 #include "squads/GuildManager.h"
-#include "start/ManagerScript.h"
 
 #include "data/Record.h"
 

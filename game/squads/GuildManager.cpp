@@ -13,7 +13,6 @@
 #include "renovation/ProfileManager.h"
 #include "squads/GuildManagerRunning.h"
 #include "squads/SharedHouseManager.h"
-#include "start/ManagerScript.h"
 #include "ui/DialogManager.h"
 #include "ui/ManagerUIScript.h"
 

@@ -11,7 +11,6 @@
 #include "liveops/PowerUpManager.h"
 #include "renovation/ProfileManager.h"
 #include "squads/GuildManager.h"
-#include "start/ManagerScript.h"
 #include "ui/ManagerUIScript.h"
 
 namespace casmora {

@@ -11,7 +11,6 @@
 #include "hub/AssetManager.h"
 #include "hub/Place.h"
 #include "selling/CMAvatarGenerator.h"
-#include "start/ManagerScript.h"
 #include "ui/MenuUIScript.h"
 
 namespace casmora {
@@ -63,7 +62,7 @@ SpritePtr TutorialGameManager::IconOf(Work work) {
 }
 
 Task TutorialGameManager::BuildHouse() {
-  Object::Create("Hub")->Add<ManagerScript>()->SetActive(false);  // until the game begins
+  Object::Create("Hub")->Add(*TypeInfo::Find("ManagerScript"))->SetActive(false);  // until the game begins
   const std::vector<BundlePtr> bundles = AssetBundleLoader::S()->AssetBundles();
   for (size_t slot = 0; slot < bundles.size(); ++slot)
     The<AssetManager>().ProcessAssetBundle(bundles[slot], slot);
