@@ -110,18 +110,6 @@ void AddCoverRoots(const Lists& lists, Made& made) {
   }
 }
 
-// The lists that recipes look at. The others change no picture and no model.
-std::string ShapingLists(const fs::path& folder) {
-  static const std::set<std::string> others{"prices", "landmarks", "showcases"};
-  std::set<fs::path> files;
-  for (const auto& entry : fs::recursive_directory_iterator(folder))
-    if (entry.is_regular_file() && !others.contains(entry.path().stem().string()))
-      files.insert(entry.path());
-  std::string all;
-  for (const fs::path& file : files) all += ReadFile(file);
-  return all;
-}
-
 // The game stops when the content is older than the backend expects, so both take the version from one place.
 std::string ContentVersion(const fs::path& source) {
   const fs::path titleData = source / "backend" / "title-data.json";
@@ -148,7 +136,7 @@ BuildReport Build(const BuildFolders& folders) {
   AddHandwritten(folders.source, made);
   Recipes recipes;
   RecipeBook::AddAll(sources.lists, recipes);
-  report.work = CarryOut(recipes, ShapingLists(folders.source / "lists"), made, folders.target / "cache");
+  report.work = CarryOut(recipes, ReadRows(folders.source / "lists"), made, folders.target / "cache");
 
   Mistakes missing;
   CheckFiles(sources.lists, sources.documents, made, missing);

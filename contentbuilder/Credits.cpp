@@ -63,7 +63,7 @@ std::string CreditsText(const Json& list, const std::string& recipes) {
   return text;
 }
 
-void AddCredits(const Lists&, Recipes& recipes) {
+void AddCredits(Recipes& recipes) {
   const fs::path list = RecipeFolder().parent_path() / "credits.json",
                  models = RecipeFolder() / "models.json";
   Recipe recipe = {.name = "resources/ui/credits.txt", .version = "credits 1", .sources = {list, models}};

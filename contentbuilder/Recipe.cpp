@@ -31,8 +31,8 @@ class MadeSet final : public engine::AssetSet {
   std::string start_;
 };
 
-std::vector<void (*)(const Lists&, Recipes&)>& Books() {
-  static std::vector<void (*)(const Lists&, Recipes&)> books;
+std::vector<std::function<void(const Lists&, Recipes&)>>& Books() {
+  static std::vector<std::function<void(const Lists&, Recipes&)>> books;
   return books;
 }
 
@@ -79,8 +79,16 @@ RecipeBook::RecipeBook(void (*add)(const Lists& lists, Recipes& recipes)) {
   Books().push_back(add);
 }
 
+RecipeBook::RecipeBook(void (*add)(Recipes& recipes)) {
+  Books().push_back([add](const Lists&, Recipes& recipes) {
+    const size_t before = recipes.size();
+    add(recipes);
+    for (size_t i = before; i < recipes.size(); ++i) recipes[i].rows.clear();
+  });
+}
+
 void RecipeBook::AddAll(const Lists& lists, Recipes& recipes) {
-  for (auto add : Books()) add(lists, recipes);
+  for (const auto& add : Books()) add(lists, recipes);
 }
 
 }  // namespace content

@@ -52,13 +52,16 @@ std::vector<std::string> ReferencesTo(const std::string& file);
 
 using MadeFiles = std::vector<std::pair<std::string, std::string>>;  // name, bytes
 
-// The result of a recipe is kept for as long as everything named here stays the same, and the lists that
-// shape things: all but prices and landmarks.
+// The result of a recipe is kept for as long as everything named here stays the same.
 struct Recipe {
   std::string name;      // what it makes, for messages; a recipe may make more files than this one
   std::string version;   // kind and number, "icon 3": a new number after each change of the code that shows
   std::string settings;  // all else that shapes the result, as text
   std::vector<std::filesystem::path> sources;  // files that it reads
+
+  // Rows of the lists that it reads beside its settings, by how their names begin: "items/BDR_", "styles".
+  // The usual "" is all of them, which is always right; the fewer, the less is made anew after a change.
+  std::vector<std::string> rows{""};
 
   // Names of finished files that it reads, "furniture-staging/bdr_bed_a_001.tpl". Such recipes wait until all
   // others are done. Whatever a template, material or sprite file names in turn counts as well.
@@ -74,6 +77,7 @@ using Recipes = std::vector<Recipe>;
 // Books are found by being there: a constant in a source file is enough.
 struct RecipeBook {
   explicit RecipeBook(void (*add)(const Lists& lists, Recipes& recipes));
+  explicit RecipeBook(void (*add)(Recipes& recipes));  // its recipes read no row
   static void AddAll(const Lists& lists, Recipes& recipes);
 };
 

@@ -229,7 +229,7 @@ std::vector<Note> ReadNotes(const std::string& line) {
   return notes;
 }
 
-void AddSounds(const Lists&, Recipes& recipes) {
+void AddSounds(Recipes& recipes) {
   const Json list = ReadJson(engine::SourceFile("content/recipes/sounds.json"));
   SoundBook book(recipes);
   for (const auto& [name, notes] : list.at("interface").items())

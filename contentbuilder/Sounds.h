@@ -20,6 +20,6 @@ std::vector<Note> ReadNotes(const std::string& line);
 
 // Interface sounds are called as the game numbers them, in lower case: "audio/dialogue_next.ogg". Mini-games
 // have "audio/minigame_…", songs "audio/song_…".
-void AddSounds(const Lists& lists, Recipes& recipes);
+void AddSounds(Recipes& recipes);
 
 }  // namespace content

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 #include <atomic>
+#include <chrono>
 #include <mutex>
 #include <set>
 #include <thread>
@@ -18,6 +19,9 @@ namespace fs = std::filesystem;
 using engine::Hash128;
 
 namespace {
+
+// Unused results wait for their branch to come back, or for a change to be taken back.
+constexpr std::chrono::hours kKept(7 * 24), kTouchedEach(24);
 
 // Hashes of source files. A file of the same size and time as before is not read again.
 class Sources {
@@ -88,11 +92,8 @@ class References {
 
 class Workshop {
  public:
-  Workshop(const std::string& basis, Made& made, fs::path cache)
-      : basis_(Hash128::Of(basis).ToText()),
-        made_(made),
-        cache_(std::move(cache)),
-        sources_(cache_ / "sources.json") {}
+  Workshop(const Rows& rows, Made& made, fs::path cache)
+      : rows_(rows), made_(made), cache_(std::move(cache)), sources_(cache_ / "sources.json") {}
 
   void CarryOut(const std::vector<const Recipe*>& recipes) {
     std::vector<MadeFiles> results(recipes.size());
@@ -114,9 +115,15 @@ class Workshop {
 
   WorkReport Finish() {
     sources_.Save();
-    for (const auto& entry : fs::directory_iterator(cache_))
-      if (entry.path().extension() == ".made" && !used_.contains(entry.path().stem().string()))
+    const auto now = fs::file_time_type::clock::now();
+    for (const auto& entry : fs::directory_iterator(cache_)) {
+      if (entry.path().extension() != ".made") continue;
+      if (used_.contains(entry.path().stem().string())) {
+        if (now - entry.last_write_time() > kTouchedEach) fs::last_write_time(entry.path(), now);
+      } else if (now - entry.last_write_time() > kKept) {
         fs::remove(entry.path());
+      }
+    }
     std::ranges::sort(report_.failures);
     return std::move(report_);
   }
@@ -144,7 +151,10 @@ class Workshop {
   }
 
   std::string KeyOf(const Recipe& recipe, const References& references) {
-    std::string all = basis_ + recipe.name + '\n' + recipe.version + '\n' + recipe.settings + '\n';
+    std::string all = recipe.name + '\n' + recipe.version + '\n' + recipe.settings + '\n';
+    for (const std::string& start : recipe.rows)
+      for (auto row = rows_.lower_bound(start); row != rows_.end() && row->first.starts_with(start); ++row)
+        all += row->first + row->second;
     for (const fs::path& source : recipe.sources) all += sources_.HashOf(source);
     if (!recipe.uses.empty())
       for (const std::string& name : references.From(recipe.uses))
@@ -172,7 +182,7 @@ class Workshop {
     report_.failures.push_back(recipe.name + ": " + reason);
   }
 
-  const std::string basis_;
+  const Rows& rows_;
   Made& made_;
   fs::path cache_;
   Sources sources_;
@@ -183,9 +193,9 @@ class Workshop {
 
 }  // namespace
 
-WorkReport CarryOut(const Recipes& recipes, const std::string& basis, Made& made, const fs::path& cache) {
+WorkReport CarryOut(const Recipes& recipes, const Rows& rows, Made& made, const fs::path& cache) {
   fs::create_directories(cache);
-  Workshop workshop(basis, made, cache);
+  Workshop workshop(rows, made, cache);
   for (bool usesOthers : {false, true}) {
     std::vector<const Recipe*> turn;
     for (const Recipe& recipe : recipes)

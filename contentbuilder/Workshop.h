@@ -5,6 +5,7 @@
 #include <vector>
 
 #include "contentbuilder/Recipe.h"
+#include "contentbuilder/Rows.h"
 
 namespace content {
 
@@ -13,9 +14,7 @@ struct WorkReport {
   std::vector<std::string> failures;  // "techtreeicons/pam01.png: no icon f:paintbrush"
 };
 
-// Adds all results to what is made already. Results that no recipe wants any more leave the cache. Another
-// basis, a text, makes everything anew.
-WorkReport CarryOut(const Recipes& recipes, const std::string& basis, Made& made,
-                    const std::filesystem::path& cache);
+// Adds all results to what is made already. Those that no recipe has wanted for a week leave the cache.
+WorkReport CarryOut(const Recipes& recipes, const Rows& rows, Made& made, const std::filesystem::path& cache);
 
 }  // namespace content

@@ -438,7 +438,7 @@ Prefab Anchor(const std::string& id, const Vector3& at, float turn) {
   return anchor;
 }
 
-void AddDecor(const Lists&, Recipes& recipes) {
+void AddDecor(Recipes& recipes) {
   recipes.push_back({.name = "resources/art/drop_area", .version = "drop area 1", .make = [](const Made&) {
                        return MadeFiles{WriteMesh(DropArea(), kArt, "drop_area")};
                      }});

@@ -71,7 +71,7 @@ engine::Image DrawFrame(const Frame& frame) {
       m, {.width = kWidth, .height = kHeight, .turn = 0, .pitch = 0, .view = {-1.6f, -1, 3.2f, 2}});
 }
 
-void AddFrames(const Lists&, Recipes& recipes) {
+void AddFrames(Recipes& recipes) {
   for (const Frame& frame : kFrames) {
     const std::string file = fmt::format("photoframes/{}", frame.name);
     Recipe recipe{.name = file, .version = "frame 2", .sources = ThingSources({}), .make = [=](const Made&) {

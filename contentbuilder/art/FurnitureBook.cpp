@@ -118,6 +118,7 @@ void AddFurniture(const Lists& lists, Recipes& recipes) {
     recipes.push_back({.name = "furniture-interior/" + object,
                        .version = "furniture 8",
                        .settings = piece.set.name == "Plumbing" ? models : "",
+                       .rows = {"plans", "rooms", "skills"},
                        .make = [&lists, piece = piece](const Made&) {
                          return WritePrefab(Furniture(lists, piece), "furniture-interior");
                        }});
@@ -125,7 +126,7 @@ void AddFurniture(const Lists& lists, Recipes& recipes) {
 }
 
 // Stands wherever the game finds no object of a name: a box that nobody has unpacked yet.
-void AddDefault(const Lists&, Recipes& recipes) {
+void AddDefault(Recipes& recipes) {
   recipes.push_back({.name = "furniture-interior/default", .version = "default 1", .make = [](const Made&) {
                        Prefab box{.name = "default", .tag = "Furniture", .layer = "Furniture"};
                        box.shape.Of("#D9B27C").SoftBox({-0.35f, 0, -0.3f}, {0.35f, 0.5f, 0.3f}, 0.02f);

@@ -31,12 +31,15 @@ std::pair<std::string, std::string> Write(const MaterialFile& material) {
 void AddTextures(const std::string& name, const Json& surface, Recipes& recipes) {
   for (bool worn : {false, true}) {
     std::string file = kFolder + name + (worn ? "_worn" : "") + ".png";
-    recipes.push_back(
-        {.name = file, .version = "surface 3", .settings = surface.dump(), .make = [=](const Made&) {
-           Surface look = ReadSurface(surface);
-           if (worn) look.worn = 0.7f;
-           return MadeFiles{{file, engine::EncodePng(DrawSurface(look))}};
-         }});
+    recipes.push_back({.name = file,
+                       .version = "surface 3",
+                       .settings = surface.dump(),
+                       .rows = {},
+                       .make = [=](const Made&) {
+                         Surface look = ReadSurface(surface);
+                         if (worn) look.worn = 0.7f;
+                         return MadeFiles{{file, engine::EncodePng(DrawSurface(look))}};
+                       }});
   }
 }
 
@@ -47,10 +50,11 @@ void AddFiles(const std::string& name, std::vector<MaterialFile> materials, Reci
     files.push_back(Write(material));
     settings += files.back().first + files.back().second;
   }
-  recipes.push_back(
-      {.name = kFolder + name, .version = "materials 1", .settings = settings, .make = [=](const Made&) {
-         return files;
-       }});
+  recipes.push_back({.name = kFolder + name,
+                     .version = "materials 1",
+                     .settings = settings,
+                     .rows = {},
+                     .make = [=](const Made&) { return files; }});
 }
 
 void AddSkillMaterials(const Lists& lists, Recipes& recipes) {
@@ -119,6 +123,7 @@ void AddAccents(const Lists& lists, Recipes& recipes) {
     recipes.push_back({.name = kFolder + style.Accents(),
                        .version = "accents 3",
                        .settings = engine::Join(colors, " "),
+                       .rows = {},
                        .make = [=, name = style.Accents()](const Made&) {
                          return MadeFiles{
                              {kFolder + picture + ".png", engine::EncodePng(DrawAccents(colors))},

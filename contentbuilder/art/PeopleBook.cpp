@@ -67,7 +67,7 @@ MadeFiles MakeHost(const std::string& host, Outfit outfit) {
   return files;
 }
 
-void AddPeople(const Lists&, Recipes& recipes) {
+void AddPeople(Recipes& recipes) {
   // All are made again whenever their models change.
   std::vector<std::filesystem::path> models;
   for (const char* file : {"Avatars.cpp", "Bust.cpp", "Clay.cpp", "Hair.cpp", "Hosts.cpp", "Photograph.cpp"})

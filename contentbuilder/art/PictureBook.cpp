@@ -18,7 +18,7 @@ std::string Text(const Json& value) {
 
 const std::string kThings = "ui/sprites/things/";
 
-void AddThings(const Lists&, Recipes& recipes) {
+void AddThings(Recipes& recipes) {
   for (const std::string& name : ThingNames()) {
     std::string file = "resources/" + kThings + name + ".png";
     recipes.push_back(
@@ -33,7 +33,7 @@ bool IsThing(const std::string& folder, const Json& icon) {
   return folder.starts_with("resources/") && icon.size() == 1 && icon.at("icon").is_string();
 }
 
-void AddIcons(const Lists&, Recipes& recipes) {
+void AddIcons(Recipes& recipes) {
   const Json book = RecipeFile("icons");
   for (const auto& [folder, icons] : book.items()) {
     for (const auto& [name, icon] : icons.items()) {
@@ -83,7 +83,7 @@ void AddPicture(const std::string& name, const Json& picture, Recipes& recipes) 
   recipes.push_back(std::move(recipe));
 }
 
-void AddPictures(const Lists&, Recipes& recipes) {
+void AddPictures(Recipes& recipes) {
   const Json book = RecipeFile("pictures");
   for (const auto& [name, picture] : book.at("pictures").items()) {
     if (!picture.contains("tones") && !picture.contains("each")) AddPicture(name, picture, recipes);

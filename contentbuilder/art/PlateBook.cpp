@@ -33,7 +33,7 @@ engine::Image DrawPlate(const std::string& color, const std::vector<std::string>
   return DrawSvg(FillIn(PictureFile("plate.svg"), {{"color", color}, {"icons", icons}}), 512, 320);
 }
 
-void AddPlates(const Lists&, Recipes& recipes) {
+void AddPlates(Recipes& recipes) {
   const Json book = RecipeFile("plates");
   const std::filesystem::path plate = RecipeFolder() / "pictures/plate.svg";
   for (const auto& [bundle, plates] : book.items()) {

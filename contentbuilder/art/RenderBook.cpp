@@ -26,11 +26,16 @@ namespace {
 const std::string kIcons = "techtreeicons/";
 
 void Add(Recipes& recipes, const std::string& file, Shot shot) {
-  Recipe recipe{.name = file, .version = "picture of things 1", .onMainThread = true};
-  Json settings{shot.width, shot.height, shot.yaw, shot.pitch, shot.room, shot.shadow};
+  Recipe recipe{.name = file, .version = "picture of things 1", .rows = {}, .onMainThread = true};
+  Json settings{shot.width,  shot.height,
+                shot.yaw,    shot.pitch,
+                shot.room,   shot.fieldOfView,
+                shot.shadow, {shot.background.r, shot.background.g, shot.background.b, shot.background.a}};
+  if (shot.view) settings.push_back({ToJson(shot.view->min), ToJson(shot.view->max)});
   for (const Actor& actor : shot.actors) {
     if (std::ranges::find(recipe.uses, actor.file) == recipe.uses.end()) recipe.uses.push_back(actor.file);
-    settings.push_back({actor.file, ToJson(actor.at), actor.turn, actor.materials, actor.hidden});
+    settings.push_back(
+        {actor.file, ToJson(actor.at), actor.turn, actor.materials, actor.hidden, actor.shown});
     for (const auto& [object, material] : actor.materials)
       recipe.uses.push_back((material.starts_with("art/") ? "resources/" : "texture-house/") + material +
                             ".mat");
@@ -134,7 +139,7 @@ Prefab GardenSample() {
   return garden;
 }
 
-void AddSamples(const Lists&, Recipes& recipes) {
+void AddSamples(Recipes& recipes) {
   recipes.push_back({.name = "resources/art/samples", .version = "samples 2", .make = [](const Made&) {
                        Shape wall, floor;
                        wall.Of("wall").SoftBox({-0.8f, 0, -0.12f}, {0.8f, 1.6f, 0.12f}, 0.06f);
@@ -181,6 +186,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
     shot.view = engine::Bounds{{middle - 22, 0, -10}, {middle + 22, 16, 10}};
     Add(recipes, "postcards/" + city.name + ".png", shot);
     recipes.back().settings += "city 4";
+    recipes.back().rows = {"cities/cities/" + city.key};
     recipes.back().make = [shot, &city](const Made& made) {
       engine::Image card = Studio::Take(made, shot);
       MadeFiles files{{"images-large/city_road_" + city.key + ".png", engine::EncodePng(card)}};
@@ -227,8 +233,6 @@ void AddRoom(const Lists& lists, const RoomKind& kind, const Decoration& decorat
               .room = 0.84f};
     shot.view = ViewOf(house, number, detail);
     Add(recipes, "images-large/" + name + ".png", std::move(shot));
-    if (detail.size > 0)
-      recipes.back().settings += fmt::format("{} {} {}", detail.left, detail.right, detail.size);
     return;
   }
 }
@@ -338,7 +342,7 @@ void AddLandmarks(const Lists& lists, Recipes& recipes) {
   }
 }
 
-void AddDecor(const Lists&, Recipes& recipes) {
+void AddDecor(Recipes& recipes) {
   for (const std::string& id : DecorIds())
     Add(recipes, kIcons + id + "_icon.png",
         {.actors = {{.file = "anchoredpropsystem/aps_prop_" + id + ".tpl"}}, .width = 256, .height = 256});

@@ -140,7 +140,7 @@ engine::Image DrawFlag(const Flag& flag) {
 }
 
 // "fox": ["fox", "shield green", …] in content/recipes/insignias.json makes fox_1 …
-void AddSquads(const Lists&, Recipes& recipes) {
+void AddSquads(Recipes& recipes) {
   const Json book = RecipeFile("insignias");
   for (const auto& [name, entry] : book.items())
     for (size_t i = 1; i < entry.size(); ++i) {

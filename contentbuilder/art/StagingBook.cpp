@@ -133,6 +133,7 @@ void AddSet(const Lists& lists, const SetOrder& order, const std::string& models
       {.name = kBundle + "/" + order.name,
        .version = "staging 17",
        .settings = models,
+       .rows = {"items/" + order.items + "_", "plans", "rooms", "styles/" + lists.styles.front().skill},
        .make = [order, &lists](const Made&) { return WritePrefab(SetObject(lists, order), kBundle); }});
 }
 
@@ -142,6 +143,7 @@ void AddStaging(const Lists& lists, Recipes& recipes) {
     recipes.push_back({.name = kBundle + "/" + item.Base(),
                        .version = "item 7",
                        .settings = book.at(item.Base()).dump(),
+                       .rows = {"items/" + item.Base(), "styles"},
                        .make = [&lists, &item](const Made&) { return MakeItem(lists, item); }});
   }
   std::set<std::string> known;
@@ -156,6 +158,7 @@ void AddStaging(const Lists& lists, Recipes& recipes) {
         if (!known.insert(start).second) continue;
         recipes.push_back({.name = kBundle + "/" + start + "00",
                            .version = "bare room 8",
+                           .rows = {"plans", "rooms"},
                            .make = [=, &lists](const Made&) {
                              return WritePrefab(RunDownRoom(lists, start + "00", room), kBundle);
                            }});

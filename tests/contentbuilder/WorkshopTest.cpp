@@ -24,16 +24,21 @@ class WorkshopTest : public testing::Test {
         {.name = "cloth",
          .version = version_,
          .sources = {folder_ / "wool.txt"},
+         .rows = {"colors/wool"},
          .make = Counted("shared-art/wool.mat")},
-        {.name = "chair", .version = "1", .make = Counted("furniture/chair.tpl", R"({"material": "wool"})")},
-        {.name = "lamp", .version = "1", .make = Counted("furniture/lamp.tpl", "{}")},
+        {.name = "chair",
+         .version = "1",
+         .rows = {"rooms/"},
+         .make = Counted("furniture/chair.tpl", R"({"material": "wool"})")},
+        {.name = "lamp", .version = "1", .rows = {}, .make = Counted("furniture/lamp.tpl", "{}")},
         {.name = "picture",
          .version = "1",
+         .rows = {},
          .uses = {"furniture/Chair.tpl"},
          .make = Counted("images/chair.png")}};
     made_.clear();
     Made files;
-    WorkReport report = CarryOut(recipes, "", files, folder_ / "cache");
+    WorkReport report = CarryOut(recipes, rows_, files, folder_ / "cache");
     names_ = files.Names();
     return report;
   }
@@ -49,6 +54,7 @@ class WorkshopTest : public testing::Test {
 
   const fs::path folder_ = fs::temp_directory_path() / ("casmora-workshop-" + std::to_string(getpid()));
   std::string version_ = "1";
+  Rows rows_{{"colors/silk", "red"}, {"colors/wool", "white"}, {"rooms/attic", "low"}};
   std::mutex mutex_;
   std::vector<std::string> made_, names_;
 };
@@ -79,6 +85,21 @@ TEST_F(WorkshopTest, MakesOnlyWhatChanged) {
   Work();
   EXPECT_THAT(made_, UnorderedElementsAre("shared-art/wool.mat", "images/chair.png"));
   EXPECT_THAT(names_, all);
+}
+
+TEST_F(WorkshopTest, KnowsWhoReadsWhichRow) {
+  Work();
+  rows_["colors/silk"] = "blue";
+  Work();
+  EXPECT_THAT(made_, ElementsAre());
+  rows_["colors/wool"] = "grey";
+  rows_["rooms/cellar"] = "damp";
+  Work();
+  EXPECT_THAT(made_, UnorderedElementsAre("shared-art/wool.mat", "furniture/chair.tpl"));
+  rows_.erase("rooms/cellar");
+  rows_["colors/wool"] = "white";
+  Work();
+  EXPECT_THAT(made_, ElementsAre()) << "the old results are still there";
 }
 
 TEST_F(WorkshopTest, TellsWhatFailed) {
