@@ -231,8 +231,10 @@ Prefab Lot(const Lists& lists, const City& city, int number) {
   lot.Add(Thing("hedge", {middle + kLotHalfWidth + 1, kLawn, 2}, 90));
   lot.Add(Thing(fmt::format("backyard_{}", (number * 3 + city.index) % kBackyards),
                 {middle + (number % 2 ? 4.5f : -4.5f), kLawn, -3.2f}, number % 3 == 0 ? 180.f : 0.f));
-  if (int guest = (number + city.index) % 6; guest < kRoofGuests)
+  if (int guest = (number + city.index) % 6; guest < kRoofGuests) {
     lot.Add(Thing(fmt::format("roof_{}", guest), RidgeOf(plan), float(number * 40)));
+    lot.children.back().castsShadow = false;
+  }
   // A tree or two of the land in each garden.
   for (int i = 0; i < 2; ++i) {
     unsigned seed = unsigned(city.index * 100 + number * 2 + i);
@@ -428,7 +430,7 @@ void AddStreetLife(Prefab& scenery, const City& city) {
       for (float edge : {-1.f, 1.f}) scenery.Add(Thing(flowers, {x + edge * 3.6f, 0.03f, side * 12.1f}));
     }
   }
-  for (int i = 0; i < 26; ++i) {
+  for (int i = 0; i < 20; ++i) {
     bool onSquare = i % 3 != 0;
     float x = Random(-82, 82), z = onSquare ? (i % 2 ? 1.f : -1.f) * Random(13.6f, 16.2f)
                                             : (i % 2 ? 1.f : -1.f) * (kStreetZ + kStreetHalf + 0.6f);
@@ -636,14 +638,14 @@ void AddCities(const Lists& lists, Recipes& recipes) {
                      }});
   for (const std::string& name : SceneryNames()) {
     recipes.push_back(
-        {.name = fmt::format("{}/{}", kArt, name), .version = "scenery 12", .make = [name](const Made&) {
+        {.name = fmt::format("{}/{}", kArt, name), .version = "scenery 13", .make = [name](const Made&) {
            return MadeFiles{WriteMesh(DrawScenery(name), kArt, name)};
          }});
   }
   for (const City& city : lists.cities) {
     recipes.push_back(
         {.name = fmt::format("{}/{}", kBundle, city.key),
-         .version = "city 11",
+         .version = "city 12",
          .settings = Json(city.houses).dump() + Json(city.landmarks).dump() + city.land,
          .make = [&lists, &city](const Made&) { return WritePrefab(CityMap(lists, city), kBundle); }});
   }

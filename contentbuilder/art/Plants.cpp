@@ -68,11 +68,11 @@ Shape RoundTree(const Crown& crown, unsigned seed, int detail) {
     Leaves(tree,
            {std::cos(angle) * crown.width * 0.5f, crown.trunkHeight + tall * (0.3f + 0.05f * float(i)),
             std::sin(angle) * crown.width * 0.5f},
-           {size, std::min(size, tall * 0.36f), size}, crown.leaf, seed + unsigned(i), detail + 1);
+           {size, std::min(size, tall * 0.36f), size}, crown.leaf, seed + unsigned(i), detail);
   }
   const float top = tall * 0.36f;
   Leaves(tree, {0, crown.height - top, 0}, {crown.width * 0.66f, top, crown.width * 0.66f}, crown.leaf,
-         seed + 9, detail + 2);
+         seed + 9, detail + 1);
   return tree;
 }
 

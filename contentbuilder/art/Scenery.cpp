@@ -127,12 +127,12 @@ void AddFigure(Shape& shape, unsigned seed, std::string_view coat, const Vector3
   constexpr std::array hairs = {"#4A3728", "#2E2622", "#C98B4B", "#E8B95E", "#9A4A2E", "#C9C3B8"};
   Shape figure;
   figure.Of(coat).Lathe(
-      {}, std::array<Vector2, 5>{{{0.27f, 0}, {0.33f, 0.2f}, {0.27f, 0.72f}, {0.12f, 1}, {0, 1}}}, 9);
-  figure.Of(kSkins[seed % 5]).Ball({0, 1.22f, 0}, {0.3f, 0.3f, 0.29f}, 9);
-  figure.Of(hairs[seed % 6]).Ball({0, 1.32f, -0.06f}, {0.325f, 0.28f, 0.3f}, 8);
-  if (seed % 2) figure.Ball({0, 1.1f, -0.2f}, {0.28f, 0.3f, 0.16f}, 7);
+      {}, std::array<Vector2, 5>{{{0.27f, 0}, {0.33f, 0.2f}, {0.27f, 0.72f}, {0.12f, 1}, {0, 1}}}, 7);
+  figure.Of(kSkins[seed % 5]).Ball({0, 1.22f, 0}, {0.3f, 0.3f, 0.29f}, 7);
+  figure.Of(hairs[seed % 6]).Ball({0, 1.32f, -0.06f}, {0.325f, 0.28f, 0.3f}, 6);
+  if (seed % 2) figure.Ball({0, 1.1f, -0.2f}, {0.28f, 0.3f, 0.16f}, 5);
   figure.Of("#33231E");
-  for (float x : {-0.11f, 0.11f}) figure.Ball({x, 1.2f, 0.27f}, {0.04f, 0.055f, 0.03f}, 5);
+  for (float x : {-0.11f, 0.11f}) figure.Ball({x, 1.2f, 0.27f}, {0.04f, 0.055f, 0.03f}, 4);
   shape.Add(figure, at, turn, size);
 }
 
