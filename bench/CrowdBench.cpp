@@ -28,25 +28,32 @@ void AllowConnections() {
   setrlimit(RLIMIT_NOFILE, &files);
 }
 
-// Players who have been there, each with a house, and others who only take room.
-std::vector<Player> Fill(const std::filesystem::path& folder, int playing, int64_t stored) {
-  std::vector<Player> players;
+// So many have played, all in the same house.
+void Fill(const std::filesystem::path& folder, int64_t players) {
+  Player first;
+  std::string code;
   {
     Home home(false, folder);
     home.now = engine::Clock::UtcMilliseconds();
-    for (int i = 0; i < playing; ++i) {
-      players.push_back(home.NewPlayer("dev-" + std::to_string(i)));
-      players.back().Call("purchaser/buyHouse", SomeHouse());
-    }
+    first = home.NewPlayer("first-device");
+    first.Call("purchaser/buyHouse", SomeHouse());
+    code = first.login.Object("player").Text("playerCode");
   }
   Database database(folder / "backend.db");
   Database::Statement(
       database,
-      "WITH RECURSIVE others(i) AS (SELECT 1 UNION ALL SELECT i + 1 FROM others WHERE i < CAST(?1 AS "
-      "INTEGER)) "
-      "INSERT INTO documents(kind, id, body, hash) SELECT 'account', 'other-' || i, body, hash "
-      "FROM others, (SELECT body, hash FROM documents WHERE kind='account' LIMIT 1)")(
-      std::to_string(std::max<int64_t>(0, stored - playing)));
+      "WITH RECURSIVE numbers(i) AS (SELECT 0 UNION ALL SELECT i + 1 FROM numbers WHERE i + 1 < CAST(?1 AS "
+      "INTEGER)) INSERT INTO documents(kind, id, body, hash) SELECT 'account', 'player-' || i, text, "
+      "content_hash(text) FROM (SELECT i, replace(replace(replace(body, ?2, 'player-' || i), ?3, 'CODE' || "
+      "i), "
+      "'first-device', 'dev-' || i) AS text FROM numbers, documents WHERE kind='account' AND id=?2)")(
+      std::to_string(players), first.id, code);
+}
+
+std::vector<Player> Players(int64_t count) {
+  std::vector<Player> players;
+  for (int64_t i = 0; i < count; ++i)
+    players.push_back({.transport = {}, .udid = fmt::format("dev-{}", i), .id = fmt::format("player-{}", i)});
   return players;
 }
 
@@ -56,10 +63,11 @@ class Crowd {
   Crowd(const std::string& address, const std::vector<Player>& players) : players_(players) {
     port_ = static_cast<uint16_t>(std::stoi(address.substr(address.rfind(':') + 1)));
     for (const Player& player : players) {
-      Line& stream = Open(nullptr);
+      Line& stream = lines_.emplace_back();
+      Connect(stream);
       Say(stream, fmt::format("GET /realtime/stream?playerId={} HTTP/1.1\r\nHost: x\r\nudid: {}\r\n\r\n",
                               player.id, player.udid));
-      Open(&player);
+      lines_.push_back({-1, &player});
       Listen(Clock::now());
     }
   }
@@ -76,6 +84,7 @@ class Crowd {
     for (int64_t call = 0; call < calls; ++call) {
       Line& line = lines_[2 * (static_cast<size_t>(call) % players_.size()) + 1];
       Listen(start + step * call);
+      if (line.socket < 0) Connect(line);
       Call(line, call + 1);
     }
     Listen(Clock::now() + std::chrono::seconds(1));
@@ -85,23 +94,22 @@ class Crowd {
 
  private:
   struct Line {
-    int socket;
-    const Player* player;  // none for a stream
+    int socket = -1;
+    const Player* player = nullptr;  // none for a stream
     Clock::time_point asked = {};
     std::string heard = {};
   };
 
-  Line& Open(const Player* player) {
+  void Connect(Line& line) {
     sockaddr_in address{};
     address.sin_family = AF_INET;
     address.sin_addr.s_addr = htonl(INADDR_LOOPBACK);
     address.sin_port = htons(port_);
-    Line& line = lines_.emplace_back(socket(AF_INET, SOCK_STREAM | SOCK_CLOEXEC, 0), player);
+    line.socket = socket(AF_INET, SOCK_STREAM | SOCK_CLOEXEC, 0);
     if (connect(line.socket, reinterpret_cast<sockaddr*>(&address), sizeof address))
       throw std::runtime_error("no connection");
     epoll_event event{.events = EPOLLIN, .data = {.ptr = &line}};
     epoll_ctl(epoll_, EPOLL_CTL_ADD, line.socket, &event);
-    return line;
   }
   static void Say(const Line& line, std::string_view text) {
     if (send(line.socket, text.data(), text.size(), MSG_NOSIGNAL) != static_cast<ssize_t>(text.size()))
@@ -138,7 +146,9 @@ class Crowd {
   void Hear(Line& line) {
     char part[4096];
     const ssize_t size = recv(line.socket, part, sizeof part, 0);
-    if (size <= 0) throw std::runtime_error(line.player ? "a call has no answer" : "a stream has ended");
+    if (size <= 0 && line.player) close(std::exchange(line.socket, -1));  // it was idle for too long
+    if (size <= 0 && !line.player) throw std::runtime_error("a stream has ended");
+    if (size <= 0) return;
     if (!line.player) return;
     line.heard.append(part, static_cast<size_t>(size));
     const size_t end = line.heard.find("\r\n\r\n"), length = line.heard.find("Content-Length: ");
@@ -159,7 +169,8 @@ void BM_Crowd(benchmark::State& state) {
   if (!Program::IsBuilt()) return state.SkipWithError("casmora-server is not part of this build");
   AllowConnections();
   Folder folder;
-  const std::vector<Player> players = Fill(folder.path, static_cast<int>(state.range(0)), state.range(1));
+  Fill(folder.path, state.range(1));
+  const std::vector<Player> players = Players(state.range(0));
   for (auto _ : state) {
     const Clock::time_point start = Clock::now();
     Program program(folder.path);

@@ -9,6 +9,7 @@
 #include "contentbuilder/Bundles.h"
 #include "contentbuilder/Check.h"
 #include "contentbuilder/Houses.h"
+#include "contentbuilder/Showcases.h"
 #include "contentbuilder/Texts.h"
 #include "engine/base/Strings.h"
 
@@ -109,11 +110,12 @@ void AddCoverRoots(const Lists& lists, Made& made) {
   }
 }
 
-// The lists that recipes look at. Prices and landmarks change no picture and no model.
+// The lists that recipes look at. The others change no picture and no model.
 std::string ShapingLists(const fs::path& folder) {
+  static const std::set<std::string> others{"prices", "landmarks", "showcases"};
   std::set<fs::path> files;
   for (const auto& entry : fs::recursive_directory_iterator(folder))
-    if (entry.is_regular_file() && entry.path().stem() != "prices" && entry.path().stem() != "landmarks")
+    if (entry.is_regular_file() && !others.contains(entry.path().stem().string()))
       files.insert(entry.path());
   std::string all;
   for (const fs::path& file : files) all += ReadFile(file);
@@ -153,6 +155,7 @@ BuildReport Build(const BuildFolders& folders) {
   report.missing = std::move(missing.lines);
   WriteFile(folders.target / "missing.txt", engine::Join(report.missing, "\n"));
   WriteTexts(sources.lists, folders.source, folders.target / "texts");
+  WriteShowcases(sources.lists, folders.source, folders.target / "showcases.json");
   WriteBundles(made, ContentVersion(folders.source), folders.target);
   return report;
 }

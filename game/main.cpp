@@ -27,11 +27,13 @@
 #include "engine/scene/SceneFile.h"
 #include "engine/scene/SceneLoader.h"
 #include "engine/storage/Files.h"
+#include "engine/storage/Preferences.h"
 #include "engine/ui/Pointer.h"
 #include "hub/LoadingSceneScript.h"
 #include "store/PlatformScreens.h"
 #include "tools/FileManager.h"
 #include "tools/GetProfileCurrency.h"
+#include "tools/Purse.h"
 #include "tools/TourCalls.h"
 #include "tools/TourCompany.h"
 #include "tools/TourLessons.h"
@@ -140,6 +142,9 @@ int Play(const Options& options) {
   return 0;
 }
 
+// Later tours in the same folder go on from there.
+constexpr const char* kTourTime = "tour_time";
+
 // A tour alone has its own server, for which the time goes by that the tour lets pass. With company all share
 // one, and its time.
 struct TourServer {
@@ -151,9 +156,9 @@ struct TourServer {
       };
     }
     if (!company && !options.server) {
-      Clock::SetUtc(Clock::UtcMilliseconds());
+      Clock::SetUtc(static_cast<int64_t>(Preferences::GetUnsigned(kTourTime, Tour::kBegin)));
       own = std::make_unique<LocalBackend>(options.data ? Files::DataFolder() / "backend" : Files::Path(),
-                                           true);
+                                           tour.Seed());
       return;
     }
     KeepRealTime();
@@ -177,9 +182,11 @@ int PlayTour(const Options& options) {
   if (player != "new") LocalPrefsUtil::SetString(LocalPrefsType::PLAYER_ID, player);
   // The news don't open by themselves in the midst of it.
   LocalPrefsUtil::SetULong(LocalPrefsType::NEWS_FEED_LAST_TIMESTAMP, std::numeric_limits<uint64_t>::max());
-  Random::SeedAll(1);  // the same houses and faces each time
+  Random::SeedAll(tour.Seed());  // the same houses and faces each time
   tour.onCall = CallFromTour;
   tour.onLesson = FollowLesson;
+  tour.onPlay = [purse = Purse()](const ClumsyPlayer& player) mutable { return purse.WhyPaid(player); };
+  tour.isHome = IsHome;
   GetProfileCurrency::silenceTutorials = !tour.HasLessons();
   Graphics::Open(Graphics::Mode::Offscreen, {"", options.width, options.height});
   Fingers::SetOverUI(PointerInput::IsOverUI);
@@ -187,7 +194,8 @@ int PlayTour(const Options& options) {
   if (!tour.Scene().empty()) start.scene = tour.Scene();
   Begin(start);
   bool isGood = true;
-  options.server ? FollowTour(tour) : void(isGood = tour.Play());
+  options.server ? FollowTour(tour) : void(isGood = tour.Run());
+  if (options.data) Preferences::SetUnsigned(kTourTime, static_cast<uint64_t>(Clock::UtcMilliseconds()));
   if (options.tree) std::fputs(DescribeTree().c_str(), stdout);
   World::Clear();
   Graphics::Close();

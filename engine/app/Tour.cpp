@@ -5,6 +5,7 @@
 
 #include "engine/app/Hands.h"
 #include "engine/base/Clock.h"
+#include "engine/base/Log.h"
 #include "engine/physics/BoxCollider.h"
 #include "engine/render/Camera.h"
 #include "engine/render/Drawable.h"
@@ -143,6 +144,13 @@ std::vector<std::string> VisibleTexts() {
   return texts;
 }
 
+std::vector<Target> VisibleControls() {
+  std::vector<Target> controls;
+  for (const Selectable* control : World::FindAll<Selectable>())
+    if (IsShown(*control->Owner())) controls.push_back({control->Owner(), *OnScreen(*control->Owner())});
+  return controls;
+}
+
 struct Tour::StepKind {
   const char* name;
   void (Tour::*run)(const Json& step);
@@ -153,6 +161,7 @@ const std::vector<Tour::StepKind>& Tour::Kinds() {
       {"wait", &Tour::Wait},   {"gone", &Tour::Gone}, {"tap", &Tour::Tap},         {"drag", &Tour::Drag},
       {"pinch", &Tour::Pinch}, {"type", &Tour::Type}, {"key", &Tour::Press},       {"check", &Tour::Check},
       {"pass", &Tour::Pass},   {"call", &Tour::Call}, {"picture", &Tour::Picture}, {"lesson", &Tour::Lesson},
+      {"play", &Tour::Play},
   };
   return kinds;
 }
@@ -167,15 +176,16 @@ Tour::Tour(const std::string& file, std::string pictureFolder) : pictureFolder_(
     scene_ = tour.value("scene", scene_);
     hasLessons_ = tour.value("lessons", hasLessons_);
     company_ = tour.value("company", company_);
+    seed_ = tour.value("seed", seed_);
     steps_ = tour.at("steps");
   } catch (const Json::exception& error) {
     throw std::runtime_error(file + ": " + error.what());
   }
 }
 
-bool Tour::Play() {
+bool Tour::Run() {
   for (size_t i = 0; i < steps_.size(); ++i) {
-    std::string why = Try(steps_[i]);
+    const std::string why = Try(steps_[i]);
     if (why.empty()) continue;
     std::printf("Step %zu %s failed: %s\n", i + 1, steps_[i].dump().c_str(), why.c_str());
     return false;
@@ -185,7 +195,7 @@ bool Tour::Play() {
 
 std::string Tour::Try(const Json& step) {
   try {
-    Run(step);
+    Do(step);
     return {};
   } catch (const std::exception& error) {
     std::printf("On the screen:\n");
@@ -195,7 +205,7 @@ std::string Tour::Try(const Json& step) {
   }
 }
 
-void Tour::Run(const Json& step) {
+void Tour::Do(const Json& step) {
   if (step.contains("player")) return Other(step);
   for (const StepKind& kind : Kinds()) {
     if (step.contains(kind.name)) return (this->*kind.run)(step);
@@ -326,7 +336,34 @@ void Tour::Other(const Json& step) {
 void Tour::Lesson(const Json& step) {
   constexpr float kLongest = 180;
   auto number = step.contains("step") ? std::optional(step["step"].get<int>()) : std::nullopt;
-  Until(kLongest, [&] { return onLesson(step["lesson"].get<std::string>(), number); });
+  std::optional<ClumsyPlayer> clumsy;
+  if (step.contains("clumsy")) clumsy.emplace(step["clumsy"].get<uint64_t>());
+  Until(kLongest,
+        [&] { return onLesson(step["lesson"].get<std::string>(), number, clumsy ? &*clumsy : nullptr); });
+}
+
+// Whatever he has got into, he must find out of it again.
+void Tour::Play(const Json& step) {
+  constexpr double kWayBack = 300;
+  ClumsyPlayer player(seed_);
+  std::string wrong;
+  const int listening = log::Listen([&wrong](const LogLine& line) {
+    if (line.level == LogLevel::Error && wrong.empty()) wrong = line.text;
+  });
+  const double begin = Clock::UnscaledSeconds(), end = begin + step["play"].get<double>();
+  auto go = [&](double until, void (ClumsyPlayer::*act)()) {
+    if (!wrong.empty() || Clock::UnscaledSeconds() >= until) return false;
+    (player.*act)();
+    if (wrong.empty()) wrong = onPlay(player);
+    return true;
+  };
+  while (go(end, &ClumsyPlayer::Act)) {
+  }
+  while (!isHome() && go(end + kWayBack, &ClumsyPlayer::TurnBack)) {
+  }
+  log::StopListening(listening);
+  if (wrong.empty() && !isHome()) wrong = "he doesn't find back";
+  if (!wrong.empty()) throw std::runtime_error(wrong + "\n" + player.Diary());
 }
 
 void Tour::Picture(const Json& step) {

@@ -116,18 +116,23 @@ const FrameHook kCompanyActs(FrameStep::Network, [] {
 
 }  // namespace
 
-LocalBackend::LocalBackend(const std::filesystem::path& folder, bool debug) {
-  server::Settings settings;
-  settings.data = folder;
+LocalBackend::LocalBackend(const std::filesystem::path& folder) {
+  Begin({.data = folder});
+}
+
+LocalBackend::LocalBackend(const std::filesystem::path& folder, uint64_t seed) {
+  Begin({.data = folder, .debug = true, .seed = seed});
+}
+
+void LocalBackend::Begin(server::Settings settings) {
   settings.packed = GameConstants::ContentFolder();
-  settings.debug = debug;
   settings.hasTrialShop = true;
   // Game and backend share these, whatever the installation says.
   settings.signingKey = GameConstants::Setting("SIGNING_KEY");
   settings.initToken = GameConstants::Setting("INIT_TOKEN");
   settings.debugToken = GameConstants::Setting("DEBUG_TOKEN");
   std::shared_ptr<server::Backend> backend = Open(settings);
-  notice = Notice(backend->Folder(), folder);
+  notice = Notice(backend->Folder(), settings.data);
   running = backend;
   auto waiting = std::make_shared<Waiting>();
   Http::SetLocalHandler(

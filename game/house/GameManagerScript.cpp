@@ -22,10 +22,10 @@ namespace casmora {
 DESCRIBE(GameManagerScript) {
   Field("visibility", &GameManagerScript::visibility);
   Field("looks", &GameManagerScript::looks);
-  Field("problemAreas", &GameManagerScript::problemAreas);
+  Field("problemAreas", &GameManagerScript::problemAreas).Optional();
   Field("highlight", &GameManagerScript::highlight);
-  Field("taps", &GameManagerScript::taps);
-  Field("timers", &GameManagerScript::timers);
+  Field("taps", &GameManagerScript::taps).Optional();
+  Field("timers", &GameManagerScript::timers).Optional();
   Field("houseCamera", &GameManagerScript::houseCamera);
   Field("flights", &GameManagerScript::flights);
   Field("interiorLights", &GameManagerScript::interiorLights);
@@ -42,7 +42,7 @@ void GameManagerScript::OnStart() {
       SharedHouseManager::SharedHouseEvent::HouseUpdated, this, &GameManagerScript::OnSharedHouseUpdated);
   const bool isBuilt = LoadTemplate(The<Place>().TemplateName());
   if (auto* loading = LoadingSceneScript::S()) loading->HideInGameLoadingScreen(true);
-  if (!isBuilt) StartTask(LeaveWithoutHouse());
+  if (!isBuilt && ManagerUIScript::S()) StartTask(LeaveWithoutHouse());
 }
 
 Task GameManagerScript::LeaveWithoutHouse() {
@@ -77,14 +77,12 @@ Task GameManagerScript::Build(std::string filename) {
   co_await builder.Build(*currentTemplate);
   co_await Dress(record);
   UpdateBackground();
-  visibility->SetFloor(currentTemplate->entranceFloor);
-  visibility->ShowOutside();
-  houseCamera->InitCamera();
+  flights->BeginOutside();
   doneLoading_ = true;
 }
 
 Task GameManagerScript::Dress(HousePtr record) {
-  problemAreas->UpdateProblemAreas(*record);
+  if (problemAreas) problemAreas->UpdateProblemAreas(*record);
   for (const RenovationPtr& renovation : record->renovations) {
     looks->LoadRenovation(*renovation, *record);
     if (!isQuickLoad) co_await NextFrame();

@@ -37,12 +37,21 @@ bool IsBetween(const Bounds& thing, const Vector3& eye) {
 }  // namespace
 
 void Surroundings::OnStart() {
+  ShowCity(The<Place>().CityName());
+}
+
+void Surroundings::ShowCity(const std::string& name) {
   const auto& cities = The<AssetManager>().cities;
-  const auto city = cities.find(The<Place>().CityName());
-  const Object* model =
-      city == cities.end() ? nullptr : Assets::FindTemplate("Prefabs/street_" + city->second.mapID);
+  const auto city = cities.find(name);
+  const std::string path = city == cities.end() ? "" : "Prefabs/street_" + city->second.mapID;
+  const Object* model = path == model_ || path.empty() ? nullptr : Assets::FindTemplate(path);
   if (!model) return;
-  for (Object* object : Instantiate(*model, Owner())->Children()) {
+  model_ = path;
+  if (street_) Destroy(street_.Get());
+  things_.clear();
+  sky_.a = 0;
+  street_ = Instantiate(*model, Owner());
+  for (Object* object : street_->Children()) {
     std::optional<Bounds> bounds;
     for (const Renderer* part : object->GetAllInChildren<Renderer>(true)) {
       if (!bounds) bounds = part->WorldBounds();
@@ -63,6 +72,15 @@ void Surroundings::Pale(const Color& sky) {
 }
 
 void Surroundings::OnLateUpdate() {
+  MakeRoom(Clock::Delta());
+}
+
+void Surroundings::Settle() {
+  constexpr float kLong = 10;
+  MakeRoom(kLong);
+}
+
+void Surroundings::MakeRoom(float seconds) {
   const Camera* camera = Camera::Main();
   if (!camera) return;
   const HouseVisibility& house = *GameManagerScript::S()->visibility;
@@ -70,10 +88,10 @@ void Surroundings::OnLateUpdate() {
   sky.a = house.IsOutside() ? 0 : kPale;
   if (!(sky == sky_) && !things_.empty()) Pale(sky);
   Transform& street = *GetTransform();
-  const float lift = street.LocalPosition().y, wanted = house.LowestSeen(), climb = kClimbs * Clock::Delta();
+  const float lift = street.LocalPosition().y, wanted = house.LowestSeen(), climb = kClimbs * seconds;
   if (lift != wanted) street.SetLocalPosition({0, lift + std::clamp(wanted - lift, -climb, climb), 0});
   const Vector3 eye = camera->GetTransform()->Position() - Vector3(0, kBelowSight + lift, 0);
-  const float step = Clock::Delta() / kRisesIn;
+  const float step = seconds / kRisesIn;
   for (Thing& thing : things_) {
     const float height = std::clamp(thing.height + (IsBetween(thing.bounds, eye) ? -step : step), 0.0f, 1.0f);
     if (height == thing.height) continue;

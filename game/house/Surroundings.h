@@ -1,4 +1,5 @@
 #pragma once
+#include <string>
 #include <vector>
 
 #include "core/Engine.h"
@@ -9,6 +10,10 @@ namespace casmora {
 // house from the player make room, as the walls do inside. Behind rooms the street is pale, and as high as
 // they are.
 class Surroundings : public Component {
+ public:
+  void ShowCity(const std::string& name);  // of another player's house
+  void Settle();                           // at once, before a picture is taken
+
  protected:
   void OnStart() override;
   void OnLateUpdate() override;
@@ -22,7 +27,10 @@ class Surroundings : public Component {
   };
 
   void Pale(const Color& sky);
+  void MakeRoom(float seconds);
 
+  std::string model_;
+  Ref<Object> street_;
   std::vector<Thing> things_;
   Color sky_{0, 0, 0, 0};  // what the street has of its colour
 };

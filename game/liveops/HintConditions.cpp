@@ -1,15 +1,19 @@
 #include "liveops/HintConditions.h"
 
+#include <ranges>
+
 #include "core/The.h"
 #include "data/Profile.h"
 #include "data/SkillColor.h"
 #include "data/SkillTreeRow.h"
 #include "engine/scene/SceneLoader.h"
+#include "engine/storage/Preferences.h"
 #include "hub/Balances.h"
 #include "hub/ManagerScript.h"
 #include "hub/Place.h"
 #include "hub/PlayerRecords.h"
 #include "liveops/PowerUpManager.h"
+#include "showcase/VotingManager.h"
 #include "world/HouseManager.h"
 #include "world/NeighborhoodManagerScript.h"
 
@@ -84,6 +88,19 @@ HintCondition When(std::function<bool()> holds, float seconds = 0) {
   return {seconds, [holds = std::move(holds)](const std::string&) { return holds(); }};
 }
 
+HintCondition WhenVoting(bool (*holds)(const VotingManager&)) {
+  return When([holds] {
+    return The<ManagerScript>().IsFeatureUnlocked(Feature::pollingPlace) && holds(The<VotingManager>());
+  });
+}
+
+HintCondition WhenShown(bool (*holds)(const SubmittedHouse&)) {
+  return When([holds] {
+    return The<ManagerScript>().IsFeatureUnlocked(Feature::pollingPlace) &&
+           std::ranges::any_of(The<VotingManager>().submittedHouseData | std::views::values, holds);
+  });
+}
+
 // A skill opens another one at its third level.
 HintCondition WhenOpenedBy(std::vector<std::string> skills) {
   return When([skills = std::move(skills)] {
@@ -117,6 +134,17 @@ const HintCondition* HintCondition::Of(std::string_view type) {
       {"UnlockLandscaping", WhenOpenedBy({"SPE01"})},
       {"UnlockFrenchCountry", WhenOpenedBy({"SCL01"})},
       {"UnlockMidCenturyModern", WhenOpenedBy({"SCO01"})},
+      {"EarnKeys",
+       WhenVoting([](const auto& voting) { return voting.currentKeyCount < voting.maxKeyCount; })},
+      {"FullKeys",
+       WhenVoting([](const auto& voting) { return voting.currentKeyCount >= voting.maxKeyCount; })},
+      {"DailyVotingSets", WhenVoting([](const auto&) { return Preferences::GetInt("IG_MS_Voting") > 0; })},
+      {"ShowcaseAnotherHouse", WhenShown([](const auto&) { return true; })},
+      {"ShowcaseBetterHouse", WhenShown([](const auto& house) { return house.avgScore >= 0.5F; })},
+      {"VoteAfterViews", WhenShown([](const auto& house) {
+         constexpr int kVotes = 20;
+         return house.votingHouse.total - 2 * The<VotingManager>().initialVoteCount >= kVotes;
+       })},
   };
   auto condition = conditions.find(type);
   return condition == conditions.end() ? nullptr : &condition->second;

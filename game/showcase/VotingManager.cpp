@@ -1,19 +1,73 @@
 #include "showcase/VotingManager.h"
 
 #include "backend/operations/Voting.h"
-#include "core/Engine.h"
+#include "core/GameConstants.h"
 #include "core/GlobalEventSystem.h"
 #include "core/The.h"
 #include "core/WhileAlive.h"
+#include "engine/storage/Preferences.h"
+#include "hub/ManagerScript.h"
+#include "hub/Place.h"
+#include "liveops/NotificationManager.h"
+#include "progression/MissionManager.h"
+#include "progression/RewardManager.h"
 #include "renovation/ReputationManager.h"
+#include "showcase/HouseViews.h"
+#include "showcase/Photoframer.h"
+#include "squads/SharedHouseManager.h"
 
 namespace casmora {
+
+namespace {
+
+constexpr uint64_t kUntilVotesAreMissed = 48 * 3'600'000ull;  // ms
+
+// The explainers' lessons are learned once the player has done it.
+void MarkLearned(const char* lesson, MissionTrigger trigger) {
+  Preferences::SetInt(lesson, 1);
+  The<MissionManager>().CheckMissionProgress(MissionTrigger::tutorial);
+  The<MissionManager>().CheckMissionProgress(trigger);
+}
+
+// Records come from other players, and from servers that may be older.
+template <typename House>
+std::optional<House> TryRead(const JSONObject& entry) {
+  try {
+    return House::Read(entry);
+  } catch (const std::exception& error) {
+    log::Error("A house of a showcase can't be read: {}", error.what());
+    return {};
+  }
+}
+
+void Remind(NotificationID id, uint64_t when) {
+  auto* reminders = NotificationManager::Instance();
+  if (!reminders || !The<ManagerScript>().IsFeatureUnlocked(GameConstants::Feature::pollingPlace)) return;
+  if (when > The<ManagerScript>().currentTime) {
+    reminders->ScheduleLocalNotification(id, when - The<ManagerScript>().currentTime);
+  } else {
+    reminders->Cancel(id);
+  }
+}
+
+}  // namespace
 
 void VotingManager::SetupTitleData(const JSONObject& voteData) {
   maxKeyCount = voteData.Get<int>("maxSubmissionKeys");
   maxDailyVoteSets = voteData.Get<int>("maxDailyVoteSets");
+  initialVoteCount = voteData.Get<int>("initialVoteCount");
+  potentialAnteValueMultiplier = voteData.Get<int>("potentialAnteValueMultiplier");
+  potentialSubmissionReputationPointsReward =
+      voteData.Get<int64_t>("potentialSubmissionReputationPointsReward");
   normalVotingDuration = voteData.Get<uint64_t>("normalVotingDuration");
   cloutEventVotingDuration = voteData.Get<uint64_t>("cloutEventVotingDuration");
+  wagers_ = voteData.Object("anteSystem");
+}
+
+std::vector<float> VotingManager::WagersIn(int city) const {
+  const auto& cities = ManagerScript::cityNameIds;
+  const bool isKnown = city >= 0 && static_cast<size_t>(city) < cities.size();
+  return isKnown ? wagers_.Get<std::vector<float>>(cities[static_cast<size_t>(city)]) : std::vector<float>();
 }
 
 void VotingManager::SetupVoteData(const JSONObject& voteData) {
@@ -22,7 +76,10 @@ void VotingManager::SetupVoteData(const JSONObject& voteData) {
   dailyVoteSetRewardCollected = voteData.Get<bool>("dailyVoteSetsRewardCollected");
   The<ReputationManager>().SetCurrentReputation(voteData.Get<int64_t>("totalReputationPoints"));
   Raise(Events::SubmissionKeysChanged);
+  voteDataChanged.Raise();
 }
+
+// ---- Voting
 
 void VotingManager::GetVotingHouses() {
   doneGettingVotingData = false;
@@ -37,12 +94,14 @@ void VotingManager::TakePairs(const JSONObject& answer) {
   votingHouses.clear();
   for (const JSONValue& entries : answer.Get<std::vector<JSONValue>>("housesPairs")) {
     std::vector<VotingHouse> pair;
-    for (const JSONValue& entry : entries.Items()) pair.push_back(VotingHouse::Read(entry.As<JSONObject>()));
-    bool isWhole = pair.size() >= 2 && std::ranges::all_of(pair, [](const VotingHouse& house) {
-                     return house.houseData->houseVotingCameraData.size() == VotingHouse::kViews;
-                   });
-    if (isWhole) votingHouses.push_back(std::move(pair));
+    for (const JSONValue& entry : entries.Items()) {
+      auto house = TryRead<VotingHouse>(entry.As<JSONObject>());
+      if (house && HouseViews::AreComplete(*house->houseData)) pair.push_back(std::move(*house));
+    }
+    if (pair.size() == 2) votingHouses.push_back(std::move(pair));
   }
+  Remind(NotificationID::DailyVotingSets, The<ManagerScript>().currentTime + kUntilVotesAreMissed);
+  voteDataChanged.Raise();
 }
 
 const std::vector<VotingHouse>* VotingManager::GetCurrentHousesToVote() const {
@@ -52,6 +111,83 @@ const std::vector<VotingHouse>* VotingManager::GetCurrentHousesToVote() const {
 const std::vector<VotingHouse>* VotingManager::GetNextHousesToVote() const {
   return currentVotingHouseIndex + 1 < votingHouses.size() ? &votingHouses[currentVotingHouseIndex + 1]
                                                            : nullptr;
+}
+
+void VotingManager::VoteOnHouse(size_t likedHouse, Answered voted, Done failed) {
+  const auto* pair = GetCurrentHousesToVote();
+  if (isVoting_ || !pair || likedHouse >= pair->size()) return;
+  isVoting_ = true;
+  std::vector<std::string> houses;
+  for (const VotingHouse& house : *pair) houses.push_back(house.houseData->houseUniqueId);
+  const bool isFirstTime = Preferences::GetInt("IG_MS_Voting") == 0;
+  CloudStorageDataManager::CM_VoteOnHousePair(
+      houses[likedHouse], houses, isFirstTime,
+      WhileAlive(this,
+                 [this, likedHouse, voted = std::move(voted)](const JSONObject& answer) {
+                   TakeVote(likedHouse, answer);
+                   voted(answer);
+                   if (!GetCurrentHousesToVote()) GetVotingHouses();
+                 }),
+      WhileAlive(this, [this, failed = std::move(failed)] {
+        isVoting_ = false;
+        failed();
+      }));
+}
+
+void VotingManager::TakeVote(size_t likedHouse, const JSONObject& answer) {
+  isVoting_ = false;
+  ++currentVotingHouseIndex;
+  const auto likes = answer.Get<std::vector<int>>("housesLikesCount");
+  if (likes.size() == 2 && likes.at(likedHouse) >= likes.at(1 - likedHouse)) ++correctVotesInSet;
+  dailyVoteSetsCount = answer.Get<int>("dailyVoteSetsCount");
+  The<Photoframer>().Initialize(answer);
+  The<ManagerScript>().TakeMissionProgress(answer);
+  if (answer.Has("voteSetReward")) MarkLearned("IG_MS_Voting", MissionTrigger::voting);
+}
+
+void VotingManager::CollectDailyVoteSetReward(std::optional<Vector2> particleSource, Done done) {
+  CloudStorageDataManager::CM_CollectDailyVoteSetReward(
+      WhileAlive(this,
+                 [this, particleSource, done](const JSONObject& answer) {
+                   dailyVoteSetRewardCollected = true;
+                   JSONObject reward = answer.Object("dailyVoteSetsReward");
+                   RewardManager::CollectReward(reward.Object("elbowGreaseReward"), particleSource);
+                   The<ReputationManager>().ChangeReputation(reward.Get<int64_t>("reputationPoints"));
+                   auto& dailies = The<PersistentDailyMissionManager>().persistentDailyMissions;
+                   if (auto mission = dailies.find(PersistentDailyMission::ID::DLY00004);
+                       mission != dailies.end()) {
+                     mission->second.completed = true;
+                     mission->second.unclaimed = false;
+                     The<MissionManager>().AnnounceChange();
+                   }
+                   done();
+                 }),
+      WhileAlive(this, done));
+}
+
+// ---- The player's own houses
+
+void VotingManager::SubmitHouse(const HousePtr& house, int anteValue, Done submitted, Done failed) {
+  const int city = The<Place>().CityID();
+  CloudStorageDataManager::CM_SubmitHouse(
+      *house, anteValue, The<Photoframer>().currentFrame,
+      WhileAlive(this,
+                 [this, house, city, submitted = std::move(submitted)](const JSONObject& answer) {
+                   house->isSubmitted = true;
+                   if (answer.Has("submissionKeys")) currentKeyCount = answer.Get<int>("submissionKeys");
+                   if (auto record = TryRead<SubmittedHouse>(answer.Object("houseData"))) {
+                     if (house->isSharedHouse)
+                       submittedGuildEventHouseData = std::move(record);
+                     else
+                       submittedHouseData[city] = std::move(*record);
+                   }
+                   UpdateSubmittedHouseTimes();
+                   Raise(Events::SubmissionKeysChanged);
+                   The<ManagerScript>().TakeMissionProgress(answer);
+                   MarkLearned("IG_MS_Submission", MissionTrigger::showcase);
+                   submitted();
+                 }),
+      WhileAlive(this, std::move(failed)));
 }
 
 void VotingManager::GetSubmittedHouses() {
@@ -65,17 +201,43 @@ void VotingManager::TakeSubmittedHouses(const JSONObject& answer) {
   std::vector<JSONObject> cities = answer.Objects("allCitiesHouses");
   for (size_t city = 0; city < cities.size(); ++city) {
     if (cities[city].Text("houseStatus") == "_NO_HOUSE") continue;
-    submittedHouseData[static_cast<int>(city)] = SubmittedHouse::Read(cities[city]);
+    if (auto house = TryRead<SubmittedHouse>(cities[city]))
+      submittedHouseData[static_cast<int>(city)] = std::move(*house);
   }
-  if (answer.Has("guildEventSharedHouse")) {
-    submittedGuildEventHouseData = SubmittedHouse::Read(answer.Object("guildEventSharedHouse"));
-  }
+  if (answer.Has("guildEventSharedHouse"))
+    submittedGuildEventHouseData = TryRead<SubmittedHouse>(answer.Object("guildEventSharedHouse"));
+  UpdateSubmittedHouseTimes();
+}
+
+void VotingManager::GetSubmissionReward(int city, bool isSharedHouse, Answered collected) {
+  CloudStorageDataManager::CM_GetSubmissionReward(
+      city, isSharedHouse,
+      WhileAlive(this,
+                 [this, city, isSharedHouse, collected = std::move(collected)](const JSONObject& answer) {
+                   if (isSharedHouse)
+                     submittedGuildEventHouseData.reset();
+                   else
+                     submittedHouseData.erase(city);
+                   UpdateSubmittedHouseTimes();
+                   collected(answer);
+                   Raise(Events::SubmissionRewardCollected);
+                 }));
+}
+
+void VotingManager::UpdateSubmittedHouseTimes() {
   earliestSubmittedHouseTime = std::numeric_limits<uint64_t>::max();
   latestSubmittedHouseTime = 0;
+  uint64_t nextResult = 0;
   for (const auto& [city, house] : submittedHouseData) {
     earliestSubmittedHouseTime = std::min(earliestSubmittedHouseTime, house.votingEndTime);
     latestSubmittedHouseTime = std::max(latestSubmittedHouseTime, house.votingEndTime);
+    if (house.votingEndTime > The<ManagerScript>().currentTime &&
+        (nextResult == 0 || house.votingEndTime < nextResult))
+      nextResult = house.votingEndTime;
   }
+  Remind(NotificationID::SubmitHouse, nextResult);
+  Remind(NotificationID::SubmitGuildEventHouse,
+         submittedGuildEventHouseData ? submittedGuildEventHouseData->votingEndTime : 0);
 }
 
 }  // namespace casmora

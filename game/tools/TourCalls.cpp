@@ -14,7 +14,9 @@
 #include "selling/HouseCondition.h"
 #include "store/PlatformScreens.h"
 #include "tools/ModelHouse.h"
+#include "tools/ShowcaseSheet.h"
 #include "tools/TourSquads.h"
+#include "tutorial/firstrun/TutorialMainManager.h"
 #include "ui/DialogManager.h"
 #include "ui/ManagerUIScript.h"
 #include "ui/effects/BoostActiveAnimationUIScript.h"
@@ -66,6 +68,11 @@ void ShowRating(const JSONObject&) {
 void ShowExplainer(const JSONObject& with) {
   auto type = ParseEnum<ThreeStepTutorialUI::TutorialType>(with.Text("type"));
   ThreeStepTutorialUI::Open(type.value_or(ThreeStepTutorialUI::TutorialType::none));
+}
+
+// As if the player had done all that the first house has to teach.
+void LeaveFirstHouse(const JSONObject&) {
+  TutorialMainManager::S()->CompleteTutorial();
 }
 
 Object* InFront(std::string_view path) {
@@ -146,6 +153,12 @@ void ShowJob(const JSONObject& with) {
   GameManagerScript::S()->flights->EnterRoom(room);
 }
 
+// All houses of the showcases' gallery on one picture; takes a frame for each.
+void ShowShowcases(const JSONObject& with) {
+  GameManagerScript::S()->StartTask(DrawShowcases(with.Text("file"), with.Get<int>("first"),
+                                                  with.Has("count") ? with.Get<int>("count") : 100));
+}
+
 // A mini-game that shortens no job.
 void ShowGame(const JSONObject& with) {
   The<ManagerScript>().ChangeScene(with.Text("scene"));
@@ -167,12 +180,14 @@ void ShowSkill(const JSONObject& with) {
 }
 
 const std::map<std::string, void (*)(const JSONObject&), std::less<>> kShows = {
-    {"dialog", ShowDialog}, {"question", ShowQuestion},   {"news", ShowNews},       {"rank", ShowRank},
-    {"rating", ShowRating}, {"explainer", ShowExplainer}, {"boost", ShowBoost},     {"talk", ShowTalk},
-    {"busy", ShowBusy},     {"loading", ShowLoading},     {"city", ShowCity},       {"gift", ShowGift},
-    {"bonus", ShowBonus},   {"menu", ShowMenu},           {"house", ShowHouse},     {"view", ShowView},
-    {"job", ShowJob},       {"skill", ShowSkill},         {"adverts", ShowAdverts}, {"start", ShowStart},
-    {"work", ShowWork},     {"game", ShowGame},
+    {"dialog", ShowDialog},   {"question", ShowQuestion}, {"news", ShowNews},
+    {"rank", ShowRank},       {"rating", ShowRating},     {"explainer", ShowExplainer},
+    {"boost", ShowBoost},     {"talk", ShowTalk},         {"busy", ShowBusy},
+    {"loading", ShowLoading}, {"city", ShowCity},         {"gift", ShowGift},
+    {"bonus", ShowBonus},     {"menu", ShowMenu},         {"house", ShowHouse},
+    {"view", ShowView},       {"job", ShowJob},           {"skill", ShowSkill},
+    {"adverts", ShowAdverts}, {"start", ShowStart},       {"showcases", ShowShowcases},
+    {"work", ShowWork},       {"game", ShowGame},         {"leaveFirstHouse", LeaveFirstHouse},
 };
 
 }  // namespace
@@ -189,7 +204,7 @@ void CallFromTour(const std::string& operation, const engine::Json& members, eng
   }
   auto show = kShows.find(name);
   if (show == kShows.end()) throw std::runtime_error("there is no " + operation);
-  if (!ManagerUIScript::S())
+  if (!ManagerUIScript::S() && !TutorialMainManager::S())
     throw std::runtime_error("the game is still loading: wait for a text of it first");
   show->second(with);
   done("");

@@ -98,6 +98,7 @@ void BringUpToDate(const Call& call) {
   remembered.Set("startVersion", call.content.startVersion);
   Complete(call.account.document, call.content.newPlayer);
   CompleteSkills(call.content, call.account);
+  MendPremiumCounts(call);
   for (const JSONObject& house : call.account.Section("houseData").Objects("houses")) {
     if (IsOwned(house)) Complete(house, NewHouse({}, 0));
   }
@@ -187,24 +188,26 @@ JSONObject LoginReply(Call& call, bool isNewPlayer) {
   return reply;
 }
 
+// One more day opens. A newcomer's own programme comes first, the weekly one when he has collected it.
 void AdvanceLoginBonus(const Call& call) {
-  JSONObject programmes = call.account.Profile().Object("loginBonus");
-  JSONObject table = call.content.title.Object("LoginBonus");
-  for (const std::string& name : programmes.Names()) {
-    JSONObject programme = programmes.Object(name);
-    auto last = programme.Get<int64_t>("lastUnlockLogin");
-    if (last >= NextMidnight(call.now) - kDay) continue;
-    if (name == "weekly" && last < NextMonday(call.now) - 7 * kDay) {
-      programme.Set("unlocked", 0);
-      programme.Set("collected", 0);
-    } else if (name != "weekly" && programme.Get<int>("unlocked") == 0) {
-      continue;  // it runs only for those who began with it
-    }
-    auto days = static_cast<int>(table.Object(name).Objects("rewards").size());
-    programme.Set("unlocked", std::min(programme.Get<int>("unlocked") + 1, days));
-    programme.Set("lastUnlockLogin", call.now);
-    programme.Set("city", call.account.HouseLevel());
-  }
+  JSONObject programmes = call.account.Profile().Object("loginBonus"),
+             table = call.content.title.Object("LoginBonus");
+  auto days = [&table](std::string_view name) {
+    return static_cast<int>(table.Object(name).Objects("rewards").size());
+  };
+  JSONObject fresh = programmes.Object("newPlayer");
+  const bool isNewcomer = fresh.Get<int>("unlocked") > 0 && fresh.Get<int>("collected") < days("newPlayer");
+  const char* name = isNewcomer ? "newPlayer" : "weekly";
+  JSONObject programme = programmes.Object(name);
+
+  auto last = programme.Get<int64_t>("lastUnlockLogin");
+  if (last >= NextMidnight(call.now) - kDay) return;
+  const bool isNewWeek = !isNewcomer && last < NextMonday(call.now) - 7 * kDay;
+  if (isNewWeek) programme.Set("collected", 0);
+  const bool isFirst = isNewWeek || last == 0;
+  programme.Set("unlocked", isFirst ? 1 : std::min(programme.Get<int>("unlocked") + 1, days(name)));
+  programme.Set("lastUnlockLogin", call.now);
+  programme.Set("city", call.account.HouseLevel());
 }
 
 JSONObject LoginBonusTable(const Call& call) {

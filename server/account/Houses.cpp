@@ -7,6 +7,7 @@
 #include "engine/crypto/Encoding.h"
 #include "engine/crypto/Hash.h"
 #include "server/account/PowerUps.h"
+#include "server/account/Prices.h"
 
 namespace server {
 namespace {
@@ -153,13 +154,15 @@ bool IsRunning(const JSONObject& job) {
   return job.Get<int64_t>("deadLines") > 0;
 }
 
-// A squad may have lent one more. His new job may take the place of another one. In a shared house those of
-// the partner work too.
+// A squad may have lent one more. His new job may take the place of another one, and who is done is free: the
+// game may have collected that job before we knew it to be over. In a shared house those of the partner work
+// too.
 bool HasFreeContractor(const Call& call, const JSONObject& house) {
   const int contractors = call.account.Contractors() + (IsActive(call, "workerPowerUps") ? 1 : 0);
   const bool hasPlace = call.sharedHouse || static_cast<int>(SlotOf(call)) < contractors;
   auto isBusy = [&call](const JSONObject& job) {
-    return IsRunning(job) && (!call.sharedHouse || job.Text("playerCode") == call.account.Code());
+    return job.Get<int64_t>("deadLines") > call.now + kAhead &&
+           (!call.sharedHouse || job.Text("playerCode") == call.account.Code());
   };
   return hasPlace && std::ranges::count_if(house.Objects("workers"), isBusy) < contractors;
 }

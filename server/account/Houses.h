@@ -31,6 +31,11 @@ void SetJobOf(const Call& call, JSONObject house, const JSONObject& job);
 bool IsRunning(const JSONObject& job);
 bool HasFreeContractor(const Call& call, const JSONObject& house);  // for the call's slot
 
+// Where work changes a house, in whatever room.
+inline std::string PlaceOf(const std::string& type, const std::string& set) {
+  return type + "/" + set;
+}
+
 // Of the job in the call's slot: the skill that was named when it began.
 std::string SkillOfJob(const Call& call);
 void SetSkillOfJob(const Call& call, const std::string& skill);

@@ -26,7 +26,7 @@ enum class Deed {
 
 // True when a mission moved on: the answer then tells the missions.
 bool CountDeed(const Call& call, Deed deed);
-bool CountRenovation(const Call& call, const std::string& skill, bool isFirst);
+bool CountRenovation(const Call& call, int city, const std::string& skill, bool isFirst);
 bool CountSale(const Call& call, int city, const JSONObject& house, int64_t price, int64_t profit);
 
 void AddMissions(const Call& call, JSONObject answer);            // "missionProgress", whole

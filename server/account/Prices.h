@@ -6,7 +6,7 @@
 namespace server {
 
 constexpr int64_t kLongestWay = 60'000;  // ms that a request may have been under way
-constexpr int64_t kAhead = 5'000;        // ms that the game's clock may be ahead of ours
+constexpr int64_t kAhead = 30'000;       // ms that the game's clock may be ahead of ours
 
 // Work is dearer in later neighbourhoods, and furniture by a factor of its own.
 double PriceFactor(const Call& call, const JSONObject& house, bool isStaging = false);

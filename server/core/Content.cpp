@@ -65,6 +65,8 @@ Content::Content(const std::filesystem::path& folder, const std::filesystem::pat
   news = ReadFile(own / "news.json").Objects("posts");
   std::ranges::stable_sort(news, std::greater(),
                            [](const JSONObject& post) { return post.Get<int64_t>("date"); });
+  if (std::filesystem::exists(packed / "showcases.json"))
+    showcases = ReadFile(packed / "showcases.json").Objects("houses");
   for (const JSONObject& city : title.Objects("MissionCityMultiplier")) cities.push_back(city.Text("id"));
   progression_ = title.Objects("ProgressionTable");
   ReadTexts(own / "texts", packed / "texts");

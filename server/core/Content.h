@@ -21,9 +21,10 @@ class Content {
   engine::JSONObject newPlayer, testPlayer;
   std::string startVersion;  // names what new players start with
   engine::JSONObject skills, rewards, shop, houseRoad, squads, sampleSquads;
-  std::vector<std::string> cities;       // keys, in the order of their ids
-  std::vector<int64_t> housePrices;      // by neighbourhood id, which count from 1
-  std::vector<engine::JSONObject> news;  // newest first
+  std::vector<std::string> cities;            // keys, in the order of their ids
+  std::vector<int64_t> housePrices;           // by neighbourhood id, which count from 1
+  std::vector<engine::JSONObject> news;       // newest first
+  std::vector<engine::JSONObject> showcases;  // finished houses of our own, with whom they belong to
   PriceBook priceBook;
 
   int LastCity() const { return static_cast<int>(cities.size()) - 1; }

@@ -69,7 +69,7 @@ void SetEarliestEnd(const Call& call, const JSONObject& house, JSONObject job, J
   const std::string slot = call.request.Text("renovationIndex");
   int64_t begin =
       std::max(free.Has(slot) ? free.Get<int64_t>(slot) : work.Get<int64_t>("begun"), call.now - kLongestWay);
-  begin = std::min(begin, call.now);
+  begin = std::min(begin, call.now + kAhead);
   free.Set(slot, begin);
   int64_t earliest = begin + ShortestTime(call, house, job);
   if (job.Get<int64_t>("deadLines") >= earliest) return;
@@ -100,6 +100,7 @@ JSONObject InitiateRenovation(Call& call) {
   Take(call.account, Currency::ElbowGrease, elbowGrease);
   Increase(*house, "investment", capital);
   Increase(house->Object("work"), "paid", capital);
+  house->Object("work").Object("places").Set(PlaceOf(renovation.Text("type"), renovation.Text("set")), true);
   JSONObject job = EmptyJob();
   Merge(job, renovation);
   job.Set("paid", capital);

@@ -1,4 +1,4 @@
-// Showcases, events and the partner shop are closed: these answers tell the game so. Where the game
+// Events and the partner shop are closed: these answers tell the game so. Where the game
 // would read a missing member as 0 or wait for it, it is here; all other calls of these areas need no more
 // than a success.
 #include "server/operations/QuietAreas.h"
@@ -15,16 +15,7 @@ JSONObject Closed(Call&) {
   throw Refused(refusal);
 }
 
-constexpr char kNoShowcases[] = "showcases are closed";
 constexpr char kNoPartnerShop[] = "the partner shop is closed";
-
-template <const char* list>
-JSONObject Nothing(Call&) {
-  return Success({{list, std::vector<JSONValue>()}});
-}
-
-constexpr char kPairs[] = "housesPairs";
-constexpr char kCities[] = "allCitiesHouses";
 
 JSONObject CheckEvents(Call&) {
   return Success({{"specialEvents", NoEvent()}, {"newEvent", false}});
@@ -46,11 +37,6 @@ constexpr Operation kRows[] = {
     {"specialEvents/joinEvent", Panel::Disconnect, CheckEvents},
     {"specialEvents/getMiniEvents", Panel::Disconnect, GetMiniEvents},
     {"specialEvents/collectEventReward", Panel::Disconnect, CollectEventReward},
-    {"voting/getHousesPairs", Panel::Disconnect, Nothing<kPairs>},
-    {"voting/getAllCitiesInProgressHouses", Panel::Disconnect, Nothing<kCities>},
-    {"voting/voteOnHousePair", Panel::Error, Closed<kNoShowcases>},
-    {"voting/collectDailyVoteSetsReward", Panel::Error, Closed<kNoShowcases>},
-    {"voting/submitHouse", Panel::Error, Closed<kNoShowcases>},
     {"ravurer/getProducts", Panel::None, Closed<kNoPartnerShop>},
     {"ravurer/prepareOrder", Panel::Error, Closed<kNoPartnerShop>},
     {"ravurer/placeOrder", Panel::Error, Closed<kNoPartnerShop>},

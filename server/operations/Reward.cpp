@@ -29,24 +29,24 @@ bool IsFirstTime(const JSONObject& house, const JSONObject& job) {
   });
 }
 
-// What was run-down and is no part of this job stays so. Rooms that always look alike change together.
-std::vector<JSONObject> RenovationsAfter(const JSONObject& request, const JSONObject& house,
-                                         const JSONObject& job) {
+// What was run-down stays so where nobody has worked. Rooms that always look alike change together.
+std::vector<JSONObject> RenovationsAfter(const JSONObject& request, const JSONObject& house) {
+  JSONObject worked = house.Object("work").Object("places");
   std::vector<JSONObject> before = house.Objects("renovations"), after = Renovations(request);
   for (JSONObject one : after) {
-    auto isSame = [&one](const JSONObject& other, std::initializer_list<const char*> names) {
-      return std::ranges::all_of(names, [&](const char* name) { return one.Text(name) == other.Text(name); });
-    };
-    if (one.Text("t") == job.Text("type") && one.Text("s") == job.Text("set")) continue;
-    auto old = std::ranges::find_if(before, [&](const JSONObject& o) { return isSame(o, {"r", "t", "s"}); });
+    if (worked.Has(PlaceOf(one.Text("t"), one.Text("s")))) continue;
+    auto old = std::ranges::find_if(before, [&one](const JSONObject& other) {
+      return std::ranges::all_of(std::initializer_list<const char*>{"r", "t", "s"},
+                                 [&](const char* name) { return one.Text(name) == other.Text(name); });
+    });
     if (old != before.end() && old->Text("c").starts_with('d')) one.Set("c", old->Text("c"));
   }
   return after;
 }
 
 // The game has worked out what the job did to the house; only the money in it is our own count.
-void CopyResult(const JSONObject& request, JSONObject house, const JSONObject& job) {
-  house.Set("renovations", RenovationsAfter(request, house, job));
+void CopyResult(const JSONObject& request, JSONObject house) {
+  house.Set("renovations", RenovationsAfter(request, house));
   house.Set("problemAreas", request.Get<std::vector<engine::Vector4>>("problemAreas"));
   house.Set("needImprovements", request.Get<std::vector<engine::Vector4>>("needImprovements"));
   for (std::string_view number : {"predictedGain", "investedSoft", "maxSoft", "jobs"}) {
@@ -65,11 +65,11 @@ bool IsOver(const Call& call, const JSONObject& job) {
   return job.Get<int64_t>("deadLines") <= call.now + kAhead;
 }
 
-// His next job can't have begun before, unless he was rushed.
+// His next job can't have begun before this one was over, unless it was rushed.
 void FreeContractor(const Call& call, const JSONObject& house, const JSONObject& job) {
   JSONObject free = house.Object("work").Object("free");
   const std::string slot = call.request.Text("renovationIndex");
-  free.Set(slot, std::max(free.Get<int64_t>(slot), std::min(job.Get<int64_t>("deadLines"), call.now)));
+  free.Set(slot, std::max(free.Get<int64_t>(slot), job.Get<int64_t>("deadLines")));
 }
 
 JSONObject CollectRenovation(Call& call) {
@@ -79,7 +79,7 @@ JSONObject CollectRenovation(Call& call) {
   if (IsRunning(job) && IsOver(call, job)) {
     bool isFirst = IsFirstTime(*house, job);
     std::string skill = SkillUsed(call, *house, job);
-    CopyResult(call.request, *house, job);
+    CopyResult(call.request, *house);
     AppraiseJob(call, *house, job);
     FreeContractor(call, *house, job);
     Train(call, SkillTrainedBy(call.content, skill), job.Get<int64_t>("exp"));
@@ -89,7 +89,8 @@ JSONObject CollectRenovation(Call& call) {
       if (IsWithinReach(call, name) && GainSkill(call, name))
         gained.Set(name, call.account.Section("skillTree").Object(name));
     }
-    if (CountRenovation(call, skill, isFirst)) AddMissions(call, answer);
+    const auto city = call.request.Get<int>("houseIndex");
+    if (CountRenovation(call, city, skill, isFirst)) AddMissions(call, answer);
   }
   AddStore(call, answer);
   return answer;

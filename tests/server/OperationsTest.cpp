@@ -69,7 +69,7 @@ TEST(Operations, EachRewardIsPaidOnce) {
            {"reward/grantMissionReward", {{"id", "SK0PAM01U"}}, 5, 500},
            {"reward/grantAchievementReward", {{"id", "HSLD0001u"}}, 5, 0},
            {"reward/multipleHouses", {}, 0, 25'000},
-           {"reward/collectLoginBonusReward", {{"type", "weekly"}}, 5, 0},
+           {"reward/collectLoginBonusReward", {{"type", "newPlayer"}}, 10, 0},
            {"freeGifts/collectDailyGift", {}, 5, 0},
            {"api/verifyiapaward",
             {{"productId", "pinch_of_hearts"}, {"receipt", Receipt("pinch_of_hearts")}},
@@ -164,7 +164,24 @@ TEST(Operations, DailiesCountAndANewDayBegins) {
   dailies = tomorrow.Object("missionProgress").Object("persistentDailyMissions");
   EXPECT_FALSE(Entry(dailies.Objects("persistentDailies"), "DLY00003")->Get<bool>("completed"));
   EXPECT_EQ(dailies.Get<int64_t>("deadline"), home.now + kDay);
-  EXPECT_EQ(tomorrow.Object("profile").Object("loginBonus").Object("weekly").Get<int>("unlocked"), 2);
+  EXPECT_EQ(tomorrow.Object("profile").Object("loginBonus").Object("newPlayer").Get<int>("unlocked"), 2);
+}
+
+TEST(Operations, TheWeeklyBonusBeginsWhenANewcomerHasHisOwn) {
+  Home home;
+  Player ann = home.NewPlayer();
+  constexpr int kDays = 7;
+  for (int day = 1; day <= kDays; ++day) {
+    if (day > 1) home.now += kDay;
+    JSONObject bonus = UserData(ann.Login()).Object("profile").Object("loginBonus");
+    EXPECT_EQ(bonus.Object("newPlayer").Get<int>("unlocked"), day);
+    EXPECT_EQ(bonus.Object("weekly").Get<int>("unlocked"), 0);
+    JSONObject answer = ann.Call("reward/collectLoginBonusReward", {{"type", "newPlayer"}});
+    EXPECT_GT(answer.Object("returnReward").Count(), 0u) << day;
+    EXPECT_EQ(answer.Get<bool>("loginBonusTypeChanged"), day == kDays);
+  }
+  JSONObject bonus = ann.Call("freeGifts/checkAndUpdateLoginBonus").Object("userDataLoginBonus");
+  EXPECT_EQ(bonus.Object("weekly").Get<int>("unlocked"), 1);
 }
 
 TEST(Operations, AClockThatRanAheadStopsNothing) {
@@ -190,7 +207,8 @@ TEST(Operations, AClockThatRanAheadStopsNothing) {
   home.now += kDay;
   EXPECT_GT(ann.Call("reward/collectCurrency", {{"multiplier", 1}}).Get<int64_t>("currencyChange"), 0);
   EXPECT_EQ(
-      UserData(ann.Login()).Object("profile").Object("loginBonus").Object("weekly").Get<int>("unlocked"), 2);
+      UserData(ann.Login()).Object("profile").Object("loginBonus").Object("newPlayer").Get<int>("unlocked"),
+      3);
 }
 
 TEST(Operations, AClockThatJumpsBackPaysNothingAgain) {

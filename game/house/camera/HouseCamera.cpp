@@ -5,7 +5,6 @@
 #include "engine/render/Graphics.h"
 #include "engine/scene/Layers.h"
 #include "house/GameManagerScript.h"
-#include "houseui/GameUIScript.h"
 #include "world/CameraManagerScript.h"
 
 namespace casmora {
@@ -18,6 +17,7 @@ constexpr float kGround = 1;           // the level that follows the fingers
 constexpr float kWithinReach = 0.99f;  // so that the next step isn't stopped by the limit
 constexpr float kFromWall = 0.3f;      // nearer the camera would look through it
 constexpr float kOverFurniture = 1.5f;
+constexpr float kAboveGround = 0.5f;
 
 float Aspect() {
   return Graphics::Size().x / Graphics::Size().y;
@@ -93,6 +93,18 @@ void HouseCamera::FitScreen() {
   orbits_.FitRoom(ground_, groundFloor_, aspect_);
 }
 
+// It sees as much more as it would from farther away. The player's own distance stays.
+void HouseCamera::FitInto(float share) {
+  HouseOrbits narrow;
+  narrow.FitHouse(boxes_, aspect_ * share);
+  narrow.FitRoom(ground_, groundFloor_, aspect_ * share);
+  const int floor = GameManagerScript::S()->visibility->CurrentFloor();
+  const float usual = OrbitOf(view_, floor).radius, wanted = narrow.Get(view_, floor, Bearing()).radius;
+  const float more = usual > 0 ? std::max(wanted / usual, 1.0f) : 1;
+  const float half = std::tan(Radians(TraitsOf(view_).fieldOfView / 2));
+  Get<Camera>()->fieldOfView = 2 * Degrees(std::atan(half * more));
+}
+
 // The player has turned the device, or resized the window.
 void HouseCamera::OnUpdate() {
   if (aspect_ == 0 || aspect_ == Aspect() || HouseFlights::IsFlying()) return;
@@ -105,6 +117,7 @@ Vector3 HouseCamera::Enter(UIState view, const CameraOrbit& orbit, float bearing
   view_ = view;
   orbit_ = orbit;
   bearing_ = bearing;
+  lift_ = tilt_ = 0;
   return PlaceOnOrbit();
 }
 
@@ -114,15 +127,41 @@ Vector3 HouseCamera::PlaceOnOrbit() const {
 }
 
 void HouseCamera::Place() {
-  GetTransform()->SetPosition(PlaceOnOrbit());
-  GetTransform()->SetEuler({TraitsOf(view_).pitch, 270 - bearing_, 0});
+  Vector3 position = PlaceOnOrbit();
+  position.y = std::max(position.y + lift_, std::min(position.y, kAboveGround));
+  GetTransform()->SetPosition(position);
+  GetTransform()->SetEuler({TraitsOf(view_).pitch - tilt_, 270 - bearing_, 0});
+}
+
+// ---- Photos
+
+void HouseCamera::Pan(float share) {
+  const float height = 2 * Distance() * std::tan(Radians(Get<Camera>()->fieldOfView / 2));
+  Slide(GetTransform()->Right() * (share * height));
+}
+
+void HouseCamera::SetFraming(float lift, float tilt) {
+  lift_ = lift;
+  tilt_ = tilt;
+  Place();
+}
+
+HouseCamera::Stand HouseCamera::WhereItStands() const {
+  return {view_, orbit_, bearing_, lift_, tilt_, Get<Camera>()->fieldOfView};
+}
+
+void HouseCamera::GoBackTo(const Stand& stand) {
+  orbit_ = stand.orbit;
+  bearing_ = stand.bearing;
+  Get<Camera>()->fieldOfView = stand.fieldOfView;
+  SetFraming(stand.lift, stand.tilt);
 }
 
 // ---- Fingers
 
-SpritePtr HouseCamera::TakePhoto() const {
+void HouseCamera::TakePhoto() {
   constexpr int kWidth = 576, kHeight = 372;
-  return std::make_shared<Sprite>(
+  photo = std::make_shared<Sprite>(
       Sprite{.texture = std::make_shared<Texture>(Get<Camera>()->TakePicture(kWidth, kHeight)),
              .area = {0, 0, kWidth, kHeight}});
 }

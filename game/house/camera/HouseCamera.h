@@ -12,6 +12,7 @@ class HouseCamera : public Component {
  public:
   void InitCamera();                              // the house stands; begins outside, over its corner
   void FitRoom(const Bounds& ground, int floor);  // before a room is entered
+  void FitInto(float share);                      // of the screen's width: a menu covers the rest
   CameraOrbit OrbitOf(UIState view, int floor) const { return orbits_.Get(view, floor, Bearing()); }
   // From now on fingers move it in this view. Returns where it belongs there.
   Vector3 Enter(UIState view, const CameraOrbit& orbit, float bearing);
@@ -23,7 +24,19 @@ class HouseCamera : public Component {
   // True when the player pinches out of the view: beyond its outer limit, with a pinch that began there.
   bool ZoomCamera(float pinch);
 
-  SpritePtr TakePhoto() const;  // of what one sees
+  // ---- In the photo mode
+  void Pan(float share);                    // sideways, by a part of what one sees
+  void SetFraming(float lift, float tilt);  // from where the eye usually is, in units and degrees upwards
+  struct Stand {
+    UIState view = UIState::Exterior;
+    CameraOrbit orbit;
+    float bearing = 0, lift = 0, tilt = 0, fieldOfView = 0;
+  };
+  Stand WhereItStands() const;
+  void GoBackTo(const Stand& stand);  // within the same view
+
+  void TakePhoto();  // of what one sees
+  SpritePtr photo;   // the last one: the house from outside, wherever one is now
 
   float Distance() const { return orbit_.Distance(TraitsOf(view_).pitch); }
   float Bearing() const { return BearingOf(GetTransform()->Rotation()); }
@@ -47,6 +60,7 @@ class HouseCamera : public Component {
   UIState view_ = UIState::Exterior;
   CameraOrbit orbit_;
   float bearing_ = 0;
+  float lift_ = 0, tilt_ = 0;
   std::optional<float> beyondLimit_;  // how far the pinch went; nothing once it has moved the camera
 };
 

@@ -24,6 +24,7 @@ class CareerTest : public OwnHouseTest {
     backend_ = nullptr;
     server::Settings settings;
     settings.data = folder_ / "server";
+    settings.seed = 1;
     settings.clock = [this] { return Clock::UtcMilliseconds() + passed_; };
     server_ = std::make_unique<server::Backend>(settings);
     Http::SetLocalHandler([this](const HttpRequest& request) { return Answer(request); });
@@ -236,7 +237,6 @@ TEST_F(CareerTest, EachCityLeadsToTheNextOne) {
 class HonestTest : public CareerTest {
  protected:
   void SetUp() override {
-    Clock::SetUtc(Clock::UtcMilliseconds());  // the server's minutes are as long as the game's
     CareerTest::SetUp();
     listener_ = log::Listen([this](const LogLine& line) {
       constexpr std::string_view kComplaints[] = {" refused", "is too quick", "can't begin",
@@ -254,13 +254,13 @@ class HonestTest : public CareerTest {
   void PlayHouse() {
     Wait(5);
     const auto houses = ForSale();
-    auto affordable = std::ranges::count_if(
-        houses, [&](const auto& house) { return house.first <= The<Balances>().OwnCapital(); });
+    auto affordable = std::ranges::count_if(  // its price is only known once he has looked at it
+        houses, [&](const auto& house) { return house.first * 1.15 <= The<Balances>().OwnCapital(); });
     ASSERT_GT(affordable, 0) << "he can't buy a house any more";
     Buy(houses[static_cast<size_t>(luck_.Int(0, static_cast<int>(affordable)))].second);
     if (HasFatalFailure()) return;
     Wait(5);
-    for (int steps = luck_.Int(0, 30); steps > 0; --steps) Work();
+    for (int steps = luck_.Int(15, 45); steps > 0; --steps) Work();
     while (The<ManagerScript>().GetAvailableWorkersCount() < The<ManagerScript>().GetTotalWorkersCount())
       Finish();
     Wait(5);

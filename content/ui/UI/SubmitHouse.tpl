@@ -1,0 +1,64 @@
+{ "name": "SubmitHouse", "active": false, "rect": { "anchor": "stretch" },
+  "components": [ "CanvasGroup",
+    { "type": "SubmissionUIScript", "criteria": [ "leftGroupArea/Exterior", "leftGroupArea/FloorPlan", "leftGroupArea/Room" ], "UpDownSlider": "Desk/CloseUp/Height/Slider", "TiltSlider": "Desk/CloseUp/Tilt/Slider",
+      "FOVSlider": "Desk/Zoom/Slider", "closeUpControls": "Desk/CloseUp", "desk": "Desk", "captureFlash": "captureArea/captureFlash", "SubmitPreview": "SubmitPreview", "AnteMenuPopup": "AnteMenuPopup" } ],
+  "children": [
+    { "name": "captureArea", "rect": { "anchor": "top", "pivot": [0.5, 1], "at": [0, 0], "size": [880, 880] },
+      "children": [
+        { "name": "Corners", "rect": { "anchor": "stretch", "margins": [-6, -6, -6, -6] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/frame_white", "raycastTarget": false } ] },
+        { "name": "captureFlash", "active": false, "rect": { "anchor": "stretch" }, "components": [ "CanvasGroup", { "type": "Image", "color": "#FFFFFF", "raycastTarget": false } ] },
+        { "name": "stepper", "active": false, "rect": { "anchor": "bottom", "at": [0, 60], "size": [560, 88] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/bar_dark" } ],
+          "children": [
+            { "use": "UI/Kit/RoundButton", "name": "Back", "anchor": "left", "at": [44, 0], "size": [96, 96], "iconSize": [52, 52], "look": "UI/Sprites/UI/round_teal", "icon": "UI/Sprites/UI/sign_back", "onClick": "SubmissionUIScript.Step(-1)" },
+            { "use": "UI/Kit/Label", "name": "stepperText", "anchor": "stretch", "margins": [104, 8, 104, 4], "fontSize": 36, "style": "WhiteText" },
+            { "use": "UI/Kit/RoundButton", "name": "Next", "anchor": "right", "at": [-44, 0], "size": [96, 96], "iconSize": [52, 52], "look": "UI/Sprites/UI/round_teal", "icon": "UI/Sprites/UI/sign_next", "onClick": "SubmissionUIScript.Step(1)" } ] } ] },
+    { "name": "leftGroupArea", "rect": { "anchor": [0, 0, 0.5, 1], "margins": [0, 196, 440, 0] }, "components": [ { "type": "Image", "color": "#2E211866", "raycastTarget": false } ],
+      "children": [
+        { "use": "UI/Showcase/Slot", "name": "Exterior", "anchor": "center", "at": [0, 240], "icon": "UI/Sprites/Voting/view_exterior" },
+        { "use": "UI/Showcase/Slot", "name": "FloorPlan", "anchor": "center", "at": [0, 0], "icon": "UI/Sprites/Voting/view_floorplan" },
+        { "use": "UI/Showcase/Slot", "name": "Room", "anchor": "center", "at": [0, -240], "icon": "UI/Sprites/Voting/view_room" } ] },
+    { "name": "rightGroupArea", "rect": { "anchor": [0.5, 0, 1, 1], "margins": [440, 196, 0, 0] }, "components": [ { "type": "Image", "color": "#2E211866", "raycastTarget": false } ],
+      "children": [
+        { "use": "UI/Kit/RoundButton", "name": "PreviewButton", "anchor": "center", "at": [0, 224], "size": [136, 136], "iconSize": [104, 104], "icon": "UI/Sprites/Voting/icon_pictures", "onClick": "SubmissionUIScript.OnPreviewButtonTapped" },
+        { "use": "UI/Kit/RoundButton", "name": "CaptureButton", "anchor": "center", "at": [0, 0], "size": [216, 216], "iconSize": [164, 164], "look": "UI/Sprites/UI/round_gold", "icon": "UI/Sprites/Voting/icon_camera", "onClick": "SubmissionUIScript.OnCaptureButtonTapped" },
+        { "use": "UI/Kit/Button", "name": "submitButton", "anchor": "center", "at": [0, -232], "size": [256, 128], "fontSize": 34, "key": "submissionSetAnte_button", "label": "SET WAGER", "onClick": "SubmissionUIScript.OnSubmitButtonTapped" } ] },
+    { "use": "UI/Kit/CloseButton", "name": "CloseButton", "anchor": "topLeft", "at": [84, -76], "onClick": "SubmissionUIScript.OnCloseButtonTapped" },
+    { "name": "Desk", "rect": { "anchor": "stretchBottom", "pivot": [0.5, 0], "size": [0, 200] },
+      "components": [ { "type": "Image", "color": "#FFF4E2" } ],
+      "children": [
+        { "name": "Edge", "rect": { "anchor": "stretchTop", "at": [0, -4], "size": [0, 8] }, "components": [ { "type": "Image", "color": "#DDBE92", "raycastTarget": false } ] },
+        { "use": "UI/Kit/RoundButton", "name": "PanLeft", "anchor": "bottom", "at": [-652, 98], "size": [112, 112], "iconSize": [56, 56], "look": "UI/Sprites/UI/round_teal", "icon": "UI/Sprites/UI/sign_back", "components": [ { "type": "HoldButton", "pan": -0.4 } ] },
+        { "use": "UI/Kit/RoundButton", "name": "TurnLeft", "anchor": "bottom", "at": [-528, 98], "size": [112, 112], "iconSize": [72, 72], "look": "UI/Sprites/UI/round_teal", "icon": "UI/Sprites/UI/sign_turn_left", "components": [ { "type": "HoldButton", "turn": 40 } ] },
+        { "name": "CloseUp", "rect": { "anchor": "bottom", "at": [0, 0], "size": [0, 0] },
+          "children": [
+            { "use": "UI/Showcase/FramingSlider", "name": "Height", "at": [-300, 94], "key": "photoHeight_label", "label": "Height" },
+            { "use": "UI/Showcase/FramingSlider", "name": "Tilt", "at": [0, 94], "change": { "Slider": { "components": [ { "type": "Slider", "min": -0.5, "max": 0.5 } ] } }, "key": "photoTilt_label", "label": "Tilt" } ] },
+        { "use": "UI/Showcase/FramingSlider", "name": "Zoom", "anchor": "bottom", "at": [300, 94], "key": "photoZoom_label", "label": "Zoom" },
+        { "use": "UI/Kit/RoundButton", "name": "TurnRight", "anchor": "bottom", "at": [528, 98], "size": [112, 112], "iconSize": [72, 72], "look": "UI/Sprites/UI/round_teal", "icon": "UI/Sprites/UI/sign_turn_right", "components": [ { "type": "HoldButton", "turn": -40 } ] },
+        { "use": "UI/Kit/RoundButton", "name": "PanRight", "anchor": "bottom", "at": [652, 98], "size": [112, 112], "iconSize": [56, 56], "look": "UI/Sprites/UI/round_teal", "icon": "UI/Sprites/UI/sign_next", "components": [ { "type": "HoldButton", "pan": 0.4 } ] } ] },
+    { "name": "blocker", "active": false, "rect": { "anchor": "stretch", "margins": [0, 0, 0, 160] }, "components": [ { "type": "Image", "color": "#00000000" } ] },
+
+    { "use": "UI/Kit/Popup", "name": "SubmitPreview", "panelSize": [1360, 760], "title": "YOUR PICTURES", "key": "photoPreview_header", "closesByTapOutside": true,
+      "components": [ "PreviewUI" ],
+      "content": [
+        { "name": "Row", "rect": { "anchor": "stretch" }, "components": [ { "type": "HorizontalLayout", "spacing": 28, "alignment": "Center" } ],
+          "children": [ { "use": "UI/Showcase/Picture", "name": "snapshot" } ] } ] },
+
+    { "use": "UI/Kit/Popup", "name": "AnteMenuPopup", "panelSize": [960, 840], "title": "YOUR WAGER", "key": "wager_header",
+      "components": [ "SubmitAnte" ],
+      "content": [
+        { "use": "UI/Kit/Label", "name": "Explanation", "anchor": "stretchTop", "at": [0, -52], "size": [-32, 96], "fontSize": 32, "key": "wager_body", "text": "How sure are you that people will like your house? You find out when the votes are counted." },
+        { "use": "UI/Kit/RoundButton", "name": "DecrementButton", "anchor": "top", "at": [-300, -184], "size": [120, 120], "iconSize": [64, 64], "look": "UI/Sprites/UI/round_teal", "icon": "UI/Sprites/UI/sign_minus", "onClick": "SubmitAnte.Change(-1)" },
+        { "use": "UI/Kit/Image", "name": "Coin", "anchor": "top", "at": [-152, -184], "size": [104, 104], "sprite": "UI/Sprites/Misc/icon_capital" },
+        { "use": "UI/Kit/Label", "name": "AnteAmountText", "anchor": "top", "at": [48, -184], "size": [288, 96], "fontSize": 64 },
+        { "use": "UI/Kit/RoundButton", "name": "IncrementButton", "anchor": "top", "at": [300, -184], "size": [120, 120], "iconSize": [64, 64], "look": "UI/Sprites/UI/round_teal", "icon": "UI/Sprites/UI/sign_plus", "onClick": "SubmitAnte.Change(1)" },
+        { "use": "UI/Kit/Field", "name": "Best", "anchor": "stretchTop", "at": [0, -368], "size": [-32, 200],
+          "children": [
+            { "use": "UI/Kit/Label", "name": "BestLabel", "anchor": "stretchTop", "at": [0, -36], "size": [-48, 48], "fontSize": 30, "key": "wagerBest_label", "text": "If most people love it, you get" },
+            { "use": "UI/Kit/Image", "name": "BestCoin", "anchor": "top", "at": [-316, -120], "size": [88, 88], "sprite": "UI/Sprites/Misc/icon_capital" },
+            { "use": "UI/Kit/Label", "name": "AntePreviewText", "anchor": "top", "at": [-156, -120], "size": [216, 72], "align": "MiddleLeft", "fontSize": 44 },
+            { "use": "UI/Kit/Label", "name": "AnteMultiplierText", "anchor": "top", "at": [12, -120], "size": [96, 64], "fontSize": 44, "style": "DarkOrangeOfferPrice" },
+            { "use": "UI/Kit/Image", "name": "Clout", "anchor": "top", "at": [148, -120], "size": [88, 88], "sprite": "UI/Sprites/Voting/icon_clout" },
+            { "use": "UI/Kit/Label", "name": "CloutText", "anchor": "top", "at": [292, -120], "size": [176, 72], "align": "MiddleLeft", "fontSize": 44 } ] },
+        { "use": "UI/Kit/Label", "name": "ButtonTooltipText", "anchor": "stretchBottom", "at": [0, 176], "size": [-48, 96], "fontSize": 28, "style": "RedText" },
+        { "use": "UI/Kit/ButtonGold", "name": "SubmitButton", "anchor": "bottom", "at": [0, 68], "size": [480, 120], "key": "submitHouse_button", "label": "SHOW MY HOUSE", "onClick": "SubmissionUIScript.SubmitHouse" } ] } ] }

@@ -1,0 +1,72 @@
+#include "showcase/HousePhotos.h"
+
+#include "engine/render/Camera.h"
+#include "house/GameManagerScript.h"
+#include "house/Surroundings.h"
+
+namespace casmora::HousePhotos {
+
+namespace {
+
+constexpr int kSide = 512;
+constexpr float kNear = 1, kNearInRoom = 0.1f;
+
+GameManagerScript& Scene() {
+  return *GameManagerScript::S();
+}
+
+// The house may have been planned anew since.
+int RoomOf(const HouseCameraData& pose) {
+  auto hasFloor = [](const HouseRoom* room) { return room && !room->tiles.empty(); };
+  BuiltHouse& house = Scene().house;
+  if (hasFloor(house.FindRoom(pose.roomIndex))) return pose.roomIndex;
+  for (int room = 1; room < static_cast<int>(house.rooms.size()); ++room)
+    if (hasFloor(house.FindRoom(room))) return room;
+  return 0;
+}
+
+void ShowRoom(int room) {
+  HouseVisibility& visibility = *Scene().visibility;
+  if (room == 0) return visibility.ShowFloor();
+  visibility.SetFloor(Scene().house.FindRoom(room)->floor);
+  visibility.ShowRoom(room);
+  visibility.ShowRoomsAround();
+}
+
+}  // namespace
+
+void Show(HouseCameraType view, const HouseCameraData& pose) {
+  Camera& camera = *Scene().houseCamera->Get<Camera>();
+  camera.GetTransform()->SetPosition(pose.position);
+  camera.GetTransform()->SetEuler(pose.rotation);
+  camera.fieldOfView = pose.fieldOfView;
+  camera.nearPlane = view == HouseCameraType::Room ? kNearInRoom : kNear;
+
+  // What stands in the way sinks, so the camera comes first.
+  HouseVisibility& visibility = *Scene().visibility;
+  const bool isOutside = view == HouseCameraType::Exterior;
+  Scene().exteriorLights->SetActive(isOutside);
+  Scene().interiorLights->SetActive(!isOutside);
+  if (isOutside) {
+    visibility.SetFloor(Scene().currentTemplate->entranceFloor);
+    visibility.ShowOutside();
+  } else if (view == HouseCameraType::FloorPlan) {
+    visibility.SetFloor(pose.floorLevel);
+    visibility.ShowFloor();
+  } else {
+    ShowRoom(RoomOf(pose));
+  }
+  if (auto* street = World::FindFirst<Surroundings>()) street->Settle();
+}
+
+TexturePtr Take() {
+  Camera& camera = *Scene().houseCamera->Get<Camera>();
+  const auto layers = std::exchange(camera.layers, ~0u);
+  const auto blur = std::exchange(camera.blur, 0.0f);
+  auto picture = std::make_shared<Texture>(camera.TakePicture(kSide, kSide));
+  camera.layers = layers;
+  camera.blur = blur;
+  return picture;
+}
+
+}  // namespace casmora::HousePhotos

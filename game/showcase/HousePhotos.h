@@ -1,0 +1,17 @@
+#pragma once
+#include "engine/render/Texture.h"
+#include "showcase/HouseViews.h"
+
+namespace casmora {
+
+// Pictures of the house that stands in the scene, taken off the screen.
+namespace HousePhotos {
+
+// Puts the main camera where the photographer stood, and shows of the house what he saw.
+void Show(HouseCameraType view, const HouseCameraData& pose);
+// A square out of the middle of what the main camera sees.
+TexturePtr Take();
+
+}  // namespace HousePhotos
+
+}  // namespace casmora

@@ -1,0 +1,104 @@
+#include "showcase/ui/SubmissionRewardFanfare.h"
+
+#include <cmath>
+
+#include "core/GameUtility.h"
+#include "core/The.h"
+#include "hub/AudioManager.h"
+#include "hub/Balances.h"
+#include "hub/ManagerScript.h"
+#include "progression/RewardManager.h"
+#include "renovation/ReputationManager.h"
+#include "ui/AnimationUtils.h"
+
+namespace casmora {
+
+DESCRIBE(SubmissionRewardFanfare) {
+  Field("TitleText", &SubmissionRewardFanfare::TitleText);
+  Field("MainText", &SubmissionRewardFanfare::MainText);
+  Field("likesText", &SubmissionRewardFanfare::likesText);
+  Field("CapitalText", &SubmissionRewardFanfare::CapitalText);
+  Field("CapitalMultiplierText", &SubmissionRewardFanfare::CapitalMultiplierText);
+  Field("ReputationText", &SubmissionRewardFanfare::ReputationText);
+  Field("ReputationMultiplierText", &SubmissionRewardFanfare::ReputationMultiplierText);
+  Field("FanfareImage", &SubmissionRewardFanfare::FanfareImage);
+  Field("DefaultFanfareSprite", &SubmissionRewardFanfare::DefaultFanfareSprite);
+  Field("SadFanfareSprite", &SubmissionRewardFanfare::SadFanfareSprite);
+}
+
+namespace {
+
+struct Grade {
+  float below;  // share of people who like the house
+  const char *key, *text;
+};
+constexpr Grade kGrades[] = {{0.5f, "showcasePrizeBadFeedback_header", "TRY AGAIN!"},
+                             {0.7f, "showcasePrizeBaseFeedback_header", "GREAT ARRANGEMENT!"},
+                             {0.8f, "showcasePrizeGoodFeedback_header", "WONDERFUL DESIGN!"},
+                             {0.9f, "showcasePrizeGreatFeedback_header", "MASTERFUL EXECUTION!"},
+                             {2, "showcasePrizePerfectFeedback_header", "LEGENDARY TASTE!"}};
+constexpr float kCounts = 0.8f;  // seconds
+
+float LikesIn(const JSONObject& result) {
+  return result.Get<float>("likes") / static_cast<float>(std::max(1, result.Get<int>("total")));
+}
+
+std::string Signed(int64_t amount) {
+  return (amount >= 0 ? "+" : "") + FormatNumber(amount, "N0");
+}
+
+}  // namespace
+
+void SubmissionRewardFanfare::Setup(int anteValue, const JSONObject& result) {
+  Take();  // of a house before
+  anteValue_ = anteValue;
+  result_ = result;
+  isTaken_ = false;
+}
+
+void SubmissionRewardFanfare::OnShow() {
+  using enum CMTextUIHelper::ColorType;
+  if (!GameRuns()) return;
+  const float likes = LikesIn(result_);
+  const Grade& grade =
+      *std::ranges::find_if(kGrades, [likes](const Grade& one) { return likes < one.below; });
+  TitleText->SetText(GameTextManager::GetTextStatic(grade.key, grade.text));
+  MainText->SetText(
+      GameTextManager::GetTextStatic("showcasePeople_detail", "of all voters liked your house"));
+  const bool isSad = &grade == &kGrades[0];
+  FanfareImage->SetSprite(isSad ? SadFanfareSprite : DefaultFanfareSprite);
+
+  const float wager = result_.Get<float>("anteValueMultiplier");
+  const auto gain = static_cast<int64_t>(static_cast<float>(anteValue_) * (wager - 1));
+  CapitalText->SetTextAndColor(Signed(gain), gain < 0 ? RedText : GreenText);
+  CapitalMultiplierText->SetText(fmt::format("{}X", wager));
+  ReputationText->SetText(
+      Signed(result_.Get<int64_t>("newReputationPoints") - The<ReputationManager>().CurrentReputation()));
+  ReputationMultiplierText->SetText(fmt::format("{}X", result_.Get<float>("reputationPointsMultiplier")));
+  AudioManager::Play(isSad ? AudioManager::UISoundType::FANFARE_GENERIC_01
+                           : AudioManager::UISoundType::FANFARE_BUY_HOUSE);
+  StartTask(CountLikes());
+}
+
+Task SubmissionRewardFanfare::CountLikes() {
+  const AnimationUtils::LerpFloatAction show = [this](float percent) {
+    likesText->SetText(fmt::format("{}%", std::lround(percent)));
+  };
+  co_await AnimationUtils::LerpFloatWithAction(show, 0, 100 * LikesIn(result_), kCounts);
+}
+
+// The server has settled it already, so it counts however the player leaves.
+void SubmissionRewardFanfare::OnDisable() {
+  Take();
+}
+
+void SubmissionRewardFanfare::Take() {
+  if (std::exchange(isTaken_, true) || !GameRuns()) return;
+  const JSONObject reward = result_.Object("returnReward");
+  const bool isGain = reward.Get<int64_t>("userVirtualCurrency") > The<Balances>().OwnCapital();
+  RewardManager::CollectReward(reward,
+                               isGain ? std::optional(GetTransform()->Position().XY()) : std::nullopt);
+  The<ReputationManager>().ChangeReputation(result_.Get<int64_t>("newReputationPoints"));
+}
+
+}  // namespace casmora

@@ -1,0 +1,267 @@
+#include "showcase/ui/ViewVotingSubmitted.h"
+
+#include "core/GameConstants.h"
+#include "core/GameUtility.h"
+#include "core/The.h"
+#include "engine/scene/SceneLoader.h"
+#include "hub/AssetManager.h"
+#include "hub/ManagerScript.h"
+#include "hub/Place.h"
+#include "progression/PersistentDailyMissionManager.h"
+#include "renovation/ReputationManager.h"
+#include "showcase/VotingManager.h"
+#include "showcase/ui/SubmissionRewardFanfare.h"
+#include "ui/ManagerUIScript.h"
+#include "world/HouseManager.h"
+
+namespace casmora {
+
+DESCRIBE(ViewVotingSubmittedButton) {
+  Field("Button", &ViewVotingSubmittedButton::Button);
+  Field("ButtonText", &ViewVotingSubmittedButton::ButtonText);
+  Field("CityNameText", &ViewVotingSubmittedButton::CityNameText);
+  Field("HouseType", &ViewVotingSubmittedButton::HouseType);
+  Field("AnteAmountText", &ViewVotingSubmittedButton::AnteAmountText);
+  Field("TimerText", &ViewVotingSubmittedButton::TimerText);
+  Field("ViewReceivedText", &ViewVotingSubmittedButton::ViewReceivedText);
+  Field("HouseIcon", &ViewVotingSubmittedButton::HouseIcon);
+  Field("AnteAmount", &ViewVotingSubmittedButton::AnteAmount);
+  Field("TimerParent", &ViewVotingSubmittedButton::TimerParent);
+  Field("ViewReceivedObject", &ViewVotingSubmittedButton::ViewReceivedObject);
+  Field("readyGlow", &ViewVotingSubmittedButton::readyGlow);
+}
+
+DESCRIBE(ViewVotingSubmitted) {
+  Field("city", &ViewVotingSubmitted::cities);
+  Field("ReputationIconImage", &ViewVotingSubmitted::ReputationIconImage);
+  Field("ReputationRankText", &ViewVotingSubmitted::ReputationRankText);
+  Field("SubmissionKeyText", &ViewVotingSubmitted::SubmissionKeyText);
+  Field("ReputationProgressBar", &ViewVotingSubmitted::ReputationProgressBar);
+  Field("DailySetsProgressBar", &ViewVotingSubmitted::DailySetsProgressBar);
+  Field("VoteNowButton", &ViewVotingSubmitted::VoteNowButton);
+  Field("CollectButton", &ViewVotingSubmitted::CollectButton);
+  Field("ShowcaseLockObject", &ViewVotingSubmitted::ShowcaseLockObject);
+  Action("OnVoteButtonTapped", &ViewVotingSubmitted::OnVoteButtonTapped);
+  Action("OnCollectButtonTapped", &ViewVotingSubmitted::OnCollectButtonTapped);
+}
+
+namespace {
+
+using State = ViewVotingSubmittedButton::State;
+
+constexpr int kWorthTelling = 9;      // views
+constexpr int kBetweenQuestions = 5;  // seconds, while there is nothing to vote on
+constexpr float kPaleIcon = 0.5f;
+constexpr float kAlone = 12, kOverStyle = 60;  // margin below a city's name
+
+struct Look {
+  const char *key, *text;
+  bool isBright;
+};
+constexpr Look kLooks[] = {{"locked", "LOCKED", false},
+                           {"buyNowMapLabel", "BUY NOW", false},
+                           {"showcaseCTA_detail", "SHOWCASE!", true},
+                           {"", "", false},
+                           {"collect", "COLLECT", true}};
+
+VotingManager& Votes() {
+  return The<VotingManager>();
+}
+
+std::string NameOf(int city) {
+  return GameTextManager::GetTextStatic(ManagerScript::cityNameIds.at(static_cast<size_t>(city)), "");
+}
+
+HousePtr OwnHouseIn(int city) {
+  const auto& houses = The<HouseManager>().houseData.Houses();
+  const auto index = static_cast<size_t>(city);
+  return index < houses.size() && !houses[index]->IsEmptySlot() ? houses[index] : nullptr;
+}
+
+SpritePtr IconOf(const std::string& style) {
+  AssetManager& assets = The<AssetManager>();
+  const SpritePtr icon = assets.GetTechTreeIcons("house_" + style);
+  return icon ? icon : assets.GetTechTreeIcons("house_default");
+}
+
+}  // namespace
+
+// ---- A city
+
+void ViewVotingSubmittedButton::Initialize(int cityId, const SubmittedHouse* submitted) {
+  const HousePtr own = OwnHouseIn(cityId);
+  CityNameText->SetText(NameOf(cityId));
+  votingEndTime_ = 0;
+  const bool isOpen =
+      The<ManagerScript>().HouseLvl() >= cityId && The<ManagerScript>().IsShowcaseFeatureUnlocked();
+  state_ = !isOpen ? State::Locked : own ? State::ShowcaseHouse : State::BuyHouse;
+  if (submitted) {
+    ShowSubmission(*submitted);
+  } else {
+    HouseIcon->SetSprite(IconOf(own ? own->style : "default"));
+    HouseType->SetText(own ? GameTextManager::GetTextStatic(ToLower(own->style), "") : "");
+  }
+  AnteAmount->SetActive(submitted != nullptr);
+  RectTransform& name = *RectTransform::Of(*CityNameText);
+  name.SetOffsetMin(Vector2(name.OffsetMin().x, HouseType->GetText().empty() ? kAlone : kOverStyle));
+  const bool isWaiting = state_ == State::InProgress, isReady = state_ == State::ReadyToCollect;
+  const Look& look = kLooks[static_cast<size_t>(state_)];
+  TimerParent->SetActive(isWaiting);
+  Button->SetActive(!isWaiting);
+  Button->SetInteractable(state_ != State::Locked);
+  readyGlow->SetActive(isReady);
+  if (!isWaiting) ButtonText->SetText(GameTextManager::GetTextStatic(look.key, look.text));
+  HouseIcon->SetAlpha(look.isBright || isWaiting ? 1 : kPaleIcon);
+  if (!submitted) ViewReceivedObject->SetActive(false);
+  ShowTime();
+}
+
+void ViewVotingSubmittedButton::ShowSubmission(const SubmittedHouse& submitted) {
+  const HouseDataInstance& house = *submitted.votingHouse.houseData;
+  votingEndTime_ = submitted.votingEndTime;
+  state_ = The<ManagerScript>().currentTime < votingEndTime_ ? State::InProgress : State::ReadyToCollect;
+  HouseIcon->SetSprite(IconOf(house.style));
+  HouseType->SetText(GameTextManager::GetTextStatic(ToLower(house.style), ToTitle(house.style)));
+  AnteAmountText->SetText(FormatNumber(submitted.anteValue, "N0"));
+  const int views = submitted.votingHouse.total - 2 * Votes().initialVoteCount;
+  ViewReceivedObject->SetActive(views > kWorthTelling);
+  ViewReceivedText->SetText(GameTextManager::GetTextStatic("showcaseViews_detail", "{0} VIEWS!",
+                                                           GameTextManager::GameTextType::game, views));
+}
+
+void ViewVotingSubmittedButton::ShowTime() {
+  const uint64_t now = The<ManagerScript>().currentTime;
+  if (state_ == State::InProgress)
+    TimerText->SetText(GameUtility::FormatTimeWithSeconds(votingEndTime_ > now ? votingEndTime_ - now : 0));
+}
+
+// ---- The menu
+
+void ViewVotingSubmitted::OnCreate() {
+  HudMenuScript::OnCreate();
+  if (!GameRuns()) return;
+  Votes().voteDataChanged.Add([this] { ShowInformation(); }, this);
+  ManagerUIScript::S()->secondPassed.Add([this] { OnSecond(); }, this);
+}
+
+void ViewVotingSubmitted::OnShow() {
+  if (!GameRuns()) return;
+  ShowCities();
+  ShowInformation();
+}
+
+// Those that the player has reached, and the next one.
+void ViewVotingSubmitted::ShowCities() {
+  const int last = std::min(The<ManagerScript>().HouseLvl() + 1, ManagerScript::HIGHEST_AVAILABLE_CITY_ID);
+  cities.Fill(static_cast<size_t>(last) + 1, [this](ViewVotingSubmittedButton& row, size_t index) {
+    const int city = static_cast<int>(index);
+    const auto submitted = Votes().submittedHouseData.find(city);
+    row.Owner()->name = ManagerScript::cityNameIds[index];
+    row.Initialize(city, submitted == Votes().submittedHouseData.end() ? nullptr : &submitted->second);
+    SetTap(*row.Button, [this, city] { OnCityTapped(city); });
+  });
+  ShowcaseLockObject->SetActive(!The<ManagerScript>().IsShowcaseFeatureUnlocked());
+}
+
+void ViewVotingSubmitted::ShowInformation() {
+  if (!IsActiveAndEnabled()) return;
+  const ReputationManager& reputation = The<ReputationManager>();
+  const int level = std::max(reputation.GetCurrentLevel(), 1),
+            ranks = static_cast<int>(ReputationManager::RankTextIDs.size());
+  const auto rank = static_cast<size_t>(std::min(level, ranks) - 1);
+  ReputationIconImage->SetSprite(ManagerUIScript::S()->currencyUIScript->RankIcon(static_cast<int>(rank)));
+  ReputationRankText->SetText(GameTextManager::GetTextStatic(ReputationManager::RankTextIDs[rank], ""));
+  const auto clout = static_cast<float>(reputation.CurrentReputation());
+  const float wanted =
+      reputation.IsMaxLevel() ? clout : static_cast<float>(reputation.GetLowestUnreachedTargetPoint());
+  ReputationProgressBar->SetProgress(clout, std::max(wanted, 1.0f));
+  SubmissionKeyText->SetText(fmt::format("{}/{}", Votes().currentKeyCount, Votes().maxKeyCount));
+
+  const int most = Votes().maxDailyVoteSets, sets = std::clamp(Votes().dailyVoteSetsCount, 0, most);
+  DailySetsProgressBar->SetProgress(static_cast<float>(sets), static_cast<float>(std::max(most, 1)));
+  const bool pays = sets >= most && !Votes().dailyVoteSetRewardCollected;
+  CollectButton->SetActive(pays);
+  VoteNowButton->SetActive(!pays);
+  VoteNowButton->SetInteractable(Votes().doneGettingVotingData && Votes().GetCurrentHousesToVote());
+}
+
+void ViewVotingSubmitted::OnSecond() {
+  if (!IsActiveAndEnabled()) return;
+  bool isOver = false;
+  for (size_t i = 0; i < cities.size(); ++i) {
+    ViewVotingSubmittedButton& row = *cities[i];
+    row.ShowTime();
+    const auto submitted = Votes().submittedHouseData.find(static_cast<int>(i));
+    isOver |= row.GetState() == State::InProgress &&
+              (submitted == Votes().submittedHouseData.end() ||
+               submitted->second.votingEndTime <= The<ManagerScript>().currentTime);
+  }
+  if (isOver) ShowCities();
+  ShowInformation();
+  const bool isWaiting = Votes().doneGettingVotingData && !Votes().GetCurrentHousesToVote();
+  secondsWithoutPairs_ = isWaiting ? secondsWithoutPairs_ + 1 : 0;
+  if (secondsWithoutPairs_ == kBetweenQuestions) Votes().GetVotingHouses();
+}
+
+// ---- What the buttons do
+
+void ViewVotingSubmitted::OnVoteButtonTapped() {
+  if (The<ManagerScript>().IsFeatureUnlocked(GameConstants::Feature::pollingPlace))
+    ManagerUIScript::S()->GoToVoteHouse(true);
+}
+
+void ViewVotingSubmitted::OnCollectButtonTapped() {
+  CollectButton->SetInteractable(false);
+  Votes().CollectDailyVoteSetReward(CollectButton->GetTransform()->Position().XY(), WhileAlive(this, [this] {
+                                      CollectButton->SetInteractable(true);
+                                      ShowInformation();
+                                    }));
+}
+
+void ViewVotingSubmitted::OnCityTapped(int city) {
+  ManagerUIScript::S()->PlaySound_Select();
+  switch (cities[static_cast<size_t>(city)]->GetState()) {
+    case State::ReadyToCollect:
+      return Collect(city);
+    case State::ShowcaseHouse:
+      return ShowHide(false, [city] { GoToHouse(city); });
+    case State::BuyHouse:
+      return ShowHide(false, [city] { GoToMarket(city); });
+    default:
+      return;
+  }
+}
+
+void ViewVotingSubmitted::Collect(int city) {
+  const auto submitted = Votes().submittedHouseData.find(city);
+  if (submitted == Votes().submittedHouseData.end()) return ShowCities();
+  cities[static_cast<size_t>(city)]->Button->SetInteractable(false);
+  const int wager = submitted->second.anteValue;
+  Votes().GetSubmissionReward(
+      city, false, WhileAlive(this, [this, wager](const JSONObject& answer) {
+        auto* fanfare =
+            ManagerUIScript::S()->menus->GetPopup<SubmissionRewardFanfare>("UI/SubmissionRewardFanfare");
+        if (fanfare) {
+          fanfare->Setup(wager, answer);
+          fanfare->ShowHide(true);
+        }
+        if (IsActiveAndEnabled()) OnShow();
+      }));
+}
+
+void ViewVotingSubmitted::GoToHouse(int city) {
+  const HousePtr house = OwnHouseIn(city);
+  if (!house) return;
+  ManagerUIScript& hud = *ManagerUIScript::S();
+  if (SceneLoader::ActiveScene() == "House" && The<Place>().VisitedHouse() == house)
+    return hud.ToggleChecklist(true);
+  hud.GotoOwnedHouseInCity(city);
+}
+
+void ViewVotingSubmitted::GoToMarket(int city) {
+  const bool isThere = SceneLoader::ActiveScene() == "Neighborhood" && The<Place>().CityID() == city;
+  if (isThere) return SceneScreen::S()->FlyToNextOpenHouse();
+  ManagerUIScript::S()->GotoNeighborhood(city, true);
+}
+
+}  // namespace casmora

@@ -1,0 +1,111 @@
+#include "showcase/ui/VotingColumn.h"
+
+#include "core/The.h"
+#include "data/City.h"
+#include "data/Template.h"
+#include "hub/AssetManager.h"
+#include "hub/ManagerScript.h"
+#include "ui/AnimationUtils.h"
+#include "ui/Rows.h"
+
+namespace casmora {
+
+DESCRIBE(VotingColumn) {
+  Field("PlayerAvatar", &VotingColumn::PlayerAvatar);
+  Field("PartnerAvatar", &VotingColumn::PartnerAvatar);
+  Field("UsernameText", &VotingColumn::UsernameText);
+  Field("PlaceText", &VotingColumn::PlaceText);
+  Field("snapshots", &VotingColumn::snapshots);
+  Field("VoteButton", &VotingColumn::VoteButton);
+  Field("resultShare", &VotingColumn::resultShare);
+  Field("resultRewards", &VotingColumn::resultRewards);
+  Field("resultPercentageText", &VotingColumn::resultPercentageText);
+  Field("resultCorrectFeedback", &VotingColumn::resultCorrectFeedback);
+  Field("VotingRewardElbowGreaseText", &VotingColumn::VotingRewardElbowGreaseText);
+  Field("VotingRewardReputationText", &VotingColumn::VotingRewardReputationText);
+}
+
+namespace {
+
+constexpr float kAppears = 0.25f, kCounts = 0.6f;  // seconds
+
+// "Ranch, Miami"
+std::string PlaceOf(const HouseDataInstance& house) {
+  const AssetManager& assets = The<AssetManager>();
+  const std::string style = GameTextManager::GetTextStatic(ToLower(house.style), ToTitle(house.style));
+  const auto place = assets.neighborhoods.find(static_cast<int>(house.houseOwned.x));
+  if (place == assets.neighborhoods.end()) return style;
+  const auto city = static_cast<size_t>(std::max(place->second.level - 1, 0));
+  const auto& names = ManagerScript::cityNameIds;
+  return city < names.size() ? style + ", " + GameTextManager::GetTextStatic(names[city], "") : style;
+}
+
+// Somebody without a face gets one that stays his.
+std::string AvatarOf(const std::string& avatar, const std::string& house) {
+  constexpr size_t kFaces = 8;
+  return avatar.empty() ? fmt::format("female_{}", std::hash<std::string>()(house) % kFaces + 1) : avatar;
+}
+
+}  // namespace
+
+void VotingColumn::Setup(const VotingHouse& house, std::function<void()> vote,
+                         std::function<void(HouseCameraType)> show) {
+  house_ = house;
+  PlayerAvatar->SetAvatar(AvatarOf(house.avatarName, house.houseData->houseUniqueId));
+  const bool isShared = !house.partnerUsername.empty() && !house.partnerAvatarName.empty();
+  PartnerAvatar->SetActive(isShared);
+  if (isShared) PartnerAvatar->SetAvatar(house.partnerAvatarName);
+  const std::string name =
+      house.username.empty() ? GameTextManager::GetTextStatic("flipper_label", "Flipper") : house.username;
+  UsernameText->SetText(CMTextUIHelper::PlainText(isShared ? name + " & " + house.partnerUsername : name));
+  PlaceText->SetText(PlaceOf(*house.houseData));
+  SetTap(*VoteButton, std::move(vote));
+  VoteButton->SetActive(true);
+  SetInteractable(false);
+  resultShare->SetActive(false);
+  resultRewards->SetActive(false);
+  for (const Ref<VotingSnapshot>& snapshot : snapshots) snapshot->SetSnapshotTexture(nullptr, true);
+  for (size_t i = 0; i < snapshots.size(); ++i)
+    SetTap(*snapshots[i]->button, [this, i, show] { show(snapshots[i]->View()); });
+}
+
+void VotingColumn::Show(HouseCameraType view, const VotingPictures::Views* pictures) {
+  std::vector<HouseCameraType> order{view};
+  for (HouseCameraType other : kHouseViews)
+    if (other != view) order.push_back(other);
+  for (size_t i = 0; i < snapshots.size(); ++i) {
+    snapshots[i]->Setup(house_, order[i]);
+    snapshots[i]->SetSnapshotTexture(pictures ? (*pictures)[static_cast<size_t>(order[i])] : nullptr,
+                                     !pictures);
+  }
+}
+
+void VotingColumn::SetInteractable(bool interactable) {
+  VoteButton->SetInteractable(interactable);
+}
+
+void VotingColumn::EndVote() {
+  VoteButton->SetActive(false);
+}
+
+Task VotingColumn::ShowShare(float share, std::string praise) {
+  const int percent = static_cast<int>(std::lround(share * 100));
+  resultShare->SetActive(true);
+  resultCorrectFeedback->SetText(praise);
+  resultPercentageText->SetText("");
+  co_await AnimationUtils::LerpAlpha(resultShare, 0, 1, kAppears);
+  const AnimationUtils::LerpFloatAction show = [this](float value) {
+    resultPercentageText->SetText(fmt::format("{}%", std::lround(value)));
+  };
+  co_await AnimationUtils::LerpFloatWithAction(show, 0, static_cast<float>(percent), kCounts);
+}
+
+void VotingColumn::ShowRewards(int64_t elbowGrease, int64_t clout) {
+  resultRewards->SetActive(true);
+  VotingRewardElbowGreaseText->Owner()->Parent()->SetActive(elbowGrease > 0);  // the store may be full
+  VotingRewardElbowGreaseText->SetText(fmt::format("+{}", elbowGrease));
+  VotingRewardReputationText->SetText(fmt::format("+{}", clout));
+  StartTask(AnimationUtils::LerpAlpha(resultRewards, 0, 1, kAppears));
+}
+
+}  // namespace casmora

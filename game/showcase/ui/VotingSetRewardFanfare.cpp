@@ -1,0 +1,100 @@
+#include "showcase/ui/VotingSetRewardFanfare.h"
+
+#include <array>
+
+#include "core/GlobalEventSystem.h"
+#include "core/The.h"
+#include "hub/AudioManager.h"
+#include "hub/Balances.h"
+#include "hub/ManagerScript.h"
+#include "progression/RewardManager.h"
+#include "renovation/ReputationManager.h"
+#include "showcase/VotingManager.h"
+#include "ui/AnimationUtils.h"
+
+namespace casmora {
+
+DESCRIBE(VotingSetRewardFanfare) {
+  Field("StarsText", &VotingSetRewardFanfare::StarsText);
+  Field("ElbowGreaseText", &VotingSetRewardFanfare::ElbowGreaseText);
+  Field("ReputationText", &VotingSetRewardFanfare::ReputationText);
+  Field("KeyText", &VotingSetRewardFanfare::KeyText);
+  Field("ElbowGreaseCurrencyParent", &VotingSetRewardFanfare::ElbowGreaseCurrencyParent);
+  Field("ReputationCurrencyParent", &VotingSetRewardFanfare::ReputationCurrencyParent);
+  Field("KeyCurrencyParent", &VotingSetRewardFanfare::KeyCurrencyParent);
+  Field("stars", &VotingSetRewardFanfare::stars);
+  Action("OnCollectButtonTapped", &VotingSetRewardFanfare::OnCollectButtonTapped);
+}
+
+namespace {
+
+// By the number of stars
+constexpr std::array kJudgements = {
+    "tastemakerBonusBadFeedback_header",    "tastemakerBonusBaseFeedback_header",
+    "tastemakerBonusGoodFeedback_header",   "tastemakerBonusGreatFeedback_header",
+    "tastemakerBonusBetterFeedback_header", "tastemakerBonusPerfectFeedback_header"};
+constexpr float kBetweenStars = 0.16f, kGrows = 0.12f;  // seconds
+
+void ShowEarned(Object& row, CMTextUIHelper& label, int64_t earned) {
+  row.SetActive(earned > 0);
+  label.SetText(fmt::format("+{}", earned));
+}
+
+}  // namespace
+
+void VotingSetRewardFanfare::OnCreate() {
+  MenuUIScript::OnCreate();
+  AddBackButton([this] { OnCollectButtonTapped(); }, true);
+}
+
+void VotingSetRewardFanfare::Setup(int stars, const JSONObject& reward) {
+  Take();  // of a set before
+  starCount_ = std::clamp(stars, 0, static_cast<int>(kJudgements.size()) - 1);
+  reward_ = reward;
+  isTaken_ = false;
+}
+
+void VotingSetRewardFanfare::OnShow() {
+  if (!GameRuns()) return;
+  StarsText->SetText(GameTextManager::GetTextStatic(kJudgements[static_cast<size_t>(starCount_)], ""));
+  const JSONObject grease = reward_.Object("elbowGreaseReward");
+  ShowEarned(*ElbowGreaseCurrencyParent, *ElbowGreaseText,
+             grease.Get<int64_t>("userVirtualCurrency") - The<Balances>().Sweat());
+  ShowEarned(*ReputationCurrencyParent, *ReputationText,
+             reward_.Get<int64_t>("reputationPoints") - The<ReputationManager>().CurrentReputation());
+  ShowEarned(*KeyCurrencyParent, *KeyText,
+             reward_.Get<int64_t>("submissionKeys") - The<VotingManager>().currentKeyCount);
+  AudioManager::Play(AudioManager::UISoundType::FANFARE_BUY_HOUSE);
+  StartTask(LightStars());
+}
+
+Task VotingSetRewardFanfare::LightStars() {
+  for (const Ref<Object>& star : stars) star->SetActive(false);
+  co_await UnscaledSeconds(2 * kBetweenStars);
+  for (size_t i = 0; i < std::min(stars.size(), static_cast<size_t>(starCount_)); ++i) {
+    stars[i]->SetActive(true);
+    const Ref<Transform> star = stars[i]->GetTransform();
+    co_await AnimationUtils::LerpScale(star, 0, 1, kGrows);
+    co_await UnscaledSeconds(kBetweenStars);
+  }
+}
+
+void VotingSetRewardFanfare::OnCollectButtonTapped() {
+  if (IsLeaving()) return;
+  ShowHide(false);
+}
+
+// Also when the player leaves without a tap: the server has granted it.
+void VotingSetRewardFanfare::OnDisable() {
+  Take();
+}
+
+void VotingSetRewardFanfare::Take() {
+  if (std::exchange(isTaken_, true) || !GameRuns()) return;
+  RewardManager::CollectReward(reward_.Object("elbowGreaseReward"), GetTransform()->Position().XY());
+  The<ReputationManager>().ChangeReputation(reward_.Get<int64_t>("reputationPoints"));
+  The<VotingManager>().currentKeyCount = reward_.Get<int>("submissionKeys");
+  Raise(Events::SubmissionKeysChanged);
+}
+
+}  // namespace casmora

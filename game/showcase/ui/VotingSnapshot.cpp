@@ -1,0 +1,60 @@
+#include "showcase/ui/VotingSnapshot.h"
+
+#include "backend/operations/Voting.h"
+#include "hub/AudioManager.h"
+#include "showcase/Photoframer.h"
+#include "ui/AnimationUtils.h"
+#include "ui/DialogManager.h"
+
+namespace casmora {
+
+DESCRIBE(VotingSnapshot) {
+  Field("button", &VotingSnapshot::button);
+  Field("SnapshotImage", &VotingSnapshot::SnapshotImage);
+  Field("PhotoFrame", &VotingSnapshot::PhotoFrame);
+  Field("ViewText", &VotingSnapshot::ViewText);
+  Field("LoadingIcon", &VotingSnapshot::LoadingIcon);
+  Action("OnReportButtonTapped", &VotingSnapshot::OnReportButtonTapped);
+}
+
+namespace {
+
+using DialogType = DialogUIScript::DialogType;
+
+constexpr float kFadesIn = 0.25f;
+constexpr Color kDark{0.2f, 0.16f, 0.12f, 1}, kBright{1, 1, 1, 1};
+
+}  // namespace
+
+void VotingSnapshot::Setup(const VotingHouse& house, HouseCameraType view) {
+  house_ = house.houseData;
+  view_ = view;
+  ViewText->SetText(HouseViews::NameOf(view));
+  const SpritePtr frame = Photoframer::GetPhotoFrameSprite(house.photoFrame);
+  PhotoFrame->SetActive(frame != nullptr);
+  PhotoFrame->SetSprite(frame);
+}
+
+void VotingSnapshot::SetSnapshotTexture(const TexturePtr& picture, bool isBeingTaken) {
+  const bool isNew = picture && !SnapshotImage->GetTexture();
+  SnapshotImage->SetTexture(picture);
+  LoadingIcon->SetActive(isBeingTaken);
+  SnapshotImage->SetColor(picture && !isNew ? kBright : kDark);
+  if (isNew) StartTask(AnimationUtils::LerpColor(SnapshotImage, kDark, kBright, kFadesIn));
+}
+
+void VotingSnapshot::OnReportButtonTapped() {
+  if (!house_) return;
+  DialogManager::S()->ShowDialog(DialogType::ReportVoting, "", GuidePanelAdditionalAction::none, 0,
+                                 WhileAlive(this, [this] { Report(); }));
+}
+
+void VotingSnapshot::Report() const {
+  CloudStorageDataManager::CM_SubmitVotingReport(
+      house_->houseUniqueId, std::string(EnumName(view_)), WriteRecord(*house_), [] {
+        DialogManager::S()->ShowDialog(DialogType::ReportVotingSuccess);
+        AudioManager::Play(AudioManager::UISoundType::FANFARE_GENERIC_01);
+      });
+}
+
+}  // namespace casmora

@@ -1,0 +1,198 @@
+#include "showcase/ui/VotingUIScript.h"
+
+#include <array>
+
+#include "core/The.h"
+#include "engine/base/Random.h"
+#include "engine/storage/Preferences.h"
+#include "hub/Balances.h"
+#include "hub/ManagerScript.h"
+#include "hub/Place.h"
+#include "progression/RewardManager.h"
+#include "renovation/ReputationManager.h"
+#include "showcase/VotingManager.h"
+#include "showcase/ui/VotingSetRewardFanfare.h"
+#include "ui/DialogManager.h"
+#include "ui/ManagerUIScript.h"
+#include "ui/menus/ThreeStepTutorialUI.h"
+
+namespace casmora {
+
+DESCRIBE(VotingUIScript) {
+  Field("pictures", &VotingUIScript::pictures);
+  Field("columns", &VotingUIScript::columns);
+  Field("stage", &VotingUIScript::stage);
+  Field("resultContinueButton", &VotingUIScript::resultContinueButton);
+  Field("ProgressText", &VotingUIScript::ProgressText);
+  Field("stars", &VotingUIScript::stars);
+  Action("OnCloseButtonTapped", &VotingUIScript::OnCloseButtonTapped);
+  Action("OnContinueButtonTapped", &VotingUIScript::OnContinueButtonTapped);
+}
+
+namespace {
+
+constexpr std::array kPraise = {"matchupBonusBaseFeedback_header", "matchupBonusGoodFeedback_header",
+                                "matchupBonusGreatFeedback_header", "matchupBonusBetterFeedback_header",
+                                "matchupBonusPerfectFeedback_header"};
+constexpr float kLooksAtResult = 0.5f;  // seconds
+
+VotingManager& Votes() {
+  return The<VotingManager>();
+}
+
+}  // namespace
+
+// ---- Coming and going
+
+void VotingUIScript::OnCreate() {
+  HudMenuScript::OnCreate();
+  AddBackButton([this] { OnCloseButtonTapped(); }, true);
+}
+
+void VotingUIScript::OnShow() {
+  if (!GameRuns() || !Votes().GetCurrentHousesToVote()) return;
+  ManagerUIScript::S()->PutCurrencyToFront(true, true);
+  ManagerUIScript::S()->HideHouseSelectionButton(true);
+  pictures->Begin();
+  SetupPair();
+  if (Preferences::GetInt("IG_MS_Voting") == 0)
+    ThreeStepTutorialUI::Open(ThreeStepTutorialUI::TutorialType::voting);
+}
+
+void VotingUIScript::OnDisable() {
+  pictures->End();
+  if (!ManagerUIScript::S() || !GameRuns()) return;
+  Votes().inVotingState = Votes().returnToHouseAfterVoting = false;
+  ManagerUIScript::S()->PutCurrencyToFront(false, false);
+  ManagerUIScript::S()->HideHouseSelectionButton(false);
+}
+
+void VotingUIScript::OnCloseButtonTapped() {
+  const bool isWithinSet =
+      Votes().currentVotingHouseIndex > 0 && Votes().currentVotingHouseIndex < Votes().votingHouses.size();
+  if (!isWithinSet) return Leave();
+  DialogManager::S()->CreateGenericDialog(
+      GameTextManager::GetTextStatic("exitVotingEarlyWarning_header", "Give up your voting bonus?"),
+      GameTextManager::GetTextStatic(
+          "exitVotingEarlyWarning_body",
+          "Are you sure you want to stop voting without completing a set? Performing "
+          "this action will cause you to lose any progress towards your bonus!"),
+      GameTextManager::GetTextStatic("yes", "YES"), WhileAlive(this, [this] { Leave(); }));
+}
+
+void VotingUIScript::Leave() {
+  ManagerUIScript& hud = *ManagerUIScript::S();
+  const int city = std::max(The<Place>().CityID(), 0);
+  Votes().returnToHouseAfterVoting ? hud.GotoOwnedHouseInCity(city) : hud.GotoNeighborhood(city, false);
+}
+
+// ---- A pair
+
+void VotingUIScript::SetupPair() {
+  pair_ = *Votes().GetCurrentHousesToVote();
+  isReady_ = hasVoted_ = false;
+  view_ = HouseCameraType::Exterior;
+  resultContinueButton->SetActive(false);
+  for (size_t i = 0; i < columns.size(); ++i)
+    columns[i]->Setup(
+        pair_[i], [this, i] { VoteOnHouse(i); }, [this](HouseCameraType view) { ShowView(view); });
+  ShowView(view_);
+  ProgressText->SetText(
+      fmt::format("{}/{}", Votes().currentVotingHouseIndex + 1, Votes().votingHouses.size()));
+  ShowProgress();
+  FitScreen();
+}
+
+// The same view of both, so that they can be compared.
+void VotingUIScript::ShowView(HouseCameraType view) {
+  view_ = view;
+  for (size_t i = 0; i < columns.size(); ++i) columns[i]->Show(view, pictures->Of(pair_[i]));
+}
+
+void VotingUIScript::OnUpdate() {
+  FitScreen();
+  if (hasVoted_) resultContinueButton->SetInteractable(Votes().doneGettingVotingData);
+  if (isReady_ || pair_.empty()) return;
+  isReady_ = std::ranges::all_of(pair_, [this](const VotingHouse& house) { return pictures->Of(house); });
+  if (!isReady_) return pictures->Hurry();
+  ShowView(view_);
+  for (const Ref<VotingColumn>& column : columns) column->SetInteractable(true);
+}
+
+void VotingUIScript::FitScreen() {
+  constexpr float kWidth = 1816, kHeight = 868;  // for which it is drawn
+  const RectTransform& room = *stage->ParentRect();
+  const float scale = std::min(room.Width() / kWidth, room.Height() / kHeight);
+  stage->SetLocalScale(Vector3(1, 1, 1) * std::min(scale, 1.1f));
+}
+
+void VotingUIScript::ShowProgress() const {
+  for (size_t i = 0; i < stars.size(); ++i)
+    stars[i]->SetActive(static_cast<int>(i) < Votes().correctVotesInSet);
+}
+
+// ---- The vote
+
+void VotingUIScript::VoteOnHouse(size_t house) {
+  if (!isReady_ || hasVoted_) return;
+  ManagerUIScript::S()->PlaySound_Select();
+  hasVoted_ = true;
+  for (const Ref<VotingColumn>& column : columns) column->SetInteractable(false);
+  Votes().VoteOnHouse(
+      house, WhileAlive(this, [this, house](const JSONObject& answer) { TakeAnswer(house, answer); }),
+      WhileAlive(this, [this] {
+        hasVoted_ = false;
+        for (const Ref<VotingColumn>& column : columns) column->SetInteractable(true);
+      }));
+}
+
+void VotingUIScript::TakeAnswer(size_t liked, const JSONObject& answer) {
+  if (!IsActiveAndEnabled()) return;  // the player has left meanwhile
+  const auto likes = answer.Get<std::vector<int>>("housesLikesCount");
+  const int own = likes.size() == 2 ? likes[liked] : 0, all = likes.size() == 2 ? likes[0] + likes[1] : 0;
+  const JSONObject reward = answer.Object("returnReward");
+  const int64_t grease = reward.Get<int64_t>("userVirtualCurrency") - The<Balances>().Sweat(),
+                clout =
+                    answer.Get<int64_t>("reputationPoints") - The<ReputationManager>().CurrentReputation();
+  // With his own vote.
+  StartTask(ShowResult(liked, static_cast<float>(own + 1) / static_cast<float>(all + 1), grease, clout));
+  RewardManager::CollectReward(reward);
+  The<ReputationManager>().ChangeReputation(answer.Get<int64_t>("reputationPoints"));
+  ShowProgress();
+  for (const Ref<VotingColumn>& column : columns) column->EndVote();
+  if (!answer.Has("voteSetReward")) return;
+  auto* fanfare = ManagerUIScript::S()->menus->GetPopup<VotingSetRewardFanfare>("UI/VotingSetRewardFanfare");
+  if (fanfare) fanfare->Setup(Votes().correctVotesInSet, answer.Object("voteSetReward"));
+}
+
+Task VotingUIScript::ShowResult(size_t liked, float share, int64_t elbowGrease, int64_t clout) {
+  const bool isSetOver = Votes().currentVotingHouseIndex >= Votes().votingHouses.size();
+  const bool agrees = share > 0.5f;
+  if (agrees) AudioManager::Play(AudioManager::UISoundType::FANFARE_GENERIC_02);
+  columns[1 - liked]->ShowRewards(std::max<int64_t>(elbowGrease, 0), std::max<int64_t>(clout, 0));
+  const std::string praise = agrees ? PickRandomFeedbackText() : "";
+  co_await columns[liked]->ShowShare(share, praise);
+  co_await Seconds(kLooksAtResult);
+  if (isSetOver) {
+    auto* fanfare =
+        ManagerUIScript::S()->menus->GetPopup<VotingSetRewardFanfare>("UI/VotingSetRewardFanfare");
+    if (fanfare) fanfare->ShowHide(true);
+  }
+  resultContinueButton->SetActive(true);
+}
+
+// Never the same twice in a row.
+std::string VotingUIScript::PickRandomFeedbackText() {
+  lastTextIndex_ =
+      (lastTextIndex_ + static_cast<size_t>(Random::Game().Int(1, static_cast<int>(kPraise.size())))) %
+      kPraise.size();
+  return GameTextManager::GetTextStatic(kPraise[lastTextIndex_], "");
+}
+
+void VotingUIScript::OnContinueButtonTapped() {
+  ManagerUIScript::S()->PlaySound_Select();
+  if (!Votes().doneGettingVotingData) return;
+  Votes().GetCurrentHousesToVote() ? SetupPair() : Leave();
+}
+
+}  // namespace casmora

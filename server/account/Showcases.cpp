@@ -1,0 +1,312 @@
+#include "server/account/Showcases.h"
+
+#include <algorithm>
+#include <cmath>
+#include <set>
+
+#include "engine/base/Strings.h"
+
+namespace server {
+namespace {
+
+constexpr std::string_view kShowcase = "showcase", kSampleVotes = "sampleVotes";
+constexpr size_t kMostRead = 60;  // showcases for one set; most were seen by nobody yet
+constexpr size_t kRemembered = 150;
+constexpr int kShuffles = 20;
+constexpr int64_t kEarly = 60'000;  // the game's clock may be ahead of ours
+
+// Houses get these votes whoever is awake, spread over the whole time.
+constexpr int kCertainVotes = 40;
+
+// What others may know of a house.
+constexpr std::string_view kPublic[] = {"houseUniqueId", "template",     "style",        "renovated",
+                                        "houseOwned",    "renovations",  "problemAreas", "needImprovements",
+                                        "anchoredProps", "votingCamera", "isSharedHouse"};
+
+JSONObject Rules(const Call& call) {
+  return call.content.title.Object("VoteData");
+}
+
+JSONObject Remembered(const Account& account) {
+  return account.Private().Object("votes");
+}
+
+// ---- How a house does
+
+// The more was done, the more people like it.
+double Appeal(const JSONObject& house) {
+  std::vector<JSONObject> renovations = house.Objects("renovations");
+  const auto done = std::ranges::count_if(
+      renovations, [](const JSONObject& renovation) { return !renovation.Text("c").starts_with('d'); });
+  auto problems = house.Get<std::vector<engine::Vector4>>("problemAreas");
+  const auto open = std::ranges::count_if(problems, [](const auto& problem) { return problem.z > 0; });
+  const double share =
+      renovations.empty() ? 0 : static_cast<double>(done) / static_cast<double>(renovations.size());
+  return std::clamp(0.35 + 0.55 * share - 0.05 * static_cast<double>(open), 0.1, 0.95);
+}
+
+struct Tally {
+  int likes = 0, dislikes = 0;
+};
+
+Tally TallyOf(const Call& call, const JSONObject& showcase) {
+  const auto from = showcase.Get<double>("timestamp"), to = showcase.Get<double>("votingEndTime");
+  const double way =
+      to > from ? std::clamp((static_cast<double>(call.now) - from) / (to - from), 0.0, 1.0) : 1;
+  const int votes = static_cast<int>(kCertainVotes * way),
+            likes = static_cast<int>(std::lround(votes * showcase.Get<double>("appeal"))),
+            first = Rules(call).Get<int>("initialVoteCount");
+  return {first + likes + showcase.Get<int>("likes"), first + votes - likes + showcase.Get<int>("dislikes")};
+}
+
+Tally TallyOfSample(const Call& call, const JSONObject& sample) {
+  JSONObject votes = call.documents.FindOrAdd(kSampleVotes, sample.Object("house").Text("houseUniqueId"));
+  const int likes = static_cast<int>(std::lround(kCertainVotes * sample.Get<double>("liked") / 100));
+  return {likes + votes.Get<int>("likes"), kCertainVotes - likes + votes.Get<int>("dislikes")};
+}
+
+const JSONObject* FindSample(const Call& call, const std::string& house) {
+  const auto& samples = call.content.showcases;
+  auto found = std::ranges::find_if(samples, [&house](const JSONObject& sample) {
+    return sample.Object("house").Text("houseUniqueId") == house;
+  });
+  return found == samples.end() ? nullptr : &*found;
+}
+
+// ---- Cameras
+
+double Within(const JSONObject& object, const char* name, double lowest, double highest) {
+  const auto value = object.Get<double>(name);
+  return std::isfinite(value) ? std::clamp(value, lowest, highest) : lowest;
+}
+
+JSONValue Point(const JSONObject& point, double limit) {
+  JSONObject kept;
+  for (const char* axis : {"x", "y", "z"}) kept.Set(axis, Within(point, axis, -limit, limit));
+  return kept;
+}
+
+// The three poses, with numbers that no game stumbles over and no texts.
+JSONObject CheckedViews(const JSONObject& views) {
+  constexpr double kFarthest = 500;
+  JSONObject checked;
+  for (const char* name : {"exterior", "floorplan", "room"}) {
+    Require(views.IsObject(name), "a picture is missing");
+    JSONObject view = views.Object(name);
+    checked.Set(name, JSONObject{{"position", Point(view.Object("position"), kFarthest)},
+                                 {"rotation", Point(view.Object("rotation"), 360)},
+                                 {"fieldOfView", Within(view, "fieldOfView", 0, 120)},
+                                 {"floorLevel", static_cast<int>(Within(view, "floorLevel", 0, 20))},
+                                 {"roomIndex", static_cast<int>(Within(view, "roomIndex", 0, 200))}});
+  }
+  return checked;
+}
+
+// ---- Sets of pairs
+
+// Without its votes: nobody shall know them before he gives his own.
+JSONObject Entry(const JSONObject& house, const std::string& frame, const std::string& name,
+                 const std::string& avatar) {
+  return {{"houseData", house},
+          {"currentFrame", frame},
+          {"accountInfo", JSONObject{{"userName", name}, {"avatarName", avatar}}}};
+}
+
+std::string IdOf(const JSONObject& entry) {
+  return entry.Object("houseData").Text("houseUniqueId");
+}
+
+// Those of other players on which he hasn't voted yet, in random order.
+std::vector<JSONObject> PlayersHouses(const Call& call, size_t wanted) {
+  std::vector<std::string> ids = call.documents.Ids(kShowcase);
+  std::vector<JSONObject> houses;
+  for (size_t read = 0; read < kMostRead && !ids.empty() && houses.size() < wanted; ++read) {
+    const auto at = static_cast<size_t>(call.random.Between(0, static_cast<int64_t>(ids.size()) - 1));
+    std::swap(ids[at], ids.back());
+    auto showcase = call.documents.Find(kShowcase, ids.back());
+    ids.pop_back();
+    if (!showcase || showcase->Text("playerId") == call.account.Id() ||
+        showcase->Get<int64_t>("votingEndTime") <= call.now ||
+        Contains(*showcase, "voters", call.account.Id()))
+      continue;
+    houses.push_back(Entry(showcase->Object("houseData"), showcase->Text("frame"), showcase->Text("userName"),
+                           showcase->Text("avatarName")));
+  }
+  return houses;
+}
+
+template <typename T>
+void Shuffle(const Call& call, std::vector<T>& list) {
+  for (size_t left = list.size(); left > 1; --left)
+    std::swap(list[left - 1],
+              list[static_cast<size_t>(call.random.Between(0, static_cast<int64_t>(left) - 1))]);
+}
+
+void AddSamples(const Call& call, size_t wanted, std::vector<JSONObject>& houses) {
+  std::vector<JSONObject> samples = call.content.showcases;
+  Shuffle(call, samples);
+  for (const JSONObject& sample : samples) {
+    if (houses.size() >= wanted) return;
+    houses.push_back(
+        Entry(sample.Object("house"), sample.Text("frame"), sample.Text("owner"), sample.Text("avatar")));
+  }
+}
+
+std::string PairKey(std::string a, std::string b) {
+  if (b < a) std::swap(a, b);
+  return a + "|" + b;
+}
+
+size_t PairsSeen(const std::vector<JSONObject>& houses, const std::vector<std::string>& seen) {
+  size_t count = 0;
+  for (size_t i = 0; i + 1 < houses.size(); i += 2)
+    count += std::ranges::count(seen, PairKey(IdOf(houses[i]), IdOf(houses[i + 1]))) > 0;
+  return count;
+}
+
+void CountVote(const Call& call, const std::string& house, bool isLiked) {
+  const char* vote = isLiked ? "likes" : "dislikes";
+  if (FindSample(call, house)) return Increase(call.documents.FindOrAdd(kSampleVotes, house), vote);
+  auto showcase = call.documents.Find(kShowcase, house);
+  if (!showcase || !AddOnce(*showcase, "voters", call.account.Id())) return;  // its time was over
+  Increase(*showcase, vote);
+}
+
+int LikesOf(const Call& call, const std::string& house) {
+  if (const JSONObject* sample = FindSample(call, house)) return TallyOfSample(call, *sample).likes;
+  const auto showcase = call.documents.Find(kShowcase, house);
+  return showcase ? TallyOf(call, *showcase).likes : 0;
+}
+
+std::optional<JSONObject> Find(const Call& call, int city) {
+  const std::string house = call.account.Private().Object("showcases").Text(std::to_string(city));
+  return house.empty() ? std::nullopt : call.documents.Find(kShowcase, house);
+}
+
+}  // namespace
+
+// ---- The player's own
+
+void Submit(const Call& call, const Submission& submission) {
+  JSONObject shown, stored = submission.house;
+  for (std::string_view member : kPublic) {
+    if (stored.Has(member)) shown.Set(member, stored.Get<JSONValue>(member).Clone());
+  }
+  const JSONObject views = CheckedViews(submission.views);
+  shown.Set("votingCamera", views);
+  stored.Set("votingCamera", views.Clone());
+  stored.Set("isSubmitted", true);
+
+  const std::string house = stored.Text("houseUniqueId");
+  call.documents.Put(kShowcase, house,
+                     {{"houseData", shown},
+                      {"playerId", call.account.Id()},
+                      {"userName", call.account.document.Text("username")},
+                      {"avatarName", call.account.document.Object("accountInfo").Text("avatarName")},
+                      {"frame", submission.frame},
+                      {"appeal", Appeal(stored)},
+                      {"timestamp", call.now},
+                      {"votingEndTime", call.now + Rules(call).Get<int64_t>("normalVotingDuration")},
+                      {"anteValue", submission.wager}});
+  call.account.Private().Object("showcases").Set(std::to_string(submission.city), house);
+}
+
+std::optional<JSONObject> ShowcaseIn(const Call& call, int city) {
+  auto showcase = Find(call, city);
+  if (!showcase) return {};
+  const Tally tally = TallyOf(call, *showcase);
+  const int total = tally.likes + tally.dislikes;
+  JSONObject house = showcase->Object("houseData");
+  return JSONObject{{"houseData", house},
+                    {"likes", tally.likes},
+                    {"dislikes", tally.dislikes},
+                    {"total", total},
+                    {"avgScore", static_cast<double>(tally.likes) / std::max(1, total)},
+                    {"houseUniqueId", house.Text("houseUniqueId")},
+                    {"playerId", call.account.Id()},
+                    {"timeValid", showcase->Get<int64_t>("votingEndTime")},
+                    {"timestamp", showcase->Get<int64_t>("timestamp")},
+                    {"votingEndTime", showcase->Get<int64_t>("votingEndTime")},
+                    {"anteValue", showcase->Get<int64_t>("anteValue")},
+                    {"isGuildEventHouse", false}};
+}
+
+std::optional<Verdict> EndShowcase(const Call& call, int city) {
+  auto showcase = Find(call, city);
+  if (!showcase || call.now + kEarly < showcase->Get<int64_t>("votingEndTime")) return {};
+  const Tally tally = TallyOf(call, *showcase);
+  const Verdict verdict{tally.likes, tally.likes + tally.dislikes, showcase->Get<int64_t>("anteValue")};
+  call.documents.Remove(kShowcase, showcase->Object("houseData").Text("houseUniqueId"));
+  call.account.Private().Object("showcases").Remove(std::to_string(city));
+  return verdict;
+}
+
+// ---- Voting
+
+std::vector<JSONValue> NewVoteSet(const Call& call) {
+  const auto wanted = 2 * static_cast<size_t>(std::max(0, Rules(call).Get<int>("pairsCountInVoteSet")));
+  JSONObject votes = Remembered(call.account);
+  const auto seen = votes.Get<std::vector<std::string>>("seen");
+  std::vector<JSONObject> houses = PlayersHouses(call, wanted);
+  AddSamples(call, wanted, houses);
+  Shuffle(call, houses);
+  for (int i = 0; i < kShuffles && PairsSeen(houses, seen) > 0; ++i) Shuffle(call, houses);
+
+  std::vector<JSONValue> pairs, ids;
+  for (size_t i = 0; i + 1 < houses.size(); i += 2) {
+    pairs.emplace_back(std::vector<JSONValue>{houses[i], houses[i + 1]});
+    ids.emplace_back(std::vector<JSONValue>{IdOf(houses[i]), IdOf(houses[i + 1])});
+  }
+  votes.Set("pairs", ids);
+  votes.Set("done", 0);
+  return pairs;
+}
+
+std::vector<int> Vote(const Call& call, const std::string& liked, const std::vector<std::string>& pair) {
+  JSONObject votes = Remembered(call.account);
+  const auto pairs = votes.Get<std::vector<JSONValue>>("pairs");
+  const auto turn = votes.Get<size_t>("done");
+  Require(turn < pairs.size() && pairs[turn].As<std::vector<std::string>>() == pair,
+          "it is another pair's turn");
+  Require(std::ranges::count(pair, liked) == 1, "the house is not in the pair");
+  std::vector<int> likes;
+  for (const std::string& house : pair) likes.push_back(LikesOf(call, house));
+  for (const std::string& house : pair) CountVote(call, house, house == liked);
+  Increase(votes, "done");
+
+  auto seen = votes.Get<std::vector<std::string>>("seen");
+  seen.push_back(PairKey(pair[0], pair[1]));
+  if (seen.size() > kRemembered) seen.erase(seen.begin());
+  votes.Set("seen", seen);
+  return likes;
+}
+
+bool IsVoteSetOver(const Account& account) {
+  JSONObject votes = Remembered(account);
+  return votes.Get<size_t>("done") >= votes.Get<std::vector<JSONValue>>("pairs").size();
+}
+
+// ---- What it earns
+
+int64_t GiveClout(const Call& call, double amount) {
+  JSONObject votes = call.account.Section("voteData");
+  Increase(votes, "totalReputationPoints", std::llround(amount));
+  const auto clout = votes.Get<int64_t>("totalReputationPoints");
+  std::vector<std::string> frames;
+  for (const JSONObject& rank : call.content.title.Objects("TasteMakerRank")) {
+    const std::string frame = engine::ToLower(rank.Text("tierName"));
+    if (clout >= std::max<int64_t>(1, rank.Get<int64_t>("reputationPoints")) &&
+        std::ranges::count(frames, frame) == 0)
+      frames.push_back(frame);
+  }
+  JSONObject won = Frames(call.account);
+  won.Set("acquiredFrames", frames);
+  won.Set("currentFrame", frames.empty() ? "" : frames.back());
+  return clout;
+}
+
+JSONObject Frames(const Account& account) {
+  return account.Section("tastemakerFrame");
+}
+
+}  // namespace server

@@ -1,0 +1,53 @@
+#include "core/The.h"
+#include "house/GameManagerScript.h"
+#include "showcase/HouseViews.h"
+#include "showcase/VotingManager.h"
+#include "showcase/ui/VotingUIScript.h"
+#include "tests/game/world/City.h"
+
+namespace casmora {
+namespace {
+
+TEST(HouseViews, PosesOfOthersAreInSaneBounds) {
+  HouseDataInstance house;
+  house.houseVotingCameraData = {
+      {"EXTERIOR",
+       JSONObject::Parse(R"({"position":{"x":1e30,"y":5},"rotation":{"y":-9000},"fieldOfView":1})")},
+      {"room", JSONObject::Parse(R"({"position":"?"})")}};
+  const auto pose = HouseViews::Find(house, HouseCameraType::Exterior);
+  ASSERT_TRUE(pose);
+  EXPECT_EQ(pose->position, Vector3(500, 5, 0));
+  EXPECT_EQ(pose->rotation.y, -360);
+  EXPECT_EQ(pose->fieldOfView, 5);
+  EXPECT_FALSE(HouseViews::AreComplete(house));
+}
+
+class VotingTest : public CityTest {
+ protected:
+  VotingManager& Votes() { return The<VotingManager>(); }
+  VotingUIScript* Screen() { return ManagerUIScript::S()->menus->GetPopup<VotingUIScript>("UI/Voting"); }
+  Button& VoteButton(size_t column) { return *Screen()->columns[column]->VoteButton; }
+};
+
+TEST_F(VotingTest, HousesThatTheGameDoesNotKnowCanStillBeVotedOn) {
+  SkipGreetings();
+  ASSERT_TRUE(Until([this] { return Votes().GetCurrentHousesToVote() != nullptr; }));
+  auto& pair = Votes().votingHouses[0];
+  for (const RenovationPtr& renovation : pair[0].houseData->renovations) renovation->collection = 990'000;
+  pair[1].houseData->houseTemplate = "HouseOfTomorrow";
+
+  ManagerUIScript::S()->GoToVoteHouse(true, false);
+  ASSERT_TRUE(Until([this] { return Screen()->IsActiveAndEnabled() && VoteButton(0).IsInteractable(); }, 30));
+  VoteButton(1).Click();
+  VoteButton(0).Click();  // clumsy fingers
+  ASSERT_TRUE(Until([this] { return Votes().currentVotingHouseIndex == 1; }));
+  Until([] { return false; }, 3);
+  EXPECT_EQ(Votes().currentVotingHouseIndex, 1u);
+  EXPECT_LE(Votes().correctVotesInSet, 1);
+
+  Screen()->resultContinueButton->Click();
+  EXPECT_TRUE(Until([this] { return VoteButton(0).IsInteractable(); }, 30));
+}
+
+}  // namespace
+}  // namespace casmora

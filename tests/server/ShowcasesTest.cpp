@@ -1,0 +1,144 @@
+#include <gtest/gtest.h>
+
+#include <algorithm>
+#include <set>
+
+#include "server/core/Days.h"
+#include "tests/server/Player.h"
+
+namespace server {
+namespace {
+
+JSONObject Pose(double height = 5) {
+  return {{"position", JSONObject{{"x", 1}, {"y", height}, {"z", 30}}},
+          {"rotation", JSONObject{{"x", 10}, {"y", 180}, {"z", 0}}}};
+}
+
+JSONObject Views() {
+  return {{"exterior", Pose()}, {"floorplan", Pose(40)}, {"room", Pose(2)}};
+}
+
+std::string HouseOf(Player& player) {
+  return player.Login()
+      .Object("player")
+      .Object("userData")
+      .Object("houseData")
+      .Objects("houses")[0]
+      .Text("houseUniqueId");
+}
+
+Player Owner(Home& home, const std::string& udid) {
+  Player player = home.NewPlayer(udid);
+  player.Call("purchaser/buyHouse", SomeHouse());
+  return player;
+}
+
+JSONObject Submit(const Player& player, const std::string& house, int64_t wager = 6000,
+                  JSONObject views = Views()) {
+  return player.Call("voting/submitHouse",
+                     {{"houseData", JSONObject{{"houseUniqueId", house}, {"votingCamera", views}}},
+                      {"houseLvl", 0},
+                      {"anteValue", wager},
+                      {"guildId", ""},
+                      {"isSharedHouse", "False"},
+                      {"isDeveloperHouse", false},
+                      {"currentFrame", "diamond"}});
+}
+
+using Pairs = std::vector<std::vector<std::string>>;
+
+Pairs AskForPairs(const Player& player) {
+  Pairs pairs;
+  for (const JSONValue& entries :
+       player.Call("voting/getHousesPairs", {{"houseLvl", 0}}).Get<std::vector<JSONValue>>("housesPairs")) {
+    std::vector<std::string> pair;
+    for (const JSONValue& entry : entries.Items())
+      pair.push_back(entry.As<JSONObject>().Object("houseData").Text("houseUniqueId"));
+    pairs.push_back(pair);
+  }
+  return pairs;
+}
+
+JSONObject Vote(const Player& player, const std::vector<std::string>& pair, const std::string& liked) {
+  return player.Call("voting/voteOnHousePair",
+                     {{"likeHouse", liked}, {"housesPair", pair}, {"isInVotingTutorial", "False"}});
+}
+
+bool Shows(const Pairs& pairs, const std::string& house) {
+  return std::ranges::any_of(pairs, [&](const auto& pair) { return std::ranges::count(pair, house) > 0; });
+}
+
+TEST(Showcases, OthersVoteOnceOnAHouseAndItsOwnerNever) {
+  Home home;
+  Player ann = Owner(home, "dev-1"), bea = home.NewPlayer("dev-2");
+  const std::string house = HouseOf(ann);
+  ASSERT_EQ(Submit(ann, house).Text("status"), "_SUCCESS");
+  EXPECT_FALSE(Shows(AskForPairs(ann), house));
+
+  const Pairs pairs = AskForPairs(bea);
+  ASSERT_EQ(pairs.size(), 5u);
+  ASSERT_TRUE(Shows(pairs, house));
+  EXPECT_NE(Vote(bea, pairs[1], pairs[1][0]).Text("status"), "_SUCCESS") << "not in its turn";
+  for (size_t i = 0; i < pairs.size(); ++i) {
+    EXPECT_NE(Vote(bea, pairs[i], "another").Text("status"), "_SUCCESS");
+    const bool isHere = std::ranges::count(pairs[i], house) > 0;
+    JSONObject answer = Vote(bea, pairs[i], isHere ? house : pairs[i][0]);
+    ASSERT_EQ(answer.Text("status"), "_SUCCESS");
+    EXPECT_EQ(answer.Has("voteSetReward"), i == 4);
+    EXPECT_NE(Vote(bea, pairs[i], pairs[i][1]).Text("status"), "_SUCCESS") << "twice";
+  }
+  EXPECT_FALSE(Shows(AskForPairs(bea), house));
+
+  JSONObject shown =
+      ann.Call("voting/getAllCitiesInProgressHouses", {{"houseLvl", 0}}).Objects("allCitiesHouses")[0];
+  EXPECT_EQ(shown.Get<int>("likes"), 11);
+  EXPECT_EQ(shown.Get<int>("total"), 21);
+}
+
+TEST(Showcases, TheWagerIsSettledOnceAfterTheVotes) {
+  Home home;
+  Player ann = Owner(home, "dev-1");
+  const std::string house = HouseOf(ann);
+  const int64_t before = ann.Balance("ch");
+  JSONObject submission = Submit(ann, house);
+  EXPECT_EQ(submission.Get<int>("submissionKeys"), 2);
+  EXPECT_EQ(ann.Balance("ch"), before);
+
+  auto collect = [&] {
+    return ann.Call("voting/getSubmissionReward", {{"houseLvl", 0}, {"isSharedHouse", "False"}});
+  };
+  collect();  // people still vote
+  EXPECT_EQ(ann.Balance("ch"), before);
+  home.now += kDay;
+  JSONObject result = collect();
+  const double times = result.Get<double>("anteValueMultiplier");
+  const int64_t after = before + static_cast<int64_t>(6000 * (times - 1));
+  EXPECT_EQ(ann.Balance("ch"), after);
+  EXPECT_GT(result.Get<int>("total"), 20);
+  EXPECT_GT(result.Get<int64_t>("newReputationPoints"), 0);
+  EXPECT_EQ(collect().Get<int64_t>("newReputationPoints"), result.Get<int64_t>("newReputationPoints"));
+  EXPECT_EQ(ann.Balance("ch"), after);
+  EXPECT_NE(Submit(ann, house).Text("status"), "_SUCCESS") << "the same house again";
+}
+
+TEST(Showcases, WhatNoGameSendsIsRefused) {
+  Home home;
+  Player ann = Owner(home, "dev-1"), bea = Owner(home, "dev-2");
+  const std::string house = HouseOf(ann);
+  JSONObject twoViews = Views();
+  twoViews.Remove("room");
+  for (const JSONObject& answer : {Submit(bea, house), Submit(ann, house, 1'000'000), Submit(ann, house, -5),
+                                   Submit(ann, house, 6000, twoViews)})
+    EXPECT_NE(answer.Text("status"), "_SUCCESS");
+
+  JSONObject odd = Views();
+  odd.Object("exterior").Object("position").Set("x", 1e300);
+  odd.Object("room").Set("roomType", "<size=900>");
+  JSONObject shown =
+      Submit(ann, house, 6000, odd).Object("houseData").Object("houseData").Object("votingCamera");
+  EXPECT_LE(shown.Object("exterior").Object("position").Get<double>("x"), 500);
+  EXPECT_FALSE(shown.Object("room").Has("roomType"));
+}
+
+}  // namespace
+}  // namespace server
