@@ -1,14 +1,17 @@
 // How casmora-server does when thousands of players are online in their squads, and talk.
 #include <arpa/inet.h>
 #include <benchmark/benchmark.h>
+#include <fmt/format.h>
 #include <sys/epoll.h>
 #include <sys/resource.h>
 #include <sys/socket.h>
 
 #include <algorithm>
 #include <array>
+#include <atomic>
 #include <chrono>
 #include <deque>
+#include <thread>
 
 #include "tests/server/Program.h"
 
@@ -18,7 +21,7 @@ namespace {
 using Clock = std::chrono::steady_clock;
 using Milliseconds = std::chrono::duration<double, std::milli>;
 
-constexpr int kInSquad = 20;
+constexpr size_t kInSquad = 20;
 
 // A player who is online, as his game does it.
 struct Member {
@@ -37,6 +40,21 @@ void AllowConnections() {
   setrlimit(RLIMIT_NOFILE, &files);
 }
 
+// The first one founds the squad.
+void Enter(Home& home, Member& member, size_t number, const std::string& guild) {
+  member.player = home.NewPlayer("dev-" + std::to_string(number));
+  member.code = member.player.login.Object("player").Text("playerCode");
+  member.guild = guild;
+  if (!guild.empty()) {
+    member.player.Call("guild/joinGuild", {{"guildId", guild}});
+    return;
+  }
+  member.player.Call("debug/giveHearts", {{"token", home.settings.debugToken}});
+  JSONObject answer = member.player.Call(
+      "guild/createGuild", {{"guildName", "Squad " + std::to_string(number)}, {"recruitmentType", "open"}});
+  member.guild = answer.Object("guildData").Object("settings").Text("guildId");
+}
+
 std::deque<Member> FoundSquads(const std::filesystem::path& folder, int count) {
   Home home(true);
   home.settings.data = folder;
@@ -44,20 +62,18 @@ std::deque<Member> FoundSquads(const std::filesystem::path& folder, int count) {
   home.now = engine::Clock::UtcMilliseconds();
   home.backend.reset();
   home.backend = std::make_unique<Backend>(home.settings);
-  std::deque<Member> members;
-  std::string guild;
-  for (int i = 0; i < count; ++i) {
-    Member& member = members.emplace_back(Member{home.NewPlayer("dev-" + std::to_string(i))});
-    member.code = member.player.login.Object("player").Text("playerCode");
-    if (i % kInSquad == 0) {
-      member.player.Call("debug/giveHearts", {{"token", home.settings.debugToken}});
-      JSONObject answer = member.player.Call(
-          "guild/createGuild", {{"guildName", "Squad " + std::to_string(i)}, {"recruitmentType", "open"}});
-      guild = answer.Object("guildData").Object("settings").Text("guildId");
-    } else {
-      member.player.Call("guild/joinGuild", {{"guildId", guild}});
+  // Side by side, as each waits for the disk.
+  std::deque<Member> members(static_cast<size_t>(count));
+  std::atomic<size_t> next = 0;
+  auto found = [&] {
+    for (size_t first = next.fetch_add(kInSquad); first < members.size(); first = next.fetch_add(kInSquad)) {
+      for (size_t i = first; i < std::min(first + kInSquad, members.size()); ++i)
+        Enter(home, members[i], i, members[first].guild);
     }
-    member.guild = guild;
+  };
+  {
+    std::vector<std::jthread> helpers;
+    for (int i = 0; i < 64; ++i) helpers.emplace_back(found);
   }
   return members;
 }

@@ -164,8 +164,10 @@ struct TourServer {
     KeepRealTime();
     Device::Facts().isDebugBuild = true;  // only such a build chooses its server
     LocalPrefsUtil::SetString(LocalPrefsType::SERVER_TYPE, "LOCAL");
-    LocalPrefsUtil::SetString(LocalPrefsType::LOCAL_SERVER,
-                              options.server.value_or(company ? company->Server() : ""));
+    const std::string address = options.server.value_or(company ? company->Server() : "");
+    LocalPrefsUtil::SetString(LocalPrefsType::LOCAL_SERVER, address);
+    for (const char* content : {"CASMORA_CONTENT_URL", "CASMORA_CONTENT_FALLBACK_URL"})
+      setenv(content, (address + "files/").c_str(), 1);
   }
 
   std::unique_ptr<LocalBackend> own;

@@ -318,7 +318,7 @@ void Tour::Call(const Json& step) {
   auto answer = std::make_shared<std::optional<std::string>>();  // it may come when this has given up
   onCall(step["call"].get<std::string>(), step.value("with", Json::object()),
          [answer](const std::string& error) { *answer = error; });
-  Until(kPatience, [&] { return answer->value_or("no answer"); });
+  Until(step.value("seconds", kPatience), [&] { return answer->value_or("no answer"); });
 }
 
 // His game may have to start first, and he waits as patiently as others.

@@ -39,9 +39,12 @@ std::string CodeOf(const JSONObject& with) {
 void Join(const JSONObject& with, const std::function<void()>& done, const std::function<void()>& refused) {
   Squads().SearchGuilds(
       with.Text("name"), "",
-      [done, refused] {
+      [=] {
         const auto& found = Squads().searchGuildResult;
-        if (found.empty()) return refused();
+        if (found.empty()) {  // a new one is found a moment later
+          Squads().CallLater(0.5f, [=] { Join(with, done, refused); });
+          return;
+        }
         Squads().JoinGuild(found[0].guildId, done, refused, refused);
       },
       refused);
@@ -127,9 +130,9 @@ const std::map<std::string, Look, std::less<>> kLooks = {
 };
 
 Task LookOut(Look look, JSONObject with, Done done) {
-  constexpr float kPatience = 9;
+  const float patience = with.Has("seconds") ? with.Get<float>("seconds") : 9;
   std::string missing = look(with);
-  for (float time = 0; !missing.empty() && time < kPatience; time += Clock::Delta()) {
+  for (float time = 0; !missing.empty() && time < patience; time += Clock::Delta()) {
     co_await NextFrame();
     missing = look(with);
   }

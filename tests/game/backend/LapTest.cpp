@@ -61,7 +61,7 @@ TEST_F(LapTest, EarnsAndLasts) {
   RenovationAnalytics choice;
   choice.skillId = "PAM02001";
   const Job job;
-  EXPECT_TRUE(Ask(CM_InitiateRenovation, work, job, 1, cost, 10, choice));
+  EXPECT_TRUE(Ask(CM_InitiateRenovation, work, job, 1, cost, 100, choice));
   work.deadline = 1;
   work.hadEvent = 2;
   EXPECT_TRUE(Ask(CM_RushRenovation, work, job, 1, "PAM02", 3));

@@ -49,10 +49,13 @@ TEST_P(RealtimeTest, OthersSeeThePlayerWhileSomebodyListens) {
 
 // He would take his own deed for another player's.
 TEST_P(RealtimeTest, WhoChangesSomethingHearsOfHisSuccessFirst) {
+  bool isListening = false;
   RealtimeDBManager::AddValueChangedHandler(status_, [&](const JSONObject& change) {
+    isListening = true;
     if (change.Object("onlineStatus").Get<int>("lastOnline") == 7) heard_.push_back("change");
   });
   RealtimeDBManager::CheckAndUpdateOnlineStatus();
+  ASSERT_TRUE(Until([&] { return isListening; }));
   CMServerClient::Instance()->MakeServerCall({CMServerCallType::Realtime,
                                               "write",
                                               {{"path", status_ + "/lastOnline"}, {"value", 7}},

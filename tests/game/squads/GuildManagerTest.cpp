@@ -44,6 +44,7 @@ class GuildManagerTest : public CityTest {
  protected:
   void SetUp() override {
     CityTest::SetUp();
+    Clock::SetUtc(Clock::UtcMilliseconds());  // minutes go by for the others too
     Squads().GuildMemberEventSystem.StartListening(GuildManager::GuildEvents::MemberAdded, this,
                                                    &GuildManagerTest::OnMemberAdded);
     Squads().GuildEventSystem.StartListening(GuildManager::GuildEvents::LeavingGuild, this,
