@@ -51,7 +51,7 @@ class Game {
     Preferences::Reload();
     if (isDrawn) Graphics::Open(Graphics::Mode::Offscreen, {"", 1280, 720});
     Assets::SetResources(std::make_shared<Archive>(GameConstants::ContentFolder() / "Resources"));
-    backend_ = std::make_unique<LocalBackend>("", true);
+    backend_ = std::make_unique<LocalBackend>("", 1);
   }
   ~Game() {
     World::Clear();

@@ -14,7 +14,7 @@ using Documents = std::map<std::string, Json>;
 void AddTemplates(const Lists& lists, Documents& documents);
 void AddCities(const Lists& lists, Documents& documents);  // with neighbourhoods and buyers
 void AddTables(const Lists& lists, Documents& documents);
-void AddPracticeHouse(const Lists& lists, Documents& documents);
+void AddLessonHouses(const Lists& lists, Documents& documents);
 void AddSkillTree(const Lists& lists, Documents& documents);
 
 Documents MakeDocuments(const Lists& lists);

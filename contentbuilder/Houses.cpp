@@ -242,7 +242,9 @@ Place PlaceOf(const Plan& plan, int number, const FurnitureSet& set) {
 std::vector<Collection> Collections(const Lists& lists, const PlanRoom& room, const FurnitureSet& set) {
   std::string object = engine::Replace(set.object, "{room}", room.kind);
   object = engine::Replace(object, "{size}", room.Size());
-  object = engine::Replace(object, "{side}", room.front ? "South" : "North");
+  std::string side = room.front ? "South" : "North";
+  if (room.arrangement > 0) side += char('A' + room.arrangement);
+  object = engine::Replace(object, "{side}", side);
   auto entry = [&](const std::string& name, int number) {
     return Collection{name, fmt::format("{}{:02}", object, number)};
   };

@@ -286,6 +286,11 @@ Plan ReadPlan(const fs::path& file) {
       throw ListError(fmt::format("{}: a line can't begin with \"{}\"", where, first));
   }
   if (plan.rooms.empty()) throw ListError(where + ": a house without rooms");
+  // Neither rooms of a house nor houses in a row are furnished alike.
+  std::map<std::string, int> count;
+  for (PlanRoom& room : plan.rooms)
+    if (room.kind == "LR" || room.kind == "BDR" || room.kind == "DR")
+      room.arrangement = (plan.number - 1 + count[room.kind]++) % arrangementCount;
   return plan;
 }
 

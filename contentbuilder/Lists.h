@@ -144,12 +144,15 @@ struct City {
   int PriceIn(int neighborhood) const;  // about what a house costs there; neighbourhoods count from 0
 };
 
+constexpr int arrangementCount = 3;
+
 struct PlanRoom {
   std::string kind;    // RoomKind::code
   int width = 0;       // all are 6 deep
   int x = 0;           // left edge
   bool front = false;  // front row: z 6 to 12, towards the street; back row: z 0 to 6
   int floor = 0;
+  int arrangement = 0;  // of its furniture, see StagingLayout.h
 
   std::string Size() const { return std::to_string(width) + "x6"; }
 };

@@ -113,7 +113,7 @@ Documents MakeDocuments(const Lists& lists) {
   Documents documents;
   AddTemplates(lists, documents);
   AddCities(lists, documents);
-  AddPracticeHouse(lists, documents);
+  AddLessonHouses(lists, documents);
   AddTables(lists, documents);
   AddSkillTree(lists, documents);
   return documents;

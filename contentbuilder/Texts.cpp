@@ -124,9 +124,12 @@ void AddLocks(const Lists& lists, Names& names, Json& texts) {
   }
 }
 
-std::string Grouped(const std::string& number) {
+// As the game writes numbers in this language.
+std::string Grouped(const std::string& number, const Json& gameTexts) {
+  const std::string mark = gameTexts.at("number_thousands");
   std::string text = number;
-  for (int at = static_cast<int>(text.size()) - 3; at > 0; at -= 3) text.insert(text.begin() + at, ',');
+  for (int at = static_cast<int>(text.size()) - 3; at > 0; at -= 3)
+    text.insert(static_cast<size_t>(at), mark);
   return text;
 }
 
@@ -144,12 +147,12 @@ void AddGoal(const std::string& id, const std::vector<std::string>& kinds, const
   if (!texts.contains(ToLower(id) + "_description")) throw std::runtime_error("no text describes " + id);
 }
 
-Json AchievementTexts(const Json& titleData, const Json& typed) {
+Json AchievementTexts(const Json& titleData, const Json& gameTexts, const Json& typed) {
   Json texts;
   for (const auto& [id, row] : titleData.at("Achievements").items())
     AddGoal(id, {id.substr(0, 5)},
             {{"{level}", Roman(std::stoi(id.substr(5)))},
-             {"{amount}", Grouped(std::to_string(row.at("achievement").get<int64_t>()))}},
+             {"{amount}", Grouped(std::to_string(row.at("achievement").get<int64_t>()), gameTexts)}},
             typed, texts);
   return texts;
 }
@@ -176,8 +179,8 @@ Json MissionTexts(const Lists& lists, const Json& names, const Json& titleData, 
       std::vector<std::string> range = engine::Split(row.value("quantityRange", ""), ",");
       const std::string threshold = range.size() > 2 ? range[2] : row.value("threshold", "");
       AddGoal(id, {id, id.substr(0, 4), id.substr(0, 3)},
-              {{"{name}", SubjectOf(lists, names, id, threshold)}, {"{amount}", Grouped(threshold)}}, typed,
-              texts);
+              {{"{name}", SubjectOf(lists, names, id, threshold)}, {"{amount}", Grouped(threshold, names)}},
+              typed, texts);
     }
   return texts;
 }
@@ -214,7 +217,7 @@ Json MakeTexts(const Lists& lists, const fs::path& source, const std::string& la
   AddTyped(source / "texts" / "english", texts);
   if (language != "english") AddTyped(source / "texts" / language, texts);
   const Json titleData = ReadJson(source / "backend" / "title-data.json");
-  texts["achievements"] = AchievementTexts(titleData, texts["achievements"]);
+  texts["achievements"] = AchievementTexts(titleData, texts["game"], texts["achievements"]);
   texts["missions"] = MissionTexts(lists, texts["game"], titleData, texts["missions"]);
   return texts;
 }

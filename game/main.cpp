@@ -27,12 +27,15 @@
 #include "engine/scene/SceneFile.h"
 #include "engine/scene/SceneLoader.h"
 #include "engine/storage/Files.h"
+#include "engine/storage/Preferences.h"
 #include "engine/ui/Pointer.h"
 #include "hub/LoadingSceneScript.h"
 #include "store/PlatformScreens.h"
 #include "tools/FileManager.h"
 #include "tools/GetProfileCurrency.h"
+#include "tools/Purse.h"
 #include "tools/TourCalls.h"
+#include "tools/TourCompany.h"
 #include "tools/TourLessons.h"
 
 namespace casmora {
@@ -54,6 +57,7 @@ For those who work on the game, all without a window:
 
 struct Options {
   std::optional<std::string> data, tour, preview, link, scene;
+  std::optional<std::string> server, player;  // of a tour's further players
   std::string out = ".";
   int width = 1280, height = 720;
   bool fullscreen = false, tree = false;
@@ -91,6 +95,10 @@ Options Read(const std::vector<std::string>& arguments) {
       options.link = value();
     } else if (name == "--scene") {
       options.scene = value();
+    } else if (name == "--server") {
+      options.server = value();
+    } else if (name == "--as") {
+      options.player = value();
     } else if (name == "--out") {
       options.out = value();
     } else if (name == "--size" || name == "--window") {
@@ -134,24 +142,58 @@ int Play(const Options& options) {
   return 0;
 }
 
+// Later tours in the same folder go on from there.
+constexpr const char* kTourTime = "tour_time";
+
+// A tour alone has its own server, for which the time goes by that the tour lets pass. With company all share
+// one, and its time.
+struct TourServer {
+  TourServer(const Options& options, Tour& tour) {
+    if (!tour.Company().empty() && !options.server) {
+      company = std::make_unique<TourCompany>(*options.tour, options.out, tour.Company());
+      tour.onOther = [this](const auto& player, const auto& step, auto done) {
+        company->Do(player, step, done);
+      };
+    }
+    if (!company && !options.server) {
+      Clock::SetUtc(static_cast<int64_t>(Preferences::GetUnsigned(kTourTime, Tour::kBegin)));
+      own = std::make_unique<LocalBackend>(options.data ? Files::DataFolder() / "backend" : Files::Path(),
+                                           tour.Seed());
+      return;
+    }
+    KeepRealTime();
+    Device::Facts().isDebugBuild = true;  // only such a build chooses its server
+    LocalPrefsUtil::SetString(LocalPrefsType::SERVER_TYPE, "LOCAL");
+    LocalPrefsUtil::SetString(LocalPrefsType::LOCAL_SERVER,
+                              options.server.value_or(company ? company->Server() : ""));
+  }
+
+  std::unique_ptr<LocalBackend> own;
+  std::unique_ptr<TourCompany> company;
+};
+
 int PlayTour(const Options& options) {
   Tour tour(*options.tour, options.out);
-  Clock::SetUtc(Clock::UtcMilliseconds());  // time that a tour lets pass goes by for the backend too
-  LocalBackend backend(options.data ? Files::DataFolder() / "backend" : Files::Path(), true);
+  TourServer server(options, tour);
   Device::Facts().language = tour.Language();
-  if (tour.Player() != "new") LocalPrefsUtil::SetString(LocalPrefsType::PLAYER_ID, tour.Player());
+  const std::string player = options.player.value_or(tour.Player());
+  if (player != "new") LocalPrefsUtil::SetString(LocalPrefsType::PLAYER_ID, player);
   // The news don't open by themselves in the midst of it.
   LocalPrefsUtil::SetULong(LocalPrefsType::NEWS_FEED_LAST_TIMESTAMP, std::numeric_limits<uint64_t>::max());
-  Random::SeedAll(1);  // the same houses and faces each time
+  Random::SeedAll(tour.Seed());  // the same houses and faces each time
   tour.onCall = CallFromTour;
   tour.onLesson = FollowLesson;
+  tour.onPlay = [purse = Purse()](const ClumsyPlayer& player) mutable { return purse.WhyPaid(player); };
+  tour.isHome = IsHome;
   GetProfileCurrency::silenceTutorials = !tour.HasLessons();
   Graphics::Open(Graphics::Mode::Offscreen, {"", options.width, options.height});
   Fingers::SetOverUI(PointerInput::IsOverUI);
   Options start = options;
   if (!tour.Scene().empty()) start.scene = tour.Scene();
   Begin(start);
-  bool isGood = tour.Play();
+  bool isGood = true;
+  options.server ? FollowTour(tour) : void(isGood = tour.Run());
+  if (options.data) Preferences::SetUnsigned(kTourTime, static_cast<uint64_t>(Clock::UtcMilliseconds()));
   if (options.tree) std::fputs(DescribeTree().c_str(), stdout);
   World::Clear();
   Graphics::Close();

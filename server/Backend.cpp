@@ -7,6 +7,10 @@
 #include "engine/crypto/WebToken.h"
 #include "server/Realtime.h"
 #include "server/account/Accounts.h"
+#include "server/account/Chats.h"
+#include "server/account/Company.h"
+#include "server/account/SharedHouses.h"
+#include "server/account/Squads.h"
 #include "server/core/Answers.h"
 #include "server/core/DataFolder.h"
 #include "server/core/GroupCommit.h"
@@ -17,7 +21,13 @@
 namespace server {
 namespace {
 
-constexpr size_t kLargestBody = 1 << 20;  // a house with all that is in it takes a fiftieth
+// They are kept with the account, and looked up for each call.
+bool HasLongNames(const JSONObject& request) {
+  constexpr size_t kLongest = 100;
+  return std::ranges::any_of(
+      std::initializer_list<std::string_view>{"playerId", "udid", "callId", "lastAppVersion"},
+      [&request](std::string_view name) { return request.Text(name).size() > kLongest; });
+}
 
 // A path from outside, as the log may show it.
 std::string_view Shown(std::string_view path) {
@@ -34,14 +44,42 @@ std::string Event(const Call& call) {
   return std::string(engine::FirstCharacters(event.ToText(), 500));
 }
 
-// What players see of each other, from its documents.
+// What the game does by itself, and nothing worth a coin: when the disk is full it is answered all the same,
+// so that players can look around.
+bool IsHarmless(std::string_view path) {
+  constexpr std::string_view kPaths[] = {"api/login",
+                                         "api/accounttoken",
+                                         "freeGifts/checkAndUpdateLoginBonus",
+                                         "freeGifts/getDailyGifts",
+                                         "guild/checkAndUpdateGuildSeasonInfo",
+                                         "leaderboard/getAllGlobalLeaderboards",
+                                         "missions/updateAllMissions",
+                                         "newsFeed/getNewsFeedPosts",
+                                         "offer/updateOfferAndLegacyOffers",
+                                         "powerUps/checkActivePowerUps",
+                                         "reward/updateAchievements",
+                                         "specialEvents/checkEvents",
+                                         "specialEvents/getMiniEvents",
+                                         "store/updateTimeOffers",
+                                         "userData/getCurrentServerTime",
+                                         "userData/getTitleData",
+                                         "userData/refreshOpenHouses",
+                                         "userData/resetWithRollOver",
+                                         "userData/unpauseGame",
+                                         "userData/updatePushRegistrationToken",
+                                         "voting/getAllCitiesInProgressHouses",
+                                         "voting/getHousesPairs"};
+  return path.starts_with("realtime/") || std::ranges::count(kPaths, path) > 0;
+}
+
+// What players see of each other, from its documents. Who they are follows when somebody looks.
 JSONObject StoredTree(Documents& documents) {
   struct Source {
     std::string_view kind, before, after;
   };
   JSONObject tree;
-  for (const Source& source : {Source{"presence", "players/", ""}, Source{"squad", "guilds/", "/guildData"},
-                               Source{"sharedHouse", "sharedHouses/", ""}, Source{"message", "", ""}}) {
+  for (const Source& source :
+       {Source{"squad", "guilds/", "/guildData"}, Source{"sharedHouse", "sharedHouses/", ""}}) {
     for (const std::string& id : documents.Ids(source.kind)) {
       std::vector<std::string> names =
           engine::Split(fmt::format("{}{}{}", source.before, id, source.after), "/");
@@ -51,6 +89,7 @@ JSONObject StoredTree(Documents& documents) {
       documents.Forget();
     }
   }
+  ReadChats(documents, tree);
   return tree;
 }
 
@@ -76,16 +115,17 @@ struct Backend::Parts {
         folder(settings.data),
         content(settings.content, settings.packed),
         database(folder.Open()),
-        documents(*database),
+        documents(*database, folder),
         answers(*database),
-        queue(*database, documents),
-        tree(StoredTree(documents), settings.clock,
+        queue(*database, documents, [this] { folder.Mend(*database); }),
+        tree(ReadTree(), settings.clock,
              [this](const std::string& code, const std::string& path, JSONValue value) {
                WritePresence(code, path, std::move(value));
              }) {
     if (settings.seed) random.Seed(*settings.seed);
     PrepareStartValues(content);
     EndOldSessions();
+    if (settings.IsAtHome()) tree.Publish(ByItself(FoundSampleSquads));
   }
 
   // The debug operations move the clock.
@@ -94,12 +134,17 @@ struct Backend::Parts {
     return settings.clock() + (clock ? clock->Get<int64_t>("offset") : 0);
   }
 
+  Call Prepare(std::string path, const Request& request, JSONObject opened, bool mayStore);
+  std::vector<Change> ByItself(void (*work)(Call&));
   void WritePresence(const std::string& code, const std::string& path, JSONValue value);
   void EndOldSessions();
+  JSONObject ReadTree();
   Answer File(std::string_view path) const;
   std::optional<JSONObject> OpenRequest(const Request& request) const;
   JSONObject Run(Call& call);
   std::string Answered(Call& call, int& http);
+  std::optional<Result> Carry(std::string_view path, const Request& request, const JSONObject& opened,
+                              bool mayStore);
 
   Settings settings;
   DataFolder folder;
@@ -108,28 +153,63 @@ struct Backend::Parts {
   Documents documents;
   Answers answers;
   Random random;
+  Newcomers newcomers;
   JSONObject failures;
   GroupCommit queue;
   Realtime tree;
+  std::function<void(std::vector<Change>)> tellChanges;
 };
+
+Call Backend::Parts::Prepare(std::string path, const Request& request, JSONObject opened, bool mayStore) {
+  return {.settings = settings,
+          .content = content,
+          .documents = documents,
+          .random = random,
+          .tree = tree,
+          .now = Now(),
+          .path = std::move(path),
+          .headers = request.headers,
+          .network = request.network,
+          .newcomers = newcomers,
+          .mayStore = mayStore,
+          .request = std::move(opened),
+          .failures = failures,
+          .account = {},
+          .changes = {}};
+}
+
+// Work that nobody has asked for.
+std::vector<Change> Backend::Parts::ByItself(void (*work)(Call&)) {
+  std::vector<Change> changes;
+  const Request nobodys;
+  queue.Run([&] {
+    Call call = Prepare("", nobodys, {}, true);
+    work(call);
+    changes = std::move(call.changes);
+  });
+  return changes;
+}
 
 void Backend::Parts::WritePresence(const std::string& code, const std::string& path, JSONValue value) {
   std::vector<Change> changes;
-  bool isStored = queue.Run([&] { changes.push_back(StorePresence(documents, code, path, value)); });
-  if (isStored) tree.Publish(changes);
+  queue.Run([&] { changes = {StorePresence(documents, code, path, value)}; }, [&] { tree.Publish(changes); });
 }
 
 // Whoever was online when a backend was killed is so no more.
 void Backend::Parts::EndOldSessions() {
-  std::vector<Change> changes;
-  JSONObject offline{{"isActive", false}, {"lastOnline", Now()}};
   queue.Run([&] {
-    for (const std::string& code : documents.Ids("presence")) {
-      bool wasOnline = documents.Find("presence", code)->Object("onlineStatus").Get<bool>("isActive");
-      if (wasOnline) changes.push_back(StorePresence(documents, code, "", offline));
-    }
+    Database::Statement online(*database,
+                               "SELECT id FROM documents INDEXED BY online "
+                               "WHERE kind='presence' AND instr(body, '\"isActive\":true')");
+    JSONObject offline{{"isActive", false}, {"lastOnline", Now()}};
+    for (const std::string& code : online()) StorePresence(documents, code, "", offline);
   });
-  tree.Publish(changes);
+}
+
+JSONObject Backend::Parts::ReadTree() {
+  JSONObject read;
+  queue.Run([&] { read = StoredTree(documents); });
+  return read;
 }
 
 // Files of the content, and nothing beside its folders.
@@ -155,8 +235,10 @@ std::optional<JSONObject> Backend::Parts::OpenRequest(const Request& request) co
   std::optional<JSONObject> body = JSONObject::TryParse(request.body);
   if (!body) return std::nullopt;
   try {
-    return ParseFromOutside(
-        engine::WebToken::Open(body->Text("token"), settings.signingKey, settings.clock()));
+    std::optional<JSONObject> opened =
+        ParseFromOutside(engine::WebToken::Open(body->Text("token"), settings.signingKey, settings.clock()));
+    if (opened && HasLongNames(*opened)) return std::nullopt;
+    return opened;
   } catch (const engine::WebToken::Error&) {
     return std::nullopt;
   }
@@ -180,7 +262,10 @@ JSONObject Backend::Parts::Run(Call& call) {
     if (!isCaller) throw Refused("another device has logged in", "_FAILED", "udid");
     Settle(call);
   }
-  return operation->run(call);
+  bool isShared = isCaller && call.request.Get<bool>("isSharedHouse");
+  JSONObject answer = isShared ? RunInSharedHouse(call, *operation) : operation->run(call);
+  KeepMemberUpToDate(call);
+  return answer;
 }
 
 // A refusal, and any fault of ours, leaves everything as it was. Only a disk that takes nothing more concerns
@@ -194,10 +279,13 @@ std::string Backend::Parts::Answered(Call& call, int& http) {
       if (std::optional<std::string> given = answers.Find(device, number)) return *given;
     }
     std::string answer = Run(call).ToText();
+    if (!call.mayStore) documents.Forget();
     bool isChange = documents.Keep();
     if (isChange && isNumbered) answers.Keep(device, number, answer);
     return answer;
   } catch (const CantStore&) {
+    throw;
+  } catch (const Damaged&) {
     throw;
   } catch (const Refused& refused) {
     refusal = refused;
@@ -216,6 +304,24 @@ std::string Backend::Parts::Answered(Call& call, int& http) {
   return Refusal(refusal);
 }
 
+// Nothing when it could not be stored.
+std::optional<Result> Backend::Parts::Carry(std::string_view path, const Request& request,
+                                            const JSONObject& opened, bool mayStore) {
+  Result result;
+  auto work = [&] {
+    folder.KeepCopy(settings.clock());
+    Call call = Prepare(std::string(path), request, opened.Clone(), mayStore);
+    result = {};
+    result.answer.body = Answered(call, result.answer.http);
+    if (mayStore || path.starts_with("realtime/")) result.changes = std::move(call.changes);
+  };
+  bool isStored = queue.Run(work, [&] {
+    if (tellChanges) tellChanges(std::exchange(result.changes, {}));
+  });
+  if (!isStored) return std::nullopt;
+  return result;
+}
+
 Backend::Backend(Settings settings) : parts_(std::make_unique<Parts>(std::move(settings))) {}
 Backend::~Backend() = default;
 
@@ -229,22 +335,22 @@ Result Backend::Handle(const Request& request) {
     engine::log::Warning("{}: the body is no valid token", Shown(path));
     return {{400, "text/plain", "no valid token"}, {}};
   }
-  Result result;
-  std::string answer;
-  bool isStored = parts_->queue.Run([&] {
-    Parts& p = *parts_;
-    p.folder.KeepCopy(p.settings.clock());
-    Call call{p.settings,        p.content,       p.documents, p.random,   p.tree,    p.Now(),
-              std::string(path), request.headers, *opened,     p.failures, Account{}, {}};
-    answer = p.Answered(call, result.answer.http);
-    result.changes = std::move(call.changes);
-  });
-  if (!isStored) {
-    result = {};
-    answer = Refusal(Refused("nothing can be stored", "_FAILED", "storage"));
+  std::optional<Result> result = parts_->Carry(path, request, *opened, true);
+  if (!result && IsHarmless(path)) result = parts_->Carry(path, request, *opened, false);
+  if (!result) {
+    result.emplace();
+    result->answer.body = Refusal(Refused("nothing can be stored", "_FAILED", "storage"));
   }
-  result.answer.body = engine::WebToken::Sign(answer, parts_->settings.signingKey);
-  return result;
+  result->answer.body = engine::WebToken::Sign(result->answer.body, parts_->settings.signingKey);
+  return *std::move(result);
+}
+
+void Backend::TellChanges(std::function<void(std::vector<Change>)> tell) {
+  parts_->tellChanges = std::move(tell);
+}
+
+std::vector<Change> Backend::KeepCompany() {
+  return parts_->ByItself(server::KeepCompany);
 }
 
 DataFolder& Backend::Folder() {

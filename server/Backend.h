@@ -21,10 +21,14 @@ struct IgnoreCase {
 };
 using Headers = std::map<std::string, std::string, IgnoreCase>;
 
+// In bytes. The largest house needs half of it.
+constexpr size_t kLargestBody = 64 << 10;
+
 struct Request {
   std::string path;  // below the address: "cloudscript/purchaser/buyHouse"
   Headers headers;
   std::string body;
+  std::string network = {};  // from which it comes; empty for this machine
 };
 
 struct Answer {
@@ -42,7 +46,7 @@ struct Change {
 
 struct Result {
   Answer answer;
-  std::vector<Change> changes;  // for Tree().Publish, once the caller has his answer
+  std::vector<Change> changes;  // for Tree().Publish, once the caller has his answer; see TellChanges
 };
 
 // Everything that the game asks of its server: accounts, rewards, what changes by day, and players' view of
@@ -56,6 +60,12 @@ class Backend {
 
   // One operation. It is on the disk before this returns. Any thread may call it.
   Result Handle(const Request& request);
+
+  // With several callers at once the changes go this way, in the order in which they were stored. Results
+  // come without any then.
+  void TellChanges(std::function<void(std::vector<Change>)> tell);
+  // What the player's company does by itself, for Tree().Publish. Only at home.
+  std::vector<Change> KeepCompany();
 
   DataFolder& Folder();
 

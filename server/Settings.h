@@ -17,11 +17,15 @@ struct Settings {
   // What the content builder made of it: texts, and the bundles that clients load below `files/`.
   std::filesystem::path packed = engine::SourceFile("build/content");
   std::string address = "local:/";  // how clients reach this backend, with "/" at the end
+  bool IsAtHome() const { return address.starts_with("local:"); }  // in the game, with one player
 
   std::string signingKey = "0123456789ABCDEF";
   std::string initToken = "casmoraInitToken01";
   std::string debugToken = "debugToken";
   bool debug = false;  // debug operations, and logins without their token
+  // Whoever says that he has paid is believed. Only the game's own process may do so: there is no shop yet
+  // that could confirm it.
+  bool hasTrialShop = false;
 
   std::function<int64_t()> clock = engine::Clock::UtcMilliseconds;
   std::optional<uint64_t> seed;  // the same draws every time

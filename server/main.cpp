@@ -1,4 +1,5 @@
-// casmora-server: the backend for several players at once, on this machine only.
+// casmora-server: the backend for several players at once. It listens to this machine only; others come
+// through a web server that encrypts.
 #include <fmt/format.h>
 #include <signal.h>
 
@@ -20,6 +21,7 @@ struct Options {
 // Nothing when the command line is wrong.
 std::optional<Options> Read(const std::vector<std::string>& arguments) {
   Options options;
+  options.settings.address.clear();
   for (size_t i = 0; i < arguments.size(); ++i) {
     if (arguments[i] == "--debug") {
       options.settings.debug = true;
@@ -29,6 +31,8 @@ std::optional<Options> Read(const std::vector<std::string>& arguments) {
     const std::string &name = arguments[i], &value = arguments[++i];
     if (name == "--data") {
       options.settings.data = value;
+    } else if (name == "--address") {
+      options.settings.address = value;
     } else if (name == "--content") {
       options.settings.content = value;
     } else if (name == "--packed") {
@@ -53,10 +57,11 @@ void Run(Options options) {
 
   options.settings.ReadKeys();
   server::Port port(options.port);
-  options.settings.address = fmt::format("http://127.0.0.1:{}/", port.number);
+  const std::string here = fmt::format("http://127.0.0.1:{}/", port.number);
+  if (options.settings.address.empty()) options.settings.address = here;
   server::Backend backend(options.settings);
   server::HttpServer http(backend, port);
-  std::printf("ready %s\n", options.settings.address.c_str());
+  std::printf("ready %s\n", here.c_str());
   std::fflush(stdout);
   int received = 0;
   sigwait(&ends, &received);
@@ -68,8 +73,9 @@ int main(int argc, char** argv) {
   std::optional<Options> options = Read({argv + 1, argv + argc});
   if (!options) {
     std::fprintf(stderr,
-                 "casmora-server --data DIR [--port N] [--debug] [--content DIR] [--packed DIR]\n"
-                 "Port 0 takes a free one.\n");
+                 "casmora-server --data DIR [--port N] [--address URL] [--debug] [--content DIR] [--packed DIR]\n"
+                 "Port 0 takes a free one. Players who come from elsewhere reach it at the address, with \"/\" at "
+                 "its end.\n");
     return 2;
   }
   try {

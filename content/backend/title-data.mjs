@@ -60,6 +60,7 @@ const cityRoad = i => {
 const task = (hearts, capital, action, threshold = '') => ({hearts, capital, action, threshold});
 const daily = (hearts, capital, action, group, quantityRange, multiplier = 1) =>
   ({hearts, capital, action, group, multiplier, quantityRange});
+const inSomeCity = mission => ({...mission, cityShare: 0.4});  // how many of them ask for a certain city
 
 const mainMissions = {
   TASK0000: task(5, 1000, 'renovation'), TASK0001: task(5, 1000, 'clearProblems'),
@@ -96,21 +97,21 @@ const cityTable = list('cities').cities, newcomersHouses = [13, 15, 23].map(lot 
 plans.forEach((plan, i) => {
   const [, style] = plan.match(/^style (.+)$/m), lands = plan.match(/^lands (.+)$/m)?.[1].split(' ');
   const firstCity = lands ? cityTable.findIndex(({land}) => lands.includes(land)) : newcomersHouses.includes(i + 1) ? 0 : 1;
-  bonusMissions[`STY${digits(i + 1, 5)}`] = daily(5, 1200, 'sellHouse', firstCity + 1, `1,1,${style}`);
+  bonusMissions[`STY${digits(i + 1, 5)}`] = inSomeCity(daily(5, 1200, 'sellHouse', firstCity + 1, `1,1,${style}`));
   weeklyMissions[`STY${digits(i + 1, 5)}`] = daily(12, 4000, 'sellHouse', firstCity + 1, `2,3,${style}`);
 });
 for (const {id} of skills) {
-  bonusMissions[`RTH${id}`] = daily(4, 800, 'renovation', 1, '2,4');
+  bonusMissions[`RTH${id}`] = inSomeCity(daily(4, 800, 'renovation', 1, '2,4'));
   weeklyMissions[`RTH${id}`] = daily(12, 3000, 'renovation', 1, '8,12');
 }
 bonusMissions.VOT00001 = daily(6, 800, 'voting', 1, '1,1');
 
-const goal = (type, amount, quantity) =>
-  ({reward: {type, scaled: false, amount}, requirement: {scaled: false, quantity}});
+const goal = (type, amount, quantity, second) => ({reward: {type, scaled: false, amount},
+  ...(second && {secondaryReward: {type: second[0], scaled: false, amount: second[1]}}), requirement: {scaled: false, quantity}});
 const persistentDailyMissions = {
-  DLY00001: goal('elbowgrease', 150, 3), DLY00002: goal('capital', 500, 3), DLY00003: goal('capital', 1000, 1),
-  DLY00004: goal('reputationPoints', 10, 5), DLY00005: goal('reputationPoints', 20, 1), DLY00006: goal('hearts', 2, 3),
-  DLY00007: goal('elbowgrease', 200, 2), DLY00008: goal('capital', 500, 1), DLY00009: goal('elbowgrease', 150, 2),
+  DLY00001: goal('elbowgrease', 150, 3), DLY00002: goal('capital', 500, 3), DLY00003: goal('capital', 1000, 1, ['hearts', 2]),
+  DLY00004: goal('reputationPoints', 10, 5), DLY00005: goal('reputationPoints', 20, 1, ['hearts', 2]), DLY00006: goal('hearts', 2, 3),
+  DLY00007: goal('elbowgrease', 200, 2, ['capital', 300]), DLY00008: goal('capital', 500, 1), DLY00009: goal('elbowgrease', 150, 2),
   DLY00010: goal('elbowgrease', 200, 1), DLY00011: goal('capital', 300, 1),
   DLY99999: {reward: {type: 'hearts', scaled: true, amount: [[5], [8], [12]]}, requirement: {scaled: false, quantity: 5}},
 };
@@ -189,6 +190,10 @@ const week = [hearts(5), capital(1000), reward('ticket', 'ticket', {amount: 3}),
   reward('currency', 'elbowgrease', {amount: 500}), hearts(10),
   reward('booster', 'elbowGreasePowerUps', {id: 'time_based_increased_elbow_grease', rarity: 'common'}),
   reward('lootbox', 'colorLootbox')];
+const firstDays = [hearts(10), capital(2500), reward('prop', '', {propId: 'mailbox'}),
+  reward('ticket', 'ticket', {amount: 5}), hearts(20),
+  reward('booster', 'renovationPowerUps', {id: 'time_based_rush_renovation', rarity: 'rare'}),
+  reward('lootbox', 'allLootbox')];
 
 const talk = [
   ['Tavik', 'Happy', 'Welcome to House Rush! Once a day you can win elbow grease here.'],
@@ -248,7 +253,7 @@ write('title-data', {
     cityBasedMultiplier: round(1 + 0.1 * i)})),
   persistentDailyMissions,
   Achievements: achievements,
-  LoginBonus: {weekly: {rewards: week, endTime: 0, dailyResetTime: 0}, newPlayer: {rewards: week, endTime: 0, dailyResetTime: 0}},
+  LoginBonus: {weekly: {rewards: week, endTime: 0, dailyResetTime: 0}, newPlayer: {rewards: firstDays, endTime: 0, dailyResetTime: 0}},
   DailyGifts: {coolDownInterval: 7200000},
   HouseRush: {rewards: byCity(i => ({0: 50 * (i + 1), 1: 100 * (i + 1), 2: 200 * (i + 1)}))},
   CityUnlockDialog: talk,

@@ -4,6 +4,7 @@
 
 #include <array>
 #include <cmath>
+#include <tuple>
 
 #include "contentbuilder/Houses.h"
 #include "contentbuilder/Lists.h"
@@ -65,6 +66,39 @@ Prefab FarObject(const Lists& lists, const Plan& plan, const FarPiece& piece,
   return object;
 }
 
+// Windows in the two largest slopes.
+void AddSkylights(Shape& fixed, const Shape& roofing) {
+  const Part* roof = roofing.Find(kRoof);
+  if (!roof) return;
+  for (float side : {-1.f, 1.f}) {
+    float largest = 20;
+    Vector3 middle, up;
+    for (size_t i = 0; i + 2 < roof->corners.size(); i += 3) {
+      const Vector3 &a = roof->corners[i].position, &b = roof->corners[i + 1].position,
+                    &c = roof->corners[i + 2].position;
+      const Vector3 across = (c - a).Cross(b - a), normal = across.Normalized();
+      const float size = across.Length();
+      if (size <= largest || normal.y < 0.5f || normal.y > 0.97f || (normal.x + normal.z) * side < 0.1f)
+        continue;
+      largest = size, middle = (a + b + c) / 3, up = normal;
+    }
+    if (largest <= 20) continue;
+    const Vector3 along = up.Cross(Vector3::Up()).Normalized(), rise = along.Cross(up);
+    for (float away : {-1.f, 1.f}) {
+      const Vector3 at = middle + along * away;
+      auto Pane = [&](float x, float y, float lift, std::string_view color) {
+        fixed.Of(color);
+        FaceToward(fixed,
+                   {at + up * lift - along * x - rise * y, at + up * lift + along * x - rise * y,
+                    at + up * lift + along * x + rise * y, at + up * lift - along * x + rise * y},
+                   up);
+      };
+      Pane(0.62f, 0.82f, 0.07f, kTrim);
+      Pane(0.48f, 0.68f, 0.1f, "#A9D9EA");
+    }
+  }
+}
+
 MadeFiles MakeFarHouse(const Lists& lists, const Plan& plan) {
   MadeFiles files;
   Exterior house = DrawExterior(plan, true);
@@ -77,6 +111,7 @@ MadeFiles MakeFarHouse(const Lists& lists, const Plan& plan) {
       fixed.Add(alone);
     }
   }
+  AddSkylights(fixed, house.roofing);
   files.push_back(WriteMesh(fixed, kArt, FarMesh(plan, "Fixed")));
   for (const FarPiece& piece : kFarPieces) {
     Shape surface;
@@ -92,7 +127,7 @@ void AddFarMaterials(Recipes& recipes) {
   for (const std::string& name : StyleNames()) {
     const BuildingStyle& style = StyleNamed(name);
     recipes.push_back({.name = fmt::format("{}/far_{}", kArt, name),
-                       .version = "building style 1",
+                       .version = "building style 3",
                        .make = [=](const Made&) {
                          MadeFiles files;
                          auto Add = [&](std::string_view skill, const Surface& surface,
@@ -165,6 +200,18 @@ LotPlace PlaceOfLot(int lot) {
   return {x, z, z == -32 || z == 62};
 }
 
+// The middle of what is highest on a house.
+Vector3 RidgeOf(const Plan& plan) {
+  const Shape roof = DrawExterior(plan, true).roofing;
+  const float top = roof.Extent().max.y - 0.05f;
+  Vector3 sum;
+  float count = 0;
+  for (const Part& part : roof.parts)
+    for (const Vertex& corner : part.corners)
+      if (corner.position.y > top) sum += corner.position, ++count;
+  return sum / count;
+}
+
 Prefab Lot(const Lists& lists, const City& city, int number) {
   const Plan& plan = lists.plans.at(size_t(city.houses.at(size_t(number)) - 1));
   LotPlace place = PlaceOfLot(number);
@@ -184,6 +231,8 @@ Prefab Lot(const Lists& lists, const City& city, int number) {
   lot.Add(Thing("hedge", {middle + kLotHalfWidth + 1, kLawn, 2}, 90));
   lot.Add(Thing(fmt::format("backyard_{}", (number * 3 + city.index) % kBackyards),
                 {middle + (number % 2 ? 4.5f : -4.5f), kLawn, -3.2f}, number % 3 == 0 ? 180.f : 0.f));
+  if (int guest = (number + city.index) % 6; guest < kRoofGuests)
+    lot.Add(Thing(fmt::format("roof_{}", guest), RidgeOf(plan), float(number * 40)));
   // A tree or two of the land in each garden.
   for (int i = 0; i < 2; ++i) {
     unsigned seed = unsigned(city.index * 100 + number * 2 + i);
@@ -403,9 +452,16 @@ void AddSurroundings(Prefab& scenery, const Land& land) {
     scenery.Add(Thing(tree.tree, tree.at, tree.turn, tree.size));
     scenery.children.back().castsShadow = false;
   }
+  int number = 0;
   for (float x = -79; x < 80; x += 9.5f) {  // along the promenade
-    for (float z : {-18.7f, 18.7f})
-      scenery.Add(Thing(fmt::format("tree_{}_{}", land.trees[0], int(x + 80) % 2), {x, 0, z}, x * 13, 0.62f));
+    for (float z : {-18.7f, 18.7f}) {
+      if (++number % 5 == 3)
+        scenery.Add(Thing(fmt::format("story_{}", number / 5 % kStoryCount), {x, 0.05f, z * 0.94f},
+                          z > 0 ? 180.f : 0.f));
+      else
+        scenery.Add(
+            Thing(fmt::format("tree_{}_{}", land.trees[0], int(x + 80) % 2), {x, 0, z}, x * 13, 0.62f));
+    }
   }
 }
 
@@ -458,6 +514,42 @@ Prefab WholeHouse(const Lists& lists, const Plan& plan) {
 
 // Around the house that one works on: its street, and neighbours on all sides but behind. The house's own lot
 // is free.
+void AddGardens(Prefab& scene, const City& city, const std::vector<float>& lots, float middle) {
+  const Land& land = LandNamed(city.land);
+  const Color lawn = Color::Parse(land.ground).value_or(Color{}) * Color{0.97f, 0.99f, 0.95f, 1};
+  Shape ground;
+  // A lane behind the gardens, and meadows with a pond beyond it.
+  for (unsigned i = 0; i < 26; ++i) {
+    const float x = -100 + 8 * float(i) + 5 * Noise::Random(i, 11), z = -22 - 34 * Noise::Random(i, 12),
+                size = 4 + 6 * Noise::Random(i, 13);
+    ground.Of(i % 2 ? Color::Parse(land.patch).value_or(Color{}) : lawn)
+        .Lathe({x, 0.004f + 0.001f * float(i % 7), z}, std::array<Vector2, 2>{{{size, 0}, {0, 0}}}, 16);
+  }
+  for (const auto& [size, color, high] :
+       {std::tuple{7.f, "#F0DFAE", 0.02f}, {6.f, "#A8DCE6", 0.025f}, {5.f, "#7CC3DB", 0.03f}})
+    ground.Of(color).Lathe({middle + 21, high, -24}, std::array<Vector2, 2>{{{size, 0}, {0, 0}}}, 20);
+  Plate(ground, {-200, -12.6f, 200, -9.4f}, 0.03f, "#CDBE9E");
+  Plate(ground, {-200, -12.3f, 200, -9.7f}, 0.035f, land.paving);
+  for (float x : lots) {
+    const float left = middle + x - kLotHalfWidth, stripe = 2 * kLotHalfWidth / 9;
+    for (int i = 0; i < 9; i += 2)
+      Plate(ground, {left + stripe * float(i), kLotBack, left + stripe * float(i + 1), kLotFront - 1}, 0.01f,
+            land.mown);
+  }
+  scene.Add({.name = "Gardens", .shape = ground, .castsShadow = false});
+  for (int number = city.index; float x : lots) {
+    ++number;
+    scene.Add(Thing("fence_" + StyleNamed(land.style).fence, {middle + x, 0, kLotBack - 0.3f}));
+    scene.Add(Thing("hedge", {middle + x + (x < 0 ? -1.f : 1.f) * (kLotHalfWidth + 0.9f), 0, 3}, 90));
+    scene.Add(Thing(fmt::format("backyard_{}", number % kBackyards), {middle + x + 4, 0, -3.4f}));
+    for (float side : {-5.f, 5.f})
+      scene.Add(Thing(fmt::format("flowerbed_{}", number % 4), {middle + x + side, 0, 14.4f}));
+  }
+  scene.Add(Thing("story_3", {middle - 9, 0, -17}, 20));
+  scene.Add(Thing("story_5", {middle + 12, 0, -16}, 160));
+  for (float x : {-16.f, 2.f, 30.f}) scene.Add(Thing("bench", {middle + x, 0, -13.4f}));
+}
+
 Prefab Street(const Lists& lists, const City& city) {
   const Land& land = LandNamed(city.land);
   constexpr float middle = 6, street = kStreetZ - 26;  // as far in front as on the map
@@ -470,6 +562,7 @@ Prefab Street(const Lists& lists, const City& city) {
   for (float x = -120; x < 120; x += 5)
     Plate(ground, {x, street - 0.09f, x + 2.4f, street + 0.09f}, 0.04f, "#FBF7EF");
   scene.Add({.name = "Ground", .shape = ground, .castsShadow = false});
+  AddGardens(scene, city, {-56, -28, 28, 56}, middle);
   int number = 0;
   for (float x : {-56.f, -28.f, 28.f, 56.f, -28.f, 0.f, 28.f}) {
     const Plan& plan = lists.plans.at(size_t(city.houses.at(size_t(number) * 3 + 1) - 1));
@@ -498,15 +591,19 @@ Prefab Street(const Lists& lists, const City& city) {
   }
   for (int i = 0; i < 30; ++i) {
     float x = -78 + 5.4f * float(i) + 3 * Noise::Random(unsigned(i), 1),
-          z = i % 3 ? -10 - 14 * Noise::Random(unsigned(i), 2)
+          z = i % 3 ? -15 - 16 * Noise::Random(unsigned(i), 2)
                     : 2 * street + 10 + 10 * Noise::Random(unsigned(i), 3);
-    scene.Add(Thing(fmt::format("tree_{}_{}", land.trees[size_t(i) % land.trees.size()], i % 2), {x, 0, z},
-                    float(i * 40), 0.9f + 0.4f * Noise::Random(unsigned(i), 4)));
+    scene.Add(Thing(fmt::format("tree_{}_{}", land.trees[size_t(i) % land.trees.size()], kNearTree),
+                    {x, 0, z}, float(i * 40), 0.9f + 0.4f * Noise::Random(unsigned(i), 4)));
   }
   for (float x : {-20.f, 8.f, 36.f}) {
     scene.Add(Thing("lamp", {x, 0.02f, street - kStreetHalf - 0.5f}));
     scene.Add(Thing("lamp", {x - 14, 0.02f, street + kStreetHalf + 0.5f}));
   }
+  for (int number = city.index;
+       float x : {-44.f, -27.f, 29.f, 46.f})  // across the street, away from the house
+    scene.Add(Thing(fmt::format("person_{}", ++number % 8), {middle + x, 0.02f, street + kStreetHalf + 0.6f},
+                    x < 0 ? 90.f : 270.f, 0.85f));
   scene.Add(Car(2, {-14, 0.03f, street - 1.6f}, 270));
   scene.Add(Car(5, {31, 0.03f, street + 1.6f}, 90));
   return scene;
@@ -515,7 +612,7 @@ Prefab Street(const Lists& lists, const City& city) {
 void AddCities(const Lists& lists, Recipes& recipes) {
   for (const City& city : lists.cities) {
     recipes.push_back({.name = "resources/prefabs/street_" + city.key,
-                       .version = "street 4",
+                       .version = "street 7",
                        .settings = city.land + Json(city.houses).dump(),
                        .make = [&lists, &city](const Made&) {
                          return WritePrefab(Street(lists, city), "resources/prefabs", kArt);
@@ -524,7 +621,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
   AddFarMaterials(recipes);
   for (const Plan& plan : lists.plans) {
     recipes.push_back({.name = fmt::format("{}/far_{}", kArt, plan.Code()),
-                       .version = "far house 4",
+                       .version = "far house 5",
                        .settings = plan.style,
                        .sources = {engine::SourceFile("content/lists/plans/" + plan.File() + ".txt")},
                        .make = [&lists, &plan](const Made&) { return MakeFarHouse(lists, plan); }});
@@ -539,14 +636,14 @@ void AddCities(const Lists& lists, Recipes& recipes) {
                      }});
   for (const std::string& name : SceneryNames()) {
     recipes.push_back(
-        {.name = fmt::format("{}/{}", kArt, name), .version = "scenery 10", .make = [name](const Made&) {
+        {.name = fmt::format("{}/{}", kArt, name), .version = "scenery 12", .make = [name](const Made&) {
            return MadeFiles{WriteMesh(DrawScenery(name), kArt, name)};
          }});
   }
   for (const City& city : lists.cities) {
     recipes.push_back(
         {.name = fmt::format("{}/{}", kBundle, city.key),
-         .version = "city 10",
+         .version = "city 11",
          .settings = Json(city.houses).dump() + Json(city.landmarks).dump() + city.land,
          .make = [&lists, &city](const Made&) { return WritePrefab(CityMap(lists, city), kBundle); }});
   }

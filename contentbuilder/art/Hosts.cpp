@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <array>
 #include <stdexcept>
+#include <tuple>
 
 #include "contentbuilder/art/Hair.h"
 
@@ -26,6 +27,70 @@ void Pencil(Bust& b) {
   b.model.Add("#FFC93C", Enamel, Rod({-0.76f, 0.7f, 0.2f}, {-0.82f, 0.4f, -0.3f}, 0.05f));
   b.model.Add("#F5D3AC", Matte, Rod({-0.757f, 0.71f, 0.22f}, {-0.745f, 0.77f, 0.32f}, 0.048f, 0.012f));
 }
+
+// A hat takes the place of the hair above its brim.
+void CutHair(Bust& b) {
+  const Solid above = Turned(Box({0, 2.62f, 0}, {3, 2, 3}, 0), {-6, 0, 0}, {0, 0.62f, 0});
+  for (Model::Part& part : b.model.parts)
+    if (part.color == Color::Parse(b.hair).value()) part.solid = Cut(part.solid, above);
+}
+
+Solid Dome() {
+  return Cut(Egg({0, 0.62f, -0.04f}, {0.83f, 0.66f, 0.82f}), Box({0, -1.4f, 0}, {3, 2, 3}, 0));
+}
+
+// A white cap and dungarees, both with dabs of paint, and a brush behind the ear.
+void DressForPaint(Bust& b) {
+  CutHair(b);
+  b.model.Add("#FFFAF0", Matte, Dome());
+  for (const auto& [x, y, size, color] : {std::tuple{-0.34f, 0.94f, 0.12f, "#FF6F5E"},
+                                          {0.1f, 1.08f, 0.09f, "#1FB0A2"},
+                                          {0.42f, 0.86f, 0.1f, "#FFCB3D"}})
+    b.model.Draw(color, Circle({x, y}, size), 0.01f);
+  b.model.Add(
+      "#E9DCC6", Matte,
+      Meet(Egg({0, 0.64f, 0.32f}, {0.74f, 0.09f, 0.78f}), Box({0, 0.64f, 1.2f}, {2, 1, 1}, 0.1f), 0.05f));
+  const float side = b.woman ? 0.8f : -0.8f;
+  b.model.Add("#D99F62", Enamel, Rod({side, 0.5f, 0.1f}, {side * 0.94f, 0.06f, -0.3f}, 0.05f));
+  b.model.Add("#D2DCE4", Metal, Rod({side, 0.5f, 0.1f}, {side * 1.02f, 0.62f, 0.2f}, 0.07f));
+  b.model.Add("#FF6F5E", Matte,
+              Rod({side * 1.02f, 0.64f, 0.22f}, {side * 1.04f, 0.84f, 0.36f}, 0.09f, 0.04f));
+  for (float x : {-0.34f, 0.34f})
+    b.model.Add("#3F7FB5", Matte, Meet(Grown(b.Torso(), 0.03f), Box({x, -1, 0}, {0.1f, 1, 2}, 0)));
+  b.model.Add("#3F7FB5", Matte, Meet(Grown(b.Torso(), 0.04f), Box({0, -1.5f, 1}, {0.46f, 0.52f, 1}, 0.06f)));
+}
+
+// A hard hat and a vest that is seen from far away.
+void DressForWood(Bust& b) {
+  CutHair(b);
+  b.model.Add(
+      "#FFCB3D", Enamel,
+      Join(Dome(),
+           Meet(Egg({0, 0.64f, 0.1f}, {0.94f, 0.1f, 1.02f}), Box({0, 0.64f, 0.5f}, {2, 1, 1.2f}, 0), 0.05f),
+           0.05f));
+  b.model.Add("#FFD966", Enamel, Meet(Grown(Dome(), 0.06f), Box({0, 1, 0}, {0.15f, 1, 2}, 0.05f), 0.03f));
+  b.model.Add("#1FB0A2", Enamel, Moved(Turned(Disc({}, 0.17f, 0.06f), {-14, 0, 0}), {0, 0.9f, 0.78f}));
+  b.model.Add("#FF8A3C", Matte, Cut(Grown(b.Torso(), 0.035f), Box({0, -1, 1}, {0.2f, 1, 1.1f}, 0.04f)));
+  for (float x : {-0.42f, 0.42f})
+    b.model.Add("#FFF3BE", Matte, Meet(Grown(b.Torso(), 0.05f), Box({x, -1, 0}, {0.07f, 1, 2}, 0)));
+}
+
+// A tape measure about the neck and a pencil, for whoever furnishes.
+void DressForPatterns(Bust& b) {
+  b.model.Add("#FFCB3D", Matte,
+              Moved(Turned(Lathe(Field({}, {0.48f, 0.07f}, 0.05f)), {12, 0, 0}), {0, -0.62f, 0}));
+  for (float side : {-1.f, 1.f}) {
+    b.model.Add("#FFCB3D", Matte,
+                Meet(Grown(b.Torso(), 0.05f),
+                     Turned(Box({side * 0.3f, -1.1f, 1}, {0.085f, 0.5f, 1}, 0.02f), {0, 0, side * 6})));
+    for (int i = 0; i < 5; ++i)
+      b.model.Draw("#4A3728", Field({side * 0.3f, -0.76f - 0.11f * float(i)}, {0.05f, 0.014f}));
+  }
+  Pencil(b);
+}
+
+constexpr std::array<void (*)(Bust&), 4> kOutfits = {[](Bust&) {}, DressForPaint, DressForWood,
+                                                     DressForPatterns};
 
 struct Host {
   const char* name;
@@ -52,7 +117,20 @@ std::vector<std::string> HostNames() {
   return names;
 }
 
-std::vector<engine::Image> DrawHost(std::string_view name, int width, int height) {
+std::vector<Outfit> OutfitsOf(std::string_view host) {
+  if (host != "Corvane" && host != "Lisendra") return {Outfit::Default};
+  return {Outfit::Default, Outfit::PaintMixing, Outfit::Carpentry, Outfit::Concentration};
+}
+
+std::vector<Mood> MoodsIn(Outfit outfit) {
+  using enum Mood;
+  if (outfit != Outfit::Default) return {Happy, Excited, Explaining, Nervous, Serious, Triumph};
+  std::vector<Mood> all;
+  for (size_t i = 0; i < kFaces.size(); ++i) all.push_back(Mood(i));
+  return all;
+}
+
+std::vector<engine::Image> DrawHost(std::string_view name, Outfit outfit, int width, int height) {
   auto host = std::ranges::find(kHosts, name, &Host::name);
   if (host == kHosts.end()) throw std::runtime_error("no host " + std::string(name));
   Pose pose{.width = width,
@@ -62,13 +140,14 @@ std::vector<engine::Image> DrawHost(std::string_view name, int width, int height
             .view = {-1.1f, -0.94f, 2.2f, 2.2f * float(height) / float(width)}};
   if (name == "Vorrel" || name == "Tavik") pose.turn = -17;  // they stand on the left and look to the right
   std::vector<engine::Image> pictures;
-  for (const Face& face : kFaces) {
+  for (Mood mood : MoodsIn(outfit)) {
     Bust bust(host->woman, host->skin, host->hair, {.jaw = host->woman ? 0.54f : 0.6f});
     bust.Blush();
-    bust.Show(face);
+    bust.Show(kFaces[size_t(mood)]);
     host->style(bust);
     host->worn(bust);
     bust.Dress(host->clothes);
+    kOutfits[size_t(outfit)](bust);
     if (pictures.empty()) {
       pictures.push_back(Photograph(bust.model, pose));
       continue;

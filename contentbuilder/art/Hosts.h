@@ -22,8 +22,15 @@ enum class Mood {
   Wow
 };
 
-// Their names, and their pictures in all moods.
+// What they wear for a job; those who explain mini-games have all of them, the others the first.
+enum class Outfit { Default, PaintMixing, Carpentry, Concentration };
+
+// What they feel when they wear it: at work nobody is annoyed.
+std::vector<Mood> MoodsIn(Outfit outfit);
+
+// Their names, what they have to wear, and their pictures in these moods.
 std::vector<std::string> HostNames();
-std::vector<engine::Image> DrawHost(std::string_view name, int width, int height);
+std::vector<Outfit> OutfitsOf(std::string_view host);
+std::vector<engine::Image> DrawHost(std::string_view name, Outfit outfit, int width, int height);
 
 }  // namespace content

@@ -54,12 +54,14 @@ std::string Framed(const std::vector<std::string>& pictures, const char* ground)
       256, 256));
 }
 
-MadeFiles MakeHost(const std::string& host) {
+MadeFiles MakeHost(const std::string& host, Outfit outfit) {
   MadeFiles files;
-  int mood = 0;
-  for (const engine::Image& picture : DrawHost(host, 420, 448)) {
-    std::string name = engine::ToLower(engine::EnumName(Mood(mood++)));
-    files.emplace_back(fmt::format("resources/ui/sprites/tutorial/expressions/{}/default/{}.png", host, name),
+  const std::vector<Mood> moods = MoodsIn(outfit);
+  size_t next = 0;
+  for (const engine::Image& picture : DrawHost(host, outfit, 420, 448)) {
+    std::string name = engine::ToLower(engine::EnumName(moods[next++]));
+    files.emplace_back(fmt::format("resources/ui/sprites/tutorial/expressions/{}/{}/{}.png", host,
+                                   engine::ToLower(engine::EnumName(outfit)), name),
                        engine::EncodePng(picture));
   }
   return files;
@@ -97,12 +99,12 @@ void AddPeople(const Lists&, Recipes& recipes) {
                        return MadeFiles{{"avatars/avatar_question.png",
                                          Framed({engine::EncodePng(DrawStranger())}, "#DDCBAE")}};
                      }});
-  for (const std::string& host : HostNames()) {
-    recipes.push_back({.name = fmt::format("resources/{}", host),
-                       .version = "host 1",
-                       .sources = models,
-                       .make = [host](const Made&) { return MakeHost(host); }});
-  }
+  for (const std::string& host : HostNames())
+    for (Outfit outfit : OutfitsOf(host))
+      recipes.push_back({.name = fmt::format("resources/{}_{}", host, engine::EnumName(outfit)),
+                         .version = "host 2",
+                         .sources = models,
+                         .make = [=](const Made&) { return MakeHost(host, outfit); }});
 }
 
 const RecipeBook people{AddPeople};

@@ -57,7 +57,8 @@ void AddIcons(const Lists&, Recipes& recipes) {
   }
 }
 
-// The words of a picture fill the places of their names in its SVG, and "things" are links to theirs.
+// The words of a picture fill the places of their names in its SVG, and "things" are links to theirs; the
+// first is "thing" as well.
 void AddPicture(const std::string& name, const Json& picture, Recipes& recipes) {
   const std::filesystem::path source =
       RecipeFolder() / "pictures" / (picture.at("svg").get<std::string>() + ".svg");
@@ -69,6 +70,7 @@ void AddPicture(const std::string& name, const Json& picture, Recipes& recipes) 
         std::map<std::string, std::string> values;
         for (const auto& [word, value] : picture.items()) values[word] = Text(value);
         for (const std::string& thing : things) values[thing] = ThingLink(thing);
+        if (!things.empty()) values["thing"] = ThingLink(things[0]);
         int width = picture.at("size")[0], height = picture.at("size")[1];
         MadeFiles files{
             {file + ".png", engine::EncodePng(DrawSvg(FillIn(ReadFile(source), values), width, height))}};

@@ -20,7 +20,7 @@ Color Tone(std::string_view color, float light) {
   return {std::min(1.f, c.r * light), std::min(1.f, c.g * light), std::min(1.f, c.b * light), 1};
 }
 
-// A ball of leaves: uneven, lit from above, dark where it meets the branches.
+// A ball of leaves: not quite even, lit from above, dark where it meets the branches.
 void Leaves(Shape& shape, const Vector3& center, const Vector3& radii, std::string_view color, unsigned seed,
             int detail) {
   Shape ball;
@@ -30,9 +30,9 @@ void Leaves(Shape& shape, const Vector3& center, const Vector3& radii, std::stri
     for (Vertex& corner : part.corners) {
       Vector3 direction = corner.position / (radii.x + radii.y + radii.z) * 3;
       float bump = noise.At({direction.x * 1.4f + 5 + direction.y, direction.z * 1.4f + 5}, 64);
-      corner.position = corner.position * (0.86f + 0.28f * bump);
+      corner.position = corner.position * (0.94f + 0.12f * bump);
       float height = corner.position.y / radii.y;
-      corner.color = Tone(color, 0.84f + 0.2f * height + 0.14f * (bump - 0.5f));
+      corner.color = Tone(color, 0.87f + 0.2f * height + 0.06f * (bump - 0.5f));
     }
   }
   shape.Add(ball, engine::Placement(center, {}, Vector3::One()));
@@ -46,31 +46,33 @@ void Trunk(Shape& shape, float height, float radius, std::string_view color = "#
 struct Crown {
   const char *leaf, *trunk;
   float height, width, trunkHeight;
-  int balls;
 };
 const std::map<std::string_view, Crown> kCrowns = {
-    {"oak", {"#7FAE4E", "#8A6748", 6.2f, 2.1f, 2.2f, 5}},
-    {"maple", {"#E08A3C", "#7D5D45", 5.8f, 1.9f, 2.0f, 5}},
-    {"beech", {"#9A4A52", "#7D6455", 6.0f, 2.0f, 2.0f, 5}},
-    {"blossom", {"#F3B6C6", "#7B5A4C", 4.6f, 1.9f, 1.7f, 5}},
-    {"birch", {"#A9C65A", "#E9E4DA", 6.4f, 1.4f, 2.4f, 4}},
-    {"acacia", {"#9DA85A", "#8B6A4B", 4.8f, 2.4f, 2.9f, 4}},
-    {"japaneseMaple", {"#D2553F", "#6F5244", 4.0f, 1.7f, 1.5f, 4}},
+    {"oak", {"#7DB84C", "#8A6748", 6.0f, 2.1f, 1.9f}},
+    {"maple", {"#F0913C", "#7D5D45", 5.6f, 1.9f, 1.8f}},
+    {"beech", {"#B3525C", "#7D6455", 5.8f, 2.0f, 1.8f}},
+    {"blossom", {"#F9B3C8", "#7B5A4C", 4.6f, 1.9f, 1.5f}},
+    {"birch", {"#B2D05C", "#E9E4DA", 6.2f, 1.5f, 2.3f}},
+    {"acacia", {"#A6B25C", "#8B6A4B", 4.8f, 2.4f, 2.6f}},
+    {"japaneseMaple", {"#E0573F", "#6F5244", 4.0f, 1.7f, 1.3f}},
 };
 
+// Three balls around the trunk and a large one on top, as on the game's icons.
 Shape RoundTree(const Crown& crown, unsigned seed, int detail) {
   Shape tree;
-  Trunk(tree, crown.trunkHeight + 0.8f, 0.17f, crown.trunk);
-  float middle = (crown.trunkHeight + crown.height) / 2, half = (crown.height - crown.trunkHeight) / 2;
-  Leaves(tree, {0, middle + half * 0.15f, 0}, {crown.width * 0.8f, half * 0.95f, crown.width * 0.8f},
-         crown.leaf, seed, detail);
-  for (int i = 0; i < crown.balls; ++i) {
-    float angle = (float(i) + Between(seed, unsigned(i), -0.2f, 0.2f)) / float(crown.balls) * 6.283f;
-    float away = crown.width * 0.62f, size = crown.width * Between(seed, unsigned(i) + 20, 0.48f, 0.66f);
-    Vector3 center{std::cos(angle) * away, middle + half * Between(seed, unsigned(i) + 40, -0.5f, 0.25f),
-                   std::sin(angle) * away};
-    Leaves(tree, center, {size, size * 0.85f, size}, crown.leaf, seed + unsigned(i), std::max(5, detail - 1));
+  Trunk(tree, crown.trunkHeight + 0.8f, 0.2f, crown.trunk);
+  const float tall = crown.height - crown.trunkHeight, first = Between(seed, 1, 0, 6.283f);
+  for (int i = 0; i < 3; ++i) {
+    const float angle = first + float(i) * 2.094f,
+                size = crown.width * Between(seed, unsigned(i) + 20, 0.5f, 0.6f);
+    Leaves(tree,
+           {std::cos(angle) * crown.width * 0.5f, crown.trunkHeight + tall * (0.3f + 0.05f * float(i)),
+            std::sin(angle) * crown.width * 0.5f},
+           {size, std::min(size, tall * 0.36f), size}, crown.leaf, seed + unsigned(i), detail + 1);
   }
+  const float top = tall * 0.36f;
+  Leaves(tree, {0, crown.height - top, 0}, {crown.width * 0.66f, top, crown.width * 0.66f}, crown.leaf,
+         seed + 9, detail + 2);
   return tree;
 }
 

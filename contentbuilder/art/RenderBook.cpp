@@ -180,7 +180,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
     float middle = LandNamed(city.land).LandmarkPlace();
     shot.view = engine::Bounds{{middle - 22, 0, -10}, {middle + 22, 16, 10}};
     Add(recipes, "postcards/" + city.name + ".png", shot);
-    recipes.back().settings += "city 3";
+    recipes.back().settings += "city 4";
     recipes.back().make = [shot, &city](const Made& made) {
       engine::Image card = Studio::Take(made, shot);
       MadeFiles files{{"images-large/city_road_" + city.key + ".png", engine::EncodePng(card)}};
@@ -190,6 +190,9 @@ void AddCities(const Lists& lists, Recipes& recipes) {
                        card.width, card.height));
       files.emplace_back("postcards/" + city.name + ".png", engine::EncodePng(card));
       files.emplace_back("images-large/city_card_" + city.key + ".png", files.back().second);
+      for (const auto& [end, picture] : {std::pair{"_lto", "city_road_"}, {"_poster", "city_card_"}})
+        files.emplace_back("images-large/" + city.key + end + ".sprite",
+                           Json{{"texture", picture + city.key}}.dump());
       return files;
     };
   }

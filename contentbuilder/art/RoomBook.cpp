@@ -289,6 +289,41 @@ Shape Woodwork(const WallPiece& wall, float height) {
   return wood;
 }
 
+// Holes in the wallpaper and water that came through the ceiling. Each lies wholly on its wall.
+constexpr int kStainsInRow = 4;
+
+Shape Dirt(const WallPiece& wall, float height, bool isBack) {
+  Shape dirt;
+  if (height < storeyHeight) return dirt;
+  dirt.Of("wall_dirt");
+  const auto seed = unsigned(wall.length * 6 + int(wall.kind) * 2 + isBack);
+  auto Random = [&](unsigned what, float low, float high) {
+    return low + (high - low) * Noise::Random(seed, what);
+  };
+  auto Put = [&](int row, unsigned kind, float x, float low, float wide, float tall) {
+    constexpr float z = kThick + 0.012f;
+    Shape one;
+    one.Of("wall_dirt")
+        .PictureQuad({x - wide / 2, low, z}, {x - wide / 2, low + tall, z}, {x + wide / 2, low + tall, z},
+                     {x + wide / 2, low, z});
+    const float from = float(kind % kStainsInRow);
+    for (Vertex& corner : one.parts[0].corners)
+      corner.uv = {(from + corner.uv.y) / kStainsInRow, (float(row) + corner.uv.x) / 2};
+    dirt.Add(one);
+  };
+  const float half = float(wall.length) / 2 - kThick, way = kDoorWidth / 2 + 0.15f;
+  const int count = std::max(1, int(half / 1.1f));
+  for (unsigned i = 0; i < unsigned(count); ++i) {
+    const float part = 2 * half / float(count), wide = std::min(Random(i * 9 + 1, 0.9f, 1.7f), part),
+                x = -half + part * (float(i) + 0.5f) + Random(i * 9 + 2, -0.5f, 0.5f) * (part - wide),
+                tall = wide * Random(i * 9 + 3, 0.8f, 1.15f);
+    const bool isFree = wall.kind != WallPiece::Kind::Door || std::abs(x) > way + wide / 2;
+    if (isFree) Put(1, seed + i, x, Random(i * 9 + 4, 0.3f, 2.6f - tall), wide, tall);
+    if (i % 2 == seed % 2) Put(0, seed + i * 3, x, 1.85f, std::min(part, 1.5f), 1);
+  }
+  return dirt;
+}
+
 Prefab WallGroup(const WallPiece& wall, const std::string& name, float height, bool shown) {
   Prefab group{.name = name, .layer = "Wall"};
   bool door = wall.kind == WallPiece::Kind::Door;
@@ -299,14 +334,7 @@ Prefab WallGroup(const WallPiece& wall, const std::string& name, float height, b
               "PAM02L1_c0");
     face.turn = side.turn;
     if (isLong) {
-      Shape dirt;
-      float half = float(wall.length) / 2 - 0.1f, low = door ? kDoorHeight + 0.15f : 0.15f,
-            high = std::min(height, storeyHeight) - 0.05f;
-      if (high > low) {
-        dirt.Of("wall_dirt");
-        dirt.Quad({-half, low, kThick + 0.012f}, {-half, high, kThick + 0.012f},
-                  {half, high, kThick + 0.012f}, {half, low, kThick + 0.012f});
-        SpanStorey(dirt);
+      if (const Shape dirt = Dirt(wall, height, side.turn > 0); !dirt.Empty()) {
         Prefab stains = Drawn("Wall_Dirt", dirt, "Wall", "art/wall_dirt");
         stains.castsShadow = false;
         stains.active = false;
@@ -353,19 +381,25 @@ float Step(float from, float to, float value) {
   return t * t * (3 - 2 * t);
 }
 
-// Torn paper with the laths showing, and brown water marks, on a clear ground.
+// Above torn paper with the laths showing, below brown water marks, each on a clear ground.
 engine::Image DrawDirt() {
-  constexpr int size = 512;
-  engine::Image image(size, size);
+  constexpr int size = 256;
+  engine::Image image(size * kStainsInRow, size * 2);
   const Noise noise(21);
-  for (int y = 0; y < size; ++y) {
-    for (int x = 0; x < size; ++x) {
-      const Vector2 at{(float(x) + 0.5f) / size, 1 - (float(y) + 0.5f) / size};
-      const float paper = noise.Soft({at.x * 3, at.y * 3}, 3, 3), drip = noise.Soft({at.x * 7, at.y}, 7, 2),
-                  wet = at.y + (drip - 0.5f) * 1.1f;
-      const float hole = Step(0.6f, 0.604f, paper), rim = Step(0.594f, 0.596f, paper) - hole,
-                  stain = Step(0.78f, 0.84f, wet) * (0.2f + 0.2f * Step(0.9f, 0.8f, wet));
-      const float lath = at.y * 20 - std::floor(at.y * 20), gap = Step(0.1f, 0.02f, std::min(lath, 1 - lath));
+  for (int y = 0; y < image.height; ++y) {
+    for (int x = 0; x < image.width; ++x) {
+      const Vector2 at{(float(x % size) + 0.5f) / size * 2 - 1, 1 - (float(y % size) + 0.5f) / size * 2};
+      const float kind = float(x / size);
+      const float paper = 1.05f - 1.2f * at.Length() +
+                          1.1f * (noise.Soft(at * 1.6f + Vector2{9 * kind + 5, 5}, 64, 4) - 0.5f),
+                  drip = noise.Soft({at.x * 4 + 9 * kind + 5, 3}, 64, 2),
+                  wet = 0.5f + at.y / 2 + (drip - 0.5f) - 0.9f * std::abs(at.x * at.x * at.x);
+      const bool isTorn = y < size;
+      const float hole = isTorn ? Step(0.36f, 0.375f, paper) : 0,
+                  rim = isTorn ? Step(0.29f, 0.3f, paper) - hole : 0,
+                  stain = isTorn ? 0 : Step(0.55f, 0.62f, wet) * (0.16f + 0.2f * Step(0.7f, 0.6f, wet));
+      const float row = (at.y + 1) * 5, lath = row - std::floor(row),
+                  gap = Step(0.1f, 0.02f, std::min(lath, 1 - lath));
       Color color = Color::Parse("#BE9358").value();
       color = engine::Lerp(color, Color::Parse("#F6EEDF").value(), rim);
       color = engine::Lerp(
@@ -373,9 +407,9 @@ engine::Image DrawDirt() {
           Color::Parse("#B99E7C").value() * Color{1 - gap * 0.45f, 1 - gap * 0.45f, 1 - gap * 0.45f, 1},
           hole);
       // The paper throws a little shadow into the hole.
-      const float light = 1 - 0.35f * hole * (1 - Step(0.604f, 0.63f, paper));
+      const float light = 1 - 0.35f * hole * (1 - Step(0.375f, 0.5f, paper));
       color = color * Color{light, light, light, 1};
-      const float alpha = std::max({stain, rim * 0.9f, hole});
+      const float alpha = std::max({stain, rim, hole});
       uint8_t* pixel = image.At(x, y);
       const std::array<float, 4> channels{color.r, color.g, color.b, alpha};
       for (size_t i = 0; i < 4; ++i) pixel[i] = uint8_t(std::lround(std::clamp(channels[i], 0.f, 1.f) * 255));
@@ -475,7 +509,7 @@ void AddRooms(const Lists& lists, Recipes& recipes) {
   }
   for (const auto& [name, piece] : walls) {
     recipes.push_back(
-        {.name = "wall-pieces/" + name, .version = "wall 9", .make = [piece = piece](const Made&) {
+        {.name = "wall-pieces/" + name, .version = "wall 10", .make = [piece = piece](const Made&) {
            return WritePrefab(Wall(piece), "wall-pieces");
          }});
   }
@@ -499,7 +533,7 @@ void AddRooms(const Lists& lists, Recipes& recipes) {
                        return files;
                      }});
   recipes.push_back(
-      {.name = "common materials", .version = "common 5", .make = [](const Made&) {
+      {.name = "common materials", .version = "common 7", .make = [](const Made&) {
          return MadeFiles{
              {"resources/art/palette_picture.png", engine::EncodePng(DrawPalette())},
              {"resources/art/palette.mat",

@@ -264,7 +264,7 @@ Shape Trimmings(const RoomShell& shell, std::string_view items, const std::vecto
     rest.InTheOpen(all, Pouf(kCoral), 0.36f);
   }
   if (items == "DR") {
-    all.Add(FloorRug(3.8f, 2.9f, kPaleTeal), Vector3());
+    all.Add(FloorRug(3.8f, 2.9f, kPaleTeal), Vector3(), shell.arrangement == 1 ? 90.f : 0.f);
     Hang(all, Frame(0.9f, 0.7f, kOak, "#8FD0E8", kYellow), shell, -1.9f, 1.95f);
     for (unsigned seed : {6, 8}) rest.InCorner(all, LeafyPlant(1.5f + 0.05f * float(seed), kCream), 0.45f);
   }
@@ -298,38 +298,40 @@ Shape Trimmings(const RoomShell& shell, std::string_view items, const std::vecto
   return all;
 }
 
-Shape Leftovers(const RoomShell& shell) {
-  Shape all, boards;
+OldRoom Leftovers(const RoomShell& shell) {
+  Shape walls, floor, boards;
   for (const Opening& window : shell.windows) {
     const float wide = window.width + 0.7f, middle = window.sill + window.height / 2,
                 wall = 0.15f - shell.deep;
     Lay(boards, kGreyWood[0], {wide, 0.22f, 0.05f}, {window.at, middle + 0.34f, wall}, {0, 0, 7}, 0.01f);
     Lay(boards, kGreyWood[1], {wide, 0.22f, 0.05f}, {window.at, middle - 0.3f, wall}, {0, 0, -11}, 0.01f);
   }
-  all.Add(WithoutBack(boards, kFlat), Vector3());
+  walls.Add(WithoutBack(boards, kFlat), Vector3());
   constexpr float web = 0.62f;
-  all.Add(Cobweb(web), {seenSide * (shell.half - web * 0.7f), storeyHeight - 0.32f, web * 0.7f - shell.deep},
-          -45 * seenSide);
-  Rest rest(shell);
-  if (shell.kind == "LR") rest.InCorner(all, SheetedArmchair(), 0.8f);
-  if (shell.kind == "BDR") rest.InTheOpen(all, OldMattress(), 1.05f);
-  if (shell.kind == "DR") rest.InTheOpen(all, SheetedTable(), 1);
-  if (shell.kind == "BTH") all.Add(Puddle(), Vector3());
-  if (shell.kind == "LD") rest.InTheOpen(all, ForgottenLaundry(), 0.55f);
-  if (shell.kind == "HALLWAY") rest.InTheOpen(all, UnreadLetters(), 0.6f);
-  if (shell.kind == "KT") all.Add(DirtyDishes(), {0, kCounterHeight, kIslandZ});
+  walls.Add(Cobweb(web),
+            {seenSide * (shell.half - web * 0.7f), storeyHeight - 0.32f, web * 0.7f - shell.deep},
+            -45 * seenSide);
   if (shell.kind == "LR" || shell.kind == "BDR" || shell.kind == "DR") {
     Shape crooked;
     crooked.Add(Frame(0.8f, 0.62f, "#A98662", "#BFC9B4", "#E3D3A4"),
                 engine::Placement({}, engine::Quaternion::FromEuler({0, 0, 13}), Vector3::One()));
-    Hang(all, crooked, shell, 1.75f, 1.95f);
+    Hang(walls, crooked, shell, 1.75f, 1.95f);
   }
-  if (shell.kind != "BTH") rest.InTheOpen(all, Bucket(), 0.35f);
-  rest.InCorner(all, LooseBoards(), 0.8f);
-  rest.InCorner(all, OldBox(), 0.45f);
-  rest.InCorner(all, Sweepings(), 0.6f);
-  rest.InTheOpen(all, FloorWeeds(), 0.4f);
-  return all;
+
+  Rest rest(shell);
+  if (shell.kind == "LR") rest.InCorner(floor, SheetedArmchair(), 0.8f);
+  if (shell.kind == "BDR") rest.InTheOpen(floor, OldMattress(), 1.05f);
+  if (shell.kind == "DR") rest.InTheOpen(floor, SheetedTable(), 1);
+  if (shell.kind == "BTH") floor.Add(Puddle(), Vector3());
+  if (shell.kind == "LD") rest.InTheOpen(floor, ForgottenLaundry(), 0.55f);
+  if (shell.kind == "HALLWAY") rest.InTheOpen(floor, UnreadLetters(), 0.6f);
+  if (shell.kind == "KT") floor.Add(DirtyDishes(), {0, kCounterHeight, kIslandZ});
+  if (shell.kind != "BTH") rest.InTheOpen(floor, Bucket(), 0.35f);
+  rest.InCorner(floor, LooseBoards(), 0.8f);
+  rest.InCorner(floor, OldBox(), 0.45f);
+  rest.InCorner(floor, Sweepings(), 0.6f);
+  rest.InTheOpen(floor, FloorWeeds(), 0.4f);
+  return {walls, floor};
 }
 
 }  // namespace content

@@ -9,6 +9,9 @@ Shape Trimmings(const RoomShell& shell, std::string_view items, const std::vecto
                 const Style& style);
 
 // What former owners left behind, and what rain and time brought.
-Shape Leftovers(const RoomShell& shell);
+struct OldRoom {
+  Shape walls, floor;  // each goes when the player has worked on these
+};
+OldRoom Leftovers(const RoomShell& shell);
 
 }  // namespace content

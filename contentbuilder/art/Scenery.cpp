@@ -18,7 +18,7 @@ namespace {
 
 constexpr std::array kTrees = {"oak",    "maple",   "poplar",        "pine",  "snowPine", "cypress", "palm",
                                "acacia", "blossom", "japaneseMaple", "birch", "beech",    "cactus"};
-constexpr int kTreeShapes = 2, kPeople = 8, kChildren = 2;
+constexpr int kTreeShapes = 3, kPeople = 8, kChildren = 2;
 
 struct Car {
   const char* paint;
@@ -119,52 +119,291 @@ Shape DrawBus() {
   return bus;
 }
 
-// Round people in bright clothes.
-Shape DrawPerson(unsigned seed) {
-  constexpr std::array skins = {"#F2C9A5", "#D9A077", "#A9714B", "#7B4F35", "#F7D9BF"};
-  constexpr std::array clothes = {"#F2786B", "#2BA59A", "#F5B83D", "#559FCB",
-                                  "#9C7BB5", "#7FA650", "#F4EFE6", "#E59AA8"};
-  constexpr std::array hairs = {"#4A3728", "#2E2622", "#B9824B", "#D9B25E", "#8A3F2B", "#B9B2A8"};
-  constexpr std::array trousers = {"#3D5A73", "#5B4A3F", "#6C7A80", "#8C7A5E"};
-  bool skirt = seed % 2 == 0;
-  Shape person;
-  person.Of(skirt ? skins[seed % 5] : trousers[seed % 4]);
+constexpr std::array kSkins = {"#F7CBA6", "#D9A077", "#A9714B", "#7B4F35", "#FBDDC4"};
+
+// Turned from wood, like the people on the icons, with a face that looks towards +z.
+void AddFigure(Shape& shape, unsigned seed, std::string_view coat, const Vector3& at = {}, float turn = 0,
+               float size = 1) {
+  constexpr std::array hairs = {"#4A3728", "#2E2622", "#C98B4B", "#E8B95E", "#9A4A2E", "#C9C3B8"};
+  Shape figure;
+  figure.Of(coat).Lathe(
+      {}, std::array<Vector2, 5>{{{0.27f, 0}, {0.33f, 0.2f}, {0.27f, 0.72f}, {0.12f, 1}, {0, 1}}}, 9);
+  figure.Of(kSkins[seed % 5]).Ball({0, 1.22f, 0}, {0.3f, 0.3f, 0.29f}, 9);
+  figure.Of(hairs[seed % 6]).Ball({0, 1.32f, -0.06f}, {0.325f, 0.28f, 0.3f}, 8);
+  if (seed % 2) figure.Ball({0, 1.1f, -0.2f}, {0.28f, 0.3f, 0.16f}, 7);
+  figure.Of("#33231E");
+  for (float x : {-0.11f, 0.11f}) figure.Ball({x, 1.2f, 0.27f}, {0.04f, 0.055f, 0.03f}, 5);
+  shape.Add(figure, at, turn, size);
+}
+
+void AddArm(Shape& shape, std::string_view coat, const Vector3& shoulder, const Vector3& hand,
+            unsigned seed) {
+  shape.Of(coat).Beam(shoulder, hand, 0.12f, 0.12f);
+  shape.Of(kSkins[seed % 5]).Ball(hand, {0.09f, 0.09f, 0.09f}, 5);
+}
+
+void AddDog(Shape& shape, const Vector3& at, float turn, std::string_view coat = "#C98B52") {
+  Shape dog;
+  dog.Of(coat).SoftBox({-0.14f, 0.18f, -0.34f}, {0.14f, 0.46f, 0.24f}, 0.08f);
   for (float x : {-0.09f, 0.09f})
-    person.Lathe({x, 0.05f, 0}, std::array<Vector2, 2>{{{0.065f, 0}, {0.08f, 0.75f}}}, 6);
-  person.Of("#4A3728");
-  for (float x : {-0.09f, 0.09f}) person.SoftBox({x - 0.07f, 0, -0.08f}, {x + 0.07f, 0.09f, 0.14f}, 0.03f);
-  person.Of(clothes[(seed * 3) % 8]);
-  if (skirt) person.Lathe({0, 0.5f, 0}, std::array<Vector2, 2>{{{0.27f, 0}, {0.15f, 0.42f}}}, 9);
-  person.Lathe({0, 0.76f, 0},
-               std::array<Vector2, 5>{{{0.17f, 0}, {0.16f, 0.2f}, {0.2f, 0.5f}, {0.08f, 0.6f}, {0, 0.6f}}},
-               9);
-  for (float side : {-1.f, 1.f})
-    person.Beam({side * 0.2f, 1.25f, 0}, {side * (0.27f + 0.03f * float(seed % 3)), 0.82f, 0.05f}, 0.09f,
-                0.09f);
-  person.Of(skins[seed % 5]).Ball({0, 1.55f, 0}, {0.17f, 0.19f, 0.17f}, 9);
-  person.Of(hairs[seed % 6]).Ball({0, 1.61f, -0.035f}, {0.185f, 0.17f, 0.18f}, 8);
-  if (skirt) person.Ball({0, 1.47f, -0.1f}, {0.17f, 0.2f, 0.1f}, 7);
-  return person.Moved({}, 0, 1.05f);
+    for (float z : {-0.26f, 0.16f}) dog.Box({x - 0.045f, 0, z - 0.045f}, {x + 0.045f, 0.22f, z + 0.045f});
+  dog.Ball({0, 0.58f, 0.3f}, {0.19f, 0.18f, 0.2f}, 7);
+  dog.Beam({0, 0.42f, -0.32f}, {0, 0.66f, -0.46f}, 0.06f, 0.06f);
+  dog.Of("#FFF6E8").Ball({0, 0.52f, 0.46f}, {0.1f, 0.09f, 0.1f}, 6);
+  dog.Of("#6B4128");
+  for (float x : {-0.18f, 0.18f}) dog.Ball({x, 0.58f, 0.26f}, {0.05f, 0.14f, 0.09f}, 5);
+  dog.Of("#33231E").Ball({0, 0.55f, 0.56f}, {0.04f, 0.035f, 0.03f}, 5);
+  shape.Add(dog, at, turn);
+}
+
+// Everybody has something to do.
+Shape DrawPerson(unsigned seed) {
+  constexpr std::array coats = {"#F2786B", "#2BA59A", "#F5B83D", "#559FCB",
+                                "#9B6BD6", "#7FB650", "#FF9DB6", "#4C7FA8"};
+  const std::string_view coat = coats[seed % 8];
+  Shape person;
+  AddFigure(person, seed, coat);
+  const Vector3 left{-0.22f, 0.84f, 0}, right{0.22f, 0.84f, 0};
+  auto Arm = [&](const Vector3& shoulder, const Vector3& hand) {
+    AddArm(person, coat, shoulder, hand, seed);
+  };
+  switch (seed % 8) {
+    case 0:  // walks the dog
+      Arm(right, {0.36f, 0.66f, 0.26f});
+      person.Of("#D8372F").Beam({0.36f, 0.66f, 0.26f}, {0.5f, 0.5f, 0.95f}, 0.025f, 0.025f);
+      AddDog(person, {0.52f, 0, 0.9f}, 8);
+      break;
+    case 1:  // has been shopping
+      for (float side : {-1.f, 1.f}) {
+        Arm({side * 0.22f, 0.84f, 0}, {side * 0.42f, 0.52f, 0.06f});
+        person.Of(side < 0 ? "#FF6F5E" : "#FFCB3D")
+            .SoftBox({side * 0.42f - 0.13f, 0.1f, -0.08f}, {side * 0.42f + 0.13f, 0.46f, 0.2f}, 0.03f);
+      }
+      break;
+    case 2:  // takes the baby out
+      for (float side : {-0.22f, 0.22f}) Arm({side, 0.84f, 0}, {side, 0.72f, 0.4f});
+      person.Of("#1FB0A2").SoftBox({-0.26f, 0.3f, 0.5f}, {0.26f, 0.6f, 1.2f}, 0.1f);
+      person.Of("#FFF1DA").Ball({0, 0.66f, 1.02f}, {0.27f, 0.26f, 0.24f}, 8);
+      person.Of("#D2DCE4").Beam({0, 0.56f, 0.55f}, {0, 0.74f, 0.38f}, 0.5f, 0.04f);
+      for (float z : {0.6f, 1.1f})
+        for (float x : {-0.26f, 0.26f}) person.Of("#4A3728").Ball({x, 0.14f, z}, {0.05f, 0.14f, 0.14f}, 7);
+      break;
+    case 3:  // reads the news
+      for (float side : {-1.f, 1.f}) Arm({side * 0.22f, 0.84f, 0}, {side * 0.26f, 0.82f, 0.4f});
+      person.Of("#FFFAF0").Box({-0.36f, 0.66f, 0.42f}, {0.36f, 1.08f, 0.45f});
+      break;
+    case 4:  // on the way to a roof
+      person.Of("#FFCB3D").Ball({0, 1.38f, 0}, {0.35f, 0.24f, 0.36f}, 9);
+      Arm(right, {0.4f, 0.94f, 0.12f});
+      for (float y : {0.92f, 1.16f})
+        person.Of("#D99F62").Beam({0.42f, y, -1.1f}, {0.42f, y, 1.1f}, 0.05f, 0.05f);
+      for (float z = -0.95f; z < 1; z += 0.38f) person.Box({0.4f, 0.92f, z}, {0.44f, 1.16f, z + 0.05f});
+      break;
+    case 5:  // waters the flowers
+      Arm(right, {0.34f, 0.7f, 0.34f});
+      person.Of("#2E9FF0").Cylinder({0.34f, 0.42f, 0.44f}, 0.15f, 0.28f, 9);
+      person.Beam({0.34f, 0.5f, 0.55f}, {0.34f, 0.76f, 0.88f}, 0.05f, 0.05f);
+      break;
+    case 6:  // plays a song
+      person.Of("#D98A45").SoftBox({-0.26f, 0.44f, 0.28f}, {0.16f, 0.82f, 0.4f}, 0.08f);
+      person.Of("#6B4128").Beam({0.1f, 0.66f, 0.36f}, {0.66f, 0.94f, 0.36f}, 0.08f, 0.05f);
+      Arm(right, {0.5f, 0.86f, 0.36f});
+      Arm(left, {-0.1f, 0.6f, 0.42f});
+      break;
+    default:  // greets
+      Arm(right, {0.46f, 1.34f, 0.08f});
+      Arm(left, {-0.38f, 0.56f, 0.08f});
+  }
+  return person.Moved({}, 0, 1.3f);
 }
 
 // With a balloon on a string.
 Shape DrawChild(unsigned seed) {
-  constexpr std::array clothes = {"#FF6F5E", "#FFCB3D"}, balloons = {"#1FB0A2", "#EE3B37"};
-  constexpr std::array skins = {"#F2C9A5", "#A9714B"}, hairs = {"#8A3F2B", "#2E2622"};
-  const size_t look = seed % 2;
+  constexpr std::array coats = {"#FF6F5E", "#FFCB3D"}, balloons = {"#1FB0A2", "#EE3B37"};
+  const std::string_view coat = coats[seed % 2];
   Shape child;
-  child.Of("#3D5A73");
-  for (float x : {-0.08f, 0.08f})
-    child.Lathe({x, 0, 0}, std::array<Vector2, 2>{{{0.08f, 0}, {0.07f, 0.4f}}}, 6);
-  child.Of(clothes[look])
-      .Lathe({0, 0.34f, 0}, std::array<Vector2, 4>{{{0.2f, 0}, {0.17f, 0.3f}, {0.07f, 0.4f}, {0, 0.4f}}}, 9);
-  child.Beam({0.15f, 0.64f, 0}, {0.3f, 0.84f, 0.08f}, 0.08f, 0.08f);
-  child.Beam({-0.16f, 0.64f, 0}, {-0.24f, 0.4f, 0.05f}, 0.08f, 0.08f);
-  child.Of(skins[look]).Ball({0, 0.92f, 0}, {0.2f, 0.21f, 0.2f}, 9);
-  child.Of(hairs[look]).Ball({0, 1, -0.04f}, {0.21f, 0.18f, 0.2f}, 8);
-  child.Of("#FBF7EF").Beam({0.3f, 0.86f, 0.08f}, {0.4f, 1.62f, 0.08f}, 0.018f, 0.018f);
-  child.Of(balloons[look]).Ball({0.41f, 1.86f, 0.08f}, {0.22f, 0.27f, 0.22f}, 10);
-  return child;
+  AddFigure(child, seed * 3 + 2, coat);
+  AddArm(child, coat, {0.22f, 0.84f, 0}, {0.44f, 1.04f, 0.1f}, seed * 3 + 2);
+  child.Of("#FBF7EF").Beam({0.44f, 1.04f, 0.1f}, {0.58f, 2.1f, 0.1f}, 0.022f, 0.022f);
+  child.Of(balloons[seed % 2]).Ball({0.6f, 2.42f, 0.1f}, {0.3f, 0.36f, 0.3f}, 10);
+  return child.Moved({}, 0, 0.92f);
+}
+
+// ---- What one finds at the corners, and tells at home
+
+void AddTable(Shape& shape, const Area& top, float height, std::string_view cloth) {
+  shape.Of(cloth).SoftBox({top.left, height * 0.35f, top.back}, {top.right, height, top.front}, 0.05f);
+  for (float x : {top.left + 0.12f, top.right - 0.12f})
+    for (float z : {top.back + 0.12f, top.front - 0.12f})
+      shape.Of("#B98152").Box({x - 0.06f, 0, z - 0.06f}, {x + 0.06f, height * 0.4f, z + 0.06f});
+}
+
+void AddParasol(Shape& shape, const Vector3& foot, float height, float wide, std::string_view color) {
+  shape.Of("#FFFDF6").Cylinder(foot, 0.06f, height, 6);
+  for (int i = 0; i < 8; ++i) {
+    const float a = float(i) * 0.7854f, b = a + 0.7854f;
+    shape.Of(i % 2 ? "#FFFDF6" : color);
+    const Vector3 top = foot + Vector3{0, height + 0.25f, 0},
+                  out{std::cos(a + 0.39f), 1, std::sin(a + 0.39f)};
+    const std::vector<Vector3> cloth{top,
+                                     foot + Vector3{std::cos(a) * wide, height - 0.4f, std::sin(a) * wide},
+                                     foot + Vector3{std::cos(b) * wide, height - 0.4f, std::sin(b) * wide}};
+    FaceToward(shape, cloth, out);
+    FaceToward(shape, cloth, -out);
+  }
+}
+
+Shape LemonadeStand() {
+  Shape s;
+  AddTable(s, {-1.3f, -0.5f, 1.3f, 0.5f}, 1.1f, "#FFCB3D");
+  s.Of("#FFFDF6").Box({-1.31f, 0.42f, 0.5f}, {1.31f, 0.62f, 0.53f});
+  for (float x : {-1.25f, 1.25f}) s.Of("#D99F62").Box({x - 0.06f, 0, -0.5f}, {x + 0.06f, 2.6f, -0.38f});
+  s.Of("#FF6F5E").SoftBox({-1.5f, 2.2f, -0.56f}, {1.5f, 2.85f, -0.34f}, 0.06f);
+  s.Of("#FFE04A");
+  for (float x : {-0.8f, 0.f, 0.8f}) s.Ball({x, 2.52f, -0.32f}, {0.2f, 0.16f, 0.06f}, 8);
+  s.Of("#CDEBF5").Cylinder({-0.7f, 1.1f, 0}, 0.17f, 0.44f, 9);
+  s.Of("#FFE04A").Cylinder({-0.7f, 1.12f, 0}, 0.175f, 0.28f, 9);
+  for (float x : {-0.1f, 0.2f, 0.5f}) s.Of("#FFE04A").Cylinder({x, 1.1f, 0.1f}, 0.08f, 0.18f, 7);
+  AddFigure(s, 2, "#1FB0A2", {-0.5f, 0, -1}, 0, 1.05f);
+  AddFigure(s, 9, "#FF9DB6", {0.6f, 0, -1}, 0, 0.95f);
+  AddFigure(s, 4, "#559FCB", {0.3f, 0, 1.7f}, 180, 1.35f);
+  return s;
+}
+
+// The new owners carry their sofa in.
+Shape MovingDay() {
+  Shape s;
+  s.Of("#FF6F5E").SoftBox({-1.3f, 0.5f, -0.5f}, {1.3f, 0.95f, 0.5f}, 0.12f);
+  s.SoftBox({-1.3f, 0.8f, -0.5f}, {1.3f, 1.5f, -0.2f}, 0.12f);
+  for (float x : {-1.3f, 1.02f}) s.SoftBox({x, 0.6f, -0.5f}, {x + 0.28f, 1.2f, 0.5f}, 0.1f);
+  AddFigure(s, 1, "#2E9FF0", {-1.8f, 0, 0}, 90, 1.3f);
+  AddFigure(s, 3, "#FFCB3D", {1.8f, 0, 0}, 270, 1.3f);
+  constexpr std::array cards = {"#DDA668", "#CF9656", "#E5B47A"};
+  for (int i = 0; i < 5; ++i) {
+    const Vector3 at{-3.2f + 0.95f * float(i % 3 % 2), i == 4 ? 0.8f : 0, 1.1f + 0.9f * float(i / 2 % 2)};
+    s.Of(cards[size_t(i) % 3]).SoftBox(at, at + Vector3{0.8f, 0.75f, 0.75f}, 0.04f);
+    s.Of("#FFF1DA").Box(at + Vector3{0.32f, 0.76f, 0}, at + Vector3{0.48f, 0.77f, 0.75f});
+  }
+  s.Of("#C9764F").Lathe({2.6f, 0, 1.4f}, std::array<Vector2, 3>{{{0.24f, 0}, {0.36f, 0.5f}, {0, 0.5f}}}, 9);
+  s.Of("#69B04C").Ball({2.6f, 0.98f, 1.4f}, {0.5f, 0.6f, 0.5f}, 9);
+  return s;
+}
+
+Shape IceCreamCart() {
+  Shape s;
+  s.Of("#FFF6E8").SoftBox({-0.95f, 0.45f, -0.55f}, {0.95f, 1.35f, 0.55f}, 0.12f);
+  s.Of("#FF9DB6").Box({-0.97f, 0.85f, -0.57f}, {0.97f, 1.05f, 0.57f});
+  for (float x : {-0.6f, 0.6f})
+    for (float z : {-0.58f, 0.58f}) s.Of("#4A3728").Ball({x, 0.36f, z}, {0.36f, 0.36f, 0.08f}, 10);
+  AddParasol(s, {0, 1.3f, 0}, 1.9f, 1.7f, "#FF6F5E");
+  s.Of("#E5A95C").Lathe({-0.65f, 1.35f, 0.1f}, std::array<Vector2, 2>{{{0, 0}, {0.2f, 0.5f}}}, 8);
+  s.Of("#FF9DB6").Ball({-0.65f, 1.98f, 0.1f}, {0.25f, 0.24f, 0.25f}, 9);
+  s.Of("#FFF6E8").Ball({-0.65f, 2.22f, 0.1f}, {0.19f, 0.18f, 0.19f}, 8);
+  AddFigure(s, 6, "#FFF6E8", {0.3f, 0, -1.1f}, 0, 1.3f);
+  AddFigure(s, 8, "#FFCB3D", {-0.5f, 0, 1.5f}, 170, 0.95f);
+  AddFigure(s, 5, "#9B6BD6", {0.5f, 0, 2}, 190, 1.3f);
+  AddDog(s, {1.3f, 0, 2.1f}, 215, "#F1E4CE");
+  return s;
+}
+
+Shape Picnic() {
+  Shape s;
+  for (int i = 0; i < 16; ++i) {
+    const float x = -1.6f + 0.8f * float(i % 4), z = -1.6f + 0.8f * float(i / 4);
+    s.Of((i + i / 4) % 2 ? "#FF6F5E" : "#FFFDF6").Box({x, 0.02f, z}, {x + 0.8f, 0.07f, z + 0.8f});
+  }
+  s.Of("#C98B52").SoftBox({-0.4f, 0.07f, -0.3f}, {0.4f, 0.5f, 0.3f}, 0.06f);
+  s.Of("#D99F62").Beam({-0.4f, 0.5f, 0}, {0, 0.86f, 0}, 0.07f, 0.07f);
+  s.Beam({0, 0.86f, 0}, {0.4f, 0.5f, 0}, 0.07f, 0.07f);
+  s.Of("#6BBF4F").Ball({0.9f, 0.24f, 0.6f}, {0.4f, 0.2f, 0.2f}, 8);
+  AddFigure(s, 7, "#1FB0A2", {-1.2f, -0.25f, -0.3f}, 80, 1.3f);
+  AddFigure(s, 0, "#FFCB3D", {1.2f, -0.25f, -0.6f}, 290, 1.3f);
+  AddFigure(s, 9, "#559FCB", {0.2f, -0.15f, -1.3f}, 0, 0.95f);
+  AddParasol(s, {1.7f, 0, -1.6f}, 2.6f, 1.6f, "#1FB0A2");
+  return s;
+}
+
+// A ladder, a helper, and somebody who does not want to be helped.
+Shape CatInTree() {
+  Shape s = Tree("oak", 4, 7).Moved({}, 0, 0.9f);
+  Shape cat;
+  cat.Of("#F4812F").Ball({0, 0.2f, 0}, {0.26f, 0.24f, 0.36f}, 8);
+  cat.Ball({0, 0.5f, 0.26f}, {0.24f, 0.22f, 0.2f}, 8);
+  for (float x : {-0.14f, 0.14f})
+    cat.Lathe({x, 0.62f, 0.26f}, std::array<Vector2, 2>{{{0.09f, 0}, {0, 0.2f}}}, 4);
+  cat.Beam({0, 0.2f, -0.34f}, {0.1f, 0.7f, -0.5f}, 0.09f, 0.09f);
+  cat.Of("#33231E");
+  for (float x : {-0.09f, 0.09f}) cat.Ball({x, 0.53f, 0.44f}, {0.03f, 0.045f, 0.02f}, 5);
+  s.Add(cat, {0.2f, 5.3f, 0.5f}, 10, 1.3f);
+  for (float x : {-0.35f, 0.35f}) s.Of("#D99F62").Beam({x, 0, 3}, {x, 4.2f, 1.4f}, 0.1f, 0.1f);
+  for (float step = 0.1f; step < 1; step += 0.11f)
+    s.Beam({-0.35f, 4.2f * step, 3 - 1.6f * step}, {0.35f, 4.2f * step, 3 - 1.6f * step}, 0.07f, 0.07f);
+  AddFigure(s, 1, "#D8372F", {0, 2.1f, 2.5f}, 180, 1.2f);
+  s.Of("#FFCB3D").Ball({0, 3.9f, 2.45f}, {0.44f, 0.24f, 0.46f}, 9);
+  AddFigure(s, 5, "#FF9DB6", {1.4f, 0, 3.2f}, 200, 1.25f);
+  return s;
+}
+
+// Somebody paints the house across the street, roof first.
+Shape Painter() {
+  Shape s;
+  for (const Vector3& foot : {Vector3{-0.6f, 0, 0.4f}, {0.6f, 0, 0.4f}, {0, 0, -0.7f}})
+    s.Of("#D99F62").Beam(foot, {0, 2.3f, 0}, 0.08f, 0.08f);
+  s.Of("#FFFDF6").Box({-0.8f, 0.9f, 0.3f}, {0.8f, 2, 0.38f});
+  s.Of("#BFE3F2").Box({-0.74f, 1.3f, 0.38f}, {0.74f, 1.94f, 0.4f});
+  s.Of("#8FD66B").Box({-0.74f, 0.96f, 0.38f}, {0.74f, 1.3f, 0.4f});
+  s.Of("#FF6F5E").Box({-0.3f, 1.2f, 0.4f}, {0.3f, 1.5f, 0.42f});
+  s.Of("#1FB0A2");
+  FaceToward(s, {{-0.42f, 1.5f, 0.43f}, {0.42f, 1.5f, 0.43f}, {0, 1.82f, 0.43f}}, {0, 0, 1});
+  AddFigure(s, 3, "#9B6BD6", {0.9f, 0, 1.3f}, 205, 1.3f);
+  s.Of("#FF6F5E").Ball({0.88f, 1.98f, 1.32f}, {0.46f, 0.15f, 0.46f}, 9);
+  constexpr std::array paints = {"#FF6F5E", "#FFCB3D", "#1FB0A2"};
+  for (int i = 0; i < 3; ++i) {
+    s.Of("#D2DCE4").Cylinder({-1.2f + 0.45f * float(i), 0, 1.2f}, 0.18f, 0.3f, 8);
+    s.Of(paints[size_t(i)]).Cylinder({-1.2f + 0.45f * float(i), 0.28f, 1.2f}, 0.15f, 0.04f, 8);
+  }
+  return s;
+}
+
+constexpr std::array<Shape (*)(), 6> kStories = {LemonadeStand, MovingDay, IceCreamCart,
+                                                 Picnic,        CatInTree, Painter};
+
+// ---- On roofs, where their ridge is
+
+Shape DrawRoofGuest(int kind) {
+  Shape s;
+  if (kind == 0) {  // a cat in the sun
+    s.Of("#F4812F").Ball({0, 0.24f, 0}, {0.5f, 0.26f, 0.28f}, 8);
+    s.Ball({0.5f, 0.46f, 0.04f}, {0.25f, 0.23f, 0.23f}, 8);
+    for (float z : {-0.1f, 0.18f})
+      s.Lathe({0.5f, 0.6f, z}, std::array<Vector2, 2>{{{0.09f, 0}, {0, 0.2f}}}, 4);
+    s.Beam({-0.45f, 0.24f, 0}, {-0.95f, 0.1f, 0.2f}, 0.12f, 0.12f);
+  } else if (kind == 1) {  // birds that talk
+    constexpr std::array coats = {"#559FCB", "#FFCB3D", "#FF6F5E"};
+    for (int i = 0; i < 3; ++i) {
+      const float x = 0.7f * float(i) - 0.7f, side = i == 1 ? -1.f : 1.f;
+      s.Of(coats[size_t(i)]).Ball({x, 0.28f, 0}, {0.24f, 0.27f, 0.24f}, 8);
+      s.Ball({x - side * 0.26f, 0.24f, 0}, {0.16f, 0.08f, 0.1f}, 6);
+      s.Of("#F08A3C").Ball({x + side * 0.25f, 0.36f, 0}, {0.09f, 0.05f, 0.06f}, 5);
+    }
+  } else if (kind == 2) {  // a cock that knows the wind
+    s.Of("#4B5A5E").Cylinder({}, 0.06f, 1.5f, 5);
+    s.Beam({-0.5f, 0.9f, 0}, {0.5f, 0.9f, 0}, 0.07f, 0.07f);
+    s.Of("#FFCB3D").SoftBox({-0.45f, 1.5f, -0.07f}, {0.35f, 1.9f, 0.07f}, 0.06f);
+    s.SoftBox({0.2f, 1.7f, -0.07f}, {0.5f, 2.2f, 0.07f}, 0.06f);
+    s.SoftBox({-0.7f, 1.7f, -0.07f}, {-0.35f, 2.25f, 0.07f}, 0.06f);
+    s.Of("#EE3B37").SoftBox({0.24f, 2.15f, -0.07f}, {0.46f, 2.35f, 0.07f}, 0.05f);
+  } else {  // a stork and its nest
+    s.Of("#A9794F").Lathe({}, std::array<Vector2, 4>{{{0.5f, 0}, {0.85f, 0.4f}, {0.6f, 0.45f}, {0, 0.3f}}},
+                          9);
+    s.Of("#E9644F").Beam({0, 0.3f, 0}, {0, 1.1f, 0}, 0.07f, 0.07f);
+    s.Of("#FFFDF6").Ball({0, 1.3f, 0}, {0.5f, 0.3f, 0.28f}, 8);
+    s.Beam({0.35f, 1.4f, 0}, {0.5f, 2, 0}, 0.14f, 0.14f);
+    s.Ball({0.52f, 2.05f, 0}, {0.18f, 0.17f, 0.16f}, 7);
+    s.Of("#33231E").Ball({-0.5f, 1.25f, 0}, {0.3f, 0.16f, 0.2f}, 6);
+    s.Of("#E9644F").Beam({0.6f, 2.05f, 0}, {1.15f, 1.9f, 0}, 0.08f, 0.08f);
+  }
+  return s;
 }
 
 Shape DrawLampPost() {
@@ -324,6 +563,8 @@ std::vector<std::string> SceneryNames() {
     for (int i = 0; i < kTreeShapes; ++i) names.push_back(fmt::format("tree_{}_{}", tree, i));
   }
   for (int i = 0; i < kPeople; ++i) names.push_back(fmt::format("person_{}", i));
+  for (int i = 0; i < kRoofGuests; ++i) names.push_back(fmt::format("roof_{}", i));
+  for (size_t i = 0; i < kStories.size(); ++i) names.push_back(fmt::format("story_{}", i));
   for (int i = 0; i < kChildren; ++i) names.push_back(fmt::format("child_{}", i));
   for (size_t i = 0; i <= kCars.size(); ++i) names.push_back(fmt::format("car_{}", i));
   return names;
@@ -347,9 +588,12 @@ Shape DrawScenery(const std::string& name) {
   if (name == "voting") return VotingOffice();
   if (name.starts_with("club_")) return ClubHouse(number);
   if (name.starts_with("park_")) return Park(number);
-  if (name.starts_with("tree_")) return Tree(name.substr(5, last - 5), unsigned(number * 7 + 1), 6);
+  if (name.starts_with("tree_"))
+    return Tree(name.substr(5, last - 5), unsigned(number * 7 + 1), number == kNearTree ? 11 : 6);
   if (name.starts_with("person_")) return DrawPerson(unsigned(number));
   if (name.starts_with("child_")) return DrawChild(unsigned(number));
+  if (name.starts_with("roof_")) return DrawRoofGuest(number);
+  if (name.starts_with("story_")) return kStories.at(size_t(number))();
   if (name.starts_with("car_"))
     return size_t(number) == kCars.size() ? DrawBus() : DrawCar(kCars.at(size_t(number)));
   throw std::runtime_error("no scenery " + name);

@@ -9,7 +9,9 @@ namespace content {
 
 // "tree_oak_0", "person_3", "lamp", "bench", "car_2" …: with these names their meshes lie among the packed
 // resources, as "art/<name>".
-inline constexpr int kBackyards = 5;
+// The last shape of each tree is round enough to stand near.
+inline constexpr int kNearTree = 2;
+inline constexpr int kBackyards = 5, kStoryCount = 6, kRoofGuests = 4;
 std::vector<std::string> SceneryNames();
 Shape DrawScenery(const std::string& name);
 

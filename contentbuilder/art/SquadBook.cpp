@@ -6,128 +6,162 @@
 
 #include "contentbuilder/Lists.h"
 #include "contentbuilder/Recipe.h"
-#include "contentbuilder/art/Svg.h"
+#include "contentbuilder/art/Clay.h"
+#include "contentbuilder/art/Insignias.h"
+#include "contentbuilder/art/Sources.h"
 #include "contentbuilder/art/Things.h"
-#include "contentbuilder/art/things/Common.h"
+#include "engine/base/SourceFile.h"
 
 namespace content {
 namespace {
 
-struct Emblem {
-  const char *name, *thing;
-};
-constexpr std::array<Emblem, 8> kEmblems = {{{"hammers", "tools"},
-                                             {"roller", "roller"},
-                                             {"keys", "key"},
-                                             {"saw", "saw"},
-                                             {"lotus", "lotus"},
-                                             {"lighthouse", "lighthouse"},
-                                             {"lantern", "paperlantern"},
-                                             {"cup", "trophy"}}};
+using namespace clay;
+using enum Finish;
 
-// A thing stands out from a shield, all of it in the same cream.
-engine::Image DrawInsignia(const std::string& thing, int look) {
-  constexpr std::array<std::array<const char*, 2>, 4> colors = {
-      {{kTeal, "#178A80"}, {kCoral, "#DD5446"}, {"#F5B83D", "#D9951F"}, {kPurple, "#7C4FB8"}}};
-  const std::array<Solid, 4> marks = {Field({}, {0.17f, 2}), Field({0, 0.1f}, {2, 0.2f}),
-                                      Turned(Field({}, {0.16f, 2}), {0, 0, 40}),
-                                      Turned(Field({}, {0.16f, 2}), {0, 0, -40})};
-  std::vector<Vector2> edge{{0.84f, 0.74f}, {0, 1}, {-0.84f, 0.74f}};
-  for (int i = 0; i <= 20; ++i)
-    edge.push_back({-0.84f * std::cos(float(i) * 0.157f), -1.08f * std::sin(float(i) * 0.157f)});
-  const Solid shield = Outline(std::move(edge));
-
-  Model m;
-  m.Add(kPaper, Enamel, Plate(Grown(shield, 0.1f), 0.14f, 0.08f));
-  m.Add(colors[size_t(look)][0], Enamel, Plate(shield, 0.2f, 0.06f));
-  m.Draw(colors[size_t(look)][1], marks[size_t(look)]);
-  Model emblem;
-  Pose pose;
-  Things::All().at(thing).make(emblem, pose);
-  for (const Model::Part& part : emblem.parts)
-    m.Add(kPaper, Enamel,
-          Moved(Scaled(Turned(part.solid, {0, 0, -pose.lean}), {0.56f, 0.56f, 0.3f}), {0, 0.02f, 0.3f}));
-  return Photograph(m, {.width = 192, .height = 192, .turn = 16, .pitch = 8});
-}
-
-// Stripes from the top or the left; a cross or a disc over them.
+// Stripes from the top or the left, and marks over them.
 struct Flag {
   const char* country;
   bool upright;
   std::array<const char*, 3> stripes;
-  char mark = ' ';  // '+' a cross, 'n' a northern one, 'o' a disc
-  const char* color = "";
+  const char* marks = "";  // see AddMark; each has its colour
+  std::array<const char*, 2> colors = {};
 };
-constexpr std::array<Flag, 26> kFlags = {{
-    {"argentina", false, {"#74ACDF", "#FFFFFF", "#74ACDF"}, 'o', "#F6B40E"},
+constexpr Flag kFlags[] = {
+    {"argentina", false, {"#74ACDF", "#FFFFFF", "#74ACDF"}, "o", {"#F6B40E"}},
     {"austria", false, {"#C8102E", "#FFFFFF", "#C8102E"}},
     {"belgium", true, {"#2D2926", "#FFCD00", "#C8102E"}},
-    {"bangladesh", false, {"#006A4E", "#006A4E", "#006A4E"}, 'o', "#F42A41"},
+    {"bangladesh", false, {"#006A4E", "#006A4E", "#006A4E"}, "o", {"#F42A41"}},
     {"bulgaria", false, {"#FFFFFF", "#00966E", "#D62612"}},
-    {"denmark", false, {"#C8102E", "#C8102E", "#C8102E"}, 'n', "#FFFFFF"},
-    {"england", false, {"#FFFFFF", "#FFFFFF", "#FFFFFF"}, '+', "#CE1124"},
+    {"denmark", false, {"#C8102E", "#C8102E", "#C8102E"}, "n", {"#FFFFFF"}},
+    {"england", false, {"#FFFFFF", "#FFFFFF", "#FFFFFF"}, "+", {"#CE1124"}},
     {"estonia", false, {"#0072CE", "#2D2926", "#FFFFFF"}},
-    {"finland", false, {"#FFFFFF", "#FFFFFF", "#FFFFFF"}, 'n', "#003580"},
+    {"finland", false, {"#FFFFFF", "#FFFFFF", "#FFFFFF"}, "n", {"#003580"}},
     {"france", true, {"#0055A4", "#FFFFFF", "#EF4135"}},
     {"germany", false, {"#2D2926", "#DD0000", "#FFCE00"}},
     {"hungary", false, {"#CE2939", "#FFFFFF", "#477050"}},
     {"indonesia", false, {"#CE1126", "#CE1126", "#FFFFFF"}},
     {"ireland", true, {"#169B62", "#FFFFFF", "#FF883E"}},
     {"italy", true, {"#009246", "#FFFFFF", "#CE2B37"}},
-    {"japan", false, {"#FFFFFF", "#FFFFFF", "#FFFFFF"}, 'o', "#BC002D"},
+    {"japan", false, {"#FFFFFF", "#FFFFFF", "#FFFFFF"}, "o", {"#BC002D"}},
     {"lithuania", false, {"#FDB913", "#006A44", "#C1272D"}},
     {"netherlands", false, {"#AE1C28", "#FFFFFF", "#21468B"}},
     {"nigeria", true, {"#008751", "#FFFFFF", "#008751"}},
     {"peru", true, {"#D91023", "#FFFFFF", "#D91023"}},
     {"poland", false, {"#FFFFFF", "#FFFFFF", "#DC143C"}},
     {"romania", true, {"#002B7F", "#FCD116", "#CE1126"}},
-    {"sweden", false, {"#006AA7", "#006AA7", "#006AA7"}, 'n', "#FECC02"},
-    {"switzerland", false, {"#DA291C", "#DA291C", "#DA291C"}, '+', "#FFFFFF"},
+    {"sweden", false, {"#006AA7", "#006AA7", "#006AA7"}, "n", {"#FECC02"}},
+    {"switzerland", false, {"#DA291C", "#DA291C", "#DA291C"}, "+", {"#FFFFFF"}},
     {"ukraine", false, {"#0057B7", "#0057B7", "#FFD700"}},
     {"spain", false, {"#AA151B", "#F1BF00", "#AA151B"}},
-}};
+    {"brazil", false, {"#009C3B", "#009C3B", "#009C3B"}, "do", {"#FFDF00", "#2B3F8C"}},
+    {"canada", true, {"#D52B1E", "#FFFFFF", "#D52B1E"}, "m", {"#D52B1E"}},
+    {"czechia", false, {"#FFFFFF", "#D7141A", "#D7141A"}, ">", {"#11457E"}},
+    {"greece", false, {"#FFFFFF", "#FFFFFF", "#FFFFFF"}, "sq", {"#2F6FC0", "#2F6FC0"}},
+    {"iceland", false, {"#02529C", "#02529C", "#02529C"}, "nN", {"#FFFFFF", "#DC1E35"}},
+    {"india", false, {"#FF9933", "#FFFFFF", "#138808"}, "w", {"#1A3A8A"}},
+    {"norway", false, {"#BA0C2F", "#BA0C2F", "#BA0C2F"}, "nN", {"#FFFFFF", "#00205B"}},
+    {"turkey", false, {"#E30A17", "#E30A17", "#E30A17"}, "c", {"#FFFFFF"}},
+    {"usa", false, {"#FFFFFF", "#FFFFFF", "#FFFFFF"}, "s*", {"#C8202F", "#2B3F75"}},
+};
 
-// Two equal neighbours are one stripe of half the flag.
-std::string DrawFlag(const Flag& flag) {
-  constexpr float width = 180, height = 120;
-  bool halves = std::string_view(flag.stripes[0]) == flag.stripes[1] &&
-                std::string_view(flag.stripes[1]) != flag.stripes[2];
-  std::string parts;
-  for (size_t i = 0; i < 3; ++i) {
-    float from = halves ? (i == 2 ? 0.5f : 0) : float(i) / 3, size = halves ? 0.5f : 1.f / 3;
-    parts += flag.upright ? fmt::format(R"(<rect x="{}" width="{}" height="{}" fill="{}"/>)", from * width,
-                                        size * width + 1, height, flag.stripes[i])
-                          : fmt::format(R"(<rect y="{}" width="{}" height="{}" fill="{}"/>)", from * height,
-                                        width, size * height + 1, flag.stripes[i]);
+constexpr Vector2 kHalf{1.2f, 0.8f};  // of a flag
+
+void AddMark(Model& m, char mark, const char* color) {
+  const Vector2 corner{-0.66f, 0.36f};  // the middle of the field at the upper left
+  switch (mark) {
+    case 'o':
+      return m.Draw(color, Circle({}, 0.4f));
+    case 'd':
+      return m.Draw(color, Outline({{-1, 0}, {0, 0.64f}, {1, 0}, {0, -0.64f}}));
+    case '+':
+      return m.Draw(color, Join(Field({}, {0.16f, 0.6f}), Field({}, {0.6f, 0.16f})));
+    case 'n':  // a northern cross, and a narrow one
+    case 'N': {
+      const float half = mark == 'n' ? 0.17f : 0.08f;
+      return m.Draw(color, Join(Field({-0.36f, 0}, {half, 2}), Field({}, {2, half})));
+    }
+    case '>':
+      return m.Draw(color, Outline({{-1.3f, 0.87f}, {0, 0}, {-1.3f, -0.87f}}));
+    case 'c':
+      m.Draw(color, Cut(Circle({-0.24f, 0}, 0.42f), Circle({-0.12f, 0}, 0.34f)));
+      return m.Draw(color, Moved(Star(5, 0.2f, 0.09f), {0.36f, 0, 0}));
+    case 's':
+      for (int i = -2; i <= 2; ++i) m.Draw(color, Field({0, 0.32f * float(i)}, {2, 0.08f}));
+      return;
+    case '*':
+      m.Draw(color, Field(corner, {0.56f, 0.45f}));
+      for (int i = 0; i < 5; ++i)
+        m.Draw("#FFFFFF", Moved(Star(5, 0.13f, 0.06f),
+                                {corner.x + 0.18f * float(i - 2), corner.y + (i % 2 ? 0.18f : -0.16f), 0}));
+      return;
+    case 'q':
+      m.Draw(color, Field(corner, {0.56f, 0.45f}));
+      return m.Draw("#FFFFFF",
+                    Moved(Join(Field({}, {0.09f, 0.45f}), Field({}, {0.56f, 0.09f})), {corner, 0}));
+    case 'w':
+      return m.Draw(color, Cut(Circle({}, 0.22f), Circle({}, 0.15f)));
+    case 'm': {
+      const Solid leaf = Outline({{0, 0.5f},
+                                  {0.1f, 0.3f},
+                                  {0.2f, 0.34f},
+                                  {0.16f, 0.06f},
+                                  {0.3f, 0.2f},
+                                  {0.5f, 0.14f},
+                                  {0.42f, -0.02f},
+                                  {0.2f, -0.24f},
+                                  {0.06f, -0.22f},
+                                  {0.05f, -0.46f},
+                                  {0, -0.46f}});
+      return m.Draw(color, Mirrored(leaf));
+    }
   }
-  if (flag.mark == 'o')
-    parts += fmt::format(R"(<circle cx="90" cy="60" r="{}" fill="{}"/>)", halves ? 14 : 34, flag.color);
-  if (flag.mark == '+')
-    parts += fmt::format(R"(<path d="M90 14 V106 M44 60 H136" stroke="{}" stroke-width="24"/>)", flag.color);
-  if (flag.mark == 'n')
-    parts += fmt::format(R"(<path d="M64 0 V120 M0 60 H180" stroke="{}" stroke-width="22"/>)", flag.color);
-  return fmt::format(
-      R"-(<svg xmlns="http://www.w3.org/2000/svg" viewBox="-6 -6 192 132"><clipPath id="c"><rect width="180" height="120" rx="14"/></clipPath><g clip-path="url(#c)">{}</g>)-"
-      R"(<rect width="180" height="120" rx="14" fill="none" stroke="#4A3728" stroke-opacity="0.35" stroke-width="4"/></svg>)",
-      parts);
 }
 
+// A piece of cloth in the wind. Two equal neighbours are one stripe of half the flag.
+engine::Image DrawFlag(const Flag& flag) {
+  Model m;
+  const Solid cloth = Box({}, {kHalf, 0.07f}, 0.05f);
+  m.Add(flag.stripes[0], Enamel, [=](const Vector3& p) {
+    return cloth(
+               {p.x, p.y - 0.03f * std::sin(p.x * 2.4f), p.z - 0.3f - 0.13f * std::sin(p.x * 3.2f + 0.8f)}) *
+           0.88f;
+  });
+  const std::string_view second = flag.stripes[1];
+  const bool halves = (second == flag.stripes[0]) != (second == flag.stripes[2]);
+  auto Stripe = [&](const char* color, float edge) {  // and all beyond it
+    m.Draw(color,
+           flag.upright ? Field({edge * kHalf.x + 2, 0}, {2, 2}) : Field({0, -edge * kHalf.y - 2}, {2, 2}));
+  };
+  if (!halves) Stripe(flag.stripes[1], -1 / 3.f);
+  Stripe(flag.stripes[2], halves ? 0 : 1 / 3.f);
+  for (size_t i = 0; flag.marks[i]; ++i) AddMark(m, flag.marks[i], flag.colors[i]);
+  return Photograph(
+      m, {.width = 192, .height = 136, .turn = 8, .pitch = 4, .view = {-1.29f, -0.914f, 2.58f, 1.828f}});
+}
+
+// "fox": ["fox", "shield green", …] in content/recipes/insignias.json makes fox_1 …
 void AddSquads(const Lists&, Recipes& recipes) {
-  for (const Emblem& emblem : kEmblems)
-    for (int look = 0; look < 4; ++look) {
-      std::string file = fmt::format("guild-insignias/{}_{}.png", emblem.name, look + 1);
-      recipes.push_back({.name = file,
-                         .version = "insignia 3",
-                         .sources = ThingSources({emblem.thing}),
-                         .make = [=, thing = emblem.thing](const Made&) {
-                           return MadeFiles{{file, engine::EncodePng(DrawInsignia(thing, look))}};
-                         }});
+  const Json book = RecipeFile("insignias");
+  for (const auto& [name, entry] : book.items())
+    for (size_t i = 1; i < entry.size(); ++i) {
+      const std::string look = entry[i], file = fmt::format("guild-insignias/{}_{}.png", name, i);
+      const size_t blank = look.find(' ');
+      const Insignia insignia{look.substr(0, blank), look.substr(blank + 1), entry[0]};
+      Recipe recipe{.name = file,
+                    .version = "insignia 6",
+                    .settings = look,
+                    .sources = ThingSources({insignia.emblem}),
+                    .make = [=](const Made&) {
+                      return MadeFiles{{file, engine::EncodePng(DrawInsignia(insignia))}};
+                    }};
+      recipe.sources.push_back(engine::SourceFile("contentbuilder/art/Insignias.cpp"));
+      recipes.push_back(std::move(recipe));
     }
-  recipes.push_back({.name = "worldflags", .version = "flag 1", .make = [](const Made&) {
+  recipes.push_back({.name = "worldflags", .version = "flag 3", .make = [](const Made&) {
                        MadeFiles files;
                        for (const Flag& flag : kFlags)
                          files.emplace_back(fmt::format("worldflags/{}.png", flag.country),
-                                            engine::EncodePng(DrawSvg(DrawFlag(flag), 192, 132)));
+                                            engine::EncodePng(DrawFlag(flag)));
                        return files;
                      }});
 }

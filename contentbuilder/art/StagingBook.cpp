@@ -72,14 +72,17 @@ Prefab BareRoom(const std::string& name) {
 }
 
 // Stands among a set's items, but belongs to none: so it is neither counted nor coloured.
-void AddFixed(Prefab& set, const Shape& shape, float turn) {
-  set.Add({.name = "Fixed", .layer = "Furniture", .turn = turn, .shape = shape});
+void AddFixed(Prefab& set, const std::string& name, const Shape& shape, float turn) {
+  set.Add({.name = name, .layer = "Furniture", .turn = turn, .shape = shape});
 }
 
 // Nothing to stage with, just what the last owners left.
 Prefab RunDownRoom(const Lists& lists, const std::string& name, const PlanRoom& room) {
   Prefab bare = BareRoom(name);
-  AddFixed(bare, Leftovers(ShellOf(lists, room)), room.front ? 180.f : 0.f);
+  const OldRoom old = Leftovers(ShellOf(lists, room));
+  const float turn = room.front ? 180 : 0;
+  AddFixed(bare, "OldWalls", old.walls, turn);
+  AddFixed(bare, "OldFloor", old.floor, turn);
   return bare;
 }
 
@@ -118,7 +121,7 @@ Prefab SetObject(const Lists& lists, const SetOrder& order) {
     stagingItems.push_back({{"baseItem", paths[i]}, {"decorItems", Json::array()}});
   }
   set.components[1]["stagingItems"] = stagingItems;
-  AddFixed(set, Trimmings(shell, order.items, placed, style), turn);
+  AddFixed(set, "Fixed", Trimmings(shell, order.items, placed, style), turn);
   set.AddBox(
       {{-width / 2 + 0.15f, 0, -roomDepth / 2 + 0.15f}, {width / 2 - 0.15f, 2, roomDepth / 2 - 0.15f}});
   set.AddAnchor("Anchor", {{-width / 2, 0, -roomDepth / 2}, {width / 2, 2.4f, roomDepth / 2}});
@@ -128,7 +131,7 @@ Prefab SetObject(const Lists& lists, const SetOrder& order) {
 void AddSet(const Lists& lists, const SetOrder& order, const std::string& models, Recipes& recipes) {
   recipes.push_back(
       {.name = kBundle + "/" + order.name,
-       .version = "staging 13",
+       .version = "staging 17",
        .settings = models,
        .make = [order, &lists](const Made&) { return WritePrefab(SetObject(lists, order), kBundle); }});
 }
@@ -152,7 +155,7 @@ void AddStaging(const Lists& lists, Recipes& recipes) {
         start.resize(start.size() - 2);
         if (!known.insert(start).second) continue;
         recipes.push_back({.name = kBundle + "/" + start + "00",
-                           .version = "bare room 7",
+                           .version = "bare room 8",
                            .make = [=, &lists](const Made&) {
                              return WritePrefab(RunDownRoom(lists, start + "00", room), kBundle);
                            }});

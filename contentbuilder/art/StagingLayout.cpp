@@ -34,7 +34,10 @@ class Room {
     if (item.IsDecor()) return PlaceOn(item, size);
     if (item.place == "counter") return PlaceOnCounter(item, size);
     if (item.place == "hung") return Hang(item);
-    if (item.place == "below") return Put(item, Below(), 0);
+    if (item.place == "below") {
+      const float turn = placed_.empty() ? 0 : placed_[0].turn;
+      return Put(item, Inside(Below(), turn, size), turn);
+    }
     if (item.place == "around") return PlaceAround(item, size);
     if (item.place == "middle") return PlaceInMiddle(item, size);
     for (bool allowed : {false, true}) {  // to hide a window
@@ -72,6 +75,11 @@ class Room {
            std::ranges::any_of(shell_.bright, [&](const Ground& other) { return ground.Overlaps(other); });
   }
 
+  // The first piece of a room leads the others: they stand before it and beside it.
+  Vector3 Led(float aside, float ahead) const {
+    return placed_[0].at + engine::Quaternion::FromEuler({0, placed_[0].turn, 0}) * Vector3{aside, 0, ahead};
+  }
+
   struct Spot {
     Vector3 at;
     float turn;
@@ -91,9 +99,18 @@ class Room {
         spots.push_back({{sign * side, 0, from > 0 ? end - step : step - end}, sign > 0 ? 270.f : 90.f});
     };
     if (place == "beside" && !placed_.empty()) {
-      const float away = (SizeOf(*placed_[0].item).x + size.x) / 2 + 0.05f;
-      for (float sign : {-seenSide, seenSide}) spots.push_back({{placed_[0].at.x + sign * away, 0, back}, 0});
+      const Vector3 first = SizeOf(*placed_[0].item);
+      const float away = (first.x + size.x) / 2 + 0.05f, behind = (size.z - first.z) / 2;
+      for (float sign : {-seenSide, seenSide}) spots.push_back({Led(sign * away, behind), placed_[0].turn});
     }
+    if (place == "wall" && placed_.empty() && shell_.arrangement == 1) {
+      for (float step = 0; step < end; step += 0.1f)
+        for (float sign : {1.f, -1.f})
+          spots.push_back({{seenSide * side, 0, sign * step}, 180 + 90 * seenSide});
+    }
+    if (place == "wall" && placed_.empty() && shell_.arrangement == 2) Along(-seenSide * corner);
+    // Who sits along one wall looks at the next.
+    if (place == "opposite" && shell_.arrangement == 1) Along(-seenSide * corner);
     if (place == "wall" || place == "beside") Along(middle_);
     if (place == "corner") {
       for (float z : {-1.f, 1.f}) {
@@ -110,23 +127,32 @@ class Room {
     return spots;
   }
 
+  // Moved away from walls that it would go through.
+  Vector3 Inside(const Vector3& at, float turn, const Vector3& size) const {
+    const Ground ground = Under({}, turn, size);
+    const float x = std::max(half_ - ground.right, 0.f), z = std::max(deep_ - ground.front, 0.f);
+    return {std::clamp(at.x, -x, x), at.y, std::clamp(at.z, -z, z)};
+  }
+
   // A rug reaches below the table, or out from under the bed.
   Vector3 Below() const {
     for (const Placed& piece : placed_)
       if (piece.item->place == "middle") return {piece.at.x, 0, piece.at.z};
     if (shell_.kind == "HALLWAY") return {shell_.hasStair ? 0.65f : 0, 0, shell_.hasStair ? 0 : 0.3f};
     if (placed_.empty()) return {};
-    return {placed_[0].at.x, 0, placed_[0].at.z + SizeOf(*placed_[0].item).z * 0.42f};
+    return Led(0, SizeOf(*placed_[0].item).z * 0.42f);
   }
 
   void PlaceInMiddle(const Item& item, const Vector3& size) {
-    Vector3 at;
-    if (!placed_.empty() && placed_[0].item->place == "wall")
-      at = {placed_[0].at.x, 0, placed_[0].at.z + (SizeOf(*placed_[0].item).z + size.z) / 2 + 0.35f};
+    const bool isLed = !placed_.empty() && placed_[0].item->place == "wall";
+    const float away = isLed ? (SizeOf(*placed_[0].item).z + size.z) / 2 + 0.35f : 0,
+                first = isLed                     ? placed_[0].turn
+                        : shell_.arrangement == 1 ? 90.f
+                                                  : 0.f;
     for (float aside : {0.f, -0.2f, 0.2f, -0.4f}) {
       for (float step : {0.f, 0.15f, 0.3f, -0.2f, 0.5f, -0.4f, 0.8f, -0.8f, 1.2f}) {
-        for (float turn : {0.f, 90.f})
-          if (TryPut(item, at + Vector3{aside, 0, step}, turn, size)) return;
+        for (float turn : {first, first + 90})
+          if (TryPut(item, isLed ? Led(aside, away + step) : Vector3{aside, 0, step}, turn, size)) return;
       }
     }
   }
@@ -137,21 +163,26 @@ class Room {
       TryPut(item, {0, 0, kIslandZ + 0.45f + size.z / 2}, 180, size);
       return;
     }
-    const Vector3 center = table->at, half = SizeOf(*table->item) * 0.5f;
+    const Placed middle = *table;
+    const Vector3 half = SizeOf(*middle.item) * 0.5f;
+    const engine::Quaternion turned = engine::Quaternion::FromEuler({0, middle.turn, 0});
     if (item.count == 1) {  // beside the table, turned towards it
-      for (float step : {0.3f, 0.2f, 0.45f, 0.1f}) {
-        for (float sign : {-1.f, 1.f}) {
-          if (TryPut(item, center + Vector3{sign * (half.x + size.z / 2 + step), 0, 0.1f},
-                     sign > 0 ? 270 : 90, size))
-            return;
-        }
+      for (float side : {0.f, 90.f, 270.f}) {
+        const float turn = middle.turn + side, reach = (side == 0 ? half.x : half.z) + size.z / 2;
+        const engine::Quaternion around = engine::Quaternion::FromEuler({0, turn, 0});
+        for (float step : {0.3f, 0.2f, 0.45f, 0.1f})
+          for (float sign : {-1.f, 1.f})
+            if (TryPut(item, middle.at + around * Vector3{sign * (reach + step), 0, 0.1f},
+                       turn + (sign > 0 ? 270 : 90), size))
+              return;
       }
       return;
     }
     // Two on each long side, their seats half below the table.
     for (int i = 0; i < item.count; ++i) {
       const float sign = i % 2 ? 1.f : -1.f, share = item.count <= 2 ? 0 : (i / 2 ? 0.5f : -0.5f);
-      Put(item, center + Vector3{share * half.x, 0, sign * (half.z + size.z * 0.22f)}, sign > 0 ? 180 : 0);
+      Put(item, middle.at + turned * Vector3{share * half.x, 0, sign * (half.z + size.z * 0.22f)},
+          middle.turn + (sign > 0 ? 180 : 0));
     }
   }
 
@@ -208,8 +239,10 @@ class Room {
 }  // namespace
 
 RoomShell ShellOf(const Lists& lists, const PlanRoom& room) {
-  RoomShell shell{
-      .kind = room.kind, .half = float(room.width) / 2 - kPlaster, .deep = roomDepth / 2 - kPlaster};
+  RoomShell shell{.kind = room.kind,
+                  .arrangement = room.arrangement,
+                  .half = float(room.width) / 2 - kPlaster,
+                  .deep = roomDepth / 2 - kPlaster};
   const float sign = room.front ? -1 : 1;
   auto Around = [](const Vector3& at, float along, float reach, bool side) {
     const float x = side ? reach : along, z = side ? along : reach;
@@ -218,7 +251,9 @@ RoomShell ShellOf(const Lists& lists, const PlanRoom& room) {
   for (const Plan& plan : lists.plans) {
     for (int number = 1; number <= int(plan.rooms.size()); ++number) {
       const PlanRoom& other = plan.rooms[size_t(number - 1)];
-      if (other.kind != room.kind || other.width != room.width || other.front != room.front) continue;
+      if (other.kind != room.kind || other.width != room.width || other.front != room.front ||
+          other.arrangement != room.arrangement)
+        continue;
       const Vector3 middle = PlaceOf(plan, number, {.name = "Staging"}).position;
       auto Own = [&](const Vector3& at) {
         return Vector3{(at.x - middle.x) * sign, 0, (at.z - middle.z) * sign};
@@ -258,7 +293,13 @@ std::vector<Placed> Furnish(const std::vector<const Item*>& items, const RoomShe
                             const Style& style) {
   Room room(shell, style);
   for (const Item* item : items) room.Place(*item);
-  return std::move(room.placed_);
+  auto IsPlaced = [&](const Item* item) {
+    return std::ranges::find(room.placed_, item, &Placed::item) != room.placed_.end();
+  };
+  if (shell.arrangement == 0 || std::ranges::all_of(items, IsPlaced)) return std::move(room.placed_);
+  RoomShell usual = shell;
+  usual.arrangement = 0;
+  return Furnish(items, usual, style);
 }
 
 }  // namespace content

@@ -18,10 +18,11 @@ struct Ground {
   }
 };
 
-// One staging set serves all rooms of a kind and width in a row. This is what it meets in any of them: the
+// One staging set serves all rooms of a kind, width and arrangement in a row. This is what it meets in any of them: the
 // room's middle lies at 0, its outer wall at -z.
 struct RoomShell {
   std::string kind;
+  int arrangement = 0;  // 0: below the windows; 1: along the wall that one sees; 2: in a corner
   float half = 0, deep = 0;      // from the middle to the faces of the walls
   std::vector<Ground> taken;     // doorways, stairs, baths and fireplaces
   std::vector<Ground> bright;    // before windows: nothing tall stands there
@@ -39,7 +40,7 @@ struct Placed {
 
 Ground GroundBelow(const Placed& piece, const Style& style);
 
-// Items without room are left out.
+// Items without room are left out. Where an arrangement has no room for all, the first one is taken.
 std::vector<Placed> Furnish(const std::vector<const Item*>& items, const RoomShell& shell,
                             const Style& style);
 

@@ -5,6 +5,7 @@
 
 #include "engine/app/Hands.h"
 #include "engine/base/Clock.h"
+#include "engine/base/Log.h"
 #include "engine/physics/BoxCollider.h"
 #include "engine/render/Camera.h"
 #include "engine/render/Drawable.h"
@@ -143,6 +144,13 @@ std::vector<std::string> VisibleTexts() {
   return texts;
 }
 
+std::vector<Target> VisibleControls() {
+  std::vector<Target> controls;
+  for (const Selectable* control : World::FindAll<Selectable>())
+    if (IsShown(*control->Owner())) controls.push_back({control->Owner(), *OnScreen(*control->Owner())});
+  return controls;
+}
+
 struct Tour::StepKind {
   const char* name;
   void (Tour::*run)(const Json& step);
@@ -153,6 +161,7 @@ const std::vector<Tour::StepKind>& Tour::Kinds() {
       {"wait", &Tour::Wait},   {"gone", &Tour::Gone}, {"tap", &Tour::Tap},         {"drag", &Tour::Drag},
       {"pinch", &Tour::Pinch}, {"type", &Tour::Type}, {"key", &Tour::Press},       {"check", &Tour::Check},
       {"pass", &Tour::Pass},   {"call", &Tour::Call}, {"picture", &Tour::Picture}, {"lesson", &Tour::Lesson},
+      {"play", &Tour::Play},
   };
   return kinds;
 }
@@ -166,27 +175,38 @@ Tour::Tour(const std::string& file, std::string pictureFolder) : pictureFolder_(
     language_ = tour.value("language", language_);
     scene_ = tour.value("scene", scene_);
     hasLessons_ = tour.value("lessons", hasLessons_);
+    company_ = tour.value("company", company_);
+    seed_ = tour.value("seed", seed_);
     steps_ = tour.at("steps");
   } catch (const Json::exception& error) {
     throw std::runtime_error(file + ": " + error.what());
   }
 }
 
-bool Tour::Play() {
+bool Tour::Run() {
   for (size_t i = 0; i < steps_.size(); ++i) {
-    try {
-      Run(steps_[i]);
-    } catch (const std::exception& error) {
-      std::printf("Step %zu %s failed: %s\nOn the screen:\n", i + 1, steps_[i].dump().c_str(), error.what());
-      for (const std::string& text : VisibleTexts()) std::printf("  %s\n", text.c_str());
-      SavePicture("failed");
-      return false;
-    }
+    const std::string why = Try(steps_[i]);
+    if (why.empty()) continue;
+    std::printf("Step %zu %s failed: %s\n", i + 1, steps_[i].dump().c_str(), why.c_str());
+    return false;
   }
   return true;
 }
 
-void Tour::Run(const Json& step) {
+std::string Tour::Try(const Json& step) {
+  try {
+    Do(step);
+    return {};
+  } catch (const std::exception& error) {
+    std::printf("On the screen:\n");
+    for (const std::string& text : VisibleTexts()) std::printf("  %s\n", text.c_str());
+    SavePicture("failed");
+    return error.what();
+  }
+}
+
+void Tour::Do(const Json& step) {
+  if (step.contains("player")) return Other(step);
   for (const StepKind& kind : Kinds()) {
     if (step.contains(kind.name)) return (this->*kind.run)(step);
   }
@@ -301,10 +321,49 @@ void Tour::Call(const Json& step) {
   Until(kPatience, [&] { return answer->value_or("no answer"); });
 }
 
+// His game may have to start first, and he waits as patiently as others.
+void Tour::Other(const Json& step) {
+  constexpr float kStart = 120;
+  if (!onOther) throw std::runtime_error("the tour has no company");
+  Json own = step;
+  own.erase("player");
+  auto answer = std::make_shared<std::optional<std::string>>();
+  onOther(step["player"].get<std::string>(), own, [answer](const std::string& error) { *answer = error; });
+  Until(kStart + step.value("seconds", kPatience), [&] { return *answer ? std::string() : "no answer"; });
+  if (!(*answer)->empty()) throw std::runtime_error(**answer);
+}
+
 void Tour::Lesson(const Json& step) {
   constexpr float kLongest = 180;
   auto number = step.contains("step") ? std::optional(step["step"].get<int>()) : std::nullopt;
-  Until(kLongest, [&] { return onLesson(step["lesson"].get<std::string>(), number); });
+  std::optional<ClumsyPlayer> clumsy;
+  if (step.contains("clumsy")) clumsy.emplace(step["clumsy"].get<uint64_t>());
+  Until(kLongest,
+        [&] { return onLesson(step["lesson"].get<std::string>(), number, clumsy ? &*clumsy : nullptr); });
+}
+
+// Whatever he has got into, he must find out of it again.
+void Tour::Play(const Json& step) {
+  constexpr double kWayBack = 300;
+  ClumsyPlayer player(seed_);
+  std::string wrong;
+  const int listening = log::Listen([&wrong](const LogLine& line) {
+    if (line.level == LogLevel::Error && wrong.empty()) wrong = line.text;
+  });
+  const double begin = Clock::UnscaledSeconds(), end = begin + step["play"].get<double>();
+  auto go = [&](double until, void (ClumsyPlayer::*act)()) {
+    if (!wrong.empty() || Clock::UnscaledSeconds() >= until) return false;
+    (player.*act)();
+    if (wrong.empty()) wrong = onPlay(player);
+    return true;
+  };
+  while (go(end, &ClumsyPlayer::Act)) {
+  }
+  while (!isHome() && go(end + kWayBack, &ClumsyPlayer::TurnBack)) {
+  }
+  log::StopListening(listening);
+  if (wrong.empty() && !isHome()) wrong = "he doesn't find back";
+  if (!wrong.empty()) throw std::runtime_error(wrong + "\n" + player.Diary());
 }
 
 void Tour::Picture(const Json& step) {

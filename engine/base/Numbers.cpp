@@ -7,8 +7,16 @@
 #include <concepts>
 #include <limits>
 
+#include "engine/base/NumberMarks.h"
+
 namespace engine {
 namespace {
+
+const NumberMarks kDataMarks;
+NumberMarks& PlayersMarks() {
+  static NumberMarks marks;
+  return marks;
+}
 
 // Decimal digits, so that halves round as a person would: 0.15 with one decimal is 0.2.
 struct Decimal {
@@ -59,18 +67,18 @@ struct Layout {
   bool grouped = false;
 };
 
-std::string Lay(Decimal number, const Layout& layout) {
+std::string Lay(Decimal number, const Layout& layout, const NumberMarks& marks = PlayersMarks()) {
   number.Round(layout.mostDecimals);
   bool isZero = number.digits.find_first_not_of('0') == std::string::npos;
   std::string text = number.negative && !isZero ? "-" : "";
   for (int left = std::max(isZero ? 0 : number.whole, layout.leastWhole); left > 0; --left) {
     text += number.At(-left);
-    if (layout.grouped && left > 1 && left % 3 == 1) text += ',';
+    if (layout.grouped && left > 1 && left % 3 == 1) text += marks.group;
   }
   int decimals = layout.mostDecimals;
   while (decimals > layout.leastDecimals && number.At(decimals - 1) == '0') --decimals;
   for (int place = 0; place < decimals; ++place) {
-    if (place == 0) text += '.';
+    if (place == 0) text += marks.decimal;
     text += number.At(place);
   }
   return text;
@@ -116,7 +124,7 @@ std::string InForm(Decimal number, std::string_view format) {
   auto grouped = [&number](int digits) { return Lay(number, {1, digits, digits, true}); };
   switch (Kind(format)) {
     case ' ':
-      return Lay(number, {});
+      return Lay(number, {}, kDataMarks);
     case 'D':
       return Lay(number, {.leastWhole = std::max(DigitsOf(format, 1), 1)});
     case 'F':
@@ -127,8 +135,9 @@ std::string InForm(Decimal number, std::string_view format) {
       number.whole += 2;
       return grouped(DigitsOf(format, 2)) + " %";
     case 'C': {
-      std::string text = grouped(DigitsOf(format, 2));
-      return text.starts_with('-') ? "-$" + text.substr(1) : "$" + text;
+      const std::string text = grouped(DigitsOf(format, 2));
+      const size_t sign = text.starts_with('-') ? 1 : 0;
+      return text.substr(0, sign) + Replace(PlayersMarks().money, "{0}", text.substr(sign));
     }
     default:
       return Lay(number, ParsePattern(format));
@@ -188,6 +197,10 @@ std::string DatePart(const std::tm& time, char letter, size_t length) {
 }
 
 }  // namespace
+
+void SetNumberMarks(NumberMarks marks) {
+  PlayersMarks() = std::move(marks);
+}
 
 int64_t RoundHalfEven(double value) {
   constexpr double kLimit = 0x1p63;

@@ -36,7 +36,7 @@ using Channel = Event<const Gesture&> GestureListener::*;
 
 constexpr float kDoubleTapSeconds = 0.3f;
 constexpr float kDoubleTapReach = 40;  // pixels between the two
-constexpr float kNotch = 60;  // pixels of pinch that a notch of the wheel is worth
+constexpr float kNotch = 60;           // pixels of pinch that a notch of the wheel is worth
 
 struct Finger {
   Vector2 start, position;
@@ -87,12 +87,13 @@ int Touching() {
 Gesture Now() {
   Gesture gesture;
   gesture.fingers = Touching();
+  gesture.overUI = gesture.fingers > 0;
   for (const auto& finger : state.fingers) {
     if (!finger) continue;
     float share = 1.0f / static_cast<float>(gesture.fingers);
     gesture.position += finger->position * share;
     gesture.startPosition += finger->start * share;
-    gesture.overUI |= finger->overUI || state.overUI(finger->position);
+    gesture.overUI &= finger->overUI || state.overUI(finger->position);
   }
   return gesture;
 }

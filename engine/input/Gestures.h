@@ -12,7 +12,7 @@ struct Gesture {
   Vector2 movement;                 // since the last event of this gesture
   float sinceLast = 0;              // seconds
   int fingers = 1;
-  bool overUI = false;  // a finger is on, or began on, a UI element that takes input
+  bool overUI = false;  // all fingers are on, or began on, UI elements that take input
   float pinch = 0;      // pixels that two fingers moved apart
   float twist = 0;      // degrees, clockwise
 };

@@ -1,6 +1,7 @@
 #include "engine/ui/CanvasGroup.h"
 
 #include "engine/scene/Describe.h"
+#include "engine/ui/Arrival.h"
 
 namespace engine {
 
@@ -15,7 +16,7 @@ bool CanvasGroup::AllowsInteraction(const Object& object) {
     const CanvasGroup* group = one->Get<CanvasGroup>();
     if (group && group->IsEnabled() && !group->interactable) return false;
   }
-  return true;
+  return Arrival::IsOver(object);
 }
 
 }  // namespace engine

@@ -6,6 +6,7 @@
 #include "engine/render/Camera.h"
 #include "engine/scene/Frame.h"
 #include "engine/ui/Canvas.h"
+#include "engine/ui/CanvasGroup.h"
 #include "engine/ui/EventTrigger.h"
 #include "engine/ui/Graphic.h"
 #include "engine/ui/SecondFinger.h"
@@ -186,6 +187,7 @@ class PointerState {
     Enter(under);
     Now().pressed = under;
     clicked_ = FindHandler<IPointerClick>(under);
+    if (clicked_ && !CanvasGroup::AllowsInteraction(*clicked_)) clicked_ = nullptr;
     if (clicked_) grip_ = clicked_->GetTransform()->ToLocal({Now().position.x, Now().position.y, 0});
     if (onlyClicks_) return;
     Now().dragTarget = FindHandler<IDrag, IDragBegin, IDragEnd>(under);
@@ -220,7 +222,8 @@ class PointerState {
     Ref<Object> clicked = std::exchange(clicked_, nullptr);
     // Decided before anything reacts, so that a tap reaches one object even if that one makes room for
     // another.
-    bool clicks = mayClick && clicked && clicked->IsActiveInHierarchy() && IsStillHeld(*clicked);
+    bool clicks = mayClick && clicked && clicked->IsActiveInHierarchy() &&
+                  CanvasGroup::AllowsInteraction(*clicked) && IsStillHeld(*clicked);
     SendUp();
     if (clicks) Send(clicked.Get(), &IPointerClick::OnPointerClick, event_);
     if (std::exchange(Now().isDragging, false)) Send(event_.DragTarget(), &IDragEnd::OnDragEnd, event_);

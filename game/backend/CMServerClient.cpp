@@ -1,6 +1,7 @@
 #include "backend/CMServerClient.h"
 
 #include <map>
+#include "backend/CallPace.h"
 
 #include "backend/GamesServiceSignIn.h"
 #include "backend/HostedServicesManager.h"
@@ -21,6 +22,9 @@
 
 namespace casmora {
 namespace {
+
+bool isSending = false;  // one call after the other, without a pause
+double lastAnswer = 0;
 
 constexpr float kPauseAnAttempt = 0.33f;
 constexpr float kPatience = 60;  // for a connection that is dead without saying so
@@ -156,9 +160,16 @@ Task CMServerClient::ProcessQueue() {
     co_await Until([this] { return processServerCalls_ && !serverCallQueue_.empty(); });
     ServerCallData call = std::move(serverCallQueue_.front());
     serverCallQueue_.pop_front();
+    isSending = true;
     TaskHandle sending = StartTask(Send(std::move(call)));
     co_await Ended(sending);
+    isSending = false;
+    lastAnswer = Clock::UnscaledSeconds();
   }
+}
+
+double SecondsIdle() {
+  return isSending ? 0 : Clock::UnscaledSeconds() - lastAnswer;
 }
 
 // Who asks: the server takes nobody's word for it but the login's.

@@ -1,7 +1,5 @@
 #include "backend/LocalBackend.h"
 
-#include <fmt/chrono.h>
-
 #include <mutex>
 #include <utility>
 
@@ -19,7 +17,7 @@
 namespace casmora {
 namespace {
 
-constexpr std::string_view kAddress = "local:/";
+constexpr std::string_view kAddress = "local:/", kCompany = "local:/company";
 
 // Changes that wait until the game has taken the answer of the call that made them.
 class Waiting {
@@ -39,6 +37,10 @@ class Waiting {
 };
 
 HttpAnswer Answer(server::Backend& backend, Waiting& waiting, const HttpRequest& request) {
+  if (request.address == kCompany) {
+    backend.Tree().Publish(backend.KeepCompany());
+    return {};
+  }
   server::Request call;
   call.path = request.address.substr(kAddress.size());
   call.headers.insert(request.headers.begin(), request.headers.end());
@@ -86,16 +88,14 @@ std::shared_ptr<server::Backend> Open(const server::Settings& settings) {
   }
 }
 
-std::string Notice(const server::DataFolder::Mended& mended) {
-  if (!mended.copy) {
-    std::string text = StartText("start_lost",
-                                 "Your saved game was damaged, and there was no copy of it yet.\n"
-                                 "A new game begins. The old file is kept as\n{0}");
-    return FormatText(text, {mended.damaged.string()});
-  }
-  std::string text =
-      StartText("start_mended", "Your saved game was damaged.\nYou play on from the copy of {0}.");
-  return FormatText(text, {fmt::format("{:%Y-%m-%d %H:%M}", fmt::localtime(*mended.copy / 1000))});
+// Whoever goes on with a copy learns it from the backend.
+std::string Notice(server::DataFolder& folder, const std::filesystem::path& place) {
+  if (folder.IsFull()) return CantOpen::WithoutSaving(place).what();
+  if (!folder.WasMended() || !folder.WasMended()->isEmpty) return {};
+  std::string text = StartText("start_lost",
+                               "Your saved game was damaged, and there was no copy of it yet.\n"
+                               "A new game begins. The old file is kept as\n{0}");
+  return FormatText(text, {folder.WasMended()->damaged.string()});
 }
 
 // Whoever starts the game a second time wants to see the first.
@@ -105,19 +105,34 @@ const FrameHook kAnswerCalls(FrameStep::Network, [] {
   if (backend && backend->Folder().WasCalled()) BringToFront();
 });
 
+// The other members of his squad do things by themselves, beside the frames.
+const FrameHook kCompanyActs(FrameStep::Network, [] {
+  constexpr double kPause = 2;
+  static double next = 0;
+  if (running.expired() || Clock::UnscaledSeconds() < next) return;
+  next = Clock::UnscaledSeconds() + kPause;
+  Http::Get(std::string(kCompany));
+});
+
 }  // namespace
 
-LocalBackend::LocalBackend(const std::filesystem::path& folder, bool debug) {
-  server::Settings settings;
-  settings.data = folder;
+LocalBackend::LocalBackend(const std::filesystem::path& folder) {
+  Begin({.data = folder});
+}
+
+LocalBackend::LocalBackend(const std::filesystem::path& folder, uint64_t seed) {
+  Begin({.data = folder, .debug = true, .seed = seed});
+}
+
+void LocalBackend::Begin(server::Settings settings) {
   settings.packed = GameConstants::ContentFolder();
-  settings.debug = debug;
+  settings.hasTrialShop = true;
   // Game and backend share these, whatever the installation says.
   settings.signingKey = GameConstants::Setting("SIGNING_KEY");
   settings.initToken = GameConstants::Setting("INIT_TOKEN");
   settings.debugToken = GameConstants::Setting("DEBUG_TOKEN");
   std::shared_ptr<server::Backend> backend = Open(settings);
-  if (const auto& mended = backend->Folder().WasMended()) notice = Notice(*mended);
+  notice = Notice(backend->Folder(), settings.data);
   running = backend;
   auto waiting = std::make_shared<Waiting>();
   Http::SetLocalHandler(

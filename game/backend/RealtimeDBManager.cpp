@@ -72,16 +72,23 @@ std::string ListenerId(Kind kind, const std::string& path) {
   return fmt::format("{} {}", EnumName(kind), path);
 }
 
+// They go together with the next frame: a squad brings dozens at once.
+std::vector<JSONObject> newListeners;
+
 void Listen(const std::vector<Kind>& kinds, const std::string& path) {
   for (Kind kind : kinds) {
-    Call("listen", {{"client", client},
-                    {"id", ListenerId(kind, path)},
-                    {"path", path},
-                    {"kind", ToLower(EnumName(kind))}});
+    newListeners.push_back(
+        {{"id", ListenerId(kind, path)}, {"path", path}, {"kind", ToLower(EnumName(kind))}});
   }
 }
 
+void SendNewListeners() {
+  std::vector<JSONObject> listeners = std::exchange(newListeners, {});
+  if (!listeners.empty() && !client.empty()) Call("listen", {{"client", client}, {"listeners", listeners}});
+}
+
 void Unlisten(const std::vector<Kind>& kinds, const std::string& path) {
+  SendNewListeners();  // this may be one of them
   for (Kind kind : kinds) Call("unlisten", {{"client", client}, {"id", ListenerId(kind, path)}});
 }
 
@@ -149,6 +156,7 @@ std::string OnlineStatus() {
 void BeOnline(const std::string& id) {
   client = id;
   if (client.empty()) return log::Warning("The realtime tree can't be reached");
+  newListeners.clear();
   std::string status = OnlineStatus();
   Call("write", {{"path", status + "/isActive"}, {"value", true}});
   Call("onDisconnect", {{"client", client}, {"path", status + "/isActive"}, {"value", false}});
@@ -166,8 +174,9 @@ void Connect() {
   if (!login || login->PlayerID().empty()) return;
   if (IsInProcess()) return BeOnline(link->goOnline(login->PlayerID(), Device::Id()));
   nextAttempt = Clock::UnscaledSeconds() + kPauseBeforeReturn;
-  stream = Http::Get(fmt::format("{}realtime/stream?playerId={}&udid={}", CMServerClient::GetBaseUrl(),
-                                 login->PlayerID(), Device::Id()));
+  stream = Http::Send({.address = fmt::format("{}realtime/stream?playerId={}", CMServerClient::GetBaseUrl(),
+                                              login->PlayerID()),
+                       .headers = {{"udid", Device::Id()}}});
 }
 
 void TakeEvent(const std::string& listener, const std::string& key, const JSONValue& value) {
@@ -201,6 +210,7 @@ void ReadStream() {
 
 void TakeEvents() {
   if (!wantsOnline) return;
+  SendNewListeners();
   IntroduceNewListeners();
   if (!IsInProcess()) return ReadStream();
   if (client.empty()) return;
@@ -236,6 +246,10 @@ void RealtimeDBManager::RemoveAll(Kind kind, const std::string& path) {
   if (node.listeners.empty()) nodes.erase(found);
   bool isLast = nodes.empty();  // then the connection ends, and the listeners there with it
   if (!client.empty() && !isLast) Unlisten(GroupOf(kind), path);
+}
+
+void RealtimeDBManager::RemoveAllHandlers(const std::string& path) {
+  for (Kind kind : {Kind::Value, Kind::Added, Kind::Changed, Kind::Removed}) RemoveAll(kind, path);
 }
 
 void RealtimeDBManager::GetValueAsync(const std::string& path, Handler handler) {

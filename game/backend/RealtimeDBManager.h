@@ -45,6 +45,7 @@ class RealtimeDBManager {
   static void RemoveAllChildAddedHandlers(const std::string& path) { RemoveAll(Kind::Added, path); }
   static void RemoveAllChildChangedHandlers(const std::string& path) { RemoveAll(Kind::Changed, path); }
   static void RemoveAllChildRemovedHandlers(const std::string& path) { RemoveAll(Kind::Removed, path); }
+  static void RemoveAllHandlers(const std::string& path);
   static void GetValueAsync(const std::string& path, Handler handler);
 
   static void GoOnline();  // others see the player

@@ -5,6 +5,7 @@
 #include "core/GameQueries.h"
 #include "core/Languages.h"
 #include "core/LocalPrefsUtil.h"
+#include "engine/base/NumberMarks.h"
 #include "engine/platform/Device.h"
 #include "engine/scene/SceneLoader.h"
 #include "engine/storage/Files.h"
@@ -32,6 +33,13 @@ const std::map<std::string, Type, std::less<>> kTableOfCategory = {
 
 std::string Key(std::string_view id) {
   return ToLower(Trim(id));
+}
+
+void SpeakNumbers() {
+  const NumberMarks english;
+  engine::SetNumberMarks({.group = GameTextManager::GetTextStatic("number_thousands", english.group),
+                          .decimal = GameTextManager::GetTextStatic("number_decimals", english.decimal),
+                          .money = GameTextManager::GetTextStatic("number_money", english.money)});
 }
 
 }  // namespace
@@ -138,7 +146,9 @@ bool GameTextManager::ParseTextFromResponse(const JSONObject& gameText) {
       }
     }
   }
-  return textLoaded_ = TableGameText().contains("hearts");
+  textLoaded_ = TableGameText().contains("hearts");
+  if (textLoaded_) SpeakNumbers();
+  return textLoaded_;
 }
 
 bool GameTextManager::TextExists(std::string_view id) {

@@ -58,8 +58,14 @@ std::string ShortUnits(uint64_t ms, size_t most) {
   return Join(parts, " ");
 }
 
+std::string Day(uint64_t moment) {
+  return FormatDate(engine::LocalTime(static_cast<int64_t>(moment)),
+                    GameTextManager::GetTextStatic("date_format", "d"));
+}
+
 std::string TimeOfDay(uint64_t moment) {
-  return FormatDate(engine::LocalTime(static_cast<int64_t>(moment)), "h:mm tt");
+  return FormatDate(engine::LocalTime(static_cast<int64_t>(moment)),
+                    GameTextManager::GetTextStatic("time_format", "h:mm tt"));
 }
 
 // "_A_001": the collection that a piece of furniture belongs to.
@@ -111,9 +117,7 @@ std::string FormatTimeRelativeSimple(uint64_t moment, bool showPreciseTodayTime)
   constexpr auto kGame = GameTextManager::GameTextType::game;
   uint64_t now = GameQueries::Get().currentTime();
   if (moment > now) {
-    std::string date =
-        moment - now < DayMS ? "" : FormatDate(engine::LocalTime(static_cast<int64_t>(moment)), "d") + "  ";
-    return date + TimeOfDay(moment);
+    return moment - now < DayMS ? TimeOfDay(moment) : Day(moment) + "  " + TimeOfDay(moment);
   }
   uint64_t ago = now - moment;
   if (ago >= 2 * DayMS) {

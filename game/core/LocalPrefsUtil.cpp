@@ -11,7 +11,7 @@ namespace {
 namespace Preferences = engine::Preferences;
 
 // In the order of LocalPrefsType. Players have these on their devices: never change one.
-const std::array<std::string, 44> kKeys = {
+const std::array<std::string, 45> kKeys = {
     "PlayerID",
     "PlayerCode",
     "FacebookID",
@@ -40,6 +40,7 @@ const std::array<std::string, 44> kKeys = {
     "PrimeLastPopupTime",
     "WinterSwatchNotificationSet",
     "FreeSwatchResetPopupTime",
+    "BlitzSeen",
     "NotificationAnalyticsState",
     "TimeLastTutorialPaintMixing",
     "TimeLastTutorialCarpentry",

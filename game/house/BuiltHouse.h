@@ -13,8 +13,9 @@ namespace casmora {
 struct Look {
   int collection = 0, material = 0, color = 0;
   bool dilapidated = false;
-  Overwrites overwrites;  // single pieces of a staging set
-  std::string roomType;   // as which the room was staged, when not as its own
+  bool untouched = false;  // the player hasn't worked there yet
+  Overwrites overwrites;   // single pieces of a staging set
+  std::string roomType;    // as which the room was staged, when not as its own
 };
 
 // A place for furniture in a room. Outside the sets are shell, roof, siding, yard ...
@@ -39,7 +40,7 @@ struct HouseRoom {
   std::vector<HouseSet> sets;
   std::vector<Ref<Wall>> walls;  // that bound it
   std::vector<int> linkedRooms;  // that are a part of it: walls and floors go together
-  Look wallLook, floorLook;      // that count
+  Look wallLook{.untouched = true}, floorLook{.untouched = true};  // that count
 
   bool IsHallway() const;
   bool IsGhost() const;     // shown as a shadow only
@@ -52,6 +53,7 @@ struct BuiltHouse {
   std::vector<HouseRoom> rooms;
   std::vector<Ref<Wall>> walls;
   Ref<Object> wallParent;
+  std::vector<Ref<Object>> objects;  // all that is to be taken down, also what a stopped build has left
   int topFloor = 0;
 
   HouseRoom* FindRoom(int room);  // null when there is none

@@ -22,10 +22,10 @@ namespace casmora {
 DESCRIBE(GameManagerScript) {
   Field("visibility", &GameManagerScript::visibility);
   Field("looks", &GameManagerScript::looks);
-  Field("problemAreas", &GameManagerScript::problemAreas);
+  Field("problemAreas", &GameManagerScript::problemAreas).Optional();
   Field("highlight", &GameManagerScript::highlight);
-  Field("taps", &GameManagerScript::taps);
-  Field("timers", &GameManagerScript::timers);
+  Field("taps", &GameManagerScript::taps).Optional();
+  Field("timers", &GameManagerScript::timers).Optional();
   Field("houseCamera", &GameManagerScript::houseCamera);
   Field("flights", &GameManagerScript::flights);
   Field("interiorLights", &GameManagerScript::interiorLights);
@@ -38,11 +38,11 @@ DESCRIBE(GameManagerScript) {
 void GameManagerScript::OnStart() {
   if (!GameRuns()) return;  // designers look at the scene alone
   CameraManagerScript::S()->ResetCamera();
-  The<SharedHouseManager>().houseUpdated.Add([this](const HousePtr& record) { OnSharedHouseUpdated(record); },
-                                             this);
+  The<SharedHouseManager>().SharedHouseEventSystem.StartListening(
+      SharedHouseManager::SharedHouseEvent::HouseUpdated, this, &GameManagerScript::OnSharedHouseUpdated);
   const bool isBuilt = LoadTemplate(The<Place>().TemplateName());
   if (auto* loading = LoadingSceneScript::S()) loading->HideInGameLoadingScreen(true);
-  if (!isBuilt) StartTask(LeaveWithoutHouse());
+  if (!isBuilt && ManagerUIScript::S()) StartTask(LeaveWithoutHouse());
 }
 
 Task GameManagerScript::LeaveWithoutHouse() {
@@ -77,14 +77,12 @@ Task GameManagerScript::Build(std::string filename) {
   co_await builder.Build(*currentTemplate);
   co_await Dress(record);
   UpdateBackground();
-  visibility->SetFloor(currentTemplate->entranceFloor);
-  visibility->ShowOutside();
-  houseCamera->InitCamera();
+  flights->BeginOutside();
   doneLoading_ = true;
 }
 
 Task GameManagerScript::Dress(HousePtr record) {
-  problemAreas->UpdateProblemAreas(*record);
+  if (problemAreas) problemAreas->UpdateProblemAreas(*record);
   for (const RenovationPtr& renovation : record->renovations) {
     looks->LoadRenovation(*renovation, *record);
     if (!isQuickLoad) co_await NextFrame();
@@ -93,7 +91,8 @@ Task GameManagerScript::Dress(HousePtr record) {
 }
 
 // The partner may have bought the house that the player is looking at, or put it on the market.
-void GameManagerScript::OnSharedHouseUpdated(const HousePtr& record) {
+void GameManagerScript::OnSharedHouseUpdated(const std::string& houseUniqueId) {
+  const HousePtr record = The<SharedHouseManager>().sharedHouses.at(houseUniqueId);
   const HousePtr present = The<Place>().VisitedHouse();
   const bool wasOwned = The<HouseManager>().owned;
   const bool isPresent =

@@ -39,8 +39,8 @@ class GameManagerScript : public Singleton<GameManagerScript> {
 
   Ref<HouseVisibility> visibility;
   Ref<RenovationLooks> looks;
-  Ref<ProblemAreas> problemAreas;
   Ref<HouseHighlight> highlight;
+  Ref<ProblemAreas> problemAreas;  // this and the next two are not in the first lessons
   Ref<HouseTaps> taps;
   Ref<JobTimers> timers;
   Ref<HouseCamera> houseCamera;
@@ -55,7 +55,7 @@ class GameManagerScript : public Singleton<GameManagerScript> {
  private:
   Task Build(std::string filename);
   Task Dress(HousePtr record);
-  void OnSharedHouseUpdated(const HousePtr& record);
+  void OnSharedHouseUpdated(const std::string& houseUniqueId);
   Task LeaveWithoutHouse();
 
   bool doneLoading_ = false, isLoadingForVoting_ = false;

@@ -63,14 +63,14 @@ Task HouseBuilder::TakeDown() {
     for (const HouseSet& set : room.sets) objects.push_back(set.piece);
   }
   for (const Ref<Wall>& wall : house_.walls) objects.push_back(wall->Owner());
-  objects.push_back(house_.wallParent);
-  for (const HouseRoom& room : house_.rooms) objects.push_back(room.object);
-  house_ = {};
+  objects.insert(objects.end(), house_.objects.begin(), house_.objects.end());
+  house_ = {.objects = objects};
   for (const Ref<Object>& object : objects) {
     if (!object) continue;
     Destroy(object.Get());
     co_await Pause();
   }
+  house_.objects.clear();
 }
 
 Task HouseBuilder::Build(const Template& layout) {
@@ -79,6 +79,7 @@ Task HouseBuilder::Build(const Template& layout) {
     co_await BuildRoom(layout.rooms[number], layout.roomTypes.at(number - 1));
   LinkRooms(layout.roomTypes);
   house_.wallParent = Object::Create("Walls");
+  house_.objects.push_back(house_.wallParent);
   for (size_t number = 0; number < layout.wallLocations.size(); ++number) {
     AddWall(layout, number);
     co_await Pause();
@@ -87,6 +88,7 @@ Task HouseBuilder::Build(const Template& layout) {
 
 void HouseBuilder::AddOutside(const RoomData& layout) {
   Object* outside = Object::Create("EX");
+  house_.objects.push_back(outside);
   house_.rooms.push_back({.layout = &layout,
                           .object = outside,
                           .center = AddCenter(*outside, kOutsideCenter),
@@ -96,6 +98,7 @@ void HouseBuilder::AddOutside(const RoomData& layout) {
 Task HouseBuilder::BuildRoom(const RoomData& layout, const Room& type) {
   HouseRoom room{
       .layout = &layout, .type = &type, .object = Object::Create(type.roomName), .sets = SetsOf(layout)};
+  house_.objects.push_back(room.object);
   if (!layout.roomTiles.empty()) {
     room.floor = static_cast<int>(std::floor(layout.roomTiles[0].y / kFloorHeight));
     room.isActive = type.isActive;

@@ -87,6 +87,7 @@ void HouseDresser::PaintWalls(int room, const std::string& structure, const Look
   for (const Ref<Renderer>& face : house_.SurfacesOf(room, RenovatedElement::Walls))
     face->SetMaterial(material);
   for (const Ref<Wall>& wall : house_.FindRoom(room)->walls) wall->ShowDirt(room, look.dilapidated);
+  ShowLeftovers(*house_.FindRoom(room), "OldWalls", look.untouched);
 }
 
 void HouseDresser::PaintFloor(HouseRoom& room, const std::string& structure, const Look& look) {
@@ -96,6 +97,15 @@ void HouseDresser::PaintFloor(HouseRoom& room, const std::string& structure, con
     tile->Child(0)->Get<Renderer>()->SetMaterial(material);
     if (Object* runner = tile->Child("Runner")) runner->SetActive(!look.dilapidated);
   }
+  ShowLeftovers(room, "OldFloor", look.untouched);
+}
+
+// What former owners left there stands in the unfurnished room's set.
+void HouseDresser::ShowLeftovers(const HouseRoom& room, const char* place, bool show) {
+  for (const HouseSet& set : room.sets) {
+    Object* things = set.piece ? set.piece->Child(place) : nullptr;
+    if (things) things->SetActive(show);
+  }
 }
 
 // ---- Furniture
@@ -104,6 +114,8 @@ void HouseDresser::Furnish(HouseRoom& room, HouseSet& set, const std::string& na
   const bool isStaging = name.find("Staging") != std::string::npos;
   Place(room, set, isStaging ? StagingSet::PieceName(name, look.roomType) : name, look.collection);
   if (!set.piece) return;
+  ShowLeftovers(room, "OldWalls", room.wallLook.untouched);
+  ShowLeftovers(room, "OldFloor", room.floorLook.untouched);
   auto* root = set.piece->Get<RenovationMaterialRoot>();
   if (isStaging && root) {
     StagingSet::ReplacePieces(*root, look, pieceReplaced);

@@ -62,7 +62,7 @@ bool HouseTaps::TapSpecial(Object& object) {
 
 bool HouseTaps::MayRenovate() {
   const HousePtr house = Screen().currentSaveState;
-  const UIState view = Screen().currentUIState;
+  const UIState view = GameManagerScript::S()->flights->View();
   return The<HouseManager>().owned && house && !house->isSelling && !The<VotingManager>().inSubmissionState &&
          TraitsOf(view).part != HousePart::Floor;
 }

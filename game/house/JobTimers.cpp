@@ -21,6 +21,10 @@ namespace {
 constexpr const char* kTemplate = "UI/TimerHover";
 constexpr float kUnfocused = 0.5f;  // opacity
 
+HouseFlights& Flights() {
+  return *GameManagerScript::S()->flights;
+}
+
 }  // namespace
 
 void JobTimers::OnCreate() {
@@ -33,6 +37,10 @@ void JobTimers::OnCreate() {
       },
       this);
   jobs.jobsChanged.Add([this](const HousePtr& house) { OnJobsChanged(house); }, this);
+}
+
+void JobTimers::OnStart() {
+  if (GameRuns()) Flights().changed.Add([this] { ResetRenovationIcons(false); }, this);
 }
 
 void JobTimers::OnJobsChanged(const HousePtr& house) {
@@ -71,29 +79,22 @@ Task JobTimers::DoResetRenovationIcons(bool isStationary) {
 
 // What a job has brought is told to the end, unless the player leaves.
 void JobTimers::HideTimers() {
-  const bool isLeft = !ShowsTimersOf(room_);
+  const bool isLeft = !Flights().SeesInto(room_);
   for (const Ref<TimeHoverUIScript>& timer : hoveringTimers_)
     if (timer && (isLeft || !timer->IsCollecting())) timer->SetActive(false);
 }
 
 void JobTimers::ShowTimers() {
   const HousePtr house = GameUIScript::S()->currentSaveState;
-  room_ = GameUIScript::S()->CurrentRoom();
+  room_ = Flights().Room();
   if (!house) return;
   for (size_t slot = 0; slot < house->workers.size(); ++slot) {
     const RenovationInProgress& job = *house->workers[slot];
-    if (job.deadline == 0 || !ShowsTimersOf(job.room)) continue;
+    if (job.deadline == 0 || !Flights().SeesInto(job.room)) continue;
     TimeHoverUIScript& timer = Timer(slot);
     timer.Setup(static_cast<int>(slot));
     timer.SetActive(true);
   }
-}
-
-bool JobTimers::ShowsTimersOf(int room) {
-  const GameUIScript& screen = *GameUIScript::S();
-  const UIState view = screen.currentUIState;
-  if (room == 0) return view == UIState::Exterior || view == UIState::Exterior_Eye;
-  return room == screen.CurrentRoom() && (view == UIState::Room || view == UIState::Room_Inner);
 }
 
 TimeHoverUIScript& JobTimers::Timer(size_t slot) {

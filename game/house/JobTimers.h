@@ -27,6 +27,7 @@ class JobTimers : public Component {
 
  protected:
   void OnCreate() override;
+  void OnStart() override;
 
  private:
   Task DoResetRenovationIcons(bool isStationary);
@@ -34,7 +35,6 @@ class JobTimers : public Component {
   static void CancelImpossibleJobs();
   void HideTimers();
   void ShowTimers();
-  static bool ShowsTimersOf(int room);
   TimeHoverUIScript& Timer(size_t slot);  // made at its first use
 
   std::vector<Ref<TimeHoverUIScript>> hoveringTimers_;  // by slot

@@ -29,14 +29,6 @@ std::string SkillOf(const Template& layout, const ProblemAreas::Area& area) {
   return type && !type->requiredIDs.empty() ? type->requiredIDs[0].substr(0, kSkillLength) : "";
 }
 
-// The player sees it from where he is.
-bool IsInView(int room) {
-  const GameUIScript& screen = *GameUIScript::S();
-  const UIState view = screen.currentUIState;
-  if (room == 0) return view == UIState::Exterior || view == UIState::Exterior_Eye;
-  return room == screen.CurrentRoom() && (view == UIState::Room || view == UIState::Room_Inner);
-}
-
 }  // namespace
 
 void ProblemAreas::UpdateProblemAreas(const HouseDataInstance& record) {
@@ -60,7 +52,7 @@ void ProblemAreas::ResetWarningIcons() {
   Glow(kRed);
   glowing_.clear();
   for (const Area& area : areas_) {
-    if (!area.isOpen || !IsInView(area.room)) continue;
+    if (!area.isOpen || !GameManagerScript::S()->flights->SeesInto(area.room)) continue;
     for (const Ref<Renderer>& surface : GameManagerScript::S()->house.SurfacesOf(
              area.room, static_cast<RenovatedElement>(area.type), area.set))
       glowing_.push_back(surface);

@@ -57,6 +57,10 @@ Look* FindLook(const IRenovation& place) {
   return TheHouse().FindLook(place.room, place.Element(), place.set);
 }
 
+void ShowWarnings() {
+  if (const auto& areas = GameManagerScript::S()->problemAreas) areas->ResetWarningIcons();
+}
+
 Task Glow(std::vector<Ref<Renderer>> surfaces, float from, float to) {
   for (float way = 0; way < 1;) {
     way = std::min(way + Clock::Delta() * kGlowSpeed, 1.0f);
@@ -95,7 +99,7 @@ void RenovationLooks::ResetCollection(int room, int type, int set) {
     place.room = one;
     if (const Look* look = FindLook(place)) Show(place, *look, false);
   }
-  GameManagerScript::S()->problemAreas->ResetWarningIcons();
+  ShowWarnings();
 }
 
 bool RenovationLooks::Show(const IRenovation& place, const Look& look, bool withLinkedRooms) {
@@ -121,7 +125,7 @@ Task RenovationLooks::Transition(RenovationInProgress renovation) {
   co_await Glow(SurfacesOf(renovation), 0, 1);
   Apply(renovation, look, true);
   co_await Glow(SurfacesOf(renovation), 1, 0);
-  GameManagerScript::S()->problemAreas->ResetWarningIcons();
+  ShowWarnings();
 }
 
 void RenovationLooks::LoadRenovation(const Renovation& renovation, const HouseDataInstance& record) {
@@ -129,6 +133,7 @@ void RenovationLooks::LoadRenovation(const Renovation& renovation, const HouseDa
   if (!room || !room->isActive) return;
   Look look = LookOf(renovation);
   look.dilapidated = IsRunDown(renovation, record);
+  look.untouched = !renovation.renovated;
   // Rooms that are a part of this one get renovations of their own as soon as the player has done something.
   Apply(renovation, look, !renovation.renovated);
 }

@@ -20,6 +20,7 @@ namespace casmora {
 DESCRIBE(BuyHouseUIScript) {
   Field("card", &BuyHouseUIScript::card);
   Field("buyButton", &BuyHouseUIScript::buyButton);
+  Field("elsewhereButton", &BuyHouseUIScript::elsewhereButton);
   Field("BuyDisabledTooltipText", &BuyHouseUIScript::BuyDisabledTooltipText);
   Field("numProblemAreasText", &BuyHouseUIScript::numProblemAreasText);
   Field("problemArea", &BuyHouseUIScript::problemAreas);
@@ -34,7 +35,7 @@ DESCRIBE(ProblemAreasIconScript_BuyHouse) {
 
 namespace {
 
-constexpr int kNeighborhoodsPerCity = 3;
+constexpr int kNeighborhoodsPerCity = 3, kNone = -1;
 
 int Price() {
   return The<HouseManager>().GetPrice(The<Place>().NeighborhoodID(), The<Place>().HouseID());
@@ -45,19 +46,55 @@ bool OwnsAnotherHouse() {
   return own && !own->IsEmptySlot() && !The<Place>().VisitedHouse()->isSharedHouse;
 }
 
-// Why the player can't buy the house; empty when he can.
-std::string WhyNot() {
-  if (The<Balances>().Capital() < Price()) {
-    return GameTextManager::GetTextStatic("buyHouseFailure_noCapital_tooltip",
-                                          "Not enough capital to purchase this house. Select a different "
-                                          "neighborhood or sell a house in another "
-                                          "city to earn capital to make this purchase.");
+// The newest city where he has no house and can pay for every one in the cheapest block.
+int NewestAffordableCity() {
+  constexpr double kDearest = 1.07;  // of the block's price
+  const auto& houses = The<HouseManager>().houseData.Houses();
+  for (int city = The<ManagerScript>().HouseLvlClamped(); city >= 0; --city) {
+    const auto lot = static_cast<size_t>(city);
+    const bool hasRoom = lot >= houses.size() || houses[lot]->IsEmptySlot();
+    const bool isAffordable =
+        std::ranges::any_of(The<AssetManager>().neighborhoods, [city](const auto& entry) {
+          const Neighborhood& block = entry.second;
+          return block.level - 1 == city &&
+                 kDearest * block.maxHousePrice <= static_cast<double>(The<Balances>().Capital());
+        });
+    if (hasRoom && isAffordable) return city;
   }
-  if (!OwnsAnotherHouse()) return "";
-  return GameTextManager::GetTextStatic("buyHouseFailure_houseOwned_tooltip",
-                                        "You have already purchased a house in this city. Finish your "
-                                        "renovations and sell your current house to "
-                                        "purchase a new house in this city.");
+  return kNone;
+}
+
+int NewestCityWithOwnHouse() {
+  const auto& houses = The<HouseManager>().houseData.Houses();
+  for (size_t city = houses.size(); city-- > 0;)
+    if (!houses[city]->IsEmptySlot()) return static_cast<int>(city);
+  return kNone;
+}
+
+// Why the player can't buy the house, and where he gets on.
+struct Refusal {
+  const char *key, *text;
+  int city = kNone;
+};
+std::optional<Refusal> WhyNot() {
+  if (OwnsAnotherHouse()) {
+    return Refusal{"buyHouseFailure_houseOwned_tooltip",
+                   "You have already purchased a house in this city. Finish your renovations and sell your "
+                   "current house to purchase a new house in this city.",
+                   The<Place>().CityID()};
+  }
+  if (The<Balances>().Capital() >= Price()) return std::nullopt;
+  if (int city = NewestAffordableCity(); city != kNone) {
+    return Refusal{"buyHouseFailure_tooExpensive_tooltip",
+                   "This house costs more than you have. There are cheaper ones in {0}.", city};
+  }
+  if (int city = NewestCityWithOwnHouse(); city != kNone) {
+    return Refusal{"buyHouseFailure_sellFirst_tooltip",
+                   "This house costs more than you have. Sell your house in {0} first.", city};
+  }
+  return Refusal{"buyHouseFailure_noCapital_tooltip",
+                 "Not enough capital to purchase this house. Select a different neighborhood or sell a house "
+                 "in another city to earn capital to make this purchase."};
 }
 
 // The profit event counts only houses in cities that the player knew when it began. Returns the last of them.
@@ -86,14 +123,28 @@ std::string NameOfRoom(int room) {
 
 void BuyHouseUIScript::Refresh() {
   card->SetTypeText(The<Place>().VisitedHouse()->style);
-  card->houseIcon->SetSprite(GameManagerScript::S()->houseCamera->TakePhoto());
+  card->houseIcon->SetSprite(GameManagerScript::S()->houseCamera->photo);
   card->SetPrice(Price());
   card->SetCharacteristics(The<HouseManager>().DetermineCharacteristics());
-  std::string whyNot = WhyNot();
-  BuyDisabledTooltipText->SetText(whyNot);
   ToggleButtons(true);
-  buyButton->SetInteractable(whyNot.empty());
+  ShowWhyNot();
   ShowProblemAreas();
+}
+
+void BuyHouseUIScript::ShowWhyNot() {
+  const std::optional<Refusal> refusal = WhyNot();
+  const int city = refusal ? refusal->city : kNone;
+  buyButton->SetInteractable(!refusal);
+  buyButton->SetActive(city == kNone);
+  elsewhereButton->SetActive(city != kNone);
+  BuyDisabledTooltipText->SetActive(refusal.has_value());
+  if (!refusal) return;
+  const auto name = static_cast<size_t>(std::max(city, 0));
+  BuyDisabledTooltipText->SetText(
+      GameTextManager::GetTextStatic(refusal->key, refusal->text, GameTextManager::GameTextType::game,
+                                     GameTextManager::GetTextStatic(ManagerScript::cityNameIds.at(name),
+                                                                    ManagerScript::cityNamesShort.at(name))));
+  SetTap(*elsewhereButton, [city] { ManagerUIScript::S()->GotoOwnedHouseInCity(city); });
 }
 
 void BuyHouseUIScript::ToggleButtons(bool enabled) {

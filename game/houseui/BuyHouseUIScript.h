@@ -24,7 +24,7 @@ class BuyHouseUIScript : public MenuUIScript {
   void OnBuyTapped();  // bound in the template
 
   Ref<OpenHouseUIScript> card;
-  Ref<Button> buyButton;
+  Ref<Button> buyButton, elsewhereButton;
   Ref<CMTextUIHelper> BuyDisabledTooltipText, numProblemAreasText;
   Rows<ProblemAreasIconScript_BuyHouse> problemAreas;
   Ref<Object> problemAreasNotification;
@@ -33,6 +33,7 @@ class BuyHouseUIScript : public MenuUIScript {
   void OnShow() override { Refresh(); }
 
  private:
+  void ShowWhyNot();
   void ShowProblemAreas();
 };
 

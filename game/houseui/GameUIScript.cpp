@@ -76,7 +76,8 @@ void GameUIScript::OnDisable() {
 void GameUIScript::OnStart() {
   HideReminder();
   if (!GameRuns()) return;  // designers look at the screen alone
-  SetCurrentRoom(0);
+  Scene().flights->changed.Add([this] { OnViewChanged(); }, this);
+  Scene().flights->arrived.Add([this] { ShowButtons(); }, this);
   sale->SetupHouseData(The<Place>().VisitedHouse(), true);
   if (Scene().IsDoneLoading()) Scene().timers->ResetRenovationIcons(true);
   OfferFreeSwatchReset();
@@ -88,27 +89,34 @@ void GameUIScript::OnUpdate() {
 
 // ---- Where the player is
 
-void GameUIScript::SetCurrentRoom(int room) {
-  if (room != currentRoom_) ManagerUIScript::S()->store->ForgetWayBack();  // to a menu of that room
-  currentRoom_ = room;
-  if (room < 0) waitingChoice->Forget();  // the player looks elsewhere
+int GameUIScript::CurrentRoom() const {
+  const auto* scene = GameManagerScript::S();
+  return scene ? scene->flights->Room() : -1;
+}
+
+void GameUIScript::OnViewChanged() {
+  const int room = CurrentRoom();
+  if (room != std::exchange(lastRoom_, room))
+    ManagerUIScript::S()->store->ForgetWayBack();  // to a menu of it
+  if (room < 0) waitingChoice->Forget();           // the player looks elsewhere
+  ShowButtons();
 }
 
 std::string GameUIScript::GetCurrentRoomName() const {
-  if (currentRoom_ == 0) return "EX";
-  return RoomNumber(currentRoom_)
-             ? Scene().currentTemplate->roomTypes.at(static_cast<size_t>(currentRoom_) - 1).roomName
+  if (CurrentRoom() == 0) return "EX";
+  return RoomNumber(CurrentRoom())
+             ? Scene().currentTemplate->roomTypes.at(static_cast<size_t>(CurrentRoom()) - 1).roomName
              : "";
 }
 
 bool GameUIScript::CurrentRoomHasStaging() const {
-  const RoomData* room = RoomNumber(currentRoom_);
+  const RoomData* room = RoomNumber(CurrentRoom());
   return room && RoomSkills::HasStaging(*room);
 }
 
 std::vector<std::string> GameUIScript::GetCurrentRoomConstructionSkills(
     const std::string& filterSkill) const {
-  const RoomData* room = RoomNumber(currentRoom_);
+  const RoomData* room = RoomNumber(CurrentRoom());
   if (!room) return {};
   std::vector<std::string> skills = RoomSkills::Construction(*room);
   std::erase_if(skills,
@@ -119,6 +127,7 @@ std::vector<std::string> GameUIScript::GetCurrentRoomConstructionSkills(
 // ---- The renovation menu
 
 void GameUIScript::OpenSelection() {
+  cancelled.Raise();
   if (gameSelectionUIScript->IsAnimating()) gameSelectionUIScript->SetActive(false);  // it was closing
   waitingChoice->Forget();
   viewport->StartShiftCamera();
@@ -138,10 +147,9 @@ void GameUIScript::ShowRoomTech(ConstructionState state, const std::string& filt
 
 void GameUIScript::ShowChoices(RenovatedElement element) {
   OpenSelection();
-  gameSelectionUIScript->SetupRenovation(
-      {.room = currentRoom_,
-       .type = static_cast<int>(element),
-       .set = element == RenovatedElement::Furniture ? currentSetType : -1});
+  gameSelectionUIScript->ShowPlace({.room = CurrentRoom(),
+                                    .type = static_cast<int>(element),
+                                    .set = element == RenovatedElement::Furniture ? currentSetType : -1});
 }
 
 void GameUIScript::ShowRenovationChoice(int type, bool isStaging) {
@@ -150,9 +158,9 @@ void GameUIScript::ShowRenovationChoice(int type, bool isStaging) {
 }
 
 Task GameUIScript::OpenAfterGoto(int type, bool isStaging) {
-  const int room = currentRoom_, set = currentSetType;
+  const int room = CurrentRoom(), set = currentSetType;
   co_await Until([] { return !HouseFlights::IsFlying(); });
-  if (currentRoom_ != room || currentSetType != set) co_return;  // the player has tapped something else
+  if (CurrentRoom() != room || currentSetType != set) co_return;  // the player has tapped something else
   if (isStaging) {
     ShowRoomTech(ConstructionState::Staging);
   } else if (static_cast<RenovatedElement>(type) == RenovatedElement::Walls) {
@@ -176,7 +184,7 @@ void GameUIScript::PreviewJobs(bool show) {
   HideReminder();
   if (!currentSaveState) return;
   for (const JobPtr& job : currentSaveState->workers) {
-    if (job->deadline == 0 || job->room != currentRoom_) continue;
+    if (job->deadline == 0 || job->room != CurrentRoom()) continue;
     if (show) {
       Scene().looks->LoadCollections(*job, true, false);
       ShowReminder(
@@ -209,14 +217,14 @@ bool GameUIScript::IsScreenFree() const {
 
 void GameUIScript::ShowButtons() {
   controls->Refresh();
-  const RoomData* room = RoomNumber(currentRoom_);
+  const RoomData* room = RoomNumber(CurrentRoom());
   bool isOwn = currentSaveState && The<HouseManager>().owned;
   bool mayRenovate = room && isOwn && !currentSaveState->isSelling &&
                      !The<VotingManager>().inSubmissionState && !GameSelectionUIActive();
   detailsButton->SetActive(isOwn);
   setRenovationButton->SetActive(mayRenovate && RoomSkills::HasConstruction(*room));
   setStagingButton->SetActive(mayRenovate && RoomSkills::HasStaging(*room));
-  setPropButton->SetActive(mayRenovate && currentRoom_ == 0);
+  setPropButton->SetActive(mayRenovate && CurrentRoom() == 0);
   gameSelectionUIScript->UpdateSkillNotifications();
 }
 
@@ -270,6 +278,7 @@ void GameUIScript::GoToRoom(int room, int set) {
 }
 
 void GameUIScript::ShowRenovationRush(int slot) {
+  cancelled.Raise();
   Scene().timers->ShowRenovationRushUI(slot);
 }
 

@@ -6,7 +6,6 @@
 #include "data/HouseData.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/CanvasGroup.h"
-#include "house/camera/UIState.h"
 #include "houseui/HouseFanfares.h"
 #include "houseui/HouseSale.h"
 #include "houseui/HouseViewControls.h"
@@ -27,17 +26,14 @@ namespace casmora {
 class GameUIScript : public Singleton<GameUIScript>, public SceneScreen {
  public:
   using Singleton::S;
-  using UIState = casmora::UIState;
   using ConstructionState = GameSelectionUIScript::ConstructionState;
 
   // ---- Where the player is. Room −1: none, 0: outside, from 1 on the template's rooms.
-  int CurrentRoom() const { return currentRoom_; }
-  void SetCurrentRoom(int room);
+  int CurrentRoom() const;
   std::string GetCurrentRoomName() const;  // "EX" outside
   bool CurrentRoomHasStaging() const;
   // The first five letters of the abilities that work on this room, if they contain the filter.
   std::vector<std::string> GetCurrentRoomConstructionSkills(const std::string& filterSkill = "") const;
-  UIState currentUIState = UIState::Exterior;
   int currentSetType = 0;       // furniture set in the room
   std::string currentRoomType;  // that the player has picked for the room instead of its own
   std::string currentProp;      // decor that is being placed
@@ -57,7 +53,7 @@ class GameUIScript : public Singleton<GameUIScript>, public SceneScreen {
 
   // ---- Idle
   void Cancel() override;
-  Event<> cancelled;          // panels over the house close
+  Event<> cancelled;          // panels over the house close: there is one at a time
   bool IsScreenFree() const;  // fingers may move the camera; the renovation menu doesn't hinder them
   void ShowButtons();         // view, room, house or menu have changed
 
@@ -104,12 +100,13 @@ class GameUIScript : public Singleton<GameUIScript>, public SceneScreen {
   static constexpr float kChoosingTechTime = 0.5f;
 
   void ShowNewColors() { gameSelectionUIScript->UpdateSkillNotifications(); }
+  void OnViewChanged();
   void OpenSelection();
   void ShowChoices(RenovatedElement element);
   Task OpenAfterGoto(int type, bool isStaging);
   void OfferFreeSwatchReset() const;
 
-  int currentRoom_ = -1;
+  int lastRoom_ = 0;
   float choosingTech_ = 0;  // seconds left
   TaskHandle opening_;
 };

@@ -1,5 +1,6 @@
 #include "houseui/HouseDetailsUIScript.h"
 
+#include "house/GameManagerScript.h"
 #include "houseui/GameUIScript.h"
 #include "world/OpenHouseUIScript.h"
 
@@ -21,7 +22,11 @@ void HouseDetailsUIScript::OnCreate() {
 }
 
 void HouseDetailsUIScript::OnShow() {
-  const HouseDataInstance& house = *GameUIScript::S()->currentSaveState;
+  GameUIScript& screen = *GameUIScript::S();
+  screen.CloseSelection();
+  screen.viewport->ResetCamera();
+  GameManagerScript::S()->timers->HideRenovationRushUI();
+  const HouseDataInstance& house = *screen.currentSaveState;
   ShowIcon(*houseTypeImage, HouseIcon(house.style));
   houseTypeText->SetText(GameTextManager::GetTextStatic(ToLower(house.style), house.style));
   houseCostText->SetText(FormatNumber(house.originalPrice, "N0"));

@@ -41,9 +41,9 @@ constexpr Content kContents[] = {
      "Buyers are on their way!"},
     {Sound::BIDDING_WAR_START, "HUD/fire", "biddingWar_header", "Bidding War!", "biddingWar_body",
      "Everybody wants this house!"},
-    {Sound::FANFARE_SELL_HOUSE, "Misc/icon_capital", "houseSold_header", "House Sold!", "houseSoldWar_body",
+    {Sound::FANFARE_SELL_HOUSE, nullptr, "houseSold_header", "House Sold!", "houseSoldWar_body",
      "The highest bidder gets the keys!"},
-    {Sound::FANFARE_SELL_HOUSE, "Misc/icon_capital", "houseSold_header", "House Sold!", "houseSold_body",
+    {Sound::FANFARE_SELL_HOUSE, nullptr, "houseSold_header", "House Sold!", "houseSold_body",
      "The new owners are delighted!"},
 };
 
@@ -62,11 +62,15 @@ void HouseFanfares::Show(HouseFanfare fanfare) {
   bodyText->SetText(GameTextManager::GetTextStatic(content.bodyKey, content.body));
   photoFrame->SetActive(!content.icon);
   icon->SetSprite(content.icon ? Assets::FindSprite(std::string("UI/Sprites/") + content.icon)
-                               : GameManagerScript::S()->houseCamera->TakePhoto());
+                               : GameManagerScript::S()->houseCamera->photo);
   SetActive(true);
   AudioManager::Play(content.sound);
-  ManagerUIScript::S()->SetShowingFanfare(true);
-  BackButtonManager::S()->QueueBackButton(kBackKey);
+  if (fanfare == HouseFanfare::HouseBought) {  // its door opens
+    AudioManager::Play(Sound::QUILLON_OPEN);
+    Get<Animator>()->Play("Bought");
+  }
+  if (auto* hud = ManagerUIScript::S()) hud->SetShowingFanfare(true);
+  if (auto* back = BackButtonManager::S()) back->QueueBackButton(kBackKey);
 }
 
 void HouseFanfares::ShowSale(const OfferManager::Sale& result) {
@@ -74,6 +78,7 @@ void HouseFanfares::ShowSale(const OfferManager::Sale& result) {
       result.house->biddingWarCurrentStatus == HouseDataInstance::HouseBiddingWarStatus::WarEnd;
   const bool isGain = result.profit > 0;
   Show(wasWar ? HouseFanfare::HouseSoldWithBiddingWar : HouseFanfare::HouseSoldWithoutBiddingWar);
+  photoFrame->SetActive(false);
   Get<Animator>()->Play("Sale");
   sale->Show(result);
   for (const Ref<Object>& cheer : cheers) cheer->SetActive(isGain);
@@ -95,8 +100,8 @@ void HouseFanfares::OnBackKey() {
 void HouseFanfares::Finish() {
   if (!Owner()->IsActiveSelf()) return;
   SetActive(false);
-  BackButtonManager::S()->DequeueBackButton(kBackKey);
-  ManagerUIScript::S()->SetShowingFanfare(false);
+  if (auto* back = BackButtonManager::S()) back->DequeueBackButton(kBackKey);
+  if (auto* hud = ManagerUIScript::S()) hud->SetShowingFanfare(false);
   ended.Raise(shown_);
 }
 

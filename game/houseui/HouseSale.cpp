@@ -148,7 +148,11 @@ void HouseSale::OnFanfareEnded(HouseFanfare fanfare) {
   if (fanfare != HouseFanfare::HouseBought) return;
   Screen().Cancel();
   if (InGameTutorialMainManager::IsInLesson()) return;  // it opens the checklist itself
-  ManagerUIScript::S()->EnqueueAction([] { ManagerUIScript::S()->ToggleChecklist(true); });
+  ManagerUIScript::S()->EnqueueAction([self = Ref(this)] {
+    const bool isStillThere = self && self->IsOwn();
+    isStillThere ? ManagerUIScript::S()->ToggleChecklist(true)
+                 : void(ManagerUIScript::S()->doingAction = false);
+  });
 }
 
 // The key is handed over: back to the street.

@@ -40,7 +40,7 @@ GameManagerScript& Scene() {
   return *GameManagerScript::S();
 }
 HousePart ShownPart() {
-  return TraitsOf(Screen().currentUIState).part;
+  return TraitsOf(Scene().flights->View()).part;
 }
 
 bool IsSharedHouse() {
@@ -92,12 +92,12 @@ void HouseViewControls::ConfirmBack() {
 }
 
 void HouseViewControls::OnBackKey() {
-  Screen().currentUIState == UIState::Exterior_Eye ? CameraStateHorizontalTransfer() : ToggleViewPanel();
+  Scene().flights->View() == UIState::Exterior_Eye ? CameraStateHorizontalTransfer() : ToggleViewPanel();
 }
 
 void HouseViewControls::CameraStateHorizontalTransfer() {
   if (!MayMove() || !Screen().IsScreenFree()) return;
-  UIState view = Screen().currentUIState, other = kOther[static_cast<size_t>(view)];
+  UIState view = Scene().flights->View(), other = kOther[static_cast<size_t>(view)];
   Scene().flights->GoTo(other);
   AnalyticsManager::RegisterFirstPersonTapped(TraitsOf(view).pitch == kCameraAngle,
                                               Screen().GetCurrentRoomName());

@@ -1,8 +1,6 @@
 #include "houseui/PlayerInterfaceScript.h"
 
-#include "core/Engine.h"
 #include "core/The.h"
-#include "engine/render/Graphics.h"
 #include "house/GameManagerScript.h"
 #include "houseui/GameUIScript.h"
 #include "hub/AudioManager.h"
@@ -15,21 +13,17 @@ DESCRIBE(PlayerInterfaceScript) {}
 
 namespace {
 
-constexpr float kPixelsPerDegree = 3;
-constexpr float kFastestSweep = 20;  // degrees at once
-
 GameManagerScript& Scene() {
   return *GameManagerScript::S();
 }
 GameUIScript& Screen() {
   return *GameUIScript::S();
 }
-
-// How far the finger went around the middle of the screen.
-float Sweep(const Gesture& gesture) {
-  Vector2 center = Graphics::Size() * 0.5f, to = gesture.position - center, from = to - gesture.movement;
-  float turn = Degrees(std::atan2(from.x * to.y - from.y * to.x, from.x * to.x + from.y * to.y));
-  return std::clamp(turn, -kFastestSweep, kFastestSweep);
+HousePart ShownPart() {
+  return TraitsOf(Scene().flights->View()).part;
+}
+bool IsFramingPicture() {
+  return The<VotingManager>().inSubmissionState;
 }
 
 }  // namespace
@@ -42,25 +36,23 @@ void PlayerInterfaceScript::OnCreate() {
   };
   bind(gestures.onTouchStart, &This::FingerTouchStart);
   bind(gestures.onTap, &This::SimpleTap);
-  bind(gestures.onDrag, &This::Drag);
-  bind(gestures.onTwoFingerDrag, &This::DragTwoFinger);
-  bind(gestures.onPinch, &This::Pinch);
   bind(gestures.onLongTap, &This::LongTap);
-  gestures.onTwoFingerStart.Add([](const Gesture&) { Scene().houseCamera->BeginPinch(); }, this);
+  for (auto* moves : {&gestures.onDrag, &gestures.onTwoFingerDrag, &gestures.onPinch})
+    moves->Add([](const Gesture&) { Screen().holdRing->HideIndicator(); }, this);
+
+  auto& camera = *Get<HouseGestures>();
+  camera.isFree = [] { return Screen().IsScreenFree(); };
+  camera.mayPan = [] { return IsFramingPicture() || GetProfileCurrency::panningCamera; };
+  camera.pinchedOut.Add([this] { StepOut(); }, this);
 }
 
 void PlayerInterfaceScript::OnUpdate() {
   suspended_ = std::max(0.0f, suspended_ - Clock::Delta());
 }
 
-bool PlayerInterfaceScript::MayMove(const Gesture& gesture) {
-  return !gesture.overUI && Screen().IsScreenFree() && !HouseFlights::IsFlying();
-}
-
 void PlayerInterfaceScript::FingerTouchStart(const Gesture& gesture) {
   hasSwitched_ = false;
-  bool leadsOn = TraitsOf(Screen().currentUIState).part != HousePart::Room;
-  if (leadsOn && gesture.fingers == 1 && suspended_ == 0 && MayMove(gesture))
+  if (ShownPart() != HousePart::Room && gesture.fingers == 1 && suspended_ == 0 && MayMove(gesture))
     Screen().holdRing->ShowIndicator(gesture.position);
 }
 
@@ -69,29 +61,11 @@ void PlayerInterfaceScript::SimpleTap(const Gesture& gesture) {
   if (!gesture.overUI) Scene().taps->Click(gesture.position);
 }
 
-void PlayerInterfaceScript::Drag(const Gesture& gesture) {
-  Screen().holdRing->HideIndicator();
-  if (gesture.fingers != 1 || !MayMove(gesture)) return;
-  bool isPlan = Screen().currentUIState == UIState::Interior_TopDown;
-  Scene().houseCamera->RotateCamera(isPlan ? -Sweep(gesture) : -gesture.movement.x / kPixelsPerDegree);
-}
-
-// Only while the player frames a picture of his house.
-void PlayerInterfaceScript::DragTwoFinger(const Gesture& gesture) {
-  Screen().holdRing->HideIndicator();
-  bool mayPan = The<VotingManager>().inSubmissionState || GetProfileCurrency::panningCamera;
-  if (mayPan && MayMove(gesture)) Scene().houseCamera->PanCamera(gesture.position, gesture.movement);
-}
-
-void PlayerInterfaceScript::Pinch(const Gesture& gesture) {
-  Screen().holdRing->HideIndicator();
-  if (!MayMove(gesture) || !Scene().houseCamera->ZoomCamera(gesture.pinch)) return;
-  HousePart part = TraitsOf(Screen().currentUIState).part;
-  bool mayLeave = !The<VotingManager>().inSubmissionState &&
-                  !(part == HousePart::Room && Screen().GameSelectionUIActive());
-  if (!mayLeave) return;
+void PlayerInterfaceScript::StepOut() {
+  const bool isInRoom = ShownPart() == HousePart::Room;
+  if (IsFramingPicture() || (isInRoom && Screen().GameSelectionUIActive())) return;
   Screen().Cancel();
-  Scene().flights->GoTo(part == HousePart::Room ? UIState::Interior : UIState::Exterior);
+  Scene().flights->GoTo(isInRoom ? UIState::Interior : UIState::Exterior);
 }
 
 // ---- Into the house
@@ -100,7 +74,7 @@ void PlayerInterfaceScript::LongTap(const Gesture& gesture) {
   if (gesture.fingers != 1 || !MayMove(gesture) || suspended_ > 0 || std::exchange(hasSwitched_, true))
     return;
   if (Screen().gameSelectionUIScript->IsAnimating()) return;
-  HousePart part = TraitsOf(Screen().currentUIState).part;
+  const HousePart part = ShownPart();
   AudioManager::Play(AudioManager::UISoundType::SELECT_CITY_BUTTON);
   if (part == HousePart::Room) return;
   if (part == HousePart::Floor) {

@@ -1,11 +1,11 @@
 #pragma once
 #include "core/Singleton.h"
-#include "engine/input/Gestures.h"
+#include "house/camera/HouseGestures.h"
 
 namespace casmora {
 
-// Turns the gestures beside it into moves of the house's camera, taps on the house, and steps into it when
-// the player holds a finger on it.
+// Turns the gestures beside it into taps on the house, and steps into it when the player holds a finger on
+// it. HouseGestures looks after the moves within a view.
 class PlayerInterfaceScript : public Singleton<PlayerInterfaceScript> {
  public:
   // Where a job was collected the finger may rest for a while.
@@ -18,13 +18,11 @@ class PlayerInterfaceScript : public Singleton<PlayerInterfaceScript> {
  private:
   static constexpr float kSuspension = 3;  // seconds
 
+  bool MayMove(const Gesture& gesture) const { return Get<HouseGestures>()->MayMove(gesture); }
   void FingerTouchStart(const Gesture& gesture);
   void SimpleTap(const Gesture& gesture);
-  void Drag(const Gesture& gesture);
-  void DragTwoFinger(const Gesture& gesture);
-  void Pinch(const Gesture& gesture);
   void LongTap(const Gesture& gesture);
-  static bool MayMove(const Gesture& gesture);
+  void StepOut();
   Task GoInside();
 
   float suspended_ = 0;

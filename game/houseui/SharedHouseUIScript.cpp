@@ -40,14 +40,14 @@ void SharedHouseUIScript::OnStart() {
   sharedHouseTimer->SetActive(false);
   if (!GameRuns()) return;
   ManagerUIScript::S()->secondPassed.Add([this] { OnSecond(); }, this);
-  Squad().GuildEventSystem.StartListening(GuildManager::GuildEvents::EventGroupChanged, this,
-                                          &SharedHouseUIScript::OnGuildEventGroupChanged);
+  Squad().GuildEventGroupEventSystem.StartListening(GuildManager::GuildEvents::EventGroupChanged, this,
+                                                    &SharedHouseUIScript::OnGuildEventGroupChanged);
 }
 
 void SharedHouseUIScript::OnDestroy() {
   if (!GameRuns()) return;
-  Squad().GuildEventSystem.StopListening(GuildManager::GuildEvents::EventGroupChanged, this,
-                                         &SharedHouseUIScript::OnGuildEventGroupChanged);
+  Squad().GuildEventGroupEventSystem.StopListening(GuildManager::GuildEvents::EventGroupChanged, this,
+                                                   &SharedHouseUIScript::OnGuildEventGroupChanged);
 }
 
 void SharedHouseUIScript::OnSecond() {
@@ -60,23 +60,22 @@ void SharedHouseUIScript::OnSecond() {
   if (isShared && left == 0 && !ManagerUIScript::S()->LoadingScene()) GameUIScript::S()->controls->Back();
 }
 
-void SharedHouseUIScript::OnGuildEventGroupChanged() {
+void SharedHouseUIScript::OnGuildEventGroupChanged(const GuildEventGroupData& group) {
   using Status = GuildEventGroupData::Status;
   GameUIScript& screen = *GameUIScript::S();
   const HousePtr& house = screen.currentSaveState;
-  const GuildEventGroupData* group = Squad().FindEventGroup();
-  if (!group || !house || group->houseUniqueId != house->houseUniqueId) return;
-  if (group->eventStatus == Status::_COMPLETED) {
+  if (!house || group.houseUniqueId != house->houseUniqueId) return;
+  if (group.eventStatus == Status::_COMPLETED) {
     bool wasWar = house->biddingWarCurrentStatus == HouseDataInstance::HouseBiddingWarStatus::WarEnd;
     screen.Cancel();
     screen.fanfares->Show(wasWar ? HouseFanfare::HouseSoldWithBiddingWar
                                  : HouseFanfare::HouseSoldWithoutBiddingWar);
-  } else if (group->eventStatus == Status::_TERMINATED) {
+  } else if (group.eventStatus == Status::_TERMINATED) {
     SendBack("guildEventHouseNotSold_header", "SQUAD EVENT FORFEITED",
              "guildEventPartnerLeftHouseNotSold_body",
              "Your teammate has left! Failing to sell the Squad Event house resulted in refunding 90% of the "
              "project Capital.");
-  } else if (group->groupMembers.size() <= 1) {
+  } else if (group.groupMembers.size() <= 1) {
     SendBack("guildEventPartnerLeft_header", "EVENT ERROR!", "guildEventPartnerLeft_body",
              "Your teammate has left! Please find a new Partner!");
   }

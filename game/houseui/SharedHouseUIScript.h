@@ -1,4 +1,5 @@
 #pragma once
+#include "squads/GuildData.h"
 #include "ui/CMTextUIHelper.h"
 
 namespace casmora {
@@ -15,7 +16,7 @@ class SharedHouseUIScript : public Component {
 
  private:
   void OnSecond();
-  void OnGuildEventGroupChanged();
+  void OnGuildEventGroupChanged(const GuildEventGroupData& group);
 };
 
 }  // namespace casmora

@@ -2,6 +2,7 @@
 
 #include "engine/render/Camera.h"
 #include "engine/render/Graphics.h"
+#include "house/GameManagerScript.h"
 
 namespace casmora {
 
@@ -41,6 +42,8 @@ void ViewportShift::Show(float shift) {
   if (!camera) return;
   camera->viewport.x = shift;
   camera->antialiased = shift == goal_;
+  const auto* scene = GameManagerScript::S();
+  if (scene && scene->IsDoneLoading() && !HouseFlights::IsFlying()) scene->houseCamera->FitInto(1 - shift);
 }
 
 }  // namespace casmora

@@ -74,6 +74,7 @@ struct AssetManager::Running {
   Index maps, floorTiles, furniture, largeImages, materials, textures, walls, photoFrames, techTreeIcons,
       postCards, worldMaps, lots, templates, cityFanfares, houseRushImages, anchoredPropSystem,
       neighborhoodHouseLOD, fakeHouses, lutMaterials, announcementSprites;
+  std::set<size_t> taken;  // slots; the first lessons need them before the game does
   std::map<std::string, std::string, std::less<>> floorTilesIDToName;
 
   Table<MetaDataPropRow> metaDataPropTable;
@@ -198,7 +199,7 @@ const std::vector<AssetManager::Kind>& AssetManager::Kinds() {
 }
 
 void AssetManager::ProcessAssetBundle(const BundlePtr& bundle, size_t slot) {
-  if (!bundle) return;
+  if (!bundle || !running_->taken.insert(slot).second) return;
   auto kind = std::ranges::find_if(
       Kinds(), [&](const Kind& one) { return bundle->Name().find(one.word) != std::string::npos; });
   if (kind != Kinds().end()) Guarded(bundle->Name(), [&] { kind->process(*this, *bundle, slot); });

@@ -118,6 +118,7 @@ void AudioManager::Play(UISoundType sound) {
 }
 
 void AudioManager::OnCreate() {
+  if (instance) return Destroy(Owner());  // that of the first lessons plays on
   AudioManagerBase::OnCreate();
   instance = this;
   World::KeepAcrossScenes(Owner());

@@ -104,7 +104,11 @@ std::string ManagerScript::BuildNumber() {
 }
 
 void ManagerScript::OnCreate() {
-  if (GameRuns()) return Destroy(Owner());
+  if (GameRuns()) {
+    The<ManagerScript>().currentTime = static_cast<uint64_t>(Clock::UtcMilliseconds());
+    The<ManagerScript>().SetActive(true);  // the first lessons have brought it along, asleep
+    return Destroy(Owner());
+  }
   running::game = true;
   running::manager<ManagerScript> = this;
   running::manager<CMAvatarGenerator> = &running_->avatarGenerator;

@@ -20,6 +20,7 @@
 #include "showcase/Photoframer.h"
 #include "showcase/VotingManager.h"
 #include "squads/GuildManager.h"
+#include "squads/SharedHouseManager.h"
 #include "store/AnchoredPropSystem.h"
 #include "store/PrimeManager.h"
 #include "store/StoreOfferManager.h"
@@ -174,6 +175,7 @@ bool ManagerScript::LoadProfile() {
   The<EventManager>().GetAllGlobalLeaderboards();
   The<VotingManager>().GetVotingHouses();
   The<VotingManager>().GetSubmittedHouses();
+  The<SharedHouseManager>().Initialize();
   The<GuildManager>().Initialize(running_->loginUserData);
   The<Balances>().Take(running_->loginVirtualCurrencyData, std::nullopt, false);
   running_->loginUserData = {};

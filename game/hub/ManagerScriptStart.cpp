@@ -236,8 +236,8 @@ void ManagerScript::CheckStartupActions() {
   auto show = [hud](std::function<void()> action) { hud->EnqueueAction(std::move(action), false); };
   if (The<Account>().userName.empty()) show([hud] { hud->ShowPlayerNameSubmitPanel(); });
   if (The<Account>().avatarName.empty()) show([hud] { hud->ShowAvatarMenu(); });
-  if (!The<ProfileManager>().profile.customerSupportGift.rewards.empty())
-    show([hud] { hud->ShowCustomerSupportGift(); });
+  const CustomerSupportGift& support = The<ProfileManager>().profile.customerSupportGift;
+  if (!support.rewards.empty() || !support.message.empty()) show([hud] { hud->ShowCustomerSupportGift(); });
   if (The<Account>().isSeasonEnded && HouseLvl() > 0) show([hud] { hud->ShowProgressionSeasonEndFanfare(); });
   The<StoreOfferManager>().ShowFirstTimeOffers();
   bool hasBonus =

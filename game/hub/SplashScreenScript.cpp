@@ -5,6 +5,7 @@
 #include "core/LocalPrefsUtil.h"
 #include "hub/AudioManager.h"
 #include "hub/LoadingSceneScript.h"
+#include "tools/GetProfileCurrency.h"
 
 namespace casmora {
 namespace {
@@ -51,10 +52,9 @@ void SplashScreenScript::OnSplashScreenAnimationStart() {
 Task SplashScreenScript::StartSplashScreen() {
   co_await NextFrame();
   co_await Until([] { return CloudStorageDataManager::serverLoggedIn; });
-  bool isDone = LocalPrefsUtil::GetBool(LocalPrefsType::TUTORIAL_DEDICATED);
-  // Without the first-run lessons everybody starts in the game.
-  bool hasTutorial = SceneLoader::Exists(LoadingSceneScript::tutorialScene);
-  nextScene_ = isDone || !hasTutorial ? LoadingSceneScript::mainMenuScene : LoadingSceneScript::tutorialScene;
+  bool isDone =
+      LocalPrefsUtil::GetBool(LocalPrefsType::TUTORIAL_DEDICATED) || GetProfileCurrency::silenceTutorials;
+  nextScene_ = isDone ? LoadingSceneScript::mainMenuScene : LoadingSceneScript::tutorialScene;
   log::Info("TutorialDone is {}. Loading {}...", isDone, nextScene_);
   LoadingSceneScript::S()->LoadScene(nextScene_, LoadingScreenType::None);
 }

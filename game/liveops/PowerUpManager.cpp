@@ -8,6 +8,7 @@
 #include "core/The.h"
 #include "core/WhileAlive.h"
 #include "hub/ManagerScript.h"
+#include "squads/GuildManager.h"
 
 namespace casmora {
 namespace {
@@ -30,6 +31,7 @@ void PowerUpManager::UpdatePowerUpListsInManager(const JSONObject& items) {
   for (const std::string& category : inventory.Names()) ReadPowerUps(inventory, category, ownedPowerUps);
   activePowerUps.clear();
   ReadPowerUps(items, "activePowerUps", activePowerUps);
+  if (GameRuns()) The<GuildManager>().UpdatePermanentGuildBenefits();
 }
 
 void PowerUpManager::CheckPowerUpExpiry() {
@@ -57,6 +59,7 @@ float PowerUpManager::GetActiveMultiplier(std::string_view category) const {
   for (const PowerUp& powerUp : activePowerUps) {
     if (powerUp.powerUpType == category) sum += ValueOf(powerUp);
   }
+  if (auto benefit = squadBenefits.find(category); benefit != squadBenefits.end()) sum += benefit->second;
   return sum == 0 ? 1 : sum;
 }
 

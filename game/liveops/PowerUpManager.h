@@ -24,6 +24,8 @@ class PowerUpManager : public Singleton<PowerUpManager> {
   std::string ShortDescription(const PowerUp& powerUp) const;  // what it does, for players
 
   std::vector<PowerUp> ownedPowerUps, activePowerUps;
+  // What "permanent_guild_benefits" adds to each category, while it is among the active ones.
+  std::map<std::string, float, std::less<>> squadBenefits;
 
  private:
   float ValueOf(const PowerUp& powerUp) const;

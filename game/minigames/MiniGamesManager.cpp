@@ -124,6 +124,8 @@ bool MiniGamesManager::HasInfiniteTickets() const {
 }
 
 bool MiniGamesManager::Play(const HousePtr& house, int slot, const std::string& skillId) {
+  const uint64_t now = The<ManagerScript>().currentTime;
+  if (slot < 0 || now >= house->workers.at(static_cast<size_t>(slot))->deadline) return false;
   if (The<Balances>().Tickets() <= 0 && !HasInfiniteTickets()) {
     DialogManager::S()->ShowDialog(DialogUIScript::DialogType::MiniGameTickets);
     return false;

@@ -58,7 +58,8 @@ class MiniGamesManager : public Component {
 
   // No ticket is needed before the daily gifts are open, nor while a booster runs.
   bool HasInfiniteTickets() const;
-  // Leaves the house for the game of a running job. False, and the player has been told, without a ticket.
+  // Leaves the house for the game of a running job. False when it is over, and without a ticket, of which the
+  // player has been told.
   bool Play(const HousePtr& house, int slot, const std::string& skillId);
   // Tells the server of a job that a game has shortened.
   void ReduceRenovationDeadline(const HousePtr& house, int slot, const std::string& skillId,

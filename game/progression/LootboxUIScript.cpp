@@ -11,6 +11,7 @@
 #include "hub/AudioManager.h"
 #include "liveops/PowerUpManager.h"
 #include "renovation/ui/TechTreeUIScript.h"
+#include "store/ShopOffers.h"
 #include "tutorial/InGameTutorialMainManager.h"
 #include "ui/AnimationUtils.h"
 #include "ui/ManagerUIScript.h"
@@ -73,6 +74,17 @@ Color GetBoosterGlowColor(const std::string& rarity) {
   return *Color::Parse("#BCBCBC");
 }
 
+// A room that will have it, or else what is made of the material.
+SpritePtr PictureFor(const SkillColor& color) {
+  auto ability = Content().abilities.find(color.skillName + "000");
+  if (color.IsRoom() && ability != Content().abilities.end()) {
+    if (SpritePtr room = GetRoomImage(ability->second.AbilityNameKey(), color.room)) return room;
+  }
+  SpritePtr material = Content().GetTechTreeIcons(
+      GameUtility::GetSkillLevelMaterialName(color.skillName, color.level, color.room));
+  return material ? material : Content().GetTechTreeIcons(color.skillName);
+}
+
 std::string DescribeColor(const SkillColor& color, bool showLevel) {
   auto ability = Content().abilities.find(color.skillName + "000");
   std::string name = ability == Content().abilities.end() ? "" : ability->second.AbilityName();
@@ -127,9 +139,7 @@ void LootboxUIScript::ShowPrize(const PowerUp& powerUp) {
 void LootboxUIScript::ShowPrize(const SkillColor& color) {
   boosterItem->SetActive(false);
   colorItem->SetActive(true);
-  SpritePtr material = Content().GetTechTreeIcons(
-      GameUtility::GetSkillLevelMaterialName(color.skillName, color.level, color.room));
-  materialImage->SetSprite(material ? material : Content().GetTechTreeIcons(color.skillName));
+  materialImage->SetSprite(PictureFor(color));
   auto hex = Content().GetMetaDataColorHex(color.skillName, color.level, color.colorIndex);
   colorImage->SetColor(Color::Parse(hex.value_or("#FFFFFF")).value_or(Color::White()));
   nameText->SetText(DescribeColor(color, content_.showLevel));

@@ -71,8 +71,10 @@ WayThere WayTo(const MissionDaily& mission) {
   const std::string& id = mission.row.id;
   if (mission.IsVisit()) return GoToCity;
   if (id.starts_with("VOT") || id.starts_with("SUB")) return WayTo(LandmarkType::votingLandmark);
-  if (!id.starts_with("FLP")) return GoToHouse;
-  int city = ParseNumber<int>(std::string_view(id).substr(3)).value_or(1) - 1;
+  const bool asksForCity = id.starts_with("FLP");
+  if (!asksForCity && mission.state.citySelect < 0) return GoToHouse;
+  int city = asksForCity ? ParseNumber<int>(std::string_view(id).substr(3)).value_or(1) - 1
+                         : mission.state.citySelect;
   return [city] {
     Hud().Cancel();
     Hud().GotoOwnedHouseInCity(city);

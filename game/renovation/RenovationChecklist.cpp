@@ -11,6 +11,7 @@
 #include "hub/AssetManager.h"
 #include "hub/ManagerScript.h"
 #include "progression/MissionManager.h"
+#include "renovation/RenovationInfo.h"
 #include "selling/AppraiseManager.h"
 
 namespace casmora {
@@ -47,12 +48,6 @@ std::string SkillOf(const Renovation& renovation, const Template& layout) {
   // Walls take several skills of one family.
   return renovation.Element() == RenovatedElement::Walls ? ability.substr(0, 3) + "00"
                                                          : GameUtility::SkillOf(ability);
-}
-
-std::string RoomName(const Template& layout, int room) {
-  auto type = static_cast<size_t>(room) - 1;
-  return room >= 1 && type < layout.roomTypes.size() ? layout.roomTypes[type].RoomDisplayName()
-                                                     : GameTextManager::GetTextStatic("exterior", "Exterior");
 }
 
 Priority PriorityOf(const Renovation& renovation, const RenovationInProgress* job) {
@@ -171,7 +166,7 @@ void RenovationChecklist::AddCard(Section section, size_t index, const std::stri
   card.renovation = index;
   card.skillId = skill;
   card.isStaging = GameUtility::IsStaging(skill);
-  card.roomName = RoomName(layout, renovation.room);
+  card.roomName = GameUtility::RoomName(layout, renovation.room);
   card.slot = FindSlot(renovation);
   const auto* job = card.slot < 0 ? nullptr : house_->workers[static_cast<size_t>(card.slot)].get();
   card.priority = PriorityOf(renovation, job);

@@ -57,8 +57,15 @@ std::string HowToUnlock(const std::string& skill) {
       GameTextManager::GetTextStatic("comingSoon", "COMING SOON"));
 }
 
+std::string RoomName(const Template& layout, int room) {
+  auto type = static_cast<size_t>(room) - 1;
+  return room >= 1 && type < layout.roomTypes.size() ? layout.roomTypes[type].RoomDisplayName()
+                                                     : GameTextManager::GetTextStatic("exterior", "Exterior");
+}
+
+constexpr float kLeast = 0.6f, kMost = 1.4f;  // that buyers give of it
+
 void SetPredictedGainText(float predictedGain, CMTextUIHelper* titleText, CMTextUIHelper* valueText) {
-  constexpr float kLeast = 0.6f, kMost = 1.4f;
   bool isLoss = predictedGain < 0;
   float gain = std::abs(predictedGain);
   auto low = static_cast<float>(RoundHalfEven(gain * kLeast));
@@ -73,6 +80,13 @@ void SetPredictedGainText(float predictedGain, CMTextUIHelper* titleText, CMText
         low < high ? FormatNumber(low) + "-" + FormatNumber(high) : FormatNumber(low),
         isLoss ? CMTextUIHelper::ColorType::RedText : CMTextUIHelper::ColorType::StandardText);
   }
+}
+
+void PlacePredictedGain(RectTransform& bar, float predictedGain, float mostOfAll) {
+  const float left = std::clamp(kLeast * predictedGain / mostOfAll, 0.05f, 0.7f);
+  const float right = std::clamp(kMost * predictedGain / mostOfAll, left + 0.25f, 0.95f);
+  bar.SetAnchors({left, 0}, {right, 1});
+  bar.Owner()->SetActive(predictedGain > 0);
 }
 
 }  // namespace casmora::GameUtility

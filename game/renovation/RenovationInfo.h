@@ -26,7 +26,11 @@ SpritePtr GetSkillMaterialSprite(const MetaDataType& type, const RCToBCRow* row,
 // What the player has to do for a skill that he doesn't have.
 std::string HowToUnlock(const std::string& skill);
 
+std::string RoomName(const Template& layout, int room);  // for players; room 0 is the outside
+
 // "POTENTIAL VALUE ADDED", "600-1.4K". Either label may be missing.
 void SetPredictedGainText(float predictedGain, CMTextUIHelper* titleText, CMTextUIHelper* valueText);
+// A bar between the least and the most that buyers may give; most of all fills its frame.
+void PlacePredictedGain(RectTransform& bar, float predictedGain, float mostOfAll);
 
 }  // namespace casmora::GameUtility

@@ -38,6 +38,16 @@ struct Busy {
   ~Busy() { flag = false; }
 };
 
+// The player has less than he thought: there is no such job.
+void TakeBack(const HousePtr& house, const JobPtr& job, int cost, const JSONObject& answer) {
+  std::ranges::replace(house->workers, job, std::make_shared<RenovationInProgress>());
+  house->investment -= cost;
+  The<Balances>().Take(answer.Object("userVirtualCurrency"));
+  The<RenovationManager>().checklist.Setup(house);
+  The<RenovationManager>().jobsChanged.Raise(house);
+  if (auto* hud = ManagerUIScript::S()) hud->UpdateDisplayWorkers();
+}
+
 // Marks a job that runs normally.
 uint64_t EventMark(uint64_t milliseconds) {
   constexpr float MID_RENOVATION_EVENT_TIME = 0.1f;
@@ -120,7 +130,8 @@ bool RenovationManager::SetRenovation(const IRenovation& choice, int cost, int s
   analytics.blitzActive = checklist.IsBlitzActive();
   CloudStorageDataManager::CM_InitiateRenovation(
       *job, AddressOf(*house, slot), info ? GameUtility::LevelOf(info->abilityID) : 0, cost, softCost,
-      analytics, [job](const JSONObject& answer) {
+      analytics, [job, house, cost](const JSONObject& answer) {
+        if (answer.Has("begun") && !answer.Get<bool>("begun")) return TakeBack(house, job, cost, answer);
         const bool wasRushed = job->deadline == 1;
         if (answer.Has("deadLines") && !wasRushed) job->deadline = answer.Get<uint64_t>("deadLines");
         if (answer.Has("newLimitedTimeOffers"))

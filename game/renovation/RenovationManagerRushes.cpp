@@ -61,7 +61,14 @@ bool RenovationManager::RushRenovation(int slot, bool fromChecklist) {
   Finish(*job);
   const std::string ability = AbilityFor(*house, *job);
   CloudStorageDataManager::CM_RushRenovation(*job, AddressOf(*house, slot), GameUtility::LevelOf(ability),
-                                             GameUtility::SkillOf(ability), price);
+                                             GameUtility::SkillOf(ability), price,
+                                             [job](const JSONObject& answer) {
+                                               if (!answer.Has("userVirtualCurrency"))
+                                                 return;  // else he has fewer hearts than he thought
+                                               job->deadline = answer.Get<uint64_t>("deadLines");
+                                               job->hadEvent = answer.Get<uint64_t>("hadEvents");
+                                               The<Balances>().Take(answer.Object("userVirtualCurrency"));
+                                             });
   TellOfRush(slot, Rush::Hearts);
   return true;
 }

@@ -132,8 +132,12 @@ SkillColorPtr SwatchSlots::FindNews(int color) const {
   return found && (found->colorIndex < 0 || found->colorIndex == color) ? found : nullptr;
 }
 
+// With its first colour a new skill has been seen too: its own mark names none.
 void SwatchSlots::MarkAsSeen(int color) const {
-  if (const SkillColorPtr seen = FindNews(color)) NewSkillColors().RemoveNewSkillColor(seen);
+  NewSkillColorData& news = NewSkillColors();
+  if (const SkillColorPtr seen = FindNews(color)) news.RemoveNewSkillColor(seen);
+  for (const SkillColorPtr& whole : news.FindAllNewSkillColors(skillId, -1))
+    if (!whole->IsRoom() && !whole->IsItem()) news.RemoveNewSkillColor(whole);
 }
 
 bool SwatchSlots::IsNewsFor(int slot) const {

@@ -173,11 +173,11 @@ int AppraiseManager::GetRenoTime(int neighborhoodLevel, RenovationType::Size siz
 int AppraiseManager::GetRenoSoftPrice(RenovationType::Size size, const std::string& abilityID, bool isStaging,
                                       const Template& layout) const {
   if (abilityID.empty()) return 0;
+  if (IsBlitzActive()) return static_cast<int>(RoundHalfEven(The<TitleTables>().elbowGreaseCostModifier));
   if (PlayerProfile().numHousesFlipped <= 1) {
     if (abilityID.starts_with("PAM01")) return HOUSE_ONE_SOFT_COST_EXT_PAINT;
     if (isStaging) return HOUSE_ONE_SOFT_COST_STAGING;
   }
-  if (IsBlitzActive()) return static_cast<int>(RoundHalfEven(The<TitleTables>().elbowGreaseCostModifier));
   auto neighborhood = The<AssetManager>().neighborhoods.find(The<Place>().NeighborhoodID());
   int level = The<ManagerScript>().NeighborhoodLvl();
   if (neighborhood != The<AssetManager>().neighborhoods.end())

@@ -125,6 +125,7 @@ OfferPtr OfferMaker::MakeOffer(uint64_t startTime, uint64_t endTime) const {
   float bonus = boosters ? boosters->GetActiveMultiplier("offerPowerUps") : 1;
   if (bonus < 1) offer->offerBonus = static_cast<int>(bonus * static_cast<float>(offer->offerValue));
   offer->offerValue = (offer->offerValue + offer->offerBonus) / 10 * 10;
+  if (condition_.items.empty()) offer->offerValue = std::min(offer->offerValue, house_.originalPrice);
   offer->iconCode = DrawFaces(offer->familySizeCharacteristics + 1);
   return offer;
 }

@@ -33,9 +33,11 @@ void OfferManager::BuyOfferInstantly() {
   isRushing_ = true;
   CloudStorageDataManager::CM_BuyInstantOffer(
       price, The<Place>().CityID(), *house,
-      [self = Ref(this), house, price] {
+      [self = Ref(this), house, price](const JSONObject& answer) {
         if (!self) return;
         self->isRushing_ = false;
+        if (answer.Has("userVirtualCurrency"))  // he has fewer hearts than he thought
+          return The<Balances>().Take(answer.Object("userVirtualCurrency"));
         The<Balances>().Spend(Currency::Blood, price);
         AnalyticsManager::LogDesignEvent("rush:offer:" + The<Place>().CityName());
         if (house->isSelling) self->AddOfferNow(*house);

@@ -94,6 +94,8 @@ Task OfferManager::SellWhenReady() {
     saleFailed.Raise();
     co_return;
   }
+  if (house->needSaveOffersRealTime)
+    The<ManagerScript>().SaveHouseOfferData(-1, *house);  // the server must know the buyer
   const OfferPtr& best = house->offers.front();
   Sale sale{house, best, The<RenovationManager>().checklist.Stars(), best->offerValue};
   sale.profit = sale.price - house->investment;

@@ -38,7 +38,7 @@ std::string CityOf(const HouseDataInstance& house) {
 void OfferManager::TellOfEndedListing(const HouseDataInstance& house) {
   auto* hud = ManagerUIScript::S();
   if (!hud) return;
-  hud->EnqueueAction([city = CityOf(house)] {
+  hud->EnqueuePriorityAction([city = CityOf(house)] {
     DialogManager::S()->CreateGenericDialog(
         GameTextManager::GetTextStatic("listingEnded_header", "NOT SOLD"),
         GameTextManager::GetTextStatic("listingEnded_body",
@@ -72,7 +72,7 @@ void OfferManager::QueueUpHouseInstanceWithBiddingWar(const HouseDataInstance& h
   if (!hud) return;
   uint64_t& announced = announcedWars_[house.houseUniqueId];
   if (std::exchange(announced, house.biddingWarTime) == house.biddingWarTime) return;
-  hud->EnqueueAction([self = Ref(this), id = house.houseUniqueId] {
+  hud->EnqueuePriorityAction([self = Ref(this), id = house.houseUniqueId] {
     if (self) self->ShowBiddingWarAnnouncement(id);
   });
 }

@@ -1,4 +1,11 @@
 #include "squads/GuildData.h"
+#include "backend/LoginManager.h"
+#include "core/The.h"
+#include "data/PlayerFacts.h"
+#include "hub/ManagerScript.h"
+#include "hub/PlayerRecords.h"
+#include "renovation/ReputationManager.h"
+#include "squads/GuildManager.h"
 
 namespace casmora {
 namespace {
@@ -16,21 +23,72 @@ std::map<std::string, GuildMemberData> ReadMembers(const JSONObject& entries) {
   return members;
 }
 
+const GuildManager& Squads() {
+  return The<GuildManager>();
+}
+
 }  // namespace
 
-GuildData GuildData::Read(const JSONObject& guildData) {
-  JSONObject settings = guildData.Object("settings"),
-             season = guildData.Object("seasonInfo").Object("currentSeason");
-  return {.guildId = settings.Text("guildId"),
-          .guildName = settings.Text("guildName"),
-          .isDisbanded = settings.Get<bool>("isDisbanded"),
-          .level = settings.Get<int>("level"),
-          .capital = settings.Get<int64_t>("capital"),
-          .members = ReadMembers(guildData.Object("members")),
-          .removedMembers = ReadMembers(guildData.Object("removedMembers")),
-          .eventGroups = ReadAll<GuildEventGroupData>(guildData.Object("eventGroups")),
-          .currentSeasonStartTime = season.Get<uint64_t>("startTime"),
-          .currentSeasonEndTime = season.Get<uint64_t>("endTime")};
+GuildMemberData GuildMemberData::GetFakePlayerMemberData() {
+  const ManagerScript& hub = The<ManagerScript>();
+  GuildMemberData player;
+  player.playerCode = LoginManager::S()->PlayerCode();
+  player.username = ThisPlayer().userName;
+  player.avatarName = ThisPlayer().avatarName;
+  player.houseLvl = hub.HouseLvl();
+  player.reputationPoints = The<ReputationManager>().CurrentReputation();
+  return player;
+}
+
+std::optional<GuildData> GuildData::Read(const JSONObject& guildData) {
+  try {
+    GuildData guild;
+    guild.UpdateGuildSettings(guildData.Object("settings"));
+    guild.members = ReadMembers(guildData.Object("members"));
+    guild.removedMembers = ReadMembers(guildData.Object("removedMembers"));
+    guild.eventGroups = ReadAll<GuildEventGroupData>(guildData.Object("eventGroups"));
+    guild.banned = guildData.Get<std::vector<std::string>>("banned");
+    guild.UpdateSeasonInfo(guildData.Object("seasonInfo"));
+    guild.UpdateDemotionInfo(guildData.Object("demotionInfo"));
+    return guild;
+  } catch (const std::exception& error) {
+    log::Error("Caught exception parsing GuildData ({}): {}", guildData.Object("settings").Text("guildId"),
+               error.what());
+    return std::nullopt;
+  }
+}
+
+void GuildData::UpdateGuildSettings(const JSONObject& settings) {
+  static_cast<GuildSettings&>(*this) = ReadRecord<GuildSettings>(settings);
+}
+
+bool GuildData::ChangeSetting(const std::string& key, const JSONValue& value) {
+  if (key == "recruitmentType") {
+    recruitmentType = ParseEnum<RecruitmentType>(value.As<std::string>(), true).value_or(recruitmentType);
+    return true;
+  }
+  JSONObject settings = WriteRecord<GuildSettings>(*this);
+  if (!settings.Has(key)) return false;
+  settings.Set(key, value);
+  UpdateGuildSettings(settings);
+  return true;
+}
+
+void GuildData::UpdateSeasonInfo(const JSONObject& seasonInfo) {
+  JSONObject current = seasonInfo.Object("currentSeason"), previous = seasonInfo.Object("previousSeason");
+  currentSeasonDivisionId = current.Text("divisionId");
+  currentSeasonStartTime = current.Get<uint64_t>("startTime");
+  currentSeasonEndTime = current.Get<uint64_t>("endTime");
+  previousSeasonDivisionId = previous.Text("divisionId");
+  previousSeasonTotalReputationPoints = previous.Get<int64_t>("totalReputationPoints");
+}
+
+int GuildData::MaxMemberCount() const {
+  return Squads().GetGuildLevelData(level - 1).maxMemberCount;
+}
+
+int64_t GuildData::CapitalThresholdNextLevel() const {
+  return Squads().GetGuildLevelData(level).capitalThreshold;
 }
 
 }  // namespace casmora

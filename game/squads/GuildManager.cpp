@@ -1,52 +1,160 @@
 #include "squads/GuildManager.h"
-
 #include "backend/LoginManager.h"
+#include "backend/RealtimeDBManager.h"
+#include "core/LocalPrefsUtil.h"
 #include "core/The.h"
 #include "data/HouseData.h"
+#include "engine/assets/Assets.h"
 #include "hub/ManagerScript.h"
+#include "renovation/ProfileManager.h"
+#include "squads/GuildManagerRunning.h"
 #include "squads/SharedHouseManager.h"
+#include "ui/DialogManager.h"
+#include "ui/ManagerUIScript.h"
 
 namespace casmora {
+namespace {
 
-void GuildManager::SetupTitleData(const JSONObject& guildData) {
-  guildLevels.clear();
-  for (const JSONObject& row : guildData.Objects("guildLevels"))
-    guildLevels.push_back(ReadRecord<GuildLevelData>(row));
+constexpr float kSeasonCheckPause = 5;  // seconds
+
+template <typename Row>
+std::vector<Row> ReadRows(const JSONObject& table, const char* name) {
+  std::vector<Row> rows;
+  for (const JSONObject& row : table.Objects(name)) rows.push_back(ReadRecord<Row>(row));
+  return rows;
 }
 
+}  // namespace
+
+GuildManager::GuildManager() : running_(std::make_unique<Running>()) {}
+GuildManager::~GuildManager() = default;
+
+void GuildManager::SetupTitleData(const JSONObject& guildTitleData) {
+  guildLevels = ReadRows<GuildLevelData>(guildTitleData, "guildLevels");
+  guildCapitalInvestmentDatas = ReadRows<GuildCapitalInvestmentData>(guildTitleData, "capitalInvestmentData");
+}
+
+GuildManager::GuildLevelData GuildManager::GetGuildLevelData(int level) const {
+  int last = static_cast<int>(guildLevels.size()) - 1;
+  return last < 0 ? GuildLevelData() : guildLevels[static_cast<size_t>(std::clamp(level, 0, last))];
+}
+
+// ---- The squad
+
 void GuildManager::Initialize(const JSONObject& userData) {
+  CheckAndUpdateSeasonInfo(true);
+  isInGuild = false;
+  if (!userData.Has("guildInfo")) return;
   JSONObject info = userData.Object("guildInfo");
   lastActivatedGuildWorkerTimestamp = info.Get<uint64_t>("lastActivatedGuildWorkerTimestamp");
   lastGuildCapitalInvestmentTimestamp = info.Get<uint64_t>("lastGuildCapitalInvestmentTimestamp");
-  currentGuild = GuildData::Read(info.Object("guildData"));
-  isInGuild = !currentGuild.guildId.empty() && !currentGuild.isDisbanded;
+  GuildData guild = GuildData::Read(info.Object("guildData")).value_or(GuildData());
+  NoticeLostGuild(guild.guildId);
+  SetupGuildData(guild);
+}
+
+// Somebody may have removed the player while he was away.
+void GuildManager::NoticeLostGuild(const std::string& newGuildId) {
+  std::string known = LocalPrefsUtil::GetString(LocalPrefsType::GUILD_ID);
+  if (known.empty() || known == newGuildId) return;
+  LocalPrefsUtil::DeleteKey(LocalPrefsType::STATE_GUILD_CHAT_READ_TIME);
+  LocalPrefsUtil::DeleteKey(LocalPrefsType::STATE_GUILD_LEAGUE_SEASON_END_TIME);
+  if (!newGuildId.empty()) return;
+  auto* hud = ManagerUIScript::S();
+  if (hud && !isPlayerLeavingGuild) {
+    hud->EnqueueAction([] { DialogManager::S()->ShowDialog(DialogUIScript::DialogType::RemovedFromGuild); });
+  }
+  GuildMemberEventSystem.TriggerEvent(GuildEvents::MemberRemoved, GuildMemberData::GetFakePlayerMemberData());
+}
+
+void GuildManager::SetupGuildData(const GuildData& guild) {
+  const std::string previousId = currentGuild.guildId;
+  const bool hadGuild = !previousId.empty() && !currentGuild.isDisbanded;
+  isInGuild = !guild.guildId.empty() && !guild.isDisbanded;
+  if (hadGuild && !isInGuild) GuildEventSystem.TriggerEvent(GuildEvents::LeavingGuild);
+  currentGuild = guild;
+  doneCheckingSeasonInfo = true;
+  LocalPrefsUtil::SetString(LocalPrefsType::GUILD_ID, guild.guildId);
+  if (guild.guildId == previousId) return;
+
+  guildChatMessages.clear();
+  guildChatUnreadMessageCount = 0;
+  GuildEventGroupFullyJoinTime.clear();
+  ManagerScript& hub = The<ManagerScript>();
+  if (hub.starting) {  // a squad may lend a contractor
+    if (auto* hud = ManagerUIScript::S()) hud->UpdateDisplayWorkers();
+    The<ProfileManager>().SetLevel();
+  }
+  UpdateGuildNotifications();
+  UpdatePermanentGuildBenefits();
+  StopTask(running_->binding);
+  running_->binding = StartTask(BindListeners(previousId));
   GuildEventSystem.TriggerEvent(GuildEvents::SettingsChanged);
 }
 
-const GuildMemberData* GuildManager::FindMember(const std::string& playerCode) const {
+const GuildMemberData* GuildManager::TryGetMemberData(const std::string& playerCode) const {
   for (const auto* members : {&currentGuild.members, &currentGuild.removedMembers}) {
     if (auto member = members->find(playerCode); member != members->end()) return &member->second;
   }
   return nullptr;
 }
 
-const GuildEventGroupData* GuildManager::FindEventGroup() const {
-  const GuildMemberData* player = FindMember(LoginManager::S()->PlayerCode());
+const GuildMemberData* GuildManager::Player() const {
+  return isInGuild ? TryGetMemberData(LoginManager::S()->PlayerCode()) : nullptr;
+}
+
+const GuildEventGroupData* GuildManager::PlayersEventGroup() const {
+  const GuildMemberData* player = Player();
   auto group = player ? currentGuild.eventGroups.find(player->groupId) : currentGuild.eventGroups.end();
   return group == currentGuild.eventGroups.end() ? nullptr : &group->second;
 }
 
+// ---- Its house
+
 HousePtr GuildManager::GetSquadHouseDataInstance() const {
-  if (!isInGuild || currentGuild.currentSeasonEndTime < The<ManagerScript>().currentTime) return nullptr;
-  const GuildEventGroupData* group = FindEventGroup();
+  const ManagerScript& hub = The<ManagerScript>();
+  if (currentGuild.currentSeasonEndTime < hub.currentTime) return nullptr;
+  const GuildEventGroupData* group = PlayersEventGroup();
   const auto& houses = The<SharedHouseManager>().sharedHouses;
   auto house = group ? houses.find(group->houseUniqueId) : houses.end();
   return house == houses.end() ? nullptr : house->second;
 }
 
-GuildManager::GuildLevelData GuildManager::GetGuildLevelData(int level) const {
-  int last = static_cast<int>(guildLevels.size()) - 1;
-  return last < 0 ? GuildLevelData() : guildLevels[static_cast<size_t>(std::clamp(level, 0, last))];
+void GuildManager::SetupUnsoldHouseDialog(const std::string& houseUniqueId) {
+  auto isDue = [houseUniqueId] {
+    return !houseUniqueId.empty() &&
+           LocalPrefsUtil::GetString(LocalPrefsType::STATE_GUILD_EVENT_HOUSE) == houseUniqueId;
+  };
+  auto* hud = ManagerUIScript::S();
+  if (!hud || !isDue()) return;
+  hud->EnqueueAction([isDue] {
+    if (!isDue()) {
+      ManagerUIScript::S()->doingAction = false;
+      return;
+    }
+    DialogManager::S()->CreateGenericDialog(
+        GameTextManager::GetTextStatic("guildEventHouseNotSold_header", "SQUAD EVENT FORFEITED"),
+        GameTextManager::GetTextStatic(
+            "guildEventHouseNotSold_body",
+            "Failing to sell the Squad Event house resulted in refunding 90% of the project Capital."),
+        "", {}, Assets::FindSprite("UI/Sprites/Voting/emoji_sad"), true, false);
+    LocalPrefsUtil::DeleteKey(LocalPrefsType::STATE_GUILD_EVENT_HOUSE);
+  });
+}
+
+// ---- Time
+
+void GuildManager::OnUpdate() {
+  running_->sinceSeasonCheck += Clock::Delta();
+  if (running_->sinceSeasonCheck < kSeasonCheckPause) return;
+  running_->sinceSeasonCheck = 0;
+  bool isOver = currentGuild.currentSeasonEndTime < The<ManagerScript>().currentTime;
+  if (isInGuild && doneCheckingSeasonInfo && isOver) CheckAndUpdateSeasonInfo(false);
+}
+
+void GuildManager::OnDestroy() {
+  StopListening(currentGuild.guildId);
+  RealtimeDBManager::CheckAndUpdateOnlineStatus();
 }
 
 }  // namespace casmora

@@ -1,10 +1,77 @@
 #include "squads/PlayerStatusManager.h"
-
 #include "backend/LoginManager.h"
+#include "backend/RealtimeDBManager.h"
 #include "core/GameTextManager.h"
 #include "core/GameUtility.h"
+#include "core/The.h"
+#include "hub/ManagerScript.h"
+#include "squads/GuildManager.h"
 
 namespace casmora {
+namespace {
+
+using GuildEvents = GuildManager::GuildEvents;
+
+std::string PathOf(const std::string& playerCode) {
+  return fmt::format("players/{}/onlineStatus", playerCode);
+}
+
+}  // namespace
+
+void PlayerStatusManager::OnEnable() {
+  GuildManager& squads = The<GuildManager>();
+  auto& members = squads.GuildMemberEventSystem;
+  squads.GuildEventSystem.StartListening(GuildEvents::LeavingGuild, this,
+                                         &PlayerStatusManager::RemoveAllPlayerStatusListeners);
+  members.StartListening(GuildEvents::MemberAdded, this, &PlayerStatusManager::OnGuildMemberAdded);
+  members.StartListening(GuildEvents::MemberRemoved, this, &PlayerStatusManager::OnGuildMemberRemoved);
+  members.StartListening(GuildEvents::MemberBanned, this, &PlayerStatusManager::OnGuildMemberRemoved);
+}
+
+void PlayerStatusManager::OnDisable() {
+  RemoveAllPlayerStatusListeners();
+  if (!GameRuns()) return;
+  GuildManager& squads = The<GuildManager>();
+  auto& members = squads.GuildMemberEventSystem;
+  squads.GuildEventSystem.StopListening(GuildEvents::LeavingGuild, this,
+                                        &PlayerStatusManager::RemoveAllPlayerStatusListeners);
+  members.StopListening(GuildEvents::MemberAdded, this, &PlayerStatusManager::OnGuildMemberAdded);
+  members.StopListening(GuildEvents::MemberRemoved, this, &PlayerStatusManager::OnGuildMemberRemoved);
+  members.StopListening(GuildEvents::MemberBanned, this, &PlayerStatusManager::OnGuildMemberRemoved);
+}
+
+void PlayerStatusManager::OnGuildMemberAdded(const GuildMemberData& member) {
+  AddPlayerStatusListener(member.playerCode);
+}
+
+void PlayerStatusManager::OnGuildMemberRemoved(const GuildMemberData& member) {
+  RemovePlayerStatusListener(member.playerCode);
+}
+
+void PlayerStatusManager::AddPlayerStatusListener(const std::string& playerCode) {
+  if (playerCode.empty() || !followed_.insert(playerCode).second) return;
+  RealtimeDBManager::AddValueChangedHandler(PathOf(playerCode), [this, playerCode](const JSONObject& status) {
+    if (status.IsObject("onlineStatus")) SetPlayerStatus(playerCode, status.Object("onlineStatus"));
+  });
+}
+
+void PlayerStatusManager::SetPlayerStatus(const std::string& playerCode, const JSONObject& playerStatus) {
+  auto status = ReadRecord<PlayerStatus>(playerStatus);
+  status.playerCode = playerCode;
+  players[playerCode] = status;
+  PlayerStatusEventSystem.TriggerEvent(StatusEvent::OnlineStatusChanged, status);
+}
+
+void PlayerStatusManager::RemovePlayerStatusListener(const std::string& playerCode) {
+  if (followed_.erase(playerCode) > 0) RealtimeDBManager::RemoveAllHandlers(PathOf(playerCode));
+  players.erase(playerCode);
+}
+
+void PlayerStatusManager::RemoveAllPlayerStatusListeners() {
+  for (const std::string& playerCode : followed_) RealtimeDBManager::RemoveAllHandlers(PathOf(playerCode));
+  followed_.clear();
+  players.clear();
+}
 
 void PlayerStatusManager::SetPlayerStatusText(const std::string& playerCode, CMTextUIHelper& target) const {
   using enum CMTextUIHelper::ColorType;

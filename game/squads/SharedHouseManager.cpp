@@ -1,16 +1,157 @@
 #include "squads/SharedHouseManager.h"
-
+#include "backend/CallPace.h"
+#include "backend/LoginManager.h"
+#include "backend/RealtimeDBManager.h"
+#include "core/LocalPrefsUtil.h"
 #include "core/The.h"
+#include "core/WhileAlive.h"
 #include "data/HouseData.h"
 #include "data/HousePtr.h"
 #include "engine/scene/SceneLoader.h"
+#include "hub/ManagerScript.h"
 #include "hub/Place.h"
+#include "selling/ui/OfferUIScript.h"
+#include "squads/GuildManager.h"
+#include "ui/ManagerUIScript.h"
 
 namespace casmora {
+namespace {
+
+using GuildEvents = GuildManager::GuildEvents;
+
+std::string PathOf(const std::string& houseUniqueId) {
+  return "sharedHouses/" + houseUniqueId;
+}
+
+OfferUIScript* OffersScreen() {
+  auto* hud = ManagerUIScript::S();
+  bool isShown = hud && hud->menus->IsShowing<HouseOnSale>();
+  return isShown ? hud->menus->GetPopup<OfferUIScript>(kPopupFor<HouseOnSale>) : nullptr;
+}
+
+// While the player watches the offers his own game makes them, and is ahead of the server.
+bool IsOutdated(const HouseDataInstance& incoming) {
+  const OfferUIScript* screen = OffersScreen();
+  const HousePtr shown = screen ? screen->House() : nullptr;
+  if (!shown || shown->houseUniqueId != incoming.houseUniqueId || !incoming.isSelling) return false;
+  return shown->lastUpdateOfferTimestamp >= incoming.lastUpdateOfferTimestamp ||
+         incoming.biddingWarCurrentStatus < shown->biddingWarCurrentStatus;
+}
+
+// The player's contractors find work beside those of his partner.
+int SlotsNeeded(const HouseDataInstance& house) {
+  auto isPartners = [](const JobPtr& job) { return job->deadline != 0 && !job->IsOwnedByPlayer(); };
+  return The<ManagerScript>().GetTotalWorkersCount() +
+         static_cast<int>(std::ranges::count_if(house.workers, isPartners));
+}
+
+// Known buyers stay who they are, so that the screen shows only the new ones arriving.
+void KeepKnownOffers(const HouseDataInstance& known, HouseDataInstance& incoming) {
+  for (OfferPtr& offer : incoming.offers) {
+    auto same = std::ranges::find_if(known.offers, [&offer](const OfferPtr& one) {
+      return one->familyID == offer->familyID && one->offerStartTime == offer->offerStartTime &&
+             one->offerValue == offer->offerValue;
+    });
+    if (same != known.offers.end()) offer = *same;
+  }
+}
+
+}  // namespace
+
+void SharedHouseManager::Initialize() {
+  if (std::exchange(isInitialized_, true)) return;
+  auto& groups = The<GuildManager>().GuildEventGroupEventSystem;
+  for (GuildEvents event : {GuildEvents::EventGroupAdded, GuildEvents::EventGroupChanged})
+    groups.StartListening(event, this, &SharedHouseManager::OnGuildEventGroupChanged);
+  SceneLoader::loaded.Add([this](const std::string&) { OnSceneLoaded(); }, this);
+}
+
+void SharedHouseManager::OnDestroy() {
+  RemoveAllSharedHouseListeners();
+  sharedHouses.clear();
+}
 
 bool SharedHouseManager::IsCurrentlyInSharedHouse() const {
   const HousePtr& visited = The<Place>().VisitedHouse();
   return SceneLoader::ActiveScene() == "House" && visited && sharedHouses.contains(visited->houseUniqueId);
+}
+
+void SharedHouseManager::OnGuildEventGroupChanged(const GuildEventGroupData& group) {
+  bool isPlayers = std::ranges::count(group.groupMembers, LoginManager::S()->PlayerCode()) > 0;
+  if (!isPlayers || group.houseUniqueId.empty()) return;
+  if (!group.IsNotExpired()) return RemoveSharedHouseData(group.houseUniqueId);
+  GetSharedHouseData(group.houseUniqueId);
+  LocalPrefsUtil::SetString(LocalPrefsType::STATE_GUILD_EVENT_HOUSE, group.houseUniqueId);
+}
+
+void SharedHouseManager::OnSceneLoaded() {
+  if (!IsCurrentlyInSharedHouse()) return RemoveAllSharedHouseListeners();
+  AddSharedHouseListener(The<Place>().VisitedHouse()->houseUniqueId);
+}
+
+// ---- Following a house
+
+void SharedHouseManager::GetSharedHouseData(const std::string& houseUniqueId) {
+  if (sharedHouses.contains(houseUniqueId)) return;
+  auto take = [this, houseUniqueId](const JSONObject& house) {
+    TakeHouses(house);
+    if (IsCurrentlyInSharedHouse()) AddSharedHouseListener(houseUniqueId);
+  };
+  RealtimeDBManager::GetValueAsync(PathOf(houseUniqueId), WhileAlive(this, take));
+}
+
+void SharedHouseManager::AddSharedHouseListener(const std::string& houseUniqueId) {
+  RemoveSharedHouseListener(houseUniqueId);
+  RealtimeDBManager::AddValueChangedHandler(PathOf(houseUniqueId),
+                                            [this](const JSONObject& house) { OnHouseDataChanged(house); });
+}
+
+void SharedHouseManager::RemoveSharedHouseListener(const std::string& houseUniqueId) {
+  RealtimeDBManager::RemoveAllHandlers(PathOf(houseUniqueId));
+}
+
+void SharedHouseManager::RemoveAllSharedHouseListeners() {
+  for (const auto& [id, house] : sharedHouses) RemoveSharedHouseListener(id);
+}
+
+void SharedHouseManager::RemoveSharedHouseData(const std::string& houseUniqueId) {
+  RemoveSharedHouseListener(houseUniqueId);
+  sharedHouses.erase(houseUniqueId);
+}
+
+// What the player does himself stands in his own record at once. A state of the house that doesn't know of it
+// yet would take it back for a moment.
+void SharedHouseManager::OnHouseDataChanged(const JSONObject& houseData) {
+  for (const std::string& id : houseData.Names()) latest_.Set(id, houseData.Get<JSONValue>(id));
+  if (!taking_.IsRunning()) taking_ = StartTask(TakeWhenIdle());
+}
+
+Task SharedHouseManager::TakeWhenIdle() {
+  constexpr double kUntilPublished = 0.25;
+  co_await Until([] { return SecondsIdle() > kUntilPublished; });
+  TakeHouses(std::exchange(latest_, {}));
+}
+
+void SharedHouseManager::TakeHouses(const JSONObject& houseData) {
+  for (const std::string& id : houseData.Names()) {
+    if (!houseData.IsObject(id)) {
+      sharedHouses.erase(id);
+      continue;
+    }
+    auto house = std::make_shared<HouseDataInstance>(ReadRecord<HouseDataInstance>(houseData.Object(id)));
+    house->isSharedHouse = true;
+    house->SyncNumberOfWorkers(SlotsNeeded(*house));
+    if (IsOutdated(*house)) continue;
+    HousePtr known = std::exchange(sharedHouses[id], house);
+    if (known) KeepKnownOffers(*known, *house);
+    if (known && WriteRecord(*known) == WriteRecord(*house)) {  // his own work has come back to him
+      sharedHouses[id] = known;
+      continue;
+    }
+    SharedHouseEventSystem.TriggerEvent(SharedHouseEvent::HouseUpdated, id);
+    OfferUIScript* offers = OffersScreen();
+    if (offers && offers->House() && offers->House()->houseUniqueId == id) offers->Setup({house});
+  }
 }
 
 }  // namespace casmora

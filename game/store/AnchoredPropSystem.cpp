@@ -12,6 +12,7 @@
 #include "hub/AudioManager.h"
 #include "hub/Place.h"
 #include "partnershop/RavurerManager.h"
+#include "progression/RewardDescription.h"
 #include "progression/RewardManager.h"
 #include "store/AnchorProperties.h"
 #include "store/PrimeManager.h"
@@ -170,8 +171,7 @@ void AnchoredPropSystem::ShowPropClaimedPopup(const std::string& propId) {
       GameTextManager::GetTextStatic(isDecor ? "prop_successful_claim_body" : "prop_successful_claim_body2",
                                      "You have claimed your Decor! Find this item in your Exterior Decor "
                                      "Inventory in the renovation menu!"),
-      "", {}, Assets::FindSprite(isDecor ? "UI/Sprites/Misc/icon_props" : "UI/Sprites/Misc/icon_staging"),
-      true, false);
+      "", {}, GetRewardIcon({.type = GameConstants::PROP, .details = {{"propId", propId}}}));
 }
 
 }  // namespace casmora

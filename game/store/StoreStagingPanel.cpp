@@ -14,6 +14,7 @@
 #include "store/ShopOffers.h"
 #include "store/StoreOfferManager.h"
 #include "store/StorePurchases.h"
+#include "ui/DialogManager.h"
 #include "ui/ManagerUIScript.h"
 #include "world/HouseManager.h"
 
@@ -61,6 +62,12 @@ DESCRIBE(StoreStagingPanel) {
 namespace {
 
 using Type = ShopOffer::Type;
+
+void SayItIsOver() {
+  DialogManager::S()->CreateGenericDialog(
+      GameTextManager::GetTextStatic("offerOver_header", "TOO LATE"),
+      GameTextManager::GetTextStatic("offerOver_body", "This offer has just ended. The next one will come!"));
+}
 
 }  // namespace
 
@@ -166,7 +173,7 @@ void StoreStagingPreview::Setup(const ShopOffer& offer) {
   PopoutHeaderText->SetText(GetTitleText(offer));
   const OfferPrice price = GetPrice(offer).value_or(OfferPrice());
   PopoutPriceText->SetText(FormatNumber(price.hearts, "N0"));
-  BuyNowButton->SetInteractable(offer.available && The<Balances>().Blood() >= price.before);
+  BuyNowButton->SetInteractable(offer.available);
 
   struct Picture {
     SpritePtr image;
@@ -191,8 +198,17 @@ void StoreStagingPreview::Setup(const ShopOffer& offer) {
 
 void StoreStagingPreview::OnBuyNowButtonTapped() {
   if (IsLeaving()) return;
+  if (!StoreOfferManager::IsRunning(offer_)) return ShowHide(false, SayItIsOver);
+  const int64_t missing = GetPrice(offer_).value_or(OfferPrice()).hearts - The<Balances>().Blood();
+  if (missing > 0) {
+    return ShowHide(false, [missing] {
+      DialogManager::S()->ShowDialogAbout(DialogUIScript::DialogType::Blood, missing);
+    });
+  }
   BuyNowButton->SetInteractable(false);
-  BuySkill(offer_, WhileAlive(this, [this](bool) { ShowHide(false); }));
+  BuySkill(offer_, WhileAlive(this, [this](bool isBought) {
+             ShowHide(false, isBought ? Callback() : Callback(SayItIsOver));
+           }));
 }
 
 }  // namespace casmora

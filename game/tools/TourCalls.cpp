@@ -15,6 +15,8 @@
 #include "store/PlatformScreens.h"
 #include "tools/ModelHouse.h"
 #include "tools/ShowcaseSheet.h"
+#include "tools/TourSquads.h"
+#include "tutorial/firstrun/TutorialMainManager.h"
 #include "ui/DialogManager.h"
 #include "ui/ManagerUIScript.h"
 #include "ui/effects/BoostActiveAnimationUIScript.h"
@@ -66,6 +68,11 @@ void ShowRating(const JSONObject&) {
 void ShowExplainer(const JSONObject& with) {
   auto type = ParseEnum<ThreeStepTutorialUI::TutorialType>(with.Text("type"));
   ThreeStepTutorialUI::Open(type.value_or(ThreeStepTutorialUI::TutorialType::none));
+}
+
+// As if the player had done all that the first house has to teach.
+void LeaveFirstHouse(const JSONObject&) {
+  TutorialMainManager::S()->CompleteTutorial();
 }
 
 Object* InFront(std::string_view path) {
@@ -180,7 +187,7 @@ const std::map<std::string, void (*)(const JSONObject&), std::less<>> kShows = {
     {"bonus", ShowBonus},     {"menu", ShowMenu},         {"house", ShowHouse},
     {"view", ShowView},       {"job", ShowJob},           {"skill", ShowSkill},
     {"adverts", ShowAdverts}, {"start", ShowStart},       {"showcases", ShowShowcases},
-    {"work", ShowWork},       {"game", ShowGame},
+    {"work", ShowWork},       {"game", ShowGame},         {"leaveFirstHouse", LeaveFirstHouse},
 };
 
 }  // namespace
@@ -189,6 +196,7 @@ void CallFromTour(const std::string& operation, const engine::Json& members, eng
   size_t slash = operation.find('/');
   std::string area = operation.substr(0, slash), name = operation.substr(slash + 1);
   JSONObject with = JSONObject::Parse(members.is_null() ? "{}" : members.dump());
+  if (area == "squad") return CallSquadFromTour(name, with, done);
   if (area != "show") {
     CloudStorageDataManager::CallDebugFunction(
         name, with, [done] { done(""); }, done);
@@ -196,7 +204,7 @@ void CallFromTour(const std::string& operation, const engine::Json& members, eng
   }
   auto show = kShows.find(name);
   if (show == kShows.end()) throw std::runtime_error("there is no " + operation);
-  if (!ManagerUIScript::S())
+  if (!ManagerUIScript::S() && !TutorialMainManager::S())
     throw std::runtime_error("the game is still loading: wait for a text of it first");
   show->second(with);
   done("");

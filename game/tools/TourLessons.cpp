@@ -5,35 +5,50 @@
 #include "engine/ui/Pointer.h"
 #include "tutorial/InGameTutorialMainManager.h"
 #include "tutorial/InGameTutorialMilestone.h"
+#include "tutorial/firstrun/TutorialMainManager.h"
 
 namespace casmora {
 namespace {
 
-// Of all buttons of the lesson the one that a tap would reach.
-std::optional<Vector2> WhereToTap() {
-  for (Button* button : InGameTutorialMainManager::S()->Owner()->GetAllInChildren<Button>()) {
+const TutorialMilestone* Current() {
+  if (const auto* firstHouse = TutorialMainManager::S()) return firstHouse->CurrentMilestone();
+  const auto* lessons = InGameTutorialMainManager::S();
+  return lessons ? lessons->CurrentMilestone() : nullptr;
+}
+
+// Of all buttons of the lesson the one that a tap would reach; or else what the player is to use himself.
+std::optional<Vector2> WhereToTap(const TutorialUIScript& overlay) {
+  for (Button* button : overlay.Owner()->GetAllInChildren<Button>()) {
     const Vector2 middle = RectTransform::Of(*button)->WorldCenter().XY();
     if (PointerInput::ObjectAt(middle) == button->Owner()) return middle;
   }
-  return std::nullopt;
+  return overlay.PointsAt();
 }
 
 }  // namespace
 
-std::string FollowLesson(const std::string& lesson, std::optional<int> step) {
+std::string FollowLesson(const std::string& lesson, std::optional<int> step, ClumsyPlayer* clumsy) {
   static std::optional<Vector2> finger;
-  const InGameTutorialMilestone* current = InGameTutorialMainManager::S()->CurrentMilestone();
+  const TutorialMilestone* current = Current();
   if (finger) {
     Hands::Release(MouseButton::Left, *finger);
     finger.reset();
+    if (clumsy) clumsy->Act();
     return "the finger is still down";
   }
-  if (!current || current->MilestoneKeyString() != lesson)
-    return !step && Preferences::GetInt(lesson) == 1 ? "" : lesson + " doesn't run";
+  if (!current || current->MilestoneKeyString() != lesson) {
+    const bool isOver = Preferences::GetInt(lesson) == 1;
+    return !step && isOver ? "" : lesson + " doesn't run";
+  }
   if (step && current->currentStep >= *step) return {};
-  finger = WhereToTap();
-  if (finger) Hands::Press(MouseButton::Left, *finger);
-  return fmt::format("{} stands at step {}", lesson, current->currentStep);
+  const std::string missing = fmt::format("{} stands at step {}", lesson, current->currentStep);
+  finger = WhereToTap(current->Overlay());
+  if (finger) {
+    Hands::Press(MouseButton::Left, *finger);
+  } else if (clumsy) {
+    clumsy->Act();
+  }
+  return missing;
 }
 
 }  // namespace casmora

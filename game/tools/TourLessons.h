@@ -2,9 +2,12 @@
 #include <optional>
 #include <string>
 
+#include "engine/app/ClumsyPlayer.h"
+
 namespace casmora {
 
-// A tour follows a lesson like an obedient player, up to a step or to the end. Tells what is missing.
-std::string FollowLesson(const std::string& lesson, std::optional<int> step);
+// A tour follows a lesson like an obedient player, or else a clumsy one, up to a step or to the end. Tells
+// what is missing.
+std::string FollowLesson(const std::string& lesson, std::optional<int> step, engine::ClumsyPlayer* clumsy);
 
 }  // namespace casmora

@@ -9,6 +9,7 @@
 #include "hub/PlayerRecords.h"
 #include "tools/GetProfileCurrency.h"
 #include "tutorial/InGameTutorialMilestone.h"
+#include "tutorial/TutorialUIScript.h"
 #include "ui/ManagerUIScript.h"
 
 namespace casmora {
@@ -87,6 +88,7 @@ void InGameTutorialMainManager::Queue(InGameTutorialMilestone* lesson, bool give
 void InGameTutorialMainManager::Begin(InGameTutorialMilestone* lesson) {
   currentMilestone_ = lesson;
   isMilestoneRunning = lesson != nullptr;
+  overlay->Show(isMilestoneRunning);
   if (lesson) lesson->Init();
 }
 

@@ -8,7 +8,6 @@
 #include "liveops/AnalyticsManager.h"
 #include "progression/MissionManager.h"
 #include "tutorial/InGameTutorialMainManager.h"
-#include "ui/BackButtonManager.h"
 
 namespace casmora {
 
@@ -19,7 +18,6 @@ DESCRIBE(InGameTutorialMilestone) {
 
 void InGameTutorialMilestone::Init() {
   TutorialMilestone::Init();
-  Overlay().tutorialMainPanel->SetActive(true);
   Freeze(1)();
 }
 
@@ -29,10 +27,6 @@ void InGameTutorialMilestone::IncreaseStep() {
   auto& lessons = *InGameTutorialMainManager::S();
   lessons.CheckProgress();
   lessons.RunInGameTutorialMilestone();
-}
-
-const std::string& InGameTutorialMilestone::MilestoneKeyString() const {
-  return TypeInfo::Of(*this).name;
 }
 
 bool InGameTutorialMilestone::IsFinished() const {
@@ -50,13 +44,6 @@ TutorialUIScript& InGameTutorialMilestone::Overlay() const {
 
 TutorialMilestone::Act InGameTutorialMilestone::Report(const char* event) {
   return [event] { AnalyticsManager::SendInGameTutorialAnalyticEventHelper(event); };
-}
-
-TutorialMilestone::Act InGameTutorialMilestone::Close() {
-  return [this] {
-    Overlay().tutorialMainPanel->SetActive(false);
-    BackButtonManager::S()->CurrentBackButtonQueue.clear();
-  };
 }
 
 bool InGameTutorialMilestone::IsIn(std::string_view scene) {

@@ -13,17 +13,14 @@ class InGameTutorialMilestone : public TutorialMilestone {
   void Init() override;
   void IncreaseStep() override;
   bool IsFinished() const override;
+  TutorialUIScript& Overlay() const override;
   void SetAsFinished();
-  const std::string& MilestoneKeyString() const;
 
   bool startsOnRequest = false;  // or else as soon as it may
   bool repeatable = false;
 
  protected:
-  TutorialUIScript& Overlay() const override;
-
   static Act Report(const char* event);  // to the makers of the game
-  Act Close();                           // the last step
   static bool IsIn(std::string_view scene);
   static bool OwnsHouseHere();  // in this city
 };

@@ -33,6 +33,7 @@ class TutorialDialogueSystem : public Singleton<TutorialDialogueSystem> {
   void Speak(Character whosTalking, Character whosShowing, const std::string& speech, Expression expression,
              Outfit outfit, std::function<void()> onTap);
   void Hide() { mainPanel->SetActive(false); }
+  bool IsSpeaking() const { return mainPanel->IsActiveInHierarchy(); }
   void SkipDialogue();  // bound in the template
 
   Ref<Object> mainPanel, skipPanel;

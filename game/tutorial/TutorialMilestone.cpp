@@ -1,116 +1,104 @@
 #include "tutorial/TutorialMilestone.h"
 
-#include "engine/physics/BoxCollider.h"
-#include "engine/render/Camera.h"
-#include "engine/ui/Canvas.h"
-
 namespace casmora {
 
-DESCRIBE(TutorialMilestone) {
-  Field("RequireStep", &TutorialMilestone::RequireStep);
+DESCRIBE(TutorialMilestone) {}
+
+const std::string& TutorialMilestone::MilestoneKeyString() const {
+  return TypeInfo::Of(*this).name;
 }
-
-namespace {
-
-// Where the player sees it, in pixels.
-Rect PlaceOf(const Object& object) {
-  if (auto* rect = RectTransform::Of(&object)) {
-    const Camera* camera = rect->GetCanvas()->Outermost()->GetCamera();
-    auto seen = [&](float x, float y) {
-      const Vector3 corner = rect->ToWorld({x, y, 0});
-      return camera ? camera->WorldToScreen(corner).point : corner.XY();
-    };
-    const Rect own = rect->GetRect();
-    const Vector2 low = seen(own.x, own.y), size = seen(own.Right(), own.Top()) - low;
-    return {low.x, low.y, size.x, size.y};
-  }
-  constexpr float kFinger = 160;  // a thing of the world
-  const Camera* camera = Camera::Main();
-  if (!camera) return {};
-  auto* collider = object.Get<BoxCollider>();
-  const Vector3 middle = collider ? collider->WorldBounds().Center() : object.GetTransform()->Position();
-  const Vector2 seen = camera->WorldToScreen(middle).point;
-  return {seen.x - kFinger / 2, seen.y - kFinger / 2, kFinger, kFinger};
-}
-
-}  // namespace
-
-LessonTarget::LessonTarget(const char* path) : find_([path] { return World::FindObject(path); }) {}
 
 void TutorialMilestone::Init() {
   Script script = Steps();
   steps_ = std::move(script.steps);
   first_ = script.first;
   currentStep = first_ - 1;
-  if (RequireStep == kLast) RequireStep = first_ + static_cast<int>(steps_.size()) - 1;
+  RequireStep = currentStep + static_cast<int>(steps_.size());
+  outfit_ = Outfit::Default;
 }
 
 void TutorialMilestone::IncreaseStep() {
+  if (steps_.empty()) return;  // something of a lesson that is over has ended
   StopAllTasks();
   TutorialDialogueSystem::S()->Hide();
   Overlay().StopPointing();
   Overlay().ShowHint({});
   Overlay().CoverAll(false);
-  ++currentStep;
-  log::Debug("{} Step: {}", TypeInfo::Of(*this).name, currentStep);
-  const int number = currentStep;
-  const size_t row = static_cast<size_t>(number - first_);
-  if (row >= steps_.size()) return;
-  for (const Act& act : steps_[row]) {
+  stuck_ = 0;
+  const int number = ++currentStep;
+  log::Debug("{} Step: {}", MilestoneKeyString(), number);
+  const Step acts = steps_[static_cast<size_t>(number - first_)];
+  if (number == RequireStep) steps_.clear();
+  for (const Act& act : acts) {
     if (currentStep == number) act();  // one of them may have gone on
   }
 }
 
-// A lesson never leaves the player behind its pane: it goes to its last step.
-void TutorialMilestone::GiveUp(const char* why) {
-  log::Error("{} ends at step {}: {}", TypeInfo::Of(*this).name, currentStep, why);
-  if (currentStep >= RequireStep) return;
-  currentStep = RequireStep - 1;
+void TutorialMilestone::OnUpdate() {
+  constexpr float kPatience = 10;
+  const bool isStuck = !steps_.empty() && Overlay().IsDeadEnd() && !TutorialDialogueSystem::S()->IsSpeaking();
+  stuck_ = isStuck ? stuck_ + Clock::UnscaledDelta() : 0;
+  if (stuck_ > kPatience) GiveUp();
+}
+
+void TutorialMilestone::GiveUp() {
+  log::Error("{} ends at step {}: nothing can be tapped", MilestoneKeyString(), currentStep);
+  currentStep = *RequireStep - 1;
   IncreaseStep();
 }
 
 // ---- What ends a step
 
-TutorialMilestone::Act TutorialMilestone::Talk(Character who, Character shown, Expression face,
-                                               const char* key) {
-  return [=, this] {
-    TutorialDialogueSystem::S()->Speak(
-        who, shown, GameTextManager::GetTextStatic(key, key, GameTextManager::GameTextType::dialogue), face,
-        TutorialDialogueSystem::Outfit::Default, [this] { IncreaseStep(); });
+TutorialMilestone::Words::Words(const char* key)
+    : make_([key] {
+        return GameTextManager::GetTextStatic(key, key, GameTextManager::GameTextType::dialogue);
+      }) {}
+
+std::function<void()> TutorialMilestone::Then() {
+  return [self = Ref(this), step = currentStep] {
+    if (self && self->currentStep == step) self->IncreaseStep();
   };
 }
 
-TutorialMilestone::Act TutorialMilestone::Say(Character who, Expression face, const char* key) {
-  return Talk(who, who, face, key);
+TutorialMilestone::Act TutorialMilestone::Talk(Character who, Character shown, Expression face, Words words) {
+  return [=, this] { TutorialDialogueSystem::S()->Speak(who, shown, words.Get(), face, outfit_, Then()); };
 }
 
-TutorialMilestone::Act TutorialMilestone::SayTogether(Character who, Expression face, const char* key) {
-  return Talk(who, Character::Both, face, key);
+TutorialMilestone::Act TutorialMilestone::Say(Character who, Expression face, Words words) {
+  return Talk(who, who, face, std::move(words));
 }
 
-TutorialMilestone::Act TutorialMilestone::Point(LessonTarget target, bool withFrame) {
+TutorialMilestone::Act TutorialMilestone::SayTogether(Character who, Expression face, Words words) {
+  return Talk(who, Character::Both, face, std::move(words));
+}
+
+TutorialMilestone::Act TutorialMilestone::Point(LessonTarget target, TutorialUIScript::Sign sign,
+                                                bool takesTap) {
   return [=, this] {
-    Ref<Object> object = target.Find();
-    if (!object || !object->IsActiveInHierarchy()) return GiveUp("there is nothing to point at");
-    Overlay().Block(true);
-    Overlay().PointAt([object] { return object ? PlaceOf(*object) : Rect(); }, [this] { IncreaseStep(); },
-                      withFrame);
+    if (takesTap) Overlay().Block(true);
+    Overlay().PointAt([target]() mutable { return target.Place(); }, sign, takesTap ? Then() : nullptr);
   };
 }
 
 TutorialMilestone::Act TutorialMilestone::PointAt(LessonTarget target) {
-  return Point(std::move(target), false);
+  return Point(std::move(target), TutorialUIScript::Sign::Hand, true);
 }
 TutorialMilestone::Act TutorialMilestone::Frame(LessonTarget target) {
-  return Point(std::move(target), true);
+  return Point(std::move(target), TutorialUIScript::Sign::Frame, true);
 }
 
 TutorialMilestone::Act TutorialMilestone::Freeze(float seconds) {
-  return [=, this] { StartTask(Pause(seconds)); };
+  return [=, this] {
+    Overlay().CoverAll(true);
+    StartTask(GoOnAfter(seconds));
+  };
 }
 
-Task TutorialMilestone::Pause(float seconds) {
-  Overlay().CoverAll(true);
+TutorialMilestone::Act TutorialMilestone::Pass(float seconds) {
+  return [=, this] { StartTask(GoOnAfter(seconds)); };
+}
+
+Task TutorialMilestone::GoOnAfter(float seconds) {
   co_await Seconds(seconds);
   IncreaseStep();
 }
@@ -120,11 +108,8 @@ TutorialMilestone::Act TutorialMilestone::WaitUntil(std::function<bool()> condit
 }
 
 Task TutorialMilestone::Wait(std::function<bool()> condition) {
-  constexpr double kPatience = 10;  // what the pane waits for may never come, as when a purchase fails
-  const double start = Clock::UnscaledSeconds();
-  auto isStuck = [=, this] { return Overlay().IsBlocking() && Clock::UnscaledSeconds() > start + kPatience; };
-  co_await Until([&] { return condition() || isStuck(); });
-  condition() ? IncreaseStep() : GiveUp("what it waits for doesn't come");
+  co_await Until(std::move(condition));
+  IncreaseStep();
 }
 
 TutorialMilestone::Act TutorialMilestone::Next() {
@@ -145,8 +130,26 @@ TutorialMilestone::Act TutorialMilestone::Block() {
   return [this] { Overlay().Block(true); };
 }
 
+TutorialMilestone::Act TutorialMilestone::LookAround() {
+  return [this] { Overlay().Block(false); };
+}
+
 TutorialMilestone::Act TutorialMilestone::Hint(const char* key) {
   return [=, this] { Overlay().ShowHint(GameTextManager::GetTextStatic(key, key)); };
+}
+
+TutorialMilestone::Act TutorialMilestone::Wear(Outfit outfit) {
+  return [=, this] { outfit_ = outfit; };
+}
+
+TutorialMilestone::Act TutorialMilestone::FrameOnly(LessonTarget target) {
+  return Point(std::move(target), TutorialUIScript::Sign::Frame, false);
+}
+TutorialMilestone::Act TutorialMilestone::HandOnly(LessonTarget target) {
+  return Point(std::move(target), TutorialUIScript::Sign::Hand, false);
+}
+TutorialMilestone::Act TutorialMilestone::HoldAt(LessonTarget target) {
+  return Point(std::move(target), TutorialUIScript::Sign::HoldingHand, false);
 }
 
 }  // namespace casmora

@@ -1,46 +1,25 @@
 #pragma once
-#include <concepts>
 #include <functional>
-#include <limits>
 #include <string>
 #include <vector>
 
-#include "engine/ui/Button.h"
+#include "tutorial/LessonTarget.h"
 #include "tutorial/TutorialDialogueSystem.h"
 #include "tutorial/TutorialUIScript.h"
 
 namespace casmora {
 
-// Something that a lesson points at or presses, looked up when its step comes: the end of an object's path,
-// or a function that finds an object or component.
-class LessonTarget {
- public:
-  LessonTarget(const char* path);
-  template <std::invocable Find>
-  LessonTarget(Find find)
-      : find_([find] {
-          auto found = find();
-          if constexpr (requires { found->Owner(); }) {
-            return found ? found->Owner() : nullptr;
-          } else {
-            return static_cast<Object*>(found);
-          }
-        }) {}
-
-  Object* Find() const { return find_(); }
-
- private:
-  std::function<Object*()> find_;
-};
-
 // A lesson: a table of steps, each a list of what happens then. Something of it ends the step: the player's
 // tap on words or on what a hand points at, a pause, or a condition. What a step has shown goes away with the
-// next.
+// next; with the last one the lesson is over.
 //
 //   return {/* 0 */ {Say(Lisendra, HAPPY, "backToCity")},
 //           /* 1 */ {PointAt("ViewButton")},
 //           /* 2 */ {Press("ViewButton"), Freeze(2)},
 //           /* 3 */ {[this] { ... }}};
+//
+// Whatever the table says, nobody stays behind the pane: when for ten seconds nothing can be tapped, the
+// lesson goes to its last step.
 class TutorialMilestone : public Component {
  public:
   using Act = std::function<void()>;
@@ -53,44 +32,69 @@ class TutorialMilestone : public Component {
 
   virtual void Init();
   virtual void IncreaseStep();
-  virtual bool IsFinished() const { return currentStep == RequireStep; }
+  virtual bool IsFinished() const { return RequireStep && currentStep == *RequireStep; }
+  virtual TutorialUIScript& Overlay() const = 0;
+  const std::string& MilestoneKeyString() const;  // it is remembered by its class
 
-  static constexpr int kLast = std::numeric_limits<int>::max();
-  int currentStep = -1;     // −1: it doesn't run
-  int RequireStep = kLast;  // with this one it is over
+  int currentStep = -1;            // −1: it doesn't run
+  std::optional<int> RequireStep;  // the last one; known once it runs
 
  protected:
   using Character = TutorialDialogueSystem::Character;
   using Expression = TutorialDialogueSystem::Expression;
+  using Outfit = TutorialDialogueSystem::Outfit;
   using enum TutorialDialogueSystem::Character;
   using enum TutorialDialogueSystem::Expression;
 
+  // The key of a text, or a function that makes the sentence when its step comes.
+  class Words {
+   public:
+    Words(const char* key);
+    template <std::invocable Make>
+    Words(Make make) : make_(std::move(make)) {}
+    std::string Get() const { return make_(); }
+
+   private:
+    std::function<std::string()> make_;
+  };
+
   virtual Script Steps() = 0;
-  virtual TutorialUIScript& Overlay() const = 0;
+  void OnUpdate() override;
 
   // ---- What ends a step
-  Act Say(Character who, Expression face, const char* key);
-  Act SayTogether(Character who, Expression face, const char* key);  // both are there
+  Act Say(Character who, Expression face, Words words);
+  Act SayTogether(Character who, Expression face, Words words);  // both are there
   Act PointAt(LessonTarget target);
   Act Frame(LessonTarget target);  // in place of the hand
   Act Freeze(float seconds);       // nothing can be tapped meanwhile
+  Act Pass(float seconds);         // the player looks around
   Act WaitUntil(std::function<bool()> condition);
   Act Next();
+  // For the end of something that the step begins. It counts only once, and only while the step lasts.
+  std::function<void()> Then();
 
   // ---- What doesn't
   static Act Press(LessonTarget target);  // as if tapped
   Act Block();                            // nothing below the lesson can be tapped
+  Act LookAround();                       // the player may, although something is pointed at
   Act Hint(const char* key);
+  Act Wear(Outfit outfit);  // the hosts, for the rest of the lesson
+  // What the player uses himself; something else ends the step.
+  Act FrameOnly(LessonTarget target);
+  Act HandOnly(LessonTarget target);
+  Act HoldAt(LessonTarget target);  // a hand that stays down
 
  private:
-  Act Talk(Character who, Character shown, Expression face, const char* key);
-  Act Point(LessonTarget target, bool withFrame);
-  Task Pause(float seconds);
+  Act Talk(Character who, Character shown, Expression face, Words words);
+  Act Point(LessonTarget target, TutorialUIScript::Sign sign, bool takesTap);
+  Task GoOnAfter(float seconds);
   Task Wait(std::function<bool()> condition);
-  void GiveUp(const char* why);
+  void GiveUp();
 
-  std::vector<Step> steps_;
+  std::vector<Step> steps_;  // none: it doesn't run
   int first_ = 0;
+  Outfit outfit_ = Outfit::Default;
+  float stuck_ = 0;  // seconds
 };
 
 }  // namespace casmora

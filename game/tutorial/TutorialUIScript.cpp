@@ -1,5 +1,6 @@
 #include "tutorial/TutorialUIScript.h"
 
+#include "engine/animation/Animator.h"
 #include "engine/render/Graphics.h"
 #include "engine/ui/Canvas.h"
 #include "hub/AudioManager.h"
@@ -24,24 +25,21 @@ void TutorialUIScript::CoverAll(bool on) {
   on ? blockPanel->SetAsLastSibling() : blockPanel->SetAsFirstSibling();
 }
 
-void TutorialUIScript::PointAt(Place place, std::function<void()> onTap, bool withFrame) {
+void TutorialUIScript::PointAt(Place place, Sign sign, std::function<void()> onTap) {
   place_ = std::move(place);
-  hand->SetActive(!withFrame);
-  frame->SetActive(withFrame);
-  darkness->SetActive(withFrame);
-  hiddenButton->SetActive(true);
+  sign_ = sign;
+  takesTap_ = onTap != nullptr;
   SetTap(*hiddenButton->Get<Button>(), [this, onTap = std::move(onTap)] {
     AudioManager::Play(AudioManager::UISoundType::CLICK_EXTRA_02);
     StopPointing();  // a second tap does nothing
     onTap();
   });
-  OnLateUpdate();
+  Follow(place_());
 }
 
 void TutorialUIScript::StopPointing() {
   place_ = {};
-  for (RectTransform* part : {hand.Get(), frame.Get(), darkness.Get(), hiddenButton.Get()})
-    part->SetActive(false);
+  Follow(std::nullopt);
 }
 
 void TutorialUIScript::ShowHint(const std::string& text) {
@@ -49,16 +47,38 @@ void TutorialUIScript::ShowHint(const std::string& text) {
   if (!text.empty()) hintText->SetText(text);
 }
 
+std::optional<Vector2> TutorialUIScript::PointsAt() const {
+  const auto pixels = place_ ? place_() : std::nullopt;
+  return pixels ? std::optional(pixels->Center()) : std::nullopt;
+}
+
+bool TutorialUIScript::IsDeadEnd() const {
+  const bool isBlocked = blockPanel->IsActiveInHierarchy(), waitsForTap = place_ && takesTap_;
+  return hand->GetCanvas()->IsActiveAndEnabled() && (isBlocked || waitsForTap) &&
+         !hiddenButton->Owner()->IsActiveInHierarchy();
+}
+
 void TutorialUIScript::OnLateUpdate() {
   const auto* dialogs = DialogManager::S();  // an error, or the way back to the network, comes first
   hand->GetCanvas()->SetEnabled(!dialogs || !dialogs->IsDialogActive());
-  if (!place_) return;
+  if (place_) Follow(place_());
+}
+
+void TutorialUIScript::Follow(const std::optional<Rect>& pixels) const {
   constexpr float kFramePadding = 10;
-  const Rect pixels = place_();
-  PlaceHand(pixels.Center());
-  Cover(*frame, pixels, kFramePadding);
-  Cover(*darkness, pixels, kFramePadding);
-  Cover(*hiddenButton, pixels, 0);
+  const bool isSeen = pixels.has_value(), hasFrame = sign_ == Sign::Frame,
+             hadHand = hand->Owner()->IsActiveSelf();
+  hand->SetActive(isSeen && !hasFrame);
+  if (isSeen && !hasFrame && !hadHand)
+    hand->Get<Animator>()->Play(sign_ == Sign::HoldingHand ? "Hold" : "Tap");
+  frame->SetActive(isSeen && hasFrame);
+  darkness->SetActive(isSeen && hasFrame);
+  hiddenButton->SetActive(isSeen && takesTap_);
+  if (!isSeen) return;
+  PlaceHand(pixels->Center());
+  Cover(*frame, *pixels, kFramePadding);
+  Cover(*darkness, *pixels, kFramePadding);
+  Cover(*hiddenButton, *pixels, 0);
 }
 
 // It comes from the middle of the screen when it would hang over its edge.

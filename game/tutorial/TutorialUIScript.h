@@ -1,5 +1,6 @@
 #pragma once
 #include <functional>
+#include <optional>
 
 #include "engine/ui/Button.h"
 #include "engine/ui/UIImage.h"
@@ -7,18 +8,23 @@
 
 namespace casmora {
 
-// What a lesson lays over the screen: a hand and a frame that point at something, a button over it that
-// nobody sees, a hint, and a pane that takes all other taps.
+// What a lesson lays over the screen: a hand or a frame at something, a button over it that nobody sees, a
+// hint, and a pane that takes all other taps.
 class TutorialUIScript : public Component {
  public:
-  using Place = std::function<Rect()>;  // in pixels; asked in each frame, since things and cameras move
+  using Place = std::function<std::optional<Rect>()>;  // in pixels; nothing while it can't be seen
+  enum class Sign { Hand, HoldingHand, Frame };
 
+  void Show(bool on) { tutorialMainPanel->SetActive(on); }
   void Block(bool on) { blockPanel->SetActive(on); }
-  bool IsBlocking() const { return blockPanel->IsActiveInHierarchy(); }
   void CoverAll(bool on);  // not even the lesson takes taps
-  void PointAt(Place place, std::function<void()> onTap, bool withFrame);
+  // Follows the place, since things and cameras move. Without an action the player uses the thing itself.
+  void PointAt(Place place, Sign sign, std::function<void()> onTap = {});
   void StopPointing();
   void ShowHint(const std::string& text);  // empty: none
+
+  std::optional<Vector2> PointsAt() const;  // a pixel
+  bool IsDeadEnd() const;                   // the player must tap something that isn't there
 
   Ref<Object> tutorialMainPanel, blockPanel;
   Ref<RectTransform> hand, frame, darkness, hiddenButton;
@@ -29,10 +35,13 @@ class TutorialUIScript : public Component {
   void OnLateUpdate() override;
 
  private:
+  void Follow(const std::optional<Rect>& pixels) const;
   void PlaceHand(Vector2 pixel) const;
   void Cover(RectTransform& rect, const Rect& pixels, float padding) const;
 
   Place place_;
+  Sign sign_ = Sign::Hand;
+  bool takesTap_ = false;
 };
 
 }  // namespace casmora

@@ -45,7 +45,6 @@ void BackButtonManager::AddBackButton(const std::string& buttonName, Callback bu
 }
 
 void BackButtonManager::QueueBackButton(const std::string& buttonName) {
-  if (InGameTutorialMainManager::IsInLesson()) return;
   Note("BackButtonManager push: " + buttonName, kGold);
   auto& queue = CurrentBackButtonQueue;
   if (queue.empty() || queue.back() != buttonName) queue.push_back(buttonName);
@@ -53,7 +52,7 @@ void BackButtonManager::QueueBackButton(const std::string& buttonName) {
 
 void BackButtonManager::DequeueBackButton(const std::string& buttonName) {
   auto& queue = CurrentBackButtonQueue;
-  if (InGameTutorialMainManager::IsInLesson() || queue.empty() || queue.back() != buttonName) return;
+  if (queue.empty() || queue.back() != buttonName) return;
   Note("BackButtonDictionary remove: " + buttonName, kGreen);
   queue.pop_back();
   ClearAfter(buttonName);

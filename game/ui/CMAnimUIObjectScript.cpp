@@ -1,6 +1,7 @@
 #include "ui/CMAnimUIObjectScript.h"
 
 #include "engine/render/Graphics.h"
+#include "engine/ui/Arrival.h"
 
 namespace casmora {
 
@@ -48,6 +49,7 @@ constexpr int kWideScreen = 2436;  // pixels
 }  // namespace
 
 void CMAnimUIObjectScript::PlayObjectAppearAnim(AnimationEventCallback callback, float callbackTime) {
+  Arrival::Of(*Owner()).Come();
   if (!Owner()->IsActiveInHierarchy() || currentAppearType >= AppearType::None) {
     if (callback) callback();
     return;
@@ -59,6 +61,7 @@ void CMAnimUIObjectScript::PlayObjectAppearAnim(AnimationEventCallback callback,
 }
 
 void CMAnimUIObjectScript::PlayObjectDisappearAnim(AnimationEventCallback callback, float callbackTime) {
+  if (Owner()->IsActiveInHierarchy()) Arrival::Of(*Owner()).Go();
   if (!Owner()->IsActiveInHierarchy() || currentDisappearType >= DisappearType::None) {
     if (callback) callback();
     return;

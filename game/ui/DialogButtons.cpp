@@ -91,6 +91,8 @@ void DialogUIScript::FillSweat() {
 
 void DialogUIScript::FillHearts() {
   AskForMissing({"hearts", "Hearts"}, kHeartsShelf);
+  if (request_.currencyMissing == 1)
+    Say(guidePanelHint, Words{"buyMissingHeart_label", "Buy the missing Heart?"}.Text());
   SetButton(guidePanelWarningStoreButton, [this] {
     if (!ManagerUIScript::S()->trips->LeavePartnerShop()) return GoToStore(kHeartsShelf);
     ManagerUIScript::S()->EnqueueAction(WhileAlive(this, [this] { GoToStore(kHeartsShelf); }));
@@ -226,7 +228,7 @@ void DialogUIScript::FillFacebook() {
 
 void DialogUIScript::LogInToFacebook() {
   auto linkAccount = [](const JSONObject&) {
-    ManagerUIScript::S()->ToggleBlocker(true, true, true, {});
+    if (auto* hud = ManagerUIScript::S()) hud->ToggleBlocker(true, true, true, {});
     log::Info("{}", DebugInfo::ColorString("LOGIN Facebook successful.", {0, 1, 1, 1}));
     CloudStorageDataManager::LinkFacebook(
         [oldPlayerId = LoginManager::S()->PlayerID()](const JSONObject&) {

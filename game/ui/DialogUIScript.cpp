@@ -190,7 +190,7 @@ const DialogUIScript::Situation DialogUIScript::kSituations[] = {
     {DialogType::PartnerRenovation, &Guide::guidePartnerRenovationPanel,
      {"guildEventPartnerRenoCollect_header", "SQUAD REMINDER!"}, nullptr, {}, {}, &Guide::FillPartnerRenovation},
     {DialogType::BiddingWar, &Guide::guideBiddingWarStartedPanel, {"biddingWarStarted_header", "BIDDING WAR STARTED"},
-     "UI/Sprites/Store Icons/icon_workers_2_360", {}, {}, &Guide::FillBiddingWar},
+     "UI/Sprites/HUD/fire", {}, {}, &Guide::FillBiddingWar},
     {DialogType::RavurerAccount, &Guide::guideErrorPanel, {"ravurer_checkout_update_account_header", "UPDATE ACCOUNT"},
      nullptr, {}, {"ravurer_checkout_update_account_label", "GOT IT!"}, &Guide::FillPartnerAccount},
 };

@@ -27,6 +27,7 @@ class CameraManagerScript : public Component {
   void CameraAutoFlyToPoint(const Vector3& targetPosition, float RotatingAngle, float RotatingAngleVerticle,
                             float fov);
   void CameraAutoFlyTo(const Vector3& LookAtPoint, float Y);  // looks there from height Y
+  void BreakOff() { isAutoMove_ = false; }                    // what it flew to is gone
 
   // ---- Fingers
   void TouchStop();

@@ -217,6 +217,8 @@ bool HouseManager::StopListingHouse(int cityId, HouseDataInstance& house) {
   house.offers.clear();
   house.offerSchedule = {};
   house.ResetBiddingWarStatus();
+  if (auto* notifications = NotificationManager::Instance())
+    notifications->Cancel(NotificationID::ListingPeriodEnding);
   CloudStorageDataManager::CM_StopListingHouse(cityId, house,
                                                WhileAlive(this, [this] { listingStopped.Raise(); }));
   return true;

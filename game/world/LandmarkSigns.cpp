@@ -5,7 +5,9 @@
 #include "engine/physics/BoxCollider.h"
 #include "hub/ManagerScript.h"
 #include "showcase/VotingManager.h"
+#include "ui/Rows.h"
 #include "world/FreeGifts.h"
+#include "world/Landmarks.h"
 #include "world/NeighborhoodManagerScript.h"
 
 namespace casmora {
@@ -38,6 +40,14 @@ void Hang(IconUIScript& sign, const Object* building) {
   sign.SetObj(building, {0, box ? box->WorldBounds().max.y : 0, 0});
 }
 
+// As a tap on the building does.
+void Open(LandmarkType landmark) {
+  auto* city = NeighborhoodManagerScript::S();
+  if (The<ManagerScript>().inMenu) return city->Cancel();
+  if (landmark == LandmarkType::renovationStation) return city->GetSweat();
+  if (Landmarks::IsLandmarkUnlocked(landmark)) Landmarks::GoToLandmark(landmark);
+}
+
 }  // namespace
 
 void LandmarkLabel::SetSubText(const std::string& text) {
@@ -47,9 +57,12 @@ void LandmarkLabel::SetSubText(const std::string& text) {
 void LandmarkSigns::Anchor() {
   const auto* city = NeighborhoodManagerScript::S();
   if (!city || !city->IsSetupComplete()) return;
-  Hang(*HeartLandmarkLabel, city->Building(LandmarkType::heartsLandmark));
-  Hang(*RenovationStationLandmarkLabel, city->Building(LandmarkType::renovationStation));
-  Hang(*VotingBuildingLandmarkLabel, city->Building(LandmarkType::votingLandmark));
+  for (const auto& [sign, landmark] : {std::pair{HeartLandmarkLabel, LandmarkType::heartsLandmark},
+                                       {RenovationStationLandmarkLabel, LandmarkType::renovationStation},
+                                       {VotingBuildingLandmarkLabel, LandmarkType::votingLandmark}}) {
+    Hang(*sign, city->Building(landmark));
+    SetTap(*sign->GetInChildren<Button>(true), [landmark = landmark] { Open(landmark); });
+  }
   anchored_ = true;
 }
 

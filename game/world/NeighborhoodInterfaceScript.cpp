@@ -1,6 +1,7 @@
 #include "world/NeighborhoodInterfaceScript.h"
 
 #include "core/The.h"
+#include "engine/ui/Pointer.h"
 #include "hub/ManagerScript.h"
 #include "world/CameraManagerScript.h"
 #include "world/NeighborhoodManagerScript.h"
@@ -66,6 +67,7 @@ void NeighborhoodInterfaceScript::DragEnd(const Gesture& gesture) {
 
 void NeighborhoodInterfaceScript::Pinch(const Gesture& gesture) {
   if (!MayMove()) return;
+  PointerInput::Cancel();  // one of the fingers may rest on a button, which isn't meant
   isPinching_ = true;
   OrbitCamera().ZoomCamera_Neighborhood(gesture.pinch / -kPixelsPerHeight);
 }

@@ -206,12 +206,17 @@ WorldMapCityUIScript* OverworldManagerScript::FindCity(int cityId) const {
 
 // ---- Moving the map
 
+// Far enough that no city has to stay below the balances or the buttons: around the map is more sea.
 void OverworldManagerScript::PanCamera_Overworld(Vector2 movement) {
+  constexpr float kLeft = 180, kRight = 120, kTop = 200, kBottom = 60;
   if (!worldMap_) return;
   Vector2 free = (worldMap_->GetRect().Size() - UI->GetRect().Size()) * 0.5f;
   Vector2 place = worldMap_->AnchoredPosition() + movement;
-  auto keep = [](float at, float room) { return room > 0 ? std::clamp(at, -room, room) : 0; };
-  worldMap_->SetAnchoredPosition({keep(place.x, free.x), keep(place.y, free.y)});
+  auto keep = [](float at, float room, float before, float behind) {
+    return room > 0 ? std::clamp(at, -room - behind, room + before) : 0;
+  };
+  worldMap_->SetAnchoredPosition(
+      {keep(place.x, free.x, kLeft, kRight), keep(place.y, free.y, kBottom, kTop)});
 }
 
 Vector2 OverworldManagerScript::MoveTo(const WorldMapCityUIScript& city) const {

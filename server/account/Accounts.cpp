@@ -1,5 +1,7 @@
 #include "server/account/Accounts.h"
 
+#include <fmt/chrono.h>
+
 #include <algorithm>
 
 #include "engine/base/Strings.h"
@@ -10,6 +12,7 @@
 #include "server/account/Moments.h"
 #include "server/account/Roads.h"
 #include "server/account/Skills.h"
+#include "server/account/Squads.h"
 #include "server/account/Store.h"
 #include "server/account/Wallet.h"
 #include "server/core/Days.h"
@@ -95,6 +98,7 @@ void BringUpToDate(const Call& call) {
   remembered.Set("startVersion", call.content.startVersion);
   Complete(call.account.document, call.content.newPlayer);
   CompleteSkills(call.content, call.account);
+  MendPremiumCounts(call);
   for (const JSONObject& house : call.account.Section("houseData").Objects("houses")) {
     if (IsOwned(house)) Complete(house, NewHouse({}, 0));
   }
@@ -127,10 +131,11 @@ void Settle(const Call& call) {
     call.account.Profile().Set("timePlayed", call.request.Get<uint64_t>("timePlayed"));
   }
   JSONObject remembered = call.account.Private();
-  int64_t today = call.now / kDay;
-  if (!remembered.Has("day") || remembered.Get<int64_t>("day") != today) {
-    BringBackMoments(call);
-    remembered.Set("day", today);
+  const int64_t today = call.now / kDay, last = remembered.Get<int64_t>("day");
+  if (!remembered.Has("day") || last != today) BringBackMoments(call);
+  remembered.Set("day", today);
+  if (last > today) ProlongMissionDay(call);  // the clock was wrong: what was paid then was today's
+  if (last < today) {
     remembered.Remove("gifts");
     remembered.Remove("ticketsCollected");
     JSONObject votes = call.account.Section("voteData");
@@ -144,16 +149,24 @@ void Settle(const Call& call) {
   RollLimitedOffers(call);
 }
 
-JSONObject LoginReply(const Call& call, bool isNewPlayer) {
+// His account went on from a copy.
+void TellOfLoss(const Call& call) {
+  JSONObject remembered = call.account.Private(), support = call.account.Profile().Object("customerSupport");
+  if (!remembered.Has("mended")) return;
+  const auto copied = std::chrono::sys_time<std::chrono::milliseconds>(
+      std::chrono::milliseconds(remembered.Get<int64_t>("mended")));
+  remembered.Remove("mended");
+  JSONObject texts = call.content.Texts(call.account.document.Text("language")).Object("gameText");
+  support.Set("message", engine::Replace(texts.Object("start").Text("start_mended"), "{0}",
+                                         fmt::format("{:%Y-%m-%d %H:%M} UTC", copied)));
+}
+
+JSONObject LoginReply(Call& call, bool isNewPlayer) {
+  TellOfLoss(call);
   const JSONObject& account = call.account.document;
   JSONObject userData;
   for (const auto& [name, section] : account.Object("userData").Members()) userData.Set(name, section);
-  // The game notices a lost squad by this section.
-  userData.Set(
-      "guildInfo",
-      JSONObject{{"lastActivatedGuildWorkerTimestamp", 0},
-                 {"lastGuildCapitalInvestmentTimestamp", 0},
-                 {"guildData", JSONObject{{"settings", JSONObject{{"guildId", ""}, {"level", 1}}}}}});
+  userData.Set("guildInfo", GuildInfo(call));
   JSONObject reply =
       Success({{"accountToken", account.Text("accountToken")},
                {"isNewPlayer", isNewPlayer},
@@ -175,24 +188,26 @@ JSONObject LoginReply(const Call& call, bool isNewPlayer) {
   return reply;
 }
 
+// One more day opens. A newcomer's own programme comes first, the weekly one when he has collected it.
 void AdvanceLoginBonus(const Call& call) {
-  JSONObject programmes = call.account.Profile().Object("loginBonus");
-  JSONObject table = call.content.title.Object("LoginBonus");
-  for (const std::string& name : programmes.Names()) {
-    JSONObject programme = programmes.Object(name);
-    auto last = programme.Get<int64_t>("lastUnlockLogin");
-    if (last >= NextMidnight(call.now) - kDay) continue;
-    if (name == "weekly" && last < NextMonday(call.now) - 7 * kDay) {
-      programme.Set("unlocked", 0);
-      programme.Set("collected", 0);
-    } else if (name != "weekly" && programme.Get<int>("unlocked") == 0) {
-      continue;  // it runs only for those who began with it
-    }
-    auto days = static_cast<int>(table.Object(name).Objects("rewards").size());
-    programme.Set("unlocked", std::min(programme.Get<int>("unlocked") + 1, days));
-    programme.Set("lastUnlockLogin", call.now);
-    programme.Set("city", call.account.HouseLevel());
-  }
+  JSONObject programmes = call.account.Profile().Object("loginBonus"),
+             table = call.content.title.Object("LoginBonus");
+  auto days = [&table](std::string_view name) {
+    return static_cast<int>(table.Object(name).Objects("rewards").size());
+  };
+  JSONObject fresh = programmes.Object("newPlayer");
+  const bool isNewcomer = fresh.Get<int>("unlocked") > 0 && fresh.Get<int>("collected") < days("newPlayer");
+  const char* name = isNewcomer ? "newPlayer" : "weekly";
+  JSONObject programme = programmes.Object(name);
+
+  auto last = programme.Get<int64_t>("lastUnlockLogin");
+  if (last >= NextMidnight(call.now) - kDay) return;
+  const bool isNewWeek = !isNewcomer && last < NextMonday(call.now) - 7 * kDay;
+  if (isNewWeek) programme.Set("collected", 0);
+  const bool isFirst = isNewWeek || last == 0;
+  programme.Set("unlocked", isFirst ? 1 : std::min(programme.Get<int>("unlocked") + 1, days(name)));
+  programme.Set("lastUnlockLogin", call.now);
+  programme.Set("city", call.account.HouseLevel());
 }
 
 JSONObject LoginBonusTable(const Call& call) {

@@ -22,7 +22,7 @@ void LayOver(const Account& account, const JSONObject& values);  // start values
 // Does all that has fallen due since the last call: a new day, ended seasons, new offers in the shop.
 void Settle(const Call& call);
 
-JSONObject LoginReply(const Call& call, bool isNewPlayer = false);
+JSONObject LoginReply(Call& call, bool isNewPlayer = false);
 
 // One more day of the login programmes, once a day.
 void AdvanceLoginBonus(const Call& call);

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "server/account/Leagues.h"
 #include "server/account/PowerUps.h"
 #include "server/account/Prices.h"
 
@@ -33,16 +34,17 @@ double Nth(const JSONObject& table, const char* name, int place) {
 }  // namespace
 
 // Work on the same part counts once, however often it is done.
-void AppraiseJob(const Call& call, const JSONObject& house, const JSONObject& job, int64_t paid) {
-  JSONObject work = house.Object("work"), worth = work.Object("worth");
+void AppraiseJob(const Call& call, const JSONObject& house, const JSONObject& job) {
+  JSONObject worth = house.Object("work").Object("worth");
+  auto paid = job.Get<int64_t>("paid");
   std::string part = fmt::format("{}/{}/{}", job.Get<int>("room"), job.Get<int>("type"), job.Get<int>("set"));
   worth.Set(part, std::max(worth.Get<double>(part), Worth(call, house, job, paid)));
-  Increase(work, "paid", paid);
 }
 
 void AppraiseOffers(const Call& call, const JSONObject& house) {
   JSONObject work = house.Object("work");
-  work.Set("bonus", std::max(work.Get<double>("bonus"), StrongestPowerUp(call, "offerPowerUps")));
+  double bonus = StrongestPowerUp(call, "offerPowerUps") + SquadBonus(call, "guildBasedOfferPowerUp");
+  work.Set("bonus", std::max(work.Get<double>("bonus"), bonus));
 }
 
 void BelieveOffers(const JSONObject& house) {
@@ -55,12 +57,14 @@ double TargetPrice(const Call& call, const JSONObject& house) {
                                                house.Object("houseOwned").Get<int>("x") - 1);
 }
 
+// Whoever has done nothing gets back what the house has cost, at best.
 int64_t HighestOffer(const Call& call, const JSONObject& house) {
   auto investment = house.Get<double>("investment"), original = house.Get<double>("originalPrice");
   JSONObject work = house.Object("work");
+  double unknown = std::max(0.0, investment - original - work.Get<double>("paid"));
+  if (work.Object("worth").Count() == 0 && unknown == 0) return static_cast<int64_t>(original);
   double worth = 0;
   for (const auto& [part, value] : work.Object("worth").Members()) worth += value.As<double>();
-  double unknown = std::max(0.0, investment - original - work.Get<double>("paid"));
 
   const JSONObject& title = call.content.title;
   double offer = original + worth * PriceFactor(call, house) + unknown * kUnknownWork;

@@ -5,13 +5,13 @@
 
 namespace server {
 
-// What the house remembers for it: a job that has been paid, and the booster under which offers came in.
-void AppraiseJob(const Call& call, const JSONObject& house, const JSONObject& job, int64_t paid);
+// What the house remembers for it: a job that is done, and the booster under which offers came in.
+void AppraiseJob(const Call& call, const JSONObject& house, const JSONObject& job);
 void AppraiseOffers(const Call& call, const JSONObject& house);
 
 void BelieveOffers(const JSONObject& house);  // for tests that didn't work on it
 
-double TargetPrice(const Call& call, const JSONObject& house);  // that the owner hopes for
+double TargetPrice(const Call& call, const JSONObject& house);  // from which on buyers fight for it
 int64_t HighestOffer(const Call& call, const JSONObject& house);
 
 }  // namespace server

@@ -131,9 +131,16 @@ bool PickTree(const Call& call, const engine::Vector4& seed) {
   if (seed.y < kFirstLot || seed.y > kLastLot) return false;
   int64_t rollover = call.now / call.content.title.Object("MoneyTrees").Get<int64_t>("coolDownInterval");
   JSONObject trees = call.account.Private().Object("trees");
-  if (trees.Get<int64_t>("rollover") != rollover) trees.Clear();
+  if (trees.Get<int64_t>("rollover") < rollover) trees.Clear();
   trees.Set("rollover", rollover);
   return AddOnce(trees, "picked", static_cast<int>(seed.y));
+}
+
+bool TakeAnnouncement(const Call& call, std::string_view type) {
+  std::vector<JSONObject> announcements = call.account.Profile().Objects("announcements");
+  return std::ranges::count(announcements, type, [](const JSONObject& one) { return one.Text("type"); }) >
+             0 &&
+         AddOnce(call.account.Private(), "paidAnnouncements", std::string(type));
 }
 
 bool Redeem(const Call& call, const std::string& transaction) {

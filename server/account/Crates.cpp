@@ -61,15 +61,9 @@ JSONObject OpenCrate(const Call& call, const std::string& crate) {
   }
   const auto& [where, color] = call.random.Pick(missing);
   AddColor(*FindColors(call, where), color);
-  JSONObject reward{{"rewardType", "color"},
-                    {"rewardSubType", ""},
-                    {"skillName", where.skill},
-                    {"level", where.level + 1},
-                    {"colorIndex", color},
-                    {"itemId", ""},
-                    {"room", where.room},
-                    {"isMultiLevel", false},
-                    {"tier2Plus", false},
+  JSONObject reward{{"rewardType", "color"},    {"rewardSubType", ""},   {"skillName", where.skill},
+                    {"level", where.level + 1}, {"colorIndex", color},   {"itemId", ""},
+                    {"room", where.room},       {"isMultiLevel", false}, {"tier2Plus", false},
                     {"lootboxType", crate}};
   AddUpdated(call.account, where, reward);
   return reward;

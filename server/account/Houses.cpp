@@ -6,6 +6,8 @@
 #include "engine/base/Math.h"
 #include "engine/crypto/Encoding.h"
 #include "engine/crypto/Hash.h"
+#include "server/account/PowerUps.h"
+#include "server/account/Prices.h"
 
 namespace server {
 namespace {
@@ -26,7 +28,8 @@ std::vector<JSONObject> Jobs(const Call& call, const JSONObject& house) {
 }
 
 std::string SkillKey(const Call& call) {
-  return fmt::format("{}/{}", call.request.Get<int>("houseIndex"), call.request.Get<int>("renovationIndex"));
+  std::string house = call.sharedHouse ? "shared" : call.request.Text("houseIndex");
+  return fmt::format("{}/{}", house, call.request.Get<int>("renovationIndex"));
 }
 
 }  // namespace
@@ -94,6 +97,7 @@ void SetHouseIn(const Account& account, int city, const JSONObject& house) {
 }
 
 std::optional<JSONObject> FindHouse(const Call& call) {
+  if (call.sharedHouse) return call.sharedHouse;
   if (!call.request.Get<bool>("isSharedHouse")) {
     JSONObject house = HouseIn(call.account, call.request.Get<int>("houseIndex"));
     // What comes late for a house that has been sold must not change the next one.
@@ -148,6 +152,19 @@ void SetJobOf(const Call& call, JSONObject house, const JSONObject& job) {
 
 bool IsRunning(const JSONObject& job) {
   return job.Get<int64_t>("deadLines") > 0;
+}
+
+// A squad may have lent one more. His new job may take the place of another one, and who is done is free: the
+// game may have collected that job before we knew it to be over. In a shared house those of the partner work
+// too.
+bool HasFreeContractor(const Call& call, const JSONObject& house) {
+  const int contractors = call.account.Contractors() + (IsActive(call, "workerPowerUps") ? 1 : 0);
+  const bool hasPlace = call.sharedHouse || static_cast<int>(SlotOf(call)) < contractors;
+  auto isBusy = [&call](const JSONObject& job) {
+    return job.Get<int64_t>("deadLines") > call.now + kAhead &&
+           (!call.sharedHouse || job.Text("playerCode") == call.account.Code());
+  };
+  return hasPlace && std::ranges::count_if(house.Objects("workers"), isBusy) < contractors;
 }
 
 std::string SkillOfJob(const Call& call) {

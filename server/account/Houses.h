@@ -29,6 +29,12 @@ JSONObject EmptyJob();
 JSONObject JobOf(const Call& call, const JSONObject& house);
 void SetJobOf(const Call& call, JSONObject house, const JSONObject& job);
 bool IsRunning(const JSONObject& job);
+bool HasFreeContractor(const Call& call, const JSONObject& house);  // for the call's slot
+
+// Where work changes a house, in whatever room.
+inline std::string PlaceOf(const std::string& type, const std::string& set) {
+  return type + "/" + set;
+}
 
 // Of the job in the call's slot: the skill that was named when it began.
 std::string SkillOfJob(const Call& call);

@@ -7,6 +7,7 @@
 
 #include "engine/base/Strings.h"
 #include "server/account/Claims.h"
+#include "server/account/Pace.h"
 #include "server/account/Rewards.h"
 #include "server/account/Skills.h"
 #include "server/account/Wallet.h"
@@ -57,12 +58,21 @@ struct Range {
   std::string what;
 };
 
+// Some missions count in one of the player's cities only, and pay more the newer it is. Not every city has
+// every style of houses: that of the row has it.
+int DrawCity(const Call& call, const std::string& id, const JSONObject& row) {
+  constexpr int kAnyCity = -1;
+  const int newest = call.account.HouseLevel();
+  if (newest == 0 || call.random.Share() >= row.Get<double>("cityShare")) return kAnyCity;
+  return id.starts_with("STY") ? row.Get<int>("group") - 1 : static_cast<int>(call.random.Between(0, newest));
+}
+
 JSONObject NewEntry(const Call& call, const std::string& id, const JSONObject& row) {
   Range range(row);
   return {{"id", id},
           {"unclaimed", "False"},
           {"completed", "False"},
-          {"citySelect", "-1"},
+          {"citySelect", std::to_string(DrawCity(call, id, row))},
           {"target", std::to_string(call.random.Between(range.lowest, range.highest))},
           {"progress", "0"},
           {"skill", id.starts_with("RTH") ? id.substr(kKindLength) : ""}};
@@ -156,16 +166,18 @@ void SetProgress(JSONObject entry, int64_t progress) {
   if (progress >= target) entry.Set("unclaimed", "True");
 }
 
-// Moves those missions of the day and of the week on that the test accepts.
+// Moves those missions of the day and of the week on that the test accepts, and the city if they name one.
 template <typename Test>
-bool CountSets(const Call& call, Test counts) {
+bool CountSets(const Call& call, int city, Test counts) {
   bool moved = false;
   auto count = [&](const JSONObject& set, const JSONObject& table) {
     for (const JSONObject& entry : set.Objects("dailies")) {
       std::string id = entry.Text("id");
       auto progress = entry.Get<int64_t>("progress");
-      if (progress >= entry.Get<int64_t>("target") || !table.Has(id) || !counts(id, table.Object(id)))
-        continue;
+      const int wanted = entry.Get<int>("citySelect");
+      const bool isElsewhere = wanted >= 0 && wanted != city;
+      if (isElsewhere || progress >= entry.Get<int64_t>("target")) continue;
+      if (!table.Has(id) || !counts(id, table.Object(id))) continue;
       SetProgress(entry, progress + 1);
       moved = true;
     }
@@ -232,7 +244,8 @@ void PayAll(const Call& call, const std::vector<JSONObject>& missions,
 bool CountDeed(const Call& call, Deed deed) {
   AddOnce(call.account.Private(), "deeds", static_cast<int>(deed));
   if (deed == Deed::VoteSet)
-    CountSets(call, [](const std::string& id, const JSONObject&) { return id.starts_with("VOT"); });
+    CountSets(call, call.account.HouseLevel(),
+              [](const std::string& id, const JSONObject&) { return id.starts_with("VOT"); });
   std::vector<JSONObject> entries = PersistentSet(call.account).Objects("persistentDailies");
   std::optional<JSONObject> entry = FindEntry(entries, fmt::format("DLY{:05}", static_cast<int>(deed)));
   if (!entry || entry->Get<int>("progress") >= entry->Get<int>("target")) return false;
@@ -241,12 +254,12 @@ bool CountDeed(const Call& call, Deed deed) {
   return true;
 }
 
-bool CountRenovation(const Call& call, const std::string& skill, bool isFirst) {
+bool CountRenovation(const Call& call, int city, const std::string& skill, bool isFirst) {
   bool moved = CountDeed(call, Deed::Renovate);
   auto needsSkill = [&](const std::string& id, const JSONObject&) {
     return isFirst && id == "RTH" + skill.substr(0, 5);
   };
-  return CountSets(call, needsSkill) || moved;
+  return CountSets(call, city, needsSkill) || moved;
 }
 
 bool CountSale(const Call& call, int city, const JSONObject& house, int64_t price, int64_t profit) {
@@ -258,7 +271,7 @@ bool CountSale(const Call& call, int city, const JSONObject& house, int64_t pric
     if (id.starts_with("FLP")) return row.Get<int>("group") - 2 == city;
     return id.starts_with("STY") && what == house.Text("style");
   };
-  return CountSets(call, asksForIt) || moved;
+  return CountSets(call, city, asksForIt) || moved;
 }
 
 void AddMissions(const Call& call, JSONObject answer) {
@@ -280,13 +293,19 @@ void StartMissionDay(const Call& call) {
   DrawSet(call, weekly, call.content.title.Object("WeeklyMissions"), NextMonday(call.now));
 }
 
+void ProlongMissionDay(const Call& call) {
+  BonusSet(call.account).Set("deadline", std::to_string(NextMidnight(call.now)));
+  PersistentSet(call.account).Set("deadline", NextMidnight(call.now));
+}
+
 void TakeVisits(const Call& call, const JSONObject& weeklySet) {
   JSONObject ours = WeeklySet(call.account);
   if (weeklySet.Text("deadline") != ours.Text("deadline")) return;
   for (const JSONObject& sent : weeklySet.Objects("dailies")) {
     std::optional<JSONObject> entry = FindEntry(ours.Objects("dailies"), sent.Text("id"));
     if (!entry || !IsVisit(sent.Text("id")) || entry->Get<bool>("completed")) continue;
-    if (sent.Get<int64_t>("progress") > entry->Get<int64_t>("progress"))
+    int64_t more = sent.Get<int64_t>("progress") - entry->Get<int64_t>("progress");
+    if (more > 0 && HadTimeFor(call, Pastime::LookAround, more))
       SetProgress(*entry, sent.Get<int64_t>("progress"));
   }
 }

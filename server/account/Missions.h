@@ -26,13 +26,14 @@ enum class Deed {
 
 // True when a mission moved on: the answer then tells the missions.
 bool CountDeed(const Call& call, Deed deed);
-bool CountRenovation(const Call& call, const std::string& skill, bool isFirst);
+bool CountRenovation(const Call& call, int city, const std::string& skill, bool isFirst);
 bool CountSale(const Call& call, int city, const JSONObject& house, int64_t price, int64_t profit);
 
 void AddMissions(const Call& call, JSONObject answer);            // "missionProgress", whole
 void AddPersistentMissions(const Call& call, JSONObject answer);  // only its persistent dailies
 
-void StartMissionDay(const Call& call);  // and the week, when a new one begins
+void StartMissionDay(const Call& call);    // and the week, when a new one begins
+void ProlongMissionDay(const Call& call);  // the present one ends at the next midnight
 bool RedrawBonusMission(const Call& call, size_t index);
 void TakeVisits(const Call& call, const JSONObject& weeklySet);  // as the game has counted them
 bool IsPaid(const Account& account, const std::string& mainMission);

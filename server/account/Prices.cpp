@@ -22,13 +22,40 @@ int NeighborhoodOf(const JSONObject& house) {
   return house.Object("houseOwned").Get<int>("x");
 }
 
+// With three stars what is left goes quickly and costs next to nothing. Nobody has them before there is
+// something of each kind of work.
+bool IsNearlyDone(const JSONObject& house) {
+  constexpr size_t kLeastWork = 4;
+  return house.Object("work").Object("worth").Count() >= kLeastWork;
+}
+
 // Boosters, the first lessons and the rush at the end of a house shorten jobs.
-double SmallestShare(const Call& call) {
+double SmallestShare(const Call& call, const JSONObject& house) {
   double lessons = 1, booster = std::max(1.0, StrongestPowerUp(call, "renovationPowerUps"));
   for (auto share : call.content.title.Object("TimersModifier").Get<std::vector<double>>(NewestCity(call)))
     lessons = std::min(lessons, share);
   double rush = call.content.title.Object("ThreeStarBlitzValues").Get<double>("timeCostModifier");
-  return lessons * rush / booster;
+  return lessons * (IsNearlyDone(house) ? rush : 1) / booster;
+}
+
+// Seconds that a job takes by the table of its neighbourhood, and the elbow grease for each.
+struct Hours {
+  double small, large, elbowGrease;  // by the size of the part, and by that of its room
+};
+std::optional<Hours> HoursOf(const Call& call, const JSONObject& house, const JSONObject& job) {
+  std::string layout = house.Text("template");
+  std::optional<Look> look = call.content.priceBook.FindLook(layout, job);
+  int level = std::min(CityOf(NeighborhoodOf(house)), call.account.HouseLevel()) + 1;
+  std::vector<JSONObject> rows = call.content.title.Objects("RenovationTimers");
+  auto row =
+      std::ranges::find(rows, level, [](const JSONObject& r) { return r.Get<int>("Neighborhoodlevel"); });
+  if (!look || row == rows.end() || call.content.title.Object("OverrideTimers").Has(NewestCity(call)))
+    return std::nullopt;
+  double share = call.content.Progression(call.account.HouseLevel()).Get<double>("timeMultiplier") /
+                 call.content.priceBook.RoomsOfTrade(layout, look->skill);
+  auto [small, large] = std::minmax(look->size, look->roomSize);
+  return Hours{row->Get<double>(SizeName(small)) * share, row->Get<double>(SizeName(large)) * share,
+               row->Get<double>("Modifier")};
 }
 
 }  // namespace
@@ -57,23 +84,32 @@ int64_t LeastCost(const Call& call, const JSONObject& house, const JSONObject& j
   return static_cast<int64_t>(price * PriceFactor(call, house, look->furniture.has_value()) * kRoom);
 }
 
-// It depends on the time that is left, but for a house that is nearly done.
-int64_t LeastHearts(const Call& call) {
-  return std::min<int64_t>(1, call.content.title.Object("ThreeStarBlitzValues").Get<int64_t>("heartsCost"));
+// The first houses have prices of their own for painting outside and for furniture.
+Range ElbowGrease(const Call& call, const JSONObject& house, const JSONObject& job) {
+  constexpr double kFirstPaint = 360, kFirstFurniture = 120;
+  std::optional<Hours> hours = HoursOf(call, house, job);
+  if (!hours) return {0, kLargestAmount};
+  double least = hours->small * hours->elbowGrease, most = hours->large * hours->elbowGrease;
+  if (call.account.Profile().Get<int>("numHousesFlipped") <= 1) {
+    least = std::min(least, kFirstFurniture);
+    most = std::max(most, kFirstPaint);
+  }
+  if (IsNearlyDone(house))
+    least = std::min(
+        least, call.content.title.Object("ThreeStarBlitzValues").Get<double>("elbowGreaseCostModifier"));
+  return {static_cast<int64_t>(least * kRoom), static_cast<int64_t>(most / kRoom) + 1};
+}
+
+int64_t LeastHearts(const Call& call, const JSONObject& house, const JSONObject& job) {
+  constexpr int64_t kFirstHeart = 242'000, kNextHeart = 182'000;  // ms that they save
+  int64_t saved = job.Get<int64_t>("deadLines") - call.now - kLongestWay;
+  if (IsNearlyDone(house) || saved <= kFirstHeart) return 1;
+  return (saved - kFirstHeart) / kNextHeart + 2;
 }
 
 int64_t ShortestTime(const Call& call, const JSONObject& house, const JSONObject& job) {
-  std::string layout = house.Text("template"), city = NewestCity(call);
-  std::optional<Look> look = call.content.priceBook.FindLook(layout, job);
-  int level = std::min(CityOf(NeighborhoodOf(house)), call.account.HouseLevel()) + 1;
-  std::vector<JSONObject> rows = call.content.title.Objects("RenovationTimers");
-  auto row =
-      std::ranges::find(rows, level, [](const JSONObject& r) { return r.Get<int>("Neighborhoodlevel"); });
-  if (!look || row == rows.end() || call.content.title.Object("OverrideTimers").Has(city)) return 0;
-  double milliseconds = 1000 * row->Get<double>(SizeName(std::min(look->size, look->roomSize))) /
-                        call.content.priceBook.RoomsOfTrade(layout, look->skill) *
-                        call.content.Progression(call.account.HouseLevel()).Get<double>("timeMultiplier");
-  return static_cast<int64_t>(milliseconds * SmallestShare(call) * kRoom);
+  std::optional<Hours> hours = HoursOf(call, house, job);
+  return hours ? static_cast<int64_t>(1000 * hours->small * SmallestShare(call, house) * kRoom) : 0;
 }
 
 // A newcomer's job may end at once.

@@ -5,14 +5,18 @@
 
 namespace server {
 
-// A request may have been under way for so many ms, and the game's clock be as much ahead.
-constexpr int64_t kLongestWay = 120'000;
+constexpr int64_t kLongestWay = 60'000;  // ms that a request may have been under way
+constexpr int64_t kAhead = 30'000;       // ms that the game's clock may be ahead of ours
 
 // Work is dearer in later neighbourhoods, and furniture by a factor of its own.
 double PriceFactor(const Call& call, const JSONObject& house, bool isStaging = false);
 
-int64_t LeastCost(const Call& call, const JSONObject& house, const JSONObject& job);     // capital
-int64_t LeastHearts(const Call& call);                                                   // for a rush
+int64_t LeastCost(const Call& call, const JSONObject& house, const JSONObject& job);  // capital
+struct Range {
+  int64_t least, most;
+};
+Range ElbowGrease(const Call& call, const JSONObject& house, const JSONObject& job);
+int64_t LeastHearts(const Call& call, const JSONObject& house, const JSONObject& job);   // for a rush
 int64_t ShortestTime(const Call& call, const JSONObject& house, const JSONObject& job);  // ms
 int64_t MostSavedByAdvert(const Call& call, const JSONObject& house);                    // ms
 

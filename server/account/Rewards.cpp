@@ -14,8 +14,6 @@
 namespace server {
 namespace {
 
-constexpr int kLevelThatOpensSkills = 3;
-
 JSONObject Reward(std::string_view type, std::string_view subType) {
   return {{"rewardType", type}, {"rewardSubType", subType}};
 }

@@ -52,10 +52,11 @@ void Count(JSONObject info, const std::vector<JSONObject>& cards) {
   info.Set("milestonesUnlocked", std::ranges::count_if(cards, isReached));
 }
 
-// Houses without a premium card don't hold up those behind them.
+// Houses without a premium card don't hold up those behind them, once they are reached.
 void PassWithoutPremium(JSONObject info, const std::vector<JSONObject>& cards) {
   auto next = info.Get<size_t>("premiumMilestonesCollected");
-  while (next < cards.size() && !cards[next].IsObject("premiumReward")) ++next;
+  const size_t reached = std::min(info.Get<size_t>("milestonesUnlocked"), cards.size());
+  while (next < reached && !cards[next].IsObject("premiumReward")) ++next;
   info.Set("premiumMilestonesCollected", next);
 }
 
@@ -173,6 +174,15 @@ void SettleHouseRoad(const Call& call) {
     BeginSeason(call, Season(call));  // the first one; houses sold before it count
   } else if (end <= call.now) {
     EndHouseRoadSeason(call);
+  }
+}
+
+void MendPremiumCounts(const Call& call) {
+  for (const std::string& city : call.content.cities) {
+    JSONObject info = HouseInfo(call.account, city);
+    const int reached = info.Get<int>("milestonesUnlocked");
+    info.Set("premiumMilestonesCollected", std::min(info.Get<int>("premiumMilestonesCollected"), reached));
+    PassWithoutPremium(info, HouseCards(call, city));
   }
 }
 

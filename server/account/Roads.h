@@ -21,6 +21,7 @@ void CollectHouseCard(const Call& call, const std::string& city, bool isPremium,
 JSONObject HouseRoad(const Call& call);        // {city: {"rewards"}} of the player's season
 void EndHouseRoadSeason(const Call& call);     // pays what waits; the next one begins with all counts at 0
 void SettleHouseRoad(const Call& call);        // begins the first season, and ends one whose time is over
+void MendPremiumCounts(const Call& call);      // older ones ran ahead of the houses that were sold
 bool TakeSeasonEnded(const Account& account);  // true once after a season
 
 }  // namespace server

@@ -1,6 +1,7 @@
 #include "server/account/Skills.h"
 
 #include <algorithm>
+#include <limits>
 
 namespace server {
 namespace {
@@ -15,6 +16,50 @@ JSONObject NewColors() {
                                                {{"color", 1}, {"changeForFree", true}}}},
           {"unlockedSlots", 4},
           {"seasonalColors", JSONObject{{"winter", std::vector<int>{kWinterColor}}}}};
+}
+
+bool IsStaging(const Content& content, const std::string& skill) {
+  return SkillTrainedBy(content, skill) == kStagingSkill;
+}
+
+// Skills of the second tier start further up in the table of experience.
+int FirstRow(const Content& content, const std::string& skill) {
+  return !IsStaging(content, skill) && content.skills.Object(skill).Get<int>("tier") >= 2 ? 3 : 0;
+}
+
+std::vector<JSONObject> ExperienceTable(const Content& content, const std::string& skill) {
+  bool isHard = content.skills.Object(skill).Get<int>("tier") == 3;
+  const char* name = IsStaging(content, skill) ? "Staging" : isHard ? "Tier3" : "Tier1And2";
+  return content.title.Object("Levelexp").Objects(name);
+}
+
+bool Own(const JSONObject& colors, int color) {
+  if (!AddOnce(colors, "color", color)) return false;
+  std::vector<JSONObject> equipped = colors.Objects("equipped");
+  bool isEquipped =
+      std::ranges::any_of(equipped, [color](const JSONObject& e) { return e.Get<int>("color") == color; });
+  if (!isEquipped && static_cast<int>(equipped.size()) < colors.Get<int>("unlockedSlots")) {
+    Append(colors, "equipped", JSONObject{{"color", color}, {"changeForFree", true}});
+  }
+  return true;
+}
+
+void OpenColors(const Call& call, const std::string& skill, int level) {
+  JSONObject table = call.content.title.Object("SkillProgressionColorUnlock");
+  const char* kind = IsStaging(call.content, skill) ? "staging" : "construction";
+  JSONObject unlocks = table.Object(table.Has(skill) ? skill : kind);
+  std::string key = std::to_string(level);
+  if (!unlocks.Has(key)) return;
+  std::vector<JSONObject> levels = call.account.Section("skillTree").Object(skill).Objects("levelInfo");
+  for (const JSONObject& unlock : unlocks.Object(key).Objects("colors")) {
+    bool isForAll = unlock.Get<bool>("isMultiLevel");
+    if (!isForAll && unlock.Get<bool>("tier2Plus") && call.content.skills.Object(skill).Get<int>("tier") < 2)
+      continue;
+    for (size_t i = 0; i < levels.size(); ++i) {
+      if (isForAll || static_cast<int>(i) + 1 == unlock.Get<int>("level"))
+        Own(levels[i], unlock.Get<int>("colorIndex"));
+    }
+  }
 }
 
 }  // namespace
@@ -35,11 +80,8 @@ std::string SkillTrainedBy(const Content& content, const std::string& skill) {
 
 JSONObject NewSkillRow(const Content& content, const std::string& skill) {
   JSONObject kind = content.skills.Object(skill);
-  bool isStaging = !kind.Get<std::vector<std::string>>("rooms").empty() || skill == kStagingSkill;
-  // Skills of the second tier start further up in the table of experience.
-  size_t row = !isStaging && kind.Get<int>("tier") >= 2 ? 4 : 1;
-  std::vector<JSONObject> experience =
-      content.title.Object("Levelexp").Objects(isStaging ? "Staging" : "Tier1And2");
+  const auto row = static_cast<size_t>(FirstRow(content, skill)) + 1;
+  std::vector<JSONObject> experience = ExperienceTable(content, skill);
 
   std::vector<JSONObject> levels;
   for (int level = 0; level < kind.Get<int>("levels"); ++level) levels.push_back(NewColors());
@@ -56,6 +98,34 @@ bool GainSkill(const Call& call, const std::string& skill) {
   if (HasSkill(call.account, skill) || !call.content.skills.Has(skill)) return false;
   call.account.Section("skillTree").Set(skill, NewSkillRow(call.content, skill));
   return true;
+}
+
+void Train(const Call& call, const std::string& skill, int64_t experience) {
+  constexpr int64_t kMaxed = std::numeric_limits<int32_t>::max();
+  constexpr size_t kRowsOfMax = 2;  // at the end of each table
+  if (!HasSkill(call.account, skill)) return;
+  const std::vector<JSONObject> table = ExperienceTable(call.content, skill);
+  JSONObject info = call.account.Section("skillTree").Object(skill).Object("globalInfo");
+  auto missing = info.Get<int64_t>("expToNextLevel");
+  if (missing < kMaxed) missing -= experience;
+  while (missing < 1) {
+    const int level = info.Get<int>("currentLevel") + 1;
+    const auto row = static_cast<size_t>(level + FirstRow(call.content, skill));
+    if (row + kRowsOfMax > table.size()) break;
+    OpenColors(call, skill, level);
+    bool isThere = level <= call.content.skills.Object(skill).Get<int>("levels");
+    missing = isThere ? missing + table[row].Get<int64_t>("exp") : kMaxed;
+    if (isThere) info.Set("currentLevel", level);
+  }
+  info.Set("expToNextLevel", missing);
+}
+
+bool IsWithinReach(const Call& call, const std::string& skill) {
+  return call.account.Profile().Object("featureUnlocks").Get<bool>("tier2Skills") &&
+         std::ranges::any_of(call.account.Section("skillTree").Names(), [&](const std::string& known) {
+           return call.content.skills.Object(known).Text("opens") == skill &&
+                  SkillLevel(call.account, SkillTrainedBy(call.content, known)) >= kLevelThatOpensSkills;
+         });
 }
 
 void CompleteSkills(const Content& content, const Account& account) {
@@ -97,14 +167,7 @@ std::optional<JSONObject> FindColors(const Call& call, const Colors& which) {
 }
 
 void AddColor(const JSONObject& colors, int color) {
-  if (!AddOnce(colors, "color", color)) return;
-  AddOnce(colors, "newColors", color);
-  std::vector<JSONObject> equipped = colors.Objects("equipped");
-  bool isEquipped =
-      std::ranges::any_of(equipped, [color](const JSONObject& e) { return e.Get<int>("color") == color; });
-  if (!isEquipped && static_cast<int>(equipped.size()) < colors.Get<int>("unlockedSlots")) {
-    Append(colors, "equipped", JSONObject{{"color", color}, {"changeForFree", true}});
-  }
+  if (Own(colors, color)) AddOnce(colors, "newColors", color);
 }
 
 void AddUpdated(const Account& account, const Colors& which, JSONObject answer) {

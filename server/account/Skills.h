@@ -9,6 +9,7 @@
 namespace server {
 
 constexpr std::string_view kStagingSkill = "STG00";  // the experience of all staging
+constexpr int kLevelThatOpensSkills = 3;
 
 bool HasSkill(const Account& account, const std::string& skill);
 int SkillLevel(const Account& account, const std::string& skill);  // 0 without the skill
@@ -19,6 +20,9 @@ std::string SkillTrainedBy(const Content& content, const std::string& skill);
 JSONObject NewSkillRow(const Content& content, const std::string& skill);
 // Gives the skill, unless the player has it or there is none of that name; true when it is new.
 bool GainSkill(const Call& call, const std::string& skill);
+// What work teaches, in the same steps as the game counts it: levels, and colours with them.
+void Train(const Call& call, const std::string& skill, int64_t experience);
+bool IsWithinReach(const Call& call, const std::string& skill);  // one that the player has opens it
 // Levels, rooms and members that have been added since the player got his skills.
 void CompleteSkills(const Content& content, const Account& account);
 

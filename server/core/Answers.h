@@ -16,7 +16,7 @@ class Answers {
   void Keep(const std::string& device, const std::string& call, const std::string& answer);
 
  private:
-  Database::Statement read_, write_, dropOld_;
+  Database::Statement read_, write_, dropOld_, dropOldest_;
 };
 
 }  // namespace server

@@ -12,6 +12,7 @@
 #include "server/Backend.h"
 #include "server/core/Content.h"
 #include "server/core/Documents.h"
+#include "server/core/Newcomers.h"
 #include "server/core/Random.h"
 
 namespace server {
@@ -46,10 +47,15 @@ struct Call {
   int64_t now;  // ms since 1970
   std::string path;
   const Headers& headers;
+  const std::string& network;  // from which the call comes; empty for this machine
+  Newcomers& newcomers;
+  bool mayStore;  // else the disk is full, and all that the call changes is forgotten
   JSONObject request;
   JSONObject failures;          // by path: refusals that a test has planned
   Account account;              // the caller's
   std::vector<Change> changes;  // of the realtime tree, in the order in which others shall see them
+  std::optional<JSONObject> sharedHouse =
+      {};  // the one that the call is about, when partners own it together
 
   // An amount that the caller pays or reports. Negative and absurd ones are refused.
   int64_t Amount(std::string_view name) const;

@@ -59,6 +59,8 @@ Content::Content(const std::filesystem::path& folder, const std::filesystem::pat
   rewards = ReadFile(own / "rewards.json");
   shop = ReadFile(own / "shop.json");
   houseRoad = ReadFile(own / "house-road.json");
+  squads = ReadFile(own / "squads.json");
+  sampleSquads = ReadFile(own / "sample-squads.json");
   housePrices = ReadFile(own / "neighborhoods.json").Get<std::vector<int64_t>>("maxHousePrice");
   news = ReadFile(own / "news.json").Objects("posts");
   std::ranges::stable_sort(news, std::greater(),
@@ -143,6 +145,15 @@ void Content::Check() const {
            fmt::format("{} is no package with a price", package));
   }
   Expect(!houseRoad.Objects("seasons").empty(), "house-road.json", "there is no season");
+  Expect(squads.Get<int>("seasonDays") > 0 && !squads.Get<std::vector<std::string>>("divisions").empty() &&
+             !squads.Objects("eventHouses").empty(),
+         "squads.json", "seasonDays, divisions and eventHouses are needed");
+  for (const JSONObject& house : squads.Objects("eventHouses")) {
+    auto neighborhood = house.Get<size_t>("neighborhood");
+    Expect(
+        priceBook.HasHouse(house.Text("template")) && neighborhood > 0 && neighborhood <= housePrices.size(),
+        "squads.json", fmt::format("there is no {}", house.ToText()));
+  }
 }
 
 }  // namespace server

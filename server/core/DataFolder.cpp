@@ -6,6 +6,7 @@
 
 #include <algorithm>
 #include <chrono>
+#include <fstream>
 #include <functional>
 
 #include "engine/base/Log.h"
@@ -20,6 +21,7 @@ using namespace std::chrono;
 namespace {
 
 constexpr size_t kMostCopies = 3;
+constexpr char kFormerCopies[] = "backend-*.db";  // each of them had everything
 constexpr auto kOwnerOnly = fs::perms::owner_read | fs::perms::owner_write;
 
 // The database gives the rights of its own file to those that it makes beside it.
@@ -32,6 +34,13 @@ void MakePrivateFile(const fs::path& file) {
 // With what the database keeps beside it: old changes must not get into another file.
 void RemoveDatabase(const fs::path& file) {
   for (const char* part : {"", "-wal", "-shm"}) fs::remove(file.string() + part);
+}
+
+// Every database of ours begins alike, so that nothing is lost with these letters.
+void RestoreHead(const fs::path& file) {
+  constexpr std::string_view kHead("SQLite format 3\0\x10\0\x02\x02\0\x40\x20\x20", 24);
+  if (fs::file_size(file) < 4096) return;
+  std::fstream(file, std::ios::in | std::ios::out | std::ios::binary) << kHead;
 }
 
 int64_t Written(const fs::path& file) {
@@ -58,32 +67,46 @@ DataFolder::DataFolder(fs::path folder) : folder_(std::move(folder)) {
 std::unique_ptr<Database> DataFolder::Open() {
   if (folder_.empty()) return std::make_unique<Database>(file_);
   MakePrivateFile(file_);
-  std::vector<fs::path> copies = Copies();
+  auto kind = Copies().empty() ? Database::Kind::MayBeNew : Database::Kind::HasContent;
+  std::unique_ptr<Database> database;
   try {
-    return std::make_unique<Database>(file_,
-                                      copies.empty() ? Database::Kind::MayBeNew : Database::Kind::HasContent);
+    database = std::make_unique<Database>(file_, kind);
   } catch (const Damaged& error) {
     engine::log::Error("{} is damaged: {}", file_.string(), error.what());
+    Rebuild();
+    database = std::make_unique<Database>(file_);
   }
-  SetAside();
-  for (const fs::path& copy : copies) {
-    try {
-      fs::copy_file(copy, file_, fs::copy_options::overwrite_existing);
-      auto database = std::make_unique<Database>(file_, Database::Kind::HasContent);
-      mended_->copy = Written(copy);
-      engine::log::Warning("{} takes its place", copy.string());
-      return database;
-    } catch (const Damaged& error) {
-      engine::log::Error("{} is damaged too: {}", copy.string(), error.what());
-      RemoveDatabase(file_);
+  isFull_ = database->IsFull();
+  return database;
+}
+
+void DataFolder::Mend(Database& database) {
+  copying_ = {};
+  database.Close();
+  if (!folder_.empty()) engine::Guarded("damaged database", [this] { Rebuild(); });
+  database.Open(file_);
+}
+
+void DataFolder::Rebuild() {
+  fs::path fresh = folder_ / "backend.new";
+  RemoveDatabase(fresh);
+  MakePrivateFile(fresh);
+  RestoreHead(file_);
+  bool isEmpty = true;
+  {
+    Database database(fresh);
+    engine::Guarded(file_.string(), [&] { database.Salvage(file_); });
+    for (const fs::path& copy : Copies()) {
+      engine::Guarded(copy.string(), [&] { database.TakeMissing(copy, Written(copy)); });
     }
+    isEmpty = database.LastChange() == 0;
   }
-  MakePrivateFile(file_);
-  return std::make_unique<Database>(file_);
+  mended_ = {SetAside(), isEmpty};
+  fs::rename(fresh, file_);
 }
 
 // With the changes that wait beside it, for whoever wants to save more of it.
-void DataFolder::SetAside() {
+fs::path DataFolder::SetAside() const {
   auto now = duration_cast<milliseconds>(system_clock::now().time_since_epoch());
   fs::path aside = folder_ / fmt::format("damaged-{}.db", now.count());
   fs::rename(file_, aside);
@@ -91,38 +114,79 @@ void DataFolder::SetAside() {
   fs::rename(file_.string() + "-wal", aside.string() + "-wal", none);
   RemoveDatabase(file_);
   engine::log::Warning("{} is kept as {}", file_.string(), aside.string());
-  mended_ = {aside, std::nullopt};
+  return aside;
 }
 
 std::vector<fs::path> DataFolder::Copies() const {
-  std::vector<fs::path> copies = engine::Files::List(folder_, "backend-*.db");
+  std::vector<fs::path> copies = engine::Files::List(folder_, "copy-*.db");
+  if (copies.empty()) copies = engine::Files::List(folder_, kFormerCopies);
   std::ranges::sort(copies, std::greater());
   return copies;
 }
 
-void DataFolder::KeepCopy(int64_t now) {
-  if (folder_.empty() || copiedHour_ == now / kHour) return;
-  copiedHour_ = now / kHour;
-  copying_ = std::jthread([this, now] { engine::Guarded("copy of the database", [&] { Copy(now); }); });
+std::optional<DataFolder::Copy> DataFolder::FindCopy(const std::string& kind, const std::string& id) {
+  std::optional<Copy> found;
+  if (folder_.empty()) return found;
+  for (const fs::path& file : Copies()) {
+    engine::Guarded(file.string(), [&] {
+      Database copy(file, Database::Kind::HasContent);
+      std::vector<std::string> rows = Database::Statement(
+          copy, "SELECT hash || body FROM documents WHERE kind=? AND id=? AND hash=content_hash(body)")(kind,
+                                                                                                        id);
+      if (!rows.empty()) found = {rows[0].substr(0, kHashLength), rows[0].substr(kHashLength), Written(file)};
+    });
+    if (found) break;
+  }
+  return found;
 }
 
-void DataFolder::Copy(int64_t now) const {
-  fs::path copy = folder_ / fmt::format("backend-{:%F}.db", sys_time<seconds>(days(now / kDay)));
-  fs::path fresh = copy.string() + ".new";
-  fs::remove(fresh);
+void DataFolder::KeepCopy(int64_t now) {
+  constexpr int64_t kPause = kHour / 6;
+  if (folder_.empty() || copied_ == now / kPause) return;
+  copied_ = now / kPause;
+  copying_ =
+      std::jthread([this, now] { engine::Guarded("copy of the database", [&] { AddToCopies(now); }); });
+}
+
+// The oldest file has everything; each later one what changed until the end of its day. They lie in the order
+// of their days: after a clock has gone wrong they begin anew.
+void DataFolder::AddToCopies(int64_t now) const {
+  fs::path today = folder_ / fmt::format("copy-{:%F}.db", sys_time<seconds>(days(now / kDay)));
+  std::vector<fs::path> copies = Copies();
+  if (copies.empty() || copies[0] > today || copies[0].filename().string().starts_with("backend"))
+    return MakeFirstCopy(today);
+  try {
+    int64_t last = 0;
+    for (size_t i = 0; i < copies.size() && last == 0; ++i) last = Database(copies[i]).LastChange();
+    MakePrivateFile(today);
+    Database(today).TakeChanges(file_, last);
+    if (copies[0] != today) copies.insert(copies.begin(), today);
+    for (; copies.size() > kMostCopies; copies.pop_back()) {
+      const fs::path &oldest = copies.back(), &next = copies[copies.size() - 2];
+      Database(oldest).TakeChanges(next, 0);
+      fs::rename(oldest, next);
+    }
+  } catch (const Damaged& error) {
+    engine::log::Error("the copies are damaged: {}", error.what());
+    MakeFirstCopy(today);
+  }
+}
+
+void DataFolder::MakeFirstCopy(const fs::path& today) const {
+  fs::path fresh = folder_ / "copy.new";
+  RemoveDatabase(fresh);
   MakePrivateFile(fresh);
   try {
     Database::Copy(file_, fresh);
-    fs::rename(fresh, copy);
   } catch (...) {
-    fs::remove(fresh);
+    RemoveDatabase(fresh);
     throw;
   }
-  // One from a later day is a wrong clock's, and would pass for the newest until then.
-  std::vector<fs::path> copies = Copies();
-  for (size_t i = 0; i < copies.size(); ++i) {
-    if (i >= kMostCopies || copies[i] > copy) fs::remove(copies[i]);
+  fs::rename(fresh, today);
+  for (const fs::path& old : Copies()) {
+    if (old != today) RemoveDatabase(old);
   }
+  for (const fs::path& former : engine::Files::List(folder_, kFormerCopies)) RemoveDatabase(former);
 }
 
 }  // namespace server

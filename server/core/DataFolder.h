@@ -18,27 +18,39 @@ class DataFolder {
  public:
   explicit DataFolder(std::filesystem::path folder);  // throws FolderInUse or CantStore
 
-  // A damaged database is set aside, and the newest good copy takes its place.
+  // A damaged database is set aside. All that is sound in it goes on, and the copies fill the gaps; whoever
+  // lost something by it has the time of his copy in his account, as "mended".
   std::unique_ptr<Database> Open();
+  void Mend(Database& database);
   struct Mended {
     std::filesystem::path damaged;  // where it lies now
-    std::optional<int64_t> copy;    // when the copy was made that goes on; without one everything begins anew
+    bool isEmpty = false;           // nothing could be saved: everything begins anew
   };
   const std::optional<Mended>& WasMended() const { return mended_; }
+  bool IsFull() const { return isFull_; }  // the disk was, at the start: players can look around
 
-  // Makes the day's copy, and makes it anew at each start and each hour. The work goes on meanwhile.
+  // What has changed since the last time goes to the copies, at each start and every ten minutes. The work
+  // goes on meanwhile.
   void KeepCopy(int64_t now);
+  struct Copy {
+    std::string hash, body;
+    int64_t time;  // when it was made
+  };
+  std::optional<Copy> FindCopy(const std::string& kind, const std::string& id);  // the latest that is sound
   bool WasCalled() { return lock_ && lock_->WasCalled(); }  // another program would like to work here
 
  private:
   std::vector<std::filesystem::path> Copies() const;  // newest first
-  void SetAside();
-  void Copy(int64_t now) const;
+  std::filesystem::path SetAside() const;             // gives its new place
+  void Rebuild();
+  void AddToCopies(int64_t now) const;
+  void MakeFirstCopy(const std::filesystem::path& today) const;
 
   std::filesystem::path folder_, file_;
   std::optional<FolderLock> lock_;
   std::optional<Mended> mended_;
-  int64_t copiedHour_ = -1;
+  int64_t copied_ = -1;
+  bool isFull_ = false;
   std::jthread copying_;
 };
 

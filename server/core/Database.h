@@ -1,11 +1,13 @@
 #pragma once
 #include <sqlite3.h>
 
+#include <cstdint>
 #include <filesystem>
-#include <memory>
+#include <functional>
 #include <stdexcept>
 #include <string>
 #include <string_view>
+#include <utility>
 #include <vector>
 
 namespace server {
@@ -22,49 +24,83 @@ class Damaged : public std::runtime_error {
 };
 
 // The file behind all that is stored. Many operations share one transaction; nothing of it is safe before
-// Commit.
+// Commit. Each change of a document gets the next number, so the latest stand together at the end.
 class Database {
  public:
-  // An empty path keeps everything in memory. Throws Damaged unless all that it holds is sound, and CantStore
-  // when it can't grow.
+  // An empty path keeps everything in memory. Throws Damaged when the file is none of ours, and CantStore for
+  // a new one that can't grow; an old one can still be read then. What each document holds is checked when it
+  // is read.
   enum class Kind { MayBeNew, HasContent };
-  explicit Database(const std::filesystem::path& file, Kind kind = Kind::MayBeNew);
+  explicit Database(const std::filesystem::path& file, Kind kind = Kind::MayBeNew) { Open(file, kind); }
+  Database(const Database&) = delete;
+  ~Database() { Close(); }
+  void Open(const std::filesystem::path& file, Kind kind = Kind::MayBeNew);
+  void Close();
 
   void Begin();  // unless a transaction is open
   void Commit();
   void RollBack();
+  bool IsFull() const { return isFull_; }  // as it was opened
 
   // What this file holds at the moment, in a file of its own. Operations go on meanwhile.
   static void Copy(const std::filesystem::path& from, const std::filesystem::path& to);
 
+  int64_t LastChange();
+  // Takes over what another file of this kind holds and is sound: the changes after this one, whose numbers
+  // stay. Without a number, all that is missing here; accounts are marked with the time of that file.
+  void TakeChanges(const std::filesystem::path& from, int64_t after);
+  void TakeMissing(const std::filesystem::path& from, int64_t time);
+  void Salvage(const std::filesystem::path& damaged);  // whatever can still be read
+
   // A command that is used again and again: each call fills in its texts and gives the first column of the
-  // result.
+  // result. It works on when the database has been closed and opened again.
   class Statement {
    public:
-    Statement(const Database& database, std::string_view sql);
+    Statement(const Database& database, std::string_view sql) : owner_(database), sql_(sql) {}
+    Statement(const Statement&) = delete;
+    ~Statement();
     template <typename... Texts>
     std::vector<std::string> operator()(const Texts&... texts) {
+      std::vector<std::string> rows;
+      Prepare();
       int position = 0;
       (Bind(++position, texts), ...);
-      return Rows();
+      ForEachRow([&rows](std::string row) { rows.push_back(std::move(row)); });
+      return rows;
+    }
+    // Without texts; what came before a damaged place has been told.
+    void ForEach(const std::function<void(std::string)>& then) {
+      Prepare();
+      ForEachRow(then);
     }
 
    private:
+    void Prepare();
     void Bind(int position, std::string_view text);
-    std::vector<std::string> Rows();
+    void ForEachRow(const std::function<void(std::string)>& then);
 
-    sqlite3* database_;
-    std::unique_ptr<sqlite3_stmt, int (*)(sqlite3_stmt*)> statement_;
+    const Database& owner_;
+    std::string sql_;
+    int opening_ = 0;  // of the database, for which it is prepared
+    sqlite3_stmt* statement_ = nullptr;
   };
 
  private:
+  class Source;
+  void OpenOrRead(const std::filesystem::path& file, Kind kind);
+  void Connect(const std::filesystem::path& file);
   void Prepare(Kind kind);
-  void CheckContent();
+  void NumberDocuments();
   void Run(const char* sql);
   std::string Ask(std::string_view question);
 
-  std::unique_ptr<sqlite3, int (*)(sqlite3*)> database_;
+  sqlite3* database_ = nullptr;
+  int opening_ = 0;      // counts them
   bool isOpen_ = false;  // a transaction waits for its commit
+  bool isFull_ = false;
 };
+
+// Before each stored text stands the hash by which its damage is noticed.
+constexpr size_t kHashLength = 32;
 
 }  // namespace server

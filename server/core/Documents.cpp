@@ -5,7 +5,9 @@
 #include <stdexcept>
 #include <utility>
 
+#include "engine/base/Log.h"
 #include "engine/crypto/Hash.h"
+#include "server/core/DataFolder.h"
 
 namespace server {
 
@@ -18,14 +20,13 @@ constexpr size_t kLargestDocument = 2 << 20;  // a player with a house in each c
 
 }  // namespace
 
-Documents::Documents(Database& database)
+Documents::Documents(Database& database, DataFolder& folder)
     : database_(database),
-      read_(database, "SELECT body FROM documents WHERE kind=? AND id=?"),
-      write_(database,
-             "INSERT INTO documents VALUES(?, ?, ?, ?) "
-             "ON CONFLICT DO UPDATE SET body=excluded.body, hash=excluded.hash"),
-      remove_(database, "DELETE FROM documents WHERE kind=? AND id=?"),
-      list_(database, "SELECT id FROM documents WHERE kind=? ORDER BY id") {}
+      folder_(folder),
+      read_(database, "SELECT hash || body FROM documents WHERE kind=? AND id=? AND body IS NOT NULL"),
+      write_(database, "INSERT OR REPLACE INTO documents(kind, id, body, hash) VALUES(?, ?, ?, ?)"),
+      remove_(database, "INSERT OR REPLACE INTO documents(kind, id) VALUES(?, ?)"),
+      list_(database, "SELECT id FROM documents WHERE kind=? AND body IS NOT NULL ORDER BY id") {}
 
 std::optional<JSONObject> Documents::Find(std::string_view kind, std::string_view id) {
   return Load(kind, id).body;
@@ -59,15 +60,11 @@ std::string Documents::TextOf(const Entry& entry) {
 }
 
 void Documents::Write(const Entry& entry, const std::string& text) {
-  try {
-    database_.Begin();
-    if (entry.body) {
-      write_(entry.kind, entry.id, text, engine::ContentHash(text));
-    } else {
-      remove_(entry.kind, entry.id);
-    }
-  } catch (const Damaged& error) {
-    throw CantStore(error.what());  // else half of an operation would stay
+  database_.Begin();
+  if (entry.body) {
+    write_(entry.kind, entry.id, text, engine::ContentHash(text));
+  } else {
+    remove_(entry.kind, entry.id);
   }
 }
 
@@ -84,39 +81,65 @@ bool Documents::Keep() {
   }
   for (Entry* entry : inUse_) entry->inUse = false;
   inUse_.clear();
-  if (size_ > kMostInMemory) ForgetAll();
+  DropOldest();
   return !changed.empty();
 }
 
 void Documents::Forget() {
   for (Entry* entry : std::exchange(inUse_, {})) {
     size_ -= entry->Size();
-    entries_.erase(entry->kind + '/' + entry->id);
+    auto place = places_.find(entry->kind + '/' + entry->id);
+    entries_.erase(place->second);
+    places_.erase(place);
+  }
+}
+
+void Documents::DropOldest() {
+  while (size_ > kMostInMemory) {
+    size_ -= entries_.back().Size();
+    places_.erase(entries_.back().kind + '/' + entries_.back().id);
+    entries_.pop_back();
   }
 }
 
 void Documents::ForgetAll() {
   inUse_.clear();
+  places_.clear();
   entries_.clear();
   size_ = 0;
 }
 
 Documents::Entry& Documents::Load(std::string_view kind, std::string_view id) {
-  std::unique_ptr<Entry>& entry = entries_[fmt::format("{}/{}", kind, id)];
-  if (!entry) {
-    auto loaded = std::make_unique<Entry>();
-    loaded->kind = kind;
-    loaded->id = id;
-    std::vector<std::string> found = read_(kind, id);
-    if (!found.empty()) {
-      loaded->body = JSONObject::Parse(found[0]);
-      loaded->stored = std::move(found[0]);
+  std::string key = fmt::format("{}/{}", kind, id);
+  auto known = places_.find(key);
+  if (known != places_.end()) {
+    entries_.splice(entries_.begin(), entries_, known->second);
+  } else {
+    Entry loaded{.kind = std::string(kind), .id = std::string(id)};
+    if (std::vector<std::string> found = read_(kind, id); !found.empty()) {
+      loaded.stored = found[0].substr(kHashLength);
+      std::string hash = found[0].substr(0, kHashLength);
+      loaded.body =
+          hash == engine::ContentHash(loaded.stored) ? JSONObject::Parse(loaded.stored) : Mend(loaded, hash);
     }
-    size_ += loaded->Size();
-    entry = std::move(loaded);
+    size_ += loaded.Size();
+    entries_.push_front(std::move(loaded));
+    places_.emplace(std::move(key), entries_.begin());
   }
-  if (!std::exchange(entry->inUse, true)) inUse_.push_back(entry.get());
-  return *entry;
+  Entry& entry = entries_.front();
+  if (!std::exchange(entry.inUse, true)) inUse_.push_back(&entry);
+  return entry;
+}
+
+// Its hash tells whether something is lost, which an account remembers for its player. Without a copy it
+// stays as it is, if it can be read at all.
+std::optional<JSONObject> Documents::Mend(const Entry& entry, const std::string& hash) const {
+  engine::log::Error("{} {} is damaged", entry.kind, entry.id);
+  std::optional<DataFolder::Copy> copy = folder_.FindCopy(entry.kind, entry.id);
+  if (!copy) return JSONObject::TryParse(entry.stored);
+  JSONObject body = JSONObject::Parse(copy->body);
+  if (entry.kind == "account" && copy->hash != hash) body.Object("server").Set("mended", copy->time);
+  return body;
 }
 
 }  // namespace server

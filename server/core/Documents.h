@@ -1,5 +1,5 @@
 #pragma once
-#include <memory>
+#include <list>
 #include <optional>
 #include <string>
 #include <string_view>
@@ -11,11 +11,13 @@
 
 namespace server {
 
+class DataFolder;
+
 // The stored documents. An operation changes what it found in place; Keep writes what differs, Forget undoes
 // it.
 class Documents {
  public:
-  explicit Documents(Database& database);
+  Documents(Database& database, DataFolder& folder);
   Documents(const Documents&) = delete;
 
   std::optional<engine::JSONObject> Find(std::string_view kind, std::string_view id);
@@ -40,12 +42,17 @@ class Documents {
   };
 
   Entry& Load(std::string_view kind, std::string_view id);
+  // A damaged document goes on as the latest copy has it.
+  std::optional<engine::JSONObject> Mend(const Entry& entry, const std::string& hash) const;
+  void DropOldest();
   static std::string TextOf(const Entry& entry);
   void Write(const Entry& entry, const std::string& text);
 
   Database& database_;
+  DataFolder& folder_;
   Database::Statement read_, write_, remove_, list_;
-  std::unordered_map<std::string, std::unique_ptr<Entry>> entries_;
+  std::list<Entry> entries_;  // the latest used first
+  std::unordered_map<std::string, std::list<Entry>::iterator> places_;
   std::vector<Entry*> inUse_;
   size_t size_ = 0;  // of what entries_ holds, in bytes of text
 };

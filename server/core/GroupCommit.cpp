@@ -6,8 +6,8 @@
 
 namespace server {
 
-bool GroupCommit::Run(std::function<void()> work) {
-  auto job = std::make_shared<Job>(std::move(work));
+bool GroupCommit::Run(std::function<void()> work, std::function<void()> then) {
+  auto job = std::make_shared<Job>(std::move(work), std::move(then));
   {
     std::lock_guard lock(mutex_);
     waiting_.push_back(job);
@@ -25,6 +25,9 @@ void GroupCommit::Lead() {
     jobs = std::exchange(waiting_, {});
   }
   State result = Store(jobs) ? State::Stored : State::Lost;
+  for (const std::shared_ptr<Job>& job : jobs) {
+    if (result == State::Stored && job->then) engine::Guarded("stored work", job->then);
+  }
 
   // Whoever has come meanwhile leads the next round.
   std::shared_ptr<Job> next;
@@ -42,7 +45,7 @@ void GroupCommit::Tell(Job& job, State state) {
   job.state.notify_one();
 }
 
-bool GroupCommit::Store(const Jobs& jobs) {
+bool GroupCommit::Store(const Jobs& jobs, bool isMended) {
   try {
     for (const std::shared_ptr<Job>& job : jobs) {
       job->work();
@@ -50,12 +53,21 @@ bool GroupCommit::Store(const Jobs& jobs) {
     }
     database_.Commit();
     return true;
+  } catch (const Damaged& error) {
+    Undo(error);
+    if (isMended) return false;
+    engine::Guarded("database", mend_);
+    return Store(jobs, true);
   } catch (const std::exception& error) {
-    engine::log::Error("nothing can be stored: {}", error.what());
-    documents_.ForgetAll();
-    engine::Guarded("database", [this] { database_.RollBack(); });
+    Undo(error);
     return false;
   }
+}
+
+void GroupCommit::Undo(const std::exception& reason) {
+  engine::log::Error("nothing can be stored: {}", reason.what());
+  documents_.ForgetAll();
+  engine::Guarded("database", [this] { database_.RollBack(); });
 }
 
 }  // namespace server

@@ -3,6 +3,7 @@
 #include <functional>
 #include <memory>
 #include <mutex>
+#include <utility>
 #include <vector>
 
 #include "server/core/Documents.h"
@@ -13,26 +14,31 @@ namespace server {
 // The first to come works for all who wait meanwhile, so that one write to the disk serves them together.
 class GroupCommit {
  public:
-  GroupCommit(Database& database, Documents& documents) : database_(database), documents_(documents) {}
+  // `mend` is called when the database turns out to be damaged. All that was under way is then done again.
+  GroupCommit(Database& database, Documents& documents, std::function<void()> mend)
+      : database_(database), documents_(documents), mend_(std::move(mend)) {}
 
   // False when it could not be stored; then nothing of it remains. Work that fails by itself undoes what it
   // did: whatever it throws is taken for a fault of the disk, which ends all that wait with it.
-  bool Run(std::function<void()> work);
+  // `then` is called when it could be stored: one after the other, in the order of the work.
+  bool Run(std::function<void()> work, std::function<void()> then = {});
 
  private:
   enum class State : int { Waiting, Leading, Stored, Lost };
   struct Job {
-    std::function<void()> work;
+    std::function<void()> work, then;
     std::atomic<State> state = State::Waiting;
   };
   using Jobs = std::vector<std::shared_ptr<Job>>;  // a job may outlive the call that brought it by a moment
 
   void Lead();
-  bool Store(const Jobs& jobs);
+  bool Store(const Jobs& jobs, bool isMended = false);
+  void Undo(const std::exception& reason);
   static void Tell(Job& job, State state);
 
   Database& database_;
   Documents& documents_;
+  std::function<void()> mend_;
   std::mutex mutex_;
   Jobs waiting_;
   bool isLed_ = false;

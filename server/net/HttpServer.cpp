@@ -8,16 +8,20 @@
 #include <unistd.h>
 
 #include <algorithm>
+#include <array>
 #include <stdexcept>
 
 #include "engine/base/Log.h"
+#include "engine/crypto/Encoding.h"
 
 namespace server {
 namespace {
 
-constexpr size_t kLargestBody = 1 << 20, kMostReceived = 256 << 20;
+constexpr size_t kMostReceived = 256 << 20;
 constexpr size_t kWorkers = 32;  // so many calls share a write to the disk
-constexpr unsigned kThreads = 2, kMostConnections = 10'000, kIdleSeconds = 15;
+constexpr unsigned kThreads = 4, kMostConnections = 30'000, kIdleSeconds = 15;
+constexpr int kMostOfNetwork = 400;  // requests and streams at once: a school may share an address
+constexpr std::chrono::seconds kLongestRequest{30};
 constexpr std::string_view kStream = "/realtime/stream";
 
 // One descriptor for each connection, and some for files.
@@ -47,6 +51,11 @@ std::string Argument(MHD_Connection* connection, const char* name) {
   return value ? value : "";
 }
 
+std::string Header(const Headers& headers, std::string_view name) {
+  auto found = headers.find(name);
+  return found == headers.end() ? "" : found->second;
+}
+
 Headers ReadHeaders(MHD_Connection* connection) {
   Headers headers;
   auto add = [](void* all, MHD_ValueKind, const char* name, const char* value) {
@@ -55,6 +64,17 @@ Headers ReadHeaders(MHD_Connection* connection) {
   };
   MHD_get_connection_values(connection, MHD_HEADER_KIND, add, &headers);
   return headers;
+}
+
+// The encrypting proxy notes whom it speaks for. Of the newer kind of address a household has the first half
+// for itself.
+std::string NetworkOf(const Headers& headers) {
+  std::string address = Header(headers, "X-Forwarded-For");
+  address.erase(0, address.find_last_of(", ") + 1);
+  constexpr size_t kHousehold = 8;
+  std::array<char, sizeof(in6_addr)> bytes{};
+  if (inet_pton(AF_INET6, address.c_str(), bytes.data()) != 1) return address;
+  return engine::ToHex({bytes.data(), kHousehold});
 }
 
 }  // namespace
@@ -94,16 +114,21 @@ HttpServer::HttpServer(Backend& backend, const Port& port)
   auto end = [](void* self, MHD_Connection*, void** exchange, MHD_RequestTerminationCode) {
     static_cast<HttpServer*>(self)->End(static_cast<Exchange*>(*exchange));
   };
-  daemon_ = MHD_start_daemon(MHD_USE_EPOLL_INTERNAL_THREAD | MHD_ALLOW_SUSPEND_RESUME, 0, nullptr, nullptr,
-                             +receive, this, MHD_OPTION_LISTEN_SOCKET, port.socket,
-                             MHD_OPTION_THREAD_POOL_SIZE, kThreads, MHD_OPTION_CONNECTION_LIMIT,
-                             AllowConnections(), MHD_OPTION_CONNECTION_TIMEOUT, kIdleSeconds,
-                             MHD_OPTION_NOTIFY_COMPLETED, +end, this, MHD_OPTION_END);
+  auto connect = [](void* self, MHD_Connection* connection, void**, MHD_ConnectionNotificationCode what) {
+    static_cast<HttpServer*>(self)->Connect(connection, what == MHD_CONNECTION_NOTIFY_STARTED);
+  };
+  daemon_ = MHD_start_daemon(
+      MHD_USE_EPOLL_INTERNAL_THREAD | MHD_ALLOW_SUSPEND_RESUME, 0, nullptr, nullptr, +receive, this,
+      MHD_OPTION_LISTEN_SOCKET, port.socket, MHD_OPTION_THREAD_POOL_SIZE, kThreads,
+      MHD_OPTION_CONNECTION_LIMIT, AllowConnections(), MHD_OPTION_CONNECTION_TIMEOUT, kIdleSeconds,
+      MHD_OPTION_NOTIFY_COMPLETED, +end, this, MHD_OPTION_NOTIFY_CONNECTION, +connect, this, MHD_OPTION_END);
   if (!daemon_) throw std::runtime_error("the server can't start its threads");
+  watch_ = std::jthread([this](std::stop_token stop) { Watch(stop); });
 }
 
 // Nothing may rest any more when the connections end.
 HttpServer::~HttpServer() {
+  watch_ = {};
   workers_.End();
   streams_.End();
   MHD_stop_daemon(daemon_);
@@ -114,12 +139,14 @@ MHD_Result HttpServer::Receive(MHD_Connection* connection, const char* path, std
                                std::string_view part, Exchange*& exchange) {
   if (!exchange) {
     exchange = new Exchange{connection, {path, ReadHeaders(connection), ""}};
+    exchange->request.network = NetworkOf(exchange->request.headers);
     bool isKnown = method == "GET" || method == "HEAD" || method == "POST";
-    return isKnown ? MHD_YES : MHD_NO;
+    return Admit(*exchange) && isKnown ? MHD_YES : MHD_NO;
   }
   if (!part.empty()) return Append(*exchange, part) ? MHD_YES : MHD_NO;
   if (!exchange->isAsked) {
     exchange->isAsked = true;
+    Hear(connection, false);
     MHD_suspend_connection(connection);
     bool isTaken = workers_.Add([this, exchange] {
       engine::Guarded(exchange->request.path, [&] { Answer(*exchange); });
@@ -130,6 +157,38 @@ MHD_Result HttpServer::Receive(MHD_Connection* connection, const char* path, std
   }
   if (!exchange->response) exchange->response = Text("");
   return MHD_queue_response(connection, exchange->status, exchange->response);
+}
+
+bool HttpServer::Admit(const Exchange& exchange) {
+  if (exchange.request.network.empty()) return true;
+  std::lock_guard lock(mutex_);
+  return ++ofNetwork_[exchange.request.network] <= kMostOfNetwork;
+}
+
+void HttpServer::Connect(MHD_Connection* connection, bool isNew) {
+  std::lock_guard lock(mutex_);
+  if (!isNew) {
+    lines_.erase(connection);
+  } else if (auto* info = MHD_get_connection_info(connection, MHD_CONNECTION_INFO_CONNECTION_FD)) {
+    lines_.emplace(connection, Line{info->connect_fd});
+  }
+}
+
+void HttpServer::Hear(MHD_Connection* connection, bool begins) {
+  std::lock_guard lock(mutex_);
+  auto line = lines_.find(connection);
+  if (line != lines_.end()) line->second.hearsSince = begins ? std::optional(Clock::now()) : std::nullopt;
+}
+
+void HttpServer::Watch(const std::stop_token& stop) {
+  std::unique_lock lock(mutex_);
+  while (!stop.stop_requested()) {
+    Clock::time_point earliest = Clock::now() - kLongestRequest;
+    for (const auto& [connection, line] : lines_) {
+      if (line.hearsSince && *line.hearsSince < earliest) shutdown(line.socket, SHUT_RDWR);
+    }
+    ended_.wait_for(lock, stop, std::chrono::seconds(1), [] { return false; });
+  }
 }
 
 // What is too large is cut off: no game sends it, and there is no end to wait for.
@@ -144,7 +203,7 @@ bool HttpServer::Append(Exchange& exchange, std::string_view part) {
 void HttpServer::Answer(Exchange& exchange) {
   if (exchange.request.path == kStream) {
     exchange.response = streams_.Open(exchange.connection, Argument(exchange.connection, "playerId"),
-                                      Argument(exchange.connection, "udid"));
+                                      Header(exchange.request.headers, "udid"));
     exchange.status = exchange.response ? MHD_HTTP_OK : MHD_HTTP_FORBIDDEN;
     return;
   }
@@ -154,12 +213,16 @@ void HttpServer::Answer(Exchange& exchange) {
   if (!exchange.response) return;
   exchange.status = static_cast<unsigned>(answer.http);
   MHD_add_response_header(exchange.response, "Content-Type", answer.contentType.c_str());
-  streams_.Tell(std::move(result.changes));
 }
 
 void HttpServer::End(Exchange* exchange) {
   if (!exchange) return;
   received_ -= exchange->request.body.size();
+  Hear(exchange->connection, true);
+  if (const std::string& network = exchange->request.network; !network.empty()) {
+    std::lock_guard lock(mutex_);
+    if (--ofNetwork_[network] == 0) ofNetwork_.erase(network);
+  }
   if (exchange->response) MHD_destroy_response(exchange->response);
   delete exchange;
 }

@@ -2,7 +2,13 @@
 #include <microhttpd.h>
 
 #include <atomic>
+#include <chrono>
+#include <condition_variable>
+#include <mutex>
+#include <optional>
 #include <string>
+#include <thread>
+#include <unordered_map>
 
 #include "server/Backend.h"
 #include "server/net/Streams.h"
@@ -25,10 +31,20 @@ class HttpServer {
   ~HttpServer();  // ends all connections
 
  private:
+  using Clock = std::chrono::steady_clock;
   struct Exchange;
+  // Whoever sends a letter now and then is never idle, and would keep his connection for ever.
+  struct Line {
+    int socket;
+    std::optional<Clock::time_point> hearsSince = Clock::now();  // nothing while a request is answered
+  };
 
   MHD_Result Receive(MHD_Connection* connection, const char* path, std::string_view method,
                      std::string_view part, Exchange*& exchange);
+  bool Admit(const Exchange& exchange);
+  void Connect(MHD_Connection* connection, bool isNew);
+  void Hear(MHD_Connection* connection, bool begins);
+  void Watch(const std::stop_token& stop);
   bool Append(Exchange& exchange, std::string_view part);
   void Answer(Exchange& exchange);
   void End(Exchange* exchange);
@@ -37,7 +53,12 @@ class HttpServer {
   std::atomic<size_t> received_ = 0;  // bytes of requests that are under way
   Workers workers_;
   Streams streams_;
+  std::mutex mutex_;
+  std::unordered_map<MHD_Connection*, Line> lines_;
+  std::unordered_map<std::string, int> ofNetwork_;  // how much is under way
+  std::condition_variable_any ended_;
   MHD_Daemon* daemon_;
+  std::jthread watch_;
 };
 
 }  // namespace server

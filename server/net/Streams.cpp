@@ -11,16 +11,18 @@ namespace server {
 
 using namespace std::chrono_literals;
 using engine::JSONObject;
+using engine::JSONValue;
 
 namespace {
 
 constexpr auto kTellAfter = 100ms;
-constexpr auto kPulse = 15s;             // a sign of life; only by it a lost connection is noticed
+constexpr auto kPulse = 1s;              // signs of life, by which alone a lost connection is noticed:
+constexpr size_t kTurns = 15;            // each time for another part of the streams
 constexpr unsigned kUnreadSeconds = 45;  // so long a client may leave its stream alone
 constexpr size_t kBlock = 16 << 10;
 
-std::string Message(const char* event, const JSONObject& data) {
-  return fmt::format("event: {}\ndata: {}\n\n", event, data.ToText());
+std::string Message(const char* event, std::string_view data) {
+  return fmt::format("event: {}\ndata: {}\n\n", event, data);
 }
 
 }  // namespace
@@ -32,7 +34,7 @@ class Streams::Stream {
 
   bool GoOnline(const std::shared_ptr<Stream>& self, const std::string& playerId, const std::string& udid) {
     client_ = backend_.GoOnline(playerId, udid, [self] { self->Wake(); });
-    unsent_ = Message("ready", {{"client", client_}});
+    unsent_ = Message("ready", JSONObject{{"client", client_}}.ToText());
     return !client_.empty();
   }
   // His status goes to the disk, for which no connection may wait.
@@ -70,7 +72,9 @@ class Streams::Stream {
     unsent_ = wantsPulse_.exchange(false) ? ":\n\n" : "";
     sent_ = 0;
     for (const Realtime::Event& event : backend_.Tree().Take(client_)) {
-      unsent_ += Message("change", {{"id", event.listener}, {"key", event.key}, {"value", event.value}});
+      unsent_ += Message("change",
+                         fmt::format(R"({{"id":{},"key":{},"value":{}}})", JSONValue(event.listener).ToText(),
+                                     JSONValue(event.key).ToText(), *event.text));
     }
   }
 
@@ -94,7 +98,9 @@ class Streams::Stream {
 };
 
 Streams::Streams(Backend& backend, Workers& workers)
-    : backend_(backend), workers_(workers), thread_([this](std::stop_token stop) { Work(stop); }) {}
+    : backend_(backend), workers_(workers), thread_([this](std::stop_token stop) { Work(stop); }) {
+  backend_.TellChanges([this](std::vector<Change> changes) { Tell(std::move(changes)); });
+}
 
 void Streams::End() {
   backend_.Tree().Close();
@@ -153,9 +159,11 @@ void Streams::Work(std::stop_token stop) {
 }
 
 void Streams::Pulse() {
-  std::erase_if(streams_, [](const std::weak_ptr<Stream>& stream) { return stream.expired(); });
-  for (const std::weak_ptr<Stream>& open : streams_) {
-    if (std::shared_ptr<Stream> stream = open.lock()) stream->Pulse();
+  turn_ = (turn_ + 1) % kTurns;
+  if (turn_ == 0)
+    std::erase_if(streams_, [](const std::weak_ptr<Stream>& stream) { return stream.expired(); });
+  for (size_t i = turn_; i < streams_.size(); i += kTurns) {
+    if (std::shared_ptr<Stream> stream = streams_[i].lock()) stream->Pulse();
   }
 }
 

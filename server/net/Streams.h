@@ -26,8 +26,6 @@ class Streams {
   // Null when another device has logged in. The player is online as long as the connection lasts.
   MHD_Response* Open(MHD_Connection* connection, const std::string& playerId, const std::string& udid);
 
-  void Tell(std::vector<Change> changes);  // soon: whoever made them gets his answer first
-
  private:
   class Stream;
   using Clock = std::chrono::steady_clock;
@@ -36,6 +34,7 @@ class Streams {
     std::vector<Change> changes;
   };
 
+  void Tell(std::vector<Change> changes);  // soon: whoever made them gets his answer first
   void Work(std::stop_token stop);
   void Pulse();
 
@@ -45,6 +44,7 @@ class Streams {
   std::condition_variable_any added_;
   std::deque<News> waiting_;
   std::vector<std::weak_ptr<Stream>> streams_;
+  size_t turn_ = 0;
   std::jthread thread_;
 };
 

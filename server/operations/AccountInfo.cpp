@@ -1,8 +1,4 @@
-#include <hb.h>
-
-#include <algorithm>
-
-#include "engine/base/Strings.h"
+#include "server/core/PlayerText.h"
 #include "server/operations/Operations.h"
 
 namespace server {
@@ -10,44 +6,8 @@ namespace {
 
 constexpr size_t kLongestName = 20;
 
-// Letters of every language, digits, pictures and blanks; of ASCII's signs only the apostrophe. Nothing that
-// turns the writing around or breaks the line.
-bool IsPlain(char32_t c) {
-  constexpr char32_t kJoiners[] = {0x200C, 0x200D};  // between letters of some scripts, and within pictures
-  if (c < 0x80) return std::isalnum(static_cast<int>(c)) || c == ' ' || c == '\'';
-  switch (hb_unicode_general_category(hb_unicode_funcs_get_default(), c)) {
-    case HB_UNICODE_GENERAL_CATEGORY_CONTROL:
-    case HB_UNICODE_GENERAL_CATEGORY_FORMAT:
-    case HB_UNICODE_GENERAL_CATEGORY_LINE_SEPARATOR:
-    case HB_UNICODE_GENERAL_CATEGORY_PARAGRAPH_SEPARATOR:
-      return std::ranges::count(kJoiners, c) > 0;
-    default:
-      return true;
-  }
-}
-
-bool IsVisible(char32_t c) {
-  constexpr char32_t kBlankLetters[] = {0x115F, 0x1160, 0x2800, 0x3164, 0xFFA0};
-  switch (hb_unicode_general_category(hb_unicode_funcs_get_default(), c)) {
-    case HB_UNICODE_GENERAL_CATEGORY_FORMAT:
-    case HB_UNICODE_GENERAL_CATEGORY_SPACE_SEPARATOR:
-    case HB_UNICODE_GENERAL_CATEGORY_NON_SPACING_MARK:
-    case HB_UNICODE_GENERAL_CATEGORY_ENCLOSING_MARK:
-    case HB_UNICODE_GENERAL_CATEGORY_UNASSIGNED:
-      return false;
-    default:
-      return std::ranges::count(kBlankLetters, c) == 0;
-  }
-}
-
 JSONObject SetPlayerUsername(Call& call) {
-  std::string name = call.request.Text("username");
-  std::string_view trimmed = engine::Trim(name);
-  std::u32string characters = engine::ToCharacters(trimmed);
-  Require(std::ranges::any_of(characters, IsVisible) && characters.size() <= kLongestName,
-          "a name has 1 to 20 characters");
-  Require(std::ranges::all_of(characters, IsPlain), "a name has no special characters");
-  call.account.document.Set("username", trimmed);
+  call.account.document.Set("username", NameFrom(call, "username", 1, kLongestName));
   return Success();
 }
 

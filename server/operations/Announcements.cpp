@@ -1,3 +1,4 @@
+#include "server/account/Claims.h"
 #include "server/account/PowerUps.h"
 #include "server/operations/Operations.h"
 
@@ -13,7 +14,7 @@ JSONObject GeneralAnnouncement(Call& call) {
 
 JSONObject BoosterReward(Call& call) {
   constexpr int kBoosters = 3;
-  if (AddOnce(call.account.Private(), "paidAnnouncements", "boosterReward")) {
+  if (TakeAnnouncement(call, "boosters")) {
     for (int i = 0; i < kBoosters; ++i) GainPowerUp(call, "common");
   }
   return Success({{"items", Items(call.account)}});

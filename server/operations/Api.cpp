@@ -24,8 +24,10 @@ void RequireHeader(const Call& call, std::string_view name, const std::string& s
   }
 }
 
+// "test", or "test-Bob" where several play.
 bool IsTestPlayer(const Call& call) {
-  return call.settings.debug && call.request.Text("playerId") == kTestPlayer;
+  std::string id = call.request.Text("playerId");
+  return call.settings.debug && (id == kTestPlayer || id.starts_with("test-"));
 }
 
 JSONObject AuthInit(Call& call) {
@@ -53,8 +55,13 @@ JSONObject Login(Call& call) {
     if (IsTestPlayer(call)) Complete(known->document, call.content.testPlayer);
     BringUpToDate(call);
   } else {
-    CreateAccount(call, IsTestPlayer(call) ? std::string(kTestPlayer) : "");
+    Require(call.mayStore, "there is no room for new players");
+    Require(call.newcomers.Admit(call.network, call.now), "too many new players come from one place");
+    const std::string id = IsTestPlayer(call) ? call.request.Text("playerId") : "";
+    CreateAccount(call, id);
     if (IsTestPlayer(call)) LayOver(call.account, call.content.testPlayer);
+    if (id.size() > kTestPlayer.size())
+      call.account.document.Set("username", id.substr(kTestPlayer.size() + 1));
   }
   call.account.document.Set("udid", call.request.Text("udid"));
   JSONObject profile = call.account.Profile();
@@ -76,6 +83,7 @@ JSONObject AccountToken(Call& call) {
 JSONObject CasmoraInit(Call& call) {
   RequireHeader(call, "CloudToken", call.settings.initToken);
   JSONObject texts = call.content.Texts(call.request.Text("language"));
+  if (!call.account.Id().empty()) call.account.document.Set("language", texts.Text("language"));
   JSONObject answer = Success(
       {{"shouldUpdate", true},
        {"gameAssetBundles", JSONObject{{"android", JSONObject{{"default", "AssetBundles"}}}}},
@@ -108,6 +116,7 @@ JSONObject VerifyPurchase(Call& call) {
   const JSONObject receipt = call.Record("receipt");
   std::string product = call.request.Text("productId"), transaction = receipt.Text("TransactionID");
   std::string package = FindPackage(hearts, product), bundle = FindPackage(bundles, product);
+  Require(call.settings.debug || call.settings.hasTrialShop, "no shop has confirmed this receipt");
   Require(!transaction.empty(), "the receipt names no transaction");
   Require(engine::EqualIgnoringCase(receipt.Text("productId"), product), "the receipt is for something else");
   Require(!package.empty() || !bundle.empty(), "there is no such package");

@@ -10,6 +10,7 @@
 #include "server/account/Rewards.h"
 #include "server/account/Roads.h"
 #include "server/account/Skills.h"
+#include "server/account/Squads.h"
 #include "server/account/Wallet.h"
 #include "server/core/Days.h"
 #include "server/operations/Operations.h"
@@ -182,6 +183,11 @@ void PatchTitleData(Call& call) {
   Merge(call.content.title, call.Record("patch"));
 }
 
+void GiveGuildCapital(Call& call) {
+  Squad squad = SquadOfCall(call);
+  squad.SetCapital(squad.Capital() + Number(call, "amount", 100'000));
+}
+
 void ResetPlayer(Call& call) {
   ResetAccount(call);
 }
@@ -217,6 +223,7 @@ constexpr Operation kRows[] = {
     {"debug/addHouse", Panel::None, Debug<AddHouse>},
     {"debug/giveCapital", Panel::None, Debug<GiveCapital>},
     {"debug/giveHearts", Panel::None, Debug<GiveHearts>},
+    {"debug/giveGuildCapital", Panel::None, Debug<GiveGuildCapital>},
     {"debug/giveTickets", Panel::None, Debug<GiveTickets>},
     {"debug/fillElbowGrease", Panel::None, Debug<FillElbowGrease>},
     {"debug/setBalances", Panel::None, Debug<SetBalances>},

@@ -3,6 +3,7 @@
 
 #include "server/account/Accounts.h"
 #include "server/account/Missions.h"
+#include "server/account/Pace.h"
 #include "server/account/Rewards.h"
 #include "server/account/Roads.h"
 #include "server/account/Wallet.h"
@@ -93,7 +94,7 @@ JSONObject PlayHouseRush(Call& call) {
 
 JSONObject HouseRushAdWatched(Call& call) {
   JSONObject plays = call.account.Private().Object("houseRush");
-  if (plays.Has("open") && !plays.Get<bool>("adWatched")) {
+  if (plays.Has("open") && !plays.Get<bool>("adWatched") && HadTimeFor(call, Pastime::WatchAdvert)) {
     plays.Set("adWatched", true);
     Increase(plays, "open");
   }

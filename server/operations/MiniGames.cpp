@@ -1,6 +1,7 @@
 #include <algorithm>
 #include <array>
 
+#include "server/account/Pace.h"
 #include "server/operations/Operations.h"
 
 namespace server {
@@ -11,6 +12,15 @@ std::optional<JSONObject> FindGame(const Call& call) {
   std::string name = call.request.Text("miniGameType");
   if (!games.Has(name)) return std::nullopt;
   return games.Object(name);
+}
+
+// Each point takes its time, and each game begins with a job to shorten.
+void RaiseScore(const Call& call, JSONObject game, int64_t score) {
+  constexpr int64_t kPiecesALevel = 5;  // that are sawn meanwhile
+  int64_t more = score - game.Get<int64_t>("highestAchievementScore");
+  if (call.request.Text("miniGameType") == "carpentry") more = more / kPiecesALevel + 1;
+  if (game.Get<int>("playCount") > 0 && more > 0 && HadTimeFor(call, Pastime::WinLevel, more))
+    game.Set("highestAchievementScore", score);
 }
 
 void Raise(JSONObject game, std::string_view member, int64_t value) {
@@ -24,7 +34,7 @@ JSONObject UpdateMiniGame(Call& call) {
   if (!game || !std::ranges::count(kMembers, member)) return Success();
   auto value = call.request.Get<int64_t>("updateValue");
   Raise(*game, member, value);
-  if (member == "highestScore") Raise(*game, "highestAchievementScore", value);
+  if (member == "highestScore") RaiseScore(call, *game, value);
   return Success();
 }
 
@@ -43,7 +53,7 @@ JSONObject CompleteMiniGame(Call& call) {
   JSONObject answer = Success();
   std::optional<JSONObject> game = FindGame(call);
   if (!game) return answer;
-  Raise(*game, "highestAchievementScore", call.request.Get<int64_t>("score"));
+  RaiseScore(call, *game, call.request.Get<int64_t>("score"));
   if (WinsTicketBack(call, *game)) {
     JSONObject games = call.account.Section("miniGameData");
     Increase(games, "tickets");

@@ -6,15 +6,20 @@
 #include "server/account/Claims.h"
 #include "server/account/Houses.h"
 #include "server/account/Missions.h"
+#include "server/account/Pace.h"
+#include "server/account/Prices.h"
 #include "server/account/Roads.h"
+#include "server/account/SharedHouses.h"
 #include "server/account/Wallet.h"
+#include "server/core/Days.h"
 #include "server/operations/Operations.h"
 #include "server/operations/QuietAreas.h"
 
 namespace server {
 namespace {
 
-constexpr int64_t kLeastCapital = 70'000;  // after a sale: enough for another house, so that nobody is ruined
+// After the sale of the last house: enough for another one, so that nobody is ruined.
+constexpr int64_t kLeastCapital = 70'000;
 
 constexpr int64_t kLateAnswer = 60'000;  // a sale may be that long on its way
 constexpr int kAtWar = 3;                // or later: the buyers fight, or the last one waits for the player
@@ -26,6 +31,38 @@ void StoreOffers(const Call& call, JSONObject house) {
                                                                     : NeutralSchedule());
 }
 
+// Of those that have come by now.
+int64_t BestOffer(const Call& call, const JSONObject& house) {
+  int64_t best = 0;
+  for (const JSONObject& offer : house.Objects("offers")) {
+    if (offer.Get<int64_t>("offerStartTime") <= call.now + kAhead)
+      best = std::max(best, offer.Get<int64_t>("offerValue"));
+  }
+  return best;
+}
+
+// It takes some buyers who would pay the target price.
+bool MayFight(const Call& call, const JSONObject& house) {
+  auto needed = call.content.title.Object("OfferData")
+                    .Object("biddingWarData")
+                    .Object("War")
+                    .Get<std::vector<int64_t>>("PriceAboveTargetCondition");
+  auto city = std::min(call.request.Get<size_t>("houseIndex"), needed.size() - 1);
+  constexpr double kRounded = 0.99;
+  const double target = TargetPrice(call, house) * kRounded;
+  return std::ranges::count_if(house.Objects("offers"), [&](const JSONObject& offer) {
+           return offer.Get<double>("offerValue") >= target;
+         }) >= needed.at(city);
+}
+
+// Some hours, or as long as others vote on the house.
+int64_t LongestListing(const Call& call) {
+  constexpr int64_t kUsual = 4 * kHour;
+  JSONObject votes = call.content.title.Object("VoteData");
+  return std::max(
+      {kUsual, votes.Get<int64_t>("normalVotingDuration"), votes.Get<int64_t>("cloutEventVotingDuration")});
+}
+
 JSONObject ListHouse(Call& call) {
   std::optional<JSONObject> house = FindHouse(call);
   if (!house) return Success();
@@ -33,7 +70,8 @@ JSONObject ListHouse(Call& call) {
   house->Set("budget", call.request.Get<double>("budget"));
   house->Set("staging", call.request.Text("staging"));
   house->Set("family", call.request.Get<int>("family"));
-  house->Set("listExpiration", call.request.Get<int64_t>("listExpiration"));
+  house->Set("listExpiration", std::clamp(call.request.Get<int64_t>("listExpiration"), call.now,
+                                          call.now + LongestListing(call)));
   house->Set("isSelling", true);
   house->Set("biddingWarStatus", 0);
   house->Set("numOfferAdsWatched", 0);
@@ -56,33 +94,46 @@ JSONObject UpdateOffers(Call& call) {
   auto timestamp = call.request.Get<int64_t>("lastUpdateOfferTimestamp");
   if (!house || timestamp < house->Get<int64_t>("lastUpdateOfferTimestamp")) return Success();
   StoreOffers(call, *house);
-  house->Set("biddingWarStatus", call.request.Get<int>("biddingWarStatus"));
+  auto war = call.request.Get<int>("biddingWarStatus");
+  bool isAllowed = war < kAtWar || house->Get<int>("biddingWarStatus") >= kAtWar || MayFight(call, *house);
+  house->Set("biddingWarStatus", isAllowed ? war : 0);
   house->Set("biddingWarTime", call.request.Get<int64_t>("biddingWarTime"));
   house->Set("lastUpdateOfferTimestamp", timestamp);
   return Success();
 }
 
+int64_t LeastHeartsForOffer(const Call& call, const JSONObject& house) {
+  constexpr int64_t kFree = 60'000, kHeart = 182'000;  // ms
+  int64_t wait = house.Object("offerSchedule").Get<int64_t>("offerReleaseTime") - call.now - kLongestWay;
+  return std::max<int64_t>(1, (wait - kFree) / kHeart);
+}
+
 JSONObject RushOfferWithHearts(Call& call) {
   std::optional<JSONObject> house = FindHouse(call);
   if (!house) return Success();
-  TakeWhatIsThere(call.account, Currency::Hearts, call.Amount("price"));
+  const int64_t price = call.Amount("price");
+  if (price < LeastHeartsForOffer(call, *house) || !Take(call.account, Currency::Hearts, price))
+    return Success({{"userVirtualCurrency", Balances(call.account)}});  // nobody comes sooner
   StoreOffers(call, *house);
   return Success();
 }
 
 JSONObject RushOfferWithAds(Call& call) {
   std::optional<JSONObject> house = FindHouse(call);
-  if (!house) return Success();
+  if (!house || !HadTimeFor(call, Pastime::WatchAdvert)) return Success();
   StoreOffers(call, *house);
   Increase(*house, "numOfferAdsWatched");
   return Success();
 }
 
-// What the buyer pays: our own record of the costs and the profit that the game reports.
+// What the buyer pays: our own record of the costs and the profit that the game reports. Nobody gives more
+// than he has offered; only the bids of a war are not stored.
 int64_t SalePrice(const Call& call, const JSONObject& house) {
   auto costs = house.Get<int64_t>("investment");
   int64_t profit = std::clamp(call.request.Get<int64_t>("profit"), -kLargestAmount, kLargestAmount);
-  int64_t price = std::clamp<int64_t>(costs + profit, 0, HighestOffer(call, house));
+  bool isWar = house.Get<int>("biddingWarStatus") >= kAtWar;
+  int64_t most = std::min(HighestOffer(call, house), isWar ? kLargestAmount : BestOffer(call, house));
+  int64_t price = std::clamp<int64_t>(costs + profit, 0, most);
   if (price != costs + profit)
     engine::log::Warning("{}: {} reports a profit of {}", call.path, call.account.Id(), profit);
   return price;
@@ -107,16 +158,20 @@ JSONObject AcceptOffer(Call& call) {
     Require(house->Get<bool>("isSelling"), "it is not on the market");
     auto expiration = house->Get<int64_t>("listExpiration");
     bool isWar = house->Get<int>("biddingWarStatus") >= kAtWar;
+    Require(BestOffer(call, *house) > 0, "there is no buyer");
+    Require(HadTimeFor(call, Pastime::SellHouse), "nobody sells houses so quickly");
     Require(isWar || expiration == 0 || call.now < expiration + kLateAnswer, "its offers have expired");
     int64_t price = SalePrice(call, *house), profit = price - house->Get<int64_t>("investment");
     Give(call.account, Currency::Capital, price);
+    if (call.sharedHouse) return SellSharedHouse(call, profit);
     RememberTasks(call, *house);
     RecordSale(call, city, *house, price);
     SetHouseIn(call.account, city, EmptyLot());
     answer.Set("progressionReturnInfo", CountOnRoad(call, call.content.cities.at(static_cast<size_t>(city))));
     if (CountSale(call, city, *house, price, profit)) AddMissions(call, answer);
   }
-  bool isRestored = Balance(call.account, Currency::Capital) < kLeastCapital;
+  bool isRestored = Balance(call.account, Currency::Capital) < kLeastCapital &&
+                    std::ranges::none_of(call.account.Section("houseData").Objects("houses"), IsOwned);
   if (isRestored && house) SetBalance(call.account, Currency::Capital, kLeastCapital);
   answer.Set("newCapital", Balance(call.account, Currency::Capital));
   answer.Set("capitalRestored", isRestored && house);

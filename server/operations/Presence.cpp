@@ -3,6 +3,7 @@
 
 #include <array>
 
+#include "engine/base/Strings.h"
 #include "server/Realtime.h"
 #include "server/operations/Operations.h"
 
@@ -15,14 +16,33 @@ std::string ClientOf(const Call& call) {
   return client;
 }
 
-JSONObject Listen(Call& call) {
+// A player who hasn't been here since the backend began is not in the tree until somebody looks.
+void BringIn(const Call& call, std::string_view path) {
+  std::vector<std::string> names = engine::Split(path, "/");
+  if (names.size() < 2 || names[0] != "players") return;
+  std::string node = fmt::format("players/{}", names[1]);
+  if (call.tree.Read(names[1], node).GetKind() != JSONValue::Kind::Null) return;
+  if (std::optional<JSONObject> known = call.documents.Find("presence", names[1]))
+    call.tree.Publish({{node, known->Clone()}});
+}
+
+void Add(const Call& call, const std::string& client, const JSONObject& listener) {
   constexpr std::array<std::string_view, 4> kKinds{"value", "added", "changed", "removed"};
-  auto kind = std::ranges::find(kKinds, call.request.Text("kind"));
+  auto kind = std::ranges::find(kKinds, listener.Text("kind"));
   Require(kind != kKinds.end(), "there is no such event");
-  size_t last = call.request.Has("last") ? call.request.Get<uint32_t>("last") : 100;
-  Require(call.tree.Listen(ClientOf(call), call.request.Text("id"), call.request.Text("path"),
+  BringIn(call, listener.Text("path"));
+  size_t last = listener.Has("last") ? listener.Get<uint32_t>("last") : 100;
+  Require(call.tree.Listen(client, listener.Text("id"), listener.Text("path"),
                            static_cast<Realtime::Kind>(kind - kKinds.begin()), last),
           "too many listeners");
+}
+
+// One listener, or all those of somebody who comes back.
+JSONObject Listen(Call& call) {
+  const std::string client = ClientOf(call);
+  std::vector<JSONObject> listeners = call.request.Objects("listeners");
+  if (listeners.empty()) listeners = {call.request};
+  for (const JSONObject& listener : listeners) Add(call, client, listener);
   return Success();
 }
 
@@ -33,6 +53,7 @@ JSONObject Unlisten(Call& call) {
 
 JSONObject Read(Call& call) {
   std::string path = call.request.Text("path");
+  BringIn(call, path);
   return Success(
       {{"key", path.substr(path.rfind('/') + 1)}, {"value", call.tree.Read(call.account.Code(), path)}});
 }

@@ -1,13 +1,17 @@
 // Buying a house, and the jobs in it.
 #include <algorithm>
+#include <array>
 #include <cmath>
 
+#include "engine/base/Log.h"
 #include "engine/base/Math.h"
 #include "server/account/Appraisal.h"
 #include "server/account/Houses.h"
 #include "server/account/Missions.h"
+#include "server/account/Pace.h"
 #include "server/account/PowerUps.h"
 #include "server/account/Prices.h"
+#include "server/account/SharedHouses.h"
 #include "server/account/Wallet.h"
 #include "server/core/Days.h"
 #include "server/operations/Operations.h"
@@ -30,15 +34,20 @@ JSONObject BuyHouse(Call& call) {
   auto neighborhood = call.request.Object("houseOwned").Get<int>("x");
   int64_t price = call.Amount("housePrice");
   size_t lots = call.account.Section("houseData").Objects("houses").size();
-  Require(!call.request.Get<bool>("isSharedHouse"), "a shared house needs a squad's event group");
+  if (call.request.Get<bool>("isSharedHouse")) {
+    Require(IsPriceOf(call.content, neighborhood, price), "the house has another price");
+    return BuySharedHouse(call, price);
+  }
   Require(city >= 0 && static_cast<size_t>(city) < lots, "this city is not open yet");
   Require((neighborhood - 1) / kNeighborhoodsInCity == city, "the house stands in another city");
   Require(IsPriceOf(call.content, neighborhood, price), "the house has another price");
   Require(call.content.priceBook.HasHouse(call.request.Text("template")), "there is no house of this plan");
   Require(!IsOwned(HouseIn(call.account, city)), "there is a house in this city already");
+  Require(HadTimeFor(call, Pastime::BuyHouse), "nobody buys houses so quickly");
   Require(Take(call.account, Currency::Capital, price), "there is not enough capital");
 
   JSONObject house = NewHouse(call.request, price);
+  house.Object("work").Set("begun", call.now);
   SetHouseIn(call.account, city, house);
   JSONObject profile = call.account.Profile();
   for (const std::string& style : call.request.Get<std::vector<std::string>>("styles"))
@@ -53,12 +62,25 @@ bool HasBegun(const JSONObject& job, const JSONObject& same) {
       [&](std::string_view name) { return job.Text(name) == same.Text(name); });
 }
 
-// No work is over sooner than it can be. A request that was long under way begins its time anew.
+// No work is over sooner than it can be, and a contractor does one job after the other: the time that a
+// request was under way counts once. One that was too long under way begins its time anew.
 void SetEarliestEnd(const Call& call, const JSONObject& house, JSONObject job, JSONObject answer) {
-  int64_t earliest = call.now + ShortestTime(call, house, job) - kLongestWay;
+  JSONObject work = house.Object("work"), free = work.Object("free");
+  const std::string slot = call.request.Text("renovationIndex");
+  int64_t begin =
+      std::max(free.Has(slot) ? free.Get<int64_t>(slot) : work.Get<int64_t>("begun"), call.now - kLongestWay);
+  begin = std::min(begin, call.now + kAhead);
+  free.Set(slot, begin);
+  int64_t earliest = begin + ShortestTime(call, house, job);
   if (job.Get<int64_t>("deadLines") >= earliest) return;
   job.Set("deadLines", std::to_string(earliest));
   answer.Set("deadLines", earliest);
+}
+
+// The game has begun the job already. It learns that there is none, and what the player really has.
+JSONObject NothingBegun(const Call& call) {
+  engine::log::Warning("{}: {} can't begin this job", call.path, call.account.Id());
+  return Success({{"begun", false}, {"userVirtualCurrency", Balances(call.account)}});
 }
 
 JSONObject InitiateRenovation(Call& call) {
@@ -66,14 +88,23 @@ JSONObject InitiateRenovation(Call& call) {
   std::optional<JSONObject> house = FindHouse(call);
   JSONObject renovation = call.Record("renovation");
   if (!house || HasBegun(JobOf(call, *house), renovation)) return answer;
-  Require(call.Amount("capitalCost") >= LeastCost(call, *house, renovation), "this work costs more");
+  const int64_t capital = call.Amount("capitalCost"), elbowGrease = call.Amount("elbowGreaseCost");
+  const Range usual = ElbowGrease(call, *house, renovation);
+  Require(capital >= LeastCost(call, *house, renovation), "this work costs more");
+  Require(elbowGrease >= usual.least, "this work is harder");
+  bool isPossible = HasFreeContractor(call, *house) && Balance(call.account, Currency::Capital) >= capital &&
+                    Balance(call.account, Currency::ElbowGrease) >= elbowGrease;
+  if (!isPossible) return NothingBegun(call);
 
-  int64_t paid = TakeWhatIsThere(call.account, Currency::Capital, call.Amount("capitalCost"));
-  TakeWhatIsThere(call.account, Currency::ElbowGrease, call.Amount("elbowGreaseCost"));
-  Increase(*house, "investment", paid);
-  AppraiseJob(call, *house, renovation, paid);
+  Take(call.account, Currency::Capital, capital);
+  Take(call.account, Currency::ElbowGrease, elbowGrease);
+  Increase(*house, "investment", capital);
+  Increase(house->Object("work"), "paid", capital);
+  house->Object("work").Object("places").Set(PlaceOf(renovation.Text("type"), renovation.Text("set")), true);
   JSONObject job = EmptyJob();
   Merge(job, renovation);
+  job.Set("paid", capital);
+  job.Set("exp", std::to_string(std::min(elbowGrease, usual.most)));  // it teaches as much as it takes
   job.Set("playerCode", call.account.Code());
   SetEarliestEnd(call, *house, job, answer);
   SetJobOf(call, *house, job);
@@ -102,12 +133,17 @@ void Finish(JSONObject job) {
   job.Set("hadEvents", "2");  // no event comes up in a job that is done
 }
 
+// Who can't pay it goes on with the job as it was, and learns so.
 JSONObject RushRenovation(Call& call) {
   std::optional<JSONObject> job = FindJob(call);
   if (!job) return Success();
-  Require(call.Amount("heartsCost") >= LeastHearts(call), "a rush costs more");
-  Increase(*FindHouse(call), "blood",
-           TakeWhatIsThere(call.account, Currency::Hearts, call.Amount("heartsCost")));
+  const int64_t price = call.Amount("heartsCost");
+  if (price < LeastHearts(call, *FindHouse(call), *job) || !Take(call.account, Currency::Hearts, price)) {
+    return Success({{"deadLines", job->Get<int64_t>("deadLines")},
+                    {"hadEvents", job->Get<int64_t>("hadEvents")},
+                    {"userVirtualCurrency", Balances(call.account)}});
+  }
+  Increase(*FindHouse(call), "blood", price);
   Finish(*job);
   return Success();
 }
@@ -115,13 +151,50 @@ JSONObject RushRenovation(Call& call) {
 JSONObject RushWithAd(Call& call) {
   JSONObject answer = Success();
   std::optional<JSONObject> job = FindJob(call);
-  if (!job) return answer;
+  if (!job || !HadTimeFor(call, Pastime::WatchAdvert)) return answer;
   int64_t earliest = job->Get<int64_t>("deadLines") - MostSavedByAdvert(call, *FindHouse(call));
   Hasten(*job, std::max(call.request.Get<int64_t>("deadLines"), earliest));
   job->Set("numRenoAdsWatched", std::to_string(job->Get<int>("numRenoAdsWatched") + 1));
   Increase(call.account.Profile(), "numTotalAdsWatched");
   if (CountDeed(call, Deed::Advert)) AddMissions(call, answer);
   return answer;
+}
+
+// The share of the job's time that a mini-game takes off so far: some for the ticket, more for each level.
+double ShareWon(const Call& call, const std::string& game, int levels) {
+  constexpr double kForTheTicket = 0.1;
+  constexpr std::array kHighestTiers{1, 2, 2, 3, 3, 4};  // by city
+  if (levels == 0) return kForTheTicket;
+  auto city = std::clamp<size_t>(call.request.Get<uint32_t>("houseIndex"), 0, kHighestTiers.size() - 1);
+  JSONObject games = call.account.Section("miniGameData").Object("miniGames");
+  int tier = games.Has(game) ? std::min(games.Object(game).Get<int>("tier"), kHighestTiers[city]) : 0;
+  JSONObject shares = call.content.title.Object("MiniGameData")
+                          .Object(game)
+                          .Object(fmt::format("timerReductions{}", std::max(tier, 0)));
+  return shares.Get<double>(std::to_string(std::min(levels, static_cast<int>(shares.Count()))));
+}
+
+// {"job", "game", "levels", "begin", "end"}: what is played, and the job's time before it.
+bool PlayMiniGame(const Call& call, const JSONObject& job, bool begins) {
+  JSONObject play = call.account.Private().Object("miniGame");
+  std::string name =
+      fmt::format("{}/{}", call.request.Text("houseIndex"), call.request.Text("renovationIndex"));
+  if (begins) {
+    play.Clear();
+    play.Set("job", name);
+    play.Set("game", call.request.Text("miniGameType"));
+    play.Set("begin", call.now - kLongestWay);
+    play.Set("end", job.Get<int64_t>("deadLines"));
+  } else if (play.Text("job") != name || !HadTimeFor(call, Pastime::WinLevel)) {
+    return false;
+  } else {
+    Increase(play, "levels");
+  }
+  auto end = play.Get<double>("end"), time = std::max(0.0, end - play.Get<double>("begin"));
+  auto earliest =
+      static_cast<int64_t>(end - time * ShareWon(call, play.Text("game"), play.Get<int>("levels")));
+  Hasten(job, std::max({call.request.Get<int64_t>("deadLines"), earliest, int64_t{1}}));
+  return true;
 }
 
 // A won mini-game shortens the job; a ticket plays it, as soon as there are tickets among the daily gifts.
@@ -132,8 +205,7 @@ JSONObject RushWithMiniGame(Call& call) {
                            call.account.Profile().Object("featureUnlocks").Get<bool>("dailyGifts") &&
                            !IsActive(call, "miniGameTicketPowerUps");
   std::optional<JSONObject> job = FindJob(call);
-  if (job && (!needsTicket || games.Get<int>("tickets") > 0)) {
-    Hasten(*job, call.request.Get<int64_t>("deadLines"));
+  if (job && (!needsTicket || games.Get<int>("tickets") > 0) && PlayMiniGame(call, *job, begins)) {
     job->Set("isRushed", "True");
     const std::string name = call.request.Text("miniGameType");
     if (begins && games.Object("miniGames").Has(name)) {

@@ -5,6 +5,7 @@
 
 #include "server/account/Rewards.h"
 #include "server/account/Skills.h"
+#include "server/account/Squads.h"
 #include "server/account/Store.h"
 #include "server/account/Wallet.h"
 #include "server/operations/Operations.h"
@@ -41,7 +42,10 @@ JSONObject BuySoftCurrency(Call& call) {
     double bought = amount->share * static_cast<double>(amount->name == "full" ? room : storage);
     auto price =
         static_cast<int64_t>(std::ceil(bought / row.Get<double>("baseSoftPerHouse") * kHeartsForAnHour));
-    if (Take(call.account, Currency::Hearts, price)) GiveUpToStorage(call, std::llround(bought));
+    if (Take(call.account, Currency::Hearts, price)) {
+      GiveUpToStorage(call, std::llround(bought));
+      ShareElbowGrease(call, std::llround(bought));
+    }
   }
   return Success({{"sweat", Balance(call.account, Currency::ElbowGrease)},
                   {"hearts", Balance(call.account, Currency::Hearts)}});

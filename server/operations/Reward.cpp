@@ -6,9 +6,11 @@
 
 #include "engine/base/Math.h"
 #include "server/account/Accounts.h"
+#include "server/account/Appraisal.h"
 #include "server/account/Claims.h"
 #include "server/account/Houses.h"
 #include "server/account/Missions.h"
+#include "server/account/PowerUps.h"
 #include "server/account/Prices.h"
 #include "server/account/Roads.h"
 #include "server/account/Skills.h"
@@ -27,9 +29,24 @@ bool IsFirstTime(const JSONObject& house, const JSONObject& job) {
   });
 }
 
+// What was run-down stays so where nobody has worked. Rooms that always look alike change together.
+std::vector<JSONObject> RenovationsAfter(const JSONObject& request, const JSONObject& house) {
+  JSONObject worked = house.Object("work").Object("places");
+  std::vector<JSONObject> before = house.Objects("renovations"), after = Renovations(request);
+  for (JSONObject one : after) {
+    if (worked.Has(PlaceOf(one.Text("t"), one.Text("s")))) continue;
+    auto old = std::ranges::find_if(before, [&one](const JSONObject& other) {
+      return std::ranges::all_of(std::initializer_list<const char*>{"r", "t", "s"},
+                                 [&](const char* name) { return one.Text(name) == other.Text(name); });
+    });
+    if (old != before.end() && old->Text("c").starts_with('d')) one.Set("c", old->Text("c"));
+  }
+  return after;
+}
+
 // The game has worked out what the job did to the house; only the money in it is our own count.
 void CopyResult(const JSONObject& request, JSONObject house) {
-  house.Set("renovations", Renovations(request));
+  house.Set("renovations", RenovationsAfter(request, house));
   house.Set("problemAreas", request.Get<std::vector<engine::Vector4>>("problemAreas"));
   house.Set("needImprovements", request.Get<std::vector<engine::Vector4>>("needImprovements"));
   for (std::string_view number : {"predictedGain", "investedSoft", "maxSoft", "jobs"}) {
@@ -38,16 +55,21 @@ void CopyResult(const JSONObject& request, JSONObject house) {
   house.Set("renovated", true);
 }
 
-void UpdateSkill(const Call& call) {
-  JSONObject update = call.request.Object("updateSkill");
-  std::string skill = update.Text("key");
-  JSONObject value = update.IsObject("value") ? update.Object("value") : JSONObject();
-  if (!HasSkill(call.account, skill) || !value.IsObject("globalInfo") || !value.IsArray("levelInfo")) return;
-  call.account.Section("skillTree").Set(skill, value);
+// The house tells which one it was; where it doesn't, the game does.
+std::string SkillUsed(const Call& call, const JSONObject& house, const JSONObject& job) {
+  std::optional<Look> look = call.content.priceBook.FindLook(house.Text("template"), job);
+  return look ? look->skill : SkillOfJob(call).substr(0, 5);
 }
 
 bool IsOver(const Call& call, const JSONObject& job) {
-  return job.Get<int64_t>("deadLines") <= call.now + kLongestWay;
+  return job.Get<int64_t>("deadLines") <= call.now + kAhead;
+}
+
+// His next job can't have begun before this one was over, unless it was rushed.
+void FreeContractor(const Call& call, const JSONObject& house, const JSONObject& job) {
+  JSONObject free = house.Object("work").Object("free");
+  const std::string slot = call.request.Text("renovationIndex");
+  free.Set(slot, std::max(free.Get<int64_t>(slot), job.Get<int64_t>("deadLines")));
 }
 
 JSONObject CollectRenovation(Call& call) {
@@ -56,15 +78,19 @@ JSONObject CollectRenovation(Call& call) {
   JSONObject job = house ? JobOf(call, *house) : EmptyJob();
   if (IsRunning(job) && IsOver(call, job)) {
     bool isFirst = IsFirstTime(*house, job);
-    std::string skill = SkillOfJob(call);
+    std::string skill = SkillUsed(call, *house, job);
     CopyResult(call.request, *house);
-    UpdateSkill(call);
+    AppraiseJob(call, *house, job);
+    FreeContractor(call, *house, job);
+    Train(call, SkillTrainedBy(call.content, skill), job.Get<int64_t>("exp"));
     SetJobOf(call, *house, EmptyJob());
     SetSkillOfJob(call, "");
     for (const std::string& name : call.request.Get<std::vector<std::string>>("unlockedSkillNames")) {
-      if (GainSkill(call, name)) gained.Set(name, call.account.Section("skillTree").Object(name));
+      if (IsWithinReach(call, name) && GainSkill(call, name))
+        gained.Set(name, call.account.Section("skillTree").Object(name));
     }
-    if (CountRenovation(call, skill, isFirst)) AddMissions(call, answer);
+    const auto city = call.request.Get<int>("houseIndex");
+    if (CountRenovation(call, city, skill, isFirst)) AddMissions(call, answer);
   }
   AddStore(call, answer);
   return answer;
@@ -86,7 +112,7 @@ JSONObject CollectCurrency(Call& call) {
   double hourly = HourlyElbowGrease(call, row), most = std::nearbyint(hourly * row.Get<double>("timeCap"));
   auto seconds = static_cast<double>(std::max<int64_t>(0, call.now - last) / 1000);
   double grown = std::nearbyint(hourly / 3600 * seconds) + profile.Get<double>("lastCollectionSurplus");
-  double multiplier = std::clamp(call.request.Get<double>("multiplier"), 1.0, 10.0);
+  double multiplier = std::max(1.0, StrongestPowerUp(call, "elbowGreasePowerUps"));
   auto collected = static_cast<int64_t>(std::nearbyint(std::min(grown, most) * multiplier));
 
   int64_t old = Balance(call.account, Currency::ElbowGrease), sum = old + collected;
@@ -192,7 +218,8 @@ JSONObject CollectLoginBonus(Call& call) {
 
 JSONObject MultipleHouses(Call& call) {
   JSONObject capital, feature;
-  if (!call.account.Profile().Object("featureUnlocks").Get<bool>("multipleHouses")) {
+  if (TakeAnnouncement(call, "multipleHouses") &&
+      !call.account.Profile().Object("featureUnlocks").Get<bool>("multipleHouses")) {
     capital = GrantCurrency(call, "capital", call.content.title.Get<int64_t>("MultipleHouseBoost"));
     feature = GrantFeature(call, "multipleHouses");
   }

@@ -1,8 +1,10 @@
 #include <array>
+#include <numeric>
 
 #include "engine/base/Math.h"
 #include "server/account/Accounts.h"
 #include "server/account/Missions.h"
+#include "server/account/Pace.h"
 #include "server/account/Wallet.h"
 #include "server/core/Days.h"
 #include "server/operations/Operations.h"
@@ -77,12 +79,18 @@ JSONObject VisitOpenHouse(Call& call) {
   size_t before = profile.Get<std::vector<Vector2>>("visitedHouses").size();
   StoreList<Vector2>(call, "visitedHouses");
   size_t after = profile.Get<std::vector<Vector2>>("visitedHouses").size();
-  if (after > before) Increase(profile, "visited", static_cast<int64_t>(after - before));
+  if (after > before && HadTimeFor(call, Pastime::LookAround, static_cast<int64_t>(after - before)))
+    Increase(profile, "visited", static_cast<int64_t>(after - before));
   return Success();
 }
 
+// As many as stand in the cities that are open to the player.
 JSONObject VisitNewLandmark(Call& call) {
-  StoreList<std::string>(call, "landmarksVisited");
+  auto visited = call.request.Get<std::vector<std::string>>("landmarksVisited");
+  auto inCities = call.content.rewards.Get<std::vector<size_t>>("landmarks");
+  inCities.resize(std::min(inCities.size(), static_cast<size_t>(call.account.HouseLevel()) + 1));
+  size_t there = std::accumulate(inCities.begin(), inCities.end(), size_t{0});
+  if (visited.size() <= there) call.account.Profile().Set("landmarksVisited", visited);
   JSONObject answer = Success();
   if (CountDeed(call, Deed::Landmark)) AddMissions(call, answer);
   return answer;

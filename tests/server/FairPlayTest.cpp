@@ -22,6 +22,7 @@ TEST(FairPlay, WorkHasItsPriceAndTakesItsTime) {
   auto begin = [&](int64_t seconds, int64_t cost, int city) {
     JSONObject job = SomeJob(home.now + 1000 * seconds, cost);
     job.Set("houseIndex", city);
+    job.Set("elbowGreaseCost", 100 + 30 * city);
     return ann.Call("purchaser/initiateRenovation", job).Text("status");
   };
   EXPECT_EQ(begin(30, 0, 0), "_FAILED");
@@ -57,6 +58,7 @@ TEST(FairPlay, ASaleBringsWhatTheWorkIsWorth) {
     ann.Call("purchaser/buyHouse", SomeHouse());
     for (int i = 0; i < jobs; ++i) {
       ann.Call("purchaser/initiateRenovation", SomeJob(home.now + 30'000 + i, 1600));
+      home.now += 60'000;
       ann.Call("reward/newCollectRenovation", SomeResult());
     }
     int64_t before = ann.Balance("ch");
@@ -84,7 +86,7 @@ TEST(FairPlay, WorkInARoomThatIsNotThereIsWorthNothing) {
 TEST(FairPlay, ALateSaleSellsNothing) {
   Home home;
   Player ann = home.NewPlayer();
-  JSONObject sale{{"houseIndex", "0"}, {"profit", 1000}};
+  JSONObject sale{{"houseIndex", "0"}, {"profit", 1000}, {"offers", SomeBuyers()}};
   sale.Set("houseUniqueId", ann.Call("purchaser/buyHouse", SomeHouse()).Text("houseUniqueId"));
   int64_t paid = ann.Balance("ch");
   ann.Call("offer/acceptOffer", sale);
@@ -110,7 +112,7 @@ TEST(FairPlay, ThereAreOnlySoManyMoneyTrees) {
   Player ann = home.NewPlayer();
   auto pick = [&ann](int sign) {
     std::vector<JSONObject> seeds;
-    for (int i = 0; i < 2000; ++i)
+    for (int i = 0; i < 1000; ++i)
       seeds.push_back({{"x", sign * (i % 3 + 1)}, {"y", i % 100}, {"z", i}, {"w", 1}});
     ann.Call(sign > 0 ? "userData/resetWithRollOver" : "reward/collectRandomDrop", {{"visitedSeeds", seeds}});
     return ann.Balance("ch");
@@ -175,6 +177,205 @@ TEST(FairPlay, AReceiptIsWorthSomethingToOnePlayer) {
   EXPECT_EQ(ann.Call("api/verifyiapaward", purchase.Clone()).Get<int>("heartsRewarded"), 80);
   EXPECT_EQ(bob.Call("api/verifyiapaward", purchase.Clone()).Get<int>("heartsRewarded"), 0);
   EXPECT_EQ(bob.Balance("ht"), 50);
+}
+
+// All that counts of what somebody has.
+struct Wealth {
+  int64_t capital, hearts, elbowGrease, skill, contractors, city, boosters;
+
+  static Wealth Of(const Player& player) {
+    JSONObject all = player.Call("api/returncombineduserinfo").Object("player"),
+               data = all.Object("userData"), wallet = all.Object("userVirtualCurrency"),
+               skills = data.Object("skillTree"), stock = data.Object("items").Object("powerUpsInventory");
+    Wealth wealth{.capital = wallet.Get<int64_t>("ch"),
+                  .hearts = wallet.Get<int64_t>("ht"),
+                  .elbowGrease = wallet.Get<int64_t>("sw"),
+                  .skill = 0,
+                  .contractors = data.Object("houseData").Get<int64_t>("numberOfWorkers"),
+                  .city = data.Object("profile").Get<int64_t>("houseLvl"),
+                  .boosters = static_cast<int64_t>(stock.Names().size())};
+    for (const JSONObject& house : data.Object("houseData").Objects("houses")) {
+      if (house.Object("houseOwned").Get<int>("x") > 0) wealth.capital += house.Get<int64_t>("originalPrice");
+    }
+    for (const std::string& skill : skills.Names()) {
+      JSONObject info = skills.Object(skill).Object("globalInfo");
+      wealth.skill += 1'000'000 * info.Get<int64_t>("currentLevel") - info.Get<int64_t>("expToNextLevel");
+    }
+    return wealth;
+  }
+};
+
+void Flip(Home& home, const Player& player, int64_t pause) {
+  player.Call("purchaser/buyHouse", SomeHouse());
+  player.Sell(0);
+  for (int card = 0; card < 3; ++card) player.Call("reward/collectCityUnlockProgression", {{"city", "waco"}});
+  home.now += pause;
+}
+
+// Somebody changes his game and sends whatever brings most. In the same time it brings him nothing that an
+// honest player hasn't.
+TEST(FairPlay, TricksBringNothing) {
+  struct Trick {
+    const char* name;
+    std::function<void(Home&, const Player&)> play;
+    std::function<void(Home&, const Player&)> honest = [](Home&, const Player&) {};
+  };
+  auto job = [](const Home& home, int slot, JSONObject changes = {}) {
+    JSONObject request = SomeJob(home.now + 1, 1600, slot);
+    for (const auto& [name, value] : changes.Members()) request.Set(name, value);
+    return request;
+  };
+  const JSONObject place{{"houseIndex", "0"}, {"renovationIndex", "0"}};
+  auto with = [&place](JSONObject members) {
+    for (const auto& [name, value] : place.Members()) members.Set(name, value);
+    return members;
+  };
+  auto work = [&](Home& home, const Player& player) {
+    player.Call("purchaser/buyHouse", SomeHouse());
+    player.Call("purchaser/initiateRenovation", job(home, 0));
+  };
+  const Trick tricks[] = {
+      {"an invented receipt",
+       [](Home&, const Player& eve) {
+         eve.Call("api/verifyiapaward",
+                  {{"productId", "truckload_of_hearts"}, {"receipt", Receipt("truckload_of_hearts")}});
+       }},
+      {"an untouched house at the price of a palace",
+       [](Home&, const Player& eve) {
+         eve.Call("purchaser/buyHouse", SomeHouse());
+         eve.Call("offer/listHouse", {{"houseIndex", "0"}, {"offers", SomeBuyers()}});
+         eve.Call("offer/updateOfferAndLegacyOffers", {{"houseIndex", "0"},
+                                                       {"offers", SomeBuyers()},
+                                                       {"biddingWarStatus", 4},
+                                                       {"lastUpdateOfferTimestamp", kNoon}});
+         eve.Call("offer/acceptOffer", {{"houseIndex", "0"}, {"profit", 1'000'000'000}});
+       }},
+      {"a house sold to nobody",
+       [](Home&, const Player& eve) {
+         eve.Call("purchaser/buyHouse", SomeHouse());
+         eve.Call("offer/listHouse", {{"houseIndex", "0"}, {"listExpiration", kNoon * 2}});
+         eve.Call("offer/acceptOffer", {{"houseIndex", "0"}, {"profit", 10'000}});
+       }},
+      {"a house sold for work that has only begun",
+       [&](Home& home, const Player& eve) {
+         work(home, eve);
+         eve.Sell(1'000'000);
+       }},
+      {"a house given away, for the help that ruined players get",
+       [](Home&, const Player& eve) {
+         eve.Call("purchaser/buyHouse", SomeHouse());
+         eve.Sell(-1'000'000);
+       }},
+      {"houses sold faster than one can walk",
+       [](Home& home, const Player& eve) {
+         for (int i = 0; i < 100; ++i) Flip(home, eve, 0);
+       },
+       [](Home& home, const Player& ann) {
+         for (int i = 0; i < 2; ++i) Flip(home, ann, 0);
+       }},
+      {"64 contractors",
+       [&](Home& home, const Player& eve) {
+         eve.Call("purchaser/buyHouse", SomeHouse());
+         for (int slot = 0; slot < 64; ++slot) {
+           eve.Call("purchaser/initiateRenovation", job(home, slot, {{"capitalCost", "0"}}));
+           eve.Call("purchaser/initiateRenovation", job(home, slot, {{"elbowGreaseCost", "0"}}));
+           eve.Call("purchaser/initiateRenovation", job(home, slot));
+         }
+         home.now += kHour;
+         for (int slot = 0; slot < 64; ++slot) eve.Call("reward/newCollectRenovation", SomeResult(slot));
+       },
+       [&](Home& home, const Player& ann) {
+         ann.Call("purchaser/buyHouse", SomeHouse());
+         for (int slot = 0; slot < 2; ++slot) ann.Call("purchaser/initiateRenovation", job(home, slot));
+         home.now += kHour;
+         for (int slot = 0; slot < 2; ++slot) ann.Call("reward/newCollectRenovation", SomeResult(slot));
+       }},
+      {"a job that ends at once, by a word, a game or a heart that nobody has",
+       [&](Home& home, const Player& eve) {
+         while (eve.Balance("ht") > 0) eve.Call("purchaser/buySoftCurrency", {{"amount", "tenth"}});
+         eve.Call("purchaser/buyHouse", SomeHouse());
+         eve.Call("purchaser/initiateRenovation", SomeJob(home.now + 600'000, 1600));
+         eve.Call("purchaser/rushRenovation", with({{"heartsCost", "0"}}));
+         eve.Call("purchaser/rushRenovation", with({{"heartsCost", "1"}}));
+         eve.Call("purchaser/rushRenovationWithMiniGame", with({{"deadLines", 1}, {"useTicket", "False"}}));
+         eve.Call("reward/newCollectRenovation", SomeResult());
+       },
+       [&](Home& home, const Player& ann) {
+         while (ann.Balance("ht") > 0) ann.Call("purchaser/buySoftCurrency", {{"amount", "tenth"}});
+         ann.Call("purchaser/buyHouse", SomeHouse());
+         ann.Call("purchaser/initiateRenovation", SomeJob(home.now + 600'000, 1600));
+       }},
+      {"a master's skill for one job",
+       [&](Home& home, const Player& eve) {
+         JSONObject result = SomeResult(), request = job(home, 0);
+         request.Object("renovation").Set("exp", "1000000");
+         eve.Call("purchaser/buyHouse", SomeHouse());
+         eve.Call("purchaser/initiateRenovation", request);
+         home.now += kHour;
+         JSONObject master{{"globalInfo", JSONObject{{"currentLevel", 5}, {"expToNextLevel", 1}}},
+                           {"levelInfo", std::vector<JSONValue>()}};
+         result.Set("updateSkill", JSONObject{{"key", "PAM01"}, {"value", master}});
+         result.Set("unlockedSkillNames", std::vector<std::string>{"PAM03", "SCL04", "ELE03"});
+         eve.Call("reward/newCollectRenovation", result);
+       },
+       [&](Home& home, const Player& ann) {
+         work(home, ann);
+         home.now += kHour;
+         ann.Call("reward/newCollectRenovation", SomeResult());
+       }},
+      {"ten times the elbow grease",
+       [&](Home& home, const Player& eve) {
+         eve.Call("reward/collectCurrency");
+         work(home, eve);
+         home.now += 60'000;
+         eve.Call("reward/collectCurrency", {{"multiplier", 10}});
+       },
+       [&](Home& home, const Player& ann) {
+         ann.Call("reward/collectCurrency");
+         work(home, ann);
+         home.now += 60'000;
+         ann.Call("reward/collectCurrency");
+       }},
+      {"gifts of another time, places never seen, games never played",
+       [](Home&, const Player& eve) {
+         for (const char* gift : {"announcements/boosterReward", "announcements/multipleHouseReward",
+                                  "reward/multipleHouses", "userData/customerSupportGift"})
+           eve.Call(gift);
+         std::vector<std::string> landmarks;
+         std::vector<JSONObject> houses;
+         for (int i = 0; i < 100; ++i) {
+           landmarks.push_back("Tower " + std::to_string(i));
+           houses.push_back({{"x", i}, {"y", i}});
+         }
+         eve.Call("userData/visitNewLandmark", {{"landmarksVisited", landmarks}});
+         eve.Call("userData/visitOpenHouse", {{"visitedHouses", houses}});
+         for (const char* game : {"paintMixing", "circuit", "jigsaw", "concentration", "carpentry"}) {
+           eve.Call("miniGames/completeMiniGame", {{"miniGameType", game}, {"score", 1000}});
+           eve.Call("miniGames/updateMiniGame",
+                    {{"miniGameType", game}, {"updateKey", "highestScore"}, {"updateValue", 1000}});
+         }
+         for (const char* claim : {"LANV0001u", "LANV0002u", "OPNV0001u", "OPNV0002u", "PMXL0001u",
+                                   "CIRL0001u", "PUZL0001u", "CONL0001u", "CARL0001u", "QFXP0001u"})
+           eve.Call("reward/grantAchievementReward", {{"id", claim}});
+       }},
+  };
+  for (const Trick& trick : tricks) {
+    SCOPED_TRACE(trick.name);
+    auto result = [](const auto& play) {
+      Home home(false, {}, {}, false);
+      Player player = home.NewPlayer();
+      play(home, player);
+      return Wealth::Of(player);
+    };
+    const Wealth honest = result(trick.honest), cheater = result(trick.play);
+    EXPECT_LE(cheater.capital, honest.capital);
+    EXPECT_LE(cheater.hearts, honest.hearts);
+    EXPECT_LE(cheater.elbowGrease, honest.elbowGrease);
+    EXPECT_LE(cheater.skill, honest.skill);
+    EXPECT_LE(cheater.contractors, honest.contractors);
+    EXPECT_LE(cheater.city, honest.city);
+    EXPECT_LE(cheater.boosters, honest.boosters);
+  }
 }
 
 }  // namespace

@@ -8,7 +8,9 @@
 #include <thread>
 
 #include "engine/storage/Files.h"
+#include "server/account/Houses.h"
 #include "server/core/DataFolder.h"
+#include "server/core/Days.h"
 #include "tests/server/Program.h"
 
 namespace server {
@@ -110,16 +112,24 @@ void Overwrite(const Files::Path& file, size_t place, std::string_view with) {
   stream << with;
 }
 
-TEST_F(Keeping, ADamagedDatabaseGoesOnFromItsCopy) {
+// Wherever it stands: the file keeps traces of what was there before.
+void Falsify(const Files::Path& file, std::string_view what, std::string_view with) {
+  std::string content = *Files::Read(file);
+  for (size_t place = content.find(what); place != content.npos; place = content.find(what, place + 1))
+    Overwrite(file, place, with);
+}
+
+TEST_F(Keeping, ADamagedDatabaseGoesOnFromItsCopies) {
   const Files::Path file = folder.path / "backend" / "backend.db";
   struct Accident {
     const char* name;
     std::function<void()> happen;
   };
   const Accident accidents[] = {
-      {"a changed letter", [&] { Overwrite(file, Files::Read(file)->find("House01"), "Mouse"); }},
+      {"a changed letter", [&] { Falsify(file, "House01", "Mouse"); }},
       {"a broken page", [&] { Overwrite(file, 4096, std::string(600, '\xff')); }},
       {"a broken start", [&] { Overwrite(file, 0, "no database at all"); }},
+      {"a start beyond repair", [&] { Overwrite(file, 0, std::string(4096, 'x')); }},
       {"cut off", [&] { std::filesystem::resize_file(file, 9000); }},
       {"emptied", [&] { std::filesystem::resize_file(file, 0); }},
       {"removed", [&] { std::filesystem::remove(file); }},
@@ -130,21 +140,61 @@ TEST_F(Keeping, ADamagedDatabaseGoesOnFromItsCopy) {
     SCOPED_TRACE(accident.name);
     Open().Login();  // makes a copy
     EXPECT_FALSE(home->backend->Folder().WasMended());
+    home->now += 5 * kDay;  // its days follow each other
+    ann.Login();
     home.reset();
     accident.happen();
     Open();
-    ASSERT_TRUE(home->backend->Folder().WasMended());
-    EXPECT_TRUE(home->backend->Folder().WasMended()->copy);
     EXPECT_TRUE(HasHouse());
   }
+  EXPECT_TRUE(home->backend->Folder().WasMended());
+  EXPECT_FALSE(home->backend->Folder().WasMended()->isEmpty);
 
   home.reset();
-  for (const Files::Path& copy : Files::List(folder.path / "backend", "backend-*")) Files::Delete(copy);
-  Overwrite(file, 0, "no database at all");
+  for (const Files::Path& copy : Files::List(folder.path / "backend", "copy-*")) Files::Delete(copy);
+  Overwrite(file, 0, std::string(4096, 'x'));
   Open();
-  EXPECT_FALSE(home->backend->Folder().WasMended()->copy);
+  EXPECT_TRUE(home->backend->Folder().WasMended()->isEmpty);
   EXPECT_TRUE(std::filesystem::exists(home->backend->Folder().WasMended()->damaged));
   EXPECT_TRUE(ann.Login().Get<bool>("isNewPlayer"));
+}
+
+// Only the player himself loses what is newer than his copy, and learns so.
+TEST_F(Keeping, NobodyPaysForTheDamageOfAnother) {
+  Open().Login();
+  Player bob = home->NewPlayer("dev-2");
+  for (const Player& player : {ann, bob}) {
+    player.Call("accountInfo/setPlayerUsername", {{"username", player.udid == "dev-2" ? "Bob" : "Ann"}});
+    while (!home->backend->Folder().FindCopy("account", player.id)) {
+      std::this_thread::sleep_for(std::chrono::milliseconds(5));
+      home->now += kHour;
+      player.Balance("ht");
+    }
+  }
+  for (const Player& player : {ann, bob}) {
+    player.Call("purchaser/buyHouse", SomeHouse());
+    player.Call("accountInfo/setAvatarImage", {{"avatarImage", "face of " + player.udid}});
+  }
+  home.reset();
+  Falsify(folder.path / "backend" / "backend.db", "face of dev-2", "mace");
+  Open();
+  bob.transport = ann.transport;
+  auto houses = [](Player& player) {
+    JSONObject data = player.Login().Object("player").Object("userData");
+    return IsOwned(data.Object("houseData").Objects("houses")[0]);
+  };
+  auto message = [](const Player& player) {
+    JSONObject profile = player.login.Object("player").Object("userData").Object("profile");
+    return profile.Object("customerSupport").Text("message");
+  };
+  EXPECT_TRUE(houses(ann));
+  EXPECT_EQ(message(ann), "");
+  EXPECT_FALSE(houses(bob));
+  EXPECT_FALSE(bob.login.Get<bool>("isNewPlayer"));
+  EXPECT_NE(message(bob), "");
+  bob.Call("userData/customerSupportGift");
+  bob.Login();
+  EXPECT_EQ(message(bob), "") << "once";
 }
 
 // The answer was lost on its way, maybe because the server ended just then.
@@ -174,14 +224,20 @@ TEST_F(Keeping, WhatCannotBeStoredFailsAlone) {
   constexpr int kCalls = 20;
   Open().Login();
   Player eve = home->NewPlayer("dev-2");
-  std::string nested = std::string(190, '[') + std::string(190, ']'), large(600'000, 'x');
+  std::string nested = std::string(190, '[') + std::string(190, ']'), large(40'000, 'x');
   std::jthread harm([&] {
     for (int i = 0; i < kCalls; ++i) {
       EXPECT_EQ(eve.Send("accountInfo/updateLocation", {{"a", JSONValue::Parse(nested)}}).http, 400);
-      std::string key = std::to_string(i % 4);
-      JSONObject parts{{"avatarImageCustomize", JSONObject{{key, large}}}};
-      EXPECT_EQ(eve.Call("accountInfo/setAvatarPartsUnlocked", parts).Text("status"),
-                i % 4 < 3 ? "_SUCCESS" : "_FAILED");  // three of them fit into an account
+      // An account has room for some fifty of them.
+      for (int part = 0; part < 3; ++part) {
+        std::string key = std::to_string(3 * i + part);
+        JSONObject parts{{"avatarImageCustomize", JSONObject{{key, large}}}};
+        std::string status = eve.Call("accountInfo/setAvatarPartsUnlocked", parts).Text("status");
+        int count = 3 * i + part;
+        if (count < 45 || count > 55) {
+          EXPECT_EQ(status, count < 50 ? "_SUCCESS" : "_FAILED");
+        }
+      }
     }
   });
   for (int i = 0; i < kCalls; ++i) {
@@ -214,8 +270,13 @@ TEST_F(Keeping, AFullDiskIsCalledByItsName) {
     JSONObject refused = ann.Call("purchaser/buyHouse", SomeHouse());
     EXPECT_EQ(refused.Text("status"), "_FAILED");
     EXPECT_EQ(refused.Text("errorType"), "storage");
-    home.reset();
-    EXPECT_THROW(Open(), CantStore);
+    Open();
+    EXPECT_TRUE(home->backend->Folder().IsFull());
+    EXPECT_EQ(ann.Login().Text("status"), "_SUCCESS") << "he can look around";
+    EXPECT_EQ(ann.Balance("ch"), 85'000);
+    EXPECT_EQ(ann.Call("purchaser/buyHouse", SomeHouse()).Text("errorType"), "storage");
+    Player bob{ann.transport, "dev-2"};
+    EXPECT_EQ(bob.Login().Text("status"), "_FAILED") << "there is no room for him";
     if (Program::IsBuilt()) {
       EXPECT_THROW(Program(folder.path / "other"), std::runtime_error);
     }

@@ -1,5 +1,7 @@
 #include <gtest/gtest.h>
 
+#include <set>
+
 #include "server/core/Days.h"
 #include "tests/server/Player.h"
 
@@ -84,6 +86,38 @@ TEST(Missions, TheWeekIsCountedHereAndPaidOnce) {
   }
   EXPECT_EQ(claim(), 12);
   EXPECT_EQ(claim(), 0);
+}
+
+TEST(Missions, SomeCountOnlyInTheirCityAndPayMoreForIt) {
+  Home home(true);
+  Player ann = home.NewPlayer();
+  auto claim = [&](int city) {
+    JSONObject entry{
+        {"id", "STY00001"}, {"target", "1"}, {"progress", "0"}, {"citySelect", std::to_string(city)}};
+    JSONObject set{{"deadline", Missions(ann).Object("dailyMission").Text("deadline")},
+                   {"dailies", std::vector<JSONObject>{entry}}};
+    Patch(home, ann, {{"missionProgress", JSONObject{{"dailyMission", set}}}});
+    ann.Call("purchaser/buyHouse", SomeHouse());  // in the first city
+    ann.Sell(0);
+    const int64_t before = ann.Balance("ht");
+    ann.Call("reward/grantDailyMissionReward", {{"id", "STY00001"}});
+    return ann.Balance("ht") - before;
+  };
+  EXPECT_EQ(claim(-1), 5);
+  EXPECT_EQ(claim(0), 5);
+  EXPECT_EQ(claim(1), 0);
+
+  // Whoever knows several cities is sent to one of them now and then.
+  ann.Call("debug/setHouseLevel", {{"token", home.settings.debugToken}, {"level", 4}});
+  std::set<int> cities;
+  for (int day = 0; day < 60; ++day) {
+    home.now += kDay;
+    for (const JSONObject& entry : Missions(ann).Object("dailyMission").Objects("dailies"))
+      cities.insert(entry.Get<int>("citySelect"));
+  }
+  EXPECT_TRUE(cities.contains(-1));
+  EXPECT_GT(cities.size(), 2u);
+  EXPECT_LE(*cities.rbegin(), 4);
 }
 
 TEST(Missions, WhatNobodyCollectsIsPaidAtTheDaysEnd) {

@@ -53,7 +53,9 @@ TEST(Operations, EachRewardIsPaidOnce) {
   Home home(true);
   Player ann = home.NewPlayer();
   JSONObject skill{{"PAM01", JSONObject{{"globalInfo", JSONObject{{"currentLevel", 2}}}}}};
-  JSONObject done{{"profile", JSONObject{{"numHousesFlipped", 1}}}, {"skillTree", skill}};
+  JSONObject profile{{"numHousesFlipped", 1},
+                     {"announcements", std::vector{JSONObject{{"type", "multipleHouses"}}}}};
+  JSONObject done{{"profile", profile}, {"skillTree", skill}};
   ann.Call("debug/patchAccount", With(home, {{"patch", JSONObject{{"userData", done}}}}));
   ann.Call("debug/addHouse", With(home));
   ann.Call("debug/renovateHouse", With(home));
@@ -67,7 +69,7 @@ TEST(Operations, EachRewardIsPaidOnce) {
            {"reward/grantMissionReward", {{"id", "SK0PAM01U"}}, 5, 500},
            {"reward/grantAchievementReward", {{"id", "HSLD0001u"}}, 5, 0},
            {"reward/multipleHouses", {}, 0, 25'000},
-           {"reward/collectLoginBonusReward", {{"type", "weekly"}}, 5, 0},
+           {"reward/collectLoginBonusReward", {{"type", "newPlayer"}}, 10, 0},
            {"freeGifts/collectDailyGift", {}, 5, 0},
            {"api/verifyiapaward",
             {{"productId", "pinch_of_hearts"}, {"receipt", Receipt("pinch_of_hearts")}},
@@ -162,7 +164,24 @@ TEST(Operations, DailiesCountAndANewDayBegins) {
   dailies = tomorrow.Object("missionProgress").Object("persistentDailyMissions");
   EXPECT_FALSE(Entry(dailies.Objects("persistentDailies"), "DLY00003")->Get<bool>("completed"));
   EXPECT_EQ(dailies.Get<int64_t>("deadline"), home.now + kDay);
-  EXPECT_EQ(tomorrow.Object("profile").Object("loginBonus").Object("weekly").Get<int>("unlocked"), 2);
+  EXPECT_EQ(tomorrow.Object("profile").Object("loginBonus").Object("newPlayer").Get<int>("unlocked"), 2);
+}
+
+TEST(Operations, TheWeeklyBonusBeginsWhenANewcomerHasHisOwn) {
+  Home home;
+  Player ann = home.NewPlayer();
+  constexpr int kDays = 7;
+  for (int day = 1; day <= kDays; ++day) {
+    if (day > 1) home.now += kDay;
+    JSONObject bonus = UserData(ann.Login()).Object("profile").Object("loginBonus");
+    EXPECT_EQ(bonus.Object("newPlayer").Get<int>("unlocked"), day);
+    EXPECT_EQ(bonus.Object("weekly").Get<int>("unlocked"), 0);
+    JSONObject answer = ann.Call("reward/collectLoginBonusReward", {{"type", "newPlayer"}});
+    EXPECT_GT(answer.Object("returnReward").Count(), 0u) << day;
+    EXPECT_EQ(answer.Get<bool>("loginBonusTypeChanged"), day == kDays);
+  }
+  JSONObject bonus = ann.Call("freeGifts/checkAndUpdateLoginBonus").Object("userDataLoginBonus");
+  EXPECT_EQ(bonus.Object("weekly").Get<int>("unlocked"), 1);
 }
 
 TEST(Operations, AClockThatRanAheadStopsNothing) {
@@ -188,7 +207,31 @@ TEST(Operations, AClockThatRanAheadStopsNothing) {
   home.now += kDay;
   EXPECT_GT(ann.Call("reward/collectCurrency", {{"multiplier", 1}}).Get<int64_t>("currencyChange"), 0);
   EXPECT_EQ(
-      UserData(ann.Login()).Object("profile").Object("loginBonus").Object("weekly").Get<int>("unlocked"), 2);
+      UserData(ann.Login()).Object("profile").Object("loginBonus").Object("newPlayer").Get<int>("unlocked"),
+      3);
+}
+
+TEST(Operations, AClockThatJumpsBackPaysNothingAgain) {
+  Home home;
+  Player ann = home.NewPlayer();
+  auto collect = [&] {
+    int64_t before = ann.Balance("ht") + ann.Balance("ch");
+    ann.Call("freeGifts/collectDailyGift");
+    ann.Call("freeGifts/collectDailyTickets");
+    ann.Call("reward/collectLoginBonusReward", {{"type", "weekly"}});
+    ann.Call("reward/collectRandomDrop",
+             {{"visitedSeeds", std::vector{JSONObject{{"x", -2}, {"y", 14}, {"z", home.now}, {"w", 1}}}}});
+    return ann.Balance("ht") + ann.Balance("ch") - before;
+  };
+  EXPECT_GT(collect(), 0);
+  home.now += kDay;
+  EXPECT_GT(collect(), 0);
+  for (int64_t jump : {kDay, 3 * kHour, kDay}) {
+    home.now -= jump;
+    EXPECT_EQ(collect(), 0) << jump;
+  }
+  home.now += kDay;
+  EXPECT_GT(collect(), 0) << "the next day is a new one";
 }
 
 TEST(Operations, MoneyTreesAreShakenOnce) {

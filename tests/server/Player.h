@@ -16,6 +16,11 @@ using engine::JSONValue;
 
 using Transport = std::function<Answer(const Request&)>;
 
+// Somebody who would pay any price.
+inline std::vector<JSONObject> SomeBuyers() {
+  return {{{"offerValue", 1'000'000'000'000}, {"offerStartTime", 0}, {"offerEndTime", 0}}};
+}
+
 struct Player {
   Transport transport;
   std::string udid = "dev-1";
@@ -39,7 +44,7 @@ struct Player {
 
   // Lists the first city's house and takes the best offer.
   JSONObject Sell(int64_t profit) const {
-    Call("offer/listHouse", {{"houseIndex", "0"}});
+    Call("offer/listHouse", {{"houseIndex", "0"}, {"offers", SomeBuyers()}});
     return Call("offer/acceptOffer", {{"houseIndex", "0"}, {"profit", profit}});
   }
 
@@ -65,10 +70,12 @@ constexpr int64_t kNoon = 1'700'049'600'000;  // of a Wednesday
 
 // A backend in memory, at noon; `now` moves its clock.
 struct Home {
-  explicit Home(bool debug = false, std::filesystem::path data = {}, std::filesystem::path content = {}) {
+  explicit Home(bool debug = false, std::filesystem::path data = {}, std::filesystem::path content = {},
+                bool hasTrialShop = true) {
     settings.data = std::move(data);
     if (!content.empty()) settings.content = std::move(content);
     settings.debug = debug;
+    settings.hasTrialShop = hasTrialShop;
     settings.seed = 7;
     settings.clock = [this] { return now; };
     backend = std::make_unique<Backend>(settings);
@@ -121,7 +128,7 @@ inline JSONObject SomeJob(int64_t deadline, int64_t cost, int slot = 0) {
           {"houseIndex", "0"},
           {"renovationIndex", std::to_string(slot)},
           {"capitalCost", std::to_string(cost)},
-          {"elbowGreaseCost", "10"},
+          {"elbowGreaseCost", "100"},
           {"skillId", "PAM02001"},
           {"houseUniqueId", ""},
           {"isSharedHouse", "False"}};
@@ -133,6 +140,7 @@ inline JSONObject UnpricedJob(int64_t deadline, int64_t cost, int slot = 0) {
   renovation.Set("type", "1");
   renovation.Set("set", "99");
   renovation.Set("collection", "10000");
+  job.Set("elbowGreaseCost", "0");
   return job;
 }
 

@@ -67,7 +67,7 @@ TEST(Realtime, ChatsAreForThoseWhoTakePart) {
   squad.tree.Listen(squad.stranger, "all", "guilds/g1", Kind::Value);
   EXPECT_EQ(squad.Heard(squad.stranger), (Texts{"all g1 null"}));
   squad.tree.Publish({{"guilds/g1/messages/0004", JSONObject{{"message", "psst"}}}});
-  EXPECT_EQ(squad.Heard(squad.stranger), (Texts{"all g1 null"}));
+  EXPECT_EQ(squad.Heard(squad.stranger), Texts{});
   for (const char* path : {"", "guilds", "guilds/g1/messages/0001", "directMessages", "directMessages/c1",
                            "players", "players/ANN", "players/ANN/amazonInfo", "sharedHouses"}) {
     EXPECT_EQ(squad.tree.Read("EVE", path), JSONValue()) << path;
@@ -119,7 +119,8 @@ TEST(Realtime, PlayersSeeWhoIsOnline) {
 
 // Collects a client's stream until the answer is complete.
 struct Stream {
-  explicit Stream(const std::string& url) : url(url) {}
+  Stream(const Program& program, const Player& player)
+      : url(program.address + "realtime/stream?playerId=" + player.id), header("udid: " + player.udid) {}
 
   static size_t Receive(char* data, size_t size, size_t count, void* stream) {
     return static_cast<Stream*>(stream)->Receive({data, size * count});
@@ -135,7 +136,9 @@ struct Stream {
   }
   void Read() {
     CURL* curl = curl_easy_init();
+    curl_slist* headers = curl_slist_append(nullptr, header.c_str());
     curl_easy_setopt(curl, CURLOPT_URL, url.c_str());
+    curl_easy_setopt(curl, CURLOPT_HTTPHEADER, headers);
     curl_easy_setopt(curl, CURLOPT_NOSIGNAL, 1L);
     curl_easy_setopt(curl, CURLOPT_TIMEOUT, 20L);
     curl_easy_setopt(curl, CURLOPT_WRITEFUNCTION,
@@ -143,9 +146,10 @@ struct Stream {
     curl_easy_setopt(curl, CURLOPT_WRITEDATA, this);
     curl_easy_perform(curl);
     curl_easy_cleanup(curl);
+    curl_slist_free_all(headers);
   }
 
-  std::string url, text;
+  std::string url, header, text;
   std::promise<std::string> ready;
   bool isReady = false;
 };
@@ -157,7 +161,7 @@ TEST(Realtime, ReachesClientsOverHttp) {
   Player ann{Over(program.address)};
   ann.Login();
   std::string path = "players/" + ann.login.Object("player").Text("playerCode") + "/onlineStatus";
-  Stream stream(program.address + "realtime/stream?playerId=" + ann.id + "&udid=" + ann.udid);
+  Stream stream(program, ann);
   std::thread reading([&stream] { stream.Read(); });
   std::string client = stream.ready.get_future().get();
   EXPECT_EQ(ann.Call("realtime/listen", {{"client", client}, {"id", "1"}, {"path", path}, {"kind", "value"}})

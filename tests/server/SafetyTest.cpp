@@ -168,8 +168,8 @@ TEST(Safety, StrangersTakeNothingFromOthers) {
   // Connections that say nothing, and streams that nobody reads, hold up no thread.
   std::vector<Wire> wires;
   for (int i = 0; i < 600; ++i) wires.emplace_back(program).Say("POST /api/login HTTP/1.1\r\n");
-  std::string stream =
-      fmt::format("GET /realtime/stream?playerId={}&udid={} HTTP/1.1\r\nHost: x\r\n\r\n", ann.id, ann.udid);
+  std::string stream = fmt::format("GET /realtime/stream?playerId={} HTTP/1.1\r\nHost: x\r\nudid: {}\r\n\r\n",
+                                   ann.id, ann.udid);
   Wire first(program);
   first.Say(stream);
   first.Hear("ready");

@@ -1,4 +1,4 @@
-{ "use": "UI/Kit/Popup", "name": "AvatarEditor", "title": "YOUR OWN FACE", "key": "avatarEditor_header", "panelSize": [1560, 940],
+{ "use": "UI/Kit/Popup", "name": "AvatarEditor", "title": "YOUR OWN FACE", "key": "avatarEditor_header", "panelSize": [1560, 896],
   "components": [ "PlayerAvatarCustomizeUIScript" ],
   "content": [
     { "name": "Player", "rect": { "anchor": "stretchLeft", "pivot": [0, 0.5], "at": [12, 0], "size": [440, 0], "margins": [0, 12, 0, 12] },
@@ -12,7 +12,7 @@
     { "name": "Rows", "rect": { "anchor": "stretch", "margins": [484, 12, 12, 12] },
       "components": [ { "type": "VerticalLayout", "spacing": 12, "alignment": "Top", "controlsWidth": true, "expandsWidth": true } ],
       "children": [
-        { "name": "playerAvatarPartUIPanel", "active": false, "rect": { "size": [992, 116] },
+        { "name": "playerAvatarPartUIPanel", "active": false, "rect": { "size": [992, 108] },
           "components": [ "PlayerAvatarPartUIScript", { "type": "Image", "sprite": "UI/Sprites/UI/inset", "raycastTarget": false } ],
           "children": [
             { "use": "UI/Kit/RoundButton", "name": "PreviousButton", "anchor": "left", "at": [54, 0], "size": [84, 84], "look": "UI/Sprites/UI/round_teal", "icon": "UI/Sprites/UI/sign_back", "iconSize": [44, 44], "onClick": "PlayerAvatarPartUIScript.OnPreviousTapped" },

@@ -14,10 +14,11 @@
           { "name": "boosterItem", "active": false, "rect": { "anchor": "stretch" }, "children": [
             { "use": "UI/Kit/Image", "name": "boosterGlow", "anchor": "stretch", "margins": [-70, -70, -70, -70], "sprite": "UI/Sprites/UI/glow" },
             { "use": "UI/Kit/Image", "name": "boosterImage", "anchor": "stretch" } ] },
-          { "name": "colorItem", "active": false, "rect": { "size": [190, 240] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/panel_white", "raycastTarget": false } ], "children": [
-            { "name": "colorImage", "rect": { "anchor": "stretchTop", "pivot": [0.5, 1], "at": [0, -16], "size": [-32, 120] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain", "raycastTarget": false } ] },
-            { "use": "UI/Kit/Image", "name": "materialImage", "anchor": "bottom", "at": [0, 54], "size": [88, 88] },
-            { "use": "UI/Kit/Image", "name": "sponsorIcon", "active": false, "anchor": "bottomRight", "at": [-30, 34], "size": [44, 44] } ] } ] } } },
+          { "name": "colorItem", "active": false, "rect": { "at": [0, 24], "size": [264, 204] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/panel_white", "raycastTarget": false } ], "children": [
+            { "use": "UI/Kit/Image", "name": "materialImage", "anchor": "stretch", "margins": [14, 16, 14, 12] },
+            { "use": "UI/Kit/Image", "name": "sponsorIcon", "active": false, "anchor": "topLeft", "at": [34, -34], "size": [44, 44] },
+            { "use": "UI/Kit/Image", "name": "Tin", "anchor": "bottomRight", "at": [-28, 40], "size": [136, 136], "sprite": "UI/Sprites/Things/tin", "children": [
+              { "use": "UI/Kit/Image", "name": "colorImage", "anchor": "stretch", "sprite": "UI/Sprites/Things/tin_paint" } ] } ] } ] } } },
       { "use": "VFX/UI_Confetti", "name": "confetti", "at": [0, 40], "active": false },
       { "name": "nameRibbon", "active": false, "rect": { "at": [0, 430], "size": [920, 164] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/ribbon_gold", "raycastTarget": false } ],
         "children": [ { "use": "UI/Kit/Label", "name": "nameText", "anchor": "stretch", "margins": [130, 44, 130, 16], "fontSize": 56, "style": "DarkBrownText" } ] },

@@ -1,31 +1,3 @@
-{ "name": "TimerHover", "rect": { "size": [200, 220] },
-  "components": [ { "type": "TimeHoverUIScript", "techTreeIconBG": "anim/Icon/collectButton/Base" }, "CanvasGroup" ],
-  "children": [
-    { "name": "anim", "rect": { "anchor": "stretch" },
-      "components": [ { "type": "Animator", "controller": "UI/TimerHover" }, "AnimEvents" ],
-      "children": [
-        { "name": "Icon", "rect": { "anchor": "top", "pivot": [0.5, 0.5], "at": [0, -80], "size": [144, 144] },
-          "children": [
-            { "name": "completeVFX", "active": false, "rect": { "anchor": "stretch", "margins": [-48, -48, -48, -48] },
-              "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/glow_gold", "raycastTarget": false }, "CanvasGroup", { "type": "LoopFade", "alphaMin": 0.5, "duration": 0.7 } ] },
-            { "name": "timerVFX", "active": false, "rect": { "anchor": "stretch", "margins": [-28, -28, -28, -28] },
-              "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/glow", "color": "#2E9FF0", "raycastTarget": false }, "CanvasGroup", { "type": "LoopFade", "alphaMin": 0.3, "duration": 0.4 } ] },
-            { "use": "UI/Kit/RoundButton", "name": "collectButton", "anchor": "stretch", "look": "UI/Sprites/UI/round_white", "onClick": "TimeHoverUIScript.OnTapped",
-              "change": { "Base/Icon": { "active": false }, "Base": { "components": [ { "type": "ImageColorHelper", "imageColor": "COLOR_FFFFFF" } ] } } },
-            { "use": "UI/Kit/Image", "name": "techTreeIcon", "at": [0, 4], "size": [104, 104] },
-            { "name": "heartRushVFX", "active": false, "components": [ "UIParticleSystem",
-              { "type": "ParticleSystem", "duration": 0.3, "bursts": [ { "min": 9, "max": 12 } ], "shape": "Sphere", "shapeSize": [60, 60, 0], "life": { "min": 0.8, "max": 1.2 }, "speed": { "min": 120, "max": 360 }, "drag": 1.6,
-                "size": { "min": 34, "max": 54 }, "sizeOverLife": [[0, 0.2], [0.15, 1], [0.8, 1], [1, 0]], "sprite": "UI/Sprites/Store Icons/icon_heart" } ] },
-            { "name": "ravurerRushVFX", "active": false, "components": [ "UIParticleSystem",
-              { "type": "ParticleSystem", "duration": 0.3, "bursts": [ { "min": 9, "max": 12 } ], "shape": "Sphere", "shapeSize": [60, 60, 0], "life": { "min": 0.8, "max": 1.2 }, "speed": { "min": 120, "max": 360 }, "drag": 1.6,
-                "size": { "min": 30, "max": 48 }, "sizeOverLife": [[0, 0.2], [0.15, 1], [0.8, 1], [1, 0]], "sprite": "UI/Sprites/UI/star" } ] },
-            { "use": "UI/Kit/Badge", "name": "notification" } ] },
-        { "name": "timer", "rect": { "anchor": "bottom", "at": [0, 38], "size": [184, 56] },
-          "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/bar_dark", "raycastTarget": false } ],
-          "children": [ { "use": "UI/Kit/Label", "name": "progressTimer", "anchor": "stretch", "margins": [14, 4, 14, 4], "fontSize": 32, "style": "WhiteText" } ] },
-        { "name": "expBar", "active": false, "rect": { "anchor": "bottom", "at": [0, 38], "size": [228, 60] },
-          "components": [ "ExperienceBar", { "type": "Image", "sprite": "UI/Sprites/UI/bar_back", "raycastTarget": false } ],
-          "children": [
-            { "name": "expFilling", "rect": { "anchor": "stretch", "margins": [5, 5, 5, 5] },
-              "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/bar_gold", "fill": "Horizontal", "fillAmount": 0.4, "raycastTarget": false } ] },
-            { "use": "UI/Kit/Label", "name": "expText", "anchor": "stretch", "margins": [16, 2, 16, 2], "fontSize": 32, "style": "WhiteText_Outline", "components": [ "CanvasGroup" ] } ] } ] } ] }
+{ "use": "UI/JobBubble", "name": "TimerHover",
+  "components": [ { "type": "TimeHoverUIScript", "techTreeIconBG": "anim/Icon/collectButton/Base" } ],
+  "change": { "anim/Icon/collectButton": { "onClick": "TimeHoverUIScript.OnTapped" } } }

@@ -71,8 +71,8 @@ inline constexpr Operation CM_CompleteMiniGame{{"miniGames/completeMiniGame", Co
                                                Field<float>("timerReduction"),
                                                Number("score"),
                                                Number("tier")};
-inline constexpr Operation CM_GetCircuitMiniGameBoard{{"miniGames/getCircuitMiniGameBoard", Code::E164},
-                                                      Number("level")};
+inline constexpr Operation CM_GetCircuitMiniGameBoard{
+    {"miniGames/getCircuitMiniGameBoard", Code::E164, Panel::None}, Number("level")};
 struct PowerUpMembers {
   using Type = PowerUp;
   void Write(JSONObject& request, const PowerUp& powerUp) const;

@@ -5,7 +5,6 @@
 #include "engine/render/Graphics.h"
 #include "engine/scene/Layers.h"
 #include "house/GameManagerScript.h"
-#include "houseui/GameUIScript.h"
 #include "world/CameraManagerScript.h"
 
 namespace casmora {
@@ -94,6 +93,18 @@ void HouseCamera::FitScreen() {
   orbits_.FitRoom(ground_, groundFloor_, aspect_);
 }
 
+// It sees as much more as it would from farther away. The player's own distance stays.
+void HouseCamera::FitInto(float share) {
+  HouseOrbits narrow;
+  narrow.FitHouse(boxes_, aspect_ * share);
+  narrow.FitRoom(ground_, groundFloor_, aspect_ * share);
+  const int floor = GameManagerScript::S()->visibility->CurrentFloor();
+  const float usual = OrbitOf(view_, floor).radius, wanted = narrow.Get(view_, floor, Bearing()).radius;
+  const float more = usual > 0 ? std::max(wanted / usual, 1.0f) : 1;
+  const float half = std::tan(Radians(TraitsOf(view_).fieldOfView / 2));
+  Get<Camera>()->fieldOfView = 2 * Degrees(std::atan(half * more));
+}
+
 // The player has turned the device, or resized the window.
 void HouseCamera::OnUpdate() {
   if (aspect_ == 0 || aspect_ == Aspect() || HouseFlights::IsFlying()) return;
@@ -148,9 +159,9 @@ void HouseCamera::GoBackTo(const Stand& stand) {
 
 // ---- Fingers
 
-SpritePtr HouseCamera::TakePhoto() const {
+void HouseCamera::TakePhoto() {
   constexpr int kWidth = 576, kHeight = 372;
-  return std::make_shared<Sprite>(
+  photo = std::make_shared<Sprite>(
       Sprite{.texture = std::make_shared<Texture>(Get<Camera>()->TakePicture(kWidth, kHeight)),
              .area = {0, 0, kWidth, kHeight}});
 }

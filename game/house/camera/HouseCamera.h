@@ -12,6 +12,7 @@ class HouseCamera : public Component {
  public:
   void InitCamera();                              // the house stands; begins outside, over its corner
   void FitRoom(const Bounds& ground, int floor);  // before a room is entered
+  void FitInto(float share);                      // of the screen's width: a menu covers the rest
   CameraOrbit OrbitOf(UIState view, int floor) const { return orbits_.Get(view, floor, Bearing()); }
   // From now on fingers move it in this view. Returns where it belongs there.
   Vector3 Enter(UIState view, const CameraOrbit& orbit, float bearing);
@@ -34,7 +35,8 @@ class HouseCamera : public Component {
   Stand WhereItStands() const;
   void GoBackTo(const Stand& stand);  // within the same view
 
-  SpritePtr TakePhoto() const;  // of what one sees
+  void TakePhoto();  // of what one sees
+  SpritePtr photo;   // the last one: the house from outside, wherever one is now
 
   float Distance() const { return orbit_.Distance(TraitsOf(view_).pitch); }
   float Bearing() const { return BearingOf(GetTransform()->Rotation()); }

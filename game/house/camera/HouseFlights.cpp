@@ -4,8 +4,6 @@
 #include "engine/render/Camera.h"
 #include "engine/scene/Layers.h"
 #include "house/GameManagerScript.h"
-#include "houseui/GameUIScript.h"
-#include "ui/ManagerUIScript.h"
 #include "world/CameraManagerScript.h"
 
 namespace casmora {
@@ -22,9 +20,6 @@ constexpr float kComesFrom = 1.6f;  // times as far away as the first view
 
 GameManagerScript& Scene() {
   return *GameManagerScript::S();
-}
-GameUIScript& Screen() {
-  return *GameUIScript::S();
 }
 
 Bounds GroundOf(const HouseRoom& room) {
@@ -88,7 +83,7 @@ void HouseFlights::OnStart() {
   from_ = to_ = SightFrom(target_, place.Rotation(), MAIN_CAMERA_FOV);
   from_.size *= kComesFrom;
   CameraManagerScript::S()->CameraAutoFlyToPoint(target_, 0, 0, 0);
-  Scene().timers->ResetRenovationIcons(false);
+  changed.Raise();
 }
 
 // What the player looks at glides into what he wants to see, so that neither ever leaves the screen.
@@ -117,15 +112,19 @@ bool HouseFlights::IsFlying() {
   return flights && flights->IsAutoMove();
 }
 
+bool HouseFlights::SeesInto(int room) const {
+  if (room == 0) return view_ == UIState::Exterior || view_ == UIState::Exterior_Eye;
+  return room == room_ && (view_ == UIState::Room || view_ == UIState::Room_Inner);
+}
+
 void HouseFlights::GoTo(UIState view) {
-  const bool standsInside = TraitsOf(Screen().currentUIState).fieldOfView > MAIN_CAMERA_FOV;
+  const bool standsInside = TraitsOf(view_).fieldOfView > MAIN_CAMERA_FOV;
   if (IsFlying()) {
     next_ = [this, view] { GoTo(view); };
   } else if (standsInside && TraitsOf(view).part == HousePart::Outside) {
     next_ = [this, view] { GoTo(view); };
     Change(UIState::Interior);  // the shell is hollow
-  } else if (view != Screen().currentUIState &&
-             (TraitsOf(view).part != HousePart::Room || Screen().CurrentRoom() > 0)) {
+  } else if (view != view_ && (TraitsOf(view).part != HousePart::Room || room_ > 0)) {
     Change(view);
   }
 }
@@ -140,52 +139,90 @@ void HouseFlights::EnterRoom(int room) {
   if (!entered || entered->tiles.empty()) return log::Error("Room {} has no floor to stand on.", room);
   Scene().visibility->SetFloor(entered->floor);
   houseCamera->FitRoom(GroundOf(*entered), entered->floor);
-  Screen().SetCurrentRoom(room);
+  room_ = room;
   ShowPart(HousePart::Room);
   Change(UIState::Room, EntryBearing(*entered));
 }
 
-bool HouseFlights::EnterRoomAt(Vector2 screenPoint) {
+int HouseFlights::RoomAt(Vector2 screenPoint) const {
   // On the floor plan one looks past all walls.
-  bool isPlan = Screen().currentUIState == UIState::Interior_TopDown;
+  bool isPlan = view_ == UIState::Interior_TopDown;
   uint32_t layers = isPlan ? Layers::Mask({"Floor"}) : Layers::Mask({"Floor", "Wall"});
   auto hit = Physics::Raycast(houseCamera->Get<Camera>()->ScreenToRay(screenPoint), kPickLength, layers);
   int room = hit ? RoomOf(*hit) : 0;
-  const HouseRoom* found = room > 0 ? Scene().house.FindRoom(room) : nullptr;
-  if (!found || found->floor != Scene().visibility->CurrentFloor() || !found->type->linkedToRoom.empty())
-    return false;
-  EnterRoom(room);
-  return true;
+  if (room > 0 && !MayEnter(room)) room = RoomBeside(hit->point);
+  return std::max(room, 0);
+}
+
+bool HouseFlights::EnterRoomAt(Vector2 screenPoint) {
+  const int room = RoomAt(screenPoint);
+  if (room > 0) EnterRoom(room);
+  return room > 0;
+}
+
+bool HouseFlights::MayEnter(int room) {
+  const HouseRoom* found = Scene().house.FindRoom(room);
+  return found && found->type && found->isActive && !found->tiles.empty() &&
+         found->floor == Scene().visibility->CurrentFloor() && found->type->linkedToRoom.empty();
+}
+
+// Stairs are often in the middle, and can't be entered. −1: there is no room on this floor.
+int HouseFlights::RoomBeside(const Vector3& point) {
+  int nearest = -1;
+  float least = std::numeric_limits<float>::max();
+  for (int room = 1; room < static_cast<int>(Scene().house.rooms.size()); ++room) {
+    if (!MayEnter(room)) continue;
+    const Bounds ground = GroundOf(*Scene().house.FindRoom(room));
+    const float away = std::hypot(point.x - std::clamp(point.x, ground.min.x, ground.max.x),
+                                  point.z - std::clamp(point.z, ground.min.z, ground.max.z));
+    if (away >= least) continue;
+    least = away;
+    nearest = room;
+  }
+  return nearest;
 }
 
 void HouseFlights::ShowFloor() {
-  if (TraitsOf(Screen().currentUIState).part == HousePart::Floor) Change(Screen().currentUIState);
+  if (TraitsOf(view_).part == HousePart::Floor) Change(view_);
 }
 
 void HouseFlights::Change(UIState view, std::optional<float> wantedBearing) {
-  UIState from = std::exchange(Screen().currentUIState, view);
+  UIState from = std::exchange(view_, view);
   HousePart part = TraitsOf(view).part;
   if (part != TraitsOf(from).part || from == UIState::Room_Inner) ShowPart(part);
-  Scene().interiorLights->SetActive(part != HousePart::Outside);
-  Scene().exteriorLights->SetActive(part == HousePart::Outside);
+  ShowLights(part);
   Fly(from, view, wantedBearing);
-  Screen().ShowButtons();
-  Scene().timers->ResetRenovationIcons(false);
+  changed.Raise();
 }
 
-void HouseFlights::ShowPart(HousePart part) const {
-  // From the store the player would come back to a menu for another room.
-  if (auto* hud = ManagerUIScript::S(); hud && hud->store) hud->store->ForgetWayBack();
+// The one that stood there before may have been left in any view.
+void HouseFlights::BeginOutside() {
+  if (auto* flights = CameraManagerScript::S()) flights->BreakOff();
+  next_ = {};
+  turned_ = 0;
+  view_ = UIState::Exterior;
+  ShowPart(HousePart::Outside);
+  ShowLights(HousePart::Outside);
+  houseCamera->InitCamera();
+  changed.Raise();
+}
+
+void HouseFlights::ShowLights(HousePart part) {
+  Scene().interiorLights->SetActive(part != HousePart::Outside);
+  Scene().exteriorLights->SetActive(part == HousePart::Outside);
+}
+
+void HouseFlights::ShowPart(HousePart part) {
   HouseVisibility& visibility = *Scene().visibility;
   if (part == HousePart::Outside) {
-    Screen().SetCurrentRoom(0);
+    room_ = 0;
     visibility.SetFloor(Scene().currentTemplate->entranceFloor);
     visibility.ShowOutside();
   } else if (part == HousePart::Floor) {
-    Screen().SetCurrentRoom(-1);
+    room_ = -1;
     visibility.ShowFloor();
   } else {
-    visibility.ShowRoom(Screen().CurrentRoom());
+    visibility.ShowRoom(room_);
   }
 }
 
@@ -219,7 +256,7 @@ void HouseFlights::Fly(UIState from, UIState view, std::optional<float> wantedBe
 
 // Small errors of the way must not add up.
 void HouseFlights::Arrive() {
-  UIState view = Screen().currentUIState;
+  UIState view = view_;
   auto& camera = *houseCamera->Get<Camera>();
   camera.fieldOfView = TraitsOf(view).fieldOfView;
   houseCamera->GetTransform()->SetPosition(target_);
@@ -228,7 +265,8 @@ void HouseFlights::Arrive() {
     Scene().visibility->ShowRoomsAround();
     camera.nearPlane = kNearInRoom;
   }
-  Screen().ShowButtons();
+  if (view == UIState::Exterior) houseCamera->TakePhoto();
+  arrived.Raise();
   if (auto next = std::exchange(next_, {})) next();
 }
 

@@ -12,10 +12,19 @@ class HouseFlights : public Component {
  public:
   void GoTo(UIState view);                // a view of a room shows the one that the player is in
   void EnterRoom(int room);               // from everywhere; room 0 is the outside
-  bool EnterRoomAt(Vector2 screenPoint);  // of the floor that is shown; false when there is none
+  bool EnterRoomAt(Vector2 screenPoint);  // false when there is none
+  int RoomAt(Vector2 screenPoint) const;  // of the floor that is shown; 0 when there is none
   void ShowFloor();                       // the floor has changed
+  void BeginOutside();                    // without a flight: a house has been built
 
   static bool IsFlying();
+  UIState View() const { return view_; }  // also while the camera is on its way there
+  int Room() const { return room_; }      // −1: none, 0: outside, from 1 on the template's rooms
+
+  bool SeesInto(int room) const;  // what hovers there can be shown
+
+  Event<> changed;  // view, room or floor; the camera sets off
+  Event<> arrived;
 
   Ref<HouseCamera> houseCamera;
 
@@ -26,9 +35,12 @@ class HouseFlights : public Component {
 
  private:
   void Change(UIState view, std::optional<float> wantedBearing = {});
-  void ShowPart(HousePart part) const;
+  void ShowPart(HousePart part);
+  static void ShowLights(HousePart part);
   void Fly(UIState from, UIState view, std::optional<float> wantedBearing);
   void Arrive();
+  static bool MayEnter(int room);  // from the floor that is shown
+  static int RoomBeside(const Vector3& point);
 
   // What fills the screen: a point, and how much around it.
   struct Sight {
@@ -37,6 +49,8 @@ class HouseFlights : public Component {
   };
   Sight SightFrom(const Vector3& position, const Quaternion& rotation, float fieldOfView) const;
 
+  UIState view_ = UIState::Exterior;
+  int room_ = 0;
   std::function<void()> next_;
   Sight from_{}, to_{};
   float turned_ = 0;  // degrees that the camera was turned without the player's doing; undone on the way out

@@ -162,6 +162,11 @@ void GameSelectionUIScript::ChooseAbility(const RoomAbility& ability) {
 
 // ---- Styles and materials
 
+void GameSelectionUIScript::ShowPlace(const IRenovation& place) {
+  filter_.clear();
+  SetupRenovation(place, -1);
+}
+
 void GameSelectionUIScript::SetupRenovation(const IRenovation& place, int style) {
   place_ = place;
   backButton->SetActive(true);
@@ -220,26 +225,35 @@ void GameSelectionUIScript::OpenCard(size_t card, int color) {
   chosen_ = static_cast<int>(card);
   const RenovationChoice& choice = choices_[card];
   mutualCostPanel->Setup(choice);
-  confirmStyleUIScript->Setup(choice);
   SelectionButtonScript& shown = *renoButtons[card];
-  auto tryColor = [this, &shown](int tried) {
-    confirmStyleUIScript->UpdateColorIndex(tried);
-    shown.ShowPotentialValue(confirmStyleUIScript->PendingRenovation()->look);
-  };
-  shown.ShowColors(tryColor, color);
+  const int runningSlot = ChoicesHere().RunningSlot();
+  if (runningSlot < 0) {
+    confirmStyleUIScript->Setup(choice);
+    ShowColors(shown, color);
+  }
   confirmRow->SetActive(true);
   confirmRow->Owner()->SetAsLastSibling();
   confirmRow->Owner()->SetSiblingIndex(shown.Owner()->SiblingIndex() + 1);
-  confirmRow->Setup(choice, ChoicesHere().RunningSlot());
+  confirmRow->Setup(choice, runningSlot);
   renoSelectionScrollPanel->ScrollTo(*RectTransform::Of(*confirmRow));
 }
 
-// What opens it, or who works there.
+// Whoever picks colours for a slot isn't about to start: their list takes the room of the button.
+void GameSelectionUIScript::ShowColors(SelectionButtonScript& card, int color) {
+  card.colors->colorTypeSample->unfolded = [this](bool isOpen) { confirmRow->SetActive(!isOpen); };
+  auto tryColor = [this, &card](int tried) {
+    confirmStyleUIScript->UpdateColorIndex(tried);
+    card.ShowPotentialValue(confirmStyleUIScript->PendingRenovation()->look);
+  };
+  card.ShowColors(tryColor, color);
+}
+
+// What opens it, or who works there: a finished job is collected.
 void GameSelectionUIScript::ExplainLock(const RenovationChoice& choice) {
   if (choice.lock != RenovationChoice::Lock::Busy) return ShowWayTo(choice.abilityID, choice.Name());
   const int slot = ChoicesHere().RunningSlot();
   Screen().Cancel();
-  Screen().ShowRenovationRush(slot);
+  GameManagerScript::S()->timers->Tap(slot);
 }
 
 // Back from its colours; the room looks as before.
@@ -280,7 +294,8 @@ std::function<void()> GameSelectionUIScript::WayBack() {
   const int color =
       pending ? GameUtility::ExtractCollectionMaterialColor(pending->look.collection).color : -1;
   return [this, place = place_, style = choices_.empty() ? -1 : choices_[0].Style(), level = level_,
-          hasStyles = hasStyles_, card = chosen_, color] {
+          hasStyles = hasStyles_, card = chosen_, color, filter = filter_] {
+    filter_ = filter;
     SetupRenovation(place, level == RenovationUILevel::Material ? style : -1);
     hasStyles_ = hasStyles;
     if (card >= 0 && card < static_cast<int>(choices_.size())) OpenCard(static_cast<size_t>(card), color);

@@ -24,8 +24,7 @@ class GameSelectionUIScript : public Component {
   enum class ConstructionState { Current, Construction, Staging, Prop };
   // The house screen has switched the menu on before.
   void DoSetupTechSelection(ConstructionState state, const std::string& filterSkill = "");
-  // A wall, a floor or a furniture set; in one style only, or −1.
-  void SetupRenovation(const IRenovation& place, int style = -1);
+  void ShowPlace(const IRenovation& place);  // a wall, a floor or a furniture set, tapped in the house
   void Close(std::function<void()> closed);
 
   // ---- Buttons
@@ -60,11 +59,13 @@ class GameSelectionUIScript : public Component {
  private:
   void ShowAbilities(const std::string& filterSkill);
   void ChooseAbility(const RoomAbility& ability);
+  void SetupRenovation(const IRenovation& place, int style);  // −1: in all styles
   void ShowStyles();
   void ShowMaterials(int style);
   void ShowCards(std::vector<RenovationChoice> choices, RenovationUILevel level);
   void ChooseCard(size_t card);
   void OpenCard(size_t card, int color = -1);  // −1: the first that the player has
+  void ShowColors(SelectionButtonScript& card, int color);
   void CloseCard();
   RenovationChoices ChoicesHere() const;
   void ShowDecor();

@@ -54,9 +54,11 @@ void PropSelection::OnCreate() {
 void PropSelection::OnDisable() {
   if (auto* screen = GameUIScript::S()) {
     screen->currentProp.clear();
-    if (Camera* camera = Camera::Main()) camera->fieldOfView = TraitsOf(screen->currentUIState).fieldOfView;
   }
-  if (GameManagerScript::S()) PropAnchors::Highlight(0, "");
+  const auto* scene = GameManagerScript::S();
+  if (!scene) return;
+  if (Camera* camera = Camera::Main()) camera->fieldOfView = TraitsOf(scene->flights->View()).fieldOfView;
+  PropAnchors::Highlight(0, "");
 }
 
 // The garden comes into sight while the house moves aside.
@@ -64,7 +66,8 @@ void PropSelection::OnUpdate() {
   if (!GameManagerScript::S()) return;  // drawn by itself
   constexpr float kWider = 0.25f;
   const float share = Screen().viewport->TotalCurrentShift() / ViewportShift::FullShift();
-  Camera::Main()->fieldOfView = TraitsOf(Screen().currentUIState).fieldOfView * (1 + kWider * share);
+  Camera::Main()->fieldOfView =
+      TraitsOf(GameManagerScript::S()->flights->View()).fieldOfView * (1 + kWider * share);
 }
 
 void PropSelection::Show() {

@@ -41,14 +41,15 @@ class Finder {
     return std::move(found_);
   }
 
-  std::vector<RoomAbility> FindStyles() {
+  std::vector<RoomAbility> FindStyles(const std::string& roomType) {
     const RoomData& data = layout_.rooms.at(static_cast<size_t>(room_));
     for (size_t set = 0; set < data.props.size(); ++set) {
       const std::vector<FurnitureCollection>& styles = data.props[set].collections;
       for (size_t style = 1; style < styles.size(); ++style) {
         const MetaDataRow* row = Content().GetMetaData(styles[style].furnitureIndex);
         if (row && row->isStaging)
-          AddStyle(Place(RenovatedElement::Furniture, static_cast<int>(set)), static_cast<int>(style));
+          AddStyle(Place(RenovatedElement::Furniture, static_cast<int>(set)), static_cast<int>(style),
+                   roomType);
       }
     }
     std::ranges::stable_partition(found_, &RoomAbility::isOwned);
@@ -105,13 +106,15 @@ class Finder {
     found_.push_back(added);
   }
 
-  void AddStyle(const IRenovation& place, int style) {
+  void AddStyle(const IRenovation& place, int style, const std::string& roomType) {
     const std::string skillId(GameUtility::GetStagingSkill(style));
     auto skill = Content().abilities.find(skillId + "000");
     if (skill == Content().abilities.end()) return;
     RoomAbility added{.ability = &skill->second, .place = place, .style = style};
     added.isOwned = PlayerSkills().contains(skillId);
-    auto hasIt = [&](const auto& one) { return one->IsAt(place) && one->collection / kStyle == style; };
+    auto hasIt = [&](const auto& one) {
+      return one->IsAt(place) && one->collection / kStyle == style && one->roomType == roomType;
+    };
     if (std::ranges::any_of(house_.renovations,
                             [&](const RenovationPtr& one) { return one->renovated && hasIt(one); }))
       added.state = RoomAbility::State::Done;
@@ -162,8 +165,9 @@ std::vector<RoomAbility> FindRoomAbilities(const HouseDataInstance& house, const
   return Finder(house, layout, room, filter).Find();
 }
 
-std::vector<RoomAbility> FindStagingStyles(const HouseDataInstance& house, const Template& layout, int room) {
-  return Finder(house, layout, room, "").FindStyles();
+std::vector<RoomAbility> FindStagingStyles(const HouseDataInstance& house, const Template& layout, int room,
+                                           const std::string& roomType) {
+  return Finder(house, layout, room, "").FindStyles(roomType);
 }
 
 }  // namespace casmora

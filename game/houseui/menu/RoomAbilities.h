@@ -26,7 +26,9 @@ struct RoomAbility {
 // doesn't have come last. The filter is a category's letters: "PAM" for all that covers walls.
 std::vector<RoomAbility> FindRoomAbilities(const HouseDataInstance& house, const Template& layout, int room,
                                            const std::string& filter = "");
-// The styles in which a room can be furnished; none for one without a staging set.
-std::vector<RoomAbility> FindStagingStyles(const HouseDataInstance& house, const Template& layout, int room);
+// The styles in which a room can be furnished, as its own kind or as another one; none for a room without a
+// staging set.
+std::vector<RoomAbility> FindStagingStyles(const HouseDataInstance& house, const Template& layout, int room,
+                                           const std::string& roomType = "");
 
 }  // namespace casmora

@@ -80,7 +80,7 @@ void SelectionTabScript::SetupAvatar(int slot) {
   if (slot < 0 || !house->isSharedHouse) return;
   const RenovationInProgress& job = *house->workers[static_cast<size_t>(slot)];
   const GuildMemberData* partner =
-      job.IsOwnedByPlayer() ? nullptr : The<GuildManager>().FindMember(job.playerCode);
+      job.IsOwnedByPlayer() ? nullptr : The<GuildManager>().TryGetMemberData(job.playerCode);
   if (!partner) return;
   avatarNotification->SetAvatar(partner->avatarName, true);
   avatarNotification->ToggleNotificationIcon(true, UINotification::IconType::Avatar);

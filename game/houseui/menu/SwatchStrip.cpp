@@ -79,7 +79,7 @@ void SwatchStrip::ShowSlots() {
   slots.Fill(static_cast<size_t>(count), [this](SwatchSlotButtonScript& button, size_t slot) {
     button.Owner()->name = "slot" + std::to_string(slot);
     button.Setup(place_, static_cast<int>(slot), [this](int tapped) { OnSlotTapped(tapped); });
-    button.SetSelected(static_cast<int>(slot) == slot_);
+    button.SetSelected(IsMarked(static_cast<int>(slot)));
   });
 }
 
@@ -112,6 +112,7 @@ void SwatchStrip::OnSlotTapped(int slot) {
 void SwatchStrip::ShowOptions(int slot) {
   openSlot_ = slot;
   colorOptions->SetActive(slot >= 0);
+  if (unfolded) unfolded(slot >= 0);
   if (slot < 0) return;
   const bool isFilled = place_.ColorIn(slot) >= 0;
   pickText->SetText(isFilled ? GameTextManager::GetTextStatic("replace_button", "REPLACE")
@@ -143,7 +144,7 @@ void SwatchStrip::ShowOptions(int slot) {
 void SwatchStrip::Select(int slot, int color) {
   slot_ = slot;
   color_ = color;
-  for (size_t i = 0; i < slots.size(); ++i) slots[i]->SetSelected(static_cast<int>(i) == slot);
+  for (size_t i = 0; i < slots.size(); ++i) slots[i]->SetSelected(IsMarked(static_cast<int>(i)));
   for (const auto* list : {&seasonColors, &colors}) {
     for (size_t i = 0; i < list->size(); ++i)
       (*list)[i]->selection->SetActive(slot < 0 && (*list)[i]->ColorIndex() == color);

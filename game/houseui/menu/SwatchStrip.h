@@ -20,6 +20,7 @@ class SwatchStrip : public Component {
   void Setup(const SwatchSlots& place, int colorCount, Chosen chosen, int present = -1);
   void OnPickTapped();  // the colour that is being tried goes into the slot
   void OnStoreTapped();
+  std::function<void(bool isOpen)> unfolded;  // more colours have appeared, or are gone
 
   Rows<SwatchSlotButtonScript> slots;
   Rows<SwatchColorButtonScript> seasonColors, colors;
@@ -40,6 +41,7 @@ class SwatchStrip : public Component {
   void OnSlotTapped(int slot);
   void ShowOptions(int slot);  // −1: none
   void Select(int slot, int color);
+  bool IsMarked(int slot) const { return slot == (openSlot_ < 0 ? slot_ : openSlot_); }
 
   SwatchSlots place_;
   int colorCount_ = 0, slot_ = -1, openSlot_ = -1, color_ = -1;

@@ -76,6 +76,9 @@ void StagingAlternatives::Choose(size_t index, int color) {
   const RenovationChoice& choice = *confirmStyleUIScript->PendingRenovation();
   const MetaDataPropRow& row = *The<AssetManager>().GetMetaDataProp(names_[index]);
   StagingItemButton& button = *alternativeButtons[index];
+  button.colors->colorTypeSample->unfolded = [place = button.colors->Child("placeButton")](bool isOpen) {
+    place->SetActive(!isOpen);
+  };
   button.ShowColors(
       {.skillId = GameUtility::SkillOf(choice.abilityID),
        .skillLevel = GameUtility::LevelOf(choice.abilityID),

@@ -56,9 +56,9 @@ const MetaDataRoomRow* SwappableRoom() {
 
 // A room that has become another kind needs styles for that kind too.
 std::vector<RoomAbility> Styles() {
-  std::vector<RoomAbility> styles = FindStagingStyles(
-      *Screen().currentSaveState, *GameManagerScript::S()->currentTemplate, Screen().CurrentRoom());
   const std::string& chosen = Screen().currentRoomType;
+  std::vector<RoomAbility> styles = FindStagingStyles(
+      *Screen().currentSaveState, *GameManagerScript::S()->currentTemplate, Screen().CurrentRoom(), chosen);
   const MetaDataRoomRow* kind = chosen.empty() ? nullptr : Content().GetMetaDataRoom(chosen);
   for (RoomAbility& style : styles) {
     auto skill = PlayerSkills().find(GameUtility::SkillOf(style.ability->id));

@@ -83,7 +83,8 @@ void CircuitController::StartLevel(int level) {
     StartTask(Begin());
   };
   if (!GameRuns()) return build({});
-  CloudStorageDataManager::CM_GetCircuitMiniGameBoard(level, WhileAlive(this, build));
+  CloudStorageDataManager::CM_GetCircuitMiniGameBoard(level, WhileAlive(this, build),
+                                                      WhileAlive(this, [build] { build({}); }));
 }
 
 void CircuitController::ShowBoard() {

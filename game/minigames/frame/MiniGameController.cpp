@@ -1,6 +1,7 @@
 #include "minigames/frame/MiniGameController.h"
 
 #include "backend/operations/UserData.h"
+#include "core/GameTextManager.h"
 #include "core/The.h"
 #include "core/WhileAlive.h"
 #include "data/HouseData.h"
@@ -18,6 +19,8 @@
 #include "store/AdvertisementManager.h"
 #include "tools/DebugUtils.h"
 #include "tools/GetProfileCurrency.h"
+#include "ui/BackButtonManager.h"
+#include "ui/DialogManager.h"
 #include "ui/ManagerUIScript.h"
 
 namespace casmora {
@@ -34,6 +37,7 @@ using AdEvent = AdvertisementManager::AdEvent;
 
 constexpr float kBeforeStart = 3, kBetweenLevels = 4, kLeastRest = 1.5f, kSlide = 0.45f;
 constexpr uint64_t kJobWithoutHouse = 10 * 3'600'000;
+constexpr const char* kLeave = "MiniGameController_Exit";
 
 AdvertisementManager* Adverts() {
   return GameRuns() ? &The<AdvertisementManager>() : nullptr;
@@ -58,8 +62,13 @@ void MiniGameController::OnDestroy() {
 
 // Nobody loses a level while the game is out of sight.
 void MiniGameController::OnApplicationPause(bool isPaused) {
-  Clock::SetScale(isPaused ? 0 : 1);
+  HoldTime(isAway_, isPaused);
   if (isPaused) Report(AnalyticsManager::RegisterMiniGamePause);
+}
+
+void MiniGameController::HoldTime(bool& reason, bool holds) {
+  reason = holds;
+  Clock::SetScale(isAway_ || isAsked_ ? 0 : 1);
 }
 
 void MiniGameController::Report(void (*event)(const std::string& game)) const {
@@ -76,6 +85,14 @@ void MiniGameController::OnStart() {
   currentTier = record ? std::min({record->tier, RushLevels::HighestTierIn(The<Place>().CityID()), MaxTier()})
                        : MaxTier();
   if (DebugUtils::IsDebugActive()) startingLevel = GetProfileCurrency::miniGameStartingLevel;
+  if (auto* back = BackButtonManager::S()) {
+    auto leave = [this, back] {
+      back->QueueBackButton(kLeave);  // it may be asked again
+      OnExitButtonTapped();
+    };
+    back->AddBackButton(kLeave, leave, this);
+    back->QueueBackButton(kLeave);
+  }
   SetUp();
   CallLater(kBeforeStart, [this] { StartGame(); });
 }
@@ -294,12 +311,32 @@ void MiniGameController::OnContinueButtonTapped() {
 }
 
 void MiniGameController::OnExitButtonTapped() {
+  if (isLeaving_) return;
+  const bool isPlaying = !RoundOverRoundController->IsShowingEnd();
+  if (isPlaying && DialogManager::S()) return AskWhetherToStop();
+  if (isPlaying) return GiveUp();
+  isLeaving_ = true;
+  if (RoundOverRoundController->GameOverContinueButton->Owner()->IsActiveSelf())
+    Report(AnalyticsManager::RegisterMiniGameCollect);
+  RoundOverRoundController->HideGameOver([this] { ExitGame(); });
+}
+
+void MiniGameController::AskWhetherToStop() {
+  HoldTime(isAsked_, true);
+  auto text = [](const char* key, const char* fallback) {
+    return GameTextManager::GetTextStatic(key, fallback);
+  };
+  UIDialog* question = DialogManager::S()->CreateGenericDialog(
+      text("miniGame_leave_header", "STOP PLAYING?"),
+      text("miniGame_leave_body", "The time that you have won stays won, but this game is over then."),
+      text("miniGame_leave_button", "PLAY ON"), {}, Assets::FindSprite("UI/Sprites/Things/stopwatch"), true,
+      true, text("miniGame_exit", "EXIT"), WhileAlive(this, [this] { GiveUp(); }));
+  question->AddHideListener(WhileAlive(this, [this] { HoldTime(isAsked_, false); }));
+}
+
+void MiniGameController::GiveUp() {
   if (std::exchange(isLeaving_, true)) return;
-  if (RoundOverRoundController->IsShowingEnd()) {
-    if (RoundOverRoundController->GameOverContinueButton->Owner()->IsActiveSelf())
-      Report(AnalyticsManager::RegisterMiniGameCollect);
-    return RoundOverRoundController->HideGameOver([this] { ExitGame(); });
-  }
+  HoldTime(isAsked_, false);
   StopPlay();
   StopAllTasks();
   CancelCalls();

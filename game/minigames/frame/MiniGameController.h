@@ -85,11 +85,15 @@ class MiniGameController : public Component {
   void CheckMiniGameAchievements() const;
   void Report(void (*event)(const std::string& game)) const;  // to the makers
   void OnAdRewarded(const EventParam& reward);
+  void AskWhetherToStop();
+  void GiveUp();
   void ExitGame();
+  void HoldTime(bool& reason, bool holds);
 
   uint64_t renovationStartTime = 0, renovationDeadline = 0, renovationOriginalDeadline = 0;  // milliseconds
   int startingLevel = 1;
   bool isAdWatched = false, isLeaving_ = false;
+  bool isAway_ = false, isAsked_ = false;  // both stop the time
 };
 
 }  // namespace casmora

@@ -3,10 +3,10 @@
 #include "core/Engine.h"
 #include "core/The.h"
 #include "data/Profile.h"
+#include "engine/ui/Arrival.h"
 #include "hub/AudioManager.h"
 #include "hub/PlayerRecords.h"
 #include "minigames/frame/MiniGameAudioManager.h"
-#include "ui/BackButtonManager.h"
 
 namespace casmora {
 
@@ -33,7 +33,6 @@ namespace {
 using Sound = MiniGameAudioManager::UISoundType;
 
 constexpr int kHousesOfNewcomers = 3;
-constexpr const char* kLeave = "MiniGameController_Exit";
 
 bool IsNewcomer() {
   return GameRuns() && PlayerProfile().numHousesFlipped < kHousesOfNewcomers;
@@ -74,13 +73,9 @@ void MiniGameRoundOverRoundController::SetupGameOver(float share, bool hasEnded)
   SetupLook(share >= 1);
   SetupButtons(share, hasEnded);
   isShowingEnd_ = true;
-  if (auto* back = BackButtonManager::S()) {
-    back->AddBackButton(
-        kLeave, [this] { GetInParents<MiniGameController>()->OnExitButtonTapped(); }, this);
-    back->QueueBackButton(kLeave);
-  }
   LevelPlate->SetActive(false);
   Board->SetActive(true);
+  Arrival::Of(*Board).Come();  // some fingers are still at the game
   MainAnimator->Play("BoardIn");
 }
 
@@ -117,7 +112,6 @@ void MiniGameRoundOverRoundController::SetupButtons(float share, bool hasEnded) 
 
 void MiniGameRoundOverRoundController::HideGameOver(Action then) {
   if (!std::exchange(isShowingEnd_, false)) return;
-  if (auto* back = BackButtonManager::S()) back->DequeueBackButton(kLeave);
   StartTask(PlayState("BoardOut", std::move(then)));
 }
 

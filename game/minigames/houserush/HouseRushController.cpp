@@ -140,7 +140,7 @@ void HouseRushController::OnDestroy() {
 
 void HouseRushController::OnStart() {
   MiniGameUIController::TakeScreen();
-  cardSize_ = std::floor(std::min(deck->Width() / 4.15f, deck->Height() / 6.2f));
+  cardSize_ = std::floor(std::min(deck->Width() / 5.2f, deck->Height() / 6.2f));
   for (size_t i = 0; i < rewardText.size(); ++i)
     rewardText[i]->SetText(FormatValue(rewardAmounts_[i + 1]).ToText("N0"));
   SetTap(*exitButton, [this] { ReturnToHouse(); });

@@ -22,8 +22,8 @@ namespace {
 
 using Sound = MiniGameAudioManager::UISoundType;
 
-constexpr float kRim = 48, kGap = 6, kGoalWidth = 232, kGoalRim = 28, kJumpStep = 0.05f, kSettle = 0.2f,
-                kAdmire = 0.8f;
+constexpr float kRim = 48, kGap = 6, kGoalWidth = 300, kGoalRim = 28, kGoalCloser = 2.4f, kGoalPace = 14,
+                kJumpStep = 0.05f, kSettle = 0.2f, kAdmire = 0.8f;
 
 SpritePtr PictureOf(const std::string& name) {
   return GameRuns() ? The<AssetManager>().GetLargeImages(name) : Assets::FindSprite(name);
@@ -33,13 +33,14 @@ SpritePtr PictureOf(const std::string& name) {
 
 void JigsawPuzzleController::SetUp() {
   Random::Shuffles().Shuffle(sprites);
+  SetTap(*goalFrame->Get<Button>(), [this] { isGoalClose_ = !isGoalClose_; });
   PrepareLevel(1);
 }
 
 void JigsawPuzzleController::PrepareLevel(int level) {
   if (frame->Owner()->IsActiveSelf()) StartTask(SlideOut(frame, {-Away(), 0}));
   goalFrame->SetActive(false);
-  isAlerted_ = false;
+  isGoalClose_ = isAlerted_ = false;
   level = std::min(level, MaxLevel());
   duration_ = static_cast<float>(SlidingBoard::LayoutOf(level).seconds);
   if (GameRuns()) {
@@ -213,6 +214,9 @@ void JigsawPuzzleController::AlertWrongRotations() {
 }
 
 void JigsawPuzzleController::OnUpdate() {
+  const float size = goalFrame->LocalScale().x, wanted = isGoalClose_ ? kGoalCloser : 1;
+  const float next = Lerp(size, wanted, kGoalPace * Clock::Delta());
+  goalFrame->SetLocalScale({next, next, 1});
   if (clock_.Pass(PlayTime())) FailLevel();
   if (clock_.isRunning && !isAlerted_ && clock_.remaining < duration_ / 2) AlertWrongRotations();
   levelClock->Show(clock_.remaining, duration_);

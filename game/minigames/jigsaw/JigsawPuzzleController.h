@@ -13,8 +13,8 @@ class JigsawPuzzleController : public MiniGameController {
   MiniGameType GetMiniGameType() const override { return MiniGameType::jigsaw; }
   const char* GetAchievementKey() const override { return "PUZL"; }
 
-  std::vector<std::string> sprites;  // the pictures
-  Ref<RectTransform> frame, goalFrame;
+  std::vector<std::string> sprites;     // the pictures
+  Ref<RectTransform> frame, goalFrame;  // a tap brings the goal closer
   Ref<RawImage> goal;
   Ref<RectTransform> missing;  // in the goal: where the last tile belongs
   Ref<Object> sheen;
@@ -46,7 +46,7 @@ class JigsawPuzzleController : public MiniGameController {
   LevelClock clock_;
   float duration_ = 1, side_ = 100;
   size_t texIndex = 0;  // pictures shown
-  bool hasTurned_ = false, isAlerted_ = false;
+  bool hasTurned_ = false, isAlerted_ = false, isGoalClose_ = false;
 };
 
 }  // namespace casmora

@@ -33,11 +33,19 @@ const Level& LevelAt(int level) {
   return kLevels[static_cast<size_t>(std::clamp(level, 1, PaintMixture::kLastLevel) - 1)];
 }
 
+Color Rgb(int hex) {
+  auto part = [hex](int bits) { return static_cast<float>(hex >> bits & 0xFF) / 255; };
+  return {part(16), part(8), part(0), 1};
+}
+
 const std::vector<PaintMixture::Paint> kPrimaries = {
-    {"Red", {1, 0, 0, 1}}, {"Yellow", {1, 0.92156863f, 0.015686275f, 1}}, {"Blue", {0, 0, 1, 1}}};
+    {"Red", {1, 0, 0, 1}, Rgb(0xEE3B37)},
+    {"Yellow", {1, 0.92156863f, 0.015686275f, 1}, Rgb(0xFFCB3D)},
+    {"Blue", {0, 0, 1, 1}, Rgb(0x2E9FF0)}};
 // Each is what the other two primaries make.
-const std::vector<PaintMixture::Paint> kSecondaries = {
-    {"Green", {0, 1, 0, 1}}, {"Magenta", {1, 0, 1, 1}}, {"Orange", {1, 0.65f, 0, 1}}};
+const std::vector<PaintMixture::Paint> kSecondaries = {{"Green", {0, 1, 0, 1}, Rgb(0x4FBF67)},
+                                                       {"Magenta", {1, 0, 1, 1}, Rgb(0x9B6BD6)},
+                                                       {"Orange", {1, 0.65f, 0, 1}, Rgb(0xFF9340)}};
 
 struct Hue {
   float hue, saturation, value;  // 0..1
@@ -62,10 +70,61 @@ Color ToColor(const Hue& from) {
   return {part(5), part(3), part(1), 1};
 }
 
-}  // namespace
+// As the paints stand on the colour circle: the hue of the pigment, and what is seen there.
+struct Stop {
+  float pigment;
+  Hue seen;
+};
+const std::vector<Stop>& Circle() {
+  static const std::vector<Stop> circle = [] {
+    std::vector<Stop> stops;
+    for (const auto* paints : {&kPrimaries, &kSecondaries})
+      for (const PaintMixture::Paint& paint : *paints)
+        stops.push_back({ToHue(paint.pigment).hue, ToHue(paint.color)});
+    std::ranges::sort(stops, {}, &Stop::pigment);
+    Stop again = stops[0];  // a turn later
+    ++again.pigment;
+    ++again.seen.hue;
+    stops.push_back(again);
+    return stops;
+  }();
+  return circle;
+}
 
-void PaintMixture::Choose(int level, engine::Random& random) {
-  level_ = level;
+Hue Seen(const Hue& pigment) {
+  constexpr float kDullest = 0.4f;
+  const auto& circle = Circle();
+  const auto next = std::ranges::find_if(circle.begin() + 1, circle.end() - 1, [&pigment](const Stop& stop) {
+    return stop.pigment >= pigment.hue;
+  });
+  const Stop &from = *(next - 1), &to = *next;
+  const float way = (pigment.hue - from.pigment) / (to.pigment - from.pigment);
+  return {Lerp(from.seen.hue, to.seen.hue, way),
+          std::max(kDullest, pigment.saturation * Lerp(from.seen.saturation, to.seen.saturation, way)),
+          pigment.value};
+}
+
+Color Mix(const std::vector<PaintMixture::Portion>& portions) {
+  std::vector<Color> colors;
+  std::vector<float> quantities;
+  for (const auto& [paint, percent] : portions) {
+    colors.push_back(paint.pigment);
+    quantities.push_back(static_cast<float>(percent) * 0.01f);
+  }
+  return colorKit::mixColors(colors, quantities, colorKit::colorSpace::RYB,
+                             colorKit::mixingMethod::eachAsPercentOfMax);
+}
+
+// For each of the wrong colours 1 or -1, so that the right one has any place among them.
+std::vector<float> DrawSides(int count, engine::Random& random) {
+  std::vector<float> sides(static_cast<size_t>(count), -1);
+  std::fill_n(sides.begin(), random.Int(0, count + 1), 1);
+  random.Shuffle(sides);
+  return sides;
+}
+
+std::vector<PaintMixture::Portion> Draw(int level, engine::Random& random) {
+  using Paint = PaintMixture::Paint;
   const Level& with = LevelAt(level);
   std::vector<Paint> primaries = kPrimaries, secondaries = kSecondaries, paints;
   auto take = [&](std::vector<Paint>& from, int count) {
@@ -79,34 +138,46 @@ void PaintMixture::Choose(int level, engine::Random& random) {
   // What two primaries make is no third paint beside them yet.
   if (level <= 4 && primaries.size() == 1)
     std::erase_if(secondaries, [&](const Paint& paint) {
-      const auto left = std::ranges::find(kPrimaries, primaries[0].color, &Paint::color);
-      return paint.color == kSecondaries[static_cast<size_t>(left - kPrimaries.begin())].color;
+      const auto left = std::ranges::find(kPrimaries, primaries[0].pigment, &Paint::pigment);
+      return paint.pigment == kSecondaries[static_cast<size_t>(left - kPrimaries.begin())].pigment;
     });
   take(secondaries, with.secondaries);
   const std::vector<int> shares =
       GameUtility::PickNumbersThatAddUp(static_cast<int>(paints.size()), kWhole, with.least, with.most);
-  portions_.clear();
-  for (size_t i = 0; i < paints.size(); ++i) portions_.push_back({paints[i], shares[i] * 100 / kWhole});
+  std::vector<PaintMixture::Portion> portions;
+  for (size_t i = 0; i < paints.size(); ++i) portions.push_back({paints[i], shares[i] * 100 / kWhole});
+  return portions;
+}
+
+}  // namespace
+
+// Nobody can tell one grey from another.
+void PaintMixture::Choose(int level, engine::Random& random) {
+  constexpr float kGrey = 0.25f;
+  constexpr int kTries = 100;
+  level_ = level;
+  for (int i = 0; i < kTries; ++i) {
+    portions_ = Draw(level, random);
+    if (ToHue(Mix(portions_)).saturation >= kGrey) return;
+  }
+}
+
+Color PaintMixture::InPalette(const Color& pigment) {
+  return ToColor(Seen(ToHue(pigment)));
 }
 
 // A little paler and darker than the pure mixture, as paint is.
 Color PaintMixture::GetCorrectCombinedColor() const {
   constexpr float colorSaturation = 0.8f;
-  std::vector<Color> colors;
-  std::vector<float> quantities;
-  for (const Portion& portion : portions_) {
-    colors.push_back(portion.paint.color);
-    quantities.push_back(static_cast<float>(portion.percent) * 0.01f);
-  }
-  const Hue pure = ToHue(colorKit::mixColors(colors, quantities, colorKit::colorSpace::RYB,
-                                             colorKit::mixingMethod::eachAsPercentOfMax));
-  return ToColor({pure.hue, (3 * pure.saturation + colorSaturation) / 4, (4 * pure.value + 0.5f) / 5});
+  const Hue pure = ToHue(Mix(portions_));
+  return ToColor(Seen({pure.hue, (3 * pure.saturation + colorSaturation) / 4, (4 * pure.value + 0.5f) / 5}));
 }
 
 std::vector<Color> PaintMixture::GenerateWrongColors(int count, engine::Random& random) const {
   constexpr float similarHueVarianceIncrement = 0.1f, differentHueVarianceIncrement = 0.2f;
-  constexpr float minVariance = 0.2f, maxVariance = 0.3f;
+  constexpr float minVariance = 0.2f, kLeast = 0.05f, kMostSaturation = 0.2f, kMostValue = 0.1f;
   const Hue right = ToHue(GetCorrectCombinedColor());
+  const std::vector<float> vivid = DrawSides(count, random), bright = DrawSides(count, random);
   float similar = similarHueVarianceIncrement, different = minVariance;
   std::vector<Color> colors;
   for (int i = 0; i < count; ++i) {
@@ -114,8 +185,9 @@ std::vector<Color> PaintMixture::GenerateWrongColors(int count, engine::Random& 
     float& from = isSimilar ? similar : different;
     const float hue = right.hue + random.Float(from, from + 0.1f);
     from += isSimilar ? similarHueVarianceIncrement : differentHueVarianceIncrement;
-    const float saturation = right.saturation + random.Float(similarHueVarianceIncrement, minVariance),
-                value = right.value + random.Float(minVariance, maxVariance);
+    const auto place = static_cast<size_t>(i);
+    const float saturation = right.saturation * (1 + vivid[place] * random.Float(kLeast, kMostSaturation)),
+                value = right.value + bright[place] * random.Float(kLeast, kMostValue);
     colors.push_back(ToColor({hue - std::floor(hue), std::min(saturation, 1.0f), std::min(value, 1.0f)}));
   }
   random.Shuffle(colors);

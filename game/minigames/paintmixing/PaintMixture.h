@@ -14,7 +14,8 @@ class PaintMixture {
 
   struct Paint {
     const char* name;
-    engine::Color color;
+    engine::Color pigment;  // mixes
+    engine::Color color;    // is seen
   };
   struct Portion {
     Paint paint;
@@ -25,8 +26,11 @@ class PaintMixture {
   const std::vector<Portion>& Portions() const { return portions_; }  // in the order in which they are poured
 
   engine::Color GetCorrectCombinedColor() const;
-  // Later levels have some that are like the right one.
+  // Later levels have some that are like the right one. Neither the brightest nor the dullest card is it more
+  // often than another.
   std::vector<engine::Color> GenerateWrongColors(int count, engine::Random& random) const;
+
+  static engine::Color InPalette(const engine::Color& pigment);  // between the paints as they are seen
 
  private:
   int level_ = 1;

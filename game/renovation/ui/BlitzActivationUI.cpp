@@ -2,11 +2,13 @@
 
 #include "core/Engine.h"
 #include "core/GameTextManager.h"
+#include "core/LocalPrefsUtil.h"
 #include "core/The.h"
 #include "data/HouseData.h"
 #include "data/HousePtr.h"
 #include "engine/scene/SceneLoader.h"
 #include "hub/AudioManager.h"
+#include "hub/ManagerScript.h"
 #include "hub/TitleTables.h"
 #include "renovation/RenovationManager.h"
 #include "tutorial/InGameTutorialMainManager.h"
@@ -35,21 +37,36 @@ std::string Value(const char* key, const char* fallback, const FormatValue& valu
   return GameTextManager::GetTextStatic(key, fallback, GameTextManager::GameTextType::game, value);
 }
 
+// For which of his houses the player has seen it.
+bool IsSeen(const std::string& houseUniqueId) {
+  return LocalPrefsUtil::GetString(LocalPrefsType::STATE_BLITZ_SEEN).find(houseUniqueId) != std::string::npos;
+}
+
+void MarkAsSeen(const std::string& houseUniqueId) {
+  std::string seen = houseUniqueId;
+  for (const HousePtr& own : The<HouseManager>().houseData.Houses())
+    if (IsSeen(own->houseUniqueId)) seen += " " + own->houseUniqueId;
+  LocalPrefsUtil::SetString(LocalPrefsType::STATE_BLITZ_SEEN, seen);
+}
+
 }  // namespace
 
 void BlitzActivationUI::Offer(const HousePtr& house) {
-  static std::string offeredFor;
+  static Ref<ManagerUIScript> waitsIn;
   auto* hud = ManagerUIScript::S();
-  if (!hud || !house || house->isSelling || house->houseUniqueId == offeredFor) return;
-  offeredFor = house->houseUniqueId;
+  if (!hud || waitsIn == hud || !house || house->isSelling || IsSeen(house->houseUniqueId)) return;
+  waitsIn = hud;
   hud->EnqueueAction(
-      [hud] {
-        bool isThere = SceneLoader::ActiveScene() == "House" && The<HouseManager>().owned;
+      [hud, id = house->houseUniqueId] {
+        waitsIn = nullptr;
+        const HousePtr present = The<ManagerScript>().PresentHouse();
+        const bool isThere = SceneLoader::ActiveScene() == "House" && The<HouseManager>().owned && present &&
+                             present->houseUniqueId == id;
         if (isThere && !InGameTutorialMainManager::IsInLesson()) {
+          MarkAsSeen(id);
           hud->menus->ShowPopup(kTemplate);
         } else {
-          offeredFor.clear();  // another time
-          hud->doingAction = false;
+          hud->doingAction = false;  // another time
         }
       },
       true);

@@ -56,7 +56,7 @@ void ChecklistCardScript::SetupAvatar() {
   notification->ToggleNotificationIcon(false);
   JobPtr job = FindJob();
   if (!job || !The<ManagerScript>().PresentHouse()->isSharedHouse || job->IsOwnedByPlayer()) return;
-  const GuildMemberData* partner = The<GuildManager>().FindMember(job->playerCode);
+  const GuildMemberData* partner = The<GuildManager>().TryGetMemberData(job->playerCode);
   if (!partner) return;
   notification->SetAvatar(partner->avatarName, true);
   notification->ToggleNotificationIcon(true, UINotification::IconType::Avatar);

@@ -3,6 +3,7 @@
 #include "core/Engine.h"
 #include "core/GameTextManager.h"
 #include "core/The.h"
+#include "engine/assets/Assets.h"
 #include "hub/AssetManager.h"
 #include "hub/AudioManager.h"
 #include "hub/Place.h"
@@ -23,6 +24,7 @@ DESCRIBE(ChecklistCardsMenuUIScript) {
   Field("stagingCategory", &ChecklistCardsMenuUIScript::stagingCategory);
   Field("extraJobsCategory", &ChecklistCardsMenuUIScript::extraJobsCategory);
   Field("filledStars", &ChecklistCardsMenuUIScript::filledStars);
+  Field("sellButton", &ChecklistCardsMenuUIScript::sellButton);
   Field("animationBlocker", &ChecklistCardsMenuUIScript::animationBlocker);
   Action("CollapseUncollapse", &ChecklistCardsMenuUIScript::CollapseUncollapse);
   Action("OnAnimationBlockerTapped", &ChecklistCardsMenuUIScript::OnAnimationBlockerTapped);
@@ -69,6 +71,9 @@ void ChecklistCardsMenuUIScript::Refresh() {
   }
   for (size_t i = 0; i < filledStars.size(); ++i)
     filledStars[i]->SetActive(static_cast<int>(i) < list.Stars());
+  // It invites to sell once there is a star to show.
+  sellButton->SetSprite(
+      Assets::FindSprite(list.Stars() > 0 ? "UI/Sprites/UI/button_gold" : "UI/Sprites/UI/button_cream"));
   Fold();
   if (std::exchange(isOpening_, false) && !isNews) StartTask(ScrollToWork());
   if (!isNews) return SetPredictedGain(list.TotalPredictedGain());
@@ -88,16 +93,10 @@ void ChecklistCardsMenuUIScript::ShowTitle() {
   checklistTitle->SetText(title);
 }
 
-// The bar lies between the least and the most that buyers may give.
 void ChecklistCardsMenuUIScript::SetPredictedGain(float gain) {
-  constexpr float kLeast = 0.6f, kMost = 1.4f;
   shownGain_ = gain;
   GameUtility::SetPredictedGainText(gain, nullptr, checklistPredictedGainText.Get());
-  float most = List().MaxPredictedGain();
-  float left = std::clamp(kLeast * gain / most, 0.05f, 0.7f);
-  float right = std::clamp(kMost * gain / most, left + 0.25f, 0.95f);
-  checklistPredictedGainRect->SetAnchors({left, 0}, {right, 1});
-  checklistPredictedGainRect->Owner()->SetActive(gain > 0);
+  GameUtility::PlacePredictedGain(*checklistPredictedGainRect, gain, List().MaxPredictedGain());
 }
 
 // Open is where there is something to do or to see.

@@ -3,6 +3,7 @@
 #include <vector>
 
 #include "engine/ui/Button.h"
+#include "engine/ui/UIImage.h"
 #include "renovation/ui/ChecklistCategoryUIScript.h"
 #include "ui/hud/HudMenuScript.h"
 
@@ -23,6 +24,7 @@ class ChecklistCardsMenuUIScript : public HudMenuScript {
   Ref<ChecklistCategoryUIScript> problemAreasCategory, needsImprovementCategory, stagingCategory,
       extraJobsCategory;
   std::vector<Ref<Object>> filledStars;
+  Ref<UIImage> sellButton;
   Ref<Object> animationBlocker;
 
  protected:

@@ -118,7 +118,7 @@ std::string TimeHoverUIScript::AbilityOf(const RenovationInProgress& job) const 
 // In a shared house the partner's jobs show his face.
 void TimeHoverUIScript::SetupAvatar(const RenovationInProgress& job) {
   if (!The<ManagerScript>().PresentHouse()->isSharedHouse || job.IsOwnedByPlayer()) return;
-  const GuildMemberData* partner = The<GuildManager>().FindMember(job.playerCode);
+  const GuildMemberData* partner = The<GuildManager>().TryGetMemberData(job.playerCode);
   if (!partner) return;
   notification->SetAvatar(partner->avatarName, true);
   notification->ToggleNotificationIcon(true, UINotification::IconType::Avatar);

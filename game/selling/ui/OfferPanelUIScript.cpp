@@ -132,14 +132,8 @@ void OfferPanelUIScript::ToggleButtons(bool enabled) {
   loadingIcon->SetActive(!enabled);
 }
 
-// While the bars still move, a tap only brings them to their end.
 void OfferPanelUIScript::AcceptOffer() {
   ManagerUIScript::S()->PlaySound_Select();
-  if (animation_.IsRunning()) {
-    StopTask(animation_);
-    for (const auto& bar : {budgetMatch, sizeMatch, styleMatch}) bar->SkipAnimation();
-    return;
-  }
   ToggleButtons(false);
   The<OfferManager>().AcceptOffer();
 }

@@ -8,7 +8,9 @@
 #include "selling/OfferManager.h"
 #include "selling/ui/OfferPanelUIScript.h"
 #include "store/AdvertisementManager.h"
+#include "ui/DialogManager.h"
 #include "ui/ManagerUIScript.h"
+#include "world/HouseManager.h"
 #include "world/OpenHouseUIScript.h"
 
 namespace casmora {
@@ -21,6 +23,7 @@ DESCRIBE(OfferUIScript) {
   Field("listingTime", &OfferUIScript::listingTime);
   Field("bloodRushCost", &OfferUIScript::bloodRushCost);
   Field("buyersLeft", &OfferUIScript::buyersLeft);
+  Field("stopListingButton", &OfferUIScript::stopListingButton);
   Field("rushRenovationButtonObject", &OfferUIScript::rushRenovationButtonObject);
   Field("adRushRenovationButtonObject", &OfferUIScript::adRushRenovationButtonObject);
   Field("NextOfferPanelWarInProgressGroup", &OfferUIScript::NextOfferPanelWarInProgressGroup);
@@ -37,6 +40,7 @@ DESCRIBE(OfferUIScript) {
   Field("title", &OfferUIScript::title);
   Action("BuyOfferInstantly", &OfferUIScript::BuyOfferInstantly);
   Action("WatchVideoForOffer", &OfferUIScript::WatchVideoForOffer);
+  Action("StopListing", &OfferUIScript::StopListing);
 }
 
 namespace {
@@ -131,10 +135,30 @@ void OfferUIScript::ShowNextOfferPanel() {
   newNextOfferTime->SetText(left(house_->offerSchedule.offerReleaseTime));
   listingTime->SetText(left(house_->listExpiration));
   bloodRushCost->SetText(std::to_string(OfferManager::BloodRushCost(*house_)));
-  bool isFree = !Offers().IsRushing() && !Offers().IsSelling() && show->IsUpToDate();
+  const bool isFree = IsCalm() && show->IsUpToDate();
+  stopListingButton->SetInteractable(isFree);
   rushRenovationButtonObject->SetInteractable(isFree);
   adRushRenovationButtonObject->SetInteractable(
       isFree && !The<AdvertisementManager>().AdCapReached(AdvertisementManager::kOffers));
+}
+
+bool OfferUIScript::IsCalm() const {
+  return house_->isSelling && !BiddingWar::HasBegun(*house_) && !Offers().IsRushing() &&
+         !Offers().IsSelling();
+}
+
+void OfferUIScript::StopListing() {
+  auto stop = [this] {
+    if (!IsCalm()) return;
+    The<HouseManager>().StopListingHouse(The<ManagerScript>().GetCityId(*house_), *house_);
+  };
+  DialogManager::S()->CreateGenericDialog(
+      GameTextManager::GetTextStatic("stopListing_header", "END THE SALE?"),
+      GameTextManager::GetTextStatic("stopListing_body",
+                                     "The buyers will leave. You can work on your house again, and sell it "
+                                     "whenever you like."),
+      GameTextManager::GetTextStatic("yes", "YES"), WhileAlive(this, stop),
+      Assets::FindSprite("UI/Sprites/HUD/sell"), true, true, GameTextManager::GetTextStatic("no", "NO"));
 }
 
 void OfferUIScript::BuyOfferInstantly() {

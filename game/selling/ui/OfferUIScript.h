@@ -12,10 +12,13 @@ class OfferUIScript : public MenuUIScript, public HudPopup<HouseOnSale> {
   void Setup(const HouseOnSale& content) override;
   void BuyOfferInstantly();
   void WatchVideoForOffer();
+  const HousePtr& House() const { return house_; }
+  void StopListing();  // after a question: the buyers leave, and the player can work on it again
 
   Ref<OfferShow> show;
   Ref<OfferMeter> meter;
   Ref<CMTextUIHelper> targetPrice, newNextOfferTime, bloodRushCost, listingTime, buyersLeft;
+  Ref<Button> stopListingButton;
   Ref<Button> rushRenovationButtonObject, adRushRenovationButtonObject;
   Ref<Object> NextOfferPanelWarInProgressGroup, NextOfferPanelWarEndGroup;  // before a war, and in it
   Ref<Object> speedUpBiddingWarButtonObject, skipBiddingWarButtonObject;
@@ -34,6 +37,7 @@ class OfferUIScript : public MenuUIScript, public HudPopup<HouseOnSale> {
   void ShowOfferPanel(const OfferPtr& offer);
   void ShowNextOfferPanel();
   void ShowWar(bool isWar);
+  bool IsCalm() const;  // nothing is being bought or sold
 
   HousePtr house_;
 };

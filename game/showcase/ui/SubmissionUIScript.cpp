@@ -227,7 +227,7 @@ void SubmissionUIScript::OnUpdate() {
   const bool isFlying = HouseFlights::IsFlying();
   blocker->SetActive(isFlying || captureFlash->Owner()->IsActiveSelf());
   if (isFlying) return shown_.reset();
-  const UIState state = Screen().currentUIState;
+  const UIState state = Scene().flights->View();
   const HouseCameraType view = HouseViews::OfState(state);
   if (state != HouseViews::StateFor(view)) return Scene().flights->GoTo(HouseViews::StateFor(view));
   if (shown_ == view) return;

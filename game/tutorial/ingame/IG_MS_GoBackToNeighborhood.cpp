@@ -28,7 +28,7 @@ TutorialMilestone::Script IG_MS_GoBackToNeighborhood::Steps() {
       /* 0 */ {[] { GameUIScript::S()->Cancel(); }, Say(Lisendra, HAPPY, "backToCity")},
       /* 1 */ {PointAt("ViewButton/Base/ViewButton")},
       /* 2 */ {[] { GameUIScript::S()->controls->Back(); }, Freeze(2)},
-      /* 3 */ {Report("back_to_neighborhood"), Close()},
+      /* 3 */ {Report("back_to_neighborhood")},
   };
 }
 

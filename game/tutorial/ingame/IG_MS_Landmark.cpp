@@ -40,11 +40,11 @@ auto* Gifts() {
 }
 // The days of the login bonus can be looked at even when there is no present.
 auto Present() {
-  const bool isReady = Gifts()->dailyGift->button->CanInteract();
+  const bool isReady = Gifts()->dailyGift->button->IsInteractable();
   return (isReady ? Gifts()->dailyGift : Gifts()->loginBonus)->button;
 }
 void TakePresent() {
-  if (Gifts()->dailyGift->button->CanInteract()) Gifts()->dailyGift->button->Click();
+  if (Gifts()->dailyGift->button->IsInteractable()) Gifts()->dailyGift->button->Click();
 }
 
 }  // namespace
@@ -83,7 +83,7 @@ TutorialMilestone::Script IG_MS_Landmark::Steps() {
       /* 21 */
       {[] { Hud().ToggleHeartsLandmarkMenu(false); }, SayTogether(Lisendra, HAPPY, "storyProgression")},
       /* 22 */ {SayTogether(Corvane, HAPPY, "storyFinale")},
-      /* 23 */ {Report("second_tutorial_complete"), Close()},
+      /* 23 */ {Report("second_tutorial_complete")},
   };
 }
 

@@ -4,6 +4,7 @@
 #include "engine/base/Clock.h"
 #include "engine/base/Random.h"
 #include "engine/scene/World.h"
+#include "hub/AudioManager.h"
 #include "ui/UIParticleManager.h"
 
 namespace casmora {
@@ -22,8 +23,16 @@ using Type = UIParticleManager::PARTICLE_TYPE;
 constexpr std::pair<std::string_view, Type> kWords[] = {
     {"Tear", Type::SWEAT}, {"Blood", Type::BLOOD}, {"Capital", Type::CAPITAL}, {"Star", Type::STAR}};
 
-constexpr float kLongestStagger = 0.25f;  // seconds
-constexpr float kArrived = 0.1f;          // units
+constexpr float kLongestStagger = 0.25f;   // seconds
+constexpr float kArrived = 14;             // units
+constexpr float kBetweenLandings = 0.07f;  // seconds from one sound to the next
+
+// Each kind is heard when it reaches its counter.
+using Sound = AudioManager::UISoundType;
+constexpr std::pair<std::string_view, Sound> kLandings[] = {{"Tear", Sound::SWEAT_FILL_SMALL},
+                                                            {"Blood", Sound::SELECT_ALT},
+                                                            {"Capital", Sound::SIDEBAR_OFFER_ADDED},
+                                                            {"Star", Sound::TASK_FINISHED}};
 constexpr Color kYellow{1, 0.92f, 0.016f, 1};
 
 }  // namespace
@@ -94,9 +103,19 @@ void UIParticleSystem::MoveParticles(float seconds) {
   Vector3 target((target_ - GetRectTransform()->AnchoredPosition()) / (scale != 0 ? scale : 1));
   for (size_t i = 0; i < particles.size(); ++i) {
     Vector3 way = target - particles[i].position;
-    if (timer_ <= time + staggeredTimers_[i] || way.Length() <= kArrived) continue;
+    if (timer_ <= time + staggeredTimers_[i]) continue;
     particles[i].position += way * std::clamp(seconds * speed, 0.0f, 1.0f);
+    if (way.Length() <= kArrived) Land(i);
   }
+}
+
+// It vanishes in the counter, which jumps by itself.
+void UIParticleSystem::Land(size_t particle) {
+  Particles().particles[particle].life = 0;
+  if (timer_ - lastLanding_ < kBetweenLandings) return;
+  lastLanding_ = timer_;
+  for (const auto& [word, sound] : kLandings)
+    if (Name().find(word) != std::string::npos) return AudioManager::Play(sound);
 }
 
 void UIParticleSystem::BuildQuads(QuadList& quads) {

@@ -30,7 +30,10 @@ class UIParticleSystem : public Graphic {
   void TakeUsualTarget();
   void MoveParticles(float seconds);
 
+  void Land(size_t particle);
+
   Vector2 target_;  // in units of the canvas
+  float lastLanding_ = -1;
   float timer_ = 0;
   std::vector<float> staggeredTimers_;
   Ref<ParticleSystem> particleSystem_;

@@ -114,7 +114,7 @@ void CurrencyUIScript::SetCapital(int64_t amount, bool animate) {
   bool isSquads = guildCapitalDisplay->IsActiveAndEnabled();
   if (isSquads) {
     const GuildManager& guilds = The<GuildManager>();
-    guildCapitalDisplay->SetMax(guilds.GetGuildLevelData(guilds.currentGuild.level + 1).capitalThreshold);
+    guildCapitalDisplay->SetMax(guilds.currentGuild.CapitalThresholdNextLevel());
   }
   const auto& display = isSquads ? guildCapitalDisplay : capitalDisplay;
   display->SetCurrency(amount, animate, "CollectCapital");

@@ -328,9 +328,7 @@ void HudTrips::ToggleOverworld(bool show) {
     scene->HideUI(show);
     scene->CoverWithMap(show);
   }
-  ChecklistButton& checklist = *Hud().checklist;
-  if (!show) checklist.HideCheckListButton(false, false);
-  if (show) checklist.checklistButton->SetInteractable(OwnsHouseHere());
+  Hud().checklist->HideCheckListButton(show, show);  // the map has a card for each house
   if (landmarkPicker) landmarkPicker->SetActive(!show);
 
   if (show && !overworld_) overworld_ = Instantiate(*Assets::FindTemplate(kMap), mapRoot.Get());

@@ -21,13 +21,8 @@ DESCRIBE(OptionMenuUIScript) {
   Field("qualityToggle", &OptionMenuUIScript::qualityToggle);
   Field("qualityGroup", &OptionMenuUIScript::qualityGroup);
   Field("languageGroup", &OptionMenuUIScript::languageGroup);
-  Field("facebookButton", &OptionMenuUIScript::facebookButton);
-  Field("googlePlayGamesButton", &OptionMenuUIScript::googlePlayGamesButton);
   Field("notificationButton", &OptionMenuUIScript::notificationButton);
   Field("notificationSettingsButton", &OptionMenuUIScript::notificationSettingsButton);
-  Field("logoutButton", &OptionMenuUIScript::logoutButton);
-  Field("logoutFacebookIcon", &OptionMenuUIScript::logoutFacebookIcon);
-  Field("logoutAppleIcon", &OptionMenuUIScript::logoutAppleIcon);
   Field("communityButton", &OptionMenuUIScript::communityButton);
   Field("creditsPanel", &OptionMenuUIScript::creditsPanel);
   Field("creditsText", &OptionMenuUIScript::creditsText);
@@ -43,9 +38,6 @@ DESCRIBE(OptionMenuUIScript) {
   Action("ShowNotificationSettings", &OptionMenuUIScript::ShowNotificationSettings);
   Action("ShowLanguageOptions", &OptionMenuUIScript::ShowLanguageOptions);
   Action("HideLanguageOptions", &OptionMenuUIScript::HideLanguageOptions);
-  Action("FacebookLoginButtonPressed", &OptionMenuUIScript::FacebookLoginButtonPressed);
-  Action("GoogleLoginButtonPressed", &OptionMenuUIScript::GoogleLoginButtonPressed);
-  Action("LogOutButtonPressed", &OptionMenuUIScript::LogOutButtonPressed);
   Action("OnPlayerIdTapped", &OptionMenuUIScript::OnPlayerIdTapped);
   Action("OnAvatarTapped", &OptionMenuUIScript::OnAvatarTapped);
   Action("ToggleCredits", &OptionMenuUIScript::ToggleCredits);
@@ -58,8 +50,6 @@ DESCRIBE(OptionMenuUIScript) {
 
 namespace {
 
-constexpr float kLongestSignOut = 5;
-constexpr int kLessonIsSettled = -1;
 constexpr const char* kCommunity = "COMMUNITY_URL";
 
 }  // namespace
@@ -89,13 +79,6 @@ void OptionMenuUIScript::ShowAccount() {
   playerNameText->SetText(CMTextUIHelper::PlainText(player.userName));
   playerIdText->SetText(GameTextManager::GetTextStatic(
       "playerId_label", "Player ID: {0}", GameTextManager::GameTextType::game, login.PlayerID()));
-
-  bool hasFacebook = login.IsConnectedToFacebook(), hasApple = login.IsConnectedToApple();
-  facebookButton->SetActive(!hasFacebook);
-  googlePlayGamesButton->SetActive(!login.IsConnectedToGoogle());
-  logoutButton->SetActive(hasFacebook || hasApple);
-  logoutFacebookIcon->SetActive(hasFacebook);
-  logoutAppleIcon->SetActive(hasApple);
   ShowReminders();
 }
 
@@ -129,35 +112,6 @@ void OptionMenuUIScript::HideLanguageOptions(bool changeLanguage) {
 }
 
 // ---- Account
-
-void OptionMenuUIScript::FacebookLoginButtonPressed() {
-  // The lesson about it has nothing more to tell.
-  bool isLessonDue = LocalPrefsUtil::HasKey(LocalPrefsType::TUTORIAL_FACEBOOK) &&
-                     LocalPrefsUtil::GetInt(LocalPrefsType::TUTORIAL_FACEBOOK) == 0;
-  if (isLessonDue) LocalPrefsUtil::SetInt(LocalPrefsType::TUTORIAL_FACEBOOK, kLessonIsSettled);
-  DialogManager::S()->ShowDialog(DialogUIScript::DialogType::Facebook);
-}
-
-void OptionMenuUIScript::GoogleLoginButtonPressed() {
-  LoginManager::S()->SignInGooglePlayGames(true);
-}
-
-void OptionMenuUIScript::LogOutButtonPressed() {
-  ManagerUIScript::S()->ToggleBlocker(true, true, true);
-  StartTask(LogOut());
-}
-
-Task OptionMenuUIScript::LogOut() {
-  JSONObject account{{"account", "social"}};
-  Outside::Ask(Service::SignOut, account);
-  double end = Clock::UnscaledSeconds() + kLongestSignOut;
-  Wait wait = Until([account, end] {
-    return Outside::Read(Service::SignedIn, account).Count() == 0 || Clock::UnscaledSeconds() > end;
-  });
-  co_await wait;
-  LoginManager::S()->ForgetIdentity();
-  LoginManager::S()->RestartGame();
-}
 
 void OptionMenuUIScript::OnPlayerIdTapped() {
   StringExtensions::CopyToClipboard(LoginManager::S()->PlayerID());

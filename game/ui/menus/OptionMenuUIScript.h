@@ -22,9 +22,6 @@ class OptionMenuUIScript : public HudMenuScript {
   void ShowLanguageOptions();
   void HideLanguageOptions(bool changeLanguage);  // a new language starts the game anew
 
-  void FacebookLoginButtonPressed();
-  void GoogleLoginButtonPressed();
-  void LogOutButtonPressed();
   void OnPlayerIdTapped();
   void OnAvatarTapped();
 
@@ -37,8 +34,7 @@ class OptionMenuUIScript : public HudMenuScript {
 
   Ref<Toggle> qualityToggle;
   Ref<Object> qualityGroup, languageGroup;
-  Ref<Object> facebookButton, googlePlayGamesButton, notificationButton, notificationSettingsButton;
-  Ref<Object> logoutButton, logoutFacebookIcon, logoutAppleIcon;
+  Ref<Object> notificationButton, notificationSettingsButton;
   Ref<Object> communityButton;
   Ref<MenuUIScript> creditsPanel;
   Ref<CMTextUIHelper> creditsText, languageButtonText, playerIdText, playerNameText;
@@ -54,7 +50,6 @@ class OptionMenuUIScript : public HudMenuScript {
  private:
   void ShowAccount();
   void ShowReminders();
-  Task LogOut();
 };
 
 }  // namespace casmora

@@ -63,7 +63,8 @@ TEST_F(HousesTest, StagingFillsEveryRoom) {
   std::set<std::string> known;
   for (const Plan& plan : lists_.plans) {
     for (const PlanRoom& room : plan.rooms) {
-      const std::string name = room.kind + std::to_string(room.width) + (room.front ? " north" : " south");
+      const std::string name = room.kind + std::to_string(room.width) + (room.front ? " north " : " south ") +
+                               std::to_string(room.arrangement);
       if (!known.insert(name).second) continue;
       const auto items = lists_.ItemsOf(lists_.Room(room.kind).items);
       for (const Style& style : lists_.styles) {

@@ -2,6 +2,7 @@
 
 #include <gtest/gtest.h>
 
+#include "engine/base/NumberMarks.h"
 #include "engine/base/Random.h"
 
 namespace engine {
@@ -52,6 +53,17 @@ TEST(Numbers, FormatsAsThePlayerReadsThem) {
   for (const char* format : {"Q0", "N-1", "N9999999", "0x0"}) {
     EXPECT_THROW(FormatNumber(1, format), FormatError) << format;
   }
+}
+
+// What the game stores or sends has no format, or one for ids.
+TEST(Numbers, FollowTheLanguageButNotInData) {
+  SetNumberMarks({.group = ".", .decimal = ",", .money = "{0} $"});
+  EXPECT_EQ(FormatNumber(-1234567.5, "N1"), "-1.234.567,5");
+  EXPECT_EQ(FormatNumber(-1234.5, "C2"), "-1.234,50 $");
+  EXPECT_EQ(FormatText("{0:#,##0} {1:0.#}", {65412, 1.5}), "65.412 1,5");
+  EXPECT_EQ(FormatText("{0} {1} {2:D3}", {65412, 1.5, 7}), "65412 1.5 007");
+  SetNumberMarks({});
+  EXPECT_EQ(FormatNumber(1234.5, "C2"), "$1,234.50");
 }
 
 TEST(Numbers, PlaceholdersFailCatchably) {

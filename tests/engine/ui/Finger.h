@@ -2,6 +2,7 @@
 #include <gtest/gtest.h>
 
 #include "engine/scene/Frame.h"
+#include "engine/ui/Arrival.h"
 #include "engine/ui/Pointer.h"
 #include "engine/ui/RectTransform.h"
 
@@ -19,6 +20,9 @@ inline bool IsWithinReach(const Component& thing) {
 
 inline void TapOn(const Component& thing) {
   constexpr float kFrame = 1.0f / 60;
+  const Ref<Object> object = thing.Owner();
+  for (int frame = 0; frame < 60 && object && !Arrival::IsOver(*object); ++frame) RunFrame(kFrame);
+  if (!object || !object->IsActiveInHierarchy()) return;  // it was leaving
   Object* top = OnTopOf(thing);
   EXPECT_TRUE(IsWithinReach(thing)) << thing.Name() << " lies below " << (top ? top->name : "nothing");
   Vector2 pixel = RectTransform::Of(thing)->WorldCenter().XY();

@@ -11,6 +11,7 @@
 #include "backend/GamesServiceSignIn.h"
 #include "backend/LocalBackend.h"
 #include "backend/LoginManager.h"
+#include "engine/app/Tour.h"
 #include "engine/platform/Outside.h"
 #include "engine/scene/Frame.h"
 #include "engine/storage/Files.h"
@@ -29,7 +30,9 @@ class Session : public testing::Test {
     Outside::Reset();
     KeyChainBinding::Delete();
     GetProfileCurrency::silenceTutorials = true;
-    backend_ = std::make_unique<LocalBackend>("", true);
+    Clock::SetUtc(engine::Tour::kBegin);
+    Random::SeedAll(1);
+    backend_ = std::make_unique<LocalBackend>("", 1);
   }
   void TearDown() override {
     World::Clear();

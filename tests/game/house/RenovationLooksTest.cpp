@@ -230,5 +230,35 @@ TEST_F(LooksTest, AHouseOfAnotherPlayerIsBuiltWhileOneWatches) {
   EXPECT_FALSE(Scene().IsLoadingTemplateForVoting());
 }
 
+// The player goes on to the next house at any moment.
+TEST_F(LooksTest, ANewHouseClearsAwayOneThatWasHalfBuilt) {
+  const size_t others = World::Roots().size() - House().rooms.size() - 1;
+  for (float seconds : {0.1f, 0.9f, 2.0f, 3.0f}) {
+    SCOPED_TRACE(seconds);
+    TaskHandle build = Scene().StartTask(Scene().LoadTemplateForVoting("House05", false));
+    Until([] { return false; }, seconds);
+    Scene().StopTask(build);
+    EXPECT_FALSE(Scene().IsLoadingTemplateForVoting());
+    Scene().StartTask(Scene().LoadTemplateForVoting("House01", true));
+    Until([] { return false; }, 0.1f);
+    EXPECT_EQ(World::FindAll<Wall>(true).size(), House().walls.size());
+    EXPECT_EQ(std::ranges::count(World::Roots(), "EX", &Object::name), 1);
+    EXPECT_EQ(World::Roots().size(), House().rooms.size() + 1 + others);
+  }
+}
+
+TEST_F(LooksTest, ANewHouseIsSeenFromOutside) {
+  Scene().flights->EnterRoom(kBedroom);
+  Until([] { return !HouseFlights::IsFlying(); });
+  Scene().flights->GoTo(UIState::Room_Inner);  // and on the way the house is replaced
+  Scene().StartTask(Scene().LoadTemplateForVoting("House01", true));
+  const Vector3 place = Scene().houseCamera->GetTransform()->Position();
+  Until([] { return false; }, 1);
+  EXPECT_EQ(GameManagerScript::S()->flights->View(), UIState::Exterior);
+  EXPECT_EQ(GameUIScript::S()->CurrentRoom(), 0);
+  EXPECT_FALSE(Scene().interiorLights->IsActiveSelf());
+  EXPECT_EQ(Scene().houseCamera->GetTransform()->Position(), place);
+}
+
 }  // namespace
 }  // namespace casmora

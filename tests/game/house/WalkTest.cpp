@@ -52,7 +52,7 @@ class WalkTest : public CityTest {
     if (TraitsOf(view).part == HousePart::Room) Flights().EnterRoom(1);
     Flights().GoTo(view);
     EXPECT_TRUE(Arrive());
-    EXPECT_EQ(GameUIScript::S()->currentUIState, view);
+    EXPECT_EQ(Flights().View(), view);
   }
   static HouseFlights& Flights() { return *GameManagerScript::S()->flights; }
   static HouseCamera& Orbit() { return *GameManagerScript::S()->houseCamera; }
@@ -100,11 +100,30 @@ TEST_F(WalkTest, EveryRoomCanBeEnteredFromEveryViewAndLeftAgain) {
       }
       GameUIScript::S()->controls->ToggleViewPanel();
       ASSERT_TRUE(Arrive());
-      EXPECT_EQ(GameUIScript::S()->currentUIState, UIState::Interior);
+      EXPECT_EQ(Flights().View(), UIState::Interior);
       EXPECT_NEAR(Camera::Main()->fieldOfView, MAIN_CAMERA_FOV, 0.01f);
     }
     Leave();
   }
+}
+
+// Rooms and the floor plan turn the camera. On the way out it turns back, but for what the player did
+// himself.
+TEST_F(WalkTest, TheHouseIsSeenFromWhereOneCame) {
+  constexpr float kOwnTurn = 30;
+  Enter("House03");
+  LookFrom(UIState::Interior);
+  Orbit().RotateCamera(47);
+  const float before = Orbit().Bearing();
+  Flights().EnterRoom(5);
+  ASSERT_TRUE(Arrive());
+  Orbit().RotateCamera(kOwnTurn);
+  LookFrom(UIState::Interior);
+  EXPECT_NEAR(Orbit().Bearing(), Wrapped(before + kOwnTurn), 0.1f);
+  LookFrom(UIState::Interior_TopDown);
+  EXPECT_NEAR(std::remainder(Orbit().Bearing(), 90.0f), 0, 0.1f);
+  LookFrom(UIState::Interior);
+  EXPECT_NEAR(Orbit().Bearing(), Wrapped(before + kOwnTurn), 0.1f);
 }
 
 TEST_F(WalkTest, AHouseWithoutItsShellCanBeWalkedThrough) {
@@ -232,7 +251,7 @@ TEST_F(WalkTest, AHouseChangesHandsOnItsScreen) {
   ASSERT_TRUE(Until([&] { return screen.fanfares->IsActiveAndEnabled(); }));
   EXPECT_TRUE(screen.currentSaveState->isSelling);
   EXPECT_FALSE(screen.sale->MayList());
-  EXPECT_TRUE(Until([&] { return screen.currentUIState == UIState::Exterior; }));
+  EXPECT_TRUE(Until([&] { return Flights().View() == UIState::Exterior; }));
 }
 
 }  // namespace

@@ -44,6 +44,7 @@ class StartTest : public Session {
     server::Settings settings;
     settings.data = folder_ / "server";
     settings.debug = true;
+    settings.seed = 1;
     settings.clock = [this] { return Clock::UtcMilliseconds() + serverIsAheadBy; };
     server_ = std::make_unique<server::Backend>(settings);
     Http::SetLocalHandler([this](const HttpRequest& request) { return Answer(request); });
@@ -233,7 +234,6 @@ TEST_F(StartTest, ClockIsRightAgainAfterAnAbsence) {
                         {"asleep for a day", kDay, 0, false},
                         {"device a week late", kHour, -7 * kDay, true},
                         {"device a week early", kHour, 7 * kDay, true}};
-  Clock::SetUtc(Clock::UtcMilliseconds());
   Begin();
   ASSERT_TRUE(Until(IsInCity));
   Ask(CloudStorageDataManager::CallDebugFunction, "addHouse", JSONObject{});

@@ -47,10 +47,11 @@ TEST(ColorKitTest, ColorsChangeTheirSpaceAndComeBack) {
   EXPECT_THROW(_hex_to_255("8x"), std::exception);
 }
 
-// As bright as it can be.
-Color InFullLight(const Color& color) {
-  const float highest = std::max({color.r, color.g, color.b});
-  return {color.r / highest, color.g / highest, color.b / highest, 1};
+// Between black, white and itself a colour keeps its hue.
+Color Purest(const Color& color) {
+  const float low = std::min({color.r, color.g, color.b}), high = std::max({color.r, color.g, color.b});
+  auto part = [low, high](float value) { return (value - low) / (high - low); };
+  return {part(color.r), part(color.g), part(color.b), 1};
 }
 
 // Chooses the card whose hue is nearest to what the paints should make.
@@ -58,12 +59,13 @@ int Guess(const std::vector<PaintMixture::Portion>& portions, const std::vector<
   std::vector<Color> colors;
   std::vector<float> quantities;
   for (const auto& [paint, percent] : portions) {
-    colors.push_back(paint.color);
+    colors.push_back(paint.pigment);
     quantities.push_back(static_cast<float>(percent));
   }
-  const Color mixed = mixColors(colors, quantities, colorSpace::RYB, mixingMethod::eachAsPercentOfMax);
+  const Color mixed = PaintMixture::InPalette(
+      mixColors(colors, quantities, colorSpace::RYB, mixingMethod::eachAsPercentOfMax));
   auto distance = [&mixed](const Color& card) {
-    return distBetweenColors(InFullLight(card), InFullLight(mixed), colorSpace::RGB);
+    return distBetweenColors(Purest(card), Purest(mixed), colorSpace::RGB);
   };
   return static_cast<int>(std::ranges::min_element(cards, {}, distance) - cards.begin());
 }
@@ -78,10 +80,25 @@ TEST(ColorKitTest, WhatMovesArrivesInTime) {
   EXPECT_EQ(calcGuideDistance(kRed, kBlue, kBlue, guideDistance::distBetween_Other), kBlackToWhite);
 }
 
+float Brightness(const Color& color) {
+  return std::max({color.r, color.g, color.b});
+}
+float Strength(const Color& color) {
+  return 1 - std::min({color.r, color.g, color.b}) / Brightness(color);
+}
+
+// Among the cards in the order of a measure.
+size_t PlaceOf(int card, const std::vector<Color>& cards, float (*measure)(const Color&)) {
+  const float own = measure(cards[static_cast<size_t>(card)]);
+  return static_cast<size_t>(
+      std::ranges::count_if(cards, [&](const Color& other) { return measure(other) < own; }));
+}
+
 TEST(PaintMixtureTest, IsWonByThoseWhoKnowPaintsAndLostByGuessing) {
   constexpr int kGames = 1000;
   engine::Random random(1);
   int wonByLuck = 0;
+  std::array<int, 4> byBrightness{}, byStrength{};  // how often the right card has which place
   for (int game = 0; game < kGames; ++game) {
     bool isLucky = true;
     for (int level = 1; level <= PaintMixture::kLastLevel; ++level) {
@@ -95,10 +112,16 @@ TEST(PaintMixtureTest, IsWonByThoseWhoKnowPaintsAndLostByGuessing) {
       cards.insert(cards.begin() + right, mixture.GetCorrectCombinedColor());
       ASSERT_EQ(Guess(mixture.Portions(), cards), right) << level << " in " << game;
       isLucky = isLucky && random.Int(0, 4) == right;
+      ++byBrightness[PlaceOf(right, cards, Brightness)];
+      ++byStrength[PlaceOf(right, cards, Strength)];
     }
     wonByLuck += isLucky;
   }
   EXPECT_LT(wonByLuck, 3);
+  constexpr int kCards = kGames * PaintMixture::kLastLevel;
+  for (const auto& places : {byBrightness, byStrength})
+    for (int times : places)
+      EXPECT_NEAR(times, kCards / 4, kCards / 20) << "it can be told without the paints";
 }
 
 }  // namespace

@@ -1,7 +1,9 @@
 // A player who does nothing but buy, renovate and sell, from the first house on.
+#include <cstdlib>
 #include <iostream>
 
 #include "core/The.h"
+#include "engine/base/Random.h"
 #include "hub/Account.h"
 #include "hub/ManagerScript.h"
 #include "hub/TitleTables.h"
@@ -22,6 +24,7 @@ class CareerTest : public OwnHouseTest {
     backend_ = nullptr;
     server::Settings settings;
     settings.data = folder_ / "server";
+    settings.seed = 1;
     settings.clock = [this] { return Clock::UtcMilliseconds() + passed_; };
     server_ = std::make_unique<server::Backend>(settings);
     Http::SetLocalHandler([this](const HttpRequest& request) { return Answer(request); });
@@ -53,16 +56,25 @@ class CareerTest : public OwnHouseTest {
   }
 
   // ---- One house
-  void BuyCheapest() {
+  std::vector<std::pair<int, int>> ForSale() {  // price and lot, the cheapest first
     const City& city = The<AssetManager>().cities.at(The<Place>().CityName());
-    std::optional<std::pair<int, int>> best;  // price and lot
+    std::vector<std::pair<int, int>> houses;
     for (int lot = kFirstForSale; lot < static_cast<int>(city.houses.size()); ++lot) {
       const int price = Market().GetPrice(city.houses[static_cast<size_t>(lot)].neighborhoodID, lot);
-      if (price > 0 && (!best || price < best->first)) best = {price, lot};
+      if (price > 0) houses.emplace_back(price, lot);
     }
-    ASSERT_TRUE(best);
-    const int lot = best->second, neighborhood = city.houses[static_cast<size_t>(lot)].neighborhoodID;
-    ASSERT_GE(The<Balances>().OwnCapital(), best->first) << "he can't buy a house any more";
+    std::ranges::sort(houses);
+    return houses;
+  }
+  void BuyCheapest() {
+    const auto houses = ForSale();
+    ASSERT_FALSE(houses.empty());
+    ASSERT_GE(The<Balances>().OwnCapital(), houses[0].first) << "he can't buy a house any more";
+    Buy(houses[0].second);
+  }
+  void Buy(int lot) {
+    const City& city = The<AssetManager>().cities.at(The<Place>().CityName());
+    const int neighborhood = city.houses[static_cast<size_t>(lot)].neighborhoodID;
     The<Place>().EnterHouse(Market().SetupStartingHouseRenovations(neighborhood, lot));
     bool isBought = false;
     const int listener =
@@ -219,6 +231,120 @@ TEST_F(CareerTest, EachCityLeadsToTheNextOne) {
   const Vector3 before = place();
   NeighborhoodManagerScript::S()->orbitCamera->RotateCamera_Neighborhood(90);
   EXPECT_GT((place() - before).Length(), 1);
+}
+
+// Plays as it comes: any house, some of the work, with hearts, adverts and patience.
+class HonestTest : public CareerTest {
+ protected:
+  void SetUp() override {
+    CareerTest::SetUp();
+    listener_ = log::Listen([this](const LogLine& line) {
+      constexpr std::string_view kComplaints[] = {" refused", "is too quick", "can't begin",
+                                                  "reports a profit"};
+      if (std::ranges::any_of(kComplaints,
+                              [&](std::string_view c) { return line.text.find(c) != line.text.npos; }))
+        complaints_ += line.text + "\n";
+    });
+  }
+  void TearDown() override {
+    log::StopListening(listener_);
+    CareerTest::TearDown();
+  }
+
+  void PlayHouse() {
+    Wait(5);
+    const auto houses = ForSale();
+    auto affordable = std::ranges::count_if(  // its price is only known once he has looked at it
+        houses, [&](const auto& house) { return house.first * 1.15 <= The<Balances>().OwnCapital(); });
+    ASSERT_GT(affordable, 0) << "he can't buy a house any more";
+    Buy(houses[static_cast<size_t>(luck_.Int(0, static_cast<int>(affordable)))].second);
+    if (HasFatalFailure()) return;
+    Wait(5);
+    for (int steps = luck_.Int(15, 45); steps > 0; --steps) Work();
+    while (The<ManagerScript>().GetAvailableWorkersCount() < The<ManagerScript>().GetTotalWorkersCount())
+      Finish();
+    Wait(5);
+    Sell();
+  }
+  void Work() {
+    std::optional<Choice> task = NextTask();
+    if (The<Balances>().Sweat() < 100) The<ManagerScript>().CollectSoftCurrency();
+    const bool isFree = The<ManagerScript>().GetAvailableWorkersCount() > 0;
+    if (task && isFree && task->softCost <= The<Balances>().Sweat()) {
+      ASSERT_TRUE(Begin(*task));
+      ++jobs_;
+      return Wait(2);
+    }
+    if (The<ManagerScript>().GetAvailableWorkersCount() < The<ManagerScript>().GetTotalWorkersCount())
+      return Finish();
+    PassTime(kWaitForSweat);
+  }
+  void Finish() {
+    const int slot = Jobs().GetEarliestDeadlineWorker();
+    const uint64_t ends = Job(slot)->deadline;
+    if (ends > The<ManagerScript>().currentTime) {
+      const int way = luck_.Int(0, 4);
+      if (way == 0) Jobs().RushRenovation(slot);
+      if (way == 1) {
+        Wait(5);
+        Jobs().AdRushRenovation(slot, The<ManagerScript>().HouseLvl());
+      }
+      if (way > 1) PassTime(ends - The<ManagerScript>().currentTime);
+      return RunFrames(5);
+    }
+    ASSERT_TRUE(Jobs().CollectRenovation(slot));
+    RunFrames(5);
+  }
+  void Wait(int seconds) { PassTime(static_cast<uint64_t>(seconds) * 1000); }
+
+  // What the server has, and what the game shows.
+  void Compare() {
+    Until([] { return false; }, 1);
+    JSONObject balances = Ask(CloudStorageDataManager::GetUserVirtualCurrency).value_or(JSONObject());
+    EXPECT_EQ(balances.Get<int64_t>("ch"), The<Balances>().OwnCapital());
+    EXPECT_EQ(balances.Get<int64_t>("sw"), The<Balances>().Sweat());
+    EXPECT_EQ(balances.Get<int64_t>("ht"), The<Balances>().Blood());
+    EXPECT_EQ(complaints_, "");
+  }
+  std::map<std::string, std::string> Skills() {
+    std::map<std::string, std::string> skills;
+    for (const auto& [name, row] : The<ProfileManager>().skillTree) {
+      JSONObject written = WriteRecord(row);
+      skills[name] = written.Object("globalInfo").ToText();
+      for (const JSONObject& level : written.Objects("levelInfo")) {
+        auto colors = level.Get<std::vector<int>>("color");
+        std::ranges::sort(colors);
+        skills[name] += " " + JSONValue(colors).ToText();
+      }
+    }
+    return skills;
+  }
+
+  Random luck_{7};
+  std::string complaints_;
+  int listener_ = 0;
+};
+
+// The server refuses what no honest game sends: this one must not notice.
+TEST_F(HonestTest, TheServerAgrees) {
+  const char* wanted = std::getenv("CASMORA_HOUSES");  // in each of so many cities
+  const int cities = wanted ? 22 : 2, more = wanted ? std::atoi(wanted) : 0;
+  for (int city = 0; city < cities; ++city) {
+    SCOPED_TRACE(ManagerScript::cityNamesShort.at(CityId()));
+    for (int houses = 0; The<ManagerScript>().HouseLvl() == city && (city < 21 || houses <= more); ++houses) {
+      PlayHouse();
+      if (HasFatalFailure()) return;
+      Compare();
+      if (houses >= more) CollectCards();
+      if (HasFatalFailure() || HasNonfatalFailure()) return;
+    }
+    if (city < 21) Travel();
+    if (HasFatalFailure()) return;
+  }
+  const auto skills = Skills();
+  World::Clear();
+  Arrive();
+  EXPECT_EQ(Skills(), skills);
 }
 
 }  // namespace

@@ -22,6 +22,7 @@ class JobBooksTest : public OwnHouseTest {
     settings.data = folder_ / "server";
     settings.content = ContentWithoutMissions(settings.content);
     settings.debug = true;
+    settings.seed = 1;
     settings.clock = [this] { return Clock::UtcMilliseconds() + serverIsAheadBy_; };
     server_ = std::make_unique<server::Backend>(settings);
     Http::SetLocalHandler([this](const HttpRequest& request) { return Answer(request); });
@@ -131,8 +132,9 @@ class JobBooksTest : public OwnHouseTest {
     const auto& cards = Jobs().checklist.sections[Draw(RenovationChecklist::kSections)].cards;
     if (cards.empty()) return;
     auto choice = ChooseLook(cards[static_cast<size_t>(Draw(static_cast<int>(cards.size())))]);
-    if (choice && The<ManagerScript>().GetAvailableWorkersCount() > 0 &&
-        The<Balances>().Sweat() >= choice->softCost)
+    // Nobody counts what a job teaches beyond the last level.
+    if (choice && !SkillProgress::Of(choice->ability).NextLevel().isMax &&
+        The<ManagerScript>().GetAvailableWorkersCount() > 0 && The<Balances>().Sweat() >= choice->softCost)
       started_ += Begin(*choice);
   }
   void PassTime(int64_t milliseconds) {  // for everybody

@@ -1,5 +1,6 @@
 #include "renovation/RenovationManager.h"
 
+#include "backend/operations/UserData.h"
 #include "core/The.h"
 #include "hub/ManagerScript.h"
 #include "renovation/JobReminders.h"
@@ -128,6 +129,14 @@ TEST_F(RenovationManagerTest, FurnishingOpensLaterStyles) {
   profiles.profile.featureUnlocks["tier2Skills"] = true;
   ASSERT_TRUE(Begin(FirstTask(Staging)));
   Job(0)->exp = static_cast<int>(Jobs().GetRequiredExp("STG00003").missing);
+  // The server counts for itself: there too he has furnished for long.
+  const JSONObject level{{"globalInfo", JSONObject{{"currentLevel", 3}}}};
+  const JSONObject data{{"profile", JSONObject{{"featureUnlocks", JSONObject{{"tier2Skills", true}}}}},
+                        {"skillTree", JSONObject{{"STG00", level}}}};
+  bool isKnown = false;
+  CloudStorageDataManager::CallDebugFunction("patchAccount", {{"patch", JSONObject{{"userData", data}}}},
+                                             [&isKnown] { isKnown = true; });
+  ASSERT_TRUE(Until([&isKnown] { return isKnown; }));
   Pass(GameConstants::HourMS);
   ASSERT_TRUE(Jobs().CollectRenovation(0));
   EXPECT_TRUE(

@@ -1,5 +1,7 @@
+#include "engine/app/Hands.h"
 #include "engine/input/Keys.h"
 #include "engine/scene/SceneFile.h"
+#include "engine/ui/Button.h"
 #include "tests/game/ui/KitTest.h"
 #include "ui/MenuUIScript.h"
 
@@ -69,6 +71,32 @@ TEST_F(MenuTest, HidingDropsAShowThatIsOnItsWay) {
   menu->ShowHide(false, Note("b"));
   Pass(4);
   EXPECT_EQ(calls, "Hb");
+}
+
+// The second of two quick taps was meant for what the panel covers, and two thumbs choose one thing.
+TEST_F(MenuTest, APanelTakesNoPressesWhileItComesOrGoes) {
+  MenuUIScript* menu = AddPanel();
+  std::vector<Vector2> places;
+  for (const char* name : {"1", "2"}) {
+    auto* button = Instantiate(*Assets::FindTemplate("UI/Kit/Button"), menu->Owner())->Get<Button>();
+    RectTransform::Of(*button)->SetAnchoredPosition({0, places.empty() ? 160.0f : -160.0f});
+    button->onClick.Add([this, menu, name] {
+      calls += name;
+      menu->ShowHide(false);
+    });
+    places.push_back(RectTransform::Of(*button)->WorldCenter().XY());
+  }
+  menu->ShowHide(true);
+  Pass(0.2f);
+  Press(places[0]);
+  Pass(1);  // it rests now, but the finger came too early
+  Release(places[0]);
+  EXPECT_EQ(calls, "S");
+  for (int thumb : {0, 1}) Hands::Touch(thumb, places[static_cast<size_t>(thumb)]);
+  Frames(2);
+  for (int thumb : {0, 1}) Hands::Lift(thumb);
+  Pass(1);
+  EXPECT_EQ(calls, "S1H");
 }
 
 TEST_F(MenuTest, TheBackKeyBelongsToTheScreenOnTop) {

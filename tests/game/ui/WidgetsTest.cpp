@@ -93,7 +93,8 @@ TEST_F(KitTest, ParticlesFlyToTheirTarget) {
   ASSERT_FALSE(system->particles.empty());
   EXPECT_LT(system->particles[0].position.Length(), 200);
   Pass(1);
-  EXPECT_LT((system->particles[0].position - Vector3(1400, 700)).Length(), 60);
+  for (const Particle& particle : system->particles)  // the others have landed
+    EXPECT_LT((particle.position - Vector3(1400, 700)).Length(), 60);
   Pass(4);
   EXPECT_FALSE(manager->GetInChildren<ParticleSystem>());
 }

@@ -11,9 +11,9 @@
       "change": {
         "Base/Icon": { "active": false },
         "Base": { "children": [
-          { "name": "ChecklistButtonBuyHouseIcon", "rect": { "anchor": "stretch" }, "children": [ { "use": "UI/Kit/Image", "name": "Icon", "at": [0, 4], "size": [128, 128], "sprite": "UI/Sprites/HUD/home" } ] },
-          { "name": "ChecklistButtonChecklistIcon", "active": false, "rect": { "anchor": "stretch" }, "children": [ { "use": "UI/Kit/Image", "name": "Icon", "at": [0, 4], "size": [116, 116], "sprite": "UI/Sprites/HUD/checklist" } ] },
-          { "name": "ChecklistButtonOffersIcon", "active": false, "rect": { "anchor": "stretch" }, "children": [ { "use": "UI/Kit/Image", "name": "Icon", "at": [0, 4], "size": [120, 120], "sprite": "UI/Sprites/HUD/sell" } ] } ] } },
+          { "name": "ChecklistButtonBuyHouseIcon", "rect": { "anchor": "stretch" }, "children": [ { "use": "UI/Kit/Image", "name": "Icon", "at": [0, 4], "size": [128, 128], "sprite": "UI/Sprites/HUD/home" }, { "use": "UI/HUD/ButtonName", "key": "mainButton_houses", "text": "Houses" } ] },
+          { "name": "ChecklistButtonChecklistIcon", "active": false, "rect": { "anchor": "stretch" }, "children": [ { "use": "UI/Kit/Image", "name": "Icon", "at": [0, 4], "size": [116, 116], "sprite": "UI/Sprites/HUD/checklist" }, { "use": "UI/HUD/ButtonName", "key": "mainButton_work", "text": "To do" } ] },
+          { "name": "ChecklistButtonOffersIcon", "active": false, "rect": { "anchor": "stretch" }, "children": [ { "use": "UI/Kit/Image", "name": "Icon", "at": [0, 4], "size": [120, 120], "sprite": "UI/Sprites/HUD/sell" }, { "use": "UI/HUD/ButtonName", "key": "mainButton_buyers", "text": "Buyers" } ] } ] } },
       "children": [
         { "use": "UI/Kit/Badge", "name": "Badge" },
         { "name": "Stars", "rect": { "anchor": "top", "at": [0, 36], "size": [200, 64] },

@@ -10,6 +10,10 @@
         { "use": "UI/Kit/Image", "name": "Glow", "anchor": "top", "at": [0, -290], "size": [460, 380], "sprite": "UI/Sprites/UI/glow_gold" },
         { "use": "UI/Kit/Image", "name": "photoFrame", "active": false, "anchor": "top", "at": [0, -284], "size": [500, 330], "sprite": "UI/Sprites/UI/inset_white", "components": [ { "type": "Image", "keepsAspect": false } ] },
         { "use": "UI/Kit/Image", "name": "icon", "anchor": "top", "at": [0, -284], "size": [480, 380] },
+        { "name": "doors", "active": false, "rect": { "anchor": "top", "at": [0, -284], "size": [500, 332] },
+          "children": [
+            { "use": "UI/Kit/Image", "name": "Left", "anchor": "left", "pivot": [0, 0.5], "size": [256, 332], "keepsAspect": false, "sprite": "UI/Sprites/Things/doorleaf" },
+            { "use": "UI/Kit/Image", "name": "Right", "anchor": "right", "pivot": [0, 0.5], "size": [256, 332], "scale": [-1, 1, 1], "keepsAspect": false, "sprite": "UI/Sprites/Things/doorleaf" } ] },
         { "name": "sale", "active": false, "rect": { "anchor": "stretch" }, "components": [ "SaleResult" ],
           "children": [
             { "use": "UI/Kit/RewardGlow", "name": "Shine", "anchor": "topLeft", "at": [228, -292], "size": [460, 460] },

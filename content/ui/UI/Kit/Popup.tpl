@@ -1,4 +1,4 @@
-{ "name": "Popup", "active": false, "rect": { "anchor": "stretch" },
+{ "name": "Popup", "active": false, "rect": { "anchor": "stretch", "margins": [0, -52, 0, 52] },
   "components": [
     "CanvasGroup",
     { "type": "CMAnimUIObjectScript", "currentAppearType": "Panel_Pop", "currentDisappearType": "Panel_Pop" },

@@ -3,7 +3,7 @@
     "CanvasGroup",
     { "type": "CMAnimUIObjectScript", "currentAppearType": "Panel_Pop", "currentDisappearType": "Panel_Pop" },
     { "type": "Animator", "controller": "UI/Kit/UIPanel", "unscaled": true },
-    { "type": "OptionMenuUIScript", "languageButtonText": "Panel/Columns/Links/LanguageGroup/Base/Label" } ],
+    { "type": "OptionMenuUIScript", "languageButtonText": "Panel/Columns/Links/LanguageGroup/Base/Label" }, "SignInButtons" ],
   "children": [
     { "use": "UI/Kit/DialogPanel", "name": "Panel", "size": [1240, 780],
       "components": [ { "type": "VerticalLayout", "padding": [48, 44, 48, 124], "spacing": 24 } ], "children": [
@@ -18,7 +18,7 @@
         { "use": "UI/Kit/Label", "name": "PlayerNameText", "anchor": "stretchTop", "pivot": [0, 1], "at": [196, -26], "size": [-556, 64], "fontSize": 46, "align": "MiddleLeft" },
         { "use": "UI/Kit/Label", "name": "PlayerIdText", "anchor": "stretchTop", "pivot": [0, 1], "at": [196, -94], "size": [-556, 44], "fontSize": 28, "align": "MiddleLeft", "style": "GreyText", "raycastTarget": true,
           "components": [ { "type": "Button", "onClick": "OptionMenuUIScript.OnPlayerIdTapped" } ] },
-        { "use": "UI/Kit/ButtonPlain", "name": "LogoutButton", "active": false, "anchor": "right", "at": [-188, 2], "size": [320, 96], "label": "LOG OUT", "key": "logOut_button", "onClick": "OptionMenuUIScript.LogOutButtonPressed",
+        { "use": "UI/Kit/ButtonPlain", "name": "LogoutButton", "active": false, "anchor": "right", "at": [-188, 2], "size": [320, 96], "label": "LOG OUT", "key": "logOut_button", "onClick": "SignInButtons.LogOutButtonPressed",
           "change": { "Base/Label": { "margins": [92, 18, 20, 10] } },
           "children": [
             { "use": "UI/Kit/Image", "name": "LogoutFacebookIcon", "anchor": "left", "at": [52, 3], "size": [52, 52], "sprite": "UI/Sprites/HUD/squads" },
@@ -36,8 +36,8 @@
             "children": [ { "use": "UI/Kit/Toggle", "name": "QualityToggle", "anchor": "right", "at": [-90, 0], "onChange": "OptionMenuUIScript.ToggleQuality" } ] } ] },
         { "use": "UI/Kit/Stack", "name": "Links", "spacing": 12, "children": [
           { "use": "UI/Menu/OptionButton", "name": "LanguageGroup", "look": "UI/Sprites/UI/button_cream", "style": "StandardText", "icon": "UI/Sprites/HUD/language", "onClick": "OptionMenuUIScript.ShowLanguageOptions" },
-          { "use": "UI/Menu/OptionButton", "name": "FacebookButton", "label": "CONNECT WITH FRIENDS", "key": "connectFriends_button", "icon": "UI/Sprites/HUD/squads", "onClick": "OptionMenuUIScript.FacebookLoginButtonPressed" },
-          { "use": "UI/Menu/OptionButton", "name": "GooglePlayGamesButton", "label": "SAVE MY PROGRESS ONLINE", "key": "saveOnline_button", "icon": "UI/Sprites/HUD/minigame", "onClick": "OptionMenuUIScript.GoogleLoginButtonPressed" },
+          { "use": "UI/Menu/OptionButton", "name": "FacebookButton", "label": "CONNECT WITH FRIENDS", "key": "connectFriends_button", "icon": "UI/Sprites/HUD/squads", "onClick": "SignInButtons.FacebookLoginButtonPressed" },
+          { "use": "UI/Menu/OptionButton", "name": "GooglePlayGamesButton", "label": "SAVE MY PROGRESS ONLINE", "key": "saveOnline_button", "icon": "UI/Sprites/HUD/minigame", "onClick": "SignInButtons.GoogleLoginButtonPressed" },
           { "use": "UI/Menu/OptionButton", "name": "NotificationButton", "label": "REMIND ME", "key": "remindMe_button", "icon": "UI/Sprites/HUD/bell", "onClick": "OptionMenuUIScript.ToggleNotifications" },
           { "use": "UI/Menu/OptionButton", "name": "NotificationSettingsButton", "label": "REMINDERS", "key": "notificationSettings_button", "icon": "UI/Sprites/HUD/bell", "onClick": "OptionMenuUIScript.ShowNotificationSettings" } ] } ] },
 

@@ -1,4 +1,9 @@
-{ "use": "UI/MiniGames/Frame", "name": "Circuit", "background": "#A9C7E8",
+{ "use": "UI/MiniGames/Frame", "name": "Circuit", "background": "#FFFFFF",
+  "place": "UI/Sprites/UI/minigames/fusebox", "things": [
+    { "use": "UI/Kit/Image", "name": "Toolbox", "anchor": "bottomLeft", "at": [150, 150], "size": [230, 230], "sprite": "UI/Sprites/Things/toolbox" },
+    { "use": "UI/Kit/Image", "name": "Bulb", "anchor": "bottomLeft", "at": [86, 420], "size": [150, 150], "sprite": "UI/Sprites/Things/bulb" },
+    { "use": "UI/Kit/Image", "name": "Tools", "anchor": "bottomRight", "at": [-150, 110], "size": [176, 176], "sprite": "UI/Sprites/Things/tools" } ],
+  "change": { "Rays": { "active": false } },
   "components": [ "CircuitController" ],
   "content": [
     { "name": "Bolts", "rect": { "anchor": "stretch" }, "components": [ { "type": "Animator", "controller": "UI/MiniGames/Bolts" } ],

@@ -1,4 +1,9 @@
-{ "use": "UI/MiniGames/Frame", "name": "Landscaping", "background": "#A9D67F",
+{ "use": "UI/MiniGames/Frame", "name": "Landscaping", "background": "#FFFFFF",
+  "place": "UI/Sprites/UI/minigames/garden", "things": [
+    { "use": "UI/Kit/Image", "name": "Tree", "anchor": [0, 0.56, 0, 0.56], "at": [110, 70], "size": [330, 330], "sprite": "UI/Sprites/Things/tree" },
+    { "use": "UI/Kit/Image", "name": "Gnome", "anchor": "bottomRight", "at": [-236, 112], "size": [180, 180], "sprite": "UI/Sprites/Things/gnome" },
+    { "use": "UI/Kit/Image", "name": "Tulip", "anchor": "bottomRight", "at": [-90, 120], "size": [190, 190], "sprite": "UI/Sprites/Things/tulip" } ],
+  "change": { "Rays": { "active": false } },
   "components": [ "LandscapingController" ],
   "content": [
     { "name": "Area", "rect": { "anchor": "stretch", "margins": [0, 0, 0, 92] }, "children": [

@@ -1,6 +1,9 @@
-{ "use": "UI/MiniGames/Frame", "name": "PaintMixing", "background": "#BFE0EA",
+{ "use": "UI/MiniGames/Frame", "name": "PaintMixing", "background": "#FFFFFF",
+  "place": "UI/Sprites/UI/minigames/paintshop", "things": [
+    { "use": "UI/Kit/Image", "name": "Paint", "anchor": [0, 0.637, 0, 0.637], "at": [90, 74], "size": [160, 160], "sprite": "UI/Sprites/Things/paint" },
+    { "use": "UI/Kit/Image", "name": "Roller", "anchor": [0, 0.637, 0, 0.637], "at": [244, 72], "size": [150, 150], "sprite": "UI/Sprites/Things/roller" } ],
   "components": [ "PaintMixingController" ],
-  "change": { "levelClock": { "active": false }, "Play": { "rect": { "margins": [40, 20, 364, 20] } } },
+  "change": { "Rays": { "active": false }, "levelClock": { "active": false }, "Play": { "rect": { "margins": [40, 20, 364, 20] } } },
   "content": [
     { "name": "stage", "rect": { "anchor": "stretch" }, "children": [
       { "name": "hurry", "rect": { "anchor": "stretch", "margins": [-40, -20, -364, -20] }, "components": [ { "type": "Image", "color": "#FFFFFF00" }, { "type": "Button", "looks": { "pressed": "#FFFFFF", "disabled": "#FFFFFF" } } ] },

@@ -9,7 +9,7 @@
         { "name": "Digits", "rect": { "at": [0, -44], "size": [400, 240] },
           "components": [ { "type": "HorizontalLayout", "alignment": "Center", "spacing": 8 } ],
           "children": [ { "use": "UI/Kit/Image", "name": "LevelNumberImage", "size": [168, 224] } ] } ] },
-    { "name": "Board", "active": false, "rect": { "anchor": "stretch" },
+    { "name": "Board", "active": false, "rect": { "anchor": "stretch" }, "components": [ { "type": "Arrival", "seconds": 1 } ],
       "children": [
         { "use": "UI/Kit/Backdrop", "name": "Shade" },
         { "name": "Panel", "rect": { "size": [980, 700] },

@@ -10,7 +10,7 @@
               "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/panel_cream", "raycastTarget": false } ],
               "children": [
                 { "use": "UI/Kit/Label", "name": "dialogueText", "anchor": "stretch", "margins": [104, 40, 104, 44], "align": "MiddleLeft", "fontSize": 38 },
-                { "use": "UI/Kit/Image", "name": "More", "anchor": "bottomRight", "at": [-56, 48], "size": [56, 56], "sprite": "UI/Sprites/UI/sign_next", "color": "#2BA59A" },
+                { "use": "UI/Kit/Image", "name": "More", "anchor": "bottomRight", "at": [-124, 52], "size": [56, 56], "sprite": "UI/Sprites/UI/sign_next", "color": "#2BA59A" },
                 { "name": "leftNamePlate", "rect": { "anchor": "topLeft", "at": [212, 4], "size": [264, 68] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/pill_teal", "raycastTarget": false } ],
                   "children": [ { "use": "UI/Kit/Label", "name": "leftNamePlateText", "anchor": "stretch", "margins": [24, 8, 24, 8], "fontSize": 36, "style": "WhiteText_Outline" } ] },
                 { "name": "rightNamePlate", "rect": { "anchor": "topRight", "at": [-212, 4], "size": [264, 68] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/pill_teal", "raycastTarget": false } ],

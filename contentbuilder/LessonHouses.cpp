@@ -1,5 +1,4 @@
-// The house in which players learn to make a Showcase: everything is done but one wall, and somebody is at
-// it.
+// The houses in which players learn: everything is done in them but what the lesson is about.
 #include <fmt/format.h>
 
 #include <algorithm>
@@ -13,7 +12,6 @@ namespace {
 
 constexpr int furniture = 1, walls = 2, floors = 3;  // kinds of renovations
 constexpr int style = 10'000, material = 100;        // a look is style, material and colour in one number
-constexpr int livingRoom = 1;                        // whose walls are still to do
 constexpr const char* never = "9999999999999";       // the job is collected by the lesson, not by time
 
 Json Renovation(int room, int type, int set, int look, bool isDone = true) {
@@ -25,30 +23,45 @@ Json Renovation(int room, int type, int set, int look, bool isDone = true) {
 
 // The first look that is not run down.
 int PlainLook(const Lists& lists, const FurnitureSet& set) {
-  if (set.skill.empty()) return style;
   const Skill& skill = lists.SkillWithId(set.skill);
   return skill.HasWornSet() ? style : skill.layout == Layout::Worn ? material : 0;
 }
 
-Json Renovations(const Lists& lists, const Plan& plan) {
-  Json done = Json::array();
+// A wall, a floor or a set of furniture, as house records name it.
+struct Spot {
+  int room, type, set;
+  bool operator==(const Spot&) const = default;
+};
+
+Json Renovations(const Lists& lists, const Plan& plan, int staging, const std::vector<Spot>& toDo) {
+  Json all = Json::array();
+  auto add = [&](const Spot& spot, int look) {
+    all.push_back(Renovation(spot.room, spot.type, spot.set, look, !std::ranges::count(toDo, spot)));
+  };
   const std::vector<ExteriorSet> exterior = ExteriorSets(lists, plan);
   for (size_t i = 0; i < exterior.size(); ++i)
-    done.push_back(
-        Renovation(0, furniture, static_cast<int>(i), exterior[i].type == "Yard_Props" ? style : 0));
+    add({0, furniture, static_cast<int>(i)}, exterior[i].type == "Yard_Props" ? style : 0);
   for (int room = 1; room <= static_cast<int>(plan.rooms.size()); ++room) {
-    done.push_back(Renovation(room, floors, -1, 0));
-    done.push_back(Renovation(room, walls, -1, material, room != livingRoom));
+    add({room, floors, -1}, 0);
+    add({room, walls, -1}, material);
     const std::vector<FurnitureSet>& sets = lists.Room(plan.rooms[room - 1].kind).sets;
     for (size_t i = 0; i < sets.size(); ++i)
-      done.push_back(Renovation(room, furniture, static_cast<int>(i), PlainLook(lists, sets[i])));
+      add({room, furniture, static_cast<int>(i)},
+          sets[i].skill.empty() ? staging : PlainLook(lists, sets[i]));
   }
-  return done;
+  return all;
 }
 
-}  // namespace
+Json Places(const std::vector<Spot>& spots) {
+  Json places = Json::array();
+  for (const Spot& spot : spots)
+    places.push_back({{"x", spot.room}, {"y", spot.set}, {"z", spot.type}, {"w", 0}});
+  return places;
+}
 
+// Here players learn to make a Showcase. A wall is left to do, and somebody is at it.
 void AddPracticeHouse(const Lists& lists, Documents& documents) {
+  constexpr Spot wall{1, walls, -1};
   const Plan& plan = lists.plans.at(0);
   const std::vector<int>& lots = lists.cities.at(0).houses;
   constexpr int friends = 9;  // lots before the first that is for sale
@@ -56,7 +69,7 @@ void AddPracticeHouse(const Lists& lists, Documents& documents) {
       static_cast<int>(std::ranges::find(lots.begin() + friends, lots.end(), plan.number) - lots.begin());
   const Json job = {{"neighborhood", "1"},
                     {"house", std::to_string(lot)},
-                    {"room", std::to_string(livingRoom)},
+                    {"room", std::to_string(wall.room)},
                     {"type", std::to_string(walls)},
                     {"set", "-1"},
                     {"collection", std::to_string(material)},
@@ -73,10 +86,35 @@ void AddPracticeHouse(const Lists& lists, Documents& documents) {
       {"houseOwned", {{"x", 1}, {"y", lot}}},
       {"originalSeed", 1},
       {"originalPrice", lists.cities[0].PriceIn(0)},
-      {"problemAreas", {{{"x", livingRoom}, {"y", -1}, {"z", walls}, {"w", 0}}}},
+      {"problemAreas", Places({wall})},
       {"needImprovements", Json::array()},
-      {"renovations", Renovations(lists, plan)},
+      {"renovations", Renovations(lists, plan, style, {wall})},
       {"workers", {job}}};
+}
+
+// The very first house. The hosts have its walls painted outside, new countertops, and a bed for the bedroom.
+void AddFirstHouse(const Lists& lists, Documents& documents) {
+  constexpr Spot outerWall{0, furniture, 1}, countertops{2, furniture, 1}, bed{3, furniture, 2};
+  constexpr int modern = 2 * style + 7 * material;
+  const Plan& plan = lists.plans.at(0);
+  documents["fake-houses/firsthouse.json"] = {
+      {"houseUniqueId", "firsthouse"},
+      {"template", plan.File()},
+      {"style", plan.style},
+      {"houseOwned", {{"x", 1}, {"y", 0}}},
+      {"originalSeed", 1},
+      {"originalPrice", 50'000},
+      {"problemAreas", Places({outerWall})},
+      {"needImprovements", Places({countertops, bed})},
+      {"renovations", Renovations(lists, plan, modern, {outerWall, countertops, bed})},
+      {"workers", Json::array()}};
+}
+
+}  // namespace
+
+void AddLessonHouses(const Lists& lists, Documents& documents) {
+  AddPracticeHouse(lists, documents);
+  AddFirstHouse(lists, documents);
 }
 
 }  // namespace content

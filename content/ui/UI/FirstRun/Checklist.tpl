@@ -1,0 +1,19 @@
+{ "use": "UI/Kit/Popup", "name": "Checklist", "panelSize": [1240, 832], "title": "CHECKLIST", "key": "checklist_header",
+  "components": [ { "type": "TutorialChecklist", "filledStars": [ "Panel/Content/Top/Stars/Star0/Full", "Panel/Content/Top/Stars/Star1/Full", "Panel/Content/Top/Stars/Star2/Full" ] } ],
+  "change": { "Panel/CloseButton": { "active": false } },
+  "content": [
+    { "name": "Top", "rect": { "anchor": "stretchTop", "pivot": [0.5, 1], "size": [0, 104] },
+      "children": [
+        { "use": "UI/Kit/Stars", "name": "Stars", "anchor": "left", "at": [124, 0], "size": [232, 80] },
+        { "use": "UI/Kit/Label", "name": "GainTitle", "anchor": "left", "at": [480, 24], "size": [420, 40], "fontSize": 28, "style": "GreyText", "text": "POTENTIAL VALUE ADDED", "key": "checklistValueAdded_subHeader" },
+        { "name": "GainBack", "rect": { "anchor": "left", "at": [480, -22], "size": [420, 48] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/inset", "raycastTarget": false } ],
+          "children": [
+            { "name": "Inside", "rect": { "anchor": "stretch", "margins": [5, 5, 5, 5] },
+              "children": [ { "name": "predictedGainRect", "rect": { "anchor": "stretch" }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/bar_gold", "raycastTarget": false } ] } ] },
+            { "use": "UI/Kit/Label", "name": "predictedGainText", "anchor": "stretch", "margins": [12, 2, 12, 2], "fontSize": 30 } ] },
+        { "use": "UI/Kit/IconButton", "name": "listButton", "anchor": "right", "at": [-200, -4], "size": [384, 96], "look": "UI/Sprites/UI/button_gold", "style": "DarkBrownText", "icon": "UI/Sprites/HUD/sell", "label": "SELL HOUSE", "key": "sellHouse_button" } ] },
+    { "use": "UI/Kit/ScrollList", "name": "List", "anchor": "stretch", "margins": [0, 0, 0, 120], "spacing": 16, "controlsHeight": true,
+      "content": [
+        { "use": "UI/Checklist/Category", "name": "categories0", "title": "Problem Areas", "key": "checklist_problemAreas" },
+        { "use": "UI/Checklist/Category", "name": "categories1", "title": "Needs Improvement", "key": "checklist_needsImprovement" },
+        { "use": "UI/Checklist/Category", "name": "categories2", "title": "Staging", "key": "checklist_staging" } ] } ] }

@@ -1,0 +1,2 @@
+{ "use": "UI/Kit/Popup", "name": "Menu", "components": [ "MenuUIScript" ],
+  "change": { "Panel/CloseButton": { "active": false } } }

@@ -1,0 +1,21 @@
+{ "use": "UI/Kit/Popup", "name": "Offers", "panelSize": [1600, 876], "title": "OFFERS", "key": "offers_header",
+  "components": [ { "type": "TutorialOfferUIScript", "result": "Result", "winner": "Result/Panel/Content/Face/winner",
+    "budgetMatch": "Result/Panel/Content/Matches/budgetMatch", "sizeMatch": "Result/Panel/Content/Matches/sizeMatch", "styleMatch": "Result/Panel/Content/Matches/styleMatch" } ],
+  "children": [ { "use": "UI/FirstRun/Result" } ],
+  "change": { "Panel": { "at": [0, -40] }, "Panel/CloseButton": { "active": false } },
+  "content": [
+    { "use": "UI/Kit/Field", "name": "Target", "anchor": "topLeft", "at": [148, -108], "size": [296, 200],
+      "children": [
+        { "use": "UI/Kit/Stars", "name": "Stars", "anchor": "top", "at": [0, -44] },
+        { "use": "UI/Kit/Label", "name": "Title", "anchor": "stretchTop", "at": [0, -104], "size": [-24, 36], "fontSize": 26, "style": "GreyText", "key": "targetPrice_label", "text": "Target price" },
+        { "use": "UI/Kit/Label", "name": "targetPrice", "anchor": "stretchTop", "at": [0, -150], "size": [-24, 60], "fontSize": 44 } ] },
+    { "use": "UI/OfferMeter", "name": "meter", "anchor": "topLeft", "at": [148, -457] },
+    { "use": "UI/OfferCards", "name": "grid", "anchor": "topLeft", "at": [920, -296] },
+    { "use": "UI/Kit/Field", "name": "Next", "anchor": "bottomLeft", "at": [920, 58], "size": [1216, 116],
+      "children": [
+        { "name": "next", "rect": { "anchor": "stretch" },
+          "children": [
+            { "use": "UI/Kit/Label", "name": "Title", "anchor": "left", "at": [200, 28], "size": [360, 36], "fontSize": 25, "style": "GreyText", "key": "nextOffer_label", "text": "Next offer in" },
+            { "use": "UI/Kit/Label", "name": "newNextOfferTime", "anchor": "left", "at": [200, -16], "size": [360, 56], "fontSize": 42 },
+            { "use": "UI/Kit/PriceButton", "name": "rushButton", "anchor": "right", "at": [-200, 0], "size": [336, 92], "icon": "UI/Sprites/Things/heart", "price": "0" } ] } ] },
+    { "use": "UI/OfferFireworks", "name": "warEndVFX" } ] }

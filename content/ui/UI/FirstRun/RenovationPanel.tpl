@@ -1,0 +1,31 @@
+{ "use": "UI/Kit/Panel", "name": "RenovationPanel", "active": false, "rect": { "anchor": [0, 0, 0.3, 1], "margins": [16, 16, 16, 56] },
+  "components": [ { "type": "TutorialRenovationPanel", "menuTitle": "Panel/Header/Title", "viewport": "." }, "ViewportShift" ],
+  "children": [
+    { "name": "Tabs", "rect": { "anchor": "topRight", "pivot": [0, 1], "at": [16, -176], "size": [104, 224] }, "components": [ { "type": "VerticalLayout", "spacing": 16 } ],
+      "children": [
+        { "use": "UI/House/MenuTab", "name": "renovationTab", "icon": "UI/Sprites/Misc/icon_construction" },
+        { "use": "UI/House/MenuTab", "name": "stagingTab", "icon": "UI/Sprites/Misc/icon_staging" } ] } ],
+  "change": { "Panel": {
+    "children": [
+      { "use": "UI/Kit/Header", "name": "Header", "change": { "Title": { "margins": [64, 44, 64, 8] } } },
+      { "name": "cost", "rect": { "anchor": "stretchTop", "pivot": [0.5, 1], "at": [0, -128], "size": [-40, 84] },
+        "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/inset", "raycastTarget": false } ],
+        "children": [
+          { "use": "UI/Kit/Image", "name": "Drops", "anchor": "left", "at": [48, 0], "size": [56, 56], "sprite": "UI/Sprites/Things/drops" },
+          { "use": "UI/Kit/Label", "name": "elbowGrease", "anchor": "left", "at": [150, -1], "size": [136, 52], "fontSize": 38, "align": "MiddleLeft" },
+          { "use": "UI/Kit/Image", "name": "Clock", "anchor": "center", "at": [36, 0], "size": [56, 56], "sprite": "UI/Sprites/Things/clock" },
+          { "use": "UI/Kit/Label", "name": "time", "anchor": "center", "at": [156, -1], "size": [168, 52], "fontSize": 38, "align": "MiddleLeft" } ] },
+      { "use": "UI/Kit/Label", "name": "note", "anchor": "stretchTop", "pivot": [0.5, 1], "at": [0, -280], "size": [-96, 160], "fontSize": 34, "style": "GreyText", "key": "firstHouse_nothingBroken", "text": "Nothing to repair here!" },
+      { "name": "material", "rect": { "anchor": "stretchTop", "pivot": [0.5, 1], "at": [0, -232], "size": [-40, 176] },
+        "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/panel_white", "raycastTarget": false } ],
+        "children": [
+          { "name": "Picture", "rect": { "anchor": "left", "at": [92, 2], "size": [140, 140] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/inset", "raycastTarget": false } ],
+            "children": [ { "use": "UI/Kit/Image", "name": "materialIcon", "anchor": "stretch", "margins": [10, 10, 10, 10] } ] },
+          { "use": "UI/Kit/Label", "name": "materialName", "anchor": "stretch", "margins": [180, 12, 20, 12], "fontSize": 38, "align": "MiddleLeft" } ] },
+      { "name": "palette", "rect": { "anchor": "stretchTop", "pivot": [0.5, 1], "at": [0, -424], "size": [-40, 236] },
+        "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/panel_white", "raycastTarget": false } ],
+        "children": [
+          { "name": "Colors", "rect": { "anchor": "stretch", "margins": [24, 20, 24, 20] }, "components": [ { "type": "GridLayout", "cellSize": [88, 88], "spacing": [20, 20], "alignment": "Center" } ],
+            "children": [ { "use": "UI/SwatchColorButton", "name": "color" } ] } ] },
+      { "use": "UI/House/ConfirmButton", "name": "confirmButton", "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, 28], "size": [-40, 116], "label": "START", "key": "startRenovation_button", "icon": "UI/Sprites/Misc/icon_capital",
+        "change": { "Base/Price/Label": { "name": "price" } } } ] } } }

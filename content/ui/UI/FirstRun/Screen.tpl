@@ -1,0 +1,51 @@
+{ "name": "FirstHouse", "rect": { "anchor": "stretch" }, "components": [ { "type": "Canvas", "sortingOrder": 5 } ],
+  "children": [
+    { "use": "UI/JobBubble", "name": "Bubble", "active": false, "anchor": "center", "at": [0, 250],
+      "components": [ "TutorialTimeHover" ],
+      "children": [ { "use": "UI/Kit/PriceButton", "name": "rushButton", "active": false, "anchor": "bottom", "at": [0, -72], "size": [240, 104], "icon": "UI/Sprites/Things/heart", "price": "0" } ] },
+
+    { "use": "UI/Kit/RoundButton", "name": "ChecklistButton", "active": false, "anchor": "bottomRight", "at": [-140, 136], "size": [200, 200], "look": "UI/Sprites/UI/round_teal", "icon": "UI/Sprites/HUD/checklist", "iconSize": [116, 116],
+      "children": [
+        { "use": "UI/Kit/Stars", "name": "Stars", "anchor": "top", "at": [0, 30], "scale": 0.9 } ] },
+    { "use": "UI/Kit/RoundButton", "name": "ViewChangeButton", "active": false, "anchor": "bottomRight", "at": [-140, 364], "size": [120, 120], "iconSize": [86, 86], "icon": "UI/Sprites/HUD/view" },
+    { "use": "UI/Kit/RoundButton", "name": "BackButton", "active": false, "anchor": "bottomLeft", "at": [140, 120], "size": [144, 144], "iconSize": [104, 104], "look": "UI/Sprites/UI/round_teal", "icon": "UI/Sprites/HUD/floors" },
+    { "use": "UI/Kit/IconButton", "name": "RenovationButton", "active": false, "anchor": "bottom", "at": [0, 112], "size": [400, 112], "icon": "UI/Sprites/Misc/icon_construction", "key": "renovate_button", "label": "RENOVATE" },
+    { "use": "UI/Kit/RoundButton", "name": "MissionsButton", "active": false, "anchor": "bottomLeft", "at": [140, 120], "size": [144, 144], "iconSize": [104, 104], "icon": "UI/Sprites/HUD/missions" },
+    { "use": "UI/FirstRun/RenovationPanel" },
+
+    { "use": "UI/FirstRun/BuyMenu" },
+    { "use": "UI/FirstRun/Checklist" },
+    { "use": "UI/FirstRun/Listing" },
+    { "use": "UI/FirstRun/Offers" },
+    { "use": "UI/FirstRun/Achievement" },
+    { "use": "UI/FirstRun/Missions" },
+    { "use": "UI/FirstRun/Store" },
+    { "use": "UI/FirstRun/BuyPopup" },
+
+    { "name": "Balances", "rect": { "anchor": "topRight", "pivot": [1, 1], "at": [-24, -16], "size": [1500, 88] },
+      "components": [
+        { "type": "TutorialHUDManager", "contractors": "Contractors/Base/Amount", "bars": [ "Capital", "ElbowGrease", "Hearts", "Contractors" ],
+          "stars": [ "FirstHouse/ChecklistButton/Stars/Star0/Full", "FirstHouse/ChecklistButton/Stars/Star1/Full", "FirstHouse/ChecklistButton/Stars/Star2/Full" ] },
+        { "type": "HorizontalLayout", "spacing": 4, "alignment": "Right" }, { "type": "UIButtonAdjustment", "uITYPE": "HUDRight" } ],
+      "children": [
+        { "use": "UI/HUD/Balance", "name": "Capital", "change": { "Base/Fill": { "active": false }, "Base/AddMore": { "active": false }, "Base/Amount": { "margins": [48, 2, 14, 2] } }, "icon": "UI/Sprites/Misc/icon_capital" },
+        { "use": "UI/HUD/Balance", "name": "ElbowGrease", "change": { "Base/AddMore": { "active": false }, "Base/Amount": { "margins": [48, 2, 14, 2] } }, "fill": "UI/Sprites/UI/bar_blue", "icon": "UI/Sprites/Store Icons/icon_tears02" },
+        { "use": "UI/HUD/Balance", "name": "Hearts", "change": { "Base/Fill": { "active": false }, "Base/AddMore": { "active": false }, "Base/Amount": { "margins": [48, 2, 14, 2] } }, "icon": "UI/Sprites/Store Icons/icon_heart" },
+        { "use": "UI/HUD/Balance", "name": "Contractors", "change": { "Base/Fill": { "active": false }, "Base/AddMore": { "active": false }, "Base/Amount": { "margins": [48, 2, 14, 2] } }, "icon": "UI/Sprites/Store Icons/icon_worker_thumb_up" },
+        { "use": "UI/Kit/RoundButton", "name": "StoreButton", "active": false, "size": [88, 88], "look": "UI/Sprites/UI/round_gold", "icon": "UI/Sprites/HUD/store", "iconSize": [58, 58] } ] },
+
+    { "use": "UI/House/Fanfare", "active": false },
+
+    { "name": "SignIn", "active": false, "rect": { "anchor": "stretch" }, "components": [ { "type": "Canvas", "overrideSorting": true, "sortingOrder": 44 } ],
+      "children": [
+        { "use": "UI/Kit/RoundButton", "name": "signInButton", "anchor": "topLeft", "at": [88, -80], "size": [104, 104], "iconSize": [72, 72], "icon": "UI/Sprites/HUD/unlock", "onClick": "SignInMenu:MenuUIScript.ShowHide(true)" },
+        { "use": "UI/FirstRun/SignInMenu" } ] },
+
+    { "name": "Developers", "rect": { "anchor": "stretch" }, "components": [ { "type": "Canvas", "overrideSorting": true, "sortingOrder": 46 } ],
+      "children": [
+        { "name": "Panel", "rect": { "anchor": "topLeft", "at": [560, -56], "size": [880, 96] }, "components": [ "TutorialDebugUIScript", { "type": "HorizontalLayout", "spacing": 12, "alignment": "Left" } ],
+          "children": [
+            { "use": "UI/Kit/DropDown", "name": "milestoneDropdown", "size": [360, 80] },
+            { "use": "UI/Kit/InputField", "name": "milestoneStepInputField", "size": [120, 80], "text": "0" },
+            { "use": "UI/Kit/ButtonPlain", "name": "Go", "size": [140, 80], "label": "Go", "onClick": "TutorialDebugUIScript.OnMilestoneStepGoButtonPressed" },
+            { "use": "UI/Kit/ButtonPlain", "name": "Skip", "size": [200, 80], "label": "To the city", "onClick": "TutorialDebugUIScript.OnSkipTutorialButtonPressed" } ] } ] } ] }

@@ -1,0 +1,22 @@
+{ "name": "Stage",
+  "children": [
+    { "name": "Game",
+      "components": [
+        { "type": "GameManagerScript", "houseCamera": "Main Camera", "flights": "Main Camera",
+          "visibility": ".", "looks": ".", "highlight": ".", "interiorLights": "interiorLights", "exteriorLights": "exteriorLights",
+          "backgroundOwned": "#BFE3F2", "backgroundNotOwned": "#D8E6DA", "backgroundList": "#F6E3B8" },
+        "HouseVisibility", "RenovationLooks", "HouseHighlight" ] },
+
+    { "name": "Main Camera", "at": [40, 25, 40], "turn": [25, 225, 0],
+      "components": [ { "type": "Camera", "isMain": true, "fieldOfView": 20, "nearPlane": 1, "farPlane": 1000, "background": "#BFE3F2" }, "Body", "CameraManagerScript",
+        { "type": "HouseCamera" }, { "type": "HouseFlights", "houseCamera": "." } ] },
+
+    { "name": "exteriorLights", "children": [
+      { "name": "Sun", "turn": [50, 205, 0],
+        "components": [ { "type": "DirectionalLight", "color": "#FFEFCF", "intensity": 1.15, "shadow": 0.75 }, { "type": "Ambience", "sky": "#9DB3D0", "ground": "#A08F7C" } ] } ] },
+    { "name": "Surroundings", "components": [ "Surroundings" ] },
+    { "name": "interiorLights", "active": false, "children": [
+      { "name": "Lamp", "turn": [48, 205, 0],
+        "components": [ { "type": "DirectionalLight", "color": "#FFF1DC", "intensity": 0.95, "shadow": 0.55 }, { "type": "Ambience", "sky": "#CDD0DA", "ground": "#C4B09C", "front": 0.25 } ] } ] },
+
+    { "name": "Touch", "components": [ "GestureListener", "HouseGestures" ] } ] }

@@ -1,0 +1,99 @@
+#include "tutorial/firstrun/FirstRunMilestone.h"
+
+#include "house/camera/HouseFlights.h"
+#include "liveops/AnalyticsManager.h"
+#include "tutorial/firstrun/TutorialMainManager.h"
+#include "ui/MenuUIScript.h"
+
+namespace casmora {
+
+DESCRIBE(FirstRunMilestone) {}
+
+Object& FirstRunMilestone::Screen() {
+  return *TutorialMainManager::S()->screen;
+}
+
+void FirstRunMilestone::Init() {
+  TutorialMilestone::Init();
+  IncreaseStep();
+}
+
+void FirstRunMilestone::IncreaseStep() {
+  TutorialMainManager& lessons = *TutorialMainManager::S();
+  if (!lessons.MayGoOn()) return;
+  TutorialMilestone::IncreaseStep();
+  lessons.CheckProgress();
+}
+
+TutorialUIScript& FirstRunMilestone::Overlay() const {
+  return *TutorialMainManager::S()->overlay;
+}
+
+TutorialMilestone::Act FirstRunMilestone::Report(const char* event) {
+  return [event] { AnalyticsManager::SendFactsEvent("dedicated_tutorial", event); };
+}
+
+TutorialMilestone::Act FirstRunMilestone::Play(Sound sound) {
+  return [sound] { AudioManager::Play(sound); };
+}
+
+TutorialMilestone::Act FirstRunMilestone::Introduce(Bar bar) {
+  return [bar] { Hud().Introduce(bar); };
+}
+
+TutorialMilestone::Act FirstRunMilestone::Do(Deed deed) {
+  return [deed] { Hud().Do(deed); };
+}
+
+TutorialMilestone::Act FirstRunMilestone::BeDone(Work work) {
+  return [work] {
+    Pay(work)();
+    if (House().IsFinished(work)) return;
+    House().Finish(work, false);
+    Hud().EarnStar({});
+  };
+}
+
+TutorialMilestone::Act FirstRunMilestone::Open(const char* part) {
+  return [part] {
+    Object& object = *Screen().FindDescendant(part);
+    if (auto* menu = object.Get<MenuUIScript>()) return menu->ShowHide(true);
+    object.SetActive(true);
+    if (auto* motion = object.Get<CMAnimUIObjectScript>()) motion->PlayObjectAppearAnim();
+  };
+}
+
+TutorialMilestone::Act FirstRunMilestone::Close(const char* part) {
+  return [part] {
+    Object& object = *Screen().FindDescendant(part);
+    auto* menu = object.Get<MenuUIScript>();
+    menu ? menu->ShowHide(false) : object.SetActive(false);
+  };
+}
+
+TutorialMilestone::Act FirstRunMilestone::Fly(std::function<void()> depart) {
+  return [this, depart = std::move(depart)] {
+    depart();
+    Block()();
+    WaitUntil([] { return !HouseFlights::IsFlying(); })();
+  };
+}
+
+TutorialMilestone::Act FirstRunMilestone::GoTo(UIState view) {
+  return Fly([view] { House().Flights().GoTo(view); });
+}
+
+TutorialMilestone::Act FirstRunMilestone::Enter(Work work) {
+  return Fly([work] { House().Flights().EnterRoom(House().RoomOf(work)); });
+}
+
+TutorialMilestone::Act FirstRunMilestone::Celebrate(HouseFanfare fanfare) {
+  return [this, fanfare] {
+    auto* fanfares = Part<HouseFanfares>();
+    fanfares->Show(fanfare);
+    Block()();
+    WaitUntil([=] { return !fanfares->IsActiveAndEnabled(); })();
+  };
+}
+
+}  // namespace casmora

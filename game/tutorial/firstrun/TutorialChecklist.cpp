@@ -1,0 +1,88 @@
+#include "tutorial/firstrun/TutorialChecklist.h"
+
+#include "house/GameManagerScript.h"
+#include "renovation/RenovationInfo.h"
+#include "ui/AnimationUtils.h"
+#include "ui/UIParticleManager.h"
+
+namespace casmora {
+
+DESCRIBE(TutorialChecklist) {
+  Field("categories", &TutorialChecklist::categories);
+  Field("filledStars", &TutorialChecklist::filledStars);
+  Field("predictedGainRect", &TutorialChecklist::predictedGainRect);
+  Field("predictedGainText", &TutorialChecklist::predictedGainText);
+}
+
+namespace {
+
+constexpr float kMostGain = 20'000;
+struct Row {
+  const char* skill;
+  float gain;
+};
+constexpr Row kRows[] = {{"PAM01", 6'600}, {"CAR01", 4'400}, {"SNE02", 5'000}};
+
+}  // namespace
+
+ChecklistCategory TutorialChecklist::CategoryOf(Work work) const {
+  const auto index = static_cast<size_t>(work);
+  const Row& row = kRows[index];
+  const bool isDone = TutorialGameManager::S()->IsFinished(work);
+  ChecklistCard card;
+  card.skillId = row.skill;
+  card.roomName =
+      GameUtility::RoomName(*GameManagerScript::S()->currentTemplate, TutorialGameManager::S()->RoomOf(work));
+  card.isStaging = work == Work::Staging;
+  card.complete = isDone;
+  card.isShown = true;
+  return {.cards = {card},
+          .numDone = isDone ? 1 : 0,
+          .predictedGain = isDone ? row.gain : 0,
+          .recentlyDone = isDone && !isTold_[index] ? std::vector<size_t>{0} : std::vector<size_t>()};
+}
+
+ChecklistCardScript* TutorialChecklist::CardOf(Work work) const {
+  return categories.at(static_cast<size_t>(work))->FindCard(0);
+}
+
+void TutorialChecklist::OnShow() {
+  for (Work work : TutorialGameManager::kAllWork) {
+    const auto index = static_cast<size_t>(work);
+    categories.at(index)->Show(CategoryOf(work));
+    categories.at(index)->CollapseUncollapse(isTold_[index]);
+    filledStars.at(index)->SetActive(isTold_[index]);
+  }
+  ShowGain(shownGain_);
+  telling_ = StartTask(Tell());
+}
+
+void TutorialChecklist::ShowGain(float gain) {
+  shownGain_ = gain;
+  GameUtility::SetPredictedGainText(gain, nullptr, predictedGainText.Get());
+  GameUtility::PlacePredictedGain(*predictedGainRect, gain, kMostGain);
+}
+
+Task TutorialChecklist::Tell() {
+  float gain = 0;
+  for (Work work : TutorialGameManager::kAllWork) {
+    const auto index = static_cast<size_t>(work);
+    const ChecklistCategory category = CategoryOf(work);
+    gain += category.predictedGain;
+    if (category.recentlyDone.empty()) continue;
+    isTold_[index] = true;
+    co_await Seconds(0.5f);
+    if (auto* particles = UIParticleManager::S())
+      particles->SpawnParticle(UIParticleManager::PARTICLE_TYPE::CAPITAL,
+                               RectTransform::Of(*CardOf(work))->WorldCenter().XY(), std::nullopt, 0.5f, 1,
+                               2);
+    co_await categories[index]->ShowProgress(category, 0.8f);
+    filledStars[index]->SetActive(true);
+    categories[index]->CollapseUncollapse(true);
+  }
+  if (gain != shownGain_)
+    co_await AnimationUtils::LerpFloatWithAction([this](float now) { ShowGain(now); }, shownGain_, gain,
+                                                 1.5f);
+}
+
+}  // namespace casmora

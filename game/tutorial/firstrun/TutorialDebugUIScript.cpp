@@ -1,0 +1,36 @@
+#include "tutorial/firstrun/TutorialDebugUIScript.h"
+
+#include "core/GameConstants.h"
+#include "tutorial/TutorialMilestone.h"
+#include "tutorial/firstrun/TutorialMainManager.h"
+
+namespace casmora {
+
+DESCRIBE(TutorialDebugUIScript) {
+  Field("milestoneDropdown", &TutorialDebugUIScript::milestoneDropdown);
+  Field("milestoneStepInputField", &TutorialDebugUIScript::milestoneStepInputField);
+  Action("OnMilestoneStepGoButtonPressed", &TutorialDebugUIScript::OnMilestoneStepGoButtonPressed);
+  Action("OnSkipTutorialButtonPressed", &TutorialDebugUIScript::OnSkipTutorialButtonPressed);
+}
+
+void TutorialDebugUIScript::OnStart() {
+  if (!GameConstants::IsDebugBuild()) return SetActive(false);
+  std::vector<std::string> names;
+  for (const auto& lesson : TutorialMainManager::S()->Milestones())
+    names.push_back(lesson->MilestoneKeyString());
+  milestoneDropdown->SetOptions(std::move(names));
+}
+
+// A second press stops it where it is.
+void TutorialDebugUIScript::OnMilestoneStepGoButtonPressed() {
+  TutorialMainManager& lessons = *TutorialMainManager::S();
+  if (lessons.SkippingTutorial()) return lessons.StopSkippingTutorial();
+  lessons.SkipToTutorialMilestoneStep(static_cast<size_t>(milestoneDropdown->Value()),
+                                      ParseNumber<int>(milestoneStepInputField->GetText()).value_or(0));
+}
+
+void TutorialDebugUIScript::OnSkipTutorialButtonPressed() {
+  TutorialMainManager::S()->CompleteTutorial();
+}
+
+}  // namespace casmora

@@ -1,0 +1,94 @@
+#include "tutorial/firstrun/TutorialHUDManager.h"
+
+#include "engine/base/Enum.h"
+#include "engine/storage/Preferences.h"
+#include "ui/UIParticleManager.h"
+
+namespace casmora {
+
+DESCRIBE(TutorialHUDManager) {
+  Field("capital", &TutorialHUDManager::capital);
+  Field("elbowGrease", &TutorialHUDManager::elbowGrease);
+  Field("hearts", &TutorialHUDManager::hearts);
+  Field("contractors", &TutorialHUDManager::contractors);
+  Field("bars", &TutorialHUDManager::bars);
+  Field("stars", &TutorialHUDManager::stars);
+}
+
+namespace {
+
+constexpr const char* kRecord = "FirstHouseDeeds";
+
+using Deed = TutorialHUDManager::Deed;
+using Balances = TutorialHUDManager::Balances;
+constexpr Balances kStart{70'400, 5'000, 100, 1};
+struct Row {
+  Balances change;
+  TutorialHUDManager::Bar bar;  // that the player knows by then
+};
+using enum TutorialHUDManager::Bar;
+constexpr Row kDeeds[] = {{{-50'000}, Capital},     {{-6'600, -360}, ElbowGrease},
+                          {{-2'000, -360}, Hearts}, {{-3'000, -216}, Hearts},
+                          {{0, 0, 250}, Hearts},    {{0, 0, -250, 1}, Contractors}};
+
+}  // namespace
+
+const Balances& TutorialHUDManager::ChangeBy(Deed deed) {
+  return kDeeds[static_cast<size_t>(deed)].change;
+}
+
+void TutorialHUDManager::OnStart() {
+  done_ = static_cast<unsigned>(Preferences::GetInt(kRecord));
+  for (const Ref<Object>& bar : bars) bar->SetActive(false);
+  elbowGrease->SetMax(kStart.elbowGrease);
+  for (size_t deed = 0; deed < std::size(kDeeds); ++deed)
+    if (IsDone(static_cast<Deed>(deed))) Introduce(kDeeds[deed].bar);
+  for (Deed work : {Deed::Paint, Deed::Countertops, Deed::Staging}) earnedStars_ += IsDone(work);
+  ShowStars();
+  Show(false);
+}
+
+void TutorialHUDManager::ShowStars() const {
+  for (size_t i = 0; i < stars.size(); ++i) stars[i]->SetActive(i < earnedStars_);
+}
+
+void TutorialHUDManager::EarnStar(Vector2 from) {
+  constexpr float kFlight = 1;  // seconds
+  if (earnedStars_ == stars.size()) return;
+  const Vector2 to = RectTransform::Of(stars[earnedStars_++]->Parent())->WorldCenter().XY();
+  if (auto* particles = UIParticleManager::S())
+    particles->SpawnParticle(UIParticleManager::PARTICLE_TYPE::STAR, from, to);
+  CallLater(kFlight, [this] { ShowStars(); });
+}
+
+void TutorialHUDManager::Save() const {
+  Preferences::SetInt(kRecord, static_cast<int>(done_));
+}
+
+void TutorialHUDManager::Do(Deed deed) {
+  if (IsDone(deed)) return;
+  done_ |= 1u << static_cast<int>(deed);
+  Show(true);
+}
+
+void TutorialHUDManager::Introduce(Bar bar) {
+  for (size_t i = 0; i <= static_cast<size_t>(bar); ++i) bars.at(i)->SetActive(true);
+}
+
+void TutorialHUDManager::Show(bool animate) const {
+  Balances now = kStart;
+  for (size_t deed = 0; deed < std::size(kDeeds); ++deed) {
+    if (!IsDone(static_cast<Deed>(deed))) continue;
+    const Balances& change = ChangeBy(static_cast<Deed>(deed));
+    now.capital += change.capital;
+    now.elbowGrease += change.elbowGrease;
+    now.hearts += change.hearts;
+    now.contractors += change.contractors;
+  }
+  capital->SetCurrency(now.capital, animate, "CollectCapital");
+  elbowGrease->SetCurrency(now.elbowGrease, animate, "Collect");
+  hearts->SetCurrency(now.hearts, animate, "CollectBlood");
+  contractors->SetText(fmt::format("{0}/{0}", now.contractors));
+}
+
+}  // namespace casmora

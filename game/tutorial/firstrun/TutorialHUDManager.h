@@ -1,0 +1,43 @@
+#pragma once
+#include <vector>
+
+#include "core/Singleton.h"
+#include "ui/widgets/CurrencyDisplay.h"
+
+namespace casmora {
+
+// What the player has to spend in the first house. It is make-believe: it follows from what he has done
+// there.
+class TutorialHUDManager : public Singleton<TutorialHUDManager> {
+ public:
+  enum class Deed { House, Paint, Countertops, Staging, Achievement, Contractor };
+  void Do(Deed deed);  // pays for it or is paid, once
+  bool IsDone(Deed deed) const { return (done_ >> static_cast<int>(deed)) & 1; }
+  void Save() const;  // what is done now counts after a restart too
+
+  struct Balances {
+    int capital, elbowGrease, hearts, contractors;
+  };
+  static const Balances& ChangeBy(Deed deed);
+
+  enum class Bar { Capital, ElbowGrease, Hearts, Contractors };
+  void Introduce(Bar bar);  // the lessons show one after the other
+
+  void EarnStar(Vector2 from);  // it flies there from that pixel
+
+  Ref<CurrencyDisplay> capital, elbowGrease, hearts;
+  Ref<CMTextUIHelper> contractors;
+  std::vector<Ref<Object>> bars, stars;
+
+ protected:
+  void OnStart() override;
+
+ private:
+  void Show(bool animate) const;
+  void ShowStars() const;
+
+  unsigned done_ = 0;  // a bit for each deed
+  size_t earnedStars_ = 0;
+};
+
+}  // namespace casmora

@@ -1,0 +1,160 @@
+#include "tutorial/firstrun/TutorialOfferUIScript.h"
+
+#include "core/GameUtility.h"
+#include "core/The.h"
+#include "hub/AudioManager.h"
+#include "selling/CMAvatarGenerator.h"
+
+namespace casmora {
+
+DESCRIBE(TutorialOfferUIScript) {
+  Field("grid", &TutorialOfferUIScript::grid);
+  Field("meter", &TutorialOfferUIScript::meter);
+  Field("targetPrice", &TutorialOfferUIScript::targetPrice);
+  Field("newNextOfferTime", &TutorialOfferUIScript::newNextOfferTime);
+  Field("next", &TutorialOfferUIScript::next);
+  Field("warEndVFX", &TutorialOfferUIScript::warEndVFX);
+  Field("result", &TutorialOfferUIScript::result);
+  Field("winner", &TutorialOfferUIScript::winner);
+  Field("budgetMatch", &TutorialOfferUIScript::budgetMatch);
+  Field("sizeMatch", &TutorialOfferUIScript::sizeMatch);
+  Field("styleMatch", &TutorialOfferUIScript::styleMatch);
+}
+
+namespace {
+
+using Emotion = OfferBiddingWarEmotion;
+using Sound = AudioManager::UISoundType;
+using Song = AudioManager::SongType;
+
+constexpr int kTargetPrice = 62'400, kNeededForWar = 3;
+constexpr int kPrices[] = {63'500, 62'500, 58'000, 64'000};  // of those who come, in their order
+constexpr int kFamilies[] = {3, 11, 19, 27};
+
+constexpr float kThink = 0.875f, kTick = 0.75f, kSettle = 1;  // seconds
+
+}  // namespace
+
+// What a couple does when it is their turn. Without a price they give up.
+struct TutorialOfferUIScript::Turn {
+  size_t buyers;
+  int price;
+};
+
+void TutorialOfferUIScript::OnShow() {
+  offers_.clear();
+  for (size_t i = 0; i < std::size(kPrices); ++i) {
+    auto offer = std::make_shared<Offer>();
+    offer->offerValue = kPrices[i];
+    offer->familyID = kFamilies[i];
+    offer->iconCode = The<CMAvatarGenerator>().GetAvatarString(2);
+    offers_.push_back(std::move(offer));
+  }
+  present_ = {offers_[0], offers_[1]};
+  grid->AttachAllCurrentOffersToGridLayout(present_, kTargetPrice);
+  grid->SetPace(2);
+  targetPrice->SetText(FormatNumber(kTargetPrice, "#,###"));
+  meter->Show(2, kNeededForWar, false);
+  next->SetActive(true);
+  warEndVFX->SetActive(false);
+  ShowTime(3);
+}
+
+void TutorialOfferUIScript::ShowTime(int seconds) const {
+  newNextOfferTime->SetText(GameUtility::FormatTime(static_cast<float>(seconds) * 1000));
+}
+
+void TutorialOfferUIScript::Add(size_t buyers) {
+  present_.push_back(offers_.at(buyers));
+}
+
+Task TutorialOfferUIScript::Arrange() {
+  std::ranges::stable_sort(present_, std::ranges::greater(), &Offer::offerValue);
+  const float seconds = grid->PerformOneAnimationCycle(present_);
+  co_await Seconds(seconds + kSettle / 2);
+}
+
+// ---- Before the war
+
+Task TutorialOfferUIScript::WaitForOffer() {
+  constexpr int kFiveMinutes = 300;
+  for (int left = 3; left > 0; --left) {
+    ShowTime(left);
+    co_await Seconds(1);
+  }
+  Add(2);
+  co_await Arrange();
+  CardOf(2).UpdateDisplayData();
+  ShowTime(kFiveMinutes);
+  co_await Seconds(kSettle);
+}
+
+Task TutorialOfferUIScript::RushOffer() {
+  Add(3);
+  co_await Arrange();
+  for (size_t overtaken : {0, 1}) CardOf(overtaken).emotions->UpdateEmotion(Emotion::Shock);
+  CardOf(3).emotions->UpdateEmotion(Emotion::Smirk);
+  CardOf(3).UpdateDisplayData();
+  meter->Show(kNeededForWar, kNeededForWar, true);
+  co_await Seconds(kSettle);
+}
+
+// ---- The war
+
+Task TutorialOfferUIScript::Fight() {
+  static constexpr Turn kTurns[] = {{1, 67'530}, {2, 0}, {3, 0}, {0, 72'000}, {1, 0}};
+  next->SetActive(false);
+  if (auto* audio = AudioManager::S()) audio->PlaySong(Song::HOUSERUSH);
+  for (const Turn& turn : kTurns) {
+    CardOf(turn.buyers).Highlight(true);
+    CardOf(turn.buyers).emotions->UpdateEmotion(Emotion::Thinking);
+    co_await Seconds(kThink);
+    if (turn.price > 0) {
+      co_await Bid(turn.buyers, turn.price);
+    } else {
+      co_await Fold(turn.buyers);
+    }
+  }
+  CardOf(0).emotions->UpdateEmotion(Emotion::Triumph);
+  warEndVFX->SetActive(true);
+  AudioManager::Play(Sound::BIDDING_WAR_END);
+  co_await Seconds(2);
+  co_await ShowResult();
+}
+
+Task TutorialOfferUIScript::Bid(size_t buyers, int price) {
+  OfferCard& card = CardOf(buyers);
+  offers_[buyers]->offerValue = price;
+  card.TickUpPrice(kTick);
+  AudioManager::Play(Sound::OFFER_ADDED);
+  co_await Seconds(kTick);
+  for (const OfferPtr& overtaken : present_)
+    if (overtaken != offers_[buyers]) grid->CardOf(overtaken)->emotions->UpdateEmotion(Emotion::Shock, 0.3f);
+  card.emotions->UpdateEmotion(Emotion::Smirk, 0.5f);
+  card.Highlight(false);
+  co_await Arrange();
+}
+
+Task TutorialOfferUIScript::Fold(size_t buyers) {
+  CardOf(buyers).emotions->UpdateEmotion(Emotion::Sad);
+  co_await Seconds(kThink);
+  std::erase(present_, offers_[buyers]);
+  co_await Arrange();
+}
+
+// Why they are the right ones.
+Task TutorialOfferUIScript::ShowResult() {
+  result->ShowHide(true);
+  winner->ShowAvatar(offers_[0]->iconCode);
+  budgetMatch->SetupBudgetMatch(static_cast<int>(Offer::JobCharacteristic::High), 8);
+  sizeMatch->SetupSizeMatch(static_cast<int>(Offer::FamilySizeCharacteristic::SmallFamily), 1,
+                            {0, 9.5f, 0, 0, 0});
+  styleMatch->SetupStyleMatch(static_cast<int>(Offer::AestheticsCharacteristic::European), "SNE",
+                              {{"SNE", 9}});
+  const Ref<OfferMatchUIScript> matches[] = {budgetMatch, sizeMatch, styleMatch};
+  for (const auto& match : matches) match->PrepareForAnimation();
+  co_await Seconds(0.5f);
+  for (const auto& match : matches) co_await match->AnimateOfferMatch();
+}
+
+}  // namespace casmora

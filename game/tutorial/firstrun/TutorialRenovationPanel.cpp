@@ -1,0 +1,103 @@
+#include "tutorial/firstrun/TutorialRenovationPanel.h"
+
+#include "core/GameUtility.h"
+#include "core/WhileAlive.h"
+#include "hub/AudioManager.h"
+#include "tutorial/firstrun/TutorialHUDManager.h"
+
+namespace casmora {
+
+DESCRIBE(TutorialRenovationPanel) {
+  Field("menuTitle", &TutorialRenovationPanel::menuTitle);
+  Field("elbowGrease", &TutorialRenovationPanel::elbowGrease);
+  Field("time", &TutorialRenovationPanel::time);
+  Field("materialName", &TutorialRenovationPanel::materialName);
+  Field("price", &TutorialRenovationPanel::price);
+  Field("materialIcon", &TutorialRenovationPanel::materialIcon);
+  Field("note", &TutorialRenovationPanel::note);
+  Field("cost", &TutorialRenovationPanel::cost);
+  Field("stagingTab", &TutorialRenovationPanel::stagingTab);
+  Field("material", &TutorialRenovationPanel::material);
+  Field("palette", &TutorialRenovationPanel::palette);
+  Field("confirmButton", &TutorialRenovationPanel::confirmButton);
+  Field("color", &TutorialRenovationPanel::color);
+  Field("viewport", &TutorialRenovationPanel::viewport);
+}
+
+namespace {
+
+struct Row {
+  const char *titleKey, *title, *materialKey, *material;
+};
+constexpr Row kRows[] = {{"exteriorPaint_header", "Exterior Paint", "designerPaint", "Designer Paint"},
+                         {"countertops_header", "Countertops", "butcherblock", "Butcherblock"},
+                         {"staging_header", "Staging", "boho", "BOHO"}};
+
+TutorialGameManager& House() {
+  return *TutorialGameManager::S();
+}
+
+std::string Translated(const char* key, const char* text) {
+  return GameTextManager::GetTextStatic(key, text);
+}
+
+}  // namespace
+
+void TutorialRenovationPanel::Show(Work work) {
+  work_ = work;
+  hasChosen_ = false;
+  const Row& row = kRows[static_cast<size_t>(work)];
+  const auto& change = TutorialHUDManager::ChangeBy(TutorialGameManager::DeedOf(work));
+  const bool hasOtherTab = work == Work::Staging;  // where it opens, and there is nothing to do
+  menuTitle->SetText(hasOtherTab ? Translated("renovate_button", "RENOVATE")
+                                 : Translated(row.titleKey, row.title));
+  elbowGrease->SetText(std::to_string(-change.elbowGrease));
+  time->SetText(GameUtility::FormatTime(TutorialGameManager::SecondsOf(work) * 1000.0f));
+  materialName->SetText(Translated(row.materialKey, row.material));
+  materialIcon->SetSprite(TutorialGameManager::IconOf(work));
+  price->SetText(FormatNumber(-change.capital, "#,###"));
+  for (const auto& part : {material, palette, confirmButton}) part->SetActive(false);
+  cost->SetActive(!hasOtherTab);
+  note->SetActive(hasOtherTab);
+  SetActive(true);
+  Get<CMAnimUIObjectScript>()->PlayObjectAppearAnim();
+  AudioManager::Play(AudioManager::UISoundType::SIDEBAR_RENOVATE);
+  viewport->StartShiftCamera();
+}
+
+void TutorialRenovationPanel::ShowMaterial() {
+  const Row& row = kRows[static_cast<size_t>(work_)];
+  menuTitle->SetText(Translated(row.titleKey, row.title));
+  note->SetActive(false);
+  cost->SetActive(true);
+  material->SetActive(true);
+  House().Pulse(work_);
+}
+
+void TutorialRenovationPanel::ShowColors() {
+  palette->SetActive(true);
+  const std::vector<Color> colors = House().ColorsOf(work_);
+  color.Fill(colors.size(), [&](SwatchColorButtonScript& swatch, size_t number) {
+    swatch.background->SetColor(colors[number]);
+    swatch.lockImage->SetActive(false);
+    swatch.selection->SetActive(false);
+    SetTap(*swatch.button, [this, number] { Choose(number); });
+  });
+}
+
+void TutorialRenovationPanel::Choose(size_t chosen) {
+  hasChosen_ = true;
+  confirmButton->SetActive(true);
+  for (size_t i = 0; i < color.size(); ++i) color[i]->selection->SetActive(i == chosen);
+  AudioManager::Play(AudioManager::UISoundType::SELECT_ALT);
+  House().Preview(work_, static_cast<int>(chosen));
+}
+
+void TutorialRenovationPanel::Hide() {
+  if (!Owner()->IsActiveSelf()) return;
+  House().HidePreview(work_);
+  viewport->ResetCamera();
+  Get<CMAnimUIObjectScript>()->PlayObjectDisappearAnim(WhileAlive(this, [this] { SetActive(false); }));
+}
+
+}  // namespace casmora

@@ -1,0 +1,156 @@
+#include "server/account/Leagues.h"
+
+#include <algorithm>
+#include <map>
+
+#include "server/Realtime.h"
+#include "server/account/Squads.h"
+#include "server/core/Days.h"
+
+namespace server {
+namespace {
+
+constexpr size_t kLongestBoard = 100;
+
+int64_t SeasonLength(const Content& content) {
+  return content.squads.Get<int64_t>("seasonDays") * kDay;
+}
+
+std::vector<std::string> DivisionIds(const Content& content) {
+  return content.squads.Get<std::vector<std::string>>("divisions");
+}
+
+int64_t Clout(const JSONObject& settings) {
+  return settings.Get<int64_t>("totalReputationPoints");
+}
+
+// Houses that are still for sale belong to nobody when the season ends; what ended before is forgotten.
+void SettleHouses(Call& call, Squad& squad) {
+  for (const std::string& id : squad.Document().Object("eventGroups").Names()) {
+    JSONObject group = squad.Group(id).value();
+    const std::string status = group.Text("eventStatus");
+    if (status == "_COMPLETED" || status == "_TERMINATED") squad.EndGroup(id);
+    if (status != "_ACTIVE") continue;
+    for (const std::string& partner : group.Get<std::vector<std::string>>("groupMembers")) {
+      call.documents.Put("unsoldHouse", partner, {{"houseUniqueId", group.Text("houseUniqueId")}});
+    }
+    squad.GiveUpHouse(id);
+  }
+}
+
+// The best third rises, the last third falls.
+void Move(Squad& squad, const std::vector<std::string>& divisions, size_t division, size_t place,
+          size_t count, const JSONObject& season) {
+  const size_t third = count / 3;
+  size_t next = division;
+  if (place < third && next + 1 < divisions.size()) ++next;
+  if (place >= count - third && next > 0) --next;
+  JSONObject current = season.Clone();
+  current.Set("divisionId", divisions[next]);
+  squad.SetSeason({{"currentSeason", current},
+                   {"previousSeason", JSONObject{{"divisionId", divisions[division]},
+                                                 {"totalReputationPoints", Clout(squad.Settings())}}}});
+}
+
+void EndSeason(Call& call, const JSONObject& next) {
+  std::vector<std::string> divisions = DivisionIds(call.content);
+  std::map<size_t, std::vector<Squad>> squads;  // by division
+  for (const std::string& id : call.documents.Ids("squad")) {
+    std::optional<Squad> squad = Squad::Find(call, id);
+    if (!squad) continue;
+    SettleHouses(call, *squad);
+    auto division = std::ranges::find(
+        divisions, squad->Document().Object("seasonInfo").Object("currentSeason").Text("divisionId"));
+    squads[division == divisions.end() ? 0 : static_cast<size_t>(division - divisions.begin())].push_back(
+        *squad);
+  }
+  for (auto& [division, rivals] : squads) {
+    std::ranges::stable_sort(rivals, std::greater(),
+                             [](const Squad& squad) { return Clout(squad.Settings()); });
+    for (size_t place = 0; place < rivals.size(); ++place)
+      Move(rivals[place], divisions, division, place, rivals.size(), next);
+  }
+}
+
+}  // namespace
+
+JSONObject Season(const Call& call) {
+  JSONObject season = call.documents.FindOrAdd("meta", "league");
+  if (season.Get<int64_t>("endTime") == 0) {
+    season.Set("startTime", NextMonday(call.now) - 7 * kDay);
+    season.Set("endTime", season.Get<int64_t>("startTime") + SeasonLength(call.content));
+  }
+  return season.Clone();
+}
+
+// Seasons in which nobody came by are left out.
+void SettleLeague(Call& call) {
+  JSONObject season = Season(call);
+  const auto end = season.Get<int64_t>("endTime");
+  if (call.now < end) return;
+  const int64_t length = SeasonLength(call.content), begin = end + (call.now - end) / length * length;
+  JSONObject next{{"startTime", begin}, {"endTime", begin + length}};
+  call.documents.Put("meta", "league", next);
+  EndSeason(call, next);
+}
+
+JSONObject FirstSeason(const Call& call) {
+  const std::string lowest = DivisionIds(call.content).front();
+  JSONObject current = Season(call);
+  current.Set("divisionId", lowest);
+  return {{"currentSeason", current},
+          {"previousSeason", JSONObject{{"divisionId", lowest}, {"totalReputationPoints", 0}}}};
+}
+
+std::vector<JSONObject> Divisions(const Content& content) {
+  std::vector<JSONObject> all;
+  for (const std::string& id : DivisionIds(content)) {
+    const auto rank = static_cast<int64_t>(all.size()) + 1;
+    all.push_back({{"divisionId", id},
+                   {"bucketSize", 50},
+                   {"numberOfBuckets", 1},
+                   {"promotionThreshold", 10},
+                   {"relegationThreshold", 40},
+                   {"guildBasedWorkerDuration", rank * kDay},
+                   {"guildBasedCloutPowerUp", 0.02 * static_cast<double>(rank)},
+                   {"guildBasedOfferPowerUp", 0.01 * static_cast<double>(rank)}});
+  }
+  return all;
+}
+
+double SquadBonus(const Call& call, std::string_view name) {
+  const std::string id = call.account.Private().Text("guildId");
+  std::optional<JSONObject> squad = id.empty() ? std::nullopt : call.documents.Find("squad", id);
+  bool isMember = squad && squad->Object("members").Has(call.account.Code());
+  return isMember ? DivisionOf(call.content, *squad).Get<double>(name) : 0;
+}
+
+JSONObject DivisionOf(const Content& content, const JSONObject& guildData) {
+  const std::string id = guildData.Object("seasonInfo").Object("currentSeason").Text("divisionId");
+  std::vector<JSONObject> all = Divisions(content);
+  auto own = std::ranges::find(all, id, [](const JSONObject& one) { return one.Text("divisionId"); });
+  return own == all.end() ? all.front() : *own;
+}
+
+JSONObject EventHouse(const Call& call) {
+  std::vector<JSONObject> houses = call.content.squads.Objects("eventHouses");
+  auto season = Season(call).Get<int64_t>("startTime") / SeasonLength(call.content);
+  return houses.at(static_cast<size_t>(season) % houses.size());
+}
+
+std::vector<JSONObject> Board(const Call& call, BoardOrder order, const std::string& division) {
+  std::vector<JSONObject> squads;
+  call.tree.ForEach("guilds", [&](const std::string&, const JSONObject& node) {
+    if (!node.IsObject("guildData")) return;
+    const JSONObject guild = node.Object("guildData"), season = guild.Object("seasonInfo");
+    if (division.empty() || season.Object("currentSeason").Text("divisionId") == division)
+      squads.push_back(guild.Object("settings").Clone());
+  });
+  const char* figure = order == BoardOrder::Clout ? "totalReputationPoints" : "capital";
+  std::ranges::stable_sort(squads, std::greater(),
+                           [figure](const JSONObject& squad) { return squad.Get<int64_t>(figure); });
+  if (squads.size() > kLongestBoard) squads.resize(kLongestBoard);
+  return squads;
+}
+
+}  // namespace server

@@ -1,0 +1,108 @@
+#include "server/account/SharedHouses.h"
+
+#include <algorithm>
+
+#include "server/Realtime.h"
+#include "server/account/Houses.h"
+#include "server/account/Leagues.h"
+#include "server/account/Squads.h"
+#include "server/account/Wallet.h"
+#include "server/operations/Operations.h"
+#include "server/operations/QuietAreas.h"
+
+namespace server {
+namespace {
+
+// Its own capital again when the squad's isn't needed any more. What the player may have set by records of
+// his purse is none of the squad's business.
+class SquadsPurse {
+ public:
+  SquadsPurse(const Account& account, Squad& squad)
+      : wallet_(account.document.Object("wallet")),
+        profile_(account.Profile()),
+        squad_(squad),
+        own_(wallet_.Get<JSONValue>("ch")),
+        largest_(profile_.Get<JSONValue>("largestCapital")) {
+    wallet_.Set("ch", squad.Capital());
+  }
+  void GiveBack() {
+    squad_.SetCapital(wallet_.Get<int64_t>("ch"));
+    wallet_.Set("ch", own_);
+    profile_.Set("largestCapital", largest_);
+  }
+
+ private:
+  JSONObject wallet_, profile_;
+  Squad& squad_;
+  JSONValue own_, largest_;
+};
+
+// Where the partner's contractor works nobody else can do anything. Both may also have chosen the same free
+// place at once: the later one gets another.
+void LeavePartnersJobAlone(const Call& call, const JSONObject& house) {
+  if (!call.request.Has("renovationIndex")) return;
+  JSONObject job = JobOf(call, house);
+  if (!IsRunning(job) || job.Text("playerCode") == call.account.Code()) return;
+  std::vector<JSONObject> jobs = house.Objects("workers");
+  auto free = std::ranges::find_if_not(jobs, IsRunning);
+  JSONObject(call.request).Set("renovationIndex", std::to_string(free - jobs.begin()));
+}
+
+}  // namespace
+
+std::optional<JSONObject> FindSharedHouse(Call& call) {
+  std::optional<Squad> squad = Squad::OfCaller(call);
+  std::optional<JSONObject> group = squad ? squad->GroupOf(call.account.Code()) : std::nullopt;
+  if (!group || group->Text("houseUniqueId").empty()) return std::nullopt;
+  const std::string meant = call.request.Text("houseUniqueId");
+  if (!meant.empty() && meant != group->Text("houseUniqueId")) return std::nullopt;
+  return call.documents.Find("sharedHouse", group->Text("houseUniqueId"));
+}
+
+JSONObject RunInSharedHouse(Call& call, const Operation& operation) {
+  std::optional<Squad> squad = Squad::OfCaller(call);
+  if (!squad) return operation.run(call);  // which finds no house
+  call.sharedHouse = FindSharedHouse(call);
+  if (call.sharedHouse) LeavePartnersJobAlone(call, *call.sharedHouse);
+  SquadsPurse purse(call.account, *squad);
+  JSONObject answer = operation.run(call).Clone();  // it may show the purse as it is now
+  if (call.sharedHouse && FindSharedHouse(call))    // it has not been sold
+    call.changes.push_back(
+        {"sharedHouses/" + call.sharedHouse->Text("houseUniqueId"), call.sharedHouse->Clone()});
+  purse.GiveBack();
+  return answer;
+}
+
+JSONObject BuySharedHouse(Call& call, int64_t price) {
+  Squad squad = SquadOfCall(call);
+  std::optional<JSONObject> group = squad.GroupOf(call.account.Code());
+  bool arePaired = group && group->Get<std::vector<JSONValue>>("groupMembers").size() == 2;
+  Require(arePaired, "the house needs two partners");
+  Require(group->Text("houseUniqueId").empty(), "the partner has bought it already");
+  const JSONObject wanted = EventHouse(call);
+  Require(call.request.Text("template") == wanted.Text("template") &&
+              call.request.Object("houseOwned").Get<int>("x") == wanted.Get<int>("neighborhood"),
+          "this season has another house");
+  Require(Take(call.account, Currency::Capital, price), "the squad has not enough capital");
+
+  const std::string group_id = group->Text("groupId"), id = SharedName(squad.Id(), group_id);
+  JSONObject house = NewHouse(call.request, price);
+  house.Set("houseUniqueId", id);
+  house.Set("isSharedHouse", true);
+  house.Object("work").Set("begun", call.now);
+  house.Set("sharedHouseExpiration", Season(call).Get<int64_t>("endTime"));
+  call.documents.Put("sharedHouse", id, house);
+  call.changes.push_back({"sharedHouses/" + id, house.Clone()});
+  squad.SetGroup(group_id, {{"eventStatus", "_ACTIVE"}, {"houseUniqueId", id}});
+  return Success({{"houseUniqueId", id}});
+}
+
+JSONObject SellSharedHouse(Call& call, int64_t profit) {
+  Squad squad = SquadOfCall(call);
+  squad.FinishHouse(squad.GroupOf(call.account.Code()).value().Text("groupId"), "_COMPLETED", profit);
+  return Success({{"newCapital", Balance(call.account, Currency::Capital)},
+                  {"capitalRestored", false},
+                  {"specialEvents", NoEvent()}});
+}
+
+}  // namespace server

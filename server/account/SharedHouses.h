@@ -1,0 +1,21 @@
+#pragma once
+#include <optional>
+
+#include "server/core/Call.h"
+
+namespace server {
+
+struct Operation;
+
+// The house that the caller renovates together with a member of his squad; nothing when it is gone.
+std::optional<JSONObject> FindSharedHouse(Call& call);
+
+// An operation on that house. The squad pays and earns in the place of the caller, and both partners see what
+// has become of the house.
+JSONObject RunInSharedHouse(Call& call, const Operation& operation);
+
+// It is bought with the squad's capital, and sold for it. These two run within the above.
+JSONObject BuySharedHouse(Call& call, int64_t price);
+JSONObject SellSharedHouse(Call& call, int64_t profit);
+
+}  // namespace server

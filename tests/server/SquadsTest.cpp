@@ -1,0 +1,433 @@
+#include <gtest/gtest.h>
+
+#include "server/Realtime.h"
+#include "server/core/Days.h"
+#include "tests/server/Program.h"
+
+namespace server {
+namespace {
+
+using Texts = std::vector<std::string>;
+constexpr char kDone[] = "_SUCCESS", kRefused[] = "_FAILED";
+
+// Somebody who meets others on the same server, and hears at once what they do.
+struct Member : Player {
+  std::string Do(const std::string& operation, JSONObject members = {}) const {
+    return Call("guild/" + operation, std::move(members)).Text("status");
+  }
+  JSONObject Guild() {
+    return Login().Object("player").Object("userData").Object("guildInfo").Object("guildData");
+  }
+  JSONObject Settings() { return Guild().Object("settings"); }
+  std::string Role() { return Guild().Object("members").Object(code).Text("role"); }
+  bool HasGuild() { return !Settings().Text("guildId").empty(); }
+
+  std::string code;
+};
+
+struct Meeting : Home {
+  explicit Meeting(std::filesystem::path data = {}) : Home(true) {
+    settings.data = std::move(data);
+    settings.address = "http://127.0.0.1/";  // at home there is company
+    Restart();
+  }
+  void Restart() {
+    backend.reset();
+    backend = std::make_unique<Backend>(settings);
+  }
+
+  Member Come(const std::string& name) {
+    Member member{{[this](const Request& request) {
+                     Result result = backend->Handle(request);
+                     backend->Tree().Publish(result.changes);
+                     return result.answer;
+                   },
+                   "device of " + name}};
+    member.Login();
+    member.code = member.login.Object("player").Text("playerCode");
+    member.Call("accountInfo/setPlayerUsername", {{"username", name}});
+    Debug(member, "setBalances", {{"ch", 500'000}, {"ht", 5000}, {"sw", 0}});
+    return member;
+  }
+  void Debug(const Player& player, const std::string& name, JSONObject members) const {
+    members.Set("token", settings.debugToken);
+    player.Call("debug/" + name, members);
+  }
+
+  JSONObject Foundation(const std::string& name = "Elm Street") const {
+    return {{"guildName", name}, {"guildInsigniaName", "keys_1"}, {"recruitmentType", "open"}};
+  }
+  // The first one founds it.
+  std::string Found(std::vector<Member*> members) {
+    members[0]->Call("guild/createGuild", Foundation());
+    std::string id = members[0]->Settings().Text("guildId");
+    for (size_t i = 1; i < members.size(); ++i) members[i]->Do("joinGuild", {{"guildId", id}});
+    return id;
+  }
+
+  // What has come since the last look: "listener key value".
+  Texts Heard(const std::string& client) const {
+    Texts heard;
+    for (const Realtime::Event& event : backend->Tree().Take(client))
+      heard.push_back(fmt::format("{} {} {}", event.listener, event.key, *event.text));
+    return heard;
+  }
+  std::string Online(const Member& member) const { return backend->GoOnline(member.id, member.udid); }
+};
+
+// ---- Coming and going
+
+TEST(Squads, OnlyWhoMayDoesIt) {
+  Meeting meeting;
+  Member ann = meeting.Come("Ann"), bob = meeting.Come("Bob"), eve = meeting.Come("Eve"),
+         tom = meeting.Come("Tom");
+  meeting.Found({&ann, &bob, &eve});
+  ann.Do("promoteGuildMember", {{"promotedMemberPlayerCode", bob.code}});
+  EXPECT_EQ(ann.Role(), "owner");
+  EXPECT_EQ(bob.Role(), "inviter");
+  EXPECT_EQ(eve.Role(), "member");
+
+  struct Case {
+    const Member& who;
+    const char* operation;
+    JSONObject members;
+    const char* why;
+  };
+  const std::string elsewhere = "g0";
+  for (const Case& one : std::initializer_list<Case>{
+           {tom, "sendChatMessageToGuild", {{"message", "psst"}}, "he is a stranger"},
+           {tom, "leaveGuildEventGroup", {}, "he is a stranger"},
+           {bob, "sendChatMessageToGuild", {{"message", "psst"}, {"guildId", elsewhere}}, "not his squad"},
+           {eve, "kickPlayerFromGuild", {{"kickedMemberPlayerCode", bob.code}}, "she doesn't lead it"},
+           {eve, "updateGuildName", {{"guildName", "Eves"}}, "she doesn't lead it"},
+           {eve, "promoteGuildMember", {{"promotedMemberPlayerCode", eve.code}}, "not herself either"},
+           {bob, "kickPlayerFromGuild", {{"kickedMemberPlayerCode", ann.code}}, "she owns it"},
+           {bob, "demoteGuildMember", {{"demotedMemberPlayerCode", ann.code}}, "she owns it"},
+           {bob, "setNewGuildOwner", {{"newOwnerPlayerCode", bob.code}}, "it isn't his to give"},
+           {bob, "disbandGuild", {}, "it isn't his"},
+           {ann, "leaveGuild", {}, "others would be left without an owner"},
+           {ann, "createGuild", meeting.Foundation("Another"), "she has one"},
+           {tom, "createGuild", meeting.Foundation("ELM street"), "there is one of this name"},
+           {tom, "createGuild", meeting.Foundation("El"), "too short"},
+           {tom, "createGuild", meeting.Foundation("<b>Elm</b>"), "no markup in names"}}) {
+    EXPECT_EQ(one.who.Do(one.operation, one.members), kRefused) << one.operation << ": " << one.why;
+  }
+
+  EXPECT_EQ(ann.Do("setNewGuildOwner", {{"newOwnerPlayerCode", eve.code}}), kDone);
+  EXPECT_EQ(ann.Do("leaveGuild"), kDone);
+  EXPECT_EQ(eve.Role(), "owner");
+  EXPECT_EQ(eve.Do("kickPlayerFromGuild", {{"kickedMemberPlayerCode", bob.code}, {"ban", true}}), kDone);
+  EXPECT_FALSE(bob.HasGuild());
+  EXPECT_EQ(bob.Do("leaveGuild"), kDone) << "he is where he wants to be";
+  EXPECT_EQ(bob.Do("joinGuild", {{"guildId", eve.Settings().Text("guildId")}}), kRefused);
+  EXPECT_EQ(eve.Settings().Get<int>("membersCount"), 1);
+  EXPECT_EQ(eve.Do("leaveGuild"), kDone);
+  EXPECT_EQ(tom.Do("createGuild", meeting.Foundation()), kDone) << "the name is free again";
+}
+
+TEST(Squads, TheLastPlaceIsTakenOnce) {
+  Meeting meeting;
+  Member ann = meeting.Come("Ann");
+  const std::string id = meeting.Found({&ann});
+  std::vector<std::string> answers;
+  for (int i = 0; i < 21; ++i) {
+    Member guest = meeting.Come("Guest" + std::to_string(i));
+    answers.push_back(guest.Do("joinGuild", {{"guildId", id}}));
+  }
+  EXPECT_EQ(std::ranges::count(answers, kDone), 19);
+  EXPECT_EQ(answers.back(), "_FULL");
+  EXPECT_EQ(ann.Settings().Get<int>("membersCount"), 20);
+}
+
+TEST(Squads, AreFoundByNameRegionAndCode) {
+  Meeting meeting;
+  Member ann = meeting.Come("Ann"), bob = meeting.Come("Bob"), tom = meeting.Come("Tom");
+  JSONObject hidden = meeting.Foundation("Über Dach");
+  hidden.Set("recruitmentType", "inviteOnly");
+  ann.Call("guild/createGuild", meeting.Foundation());
+  bob.Call("guild/createGuild", hidden);
+  auto found = [&](const std::string& keyword) {
+    Texts names;
+    for (const JSONObject& guild : tom.Call("guild/searchGuilds", {{"keyword", keyword}}).Objects("guilds")) {
+      names.push_back(guild.Object("settings").Text("guildName"));
+      for (const auto& [code, member] : guild.Object("members").Members())
+        EXPECT_EQ(member.As<JSONObject>().Text("pushRegistrationToken"), "");
+    }
+    return names;
+  };
+  EXPECT_EQ(found("elm"), Texts{"Elm Street"});
+  EXPECT_EQ(found("über"), Texts{});
+  EXPECT_EQ(found(bob.Settings().Text("guildCode")), Texts{"Über Dach"});
+  EXPECT_EQ(tom.Call("guild/getGuilds").Objects("guilds").size(), 1U);
+}
+
+// ---- What the others see
+
+TEST(Squads, MembersHearEachOtherAndNobodyElseDoes) {
+  Meeting meeting;
+  Member ann = meeting.Come("Ann"), bob = meeting.Come("Bob"), eve = meeting.Come("Eve");
+  const std::string id = meeting.Found({&ann, &bob}), members = "guilds/" + id + "/guildData/members",
+                    chat = "guilds/" + id + "/messages";
+  Realtime& tree = meeting.backend->Tree();
+  std::string bobs = meeting.Online(bob), eves = meeting.Online(eve);
+  for (const std::string& client : {bobs, eves}) {
+    tree.Listen(client, "came", members, Realtime::Kind::Added);
+    tree.Listen(client, "went", members, Realtime::Kind::Removed);
+    tree.Listen(client, "chat", chat, Realtime::Kind::Added);
+  }
+  EXPECT_EQ(meeting.Heard(bobs).size(), 3U) << "two members, and that he has joined";
+  ann.Do("sendChatMessageToGuild", {{"message", "Hi Bob"}});
+  EXPECT_EQ(meeting.Heard(bobs).size(), 1U);
+  EXPECT_EQ(meeting.Heard(eves), Texts{}) << "she is a stranger";
+
+  eve.Do("joinGuild", {{"guildId", id}});
+  EXPECT_EQ(meeting.Heard(eves).size(), 3U + 3U + 1U) << "members, what was said, and herself once more";
+  EXPECT_EQ(meeting.Heard(bobs).size(), 2U);
+
+  ann.Do("kickPlayerFromGuild", {{"kickedMemberPlayerCode", bob.code}, {"ban", true}});
+  Texts last = meeting.Heard(bobs);
+  ASSERT_EQ(last.size(), 1U) << "only that he is out";
+  EXPECT_TRUE(last[0].starts_with("went " + bob.code));
+  ann.Do("sendChatMessageToGuild", {{"message", "Good that he is gone"}});
+  EXPECT_EQ(meeting.Heard(bobs), Texts{});
+  EXPECT_EQ(tree.Read(bob.code, chat), JSONValue());
+}
+
+TEST(Squads, WordsArriveAsTheyWereMeant) {
+  Meeting meeting;
+  Member ann = meeting.Come("Ann");
+  const std::string chat = "guilds/" + meeting.Found({&ann}) + "/messages";
+  struct Case {
+    std::string typed, arrives;
+  };
+  for (const Case& one : std::initializer_list<Case>{{" Hi! ", "Hi!"},
+                                                     {"<color=red>5 > 3 & 2", "<color=red>5 > 3 & 2"},
+                                                     {"one\ntwo\tthree", "one two three"},
+                                                     {"\u202Eback\u202C", "back"},
+                                                     {"🏠🎉", "🏠🎉"},
+                                                     {std::string(500, 'x'), std::string(500, 'x')},
+                                                     {std::string(10'000, 'x'), ""},
+                                                     {" \n ", ""},
+                                                     {"\u200B", ""}}) {
+    bool isSent = ann.Do("sendChatMessageToGuild", {{"message", one.typed}}) == kDone;
+    JSONObject messages = meeting.backend->Tree().Read(ann.code, chat).As<JSONObject>();
+    std::string arrived = isSent ? messages.Object(messages.Names().back()).Text("message") : "";
+    EXPECT_EQ(arrived, one.arrives);
+  }
+  for (int i = 0; i < 300; ++i) ann.Do("sendChatMessageToGuild", {{"message", std::to_string(i)}});
+  JSONObject messages = meeting.backend->Tree().Read(ann.code, chat).As<JSONObject>();
+  EXPECT_EQ(messages.Count(), 200U) << "old ones make room";
+  EXPECT_EQ(messages.Object(messages.Names().back()).Text("message"), "299");
+}
+
+TEST(Squads, WhoBuysElbowGreaseSharesIt) {
+  Meeting meeting;
+  Member ann = meeting.Come("Ann"), bob = meeting.Come("Bob");
+  const std::string chat = "guilds/" + meeting.Found({&ann, &bob}) + "/messages";
+  ann.Call("purchaser/buySoftCurrency", {{"amount", "full"}});
+  const int64_t bought = ann.Balance("sw");
+  JSONObject messages = meeting.backend->Tree().Read(bob.code, chat).As<JSONObject>();
+  const std::string id = messages.Names().back();
+  EXPECT_EQ(messages.Object(id).Object("rewards").Names(), Texts{bob.code});
+  for (int i = 0; i < 2; ++i) EXPECT_EQ(bob.Do("collectRewardMessage", {{"messageId", id}}), kDone);
+  EXPECT_EQ(bob.Balance("sw"), bought / 10);
+  EXPECT_EQ(ann.Do("collectRewardMessage", {{"messageId", id}}), kRefused);
+}
+
+// ---- A house for two
+
+struct Partners : Meeting {
+  Partners() {
+    Found({&ann, &bob, &eve});
+    Debug(ann, "giveGuildCapital", {{"amount", 200'000}});
+    ann.Do("joinGuildEventGroup", {{"groupId", ""}});
+    bob.Do("joinGuildEventGroup", {{"groupId", ""}});
+  }
+  int64_t Capital() { return ann.Settings().Get<int64_t>("capital"); }
+  JSONObject Group() {
+    JSONObject groups = ann.Guild().Object("eventGroups");
+    return groups.Object(groups.Names().back());
+  }
+  std::string Buy(const Member& who) {
+    JSONObject event = who.Call("guild/checkAndUpdateGuildSeasonInfo").Object("eventInfo");
+    JSONObject house =
+        SomeHouse(event.Get<int>("neighborhood"), 54'000 + 6000 * (event.Get<int64_t>("neighborhood") - 1));
+    house.Set("template", event.Text("template"));
+    house.Set("isSharedHouse", "True");
+    return who.Call("purchaser/buyHouse", house).Text("status");
+  }
+  JSONObject House() {
+    return backend->Tree().Read(ann.code, "sharedHouses/" + Group().Text("houseUniqueId")).As<JSONObject>();
+  }
+  JSONObject Work(JSONObject call) {
+    call.Set("isSharedHouse", "True");
+    call.Set("houseUniqueId", Group().Text("houseUniqueId"));
+    return call;
+  }
+
+  Member ann = Come("Ann"), bob = Come("Bob"), eve = Come("Eve");
+};
+
+TEST(SharedHouse, IsBoughtRenovatedAndSoldWithTheSquadsCapital) {
+  Partners partners;
+  Member &ann = partners.ann, &bob = partners.bob;
+  const int64_t before = partners.Capital(), own = ann.Balance("ch");
+  EXPECT_EQ(partners.Buy(partners.eve), kRefused) << "she has no partner";
+  EXPECT_EQ(partners.Buy(ann), kDone);
+  EXPECT_EQ(partners.Buy(bob), kRefused) << "Ann was quicker";
+  const int64_t price = partners.House().Get<int64_t>("investment");
+  EXPECT_EQ(partners.Capital(), before - price);
+
+  // Both had seen the same free contractor.
+  const int64_t end = partners.now + 30'000;
+  ann.Call("purchaser/initiateRenovation", partners.Work(UnpricedJob(end, 1600)));
+  bob.Call("purchaser/initiateRenovation", partners.Work(UnpricedJob(end + 1, 1000)));
+  std::vector<JSONObject> jobs = partners.House().Objects("workers");
+  ASSERT_GE(jobs.size(), 2U);
+  EXPECT_EQ(jobs[0].Text("playerCode"), ann.code);
+  EXPECT_EQ(jobs[1].Text("playerCode"), bob.code);
+  EXPECT_EQ(partners.Capital(), before - price - 2600);
+
+  partners.now += kHour;
+  bob.Call("reward/newCollectRenovation", partners.Work(SomeResult(0)));
+  EXPECT_EQ(partners.House().Objects("workers")[0].Text("playerCode"), ann.code) << "that one is hers";
+  ann.Call("reward/newCollectRenovation", partners.Work(SomeResult(0)));
+  bob.Call("reward/newCollectRenovation", partners.Work(SomeResult(1)));
+
+  JSONObject offer{{"offerValue", price + 2600 + 1000}, {"offerStartTime", 1}, {"offerEndTime", end * 2}};
+  ann.Call("offer/listHouse", partners.Work({{"houseIndex", "0"}, {"offers", std::vector{offer}}}));
+  JSONObject sale = partners.Work({{"houseIndex", "0"}, {"profit", 1000}});
+  EXPECT_EQ(bob.Call("offer/acceptOffer", sale).Get<int64_t>("newCapital"), before + 1000);
+  EXPECT_EQ(ann.Call("offer/acceptOffer", sale).Get<int64_t>("newCapital"), before + 1000) << "sold once";
+  EXPECT_EQ(partners.Capital(), before + 1000);
+  EXPECT_EQ(ann.Balance("ch"), own);
+  EXPECT_EQ(partners.Group().Text("eventStatus"), "_COMPLETED");
+  EXPECT_EQ(partners.Group().Get<int64_t>("profit"), 1000);
+  EXPECT_EQ(ann.Do("joinGuildEventGroup", {{"groupId", ""}}), kDone) << "she may look for the next partner";
+}
+
+TEST(SharedHouse, IsGivenUpWhenSomebodyGoesOrTheSeasonEnds) {
+  for (bool isLeft : {true, false}) {
+    Partners partners;
+    const int64_t before = partners.Capital();
+    partners.Buy(partners.bob);
+    const int64_t price = partners.House().Get<int64_t>("investment");
+    if (isLeft) {
+      partners.ann.Do("kickPlayerFromGuild", {{"kickedMemberPlayerCode", partners.bob.code}});
+    } else {
+      partners.now += 100 * kDay;  // nobody was there
+    }
+    EXPECT_EQ(partners.Capital(), before - price + price * 9 / 10);
+    EXPECT_EQ(partners.Group().Text("eventStatus"), "_TERMINATED");
+    EXPECT_EQ(partners.Group().Get<int64_t>("profit"), price * 9 / 10 - price);
+    EXPECT_EQ(partners.ann.Guild().Object("members").Object(partners.ann.code).Text("groupId"), "");
+    for (bool isTold : {!isLeft, false}) {
+      JSONObject season = partners.ann.Call("guild/checkAndUpdateGuildSeasonInfo");
+      EXPECT_EQ(season.Has("unsoldHouse"), isTold);
+      EXPECT_GT(season.Object("seasonInfo").Object("currentSeason").Get<int64_t>("endTime"), partners.now);
+    }
+  }
+}
+
+// ---- Time
+
+TEST(Squads, TheBestOfADivisionRise) {
+  Meeting meeting;
+  std::vector<Member> owners;
+  for (int i = 0; i < 6; ++i) {
+    owners.push_back(meeting.Come("Owner" + std::to_string(i)));
+    JSONObject clout{{"voteData", JSONObject{{"totalReputationPoints", 100 * i}}}};
+    meeting.Debug(owners.back(), "patchAccount", {{"patch", JSONObject{{"userData", clout}}}});
+    owners.back().Call("guild/createGuild", meeting.Foundation("Squad " + std::to_string(i)));
+  }
+  meeting.now += 15 * kDay;
+  Texts divisions;
+  for (Member& owner : owners) {
+    JSONObject season = owner.Guild().Object("seasonInfo");
+    divisions.push_back(season.Object("currentSeason").Text("divisionId"));
+    EXPECT_EQ(season.Object("previousSeason").Text("divisionId"), "minor3");
+  }
+  EXPECT_EQ(divisions, (Texts{"minor3", "minor3", "minor3", "minor3", "minor2", "minor2"}));
+  std::vector<JSONObject> board =
+      owners[5].Call("guild/getAllLeaderboards").Object("currentSeason").Objects("leaderboard");
+  ASSERT_EQ(board.size(), 2U);
+  EXPECT_EQ(board[0].Text("guildName"), "Squad 5");
+}
+
+TEST(Squads, GiveAndTakeOnceASeason) {
+  Meeting meeting;
+  Member ann = meeting.Come("Ann");
+  meeting.Found({&ann});
+  auto invest = [&](int64_t amount) {
+    return ann.Do("investVirtualCurrency", {{"currencyType", "capital"}, {"amount", amount}});
+  };
+  EXPECT_EQ(invest(20'001), kRefused);
+  EXPECT_EQ(invest(-5), kRefused);
+  EXPECT_EQ(invest(20'000), kDone);
+  EXPECT_EQ(invest(20'000), kRefused);
+  EXPECT_EQ(ann.Do("activateGuildBasedWorker"), kDone);
+  EXPECT_EQ(ann.Do("activateGuildBasedWorker"), kRefused);
+  EXPECT_EQ(ann.Balance("ch"), 480'000);
+  EXPECT_EQ(ann.Settings().Get<int64_t>("capital"), 20'000);
+  meeting.now += 15 * kDay;
+  EXPECT_EQ(invest(20'000), kDone);
+  EXPECT_EQ(ann.Call("guild/getPlayerStats", {{"playerCode", ann.code}})
+                .Object("playerStats")
+                .Get<int64_t>("investedCapital"),
+            40'000);
+}
+
+// An owner who never comes back would keep his squad from everything that only he may do.
+TEST(Squads, FindANewOwnerForOneWhoStaysAway) {
+  Meeting meeting;
+  Member ann = meeting.Come("Ann"), bob = meeting.Come("Bob");
+  meeting.Found({&ann, &bob});
+  meeting.now += 31 * kDay;
+  bob.Do("checkAndUpdateGuildSeasonInfo");
+  EXPECT_EQ(bob.Guild().Object("demotionInfo").Get<int64_t>("time"), meeting.now + 7 * kDay);
+  EXPECT_EQ(bob.Role(), "member");
+  meeting.now += 8 * kDay;
+  bob.Do("checkAndUpdateGuildSeasonInfo");
+  EXPECT_EQ(bob.Role(), "owner");
+  EXPECT_EQ(ann.Role(), "inviter");
+}
+
+TEST(Squads, SurviveARestart) {
+  Folder folder;
+  Meeting meeting(folder.path);
+  Member ann = meeting.Come("Ann"), bob = meeting.Come("Bob");
+  const std::string id = meeting.Found({&ann, &bob});
+  for (int i = 0; i < 12; ++i) bob.Do("sendChatMessageToGuild", {{"message", std::to_string(i)}});
+  auto state = [&] { return meeting.backend->Tree().Read(ann.code, "guilds/" + id).ToText(); };
+  const JSONValue guild = meeting.backend->Tree().Read(ann.code, "guilds/" + id);
+  meeting.Restart();
+  EXPECT_EQ(meeting.backend->Tree().Read(ann.code, "guilds/" + id), guild);
+  bob.Do("sendChatMessageToGuild", {{"message", "after it"}});
+  EXPECT_NE(state().find("after it"), std::string::npos);
+}
+
+// ---- Alone at home
+
+TEST(Company, GreetsTalksAndFindsTime) {
+  Home home;
+  Member ann{{In(*home.backend)}};
+  ann.Login();
+  ann.code = ann.login.Object("player").Text("playerCode");
+  std::vector<JSONObject> guilds = ann.Call("guild/getGuilds").Objects("guilds");
+  ASSERT_GE(guilds.size(), 5U);
+  const std::string id = guilds[0].Object("settings").Text("guildId");
+  ASSERT_EQ(ann.Do("joinGuild", {{"guildId", id}}), kDone);
+  ann.Do("joinGuildEventGroup", {{"groupId", ""}});
+  std::string heard;
+  for (int second = 0; second < 3600; second += 2) {
+    home.now += 2000;
+    for (const Change& change : home.backend->KeepCompany())
+      heard += change.path + change.value.ToText() + "\n";
+  }
+  EXPECT_NE(heard.find("guilds/" + id + "/messages"), std::string::npos);
+  JSONObject groups = ann.Guild().Object("eventGroups");
+  EXPECT_EQ(groups.Object(groups.Names()[0]).Get<Texts>("groupMembers").size(), 2U);
+}
+
+}  // namespace
+}  // namespace server
