@@ -25,8 +25,11 @@
 #include "houseui/GameUIScript.h"
 #include "hub/LoadingSceneScript.h"
 #include "hub/Place.h"
+#include "showcase/VotingManager.h"
+#include "showcase/ui/VotingUIScript.h"
 #include "tools/Gallery.h"
 #include "tools/ModelHouse.h"
+#include "ui/ManagerUIScript.h"
 #include "world/NeighborhoodManagerScript.h"
 
 namespace casmora {
@@ -228,6 +231,30 @@ void BuildOtherHouse(benchmark::State& state) {
   state.counters["longest frame"] = longest;
 }
 BENCHMARK(BuildOtherHouse)->Unit(benchmark::kMillisecond)->Iterations(3);
+
+// While the player looks at a pair of houses, and the next ones are photographed.
+void VotingFrame(benchmark::State& state) {
+  double empty = EmptyFrame(true), longest = 0;
+  Game game(true);
+  game.ReturnToCity();
+  Graphics::SetQuality({.smoothEdges = false});  // as in a window without a graphics card
+  while (!The<VotingManager>().GetCurrentHousesToVote()) game.Frames(1);
+  ManagerUIScript::S()->GoToVoteHouse(false, false);
+  auto isAsked = [] {
+    auto* screen = World::FindFirst<VotingUIScript>();
+    return screen && screen->columns[0]->VoteButton->IsInteractable();
+  };
+  const Time::time_point opened = Time::now();
+  while (!isAsked()) game.Frames(1);
+  state.counters["first pair"] = MillisecondsSince(opened);
+  Measure(state, empty, [&] {
+    const Time::time_point start = Time::now();
+    game.Frames(1);
+    longest = std::max(longest, MillisecondsSince(start));
+  });
+  state.counters["longest frame"] = longest;
+}
+BENCHMARK(VotingFrame)->Unit(benchmark::kMillisecond)->Iterations(600);
 
 void EnterHouse(benchmark::State& state) {
   double empty = EmptyFrame(true);
