@@ -105,7 +105,7 @@ TEST_F(CheckTest, FindsEveryMistake) {
        R"(Neighborhood.scene: there is no text "markt_sign")"},
       {"texts/german/game.json", R"("hearts")", R"("hart")", R"(german/game.json: "hearts" is missing)"},
       {"texts/german/game.json", R"("hearts")", R"("hart")", R"("hart" is no English text)"},
-      {"texts/french/game.json", "{0}", "{1}", R"(french/game.json: "daysLong" must hold {0})"},
+      {"texts/french/game.json", "{0} jour", "{1} jour", R"(french/game.json: "daysLong" must hold {0})"},
       {"texts/french/missions.json", "|", " ", R"("sk0_description" must hold {name} {name} |)"},
       {"texts/german/names.json", R"("Kitchen")", R"("Kitchens")", R"(names.json: "Kitchen" is missing)"},
       {"lists/rooms.json", R"("Kitchen")", R"("Cook Room")", R"(names.json: "Cook Room" is missing)"},

@@ -37,7 +37,7 @@ class MarketTest : public OwnHouseTest {
   }
 
   struct Work {
-    int collection = 0, cost = 0, gain = 0;
+    int collection = 0, cost = 0, gain = 0, elbowGrease = 0;
   };
   // The cheapest look, or the one that brings most.
   std::optional<Work> Choose(const ChecklistCard& card, const Template& layout, bool toTaste) {
@@ -57,6 +57,7 @@ class MarketTest : public OwnHouseTest {
                                                        look, layout)};
       if (work.cost <= 0) continue;
       work.gain = Prices().GetPredictedGain(look, layout) - work.cost;
+      work.elbowGrease = Prices().GetRenoSoftPrice(row.size, info->abilityID, row.isStaging, layout);
       if (!best || (toTaste ? work.gain > best->gain : work.cost < best->cost)) best = work;
     }
     return best;
@@ -202,7 +203,7 @@ class MarketTest : public OwnHouseTest {
         if (!work) continue;
         IRenovation look = card;
         look.collection = work->collection;
-        ASSERT_TRUE(Jobs().SetRenovation(look, work->cost, 1, 3600, 0, {}));
+        ASSERT_TRUE(Jobs().SetRenovation(look, work->cost, work->elbowGrease, 3600, 0, {}));
         ASSERT_TRUE(Jobs().RushRenovation(0));
         Jobs().CollectRenovation(0);
       }
