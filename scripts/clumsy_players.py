@@ -19,12 +19,21 @@ options.add_argument("--jobs", type=int, default=4)
 options.add_argument("--player", choices=["new", "test"], help="else both in turn")
 wanted = options.parse_args()
 
+CONSENT = [{"wait": "text:ACCEPT"}, {"tap": "TermsOfServiceToggle"}, {"tap": "text:ACCEPT"}, {"gone": "text:ACCEPT"}]
+BEGINS = {
+    "test": CONSENT,
+    "new": [{"wait": "text:What shall we call you?"}, {"type": "Ann", "into": "InputField"}, {"tap": "text:CONFIRM"},
+            {"tap": "female_2"}, {"tap": "text:CONFIRM"},
+            {"wait": "text:LOGIN BONUS"}, {"pass": 0.5}, {"tap": "LoginBonusMenu/Panel/CloseButton"}, *CONSENT],
+}
+
 
 def play(seed):
     with tempfile.TemporaryDirectory() as folder:
         tour = Path(folder) / "clumsy.json"
         player = wanted.player or ("new", "test")[seed % 2]
-        tour.write_text(json.dumps({"player": player, "seed": seed, "steps": [{"play": wanted.minutes * 60}]}))
+        tour.write_text(json.dumps({"player": player, "seed": seed,
+                                    "steps": [*BEGINS[player], {"play": wanted.minutes * 60}]}))
         done = subprocess.run([wanted.program, "--tour", tour, "--out", f"build/clumsy/{seed}"],
                               stdout=subprocess.PIPE, stderr=subprocess.STDOUT, text=True, errors="replace")
         return seed, player, done.returncode, done.stdout

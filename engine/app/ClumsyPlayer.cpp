@@ -76,8 +76,10 @@ void ClumsyPlayer::Tap() {
 void ClumsyPlayer::TapTwice() {
   const Vector2 pixel = ChoosePlace();
   for (int tap = 0; tap < 2; ++tap) {
-    presses_.clear();
-    Remember(pixel);
+    if (tap == 0 || ControlAt(pixel)) {  // one that finds nothing does nothing: the first still counts
+      presses_.clear();
+      Remember(pixel);
+    }
     Note(tap == 0 ? "taps" : "taps again");
     Hands::Press(MouseButton::Left, pixel);
     Play(random_.Float(0, 0.08f), kFrame);

@@ -3,6 +3,7 @@
 #include "backend/operations/UserData.h"
 #include "core/GameTextManager.h"
 #include "data/PlayerFacts.h"
+#include "engine/base/Strings.h"
 #include "hub/PlayerRecords.h"
 
 namespace casmora {
@@ -41,8 +42,9 @@ void PlayerNameUIScript::SetWarningText(bool isRefused) {
 }
 
 void PlayerNameUIScript::OnSubmitTapped() {
+  const std::string name = inputField->GetText();
+  if (engine::Trim(name).empty()) return SetWarningText(true);
   primaryButton->SetInteractable(false);
-  std::string name = inputField->GetText();
   CloudStorageDataManager::SetPlayerUsername(
       name,
       [name, leave = WhileAlive(this,
