@@ -44,7 +44,7 @@ std::string Purse::WhyPaid(const engine::ClumsyPlayer& player) {
     const int64_t now = balances.Of(kWatched[i]), before = std::exchange(held_[i], now);
     if (isKnown_ && now < before) check(before - now, std::string(EnumName(kWatched[i])));
   }
-  const size_t purchases = Outside::RequestsOf(engine::Service::BuyProduct).size();
+  const size_t purchases = Outside::RequestsOf(engine::Service::ConfirmPurchase).size();
   if (purchases > std::exchange(purchases_, purchases)) check(0, "money");
   isKnown_ = true;
   return why;

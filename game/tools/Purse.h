@@ -17,7 +17,7 @@ class Purse {
   // A ticket is taken only when its game begins.
   static constexpr std::array kWatched = {Currency::Capital, Currency::Sweat, Currency::Blood};
   std::array<int64_t, kWatched.size()> held_{};
-  size_t purchases_ = 0;  // for money, of which the store knows
+  size_t purchases_ = 0;  // for money; the shop itself asks before it takes any
   bool isKnown_ = false;
 };
 
