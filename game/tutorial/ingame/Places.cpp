@@ -1,0 +1,47 @@
+#include "tutorial/ingame/Places.h"
+
+#include "progression/ProgressionRoadMenuUIScript.h"
+#include "renovation/ui/TechTreeUIScript.h"
+#include "ui/ManagerUIScript.h"
+#include "ui/hud/HudMenus.h"
+#include "world/FreeGiftsMenuUIScript.h"
+#include "world/NeighborhoodManagerScript.h"
+#include "world/NeighborhoodUIScript.h"
+
+namespace casmora::places {
+namespace {
+
+template <typename T>
+T& Menu(HudMenu menu) {
+  return *Hud().menus->Get(menu)->Get<T>();
+}
+
+}  // namespace
+
+ManagerUIScript& Hud() {
+  return *ManagerUIScript::S();
+}
+NeighborhoodManagerScript& Town() {
+  return *NeighborhoodManagerScript::S();
+}
+ProgressionRoadMenuUIScript& Road() {
+  return Menu<ProgressionRoadMenuUIScript>(HudMenu::ProgressionRoad);
+}
+TechTreeUIScript& Skills() {
+  return Menu<TechTreeUIScript>(HudMenu::TechTree);
+}
+FreeGiftsMenuUIScript& Gifts() {
+  return Menu<FreeGiftsMenuUIScript>(HudMenu::FreeGifts);
+}
+
+Ref<Button> RoadButton() {
+  return NeighborhoodUIScript::S()->HUDProgressBar->ProgressButton;
+}
+Object* Market() {
+  return Town().Building(LandmarkType::renovationStation);
+}
+Object* HeartsLandmark() {
+  return Town().Building(LandmarkType::heartsLandmark);
+}
+
+}  // namespace casmora::places

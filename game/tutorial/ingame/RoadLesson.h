@@ -1,0 +1,34 @@
+#pragma once
+#include "progression/ProgressionRoad.h"
+#include "tutorial/InGameTutorialMilestone.h"
+
+namespace casmora {
+
+// The next reward on the city's road opens something new. The player takes it there, and is shown what it is
+// good for.
+class RoadLesson : public InGameTutorialMilestone {
+ public:
+  explicit RoadLesson(std::string reward) : reward_(std::move(reward)) {}  // a feature, or a city
+
+  bool CheckMilestoneStart() override { return IsIn("Neighborhood") && IsNext(); }
+  void UpdateFinished() override;
+
+ protected:
+  // The four steps to the reward
+  Step FindRoad();
+  Step OpenRoad();
+  Step FindReward();
+  Step TakeReward();
+
+  static void CloseRoad();
+  static Act ReportUnlock(const char* event);
+
+ private:
+  static ProgressionRoad RoadHere();
+  static Ref<Button> NextCard();
+  bool IsNext() const;
+
+  std::string reward_;
+};
+
+}  // namespace casmora
