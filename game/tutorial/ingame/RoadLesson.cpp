@@ -11,6 +11,7 @@
 #include "progression/ProgressionRoadMenuUIScript.h"
 #include "tutorial/ingame/Places.h"
 #include "ui/ManagerUIScript.h"
+#include "world/NeighborhoodManagerScript.h"
 
 namespace casmora {
 
@@ -22,6 +23,10 @@ bool RoadLesson::IsNext() const {
   const ProgressionRoad road = RoadHere();
   return road.Exists() && !road.IsDone() && road.user->IsMilestoneCollectable() &&
          road.At(road.user->milestonesCollected).subType == reward_;
+}
+
+bool RoadLesson::CheckMilestoneStart() {
+  return IsIn("Neighborhood") && !MenuUIScript::OpenMenuExists() && !places::Town().HasOpenMenu() && IsNext();
 }
 
 // Whoever has it knows it, perhaps from another device.

@@ -10,7 +10,7 @@ class RoadLesson : public InGameTutorialMilestone {
  public:
   explicit RoadLesson(std::string reward) : reward_(std::move(reward)) {}  // a feature, or a city
 
-  bool CheckMilestoneStart() override { return IsIn("Neighborhood") && IsNext(); }
+  bool CheckMilestoneStart() override;
   void UpdateFinished() override;
 
  protected:
