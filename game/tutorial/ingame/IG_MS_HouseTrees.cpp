@@ -1,3 +1,4 @@
+#include "engine/storage/Preferences.h"
 #include "tutorial/ingame/Places.h"
 #include "tutorial/ingame/RoadLesson.h"
 #include "ui/ManagerUIScript.h"
@@ -27,8 +28,8 @@ TutorialMilestone::Script IG_MS_HouseTrees::Steps() {
       /* 3 */ FindReward(),
       /* 4 */ TakeReward(),
       /* 5 */
-      {ReportUnlock("open_house_trees_collect"), CloseRoad,
-       Say(Corvane, EXPLAINING, "tutorial_open_house_trees_2")},
+      {ReportUnlock("open_house_trees_collect"), [] { Preferences::SetInt("IG_MS_CollectTree", 2); },
+       CloseRoad, Say(Corvane, EXPLAINING, "tutorial_open_house_trees_2")},
       /* 6 */ {[] { Town().FlyToLandmark(LandmarkType::heartsLandmark); }, PointAt(HeartsLandmark)},
       /* 7 */ {[] { Town().Cancel(); }, [] { Hud().ToggleHeartsLandmarkMenu(true); }, Freeze(1)},
       /* 8 */ {Frame(trees)},

@@ -7,7 +7,6 @@
 #include "hub/Place.h"
 #include "hub/PlayerProgress.h"
 #include "hub/PlayerRecords.h"
-#include "liveops/AnalyticsManager.h"
 #include "progression/ProgressionRoadMenuUIScript.h"
 #include "tutorial/ingame/Places.h"
 #include "ui/ManagerUIScript.h"
@@ -64,10 +63,6 @@ TutorialMilestone::Step RoadLesson::FindReward() {
 
 TutorialMilestone::Step RoadLesson::TakeReward() {
   return {Press(NextCard), Block(), WaitUntil([this] { return !IsNext(); })};
-}
-
-TutorialMilestone::Act RoadLesson::ReportUnlock(const char* event) {
-  return [event] { AnalyticsManager::SendFactsEvent("unlock_tutorial", event); };
 }
 
 }  // namespace casmora

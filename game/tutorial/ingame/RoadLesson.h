@@ -21,7 +21,6 @@ class RoadLesson : public InGameTutorialMilestone {
   Step TakeReward();
 
   static void CloseRoad();
-  static Act ReportUnlock(const char* event);
 
  private:
   static ProgressionRoad RoadHere();
