@@ -10,7 +10,6 @@
 #include "tutorial/InGameTutorialMilestone.h"
 #include "tutorial/ingame/Places.h"
 #include "ui/ManagerUIScript.h"
-#include "world/NeighborhoodManagerScript.h"
 
 namespace casmora {
 
@@ -49,8 +48,7 @@ bool IG_MS_HouseProgression::CheckMilestoneStart() {
       LocalPrefsUtil::GetInt(LocalPrefsType::STATE_ENTERED_NEW_CITY) != 1 &&
       (The<PlayerProgress>().HouseLvl() > 1 || Preferences::GetInt("IG_MS_FirstCityUnlock") == 1);
   return hasArrived && IsIn("Neighborhood") && !PlayerProfile().houseProgressionRoadTutorial &&
-         The<Place>().CityID() < The<PlayerProgress>().HouseLvl() && !MenuUIScript::OpenMenuExists() &&
-         !places::Town().HasOpenMenu();
+         The<Place>().CityID() < The<PlayerProgress>().HouseLvl() && places::IsTownFree();
 }
 
 void IG_MS_HouseProgression::UpdateFinished() {

@@ -4,6 +4,7 @@
 #include "renovation/ui/TechTreeUIScript.h"
 #include "ui/ManagerUIScript.h"
 #include "ui/hud/HudMenus.h"
+#include "ui/hud/HudTrips.h"
 #include "world/FreeGiftsMenuUIScript.h"
 #include "world/NeighborhoodManagerScript.h"
 #include "world/NeighborhoodUIScript.h"
@@ -34,6 +35,10 @@ FreeGiftsMenuUIScript& Gifts() {
   return Menu<FreeGiftsMenuUIScript>(HudMenu::FreeGifts);
 }
 
+bool IsTownFree() {
+  return !MenuUIScript::OpenMenuExists() && !Town().HasOpenMenu() && !Hud().StoreUIOpen() &&
+         !Hud().trips->IsMapOpen();
+}
 Ref<Button> RoadButton() {
   return NeighborhoodUIScript::S()->HUDProgressBar->ProgressButton;
 }

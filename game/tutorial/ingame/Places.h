@@ -19,6 +19,7 @@ ProgressionRoadMenuUIScript& Road();
 TechTreeUIScript& Skills();
 FreeGiftsMenuUIScript& Gifts();
 
+bool IsTownFree();  // nothing lies over it
 Ref<Button> RoadButton();
 Object* Market();
 Object* HeartsLandmark();

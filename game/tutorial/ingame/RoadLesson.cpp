@@ -10,7 +10,6 @@
 #include "progression/ProgressionRoadMenuUIScript.h"
 #include "tutorial/ingame/Places.h"
 #include "ui/ManagerUIScript.h"
-#include "world/NeighborhoodManagerScript.h"
 
 namespace casmora {
 
@@ -25,7 +24,7 @@ bool RoadLesson::IsNext() const {
 }
 
 bool RoadLesson::CheckMilestoneStart() {
-  return IsIn("Neighborhood") && !MenuUIScript::OpenMenuExists() && !places::Town().HasOpenMenu() && IsNext();
+  return IsIn("Neighborhood") && places::IsTownFree() && IsNext();
 }
 
 // Whoever has it knows it, perhaps from another device.
@@ -46,6 +45,7 @@ Ref<Button> RoadLesson::NextCard() {
 }
 
 void RoadLesson::CloseRoad() {
+  places::Hud().Cancel();
   places::Hud().ToggleProgressionRoad(false);
 }
 
