@@ -6,7 +6,11 @@
 #include "house/GameManagerScript.h"
 #include "houseui/GameUIScript.h"
 #include "houseui/PlayerInterfaceScript.h"
+#include "hub/PlayerProgress.h"
 #include "renovation/RenovationManager.h"
+#include "tutorial/InGameTutorialMainManager.h"
+#include "tutorial/ingame/IG_MS_CollectRenovation.h"
+#include "tutorial/ingame/IG_MS_Contractors.h"
 
 namespace casmora {
 
@@ -25,6 +29,16 @@ HouseFlights& Flights() {
   return *GameManagerScript::S()->flights;
 }
 
+// Beginners learn how their contractors work.
+void TeachAboutJobs() {
+  auto* lessons = InGameTutorialMainManager::S();
+  if (!lessons) return;
+  const auto& progress = The<PlayerProgress>();
+  const bool isOnlyJob = progress.GetAvailableWorkersCount() + 1 == progress.GetTotalWorkersCount();
+  isOnlyJob ? lessons->RunInGameTutorialMilestone<IG_MS_Contractors>(false)
+            : lessons->RunInGameTutorialMilestone<IG_MS_CollectRenovation>(false);
+}
+
 }  // namespace
 
 void JobTimers::OnCreate() {
@@ -34,6 +48,7 @@ void JobTimers::OnCreate() {
       [this](int slot) {
         ShowRushOnOpen(slot);
         ResetRenovationIcons(false);
+        TeachAboutJobs();
       },
       this);
   jobs.jobsChanged.Add([this](const HousePtr& house) { OnJobsChanged(house); }, this);

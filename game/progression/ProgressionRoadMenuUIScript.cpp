@@ -222,7 +222,7 @@ void ProgressionRoadMenuUIScript::TakeCard(int city, Vector2 from, const Progres
         ReadRecord<NewAddedTimeOffers>(answer.Object("newAddedTimeOffers")));
   // The first answer was lost on its way. What it brought is there after a new start.
   if (type.empty()) return DialogManager::S()->ShowDisconnectPopup(GameConstants::ErrorCode::E63);
-  Congratulate(card);
+  if (!InGameTutorialMainManager::IsInLesson()) Congratulate(card);  // the hosts do it themselves
   if (!card.PropId().empty()) AnchoredPropSystem::ShowPropClaimedPopup(card.PropId());
 }
 

@@ -29,6 +29,7 @@ std::optional<Vector2> WhereToTap(const TutorialUIScript& overlay) {
 
 std::string FollowLesson(const std::string& lesson, std::optional<int> step, ClumsyPlayer* clumsy) {
   static std::optional<Vector2> finger;
+  static std::string followed;  // one that comes again isn't remembered as finished
   const TutorialMilestone* current = Current();
   if (finger) {
     Hands::Release(MouseButton::Left, *finger);
@@ -37,9 +38,10 @@ std::string FollowLesson(const std::string& lesson, std::optional<int> step, Clu
     return "the finger is still down";
   }
   if (!current || current->MilestoneKeyString() != lesson) {
-    const bool isOver = Preferences::GetInt(lesson) == 1;
+    const bool isOver = followed == lesson || Preferences::GetInt(lesson) == 1;
     return !step && isOver ? "" : lesson + " doesn't run";
   }
+  followed = lesson;
   if (step && current->currentStep >= *step) return {};
   const std::string missing = fmt::format("{} stands at step {}", lesson, current->currentStep);
   finger = WhereToTap(current->Overlay());

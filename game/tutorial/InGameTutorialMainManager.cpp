@@ -34,11 +34,11 @@ void InGameTutorialMainManager::OnStart() {
   if (auto* hud = ManagerUIScript::S()) hud->secondPassed.Add([this] { RunInGameTutorialMilestone(); }, this);
 }
 
-// The account knows whether the player has seen the first ones, perhaps on another device.
+// The account knows whether the player has walked through the city, perhaps on another device.
 void InGameTutorialMainManager::CheckFirst() {
   const bool isDone =
       PlayerProfile().doneTutorial || LocalPrefsUtil::GetBool(LocalPrefsType::TUTORIAL_INGAME);
-  for (const char* first : {"IG_MS_VisitHouse", "IG_MS_BuyHouse"}) Preferences::SetInt(first, isDone ? 1 : 0);
+  Preferences::SetInt("IG_MS_VisitHouse", isDone ? 1 : 0);
   for (const auto& lesson : mileStones_) lesson->UpdateFinished();
 }
 

@@ -48,6 +48,10 @@ TutorialMilestone::Act InGameTutorialMilestone::Report(const char* event) {
   return [event] { AnalyticsManager::SendInGameTutorialAnalyticEventHelper(event); };
 }
 
+TutorialMilestone::Act InGameTutorialMilestone::ReportUnlock(const char* event) {
+  return [event] { AnalyticsManager::SendFactsEvent("unlock_tutorial", event); };
+}
+
 bool InGameTutorialMilestone::IsIn(std::string_view scene) {
   return SceneLoader::ActiveScene() == scene;
 }

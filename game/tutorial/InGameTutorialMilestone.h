@@ -21,6 +21,7 @@ class InGameTutorialMilestone : public TutorialMilestone {
 
  protected:
   static Act Report(const char* event);  // to the makers of the game
+  static Act ReportUnlock(const char* event);
   static bool IsIn(std::string_view scene);
   static bool OwnsHouseHere();  // in this city
 };

@@ -1,4 +1,7 @@
+#include "data/Profile.h"
+#include "engine/storage/Preferences.h"
 #include "houseui/GameUIScript.h"
+#include "hub/PlayerRecords.h"
 #include "renovation/ui/ChecklistCardsMenuUIScript.h"
 #include "tutorial/InGameTutorialMilestone.h"
 #include "ui/ManagerUIScript.h"
@@ -9,12 +12,14 @@ namespace casmora {
 // The first house becomes the player's.
 class IG_MS_BuyHouse : public InGameTutorialMilestone {
  public:
-  bool CheckMilestoneStart() override { return IsIn("House") && !OwnsHouseHere(); }
+  bool CheckMilestoneStart() override { return IsIn("House") && !OwnsHouseHere() && !HasSold(); }
+  void UpdateFinished() override { Preferences::SetInt(MilestoneKeyString(), HasSold() ? 1 : 0); }
 
  protected:
   Script Steps() override;
 
  private:
+  static bool HasSold() { return PlayerProfile().numHousesFlipped > 0; }
   void PointAtFirstProblem();
 
   Ref<ChecklistCardScript> problemAreaCard_;

@@ -2,6 +2,7 @@
 #include "core/The.h"
 #include "houseui/GameUIScript.h"
 #include "hub/Balances.h"
+#include "renovation/RenovationManager.h"
 #include "tutorial/InGameTutorialMilestone.h"
 
 namespace casmora {
@@ -20,7 +21,8 @@ DESCRIBE(IG_MS_GoBackToNeighborhood) {}
 bool IG_MS_GoBackToNeighborhood::CheckMilestoneStart() {
   const Balances& balances = The<Balances>();
   return IsIn("House") && balances.Sweat() < balances.MaxSweat() && GameUIScript::S()->IsScreenFree() &&
-         !GameUIScript::S()->HasOpenMenu();
+         !GameUIScript::S()->HasOpenMenu() &&
+         The<RenovationManager>().FindFirstContractorIndexHavingJobFinished() < 0;
 }
 
 TutorialMilestone::Script IG_MS_GoBackToNeighborhood::Steps() {

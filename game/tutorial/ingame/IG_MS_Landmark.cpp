@@ -1,8 +1,8 @@
 #include "engine/storage/Preferences.h"
 #include "renovation/ui/TechTreeUIScript.h"
 #include "tutorial/InGameTutorialMilestone.h"
+#include "tutorial/ingame/Places.h"
 #include "ui/ManagerUIScript.h"
-#include "ui/hud/HudMenus.h"
 #include "world/FreeGiftsMenuUIScript.h"
 #include "world/NeighborhoodManagerScript.h"
 
@@ -21,31 +21,10 @@ DESCRIBE(IG_MS_Landmark) {}
 
 namespace {
 
-NeighborhoodManagerScript& Town() {
-  return *NeighborhoodManagerScript::S();
-}
-ManagerUIScript& Hud() {
-  return *ManagerUIScript::S();
-}
-Object* Market() {
-  return Town().Building(LandmarkType::renovationStation);
-}
-Object* HeartsLandmark() {
-  return Town().Building(LandmarkType::heartsLandmark);
-}
-auto* Skills() {
-  return Hud().menus->Get(HudMenu::TechTree)->Get<TechTreeUIScript>();
-}
-auto* Gifts() {
-  return Hud().menus->Get(HudMenu::FreeGifts)->Get<FreeGiftsMenuUIScript>();
-}
-// The days of the login bonus can be looked at even when there is no present.
-auto Present() {
-  const bool isReady = Gifts()->dailyGift->button->IsInteractable();
-  return (isReady ? Gifts()->dailyGift : Gifts()->loginBonus)->button;
-}
-void TakePresent() {
-  if (Gifts()->dailyGift->button->IsInteractable()) Gifts()->dailyGift->button->Click();
+using namespace places;
+
+Ref<Button> Present() {
+  return Gifts().dailyGift->button;
 }
 
 }  // namespace
@@ -66,19 +45,23 @@ TutorialMilestone::Script IG_MS_Landmark::Steps() {
       /* 5 */ {PointAt(Market)},
       /* 6 */ {[] { Town().Cancel(); }, [] { Hud().ToggleTechTree(); }, Freeze(1)},
       /* 7 */ {PointAt("TechTreeMenu/Panel/Content/stats/skillTreeButton")},
-      /* 8 */ {[] { Skills()->ShowTechTree(true); }, Freeze(1)},
+      /* 8 */ {[] { Skills().ShowTechTree(true); }, Freeze(1)},
       /* 9 */ {Say(Lisendra, DETERMINED, "abilities")},
       /* 10 */ {PointAt("TechTreeMenu/Panel/Content/techTree/Back")},
-      /* 11 */ {[] { Skills()->ShowTechTree(false); }, PointAt("TechTreeMenu/Panel/CloseButton")},
-      /* 12 */ {[] { Skills()->ShowHide(false, {}); }, Freeze(1)},
+      /* 11 */ {[] { Skills().ShowTechTree(false); }, PointAt("TechTreeMenu/Panel/CloseButton")},
+      /* 12 */ {[] { Skills().ShowHide(false, {}); }, Freeze(1)},
       /* 13 */
       {[] { Town().FlyToLandmark(LandmarkType::heartsLandmark); },
        Say(Corvane, ANNOYED, "heartsLandmarkIntro")},
       /* 14 */ {PointAt(HeartsLandmark)},
       /* 15 */ {[] { Town().Cancel(); }, [] { Hud().ToggleHeartsLandmarkMenu(true); }, Freeze(1)},
       /* 16 */ {Say(Lisendra, CONGRATULATORY, "giftBox")},
-      /* 17 */ {PointAt(Present)},
-      /* 18 */ {TakePresent, Say(Corvane, DETERMINED, "dailyWithWeeklyBonus")},
+      /* 17 */ {[this] { Present()->IsInteractable() ? PointAt(Present)() : IncreaseStep(); }},
+      /* 18 */
+      {[] {
+         if (Present()->IsInteractable()) Present()->Click();
+       },
+       Say(Corvane, DETERMINED, "dailyWithWeeklyBonus")},
       /* 19 */ {Say(Corvane, DETERMINED, "incentiveWithoutWeeklyBonus")},
       /* 20 */ {PointAt("FreeGiftsMenu/Panel/CloseButton")},
       /* 21 */

@@ -1,11 +1,10 @@
 #include "progression/ProgressionRoadMenuUIScript.h"
 #include "tutorial/InGameTutorialMainManager.h"
 #include "tutorial/InGameTutorialMilestone.h"
+#include "tutorial/ingame/Places.h"
 #include "ui/ManagerUIScript.h"
 #include "ui/hud/ChecklistButton.h"
-#include "ui/hud/HudMenus.h"
 #include "world/NeighborhoodManagerScript.h"
-#include "world/NeighborhoodUIScript.h"
 
 namespace casmora {
 
@@ -23,20 +22,13 @@ DESCRIBE(IG_MS_VisitHouse) {}
 
 namespace {
 
-ManagerUIScript& Hud() {
-  return *ManagerUIScript::S();
-}
-auto* Road() {
-  return Hud().menus->Get(HudMenu::ProgressionRoad)->Get<ProgressionRoadMenuUIScript>();
-}
-auto RoadButton() {
-  return NeighborhoodUIScript::S()->HUDProgressBar->ProgressButton;
-}
+using namespace places;
+
 auto NextHouseButton() {
   return Hud().checklist->checklistButton;
 }
 Button* OpenHouse() {
-  const IconUIScript* sign = NeighborhoodManagerScript::S()->ShownOpenHouse();
+  const IconUIScript* sign = Town().ShownOpenHouse();
   return sign ? sign->GetInChildren<Button>() : nullptr;
 }
 
@@ -53,7 +45,7 @@ TutorialMilestone::Script IG_MS_VisitHouse::Steps() {
       /* 1 */ {Frame(RoadButton)},
       /* 2 */ {Press(RoadButton), Freeze(1)},
       /* 3 */ {SayTogether(Corvane, EXPLAINING, "tutorial_wacoCPR_2")},
-      /* 4 */ {[] { Road()->OnRightArrowTapped(); }, Freeze(1)},
+      /* 4 */ {[] { Road().OnRightArrowTapped(); }, Freeze(1)},
       /* 5 */ {SayTogether(Corvane, EXPLAINING, "tutorial_wacoCPR_3")},
       /* 6 */ {PointAt("ProgressionRoadMenu/Panel/CloseButton")},
       /* 7 */ {[] { Hud().ToggleProgressionRoad(false); }, Freeze(0.5f)},

@@ -16,6 +16,12 @@ void CityFanfare::OnCreate() {
   button->onClick.Add([this] { OnButtonClicked(); });
 }
 
+// With the back key the player closes the map below it, and stays where he is.
+void CityFanfare::OnDisable() {
+  if (auto* hud = ManagerUIScript::S()) hud->SetShowingFanfare(false);
+  Destroy(Owner());
+}
+
 void CityFanfare::OnButtonClicked() {
   button->SetInteractable(false);
   animator->SetTrigger("dismiss");

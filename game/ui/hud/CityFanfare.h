@@ -16,6 +16,7 @@ class CityFanfare : public Component {
 
  protected:
   void OnCreate() override;
+  void OnDisable() override;
 
  private:
   void OnComplete();

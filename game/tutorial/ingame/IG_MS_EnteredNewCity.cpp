@@ -1,0 +1,78 @@
+#include "core/Cities.h"
+#include "core/LocalPrefsUtil.h"
+#include "core/The.h"
+#include "hub/Place.h"
+#include "hub/PlayerProgress.h"
+#include "tutorial/InGameTutorialMilestone.h"
+
+namespace casmora {
+
+// A welcome to each city after the second.
+class IG_MS_EnteredNewCity : public InGameTutorialMilestone {
+ public:
+  bool CheckMilestoneStart() override;
+
+ protected:
+  Script Steps() override;
+};
+
+DESCRIBE(IG_MS_EnteredNewCity) {}
+
+namespace {
+
+struct Host {
+  TutorialDialogueSystem::Character who;
+  TutorialDialogueSystem::Expression face;
+};
+struct Welcome {
+  int lastCity;  // and those since the row before
+  Host first, second;
+};
+
+using enum TutorialDialogueSystem::Character;
+using enum TutorialDialogueSystem::Expression;
+
+constexpr Welcome kWelcomes[] = {
+    {2, {Lisendra, EXCITED}, {Corvane, SERIOUS}},    {3, {Corvane, TRIUMPH}, {Lisendra, EXCITED}},
+    {4, {Corvane, HAPPY}, {Lisendra, SERIOUS}},      {5, {Lisendra, SERIOUS}, {Corvane, WOW}},
+    {6, {Corvane, HAPPY}, {Lisendra, HAPPY}},        {7, {Corvane, SERIOUS}, {Lisendra, EXCITED}},
+    {8, {Corvane, HAPPY}, {Lisendra, EXCITED}},      {9, {Corvane, TRIUMPH}, {Lisendra, EXCITED}},
+    {13, {Vorrel, HAPPY}, {Perrix, CONGRATULATORY}}, {19, {Vorrel, WOW}, {Perrix, EXCITED}},
+    {21, {Ulvey, HAPPY}, {Ovessa, EXCITED}},
+};
+
+void SetState(int state) {
+  LocalPrefsUtil::SetInt(LocalPrefsType::STATE_ENTERED_NEW_CITY, state);
+}
+
+// With the name of the city.
+auto About(const char* key) {
+  return [key] {
+    const auto city = static_cast<size_t>(The<Place>().CityID());
+    const std::string name =
+        GameTextManager::GetTextStatic(Cities::cityNameIds.at(city), Cities::cityNamesShort.at(city));
+    return GameTextManager::GetTextStatic(key, key, GameTextManager::GameTextType::dialogue, name);
+  };
+}
+
+}  // namespace
+
+bool IG_MS_EnteredNewCity::CheckMilestoneStart() {
+  const int state = LocalPrefsUtil::GetInt(LocalPrefsType::STATE_ENTERED_NEW_CITY);
+  const int city = The<Place>().CityID();
+  return IsIn("Neighborhood") && (state == 1 || state == 2) && city > 1 &&
+         city == The<PlayerProgress>().HouseLvl();
+}
+
+TutorialMilestone::Script IG_MS_EnteredNewCity::Steps() {
+  const Welcome& welcome = *std::ranges::lower_bound(
+      kWelcomes, std::min(The<Place>().CityID(), Cities::HIGHEST_AVAILABLE_CITY_ID), {}, &Welcome::lastCity);
+  return {
+      /* 0 */ {[] { SetState(3); },
+               SayTogether(welcome.first.who, welcome.first.face, About("newCity_reached"))},
+      /* 1 */ {SayTogether(welcome.second.who, welcome.second.face, About("newCity_entered"))},
+      /* 2 */ {[] { SetState(0); }},
+  };
+}
+
+}  // namespace casmora

@@ -1,0 +1,34 @@
+#include "core/The.h"
+#include "hub/Place.h"
+#include "hub/PlayerProgress.h"
+#include "tutorial/InGameTutorialMilestone.h"
+
+namespace casmora {
+
+// In the second city: the first one stays open too.
+class IG_MS_FirstCityUnlock : public InGameTutorialMilestone {
+ public:
+  bool CheckMilestoneStart() override;
+
+ protected:
+  Script Steps() override;
+};
+
+DESCRIBE(IG_MS_FirstCityUnlock) {}
+
+bool IG_MS_FirstCityUnlock::CheckMilestoneStart() {
+  const auto& progress = The<PlayerProgress>();
+  return IsIn("Neighborhood") && The<Place>().CityID() == 1 && progress.HouseLvl() == 1 &&
+         !progress.IsFeatureUnlocked(GameConstants::Feature::multipleHouses);
+}
+
+TutorialMilestone::Script IG_MS_FirstCityUnlock::Steps() {
+  return {
+      /* 0 */ {ReportUnlock("multiple_cities_start_kansas"),
+               Say(Corvane, HAPPY, "tutorial_multiple_cities_3")},
+      /* 1 */ {Say(Lisendra, HAPPY, "tutorial_multiple_cities_4")},
+      /* 2 */ {ReportUnlock("multiple_cities_complete")},
+  };
+}
+
+}  // namespace casmora

@@ -1,0 +1,68 @@
+#include "tutorial/ingame/RoadLesson.h"
+
+#include "core/Cities.h"
+#include "core/The.h"
+#include "data/Profile.h"
+#include "engine/storage/Preferences.h"
+#include "hub/Place.h"
+#include "hub/PlayerProgress.h"
+#include "hub/PlayerRecords.h"
+#include "progression/ProgressionRoadMenuUIScript.h"
+#include "tutorial/ingame/Places.h"
+#include "ui/ManagerUIScript.h"
+
+namespace casmora {
+
+ProgressionRoad RoadLesson::RoadHere() {
+  return ProgressionRoad::ToNextCity(The<Place>().CityID());
+}
+
+bool RoadLesson::IsNext() const {
+  const ProgressionRoad road = RoadHere();
+  return road.Exists() && !road.IsDone() && road.user->IsMilestoneCollectable() &&
+         road.At(road.user->milestonesCollected).subType == reward_;
+}
+
+bool RoadLesson::CheckMilestoneStart() {
+  return IsIn("Neighborhood") && places::IsTownFree() && IsNext();
+}
+
+// Whoever has it knows it, perhaps from another device.
+void RoadLesson::UpdateFinished() {
+  const auto& features = PlayerProfile().featureUnlocks;
+  const auto feature = features.find(reward_);
+  const auto city = std::ranges::find(Cities::cityNameIds, reward_);
+  const bool isOpen = city == Cities::cityNameIds.end()
+                          ? feature != features.end() && feature->second
+                          : The<PlayerProgress>().HouseLvl() >= city - Cities::cityNameIds.begin();
+  Preferences::SetInt(MilestoneKeyString(), isOpen ? 1 : 0);
+}
+
+Ref<Button> RoadLesson::NextCard() {
+  const ProgressionRoad road = RoadHere();
+  const int next = std::clamp(road.user->milestonesCollected, 0, road.Count() - 1);
+  return places::Road().stops[static_cast<size_t>(next)]->card->button;
+}
+
+void RoadLesson::CloseRoad() {
+  places::Hud().Cancel();
+  places::Hud().ToggleProgressionRoad(false);
+}
+
+TutorialMilestone::Step RoadLesson::FindRoad() {
+  return {CloseRoad, Frame(places::RoadButton)};
+}
+
+TutorialMilestone::Step RoadLesson::OpenRoad() {
+  return {Press(places::RoadButton), Freeze(1)};
+}
+
+TutorialMilestone::Step RoadLesson::FindReward() {
+  return {Frame(NextCard)};
+}
+
+TutorialMilestone::Step RoadLesson::TakeReward() {
+  return {Press(NextCard), Block(), WaitUntil([this] { return !IsNext(); })};
+}
+
+}  // namespace casmora

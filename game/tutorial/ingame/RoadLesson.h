@@ -1,0 +1,33 @@
+#pragma once
+#include "progression/ProgressionRoad.h"
+#include "tutorial/InGameTutorialMilestone.h"
+
+namespace casmora {
+
+// The next reward on the city's road opens something new. The player takes it there, and is shown what it is
+// good for.
+class RoadLesson : public InGameTutorialMilestone {
+ public:
+  explicit RoadLesson(std::string reward) : reward_(std::move(reward)) {}  // a feature, or a city
+
+  bool CheckMilestoneStart() override;
+  void UpdateFinished() override;
+
+ protected:
+  // The four steps to the reward
+  Step FindRoad();
+  Step OpenRoad();
+  Step FindReward();
+  Step TakeReward();
+
+  static void CloseRoad();
+
+ private:
+  static ProgressionRoad RoadHere();
+  static Ref<Button> NextCard();
+  bool IsNext() const;
+
+  std::string reward_;
+};
+
+}  // namespace casmora
