@@ -14,7 +14,8 @@
               { "use": "UI/Kit/Image", "name": "icon", "at": [0, 26], "size": [112, 112] },
               { "use": "UI/Kit/Label", "name": "timeLeftText", "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, 14], "size": [-28, 44], "fontSize": 30 } ] } } } ] },
 
-    { "use": "UI/Kit/Label", "name": "powerUpTitleText", "anchor": "stretchTop", "pivot": [0.5, 1], "at": [0, -212], "size": [-80, 56], "fontSize": 42, "capitals": true },
+    { "use": "UI/Kit/Label", "name": "powerUpTitleText", "anchor": "stretchTop", "pivot": [0.5, 1], "at": [0, -212], "size": [-560, 56], "fontSize": 42, "capitals": true },
+    { "use": "UI/Kit/ButtonGold", "name": "getMore", "anchor": "topRight", "at": [-132, -238], "size": [256, 76], "fontSize": 30, "label": "GET MORE", "key": "boosterGetMore_button", "onClick": "InventoryMenuUIScript.OnLootboxButtonTapped" },
 
     { "name": "currentBenefitsParent", "rect": { "anchor": "stretch", "margins": [0, 0, 0, 272] },
       "components": [ { "type": "VerticalLayout", "spacing": 8, "alignment": "Top", "controlsWidth": true, "expandsWidth": true } ],
