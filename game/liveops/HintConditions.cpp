@@ -16,6 +16,7 @@
 #include "hub/PlayerRecords.h"
 #include "liveops/PowerUpManager.h"
 #include "showcase/VotingManager.h"
+#include "squads/GuildManager.h"
 #include "world/HouseManager.h"
 #include "world/NeighborhoodManagerScript.h"
 
@@ -127,7 +128,9 @@ const HintCondition* HintCondition::Of(std::string_view type) {
       {"BuyTwoHouses", When(HasRoomForSecondHouse)},
       {"ReturnToWaco", When([] { return The<Place>().CityID() == 1; })},
       {"FirstBooster", When([] { return !The<PowerUpManager>().ownedPowerUps.empty(); })},
-      {"DoThingsWhileBoosterActive", When([] { return !The<PowerUpManager>().activePowerUps.empty(); }, 300)},
+      {"DoThingsWhileBoosterActive",
+       When([] { return The<PowerUpManager>().NextToExpire() != nullptr; }, 300)},
+      {"CreateGuild", When([] { return The<Place>().CityID() >= 2 && !The<GuildManager>().isInGuild; })},
       {"FirstNewColor", When([] { return !NewSkillColors().NewSkillColors().empty(); })},
       {"UnlockRoofing", WhenOpenedBy({"PAM01", "PAM02"})},
       {"UnlockPavement", WhenOpenedBy({"TIL01"})},
@@ -140,8 +143,13 @@ const HintCondition* HintCondition::Of(std::string_view type) {
        WhenVoting([](const auto& voting) { return voting.currentKeyCount < voting.maxKeyCount; })},
       {"FullKeys",
        WhenVoting([](const auto& voting) { return voting.currentKeyCount >= voting.maxKeyCount; })},
-      {"DailyVotingSets", WhenVoting([](const auto&) { return Preferences::GetInt("IG_MS_Voting") > 0; })},
-      {"ShowcaseAnotherHouse", WhenShown([](const auto&) { return true; })},
+      {"DailyVotingSets", WhenVoting([](const auto& voting) {
+         return Preferences::GetInt("IG_MS_Voting") > 0 &&
+                voting.dailyVoteSetsCount < voting.maxDailyVoteSets;
+       })},
+      {"ShowcaseAnotherHouse", WhenVoting([](const auto& voting) {
+         return voting.earliestSubmittedHouseTime < The<GameClock>().currentTime;
+       })},
       {"ShowcaseBetterHouse", WhenShown([](const auto& house) { return house.avgScore >= 0.5F; })},
       {"VoteAfterViews", WhenShown([](const auto& house) {
          constexpr int kVotes = 20;

@@ -45,10 +45,11 @@ void HintManager::OnUpdate() {
   if (!The<GamePhase>().starting || timer_ < 1) return;
   for (Hint& hint : Hints) {
     const HintCondition* condition = HintCondition::Of(hint.type);
-    if (!condition || hint.state != HintState::None) continue;
-    bool holds = condition->holds(hint.category);
+    if (!condition || hint.state == HintState::Read) continue;
+    bool holds = condition->holds(hint.category), isShown = hint.state == HintState::Activated;
     hint.heldFor = holds ? hint.heldFor + timer_ : 0;
-    if (holds && hint.heldFor >= condition->seconds) SetState(hint, HintState::Activated);
+    if (isShown && !holds) SetState(hint, HintState::None);  // the player has done it by himself
+    if (!isShown && holds && hint.heldFor >= condition->seconds) SetState(hint, HintState::Activated);
   }
   timer_ = 0;
 }
@@ -70,7 +71,8 @@ HintManager::Hint* HintManager::NextUnread() {
 
 void HintManager::SetState(Hint& hint, HintState state) {
   hint.state = state;
-  CloudStorageDataManager::HintActivated(hint.category, hint.type, ToLower(EnumName(state)));
+  const std::string word = state == HintState::None ? "incomplete" : ToLower(EnumName(state));
+  CloudStorageDataManager::HintActivated(hint.category, hint.type, word);
   unreadChanged.Raise();
 }
 

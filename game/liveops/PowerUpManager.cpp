@@ -7,18 +7,41 @@
 #include "core/Engine.h"
 #include "core/GameClock.h"
 #include "core/GameTextManager.h"
+#include "core/GameUtility.h"
+#include "core/GlobalEventSystem.h"
 #include "core/The.h"
 #include "core/WhileAlive.h"
 #include "data/Record.h"
+#include "renovation/RenovationManager.h"
 #include "squads/GuildManager.h"
+#include "world/HouseManager.h"
 
 namespace casmora {
 namespace {
 
 constexpr std::array<std::string_view, 4> kRarities = {"common", "rare", "epic", "legendary"};
+constexpr float kMinute = 60'000;
 
 void ReadPowerUps(const JSONObject& object, const std::string& name, std::vector<PowerUp>& powerUps) {
   for (const JSONObject& item : object.Objects(name)) powerUps.push_back(ReadRecord<PowerUp>(item));
+}
+
+// A faster pace also counts for the jobs that already run.
+void TakeDeadlines(const JSONObject& houseData) {
+  auto answered = HouseData::Parse(houseData.ToText());
+  if (!answered) return;
+  for (const HousePtr& house : The<HouseManager>().houseData.Houses()) {
+    auto same =
+        std::ranges::find(answered->Houses(), house->houseUniqueId, &HouseDataInstance::houseUniqueId);
+    if (house->houseUniqueId.empty() || same == answered->Houses().end()) continue;
+    const auto& jobs = (*same)->workers;
+    for (size_t slot = 0; slot < std::min(jobs.size(), house->workers.size()); ++slot) {
+      uint64_t deadline = jobs[slot]->deadline;
+      if (deadline > 0 && deadline < house->workers[slot]->deadline)
+        house->workers[slot]->deadline = deadline;
+    }
+  }
+  The<RenovationManager>().UpdateScheduleRenovationNotfication();
 }
 
 }  // namespace
@@ -34,6 +57,23 @@ void PowerUpManager::UpdatePowerUpListsInManager(const JSONObject& items) {
   activePowerUps.clear();
   ReadPowerUps(items, "activePowerUps", activePowerUps);
   if (GameRuns()) The<GuildManager>().UpdatePermanentGuildBenefits();
+  listsChanged.Raise();
+}
+
+void PowerUpManager::UsePowerUp(const PowerUp& powerUp) {
+  if (isUsing_) return;
+  isUsing_ = true;
+  CloudStorageDataManager::UsePowerUp(powerUp,
+                                      WhileAlive(this,
+                                                 [this, powerUp](const JSONObject& answer) {
+                                                   isUsing_ = false;
+                                                   UpdatePowerUpListsInManager(answer.Object("items"));
+                                                   TakeDeadlines(answer.Object("houseData"));
+                                                   Raise(Events::PowerUpUsed);
+                                                   if (IsPowerUpActive(powerUp.powerUpId))
+                                                     powerUpUsed.Raise(powerUp);
+                                                 }),
+                                      WhileAlive(this, [this](const std::string&) { isUsing_ = false; }));
 }
 
 void PowerUpManager::CheckPowerUpExpiry() {
@@ -56,6 +96,25 @@ bool PowerUpManager::IsPowerUpActive(std::string_view id) const {
   return std::ranges::find(activePowerUps, id, &PowerUp::powerUpId) != activePowerUps.end();
 }
 
+const PowerUp* PowerUpManager::FindActive(std::string_view category) const {
+  auto found = std::ranges::find(activePowerUps, category, &PowerUp::powerUpType);
+  return found == activePowerUps.end() ? nullptr : &*found;
+}
+
+const PowerUp* PowerUpManager::NextToExpire() const {
+  const PowerUp* next = nullptr;
+  for (const PowerUp& one : activePowerUps) {
+    if (one.endTime == PowerUp::kNoEnd || one.powerUpType == "workerPowerUps") continue;
+    if (!next || one.endTime < next->endTime) next = &one;
+  }
+  return next;
+}
+
+uint64_t PowerUpManager::TimeLeft(const PowerUp& powerUp) {
+  uint64_t now = The<GameClock>().currentTime;
+  return powerUp.endTime > now ? powerUp.endTime - now : 0;
+}
+
 float PowerUpManager::GetActiveMultiplier(std::string_view category) const {
   float sum = 0;
   for (const PowerUp& powerUp : activePowerUps) {
@@ -73,16 +132,21 @@ float PowerUpManager::ValueOf(const PowerUp& powerUp) const {
   return place < stats->second.size() ? stats->second[place] : 0;
 }
 
-std::string PowerUpManager::ShortDescription(const PowerUp& powerUp) const {
-  constexpr float kMinute = 60'000;
+std::string PowerUpManager::Describe(const PowerUp& powerUp, std::string_view kind) const {
   float value = ValueOf(powerUp);  // a share, a factor or a time
   if (value >= kMinute) {
     value /= kMinute;
   } else if (value < 1) {
     value *= 100;
   }
-  return GameTextManager::GetTextStatic(powerUp.powerUpId + "_shortDescription", "",
+  return GameTextManager::GetTextStatic(fmt::format("{}_{}", powerUp.powerUpId, kind), "",
                                         GameTextManager::GameTextType::items, FormatNumber(value, "0.#"));
+}
+
+std::string PowerUpManager::Label(const PowerUp& powerUp) const {
+  float value = ValueOf(powerUp);
+  if (value >= kMinute) return GameUtility::FormatTime(static_cast<uint64_t>(value));
+  return value < 1 ? "+" + FormatNumber(value * 100, "0.#") + "%" : FormatNumber(value, "0.#") + "X";
 }
 
 }  // namespace casmora

@@ -39,6 +39,7 @@
 #include "ui/hud/HudBadges.h"
 #include "ui/hud/HudMenus.h"
 #include "ui/hud/HudTrips.h"
+#include "ui/menus/AnnouncementPanel.h"
 #include "ui/menus/AppRatingUIScript.h"
 #include "world/CameraManagerScript.h"
 #include "world/FreeGifts.h"
@@ -255,6 +256,7 @@ void NeighborhoodManagerScript::QueueArrival() {
     hud->ProcessDynamicLinks();
     arrived.Raise();
     QueueGiftProp();
+    AnnouncementPanel::QueueNext();
   }
   QueueSeasonEndDialog();
 }

@@ -61,6 +61,18 @@ JSONObject SwatchSeason(const Call& call) {
   return remembered;
 }
 
+// Whoever has reached the second city can own a house in each.
+void AnnounceMoreHouses(const Account& account) {
+  JSONObject profile = account.Profile();
+  const std::vector<JSONObject> known = profile.Objects("announcements");
+  const bool isKnown =
+      profile.Object("featureUnlocks").Get<bool>("multipleHouses") ||
+      std::ranges::any_of(known, [](const JSONObject& one) { return one.Text("type") == "multipleHouses"; });
+  if (account.HouseLevel() < 1 || isKnown) return;
+  Append(profile, "announcements",
+         JSONObject{{"type", "multipleHouses"}, {"completed", false}, {"build", ""}});
+}
+
 }  // namespace
 
 std::optional<Account> FindAccount(Documents& documents, const std::string& playerId) {
@@ -93,6 +105,7 @@ void ResetAccount(const Call& call) {
 }
 
 void BringUpToDate(const Call& call) {
+  AnnounceMoreHouses(call.account);
   JSONObject remembered = call.account.Private();
   if (remembered.Text("startVersion") == call.content.startVersion) return;
   remembered.Set("startVersion", call.content.startVersion);

@@ -138,9 +138,10 @@ bool PickTree(const Call& call, const engine::Vector4& seed) {
 
 bool TakeAnnouncement(const Call& call, std::string_view type) {
   std::vector<JSONObject> announcements = call.account.Profile().Objects("announcements");
-  return std::ranges::count(announcements, type, [](const JSONObject& one) { return one.Text("type"); }) >
-             0 &&
-         AddOnce(call.account.Private(), "paidAnnouncements", std::string(type));
+  auto one = std::ranges::find(announcements, type, [](const JSONObject& some) { return some.Text("type"); });
+  if (one == announcements.end()) return false;
+  one->Set("completed", true);
+  return AddOnce(call.account.Private(), "paidAnnouncements", std::string(type));
 }
 
 bool Redeem(const Call& call, const std::string& transaction) {

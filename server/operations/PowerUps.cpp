@@ -15,7 +15,7 @@ JSONObject CheckActivePowerUps(Call& call) {
                   {"userVirtualCurrency", JSONObject{{"ht", Balance(call.account, Currency::Hearts)}}}});
 }
 
-// The jobs that already run take part in a faster pace.
+// The jobs that already run take part in a faster pace, but not twice in the same one.
 void HastenJobs(const Call& call, double pace) {
   for (const JSONObject& house : call.account.Section("houseData").Objects("houses")) {
     for (JSONObject job : house.Objects("workers")) {
@@ -28,6 +28,8 @@ void HastenJobs(const Call& call, double pace) {
 }
 
 void Activate(const Call& call, const JSONObject& owned) {
+  const bool wasActive = IsActive(call, "renovationPowerUps");
+  const double oldPace = wasActive ? std::max(1.0, StrongestPowerUp(call, "renovationPowerUps")) : 1;
   JSONObject items = call.account.Section("items"), powerUp = owned.Clone();
   powerUp.Set("quantity", 1);
   powerUp.Set("status", "Active");
@@ -39,7 +41,7 @@ void Activate(const Call& call, const JSONObject& owned) {
   active.push_back(powerUp);
   items.Set("activePowerUps", active);
   if (owned.Text("powerUpType") == "renovationPowerUps")
-    HastenJobs(call, std::max(1.0, owned.Get<double>("powerUpAmount")));
+    HastenJobs(call, std::max(1.0, owned.Get<double>("powerUpAmount") / oldPace));
 }
 
 JSONObject UsePowerUp(Call& call) {

@@ -3,6 +3,7 @@
 
 #include "server/account/Appraisal.h"
 #include "server/account/Houses.h"
+#include "server/account/Leagues.h"
 #include "server/account/Missions.h"
 #include "server/account/PowerUps.h"
 #include "server/account/Rewards.h"
@@ -25,7 +26,7 @@ JSONObject VoteData(const Call& call) {
 }
 
 double CloutBoost(const Call& call) {
-  return 1 + StrongestPowerUp(call, "cloutPowerUps");
+  return 1 + StrongestPowerUp(call, "cloutPowerUps") + SquadBonus(call, "guildBasedCloutPowerUp");
 }
 
 // What doesn't fit into the store is lost.

@@ -56,8 +56,11 @@ TEST_F(HintManagerTest, ComesUpWhenItsConditionHasHeldLongEnough) {
   painting.skillTreeGlobalInfo.currentLevel = 3;
   EXPECT_EQ(UnreadAfter(2), 3);
 
+  The<Balances>().Set(Currency::Sweat, 5);
+  EXPECT_EQ(UnreadAfter(2), 2) << "it goes when it is no longer true";
+
   The<HintManager>().MarkRead(*The<HintManager>().NextUnread());
-  EXPECT_EQ(UnreadAfter(1), 2);
+  EXPECT_EQ(UnreadAfter(1), 1);
 }
 
 }  // namespace

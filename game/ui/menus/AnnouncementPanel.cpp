@@ -1,0 +1,162 @@
+#include "ui/menus/AnnouncementPanel.h"
+
+#include <algorithm>
+
+#include "backend/operations/Reward.h"
+#include "backend/operations/UserData.h"
+#include "core/The.h"
+#include "data/Profile.h"
+#include "engine/base/Enum.h"
+#include "hub/AssetManager.h"
+#include "hub/Balances.h"
+#include "hub/PlayerProgress.h"
+#include "hub/PlayerRecords.h"
+#include "hub/TitleTables.h"
+#include "liveops/AnnouncementTable.h"
+#include "liveops/PowerUpManager.h"
+#include "progression/MissionManager.h"
+#include "progression/RewardManager.h"
+#include "store/PrimeManager.h"
+#include "tutorial/InGameTutorialMainManager.h"
+#include "ui/ManagerUIScript.h"
+#include "ui/hud/HudBadges.h"
+#include "ui/hud/HudMenus.h"
+
+namespace casmora {
+
+DESCRIBE(AnnouncementPanel) {
+  Field("Title", &AnnouncementPanel::header);
+  Field("body", &AnnouncementPanel::body);
+  Field("buttonText", &AnnouncementPanel::buttonText);
+  Field("picture", &AnnouncementPanel::picture);
+  Action("OnButtonTapped", &AnnouncementPanel::OnButtonTapped);
+}
+
+namespace {
+
+using enum Announcement::Type;
+using Type = Announcement::Type;
+
+std::string Text(const std::string& key) {
+  return GameTextManager::GetTextStatic(key, "");
+}
+
+bool HasPresent(Type type) {
+  return type == multipleHouses || type == boosters;
+}
+
+bool IsEligible(Type type) {
+  switch (type) {
+    case none:
+      return false;  // of a later version
+    case multipleHouses:
+      return The<PlayerProgress>().HouseLvl() > 0;
+    case heartsLandmarkRedesign:
+      return The<PlayerProgress>().HouseLvl() > 0 &&
+             The<Balances>().Sweat() * 20 < The<Balances>().MaxSweat() * 19;
+    case specialEvents:
+    case boosters:
+      return PlayerProfile().numHousesFlipped > 1;
+    case amazonPrime:
+      return The<PrimeManager>().isAmazonEnabled;
+    default:
+      return true;
+  }
+}
+
+Announcement* FindWaiting() {
+  auto& all = PlayerProfile().announcements;
+  auto waiting = std::ranges::find_if(
+      all, [](const Announcement& one) { return !one.completed && IsEligible(one.type); });
+  return waiting == all.end() ? nullptr : &*waiting;
+}
+
+void ClaimHouses() {
+  CloudStorageDataManager::CM_CollectMultipleHouseReward([](const JSONObject& answer) {
+    const JSONObject reward = answer.Object("returnReward");
+    for (const char* part : {"capitalReward", "featureUnlockReward"}) {
+      if (reward.Object(part).Count() > 0) RewardManager::CollectReward(reward.Object(part));
+    }
+    The<MissionManager>().GenerateLinearProgressMission("multipleHouse");
+  });
+}
+
+void ClaimBoosters() {
+  CloudStorageDataManager::CM_GrantBoostersReward([](const JSONObject& answer) {
+    The<PowerUpManager>().UpdatePowerUpListsInManager(answer.Object("items"));
+    ManagerUIScript::S()->badges->inventoryNotification->ToggleNotificationIcon(true);
+  });
+}
+
+}  // namespace
+
+void AnnouncementPanel::QueueNext() {
+  static bool wasShown = false;
+  if (wasShown || !FindWaiting()) return;
+  ManagerUIScript::S()->EnqueueAction([] {
+    Announcement* next = InGameTutorialMainManager::IsInLesson() ? nullptr : FindWaiting();
+    if (wasShown || !next || !ManagerUIScript::S()->menus->Show(next->type)) {
+      ManagerUIScript::S()->doingAction = false;
+      return;
+    }
+    wasShown = next->completed = true;
+  });
+}
+
+void AnnouncementPanel::OnCreate() {
+  MenuUIScript::OnCreate();
+  BlockBackButton();
+}
+
+void AnnouncementPanel::Setup(const Type& type) {
+  const AnnouncementLook* look = AnnouncementLook::Of(type);
+  if (!look) return;
+  type_ = type;
+  showsPresent_ = false;
+  AssetManager& assets = The<AssetManager>();
+  SpritePtr sprite = assets.GetAnnouncementSprites(look->picture);
+  picture->SetSprite(sprite ? sprite : assets.GetLargeImages(look->picture));
+  header->SetText(Text(look->text + "_header"));
+  body->SetText(Text(look->text + "_body"));
+  buttonText->SetText(Text(type == heartsLandmarkRedesign ? "heartsLandmarkAnnouncementButton" : "continue"));
+}
+
+void AnnouncementPanel::ShowPresent() {
+  showsPresent_ = true;
+  if (type_ == boosters) {
+    header->SetText(Text("boosterRewardHeader"));
+    body->SetText(Text("boosterRewardBody"));
+    return buttonText->SetText(Text("boosterRewardButton"));
+  }
+  header->SetText(Text("bonusCapitalHeader"));
+  body->SetText("+" + FormatNumber(The<TitleTables>().multipleHouseBoost, "N0"));
+  buttonText->SetText(Text("collect"));
+  picture->SetSprite(The<AssetManager>().GetAnnouncementSprites("moneybox_512x512"));
+}
+
+void AnnouncementPanel::OnButtonTapped() {
+  if (IsLeaving()) return;
+  if (HasPresent(type_) && !showsPresent_) return ShowPresent();
+  ShowHide(false, [this] { Finish(); });
+}
+
+void AnnouncementPanel::Finish() {
+  switch (type_) {
+    case multipleHouses:
+      return ClaimHouses();
+    case boosters:
+      return ClaimBoosters();
+    case progressionRoadSeasonEnd:
+    case deepLinkHPR:
+    case deepLinkSeason:
+      return;  // shown for a moment's reason, not from the list
+    case heartsLandmarkRedesign:
+      ManagerUIScript::S()->menus->Toggle(HudMenu::FreeGifts, true);
+      break;
+    default:
+      break;
+  }
+  CloudStorageDataManager::CM_CompleteAnnouncement(std::string(EnumName(type_)));
+}
+
+}  // namespace casmora

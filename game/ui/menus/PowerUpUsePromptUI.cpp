@@ -1,0 +1,81 @@
+#include "ui/menus/PowerUpUsePromptUI.h"
+
+#include "core/GameUtility.h"
+#include "core/The.h"
+#include "hub/AssetManager.h"
+#include "liveops/PowerUpManager.h"
+#include "ui/DialogManager.h"
+#include "ui/ManagerUIScript.h"
+#include "ui/hud/HudMenus.h"
+
+namespace casmora {
+
+DESCRIBE(PowerUpUsePromptUI) {
+  Field("Title", &PowerUpUsePromptUI::titleText);
+  Field("mainText", &PowerUpUsePromptUI::mainText);
+  Field("multiplierText", &PowerUpUsePromptUI::multiplierText);
+  Field("durationText", &PowerUpUsePromptUI::durationText);
+  Field("useButtonText", &PowerUpUsePromptUI::useButtonText);
+  Field("iconImage", &PowerUpUsePromptUI::iconImage);
+  Action("OnUseButtonClicked", &PowerUpUsePromptUI::OnUseButtonClicked);
+}
+
+namespace {
+
+std::string ItemText(const std::string& key) {
+  return GameTextManager::GetTextStatic(key, "", GameTextManager::GameTextType::items);
+}
+
+}  // namespace
+
+void PowerUpUsePromptUI::Prompt(const PowerUp& powerUp, bool isActive) {
+  auto* prompt = ManagerUIScript::S()->menus->GetPopup<PowerUpUsePromptUI>("UI/UsePowerUp");
+  if (!prompt || !prompt->IsLeaving()) return;
+  prompt->SetPowerUp(powerUp, isActive);
+  prompt->ShowHide(true);
+}
+
+void PowerUpUsePromptUI::SetPowerUp(const PowerUp& powerUp, bool isActive) {
+  powerUp_ = powerUp;
+  isActive_ = isActive;
+  const PowerUpManager& powerUps = The<PowerUpManager>();
+  titleText->SetText(ItemText(powerUp.powerUpId + "_name"));
+  mainText->SetText(
+      powerUps.Describe(powerUp, isActive ? "fullDescription_active" : "fullDescription_inactive"));
+  multiplierText->SetText(powerUps.Label(powerUp));
+  durationText->SetText(GameUtility::FormatTime(powerUp.durationInMs));
+  useButtonText->SetText(isActive ? GameTextManager::GetTextStatic("gotItButton", "GOT IT!")
+                                  : ItemText("activate_button"));
+  iconImage->SetSprite(The<AssetManager>().GetLargeImages(powerUp.powerUpId));
+  if (isActive) ShowTimeLeft();
+}
+
+void PowerUpUsePromptUI::OnUpdate() {
+  if (isActive_) ShowTimeLeft();
+}
+
+void PowerUpUsePromptUI::ShowTimeLeft() {
+  durationText->SetText(
+      GameTextManager::GetTextStatic("boosterTimeLeft_label", "", GameTextManager::GameTextType::items,
+                                     GameUtility::FormatTime(PowerUpManager::TimeLeft(powerUp_))));
+}
+
+void PowerUpUsePromptUI::OnUseButtonClicked() {
+  if (IsLeaving()) return;
+  ShowHide(false, [powerUp = powerUp_, isActive = isActive_] {
+    if (!isActive) Use(powerUp);
+  });
+}
+
+// What is left of another one of its category would be lost.
+void PowerUpUsePromptUI::Use(const PowerUp& powerUp) {
+  const auto use = [powerUp] { The<PowerUpManager>().UsePowerUp(powerUp); };
+  if (!The<PowerUpManager>().FindActive(powerUp.powerUpType)) return use();
+  const std::string name = ItemText(powerUp.powerUpId + "_name");
+  DialogManager::S()->CreateGenericDialog(
+      name,
+      GameTextManager::GetTextStatic("overwriteWarning_body", "", GameTextManager::GameTextType::game, name),
+      ItemText("activate_button"), use, The<AssetManager>().GetLargeImages(powerUp.powerUpId));
+}
+
+}  // namespace casmora
