@@ -31,12 +31,17 @@ std::string FileManager::ReadJSON(const Files::Path& folder, const std::string& 
   return "";
 }
 
-void FileManager::WriteJSON(const Files::Path& folder, const std::string& name, const std::string& json) {
+std::optional<std::string> FileManager::WriteJSON(const Files::Path& folder, const std::string& name,
+                                                  const std::string& json) {
   try {
+    if (name.empty() || name.find('/') != std::string::npos)
+      throw std::invalid_argument("a name has letters and no \"/\"");
     Files::CreateFolder(folder);
     Files::Write(folder / (name + ".json"), json);
+    return std::nullopt;
   } catch (const std::exception& error) {
     log::Error("Writing error! {} failed to write: {}", (folder / name).string(), error.what());
+    return error.what();
   }
 }
 

@@ -1,4 +1,5 @@
 #pragma once
+#include <optional>
 #include <string>
 #include <vector>
 
@@ -24,8 +25,9 @@ class FileManager {
   static std::vector<std::string> ReadJSONFoldertoList(const Files::Path& folder);
   // Whatever the letters' case; empty when there is none.
   static std::string ReadJSON(const Files::Path& folder, const std::string& name);
-  // Failures are logged: the designer goes on with what is on the disk.
-  static void WriteJSON(const Files::Path& folder, const std::string& name, const std::string& json);
+  // Returns why nothing was written; the file is then as it was before.
+  static std::optional<std::string> WriteJSON(const Files::Path& folder, const std::string& name,
+                                              const std::string& json);
   static void DeleteFile(const Files::Path& folder, const std::string& name);
 
  private:

@@ -79,8 +79,9 @@ void TableTool::Save() {
   const std::string& name = kKinds[kind_].name;
   JSONObject document;
   document.Set(name, JSONValue(rows_));
-  FileManager::WriteJSON(FileManager::SAVE_SPREADSHEET_FOLDER_PATH(), name, document.ToText());
-  message->SetText("Saved " + name);
+  const auto failure =
+      FileManager::WriteJSON(FileManager::SAVE_SPREADSHEET_FOLDER_PATH(), name, document.ToText());
+  message->SetText(failure ? "Not saved: " + *failure : "Saved " + name);
 }
 
 void TableTool::Edit(size_t row, const std::string& column, const std::string& text) {
