@@ -1,0 +1,21 @@
+#pragma once
+#include <openssl/crypto.h>
+
+#include <string>
+
+namespace engine {
+
+// Overwrites a text in memory at the end of the scope, also when an exception ends it. Reserve the text's
+// whole length before writing to it: a text that grows leaves its old bytes behind.
+class WipeAtEnd {
+ public:
+  explicit WipeAtEnd(std::string& text) : text_(text) {}
+  ~WipeAtEnd() { OPENSSL_cleanse(text_.data(), text_.size()); }
+  WipeAtEnd(const WipeAtEnd&) = delete;
+  WipeAtEnd& operator=(const WipeAtEnd&) = delete;
+
+ private:
+  std::string& text_;
+};
+
+}  // namespace engine
