@@ -13,7 +13,7 @@
             { "use": "UI/Kit/RichLabel", "name": "descriptionText", "anchor": "stretch", "margins": [192, 16, 440, 76], "fontSize": 30, "align": "UpperLeft" },
             { "use": "UI/Kit/Image", "name": "regionImage", "anchor": "topRight", "at": [-384, -44], "size": [72, 48] },
             { "use": "UI/Kit/Label", "name": "membersText", "anchor": "topRight", "at": [-284, -44], "size": [112, 48], "fontSize": 34 },
-            { "use": "UI/Kit/Label", "name": "statusText", "anchor": "topRight", "at": [-124, -44], "size": [200, 48], "fontSize": 32 },
-            { "use": "UI/Kit/Label", "name": "requiredCityText", "anchor": "topRight", "at": [-224, -96], "size": [400, 40], "fontSize": 30, "style": "GreyText" },
-            { "use": "UI/Kit/Label", "name": "requiredStandingText", "anchor": "topRight", "at": [-224, -140], "size": [400, 40], "fontSize": 30, "style": "GreyText" } ] } ] },
-    { "use": "UI/Kit/Label", "name": "guildSearchNoResultsText", "active": false, "at": [0, -40], "size": [900, 160], "fontSize": 40, "style": "GreyText", "text": "No squad goes by that name. Try another one!", "key": "guildSearch_nothing" } ] }
+            { "use": "UI/Kit/Label", "name": "statusText", "align": "MiddleRight", "anchor": "topRight", "at": [-124, -44], "size": [200, 48], "fontSize": 32 },
+            { "use": "UI/Kit/Label", "name": "requiredCityText", "align": "MiddleRight", "anchor": "topRight", "at": [-224, -96], "size": [400, 40], "fontSize": 30, "style": "GreyText" },
+            { "use": "UI/Kit/Label", "name": "requiredStandingText", "align": "MiddleRight", "anchor": "topRight", "at": [-224, -140], "size": [400, 40], "fontSize": 30, "style": "GreyText" } ] } ] },
+    { "use": "UI/Kit/Label", "name": "guildSearchNoResultsText", "active": false, "at": [0, -40], "size": [900, 160], "fontSize": 40, "style": "GreyText", "text": "No squad found. Try another name!", "key": "guildSearch_nothing" } ] }
