@@ -1,4 +1,4 @@
-#include "squads/ui/GuildSearchUIScript.h"
+#include "squadui/GuildSearchUIScript.h"
 
 #include <algorithm>
 
