@@ -64,6 +64,7 @@ void VotingUIScript::OnDisable() {
   pictures->End();
   if (!ManagerUIScript::S() || !GameRuns()) return;
   if (fanfare_) fanfare_->Take();
+  if (Votes().inVotingState) Leave();  // a tap beside the menu closes it as well
   Votes().inVotingState = Votes().returnToHouseAfterVoting = false;
   ManagerUIScript::S()->PutCurrencyToFront(false, false);
   ManagerUIScript::S()->HideHouseSelectionButton(false);
