@@ -28,6 +28,7 @@ struct SubmittedHouse {
   uint64_t votingEndTime = 0;
   int anteValue = 0;
   bool isGuildEventHouse = false;
+  bool isBeingCollected = false;  // its result is on the way
 
   static SubmittedHouse Read(const JSONObject& entry);
 };

@@ -213,6 +213,10 @@ void VotingManager::TakeSubmittedHouses(const JSONObject& answer) {
 }
 
 void VotingManager::GetSubmissionReward(int city, bool isSharedHouse, Answered collected) {
+  if (!isSharedHouse) {
+    const auto house = submittedHouseData.find(city);
+    if (house == submittedHouseData.end() || std::exchange(house->second.isBeingCollected, true)) return;
+  }
   CloudStorageDataManager::CM_GetSubmissionReward(
       city, isSharedHouse,
       WhileAlive(this,

@@ -11,6 +11,7 @@ namespace casmora {
 class VotingSetRewardFanfare : public MenuUIScript {
  public:
   void Setup(int stars, const JSONObject& reward);
+  void Take();                   // the reward, once; when the player leaves before he sees it, too
   void OnCollectButtonTapped();  // bound in the template
 
   Ref<CMTextUIHelper> StarsText, ElbowGreaseText, ReputationText, KeyText;
@@ -23,7 +24,6 @@ class VotingSetRewardFanfare : public MenuUIScript {
   void OnDisable() override;
 
  private:
-  void Take();
   Task LightStars();
 
   int starCount_ = 0;

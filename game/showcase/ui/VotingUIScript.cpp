@@ -12,7 +12,6 @@
 #include "progression/RewardManager.h"
 #include "renovation/ReputationManager.h"
 #include "showcase/VotingManager.h"
-#include "showcase/ui/VotingSetRewardFanfare.h"
 #include "ui/DialogManager.h"
 #include "ui/ManagerUIScript.h"
 #include "ui/hud/HudMenus.h"
@@ -64,6 +63,8 @@ void VotingUIScript::OnShow() {
 void VotingUIScript::OnDisable() {
   pictures->End();
   if (!ManagerUIScript::S() || !GameRuns()) return;
+  if (fanfare_) fanfare_->Take();
+  if (Votes().inVotingState) Leave();  // a tap beside the menu closes it as well
   Votes().inVotingState = Votes().returnToHouseAfterVoting = false;
   ManagerUIScript::S()->PutCurrencyToFront(false, false);
   ManagerUIScript::S()->HideHouseSelectionButton(false);
@@ -149,37 +150,37 @@ void VotingUIScript::VoteOnHouse(size_t house) {
 }
 
 void VotingUIScript::TakeAnswer(size_t liked, const JSONObject& answer) {
-  if (!IsActiveAndEnabled()) return;  // the player has left meanwhile
+  const JSONObject reward = answer.Object("returnReward");
+  const auto total = answer.Get<int64_t>("reputationPoints");
+  const int64_t grease = reward.Get<int64_t>("userVirtualCurrency") - The<Balances>().Sweat(),
+                clout = total - The<ReputationManager>().CurrentReputation();
+  RewardManager::CollectReward(reward);
+  The<ReputationManager>().ChangeReputation(total);
+  fanfare_ = nullptr;
+  if (answer.Has("voteSetReward")) {
+    fanfare_ = ManagerUIScript::S()->menus->GetPopup<VotingSetRewardFanfare>("UI/VotingSetRewardFanfare");
+    fanfare_->Setup(Votes().correctVotesInSet, answer.Object("voteSetReward"));
+  }
+  if (!IsActiveAndEnabled()) {  // the player has left meanwhile
+    if (fanfare_) fanfare_->Take();
+    return;
+  }
   const auto likes = answer.Get<std::vector<int>>("housesLikesCount");
   const int own = likes.size() == 2 ? likes[liked] : 0, all = likes.size() == 2 ? likes[0] + likes[1] : 0;
-  const JSONObject reward = answer.Object("returnReward");
-  const int64_t grease = reward.Get<int64_t>("userVirtualCurrency") - The<Balances>().Sweat(),
-                clout =
-                    answer.Get<int64_t>("reputationPoints") - The<ReputationManager>().CurrentReputation();
   // With his own vote.
   StartTask(ShowResult(liked, static_cast<float>(own + 1) / static_cast<float>(all + 1), grease, clout));
-  RewardManager::CollectReward(reward);
-  The<ReputationManager>().ChangeReputation(answer.Get<int64_t>("reputationPoints"));
   ShowProgress();
   for (const Ref<VotingColumn>& column : columns) column->EndVote();
-  if (!answer.Has("voteSetReward")) return;
-  auto* fanfare = ManagerUIScript::S()->menus->GetPopup<VotingSetRewardFanfare>("UI/VotingSetRewardFanfare");
-  if (fanfare) fanfare->Setup(Votes().correctVotesInSet, answer.Object("voteSetReward"));
 }
 
 Task VotingUIScript::ShowResult(size_t liked, float share, int64_t elbowGrease, int64_t clout) {
-  const bool isSetOver = Votes().currentVotingHouseIndex >= Votes().votingHouses.size();
   const bool agrees = share > 0.5f;
   if (agrees) AudioManager::Play(AudioManager::UISoundType::FANFARE_GENERIC_02);
   columns[1 - liked]->ShowRewards(std::max<int64_t>(elbowGrease, 0), std::max<int64_t>(clout, 0));
   const std::string praise = agrees ? PickRandomFeedbackText() : "";
   co_await columns[liked]->ShowShare(share, praise);
   co_await Seconds(kLooksAtResult);
-  if (isSetOver) {
-    auto* fanfare =
-        ManagerUIScript::S()->menus->GetPopup<VotingSetRewardFanfare>("UI/VotingSetRewardFanfare");
-    if (fanfare) fanfare->ShowHide(true);
-  }
+  if (fanfare_) fanfare_->ShowHide(true);
   resultContinueButton->SetActive(true);
 }
 

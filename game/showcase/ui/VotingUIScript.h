@@ -1,6 +1,7 @@
 #pragma once
 #include "showcase/VotingPictures.h"
 #include "showcase/ui/VotingColumn.h"
+#include "showcase/ui/VotingSetRewardFanfare.h"
 #include "ui/hud/HudMenuScript.h"
 
 namespace casmora {
@@ -41,6 +42,7 @@ class VotingUIScript : public HudMenuScript {
   bool isReady_ = false;  // all pictures are on the screen
   bool hasVoted_ = false;
   size_t lastTextIndex_ = 0;
+  Ref<VotingSetRewardFanfare> fanfare_;  // of the set that has ended
 };
 
 }  // namespace casmora
