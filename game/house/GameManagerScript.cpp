@@ -131,10 +131,13 @@ void GameManagerScript::UpdateBackground() {
 // ---- Houses of other players
 
 Task GameManagerScript::LoadTemplateForVoting(std::string filename, bool quick) {
-  struct Loading {
-    bool& flag;
-    ~Loading() { flag = false; }
-  } loading{isLoadingForVoting_ = true};
+  struct Loading {  // the menu that asks for it may outlive the scene
+    Ref<GameManagerScript> scene;
+    ~Loading() {
+      if (scene) scene->isLoadingForVoting_ = false;
+    }
+  } loading{this};
+  isLoadingForVoting_ = true;
   isQuickLoad = quick;
   co_await Build(std::move(filename));
 }
