@@ -7,6 +7,7 @@
 #include "core/The.h"
 #include "hub/Account.h"
 #include "hub/Balances.h"
+#include "liveops/PowerUpManager.h"
 
 namespace casmora {
 
@@ -32,11 +33,17 @@ float ElbowGreaseMarket::Rate() const {
   return static_cast<float>(RoundHalfEven(std::max(grown, 0.0))) + static_cast<float>(lastCollectionSurplus);
 }
 
+int64_t ElbowGreaseMarket::Waiting() const {
+  const auto* boosters = PowerUpManager::Instance();
+  const float multiplier = boosters ? boosters->GetActiveMultiplier("elbowGreasePowerUps") : 1;
+  return static_cast<int64_t>(
+      RoundHalfEven(std::min(Rate(), static_cast<float>(currencySoftCap)) * multiplier));
+}
+
 void ElbowGreaseMarket::CollectSoftCurrency() {
   Balances& balances = The<Balances>();
   float collectionBefore = currentCollection;
-  int64_t amount =
-      std::min(static_cast<int64_t>(std::min(Rate(), 2147483648.0f)), static_cast<int64_t>(currencySoftCap));
+  const int64_t amount = Waiting();
   int64_t total = std::min(balances.Sweat() + amount, balances.MaxSweat());
   lastCollectionSurplus = static_cast<uint64_t>(balances.Sweat() + amount - total);
   if (lastCollection == 0) total = balances.MaxSweat();  // the first one fills the storage

@@ -87,8 +87,7 @@ void DialogUIScript::AskForMissing(const Words& currency, int storePosition) {
 // Nobody has to buy what waits for him in town.
 void DialogUIScript::FillSweat() {
   AskForMissing({"elbowGrease", "Elbow Grease"}, kElbowGreaseShelf);
-  const auto waiting = static_cast<int64_t>(std::min(
-      The<ElbowGreaseMarket>().Rate(), static_cast<float>(The<ElbowGreaseMarket>().currencySoftCap)));
+  const int64_t waiting = The<ElbowGreaseMarket>().Waiting();
   if (waiting < std::max<int64_t>(request_.currencyMissing, 1)) return;
   const std::string hint = GameTextManager::GetTextStatic(
       "elbowGreaseWaiting_label", "The market in town has {0} for you, for free.",

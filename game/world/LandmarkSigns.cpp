@@ -80,9 +80,7 @@ void LandmarkSigns::OnUpdate() {
   RenovationStationLandmarkLabel->SetActive(
       The<PlayerProgress>().IsFeatureUnlocked(Feature::renovationStation));
   VotingBuildingLandmarkLabel->SetActive(The<PlayerProgress>().IsFeatureUnlocked(Feature::pollingPlace));
-  float waiting =
-      std::min(The<ElbowGreaseMarket>().Rate(), static_cast<float>(The<ElbowGreaseMarket>().currencySoftCap));
-  RenovationStationLandmarkLabel->SetSubText(FormatNumber(waiting, "#,##0"));
+  RenovationStationLandmarkLabel->SetSubText(FormatNumber(The<ElbowGreaseMarket>().Waiting(), "#,##0"));
   VotingBuildingLandmarkLabel->SetSubText(
       fmt::format("{}/{}", The<VotingManager>().currentKeyCount, The<VotingManager>().maxKeyCount));
   UpdateHearts();

@@ -59,7 +59,7 @@ void ElbowGreaseView::Refresh() {
               hourly = The<ElbowGreaseMarket>().RatePerHour();
   collectionAmountText->SetText(GameTextManager::GetTextStatic(
       "perHour_label", "{0}/hr", GameTextManager::GameTextType::game, Number(hourly)));
-  collectionProgressBar->SetText(Number(waiting));
+  collectionProgressBar->SetText(Number(static_cast<float>(The<ElbowGreaseMarket>().Waiting())));
   collectionProgressBar->SetFillPercentage(std::max(waiting / cap, 0.01f));
   const bool isFull = waiting >= cap || hourly <= 0;
   const float left = isFull ? 0 : (cap - waiting) / hourly * static_cast<float>(GameConstants::HourMS);
