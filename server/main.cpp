@@ -72,10 +72,11 @@ void Run(Options options) {
 int main(int argc, char** argv) {
   std::optional<Options> options = Read({argv + 1, argv + argc});
   if (!options) {
-    std::fprintf(stderr,
-                 "casmora-server --data DIR [--port N] [--address URL] [--debug] [--content DIR] [--packed DIR]\n"
-                 "Port 0 takes a free one. Players who come from elsewhere reach it at the address, with \"/\" at "
-                 "its end.\n");
+    std::fprintf(
+        stderr,
+        "casmora-server --data DIR [--port N] [--address URL] [--debug] [--content DIR] [--packed DIR]\n"
+        "Port 0 takes a free one. Players who come from elsewhere reach it at the address, with \"/\" at "
+        "its end.\n");
     return 2;
   }
   try {

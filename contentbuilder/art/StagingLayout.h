@@ -18,11 +18,11 @@ struct Ground {
   }
 };
 
-// One staging set serves all rooms of a kind, width and arrangement in a row. This is what it meets in any of them: the
-// room's middle lies at 0, its outer wall at -z.
+// One staging set serves all rooms of a kind, width and arrangement in a row. This is what it meets in any of
+// them: the room's middle lies at 0, its outer wall at -z.
 struct RoomShell {
   std::string kind;
-  int arrangement = 0;  // 0: below the windows; 1: along the wall that one sees; 2: in a corner
+  int arrangement = 0;           // 0: below the windows; 1: along the wall that one sees; 2: in a corner
   float half = 0, deep = 0;      // from the middle to the faces of the walls
   std::vector<Ground> taken;     // doorways, stairs, baths and fireplaces
   std::vector<Ground> bright;    // before windows: nothing tall stands there

@@ -11,7 +11,7 @@ class ElbowGreaseMarket : public Component {
   static constexpr int REFRESH_COLLECTION_TIME_10S = 1;
   static constexpr uint64_t kGrowthStep = REFRESH_COLLECTION_TIME_10S * 10'000;
 
-  float Rate() const;  // grown since the last collection
+  float Rate() const;       // grown since the last collection
   int64_t Waiting() const;  // what a collection gives now, with what multiplies it
   float RatePerHour() const { return collectionRate * 3600; }
   void CollectSoftCurrency();

@@ -76,7 +76,9 @@ class AnalyticsManager {
     SendFactsEvent("prop_announcement_clicked", prop);
   }
   static void RegisterMiniGameWatchAd(const std::string& game) { SendFactsEvent("mini_game_watch_ad", game); }
-  static void RegisterMiniGameContinue(const std::string& game) { SendFactsEvent("mini_game_continue", game); }
+  static void RegisterMiniGameContinue(const std::string& game) {
+    SendFactsEvent("mini_game_continue", game);
+  }
   static void RegisterMiniGameCollect(const std::string& game) { SendFactsEvent("mini_game_collect", game); }
   static void RegisterMiniGameExit(const std::string& game) { SendFactsEvent("mini_game_exit", game); }
   static void RegisterMiniGamePause(const std::string& game) { SendFactsEvent("mini_game_pause", game); }
