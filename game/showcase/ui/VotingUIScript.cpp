@@ -5,6 +5,7 @@
 #include "core/Engine.h"
 #include "core/The.h"
 #include "engine/base/Random.h"
+#include "engine/scene/SceneLoader.h"
 #include "engine/storage/Preferences.h"
 #include "hub/AudioManager.h"
 #include "hub/Balances.h"
@@ -64,7 +65,8 @@ void VotingUIScript::OnDisable() {
   pictures->End();
   if (!ManagerUIScript::S() || !GameRuns()) return;
   if (fanfare_) fanfare_->Take();
-  if (Votes().inVotingState) Leave();  // a tap beside the menu closes it as well
+  // A tap beside the menu closes it as well. So does the scene that the player has left for.
+  if (Votes().inVotingState && SceneLoader::ActiveScene() == "House") Leave();
   Votes().inVotingState = Votes().returnToHouseAfterVoting = false;
   ManagerUIScript::S()->PutCurrencyToFront(false, false);
   ManagerUIScript::S()->HideHouseSelectionButton(false);
