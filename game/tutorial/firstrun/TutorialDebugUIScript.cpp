@@ -9,6 +9,8 @@ namespace casmora {
 DESCRIBE(TutorialDebugUIScript) {
   Field("milestoneDropdown", &TutorialDebugUIScript::milestoneDropdown);
   Field("milestoneStepInputField", &TutorialDebugUIScript::milestoneStepInputField);
+  Field("milestoneStepsText", &TutorialDebugUIScript::milestoneStepsText);
+  Field("go", &TutorialDebugUIScript::go);
   Action("OnMilestoneStepGoButtonPressed", &TutorialDebugUIScript::OnMilestoneStepGoButtonPressed);
   Action("OnSkipTutorialButtonPressed", &TutorialDebugUIScript::OnSkipTutorialButtonPressed);
 }
@@ -19,6 +21,19 @@ void TutorialDebugUIScript::OnStart() {
   for (const auto& lesson : TutorialMainManager::S()->Milestones())
     names.push_back(lesson->MilestoneKeyString());
   milestoneDropdown->SetOptions(std::move(names));
+}
+
+void TutorialDebugUIScript::OnUpdate() {
+  const TutorialMainManager& lessons = *TutorialMainManager::S();
+  go->SetText(lessons.SkippingTutorial() ? "Stop" : "Go");
+  TutorialMilestone* lesson = lessons.CurrentMilestone();
+  if (!lesson || (lesson == shown_ && lesson->currentStep == shownStep_)) return;
+  shown_ = lesson;
+  shownStep_ = lesson->currentStep;
+  milestoneDropdown->SetValue(
+      static_cast<int>(std::ranges::find(lessons.Milestones(), lesson) - lessons.Milestones().begin()));
+  milestoneStepInputField->SetText(std::to_string(shownStep_));
+  milestoneStepsText->SetText(fmt::format("of {}", *lesson->RequireStep));
 }
 
 // A second press stops it where it is.
