@@ -9,9 +9,18 @@ namespace casmora {
 class MS_Staging : public FirstRunMilestone {
  protected:
   Script Steps() override;
+  void BringIntoView() override;
 };
 
 DESCRIBE(MS_Staging) {}
+
+// Two fingers can zoom past the bedroom on the plan, which fits the screen again when the camera comes back.
+void MS_Staging::BringIntoView() {
+  HouseFlights& flights = House().Flights();
+  if (flights.View() != UIState::Interior_TopDown) return;
+  flights.GoTo(UIState::Interior);
+  flights.GoTo(UIState::Interior_TopDown);
+}
 
 TutorialMilestone::Script MS_Staging::Steps() {
   constexpr Work kBed = Work::Staging;

@@ -16,11 +16,7 @@ DESCRIBE(TutorialDebugUIScript) {
 }
 
 void TutorialDebugUIScript::OnStart() {
-  if (!GameConstants::IsDebugBuild()) return SetActive(false);
-  std::vector<std::string> names;
-  for (const auto& lesson : TutorialMainManager::S()->Milestones())
-    names.push_back(lesson->MilestoneKeyString());
-  milestoneDropdown->SetOptions(std::move(names));
+  SetActive(GameConstants::IsDebugBuild());
 }
 
 void TutorialDebugUIScript::OnUpdate() {
@@ -28,12 +24,20 @@ void TutorialDebugUIScript::OnUpdate() {
   go->SetText(lessons.SkippingTutorial() ? "Stop" : "Go");
   TutorialMilestone* lesson = lessons.CurrentMilestone();
   if (!lesson || (lesson == shown_ && lesson->currentStep == shownStep_)) return;
+  if (!shown_) ListLessons();
   shown_ = lesson;
   shownStep_ = lesson->currentStep;
   milestoneDropdown->SetValue(
       static_cast<int>(std::ranges::find(lessons.Milestones(), lesson) - lessons.Milestones().begin()));
   milestoneStepInputField->SetText(std::to_string(shownStep_));
   milestoneStepsText->SetText(fmt::format("of {}", *lesson->RequireStep));
+}
+
+void TutorialDebugUIScript::ListLessons() {
+  std::vector<std::string> names;
+  for (const auto& lesson : TutorialMainManager::S()->Milestones())
+    names.push_back(lesson->MilestoneKeyString());
+  milestoneDropdown->SetOptions(std::move(names));
 }
 
 // A second press stops it where it is.

@@ -25,6 +25,8 @@ class TutorialDebugUIScript : public Component {
   void OnUpdate() override;
 
  private:
+  void ListLessons();
+
   const TutorialMilestone* shown_ = nullptr;
   int shownStep_ = 0;
 };

@@ -43,7 +43,7 @@
 
     { "name": "Developers", "rect": { "anchor": "stretch" }, "components": [ { "type": "Canvas", "overrideSorting": true, "sortingOrder": 46 } ],
       "children": [
-        { "name": "Panel", "rect": { "anchor": "topLeft", "at": [560, -56], "size": [980, 96] }, "components": [ { "type": "TutorialDebugUIScript", "go": "Go/Base/Label" }, { "type": "HorizontalLayout", "spacing": 12, "alignment": "Left" } ],
+        { "name": "Panel", "rect": { "anchor": "topLeft", "at": [650, -64], "size": [980, 96] }, "components": [ { "type": "TutorialDebugUIScript", "go": "Go/Base/Label" }, { "type": "HorizontalLayout", "spacing": 12, "alignment": "Left" } ],
           "children": [
             { "use": "UI/Kit/DropDown", "name": "milestoneDropdown", "size": [360, 80] },
             { "use": "UI/Kit/InputField", "name": "milestoneStepInputField", "size": [120, 80], "text": "0" },
