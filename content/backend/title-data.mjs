@@ -283,7 +283,7 @@ write('title-data', {
     time_based_increased_elbow_grease: [1.5, 2, 2.5, 3], time_based_increased_clout: [0.1, 0.2, 0.3, 0.5],
     time_based_infinite_tickets: [1800000, 3600000, 7200000, 14400000], time_based_guild_worker: [1, 1, 1, 1]},
   AmazonData: {enabled: {Android: false}},
-  RavurerData: {enabled: {Android: true}, IAMEnabled: {Android: true}, ravurerProps, ravurerRushCooldown: 86400000,
+  RavurerData: {enabled: {Android: true}, IAMEnabled: {Android: true}, trial: true, ravurerProps, ravurerRushCooldown: 86400000,
     ravurerExternalBrowserSubstrings: [], giftPopupConfig: {copyVariant: '', buyInRealLifeButtonEnabled: false,
       closeButtonEnabled: false, usePhotoRealisticProductImage: false}},
   Share: {subject: 'Casmora', title: 'Casmora', link: ''},

@@ -62,10 +62,13 @@ RavurerManager::~RavurerManager() = default;
 void RavurerManager::SetupTitleData(const JSONObject& ravurerData) {
   isNativeCheckoutEnabled = IsOn(ravurerData.Object("enabled"));
   isAuthenticatedCheckoutEnabled = IsOn(ravurerData.Object("IAMEnabled"));
+  isTrial = ravurerData.Get<bool>("trial");
   props.clear();
+  propOrder.clear();
   for (const JSONObject& prop : ravurerData.Objects("ravurerProps")) {
     std::string id = prop.Text("propId"), tag = prop.Text("tag");
     if (tag == "tutorial") tutorialPropId = id;
+    if (!props.contains(id)) propOrder.push_back(id);
     JSONObject details = prop.Object("details");
     props[id] = {
         id,  prop.Text("offerId"),     prop.Get<uint64_t>("startTime"),        prop.Get<uint64_t>("endTime"),

@@ -36,8 +36,10 @@ class RavurerManager : public Component {
 
   void SetupTitleData(const JSONObject& ravurerData);
   std::map<std::string, RavurerProp> props;  // by prop id
+  std::vector<std::string> propOrder;        // as the shop shows them
   std::string tutorialPropId;
   bool isNativeCheckoutEnabled = true, isAuthenticatedCheckoutEnabled = true;
+  bool isTrial = false;  // nobody charges anything
   uint64_t ravurerRushCoolDownTime = 0;
 
   // Opens the checkout with the product behind a piece of decor or furniture; what is none opens as decor.

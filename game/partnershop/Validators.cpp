@@ -26,8 +26,8 @@ class Pattern {
   }
 
   bool Matches(std::string_view value) const {
-    return pcre2_match(code_.get(), reinterpret_cast<PCRE2_SPTR>(value.data()), value.size(), 0, 0, found_.get(),
-                       limits_.get()) >= 0;
+    return pcre2_match(code_.get(), reinterpret_cast<PCRE2_SPTR>(value.data()), value.size(), 0, 0,
+                       found_.get(), limits_.get()) >= 0;
   }
 
  private:
@@ -52,8 +52,9 @@ const std::vector<Brand>& Brands() {
   static const std::vector<Brand> brands = [] {
     std::vector<Brand> list;
     list.push_back({"VISA", Pattern("^4[0-9]{12}(?:[0-9]{3})?$")});
-    list.push_back({"MASTERCARD",
-                    Pattern("^(?:5[1-5][0-9]{2}|222[1-9]|22[3-9][0-9]|2[3-6][0-9]{2}|27[01][0-9]|2720)[0-9]{12}$")});
+    list.push_back(
+        {"MASTERCARD",
+         Pattern("^(?:5[1-5][0-9]{2}|222[1-9]|22[3-9][0-9]|2[3-6][0-9]{2}|27[01][0-9]|2720)[0-9]{12}$")});
     list.push_back({"AMEX", Pattern("^3[47][0-9]{13}$")});
     list.push_back({"DISCOVER", Pattern("^6(?:011|5[0-9]{2})[0-9]{12}$")});
     return list;

@@ -8,7 +8,8 @@ namespace casmora {
 // What the partner's shop takes in its forms.
 namespace Validators {
 
-bool IsValid(std::string_view inputName, std::string_view value);  // a field of Globals.h, and its trimmed text
+bool IsValid(std::string_view inputName,
+             std::string_view value);               // a field of Globals.h, and its trimmed text
 std::string FindType(std::string_view cardNumber);  // "VISA"; empty for a number of no known brand
 
 struct Expiry {
