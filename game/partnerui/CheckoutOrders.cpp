@@ -154,6 +154,7 @@ std::optional<PaymentDataClass> Menu::CreatePlaceOrderData() {
 
 // All that the fields have given back until the next frames is overwritten.
 void Menu::ForgetCard() {
+  if (!paymentForm) return;
   paymentForm->ClearInputs();
   if (cardIsHere_)
     Outside::CallSoon([wipes = std::shared_ptr<WipesFreedMemory>(std::move(cardIsHere_))] {}, 1);

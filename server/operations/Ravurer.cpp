@@ -268,7 +268,9 @@ JSONObject PlaceOrder(Call& call) {
   if (placed == orders.end()) {
     const Keys keys = PartnerKeys(call);
     const JSONObject order = OpenOrder(call, keys, token);
-    if (!isLinked) {
+    if (isLinked) {
+      if (!order.Text("kid").empty()) RefusePayment("this order needs a card");
+    } else {
       const JSONObject card = payment.Object("paymentInfo").Object("cardInfo");
       CheckCard(call, keys, card.Text("cardNumber"), order.Text("kid"));
     }
