@@ -392,7 +392,6 @@ void AddPuzzles(const Lists& lists, Recipes& recipes) {
 const RecipeBook samples{AddSamples};
 const RecipeBook items{AddItems};
 const RecipeBook products{AddProducts};
-const RecipeBook products{AddProducts};
 const RecipeBook skills{AddSkills};
 const RecipeBook houses{AddHouses};
 const RecipeBook cities{AddCities};

@@ -10,6 +10,7 @@ DESCRIBE(FormInputTextController) {
   Field("title", &FormInputTextController::title);
   Field("errorText", &FormInputTextController::errorText);
   Field("input_field", &FormInputTextController::input_field);
+  Field("frame", &FormInputTextController::frame);
   Field("inputName", &FormInputTextController::inputName);
   Field("isOptional", &FormInputTextController::isOptional);
 }
@@ -35,8 +36,8 @@ bool FormInputTextController::IsFilled() const {
   return isOptional || !Trim(input_field->GetText()).empty();
 }
 
-void FormInputTextController::SetFieldColor(const Color& frame, CMTextUIHelper::ColorType caption) {
-  input_field->Get<UIImage>()->SetColor(frame);
+void FormInputTextController::SetFieldColor(const Color& color, CMTextUIHelper::ColorType caption) {
+  frame->SetColor(color);
   title->SetTextColor(caption);
 }
 

@@ -17,6 +17,7 @@ class FormInputTextController : public Component {
 
   Ref<CMTextUIHelper> title, errorText;
   Ref<InputField> input_field;
+  Ref<UIImage> frame;     // around it
   std::string inputName;  // of Globals.h; the rule by which it is checked
   bool isOptional = false;
 
@@ -24,7 +25,7 @@ class FormInputTextController : public Component {
   void OnCreate() override;
 
  private:
-  void SetFieldColor(const Color& frame, CMTextUIHelper::ColorType caption);
+  void SetFieldColor(const Color& color, CMTextUIHelper::ColorType caption);
 };
 
 }  // namespace casmora

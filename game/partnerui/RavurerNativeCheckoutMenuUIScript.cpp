@@ -36,6 +36,11 @@ DESCRIBE(RavurerNativeCheckoutMenuUIScript) {
   Field("propDescriptionText", &Menu::propDescriptionText);
   Field("orderNumberText", &Menu::orderNumberText);
   Field("signUpText", &Menu::signUpText);
+  Field("realTitleText", &Menu::realTitleText);
+  Field("realPriceText", &Menu::realPriceText);
+  Field("realImage", &Menu::realImage);
+  Field("realOne", &Menu::realOne);
+  Field("links", &Menu::links);
   Field("signUpCaption", &Menu::signUpCaption);
   Field("stepPanel", &Menu::stepPanels);
   Field("noticePanel", &Menu::noticePanel);
@@ -235,6 +240,7 @@ void Menu::ShowStep() {
   const bool isPayment = currentStep_ == Step::PaymentMethod || currentStep_ == Step::ReviewOrder;
   trialNotice->SetActive(isPayment && Partner().isTrial);
   lostNotice->SetActive(currentStep_ == Step::ReviewOrder && Partner().IsOrderUnanswered());
+  links->SetActive(!lostNotice->IsActiveSelf());
 
   struct Header {
     const char *key, *text;
@@ -270,6 +276,10 @@ void Menu::ShowPropInfo() {
            "Do you like it? There is a real one, for your own home. Order it from Ravurer, and its twin in "
            "the game is yours for free.")));
   propIcon->SetSprite(GetRewardIcon({.type = GameConstants::PROP, .details = {{"propId", propId_}}}));
+  realOne->SetActive(product_.has_value());
+  if (!product_) return;
+  realTitleText->SetText(product_->name);
+  realPriceText->SetText(InDollars(product_->salePrice));
 }
 
 void Menu::ShowProductDetails() {
@@ -300,12 +310,16 @@ void Menu::ShowColors() {
 }
 
 void Menu::ShowPicture() {
-  const bool isInGame = currentStep_ == Step::PropInfo;
-  auto image = product_ ? Partner().productImages.find(product_->itemId) : Partner().productImages.end();
-  const bool hasPhoto = !isInGame && image != Partner().productImages.end();
-  productImage->SetActive(hasPhoto);
-  if (hasPhoto) productImage->SetTexture(image->second);
-  propIcon->SetActive(!hasPhoto && !propId_.empty());
+  const auto& images = Partner().productImages;
+  auto image = product_ ? images.find(product_->itemId) : images.end();
+  const TexturePtr photo = image == images.end() ? nullptr : image->second;
+  for (RawImage* shown : {productImage.Get(), realImage.Get()}) {
+    shown->SetActive(photo != nullptr);
+    shown->SetTexture(photo);
+  }
+  const bool isInGame = currentStep_ == Step::PropInfo;  // first the piece as the game has it
+  if (isInGame) productImage->SetActive(false);
+  propIcon->SetActive(!propId_.empty() && (isInGame || !photo));
 }
 
 void Menu::ShowLoading(const std::string& text) {

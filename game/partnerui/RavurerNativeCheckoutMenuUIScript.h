@@ -44,11 +44,12 @@ class RavurerNativeCheckoutMenuUIScript : public MenuUIScript, public HudPopup<P
   void OpenCollectionNotice();
 
   Ref<CMTextUIHelper> headerText, loadingText, propTitleText, propDescriptionText, orderNumberText,
-      signUpText, signUpCaption;
+      signUpText, realTitleText, realPriceText, signUpCaption;
   std::vector<Ref<Object>> stepPanels;  // one for each step
-  Ref<Object> noticePanel, loadingPanel, pictureBox, trialNotice, lostNotice, explainButton, signUpPanel;
+  Ref<Object> noticePanel, loadingPanel, pictureBox, trialNotice, lostNotice, explainButton, signUpPanel,
+      realOne, links;
   Ref<UIImage> propIcon;
-  Ref<RawImage> productImage;
+  Ref<RawImage> productImage, realImage;
   Ref<Button> plainButton, goldButton, coralButton, continueButton, closeButton;
   Ref<CheckoutProduct> details;
   Ref<CheckoutForm> shippingForm, paymentForm;

@@ -19,7 +19,13 @@
     { "name": "stepPanel0", "active": false, "rect": { "anchor": "stretch", "margins": [404, 124, 8, 0] },
       "children": [
         { "use": "UI/Kit/Label", "name": "propTitleText", "anchor": "stretchTop", "pivot": [0.5, 1], "at": [0, 0], "size": [0, 72], "fontSize": 50, "align": "MiddleLeft" },
-        { "use": "UI/Kit/Label", "name": "propDescriptionText", "anchor": "stretch", "margins": [0, 84, 0, 88], "fontSize": 36, "align": "UpperLeft" },
+        { "use": "UI/Kit/Label", "name": "propDescriptionText", "anchor": "stretch", "margins": [0, 330, 0, 84], "fontSize": 36, "align": "UpperLeft" },
+        { "use": "UI/Kit/Field", "name": "realOne", "active": false, "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, 84], "size": [0, 224],
+          "children": [
+            { "name": "Photo", "rect": { "anchor": "left", "pivot": [0, 0.5], "at": [16, 0], "size": [192, 192] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/inset_white", "raycastTarget": false } ],
+              "children": [ { "name": "realImage", "rect": { "anchor": "stretch", "margins": [8, 8, 8, 8] }, "components": [ { "type": "RawImage", "raycastTarget": false } ] } ] },
+            { "use": "UI/Kit/Label", "name": "realTitleText", "anchor": "stretch", "margins": [236, 96, 24, 24], "fontSize": 36, "align": "MiddleLeft" },
+            { "use": "UI/Kit/Label", "name": "realPriceText", "anchor": "bottomLeft", "pivot": [0, 0], "at": [236, 24], "size": [400, 64], "fontSize": 46, "align": "MiddleLeft" } ] },
         { "use": "UI/Partner/TextLink", "name": "Restrictions", "anchor": "bottomLeft", "pivot": [0, 0], "at": [0, 0], "size": [520, 72], "align": "MiddleLeft", "text": "What you should know before you buy", "key": "ravurer_checkout_restrictions", "action": "RavurerNativeCheckoutMenuUIScript.ToggleNotice(true)" } ] },
 
     { "name": "stepPanel1", "active": false, "rect": { "anchor": "stretch", "margins": [404, 124, 8, 0] },
@@ -39,9 +45,9 @@
         { "use": "UI/Kit/Label", "name": "priceText", "anchor": "topLeft", "pivot": [0, 1], "at": [0, -358], "size": [220, 72], "fontSize": 50, "align": "MiddleLeft" },
         { "use": "UI/Kit/Label", "name": "fullPriceText", "anchor": "topLeft", "pivot": [0, 1], "at": [226, -358], "size": [150, 72], "fontSize": 32, "style": "GreyText", "align": "MiddleLeft",
           "children": [ { "name": "Line", "rect": { "anchor": "left", "pivot": [0, 0.5], "at": [-4, 0], "size": [128, 4] }, "components": [ { "type": "Image", "color": "#918A80", "raycastTarget": false } ] } ] },
-        { "use": "UI/Kit/RoundButton", "name": "minusButton", "anchor": "topRight", "pivot": [1, 1], "at": [-200, -352], "size": [88, 88], "icon": "UI/Sprites/UI/sign_minus", "iconSize": [44, 44], "onClick": "RavurerNativeCheckoutMenuUIScript.OnQuantityButtonTapped(false)" },
+        { "use": "UI/Kit/RoundButton", "name": "minusButton", "anchor": "topRight", "pivot": [1, 1], "at": [-200, -352], "size": [88, 88], "look": "UI/Sprites/UI/round_teal", "icon": "UI/Sprites/UI/sign_minus", "iconSize": [44, 44], "onClick": "RavurerNativeCheckoutMenuUIScript.OnQuantityButtonTapped(false)" },
         { "use": "UI/Kit/Label", "name": "quantityText", "anchor": "topRight", "pivot": [1, 1], "at": [-92, -360], "size": [104, 72], "fontSize": 46 },
-        { "use": "UI/Kit/RoundButton", "name": "plusButton", "anchor": "topRight", "pivot": [1, 1], "at": [0, -352], "size": [88, 88], "icon": "UI/Sprites/UI/sign_plus", "iconSize": [44, 44], "onClick": "RavurerNativeCheckoutMenuUIScript.OnQuantityButtonTapped(true)" },
+        { "use": "UI/Kit/RoundButton", "name": "plusButton", "anchor": "topRight", "pivot": [1, 1], "at": [0, -352], "size": [88, 88], "look": "UI/Sprites/UI/round_teal", "icon": "UI/Sprites/UI/sign_plus", "iconSize": [44, 44], "onClick": "RavurerNativeCheckoutMenuUIScript.OnQuantityButtonTapped(true)" },
         { "use": "UI/Partner/SumLine", "name": "Subtotal", "anchor": "stretchTop", "pivot": [0.5, 1], "at": [0, -456], "size": [0, 48], "caption": "SUBTOTAL", "captionKey": "ravurer_checkout_label_sum" },
         { "use": "UI/Partner/SumLine", "name": "Shipping", "anchor": "stretchTop", "pivot": [0.5, 1], "at": [0, -506], "size": [0, 48], "caption": "SHIPPING", "captionKey": "ravurer_checkout_label_shipping" },
         { "name": "Colors", "rect": { "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, -8], "size": [0, 72] }, "components": [ { "type": "HorizontalLayout", "alignment": "Left", "spacing": 12 } ],
@@ -67,7 +73,7 @@
         { "use": "UI/Partner/FormField", "name": "FirstName", "anchor": "topLeft", "pivot": [0, 1], "at": [0, 0], "size": [408, 136], "inputName": "firstName", "caption": "FIRST NAME", "captionKey": "ravurer_checkout_input_firstName", "limit": 40 },
         { "use": "UI/Partner/FormField", "name": "LastName", "anchor": "topLeft", "pivot": [0, 1], "at": [428, 0], "size": [408, 136], "inputName": "lastName", "caption": "LAST NAME", "captionKey": "ravurer_checkout_input_lastName", "limit": 40 },
         { "use": "UI/Partner/FormField", "name": "Card", "anchor": "topLeft", "pivot": [0, 1], "at": [0, -146], "size": [836, 136], "inputName": "pan", "caption": "CARD NUMBER", "captionKey": "ravurer_checkout_input_card", "limit": 23 },
-        { "use": "UI/Partner/FormField", "name": "Expiry", "anchor": "topLeft", "pivot": [0, 1], "at": [0, -292], "size": [408, 136], "inputName": "expiration", "caption": "VALID TO", "captionKey": "ravurer_checkout_input_expiry", "hint": "MM/YY", "hintKey": "ravurer_checkout_input_expiryHint", "limit": 5 },
+        { "use": "UI/Partner/FormField", "name": "Expiry", "anchor": "topLeft", "pivot": [0, 1], "at": [0, -292], "size": [408, 136], "inputName": "expiration", "caption": "EXPIRY DATE", "captionKey": "ravurer_checkout_input_expiry", "hint": "MM/YY", "hintKey": "ravurer_checkout_input_expiryHint", "limit": 5 },
         { "use": "UI/Partner/FormField", "name": "Code", "anchor": "topLeft", "pivot": [0, 1], "at": [428, -292], "size": [408, 136], "inputName": "cvv", "caption": "SECURITY CODE", "captionKey": "ravurer_checkout_input_cvv", "limit": 4 },
         { "use": "UI/Kit/Image", "name": "Lock", "anchor": "topLeft", "pivot": [0, 1], "at": [4, -452], "size": [64, 64], "sprite": "UI/Sprites/Things/lock" },
         { "use": "UI/Kit/Label", "name": "Safety", "anchor": "topLeft", "pivot": [0, 1], "at": [88, -444], "size": [748, 84], "fontSize": 27, "align": "MiddleLeft", "text": "Your card number is encrypted on this device. Only Ravurer can read it. It is never saved.", "key": "ravurer_checkout_safety" } ] },
@@ -76,8 +82,10 @@
       "children": [
         { "use": "UI/Partner/OrderSummary", "name": "review" },
         { "use": "UI/Kit/Label", "name": "lostNotice", "active": false, "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, 0], "size": [0, 84], "fontSize": 27, "style": "RedText", "align": "MiddleLeft", "text": "We don't know yet whether your order has arrived. Confirm it again to find out: you pay only once.", "key": "ravurer_checkout_lost" },
-        { "use": "UI/Partner/TextLink", "name": "PrivacyNotice", "anchor": "bottomLeft", "pivot": [0, 0], "at": [0, -6], "size": [400, 60], "fontSize": 25, "align": "MiddleLeft", "text": "Ravurer's privacy notice", "key": "ravurer_checkout_privacy", "action": "RavurerNativeCheckoutMenuUIScript.OpenPrivacyNotice" },
-        { "use": "UI/Partner/TextLink", "name": "CollectionNotice", "anchor": "bottomRight", "pivot": [1, 0], "at": [0, -6], "size": [420, 60], "fontSize": 25, "align": "MiddleRight", "text": "California privacy rights", "key": "ravurer_checkout_california", "action": "RavurerNativeCheckoutMenuUIScript.OpenCollectionNotice" } ] },
+        { "name": "links", "rect": { "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, 0], "size": [0, 60] },
+          "children": [
+            { "use": "UI/Partner/TextLink", "name": "PrivacyNotice", "anchor": "bottomLeft", "pivot": [0, 0], "at": [0, -6], "size": [400, 60], "fontSize": 25, "align": "MiddleLeft", "text": "Ravurer's privacy notice", "key": "ravurer_checkout_privacy", "action": "RavurerNativeCheckoutMenuUIScript.OpenPrivacyNotice" },
+            { "use": "UI/Partner/TextLink", "name": "CollectionNotice", "anchor": "bottomRight", "pivot": [1, 0], "at": [0, -6], "size": [420, 60], "fontSize": 25, "align": "MiddleRight", "text": "California privacy rights", "key": "ravurer_checkout_california", "action": "RavurerNativeCheckoutMenuUIScript.OpenCollectionNotice" } ] } ] },
 
     { "name": "stepPanel5", "active": false, "rect": { "anchor": "stretch", "margins": [404, 124, 8, 0] },
       "children": [
