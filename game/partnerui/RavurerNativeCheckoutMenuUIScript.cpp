@@ -252,6 +252,7 @@ void Menu::ShowStep() {
                                  {"ravurer_checkout_header_review_order", "REVIEW ORDER"},
                                  {"ravurer_checkout_header_order_confirmation", "ORDER CONFIRMATION"}};
   const Header& header = noticePanel->IsActiveSelf() ? Header{"ravurer_checkout_header_notice", "NOTICE"}
+                         : IsClaimShown()            ? Header{"success_header", "SUCCESS"}
                                                      : kHeaders[static_cast<size_t>(currentStep_)];
   headerText->SetText(Text(header.key, header.text));
 
