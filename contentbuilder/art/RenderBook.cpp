@@ -68,6 +68,23 @@ void AddItems(const Lists& lists, Recipes& recipes) {
   }
 }
 
+// As a shop would photograph it.
+void AddProducts(const Lists& lists, Recipes& recipes) {
+  for (const Item& item : lists.items) {
+    for (const Style& style : lists.styles) {
+      const std::string product = item.ProductId(style);
+      if (product.empty()) continue;
+      Add(recipes, "resources/Ravurer/ProductImages/" + product + ".png",
+          {.actors = {{.file = "furniture-staging/" + item.ObjectName(style) + ".tpl"}},
+           .width = 512,
+           .height = 512,
+           .pitch = item.place == "below" ? 50.f : 16.f,
+           .room = 1.25f,
+           .background = engine::Color::White()});
+    }
+  }
+}
+
 // A skill's level is shown by the set that it brings, or by a sample of its material.
 std::string ObjectOf(const Skill& skill, int level) {
   int set = skill.looks.size() > 1 ? level * int(skill.looks.size()) : level;
@@ -374,6 +391,7 @@ void AddPuzzles(const Lists& lists, Recipes& recipes) {
 
 const RecipeBook samples{AddSamples};
 const RecipeBook items{AddItems};
+const RecipeBook products{AddProducts};
 const RecipeBook skills{AddSkills};
 const RecipeBook houses{AddHouses};
 const RecipeBook cities{AddCities};

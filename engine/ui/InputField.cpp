@@ -141,7 +141,7 @@ void InputField::OnDisable() {
 
 void InputField::Write(std::string text, bool raise) {
   if (text == text_) return;
-  text_ = std::move(text);
+  text_.swap(text);  // an assignment could keep the memory, with what stood there
   auto count = static_cast<int>(ToCharacters(text_).size());
   caret_ = std::min(caret_, count);
   anchor_ = std::min(anchor_, count);

@@ -13,6 +13,7 @@
 #include "hub/AudioManager.h"
 #include "hub/LoadingSceneScript.h"
 #include "hub/Place.h"
+#include "partnershop/RavurerManager.h"
 #include "renovation/RenovationManager.h"
 #include "selling/HouseCondition.h"
 #include "store/Offers.h"
@@ -116,6 +117,11 @@ void ShowGift(const JSONObject& with) {
   ManagerUIScript::S()->ShowGiftPropPopup({.propId = with.Text("prop")});
 }
 
+// The real thing behind some decor or furniture.
+void ShowProduct(const JSONObject& with) {
+  RavurerManager::OpenProduct(with.Text("prop"), with.Has("location") ? with.Text("location") : "tour");
+}
+
 // The days of a login bonus that has just begun.
 void ShowBonus(const JSONObject&) {
   ManagerUIScript::S()->menus->Open(HudMenu::LoginBonus, LoginBonusView{.showConfetti = true});
@@ -208,6 +214,7 @@ const std::map<std::string, void (*)(const JSONObject&), std::less<>> kShows = {
     {"view", ShowView},       {"job", ShowJob},           {"skill", ShowSkill},
     {"adverts", ShowAdverts}, {"start", ShowStart},       {"showcases", ShowShowcases},
     {"work", ShowWork},       {"game", ShowGame},         {"leaveFirstHouse", LeaveFirstHouse},
+    {"product", ShowProduct},
 };
 
 }  // namespace

@@ -251,10 +251,19 @@ void ThrowPlannedFailure(const Call& call) {
   JSONObject failures = call.failures;
   if (!failures.Has(call.path)) return;
   JSONObject planned = failures.Object(call.path);
+  if (planned.Has("lost")) return;
   failures.Remove(call.path);
   std::string status = planned.Has("status") ? planned.Text("status") : "_FAILED";
   throw Refused("planned", status, planned.Text("errorType"),
                 planned.Has("http") ? planned.Get<int>("http") : 200);
+}
+
+bool LosesAnswer(const Call& call) {
+  JSONObject failures = call.failures;
+  if (!failures.Has(call.path) || !failures.Object(call.path).Has("lost")) return false;
+  Increase(failures.Object(call.path), "lost", -1);
+  if (failures.Object(call.path).Get<int>("lost") < 1) failures.Remove(call.path);
+  return true;
 }
 
 const Area kDebug(kRows);

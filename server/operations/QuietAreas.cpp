@@ -1,4 +1,4 @@
-// Events and the partner shop are closed: these answers tell the game so. Where the game
+// There are no events yet: these answers tell the game so. Where the game
 // would read a missing member as 0 or wait for it, it is here; all other calls of these areas need no more
 // than a success.
 #include "server/operations/QuietAreas.h"
@@ -9,13 +9,6 @@
 
 namespace server {
 namespace {
-
-template <const char* refusal>
-JSONObject Closed(Call&) {
-  throw Refused(refusal);
-}
-
-constexpr char kNoPartnerShop[] = "the partner shop is closed";
 
 JSONObject CheckEvents(Call&) {
   return Success({{"specialEvents", NoEvent()}, {"newEvent", false}});
@@ -37,10 +30,6 @@ constexpr Operation kRows[] = {
     {"specialEvents/joinEvent", Panel::Disconnect, CheckEvents},
     {"specialEvents/getMiniEvents", Panel::Disconnect, GetMiniEvents},
     {"specialEvents/collectEventReward", Panel::Disconnect, CollectEventReward},
-    {"ravurer/getProducts", Panel::None, Closed<kNoPartnerShop>},
-    {"ravurer/prepareOrder", Panel::Error, Closed<kNoPartnerShop>},
-    {"ravurer/placeOrder", Panel::Error, Closed<kNoPartnerShop>},
-    {"ravurer/unlinkAccount", Panel::Error, Closed<kNoPartnerShop>},
 };
 
 }  // namespace
