@@ -27,7 +27,6 @@ namespace {
 
 using Emotion = OfferBiddingWarEmotion;
 using Sound = AudioManager::UISoundType;
-using Song = AudioManager::SongType;
 
 constexpr int kNeededForWar = 3;
 constexpr int kPrices[] = {63'500, 62'500, 58'000, 64'000};  // of those who come, in their order
@@ -116,7 +115,6 @@ Task TutorialOfferUIScript::RushOffer() {
 Task TutorialOfferUIScript::Fight() {
   static constexpr Turn kTurns[] = {{1, 67'530}, {2, 0}, {3, 0}, {0, 72'000}, {1, 0}};
   next->SetActive(false);
-  if (auto* audio = AudioManager::S()) audio->PlaySong(Song::HOUSERUSH);
   for (const Turn& turn : kTurns) {
     CardOf(turn.buyers).Highlight(true);
     CardOf(turn.buyers).emotions->UpdateEmotion(Emotion::Thinking);
