@@ -34,7 +34,7 @@ TutorialMilestone::Act FirstRunMilestone::Report(const char* event) {
   return [event] { AnalyticsManager::SendFactsEvent("dedicated_tutorial", event); };
 }
 
-TutorialMilestone::Act FirstRunMilestone::Sing(Song song) {
+TutorialMilestone::Act FirstRunMilestone::PlaySong(Song song) {
   return [song] { AudioManager::S()->PlaySong(song); };
 }
 

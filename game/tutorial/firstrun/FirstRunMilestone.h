@@ -30,7 +30,7 @@ class FirstRunMilestone : public TutorialMilestone {
   static TutorialGameManager& House() { return *TutorialGameManager::S(); }
 
   static Act Report(const char* event);  // to the makers of the game
-  static Act Sing(Song song);
+  static Act PlaySong(Song song);
   static Act Introduce(Bar bar);
   static Act Do(Deed deed);
   static Act Pay(Work work) { return Do(TutorialGameManager::DeedOf(work)); }

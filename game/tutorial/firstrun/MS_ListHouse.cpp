@@ -22,7 +22,7 @@ TutorialMilestone::Script MS_ListHouse::Steps() {
                WaitUntil([=] { return !checklist->IsTelling(); })},
               /* 1 */ {Say(Corvane, EXPLAINING, "listHouseBonus")},
               /* 2 */ {Say(Corvane, EXPLAINING, "listingPrompt")},
-              /* 3 */ {PointAt("Checklist/Panel/Content/Top/listButton")},
+              /* 3 */ {Open("SellSheen"), PointAt("Checklist/Panel/Content/Top/listButton")},
               /* 4 */
               {Report("tap_preview_listing"), Close("Checklist"), Open("Listing"),
                Price("Listing/Panel/Content/Target/price", TutorialOfferUIScript::kTargetPrice), Freeze(1)},

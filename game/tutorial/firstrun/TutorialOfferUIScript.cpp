@@ -27,12 +27,12 @@ namespace {
 
 using Emotion = OfferBiddingWarEmotion;
 using Sound = AudioManager::UISoundType;
-using Song = AudioManager::SongType;
 
 constexpr int kNeededForWar = 3;
 constexpr int kPrices[] = {63'500, 62'500, 58'000, 64'000};  // of those who come, in their order
 constexpr int kFamilies[] = {3, 11, 19, 27};
 
+constexpr int kFirstWait = 3, kNextWait = 300;                                    // seconds
 constexpr float kThink = 0.875f, kTick = 0.75f, kSurprise = 0.375f, kSettle = 1;  // seconds
 
 }  // namespace
@@ -59,7 +59,7 @@ void TutorialOfferUIScript::OnShow() {
   meter->Show(2, kNeededForWar, false);
   next->SetActive(true);
   warEndVFX->SetActive(false);
-  ShowTime(3);
+  ShowTime(kFirstWait);
 }
 
 void TutorialOfferUIScript::ShowTime(int seconds) const {
@@ -89,19 +89,25 @@ Task TutorialOfferUIScript::Overtake(size_t buyers) {
 // ---- Before the war
 
 Task TutorialOfferUIScript::WaitForOffer() {
-  constexpr int kFiveMinutes = 300;
-  for (int left = 3; left > 0; --left) {
-    ShowTime(left);
-    co_await Seconds(1);
-  }
+  co_await CountDown(kFirstWait);
   Add(2);
   co_await Arrange();
   CardOf(2).UpdateDisplayData();
-  ShowTime(kFiveMinutes);
+  countdown_ = StartTask(CountDown(kNextWait));
   co_await Seconds(kSettle);
 }
 
+Task TutorialOfferUIScript::CountDown(int seconds) {
+  for (; seconds > 0; --seconds) {
+    ShowTime(seconds);
+    co_await Seconds(1);
+  }
+  ShowTime(0);
+}
+
 Task TutorialOfferUIScript::RushOffer() {
+  StopTask(countdown_);
+  ShowTime(kNextWait);
   Add(3);
   co_await Settle();
   while (present_.front() != offers_[3]) co_await Overtake(3);
@@ -116,7 +122,6 @@ Task TutorialOfferUIScript::RushOffer() {
 Task TutorialOfferUIScript::Fight() {
   static constexpr Turn kTurns[] = {{1, 67'530}, {2, 0}, {3, 0}, {0, 72'000}, {1, 0}};
   next->SetActive(false);
-  if (auto* audio = AudioManager::S()) audio->PlaySong(Song::HOUSERUSH);
   for (const Turn& turn : kTurns) {
     CardOf(turn.buyers).Highlight(true);
     CardOf(turn.buyers).emotions->UpdateEmotion(Emotion::Thinking);

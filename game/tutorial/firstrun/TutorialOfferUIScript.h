@@ -47,9 +47,10 @@ class TutorialOfferUIScript : public MenuUIScript {
   OfferCard& CardOf(size_t buyers) const { return *grid->CardOf(offers_.at(buyers)); }
   void Add(size_t buyers);
   void ShowTime(int seconds) const;
+  Task CountDown(int seconds);  // to the next offer
 
   std::vector<OfferPtr> offers_, present_;  // all who ever come; those who are there, the best first
-  TaskHandle playing_;
+  TaskHandle playing_, countdown_;
 };
 
 }  // namespace casmora
