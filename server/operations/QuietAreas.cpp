@@ -1,10 +1,5 @@
-// Events and the partner shop are closed: these answers tell the game so. Where the game
-// would read a missing member as 0 or wait for it, it is here; all other calls of these areas need no more
-// than a success.
-#include "server/operations/QuietAreas.h"
-
-#include "server/account/PowerUps.h"
-#include "server/account/Wallet.h"
+// The partner shop is closed: these answers tell the game so. All its other calls need no more than a
+// success.
 #include "server/operations/Operations.h"
 
 namespace server {
@@ -17,26 +12,7 @@ JSONObject Closed(Call&) {
 
 constexpr char kNoPartnerShop[] = "the partner shop is closed";
 
-JSONObject CheckEvents(Call&) {
-  return Success({{"specialEvents", NoEvent()}, {"newEvent", false}});
-}
-
-JSONObject GetMiniEvents(Call&) {
-  return Success({{"miniEvent", JSONObject{{"status", "NO_EVENT"}}}, {"newEvent", false}});
-}
-
-JSONObject CollectEventReward(Call& call) {
-  return Success({{"specialEvents", NoEvent()},
-                  {"userVirtualCurrency", Balances(call.account)},
-                  {"items", Items(call.account)},
-                  {"numberOfBoosters", 0}});
-}
-
 constexpr Operation kRows[] = {
-    {"specialEvents/checkEvents", Panel::Disconnect, CheckEvents},
-    {"specialEvents/joinEvent", Panel::Disconnect, CheckEvents},
-    {"specialEvents/getMiniEvents", Panel::Disconnect, GetMiniEvents},
-    {"specialEvents/collectEventReward", Panel::Disconnect, CollectEventReward},
     {"ravurer/getProducts", Panel::None, Closed<kNoPartnerShop>},
     {"ravurer/prepareOrder", Panel::Error, Closed<kNoPartnerShop>},
     {"ravurer/placeOrder", Panel::Error, Closed<kNoPartnerShop>},
@@ -44,11 +20,6 @@ constexpr Operation kRows[] = {
 };
 
 }  // namespace
-
-JSONObject NoEvent() {
-  return {{"eventDetails", JSONObject{{"status", "NO_EVENT"}}},
-          {"playerLeaderboard", std::vector<JSONValue>()}};
-}
 
 const Area kQuietAreas(kRows);
 

@@ -3,6 +3,7 @@
 
 #include "server/account/Appraisal.h"
 #include "server/account/Houses.h"
+#include "server/account/Ladders.h"
 #include "server/account/Leagues.h"
 #include "server/account/Missions.h"
 #include "server/account/PowerUps.h"
@@ -10,7 +11,6 @@
 #include "server/account/Showcases.h"
 #include "server/account/Wallet.h"
 #include "server/operations/Operations.h"
-#include "server/operations/QuietAreas.h"
 
 namespace server {
 namespace {
@@ -67,7 +67,7 @@ JSONObject VoteOnHousePair(Call& call) {
   JSONObject answer = Success({{"housesLikesCount", likes},
                                {"returnReward", grease},
                                {"reputationPoints", clout},
-                               {"specialEvents", NoEvent()}});
+                               {"specialEvents", LadderNews(call)}});
   if (IsVoteSetOver(call.account)) {
     Increase(VoteData(call), "dailyVoteSetsCount");
     answer.Set("voteSetReward", SetReward(call));
@@ -165,7 +165,7 @@ JSONObject GetSubmissionReward(Call& call) {
                   {"likes", likes},
                   {"total", total},
                   {"activePowerUps", call.account.Section("items").Objects("activePowerUps")},
-                  {"specialEvents", NoEvent()}});
+                  {"specialEvents", LadderNews(call)}});
 }
 
 JSONObject GetGoldenHouse(Call&) {

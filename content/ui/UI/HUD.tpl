@@ -6,7 +6,7 @@
     { "type": "HudBadges", "missionsNotification": "LeftButtons/Missions/Badge", "eventsNotification": "LeftButtons/Events/Badge",
       "inventoryNotification": "LeftButtons/Inventory/Badge", "newCityNotification": "LeftButtons/Map/Badge", "storeNotification": "TopBar/Balances/StoreButton/Badge",
       "amazonNotification": "LeftButtons/Prime/Badge", "amazonButton": "LeftButtons/Prime", "eventsIcon": "LeftButtons/Events/Base/Icon",
-      "eventIcons": [ "UI/Sprites/HUD/coin", "UI/Sprites/Voting/icon_clout", "UI/Sprites/Store Icons/icon_tears02", "UI/Sprites/HUD/events" ] } ],
+      "eventIcons": [ "UI/Sprites/Misc/icon_profit", "UI/Sprites/Voting/icon_clout", "UI/Sprites/Store Icons/icon_tears02", "UI/Sprites/HUD/events" ] } ],
   "children": [
     { "name": "MapRoot", "rect": { "anchor": "stretch" } },
 

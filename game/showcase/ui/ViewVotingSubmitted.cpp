@@ -12,6 +12,7 @@
 #include "hub/PlayerProgress.h"
 #include "progression/PersistentDailyMissionManager.h"
 #include "renovation/ReputationManager.h"
+#include "showcase/EventManager.h"
 #include "showcase/VotingManager.h"
 #include "showcase/ui/SubmissionRewardFanfare.h"
 #include "ui/ManagerUIScript.h"
@@ -245,6 +246,8 @@ void ViewVotingSubmitted::Collect(int city) {
   const int wager = submitted->second.anteValue;
   Votes().GetSubmissionReward(
       city, false, WhileAlive(this, [this, wager](const JSONObject& answer) {
+        const auto clout = answer.Get<int64_t>("newReputationPoints");
+        The<EventManager>().TakeClout(answer, clout - The<ReputationManager>().CurrentReputation(), true);
         auto* fanfare =
             ManagerUIScript::S()->menus->GetPopup<SubmissionRewardFanfare>("UI/SubmissionRewardFanfare");
         if (fanfare) {
