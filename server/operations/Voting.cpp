@@ -64,10 +64,8 @@ JSONObject VoteOnHousePair(Call& call) {
   JSONObject grease = Grease(call, amounts);
   const int64_t clout = GiveClout(call, amounts.Get<double>("clout") * CloutBoost(call));
   if (call.request.Get<bool>("isInVotingTutorial")) call.account.Profile().Set("votingTutorial", true);
-  JSONObject answer = Success({{"housesLikesCount", likes},
-                               {"returnReward", grease},
-                               {"reputationPoints", clout},
-                               {"specialEvents", LadderNews(call)}});
+  JSONObject answer =
+      Success({{"housesLikesCount", likes}, {"returnReward", grease}, {"reputationPoints", clout}});
   if (IsVoteSetOver(call.account)) {
     Increase(VoteData(call), "dailyVoteSetsCount");
     answer.Set("voteSetReward", SetReward(call));
@@ -75,6 +73,7 @@ JSONObject VoteOnHousePair(Call& call) {
   }
   answer.Set("dailyVoteSetsCount", VoteData(call).Get<int>("dailyVoteSetsCount"));
   answer.Set("tastemakerFrame", Frames(call.account));
+  answer.Set("specialEvents", LadderNews(call));  // with what the set has brought
   return answer;
 }
 

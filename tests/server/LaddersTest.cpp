@@ -85,6 +85,22 @@ TEST_F(Ladders, WhoWasAwayAtTheEndIsPaidOnce) {
             earned);
 }
 
+TEST_F(Ladders, AllCloutOfVotesCounts) {
+  Player ann = NewPlayer("ann");
+  Debug(ann, "startEvent", {{"eventType", "cloutLadderEvent"}});
+  JSONObject answer;
+  for (const JSONValue& entries :
+       ann.Call("voting/getHousesPairs", {{"houseLvl", 0}}).Get<std::vector<JSONValue>>("housesPairs")) {
+    std::vector<std::string> pair;
+    for (const JSONValue& entry : entries.Items())
+      pair.push_back(entry.As<JSONObject>().Object("houseData").Text("houseUniqueId"));
+    answer = ann.Call("voting/voteOnHousePair", {{"likeHouse", pair[0]}, {"housesPair", pair}});
+  }
+  ASSERT_TRUE(answer.Has("voteSetReward"));
+  EXPECT_EQ(answer.Object("specialEvents").Object("eventDetails").Get<int64_t>("eventProfit"),
+            answer.Object("voteSetReward").Get<int64_t>("reputationPoints"));
+}
+
 TEST_F(Ladders, EachWeekHasTheSameEvents) {
   Player ann = NewPlayer("ann");
   const int64_t monday = NextMonday(home.now);

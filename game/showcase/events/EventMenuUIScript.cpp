@@ -133,7 +133,8 @@ void EventRewardTabScript::Setup(int ranking, const std::vector<std::string>& ra
     const std::string& rarity = rarities[index];
     item.icon->SetSprite(The<AssetManager>().GetLargeImages("booster_" + rarity));
     item.label->SetText(
-        ToUpper(GameTextManager::GetTextStatic(rarity, rarity, GameTextManager::GameTextType::items)) + " +");
+        ToUpper(GameTextManager::GetTextStatic(rarity, rarity, GameTextManager::GameTextType::items)) +
+        "\u00A0+");
   });
 }
 
