@@ -17,6 +17,7 @@
 #include "liveops/AnalyticsManager.h"
 #include "renovation/ReputationManager.h"
 #include "showcase/VotingManager.h"
+#include "ui/BackButtonManager.h"
 #include "ui/ManagerUIScript.h"
 
 namespace casmora {
@@ -142,6 +143,7 @@ void EventRewardTabScript::Setup(int ranking, const std::vector<std::string>& ra
 
 void EventMenuUIScript::OnCreate() {
   HudMenuScript::OnCreate();
+  AddBackButton([this] { GoBack(); }, true);
   if (!GameRuns()) return;
   Ladders().eventsChanged.Add([this] { SetupEventMenu(); }, this);
   ManagerUIScript::S()->secondPassed.Add([this] { UpdateEventTimer(); }, this);
@@ -249,6 +251,12 @@ void EventMenuUIScript::ToggleEventRewards(bool show) {
 void EventMenuUIScript::ToggleEventRules(bool show) {
   show ? ManagerUIScript::S()->PlaySound_Select() : ManagerUIScript::S()->PlaySound_Close();
   ShowPart(show ? rulesPart.Get() : part_.Get());
+}
+
+void EventMenuUIScript::GoBack() {
+  if (!rulesPart->IsActiveSelf() && !rewardsPart->IsActiveSelf()) return ShowHide(false);
+  ShowPart(part_.Get());
+  BackButtonManager::S()->QueueBackButton(ObjectId());  // for the next time
 }
 
 void EventMenuUIScript::SetupRewards() {

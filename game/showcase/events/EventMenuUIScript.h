@@ -69,6 +69,7 @@ class EventMenuUIScript : public HudMenuScript {
   void SetupProfile();
   void SetupTexts(bool isClout);
   void SetupRewards();
+  void GoBack();
   void UpdateEventTimer();
   void ShowPart(const Object* part);
 

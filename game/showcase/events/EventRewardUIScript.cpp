@@ -138,7 +138,9 @@ void EventRewardUIScript::LetAdvance(bool may) {
 
 void EventRewardUIScript::ShowStage(int stage) {
   // Clout is on its counter already.
-  if (stage == kProfit && eventReward_.eventType == EventType::cloutLadderEvent) stage = kOver;
+  const bool hasProfit = eventReward_.eventType == EventType::profitLadderEvent &&
+                         eventReward_.newOverallProfit > eventReward_.oldOverallProfit;
+  if (stage == kProfit && !hasProfit) stage = kOver;
   currentStage_ = stage;
   LetAdvance(false);
   rankingPart->SetActive(stage == kRanking);

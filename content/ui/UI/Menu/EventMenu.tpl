@@ -30,7 +30,12 @@
             { "use": "UI/Kit/Field", "name": "waitingPart", "active": false, "anchor": "stretch",
               "children": [
                 { "use": "UI/Kit/Image", "name": "Picture", "anchor": "top", "at": [0, -132], "size": [176, 176], "sprite": "UI/Sprites/HUD/events" },
-                { "use": "UI/Kit/Label", "name": "Text", "anchor": "stretchTop", "at": [0, -300], "size": [-112, 136], "fontSize": 36, "text": "A new ladder begins every Monday and every Thursday. Get a house ready!", "key": "noEvent_body" } ] },
+                { "use": "UI/Kit/Label", "name": "Text", "anchor": "stretchTop", "at": [0, -300], "size": [-112, 136], "fontSize": 36, "text": "A new ladder begins every Monday and every Thursday. Get a house ready!", "key": "noEvent_body" },
+                { "name": "miniEvent", "active": false, "rect": { "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, 24], "size": [-64, 176] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/panel_white", "raycastTarget": false } ],
+                  "children": [
+                    { "use": "UI/Kit/Image", "name": "Icon", "anchor": "left", "at": [96, 0], "size": [128, 128], "sprite": "UI/Sprites/Store Icons/icon_tears02" },
+                    { "use": "UI/Kit/Label", "name": "Name", "anchor": "stretchTop", "at": [72, -60], "size": [-208, 56], "fontSize": 38, "align": "MiddleLeft", "text": "ELBOW GREASE JAM", "key": "elbowGreaseEvent_menuHeader" },
+                    { "use": "UI/Kit/Label", "name": "miniEventTimer", "anchor": "stretchBottom", "at": [72, 56], "size": [-208, 48], "fontSize": 32, "align": "MiddleLeft", "style": "GreyText" } ] } ] },
             { "use": "UI/Kit/Field", "name": "lockedPart", "active": false, "anchor": "stretch",
               "children": [
                 { "use": "UI/Kit/Image", "name": "Lock", "anchor": "top", "at": [0, -172], "size": [176, 176], "sprite": "UI/Sprites/HUD/lock" },
@@ -48,12 +53,7 @@
                 { "use": "UI/Kit/Label", "name": "rewardsTitle", "anchor": "stretchTop", "at": [0, -32], "size": [-224, 56], "fontSize": 40 },
                 { "use": "UI/Kit/Label", "name": "rewardsCity", "anchor": "stretchTop", "at": [0, -76], "size": [-224, 40], "fontSize": 28, "style": "GreyText" },
                 { "use": "UI/Kit/BackButton", "name": "CloseRewards", "anchor": "topLeft", "at": [60, -52], "size": [80, 80], "onClick": "EventMenuUIScript.ToggleEventRewards(false)" },
-                { "use": "UI/Kit/ScrollList", "name": "List", "anchor": "stretch", "margins": [0, 0, 0, 104], "content": [ { "use": "UI/Events/Reward", "name": "reward" } ] } ] },
-            { "name": "miniEvent", "active": false, "rect": { "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, 24], "size": [-64, 176] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/panel_white", "raycastTarget": false } ],
-              "children": [
-                { "use": "UI/Kit/Image", "name": "Icon", "anchor": "left", "at": [96, 0], "size": [128, 128], "sprite": "UI/Sprites/Store Icons/icon_tears02" },
-                { "use": "UI/Kit/Label", "name": "Name", "anchor": "stretchTop", "at": [72, -60], "size": [-208, 56], "fontSize": 38, "align": "MiddleLeft", "text": "ELBOW GREASE JAM", "key": "elbowGreaseEvent_menuHeader" },
-                { "use": "UI/Kit/Label", "name": "miniEventTimer", "anchor": "stretchBottom", "at": [72, 56], "size": [-208, 48], "fontSize": 32, "align": "MiddleLeft", "style": "GreyText" } ] } ] } ] },
+                { "use": "UI/Kit/ScrollList", "name": "List", "anchor": "stretch", "margins": [0, 0, 0, 104], "content": [ { "use": "UI/Events/Reward", "name": "reward" } ] } ] } ] } ] },
 
     { "use": "UI/Kit/Field", "name": "profile", "active": false, "rect": { "anchor": "stretchLeft", "pivot": [0, 0.5], "at": [0, -48], "size": [408, -96] },
       "children": [
