@@ -111,15 +111,8 @@ bool IsExpected(const EventInstance& event) {
 // ---- What a rank wins
 
 void EventRewardTabScript::Setup(int ranking, const std::vector<std::string>& rarities, int hearts) {
-  constexpr const char* kMedals[] = {"gold", "silver", "bronze"};
-  constexpr int kMedalCount = 3;
   if (!defaultRankSprite_) defaultRankSprite_ = rankImage->GetSprite();
-  const auto& pictures = The<AssetManager>().images;
-  const auto medal = ranking <= kMedalCount ? pictures.find(kMedals[ranking - 1]) : pictures.end();
-  const bool isAmongBest = ranking > kMedalCount && ranking <= 2 * kMedalCount;
-  rankImage->SetSprite(medal == pictures.end() ? defaultRankSprite_ : medal->second);
-  rankImage->SetColor(ranking <= kMedalCount ? Color::White()
-                                             : *Color::Parse(isAmongBest ? "#FFB494" : "#B2B2B2"));
+  ShowRank(ranking, *rankImage, defaultRankSprite_);
   rankText->SetText(std::to_string(ranking));
   ShowGift(ranking, *giftBase, *giftLid);
   boostersTitle->SetActive(!rarities.empty());

@@ -8,6 +8,7 @@
 #include "hub/AudioManager.h"
 #include "hub/PlayerRecords.h"
 #include "liveops/PowerUpManager.h"
+#include "progression/LootboxUIScript.h"
 #include "ui/AnimationUtils.h"
 
 namespace casmora {
@@ -64,12 +65,6 @@ std::string Text(const char* key, const char* fallback, Value value) {
   return GameTextManager::GetTextStatic(key, fallback, GameTextManager::GameTextType::game, value);
 }
 
-Color GlowOf(const std::string& rarity) {
-  if (rarity == "rare") return *Color::Parse("#BAFFAA");
-  if (rarity == "epic") return *Color::Parse("#EF7C6A");
-  return *Color::Parse("#BCBCBC");
-}
-
 }  // namespace
 
 void EventRewardElementUIScript::Setup(const SpritePtr& sprite, const SpritePtr& behind, Color glowColor) {
@@ -116,7 +111,7 @@ void EventRewardUIScript::ListPrizes() {
   add(reward.elbowGrease, "UI/Sprites/Store Icons/icon_tears02", Text("elbowGrease", "Elbow Grease"));
   for (const PowerUp& powerUp : reward.powerUps) {
     prizes_.push_back({The<AssetManager>().GetLargeImages(powerUp.powerUpId), glow,
-                       GlowOf(powerUp.powerUpRarity), The<PowerUpManager>().Label(powerUp),
+                       GetBoosterGlowColor(powerUp.powerUpRarity), The<PowerUpManager>().Label(powerUp),
                        GameTextManager::GetTextStatic(powerUp.powerUpId + "_name", ""),
                        The<PowerUpManager>().ShortDescription(powerUp)});
   }
