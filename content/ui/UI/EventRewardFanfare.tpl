@@ -10,7 +10,8 @@
     { "name": "rankingPart", "active": false, "rect": { "anchor": "stretch" },
       "children": [
         { "use": "UI/Kit/RewardGlow", "name": "Glow", "at": [-440, 64], "size": [560, 560] },
-        { "use": "UI/Events/Gift", "at": [-440, 88], "size": [336, 336] },
+        { "use": "UI/Kit/Image", "name": "Trophy", "at": [-456, 96], "size": [344, 344], "sprite": "UI/Sprites/HUD/trophy" },
+        { "use": "UI/Events/Gift", "at": [-312, -16], "size": [184, 184] },
         { "use": "UI/Kit/Label", "name": "rankText", "at": [-440, -152], "size": [560, 112], "fontSize": 84, "style": "WhiteText_Outline" },
         { "use": "UI/Kit/Image", "name": "profitIcon", "at": [-552, -256], "size": [80, 80], "sprite": "UI/Sprites/Misc/icon_profit" },
         { "use": "UI/Kit/Image", "name": "cloutIcon", "active": false, "at": [-552, -256], "size": [80, 80], "sprite": "UI/Sprites/Voting/icon_clout" },
