@@ -15,6 +15,8 @@
             { "use": "UI/Kit/Image", "name": "cloutIcon", "active": false, "anchor": "top", "at": [0, -108], "size": [168, 168], "sprite": "UI/Sprites/Voting/icon_clout" },
             { "use": "UI/Kit/Label", "name": "infoTitle", "anchor": "stretchTop", "at": [0, -252], "size": [-40, 112], "fontSize": 40 },
             { "use": "UI/Kit/Label", "name": "timer", "anchor": "stretchTop", "at": [0, -336], "size": [-40, 48], "fontSize": 32, "style": "GreyText" },
+            { "use": "UI/Kit/RoundButton", "name": "Help", "anchor": "topRight", "at": [-52, -52], "size": [80, 80], "icon": "UI/Sprites/HUD/question", "iconSize": [60, 60],
+              "components": [ { "type": "ThreeStepTutorialButtonUI", "tutorialType": "specialEvents" } ], "onClick": "ThreeStepTutorialButtonUI.OnButtonTapped" },
             { "use": "UI/Kit/ButtonGold", "name": "rewardsButton", "anchor": "bottom", "at": [0, 180], "size": [336, 104], "label": "REWARDS", "key": "rewards_button", "onClick": "EventMenuUIScript.ToggleEventRewards(true)" },
             { "use": "UI/Kit/ButtonPlain", "name": "rulesButton", "anchor": "bottom", "at": [0, 68], "size": [336, 96], "fontSize": 36, "label": "RULES", "key": "rules_button", "onClick": "EventMenuUIScript.ToggleEventRules(true)" } ] },
         { "name": "Parts", "rect": { "anchor": "stretch", "margins": [424, 0, 0, 0] },
