@@ -144,6 +144,12 @@ void EventMenuUIScript::OnCreate() {
 
 void EventMenuUIScript::OnShow() {
   if (!GameRuns()) return;
+  Setup();
+  Ladders().ShowWaitingNews();
+  Ladders().CheckEvents(false);  // others have climbed meanwhile
+}
+
+void EventMenuUIScript::Setup() {
   SetupProfile();
   SwitchTab(0);
   part_ = nullptr;
@@ -152,8 +158,6 @@ void EventMenuUIScript::OnShow() {
   const EventType board = hasLadder ? EventType::profitLadderEvent : EventType::cloutLadderEvent;
   globalLeaderboard->Setup(board);
   friendLeaderboard->Setup(board);
-  Ladders().ShowWaitingNews();
-  Ladders().CheckEvents(false);  // others have climbed meanwhile
 }
 
 void EventMenuUIScript::SwitchTab(int tabNumber) {

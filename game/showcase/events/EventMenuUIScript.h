@@ -35,6 +35,7 @@ class EventMenuUIScript : public HudMenuScript {
  public:
   EventMenuUIScript() : HudMenuScript(FLAG_UI_EVENT) {}
 
+  void Setup();
   // Bound in the template
   void SwitchTab(int tabNumber);  // events, all players, friends
   void ToggleEventRewards(bool show);

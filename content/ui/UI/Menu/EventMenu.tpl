@@ -59,7 +59,7 @@
 
     { "use": "UI/Kit/Field", "name": "profile", "active": false, "rect": { "anchor": "stretchLeft", "pivot": [0, 0.5], "at": [0, -48], "size": [408, -96] },
       "children": [
-        { "use": "UI/Kit/Avatar", "name": "playerAvatar", "anchor": "top", "at": [0, -100], "size": [160, 160] },
+        { "use": "UI/Kit/Avatar", "name": "playerAvatar", "anchor": "top", "at": [0, -100], "size": [160, 160], "components": [ { "type": "Image", "color": "#FFFFFF00" }, { "type": "Button", "onClick": [ "ManagerUIScript.PlaySound_Select", "ManagerUIScript.ShowAvatarMenu" ] } ] },
         { "use": "UI/Kit/Label", "name": "playerName", "anchor": "stretchTop", "at": [0, -212], "size": [-40, 52], "fontSize": 38 },
         { "use": "UI/Kit/Image", "name": "Token", "anchor": "top", "at": [-120, -276], "size": [60, 60], "sprite": "UI/Sprites/Misc/icon_profit" },
         { "use": "UI/Kit/Label", "name": "lifetimeProfit", "anchor": "top", "at": [40, -276], "size": [232, 52], "fontSize": 36, "align": "MiddleLeft" },
