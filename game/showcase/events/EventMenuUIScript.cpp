@@ -75,7 +75,7 @@ DESCRIBE(EventMenuUIScript) {
 
 namespace {
 
-constexpr int kRanks = 10, kAllPlayers = 1, kFriends = 2;
+constexpr int kRanks = 10;
 
 EventManager& Ladders() {
   return The<EventManager>();
@@ -151,7 +151,7 @@ void EventMenuUIScript::OnShow() {
 
 void EventMenuUIScript::Setup() {
   SetupProfile();
-  SwitchTab(0);
+  SwitchTab(kEvent);
   part_ = nullptr;
   SetupEventMenu();
   const bool hasLadder = Ladders().IsRunning(EventType::profitLadderEvent);
@@ -166,7 +166,7 @@ void EventMenuUIScript::SwitchTab(int tabNumber) {
     tabWindows[i]->SetActive(isSelected);
     headerTabs[i]->SetSelected(isSelected);
   }
-  profile->SetActive(tabNumber > 0);
+  profile->SetActive(tabNumber != kEvent);
   if (tabNumber == kAllPlayers) AnalyticsManager::SendFactsEvent("leaderboard_tab");
   if (tabNumber == kFriends) AnalyticsManager::SendFactsEvent("friends_tab");
 }

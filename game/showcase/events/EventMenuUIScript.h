@@ -33,11 +33,13 @@ class EventRewardTabScript : public Component {
 // The ladder that runs, or what comes next; and the boards of all players and of friends.
 class EventMenuUIScript : public HudMenuScript {
  public:
+  static constexpr int kEvent = 0, kAllPlayers = 1, kFriends = 2;  // its tabs
+
   EventMenuUIScript() : HudMenuScript(FLAG_UI_EVENT) {}
 
   void Setup();
   // Bound in the template
-  void SwitchTab(int tabNumber);  // events, all players, friends
+  void SwitchTab(int tabNumber);
   void ToggleEventRewards(bool show);
   void ToggleEventRules(bool show);
   void OnJoinEventButtonTapped();

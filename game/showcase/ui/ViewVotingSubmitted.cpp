@@ -14,6 +14,7 @@
 #include "renovation/ReputationManager.h"
 #include "showcase/EventManager.h"
 #include "showcase/VotingManager.h"
+#include "showcase/events/EventMenuUIScript.h"
 #include "showcase/ui/SubmissionRewardFanfare.h"
 #include "ui/ManagerUIScript.h"
 #include "ui/hud/CurrencyUIScript.h"
@@ -50,6 +51,7 @@ DESCRIBE(ViewVotingSubmitted) {
   Field("ShowcaseLockObject", &ViewVotingSubmitted::ShowcaseLockObject);
   Action("OnVoteButtonTapped", &ViewVotingSubmitted::OnVoteButtonTapped);
   Action("OnCollectButtonTapped", &ViewVotingSubmitted::OnCollectButtonTapped);
+  Action("OnReputationTapped", &ViewVotingSubmitted::OnReputationTapped);
 }
 
 namespace {
@@ -223,6 +225,15 @@ void ViewVotingSubmitted::OnCollectButtonTapped() {
                                       CollectButton->SetInteractable(true);
                                       ShowInformation();
                                     }));
+}
+
+void ViewVotingSubmitted::OnReputationTapped() {
+  ManagerUIScript::S()->PlaySound_Select();
+  ShowHide(false, [] {
+    HudMenus& menus = *ManagerUIScript::S()->menus;
+    menus.Toggle(HudMenu::Event, true);
+    menus.Get(HudMenu::Event)->Get<EventMenuUIScript>()->SwitchTab(EventMenuUIScript::kAllPlayers);
+  });
 }
 
 void ViewVotingSubmitted::OnCityTapped(int city) {

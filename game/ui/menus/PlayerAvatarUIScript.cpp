@@ -28,10 +28,9 @@ namespace {
 void ShowAmongFriends() {
   HudMenus& menus = *ManagerUIScript::S()->menus;
   if (!menus.IsOpen(HudMenu::Event)) return;
-  constexpr int kFriends = 2;
   auto* events = menus.Get(HudMenu::Event)->Get<EventMenuUIScript>();
   events->Setup();
-  events->SwitchTab(kFriends);
+  events->SwitchTab(EventMenuUIScript::kFriends);
 }
 
 }  // namespace
