@@ -20,6 +20,7 @@
 #include "progression/PersistentDailyMissionManager.h"
 #include "renovation/RenovationManager.h"
 #include "selling/OfferManager.h"
+#include "showcase/EventManager.h"
 #include "world/HouseManager.h"
 #include "world/NeighborhoodManagerScript.h"
 #include "world/QuillonTreeManager.h"
@@ -128,6 +129,7 @@ void OfferManager::CompleteSale(const Sale& sale, const JSONObject& answer) {
   if (!sale.house->isSharedHouse)
     NeighborhoodManagerScript::QueuePostSaleUpdate(answer.Get<bool>("capitalRestored"));
   TakeRoadProgress(answer.Object("progressionReturnInfo"));
+  The<EventManager>().TakeSale(answer, sale.profit, !sale.house->isSharedHouse);
   The<MissionManager>().CheckMissionProgress(MissionManager::Triggers::sellHouse);
   ScheduleReminders();
   AnalyticsManager::LogProductAnalyticsEvent("CM_SellHouse", "city", std::to_string(The<Place>().CityID()));

@@ -4,11 +4,11 @@
 
 #include "server/Realtime.h"
 #include "server/account/Houses.h"
+#include "server/account/Ladders.h"
 #include "server/account/Leagues.h"
 #include "server/account/Squads.h"
 #include "server/account/Wallet.h"
 #include "server/operations/Operations.h"
-#include "server/operations/QuietAreas.h"
 
 namespace server {
 namespace {
@@ -102,7 +102,7 @@ JSONObject SellSharedHouse(Call& call, int64_t profit) {
   squad.FinishHouse(squad.GroupOf(call.account.Code()).value().Text("groupId"), "_COMPLETED", profit);
   return Success({{"newCapital", Balance(call.account, Currency::Capital)},
                   {"capitalRestored", false},
-                  {"specialEvents", NoEvent()}});
+                  {"specialEvents", LadderNews(call)}});
 }
 
 }  // namespace server

@@ -5,6 +5,7 @@
 #include "server/account/Appraisal.h"
 #include "server/account/Claims.h"
 #include "server/account/Houses.h"
+#include "server/account/Ladders.h"
 #include "server/account/Missions.h"
 #include "server/account/Pace.h"
 #include "server/account/Prices.h"
@@ -13,7 +14,6 @@
 #include "server/account/Wallet.h"
 #include "server/core/Days.h"
 #include "server/operations/Operations.h"
-#include "server/operations/QuietAreas.h"
 
 namespace server {
 namespace {
@@ -169,13 +169,14 @@ JSONObject AcceptOffer(Call& call) {
     SetHouseIn(call.account, city, EmptyLot());
     answer.Set("progressionReturnInfo", CountOnRoad(call, call.content.cities.at(static_cast<size_t>(city))));
     if (CountSale(call, city, *house, price, profit)) AddMissions(call, answer);
+    CountProfit(call, city, profit);
   }
   bool isRestored = Balance(call.account, Currency::Capital) < kLeastCapital &&
                     std::ranges::none_of(call.account.Section("houseData").Objects("houses"), IsOwned);
   if (isRestored && house) SetBalance(call.account, Currency::Capital, kLeastCapital);
   answer.Set("newCapital", Balance(call.account, Currency::Capital));
   answer.Set("capitalRestored", isRestored && house);
-  answer.Set("specialEvents", NoEvent());
+  answer.Set("specialEvents", LadderNews(call));
   return answer;
 }
 
