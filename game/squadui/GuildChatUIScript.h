@@ -9,7 +9,6 @@
 #include "squadui/GuildChatMessageTabBase.h"
 #include "squadui/Listening.h"
 #include "squads/GuildData.h"
-#include "ui/widgets/UINotification.h"
 
 namespace casmora {
 
@@ -36,6 +35,7 @@ class GuildChatUIScript : public Component {
 
   void OnChatSelectorGuildButtonTapped();
   void OnChatSelectorPartnerButtonTapped();
+  void OnChatMessageEdit(const std::string& text);
   void OnSendButtonTapped();
 
   Ref<ScrollView> guildChatScrollRect;
@@ -45,7 +45,6 @@ class GuildChatUIScript : public Component {
   Ref<Button> sendButton;
   Ref<Object> inputBox;
   Ref<Object> GuildChatFrameSquadActivated, GuildChatFramePartnerActivated;  // the selected conversation
-  Ref<UINotification> squadNotification, partnerNotification;
   Ref<Object> partnerIntroPlace, findPartnerPlace;  // the templates of both are made there
   Ref<Object> noMessages;
 
@@ -58,25 +57,21 @@ class GuildChatUIScript : public Component {
   const std::vector<GuildChatMessage>& Messages() const;
   const GuildMemberData* Partner() const;  // null without one
   void ShowPanels();
-  void ShowBadges();
   void MarkRead();
 
-  void Measure(size_t from);
-  float HeightOf(int index);
-  void Reload();
+  bool IsFirstWithPartner(int row) const;
+  void Measure();
+  float HeightOf(size_t row) const;
+  void Renew();
   bool IsAtEnd() const;
   void ScrollToEnd();
 
   void OnMessageAdded(ChatType chatType);
-  void OnMessageChanged(ChatType chatType, const GuildChatMessage& message);
+  void OnMessageChanged(ChatType chatType);
   void OnGuildChatMessageAdded(const GuildChatMessage&) { OnMessageAdded(ChatType::Guild); }
-  void OnGuildChatMessageChanged(const GuildChatMessage& message) {
-    OnMessageChanged(ChatType::Guild, message);
-  }
+  void OnGuildChatMessageChanged(const GuildChatMessage&) { OnMessageChanged(ChatType::Guild); }
   void OnDirectChatMessageAdded(const GuildChatMessage&) { OnMessageAdded(ChatType::Partner); }
-  void OnDirectChatMessageChanged(const GuildChatMessage& message) {
-    OnMessageChanged(ChatType::Partner, message);
-  }
+  void OnDirectChatMessageChanged(const GuildChatMessage&) { OnMessageChanged(ChatType::Partner); }
   void OnGuildMemberChanged(const GuildMemberData& member);
   void OnGuildEventGroupChanged(const GuildEventGroupData& group);
 
