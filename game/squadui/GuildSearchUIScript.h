@@ -4,8 +4,8 @@
 #include "squads/GuildData.h"
 #include "ui/CMRichTextUIHelper.h"
 #include "ui/CMTextUIHelper.h"
+#include "ui/MenuUIScript.h"
 #include "ui/Rows.h"
-#include "ui/hud/HudMenuScript.h"
 
 namespace casmora {
 
@@ -20,10 +20,8 @@ class GuildSearchTabScript : public Component {
 };
 
 // Squads for a player without one: first some that suit him, then those whose name or code he types.
-class GuildSearchUIScript : public HudMenuScript {
+class GuildSearchUIScript : public MenuUIScript {
  public:
-  GuildSearchUIScript() : HudMenuScript(FLAG_UI_GUILD) {}
-
   void UpdateGuilds();
   void OnSearchButtonTapped();
 

@@ -1,4 +1,4 @@
-{ "use": "UI/Kit/HudMenu", "name": "GuildSearch", "title": "FIND A SQUAD", "key": "guildSearch_header", "size": [1400, 888],
+{ "use": "UI/Menu/Guild/Screen", "name": "Search", "title": "FIND A SQUAD", "key": "guildSearch_header",
   "components": [ "GuildSearchUIScript" ],
   "content": [
     { "use": "UI/Kit/InputField", "name": "guildSearchInputField", "anchor": "stretchTop", "pivot": [0.5, 1], "margins": [8, 0, 328, 0], "at": [-160, -8], "size": [-336, 92], "hint": "Name or code", "hintKey": "guildSearch_hint", "onSubmit": "GuildSearchUIScript.OnSearchButtonTapped",
