@@ -136,10 +136,14 @@ void GuildMenuUIScript::OnStart() {
   if (!GameRuns()) return;
   Squads().GuildEventSystem.StartListening(GuildEvents::ChatNotificationUpdate, this,
                                            &GuildMenuUIScript::ToggleGuildChatNotification);
+  Squads().GuildEventSystem.StartListening(GuildEvents::SettingsChanged, this,
+                                           &GuildMenuUIScript::OnGuildSettingsChanged);
 }
 
 void GuildMenuUIScript::OnDestroy() {
   if (!GameRuns()) return;
+  Squads().GuildEventSystem.StopListening(GuildEvents::SettingsChanged, this,
+                                          &GuildMenuUIScript::OnGuildSettingsChanged);
   Squads().GuildEventSystem.StopListening(GuildEvents::ChatNotificationUpdate, this,
                                           &GuildMenuUIScript::ToggleGuildChatNotification);
 }
@@ -155,6 +159,11 @@ void GuildMenuUIScript::ShowHide(bool show, Callback animAction) {
   if (!show) return LandmarkNavigationUI::Hide();
   LandmarkNavigationUI::Setup(LandmarkType::guildLandmark);
   AnalyticsManager::SendFactsEvent("enter_guild_menu", Squads().isInGuild ? "True" : "False");
+}
+
+// Others may remove the player, or disband his squad, while he looks at it.
+void GuildMenuUIScript::OnGuildSettingsChanged() {
+  if (IsActiveAndEnabled() && inGuildParent->IsActiveSelf() != Squads().isInGuild) Setup();
 }
 
 void GuildMenuUIScript::Setup(const SquadTab& tab) {
@@ -248,10 +257,14 @@ void GuildMenuUIScript::SetupNoGuild() {
   noGuildCreateLocked->SetActive(
       !The<PlayerProgress>().IsFeatureUnlocked(GameConstants::Feature::guildCreation));
   ShowBenefits();
+  ShowPrice(*noGuildCreateButton, *noGuildActionsCostText);
+}
+
+void GuildMenuUIScript::ShowPrice(Button& button, CMTextUIHelper& text) {
   const auto& prices = The<StoreOfferManager>().storePrices;
   const auto price = prices.find(kFounding);
-  noGuildCreateButton->SetInteractable(price != prices.end());
-  noGuildActionsCostText->SetText(price == prices.end() ? "~" : FormatNumber(price->second, "N0"));
+  button.SetInteractable(price != prices.end());
+  text.SetText(price == prices.end() ? "~" : FormatNumber(price->second, "N0"));
 }
 
 void GuildMenuUIScript::ShowBenefits() {

@@ -54,6 +54,9 @@ class GuildMenuUIScript : public HudMenuScript, public HudPopup<SquadTab> {
   void OnSearchButtonTapped();
   void OnCreateButtonTapped();
 
+  // What a new squad costs. Without a price nobody can found one.
+  static void ShowPrice(Button& button, CMTextUIHelper& text);
+
   int SelectedTab = NONE;
 
   // Behind the tabs. The chat's window has the badges guildChatSquadNotificationIcon and
@@ -94,6 +97,7 @@ class GuildMenuUIScript : public HudMenuScript, public HudPopup<SquadTab> {
 
   const GuildWindowObject& WindowOf(int tabNumber) const;
   Object& PlaceOf(const GuildWindowObject& window) const;
+  void OnGuildSettingsChanged();
   void SetupInGuild();
   void SetupNoGuild();
   void ShowBenefits();
