@@ -7,7 +7,6 @@
 #include "core/WhileAlive.h"
 #include "data/PlayerFacts.h"
 #include "hub/AssetManager.h"
-#include "hub/AudioManager.h"
 #include "hub/PlayerRecords.h"
 #include "squads/GuildManager.h"
 #include "squads/PlayerStatusManager.h"
@@ -36,7 +35,8 @@ const GuildManager& Squads() {
 }  // namespace
 
 std::string TitleOf(GuildMemberData::RoleType role) {
-  return GameTextManager::GetTextStatic(fmt::format("guildTitle{}_header", ToTitle(EnumName(role))), "MEMBER");
+  return GameTextManager::GetTextStatic(fmt::format("guildTitle{}_header", ToTitle(EnumName(role))),
+                                        "MEMBER");
 }
 
 void GuildMemberTabScript::Setup(const GuildMemberData& member, int ranking) {
@@ -99,15 +99,17 @@ void GuildMemberTabScript::UpdateDemotionNotification() {
 }
 
 void GuildMemberTabScript::OnGuildEventGroupButtonTapped() {
-  The<GuildManager>().JoinEventGroup(guildMemberData_.groupId, WhileAlive(this, [this] { UpdateEventGroup(); }));
+  The<GuildManager>().JoinEventGroup(guildMemberData_.groupId,
+                                     WhileAlive(this, [this] { UpdateEventGroup(); }));
 }
 
 void GuildMemberTabScript::OnDemotionNotificationTapped() {
   DialogManager::S()->CreateGenericDialog(
       GameTextManager::GetTextStatic("guildLeaderInactive_header", "DEMOTION"),
-      GameTextManager::GetTextStatic("guildLeaderInactive_body",
-                                     "The Squad Leader has been inactive for too long. If they do not login soon, "
-                                     "a new leader will be assigned automatically."));
+      GameTextManager::GetTextStatic(
+          "guildLeaderInactive_body",
+          "The Squad Leader has been inactive for too long. If they do not login soon, "
+          "a new leader will be assigned automatically."));
 }
 
 }  // namespace casmora

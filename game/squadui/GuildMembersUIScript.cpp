@@ -25,7 +25,6 @@ DESCRIBE(GuildMembersUIScript) {
   Action("OnMakeOwnerButtonTapped", &GuildMembersUIScript::OnMakeOwnerButtonTapped);
   Action("OnRemoveButtonTapped", &GuildMembersUIScript::OnRemoveButtonTapped);
   Action("OnBanButtonTapped", &GuildMembersUIScript::OnBanButtonTapped);
-  Action("OnBackButtonTapped", &GuildMembersUIScript::OnBackButtonTapped);
 }
 
 namespace {
@@ -44,7 +43,8 @@ bool IsPlayer(const std::string& playerCode) {
 struct Question {
   const char *titleKey, *title, *bodyKey, *body;
 };
-constexpr Question kQuestions[] = {  // by GuildMemberAction
+constexpr Question kQuestions[] = {
+    // by GuildMemberAction
     {"guildTransferOwnership_header", "MAKE OWNER?", "guildTransferOwnership_detail",
      "Are you sure you want to make {0} become the new owner of your guild?"},
     {"guildMemberRemove_header", "REMOVE?", "guildMemberRemove_detail",
@@ -148,11 +148,6 @@ void GuildMembersUIScript::Confirm(GuildMemberAction action, const std::string& 
   auto leave = WhileAlive(this, [this] { ShowHide(false); });
   if (action == GuildMemberAction::MAKE_OWNER) return Squads().SetNewGuildOwner(playerCode, leave);
   Squads().KickPlayerFromGuild(playerCode, action == GuildMemberAction::BAN, leave);
-}
-
-void GuildMembersUIScript::OnBackButtonTapped() {
-  AudioManager::Play(AudioManager::UISoundType::CLOSE_BACK);
-  ShowHide(false);
 }
 
 // Who no longer leads has no business here.
