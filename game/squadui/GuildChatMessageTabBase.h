@@ -21,9 +21,9 @@ class GuildChatMessageTabBase : public Component {
   GuildChatMessage message_;
 };
 
-// What stands over the chat of two partners, the template "UI/Menu/Guild/PartnerIntro", and in its place while
-// the player has no partner, "UI/Menu/Guild/FindPartner". The chat calls SetLayout whenever it shows one or
-// something has changed.
+// What stands over the chat of two partners, the template "UI/Menu/Guild/PartnerIntro", and in its place
+// while the player has no partner, "UI/Menu/Guild/FindPartner". The chat calls SetLayout whenever it shows
+// one or something has changed.
 class PartnerChatPanel : public Component {
  public:
   virtual void SetLayout() = 0;

@@ -57,10 +57,10 @@ namespace {
 
 using enum ImageColorHelper::ImageColor;
 
-constexpr float kHeader = 52, kBelowWords = 16;         // in a bubble, over and under the words
-constexpr float kBesideWords = 28;                      // on each side
-constexpr float kNarrowest = 560;                       // a bubble has room for its header
-constexpr float kAroundBubble = 120;                    // for the face, and as much on the other side
+constexpr float kHeader = 52, kBelowWords = 16;  // in a bubble, over and under the words
+constexpr float kBesideWords = 28;               // on each side
+constexpr float kNarrowest = 560;                // a bubble has room for its header
+constexpr float kAroundBubble = 120;             // for the face, and as much on the other side
 constexpr ImageColorHelper::ImageColor kRoleColors[] = {CITY_PROGRESS_BACKGROUND, COLOR_SECONDARY,
                                                         COLOR_CA595D};
 

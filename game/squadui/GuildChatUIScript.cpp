@@ -183,7 +183,8 @@ float GuildChatUIScript::HeightOf(size_t row) const {
   const GuildChatMessage& message = Messages()[row];
   GuildChatMessageTabBase* cell = messageRow->Cell(message.type);
   const float height = cell ? cell->HeightOf(message) : 0;
-  return (height > 0 ? height + kGap : 0) + (IsFirstWithPartner(static_cast<int>(row)) ? kSeparatorHeight : 0);
+  return (height > 0 ? height + kGap : 0) +
+         (IsFirstWithPartner(static_cast<int>(row)) ? kSeparatorHeight : 0);
 }
 
 void GuildChatUIScript::Renew() {
@@ -299,8 +300,8 @@ const GuildMemberData* GuildChatUIScript::Partner() const {
   const GuildEventGroupData* group = Squads().PlayersEventGroup();
   if (!group) return nullptr;
   const std::string& player = LoginManager::S()->PlayerCode();
-  const auto code = std::ranges::find_if(group->groupMembers,
-                                         [&](const std::string& member) { return member != player; });
+  const auto code =
+      std::ranges::find_if(group->groupMembers, [&](const std::string& member) { return member != player; });
   return code == group->groupMembers.end() ? nullptr : Squads().TryGetMemberData(*code);
 }
 

@@ -6,9 +6,9 @@
 #include "engine/ui/InputField.h"
 #include "engine/ui/RecyclingList.h"
 #include "engine/ui/ScrollView.h"
+#include "squads/GuildData.h"
 #include "squadui/GuildChatMessageTabBase.h"
 #include "squadui/Listening.h"
-#include "squads/GuildData.h"
 
 namespace casmora {
 
@@ -77,8 +77,8 @@ class GuildChatUIScript : public Component {
 
   Listening listening_;
   ChatType currentChatType_ = ChatType::Guild;
-  std::string channelId_;                  // of the partners, while their chat is on view
-  std::vector<float> heights_;             // of the messages, in their order
+  std::string channelId_;                   // of the partners, while their chat is on view
+  std::vector<float> heights_;              // of the messages, in their order
   std::map<ChatType, std::string> drafts_;  // what he has written in the other conversation
 };
 

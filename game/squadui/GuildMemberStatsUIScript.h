@@ -1,8 +1,8 @@
 #pragma once
 #include <string>
 
-#include "squadui/Listening.h"
 #include "squads/GuildData.h"
+#include "squadui/Listening.h"
 #include "ui/CMRichTextUIHelper.h"
 #include "ui/CMTextUIHelper.h"
 #include "ui/MenuUIScript.h"

@@ -36,7 +36,8 @@ const GuildManager& Squads() {
 }  // namespace
 
 std::string TitleOf(GuildMemberData::RoleType role) {
-  return GameTextManager::GetTextStatic(fmt::format("guildTitle{}_header", ToTitle(EnumName(role))), "MEMBER");
+  return GameTextManager::GetTextStatic(fmt::format("guildTitle{}_header", ToTitle(EnumName(role))),
+                                        "MEMBER");
 }
 
 void GuildMemberTabScript::Setup(const GuildMemberData& member, int ranking) {
@@ -99,15 +100,17 @@ void GuildMemberTabScript::UpdateDemotionNotification() {
 }
 
 void GuildMemberTabScript::OnGuildEventGroupButtonTapped() {
-  The<GuildManager>().JoinEventGroup(guildMemberData_.groupId, WhileAlive(this, [this] { UpdateEventGroup(); }));
+  The<GuildManager>().JoinEventGroup(guildMemberData_.groupId,
+                                     WhileAlive(this, [this] { UpdateEventGroup(); }));
 }
 
 void GuildMemberTabScript::OnDemotionNotificationTapped() {
   DialogManager::S()->CreateGenericDialog(
       GameTextManager::GetTextStatic("guildLeaderInactive_header", "DEMOTION"),
-      GameTextManager::GetTextStatic("guildLeaderInactive_body",
-                                     "The Squad Leader has been inactive for too long. If they do not login soon, "
-                                     "a new leader will be assigned automatically."));
+      GameTextManager::GetTextStatic(
+          "guildLeaderInactive_body",
+          "The Squad Leader has been inactive for too long. If they do not login soon, "
+          "a new leader will be assigned automatically."));
 }
 
 }  // namespace casmora

@@ -44,7 +44,8 @@ bool IsPlayer(const std::string& playerCode) {
 struct Question {
   const char *titleKey, *title, *bodyKey, *body;
 };
-constexpr Question kQuestions[] = {  // by GuildMemberAction
+constexpr Question kQuestions[] = {
+    // by GuildMemberAction
     {"guildTransferOwnership_header", "MAKE OWNER?", "guildTransferOwnership_detail",
      "Are you sure you want to make {0} become the new owner of your guild?"},
     {"guildMemberRemove_header", "REMOVE?", "guildMemberRemove_detail",

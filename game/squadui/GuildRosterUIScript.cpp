@@ -123,8 +123,8 @@ void GuildRosterUIScript::OnUpdate() {
   if (timer_ < 1 || !GameRuns()) return;
   timer_ = 0;
   if (HasSeasonEnded()) {
-    eventTimerText->SetTextAndColor(GameTextManager::GetTextStatic("guildEventStart_detail", "Starting soon!"),
-                                    ColorType::RedText);
+    eventTimerText->SetTextAndColor(
+        GameTextManager::GetTextStatic("guildEventStart_detail", "Starting soon!"), ColorType::RedText);
   } else {
     const uint64_t left = Squads().currentGuild.currentSeasonEndTime - The<GameClock>().currentTime;
     eventTimerText->SetTextAndColor(GameUtility::FormatTime(left), ColorType::WhiteText);
@@ -172,11 +172,11 @@ void GuildRosterUIScript::OnInvestButtonTapped() {
 void GuildRosterUIScript::OnInviteButtonTapped() {
   AnalyticsManager::LogDesignEvent("social:inviteFriendsGuild:tapped");
   AnalyticsManager::SendFactsEvent("invite_friends_guild");
-  SetupNativeShare(GameTextManager::GetTextStatic(
-      "share_casmora_guild_code",
-      "Want to play Casmora with me? It's a mobile game where we renovate and design homes.  Here is my Squad "
-      "Code: {0} Check it out:",
-      kGame, Squads().currentGuild.guildCode));
+  SetupNativeShare(GameTextManager::GetTextStatic("share_casmora_guild_code",
+                                                  "Want to play Casmora with me? It's a mobile game where we "
+                                                  "renovate and design homes.  Here is my Squad "
+                                                  "Code: {0} Check it out:",
+                                                  kGame, Squads().currentGuild.guildCode));
 }
 
 // ---- Its members. They keep their places until somebody goes or the tab is opened again.
@@ -291,8 +291,8 @@ void GuildRosterUIScript::ShowPartner() {
   }
   eventHousePartnerAvatar->SetAvatar(partner ? partner->avatarName : "");
   if (!partner) return;
-  eventHouseInfoText->SetText(GameTextManager::GetTextStatic("guildEventGroupPartner_detail", "PARTNER") + ": " +
-                              partner->username);
+  eventHouseInfoText->SetText(GameTextManager::GetTextStatic("guildEventGroupPartner_detail", "PARTNER") +
+                              ": " + partner->username);
 }
 
 void GuildRosterUIScript::ShowEventHouse(const std::string& style, int neighborhoodId) {
@@ -331,7 +331,8 @@ void GuildRosterUIScript::UpdateEventButton() {
   struct Label {
     const char *key, *fallback;
   };
-  static constexpr Label kLabels[] = {  // by EventStep
+  static constexpr Label kLabels[] = {
+      // by EventStep
       {"guildEventGroupSearch_button", "LOOK FOR PARTNER"},
       {"guildEventGroupLeave_button", "LEAVE PARTNERSHIP"},
       {"guildEventGroupPreHouse_button", "PREVIEW HOUSE"},
@@ -367,7 +368,8 @@ void GuildRosterUIScript::OnEventHouseButtonTapped() {
       return Squads().LeaveEventGroup(ready, ready);
     case EventStep::PreviewHouse:
       hud.Cancel();
-      return hud.trips->GoToGuildEventHouse(Squads().eventHouseTemplate, Squads().eventHouseNeighborhoodId, 0);
+      return hud.trips->GoToGuildEventHouse(Squads().eventHouseTemplate, Squads().eventHouseNeighborhoodId,
+                                            0);
   }
 }
 

@@ -1,20 +1,25 @@
 #include "squadui/GuildScreen.h"
 
 #include "core/Engine.h"
+#include "ui/ManagerUIScript.h"
+#include "ui/Rows.h"
 
 namespace casmora {
 
 DESCRIBE(GuildScreen) {
-  Action("OnBackButtonTapped", &GuildScreen::OnBackButtonTapped);
+  Field("backButton", &GuildScreen::backButton);
 }
 
 void GuildScreen::OnCreate() {
   MenuUIScript::OnCreate();
-  AddBackButton([this] { OnBackButtonTapped(); }, true);
-}
-
-void GuildScreen::OnBackButtonTapped() {
-  if (!IsLeaving()) GoBack();
+  const auto leave = [this] {
+    if (!IsLeaving()) GoBack();
+  };
+  AddBackButton(leave, true);
+  SetTap(*backButton, [leave] {
+    ManagerUIScript::S()->PlaySound_Close();
+    leave();
+  });
 }
 
 void GuildScreen::GoBack() {

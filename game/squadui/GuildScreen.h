@@ -1,4 +1,5 @@
 #pragma once
+#include "engine/ui/Button.h"
 #include "ui/MenuUIScript.h"
 
 namespace casmora {
@@ -6,7 +7,7 @@ namespace casmora {
 // A screen over the squads' menu. Who opens it may say where its back button and the back key lead.
 class GuildScreen : public MenuUIScript {
  public:
-  void OnBackButtonTapped();  // bound in the template
+  Ref<Button> backButton;
 
  protected:
   void OnCreate() override;  // who overrides this calls it too

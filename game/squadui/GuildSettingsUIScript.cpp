@@ -141,14 +141,10 @@ void GuildSettingsUIScript::OnRecruitmentSettingsButtonTapped() {
       });
 }
 
-void GuildSettingsUIScript::OnManageMembersButtonTapped() {
+void GuildSettingsUIScript::OpenMembers(GuildMembersUIScript::Mode mode) {
   ManagerUIScript::S()->PlaySound_Select();
   Menu().guildMembersUI.SetActive(true);
-}
-
-void GuildSettingsUIScript::OnChangeOwnerButtonTapped() {
-  ManagerUIScript::S()->PlaySound_Select();
-  Menu().guildMembersUI.SetActive(true);
+  Menu().guildMembersUI->Setup(mode);
 }
 
 // ---- The way out

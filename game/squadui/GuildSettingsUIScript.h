@@ -1,6 +1,7 @@
 #pragma once
 #include "engine/ui/InputField.h"
 #include "squadui/GuildCard.h"
+#include "squadui/GuildMembersUIScript.h"
 #include "squadui/GuildScreen.h"
 
 namespace casmora {
@@ -18,8 +19,8 @@ class GuildSettingsUIScript : public GuildScreen {
   void OnChangeNameButtonTapped();
   void OnChangeInsigniaButtonTapped();
   void OnRecruitmentSettingsButtonTapped();
-  void OnManageMembersButtonTapped();
-  void OnChangeOwnerButtonTapped();
+  void OnManageMembersButtonTapped() { OpenMembers(GuildMembersUIScript::Mode::MANAGE); }
+  void OnChangeOwnerButtonTapped() { OpenMembers(GuildMembersUIScript::Mode::CHANGE_OWNER); }
   void OnLeaveGuildButtonTapped();
   void OnDisbandGuildButtonTapped();
   void OnGuildDescriptionEdit();
@@ -38,7 +39,8 @@ class GuildSettingsUIScript : public GuildScreen {
 
  private:
   void OnMemberChanged(const GuildMemberData&) { Setup(); }
-  void ShowConfirmDialog(GuildAction action);
+  static void OpenMembers(GuildMembersUIScript::Mode mode);
+  static void ShowConfirmDialog(GuildAction action);
 
   bool isSendingDescription_ = false;
 };
