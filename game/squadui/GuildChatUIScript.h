@@ -3,6 +3,7 @@
 #include <string>
 #include <vector>
 
+#include "engine/ui/Button.h"
 #include "engine/ui/InputField.h"
 #include "engine/ui/RecyclingList.h"
 #include "engine/ui/ScrollView.h"
