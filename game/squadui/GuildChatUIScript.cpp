@@ -97,6 +97,7 @@ void GuildChatRow::Show(const GuildChatMessage& message, bool isFirstWithPartner
 
 void GuildChatUIScript::OnCreate() {
   messageRow->SetActive(false);
+  measuringRow_ = Instantiate(*messageRow->Owner(), messageRow->Owner()->Parent())->Get<GuildChatRow>();
   messages->rowTemplate = messageRow->Owner();
   messages->rowCount = [this] { return static_cast<int>(heights_.size()); };
   messages->rowHeight = [this](int row) { return heights_[static_cast<size_t>(row)]; };
@@ -181,7 +182,7 @@ void GuildChatUIScript::Measure() {
 
 float GuildChatUIScript::HeightOf(size_t row) const {
   const GuildChatMessage& message = Messages()[row];
-  GuildChatMessageTabBase* cell = messageRow->Cell(message.type);
+  GuildChatMessageTabBase* cell = measuringRow_->Cell(message.type);
   const float height = cell ? cell->HeightOf(message) : 0;
   return (height > 0 ? height + kGap : 0) +
          (IsFirstWithPartner(static_cast<int>(row)) ? kSeparatorHeight : 0);

@@ -3,6 +3,7 @@
 #include <string>
 #include <vector>
 
+#include "engine/ui/Button.h"
 #include "engine/ui/InputField.h"
 #include "engine/ui/RecyclingList.h"
 #include "engine/ui/ScrollView.h"
@@ -40,7 +41,7 @@ class GuildChatUIScript : public Component {
 
   Ref<ScrollView> guildChatScrollRect;
   Ref<RecyclingList> messages;
-  Ref<GuildChatRow> messageRow;  // the sample of the others; also measures what is out of sight
+  Ref<GuildChatRow> messageRow;  // the sample of the others
   Ref<InputField> chatMessageInputField;
   Ref<Button> sendButton;
   Ref<Object> inputBox;
@@ -78,6 +79,7 @@ class GuildChatUIScript : public Component {
   Listening listening_;
   ChatType currentChatType_ = ChatType::Guild;
   std::string channelId_;                   // of the partners, while their chat is on view
+  Ref<GuildChatRow> measuringRow_;          // for messages out of sight, too
   std::vector<float> heights_;              // of the messages, in their order
   std::map<ChatType, std::string> drafts_;  // what he has written in the other conversation
 };

@@ -8,7 +8,6 @@
 #include "core/GameTextManager.h"
 #include "core/The.h"
 #include "core/WhileAlive.h"
-#include "hub/AudioManager.h"
 #include "renovation/ReputationManager.h"
 #include "squads/GuildManager.h"
 #include "squads/PlayerStatusManager.h"
@@ -32,7 +31,6 @@ DESCRIBE(GuildMemberStatsUIScript) {
   Field("capitalText", &GuildMemberStatsUIScript::capitalText);
   Field("cloutRow", &GuildMemberStatsUIScript::cloutRow);
   Field("capitalRow", &GuildMemberStatsUIScript::capitalRow);
-  Action("OnBackButtonTapped", &GuildMemberStatsUIScript::OnBackButtonTapped);
 }
 
 namespace {
@@ -91,11 +89,6 @@ void GuildMemberStatsUIScript::ShowPlayerStats(const JSONObject& stats) {
   standingImage->SetSprite(ManagerUIScript::S()->currencyUIScript->RankIcon(rank));
   ShowFigure(*cloutRow, *cloutText, stats, "reputationPoints");
   ShowFigure(*capitalRow, *capitalText, stats, "investedCapital");
-}
-
-void GuildMemberStatsUIScript::OnBackButtonTapped() {
-  AudioManager::Play(AudioManager::UISoundType::CLOSE_BACK);
-  ShowHide(false);
 }
 
 void GuildMemberStatsUIScript::OnGuildMemberChanged(const GuildMemberData& member) {

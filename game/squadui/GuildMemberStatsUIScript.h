@@ -2,19 +2,18 @@
 #include <string>
 
 #include "squads/GuildData.h"
+#include "squadui/GuildScreen.h"
 #include "squadui/Listening.h"
 #include "ui/CMRichTextUIHelper.h"
 #include "ui/CMTextUIHelper.h"
-#include "ui/MenuUIScript.h"
 #include "ui/widgets/AvatarSelectButtonUIScript.h"
 
 namespace casmora {
 
 // What one member has reached, as the server knows it now.
-class GuildMemberStatsUIScript : public MenuUIScript {
+class GuildMemberStatsUIScript : public GuildScreen {
  public:
   void Setup(const GuildMemberData& member);
-  void OnBackButtonTapped();
 
   Ref<AvatarSelectButtonUIScript> avatarImage;
   Ref<CMRichTextUIHelper> usernameText;

@@ -7,7 +7,6 @@
 #include "core/WhileAlive.h"
 #include "data/PlayerFacts.h"
 #include "hub/AssetManager.h"
-#include "hub/AudioManager.h"
 #include "hub/PlayerRecords.h"
 #include "squads/GuildManager.h"
 #include "squads/PlayerStatusManager.h"

@@ -25,7 +25,6 @@ DESCRIBE(GuildMembersUIScript) {
   Action("OnMakeOwnerButtonTapped", &GuildMembersUIScript::OnMakeOwnerButtonTapped);
   Action("OnRemoveButtonTapped", &GuildMembersUIScript::OnRemoveButtonTapped);
   Action("OnBanButtonTapped", &GuildMembersUIScript::OnBanButtonTapped);
-  Action("OnBackButtonTapped", &GuildMembersUIScript::OnBackButtonTapped);
 }
 
 namespace {
@@ -149,11 +148,6 @@ void GuildMembersUIScript::Confirm(GuildMemberAction action, const std::string& 
   auto leave = WhileAlive(this, [this] { ShowHide(false); });
   if (action == GuildMemberAction::MAKE_OWNER) return Squads().SetNewGuildOwner(playerCode, leave);
   Squads().KickPlayerFromGuild(playerCode, action == GuildMemberAction::BAN, leave);
-}
-
-void GuildMembersUIScript::OnBackButtonTapped() {
-  AudioManager::Play(AudioManager::UISoundType::CLOSE_BACK);
-  ShowHide(false);
 }
 
 // Who no longer leads has no business here.

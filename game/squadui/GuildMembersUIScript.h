@@ -3,8 +3,8 @@
 
 #include "squads/PlayerStatusManager.h"
 #include "squadui/GuildMemberTabScript.h"
+#include "squadui/GuildScreen.h"
 #include "squadui/Listening.h"
-#include "ui/MenuUIScript.h"
 #include "ui/Rows.h"
 #include "ui/UIDialog.h"
 
@@ -12,7 +12,7 @@ namespace casmora {
 
 // Where leaders promote, demote, remove and ban members, or an owner chooses who follows him. What is chosen
 // is a player, not a row: rows move while other leaders are at work too.
-class GuildMembersUIScript : public MenuUIScript {
+class GuildMembersUIScript : public GuildScreen {
  public:
   enum class Mode { MANAGE, CHANGE_OWNER };
   enum class GuildMemberAction { MAKE_OWNER, REMOVE, BAN };
@@ -25,7 +25,6 @@ class GuildMembersUIScript : public MenuUIScript {
   void OnMakeOwnerButtonTapped() { ShowConfirmDialog(GuildMemberAction::MAKE_OWNER); }
   void OnRemoveButtonTapped() { ShowConfirmDialog(GuildMemberAction::REMOVE); }
   void OnBanButtonTapped() { ShowConfirmDialog(GuildMemberAction::BAN); }
-  void OnBackButtonTapped();
 
   Rows<GuildMemberTabScript> members;
   Ref<CMTextUIHelper> guildMembersTitleText;

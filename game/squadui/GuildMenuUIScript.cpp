@@ -188,7 +188,7 @@ void GuildMenuUIScript::Setup() {
 void GuildMenuUIScript::SetupInGuild() {
   SwitchTab(ROSTER);
   if (!Squads().isNewSeason) return;
-  Squads().MarkSeasonSeen();
+  Squads().isNewSeason = false;  // seen is it only when it was on the screen
   ManagerUIScript::S()->EnqueueAction(WhileAlive(this, [this] { ToggleGuildLeagueEndFanfare(true); }), true);
 }
 

@@ -5,6 +5,7 @@
 #include <vector>
 
 #include "data/HousePtr.h"
+#include "engine/ui/ScrollView.h"
 #include "squads/PlayerStatusManager.h"
 #include "squadui/GuildMemberTabScript.h"
 #include "squadui/Listening.h"

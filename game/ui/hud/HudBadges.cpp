@@ -8,6 +8,7 @@
 #include "hub/PlayerProgress.h"
 #include "progression/PersistentDailyMissionManager.h"
 #include "showcase/VotingManager.h"
+#include "squads/ChatManager.h"
 #include "squads/GuildManager.h"
 #include "store/PrimeManager.h"
 #include "ui/hud/HudMenus.h"
@@ -37,10 +38,12 @@ void HudBadges::OnStart() {
   }
 }
 
-// Nobody needs to be told of what he is reading.
 void HudBadges::OnGuildChatNotificationUpdate() {
-  ToggleLandmarkNotification(LandmarkType::guildLandmark, !Get<HudMenus>()->IsOpen(HudMenu::Guild));
-  squadWrote.Raise();
+  const GuildManager& squads = The<GuildManager>();
+  const int unread =
+      squads.guildChatUnreadMessageCount + The<ChatManager>().GuildChatCurrentUnreadChatChannelMessageCount();
+  ToggleLandmarkNotification(LandmarkType::guildLandmark, unread > 0 || squads.isNewSeason);
+  if (unread > 0) squadWrote.Raise();
 }
 
 void HudBadges::ToggleEventIcon(bool show, EventType eventType) {

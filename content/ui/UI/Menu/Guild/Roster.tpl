@@ -1,5 +1,5 @@
 { "name": "Roster", "rect": { "anchor": "stretch" },
-  "components": [ "GuildRosterUIScript" ],
+  "components": [ { "type": "GuildRosterUIScript", "eventHousePriceText": "Event/eventHousePriceParent/Label", "eventHouseButtonText": "Event/eventHouseButton/Base/Label" } ],
   "children": [
     { "name": "Event", "rect": { "anchor": "stretchLeft", "pivot": [0, 0.5], "size": [424, 0] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/inset_white", "raycastTarget": false } ],
       "children": [
@@ -11,13 +11,12 @@
         { "use": "UI/Kit/Image", "name": "eventCityIcon", "anchor": "top", "at": [-108, -204], "size": [144, 144] },
         { "use": "UI/Kit/Image", "name": "eventHouseIcon", "anchor": "top", "at": [60, -204], "size": [176, 176] },
         { "use": "UI/Kit/RichLabel", "name": "eventHouseInfoText", "anchor": "top", "at": [0, -312], "size": [376, 44], "fontSize": 30, "align": "MiddleCenter" },
-        { "use": "UI/Kit/PriceTag", "name": "eventHousePriceParent", "anchor": "top", "at": [0, -364], "size": [200, 56],
-          "change": { "Label": { "name": "eventHousePriceText" } } },
+        { "use": "UI/Kit/PriceTag", "name": "eventHousePriceParent", "anchor": "top", "at": [0, -364], "size": [200, 56] },
         { "use": "UI/Kit/Label", "name": "eventHouseStatusText", "active": false, "anchor": "top", "at": [0, -364], "size": [376, 52], "fontSize": 34, "style": "GreenText", "text": "Your house", "key": "guildEvent_renovating" },
         { "use": "UI/Kit/Avatar", "name": "eventHousePlayerAvatar", "anchor": "bottom", "at": [-84, 184], "size": [112, 112] },
         { "use": "UI/Kit/Image", "name": "Plus", "anchor": "bottom", "at": [0, 184], "size": [40, 40], "sprite": "UI/Sprites/UI/sign_plus", "color": "#A79F94" },
         { "use": "UI/Kit/Avatar", "name": "eventHousePartnerAvatar", "anchor": "bottom", "at": [84, 184], "size": [112, 112] },
-        { "use": "UI/Kit/Button", "name": "eventHouseButton", "anchor": "bottom", "at": [0, 64], "size": [376, 96], "label": "LOOK FOR PARTNER", "fontSize": 36, "change": { "Base/Label": { "name": "eventHouseButtonText" } }, "onClick": "GuildRosterUIScript.OnEventHouseButtonTapped" } ] },
+        { "use": "UI/Kit/Button", "name": "eventHouseButton", "anchor": "bottom", "at": [0, 64], "size": [376, 96], "label": "LOOK FOR PARTNER", "fontSize": 36, "onClick": "GuildRosterUIScript.OnEventHouseButtonTapped" } ] },
     { "name": "Card", "rect": { "anchor": "stretchTop", "pivot": [1, 1], "size": [-440, 172] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/inset", "raycastTarget": false } ],
       "children": [
         { "use": "UI/Kit/Image", "name": "insigniaImage", "anchor": "left", "at": [88, 0], "size": [144, 144] },
