@@ -98,6 +98,7 @@ void GuildChatRow::Show(const GuildChatMessage& message, bool isFirstWithPartner
 void GuildChatUIScript::OnCreate() {
   messageRow->SetActive(false);
   messages->rowTemplate = messageRow->Owner();
+  measuringRow_ = Instantiate(*messageRow->Owner(), messageRow->Owner()->Parent())->Get<GuildChatRow>();
   messages->rowCount = [this] { return static_cast<int>(heights_.size()); };
   messages->rowHeight = [this](int row) { return heights_[static_cast<size_t>(row)]; };
   messages->showRow = [this](int row, Object& view) {
@@ -181,7 +182,7 @@ void GuildChatUIScript::Measure() {
 
 float GuildChatUIScript::HeightOf(size_t row) const {
   const GuildChatMessage& message = Messages()[row];
-  GuildChatMessageTabBase* cell = messageRow->Cell(message.type);
+  GuildChatMessageTabBase* cell = measuringRow_->Cell(message.type);
   const float height = cell ? cell->HeightOf(message) : 0;
   return (height > 0 ? height + kGap : 0) +
          (IsFirstWithPartner(static_cast<int>(row)) ? kSeparatorHeight : 0);
@@ -195,7 +196,8 @@ void GuildChatUIScript::Renew() {
   while (first != heights_.end() && above + *first < content.AnchoredPosition().y) above += *first++;
   const auto rowsAbove = first - heights_.begin();
   Measure();
-  const float newAbove = std::accumulate(heights_.begin(), heights_.begin() + rowsAbove, 0.0f);
+  const auto newFirst = heights_.begin() + std::min(rowsAbove, std::ssize(heights_));
+  const float newAbove = std::accumulate(heights_.begin(), newFirst, 0.0f);
   content.SetAnchoredPosition(content.AnchoredPosition() + Vector2{0, newAbove - above});
   messages->Reload();
   if (wasAtEnd) ScrollToEnd();

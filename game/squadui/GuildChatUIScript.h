@@ -41,7 +41,7 @@ class GuildChatUIScript : public Component {
 
   Ref<ScrollView> guildChatScrollRect;
   Ref<RecyclingList> messages;
-  Ref<GuildChatRow> messageRow;  // the sample of the others; also measures what is out of sight
+  Ref<GuildChatRow> messageRow;  // the sample of all rows
   Ref<InputField> chatMessageInputField;
   Ref<Button> sendButton;
   Ref<Object> inputBox;
@@ -77,6 +77,7 @@ class GuildChatUIScript : public Component {
   void OnGuildEventGroupChanged(const GuildEventGroupData& group);
 
   Listening listening_;
+  Ref<GuildChatRow> measuringRow_;  // is never shown
   ChatType currentChatType_ = ChatType::Guild;
   std::string channelId_;                   // of the partners, while their chat is on view
   std::vector<float> heights_;              // of the messages, in their order
