@@ -323,10 +323,19 @@ Prefab SquadHouse(float x) {
   std::vector<std::string> looks;
   for (int look = 0; look < 4; ++look) {
     looks.push_back(fmt::format("Look{}", look + 1));
-    club.Add({.name = looks.back(),
-              .active = look == 0,
-              .mesh = fmt::format("art/club_{}", look),
-              .materials = MaterialsOf(ClubHouse(look))});
+    Prefab& house = club.Add({.name = looks.back(),
+                              .active = look == 0,
+                              .mesh = fmt::format("art/club_{}", look),
+                              .materials = MaterialsOf(ClubHouse(look))});
+    house
+        .Add({.name = "Insignia",
+              .at = ClubHouseSign(look),
+              .components = {{{"type", "GuildInsigniaAnchor"},
+                              {"parentObject", "Sign"},
+                              {"insigniaImage", "Sign"}}}})
+        .Add({.name = "Sign",
+              .turn = 180,
+              .components = {{{"type", "SpriteRenderer"}, {"size", {2.4, 2.4}}}}});
   }
   club.components.push_back(
       {{"type", "GuildLandmarkScript"}, {"levelBuildings", looks}, {"levelThresholds", {0, 2, 3, 5}}});
@@ -662,7 +671,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
   for (const City& city : lists.cities) {
     recipes.push_back(
         {.name = fmt::format("{}/{}", kBundle, city.key),
-         .version = "city 12",
+         .version = "city 15",
          .settings = Json(city.houses).dump() + Json(city.landmarks).dump() + city.land,
          .make = [&lists, &city](const Made&) { return WritePrefab(CityMap(lists, city), kBundle); }});
   }

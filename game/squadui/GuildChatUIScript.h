@@ -41,7 +41,7 @@ class GuildChatUIScript : public Component {
 
   Ref<ScrollView> guildChatScrollRect;
   Ref<RecyclingList> messages;
-  Ref<GuildChatRow> messageRow;  // the sample of all rows
+  Ref<GuildChatRow> messageRow;  // the sample of the others
   Ref<InputField> chatMessageInputField;
   Ref<Button> sendButton;
   Ref<Object> inputBox;
@@ -77,9 +77,9 @@ class GuildChatUIScript : public Component {
   void OnGuildEventGroupChanged(const GuildEventGroupData& group);
 
   Listening listening_;
-  Ref<GuildChatRow> measuringRow_;  // is never shown
   ChatType currentChatType_ = ChatType::Guild;
   std::string channelId_;                   // of the partners, while their chat is on view
+  Ref<GuildChatRow> measuringRow_;          // for messages out of sight, too
   std::vector<float> heights_;              // of the messages, in their order
   std::map<ChatType, std::string> drafts_;  // what he has written in the other conversation
 };

@@ -35,17 +35,16 @@ GuildManager& Squads() {
 
 }  // namespace
 
-std::vector<int64_t> GuildInvestUIScript::AmountsFor(int houseLevel, int64_t capital) {
-  const auto& table = Squads().guildCapitalInvestmentDatas;
-  if (table.empty()) return {};
-  const auto& row = table[std::min(static_cast<size_t>(std::max(houseLevel, 0)), table.size() - 1)];
+std::vector<int64_t> GuildInvestUIScript::AmountsFor(const GuildCapitalInvestmentData& table,
+                                                     int64_t capital) {
   std::vector<int64_t> amounts;
-  for (const auto& step : row.maxPercentage) {  // the last one that he reaches counts
+  for (const GuildCapitalInvestmentPercentageData& step :
+       table.maxPercentage) {  // the last one that he reaches
     if (step.capitalThreshold > capital) continue;
     amounts.clear();
     for (float share : step.amounts) {
-      const float part = std::floor(share * static_cast<float>(capital));
-      const int64_t amount = std::min({static_cast<int64_t>(part), row.maxCap, capital});
+      const auto part = static_cast<int64_t>(std::floor(share * static_cast<float>(capital)));
+      const int64_t amount = std::min({part, table.maxCap, capital});
       if (std::ranges::find(amounts, amount) == amounts.end()) amounts.push_back(amount);
     }
   }
@@ -53,8 +52,12 @@ std::vector<int64_t> GuildInvestUIScript::AmountsFor(int houseLevel, int64_t cap
 }
 
 void GuildInvestUIScript::OnShow() {
-  if (!GameRuns()) return;  // drawn by itself
-  investmentAmounts_ = AmountsFor(The<PlayerProgress>().HouseLvlClamped(), The<Balances>().OwnCapital());
+  if (!GameRuns()) return;                                    // drawn by itself
+  const auto& tables = Squads().guildCapitalInvestmentDatas;  // by house level
+  const auto level = static_cast<size_t>(The<PlayerProgress>().HouseLvlClamped());
+  investmentAmounts_.clear();
+  if (!tables.empty())
+    investmentAmounts_ = AmountsFor(tables[std::min(level, tables.size() - 1)], The<Balances>().OwnCapital());
   if (investmentAmounts_.empty()) return ShowHide(false);
   investmentIndex_ = (investmentAmounts_.size() - 1) / 2;
   SetInvestmentAmount();

@@ -3,6 +3,7 @@
 #include <vector>
 
 #include "engine/ui/Button.h"
+#include "squads/GuildTables.h"
 #include "ui/CMTextUIHelper.h"
 #include "ui/MenuUIScript.h"
 
@@ -16,8 +17,8 @@ class GuildInvestUIScript : public MenuUIScript {
   void OnDecrementButtonTapped() { Step(-1); }
   void OnSubmitButtonTapped();
 
-  // The amounts for a player of this house level with so much capital of his own, in their order.
-  static std::vector<int64_t> AmountsFor(int houseLevel, int64_t capital);
+  // What the table offers to a player with so much capital of his own.
+  static std::vector<int64_t> AmountsFor(const GuildCapitalInvestmentData& table, int64_t capital);
 
   Ref<CMTextUIHelper> InvestmentAmountText, ButtonTooltipText;
   Ref<Button> IncrementButton, DecrementButton, SubmitButton;

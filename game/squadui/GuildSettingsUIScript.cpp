@@ -92,11 +92,12 @@ void GuildSettingsUIScript::OnGuildDescriptionEdit() {
 
 void GuildSettingsUIScript::OnGuildDescriptionSubmit() {
   isSendingDescription_ = true;
-  const auto answered = WhileAlive(this, [this] { isSendingDescription_ = false; });
-  Squads().UpdateGuildDescription(descriptionInputField->GetText(), answered, [this, answered] {
-    answered();
-    OnGuildDescriptionEndEdit();
-  });
+  Squads().UpdateGuildDescription(descriptionInputField->GetText(),
+                                  WhileAlive(this, [this] { isSendingDescription_ = false; }),
+                                  WhileAlive(this, [this] {
+                                    isSendingDescription_ = false;
+                                    OnGuildDescriptionEndEdit();
+                                  }));
 }
 
 void GuildSettingsUIScript::OnGuildDescriptionEndEdit() {

@@ -1,5 +1,5 @@
 { "use": "UI/Kit/HudMenu", "name": "GuildMenu", "title": "SQUADS", "key": "squads_button", "size": [1400, 888],
-  "components": [ { "type": "GuildMenuUIScript", "tabs": [ "Tabs/Chat", "Tabs/Roster", "Tabs/Ranking" ] } ],
+  "components": [ { "type": "GuildMenuUIScript", "tabs": [ "Panel/Content/inGuildParent/Tabs/Chat", "Panel/Content/inGuildParent/Tabs/Roster", "Panel/Content/inGuildParent/Tabs/Ranking" ] } ],
   "content": [
     { "name": "inGuildParent", "active": false, "rect": { "anchor": "stretch" },
       "children": [

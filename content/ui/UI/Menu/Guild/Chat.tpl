@@ -1,5 +1,5 @@
 { "name": "Chat", "rect": { "anchor": "stretch" },
-  "components": [ { "type": "GuildChatUIScript", "messages": "guildChatScrollRect/Viewport/Content", "messageRow": "guildChatScrollRect/Viewport/Content/messageRow" } ],
+  "components": [ { "type": "GuildChatUIScript", "messages": "Conversation/List/guildChatScrollRect/Viewport/Content", "messageRow": "Conversation/List/guildChatScrollRect/Viewport/Content/messageRow" } ],
   "children": [
     { "use": "UI/Menu/Guild/ChatSelector", "name": "Squad", "at": [0, 0], "icon": "UI/Sprites/Things/squad", "label": "SQUAD", "key": "guildChat_squad_button", "frame": "GuildChatFrameSquadActivated", "badge": "guildChatSquadNotificationIcon", "onClick": "GuildChatUIScript.OnChatSelectorGuildButtonTapped" },
     { "use": "UI/Menu/Guild/ChatSelector", "name": "Partner", "at": [0, -208], "icon": "UI/Sprites/Things/handshake", "label": "PARTNER", "key": "guildChat_partner_button", "frame": "GuildChatFramePartnerActivated", "badge": "guildChatPartnerNotificationIcon", "onClick": "GuildChatUIScript.OnChatSelectorPartnerButtonTapped" },

@@ -7,7 +7,7 @@
       "children": [
         { "use": "UI/Kit/Header", "name": "Header", "look": "UI/Sprites/UI/header_gold", "title": "END OF THE SEASON", "key": "guildLeagueEnd_header", "change": { "Title": { "style": "DarkBrownText" } } },
         { "use": "UI/Menu/Guild/RankingRow", "name": "Squad", "anchor": "top", "at": [0, -176], "size": [928, 96], "change": { "rankingImage": { "active": false }, "insigniaImage": { "at": [64, 2], "size": [88, 88] }, "nameText": { "margins": [124, 6, 344, 4] } } },
-        { "use": "UI/Kit/RewardGlow", "name": "Glow", "at": [0, -24], "size": [520, 520] },
+        { "use": "UI/Kit/RewardGlow", "name": "Glow", "at": [0, -24], "size": [520, 520], "components": [ "CanvasGroup" ] },
         { "name": "Cards", "rect": { "at": [0, -24], "size": [928, 184] },
           "children": [
             { "use": "UI/Menu/Guild/League", "name": "Old", "anchor": "stretch" },
