@@ -89,7 +89,7 @@ void GuildWindowObject::SetActive(bool active) const {
   auto* menu = object->Get<MenuUIScript>();
   if (!menu) return object->SetActive(active);
   if (active) object->SetAsLastSibling();
-  if (menu->IsLeaving() == active) menu->ShowHide(active);
+  if (active ? menu->IsLeaving() : object->IsActiveSelf()) menu->ShowHide(active);
 }
 
 const GuildWindowObject& GuildMenuUIScript::WindowOf(int tabNumber) const {
@@ -102,6 +102,13 @@ Object& GuildMenuUIScript::PlaceOf(const GuildWindowObject& window) const {
     if (&WindowOf(tab) == &window) return *windows;
   }
   return *screens;
+}
+
+void GuildMenuUIScript::HideScreens() {
+  HideAllSubMenus();
+  guildSearchUI.SetActive(false);
+  guildPropertiesUI.SetActive(false);
+  guildCreateUI.SetActive(false);
 }
 
 void GuildMenuUIScript::HideAllSubMenus() {
@@ -152,6 +159,7 @@ void GuildMenuUIScript::ShowHide(bool show, Callback animAction) {
   if (show && hud && IsLeaving()) {
     const bool isStep = hud->doingAction;  // of the HUD's queue, which goes on when this menu closes
     hud->Cancel();
+    HideScreens();  // that were open when it closed
     hud->doingAction = isStep;
   }
   HudMenuScript::ShowHide(show, std::move(animAction));
@@ -171,10 +179,7 @@ void GuildMenuUIScript::Setup(const SquadTab& tab) {
 
 void GuildMenuUIScript::Setup() {
   if (!GameRuns()) return;
-  HideAllSubMenus();
-  guildSearchUI.SetActive(false);
-  guildPropertiesUI.SetActive(false);
-  guildCreateUI.SetActive(false);
+  HideScreens();
   noGuildParent->SetActive(!Squads().isInGuild);
   inGuildParent->SetActive(Squads().isInGuild);
   Squads().isInGuild ? SetupInGuild() : SetupNoGuild();

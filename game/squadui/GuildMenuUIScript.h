@@ -97,6 +97,7 @@ class GuildMenuUIScript : public HudMenuScript, public HudPopup<SquadTab> {
 
   const GuildWindowObject& WindowOf(int tabNumber) const;
   Object& PlaceOf(const GuildWindowObject& window) const;
+  void HideScreens();
   void OnGuildSettingsChanged();
   void SetupInGuild();
   void SetupNoGuild();

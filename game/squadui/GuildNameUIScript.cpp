@@ -42,6 +42,7 @@ void GuildNameUIScript::OnInputFieldEdit() {
   const std::string cleaned = WithoutRareCharacters(guildNameInputField->GetText());
   guildNameInputField->SetText(cleaned);
   guildNameConfirmButton->SetInteractable(!engine::Trim(cleaned).empty());
+  SetWarningText(false);
 }
 
 void GuildNameUIScript::OnInputFieldEndEdit() {

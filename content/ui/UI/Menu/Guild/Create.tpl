@@ -10,5 +10,5 @@
           "change": {
             "Base/Label": { "margins": [32, 18, 216, 10] },
             "Base": { "children": [
-              { "use": "UI/Kit/Image", "name": "Heart", "anchor": "right", "at": [-172, 4], "size": [60, 60], "sprite": "UI/Sprites/Store Icons/icon_heart" },
+              { "use": "UI/Kit/Image", "name": "Heart", "anchor": "right", "at": [-180, 4], "size": [60, 60], "sprite": "UI/Sprites/Store Icons/icon_heart" },
               { "use": "UI/Kit/Label", "name": "guildFinalizeCostText", "anchor": "right", "at": [-84, 4], "size": [112, 64], "fontSize": 44, "style": "DarkBrownText", "align": "MiddleLeft" } ] } } } ] } ] }
