@@ -21,7 +21,6 @@ namespace casmora {
 
 DESCRIBE(GuildChatMessageTabScript_Chat) {
   Field("bubble", &GuildChatMessageTabScript_Chat::bubble);
-  Field("bubbleColor", &GuildChatMessageTabScript_Chat::bubbleColor);
   Field("leftArrow", &GuildChatMessageTabScript_Chat::leftArrow);
   Field("rightArrow", &GuildChatMessageTabScript_Chat::rightArrow);
   Field("layoutGroup", &GuildChatMessageTabScript_Chat::layoutGroup);
@@ -113,8 +112,8 @@ void GuildChatMessageTabScript_Chat::Setup(const GuildChatMessage& message) {
   messageText->SetText(message.message);
 
   const float width = std::ceil(SizeOfWords(message.message).x) + 2 * kBesideWords;
-  bubble->SetSizeDelta({std::max(kNarrowest, width), RectTransform::Of(*this)->Height()});
-  bubbleColor->SetImageColor(isOwn ? COLOR_COLLECT : COLOR_F5F5F5);
+  RectTransform::Of(*bubble)->SetSizeDelta({std::max(kNarrowest, width), RectTransform::Of(*this)->Height()});
+  bubble->SetColor((isOwn ? rightArrow : leftArrow)->GetColor());
   leftArrow->SetActive(!isOwn);
   rightArrow->SetActive(isOwn);
   isOwn ? avatarBackground->Owner()->SetAsLastSibling() : avatarBackground->Owner()->SetAsFirstSibling();

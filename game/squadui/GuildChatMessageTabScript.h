@@ -16,9 +16,7 @@ class GuildChatMessageTabScript_Chat : public GuildChatMessageTabBase {
   void Setup(const GuildChatMessage& message) override;
   float HeightOf(const GuildChatMessage& message) override;
 
-  Ref<RectTransform> bubble;
-  Ref<ImageColorHelper> bubbleColor;
-  Ref<Object> leftArrow, rightArrow;
+  Ref<UIImage> bubble, leftArrow, rightArrow;  // it has the colour of its arrow
   Ref<HorizontalLayout> layoutGroup;
   Ref<AvatarSelectButtonUIScript> avatar;
   Ref<CMRichTextUIHelper> usernameText, messageText;

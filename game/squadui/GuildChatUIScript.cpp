@@ -97,8 +97,8 @@ void GuildChatRow::Show(const GuildChatMessage& message, bool isFirstWithPartner
 
 void GuildChatUIScript::OnCreate() {
   messageRow->SetActive(false);
-  measuringRow_ = Instantiate(*messageRow->Owner(), messageRow->Owner()->Parent())->Get<GuildChatRow>();
   messages->rowTemplate = messageRow->Owner();
+  measuringRow_ = Instantiate(*messageRow->Owner(), messageRow->Owner()->Parent())->Get<GuildChatRow>();
   messages->rowCount = [this] { return static_cast<int>(heights_.size()); };
   messages->rowHeight = [this](int row) { return heights_[static_cast<size_t>(row)]; };
   messages->showRow = [this](int row, Object& view) {
@@ -196,7 +196,8 @@ void GuildChatUIScript::Renew() {
   while (first != heights_.end() && above + *first < content.AnchoredPosition().y) above += *first++;
   const auto rowsAbove = first - heights_.begin();
   Measure();
-  const float newAbove = std::accumulate(heights_.begin(), heights_.begin() + rowsAbove, 0.0f);
+  const auto newFirst = heights_.begin() + std::min(rowsAbove, std::ssize(heights_));
+  const float newAbove = std::accumulate(heights_.begin(), newFirst, 0.0f);
   content.SetAnchoredPosition(content.AnchoredPosition() + Vector2{0, newAbove - above});
   messages->Reload();
   if (wasAtEnd) ScrollToEnd();

@@ -93,6 +93,7 @@ void GuildLeagueLegendTabScript::Setup(GuildLeague league) {
   headerNumberText->SetText(numeral);
   headerLeftText->SetText(middle < 0 ? title : title.substr(0, static_cast<size_t>(middle)));
   headerRightText->SetText(middle < 0 ? "" : title.substr(static_cast<size_t>(middle) + 1));
+  headerRightText->SetActive(middle >= 0);
 
   const GuildDivisionConstants* gives = The<GuildManager>().GetGuildDivisionConstants(league);
   workerText->SetText(gives ? Days(gives->guildBasedWorkerDuration) : "~");

@@ -14,7 +14,6 @@
 #include "store/StoreUIScript_NoneDev.h"
 #include "ui/ManagerUIScript.h"
 #include "ui/Rows.h"
-#include "ui/hud/HudBadges.h"
 #include "ui/hud/HudMenus.h"
 #include "world/LandmarkPickerScript.h"
 
@@ -184,7 +183,7 @@ void GuildMenuUIScript::Setup() {
   noGuildParent->SetActive(!Squads().isInGuild);
   inGuildParent->SetActive(Squads().isInGuild);
   Squads().isInGuild ? SetupInGuild() : SetupNoGuild();
-  ManagerUIScript::S()->badges->ToggleLandmarkNotification(LandmarkType::guildLandmark, false);
+  Squads().GuildEventSystem.TriggerEvent(GuildEvents::ChatNotificationUpdate);  // the season may be seen now
   ToggleGuildChatNotification();
 }
 

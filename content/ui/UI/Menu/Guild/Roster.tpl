@@ -23,7 +23,7 @@
         { "use": "UI/Kit/RichLabel", "name": "nameText", "anchor": "topLeft", "pivot": [0, 1], "at": [176, -12], "size": [392, 60], "fontSize": 44 },
         { "use": "UI/Kit/Image", "name": "People", "anchor": "topLeft", "at": [200, -96], "size": [44, 44], "sprite": "UI/Sprites/Things/people_2" },
         { "use": "UI/Kit/Label", "name": "membersText", "anchor": "topLeft", "pivot": [0, 0.5], "at": [232, -96], "size": [104, 40], "fontSize": 32, "align": "MiddleLeft" },
-        { "use": "UI/Kit/Label", "name": "statusText", "anchor": "topLeft", "pivot": [0, 0.5], "at": [344, -96], "size": [128, 40], "fontSize": 32, "align": "MiddleLeft", "style": "LightBrownText" },
+        { "use": "UI/Kit/Label", "name": "statusText", "anchor": "topLeft", "pivot": [0, 0.5], "at": [344, -96], "size": [128, 40], "fontSize": 32, "align": "MiddleLeft", "style": "BrownText" },
         { "use": "UI/Kit/Image", "name": "regionImage", "anchor": "topLeft", "at": [508, -96], "size": [60, 40] },
         { "use": "UI/Kit/Counter", "name": "capitalDisplay", "anchor": "topRight", "pivot": [1, 1], "at": [-20, -8], "size": [300, 72], "components": [ { "type": "Button", "enabled": false } ],
           "change": { "Base/AddMore": { "active": false }, "Base/Amount": { "margins": [52, 2, 16, 2] } } },
