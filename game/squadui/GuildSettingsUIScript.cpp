@@ -18,6 +18,7 @@ DESCRIBE(GuildSettingsUIScript) {
   Field("descriptionInputField", &GuildSettingsUIScript::descriptionInputField);
   Field("leaderSettingsParent", &GuildSettingsUIScript::leaderSettingsParent);
   Field("ownerSettingsParent", &GuildSettingsUIScript::ownerSettingsParent);
+  Field("memberPicture", &GuildSettingsUIScript::memberPicture);
   Field("guildCodeText", &GuildSettingsUIScript::guildCodeText);
   Action("OnGuildCodeTapped", &GuildSettingsUIScript::OnGuildCodeTapped);
   Action("OnChangeNameButtonTapped", &GuildSettingsUIScript::OnChangeNameButtonTapped);
@@ -70,9 +71,11 @@ void GuildSettingsUIScript::Setup() {
   const GuildData& guild = Squads().currentGuild;
   guildCard->Show(guild);
   guildCodeText->SetText(guild.guildCode);
-  leaderSettingsParent->SetActive(PlayerIsAtLeast(RoleType::inviter));
-  ownerSettingsParent->SetActive(PlayerIsAtLeast(RoleType::owner));
   const bool isLeader = PlayerIsAtLeast(RoleType::inviter);
+  leaderSettingsParent->SetActive(isLeader);
+  ownerSettingsParent->SetActive(PlayerIsAtLeast(RoleType::owner));
+  memberPicture->SetActive(!isLeader);
+  descriptionInputField->SetActive(isLeader || !guild.guildDescription.empty());
   descriptionInputField->readOnly = !isLeader;
   descriptionInputField->SetInteractable(isLeader);
   if (!isLeader) descriptionInputField->EndEdit();

@@ -29,7 +29,7 @@ class GuildSettingsUIScript : public GuildScreen {
 
   Ref<GuildCard> guildCard;
   Ref<InputField> descriptionInputField;
-  Ref<Object> leaderSettingsParent, ownerSettingsParent;
+  Ref<Object> leaderSettingsParent, ownerSettingsParent, memberPicture;
   Ref<CMTextUIHelper> guildCodeText;
 
  protected:

@@ -8,7 +8,7 @@
       "change": {
         "Base/Label": { "margins": [32, 18, 296, 10], "fontSize": 34, "align": "MiddleLeft" },
         "Base": { "children": [ { "use": "UI/Kit/Label", "name": "guildCodeText", "anchor": "right", "pivot": [1, 0.5], "at": [-32, 4], "size": [256, 64], "fontSize": 44, "align": "MiddleRight" } ] } } },
-    { "name": "Actions", "rect": { "anchor": "stretchRight", "pivot": [1, 0.5], "size": [660, 0], "margins": [0, 12, 0, 4] },
+    { "name": "Actions", "rect": { "anchor": "stretchRight", "pivot": [1, 0.5], "size": [660, 0], "margins": [0, 140, 0, 4] },
       "components": [ { "type": "VerticalLayout", "spacing": 20, "alignment": "Top" } ],
       "children": [
         { "name": "leaderSettingsParent", "rect": { "size": [660, 240] }, "components": [ { "type": "GridLayout", "cellSize": [320, 110], "spacing": [20, 20], "columns": 2 } ],
@@ -20,5 +20,6 @@
         { "name": "ownerSettingsParent", "rect": { "size": [660, 110] }, "components": [ { "type": "GridLayout", "cellSize": [320, 110], "spacing": [20, 20], "columns": 2 } ],
           "children": [
             { "use": "UI/Kit/ButtonPlain", "name": "ChangeOwner", "label": "HAND OVER", "key": "guildSettings_owner", "onClick": "GuildSettingsUIScript.OnChangeOwnerButtonTapped" },
-            { "use": "UI/Kit/ButtonCoral", "name": "Disband", "label": "DISBAND", "key": "guildSettings_disband", "onClick": "GuildSettingsUIScript.OnDisbandGuildButtonTapped" } ] },
-        { "use": "UI/Kit/ButtonCoral", "name": "Leave", "size": [660, 110], "label": "LEAVE SQUAD", "key": "guildSettings_leave", "onClick": "GuildSettingsUIScript.OnLeaveGuildButtonTapped" } ] } ] }
+            { "use": "UI/Kit/ButtonPlain", "name": "Disband", "label": "DISBAND", "key": "guildSettings_disband", "onClick": "GuildSettingsUIScript.OnDisbandGuildButtonTapped" } ] } ] },
+    { "use": "UI/Kit/Image", "name": "memberPicture", "anchor": "right", "at": [-330, 72], "size": [440, 440], "sprite": "UI/Sprites/HUD/squads" },
+    { "use": "UI/Kit/ButtonCoral", "name": "Leave", "anchor": "bottomRight", "pivot": [1, 0], "at": [0, 12], "size": [660, 108], "label": "LEAVE SQUAD", "key": "guildSettings_leave", "onClick": "GuildSettingsUIScript.OnLeaveGuildButtonTapped" } ] }
