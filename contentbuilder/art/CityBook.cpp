@@ -339,7 +339,7 @@ Prefab SquadHouse(float x) {
   }
   club.components.push_back(
       {{"type", "GuildLandmarkScript"}, {"levelBuildings", looks}, {"levelThresholds", {0, 2, 3, 5}}});
-  club.Add({.name = "Insignia", .at = {0, 9, 0}, .active = false, .components = {Insignias()}});
+  club.Add({.name = "VFX_0", .at = {0, 9, 0}, .active = false, .components = {Insignias()}});
   club.AddBox(ClubHouse(3).Extent());
   return club;
 }
