@@ -347,9 +347,8 @@ void GuildRosterUIScript::UpdateEventButton() {
 void GuildRosterUIScript::OnEventHouseButtonTapped() {
   ManagerUIScript& hud = *ManagerUIScript::S();
   hud.PlaySound_Select();
-  eventHouseButton->SetInteractable(false);
-  auto ready = WhileAlive(this, [this] { SetupGuildEvent(); });
-  if (HasSeasonEnded() || !Squads().Player()) return;
+  auto ready = WhileAlive(this, [this] { UpdateEventButton(); });
+  if (HasSeasonEnded() || !Squads().Player()) return eventHouseButton->SetInteractable(false);
   switch (NextStep()) {
     case EventStep::EnterHouse: {
       const HousePtr house = SharedHouse();
@@ -360,11 +359,14 @@ void GuildRosterUIScript::OnEventHouseButtonTapped() {
       return;
     }
     case EventStep::ShowcaseStatus:
+      hud.Cancel();
       return hud.ShowVotingSubmittedMenu(true);
     case EventStep::FindPartner:
       AnalyticsManager::SendFactsEvent("team_tab_looking_for_partner");
+      eventHouseButton->SetInteractable(false);
       return Squads().JoinEventGroup("", ready, ready);
     case EventStep::LeavePartnership:
+      eventHouseButton->SetInteractable(false);
       return Squads().LeaveEventGroup(ready, ready);
     case EventStep::PreviewHouse:
       hud.Cancel();
