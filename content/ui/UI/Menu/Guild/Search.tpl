@@ -17,4 +17,4 @@
             { "use": "UI/Kit/Label", "name": "statusText", "align": "MiddleRight", "anchor": "topRight", "at": [-124, -44], "size": [200, 48], "fontSize": 32 },
             { "use": "UI/Kit/Label", "name": "requiredCityText", "align": "MiddleRight", "anchor": "topRight", "at": [-224, -96], "size": [400, 40], "fontSize": 30, "style": "GreyText" },
             { "use": "UI/Kit/Label", "name": "requiredStandingText", "align": "MiddleRight", "anchor": "topRight", "at": [-224, -140], "size": [400, 40], "fontSize": 30, "style": "GreyText" } ] } ] },
-    { "use": "UI/Kit/Label", "name": "guildSearchNoResultsText", "active": false, "at": [0, -40], "size": [900, 160], "fontSize": 40, "style": "GreyText", "text": "No squad found. Try another name!", "key": "guildSearch_nothing" } ] }
+    { "use": "UI/Kit/Label", "name": "guildSearchNoResultsText", "active": false, "at": [0, -40], "size": [900, 160], "fontSize": 40, "style": "GreyText" } ] }
