@@ -258,10 +258,11 @@ std::string GuildMenuUIScript::GuildChatUnreadMessageNotificationText(int count)
 // ---- Without a squad
 
 void GuildMenuUIScript::SetupNoGuild() {
-  noGuildCreateLocked->SetActive(
-      !The<PlayerProgress>().IsFeatureUnlocked(GameConstants::Feature::guildCreation));
   ShowBenefits();
   ShowPrice(*noGuildCreateButton, *noGuildActionsCostText);
+  const bool isLocked = !The<PlayerProgress>().IsFeatureUnlocked(GameConstants::Feature::guildCreation);
+  noGuildCreateLocked->SetActive(isLocked);
+  if (isLocked) noGuildCreateButton->SetInteractable(false);
 }
 
 void GuildMenuUIScript::ShowPrice(Button& button, CMTextUIHelper& text) {
