@@ -22,6 +22,7 @@ DESCRIBE(HudBadges) {
   Field("newCityNotification", &HudBadges::newCityNotification);
   Field("storeNotification", &HudBadges::storeNotification);
   Field("amazonNotification", &HudBadges::amazonNotification);
+  Field("squadsNotification", &HudBadges::squadsNotification);
   Field("amazonButton", &HudBadges::amazonButton);
   Field("eventsIcon", &HudBadges::eventsIcon);
   Field("eventIcons", &HudBadges::eventIcons);
@@ -43,7 +44,11 @@ void HudBadges::OnGuildChatNotificationUpdate() {
   const int unread =
       squads.guildChatUnreadMessageCount + The<ChatManager>().GuildChatCurrentUnreadChatChannelMessageCount();
   ToggleLandmarkNotification(LandmarkType::guildLandmark, unread > 0 || squads.isNewSeason);
-  if (unread > 0) squadWrote.Raise();
+  squadsNotification->ToggleNotificationIcon(unread > 0, IconType::Text);
+  squadsNotification->SetText(unread > 9 ? "9+" : std::to_string(unread));
+  if (unread == 0) return;
+  squadsNotification->PlayNotificationNudgeAnim();
+  squadWrote.Raise();
 }
 
 void HudBadges::ToggleEventIcon(bool show, EventType eventType) {
