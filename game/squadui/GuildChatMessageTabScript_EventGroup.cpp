@@ -14,6 +14,7 @@
 #include "showcase/VotingManager.h"
 #include "squads/GuildManager.h"
 #include "squadui/GuildChatUIScript.h"
+#include "squadui/GuildMemberTabScript.h"
 #include "squadui/GuildMenuUIScript.h"
 #include "ui/ManagerUIScript.h"
 
@@ -169,11 +170,7 @@ void GuildChatMessageTabScript_EventGroup::OnMessageButtonTapped() {
 
 void GuildChatMessageTabScript_PartnerIntro::SetLayout() {
   if (!GameRuns()) return;
-  const GuildMemberData *player = Squads().Player(), *partner = nullptr;
-  const GuildEventGroupData* group = Squads().PlayersEventGroup();
-  for (size_t place = 0; group && place < group->groupMembers.size(); ++place) {
-    if (group->groupMembers[place] != PlayerCode() && !partner) partner = MemberOf(*group, place);
-  }
+  const GuildMemberData *player = Squads().Player(), *partner = EventPartner();
   actionPlayerAvatar->SetAvatar(player ? player->avatarName : "");
   actionPartnerAvatar->SetAvatar(partner ? partner->avatarName : "");
   partnerName->SetText(partner ? GameTextManager::GetTextStatic(

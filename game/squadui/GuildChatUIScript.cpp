@@ -15,6 +15,7 @@
 #include "squads/ChatManager.h"
 #include "squads/GuildManager.h"
 #include "squads/SharedHouseManager.h"
+#include "squadui/GuildMemberTabScript.h"
 #include "ui/FallbackFontManager.h"
 #include "ui/hud/HudMenus.h"
 
@@ -278,7 +279,7 @@ void GuildChatUIScript::OnSendButtonTapped() {
   AudioManager::Play(AudioManager::UISoundType::SELECT_ALT);
   const std::string text = chatMessageInputField->GetText();
   if (text.find_first_not_of(" \t\n") == std::string::npos) return;
-  const GuildMemberData* partner = currentChatType_ == ChatType::Partner ? Partner() : nullptr;
+  const GuildMemberData* partner = currentChatType_ == ChatType::Partner ? EventPartner() : nullptr;
   if (currentChatType_ == ChatType::Partner && !partner) return;
   const bool isTyping = chatMessageInputField->IsFocused();
   auto setInteractable = [this](bool interactable) {
@@ -296,15 +297,6 @@ void GuildChatUIScript::OnSendButtonTapped() {
   setInteractable(false);
   partner ? The<ChatManager>().SendChatMessage(channelId_, text, *partner, sent, failed)
           : Squads().SendChatMessage(text, sent, failed);
-}
-
-const GuildMemberData* GuildChatUIScript::Partner() const {
-  const GuildEventGroupData* group = Squads().PlayersEventGroup();
-  if (!group) return nullptr;
-  const std::string& player = LoginManager::S()->PlayerCode();
-  const auto code =
-      std::ranges::find_if(group->groupMembers, [&](const std::string& member) { return member != player; });
-  return code == group->groupMembers.end() ? nullptr : Squads().TryGetMemberData(*code);
 }
 
 }  // namespace casmora

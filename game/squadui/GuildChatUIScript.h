@@ -56,7 +56,6 @@ class GuildChatUIScript : public Component {
 
  private:
   const std::vector<GuildChatMessage>& Messages() const;
-  const GuildMemberData* Partner() const;  // null without one
   void ShowPanels();
   void MarkRead();
 

@@ -10,8 +10,8 @@
 #include "hub/PlayerRecords.h"
 #include "squads/GuildManager.h"
 #include "squads/PlayerStatusManager.h"
+#include "squadui/GuildCard.h"
 #include "ui/DialogManager.h"
-#include "ui/FallbackFontManager.h"
 
 namespace casmora {
 
@@ -39,6 +39,14 @@ std::string TitleOf(GuildMemberData::RoleType role) {
                                         "MEMBER");
 }
 
+const GuildMemberData* EventPartner() {
+  const GuildEventGroupData* group = Squads().PlayersEventGroup();
+  if (!group) return nullptr;
+  auto isPartner = [](const std::string& code) { return code != LoginManager::S()->PlayerCode(); };
+  const auto partner = std::ranges::find_if(group->groupMembers, isPartner);
+  return partner == group->groupMembers.end() ? nullptr : Squads().TryGetMemberData(*partner);
+}
+
 void GuildMemberTabScript::Setup(const GuildMemberData& member, int ranking) {
   guildMemberData_ = member;
   LeaderboardTabScript::Setup({member.playerCode, member.username, member.avatarName},
@@ -53,8 +61,7 @@ void GuildMemberTabScript::SetupLayout(const LeaderboardEntry& entry) {
   const PlayerFacts& player = ThisPlayer();
   const bool isPlayer = entry.playerId == LoginManager::S()->PlayerCode();
   const std::string& name = isPlayer ? player.userName : entry.username;
-  if (auto* fonts = FallbackFontManager::S()) fonts->SetupAdditionalFontAssets(name);
-  usernameText->SetText(CMTextUIHelper::PlainText(name));
+  usernameText->SetText(InLabel(name));
   playerAvatar->SetAvatar(isPlayer ? player.avatarName : entry.avatarName);
   backgroundColor->SetImageColor(isPlayer ? COLOR_COLLECT : COLOR_F5F5F5);
 }

@@ -8,6 +8,9 @@ namespace casmora {
 // "MEMBER", "OFFICER" or "LEADER" in the player's language.
 std::string TitleOf(GuildMemberData::RoleType role);
 
+// With whom the player renovates a house, or will; null for nobody.
+const GuildMemberData* EventPartner();
+
 // A member of a squad, of the player's own or of one that he looks at. Of his own it also tells who is
 // online, who has a partner, and whose lead is about to end.
 class GuildMemberTabScript : public LeaderboardTabScript {

@@ -7,6 +7,7 @@
 #include "core/WhileAlive.h"
 #include "hub/AudioManager.h"
 #include "squads/GuildManager.h"
+#include "squadui/GuildCard.h"
 #include "ui/DialogManager.h"
 
 namespace casmora {
@@ -139,7 +140,7 @@ void GuildMembersUIScript::ShowConfirmDialog(GuildMemberAction action) {
   confirmDialog_ = DialogManager::S()->CreateGenericDialog(
       GameTextManager::GetTextStatic(question.titleKey, question.title),
       GameTextManager::GetTextStatic(question.bodyKey, question.body, GameTextManager::GameTextType::game,
-                                     CMTextUIHelper::PlainText(member->username)),
+                                     InLabel(member->username)),
       GameTextManager::GetTextStatic("yes", "YES"),
       WhileAlive(this, [this, action, code = selected_] { Confirm(action, code); }));
 }

@@ -21,6 +21,7 @@
 #include "showcase/VotingManager.h"
 #include "squads/GuildManager.h"
 #include "squads/SharedHouseManager.h"
+#include "squadui/GuildCard.h"
 #include "squadui/GuildMemberStatsUIScript.h"
 #include "squadui/GuildMenuUIScript.h"
 #include "ui/ManagerUIScript.h"
@@ -67,11 +68,6 @@ constexpr const char* kInvest = "UI/Menu/Guild/Invest";
 
 GuildManager& Squads() {
   return The<GuildManager>();
-}
-
-SpritePtr Find(const AssetManager::Sprites& sprites, const std::string& name) {
-  const auto found = sprites.find(name);
-  return found == sprites.end() ? nullptr : found->second;
 }
 
 void ShowPicture(UIImage& image, SpritePtr picture) {
@@ -135,16 +131,14 @@ void GuildRosterUIScript::OnUpdate() {
 
 void GuildRosterUIScript::SetupGuildSettings() {
   const GuildData& guild = Squads().currentGuild;
-  AssetManager& assets = The<AssetManager>();
   nameText->SetText(guild.guildName);
   membersText->SetText(fmt::format("{}/{}", guild.members.size(), guild.MaxMemberCount()));
   statusText->SetText(fmt::format("{} {}", GameTextManager::GetTextStatic("lvl", "Lvl"), guild.level));
   capitalInvestButton->SetActive(HudMenus::TemplateExists(kInvest));
   capitalInvestButton->SetInteractable(Squads().lastGuildCapitalInvestmentTimestamp <
                                        guild.currentSeasonStartTime);
-  const SpritePtr insignia = Find(assets.guildInsignias, guild.guildInsigniaName);
-  insigniaImage->SetSprite(insignia ? insignia : assets.GetTechTreeIcons("house_default"));
-  ShowPicture(*regionImage, Find(assets.worldFlags, guild.region));
+  insigniaImage->SetSprite(InsigniaOf(guild.guildInsigniaName));
+  ShowPicture(*regionImage, FlagOf(guild.region));
 
   capitalDisplay->SetMax(guild.CapitalThresholdNextLevel());
   capitalDisplay->SetShowMaxText(true);
@@ -283,12 +277,7 @@ void GuildRosterUIScript::ShowPartner() {
   eventGroupId_ = player ? player->groupId : "";
   eventHousePlayerAvatar->SetAvatar(ThisPlayer().avatarName);
   eventHouseInfoText->SetText("");
-  const GuildMemberData* partner = nullptr;
-  if (const GuildEventGroupData* group = Squads().PlayersEventGroup()) {
-    for (const std::string& code : group->groupMembers) {
-      if (!partner && code != LoginManager::S()->PlayerCode()) partner = Squads().TryGetMemberData(code);
-    }
-  }
+  const GuildMemberData* partner = EventPartner();
   eventHousePartnerAvatar->SetAvatar(partner ? partner->avatarName : "");
   if (!partner) return;
   eventHouseInfoText->SetText(GameTextManager::GetTextStatic("guildEventGroupPartner_detail", "PARTNER") +
