@@ -67,7 +67,7 @@ void SharedHouseUIScript::OnSecond() {
   Squad().SetupUnsoldHouseDialog(house->houseUniqueId);
 }
 
-// Who accepts an offer celebrates it already, and the house isn't his any more.
+// Who has accepted the offer celebrates already, and the house isn't his any more.
 void SharedHouseUIScript::ShowPartnersSale(const HousePtr& house, int64_t profit) {
   if (!std::exchange(The<HouseManager>().owned, false)) return;
   GameUIScript& screen = *GameUIScript::S();

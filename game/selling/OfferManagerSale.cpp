@@ -130,7 +130,7 @@ Task OfferManager::SellWhenReady() {
 void OfferManager::CompleteSale(const Sale& sale, const JSONObject& answer) {
   isSelling_ = false;
   const bool isShared = sale.house->isSharedHouse;
-  if (isShared && !The<HouseManager>().owned) return;  // his partner was quicker
+  if (isShared && !answer.Has("profit")) return;  // his partner was quicker, and has sold it for both
   The<MissionManager>().TakeMissionProgress(answer);
   The<PersistentDailyMissionManager>().ParseServerJSON(answer);
   --The<QuillonTreeManager>().Tracker;

@@ -163,6 +163,7 @@ JSONObject AcceptOffer(Call& call) {
     Require(isWar || expiration == 0 || call.now < expiration + kLateAnswer, "its offers have expired");
     int64_t price = SalePrice(call, *house), profit = price - house->Get<int64_t>("investment");
     Give(call.account, Currency::Capital, price);
+    answer.Set("profit", profit);
     if (!call.sharedHouse) RememberTasks(call, *house);
     RecordSale(call, city, *house, price);
     if (call.sharedHouse) {
