@@ -11,7 +11,11 @@ DESCRIBE(GuildInsigniaAnchor) {
   Field("insigniaImage", &GuildInsigniaAnchor::insigniaImage);
 }
 
+namespace {
+
 using GuildEvents = GuildManager::GuildEvents;
+
+}  // namespace
 
 void GuildInsigniaAnchor::OnEnable() {
   if (!GameRuns()) return HideGuildInsignia();  // drawn by itself

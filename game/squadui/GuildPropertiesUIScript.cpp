@@ -108,6 +108,7 @@ void GuildPropertiesUIScript::JoinGuild(const std::string& guildId) {
 // It filled up after it was found. Everybody shows it as it is now.
 void GuildPropertiesUIScript::OnFull(const JSONObject& answer) {
   ShowConfirmDialog(JoinGuildStatus::FULL);
+  guildJoinButton->SetInteractable(true);
   const auto guild = answer.Has("guildData") ? GuildData::Read(answer.Object("guildData")) : std::nullopt;
   if (!guild) return;
   auto& found = The<GuildManager>().searchGuildResult;

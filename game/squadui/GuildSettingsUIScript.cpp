@@ -113,7 +113,9 @@ void GuildSettingsUIScript::OnChangeNameButtonTapped() {
   ManagerUIScript::S()->PlaySound_Select();
   Menu().guildNameUI.SetActive(true);
   Menu().guildNameUI->Setup(Squads().currentGuild, [](const std::string& guildName) {
-    Squads().UpdateGuildName(guildName, [] { Menu().guildNameUI.SetActive(false); });
+    Squads().UpdateGuildName(
+        guildName, [] { Menu().guildNameUI.SetActive(false); },
+        [] { Menu().guildNameUI->guildNameConfirmButton->SetInteractable(true); });
   });
 }
 
