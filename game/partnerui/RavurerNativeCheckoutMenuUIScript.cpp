@@ -175,7 +175,7 @@ void Menu::SetupSponsorship(const MetaDataSponsorshipRow& row) {
 
 // An order without an answer stays, so that the player can ask again.
 void Menu::OnDisable() {
-  isBusy_ = isSigningIn_ = false;
+  isBusy_ = isSigningIn_ = isPaying_ = false;
   ForgetCard();
   if (!GameRuns() || Partner().IsOrderUnanswered()) return;
   Store::Clear();
@@ -355,6 +355,7 @@ void Menu::ShowButtons(const Choice& back, const Choice& next) {
       if (!isBusy_) (this->*action)();
     });
   }
+  goldButton->Child("Base/Icon")->SetActive(back.action == &Menu::BuyPropWithHearts);
 }
 
 void Menu::SetupButtons() {
