@@ -176,7 +176,22 @@ void ShowGame(const JSONObject& with) {
 }
 
 // As if the player had closed it and come back.
-void ShowStart(const JSONObject&) {
+// Somebody new has the device; the next time the one before him is back.
+void ChangePlayer() {
+  static std::string id, token;
+  LoginManager& login = *LoginManager::S();
+  const std::string lastId = login.PlayerID(), lastToken = login.AccountToken();
+  login.ForgetIdentity();
+  if (!id.empty()) {
+    login.SetPlayerID(id);
+    login.SetAccountToken(token);
+  }
+  id = lastId;
+  token = lastToken;
+}
+
+void ShowStart(const JSONObject& with) {
+  if (with.Get<bool>("otherPlayer")) ChangePlayer();
   LoginManager::S()->RestartGame();
 }
 
