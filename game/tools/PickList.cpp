@@ -27,8 +27,11 @@ void PickList::OnCreate() {
 void PickList::Show(std::vector<std::string> names, Pick onPick, std::set<int> chosen) {
   names_ = std::move(names);
   onPick_ = std::move(onPick);
+  const bool isOther = chosen_ != chosen;
   chosen_ = std::move(chosen);
   ShowRows();
+  auto* list = GetInChildren<RecyclingList>();
+  if (isOther && list && !chosen_.empty() && *chosen_.begin() >= 0) list->ScrollTo(*chosen_.begin());
 }
 
 void PickList::ShowRows() {

@@ -34,7 +34,7 @@ void UserInterfaceScript::OnStart() {
 
 void UserInterfaceScript::ResetCamera() {
   Transform& eye = *Camera::Main()->GetTransform();
-  eye.SetPosition({10, 26, 8});
+  eye.SetPosition({8, 38, 5});
   eye.SetEuler({90, 0, 0});
 }
 
@@ -50,10 +50,10 @@ void UserInterfaceScript::OnUpdate() {
   const Vector2 pointer = Keys::Pointer();
   const bool isOverScene = !PointerInput::IsOverUI(pointer);
   tool->OnMouseMove(pointer);
-  if (Keys::WentDown(MouseButton::Left)) {
+  if (Keys::WentDown(MouseButton::Left) || Keys::WentDown(MouseButton::Right) ||
+      Keys::WentDown(MouseButton::Middle))
     pressedAt_ = pointer;
-    isPressed_ = isOverScene;
-  }
+  if (Keys::WentDown(MouseButton::Left)) isPressed_ = isOverScene;
   if (Keys::WentUp(MouseButton::Left) && std::exchange(isPressed_, false) &&
       (pointer - pressedAt_).Length() < kDeadZone)
     tool->OnMouseClick(pointer);
@@ -71,11 +71,14 @@ void UserInterfaceScript::CameraMovementAndZoom() {
   if (const float way = Keys::Axis("Horizontal"); way != 0) eye.CameraMove(false, speed * way);
   if (const float way = Keys::Axis("Vertical"); way != 0) eye.CameraMove(true, speed * way);
   const float wheel = Keys::Axis("Mouse ScrollWheel");
-  const bool begins = wheel != 0 || Keys::WentDown(MouseButton::Left) || Keys::WentDown(MouseButton::Right) ||
-                      Keys::WentDown(MouseButton::Middle);
-  if (begins) movesCamera_ = !PointerInput::IsOverUI(Keys::Pointer());
+  const bool isPress = Keys::WentDown(MouseButton::Left) || Keys::WentDown(MouseButton::Right) ||
+                       Keys::WentDown(MouseButton::Middle);
+  if (isPress || wheel != 0) movesCamera_ = !PointerInput::IsOverUI(Keys::Pointer());
+  if (isPress) isDrag_ = false;
   if (!movesCamera_) return;
   if (wheel != 0) eye.CameraZoom(ZoomSpeed * WithKeys(0.1f, 1, 10) * wheel);
+  if (!isDrag_ && !isPress) isDrag_ = (Keys::Pointer() - pressedAt_).Length() >= kDeadZone;
+  if (!isDrag_) return;  // a click leaves the camera alone
   if (Keys::IsDown(MouseButton::Left) || Keys::IsDown(MouseButton::Right))
     eye.CameraTilt(YawSpeed, PitchSpeed);
   if (Keys::IsDown(MouseButton::Middle)) eye.CameraPan();

@@ -34,7 +34,8 @@ class UserInterfaceScript : public Component {
   void CameraMovementAndZoom();
 
   Vector2 pressedAt_;
-  bool isPressed_ = false, movesCamera_ = false;  // a press over the scene did that
+  bool isPressed_ = false, movesCamera_ = false;  // since a press over the scene
+  bool isDrag_ = false;
 };
 
 }  // namespace casmora

@@ -35,13 +35,17 @@ Object* GridSystemScript::TileObject(int room, size_t tile) const {
 }
 
 std::optional<GridSystemScript::Found> GridSystemScript::FindAt(const Ray& ray) const {
-  const auto hit = Physics::Raycast(ray);
-  if (!hit) return std::nullopt;
-  const Object& object = *hit->HitObject();
+  for (const RayHit& hit : Physics::RaycastAll(ray))
+    if (auto found = Identify(hit)) return found;
+  return std::nullopt;
+}
+
+std::optional<GridSystemScript::Found> GridSystemScript::Identify(const RayHit& hit) const {
+  const Object& object = *hit.HitObject();
   if (const auto* wall = object.GetInParents<Wall>()) {
     for (size_t i = 0; i < house_.wallLocations.size(); ++i) {
       if (WallObject(i) != wall) continue;
-      const Vector3 way = wall->GetTransform()->Rotation().Inverse() * hit->normal;
+      const Vector3 way = wall->GetTransform()->Rotation().Inverse() * hit.normal;
       const size_t side = std::abs(way.z) > 0.5f ? (way.z > 0 ? 0 : 2) : (way.x > 0 ? 1 : 3);
       return Found{.wall = i, .side = side};
     }
@@ -54,7 +58,10 @@ std::optional<GridSystemScript::Found> GridSystemScript::FindAt(const Ray& ray) 
     }
     for (size_t set = 0; set < built_.rooms[room].sets.size(); ++set) {
       const Object* piece = built_.rooms[room].sets[set].piece.Get();
-      if (piece && object.IsBelow(*piece)) return Found{.room = number, .set = static_cast<int>(set)};
+      if (!piece || !object.IsBelow(*piece)) continue;
+      // The box around many single pieces lies over the floor between them.
+      const bool isAround = &object == piece && built_.rooms[room].sets[set].layout->setType == "Staging";
+      return isAround ? std::nullopt : std::optional(Found{.room = number, .set = static_cast<int>(set)});
     }
   }
   return std::nullopt;
@@ -66,7 +73,8 @@ std::vector<std::pair<int, int>> GridSystemScript::SetsInCell(const Vector3& loc
     for (size_t set = 0; set < built_.rooms[room].sets.size(); ++set) {
       const HouseSet& one = built_.rooms[room].sets[set];
       const Vector3& place = one.layout->setLocation;
-      if (one.piece && Cell(place.x) == Cell(location.x) && Cell(place.y) == Cell(location.y))
+      if (one.piece && one.piece->IsActiveInHierarchy() && Cell(place.x) == Cell(location.x) &&
+          Cell(place.y) == Cell(location.y))
         sets.emplace_back(room, set);
     }
   }

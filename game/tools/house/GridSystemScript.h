@@ -152,9 +152,11 @@ class GridSystemScript : public Singleton<GridSystemScript> {
   bool PutWall(const Vector3& location, const Vector4& turn);
   void PutTile(const Vector3& location, const Vector4& turn);
   void Shift(const Vector3& by, bool exterior);
-  void ListOpenings();  // the windows and doors of each room, from its walls
+  void FaceRooms(size_t wall, int only = 0);  // by the floors beside it: of all rooms, or of one
+  void ListOpenings();                        // the windows and doors of each room, from its walls
   int RoomAt(const Vector3& point) const;
   Vector3 Snapped(const Vector3& point) const;
+  std::optional<Found> Identify(const RayHit& hit) const;
   Wall* WallObject(size_t index) const;
   Object* TileObject(int room, size_t tile) const;
 

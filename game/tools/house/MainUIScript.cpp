@@ -104,6 +104,7 @@ Task MainUIScript::WaitForContent() {
   Core().changed.Add([this] { Show(); }, this);
   Core().refused.Add([](const std::string& reason) { Window().Say(reason); }, this);
   Window().Say("");
+  ShowPieces();
   Core().ResetTemplate(0);
 }
 

@@ -142,6 +142,11 @@ bool GridSystemScript::Click() {
   }
   hand_ = {};
   Changed();
+  if (hand.mode == EditMode::marking) {  // it stands now, and walls beside it belong to its room
+    for (size_t wall = 0; wall < house_.wallID.size(); ++wall) FaceRooms(wall, hand.room);
+    ListOpenings();
+    Changed();
+  }
   const bool isNew = !hand.index && hand.set < 0;
   if (placesMultiple && isNew && hand.mode == EditMode::walling) SpawnWall(hand.piece);
   if (placesMultiple && isNew && hand.mode == EditMode::marking) AssignRoom(hand.piece);
@@ -171,12 +176,9 @@ bool GridSystemScript::PutWall(const Vector3& location, const Vector4& turn) {
     if (wall != hand_.index && house_.wallLocations[wall] == location)
       return Refuse("Space already occupied");
   if (!hand_.index) {
-    const Vector3 place{location.x, location.z, location.y},
-        ahead = ToRotation(turn) * Vector3::Forward() * 0.5f;
     house_.wallLocations.push_back(location);
     house_.wallRotations.push_back(turn);
-    house_.wallConnectedRooms.push_back(
-        {static_cast<float>(RoomAt(place + ahead)), -1, static_cast<float>(RoomAt(place - ahead)), -1});
+    house_.wallConnectedRooms.push_back({0, -1, 0, -1});
     house_.wallID.push_back(hand_.piece);
   } else {
     const Vector3 before = std::exchange(house_.wallLocations.at(*hand_.index), location);
@@ -190,8 +192,20 @@ bool GridSystemScript::PutWall(const Vector3& location, const Vector4& turn) {
       }
     }
   }
+  FaceRooms(hand_.index.value_or(house_.wallID.size() - 1));
   ListOpenings();
   return true;
+}
+
+// Where there is no floor beside it, a face stays as it is.
+void GridSystemScript::FaceRooms(size_t wall, int only) {
+  const Vector3& stored = house_.wallLocations.at(wall);
+  const Vector3 place{stored.x, stored.z, stored.y},
+      ahead = ToRotation(house_.wallRotations.at(wall)) * Vector3::Forward() * 0.5f;
+  Vector4& sides = house_.wallConnectedRooms.at(wall);
+  for (const auto& [side, room] :
+       {std::pair(&sides.x, RoomAt(place + ahead)), {&sides.z, RoomAt(place - ahead)}})
+    if (room > 0 && (only == 0 || room == only)) *side = static_cast<float>(room);
 }
 
 void GridSystemScript::PutTile(const Vector3& place, const Vector4& turn) {

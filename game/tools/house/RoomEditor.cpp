@@ -40,6 +40,7 @@ void RoomToolUIScript::OnCreate() {
   std::vector<std::string> types;
   for (const EditorRoomCreator::Type& type : EditorRoomCreator::RoomNames) types.push_back(type.name);
   roomType->SetOptions(types);
+  roomType->SetValueSilently(2);
   for (InputField* field : {roomSize.Get(), roomNumber.Get()})
     field->onChange.Add([this](const std::string&) { ShowName(); }, this);
   roomType->onChange.Add(

@@ -2,8 +2,11 @@
     { "type": "ToolWindow", "nameTitle": "panels/Name/title", "choiceTitle": "panels/Choice/title", "questionText": "question/title" } ],
   "children": [
     { "name": "Content", "rect": { "anchor": "stretch" } },
-    { "name": "message", "rect": { "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, 76], "size": [-760, 44] },
-      "components": [ { "type": "Text", "fontSize": 24, "bold": true, "color": "#A33B2A", "alignment": "MiddleCenter", "markup": false, "raycastTarget": false } ] },
+    { "name": "Status", "rect": { "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, 72], "size": [-684, 44] },
+      "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain", "color": "#F4EFE6D0", "raycastTarget": false } ],
+      "children": [
+        { "name": "message", "rect": { "anchor": "stretch", "margins": [16, 2, 16, 2] },
+          "components": [ { "type": "Text", "bestFit": true, "minSize": 14, "maxSize": 22, "bold": true, "color": "#A33B2A", "alignment": "MiddleLeft", "markup": false, "raycastTarget": false } ] } ] },
     { "name": "panels", "rect": { "anchor": "stretch" },
       "children": [
         { "use": "UI/Tools/FileDialog", "active": false },
