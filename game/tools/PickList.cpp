@@ -13,6 +13,7 @@ constexpr Color kPlain{1, 1, 1, 1}, kChosen{0.6f, 0.87f, 0.83f, 1};
 DESCRIBE(PickRow) {
   Field("button", &PickRow::button);
   Field("label", &PickRow::label);
+  Field("icon", &PickRow::icon).Optional();
 }
 
 DESCRIBE(PickList) {
@@ -42,6 +43,10 @@ void PickList::ShowRows() {
   rows.Fill(shown, [this](PickRow& row, size_t index) {
     row.Owner()->name = names_[index];
     row.label->SetText(names_[index]);
+    if (row.icon) {
+      row.icon->SetTexture(picture ? picture(names_[index]) : nullptr);
+      row.icon->SetActive(row.icon->GetTexture() != nullptr);
+    }
     row.Get<UIImage>()->SetColor(chosen_.contains(static_cast<int>(index)) ? kChosen : kPlain);
     SetTap(*row.button, [this, index] {
       chosen_ = {static_cast<int>(index)};

@@ -34,7 +34,7 @@ void UserInterfaceScript::OnStart() {
 
 void UserInterfaceScript::ResetCamera() {
   Transform& eye = *Camera::Main()->GetTransform();
-  eye.SetPosition({8, 38, 5});
+  eye.SetPosition({6, 42, 5});
   eye.SetEuler({90, 0, 0});
 }
 

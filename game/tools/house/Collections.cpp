@@ -201,12 +201,19 @@ bool GridSystemScript::RebuildCollections(int room, int number) {
   return true;
 }
 
-// Places are taken over relative to the floor. What has a place there already keeps its number.
+// Places are taken over relative to the floor, turned so that windows meet windows. What has a place there
+// already keeps its number.
 void GridSystemScript::Furnish(int room, const Template& other, int otherRoom) {
   const RoomData& source = other.rooms.at(static_cast<size_t>(otherRoom));
   RoomData& target = house_.rooms.at(static_cast<size_t>(room));
   if (target.roomTiles.empty() || source.roomTiles.empty()) return void(Refuse("Room has no floors!"));
-  const Vector3 way = target.roomTiles[0] - source.roomTiles[0];
+  auto stored = [](const Vector3& place) { return Vector3{place.x, place.z, place.y}; };
+  auto outwards = [](const RoomData& data) {
+    float way = 0;
+    for (const Vector3& window : data.windowLocations) way += window.z - data.roomTiles[0].z;
+    return way;
+  };
+  const bool isTurned = outwards(source) * outwards(target) < 0;
   std::vector<int>& shown = shown_.at(static_cast<size_t>(room)).sets;
   std::set<size_t> taken;
   auto find = [&](auto fits) {
@@ -220,7 +227,13 @@ void GridSystemScript::Furnish(int room, const Template& other, int otherRoom) {
     if (place == target.props.size()) target.props.emplace_back();
     taken.insert(place);
     target.props[place] = set;
-    target.props[place].setLocation += {way.x, way.z, way.y};
+    Vector3 way = set.setLocation - stored(source.roomTiles[0]);
+    if (isTurned) {
+      way = {0 - way.x, 0 - way.y, way.z};
+      const auto& [x, y, z, w] = set.setRotation;  // and half a turn about its height
+      target.props[place].setRotation = {z, w, 0 - x, 0 - y};
+    }
+    target.props[place].setLocation = stored(target.roomTiles[0]) + way;
   }
   shown.assign(target.props.size(), 1);
   for (size_t set = 0; set < shown.size(); ++set)

@@ -5,7 +5,9 @@
 #include "engine/input/Keys.h"
 #include "engine/render/Camera.h"
 #include "engine/ui/UIImage.h"
+#include "house/HouseHighlight.h"
 #include "house/camera/CameraOrbit.h"
+#include "hub/AssetManager.h"
 #include "tools/DesignerFiles.h"
 #include "tools/FileDialog.h"
 #include "tools/ToolWindow.h"
@@ -38,12 +40,14 @@ struct PieceKind {
   const char* name;
   std::vector<std::string> (*list)();
   bool (GridSystemScript::*pick)(const std::string& piece);
+  Object* (AssetManager::*model)(std::string_view name);
 };
 const PieceKind kPieceKinds[] = {
-    {"Furniture", [] { return PieceIndex::Furniture(RoomForPieces()); }, &GridSystemScript::Spawn},
-    {"Walls", PieceIndex::Walls, &GridSystemScript::SpawnWall},
-    {"Floor tiles", PieceIndex::FloorTiles, &GridSystemScript::AssignRoom},
-    {"Materials", PieceIndex::Structures, &GridSystemScript::SwapMaterials}};
+    {"Furniture", [] { return PieceIndex::Furniture(RoomForPieces()); }, &GridSystemScript::Spawn,
+     &AssetManager::GetFurnitures},
+    {"Walls", PieceIndex::Walls, &GridSystemScript::SpawnWall, &AssetManager::GetWalls},
+    {"Floor tiles", PieceIndex::FloorTiles, &GridSystemScript::AssignRoom, &AssetManager::GetFloorTiles},
+    {"Materials", PieceIndex::Structures, &GridSystemScript::SwapMaterials, nullptr}};
 
 // As the click modes have them, with None first.
 constexpr const char* kHints[] = {"Click on something to move or delete it",
@@ -68,6 +72,7 @@ DESCRIBE(MainUIScript) {
   Field("pieces", &MainUIScript::pieces);
   Field("collectionType", &MainUIScript::collectionType);
   Field("pieceKind", &MainUIScript::pieceKind);
+  Field("snapshotCamera", &MainUIScript::snapshotCamera);
   Field("clickMode", &MainUIScript::clickModes);
   Action("New", &MainUIScript::New);
   Action("Load", &MainUIScript::Load);
@@ -103,6 +108,7 @@ Task MainUIScript::WaitForContent() {
     SetTap(*clickModes[mode], [this, mode] { ToggleClickMode(static_cast<ClickMode>(mode + 1)); });
   Core().changed.Add([this] { Show(); }, this);
   Core().refused.Add([](const std::string& reason) { Window().Say(reason); }, this);
+  pieces->picture = [this](const std::string& piece) { return PictureOf(piece); };
   Window().Say("");
   ShowPieces();
   Core().ResetTemplate(0);
@@ -124,6 +130,7 @@ void MainUIScript::Show() {
   rooms->Show(names, [](size_t room) { Core().ChooseCollectionRoom(static_cast<int>(room)); },
               {core.CurrentRoom()});
   ShowSets();
+  ShowChosen();
   if (shownPieces_ != RoomForPieces() && pieceKind->Value() == 0) ShowPieces();
   for (size_t mode = 0; mode < clickModes.size(); ++mode)
     clickModes[mode]->TargetGraphic()->SetColor(
@@ -145,6 +152,30 @@ void MainUIScript::ShowSets() {
   collections->Show(core.CollectionNames(),
                     [](size_t one) { Core().ChooseCollection(static_cast<int>(one)); },
                     {core.CurrentCollection()});
+}
+
+// The chosen set glows in the scene, or else the floor of the chosen room.
+void MainUIScript::ShowChosen() {
+  auto& highlight = *Get<HouseHighlight>();
+  highlight.HideHighlighted();
+  const BuiltHouse& house = Core().Built();
+  if (Core().CurrentRoom() < 1 || static_cast<size_t>(Core().CurrentRoom()) >= house.rooms.size()) return;
+  const HouseRoom& room = house.rooms[static_cast<size_t>(Core().CurrentRoom())];
+  const bool hasSet = Core().CurrentSet() >= 0;
+  Object* chosen = hasSet               ? room.sets.at(static_cast<size_t>(Core().CurrentSet())).piece.Get()
+                   : room.tiles.empty() ? nullptr
+                                        : room.tiles[0].Get();
+  if (chosen) highlight.HighlightItem(*chosen);
+}
+
+TexturePtr MainUIScript::PictureOf(const std::string& piece) {
+  const auto find = kPieceKinds[pieceKind->Value()].model;
+  if (auto known = pictures_.find(piece); known != pictures_.end() || !find)
+    return find ? known->second : nullptr;
+  constexpr int kSize = 128;
+  const Object* model = (The<AssetManager>().*find)(piece);
+  return pictures_[piece] =
+             model ? std::make_shared<Texture>(snapshotCamera->TakePrefabSnapshot(*model, kSize)) : nullptr;
 }
 
 void MainUIScript::ShowPieces() {

@@ -1,9 +1,12 @@
 #pragma once
+#include <map>
 #include <string>
 #include <vector>
 
+#include "engine/render/Texture.h"
 #include "engine/ui/DropDown.h"
 #include "tools/PickList.h"
+#include "tools/SnapshotCamera.h"
 #include "tools/ToolInput.h"
 
 namespace casmora {
@@ -41,6 +44,7 @@ class MainUIScript : public Component, public ITool {
   Ref<Text> currentTemplate, floorLevel, hint;
   Ref<PickList> rooms, sets, collections, pieces;
   Ref<DropDown> collectionType, pieceKind;
+  Ref<SnapshotCamera> snapshotCamera;
   std::vector<Ref<Button>> clickModes;  // in their order, without None
 
  protected:
@@ -51,6 +55,8 @@ class MainUIScript : public Component, public ITool {
   void Show();
   void ShowSets();
   void ShowPieces();
+  void ShowChosen();
+  TexturePtr PictureOf(const std::string& piece);
   void Pick(const std::string& piece);
   void Inspect(Vector2 pointer);
   void InspectWall(size_t wall);
@@ -58,7 +64,8 @@ class MainUIScript : public Component, public ITool {
   void InspectSets(int room, int set);
 
   ClickMode clickMode_ = ClickMode::None;
-  std::string shownPieces_;  // of which kind, for which room
+  std::map<std::string, TexturePtr> pictures_;  // of pieces
+  std::string shownPieces_;                     // of which kind, for which room
 };
 
 }  // namespace casmora

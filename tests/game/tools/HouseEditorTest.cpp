@@ -110,6 +110,9 @@ TEST_F(HouseEditorTest, BuildsAHouseOfTwoRooms) {
   Core().SelectWall(0);
   PutAt({24, 0, 13});
   EXPECT_EQ(House().rooms[1].props.at(1).setLocation, (Vector3{24, 13, 0}));
+  EXPECT_EQ(House().wallConnectedRooms.at(0), (Vector4{1, -1, 1, -1}));
+  Core().SelectWall(0);
+  PutAt({25, 0, 13});
 
   // The rooms behind a removed one move up.
   Core().RemoveRoom(1);
