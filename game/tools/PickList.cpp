@@ -32,7 +32,8 @@ void PickList::Show(std::vector<std::string> names, Pick onPick, std::set<int> c
   chosen_ = std::move(chosen);
   ShowRows();
   auto* list = GetInChildren<RecyclingList>();
-  if (isOther && list && !chosen_.empty() && *chosen_.begin() >= 0) list->ScrollTo(*chosen_.begin());
+  if (isOther && list && !chosen_.empty() && !list->ViewOf(*chosen_.begin()))
+    list->ScrollTo(*chosen_.begin());
 }
 
 void PickList::ShowRows() {

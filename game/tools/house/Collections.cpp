@@ -74,9 +74,12 @@ int& GridSystemScript::ShownCollection() {
   return type_ == RenovatedElement::Walls ? shown.walls : shown.floors;
 }
 
+bool GridSystemScript::HasCollections() const {
+  return room_ >= 0 && (type_ != RenovatedElement::Furniture || set_ >= 0);
+}
+
 int GridSystemScript::CurrentCollection() const {
-  if (room_ < 0 || (type_ == RenovatedElement::Furniture && set_ < 0)) return -1;
-  return const_cast<GridSystemScript*>(this)->ShownCollection();
+  return HasCollections() ? const_cast<GridSystemScript*>(this)->ShownCollection() : -1;
 }
 
 void GridSystemScript::ChooseCollectionRoom(int room) {
@@ -103,7 +106,7 @@ void GridSystemScript::ChooseCollection(int collection) {
 
 std::vector<std::string> GridSystemScript::CollectionNames() const {
   std::vector<std::string> names;
-  if (CurrentCollection() < 0 && (room_ < 0 || set_ < 0)) return names;
+  if (!HasCollections()) return names;
   if (type_ == RenovatedElement::Furniture) {
     for (const FurnitureCollection& one : SetAt(room_, set_).collections) names.push_back(one.collectionName);
   } else {
@@ -156,7 +159,7 @@ int GridSystemScript::SetFor(int room, const std::string& piece) {
 // ---- Collections
 
 bool GridSystemScript::NewCollection(const std::string& name) {
-  if (CurrentCollection() < 0) return Refuse("Choose a room and a set first");
+  if (!HasCollections()) return Refuse("Choose a room and a set first");
   if (type_ == RenovatedElement::Furniture) {
     SetAt(room_, set_).collections.push_back({.collectionName = name});
   } else {

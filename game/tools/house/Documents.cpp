@@ -49,6 +49,7 @@ std::optional<std::string> GridSystemScript::SaveTemplate(const std::string& fil
 }
 
 void GridSystemScript::ResetTemplate(int lotType) {
+  if (hand_.object) Destroy(hand_.object.Get());
   hand_ = {};
   house_ = {.lotType = lotType, .rooms = {RoomData()}};
   AddMissingExteriorSets(house_.rooms[0].props);

@@ -44,6 +44,7 @@ class GridSystemScript : public Singleton<GridSystemScript> {
   int CurrentRoom() const { return room_; }  // −1: none
   int CurrentSet() const { return set_; }    // of that room; −1: none
   RenovatedElement CurrentType() const { return type_; }
+  bool HasCollections() const;           // false until a room, and for furniture a set, is chosen
   int CurrentCollection() const;         // the one that the scene shows; −1: none
   std::string RoomName(int room) const;  // "Exterior" for the outside
   void ChooseCollectionRoom(int room);

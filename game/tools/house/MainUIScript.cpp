@@ -5,7 +5,6 @@
 #include "engine/input/Keys.h"
 #include "engine/render/Camera.h"
 #include "engine/ui/UIImage.h"
-#include "house/HouseHighlight.h"
 #include "house/camera/CameraOrbit.h"
 #include "hub/AssetManager.h"
 #include "tools/DesignerFiles.h"
@@ -14,6 +13,7 @@
 #include "tools/house/GridSystemScript.h"
 #include "tools/house/PieceIndex.h"
 #include "tools/house/RoomEditor.h"
+#include "tools/house/StagingIcons.h"
 #include "world/CameraManagerScript.h"
 
 namespace casmora {
@@ -54,7 +54,7 @@ constexpr const char* kHints[] = {"Click on something to move or delete it",
                                   "Click on a wall's face: it belongs to the chosen room then",
                                   "Click on what is to go", "Each click puts down another one"};
 constexpr const char* kHintInHand = "Click to put it down; R turns it, Escape puts it away";
-constexpr Color kPlain{1, 1, 1, 1}, kOn{0.45f, 0.9f, 0.5f, 1};
+constexpr Color kPlain{1, 1, 1, 1}, kOn{0.45f, 0.9f, 0.5f, 1}, kGlow{0, 0.5f, 0.45f, 1};
 
 Ray RayAt(Vector2 pointer) {
   return Camera::Main()->ScreenToRay(pointer);
@@ -87,6 +87,7 @@ DESCRIBE(MainUIScript) {
   Action("NewCollection", &MainUIScript::NewCollection);
   Action("RenameCollection", &MainUIScript::RenameCollection);
   Action("DeleteCollection", &MainUIScript::DeleteCollection);
+  Action("ExportIcons", &MainUIScript::ExportIcons);
 }
 
 void MainUIScript::OnStart() {
@@ -154,18 +155,27 @@ void MainUIScript::ShowSets() {
                     {core.CurrentCollection()});
 }
 
-// The chosen set glows in the scene, or else the floor of the chosen room.
+// The chosen set is brighter in the scene, or else the floor of the chosen room.
 void MainUIScript::ShowChosen() {
-  auto& highlight = *Get<HouseHighlight>();
-  highlight.HideHighlighted();
+  HideChosen();
   const BuiltHouse& house = Core().Built();
   if (Core().CurrentRoom() < 1 || static_cast<size_t>(Core().CurrentRoom()) >= house.rooms.size()) return;
   const HouseRoom& room = house.rooms[static_cast<size_t>(Core().CurrentRoom())];
-  const bool hasSet = Core().CurrentSet() >= 0;
-  Object* chosen = hasSet               ? room.sets.at(static_cast<size_t>(Core().CurrentSet())).piece.Get()
-                   : room.tiles.empty() ? nullptr
-                                        : room.tiles[0].Get();
-  if (chosen) highlight.HighlightItem(*chosen);
+  std::vector<Ref<Object>> chosen = room.tiles;
+  if (Core().CurrentSet() >= 0) chosen = {room.sets.at(static_cast<size_t>(Core().CurrentSet())).piece};
+  for (const Ref<Object>& object : chosen) {
+    if (!object) continue;
+    for (Renderer* renderer : object->GetAllInChildren<Renderer>()) {
+      renderer->Own().SetColor("_EmissionColor", kGlow);
+      chosen_.push_back(renderer);
+    }
+  }
+}
+
+void MainUIScript::HideChosen() {
+  for (const Ref<Renderer>& renderer : chosen_)
+    if (renderer) renderer->Own().Remove("_EmissionColor");
+  chosen_.clear();
 }
 
 TexturePtr MainUIScript::PictureOf(const std::string& piece) {
@@ -278,7 +288,7 @@ void MainUIScript::DeleteSet() {
 }
 
 void MainUIScript::NewCollection() {
-  if (Core().CurrentCollection() < 0) return Window().Say("Choose a room and a set first");
+  if (!Core().HasCollections()) return Window().Say("Choose a room and a set first");
   Window().AskName("New collection", "", [](const std::string& name) { Core().NewCollection(name); });
 }
 
@@ -291,6 +301,22 @@ void MainUIScript::RenameCollection() {
 
 void MainUIScript::DeleteCollection() {
   Core().DeleteCollection();
+}
+
+void MainUIScript::ExportIcons() {
+  const BuiltHouse& house = Core().Built();
+  const int room = Core().CurrentRoom(), set = Core().CurrentSet();
+  const Object* piece =
+      set < 0 ? nullptr
+              : house.rooms.at(static_cast<size_t>(room)).sets.at(static_cast<size_t>(set)).piece.Get();
+  if (!piece ||
+      house.rooms[static_cast<size_t>(room)].sets[static_cast<size_t>(set)].layout->setType != "Staging")
+    return Window().Say("Choose a room's set Staging first");
+  HideChosen();
+  const StagingIcons icons = StagingIcons::Export(*snapshotCamera, *piece);
+  const std::string done = fmt::format("{} icons in StagingIconExports", icons.written);
+  ShowChosen();
+  Window().Say(icons.failed.empty() ? done : done + ", failed: " + Join(icons.failed, "; "));
 }
 
 // ---- Mouse and keys
@@ -310,6 +336,7 @@ void MainUIScript::Inspect(Vector2 pointer) {
   if (!found) return;
   const bool deletes = clickMode_ == ClickMode::DeletingObjects;
   if (clickMode_ == ClickMode::AssigningSides) {
+    if (Core().CurrentRoom() < 0) return Window().Say("Choose a room first");
     if (found->wall) Core().AssignWallSide(*found->wall, found->side, Core().CurrentRoom());
   } else if (found->wall) {
     deletes ? Core().DeleteWall(*found->wall) : InspectWall(*found->wall);

@@ -3,7 +3,7 @@
 #include <string>
 #include <vector>
 
-#include "engine/render/Texture.h"
+#include "engine/render/Renderer.h"
 #include "engine/ui/DropDown.h"
 #include "tools/PickList.h"
 #include "tools/SnapshotCamera.h"
@@ -32,6 +32,7 @@ class MainUIScript : public Component, public ITool {
   void NewCollection();
   void RenameCollection();
   void DeleteCollection();
+  void ExportIcons();  // of the pieces of the chosen staging set
 
   void OnMouseMove(Vector2 pointer) override;
   void OnMouseClick(Vector2 pointer) override;
@@ -56,6 +57,7 @@ class MainUIScript : public Component, public ITool {
   void ShowSets();
   void ShowPieces();
   void ShowChosen();
+  void HideChosen();
   TexturePtr PictureOf(const std::string& piece);
   void Pick(const std::string& piece);
   void Inspect(Vector2 pointer);
@@ -64,6 +66,7 @@ class MainUIScript : public Component, public ITool {
   void InspectSets(int room, int set);
 
   ClickMode clickMode_ = ClickMode::None;
+  std::vector<Ref<Renderer>> chosen_;           // that are brighter now
   std::map<std::string, TexturePtr> pictures_;  // of pieces
   std::string shownPieces_;                     // of which kind, for which room
 };
