@@ -57,6 +57,8 @@ void GridSystemScript::ResetTemplate(int lotType) {
   fileName_ = "";
   room_ = set_ = -1;
   floor_ = 0;
+  hidesLowerFloors_ = false;
+  hidesRoof_ = hidesExterior_ = true;
   hiddenRooms_.clear();
   Changed();
 }

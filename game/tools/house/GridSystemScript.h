@@ -115,6 +115,7 @@ class GridSystemScript : public Singleton<GridSystemScript> {
   void ViewHideRoof();
   void ViewHideExterior();
   const BuiltHouse& Built() const { return built_; }
+  std::vector<Ref<Renderer>> WallFaces(int room) { return built_.SurfacesOf(room, RenovatedElement::Walls); }
 
  protected:
   void OnCreate() override { ResetTemplate(0); }
@@ -149,6 +150,7 @@ class GridSystemScript : public Singleton<GridSystemScript> {
   bool IsNameFree(const Room& room, int except);
 
   bool Take(Hand hand, const Object* model, const Vector3& location, const Vector4& turn);
+  bool PutShell(const std::string& piece);
   bool PutFurniture(const Vector3& location, const Vector4& turn);
   bool PutWall(const Vector3& location, const Vector4& turn);
   void PutTile(const Vector3& location, const Vector4& turn);

@@ -73,6 +73,7 @@ DESCRIBE(MainUIScript) {
   Field("collectionType", &MainUIScript::collectionType);
   Field("pieceKind", &MainUIScript::pieceKind);
   Field("snapshotCamera", &MainUIScript::snapshotCamera);
+  Field("snap", &MainUIScript::snap);
   Field("clickMode", &MainUIScript::clickModes);
   Action("New", &MainUIScript::New);
   Action("Load", &MainUIScript::Load);
@@ -87,6 +88,8 @@ DESCRIBE(MainUIScript) {
   Action("NewCollection", &MainUIScript::NewCollection);
   Action("RenameCollection", &MainUIScript::RenameCollection);
   Action("DeleteCollection", &MainUIScript::DeleteCollection);
+  Action("MoveAll", &MainUIScript::MoveAll);
+  Action("OnToggleSnap", &MainUIScript::OnToggleSnap);
   Action("ExportIcons", &MainUIScript::ExportIcons);
 }
 
@@ -133,6 +136,7 @@ void MainUIScript::Show() {
   ShowSets();
   ShowChosen();
   if (shownPieces_ != RoomForPieces() && pieceKind->Value() == 0) ShowPieces();
+  snap->TargetGraphic()->SetColor(core.snapsToGrid ? kOn : kPlain);
   for (size_t mode = 0; mode < clickModes.size(); ++mode)
     clickModes[mode]->TargetGraphic()->SetColor(
         static_cast<int>(clickMode_) == static_cast<int>(mode) + 1 ? kOn : kPlain);
@@ -163,13 +167,11 @@ void MainUIScript::ShowChosen() {
   const HouseRoom& room = house.rooms[static_cast<size_t>(Core().CurrentRoom())];
   std::vector<Ref<Object>> chosen = room.tiles;
   if (Core().CurrentSet() >= 0) chosen = {room.sets.at(static_cast<size_t>(Core().CurrentSet())).piece};
-  for (const Ref<Object>& object : chosen) {
-    if (!object) continue;
-    for (Renderer* renderer : object->GetAllInChildren<Renderer>()) {
-      renderer->Own().SetColor("_EmissionColor", kGlow);
-      chosen_.push_back(renderer);
-    }
-  }
+  for (const Ref<Object>& object : chosen)
+    if (object)
+      for (Renderer* renderer : object->GetAllInChildren<Renderer>()) chosen_.push_back(renderer);
+  if (clickMode_ == ClickMode::AssigningSides) chosen_ = Core().WallFaces(Core().CurrentRoom());
+  for (const Ref<Renderer>& renderer : chosen_) renderer->Own().SetColor("_EmissionColor", kGlow);
 }
 
 void MainUIScript::HideChosen() {
@@ -190,6 +192,7 @@ TexturePtr MainUIScript::PictureOf(const std::string& piece) {
 
 void MainUIScript::ShowPieces() {
   shownPieces_ = RoomForPieces();
+  pieces->filter->SetTextSilently("");
   const std::vector<std::string> names = kPieceKinds[pieceKind->Value()].list();
   pieces->Show(names, [this, names](size_t index) { Pick(names[index]); });
 }
@@ -303,6 +306,14 @@ void MainUIScript::DeleteCollection() {
   Core().DeleteCollection();
 }
 
+void MainUIScript::MoveAll() {
+  Window().AskChoice("Move", {"Interior", "Exterior", "Interior one floor up", "Interior one floor down"},
+                     [](size_t choice) {
+                       choice < 2 ? Core().MoveEverything(choice == 1)
+                                  : void(Core().MoveInterior(choice == 2 ? 1 : -1));
+                     });
+}
+
 void MainUIScript::ExportIcons() {
   const BuiltHouse& house = Core().Built();
   const int room = Core().CurrentRoom(), set = Core().CurrentSet();
@@ -411,6 +422,7 @@ void MainUIScript::OnTurn() {
 
 void MainUIScript::OnToggleSnap() {
   Core().snapsToGrid = !Core().snapsToGrid;
+  Show();
   Window().Say(Core().snapsToGrid ? "Furniture snaps to the grid" : "Furniture stands where you point");
 }
 

@@ -32,6 +32,7 @@ class MainUIScript : public Component, public ITool {
   void NewCollection();
   void RenameCollection();
   void DeleteCollection();
+  void MoveAll();
   void ExportIcons();  // of the pieces of the chosen staging set
 
   void OnMouseMove(Vector2 pointer) override;
@@ -46,6 +47,7 @@ class MainUIScript : public Component, public ITool {
   Ref<PickList> rooms, sets, collections, pieces;
   Ref<DropDown> collectionType, pieceKind;
   Ref<SnapshotCamera> snapshotCamera;
+  Ref<Button> snap;
   std::vector<Ref<Button>> clickModes;  // in their order, without None
 
  protected:

@@ -1,5 +1,6 @@
 // What the designer has in hand: new pieces, and those that he picks up.
 #include "core/The.h"
+#include "engine/physics/BoxCollider.h"
 #include "house/camera/CameraOrbit.h"
 #include "hub/AssetManager.h"
 #include "tools/house/GridSystemScript.h"
@@ -38,8 +39,23 @@ bool GridSystemScript::Take(Hand hand, const Object* model, const Vector3& locat
 
 bool GridSystemScript::Spawn(const std::string& piece) {
   if (room_ < 0) return Refuse("Choose a room first");
-  return Take({.mode = EditMode::placing, .piece = piece, .room = room_, .set = -1},
-              The<AssetManager>().GetFurnitures(piece), {}, kUnturned);
+  if (room_ == 0 && piece.starts_with("EX_")) return PutShell(piece);
+  const Object* model = The<AssetManager>().GetFurnitures(piece);
+  const auto* box = model ? model->Get<BoxCollider>() : nullptr;
+  const bool hangs = box && box->center.y + box->size.y / 2 <= 0.01f;
+  return Take({.mode = EditMode::placing, .piece = piece, .room = room_, .height = hangs ? kFloorHeight : 0},
+              model, {}, kUnturned);
+}
+
+// All parts of a house's outside have the same origin.
+bool GridSystemScript::PutShell(const std::string& piece) {
+  if (hand_.mode != EditMode::none) return Refuse("Currently placing an object/marking an area!");
+  hand_ = {.mode = EditMode::placing, .piece = piece, .room = 0};
+  PutFurniture({}, kUnturned);
+  hand_ = {};
+  hidesRoof_ = hidesExterior_ = false;
+  Changed();
+  return true;
 }
 
 bool GridSystemScript::SpawnWall(const std::string& wall) {

@@ -29,8 +29,6 @@ DESCRIBE(GridSystemScript) {
   Action("ShowAllRooms", &GridSystemScript::ShowAllRooms);
   Action("ViewHideRoof", &GridSystemScript::ViewHideRoof);
   Action("ViewHideExterior", &GridSystemScript::ViewHideExterior);
-  Action("MoveInterior", &GridSystemScript::MoveInterior);
-  Action("MoveEverything", &GridSystemScript::MoveEverything);
 }
 
 bool GridSystemScript::Refuse(const std::string& reason) {

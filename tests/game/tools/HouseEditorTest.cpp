@@ -106,6 +106,14 @@ TEST_F(HouseEditorTest, BuildsAHouseOfTwoRooms) {
   Core().Furnish(2, *other, 5);
   EXPECT_EQ(House().rooms[2].props.size(), other->rooms[5].props.size());
 
+  Core().ChooseCollectionRoom(1);
+  ASSERT_TRUE(Core().Spawn("IN_0_Lighting_A_01"));  // under the ceiling
+  PutAt({22.5f, 0, 13});
+  EXPECT_EQ(House().rooms[1].props.at(2).setLocation, (Vector3{22.5f, 13, 3}));
+  Core().ChooseCollectionRoom(0);
+  ASSERT_TRUE(Core().Spawn("EX_0_YardProps_H03_01"));  // in its place already
+  EXPECT_EQ(House().rooms[0].props.at(6).collections.at(0).furnitureIndex, "EX_0_YardPropsDil_H03_01");
+
   // A wall takes along what stands in it.
   Core().SelectWall(0);
   PutAt({24, 0, 13});
