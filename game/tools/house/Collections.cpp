@@ -59,7 +59,7 @@ FurnitureTypeSet& GridSystemScript::SetAt(int room, int set) {
   return house_.rooms.at(static_cast<size_t>(room)).props.at(static_cast<size_t>(set));
 }
 
-const FurnitureTypeSet& GridSystemScript::SetAt(int room, int set) const {
+const FurnitureTypeSet& GridSystemScript::GetSet(int room, int set) const {
   return house_.rooms.at(static_cast<size_t>(room)).props.at(static_cast<size_t>(set));
 }
 
@@ -79,7 +79,9 @@ bool GridSystemScript::HasCollections() const {
 }
 
 int GridSystemScript::CurrentCollection() const {
-  return HasCollections() ? const_cast<GridSystemScript*>(this)->ShownCollection() : -1;
+  if (!HasCollections()) return -1;
+  const int shown = const_cast<GridSystemScript*>(this)->ShownCollection();
+  return Has(CollectionNames(), shown) ? shown : -1;
 }
 
 void GridSystemScript::ChooseCollectionRoom(int room) {
@@ -108,7 +110,8 @@ std::vector<std::string> GridSystemScript::CollectionNames() const {
   std::vector<std::string> names;
   if (!HasCollections()) return names;
   if (type_ == RenovatedElement::Furniture) {
-    for (const FurnitureCollection& one : SetAt(room_, set_).collections) names.push_back(one.collectionName);
+    for (const FurnitureCollection& one : GetSet(room_, set_).collections)
+      names.push_back(one.collectionName);
   } else {
     for (const StructureCollection& one : const_cast<GridSystemScript*>(this)->Structures())
       names.push_back(one.collectionName);

@@ -47,6 +47,7 @@ class GridSystemScript : public Singleton<GridSystemScript> {
   bool HasCollections() const;           // false until a room, and for furniture a set, is chosen
   int CurrentCollection() const;         // the one that the scene shows; −1: none
   std::string RoomName(int room) const;  // "Exterior" for the outside
+  const FurnitureTypeSet& GetSet(int room, int set) const;
   void ChooseCollectionRoom(int room);
   void ChooseCollectionType(RenovatedElement type);
   void ChooseSet(int set);
@@ -143,7 +144,6 @@ class GridSystemScript : public Singleton<GridSystemScript> {
   bool Refuse(const std::string& reason);
 
   FurnitureTypeSet& SetAt(int room, int set);
-  const FurnitureTypeSet& SetAt(int room, int set) const;
   int& ShownCollection();
   std::vector<StructureCollection>& Structures();
   int SetFor(int room, const std::string& piece);  // of its kind; makes one when there is none

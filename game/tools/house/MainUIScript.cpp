@@ -280,8 +280,7 @@ void MainUIScript::NewSet() {
 
 void MainUIScript::RenameSet() {
   if (Core().CurrentSet() < 0) return Window().Say("Choose a set first");
-  const auto& room = Core().House().rooms.at(static_cast<size_t>(Core().CurrentRoom()));
-  Window().AskName("Name of the set", room.props.at(static_cast<size_t>(Core().CurrentSet())).setType,
+  Window().AskName("Name of the set", Core().GetSet(Core().CurrentRoom(), Core().CurrentSet()).setType,
                    [](const std::string& name) { Core().RenameSet(name); });
 }
 
@@ -394,14 +393,11 @@ void MainUIScript::InspectTile(int room, size_t tile) {
 
 // All that stands in the cell, as one thing often hides another.
 void MainUIScript::InspectSets(int room, int set) {
-  const auto& clicked = Core().House().rooms.at(static_cast<size_t>(room)).props.at(static_cast<size_t>(set));
-  const auto all = Core().SetsInCell(clicked.setLocation);
+  const auto all = Core().SetsInCell(Core().GetSet(room, set).setLocation);
   const bool deletes = clickMode_ == ClickMode::DeletingObjects;
   std::vector<std::string> names;
   for (const auto& [otherRoom, other] : all)
-    names.push_back(fmt::format(
-        "{}: {}", Core().RoomName(otherRoom),
-        Core().House().rooms[static_cast<size_t>(otherRoom)].props[static_cast<size_t>(other)].setType));
+    names.push_back(Core().RoomName(otherRoom) + ": " + Core().GetSet(otherRoom, other).setType);
   Window().AskChoice(deletes ? "Delete" : "Move", names, [all, deletes](size_t index) {
     const auto& [otherRoom, other] = all.at(index);
     deletes ? Core().DeleteProp(otherRoom, other) : Core().SelectProp(otherRoom, other);

@@ -182,6 +182,7 @@ bool GridSystemScript::PutFurniture(const Vector3& location, const Vector4& turn
   FurnitureTypeSet& set = SetAt(room, number);
   set.setLocation = location;
   set.setRotation = turn;
+  room_ = room;  // another may have been chosen meanwhile
   set_ = number;
   return true;
 }

@@ -57,6 +57,7 @@ Task GridSystemScript::Build() {
 
 void GridSystemScript::Dress(int room) {
   HouseDresser dresser(built_);
+  dresser.pieceReplaced = [](Object*, Object*) {};
   const Shown& shown = shown_.at(static_cast<size_t>(room));
   for (size_t set = 0; set < shown.sets.size(); ++set) {
     if (shown.sets[set] < 0) continue;
