@@ -189,8 +189,9 @@ void BM_Crowd(benchmark::State& state) {
 BENCHMARK(BM_Crowd)
     ->ArgNames({"players", "stored"})
     ->Args({1000, 1000})
-    ->Args({10'000, 10'000})
+    ->Args({9'800, 10'000})  // two connections each, and most systems allow 20,000
     ->Args({1000, 100'000})
+    ->Args({1000, 1'000'000})  // 30 GB
     ->Iterations(1)
     ->UseRealTime()
     ->Unit(benchmark::kSecond);

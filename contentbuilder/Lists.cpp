@@ -198,6 +198,8 @@ std::vector<Item> ReadItems(const fs::path& file) {
     item.count = row.Get("count", 1);
     item.group = row.Get("group", std::string());
     item.palette = row.Get<std::string>("palette");
+    item.products = row.Get("products", item.products);
+    item.sold = row.Get("sold", item.sold);
     row.End();
     items.push_back(std::move(item));
   }
@@ -400,6 +402,11 @@ std::string Style::Accents() const {
 
 std::string Item::PropId(const Style& style) const {
   return fmt::format("{}{:03}", number, style.number);
+}
+
+std::string Item::ProductId(const Style& style) const {
+  auto product = products.find(style.skill);
+  return product == products.end() ? "" : product->second;
 }
 
 int City::PriceIn(int neighborhood) const {

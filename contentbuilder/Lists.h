@@ -95,11 +95,16 @@ struct Item {
   int count = 1;      // chairs around a table
   std::string group;  // kinds that may stand in for each other
   std::string palette;
+  // Of the partner's shop, by the style's skill: a product that this piece comes with, and those that the
+  // piece's page leads to, one for each colour.
+  std::map<std::string, std::string> products;
+  std::map<std::string, std::vector<std::string>> sold;
 
   bool IsDecor() const { return place == "on"; }           // belongs to the item before it
   std::string Base() const { return room + "_" + thing; }  // "BDR_Bed"
   std::string ObjectName(const Style& style) const { return Base() + style.Suffix(); }  // "BDR_Bed_A_001"
   std::string PropId(const Style& style) const;                                         // "1001"
+  std::string ProductId(const Style& style) const;  // empty when nobody sells the real thing
 };
 
 // A set of furniture that a room has one of: its name, the skill that renews it, and its objects' names.

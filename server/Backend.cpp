@@ -72,6 +72,11 @@ bool IsHarmless(std::string_view path) {
   return path.starts_with("realtime/") || std::ranges::count(kPaths, path) > 0;
 }
 
+// Who gets what, and where, stays with the player. To ask again costs nothing.
+bool MayKeepAnswer(std::string_view path) {
+  return path != "ravurer/prepareOrder";
+}
+
 // What players see of each other, from its documents. Who they are follows when somebody looks.
 JSONObject StoredTree(Documents& documents) {
   struct Source {
@@ -281,7 +286,7 @@ std::string Backend::Parts::Answered(Call& call, int& http) {
     std::string answer = Run(call).ToText();
     if (!call.mayStore) documents.Forget();
     bool isChange = documents.Keep();
-    if (isChange && isNumbered) answers.Keep(device, number, answer);
+    if (isChange && isNumbered && MayKeepAnswer(call.path)) answers.Keep(device, number, answer);
     return answer;
   } catch (const CantStore&) {
     throw;
@@ -313,6 +318,7 @@ std::optional<Result> Backend::Parts::Carry(std::string_view path, const Request
     Call call = Prepare(std::string(path), request, opened.Clone(), mayStore);
     result = {};
     result.answer.body = Answered(call, result.answer.http);
+    if (settings.debug && LosesAnswer(call)) result.answer.http = 503;
     if (mayStore || path.starts_with("realtime/")) result.changes = std::move(call.changes);
   };
   bool isStored = queue.Run(work, [&] {

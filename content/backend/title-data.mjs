@@ -180,6 +180,12 @@ for (const {skill} of styles) storePrices[`${skill}_playroom`] = 60;
 Object.assign(storePrices, {gnome: 20, mailbox: 25, flamingos: 25, lantern: 30, birdbath: 30, bench: 40, topiary: 40,
   wheelbarrow: 45, barbecue: 50, hammock: 60, swing: 60, doghouse: 70, pool: 80, trampoline: 90, well: 110, fountain: 150});
 
+// Furniture that comes free with the real piece from the partner's shop, or for hearts; the first is featured.
+const partnerPieces = {8010: 180, 1005: 200, 10012: 120, 16006: 90, 15014: 140, 38002: 60};
+Object.assign(storePrices, partnerPieces);
+const ravurerProps = ['8010', '1005', '10012', '16006', '15014', '38002'].map(propId => ({propId, offerId: `partner_${propId}`,
+  startTime: 0, endTime: 4102444800000, tag: 'phygital', details: {propType: 'interior', colors: [0, 1]}}));
+
 // The first house paint, a newcomer's first job, is worth a level.
 const experience = [0, 200, 600, 1300, 2200, 3300, 4500, 6000, 8000, 10500, 13500, 17000, 21000, 26000, 32000, 40000];
 const levels = itemCap => experience.map((exp, level) => ({exp, itemCap: itemCap(level)}));
@@ -277,7 +283,7 @@ write('title-data', {
     time_based_increased_elbow_grease: [1.5, 2, 2.5, 3], time_based_increased_clout: [0.1, 0.2, 0.3, 0.5],
     time_based_infinite_tickets: [1800000, 3600000, 7200000, 14400000], time_based_guild_worker: [1, 1, 1, 1]},
   AmazonData: {enabled: {Android: false}},
-  RavurerData: {enabled: {Android: false}, IAMEnabled: {Android: false}, ravurerProps: [], ravurerRushCooldown: 86400000,
+  RavurerData: {enabled: {Android: true}, IAMEnabled: {Android: true}, trial: true, ravurerProps, ravurerRushCooldown: 86400000,
     ravurerExternalBrowserSubstrings: [], giftPopupConfig: {copyVariant: '', buyInRealLifeButtonEnabled: false,
       closeButtonEnabled: false, usePhotoRealisticProductImage: false}},
   Share: {subject: 'Casmora', title: 'Casmora', link: ''},

@@ -68,6 +68,32 @@ void AddItems(const Lists& lists, Recipes& recipes) {
   }
 }
 
+// As a shop would photograph it.
+void AddProduct(const Item& item, const Style& style, int color, const std::string& product,
+                Recipes& recipes) {
+  const std::string piece = item.ObjectName(style);
+  Add(recipes, "resources/Ravurer/ProductImages/" + product + ".png",
+      {.actors = {{.file = "furniture-staging/" + piece + ".tpl",
+                   .materials = {{piece, style.Material(item.palette, color)}}}},
+       .width = 512,
+       .height = 512,
+       .pitch = item.place == "below" ? 50.f : 16.f,
+       .room = 1.25f,
+       .background = engine::Color::White()});
+}
+
+void AddProducts(const Lists& lists, Recipes& recipes) {
+  for (const Item& item : lists.items) {
+    for (const Style& style : lists.styles) {
+      if (const std::string product = item.ProductId(style); !product.empty())
+        AddProduct(item, style, 0, product, recipes);
+      const auto sold = item.sold.find(style.skill);
+      for (size_t color = 0; sold != item.sold.end() && color < sold->second.size(); ++color)
+        AddProduct(item, style, static_cast<int>(color), sold->second[color], recipes);
+    }
+  }
+}
+
 // A skill's level is shown by the set that it brings, or by a sample of its material.
 std::string ObjectOf(const Skill& skill, int level) {
   int set = skill.looks.size() > 1 ? level * int(skill.looks.size()) : level;
@@ -374,6 +400,7 @@ void AddPuzzles(const Lists& lists, Recipes& recipes) {
 
 const RecipeBook samples{AddSamples};
 const RecipeBook items{AddItems};
+const RecipeBook products{AddProducts};
 const RecipeBook skills{AddSkills};
 const RecipeBook houses{AddHouses};
 const RecipeBook cities{AddCities};

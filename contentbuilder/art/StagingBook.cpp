@@ -31,6 +31,11 @@ Prefab ItemObject(const Item& item, const Style& style) {
                                {"isStaging", true},
                                {"size", "Medium"},
                                {"RenoCapabilityString", "Staging"}});
+  const std::string product = item.ProductId(style);
+  if (!product.empty()) {
+    object.components.push_back(
+        {{"type", "RavurerPropProperties"}, {"ID", item.PropId(style)}, {"ProductId", product}});
+  }
   object.AddBox(shape.Extent());
   if (shape.Find(kTint)) {
     object.mesh = MeshName(item, style, true);

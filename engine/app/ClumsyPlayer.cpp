@@ -46,7 +46,8 @@ void ClumsyPlayer::Act() {
   auto habit = Habits().begin();
   while (drawn >= habit->share) drawn -= (habit++)->share;
   (this->*habit->act)();
-  Play(random_.Float() < 0.7f ? random_.Float(0, 0.4f) : random_.Float(0.4f, 2), kFrame);
+  constexpr float kReacts = 0.1f;  // the game, before he does the next thing
+  Play(random_.Float() < 0.7f ? random_.Float(kReacts, 0.4f) : random_.Float(0.4f, 2), kFrame);
 }
 
 void ClumsyPlayer::TurnBack() {
@@ -55,7 +56,7 @@ void ClumsyPlayer::TurnBack() {
 }
 
 void ClumsyPlayer::GoAway() {
-  presses_.clear();
+  Forget();
   Note("waits");
   Play(random_.Float(5, 120), kLongFrame);
 }
@@ -64,7 +65,7 @@ void ClumsyPlayer::GoAway() {
 
 void ClumsyPlayer::Tap() {
   const Vector2 pixel = ChoosePlace();
-  presses_.clear();
+  Forget();
   Remember(pixel);
   Note("taps");
   Hands::Press(MouseButton::Left, pixel);
@@ -76,21 +77,19 @@ void ClumsyPlayer::Tap() {
 void ClumsyPlayer::TapTwice() {
   const Vector2 pixel = ChoosePlace();
   for (int tap = 0; tap < 2; ++tap) {
-    if (tap == 0 || ControlAt(pixel)) {  // one that finds nothing does nothing: the first still counts
-      presses_.clear();
-      Remember(pixel);
-    }
+    Forget();
+    Remember(pixel);
     Note(tap == 0 ? "taps" : "taps again");
     Hands::Press(MouseButton::Left, pixel);
     Play(random_.Float(0, 0.08f), kFrame);
     Hands::Release(MouseButton::Left, pixel);
-    Play(random_.Float(0, 0.2f), kFrame);
+    Play(random_.Float(kFrame, 0.2f), kFrame);
   }
 }
 
 void ClumsyPlayer::UseBothThumbs() {
   const Vector2 places[] = {ChoosePlace(), ChoosePlace()};
-  presses_.clear();
+  Forget();
   for (int thumb = 0; thumb < 2; ++thumb) {
     Remember(places[thumb]);
     Note("puts a thumb");
@@ -108,7 +107,7 @@ void ClumsyPlayer::Drag() {
   constexpr int kSteps = 8;
   const Vector2 from = ChoosePlace(),
                 to = Graphics::Size() * Vector2{random_.Float(0.05f, 0.95f), random_.Float(0.05f, 0.95f)};
-  presses_.clear();
+  Forget();
   Remember(from);
   Note("drags");
   Hands::Press(MouseButton::Left, from);
@@ -124,7 +123,9 @@ void ClumsyPlayer::Pinch() {
   constexpr int kSteps = 8;
   const Vector2 middle = ChoosePlace();
   const float from = random_.Float(40, 200), to = random_.Float(40, 200);
-  presses_.clear();
+  Forget();
+  // Fingers that hardly move press what they lie on.
+  for (float side : {-from, from}) Remember(middle + Vector2{side, 0});
   Note("pinches");
   for (int step = 0; step <= kSteps; ++step) {
     const Vector2 reach{Lerp(from, to, static_cast<float>(step) / kSteps), 0};
@@ -138,7 +139,7 @@ void ClumsyPlayer::Pinch() {
 }
 
 void ClumsyPlayer::PressBack() {
-  presses_.clear();
+  Forget();
   for (int times = random_.Float() < 0.3f ? 3 : 1; times > 0; --times) {
     Note("goes back");
     Hands::KeyDown(Key::Back);
@@ -171,6 +172,11 @@ void ClumsyPlayer::Look() {
     seen.emplace(control.object->Id(), before == seenSince_.end() ? lookedAt_ : before->second);
   }
   seenSince_ = std::move(seen);
+}
+
+void ClumsyPlayer::Forget() {
+  if (beforeNext) beforeNext();
+  presses_.clear();
 }
 
 void ClumsyPlayer::Remember(Vector2 pixel) {

@@ -2,6 +2,7 @@
 // what no tester would think of. The same seed plays the same.
 #pragma once
 #include <deque>
+#include <functional>
 #include <map>
 #include <string>
 #include <vector>
@@ -28,7 +29,8 @@ class ClumsyPlayer {
     std::vector<std::string> read;  // all that stood on the screen
   };
   const std::vector<Press>& Presses() const { return presses_; }
-  std::string Diary() const;  // the last things that he did
+  std::function<void()> beforeNext;  // before he presses something else: the time to see what came of it
+  std::string Diary() const;         // the last things that he did
 
  private:
   struct Habit;
@@ -43,6 +45,7 @@ class ClumsyPlayer {
   void Type();
 
   Vector2 ChoosePlace();  // mostly one of the controls that he sees
+  void Forget();
   void Remember(Vector2 pixel);
   void Note(std::string what);
   void Play(float seconds, float frame);

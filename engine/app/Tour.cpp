@@ -242,10 +242,12 @@ void Tour::Tap(const Json& step) {
     return missing.empty() ? Target::Find(step["tap"]).WhyNotTappable() : missing;
   });
   Vector2 pixel = Target::Find(step["tap"]).pixel;
-  Hands::Press(MouseButton::Left, pixel);
-  Frames(0.05f);
-  Hands::Release(MouseButton::Left, pixel);
-  Frames(0.1f);
+  for (int times = step.value("times", 1); times > 0; --times) {
+    Hands::Press(MouseButton::Left, pixel);
+    Frames(0.05f);
+    Hands::Release(MouseButton::Left, pixel);
+    Frames(0.1f);
+  }
 }
 
 void Tour::Drag(const Json& step) {
@@ -351,16 +353,19 @@ void Tour::Play(const Json& step) {
     if (line.level == LogLevel::Error && wrong.empty()) wrong = line.text;
   });
   const double begin = Clock::UnscaledSeconds(), end = begin + step["play"].get<double>();
+  player.beforeNext = [&] {
+    if (wrong.empty()) wrong = onPlay(player);
+  };
   auto go = [&](double until, void (ClumsyPlayer::*act)()) {
     if (!wrong.empty() || Clock::UnscaledSeconds() >= until) return false;
     (player.*act)();
-    if (wrong.empty()) wrong = onPlay(player);
     return true;
   };
   while (go(end, &ClumsyPlayer::Act)) {
   }
   while (!isHome() && go(end + kWayBack, &ClumsyPlayer::TurnBack)) {
   }
+  player.beforeNext();
   log::StopListening(listening);
   if (wrong.empty() && !isHome()) wrong = "he doesn't find back";
   if (!wrong.empty()) throw std::runtime_error(wrong + "\n" + player.Diary());

@@ -1,6 +1,7 @@
 #pragma once
 #include <openssl/crypto.h>
 
+#include <atomic>
 #include <string>
 
 namespace engine {
@@ -16,6 +17,21 @@ class WipeAtEnd {
 
  private:
   std::string& text_;
+};
+
+// While one lives, all memory that anybody gives back is overwritten. For secrets that pass through hands
+// which copy them: fields that players write in, texts on the screen, readers of JSON.
+class WipesFreedMemory {
+ public:
+  WipesFreedMemory() { ++alive_; }
+  ~WipesFreedMemory() { --alive_; }
+  WipesFreedMemory(const WipesFreedMemory&) = delete;
+  WipesFreedMemory& operator=(const WipesFreedMemory&) = delete;
+
+  static bool IsOn() { return alive_.load(std::memory_order_relaxed) > 0; }
+
+ private:
+  static inline std::atomic<int> alive_ = 0;
 };
 
 }  // namespace engine

@@ -45,6 +45,25 @@ Image Halved(const Image& image) {
   return half;
 }
 
+// Until its end drawing and reading go to another frame.
+class FrameInUse {
+ public:
+  explicit FrameInUse(GLuint frame) {
+    glGetIntegerv(GL_DRAW_FRAMEBUFFER_BINDING, &drawn_);
+    glGetIntegerv(GL_READ_FRAMEBUFFER_BINDING, &read_);
+    glBindFramebuffer(GL_FRAMEBUFFER, frame);
+  }
+  ~FrameInUse() {
+    glBindFramebuffer(GL_DRAW_FRAMEBUFFER, static_cast<GLuint>(drawn_));
+    glBindFramebuffer(GL_READ_FRAMEBUFFER, static_cast<GLuint>(read_));
+  }
+  FrameInUse(const FrameInUse&) = delete;
+  FrameInUse& operator=(const FrameInUse&) = delete;
+
+ private:
+  GLint drawn_ = 0, read_ = 0;
+};
+
 }  // namespace
 
 Texture::Texture(int width, int height, Filter filter, bool repeats)
@@ -73,17 +92,16 @@ Texture::Texture(const Image& image, Filter filter, bool repeats)
 TexturePtr Texture::Sheet(int width, int height) {
   TexturePtr sheet(new Texture(width, height, Filter::Smooth, false));
   if (!sheet->session_) return sheet;
-  GLint before = 0;
-  glGetIntegerv(GL_DRAW_FRAMEBUFFER_BINDING, &before);
   GLuint frame = 0;
   glGenFramebuffers(1, &frame);
-  glBindFramebuffer(GL_FRAMEBUFFER, frame);
-  glClearColor(0, 0, 0, 0);
-  for (int level = 0; level <= sheet->levels_; ++level) {
-    glFramebufferTexture2D(GL_FRAMEBUFFER, GL_COLOR_ATTACHMENT0, GL_TEXTURE_2D, sheet->handle_, level);
-    glClear(GL_COLOR_BUFFER_BIT);
+  {
+    FrameInUse use(frame);
+    glClearColor(0, 0, 0, 0);
+    for (int level = 0; level <= sheet->levels_; ++level) {
+      glFramebufferTexture2D(GL_FRAMEBUFFER, GL_COLOR_ATTACHMENT0, GL_TEXTURE_2D, sheet->handle_, level);
+      glClear(GL_COLOR_BUFFER_BIT);
+    }
   }
-  glBindFramebuffer(GL_FRAMEBUFFER, static_cast<GLuint>(before));
   glDeleteFramebuffers(1, &frame);
   return sheet;
 }
@@ -91,8 +109,6 @@ TexturePtr Texture::Sheet(int width, int height) {
 Texture::Texture(int width, int height) : width_(width), height_(height), session_(gl::Session()) {
   if (!session_) return;
   if (width <= 0 || height <= 0) throw std::runtime_error("a texture needs a size");
-  GLint before = 0;
-  glGetIntegerv(GL_DRAW_FRAMEBUFFER_BINDING, &before);
   glGenTextures(1, &handle_);
   glBindTexture(GL_TEXTURE_2D, handle_);
   glTexStorage2D(GL_TEXTURE_2D, 1, GL_RGBA8, width, height);
@@ -104,12 +120,11 @@ Texture::Texture(int width, int height) : width_(width), height_(height), sessio
   glBindRenderbuffer(GL_RENDERBUFFER, depth_);
   glRenderbufferStorage(GL_RENDERBUFFER, GL_DEPTH24_STENCIL8, width, height);
   glGenFramebuffers(1, &frame_);
-  glBindFramebuffer(GL_FRAMEBUFFER, frame_);
+  FrameInUse use(frame_);
   glFramebufferTexture2D(GL_FRAMEBUFFER, GL_COLOR_ATTACHMENT0, GL_TEXTURE_2D, handle_, 0);
   glFramebufferRenderbuffer(GL_FRAMEBUFFER, GL_DEPTH_STENCIL_ATTACHMENT, GL_RENDERBUFFER, depth_);
   glClearColor(0, 0, 0, 0);
   glClear(GL_COLOR_BUFFER_BIT | GL_DEPTH_BUFFER_BIT | GL_STENCIL_BUFFER_BIT);
-  glBindFramebuffer(GL_FRAMEBUFFER, static_cast<GLuint>(before));
 }
 
 Texture::~Texture() {
@@ -126,12 +141,9 @@ unsigned Texture::Handle() const {
 unsigned Texture::Frame() const {
   if (!Handle()) return 0;
   if (!frame_) {  // a picture that is only read back
-    GLint before = 0;
-    glGetIntegerv(GL_DRAW_FRAMEBUFFER_BINDING, &before);
     glGenFramebuffers(1, &frame_);
-    glBindFramebuffer(GL_FRAMEBUFFER, frame_);
+    FrameInUse use(frame_);
     glFramebufferTexture2D(GL_FRAMEBUFFER, GL_COLOR_ATTACHMENT0, GL_TEXTURE_2D, handle_, 0);
-    glBindFramebuffer(GL_FRAMEBUFFER, static_cast<GLuint>(before));
   }
   return frame_;
 }
@@ -164,12 +176,11 @@ void Texture::Upload(Image part, int x, int y) {
 Image Texture::Read() const {
   Image image(width_, height_);
   if (!Frame()) return image;
-  GLint before = 0;
-  glGetIntegerv(GL_READ_FRAMEBUFFER_BINDING, &before);
-  glBindFramebuffer(GL_READ_FRAMEBUFFER, Frame());
   std::vector<uint8_t> pixels(image.pixels.size());
-  glReadPixels(0, 0, width_, height_, GL_RGBA, GL_UNSIGNED_BYTE, pixels.data());
-  glBindFramebuffer(GL_READ_FRAMEBUFFER, static_cast<GLuint>(before));
+  {
+    FrameInUse use(Frame());
+    glReadPixels(0, 0, width_, height_, GL_RGBA, GL_UNSIGNED_BYTE, pixels.data());
+  }
   const uint8_t* from = pixels.data();
   for (int y = height_ - 1; y >= 0; --y) {
     uint8_t* to = image.At(0, y);

@@ -1,10 +1,12 @@
 #include "engine/storage/Preferences.h"
 
+#include <algorithm>
 #include <cstdlib>
 
 #include "engine/base/Clock.h"
 #include "engine/scene/Frame.h"
 #include "engine/storage/JSONFile.h"
+#include "engine/storage/PreferenceOwner.h"
 
 namespace engine::Preferences {
 namespace {
@@ -84,6 +86,26 @@ void Delete(std::string_view key) {
 
 void DeleteAll() {
   Change().Clear();
+}
+
+void SetOwner(std::string_view owner, std::span<const std::string_view> beginnings) {
+  constexpr const char *kOwner = "Owner", *kAside = "OfOthers";
+  const std::string before = GetText(kOwner);
+  if (before == owner) return;
+  JSONObject& values = Change();
+  values.Set(kOwner, owner);
+  if (before.empty()) return;
+  JSONObject others = values.Object(kAside), left;
+  for (const std::string& name : values.Names()) {
+    if (std::ranges::none_of(beginnings, [&](std::string_view begin) { return name.starts_with(begin); }))
+      continue;
+    left.Set(name, values.Get<JSONValue>(name));
+    values.Remove(name);
+  }
+  others.Set(before, left);
+  const JSONObject back = others.Object(owner);
+  for (const auto& [name, value] : back.Members()) values.Set(name, value);
+  others.Remove(owner);
 }
 
 void Save() {

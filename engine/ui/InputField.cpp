@@ -141,7 +141,7 @@ void InputField::OnDisable() {
 
 void InputField::Write(std::string text, bool raise) {
   if (text == text_) return;
-  text_ = std::move(text);
+  text_.swap(text);  // an assignment could keep the memory, with what stood there
   auto count = static_cast<int>(ToCharacters(text_).size());
   caret_ = std::min(caret_, count);
   anchor_ = std::min(anchor_, count);
@@ -195,7 +195,7 @@ void InputField::Focus() {
   if (!textComponent) return;
   focused = this;
   InputWatch::SeePress(PointerInput::Current());
-  textComponent->SetWraps(multiLine);
+  if (multiLine) textComponent->SetWraps(true);
   home_ = textComponent->GetRectTransform()->AnchoredPosition();
   scroll_ = {};
   if (!caretGraphic_) caretGraphic_ = InputCaret::Create(*this, *textComponent);

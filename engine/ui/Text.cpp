@@ -72,7 +72,9 @@ void Text::OnDisable() {
 }
 
 void Text::SetText(std::string text) {
-  Change(text_, std::move(text));
+  if (text_ == text) return;
+  text_.swap(text);  // an assignment could keep the memory, with what stood there
+  Changed();
 }
 
 std::string Text::ShownText() const {

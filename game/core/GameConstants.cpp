@@ -23,8 +23,9 @@ const std::map<std::string, std::string, std::less<>> kSettings = {
     {"TERMS_OF_SERVICE_URL", "local:/files/{0}/terms.html"},
     {"COMMUNITY_URL", ""},    // our page on the social network, if there is one
     {"SUPPORT_ADDRESS", ""},  // for letters of players
-    {"PARTNER_PRIVACY_URL", "local:/files/partner-privacy.html"},
-    {"PARTNER_NOTICE_URL", "local:/files/partner-notice.html"},
+    {"PARTNER_PRIVACY_URL", "https://www.ravurer.example/privacy"},
+    {"PARTNER_NOTICE_URL", "https://www.ravurer.example/notice"},
+    {"PARTNER_PAGES", "https://www.ravurer.example/"},  // no others open from his shop
     {"PARTNER_SIGN_IN_URL", "local:/weblwa"},
     {"ADMIN_CONSOLE_URL", ""},  // where those who help players look them up
     {"REWARDED_ADVERT_UNIT", "rewarded"},

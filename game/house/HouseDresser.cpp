@@ -87,8 +87,9 @@ void HouseDresser::PaintWalls(int room, const std::string& structure, const Look
   if (!material) return;
   for (const Ref<Renderer>& face : house_.SurfacesOf(room, RenovatedElement::Walls))
     face->SetMaterial(material);
-  for (const Ref<Wall>& wall : house_.FindRoom(room)->walls) wall->ShowDirt(room, look.dilapidated);
-  ShowLeftovers(*house_.FindRoom(room), "OldWalls", look.untouched);
+  HouseRoom& painted = *house_.FindRoom(room);
+  for (const Ref<Wall>& wall : painted.walls) wall->ShowDirt(room, look.dilapidated);
+  ShowLeftovers(painted, look.untouched && painted.floorLook.untouched);
 }
 
 void HouseDresser::PaintFloor(HouseRoom& room, const std::string& structure, const Look& look) {
@@ -98,14 +99,16 @@ void HouseDresser::PaintFloor(HouseRoom& room, const std::string& structure, con
     tile->Child(0)->Get<Renderer>()->SetMaterial(material);
     if (Object* runner = tile->Child("Runner")) runner->SetActive(!look.dilapidated);
   }
-  ShowLeftovers(room, "OldFloor", look.untouched);
+  ShowLeftovers(room, look.untouched && room.wallLook.untouched);
 }
 
-// What former owners left there stands in the unfurnished room's set.
-void HouseDresser::ShowLeftovers(const HouseRoom& room, const char* place, bool show) {
+// What former owners left there stands in the unfurnished room's set. Whoever begins to work clears it away.
+void HouseDresser::ShowLeftovers(const HouseRoom& room, bool show) {
   for (const HouseSet& set : room.sets) {
-    Object* things = set.piece ? set.piece->Child(place) : nullptr;
-    if (things) things->SetActive(show);
+    for (const char* place : {"OldWalls", "OldFloor"}) {
+      Object* things = set.piece ? set.piece->Child(place) : nullptr;
+      if (things) things->SetActive(show);
+    }
   }
 }
 
@@ -115,8 +118,7 @@ void HouseDresser::Furnish(HouseRoom& room, HouseSet& set, const std::string& na
   const bool isStaging = name.find("Staging") != std::string::npos;
   Place(room, set, isStaging ? StagingSet::PieceName(name, look.roomType) : name, look.collection);
   if (!set.piece) return;
-  ShowLeftovers(room, "OldWalls", room.wallLook.untouched);
-  ShowLeftovers(room, "OldFloor", room.floorLook.untouched);
+  ShowLeftovers(room, room.wallLook.untouched && room.floorLook.untouched);
   auto* root = set.piece->Get<RenovationMaterialRoot>();
   if (isStaging && root) {
     StagingSet::ReplacePieces(*root, look, pieceReplaced);

@@ -23,7 +23,7 @@ class HouseDresser {
  private:
   void PaintWalls(int room, const std::string& structure, const Look& look);
   void PaintFloor(HouseRoom& room, const std::string& structure, const Look& look);
-  static void ShowLeftovers(const HouseRoom& room, const char* place, bool show);
+  static void ShowLeftovers(const HouseRoom& room, bool show);
   void Furnish(HouseRoom& room, HouseSet& set, const std::string& name, const Look& look);
   void Place(HouseRoom& room, HouseSet& set, const std::string& name, int collection);
   static void Paint(Object& piece, const Look& look);

@@ -114,8 +114,12 @@ bool RenovationLooks::Show(const IRenovation& place, const Look& look, bool with
 }
 
 // From now on it counts.
-void RenovationLooks::Apply(const IRenovation& place, const Look& look, bool withLinkedRooms) {
-  if (Show(place, look, withLinkedRooms)) *FindLook(place) = look;
+void RenovationLooks::Apply(IRenovation place, const Look& look, bool withLinkedRooms) {
+  if (!Show(place, look, withLinkedRooms)) return;
+  for (int room : withLinkedRooms ? RoomsOf(place) : std::vector{place.room}) {
+    place.room = room;
+    if (Look* known = FindLook(place)) *known = look;
+  }
 }
 
 // A place without a piece gets the new one at once, so that there is something to glow.

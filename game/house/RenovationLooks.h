@@ -27,7 +27,7 @@ class RenovationLooks : public Component {
 
  private:
   bool Show(const IRenovation& place, const Look& look, bool withLinkedRooms);
-  void Apply(const IRenovation& place, const Look& look, bool withLinkedRooms);
+  void Apply(IRenovation place, const Look& look, bool withLinkedRooms);
   Task Transition(RenovationInProgress renovation);
 
   std::unique_ptr<HouseDresser> dresser_;

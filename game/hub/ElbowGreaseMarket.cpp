@@ -8,6 +8,7 @@
 #include "hub/Account.h"
 #include "hub/Balances.h"
 #include "liveops/PowerUpManager.h"
+#include "showcase/EventManager.h"
 
 namespace casmora {
 
@@ -35,7 +36,8 @@ float ElbowGreaseMarket::Rate() const {
 
 int64_t ElbowGreaseMarket::Waiting() const {
   const auto* boosters = PowerUpManager::Instance();
-  const float multiplier = boosters ? boosters->GetActiveMultiplier("elbowGreasePowerUps") : 1;
+  const float multiplier = (boosters ? boosters->GetActiveMultiplier("elbowGreasePowerUps") : 1) *
+                           The<EventManager>().GreaseFactor();
   return static_cast<int64_t>(
       RoundHalfEven(std::min(Rate(), static_cast<float>(currencySoftCap)) * multiplier));
 }

@@ -102,14 +102,12 @@ void LoadingSceneScript::CompleteSceneTransition(const std::string& fallbackScen
     StartTask(StartAgain());
     return;
   }
-  if (load_) {
-    load_->Release();
-  } else {
-    if (!fallbackScene.empty()) nextScene_ = fallbackScene;
-    log::Warning("!! asyncLoadScene is null. Loading {} directly...", nextScene_);
-    if (!SceneLoader::Load(nextScene_)) TellThatSceneIsMissing(nextScene_);
-  }
+  if (load_) return load_->Release();
+  if (!fallbackScene.empty()) nextScene_ = fallbackScene;
+  log::Warning("!! asyncLoadScene is null. Loading {} directly...", nextScene_);
+  if (SceneLoader::Load(nextScene_)) return;
   loadingScene_ = false;
+  TellThatSceneIsMissing(nextScene_);
 }
 
 // The splash screen brings all of these anew. The old scene has ended its frame by then and needs them no

@@ -15,6 +15,7 @@
 #include "hub/PlayerProgress.h"
 #include "hub/PlayerRecords.h"
 #include "liveops/PowerUpManager.h"
+#include "showcase/EventManager.h"
 #include "showcase/VotingManager.h"
 #include "squads/GuildManager.h"
 #include "world/HouseManager.h"
@@ -97,6 +98,14 @@ HintCondition WhenVoting(bool (*holds)(const VotingManager&)) {
   });
 }
 
+HintCondition WhenLadder(const char* status) {
+  return When([status] {
+    const auto& ladder = The<EventManager>().activeEvent;
+    return ladder && ladder->eventDetails.eventStatus == status &&
+           ladder->eventDetails.eventType == EventType::profitLadderEvent;
+  });
+}
+
 HintCondition WhenShown(bool (*holds)(const SubmittedHouse&)) {
   return When([holds] {
     return The<PlayerProgress>().IsFeatureUnlocked(Feature::pollingPlace) &&
@@ -130,6 +139,13 @@ const HintCondition* HintCondition::Of(std::string_view type) {
       {"FirstBooster", When([] { return !The<PowerUpManager>().ownedPowerUps.empty(); })},
       {"DoThingsWhileBoosterActive",
        When([] { return The<PowerUpManager>().NextToExpire() != nullptr; }, 300)},
+      {"UseBooster", When([] {
+         return !The<PowerUpManager>().ownedPowerUps.empty() &&
+                The<EventManager>().IsRunning(EventType::profitLadderEvent);
+       })},
+      {"PrepareHouseBeforeEvent", WhenLadder(EventManager::WAITING_FOR_EVENT)},
+      {"ProfitLadderStart", WhenLadder(EventManager::ACTIVE_EVENT)},
+      {"DoubleGreaseStart", When([] { return The<EventManager>().IsRunning(EventType::elbowGreaseEvent); })},
       {"CreateGuild", When([] { return The<Place>().CityID() >= 2 && !The<GuildManager>().isInGuild; })},
       {"FirstNewColor", When([] { return !NewSkillColors().NewSkillColors().empty(); })},
       {"UnlockRoofing", WhenOpenedBy({"PAM01", "PAM02"})},

@@ -1,13 +1,35 @@
 #include "partnershop/RavurerManager.h"
 
+#include <optional>
+
+#include "backend/LoginManager.h"
+#include "backend/RealtimeDBManager.h"
 #include "backend/operations/Ravurer.h"
+#include "core/GameClock.h"
+#include "core/GameConstants.h"
 #include "core/GameUtility.h"
 #include "core/StringExtensions.h"
+#include "core/The.h"
 #include "core/WhileAlive.h"
+#include "data/PlayerFacts.h"
+#include "engine/assets/Assets.h"
+#include "engine/net/Http.h"
 #include "engine/platform/Outside.h"
+#include "hub/PlayerRecords.h"
+#include "partnershop/OrderRecords.h"
+#include "partnershop/ProductRecords.h"
+#include "progression/RewardManager.h"
+#include "store/AnchoredPropSystem.h"
+#include "tools/GetProfileCurrency.h"
+#include "ui/ManagerUIScript.h"
 
 namespace casmora {
 namespace {
+
+namespace Server = CloudStorageDataManager;
+
+constexpr const char* kSandboxProducts = "1917483180,1918217599,290975941,1997253918,1450290080";
+constexpr const char* kBuiltInImages = "Ravurer/ProductImages/";
 
 // On where the table does not know this platform.
 bool IsOn(const JSONObject& platforms) {
@@ -15,15 +37,38 @@ bool IsOn(const JSONObject& platforms) {
   return !platforms.Has(platform) || platforms.Get<bool>(platform);
 }
 
+bool IsSandbox() {
+  return GetProfileCurrency::ravurerSandbox;
+}
+
+std::string LastLoginPath() {
+  return "players/" + LoginManager::S()->PlayerCode() + "/ravurerInfo/lastLogin";
+}
+
 }  // namespace
+
+struct RavurerManager::Running {
+  std::map<std::string, SingleProductDataClass> products;
+  int requests = 0;                // for products, that have no answer yet
+  std::string accessToken;         // of the linked account, until the game ends
+  std::string transactionId;       // of the prepared order, however often it is sent
+  std::optional<JSONObject> sent;  // an order without an answer
+  uint64_t listenerAdded = 0;
+};
+
+RavurerManager::RavurerManager() : running_(std::make_unique<Running>()) {}
+RavurerManager::~RavurerManager() = default;
 
 void RavurerManager::SetupTitleData(const JSONObject& ravurerData) {
   isNativeCheckoutEnabled = IsOn(ravurerData.Object("enabled"));
   isAuthenticatedCheckoutEnabled = IsOn(ravurerData.Object("IAMEnabled"));
+  isTrial = ravurerData.Get<bool>("trial");
   props.clear();
+  propOrder.clear();
   for (const JSONObject& prop : ravurerData.Objects("ravurerProps")) {
     std::string id = prop.Text("propId"), tag = prop.Text("tag");
     if (tag == "tutorial") tutorialPropId = id;
+    if (!props.contains(id)) propOrder.push_back(id);
     JSONObject details = prop.Object("details");
     props[id] = {
         id,  prop.Text("offerId"),     prop.Get<uint64_t>("startTime"),        prop.Get<uint64_t>("endTime"),
@@ -38,22 +83,208 @@ void RavurerManager::SetupTitleData(const JSONObject& ravurerData) {
   UsePhotoRealisticProductImage = popup.Get<bool>("usePhotoRealisticProductImage");
 }
 
-void RavurerManager::GetProducts(const std::vector<std::string>& productIds,
-                                 const std::function<void()>& done) {
-  products_.clear();
+// ---- Products
+
+void RavurerManager::OpenProduct(const std::string& propId, const std::string& location) {
+  const PropProperties* prop = AnchoredPropSystem::FindProp(propId);
+  if (!prop) return log::Error("There is no decor {}", propId);
+  ManagerUIScript::S()->ShowPropDetails(*prop, location);
+}
+
+void RavurerManager::GetProducts(const std::vector<std::string>& productIds, const Done& done) {
+  running_->products.clear();
+  ++running_->requests;
   auto take = WhileAlive(this, [this, done](const JSONObject& answer) {
-    for (const JSONObject& product : answer.Object("ravurerData").Objects("items")) {
-      const std::string id = product.Text("itemId");
-      if (!id.empty() && !EqualIgnoringCase(product.Text("stock"), "Not available")) products_.insert(id);
+    --running_->requests;
+    for (const JSONObject& item : answer.Object("ravurerData").Objects("items")) {
+      auto product = TryReadRecord<SingleProductDataClass>(item, "SingleProductDataClass");
+      if (!product || product->itemId.empty() || EqualIgnoringCase(product->stock, "Not available")) continue;
+      if (!productImages.contains(product->itemId))
+        StartTask(FetchProductImage(product->itemId, product->largeImage));
+      running_->products[product->itemId] = std::move(*product);
     }
     done();
   });
-  CloudStorageDataManager::CM_RavurerGetProducts(false, fmt::format("{}", fmt::join(productIds, ",")), take,
-                                                 [done](const std::string&) { done(); });
+  auto fail = WhileAlive(this, [this, done] {
+    --running_->requests;
+    done();
+  });
+  Server::CM_RavurerGetProducts(IsSandbox(), IsSandbox() ? kSandboxProducts : Join(productIds, ","), take,
+                                fail);
+}
+
+bool RavurerManager::IsGettingProducts() const {
+  return running_->requests > 0;
+}
+
+// The sandbox knows only some of them: any will do there.
+const SingleProductDataClass* RavurerManager::TryGetProduct(const std::string& productId) const {
+  const auto& products = running_->products;
+  auto found = products.find(productId);
+  if (found == products.end() && IsSandbox()) found = products.begin();
+  return found == products.end() ? nullptr : &found->second;
+}
+
+// The game brings pictures of some products along.
+Task RavurerManager::FetchProductImage(std::string productId, std::string address) {
+  constexpr float kLongestPause = 8;
+  TexturePtr image;
+  for (float pause = 0; !image && !address.empty() && pause <= kLongestPause;
+       pause = pause > 0 ? 2 * pause : 1) {
+    if (pause > 0) co_await UnscaledSeconds(pause);
+    HttpCall call = Http::Get(address);
+    co_await call.Done();
+    try {
+      if (!call.Answer().IsSuccess()) throw std::runtime_error(call.Answer().error);
+      image = std::make_shared<Texture>(DecodeImage(call.Answer().body));
+    } catch (const std::exception& error) {
+      log::Error("There is no picture of the product {} at {}: {}", productId, address, error.what());
+      if (Assets::FindSprite(kBuiltInImages + productId)) break;
+    }
+  }
+  const SpritePtr builtIn = image ? nullptr : Assets::FindSprite(kBuiltInImages + productId);
+  if (builtIn) image = builtIn->texture;
+  if (!image) co_return;
+  productImages[productId] = image;
+  productImageLoaded.Raise(productId);
+}
+
+// ---- Orders
+
+void RavurerManager::NewOrder() {
+  running_->sent.reset();
+  running_->transactionId = std::to_string(The<GameClock>().currentTime);
+}
+
+void RavurerManager::PrepareOrder(const ItemShippingDataClass& shippingData, Done success, Refuse error) {
+  const std::string email = shippingData.customerInfo.email;
+  auto take = WhileAlive(this, [this, success, error, email](const JSONObject& answer) {
+    const JSONObject data = answer.Object("ravurerData");
+    auto order = TryReadRecord<OrderPrepareDataClass>(data, "OrderPrepareDataClass");
+    if (!order || order->token.empty()) return error(data.Object("prepareErrorResponse").Text("code"));
+    jwtConfig = JwtConfig::From(answer.Object("WMjwtConfig"));
+    order->shippingInfo.address.email = email;
+    Store::OrderPrepare = std::move(order);
+    NewOrder();
+    success();
+  });
+  Server::CM_RavurerPrepareOrder(IsSandbox(), WriteRecord(shippingData), take, error);
+}
+
+void RavurerManager::AuthenticatedPrepareOrder(ItemShippingDataClass shippingData, Prepared then) {
+  shippingData.authenticated = true;
+  auto take = WhileAlive(this, [this, then](const JSONObject& answer) {
+    if (answer.Get<bool>("loginRequired")) {
+      ThisPlayer().hasRavurerLinked = false;
+      return then.sessionExpired();
+    }
+    const auto missing = answer.Get<std::vector<std::string>>("missingInfo");
+    if (!missing.empty()) {
+      log::Warning("Ravurer account needs to be updated");
+      deepLinkUrl = answer.Text("deepLinkUrl");
+      return then.accountIncomplete(missing);
+    }
+    auto order = TryReadRecord<AuthenticatedOrderPrepareDataClass>(
+        answer.Object("ravurerData").Object("payload"), "AuthenticatedOrderPrepareDataClass");
+    if (!order || order->token.empty()) return then.error("the order can't be read");
+    running_->accessToken = answer.Text("access_token");
+    PlayerFacts& player = ThisPlayer();
+    player.ravurerFirstName = answer.Text("firstName");
+    player.ravurerLastName = answer.Text("lastName");
+    player.hasRavurerPlus = answer.Get<bool>("hasRavurerPlus");
+    Store::AuthenticatedOrderPrepare = std::move(order);
+    NewOrder();
+    then.success();
+  });
+  Server::CM_RavurerPrepareOrder(IsSandbox(), WriteRecord(shippingData), take, then.error);
+}
+
+void RavurerManager::PlaceOrder(const PaymentDataClass& payment, const std::string& propId, Done success,
+                                Refuse error) {
+  Place(WriteRecord(payment), propId, std::move(success), std::move(error));
+}
+
+void RavurerManager::AuthenticatedPlaceOrder(AuthenticatedPaymentDataClass payment, const std::string& propId,
+                                             Done success, Refuse error) {
+  payment.authenticated = true;
+  payment.token = running_->accessToken;
+  Place(WriteRecord(payment), propId, std::move(success), std::move(error));
+}
+
+void RavurerManager::Place(const JSONObject& payment, const std::string& propId, Done success, Refuse error) {
+  const auto known = props.find(propId);
+  const RavurerProp prop = known == props.end() ? RavurerProp() : known->second;
+  running_->sent = JSONObject{{"isSandbox", IsSandbox()},        {"transactionId", running_->transactionId},
+                              {"paymentData", payment},          {"propId", propId},
+                              {"propType", prop.propType},       {"propTag", prop.tag},
+                              {"colors", JSONValue(prop.colors)}};
+  AskAgain(std::move(success), std::move(error));
+}
+
+bool RavurerManager::IsOrderUnanswered() const {
+  return running_->sent.has_value();
+}
+
+void RavurerManager::AskAgain(Done success, Refuse error) {
+  auto placed = WhileAlive(this, [this, success](const JSONObject& answer) {
+    running_->sent.reset();
+    jwtConfig = {};
+    const JSONObject data = answer.Object("ravurerData");
+    Store::OrderConfirm =
+        ReadRecord<OrderConfirmDataClass>(data.Has("payload") ? data.Object("payload") : data);
+    RewardManager::CollectReward(answer.Object("returnReward"));
+    success();
+  });
+  auto refused = WhileAlive(this, [this, error](const std::string& why) {
+    running_->sent.reset();
+    error(why);
+  });
+  Server::CM_RavurerPlaceOrder(*running_->sent, {placed, refused, error});
+}
+
+// ---- The linked account
+
+void RavurerManager::SignIn(Refuse error) {
+  ListenForSignIn();
+  Server::CM_RavurerLinkAccount({}, std::move(error));
+}
+
+// The partner's pages tell our server, and that tells us.
+void RavurerManager::ListenForSignIn() {
+  if (running_->listenerAdded != 0) return;
+  running_->listenerAdded = The<GameClock>().currentTime;
+  RealtimeDBManager::AddValueChangedHandler(LastLoginPath(), [self = Ref(this)](const JSONObject& change) {
+    if (!self || change.Get<uint64_t>("lastLogin") <= self->running_->listenerAdded) return;
+    ThisPlayer().hasRavurerLinked = true;
+    self->accountLinked.Raise();
+  });
+  RealtimeDBManager::CheckAndUpdateOnlineStatus();
+}
+
+void RavurerManager::OnDestroy() {
+  if (running_->listenerAdded == 0 || !LoginManager::S()) return;
+  RealtimeDBManager::RemoveAllValueChangedHandlers(LastLoginPath());
+  RealtimeDBManager::CheckAndUpdateOnlineStatus();
+}
+
+void RavurerManager::UnlinkRavurerAccount(Done success, Refuse error) {
+  auto forget = WhileAlive(this, [this, success] {
+    jwtConfig = {};
+    running_->accessToken.clear();
+    ThisPlayer().hasRavurerLinked = ThisPlayer().hasRavurerPlus = false;
+    success();
+  });
+  Server::CM_RavurerUnlinkAccount(forget, std::move(error));
 }
 
 void RavurerManager::GoToRavurerExternal() const {
-  Outside::Ask(Service::OpenAddress, {{"address", deepLinkUrl}});
+  OpenPage(deepLinkUrl);
+}
+
+void RavurerManager::OpenPage(const std::string& address) {
+  if (!address.starts_with(GameConstants::Setting("PARTNER_PAGES")))
+    return log::Error("{} is no page of the partner", address);
+  Outside::Ask(Service::OpenAddress, {{"address", address}});
 }
 
 }  // namespace casmora

@@ -69,12 +69,6 @@ std::string RarityOf(const CrateContent& content) {
   return std::get<SkillColorPtr>(content.prize)->IsStaging() ? "epic" : "rare";
 }
 
-Color GetBoosterGlowColor(const std::string& rarity) {
-  if (rarity == "rare") return *Color::Parse("#BAFFAA");
-  if (rarity == "epic") return *Color::Parse("#EF7C6A");
-  return *Color::Parse("#BCBCBC");
-}
-
 // A room that will have it, or else what is made of the material.
 SpritePtr PictureFor(const SkillColor& color) {
   auto ability = Content().abilities.find(color.skillName + "000");
@@ -94,6 +88,12 @@ std::string DescribeColor(const SkillColor& color, bool showLevel) {
 }
 
 }  // namespace
+
+Color GetBoosterGlowColor(const std::string& rarity) {
+  if (rarity == "rare") return *Color::Parse("#BAFFAA");
+  if (rarity == "epic") return *Color::Parse("#EF7C6A");
+  return *Color::Parse("#BCBCBC");
+}
 
 void LootboxUIScript::OnCreate() {
   MenuUIScript::OnCreate();

@@ -50,4 +50,6 @@ class LootboxUIScript : public MenuUIScript, public HudPopup<CrateContent> {
   double nextTap_ = 0;
 };
 
+Color GetBoosterGlowColor(const std::string& rarity);  // behind its picture
+
 }  // namespace casmora

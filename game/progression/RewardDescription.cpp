@@ -41,7 +41,9 @@ SpritePtr GetRewardIcon(const RewardTitleData& reward) {
     return RewardManager::GetRewardIcon(PowerUp::IdOfCategory(reward.subType));
   if (reward.type == GameConstants::CITY) return RewardManager::GetRewardIcon("city_card_" + reward.subType);
   if (reward.type != GameConstants::PROP) return RewardManager::GetRewardIcon(reward.subType);
-  SpritePtr icon = The<AssetManager>().GetTechTreeIcons(PropName(reward) + "_icon");
+  const std::string name = ToLower(PropName(reward));
+  SpritePtr icon = The<AssetManager>().GetTechTreeIcons(name + "_icon");
+  if (!icon) icon = The<AssetManager>().GetTechTreeIcons(name);  // furniture
   return icon ? icon : RewardManager::GetRewardIcon(reward.type);
 }
 

@@ -18,7 +18,9 @@ void GoldenHouseSpawner::SpawnHouse(const std::string& houseNumber) {
   const Object* model = The<AssetManager>().GetNeighborhoodHouseLODObject(layout + "_LOD_v01");
   if (!model) return;
   if (LotsGroup->ChildCount() == kGoldenLot + 1) Destroy(LotsGroup->Child(kGoldenLot));
-  Instantiate(*model, LotsGroup.Get())->name = std::to_string(kGoldenLot);
+  Object* house = Instantiate(*model, LotsGroup.Get());
+  house->name = std::to_string(kGoldenLot);
+  house->GetTransform()->SetPosition(GetTransform()->Position());
 
   int neighborhoodID = 3 * The<Place>().CityID() + Random::Effects().Int(1, 3);
   auto neighborhood = The<AssetManager>().neighborhoods.find(neighborhoodID);

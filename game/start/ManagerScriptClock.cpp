@@ -122,6 +122,7 @@ void ManagerScript::GetCurrentServerTime() {
 void ManagerScript::GetCurrentServerTimeCallback(uint64_t time) {
   The<GameClock>().currentTime = time;
   The<ElbowGreaseMarket>().CorrectTo(time);
+  if (The<GamePhase>().starting) UpdateOffers();  // news of the own houses come before those of the store
   if (The<GameClock>().timeNextRollover != The<GameClock>().NextRollover(time)) RollOver(time);
   if (auto* hud = ManagerUIScript::S()) hud->isTimeLoaded = true;
   running_->rollingOver = false;

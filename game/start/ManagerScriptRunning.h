@@ -14,7 +14,8 @@ struct ManagerScript::Running {
   JSONObject loginUserData, loginVirtualCurrencyData;  // until the profile is loaded
   double frameMilliseconds = 0;                        // that the clock has not counted yet
   int64_t deviceTime = 0;                              // at the last frame
-  float secondTimer = 0, slotCheckPause = 0;
+  float secondTimer = 1;                               // the first look is at once
+  float slotCheckPause = 0;
   bool rollingOver = false;
   GameClock clock;
   GamePhase phase;

@@ -1,10 +1,13 @@
 #include "tools/Purse.h"
 
+#include "backend/CallPace.h"
 #include "core/GameUtility.h"
 #include "core/The.h"
 #include "engine/app/Tour.h"
 #include "engine/base/Enum.h"
+#include "engine/base/Numbers.h"
 #include "engine/platform/Outside.h"
+#include "store/StoreItem.h"
 #include "tools/ToolWindow.h"
 #include "world/NeighborhoodManagerScript.h"
 
@@ -13,17 +16,25 @@ namespace {
 
 constexpr double kTimeToSee = 0.2;  // seconds
 
-// Whatever the language puts between the digits.
-std::string Digits(const std::string& text) {
-  std::string digits;
-  std::ranges::copy_if(text, std::back_inserter(digits), [](char one) { return one >= '0' && one <= '9'; });
-  return digits;
+bool IsDigit(const std::string& text, size_t at) {
+  return at < text.size() && text[at] >= '0' && text[at] <= '9';
 }
 
-bool IsAsked(const engine::ClumsyPlayer::Press& press, int64_t price) {
-  return press.seenFor >= kTimeToSee && std::ranges::any_of(press.read, [&](const std::string& text) {
-           return Digits(text).find(std::to_string(price)) != std::string::npos;
-         });
+// As a number of its own: 400 isn't in "1,400".
+bool Shows(const std::string& text, const std::string& price) {
+  auto isMark = [&](size_t at) { return at < text.size() && (text[at] == ',' || text[at] == '.'); };
+  for (size_t at = text.find(price); at != std::string::npos; at = text.find(price, at + 1)) {
+    const size_t end = at + price.size();
+    const bool goesOnBefore = IsDigit(text, at - 1) || (isMark(at - 1) && IsDigit(text, at - 2)),
+               goesOnBehind = IsDigit(text, end) || (isMark(end) && IsDigit(text, end + 1));
+    if (!goesOnBefore && !goesOnBehind) return true;
+  }
+  return false;
+}
+
+bool IsAsked(const engine::ClumsyPlayer::Press& press, const std::string& price) {
+  return press.seenFor >= kTimeToSee &&
+         std::ranges::any_of(press.read, [&](const std::string& text) { return Shows(text, price); });
 }
 
 }  // namespace
@@ -33,21 +44,25 @@ std::string Purse::WhyPaid(const engine::ClumsyPlayer& player) {
     isKnown_ = false;
     return {};
   }
-  const Balances& balances = The<Balances>();
+  // What the server answers now was asked for by what he pressed before.
+  std::vector<engine::ClumsyPlayer::Press> presses = std::exchange(unanswered_, {});
+  presses.insert(presses.end(), player.Presses().begin(), player.Presses().end());
   std::string why;
-  auto check = [&](int64_t price, const std::string& what) {
-    const auto& presses = player.Presses();
+  auto check = [&](const std::string& price, std::string_view what) {
     if (std::ranges::any_of(presses, [&](const auto& press) { return IsAsked(press, price); })) return;
     why = fmt::format("he pays {} of {} and wasn't asked", price, what);
     for (const auto& press : presses)
       why += fmt::format("; {} seen for {:.2f} s", press.control, press.seenFor);
   };
+  const Balances& balances = The<Balances>();
   for (size_t i = 0; i < kWatched.size(); ++i) {
     const int64_t now = balances.Of(kWatched[i]), before = std::exchange(held_[i], now);
-    if (isKnown_ && now < before) check(before - now, std::string(EnumName(kWatched[i])));
+    if (isKnown_ && now < before) check(engine::FormatNumber(before - now, "N0"), EnumName(kWatched[i]));
   }
-  const size_t purchases = Outside::RequestsOf(engine::Service::ConfirmPurchase).size();
-  if (purchases > std::exchange(purchases_, purchases)) check(0, "money");
+  const auto purchases = Outside::RequestsOf(engine::Service::ConfirmPurchase);
+  if (purchases.size() > std::exchange(purchases_, purchases.size()))
+    check(FindStoreItem(purchases.back().Text("product")).price, "money");
+  if (SecondsIdle() == 0) unanswered_ = std::move(presses);
   isKnown_ = true;
   return why;
 }

@@ -1,6 +1,7 @@
 #pragma once
 #include <array>
 #include <string>
+#include <vector>
 
 #include "engine/app/ClumsyPlayer.h"
 #include "hub/Balances.h"
@@ -17,7 +18,8 @@ class Purse {
   // A ticket is taken only when its game begins.
   static constexpr std::array kWatched = {Currency::Capital, Currency::Sweat, Currency::Blood};
   std::array<int64_t, kWatched.size()> held_{};
-  size_t purchases_ = 0;  // for money; the shop itself asks before it takes any
+  size_t purchases_ = 0;  // for money
+  std::vector<engine::ClumsyPlayer::Press> unanswered_;
   bool isKnown_ = false;
 };
 

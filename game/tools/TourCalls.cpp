@@ -13,6 +13,7 @@
 #include "hub/AudioManager.h"
 #include "hub/LoadingSceneScript.h"
 #include "hub/Place.h"
+#include "partnershop/RavurerManager.h"
 #include "renovation/RenovationManager.h"
 #include "selling/HouseCondition.h"
 #include "store/Offers.h"
@@ -117,6 +118,11 @@ void ShowGift(const JSONObject& with) {
   ManagerUIScript::S()->ShowGiftPropPopup({.propId = with.Text("prop")});
 }
 
+// The real thing behind some decor or furniture.
+void ShowProduct(const JSONObject& with) {
+  RavurerManager::OpenProduct(with.Text("prop"), with.Has("location") ? with.Text("location") : "tour");
+}
+
 // The days of a login bonus that has just begun.
 void ShowBonus(const JSONObject&) {
   ManagerUIScript::S()->menus->Open(HudMenu::LoginBonus, LoginBonusView{.showConfetti = true});
@@ -171,7 +177,22 @@ void ShowGame(const JSONObject& with) {
 }
 
 // As if the player had closed it and come back.
-void ShowStart(const JSONObject&) {
+// Somebody new has the device; the next time the one before him is back.
+void ChangePlayer() {
+  static std::string id, token;
+  LoginManager& login = *LoginManager::S();
+  const std::string lastId = login.PlayerID(), lastToken = login.AccountToken();
+  login.ForgetIdentity();
+  if (!id.empty()) {
+    login.SetPlayerID(id);
+    login.SetAccountToken(token);
+  }
+  id = lastId;
+  token = lastToken;
+}
+
+void ShowStart(const JSONObject& with) {
+  if (with.Get<bool>("otherPlayer")) ChangePlayer();
   LoginManager::S()->RestartGame();
 }
 
@@ -194,6 +215,7 @@ const std::map<std::string, void (*)(const JSONObject&), std::less<>> kShows = {
     {"view", ShowView},       {"job", ShowJob},           {"skill", ShowSkill},
     {"adverts", ShowAdverts}, {"start", ShowStart},       {"showcases", ShowShowcases},
     {"work", ShowWork},       {"game", ShowGame},         {"leaveFirstHouse", LeaveFirstHouse},
+    {"product", ShowProduct},
 };
 
 }  // namespace

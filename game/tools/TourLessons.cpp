@@ -38,7 +38,8 @@ std::string FollowLesson(const std::string& lesson, std::optional<int> step, Clu
     return "the finger is still down";
   }
   if (!current || current->MilestoneKeyString() != lesson) {
-    const bool isOver = followed == lesson || Preferences::GetInt(lesson) == 1;
+    // In the first house the player may only have started the game anew.
+    const bool isOver = (followed == lesson && lesson.starts_with("IG_")) || Preferences::GetInt(lesson) == 1;
     return !step && isOver ? "" : lesson + " doesn't run";
   }
   followed = lesson;

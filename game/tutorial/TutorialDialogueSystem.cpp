@@ -2,6 +2,7 @@
 
 #include "engine/assets/Assets.h"
 #include "engine/base/Enum.h"
+#include "hub/AudioManager.h"
 #include "ui/Rows.h"
 
 namespace casmora {
@@ -68,6 +69,7 @@ void TutorialDialogueSystem::Speak(Character whosTalking, Character whosShowing,
   dialogueText->SetText(speech);
   SetTap(*tapRect, std::move(onTap));
   mainPanel->SetActive(true);
+  AudioManager::Play(AudioManager::UISoundType::DIALOGUE_POPUP);
   StopTask(roll_);
   roll_ = StartTask(Roll());
 }

@@ -35,9 +35,10 @@ void TutorialMilestone::IncreaseStep() {
 }
 
 void TutorialMilestone::OnUpdate() {
-  constexpr float kPatience = 10;
+  constexpr float kPatience = 10, kSearches = 4;
   const bool isStuck = !steps_.empty() && Overlay().IsDeadEnd() && !TutorialDialogueSystem::S()->IsSpeaking();
-  stuck_ = isStuck ? stuck_ + Clock::UnscaledDelta() : 0;
+  const float before = std::exchange(stuck_, isStuck ? stuck_ + Clock::UnscaledDelta() : 0);
+  if (before < kSearches && stuck_ >= kSearches) BringIntoView();
   if (stuck_ > kPatience) GiveUp();
 }
 

@@ -59,6 +59,7 @@ class TutorialMilestone : public Component {
   };
 
   virtual Script Steps() = 0;
+  virtual void BringIntoView() {}  // for some seconds now the player hasn't seen what he should use
   void OnUpdate() override;
 
   // ---- What ends a step

@@ -53,9 +53,9 @@ std::optional<Vector2> TutorialUIScript::PointsAt() const {
 }
 
 bool TutorialUIScript::IsDeadEnd() const {
-  const bool isBlocked = blockPanel->IsActiveInHierarchy(), waitsForTap = place_ && takesTap_;
-  return hand->GetCanvas()->IsActiveAndEnabled() && (isBlocked || waitsForTap) &&
-         !hiddenButton->Owner()->IsActiveInHierarchy();
+  if (!hand->GetCanvas()->IsActiveAndEnabled()) return false;
+  if (blockPanel->IsActiveInHierarchy()) return !hiddenButton->Owner()->IsActiveInHierarchy();
+  return place_ && !hand->Owner()->IsActiveSelf() && !frame->Owner()->IsActiveSelf();
 }
 
 void TutorialUIScript::OnLateUpdate() {
@@ -83,7 +83,7 @@ void TutorialUIScript::Follow(const std::optional<Rect>& pixels) const {
 
 // It comes from the middle of the screen when it would hang over its edge.
 void TutorialUIScript::PlaceHand(Vector2 pixel) const {
-  constexpr float kRight = 0.85f, kLow = 0.25f;
+  constexpr float kRight = 0.85f, kLow = 0.16f;
   const Vector2 screen = Graphics::Size();
   hand->SetPosition({pixel.x, pixel.y, 0});
   hand->SetLocalScale(

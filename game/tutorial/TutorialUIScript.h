@@ -24,7 +24,7 @@ class TutorialUIScript : public Component {
   void ShowHint(const std::string& text);  // empty: none
 
   std::optional<Vector2> PointsAt() const;  // a pixel
-  bool IsDeadEnd() const;                   // the player must tap something that isn't there
+  bool IsDeadEnd() const;                   // the player must use something that isn't there
 
   Ref<Object> tutorialMainPanel, blockPanel;
   Ref<RectTransform> hand, frame, darkness, hiddenButton;

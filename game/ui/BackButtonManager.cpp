@@ -71,12 +71,13 @@ void BackButtonManager::OnUpdate() {
   }
 }
 
+// Also those that somebody was on his way to and never reached.
 void BackButtonManager::DropClosedScreens() {
+  std::erase_if(BackButtonDictionary_, [](const auto& entry) { return entry.second.IsGone(); });
   std::erase_if(CurrentBackButtonQueue, [this](const std::string& name) {
     auto found = BackButtonDictionary_.find(name);
-    return found != BackButtonDictionary_.end() && found->second.IsHidden();
+    return found == BackButtonDictionary_.end() || found->second.IsHidden();
   });
-  std::erase_if(BackButtonDictionary_, [](const auto& entry) { return entry.second.IsGone(); });
 }
 
 void BackButtonManager::Back() {

@@ -226,8 +226,39 @@ Vector2 OverworldManagerScript::MoveTo(const WorldMapCityUIScript& city) const {
   return UI->GetRect().Center() - middle.XY();
 }
 
+// Or as near to it as no city lies below a button or the balances.
 void OverworldManagerScript::Show(const WorldMapCityUIScript& city) {
-  PanCamera_Overworld(MoveTo(city));
+  constexpr int kFarthest = 7;
+  constexpr float kStep = 40;
+  std::vector<Vector2> ways;
+  for (int x = -kFarthest; x <= kFarthest; ++x)
+    for (int y = -kFarthest; y <= kFarthest; ++y)
+      ways.push_back(Vector2(static_cast<float>(x), static_cast<float>(y)) * kStep);
+  std::ranges::stable_sort(ways, std::less(), &Vector2::Length);
+
+  const Vector2 before = worldMap_->AnchoredPosition(), middle = MoveTo(city);
+  const std::vector<Rect> controls = ControlsOverMap();
+  auto isFree = [&](const Vector2& way) {
+    worldMap_->SetAnchoredPosition(before);
+    PanCamera_Overworld(middle + way);
+    return std::ranges::none_of(cities_, [&](const auto& entry) {
+      const Rect sign = RectTransform::Of(*entry.second)->RectIn(*UI);
+      return std::ranges::any_of(controls, [&](const Rect& control) { return control.Overlaps(sign); });
+    });
+  };
+  if (std::ranges::none_of(ways, isFree)) isFree({});
+}
+
+std::vector<Rect> OverworldManagerScript::ControlsOverMap() const {
+  std::vector<Rect> controls;
+  auto* hud = ManagerUIScript::S();
+  for (const Object* screen : {Owner(), hud ? hud->Owner() : nullptr}) {
+    if (!screen) continue;
+    for (const Selectable* control : screen->GetAllInChildren<Selectable>())
+      if (!control->Owner()->IsBelow(*worldMap_->Owner()))
+        controls.push_back(RectTransform::Of(*control)->RectIn(*UI));
+  }
+  return controls;
 }
 
 void OverworldManagerScript::SetupAdBlimp(const WorldMapCityUIScript* city) {

@@ -46,6 +46,7 @@ class OverworldManagerScript : public Singleton<OverworldManagerScript> {
   void SetupHouseCard(WorldMapCityUIScript& city);
   WorldMapCityUIScript* FindCity(int cityId) const;
   void Show(const WorldMapCityUIScript& city);  // in the middle
+  std::vector<Rect> ControlsOverMap() const;
   void SetupAdBlimp(const WorldMapCityUIScript* city);
   Vector2 MoveTo(const WorldMapCityUIScript& city) const;
 

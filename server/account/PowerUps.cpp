@@ -31,15 +31,18 @@ JSONObject NewPowerUp(const Content& content, const std::string& id, const std::
 
 }  // namespace
 
-JSONObject GainPowerUp(const Call& call, std::string rarity, std::string id) {
+JSONObject DrawPowerUp(const Call& call, const std::string& rarity) {
+  return NewPowerUp(call.content, call.random.Pick(call.content.rewards.Object("boosters").Names()), rarity);
+}
+
+JSONObject GainPowerUp(const Call& call, std::string rarity, const std::string& id) {
   if (rarity.empty()) rarity = Draw(call, call.content.rewards.Object("crates").Object("rarity"));
-  if (id.empty()) id = call.random.Pick(call.content.rewards.Object("boosters").Names());
-  JSONObject gained = NewPowerUp(call.content, id, rarity);
+  JSONObject gained = id.empty() ? DrawPowerUp(call, rarity) : NewPowerUp(call.content, id, rarity);
 
   JSONObject stock = call.account.Section("items").Object("powerUpsInventory");
   std::string category = gained.Text("powerUpType");
   for (const JSONObject& owned : stock.Objects(category)) {
-    if (owned.Text("powerUpId") == id && owned.Text("powerUpRarity") == rarity) {
+    if (owned.Text("powerUpId") == gained.Text("powerUpId") && owned.Text("powerUpRarity") == rarity) {
       Increase(owned, "quantity");
       return gained;
     }

@@ -147,9 +147,15 @@ JSONObject GrantSkill(const Call& call, const std::string& skill) {
 }
 
 JSONObject GrantProp(const Call& call, const std::string& prop) {
-  AddOnce(call.account.Section("items"), "props", JSONObject{{"propId", prop}});
   JSONObject reward = Reward("prop", "");
   reward.Set("propId", prop);
+  const bool isFurniture = !prop.empty() && prop[0] >= '0' && prop[0] <= '9';  // decor has names
+  if (isFurniture) {
+    GainFurniture(call.account, prop);
+    AddUpdated(call.account, {.skill = {}, .prop = prop, .room = {}}, reward);
+  } else {
+    AddOnce(call.account.Section("items"), "props", JSONObject{{"propId", prop}});
+  }
   return reward;
 }
 

@@ -5,6 +5,8 @@
 #include <set>
 
 #include "engine/base/Strings.h"
+#include "server/account/EventCalendar.h"
+#include "server/account/Ladders.h"
 
 namespace server {
 namespace {
@@ -100,6 +102,12 @@ JSONObject CheckedViews(const JSONObject& views) {
                                  {"roomIndex", static_cast<int>(Within(view, "roomIndex", 0, 200))}});
   }
   return checked;
+}
+
+// Results come sooner while a ladder runs or is announced.
+int64_t VotingTime(const Call& call) {
+  return Rules(call).Get<int64_t>(NextEvent(call, EventKind::Ladder) ? "cloutEventVotingDuration"
+                                                                     : "normalVotingDuration");
 }
 
 // ---- Sets of pairs
@@ -206,7 +214,7 @@ void Submit(const Call& call, const Submission& submission) {
                       {"frame", submission.frame},
                       {"appeal", Appeal(stored)},
                       {"timestamp", call.now},
-                      {"votingEndTime", call.now + Rules(call).Get<int64_t>("normalVotingDuration")},
+                      {"votingEndTime", call.now + VotingTime(call)},
                       {"anteValue", submission.wager}});
   call.account.Private().Object("showcases").Set(std::to_string(submission.city), house);
 }
@@ -291,6 +299,7 @@ bool IsVoteSetOver(const Account& account) {
 int64_t GiveClout(const Call& call, double amount) {
   JSONObject votes = call.account.Section("voteData");
   Increase(votes, "totalReputationPoints", std::llround(amount));
+  CountClout(call, std::llround(amount));
   const auto clout = votes.Get<int64_t>("totalReputationPoints");
   std::vector<std::string> frames;
   for (const JSONObject& rank : call.content.title.Objects("TasteMakerRank")) {

@@ -100,6 +100,11 @@ bool GainSkill(const Call& call, const std::string& skill) {
   return true;
 }
 
+void GainFurniture(const Account& account, const std::string& prop) {
+  JSONObject props = account.Section("stagingProps");
+  if (!props.Has(prop)) props.Set(prop, NewColors());
+}
+
 void Train(const Call& call, const std::string& skill, int64_t experience) {
   constexpr int64_t kMaxed = std::numeric_limits<int32_t>::max();
   constexpr size_t kRowsOfMax = 2;  // at the end of each table

@@ -20,6 +20,8 @@ std::string SkillTrainedBy(const Content& content, const std::string& skill);
 JSONObject NewSkillRow(const Content& content, const std::string& skill);
 // Gives the skill, unless the player has it or there is none of that name; true when it is new.
 bool GainSkill(const Call& call, const std::string& skill);
+// A piece of a style that he may not have, with two colours.
+void GainFurniture(const Account& account, const std::string& prop);
 // What work teaches, in the same steps as the game counts it: levels, and colours with them.
 void Train(const Call& call, const std::string& skill, int64_t experience);
 bool IsWithinReach(const Call& call, const std::string& skill);  // one that the player has opens it

@@ -61,6 +61,7 @@ Content::Content(const std::filesystem::path& folder, const std::filesystem::pat
   houseRoad = ReadFile(own / "house-road.json");
   squads = ReadFile(own / "squads.json");
   sampleSquads = ReadFile(own / "sample-squads.json");
+  samplePlayers = ReadFile(own / "sample-players.json");
   housePrices = ReadFile(own / "neighborhoods.json").Get<std::vector<int64_t>>("maxHousePrice");
   news = ReadFile(own / "news.json").Objects("posts");
   std::ranges::stable_sort(news, std::greater(),
@@ -148,6 +149,13 @@ void Content::Check() const {
   Expect(squads.Get<int>("seasonDays") > 0 && !squads.Get<std::vector<std::string>>("divisions").empty() &&
              !squads.Objects("eventHouses").empty(),
          "squads.json", "seasonDays, divisions and eventHouses are needed");
+  for (const JSONObject& event : rewards.Objects("calendar")) {
+    const std::string type = event.Text("type");
+    Expect(type == "elbowGreaseEvent" || samplePlayers.Object("ladders").Has(type), "sample-players.json",
+           fmt::format("nobody made up plays for {}", type));
+  }
+  Expect(!samplePlayers.Get<std::vector<JSONValue>>("people").empty(), "sample-players.json",
+         "there are no people");
   for (const JSONObject& house : squads.Objects("eventHouses")) {
     auto neighborhood = house.Get<size_t>("neighborhood");
     Expect(

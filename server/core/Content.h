@@ -20,7 +20,7 @@ class Content {
   engine::JSONObject title;  // sent to every client
   engine::JSONObject newPlayer, testPlayer;
   std::string startVersion;  // names what new players start with
-  engine::JSONObject skills, rewards, shop, houseRoad, squads, sampleSquads;
+  engine::JSONObject skills, rewards, shop, houseRoad, squads, sampleSquads, samplePlayers;
   std::vector<std::string> cities;            // keys, in the order of their ids
   std::vector<int64_t> housePrices;           // by neighbourhood id, which count from 1
   std::vector<engine::JSONObject> news;       // newest first

@@ -21,7 +21,6 @@ constexpr size_t kMostReceived = 256 << 20;
 constexpr size_t kWorkers = 32;  // so many calls share a write to the disk
 constexpr unsigned kThreads = 4, kMostConnections = 30'000, kIdleSeconds = 15;
 constexpr int kMostOfNetwork = 400;  // requests and streams at once: a school may share an address
-constexpr std::chrono::seconds kLongestRequest{30};
 constexpr std::string_view kStream = "/realtime/stream";
 
 // One descriptor for each connection, and some for files.
@@ -103,8 +102,8 @@ struct HttpServer::Exchange {
   MHD_Response* response = nullptr;
 };
 
-HttpServer::HttpServer(Backend& backend, const Port& port)
-    : backend_(backend), workers_(kWorkers), streams_(backend, workers_) {
+HttpServer::HttpServer(Backend& backend, const Port& port, std::chrono::seconds longestRequest)
+    : backend_(backend), longestRequest_(longestRequest), workers_(kWorkers), streams_(backend, workers_) {
   auto receive = [](void* self, MHD_Connection* connection, const char* path, const char* method, const char*,
                     const char* part, size_t* size, void** exchange) {
     size_t received = std::exchange(*size, 0);
@@ -183,7 +182,7 @@ void HttpServer::Hear(MHD_Connection* connection, bool begins) {
 void HttpServer::Watch(const std::stop_token& stop) {
   std::unique_lock lock(mutex_);
   while (!stop.stop_requested()) {
-    Clock::time_point earliest = Clock::now() - kLongestRequest;
+    Clock::time_point earliest = Clock::now() - longestRequest_;
     for (const auto& [connection, line] : lines_) {
       if (line.hearsSince && *line.hearsSince < earliest) shutdown(line.socket, SHUT_RDWR);
     }

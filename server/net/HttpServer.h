@@ -27,7 +27,8 @@ struct Port {
 // the others: bodies, connections and the time that they may idle are limited.
 class HttpServer {
  public:
-  HttpServer(Backend& backend, const Port& port);
+  HttpServer(Backend& backend, const Port& port,
+             std::chrono::seconds longestRequest = std::chrono::seconds(30));
   ~HttpServer();  // ends all connections
 
  private:
@@ -50,6 +51,7 @@ class HttpServer {
   void End(Exchange* exchange);
 
   Backend& backend_;
+  const std::chrono::seconds longestRequest_;
   std::atomic<size_t> received_ = 0;  // bytes of requests that are under way
   Workers workers_;
   Streams streams_;

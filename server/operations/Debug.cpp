@@ -6,7 +6,9 @@
 #include "engine/crypto/Hash.h"
 #include "server/account/Accounts.h"
 #include "server/account/Appraisal.h"
+#include "server/account/EventCalendar.h"
 #include "server/account/Houses.h"
+#include "server/account/Ladders.h"
 #include "server/account/Rewards.h"
 #include "server/account/Roads.h"
 #include "server/account/Skills.h"
@@ -146,6 +148,17 @@ void FinishSeason(Call& call) {
   EndHouseRoadSeason(call);
 }
 
+void FinishEvent(Call& call) {
+  FinishLadders(call);
+  server::FinishEvent(call, EventKind::Ladder);
+  server::FinishEvent(call, EventKind::Mini);
+}
+void StartEvent(Call& call) {
+  const std::string type = call.request.Text("eventType");
+  FinishEvent(call);
+  server::StartEvent(call, type.empty() ? "profitLadderEvent" : type);
+}
+
 void UnlockFeatures(Call& call) {
   for (const std::string& feature :
        call.content.testPlayer.Object("userData").Object("profile").Object("featureUnlocks").Names()) {
@@ -235,6 +248,8 @@ constexpr Operation kRows[] = {
     {"debug/unlockSkills", Panel::None, Debug<UnlockSkills>},
     {"debug/setWorkers", Panel::None, Debug<SetWorkers>},
     {"debug/finishSeason", Panel::None, Debug<FinishSeason>},
+    {"debug/startEvent", Panel::None, Debug<StartEvent>},
+    {"debug/finishEvent", Panel::None, Debug<FinishEvent>},
     {"debug/nextDay", Panel::None, Debug<NextDay>},
     {"debug/moveClock", Panel::None, Debug<MoveClock>},
     {"debug/patchAccount", Panel::None, Debug<PatchAccount>},
@@ -251,10 +266,19 @@ void ThrowPlannedFailure(const Call& call) {
   JSONObject failures = call.failures;
   if (!failures.Has(call.path)) return;
   JSONObject planned = failures.Object(call.path);
+  if (planned.Has("lost")) return;
   failures.Remove(call.path);
   std::string status = planned.Has("status") ? planned.Text("status") : "_FAILED";
   throw Refused("planned", status, planned.Text("errorType"),
                 planned.Has("http") ? planned.Get<int>("http") : 200);
+}
+
+bool LosesAnswer(const Call& call) {
+  JSONObject failures = call.failures;
+  if (!failures.Has(call.path) || !failures.Object(call.path).Has("lost")) return false;
+  Increase(failures.Object(call.path), "lost", -1);
+  if (failures.Object(call.path).Get<int>("lost") < 1) failures.Remove(call.path);
+  return true;
 }
 
 const Area kDebug(kRows);

@@ -5,6 +5,7 @@
 #include "server/account/Appraisal.h"
 #include "server/account/Claims.h"
 #include "server/account/Houses.h"
+#include "server/account/Ladders.h"
 #include "server/account/Missions.h"
 #include "server/account/Pace.h"
 #include "server/account/Prices.h"
@@ -13,7 +14,6 @@
 #include "server/account/Wallet.h"
 #include "server/core/Days.h"
 #include "server/operations/Operations.h"
-#include "server/operations/QuietAreas.h"
 
 namespace server {
 namespace {
@@ -145,7 +145,7 @@ void RecordSale(const Call& call, int city, const JSONObject& house, int64_t pri
   Increase(profile, "lifeTimeEarnings", std::max<int64_t>(0, price - house.Get<int64_t>("investment")));
   profile.Set("highestHouseValue", std::max(profile.Get<int64_t>("highestHouseValue"), price));
   // The game derives its level from the sales in the newest city.
-  if (city == call.account.HouseLevel()) {
+  if (city == call.account.HouseLevel() && !call.sharedHouse) {
     Append(call.account.Section("soldList"), "vector2List", house.Get<JSONValue>("houseOwned"));
   }
 }
@@ -163,19 +163,25 @@ JSONObject AcceptOffer(Call& call) {
     Require(isWar || expiration == 0 || call.now < expiration + kLateAnswer, "its offers have expired");
     int64_t price = SalePrice(call, *house), profit = price - house->Get<int64_t>("investment");
     Give(call.account, Currency::Capital, price);
-    if (call.sharedHouse) return SellSharedHouse(call, profit);
-    RememberTasks(call, *house);
+    answer.Set("profit", profit);
+    if (!call.sharedHouse) RememberTasks(call, *house);
     RecordSale(call, city, *house, price);
-    SetHouseIn(call.account, city, EmptyLot());
-    answer.Set("progressionReturnInfo", CountOnRoad(call, call.content.cities.at(static_cast<size_t>(city))));
+    if (call.sharedHouse) {
+      SellSharedHouse(call, profit);
+    } else {
+      SetHouseIn(call.account, city, EmptyLot());
+      answer.Set("progressionReturnInfo",
+                 CountOnRoad(call, call.content.cities.at(static_cast<size_t>(city))));
+    }
     if (CountSale(call, city, *house, price, profit)) AddMissions(call, answer);
+    if (!call.sharedHouse) CountProfit(call, city, profit);
   }
-  bool isRestored = Balance(call.account, Currency::Capital) < kLeastCapital &&
+  bool isRestored = !call.sharedHouse && Balance(call.account, Currency::Capital) < kLeastCapital &&
                     std::ranges::none_of(call.account.Section("houseData").Objects("houses"), IsOwned);
   if (isRestored && house) SetBalance(call.account, Currency::Capital, kLeastCapital);
   answer.Set("newCapital", Balance(call.account, Currency::Capital));
   answer.Set("capitalRestored", isRestored && house);
-  answer.Set("specialEvents", NoEvent());
+  answer.Set("specialEvents", LadderNews(call));
   return answer;
 }
 

@@ -8,6 +8,7 @@
 #include "server/account/Accounts.h"
 #include "server/account/Appraisal.h"
 #include "server/account/Claims.h"
+#include "server/account/EventCalendar.h"
 #include "server/account/Houses.h"
 #include "server/account/Missions.h"
 #include "server/account/PowerUps.h"
@@ -113,6 +114,7 @@ JSONObject CollectCurrency(Call& call) {
   auto seconds = static_cast<double>(std::max<int64_t>(0, call.now - last) / 1000);
   double grown = std::nearbyint(hourly / 3600 * seconds) + profile.Get<double>("lastCollectionSurplus");
   double multiplier = std::max(1.0, StrongestPowerUp(call, "elbowGreasePowerUps"));
+  if (RunningEvent(call, EventKind::Mini)) multiplier *= kDoubleGrease;
   auto collected = static_cast<int64_t>(std::nearbyint(std::min(grown, most) * multiplier));
 
   int64_t old = Balance(call.account, Currency::ElbowGrease), sum = old + collected;

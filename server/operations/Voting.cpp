@@ -3,6 +3,7 @@
 
 #include "server/account/Appraisal.h"
 #include "server/account/Houses.h"
+#include "server/account/Ladders.h"
 #include "server/account/Leagues.h"
 #include "server/account/Missions.h"
 #include "server/account/PowerUps.h"
@@ -10,7 +11,6 @@
 #include "server/account/Showcases.h"
 #include "server/account/Wallet.h"
 #include "server/operations/Operations.h"
-#include "server/operations/QuietAreas.h"
 
 namespace server {
 namespace {
@@ -64,10 +64,8 @@ JSONObject VoteOnHousePair(Call& call) {
   JSONObject grease = Grease(call, amounts);
   const int64_t clout = GiveClout(call, amounts.Get<double>("clout") * CloutBoost(call));
   if (call.request.Get<bool>("isInVotingTutorial")) call.account.Profile().Set("votingTutorial", true);
-  JSONObject answer = Success({{"housesLikesCount", likes},
-                               {"returnReward", grease},
-                               {"reputationPoints", clout},
-                               {"specialEvents", NoEvent()}});
+  JSONObject answer =
+      Success({{"housesLikesCount", likes}, {"returnReward", grease}, {"reputationPoints", clout}});
   if (IsVoteSetOver(call.account)) {
     Increase(VoteData(call), "dailyVoteSetsCount");
     answer.Set("voteSetReward", SetReward(call));
@@ -75,6 +73,7 @@ JSONObject VoteOnHousePair(Call& call) {
   }
   answer.Set("dailyVoteSetsCount", VoteData(call).Get<int>("dailyVoteSetsCount"));
   answer.Set("tastemakerFrame", Frames(call.account));
+  answer.Set("specialEvents", LadderNews(call));  // with what the set has brought
   return answer;
 }
 
@@ -165,7 +164,7 @@ JSONObject GetSubmissionReward(Call& call) {
                   {"likes", likes},
                   {"total", total},
                   {"activePowerUps", call.account.Section("items").Objects("activePowerUps")},
-                  {"specialEvents", NoEvent()}});
+                  {"specialEvents", LadderNews(call)}});
 }
 
 JSONObject GetGoldenHouse(Call&) {

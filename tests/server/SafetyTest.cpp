@@ -3,8 +3,10 @@
 #include <sys/socket.h>
 
 #include <mutex>
+#include <thread>
 
 #include "engine/base/Log.h"
+#include "server/net/HttpServer.h"
 #include "tests/server/Program.h"
 
 namespace server {
@@ -105,12 +107,13 @@ TEST(Safety, NoRequestDoesHarmOverHttp) {
 
 // A connection on which anything can be said.
 struct Wire {
-  explicit Wire(const Program& program) : socket(::socket(AF_INET, SOCK_STREAM | SOCK_CLOEXEC, 0)) {
+  explicit Wire(const Program& program)
+      : Wire(std::stoi(program.address.substr(program.address.rfind(':') + 1))) {}
+  explicit Wire(int port) : socket(::socket(AF_INET, SOCK_STREAM | SOCK_CLOEXEC, 0)) {
     sockaddr_in address{};
     address.sin_family = AF_INET;
     address.sin_addr.s_addr = htonl(INADDR_LOOPBACK);
-    size_t colon = program.address.rfind(':');
-    address.sin_port = htons(static_cast<uint16_t>(std::stoi(program.address.substr(colon + 1))));
+    address.sin_port = htons(static_cast<uint16_t>(port));
     timeval patience{10, 0};
     setsockopt(socket, SOL_SOCKET, SO_RCVTIMEO, &patience, sizeof patience);
     if (connect(socket, reinterpret_cast<sockaddr*>(&address), sizeof address)) {
@@ -176,8 +179,33 @@ TEST(Safety, StrangersTakeNothingFromOthers) {
   for (int i = 0; i < 50; ++i) wires.emplace_back(program).Say(stream);
   first.Hear();  // ends: a player's latest connections count
   EXPECT_LT(ThreadsOf(program), 60);
+
+  // A network has its share, and its neighbour another.
+  const std::string begun = "POST /api/login HTTP/1.1\r\nHost: x\r\nContent-Length: 2\r\nX-Forwarded-For: ";
+  for (int i = 0; i < 440; ++i) wires.emplace_back(program).Say(begun + "198.51.100.7\r\n\r\n");
+  Wire oneMore(program), neighbour(program);
+  oneMore.Say(begun + "198.51.100.7\r\n\r\n{}");
+  neighbour.Say(begun + "203.0.113.9\r\n\r\n{}");
+  EXPECT_EQ(oneMore.Hear("400"), 0u);
+  EXPECT_GT(neighbour.Hear("400"), 0u);
+
   EXPECT_EQ(ann.Call("purchaser/buyHouse", SomeHouse()).Text("status"), "_SUCCESS");
   EXPECT_EQ(program.End(), 0);
+}
+
+TEST(Safety, SlowLinesAreCutOff) {
+  using namespace std::chrono_literals;
+  Home home;
+  Port port(0);
+  HttpServer server(*home.backend, port, 1s);
+  Wire slow(port.number);
+  slow.Say("POST /api/login HTTP/1.1\r\nHost: x\r\nContent-Length: 999\r\n\r\n");
+  int letters = 0;
+  while (letters < 400 && slow.Say("x")) {  // never idle for long
+    ++letters;
+    std::this_thread::sleep_for(50ms);
+  }
+  EXPECT_LT(letters, 400);
 }
 
 TEST(Safety, TextsArriveAsTyped) {

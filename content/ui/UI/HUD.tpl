@@ -5,15 +5,15 @@
     "HudMenus", "HudStore", "HudTrips",
     { "type": "HudBadges", "missionsNotification": "LeftButtons/Missions/Badge", "eventsNotification": "LeftButtons/Events/Badge",
       "inventoryNotification": "LeftButtons/Inventory/Badge", "newCityNotification": "LeftButtons/Map/Badge", "storeNotification": "TopBar/Balances/StoreButton/Badge",
-      "amazonNotification": "LeftButtons/Prime/Badge", "amazonButton": "LeftButtons/Prime", "eventsIcon": "LeftButtons/Events/Base/Icon",
-      "eventIcons": [ "UI/Sprites/HUD/coin", "UI/Sprites/Voting/icon_clout", "UI/Sprites/Store Icons/icon_tears02", "UI/Sprites/HUD/events" ] } ],
+      "amazonNotification": "LeftButtons/Prime/Badge", "squadsNotification": "LeftButtons/Squads/Badge", "amazonButton": "LeftButtons/Prime", "eventsIcon": "LeftButtons/Events/Base/Icon",
+      "eventIcons": [ "UI/Sprites/Misc/icon_profit", "UI/Sprites/Voting/icon_clout", "UI/Sprites/Store Icons/icon_tears02", "UI/Sprites/HUD/events" ] } ],
   "children": [
     { "name": "MapRoot", "rect": { "anchor": "stretch" } },
 
     { "name": "LeftButtons", "rect": { "anchor": "stretchLeft", "pivot": [0, 0.5], "at": [24, 0], "size": [112, 0], "margins": [0, 190, 0, 24] },
-      "components": [ { "type": "VerticalLayout", "spacing": 16, "alignment": "Top" }, { "type": "UIButtonAdjustment", "uITYPE": "HUDLeft" } ],
+      "components": [ { "type": "VerticalLayout", "spacing": 8, "alignment": "Top" }, { "type": "UIButtonAdjustment", "uITYPE": "HUDLeft" } ],
       "children": [
-        { "use": "UI/Kit/RoundButton", "name": "Options", "icon": "UI/Sprites/HUD/options", "onClick": "ManagerUIScript.ToggleOptionsMenu(true)" },
+        { "use": "UI/Kit/RoundButton", "name": "Options", "size": [100, 100], "iconSize": [76, 76], "icon": "UI/Sprites/HUD/options", "onClick": "ManagerUIScript.ToggleOptionsMenu(true)" },
         { "use": "UI/HUD/ScreenButton", "name": "Missions", "icon": "UI/Sprites/HUD/missions", "screen": "UI/Menu/MissionMenu", "onClick": "ManagerUIScript.ToggleMissionList" },
         { "use": "UI/HUD/ScreenButton", "name": "Events", "icon": "UI/Sprites/HUD/events", "screen": "UI/Menu/EventMenu", "onClick": "ManagerUIScript.ToggleEventMenu(true)" },
         { "use": "UI/HUD/ScreenButton", "name": "Squads", "icon": "UI/Sprites/HUD/squads", "screen": "UI/Menu/GuildMenu", "onClick": "ManagerUIScript.OnGuildButtonTapped" },
@@ -24,7 +24,7 @@
             "children": [ { "use": "UI/Kit/Label", "name": "TimerText", "anchor": "stretch", "margins": [12, 4, 12, 2], "fontSize": 26, "style": "WhiteText" } ] } ] },
         { "use": "UI/HUD/ScreenButton", "name": "Prime", "icon": "UI/Sprites/HUD/gift", "screen": "UI/Menu/PrimeRewardsMenu", "onClick": "ManagerUIScript.TogglePrimeRewardsMenu(true)" },
         { "use": "UI/HUD/ScreenButton", "name": "News", "icon": "UI/Sprites/HUD/news", "screen": "UI/Menu/NewsMenu", "onClick": "ManagerUIScript.ToggleNewsMenu(true)" },
-        { "use": "UI/Kit/RoundButton", "name": "Hints", "icon": "UI/Sprites/HUD/hints", "onClick": "HintUIManager.OnHintsButtonClicked",
+        { "use": "UI/Kit/RoundButton", "name": "Hints", "size": [100, 100], "iconSize": [76, 76], "icon": "UI/Sprites/HUD/hints", "onClick": "HintUIManager.OnHintsButtonClicked",
           "components": [ "HintUIManager" ], "children": [ { "use": "UI/Kit/Badge", "name": "Badge" } ] },
         { "use": "UI/HUD/ScreenButton", "name": "Map", "ignoresLayout": true, "anchor": "bottomLeft", "at": [80, -86], "size": [144, 144], "iconSize": [112, 112], "icon": "UI/Sprites/HUD/map",
           "screen": "UI/Overworld", "onClick": "HudTrips.CitySelect", "components": [ "LayoutElement" ] } ] },

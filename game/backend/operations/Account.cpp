@@ -10,6 +10,7 @@
 #include "core/The.h"
 #include "data/PlayerFacts.h"
 #include "engine/platform/Outside.h"
+#include "engine/storage/PreferenceOwner.h"
 #include "engine/storage/Preferences.h"
 #include "hub/PlayerRecords.h"
 #include "liveops/AnalyticsManager.h"
@@ -27,9 +28,15 @@ bool IsLinked(const std::string& id) {
   return id.size() > 2;
 }
 
-// Flags that must be known before the profile is loaded.
-void KeepTutorialFlags(const JSONObject& profile) {
-  LocalPrefsUtil::SetBool(LocalPrefsType::TUTORIAL_DEDICATED, profile.Get<bool>("dedicatedTutorial"));
+// What a player has learned, so that another one on this device begins at the beginning.
+constexpr std::string_view kLessons[] = {
+    "MS_", "FirstHouse", "IG_MS_", "EnteredNewCity", "UnlockedUnknownCity", "ConsultationTutorialDone"};
+
+// Flags that must be known before the profile is loaded. Nobody gets a name before he has left the first
+// house.
+void KeepTutorialFlags(const JSONObject& profile, const std::string& username) {
+  LocalPrefsUtil::SetBool(LocalPrefsType::TUTORIAL_DEDICATED,
+                          profile.Get<bool>("dedicatedTutorial") || !username.empty());
   LocalPrefsUtil::SetBool(LocalPrefsType::TUTORIAL_INGAME, profile.Get<bool>("doneTutorial"));
   Preferences::SetInt("IG_MS_Voting", profile.Get<bool>("votingTutorial") ? 1 : 0);
   Preferences::SetInt("IG_MS_Submission", profile.Get<bool>("submissionTutorial") ? 1 : 0);
@@ -68,7 +75,8 @@ void TakeLogin(const JSONObject& answer, const CloudStorageUserAccountInfo& info
   if (!IsLinked(info.FacebookId)) ForgetFacebook();
   if (!IsLinked(info.AppleId)) ForgetApple();
   login.TakeProgress(info.userData);
-  KeepTutorialFlags(info.userData.Object("profile"));
+  Preferences::SetOwner(info.PlayerId, kLessons);
+  KeepTutorialFlags(info.userData.Object("profile"), answer.Text("username"));
   if (info.isNewPlayer) login.ProcessNewPlayerCreatedAdId();
   TakeRoad(answer, info.userData);
   serverLoggedIn = true;

@@ -11,6 +11,7 @@ constexpr int kSteps = 500;
 constexpr float kEyeMargin = 1 / 6.0f;
 constexpr float kClearance = 6;      // the camera stays so far outside of the house
 constexpr float kBeforeWall = 1.5f;  // nearer one sees nothing but wallpaper
+constexpr float kButtons = 0.71f;    // at both sides, of a screen as wide as high: wider ones have more room
 
 using Points = std::vector<Vector3>;
 
@@ -114,7 +115,8 @@ void HouseOrbits::FitHouse(const HouseBoxes& boxes, float aspect) {
     exterior_.origin.y += 0.25f * exterior_.radius * std::tan(Radians(kCameraAngle));
     exterior_.radius *= 1.25f;
   }
-  interior_ = FromAbove(boxes.house, CornersOf({boxes.house}), -0.25f, aspect, 0.25f, 1 / 1.5f);
+  interior_ =
+      FromAbove(boxes.house, CornersOf({boxes.house}), -0.25f, aspect - kButtons / aspect, 0.25f, 1 / 1.5f);
   exteriorEye_ = FromStreet(eyeBox, CornersOf({boxes.roof, boxes.house}), aspect);
   plan_ = FloorPlan(boxes.house, aspect);
 }

@@ -11,13 +11,13 @@
 #include "data/HouseData.h"
 #include "data/Template.h"
 #include "engine/assets/Assets.h"
-#include "engine/render/Camera.h"
 #include "hub/AssetManager.h"
 #include "hub/AudioManager.h"
 #include "hub/Catalogue.h"
 #include "hub/Place.h"
 #include "renovation/RenovationInfo.h"
 #include "renovation/RenovationManager.h"
+#include "renovation/ui/JobRewards.h"
 #include "squads/GuildManager.h"
 #include "ui/AnimationUtils.h"
 #include "ui/BackButtonManager.h"
@@ -253,8 +253,12 @@ void TimeHoverUIScript::CollectRenovation(const RenovationInProgress& job) {
   heartRushVFX->SetActive(false);
   ravurerRushVFX->SetActive(false);
   collectButton->SetActive(false);
-  ThrowParticles(Jobs().checklist.CheckGetStars(job));
-  ShowFx(GameUtility::IsStaging(ability));
+  const auto& here = *RectTransform::Of(*this);
+  if (Jobs().checklist.CheckGetStars(job) && UIParticleManager::S())
+    UIParticleManager::S()->SpawnParticle(UIParticleManager::PARTICLE_TYPE::STAR,
+                                          here.WorldCenter().XY() / UIParticleManager::ScaleFactor());
+  if (auto* hud = ManagerUIScript::S())
+    ThrowJobRewards(here, *RectTransform::Of(*hud->checklist), GameUtility::IsStaging(ability));
   ShowPip("+" + GameUtility::FormatNumber(static_cast<float>(experience)));
   // First in the queue: what the new level has opened is told afterwards.
   auto* hud = ManagerUIScript::S();
@@ -301,28 +305,6 @@ void TimeHoverUIScript::CompleteLevelUpAction() {
   if (!hud) return;
   hud->ToggleBlocker(false, false, false);
   hud->doingAction = false;
-}
-
-void TimeHoverUIScript::ThrowParticles(bool earnsStar) const {
-  auto* particles = UIParticleManager::S();
-  auto* hud = ManagerUIScript::S();
-  if (!particles || !hud) return;
-  using Type = UIParticleManager::PARTICLE_TYPE;
-  AudioManager::Play(Sound::OFFER_ADDED);
-  Vector2 here = RectTransform::Of(*this)->WorldCenter().XY();
-  if (earnsStar) particles->SpawnParticle(Type::STAR, here / UIParticleManager::ScaleFactor());
-  particles->SpawnParticle(Type::CAPITAL, here, RectTransform::Of(*hud->checklist)->WorldCenter().XY());
-}
-
-void TimeHoverUIScript::ShowFx(bool isStaging) const {
-  constexpr float kAway = 10;  // before the camera
-  AudioManager::Play(Sound::FANFARE_BUY_HOUSE);
-  const Object* effect =
-      Assets::FindTemplate(isStaging ? "VFX/FX_Sparkle_03_Falling" : "VFX/FX_Cloud_Confetti_1");
-  const Camera* camera = Camera::Main();
-  if (!effect || !camera) return;
-  Vector3 place = camera->ScreenToWorld(RectTransform::Of(*this)->WorldCenter().XY(), kAway);
-  Instantiate(*effect)->GetTransform()->SetPosition(place);
 }
 
 }  // namespace casmora

@@ -56,8 +56,6 @@ class TimeHoverUIScript : public Component {
   void ShowExpBar(const SkillProgress& before, int64_t experience, bool isLevelUp);
   Task ShowExperience(SkillProgress before, int64_t experience);
   void CompleteLevelUpAction();
-  void ShowFx(bool isStaging) const;
-  void ThrowParticles(bool earnsStar) const;
 
   int slot_ = -1;
   uint64_t shownTime_ = 0;

@@ -8,6 +8,7 @@
 #include "hub/Balances.h"
 #include "progression/RewardManager.h"
 #include "renovation/ReputationManager.h"
+#include "showcase/EventManager.h"
 #include "ui/AnimationUtils.h"
 
 namespace casmora {
@@ -89,6 +90,7 @@ Task SubmissionRewardFanfare::CountLikes() {
 // The server has settled it already, so it counts however the player leaves.
 void SubmissionRewardFanfare::OnDisable() {
   Take();
+  if (GameRuns()) The<EventManager>().ShowEarned();
 }
 
 void SubmissionRewardFanfare::Take() {

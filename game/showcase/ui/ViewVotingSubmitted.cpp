@@ -12,7 +12,9 @@
 #include "hub/PlayerProgress.h"
 #include "progression/PersistentDailyMissionManager.h"
 #include "renovation/ReputationManager.h"
+#include "showcase/EventManager.h"
 #include "showcase/VotingManager.h"
+#include "showcase/events/EventMenuUIScript.h"
 #include "showcase/ui/SubmissionRewardFanfare.h"
 #include "ui/ManagerUIScript.h"
 #include "ui/hud/CurrencyUIScript.h"
@@ -49,6 +51,7 @@ DESCRIBE(ViewVotingSubmitted) {
   Field("ShowcaseLockObject", &ViewVotingSubmitted::ShowcaseLockObject);
   Action("OnVoteButtonTapped", &ViewVotingSubmitted::OnVoteButtonTapped);
   Action("OnCollectButtonTapped", &ViewVotingSubmitted::OnCollectButtonTapped);
+  Action("OnReputationTapped", &ViewVotingSubmitted::OnReputationTapped);
 }
 
 namespace {
@@ -224,6 +227,15 @@ void ViewVotingSubmitted::OnCollectButtonTapped() {
                                     }));
 }
 
+void ViewVotingSubmitted::OnReputationTapped() {
+  ManagerUIScript::S()->PlaySound_Select();
+  ShowHide(false, [] {
+    HudMenus& menus = *ManagerUIScript::S()->menus;
+    menus.Toggle(HudMenu::Event, true);
+    menus.Get(HudMenu::Event)->Get<EventMenuUIScript>()->SwitchTab(EventMenuUIScript::kAllPlayers);
+  });
+}
+
 void ViewVotingSubmitted::OnCityTapped(int city) {
   ManagerUIScript::S()->PlaySound_Select();
   switch (cities[static_cast<size_t>(city)]->GetState()) {
@@ -245,6 +257,8 @@ void ViewVotingSubmitted::Collect(int city) {
   const int wager = submitted->second.anteValue;
   Votes().GetSubmissionReward(
       city, false, WhileAlive(this, [this, wager](const JSONObject& answer) {
+        const auto clout = answer.Get<int64_t>("newReputationPoints");
+        The<EventManager>().TakeClout(answer, clout - The<ReputationManager>().CurrentReputation(), true);
         auto* fanfare =
             ManagerUIScript::S()->menus->GetPopup<SubmissionRewardFanfare>("UI/SubmissionRewardFanfare");
         if (fanfare) {

@@ -36,6 +36,7 @@ class ViewVotingSubmitted : public HudMenuScript {
   // Bound in the template
   void OnVoteButtonTapped();
   void OnCollectButtonTapped();
+  void OnReputationTapped();  // to the board of all players
 
   Rows<ViewVotingSubmittedButton> cities;
   Ref<UIImage> ReputationIconImage;

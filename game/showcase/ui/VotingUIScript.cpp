@@ -11,6 +11,7 @@
 #include "hub/Place.h"
 #include "progression/RewardManager.h"
 #include "renovation/ReputationManager.h"
+#include "showcase/EventManager.h"
 #include "showcase/VotingManager.h"
 #include "ui/DialogManager.h"
 #include "ui/ManagerUIScript.h"
@@ -64,7 +65,9 @@ void VotingUIScript::OnDisable() {
   pictures->End();
   if (!ManagerUIScript::S() || !GameRuns()) return;
   if (fanfare_) fanfare_->Take();
-  if (Votes().inVotingState) Leave();  // a tap beside the menu closes it as well
+  The<EventManager>().ShowEarned();
+  // A tap beside the menu closes it as well. So does the scene for which the player has left.
+  if (Votes().inVotingState && !std::exchange(hasLeft_, false)) Leave();
   Votes().inVotingState = Votes().returnToHouseAfterVoting = false;
   ManagerUIScript::S()->PutCurrencyToFront(false, false);
   ManagerUIScript::S()->HideHouseSelectionButton(false);
@@ -84,6 +87,7 @@ void VotingUIScript::OnCloseButtonTapped() {
 }
 
 void VotingUIScript::Leave() {
+  hasLeft_ = true;
   ManagerUIScript& hud = *ManagerUIScript::S();
   const int city = std::max(The<Place>().CityID(), 0);
   Votes().returnToHouseAfterVoting ? hud.GotoOwnedHouseInCity(city) : hud.GotoNeighborhood(city, false);
@@ -154,6 +158,10 @@ void VotingUIScript::TakeAnswer(size_t liked, const JSONObject& answer) {
   const auto total = answer.Get<int64_t>("reputationPoints");
   const int64_t grease = reward.Get<int64_t>("userVirtualCurrency") - The<Balances>().Sweat(),
                 clout = total - The<ReputationManager>().CurrentReputation();
+  const int64_t after =
+      answer.Has("voteSetReward") ? answer.Object("voteSetReward").Get<int64_t>("reputationPoints") : total;
+  The<EventManager>().TakeClout(answer, after - The<ReputationManager>().CurrentReputation(),
+                                answer.Has("voteSetReward"));
   RewardManager::CollectReward(reward);
   The<ReputationManager>().ChangeReputation(total);
   fanfare_ = nullptr;
@@ -195,6 +203,7 @@ std::string VotingUIScript::PickRandomFeedbackText() {
 void VotingUIScript::OnContinueButtonTapped() {
   ManagerUIScript::S()->PlaySound_Select();
   if (!Votes().doneGettingVotingData) return;
+  The<EventManager>().ShowEarned();
   Votes().GetCurrentHousesToVote() ? SetupPair() : Leave();
 }
 

@@ -3,6 +3,7 @@
 #include "house/camera/HouseFlights.h"
 #include "liveops/AnalyticsManager.h"
 #include "tutorial/firstrun/TutorialMainManager.h"
+#include "tutorial/firstrun/TutorialTimeHover.h"
 #include "ui/MenuUIScript.h"
 
 namespace casmora {
@@ -33,8 +34,8 @@ TutorialMilestone::Act FirstRunMilestone::Report(const char* event) {
   return [event] { AnalyticsManager::SendFactsEvent("dedicated_tutorial", event); };
 }
 
-TutorialMilestone::Act FirstRunMilestone::Play(Sound sound) {
-  return [sound] { AudioManager::Play(sound); };
+TutorialMilestone::Act FirstRunMilestone::PlaySong(Song song) {
+  return [song] { AudioManager::S()->PlaySong(song); };
 }
 
 TutorialMilestone::Act FirstRunMilestone::Introduce(Bar bar) {
@@ -43,6 +44,15 @@ TutorialMilestone::Act FirstRunMilestone::Introduce(Bar bar) {
 
 TutorialMilestone::Act FirstRunMilestone::Do(Deed deed) {
   return [deed] { Hud().Do(deed); };
+}
+
+TutorialMilestone::Act FirstRunMilestone::Collect() {
+  return [this] {
+    auto* timer = Part<TutorialTimeHover>();
+    timer->Collect();
+    Block()();
+    WaitUntil([=] { return !timer->IsCollecting(); })();
+  };
 }
 
 TutorialMilestone::Act FirstRunMilestone::BeDone(Work work) {
@@ -57,7 +67,9 @@ TutorialMilestone::Act FirstRunMilestone::BeDone(Work work) {
 TutorialMilestone::Act FirstRunMilestone::Open(const char* part) {
   return [part] {
     Object& object = *Screen().FindDescendant(part);
-    if (auto* menu = object.Get<MenuUIScript>()) return menu->ShowHide(true);
+    auto* menu = object.Get<MenuUIScript>();
+    AudioManager::Play(menu ? Sound::WINDOW_POPUP_MEDIUM : Sound::WINDOW_POPUP_SMALL);
+    if (menu) return menu->ShowHide(true);
     object.SetActive(true);
     if (auto* motion = object.Get<CMAnimUIObjectScript>()) motion->PlayObjectAppearAnim();
   };
@@ -71,6 +83,10 @@ TutorialMilestone::Act FirstRunMilestone::Close(const char* part) {
   };
 }
 
+TutorialMilestone::Act FirstRunMilestone::Price(const char* label, int amount) {
+  return [=] { World::FindObject(label)->Get<CMTextUIHelper>()->SetText(FormatNumber(amount, "#,###")); };
+}
+
 TutorialMilestone::Act FirstRunMilestone::Fly(std::function<void()> depart) {
   return [this, depart = std::move(depart)] {
     depart();
@@ -80,11 +96,18 @@ TutorialMilestone::Act FirstRunMilestone::Fly(std::function<void()> depart) {
 }
 
 TutorialMilestone::Act FirstRunMilestone::GoTo(UIState view) {
-  return Fly([view] { House().Flights().GoTo(view); });
+  const Sound sound = view == UIState::Room_Inner ? Sound::TASK_EXPAND : Sound::TASK_MINIMIZE;
+  return Fly([=] {
+    AudioManager::Play(sound);
+    House().Flights().GoTo(view);
+  });
 }
 
 TutorialMilestone::Act FirstRunMilestone::Enter(Work work) {
-  return Fly([work] { House().Flights().EnterRoom(House().RoomOf(work)); });
+  return Fly([work] {
+    AudioManager::Play(Sound::TASK_EXPAND);
+    House().Flights().EnterRoom(House().RoomOf(work));
+  });
 }
 
 TutorialMilestone::Act FirstRunMilestone::Celebrate(HouseFanfare fanfare) {

@@ -20,6 +20,7 @@ class FirstRunMilestone : public TutorialMilestone {
   using Deed = TutorialHUDManager::Deed;
   using Work = TutorialGameManager::Work;
   using Sound = AudioManager::UISoundType;
+  using Song = AudioManager::SongType;
 
   template <typename T>
   static T* Part() {  // of the lessons' screen, be it shown or not
@@ -29,17 +30,19 @@ class FirstRunMilestone : public TutorialMilestone {
   static TutorialGameManager& House() { return *TutorialGameManager::S(); }
 
   static Act Report(const char* event);  // to the makers of the game
-  static Act Play(Sound sound);
+  static Act PlaySong(Song song);
   static Act Introduce(Bar bar);
   static Act Do(Deed deed);
   static Act Pay(Work work) { return Do(TutorialGameManager::DeedOf(work)); }
+  Act Collect();                 // what the timer's job has made; ends the step when all of it is told
   static Act BeDone(Work work);  // whatever went wrong on the way
   // A button or menu of the lessons' screen, by its name
   static Act Open(const char* part);
   static Act Close(const char* part);
-  Act GoTo(UIState view);               // ends the step when the camera has arrived
-  Act Enter(Work work);                 // its room; likewise
-  Act Celebrate(HouseFanfare fanfare);  // to its end
+  static Act Price(const char* label, int amount);  // of what has been opened, by its path
+  Act GoTo(UIState view);                           // ends the step when the camera has arrived
+  Act Enter(Work work);                             // its room; likewise
+  Act Celebrate(HouseFanfare fanfare);              // to its end
 
  private:
   static Object& Screen();

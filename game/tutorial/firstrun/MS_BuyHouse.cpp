@@ -12,7 +12,9 @@ DESCRIBE(MS_BuyHouse) {}
 
 TutorialMilestone::Script MS_BuyHouse::Steps() {
   return {
-      /* 0 */ {Open("BuyMenu"), Freeze(1)},
+      /* 0 */
+      {Open("BuyMenu"),
+       Price("BuyMenu/Panel/Content/price", -TutorialHUDManager::ChangeBy(Deed::House).capital), Freeze(1)},
       /* 1 */ {Say(Corvane, WOW, "capital")},
       /* 2 */ {Report("house_details"), Introduce(Bar::Capital), PointAt("BuyMenu/Panel/Content/buyButton")},
       /* 3 */ {Report("buy_house"), Do(Deed::House), Close("BuyMenu"), Freeze(0.6f)},

@@ -54,7 +54,7 @@ TutorialMilestone::Script MS_GotoKitchen::Steps() {
           {Report("tap_countertops_rush"), [=] { timer->Rush(); }, Block(),
            WaitUntil([=] { return !timer->IsCounting(); })},
           /* 18 */ {PointAt([=] { return timer->collectButton; })},
-          /* 19 */ {[=] { timer->Collect(); }, Freeze(2)},
+          /* 19 */ {Collect()},
           /* 20 */ {Report("tap_countertops_collect"), Say(Lisendra, TRIUMPH, "cameraAngle")},
           /* 21 */ {Open("ViewChangeButton"), Hint("tapCameraAngleTooltip"), PointAt("ViewChangeButton")},
           /* 22 */ {Report("enter_kitchen_perspective"), Hint("rotateTooltip"), GoTo(UIState::Room_Inner)},

@@ -1,6 +1,7 @@
 #include "house/camera/HouseFlights.h"
 #include "tutorial/firstrun/FirstRunMilestone.h"
 #include "tutorial/firstrun/TutorialChecklist.h"
+#include "tutorial/firstrun/TutorialOfferUIScript.h"
 
 namespace casmora {
 
@@ -21,8 +22,10 @@ TutorialMilestone::Script MS_ListHouse::Steps() {
                WaitUntil([=] { return !checklist->IsTelling(); })},
               /* 1 */ {Say(Corvane, EXPLAINING, "listHouseBonus")},
               /* 2 */ {Say(Corvane, EXPLAINING, "listingPrompt")},
-              /* 3 */ {PointAt("Checklist/Panel/Content/Top/listButton")},
-              /* 4 */ {Report("tap_preview_listing"), Close("Checklist"), Open("Listing"), Freeze(1)},
+              /* 3 */ {Open("SellSheen"), PointAt("Checklist/Panel/Content/Top/listButton")},
+              /* 4 */
+              {Report("tap_preview_listing"), Close("Checklist"), Open("Listing"),
+               Price("Listing/Panel/Content/Target/price", TutorialOfferUIScript::kTargetPrice), Freeze(1)},
               /* 5 */ {Say(Corvane, EXPLAINING, "sellHouse")},
               /* 6 */ {PointAt("Listing/Panel/Content/listButton")},
               /* 7 */ {Report("list_house"), Close("Listing"), GoTo(UIState::Exterior)},

@@ -34,16 +34,15 @@ TutorialMilestone::Script MS_Offer::Steps() {
       /* 4 */ {Say(Corvane, EXPLAINING, "biddingWarFail")},
       /* 5 */ {PointAt("Offers/Panel/Content/Next/next/rushButton")},
       /* 6 */ {Report("dedicated_tutorial_rush_offer"), [=] { offers->ProcessStep2(); }, WaitUntil(isOver)},
-      /* 7 */ {Celebrate(HouseFanfare::BiddingWarStarted)},
+      /* 7 */ {PlaySong(Song::HOUSERUSH), Celebrate(HouseFanfare::BiddingWarStarted)},
       /* 8 */ {Say(Corvane, TRIUMPH, "biddingWarTriggered")},
       /* 9 */ {[=] { offers->ProcessStep3(); }, WaitUntil(isOver)},
       /* 10 */ {Say(Corvane, EXPLAINING, "offersAccept")},
       /* 11 */ {PointAt("Result/Panel/Content/acceptButton")},
       /* 12 */
       {Report("dedicated_tutorial_accept_offer"), Close("Result"), Close("Offers"),
-       Celebrate(HouseFanfare::HouseSoldWithBiddingWar)},
-      /* 13 */
-      {Close("Result"), Close("Offers"), [] { AudioManager::S()->PlaySong(AudioManager::SongType::MAIN); }},
+       PlaySong(Song::RENOVATING), Celebrate(HouseFanfare::HouseSoldWithBiddingWar)},
+      /* 13 */ {Close("Result"), Close("Offers"), PlaySong(Song::RENOVATING)},
   };
 }
 

@@ -37,7 +37,7 @@ TutorialMilestone::Script MS_Renovation_1::Steps() {
       {[=] { timer->StartTimer(); }, Hint("waitPaintTooltip"),
        WaitUntil([=] { return !timer->IsCounting(); })},
       /* 9 */ {Hint("tapPaintTooltip"), PointAt([=] { return timer->collectButton; })},
-      /* 10 */ {Report("tap_exterior_paint_collect"), [=] { timer->Collect(); }, Freeze(2)},
+      /* 10 */ {Report("tap_exterior_paint_collect"), Collect()},
       /* 11 */ {BeDone(kPaint), [=] { panel->Hide(); }, [=] { timer->SetActive(false); }},
   };
 }

@@ -9,12 +9,31 @@ namespace casmora {
 DESCRIBE(TutorialDebugUIScript) {
   Field("milestoneDropdown", &TutorialDebugUIScript::milestoneDropdown);
   Field("milestoneStepInputField", &TutorialDebugUIScript::milestoneStepInputField);
+  Field("milestoneStepsText", &TutorialDebugUIScript::milestoneStepsText);
+  Field("go", &TutorialDebugUIScript::go);
   Action("OnMilestoneStepGoButtonPressed", &TutorialDebugUIScript::OnMilestoneStepGoButtonPressed);
   Action("OnSkipTutorialButtonPressed", &TutorialDebugUIScript::OnSkipTutorialButtonPressed);
 }
 
 void TutorialDebugUIScript::OnStart() {
-  if (!GameConstants::IsDebugBuild()) return SetActive(false);
+  SetActive(GameConstants::IsDebugBuild());
+}
+
+void TutorialDebugUIScript::OnUpdate() {
+  const TutorialMainManager& lessons = *TutorialMainManager::S();
+  go->SetText(lessons.SkippingTutorial() ? "Stop" : "Go");
+  TutorialMilestone* lesson = lessons.CurrentMilestone();
+  if (!lesson || (lesson == shown_ && lesson->currentStep == shownStep_)) return;
+  if (!shown_) ListLessons();
+  shown_ = lesson;
+  shownStep_ = lesson->currentStep;
+  milestoneDropdown->SetValue(
+      static_cast<int>(std::ranges::find(lessons.Milestones(), lesson) - lessons.Milestones().begin()));
+  milestoneStepInputField->SetText(std::to_string(shownStep_));
+  milestoneStepsText->SetText(fmt::format("of {}", *lesson->RequireStep));
+}
+
+void TutorialDebugUIScript::ListLessons() {
   std::vector<std::string> names;
   for (const auto& lesson : TutorialMainManager::S()->Milestones())
     names.push_back(lesson->MilestoneKeyString());

@@ -3,10 +3,13 @@
 #include "engine/ui/Button.h"
 #include "engine/ui/DropDown.h"
 #include "engine/ui/InputField.h"
+#include "ui/CMTextUIHelper.h"
 
 namespace casmora {
 
-// For those who work on the lessons: jumps to a step of one, or into the game.
+class TutorialMilestone;
+
+// For those who work on the lessons: tells the step that runs, and jumps to another one or into the game.
 class TutorialDebugUIScript : public Component {
  public:
   // Bound in the template
@@ -15,9 +18,17 @@ class TutorialDebugUIScript : public Component {
 
   Ref<DropDown> milestoneDropdown;
   Ref<InputField> milestoneStepInputField;
+  Ref<CMTextUIHelper> milestoneStepsText, go;
 
  protected:
   void OnStart() override;
+  void OnUpdate() override;
+
+ private:
+  void ListLessons();
+
+  const TutorialMilestone* shown_ = nullptr;
+  int shownStep_ = 0;
 };
 
 }  // namespace casmora

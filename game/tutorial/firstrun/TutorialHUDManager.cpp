@@ -69,6 +69,7 @@ void TutorialHUDManager::Do(Deed deed) {
   if (IsDone(deed)) return;
   done_ |= 1u << static_cast<int>(deed);
   Show(true);
+  if (deed == Deed::Contractor) contractors->GetInParents<Animator>()->Play("Collect");
 }
 
 void TutorialHUDManager::Introduce(Bar bar) {

@@ -16,6 +16,8 @@ DESCRIBE(TutorialOfferUIScript) {
   Field("warEndVFX", &TutorialOfferUIScript::warEndVFX);
   Field("result", &TutorialOfferUIScript::result);
   Field("winner", &TutorialOfferUIScript::winner);
+  Field("winningPrice", &TutorialOfferUIScript::winningPrice);
+  Field("wantedPrice", &TutorialOfferUIScript::wantedPrice);
   Field("budgetMatch", &TutorialOfferUIScript::budgetMatch);
   Field("sizeMatch", &TutorialOfferUIScript::sizeMatch);
   Field("styleMatch", &TutorialOfferUIScript::styleMatch);
@@ -25,13 +27,13 @@ namespace {
 
 using Emotion = OfferBiddingWarEmotion;
 using Sound = AudioManager::UISoundType;
-using Song = AudioManager::SongType;
 
-constexpr int kTargetPrice = 62'400, kNeededForWar = 3;
+constexpr int kNeededForWar = 3;
 constexpr int kPrices[] = {63'500, 62'500, 58'000, 64'000};  // of those who come, in their order
 constexpr int kFamilies[] = {3, 11, 19, 27};
 
-constexpr float kThink = 0.875f, kTick = 0.75f, kSettle = 1;  // seconds
+constexpr int kFirstWait = 3, kNextWait = 300;                                    // seconds
+constexpr float kThink = 0.875f, kTick = 0.75f, kSurprise = 0.375f, kSettle = 1;  // seconds
 
 }  // namespace
 
@@ -52,12 +54,12 @@ void TutorialOfferUIScript::OnShow() {
   }
   present_ = {offers_[0], offers_[1]};
   grid->AttachAllCurrentOffersToGridLayout(present_, kTargetPrice);
-  grid->SetPace(2);
+  grid->SetPace(2.5f);
   targetPrice->SetText(FormatNumber(kTargetPrice, "#,###"));
   meter->Show(2, kNeededForWar, false);
   next->SetActive(true);
   warEndVFX->SetActive(false);
-  ShowTime(3);
+  ShowTime(kFirstWait);
 }
 
 void TutorialOfferUIScript::ShowTime(int seconds) const {
@@ -70,29 +72,45 @@ void TutorialOfferUIScript::Add(size_t buyers) {
 
 Task TutorialOfferUIScript::Arrange() {
   std::ranges::stable_sort(present_, std::ranges::greater(), &Offer::offerValue);
-  const float seconds = grid->PerformOneAnimationCycle(present_);
-  co_await Seconds(seconds + kSettle / 2);
+  return Settle();
+}
+
+Task TutorialOfferUIScript::Settle() {
+  co_await Seconds(grid->PerformOneAnimationCycle(present_));
+}
+
+Task TutorialOfferUIScript::Overtake(size_t buyers) {
+  const auto place = std::ranges::find(present_, offers_.at(buyers)), better = std::prev(place);
+  grid->CardOf(*better)->emotions->UpdateEmotion(Emotion::Shock, kSurprise);
+  std::iter_swap(place, better);
+  return Settle();
 }
 
 // ---- Before the war
 
 Task TutorialOfferUIScript::WaitForOffer() {
-  constexpr int kFiveMinutes = 300;
-  for (int left = 3; left > 0; --left) {
-    ShowTime(left);
-    co_await Seconds(1);
-  }
+  co_await CountDown(kFirstWait);
   Add(2);
   co_await Arrange();
   CardOf(2).UpdateDisplayData();
-  ShowTime(kFiveMinutes);
+  countdown_ = StartTask(CountDown(kNextWait));
   co_await Seconds(kSettle);
 }
 
+Task TutorialOfferUIScript::CountDown(int seconds) {
+  for (; seconds > 0; --seconds) {
+    ShowTime(seconds);
+    co_await Seconds(1);
+  }
+  ShowTime(0);
+}
+
 Task TutorialOfferUIScript::RushOffer() {
+  StopTask(countdown_);
+  ShowTime(kNextWait);
   Add(3);
-  co_await Arrange();
-  for (size_t overtaken : {0, 1}) CardOf(overtaken).emotions->UpdateEmotion(Emotion::Shock);
+  co_await Settle();
+  while (present_.front() != offers_[3]) co_await Overtake(3);
   CardOf(3).emotions->UpdateEmotion(Emotion::Smirk);
   CardOf(3).UpdateDisplayData();
   meter->Show(kNeededForWar, kNeededForWar, true);
@@ -104,7 +122,6 @@ Task TutorialOfferUIScript::RushOffer() {
 Task TutorialOfferUIScript::Fight() {
   static constexpr Turn kTurns[] = {{1, 67'530}, {2, 0}, {3, 0}, {0, 72'000}, {1, 0}};
   next->SetActive(false);
-  if (auto* audio = AudioManager::S()) audio->PlaySong(Song::HOUSERUSH);
   for (const Turn& turn : kTurns) {
     CardOf(turn.buyers).Highlight(true);
     CardOf(turn.buyers).emotions->UpdateEmotion(Emotion::Thinking);
@@ -127,12 +144,15 @@ Task TutorialOfferUIScript::Bid(size_t buyers, int price) {
   offers_[buyers]->offerValue = price;
   card.TickUpPrice(kTick);
   AudioManager::Play(Sound::OFFER_ADDED);
-  co_await Seconds(kTick);
-  for (const OfferPtr& overtaken : present_)
-    if (overtaken != offers_[buyers]) grid->CardOf(overtaken)->emotions->UpdateEmotion(Emotion::Shock, 0.3f);
-  card.emotions->UpdateEmotion(Emotion::Smirk, 0.5f);
+  co_await Seconds(kTick / 2);
+  for (const OfferPtr& overtaken : present_) {
+    if (overtaken == offers_[buyers]) break;
+    grid->CardOf(overtaken)->emotions->UpdateEmotion(Emotion::Shock, kSurprise);
+  }
+  card.emotions->UpdateEmotion(Emotion::Smirk, 2 * kSurprise);
   card.Highlight(false);
   co_await Arrange();
+  co_await Seconds(kSettle);
 }
 
 Task TutorialOfferUIScript::Fold(size_t buyers) {
@@ -140,12 +160,15 @@ Task TutorialOfferUIScript::Fold(size_t buyers) {
   co_await Seconds(kThink);
   std::erase(present_, offers_[buyers]);
   co_await Arrange();
+  co_await Seconds(kSettle);
 }
 
 // Why they are the right ones.
 Task TutorialOfferUIScript::ShowResult() {
   result->ShowHide(true);
   winner->ShowAvatar(offers_[0]->iconCode);
+  winningPrice->SetText(FormatNumber(offers_[0]->offerValue, "#,###"));
+  wantedPrice->SetText(FormatNumber(kTargetPrice, "#,###"));
   budgetMatch->SetupBudgetMatch(static_cast<int>(Offer::JobCharacteristic::High), 8);
   sizeMatch->SetupSizeMatch(static_cast<int>(Offer::FamilySizeCharacteristic::SmallFamily), 1,
                             {0, 9.5f, 0, 0, 0});

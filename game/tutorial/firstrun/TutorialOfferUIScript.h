@@ -12,6 +12,8 @@ namespace casmora {
 // enough for a war, and in the end they fight until one couple is left.
 class TutorialOfferUIScript : public MenuUIScript {
  public:
+  static constexpr int kTargetPrice = 62'400;
+
   // Each takes a while.
   void ProcessStep1() { playing_ = StartTask(WaitForOffer()); }
   void ProcessStep2() { playing_ = StartTask(RushOffer()); }
@@ -24,6 +26,7 @@ class TutorialOfferUIScript : public MenuUIScript {
   Ref<Object> next, warEndVFX;  // the next panel counts down to the next offer
   Ref<MenuUIScript> result;
   Ref<CMAvatarMaker> winner;
+  Ref<CMTextUIHelper> winningPrice, wantedPrice;
   Ref<OfferMatchUIScript> budgetMatch, sizeMatch, styleMatch;
 
  protected:
@@ -39,12 +42,15 @@ class TutorialOfferUIScript : public MenuUIScript {
   Task Fold(size_t buyers);
   Task ShowResult();
   Task Arrange();  // by what they give
+  Task Settle();
+  Task Overtake(size_t buyers);  // the next better ones
   OfferCard& CardOf(size_t buyers) const { return *grid->CardOf(offers_.at(buyers)); }
   void Add(size_t buyers);
   void ShowTime(int seconds) const;
+  Task CountDown(int seconds);  // to the next offer
 
   std::vector<OfferPtr> offers_, present_;  // all who ever come; those who are there, the best first
-  TaskHandle playing_;
+  TaskHandle playing_, countdown_;
 };
 
 }  // namespace casmora

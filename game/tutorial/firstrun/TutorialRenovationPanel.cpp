@@ -15,6 +15,10 @@ DESCRIBE(TutorialRenovationPanel) {
   Field("price", &TutorialRenovationPanel::price);
   Field("materialIcon", &TutorialRenovationPanel::materialIcon);
   Field("note", &TutorialRenovationPanel::note);
+  Field("levels", &TutorialRenovationPanel::levels);
+  Field("startLevel", &TutorialRenovationPanel::startLevel);
+  Field("endLevel", &TutorialRenovationPanel::endLevel);
+  Field("lockText", &TutorialRenovationPanel::lockText);
   Field("cost", &TutorialRenovationPanel::cost);
   Field("stagingTab", &TutorialRenovationPanel::stagingTab);
   Field("material", &TutorialRenovationPanel::material);
@@ -56,7 +60,7 @@ void TutorialRenovationPanel::Show(Work work) {
   materialName->SetText(Translated(row.materialKey, row.material));
   materialIcon->SetSprite(TutorialGameManager::IconOf(work));
   price->SetText(FormatNumber(-change.capital, "#,###"));
-  for (const auto& part : {material, palette, confirmButton}) part->SetActive(false);
+  for (const auto& part : {material, levels, palette, confirmButton}) part->SetActive(false);
   cost->SetActive(!hasOtherTab);
   note->SetActive(hasOtherTab);
   SetActive(true);
@@ -71,10 +75,22 @@ void TutorialRenovationPanel::ShowMaterial() {
   note->SetActive(false);
   cost->SetActive(true);
   material->SetActive(true);
+  if (work_ == Work::Staging) ShowLevels();
   House().Pulse(work_);
 }
 
+void TutorialRenovationPanel::ShowLevels() {
+  constexpr int kLevel = 8, kHousesToUnlock = 4;
+  const std::string level = Translated("lvl", "Lvl");
+  startLevel->SetText(fmt::format("{} {}", level, kLevel));
+  endLevel->SetText(fmt::format("{} {}", level, kLevel + 1));
+  lockText->SetText(FormatText(Translated("flip_houses_to_unlock_plural", "Flip {0} more houses to unlock!"),
+                               {kHousesToUnlock}));
+  levels->SetActive(true);
+}
+
 void TutorialRenovationPanel::ShowColors() {
+  levels->SetActive(false);
   palette->SetActive(true);
   const std::vector<Color> colors = House().ColorsOf(work_);
   color.Fill(colors.size(), [&](SwatchColorButtonScript& swatch, size_t number) {

@@ -21,12 +21,16 @@ class TutorialRenovationPanel : public Component {
 
   Ref<CMTextUIHelper> menuTitle, elbowGrease, time, materialName, price;
   Ref<UIImage> materialIcon;
-  Ref<Object> note;  // while there is nothing to choose
+  Ref<Object> note;    // while there is nothing to choose
+  Ref<Object> levels;  // of the style, while none is chosen
+  Ref<CMTextUIHelper> startLevel, endLevel, lockText;
   Ref<Object> cost, material, palette, confirmButton, stagingTab;
   Rows<SwatchColorButtonScript> color;
   Ref<ViewportShift> viewport;
 
  private:
+  void ShowLevels();
+
   Work work_ = Work::Paint;
   bool hasChosen_ = false;
 };

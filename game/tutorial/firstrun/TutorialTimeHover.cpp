@@ -2,6 +2,8 @@
 
 #include "core/GameUtility.h"
 #include "hub/AudioManager.h"
+#include "renovation/SkillProgress.h"
+#include "renovation/ui/JobRewards.h"
 #include "tutorial/firstrun/TutorialHUDManager.h"
 
 namespace casmora {
@@ -15,6 +17,8 @@ DESCRIBE(TutorialTimeHover) {
   Field("rushButton", &TutorialTimeHover::rushButton);
   Field("collectButton", &TutorialTimeHover::collectButton);
   Field("anim", &TutorialTimeHover::anim);
+  Field("expBar", &TutorialTimeHover::expBar);
+  Field("checklist", &TutorialTimeHover::checklist);
 }
 
 void TutorialTimeHover::Show(Work work) {
@@ -24,6 +28,8 @@ void TutorialTimeHover::Show(Work work) {
   completeVFX->SetActive(false);
   rushButton->SetActive(false);
   heartRushVFX->SetActive(false);
+  expBar->SetActive(false);
+  collectButton->SetActive(true);
   timer->SetActive(true);
   ShowTime();
   SetActive(true);
@@ -59,7 +65,22 @@ void TutorialTimeHover::Rush() {
 void TutorialTimeHover::Collect() {
   TutorialGameManager::S()->Finish(work_, true);
   TutorialHUDManager::S()->EarnStar(RectTransform::Of(*this)->WorldCenter().XY());
-  AudioManager::Play(AudioManager::UISoundType::TASK_FINISHED);
+  collecting_ = StartTask(ShowExperience());
+}
+
+Task TutorialTimeHover::ShowExperience() {
+  constexpr int64_t kGained = 1'198;
+  const SkillProgress before{.level = 6, .needed = 1'200};
+  completeVFX->SetActive(false);
+  heartRushVFX->SetActive(false);
+  collectButton->SetActive(false);
+  ThrowJobRewards(*RectTransform::Of(*this), *checklist, work_ == Work::Staging);
+  expBar->SetActive(true);
+  anim->Play("ShowTechTimer");
+  co_await Seconds(anim->StateLength());
+  co_await expBar->Gain(before, kGained, {});
+  anim->Play("HideTechTimer");
+  co_await Seconds(anim->StateLength());
   SetActive(false);
 }
 

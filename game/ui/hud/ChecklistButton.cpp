@@ -127,17 +127,15 @@ void ChecklistButton::HideCheckListButton(bool hide, bool force) {
 }
 
 void ChecklistButton::OnIdleStateUpdated(const EventParam& param) {
-  bool isIdle = param.param4 && ManagerUIScript::S()->menus->uiFlags == FLAG_UI_EMPTY;
-  SceneScreen* scene = SceneScreen::S();
-  if (SceneLoader::ActiveScene() == "Neighborhood") {
-    buyHouseSheen->SetActive(isIdle && !HasHouse());
-  } else if (scene && SceneLoader::ActiveScene() == "House") {
-    HousePtr house = The<Place>().PresentHouse();
-    bool canGoOn = The<PlayerProgress>().GetAvailableWorkersCount() > 0 ||
-                   The<RenovationManager>().checklist.Stars() > kManyStars;
-    checklistSheen->SetActive(isIdle && !scene->HasOpenMenu() && HasHouse() && house && !house->isSelling &&
-                              canGoOn);
-  }
+  const bool isIdle = param.param4 && ManagerUIScript::S()->menus->uiFlags == FLAG_UI_EMPTY;
+  const std::string& place = SceneLoader::ActiveScene();
+  buyHouseSheen->SetActive(isIdle && place == "Neighborhood" && !HasHouse());
+  const SceneScreen* scene = SceneScreen::S();
+  const HousePtr house = The<Place>().PresentHouse();
+  const bool canGoOn = The<PlayerProgress>().GetAvailableWorkersCount() > 0 ||
+                       The<RenovationManager>().checklist.Stars() > kManyStars;
+  checklistSheen->SetActive(isIdle && place == "House" && scene && !scene->HasOpenMenu() &&
+                            The<HouseManager>().owned && house && !house->isSelling && canGoOn);
 }
 
 }  // namespace casmora

@@ -83,11 +83,7 @@ bool SoftCurrencyCollectIconScript::PlaceIcon() {
 
 bool SoftCurrencyCollectIconScript::IsElbowGreaseEventActive() {
   const EventManager& events = The<EventManager>();
-  auto runs = [](const EventInstance& event, EventType type) {
-    return event.eventStatus == EventManager::ACTIVE_EVENT && event.eventType == type;
-  };
-  return (events.activeMiniEvent && runs(*events.activeMiniEvent, EventType::elbowGreaseEvent)) ||
-         (events.activeEvent && runs(events.activeEvent->eventDetails, EventType::cloutLadderEvent));
+  return events.IsRunning(EventType::elbowGreaseEvent) || events.IsRunning(EventType::cloutLadderEvent);
 }
 
 void SoftCurrencyCollectIconScript::Collect(ParticleType type, bool allowRepeat) {

@@ -51,12 +51,16 @@ void LeaderboardTabScript::SetupLayout(const LeaderboardEntry& entry) {
 
 void LeaderboardTabScript::SetRanking(int ranking) {
   rankingText->SetText(isExtraEntry || ranking < 0 ? "-" : std::to_string(ranking));
+  ShowRank(ranking, *rankingImage, defaultRankingSprite_);
+}
+
+void ShowRank(int ranking, UIImage& image, const SpritePtr& plain) {
   bool hasMedal = ranking >= 1 && ranking <= static_cast<int>(kMedals.size());
   const auto& pictures = The<AssetManager>().images;
   auto medal = hasMedal ? pictures.find(kMedals[static_cast<size_t>(ranking - 1)]) : pictures.end();
-  rankingImage->SetSprite(medal == pictures.end() ? defaultRankingSprite_ : medal->second);
+  image.SetSprite(medal == pictures.end() ? plain : medal->second);
   bool isAmongBest = ranking >= 1 && ranking <= kLastOfTheBest;
-  rankingImage->SetColor(hasMedal ? Color{1, 1, 1, 1} : isAmongBest ? kBest : kOthers);
+  image.SetColor(hasMedal ? Color{1, 1, 1, 1} : isAmongBest ? kBest : kOthers);
 }
 
 void LeaderboardTabScript::SetPoints(int64_t points) {

@@ -29,4 +29,7 @@ class LeaderboardTabScript : public Component {
   SpritePtr defaultRankingSprite_;
 };
 
+// A medal for the first three; all others have the plain picture, and the next three a warmer colour.
+void ShowRank(int ranking, UIImage& image, const SpritePtr& plain);
+
 }  // namespace casmora

@@ -6,6 +6,9 @@
 #include "data/PlayerFacts.h"
 #include "hub/AssetManager.h"
 #include "hub/PlayerRecords.h"
+#include "showcase/events/EventMenuUIScript.h"
+#include "ui/ManagerUIScript.h"
+#include "ui/hud/HudMenus.h"
 
 namespace casmora {
 
@@ -18,6 +21,19 @@ DESCRIBE(PlayerAvatarUIScript) {
   Field("AvatarListScrollRect", &PlayerAvatarUIScript::AvatarListScrollRect);
   Action("OnSubmitTapped", &PlayerAvatarUIScript::OnSubmitTapped);
 }
+
+namespace {
+
+// The player may have come from there, and sees his new face among his friends.
+void ShowAmongFriends() {
+  HudMenus& menus = *ManagerUIScript::S()->menus;
+  if (!menus.IsOpen(HudMenu::Event)) return;
+  auto* events = menus.Get(HudMenu::Event)->Get<EventMenuUIScript>();
+  events->Setup();
+  events->SwitchTab(EventMenuUIScript::kFriends);
+}
+
+}  // namespace
 
 std::vector<std::string> PlayerAvatarUIScript::InOrder(std::vector<std::string> names) {
   std::ranges::stable_sort(names, {},
@@ -63,7 +79,11 @@ void PlayerAvatarUIScript::OnSubmitTapped() {
   SubmitButton->SetInteractable(false);
   CloudStorageDataManager::SetPlayerAvatar(
       chosen_,
-      [avatarName = chosen_, leave = WhileAlive(this, [this] { ShowHide(false); })] {
+      [avatarName = chosen_, leave = WhileAlive(this,
+                                                [this] {
+                                                  ShowHide(false);
+                                                  ShowAmongFriends();
+                                                })] {
         ThisPlayer().avatarName = avatarName;
         leave();
       },

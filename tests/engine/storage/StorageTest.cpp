@@ -6,6 +6,7 @@
 #include "engine/base/Log.h"
 #include "engine/scene/Frame.h"
 #include "engine/storage/Files.h"
+#include "engine/storage/PreferenceOwner.h"
 #include "engine/storage/Preferences.h"
 #include "tests/engine/storage/TemporaryFolder.h"
 
@@ -29,6 +30,22 @@ TEST(Preferences, KeepEveryKindOfValue) {
   EXPECT_FALSE(Preferences::Has("gone") || Preferences::Has("Music"));
   EXPECT_EQ(Preferences::GetUnsigned("name", 7), 7u);
   EXPECT_EQ(Preferences::GetText("language", "en"), "en");
+}
+
+TEST(Preferences, SomeWaitForTheirOwner) {
+  TemporaryFolder folder;
+  constexpr std::string_view kOfPlayers[] = {"lesson"};
+  Preferences::SetInt("music", 1);
+  Preferences::SetInt("lessonA", 1);
+  Preferences::SetOwner("Ann", kOfPlayers);
+  EXPECT_EQ(Preferences::GetInt("lessonA"), 1);  // from before anybody asked whose it is
+  Preferences::SetOwner("Bob", kOfPlayers);
+  EXPECT_FALSE(Preferences::Has("lessonA"));
+  EXPECT_EQ(Preferences::GetInt("music"), 1);
+  Preferences::SetInt("lessonB", 1);
+  Preferences::SetOwner("Ann", kOfPlayers);
+  EXPECT_EQ(Preferences::GetInt("lessonA"), 1);
+  EXPECT_FALSE(Preferences::Has("lessonB"));
 }
 
 TEST(Preferences, ReachTheDiskWithoutSave) {

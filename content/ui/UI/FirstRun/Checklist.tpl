@@ -11,7 +11,8 @@
             { "name": "Inside", "rect": { "anchor": "stretch", "margins": [5, 5, 5, 5] },
               "children": [ { "name": "predictedGainRect", "rect": { "anchor": "stretch" }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/bar_gold", "raycastTarget": false } ] } ] },
             { "use": "UI/Kit/Label", "name": "predictedGainText", "anchor": "stretch", "margins": [12, 2, 12, 2], "fontSize": 30 } ] },
-        { "use": "UI/Kit/IconButton", "name": "listButton", "anchor": "right", "at": [-200, -4], "size": [384, 96], "look": "UI/Sprites/UI/button_gold", "style": "DarkBrownText", "icon": "UI/Sprites/HUD/sell", "label": "SELL HOUSE", "key": "sellHouse_button" } ] },
+        { "use": "UI/Kit/IconButton", "name": "listButton", "anchor": "right", "at": [-200, -4], "size": [384, 96], "look": "UI/Sprites/UI/button_gold", "style": "DarkBrownText", "icon": "UI/Sprites/HUD/sell", "label": "SELL HOUSE", "key": "sellHouse_button",
+          "change": { "Base": { "children": [ { "use": "UI/Kit/Sheen", "name": "SellSheen", "active": false, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/button_gold" } ] } ] } } } ] },
     { "use": "UI/Kit/ScrollList", "name": "List", "anchor": "stretch", "margins": [0, 0, 0, 120], "spacing": 16, "controlsHeight": true,
       "content": [
         { "use": "UI/Checklist/Category", "name": "categories0", "title": "Problem Areas", "key": "checklist_problemAreas" },

@@ -6,5 +6,5 @@
       "children": [
         { "use": "UI/Kit/Label", "name": "Title", "anchor": "stretchTop", "at": [0, -36], "size": [-24, 44], "fontSize": 30, "style": "GreyText", "key": "targetPrice_label", "text": "Target price" },
         { "use": "UI/Kit/Image", "name": "Coin", "at": [-124, -28], "size": [88, 88], "sprite": "UI/Sprites/Misc/icon_capital" },
-        { "use": "UI/Kit/Label", "name": "price", "at": [52, -28], "size": [248, 88], "align": "MiddleLeft", "fontSize": 60, "text": "62,400" } ] },
+        { "use": "UI/Kit/Label", "name": "price", "at": [52, -28], "size": [248, 88], "align": "MiddleLeft", "fontSize": 60 } ] },
     { "use": "UI/Kit/ButtonGold", "name": "listButton", "anchor": "bottom", "at": [0, 56], "size": [440, 116], "key": "listHouse_button", "label": "LIST HOUSE" } ] }

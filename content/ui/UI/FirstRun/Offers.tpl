@@ -1,5 +1,5 @@
 { "use": "UI/Kit/Popup", "name": "Offers", "panelSize": [1600, 876], "title": "OFFERS", "key": "offers_header",
-  "components": [ { "type": "TutorialOfferUIScript", "result": "Result", "winner": "Result/Panel/Content/Face/winner",
+  "components": [ { "type": "TutorialOfferUIScript", "result": "Result", "winner": "Result/Panel/Content/Face/winner", "winningPrice": "Result/Panel/Content/price", "wantedPrice": "Result/Panel/Content/target",
     "budgetMatch": "Result/Panel/Content/Matches/budgetMatch", "sizeMatch": "Result/Panel/Content/Matches/sizeMatch", "styleMatch": "Result/Panel/Content/Matches/styleMatch" } ],
   "children": [ { "use": "UI/FirstRun/Result" } ],
   "change": { "Panel": { "at": [0, -40] }, "Panel/CloseButton": { "active": false } },

@@ -22,6 +22,14 @@
           { "name": "Picture", "rect": { "anchor": "left", "at": [92, 2], "size": [140, 140] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/inset", "raycastTarget": false } ],
             "children": [ { "use": "UI/Kit/Image", "name": "materialIcon", "anchor": "stretch", "margins": [10, 10, 10, 10] } ] },
           { "use": "UI/Kit/Label", "name": "materialName", "anchor": "stretch", "margins": [180, 12, 20, 12], "fontSize": 38, "align": "MiddleLeft" } ] },
+      { "name": "levels", "rect": { "anchor": "stretchTop", "pivot": [0.5, 1], "at": [0, -424], "size": [-40, 200] },
+        "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/panel_white", "raycastTarget": false } ],
+        "children": [
+          { "use": "UI/Kit/Label", "name": "startLevel", "anchor": "topLeft", "at": [92, -48], "size": [136, 48], "fontSize": 32 },
+          { "use": "UI/Kit/Label", "name": "endLevel", "anchor": "topRight", "at": [-92, -48], "size": [136, 48], "fontSize": 32, "style": "GreyText" },
+          { "use": "UI/Kit/Bar", "name": "Way", "anchor": "stretchTop", "at": [0, -48], "size": [-344, 36], "text": "" },
+          { "use": "UI/Kit/Image", "name": "Lock", "anchor": "bottomLeft", "at": [60, 58], "size": [56, 56], "sprite": "UI/Sprites/UI/sign_lock", "color": "#8A7C6C" },
+          { "use": "UI/Kit/Label", "name": "lockText", "anchor": "stretchBottom", "at": [36, 58], "size": [-128, 84], "fontSize": 30, "align": "MiddleLeft", "style": "GreyText" } ] },
       { "name": "palette", "rect": { "anchor": "stretchTop", "pivot": [0.5, 1], "at": [0, -424], "size": [-40, 236] },
         "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/panel_white", "raycastTarget": false } ],
         "children": [

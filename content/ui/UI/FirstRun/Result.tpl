@@ -6,9 +6,9 @@
       "children": [ { "use": "UI/BuyerFaces", "name": "winner", "anchor": "stretch" } ] },
     { "use": "UI/Kit/Image", "name": "Ring", "anchor": "topLeft", "at": [212, -156], "size": [276, 276], "sprite": "UI/Sprites/UI/ring" },
     { "use": "UI/Kit/Image", "name": "Coin", "anchor": "topLeft", "at": [76, -354], "size": [84, 84], "sprite": "UI/Sprites/Misc/icon_capital" },
-    { "use": "UI/Kit/Label", "name": "price", "anchor": "topLeft", "at": [268, -354], "size": [272, 88], "align": "MiddleLeft", "fontSize": 64, "text": "72,000" },
+    { "use": "UI/Kit/Label", "name": "price", "anchor": "topLeft", "at": [268, -354], "size": [272, 88], "align": "MiddleLeft", "fontSize": 64 },
     { "use": "UI/Kit/Label", "name": "TargetLabel", "anchor": "topLeft", "at": [132, -444], "size": [200, 48], "align": "MiddleLeft", "fontSize": 28, "style": "GreyText", "key": "targetPrice_label", "text": "Target price" },
-    { "use": "UI/Kit/Label", "name": "target", "anchor": "topLeft", "at": [324, -444], "size": [160, 48], "align": "MiddleRight", "fontSize": 32, "text": "62,400" },
+    { "use": "UI/Kit/Label", "name": "target", "anchor": "topLeft", "at": [324, -444], "size": [160, 48], "align": "MiddleRight", "fontSize": 32 },
     { "use": "UI/Kit/Field", "name": "Matches", "anchor": "topRight", "at": [-376, -276], "size": [752, 536],
       "children": [
         { "use": "UI/Kit/Label", "name": "Wanted", "anchor": "topLeft", "at": [130, -30], "size": [236, 40], "fontSize": 25, "style": "GreyText", "key": "buyersWant_label", "text": "Buyers want" },

@@ -1,7 +1,7 @@
 { "name": "FirstHouse", "rect": { "anchor": "stretch" }, "components": [ { "type": "Canvas", "sortingOrder": 5 } ],
   "children": [
     { "use": "UI/JobBubble", "name": "Bubble", "active": false, "anchor": "center", "at": [0, 250],
-      "components": [ "TutorialTimeHover" ],
+      "components": [ { "type": "TutorialTimeHover", "checklist": "ChecklistButton" } ],
       "children": [ { "use": "UI/Kit/PriceButton", "name": "rushButton", "active": false, "anchor": "bottom", "at": [0, -72], "size": [240, 104], "icon": "UI/Sprites/Things/heart", "price": "0" } ] },
 
     { "use": "UI/Kit/RoundButton", "name": "ChecklistButton", "active": false, "anchor": "bottomRight", "at": [-140, 136], "size": [200, 200], "look": "UI/Sprites/UI/round_teal", "icon": "UI/Sprites/HUD/checklist", "iconSize": [116, 116],
@@ -43,9 +43,10 @@
 
     { "name": "Developers", "rect": { "anchor": "stretch" }, "components": [ { "type": "Canvas", "overrideSorting": true, "sortingOrder": 46 } ],
       "children": [
-        { "name": "Panel", "rect": { "anchor": "topLeft", "at": [560, -56], "size": [880, 96] }, "components": [ "TutorialDebugUIScript", { "type": "HorizontalLayout", "spacing": 12, "alignment": "Left" } ],
+        { "name": "Panel", "rect": { "anchor": "topLeft", "at": [650, -64], "size": [980, 96] }, "components": [ { "type": "TutorialDebugUIScript", "go": "Go/Base/Label" }, { "type": "HorizontalLayout", "spacing": 12, "alignment": "Left" } ],
           "children": [
             { "use": "UI/Kit/DropDown", "name": "milestoneDropdown", "size": [360, 80] },
             { "use": "UI/Kit/InputField", "name": "milestoneStepInputField", "size": [120, 80], "text": "0" },
+            { "use": "UI/Kit/Label", "name": "milestoneStepsText", "size": [104, 80], "fontSize": 32, "align": "MiddleLeft", "style": "WhiteText_Outline" },
             { "use": "UI/Kit/ButtonPlain", "name": "Go", "size": [140, 80], "label": "Go", "onClick": "TutorialDebugUIScript.OnMilestoneStepGoButtonPressed" },
             { "use": "UI/Kit/ButtonPlain", "name": "Skip", "size": [200, 80], "label": "To the city", "onClick": "TutorialDebugUIScript.OnSkipTutorialButtonPressed" } ] } ] } ] }

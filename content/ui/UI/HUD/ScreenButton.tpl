@@ -1,3 +1,3 @@
-{ "use": "UI/Kit/RoundButton", "name": "ScreenButton",
+{ "use": "UI/Kit/RoundButton", "name": "ScreenButton", "size": [100, 100], "iconSize": [76, 76],
   "components": [ "HudScreenButton" ],
   "children": [ { "use": "UI/Kit/Badge", "name": "Badge" } ] }

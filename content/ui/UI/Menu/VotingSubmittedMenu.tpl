@@ -3,7 +3,8 @@
   "content": [
     { "name": "Vote", "rect": { "anchor": "stretchLeft", "pivot": [0, 0.5], "at": [0, 0], "size": [420, 0] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/inset", "raycastTarget": false } ],
       "children": [
-        { "use": "UI/Kit/Image", "name": "ReputationIconImage", "anchor": "top", "at": [0, -100], "size": [168, 168] },
+        { "use": "UI/Kit/Image", "name": "ReputationIconImage", "anchor": "top", "at": [0, -100], "size": [168, 168],
+          "components": [ { "type": "Image", "raycastTarget": true }, { "type": "Button", "onClick": "ViewVotingSubmitted.OnReputationTapped" } ] },
         { "use": "UI/Kit/Label", "name": "ReputationRankText", "anchor": "stretchTop", "at": [0, -212], "size": [-32, 52], "fontSize": 36 },
         { "use": "UI/Kit/Bar", "name": "ReputationProgressBar", "anchor": "top", "at": [0, -268], "size": [344, 52], "look": "UI/Sprites/UI/bar_gold" },
         { "use": "UI/Kit/Image", "name": "Key", "anchor": "top", "at": [-52, -340], "size": [72, 72], "sprite": "UI/Sprites/Voting/icon_key" },

@@ -1,0 +1,22 @@
+#include "engine/crypto/Secret.h"
+
+#include <malloc.h>
+
+#include <cstdlib>
+#include <new>
+
+// All of C++ gets its memory here, the standard library's strings too.
+void* operator new(size_t size) {
+  void* memory = std::malloc(size > 0 ? size : 1);
+  if (!memory) throw std::bad_alloc();
+  return memory;
+}
+
+void operator delete(void* memory) noexcept {
+  if (memory && engine::WipesFreedMemory::IsOn()) OPENSSL_cleanse(memory, malloc_usable_size(memory));
+  std::free(memory);
+}
+
+void operator delete(void* memory, size_t) noexcept {
+  operator delete(memory);
+}

@@ -1,0 +1,31 @@
+#pragma once
+#include <string>
+#include <vector>
+
+#include "partnerui/FormInputTextController.h"
+
+namespace casmora {
+
+// All fields below its object. Return and Tab lead from one to the next.
+class CheckoutForm : public Component {
+ public:
+  std::string Text(std::string_view inputName) const;
+  bool IsAllInputFilled() const;
+  std::vector<std::string> ValidateInputs();  // marks those that are wrong, and returns their names
+  void MarkWrong(std::string_view inputName);
+  void ClearInputs();
+
+  Event<> changed;
+
+ protected:
+  void OnCreate() override;
+  void OnUpdate() override;
+
+ private:
+  FormInputTextController* Find(std::string_view inputName) const;
+  void GoOn();
+
+  std::vector<Ref<FormInputTextController>> fields_;
+};
+
+}  // namespace casmora

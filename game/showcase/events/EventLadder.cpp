@@ -1,0 +1,48 @@
+#include "showcase/events/EventLadder.h"
+
+#include "core/The.h"
+
+namespace casmora {
+
+DESCRIBE(EventLeaderboardTabScript) {
+  Field("giftBase", &EventLeaderboardTabScript::giftBase);
+  Field("giftLid", &EventLeaderboardTabScript::giftLid);
+}
+
+DESCRIBE(EventLadder) {
+  Field("scroll", &EventLadder::scroll);
+  Field("player", &EventLadder::eventLeaderboardTabs);
+}
+
+void ShowGift(int ranking, UIImage& base, UIImage& lid) {
+  const EventManager::GiftBox gift = The<EventManager>().GetGiftBoxSprites(ranking);
+  if (!gift.base || !gift.lid) return;
+  base.SetSprite(gift.base);
+  lid.SetSprite(gift.lid);
+}
+
+void EventLeaderboardTabScript::SetRanking(int ranking) {
+  LeaderboardTabScript::SetRanking(ranking);
+  ShowGift(ranking, *giftBase, *giftLid);
+}
+
+void EventLadder::Show(const std::vector<EventLeaderboardEntry>& players, EventType type, int playerIndex) {
+  int rank = 0;
+  eventLeaderboardTabs.Fill(players,
+                            [&](EventLeaderboardTabScript& row, const EventLeaderboardEntry& player) {
+                              row.Setup(player, type, ++rank);
+                              row.SetPoints(player.eventProfit);
+                            });
+  playerRow_ = static_cast<size_t>(std::max(playerIndex, 0));
+  if (IsActiveAndEnabled()) StartTask(ScrollToPlayer());
+}
+
+// As soon as the list has its height. From its lower end, so that the row comes to the top.
+Task EventLadder::ScrollToPlayer() {
+  co_await NextFrame();
+  scroll->StopMovement();
+  scroll->SetVerticalPosition(0);
+  if (const auto* tab = eventLeaderboardTabs[playerRow_]) scroll->ScrollTo(*RectTransform::Of(*tab));
+}
+
+}  // namespace casmora

@@ -1,8 +1,0 @@
-#pragma once
-#include "server/core/Call.h"
-
-namespace server {
-
-JSONObject NoEvent();  // "specialEvents" while none runs
-
-}  // namespace server
