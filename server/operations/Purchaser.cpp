@@ -93,7 +93,7 @@ JSONObject InitiateRenovation(Call& call) {
   Require(capital >= LeastCost(call, *house, renovation), "this work costs more");
   Require(elbowGrease >= usual.least, "this work is harder");
   bool isPossible = HasFreeContractor(call, *house) && Balance(call.account, Currency::Capital) >= capital &&
-                    TakeElbowGrease(call, elbowGrease);
+                    Take(call.account, Currency::ElbowGrease, elbowGrease);
   if (!isPossible) return NothingBegun(call);
 
   Take(call.account, Currency::Capital, capital);
