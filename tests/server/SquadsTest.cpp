@@ -306,6 +306,26 @@ TEST(SharedHouse, IsBoughtRenovatedAndSoldWithTheSquadsCapital) {
   EXPECT_EQ(ann.Do("joinGuildEventGroup", {{"groupId", ""}}), kDone) << "she may look for the next partner";
 }
 
+TEST(SharedHouse, BringsBothPartnersAColorInWinter) {
+  Partners partners;
+  partners.now += 30 * kDay;
+  ASSERT_EQ(partners.Buy(partners.ann), kDone);
+  partners.now += kHour;
+  partners.ann.Call("offer/listHouse", partners.Work({{"houseIndex", "0"}, {"offers", SomeBuyers()}}));
+  auto sold = partners.bob.Call("offer/acceptOffer", partners.Work({{"houseIndex", "0"}, {"profit", 1}}));
+  ASSERT_EQ(sold.Objects("seasonalColors").size(), 1U);
+  ASSERT_EQ(partners.ann.Login().Objects("seasonalColors").size(), 1U) << "who didn't sell it herself";
+  EXPECT_TRUE(partners.eve.Login().Objects("seasonalColors").empty());
+
+  const JSONObject color = partners.ann.login.Objects("seasonalColors")[0];
+  const JSONObject skills =
+      partners.ann.Call("purchaser/collectSeasonalColor", {{"seasonalColor", color}}).Object("updatedSkills");
+  const auto level = color.Get<size_t>("level") - 1;
+  const JSONObject colors = skills.Object(color.Text("skill")).Objects("levelInfo").at(level);
+  EXPECT_TRUE(Contains(colors, "color", color.Get<int>("colorIndex")));
+  EXPECT_TRUE(partners.ann.Login().Objects("seasonalColors").empty());
+}
+
 TEST(SharedHouse, IsGivenUpWhenSomebodyGoesOrTheSeasonEnds) {
   for (bool isLeft : {true, false}) {
     Partners partners;
