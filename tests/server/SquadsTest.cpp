@@ -157,8 +157,11 @@ TEST(Squads, AreFoundByNameRegionAndCode) {
   };
   EXPECT_EQ(found("elm"), Texts{"Elm Street"});
   EXPECT_EQ(found("über"), Texts{});
+  const JSONObject join{{"guildId", bob.Settings().Text("guildId")}};
+  EXPECT_EQ(tom.Do("joinGuild", join), kRefused) << "nobody has invited him";
   EXPECT_EQ(found(bob.Settings().Text("guildCode")), Texts{"Über Dach"});
   EXPECT_EQ(tom.Call("guild/getGuilds").Objects("guilds").size(), 1U);
+  EXPECT_EQ(tom.Do("joinGuild", join), kDone);
 }
 
 // ---- What the others see
@@ -308,7 +311,7 @@ TEST(SharedHouse, IsBoughtRenovatedAndSoldWithTheSquadsCapital) {
 
 TEST(SharedHouse, BringsBothPartnersAColorInWinter) {
   Partners partners;
-  partners.now += 30 * kDay;
+  partners.now += 42 * kDay;
   ASSERT_EQ(partners.Buy(partners.ann), kDone);
   partners.now += kHour;
   partners.ann.Call("offer/listHouse", partners.Work({{"houseIndex", "0"}, {"offers", SomeBuyers()}}));
@@ -322,7 +325,7 @@ TEST(SharedHouse, BringsBothPartnersAColorInWinter) {
       partners.ann.Call("purchaser/collectSeasonalColor", {{"seasonalColor", color}}).Object("updatedSkills");
   const auto level = color.Get<size_t>("level") - 1;
   const JSONObject colors = skills.Object(color.Text("skill")).Objects("levelInfo").at(level);
-  EXPECT_TRUE(Contains(colors, "color", color.Get<int>("colorIndex")));
+  EXPECT_EQ(colors.Get<std::vector<int>>("color").back(), color.Get<int>("colorIndex"));
   EXPECT_TRUE(partners.ann.Login().Objects("seasonalColors").empty());
 }
 
