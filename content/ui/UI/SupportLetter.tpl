@@ -3,7 +3,7 @@
   "content": [
     { "name": "letter", "rect": { "anchor": "stretch" }, "children": [
       { "use": "UI/Kit/Label", "name": "Explanation", "anchor": "stretchTop", "at": [0, -52], "size": [-32, 96], "fontSize": 32, "key": "supportLetter_body", "text": "What went wrong, or what would you like to know? We see who you are and what you own." },
-      { "use": "UI/Menu/Guild/Description", "name": "messageField", "anchor": "stretch", "margins": [24, 112, 24, 156], "hint": "Tell us what happened", "hintKey": "supportLetter_hint", "onChange": "SupportLetterUIScript.OnEdit",
+      { "use": "UI/Menu/Guild/Description", "name": "messageField", "anchor": "stretch", "margins": [24, 104, 24, 172], "hint": "Tell us what happened", "hintKey": "supportLetter_hint", "onChange": "SupportLetterUIScript.OnEdit",
         "components": [ { "type": "InputField", "characterLimit": 500 } ] },
       { "use": "UI/Kit/Button", "name": "sendButton", "anchor": "bottom", "at": [0, 62], "size": [400, 112], "label": "SEND", "key": "supportLetter_button", "onClick": "SupportLetterUIScript.Send" } ] },
     { "name": "thanks", "active": false, "rect": { "anchor": "stretch" }, "children": [

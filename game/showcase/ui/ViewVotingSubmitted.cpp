@@ -16,6 +16,7 @@
 #include "showcase/VotingManager.h"
 #include "showcase/events/EventMenuUIScript.h"
 #include "showcase/ui/SubmissionRewardFanfare.h"
+#include "squads/GuildManager.h"
 #include "ui/ManagerUIScript.h"
 #include "ui/hud/CurrencyUIScript.h"
 #include "ui/hud/HudMenus.h"
@@ -182,6 +183,10 @@ void ViewVotingSubmitted::OnShow() {
   if (!GameRuns()) return;
   ShowCities();
   ShowInformation();
+  // His partner may have shown their house meanwhile.
+  const bool isNewsPossible =
+      The<GuildManager>().GetSquadHouseDataInstance() && !Votes().submittedGuildEventHouseData;
+  if (isNewsPossible) Votes().GetSubmittedHouses();
 }
 
 // Those that the player has reached, and the next one.
