@@ -29,6 +29,7 @@
 #include "ui/DialogManager.h"
 #include "ui/ManagerUIScript.h"
 #include "ui/UIParticleManager.h"
+#include "ui/effects/BoostActiveAnimationUIScript.h"
 #include "ui/hud/HudTrips.h"
 #include "ui/menus/NotificationSettingsUIScript.h"
 #include "world/CameraManagerScript.h"
@@ -251,6 +252,7 @@ void NeighborhoodManagerScript::GetSweat() {
 void NeighborhoodManagerScript::ForceGetSweat() {
   The<ElbowGreaseMarket>().CollectSoftCurrency();
   collectionIcon->Collect(UIParticleManager::PARTICLE_TYPE::SWEAT, true);
+  BoostActiveAnimationUIScript::ShowAt(*collectionIcon->Owner(), "elbowGreasePowerUps");
   ShowLandmarkVFX(LandmarkType::renovationStation, false);
 }
 

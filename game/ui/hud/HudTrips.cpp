@@ -100,16 +100,6 @@ void FollowLink(LinkType link) {
 
 }  // namespace
 
-void HudTrips::OnCreate() {
-  if (auto* bus = GlobalEventSystem::Instance())
-    bus->EventSystem.StartListening(Events::VotingTemplatesLoaded, this, &HudTrips::OnVotingTemplatesLoaded);
-}
-
-void HudTrips::OnDestroy() {
-  if (auto* bus = GlobalEventSystem::Instance())
-    bus->EventSystem.StopListening(Events::VotingTemplatesLoaded, this, &HudTrips::OnVotingTemplatesLoaded);
-}
-
 bool HudTrips::CanLeave() {
   const auto* loading = LoadingSceneScript::S();
   return !loading || !loading->IsLoading();
@@ -241,15 +231,7 @@ bool HudTrips::LeavePartnerShop() {
 
 // ---- Showcases
 
-void HudTrips::GoToViewSubmitted(const SubmittedHouse& submitted) {
-  if (!CanLeave() || !SceneLoader::Exists(kHouse)) return;
-  ClearBackButtons();
-  SetHouseState(submitted.votingHouse.houseData, false, false);
-  ChangeScene(kHouse);
-  WhenInHouse({[] { SceneScreen::S()->ShowSubmittedHouse(); }});
-}
-
-void HudTrips::GoToVoteHouse(bool isFirstTime, bool checkMaxSweat) {
+void HudTrips::GoToVoteHouse(bool checkMaxSweat) {
   VotingManager& voting = The<VotingManager>();
   if (voting.doneGettingVotingData) GetProfileCurrency::IsImportedVotingHouseDataUIShowing = false;
   const auto* pair = voting.GetCurrentHousesToVote();
@@ -259,21 +241,11 @@ void HudTrips::GoToVoteHouse(bool isFirstTime, bool checkMaxSweat) {
     return DialogManager::S()->ShowDialog(DialogUIScript::DialogType::VotingMaxSweat);
   Hud().ShowVotingSubmittedMenu(false);
   SetHouseState(pair->front().houseData, false, false);
-  if (voting.inVotingState && IsIn(kHouse))
-    return WhenInHouse({[isFirstTime] { SceneScreen::S()->ShowVoting(isFirstTime); }});
   voting.inVotingState = true;
   voting.returnToHouseAfterVoting = IsIn(kHouse);
   ClearBackButtons();
   ChangeScene(kHouse);
   WhenInHouse({[] { Hud().menus->ShowPopup("UI/Voting"); }});
-}
-
-void HudTrips::OnVotingTemplatesLoaded() {
-  const VotingManager& voting = The<VotingManager>();
-  const auto* next = voting.GetNextHousesToVote();
-  if (!voting.inVotingState || !next || !IsIn(kHouse)) return;
-  SetHouseState(next->front().houseData, false, false);
-  WhenInHouse({[] { SceneScreen::S()->PrepareVoting(); }});
 }
 
 // ---- At the house

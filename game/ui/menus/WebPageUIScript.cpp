@@ -5,6 +5,7 @@
 #include "engine/ui/Button.h"
 #include "ui/ManagerUIScript.h"
 #include "ui/hud/HudMenus.h"
+#include "ui/menus/SupportLetterUIScript.h"
 
 namespace casmora {
 
@@ -13,13 +14,32 @@ DESCRIBE(WebPageUIScript) {
   Field("titleText", &WebPageUIScript::titleText);
   Field("paragraph", &WebPageUIScript::paragraphs);
   Field("loadingIcon", &WebPageUIScript::loadingIcon);
+  Field("contact", &WebPageUIScript::contact);
+  Action("WriteToSupport", &WebPageUIScript::WriteToSupport);
 }
 
 void WebPageUIScript::Open(const std::string& address) {
-  if (address.starts_with("http")) return Outside::Ask(Service::OpenAddress, {{"address", address}});
+  if (address.starts_with("https://") || address.starts_with("http://"))
+    return Outside::Ask(Service::OpenAddress, {{"address", address}});
+  if (!address.starts_with("local:/files/")) return log::Error("This is no page: {}", address);
+  Show(address).contact->SetActive(false);
+}
+
+void WebPageUIScript::OpenHelp(const std::string& address, bool mayWriteAtOnce) {
+  Object& contact = *Show(address).contact;
+  contact.SetActive(true);
+  mayWriteAtOnce ? contact.SetAsFirstSibling() : contact.SetAsLastSibling();
+}
+
+WebPageUIScript& WebPageUIScript::Show(const std::string& address) {
   auto* page = ManagerUIScript::S()->menus->GetPopup<WebPageUIScript>("UI/WebPage");
   page->ShowHide(true);
   page->Load(address);
+  return *page;
+}
+
+void WebPageUIScript::WriteToSupport() {
+  ShowHide(false, [] { SupportLetterUIScript::Open(); });
 }
 
 void WebPageUIScript::Load(const std::string& address) {

@@ -10,17 +10,23 @@
 namespace casmora {
 
 // A page with texts, such as the privacy policy. Pages on the web open in the browser, those that come with
-// the game in a panel of their own.
+// the game in a panel of their own; no other address is opened.
 class WebPageUIScript : public MenuUIScript {
  public:
   static void Open(const std::string& address);
+  // Answers to what many ask, and the way to those who know more: below them, or before.
+  static void OpenHelp(const std::string& address, bool mayWriteAtOnce);
+
+  void WriteToSupport();  // bound in the template
 
   Ref<ScrollView> list;
   Ref<CMTextUIHelper> titleText;
   Rows<CMTextUIHelper> paragraphs;
   Ref<Object> loadingIcon;
+  Ref<Object> contact;  // a line of the list
 
  private:
+  static WebPageUIScript& Show(const std::string& address);
   void Load(const std::string& address);
   void ShowParts();
 
