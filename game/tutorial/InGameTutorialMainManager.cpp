@@ -29,6 +29,11 @@ void InGameTutorialMainManager::OnCreate() {
       this);
 }
 
+bool InGameTutorialMainManager::IsPlayerNew() {
+  return !GetProfileCurrency::silenceTutorials && PlayerProfile().numHousesFlipped == 0 &&
+         Preferences::GetInt("IG_MS_Landmark") != 1;
+}
+
 // What a lesson waits for may happen at any time.
 void InGameTutorialMainManager::OnStart() {
   if (auto* hud = ManagerUIScript::S()) hud->secondPassed.Add([this] { RunInGameTutorialMilestone(); }, this);

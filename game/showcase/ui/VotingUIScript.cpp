@@ -6,7 +6,6 @@
 #include "core/The.h"
 #include "engine/base/Random.h"
 #include "engine/scene/SceneLoader.h"
-#include "engine/storage/Preferences.h"
 #include "hub/AudioManager.h"
 #include "hub/Balances.h"
 #include "hub/Place.h"
@@ -17,7 +16,6 @@
 #include "ui/DialogManager.h"
 #include "ui/ManagerUIScript.h"
 #include "ui/hud/HudMenus.h"
-#include "ui/menus/ThreeStepTutorialUI.h"
 
 namespace casmora {
 
@@ -58,8 +56,6 @@ void VotingUIScript::OnShow() {
   ManagerUIScript::S()->HideHouseSelectionButton(true);
   pictures->Begin();
   SetupPair();
-  if (Preferences::GetInt("IG_MS_Voting") == 0)
-    ThreeStepTutorialUI::Open(ThreeStepTutorialUI::TutorialType::voting);
 }
 
 void VotingUIScript::OnDisable() {
