@@ -1,6 +1,8 @@
 #include "tutorial/ingame/IG_MS_Submission.h"
 
 #include "backend/operations/UserData.h"
+#include "core/GameClock.h"
+#include "core/GameConstants.h"
 #include "core/The.h"
 #include "data/HouseData.h"
 #include "engine/scene/SceneLoader.h"
@@ -26,7 +28,7 @@ namespace {
 using namespace places;
 
 constexpr const char *kShow = "UI/SubmitHouse", *kStars = "UI/BlitzMode";
-constexpr const char* kSell = "ChecklistMenu/Panel/Content/previewListingButton";
+constexpr const char* kSell = "previewListingButton";
 
 auto Tell(const char* event) {
   return [event] { AnalyticsManager::SendFactsEvent("showcase_tutorial", event); };
@@ -72,6 +74,10 @@ bool HasArrived(std::string_view scene) {
 void IG_MS_Submission::Init() {
   startingCityId_ = The<Place>().CityID();
   house_ = The<AssetManager>().GetFakeHouse("SubmissionTutorial");
+  if (house_) {
+    for (const JobPtr& job : house_->workers)
+      if (job->deadline != 0) job->deadline = The<GameClock>().currentTime + GameConstants::HourMS;
+  }
   Hud().Cancel();
   InGameTutorialMilestone::Init();
 }
@@ -85,7 +91,8 @@ void IG_MS_Submission::FinishWork() {
 }
 
 void IG_MS_Submission::LeaveHouse() {
-  if (!house_) return;
+  if (!IsIn("House") || !house_) return;
+  GameUIScript::S()->sale->Close();
   LockButtons(false);
   Photos().AnteMenuPopup->ShowHide(false);
   Photos().ShowHide(false);
@@ -122,7 +129,7 @@ TutorialMilestone::Script IG_MS_Submission::Steps() {
       /* 15 */ {Tell("house_list"), Press(kSell), Freeze(2)},
       /* 16 */ {Say(Corvane, HAPPY, "showcaseTutorial_NewListModal")},
       /* 17 */ {Say(Lisendra, HAPPY, "showcaseTutorial_ExteriorIntro")},
-      /* 18 */ {Frame("ListHouse/Panel/Content/SwitchButton")},
+      /* 18 */ {Frame("SwitchButton")},
       /* 19 */ {Tell("house_showcase"), OpenPhotos, Freeze(2)},
       /* 20 */
       {[] { LockButtons(true); }, Hint("showcaseTutorial_ExteriorTilt"),
@@ -162,7 +169,7 @@ TutorialMilestone::Script IG_MS_Submission::Steps() {
        Freeze(2)},
       /* 48 */ {SayTogether(Corvane, WOW, "showcaseTutorial_Outro")},
       /* 49 */
-      {[] { Hud().ShowVotingSubmittedMenu(false); },
+      {[this] { LeaveHouse(); }, [] { Hud().ShowVotingSubmittedMenu(false); },
        [] { CloudStorageDataManager::UpdateTutorial("submissionTutorial"); }, Tell("end_tutorial")},
   };
 }
