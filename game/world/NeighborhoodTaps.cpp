@@ -10,7 +10,6 @@
 #include "data/HousePtr.h"
 #include "data/Profile.h"
 #include "data/Template.h"
-#include "engine/storage/Preferences.h"
 #include "hub/Account.h"
 #include "hub/AssetManager.h"
 #include "hub/AudioManager.h"
@@ -21,17 +20,16 @@
 #include "hub/PlayerProgress.h"
 #include "hub/PlayerRecords.h"
 #include "liveops/AnalyticsManager.h"
-#include "liveops/NotificationManager.h"
 #include "progression/MissionManager.h"
 #include "store/SponsorshipUIScript.h"
 #include "tools/GetProfileCurrency.h"
+#include "tutorial/ingame/IG_MS_PushNotifications.h"
 #include "ui/BackButtonManager.h"
 #include "ui/DialogManager.h"
 #include "ui/ManagerUIScript.h"
 #include "ui/UIParticleManager.h"
 #include "ui/effects/BoostActiveAnimationUIScript.h"
 #include "ui/hud/HudTrips.h"
-#include "ui/menus/NotificationSettingsUIScript.h"
 #include "world/CameraManagerScript.h"
 #include "world/HouseManager.h"
 #include "world/Landmarks.h"
@@ -256,16 +254,11 @@ void NeighborhoodManagerScript::ForceGetSweat() {
   ShowLandmarkVFX(LandmarkType::renovationStation, false);
 }
 
-// The market will be full again, which is worth a reminder: once in each city, until the player has decided.
+// The market will be full again, which is worth a reminder.
 void NeighborhoodManagerScript::OfferReminder() {
-  constexpr std::string_view kTrigger = "PushNotificationTrigger";
-  std::string trigger = Cities::cityNameIds.at(static_cast<size_t>(The<Place>().CityID())) + "_elbowgrease";
-  bool isDecided =
-      NotificationManager::WasNotificationsPromptShown() || NotificationsRequestUIScript::WasAnswered();
-  if (isDecided || Preferences::GetText(kTrigger) == trigger) return;
-  Preferences::SetText(kTrigger, trigger);
   constexpr float kDropsFly = 2;  // seconds
-  CallLater(kDropsFly, [] { ManagerUIScript::S()->EnqueueAction(NotificationsRequestUIScript::Show); });
+  using Question = IG_MS_PushNotifications;
+  CallLater(kDropsFly, [] { Question::Ask(Question::DialogueType::ElbowGrease, "elbowgrease"); });
 }
 
 void NeighborhoodManagerScript::RefreshSoftCurrencyCollectors() {
