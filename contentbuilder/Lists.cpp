@@ -199,6 +199,7 @@ std::vector<Item> ReadItems(const fs::path& file) {
     item.group = row.Get("group", std::string());
     item.palette = row.Get<std::string>("palette");
     item.products = row.Get("products", item.products);
+    item.sold = row.Get("sold", item.sold);
     row.End();
     items.push_back(std::move(item));
   }

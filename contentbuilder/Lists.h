@@ -95,7 +95,10 @@ struct Item {
   int count = 1;      // chairs around a table
   std::string group;  // kinds that may stand in for each other
   std::string palette;
-  std::map<std::string, std::string> products;  // of the partner's shop, by the style's skill
+  // Of the partner's shop, by the style's skill: a product that this piece comes with, and those that the
+  // piece's page leads to, one for each colour.
+  std::map<std::string, std::string> products;
+  std::map<std::string, std::vector<std::string>> sold;
 
   bool IsDecor() const { return place == "on"; }           // belongs to the item before it
   std::string Base() const { return room + "_" + thing; }  // "BDR_Bed"

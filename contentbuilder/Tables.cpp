@@ -322,6 +322,19 @@ Json SponsorTable(const Lists& lists) {
   for (const Sponsor& sponsor : lists.sponsors)
     for (const std::string& material : sponsor.materials)
       rows.push_back({{"ID", material}, {"Brand", sponsor.brand}, {"SponsorBrand", sponsor.retailer}});
+  for (const Item& item : lists.items)
+    for (const Style& style : lists.styles) {
+      const auto sold = item.sold.find(style.skill);
+      if (sold == item.sold.end()) continue;
+      Texts colors;
+      for (size_t color = 0; color < sold->second.size(); ++color)
+        colors.push_back(style.Color(lists.PaletteNamed(item.palette), static_cast<int>(color)));
+      rows.push_back({{"ID", item.ObjectName(style)},
+                      {"Brand", "Ravurer"},
+                      {"SponsorBrand", ""},
+                      {"ProductIDs", Group(sold->second)},
+                      {"ProductColorIDs", Group(colors)}});
+    }
   return rows;
 }
 

@@ -69,18 +69,27 @@ void AddItems(const Lists& lists, Recipes& recipes) {
 }
 
 // As a shop would photograph it.
+void AddProduct(const Item& item, const Style& style, int color, const std::string& product,
+                Recipes& recipes) {
+  const std::string piece = item.ObjectName(style);
+  Add(recipes, "resources/Ravurer/ProductImages/" + product + ".png",
+      {.actors = {{.file = "furniture-staging/" + piece + ".tpl",
+                   .materials = {{piece, style.Material(item.palette, color)}}}},
+       .width = 512,
+       .height = 512,
+       .pitch = item.place == "below" ? 50.f : 16.f,
+       .room = 1.25f,
+       .background = engine::Color::White()});
+}
+
 void AddProducts(const Lists& lists, Recipes& recipes) {
   for (const Item& item : lists.items) {
     for (const Style& style : lists.styles) {
-      const std::string product = item.ProductId(style);
-      if (product.empty()) continue;
-      Add(recipes, "resources/Ravurer/ProductImages/" + product + ".png",
-          {.actors = {{.file = "furniture-staging/" + item.ObjectName(style) + ".tpl"}},
-           .width = 512,
-           .height = 512,
-           .pitch = item.place == "below" ? 50.f : 16.f,
-           .room = 1.25f,
-           .background = engine::Color::White()});
+      if (const std::string product = item.ProductId(style); !product.empty())
+        AddProduct(item, style, 0, product, recipes);
+      const auto sold = item.sold.find(style.skill);
+      for (size_t color = 0; sold != item.sold.end() && color < sold->second.size(); ++color)
+        AddProduct(item, style, static_cast<int>(color), sold->second[color], recipes);
     }
   }
 }

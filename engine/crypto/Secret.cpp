@@ -13,8 +13,7 @@ void* operator new(size_t size) {
 }
 
 void operator delete(void* memory) noexcept {
-  if (memory && engine::WipesFreedMemory::alive.load(std::memory_order_relaxed) > 0)
-    OPENSSL_cleanse(memory, malloc_usable_size(memory));
+  if (memory && engine::WipesFreedMemory::IsOn()) OPENSSL_cleanse(memory, malloc_usable_size(memory));
   std::free(memory);
 }
 

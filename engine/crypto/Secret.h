@@ -23,12 +23,15 @@ class WipeAtEnd {
 // which copy them: fields that players write in, texts on the screen, readers of JSON.
 class WipesFreedMemory {
  public:
-  WipesFreedMemory() { ++alive; }
-  ~WipesFreedMemory() { --alive; }
+  WipesFreedMemory() { ++alive_; }
+  ~WipesFreedMemory() { --alive_; }
   WipesFreedMemory(const WipesFreedMemory&) = delete;
   WipesFreedMemory& operator=(const WipesFreedMemory&) = delete;
 
-  static inline std::atomic<int> alive = 0;
+  static bool IsOn() { return alive_.load(std::memory_order_relaxed) > 0; }
+
+ private:
+  static inline std::atomic<int> alive_ = 0;
 };
 
 }  // namespace engine

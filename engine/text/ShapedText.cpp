@@ -7,6 +7,7 @@
 #include <unordered_map>
 
 #include "engine/base/Strings.h"
+#include "engine/crypto/Secret.h"
 #include "engine/text/Boundaries.h"
 
 namespace engine {
@@ -202,6 +203,7 @@ std::shared_ptr<const ShapedText> ShapedText::Of(std::string_view text, const Fo
   shaped->fonts = fonts;
   Clean(shaped->text.characters);
   Shaper(*shaped, bold, capitals).Run();
+  if (WipesFreedMemory::IsOn()) return shaped;  // it may be a secret
   rememberedSize += key.size();
   if (rememberedSize > kMostRemembered) {
     remembered.clear();

@@ -58,10 +58,10 @@ const std::map<CMServerCallType, std::string>& Paths() {
   return paths;
 }
 
-// What opens an account or pays. The player's own device needs no token, so its name is one of them.
+// What opens an account, pays, or tells where somebody lives. The player's own device needs no token, so its name is one of them.
 bool IsSecret(const std::string& member) {
-  constexpr std::string_view kSecrets[] = {"udid",    "deviceId",     "accountinfo",
-                                           "receipt", "shippingData", "paymentData"};
+  constexpr std::string_view kSecrets[] = {"udid",         "deviceId",    "accountinfo", "receipt",
+                                           "shippingData", "paymentData", "ravurerData"};
   return ToLower(member).ends_with("token") || std::ranges::find(kSecrets, member) != std::end(kSecrets);
 }
 

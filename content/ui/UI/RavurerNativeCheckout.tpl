@@ -50,9 +50,9 @@
         { "use": "UI/Kit/RoundButton", "name": "plusButton", "anchor": "topRight", "pivot": [1, 1], "at": [0, -352], "size": [88, 88], "look": "UI/Sprites/UI/round_teal", "icon": "UI/Sprites/UI/sign_plus", "iconSize": [44, 44], "onClick": "RavurerNativeCheckoutMenuUIScript.OnQuantityButtonTapped(true)" },
         { "use": "UI/Partner/SumLine", "name": "Subtotal", "anchor": "stretchTop", "pivot": [0.5, 1], "at": [0, -456], "size": [0, 48], "caption": "SUBTOTAL", "captionKey": "ravurer_checkout_label_sum" },
         { "use": "UI/Partner/SumLine", "name": "Shipping", "anchor": "stretchTop", "pivot": [0.5, 1], "at": [0, -506], "size": [0, 48], "caption": "SHIPPING", "captionKey": "ravurer_checkout_label_shipping" },
-        { "name": "Colors", "rect": { "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, -8], "size": [0, 72] }, "components": [ { "type": "HorizontalLayout", "alignment": "Left", "spacing": 12 } ],
+        { "name": "Colors", "rect": { "anchor": "topLeft", "pivot": [0, 1], "at": [-404, -392], "size": [372, 80] }, "components": [ { "type": "HorizontalLayout", "alignment": "Center", "spacing": 16 } ],
           "children": [
-            { "name": "colorToggle", "rect": { "size": [72, 72] }, "components": [ "ProductColorToggle", "Button", { "type": "Image", "sprite": "UI/Sprites/UI/round_cream" } ],
+            { "name": "colorToggle", "rect": { "size": [72, 72] }, "components": [ { "type": "ProductColorToggle", "button": "." }, "Button", { "type": "Image", "sprite": "UI/Sprites/UI/round_cream" } ],
               "children": [
                 { "use": "UI/Kit/Image", "name": "color", "anchor": "stretch", "margins": [10, 10, 10, 10], "sprite": "UI/Sprites/UI/disc" },
                 { "use": "UI/Kit/Image", "name": "mark", "anchor": "stretch", "margins": [16, 16, 16, 16], "sprite": "UI/Sprites/UI/sign_check" } ] } ] } ] },
