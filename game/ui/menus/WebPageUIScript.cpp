@@ -15,9 +15,10 @@ DESCRIBE(WebPageUIScript) {
   Field("loadingIcon", &WebPageUIScript::loadingIcon);
 }
 
-void WebPageUIScript::Open(const std::string& address) {
+void WebPageUIScript::Open(const std::string& address, Follow follow) {
   if (address.starts_with("http")) return Outside::Ask(Service::OpenAddress, {{"address", address}});
   auto* page = ManagerUIScript::S()->menus->GetPopup<WebPageUIScript>("UI/WebPage");
+  page->follow_ = std::move(follow);
   page->ShowHide(true);
   page->Load(address);
 }
@@ -42,9 +43,15 @@ void WebPageUIScript::ShowParts() {
     paragraph.Get<Text>()->SetBold(part.isHeading);
     auto* button = paragraph.Get<Button>();
     button->SetEnabled(!part.address.empty());
-    SetTap(*button, [this, i] { webView_.Tap(i); });
+    SetTap(*button, [this, address = part.address] { OnLinkTapped(address); });
   });
   list->SetVerticalPosition(1);
+}
+
+void WebPageUIScript::OnLinkTapped(const std::string& address) {
+  const Next next = follow_ ? follow_(address) : Next::Load;
+  if (next == Next::Load) webView_.Load(address);
+  if (next == Next::Close) ShowHide(false);
 }
 
 }  // namespace casmora

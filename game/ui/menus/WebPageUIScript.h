@@ -1,4 +1,5 @@
 #pragma once
+#include <functional>
 #include <string>
 
 #include "engine/platform/WebView.h"
@@ -13,7 +14,11 @@ namespace casmora {
 // the game in a panel of their own.
 class WebPageUIScript : public MenuUIScript {
  public:
-  static void Open(const std::string& address);
+  static void Open(const std::string& address) { Open(address, {}); }
+  // Whoever follows the player hears of each page before it is loaded.
+  enum class Next { Load, Stay, Close };
+  using Follow = std::function<Next(const std::string& address)>;
+  static void Open(const std::string& address, Follow follow);
 
   Ref<ScrollView> list;
   Ref<CMTextUIHelper> titleText;
@@ -23,8 +28,10 @@ class WebPageUIScript : public MenuUIScript {
  private:
   void Load(const std::string& address);
   void ShowParts();
+  void OnLinkTapped(const std::string& address);
 
   WebView webView_;
+  Follow follow_;
 };
 
 }  // namespace casmora
