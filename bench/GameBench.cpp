@@ -27,9 +27,13 @@
 #include "hub/Place.h"
 #include "showcase/VotingManager.h"
 #include "showcase/ui/VotingUIScript.h"
+#include "squads/GuildManager.h"
+#include "squadui/GuildLeaderboardUIScript.h"
+#include "squadui/GuildMenuUIScript.h"
 #include "tools/Gallery.h"
 #include "tools/ModelHouse.h"
 #include "ui/ManagerUIScript.h"
+#include "ui/hud/HudMenus.h"
 #include "world/NeighborhoodManagerScript.h"
 
 namespace casmora {
@@ -281,6 +285,34 @@ void MenuFrame(benchmark::State& state) {
   Measure(state, empty, [&] { game.Frames(1); });
 }
 BENCHMARK(MenuFrame)->Unit(benchmark::kMillisecond);
+
+// A thousand squads fly past, two in a frame.
+void LeagueBoardFrame(benchmark::State& state) {
+  constexpr int kSquads = 1000, kLast = 990;
+  double empty = EmptyFrame(true);
+  Game game(true);
+  game.ReturnToCity();
+  GuildData own;
+  own.guildId = "g";
+  GuildManager& squads = The<GuildManager>();
+  squads.SetupGuildData(own);
+  ManagerUIScript::S()->menus->Open(HudMenu::Guild, SquadTab::RANKING);
+  game.Frames(60);  // the server's boards are there
+  squads.capitalLeaderboard.leaderboard.resize(kSquads);
+  for (int i = 0; i < kSquads; ++i) {
+    GuildGlobalLeaderboardEntry& entry = squads.capitalLeaderboard.leaderboard[static_cast<size_t>(i)];
+    entry.guild.guildName = entry.playerId = fmt::format("Squad {}", i);
+  }
+  GuildLeaderboardUIScript& window = *GuildMenuUIScript::S()->guildLeaderboardUI.Get();
+  window.OnToggleLeaderboardTapped();
+  game.Frames(2);
+  int row = 0;
+  Measure(state, empty, [&] {
+    window.list->ScrollTo(row = (row + 2) % kLast);
+    game.Frames(1);
+  });
+}
+BENCHMARK(LeagueBoardFrame)->Unit(benchmark::kMillisecond)->Iterations(400);
 
 // While one of the mini-games is played.
 void MiniGameFrame(benchmark::State& state, const char* scene, int seconds) {

@@ -258,6 +258,22 @@ Json Sparkles(std::string_view color) {
           {"startColors", {color}}};
 }
 
+// The game puts the insignia of the player's squad on them.
+Json Insignias() {
+  return {{"type", "ParticleSystem"},
+          {"loops", true},
+          {"prewarm", true},
+          {"duration", 4},
+          {"rate", 0.8},
+          {"shape", "Box"},
+          {"shapeSize", {7, 0.5, 3}},
+          {"life", {{"min", 3}, {"max", 4}}},
+          {"speed", {{"min", 0.7}, {"max", 1}}},
+          {"size", {{"min", 1.5}, {"max", 1.9}}},
+          {"sizeOverLife", {{0, 0}, {0.15, 1}, {0.8, 1}, {1, 0}}},
+          {"sprite", "UI/Sprites/HUD/squads"}};
+}
+
 Prefab Landmark(const std::string& name, float x, std::string_view tag) {
   return {.name = name, .tag = std::string(tag), .at = {x, 0.05f, 0}};
 }
@@ -307,13 +323,23 @@ Prefab SquadHouse(float x) {
   std::vector<std::string> looks;
   for (int look = 0; look < 4; ++look) {
     looks.push_back(fmt::format("Look{}", look + 1));
-    club.Add({.name = looks.back(),
-              .active = look == 0,
-              .mesh = fmt::format("art/club_{}", look),
-              .materials = MaterialsOf(ClubHouse(look))});
+    Prefab& house = club.Add({.name = looks.back(),
+                              .active = look == 0,
+                              .mesh = fmt::format("art/club_{}", look),
+                              .materials = MaterialsOf(ClubHouse(look))});
+    house
+        .Add({.name = "Insignia",
+              .at = ClubHouseSign(look),
+              .components = {{{"type", "GuildInsigniaAnchor"},
+                              {"parentObject", "Sign"},
+                              {"insigniaImage", "Sign"}}}})
+        .Add({.name = "Sign",
+              .turn = 180,
+              .components = {{{"type", "SpriteRenderer"}, {"size", {2.4, 2.4}}}}});
   }
   club.components.push_back(
-      {{"type", "GuildLandmarkScript"}, {"levelBuildings", looks}, {"levelThresholds", {0, 5, 10, 15}}});
+      {{"type", "GuildLandmarkScript"}, {"levelBuildings", looks}, {"levelThresholds", {0, 2, 3, 5}}});
+  club.Add({.name = "VFX_0", .at = {0, 9, 0}, .active = false, .components = {Insignias()}});
   club.AddBox(ClubHouse(3).Extent());
   return club;
 }
@@ -648,7 +674,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
   for (const City& city : lists.cities) {
     recipes.push_back(
         {.name = fmt::format("{}/{}", kBundle, city.key),
-         .version = "city 13",
+         .version = "city 16",
          .settings = Json(city.houses).dump() + Json(city.landmarks).dump() + city.land,
          .make = [&lists, &city](const Made&) { return WritePrefab(CityMap(lists, city), kBundle); }});
   }

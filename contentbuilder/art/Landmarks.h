@@ -19,6 +19,7 @@ Shape Market();  // where elbow grease is collected
 Shape HeartsHouse();
 Shape VotingOffice();
 Shape ClubHouse(int look);  // 0 to 3: grows with the squad
-Shape Park(int kind);       // for places on the square that nothing else takes
+Vector3 ClubHouseSign(int look);
+Shape Park(int kind);  // for places on the square that nothing else takes
 
 }  // namespace content

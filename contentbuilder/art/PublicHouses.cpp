@@ -171,10 +171,18 @@ Shape VotingOffice() {
   return s;
 }
 
+static float ClubHeight(int look) {
+  return look < 2 ? 3.7f : 6.3f;
+}
+
+Vector3 ClubHouseSign(int look) {
+  return {0, ClubHeight(look) + 0.5f, 2.35f};
+}
+
 Shape ClubHouse(int look) {
   Shape s;
   Lawn(s, 14, 13);
-  float half = 2.8f + 0.65f * float(look), height = look < 2 ? 3.7f : 6.3f;
+  float half = 2.8f + 0.65f * float(look), height = ClubHeight(look);
   constexpr std::array<std::string_view, 4> walls = {"#E3BE8C", "#F0DFC2", "#E9E0F2", "#FFF6EA"};
   const std::string_view wall = walls[size_t(look)];
   Area hall{-half, -3.5f, half, 1.5f};

@@ -195,7 +195,7 @@ void InputField::Focus() {
   if (!textComponent) return;
   focused = this;
   InputWatch::SeePress(PointerInput::Current());
-  textComponent->SetWraps(multiLine);
+  if (multiLine) textComponent->SetWraps(true);
   home_ = textComponent->GetRectTransform()->AnchoredPosition();
   scroll_ = {};
   if (!caretGraphic_) caretGraphic_ = InputCaret::Create(*this, *textComponent);

@@ -98,9 +98,10 @@ void GameManagerScript::OnSharedHouseUpdated(const std::string& houseUniqueId) {
   const HousePtr record = The<SharedHouseManager>().sharedHouses.at(houseUniqueId);
   const HousePtr present = The<Place>().VisitedHouse();
   const bool wasOwned = The<HouseManager>().owned;
-  const bool isPresent =
-      present && (record->houseUniqueId == present->houseUniqueId || (!wasOwned && present->isSharedHouse));
-  if (!isPresent) return;
+  if (!present) return;
+  const bool isPlayers = record->houseUniqueId == present->houseUniqueId,
+             isLookedAt = present->isSharedHouse && present->houseUniqueId.empty();
+  if (wasOwned ? !isPlayers : !isLookedAt) return;  // also what comes late of one that they have sold
   const bool wasSelling = present->isSelling;
   UpdateHouseData(record, false);
   HouseFanfares& fanfares = *GameUIScript::S()->fanfares;

@@ -9,10 +9,12 @@
 #include "data/HousePtr.h"
 #include "engine/assets/Assets.h"
 #include "houseui/GameUIScript.h"
+#include "renovation/RenovationManager.h"
 #include "showcase/VotingManager.h"
 #include "squads/GuildManager.h"
 #include "ui/DialogManager.h"
 #include "ui/ManagerUIScript.h"
+#include "world/HouseManager.h"
 
 namespace casmora {
 
@@ -60,19 +62,29 @@ void SharedHouseUIScript::OnSecond() {
   uint64_t left = end > The<GameClock>().currentTime ? end - The<GameClock>().currentTime : 0;
   sharedHouseTimer->SetActive(isShared && left < kSoon);
   timeText->SetText(GameUtility::FormatTime(left));
-  if (isShared && left == 0 && !ManagerUIScript::S()->LoadingScene()) GameUIScript::S()->controls->Back();
+  if (!isShared || left > 0 || ManagerUIScript::S()->LoadingScene()) return;
+  GameUIScript::S()->controls->Back();
+  Squad().SetupUnsoldHouseDialog(house->houseUniqueId);
+}
+
+// Who has accepted the offer celebrates already, and the house isn't his any more.
+void SharedHouseUIScript::ShowPartnersSale(const HousePtr& house, int64_t profit) {
+  if (!std::exchange(The<HouseManager>().owned, false)) return;
+  GameUIScript& screen = *GameUIScript::S();
+  screen.Cancel();
+  if (house->offers.empty()) return screen.fanfares->Show(HouseFanfare::HouseSoldWithoutBiddingWar);
+  OfferManager::Sale sale{house, house->offers.front(), The<RenovationManager>().checklist.Stars()};
+  sale.profit = static_cast<int>(profit);
+  sale.price = house->investment + sale.profit;
+  screen.fanfares->ShowSale(sale);
 }
 
 void SharedHouseUIScript::OnGuildEventGroupChanged(const GuildEventGroupData& group) {
   using Status = GuildEventGroupData::Status;
-  GameUIScript& screen = *GameUIScript::S();
-  const HousePtr& house = screen.currentSaveState;
+  const HousePtr house = GameUIScript::S()->currentSaveState;
   if (!house || group.houseUniqueId != house->houseUniqueId) return;
   if (group.eventStatus == Status::_COMPLETED) {
-    bool wasWar = house->biddingWarCurrentStatus == HouseDataInstance::HouseBiddingWarStatus::WarEnd;
-    screen.Cancel();
-    screen.fanfares->Show(wasWar ? HouseFanfare::HouseSoldWithBiddingWar
-                                 : HouseFanfare::HouseSoldWithoutBiddingWar);
+    ShowPartnersSale(house, group.profit);
   } else if (group.eventStatus == Status::_TERMINATED) {
     SendBack("guildEventHouseNotSold_header", "SQUAD EVENT FORFEITED",
              "guildEventPartnerLeftHouseNotSold_body",

@@ -1,4 +1,5 @@
 #pragma once
+#include "data/HousePtr.h"
 #include "squads/GuildData.h"
 #include "ui/CMTextUIHelper.h"
 
@@ -16,6 +17,7 @@ class SharedHouseUIScript : public Component {
 
  private:
   void OnSecond();
+  void ShowPartnersSale(const HousePtr& house, int64_t profit);
   void OnGuildEventGroupChanged(const GuildEventGroupData& group);
 };
 

@@ -94,7 +94,7 @@ void Balances::SetMaxSweat(int64_t amount) {
 
 void Balances::RaiseLargestCapital() const {
   uint64_t& largest = PlayerProfile().largestCapital;
-  largest = std::max(largest, static_cast<uint64_t>(std::max<int64_t>(Capital(), 0)));
+  largest = std::max(largest, static_cast<uint64_t>(std::max<int64_t>(OwnCapital(), 0)));
 }
 
 void Balances::Show(Currency currency, bool animate) const {

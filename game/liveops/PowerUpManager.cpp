@@ -6,6 +6,7 @@
 #include "backend/operations/UserData.h"
 #include "core/Engine.h"
 #include "core/GameClock.h"
+#include "core/GamePhase.h"
 #include "core/GameTextManager.h"
 #include "core/GameUtility.h"
 #include "core/GlobalEventSystem.h"
@@ -14,6 +15,7 @@
 #include "data/Record.h"
 #include "renovation/RenovationManager.h"
 #include "squads/GuildManager.h"
+#include "ui/ManagerUIScript.h"
 #include "world/HouseManager.h"
 
 namespace casmora {
@@ -57,6 +59,8 @@ void PowerUpManager::UpdatePowerUpListsInManager(const JSONObject& items) {
   activePowerUps.clear();
   ReadPowerUps(items, "activePowerUps", activePowerUps);
   if (GameRuns()) The<GuildManager>().UpdatePermanentGuildBenefits();
+  auto* hud = ManagerUIScript::S();
+  if (hud && GameRuns() && The<GamePhase>().starting) hud->UpdateDisplayWorkers();  // one may have been lent
   listsChanged.Raise();
 }
 

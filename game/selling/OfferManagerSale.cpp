@@ -21,6 +21,7 @@
 #include "renovation/RenovationManager.h"
 #include "selling/OfferManager.h"
 #include "showcase/EventManager.h"
+#include "ui/ManagerUIScript.h"
 #include "world/HouseManager.h"
 #include "world/NeighborhoodManagerScript.h"
 #include "world/QuillonTreeManager.h"
@@ -48,7 +49,7 @@ void CountSale(const OfferManager::Sale& sale) {
   The<Account>().SetNumHousesFlipped(profile.numHousesFlipped + 1);
   The<AchievementManager>().CheckAchievements("HSPC0");
   if (sale.profit > 0) The<Account>().AddLifeTimeEarnings(sale.profit);
-  if (The<PlayerProgress>().HouseLvl() == The<Place>().CityID())
+  if (The<PlayerProgress>().HouseLvl() == The<Place>().CityID() && !sale.house->isSharedHouse)
     SoldHouses().push_back(sale.house->houseOwned);
   if (std::erase(profile.availableHouses, sale.house->houseOwned) > 0)
     The<HouseManager>().CallRefreshOpenHouses();
@@ -66,6 +67,16 @@ void HandOver(HouseDataInstance& house) {
   house.isSelling = false;  // he still stands in it
   house.offers.clear();
   The<RenovationManager>().checklist.ClearChecklistCardsData();
+}
+
+// For partners who have sold their squad's house. The season's own colour has words of its own.
+void OfferSeasonalColors(const JSONObject& answer) {
+  constexpr int kSeasonsOwn = 7;
+  for (const JSONObject& color : answer.Objects("seasonalColors")) {
+    ManagerUIScript::S()->EnqueueAction([color] {
+      ManagerUIScript::S()->ShowSeasonalColorPopup(color, color.Get<int>("colorIndex") == kSeasonsOwn);
+    });
+  }
 }
 
 void ScheduleReminders() {
@@ -98,7 +109,7 @@ Task OfferManager::SellWhenReady() {
     saleFailed.Raise();
     co_return;
   }
-  if (house->needSaveOffersRealTime)
+  if (house->needSaveOffersRealTime || house->isSharedHouse)
     The<OfferManager>().SaveHouseOfferData(-1, *house);  // the server must know the buyer
   const OfferPtr& best = house->offers.front();
   Sale sale{house, best, The<RenovationManager>().checklist.Stars(), best->offerValue};
@@ -119,6 +130,8 @@ Task OfferManager::SellWhenReady() {
 
 void OfferManager::CompleteSale(const Sale& sale, const JSONObject& answer) {
   isSelling_ = false;
+  const bool isShared = sale.house->isSharedHouse;
+  if (isShared && !answer.Has("profit")) return;  // his partner was quicker, and has sold it for both
   The<MissionManager>().TakeMissionProgress(answer);
   The<PersistentDailyMissionManager>().ParseServerJSON(answer);
   --The<QuillonTreeManager>().Tracker;
@@ -126,10 +139,13 @@ void OfferManager::CompleteSale(const Sale& sale, const JSONObject& answer) {
     The<Balances>().Set(Currency::Capital, answer.Get<int64_t>("newCapital"), Balances::Counter::Later);
   CountSale(sale);
   HandOver(*sale.house);
-  if (!sale.house->isSharedHouse)
+  if (isShared) {
+    OfferSeasonalColors(answer);
+  } else {
     NeighborhoodManagerScript::QueuePostSaleUpdate(answer.Get<bool>("capitalRestored"));
+  }
   TakeRoadProgress(answer.Object("progressionReturnInfo"));
-  The<EventManager>().TakeSale(answer, sale.profit, !sale.house->isSharedHouse);
+  The<EventManager>().TakeSale(answer, sale.profit, !isShared);
   The<MissionManager>().CheckMissionProgress(MissionManager::Triggers::sellHouse);
   ScheduleReminders();
   AnalyticsManager::LogProductAnalyticsEvent("CM_SellHouse", "city", std::to_string(The<Place>().CityID()));

@@ -1,7 +1,9 @@
 #include "squads/GuildLandmarkScript.h"
 
 #include "core/The.h"
+#include "engine/render/Particles.h"
 #include "squads/GuildManager.h"
+#include "squadui/GuildCard.h"
 
 namespace casmora {
 
@@ -19,7 +21,18 @@ void GuildLandmarkScript::OnCreate() {
 }
 
 void GuildLandmarkScript::Setup() {
-  SetLandmarkLevel(GameRuns() ? The<GuildManager>().currentGuild.level : 0);
+  if (!GameRuns()) return void(SetLandmarkLevel(0));  // drawn by itself
+  const GuildData& guild = The<GuildManager>().currentGuild;
+  SetLandmarkLevel(guild.level);
+  SetGuildInsigniaVFX(InsigniaOf(guild.guildInsigniaName));
+}
+
+void GuildLandmarkScript::SetGuildInsigniaVFX(const SpritePtr& insignia) {
+  for (ParticleSystem* effect : Owner()->GetAllInChildren<ParticleSystem>(true)) {
+    if (!effect->sprite) continue;  // has a look of its own
+    effect->sprite = insignia;
+    effect->SetActive(The<GuildManager>().isInGuild);
+  }
 }
 
 Object* GuildLandmarkScript::SetLandmarkLevel(int level) {

@@ -8,6 +8,8 @@
 #include "core/The.h"
 #include "squads/ChatManager.h"
 #include "squads/GuildManager.h"
+#include "ui/DialogManager.h"
+#include "ui/ManagerUIScript.h"
 
 namespace casmora {
 namespace {
@@ -103,7 +105,14 @@ void GuildManager::OnGuildMembersRemoved(const JSONObject& members) {
     currentGuild.removedMembers[code] = member.mapped();
     GuildMemberEventSystem.TriggerEvent(GuildEvents::MemberRemoved, member.mapped());
   }
-  if (members.Has(LoginManager::S()->PlayerCode())) return SetupGuildData({});
+  if (members.Has(LoginManager::S()->PlayerCode())) {
+    auto* hud = ManagerUIScript::S();
+    if (hud && isInGuild && !isPlayerLeavingGuild) {
+      hud->EnqueueAction([] { DialogManager::S()->ShowDialog(DialogUIScript::DialogType::RemovedFromGuild); },
+                         true);
+    }
+    return SetupGuildData({});
+  }
   UpdateGuildTotalReputationPoints();
 }
 

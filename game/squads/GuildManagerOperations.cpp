@@ -11,7 +11,6 @@
 #include "liveops/PowerUpManager.h"
 #include "renovation/ProfileManager.h"
 #include "squads/GuildManager.h"
-#include "ui/ManagerUIScript.h"
 
 namespace casmora {
 namespace {
@@ -177,7 +176,6 @@ void GuildManager::InvestCapital(int64_t amount, SuccessCallbackJSON success, Er
 void GuildManager::ActivateGuildBasedWorker(SuccessCallbackJSON success, ErrorCallback error) {
   auto take = [this, success](const JSONObject& answer) {
     The<PowerUpManager>().UpdatePowerUpListsInManager(answer.Object("items"));
-    if (auto* hud = ManagerUIScript::S()) hud->UpdateDisplayWorkers();
     The<ProfileManager>().SetLevel();
     lastActivatedGuildWorkerTimestamp = The<GameClock>().currentTime;
     success(answer);

@@ -3,7 +3,6 @@
 #include "core/Engine.h"
 #include "core/GameClock.h"
 #include "core/GameConstants.h"
-#include "ui/hud/HudMenus.h"
 
 #include "core/GameTextManager.h"
 #include "core/LocalPrefsUtil.h"
@@ -12,7 +11,9 @@
 #include "liveops/NotificationManager.h"
 #include "liveops/PowerUpManager.h"
 #include "squads/GuildManager.h"
+#include "squadui/GuildMenuUIScript.h"
 #include "ui/ManagerUIScript.h"
+#include "ui/hud/HudMenus.h"
 
 namespace casmora {
 namespace {
@@ -64,12 +65,11 @@ void GuildManager::ShowSeasonEnd(bool forceShowImmediately) {
   constexpr auto kSeen = LocalPrefsType::STATE_GUILD_LEAGUE_SEASON_END_TIME;
   if (!LocalPrefsUtil::HasKey(kSeen)) MarkSeasonSeen();
   if (LocalPrefsUtil::GetULong(kSeen) >= currentGuild.currentSeasonEndTime) return;
+  auto* hud = ManagerUIScript::S();
+  if (hud && (forceShowImmediately || hud->menus->IsOpen(HudMenu::Guild)))
+    return hud->EnqueueAction([] { GuildMenuUIScript::S()->ToggleGuildLeagueEndFanfare(true); }, true);
   isNewSeason = true;
   GuildEventSystem.TriggerEvent(GuildEvents::ChatNotificationUpdate);
-  auto* hud = ManagerUIScript::S();
-  if (!hud || !HudMenus::Exists(HudMenu::Guild)) return;
-  if (!forceShowImmediately && !hud->menus->IsOpen(HudMenu::Guild)) return;
-  hud->EnqueueAction([hud] { hud->menus->Open(HudMenu::Guild, SquadTab::RANKING); }, true);
 }
 
 void GuildManager::MarkSeasonSeen() {

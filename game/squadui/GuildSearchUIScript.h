@@ -1,39 +1,29 @@
 #pragma once
 #include "engine/ui/InputField.h"
-#include "engine/ui/UIImage.h"
-#include "squads/GuildData.h"
-#include "ui/CMRichTextUIHelper.h"
-#include "ui/CMTextUIHelper.h"
+#include "squadui/GuildCard.h"
+#include "squadui/GuildRegionButton.h"
+#include "squadui/GuildScreen.h"
 #include "ui/Rows.h"
-#include "ui/hud/HudMenuScript.h"
 
 namespace casmora {
 
-// One squad among those that were found, and what it asks of whoever wants to join.
-class GuildSearchTabScript : public Component {
- public:
-  void Setup(const GuildData& guildData);
-
-  Ref<CMRichTextUIHelper> nameText, descriptionText;
-  Ref<CMTextUIHelper> membersText, statusText, requiredCityText, requiredStandingText;
-  Ref<UIImage> insigniaImage, regionImage;
-};
-
 // Squads for a player without one: first some that suit him, then those whose name or code he types.
-class GuildSearchUIScript : public HudMenuScript {
+class GuildSearchUIScript : public GuildScreen {
  public:
-  GuildSearchUIScript() : HudMenuScript(FLAG_UI_GUILD) {}
+  void UpdateGuilds();          // as the squad manager has found them
+  void OnSearchButtonTapped();  // bound in the template
 
-  void UpdateGuilds();
-  void OnSearchButtonTapped();
-
-  Rows<GuildSearchTabScript> guilds;
+  Rows<GuildCard> guilds;
   Ref<InputField> guildSearchInputField;
+  Ref<GuildRegionButton> regionButton;
   Ref<Button> guildSearchButton;
   Ref<CMTextUIHelper> guildSearchNoResultsText;
 
  protected:
   void OnShow() override;
+
+ private:
+  void OnFailed();
 };
 
 }  // namespace casmora

@@ -53,8 +53,8 @@ RavurerManager& Partner() {
 }
 
 bool IsSoldByPartner(const MetaDataSponsorshipRow& row) {
-  return !row.productIDs.empty() && Partner().isNativeCheckoutEnabled &&
-         HudMenus::TemplateExists(kPopupFor<ProductView>);
+  const bool hasProducts = std::ranges::any_of(row.productIDs, [](const auto& id) { return !id.empty(); });
+  return hasProducts && Partner().isNativeCheckoutEnabled && HudMenus::TemplateExists(kPopupFor<ProductView>);
 }
 
 }  // namespace

@@ -21,6 +21,7 @@ class StoreUIScript_NoneDev : public Singleton<StoreUIScript_NoneDev>, public Hu
 
   // Shows its bill. Whoever has too few hearts is asked whether he wants those.
   void Offer(const StoreItem& item);
+  void OfferHearts(int64_t missing, const std::string& wanted);
   void ConfirmPurchasing();  // bound in the template, like the next three
   void ExplainCrate();
   void ViewMore();
@@ -40,7 +41,6 @@ class StoreUIScript_NoneDev : public Singleton<StoreUIScript_NoneDev>, public Hu
 
   void ToggleEndcap(bool showEndcap);
   void RefreshLimitedTimeOffers();
-  void OfferHearts(int64_t missing, const std::string& wanted);
   void BuyForMoney(const StoreItem& item);
   void OnPurchaseEnded();
   void OnBillClosed() const;

@@ -113,6 +113,17 @@ std::string MissingHouse(const JSONObject& with) {
   return jobs == with.Get<int>("jobs") ? "" : fmt::format("{} contractors work there", jobs);
 }
 
+// What the squad had, and what its partners have earned or lost with their houses since.
+std::string MissingCapital(const JSONObject& with) {
+  const GuildData& guild = Squads().currentGuild;
+  auto expected = with.Get<int64_t>("capital");
+  for (const auto& [id, group] : guild.eventGroups) {
+    if (!group.IsNotExpired()) expected += group.profit;
+  }
+  return guild.capital == expected ? ""
+                                   : fmt::format("it has {}, and should have {}", guild.capital, expected);
+}
+
 using Look = std::string (*)(const JSONObject& with);
 const std::map<std::string, Look, std::less<>> kLooks = {
     {"sees", MissingMember},
@@ -120,12 +131,7 @@ const std::map<std::string, Look, std::less<>> kLooks = {
      [](const auto& with) { return Find(with.Text("name")) ? "he is still there" : std::string(); }},
     {"hears", MissingMessage},
     {"isOut", [](const auto&) { return Squads().isInGuild ? "he is in a squad" : std::string(); }},
-    {"has",
-     [](const auto& with) {
-       int64_t capital = Squads().currentGuild.capital;
-       return capital == with.template Get<int64_t>("capital") ? std::string()
-                                                               : fmt::format("it has {}", capital);
-     }},
+    {"has", MissingCapital},
     {"house", MissingHouse},
 };
 

@@ -4,7 +4,6 @@
 
 #include "server/Realtime.h"
 #include "server/account/Houses.h"
-#include "server/account/Ladders.h"
 #include "server/account/Leagues.h"
 #include "server/account/Squads.h"
 #include "server/account/Wallet.h"
@@ -97,12 +96,9 @@ JSONObject BuySharedHouse(Call& call, int64_t price) {
   return Success({{"houseUniqueId", id}});
 }
 
-JSONObject SellSharedHouse(Call& call, int64_t profit) {
+void SellSharedHouse(Call& call, int64_t profit) {
   Squad squad = SquadOfCall(call);
   squad.FinishHouse(squad.GroupOf(call.account.Code()).value().Text("groupId"), "_COMPLETED", profit);
-  return Success({{"newCapital", Balance(call.account, Currency::Capital)},
-                  {"capitalRestored", false},
-                  {"specialEvents", LadderNews(call)}});
 }
 
 }  // namespace server

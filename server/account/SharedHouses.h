@@ -16,6 +16,6 @@ JSONObject RunInSharedHouse(Call& call, const Operation& operation);
 
 // It is bought with the squad's capital, and sold for it. These two run within the above.
 JSONObject BuySharedHouse(Call& call, int64_t price);
-JSONObject SellSharedHouse(Call& call, int64_t profit);
+void SellSharedHouse(Call& call, int64_t profit);
 
 }  // namespace server

@@ -145,7 +145,7 @@ void RecordSale(const Call& call, int city, const JSONObject& house, int64_t pri
   Increase(profile, "lifeTimeEarnings", std::max<int64_t>(0, price - house.Get<int64_t>("investment")));
   profile.Set("highestHouseValue", std::max(profile.Get<int64_t>("highestHouseValue"), price));
   // The game derives its level from the sales in the newest city.
-  if (city == call.account.HouseLevel()) {
+  if (city == call.account.HouseLevel() && !call.sharedHouse) {
     Append(call.account.Section("soldList"), "vector2List", house.Get<JSONValue>("houseOwned"));
   }
 }
@@ -163,15 +163,20 @@ JSONObject AcceptOffer(Call& call) {
     Require(isWar || expiration == 0 || call.now < expiration + kLateAnswer, "its offers have expired");
     int64_t price = SalePrice(call, *house), profit = price - house->Get<int64_t>("investment");
     Give(call.account, Currency::Capital, price);
-    if (call.sharedHouse) return SellSharedHouse(call, profit);
-    RememberTasks(call, *house);
+    answer.Set("profit", profit);
+    if (!call.sharedHouse) RememberTasks(call, *house);
     RecordSale(call, city, *house, price);
-    SetHouseIn(call.account, city, EmptyLot());
-    answer.Set("progressionReturnInfo", CountOnRoad(call, call.content.cities.at(static_cast<size_t>(city))));
+    if (call.sharedHouse) {
+      SellSharedHouse(call, profit);
+    } else {
+      SetHouseIn(call.account, city, EmptyLot());
+      answer.Set("progressionReturnInfo",
+                 CountOnRoad(call, call.content.cities.at(static_cast<size_t>(city))));
+    }
     if (CountSale(call, city, *house, price, profit)) AddMissions(call, answer);
-    CountProfit(call, city, profit);
+    if (!call.sharedHouse) CountProfit(call, city, profit);
   }
-  bool isRestored = Balance(call.account, Currency::Capital) < kLeastCapital &&
+  bool isRestored = !call.sharedHouse && Balance(call.account, Currency::Capital) < kLeastCapital &&
                     std::ranges::none_of(call.account.Section("houseData").Objects("houses"), IsOwned);
   if (isRestored && house) SetBalance(call.account, Currency::Capital, kLeastCapital);
   answer.Set("newCapital", Balance(call.account, Currency::Capital));

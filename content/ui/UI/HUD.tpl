@@ -5,7 +5,7 @@
     "HudMenus", "HudStore", "HudTrips",
     { "type": "HudBadges", "missionsNotification": "LeftButtons/Missions/Badge", "eventsNotification": "LeftButtons/Events/Badge",
       "inventoryNotification": "LeftButtons/Inventory/Badge", "newCityNotification": "LeftButtons/Map/Badge", "storeNotification": "TopBar/Balances/StoreButton/Badge",
-      "amazonNotification": "LeftButtons/Prime/Badge", "amazonButton": "LeftButtons/Prime", "eventsIcon": "LeftButtons/Events/Base/Icon",
+      "amazonNotification": "LeftButtons/Prime/Badge", "squadsNotification": "LeftButtons/Squads/Badge", "amazonButton": "LeftButtons/Prime", "eventsIcon": "LeftButtons/Events/Base/Icon",
       "eventIcons": [ "UI/Sprites/Misc/icon_profit", "UI/Sprites/Voting/icon_clout", "UI/Sprites/Store Icons/icon_tears02", "UI/Sprites/HUD/events" ] } ],
   "children": [
     { "name": "MapRoot", "rect": { "anchor": "stretch" } },

@@ -5,7 +5,6 @@
 #include "core/Engine.h"
 #include "core/The.h"
 #include "engine/base/Random.h"
-#include "engine/scene/SceneLoader.h"
 #include "engine/storage/Preferences.h"
 #include "hub/AudioManager.h"
 #include "hub/Balances.h"
@@ -67,8 +66,8 @@ void VotingUIScript::OnDisable() {
   if (!ManagerUIScript::S() || !GameRuns()) return;
   if (fanfare_) fanfare_->Take();
   The<EventManager>().ShowEarned();
-  // A tap beside the menu closes it as well. So does the scene that the player has left for.
-  if (Votes().inVotingState && SceneLoader::ActiveScene() == "House") Leave();
+  // A tap beside the menu closes it as well. So does the scene for which the player has left.
+  if (Votes().inVotingState && !std::exchange(hasLeft_, false)) Leave();
   Votes().inVotingState = Votes().returnToHouseAfterVoting = false;
   ManagerUIScript::S()->PutCurrencyToFront(false, false);
   ManagerUIScript::S()->HideHouseSelectionButton(false);
@@ -88,6 +87,7 @@ void VotingUIScript::OnCloseButtonTapped() {
 }
 
 void VotingUIScript::Leave() {
+  hasLeft_ = true;
   ManagerUIScript& hud = *ManagerUIScript::S();
   const int city = std::max(The<Place>().CityID(), 0);
   Votes().returnToHouseAfterVoting ? hud.GotoOwnedHouseInCity(city) : hud.GotoNeighborhood(city, false);

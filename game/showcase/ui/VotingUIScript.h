@@ -41,6 +41,7 @@ class VotingUIScript : public HudMenuScript {
   HouseCameraType view_ = HouseCameraType::Exterior;
   bool isReady_ = false;  // all pictures are on the screen
   bool hasVoted_ = false;
+  bool hasLeft_ = false;
   size_t lastTextIndex_ = 0;
   Ref<VotingSetRewardFanfare> fanfare_;  // of the set that has ended
 };

@@ -8,6 +8,7 @@
 #include "hub/PlayerProgress.h"
 #include "progression/PersistentDailyMissionManager.h"
 #include "showcase/VotingManager.h"
+#include "squads/ChatManager.h"
 #include "squads/GuildManager.h"
 #include "store/PrimeManager.h"
 #include "ui/hud/HudMenus.h"
@@ -21,6 +22,7 @@ DESCRIBE(HudBadges) {
   Field("newCityNotification", &HudBadges::newCityNotification);
   Field("storeNotification", &HudBadges::storeNotification);
   Field("amazonNotification", &HudBadges::amazonNotification);
+  Field("squadsNotification", &HudBadges::squadsNotification);
   Field("amazonButton", &HudBadges::amazonButton);
   Field("eventsIcon", &HudBadges::eventsIcon);
   Field("eventIcons", &HudBadges::eventIcons);
@@ -37,9 +39,15 @@ void HudBadges::OnStart() {
   }
 }
 
-// Nobody needs to be told of what he is reading.
 void HudBadges::OnGuildChatNotificationUpdate() {
-  ToggleLandmarkNotification(LandmarkType::guildLandmark, !Get<HudMenus>()->IsOpen(HudMenu::Guild));
+  const GuildManager& squads = The<GuildManager>();
+  const int unread =
+      squads.guildChatUnreadMessageCount + The<ChatManager>().GuildChatCurrentUnreadChatChannelMessageCount();
+  ToggleLandmarkNotification(LandmarkType::guildLandmark, unread > 0 || squads.isNewSeason);
+  squadsNotification->ToggleNotificationIcon(unread > 0, IconType::Text);
+  squadsNotification->SetText(unread > 9 ? "9+" : std::to_string(unread));
+  if (unread == 0) return;
+  squadsNotification->PlayNotificationNudgeAnim();
   squadWrote.Raise();
 }
 

@@ -37,7 +37,7 @@ class HudBadges : public Component {
   void UpdatePartnerButton();                            // not every platform has the partner's programme
 
   Ref<UINotification> missionsNotification, eventsNotification, inventoryNotification, newCityNotification,
-      storeNotification, amazonNotification;
+      storeNotification, amazonNotification, squadsNotification;
   Ref<Object> amazonButton;
   Ref<UIImage> eventsIcon;
   std::vector<SpritePtr> eventIcons;  // by type; the last one when there is no event

@@ -1,0 +1,95 @@
+#include "squadui/GuildCard.h"
+
+#include <algorithm>
+
+#include "core/Cities.h"
+#include "core/Engine.h"
+#include "core/The.h"
+#include "engine/base/Strings.h"
+#include "hub/AssetManager.h"
+#include "renovation/ReputationManager.h"
+#include "ui/FallbackFontManager.h"
+
+namespace casmora {
+
+DESCRIBE(GuildCard) {
+  Field("nameText", &GuildCard::nameText);
+  Field("descriptionText", &GuildCard::descriptionText).Optional();
+  Field("membersText", &GuildCard::membersText);
+  Field("statusText", &GuildCard::statusText);
+  Field("requiredCityText", &GuildCard::requiredCityText);
+  Field("requiredStandingText", &GuildCard::requiredStandingText);
+  Field("insigniaImage", &GuildCard::insigniaImage);
+  Field("regionImage", &GuildCard::regionImage);
+  Field("asksShortly", &GuildCard::asksShortly);
+}
+
+namespace {
+
+using RecruitmentType = GuildData::RecruitmentType;
+
+// A number beyond the list means its last entry.
+template <typename TextIds>
+std::string TextAt(const TextIds& textIds, int number) {
+  const int last = static_cast<int>(std::size(textIds)) - 1;
+  return GameTextManager::GetTextStatic(textIds[static_cast<size_t>(std::clamp(number, 0, last))], "");
+}
+
+SpritePtr Find(const AssetManager::Sprites& sprites, const std::string& name) {
+  const auto found = sprites.find(name);
+  return found == sprites.end() ? nullptr : found->second;
+}
+
+}  // namespace
+
+SpritePtr InsigniaOf(const std::string& guildInsigniaName) {
+  const SpritePtr insignia = Find(The<AssetManager>().guildInsignias, guildInsigniaName);
+  return insignia ? insignia : The<AssetManager>().GetTechTreeIcons("house_default");
+}
+
+SpritePtr FlagOf(const std::string& region) {
+  return Find(The<AssetManager>().worldFlags, region);
+}
+
+std::string WithoutRareCharacters(const std::string& text) {
+  constexpr char32_t kLastCommon = 0xFFFF;
+  std::u32string cleaned;
+  for (char32_t character : engine::ToCharacters(text))
+    character > kLastCommon ? cleaned.append(2, U' ') : cleaned.append(1, character);
+  return engine::FromCharacters(cleaned);
+}
+
+std::string InLabel(const std::string& text) {
+  if (auto* fonts = FallbackFontManager::S()) fonts->SetupAdditionalFontAssets(text);
+  return CMTextUIHelper::PlainText(text);
+}
+
+void GuildCard::Show(const GuildData& guild) {
+  using Color = CMTextUIHelper::ColorType;
+  const int members = static_cast<int>(guild.members.size()), most = guild.MaxMemberCount();
+  nameText->SetText(guild.guildName);
+  if (descriptionText) descriptionText->SetText(guild.guildDescription);
+  membersText->SetText(fmt::format("{}/{}", members, most));
+  if (members >= most) {
+    statusText->SetTextAndColor(GameTextManager::GetTextStatic("guildSettingsPrivacy_full_detail", "FULL"),
+                                Color::RedText);
+  } else {
+    const std::string type = fmt::format("guildSettingsPrivacy_{}_option", EnumName(guild.recruitmentType));
+    statusText->SetTextAndColor(
+        GameTextManager::GetTextStatic(type, ""),
+        guild.recruitmentType == RecruitmentType::closed ? Color::RedText : Color::GreenText);
+  }
+  auto ask = [this](const std::string& what) {
+    return asksShortly ? GameTextManager::GetTextStatic("requiredShort_detail", "{0} Req.",
+                                                        GameTextManager::GameTextType::game, what)
+                       : what;
+  };
+  requiredCityText->SetText(ask(TextAt(Cities::cityNameIds, guild.houseLvlMinimum)));
+  requiredStandingText->SetText(ask(TextAt(ReputationManager::RankTextIDs, guild.tasteMakerRankMinimum)));
+  insigniaImage->SetSprite(InsigniaOf(guild.guildInsigniaName));
+  const SpritePtr flag = FlagOf(guild.region);
+  regionImage->SetActive(flag != nullptr);
+  regionImage->SetSprite(flag);
+}
+
+}  // namespace casmora

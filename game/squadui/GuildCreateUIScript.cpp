@@ -1,0 +1,98 @@
+#include "squadui/GuildCreateUIScript.h"
+
+#include "core/Engine.h"
+#include "core/The.h"
+#include "squads/GuildManager.h"
+#include "squadui/GuildMenuUIScript.h"
+#include "squadui/GuildNameUIScript.h"
+#include "squadui/GuildPictures.h"
+#include "squadui/GuildRecruitmentSettingsUIScript.h"
+#include "ui/ManagerUIScript.h"
+
+namespace casmora {
+
+DESCRIBE(GuildCreateUIScript) {
+  Field("guildFinalizeParent", &GuildCreateUIScript::guildFinalizeParent);
+  Field("guildCard", &GuildCreateUIScript::guildCard);
+  Field("guildFinalizeConfirmButton", &GuildCreateUIScript::guildFinalizeConfirmButton);
+  Field("guildFinalizeCostText", &GuildCreateUIScript::guildFinalizeCostText);
+  Action("OnGuildFinalizeConfirmButtonTapped", &GuildCreateUIScript::OnGuildFinalizeConfirmButtonTapped);
+}
+
+namespace {
+
+GuildMenuUIScript& Menu() {
+  return *GuildMenuUIScript::S();
+}
+
+}  // namespace
+
+void GuildCreateUIScript::OnShow() {
+  guildData_ = {};
+  guildFinalizeParent->SetActive(false);
+  SetupGuildNameUI();
+}
+
+void GuildCreateUIScript::SetupGuildNameUI() {
+  Menu().guildNameUI.SetActive(true);
+  Menu().guildNameUI->Setup(
+      guildData_,
+      [this](const std::string& guildName) {
+        guildData_.guildName = guildName;
+        Menu().guildNameUI.SetActive(false);
+        SetupGuildInsigniaUI();
+      },
+      [] { Menu().Setup(); });
+}
+
+void GuildCreateUIScript::SetupGuildInsigniaUI() {
+  Menu().guildInsigniaUI.SetActive(true);
+  Menu().guildInsigniaUI->Setup(
+      guildData_,
+      [this](const std::string& guildInsigniaName) {
+        guildData_.guildInsigniaName = guildInsigniaName;
+        Menu().guildInsigniaUI.SetActive(false);
+        SetupGuildSettingsUI();
+      },
+      [this] { SetupGuildNameUI(); });
+}
+
+void GuildCreateUIScript::SetupGuildSettingsUI() {
+  Menu().guildRecruitmentSettingsUI.SetActive(true);
+  Menu().guildRecruitmentSettingsUI->Setup(
+      guildData_,
+      [this](GuildData::RecruitmentType recruitmentType, int houseLvlMinimum, int tasteMakerRankMinimum,
+             const std::string& region, const std::string& guildDescription) {
+        guildData_.recruitmentType = recruitmentType;
+        guildData_.houseLvlMinimum = houseLvlMinimum;
+        guildData_.tasteMakerRankMinimum = tasteMakerRankMinimum;
+        guildData_.region = region;
+        guildData_.guildDescription = guildDescription;
+        SetupGuildFinalizeUI();
+        Menu().guildRecruitmentSettingsUI.SetActive(false);
+      },
+      [this] { SetupGuildInsigniaUI(); });
+}
+
+void GuildCreateUIScript::SetupGuildFinalizeUI() {
+  guildFinalizeParent->SetActive(true);
+  guildCard->Show(guildData_);
+  GuildMenuUIScript::ShowPrice(*guildFinalizeConfirmButton, *guildFinalizeCostText);
+}
+
+void GuildCreateUIScript::OnGuildFinalizeConfirmButtonTapped() {
+  ManagerUIScript::S()->PlaySound_Select();
+  guildFinalizeConfirmButton->SetInteractable(false);
+  const GuildData& guild = guildData_;
+  The<GuildManager>().CreateGuild(
+      guild.guildName, guild.guildInsigniaName, guild.guildDescription, guild.recruitmentType, guild.region,
+      guild.tasteMakerRankMinimum, guild.houseLvlMinimum,
+      WhileAlive(this,
+                 [this] {
+                   guildFinalizeConfirmButton->SetInteractable(true);
+                   if (!Menu().IsLeaving()) Menu().ShowHide(false);
+                 }),
+      WhileAlive(this, [this] { guildFinalizeConfirmButton->SetInteractable(true); }));
+}
+
+}  // namespace casmora

@@ -1,0 +1,269 @@
+#include "squadui/GuildLeaderboardUIScript.h"
+
+#include "core/Engine.h"
+#include "core/GameClock.h"
+#include "core/GameTextManager.h"
+#include "core/GameUtility.h"
+#include "core/The.h"
+#include "core/WhileAlive.h"
+#include "hub/AssetManager.h"
+#include "liveops/PowerUpManager.h"
+#include "squadui/GuildCard.h"
+#include "ui/ManagerUIScript.h"
+
+namespace casmora {
+
+DESCRIBE(GuildGlobalLeaderboardTabScript) {
+  Field("backgroundImage", &GuildGlobalLeaderboardTabScript::backgroundImage);
+  Field("insigniaImage", &GuildGlobalLeaderboardTabScript::insigniaImage);
+  Field("regionImage", &GuildGlobalLeaderboardTabScript::regionImage);
+  Field("nameText", &GuildGlobalLeaderboardTabScript::nameText);
+  Field("defaultSprite", &GuildGlobalLeaderboardTabScript::defaultSprite);
+  Field("highlightSprite", &GuildGlobalLeaderboardTabScript::highlightSprite);
+}
+
+DESCRIBE(GuildLeaderboardUIScript) {
+  Field("leagueCardImage", &GuildLeaderboardUIScript::leagueCardImage);
+  Field("nameText", &GuildLeaderboardUIScript::nameText);
+  Field("refreshTimerText", &GuildLeaderboardUIScript::refreshTimerText);
+  Field("capitalText", &GuildLeaderboardUIScript::capitalText);
+  Field("cloutText", &GuildLeaderboardUIScript::cloutText);
+  Field("workerAddOneButton", &GuildLeaderboardUIScript::workerAddOneButton);
+  Field("workerTimerPanel", &GuildLeaderboardUIScript::workerTimerPanel);
+  Field("workerExhaustedPanel", &GuildLeaderboardUIScript::workerExhaustedPanel);
+  Field("workerTimerText", &GuildLeaderboardUIScript::workerTimerText);
+  Field("workerDescriptionText", &GuildLeaderboardUIScript::workerDescriptionText);
+  Field("cloutButton", &GuildLeaderboardUIScript::cloutButton);
+  Field("capitalButton", &GuildLeaderboardUIScript::capitalButton);
+  Field("board", &GuildLeaderboardUIScript::board);
+  Field("loadingIcon", &GuildLeaderboardUIScript::loadingIcon);
+  Field("squad", &GuildLeaderboardUIScript::squads);
+  Field("list", &GuildLeaderboardUIScript::list);
+  Field("playerGuildLeaderboardTab", &GuildLeaderboardUIScript::playerGuildLeaderboardTab);
+  Field("playerGuildTooltipText", &GuildLeaderboardUIScript::playerGuildTooltipText);
+  Field("guildLeagueLegendUI", &GuildLeaderboardUIScript::guildLeagueLegendUI);
+  Action("OnToggleLeaderboardTapped", &GuildLeaderboardUIScript::OnToggleLeaderboardTapped);
+  Action("OnLegendButtonTapped", &GuildLeaderboardUIScript::OnLegendButtonTapped);
+  Action("OnWorkerAddOneButtonTapped", &GuildLeaderboardUIScript::OnWorkerAddOneButtonTapped);
+}
+
+namespace {
+
+using GuildLeague = GuildManager::GuildLeague;
+using ColorType = CMTextUIHelper::ColorType;
+constexpr auto kGame = GameTextManager::GameTextType::game;
+
+GuildManager& Squads() {
+  return The<GuildManager>();
+}
+
+Color ColorOf(GuildLeague league) {
+  switch (GuildLeagueLegendTabScript::BaseOf(league)) {
+    case GuildLeague::champions:
+      return *Color::Parse("#B25DC2");
+    case GuildLeague::allStar:
+      return *Color::Parse("#81B7EA");
+    case GuildLeague::major:
+      return *Color::Parse("#AADE6E");
+    default:
+      return *Color::Parse("#C3DAEB");
+  }
+}
+
+std::string SquadBenefit(std::string_view category) {
+  const auto& benefits = The<PowerUpManager>().squadBenefits;
+  const auto benefit = benefits.find(category);
+  return benefit == benefits.end() ? "~" : "+" + FormatNumber(benefit->second * 100) + "%";
+}
+
+const PowerUp* SquadWorker() {
+  return The<PowerUpManager>().FindActive("workerPowerUps");
+}
+
+}  // namespace
+
+// ---- One squad
+
+void GuildGlobalLeaderboardTabScript::Setup(const GuildGlobalLeaderboardEntry& entry, EventType eventType,
+                                            int ranking) {
+  board_ = eventType;
+  LeaderboardTabScript::Setup(entry, eventType, ranking);
+  SetPoints(eventType == EventType::profitLadderEvent ? entry.guild.capital
+                                                      : entry.guild.totalReputationPoints);
+}
+
+void GuildGlobalLeaderboardTabScript::SetupLayout(const LeaderboardEntry& entry) {
+  const GuildData& own = Squads().currentGuild;
+  const bool isOwn = entry.playerId == own.guildId;
+  const GuildData& guild = isOwn ? own : static_cast<const GuildGlobalLeaderboardEntry&>(entry).guild;
+  backgroundColor->SetImageColor(ImageColorHelper::ImageColor::COLOR_F5F5F5);
+  backgroundImage->SetSprite(isOwn ? highlightSprite : defaultSprite);
+  nameText->SetText(guild.guildName);
+  insigniaImage->SetSprite(InsigniaOf(guild.guildInsigniaName));
+  const SpritePtr flag = FlagOf(guild.region);
+  regionImage->SetActive(flag != nullptr);
+  regionImage->SetSprite(flag);
+}
+
+GuildLeague GuildGlobalLeaderboardTabScript::GetRankingEquivalentLeague(int ranking) {
+  if (ranking < 1 || ranking > 50) return GuildLeague::minor;
+  return ranking <= 3 ? GuildLeague::champions : ranking <= 10 ? GuildLeague::allStar : GuildLeague::major;
+}
+
+// All squads of a division are of one colour.
+void GuildGlobalLeaderboardTabScript::SetRanking(int ranking) {
+  rankingText->SetText(isExtraEntry || ranking < 0 ? "-" : std::to_string(ranking));
+  rankingImage->SetColor(ColorOf(board_ == EventType::profitLadderEvent ? GetRankingEquivalentLeague(ranking)
+                                                                        : Squads().GetCurrentGuildLeague()));
+}
+
+// ---- The window
+
+void GuildLeaderboardUIScript::OnEnable() {
+  if (!GameRuns()) return;  // drawn by itself
+  listening_.To(Squads().GuildEventSystem, GuildManager::GuildEvents::SettingsChanged, this,
+                &GuildLeaderboardUIScript::SetupGuildSettings);
+  Setup();
+}
+
+void GuildLeaderboardUIScript::Setup() {
+  Squads().GetAllLeaderboards(WhileAlive(this, [this] {
+    SetupGuildLeague();
+    SetupLeaderboard();
+  }));
+  SetupGuildLeague();
+  ShowLegend(false);
+  SetupLeaderboard();
+}
+
+void GuildLeaderboardUIScript::OnUpdate() {
+  timer_ += Clock::Delta();
+  if (timer_ < 1 || !GameRuns()) return;
+  timer_ = 0;
+  ShowTimes();
+}
+
+void GuildLeaderboardUIScript::ShowTimes() {
+  const uint64_t now = The<GameClock>().currentTime, end = Squads().currentGuild.currentSeasonEndTime;
+  const uint64_t workerTimeLeft = SquadWorker() ? PowerUpManager::TimeLeft(*SquadWorker()) : 0;
+  const bool isWorkerDone = bonusWorkerState_ == BonusWorkerState::Active && workerTimeLeft == 0;
+  if (now >= end || isWorkerDone) SetupGuildLeague();
+  if (now < end) {
+    refreshTimerText->SetTextAndColor(
+        GameTextManager::GetTextStatic("guildLeagueRefreshesIn_detail", "League refreshes in: {0}", kGame,
+                                       GameUtility::FormatTime(end - now)),
+        ColorType::StandardText);
+  } else {
+    refreshTimerText->SetTextAndColor(
+        GameTextManager::GetTextStatic("guildEventStart_detail", "Starting soon!"), ColorType::RedText);
+  }
+  workerTimerText->SetText(GameUtility::FormatTime(workerTimeLeft));
+}
+
+// ---- The division, and what it gives
+
+void GuildLeaderboardUIScript::SetupGuildLeague() {
+  const GuildLeague league = Squads().GetCurrentGuildLeague();
+  nameText->SetText(
+      GameTextManager::GetTextStatic(fmt::format("guildLeague_{}_header", EnumName(league)), "LEAGUE"));
+  const SpritePtr card = The<AssetManager>().GetLargeImages(fmt::format("card_league_{}", EnumName(league)));
+  if (card) leagueCardImage->SetSprite(card);
+  capitalText->SetText(SquadBenefit("offerPowerUps"));
+  cloutText->SetText(SquadBenefit("cloutPowerUps"));
+  SetBonusWorkerState(FindBonusWorkerState());
+  timer_ = 1;
+}
+
+GuildLeaderboardUIScript::BonusWorkerState GuildLeaderboardUIScript::FindBonusWorkerState() const {
+  if (SquadWorker() && PowerUpManager::TimeLeft(*SquadWorker()) > 0) return BonusWorkerState::Active;
+  const bool wasHere =
+      Squads().lastActivatedGuildWorkerTimestamp > Squads().currentGuild.currentSeasonStartTime;
+  return SquadWorker() || wasHere ? BonusWorkerState::Expired : BonusWorkerState::Available;
+}
+
+void GuildLeaderboardUIScript::SetBonusWorkerState(BonusWorkerState state) {
+  bonusWorkerState_ = state;
+  workerAddOneButton->SetActive(state == BonusWorkerState::Available);
+  workerTimerPanel->SetActive(state == BonusWorkerState::Active);
+  workerExhaustedPanel->SetActive(state == BonusWorkerState::Expired);
+  const GuildDivisionConstants* division = Squads().GetCurrentGuildDivisionConstants();
+  workerDescriptionText->SetActive(state == BonusWorkerState::Expired || division);
+  if (state == BonusWorkerState::Expired) {
+    workerDescriptionText->SetText(
+        GameTextManager::GetTextStatic("guildBenefitsRefreshesIn_detail", "Refreshes with next League"));
+  } else if (division) {
+    workerDescriptionText->SetText(
+        GameTextManager::GetTextStatic("guildBenefitsBonusFor_detail", "BONUS FOR:") + " " +
+        GameUtility::FormatTimeLong(division->guildBasedWorkerDuration));
+  }
+}
+
+void GuildLeaderboardUIScript::OnWorkerAddOneButtonTapped() {
+  ManagerUIScript::S()->PlaySound_Click();
+  workerAddOneButton->SetInteractable(false);
+  auto ready = WhileAlive(this, [this] {
+    SetupGuildLeague();
+    workerAddOneButton->SetInteractable(true);
+  });
+  Squads().ActivateGuildBasedWorker(ready, ready);
+}
+
+// ---- The boards
+
+const GuildGlobalLeaderboard& GuildLeaderboardUIScript::Board() const {
+  return currentLeaderboardType_ == EventType::profitLadderEvent ? Squads().capitalLeaderboard
+                                                                 : Squads().globalLeaderboard;
+}
+
+void GuildLeaderboardUIScript::SetupLeaderboard() {
+  const bool isByCapital = currentLeaderboardType_ == EventType::profitLadderEvent;
+  cloutButton->SetInteractable(isByCapital);
+  capitalButton->SetInteractable(!isByCapital);
+  playerGuildTooltipText->SetText(
+      isByCapital
+          ? GameTextManager::GetTextStatic("guildLeaderboard_capital_tooltip",
+                                           "Invest in your Squad daily and earn profit on houses in Squad "
+                                           "Events to increase your Squad Capital Ranking!")
+          : GameTextManager::GetTextStatic(
+                "guildLeaderboard_clout_tooltip",
+                "Earn Clout through Voting and Showcasing to increase your Squad's "
+                "Division Ranking!"));
+  loadingIcon->SetActive(!Squads().doneGettingLeaderboard && Board().leaderboard.empty());
+  const auto shown = std::make_shared<const GuildGlobalLeaderboard>(Board());
+  squads.Fill(shown->leaderboard.size(),
+              [shown, type = currentLeaderboardType_](GuildGlobalLeaderboardTabScript& row, size_t place) {
+                row.Setup(shown->leaderboard[place], type, static_cast<int>(place) + 1);
+              });
+  list->ScrollTo(std::max(shown->guildIndex - 1, 0));
+  SetupGuildSettings();
+}
+
+void GuildLeaderboardUIScript::SetupGuildSettings() {
+  GuildGlobalLeaderboardEntry own;
+  own.guild = Squads().currentGuild;
+  own.playerId = own.guild.guildId;
+  const int place = Squads().doneGettingLeaderboard ? Board().guildIndex : -1;
+  playerGuildLeaderboardTab->Setup(own, currentLeaderboardType_, place < 0 ? -1 : place + 1);
+  list->Refresh();
+}
+
+void GuildLeaderboardUIScript::OnToggleLeaderboardTapped() {
+  ManagerUIScript::S()->PlaySound_Select();
+  currentLeaderboardType_ = currentLeaderboardType_ == EventType::profitLadderEvent
+                                ? EventType::cloutLadderEvent
+                                : EventType::profitLadderEvent;
+  ShowLegend(false);
+  SetupLeaderboard();
+}
+
+void GuildLeaderboardUIScript::OnLegendButtonTapped() {
+  ManagerUIScript::S()->PlaySound_Select();
+  ShowLegend(board->IsActiveSelf());
+}
+
+void GuildLeaderboardUIScript::ShowLegend(bool show) {
+  board->SetActive(!show);
+  guildLeagueLegendUI->SetActive(show);
+}
+
+}  // namespace casmora

@@ -1,0 +1,88 @@
+#include "squadui/GuildLeagueEndFanfareUIScript.h"
+
+#include "core/Engine.h"
+#include "core/GameTextManager.h"
+#include "core/The.h"
+#include "hub/AudioManager.h"
+
+namespace casmora {
+
+DESCRIBE(GuildLeagueEndFanfareUIScript) {
+  Field("animator", &GuildLeagueEndFanfareUIScript::animator);
+  Field("backgroundTap", &GuildLeagueEndFanfareUIScript::backgroundTap);
+  Field("resultText", &GuildLeagueEndFanfareUIScript::resultText);
+  Field("card", &GuildLeagueEndFanfareUIScript::card);
+  Field("extraCard", &GuildLeagueEndFanfareUIScript::extraCard);
+  Field("guildLeaderboardTab", &GuildLeagueEndFanfareUIScript::guildLeaderboardTab);
+  Action("OnContinueButtonTapped", &GuildLeagueEndFanfareUIScript::OnContinueButtonTapped);
+  Action("OnAnimationCardChange", &GuildLeagueEndFanfareUIScript::OnAnimationCardChange);
+  Action("OnAnimationEnd", &GuildLeagueEndFanfareUIScript::OnAnimationEnd);
+}
+
+void GuildLeagueEndFanfareUIScript::OnCreate() {
+  MenuUIScript::OnCreate();
+  BlockBackButton();
+  AddHideListener([this] { Destroy(Owner()); });  // the next season gets a new one
+}
+
+void GuildLeagueEndFanfareUIScript::OnShow() {
+  if (!GameRuns()) return;  // drawn by itself
+  const GuildManager& squads = The<GuildManager>();
+  Setup(squads.GetCurrentGuildPreviousSeasonLeague(), squads.GetCurrentGuildLeague());
+}
+
+void GuildLeagueEndFanfareUIScript::Setup(GuildLeague oldLeague, GuildLeague newLeague) {
+  oldLeague_ = oldLeague;
+  newLeague_ = newLeague;
+  The<GuildManager>().MarkSeasonSeen();
+  UpdateGuildInfo();
+  guildLeaderboardTab->SetPoints(The<GuildManager>().currentGuild.previousSeasonTotalReputationPoints);
+  card->Setup(oldLeague);
+  extraCard->Setup(oldLeague);
+  ShowStage(0);
+}
+
+void GuildLeagueEndFanfareUIScript::UpdateGuildInfo() {
+  GuildGlobalLeaderboardEntry own;
+  own.guild = The<GuildManager>().currentGuild;
+  own.playerId = own.guild.guildId;
+  guildLeaderboardTab->Setup(own, EventType::cloutLadderEvent, 1);
+}
+
+void GuildLeagueEndFanfareUIScript::ShowStage(int stage) {
+  struct Result {
+    const char *key, *text, *clip;
+    AudioManager::UISoundType sound;
+  };
+  using Sound = AudioManager::UISoundType;
+  static constexpr Result kUp{"guildLeagueEndStatusPromotion_detail", "PROMOTED", "Promotion",
+                              Sound::FANFARE_GENERIC_02},
+      kDown{"guildLeagueEndStatusRelegation_detail", "RELEGATED", "Demotion", Sound::WINDOW_POPUP_MEDIUM},
+      kSame{"guildLeagueEndStatusNoChange_detail", "NO CHANGE", "NoChange", Sound::WINDOW_POPUP_MEDIUM};
+
+  currentStage_ = stage;
+  backgroundTap->SetActive(false);
+  if (stage == 0) {
+    AudioManager::Play(Sound::FANFARE_GENERIC_01);
+    animator->Play("Start");
+  } else if (stage == 1) {
+    const Result& result = newLeague_ > oldLeague_ ? kUp : newLeague_ < oldLeague_ ? kDown : kSame;
+    resultText->SetText(GameTextManager::GetTextStatic(result.key, result.text));
+    AudioManager::Play(result.sound);
+    animator->Play(result.clip);
+  } else {
+    animator->Play("End");  // which hides it
+  }
+}
+
+void GuildLeagueEndFanfareUIScript::OnAnimationCardChange() {
+  if (!GameRuns()) return;
+  UpdateGuildInfo();
+  card->Setup(newLeague_);
+}
+
+void GuildLeagueEndFanfareUIScript::OnAnimationEnd() {
+  backgroundTap->SetActive(true);
+}
+
+}  // namespace casmora

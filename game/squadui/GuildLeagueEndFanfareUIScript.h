@@ -1,0 +1,37 @@
+#pragma once
+#include "engine/animation/Animator.h"
+#include "squadui/GuildLeaderboardUIScript.h"
+#include "ui/MenuUIScript.h"
+
+namespace casmora {
+
+// How a season has ended for the squad: first its clout and its old division, then the new one. Each half
+// waits for a tap. Its clips call it back.
+class GuildLeagueEndFanfareUIScript : public MenuUIScript {
+ public:
+  using GuildLeague = GuildManager::GuildLeague;
+
+  void Setup(GuildLeague oldLeague, GuildLeague newLeague);
+  void ShowStage(int stage);
+  void OnContinueButtonTapped() { ShowStage(currentStage_ + 1); }
+  void OnAnimationCardChange();
+  void OnAnimationEnd();
+
+  Ref<Animator> animator;
+  Ref<Object> backgroundTap;
+  Ref<CMTextUIHelper> resultText;
+  Ref<GuildLeagueLegendTabScript> card, extraCard;  // the latter keeps showing the old division
+  Ref<GuildGlobalLeaderboardTabScript> guildLeaderboardTab;
+
+ protected:
+  void OnCreate() override;
+  void OnShow() override;
+
+ private:
+  void UpdateGuildInfo();
+
+  int currentStage_ = 0;
+  GuildLeague oldLeague_ = GuildLeague::minor3, newLeague_ = GuildLeague::minor3;
+};
+
+}  // namespace casmora

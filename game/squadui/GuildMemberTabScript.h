@@ -1,0 +1,43 @@
+#pragma once
+#include "engine/ui/Button.h"
+#include "squads/GuildData.h"
+#include "ui/menus/LeaderboardTabScript.h"
+
+namespace casmora {
+
+// "MEMBER", "OFFICER" or "LEADER" in the player's language.
+std::string TitleOf(GuildMemberData::RoleType role);
+
+// With whom the player renovates a house, or will; null for nobody.
+const GuildMemberData* EventPartner();
+
+// A member of a squad, of the player's own or of one that he looks at. Of his own it also tells who is
+// online, who has a partner, and whose lead is about to end.
+class GuildMemberTabScript : public LeaderboardTabScript {
+ public:
+  void Setup(const GuildMemberData& member, int ranking);
+  void SetSelected(bool selected);
+  const GuildMemberData& Member() const { return guildMemberData_; }
+
+  void UpdateOnlineStatus();
+  void UpdateEventGroup();
+  void UpdateDemotionNotification();
+
+  void OnDemotionNotificationTapped();
+
+  void SetRanking(int ranking) override;
+
+  Ref<Button> button;  // the whole row; does nothing until SetTap gives it something to do
+  Ref<CMTextUIHelper> statusText;
+  Ref<Object> pairedIndicator, demotionNotification;
+
+ protected:
+  void SetupLayout(const LeaderboardEntry& entry) override;
+
+ private:
+  bool IsOfOwnSquad() const;
+
+  GuildMemberData guildMemberData_;
+};
+
+}  // namespace casmora

@@ -1,0 +1,168 @@
+#include "squadui/GuildMembersUIScript.h"
+
+#include "backend/LoginManager.h"
+#include "core/Engine.h"
+#include "core/GameTextManager.h"
+#include "core/The.h"
+#include "core/WhileAlive.h"
+#include "hub/AudioManager.h"
+#include "squads/GuildManager.h"
+#include "squadui/GuildCard.h"
+#include "ui/DialogManager.h"
+
+namespace casmora {
+
+DESCRIBE(GuildMembersUIScript) {
+  Field("member", &GuildMembersUIScript::members);
+  Field("guildMembersTitleText", &GuildMembersUIScript::guildMembersTitleText);
+  Field("promoteButton", &GuildMembersUIScript::promoteButton);
+  Field("demoteButton", &GuildMembersUIScript::demoteButton);
+  Field("removeButton", &GuildMembersUIScript::removeButton);
+  Field("banButton", &GuildMembersUIScript::banButton);
+  Field("makeOwnerButton", &GuildMembersUIScript::makeOwnerButton);
+  Field("chooseHint", &GuildMembersUIScript::chooseHint);
+  Action("OnPromoteButtonTapped", &GuildMembersUIScript::OnPromoteButtonTapped);
+  Action("OnDemoteButtonTapped", &GuildMembersUIScript::OnDemoteButtonTapped);
+  Action("OnMakeOwnerButtonTapped", &GuildMembersUIScript::OnMakeOwnerButtonTapped);
+  Action("OnRemoveButtonTapped", &GuildMembersUIScript::OnRemoveButtonTapped);
+  Action("OnBanButtonTapped", &GuildMembersUIScript::OnBanButtonTapped);
+}
+
+namespace {
+
+using GuildEvents = GuildManager::GuildEvents;
+using RoleType = GuildMemberData::RoleType;
+
+GuildManager& Squads() {
+  return The<GuildManager>();
+}
+
+bool IsPlayer(const std::string& playerCode) {
+  return playerCode == LoginManager::S()->PlayerCode();
+}
+
+struct Question {
+  const char *titleKey, *title, *bodyKey, *body;
+};
+constexpr Question kQuestions[] = {
+    // by GuildMemberAction
+    {"guildTransferOwnership_header", "MAKE OWNER?", "guildTransferOwnership_detail",
+     "Are you sure you want to make {0} become the new owner of your guild?"},
+    {"guildMemberRemove_header", "REMOVE?", "guildMemberRemove_detail",
+     "Are you sure you want to remove {0} from your squad?"},
+    {"guildMemberBan_header", "BAN?", "guildMemberBan_detail",
+     "Are you sure you want to ban {0} from your squad?"},
+};
+
+}  // namespace
+
+void GuildMembersUIScript::OnEnable() {
+  if (!GameRuns()) return;  // drawn by itself
+  auto& events = Squads().GuildMemberEventSystem;
+  listening_.To(events, GuildEvents::MemberAdded, this, &GuildMembersUIScript::OnGuildMemberAdded);
+  listening_.To(events, GuildEvents::MemberChanged, this, &GuildMembersUIScript::OnGuildMemberChanged);
+  listening_.To(events, GuildEvents::MemberRemoved, this, &GuildMembersUIScript::OnGuildMemberRemoved);
+  listening_.To(events, GuildEvents::MemberBanned, this, &GuildMembersUIScript::OnGuildMemberRemoved);
+  listening_.To(The<PlayerStatusManager>().PlayerStatusEventSystem,
+                PlayerStatusManager::StatusEvent::OnlineStatusChanged, this,
+                &GuildMembersUIScript::OnPlayerOnlineStatusChanged);
+}
+
+void GuildMembersUIScript::OnDisable() {
+  listening_.Stop();
+}
+
+void GuildMembersUIScript::Setup(Mode mode) {
+  mode_ = mode;
+  const bool manages = mode == Mode::MANAGE;
+  guildMembersTitleText->SetText(manages
+                                     ? GameTextManager::GetTextStatic("guildMembers_header", "MEMBERS")
+                                     : GameTextManager::GetTextStatic("guildNewOwner_header", "NEW LEADER"));
+  for (auto* button : {&promoteButton, &demoteButton, &removeButton, &banButton})
+    (*button)->SetActive(manages);
+  makeOwnerButton->SetActive(!manages);
+  SelectGuildMember("");
+}
+
+void GuildMembersUIScript::SetupGuildMembers() {
+  int ranking = 0;
+  members.Fill(Squads().currentGuild.members, [&](GuildMemberTabScript& row, const auto& entry) {
+    const auto& [code, member] = entry;
+    row.Setup(member, ++ranking);
+    if (code == selected_) row.SetSelected(true);
+    row.Owner()->name = member.username;
+    SetTap(*row.button, [this, code] {
+      AudioManager::Play(AudioManager::UISoundType::SELECT_ALT);
+      SelectGuildMember(code);
+    });
+  });
+  UpdateButtons();
+}
+
+void GuildMembersUIScript::SelectGuildMember(const std::string& playerCode) {
+  selected_ = IsPlayer(playerCode) ? "" : playerCode;
+  SetupGuildMembers();
+}
+
+const GuildMemberData* GuildMembersUIScript::Selected() const {
+  const auto& all = Squads().currentGuild.members;
+  const auto member = all.find(selected_);
+  return member == all.end() ? nullptr : &member->second;
+}
+
+void GuildMembersUIScript::UpdateButtons() {
+  const GuildMemberData* member = Selected();
+  promoteButton->SetInteractable(member && member->role == RoleType::member);
+  demoteButton->SetInteractable(member && member->role == RoleType::inviter);
+  for (auto* button : {&removeButton, &banButton, &makeOwnerButton})
+    (*button)->SetInteractable(member && member->role != RoleType::owner);
+  chooseHint->SetActive(!member);
+}
+
+// The row and the buttons change when the squad's record does.
+void GuildMembersUIScript::OnPromoteButtonTapped() {
+  AudioManager::Play(AudioManager::UISoundType::SELECT_ALT);
+  promoteButton->SetInteractable(false);
+  Squads().PromoteGuildMember(selected_, {}, WhileAlive(this, [this] { UpdateButtons(); }));
+}
+
+void GuildMembersUIScript::OnDemoteButtonTapped() {
+  AudioManager::Play(AudioManager::UISoundType::SELECT_ALT);
+  demoteButton->SetInteractable(false);
+  Squads().DemoteGuildMember(selected_, {}, WhileAlive(this, [this] { UpdateButtons(); }));
+}
+
+void GuildMembersUIScript::ShowConfirmDialog(GuildMemberAction action) {
+  const GuildMemberData* member = Selected();
+  if (!member) return;
+  AudioManager::Play(AudioManager::UISoundType::SELECT_ALT);
+  const Question& question = kQuestions[static_cast<size_t>(action)];
+  confirmDialog_ = DialogManager::S()->CreateGenericDialog(
+      GameTextManager::GetTextStatic(question.titleKey, question.title),
+      GameTextManager::GetTextStatic(question.bodyKey, question.body, GameTextManager::GameTextType::game,
+                                     InLabel(member->username)),
+      GameTextManager::GetTextStatic("yes", "YES"),
+      WhileAlive(this, [this, action, code = selected_] { Confirm(action, code); }));
+}
+
+void GuildMembersUIScript::Confirm(GuildMemberAction action, const std::string& playerCode) {
+  auto leave = WhileAlive(this, [this] { ShowHide(false); });
+  if (action == GuildMemberAction::MAKE_OWNER) return Squads().SetNewGuildOwner(playerCode, leave);
+  Squads().KickPlayerFromGuild(playerCode, action == GuildMemberAction::BAN, leave);
+}
+
+// Who no longer leads has no business here.
+void GuildMembersUIScript::OnGuildMemberChanged(const GuildMemberData& member) {
+  if (IsPlayer(member.playerCode) && member.role == RoleType::member) return ShowHide(false);
+  SetupGuildMembers();
+}
+
+void GuildMembersUIScript::OnGuildMemberRemoved(const GuildMemberData& member) {
+  if (member.playerCode == selected_) {
+    selected_.clear();
+    if (confirmDialog_ && !confirmDialog_->IsLeaving()) confirmDialog_->ShowHide(false);
+  }
+  SetupGuildMembers();
+}
+
+}  // namespace casmora

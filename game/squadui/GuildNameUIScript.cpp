@@ -1,0 +1,88 @@
+#include "squadui/GuildNameUIScript.h"
+
+#include <algorithm>
+#include <cctype>
+
+#include "core/The.h"
+#include "engine/base/Strings.h"
+#include "squads/GuildManager.h"
+#include "squadui/GuildCard.h"
+#include "ui/ManagerUIScript.h"
+
+namespace casmora {
+
+DESCRIBE(GuildNameUIScript) {
+  Field("guildNameInputField", &GuildNameUIScript::guildNameInputField);
+  Field("guildNameWarningText", &GuildNameUIScript::guildNameWarningText);
+  Field("guildNameConfirmButton", &GuildNameUIScript::guildNameConfirmButton);
+  Action("OnInputFieldEdit", &GuildNameUIScript::OnInputFieldEdit);
+  Action("OnInputFieldEndEdit", &GuildNameUIScript::OnInputFieldEndEdit);
+  Action("OnConfirmButtonTapped", &GuildNameUIScript::OnConfirmButtonTapped);
+}
+
+namespace {
+
+using Color = CMTextUIHelper::ColorType;
+
+bool IsSpecial(char character) {
+  return character != '\'' && std::ispunct(static_cast<unsigned char>(character));
+}
+
+}  // namespace
+
+void GuildNameUIScript::Setup(const GuildData& guildData, GuildNameConfirmCallback confirm, Callback back) {
+  confirm_ = std::move(confirm);
+  SetBackAction(std::move(back));
+  guildNameInputField->SetText(guildData.guildName);
+  SetWarningText(false);
+  OnInputFieldEndEdit();
+}
+
+void GuildNameUIScript::OnInputFieldEdit() {
+  const std::string cleaned = WithoutRareCharacters(guildNameInputField->GetText());
+  guildNameInputField->SetText(cleaned);
+  guildNameConfirmButton->SetInteractable(!engine::Trim(cleaned).empty());
+  SetWarningText(false);
+}
+
+void GuildNameUIScript::OnInputFieldEndEdit() {
+  guildNameInputField->SetText(std::string(engine::Trim(guildNameInputField->GetText())));
+  guildNameConfirmButton->SetInteractable(!guildNameInputField->GetText().empty());
+}
+
+void GuildNameUIScript::OnConfirmButtonTapped() {
+  ManagerUIScript::S()->PlaySound_Select();
+  guildNameConfirmButton->SetInteractable(false);
+  const std::string name = guildNameInputField->GetText();
+  The<GuildManager>().ValidateGuildName(name,
+                                        WhileAlive(this,
+                                                   [this, name] {
+                                                     if (!IsLeaving() && confirm_) confirm_(name);
+                                                   }),
+                                        WhileAlive(this, [this] { OnRefused(); }));
+}
+
+// The name may be fine when nobody could be asked.
+void GuildNameUIScript::OnRefused() {
+  if (!ManagerUIScript::S()->disconnectIcon->IsActiveSelf()) return SetWarningText(true);
+  guildNameConfirmButton->SetInteractable(true);
+  guildNameWarningText->SetTextAndColor(
+      GameTextManager::GetTextStatic("lostConnectionDescription", "Check your network, then try again."),
+      Color::RedText);
+}
+
+void GuildNameUIScript::SetWarningText(bool warning) {
+  if (!warning) {
+    return guildNameWarningText->SetTextAndColor(
+        GameTextManager::GetTextStatic("guildNameWarning_detail", "YOU CAN ONLY USE ALPHANUMERIC CHARACTERS"),
+        Color::GreyText);
+  }
+  const bool isSpecial = std::ranges::any_of(guildNameInputField->GetText(), IsSpecial);
+  guildNameWarningText->SetTextAndColor(
+      isSpecial ? GameTextManager::GetTextStatic("yourName_specialError",
+                                                 "Please choose another name without any special characters.")
+                : GameTextManager::GetTextStatic("yourName_error", "Please choose another name"),
+      Color::RedText);
+}
+
+}  // namespace casmora

@@ -1,0 +1,51 @@
+#include "squadui/GuildReportUIScript.h"
+
+#include "core/The.h"
+#include "hub/AudioManager.h"
+#include "squads/GuildManager.h"
+#include "squadui/GuildCard.h"
+#include "ui/DialogManager.h"
+#include "ui/ManagerUIScript.h"
+#include "ui/hud/HudMenus.h"
+
+namespace casmora {
+
+DESCRIBE(GuildReportUIScript) {
+  Field("reportText", &GuildReportUIScript::reportText);
+  Field("reportGuildReasonDropdown", &GuildReportUIScript::reportGuildReasonDropdown);
+  Field("reportButton", &GuildReportUIScript::reportButton);
+  Action("ReportGuild", &GuildReportUIScript::ReportGuild);
+}
+
+namespace {
+
+using Reason = GuildManager::ReportGuildReason;
+
+}  // namespace
+
+void GuildReportUIScript::Open(const GuildData& guildData) {
+  auto* report = ManagerUIScript::S()->menus->GetPopup<GuildReportUIScript>("UI/Menu/Guild/Report");
+  report->ShowHide(true);
+  report->guildId_ = guildData.guildId;
+  report->reportButton->SetInteractable(true);
+  report->reportText->SetText(
+      GameTextManager::GetTextStatic("reportGuild_detail", "Are you sure you want to report {0}?",
+                                     GameTextManager::GameTextType::game, InLabel(guildData.guildName)));
+  std::vector<std::string> reasons;
+  for (Reason reason : {Reason::name, Reason::hateSpeech, Reason::exploit})
+    reasons.push_back(
+        GameTextManager::GetTextStatic(fmt::format("reportGuildReason_{}_option", EnumName(reason)), ""));
+  report->reportGuildReasonDropdown->SetOptions(reasons);
+  report->reportGuildReasonDropdown->SetValue(0);
+}
+
+void GuildReportUIScript::ReportGuild() {
+  if (IsLeaving()) return;
+  ShowHide(false);
+  The<GuildManager>().ReportGuild(guildId_, static_cast<Reason>(reportGuildReasonDropdown->Value()), [] {
+    DialogManager::S()->ShowDialog(DialogUIScript::DialogType::ReportGuildSuccess);
+    AudioManager::Play(AudioManager::UISoundType::FANFARE_GENERIC_01);
+  });
+}
+
+}  // namespace casmora

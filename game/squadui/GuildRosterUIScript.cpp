@@ -1,0 +1,367 @@
+#include "squadui/GuildRosterUIScript.h"
+
+#include <algorithm>
+
+#include "backend/LoginManager.h"
+#include "core/Engine.h"
+#include "core/GameClock.h"
+#include "core/GameTextManager.h"
+#include "core/GameUtility.h"
+#include "core/The.h"
+#include "core/WhileAlive.h"
+#include "data/HouseData.h"
+#include "data/PlayerFacts.h"
+#include "data/Template.h"
+#include "hub/AssetManager.h"
+#include "hub/Catalogue.h"
+#include "hub/NativeShare.h"
+#include "hub/Place.h"
+#include "hub/PlayerRecords.h"
+#include "liveops/AnalyticsManager.h"
+#include "showcase/VotingManager.h"
+#include "squads/GuildManager.h"
+#include "squads/SharedHouseManager.h"
+#include "squadui/GuildCard.h"
+#include "squadui/GuildMemberStatsUIScript.h"
+#include "squadui/GuildMenuUIScript.h"
+#include "ui/ManagerUIScript.h"
+#include "ui/hud/HudMenus.h"
+#include "ui/hud/HudTrips.h"
+#include "world/OpenHouseUIScript.h"
+
+namespace casmora {
+
+DESCRIBE(GuildRosterUIScript) {
+  Field("nameText", &GuildRosterUIScript::nameText);
+  Field("insigniaImage", &GuildRosterUIScript::insigniaImage);
+  Field("regionImage", &GuildRosterUIScript::regionImage);
+  Field("membersText", &GuildRosterUIScript::membersText);
+  Field("statusText", &GuildRosterUIScript::statusText);
+  Field("capitalDisplay", &GuildRosterUIScript::capitalDisplay);
+  Field("capitalInvestButton", &GuildRosterUIScript::capitalInvestButton);
+  Field("eventTimerText", &GuildRosterUIScript::eventTimerText);
+  Field("eventCityIcon", &GuildRosterUIScript::eventCityIcon);
+  Field("eventHouseIcon", &GuildRosterUIScript::eventHouseIcon);
+  Field("eventHousePriceParent", &GuildRosterUIScript::eventHousePriceParent);
+  Field("eventHousePriceText", &GuildRosterUIScript::eventHousePriceText);
+  Field("eventHouseStatusText", &GuildRosterUIScript::eventHouseStatusText);
+  Field("eventHouseInfoText", &GuildRosterUIScript::eventHouseInfoText);
+  Field("eventHousePlayerAvatar", &GuildRosterUIScript::eventHousePlayerAvatar);
+  Field("eventHousePartnerAvatar", &GuildRosterUIScript::eventHousePartnerAvatar);
+  Field("eventHouseButton", &GuildRosterUIScript::eventHouseButton);
+  Field("eventHouseButtonText", &GuildRosterUIScript::eventHouseButtonText);
+  Field("guildMember", &GuildRosterUIScript::guildMembers);
+  Field("guildMembersScrollRect", &GuildRosterUIScript::guildMembersScrollRect);
+  Action("OnSettingsButtonTapped", &GuildRosterUIScript::OnSettingsButtonTapped);
+  Action("OnInvestButtonTapped", &GuildRosterUIScript::OnInvestButtonTapped);
+  Action("OnInviteButtonTapped", &GuildRosterUIScript::OnInviteButtonTapped);
+  Action("OnEventHouseButtonTapped", &GuildRosterUIScript::OnEventHouseButtonTapped);
+}
+
+namespace {
+
+using GuildEvents = GuildManager::GuildEvents;
+using ColorType = CMTextUIHelper::ColorType;
+constexpr auto kGame = GameTextManager::GameTextType::game;
+
+constexpr const char* kInvest = "UI/Menu/Guild/Invest";
+
+GuildManager& Squads() {
+  return The<GuildManager>();
+}
+
+void ShowPicture(UIImage& image, SpritePtr picture) {
+  image.SetActive(picture != nullptr);
+  image.SetSprite(std::move(picture));
+}
+
+}  // namespace
+
+void GuildRosterUIScript::OnEnable() {
+  if (!GameRuns()) return;  // drawn by itself
+  auto& squad = Squads().GuildEventSystem;
+  listening_.To(squad, GuildEvents::SeasonInfoUpdated, this, &GuildRosterUIScript::OnGuildSeasonInfoUpdated);
+  listening_.To(squad, GuildEvents::DemotionInfoUpdated, this, &GuildRosterUIScript::ShowMembers);
+  listening_.To(squad, GuildEvents::SettingsChanged, this, &GuildRosterUIScript::SetupGuildSettings);
+  auto& members = Squads().GuildMemberEventSystem;
+  listening_.To(members, GuildEvents::MemberAdded, this, &GuildRosterUIScript::OnCurrentGuildMemberAdded);
+  listening_.To(members, GuildEvents::MemberChanged, this, &GuildRosterUIScript::OnCurrentGuildMemberChanged);
+  for (GuildEvents event : {GuildEvents::MemberRemoved, GuildEvents::MemberBanned})
+    listening_.To(members, event, this, &GuildRosterUIScript::OnCurrentGuildMemberRemoved);
+  listening_.To(Squads().GuildEventGroupEventSystem, GuildEvents::EventGroupChanged, this,
+                &GuildRosterUIScript::OnGuildEventGroupChanged);
+  listening_.To(The<SharedHouseManager>().SharedHouseEventSystem,
+                SharedHouseManager::SharedHouseEvent::HouseUpdated, this,
+                &GuildRosterUIScript::OnSharedHouseUpdated);
+  listening_.To(The<PlayerStatusManager>().PlayerStatusEventSystem,
+                PlayerStatusManager::StatusEvent::OnlineStatusChanged, this,
+                &GuildRosterUIScript::OnPlayerOnlineStatusChanged);
+  Setup();
+}
+
+void GuildRosterUIScript::OnDisable() {
+  listening_.Stop();
+}
+
+void GuildRosterUIScript::Setup() {
+  if (!Squads().isInGuild) return;
+  capitalDisplay->Setup();
+  SetupGuildSettings();
+  SetupGuildMembers();
+  SetupGuildEvent();
+  timer_ = 1;
+  guildMembersScrollRect->StopMovement();
+  guildMembersScrollRect->SetVerticalPosition(1);
+}
+
+void GuildRosterUIScript::OnUpdate() {
+  timer_ += Clock::Delta();
+  if (timer_ < 1 || !GameRuns()) return;
+  timer_ = 0;
+  if (HasSeasonEnded()) {
+    eventTimerText->SetTextAndColor(
+        GameTextManager::GetTextStatic("guildEventStart_detail", "Starting soon!"), ColorType::RedText);
+  } else {
+    const uint64_t left = Squads().currentGuild.currentSeasonEndTime - The<GameClock>().currentTime;
+    eventTimerText->SetTextAndColor(GameUtility::FormatTime(left), ColorType::WhiteText);
+  }
+}
+
+// ---- The squad itself
+
+void GuildRosterUIScript::SetupGuildSettings() {
+  const GuildData& guild = Squads().currentGuild;
+  nameText->SetText(guild.guildName);
+  membersText->SetText(fmt::format("{}/{}", guild.members.size(), guild.MaxMemberCount()));
+  statusText->SetText(fmt::format("{} {}", GameTextManager::GetTextStatic("lvl", "Lvl"), guild.level));
+  capitalInvestButton->SetActive(HudMenus::TemplateExists(kInvest));
+  capitalInvestButton->SetInteractable(Squads().lastGuildCapitalInvestmentTimestamp <
+                                       guild.currentSeasonStartTime);
+  insigniaImage->SetSprite(InsigniaOf(guild.guildInsigniaName));
+  ShowPicture(*regionImage, FlagOf(guild.region));
+
+  capitalDisplay->SetMax(guild.CapitalThresholdNextLevel());
+  capitalDisplay->SetShowMaxText(true);
+  capitalDisplay->SetCurrency(guild.capital, displayedCapital_ >= 0 && displayedCapital_ != guild.capital);
+  displayedCapital_ = guild.capital;
+}
+
+void GuildRosterUIScript::OnGuildSeasonInfoUpdated() {
+  SetupGuildSettings();
+  SetupGuildEvent();
+}
+
+void GuildRosterUIScript::OnSettingsButtonTapped() {
+  ManagerUIScript::S()->PlaySound_Select();
+  GuildMenuUIScript& menu = *GuildMenuUIScript::S();
+  menu.HideAllSubMenus();
+  menu.guildSettingsUI.SetActive(true);
+}
+
+void GuildRosterUIScript::OnInvestButtonTapped() {
+  ManagerUIScript::S()->PlaySound_Select();
+  ManagerUIScript::S()->menus->ShowPopup(kInvest);
+}
+
+void GuildRosterUIScript::OnInviteButtonTapped() {
+  AnalyticsManager::LogDesignEvent("social:inviteFriendsGuild:tapped");
+  AnalyticsManager::SendFactsEvent("invite_friends_guild");
+  SetupNativeShare(GameTextManager::GetTextStatic("share_casmora_guild_code",
+                                                  "Want to play Casmora with me? It's a mobile game where we "
+                                                  "renovate and design homes.  Here is my Squad "
+                                                  "Code: {0} Check it out:",
+                                                  kGame, Squads().currentGuild.guildCode));
+}
+
+// ---- Its members. They keep their places until somebody goes or the tab is opened again.
+
+void GuildRosterUIScript::SetupGuildMembers() {
+  std::vector<const GuildMemberData*> sorted;
+  for (const auto& [code, member] : Squads().currentGuild.members) sorted.push_back(&member);
+  std::ranges::stable_sort(sorted, [](const GuildMemberData* a, const GuildMemberData* b) {
+    return std::pair(a->reputationPoints, a->role) > std::pair(b->reputationPoints, b->role);
+  });
+  order_.clear();
+  for (const GuildMemberData* member : sorted) order_.push_back(member->playerCode);
+  ShowMembers();
+}
+
+void GuildRosterUIScript::ShowMembers() {
+  std::vector<GuildMemberData> members;
+  for (const std::string& code : order_) {
+    const auto member = Squads().currentGuild.members.find(code);
+    if (member != Squads().currentGuild.members.end()) members.push_back(member->second);
+  }
+  int ranking = 0;
+  guildMembers.Fill(members, [&ranking, this](GuildMemberTabScript& row, const GuildMemberData& member) {
+    row.Setup(member, ++ranking);
+    row.Owner()->name = member.username;
+    SetTap(*row.button, [this, code = member.playerCode] { ShowPlayerStats(code); });
+  });
+}
+
+void GuildRosterUIScript::ShowPlayerStats(const std::string& playerCode) {
+  const auto& members = Squads().currentGuild.members;
+  const auto member = members.find(playerCode);
+  if (member == members.end()) return;
+  ManagerUIScript::S()->PlaySound_Select();
+  GuildMenuUIScript& menu = *GuildMenuUIScript::S();
+  menu.guildMemberStatsUI.SetActive(true);
+  menu.guildMemberStatsUI->Setup(member->second);
+}
+
+void GuildRosterUIScript::OnCurrentGuildMemberAdded(const GuildMemberData& member) {
+  if (std::ranges::count(order_, member.playerCode) == 0) order_.push_back(member.playerCode);
+  ShowMembers();
+  SetupGuildSettings();
+}
+
+void GuildRosterUIScript::OnCurrentGuildMemberChanged(const GuildMemberData& member) {
+  if (member.playerCode == LoginManager::S()->PlayerCode()) {
+    const bool hasNewPartner = member.groupId != eventGroupId_;
+    SetupGuildEvent();
+    if (hasNewPartner) return SetupGuildMembers();
+  }
+  ShowMembers();
+}
+
+void GuildRosterUIScript::OnCurrentGuildMemberRemoved(const GuildMemberData&) {
+  SetupGuildMembers();
+  SetupGuildSettings();
+}
+
+void GuildRosterUIScript::OnPlayerOnlineStatusChanged(const PlayerStatus&) {
+  ShowMembers();
+}
+
+// ---- The house that the player renovates with one of them
+
+void GuildRosterUIScript::OnGuildEventGroupChanged(const GuildEventGroupData&) {
+  SetupGuildEvent();
+  ShowMembers();
+}
+
+void GuildRosterUIScript::OnSharedHouseUpdated(const std::string&) {
+  SetupGuildEvent();
+}
+
+bool GuildRosterUIScript::HasSeasonEnded() const {
+  return Squads().currentGuild.currentSeasonEndTime <= The<GameClock>().currentTime;
+}
+
+HousePtr GuildRosterUIScript::SharedHouse() const {
+  const GuildEventGroupData* group = Squads().PlayersEventGroup();
+  const auto& houses = The<SharedHouseManager>().sharedHouses;
+  const auto house = group ? houses.find(group->houseUniqueId) : houses.end();
+  return house == houses.end() ? nullptr : house->second;
+}
+
+GuildRosterUIScript::EventStep GuildRosterUIScript::NextStep() const {
+  const GuildEventGroupData* group = Squads().PlayersEventGroup();
+  if (SharedHouse()) return EventStep::EnterHouse;
+  if (The<VotingManager>().submittedGuildEventHouseData) return EventStep::ShowcaseStatus;
+  if (!group) return EventStep::FindPartner;
+  return group->groupMembers.size() < 2 ? EventStep::LeavePartnership : EventStep::PreviewHouse;
+}
+
+void GuildRosterUIScript::SetupGuildEvent() {
+  ShowPartner();
+  const HousePtr house = SharedHouse();
+  eventHousePriceParent->SetActive(!house);
+  eventHouseStatusText->SetActive(house != nullptr);
+  house ? ShowEventHouse(house->style, static_cast<int>(house->houseOwned.x)) : SetNoEventHouse();
+}
+
+void GuildRosterUIScript::ShowPartner() {
+  const GuildMemberData* player = Squads().Player();
+  eventGroupId_ = player ? player->groupId : "";
+  eventHousePlayerAvatar->SetAvatar(ThisPlayer().avatarName);
+  eventHouseInfoText->SetText("");
+  const GuildMemberData* partner = EventPartner();
+  eventHousePartnerAvatar->SetAvatar(partner ? partner->avatarName : "");
+  if (!partner) return;
+  eventHouseInfoText->SetText(GameTextManager::GetTextStatic("guildEventGroupPartner_detail", "PARTNER") +
+                              ": " + partner->username);
+}
+
+void GuildRosterUIScript::ShowEventHouse(const std::string& style, int neighborhoodId) {
+  AssetManager& assets = The<AssetManager>();
+  const auto neighborhood = assets.neighborhoods.find(neighborhoodId);
+  eventCityId = neighborhood == assets.neighborhoods.end() ? "" : neighborhood->second.neighborhoodCityNameId;
+  ShowPicture(*eventCityIcon, eventCityId.empty() ? nullptr : assets.GetLargeImages(eventCityId + "_lto"));
+  eventHouseIcon->SetSprite(HouseIcon(style));
+  UpdateEventButton();
+}
+
+// The season's house as anybody can buy it with a partner.
+void GuildRosterUIScript::SetNoEventHouse() {
+  const std::string& name = Squads().eventHouseTemplate;
+  if (!name.empty() && (!eventHouseTemplate_ || eventHouseTemplateName_ != name)) {
+    eventHouseTemplateName_ = name;
+    eventHouseTemplate_ = Catalogue::Load(name);
+  }
+  const auto& neighborhoods = The<AssetManager>().neighborhoods;
+  const auto neighborhood = neighborhoods.find(Squads().eventHouseNeighborhoodId);
+  const bool isKnown = eventHouseTemplate_ && neighborhood != neighborhoods.end();
+  ShowEventHouse(isKnown ? eventHouseTemplate_->sytleName : "", isKnown ? neighborhood->first : -1);
+  if (!isKnown) {
+    eventHousePriceText->SetText("~");
+    return eventHouseButton->SetInteractable(false);
+  }
+  eventHousePriceText->SetText(
+      "~" + GameUtility::FormatNumber(static_cast<float>(neighborhood->second.maxHousePrice)));
+  if (eventHouseInfoText->GetText().empty()) {
+    eventHouseInfoText->SetText(GameTextManager::GetTextStatic("houseType_body", "HOUSE TYPE") + ": " +
+                                eventHouseTemplate_->Style());
+  }
+}
+
+void GuildRosterUIScript::UpdateEventButton() {
+  struct Label {
+    const char *key, *fallback;
+  };
+  static constexpr Label kLabels[] = {
+      // by EventStep
+      {"guildEventGroupSearch_button", "LOOK FOR PARTNER"},
+      {"guildEventGroupLeave_button", "LEAVE PARTNERSHIP"},
+      {"guildEventGroupPreHouse_button", "PREVIEW HOUSE"},
+      {"guildEventGroupPostHouse_button", "ENTER HOUSE"},
+      {"showcaseStatus_button", "SHOWCASE STATUS"},
+  };
+  const Label& label = kLabels[static_cast<size_t>(NextStep())];
+  eventHouseButtonText->SetText(GameTextManager::GetTextStatic(label.key, label.fallback));
+  eventHouseButton->SetInteractable(!HasSeasonEnded() && Squads().Player());
+}
+
+void GuildRosterUIScript::OnEventHouseButtonTapped() {
+  ManagerUIScript& hud = *ManagerUIScript::S();
+  hud.PlaySound_Select();
+  auto ready = WhileAlive(this, [this] { UpdateEventButton(); });
+  if (HasSeasonEnded() || !Squads().Player()) return eventHouseButton->SetInteractable(false);
+  switch (NextStep()) {
+    case EventStep::EnterHouse: {
+      const HousePtr house = SharedHouse();
+      const HousePtr visited = The<Place>().VisitedHouse();
+      const bool isThere = visited && visited->houseUniqueId == house->houseUniqueId;
+      hud.Cancel();
+      if (!isThere) hud.GoToHouseData(house, true);
+      return;
+    }
+    case EventStep::ShowcaseStatus:
+      hud.Cancel();
+      return hud.ShowVotingSubmittedMenu(true);
+    case EventStep::FindPartner:
+      AnalyticsManager::SendFactsEvent("team_tab_looking_for_partner");
+      eventHouseButton->SetInteractable(false);
+      return Squads().JoinEventGroup("", ready, ready);
+    case EventStep::LeavePartnership:
+      eventHouseButton->SetInteractable(false);
+      return Squads().LeaveEventGroup(ready, ready);
+    case EventStep::PreviewHouse:
+      hud.Cancel();
+      return hud.trips->GoToGuildEventHouse(Squads().eventHouseTemplate, Squads().eventHouseNeighborhoodId,
+                                            0);
+  }
+}
+
+}  // namespace casmora

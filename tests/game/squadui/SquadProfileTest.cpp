@@ -1,0 +1,58 @@
+#include "core/The.h"
+#include "engine/ui/DropDown.h"
+#include "hub/Balances.h"
+#include "squadui/GuildMenuUIScript.h"
+#include "squadui/GuildRecruitmentSettingsUIScript.h"
+#include "tests/game/world/City.h"
+#include "ui/hud/HudMenus.h"
+
+namespace casmora {
+namespace {
+
+class SquadProfileTest : public CityTest {
+ protected:
+  void SetUp() override {
+    CityTest::SetUp();
+    SkipGreetings();
+    ManagerUIScript::S()->ToggleGuildMenu(true);
+    Until([] { return false; }, 1);
+  }
+  GuildMenuUIScript& Menu() { return *GuildMenuUIScript::S(); }
+};
+
+TEST_F(SquadProfileTest, RulesThatNobodyCouldChooseAreHandedBackOrRounded) {
+  Menu().guildRecruitmentSettingsUI.SetActive(true);
+  GuildRecruitmentSettingsUIScript& rules = *Menu().guildRecruitmentSettingsUI.Get();
+  GuildData guild;
+  guild.region = "atlantis";  // has no flag
+  guild.houseLvlMinimum = 3;
+  GuildData chosen;
+  auto confirm = [&](auto type, int city, int standing, const std::string& region, const std::string& words) {
+    chosen.recruitmentType = type;
+    chosen.houseLvlMinimum = city;
+    chosen.tasteMakerRankMinimum = standing;
+    chosen.region = region;
+    chosen.guildDescription = words;
+  };
+  for (auto [standing, offered] : {std::pair(0, 0), {7, 10}, {20, 20}, {25, 0}}) {
+    guild.tasteMakerRankMinimum = standing;
+    rules.Setup(guild, confirm);
+    rules.descriptionInputField->SetText("Hi 🏠!");
+    rules.OnConfirmButtonTapped();
+    EXPECT_EQ(chosen.tasteMakerRankMinimum, offered) << standing;
+  }
+  EXPECT_EQ(chosen.houseLvlMinimum, 3);
+  EXPECT_EQ(chosen.region, "atlantis");
+  EXPECT_EQ(chosen.guildDescription, "Hi   !") << "many devices have no letter for it";
+}
+
+TEST_F(SquadProfileTest, WhoLacksHeartsIsLedToTheStore) {
+  The<Balances>().Set(Currency::Blood, 40);
+  Menu().OnCreateButtonTapped();
+  EXPECT_TRUE(Menu().IsLeaving());
+  EXPECT_TRUE(ManagerUIScript::S()->StoreUIOpen());
+  EXPECT_FALSE(Menu().guildCreateUI.IsActive());
+}
+
+}  // namespace
+}  // namespace casmora
