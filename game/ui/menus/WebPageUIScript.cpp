@@ -18,6 +18,7 @@ DESCRIBE(WebPageUIScript) {
 void WebPageUIScript::Open(const std::string& address, Follow follow) {
   if (address.starts_with("http")) return Outside::Ask(Service::OpenAddress, {{"address", address}});
   auto* page = ManagerUIScript::S()->menus->GetPopup<WebPageUIScript>("UI/WebPage");
+  page->Owner()->SetAsLastSibling();
   page->follow_ = std::move(follow);
   page->ShowHide(true);
   page->Load(address);
