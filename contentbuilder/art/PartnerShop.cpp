@@ -19,7 +19,7 @@ namespace {
 
 constexpr float kBay = 4, kHalf = kBay / 2, kLower = 4.4f, kFloor = 4.7f, kUpper = 11.6f, kGallery = 3.4f;
 constexpr std::string_view kWallPaint = "#F3E3C8", kWhite = "#FFFDF6", kWarmLight = "art/shop_lamp",
-                           kBeam = "art/shop_beam", kPool = "art/shop_pool", kPlanks = "art/shop_planks";
+                           kBeam = "art/shop_beam", kPlanks = "art/shop_planks";
 
 void Arch(Shape& shape, float half, float straight, float deep) {
   std::vector<Vector2> outline{{-half, 0.2f}, {half, 0.2f}};
@@ -103,10 +103,10 @@ Shape PlinthTop(float radius, std::string_view color) {
   return top;
 }
 
-// Hangs below the gallery and shines on what stands there.
-Shape Lamp() {
+// Hangs from the gallery, or from the roof, and shines on what stands below.
+Shape Lamp(float cord) {
   Shape lamp;
-  lamp.Of(kIron).Cylinder({0, 3.95f, 0}, 0.025f, 0.45f, 6);
+  lamp.Of(kIron).Cylinder({0, 3.95f, 0}, 0.025f, cord, 6);
   lamp.Of(kTeal).Lathe({0, 3.62f, 0},
                        std::array<Vector2, 4>{{{0.34f, 0}, {0.3f, 0.12f}, {0.1f, 0.3f}, {0.03f, 0.36f}}}, 20);
   lamp.Of(kWarmLight)
@@ -116,9 +116,8 @@ Shape Lamp() {
 
 Shape Beam() {
   Shape beam;
-  beam.Of(kPool).PictureQuad({-1.45f, 0.352f, -1.45f}, {1.45f, 0.352f, -1.45f}, {1.45f, 0.352f, 1.45f},
-                             {-1.45f, 0.352f, 1.45f});
   beam.Of(kBeam).Lathe({}, std::array<Vector2, 2>{{{1.3f, 0.36f}, {0.3f, 3.62f}}}, 28);
+  beam.Lathe({}, std::array<Vector2, 2>{{{1.3f, 0.352f}, {0, 0.352f}}}, 28);
   return beam;
 }
 
@@ -211,14 +210,14 @@ Shape Book(bool isOpen) {
 // The wall behind the counter, with a place for the shop's name.
 Shape LobbyWall() {
   Shape wall;
-  wall.Of("#8FD0C4").Box({-2 * kBay, 0, -0.2f}, {2 * kBay, kLower, 0});
-  wall.Of(kWhite).Box({-2 * kBay, 0, 0}, {2 * kBay, 0.24f, 0.08f});
+  wall.Of("#8FD0C4").Box({-3 * kBay, 0, -0.2f}, {3 * kBay, kLower, 0});
+  wall.Of(kWhite).Box({-3 * kBay, 0, 0}, {3 * kBay, 0.24f, 0.08f});
   wall.Of(kOak);
-  for (int i = 0; i < 33; ++i) {
-    const float x = -2 * kBay + 0.5f * float(i);
+  for (int i = 0; i < 49; ++i) {
+    const float x = -3 * kBay + 0.5f * float(i);
     wall.Box({x - 0.03f, 0.24f, 0}, {x + 0.03f, 1.3f, 0.05f});
   }
-  wall.Box({-2 * kBay, 1.3f, 0}, {2 * kBay, 1.42f, 0.1f});
+  wall.Box({-3 * kBay, 1.3f, 0}, {3 * kBay, 1.42f, 0.1f});
   wall.Of(kBrass).SoftBox({-2.5f, 2.62f, 0}, {2.5f, 3.92f, 0.12f}, 0.05f);
   wall.Of(kCream).SoftBox({-2.4f, 2.72f, 0.02f}, {2.4f, 3.82f, 0.17f}, 0.04f);
   for (float side : {-1.f, 1.f}) {
@@ -265,7 +264,8 @@ const std::map<std::string, Drawing>& Drawings() {
       {"shop_plinth_wood", [] { return PlinthTop(1.6f, "#E2B885"); }},
       {"shop_plinth_lawn", [] { return PlinthTop(1.6f, "#9CC56B"); }},
       {"shop_plinth_first", [] { return Plinth(1.85f, kYellow); }},
-      {"shop_lamp", Lamp},
+      {"shop_lamp", [] { return Lamp(0.45f); }},
+      {"shop_lamp_high", [] { return Lamp(4); }},
       {"shop_beam", Beam},
       {"shop_counter", Counter},
       {"shop_book_open", [] { return Book(true); }},
@@ -276,19 +276,8 @@ const std::map<std::string, Drawing>& Drawings() {
   return drawings;
 }
 
-// The boards, and light that one sees: bulbs, their beam and where it falls.
+// The boards, and light that one sees.
 MadeFiles Materials() {
-  constexpr int size = 64;
-  engine::Image spot(size, size);
-  for (int y = 0; y < size; ++y) {
-    for (int x = 0; x < size; ++x) {
-      const float away = std::hypot(float(x) + 0.5f - size / 2, float(y) + 0.5f - size / 2) / (size / 2),
-                  light = std::clamp((1 - away) * 2.2f, 0.f, 1.f);
-      const std::array<uint8_t, 3> warm = {255, 240, 196};
-      std::ranges::copy(warm, spot.At(x, y));
-      spot.At(x, y)[3] = uint8_t(150 * light * light * (3 - 2 * light));
-    }
-  }
   const Surface planks{.pattern = "tiles",
                        .size = 512,
                        .columns = 2,
@@ -298,11 +287,7 @@ MadeFiles Materials() {
                        .gapLight = 0.7f,
                        .vary = 0.1f,
                        .grain = 0.04f};
-  const Json blended = {"_BLENDED"};
-  return {{"resources/art/shop_pool.png", engine::EncodePng(spot)},
-          {"resources/art/shop_pool.mat",
-           Json{{"shader", "Unlit"}, {"_MainTex", "art/shop_pool"}, {"keywords", blended}}.dump()},
-          {"resources/art/shop_planks.png", engine::EncodePng(DrawSurface(planks))},
+  return {{"resources/art/shop_planks.png", engine::EncodePng(DrawSurface(planks))},
           {"resources/art/shop_planks.mat",
            Json{{"shader", "Lit"}, {"_MainTex", "art/shop_planks"}, {"_Color", "#E3BC8C"}, {"_Gloss", 0.2}}
                .dump()},
@@ -312,11 +297,11 @@ MadeFiles Materials() {
 
 void AddPartnerShop(Recipes& recipes) {
   recipes.push_back({.name = "resources/art/shop materials",
-                     .version = "shop materials 1",
+                     .version = "shop materials 2",
                      .make = [](const Made&) { return Materials(); }});
   for (const std::string& name : ShopPieces()) {
     recipes.push_back(
-        {.name = "resources/art/" + name, .version = "shop piece 3", .make = [name](const Made&) {
+        {.name = "resources/art/" + name, .version = "shop piece 4", .make = [name](const Made&) {
            return MadeFiles{WriteMesh(DrawShopPiece(name), "resources/art", name)};
          }});
   }

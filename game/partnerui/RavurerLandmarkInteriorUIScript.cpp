@@ -188,6 +188,7 @@ std::string Shop::TrackingName() const {
 // Its lamp is on, and the makers hear what the player looks at.
 void Shop::ShowDisplayed() {
   for (const Location row : kRows) CarouselAt(row)->TurnLights(row == location_);
+  FeaturedProp->TurnLight(location_ <= Location::DECOR);
   const Box* box = CurrentDisplayedBox();
   if (!box || reported_ == box->PropID()) return;
   reported_ = box->PropID();

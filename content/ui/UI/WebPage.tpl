@@ -7,4 +7,5 @@
         "children": [
           { "use": "UI/Kit/Label", "name": "Paragraph", "active": false, "fontSize": 32, "align": "UpperLeft", "bold": false, "raycastTarget": true,
             "components": [ { "type": "Text", "bestFit": false }, "Button" ] } ] } } },
+    { "use": "UI/Kit/Button", "name": "linkButton", "active": false, "anchor": "bottom", "pivot": [0.5, 0], "at": [0, 56], "size": [440, 104] },
     { "use": "UI/Kit/Spinner", "name": "LoadingIcon", "size": [120, 120] } ] } } }

@@ -13,6 +13,7 @@ DESCRIBE(WebPageUIScript) {
   Field("titleText", &WebPageUIScript::titleText);
   Field("paragraph", &WebPageUIScript::paragraphs);
   Field("loadingIcon", &WebPageUIScript::loadingIcon);
+  Field("linkButton", &WebPageUIScript::linkButton);
 }
 
 void WebPageUIScript::Open(const std::string& address, Follow follow) {
@@ -26,6 +27,7 @@ void WebPageUIScript::Open(const std::string& address, Follow follow) {
 
 void WebPageUIScript::Load(const std::string& address) {
   loadingIcon->SetActive(true);
+  linkButton->SetActive(false);
   webView_.onFinished = [this](int, const std::string&) { ShowParts(); };
   webView_.onError = [this](int code, const std::string& message) {
     log::Error("Error loading web page {} : {}", code, message);
@@ -39,7 +41,13 @@ void WebPageUIScript::ShowParts() {
   titleText->SetText(CMTextUIHelper::PlainText(ToUpper(webView_.Title())));
   paragraphs.Fill(webView_.Parts().size(), [this](CMTextUIHelper& paragraph, size_t i) {
     const WebView::Part& part = webView_.Parts()[i];
-    paragraph.SetActive(part.text != webView_.Title());
+    const bool isWayOn = follow_ && !part.address.empty();
+    if (isWayOn) {
+      linkButton->SetActive(true);
+      linkButton->GetInChildren<CMTextUIHelper>()->SetText(CMTextUIHelper::PlainText(part.text));
+      SetTap(*linkButton, [this, address = part.address] { OnLinkTapped(address); });
+    }
+    paragraph.SetActive(part.text != webView_.Title() && !isWayOn);
     paragraph.SetText(CMTextUIHelper::PlainText(part.text));
     paragraph.Get<Text>()->SetBold(part.isHeading);
     auto* button = paragraph.Get<Button>();

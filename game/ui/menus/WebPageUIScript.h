@@ -3,6 +3,7 @@
 #include <string>
 
 #include "engine/platform/WebView.h"
+#include "engine/ui/Button.h"
 #include "engine/ui/ScrollView.h"
 #include "ui/CMTextUIHelper.h"
 #include "ui/MenuUIScript.h"
@@ -24,6 +25,7 @@ class WebPageUIScript : public MenuUIScript {
   Ref<CMTextUIHelper> titleText;
   Rows<CMTextUIHelper> paragraphs;
   Ref<Object> loadingIcon;
+  Ref<Button> linkButton;  // the way on, on a page that somebody follows
 
  private:
   void Load(const std::string& address);

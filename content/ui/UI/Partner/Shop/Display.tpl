@@ -5,5 +5,5 @@
     { "name": "furnitureOnly0", "components": [ { "type": "Renderer", "mesh": "art/shop_plinth_wood", "materials": [ "art/palette" ] } ] },
     { "name": "decorOnly0", "active": false, "components": [ { "type": "Renderer", "mesh": "art/shop_plinth_lawn", "materials": [ "art/palette" ] } ] },
     { "name": "Lamp", "components": [ { "type": "Renderer", "mesh": "art/shop_lamp", "materials": [ "art/palette", "art/shop_lamp" ], "castsShadow": false } ] },
-    { "name": "light", "active": false, "components": [ { "type": "Renderer", "mesh": "art/shop_beam", "materials": [ "art/shop_pool", "art/shop_beam" ], "castsShadow": false } ] },
+    { "name": "light", "active": false, "components": [ { "type": "Renderer", "mesh": "art/shop_beam", "materials": [ "art/shop_beam" ], "castsShadow": false } ] },
     { "name": "PropParent", "at": [0, 0.34, 0], "turn": [0, 180, 0] } ] }
