@@ -2,7 +2,7 @@
 #include <string>
 #include <vector>
 
-#include "core/Singleton.h"
+#include "core/Engine.h"
 #include "engine/ui/RectTransform.h"
 #include "engine/ui/UIImage.h"
 #include "partnershop/RavurerInteriorLocation.h"
@@ -26,7 +26,7 @@ class RavurerLandmarkInteriorLocationButton : public Component {
 };
 
 // What lies over the partner's shop: the ways to its places, and what points at things in it.
-class RavurerInteriorOverlayCanvasUIScript : public Singleton<RavurerInteriorOverlayCanvasUIScript> {
+class RavurerInteriorOverlayCanvasUIScript : public Component {
  public:
   void ShowLocation(RavurerInteriorLocation location);
   static void ShowEmptyCollectionPopup(RavurerInteriorLocation target);

@@ -110,7 +110,7 @@ void Shop::BackToNeighborhood() {
 }
 
 void Shop::OnDestroy() {
-  HideHud(false);
+  if (!IsShuttingDown()) HideHud(false);
 }
 
 // ---- What is on display
