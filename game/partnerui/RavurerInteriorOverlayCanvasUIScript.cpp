@@ -7,7 +7,6 @@
 #include "data/PlayerFacts.h"
 #include "engine/assets/Assets.h"
 #include "engine/render/Camera.h"
-#include "hub/AudioManager.h"
 #include "hub/PlayerRecords.h"
 #include "partnershop/RavurerManager.h"
 #include "partnerui/RavurerLandmarkInteriorUIScript.h"

@@ -87,7 +87,7 @@ void Shop::OnCreate() {
   gestures.onDragEnd.Add([this](const Gesture& gesture) { SwipeEnd(gesture); }, this);
   for (const Location row : kRows) CarouselAt(row)->stopped.Add([this] { ShowDisplayed(); }, this);
   if (!GameRuns()) return;
-  The<RavurerManager>().accountLinked.Add([this] { ShowBook(); }, this);
+  The<RavurerManager>().accountLinked.Add([this] { OnSignedIn(); }, this);
   BackButtonManager::S()->AddBackButton(
       kBackKey, [this] { BackToNeighborhood(); }, this);
 }
@@ -165,6 +165,12 @@ void Shop::ShowBook() {
       !ThisPlayer().hasRavurerLinked && The<RavurerManager>().isAuthenticatedCheckoutEnabled;
   OpenBook->SetActive(canSignIn);
   CloseBook->SetActive(!canSignIn);
+}
+
+void Shop::OnSignedIn() {
+  ShowBook();
+  if (location_ == Location::LOBBY)
+    AnalyticsManager::SendFactsEvent("ravurer_checkout_sign_in_complete", "landmark-lobby_signed-in");
 }
 
 RavurerLandmarkInteriorCarouselUI* Shop::CarouselAt(Location location) const {

@@ -42,9 +42,9 @@ class RavurerLandmarkInteriorUIScript : public Singleton<RavurerLandmarkInterior
   void OnDestroy() override;
 
  private:
-  void Place(Location location);
   void Arrive();
   void ShowBook();
+  void OnSignedIn();
   void ShowDisplayed();
   void SetupAgain();
   std::vector<std::string> OwnedPieces() const;
