@@ -137,7 +137,7 @@ std::string FormatTimeRelativeSimple(uint64_t moment, bool showPreciseTodayTime)
 
 bool InBuildTool() {
   const std::string& scene = SceneLoader::ActiveScene();
-  return scene == "BuildTool" || scene == "NeighborhoodTool";
+  return scene == "BuildTool" || scene == "NeighborhoodTool" || scene == "OfferSimulator";
 }
 
 bool IsMiniGameScene(std::string_view sceneName) {

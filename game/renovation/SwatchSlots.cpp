@@ -5,6 +5,7 @@
 #include "backend/operations/Purchaser.h"
 #include "core/Engine.h"
 #include "core/GameClock.h"
+#include "core/GameConstants.h"
 #include "core/GameTextManager.h"
 #include "core/The.h"
 #include "data/PlayerFacts.h"
@@ -15,6 +16,7 @@
 #include "hub/PlayerRecords.h"
 #include "hub/TitleTables.h"
 #include "renovation/ProfileManager.h"
+#include "tools/GetProfileCurrency.h"
 #include "ui/DialogManager.h"
 #include "ui/ManagerUIScript.h"
 
@@ -63,6 +65,10 @@ void TakeFailure(const std::string&) {
 
 }  // namespace
 
+bool SwatchSlots::ShowAll() {
+  return GameConstants::IsDebugBuild() && GetProfileCurrency::showAllColorsAndProps;
+}
+
 const SkillTreeLevelInfoItem* SwatchSlots::Find() const {
   const ProfileManager& profiles = The<ProfileManager>();
   auto own = profiles.stagingProps.find(ToLower(itemId));
@@ -80,6 +86,7 @@ const SkillTreeLevelInfoItem* SwatchSlots::Find() const {
 }
 
 SwatchSlots::Slot SwatchSlots::StateOf(int slot) const {
+  if (ShowAll()) return Slot::Color;
   const SkillTreeLevelInfoItem* colors = Find();
   if (!colors) return Slot::Hidden;
   const int equipped = static_cast<int>(colors->equipped.size());
@@ -91,12 +98,14 @@ SwatchSlots::Slot SwatchSlots::StateOf(int slot) const {
 }
 
 int SwatchSlots::ColorIn(int slot) const {
+  if (ShowAll()) return slot;
   const SkillTreeLevelInfoItem* colors = Find();
   bool isFilled = colors && slot >= 0 && slot < static_cast<int>(colors->equipped.size());
   return isFilled ? colors->equipped[static_cast<size_t>(slot)].color : -1;
 }
 
 int SwatchSlots::SlotOf(int color) const {
+  if (ShowAll()) return color;
   const SkillTreeLevelInfoItem* colors = Find();
   if (!colors) return -1;
   auto slot = std::ranges::find(colors->equipped, color, &SkillTreeEquippedItem::color);
@@ -112,7 +121,7 @@ int SwatchSlots::PriceOf(int slot) const {
 
 bool SwatchSlots::Owns(int color) const {
   const SkillTreeLevelInfoItem* colors = Find();
-  return colors && Contains(colors->color, color);
+  return ShowAll() || (colors && Contains(colors->color, color));
 }
 
 bool SwatchSlots::IsEquipped(int color) const {

@@ -74,8 +74,9 @@ void SwatchStrip::Setup(const SwatchSlots& place, int colorCount, Chosen chosen,
 void SwatchStrip::ShowSlots() {
   int count = 0;
   const TitleTables& tables = The<TitleTables>();
-  const int most = place_.roomType.empty() ? tables.maxSwatchSlots : tables.maxRoomSwatchSlots;
-  while (count < std::min(colorCount_, most) && place_.StateOf(count) != SwatchSlots::Slot::Hidden) ++count;
+  const int usual = place_.roomType.empty() ? tables.maxSwatchSlots : tables.maxRoomSwatchSlots;
+  const int most = SwatchSlots::ShowAll() ? colorCount_ : std::min(colorCount_, usual);
+  while (count < most && place_.StateOf(count) != SwatchSlots::Slot::Hidden) ++count;
   slots.Fill(static_cast<size_t>(count), [this](SwatchSlotButtonScript& button, size_t slot) {
     button.Owner()->name = "slot" + std::to_string(slot);
     button.Setup(place_, static_cast<int>(slot), [this](int tapped) { OnSlotTapped(tapped); });
