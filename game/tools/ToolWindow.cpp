@@ -25,17 +25,18 @@ Object& ToolWindow::Open(const std::string& panel) {
   Object* wanted = panels->Child(panel);
   if (!wanted) throw std::invalid_argument("the tool has no panel " + panel);
   wanted->SetActive(true);
+  panels->SetActive(true);  // which also keeps clicks from what lies behind
   return *wanted;
 }
 
 void ToolWindow::Cancel() {
   for (Object* panel : panels->Children()) panel->SetActive(false);
+  panels->SetActive(false);
   question->SetActive(false);
 }
 
 bool ToolWindow::IsOpen() const {
-  return question->IsActiveSelf() ||
-         std::ranges::any_of(panels->Children(), [](const Object* panel) { return panel->IsActiveSelf(); });
+  return question->IsActiveSelf() || panels->IsActiveSelf();
 }
 
 void ToolWindow::Ask(const std::string& text, std::function<void()> answer) {
