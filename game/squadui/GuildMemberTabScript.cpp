@@ -4,7 +4,6 @@
 #include "core/GameClock.h"
 #include "core/GameTextManager.h"
 #include "core/The.h"
-#include "core/WhileAlive.h"
 #include "data/PlayerFacts.h"
 #include "hub/AssetManager.h"
 #include "hub/PlayerRecords.h"
@@ -20,7 +19,6 @@ DESCRIBE(GuildMemberTabScript) {
   Field("statusText", &GuildMemberTabScript::statusText);
   Field("pairedIndicator", &GuildMemberTabScript::pairedIndicator);
   Field("demotionNotification", &GuildMemberTabScript::demotionNotification);
-  Action("OnGuildEventGroupButtonTapped", &GuildMemberTabScript::OnGuildEventGroupButtonTapped);
   Action("OnDemotionNotificationTapped", &GuildMemberTabScript::OnDemotionNotificationTapped);
 }
 
@@ -103,11 +101,6 @@ void GuildMemberTabScript::UpdateDemotionNotification() {
   demotionNotification->SetActive(guildMemberData_.role == GuildMemberData::RoleType::owner &&
                                   IsOfOwnSquad() &&
                                   The<GameClock>().currentTime < Squads().currentGuild.demotionTime);
-}
-
-void GuildMemberTabScript::OnGuildEventGroupButtonTapped() {
-  The<GuildManager>().JoinEventGroup(guildMemberData_.groupId,
-                                     WhileAlive(this, [this] { UpdateEventGroup(); }));
 }
 
 void GuildMemberTabScript::OnDemotionNotificationTapped() {

@@ -23,7 +23,6 @@ class GuildMemberTabScript : public LeaderboardTabScript {
   void UpdateEventGroup();
   void UpdateDemotionNotification();
 
-  void OnGuildEventGroupButtonTapped();  // joins him, who waits for a partner
   void OnDemotionNotificationTapped();
 
   void SetRanking(int ranking) override;

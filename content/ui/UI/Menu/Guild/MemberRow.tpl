@@ -6,11 +6,11 @@
   "children": [
     { "use": "UI/Kit/Avatar", "name": "Player", "anchor": "left", "at": [64, 0], "size": [84, 84] },
     { "use": "UI/Kit/Image", "name": "RankingImage", "anchor": "left", "at": [98, -26], "size": [44, 44] },
-    { "use": "UI/Kit/Label", "name": "UsernameText", "anchor": "stretch", "margins": [132, 46, 336, 8], "fontSize": 36, "align": "MiddleLeft" },
+    { "use": "UI/Kit/Label", "name": "UsernameText", "anchor": "stretch", "margins": [132, 46, 280, 8], "fontSize": 36, "align": "MiddleLeft" },
     { "use": "UI/Kit/Label", "name": "RankingText", "anchor": "bottomLeft", "pivot": [0, 0], "at": [132, 10], "size": [144, 34], "fontSize": 26, "style": "BrownText", "align": "MiddleLeft" },
     { "use": "UI/Kit/Label", "name": "statusText", "anchor": "bottomLeft", "pivot": [0, 0], "at": [284, 10], "size": [300, 34], "fontSize": 26, "align": "MiddleLeft" },
-    { "use": "UI/Kit/RoundButton", "name": "demotionNotification", "active": false, "anchor": "right", "at": [-300, 0], "size": [76, 76], "look": "UI/Sprites/UI/round_coral", "icon": "UI/Sprites/Things/hourglass", "iconSize": [48, 48], "onClick": "GuildMemberTabScript.OnDemotionNotificationTapped" },
-    { "use": "UI/Kit/Image", "name": "pairedIndicator", "active": false, "anchor": "right", "at": [-228, 0], "size": [60, 60], "sprite": "UI/Sprites/Things/handshake" },
+    { "use": "UI/Kit/RoundButton", "name": "demotionNotification", "active": false, "anchor": "right", "at": [-236, 0], "size": [72, 72], "look": "UI/Sprites/UI/round_coral", "icon": "UI/Sprites/Things/hourglass", "iconSize": [48, 48], "onClick": "GuildMemberTabScript.OnDemotionNotificationTapped" },
+    { "use": "UI/Kit/Image", "name": "pairedIndicator", "active": false, "anchor": "left", "at": [32, -24], "size": [52, 52], "sprite": "UI/Sprites/Things/handshake" },
     { "use": "UI/Kit/Label", "name": "PointsText", "anchor": "right", "pivot": [1, 0.5], "at": [-84, 0], "size": [112, 56], "fontSize": 36, "align": "MiddleRight" },
     { "use": "UI/Kit/Image", "name": "ProfitIcon", "active": false, "anchor": "right", "at": [-46, 0], "size": [56, 56], "sprite": "UI/Sprites/Misc/icon_capital" },
     { "use": "UI/Kit/Image", "name": "CloutIcon", "anchor": "right", "at": [-46, 0], "size": [56, 56], "sprite": "UI/Sprites/Voting/icon_clout" } ] }

@@ -25,10 +25,10 @@
         { "use": "UI/Kit/Label", "name": "membersText", "anchor": "topLeft", "pivot": [0, 0.5], "at": [232, -96], "size": [104, 40], "fontSize": 32, "align": "MiddleLeft" },
         { "use": "UI/Kit/Label", "name": "statusText", "anchor": "topLeft", "pivot": [0, 0.5], "at": [344, -96], "size": [128, 40], "fontSize": 32, "align": "MiddleLeft", "style": "BrownText" },
         { "use": "UI/Kit/Image", "name": "regionImage", "anchor": "topLeft", "at": [508, -96], "size": [60, 40] },
-        { "use": "UI/Kit/Counter", "name": "capitalDisplay", "anchor": "topRight", "pivot": [1, 1], "at": [-20, -8], "size": [300, 72], "components": [ { "type": "Button", "enabled": false } ],
-          "change": { "Base/AddMore": { "active": false }, "Base/Amount": { "margins": [52, 2, 16, 2] } } },
         { "use": "UI/Kit/ButtonGold", "name": "capitalInvestButton", "anchor": "bottomRight", "pivot": [1, 0], "at": [-188, 8], "size": [216, 80], "label": "INVEST", "key": "guildInvest_button", "fontSize": 32, "onClick": "GuildRosterUIScript.OnInvestButtonTapped" },
         { "use": "UI/Kit/RoundButton", "name": "Invite", "anchor": "bottomRight", "at": [-140, 48], "size": [80, 80], "look": "UI/Sprites/UI/round_teal", "icon": "UI/Sprites/UI/sign_plus", "iconSize": [44, 44], "onClick": "GuildRosterUIScript.OnInviteButtonTapped" },
-        { "use": "UI/Kit/RoundButton", "name": "Settings", "anchor": "bottomRight", "at": [-52, 48], "size": [80, 80], "icon": "UI/Sprites/HUD/options", "iconSize": [56, 56], "onClick": "GuildRosterUIScript.OnSettingsButtonTapped" } ] },
+        { "use": "UI/Kit/RoundButton", "name": "Settings", "anchor": "bottomRight", "at": [-52, 48], "size": [80, 80], "icon": "UI/Sprites/HUD/options", "iconSize": [56, 56], "onClick": "GuildRosterUIScript.OnSettingsButtonTapped" },
+        { "use": "UI/Kit/Counter", "name": "capitalDisplay", "anchor": "topRight", "pivot": [1, 1], "at": [-20, -8], "size": [300, 72], "components": [ { "type": "Button", "enabled": false } ],
+          "change": { "Base/AddMore": { "active": false }, "Base/Amount": { "margins": [52, 2, 16, 2] } } } ] },
     { "use": "UI/Kit/LongList", "name": "guildMembersScrollRect", "anchor": "stretch", "margins": [440, 0, 0, 184], "spacing": 8,
       "content": [ { "use": "UI/Menu/Guild/MemberRow", "name": "guildMember", "active": false } ] } ] }
