@@ -5,7 +5,6 @@
 #include "backend/operations/Purchaser.h"
 #include "core/Engine.h"
 #include "core/GameClock.h"
-#include "core/GameConstants.h"
 #include "core/GameTextManager.h"
 #include "core/The.h"
 #include "data/PlayerFacts.h"
@@ -16,7 +15,7 @@
 #include "hub/PlayerRecords.h"
 #include "hub/TitleTables.h"
 #include "renovation/ProfileManager.h"
-#include "tools/GetProfileCurrency.h"
+#include "tools/DebugUtils.h"
 #include "ui/DialogManager.h"
 #include "ui/ManagerUIScript.h"
 
@@ -65,10 +64,6 @@ void TakeFailure(const std::string&) {
 
 }  // namespace
 
-bool SwatchSlots::ShowAll() {
-  return GameConstants::IsDebugBuild() && GetProfileCurrency::showAllColorsAndProps;
-}
-
 const SkillTreeLevelInfoItem* SwatchSlots::Find() const {
   const ProfileManager& profiles = The<ProfileManager>();
   auto own = profiles.stagingProps.find(ToLower(itemId));
@@ -86,7 +81,7 @@ const SkillTreeLevelInfoItem* SwatchSlots::Find() const {
 }
 
 SwatchSlots::Slot SwatchSlots::StateOf(int slot) const {
-  if (ShowAll()) return Slot::Color;
+  if (DebugUtils::ShowsAllColors()) return Slot::Color;
   const SkillTreeLevelInfoItem* colors = Find();
   if (!colors) return Slot::Hidden;
   const int equipped = static_cast<int>(colors->equipped.size());
@@ -98,14 +93,14 @@ SwatchSlots::Slot SwatchSlots::StateOf(int slot) const {
 }
 
 int SwatchSlots::ColorIn(int slot) const {
-  if (ShowAll()) return slot;
+  if (DebugUtils::ShowsAllColors()) return slot;
   const SkillTreeLevelInfoItem* colors = Find();
   bool isFilled = colors && slot >= 0 && slot < static_cast<int>(colors->equipped.size());
   return isFilled ? colors->equipped[static_cast<size_t>(slot)].color : -1;
 }
 
 int SwatchSlots::SlotOf(int color) const {
-  if (ShowAll()) return color;
+  if (DebugUtils::ShowsAllColors()) return color;
   const SkillTreeLevelInfoItem* colors = Find();
   if (!colors) return -1;
   auto slot = std::ranges::find(colors->equipped, color, &SkillTreeEquippedItem::color);
@@ -121,7 +116,7 @@ int SwatchSlots::PriceOf(int slot) const {
 
 bool SwatchSlots::Owns(int color) const {
   const SkillTreeLevelInfoItem* colors = Find();
-  return ShowAll() || (colors && Contains(colors->color, color));
+  return DebugUtils::ShowsAllColors() || (colors && Contains(colors->color, color));
 }
 
 bool SwatchSlots::IsEquipped(int color) const {

@@ -18,8 +18,6 @@ struct SwatchSlots {
 
   enum class Slot { Hidden, Color, NextEmpty, Empty, ForSale };
 
-  static bool ShowAll();  // for developers: every colour has a slot
-
   const SkillTreeLevelInfoItem* Find() const;  // null when the player doesn't have it
   Slot StateOf(int slot) const;
   int ColorIn(int slot) const;  // -1: none
@@ -27,7 +25,7 @@ struct SwatchSlots {
   int PriceOf(int slot) const;  // hearts; 0: not for sale
   bool Owns(int color) const;
   bool IsEquipped(int color) const;
-  bool IsNew(int color) const;  // the player has not looked at it yet
+  bool IsNew(int color) const;     // the player has not looked at it yet
   void MarkAsSeen(int color) const;
   bool IsNewsFor(int slot) const;  // also when a new colour could go into it
   engine::Color Shown(int color) const;

@@ -117,9 +117,9 @@ std::vector<std::string> Languages() {
 }
 
 // What the tables hold and who plays: never his token.
-std::string Identity() {
+std::string Identity(const DebugInput&) {
   const auto* login = LoginManager::S();
-  return fmt::format("Player {}, kept on the device: {}\nTexts {}, server {}",
+  return fmt::format("Player {}, kept on the device: {}. Texts {}, server {}",
                      login ? login->PlayerID() : "-", KeyChainBinding::Get().playerId,
                      GameTextManager::Instance()->VersionNumber(),
                      EnumName(CMServerClient::currentServerType));
@@ -174,7 +174,8 @@ DebugPage PlayerPage() {
 DebugPage DevicePage() {
   const auto* login = LoginManager::S();
   return {"Device",
-          {{"Set player", SetPlayerId, {{"player id", login ? login->PlayerID() : ""}}},
+          {{"Who is playing?", Identity},
+           {"Set player", SetPlayerId, {{"player id", login ? login->PlayerID() : ""}}},
            {"Set stored value", SetLocalPrefs, {{"key", ""}, {"value", ""}}},
            {"Delete stored value", DeleteLocalPrefs, {{"key", ""}}},
            {"Delete all stored values",
@@ -203,12 +204,10 @@ DebugPage DevicePage() {
            {"Local server",
             SetLocalServer,
             {{"address", LocalPrefsUtil::GetString(LocalPrefsType::LOCAL_SERVER)}}},
-           {"Restart",
-            [](const DebugInput&) {
+           {"Restart", [](const DebugInput&) {
               LoginManager::S()->RestartGame();
               return "";
-            }}},
-          Identity};
+            }}}};
 }
 
 }  // namespace casmora

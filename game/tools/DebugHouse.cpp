@@ -383,7 +383,7 @@ DebugPage WorldPage() {
        {"Play mini-game", LoadMiniGame, {{"level", "1"}}, MiniGames},
        {"Send a reminder",
         ScheduleNotification,
-        {{"hours", "0"}, {"minutes", "0"}, {"seconds", "10"}},
+        {{"hours", ""}, {"minutes", ""}, {"seconds", ""}},
         EnumNames<NotificationID>},
        {"Free the queue of pop-ups", ForceActionQueue},
        {"Close the dialog", HideDialogPopup},

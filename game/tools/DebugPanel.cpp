@@ -2,6 +2,7 @@
 
 #include "engine/ui/Canvas.h"
 #include "engine/ui/UIImage.h"
+#include "ui/CMTextUIHelper.h"
 
 namespace casmora {
 namespace {
@@ -26,6 +27,7 @@ DESCRIBE(DebugPanel) {
   Field("line", &DebugPanel::lines);
   Field("message", &DebugPanel::message);
   Field("view", &DebugPanel::view);
+  Field("lineArea", &DebugPanel::lineArea);
   Field("viewArea", &DebugPanel::viewArea);
 }
 
@@ -48,12 +50,13 @@ void DebugPanel::ShowPage(size_t page) {
   page_ = page;
   pages.Fill(pages_.size(), [this](Button& tab, size_t index) {
     tab.Owner()->name = pages_[index].title;
-    tab.GetInChildren<Text>()->SetText(pages_[index].title);
+    tab.GetInChildren<CMTextUIHelper>(true)->SetText(pages_[index].title);
     tab.GetInChildren<UIImage>()->SetColor(index == page_ ? kChosen : kPlain);
     SetTap(tab, [this, index] { ShowPage(index); });
   });
   const DebugPage& shown = pages_[page];
   lines.Fill(shown.rows.size(), [&](DebugLine& line, size_t index) { ShowLine(line, shown.rows[index]); });
+  lineArea->SetActive(!shown.rows.empty());
   viewArea->SetActive(static_cast<bool>(shown.view));
   sinceView_ = kViewPause;
   Say("");
@@ -65,7 +68,7 @@ void DebugPanel::ShowLine(DebugLine& line, const DebugRow& row) {
   line.isOn->SetActive(row.isOn != nullptr);
   line.label->SetActive(row.isOn != nullptr);
   line.label->SetText(row.label);
-  line.go->GetInChildren<Text>()->SetText(row.label);
+  line.go->GetInChildren<CMTextUIHelper>(true)->SetText(row.label);
   line.choice->SetActive(static_cast<bool>(row.choices));
   if (row.choices) line.choice->SetOptions(row.choices());
   line.fields.Fill(row.fields, [](InputField& field, const DebugRow::Field& shown) {

@@ -79,7 +79,7 @@ class DebugPanel : public Component {
   Rows<Button> pages;
   Rows<DebugLine> lines;
   Ref<Text> message, view;
-  Ref<Object> viewArea;
+  Ref<Object> lineArea, viewArea;
 
  protected:
   void OnStart() override;

@@ -20,4 +20,8 @@ bool DebugUtils::IsDebugActive() {
   return GameConstants::IsDebugBuild() && panel && panel->Owner()->IsActiveInHierarchy();
 }
 
+bool DebugUtils::ShowsAllColors() {
+  return GameConstants::IsDebugBuild() && GetProfileCurrency::showAllColorsAndProps;
+}
+
 }  // namespace casmora

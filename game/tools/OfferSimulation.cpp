@@ -51,7 +51,7 @@ std::vector<std::string> OfferSimulation::MaterialsFor(const std::string& capabi
                                                        RenovationType::Size size) const {
   std::set<std::string> names;
   for (const RCToBCRow& row : The<AssetManager>().tableRCToBC.rows) {
-    if (row.renoCapability != capability) continue;
+    if (row.renoCapability != capability || row.material.empty()) continue;
     const std::string ability = AbilityFor(capability, row.material);
     if (PriceOf({ability, size, capability, row.material}) >= 1) names.insert(row.material);
   }

@@ -118,6 +118,7 @@ DESCRIBE(OfferSimulatorManager) {
   Field("message", &OfferSimulatorManager::message);
   Field("renovationCount", &OfferSimulatorManager::renovationCount);
   Field("buyerCount", &OfferSimulatorManager::buyerCount);
+  Action("TakeBuyers", &OfferSimulatorManager::TakeBuyers);
   Action("AddRenovation", &OfferSimulatorManager::AddRenovation);
   Action("AddOffer", &OfferSimulatorManager::AddOffer);
   Action("DeleteAllRenovations", &OfferSimulatorManager::DeleteAllRenovations);
@@ -139,7 +140,12 @@ Task OfferSimulatorManager::WaitForContent() {
     names.push_back(fmt::format("{}, {}", neighborhood.neighborhoodCityName, neighborhood.neighborhoodName));
   }
   place->SetOptions(names);
-  place->onChange.Add([this](int index) { ChoosePlace(index); }, this);
+  place->onChange.Add(
+      [this](int index) {
+        simulation.neighborhoodID = places_.at(static_cast<size_t>(index));
+        ShowRenovations();
+      },
+      this);
   for (size_t group = 0; group < presets.size(); ++group) {
     presets[group]->SetOptions(kPresetNames[group]);
     presets[group]->onChange.Add([this](int) { CharChanged(); }, this);
@@ -167,8 +173,7 @@ void OfferSimulatorManager::SetCharSet(int schoolIdx, int incomeIdx, int typeIdx
   ShowWeights();
 }
 
-void OfferSimulatorManager::ChoosePlace(int index) {
-  simulation.neighborhoodID = places_.at(static_cast<size_t>(index));
+void OfferSimulatorManager::TakeBuyers() {
   const BuyerWeights real = BuyerWeights::Of(simulation.neighborhoodID);
   for (const BuyerGroup& group : kBuyerGroups) {
     const std::vector<int>& known = real.*group.weights;
@@ -179,7 +184,6 @@ void OfferSimulatorManager::ChoosePlace(int index) {
     }
   }
   ShowWeights();
-  ShowRenovations();
 }
 
 void OfferSimulatorManager::ShowWeights() {

@@ -36,6 +36,7 @@ class SimulatedBuyerRow : public Component {
 class OfferSimulatorManager : public Component {
  public:
   void CharChanged();  // one of the presets
+  void TakeBuyers();   // those of the neighbourhood whose prices count
   void SetCharSet(int schoolIdx, int incomeIdx, int typeIdx, int ArchitectureIdx);
   void AddRenovation();
   void AddOffer();
@@ -45,7 +46,7 @@ class OfferSimulatorManager : public Component {
   OfferSimulation simulation;
 
   std::vector<Ref<DropDown>> presets;  // in the order of the groups
-  Ref<DropDown> place;                 // a neighbourhood of the game: its prices and buyers
+  Ref<DropDown> place;                 // a neighbourhood, whose prices count
   Ref<InputField> housePrice, offerCount;
   Rows<BuyerSlotRow> slots;
   Rows<SimulatedRenovationRow> renovations;
@@ -57,7 +58,6 @@ class OfferSimulatorManager : public Component {
 
  private:
   Task WaitForContent();
-  void ChoosePlace(int index);
   void HousePriceChanged(const std::string& text);
   void ShowWeights();
   void ShowStatistics();

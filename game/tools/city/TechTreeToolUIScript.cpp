@@ -8,7 +8,7 @@ namespace {
 
 constexpr Color kCategory{1, 0.9f, 0.6f, 1}, kAbility{1, 1, 1, 1}, kShown{0.6f, 0.87f, 0.83f, 1};
 constexpr Color kParentLine{0.35f, 0.35f, 0.35f, 1}, kOtherLine{0.72f, 0.45f, 0.35f, 1};
-constexpr float kMargin = 100;
+constexpr float kMargin = 180;  // around the outermost ones
 
 ToolWindow& Window() {
   return *ToolWindow::S();

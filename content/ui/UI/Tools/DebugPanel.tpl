@@ -9,7 +9,7 @@
         { "name": "Area", "rect": { "anchor": "stretch", "margins": [24, 72, 24, 88] },
           "components": [ { "type": "VerticalLayout", "spacing": 8, "controlsWidth": true, "controlsHeight": true, "expandsWidth": true, "expandsHeight": true } ],
           "children": [
-            { "use": "UI/Kit/ScrollList", "name": "Lines", "spacing": 6, "padding": [0, 4, 0, 4],
+            { "use": "UI/Kit/ScrollList", "name": "lineArea", "spacing": 6, "padding": [0, 4, 0, 4],
               "content": [
                 { "name": "line", "rect": { "size": [1340, 52] }, "components": [ "DebugLine", { "type": "HorizontalLayout", "spacing": 8, "alignment": "Left" } ],
                   "children": [
@@ -18,7 +18,7 @@
                     { "name": "label", "rect": { "size": [900, 48] },
                       "components": [ { "type": "Text", "fontSize": 22, "bold": true, "color": "#474645", "alignment": "MiddleLeft", "raycastTarget": false } ] },
                     { "use": "UI/Tools/LongChoice", "name": "choice", "size": [360, 50] },
-                    { "use": "UI/Tools/Cell", "name": "field", "size": [220, 48] } ] } ] },
+                    { "use": "UI/Tools/Cell", "name": "field", "size": [180, 48] } ] } ] },
             { "use": "UI/Kit/ScrollList", "name": "viewArea",
               "content": [
                 { "name": "view", "rect": { "size": [1340, 100] },

@@ -8,9 +8,9 @@
           "children": [
             { "name": "techTreePanel", "rect": { "anchor": "topLeft", "pivot": [0, 1], "at": [0, 0], "size": [100, 100] },
               "children": [
-                { "name": "Lines", "rect": { "anchor": "stretch" },
+                { "name": "Lines", "rect": { "anchor": "stretch", "margins": [80, 0, -80, 0] },
                   "children": [ { "name": "line", "rect": { "anchor": "topLeft", "pivot": [0, 0.5] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain", "raycastTarget": false } ] } ] },
-                { "name": "Nodes", "rect": { "anchor": "stretch" },
+                { "name": "Nodes", "rect": { "anchor": "stretch", "margins": [80, 0, -80, 0] },
                   "children": [
                     { "name": "node", "rect": { "anchor": "topLeft", "size": [130, 54] }, "components": [ "TechTreeButtonScript", { "type": "Image", "sprite": "UI/Sprites/UI/plain" } ],
                       "children": [ { "use": "UI/Tools/Note", "name": "text", "anchor": "stretch", "margins": [4, 2, 4, 2], "align": "MiddleCenter", "maxSize": 17 } ] } ] } ] } ] } ] },
