@@ -11,6 +11,7 @@
 #include "data/MissionProgress.h"
 #include "hub/Account.h"
 #include "hub/Balances.h"
+#include "hub/ChangedAccount.h"
 #include "hub/ElbowGreaseMarket.h"
 #include "liveops/HintManager.h"
 #include "liveops/PowerUpManager.h"
@@ -28,7 +29,6 @@
 #include "squads/SharedHouseManager.h"
 #include "start/ManagerScript.h"
 #include "start/ManagerScriptRunning.h"
-#include "start/TakeChangedAccount.h"
 #include "store/AnchoredPropSystem.h"
 #include "store/PrimeManager.h"
 #include "store/StoreOfferManager.h"
@@ -168,9 +168,7 @@ bool LoadSections(const JSONObject& userData) {
   return true;
 }
 
-}  // namespace
-
-bool TakeChangedAccount(const JSONObject& answer) {
+bool TakeAccount(const JSONObject& answer) {
   const auto account = CloudStorageUserAccountInfo::Read(answer);
   The<Account>().Setup(account);
   if (!LoadSections(account.userData)) return false;
@@ -178,6 +176,8 @@ bool TakeChangedAccount(const JSONObject& answer) {
   The<EventManager>().CheckEvents(true);
   return true;
 }
+
+}  // namespace
 
 bool ManagerScript::LoadProfile() {
   if (!CloudStorageDataManager::serverLoggedIn || !LoadSections(running_->loginUserData)) return false;
@@ -201,6 +201,7 @@ bool ManagerScript::LoadProfile() {
   The<Balances>().Take(running_->loginVirtualCurrencyData, std::nullopt, false);
   running_->loginUserData = {};
   running_->loginVirtualCurrencyData = {};
+  takeChangedAccount = TakeAccount;
   GetCurrentServerTime();
   CheckStartupActions();
   if (!hud) return true;

@@ -12,8 +12,8 @@
 #include "engine/assets/Bundles.h"
 #include "engine/base/Enum.h"
 #include "engine/storage/Preferences.h"
+#include "hub/ChangedAccount.h"
 #include "hub/Place.h"
-#include "start/TakeChangedAccount.h"
 #include "tools/DebugPanel.h"
 #include "tools/GetProfileCurrency.h"
 #include "ui/BackButtonManager.h"
@@ -132,7 +132,7 @@ std::string CallDebugFunction(const std::string& function, const JSONObject& wit
   CloudStorageDataManager::CallDebugFunction(function, with,
                                              WhileAlive(&Panel(),
                                                         [function, after](const JSONObject& answer) {
-                                                          if (!TakeChangedAccount(answer)) return;
+                                                          if (!takeChangedAccount(answer)) return;
                                                           Panel().Say(function + " is done");
                                                           auto* hud = ManagerUIScript::S();
                                                           if (after == AfterChange::Nothing || !hud) return;

@@ -71,7 +71,9 @@ class DebugLine : public Component {
 class DebugPanel : public Component {
  public:
   void ToggleControlPanel(bool show);
-  void Say(const std::string& text) { message->SetText(text); }
+  void Say(const std::string& text) {
+    if (message) message->SetText(text);  // a button may have ended the panel
+  }
   void SetVisible(bool visible);  // for pictures of the game
 
   Ref<Button> open;
