@@ -81,6 +81,17 @@ std::string SetAsGoldenHouse(const DebugInput& input) {
   return input.chosen + " is the golden house";
 }
 
+// Run down, on the first lot for sale of this city.
+std::string OwnHouse(const DebugInput& input) {
+  constexpr int kLot = 9, kNeighborhoods = 3;
+  const int city = The<Place>().CityID();
+  const HousePtr house =
+      The<HouseManager>().SetupStartingHouseRenovations(city * kNeighborhoods + 1, kLot, false, input.chosen);
+  JSONObject with = WriteRecord(*house);
+  with.Set("houseIndex", city);
+  return CallDebugFunction("addHouse", with, AfterChange::GotoTown);
+}
+
 std::string CycleOwnedHouses(const DebugInput&) {
   const auto& houses = The<HouseManager>().houseData.Houses();
   const int count = static_cast<int>(houses.size()), here = std::max(The<Place>().CityID(), 0);
@@ -314,14 +325,7 @@ DebugPage HousePage() {
   return {"Houses",
           {{"Go into house", GotoHouseType, {}, HouseTemplates},
            {"Make it the golden house", SetAsGoldenHouse, {}, HouseTemplates},
-           {"Own this house",
-            [](const DebugInput& input) {
-              return CallDebugFunction("addHouse",
-                                       {{"template", input.chosen}, {"houseIndex", The<Place>().CityID()}},
-                                       AfterChange::GotoTown);
-            },
-            {},
-            HouseTemplates},
+           {"Own this house", OwnHouse, {}, HouseTemplates},
            {"Remove the house of this city", onServer("removeHouse", AfterChange::GotoTown)},
            {"Finish running jobs", onServer("finishJobs", AfterChange::Nothing)},
            {"Renovate all houses", onServer("renovateHouse", AfterChange::Nothing)},
