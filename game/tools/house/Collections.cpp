@@ -21,7 +21,7 @@ std::string KindOf(const std::string& piece) {
 // "Yard_Props" takes what is for "YardPropsDil".
 bool IsOfKind(const std::string& set, const std::string& kind) {
   const std::string a = ToLower(Replace(set, "_", "")), b = ToLower(Replace(kind, "_", ""));
-  return a.starts_with(b) || b.starts_with(a);
+  return !a.empty() && (a.starts_with(b) || b.starts_with(a));
 }
 
 bool IsPlaceholder(const FurnitureTypeSet& set) {
@@ -136,6 +136,7 @@ void GridSystemScript::RenameSet(const std::string& type) {
 }
 
 void GridSystemScript::DeleteSet() {
+  Cancel();
   auto& sets = house_.rooms.at(static_cast<size_t>(room_)).props;
   auto& shown = shown_.at(static_cast<size_t>(room_)).sets;
   sets.erase(sets.begin() + set_);
@@ -210,6 +211,7 @@ bool GridSystemScript::RebuildCollections(int room, int number) {
 // Places are taken over relative to the floor, turned so that windows meet windows. What has a place there
 // already keeps its number.
 void GridSystemScript::Furnish(int room, const Template& other, int otherRoom) {
+  Cancel();
   const RoomData& source = other.rooms.at(static_cast<size_t>(otherRoom));
   RoomData& target = house_.rooms.at(static_cast<size_t>(room));
   if (target.roomTiles.empty() || source.roomTiles.empty()) return void(Refuse("Room has no floors!"));

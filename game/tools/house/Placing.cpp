@@ -145,7 +145,7 @@ bool GridSystemScript::Click() {
   const Hand hand = hand_;
   if (hand.mode == EditMode::none) return false;
   if (hand.mode == EditMode::placingEverything) {
-    const Object& moved = *built_.rooms.at(hand.exterior ? 0 : built_.rooms.size() - 1).object;
+    const Object& moved = hand.exterior ? *built_.rooms.at(0).object : *built_.wallParent;
     Shift(moved.GetTransform()->Position(), hand.exterior);
   } else {
     const Transform& place = *hand.object->GetTransform();
