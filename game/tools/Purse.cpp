@@ -69,7 +69,7 @@ std::string Purse::WhyPaid(const engine::ClumsyPlayer& player) {
 }
 
 bool IsHome() {
-  if (GameUtility::InBuildTool()) return !ToolWindow::S()->IsOpen();
+  if (GameUtility::InBuildTool()) return !ToolWindow::S() || !ToolWindow::S()->IsOpen();
   const auto* town = NeighborhoodManagerScript::S();
   if (!town || !town->IsSetupComplete()) return false;
   try {
