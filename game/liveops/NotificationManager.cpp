@@ -86,7 +86,7 @@ void NotificationManager::ScheduleLocalNotification(NotificationID id, uint64_t 
   const NotificationKind& kind = NotificationKind::Of(id);
   if (!initialized_ || !IsChannelEnabled(kind.channel)) return;
   if (milliseconds > kLongest) return Cancel(id);
-  std::string text = GameTextManager::GetTextStatic(kind.textKey, kind.fallback);
+  std::string text = GameText(kind.textKey);
   uint64_t seconds = milliseconds / 1000;
   if (GameConstants::IsDebugBuild() && GetProfileCurrency::fastNotifications) seconds = kSoon;
   Guarded("notification", [&] {

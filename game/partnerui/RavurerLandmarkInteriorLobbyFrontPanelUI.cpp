@@ -62,9 +62,8 @@ void Panel::OnUpdate() {
 
 void Panel::Refresh() {
   const Profile& profile = PlayerProfile();
-  TimeSavedText->SetText(GameTextManager::GetTextStatic("ravurer_interior_rush_saved", "Saved so far: {0}",
-                                                        GameTextManager::GameTextType::game,
-                                                        GameUtility::FormatTime(profile.ravurerRushSavings)));
+  TimeSavedText->SetText(
+      GameText("ravurer_interior_rush_saved", GameUtility::FormatTime(profile.ravurerRushSavings)));
   if (!profile.ravurerRushAvailable) {
     if (!running_.IsRunning()) UpdateRushTimer(LeftUntil(profile.ravurerRushDeadline));
     return;

@@ -64,10 +64,8 @@ const Object* FindSight(const Object& map) {
 }
 
 void TellThatItIsClosed(SpritePtr icon) {
-  DialogManager::S()->CreateGenericDialog(
-      GameTextManager::GetTextStatic("buildingClosed_header", "NOT OPEN YET"),
-      GameTextManager::GetTextStatic("buildingClosed_body", "They are still unpacking. Look in again soon!"),
-      "", {}, std::move(icon));
+  DialogManager::S()->CreateGenericDialog(GameText("buildingClosed_header"), GameText("buildingClosed_body"),
+                                          "", {}, std::move(icon));
 }
 
 int OverTheHud() {
@@ -248,9 +246,7 @@ void NeighborhoodManagerScript::GetSweat() {
   }
   Cancel();
   if (HudMenus::Exists(HudMenu::TechTree)) return ManagerUIScript::S()->ToggleTechTree();
-  DialogManager::S()->CreateGenericDialog(
-      GameTextManager::GetTextStatic("marketFull_header", "All Full"),
-      GameTextManager::GetTextStatic("marketFull_body", "You can't carry more elbow grease."));
+  DialogManager::S()->CreateGenericDialog(GameText("marketFull_header"), GameText("marketFull_body"));
 }
 
 void NeighborhoodManagerScript::ForceGetSweat() {

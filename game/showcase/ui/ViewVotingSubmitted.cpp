@@ -69,21 +69,21 @@ constexpr float kPaleIcon = 0.5f;
 constexpr float kAlone = 12, kOverStyle = 60;  // margin below a city's name
 
 struct Look {
-  const char *key, *text;
+  const char* text;
   bool isBright;
 };
-constexpr Look kLooks[] = {{"locked", "LOCKED", false},
-                           {"buyNowMapLabel", "BUY NOW", false},
-                           {"showcaseCTA_detail", "SHOWCASE!", true},
-                           {"", "", false},
-                           {"collect", "COLLECT", true}};
+constexpr Look kLooks[] = {{"locked", false},
+                           {"buyNowMapLabel", false},
+                           {"showcaseCTA_detail", true},
+                           {"", false},
+                           {"collect", true}};
 
 VotingManager& Votes() {
   return The<VotingManager>();
 }
 
 std::string NameOf(int city) {
-  return GameTextManager::GetTextStatic(Cities::cityNameIds.at(static_cast<size_t>(city)), "");
+  return GameText(Cities::cityNameIds.at(static_cast<size_t>(city)));
 }
 
 const SubmittedHouse* SubmittedIn(int city) {
@@ -119,13 +119,13 @@ void ViewVotingSubmittedButton::Initialize(int cityId, const SubmittedHouse* sub
     ShowSubmission(*submitted);
   } else {
     HouseIcon->SetSprite(IconOf(own ? own->style : "default"));
-    HouseType->SetText(own ? GameTextManager::GetTextStatic(ToLower(own->style), "") : "");
+    HouseType->SetText(own ? GameText(ToLower(own->style)) : "");
   }
   ShowState(submitted != nullptr);
 }
 
 void ViewVotingSubmittedButton::InitializeShared(const SubmittedHouse& submitted) {
-  CityNameText->SetText(GameTextManager::GetTextStatic("guildEvent_header", "SQUAD EVENT"));
+  CityNameText->SetText(GameText("guildEvent_header"));
   ShowSubmission(submitted);
   ShowState(true);
 }
@@ -140,7 +140,7 @@ void ViewVotingSubmittedButton::ShowState(bool isSubmitted) {
   Button->SetActive(!isWaiting);
   Button->SetInteractable(state_ != State::Locked);
   readyGlow->SetActive(isReady);
-  if (!isWaiting) ButtonText->SetText(GameTextManager::GetTextStatic(look.key, look.text));
+  if (!isWaiting) ButtonText->SetText(GameText(look.text));
   HouseIcon->SetAlpha(look.isBright || isWaiting ? 1 : kPaleIcon);
   if (!isSubmitted) ViewReceivedObject->SetActive(false);
   ShowTime();
@@ -156,8 +156,7 @@ void ViewVotingSubmittedButton::ShowSubmission(const SubmittedHouse& submitted) 
   AnteAmountIcon->SetSprite(submitted.isGuildEventHouse ? guildCapitalSprite : capitalSprite);
   const int views = submitted.votingHouse.total - 2 * Votes().initialVoteCount;
   ViewReceivedObject->SetActive(views > kWorthTelling);
-  ViewReceivedText->SetText(GameTextManager::GetTextStatic("showcaseViews_detail", "{0} VIEWS!",
-                                                           GameTextManager::GameTextType::game, views));
+  ViewReceivedText->SetText(GameText("showcaseViews_detail", views));
 }
 
 void ViewVotingSubmittedButton::ShowTime() {
@@ -211,7 +210,7 @@ void ViewVotingSubmitted::ShowInformation() {
             ranks = static_cast<int>(ReputationManager::RankTextIDs.size());
   const auto rank = static_cast<size_t>(std::min(level, ranks) - 1);
   ReputationIconImage->SetSprite(ManagerUIScript::S()->currencyUIScript->RankIcon(static_cast<int>(rank)));
-  ReputationRankText->SetText(GameTextManager::GetTextStatic(ReputationManager::RankTextIDs[rank], ""));
+  ReputationRankText->SetText(GameText(ReputationManager::RankTextIDs[rank]));
   const auto clout = static_cast<float>(reputation.CurrentReputation());
   const float wanted =
       reputation.IsMaxLevel() ? clout : static_cast<float>(reputation.GetLowestUnreachedTargetPoint());

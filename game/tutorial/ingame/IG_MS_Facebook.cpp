@@ -51,12 +51,10 @@ void IG_MS_Facebook::AskToConnect() {
       goOn();
     };
   };
-  DialogManager::S()->CreateGenericDialog(
-      GameTextManager::GetTextStatic("connectFriends_header", "PLAY WITH FRIENDS"),
-      GameTextManager::GetTextStatic("connectFriends_body", ""),
-      GameTextManager::GetTextStatic("connect_button", "CONNECT"), answer(true),
-      Assets::FindSprite("UI/Sprites/Things/people_2"), true, false,
-      GameTextManager::GetTextStatic("notNow_button", "NOT NOW"), answer(false));
+  DialogManager::S()->CreateGenericDialog(GameText("connectFriends_header"), GameText("connectFriends_body"),
+                                          GameText("connect_button"), answer(true),
+                                          Assets::FindSprite("UI/Sprites/Things/people_2"), true, false,
+                                          GameText("notNow_button"), answer(false));
 }
 
 TutorialMilestone::Script IG_MS_Facebook::Steps() {
