@@ -68,7 +68,7 @@ bool IsLoginReward(const std::string& propId) {
 }
 
 bool IsOnSomeRoad(const std::string& propId) {
-  for (int city = 0; city < static_cast<int>(Cities::kCities); ++city) {
+  for (int city = 0; city < static_cast<int>(Cities::cityNameIds.size()); ++city) {
     const ProgressionRoad road = ProgressionRoad::OfHouses(city);
     if (road.Exists() && HasProp(*road.rewards, propId)) return true;
   }

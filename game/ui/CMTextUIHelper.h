@@ -44,7 +44,6 @@ class CMTextUIHelper : public Component {
   // Neither looks the text up again.
   const std::string& TextID() const { return textID; }
   void SetTextID(const std::string& id);
-  void SetGameTextType(GameTextType type);
 
   void SetTextSize(TextType type);  // keeps a size that was set before, unless BestFitOverRide is set
   void SetTextColor(ColorType type);
