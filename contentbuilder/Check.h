@@ -30,7 +30,7 @@ void CheckDocuments(const Lists& lists, const Documents& documents, Mistakes& mi
 // What the local backend starts with must name only things of the lists.
 void CheckBackend(const Lists& lists, const std::filesystem::path& folder, Mistakes& mistakes);
 
-// Every label has its text, and each language says all that English says.
+// Every text that screens and code ask for is there, and each language says all that English says.
 void CheckTexts(const Lists& lists, const std::filesystem::path& source, Mistakes& mistakes);
 
 // The clips of the interface after which the game goes on must tell it so.

@@ -46,6 +46,45 @@ void CheckLabels(const fs::path& folder, const std::set<std::string>& keys, Mist
   }
 }
 
+// Is the word that code has in quotes at this place the key of a text? It is when the code asks for it, and
+// in tables its ending tells.
+bool IsKey(std::string_view code, size_t begin, size_t end) {
+  const std::string_view word = code.substr(begin, end - begin);
+  const size_t next = code.find_first_not_of(" \n", end + 1);
+  const bool isPart =
+      word[0] == '_' || (next != code.npos && code[next] == '+');  // the rest comes at run time
+  if (isPart) return false;
+  const size_t sign = code.find_last_of("(,;)", begin);
+  const std::string_view before = code.substr(0, sign == code.npos ? 0 : sign);
+  if (before.ends_with("GameText") || before.ends_with("GetTextStatic")) return code[sign] == '(';
+  if (before.ends_with("Report")) return false;  // a name for the statistics
+  const size_t bar = word.rfind('_');
+  if (bar == word.npos || !std::islower(static_cast<unsigned char>(word[0]))) return false;
+  static const std::set<std::string_view> endings = {
+      "header", "subHeader", "body", "detail", "tooltip", "button", "label", "description", "hint", "option"};
+  const std::string_view ending = word.substr(bar + 1);
+  return endings.contains(ending.substr(0, ending.find_last_not_of("0123456789") + 1));
+}
+
+void CheckCode(const fs::path& folder, const std::set<std::string>& keys, Mistakes& mistakes) {
+  if (!fs::exists(folder)) return;  // the content alone
+  for (const auto& entry : fs::recursive_directory_iterator(folder)) {
+    const fs::path file = entry.path();
+    if (file.extension() != ".cpp" && file.extension() != ".h") continue;
+    const std::string code = ReadFile(file);
+    for (size_t begin = code.find('"'); begin != code.npos; begin = code.find('"', begin)) {
+      size_t end = ++begin;
+      while (end < code.size() && (std::isalnum(static_cast<unsigned char>(code[end])) || code[end] == '_'))
+        ++end;
+      if (end == begin || code[end] != '"') continue;
+      const std::string word = code.substr(begin, end - begin);
+      if (IsKey(code, begin, end) && !keys.contains(engine::ToLower(word)))
+        mistakes.Add(file.filename().string(), "there is no text \"{}\"", word);
+      begin = end + 1;
+    }
+  }
+}
+
 std::set<fs::path> FilesIn(const fs::path& folder) {
   std::set<fs::path> files;
   for (const auto& entry : fs::directory_iterator(folder)) files.insert(entry.path().filename());
@@ -61,6 +100,7 @@ void CheckTexts(const Lists& lists, const fs::path& source, Mistakes& mistakes) 
   for (const Json& category : MakeTexts(lists, source, "english"))
     for (const auto& [key, text] : category.items()) keys.insert(key);
   for (const char* screens : {"ui", "world", "scenes"}) CheckLabels(source / screens, keys, mistakes);
+  CheckCode(source / ".." / "game", keys, mistakes);
 
   std::map<fs::path, Json> english;
   for (const fs::path& file : FilesIn(folder / "english"))

@@ -5,6 +5,7 @@
 #include "core/GameQueries.h"
 #include "core/Languages.h"
 #include "core/LocalPrefsUtil.h"
+#include "core/StartText.h"
 #include "engine/base/NumberMarks.h"
 #include "engine/platform/Device.h"
 #include "engine/scene/SceneLoader.h"
@@ -157,9 +158,11 @@ bool GameTextManager::TextExists(std::string_view id) {
                              [key = Key(id)](const Table& table) { return table.contains(key); });
 }
 
-std::string GameTextManager::Find(std::string_view id, std::string_view fallback, GameTextType type) {
-  if (!instance) return std::string(fallback);
-  std::string key = Key(id);
+std::string GameTextManager::Find(std::string_view id, std::optional<std::string_view> fallback,
+                                  GameTextType type) {
+  const std::string key = Key(id);
+  auto otherwise = [&] { return fallback ? std::string(*fallback) : StartText(key); };
+  if (!instance || (!fallback && !instance->textLoaded_)) return otherwise();
   const auto& tables = instance->tables_;
   const Table& own = tables[static_cast<size_t>(type)];
   if (auto text = own.find(key); text != own.end()) return text->second;
@@ -168,7 +171,7 @@ std::string GameTextManager::Find(std::string_view id, std::string_view fallback
   }
   log::Warning("Failed to find text id {} using fallback.", Trim(id));
   if (GameQueries::Get().isDevelopmentServer()) return "(MISSING) " + std::string(Trim(id));
-  return std::string(fallback);
+  return otherwise();
 }
 
 std::string GameTextManager::Formatted(std::string text, std::string_view id,

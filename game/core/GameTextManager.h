@@ -2,6 +2,7 @@
 #include <array>
 #include <functional>
 #include <map>
+#include <optional>
 #include <string>
 #include <string_view>
 #include <vector>
@@ -35,12 +36,17 @@ class GameTextManager : public Component {
 
   static GameTextManager* Instance();
 
-  // A missing text is looked for in the other tables, then the fallback stands in. Arguments fill "{0}",
-  // "{1}" ...
+  // For names that come with data, and for keys that mean something else in another table. A missing text is
+  // looked for in the other tables, then the fallback stands in. Arguments fill "{0}", "{1}" ...
   template <typename... Args>
   static std::string GetTextStatic(std::string_view id, std::string_view fallback,
                                    GameTextType type = GameTextType::game, const Args&... args) {
     return Formatted(Find(id, fallback, type), id, {FormatValue(args)...});
+  }
+  // For keys in the code. Before the server has answered, the texts that were built with the game stand in.
+  template <typename... Args>
+  static std::string TextOf(std::string_view key, const Args&... args) {
+    return Formatted(Find(key, std::nullopt, GameTextType::game), key, {FormatValue(args)...});
   }
   static bool TextExists(std::string_view id);
 
@@ -71,7 +77,7 @@ class GameTextManager : public Component {
   void OnCreate() override;
 
  private:
-  static std::string Find(std::string_view id, std::string_view fallback, GameTextType type);
+  static std::string Find(std::string_view id, std::optional<std::string_view> fallback, GameTextType type);
   static std::string Formatted(std::string text, std::string_view id, const std::vector<FormatValue>& args);
 
   Task Fetch(bool forceGet);
@@ -84,5 +90,12 @@ class GameTextManager : public Component {
   bool textLoaded_ = false;
   std::string versionNumber_ = "0.0.0";
 };
+
+// What the player reads: the text of a key in his language. `casmora-content check` knows the keys in the
+// code.
+template <typename... Args>
+std::string GameText(std::string_view key, const Args&... args) {
+  return GameTextManager::TextOf(key, args...);
+}
 
 }  // namespace casmora

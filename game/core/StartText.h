@@ -1,4 +1,4 @@
-// What must be said before there is a server to bring the game's texts.
+// What must be said before the server has brought the game's texts.
 #pragma once
 #include <filesystem>
 #include <stdexcept>
@@ -7,8 +7,8 @@
 
 namespace casmora {
 
-// A text of the category "start", in the player's language.
-std::string StartText(std::string_view id, std::string_view fallback);
+// A text as it was built with the game, in the player's language or else in English.
+std::string StartText(std::string_view id, std::string_view fallback = "");
 
 // Why the game can't open, in words for the player.
 class CantOpen : public std::runtime_error {
