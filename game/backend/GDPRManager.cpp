@@ -99,9 +99,8 @@ void GDPRManager::SetupPrivacyPolicy() {
 
 void GDPRManager::ShowPolicy() {
   LeaveTerms();
-  headerText->SetText(WasAnyPrivacyPolicyAccepted()
-                          ? GameTextManager::GetTextStatic("rejectPrivacyPolicyHeader", "POLICY UPDATE")
-                          : GameTextManager::GetTextStatic("privacyPolicyHeader", "PRIVACY POLICY"));
+  headerText->SetText(WasAnyPrivacyPolicyAccepted() ? GameText("rejectPrivacyPolicyHeader")
+                                                    : GameText("privacyPolicyHeader"));
   LoadPage(GameTextManager::Instance()->privacyPolicyURL);
 }
 
@@ -160,7 +159,7 @@ void GDPRManager::OnHyperlinkTapped() {
   if (address.starts_with("http")) {
     Outside::Ask(Service::OpenAddress, {{"address", address}});
   } else {
-    headerText->SetText(GameTextManager::GetTextStatic("termsOfServiceHeader", "TERMS OF SERVICE"));
+    headerText->SetText(GameText("termsOfServiceHeader"));
     LoadPage(address);
     backToPolicy->SetActive(true);
     if (auto* back = BackButtonManager::S()) {

@@ -241,9 +241,7 @@ Task LoginManager::SignInGames(bool forcePrompt) {
   if (!loginDone_) co_return;
   // The player asked for it while he plays: his games account decides who he is from now on.
   if (!IsConnectedToGoogle()) {
-    DialogManager::S()->ShowDialog(
-        DialogUIScript::DialogType::Error,
-        GameTextManager::GetTextStatic("googleLoginFailed_body", "Google login Failed!"));
+    DialogManager::S()->ShowDialog(DialogUIScript::DialogType::Error, GameText("googleLoginFailed_body"));
     co_return;
   }
   if (auto* hud = ManagerUIScript::S()) hud->ToggleBlocker(true, true, false);

@@ -24,18 +24,16 @@ constexpr std::array<std::string_view, 6> kMiniGameScenes = {"PaintMixing",  "Ca
 struct Unit {
   uint64_t ms;
   uint64_t most;  // of the next larger unit
-  const char* shortKey;
   const char* shortText;
-  const char* longKey;
   const char* longText;
 };
 
 // From days to seconds.
 constexpr std::array<Unit, 4> kUnits = {{
-    {DayMS, UINT64_MAX, "days", "d", "daysLong", "{0} day(s)"},
-    {HourMS, 24, "hours", "h", "hoursLong", "{0} hour(s)"},
-    {MinuteMS, 60, "minutes", "m", "minutesLong", "{0} minute(s)"},
-    {1000, 60, "seconds", "s", "secondsLong", "{0} seconds(s)"},
+    {DayMS, UINT64_MAX, "days", "daysLong"},
+    {HourMS, 24, "hours", "hoursLong"},
+    {MinuteMS, 60, "minutes", "minutesLong"},
+    {1000, 60, "seconds", "secondsLong"},
 }};
 
 uint64_t Count(uint64_t ms, const Unit& unit) {
@@ -52,20 +50,17 @@ size_t LargestUnit(uint64_t ms) {
 std::string ShortUnits(uint64_t ms, size_t most) {
   std::vector<std::string> parts;
   for (size_t i = LargestUnit(ms); i < kUnits.size() && parts.size() < most; ++i) {
-    parts.push_back(std::to_string(Count(ms, kUnits[i])) +
-                    GameTextManager::GetTextStatic(kUnits[i].shortKey, kUnits[i].shortText));
+    parts.push_back(std::to_string(Count(ms, kUnits[i])) + GameText(kUnits[i].shortText));
   }
   return Join(parts, " ");
 }
 
 std::string Day(uint64_t moment) {
-  return FormatDate(engine::LocalTime(static_cast<int64_t>(moment)),
-                    GameTextManager::GetTextStatic("date_format", "d"));
+  return FormatDate(engine::LocalTime(static_cast<int64_t>(moment)), GameText("date_format"));
 }
 
 std::string TimeOfDay(uint64_t moment) {
-  return FormatDate(engine::LocalTime(static_cast<int64_t>(moment)),
-                    GameTextManager::GetTextStatic("time_format", "h:mm tt"));
+  return FormatDate(engine::LocalTime(static_cast<int64_t>(moment)), GameText("time_format"));
 }
 
 // "_A_001": the collection that a piece of furniture belongs to.
@@ -107,32 +102,29 @@ std::string FormatTimeLong(uint64_t ms) {
   for (size_t i = largest; i < std::min(largest + 2, kUnits.size()); ++i) {
     uint64_t count = Count(ms, kUnits[i]);
     if (count == 0 && i > largest) continue;
-    parts.push_back(GameTextManager::GetTextStatic(kUnits[i].longKey, kUnits[i].longText,
-                                                   GameTextManager::GameTextType::game, count));
+    parts.push_back(GameText(kUnits[i].longText, count));
   }
   return Join(parts, " ");
 }
 
 std::string FormatTimeRelativeSimple(uint64_t moment, bool showPreciseTodayTime) {
-  constexpr auto kGame = GameTextManager::GameTextType::game;
   uint64_t now = GameQueries::Get().currentTime();
   if (moment > now) {
     return moment - now < DayMS ? TimeOfDay(moment) : Day(moment) + "  " + TimeOfDay(moment);
   }
   uint64_t ago = now - moment;
   if (ago >= 2 * DayMS) {
-    return GameTextManager::GetTextStatic("statusDaysAgo_detail", "{0} days ago", kGame, ago / DayMS);
+    return GameText("statusDaysAgo_detail", ago / DayMS);
   }
-  if (ago >= DayMS) return GameTextManager::GetTextStatic("statusYesterday_detail", "Yesterday");
+  if (ago >= DayMS) return GameText("statusYesterday_detail");
   if (showPreciseTodayTime) return TimeOfDay(moment);
-  if (ago >= 13 * HourMS) return GameTextManager::GetTextStatic("statusToday_detail", "Today");
-  if (ago >= HourMS && ago < 2 * HourMS)
-    return GameTextManager::GetTextStatic("statusHourAgo_detail", "1 hour ago");
+  if (ago >= 13 * HourMS) return GameText("statusToday_detail");
+  if (ago >= HourMS && ago < 2 * HourMS) return GameText("statusHourAgo_detail");
   if (ago >= HourMS) {
-    return GameTextManager::GetTextStatic("statusHoursAgo_detail", "{0} hours ago", kGame, ago / HourMS);
+    return GameText("statusHoursAgo_detail", ago / HourMS);
   }
-  if (ago < 2 * MinuteMS) return GameTextManager::GetTextStatic("statusJustNow_detail", "Just Now");
-  return GameTextManager::GetTextStatic("statusMinsAgo_detail", "{0} mins ago", kGame, ago / MinuteMS);
+  if (ago < 2 * MinuteMS) return GameText("statusJustNow_detail");
+  return GameText("statusMinsAgo_detail", ago / MinuteMS);
 }
 
 bool InBuildTool() {

@@ -54,10 +54,7 @@ Task GameManagerScript::LeaveWithoutHouse() {
     return !loading || !loading->IsLoading();
   });
   ManagerUIScript::S()->GotoNeighborhood(The<Place>().CityID(), true);
-  DialogManager::S()->CreateGenericDialog(
-      GameTextManager::GetTextStatic("houseClosed_header", "NOBODY HOME"),
-      GameTextManager::GetTextStatic("houseClosed_body",
-                                     "This house can't be entered right now. Please pick another one."));
+  DialogManager::S()->CreateGenericDialog(GameText("houseClosed_header"), GameText("houseClosed_body"));
 }
 
 // ---- Building

@@ -75,28 +75,21 @@ int NewestCityWithOwnHouse() {
 
 // Why the player can't buy the house, and where he gets on.
 struct Refusal {
-  const char *key, *text;
+  const char* text;
   int city = kNone;
 };
 std::optional<Refusal> WhyNot() {
   if (OwnsAnotherHouse()) {
-    return Refusal{"buyHouseFailure_houseOwned_tooltip",
-                   "You have already purchased a house in this city. Finish your renovations and sell your "
-                   "current house to purchase a new house in this city.",
-                   The<Place>().CityID()};
+    return Refusal{"buyHouseFailure_houseOwned_tooltip", The<Place>().CityID()};
   }
   if (The<Balances>().Capital() >= Price()) return std::nullopt;
   if (int city = NewestAffordableCity(); city != kNone) {
-    return Refusal{"buyHouseFailure_tooExpensive_tooltip",
-                   "This house costs more than you have. There are cheaper ones in {0}.", city};
+    return Refusal{"buyHouseFailure_tooExpensive_tooltip", city};
   }
   if (int city = NewestCityWithOwnHouse(); city != kNone) {
-    return Refusal{"buyHouseFailure_sellFirst_tooltip",
-                   "This house costs more than you have. Sell your house in {0} first.", city};
+    return Refusal{"buyHouseFailure_sellFirst_tooltip", city};
   }
-  return Refusal{"buyHouseFailure_noCapital_tooltip",
-                 "Not enough capital to purchase this house. Select a different neighborhood or sell a house "
-                 "in another city to earn capital to make this purchase."};
+  return Refusal{"buyHouseFailure_noCapital_tooltip"};
 }
 
 // The profit event counts only houses in cities that the player knew when it began. Returns the last of them.
@@ -115,7 +108,7 @@ void Buy() {
 }
 
 std::string NameOfRoom(int room) {
-  if (room == 0) return GameTextManager::GetTextStatic("exterior", "Exterior");
+  if (room == 0) return GameText("exterior");
   return GameManagerScript::S()
       ->currentTemplate->roomTypes.at(static_cast<size_t>(room) - 1)
       .RoomDisplayName();
@@ -142,9 +135,7 @@ void BuyHouseUIScript::ShowWhyNot() {
   BuyDisabledTooltipText->SetActive(refusal.has_value());
   if (!refusal) return;
   const auto name = static_cast<size_t>(std::max(city, 0));
-  BuyDisabledTooltipText->SetText(GameTextManager::GetTextStatic(
-      refusal->key, refusal->text, GameTextManager::GameTextType::game,
-      GameTextManager::GetTextStatic(Cities::cityNameIds.at(name), Cities::cityNamesShort.at(name))));
+  BuyDisabledTooltipText->SetText(GameText(refusal->text, GameText(Cities::cityNameIds.at(name))));
   SetTap(*elsewhereButton, [city] { ManagerUIScript::S()->GotoOwnedHouseInCity(city); });
 }
 
@@ -166,16 +157,10 @@ void BuyHouseUIScript::ShowProblemAreas() {
 void BuyHouseUIScript::OnBuyTapped() {
   auto lastCity = LastCityOfEvent();
   if (!lastCity) return Buy();
-  std::string city =
-      GameTextManager::GetTextStatic(Cities::cityNameIds.at(*lastCity), Cities::cityNamesShort.at(*lastCity));
-  DialogManager::S()->CreateGenericDialog(
-      GameTextManager::GetTextStatic("buyHouseOverwrite_header", "No Profit Tokens here"),
-      GameTextManager::GetTextStatic(
-          "buyHouseOverwrite_body",
-          "Houses flipped in cities unlocked after {0} will not generate Profit Tokens for this event. This "
-          "house can still be bought and sold to earn CAPITAL. Are you sure you want to buy?",
-          GameTextManager::GameTextType::game, city),
-      GameTextManager::GetTextStatic("buyHouse_button", "BUY"), Buy);
+  std::string city = GameText(Cities::cityNameIds.at(*lastCity));
+  DialogManager::S()->CreateGenericDialog(GameText("buyHouseOverwrite_header"),
+                                          GameText("buyHouseOverwrite_body", city),
+                                          GameText("buyHouse_button"), Buy);
 }
 
 void ProblemAreasIconScript_BuyHouse::Setup(int room, const std::string& skill, bool canRepair) {

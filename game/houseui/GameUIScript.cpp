@@ -192,8 +192,7 @@ void GameUIScript::PreviewJobs(bool show) {
     if (job->deadline == 0 || job->room != CurrentRoom()) continue;
     if (show) {
       Scene().looks->LoadCollections(*job, true, false);
-      ShowReminder(
-          GameTextManager::GetTextStatic("previewRenovation_reminder_text", "PREVIEWING RENOVATIONS"));
+      ShowReminder(GameText("previewRenovation_reminder_text"));
     } else {
       Scene().looks->ResetCollection(job->room, job->type, job->set);
     }
@@ -293,14 +292,9 @@ void GameUIScript::OfferFreeSwatchReset() const {
   uint64_t now = The<GameClock>().currentTime, end = ThisPlayer().swatchSeasonFreeResetEndTime;
   if (The<PlayerProgress>().HouseLvl() < 2 || now >= end || now < LocalPrefsUtil::GetULong(kShown)) return;
   ManagerUIScript::S()->EnqueueAction([] {
-    DialogManager::S()->CreateGenericDialog(
-        GameTextManager::GetTextStatic("swatch_freeReset_header", "FREE RESET PERIOD"),
-        GameTextManager::GetTextStatic("swatch_freeReset_body",
-                                       "You can replace your swatches freely at the beginning of a new "
-                                       "season! Go to the skill tree to pick "
-                                       "your favorite swatches this season!"),
-        GameTextManager::GetTextStatic("gotItButton", "GOT IT!"), {},
-        Assets::FindSprite("UI/Sprites/Misc/icon_swatch_freeReset"));
+    DialogManager::S()->CreateGenericDialog(GameText("swatch_freeReset_header"),
+                                            GameText("swatch_freeReset_body"), GameText("gotItButton"), {},
+                                            Assets::FindSprite("UI/Sprites/Misc/icon_swatch_freeReset"));
   });
   LocalPrefsUtil::SetULong(kShown, end);
 }

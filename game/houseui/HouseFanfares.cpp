@@ -29,22 +29,15 @@ constexpr const char* kBackKey = "HouseFanfares_OnBackKey";
 struct Content {
   Sound sound;
   const char* icon;  // without one a photo of the house
-  const char* titleKey;
   const char* title;
-  const char* bodyKey;
   const char* body;
 };
 constexpr Content kContents[] = {
-    {Sound::FANFARE_BUY_HOUSE, nullptr, "houseBought_header", "House Bought!", "houseBought_body",
-     "The keys are yours!"},
-    {Sound::FANFARE_GENERIC_01, "HUD/sell", "houseListed_header", "House Listed!", "houseListed_body",
-     "Buyers are on their way!"},
-    {Sound::BIDDING_WAR_START, "HUD/fire", "biddingWar_header", "Bidding War!", "biddingWar_body",
-     "Everybody wants this house!"},
-    {Sound::FANFARE_SELL_HOUSE, nullptr, "houseSold_header", "House Sold!", "houseSoldWar_body",
-     "The highest bidder gets the keys!"},
-    {Sound::FANFARE_SELL_HOUSE, nullptr, "houseSold_header", "House Sold!", "houseSold_body",
-     "The new owners are delighted!"},
+    {Sound::FANFARE_BUY_HOUSE, nullptr, "houseBought_header", "houseBought_body"},
+    {Sound::FANFARE_GENERIC_01, "HUD/sell", "houseListed_header", "houseListed_body"},
+    {Sound::BIDDING_WAR_START, "HUD/fire", "biddingWar_header", "biddingWar_body"},
+    {Sound::FANFARE_SELL_HOUSE, nullptr, "houseSold_header", "houseSoldWar_body"},
+    {Sound::FANFARE_SELL_HOUSE, nullptr, "houseSold_header", "houseSold_body"},
 };
 
 }  // namespace
@@ -58,8 +51,8 @@ void HouseFanfares::OnEnable() {
 void HouseFanfares::Show(HouseFanfare fanfare) {
   shown_ = fanfare;
   const Content& content = kContents[static_cast<size_t>(fanfare)];
-  titleText->SetText(GameTextManager::GetTextStatic(content.titleKey, content.title));
-  bodyText->SetText(GameTextManager::GetTextStatic(content.bodyKey, content.body));
+  titleText->SetText(GameText(content.title));
+  bodyText->SetText(GameText(content.body));
   photoFrame->SetActive(!content.icon);
   icon->SetSprite(content.icon ? Assets::FindSprite(std::string("UI/Sprites/") + content.icon)
                                : GameManagerScript::S()->houseCamera->photo);
@@ -85,8 +78,7 @@ void HouseFanfares::ShowSale(const OfferManager::Sale& result) {
   if (!isGain) {
     roof->SetSprite(Assets::FindSprite("UI/Sprites/UI/header_coral"));
     titleText->SetTextColor(CMTextUIHelper::ColorType::WhiteText_Outline);
-    bodyText->SetText(GameTextManager::GetTextStatic("houseSoldLoss_body",
-                                                     "No profit this time. The next house will do better!"));
+    bodyText->SetText(GameText("houseSoldLoss_body"));
   }
 }
 

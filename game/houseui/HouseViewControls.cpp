@@ -83,14 +83,9 @@ void HouseViewControls::ToggleViewPanel() {
 void HouseViewControls::ConfirmBack() {
   if (!The<VotingManager>().inSubmissionState) return Back();
   DialogManager::S()->CreateGenericDialog(
-      GameTextManager::GetTextStatic("exitToNeighborhood_header", "Return to the Neighborhood?"),
-      GameTextManager::GetTextStatic("exitToNeighborhood_body",
-                                     "Are you sure you want to exit to the neighborhood?") +
-          " " +
-          GameTextManager::GetTextStatic(
-              "photoLossWarning_body",
-              "Performing this action will cause any photos you have taken so far to be lost."),
-      GameTextManager::GetTextStatic("continue", "CONTINUE"), WhileAlive(this, [this] { Back(); }));
+      GameText("exitToNeighborhood_header"),
+      GameText("exitToNeighborhood_body") + " " + GameText("photoLossWarning_body"), GameText("continue"),
+      WhileAlive(this, [this] { Back(); }));
 }
 
 void HouseViewControls::OnBackKey() {

@@ -31,27 +31,21 @@ constexpr const char* kBackKey = "NeighborhoodStatsUIScript_TogglePopupPanel";
 
 struct Class {
   std::string_view name;
-  const char *key, *tooltip;
+  const char* tooltip;
 };
 constexpr std::array<Class, 5> kBudgets = {{
-    {"veryLowBudget", "veryLowTooltip",
-     "Renovate using the cheapest materials in this Very Low budget neighborhood"},
-    {"lowBudget", "lowTooltip", "Renovate using cheaper materials in this Low budget neighborhood"},
-    {"mediumBudget", "mediumTooltip", "Renovate using mid-tier materials in this Medium budget neighborhood"},
-    {"highBudget", "highTooltip", "Renovate using expensive materials in this High budget neighborhood"},
-    {"veryHighBudget", "veryHighTooltip",
-     "Renovate using the most expensive materials in this Very High budget neighborhood"},
+    {"veryLowBudget", "veryLowTooltip"},
+    {"lowBudget", "lowTooltip"},
+    {"mediumBudget", "mediumTooltip"},
+    {"highBudget", "highTooltip"},
+    {"veryHighBudget", "veryHighTooltip"},
 }};
 constexpr std::array<Class, 5> kTastes = {{
-    {"classic", "classicTooltip",
-     "Buyers prefer Traditional and French Country staging in this Conservative neighborhood"},
-    {"americanVintage", "americanVintageTooltip",
-     "Buyers prefer Rustic, Primitive and Craftsman staging in this American Vintage neighborhood"},
-    {"contemporary", "contemporaryTooltip",
-     "Buyers prefer Modern and Mid-Century Modern staging in this New Age neighborhood"},
-    {"european", "europeanTooltip", "Buyers prefer Scandinavian staging in this New Euro neighborhood"},
-    {"eastAsianEssential", "eastAsianEssentialTooltip",
-     "Buyers prefer Zen staging in this East Asia Essential neighborhood"},
+    {"classic", "classicTooltip"},
+    {"americanVintage", "americanVintageTooltip"},
+    {"contemporary", "contemporaryTooltip"},
+    {"european", "europeanTooltip"},
+    {"eastAsianEssential", "eastAsianEssentialTooltip"},
 }};
 
 // Of the neighbourhood that the player is in; null when its buyers are of no known class.
@@ -88,17 +82,15 @@ bool NeighborhoodStatsUIScript::Enter(STATE state) {
 void NeighborhoodStatsUIScript::ShowAvgIncome() {
   const Class* budget = Find(kBudgets, &Neighborhood::charJobStr);
   if (!budget || !Enter(STATE::INCOME)) return;
-  captionText->SetText(GameTextManager::GetTextStatic("neighborhoodIncome_label", "Buyers' income"));
-  ShowBuyers(BuyerKind::Budget(static_cast<int>(budget - kBudgets.begin())),
-             GameTextManager::GetTextStatic(budget->key, budget->tooltip));
+  captionText->SetText(GameText("neighborhoodIncome_label"));
+  ShowBuyers(BuyerKind::Budget(static_cast<int>(budget - kBudgets.begin())), GameText(budget->tooltip));
 }
 
 void NeighborhoodStatsUIScript::ShowArchitecture() {
   const Class* taste = Find(kTastes, &Neighborhood::charAestheticsStr);
   if (!taste || !Enter(STATE::ARCHITECTURE)) return;
-  captionText->SetText(GameTextManager::GetTextStatic("stagingDetails_style", "Buyers here like"));
-  ShowBuyers(BuyerKind::Style(static_cast<int>(taste - kTastes.begin())),
-             GameTextManager::GetTextStatic(taste->key, taste->tooltip));
+  captionText->SetText(GameText("stagingDetails_style"));
+  ShowBuyers(BuyerKind::Style(static_cast<int>(taste - kTastes.begin())), GameText(taste->tooltip));
 }
 
 void NeighborhoodStatsUIScript::ShowBuyers(const BuyerKind& kind, const std::string& tooltip) {
@@ -110,7 +102,7 @@ void NeighborhoodStatsUIScript::ShowBuyers(const BuyerKind& kind, const std::str
 void NeighborhoodStatsUIScript::ShowItems(int numItems, int itemCap) {
   buttonText->SetText(fmt::format("{}/{}", numItems, itemCap));
   if (!Enter(STATE::ITEMS)) return;
-  captionText->SetText(GameTextManager::GetTextStatic("stagingDetails_items", "Items placed"));
+  captionText->SetText(GameText("stagingDetails_items"));
   buttonImage->SetSprite(Assets::FindSprite("UI/Sprites/Misc/icon_staging"));
 }
 

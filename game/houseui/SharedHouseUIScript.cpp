@@ -32,11 +32,10 @@ GuildManager& Squad() {
 }
 
 // Nobody can go on here.
-void SendBack(const char* titleKey, const char* title, const char* bodyKey, const char* body) {
+void SendBack(const char* title, const char* body) {
   DialogManager::S()->CreateGenericDialog(
-      GameTextManager::GetTextStatic(titleKey, title), GameTextManager::GetTextStatic(bodyKey, body), "",
-      [] { GameUIScript::S()->controls->Back(); }, Assets::FindSprite("UI/Sprites/Voting/emoji_sad"), true,
-      false);
+      GameText(title), GameText(body), "", [] { GameUIScript::S()->controls->Back(); },
+      Assets::FindSprite("UI/Sprites/Voting/emoji_sad"), true, false);
 }
 
 }  // namespace
@@ -86,13 +85,9 @@ void SharedHouseUIScript::OnGuildEventGroupChanged(const GuildEventGroupData& gr
   if (group.eventStatus == Status::_COMPLETED) {
     ShowPartnersSale(house, group.profit);
   } else if (group.eventStatus == Status::_TERMINATED) {
-    SendBack("guildEventHouseNotSold_header", "SQUAD EVENT FORFEITED",
-             "guildEventPartnerLeftHouseNotSold_body",
-             "Your teammate has left! Failing to sell the Squad Event house resulted in refunding 90% of the "
-             "project Capital.");
+    SendBack("guildEventHouseNotSold_header", "guildEventPartnerLeftHouseNotSold_body");
   } else if (group.groupMembers.size() <= 1) {
-    SendBack("guildEventPartnerLeft_header", "EVENT ERROR!", "guildEventPartnerLeft_body",
-             "Your teammate has left! Please find a new Partner!");
+    SendBack("guildEventPartnerLeft_header", "guildEventPartnerLeft_body");
   }
 }
 

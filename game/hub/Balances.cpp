@@ -48,13 +48,12 @@ const ServerCurrency& OnServer(Currency currency) {
   return kOnServer[static_cast<size_t>(currency)];
 }
 
-void Congratulate(int64_t gain, const char* icon, const char* nameKey, const char* name) {
+void Congratulate(int64_t gain, const char* icon, const char* name) {
   auto* hud = ManagerUIScript::S();
   if (!hud || gain <= 0) return;
   hud->ShowFanfare(Assets::FindSprite(std::string("UI/Sprites/Store Icons/") + icon),
-                   fmt::format("{} {} {}!", GameTextManager::GetTextStatic("got", "Got"), gain,
-                               GameTextManager::GetTextStatic(nameKey, name)),
-                   GameTextManager::GetTextStatic("congratulationsExclamation", "Congratulations!"));
+                   fmt::format("{} {} {}!", GameText("got"), gain, GameText(name)),
+                   GameText("congratulationsExclamation"));
 }
 
 }  // namespace
@@ -150,8 +149,8 @@ void Balances::Refresh(std::function<void()> done, std::function<void()> failed,
 void Balances::RefreshAndCongratulate(std::optional<int64_t> lastSweat, std::optional<int64_t> lastBlood,
                                       std::function<void()> done, bool animate) {
   auto congratulate = [this, lastSweat, lastBlood, done = std::move(done)] {
-    if (lastSweat) Congratulate(Sweat() - *lastSweat, "icon_tears_fill_3", "elbowGrease", "Elbow Grease");
-    if (lastBlood) Congratulate(Blood() - *lastBlood, "icon_heartDirty", "hearts", "Hearts");
+    if (lastSweat) Congratulate(Sweat() - *lastSweat, "icon_tears_fill_3", "elbowGrease");
+    if (lastBlood) Congratulate(Blood() - *lastBlood, "icon_heartDirty", "hearts");
     if (done) done();
   };
   Refresh(congratulate, {}, animate);

@@ -32,9 +32,9 @@ void HintUIManager::OnHintsButtonClicked() {
   HintManager& hints = The<HintManager>();
   HintManager::Hint* hint = hints.NextUnread();
   if (!hint) return;
-  UIDialog* dialog = DialogManager::S()->CreateGenericDialog(
-      GameTextManager::GetTextStatic("hint_header", "DID YOU KNOW?"), HintManager::TextOf(*hint), "", {},
-      Assets::FindSprite("UI/Sprites/HUD/hints"));
+  UIDialog* dialog =
+      DialogManager::S()->CreateGenericDialog(GameText("hint_header"), HintManager::TextOf(*hint), "", {},
+                                              Assets::FindSprite("UI/Sprites/HUD/hints"));
   hints.MarkRead(*hint);
   dialog->AddHideListener(WhileAlive(this, [this] { OnHintsButtonClicked(); }));
 }

@@ -80,7 +80,7 @@ void NotificationManager::ScheduleLocalNotification(NotificationID id, uint64_t 
                                                     const JSONObject& userData) {
   const NotificationKind& kind = NotificationKind::Of(id);
   if (!initialized_ || !IsChannelEnabled(kind.channel)) return;
-  std::string text = GameTextManager::GetTextStatic(kind.textKey, kind.fallback);
+  std::string text = GameText(kind.textKey);
   // A time that was long past comes as a huge number.
   uint64_t seconds = std::min<uint64_t>(milliseconds / 1000, std::numeric_limits<int32_t>::max());
   if (GameConstants::IsDebugBuild() && GetProfileCurrency::fastNotifications) seconds = kSoon;

@@ -38,7 +38,6 @@ enum class ProfileType {
 struct NotificationKind {
   ProfileType channel;
   const char* textKey;
-  const char* fallback;
 
   static const NotificationKind& Of(NotificationID id);
   static std::string_view TitleOf(ProfileType channel);

@@ -60,9 +60,7 @@ std::vector<std::string> CheckoutForm::ValidateInputs() {
 void CheckoutForm::MarkWrong(std::string_view inputName) {
   auto* field = Find(inputName);
   if (!field) return;
-  field->ShowError(GameTextManager::GetTextStatic("ravurer_checkout_invalidInput", "INVALID {0}",
-                                                  GameTextManager::GameTextType::game,
-                                                  field->title->GetText()));
+  field->ShowError(GameText("ravurer_checkout_invalidInput", field->title->GetText()));
 }
 
 void CheckoutForm::ClearInputs() {

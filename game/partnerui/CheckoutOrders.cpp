@@ -31,12 +31,8 @@ RavurerManager& Partner() {
   return The<RavurerManager>();
 }
 
-std::string Text(const char* key, const char* fallback) {
-  return GameTextManager::GetTextStatic(key, fallback);
-}
-
-void TellError(const char* key, const char* fallback) {
-  DialogManager::S()->ShowDialog(DialogUIScript::DialogType::Error, Text(key, fallback));
+void TellError(const char* key) {
+  DialogManager::S()->ShowDialog(DialogUIScript::DialogType::Error, GameText(key));
 }
 
 // Which field the partner doesn't accept.
@@ -104,8 +100,7 @@ void Menu::SubmitShippingInformation() {
     again(code);
     if (const char* field = FieldOfCode(code)) return shippingForm->MarkWrong(field);
     const bool isPartners = ParseNumber<int>(code).has_value();  // all else has been told
-    if (isPartners || code.empty())
-      TellError("ravurer_checkout_address_refused", "Ravurer can't deliver to this address.");
+    if (isPartners || code.empty()) TellError("ravurer_checkout_address_refused");
   };
   Partner().PrepareOrder(CreatePrepareOrderData(), Then(&Menu::GoToNextStep), WhileAlive(this, refuse));
 }
@@ -199,19 +194,16 @@ void Menu::SubmitReviewOrder() {
     Partner().PlaceOrder(*payment, propId_, placed, Again());
   } else {
     isPaying_ = false;
-    return TellError("ravurer_checkout_not_sealed",
-                     "Your card can't be sent safely now, so it wasn't sent. Please go back and try again.");
+    return TellError("ravurer_checkout_not_sealed");
   }
-  headerText->SetText(Text("ravurer_checkout_header_payment_processing", "PAYMENT PROCESSING"));
-  ShowLoading(Text("ravurer_checkout_paying", "One moment, please..."));
+  headerText->SetText(GameText("ravurer_checkout_header_payment_processing"));
+  ShowLoading(GameText("ravurer_checkout_paying"));
 }
 
 void Menu::ShowOrderConfirmation() {
   confirmation->Show(
       Summary(), IsLinkedOrder() ? Store::AuthenticatedOrderPrepare->totals : Store::OrderPrepare->totals);
-  orderNumberText->SetText(GameTextManager::GetTextStatic("ravurer_checkout_label_order_number", "ORDER #{0}",
-                                                          GameTextManager::GameTextType::game,
-                                                          Store::OrderConfirm->orderId));
+  orderNumberText->SetText(GameText("ravurer_checkout_label_order_number", Store::OrderConfirm->orderId));
   shippingForm->ClearInputs();
   ForgetCard();
 }
@@ -241,27 +233,25 @@ void Menu::OnSignInButtonTapped() {
   isGuestCheckout_ = false;
   if (ThisPlayer().hasRavurerLinked) return AuthenticatedPrepareOrder();
   auto signIn = [this] {
-    ShowLoading(Text("ravurer_checkout_sign_in_header", "Loading..."));
+    ShowLoading(GameText("ravurer_checkout_sign_in_header"));
     isSigningIn_ = true;
     Report("sign_in_start");
     Partner().SignIn(Again());
   };
-  DialogManager::S()->CreateGenericDialog(Text("trialShop_header", "TRIAL SHOP"),
-                                          Text("ravurer_checkout_trial_account",
-                                               "Ravurer's own page would open now. Instead you can sign in "
-                                               "with a trial account: its address and its card "
-                                               "don't exist."),
-                                          Text("ravurer_checkout_sign_in_label", "SIGN IN"),
-                                          WhileAlive(this, signIn));
+  DialogManager::S()->CreateGenericDialog(
+      GameText("trialShop_header"), GameText("ravurer_checkout_trial_account"),
+      GameText("ravurer_checkout_sign_in_label"), WhileAlive(this, signIn));
 }
 
 void Menu::AuthenticatedPrepareOrder() {
-  ShowLoading(Text("ravurer_checkout_sign_in_header", "Loading..."));
+  ShowLoading(GameText("ravurer_checkout_sign_in_header"));
   auto incomplete = [again = Then(&Menu::ShowStep)](const std::vector<std::string>& missing) {
     again();
-    std::string message = Text("ravurer_checkout_update_account_body", "Your Ravurer account lacks: ");
+    std::string message = GameText("ravurer_checkout_update_account_body");
     for (const std::string& what : missing)
-      message += Text(("ravurer_checkout_update_account_" + what + "_label").c_str(), what.c_str()) + "\n";
+      message += GameTextManager::GetTextStatic(
+                     ("ravurer_checkout_update_account_" + what + "_label").c_str(), what.c_str()) +
+                 "\n";
     DialogManager::S()->ShowDialog(DialogUIScript::DialogType::RavurerAccount, message);
   };
   Partner().AuthenticatedPrepareOrder(
@@ -290,11 +280,10 @@ void Menu::ShowSignUp() {
       Partner().isAuthenticatedCheckoutEnabled && !noticePanel->IsActiveSelf() &&
       (isDetails || (isLinked && currentStep_ == Step::ReviewOrder && !Partner().IsOrderUnanswered()));
   signUpPanel->SetActive(isShown);
-  signUpCaption->SetText(isLinked
-                             ? Text("ravurer_checkout_welcome_back_header", "Welcome back")
-                             : Text("ravurer_checkout_new_account_header", "Don't have a Ravurer account?"));
-  signUpText->SetText(isLinked ? Text("ravurer_checkout_sign_out_label", "Sign Out")
-                               : Text("ravurer_checkout_sign_up_label", "Sign Up"));
+  signUpCaption->SetText(isLinked ? GameText("ravurer_checkout_welcome_back_header")
+                                  : GameText("ravurer_checkout_new_account_header"));
+  signUpText->SetText(isLinked ? GameText("ravurer_checkout_sign_out_label")
+                               : GameText("ravurer_checkout_sign_up_label"));
 }
 
 void Menu::OnSignUpButtonTapped() {
@@ -303,7 +292,7 @@ void Menu::OnSignUpButtonTapped() {
 }
 
 void Menu::SignOut() {
-  ShowLoading(Text("ravurer_checkout_sign_out_header", "Loading..."));
+  ShowLoading(GameText("ravurer_checkout_sign_out_header"));
   Partner().UnlinkRavurerAccount(Then(&Menu::OnSignedOut), Again());
 }
 

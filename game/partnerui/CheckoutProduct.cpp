@@ -50,9 +50,9 @@ void CheckoutProduct::Show(const SingleProductDataClass& product, int quantity) 
   fullPriceText->SetText(InDollars(product.msrp));
   subtotalText->SetText(InDollars(product.SubTotal(quantity)));
   const bool isFree = product.ShipsFree(quantity);
-  shippingText->SetTextAndColor(isFree ? GameTextManager::GetTextStatic("ravurer_checkout_label_free", "FREE")
-                                       : InDollars(product.standardShipRate),
-                                isFree ? GreenText : StandardText);
+  shippingText->SetTextAndColor(
+      isFree ? GameText("ravurer_checkout_label_free") : InDollars(product.standardShipRate),
+      isFree ? GreenText : StandardText);
   ShowRating(product);
 }
 
@@ -61,9 +61,7 @@ void CheckoutProduct::ShowRating(const SingleProductDataClass& product) {
   starsPanel->SetActive(stars > 0);
   for (size_t i = 0; i < starImages.size(); ++i) starImages[i]->SetFillAmount(stars - static_cast<float>(i));
   reviewsText->SetActive(stars > 0 && product.numReviews > 0);
-  reviewsText->SetText(GameTextManager::GetTextStatic("prop_reviews_detail", "{0} REVIEWS",
-                                                      GameTextManager::GameTextType::game,
-                                                      FormatNumber(product.numReviews, "N0")));
+  reviewsText->SetText(GameText("prop_reviews_detail", FormatNumber(product.numReviews, "N0")));
 }
 
 }  // namespace casmora

@@ -22,19 +22,16 @@ DESCRIBE(CheckoutSummary) {
 
 void CheckoutSummary::Show(const Order& order, const PrepareTotals& totals) {
   using enum CMTextUIHelper::ColorType;
-  constexpr auto kGame = GameTextManager::GameTextType::game;
   titleText->SetText(order.product);
   nameText->SetText(CMTextUIHelper::PlainText(order.name));
   addressText->SetText(CMTextUIHelper::PlainText(order.address));
-  cardText->SetText(GameTextManager::GetTextStatic("ravurer_checkout_label_ends_with", "ENDS WITH {0}", kGame,
-                                                   order.cardEnding));
-  subtotalCaption->SetText(GameTextManager::GetTextStatic("ravurer_checkout_label_subtotal",
-                                                          "SUBTOTAL - {0} ITEM(S)", kGame, order.quantity));
+  cardText->SetText(GameText("ravurer_checkout_label_ends_with", order.cardEnding));
+  subtotalCaption->SetText(GameText("ravurer_checkout_label_subtotal", order.quantity));
   subtotalText->SetText(InDollars(totals.subTotal));
   const bool isFree = totals.shippingTotal <= 0;
-  shippingText->SetTextAndColor(isFree ? GameTextManager::GetTextStatic("ravurer_checkout_label_free", "FREE")
-                                       : InDollars(totals.shippingTotal),
-                                isFree ? GreenText : StandardText);
+  shippingText->SetTextAndColor(
+      isFree ? GameText("ravurer_checkout_label_free") : InDollars(totals.shippingTotal),
+      isFree ? GreenText : StandardText);
   taxText->SetText(InDollars(totals.taxTotal));
   coloradoTaxRow->SetActive(totals.coloradoTax > 0);
   coloradoTaxText->SetText(InDollars(totals.coloradoTax));

@@ -19,20 +19,16 @@ DESCRIBE(PropClaimPanel) {
 
 void PropClaimPanel::Show(const std::string& propId) {
   struct Words {
-    const char *body, *bodyText, *where, *whereText, *icon;
+    const char *body, *where, *icon;
   };
-  constexpr Words kInterior = {"prop_claim_interior_body",
-                               "Congrats! You got a new Interior Prop. Enjoy playing it in Staging!",
-                               "prop_claim_interior_body2", "Click Staging icon on the Renovation Menu",
+  constexpr Words kInterior = {"prop_claim_interior_body", "prop_claim_interior_body2",
                                "UI/Sprites/Misc/icon_staging"};
-  constexpr Words kExterior = {
-      "prop_successful_claim_body",
-      "You have claimed your Decor! Find this item in your Exterior Decor Inventory in the renovation menu!",
-      "prop_claim_exterior_body2", "Click Decor Drops on the Renovation Menu", "UI/Sprites/Misc/icon_props"};
+  constexpr Words kExterior = {"prop_successful_claim_body", "prop_claim_exterior_body2",
+                               "UI/Sprites/Misc/icon_props"};
   const bool isInterior = The<AssetManager>().GetMetaDataPropByPropId(ToLower(propId)) != nullptr;
   const Words& words = isInterior ? kInterior : kExterior;
-  descriptionText->SetText(GameTextManager::GetTextStatic(words.body, words.bodyText));
-  whereText->SetText(GameTextManager::GetTextStatic(words.where, words.whereText));
+  descriptionText->SetText(GameText(words.body));
+  whereText->SetText(GameText(words.where));
   propIcon->SetSprite(GetRewardIcon({.type = GameConstants::PROP, .details = {{"propId", propId}}}));
   whereIcon->SetSprite(Assets::FindSprite(words.icon));
   AudioManager::Play(AudioManager::UISoundType::FANFARE_GENERIC_01);

@@ -78,12 +78,8 @@ RavurerManager& Partner() {
   return The<RavurerManager>();
 }
 
-std::string Text(const char* key, const char* fallback) {
-  return GameTextManager::GetTextStatic(key, fallback);
-}
-
 std::string TextOr(const std::string& key, const std::string& fallback) {
-  return GameTextManager::TextExists(key) ? GameTextManager::GetTextStatic(key, fallback) : fallback;
+  return GameTextManager::TextExists(key) ? GameText(key) : fallback;
 }
 
 bool IsPhygital(const std::string& propId) {
@@ -233,19 +229,16 @@ void Menu::ShowStep() {
   lostNotice->SetActive(currentStep_ == Step::ReviewOrder && Partner().IsOrderUnanswered());
   links->SetActive(!lostNotice->IsActiveSelf());
 
-  struct Header {
-    const char *key, *text;
-  };
-  constexpr Header kHeaders[] = {{"prop_general_header", "DECOR DROP"},
-                                 {"ravurer_checkout_header_productDetails", "PRODUCT DETAILS"},
-                                 {"ravurer_checkout_header_shipping_information", "SHIPPING INFORMATION"},
-                                 {"ravurer_checkout_header_payment_method", "PAYMENT METHOD"},
-                                 {"ravurer_checkout_header_review_order", "REVIEW ORDER"},
-                                 {"ravurer_checkout_header_order_confirmation", "ORDER CONFIRMATION"}};
-  const Header& header = noticePanel->IsActiveSelf() ? Header{"ravurer_checkout_header_notice", "NOTICE"}
-                         : IsClaimShown()            ? Header{"success_header", "SUCCESS"}
-                                                     : kHeaders[static_cast<size_t>(currentStep_)];
-  headerText->SetText(Text(header.key, header.text));
+  constexpr const char* kHeaders[] = {"prop_general_header",
+                                      "ravurer_checkout_header_productDetails",
+                                      "ravurer_checkout_header_shipping_information",
+                                      "ravurer_checkout_header_payment_method",
+                                      "ravurer_checkout_header_review_order",
+                                      "ravurer_checkout_header_order_confirmation"};
+  const char* header = noticePanel->IsActiveSelf() ? "ravurer_checkout_header_notice"
+                       : IsClaimShown()            ? "success_header"
+                                                   : kHeaders[static_cast<size_t>(currentStep_)];
+  headerText->SetText(GameText(header));
 
   if (currentStep_ == Step::PropInfo) ShowPropInfo();
   if (currentStep_ == Step::ProductDetails) ShowProductDetails();
@@ -262,11 +255,7 @@ void Menu::ShowPropInfo() {
   const std::string name =
       row ? StagingPieces::StyleNameOf(row->id) + " " + StagingPieces::NameOf(row->id) : std::string();
   propTitleText->SetText(TextOr(key + "_name", name));
-  propDescriptionText->SetText(TextOr(
-      key + "_description",
-      Text("ravurer_checkout_prop_body",
-           "Do you like it? There is a real one, for your own home. Order it from Ravurer, and its twin in "
-           "the game is yours for free.")));
+  propDescriptionText->SetText(TextOr(key + "_description", GameText("ravurer_checkout_prop_body")));
   propIcon->SetSprite(GetRewardIcon({.type = GameConstants::PROP, .details = {{"propId", propId_}}}));
   realOne->SetActive(product_.has_value());
   if (!product_) return;
@@ -359,47 +348,47 @@ void Menu::ShowButtons(const Choice& back, const Choice& next) {
 }
 
 void Menu::SetupButtons() {
-  const Choice goBack{plainButton, Text("back", "BACK"), &Menu::OnBackButtonTapped};
-  auto goOn = [this](const char* key, const char* text, bool isOpen = true) {
-    return Choice{continueButton, Text(key, text), &Menu::OnContinueButtonTapped, isOpen};
+  const Choice goBack{plainButton, GameText("back"), &Menu::OnBackButtonTapped};
+  auto goOn = [this](const char* key, bool isOpen = true) {
+    return Choice{continueButton, GameText(key), &Menu::OnContinueButtonTapped, isOpen};
   };
   explainButton->SetActive(false);
   closeButton->SetActive(currentStep_ != Step::OrderConfirmation);
   if (noticePanel->IsActiveSelf()) {
-    return ShowButtons({plainButton, Text("ok_button", "OK"), &Menu::OnBackButtonTapped}, {});
+    return ShowButtons({plainButton, GameText("ok_button"), &Menu::OnBackButtonTapped}, {});
   }
   switch (currentStep_) {
     case Step::PropInfo: {
       const bool isLoading = Partner().IsGettingProducts() && !product_;
       const bool isFree = IsPhygital(propId_) && !The<PlayerProgress>().IsPropOwned(propId_);
-      const Choice buy = isLoading   ? goOn("loading", "LOADING...", false)
-                         : !product_ ? goOn("outOfStock_label", "OUT OF STOCK", false)
-                         : isFree    ? goOn("prop_free_with_purchase_button", "FREE WITH PURCHASE")
-                                     : goOn("prop_buy_on_ravurer_button", "BUY IT IN REAL LIFE");
+      const Choice buy = isLoading   ? goOn("loading", false)
+                         : !product_ ? goOn("outOfStock_label", false)
+                         : isFree    ? goOn("prop_free_with_purchase_button")
+                                     : goOn("prop_buy_on_ravurer_button");
       return ShowButtons(PropInfoChoice(), buy);
     }
     case Step::ProductDetails: {
       const bool mayLink = Partner().isAuthenticatedCheckoutEnabled;
       if (mayLink && !ThisPlayer().hasRavurerLinked) {
         return ShowButtons(
-            {plainButton, Text("ravurer_checkout_guest_checkout_label", "GUEST CHECKOUT"),
+            {plainButton, GameText("ravurer_checkout_guest_checkout_label"),
              &Menu::OnGuestCheckoutButtonTapped},
-            {continueButton, Text("ravurer_checkout_sign_in_label", "SIGN IN"), &Menu::OnSignInButtonTapped});
+            {continueButton, GameText("ravurer_checkout_sign_in_label"), &Menu::OnSignInButtonTapped});
       }
-      Choice next = goOn("continue", "CONTINUE");
+      Choice next = goOn("continue");
       if (mayLink) next.action = &Menu::OnSignInButtonTapped;
       return ShowButtons(firstStep_ == currentStep_ ? Choice() : goBack, next);
     }
     case Step::ShippingInformation:
-      return ShowButtons(goBack, goOn("continue", "CONTINUE", shippingForm->IsAllInputFilled()));
+      return ShowButtons(goBack, goOn("continue", shippingForm->IsAllInputFilled()));
     case Step::PaymentMethod:
-      return ShowButtons(goBack, goOn("ravurer_checkout_header_review_order", "REVIEW ORDER",
-                                      paymentForm->IsAllInputFilled()));
+      return ShowButtons(goBack,
+                         goOn("ravurer_checkout_header_review_order", paymentForm->IsAllInputFilled()));
     case Step::ReviewOrder:
       return ShowButtons(Partner().IsOrderUnanswered() ? Choice() : goBack,
-                         goOn("ravurer_checkout_header_confirm_purchase", "CONFIRM PURCHASE"));
+                         goOn("ravurer_checkout_header_confirm_purchase"));
     case Step::OrderConfirmation:
-      return ShowButtons({}, goOn("gotItButton", "GOT IT"));
+      return ShowButtons({}, goOn("gotItButton"));
   }
 }
 
@@ -407,12 +396,12 @@ void Menu::SetupButtons() {
 Menu::Choice Menu::PropInfoChoice() {
   if (IsClaimShown()) return {};
   if (anchor_ && AnchorUI::MayChangeGarden())
-    return {coralButton, Text("prop_remove_button", "REMOVE DECOR"), &Menu::OnRemovePropButtonTapped};
+    return {coralButton, GameText("prop_remove_button"), &Menu::OnRemovePropButtonTapped};
   if (propId_.empty() || The<PlayerProgress>().IsPropOwned(propId_)) return {};
   const auto& gifts = The<AnchoredPropSystem>().giftPropOffers;
   if (std::ranges::any_of(gifts,
                           [this](const auto& gift) { return EqualIgnoringCase(gift.propId, propId_); }))
-    return {goldButton, Text("claimText", "CLAIM"), &Menu::OnClaimButtonTapped};
+    return {goldButton, GameText("claimText"), &Menu::OnClaimButtonTapped};
 
   const auto& prices = The<StoreOfferManager>().storePrices;
   const auto price = prices.find(propId_);

@@ -87,7 +87,7 @@ bool AchievementManager::CheckAchievements(const std::string& type, bool showPop
 
   if (showPopup) {
     hud->ShowFanfare(Assets::FindSprite("UI/Sprites/Store Icons/icon_heartDirty"), next->Name(),
-                     GameTextManager::GetTextStatic("achievementRewardedHeader", "Achievement Rewarded!"));
+                     GameText("achievementRewardedHeader"));
   }
   AnalyticsManager::SendFactsEvent("achievement_earned", next->id);
   achievements().push_back(next->id + kUnclaimed);

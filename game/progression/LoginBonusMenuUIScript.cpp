@@ -106,13 +106,9 @@ void LoginBonusMenuUIScript::RefreshCollectState() {
     loginBonusRewardTabs_[static_cast<size_t>(i)]->UpdateCollectState(state);
   }
   collectButton->SetInteractable(Bonus().NewUnlockedRewardExists(currentLoginBonusType_));
-  std::string text =
-      GameTextManager::GetTextStatic("loginBonus_subHeader", "Come back tomorrow for more rewards!");
-  if (currentLoginBonusType_ == LoginBonusType::newPlayer)
-    text = GameTextManager::GetTextStatic("loginBonus_newPlayer_subHeader", text);
-  if (LeadsToMissions())
-    text = GameTextManager::GetTextStatic("loginBonus_visit_daily_mission",
-                                          "Use daily mission to collect more rewards!");
+  std::string text = GameText("loginBonus_subHeader");
+  if (currentLoginBonusType_ == LoginBonusType::newPlayer) text = GameText("loginBonus_newPlayer_subHeader");
+  if (LeadsToMissions()) text = GameText("loginBonus_visit_daily_mission");
   descriptionText->SetText(text);
 }
 

@@ -25,7 +25,7 @@ DESCRIBE(LoginBonusRewardTabScript) {
 
 void LoginBonusRewardTabScript::Setup(const RewardTitleData& loginBonusReward, int index) {
   rewardIcon->SetSprite(GetRewardIcon(loginBonusReward));
-  dayText->SetText(fmt::format("{} {}", GameTextManager::GetTextStatic("day", "DAY"), index + 1));
+  dayText->SetText(fmt::format("{} {}", GameText("day"), index + 1));
   RewardText text = GetRewardText(loginBonusReward);
   rewardText->SetText(ToUpper(text.typeLabel));
   amountText->SetText(text.amountLabel);
@@ -45,9 +45,8 @@ void LoginBonusRewardTabScript::UpdateCollectState(ItemState itemState) {
   button->SetInteractable(!isCollected);
   if (!leadsOn) return;
   rewardIcon->SetSprite(Assets::FindSprite("UI/Sprites/HUD/missions"));
-  rewardText->SetText(GameTextManager::GetTextStatic("loginBonus_dailyMissions", "DAILY MISSIONS"));
-  const std::string bonus = GameTextManager::GetTextStatic("bonusPercent_detail", "{0} Bonus",
-                                                           GameTextManager::GameTextType::game, "");
+  rewardText->SetText(GameText("loginBonus_dailyMissions"));
+  const std::string bonus = GameText("bonusPercent_detail", "");
   amountText->SetText(std::string(Trim(bonus)));
 }
 

@@ -56,10 +56,6 @@ AssetManager& Content() {
   return The<AssetManager>();
 }
 
-std::string Text(const char* key, const char* fallback) {
-  return GameTextManager::GetTextStatic(key, fallback);
-}
-
 // What a crate promises from outside. Those that hold only colours are all alike.
 std::string RarityOf(const CrateContent& content) {
   if (!content.isAllLootBox) return "common";
@@ -84,7 +80,7 @@ std::string DescribeColor(const SkillColor& color, bool showLevel) {
   auto ability = Content().abilities.find(color.skillName + "000");
   std::string name = ability == Content().abilities.end() ? "" : ability->second.AbilityName();
   if (color.IsRoom()) return name + " - " + GameTextManager::GetTextStatic(color.room, color.room);
-  return showLevel ? fmt::format("{} {} {}", name, Text("lvl", "Lvl"), color.level) : name;
+  return showLevel ? fmt::format("{} {} {}", name, GameText("lvl"), color.level) : name;
 }
 
 }  // namespace
@@ -122,7 +118,7 @@ void LootboxUIScript::Setup(const CrateContent& content) {
   const std::string look = "UI/Sprites/Things/" + (ComesInCrate() ? "crate_" + RarityOf(content) : "gift");
   boxBase->SetSprite(Assets::FindSprite(look + "_base"));
   boxLid->SetSprite(Assets::FindSprite(look + "_lid"));
-  hintText->SetText(ComesInCrate() ? Text("crate_open_hint", "TAP TO OPEN") : "");
+  hintText->SetText(ComesInCrate() ? GameText("crate_open_hint") : "");
   auto landed = [this] {
     if (!ComesInCrate()) Open();
   };
@@ -160,8 +156,7 @@ void LootboxUIScript::SetupTutorial(std::function<void()> advanceTutorial) {
   Setup({.prize = swatch});
   advanceTutorial_ = std::move(advanceTutorial);
   colorImage->SetColor(*Color::Parse("#3F3C3C"));
-  nameText->SetText(
-      fmt::format("{} {} {}", Text("countertops", "COUNTERTOPS"), Text("lvl", "Lvl"), swatch->level));
+  nameText->SetText(fmt::format("{} {} {}", GameText("countertops"), GameText("lvl"), swatch->level));
   sponsorIcon->SetActive(false);
 }
 
@@ -208,7 +203,7 @@ void LootboxUIScript::FinishOpening() {
   const bool hasSkill = leadsOn && !(*color)->IsStaging() && HudMenus::Exists(HudMenu::TechTree);
   addButton->SetActive(hasSkill);
   continueButton->SetActive(leadsOn && !hasSkill);
-  if (!leadsOn || hasSkill) hintText->SetText(Text("crate_continue_hint", "TAP TO CONTINUE"));
+  if (!leadsOn || hasSkill) hintText->SetText(GameText("crate_continue_hint"));
 }
 
 void LootboxUIScript::OnAddButtonTapped() {

@@ -57,9 +57,7 @@ std::string MissionDaily::Description() const {
   const auto& cities = Cities::cityNamesShort;
   if (state.citySelect < 0 || static_cast<size_t>(state.citySelect) >= cities.size()) return text;
   auto city = static_cast<size_t>(state.citySelect);
-  return GameTextManager::GetTextStatic(
-      "missionInCity", "{0} in {1}", GameTextManager::GameTextType::game, text,
-      GameTextManager::GetTextStatic(Cities::cityNameIds[city], cities[city]));
+  return GameText("missionInCity", text, GameText(Cities::cityNameIds[city]));
 }
 
 std::string MissionDaily::FullDescription() const {

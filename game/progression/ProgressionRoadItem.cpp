@@ -123,8 +123,7 @@ void ProgressionRoadItem::SetProgressionRoadItemState(ProgressionRoadItemState s
   bool isReady = state == UNLOCKED_NEXT, isCity = type_ == ProgressionRoadRewardType::CITY;
   background->SetImageColor(ColorOf(state));
   tag->SetActive(isReady || state == LOCKED_NEXT);
-  stateText->SetText(isReady ? GameTextManager::GetTextStatic("collect", "Collect")
-                             : GameTextManager::GetTextStatic("nextGoal_header", "Next Goal"));
+  stateText->SetText(isReady ? GameText("collect") : GameText("nextGoal_header"));
   glow->SetActive(isReady);
   checkMark->SetActive(state == COLLECTED);
   // A prop can always be looked at.

@@ -63,10 +63,6 @@ constexpr const char* kNoSeason = "noComingSeason";
 constexpr uint64_t kSeasonIsNear = 31 * GameConstants::DayMS;
 constexpr float kScrollTime = 0.65f;
 
-std::string Text(const char* key, const char* fallback) {
-  return GameTextManager::GetTextStatic(key, fallback);
-}
-
 const std::string& CityNameId(int city) {
   return Cities::cityNameIds.at(static_cast<size_t>(city));
 }
@@ -85,8 +81,9 @@ void Congratulate(const ProgressionRoadReward& reward) {
   const std::string name =
       text.amountLabel.empty() ? text.typeLabel : fmt::format("{} × {}", text.amountLabel, text.typeLabel);
   ManagerUIScript::S()->ShowFanfare(
-      GetRewardIcon(reward), Text(fmt::format("feature_{}_body", reward.subType).c_str(), name.c_str()),
-      Text("congratulationsExclamation", "Congratulations!"));
+      GetRewardIcon(reward),
+      GameTextManager::GetTextStatic(fmt::format("feature_{}_body", reward.subType).c_str(), name.c_str()),
+      GameText("congratulationsExclamation"));
 }
 
 }  // namespace
@@ -144,13 +141,11 @@ void ProgressionRoadMenuUIScript::ShowRoad(const ProgressionRoad& road) {
   constexpr float kHeight = 784, kBelowTheMiddle = -190;
   constexpr float kHeightWithSecondCards = 872, kBetweenTheCards = -68;
   road_ = road;
-  cityName->SetText(
-      Text(CityNameId(city_).c_str(), Cities::cityNamesShort.at(static_cast<size_t>(city_)).c_str()));
+  cityName->SetText(GameText(CityNameId(city_).c_str()));
   if (SpritePtr picture = The<AssetManager>().GetLargeImages("city_road_" + CityNameId(city_)))
     cityPicture->SetSprite(picture);
-  descriptionText->SetText(
-      road.isCityRoad ? Text("cityProgressionRoad_subHeader", "Sell houses here to open the next city!")
-                      : Text("houseProgressionRoad_subHeader", "Every house you sell here moves you along!"));
+  descriptionText->SetText(road.isCityRoad ? GameText("cityProgressionRoad_subHeader")
+                                           : GameText("houseProgressionRoad_subHeader"));
   helpButton->SetActive(!road.isCityRoad);
   const bool hasSecondCards =
       !road.isCityRoad && std::ranges::any_of(*road.rewards, [](const ProgressionRoadReward& reward) {
@@ -299,10 +294,9 @@ void ProgressionRoadMenuUIScript::UpdateSeasonTimer() {
   const uint64_t left = isShown ? (hasBegun ? season.endTime : season.startTime) - now : 0;
   seasonTimer->SetActive(isShown && left < kSeasonIsNear);
   if (isShown)
-    seasonTimerText->SetText(fmt::format("{} {}",
-                                         hasBegun ? Text("seasonEndsIn_detail", "SEASON ENDS IN:")
-                                                  : Text("seasonStartsIn_detail", "NEW SEASON STARTS IN:"),
-                                         GameUtility::FormatTime(left)));
+    seasonTimerText->SetText(
+        fmt::format("{} {}", hasBegun ? GameText("seasonEndsIn_detail") : GameText("seasonStartsIn_detail"),
+                    GameUtility::FormatTime(left)));
 }
 
 void ProgressionRoadMenuUIScript::ChangeSeason() {

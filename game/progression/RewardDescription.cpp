@@ -22,8 +22,7 @@ std::string PropName(const RewardTitleData& reward) {
 
 std::string PropText(const std::string& prop) {
   std::string key = "prop_" + prop;
-  if (GameTextManager::TextExists(key + "_shortName"))
-    return GameTextManager::GetTextStatic(key + "_shortName", "");
+  if (GameTextManager::TextExists(key + "_shortName")) return GameText(key + "_shortName");
   return GameTextManager::GetTextStatic(key + "_name", prop);
 }
 
@@ -55,12 +54,9 @@ RewardText GetRewardText(const RewardTitleData& reward) {
     return RewardText{std::move(label), amount, amount};
   };
   std::string amount = FormatNumber(reward.amount, "N0");
-  if (reward.type == GameConstants::COLOR)
-    return ofType(GameTextManager::GetTextStatic("colorLootbox", "SWATCH CRATE"));
-  if (reward.type == GameConstants::TOKEN)
-    return ofType(GameTextManager::GetTextStatic("exclusive_swatch_label", "EXCLUSIVE SWATCH"));
-  if (reward.type == GameConstants::TICKET)
-    return ofAmount(GameTextManager::GetTextStatic("quickFix_label", "QUICK FIX"), amount);
+  if (reward.type == GameConstants::COLOR) return ofType(GameText("colorLootbox"));
+  if (reward.type == GameConstants::TOKEN) return ofType(GameText("exclusive_swatch_label"));
+  if (reward.type == GameConstants::TICKET) return ofAmount(GameText("quickFix_label"), amount);
   if (reward.type == GameConstants::PROP) return ofType(PropText(PropName(reward)));
   if (reward.type == GameConstants::BOOSTER) {
     return ofType(GameTextManager::GetTextStatic(PowerUp::IdOfCategory(reward.subType) + "_name", "BOOSTER"),

@@ -52,17 +52,17 @@ SpritePtr GetSkillMaterialSprite(const MetaDataType& type, const RCToBCRow* row,
 
 std::string HowToUnlock(const std::string& skill) {
   if (PlayerSkills().contains(skill))  // it lacks a kind of room
-    return GameTextManager::GetTextStatic("skillFromShop_label", "For sale in the store.");
+    return GameText("skillFromShop_label");
   const bool isForSale = The<StoreOfferManager>().storePrices.contains(skill);
   return GameTextManager::GetTextStatic(
       fmt::format("skillTree_{}_{}_tooltip", skill, isForSale ? "purchase" : "unlock"),
-      GameTextManager::GetTextStatic("comingSoon", "COMING SOON"));
+      GameText("comingSoon"));
 }
 
 std::string RoomName(const Template& layout, int room) {
   auto type = static_cast<size_t>(room) - 1;
   return room >= 1 && type < layout.roomTypes.size() ? layout.roomTypes[type].RoomDisplayName()
-                                                     : GameTextManager::GetTextStatic("exterior", "Exterior");
+                                                     : GameText("exterior");
 }
 
 constexpr float kLeast = 0.6f, kMost = 1.4f;  // that buyers give of it
@@ -73,9 +73,8 @@ void SetPredictedGainText(float predictedGain, CMTextUIHelper* titleText, CMText
   auto low = static_cast<float>(RoundHalfEven(gain * kLeast));
   auto high = static_cast<float>(RoundHalfEven(gain * kMost));
   if (titleText) {
-    titleText->SetText(
-        isLoss ? GameTextManager::GetTextStatic("checklistValueLost_subHeader", "POTENTIAL VALUE LOST")
-               : GameTextManager::GetTextStatic("checklistValueAdded_subHeader", "POTENTIAL VALUE ADDED"));
+    titleText->SetText(isLoss ? GameText("checklistValueLost_subHeader")
+                              : GameText("checklistValueAdded_subHeader"));
   }
   if (valueText) {
     valueText->SetTextAndColor(

@@ -46,7 +46,7 @@ void ReputationManager::ChangeReputation(int64_t reputation) {
   if (level <= levelBefore || !hud) return;
   size_t rank = std::min(static_cast<size_t>(level), RankTextIDs.size()) - 1;
   hud->ShowCapitalProgressionFanfare(levelBefore - 1, level - 1, before, reputation,
-                                     GameTextManager::GetTextStatic(RankTextIDs[rank], ""));
+                                     GameText(RankTextIDs[rank]));
 }
 
 int ReputationManager::GetLevelFromReputation(int64_t reputation) const {

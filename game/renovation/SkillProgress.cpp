@@ -53,9 +53,9 @@ float SkillProgress::Fill() const {
 }
 
 std::string SkillProgress::Label() const {
-  if (level == 0) return GameTextManager::GetTextStatic("locked", "LOCKED");
-  if (isMax) return GameTextManager::GetTextStatic("maxText", "MAX");
-  return fmt::format("{} {}", GameTextManager::GetTextStatic("level", "Level"), level);
+  if (level == 0) return GameText("locked");
+  if (isMax) return GameText("maxText");
+  return fmt::format("{} {}", GameText("level"), level);
 }
 
 }  // namespace casmora

@@ -25,14 +25,9 @@ bool Contains(const std::vector<int>& colors, int color) {
   return std::ranges::find(colors, color) != colors.end();
 }
 
-std::string Text(const char* key, const char* fallback, int number) {
-  return GameTextManager::GetTextStatic(key, fallback, GameTextManager::GameTextType::game, number);
-}
-
-void Ask(const char* titleKey, const char* title, const std::string& body, std::function<void()> confirmed) {
+void Ask(const char* title, const std::string& body, std::function<void()> confirmed) {
   DialogManager::S()->CreateGenericDialog(
-      GameTextManager::GetTextStatic(titleKey, title), body,
-      GameTextManager::GetTextStatic("continue", "CONTINUE"), std::move(confirmed),
+      GameText(title), body, GameText("continue"), std::move(confirmed),
       Assets::Resources().FindSprite("UI/Sprites/Store Icons/icon_heartDirty"));
 }
 
@@ -171,16 +166,12 @@ void SwatchSlots::Buy(int slot, std::function<void()> done) const {
   const SkillTreeLevelInfoItem* colors = Find();
   if (!colors || StateOf(slot) != Slot::ForSale) return;
   if (colors->unlockedSlots >= static_cast<int>(colors->color.size())) {
-    DialogManager::S()->CreateGenericDialog(
-        GameTextManager::GetTextStatic("swatch_noUnlockedSwatches_header", "NO UNLOCKED SWATCHES"),
-        GameTextManager::GetTextStatic("swatch_noUnlockedSwatches_body",
-                                       "You do not have anymore unlocked swatches for a new slot."));
+    DialogManager::S()->CreateGenericDialog(GameText("swatch_noUnlockedSwatches_header"),
+                                            GameText("swatch_noUnlockedSwatches_body"));
     return;
   }
   const int price = PriceOf(slot);
-  Ask("swatch_purchase_slot_popup_header", "PURCHASE SLOT",
-      Text("swatch_purchase_slot_popup_description",
-           "Are you sure you want to purchase a new slot for {0} Hearts?", price),
+  Ask("swatch_purchase_slot_popup_header", GameText("swatch_purchase_slot_popup_description", price),
       [place = *this, price, done = std::move(done)] {
         if (!CanPay(price)) return;
         WaitForAnswer(true);
@@ -203,9 +194,7 @@ void SwatchSlots::Equip(int slot, int color, std::function<void()> done) const {
                                                   TakeAnswer(std::move(done)), TakeFailure);
   }
   const int price = The<TitleTables>().resetSwatchSlotCost;
-  Ask("swatch_reset_slot_popup_header", "RESET SLOT",
-      Text("swatch_reset_slot_popup_description", "Are you sure you want to reset this slot for {0} hearts?",
-           price),
+  Ask("swatch_reset_slot_popup_header", GameText("swatch_reset_slot_popup_description", price),
       [place = *this, slot, color, price, done = std::move(done)] {
         if (!CanPay(price)) return;
         WaitForAnswer(true);

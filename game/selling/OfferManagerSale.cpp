@@ -83,9 +83,8 @@ void ScheduleReminders() {
   auto* notifications = NotificationManager::Instance();
   if (!notifications) return;
   auto city = static_cast<size_t>(The<Place>().CityID());
-  notifications->ScheduleLocalNotification(
-      NotificationID::UserDoesNotBuyHouse, kReminderToBuy,
-      {GameTextManager::GetTextStatic(Cities::cityNameIds.at(city), Cities::cityNamesShort.at(city))});
+  notifications->ScheduleLocalNotification(NotificationID::UserDoesNotBuyHouse, kReminderToBuy,
+                                           {GameText(Cities::cityNameIds.at(city))});
   notifications->Cancel(NotificationID::ListingPeriodEnding);
   notifications->Cancel(NotificationID::HighestOfferMade);
 }

@@ -32,7 +32,7 @@ std::vector<HousePtr> ListedHouses() {
 
 std::string CityOf(const HouseDataInstance& house) {
   auto city = static_cast<size_t>(std::max(The<Place>().GetCityId(house), 0));
-  return GameTextManager::GetTextStatic(Cities::cityNameIds.at(city), Cities::cityNamesShort.at(city));
+  return GameText(Cities::cityNameIds.at(city));
 }
 
 }  // namespace
@@ -41,13 +41,9 @@ void OfferManager::TellOfEndedListing(const HouseDataInstance& house) {
   auto* hud = ManagerUIScript::S();
   if (!hud) return;
   hud->EnqueuePriorityAction([city = CityOf(house)] {
-    DialogManager::S()->CreateGenericDialog(
-        GameTextManager::GetTextStatic("listingEnded_header", "NOT SOLD"),
-        GameTextManager::GetTextStatic("listingEnded_body",
-                                       "Your house in {0} is no longer for sale, and its buyers have left. "
-                                       "List it again, and others will come!",
-                                       GameTextManager::GameTextType::game, city),
-        "", {}, Assets::FindSprite("UI/Sprites/HUD/sell"));
+    DialogManager::S()->CreateGenericDialog(GameText("listingEnded_header"),
+                                            GameText("listingEnded_body", city), "", {},
+                                            Assets::FindSprite("UI/Sprites/HUD/sell"));
   });
 }
 

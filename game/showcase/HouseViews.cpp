@@ -15,11 +15,11 @@ constexpr float kNarrowest = 5, kWidest = 100;  // degrees
 
 struct Kind {
   UIState state;
-  const char *text, *otherwise;
+  const char* text;
 };
-constexpr Kind kKinds[] = {{UIState::Exterior_Eye, "exterior", "Exterior"},
-                           {UIState::Interior_TopDown, "floorplan", "Floor plan"},
-                           {UIState::Room_Inner, "interior", "Interior"}};
+constexpr Kind kKinds[] = {{UIState::Exterior_Eye, "exterior"},
+                           {UIState::Interior_TopDown, "floorplan"},
+                           {UIState::Room_Inner, "interior"}};
 
 const Kind& KindOf(HouseCameraType view) {
   return kKinds[static_cast<size_t>(view)];
@@ -66,7 +66,7 @@ UIState StateFor(HouseCameraType view) {
 }
 
 std::string NameOf(HouseCameraType view) {
-  return GameTextManager::GetTextStatic(KindOf(view).text, KindOf(view).otherwise);
+  return GameText(KindOf(view).text);
 }
 
 }  // namespace casmora::HouseViews

@@ -134,12 +134,9 @@ void GuildManager::SetupUnsoldHouseDialog(const std::string& houseUniqueId) {
       ManagerUIScript::S()->doingAction = false;
       return;
     }
-    DialogManager::S()->CreateGenericDialog(
-        GameTextManager::GetTextStatic("guildEventHouseNotSold_header", "SQUAD EVENT FORFEITED"),
-        GameTextManager::GetTextStatic(
-            "guildEventHouseNotSold_body",
-            "Failing to sell the Squad Event house resulted in refunding 90% of the project Capital."),
-        "", {}, Assets::FindSprite("UI/Sprites/Voting/emoji_sad"), true, false);
+    DialogManager::S()->CreateGenericDialog(GameText("guildEventHouseNotSold_header"),
+                                            GameText("guildEventHouseNotSold_body"), "", {},
+                                            Assets::FindSprite("UI/Sprites/Voting/emoji_sad"), true, false);
     LocalPrefsUtil::DeleteKey(LocalPrefsType::STATE_GUILD_EVENT_HOUSE);
   });
 }

@@ -78,11 +78,11 @@ void PlayerStatusManager::SetPlayerStatusText(const std::string& playerCode, CMT
   auto status = players.find(playerCode);
   bool isKnown = status != players.end();
   if (playerCode == LoginManager::S()->PlayerCode() || (isKnown && status->second.isActive)) {
-    return target.SetTextAndColor(GameTextManager::GetTextStatic("statusOnline_detail", "ONLINE"), GreenText);
+    return target.SetTextAndColor(GameText("statusOnline_detail"), GreenText);
   }
-  std::string text = GameTextManager::GetTextStatic("statusOffline_detail", "OFFLINE");
+  std::string text = GameText("statusOffline_detail");
   if (isKnown) {
-    text = GameTextManager::GetTextStatic("statusLastOnline_header", "LAST ONLINE") + ": " +
+    text = GameText("statusLastOnline_header") + ": " +
            GameUtility::FormatTimeRelativeSimple(status->second.lastOnline);
   }
   target.SetTextAndColor(text, GreyText);

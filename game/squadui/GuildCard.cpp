@@ -32,7 +32,7 @@ using RecruitmentType = GuildData::RecruitmentType;
 template <typename TextIds>
 std::string TextAt(const TextIds& textIds, int number) {
   const int last = static_cast<int>(std::size(textIds)) - 1;
-  return GameTextManager::GetTextStatic(textIds[static_cast<size_t>(std::clamp(number, 0, last))], "");
+  return GameText(textIds[static_cast<size_t>(std::clamp(number, 0, last))]);
 }
 
 SpritePtr Find(const AssetManager::Sprites& sprites, const std::string& name) {
@@ -71,18 +71,14 @@ void GuildCard::Show(const GuildData& guild) {
   if (descriptionText) descriptionText->SetText(guild.guildDescription);
   membersText->SetText(fmt::format("{}/{}", members, most));
   if (members >= most) {
-    statusText->SetTextAndColor(GameTextManager::GetTextStatic("guildSettingsPrivacy_full_detail", "FULL"),
-                                Color::RedText);
+    statusText->SetTextAndColor(GameText("guildSettingsPrivacy_full_detail"), Color::RedText);
   } else {
     const std::string type = fmt::format("guildSettingsPrivacy_{}_option", EnumName(guild.recruitmentType));
     statusText->SetTextAndColor(
-        GameTextManager::GetTextStatic(type, ""),
-        guild.recruitmentType == RecruitmentType::closed ? Color::RedText : Color::GreenText);
+        GameText(type), guild.recruitmentType == RecruitmentType::closed ? Color::RedText : Color::GreenText);
   }
   auto ask = [this](const std::string& what) {
-    return asksShortly ? GameTextManager::GetTextStatic("requiredShort_detail", "{0} Req.",
-                                                        GameTextManager::GameTextType::game, what)
-                       : what;
+    return asksShortly ? GameText("requiredShort_detail", what) : what;
   };
   requiredCityText->SetText(ask(TextAt(Cities::cityNameIds, guild.houseLvlMinimum)));
   requiredStandingText->SetText(ask(TextAt(ReputationManager::RankTextIDs, guild.tasteMakerRankMinimum)));

@@ -126,7 +126,7 @@ void GuildChatMessageTabScript_System::Setup(const GuildChatMessage& message) {
   GuildChatMessageTabBase::Setup(message);
   std::vector<FormatValue> facts{NameOf(message.sender), NameOf(message.receiver, message.receiver)};
   facts.insert(facts.end(), message.extraArgs.begin(), message.extraArgs.end());
-  std::string text = GameTextManager::GetTextStatic("guildSystemMessage_" + message.action, "");
+  std::string text = GameText("guildSystemMessage_" + message.action);
   try {
     text = FormatText(text, facts);
   } catch (const FormatError& error) {
@@ -147,20 +147,18 @@ void GuildChatMessageTabScript_Reward::Setup(const GuildChatMessage& message) {
   GuildChatMessageTabBase::Setup(message);
   const auto share = message.rewards.find(PlayerCode());
   const bool hasShare = share != message.rewards.end(), isWaiting = hasShare && !share->second.collected;
-  actionRightDescriptionText->SetText(GameTextManager::GetTextStatic(
-      "guildRewardMessage_elbowGrease_header", "{0} got more Elbow Grease and is sharing with the Squad!",
-      GameTextManager::GameTextType::game, NameOf(message.sender)));
+  actionRightDescriptionText->SetText(
+      GameText("guildRewardMessage_elbowGrease_header", NameOf(message.sender)));
   timestampText->SetText(TimeOf(message));
   actionButton->SetInteractable(isWaiting);
   actionBackground->SetSprite(isWaiting ? elbowGreaseBackgroundSprite : elbowGreaseLockedBackgroundSprite);
   actionCollectImage->SetActive(hasShare);
   actionRightDetailText->SetActive(hasShare);
   if (!hasShare) return;
-  actionCollectText->SetText(isWaiting ? GameTextManager::GetTextStatic("tapToCollect", "TAP TO COLLECT")
-                                       : GameTextManager::GetTextStatic("collected", "COLLECTED"));
-  actionRightDetailText->SetText(GameTextManager::GetTextStatic(
-      "guildRewardMessage_elbowGrease_subHeader", "{0} Elbow Grease", GameTextManager::GameTextType::game,
-      GameUtility::FormatNumber(static_cast<float>(share->second.amount))));
+  actionCollectText->SetText(isWaiting ? GameText("tapToCollect") : GameText("collected"));
+  actionRightDetailText->SetText(
+      GameText("guildRewardMessage_elbowGrease_subHeader",
+               GameUtility::FormatNumber(static_cast<float>(share->second.amount))));
 }
 
 void GuildChatMessageTabScript_Reward::OnMessageButtonTapped() {

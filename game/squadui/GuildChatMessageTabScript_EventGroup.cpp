@@ -116,23 +116,23 @@ void GuildChatMessageTabScript_EventGroup::ShowPartners(const GuildEventGroupDat
 }
 
 void GuildChatMessageTabScript_EventGroup::ShowState(const GuildEventGroupData& group) {
-  auto show = [this](const SpritePtr& background, const char* key, const char* text) {
+  auto show = [this](const SpritePtr& background, const char* key) {
     actionBackground->SetSprite(background);
-    actionCenterDetailText->SetText(GameTextManager::GetTextStatic(key, text));
+    actionCenterDetailText->SetText(GameText(key));
   };
   constexpr const char* kLeave = "guildEventChatInitial_button";
   if (group.groupMembers.size() < 2) {
-    show(eventGroupAvailableSprite, "guildEventChatLFP_detail", "LOOKING FOR PARTNER");
+    show(eventGroupAvailableSprite, "guildEventChatLFP_detail");
     const bool isBusy = The<VotingManager>().submittedGuildEventHouseData || Squads().PlayersEventGroup();
-    if (IsPlayers(group)) return Offer(kLeave, "LEAVE");
-    if (!isBusy) Offer("guildEventChatLFP_button", "JOIN");
+    if (IsPlayers(group)) return Offer(kLeave);
+    if (!isBusy) Offer("guildEventChatLFP_button");
   } else if (!group.IsNotExpired()) {
     ShowSale(group.profit);
   } else if (group.eventStatus == Status::_ACTIVE) {
-    show(eventGroupPairedSprite, "guildEventChatFinalPair_detail", "PARTNERSHIP IN PROGRESS");
+    show(eventGroupPairedSprite, "guildEventChatFinalPair_detail");
   } else {
-    show(eventGroupPairedSprite, "guildEventChatInitial_detail", "PARTNERSHIP PAIRED");
-    if (IsPlayers(group)) Offer(kLeave, "LEAVE");
+    show(eventGroupPairedSprite, "guildEventChatInitial_detail");
+    if (IsPlayers(group)) Offer(kLeave);
   }
 }
 
@@ -140,17 +140,16 @@ void GuildChatMessageTabScript_EventGroup::ShowSale(int64_t profit) {
   actionBackground->SetSprite(eventGroupHouseSoldSprite);
   actionFlagImage->SetActive(true);
   actionProfitParent->SetActive(true);
-  actionCenterDetailText->SetText(
-      profit < 0 ? GameTextManager::GetTextStatic("guildEventChatHouseNotSold_detail", "UNSUCCESSFUL SALE")
-                 : GameTextManager::GetTextStatic("guildEventChatFinalPairFlip_detail", "SUCCESSFUL SALE"));
+  actionCenterDetailText->SetText(profit < 0 ? GameText("guildEventChatHouseNotSold_detail")
+                                             : GameText("guildEventChatFinalPairFlip_detail"));
   actionProfitText->SetTextAndColor(GameUtility::FormatNumber(static_cast<float>(profit)),
                                     profit < 0 ? ColorType::Blood_InIcon : ColorType::WhiteText);
 }
 
-void GuildChatMessageTabScript_EventGroup::Offer(const char* key, const char* text) {
+void GuildChatMessageTabScript_EventGroup::Offer(const char* key) {
   actionButton->SetInteractable(true);
   actionCollectImage->SetActive(true);
-  actionCollectText->SetText(GameTextManager::GetTextStatic(key, text));
+  actionCollectText->SetText(GameText(key));
 }
 
 // Whatever comes of it arrives with the squad's groups.
@@ -173,11 +172,8 @@ void GuildChatMessageTabScript_PartnerIntro::SetLayout() {
   const GuildMemberData *player = Squads().Player(), *partner = EventPartner();
   actionPlayerAvatar->SetAvatar(player ? player->avatarName : "");
   actionPartnerAvatar->SetAvatar(partner ? partner->avatarName : "");
-  partnerName->SetText(partner ? GameTextManager::GetTextStatic(
-                                     "guildEventChat_eventGroupIntro_header", "{0} IS YOUR EVENT PARTNER",
-                                     GameTextManager::GameTextType::game, partner->username)
-                               : GameTextManager::GetTextStatic("guildEventChat_eventGroupLFP_header",
-                                                                "LOOKING FOR PARTNER..."));
+  partnerName->SetText(partner ? GameText("guildEventChat_eventGroupIntro_header", partner->username)
+                               : GameText("guildEventChat_eventGroupLFP_header"));
 }
 
 // ---- Before he has a partner

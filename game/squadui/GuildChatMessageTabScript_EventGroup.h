@@ -32,7 +32,7 @@ class GuildChatMessageTabScript_EventGroup : public GuildChatMessageTabBase {
   void ShowPartners(const GuildEventGroupData& group);
   void ShowState(const GuildEventGroupData& group);
   void ShowSale(int64_t profit);
-  void Offer(const char* key, const char* text);  // what a tap does
+  void Offer(const char* key);  // what a tap does
 };
 
 // Over the chat of the player and his partner: who that is.

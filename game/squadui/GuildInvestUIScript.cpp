@@ -87,13 +87,11 @@ void GuildInvestUIScript::SetButtonsInteractable() {
 
 bool GuildInvestUIScript::ValidateSubmittable() {
   if (Squads().currentGuild.currentSeasonStartTime < Squads().lastGuildCapitalInvestmentTimestamp) {
-    ButtonTooltipText->SetText(
-        GameTextManager::GetTextStatic("guildInvest_done", "You have invested in this season."));
+    ButtonTooltipText->SetText(GameText("guildInvest_done"));
     return false;
   }
   if (InvestmentAmount_ > 0 && The<Balances>().OwnCapital() >= InvestmentAmount_) return true;
-  ButtonTooltipText->SetText(
-      GameTextManager::GetTextStatic("noShowcaseWager_tooltip", "Not enough capital!"));
+  ButtonTooltipText->SetText(GameText("noShowcaseWager_tooltip"));
   return false;
 }
 

@@ -51,7 +51,6 @@ namespace {
 
 using GuildLeague = GuildManager::GuildLeague;
 using ColorType = CMTextUIHelper::ColorType;
-constexpr auto kGame = GameTextManager::GameTextType::game;
 
 GuildManager& Squads() {
   return The<GuildManager>();
@@ -150,12 +149,10 @@ void GuildLeaderboardUIScript::ShowTimes() {
   if (now >= end || isWorkerDone) SetupGuildLeague();
   if (now < end) {
     refreshTimerText->SetTextAndColor(
-        GameTextManager::GetTextStatic("guildLeagueRefreshesIn_detail", "League refreshes in: {0}", kGame,
-                                       GameUtility::FormatTime(end - now)),
+        GameText("guildLeagueRefreshesIn_detail", GameUtility::FormatTime(end - now)),
         ColorType::StandardText);
   } else {
-    refreshTimerText->SetTextAndColor(
-        GameTextManager::GetTextStatic("guildEventStart_detail", "Starting soon!"), ColorType::RedText);
+    refreshTimerText->SetTextAndColor(GameText("guildEventStart_detail"), ColorType::RedText);
   }
   workerTimerText->SetText(GameUtility::FormatTime(workerTimeLeft));
 }
@@ -189,12 +186,10 @@ void GuildLeaderboardUIScript::SetBonusWorkerState(BonusWorkerState state) {
   const GuildDivisionConstants* division = Squads().GetCurrentGuildDivisionConstants();
   workerDescriptionText->SetActive(state == BonusWorkerState::Expired || division);
   if (state == BonusWorkerState::Expired) {
-    workerDescriptionText->SetText(
-        GameTextManager::GetTextStatic("guildBenefitsRefreshesIn_detail", "Refreshes with next League"));
+    workerDescriptionText->SetText(GameText("guildBenefitsRefreshesIn_detail"));
   } else if (division) {
-    workerDescriptionText->SetText(
-        GameTextManager::GetTextStatic("guildBenefitsBonusFor_detail", "BONUS FOR:") + " " +
-        GameUtility::FormatTimeLong(division->guildBasedWorkerDuration));
+    workerDescriptionText->SetText(GameText("guildBenefitsBonusFor_detail") + " " +
+                                   GameUtility::FormatTimeLong(division->guildBasedWorkerDuration));
   }
 }
 
@@ -219,15 +214,8 @@ void GuildLeaderboardUIScript::SetupLeaderboard() {
   const bool isByCapital = currentLeaderboardType_ == EventType::profitLadderEvent;
   cloutButton->SetInteractable(isByCapital);
   capitalButton->SetInteractable(!isByCapital);
-  playerGuildTooltipText->SetText(
-      isByCapital
-          ? GameTextManager::GetTextStatic("guildLeaderboard_capital_tooltip",
-                                           "Invest in your Squad daily and earn profit on houses in Squad "
-                                           "Events to increase your Squad Capital Ranking!")
-          : GameTextManager::GetTextStatic(
-                "guildLeaderboard_clout_tooltip",
-                "Earn Clout through Voting and Showcasing to increase your Squad's "
-                "Division Ranking!"));
+  playerGuildTooltipText->SetText(isByCapital ? GameText("guildLeaderboard_capital_tooltip")
+                                              : GameText("guildLeaderboard_clout_tooltip"));
   loadingIcon->SetActive(!Squads().doneGettingLeaderboard && Board().leaderboard.empty());
   const auto shown = std::make_shared<const GuildGlobalLeaderboard>(Board());
   squads.Fill(shown->leaderboard.size(),

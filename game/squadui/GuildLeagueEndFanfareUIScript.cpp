@@ -51,14 +51,13 @@ void GuildLeagueEndFanfareUIScript::UpdateGuildInfo() {
 
 void GuildLeagueEndFanfareUIScript::ShowStage(int stage) {
   struct Result {
-    const char *key, *text, *clip;
+    const char *text, *clip;
     AudioManager::UISoundType sound;
   };
   using Sound = AudioManager::UISoundType;
-  static constexpr Result kUp{"guildLeagueEndStatusPromotion_detail", "PROMOTED", "Promotion",
-                              Sound::FANFARE_GENERIC_02},
-      kDown{"guildLeagueEndStatusRelegation_detail", "RELEGATED", "Demotion", Sound::WINDOW_POPUP_MEDIUM},
-      kSame{"guildLeagueEndStatusNoChange_detail", "NO CHANGE", "NoChange", Sound::WINDOW_POPUP_MEDIUM};
+  static constexpr Result kUp{"guildLeagueEndStatusPromotion_detail", "Promotion", Sound::FANFARE_GENERIC_02},
+      kDown{"guildLeagueEndStatusRelegation_detail", "Demotion", Sound::WINDOW_POPUP_MEDIUM},
+      kSame{"guildLeagueEndStatusNoChange_detail", "NoChange", Sound::WINDOW_POPUP_MEDIUM};
 
   currentStage_ = stage;
   backgroundTap->SetActive(false);
@@ -67,7 +66,7 @@ void GuildLeagueEndFanfareUIScript::ShowStage(int stage) {
     animator->Play("Start");
   } else if (stage == 1) {
     const Result& result = newLeague_ > oldLeague_ ? kUp : newLeague_ < oldLeague_ ? kDown : kSame;
-    resultText->SetText(GameTextManager::GetTextStatic(result.key, result.text));
+    resultText->SetText(GameText(result.text));
     AudioManager::Play(result.sound);
     animator->Play(result.clip);
   } else {

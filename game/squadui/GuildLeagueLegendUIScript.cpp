@@ -38,8 +38,7 @@ std::string Percent(float share) {
 
 std::string Days(uint64_t duration) {
   const float days = static_cast<float>(duration) / static_cast<float>(GameConstants::DayMS);
-  return GameTextManager::GetTextStatic("daysLong", "{0} day(s)", GameTextManager::GameTextType::game,
-                                        static_cast<int>(std::nearbyint(days)));
+  return GameText("daysLong", static_cast<int>(std::nearbyint(days)));
 }
 
 }  // namespace

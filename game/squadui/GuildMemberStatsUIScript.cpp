@@ -80,12 +80,12 @@ void GuildMemberStatsUIScript::ShowPlayerStats(const JSONObject& stats) {
   usernameText->SetText(stats.Text("username"));
   avatarImage->SetAvatar(stats.Text("avatarName"));
   const int city = std::clamp(stats.Get<int>("houseLvl"), 0, Cities::HIGHEST_AVAILABLE_CITY_ID);
-  cityText->SetText(GameTextManager::GetTextStatic(Cities::cityNameIds[static_cast<size_t>(city)], ""));
+  cityText->SetText(GameText(Cities::cityNameIds[static_cast<size_t>(city)]));
   const auto& ranks = ReputationManager::RankTextIDs;
   const int level =
       The<ReputationManager>().GetLevelFromReputation(stats.Get<int64_t>("voteDataTotalReputationPoints"));
   const int rank = std::clamp(level - 1, 0, static_cast<int>(ranks.size()) - 1);
-  standingText->SetText(GameTextManager::GetTextStatic(ranks[static_cast<size_t>(rank)], ""));
+  standingText->SetText(GameText(ranks[static_cast<size_t>(rank)]));
   standingImage->SetSprite(ManagerUIScript::S()->currencyUIScript->RankIcon(rank));
   ShowFigure(*cloutRow, *cloutText, stats, "reputationPoints");
   ShowFigure(*capitalRow, *capitalText, stats, "investedCapital");

@@ -104,12 +104,8 @@ void GuildMemberTabScript::UpdateDemotionNotification() {
 }
 
 void GuildMemberTabScript::OnDemotionNotificationTapped() {
-  DialogManager::S()->CreateGenericDialog(
-      GameTextManager::GetTextStatic("guildLeaderInactive_header", "DEMOTION"),
-      GameTextManager::GetTextStatic(
-          "guildLeaderInactive_body",
-          "The Squad Leader has been inactive for too long. If they do not login soon, "
-          "a new leader will be assigned automatically."));
+  DialogManager::S()->CreateGenericDialog(GameText("guildLeaderInactive_header"),
+                                          GameText("guildLeaderInactive_body"));
 }
 
 }  // namespace casmora

@@ -42,16 +42,13 @@ bool IsPlayer(const std::string& playerCode) {
 }
 
 struct Question {
-  const char *titleKey, *title, *bodyKey, *body;
+  const char *title, *body;
 };
 constexpr Question kQuestions[] = {
     // by GuildMemberAction
-    {"guildTransferOwnership_header", "MAKE OWNER?", "guildTransferOwnership_detail",
-     "Are you sure you want to make {0} become the new owner of your guild?"},
-    {"guildMemberRemove_header", "REMOVE?", "guildMemberRemove_detail",
-     "Are you sure you want to remove {0} from your squad?"},
-    {"guildMemberBan_header", "BAN?", "guildMemberBan_detail",
-     "Are you sure you want to ban {0} from your squad?"},
+    {"guildTransferOwnership_header", "guildTransferOwnership_detail"},
+    {"guildMemberRemove_header", "guildMemberRemove_detail"},
+    {"guildMemberBan_header", "guildMemberBan_detail"},
 };
 
 }  // namespace
@@ -75,9 +72,8 @@ void GuildMembersUIScript::OnDisable() {
 void GuildMembersUIScript::Setup(Mode mode) {
   mode_ = mode;
   const bool manages = mode == Mode::MANAGE;
-  guildMembersTitleText->SetText(manages
-                                     ? GameTextManager::GetTextStatic("guildMembers_header", "MEMBERS")
-                                     : GameTextManager::GetTextStatic("guildNewOwner_header", "NEW LEADER"));
+  guildMembersTitleText->SetText(manages ? GameText("guildMembers_header")
+                                         : GameText("guildNewOwner_header"));
   for (auto* button : {&promoteButton, &demoteButton, &removeButton, &banButton})
     (*button)->SetActive(manages);
   makeOwnerButton->SetActive(!manages);
@@ -138,10 +134,7 @@ void GuildMembersUIScript::ShowConfirmDialog(GuildMemberAction action) {
   AudioManager::Play(AudioManager::UISoundType::SELECT_ALT);
   const Question& question = kQuestions[static_cast<size_t>(action)];
   confirmDialog_ = DialogManager::S()->CreateGenericDialog(
-      GameTextManager::GetTextStatic(question.titleKey, question.title),
-      GameTextManager::GetTextStatic(question.bodyKey, question.body, GameTextManager::GameTextType::game,
-                                     InLabel(member->username)),
-      GameTextManager::GetTextStatic("yes", "YES"),
+      GameText(question.title), GameText(question.body, InLabel(member->username)), GameText("yes"),
       WhileAlive(this, [this, action, code = selected_] { Confirm(action, code); }));
 }
 

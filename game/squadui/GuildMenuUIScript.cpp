@@ -283,9 +283,8 @@ void GuildMenuUIScript::ShowBenefits() {
   }
   noGuildActionsCapitalBonusText->SetText(capital);
   noGuildActionsCloutBonusText->SetText(clout);
-  noGuildActionsWorkerBonusText->SetText(fmt::format(
-      "+1 {} {}", GameTextManager::GetTextStatic("for", "for"),
-      GameTextManager::GetTextStatic("daysLong", "{0} day(s)", GameTextManager::GameTextType::game, days)));
+  noGuildActionsWorkerBonusText->SetText(
+      fmt::format("+1 {} {}", GameText("for"), GameText("daysLong", days)));
 }
 
 void GuildMenuUIScript::OnSearchButtonTapped() {

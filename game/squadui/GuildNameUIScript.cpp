@@ -66,23 +66,16 @@ void GuildNameUIScript::OnConfirmButtonTapped() {
 void GuildNameUIScript::OnRefused() {
   if (!ManagerUIScript::S()->disconnectIcon->IsActiveSelf()) return SetWarningText(true);
   guildNameConfirmButton->SetInteractable(true);
-  guildNameWarningText->SetTextAndColor(
-      GameTextManager::GetTextStatic("lostConnectionDescription", "Check your network, then try again."),
-      Color::RedText);
+  guildNameWarningText->SetTextAndColor(GameText("lostConnectionDescription"), Color::RedText);
 }
 
 void GuildNameUIScript::SetWarningText(bool warning) {
   if (!warning) {
-    return guildNameWarningText->SetTextAndColor(
-        GameTextManager::GetTextStatic("guildNameWarning_detail", "YOU CAN ONLY USE ALPHANUMERIC CHARACTERS"),
-        Color::GreyText);
+    return guildNameWarningText->SetTextAndColor(GameText("guildNameWarning_detail"), Color::GreyText);
   }
   const bool isSpecial = std::ranges::any_of(guildNameInputField->GetText(), IsSpecial);
   guildNameWarningText->SetTextAndColor(
-      isSpecial ? GameTextManager::GetTextStatic("yourName_specialError",
-                                                 "Please choose another name without any special characters.")
-                : GameTextManager::GetTextStatic("yourName_error", "Please choose another name"),
-      Color::RedText);
+      isSpecial ? GameText("yourName_specialError") : GameText("yourName_error"), Color::RedText);
 }
 
 }  // namespace casmora

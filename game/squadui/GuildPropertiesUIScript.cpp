@@ -74,25 +74,19 @@ void GuildPropertiesUIScript::ShowConfirmDialog(JoinGuildStatus status) {
   DialogManager& dialogs = *DialogManager::S();
   switch (status) {
     case JoinGuildStatus::AVAILABLE:
-      dialogs.CreateGenericDialog(
-          GameTextManager::GetTextStatic("joinGuildConfirm_header", "JOIN GUILD?"),
-          GameTextManager::GetTextStatic("joinGuildConfirm_detail", "Are you sure you wish to join {0}?",
-                                         GameTextManager::GameTextType::game, InLabel(guildData_.guildName)),
-          GameTextManager::GetTextStatic("yes", "YES"),
-          WhileAlive(this, [this, id = guildData_.guildId] { JoinGuild(id); }),
-          InsigniaOf(guildData_.guildInsigniaName));
+      dialogs.CreateGenericDialog(GameText("joinGuildConfirm_header"),
+                                  GameText("joinGuildConfirm_detail", InLabel(guildData_.guildName)),
+                                  GameText("yes"),
+                                  WhileAlive(this, [this, id = guildData_.guildId] { JoinGuild(id); }),
+                                  InsigniaOf(guildData_.guildInsigniaName));
       break;
     case JoinGuildStatus::FULL:
-      dialogs.CreateGenericDialog(
-          GameTextManager::GetTextStatic("joinGuildErrorFull_header", "GUILD IS FULL"),
-          GameTextManager::GetTextStatic("joinGuildErrorFull_detail",
-                                         "This guild is currently full. Please try again later."));
+      dialogs.CreateGenericDialog(GameText("joinGuildErrorFull_header"),
+                                  GameText("joinGuildErrorFull_detail"));
       break;
     case JoinGuildStatus::BANNED:
-      dialogs.CreateGenericDialog(
-          GameTextManager::GetTextStatic("joinGuildErrorBlacklist_header", "BLOCKED"),
-          GameTextManager::GetTextStatic("joinGuildErrorBlacklist_detail",
-                                         "You cannot join because you were recently kicked or banned"));
+      dialogs.CreateGenericDialog(GameText("joinGuildErrorBlacklist_header"),
+                                  GameText("joinGuildErrorBlacklist_detail"));
       break;
   }
 }

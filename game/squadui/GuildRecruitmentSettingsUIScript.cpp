@@ -30,7 +30,7 @@ using RecruitmentType = GuildData::RecruitmentType;
 template <typename Things, typename TextIdOf>
 std::vector<std::string> TextsOf(const Things& things, TextIdOf textIdOf) {
   std::vector<std::string> texts;
-  for (const auto& thing : things) texts.push_back(GameTextManager::GetTextStatic(textIdOf(thing), ""));
+  for (const auto& thing : things) texts.push_back(GameText(textIdOf(thing)));
   return texts;
 }
 

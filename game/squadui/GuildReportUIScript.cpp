@@ -28,13 +28,10 @@ void GuildReportUIScript::Open(const GuildData& guildData) {
   report->ShowHide(true);
   report->guildId_ = guildData.guildId;
   report->reportButton->SetInteractable(true);
-  report->reportText->SetText(
-      GameTextManager::GetTextStatic("reportGuild_detail", "Are you sure you want to report {0}?",
-                                     GameTextManager::GameTextType::game, InLabel(guildData.guildName)));
+  report->reportText->SetText(GameText("reportGuild_detail", InLabel(guildData.guildName)));
   std::vector<std::string> reasons;
   for (Reason reason : {Reason::name, Reason::hateSpeech, Reason::exploit})
-    reasons.push_back(
-        GameTextManager::GetTextStatic(fmt::format("reportGuildReason_{}_option", EnumName(reason)), ""));
+    reasons.push_back(GameText(fmt::format("reportGuildReason_{}_option", EnumName(reason))));
   report->reportGuildReasonDropdown->SetOptions(reasons);
   report->reportGuildReasonDropdown->SetValue(0);
 }

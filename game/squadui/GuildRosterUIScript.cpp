@@ -62,7 +62,6 @@ namespace {
 
 using GuildEvents = GuildManager::GuildEvents;
 using ColorType = CMTextUIHelper::ColorType;
-constexpr auto kGame = GameTextManager::GameTextType::game;
 
 constexpr const char* kInvest = "UI/Menu/Guild/Invest";
 
@@ -119,8 +118,7 @@ void GuildRosterUIScript::OnUpdate() {
   if (timer_ < 1 || !GameRuns()) return;
   timer_ = 0;
   if (HasSeasonEnded()) {
-    eventTimerText->SetTextAndColor(
-        GameTextManager::GetTextStatic("guildEventStart_detail", "Starting soon!"), ColorType::RedText);
+    eventTimerText->SetTextAndColor(GameText("guildEventStart_detail"), ColorType::RedText);
   } else {
     const uint64_t left = Squads().currentGuild.currentSeasonEndTime - The<GameClock>().currentTime;
     eventTimerText->SetTextAndColor(GameUtility::FormatTime(left), ColorType::WhiteText);
@@ -133,7 +131,7 @@ void GuildRosterUIScript::SetupGuildSettings() {
   const GuildData& guild = Squads().currentGuild;
   nameText->SetText(guild.guildName);
   membersText->SetText(fmt::format("{}/{}", guild.members.size(), guild.MaxMemberCount()));
-  statusText->SetText(fmt::format("{} {}", GameTextManager::GetTextStatic("lvl", "Lvl"), guild.level));
+  statusText->SetText(fmt::format("{} {}", GameText("lvl"), guild.level));
   capitalInvestButton->SetActive(HudMenus::TemplateExists(kInvest));
   capitalInvestButton->SetInteractable(Squads().lastGuildCapitalInvestmentTimestamp <
                                        guild.currentSeasonStartTime);
@@ -166,11 +164,7 @@ void GuildRosterUIScript::OnInvestButtonTapped() {
 void GuildRosterUIScript::OnInviteButtonTapped() {
   AnalyticsManager::LogDesignEvent("social:inviteFriendsGuild:tapped");
   AnalyticsManager::SendFactsEvent("invite_friends_guild");
-  SetupNativeShare(GameTextManager::GetTextStatic("share_casmora_guild_code",
-                                                  "Want to play Casmora with me? It's a mobile game where we "
-                                                  "renovate and design homes.  Here is my Squad "
-                                                  "Code: {0} Check it out:",
-                                                  kGame, Squads().currentGuild.guildCode));
+  SetupNativeShare(GameText("share_casmora_guild_code", Squads().currentGuild.guildCode));
 }
 
 // ---- Its members. They keep their places until somebody goes or the tab is opened again.
@@ -280,8 +274,7 @@ void GuildRosterUIScript::ShowPartner() {
   const GuildMemberData* partner = EventPartner();
   eventHousePartnerAvatar->SetAvatar(partner ? partner->avatarName : "");
   if (!partner) return;
-  eventHouseInfoText->SetText(GameTextManager::GetTextStatic("guildEventGroupPartner_detail", "PARTNER") +
-                              ": " + partner->username);
+  eventHouseInfoText->SetText(GameText("guildEventGroupPartner_detail") + ": " + partner->username);
 }
 
 void GuildRosterUIScript::ShowEventHouse(const std::string& style, int neighborhoodId) {
@@ -311,25 +304,17 @@ void GuildRosterUIScript::SetNoEventHouse() {
   eventHousePriceText->SetText(
       "~" + GameUtility::FormatNumber(static_cast<float>(neighborhood->second.maxHousePrice)));
   if (eventHouseInfoText->GetText().empty()) {
-    eventHouseInfoText->SetText(GameTextManager::GetTextStatic("houseType_body", "HOUSE TYPE") + ": " +
-                                eventHouseTemplate_->Style());
+    eventHouseInfoText->SetText(GameText("houseType_body") + ": " + eventHouseTemplate_->Style());
   }
 }
 
 void GuildRosterUIScript::UpdateEventButton() {
-  struct Label {
-    const char *key, *fallback;
-  };
-  static constexpr Label kLabels[] = {
+  static constexpr const char* kLabels[] = {
       // by EventStep
-      {"guildEventGroupSearch_button", "LOOK FOR PARTNER"},
-      {"guildEventGroupLeave_button", "LEAVE PARTNERSHIP"},
-      {"guildEventGroupPreHouse_button", "PREVIEW HOUSE"},
-      {"guildEventGroupPostHouse_button", "ENTER HOUSE"},
-      {"showcaseStatus_button", "SHOWCASE STATUS"},
+      "guildEventGroupSearch_button",    "guildEventGroupLeave_button", "guildEventGroupPreHouse_button",
+      "guildEventGroupPostHouse_button", "showcaseStatus_button",
   };
-  const Label& label = kLabels[static_cast<size_t>(NextStep())];
-  eventHouseButtonText->SetText(GameTextManager::GetTextStatic(label.key, label.fallback));
+  eventHouseButtonText->SetText(GameText(kLabels[static_cast<size_t>(NextStep())]));
   eventHouseButton->SetInteractable(!HasSeasonEnded() && Squads().Player());
 }
 

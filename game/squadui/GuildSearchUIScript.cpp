@@ -30,8 +30,7 @@ void GuildSearchUIScript::OnShow() {
 void GuildSearchUIScript::UpdateGuilds() {
   const std::vector<GuildData>& found = The<GuildManager>().searchGuildResult;
   guildSearchNoResultsText->SetActive(found.empty());
-  guildSearchNoResultsText->SetText(
-      GameTextManager::GetTextStatic("guildSearch_nothing", "No squad found. Try another name!"));
+  guildSearchNoResultsText->SetText(GameText("guildSearch_nothing"));
   guilds.Fill(found, [](GuildCard& card, const GuildData& guild) {
     card.Owner()->name = guild.guildName;
     card.Show(guild);
@@ -62,8 +61,7 @@ void GuildSearchUIScript::OnSearchButtonTapped() {
 void GuildSearchUIScript::OnFailed() {
   guildSearchButton->SetInteractable(true);
   guildSearchNoResultsText->SetActive(guilds.empty());
-  guildSearchNoResultsText->SetText(
-      GameTextManager::GetTextStatic("lostConnectionDescription", "Check your network, then try again."));
+  guildSearchNoResultsText->SetText(GameText("lostConnectionDescription"));
 }
 
 }  // namespace casmora

@@ -84,7 +84,7 @@ void GuildSettingsUIScript::Setup() {
 
 void GuildSettingsUIScript::OnGuildCodeTapped() {
   StringExtensions::CopyToClipboard(Squads().currentGuild.guildCode);
-  guildCodeText->SetText(GameTextManager::GetTextStatic("copied_label", "Copied!"));
+  guildCodeText->SetText(GameText("copied_label"));
 }
 
 // ---- The description: Return sends it, whatever else ends the edit takes it back.
@@ -172,18 +172,12 @@ void GuildSettingsUIScript::ShowConfirmDialog(GuildAction action) {
   const bool isEnd = action == GuildAction::DISBAND;
   const GuildData& guild = Squads().currentGuild;
   const std::string name = InLabel(guild.guildName);
-  const auto game = GameTextManager::GameTextType::game;
-  const std::string title = isEnd ? GameTextManager::GetTextStatic("disbandGuild_header", "DISBAND GUILD?")
-                                  : GameTextManager::GetTextStatic("leaveGuild_header", "LEAVE GUILD?");
+  const std::string title = isEnd ? GameText("disbandGuild_header") : GameText("leaveGuild_header");
   const std::string question =
-      isEnd ? GameTextManager::GetTextStatic("disbandGuild_detail",
-                                             "Are you sure you want to permanently disband {0}?", game, name)
-            : GameTextManager::GetTextStatic("leaveGuild_detail", "Are you sure you want to leave {0}?", game,
-                                             name);
-  const std::string warning =
-      GameTextManager::GetTextStatic("permanentActionWarning_detail", "This action cannot be undone.");
+      isEnd ? GameText("disbandGuild_detail", name) : GameText("leaveGuild_detail", name);
+  const std::string warning = GameText("permanentActionWarning_detail");
   DialogManager::S()->CreateGenericDialog(
-      title, question + "\n" + warning, GameTextManager::GetTextStatic("yes", "YES"),
+      title, question + "\n" + warning, GameText("yes"),
       [isEnd, id = guild.guildId] {
         if (Squads().currentGuild.guildId != id) return;  // it has happened without him
         isEnd ? Squads().DisbandGuild() : Squads().LeaveGuild();

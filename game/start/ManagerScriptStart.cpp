@@ -237,18 +237,13 @@ void ManagerScript::SetupLanguages() {
 }
 
 void ManagerScript::StopWithUpdateDialog() {
-  DialogManager::S()->ShowDialog(
-      DialogUIScript::DialogType::Error,
-      GameTextManager::GetTextStatic(
-          "newUpdate_body",
-          "Good news! A new version of Casmora is available! Update now to continue playing."),
-      DialogManager::GuidePanelAdditionalAction::update);
+  DialogManager::S()->ShowDialog(DialogUIScript::DialogType::Error, GameText("newUpdate_body"),
+                                 DialogManager::GuidePanelAdditionalAction::update);
   StopAllTasks();
 }
 
 void ManagerScript::StopWithRestartDialog() {
-  std::string text =
-      GameTextManager::GetTextStatic("serversUpdating", "Our servers are updating. Please try again later.");
+  std::string text = GameText("serversUpdating");
   DialogManager::S()->ShowDialog(DialogUIScript::DialogType::Error, text + "|Maintenance",
                                  DialogManager::GuidePanelAdditionalAction::restart);
   StopAllTasks();

@@ -115,11 +115,8 @@ void AdvertisementManager::GiveAdWatchReward() {
 
 void AdvertisementManager::AdWatchError() {
   ResetAdGameData(true);
-  DialogManager::S()->ShowDialog(
-      DialogUIScript::DialogType::Error,
-      GameTextManager::GetTextStatic("adNotAvailableDescription",
-                                     "Sorry, could not retrieve an ad. Try again later."),
-      DialogManager::GuidePanelAdditionalAction::noAds);
+  DialogManager::S()->ShowDialog(DialogUIScript::DialogType::Error, GameText("adNotAvailableDescription"),
+                                 DialogManager::GuidePanelAdditionalAction::noAds);
   LoadRewardedAd();
 }
 

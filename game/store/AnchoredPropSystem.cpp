@@ -168,11 +168,9 @@ void AnchoredPropSystem::ShowPropClaimedPopup(const std::string& propId) {
   const bool isDecor = S()->PropExists(propId);
   AudioManager::Play(AudioManager::UISoundType::FANFARE_GENERIC_01);
   DialogManager::S()->CreateGenericDialog(
-      GameTextManager::GetTextStatic("success_header", "SUCCESS"),
-      GameTextManager::GetTextStatic(isDecor ? "prop_successful_claim_body" : "prop_successful_claim_body2",
-                                     "You have claimed your Decor! Find this item in your Exterior Decor "
-                                     "Inventory in the renovation menu!"),
-      "", {}, GetRewardIcon({.type = GameConstants::PROP, .details = {{"propId", propId}}}));
+      GameText("success_header"),
+      GameText(isDecor ? "prop_successful_claim_body" : "prop_successful_claim_body2"), "", {},
+      GetRewardIcon({.type = GameConstants::PROP, .details = {{"propId", propId}}}));
 }
 
 }  // namespace casmora

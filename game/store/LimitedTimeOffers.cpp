@@ -22,11 +22,6 @@ namespace {
 using Type = LimitedTimeOffer::Type;
 using Value = LimitedTimeOffer::Value;
 
-template <typename... Args>
-std::string Text(std::string_view key, std::string_view fallback, const Args&... args) {
-  return GameTextManager::GetTextStatic(key, fallback, GameTextManager::GameTextType::game, args...);
-}
-
 std::vector<RewardTitleData> BundleItems(const std::string& package) {
   const auto& bundles = The<TitleTables>().bundlePackages;
   auto bundle = bundles.find(package);
@@ -65,14 +60,14 @@ std::string TextsOf(const std::string& offerId) {
 }  // namespace
 
 std::string GetNameText(const LimitedTimeOffer& offer) {
-  return Text(ToLower(offer.packageId), Replace(offer.packageId, "_", " "));
+  return GameTextManager::GetTextStatic(ToLower(offer.packageId), Replace(offer.packageId, "_", " "));
 }
 
 std::string GetSubHeaderText(const LimitedTimeOffer& offer) {
-  if (offer.offerType != Type::CityUnlock) return Text(TextsOf(offer.offerId) + "_subHeader", "SPECIAL");
+  if (offer.offerType != Type::CityUnlock)
+    return GameTextManager::GetTextStatic(TextsOf(offer.offerId) + "_subHeader", "SPECIAL");
   auto level = static_cast<size_t>(The<PlayerProgress>().HouseLvlClamped());
-  return Text("limitedTimeOfferCityUnlock_subHeader", "{0} UNLOCK SPECIAL",
-              ToUpper(Text(Cities::cityNameIds[level], Cities::cityNamesShort[level])));
+  return GameText("limitedTimeOfferCityUnlock_subHeader", ToUpper(GameText(Cities::cityNameIds[level])));
 }
 
 std::string GetAmountText(const LimitedTimeOffer& offer) {
@@ -81,7 +76,7 @@ std::string GetAmountText(const LimitedTimeOffer& offer) {
     const RewardText text = GetRewardText(reward);
     const bool isTicket = reward.type == GameConstants::TICKET;
     contents.push_back(text.amountLabel + " " +
-                       (isTicket ? Text("quickFixTickets_label", "QUICK FIX TICKETS") : text.typeLabel));
+                       (isTicket ? GameText("quickFixTickets_label") : text.typeLabel));
   }
   if (!contents.empty()) return Join(contents, "\n");
   const int hearts = HeartsIn(offer.packageId), base = HeartsIn(offer.basePackage);
@@ -93,14 +88,14 @@ std::string GetSavingText(const LimitedTimeOffer& offer) {
   const float saving = SavingOf(offer);
   if (saving <= 0) return "";
   const std::string share = FormatNumber(saving, "P0");
-  return offer.valueType == Value::Bonus ? Text("bonusPercent_detail", "{0} BONUS", share)
-                                         : Text("discountPercent_detail", "{0} DISCOUNT", share);
+  return offer.valueType == Value::Bonus ? GameText("bonusPercent_detail", share)
+                                         : GameText("discountPercent_detail", share);
 }
 
 std::string GetPurchasesLeftText(const LimitedTimeOffer& offer) {
-  if (offer.purchaseLimit == 1) return Text("oneTimePurchase_detail", "ONE-TIME PURCHASE");
-  return Text("storePurchasesLeft_detail", "LIMITED PURCHASES: {0} REMAINING",
-              The<StoreOfferManager>().GetLimitedTimeOfferPurchasesLeft(offer));
+  if (offer.purchaseLimit == 1) return GameText("oneTimePurchase_detail");
+  return GameText("storePurchasesLeft_detail",
+                  The<StoreOfferManager>().GetLimitedTimeOfferPurchasesLeft(offer));
 }
 
 std::string GetDurationFormatted(const LimitedTimeOffer& offer) {

@@ -50,9 +50,8 @@ void LimitedTimeOfferPopup::OnCreate() {
 
 void LimitedTimeOfferPopup::Setup(const LimitedTimeOffer& offer) {
   const bool isBonus = offer.valueType == LimitedTimeOffer::Value::Bonus;
-  TitleText->SetText(
-      isBonus ? GameTextManager::GetTextStatic("limitedTimeOfferBonusPopup_header", "DEAL UNLOCKED!")
-              : GameTextManager::GetTextStatic("limitedTimeOfferDiscountPopup_header", "FLASH SALE!"));
+  TitleText->SetText(isBonus ? GameText("limitedTimeOfferBonusPopup_header")
+                             : GameText("limitedTimeOfferDiscountPopup_header"));
   offerUI->Setup(offer);
   SetTap(*offerUI->button, [this] { PurchaseLimitedTimeOffer(); });
 }

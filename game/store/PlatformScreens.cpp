@@ -42,11 +42,9 @@ JSONObject AskBeforePurchase(const JSONObject& request) {
     *isPaid = true;
     LocalForm(Service::BuyProduct)(order);
   };
-  UIDialog* box = dialogs->CreateGenericDialog(
-      GameTextManager::GetTextStatic("trialShop_header", "TRIAL SHOP"),
-      GameTextManager::GetTextStatic("trialShop_body", "{0} for {1}. This is play money: nothing is charged.",
-                                     GameTextManager::GameTextType::game, item.name, item.price),
-      GameTextManager::GetTextStatic("buy_button", "BUY"), buy, item.icon);
+  UIDialog* box = dialogs->CreateGenericDialog(GameText("trialShop_header"),
+                                               GameText("trialShop_body", item.name, item.price),
+                                               GameText("buy_button"), buy, item.icon);
   box->AddHideListener([isPaid, product] {
     if (!*isPaid) Decline(product);
   });

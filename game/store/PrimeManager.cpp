@@ -40,11 +40,9 @@ std::string LastLoginPath() {
   return "players/" + LoginManager::S()->PlayerCode() + "/amazonInfo/lastLogin";
 }
 
-void Tell(const char* headerKey, const char* header, const char* bodyKey, const char* body,
-          SpritePtr icon = nullptr) {
-  DialogManager::S()->CreateGenericDialog(
-      GameTextManager::GetTextStatic(headerKey, header), GameTextManager::GetTextStatic(bodyKey, body),
-      GameTextManager::GetTextStatic("amazon_gotItButton", "GOT IT!"), {}, icon, true, !icon);
+void Tell(const char* header, const char* body, SpritePtr icon = nullptr) {
+  DialogManager::S()->CreateGenericDialog(GameText(header), GameText(body), GameText("amazon_gotItButton"),
+                                          {}, icon, true, !icon);
 }
 
 }  // namespace
@@ -105,20 +103,16 @@ void PrimeManager::ClaimPropItem(const GiftPropOffer& offer, std::function<void(
     The<AnchoredPropSystem>().AddNewOwnedProp(propId);
     if (self) self->CheckAndUpdateAvailableOffers();
     AudioManager::Play(AudioManager::UISoundType::FANFARE_GENERIC_01);
-    Tell("success_header", "SUCCESS", "amazon_landing_page_successful_claim_body",
-         "You have claimed your Amazon Prime Decor! Find this item in your Exterior Decor Inventory in the "
-         "renovation menu!",
+    Tell("success_header", "amazon_landing_page_successful_claim_body",
          Assets::FindSprite("UI/Sprites/Misc/icon_props"));
     success();
   };
   auto used = [refused](const JSONObject&) {
-    Tell("amazon_prime_claimedError_header", "ALREADY CLAIMED", "amazon_prime_claimedError_body",
-         "Sorry, this reward has already been claimed for this Prime Account.");
+    Tell("amazon_prime_claimedError_header", "amazon_prime_claimedError_body");
     refused();
   };
   auto noMember = [refused](const JSONObject&) {
-    Tell("amazon_prime_memberError_header", "NOT A MEMBER", "amazon_prime_memberError_body",
-         "You are not a Prime member. You must have an active Prime membership to claim this content.");
+    Tell("amazon_prime_memberError_header", "amazon_prime_memberError_body");
     refused();
   };
   CloudStorageDataManager::CM_ClaimPropItem(

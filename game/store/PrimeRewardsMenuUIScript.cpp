@@ -59,12 +59,8 @@ namespace {
 
 using PrimeEvent = PrimeManager::PrimeEvent;
 
-std::string Text(const char* key, const char* fallback) {
-  return GameTextManager::GetTextStatic(key, fallback);
-}
-
 std::string Date(uint64_t moment, bool withYear) {
-  std::string pattern = Text("date_format", "M/d/yyyy");
+  std::string pattern = GameText("date_format");
   if (!withYear)
     for (const char* year : {"/yyyy", "yyyy/", "yyyy"}) pattern = Replace(pattern, year, "");
   return FormatDate(UtcTime(static_cast<int64_t>(moment)), pattern);
@@ -103,17 +99,13 @@ void PrimeDropPopup::Setup(const GiftPropOffer& offer) {
   offer_ = offer;
   const bool isLinked = ThisPlayer().hasAmazonLinked, isMember = ThisPlayer().hasPrimeBenefits;
   PropImage->SetSprite(PictureOf(offer.propId));
-  EndTimeText->SetText(
-      FormatText(Text("amazon_interstitial_body1", "Promotion Ends {0}"), {Date(offer.endTime, true)}));
+  EndTimeText->SetText(FormatText(GameText("amazon_interstitial_body1"), {Date(offer.endTime, true)}));
   LoginButton->SetActive(!isLinked);
   ClaimButton->SetActive(isLinked);
   ClaimButton->SetInteractable(isMember);
-  DescriptionText->SetText(!isLinked  ? Text("amazon_interstitial_not_connected_body",
-                                             "Connect your Prime account to claim this exclusive Decor Drop!")
-                           : isMember ? Text("amazon_interstitial_connected_body",
-                                             "Your Prime Account has been successfully connected!")
-                                      : Text("amazon_interstitial_connected_no_prime_body",
-                                             "You must have a Prime Membership to claim this reward."));
+  DescriptionText->SetText(!isLinked  ? GameText("amazon_interstitial_not_connected_body")
+                           : isMember ? GameText("amazon_interstitial_connected_body")
+                                      : GameText("amazon_interstitial_connected_no_prime_body"));
 }
 
 void PrimeDropPopup::OnUpdate() {
@@ -123,8 +115,8 @@ void PrimeDropPopup::OnUpdate() {
     ClaimButton->SetInteractable(false);
     return ShowHide(false);
   }
-  TimerText->SetText(FormatText(Text("amazon_timeLeft_detail", "{0} LEFT"),
-                                {GameUtility::FormatTime(offer_.endTime - now)}));
+  TimerText->SetText(
+      FormatText(GameText("amazon_timeLeft_detail"), {GameUtility::FormatTime(offer_.endTime - now)}));
 }
 
 void PrimeDropPopup::OnLoginButtonTapped() {
@@ -177,13 +169,13 @@ void PrimeDropTabScript::CheckAndUpdateState() {
     case State::AVAILABLE:
       return ShowWhoMayClaim();
     case State::COMING_SOON:
-      return noClaimText->SetText(Text("amazon_comingSoon", "COMING SOON"));
+      return noClaimText->SetText(GameText("amazon_comingSoon"));
     case State::CLAIMED:
-      return noClaimText->SetText(Text("amazon_claimed_label", "CLAIMED"));
+      return noClaimText->SetText(GameText("amazon_claimed_label"));
     case State::EXPIRED:
-      return noClaimText->SetText(Text("amazon_expired_label", "EXPIRED"));
+      return noClaimText->SetText(GameText("amazon_expired_label"));
     case State::UNAVAILABLE:
-      return noClaimText->SetText(Text("amazon_unavailable_label", "UNAVAILABLE"));
+      return noClaimText->SetText(GameText("amazon_unavailable_label"));
   }
 }
 

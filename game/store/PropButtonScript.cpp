@@ -35,7 +35,7 @@ AnchoredPropSystem& Decor() {
 
 void PropButtonScript::Setup(const std::string& propId, bool isChosen) {
   const bool isOwned = Decor().IsPropOwned(propId);
-  techName->SetText(GameTextManager::GetTextStatic("prop_" + propId + "_name", ""));
+  techName->SetText(GameText("prop_" + propId + "_name"));
   SpritePtr picture = The<AssetManager>().GetTechTreeIcons(propId + "_icon");
   icon->SetSprite(picture ? picture : Assets::FindSprite("UI/Sprites/Misc/icon_props"));
   notification->ToggleNotificationIcon(Decor().newProps.ContainsNewProp(propId));

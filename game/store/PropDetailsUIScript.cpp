@@ -50,7 +50,7 @@ namespace {
 // Empty when the tables have none.
 std::string TextOf(const std::string& propId, const char* ending) {
   const std::string key = "prop_" + ToLower(propId) + ending;
-  return GameTextManager::TextExists(key) ? GameTextManager::GetTextStatic(key, "") : "";
+  return GameTextManager::TextExists(key) ? GameText(key) : "";
 }
 
 }  // namespace
@@ -67,8 +67,7 @@ void PropDetailsUIScript::Setup(const PropView& view) {
   isInGarden_ = view.location == "decor-menu";
   anchor_ = view.prop->GetInParents<AnchorUI>();
   const std::string header = TextOf(propId_, "_header");
-  headerText->SetText(header.empty() ? GameTextManager::GetTextStatic("prop_general_header", "DECOR")
-                                     : header);
+  headerText->SetText(header.empty() ? GameText("prop_general_header") : header);
   titleText->SetText(TextOf(propId_, "_name"));
   descriptionText->SetText(TextOf(propId_, "_description"));
   SpritePtr picture = The<AssetManager>().GetTechTreeIcons(propId_ + "_icon");
@@ -94,8 +93,7 @@ void PropDetailsUIScript::ShowProduct(const PurchasablePropProperties* product) 
   starsPanel->SetActive(stars > 0);
   for (size_t i = 0; i < starImages.size(); ++i) starImages[i]->SetFillAmount(stars - static_cast<float>(i));
   ratingsText->SetActive(ratings > 0);
-  ratingsText->SetText(FormatText(GameTextManager::GetTextStatic("prop_ratings_detail", "{0}+ ratings"),
-                                  {FormatNumber(ratings, "N0")}));
+  ratingsText->SetText(FormatText(GameText("prop_ratings_detail"), {FormatNumber(ratings, "N0")}));
   amazonsChoiceImage->SetActive(vendor == PropVendor::Amazon && product->IsAmazonsChoice);
   amazonButton->SetActive(vendor == PropVendor::Amazon);
   ravurerButton->SetActive(vendor == PropVendor::Ravurer);

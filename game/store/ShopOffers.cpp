@@ -25,13 +25,13 @@ std::string GetOfferLocalizationKey(const ShopOffer& offer) {
 }
 
 std::string GetTitleText(const ShopOffer& offer) {
-  std::string title = GameTextManager::GetTextStatic(GetOfferLocalizationKey(offer), "");
-  return offer.roomType.empty() ? title : title + " - " + GameTextManager::GetTextStatic(offer.roomType, "");
+  std::string title = GameText(GetOfferLocalizationKey(offer));
+  return offer.roomType.empty() ? title : title + " - " + GameText(offer.roomType);
 }
 
 std::string GetDescriptionText(const ShopOffer& offer) {
   const std::string key = offer.roomType.empty() ? GetOfferLocalizationKey(offer) : offer.roomType;
-  return GameTextManager::GetTextStatic(key + "_body", "");
+  return GameText(key + "_body");
 }
 
 SpritePtr GetStoreCardImage(const ShopOffer& offer) {

@@ -63,9 +63,7 @@ bool IsSoldByPartner(const MetaDataSponsorshipRow& row) {
 
 void SponsorshipUIScript::Fill(const std::string& textKey, const std::string& otherwise) {
   auto text = [&](const char* ending, const std::string& fallback) {
-    return GameTextManager::TextExists(textKey + ending)
-               ? GameTextManager::GetTextStatic(textKey + ending, fallback)
-               : fallback;
+    return GameTextManager::TextExists(textKey + ending) ? GameText(textKey + ending) : fallback;
   };
   NameText->SetText(text("_name", otherwise));
   DescriptionText->SetText(text("_description", ""));
@@ -92,17 +90,16 @@ void SponsorshipUIScript::SetupSponsorshipMaterial(const MetaDataSponsorshipRow&
 }
 
 void SponsorshipUIScript::Show(Action action) {
-  static const std::map<Action, std::pair<const char*, const char*>> kLabels = {
-      {Action::Read, {"learnMore_button", "LEARN MORE"}},
-      {Action::Wait, {"loading", "LOADING"}},
-      {Action::Buy, {"prop_buy_on_ravurer_button", "BUY ON RAVURER"}},
-      {Action::SoldOut, {"soldOut_label", "SOLD OUT"}},
+  static const std::map<Action, const char*> kLabels = {
+      {Action::Read, "learnMore_button"},
+      {Action::Wait, "loading"},
+      {Action::Buy, "prop_buy_on_ravurer_button"},
+      {Action::SoldOut, "soldOut_label"},
   };
   actionButton->SetActive(action != Action::None);
   if (action == Action::None) return;
   actionButton->SetInteractable(action == Action::Read || action == Action::Buy);
-  const auto& [key, fallback] = kLabels.at(action);
-  actionText->SetText(GameTextManager::GetTextStatic(key, fallback));
+  actionText->SetText(GameText(kLabels.at(action)));
 }
 
 // The real thing may be sold out.

@@ -22,11 +22,6 @@
 namespace casmora {
 namespace {
 
-template <typename... Args>
-std::string Text(std::string_view key, std::string_view fallback, const Args&... args) {
-  return GameTextManager::GetTextStatic(key, fallback, GameTextManager::GameTextType::game, args...);
-}
-
 SpritePtr StoreIcon(const std::string& name) {
   return Assets::FindSprite("UI/Sprites/Store Icons/" + name);
 }
@@ -39,7 +34,9 @@ void SetHearts(StoreItem& item, int64_t hearts) {
 StoreItem Package(const std::string& id) {
   const TitleTables& tables = The<TitleTables>();
   const std::string product = ToLower(id);
-  StoreItem item{.id = id, .name = Text(product, Replace(id, "_", " ")), .icon = PackageIcon(id)};
+  StoreItem item{.id = id,
+                 .name = GameTextManager::GetTextStatic(product, Replace(id, "_", " ")),
+                 .icon = PackageIcon(id)};
   if (auto hearts = tables.heartsPackages.find(id); hearts != tables.heartsPackages.end())
     item.amount = FormatNumber(hearts->second, "N0");
   item.isForMoney = true;
@@ -67,8 +64,7 @@ StoreItem ElbowGrease(const std::string& id) {
   const int64_t room = std::max<int64_t>(0, row.storageMax - The<Balances>().Sweat());
   const double bought = part.share * static_cast<double>(part.share < 1 ? row.storageMax : room);
   const int64_t amount = std::llround(bought);
-  StoreItem item{.id = id,
-                 .name = Text("elbowGreaseShare_label", "{0}% ELBOW GREASE", std::lround(part.share * 100))};
+  StoreItem item{.id = id, .name = GameText("elbowGreaseShare_label", std::lround(part.share * 100))};
   item.icon = StoreIcon(part.icon);
   item.isForSale = part.share < 1 ? amount < room : room > 0;
   item.amount = "+" + FormatNumber(item.isForSale ? amount : 0, "N0");
@@ -82,19 +78,13 @@ StoreItem Contractor() {
   const std::optional<int> price = The<PlayerProgress>().GetNextWorkerPrice();
   const bool doubles =
       The<HouseManager>().houseData.NumberOfWorkers() + 1 < The<TitleTables>().workerValueChange;
-  StoreItem item{.id = kWorkerItem, .name = Text("contractorTitle", "HIRE CONTRACTOR")};
-  item.amount = doubles ? Text("contractorBonus", "2X Collection Rate")
-                        : Text("contractorBonus8Plus_detail", "1.15X Collection Rate");
-  item.description =
-      doubles
-          ? Text("contractorDescription", "Double your Elbow Grease collection plus do more jobs!")
-          : Text("contractor8Plus_description", "Increase your ELBOW GREASE collection plus do more jobs!");
-  item.confirmation = Text("contractor_confirmation_body1",
-                           "Get +1 Quick Fix Tickets daily, collect more ELBOW GREASE, and do more "
-                           "renovations at the same time!");
+  StoreItem item{.id = kWorkerItem, .name = GameText("contractorTitle")};
+  item.amount = doubles ? GameText("contractorBonus") : GameText("contractorBonus8Plus_detail");
+  item.description = doubles ? GameText("contractorDescription") : GameText("contractor8Plus_description");
+  item.confirmation = GameText("contractor_confirmation_body1");
   item.icon = StoreIcon("icon_workers_2_360");
   item.isForSale = price.has_value();
-  price ? SetHearts(item, *price) : void(item.price = Text("maxText", "Max"));
+  price ? SetHearts(item, *price) : void(item.price = GameText("maxText"));
   return item;
 }
 
@@ -103,12 +93,10 @@ StoreItem Crate(const std::string& id) {
   const int left = isMystery ? ThisPlayer().remainingMysterySwatches : ThisPlayer().remainingSwatches;
   const auto& prices = The<StoreOfferManager>().storePrices;
   StoreItem item{.id = id};
-  item.name =
-      isMystery ? Text("mystery_crate_header", "MYSTERY CRATE") : Text("swatch_crate_header", "SWATCH CRATE");
-  item.description = isMystery
-                         ? Text("mystery_crate_confirmation_body1", "Take a chance to win a seasonal Swatch!")
-                         : Text("swatch_crate_confirmation_body1", "Get a seasonal Swatch!");
-  item.remaining = Text("swatches_left_label", "{0} SWATCHES LEFT", left);
+  item.name = isMystery ? GameText("mystery_crate_header") : GameText("swatch_crate_header");
+  item.description =
+      isMystery ? GameText("mystery_crate_confirmation_body1") : GameText("swatch_crate_confirmation_body1");
+  item.remaining = GameText("swatches_left_label", left);
   item.icon = The<AssetManager>().GetLargeImages(id);
   auto price = prices.find(id);
   if (price == prices.end()) return item;
@@ -121,9 +109,8 @@ StoreItem Tickets(const std::string& id) {
   constexpr const char* kIcons[] = {"icon_ticket_1", "icon_ticket_5", "icon_ticket_10"};
   const size_t index = ParseNumber<size_t>(id.substr(id.find('_') + 1)).value_or(0);
   const auto packs = The<MiniGamesManager>().GetMiniGameTicketsData(The<PlayerProgress>().HouseLvlClamped());
-  StoreItem item{.id = id, .name = Text("quickFixTickets_label", "QUICK FIX TICKETS")};
-  item.description =
-      Text("quickFixTickets_description", "Play a mini-game, and your Contractors finish sooner.");
+  StoreItem item{.id = id, .name = GameText("quickFixTickets_label")};
+  item.description = GameText("quickFixTickets_description");
   if (index >= packs.size()) return item;
   const MiniGameTicketData& pack = packs[index];
   item.amount =

@@ -27,13 +27,9 @@ namespace {
 
 constexpr int kCrateShelf = 6;
 
-std::string Text(std::string_view key, std::string_view fallback) {
-  return GameTextManager::GetTextStatic(key, fallback);
-}
-
 void Congratulate(const SpritePtr& icon) {
-  ManagerUIScript::S()->ShowFanfare(icon, Text("purchaseSuccessful", "Purchase Successful!"),
-                                    Text("congratulationsExclamation", "Congratulations!"));
+  ManagerUIScript::S()->ShowFanfare(icon, GameText("purchaseSuccessful"),
+                                    GameText("congratulationsExclamation"));
 }
 
 // Some of it goes to the player's squad, or could.
@@ -41,14 +37,9 @@ void CongratulateOnElbowGrease(const SpritePtr& icon) {
   if (!HudMenus::Exists(HudMenu::Guild)) return Congratulate(icon);
   const bool isShared = The<GuildManager>().isInGuild;
   ManagerUIScript::S()->ShowFanfare(
-      icon,
-      isShared ? Text("guildElbowGreaseShare_body",
-                      "Trading Hearts for Elbow Grease shares a portion with your Squad. Sharing is caring!")
-               : Text("guildElbowGreaseNoGuild_body",
-                      "Purchase Successful! Did you know Squads share Elbow Grease and other rewards?"),
-      isShared ? Text("guildElbowGreaseShare_header", "SHARING ELBOW GREASE!")
-               : Text("congratulationsExclamation", "Congratulations!"),
-      false, AudioManager::UISoundType::FANFARE_GENERIC_01, {}, !isShared);
+      icon, isShared ? GameText("guildElbowGreaseShare_body") : GameText("guildElbowGreaseNoGuild_body"),
+      isShared ? GameText("guildElbowGreaseShare_header") : GameText("congratulationsExclamation"), false,
+      AudioManager::UISoundType::FANFARE_GENERIC_01, {}, !isShared);
 }
 
 void TakeStore(const JSONObject& answer) {

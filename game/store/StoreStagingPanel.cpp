@@ -66,9 +66,7 @@ namespace {
 using Type = ShopOffer::Type;
 
 void SayItIsOver() {
-  DialogManager::S()->CreateGenericDialog(
-      GameTextManager::GetTextStatic("offerOver_header", "TOO LATE"),
-      GameTextManager::GetTextStatic("offerOver_body", "This offer has just ended. The next one will come!"));
+  DialogManager::S()->CreateGenericDialog(GameText("offerOver_header"), GameText("offerOver_body"));
 }
 
 }  // namespace
@@ -106,9 +104,8 @@ void BuyStagingButton::CheckPrerequisites() {
     mark.SetSprite(isMet ? CheckmarkSprite : CrossSprite);
   };
   const int workers = store.stagingTimeOfferWorkersThreshold;
-  show(
-      *WorkerReqText, *WorkerReqIcon, The<HouseManager>().houseData.NumberOfWorkers() >= workers,
-      FormatText(GameTextManager::GetTextStatic("contractorsRequired_detail", "{0} contractors"), {workers}));
+  show(*WorkerReqText, *WorkerReqIcon, The<HouseManager>().houseData.NumberOfWorkers() >= workers,
+       FormatText(GameText("contractorsRequired_detail"), {workers}));
   auto needed = store.skillPrerequisites.find(offer_.currentOffer);
   StagingReqText->SetActive(needed != store.skillPrerequisites.end());
   StagingReqIcon->SetActive(needed != store.skillPrerequisites.end());
@@ -117,7 +114,7 @@ void BuyStagingButton::CheckPrerequisites() {
   const std::string name =
       style == The<AssetManager>().abilities.end() ? needed->second : style->second.AbilityName();
   show(*StagingReqText, *StagingReqIcon, PlayerSkills().contains(needed->second),
-       FormatText(GameTextManager::GetTextStatic("stagingStyleRequired_detail", "{0}"), {name}));
+       FormatText(GameText("stagingStyleRequired_detail"), {name}));
 }
 
 bool BuyStagingButton::UpdateTimer() {
@@ -191,8 +188,7 @@ void StoreStagingPreview::Setup(const ShopOffer& offer) {
   previews.Fill(pictures, [&](StoreStagingPreviewElement& shown, const Picture& picture) {
     shown.PreviewImage->SetSprite(picture.image);
     std::string text = GetTitleText(offer);
-    if (!picture.room.empty() && offer.roomType.empty())
-      text += " - " + GameTextManager::GetTextStatic(picture.room, "");
+    if (!picture.room.empty() && offer.roomType.empty()) text += " - " + GameText(picture.room);
     shown.Text->SetText(text);
   });
   roomsView->SetHorizontalPosition(0.5f);

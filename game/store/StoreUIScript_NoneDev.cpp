@@ -147,12 +147,7 @@ void StoreUIScript_NoneDev::Offer(const StoreItem& item) {
 void StoreUIScript_NoneDev::OfferHearts(int64_t missing, const std::string& wanted) {
   const StoreItem pack = FindStoreItem(PackWith(missing));
   DialogManager::S()->CreateGenericDialog(
-      GameTextManager::GetTextStatic("missingHearts", "You're missing Hearts!"),
-      fmt::format("{} {}?",
-                  GameTextManager::GetTextStatic(
-                      "notEnoughHearts", "Oops! It seems you don't have enough Hearts. Do you want to buy a"),
-                  pack.name),
-      pack.price,
+      GameText("missingHearts"), fmt::format("{} {}?", GameText("notEnoughHearts"), pack.name), pack.price,
       WhileAlive(this,
                  [this, pack, wanted] {
                    wanted_ = wanted;
@@ -163,12 +158,8 @@ void StoreUIScript_NoneDev::OfferHearts(int64_t missing, const std::string& want
 }
 
 void StoreUIScript_NoneDev::ExplainCrate() {
-  DialogManager::S()->CreateGenericDialog(
-      popout->Item().name,
-      GameTextManager::GetTextStatic("mystery_crate_info_body",
-                                     "A crate holds a Swatch that your skills don't have yet, or a Booster. "
-                                     "7 in 10 crates hold a Swatch."),
-      "", {}, popout->Item().icon);
+  DialogManager::S()->CreateGenericDialog(popout->Item().name, GameText("mystery_crate_info_body"), "", {},
+                                          popout->Item().icon);
 }
 
 // Squads have a contractor for those who don't want to pay for one.

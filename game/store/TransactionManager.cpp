@@ -123,9 +123,8 @@ void TransactionManager::Grant(const JSONObject& purchase, const JSONObject& ans
   Report("granted", product, note.Text("source"));
   auto* hud = ManagerUIScript::S();
   if (hud) {
-    hud->ShowFanfare(PackageIcon(product),
-                     GameTextManager::GetTextStatic("purchaseSuccessful", "Purchase Successful!"),
-                     GameTextManager::GetTextStatic("congratulationsExclamation", "Congratulations!"));
+    hud->ShowFanfare(PackageIcon(product), GameText("purchaseSuccessful"),
+                     GameText("congratulationsExclamation"));
   }
   ended.Raise();
 }
@@ -148,12 +147,8 @@ Task TransactionManager::AskAgain() {
 void TransactionManager::ShowPurchaseError(const std::string& message) {
   auto* dialogs = DialogManager::S();
   if (!dialogs) return;
-  std::string text = message.empty()
-                         ? GameTextManager::GetTextStatic("purchaseError_body",
-                                                          "Sorry, something went wrong with your purchase.")
-                         : message;
-  dialogs->ShowDialog(DialogUIScript::DialogType::Error,
-                      text + "|" + GameTextManager::GetTextStatic("purchaseError_header", "PURCHASE ERROR"));
+  std::string text = message.empty() ? GameText("purchaseError_body") : message;
+  dialogs->ShowDialog(DialogUIScript::DialogType::Error, text + "|" + GameText("purchaseError_header"));
 }
 
 }  // namespace casmora

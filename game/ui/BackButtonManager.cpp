@@ -112,10 +112,10 @@ void BackButtonManager::ConfirmQuit() {
     dialog->CancelButton->Click();
     QuitGame();
   });
-  dialog->SetTitleText(GameTextManager::GetTextStatic("quitGameHeader", "Quit Game"));
-  dialog->SetMainText(GameTextManager::GetTextStatic("quitGameBody", "Are you sure you want to quit?"));
-  dialog->SetButtonText(GameTextManager::GetTextStatic("yes", "YES"));
-  dialog->SetButtonTwoText(GameTextManager::GetTextStatic("no", "NO"));
+  dialog->SetTitleText(GameText("quitGameHeader"));
+  dialog->SetMainText(GameText("quitGameBody"));
+  dialog->SetButtonText(GameText("yes"));
+  dialog->SetButtonTwoText(GameText("no"));
   dialog->ShowHide(true);
 }
 

@@ -54,11 +54,11 @@ void DialogUIScript::SetButton(const Ref<Button>& button, Callback action) {
   if (action) button->onClick.Add(std::move(action));
 }
 
-void DialogUIScript::SetLabel(const Ref<Button>& button, const Words& words) {
-  button->GetInChildren<CMTextUIHelper>(true)->SetText(words.Text());
+void DialogUIScript::SetLabel(const Ref<Button>& button, std::string_view words) {
+  button->GetInChildren<CMTextUIHelper>(true)->SetText(GameText(words));
 }
 
-void DialogUIScript::SetErrorButton(const Words& words, Callback action) {
+void DialogUIScript::SetErrorButton(std::string_view words, Callback action) {
   SetLabel(guidePanelErrorTryAgainButton, words);
   SetButton(guidePanelErrorTryAgainButton, [this, action = std::move(action)] { HideAnd(action); });
 }
@@ -78,27 +78,24 @@ void DialogUIScript::GoToStore(int position) {
   AnalyticsManager::RegisterGoToMarket(std::string(EnumName(curPanelType)));
 }
 
-void DialogUIScript::AskForMissing(const Words& currency, int storePosition) {
-  Say(guidePanelHint, fmt::format("{} {} {}?", Words{"buyMoreElbowGrease", "Buy the missing"}.Text(),
-                                  request_.currencyMissing, currency.Text()));
+void DialogUIScript::AskForMissing(std::string_view currency, int storePosition) {
+  Say(guidePanelHint,
+      fmt::format("{} {} {}?", GameText("buyMoreElbowGrease"), request_.currencyMissing, GameText(currency)));
   SetButton(guidePanelWarningStoreButton, [this, storePosition] { GoToStore(storePosition); });
 }
 
 // Nobody has to buy what waits for him in town.
 void DialogUIScript::FillSweat() {
-  AskForMissing({"elbowGrease", "Elbow Grease"}, kElbowGreaseShelf);
+  AskForMissing("elbowGrease", kElbowGreaseShelf);
   const int64_t waiting = The<ElbowGreaseMarket>().Waiting();
   if (waiting < std::max<int64_t>(request_.currencyMissing, 1)) return;
-  const std::string hint = GameTextManager::GetTextStatic(
-      "elbowGreaseWaiting_label", "The market in town has {0} for you, for free.",
-      GameTextManager::GameTextType::game, FormatNumber(waiting, "N0"));
+  const std::string hint = GameText("elbowGreaseWaiting_label", FormatNumber(waiting, "N0"));
   Say(guidePanelHint, guidePanelHint->GetText() + "\n" + hint);
 }
 
 void DialogUIScript::FillHearts() {
-  AskForMissing({"hearts", "Hearts"}, kHeartsShelf);
-  if (request_.currencyMissing == 1)
-    Say(guidePanelHint, Words{"buyMissingHeart_label", "Buy the missing Heart?"}.Text());
+  AskForMissing("hearts", kHeartsShelf);
+  if (request_.currencyMissing == 1) Say(guidePanelHint, GameText("buyMissingHeart_label"));
   SetButton(guidePanelWarningStoreButton, [this] {
     if (!ManagerUIScript::S()->trips->LeavePartnerShop()) return GoToStore(kHeartsShelf);
     ManagerUIScript::S()->EnqueueAction(WhileAlive(this, [this] { GoToStore(kHeartsShelf); }));
@@ -106,7 +103,7 @@ void DialogUIScript::FillHearts() {
 }
 
 void DialogUIScript::FillCapital() {
-  Say(guidePanelHint, Words{"renovateOrList", "Choose another renovation or list your house."}.Text());
+  Say(guidePanelHint, GameText("renovateOrList"));
   guideWarningPanel->SetActive(false);  // it holds the way to the store, and capital is not for sale
 }
 
@@ -115,7 +112,7 @@ void DialogUIScript::FillWorkers() {
   bool offersSquad = !hasSquadWorker && The<PlayerProgress>().HouseLvl() > 0;
   bool offersAdvert =
       The<TitleTables>().instantAds && The<PlayerProgress>().HouseLvl() == 0 && !The<Account>().monetizer;
-  Say(guidePanelHint, Words{"hireContractor", "Hire another Contractor?"}.Text());
+  Say(guidePanelHint, GameText("hireContractor"));
   SetButton(guidePanelContractorGuildButton, [this] {
     SceneScreen::ReturnToIdle();
     HideThen([] {
@@ -148,8 +145,8 @@ void DialogUIScript::OfferWatchAd() {
 }
 
 void DialogUIScript::FillWatchAd() {
-  SetLabel(guidePanelWatchAdAcceptButton, {"watchAd_button", "WATCH"});
-  SetLabel(guidePanelWatchAdDeclineButton, {"noThanks_button", "NO, THANKS"});
+  SetLabel(guidePanelWatchAdAcceptButton, "watchAd_button");
+  SetLabel(guidePanelWatchAdDeclineButton, "noThanks_button");
   SetButton(guidePanelWatchAdAcceptButton, [this] {
     int slot = The<RenovationManager>().GetLatestDeadlineWorker();
     if (slot >= 0) ManagerUIScript::S()->trips->RushByVideo(slot);
@@ -166,9 +163,7 @@ void DialogUIScript::FillFinishedJob() {
 }
 
 void DialogUIScript::FillLostConnection() {
-  Say(guidePanelPlayerId,
-      GameTextManager::GetTextStatic("playerId_label", "Player ID: {0}", GameTextManager::GameTextType::game,
-                                     LoginManager::S()->PlayerID()));
+  Say(guidePanelPlayerId, GameText("playerId_label", LoginManager::S()->PlayerID()));
   if (!request_.message.empty()) {
     guidePanelLostConnectionHintText->SetText(guidePanelLostConnectionHintText->GetText() + " " +
                                               request_.message);
@@ -202,7 +197,7 @@ void DialogUIScript::FillError() {
     case GuidePanelAdditionalAction::noAds:
       guidePanelErrorIcon->SetActive(false);
       guidePanelNoAdsIcon->SetActive(true);
-      SetLabel(guidePanelErrorTryAgainButton, {"gotItButton", "GOT IT!"});
+      SetLabel(guidePanelErrorTryAgainButton, "gotItButton");
       SetButton(guidePanelErrorTryAgainButton, [this] { ShowHide(false); });
       break;
     case GuidePanelAdditionalAction::none:
@@ -211,8 +206,8 @@ void DialogUIScript::FillError() {
 }
 
 void DialogUIScript::FillUpdate() {
-  guidePanelTitle->SetText(Words{"newUpdate_header", "UPDATE REQUIRED"}.Text());
-  SetLabel(guidePanelErrorTryAgainButton, {"newUpdate_button", "UPDATE"});
+  guidePanelTitle->SetText(GameText("newUpdate_header"));
+  SetLabel(guidePanelErrorTryAgainButton, "newUpdate_button");
   guidePanelErrorIcon->SetActive(false);
   guidePanelUpdateAppIcon->SetActive(true);
   SetButton(guidePanelErrorTryAgainButton, [this] {
@@ -255,8 +250,8 @@ void DialogUIScript::FillVote() {
 }
 
 void DialogUIScript::AskWhetherToGoOn(Callback goOn) {
-  SetLabel(guidePanelWatchAdAcceptButton, {"continue", "CONTINUE"});
-  SetLabel(guidePanelWatchAdDeclineButton, {"cancel_button", "No"});
+  SetLabel(guidePanelWatchAdAcceptButton, "continue");
+  SetLabel(guidePanelWatchAdDeclineButton, "cancel_button");
   SetButton(guidePanelWatchAdAcceptButton, [this, goOn = std::move(goOn)] { HideAnd(goOn); });
   SetButton(guidePanelWatchAdDeclineButton, [this] { ShowHide(false); });
 }
@@ -270,14 +265,8 @@ void DialogUIScript::FillMiniGameMaxSweat() {
 }
 
 void DialogUIScript::FillWager() {
-  std::string city =
-      GameTextManager::GetTextStatic(Cities::cityNameIds.at(static_cast<size_t>(The<Place>().CityID())), "");
-  Say(guidePanelErrorMessage,
-      GameTextManager::GetTextStatic(
-          "noShowcaseWager_detail",
-          "You do not have enough capital to place a wager on your Showcase. The minimum "
-          "wager in {0} is {1}! Flip more houses to gain more capital!",
-          GameTextManager::GameTextType::game, city, request_.currencyMissing));
+  std::string city = GameText(Cities::cityNameIds.at(static_cast<size_t>(The<Place>().CityID())));
+  Say(guidePanelErrorMessage, GameText("noShowcaseWager_detail", city, request_.currencyMissing));
 }
 
 void DialogUIScript::FillThanks() {
@@ -295,7 +284,7 @@ void DialogUIScript::FillJoinGuild() {
 
 void DialogUIScript::FillTickets() {
   bool collected = The<GiftManager>().dailyTicketsCollected;
-  SetErrorButton(collected ? Words{"store_button", "STORE"} : Words{"collect", "COLLECT"}, [this, collected] {
+  SetErrorButton(collected ? "store_button" : "collect", [this, collected] {
     if (collected) {
       ManagerUIScript::S()->ToggleStore(kElbowGreaseShelf, "Tickets_0");
       return AnalyticsManager::RegisterGoToMarket(std::string(EnumName(curPanelType)));
@@ -329,12 +318,8 @@ void DialogUIScript::NotifyPartner() {
 
 void DialogUIScript::AskToCancelRenovation() {
   Ref<UIDialog> question = DialogManager::S()->CreateGenericDialog(
-      Words{"guildCancelRenovation_button", "CANCEL RENOVATION"}.Text(),
-      Words{"guildCancelRenovationConfirmation_body",
-            "Are you sure you wish to cancel this renovation? Your Squad will lose the Capital and Elbow "
-            "Grease used."}
-          .Text(),
-      Words{"confirm_button", "YES"}.Text());
+      GameText("guildCancelRenovation_button"), GameText("guildCancelRenovationConfirmation_body"),
+      GameText("confirm_button"));
   question->SetButtonListener([question, renovation = static_cast<int>(request_.currencyMissing)] {
     question->SetButtonInteractable(false);
     auto close = [question](const auto&) {
@@ -346,16 +331,12 @@ void DialogUIScript::AskToCancelRenovation() {
 }
 
 void DialogUIScript::FillBiddingWar() {
-  Say(guidePanelBiddingWarText,
-      GameTextManager::GetTextStatic(
-          "biddingWarStarted_body1",
-          "Buyers are in a frenzy for your listing in {0}! A bidding war is about to begin!",
-          GameTextManager::GameTextType::game, request_.message));
+  Say(guidePanelBiddingWarText, GameText("biddingWarStarted_body1", request_.message));
   SetButton(guidePanelGoToBiddingWarButton, [this] { HideThen(request_.functionAction); });
 }
 
 void DialogUIScript::FillPartnerAccount() {
-  SetErrorButton({"ravurer_checkout_update_account_label", "GOT IT!"},
+  SetErrorButton("ravurer_checkout_update_account_label",
                  [] { The<RavurerManager>().GoToRavurerExternal(); });
 }
 

@@ -100,8 +100,7 @@ UIDialog* DialogManager::CreateGenericDialog(const std::string& titleText, const
   dialog.SetDestroyOnHide(destroyOnHide);
   dialog.SetTitleText(titleText);
   dialog.SetMainText(bodyText);
-  dialog.SetButtonText(buttonText.empty() ? GameTextManager::GetTextStatic("gotItButton", "GOT IT!")
-                                          : buttonText);
+  dialog.SetButtonText(buttonText.empty() ? GameText("gotItButton") : buttonText);
   dialog.SetCancelButtonActive(cancelButtonActive);
   dialog.SetIconSprite(std::move(iconSprite));
   dialog.SetButtonInteractable(true);

@@ -92,108 +92,94 @@ const DialogUIScript::PanelParts DialogUIScript::kPanels[] = {
 struct DialogUIScript::Situation {
   DialogType type;
   Ref<Object> Guide::*panel;
-  Words title;
+  std::string_view title;
   const char* icon = nullptr;
-  Words text;    // without one: what the caller says
-  Words button;  // of the error panel
+  std::string_view text;    // without one: what the caller says
+  std::string_view button;  // of the error panel
   void (Guide::*fill)() = nullptr;
 };
 
 // clang-format off
 const DialogUIScript::Situation DialogUIScript::kSituations[] = {
-    {DialogType::Sweat, &Guide::guideWarningPanel, {"oopsHeader", "Oops!"},
-     "UI/Sprites/Store Icons/icons_featured_tears", {"oopsDescription", "Not enough Elbow Grease."}, {},
+    {DialogType::Sweat, &Guide::guideWarningPanel, "oopsHeader",
+     "UI/Sprites/Store Icons/icons_featured_tears", "oopsDescription", {},
      &Guide::FillSweat},
-    {DialogType::Capital, &Guide::guideWarningPanel, {"oopsHeader", "Oops!"}, "UI/Sprites/Misc/icon_capital",
-     {"notEnoughCapital", "Not enough Capital!"}, {}, &Guide::FillCapital},
-    {DialogType::Workers, &Guide::guideOutOfContractorsPanel, {"noMoreContractorsHeader", "No more Contractors!"},
+    {DialogType::Capital, &Guide::guideWarningPanel, "oopsHeader", "UI/Sprites/Misc/icon_capital",
+     "notEnoughCapital", {}, &Guide::FillCapital},
+    {DialogType::Workers, &Guide::guideOutOfContractorsPanel, "noMoreContractorsHeader",
      "UI/Sprites/Store Icons/icon_workers_2_360",
-     {"noMoreContractorsDescription", "Your Contractors are all busy."}, {}, &Guide::FillWorkers},
+     "noMoreContractorsDescription", {}, &Guide::FillWorkers},
     {DialogType::WorkersCollect, &Guide::guideOutOfContractorPanelWithFinishedJob,
-     {"contractorReady", "Jobs Waiting!"}, "UI/Sprites/Store Icons/icon_worker_thumb_up", {}, {},
+     "contractorReady", "UI/Sprites/Store Icons/icon_worker_thumb_up", {}, {},
      &Guide::FillFinishedJob},
-    {DialogType::Blood, &Guide::guideWarningPanel, {"missingHearts", "You're missing Hearts!"},
-     "UI/Sprites/Store Icons/icon_heartDirty", {"needMoreHearts", "You need more Hearts."}, {}, &Guide::FillHearts},
-    {DialogType::Disconnect, &Guide::guideLostConnectionPanel, {"lostConnectionHeader", "Lost Connection"}, nullptr,
-     {"lostConnectionDescription",
-      "Connection with our server is lost. Please check your connection and try again."},
+    {DialogType::Blood, &Guide::guideWarningPanel, "missingHearts",
+     "UI/Sprites/Store Icons/icon_heartDirty", "needMoreHearts", {}, &Guide::FillHearts},
+    {DialogType::Disconnect, &Guide::guideLostConnectionPanel, "lostConnectionHeader", nullptr,
+     "lostConnectionDescription",
      {}, &Guide::FillLostConnection},
-    {DialogType::Maintenance, &Guide::guideMaintenancePanel, {"maintenance_header", "Maintenance"}, nullptr, {}, {},
+    {DialogType::Maintenance, &Guide::guideMaintenancePanel, "maintenance_header", nullptr, {}, {},
      &Guide::FillMaintenance},
-    {DialogType::AdminChange, &Guide::guideErrorPanel, {"adminChange_header", "ACCOUNT MAINTENANCE"}, nullptr,
-     {"adminChange_body",
-      "Our Player Experience Team has conducted maintenance on your account. Please restart the game!"},
-     {"gotItButton", "GOT IT!"}, &Guide::FillRestart},
-    {DialogType::MultipleDevices, &Guide::guideErrorPanel, {"multipleDevices_header", "MULTIPLE DEVICES IN USE"},
+    {DialogType::AdminChange, &Guide::guideErrorPanel, "adminChange_header", nullptr,
+     "adminChange_body",
+     "gotItButton", &Guide::FillRestart},
+    {DialogType::MultipleDevices, &Guide::guideErrorPanel, "multipleDevices_header",
      nullptr,
-     {"multipleDevices_body",
-      "Your player account has been logged in from another device, and you've been logged out of this one. Please "
-      "contact us if you believe this is an error."},
-     {"tryAgainButton", "TRY AGAIN"}, &Guide::FillRestart},
-    {DialogType::Error, &Guide::guideErrorPanel, {"error_header", "Error"}, nullptr, {},
-     {"tryAgainButton", "TRY AGAIN"}, &Guide::FillError},
-    {DialogType::Facebook, &Guide::guideLoginFacebookPanel, {"connectToFacebook", "Connect To Facebook"}, nullptr, {},
+     "multipleDevices_body",
+     "tryAgainButton", &Guide::FillRestart},
+    {DialogType::Error, &Guide::guideErrorPanel, "error_header", nullptr, {},
+     "tryAgainButton", &Guide::FillError},
+    {DialogType::Facebook, &Guide::guideLoginFacebookPanel, "connectToFacebook", nullptr, {},
      {}, &Guide::FillFacebook},
-    {DialogType::WatchAd, &Guide::guidePanelWatchAdPanel, {"watchAd_header", "SKIP THE WAIT!"}, nullptr,
-     {"watchAd_detail", "Watch a video and your Contractors finish sooner."}, {}, &Guide::FillWatchAd},
-    {DialogType::SubmissionKey, &Guide::guideErrorPanel, {"noSubmissionKey_header", "OUT OF KEYS!"},
+    {DialogType::WatchAd, &Guide::guidePanelWatchAdPanel, "watchAd_header", nullptr,
+     "watchAd_detail", {}, &Guide::FillWatchAd},
+    {DialogType::SubmissionKey, &Guide::guideErrorPanel, "noSubmissionKey_header",
      "UI/Sprites/Voting/icon_key",
-     {"noSubmissionKey_body",
-      "You have no more keys to submit a house. You need to complete voting on a set to submit another house. If you "
-      "would like to immediately enter voting mode, please press 'Yes' below."},
-     {"voting_button", "VOTE!"}, &Guide::FillVote},
-    {DialogType::VotingMaxSweat, &Guide::guidePanelWatchAdPanel, {"votingMaxEGWarning_header", "ELBOW GREASE FULL!"},
+     "noSubmissionKey_body",
+     "voting_button", &Guide::FillVote},
+    {DialogType::VotingMaxSweat, &Guide::guidePanelWatchAdPanel, "votingMaxEGWarning_header",
      "UI/Sprites/Store Icons/icons_featured_tears",
-     {"votingMaxEGWarning_detail",
-      "You already have max elbow grease and cannot gain any more at this time. You are still eligible to obtain keys. "
-      "Continue to voting?"},
+     "votingMaxEGWarning_detail",
      {}, &Guide::FillVotingMaxSweat},
-    {DialogType::MiniGameMaxSweat, &Guide::guidePanelWatchAdPanel, {"MaxEGWarning_header", "ELBOW GREASE FULL!"},
+    {DialogType::MiniGameMaxSweat, &Guide::guidePanelWatchAdPanel, "MaxEGWarning_header",
      "UI/Sprites/Store Icons/icons_featured_tears",
-     {"minigameMaxEGWarning_detail",
-      "You already have max elbow grease and cannot gain any more at this time. Do you still want to play the "
-      "mini-game?"},
+     "minigameMaxEGWarning_detail",
      {}, &Guide::FillMiniGameMaxSweat},
-    {DialogType::GuildRewardMaxSweat, &Guide::guideErrorPanel, {"guildMaxEGWarning_header", "ELBOW GREASE FULL!"},
+    {DialogType::GuildRewardMaxSweat, &Guide::guideErrorPanel, "guildMaxEGWarning_header",
      "UI/Sprites/Store Icons/icons_featured_tears",
-     {"guildMaxEGWarning_detail",
-      "Your Elbow Grease is currently full! Squad sharing will not reward any extra Elbow Grease."},
-     {"gotItButton", "GOT IT!"}},
-    {DialogType::SubmissionCapital, &Guide::guideErrorPanel, {"noShowcaseWager_header", "NOT ENOUGH CAPITAL!"},
-     "UI/Sprites/Misc/icon_capital", {}, {"continue", "CONTINUE"}, &Guide::FillWager},
-    {DialogType::ReportVoting, &Guide::guideErrorPanel, {"reportVotingError_header ", "REPORT AN ISSUE"},
+     "guildMaxEGWarning_detail",
+     "gotItButton"},
+    {DialogType::SubmissionCapital, &Guide::guideErrorPanel, "noShowcaseWager_header",
+     "UI/Sprites/Misc/icon_capital", {}, "continue", &Guide::FillWager},
+    {DialogType::ReportVoting, &Guide::guideErrorPanel, "reportVotingError_header ",
      "UI/Sprites/Misc/icon_report",
-     {"reportVotingError_body",
-      "Do you want to report this photo for not displaying properly? Please note that this will not affect your vote."},
-     {"confirm_button", "YES"}},
+     "reportVotingError_body",
+     "confirm_button"},
     {DialogType::ReportVotingSuccess, &Guide::guideErrorPanel,
-     {"reportVotingErrorSuccess_header", "BUG REPORT RECEIVED"}, "UI/Sprites/Misc/icon_checkmark",
-     {"reportVotingErrorSuccess_body", "Our team will investigate these Showcase photos. Thank you!"},
-     {"continue", "CONTINUE"}, &Guide::FillThanks},
-    {DialogType::ReportGuildSuccess, &Guide::guideErrorPanel, {"reportGuildSuccess_header", "THANKS FOR YOUR REPORT"},
+     "reportVotingErrorSuccess_header", "UI/Sprites/Misc/icon_checkmark",
+     "reportVotingErrorSuccess_body",
+     "continue", &Guide::FillThanks},
+    {DialogType::ReportGuildSuccess, &Guide::guideErrorPanel, "reportGuildSuccess_header",
      "UI/Sprites/Misc/icon_checkmark",
-     {"reportGuildSuccess_detail", "Your report has been received! We will investigate this issue shortly."},
-     {"continue", "CONTINUE"}, &Guide::FillThanks},
-    {DialogType::RemovedFromGuild, &Guide::guideErrorPanel, {"kickedGuildMessage_header", "SORRY!"}, nullptr,
-     {"kickedGuildMessage_detail", "Someone from your Squad removed you from the team."}, {"gotItButton", "GOT IT!"}},
-    {DialogType::JoinGuild, &Guide::guideJoinGuildPanel, {"joinGuildConfirm_header", "JOIN SQUAD?"}, nullptr,
-     {"notEnoughHeartsNoGuild_body",
-      "Did you know you can team up in a Squad and get more Elbow Grease with a bonus Contractor?"},
+     "reportGuildSuccess_detail",
+     "continue", &Guide::FillThanks},
+    {DialogType::RemovedFromGuild, &Guide::guideErrorPanel, "kickedGuildMessage_header", nullptr,
+     "kickedGuildMessage_detail", "gotItButton"},
+    {DialogType::JoinGuild, &Guide::guideJoinGuildPanel, "joinGuildConfirm_header", nullptr,
+     "notEnoughHeartsNoGuild_body",
      {}, &Guide::FillJoinGuild},
-    {DialogType::DownloadAssets, &Guide::guideErrorPanel, {"downloadAssetsError_header", "UPDATE REQUIRED"}, nullptr,
-     {"downloadAssetsError_body", "Restart is needed to receive new assets!"}, {"continue", "CONTINUE"},
+    {DialogType::DownloadAssets, &Guide::guideErrorPanel, "downloadAssetsError_header", nullptr,
+     "downloadAssetsError_body", "continue",
      &Guide::FillDownloadAssets},
-    {DialogType::MiniGameTickets, &Guide::guideErrorPanel, {"noMiniGameTickets_header", "OUT OF TICKETS"},
+    {DialogType::MiniGameTickets, &Guide::guideErrorPanel, "noMiniGameTickets_header",
      "UI/Sprites/Store Icons/icon_ticket_5",
-     {"noMiniGameTickets_body",
-      "Visit the Hearts Landmark daily to collect Quick Fix Tickets.\nYou can also visit the Store to purchase more!"},
+     "noMiniGameTickets_body",
      {}, &Guide::FillTickets},
     {DialogType::PartnerRenovation, &Guide::guidePartnerRenovationPanel,
-     {"guildEventPartnerRenoCollect_header", "SQUAD REMINDER!"}, nullptr, {}, {}, &Guide::FillPartnerRenovation},
-    {DialogType::BiddingWar, &Guide::guideBiddingWarStartedPanel, {"biddingWarStarted_header", "BIDDING WAR STARTED"},
+     "guildEventPartnerRenoCollect_header", nullptr, {}, {}, &Guide::FillPartnerRenovation},
+    {DialogType::BiddingWar, &Guide::guideBiddingWarStartedPanel, "biddingWarStarted_header",
      "UI/Sprites/HUD/fire", {}, {}, &Guide::FillBiddingWar},
-    {DialogType::RavurerAccount, &Guide::guideErrorPanel, {"ravurer_checkout_update_account_header", "UPDATE ACCOUNT"},
-     nullptr, {}, {"ravurer_checkout_update_account_label", "GOT IT!"}, &Guide::FillPartnerAccount},
+    {DialogType::RavurerAccount, &Guide::guideErrorPanel, "ravurer_checkout_update_account_header",
+     nullptr, {}, "ravurer_checkout_update_account_label", &Guide::FillPartnerAccount},
 };
 // clang-format on
 
@@ -215,11 +201,11 @@ void DialogUIScript::ShowDialog(DialogType panelType, Request request) {
 }
 
 void DialogUIScript::Fill(const Situation& situation) {
-  guidePanelTitle->SetText(situation.title.Text());
+  guidePanelTitle->SetText(GameText(situation.title));
   for (const PanelParts& parts : kPanels) {
     if (parts.panel != situation.panel) continue;
     (this->*parts.panel)->SetActive(true);
-    std::string text = situation.text.fallback.empty() ? request_.message : situation.text.Text();
+    std::string text = situation.text.empty() ? request_.message : GameText(situation.text);
     if (parts.text && !text.empty()) Say(this->*parts.text, text);
     if (parts.icon && situation.icon) {
       const Ref<UIImage>& icon = this->*parts.icon;
@@ -227,7 +213,7 @@ void DialogUIScript::Fill(const Situation& situation) {
       icon->SetOverrideSprite(Assets::FindSprite(situation.icon));
     }
   }
-  if (!situation.button.fallback.empty()) SetErrorButton(situation.button, request_.functionAction);
+  if (!situation.button.empty()) SetErrorButton(situation.button, request_.functionAction);
   if (situation.fill) (this->*situation.fill)();
 }
 

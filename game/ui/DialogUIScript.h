@@ -69,12 +69,6 @@ class DialogUIScript : public MenuUIScript {
       guidePanelWatchAdIcon;
 
  private:
-  struct Words {
-    std::string_view key, fallback;
-    std::string Text() const {
-      return key.empty() ? std::string(fallback) : GameTextManager::GetTextStatic(key, fallback);
-    }
-  };
   struct PanelParts;
   struct Situation;
   static const PanelParts kPanels[];
@@ -109,9 +103,9 @@ class DialogUIScript : public MenuUIScript {
 
   static void Say(const Ref<CMTextUIHelper>& label, const std::string& text);
   static void SetButton(const Ref<Button>& button, Callback action);
-  static void SetLabel(const Ref<Button>& button, const Words& words);
-  void SetErrorButton(const Words& words, Callback action);
-  void AskForMissing(const Words& currency, int storePosition);
+  static void SetLabel(const Ref<Button>& button, std::string_view words);
+  void SetErrorButton(std::string_view words, Callback action);
+  void AskForMissing(std::string_view currency, int storePosition);
   void AskWhetherToGoOn(Callback goOn);
   void HideThen(Callback next);  // when it is hidden
   void HideAnd(Callback next);   // at once

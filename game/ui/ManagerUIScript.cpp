@@ -217,15 +217,14 @@ void ManagerUIScript::ShowVideoFanFare(SpritePtr icon, Action continueCallback, 
 
 void ManagerUIScript::ShowCapitalProgressionFanfare(int currentRank, int updatedRank, int64_t lastValue,
                                                     int64_t updatedValue, const std::string& text) {
-  running_->queues.EnqueueFanfare(
-      {.type = FanfareData::FanfareType::CAPITAL,
-       .fanfareSprite = currencyUIScript->RankIcon(currentRank),
-       .fanfareSprite2 = currencyUIScript->RankIcon(updatedRank),
-       .fanfareBodyText = text,
-       .fanfareTitleText = GameTextManager::GetTextStatic("congratulationsExclamation", "Congratulations!"),
-       .value = lastValue,
-       .value2 = updatedValue,
-       .fanfareSound = UISoundType::FANFARE_BUY_HOUSE});
+  running_->queues.EnqueueFanfare({.type = FanfareData::FanfareType::CAPITAL,
+                                   .fanfareSprite = currencyUIScript->RankIcon(currentRank),
+                                   .fanfareSprite2 = currencyUIScript->RankIcon(updatedRank),
+                                   .fanfareBodyText = text,
+                                   .fanfareTitleText = GameText("congratulationsExclamation"),
+                                   .value = lastValue,
+                                   .value2 = updatedValue,
+                                   .fanfareSound = UISoundType::FANFARE_BUY_HOUSE});
 }
 
 void ManagerUIScript::HideFanfare() {

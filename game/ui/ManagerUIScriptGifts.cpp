@@ -24,36 +24,17 @@ namespace casmora {
 namespace {
 
 struct Words {
-  const char *headerKey, *header, *bodyKey, *body;
+  const char *header, *body;
 };
 
-std::string Text(const char* key, const char* fallback) {
-  return GameTextManager::GetTextStatic(key, fallback);
-}
+constexpr Words kOptIn = {"showcaseTutorial_OptIn_header", "showcaseTutorial_OptIn"};
+constexpr Words kDaily = {"dailyTutorial_Reminder_header", "dailyTutorial_Reminder"};
+constexpr Words kVoting = {"votingTutorial_Reminder_header", "votingTutorial_Reminder"};
+constexpr Words kShowcase = {"showcaseTutorial_Reminder_header", "showcaseTutorial_Reminder"};
 
-constexpr const char* kNewMission =
-    "You unlocked a mission to win FREE Hearts! Don't forget your team of Contractors can do more than one "
-    "job at a "
-    "time!";
-constexpr Words kOptIn = {
-    "showcaseTutorial_OptIn_header", "Win Free Hearts!", "showcaseTutorial_OptIn",
-    "First, finish your newest mission to learn how to vote. FREE Hearts are waiting ahead!"};
-constexpr Words kDaily = {"dailyTutorial_Reminder_header", "Mission Unlocked!", "dailyTutorial_Reminder",
-                          "You've unlocked Daily Missions!"};
-constexpr Words kVoting = {"votingTutorial_Reminder_header", "CONGRATS!", "votingTutorial_Reminder",
-                           kNewMission};
-constexpr Words kShowcase = {"showcaseTutorial_Reminder_header", "CONGRATS!", "showcaseTutorial_Reminder",
-                             kNewMission};
-
-constexpr Words kSquadColor = {"winter2021_seasonalSwatch_squadEvent_header", "HOLIDAY BONUS!",
-                               "winter2021_seasonalSwatch_squadEvent_body",
-                               "Congratulations on finishing the Squad Event! As a special thanks, you are "
-                               "awarded an exclusive Swatch with "
-                               "festive effects!"};
-constexpr Words kGiftColor = {"winter2021_seasonalSwatch_gift_header", "MERRY CHRISTMAS!",
-                              "winter2021_seasonalSwatch_gift_body",
-                              "On this festive occasion, we would like to gift you a limited edition Swatch! "
-                              "Have a happy and safe holiday!"};
+constexpr Words kSquadColor = {"winter2021_seasonalSwatch_squadEvent_header",
+                               "winter2021_seasonalSwatch_squadEvent_body"};
+constexpr Words kGiftColor = {"winter2021_seasonalSwatch_gift_header", "winter2021_seasonalSwatch_gift_body"};
 
 void TakeSeasonalColor(const JSONObject& color, const JSONObject& answer) {
   bool isMultiLevel = color.Get<bool>("isMultiLevel");
@@ -78,7 +59,7 @@ bool LeadsToPartner(const GiftPropOffer& offer) {
          HudTrips::PartnerShopExists();
 }
 
-std::string GiftText(const GiftPropOffer& offer, const char* part, const char* fallback) {
+std::string GiftText(const GiftPropOffer& offer, const char* part) {
   const RavurerManager& partner = The<RavurerManager>();
   std::string id = !offer.offerId.empty()                 ? offer.offerId
                    : partner.props.contains(offer.propId) ? "ravurer"
@@ -86,7 +67,7 @@ std::string GiftText(const GiftPropOffer& offer, const char* part, const char* f
   bool isUsual =
       !LeadsToPartner(offer) || partner.CopyVariant.empty() || partner.CopyVariant == kUsualVariant;
   std::string key = fmt::format("propGift_{}_{}{}", id, part, isUsual ? "" : "_" + partner.CopyVariant);
-  return GameTextManager::GetTextStatic(key, Text(fmt::format("propGift_{}", part).c_str(), fallback));
+  return GameTextManager::GetTextStatic(key, GameText(fmt::format("propGift_{}", part)));
 }
 
 // What the player can buy for his own home.
@@ -100,13 +81,13 @@ const RavurerPropProperties* ProductOf(const PropProperties* prop) {
 // He may still claim the decor.
 void OfferProduct(UIDialog& popup, const RavurerPropProperties* product, UIDialog::Callback claim) {
   constexpr float kShare = 0.62f;
-  popup.SetButtonText(Text("prop_buy_on_ravurer_button", "BUY ON RAVURER"));
+  popup.SetButtonText(GameText("prop_buy_on_ravurer_button"));
   popup.SetButtonListener([popup = Ref(&popup), product] {
     popup->ShowHide(false);
     ManagerUIScript::S()->menus->Show(ProductView{product, "gift-prop-popup"});
   });
   popup.SetButtonTwoActive(true);
-  popup.SetButtonTwoText(Text("claim_now_button", "CLAIM NOW"));
+  popup.SetButtonTwoText(GameText("claim_now_button"));
   popup.SetButtonTwoInteractable(true);
   popup.SetButtonTwoListener(std::move(claim));
   popup.SetButtonsLayout(kShare);
@@ -138,8 +119,7 @@ void ClaimProp(Ref<UIDialog> popup, const std::string& propId) {
 
 void ManagerUIScript::ShowMissionWorkerReminder(bool optIn, bool voting, bool persistentDailyMission) {
   const Words& words = optIn ? kOptIn : persistentDailyMission ? kDaily : voting ? kVoting : kShowcase;
-  DialogManager::S()->CreateGenericDialog(Text(words.headerKey, words.header),
-                                          Text(words.bodyKey, words.body), "", {},
+  DialogManager::S()->CreateGenericDialog(GameText(words.header), GameText(words.body), "", {},
                                           Assets::FindSprite("UI/Sprites/HUD/missions"));
   AudioManager::Play(UISoundType::FANFARE_GENERIC_01);
 }
@@ -148,10 +128,9 @@ UIDialog* ManagerUIScript::ShowGiftPropPopup(const GiftPropOffer& offer) {
   const RavurerManager& partner = The<RavurerManager>();
   bool leadsToPartner = LeadsToPartner(offer);
   bool canClose = !leadsToPartner || partner.CloseButtonEnabled;
-  Ref<UIDialog> popup = DialogManager::S()->CreateGenericDialog(
-      GiftText(offer, "header", "A GIFT FOR YOU!"),
-      GiftText(offer, "body", "Here is something pretty for the front of your house."),
-      Text("claim_now_button", "CLAIM NOW"), {}, PropIcon(offer.propId));
+  Ref<UIDialog> popup =
+      DialogManager::S()->CreateGenericDialog(GiftText(offer, "header"), GiftText(offer, "body"),
+                                              GameText("claim_now_button"), {}, PropIcon(offer.propId));
   popup->ShowHideCloseButton(canClose);
   popup->EnableTapOutsideToClose(!canClose);
   auto claim = [this, popup, propId = offer.propId, leadsToPartner] {
@@ -218,8 +197,8 @@ void ManagerUIScript::OnNewLimitedTimeOfferAdded(const EventParam& param) {
 void ManagerUIScript::ShowSeasonalColorPopup(const JSONObject& seasonalColor, bool guildEvent) {
   const Words& words = guildEvent ? kSquadColor : kGiftColor;
   Ref<UIDialog> popup = DialogManager::S()->CreateGenericDialog(
-      Text(words.headerKey, words.header), Text(words.bodyKey, words.body),
-      Text("claim_now_button", "CLAIM NOW"), {}, The<AssetManager>().GetLargeImages("giftbox"));
+      GameText(words.header), GameText(words.body), GameText("claim_now_button"), {},
+      The<AssetManager>().GetLargeImages("giftbox"));
   popup->SetButtonListener([popup, color = seasonalColor.Clone()] {
     popup->SetButtonInteractable(false);
     CloudStorageDataManager::CM_CollectSeasonalColor(

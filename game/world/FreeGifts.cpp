@@ -28,10 +28,6 @@ uint64_t Until(uint64_t time) {
   return time > now ? time - now : 0;
 }
 
-std::string Text(const char* key, const char* fallback) {
-  return GameTextManager::GetTextStatic(key, fallback);
-}
-
 int CityOf(float neighborhood) {
   return FloorDivide(static_cast<int>(neighborhood) - 1, kNeighborhoodsInCity);
 }
@@ -52,7 +48,7 @@ FreeGifts FreeGifts::Now() {
   const bool isLastTaken = gifts.CollectedToday() == static_cast<int>(gifts.currentDailyGifts.size());
   now.untilNextGift = Until(isLastTaken ? gifts.dailyGiftEndTime : gifts.nextGiftTime);
   now.dailyGift.text =
-      now.dailyGift.isReady ? Text("collect", "COLLECT") : GameUtility::FormatTime(now.untilNextGift);
+      now.dailyGift.isReady ? GameText("collect") : GameUtility::FormatTime(now.untilNextGift);
 
   int city = HighestCity();
   for (const Vector4& seed : profile.visitedSeeds) {
@@ -62,14 +58,14 @@ FreeGifts FreeGifts::Now() {
   now.trees.isUnlocked = The<PlayerProgress>().IsFeatureUnlocked(Feature::moneyTrees);
   now.trees.isReady = now.trees.isUnlocked && (!now.uncollectedTrees.empty() || !now.isTreeCityKnown);
   size_t count = now.isTreeCityKnown ? now.uncollectedTrees.size() : kTreesInCity;
-  now.trees.text = now.trees.isReady ? fmt::format("{} {}", count, Text("watchAdCounter", "LEFT"))
+  now.trees.text = now.trees.isReady ? fmt::format("{} {}", count, GameText("watchAdCounter"))
                                      : GameUtility::FormatTime(Until(The<GameClock>().timeNextRollover));
 
   now.miniGame.isUnlocked =
       The<PlayerProgress>().IsFeatureUnlocked(Feature::houseRush) && SceneLoader::Exists("HouseRush");
   now.miniGame.isReady =
       now.miniGame.isUnlocked && (Until(profile.houseRushNextPlayTime) == 0 || HouseRushTable::Waiting());
-  now.miniGame.text = now.miniGame.isReady ? Text("playNowButton", "PLAY NOW")
+  now.miniGame.text = now.miniGame.isReady ? GameText("playNowButton")
                                            : GameUtility::FormatTime(Until(profile.houseRushNextPlayTime));
 
   const MiniGamesManager& games = The<MiniGamesManager>();
@@ -77,7 +73,7 @@ FreeGifts FreeGifts::Now() {
   now.tickets.isReady = now.tickets.isUnlocked && !gifts.dailyTicketsCollected &&
                         The<Balances>().Tickets() < games.MaxDailyTicketCount();
   now.tickets.text = gifts.dailyTicketsCollected ? GameUtility::FormatTime(Until(gifts.dailyGiftEndTime))
-                                                 : Text("collect", "COLLECT");
+                                                 : GameText("collect");
 
   LoginBonusManager& bonus = The<LoginBonusManager>();
   auto programme = bonus.activeLoginBonusType;
@@ -91,8 +87,7 @@ FreeGifts FreeGifts::Now() {
   uint64_t next = now.nextLoginBonus
                       ? gifts.dailyGiftEndTime
                       : bonus.GetLoginBonusData(LoginBonusManager::LoginBonusType::weekly).endTime;
-  now.loginBonus.text =
-      now.loginBonus.isReady ? Text("collect", "COLLECT") : GameUtility::FormatTime(Until(next));
+  now.loginBonus.text = now.loginBonus.isReady ? GameText("collect") : GameUtility::FormatTime(Until(next));
   return now;
 }
 

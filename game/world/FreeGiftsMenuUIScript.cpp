@@ -104,8 +104,7 @@ void FreeGiftsMenuUIScript::Setup() {
   std::string count = !The<PlayerProgress>().IsFeatureUnlocked(GameConstants::Feature::dailyGifts) ? "∞"
                       : owned > daily ? std::to_string(owned)  // he has bought some
                                       : fmt::format("{} / {}", owned, daily);
-  availableTicketsText->SetText(GameTextManager::GetTextStatic("remaining_label", "{0} REMAINING",
-                                                               GameTextManager::GameTextType::game, count));
+  availableTicketsText->SetText(GameText("remaining_label", count));
 }
 
 void FreeGiftsMenuUIScript::UpdateLoginBonus() {
@@ -127,21 +126,18 @@ void FreeGiftsMenuUIScript::ShowLoginBonus(const FreeGifts& gifts) {
   loginBonus->Show(bonus);
   loginBonus->button->SetInteractable(true);  // the days can always be looked at
   loginBonusRewardTitleText->SetActive(bonus.isUnlocked);
-  loginBonusRewardTitleText->SetText(
-      bonus.isReady ? GameTextManager::GetTextStatic("rewardAvailable_label", "REWARD AVAILABLE")
-                    : GameTextManager::GetTextStatic("nextRewardIn_label", "NEXT REWARD IN:"));
+  loginBonusRewardTitleText->SetText(bonus.isReady ? GameText("rewardAvailable_label")
+                                                   : GameText("nextRewardIn_label"));
   loginBonusRewardLayoutGroup->SetActive(gifts.nextLoginBonus.has_value());
   loginBonusFinished->SetActive(!gifts.nextLoginBonus);
   if (gifts.nextLoginBonus) {
     ShowIcon(*loginBonusRewardIcon, GetRewardIcon(*gifts.nextLoginBonus));
     loginBonusRewardText->SetText(GetRewardText(*gifts.nextLoginBonus).text);
-    loginBonusDescriptionText->SetText(
-        GameTextManager::GetTextStatic("loginBonus_description", "Play this week for awesome rewards!"));
+    loginBonusDescriptionText->SetText(GameText("loginBonus_description"));
   } else if (bonus.isUnlocked) {
-    loginBonusDescriptionText->SetText(GameTextManager::GetTextStatic(
-        "loginBonus_finished_description", "Check back next week for more FREE stuff!"));
+    loginBonusDescriptionText->SetText(GameText("loginBonus_finished_description"));
   } else {
-    loginBonusDescriptionText->SetText(GameTextManager::GetTextStatic("comingSoon", "COMING SOON"));
+    loginBonusDescriptionText->SetText(GameText("comingSoon"));
   }
 }
 

@@ -65,7 +65,7 @@ void HouseCardUIScript::Show(HouseCardState state, const std::string& text) {
 
 void HouseCardUIScript::ShowNoHouse() {
   ShowIcon(*houseIcon, HouseIcon("Ranch_black"));
-  Show(HouseCardState::NO_HOUSE, GameTextManager::GetTextStatic("buyNow", "BUY A HOUSE"));
+  Show(HouseCardState::NO_HOUSE, GameText("buyNow"));
 }
 
 // Jobs to collect, or else how many contractors are free.
@@ -78,19 +78,15 @@ void HouseCardUIScript::ShowRenovations() {
   }
   if (ready > 0) {
     const char* key = ready == 1 ? "completedSingularJobsMapLabel" : "completedPluralJobsMapLabel";
-    return Show(
-        HouseCardState::RENO_READY,
-        GameTextManager::GetTextStatic(key, ready == 1 ? "{0} JOB" : "{0} JOBS", GameTextType::game, ready));
+    return Show(HouseCardState::RENO_READY, GameText(key, ready));
   }
   int total = The<PlayerProgress>().GetTotalWorkersCount();
-  Show(HouseCardState::RENO_WAIT,
-       GameTextManager::GetTextStatic("contractorsFreeMapLabel", "{0} / {1} FREE", GameTextType::game,
-                                      std::max(total - busy, 0), total));
+  Show(HouseCardState::RENO_WAIT, GameText("contractorsFreeMapLabel", std::max(total - busy, 0), total));
 }
 
 void HouseCardUIScript::ShowOffers() {
   if (house_->biddingWarCurrentStatus != HouseDataInstance::HouseBiddingWarStatus::PreWar)
-    return Show(HouseCardState::OFFER_READY, GameTextManager::GetTextStatic("collect", "COLLECT"));
+    return Show(HouseCardState::OFFER_READY, GameText("collect"));
   uint64_t release = house_->offerSchedule.offerReleaseTime, now = The<GameClock>().currentTime;
   Show(HouseCardState::OFFER_WAIT, GameUtility::FormatTime(release > now ? release - now : 0));
 }

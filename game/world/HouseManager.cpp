@@ -210,8 +210,7 @@ void HouseManager::AnnounceListing() {
   houseListed.Raise();
   if (auto* notifications = NotificationManager::Instance()) {
     auto city = static_cast<size_t>(The<Place>().CityID());
-    std::string name =
-        GameTextManager::GetTextStatic(Cities::cityNameIds.at(city), Cities::cityNamesShort.at(city));
+    std::string name = GameText(Cities::cityNameIds.at(city));
     notifications->ScheduleLocalNotification(NotificationID::ListingPeriodEnding,
                                              HOUSE_LIST_EXPIRATION_TIME - kReminderBeforeListingEnds, {name});
   }

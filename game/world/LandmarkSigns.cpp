@@ -96,8 +96,7 @@ void LandmarkSigns::UpdateHearts() {
                              : gifts.trees.isReady  ? TreeSprite
                              : isReady              ? GiftSprite
                                                     : TimerSprite);
-  label.SetSubText(isReady ? GameTextManager::GetTextStatic("collect", "COLLECT")
-                           : GameUtility::FormatTime(gifts.untilNextGift));
+  label.SetSubText(isReady ? GameText("collect") : GameUtility::FormatTime(gifts.untilNextGift));
 }
 
 }  // namespace casmora

@@ -285,12 +285,8 @@ void NeighborhoodManagerScript::QueueSeasonEndDialog() {
     auto layout = eventHouse.empty() ? nullptr : Catalogue::Load(eventHouse);
     if (layout) icon = HouseIcon(layout->sytleName);
     DialogManager::S()->CreateGenericDialog(
-        GameTextManager::GetTextStatic("guildEventEndingSoon_header", "SQUAD EVENT ENDS SOON"),
-        GameTextManager::GetTextStatic("guildEventEndingSoon_body",
-                                       "Remind your Partner to finish their renovations and Showcase your "
-                                       "Squad Event to make the most Profit and Tastemaker Clout."),
-        GameTextManager::GetTextStatic("guildEventEndingSoon_button", "View Squad Event"),
-        [] { ManagerUIScript::S()->ToggleGuildMenu(true); }, icon);
+        GameText("guildEventEndingSoon_header"), GameText("guildEventEndingSoon_body"),
+        GameText("guildEventEndingSoon_button"), [] { ManagerUIScript::S()->ToggleGuildMenu(true); }, icon);
   });
 }
 

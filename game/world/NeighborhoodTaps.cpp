@@ -159,10 +159,8 @@ void NeighborhoodManagerScript::TapSpecialStructure(const Object& building) {
   }
   HudMenu menu = Landmarks::MenuOf(landmark);
   if (HudMenus::Exists(menu)) return ManagerUIScript::S()->menus->Toggle(menu, true);
-  DialogManager::S()->CreateGenericDialog(
-      GameTextManager::GetTextStatic("buildingClosed_header", "NOT OPEN YET"),
-      GameTextManager::GetTextStatic("buildingClosed_body", "They are still unpacking. Look in again soon!"),
-      "", {}, Landmarks::IconOf(landmark));
+  DialogManager::S()->CreateGenericDialog(GameText("buildingClosed_header"), GameText("buildingClosed_body"),
+                                          "", {}, Landmarks::IconOf(landmark));
 }
 
 void NeighborhoodManagerScript::TapLandmark(const std::string& name) {
@@ -243,9 +241,7 @@ void NeighborhoodManagerScript::GetSweat() {
   }
   Cancel();
   if (HudMenus::Exists(HudMenu::TechTree)) return ManagerUIScript::S()->ToggleTechTree();
-  DialogManager::S()->CreateGenericDialog(
-      GameTextManager::GetTextStatic("marketFull_header", "All Full"),
-      GameTextManager::GetTextStatic("marketFull_body", "You can't carry more elbow grease."));
+  DialogManager::S()->CreateGenericDialog(GameText("marketFull_header"), GameText("marketFull_body"));
 }
 
 void NeighborhoodManagerScript::ForceGetSweat() {

@@ -41,7 +41,6 @@ namespace {
 
 using Sound = AudioManager::UISoundType;
 using MapType = OverworldManagerScript::WorldMapType;
-using GameTextType = GameTextManager::GameTextType;
 
 constexpr const char* kBack = "OverworldManagerScript_GoBack";
 constexpr int kMaps = 3;
@@ -59,18 +58,15 @@ int PresentCity() {
 }
 
 std::string NameOf(int city) {
-  return GameTextManager::GetTextStatic(Cities::cityNameIds.at(static_cast<size_t>(city)), "");
+  return GameText(Cities::cityNameIds.at(static_cast<size_t>(city)));
 }
 
 // Sales in the newest city open the next one; those behind it wait for that.
 void ShowWhatIsMissing(int city) {
   int newest = The<PlayerProgress>().HouseLvlClamped();
   bool isNext = city == newest + 1;
-  std::string missing =
-      isNext ? GameTextManager::GetTextStatic("cityLocked_detail", "Sell more houses in {0} to get here!",
-                                              GameTextType::game, NameOf(newest))
-             : GameTextManager::GetTextStatic("cityFarAway_detail", "Your next city is {0}.",
-                                              GameTextType::game, NameOf(newest + 1));
+  std::string missing = isNext ? GameText("cityLocked_detail", NameOf(newest))
+                               : GameText("cityFarAway_detail", NameOf(newest + 1));
   if (isNext) missing += "\n" + OverworldProgressBar::LeftToNextCity(newest);
   DialogManager::S()->CreateGenericDialog(NameOf(city), missing, "", {},
                                           Assets::FindSprite("UI/Sprites/HUD/lock"));

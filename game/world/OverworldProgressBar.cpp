@@ -27,12 +27,10 @@ DESCRIBE(OverworldProgressBar) {
 namespace {
 
 using ImageColor = ImageColorHelper::ImageColor;
-using GameTextType = GameTextManager::GameTextType;
 
 std::string HousesLeft(int left) {
-  if (left <= 0) return GameTextManager::GetTextStatic("completeButton", "");
-  return GameTextManager::GetTextStatic(left == 1 ? "housesLeftSingular_detail" : "housesLeftPlural_detail",
-                                        "Houses Left", GameTextType::game, left);
+  if (left <= 0) return GameText("completeButton");
+  return GameText(left == 1 ? "housesLeftSingular_detail" : "housesLeftPlural_detail", left);
 }
 
 }  // namespace
@@ -101,7 +99,7 @@ void OverworldProgressBar::SetupCollect() {
   NotificationBadgeObject->SetActive(true);
   ProgressBarFillAmount->SetFillAmount(1);
   PanelBackground->SetImageColor(ImageColor::COLOR_GOLD);
-  SetText(GameTextManager::GetTextStatic("collect", "Collect"));
+  SetText(GameText("collect"));
 }
 
 void OverworldProgressBar::SetupFallback() {

@@ -12,9 +12,7 @@ void CM_RavurerPlaceOrder(const JSONObject& order, OrderAnswers answers) {
     log::Error("ravurer/placeOrder was refused: {}", why);
     DialogManager::S()->ShowDialog(
         DialogUIScript::DialogType::Error,
-        GameTextManager::GetTextStatic("ravurer_checkout_refused",
-                                       "Ravurer didn't accept this payment. Nothing was charged.") +
-            " " + GameConstants::ToDescription(Code::E178));
+        GameText("ravurer_checkout_refused") + " " + GameConstants::ToDescription(Code::E178));
     refused(why);
   };
   Ask(kTerms, order, std::move(answers.placed), std::move(answers.lost), {{"_REFUSED", refused}});

@@ -18,10 +18,9 @@ bool MayPublish(const JSONObject& account) {
   return std::ranges::find(permissions, kPublish) != permissions.end();
 }
 
-void ShowError(const char* textId, const char* fallback, const std::string& reason = "") {
+void ShowError(const char* textId, const std::string& reason = "") {
   if (auto* dialogs = DialogManager::S()) {
-    dialogs->ShowDialog(DialogUIScript::DialogType::Error,
-                        GameTextManager::GetTextStatic(textId, fallback) + reason);
+    dialogs->ShowDialog(DialogUIScript::DialogType::Error, GameText(textId) + reason);
   }
 }
 
@@ -40,9 +39,7 @@ void PostWhenPermitted(const Message& message, bool tellsWhy) {
     if (auto* dialogs = DialogManager::S()) dialogs->ShowDialog(DialogUIScript::DialogType::Facebook);
     return;
   }
-  auto refuse = [](const std::string&) {
-    ShowError("publishPermissionFailed", "Get Publish Permission Failed");
-  };
+  auto refuse = [](const std::string&) { ShowError("publishPermissionFailed"); };
   RefreshToken(
       [=](const JSONObject& account) {
         if (MayPublish(account)) return Post(message);
@@ -78,8 +75,8 @@ void LoginFacebookOnly(const std::vector<std::string>& permissions, bool isReadP
   Outside::Ask(Service::SignIn, request, [=](const JSONObject& answer) {
     if (SocialAccount().Count() > 0 && !answer.Has("error")) return success(answer);
     if (error) error("FacebookNotLoggedIn");
-    if (isReadPermission) return ShowError("facebookLoginFailed", "Facebook login Failed!");
-    ShowError("facebookLoginFailed", "Facebook login Failed:", answer.Text("error"));
+    if (isReadPermission) return ShowError("facebookLoginFailed");
+    ShowError("facebookLoginFailed", answer.Text("error"));
   });
 }
 

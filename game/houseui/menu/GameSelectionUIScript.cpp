@@ -125,7 +125,7 @@ void GameSelectionUIScript::DoSetupTechSelection(ConstructionState state, const 
 void GameSelectionUIScript::ShowDecor() {
   level_ = RenovationUILevel::Tech;
   filter_.clear();
-  menuTitle->SetText(GameTextManager::GetTextStatic("prop_inventory_header", "EXTERIOR DECOR"));
+  menuTitle->SetText(GameText("prop_inventory_header"));
   backButton->SetActive(false);
   mutualCostPanel->SetActive(false);
   ShowPanel(propSelection.Get());
@@ -135,7 +135,7 @@ void GameSelectionUIScript::ShowDecor() {
 void GameSelectionUIScript::ShowAbilities(const std::string& filterSkill) {
   level_ = RenovationUILevel::Tech;
   filter_ = filterSkill;
-  const std::string title = GameTextManager::GetTextStatic("construction", "Construction");
+  const std::string title = GameText("construction");
   menuTitle->SetText(filter_.empty() ? title : NameOfAbility(filter_ + "00000", title));
   backButton->SetActive(!filter_.empty());
   mutualCostPanel->SetActive(false);

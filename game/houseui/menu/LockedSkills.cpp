@@ -28,9 +28,7 @@ const Ability* FindStep(const std::string& abilityId) {
 
 std::string Advice(const Ability& step) {
   const Ability* root = FindAbility(GameUtility::AbilityOf(GameUtility::SkillOf(step.id), 0));
-  return GameTextManager::GetTextStatic(
-      "skillGrows_body", "Opens with {0}, level {1}. Every job with that skill brings you closer!",
-      GameTextManager::GameTextType::game, root ? root->AbilityName() : step.AbilityName(), step.level);
+  return GameText("skillGrows_body", root ? root->AbilityName() : step.AbilityName(), step.level);
 }
 
 }  // namespace

@@ -113,9 +113,7 @@ void PropSelection::MakePropSelection(const std::string& propId) {
   if (propId.empty()) anchor_ = nullptr;
   if (anchor_) anchor_->SelectAnchor(true);
   confirmPropButton->SetInteractable(anchor_.Get() != nullptr);
-  if (!propId.empty())
-    Screen().ShowReminder(GameTextManager::GetTextStatic("prop_anchor_reminder_text",
-                                                         "TAP ON A DROP AREA TO PLACE YOUR DECOR!"));
+  if (!propId.empty()) Screen().ShowReminder(GameText("prop_anchor_reminder_text"));
   Fill();
 }
 

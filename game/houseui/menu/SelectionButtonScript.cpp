@@ -52,7 +52,7 @@ void SelectionButtonScript::LockButton() {
     lockedAmountNeeded->SetProgress(static_cast<float>(needed.Gained()), static_cast<float>(needed.total),
                                     "N0");
   } else if (choice_.lock == RenovationChoice::Lock::Busy) {
-    lockedTypeText->SetText(GameTextManager::GetTextStatic("renovationBusy_label", "Another job is running"));
+    lockedTypeText->SetText(GameText("renovationBusy_label"));
   } else {
     lockedTypeText->SetText(GameUtility::HowToUnlock(GameUtility::SkillOf(choice_.abilityID)));
   }

@@ -58,7 +58,7 @@ void SelectionTabScript::ShowLevel(const RoomAbility& ability) {
     expAmount->SetFillPercentage(progress.Fill());
   } else {
     categoryText->SetText(ability.IsCategory()
-                              ? GameTextManager::GetTextStatic("viewSkills_label", "VIEW SKILLS")
+                              ? GameText("viewSkills_label")
                               : GameUtility::HowToUnlock(GameUtility::SkillOf(ability.ability->id)));
   }
 }

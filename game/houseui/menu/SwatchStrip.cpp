@@ -115,19 +115,14 @@ void SwatchStrip::ShowOptions(int slot) {
   if (unfolded) unfolded(slot >= 0);
   if (slot < 0) return;
   const bool isFilled = place_.ColorIn(slot) >= 0;
-  pickText->SetText(isFilled ? GameTextManager::GetTextStatic("replace_button", "REPLACE")
-                             : GameTextManager::GetTextStatic("add_button", "ADD"));
+  pickText->SetText(isFilled ? GameText("replace_button") : GameText("add_button"));
   pickButton->SetInteractable(false);
   const SkillTreeLevelInfoItem* owned = place_.Find();
   const bool hasNone = !owned || owned->equipped.size() >= owned->color.size();
   const bool areMoreToCome = !owned || static_cast<int>(owned->color.size()) < colorCount_;
   noColors->SetActive(hasNone);
-  noColors->SetText(
-      areMoreToCome
-          ? GameTextManager::GetTextStatic("swatch_missing_color_description",
-                                           "New colors come with levels and from crates.")
-          : GameTextManager::GetTextStatic("swatch_no_available_color_description",
-                                           "You have them all! New colors will be available soon."));
+  noColors->SetText(areMoreToCome ? GameText("swatch_missing_color_description")
+                                  : GameText("swatch_no_available_color_description"));
   storeButton->SetActive(hasNone && areMoreToCome);
   pickButton->SetActive(!hasNone);
   colors.Fill(static_cast<size_t>(colorCount_), [this](SwatchColorButtonScript& button, size_t color) {

@@ -183,23 +183,21 @@ void RenovationRushUIScript::UpdateRavurerButton() {
   ravurerButton->Owner()->Parent()->SetActive(isAvailable || HudTrips::PartnerShopExists());
   ravurerButton->SetInteractable(!Adverts().IsWatchingAd && (isAvailable || !isCooling));
   ravurerText->SetText(
-      isAvailable ? GameTextManager::GetTextStatic("rushPartnerFree_label", "FREE")
+      isAvailable ? GameText("rushPartnerFree_label")
       : isCooling ? GameUtility::FormatTime(profile.ravurerRushDeadline - The<GameClock>().currentTime)
-                  : GameTextManager::GetTextStatic("collect", "COLLECT"));
+                  : GameText("collect"));
 }
 
 void RenovationRushUIScript::RefreshVideo() {
   const int houseLvl = The<PlayerProgress>().HouseLvl(), videos = Adverts().GetNumAdsLeftToWatch(index_);
   const bool isInstant = The<TitleTables>().instantAds && houseLvl == 0;
-  videosRemainingText->SetText(
-      isInstant ? GameTextManager::GetTextStatic("rushVideo_label", "Watch a video")
-                : GameTextManager::GetTextStatic("rushVideosLeft_label", "Watch a video ({0} left)",
-                                                 GameTextManager::GameTextType::game, videos));
+  videosRemainingText->SetText(isInstant ? GameText("rushVideo_label")
+                                         : GameText("rushVideosLeft_label", videos));
   const uint64_t saved = Jobs().TimeSavedByAdvert(houseLvl);
   if (videos > 0 && !Adverts().IsRewardedAdReady()) {
-    videoTimeReduction->SetText(GameTextManager::GetTextStatic("loading", "LOADING"));
+    videoTimeReduction->SetText(GameText("loading"));
   } else if (isInstant || saved >= TimeLeft(*RenovationManager::FindJob(index_))) {
-    videoTimeReduction->SetText(GameTextManager::GetTextStatic("instant", "INSTANT"));
+    videoTimeReduction->SetText(GameText("instant"));
   } else {
     videoTimeReduction->SetText("-" + GameUtility::FormatTime(saved));
   }

@@ -25,9 +25,8 @@ namespace {
 
 // How to get to the other kinds of room, or to this one.
 std::string Hint(bool isPresent, bool isOpen) {
-  if (!isPresent) return GameTextManager::GetTextStatic("skillFromShop_label", "For sale in the store.");
-  return isOpen ? GameTextManager::GetTextStatic("staging_roomTypeSwap_label", "CHANGE ROOM")
-                : GameTextManager::GetTextStatic("staging_locked_label", "Sell more houses to open this");
+  if (!isPresent) return GameText("skillFromShop_label");
+  return isOpen ? GameText("staging_roomTypeSwap_label") : GameText("staging_locked_label");
 }
 
 }  // namespace

@@ -53,14 +53,14 @@ std::string NameOf(const std::string& skill) {
 }
 
 std::string LevelText(int level) {
-  return fmt::format("{} {}", GameTextManager::GetTextStatic("lvl", "Lvl"), level);
+  return fmt::format("{} {}", GameText("lvl"), level);
 }
 
 // The highest level has no number.
 std::string LevelReached(const Ability& ability, int level) {
   const size_t rows = The<PlayerProgress>().TableLevelExpOf(ability).size();
   if (static_cast<size_t>(level + SkillProgress::FirstRow(ability)) < rows) return LevelText(level);
-  return GameTextManager::GetTextStatic("maxText", "MAX");
+  return GameText("maxText");
 }
 
 // Of a level; a run-down look comes before the first one.
@@ -123,7 +123,7 @@ void SkillLevelUpFanfare::FillLevel(const SkillNews& news) {
   const std::string skill = GameUtility::SkillOf(news.abilityId);
   AudioManager::Play(Sound::FANFARE_GENERIC_01);
   if (GameUtility::IsStaging(skill)) return FillStagingLevel(news.level);
-  headerText->SetText(GameTextManager::GetTextStatic("skillLevelUp_label", "SKILL LEVEL UP!"));
+  headerText->SetText(GameText("skillLevelUp_label"));
   const Ability* ability = FindAbility(news.abilityId);
   subheaderText->SetText(NameOf(skill) + " " +
                          (ability ? LevelReached(*ability, news.level) : LevelText(news.level)));
@@ -137,11 +137,8 @@ void SkillLevelUpFanfare::FillStagingLevel(int level) {
   const auto row = static_cast<size_t>(level);
   const bool isCapped = row + 2 < levels.size();
   headerText->SetText(NameOf("STG00") + " " + LevelText(level));
-  subheaderText->SetText(
-      isCapped ? GameTextManager::GetTextStatic("skillLevelUp_staging_description", "PLACE UP TO {0} ITEMS",
-                                                GameTextManager::GameTextType::game, levels[row].itemCap)
-               : GameTextManager::GetTextStatic("skillLevelUp_staging_max_description",
-                                                "PLACE MAX NUMBER OF ITEMS"));
+  subheaderText->SetText(isCapped ? GameText("skillLevelUp_staging_description", levels[row].itemCap)
+                                  : GameText("skillLevelUp_staging_max_description"));
   skillImage->SetActive(false);
   const auto capAt = [&](size_t place) {
     return std::min(static_cast<size_t>(levels.at(std::min(place, levels.size() - 1)).itemCap),
@@ -167,7 +164,7 @@ Task SkillLevelUpFanfare::ShowNewPieces(size_t known) {
 void SkillLevelUpFanfare::FillSkill(const std::string& abilityId) {
   const std::string skill = GameUtility::SkillOf(abilityId);
   AudioManager::Play(Sound::FANFARE_BUY_HOUSE);
-  headerText->SetText(GameTextManager::GetTextStatic("unlockedText", "Unlocked"));
+  headerText->SetText(GameText("unlockedText"));
   subheaderText->SetText(NameOf(skill));
   skillImage->SetSprite(The<AssetManager>().GetTechTreeIcons(skill));
 }
@@ -181,7 +178,7 @@ bool SkillLevelUpFanfare::FillColor(const SkillColor& color) {
       static_cast<size_t>(color.colorIndex) >= type->colorIDs[material].size())
     return false;
   AudioManager::Play(Sound::TASK_COMPLETE);
-  headerText->SetText(GameTextManager::GetTextStatic("lootboxAnimationColor_header", "NEW SWATCH!"));
+  headerText->SetText(GameText("lootboxAnimationColor_header"));
   subheaderText->SetText(NameOf(color.skillName) + (color.isMultiLevel ? "" : " " + LevelText(color.level)));
   materialTypeImage->SetSprite(The<AssetManager>().GetTechTreeIcons(
       GameUtility::GetSkillLevelMaterialName(color.skillName, color.level, color.room)));

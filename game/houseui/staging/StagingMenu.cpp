@@ -144,7 +144,7 @@ void StagingMenu::ShowStyles() {
   GameManagerScript::S()->highlight->HideHighlighted();
   Screen().PreviewJobs(true);
   Show(Page::Styles);
-  menuTitle->SetText(GameTextManager::GetTextStatic("staging", "STAGING"));
+  menuTitle->SetText(GameText("staging"));
   ShowCurrentRoomType();
   styleButtons.Fill(Styles(), [this](SelectionTabScript& tab, const RoomAbility& style) {
     tab.Owner()->name = style.ability->id;
@@ -201,7 +201,7 @@ void StagingMenu::ShowRoomTypes() {
   if (!own) return;
   AudioManager::Play(Sound::SIDEBAR_SWAP_CATEGORY);
   Show(Page::RoomTypes);
-  menuTitle->SetText(GameTextManager::GetTextStatic("staging_roomTypeSwap_header", "ROOM SWAP"));
+  menuTitle->SetText(GameText("staging_roomTypeSwap_header"));
   styleButtons.Fill(0, [](SelectionTabScript&, size_t) {});
   std::vector<std::string> types{""};
   std::ranges::copy_if(own->swappableTypes, std::back_inserter(types),

@@ -125,8 +125,7 @@ void StagingPage::UpdateStagingTitle() {
   const auto& pending = confirmStyleUIScript->PendingRenovation();
   const bool isMixed =
       pending && GameUtility::IsThereMixedStagingStyleOverwrites(pending->look.overwrites, style_);
-  menuTitle->SetText(isMixed ? GameTextManager::GetTextStatic("staging_custom_header", "CUSTOM")
-                             : StagingPieces::NameOfStyle(style_));
+  menuTitle->SetText(isMixed ? GameText("staging_custom_header") : StagingPieces::NameOfStyle(style_));
 }
 
 // ---- Its pieces
@@ -226,11 +225,8 @@ void StagingPage::Tap(Row row) {
     return ScrollTo(row.piece);
   }
   if (!furniture_.IsThere(row.piece) && furniture_.IsFull()) {
-    DialogManager::S()->CreateGenericDialog(
-        GameTextManager::GetTextStatic("staging_maximumItemsReached_header", "OOPS!"),
-        GameTextManager::GetTextStatic(
-            "staging_maximumItemsReached_body",
-            "Unable to add new item. You have reached the maximum number of items."));
+    DialogManager::S()->CreateGenericDialog(GameText("staging_maximumItemsReached_header"),
+                                            GameText("staging_maximumItemsReached_body"));
     return;
   }
   // Nothing can stand on a table that isn't there.
@@ -284,12 +280,9 @@ void StagingPage::RemoveAllPieces() {
     confirmStyleUIScript->UpdateOverwrites(overwrites);
     ShowPieces();
   };
-  DialogManager::S()->CreateGenericDialog(
-      GameTextManager::GetTextStatic("staging_removeAll_label", "REMOVE ALL"),
-      GameTextManager::GetTextStatic("staging_removeAll_body",
-                                     "Are you sure you want to remove all items and customize?"),
-      GameTextManager::GetTextStatic("yes", "YES"), WhileAlive(this, remove), nullptr, true, true,
-      GameTextManager::GetTextStatic("no", "NO"));
+  DialogManager::S()->CreateGenericDialog(GameText("staging_removeAll_label"),
+                                          GameText("staging_removeAll_body"), GameText("yes"),
+                                          WhileAlive(this, remove), nullptr, true, true, GameText("no"));
 }
 
 // ---- The way back
@@ -310,12 +303,8 @@ void StagingPage::StepBack() {
 void StagingPage::AskToLeave(std::function<void()> leave) {
   if (!confirmStyleUIScript->IsPendingRenovationModified()) return leave();
   DialogManager::S()->CreateGenericDialog(
-      GameTextManager::GetTextStatic("staging_cancelWarning_header", "RESET ITEMS"),
-      GameTextManager::GetTextStatic(
-          "staging_cancelWarning_body",
-          "Stepping back to the previous page will reset custom items. Do you want to continue?"),
-      GameTextManager::GetTextStatic("yes", "YES"), WhileAlive(this, std::move(leave)), nullptr, true, true,
-      GameTextManager::GetTextStatic("no", "NO"));
+      GameText("staging_cancelWarning_header"), GameText("staging_cancelWarning_body"), GameText("yes"),
+      WhileAlive(this, std::move(leave)), nullptr, true, true, GameText("no"));
 }
 
 std::function<void()> StagingPage::WayBack() {

@@ -302,9 +302,9 @@ void CarpentryController::Coach() {
   const int count = static_cast<int>(std::ceil(way / speed_ / kCount));
   std::string words;
   if (!heldDown_) {
-    words = GameTextManager::GetTextStatic("pressAndHold", "PRESS AND HOLD");
+    words = GameText("pressAndHold");
   } else if (overlap >= kCoachedOverlap) {
-    words = GameTextManager::GetTextStatic("release", "RELEASE");
+    words = GameText("release");
   } else if (count > 0 && count <= 3) {
     words = std::to_string(count);
   }

@@ -22,7 +22,7 @@ constexpr float kFillsPerSecond = 30;
 constexpr int kHurry = 10;
 
 std::string SecondsWords(int seconds) {
-  return std::to_string(seconds) + GameTextManager::GetTextStatic("seconds", "s");
+  return std::to_string(seconds) + GameText("seconds");
 }
 
 }  // namespace

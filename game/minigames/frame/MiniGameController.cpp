@@ -326,14 +326,10 @@ void MiniGameController::OnExitButtonTapped() {
 
 void MiniGameController::AskWhetherToStop() {
   HoldTime(isAsked_, true);
-  auto text = [](const char* key, const char* fallback) {
-    return GameTextManager::GetTextStatic(key, fallback);
-  };
   UIDialog* question = DialogManager::S()->CreateGenericDialog(
-      text("miniGame_leave_header", "STOP PLAYING?"),
-      text("miniGame_leave_body", "The time that you have won stays won, but this game is over then."),
-      text("miniGame_leave_button", "PLAY ON"), {}, Assets::FindSprite("UI/Sprites/Things/stopwatch"), true,
-      true, text("miniGame_exit", "EXIT"), WhileAlive(this, [this] { GiveUp(); }));
+      GameText("miniGame_leave_header"), GameText("miniGame_leave_body"), GameText("miniGame_leave_button"),
+      {}, Assets::FindSprite("UI/Sprites/Things/stopwatch"), true, true, GameText("miniGame_exit"),
+      WhileAlive(this, [this] { GiveUp(); }));
   question->AddHideListener(WhileAlive(this, [this] { HoldTime(isAsked_, false); }));
 }
 

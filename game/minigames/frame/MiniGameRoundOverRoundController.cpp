@@ -53,21 +53,17 @@ void MiniGameRoundOverRoundController::PlayLevelAnimation(int level, Action then
 
 void MiniGameRoundOverRoundController::SetupGameOver(float share, bool hasEnded) {
   if (auto* audio = AudioManager::S()) audio->StopSong();
-  auto show = [this](const std::string& text, const char* header, const char* body, float won) {
+  auto show = [this](const std::string& text, float won) {
     auto key = [&](const char* part) { return "miniGame_endScreen_" + text + part; };
-    GameOverHeaderText->SetText(GameTextManager::GetTextStatic(key("_header"), header));
-    GameOverBodyText->SetText(GameTextManager::GetTextStatic(
-        key("_body"), body, GameTextManager::GameTextType::game, FormatValue(won).ToText("P0")));
+    GameOverHeaderText->SetText(GameText(key("_header")));
+    GameOverBodyText->SetText(GameText(key("_body"), FormatValue(won).ToText("P0")));
   };
   if (!hasEnded) {
-    show("renovationEnd", "RENOVATION COMPLETE!",
-         "Want to keep playing mini-game or exit to collect renovation?", share);
+    show("renovationEnd", share);
   } else if (share < 1) {
-    show("reduction", "NOT BAD!", "You won a {0} reduction on your renovation. Better luck next time!",
-         share);
+    show("reduction", share);
   } else {
-    show("fullRush", "AMAZING SKILL!", "You won a FULL RUSH on your renovation! It is now ready to collect!",
-         share);
+    show("fullRush", share);
   }
   MiniGameAudioManager::Play(hasEnded && share < 1 ? Sound::GAME_OVER : Sound::FULL_RUSH);
   SetupLook(share >= 1);

@@ -26,7 +26,7 @@ constexpr float kBurnTime = 1;
 constexpr double kCatchUp = 5;  // shares of the difference a second
 
 std::string LevelWords(int level) {
-  return GameTextManager::GetTextStatic("level", "LEVEL") + " " + std::to_string(level);
+  return GameText("level") + " " + std::to_string(level);
 }
 
 }  // namespace
@@ -66,8 +66,7 @@ void MiniGameTimerUIScript::SetLevel(int level) {
 }
 
 void MiniGameTimerUIScript::SetHighScore(int score) {
-  HighScoreLevelText->SetText(GameTextManager::GetTextStatic(
-      "miniGame_best", "Best: {0}", GameTextManager::GameTextType::game, controller_->ScoreWords(score)));
+  HighScoreLevelText->SetText(GameText("miniGame_best", controller_->ScoreWords(score)));
 }
 
 void MiniGameTimerUIScript::ToggleHighScoreLayout(bool show) {

@@ -428,17 +428,12 @@ Task HouseRushController::CardsFallDown() {
 }
 
 void HouseRushController::ShowOutro(int lines) {
-  constexpr std::array<std::array<const char*, 2>, 3> kTexts = {
-      {{"houseRush_noLine_header", "NICE TRY!"},
-       {"houseRush_oneLine_header", "ONE LINE!"},
-       {"houseRush_twoLines_header", "HOUSE RUSH!"}}};
+  constexpr std::array kHeaders = {"houseRush_noLine_header", "houseRush_oneLine_header",
+                                   "houseRush_twoLines_header"};
   const int reward = rewardAmounts_[static_cast<size_t>(lines)],
             total = table_.previousWinRewardAmount + reward;
-  const auto& header = kTexts[static_cast<size_t>(lines)];
-  outroHeader->SetText(GameTextManager::GetTextStatic(header[0], header[1]));
-  outroText->SetText(
-      GameTextManager::GetTextStatic("miniGameReward", "Here is {0} ELBOW GREASE. Thanks for playing!",
-                                     GameTextManager::GameTextType::game, FormatValue(reward).ToText("N0")));
+  outroHeader->SetText(GameText(kHeaders[static_cast<size_t>(lines)]));
+  outroText->SetText(GameText("miniGameReward", FormatValue(reward).ToText("N0")));
   outroReward->SetText(GameUtility::FormatNumber(static_cast<float>(total)));
   replayReward->SetText(GameUtility::FormatNumber(static_cast<float>(total)) + "+");
   table_.previousWinRewardAmount = reward;

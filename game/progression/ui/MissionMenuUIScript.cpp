@@ -79,8 +79,7 @@ void MissionDividerScript::ShowTime() {
   uint64_t now = The<GameClock>().currentTime, left = deadline_ > now ? deadline_ - now : 0;
   std::string time =
       left < GameConstants::DayMS ? GameUtility::FormatTimeWithSeconds(left) : GameUtility::FormatTime(left);
-  timer->SetText(fmt::format("{} <color=#BD3D0CFF>{}</color>",
-                             GameTextManager::GetTextStatic("endsIn", "Ends in:"), time));
+  timer->SetText(fmt::format("{} <color=#BD3D0CFF>{}</color>", GameText("endsIn"), time));
 }
 
 // ---- The menu

@@ -25,10 +25,6 @@ AssetManager& Content() {
   return The<AssetManager>();
 }
 
-std::string Text(std::string_view id, std::string_view fallback) {
-  return GameTextManager::GetTextStatic(id, fallback);
-}
-
 std::string HeartsText(int hearts) {
   return hearts > 999 ? FormatNumber(hearts / 1000.0, "N1") + " k" : std::to_string(hearts);
 }
@@ -109,10 +105,8 @@ MissionTab::Reward RewardOf(RewardType type, int amount) {
 std::string LockedText(ID id) {
   uint64_t now = The<GameClock>().currentTime, tomorrow = The<PersistentDailyMissionManager>().deadline;
   if (!PersistentDailyMissionManager::IsLinkedFeatureUnlocked(id) || tomorrow <= now)
-    return Text("locked", "LOCKED");
-  return GameTextManager::GetTextStatic("unlocksIn_header", "UNLOCKS IN {0}",
-                                        GameTextManager::GameTextType::game,
-                                        GameUtility::FormatTime(tomorrow - now));
+    return GameText("locked");
+  return GameText("unlocksIn_header", GameUtility::FormatTime(tomorrow - now));
 }
 
 }  // namespace
@@ -125,8 +119,9 @@ MissionTab TabOf(const Mission& mission, bool isComplete) {
                  .fullDescription = mission.FullDescription(),
                  .progress = isComplete ? 1 : 0,
                  .status = isComplete ? MissionStatus::COMPLETED : MissionStatus::IN_PROGRESS,
-                 .goText = isLesson ? Text(mission.row.id + "_button", Text("learnMore_button", "LEARN MORE"))
-                                    : Text("mission_go_button", "GO!"),
+                 .goText = isLesson ? GameTextManager::GetTextStatic(mission.row.id + "_button",
+                                                                     GameText("learnMore_button"))
+                                    : GameText("mission_go_button"),
                  .go = WayTo(mission)};
   AddRewards(tab, mission.row.capitalReward, mission.row.heartsReward);
   tab.claim = [entry = mission.Entry()] { The<MissionManager>().ClaimMission(entry); };
@@ -142,7 +137,7 @@ MissionTab TabOf(const MissionDaily& mission) {
                  .progress = state.progress,
                  .target = std::max(1, state.target),
                  .status = StatusOf(state.completed && !state.unclaimed, state.unclaimed),
-                 .goText = Text("mission_go_button", "GO!"),
+                 .goText = GameText("mission_go_button"),
                  .go = WayTo(mission)};
   AddRewards(tab, mission.CalculateReward(false), mission.CalculateReward(true));
   return tab;
@@ -168,7 +163,7 @@ MissionTab TabOf(ID id, const PersistentDailyMissionTitleData& titleData) {
       .target = std::max(1, state.target),
       .status = isLocked ? MissionStatus::LOCKED : StatusOf(state.completed, state.unclaimed),
       .lockedText = isLocked ? LockedText(id) : "",
-      .goText = Text("mission_go_button", "GO!"),
+      .goText = GameText("mission_go_button"),
       .go = WayTo(id),
       .claim = [id] { The<MissionManager>().DoClaimPersistentDailyMission(id); }};
   const auto& reward = titleData.reward;

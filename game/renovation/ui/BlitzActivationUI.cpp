@@ -34,10 +34,6 @@ namespace {
 
 constexpr const char* kTemplate = "UI/BlitzMode";
 
-std::string Value(const char* key, const char* fallback, const FormatValue& value) {
-  return GameTextManager::GetTextStatic(key, fallback, GameTextManager::GameTextType::game, value);
-}
-
 // For which of his houses the player has seen it.
 bool IsSeen(const std::string& houseUniqueId) {
   return LocalPrefsUtil::GetString(LocalPrefsType::STATE_BLITZ_SEEN).find(houseUniqueId) != std::string::npos;
@@ -75,11 +71,11 @@ void BlitzActivationUI::Offer(const HousePtr& house) {
 
 void BlitzActivationUI::OnShow() {
   AudioManager::Play(AudioManager::UISoundType::FANFARE_BUY_HOUSE);
-  TimeCostModifierText->SetText(Value("blitzReduceTimerCost_detail", "REDUCED BY {0}",
-                                      FormatValue(1 - The<TitleTables>().timeCostModifier).ToText("P0")));
+  TimeCostModifierText->SetText(GameText("blitzReduceTimerCost_detail",
+                                         FormatValue(1 - The<TitleTables>().timeCostModifier).ToText("P0")));
   ElbowGreaseCostModifierText->SetText(
-      Value("blitzReduceEGCost_detail", "ONLY {0}", The<TitleTables>().elbowGreaseCostModifier));
-  HeartsCostText->SetText(Value("blitzReduceHeartsCost_detail", "ONLY {0}", The<TitleTables>().heartsCost));
+      GameText("blitzReduceEGCost_detail", The<TitleTables>().elbowGreaseCostModifier));
+  HeartsCostText->SetText(GameText("blitzReduceHeartsCost_detail", The<TitleTables>().heartsCost));
   Group1->SetActive(The<TitleTables>().elbowGreaseCostModifier >= 0);
   Group2->SetActive(The<TitleTables>().timeCostModifier != 1);
   Group3->SetActive(The<TitleTables>().heartsCost >= 0);

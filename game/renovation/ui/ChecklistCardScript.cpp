@@ -74,7 +74,7 @@ void ChecklistCardScript::OnUpdate() {
   const uint64_t now = The<GameClock>().currentTime;
   const bool isReady = job->deadline <= now;
   if (isReady != completeVFX->IsActiveSelf()) ShowReady(isReady);
-  std::string text = GameTextManager::GetTextStatic("collect", "Collect");
+  std::string text = GameText("collect");
   if (!isReady) {
     auto left = static_cast<float>(job->deadline - now) * job->Multiplier();
     text = GameUtility::FormatTime(static_cast<uint64_t>(left));

@@ -82,7 +82,7 @@ void ChecklistCardsMenuUIScript::Refresh() {
 }
 
 void ChecklistCardsMenuUIScript::ShowTitle() {
-  std::string title = GameTextManager::GetTextStatic("checklist_header", "CHECKLIST");
+  std::string title = GameText("checklist_header");
   auto here = The<AssetManager>().neighborhoods.find(The<Place>().NeighborhoodID());
   if (here != The<AssetManager>().neighborhoods.end()) {
     const Neighborhood& neighborhood = here->second;

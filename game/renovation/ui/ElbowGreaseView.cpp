@@ -57,15 +57,14 @@ void ElbowGreaseView::Refresh() {
   const auto cap = static_cast<float>(std::max(The<ElbowGreaseMarket>().currencySoftCap, 1));
   const float waiting = std::min(The<ElbowGreaseMarket>().Rate(), cap),
               hourly = The<ElbowGreaseMarket>().RatePerHour();
-  collectionAmountText->SetText(GameTextManager::GetTextStatic(
-      "perHour_label", "{0}/hr", GameTextManager::GameTextType::game, Number(hourly)));
+  collectionAmountText->SetText(GameText("perHour_label", Number(hourly)));
   collectionProgressBar->SetText(Number(static_cast<float>(The<ElbowGreaseMarket>().Waiting())));
   collectionProgressBar->SetFillPercentage(std::max(waiting / cap, 0.01f));
   const bool isFull = waiting >= cap || hourly <= 0;
   const float left = isFull ? 0 : (cap - waiting) / hourly * static_cast<float>(GameConstants::HourMS);
-  timeLeft->SetText(isFull ? GameTextManager::GetTextStatic("filled", "Filled")
-                           : GameTextManager::GetTextStatic("unfilled", "Fills up in") + " " +
-                                 GameUtility::FormatTime(static_cast<uint64_t>(left)));
+  timeLeft->SetText(isFull
+                        ? GameText("filled")
+                        : GameText("unfilled") + " " + GameUtility::FormatTime(static_cast<uint64_t>(left)));
   auto* city = NeighborhoodManagerScript::S();
   collectButton->SetActive(city && city->IsSoftCurrencyCollectable());
 }

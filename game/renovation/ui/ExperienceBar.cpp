@@ -26,7 +26,7 @@ Task ExperienceBar::Gain(SkillProgress progress, int64_t experience, std::functi
     progress = progress.NextLevel();
     co_await FadeText(1, 0);
     if (auto tell = std::exchange(levelReached, {})) {
-      expText->SetText(GameTextManager::GetTextStatic("levelUp_label", "LEVEL UP!"));
+      expText->SetText(GameText("levelUp_label"));
       co_await FadeText(0, 1);
       if (!isSkipping_) co_await Seconds(kLevelUp);
       tell();

@@ -42,8 +42,7 @@ void SkillMaterialCard::Setup(const Material& material) {
   auto row = The<AppraiseManager>().GetRenoPreferences(
       {ability, material.size, material.capability, type.materialTypes.at(material.index)});
   nameText->SetText(row ? row->Name() : type.materialTypes[material.index]);
-  levelText->SetText(
-      fmt::format("{} {}", GameTextManager::GetTextStatic("level", "Level"), place_.skillLevel));
+  levelText->SetText(fmt::format("{} {}", GameText("level"), place_.skillLevel));
   if (SpritePtr picture =
           GameUtility::GetSkillMaterialSprite(type, row ? &*row : nullptr, static_cast<int>(material.index)))
     sample->SetSprite(picture);

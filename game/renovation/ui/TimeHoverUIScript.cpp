@@ -153,7 +153,7 @@ void TimeHoverUIScript::OnUpdate() {
   JobPtr job = FindJob();
   if (!job || isCollecting_ || isComplete_ || countdown_.IsRunning()) return;
   if (job->hadEvent == kHeldUp) {
-    progressTimer->SetText(GameTextManager::GetTextStatic("jobEvent_label", "Event!"));
+    progressTimer->SetText(GameText("jobEvent_label"));
   } else if (Jobs().IsFinished(slot_)) {
     Complete();
   } else {

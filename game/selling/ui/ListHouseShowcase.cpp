@@ -40,10 +40,6 @@ JSONObject Rules() {
   return The<TitleTables>().ReadTitleData("VoteData");
 }
 
-std::string Text(const char* key, const char* otherwise) {
-  return GameTextManager::GetTextStatic(key, otherwise);
-}
-
 }  // namespace
 
 void ListHouseShowcase::Setup(const HousePtr& house) {
@@ -67,8 +63,8 @@ void ListHouseShowcase::Toggle() {
 void ListHouseShowcase::ToggleShowcaseMode(bool set) {
   inShowcaseMode_ = set;
   ShowcaseButton->SetActive(set);
-  switchLabel->SetText(set ? Text("prepareListingSwitchToList_button", "Switch to List")
-                           : Text("prepareListingSwitchToShowcase_button", "Switch to Showcase"));
+  switchLabel->SetText(set ? GameText("prepareListingSwitchToList_button")
+                           : GameText("prepareListingSwitchToShowcase_button"));
   CloutText->SetText(std::to_string(set ? Rules().Get<int>("potentialSubmissionReputationPointsReward") : 0));
   toggled.Raise();
 }
@@ -89,17 +85,11 @@ AppraiseManager::Range ListHouseShowcase::AddWager(AppraiseManager::Range profit
 
 std::string ListHouseShowcase::WhyNot() const {
   const VotingManager& votes = The<VotingManager>();
-  if (house_->isSubmitted)
-    return Text(
-        "showcaseSameHouse_tooltip",
-        "You already submitted this house once. Please sell this house and buy a new house to be appraised.");
+  if (house_->isSubmitted) return GameText("showcaseSameHouse_tooltip");
   bool isWaiting = house_->isSharedHouse ? votes.submittedGuildEventHouseData.has_value()
                                          : votes.submittedHouseData.contains(The<Place>().CityID());
   if (!isWaiting) return "";
-  return Text(
-      "showcaseSameCity_tooltip",
-      "You are currently tallying votes in this city. You can list this house without Showcase, or visit "
-      "another city with an available one.");
+  return GameText("showcaseSameCity_tooltip");
 }
 
 void ListHouseShowcase::OnAppraiseButtonClicked() {
@@ -116,11 +106,9 @@ void ListHouseShowcase::OnAppraiseButtonClicked() {
     ManagerUIScript::S()->menus->ShowPopup(kSubmission);
   };
   if (house_->renovated) return submit();
-  DialogManager::S()->CreateGenericDialog(
-      Text("noJobsCompletedShowcaseWarning_header", "WAIT ARE YOU SURE?"),
-      Text("noJobsCompletedShowcaseWarning_detail",
-           "You haven't completed any jobs on this house! You most likely will lose money on this house."),
-      Text("yes", "YES"), submit);
+  DialogManager::S()->CreateGenericDialog(GameText("noJobsCompletedShowcaseWarning_header"),
+                                          GameText("noJobsCompletedShowcaseWarning_detail"), GameText("yes"),
+                                          submit);
 }
 
 }  // namespace casmora

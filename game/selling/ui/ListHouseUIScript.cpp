@@ -31,18 +31,7 @@ DESCRIBE(ListHouseUIScript) {
 
 namespace {
 
-struct Message {
-  const char* key;
-  const char* text;
-};
-constexpr Message kMessages[] = {{"zeroStarProfit", "Not likely to earn profit"},
-                                 {"oneStarProfit", "Possible to earn profit"},
-                                 {"twoStarProfit", "Likely to earn profit"},
-                                 {"threeStarProfit", "Very likely to earn profit"}};
-
-std::string Text(const char* key, const char* otherwise) {
-  return GameTextManager::GetTextStatic(key, otherwise);
-}
+constexpr const char* kMessages[] = {"zeroStarProfit", "oneStarProfit", "twoStarProfit", "threeStarProfit"};
 
 }  // namespace
 
@@ -79,8 +68,8 @@ void ListHouseUIScript::ShowProfit(CMTextUIHelper& label, int profit) {
 }
 
 void ListHouseUIScript::ShowStars(int stars) {
-  const Message& message = kMessages[std::min<size_t>(static_cast<size_t>(stars), std::size(kMessages) - 1)];
-  profitMessage->SetText(Text(message.key, message.text));
+  const char* message = kMessages[std::min<size_t>(static_cast<size_t>(stars), std::size(kMessages) - 1)];
+  profitMessage->SetText(GameText(message));
   for (int i = 0; i < 3; ++i) Stars->Child(fmt::format("Star{}/Full", i))->SetActive(i < stars);
 }
 
@@ -94,11 +83,9 @@ void ListHouseUIScript::Refresh() {
 void ListHouseUIScript::OnListButtonTapped() {
   ManagerUIScript::S()->PlaySound_Select();
   if (house_->renovated) return List();
-  DialogManager::S()->CreateGenericDialog(
-      Text("noJobsCompletedListWarning_header", "WAIT ARE YOU SURE?"),
-      Text("noJobsCompletedListWarning_detail",
-           "You haven't completed any jobs on this house! You most likely will lose money on this house."),
-      Text("yes", "YES"), WhileAlive(this, [this] { List(); }));
+  DialogManager::S()->CreateGenericDialog(GameText("noJobsCompletedListWarning_header"),
+                                          GameText("noJobsCompletedListWarning_detail"), GameText("yes"),
+                                          WhileAlive(this, [this] { List(); }));
 }
 
 void ListHouseUIScript::List() {

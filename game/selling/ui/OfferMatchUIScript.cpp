@@ -83,9 +83,7 @@ void OfferMatchUIScript::SetupStyleMatch(int familyStyle, const std::string& hou
   auto own = std::ranges::find(stagingStylesInOrder, houseStyle);
   int style = own == stagingStylesInOrder.end() ? 0 : static_cast<int>(own - stagingStylesInOrder.begin());
   BuyerKind house = BuyerKind::Style(style);
-  if (all == 0)
-    house = {Assets::FindSprite("UI/Sprites/Misc/icon_report"),
-             GameTextManager::GetTextStatic("notFurnished", "Not furnished")};
+  if (all == 0) house = {Assets::FindSprite("UI/Sprites/Misc/icon_report"), GameText("notFurnished")};
   Show(BuyerKind::Style(familyStyle), numIntervals * (1 - share), house, 0);
 }
 

@@ -27,9 +27,7 @@ void OfferMeter::Show(int count, int needed, bool isWar) {
   fill_ =
       StartTask(AnimationUtils::LerpFill(MetterFillBar, MetterFillBar->FillAmount(),
                                          static_cast<float>(count) / static_cast<float>(needed), kSeconds));
-  MeterInfoText->SetText(GameTextManager::GetTextStatic(
-      "biddingWar_reminderText_description", "A BIDDING WAR BEGINS AT {0} OFFERS ABOVE TARGET PRICE",
-      GameTextManager::GameTextType::game, needed));
+  MeterInfoText->SetText(GameText("biddingWar_reminderText_description", needed));
   MeterInfoProgressText->SetText(fmt::format("{} / {}", count, needed));
   leftPanel_MetterInfo_PreWar->SetActive(count != needed);
   leftPanel_MetterInfo_AtWar->SetActive(count == needed);

@@ -40,8 +40,7 @@ void ShowPenalty(CMTextUIHelper& label, const HouseDataInstance& house) {
 
 std::string OfferPanelUIScript::FamilyName(const Offer& offer) {
   auto place = std::clamp(offer.familyID, 0, static_cast<int>(familyNamePool.size()) - 1);
-  return GameTextManager::GetTextStatic("buyerFamily", "{0} FAMILY", GameTextManager::GameTextType::game,
-                                        familyNamePool.at(static_cast<size_t>(place)));
+  return GameText("buyerFamily", familyNamePool.at(static_cast<size_t>(place)));
 }
 
 void OfferPanelUIScript::OnCreate() {
@@ -65,9 +64,7 @@ void OfferPanelUIScript::ShowOffer(const HousePtr& house, const OfferPtr& offer)
   targetOfferPrice->SetText(FormatNumber(The<OfferManager>().GetTargetPrice(*house), "#,###"));
   ShowPenalty(*unfinishedWork, *house);
   ShowIcon(*houseTypeIcon, HouseIcon(house->style));
-  newOfferBonus->SetText(GameTextManager::GetTextStatic("offerBonus", "Booster: +{0}",
-                                                        GameTextManager::GameTextType::game,
-                                                        FormatNumber(offer->offerBonus, "N0")));
+  newOfferBonus->SetText(GameText("offerBonus", FormatNumber(offer->offerBonus, "N0")));
   newOfferBonus->SetActive(offer->offerBonus > 0);
   SetupMatchingCharacteristics(*offer);
   ToggleButtons(true);

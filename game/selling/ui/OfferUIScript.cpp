@@ -81,8 +81,7 @@ void OfferUIScript::Setup(const HouseOnSale& content) {
 void OfferUIScript::ShowHouse() {
   auto city = static_cast<size_t>(std::max(The<Place>().GetCityId(*house_), 0));
   ShowIcon(*OfferHouseTypeIcon, HouseIcon(house_->style));
-  CityNameText->SetText(
-      GameTextManager::GetTextStatic(Cities::cityNameIds.at(city), Cities::cityNamesShort.at(city)));
+  CityNameText->SetText(GameText(Cities::cityNameIds.at(city)));
   for (int star = 0; star < 3; ++star)
     HouseRenovationStars->Child(fmt::format("Star{}/Full", star))
         ->SetActive(star < The<RenovationManager>().checklist.Stars());
@@ -115,8 +114,7 @@ void OfferUIScript::ShowWar(bool isWar) {
   using ColorType = CMTextUIHelper::ColorType;
   warGlow->SetActive(isWar);
   roof->SetSprite(Assets::FindSprite(isWar ? "UI/Sprites/UI/header_gold" : "UI/Sprites/UI/header_teal"));
-  title->SetTextAndColor(isWar ? GameTextManager::GetTextStatic("biddingWar_header", "Bidding War!")
-                               : GameTextManager::GetTextStatic("offers_header", "OFFERS"),
+  title->SetTextAndColor(isWar ? GameText("biddingWar_header") : GameText("offers_header"),
                          isWar ? ColorType::DarkBrownText : ColorType::WhiteText_Outline);
 }
 
@@ -157,12 +155,8 @@ void OfferUIScript::StopListing() {
     The<HouseManager>().StopListingHouse(The<Place>().GetCityId(*house_), *house_);
   };
   DialogManager::S()->CreateGenericDialog(
-      GameTextManager::GetTextStatic("stopListing_header", "END THE SALE?"),
-      GameTextManager::GetTextStatic("stopListing_body",
-                                     "The buyers will leave. You can work on your house again, and sell it "
-                                     "whenever you like."),
-      GameTextManager::GetTextStatic("yes", "YES"), WhileAlive(this, stop),
-      Assets::FindSprite("UI/Sprites/HUD/sell"), true, true, GameTextManager::GetTextStatic("no", "NO"));
+      GameText("stopListing_header"), GameText("stopListing_body"), GameText("yes"), WhileAlive(this, stop),
+      Assets::FindSprite("UI/Sprites/HUD/sell"), true, true, GameText("no"));
 }
 
 void OfferUIScript::BuyOfferInstantly() {

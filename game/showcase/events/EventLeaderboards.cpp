@@ -120,9 +120,8 @@ void FriendLeaderboardTabUIScript::SetFriend(const FriendLeaderboardEntry& entry
   const bool isAddress = entry.picture.find("://") != std::string::npos;
   Setup({entry.playerId, entry.name, isAddress ? "" : entry.picture, false}, type, ranking);
   SetPoints(isClout ? entry.overallClout : entry.overallProfit);
-  CityText->SetText(GameTextManager::GetTextStatic(entry.city, "") + " " +
-                    (isClout ? GameTextManager::GetTextStatic("tastemakers_detail", "TASTEMAKERS")
-                             : GameTextManager::GetTextStatic("flippers_detail", "FLIPPERS")));
+  CityText->SetText(GameText(entry.city) + " " +
+                    (isClout ? GameText("tastemakers_detail") : GameText("flippers_detail")));
   if (isAddress) The<FriendAvatars>().GetFriendAvatar(entry.playerId, playerAvatar->avatar, entry.picture);
 }
 
@@ -158,9 +157,7 @@ void FriendLeaderboardUIScript::ConnectToFacebook() {
 void FriendLeaderboardUIScript::InviteFriends() {
   AnalyticsManager::SendFactsEvent("invite_friends");
   AnalyticsManager::LogDesignEvent("social:inviteFriends:tapped");
-  SetupNativeShare(GameTextManager::GetTextStatic(
-      "share_casmora",
-      "Want to play Casmora with me? It’s a mobile game where we renovate and design homes. Check it out:"));
+  SetupNativeShare(GameText("share_casmora"));
 }
 
 }  // namespace casmora

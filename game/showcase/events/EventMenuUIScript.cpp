@@ -82,12 +82,12 @@ EventManager& Ladders() {
 }
 
 std::string Text(const std::string& key) {
-  return GameTextManager::GetTextStatic(key, "");
+  return GameText(key);
 }
 
 template <typename Value>
 std::string Text(const char* key, const Value& value) {
-  return GameTextManager::GetTextStatic(key, "", GameTextManager::GameTextType::game, value);
+  return GameText(key, value);
 }
 
 std::string TimeUntil(uint64_t end) {
@@ -116,9 +116,7 @@ void EventRewardTabScript::Setup(int ranking, const std::vector<std::string>& ra
   rankText->SetText(std::to_string(ranking));
   ShowGift(ranking, *giftBase, *giftLid);
   boostersTitle->SetActive(!rarities.empty());
-  boostersTitle->SetText(
-      GameTextManager::GetTextStatic("boosters_header", "BOOSTERS", GameTextManager::GameTextType::items) +
-      ":");
+  boostersTitle->SetText(GameText("boosters_header") + ":");
   items.Fill(rarities.size() + 1, [&](EventRewardItem& item, size_t index) {
     if (index == rarities.size()) {
       item.icon->SetSprite(Assets::FindSprite("UI/Sprites/Store Icons/icon_heart"));

@@ -40,16 +40,13 @@ void EventProfitUIScript::Setup(int64_t profit) {
   event_ = The<EventManager>().activeEvent.value_or(LadderEventInstance());
   const int rank = event_.playerIndex + 1;
   const bool isClout = event_.eventDetails.eventType == EventType::cloutLadderEvent;
-  rankingTitle->SetText(isClout
-                            ? GameTextManager::GetTextStatic("cloutLadderRank_header", "CLOUT LADDER RANK")
-                            : GameTextManager::GetTextStatic(
-                                  "profitLadderFlipAnimation_profitLadderRank_header", "PROFIT LADDER RANK"));
+  rankingTitle->SetText(isClout ? GameText("cloutLadderRank_header")
+                                : GameText("profitLadderFlipAnimation_profitLadderRank_header"));
   ladder->Show(event_.playerLeaderboard, event_.eventDetails.eventType, event_.playerIndex);
   ShowGift(rank, *giftBase, *giftLid);
   earnedText->SetText("+" + FormatNumber(profit, "N0"));
   eventTotalText->SetText(FormatNumber(event_.eventDetails.eventProfit - profit, "N0"));
-  rankText->SetText(
-      GameTextManager::GetTextStatic("rank_detail", "Rank {0}", GameTextManager::GameTextType::game, rank));
+  rankText->SetText(GameText("rank_detail", rank));
 }
 
 void EventProfitUIScript::OnShow() {

@@ -56,15 +56,6 @@ enum Stage { kRanking, kGift, kPrizes, kProfit, kLifetime, kOver };
 
 constexpr float kLooksAtRank = 1, kAppears = 0.5F, kCounts = 1;  // seconds
 
-std::string Text(const char* key, const char* fallback) {
-  return GameTextManager::GetTextStatic(key, fallback);
-}
-
-template <typename Value>
-std::string Text(const char* key, const char* fallback, Value value) {
-  return GameTextManager::GetTextStatic(key, fallback, GameTextManager::GameTextType::game, value);
-}
-
 }  // namespace
 
 void EventRewardElementUIScript::Setup(const SpritePtr& sprite, const SpritePtr& behind, Color glowColor) {
@@ -85,7 +76,7 @@ void EventRewardUIScript::Setup(const EventReward& eventReward) {
   const std::string earned = FormatNumber(eventReward.newOverallProfit - eventReward.oldOverallProfit, "N0");
   profitIcon->SetActive(!isClout);
   cloutIcon->SetActive(isClout);
-  rankText->SetText(Text("rank_detail", "Rank {0}", eventReward.playerRank));
+  rankText->SetText(GameText("rank_detail", eventReward.playerRank));
   eventTotalText->SetText(earned);
   earnedText->SetText("+" + earned);
   lifetimeText->SetText(FormatNumber(eventReward.oldOverallProfit, "N0"));
@@ -106,13 +97,13 @@ void EventRewardUIScript::ListPrizes() {
     if (amount > 0)
       prizes_.push_back({Assets::FindSprite(icon), glow, kCurrencyGlow, number, number + " " + name, ""});
   };
-  add(reward.hearts, "UI/Sprites/Store Icons/icon_heart", Text("hearts", "Hearts"));
-  add(reward.capital, "UI/Sprites/Misc/icon_capital", Text("capital", "CAPITAL"));
-  add(reward.elbowGrease, "UI/Sprites/Store Icons/icon_tears02", Text("elbowGrease", "Elbow Grease"));
+  add(reward.hearts, "UI/Sprites/Store Icons/icon_heart", GameText("hearts"));
+  add(reward.capital, "UI/Sprites/Misc/icon_capital", GameText("capital"));
+  add(reward.elbowGrease, "UI/Sprites/Store Icons/icon_tears02", GameText("elbowGrease"));
   for (const PowerUp& powerUp : reward.powerUps) {
     prizes_.push_back({The<AssetManager>().GetLargeImages(powerUp.powerUpId), glow,
                        GetBoosterGlowColor(powerUp.powerUpRarity), The<PowerUpManager>().Label(powerUp),
-                       GameTextManager::GetTextStatic(powerUp.powerUpId + "_name", ""),
+                       GameText(powerUp.powerUpId + "_name"),
                        The<PowerUpManager>().ShortDescription(powerUp)});
   }
 }
@@ -147,8 +138,8 @@ void EventRewardUIScript::ShowStage(int stage) {
   switch (stage) {
     case kRanking:
       titleText->SetText(eventReward_.eventType == EventType::cloutLadderEvent
-                             ? Text("cloutLadderEndAnimation_complete_header", "Clout Ladder Completed!")
-                             : Text("profitLadderEndAnimation_complete_header", "Profit Ladder Completed!"));
+                             ? GameText("cloutLadderEndAnimation_complete_header")
+                             : GameText("profitLadderEndAnimation_complete_header"));
       StartTask(ShowRank());
       break;
     case kGift:
@@ -164,11 +155,11 @@ void EventRewardUIScript::ShowStage(int stage) {
       prizes_.empty() ? ShowStage(kProfit) : ShowPrizes(0, 1);
       break;
     case kProfit:
-      titleText->SetText(Text("profitLadderEndAnimation_eventProfit_header", "You earned"));
+      titleText->SetText(GameText("profitLadderEndAnimation_eventProfit_header"));
       StartTask(ShowProfit());
       break;
     case kLifetime:
-      titleText->SetText(Text("lifetimeProfitTokens_header", "Lifetime Profit Tokens"));
+      titleText->SetText(GameText("lifetimeProfitTokens_header"));
       StartTask(CountUp());
       break;
     default:
@@ -204,15 +195,15 @@ void EventRewardUIScript::ShowPrizes(size_t from, size_t count) {
     if (count > 1) row.rewardText->SetText(prize.amount);
   });
   if (count > 1) {
-    titleText->SetText(Text("youWon_detail", "You won rewards!"));
+    titleText->SetText(GameText("youWon_detail"));
     subtitleText->SetText("");
     rewardsLeftText->SetText("");
   } else {
     const size_t left = prizes_.size() - from - 1;
     titleText->SetText(prizes_[from].name);
     subtitleText->SetText(prizes_[from].description);
-    rewardsLeftText->SetText(left == 1 ? Text("rewardsLeftSingular_detail", "1 REWARD LEFT")
-                                       : Text("rewardsLeftPlural_detail", "{0} REWARDS LEFT", left));
+    rewardsLeftText->SetText(left == 1 ? GameText("rewardsLeftSingular_detail")
+                                       : GameText("rewardsLeftPlural_detail", left));
   }
   LetAdvance(true);
 }

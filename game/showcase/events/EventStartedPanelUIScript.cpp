@@ -22,7 +22,7 @@ DESCRIBE(EventStartedPanelUIScript) {
 namespace {
 
 std::string Text(const char* key) {
-  return GameTextManager::GetTextStatic(key, "");
+  return GameText(key);
 }
 
 std::vector<std::string> Lines(EventType type) {
@@ -31,9 +31,8 @@ std::vector<std::string> Lines(EventType type) {
       return {Text("announcementElbowGrease_body")};
     case EventType::cloutLadderEvent:
       return {Text("cloutLadderEventStarted_body1"),
-              GameTextManager::GetTextStatic(
-                  "cloutLadderEventStarted_body2", "", GameTextManager::GameTextType::game,
-                  The<VotingManager>().cloutEventVotingDuration / GameConstants::HourMS),
+              GameText("cloutLadderEventStarted_body2",
+                       The<VotingManager>().cloutEventVotingDuration / GameConstants::HourMS),
               Text("cloutLadderEventStarted_body3")};
     case EventType::profitLadderEvent:
       return {Text("eventStarted_body1"), Text("eventStarted_body2"), Text("eventStarted_body3")};

@@ -30,13 +30,13 @@ namespace {
 
 struct Grade {
   float below;  // share of people who like the house
-  const char *key, *text;
+  const char* text;
 };
-constexpr Grade kGrades[] = {{0.5f, "showcasePrizeBadFeedback_header", "TRY AGAIN!"},
-                             {0.7f, "showcasePrizeBaseFeedback_header", "GREAT ARRANGEMENT!"},
-                             {0.8f, "showcasePrizeGoodFeedback_header", "WONDERFUL DESIGN!"},
-                             {0.9f, "showcasePrizeGreatFeedback_header", "MASTERFUL EXECUTION!"},
-                             {2, "showcasePrizePerfectFeedback_header", "LEGENDARY TASTE!"}};
+constexpr Grade kGrades[] = {{0.5f, "showcasePrizeBadFeedback_header"},
+                             {0.7f, "showcasePrizeBaseFeedback_header"},
+                             {0.8f, "showcasePrizeGoodFeedback_header"},
+                             {0.9f, "showcasePrizeGreatFeedback_header"},
+                             {2, "showcasePrizePerfectFeedback_header"}};
 constexpr float kCounts = 0.8f;  // seconds
 
 float LikesIn(const JSONObject& result) {
@@ -62,9 +62,8 @@ void SubmissionRewardFanfare::OnShow() {
   const float likes = LikesIn(result_);
   const Grade& grade =
       *std::ranges::find_if(kGrades, [likes](const Grade& one) { return likes < one.below; });
-  TitleText->SetText(GameTextManager::GetTextStatic(grade.key, grade.text));
-  MainText->SetText(
-      GameTextManager::GetTextStatic("showcasePeople_detail", "of all voters liked your house"));
+  TitleText->SetText(GameText(grade.text));
+  MainText->SetText(GameText("showcasePeople_detail"));
   const bool isSad = &grade == &kGrades[0];
   FanfareImage->SetSprite(isSad ? SadFanfareSprite : DefaultFanfareSprite);
 

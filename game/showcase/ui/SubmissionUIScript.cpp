@@ -72,10 +72,6 @@ GameUIScript& Screen() {
   return *GameUIScript::S();
 }
 
-std::string Text(const char* key, const char* otherwise) {
-  return GameTextManager::GetTextStatic(key, otherwise);
-}
-
 size_t Number(HouseCameraType view) {
   return static_cast<size_t>(view);
 }
@@ -199,11 +195,9 @@ void SubmissionUIScript::OnCloseButtonTapped() {
   if (AnteMenuPopup->Owner()->IsActiveSelf()) return AnteMenuPopup->ShowHide(false);
   if (shots_.empty()) return ShowHide(false);
   DialogManager::S()->CreateGenericDialog(
-      Text("exitSubmission_header", "Go back to renovating?"),
-      Text("exitSubmission_body", "Are you sure you want to exit submission mode?") + " " +
-          Text("photoLossWarning_body",
-               "Performing this action will cause any photos you have taken so far to be lost."),
-      Text("continue", "CONTINUE"), WhileAlive(this, [this] { ShowHide(false); }));
+      GameText("exitSubmission_header"),
+      GameText("exitSubmission_body") + " " + GameText("photoLossWarning_body"), GameText("continue"),
+      WhileAlive(this, [this] { ShowHide(false); }));
 }
 
 // ---- Views
@@ -282,9 +276,7 @@ void SubmissionUIScript::Refresh() {
   if (isRoom)
     stepperText->SetText(Scene().house.FindRoom(Screen().CurrentRoom())->type->RoomDisplayName());
   else
-    stepperText->SetText(GameTextManager::GetTextStatic("floor_label", "Floor {0}",
-                                                        GameTextManager::GameTextType::game,
-                                                        Scene().visibility->CurrentFloor() + 1));
+    stepperText->SetText(GameText("floor_label", Scene().visibility->CurrentFloor() + 1));
   PreviewButton->SetActive(!shots_.empty());
   submitButton->SetActive(shots_.size() == kHouseViews.size());
 }

@@ -59,11 +59,9 @@ bool SubmitAnte::ValidateSubmittable() {
       std::ranges::any_of(house_->workers, [](const JobPtr& job) { return job->deadline != 0; });
   std::string why;
   if (isAtWork) {
-    why = GameTextManager::GetTextStatic("showcaseRenovationActive_tooltip",
-                                         "Your worker is currently renovating this house. You can showcase "
-                                         "this house when all jobs are completed and collected.");
+    why = GameText("showcaseRenovationActive_tooltip");
   } else if (shares_.empty() || The<Balances>().Capital() < amount_) {
-    why = GameTextManager::GetTextStatic("noShowcaseWager_tooltip", "Not enough capital!");
+    why = GameText("noShowcaseWager_tooltip");
   }
   ButtonTooltipText->SetText(why);
   return why.empty();

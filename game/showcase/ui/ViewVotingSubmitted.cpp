@@ -64,21 +64,21 @@ constexpr float kPaleIcon = 0.5f;
 constexpr float kAlone = 12, kOverStyle = 60;  // margin below a city's name
 
 struct Look {
-  const char *key, *text;
+  const char* text;
   bool isBright;
 };
-constexpr Look kLooks[] = {{"locked", "LOCKED", false},
-                           {"buyNowMapLabel", "BUY NOW", false},
-                           {"showcaseCTA_detail", "SHOWCASE!", true},
-                           {"", "", false},
-                           {"collect", "COLLECT", true}};
+constexpr Look kLooks[] = {{"locked", false},
+                           {"buyNowMapLabel", false},
+                           {"showcaseCTA_detail", true},
+                           {"", false},
+                           {"collect", true}};
 
 VotingManager& Votes() {
   return The<VotingManager>();
 }
 
 std::string NameOf(int city) {
-  return GameTextManager::GetTextStatic(Cities::cityNameIds.at(static_cast<size_t>(city)), "");
+  return GameText(Cities::cityNameIds.at(static_cast<size_t>(city)));
 }
 
 HousePtr OwnHouseIn(int city) {
@@ -108,7 +108,7 @@ void ViewVotingSubmittedButton::Initialize(int cityId, const SubmittedHouse* sub
     ShowSubmission(*submitted);
   } else {
     HouseIcon->SetSprite(IconOf(own ? own->style : "default"));
-    HouseType->SetText(own ? GameTextManager::GetTextStatic(ToLower(own->style), "") : "");
+    HouseType->SetText(own ? GameText(ToLower(own->style)) : "");
   }
   AnteAmount->SetActive(submitted != nullptr);
   RectTransform& name = *RectTransform::Of(*CityNameText);
@@ -119,7 +119,7 @@ void ViewVotingSubmittedButton::Initialize(int cityId, const SubmittedHouse* sub
   Button->SetActive(!isWaiting);
   Button->SetInteractable(state_ != State::Locked);
   readyGlow->SetActive(isReady);
-  if (!isWaiting) ButtonText->SetText(GameTextManager::GetTextStatic(look.key, look.text));
+  if (!isWaiting) ButtonText->SetText(GameText(look.text));
   HouseIcon->SetAlpha(look.isBright || isWaiting ? 1 : kPaleIcon);
   if (!submitted) ViewReceivedObject->SetActive(false);
   ShowTime();
@@ -134,8 +134,7 @@ void ViewVotingSubmittedButton::ShowSubmission(const SubmittedHouse& submitted) 
   AnteAmountText->SetText(FormatNumber(submitted.anteValue, "N0"));
   const int views = submitted.votingHouse.total - 2 * Votes().initialVoteCount;
   ViewReceivedObject->SetActive(views > kWorthTelling);
-  ViewReceivedText->SetText(GameTextManager::GetTextStatic("showcaseViews_detail", "{0} VIEWS!",
-                                                           GameTextManager::GameTextType::game, views));
+  ViewReceivedText->SetText(GameText("showcaseViews_detail", views));
 }
 
 void ViewVotingSubmittedButton::ShowTime() {
@@ -179,7 +178,7 @@ void ViewVotingSubmitted::ShowInformation() {
             ranks = static_cast<int>(ReputationManager::RankTextIDs.size());
   const auto rank = static_cast<size_t>(std::min(level, ranks) - 1);
   ReputationIconImage->SetSprite(ManagerUIScript::S()->currencyUIScript->RankIcon(static_cast<int>(rank)));
-  ReputationRankText->SetText(GameTextManager::GetTextStatic(ReputationManager::RankTextIDs[rank], ""));
+  ReputationRankText->SetText(GameText(ReputationManager::RankTextIDs[rank]));
   const auto clout = static_cast<float>(reputation.CurrentReputation());
   const float wanted =
       reputation.IsMaxLevel() ? clout : static_cast<float>(reputation.GetLowestUnreachedTargetPoint());

@@ -38,7 +38,7 @@ std::string PlaceOf(const HouseDataInstance& house) {
   if (place == assets.neighborhoods.end()) return style;
   const auto city = static_cast<size_t>(std::max(place->second.level - 1, 0));
   const auto& names = Cities::cityNameIds;
-  return city < names.size() ? style + ", " + GameTextManager::GetTextStatic(names[city], "") : style;
+  return city < names.size() ? style + ", " + GameText(names[city]) : style;
 }
 
 // Somebody without a face gets one that stays his.
@@ -56,8 +56,7 @@ void VotingColumn::Setup(const VotingHouse& house, std::function<void()> vote,
   const bool isShared = !house.partnerUsername.empty() && !house.partnerAvatarName.empty();
   PartnerAvatar->SetActive(isShared);
   if (isShared) PartnerAvatar->SetAvatar(house.partnerAvatarName);
-  const std::string name =
-      house.username.empty() ? GameTextManager::GetTextStatic("flipper_label", "Flipper") : house.username;
+  const std::string name = house.username.empty() ? GameText("flipper_label") : house.username;
   UsernameText->SetText(CMTextUIHelper::PlainText(isShared ? name + " & " + house.partnerUsername : name));
   PlaceText->SetText(PlaceOf(*house.houseData));
   SetTap(*VoteButton, std::move(vote));

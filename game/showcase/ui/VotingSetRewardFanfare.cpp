@@ -55,7 +55,7 @@ void VotingSetRewardFanfare::Setup(int stars, const JSONObject& reward) {
 
 void VotingSetRewardFanfare::OnShow() {
   if (!GameRuns()) return;
-  StarsText->SetText(GameTextManager::GetTextStatic(kJudgements[static_cast<size_t>(starCount_)], ""));
+  StarsText->SetText(GameText(kJudgements[static_cast<size_t>(starCount_)]));
   const JSONObject grease = reward_.Object("elbowGreaseReward");
   ShowEarned(*ElbowGreaseCurrencyParent, *ElbowGreaseText,
              grease.Get<int64_t>("userVirtualCurrency") - The<Balances>().Sweat());

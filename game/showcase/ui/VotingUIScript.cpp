@@ -77,13 +77,9 @@ void VotingUIScript::OnCloseButtonTapped() {
   const bool isWithinSet =
       Votes().currentVotingHouseIndex > 0 && Votes().currentVotingHouseIndex < Votes().votingHouses.size();
   if (!isWithinSet) return Leave();
-  DialogManager::S()->CreateGenericDialog(
-      GameTextManager::GetTextStatic("exitVotingEarlyWarning_header", "Give up your voting bonus?"),
-      GameTextManager::GetTextStatic(
-          "exitVotingEarlyWarning_body",
-          "Are you sure you want to stop voting without completing a set? Performing "
-          "this action will cause you to lose any progress towards your bonus!"),
-      GameTextManager::GetTextStatic("yes", "YES"), WhileAlive(this, [this] { Leave(); }));
+  DialogManager::S()->CreateGenericDialog(GameText("exitVotingEarlyWarning_header"),
+                                          GameText("exitVotingEarlyWarning_body"), GameText("yes"),
+                                          WhileAlive(this, [this] { Leave(); }));
 }
 
 void VotingUIScript::Leave() {
@@ -197,7 +193,7 @@ std::string VotingUIScript::PickRandomFeedbackText() {
   lastTextIndex_ =
       (lastTextIndex_ + static_cast<size_t>(Random::Game().Int(1, static_cast<int>(kPraise.size())))) %
       kPraise.size();
-  return GameTextManager::GetTextStatic(kPraise[lastTextIndex_], "");
+  return GameText(kPraise[lastTextIndex_]);
 }
 
 void VotingUIScript::OnContinueButtonTapped() {

@@ -31,18 +31,14 @@ DESCRIBE(TutorialRenovationPanel) {
 namespace {
 
 struct Row {
-  const char *titleKey, *title, *materialKey, *material;
+  const char *title, *material;
 };
-constexpr Row kRows[] = {{"exteriorPaint_header", "Exterior Paint", "designerPaint", "Designer Paint"},
-                         {"countertops_header", "Countertops", "butcherblock", "Butcherblock"},
-                         {"staging_header", "Staging", "boho", "BOHO"}};
+constexpr Row kRows[] = {{"exteriorPaint_header", "designerPaint"},
+                         {"countertops_header", "butcherblock"},
+                         {"staging_header", "boho"}};
 
 TutorialGameManager& House() {
   return *TutorialGameManager::S();
-}
-
-std::string Translated(const char* key, const char* text) {
-  return GameTextManager::GetTextStatic(key, text);
 }
 
 }  // namespace
@@ -53,11 +49,10 @@ void TutorialRenovationPanel::Show(Work work) {
   const Row& row = kRows[static_cast<size_t>(work)];
   const auto& change = TutorialHUDManager::ChangeBy(TutorialGameManager::DeedOf(work));
   const bool hasOtherTab = work == Work::Staging;  // where it opens, and there is nothing to do
-  menuTitle->SetText(hasOtherTab ? Translated("renovate_button", "RENOVATE")
-                                 : Translated(row.titleKey, row.title));
+  menuTitle->SetText(hasOtherTab ? GameText("renovate_button") : GameText(row.title));
   elbowGrease->SetText(std::to_string(-change.elbowGrease));
   time->SetText(GameUtility::FormatTime(TutorialGameManager::SecondsOf(work) * 1000.0f));
-  materialName->SetText(Translated(row.materialKey, row.material));
+  materialName->SetText(GameText(row.material));
   materialIcon->SetSprite(TutorialGameManager::IconOf(work));
   price->SetText(FormatNumber(-change.capital, "#,###"));
   for (const auto& part : {material, levels, palette, confirmButton}) part->SetActive(false);
@@ -71,7 +66,7 @@ void TutorialRenovationPanel::Show(Work work) {
 
 void TutorialRenovationPanel::ShowMaterial() {
   const Row& row = kRows[static_cast<size_t>(work_)];
-  menuTitle->SetText(Translated(row.titleKey, row.title));
+  menuTitle->SetText(GameText(row.title));
   note->SetActive(false);
   cost->SetActive(true);
   material->SetActive(true);
@@ -81,11 +76,10 @@ void TutorialRenovationPanel::ShowMaterial() {
 
 void TutorialRenovationPanel::ShowLevels() {
   constexpr int kLevel = 8, kHousesToUnlock = 4;
-  const std::string level = Translated("lvl", "Lvl");
+  const std::string level = GameText("lvl");
   startLevel->SetText(fmt::format("{} {}", level, kLevel));
   endLevel->SetText(fmt::format("{} {}", level, kLevel + 1));
-  lockText->SetText(FormatText(Translated("flip_houses_to_unlock_plural", "Flip {0} more houses to unlock!"),
-                               {kHousesToUnlock}));
+  lockText->SetText(FormatText(GameText("flip_houses_to_unlock_plural"), {kHousesToUnlock}));
   levels->SetActive(true);
 }
 

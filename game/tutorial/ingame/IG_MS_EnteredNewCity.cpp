@@ -49,8 +49,7 @@ void SetState(int state) {
 auto About(const char* key) {
   return [key] {
     const auto city = static_cast<size_t>(The<Place>().CityID());
-    const std::string name =
-        GameTextManager::GetTextStatic(Cities::cityNameIds.at(city), Cities::cityNamesShort.at(city));
+    const std::string name = GameText(Cities::cityNameIds.at(city));
     return GameTextManager::GetTextStatic(key, key, GameTextManager::GameTextType::dialogue, name);
   };
 }

@@ -29,10 +29,8 @@ namespace {
 
 std::string WelcomeBack() {
   const auto city = static_cast<size_t>(The<Place>().CityID());
-  const std::string name =
-      GameTextManager::GetTextStatic(Cities::cityNameIds.at(city), Cities::cityNamesShort.at(city));
-  return GameTextManager::GetTextStatic("tutorial_house_progression_1", name,
-                                        GameTextManager::GameTextType::dialogue, name);
+  const std::string name = GameText(Cities::cityNameIds.at(city));
+  return GameText("tutorial_house_progression_1", name);
 }
 
 void Remember() {

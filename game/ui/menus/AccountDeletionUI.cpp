@@ -24,18 +24,12 @@ DESCRIBE(AccountDeletionUI) {
 namespace {
 
 constexpr std::string_view kConfirmation = "DELETE";
-constexpr std::string_view kRequestSent =
-    "Your request to delete your account has been sent. This can take up to 30 days. If you want to be told "
-    "when it is done, contact us through Help in the options.";
 
 std::string RequestSent() {
-  std::string text = GameTextManager::GetTextStatic("deleteAccountConfirmation_body", kRequestSent);
+  std::string text = GameText("deleteAccountConfirmation_body");
   std::string address = GameConstants::Setting("SUPPORT_ADDRESS");
   if (address.empty()) return text;
-  return text + " " +
-         GameTextManager::GetTextStatic("deleteAccountConfirmation_address",
-                                        "You can also write to {0}, subject: Account Deletion.",
-                                        GameTextManager::GameTextType::game, address);
+  return text + " " + GameText("deleteAccountConfirmation_address", address);
 }
 
 }  // namespace
@@ -45,16 +39,15 @@ void AccountDeletionUI::Setup(bool showConfirmation, const std::string& error) {
   deleteRequestModal->SetActive(!showConfirmation);
   deleteRequestConfirmModal->SetActive(showConfirmation);
   if (!showConfirmation) {
-    headerText->SetText(GameTextManager::GetTextStatic("deleteAccount_header", "DELETE ACCOUNT"));
+    headerText->SetText(GameText("deleteAccount_header"));
     manageIDCapchaInputTextBox->SetText("");
     manageIDCapchaInputTextBox->SetInteractable(true);
     manageIDModalDeleteButton->SetInteractable(false);
   } else if (error.empty()) {
-    headerText->SetText(
-        GameTextManager::GetTextStatic("deleteAccountConfirmation_header", "REQUEST SUBMITTED"));
+    headerText->SetText(GameText("deleteAccountConfirmation_header"));
     requestConfirmStatusText->SetText(RequestSent());
   } else {
-    headerText->SetText(GameTextManager::GetTextStatic("error_header", "Error"));
+    headerText->SetText(GameText("error_header"));
     requestConfirmStatusText->SetText(error);
   }
 }

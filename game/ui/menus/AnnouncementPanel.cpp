@@ -38,7 +38,7 @@ using enum Announcement::Type;
 using Type = Announcement::Type;
 
 std::string Text(const std::string& key) {
-  return GameTextManager::GetTextStatic(key, "");
+  return GameText(key);
 }
 
 bool HasPresent(Type type) {

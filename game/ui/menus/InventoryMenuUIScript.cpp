@@ -105,10 +105,7 @@ std::string Total(const PowerUp* booster, const std::string& category) {
 
 std::string Sources(const PowerUp* booster, const std::string& category) {
   std::string sources;
-  if (booster)
-    sources =
-        GameTextManager::GetTextStatic("boosterWithRarity_label", "", GameTextManager::GameTextType::items,
-                                       ItemText(booster->powerUpRarity));
+  if (booster) sources = GameText("boosterWithRarity_label", ItemText(booster->powerUpRarity));
   if (float share = SquadShare(category); share > 0) {
     if (booster) sources += " " + The<PowerUpManager>().Label(*booster) + "  ·  ";
     sources += ItemText("squadBonus_label") + " " + Percent(share);

@@ -44,8 +44,7 @@ void NewsFeedPost::Setup(NewsMenuUIScript& menu, const NewsPost& post, bool isTh
   linkURL_ = post.linkUrl;
   const NewsPost::Words& words = post.text;
   headerText->SetText(CMTextUIHelper::PlainText(isThumbnail ? words.thumbnailHeader : words.header));
-  dateText->SetText(FormatDate(UtcTime(static_cast<int64_t>(post.date)),
-                               GameTextManager::GetTextStatic("date_format", "M/d/yyyy")));
+  dateText->SetText(FormatDate(UtcTime(static_cast<int64_t>(post.date)), GameText("date_format")));
   ShowLabel(post.label);
   ShowPicture(isThumbnail ? post.thumbnailUrl : post.downloadUrl);
   if (isThumbnail) return newBanner->SetActive(!NewsFeed::WasViewed(post.id));
@@ -57,7 +56,7 @@ void NewsFeedPost::Setup(NewsMenuUIScript& menu, const NewsPost& post, bool isTh
 void NewsFeedPost::ShowLabel(const std::string& label) {
   auto known = std::ranges::find(kLabels, label, &Label::word);
   bool isKnown = known != kLabels.end();
-  labelText->SetText(isKnown ? GameTextManager::GetTextStatic(known->textKey, known->word) : "");
+  labelText->SetText(isKnown ? GameText(known->textKey) : "");
   labelBackground->SetColor(*Color::Parse(isKnown ? known->color : kOtherColor));
 }
 

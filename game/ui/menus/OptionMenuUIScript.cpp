@@ -78,8 +78,7 @@ void OptionMenuUIScript::ShowAccount() {
   const LoginManager& login = *LoginManager::S();
   playerAvatar->SetAvatar(player.avatarName);
   playerNameText->SetText(CMTextUIHelper::PlainText(player.userName));
-  playerIdText->SetText(GameTextManager::GetTextStatic(
-      "playerId_label", "Player ID: {0}", GameTextManager::GameTextType::game, login.PlayerID()));
+  playerIdText->SetText(GameText("playerId_label", login.PlayerID()));
   ShowReminders();
 }
 
@@ -116,7 +115,7 @@ void OptionMenuUIScript::HideLanguageOptions(bool changeLanguage) {
 
 void OptionMenuUIScript::OnPlayerIdTapped() {
   StringExtensions::CopyToClipboard(LoginManager::S()->PlayerID());
-  playerIdText->SetText(GameTextManager::GetTextStatic("copied_label", "Copied!"));
+  playerIdText->SetText(GameText("copied_label"));
 }
 
 void OptionMenuUIScript::OnAvatarTapped() {

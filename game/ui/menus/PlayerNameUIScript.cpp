@@ -30,15 +30,11 @@ void PlayerNameUIScript::OnCreate() {
 void PlayerNameUIScript::SetWarningText(bool isRefused) {
   using enum CMTextUIHelper::ColorType;
   if (!isRefused) {
-    return warningText->SetTextAndColor(
-        GameTextManager::GetTextStatic("yourName_warning", "You can only set your name once"), StandardText);
+    return warningText->SetTextAndColor(GameText("yourName_warning"), StandardText);
   }
   bool hasSpecial = inputField->GetText().find_first_of(kSpecialCharacters) != std::string::npos;
-  warningText->SetTextAndColor(
-      hasSpecial ? GameTextManager::GetTextStatic(
-                       "yourName_specialError", "Please choose another name without any special characters.")
-                 : GameTextManager::GetTextStatic("yourName_error", "Please choose another name"),
-      RedText);
+  warningText->SetTextAndColor(hasSpecial ? GameText("yourName_specialError") : GameText("yourName_error"),
+                               RedText);
 }
 
 void PlayerNameUIScript::OnSubmitTapped() {

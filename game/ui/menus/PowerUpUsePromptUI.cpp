@@ -44,8 +44,7 @@ void PowerUpUsePromptUI::SetPowerUp(const PowerUp& powerUp, bool isActive) {
       powerUps.Describe(powerUp, isActive ? "fullDescription_active" : "fullDescription_inactive"));
   multiplierText->SetText(powerUps.Label(powerUp));
   durationText->SetText(GameUtility::FormatTime(powerUp.durationInMs));
-  useButtonText->SetText(isActive ? GameTextManager::GetTextStatic("gotItButton", "GOT IT!")
-                                  : ItemText("activate_button"));
+  useButtonText->SetText(isActive ? GameText("gotItButton") : ItemText("activate_button"));
   iconImage->SetSprite(The<AssetManager>().GetLargeImages(powerUp.powerUpId));
   if (isActive) ShowTimeLeft();
 }
@@ -56,8 +55,7 @@ void PowerUpUsePromptUI::OnUpdate() {
 
 void PowerUpUsePromptUI::ShowTimeLeft() {
   durationText->SetText(
-      GameTextManager::GetTextStatic("boosterTimeLeft_label", "", GameTextManager::GameTextType::items,
-                                     GameUtility::FormatTime(PowerUpManager::TimeLeft(powerUp_))));
+      GameText("boosterTimeLeft_label", GameUtility::FormatTime(PowerUpManager::TimeLeft(powerUp_))));
 }
 
 void PowerUpUsePromptUI::OnUseButtonClicked() {
@@ -72,10 +70,9 @@ void PowerUpUsePromptUI::Use(const PowerUp& powerUp) {
   const auto use = [powerUp] { The<PowerUpManager>().UsePowerUp(powerUp); };
   if (!The<PowerUpManager>().FindActive(powerUp.powerUpType)) return use();
   const std::string name = ItemText(powerUp.powerUpId + "_name");
-  DialogManager::S()->CreateGenericDialog(
-      name,
-      GameTextManager::GetTextStatic("overwriteWarning_body", "", GameTextManager::GameTextType::game, name),
-      ItemText("activate_button"), use, The<AssetManager>().GetLargeImages(powerUp.powerUpId));
+  DialogManager::S()->CreateGenericDialog(name, GameText("overwriteWarning_body", name),
+                                          ItemText("activate_button"), use,
+                                          The<AssetManager>().GetLargeImages(powerUp.powerUpId));
 }
 
 }  // namespace casmora

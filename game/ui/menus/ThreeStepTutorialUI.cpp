@@ -65,11 +65,11 @@ void ThreeStepTutorialUI::Setup(TutorialType type) {
   AudioManager::Play(AudioManager::UISoundType::DIALOGUE_POPUP);
   std::string name(EnumName(type));
   std::string key = "threeStepTutorial_" + name;
-  tutorialTitleText->SetText(GameTextManager::GetTextStatic(key + "_header", ""));
+  tutorialTitleText->SetText(GameText(key + "_header"));
   for (size_t i = 0; i < tutorialImages.size(); ++i) {
     std::string step = std::to_string(i + 1);
     tutorialImages[i]->SetSprite(The<AssetManager>().GetLargeImages("3st_" + name + "_" + step));
-    tutorialTexts[i]->SetText(GameTextManager::GetTextStatic(key + "_body" + step, ""));
+    tutorialTexts[i]->SetText(GameText(key + "_body" + step));
   }
   StopTask(steps_);
   steps_ = StartTask(ShowSteps(IsInMiniGame() ? tutorialStepParents.size() : 0));

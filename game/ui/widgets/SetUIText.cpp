@@ -31,9 +31,7 @@ std::string UnlockFlipHousesLocalizedText::GetFlipRequirementText(int flipRequir
   auto first = progress.find(Cities::cityNameIds[0]);
   int sold = first == progress.end() ? 0 : first->second.soldHouseCount;
   int missing = std::max(flipRequirement - sold, 0);
-  return GameTextManager::GetTextStatic(
-      missing == 1 ? "flip_houses_to_unlock_singular" : "flip_houses_to_unlock_plural",
-      "Flip {0} more house to unlock", GameTextManager::GameTextType::game, missing);
+  return GameText(missing == 1 ? "flip_houses_to_unlock_singular" : "flip_houses_to_unlock_plural", missing);
 }
 
 }  // namespace casmora
