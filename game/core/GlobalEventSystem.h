@@ -8,7 +8,7 @@ namespace casmora::CMEventSystem {
 enum class Events {
   None,
   GetCurrentServerTime,
-  BloodChanged,
+  HeartsChanged,
   HouseBought,
   NewCityEntered,
   HouseSold,

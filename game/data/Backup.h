@@ -14,7 +14,7 @@ struct Backup {
   std::string missionProgressJSON;
   int sweatEscrow = 0;
   int capitalEscrow = 0;
-  int bloodEscrow = 0;
+  int heartsEscrow = 0;
 
   template <typename Members>
   void List(Members& members) {
@@ -25,7 +25,7 @@ struct Backup {
     members("Mission", missionProgressJSON);
     members("S", sweatEscrow);
     members("C", capitalEscrow);
-    members("B", bloodEscrow);
+    members("B", heartsEscrow);
   }
 };
 

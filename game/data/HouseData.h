@@ -32,7 +32,7 @@ struct HouseDataInstance {
   int investment = 0;
   int predictedGain = 0;
   int renosDone = 0;
-  int totalRenoBlood = 0;
+  int totalRenoHearts = 0;
   float averageBudget = 0;
   std::string stagingStyle;
   int familyStyle = 0;
@@ -96,7 +96,7 @@ struct HouseDataInstance {
     members("sharedHouseExpiration", sharedHouseExpiration);
     members("lastOfferGenerateTimeString", lastOfferGenerateTimeString);
     members("jobs", renosDone);
-    members("blood", totalRenoBlood);
+    members("blood", totalRenoHearts);
     members("listedTimes", listedTimes);
     members("numOfferAdsWatched", numOfferAdsWatched);
     members("nextPartnerNotificationTime", nextPartnerNotificationTime);

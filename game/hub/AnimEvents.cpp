@@ -19,7 +19,7 @@ DESCRIBE(AnimEvents) {
   Action("ScreenHidden", &AnimEvents::ScreenHidden);
   Action("ScreenClear", &AnimEvents::ScreenClear);
   Action("CollectSoft", &AnimEvents::CollectSoft);
-  Action("CollectBlood", &AnimEvents::CollectBlood);
+  Action("CollectBlood", &AnimEvents::CollectHearts);
   Action("CollectCapital", &AnimEvents::CollectCapital);
   Action("CollectWorker", &AnimEvents::CollectWorker);
 }
@@ -44,8 +44,8 @@ void AnimEvents::ScreenClear() {
 void AnimEvents::CollectSoft() {
   The<Balances>().Show(Currency::Sweat, false);
 }
-void AnimEvents::CollectBlood() {
-  The<Balances>().Show(Currency::Blood, false);
+void AnimEvents::CollectHearts() {
+  The<Balances>().Show(Currency::Hearts, false);
 }
 void AnimEvents::CollectCapital() {
   The<Balances>().Show(Currency::Capital, false);

@@ -12,7 +12,7 @@ class AnimEvents : public Component {
 
   // A flying icon has reached its counter.
   void CollectSoft();
-  void CollectBlood();
+  void CollectHearts();
   void CollectCapital();
   void CollectWorker();
 };

@@ -41,7 +41,7 @@ struct ServerCurrency {
 constexpr ServerCurrency kOnServer[] = {
     {Currency::Capital, "ch", "CH", Particle::CAPITAL},
     {Currency::Sweat, "sw", "SW", Particle::SWEAT},
-    {Currency::Blood, "ht", "HT", Particle::BLOOD},
+    {Currency::Hearts, "ht", "HT", Particle::HEARTS},
 };
 
 const ServerCurrency& OnServer(Currency currency) {
@@ -106,9 +106,9 @@ void Balances::Show(Currency currency, bool animate) const {
     case Currency::Sweat:
       hud->currencyUIScript->SetSweat(Sweat(), animate);
       return Raise(Events::SweatChanged);
-    case Currency::Blood:
-      hud->currencyUIScript->SetBlood(Blood(), animate);
-      return Raise(Events::BloodChanged);
+    case Currency::Hearts:
+      hud->currencyUIScript->SetHearts(Hearts(), animate);
+      return Raise(Events::HeartsChanged);
     case Currency::Tickets:
       return;  // the games show them
   }
@@ -146,11 +146,11 @@ void Balances::Refresh(std::function<void()> done, std::function<void()> failed,
       });
 }
 
-void Balances::RefreshAndCongratulate(std::optional<int64_t> lastSweat, std::optional<int64_t> lastBlood,
+void Balances::RefreshAndCongratulate(std::optional<int64_t> lastSweat, std::optional<int64_t> lastHearts,
                                       std::function<void()> done, bool animate) {
-  auto congratulate = [this, lastSweat, lastBlood, done = std::move(done)] {
+  auto congratulate = [this, lastSweat, lastHearts, done = std::move(done)] {
     if (lastSweat) Congratulate(Sweat() - *lastSweat, "icon_tears_fill_3", "elbowGrease");
-    if (lastBlood) Congratulate(Blood() - *lastBlood, "icon_heartDirty", "hearts");
+    if (lastHearts) Congratulate(Hearts() - *lastHearts, "icon_heartDirty", "hearts");
     if (done) done();
   };
   Refresh(congratulate, {}, animate);

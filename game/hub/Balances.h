@@ -8,7 +8,7 @@
 
 namespace casmora {
 
-enum class Currency { Capital, Sweat, Blood, Tickets };  // sweat is elbow grease, blood is hearts
+enum class Currency { Capital, Sweat, Hearts, Tickets };  // sweat is elbow grease
 
 // What the player can spend. It changes here alone; the counters at the top of the screen follow.
 class Balances : public Component {
@@ -20,7 +20,7 @@ class Balances : public Component {
   int64_t OwnCapital() const;
   int64_t Sweat() const { return Of(Currency::Sweat); }
   int64_t MaxSweat() const;
-  int64_t Blood() const { return Of(Currency::Blood); }
+  int64_t Hearts() const { return Of(Currency::Hearts); }
   int64_t Tickets() const { return Of(Currency::Tickets); }  // for mini-games
   int64_t Of(Currency currency) const;
   bool PaysFromSquad() const;
@@ -38,7 +38,7 @@ class Balances : public Component {
   void Take(const JSONObject& balances, std::optional<Vector2> from = {}, bool animate = true);
   void Refresh(std::function<void()> done = {}, std::function<void()> failed = {}, bool animate = true);
   // Congratulates the player on what has grown since the given balances.
-  void RefreshAndCongratulate(std::optional<int64_t> lastSweat, std::optional<int64_t> lastBlood,
+  void RefreshAndCongratulate(std::optional<int64_t> lastSweat, std::optional<int64_t> lastHearts,
                               std::function<void()> done = {}, bool animate = true);
 
   // Changes on the server, where no feature has an operation of its own. Whatever it answers holds.

@@ -56,7 +56,7 @@ bool CanAffordContractor() {
   constexpr int64_t kPrice = 500;
   constexpr size_t kEnough = 3;
   HousePtr house = The<Place>().PresentHouse();
-  return house && The<Balances>().Blood() >= kPrice && house->workers.size() < kEnough;
+  return house && The<Balances>().Hearts() >= kPrice && house->workers.size() < kEnough;
 }
 
 bool IsJobWaiting() {

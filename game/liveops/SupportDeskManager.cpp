@@ -22,7 +22,7 @@ JSONObject SupportData(const std::string& playerId) {
   return {
       {"Capital", The<Balances>().Capital()},
       {"Elbow Grease", The<Balances>().Sweat()},
-      {"Hearts", The<Balances>().Blood()},
+      {"Hearts", The<Balances>().Hearts()},
       {"enableContactUs", The<Account>().monetizer ? "ALWAYS" : "AFTER_VIEWING_FAQS"},
       {"Player Profile", GameConstants::Setting("ADMIN_CONSOLE_URL") + "#/players/" + playerId},
       {"Monetizer", The<Account>().monetizer ? "Monetizer" : "F2P"},

@@ -309,7 +309,7 @@ void Menu::OnClaimButtonTapped() {
 }
 
 void Menu::BuyPropWithHearts() {
-  const int64_t missing = The<StoreOfferManager>().storePrices.at(propId_) - The<Balances>().Blood();
+  const int64_t missing = The<StoreOfferManager>().storePrices.at(propId_) - The<Balances>().Hearts();
   if (missing > 0) return DialogManager::S()->ShowDialogAbout(DialogUIScript::DialogType::Blood, missing);
   isBusy_ = true;
   goldButton->SetInteractable(false);

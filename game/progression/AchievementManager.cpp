@@ -173,7 +173,7 @@ void AchievementManager::Claim(const std::string& id) {
                  [this, entry](int64_t hearts) {
                    std::ranges::replace(achievements(), entry, std::exchange(claiming_, ""));
                    AnalyticsManager::SendFactsEvent("achievement_collected", std::to_string(hearts));
-                   The<Balances>().Add(Currency::Blood, hearts);
+                   The<Balances>().Add(Currency::Hearts, hearts);
                    CheckAll();
                    AnnounceChange();
                  }),

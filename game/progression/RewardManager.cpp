@@ -218,7 +218,7 @@ void RewardManager::CollectCurrency(const std::string& currency, int64_t balance
   static const std::map<std::string, Currency, std::less<>> kCurrencies = {
       {GameConstants::CAPITAL, Currency::Capital},
       {GameConstants::ELBOWGREASE, Currency::Sweat},
-      {GameConstants::HEARTS, Currency::Blood}};
+      {GameConstants::HEARTS, Currency::Hearts}};
   auto known = kCurrencies.find(currency);
   if (known != kCurrencies.end()) {
     The<Balances>().Set(known->second, balance);

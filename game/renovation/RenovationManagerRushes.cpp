@@ -52,17 +52,17 @@ void Finish(RenovationInProgress& job) {
 bool RenovationManager::RushRenovation(int slot, bool fromChecklist) {
   JobPtr job = FindJob(slot);
   if (!job || IsFinished(slot)) return false;
-  const int price = The<AppraiseManager>().GetRenoBlood(job->deadline, job->Multiplier());
+  const int price = The<AppraiseManager>().GetRenoHearts(job->deadline, job->Multiplier());
   auto* hud = ManagerUIScript::S();
-  if (The<Balances>().Blood() < price) {
+  if (The<Balances>().Hearts() < price) {
     if (fromChecklist && hud) hud->ToggleChecklist(false);
     if (auto* dialogs = DialogManager::S())
-      dialogs->ShowDialogAbout(DialogUIScript::DialogType::Blood, price - The<Balances>().Blood());
+      dialogs->ShowDialogAbout(DialogUIScript::DialogType::Blood, price - The<Balances>().Hearts());
     return false;
   }
   HousePtr house = The<Place>().PresentHouse();
-  house->totalRenoBlood += price;
-  The<Balances>().Spend(Currency::Blood, price);
+  house->totalRenoHearts += price;
+  The<Balances>().Spend(Currency::Hearts, price);
   Finish(*job);
   const std::string ability = AbilityFor(*house, *job);
   CloudStorageDataManager::CM_RushRenovation(*job, AddressOf(*house, slot), GameUtility::LevelOf(ability),

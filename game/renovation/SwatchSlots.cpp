@@ -33,8 +33,8 @@ void Ask(const char* title, const std::string& body, std::function<void()> confi
 
 // False when the player has too few hearts, which he is told.
 bool CanPay(int price) {
-  if (The<Balances>().Blood() >= price) return true;
-  DialogManager::S()->ShowDialogAbout(DialogUIScript::DialogType::Blood, price - The<Balances>().Blood());
+  if (The<Balances>().Hearts() >= price) return true;
+  DialogManager::S()->ShowDialogAbout(DialogUIScript::DialogType::Blood, price - The<Balances>().Hearts());
   return false;
 }
 

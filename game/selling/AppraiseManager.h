@@ -69,8 +69,8 @@ class AppraiseManager : public Component {
   int GetRenoTime(int neighborhoodLevel, RenovationType::Size size, const std::string& abilityID,
                   const Template& layout) const;  // in seconds
   int GetRenoSoftPrice(RenovationType::Size size, const std::string& abilityID, bool isStaging,
-                       const Template& layout) const;           // in elbow grease
-  int GetRenoBlood(uint64_t deadline, float multiplier) const;  // in hearts, to finish a running one now
+                       const Template& layout) const;            // in elbow grease
+  int GetRenoHearts(uint64_t deadline, float multiplier) const;  // in hearts, to finish a running one now
 
   // ---- What buyers give for it
   struct Buyer {  // classes of Offer's characteristics

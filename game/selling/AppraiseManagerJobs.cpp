@@ -193,7 +193,7 @@ int AppraiseManager::GetRenoSoftPrice(RenovationType::Size size, const std::stri
   return static_cast<int>(RoundHalfEven(row->modifier * time));
 }
 
-int AppraiseManager::GetRenoBlood(uint64_t deadline, float multiplier) const {
+int AppraiseManager::GetRenoHearts(uint64_t deadline, float multiplier) const {
   constexpr uint64_t kFirstHeart = 242'000, kNextHeart = 182'000;  // milliseconds that they save
   if (IsBlitzActive() && The<TitleTables>().heartsCost >= 0) return The<TitleTables>().heartsCost;
   if (The<GameClock>().currentTime >= deadline) return 1;

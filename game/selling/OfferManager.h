@@ -28,7 +28,7 @@ class OfferManager : public Component {
   void EnterBiddingWar(HouseDataInstance& house);  // he is there to watch it
 
   // ---- The next offer at once. The house is the one that the player is in.
-  static int BloodRushCost(const HouseDataInstance& house);  // in hearts
+  static int HeartsRushCost(const HouseDataInstance& house);
   void BuyOfferInstantly();
   void WatchVideoForOffer();
   bool IsRushing() const { return isRushing_; }

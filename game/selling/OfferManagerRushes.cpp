@@ -13,7 +13,7 @@
 
 namespace casmora {
 // One heart for the last minutes, and another one for each three minutes more.
-int OfferManager::BloodRushCost(const HouseDataInstance& house) {
+int OfferManager::HeartsRushCost(const HouseDataInstance& house) {
   constexpr int64_t kFree = 60;
   constexpr float kSecondsPerHeart = 182;
   auto wait =
@@ -28,10 +28,10 @@ void OfferManager::AddOfferNow(HouseDataInstance& house) {
 void OfferManager::BuyOfferInstantly() {
   HousePtr house = The<Place>().PresentHouse();
   if (isRushing_ || isSelling_ || !house || !house->isSelling || BiddingWar::IsUndecided(*house)) return;
-  const int price = BloodRushCost(*house);
-  if (The<Balances>().Blood() < price)
+  const int price = HeartsRushCost(*house);
+  if (The<Balances>().Hearts() < price)
     return DialogManager::S()->ShowDialog(DialogUIScript::DialogType::Blood, "",
-                                          GuidePanelAdditionalAction::none, price - The<Balances>().Blood());
+                                          GuidePanelAdditionalAction::none, price - The<Balances>().Hearts());
   isRushing_ = true;
   CloudStorageDataManager::CM_BuyInstantOffer(
       price, The<Place>().CityID(), *house,
@@ -40,7 +40,7 @@ void OfferManager::BuyOfferInstantly() {
         self->isRushing_ = false;
         if (answer.Has("userVirtualCurrency"))  // he has fewer hearts than he thought
           return The<Balances>().Take(answer.Object("userVirtualCurrency"));
-        The<Balances>().Spend(Currency::Blood, price);
+        The<Balances>().Spend(Currency::Hearts, price);
         AnalyticsManager::LogDesignEvent("rush:offer:" + The<Place>().CityName());
         if (house->isSelling) self->AddOfferNow(*house);
       },

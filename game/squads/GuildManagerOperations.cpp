@@ -78,7 +78,7 @@ void GuildManager::CreateGuild(const std::string& guildName, const std::string& 
   auto take = [this, success](const JSONObject& answer) {
     TakeGuild(answer);
     JSONObject balances = answer.Object("userVirtualCurrency");
-    if (balances.Has("ht")) The<Balances>().Set(Currency::Blood, balances.Get<int64_t>("ht"));
+    if (balances.Has("ht")) The<Balances>().Set(Currency::Hearts, balances.Get<int64_t>("ht"));
     success(answer);
   };
   Server::CM_CreateGuild(guildName, guildInsigniaName, guildDescription,

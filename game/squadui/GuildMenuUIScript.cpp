@@ -298,7 +298,7 @@ void GuildMenuUIScript::OnCreateButtonTapped() {
   hud->PlaySound_Select();
   const auto& prices = The<StoreOfferManager>().storePrices;
   const auto price = prices.find(kFounding);
-  const int64_t missing = price == prices.end() ? 0 : price->second - The<Balances>().Blood();
+  const int64_t missing = price == prices.end() ? 0 : price->second - The<Balances>().Hearts();
   if (missing > 0) {
     hud->Cancel();
     hud->ToggleStore(kHeartsShelf);

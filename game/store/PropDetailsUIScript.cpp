@@ -124,7 +124,7 @@ void PropDetailsUIScript::OnSwapButtonTapped() {
 // ---- For hearts
 
 void PropDetailsUIScript::OnBuyButtonTapped() {
-  const int64_t missing = The<StoreOfferManager>().storePrices.at(propId_) - The<Balances>().Blood();
+  const int64_t missing = The<StoreOfferManager>().storePrices.at(propId_) - The<Balances>().Hearts();
   if (missing > 0) return DialogManager::S()->ShowDialogAbout(DialogUIScript::DialogType::Blood, missing);
   buyButton->SetInteractable(false);
   CloudStorageDataManager::CM_BuyItemWithHearts(

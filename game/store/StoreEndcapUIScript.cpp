@@ -23,7 +23,7 @@ DESCRIBE(StoreEndcapUIScript) {
   Field("limitedTimeOffer", &StoreEndcapUIScript::limitedTimeOffer);
   Field("highlightedItem", &StoreEndcapUIScript::highlightedItem);
   Field("smallStoreItem", &StoreEndcapUIScript::smallStoreItems);
-  Field("buyBloodButton", &StoreEndcapUIScript::buyBloodButtons);
+  Field("buyBloodButton", &StoreEndcapUIScript::buyHeartsButtons);
   Field("buySoftCurrencyButton", &StoreEndcapUIScript::buySoftCurrencyButtons);
 }
 
@@ -103,7 +103,7 @@ void StoreEndcapUIScript::RefreshStoreEndcap() {
   const auto hearts = HeartsFor(The<Account>().MonetizerLast28Days);
   constexpr std::array kElbowGrease = {"Sweat_Tenth", "Sweat_Half", "Sweat_Full"};
   for (size_t i = 0; i < hearts.size(); ++i) {
-    buyBloodButtons.at(i)->Setup(hearts[i]);
+    buyHeartsButtons.at(i)->Setup(hearts[i]);
     buySoftCurrencyButtons.at(i)->Setup(kElbowGrease[i]);
   }
   RefreshHighlightedStoreItem(types[0] == SKILL ? LOOTBOX : types[0]);

@@ -27,7 +27,7 @@ class StoreEndcapUIScript : public Component {
 
   Ref<LimitedTimeOfferUI> limitedTimeOffer;
   Ref<StoreItemButton> highlightedItem;  // in its place when there is no offer
-  std::vector<Ref<StoreItemButton>> smallStoreItems, buyBloodButtons, buySoftCurrencyButtons;
+  std::vector<Ref<StoreItemButton>> smallStoreItems, buyHeartsButtons, buySoftCurrencyButtons;
 
  private:
   void RefreshHighlightedStoreItem(StoreItemType type);

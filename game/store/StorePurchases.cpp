@@ -59,7 +59,7 @@ void HireContractor(const StoreItem& item, const Bought& done) {
     HouseData& houses = The<HouseManager>().houseData;
     const int before = houses.NumberOfWorkers(), now = answer.Get<int>("workerNum");
     houses.SetNumberOfWorkers(now);
-    The<Balances>().Set(Currency::Blood, answer.Get<int64_t>("heartsBalance"));
+    The<Balances>().Set(Currency::Hearts, answer.Get<int64_t>("heartsBalance"));
     TakeStore(answer);
     The<ProfileManager>().SetLevel();
     ManagerUIScript::S()->UpdateDisplayWorkers();
@@ -84,7 +84,7 @@ void BuyTickets(const StoreItem& item, const Bought& done) {
   auto take = [item, done](const JSONObject& answer) {
     const int64_t before = The<Balances>().Tickets(), now = answer.Get<int64_t>("tickets");
     The<Balances>().Set(Currency::Tickets, now);
-    The<Balances>().Set(Currency::Blood, answer.Get<int64_t>("heartsBalance"));
+    The<Balances>().Set(Currency::Hearts, answer.Get<int64_t>("heartsBalance"));
     if (now > before) Congratulate(item.icon);
     done(now > before);
   };

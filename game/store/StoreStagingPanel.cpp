@@ -197,7 +197,7 @@ void StoreStagingPreview::Setup(const ShopOffer& offer) {
 void StoreStagingPreview::OnBuyNowButtonTapped() {
   if (IsLeaving()) return;
   if (!StoreOfferManager::IsRunning(offer_)) return ShowHide(false, SayItIsOver);
-  const int64_t missing = GetPrice(offer_).value_or(OfferPrice()).hearts - The<Balances>().Blood();
+  const int64_t missing = GetPrice(offer_).value_or(OfferPrice()).hearts - The<Balances>().Hearts();
   if (missing > 0) {
     return ShowHide(false, [missing] {
       DialogManager::S()->ShowDialogAbout(DialogUIScript::DialogType::Blood, missing);

@@ -59,7 +59,7 @@ std::string CardOf(const std::string& itemId) {
 }
 
 int64_t MissingFor(const StoreItem& item) {
-  return item.hearts.value_or(0) - The<Balances>().Blood();
+  return item.hearts.value_or(0) - The<Balances>().Hearts();
 }
 
 }  // namespace

@@ -110,7 +110,7 @@ void TransactionManager::Grant(const JSONObject& purchase, const JSONObject& ans
   const auto hearts = answer.Get<int64_t>("heartsRewarded");
   const bool isKnown = rewards.empty() && hearts == 0;  // paid out before, and the game never heard of it
   for (const JSONObject& reward : rewards) RewardManager::CollectReward(reward);
-  if (rewards.empty()) The<Balances>().Add(Currency::Blood, hearts);
+  if (rewards.empty()) The<Balances>().Add(Currency::Hearts, hearts);
 
   const JSONObject note = JSONObject::TryParse(purchase.Text("note")).value_or(JSONObject());
   The<Account>().monetizer = true;

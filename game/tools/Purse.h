@@ -16,7 +16,7 @@ class Purse {
 
  private:
   // A ticket is taken only when its game begins.
-  static constexpr std::array kWatched = {Currency::Capital, Currency::Sweat, Currency::Blood};
+  static constexpr std::array kWatched = {Currency::Capital, Currency::Sweat, Currency::Hearts};
   std::array<int64_t, kWatched.size()> held_{};
   size_t purchases_ = 0;  // for money
   std::vector<engine::ClumsyPlayer::Press> unanswered_;

@@ -11,7 +11,7 @@
 namespace casmora {
 
 DESCRIBE(UIParticleManager) {
-  Field("bloodParticle", &UIParticleManager::bloodParticle).Optional();
+  Field("bloodParticle", &UIParticleManager::heartsParticle).Optional();
   Field("sweatParticle", &UIParticleManager::sweatParticle).Optional();
   Field("capitalParticle", &UIParticleManager::capitalParticle).Optional();
   Field("starParticle", &UIParticleManager::starParticle).Optional();
@@ -22,7 +22,7 @@ void UIParticleManager::OnCreate() {
   if (instance_) return Destroy(Owner());
   instance_ = this;
   World::KeepAcrossScenes(Owner());
-  const std::pair<Ref<Object>&, const char*> bursts[] = {{bloodParticle, "Blood"},
+  const std::pair<Ref<Object>&, const char*> bursts[] = {{heartsParticle, "Blood"},
                                                          {sweatParticle, "Tear"},
                                                          {capitalParticle, "Capital"},
                                                          {starParticle, "Star"},
@@ -39,10 +39,11 @@ float UIParticleManager::ScaleFactor() {
 RectTransform* UIParticleManager::CounterOf(PARTICLE_TYPE type) {
   const ManagerUIScript* hud = ManagerUIScript::S();
   if (!hud)
-    return type == PARTICLE_TYPE::BLOOD ? RectTransform::Of(World::FindObject("BloodAnimUIObject")) : nullptr;
+    return type == PARTICLE_TYPE::HEARTS ? RectTransform::Of(World::FindObject("BloodAnimUIObject"))
+                                         : nullptr;
   const CurrencyUIScript& currencies = *hud->currencyUIScript;
   switch (type) {
-    case PARTICLE_TYPE::BLOOD:
+    case PARTICLE_TYPE::HEARTS:
       return currencies.heartsDisplay->CurrencyImage->GetRectTransform();
     case PARTICLE_TYPE::SWEAT:
       return currencies.elbowGreaseDisplay->CurrencyImage->GetRectTransform();
@@ -59,8 +60,8 @@ RectTransform* UIParticleManager::CounterOf(PARTICLE_TYPE type) {
 
 const Object& UIParticleManager::TemplateOf(PARTICLE_TYPE type) const {
   switch (type) {
-    case PARTICLE_TYPE::BLOOD:
-      return *bloodParticle;
+    case PARTICLE_TYPE::HEARTS:
+      return *heartsParticle;
     case PARTICLE_TYPE::SWEAT:
       return *sweatParticle;
     case PARTICLE_TYPE::CAPITAL:

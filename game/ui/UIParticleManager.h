@@ -13,7 +13,7 @@ class UIParticleSystem;
 // Throws hearts, drops, coins and stars over the interface, and lets them fly to their counter.
 class UIParticleManager : public Component {
  public:
-  enum class PARTICLE_TYPE { BLOOD, SWEAT, CAPITAL, STAR };
+  enum class PARTICLE_TYPE { HEARTS, SWEAT, CAPITAL, STAR };
 
   static UIParticleManager* S() { return instance_.Get(); }
 
@@ -32,7 +32,7 @@ class UIParticleManager : public Component {
   // Where each kind flies when nobody says more; null when there is no such thing on the screen.
   static RectTransform* CounterOf(PARTICLE_TYPE type);
 
-  Ref<Object> bloodParticle, sweatParticle, capitalParticle, starParticle, emptyParticle;
+  Ref<Object> heartsParticle, sweatParticle, capitalParticle, starParticle, emptyParticle;
 
  protected:
   void OnCreate() override;

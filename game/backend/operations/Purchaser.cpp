@@ -93,7 +93,7 @@ void CM_RushRenovationWithMiniGame(const RenovationInProgress& renovation, const
 
 void CM_PurchaseSoftCurrency(const std::string& amount, Success success, Error error) {
   auto takeHearts = [success = std::move(success)](const JSONObject& answer) {
-    The<Balances>().Set(Currency::Blood, answer.Get<int64_t>("hearts"));
+    The<Balances>().Set(Currency::Hearts, answer.Get<int64_t>("hearts"));
     success(answer);
   };
   Ask({"purchaser/buySoftCurrency", Code::E65}, {{"amount", amount}}, takeHearts, std::move(error));

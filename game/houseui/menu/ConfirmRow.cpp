@@ -36,7 +36,7 @@ void ConfirmRow::OnUpdate() {
   confirmCollectPanel->SetActive(isFinished);
   if (slot_ < 0 || isFinished) return;
   const RenovationInProgress& job = *GameUIScript::S()->currentSaveState->workers[static_cast<size_t>(slot_)];
-  rushCostText->SetText(std::to_string(The<AppraiseManager>().GetRenoBlood(job.deadline, job.Multiplier())));
+  rushCostText->SetText(std::to_string(The<AppraiseManager>().GetRenoHearts(job.deadline, job.Multiplier())));
 }
 
 void ConfirmRow::Rush() {

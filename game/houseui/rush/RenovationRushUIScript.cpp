@@ -32,11 +32,11 @@ DESCRIBE(RenovationRushUIScript) {
   Field("rushAnimUIObject", &RenovationRushUIScript::rushAnimUIObject);
   Field("jobText", &RenovationRushUIScript::jobText);
   Field("timeText", &RenovationRushUIScript::timeText);
-  Field("bloodButton", &RenovationRushUIScript::bloodButton);
+  Field("bloodButton", &RenovationRushUIScript::heartsButton);
   Field("videoButton", &RenovationRushUIScript::videoButton);
   Field("miniGameButton", &RenovationRushUIScript::miniGameButton);
   Field("ravurerButton", &RenovationRushUIScript::ravurerButton);
-  Field("bloodCostText", &RenovationRushUIScript::bloodCostText);
+  Field("bloodCostText", &RenovationRushUIScript::heartsCostText);
   Field("videoTimeReduction", &RenovationRushUIScript::videoTimeReduction);
   Field("videosRemainingText", &RenovationRushUIScript::videosRemainingText);
   Field("miniGameCostText", &RenovationRushUIScript::miniGameCostText);
@@ -118,7 +118,7 @@ void RenovationRushUIScript::Setup(int slot) {
 void RenovationRushUIScript::FitWays() {
   constexpr float kWay = 304, kEdges = 48;
   constexpr int64_t kLeast = 3;
-  const std::vector<Object*> ways = bloodButton->Owner()->Parent()->Parent()->Children();
+  const std::vector<Object*> ways = heartsButton->Owner()->Parent()->Parent()->Children();
   const auto count = std::ranges::count_if(ways, &Object::IsActiveSelf);
   RectTransform::Of(*rushAnimUIObject)->SetWidth(kEdges + kWay * static_cast<float>(std::max(count, kLeast)));
 }
@@ -163,12 +163,12 @@ void RenovationRushUIScript::Refresh() {
   timer_ = 0;
   const JobPtr job = RenovationManager::FindJob(index_);
   if (!job || Jobs().IsFinished(index_)) return Close();
-  bloodCostText->SetText(
-      std::to_string(The<AppraiseManager>().GetRenoBlood(job->deadline, job->Multiplier())));
+  heartsCostText->SetText(
+      std::to_string(The<AppraiseManager>().GetRenoHearts(job->deadline, job->Multiplier())));
   miniGameCostText->SetText(
       The<MiniGamesManager>().HasInfiniteTickets() ? "∞" : fmt::format("1 / {}", The<Balances>().Tickets()));
   const bool isFree = !Adverts().IsWatchingAd;
-  bloodButton->SetInteractable(isFree);
+  heartsButton->SetInteractable(isFree);
   videoButton->SetInteractable(isFree && !Adverts().AdCapReached(index_));
   miniGameButton->SetInteractable(isFree && !job->isRushed);
   RefreshVideo();

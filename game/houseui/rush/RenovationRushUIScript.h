@@ -23,8 +23,8 @@ class RenovationRushUIScript : public Component {
 
   Ref<CMAnimUIObjectScript> rushAnimUIObject;  // all that is seen
   Ref<CMTextUIHelper> jobText, timeText;
-  Ref<Button> bloodButton, videoButton, miniGameButton, ravurerButton;
-  Ref<CMTextUIHelper> bloodCostText, videoTimeReduction, videosRemainingText, miniGameCostText, ravurerText;
+  Ref<Button> heartsButton, videoButton, miniGameButton, ravurerButton;
+  Ref<CMTextUIHelper> heartsCostText, videoTimeReduction, videosRemainingText, miniGameCostText, ravurerText;
 
  protected:
   void OnStart() override;

@@ -39,7 +39,7 @@ void AchievementButtonScript::Setup(const AchievementManager::Goal& goal) {
   claimButton->SetActive(goal.isUnclaimed);
   SetTap(*claimButton, [this, id = achievement.id] {
     claimButton->SetActive(false);
-    Balances::Fly(Currency::Blood, claimButton->GetTransform()->Position().XY());
+    Balances::Fly(Currency::Hearts, claimButton->GetTransform()->Position().XY());
     AudioManager::Play(AudioManager::UISoundType::OFFER_ADDED);
     The<AchievementManager>().Claim(id);
   });

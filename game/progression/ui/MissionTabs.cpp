@@ -35,7 +35,7 @@ void AddRewards(MissionTab& tab, int capital, int hearts) {
     tab.rewards.push_back({Assets::FindSprite(kCapital), amount, Currency::Capital});
   }
   if (hearts > 0)
-    tab.rewards.push_back({Assets::FindSprite(kHearts), "+" + HeartsText(hearts), Currency::Blood});
+    tab.rewards.push_back({Assets::FindSprite(kHearts), "+" + HeartsText(hearts), Currency::Hearts});
 }
 
 MissionStatus StatusOf(bool isCollected, bool isUnclaimed) {
@@ -94,7 +94,7 @@ MissionTab::Reward RewardOf(RewardType type, int amount) {
     std::optional<Currency> currency;
   };
   static const Look kLooks[] = {{kCapital, Currency::Capital},
-                                {kHearts, Currency::Blood},
+                                {kHearts, Currency::Hearts},
                                 {kElbowGrease, Currency::Sweat},
                                 {kClout, {}}};
   const Look& look = kLooks[static_cast<size_t>(type)];

@@ -79,7 +79,7 @@ void ChecklistCardScript::OnUpdate() {
     auto left = static_cast<float>(job->deadline - now) * job->Multiplier();
     text = GameUtility::FormatTime(static_cast<uint64_t>(left));
     rushAmount->SetText(
-        std::to_string(The<AppraiseManager>().GetRenoBlood(job->deadline, job->Multiplier())));
+        std::to_string(The<AppraiseManager>().GetRenoHearts(job->deadline, job->Multiplier())));
   }
   if (statusText->GetText() != text) statusText->SetText(text);
 }

@@ -25,7 +25,7 @@ DESCRIBE(OfferUIScript) {
   Field("targetPrice", &OfferUIScript::targetPrice);
   Field("newNextOfferTime", &OfferUIScript::newNextOfferTime);
   Field("listingTime", &OfferUIScript::listingTime);
-  Field("bloodRushCost", &OfferUIScript::bloodRushCost);
+  Field("bloodRushCost", &OfferUIScript::heartsRushCost);
   Field("buyersLeft", &OfferUIScript::buyersLeft);
   Field("stopListingButton", &OfferUIScript::stopListingButton);
   Field("rushRenovationButtonObject", &OfferUIScript::rushRenovationButtonObject);
@@ -136,7 +136,7 @@ void OfferUIScript::ShowNextOfferPanel() {
   };
   newNextOfferTime->SetText(left(house_->offerSchedule.offerReleaseTime));
   listingTime->SetText(left(house_->listExpiration));
-  bloodRushCost->SetText(std::to_string(OfferManager::BloodRushCost(*house_)));
+  heartsRushCost->SetText(std::to_string(OfferManager::HeartsRushCost(*house_)));
   const bool isFree = IsCalm() && show->IsUpToDate();
   stopListingButton->SetInteractable(isFree);
   rushRenovationButtonObject->SetInteractable(isFree);

@@ -17,7 +17,7 @@ class OfferUIScript : public MenuUIScript, public HudPopup<HouseOnSale> {
 
   Ref<OfferShow> show;
   Ref<OfferMeter> meter;
-  Ref<CMTextUIHelper> targetPrice, newNextOfferTime, bloodRushCost, listingTime, buyersLeft;
+  Ref<CMTextUIHelper> targetPrice, newNextOfferTime, heartsRushCost, listingTime, buyersLeft;
   Ref<Button> stopListingButton;
   Ref<Button> rushRenovationButtonObject, adRushRenovationButtonObject;
   Ref<Object> NextOfferPanelWarInProgressGroup, NextOfferPanelWarEndGroup;  // before a war, and in it

@@ -25,7 +25,7 @@ TutorialMilestone::Script MS_Achievement::Steps() {
   auto throwHearts = [] {
     const Object* button = World::FindObject("Missions/Panel/Content/claimButton");
     if (auto* particles = UIParticleManager::S(); particles && button)
-      particles->SpawnParticle(UIParticleManager::PARTICLE_TYPE::BLOOD,
+      particles->SpawnParticle(UIParticleManager::PARTICLE_TYPE::HEARTS,
                                RectTransform::Of(button)->WorldCenter().XY(),
                                RectTransform::Of(*Hud().hearts)->WorldCenter().XY());
   };

@@ -21,7 +21,7 @@ using Type = UIParticleManager::PARTICLE_TYPE;
 
 // A word in the burst's name tells what flies.
 constexpr std::pair<std::string_view, Type> kWords[] = {
-    {"Tear", Type::SWEAT}, {"Blood", Type::BLOOD}, {"Capital", Type::CAPITAL}, {"Star", Type::STAR}};
+    {"Tear", Type::SWEAT}, {"Blood", Type::HEARTS}, {"Capital", Type::CAPITAL}, {"Star", Type::STAR}};
 
 constexpr float kLongestStagger = 0.25f;   // seconds
 constexpr float kArrived = 14;             // units
@@ -55,7 +55,7 @@ void UIParticleSystem::TakeUsualTarget() {
   for (const auto& [word, type] : kWords) {
     if (Name().find(word) == std::string::npos) continue;
     RectTransform* target = UIParticleManager::CounterOf(type);
-    if (!target && type == Type::BLOOD)
+    if (!target && type == Type::HEARTS)
       log::Debug("{}", DebugInfo::ColorString("BloodAnimUIObject is null!!!: " + Name(), kYellow));
     if (target) target_ = target->WorldCenter().XY() / UIParticleManager::ScaleFactor();
     moveToTarget = moveToTarget && target;

@@ -16,7 +16,9 @@ class CurrencyUIScript : public Component {
   void ToggleMainPanel(bool show) { mainCurrencyPanel->SetActive(show); }
 
   void SetCapital(int64_t amount, bool animate);
-  void SetBlood(int64_t amount, bool animate) { heartsDisplay->SetCurrency(amount, animate, "CollectBlood"); }
+  void SetHearts(int64_t amount, bool animate) {
+    heartsDisplay->SetCurrency(amount, animate, "CollectBlood");
+  }
   void SetSweat(int64_t amount, bool animate);
   void SetSoftMax(int amount) { elbowGreaseDisplay->SetMax(amount); }
   void UpdateCapital();  // of the player, or of the squad in its shared house

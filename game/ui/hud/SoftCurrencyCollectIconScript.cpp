@@ -91,9 +91,9 @@ void SoftCurrencyCollectIconScript::Collect(ParticleType type, bool allowRepeat)
   hideIcon_ = true;
   Burst(type);
   // The newer collection shows the older one's balance, too.
-  if (type == ParticleType::SWEAT || type == ParticleType::BLOOD) StopAllTasks();
+  if (type == ParticleType::SWEAT || type == ParticleType::HEARTS) StopAllTasks();
   if (type == ParticleType::SWEAT) StartTask(CollectSweat(allowRepeat && IsElbowGreaseEventActive()));
-  if (type == ParticleType::BLOOD) StartTask(CollectBlood());
+  if (type == ParticleType::HEARTS) StartTask(CollectHearts());
 }
 
 void SoftCurrencyCollectIconScript::Burst(ParticleType type) const {
@@ -109,9 +109,9 @@ Task SoftCurrencyCollectIconScript::CollectSweat(bool allowRepeat) {
   if (allowRepeat) Collect(ParticleType::SWEAT, false);
 }
 
-Task SoftCurrencyCollectIconScript::CollectBlood() {
+Task SoftCurrencyCollectIconScript::CollectHearts() {
   co_await Seconds(kFlight);
-  The<Balances>().Show(Currency::Blood);
+  The<Balances>().Show(Currency::Hearts);
   AudioManager::Play(Sound::SWEAT_FILL);
 }
 

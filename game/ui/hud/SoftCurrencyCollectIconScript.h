@@ -30,7 +30,7 @@ class SoftCurrencyCollectIconScript : public Component {
   std::optional<Vector2> ScreenPoint() const;
   void Burst(ParticleType type) const;
   Task CollectSweat(bool allowRepeat);
-  Task CollectBlood();
+  Task CollectHearts();
 
   bool hideIcon_ = false, isScreenSpace_ = false;
   Vector3 anchorPosition_, offset_;

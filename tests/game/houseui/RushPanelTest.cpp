@@ -36,16 +36,16 @@ class RushPanelTest : public OwnHouseTest {
 
 TEST_F(RushPanelTest, HeartsFinishTheJobAndItsTimerCollectsIt) {
   EXPECT_FALSE(Panel().jobText->GetText().empty());
-  const int64_t hearts = Replace(Currency::Blood, 0);
-  Panel().bloodButton->Click();
+  const int64_t hearts = Replace(Currency::Hearts, 0);
+  Panel().heartsButton->Click();
   EXPECT_TRUE(Until([] { return MenuUIScript::OpenMenuExists(); })) << "the player is told";
   EXPECT_TRUE(IsOpen());
   EXPECT_FALSE(Jobs().IsFinished(0));
 
-  Replace(Currency::Blood, hearts);
-  const int price = std::stoi(Panel().bloodCostText->GetText());
-  Panel().bloodButton->Click();
-  EXPECT_EQ(The<Balances>().Blood(), hearts - price);
+  Replace(Currency::Hearts, hearts);
+  const int price = std::stoi(Panel().heartsCostText->GetText());
+  Panel().heartsButton->Click();
+  EXPECT_EQ(The<Balances>().Hearts(), hearts - price);
   EXPECT_TRUE(Jobs().IsFinished(0));
   EXPECT_TRUE(Closes());
   GameManagerScript::S()->timers->timerRow->GetInChildren<TimeHoverUIScript>()->OnTapped();

@@ -34,17 +34,17 @@ TEST_F(HubServicesTest, BalancesMoveOnTheServer) {
   using enum Currency;
   Balances& balances = The<Balances>();
   balances.SetOnServer(Sweat, 700);
-  balances.SetOnServer(Blood, 12);
+  balances.SetOnServer(Hearts, 12);
   balances.SetOnServer(Capital, 5);
   ASSERT_TRUE(
-      Until([&] { return balances.Capital() == 5 && balances.Blood() == 12 && balances.Sweat() == 700; }));
+      Until([&] { return balances.Capital() == 5 && balances.Hearts() == 12 && balances.Sweat() == 700; }));
 
-  balances.ChangeOnServer(Blood, -13);  // more than the player has
-  balances.ChangeOnServer(Blood, 3);
-  ASSERT_TRUE(Until([&] { return balances.Blood() == 15; }));
-  for (Currency currency : {Capital, Sweat, Blood}) balances.Set(currency, 0);
+  balances.ChangeOnServer(Hearts, -13);  // more than the player has
+  balances.ChangeOnServer(Hearts, 3);
+  ASSERT_TRUE(Until([&] { return balances.Hearts() == 15; }));
+  for (Currency currency : {Capital, Sweat, Hearts}) balances.Set(currency, 0);
   Refresh();
-  EXPECT_EQ(balances.Blood(), 15);
+  EXPECT_EQ(balances.Hearts(), 15);
   EXPECT_EQ(balances.Sweat(), 700);
 }
 

@@ -221,7 +221,7 @@ TEST_F(StartTest, PlayerFindsEverythingAsHeLeftIt) {
   ASSERT_TRUE(Until(IsInCity));
   EXPECT_EQ(LoginManager::S()->PlayerID(), player);
   EXPECT_EQ(The<Balances>().OwnCapital(), 4711);
-  EXPECT_EQ(The<Balances>().Blood(), 12);
+  EXPECT_EQ(The<Balances>().Hearts(), 12);
   EXPECT_EQ(The<Place>().CurrentCityHouse()->investment, 54000);
   EXPECT_TRUE(AudioManager::S()->MusicMuted());
 }

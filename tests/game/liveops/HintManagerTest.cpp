@@ -39,9 +39,9 @@ TEST_F(HintManagerTest, ComesUpWhenItsConditionHasHeldLongEnough) {
     "currency": {"BuyWorker": "incomplete", "FullElbowGrease": "incomplete"},
     "waco": {"VisitLandmarks": "read"}, "phoenix": {"VisitLandmarks": "incomplete"},
     "skills": {"UnlockRoofing": "incomplete", "Juggle": "incomplete"}})"));
-  The<Balances>().Set(Currency::Blood, 499);
+  The<Balances>().Set(Currency::Hearts, 499);
   EXPECT_EQ(UnreadAfter(12), 0) << "one is read, the other city far away";
-  The<Balances>().Set(Currency::Blood, 500);
+  The<Balances>().Set(Currency::Hearts, 500);
   EXPECT_EQ(UnreadAfter(2), 1);
 
   The<ProfileManager>().profile.featureUnlocks["renovationStation"] = true;

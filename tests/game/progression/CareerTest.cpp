@@ -224,13 +224,13 @@ TEST_F(CareerTest, EachCityLeadsToTheNextOne) {
   }
 
   Until([] { return false; }, 1);
-  const int64_t capital = The<Balances>().OwnCapital(), hearts = The<Balances>().Blood();
+  const int64_t capital = The<Balances>().OwnCapital(), hearts = The<Balances>().Hearts();
   const auto features = PlayerProfile().featureUnlocks;
   World::Clear();
   Arrive();
   EXPECT_EQ(The<PlayerProgress>().HouseLvl(), kCities);
   EXPECT_EQ(The<Balances>().OwnCapital(), capital);
-  EXPECT_EQ(The<Balances>().Blood(), hearts);
+  EXPECT_EQ(The<Balances>().Hearts(), hearts);
   EXPECT_EQ(PlayerProfile().featureUnlocks, features);
 
   // The map is open after a start. The city below it wakes up with its camera.
@@ -311,7 +311,7 @@ class HonestTest : public CareerTest {
     JSONObject balances = Ask(CloudStorageDataManager::GetUserVirtualCurrency).value_or(JSONObject());
     EXPECT_EQ(balances.Get<int64_t>("ch"), The<Balances>().OwnCapital());
     EXPECT_EQ(balances.Get<int64_t>("sw"), The<Balances>().Sweat());
-    EXPECT_EQ(balances.Get<int64_t>("ht"), The<Balances>().Blood());
+    EXPECT_EQ(balances.Get<int64_t>("ht"), The<Balances>().Hearts());
     EXPECT_EQ(complaints_, "");
   }
   std::map<std::string, std::string> Skills() {

@@ -101,7 +101,7 @@ TEST_F(MissionManagerTest, WhatWasEarnedIsPaidOnceAndStaysSo) {
   ASSERT_EQ(Progress().unclaimed, std::vector<std::string>{"CAPI0001"});
   EXPECT_TRUE(ManagerUIScript::S()->badges->MissionsWait());
 
-  const int64_t hearts = The<Balances>().Blood();
+  const int64_t hearts = The<Balances>().Hearts();
   for (int tap = 0; tap < 2; ++tap) Missions().ClaimMission("CAPI0001");
   // An older answer arrives meanwhile.
   JSONObject old = WriteRecord(Progress());
@@ -109,7 +109,7 @@ TEST_F(MissionManagerTest, WhatWasEarnedIsPaidOnceAndStaysSo) {
   Missions().TakeProgress(old);
   EXPECT_TRUE(Progress().unclaimed.empty());
   Settle();
-  EXPECT_EQ(The<Balances>().Blood(), hearts + 10);
+  EXPECT_EQ(The<Balances>().Hearts(), hearts + 10);
   StartAgain();
   EXPECT_TRUE(Progress().unclaimed.empty());
   EXPECT_TRUE(Find("CAPI0002"));
@@ -173,13 +173,13 @@ TEST_F(MissionManagerTest, AchievementsLeadToTheNextLevel) {
   PlayerProfile().numHousesFlipped = 5;
   manager.CheckAll();
   EXPECT_TRUE(manager.HasUnclaimed());
-  int64_t hearts = The<Balances>().Blood();
+  int64_t hearts = The<Balances>().Hearts();
   for (const char* level : {"HSLD0001", "HSLD0002", "HSLD0003"}) {
     EXPECT_EQ(goal("HSLD0"), std::string(level) + "u");
     for (int tap = 0; tap < 2; ++tap) manager.Claim(level);
     Settle();
   }
-  EXPECT_EQ(The<Balances>().Blood(), hearts + 5 + 10 + 15);
+  EXPECT_EQ(The<Balances>().Hearts(), hearts + 5 + 10 + 15);
   EXPECT_EQ(goal("HSLD0"), "HSLD0003");
   EXPECT_EQ(goal("HSLD1"), "HSLD1001") << "the next tier is open";
   EXPECT_FALSE(manager.HasUnclaimed());

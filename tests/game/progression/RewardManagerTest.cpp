@@ -37,9 +37,9 @@ TEST_F(RewardManagerTest, TakesOverWhatTheServerHasGranted) {
   EXPECT_EQ(Collect("{}"), "");
   EXPECT_EQ(Collect(R"({"rewardType":"currency","rewardSubType":"hearts","userVirtualCurrency":77})"),
             "hearts");
-  EXPECT_EQ(The<Balances>().Blood(), 77);
+  EXPECT_EQ(The<Balances>().Hearts(), 77);
   Collect(R"({"rewardType":"currency","rewardSubType":"hearts"})");
-  EXPECT_EQ(The<Balances>().Blood(), 77) << "an answer without the balance takes nothing away";
+  EXPECT_EQ(The<Balances>().Hearts(), 77) << "an answer without the balance takes nothing away";
 
   int events = 0;
   struct Listener {

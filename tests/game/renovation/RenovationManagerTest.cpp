@@ -88,11 +88,11 @@ TEST_F(RenovationManagerTest, RushesEndJobsButNeverLoseThem) {
   EXPECT_EQ(job->deadline, before - 60'000);
 
   job->deadline = The<GameClock>().currentTime + 500'000;
-  const int64_t hearts = Replace(Currency::Blood, 2);
+  const int64_t hearts = Replace(Currency::Hearts, 2);
   EXPECT_FALSE(Jobs().RushRenovation(0));
-  Replace(Currency::Blood, hearts);
+  Replace(Currency::Hearts, hearts);
   EXPECT_TRUE(Jobs().RushRenovation(0));
-  EXPECT_EQ(The<Balances>().Blood(), hearts - 3);
+  EXPECT_EQ(The<Balances>().Hearts(), hearts - 3);
   EXPECT_FALSE(Jobs().RushRenovation(0)) << "nothing is left to end";
   Jobs().AdRushRenovation(0, 0);
   EXPECT_TRUE(Jobs().IsFinished(0));

@@ -45,9 +45,9 @@ TEST_F(AppraiseManagerTest, LargerRoomsAndBetterPlacesCostMore) {
 
 TEST_F(AppraiseManagerTest, HeartsGrowWithTheTimeThatTheySave) {
   for (auto [left, hearts] : {std::pair{0, 1}, {242'000, 1}, {242'001, 2}, {423'999, 2}, {424'000, 3}})
-    EXPECT_EQ(Prices().GetRenoBlood(The<GameClock>().currentTime + static_cast<uint64_t>(left), 1), hearts)
+    EXPECT_EQ(Prices().GetRenoHearts(The<GameClock>().currentTime + static_cast<uint64_t>(left), 1), hearts)
         << left;
-  EXPECT_EQ(Prices().GetRenoBlood(The<GameClock>().currentTime + 242'000, 2), 3)
+  EXPECT_EQ(Prices().GetRenoHearts(The<GameClock>().currentTime + 242'000, 2), 3)
       << "a fast job shows twice the time";
 }
 

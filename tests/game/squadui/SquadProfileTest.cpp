@@ -47,7 +47,7 @@ TEST_F(SquadProfileTest, RulesThatNobodyCouldChooseAreHandedBackOrRounded) {
 }
 
 TEST_F(SquadProfileTest, WhoLacksHeartsIsLedToTheStore) {
-  The<Balances>().Set(Currency::Blood, 40);
+  The<Balances>().Set(Currency::Hearts, 40);
   Menu().OnCreateButtonTapped();
   EXPECT_TRUE(Menu().IsLeaving());
   EXPECT_TRUE(ManagerUIScript::S()->StoreUIOpen());

@@ -54,7 +54,7 @@ TEST_F(PurchaseTest, IsPaidAndGrantedOnce) {
   Buy();  // a second tap
   ASSERT_TRUE(Until([] { return Confirmed() > 0; }));
   EXPECT_EQ(HeartsOnServer(), before + 80);
-  EXPECT_EQ(The<Balances>().Blood(), before + 80);
+  EXPECT_EQ(The<Balances>().Hearts(), before + 80);
   StartGame();
   Until([] { return false; }, 1);
   EXPECT_EQ(Confirmed(), 1u);
