@@ -1,8 +1,7 @@
 #include "backend/CMServerCalls.h"
 
-#include "core/ErrorCode.h"
+#include "backend/CallFailed.h"
 #include "data/Record.h"
-#include "ui/DialogManager.h"
 
 namespace casmora::CMServerCalls {
 namespace {
@@ -12,7 +11,7 @@ using GameConstants::ErrorCode;
 CM_ErrorCallback WithDialog(const char* task, ErrorCode code, CM_ErrorCallback error) {
   return [=, error = std::move(error)](const std::string& reason) {
     log::Error("Failed to {} Facebook account {}", task, reason);
-    if (auto* dialogs = DialogManager::S()) dialogs->ShowDisconnectPopup(code);
+    callFailed.Raise({code});
     if (error) error(reason);
   };
 }

@@ -1,6 +1,7 @@
 #include "backend/CMServerClient.h"
 
 #include <map>
+#include "backend/CallFailed.h"
 #include "backend/CallPace.h"
 
 #include "backend/GamesServiceSignIn.h"
@@ -18,7 +19,6 @@
 #include "engine/crypto/WebToken.h"
 #include "engine/platform/Device.h"
 #include "liveops/AnalyticsManager.h"
-#include "ui/DialogManager.h"
 #include "ui/ManagerUIScript.h"
 
 namespace casmora {
@@ -58,7 +58,8 @@ const std::map<CMServerCallType, std::string>& Paths() {
   return paths;
 }
 
-// What opens an account, pays, or tells where somebody lives. The player's own device needs no token, so its name is one of them.
+// What opens an account, pays, or tells where somebody lives. The player's own device needs no token, so its
+// name is one of them.
 bool IsSecret(const std::string& member) {
   constexpr std::string_view kSecrets[] = {"udid",         "deviceId",    "accountinfo", "receipt",
                                            "shippingData", "paymentData", "ravurerData"};
@@ -288,7 +289,7 @@ void CMServerClient::Fail(const ServerCallData& call, const std::string& reason)
   } catch (const std::exception& error) {
     log::Error("Caught exception (MakeApiCall: {} Error Callback) {}", call.functionName, error.what());
     AnalyticsManager::RegisterErrorEvent(call.functionName, error.what());
-    if (auto* dialogs = DialogManager::S()) dialogs->ShowDisconnectPopup(GameConstants::ErrorCode::E4);
+    callFailed.Raise({GameConstants::ErrorCode::E4});
   }
 }
 

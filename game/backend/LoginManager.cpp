@@ -1,5 +1,6 @@
 #include "backend/LoginManager.h"
 
+#include "backend/CallFailed.h"
 #include "backend/CloudStorageDataManager.h"
 #include "backend/GamesServiceSignIn.h"
 #include "backend/StoreFileLocally.h"
@@ -92,8 +93,7 @@ Task LoginManager::Road() {
   CloudStorageDataManager::GetTitleData(
       WhileAlive(this, [this](const std::map<std::string, std::string>& data) { TakeTitleData(data); }),
       [](const std::string&) {
-        if (auto* dialogs = DialogManager::S())
-          dialogs->ShowDisconnectPopup(GameConstants::ErrorCode::E12, "CONNECTION");
+        callFailed.Raise({GameConstants::ErrorCode::E12, "CONNECTION"});
       });
   co_await Until([this] { return loginDone_; });
   ReportDeferredLink();

@@ -1,12 +1,12 @@
 #include "backend/StoreFileLocally.h"
 
+#include "backend/CallFailed.h"
 #include "backend/LoginManager.h"
 #include "backend/operations/UserData.h"
 #include "core/ErrorCode.h"
 #include "core/GameTextManager.h"
 #include "data/Record.h"
 #include "engine/storage/Files.h"
-#include "ui/DialogManager.h"
 
 namespace casmora {
 namespace {
@@ -60,7 +60,7 @@ void StoreFileLocally::WriteInfoToLocalAndStoreInVariable(const JSONObject& cont
                                                           const std::string& version) {
   if (!Apply(content, type) && type == InfoType::GameText) {
     // Nothing goes on without texts, but a new start may get them.
-    if (auto* dialogs = DialogManager::S()) dialogs->ShowDisconnectPopup(GameConstants::ErrorCode::E1);
+    callFailed.Raise({GameConstants::ErrorCode::E1});
     return;
   }
   JSONObject document = {{"versionNumber", version}, {"content", content}};

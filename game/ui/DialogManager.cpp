@@ -1,6 +1,7 @@
 #include "ui/DialogManager.h"
 
 #include "backend/CMServerClient.h"
+#include "backend/CallFailed.h"
 #include "core/StartText.h"
 #include "hub/SplashScreenScript.h"
 #include "liveops/AnalyticsManager.h"
@@ -38,6 +39,14 @@ void DialogManager::OnCreate() {
   World::KeepAcrossScenes(Owner());
   if (!guidePanelTemplate) guidePanelTemplate = Assets::FindTemplate("UI/GuideDialog");
   if (!genericDialogTemplate) genericDialogTemplate = Assets::FindTemplate("UI/GenericDialog");
+  callFailed.Add([this](const CallFailure& failure) { ShowFailure(failure); }, this);
+}
+
+void DialogManager::ShowFailure(const CallFailure& failure) {
+  using Panel = CallFailure::Panel;
+  if (failure.panel == Panel::Disconnect)
+    return ShowDisconnectPopup(failure.code, failure.description, failure.errorType);
+  ShowDialog(failure.panel == Panel::Error ? DialogType::Error : DialogType::None, failure.text);
 }
 
 void DialogManager::OnUpdate() {

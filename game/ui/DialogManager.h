@@ -9,6 +9,8 @@
 
 namespace casmora {
 
+struct CallFailure;
+
 // Puts dialogs on screen for everybody, in any scene. It keeps one of each kind and makes it when it is first
 // needed.
 class DialogManager : public Component {
@@ -53,6 +55,8 @@ class DialogManager : public Component {
   void OnUpdate() override;
 
  private:
+  void ShowFailure(const CallFailure& failure);
+
   struct Running;
   std::unique_ptr<Running> running_;
 };

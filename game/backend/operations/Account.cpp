@@ -142,7 +142,7 @@ void GetAccountInformation(std::function<void(const CloudStorageUserAccountInfo&
           TakeLogin(answer, info);
         } catch (const std::exception&) {
           // Without an account the start would wait for ever.
-          if (auto* dialogs = DialogManager::S()) dialogs->ShowDisconnectPopup(Code::E88);
+          callFailed.Raise({Code::E88});
           throw;
         }
         if (success) success(info);

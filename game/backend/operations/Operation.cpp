@@ -1,7 +1,6 @@
 #include "backend/operations/Operation.h"
 
 #include "core/GameTextManager.h"
-#include "ui/DialogManager.h"
 
 namespace casmora::CloudStorageDataManager {
 namespace {
@@ -14,26 +13,18 @@ struct Failure {
   std::string description;  // for the makers
   std::string errorType;    // "admin", "udid" or nothing
   std::string message;      // for the caller
-  const char *textId, *text;
+  const char* text;         // for the player
 };
 
 std::string DialogText(const Terms& terms, const Failure& failure) {
   std::string code = GameConstants::ToDescription(failure.code);
   if (!terms.saysWhy) return code;
-  std::string text = *terms.apology ? GameTextManager::GetTextStatic("serverError", terms.apology)
-                                    : GameTextManager::GetTextStatic(failure.textId, failure.text);
-  return text + " " + code;
+  return GameText(*terms.apology ? terms.apology : failure.text) + " " + code;
 }
 
-void Show(const Terms& terms, const Failure& failure) {
-  auto* dialogs = DialogManager::S();
-  if (!dialogs) return;
-  if (terms.panel == Panel::Disconnect || !failure.errorType.empty()) {
-    return dialogs->ShowDisconnectPopup(failure.code, failure.description, failure.errorType);
-  }
-  dialogs->ShowDialog(
-      terms.panel == Panel::Error ? DialogUIScript::DialogType::Error : DialogUIScript::DialogType::None,
-      DialogText(terms, failure));
+void Tell(const Terms& terms, const Failure& failure) {
+  const Panel panel = failure.errorType.empty() ? terms.panel : Panel::Disconnect;
+  callFailed.Raise({failure.code, failure.description, failure.errorType, panel, DialogText(terms, failure)});
 }
 
 // Another device plays on, support works on the account, or nothing more can be stored.
@@ -52,7 +43,7 @@ void Ask(const Terms& terms, const JSONObject& request, Success success, Error e
 
   std::string name = *terms.path ? terms.path : std::string(EnumName(terms.type));
   auto fail = [terms, error, name](const Failure& failure) {
-    Show(terms, failure);
+    Tell(terms, failure);
     log::Error("{} failed: {}", name, failure.message);
     if (error && failure.errorType.empty()) error(failure.message);
   };
@@ -68,12 +59,10 @@ void Ask(const Terms& terms, const JSONObject& request, Success success, Error e
     if (auto other = others.find(status); other != others.end()) return other->second(answer);
     std::string message = answer.Text("message");
     if (status == kSuccess) message = std::string("the answer has no ") + terms.needs;
-    fail({terms.code, terms.saysWhy ? status : "", EndingError(terms, answer), message, "serverError",
-          "There was a server error, please try again later."});
+    fail({terms.code, terms.saysWhy ? status : "", EndingError(terms, answer), message, "serverError"});
   };
   call.errorCallback = [terms, fail](const std::string& reason) {
-    fail({terms.lost, "CONNECTION", "", reason, "lostConnectionDescription",
-          "Connection with our server is lost. Please check your connection and try again."});
+    fail({terms.lost, "CONNECTION", "", reason, "lostConnectionDescription"});
   };
   if (terms.send == Send::Now) return client->MakeServerCallNow(std::move(call));
   client->MakeServerCall(std::move(call));

@@ -17,6 +17,7 @@
 #include <vector>
 
 #include "backend/CMServerClient.h"
+#include "backend/CallFailed.h"
 
 namespace casmora {
 
@@ -49,12 +50,7 @@ using Success = CM_SuccessCallbackJSON;
 using Error = CM_ErrorCallback;
 using Code = GameConstants::ErrorCode;
 
-// What the player sees of a failure.
-enum class Panel {
-  None,
-  Error,       // play goes on
-  Disconnect,  // nothing more is sent until the game restarts
-};
+using Panel = CallFailure::Panel;  // what the player sees of a failure
 
 enum class Send {
   InTurn,
@@ -70,7 +66,7 @@ struct Terms {
   CMServerCallType type = CMServerCallType::ExecuteCloudscript;
   Code lost = code;          // when the server can't be reached
   bool saysWhy = true;       // else the player reads only the code, whatever the reason
-  const char* apology = "";  // instead of the usual one
+  const char* apology = "";  // the key of its text, instead of the usual one
   const char* needs = "";    // a member without which no answer is a success
 };
 

@@ -42,7 +42,7 @@ void CM_CollectProgressionRoadReward(const std::string& cityNameId, ProgressionR
 // The gift can be fetched later: play goes on.
 constexpr Terms Later(Terms terms) {
   terms.panel = Panel::Error;
-  terms.apology = "There was a server error, please try again later";
+  terms.apology = "serverError";
   return terms;
 }
 inline constexpr Operation CM_GetDailyGifts{{"freeGifts/getDailyGifts", Code::E79}};

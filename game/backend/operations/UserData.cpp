@@ -11,7 +11,6 @@
 #include "engine/platform/Device.h"
 #include "hub/Place.h"
 #include "hub/PlayerRecords.h"
-#include "ui/DialogManager.h"
 
 namespace casmora::CloudStorageDataManager {
 namespace {
@@ -131,7 +130,7 @@ void CM_CheckCurrentUDID(Success success, Error error) {
     std::string udid = answer.Text("udid");
     if (udid == Device::Id()) return success(answer);
     Code code = udid == "No UDID" ? Code::E112 : Code::E111;
-    if (auto* dialogs = DialogManager::S()) dialogs->ShowDisconnectPopup(code);
+    callFailed.Raise({code});
     if (error) error("API error");
   };
   Ask(Plain({"userData/checkUDID", Code::E113}), {}, compare, error);
