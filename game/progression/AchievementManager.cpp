@@ -66,7 +66,29 @@ std::optional<uint64_t> CounterOf(std::string_view type) {
   return static_cast<uint64_t>(std::max(0, games.GetMiniGameHighestAchievementScore(game)));
 }
 
+std::vector<std::string>& Kept() {
+  return PlayerProfile().achievements;
+}
+
 }  // namespace
+
+// A level that the player has reached. His profile keeps it as its id, with a "u" behind it until its hearts
+// are taken.
+struct AchievementManager::Earned {
+  std::string id;
+  bool isUnclaimed = false;
+
+  std::string Kept() const { return isUnclaimed ? id + 'u' : id; }
+};
+
+std::vector<AchievementManager::Earned> AchievementManager::AllEarned() {
+  std::vector<Earned> all;
+  for (const std::string& kept : Kept()) {
+    const bool isUnclaimed = kept.ends_with('u');
+    all.push_back({kept.substr(0, kept.size() - (isUnclaimed ? 1 : 0)), isUnclaimed});
+  }
+  return all;
+}
 
 void AchievementManager::InitializeTableAchievement(const JSONObject& table) {
   for (const std::string& id : table.Names()) {
@@ -90,26 +112,21 @@ bool AchievementManager::CheckAchievements(const std::string& type, bool showPop
                      GameText("achievementRewardedHeader"));
   }
   AnalyticsManager::SendFactsEvent("achievement_earned", next->id);
-  achievements().push_back(next->id + kUnclaimed);
+  Kept().push_back(Earned{next->id, true}.Kept());
   AnnounceChange();
   SaveAchievementsToCloud();
   return true;
 }
 
-std::vector<std::string>& AchievementManager::achievements() const {
-  return PlayerProfile().achievements;
-}
-
 bool AchievementManager::HasUnclaimed() const {
-  return std::ranges::any_of(achievements(), [](const std::string& id) { return id.ends_with(kUnclaimed); });
+  return std::ranges::any_of(AllEarned(), &Earned::isUnclaimed);
 }
 
 const Achievement* AchievementManager::NextOf(const std::string& type) const {
   int level = 1;
-  for (const std::string& earned : achievements()) {
-    if (earned.find(type) != std::string::npos && earned.size() > kHead) {
-      level = ParseNumber<int>(std::string_view(earned).substr(kHead, 3)).value_or(0) + 1;
-    }
+  for (const Earned& earned : AllEarned()) {
+    if (earned.id.starts_with(type) && earned.id.size() > kHead)
+      level = ParseNumber<int>(std::string_view(earned.id).substr(kHead, 3)).value_or(0) + 1;
   }
   auto next = tableAchievement.find(fmt::format("{}{:03}", type, level));
   return next == tableAchievement.end() ? nullptr : &next->second;
@@ -119,8 +136,8 @@ const Achievement* AchievementManager::NextOf(const std::string& type) const {
 bool AchievementManager::IsOpen(const Achievement& achievement) const {
   if (achievement.GetTier() == 0) return true;
   std::string before = fmt::format("{}{}003", achievement.GetAchievementType(), achievement.GetTier() - 1);
-  return std::ranges::any_of(achievements(),
-                             [&before](const std::string& earned) { return earned.starts_with(before); });
+  const std::vector<Earned> all = AllEarned();
+  return std::ranges::find(all, before, &Earned::id) != all.end();
 }
 
 void AchievementManager::CheckAll() {
@@ -135,14 +152,15 @@ void AchievementManager::CheckAll() {
 }
 
 std::vector<AchievementManager::Goal> AchievementManager::CurrentGoals() const {
+  const std::vector<Earned> all = AllEarned();
   std::vector<Goal> goals;
   std::string shown;  // the table has all levels of a type and tier together
   for (const auto& [id, achievement] : tableAchievement) {
     std::string head = id.substr(0, kHead);
     auto counter = CounterOf(std::string_view(head).substr(0, kType));
     if (head == shown || !counter || !IsOpen(achievement)) continue;
-    bool isUnclaimed = std::ranges::count(achievements(), id + kUnclaimed) > 0;
-    bool isEarned = isUnclaimed || std::ranges::count(achievements(), id) > 0;
+    auto earned = std::ranges::find(all, id, &Earned::id);
+    const bool isEarned = earned != all.end(), isUnclaimed = isEarned && earned->isUnclaimed;
     if (isEarned && !isUnclaimed && achievement.stars < kStarsOfLast) continue;
     goals.push_back({&achievement, *counter, isEarned, isUnclaimed});
     shown = head;
@@ -157,21 +175,21 @@ std::vector<AchievementManager::Goal> AchievementManager::CurrentGoals() const {
 
 int AchievementManager::CountCompleted() const {
   int completed = 1;
-  for (const std::string& earned : achievements())
-    completed +=
-        ParseNumber<int>(std::string_view(earned).substr(std::min(earned.size(), kHead), 3)).value_or(0);
+  for (const Earned& earned : AllEarned())
+    completed += ParseNumber<int>(std::string_view(earned.id).substr(std::min(earned.id.size(), kHead), 3))
+                     .value_or(0);
   return completed;
 }
 
 void AchievementManager::Claim(const std::string& id) {
-  std::string entry = id + kUnclaimed;
-  if (!claiming_.empty() || std::ranges::count(achievements(), entry) == 0) return;
+  const std::string entry = Earned{id, true}.Kept();
+  if (!claiming_.empty() || std::ranges::count(Kept(), entry) == 0) return;
   claiming_ = id;
   CloudStorageDataManager::CM_GrantAchievementReward(
       entry,
       WhileAlive(this,
                  [this, entry](int64_t hearts) {
-                   std::ranges::replace(achievements(), entry, std::exchange(claiming_, ""));
+                   std::ranges::replace(Kept(), entry, std::exchange(claiming_, ""));
                    AnalyticsManager::SendFactsEvent("achievement_collected", std::to_string(hearts));
                    The<Balances>().Add(Currency::Hearts, hearts);
                    CheckAll();

@@ -11,8 +11,6 @@ namespace casmora {
 // Rewards for long play: each type has levels, and each level a target.
 class AchievementManager : public Component {
  public:
-  static constexpr char kUnclaimed = 'u';  // ends an earned level's id until its hearts are taken
-
   void InitializeTableAchievement(const JSONObject& table);
 
   // Earns the next level of a type and tier ("HSLD0") when its target is reached. One level a call.
@@ -32,10 +30,11 @@ class AchievementManager : public Component {
   int CountCompleted() const;  // from 1 on; higher levels count for more
   Event<> changed;
 
-  std::vector<std::string>& achievements() const;  // the profile's
   std::map<std::string, Achievement> tableAchievement;
 
  private:
+  struct Earned;
+  static std::vector<Earned> AllEarned();
   const Achievement* NextOf(const std::string& type) const;
   bool IsOpen(const Achievement& achievement) const;
   void AnnounceChange();

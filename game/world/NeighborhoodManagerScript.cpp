@@ -88,7 +88,7 @@ constexpr float kVignette = 0.25f;
 
 void NeighborhoodManagerScript::QueuePostSaleUpdate(bool capitalRestored) {
   postSaleUpdateRequired_ = true;
-  requiredBoostTo70k_ = capitalRestored;
+  capitalRestored_ = capitalRestored;
 }
 
 // ---- Life
@@ -249,7 +249,7 @@ void NeighborhoodManagerScript::QueueArrival() {
     auto update = [] {
       if (S()) S()->UpdateHUDPostSale();
     };
-    requiredBoostTo70k_ ? hud->EnqueueAction(update, false) : hud->EnqueueInstantAction(update);
+    capitalRestored_ ? hud->EnqueueAction(update, false) : hud->EnqueueInstantAction(update);
   }
   if (std::exchange(hud->JustExitFromRavurerInterior, false)) return;
   if (PlayerProfile().doneTutorial) {
@@ -311,7 +311,7 @@ void NeighborhoodManagerScript::UpdateHUDPostSale() {
   postSaleUpdateRequired_ = false;
   The<Balances>().Show(Currency::Capital);
   ShowEarnings(LandmarkType::renovationStation, ParticleType::CAPITAL);
-  if (std::exchange(requiredBoostTo70k_, false)) capitalRestoredUI->ShowHide(true);
+  if (std::exchange(capitalRestored_, false)) capitalRestoredUI->ShowHide(true);
   ShowNextCity();
   AskForRating();
 }

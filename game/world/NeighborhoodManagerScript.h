@@ -133,7 +133,7 @@ class NeighborhoodManagerScript : public Singleton<NeighborhoodManagerScript>, p
   void TapLot(int house);
 
   static inline bool postMiniGameUpdateRequired_ = false, postSaleUpdateRequired_ = false;
-  static inline bool requiredBoostTo70k_ = false;  // the sale has filled up the player's capital
+  static inline bool capitalRestored_ = false;  // the sale has filled up the player's capital
   static inline bool seasonEndPopupShown_ = false, giftPropPopupShown_ = false;
 
   City currentCity_;
