@@ -28,7 +28,7 @@ const std::set<std::string> lands = {"prairie", "plains",  "desert", "mountains"
                                      "coast",   "forest",  "lake",   "river",     "palms",
                                      "british", "riviera", "danube", "fjord",     "snowland"};
 
-constexpr size_t cityCount = 22, housesInCity = 24;
+constexpr size_t housesInCity = 24;
 
 class ListCheck {
  public:
@@ -157,11 +157,15 @@ class ListCheck {
   }
 
   void CheckCities() {
-    if (lists_.cities.size() != cityCount)
-      mistakes_.Add("cities.json", "{} cities, not {}", lists_.cities.size(), cityCount);
+    const std::vector<std::string> maps = {"worldmap", "europemap", "asiamap"};  // as the player travels
+    auto map = maps.begin();
     std::set<std::string> keys, names;
     for (const City& city : lists_.cities) {
       const std::string where = "cities.json: " + city.key;
+      if (auto own = std::find(map, maps.end(), city.map); own != maps.end())
+        map = own;
+      else
+        mistakes_.Add(where, "no map \"{}\" may follow here", city.map);
       Unique(where, keys, city.key);
       Unique(where, names, city.name);
       if (city.key != engine::ToLower(engine::Replace(city.name, " ", "_")))

@@ -233,7 +233,7 @@ std::vector<City> ReadCities(const fs::path& file, const std::vector<Plan>& plan
     city.index = static_cast<int>(cities.size());
     city.key = row.Get<std::string>("key");
     city.name = row.Get<std::string>("name");
-    city.map = city.index < 10 ? "worldmap" : city.index < 20 ? "europemap" : "asiamap";
+    city.map = row.Get<std::string>("map");
     const auto at = row.Get<std::array<float, 2>>("at");
     city.x = at[0];
     city.y = at[1];

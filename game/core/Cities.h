@@ -1,16 +1,15 @@
-// The cities by level, which are also their ids.
+// The cities by level, which are also their ids, as content/lists/cities.json has them.
 #pragma once
-#include <array>
 #include <string>
+#include <vector>
 
 namespace casmora::Cities {
 
-inline constexpr size_t kCities = 22;
-inline constexpr int HIGHEST_AVAILABLE_CITY_ID = 21;
-inline constexpr int EUROPE_FIRST_CITY_ID = 10;
-inline constexpr int ASIA_FIRST_CITY_ID = 20;
+extern const std::vector<std::string> cityNameIds;             // "kansas_city"; also the key of its name
+extern const std::vector<std::vector<std::string>> landmarks;  // "Liberty_Memorial"
 
-extern const std::array<std::string, kCities> cityNameIds;  // "kansas_city"
-extern const std::array<std::string, kCities> cityNamesShort;
+extern const int HIGHEST_AVAILABLE_CITY_ID;
+extern const int EUROPE_FIRST_CITY_ID;
+extern const int ASIA_FIRST_CITY_ID;
 
 }  // namespace casmora::Cities

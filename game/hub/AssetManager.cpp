@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <list>
 
+#include "core/Cities.h"
 #include "core/GameQueries.h"
 #include "core/GameUtility.h"
 #include "core/SkillIds.h"
@@ -24,7 +25,6 @@ namespace casmora {
 namespace {
 
 constexpr std::string_view kTemplate = "tpl", kMaterial = "mat";
-constexpr size_t kCities = 22;
 
 size_t poolSize = 64;
 
@@ -112,7 +112,7 @@ void AssetManager::SetPoolSizes(size_t objects) {
 }
 
 void AssetManager::OnCreate() {
-  cityNames.resize(kCities);
+  cityNames.resize(Cities::cityNameIds.size());
   SceneLoader::loaded.Add([this](const std::string&) { UnloadUnusedAssets(); }, this);
   Outside::Listen(
       News::LowMemory,
@@ -254,7 +254,7 @@ void AssetManager::ReadCities(const Bundle& bundle) {
   for (const TextAsset& document : bundle.Files().Texts()) {
     auto city = ReadNamed<City>(document);
     if (!city || cities.contains(city->cityName)) continue;
-    if (city->level >= 1 && city->level <= static_cast<int>(kCities)) {
+    if (city->level >= 1 && city->level <= static_cast<int>(cityNames.size())) {
       cityNames[static_cast<size_t>(city->level - 1)] = city->cityName;
     }
     std::string name = city->cityName;

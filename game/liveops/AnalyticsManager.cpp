@@ -30,7 +30,7 @@ struct Milestones {
     if (reward.type != GameConstants::CITY) return;
     size_t level = static_cast<size_t>(The<PlayerProgress>().HouseLvl());
     if (level == 1) AnalyticsManager::SendAttributionEvent("unlock_kansas_city", {});
-    bool isKnown = level < Cities::kCities;
+    bool isKnown = level < Cities::cityNameIds.size();
     AnalyticsManager::SendAttributionEvent(
         "level_achieved", {{"level", isKnown ? Cities::cityNameIds[level] : "unknown_city"}});
   }

@@ -26,30 +26,13 @@ namespace {
 
 using GameConstants::Feature;
 
-// By city.
-const std::map<std::string, std::vector<std::string>> kLandmarks = {
-    {"waco", {"Waco_Suspension_Bridge", "Baylor_University"}},
-    {"kansas_city", {"Nelson_Atkins_Museum", "Liberty_Memorial"}},
-    {"phoenix", {"Heard_Museum", "ASU_SkySong"}},
-    {"salt_lake_city", {"Heritage_Park_The_Monument"}},
-    {"san_diego", {"USS_Midway_Museum", "Coronado_Bridge", "Coronado_Hotel"}},
-    {"seattle", {"MoPop", "Mt_Rainier"}},
-    {"chicago", {"Adler_Planetarium", "Navy_Pier"}},
-    {"new_york", {"Manhattan_Bridge", "Brooklyn_Bridge", "Statue_Of_Liberty", "Central_Park"}},
-    {"new_orleans", {"St_Louis_Cathedral", "Jackson_Square", "Crescent_City_Connection"}},
-    {"miami", {"Cape_Florida_Light", "Freedom_Tower_Miami", "Vizcaya_Museum_And_Gardens"}},
-    {"london", {"Palace_Of_WestMinster", "St_Pauls_Cathedral", "Westminster_Abbey"}},
-    {"dublin", {"The_Custom_House", "St_Marys_Pro_Cathedral", "General_Post_Office"}},
-};
-
 bool HasUnseenLandmark(const std::string& category) {
-  auto city = kLandmarks.find(category);
-  bool isHere = The<Place>().CityID() >= 0 && city != kLandmarks.end() &&
-                Cities::cityNameIds.at(static_cast<size_t>(The<Place>().CityID())) == category;
+  const int here = The<Place>().CityID();
+  if (here < 0 || Cities::cityNameIds.at(static_cast<size_t>(here)) != category) return false;
   const auto& visited = PlayerProfile().landmarksVisited;
-  return isHere && std::ranges::any_of(city->second, [&](const std::string& landmark) {
-           return std::ranges::find(visited, landmark) == visited.end();
-         });
+  return std::ranges::any_of(Cities::landmarks[static_cast<size_t>(here)], [&](const std::string& landmark) {
+    return std::ranges::find(visited, landmark) == visited.end();
+  });
 }
 
 bool CanAffordContractor() {

@@ -54,10 +54,10 @@ std::string_view MissionDaily::LandmarkOf(std::string_view id) {
 
 std::string MissionDaily::Description() const {
   std::string text = GameTextManager::GetTextStatic(row.id + "_description", "", kMissions, state.target);
-  const auto& cities = Cities::cityNamesShort;
+  const auto& cities = Cities::cityNameIds;
   if (state.citySelect < 0 || static_cast<size_t>(state.citySelect) >= cities.size()) return text;
   auto city = static_cast<size_t>(state.citySelect);
-  return GameText("missionInCity", text, GameText(Cities::cityNameIds[city]));
+  return GameText("missionInCity", text, GameText(cities[city]));
 }
 
 std::string MissionDaily::FullDescription() const {

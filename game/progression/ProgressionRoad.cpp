@@ -49,7 +49,7 @@ bool ProgressionRoad::IsHouseRoadKnown(int city) {
 }
 
 bool ProgressionRoad::CanBeCollected(std::string_view featureOrCity) {
-  for (int city = 0; city < static_cast<int>(Cities::kCities); ++city) {
+  for (int city = 0; city < static_cast<int>(Cities::cityNameIds.size()); ++city) {
     ProgressionRoad road = ToNextCity(city);
     if (!road.Exists() || road.IsDone() || !road.user->IsMilestoneCollectable()) continue;
     const ProgressionRoadReward& next = road.At(road.user->milestonesCollected);

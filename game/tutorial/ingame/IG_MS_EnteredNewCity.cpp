@@ -1,3 +1,5 @@
+#include <climits>
+
 #include "core/Cities.h"
 #include "core/LocalPrefsUtil.h"
 #include "core/The.h"
@@ -38,7 +40,7 @@ constexpr Welcome kWelcomes[] = {
     {6, {Corvane, HAPPY}, {Lisendra, HAPPY}},        {7, {Corvane, SERIOUS}, {Lisendra, EXCITED}},
     {8, {Corvane, HAPPY}, {Lisendra, EXCITED}},      {9, {Corvane, TRIUMPH}, {Lisendra, EXCITED}},
     {13, {Vorrel, HAPPY}, {Perrix, CONGRATULATORY}}, {19, {Vorrel, WOW}, {Perrix, EXCITED}},
-    {21, {Ulvey, HAPPY}, {Ovessa, EXCITED}},
+    {INT_MAX, {Ulvey, HAPPY}, {Ovessa, EXCITED}},
 };
 
 void SetState(int state) {
@@ -64,8 +66,8 @@ bool IG_MS_EnteredNewCity::CheckMilestoneStart() {
 }
 
 TutorialMilestone::Script IG_MS_EnteredNewCity::Steps() {
-  const Welcome& welcome = *std::ranges::lower_bound(
-      kWelcomes, std::min(The<Place>().CityID(), Cities::HIGHEST_AVAILABLE_CITY_ID), {}, &Welcome::lastCity);
+  const Welcome& welcome =
+      *std::ranges::lower_bound(kWelcomes, The<Place>().CityID(), {}, &Welcome::lastCity);
   return {
       /* 0 */ {[] { SetState(3); },
                SayTogether(welcome.first.who, welcome.first.face, About("newCity_reached"))},

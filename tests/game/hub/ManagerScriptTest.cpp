@@ -31,7 +31,7 @@ class ManagerScriptTest : public Session {
     row.storageMax = 10000;
     row.collectionTime = 2;
     row.housesNeeded = 2;
-    The<ProfileManager>().tableProgression.assign(Cities::kCities, row);
+    The<ProfileManager>().tableProgression.assign(Cities::cityNameIds.size(), row);
   }
 
   ManagerScript* hub_ = nullptr;

@@ -197,7 +197,7 @@ TEST_F(CareerTest, EachCityLeadsToTheNextOne) {
     const int64_t begun = passed_;
     int houses = 0;
     while (The<PlayerProgress>().HouseLvl() == city) {
-      ASSERT_LT(houses, 10) << Cities::cityNamesShort.at(CityId()) << " can't be left";
+      ASSERT_LT(houses, 10) << Cities::cityNameIds.at(CityId()) << " can't be left";
       BuyCheapest();
       if (HasFatalFailure()) return;
       Renovate();
@@ -212,7 +212,7 @@ TEST_F(CareerTest, EachCityLeadsToTheNextOne) {
     std::cout << fmt::format(
         "{:<16}{} houses, {} jobs, {:.1f} hours ({:.1f} of them without elbow grease), profit {}, capital "
         "{}\n",
-        Cities::cityNamesShort.at(static_cast<size_t>(city)), houses, jobs_, hours,
+        Cities::cityNameIds.at(static_cast<size_t>(city)), houses, jobs_, hours,
         static_cast<double>(waited_) / static_cast<double>(GameConstants::HourMS), profit_,
         The<Balances>().OwnCapital());
     jobs_ = 0;
@@ -338,7 +338,7 @@ TEST_F(HonestTest, TheServerAgrees) {
   const char* wanted = std::getenv("CASMORA_HOUSES");  // in each of so many cities
   const int cities = wanted ? 22 : 2, more = wanted ? std::atoi(wanted) : 0;
   for (int city = 0; city < cities; ++city) {
-    SCOPED_TRACE(Cities::cityNamesShort.at(CityId()));
+    SCOPED_TRACE(Cities::cityNameIds.at(CityId()));
     for (int houses = 0; The<PlayerProgress>().HouseLvl() == city && (city < 21 || houses <= more);
          ++houses) {
       PlayHouse();

@@ -289,7 +289,7 @@ TEST_F(MarketTest, FirstHoursPayForCare) {
 
 // It works out for itself what a house can bring, and pays no more than that.
 TEST_F(MarketTest, ServerPaysWhatHonestWorkBrings) {
-  constexpr int kLast = Cities::HIGHEST_AVAILABLE_CITY_ID;
+  const int kLast = Cities::HIGHEST_AVAILABLE_CITY_ID;
   for (auto [city, newest] : {std::pair{0, 0}, {2, 15}, {kLast, kLast}}) {
     SCOPED_TRACE(fmt::format("cities {} and {}", city, newest));
     BuyIn(city, newest);

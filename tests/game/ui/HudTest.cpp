@@ -48,7 +48,7 @@ class HudTest : public Session {
     Assets::SetResources(pictures);
     Assets::Mount(templates_);
     hub_ = Object::Create("Hub")->Add<ManagerScript>();
-    The<ProfileManager>().tableProgression.assign(Cities::kCities, {});
+    The<ProfileManager>().tableProgression.assign(Cities::cityNameIds.size(), {});
     back_ = Object::Create("Back")->Add<BackButtonManager>();
     Object* services = Object::Create("Services");
     services->Add<GameTextManager>();
