@@ -33,7 +33,6 @@ class AssetBundleLoader : public Component {
   const std::vector<BundlePtr>& AssetBundles() const { return assetBundles_; }
   const std::map<std::string, std::string>& HashValues() const { return hashValues_; }  // by bundle
   float DownloadProgress() const { return downloadProgress_; }
-  int AssetBundleCount() const { return assetBundleCount_; }
 
   bool loadStreamingAssets = false;  // from the folder beside the program instead of the network
 

@@ -48,14 +48,6 @@ const ServerCurrency& OnServer(Currency currency) {
   return kOnServer[static_cast<size_t>(currency)];
 }
 
-void Congratulate(int64_t gain, const char* icon, const char* name) {
-  auto* hud = ManagerUIScript::S();
-  if (!hud || gain <= 0) return;
-  hud->ShowFanfare(Assets::FindSprite(std::string("UI/Sprites/Store Icons/") + icon),
-                   fmt::format("{} {} {}!", GameText("got"), gain, GameText(name)),
-                   GameText("congratulationsExclamation"));
-}
-
 }  // namespace
 
 int64_t Balances::Of(Currency currency) const {
@@ -144,16 +136,6 @@ void Balances::Refresh(std::function<void()> done, std::function<void()> failed,
       [failed = std::move(failed)](const std::string&) {
         if (failed) failed();
       });
-}
-
-void Balances::RefreshAndCongratulate(std::optional<int64_t> lastSweat, std::optional<int64_t> lastHearts,
-                                      std::function<void()> done, bool animate) {
-  auto congratulate = [this, lastSweat, lastHearts, done = std::move(done)] {
-    if (lastSweat) Congratulate(Sweat() - *lastSweat, "icon_tears_fill_3", "elbowGrease");
-    if (lastHearts) Congratulate(Hearts() - *lastHearts, "icon_heartDirty", "hearts");
-    if (done) done();
-  };
-  Refresh(congratulate, {}, animate);
 }
 
 void Balances::ChangeOnServer(Currency currency, int64_t amount) {

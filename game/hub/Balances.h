@@ -37,9 +37,6 @@ class Balances : public Component {
   // The server's new balances: "ch", "sw" and "ht". What has grown flies from the point.
   void Take(const JSONObject& balances, std::optional<Vector2> from = {}, bool animate = true);
   void Refresh(std::function<void()> done = {}, std::function<void()> failed = {}, bool animate = true);
-  // Congratulates the player on what has grown since the given balances.
-  void RefreshAndCongratulate(std::optional<int64_t> lastSweat, std::optional<int64_t> lastHearts,
-                              std::function<void()> done = {}, bool animate = true);
 
   // Changes on the server, where no feature has an operation of its own. Whatever it answers holds.
   void SetOnServer(Currency currency, int64_t target) { ChangeOnServer(currency, target - Of(currency)); }

@@ -112,16 +112,6 @@ void CMTextUIHelper::SetText(const std::string& text) {
   Format();
 }
 
-void CMTextUIHelper::SetTextID(const std::string& id) {
-  textID = id;
-  Format();
-}
-
-void CMTextUIHelper::SetGameTextType(GameTextType type) {
-  gameTextType = type;
-  Format();
-}
-
 void CMTextUIHelper::SetTextSize(TextType type) {
   currentTextType = type;
   Format();

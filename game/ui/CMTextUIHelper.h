@@ -41,10 +41,7 @@ class CMTextUIHelper : public Component {
   const std::string& GetText() const { return originalText; }
   void SetText(const std::string& text);
 
-  // Neither looks the text up again.
   const std::string& TextID() const { return textID; }
-  void SetTextID(const std::string& id);
-  void SetGameTextType(GameTextType type);
 
   void SetTextSize(TextType type);  // keeps a size that was set before, unless BestFitOverRide is set
   void SetTextColor(ColorType type);

@@ -20,8 +20,6 @@ class WorkersDisplay : public Component {
   void SetBackgroundImageColor(ImageColorHelper::ImageColor color);
   void OnWorkersButtonTapped();  // bound in the template
 
-  BonusWorkerState BonusState() const { return bonusWorkerState_; }
-
   Ref<ImageColorHelper> background;
   Ref<Animator> workersAnimator;
   Ref<Button> workersButton;

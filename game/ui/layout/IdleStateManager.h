@@ -8,7 +8,6 @@ class IdleStateManager : public Component {
  public:
   void TriggerIdleState();
   void ClearIdleState();
-  bool IsIdle() const { return idleStateActive_; }
 
   float idleTime = 5;
 
