@@ -12,6 +12,7 @@
 #include "server/account/Missions.h"
 #include "server/account/Moments.h"
 #include "server/account/Roads.h"
+#include "server/account/SharedHouses.h"
 #include "server/account/Skills.h"
 #include "server/account/Squads.h"
 #include "server/account/Store.h"
@@ -195,7 +196,7 @@ JSONObject LoginReply(Call& call, bool isNewPlayer) {
                {"lastLogin", call.account.Profile().Get<int64_t>("lastLogin")},
                {"feedTimestamp", call.content.news.empty() ? 0 : call.content.news[0].Get<int64_t>("date")},
                {"isSeasonEnded", TakeSeasonEnded(call.account)},
-               {"seasonalColors", call.account.Private().Objects("seasonalColors")},
+               {"seasonalColors", SeasonalColors(call)},
                {"swatchSeason", SwatchSeason(call)},
                {"latestHouseProgressionRoad", HouseRoad(call)},
                {"player", JSONObject{{"playerId", call.account.Id()},

@@ -157,8 +157,11 @@ TEST(Squads, AreFoundByNameRegionAndCode) {
   };
   EXPECT_EQ(found("elm"), Texts{"Elm Street"});
   EXPECT_EQ(found("über"), Texts{});
+  const JSONObject join{{"guildId", bob.Settings().Text("guildId")}};
+  EXPECT_EQ(tom.Do("joinGuild", join), kRefused) << "nobody has invited him";
   EXPECT_EQ(found(bob.Settings().Text("guildCode")), Texts{"Über Dach"});
   EXPECT_EQ(tom.Call("guild/getGuilds").Objects("guilds").size(), 1U);
+  EXPECT_EQ(tom.Do("joinGuild", join), kDone);
 }
 
 // ---- What the others see
@@ -304,6 +307,26 @@ TEST(SharedHouse, IsBoughtRenovatedAndSoldWithTheSquadsCapital) {
   EXPECT_EQ(partners.Group().Text("eventStatus"), "_COMPLETED");
   EXPECT_EQ(partners.Group().Get<int64_t>("profit"), 1000);
   EXPECT_EQ(ann.Do("joinGuildEventGroup", {{"groupId", ""}}), kDone) << "she may look for the next partner";
+}
+
+TEST(SharedHouse, BringsBothPartnersAColorInWinter) {
+  Partners partners;
+  partners.now += 42 * kDay;
+  ASSERT_EQ(partners.Buy(partners.ann), kDone);
+  partners.now += kHour;
+  partners.ann.Call("offer/listHouse", partners.Work({{"houseIndex", "0"}, {"offers", SomeBuyers()}}));
+  auto sold = partners.bob.Call("offer/acceptOffer", partners.Work({{"houseIndex", "0"}, {"profit", 1}}));
+  ASSERT_EQ(sold.Objects("seasonalColors").size(), 1U);
+  ASSERT_EQ(partners.ann.Login().Objects("seasonalColors").size(), 1U) << "who didn't sell it herself";
+  EXPECT_TRUE(partners.eve.Login().Objects("seasonalColors").empty());
+
+  const JSONObject color = partners.ann.login.Objects("seasonalColors")[0];
+  const JSONObject skills =
+      partners.ann.Call("purchaser/collectSeasonalColor", {{"seasonalColor", color}}).Object("updatedSkills");
+  const auto level = color.Get<size_t>("level") - 1;
+  const JSONObject colors = skills.Object(color.Text("skill")).Objects("levelInfo").at(level);
+  EXPECT_EQ(colors.Get<std::vector<int>>("color").back(), color.Get<int>("colorIndex"));
+  EXPECT_TRUE(partners.ann.Login().Objects("seasonalColors").empty());
 }
 
 TEST(SharedHouse, IsShownByBothPartnersForTheSquadsWager) {

@@ -30,8 +30,13 @@ bool IsLinked(const std::string& id) {
 }
 
 // What a player has learned, so that another one on this device begins at the beginning.
-constexpr std::string_view kLessons[] = {
-    "MS_", "FirstHouse", "IG_MS_", "EnteredNewCity", "UnlockedUnknownCity", "ConsultationTutorialDone"};
+constexpr std::string_view kLessons[] = {"MS_",
+                                         "FirstHouse",
+                                         "IG_MS_",
+                                         "EnteredNewCity",
+                                         "UnlockedUnknownCity",
+                                         "ConsultationTutorialDone",
+                                         "TimeLastTutorial"};
 
 // Flags that must be known before the profile is loaded. Nobody gets a name before he has left the first
 // house.

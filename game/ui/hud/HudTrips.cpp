@@ -16,6 +16,8 @@
 #include "hub/LoadingSceneScript.h"
 #include "hub/Place.h"
 #include "hub/PlayerRecords.h"
+#include "partnershop/RavurerManager.h"
+#include "partnerui/RavurerLandmarkInteriorUIScript.h"
 #include "showcase/VotingManager.h"
 #include "tools/GetProfileCurrency.h"
 #include "tutorial/InGameTutorialMainManager.h"
@@ -213,10 +215,10 @@ void HudTrips::GoToGuildEventHouse(const std::string& houseTemplate, int neighbo
 }
 
 bool HudTrips::PartnerShopExists() {
-  return SceneLoader::Exists(kPartnerShop);
+  return SceneLoader::Exists(kPartnerShop) && !The<RavurerManager>().props.empty();
 }
 
-void HudTrips::GoToRavurerInterior(RavurerLandmarkInteriorUIScript::RavurerInteriorLocation location) {
+void HudTrips::GoToRavurerInterior(RavurerInteriorLocation location) {
   if (!CanLeave() || !PartnerShopExists()) return;
   RavurerLandmarkInteriorUIScript::defaultEntryLocation = location;
   ChangeScene(kPartnerShop);

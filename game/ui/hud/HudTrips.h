@@ -4,7 +4,7 @@
 
 #include "data/HouseData.h"
 #include "engine/render/Camera.h"
-#include "partnershop/RavurerLandmarkInteriorUIScript.h"
+#include "partnershop/RavurerInteriorLocation.h"
 
 namespace casmora {
 
@@ -25,7 +25,7 @@ class HudTrips : public Component {
   void RushByVideo(int slot);      // and there with an advert, at once
   void GoToVoteHouse(bool checkMaxSweat = true);
   static bool PartnerShopExists();
-  void GoToRavurerInterior(RavurerLandmarkInteriorUIScript::RavurerInteriorLocation location);
+  void GoToRavurerInterior(RavurerInteriorLocation location);
   bool LeavePartnerShop();  // for the city; false when he isn't in it
   void SetHouseState(const HousePtr& house, bool owned,
                      bool updateCurrentCity);  // without a change of the scene

@@ -1,7 +1,9 @@
 #pragma once
+#include <functional>
 #include <string>
 
 #include "engine/platform/WebView.h"
+#include "engine/ui/Button.h"
 #include "engine/ui/ScrollView.h"
 #include "ui/CMTextUIHelper.h"
 #include "ui/MenuUIScript.h"
@@ -13,7 +15,10 @@ namespace casmora {
 // the game in a panel of their own; no other address is opened.
 class WebPageUIScript : public MenuUIScript {
  public:
-  static void Open(const std::string& address);
+  // Whoever follows the player hears of each page before it is loaded.
+  enum class Next { Load, Stay, Close };
+  using Follow = std::function<Next(const std::string& address)>;
+  static void Open(const std::string& address, Follow follow = {});
   // Answers to what many ask, and the way to those who know more: below them, or before.
   static void OpenHelp(const std::string& address, bool mayWriteAtOnce);
 
@@ -23,14 +28,17 @@ class WebPageUIScript : public MenuUIScript {
   Ref<CMTextUIHelper> titleText;
   Rows<CMTextUIHelper> paragraphs;
   Ref<Object> loadingIcon;
-  Ref<Object> contact;  // a line of the list
+  Ref<Object> contact;     // a line of the list
+  Ref<Button> linkButton;  // the way on, on a page that somebody follows
 
  private:
-  static WebPageUIScript& Show(const std::string& address);
+  static WebPageUIScript& Show(const std::string& address, Follow follow);
   void Load(const std::string& address);
   void ShowParts();
+  void OnLinkTapped(const std::string& address);
 
   WebView webView_;
+  Follow follow_;
 };
 
 }  // namespace casmora
