@@ -248,9 +248,11 @@ JSONObject ClaimRavurerRush(Call& call) {
   return Success();
 }
 
+// Once in each pause.
 JSONObject AccelerateRavurerRush(Call& call) {
   JSONObject profile = call.account.Profile();
-  if (!profile.Get<bool>("ravurerRushAccelerated")) {
+  const bool isWaiting = profile.Get<int64_t>("ravurerRushDeadline") > call.now;
+  if (isWaiting && !profile.Get<bool>("ravurerRushAccelerated")) {
     profile.Set("ravurerRushAccelerated", true);
     Increase(profile, "ravurerRushDeadline", -12 * kHour);
   }
