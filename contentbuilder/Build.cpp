@@ -59,14 +59,14 @@ struct Sources {
   Mistakes mistakes;
 };
 
-Sources ReadSources(const fs::path& folder) {
+Sources ReadSources(const fs::path& folder, const fs::path& design) {
   Sources sources;
   try {
     sources.lists = Lists::Load(folder / "lists");
     CheckLists(sources.lists, sources.mistakes);
     if (!sources.mistakes.lines.empty()) return sources;
     sources.documents = MakeDocuments(sources.lists);
-    AddDesignerDocuments(folder / "design", sources.documents);
+    AddDesignerDocuments(design, sources.documents);
     CheckDocuments(sources.lists, sources.documents, sources.mistakes);
     CheckBackend(sources.lists, folder / "backend", sources.mistakes);
     CheckTexts(sources.lists, folder, sources.mistakes);
@@ -120,12 +120,12 @@ std::string ContentVersion(const fs::path& source) {
 }  // namespace
 
 std::vector<std::string> CheckSources(const fs::path& source) {
-  return ReadSources(source).mistakes.lines;
+  return ReadSources(source, source / "design").mistakes.lines;
 }
 
 BuildReport Build(const BuildFolders& folders) {
   BuildReport report;
-  const Sources sources = ReadSources(folders.source);
+  const Sources sources = ReadSources(folders.source, folders.design);
   report.mistakes = sources.mistakes.lines;
   if (!report.mistakes.empty()) return report;
 

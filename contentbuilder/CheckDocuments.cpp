@@ -54,6 +54,7 @@ class DocumentCheck {
     for (size_t i = 0; i < house["rooms"].size(); ++i) {
       const Json& room = house["rooms"][i];
       const std::string where = fmt::format("{}, room {}", file, i);
+      if (i > 0 && room.at("roomTiles").empty()) mistakes_.Add(where, "it has no floor");
       for (const char* list : {"windowLocation", "doorLocation"})
         for (const Json& at : room.at(list))
           if (!HasWallAt(house["wallLocations"], at))

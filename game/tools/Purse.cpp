@@ -1,12 +1,14 @@
 #include "tools/Purse.h"
 
 #include "backend/CallPace.h"
+#include "core/GameUtility.h"
 #include "core/The.h"
 #include "engine/app/Tour.h"
 #include "engine/base/Enum.h"
 #include "engine/base/Numbers.h"
 #include "engine/platform/Outside.h"
 #include "store/StoreItem.h"
+#include "tools/ToolWindow.h"
 #include "world/NeighborhoodManagerScript.h"
 
 namespace casmora {
@@ -66,6 +68,7 @@ std::string Purse::WhyPaid(const engine::ClumsyPlayer& player) {
 }
 
 bool IsHome() {
+  if (GameUtility::InBuildTool()) return !ToolWindow::S()->IsOpen();
   const auto* town = NeighborhoodManagerScript::S();
   if (!town || !town->IsSetupComplete()) return false;
   try {

@@ -23,6 +23,6 @@ class Purse {
   bool isKnown_ = false;
 };
 
-bool IsHome();  // in a town, free to begin anything
+bool IsHome();  // in a town, free to begin anything; in a designers' tool with no panel open
 
 }  // namespace casmora
