@@ -11,9 +11,9 @@
 #include "tools/FileDialog.h"
 #include "tools/ToolWindow.h"
 #include "tools/house/GridSystemScript.h"
+#include "tools/house/IconTool.h"
 #include "tools/house/PieceIndex.h"
 #include "tools/house/RoomEditor.h"
-#include "tools/house/StagingIcons.h"
 #include "world/CameraManagerScript.h"
 
 namespace casmora {
@@ -110,7 +110,12 @@ Task MainUIScript::WaitForContent() {
   pieceKind->onChange.Add([this](int) { ShowPieces(); }, this);
   for (size_t mode = 0; mode < clickModes.size(); ++mode)
     SetTap(*clickModes[mode], [this, mode] { ToggleClickMode(static_cast<ClickMode>(mode + 1)); });
-  Core().changed.Add([this] { Show(); }, this);
+  Core().changed.Add(
+      [this] {
+        Window().Say("");  // it was about the step before
+        Show();
+      },
+      this);
   Core().refused.Add([](const std::string& reason) { Window().Say(reason); }, this);
   pieces->picture = [this](const std::string& piece) { return PictureOf(piece); };
   Window().Say("");
@@ -170,7 +175,8 @@ void MainUIScript::ShowChosen() {
   for (const Ref<Object>& object : chosen)
     if (object)
       for (Renderer* renderer : object->GetAllInChildren<Renderer>()) chosen_.push_back(renderer);
-  if (clickMode_ == ClickMode::AssigningSides) chosen_ = Core().WallFaces(Core().CurrentRoom());
+  if (clickMode_ == ClickMode::AssigningSides)
+    chosen_ = Core().SurfacesOf(Core().CurrentRoom(), RenovatedElement::Walls);
   for (const Ref<Renderer>& renderer : chosen_) renderer->Own().SetColor("_EmissionColor", kGlow);
 }
 
@@ -182,12 +188,8 @@ void MainUIScript::HideChosen() {
 
 TexturePtr MainUIScript::PictureOf(const std::string& piece) {
   const auto find = kPieceKinds[pieceKind->Value()].model;
-  if (auto known = pictures_.find(piece); known != pictures_.end() || !find)
-    return find ? known->second : nullptr;
-  constexpr int kSize = 128;
-  const Object* model = (The<AssetManager>().*find)(piece);
-  return pictures_[piece] =
-             model ? std::make_shared<Texture>(snapshotCamera->TakePrefabSnapshot(*model, kSize)) : nullptr;
+  const Object* model = find ? (The<AssetManager>().*find)(piece) : nullptr;
+  return model ? snapshotCamera->PictureOf(*model) : nullptr;
 }
 
 void MainUIScript::ShowPieces() {
@@ -275,6 +277,7 @@ void MainUIScript::ShowRoomSet() {
 }
 
 void MainUIScript::NewSet() {
+  if (Core().CurrentRoom() < 0) return Window().Say("Choose a room first");
   Window().AskName("New set", "", [](const std::string& name) { Core().NewSetFurniture(name); });
 }
 
@@ -302,7 +305,8 @@ void MainUIScript::RenameCollection() {
 }
 
 void MainUIScript::DeleteCollection() {
-  Core().DeleteCollection();
+  if (Core().CurrentCollection() < 0) return Window().Say("No collection selected!");
+  Window().Ask("Delete collection?", [] { Core().DeleteCollection(); });
 }
 
 void MainUIScript::MoveAll() {
@@ -323,10 +327,7 @@ void MainUIScript::ExportIcons() {
       house.rooms[static_cast<size_t>(room)].sets[static_cast<size_t>(set)].layout->setType != "Staging")
     return Window().Say("Choose a room's set Staging first");
   HideChosen();
-  const StagingIcons icons = StagingIcons::Export(*snapshotCamera, *piece);
-  const std::string done = fmt::format("{} icons in StagingIconExports", icons.written);
-  ShowChosen();
-  Window().Say(icons.failed.empty() ? done : done + ", failed: " + Join(icons.failed, "; "));
+  StagingIconToolUIScript::Show(*snapshotCamera, *piece);
 }
 
 // ---- Mouse and keys

@@ -1,5 +1,4 @@
 #pragma once
-#include <map>
 #include <string>
 #include <vector>
 
@@ -68,9 +67,8 @@ class MainUIScript : public Component, public ITool {
   void InspectSets(int room, int set);
 
   ClickMode clickMode_ = ClickMode::None;
-  std::vector<Ref<Renderer>> chosen_;           // that are brighter now
-  std::map<std::string, TexturePtr> pictures_;  // of pieces
-  std::string shownPieces_;                     // of which kind, for which room
+  std::vector<Ref<Renderer>> chosen_;  // that are brighter now
+  std::string shownPieces_;            // of which kind, for which room
 };
 
 }  // namespace casmora
