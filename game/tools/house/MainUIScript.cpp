@@ -51,10 +51,11 @@ const PieceKind kPieceKinds[] = {
 
 // As the click modes have them, with None first.
 constexpr const char* kHints[] = {"Click on something to move or delete it",
-                                  "Click on a wall's face: it belongs to the chosen room then",
+                                  "Click on the faces of walls that look into the chosen room, then Apply",
                                   "Click on what is to go", "Each click puts down another one"};
 constexpr const char* kHintInHand = "Click to put it down; R turns it, Escape puts it away";
-constexpr Color kPlain{1, 1, 1, 1}, kOn{0.45f, 0.9f, 0.5f, 1}, kGlow{0, 0.5f, 0.45f, 1};
+constexpr Color kPlain{1, 1, 1, 1}, kOn{0.45f, 0.9f, 0.5f, 1}, kGlow{0, 0.5f, 0.45f, 1},
+    kPicked{0.9f, 0.4f, 0, 1};
 
 Ray RayAt(Vector2 pointer) {
   return Camera::Main()->ScreenToRay(pointer);
@@ -74,6 +75,7 @@ DESCRIBE(MainUIScript) {
   Field("pieceKind", &MainUIScript::pieceKind);
   Field("snapshotCamera", &MainUIScript::snapshotCamera);
   Field("snap", &MainUIScript::snap);
+  Field("applySides", &MainUIScript::applySides);
   Field("clickMode", &MainUIScript::clickModes);
   Action("New", &MainUIScript::New);
   Action("Load", &MainUIScript::Load);
@@ -89,6 +91,7 @@ DESCRIBE(MainUIScript) {
   Action("RenameCollection", &MainUIScript::RenameCollection);
   Action("DeleteCollection", &MainUIScript::DeleteCollection);
   Action("MoveAll", &MainUIScript::MoveAll);
+  Action("ClearSelectedWalls", &MainUIScript::ClearSelectedWalls);
   Action("OnToggleSnap", &MainUIScript::OnToggleSnap);
   Action("ExportIcons", &MainUIScript::ExportIcons);
 }
@@ -140,7 +143,9 @@ void MainUIScript::Show() {
               {core.CurrentRoom()});
   ShowSets();
   ShowChosen();
+  ShowSelectedWalls();
   if (shownPieces_ != RoomForPieces() && pieceKind->Value() == 0) ShowPieces();
+  applySides->SetActive(!selectedWalls_.empty());
   snap->TargetGraphic()->SetColor(core.snapsToGrid ? kOn : kPlain);
   for (size_t mode = 0; mode < clickModes.size(); ++mode)
     clickModes[mode]->TargetGraphic()->SetColor(
@@ -180,6 +185,18 @@ void MainUIScript::ShowChosen() {
   for (const Ref<Renderer>& renderer : chosen_) renderer->Own().SetColor("_EmissionColor", kGlow);
 }
 
+void MainUIScript::ShowSelectedWalls() {
+  for (const SelectedWall& picked : selectedWalls_) {
+    const Vector3 place{picked.wall.x, picked.wall.z, picked.wall.y};
+    for (const Ref<Wall>& wall : Core().Built().walls) {
+      const Ref<Renderer>& face = wall->wallpaper.at(picked.side);
+      if (!face || !(wall->GetTransform()->Position() == place)) continue;
+      face->Own().SetColor("_EmissionColor", kPicked);
+      chosen_.push_back(face);
+    }
+  }
+}
+
 void MainUIScript::HideChosen() {
   for (const Ref<Renderer>& renderer : chosen_)
     if (renderer) renderer->Own().Remove("_EmissionColor");
@@ -208,6 +225,7 @@ void MainUIScript::ToggleClickMode(ClickMode mode) {
   Core().Cancel();
   clickMode_ = clickMode_ == mode ? ClickMode::None : mode;
   Core().placesMultiple = clickMode_ == ClickMode::PlacingMultiple;
+  selectedWalls_.clear();
   Show();
 }
 
@@ -347,8 +365,7 @@ void MainUIScript::Inspect(Vector2 pointer) {
   if (!found) return;
   const bool deletes = clickMode_ == ClickMode::DeletingObjects;
   if (clickMode_ == ClickMode::AssigningSides) {
-    if (Core().CurrentRoom() < 0) return Window().Say("Choose a room first");
-    if (found->wall) Core().AssignWallSide(*found->wall, found->side, Core().CurrentRoom());
+    if (found->wall) PickSide(*found->wall, found->side);
   } else if (found->wall) {
     deletes ? Core().DeleteWall(*found->wall) : InspectWall(*found->wall);
   } else if (found->tile) {
@@ -356,6 +373,26 @@ void MainUIScript::Inspect(Vector2 pointer) {
   } else {
     InspectSets(found->room, found->set);
   }
+}
+
+// A second click takes it back.
+void MainUIScript::PickSide(size_t wall, size_t side) {
+  if (Core().CurrentRoom() < 0) return Window().Say("Choose a room first");
+  const Vector3& place = Core().House().wallLocations.at(wall);
+  const auto isSame = [&](const SelectedWall& one) { return one.wall == place && one.side == side; };
+  if (std::erase_if(selectedWalls_, isSame) == 0)
+    selectedWalls_.push_back({place, side, Core().CurrentRoom()});
+  Show();
+}
+
+void MainUIScript::ClearSelectedWalls() {
+  for (const SelectedWall& picked : std::exchange(selectedWalls_, {})) {
+    const auto& walls = Core().House().wallLocations;
+    const auto wall = std::ranges::find(walls, picked.wall);
+    if (wall != walls.end())
+      Core().AssignWallSide(static_cast<size_t>(wall - walls.begin()), picked.side, picked.room);
+  }
+  Show();
 }
 
 void MainUIScript::InspectWall(size_t wall) {
@@ -428,6 +465,7 @@ void MainUIScript::OnChangeHeight(float by) {
 }
 
 void MainUIScript::OnCancel() {
+  if (!std::exchange(selectedWalls_, {}).empty()) Show();
   Core().Cancel();
   Window().Cancel();
 }

@@ -32,7 +32,8 @@ class MainUIScript : public Component, public ITool {
   void RenameCollection();
   void DeleteCollection();
   void MoveAll();
-  void ExportIcons();  // of the pieces of the chosen staging set
+  void ClearSelectedWalls();  // assigns the faces that were picked
+  void ExportIcons();         // of the pieces of the chosen staging set
 
   void OnMouseMove(Vector2 pointer) override;
   void OnMouseClick(Vector2 pointer) override;
@@ -46,7 +47,7 @@ class MainUIScript : public Component, public ITool {
   Ref<PickList> rooms, sets, collections, pieces;
   Ref<DropDown> collectionType, pieceKind;
   Ref<SnapshotCamera> snapshotCamera;
-  Ref<Button> snap;
+  Ref<Button> snap, applySides;
   std::vector<Ref<Button>> clickModes;  // in their order, without None
 
  protected:
@@ -58,15 +59,24 @@ class MainUIScript : public Component, public ITool {
   void ShowSets();
   void ShowPieces();
   void ShowChosen();
+  void ShowSelectedWalls();
   void HideChosen();
   TexturePtr PictureOf(const std::string& piece);
   void Pick(const std::string& piece);
   void Inspect(Vector2 pointer);
+  void PickSide(size_t wall, size_t side);
   void InspectWall(size_t wall);
   void InspectTile(int room, size_t tile);
   void InspectSets(int room, int set);
 
+  struct SelectedWall {
+    Vector3 wall;  // as it is stored
+    size_t side;
+    int room;
+  };
+
   ClickMode clickMode_ = ClickMode::None;
+  std::vector<SelectedWall> selectedWalls_;
   std::vector<Ref<Renderer>> chosen_;  // that are brighter now
   std::string shownPieces_;            // of which kind, for which room
 };
