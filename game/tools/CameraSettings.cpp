@@ -25,10 +25,11 @@ void CameraSettingsScript::OnCreate() {
 }
 
 void CameraSettingsScript::OnEnable() {
-  const auto& input = *GetInParents<UserInterfaceScript>();
-  ZoomInputField->SetTextSilently(fmt::format("{}", input.ZoomSpeed));
-  PitchInputField->SetTextSilently(fmt::format("{}", input.PitchSpeed));
-  YawInputField->SetTextSilently(fmt::format("{}", input.YawSpeed));
+  const auto* input = GetInParents<UserInterfaceScript>();
+  if (!input) return;  // drawn by itself
+  ZoomInputField->SetTextSilently(fmt::format("{}", input->ZoomSpeed));
+  PitchInputField->SetTextSilently(fmt::format("{}", input->PitchSpeed));
+  YawInputField->SetTextSilently(fmt::format("{}", input->YawSpeed));
 }
 
 }  // namespace casmora

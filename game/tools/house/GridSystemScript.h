@@ -146,6 +146,7 @@ class GridSystemScript : public Singleton<GridSystemScript> {
   void Dress(int room);
   void ShowParts();
   void PaintFloors();
+  void ShowFloorOf(int room);
   bool Refuse(const std::string& reason);
 
   FurnitureTypeSet& SetAt(int room, int set);

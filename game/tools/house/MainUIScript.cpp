@@ -4,6 +4,7 @@
 #include "core/The.h"
 #include "engine/input/Keys.h"
 #include "engine/render/Camera.h"
+#include "engine/scene/SceneLoader.h"
 #include "engine/ui/UIImage.h"
 #include "house/camera/CameraOrbit.h"
 #include "hub/AssetManager.h"
@@ -93,6 +94,7 @@ DESCRIBE(MainUIScript) {
   Action("MoveAll", &MainUIScript::MoveAll);
   Action("ClearSelectedWalls", &MainUIScript::ClearSelectedWalls);
   Action("OnToggleSnap", &MainUIScript::OnToggleSnap);
+  Action("NeighborhoodTool", &MainUIScript::NeighborhoodTool);
   Action("ExportIcons", &MainUIScript::ExportIcons);
 }
 
@@ -333,6 +335,11 @@ void MainUIScript::MoveAll() {
                        choice < 2 ? Core().MoveEverything(choice == 1)
                                   : void(Core().MoveInterior(choice == 2 ? 1 : -1));
                      });
+}
+
+void MainUIScript::NeighborhoodTool() {
+  Window().Ask("Go to the city editor? What isn't saved is lost.",
+               [] { SceneLoader::Load("NeighborhoodTool"); });
 }
 
 void MainUIScript::ExportIcons() {

@@ -33,6 +33,7 @@ class MainUIScript : public Component, public ITool {
   void DeleteCollection();
   void MoveAll();
   void ClearSelectedWalls();  // assigns the faces that were picked
+  void NeighborhoodTool();    // the editor of cities
   void ExportIcons();         // of the pieces of the chosen staging set
 
   void OnMouseMove(Vector2 pointer) override;

@@ -84,6 +84,7 @@ void GridSystemScript::SelectProp(int room, int set) {
   if (!Take({.mode = EditMode::placing, .room = room, .set = set, .height = place.setLocation.z - floor},
             piece, place.setLocation, place.setRotation))
     return;
+  ShowFloorOf(room);
   piece->SetActive(false);
   room_ = room;
   set_ = set;

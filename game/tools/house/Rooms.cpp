@@ -108,6 +108,13 @@ void GridSystemScript::MoveToFloor(int floor) {
   changed.Raise();
 }
 
+// What is placed there goes to the floor that is seen.
+void GridSystemScript::ShowFloorOf(int room) {
+  if (room < 1 || built_.rooms.at(static_cast<size_t>(room)).tiles.empty()) return;
+  floor_ = built_.rooms[static_cast<size_t>(room)].floor;
+  ShowParts();
+}
+
 void GridSystemScript::ToggleLowerFloors() {
   hidesLowerFloors_ = !hidesLowerFloors_;
   ShowParts();
