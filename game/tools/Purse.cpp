@@ -70,7 +70,7 @@ std::string Purse::WhyPaid(const engine::ClumsyPlayer& player) {
 }
 
 bool IsHome() {
-  if (GameUtility::InBuildTool()) return !ToolWindow::S()->IsOpen();
+  if (GameUtility::InBuildTool()) return !ToolWindow::S() || !ToolWindow::S()->IsOpen();
   const auto* town = NeighborhoodManagerScript::S();
   const bool canGoOn = town ? town->IsSetupComplete() : The<Place>().IsInSharedHouse();  // by the map only
   if (!canGoOn) return false;

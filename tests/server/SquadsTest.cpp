@@ -329,6 +329,47 @@ TEST(SharedHouse, BringsBothPartnersAColorInWinter) {
   EXPECT_TRUE(partners.ann.Login().Objects("seasonalColors").empty());
 }
 
+TEST(SharedHouse, IsShownByBothPartnersForTheSquadsWager) {
+  Partners partners;
+  Member &ann = partners.ann, &bob = partners.bob;
+  partners.Buy(ann);
+  const int64_t capital = partners.Capital(), own = bob.Balance("ch"), wager = 6000;
+  JSONObject views;
+  for (const char* view : {"exterior", "floorplan", "room"}) views.Set(view, JSONObject{{"fieldOfView", 40}});
+  const JSONObject house{{"houseUniqueId", partners.Group().Text("houseUniqueId")}, {"votingCamera", views}};
+  const JSONObject submission =
+      ann.Call("voting/submitHouse",
+               {{"houseData", house}, {"houseLvl", 0}, {"anteValue", wager}, {"isSharedHouse", "True"}});
+  ASSERT_EQ(submission.Text("status"), kDone);
+  EXPECT_EQ(submission.Get<int>("submissionKeys"), 3) << "the squad needs none";
+  EXPECT_TRUE(partners.House().Get<bool>("isSubmitted"));
+
+  auto shown = [](const Member& who) {
+    return who.Call("voting/getAllCitiesInProgressHouses").Object("guildEventSharedHouse");
+  };
+  EXPECT_TRUE(shown(bob).Get<bool>("isGuildEventHouse"));
+  EXPECT_EQ(shown(partners.eve).Count(), 0u);
+  auto isOfferedTo = [](const Member& who) {
+    return who.Call("voting/getHousesPairs").ToText().find(R"("username":"Bob")") != std::string::npos;
+  };
+  EXPECT_TRUE(isOfferedTo(partners.eve));
+  EXPECT_FALSE(isOfferedTo(bob));
+
+  partners.now += kDay;
+  auto collect = [](const Member& who) {
+    return who.Call("voting/getSubmissionReward", {{"houseLvl", 0}, {"isSharedHouse", "True"}});
+  };
+  const JSONObject result = collect(bob);
+  const int64_t after =
+      capital + static_cast<int64_t>(wager * (result.Get<double>("anteValueMultiplier") - 1));
+  EXPECT_EQ(partners.Capital(), after);
+  EXPECT_GT(collect(ann).Get<int64_t>("newReputationPoints"), 0);
+  collect(ann);
+  EXPECT_EQ(partners.Capital(), after) << "settled once";
+  EXPECT_EQ(bob.Balance("ch"), own);
+  EXPECT_EQ(shown(ann).Count(), 0u);
+}
+
 TEST(SharedHouse, IsGivenUpWhenSomebodyGoesOrTheSeasonEnds) {
   for (bool isLeft : {true, false}) {
     Partners partners;
