@@ -72,7 +72,8 @@ std::string Purse::WhyPaid(const engine::ClumsyPlayer& player) {
 bool IsHome() {
   if (GameUtility::InBuildTool()) return !ToolWindow::S() || !ToolWindow::S()->IsOpen();
   const auto* town = NeighborhoodManagerScript::S();
-  const bool canGoOn = town ? town->IsSetupComplete() : The<Place>().IsInSharedHouse();  // by the map only
+  const bool canGoOn =
+      town ? town->IsSetupComplete() : GameRuns() && The<Place>().IsInSharedHouse();  // by the map
   if (!canGoOn) return false;
   try {
     return engine::Target::Find("HUD/Map").WhyNotTappable().empty();
