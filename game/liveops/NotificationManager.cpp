@@ -59,7 +59,7 @@ void NotificationManager::OnCreate() {
   instance = this;
   World::KeepAcrossScenes(Owner());
   if (GetNotificationsEnabled()) Initialize();
-  ReminderReports::Start();
+  ReminderReports::Start(*this);
 }
 
 void NotificationManager::OnApplicationFocus(bool focused) {

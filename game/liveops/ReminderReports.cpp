@@ -89,8 +89,9 @@ int64_t Tolerance(const std::string& name) {
 
 }  // namespace
 
-void Start() {
-  Outside::Listen(News::NotificationDelivered, [](const JSONObject& shown) { Report(shown, "receive"); });
+void Start(Component& owner) {
+  Outside::Listen(
+      News::NotificationDelivered, [](const JSONObject& shown) { Report(shown, "receive"); }, &owner);
   GlobalEventSystem::Instance()->EventSystem.StartListening(Events::GetCurrentServerTime, &permission,
                                                             &Permission::Check);
 }

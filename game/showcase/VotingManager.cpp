@@ -43,10 +43,6 @@ std::optional<House> TryRead(const JSONObject& entry) {
   }
 }
 
-SubmittedHouse* Address(std::optional<SubmittedHouse>& house) {
-  return house ? &*house : nullptr;
-}
-
 void Remind(NotificationID id, uint64_t when) {
   auto* reminders = NotificationManager::Instance();
   if (!reminders || !The<PlayerProgress>().IsFeatureUnlocked(GameConstants::Feature::pollingPlace)) return;
@@ -228,10 +224,9 @@ void VotingManager::TakeSubmittedHouses(const JSONObject& answer) {
 }
 
 void VotingManager::GetSubmissionReward(int city, bool isSharedHouse, Answered collected) {
-  const auto own = submittedHouseData.find(city);
-  SubmittedHouse* house = isSharedHouse                     ? Address(submittedGuildEventHouseData)
-                          : own != submittedHouseData.end() ? &own->second
-                                                            : nullptr;
+  SubmittedHouse* house = nullptr;
+  if (isSharedHouse && submittedGuildEventHouseData) house = &*submittedGuildEventHouseData;
+  if (!isSharedHouse && submittedHouseData.contains(city)) house = &submittedHouseData.at(city);
   if (!house || std::exchange(house->isBeingCollected, true)) return;
   CloudStorageDataManager::CM_GetSubmissionReward(
       city, isSharedHouse,

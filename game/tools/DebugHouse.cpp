@@ -78,6 +78,7 @@ std::string SetAsGoldenHouse(const DebugInput& input) {
   auto* spawner = World::FindFirst<GoldenHouseSpawner>();
   if (!spawner) Refuse("Go to a town first");
   spawner->SpawnHouse(input.chosen.substr(kPrefix));
+  ManagerUIScript::S()->GotoNeighborhood(The<Place>().CityID(), false);  // the town learns of it
   return input.chosen + " is the golden house";
 }
 

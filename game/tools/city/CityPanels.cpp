@@ -212,6 +212,7 @@ DESCRIBE(CityForm) {
 }
 
 void CityForm::OnEnable() {
+  if (!NeighborhoodBuilderScript::S()) return;  // drawn by itself
   const City& city = Core().GetCity();
   cityName->SetTextSilently(city.cityName);
   level->SetTextSilently(std::to_string(city.level));

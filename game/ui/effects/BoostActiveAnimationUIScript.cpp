@@ -16,7 +16,7 @@ DESCRIBE(BoostActiveAnimationUIScript) {
 }
 
 void BoostActiveAnimationUIScript::ShowAt(Object& value, std::string_view category) {
-  constexpr float kSmall = 0.3f;
+  constexpr float kSmall = 0.3f, kBeside = 40;
   if (!GameRuns()) return;
   const PowerUpManager& powerUps = The<PowerUpManager>();
   const PowerUp* own = powerUps.FindActive(category);
@@ -25,7 +25,8 @@ void BoostActiveAnimationUIScript::ShowAt(Object& value, std::string_view catego
   Object* popup = Instantiate(*Assets::FindTemplate("UI/BoostActivePopup"), &value);
   RectTransform& place = *RectTransform::Of(popup);
   place.SetLocalScale(Vector3(1, 1, 1) * kSmall);
-  if (const auto* beside = RectTransform::Of(&value)) place.SetAnchoredPosition({beside->Width() / 2, 0});
+  if (const auto* beside = RectTransform::Of(&value))
+    place.SetAnchoredPosition({beside->Width() / 2 + kBeside, 0});
   auto* animation = popup->Get<BoostActiveAnimationUIScript>();
   if (isSquads) animation->ShowGuildInsignia();
   animation->PlayAnimation(The<AssetManager>().GetLargeImages(PowerUp::IdOfCategory(category)));

@@ -19,9 +19,11 @@ class OfferSimulationTest : public OwnHouseTest {
     The<Place>().EnterHouse(house);
     house->originalPrice = Market().GetPrice(neighborhood, lot);
     FurnishHouse(*house, 1);
-    const HouseCondition condition = HouseCondition::Of(*house);
-    for (const HouseCondition::Item& item : condition.items)
-      if (item.metadata->isStaging) const_cast<Renovation*>(item.renovation)->renovated = false;
+    const auto layout = Catalogue::Load(house->houseTemplate);
+    for (const RenovationPtr& one : house->renovations) {
+      const auto item = HouseCondition::Describe(*one, *layout);
+      if (item && item->metadata->isStaging) one->renovated = false;
+    }
     return house;
   }
 };
