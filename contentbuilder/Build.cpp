@@ -53,23 +53,37 @@ void AddDesignerDocuments(const fs::path& folder, Documents& documents) {
   }
 }
 
+// From afar a lot of the town looks like the house that a designer has put there, if it is one of ours.
+void ShowAssignedHouses(const Documents& documents, Lists& lists) {
+  const std::string ours = "House";
+  for (City& city : lists.cities) {
+    const Json& houses = documents.at("city/" + city.key + ".json").at(city.key).at("houses");
+    for (size_t lot = 0; lot < std::min(city.houses.size(), houses.size()); ++lot) {
+      const std::string name = houses[lot].at("houseTemplateFileName");
+      const int plan = name.starts_with(ours) ? std::atoi(name.c_str() + ours.size()) : 0;
+      if (plan > 0 && plan <= static_cast<int>(lists.plans.size())) city.houses[lot] = plan;
+    }
+  }
+}
+
 struct Sources {
   Lists lists;
   Documents documents;
   Mistakes mistakes;
 };
 
-Sources ReadSources(const fs::path& folder) {
+Sources ReadSources(const fs::path& folder, const fs::path& design) {
   Sources sources;
   try {
     sources.lists = Lists::Load(folder / "lists");
     CheckLists(sources.lists, sources.mistakes);
     if (!sources.mistakes.lines.empty()) return sources;
     sources.documents = MakeDocuments(sources.lists);
-    AddDesignerDocuments(folder / "design", sources.documents);
+    AddDesignerDocuments(design, sources.documents);
     CheckDocuments(sources.lists, sources.documents, sources.mistakes);
     CheckBackend(sources.lists, folder / "backend", sources.mistakes);
     CheckTexts(sources.lists, folder, sources.mistakes);
+    if (sources.mistakes.lines.empty()) ShowAssignedHouses(sources.documents, sources.lists);
     CheckClips(folder / "ui", sources.mistakes);
   } catch (const std::exception& error) {
     sources.mistakes.lines.push_back(error.what());
@@ -120,12 +134,12 @@ std::string ContentVersion(const fs::path& source) {
 }  // namespace
 
 std::vector<std::string> CheckSources(const fs::path& source) {
-  return ReadSources(source).mistakes.lines;
+  return ReadSources(source, source / "design").mistakes.lines;
 }
 
 BuildReport Build(const BuildFolders& folders) {
   BuildReport report;
-  const Sources sources = ReadSources(folders.source);
+  const Sources sources = ReadSources(folders.source, folders.design);
   report.mistakes = sources.mistakes.lines;
   if (!report.mistakes.empty()) return report;
 

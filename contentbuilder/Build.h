@@ -10,6 +10,7 @@ namespace content {
 struct BuildFolders {
   std::filesystem::path source;  // content/
   std::filesystem::path target;  // where the finished content goes
+  std::filesystem::path design;  // what the designers' tools saved
 };
 
 struct BuildReport {

@@ -13,7 +13,9 @@
 namespace {
 
 constexpr std::string_view usage =
-    R"(casmora-content build [FOLDER]      makes what changed; FOLDER is where the finished content goes
+    R"(casmora-content build [FOLDER [DESIGN]]
+                                    makes what changed; FOLDER is where the finished content goes, DESIGN has
+                                    the documents of the designers' tools
 casmora-content check               looks for mistakes in the sources
 casmora-content sheet BUNDLE FILE [WORD]
                                     draws the pictures of a bundle onto one, to look at: all of them, or those
@@ -53,10 +55,11 @@ int Check(const std::filesystem::path& source) {
 int main(int count, char** arguments) {
   const std::vector<std::string> words(arguments + 1, arguments + count);
   const std::filesystem::path source = engine::SourceFile("content"),
-                              target = engine::SourceFile("build/content");
+                              target = engine::SourceFile("build/content"), design = source / "design";
   try {
-    if (words.size() == 1 && words[0] == "build") return Build({source, target});
-    if (words.size() == 2 && words[0] == "build") return Build({source, words[1]});
+    if (words.size() == 1 && words[0] == "build") return Build({source, target, design});
+    if (words.size() == 2 && words[0] == "build") return Build({source, words[1], design});
+    if (words.size() == 3 && words[0] == "build") return Build({source, words[1], words[2]});
     if (words.size() == 1 && words[0] == "check") return Check(source);
     if ((words.size() == 3 || words.size() == 4) && words[0] == "sheet")
       return content::DrawSheet(target, words[1], words[2], words.size() == 4 ? words[3] : ""), 0;

@@ -375,9 +375,12 @@ Prefab Landmarks(const City& city) {
     if (order[i] == 'p') places.push_back(PlaceOnSquare(int(i)));
   }
   size_t next = places.size() > 2 || city.landmarks.empty() ? 0 : 1;
+  bool hasShop = false;  // of the partner, where there is room for it
   for (float x : places) {
     if (next < city.landmarks.size()) {
       all.Add(CityLandmark(city.landmarks[next++], x, 1));
+    } else if (!std::exchange(hasShop, true)) {
+      all.Add(CityLandmark("Ravurer", x, 1)).tag = "SpecialStructure";
     } else {
       all.Add(Thing(fmt::format("park_{}", (city.index + int(std::abs(x))) % 4), {x, 0.03f, 0}));
     }
@@ -671,7 +674,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
   for (const City& city : lists.cities) {
     recipes.push_back(
         {.name = fmt::format("{}/{}", kBundle, city.key),
-         .version = "city 15",
+         .version = "city 16",
          .settings = Json(city.houses).dump() + Json(city.landmarks).dump() + city.land,
          .make = [&lists, &city](const Made&) { return WritePrefab(CityMap(lists, city), kBundle); }});
   }

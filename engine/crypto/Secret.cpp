@@ -12,6 +12,10 @@ void* operator new(size_t size) {
   return memory;
 }
 
+void* operator new(size_t size, const std::nothrow_t&) noexcept {
+  return std::malloc(size > 0 ? size : 1);
+}
+
 void operator delete(void* memory) noexcept {
   if (memory && engine::WipesFreedMemory::IsOn()) OPENSSL_cleanse(memory, malloc_usable_size(memory));
   std::free(memory);

@@ -80,6 +80,15 @@ bool Process::HasEnded() {
   return id_ == 0;
 }
 
+int Process::WaitForEnd(std::string& output) {
+  while (Receive(-1)) {
+  }
+  output = std::exchange(received_, {});
+  int status = 0;
+  if (id_ != 0) waitpid(std::exchange(id_, 0), &status, 0);
+  return status;
+}
+
 void Process::Kill() {
   Stop(SIGKILL);
 }

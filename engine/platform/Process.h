@@ -19,6 +19,7 @@ class Process {
   std::optional<std::string> Read();  // the next line, if there is a whole one already
   std::string WaitForLine();          // empty when it has ended without one
   bool HasEnded();
+  int WaitForEnd(std::string& output);  // gives its status, and all that it has said since the last line
   void Kill();  // as a power cut would
 
  private:

@@ -69,9 +69,10 @@ const MetaDataType* Catalogue::GetDefaultCollection(const MetaDataRow& row, cons
 
 std::shared_ptr<const Template> Catalogue::Load(const std::string& templateName,
                                                 bool overwriteCurrentTemplate) {
-  std::string text = GameUtility::InBuildTool()
-                         ? FileManager::ReadJSON(FileManager::SAVE_TEMPLATE_FOLDER_PATH(), templateName)
-                         : The<AssetManager>().GetTemplateText(templateName).value_or("");
+  std::string text;
+  if (GameUtility::InBuildTool())
+    text = FileManager::ReadJSON(FileManager::SAVE_TEMPLATE_FOLDER_PATH(), templateName);
+  if (text.empty()) text = The<AssetManager>().GetTemplateText(templateName).value_or("");
   if (text.empty()) {
     log::Error("There is no house template {}", templateName);
     return nullptr;

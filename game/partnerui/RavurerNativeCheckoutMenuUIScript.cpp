@@ -5,14 +5,12 @@
 #include "core/GameTextManager.h"
 #include "core/LocalPrefsUtil.h"
 #include "core/The.h"
-#include "data/HouseData.h"
 #include "data/MetaData.h"
 #include "data/PlayerFacts.h"
 #include "engine/ui/Arrival.h"
 #include "houseui/staging/StagingPieces.h"
 #include "hub/AssetManager.h"
 #include "hub/AudioManager.h"
-#include "hub/Place.h"
 #include "hub/PlayerProgress.h"
 #include "hub/PlayerRecords.h"
 #include "liveops/AnalyticsManager.h"
@@ -23,7 +21,6 @@
 #include "store/StoreOfferManager.h"
 #include "ui/BackButtonManager.h"
 #include "ui/menus/ThreeStepTutorialUI.h"
-#include "world/HouseManager.h"
 
 namespace casmora {
 
@@ -87,12 +84,6 @@ std::string Text(const char* key, const char* fallback) {
 
 std::string TextOr(const std::string& key, const std::string& fallback) {
   return GameTextManager::TextExists(key) ? GameTextManager::GetTextStatic(key, fallback) : fallback;
-}
-
-// Nobody else's garden, and none that buyers are looking at.
-bool MayChangeGarden() {
-  const HousePtr& house = The<Place>().VisitedHouse();
-  return house && The<HouseManager>().owned && !house->isSelling;
 }
 
 bool IsPhygital(const std::string& propId) {
@@ -184,7 +175,7 @@ void Menu::SetupSponsorship(const MetaDataSponsorshipRow& row) {
 
 // An order without an answer stays, so that the player can ask again.
 void Menu::OnDisable() {
-  isBusy_ = isSigningIn_ = false;
+  isBusy_ = isSigningIn_ = isPaying_ = false;
   ForgetCard();
   if (!GameRuns() || Partner().IsOrderUnanswered()) return;
   Store::Clear();
@@ -364,6 +355,7 @@ void Menu::ShowButtons(const Choice& back, const Choice& next) {
       if (!isBusy_) (this->*action)();
     });
   }
+  goldButton->Child("Base/Icon")->SetActive(back.action == &Menu::BuyPropWithHearts);
 }
 
 void Menu::SetupButtons() {
@@ -414,7 +406,7 @@ void Menu::SetupButtons() {
 // How the player gets it without the real one.
 Menu::Choice Menu::PropInfoChoice() {
   if (IsClaimShown()) return {};
-  if (anchor_ && MayChangeGarden())
+  if (anchor_ && AnchorUI::MayChangeGarden())
     return {coralButton, Text("prop_remove_button", "REMOVE DECOR"), &Menu::OnRemovePropButtonTapped};
   if (propId_.empty() || The<PlayerProgress>().IsPropOwned(propId_)) return {};
   const auto& gifts = The<AnchoredPropSystem>().giftPropOffers;

@@ -12,16 +12,33 @@ DESCRIBE(GoldenHouseSpawner) {
   Action("SpawnHouse", &GoldenHouseSpawner::SpawnHouse);
 }
 
-void GoldenHouseSpawner::SpawnHouse(const std::string& houseNumber) {
-  constexpr int kGoldenLot = 24;
-  std::string layout = "House" + houseNumber;
-  const Object* model = The<AssetManager>().GetNeighborhoodHouseLODObject(layout + "_LOD_v01");
+namespace {
+
+constexpr int kGoldenLot = 24;
+
+}  // namespace
+
+// It is still there when the player comes back to the town.
+void GoldenHouseSpawner::OnCreate() {
+  if (!GameRuns()) return;
+  const auto& cities = The<AssetManager>().cities;
+  const auto city = cities.find(The<Place>().CityName());
+  if (city != cities.end() && city->second.houses.size() == kGoldenLot + 1)
+    Show(city->second.houses.back().houseTemplateFileName);
+}
+
+void GoldenHouseSpawner::Show(const std::string& houseTemplate) {
+  const Object* model = The<AssetManager>().GetNeighborhoodHouseLODObject(houseTemplate + "_LOD_v01");
   if (!model) return;
   if (LotsGroup->ChildCount() == kGoldenLot + 1) Destroy(LotsGroup->Child(kGoldenLot));
   Object* house = Instantiate(*model, LotsGroup.Get());
   house->name = std::to_string(kGoldenLot);
   house->GetTransform()->SetPosition(GetTransform()->Position());
+}
 
+void GoldenHouseSpawner::SpawnHouse(const std::string& houseNumber) {
+  const std::string layout = "House" + houseNumber;
+  Show(layout);
   int neighborhoodID = 3 * The<Place>().CityID() + Random::Effects().Int(1, 3);
   auto neighborhood = The<AssetManager>().neighborhoods.find(neighborhoodID);
   if (neighborhood == The<AssetManager>().neighborhoods.end()) return;

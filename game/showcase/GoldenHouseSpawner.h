@@ -11,6 +11,12 @@ class GoldenHouseSpawner : public Component {
   void SpawnHouse(const std::string& houseNumber);  // "06" for the template House06
 
   Ref<Object> LotsGroup;
+
+ protected:
+  void OnCreate() override;
+
+ private:
+  void Show(const std::string& houseTemplate);
 };
 
 }  // namespace casmora

@@ -107,7 +107,7 @@ void ManagerScript::AnswerQueries() {
   GameQueries& queries = GameQueries::Get();
   queries.totalWorkersCount = [] { return GameRuns() ? The<PlayerProgress>().GetTotalWorkersCount() : 0; };
   queries.currentTime = [] { return GameRuns() ? The<GameClock>().currentTime : 0; };
-  queries.inGame = GameRuns;
+  queries.inGame = [] { return GameRuns() && !GameUtility::InBuildTool(); };
 }
 
 void ManagerScript::OnStart() {

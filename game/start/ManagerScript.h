@@ -33,6 +33,7 @@ class ManagerScript : public Component {
 
   // The start
   Task StartUp();
+  Task BecomeTool();
   Task BecomeReady();  // throws when the game can't be played with what the server sent
   bool LoadProfile();  // what the login brought; false when it is broken, which the player has been told
   void SetupAccountInfo(const CloudStorageUserAccountInfo& account);
@@ -40,6 +41,7 @@ class ManagerScript : public Component {
   void SetupLanguages();
   bool IsAppOutdated() const;
   void ReadAdRushTable();
+  static void TakeBundles();
   void TakeContent();
   void CheckContent() const;
   void StopWithUpdateDialog();

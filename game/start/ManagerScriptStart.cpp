@@ -8,6 +8,7 @@
 #include "core/GameConstants.h"
 #include "core/GamePhase.h"
 #include "core/GameTextManager.h"
+#include "core/GameUtility.h"
 #include "core/LocalPrefsUtil.h"
 #include "core/The.h"
 #include "engine/scene/SceneLoader.h"
@@ -55,16 +56,32 @@ bool IsBelow(std::string_view version, std::string_view needed) {
   return other && (!own || *own < *other);
 }
 
+bool IsContentHere() {
+  const auto* loader = AssetBundleLoader::S();
+  return loader && loader->IsContentDownloaded(AssetBundleLoader::ContentType::Default);
+}
+
 }  // namespace
 
 // Whatever is wrong with the server's data, the player learns of it and can try again.
 Task ManagerScript::StartUp() {
   try {
-    co_await BecomeReady();
+    if (GameUtility::InBuildTool()) {
+      co_await BecomeTool();
+    } else {
+      co_await BecomeReady();
+    }
   } catch (const std::exception& error) {
     log::Error("The game can't start: {}", error.what());
     StopWithRestartDialog();
   }
+}
+
+// Designers need the content, and neither a player nor his server.
+Task ManagerScript::BecomeTool() {
+  co_await Until(IsContentHere);
+  TakeBundles();
+  The<GamePhase>().setupComplete = true;
 }
 
 Task ManagerScript::BecomeReady() {
@@ -91,10 +108,7 @@ Task ManagerScript::BecomeReady() {
   }
   ReadAdRushTable();
 
-  co_await Until([] {
-    return AssetBundleLoader::S() &&
-           AssetBundleLoader::S()->IsContentDownloaded(AssetBundleLoader::ContentType::Default);
-  });
+  co_await Until(IsContentHere);
   TakeContent();
   CheckContent();
   co_await Until([] { return GameTextManager::Instance() && GameTextManager::Instance()->TextLoaded(); });
@@ -164,11 +178,15 @@ void ManagerScript::ReadAdRushTable() {
   }
 }
 
-void ManagerScript::TakeContent() {
+void ManagerScript::TakeBundles() {
   // The catalogue releases some bundles while it reads them.
   const std::vector<BundlePtr> bundles = AssetBundleLoader::S()->AssetBundles();
   for (size_t slot = 0; slot < bundles.size(); ++slot)
     The<AssetManager>().ProcessAssetBundle(bundles[slot], slot);
+}
+
+void ManagerScript::TakeContent() {
+  TakeBundles();
   The<Account>().newSkillColors = NewSkillColorData::ReadFromLocalPrefs(
       {The<ProfileManager>().skillTree, The<ProfileManager>().stagingProps});
   The<AnchoredPropSystem>().Initialize();

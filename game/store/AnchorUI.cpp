@@ -2,6 +2,7 @@
 
 #include "core/Engine.h"
 #include "core/The.h"
+#include "data/HouseData.h"
 #include "data/HousePtr.h"
 #include "engine/assets/Assets.h"
 #include "houseui/GameUIScript.h"
@@ -11,6 +12,7 @@
 #include "store/AnchoredPropSystem.h"
 #include "ui/ManagerUIScript.h"
 #include "ui/hud/HudMenus.h"
+#include "world/HouseManager.h"
 
 namespace casmora {
 
@@ -29,6 +31,10 @@ const HousePtr& Home() {
 }
 
 }  // namespace
+
+bool AnchorUI::MayChangeGarden() {
+  return Home() && The<HouseManager>().owned && !Home()->isSelling;
+}
 
 void AnchorUI::OnClick() {
   GameUIScript& screen = *GameUIScript::S();

@@ -16,6 +16,9 @@ class AnchorUI : public Component {
   void OpenMenu();
   void SpawnProp(const std::string& propId);
   void RemoveProp();
+
+  // Nobody else's garden, and none that buyers are looking at.
+  static bool MayChangeGarden();
 };
 
 // All that the player could put on a place, in the stead of what is there.

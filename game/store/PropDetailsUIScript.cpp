@@ -3,12 +3,10 @@
 #include "backend/operations/Purchaser.h"
 #include "core/Engine.h"
 #include "core/The.h"
-#include "data/HouseData.h"
 #include "data/HousePtr.h"
 #include "engine/platform/Outside.h"
 #include "hub/AssetManager.h"
 #include "hub/Balances.h"
-#include "hub/Place.h"
 #include "hub/PlayerProgress.h"
 #include "liveops/AnalyticsManager.h"
 #include "progression/RewardManager.h"
@@ -17,7 +15,6 @@
 #include "store/StoreOfferManager.h"
 #include "ui/DialogManager.h"
 #include "ui/ManagerUIScript.h"
-#include "world/HouseManager.h"
 
 namespace casmora {
 
@@ -56,12 +53,6 @@ std::string TextOf(const std::string& propId, const char* ending) {
   return GameTextManager::TextExists(key) ? GameTextManager::GetTextStatic(key, "") : "";
 }
 
-// Nobody else's garden, and none that buyers are looking at.
-bool MayChangeGarden() {
-  const HousePtr& house = The<Place>().VisitedHouse();
-  return house && The<HouseManager>().owned && !house->isSelling;
-}
-
 }  // namespace
 
 PropVendor PurchasablePropProperties::GetPropVendor(const std::string& propId) {
@@ -82,7 +73,7 @@ void PropDetailsUIScript::Setup(const PropView& view) {
   descriptionText->SetText(TextOf(propId_, "_description"));
   SpritePtr picture = The<AssetManager>().GetTechTreeIcons(propId_ + "_icon");
   propImage->SetSprite(picture ? picture : Assets::FindSprite("UI/Sprites/Misc/icon_props"));
-  const bool isOnOwnLawn = anchor_ && MayChangeGarden();
+  const bool isOnOwnLawn = anchor_ && AnchorUI::MayChangeGarden();
   removeButton->SetActive(isOnOwnLawn);
   swapButton->SetActive(isOnOwnLawn && !AnchorMenu::ChoicesFor(*anchor_->Get<AnchorProperties>()).empty());
 

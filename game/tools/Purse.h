@@ -21,8 +21,9 @@ class Purse {
   size_t purchases_ = 0;  // for money
   std::vector<engine::ClumsyPlayer::Press> unanswered_;
   bool isKnown_ = false;
+  bool isSquads_ = false;  // in a house of two partners
 };
 
-bool IsHome();  // in a town, free to begin anything
+bool IsHome();  // in a town, free to begin anything; in a designers' tool with no panel open
 
 }  // namespace casmora

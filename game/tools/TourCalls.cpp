@@ -21,6 +21,7 @@
 #include "store/PlatformScreens.h"
 #include "tools/ModelHouse.h"
 #include "tools/ShowcaseSheet.h"
+#include "tools/TourDesign.h"
 #include "tools/TourSquads.h"
 #include "tutorial/firstrun/TutorialMainManager.h"
 #include "ui/DialogManager.h"
@@ -247,6 +248,7 @@ void CallFromTour(const std::string& operation, const engine::Json& members, eng
   std::string area = operation.substr(0, slash), name = operation.substr(slash + 1);
   JSONObject with = JSONObject::Parse(members.is_null() ? "{}" : members.dump());
   if (area == "squad") return CallSquadFromTour(name, with, done);
+  if (operation == "design/play") return done(PlayDesign(with.Text("tour")));
   if (area != "show") {
     CloudStorageDataManager::CallDebugFunction(
         name, with, [done] { done(""); }, done);

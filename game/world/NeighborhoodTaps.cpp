@@ -10,6 +10,7 @@
 #include "data/HousePtr.h"
 #include "data/Profile.h"
 #include "data/Template.h"
+#include "engine/assets/Assets.h"
 #include "hub/Account.h"
 #include "hub/AssetManager.h"
 #include "hub/AudioManager.h"
@@ -28,6 +29,7 @@
 #include "ui/DialogManager.h"
 #include "ui/ManagerUIScript.h"
 #include "ui/UIParticleManager.h"
+#include "ui/effects/BoostActiveAnimationUIScript.h"
 #include "ui/hud/HudTrips.h"
 #include "world/CameraManagerScript.h"
 #include "world/HouseManager.h"
@@ -59,6 +61,13 @@ const Object* FindSight(const Object& map) {
     if (std::ranges::find(visited, building->name) == visited.end()) break;
   }
   return sight;
+}
+
+void TellThatItIsClosed(SpritePtr icon) {
+  DialogManager::S()->CreateGenericDialog(
+      GameTextManager::GetTextStatic("buildingClosed_header", "NOT OPEN YET"),
+      GameTextManager::GetTextStatic("buildingClosed_body", "They are still unpacking. Look in again soon!"),
+      "", {}, std::move(icon));
 }
 
 int OverTheHud() {
@@ -148,8 +157,9 @@ void NeighborhoodManagerScript::TapSpecialStructure(const Object& building) {
   if (landmark == LandmarkType::renovationStation) return GetSweat();
   if (building.name == "Ravurer") {
     AnalyticsManager::RegisterLandmarkTapped(building.name);
-    return ManagerUIScript::S()->trips->GoToRavurerInterior(
-        RavurerLandmarkInteriorUIScript::RavurerInteriorLocation::NONE);
+    return HudTrips::PartnerShopExists()
+               ? ManagerUIScript::S()->trips->GoToRavurerInterior(RavurerInteriorLocation::NONE)
+               : TellThatItIsClosed(Assets::FindSprite("UI/Sprites/Things/shop"));
   }
   if (landmark == LandmarkType::Count) {
     bool isSponsor = building.name == "HEB" || building.name == "Sams_Club";
@@ -157,10 +167,7 @@ void NeighborhoodManagerScript::TapSpecialStructure(const Object& building) {
   }
   HudMenu menu = Landmarks::MenuOf(landmark);
   if (HudMenus::Exists(menu)) return ManagerUIScript::S()->menus->Toggle(menu, true);
-  DialogManager::S()->CreateGenericDialog(
-      GameTextManager::GetTextStatic("buildingClosed_header", "NOT OPEN YET"),
-      GameTextManager::GetTextStatic("buildingClosed_body", "They are still unpacking. Look in again soon!"),
-      "", {}, Landmarks::IconOf(landmark));
+  TellThatItIsClosed(Landmarks::IconOf(landmark));
 }
 
 void NeighborhoodManagerScript::TapLandmark(const std::string& name) {
@@ -249,6 +256,7 @@ void NeighborhoodManagerScript::GetSweat() {
 void NeighborhoodManagerScript::ForceGetSweat() {
   The<ElbowGreaseMarket>().CollectSoftCurrency();
   collectionIcon->Collect(UIParticleManager::PARTICLE_TYPE::SWEAT, true);
+  BoostActiveAnimationUIScript::ShowAt(*collectionIcon->Owner(), "elbowGreasePowerUps");
   ShowLandmarkVFX(LandmarkType::renovationStation, false);
 }
 

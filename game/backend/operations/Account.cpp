@@ -1,5 +1,6 @@
 #include "backend/operations/Account.h"
 
+#include "backend/GDPRManager.h"
 #include "backend/HostedServicesManager.h"
 #include "backend/LoginManager.h"
 #include "backend/StoreFileLocally.h"
@@ -278,6 +279,7 @@ void CM_SendAnalyticsEvent(const std::string& endPoint,
                            Error error) {
   CMServerClient* client = CMServerClient::Instance();
   if (!client) return log::Error("CMServerClient is null");
+  if (!GDPRManager::IsLatestPrivacyPolicyAccepted()) return answered({});  // nothing leaves the device
   JSONObject request;
   for (const auto& [name, value] : fields) request.Set(name, value);
   request.Set("platform", "android");

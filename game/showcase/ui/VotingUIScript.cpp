@@ -84,6 +84,7 @@ void VotingUIScript::OnCloseButtonTapped() {
 
 void VotingUIScript::Leave() {
   hasLeft_ = true;
+  pictures->End();  // the next house would take the player along to its own city
   ManagerUIScript& hud = *ManagerUIScript::S();
   const int city = std::max(The<Place>().CityID(), 0);
   Votes().returnToHouseAfterVoting ? hud.GotoOwnedHouseInCity(city) : hud.GotoNeighborhood(city, false);

@@ -16,7 +16,7 @@ constexpr std::string_view kCard = "4000 1234 5678 9010";
 
 // How often it stands in the memory that this process can write to.
 int Traces(std::string_view secret) {
-  constexpr size_t kReserved = size_t{1} << 32;  // a sanitizer's own, mostly empty
+  constexpr size_t kReserved = size_t{1} << 30;  // a sanitizer's own, mostly empty
   static std::array<char, 1 << 16> part;
   const int memory = open("/proc/self/mem", O_RDONLY);
   std::ifstream map("/proc/self/maps");

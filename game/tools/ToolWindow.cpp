@@ -1,0 +1,74 @@
+#include "tools/ToolWindow.h"
+
+#include "ui/Rows.h"
+
+namespace casmora {
+
+DESCRIBE(ToolWindow) {
+  Field("message", &ToolWindow::message);
+  Field("panels", &ToolWindow::panels);
+  Field("question", &ToolWindow::question);
+  Field("questionText", &ToolWindow::questionText);
+  Field("yes", &ToolWindow::yes);
+  Field("no", &ToolWindow::no);
+  Field("nameTitle", &ToolWindow::nameTitle);
+  Field("choiceTitle", &ToolWindow::choiceTitle);
+  Field("newName", &ToolWindow::newName);
+  Field("acceptName", &ToolWindow::acceptName);
+  Field("choices", &ToolWindow::choices);
+  Action("Open", &ToolWindow::Open);
+  Action("Cancel", &ToolWindow::Cancel);
+}
+
+Object& ToolWindow::Open(const std::string& panel) {
+  Cancel();
+  Object* wanted = panels->Child(panel);
+  if (!wanted) throw std::invalid_argument("the tool has no panel " + panel);
+  wanted->SetActive(true);
+  panels->SetActive(true);  // which also keeps clicks from what lies behind
+  return *wanted;
+}
+
+void ToolWindow::Cancel() {
+  for (Object* panel : panels->Children()) panel->SetActive(false);
+  panels->SetActive(false);
+  question->SetActive(false);
+}
+
+bool ToolWindow::IsOpen() const {
+  return question->IsActiveSelf() || panels->IsActiveSelf();
+}
+
+void ToolWindow::Ask(const std::string& text, std::function<void()> answer) {
+  questionText->SetText(text);
+  question->SetActive(true);
+  SetTap(*no, [this] { question->SetActive(false); });
+  SetTap(*yes, [this, answer = std::move(answer)] {
+    question->SetActive(false);
+    answer();
+  });
+}
+
+void ToolWindow::AskName(const std::string& title, const std::string& name,
+                         std::function<void(const std::string& name)> accept) {
+  Open("Name");
+  nameTitle->SetText(title);
+  newName->SetTextSilently(name);
+  SetTap(*acceptName, [this, accept = std::move(accept)] {
+    const std::string chosen(Trim(newName->GetText()));
+    if (chosen.empty()) return Say("Type a name first");
+    Cancel();
+    accept(chosen);
+  });
+}
+
+void ToolWindow::AskChoice(const std::string& title, std::vector<std::string> names, PickList::Pick pick) {
+  Open("Choice");
+  choiceTitle->SetText(title);
+  choices->Show(std::move(names), [this, pick = std::move(pick)](size_t index) {
+    Cancel();
+    pick(index);
+  });
+}
+
+}  // namespace casmora

@@ -1,0 +1,20 @@
+// The pieces that houses are made of, by name.
+#pragma once
+#include <string>
+#include <vector>
+
+namespace casmora::PieceIndex {
+
+std::vector<std::string> Walls();
+std::vector<std::string> FloorTiles();
+std::vector<std::string> Structures();  // what walls and floors can be covered with
+// Furniture for a room by its name, "5x6_BDR_01", or for the outside: one piece of each kind.
+std::vector<std::string> Furniture(const std::string& roomName);
+
+// What stands between the underscores of a room's name.
+struct RoomKind {
+  std::string size, kind;  // "5x6" and "BDR"; no size for "HALLWAY_01"
+};
+RoomKind KindOfRoom(const std::string& roomName);
+
+}  // namespace casmora::PieceIndex

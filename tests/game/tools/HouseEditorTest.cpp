@@ -1,0 +1,141 @@
+#include "core/GameConstants.h"
+#include "core/GamePhase.h"
+#include "core/The.h"
+#include "engine/assets/Archive.h"
+#include "engine/scene/SceneLoader.h"
+#include "tests/game/backend/Session.h"
+#include "tools/DesignerFiles.h"
+#include "tools/house/GridSystemScript.h"
+
+namespace casmora {
+namespace {
+
+using EditMode = GridSystemScript::EditMode;
+
+class HouseEditorTest : public Session {
+ protected:
+  void SetUp() override {
+    Session::SetUp();
+    const Files::Path content = GameConstants::ContentFolder();
+    Assets::SetResources(std::make_shared<Archive>(content / "Resources"));
+    scenes_ = std::make_shared<Archive>(content / "AssetBundles/Android/scenes");
+    Assets::Mount(scenes_);
+    SceneLoader::Load("BuildTool");
+    ASSERT_TRUE(Until([] { return GameRuns() && The<GamePhase>().setupComplete; }));
+    Until([] { return false; }, 0.1f);
+    Core().refused.Add([this](const std::string& reason) { refusal = reason; });
+  }
+  void TearDown() override {
+    Session::TearDown();
+    Assets::Unmount(scenes_);
+    Assets::SetResources(Assets::NoFiles());
+  }
+
+  static GridSystemScript& Core() { return *GridSystemScript::S(); }
+  static const Template& House() { return Core().House(); }
+  static void PutAt(const Vector3& point) {
+    Core().PointAt(point);
+    EXPECT_TRUE(Core().Click());
+  }
+  static Room Named(const std::string& name, const std::string& display) {
+    Room room;
+    room.roomName = name;
+    room.SetDisplayName(display);
+    return room;
+  }
+
+  std::shared_ptr<Archive> scenes_;
+};
+
+TEST_F(HouseEditorTest, EveryHouseIsSavedAsItWasLoaded) {
+  const std::vector<std::string> names = DesignerFiles::Names(DesignerFiles::kTemplates);
+  EXPECT_GE(names.size(), 9u);
+  for (const std::string& name : names) {
+    SCOPED_TRACE(name);
+    const std::string before =
+        JSONObject::Parse(DesignerFiles::Read(DesignerFiles::kTemplates, name)).ToText();
+    ASSERT_EQ(Core().LoadTemplate(name), std::nullopt);
+    for (size_t wall : {0, 5}) {  // away and back again
+      const Vector3 place = House().wallLocations.at(wall);
+      Core().SelectWall(wall);
+      PutAt({place.x + 30, 0, place.y + 30});
+      EXPECT_EQ(House().wallLocations[wall], (Vector3{place.x + 30, place.y + 30, 0}));
+      Core().SelectWall(wall);
+      PutAt({place.x, 0, place.y});
+    }
+    ASSERT_EQ(Core().SaveTemplate(name), std::nullopt);
+    EXPECT_EQ(DesignerFiles::Read(DesignerFiles::kTemplates, name), before);
+  }
+}
+
+TEST_F(HouseEditorTest, BuildsAHouseOfTwoRooms) {
+  Core().ResetTemplate(0);
+  EXPECT_EQ(House().rooms.at(0).props.size(), GridSystemScript::kExteriorSetNames.size());
+  ASSERT_TRUE(Core().AddRoom(Named("5x6_BDR_01", "bedroom 1")));
+  EXPECT_FALSE(Core().AddRoom(Named("5x6_BDR_01", "bedroom 2")));
+  EXPECT_EQ(refusal, "There is a room 5x6_BDR_01 already");
+  ASSERT_TRUE(Core().AssignRoom("Tile5x6"));
+  PutAt({22.6f, 0, 13.2f});
+  EXPECT_EQ(House().rooms[1].roomTiles.at(0), (Vector3{22.5f, 0, 13}));
+  ASSERT_TRUE(Core().AddRoom(Named("3x6_BTH_01", "bathroom 1")));
+  ASSERT_TRUE(Core().AssignRoom("Tile3x6"));
+  PutAt({26.4f, 0, 13});
+
+  ASSERT_TRUE(Core().SpawnWall("HOUSE_DoorWall_06"));
+  Core().Turn();
+  PutAt({25, 0, 13});
+  EXPECT_EQ(House().wallConnectedRooms.at(0), (Vector4{2, -1, 1, -1}));
+  EXPECT_EQ(House().rooms[1].doorLocations, House().rooms[2].doorLocations);
+  EXPECT_EQ(House().rooms[1].doorLocations.size(), 1u);
+  ASSERT_TRUE(Core().SpawnWall("HOUSE_PlaneWall_06"));
+  Core().PointAt({25, 0, 13});
+  EXPECT_FALSE(Core().Click());
+  EXPECT_EQ(refusal, "Space already occupied");
+  Core().Cancel();
+
+  // Furniture finds its set, with all that players can choose there.
+  Core().ChooseCollectionRoom(1);
+  ASSERT_TRUE(Core().Spawn("BDR_5x6_Staging_North01"));
+  PutAt({22.4f, 0, 13});
+  ASSERT_EQ(House().rooms[1].props.size(), 1u);
+  EXPECT_EQ(House().rooms[1].props[0].setType, "Staging");
+  EXPECT_GT(House().rooms[1].props[0].collections.size(), 10u);
+  ASSERT_TRUE(Core().Spawn("IN_0_Door_A_02"));
+  PutAt({25, 0, 13});
+  const auto other = DesignerFiles::Load<Template>(DesignerFiles::kTemplates, "House01");
+  Core().Furnish(2, *other, 5);
+  EXPECT_EQ(House().rooms[2].props.size(), other->rooms[5].props.size());
+
+  Core().ChooseCollectionRoom(1);
+  ASSERT_TRUE(Core().Spawn("IN_0_Lighting_A_01"));  // under the ceiling
+  PutAt({22.5f, 0, 13});
+  EXPECT_EQ(House().rooms[1].props.at(2).setLocation, (Vector3{22.5f, 13, 3}));
+  Core().ChooseCollectionRoom(0);
+  ASSERT_TRUE(Core().Spawn("EX_0_YardProps_H03_01"));  // in its place already
+  EXPECT_EQ(House().rooms[0].props.at(6).collections.at(0).furnitureIndex, "EX_0_YardPropsDil_H03_01");
+
+  // A wall takes along what stands in it.
+  Core().SelectWall(0);
+  PutAt({24, 0, 13});
+  EXPECT_EQ(House().rooms[1].props.at(1).setLocation, (Vector3{24, 13, 0}));
+  EXPECT_EQ(House().wallConnectedRooms.at(0), (Vector4{1, -1, 1, -1}));
+  Core().SelectWall(0);
+  PutAt({25, 0, 13});
+
+  // The rooms behind a removed one move up.
+  Core().RemoveRoom(1);
+  ASSERT_EQ(House().rooms.size(), 2u);
+  EXPECT_EQ(House().wallConnectedRooms.at(0), (Vector4{1, -1, 0, -1}));
+  EXPECT_EQ(House().rooms[1].roomTypeIndex, 0);
+
+  ASSERT_EQ(Core().SaveTemplate("Tiny"), std::nullopt);
+  const std::string saved = DesignerFiles::Read(DesignerFiles::kTemplates, "Tiny");
+  ASSERT_EQ(Core().LoadTemplate("tiny"), std::nullopt);
+  ASSERT_EQ(Core().SaveTemplate("Tiny"), std::nullopt);
+  EXPECT_EQ(DesignerFiles::Read(DesignerFiles::kTemplates, "Tiny"), saved);
+  EXPECT_TRUE(Core().SaveTemplate("a/b"));
+  EXPECT_EQ(Core().CurrentFileName(), "Tiny");
+}
+
+}  // namespace
+}  // namespace casmora
