@@ -546,7 +546,8 @@ Prefab WholeHouse(const Lists& lists, const Plan& plan) {
 void AddOwnLawn(Shape& ground, const Land& land, float middle) {
   constexpr float clover = 0.42f, petals = 0.085f;
   auto Disc = [&](const Color& color, float x, float z, float radius, float height) {
-    ground.Of(color).Lathe({x, height, z}, std::array<Vector2, 2>{{{radius, 0}, {0, 0}}}, 12);
+    const int sides = radius > petals ? 12 : 6;
+    ground.Of(color).Lathe({x, height, z}, std::array<Vector2, 2>{{{radius, 0}, {0, 0}}}, sides);
   };
   const Color mown = Color::Parse(land.mown).value_or(Color{}), dark = mown * Color{0.95f, 0.97f, 0.94f, 1};
   for (unsigned i = 0; i < 48; ++i) {
@@ -663,7 +664,7 @@ Prefab Street(const Lists& lists, const City& city) {
 void AddCities(const Lists& lists, Recipes& recipes) {
   for (const City& city : lists.cities) {
     recipes.push_back({.name = "resources/prefabs/street_" + city.key,
-                       .version = "street 9",
+                       .version = "street 10",
                        .settings = city.land + Json(city.houses).dump(),
                        .make = [&lists, &city](const Made&) {
                          return WritePrefab(Street(lists, city), "resources/prefabs", kArt);
