@@ -53,6 +53,19 @@ void AddDesignerDocuments(const fs::path& folder, Documents& documents) {
   }
 }
 
+// From afar a lot of the town looks like the house that a designer has put there, if it is one of ours.
+void ShowAssignedHouses(const Documents& documents, Lists& lists) {
+  const std::string ours = "House";
+  for (City& city : lists.cities) {
+    const Json& houses = documents.at("city/" + city.key + ".json").at(city.key).at("houses");
+    for (size_t lot = 0; lot < std::min(city.houses.size(), houses.size()); ++lot) {
+      const std::string name = houses[lot].at("houseTemplateFileName");
+      const int plan = name.starts_with(ours) ? std::atoi(name.c_str() + ours.size()) : 0;
+      if (plan > 0 && plan <= static_cast<int>(lists.plans.size())) city.houses[lot] = plan;
+    }
+  }
+}
+
 struct Sources {
   Lists lists;
   Documents documents;
@@ -70,6 +83,7 @@ Sources ReadSources(const fs::path& folder, const fs::path& design) {
     CheckDocuments(sources.lists, sources.documents, sources.mistakes);
     CheckBackend(sources.lists, folder / "backend", sources.mistakes);
     CheckTexts(sources.lists, folder, sources.mistakes);
+    if (sources.mistakes.lines.empty()) ShowAssignedHouses(sources.documents, sources.lists);
     CheckClips(folder / "ui", sources.mistakes);
   } catch (const std::exception& error) {
     sources.mistakes.lines.push_back(error.what());

@@ -10,6 +10,8 @@ namespace content {
 
 namespace {
 
+constexpr int neighborhoodsInCity = 3;  // the server counts on that
+
 // Ground, plinth and tree are never renovated.
 bool IsFixed(const std::string& object) {
   return object == "Collectible_Tree" || object.starts_with("EX_0_Ground_") ||
@@ -108,7 +110,12 @@ class DocumentCheck {
         continue;
       }
       const Json& neighborhood = document->second[name];
-      ids.insert(neighborhood.value("neighborhoodID", 0));
+      const int id = neighborhood.value("neighborhoodID", 0);
+      const int last = city.value("level", 1) * neighborhoodsInCity;
+      if (id > last || id <= last - neighborhoodsInCity)
+        mistakes_.Add(file, "houses in {} can't be bought: this city's neighbourhoods have the ids {} to {}",
+                      name, last - neighborhoodsInCity + 1, last);
+      ids.insert(id);
       if (neighborhood.value("neighborhoodCityName", "") != city.value("name", ""))
         mistakes_.Add(file, "neighbourhood {} belongs to {}", name,
                       neighborhood.value("neighborhoodCityName", ""));

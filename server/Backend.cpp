@@ -38,9 +38,9 @@ std::string_view Shown(std::string_view path) {
 std::string Event(const Call& call) {
   if (!call.path.starts_with("analytics/") && !call.path.starts_with("reporting/")) return "nothing to do";
   JSONObject event = call.request.Clone();
-  event.Remove("playerId");
-  event.Remove("udid");
-  event.Remove("callId");
+  for (const char* personal :
+       {"playerId", "udid", "callId", "ip", "adId", "oldPlayerId", "newPlayerId", "receipt"})
+    event.Remove(personal);
   return std::string(engine::FirstCharacters(event.ToText(), 500));
 }
 

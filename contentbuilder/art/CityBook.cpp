@@ -376,9 +376,12 @@ Prefab Landmarks(const City& city) {
     if (order[i] == 'p') places.push_back(PlaceOnSquare(int(i)));
   }
   size_t next = places.size() > 2 || city.landmarks.empty() ? 0 : 1;
+  bool hasShop = false;  // of the partner, where there is room for it
   for (float x : places) {
     if (next < city.landmarks.size()) {
       all.Add(CityLandmark(city.landmarks[next++], x, 1));
+    } else if (!std::exchange(hasShop, true)) {
+      all.Add(CityLandmark("Ravurer", x, 1)).tag = "SpecialStructure";
     } else {
       all.Add(Thing(fmt::format("park_{}", (city.index + int(std::abs(x))) % 4), {x, 0.03f, 0}));
     }

@@ -7,6 +7,7 @@
 #include "engine/base/Clock.h"
 #include "engine/base/Log.h"
 #include "engine/physics/BoxCollider.h"
+#include "engine/platform/Device.h"
 #include "engine/render/Camera.h"
 #include "engine/render/Drawable.h"
 #include "engine/render/Graphics.h"
@@ -175,6 +176,7 @@ Tour::Tour(const std::string& file, std::string pictureFolder) : pictureFolder_(
     language_ = tour.value("language", language_);
     scene_ = tour.value("scene", scene_);
     hasLessons_ = tour.value("lessons", hasLessons_);
+    if (tour.value("developer", false)) Device::Facts().isDebugBuild = true;
     company_ = tour.value("company", company_);
     seed_ = tour.value("seed", seed_);
     steps_ = tour.at("steps");

@@ -3,6 +3,7 @@
 #include <SDL.h>
 
 #include <algorithm>
+#include <fstream>
 
 #include "engine/base/Clock.h"
 #include "engine/base/Log.h"
@@ -10,6 +11,7 @@
 #include "engine/crypto/Encoding.h"
 #include "engine/crypto/Hash.h"
 #include "engine/platform/Device.h"
+#include "engine/storage/Files.h"
 #include "engine/storage/JSONFile.h"
 
 namespace engine {
@@ -191,8 +193,22 @@ JSONObject PasteText(const JSONObject&) {
   return {{"text", text ? text.get() : ""}};
 }
 
+// All events of this run, one a line. Those of the last runs stay.
+std::ofstream OpenEventLog() {
+  constexpr size_t kRuns = 10;
+  const Files::Path folder = Files::DataFolder() / "events";
+  Files::MakePrivate(folder);
+  std::vector<Files::Path> earlier = Files::List(folder, "*.jsonl");  // they are named by their time
+  for (size_t i = 0; i + kRuns <= earlier.size(); ++i) Files::Delete(earlier[i]);
+  return std::ofstream(folder / FormatDate(UtcTime(Clock::UtcMilliseconds()), "yyyyMMdd-HHmmss'.jsonl'"),
+                       std::ios::app);
+}
+
 JSONObject LogEvent(const JSONObject& request) {
-  log::Debug("event: {}", request.ToText());
+  static std::ofstream events = OpenEventLog();
+  JSONObject line{{"time", FormatDate(UtcTime(Clock::UtcMilliseconds()), "HH:mm:ss")}};
+  for (const std::string& name : request.Names()) line.Set(name, request.Get<JSONValue>(name));
+  events << line.ToText() << std::endl;
   return {};
 }
 

@@ -1,5 +1,6 @@
 #include "backend/HostedServicesManager.h"
 
+#include "backend/GDPRManager.h"
 #include "backend/LoginManager.h"
 #include "backend/RealtimeDBManager.h"
 #include "backend/operations/UserData.h"
@@ -23,6 +24,7 @@ bool IsLoggedIn() {
 }
 
 void SetUser(const std::string& playerId) {
+  if (!GDPRManager::IsLatestPrivacyPolicyAccepted()) return;
   for (const char* sink : {"crash", "product"})
     Outside::Ask(Service::SetUser, {{"sink", sink}, {"id", playerId}});
 }
@@ -122,6 +124,7 @@ void CrashReportManager::SetCustomKey(const std::string& key, const std::string&
 }
 
 void CrashReportManager::ReportException(const std::string& message) {
+  if (!GDPRManager::IsLatestPrivacyPolicyAccepted()) return;
   Outside::Ask(Service::LogEvent, {{"sink", "crash"}, {"event", "exception"}, {"message", message}});
 }
 

@@ -117,7 +117,7 @@ const FrameHook kCompanyActs(FrameStep::Network, [] {
 }  // namespace
 
 LocalBackend::LocalBackend(const std::filesystem::path& folder) {
-  Begin({.data = folder});
+  Begin({.data = folder, .debug = GameConstants::IsDebugBuild()});
 }
 
 LocalBackend::LocalBackend(const std::filesystem::path& folder, uint64_t seed) {

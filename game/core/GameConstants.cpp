@@ -25,6 +25,7 @@ const std::map<std::string, std::string, std::less<>> kSettings = {
     {"SUPPORT_ADDRESS", ""},  // for letters of players
     {"PARTNER_PRIVACY_URL", "https://www.ravurer.example/privacy"},
     {"PARTNER_NOTICE_URL", "https://www.ravurer.example/notice"},
+    {"PARTNER_LOGIN_URL", "local:/files/{0}/ravurer.html"},
     {"PARTNER_PAGES", "https://www.ravurer.example/"},  // no others open from his shop
     {"PARTNER_SIGN_IN_URL", "local:/weblwa"},
     {"ADMIN_CONSOLE_URL", ""},  // where those who help players look them up

@@ -18,6 +18,7 @@ using GameConstants::DayMS;
 using GameConstants::HourMS;
 using GameConstants::MinuteMS;
 
+constexpr std::string_view kToolScenes[] = {"BuildTool", "NeighborhoodTool", "TableTool", "OfferSimulator"};
 constexpr std::array<std::string_view, 6> kMiniGameScenes = {"PaintMixing",  "Carpentry",   "Concentration",
                                                              "JigsawPuzzle", "Landscaping", "Circuit"};
 
@@ -136,8 +137,7 @@ std::string FormatTimeRelativeSimple(uint64_t moment, bool showPreciseTodayTime)
 }
 
 bool InBuildTool() {
-  const std::string& scene = SceneLoader::ActiveScene();
-  return scene == "BuildTool" || scene == "NeighborhoodTool";
+  return std::ranges::find(kToolScenes, SceneLoader::ActiveScene()) != std::end(kToolScenes);
 }
 
 bool IsMiniGameScene(std::string_view sceneName) {

@@ -1,16 +1,27 @@
 #include "house/JobTimers.h"
 
+#include "core/GameConstants.h"
+#include "core/GameUtility.h"
+#include "core/SkillIds.h"
 #include "core/The.h"
 #include "data/HousePtr.h"
+#include "data/Profile.h"
 #include "engine/assets/Assets.h"
 #include "house/GameManagerScript.h"
 #include "houseui/GameUIScript.h"
 #include "houseui/PlayerInterfaceScript.h"
+#include "hub/Balances.h"
 #include "hub/PlayerProgress.h"
+#include "hub/PlayerRecords.h"
+#include "minigames/MiniGamesManager.h"
+#include "progression/GiftManager.h"
+#include "renovation/RenovationInfo.h"
 #include "renovation/RenovationManager.h"
 #include "tutorial/InGameTutorialMainManager.h"
 #include "tutorial/ingame/IG_MS_CollectRenovation.h"
 #include "tutorial/ingame/IG_MS_Contractors.h"
+#include "tutorial/ingame/IG_MS_NewMiniGame.h"
+#include "tutorial/ingame/IG_MS_PushNotifications.h"
 
 namespace casmora {
 
@@ -29,14 +40,38 @@ HouseFlights& Flights() {
   return *GameManagerScript::S()->flights;
 }
 
-// Beginners learn how their contractors work.
-void TeachAboutJobs() {
+MiniGameType GameFor(int slot) {
+  const JobPtr job = RenovationManager::FindJob(slot);
+  const auto info = job ? GameUtility::RetrieveCollectionInfo(*job, *GameManagerScript::S()->currentTemplate)
+                        : std::nullopt;
+  const std::string skill = info ? GameUtility::SkillOf(info->abilityID) : "";
+  return MiniGamesManager::HasGameFor(skill) ? MiniGamesManager::GetMiniGameTypeFromSkillId(skill)
+                                             : MiniGameType::none;
+}
+
+bool MayPlay() {
+  return The<PlayerProgress>().IsFeatureUnlocked(GameConstants::Feature::dailyGifts) &&
+         (The<MiniGamesManager>().HasInfiniteTickets() || The<Balances>().Tickets() > 0 ||
+          !The<GiftManager>().dailyTicketsCollected);
+}
+
+// Beginners learn how their contractors work, others what makes them faster.
+void TeachAboutJobs(int slot) {
   auto* lessons = InGameTutorialMainManager::S();
   if (!lessons) return;
+  The<MiniGamesManager>().LastMiniGameType = GameFor(slot);
   const auto& progress = The<PlayerProgress>();
   const bool isOnlyJob = progress.GetAvailableWorkersCount() + 1 == progress.GetTotalWorkersCount();
-  isOnlyJob ? lessons->RunInGameTutorialMilestone<IG_MS_Contractors>(false)
-            : lessons->RunInGameTutorialMilestone<IG_MS_CollectRenovation>(false);
+  if (PlayerProfile().numHousesFlipped >= 3 && MayPlay()) {
+    lessons->RunInGameTutorialMilestone<IG_MS_NewMiniGame>(false);
+  } else if (isOnlyJob) {
+    lessons->RunInGameTutorialMilestone<IG_MS_Contractors>(false);
+  } else {
+    lessons->RunInGameTutorialMilestone<IG_MS_CollectRenovation>(false);
+  }
+  using Question = IG_MS_PushNotifications;
+  if (!InGameTutorialMainManager::IsPlayerNew())
+    Question::Ask(Question::DialogueType::Renovation, "renovation");
 }
 
 }  // namespace
@@ -48,7 +83,7 @@ void JobTimers::OnCreate() {
       [this](int slot) {
         ShowRushOnOpen(slot);
         ResetRenovationIcons(false);
-        TeachAboutJobs();
+        TeachAboutJobs(slot);
       },
       this);
   jobs.jobsChanged.Add([this](const HousePtr& house) { OnJobsChanged(house); }, this);

@@ -13,6 +13,8 @@
 #include "progression/AchievementManager.h"
 #include "selling/OfferManager.h"
 #include "tutorial/InGameTutorialMainManager.h"
+#include "tutorial/ingame/IG_MS_BiddingWar.h"
+#include "tutorial/ingame/IG_MS_Facebook.h"
 #include "ui/BackButtonManager.h"
 #include "ui/ManagerUIScript.h"
 #include "ui/hud/HudMenus.h"
@@ -131,6 +133,8 @@ void HouseSale::ListHouse() {
 void HouseSale::ShowOfferUI() {
   ManagerUIScript::S()->Cancel();
   ManagerUIScript::S()->menus->Show(HouseOnSale{Screen().currentSaveState});
+  if (auto* lessons = InGameTutorialMainManager::S())
+    lessons->RunInGameTutorialMilestone<IG_MS_BiddingWar>(false);
 }
 
 void HouseSale::Close() {
@@ -152,6 +156,7 @@ void HouseSale::OnFanfareEnded(HouseFanfare fanfare) {
   if (fanfare != HouseFanfare::HouseBought) return;
   Screen().Cancel();
   if (InGameTutorialMainManager::IsInLesson()) return;  // it opens the checklist itself
+  IG_MS_Facebook::Offer();
   ManagerUIScript::S()->EnqueueAction([self = Ref(this)] {
     const bool isStillThere = self && self->IsOwn();
     isStillThere ? ManagerUIScript::S()->ToggleChecklist(true)

@@ -1,5 +1,7 @@
 #include "hub/ElbowGreaseMarket.h"
 
+#include <algorithm>
+
 #include "backend/operations/Account.h"
 #include "backend/operations/Reward.h"
 #include "core/GameClock.h"
@@ -58,8 +60,8 @@ void ElbowGreaseMarket::CollectSoftCurrency() {
   collectionChanged.Raise();
   if (!CloudStorageDataManager::serverLoggedIn) return;
   CloudStorageDataManager::CM_CollectCurrency(
-      [self = Ref(this)](int64_t total) {
-        if (self) self->TakeCollected(total);
+      [self = Ref(this), expected = total](int64_t total) {
+        if (self && total >= 0) self->TakeCollected(total, expected);
       },
       [self = Ref(this), collectionBefore](const std::string&) {
         if (!self) return;
@@ -70,11 +72,14 @@ void ElbowGreaseMarket::CollectSoftCurrency() {
       });
 }
 
-void ElbowGreaseMarket::TakeCollected(int64_t total) {
-  if (total < 0) return;
+// The server has counted for itself. What the player has spent in the meantime stays spent.
+void ElbowGreaseMarket::TakeCollected(int64_t total, int64_t expected) {
   Balances& balances = The<Balances>();
-  if (total != balances.Sweat()) The<Account>().AddLifeTimeSoft(total - balances.Sweat());
-  balances.Set(Currency::Sweat, total, Balances::Counter::Later);
+  const int64_t difference = total - expected;
+  if (difference != 0) The<Account>().AddLifeTimeSoft(difference);
+  balances.Set(Currency::Sweat, std::max<int64_t>(0, balances.Sweat() + difference),
+               Balances::Counter::Later);
+  lastCollection = The<GameClock>().currentTime;  // which the server may have set
   log::Info("Actual amount of sweat collected from quillon market from server is {}", total);
   Raise(Events::SweatCollected);
 }

@@ -27,7 +27,7 @@ class ElbowGreaseMarket : public Component {
   Event<> collectionChanged;  // it has grown, or was emptied
 
  private:
-  void TakeCollected(int64_t total);
+  void TakeCollected(int64_t total, int64_t expected);
 };
 
 }  // namespace casmora

@@ -1,5 +1,6 @@
 #include "liveops/AnalyticsManager.h"
 
+#include "backend/GDPRManager.h"
 #include "backend/HostedServicesManager.h"
 #include "backend/operations/Account.h"
 #include "core/Cities.h"
@@ -15,9 +16,15 @@
 namespace casmora {
 namespace {
 
+// By these a person or his device could be found again.
+constexpr std::string_view kPersonal[] = {"ip", "adId", "oldPlayerId", "newPlayerId", "receipt"};
+
 void Log(const char* sink, const std::string& event, const AnalyticsManager::Fields& fields = {}) {
+  if (!GDPRManager::IsLatestPrivacyPolicyAccepted()) return;
   JSONObject record = {{"sink", sink}, {"event", event}};
-  for (const auto& [name, value] : fields) record.Set(name, value);
+  for (const auto& [name, value] : fields) {
+    if (std::ranges::count(kPersonal, name) == 0) record.Set(name, value);
+  }
   Outside::Ask(Service::LogEvent, record);
 }
 
@@ -50,7 +57,8 @@ void AnalyticsManager::Init() {
 }
 
 void AnalyticsManager::SetUserId(const std::string& userId) {
-  Outside::Ask(Service::SetUser, {{"sink", "attribution"}, {"id", userId}});
+  if (GDPRManager::IsLatestPrivacyPolicyAccepted())
+    Outside::Ask(Service::SetUser, {{"sink", "attribution"}, {"id", userId}});
 }
 
 void AnalyticsManager::PlayerLogin(const std::string& ip) {
@@ -117,6 +125,7 @@ void AnalyticsManager::RegisterMovedOutOfView(const std::string& id, const std::
 }
 
 void AnalyticsManager::SendFactsEvent(const std::string& eventName, const std::string& eventId) {
+  Log("facts", eventName, {{"id", eventId}});
   SendNamedEvent("Facts/factsEvent", {{"eventName", eventName}, {"eventId", eventId}});
 }
 

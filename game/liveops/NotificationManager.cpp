@@ -2,7 +2,6 @@
 
 #include <algorithm>
 #include <array>
-#include <limits>
 
 #include "core/Engine.h"
 #include "core/GameClock.h"
@@ -14,6 +13,8 @@
 #include "engine/storage/Preferences.h"
 #include "hub/ElbowGreaseMarket.h"
 #include "hub/PlayerRecords.h"
+#include "liveops/AnalyticsManager.h"
+#include "liveops/ReminderReports.h"
 #include "tools/GetProfileCurrency.h"
 
 namespace casmora {
@@ -31,6 +32,9 @@ constexpr std::array<std::pair<NotificationID, uint64_t>, 6> kIdleReminders = {{
 const std::string kFilter = "NOTIFICATION_FILTER";  // with the channel's name
 
 constexpr uint64_t kSoon = 120;  // seconds, while developers try them
+
+// A time that is past already comes as a huge number.
+constexpr uint64_t kLongest = 1000 * GameConstants::DayMS;
 
 Ref<NotificationManager> instance;
 
@@ -55,6 +59,7 @@ void NotificationManager::OnCreate() {
   instance = this;
   World::KeepAcrossScenes(Owner());
   if (GetNotificationsEnabled()) Initialize();
+  ReminderReports::Start();
 }
 
 void NotificationManager::OnApplicationFocus(bool focused) {
@@ -80,9 +85,9 @@ void NotificationManager::ScheduleLocalNotification(NotificationID id, uint64_t 
                                                     const JSONObject& userData) {
   const NotificationKind& kind = NotificationKind::Of(id);
   if (!initialized_ || !IsChannelEnabled(kind.channel)) return;
+  if (milliseconds > kLongest) return Cancel(id);
   std::string text = GameTextManager::GetTextStatic(kind.textKey, kind.fallback);
-  // A time that was long past comes as a huge number.
-  uint64_t seconds = std::min<uint64_t>(milliseconds / 1000, std::numeric_limits<int32_t>::max());
+  uint64_t seconds = milliseconds / 1000;
   if (GameConstants::IsDebugBuild() && GetProfileCurrency::fastNotifications) seconds = kSoon;
   Guarded("notification", [&] {
     Outside::Ask(Service::ScheduleNotification,
@@ -105,6 +110,7 @@ std::optional<JSONObject> NotificationManager::GetLastNotificationClicked() {
   JSONObject opened = Outside::Read(Service::OpenedNotification);
   if (opened.Count() == 0 || opened == lastProcessedNotification_) return std::nullopt;
   lastProcessedNotification_ = opened;
+  ReminderReports::OnOpened();
   return JSONObject::TryParse(opened.Text("data")).value_or(JSONObject());
 }
 
@@ -145,6 +151,11 @@ bool NotificationManager::IsChannelEnabled(ProfileType channel) {
 
 void NotificationManager::SetChannelEnabled(ProfileType channel, bool enabled) {
   Preferences::SetInt(kFilter + ChannelId(channel), enabled ? 1 : 0);
+  if (enabled) return;  // they are scheduled again as the game goes on
+  for (const JSONObject& waiting : Outside::Read(Service::PendingNotifications).Objects("notifications")) {
+    if (waiting.Text("channel") == ChannelId(channel))
+      Outside::Ask(Service::CancelNotification, {{"id", waiting.Get<int>("id")}});
+  }
 }
 
 void NotificationManager::SetNotificationsEnabled(bool enabled) {
@@ -152,10 +163,14 @@ void NotificationManager::SetNotificationsEnabled(bool enabled) {
 }
 
 Task NotificationManager::RequestPermission() {
+  const std::string trigger = ToLower(Preferences::GetText("PushNotificationTrigger"));
+  AnalyticsManager::SendFactsEvent("push_notification", trigger);
   Outside::Ask(Service::RequestNotificationPermission);
   co_await NextFrame();
   co_await Until([] { return PermissionStatus() != "RequestPending"; });
-  if (GetNotificationsEnabled()) Initialize();
+  if (!GetNotificationsEnabled()) co_return;
+  Initialize();
+  AnalyticsManager::SendFactsEvent("push_notification_allow", trigger);
 }
 
 }  // namespace casmora

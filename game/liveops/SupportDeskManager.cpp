@@ -9,6 +9,7 @@
 #include "hub/Account.h"
 #include "hub/Balances.h"
 #include "liveops/AnalyticsManager.h"
+#include "ui/menus/SupportLetterUIScript.h"
 #include "ui/menus/WebPageUIScript.h"
 
 namespace casmora::SupportDeskManager {
@@ -33,25 +34,25 @@ JSONObject SupportData(const std::string& playerId) {
                   {"lifetime_value", Field("number", The<Account>().MonetizerTotal)}}}};
 }
 
-// A platform without a support desk answers nothing; then our own page has to do.
-void Show(Service screen) {
+// False on a platform without a support desk.
+bool Show(Service screen) {
   const GameTextManager& texts = *GameTextManager::Instance();
   std::string playerId = LoginManager::S()->PlayerID();
   Outside::Ask(Service::StartSupport, {{"playerId", playerId}});
   Outside::Ask(Service::SetSupportLanguage, {{"code", texts.languageCode}});
-  if (Outside::Read(screen, SupportData(playerId)).Count() == 0)
-    WebPageUIScript::Open(texts.PageURL("HELP_URL"));
+  return Outside::Read(screen, SupportData(playerId)).Count() > 0;
 }
 
 }  // namespace
 
 void ShowSupportFAQ() {
   AnalyticsManager::PlayerTapSupport();
-  Show(Service::ShowSupportFAQ);
+  if (!Show(Service::ShowSupportFAQ))
+    WebPageUIScript::OpenHelp(GameTextManager::Instance()->PageURL("HELP_URL"), The<Account>().monetizer);
 }
 
 void ShowSupportConversation() {
-  Show(Service::ShowSupportConversation);
+  if (!Show(Service::ShowSupportConversation)) SupportLetterUIScript::Open();
 }
 
 }  // namespace casmora::SupportDeskManager

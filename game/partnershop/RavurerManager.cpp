@@ -76,6 +76,9 @@ void RavurerManager::SetupTitleData(const JSONObject& ravurerData) {
   }
   ravurerRushCoolDownTime = ravurerData.Get<uint64_t>("ravurerRushCooldown");
 
+  ravurerExternalBrowserSubstrings =
+      ravurerData.Get<std::vector<std::string>>("ravurerExternalBrowserSubstrings");
+
   JSONObject popup = ravurerData.Object("giftPopupConfig");
   CopyVariant = popup.Text("copyVariant");
   BuyInRealLifeButtonEnabled = popup.Get<bool>("buyInRealLifeButtonEnabled");

@@ -83,7 +83,8 @@ class RavurerManager : public Component {
   Event<> accountLinked;
   std::string deepLinkUrl;           // of the account, when an order has missed something in it
   void GoToRavurerExternal() const;  // there
-  static void OpenPage(const std::string& address);  // in the browser, and only the partner's own
+  std::vector<std::string> ravurerExternalBrowserSubstrings;  // of pages that don't open in the game
+  static void OpenPage(const std::string& address);           // in the browser, and only the partner's own
 
  protected:
   void OnDestroy() override;

@@ -14,6 +14,7 @@
 #include "partnershop/RavurerManager.h"
 #include "partnershop/Validators.h"
 #include "partnerui/RavurerNativeCheckoutMenuUIScript.h"
+#include "partnerui/RavurerWebView.h"
 #include "progression/RewardManager.h"
 #include "store/AnchoredPropSystem.h"
 #include "store/StoreOfferManager.h"
@@ -240,19 +241,9 @@ void Menu::OnGuestCheckoutButtonTapped() {
 void Menu::OnSignInButtonTapped() {
   isGuestCheckout_ = false;
   if (ThisPlayer().hasRavurerLinked) return AuthenticatedPrepareOrder();
-  auto signIn = [this] {
-    ShowLoading(Text("ravurer_checkout_sign_in_header", "Loading..."));
-    isSigningIn_ = true;
-    Report("sign_in_start");
-    Partner().SignIn(Again());
-  };
-  DialogManager::S()->CreateGenericDialog(Text("trialShop_header", "TRIAL SHOP"),
-                                          Text("ravurer_checkout_trial_account",
-                                               "Ravurer's own page would open now. Instead you can sign in "
-                                               "with a trial account: its address and its card "
-                                               "don't exist."),
-                                          Text("ravurer_checkout_sign_in_label", "SIGN IN"),
-                                          WhileAlive(this, signIn));
+  isSigningIn_ = true;
+  Report("sign_in_start");
+  RavurerWebView::Open();
 }
 
 void Menu::AuthenticatedPrepareOrder() {

@@ -20,6 +20,7 @@
 #include "progression/ui/MissionMenuUIScript.h"
 #include "store/AnchoredPropSystem.h"
 #include "tutorial/InGameTutorialMainManager.h"
+#include "tutorial/ingame/IG_MS_LoginBonusLegacy.h"
 #include "ui/ManagerUIScript.h"
 #include "ui/hud/HudMenus.h"
 
@@ -85,7 +86,8 @@ void LoginBonusMenuUIScript::ShowDays() {
   UpdateTimers();
   const bool isFirst = Bonus().GetLoginBonusData(LoginBonusType::weekly).lastCollectedLogin == 0;
   auto* lessons = InGameTutorialMainManager::S();
-  if (lessons && isFirst && currentLoginBonusType_ == LoginBonusType::weekly) lessons->CheckProgress();
+  if (lessons && isFirst && currentLoginBonusType_ == LoginBonusType::weekly)
+    lessons->RunInGameTutorialMilestone<IG_MS_LoginBonusLegacy>(true);
 }
 
 void LoginBonusMenuUIScript::RefreshCollectState() {

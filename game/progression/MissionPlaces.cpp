@@ -2,12 +2,13 @@
 
 #include "core/The.h"
 #include "engine/scene/SceneLoader.h"
-#include "engine/storage/Preferences.h"
 #include "hub/Place.h"
 #include "progression/MissionManager.h"
+#include "tutorial/InGameTutorialMainManager.h"
+#include "tutorial/ingame/IG_MS_PersistentDailyMission.h"
+#include "tutorial/ingame/IG_MS_Submission.h"
 #include "ui/ManagerUIScript.h"
 #include "ui/hud/HudTrips.h"
-#include "ui/menus/ThreeStepTutorialUI.h"
 #include "world/HouseManager.h"
 #include "world/Landmarks.h"
 
@@ -46,10 +47,14 @@ WayThere WayTo(LandmarkType landmark) {
   return [landmark] { Landmarks::GoToLandmark(landmark); };
 }
 
-void LearnAboutMissions() {
-  ThreeStepTutorialUI::Open(ThreeStepTutorialUI::TutorialType::missionsAchievements);
-  Preferences::SetInt("IG_MS_PersistentDailyMission", 1);
-  The<MissionManager>().CheckMissionProgress(MissionTrigger::tutorial);
+template <typename Lesson>
+void Learn() {
+  if (auto* lessons = InGameTutorialMainManager::S()) lessons->RunInGameTutorialMilestone<Lesson>(true);
+}
+
+WayThere WayToLesson(const std::string& mission) {
+  if (mission == "TUT00003") return Learn<IG_MS_PersistentDailyMission>;
+  return mission == "TUT00002" ? Learn<IG_MS_Submission> : WayTo(LandmarkType::votingLandmark);
 }
 
 }  // namespace
@@ -59,7 +64,7 @@ WayThere WayTo(const Mission& mission) {
     case Mission::Kind::MultipleHouses:
       return HudTrips::MapExists() ? GoToMap : WayThere();
     case Mission::Kind::Tutorial:
-      return mission.row.id == "TUT00003" ? LearnAboutMissions : WayTo(LandmarkType::votingLandmark);
+      return WayToLesson(mission.row.id);
     case Mission::Kind::Voting:
     case Mission::Kind::Showcase:
       return WayTo(LandmarkType::votingLandmark);

@@ -22,6 +22,7 @@
 #include "progression/RewardDescription.h"
 #include "store/AnchoredPropSystem.h"
 #include "store/StoreOfferManager.h"
+#include "tools/GetProfileCurrency.h"
 #include "tutorial/InGameTutorialMainManager.h"
 #include "ui/AnimationUtils.h"
 #include "ui/BackButtonManager.h"
@@ -297,7 +298,8 @@ void ProgressionRoadMenuUIScript::UpdateSeasonTimer() {
   const bool isShown = !road_.isCityRoad && season.seasonId != kNoSeason;
   if (isShown && hasBegun && now >= season.endTime) return ChangeSeason();
   const uint64_t left = isShown ? (hasBegun ? season.endTime : season.startTime) - now : 0;
-  seasonTimer->SetActive(isShown && left < kSeasonIsNear);
+  const bool isAlwaysShown = hasBegun && GetProfileCurrency::showSeasonTimer;
+  seasonTimer->SetActive(isShown && (left < kSeasonIsNear || isAlwaysShown));
   if (isShown)
     seasonTimerText->SetText(fmt::format("{} {}",
                                          hasBegun ? Text("seasonEndsIn_detail", "SEASON ENDS IN:")

@@ -40,7 +40,8 @@ SpritePtr GetRewardIcon(const RewardTitleData& reward) {
   if (reward.type == GameConstants::BOOSTER)
     return RewardManager::GetRewardIcon(PowerUp::IdOfCategory(reward.subType));
   if (reward.type == GameConstants::CITY) return RewardManager::GetRewardIcon("city_card_" + reward.subType);
-  if (reward.type != GameConstants::PROP) return RewardManager::GetRewardIcon(reward.subType);
+  if (reward.type != GameConstants::PROP)
+    return RewardManager::GetRewardIcon(reward.subType.empty() ? reward.type : reward.subType);
   const std::string name = ToLower(PropName(reward));
   SpritePtr icon = The<AssetManager>().GetTechTreeIcons(name + "_icon");
   if (!icon) icon = The<AssetManager>().GetTechTreeIcons(name);  // furniture

@@ -15,6 +15,7 @@
 #include "hub/PlayerRecords.h"
 #include "hub/TitleTables.h"
 #include "renovation/ProfileManager.h"
+#include "tools/DebugUtils.h"
 #include "ui/DialogManager.h"
 #include "ui/ManagerUIScript.h"
 
@@ -80,6 +81,7 @@ const SkillTreeLevelInfoItem* SwatchSlots::Find() const {
 }
 
 SwatchSlots::Slot SwatchSlots::StateOf(int slot) const {
+  if (DebugUtils::ShowsAllColors()) return Slot::Color;
   const SkillTreeLevelInfoItem* colors = Find();
   if (!colors) return Slot::Hidden;
   const int equipped = static_cast<int>(colors->equipped.size());
@@ -91,12 +93,14 @@ SwatchSlots::Slot SwatchSlots::StateOf(int slot) const {
 }
 
 int SwatchSlots::ColorIn(int slot) const {
+  if (DebugUtils::ShowsAllColors()) return slot;
   const SkillTreeLevelInfoItem* colors = Find();
   bool isFilled = colors && slot >= 0 && slot < static_cast<int>(colors->equipped.size());
   return isFilled ? colors->equipped[static_cast<size_t>(slot)].color : -1;
 }
 
 int SwatchSlots::SlotOf(int color) const {
+  if (DebugUtils::ShowsAllColors()) return color;
   const SkillTreeLevelInfoItem* colors = Find();
   if (!colors) return -1;
   auto slot = std::ranges::find(colors->equipped, color, &SkillTreeEquippedItem::color);
@@ -112,7 +116,7 @@ int SwatchSlots::PriceOf(int slot) const {
 
 bool SwatchSlots::Owns(int color) const {
   const SkillTreeLevelInfoItem* colors = Find();
-  return colors && Contains(colors->color, color);
+  return DebugUtils::ShowsAllColors() || (colors && Contains(colors->color, color));
 }
 
 bool SwatchSlots::IsEquipped(int color) const {

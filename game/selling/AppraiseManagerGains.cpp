@@ -12,6 +12,7 @@
 #include "renovation/RenovationInfo.h"
 #include "renovation/RenovationManager.h"
 #include "selling/AppraiseManager.h"
+#include "selling/BuyerMultipliers.h"
 #include "selling/BuyerWeights.h"
 #include "selling/HouseCondition.h"
 #include "world/HouseManager.h"
@@ -30,28 +31,6 @@ constexpr float kShareInHouseValue = 0.3f;
 
 AssetManager& Assets() {
   return The<AssetManager>();
-}
-
-// Without a row of its own a skill takes that of its tier.
-const Multipliers* BudgetMultipliers(const std::string& capability, const std::string& abilityID) {
-  const auto& rows = Assets().budgetMultipliers;
-  std::string level = fmt::format(",{}", GameUtility::LevelOf(abilityID));
-  auto row = rows.find(capability + level);
-  auto ability = Assets().abilities.find(abilityID);
-  if (row == rows.end() && ability != Assets().abilities.end())
-    row = rows.find(fmt::format("Tier{}{}", ability->second.tier, level));
-  return row == rows.end() ? nullptr : &row->second.multipliers;
-}
-
-const Multipliers* FamilyMultipliers(RenovationType::Size size) {
-  auto row = Assets().familySizeMultipliers.find(size);
-  return row == Assets().familySizeMultipliers.end() ? nullptr : &row->second.multipliers;
-}
-
-const Multipliers* StagingMultipliers(const std::string& capability, const std::string& abilityID) {
-  const auto& rows = Assets().stagingMultipliers;
-  auto row = rows.find(fmt::format("{},{}", capability, GameUtility::LevelOf(abilityID)));
-  return row == rows.end() ? nullptr : &row->second.multipliers;
 }
 
 // What one class of buyers gives; 1 when the designers have said nothing.
@@ -84,6 +63,28 @@ int Rounded(float value) {
 
 }  // namespace
 
+// Without a row of its own a skill takes that of its tier.
+const Multipliers* BuyerMultipliers::OfBudget(const std::string& capability, const std::string& abilityID) {
+  const auto& rows = Assets().budgetMultipliers;
+  std::string level = fmt::format(",{}", GameUtility::LevelOf(abilityID));
+  auto row = rows.find(capability + level);
+  auto ability = Assets().abilities.find(abilityID);
+  if (row == rows.end() && ability != Assets().abilities.end())
+    row = rows.find(fmt::format("Tier{}{}", ability->second.tier, level));
+  return row == rows.end() ? nullptr : &row->second.multipliers;
+}
+
+const Multipliers* BuyerMultipliers::OfFamily(RenovationType::Size size) {
+  auto row = Assets().familySizeMultipliers.find(size);
+  return row == Assets().familySizeMultipliers.end() ? nullptr : &row->second.multipliers;
+}
+
+const Multipliers* BuyerMultipliers::OfStyle(const std::string& capability, const std::string& abilityID) {
+  const auto& rows = Assets().stagingMultipliers;
+  auto row = rows.find(fmt::format("{},{}", capability, GameUtility::LevelOf(abilityID)));
+  return row == rows.end() ? nullptr : &row->second.multipliers;
+}
+
 // Half of the pieces in the buyer's style are enough, and more of them count for all.
 float AppraiseManager::GetStagingScoreMultiplier(int matching, int active) {
   auto all = static_cast<float>(active), liked = static_cast<float>(matching);
@@ -104,13 +105,14 @@ int AppraiseManager::Appraise(Score& score, const MaterialChoice& choice, const 
                                         set->activeItems);
   } else if (auto row = GetRenoPreferences(choice)) {
     price = static_cast<int>(GetRenoPrice(row->capitalCurrency, isStaging));
-    budget = ScoreOf(BudgetMultipliers(choice.renoCapability, choice.abilityID), 'J', buyer.job);
-    family = ScoreOf(FamilyMultipliers(choice.size), 'F', buyer.family);
+    budget = ScoreOf(BuyerMultipliers::OfBudget(choice.renoCapability, choice.abilityID), 'J', buyer.job);
+    family = ScoreOf(BuyerMultipliers::OfFamily(choice.size), 'F', buyer.family);
   }
   score[0] += family;
   score[1] += budget;
   score[2] += 1;
   score[3] += staging;
+  Appraised().Raise({budget, staging, family, price});
   float factor = isStaging ? staging : kFamilyShare * family + kBudgetShare * budget;
   return Rounded(factor * static_cast<float>(price));
 }
@@ -119,11 +121,11 @@ int AppraiseManager::GetProjectedGain(const RCToBCRow& row, const std::string& a
                                       bool isStaging) const {
   BuyerWeights buyers = BuyersHere();
   if (isStaging) {
-    const Multipliers* multipliers = StagingMultipliers(row.renoCapability, abilityID);
+    const Multipliers* multipliers = BuyerMultipliers::OfStyle(row.renoCapability, abilityID);
     return Percent(AverageScore(multipliers, 'A', buyers.aesthetics));
   }
-  float budget = AverageScore(BudgetMultipliers(row.renoCapability, abilityID), 'J', buyers.job);
-  float family = AverageScore(FamilyMultipliers(row.size), 'F', buyers.familySize);
+  float budget = AverageScore(BuyerMultipliers::OfBudget(row.renoCapability, abilityID), 'J', buyers.job);
+  float family = AverageScore(BuyerMultipliers::OfFamily(row.size), 'F', buyers.familySize);
   return Percent(kBudgetShare * budget + kFamilyShare * family);
 }
 

@@ -11,6 +11,7 @@
 #include "liveops/PowerUpManager.h"
 #include "renovation/RenovationChecklist.h"
 #include "selling/AppraiseManager.h"
+#include "selling/BuyerMultipliers.h"
 #include "selling/CMAvatarGenerator.h"
 #include "selling/FamilyNames.h"
 
@@ -52,12 +53,12 @@ OfferMaker::OfferMaker(HouseDataInstance& house)
       buyers_(BuyerWeights::Of(static_cast<int>(house.houseOwned.x))),
       stars_(StarsOf(house)) {}
 
-void OfferMaker::DetermineCharacteristics(Offer& offer) const {
-  offer.familySizeCharacteristics = Draw(buyers_.familySize);
-  offer.jobCharacteristics = Draw(buyers_.job);
-  offer.lifestyle1Characteristics = Draw(buyers_.lifestyle);
-  offer.lifestyle2Characteristics = DrawOther(buyers_.lifestyle, offer.lifestyle1Characteristics);
-  offer.aestheticsCharacteristics = Draw(buyers_.aesthetics);
+void OfferMaker::DetermineCharacteristics(Offer& offer, const BuyerWeights& buyers) {
+  offer.familySizeCharacteristics = Draw(buyers.familySize);
+  offer.jobCharacteristics = Draw(buyers.job);
+  offer.lifestyle1Characteristics = Draw(buyers.lifestyle);
+  offer.lifestyle2Characteristics = DrawOther(buyers.lifestyle, offer.lifestyle1Characteristics);
+  offer.aestheticsCharacteristics = Draw(buyers.aesthetics);
 }
 
 int OfferMaker::GetOfferValue(Offer& offer) const {
@@ -114,8 +115,9 @@ OfferPtr OfferMaker::MakeOffer(uint64_t startTime, uint64_t endTime) const {
   offer->offerStartTime = startTime;
   offer->offerEndTime = endTime;
   offer->familyID = DrawFamily();
-  DetermineCharacteristics(*offer);
+  DetermineCharacteristics(*offer, buyers_);
   auto value = static_cast<float>(GetOfferValue(*offer));
+  OfferValued().Raise();
   const std::vector<float>& rates = The<TitleTables>().cityOfferIncreaseRateMap;
   if (!rates.empty())
     value *=

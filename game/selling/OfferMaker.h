@@ -11,9 +11,9 @@ class OfferMaker {
   explicit OfferMaker(HouseDataInstance& house);
 
   OfferPtr MakeOffer(uint64_t startTime, uint64_t endTime) const;
+  static void DetermineCharacteristics(Offer& offer, const BuyerWeights& buyers);  // who it is
 
  private:
-  void DetermineCharacteristics(Offer& offer) const;
   int GetOfferValue(Offer& offer) const;
   int DrawFamily() const;
   std::string DrawFaces(int people) const;

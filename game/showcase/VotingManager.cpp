@@ -43,6 +43,10 @@ std::optional<House> TryRead(const JSONObject& entry) {
   }
 }
 
+SubmittedHouse* Address(std::optional<SubmittedHouse>& house) {
+  return house ? &*house : nullptr;
+}
+
 void Remind(NotificationID id, uint64_t when) {
   auto* reminders = NotificationManager::Instance();
   if (!reminders || !The<PlayerProgress>().IsFeatureUnlocked(GameConstants::Feature::pollingPlace)) return;
@@ -54,6 +58,19 @@ void Remind(NotificationID id, uint64_t when) {
 }
 
 }  // namespace
+
+void VotingManager::OnStart() {
+  The<SharedHouseManager>().SharedHouseEventSystem.StartListening(
+      SharedHouseManager::SharedHouseEvent::HouseUpdated, this, &VotingManager::OnSharedHouseUpdated);
+}
+
+// His partner may have submitted the house.
+void VotingManager::OnSharedHouseUpdated(const std::string& houseUniqueId) {
+  const auto& houses = The<SharedHouseManager>().sharedHouses;
+  const auto house = houses.find(houseUniqueId);
+  const bool isNews = house != houses.end() && house->second->isSubmitted && !submittedGuildEventHouseData;
+  if (isNews && !isAskingForSubmitted_) GetSubmittedHouses();
+}
 
 void VotingManager::SetupTitleData(const JSONObject& voteData) {
   maxKeyCount = voteData.Get<int>("maxSubmissionKeys");
@@ -109,11 +126,6 @@ void VotingManager::TakePairs(const JSONObject& answer) {
 
 const std::vector<VotingHouse>* VotingManager::GetCurrentHousesToVote() const {
   return currentVotingHouseIndex < votingHouses.size() ? &votingHouses[currentVotingHouseIndex] : nullptr;
-}
-
-const std::vector<VotingHouse>* VotingManager::GetNextHousesToVote() const {
-  return currentVotingHouseIndex + 1 < votingHouses.size() ? &votingHouses[currentVotingHouseIndex + 1]
-                                                           : nullptr;
 }
 
 void VotingManager::VoteOnHouse(size_t likedHouse, Answered voted, Done failed) {
@@ -194,11 +206,14 @@ void VotingManager::SubmitHouse(const HousePtr& house, int anteValue, Done submi
 }
 
 void VotingManager::GetSubmittedHouses() {
+  isAskingForSubmitted_ = true;
   CloudStorageDataManager::CM_GetSubmittedHouseData(
-      WhileAlive(this, [this](const JSONObject& answer) { TakeSubmittedHouses(answer); }));
+      WhileAlive(this, [this](const JSONObject& answer) { TakeSubmittedHouses(answer); }),
+      WhileAlive(this, [this] { isAskingForSubmitted_ = false; }));
 }
 
 void VotingManager::TakeSubmittedHouses(const JSONObject& answer) {
+  isAskingForSubmitted_ = false;
   submittedHouseData.clear();
   submittedGuildEventHouseData.reset();
   std::vector<JSONObject> cities = answer.Objects("allCitiesHouses");
@@ -213,10 +228,11 @@ void VotingManager::TakeSubmittedHouses(const JSONObject& answer) {
 }
 
 void VotingManager::GetSubmissionReward(int city, bool isSharedHouse, Answered collected) {
-  if (!isSharedHouse) {
-    const auto house = submittedHouseData.find(city);
-    if (house == submittedHouseData.end() || std::exchange(house->second.isBeingCollected, true)) return;
-  }
+  const auto own = submittedHouseData.find(city);
+  SubmittedHouse* house = isSharedHouse                     ? Address(submittedGuildEventHouseData)
+                          : own != submittedHouseData.end() ? &own->second
+                                                            : nullptr;
+  if (!house || std::exchange(house->isBeingCollected, true)) return;
   CloudStorageDataManager::CM_GetSubmissionReward(
       city, isSharedHouse,
       WhileAlive(this,

@@ -24,7 +24,6 @@ class VotingManager : public Component {
   void GetVotingHouses();  // asks for a new set
   // The pair on the screen; null after the last one.
   const std::vector<VotingHouse>* GetCurrentHousesToVote() const;
-  const std::vector<VotingHouse>* GetNextHousesToVote() const;
   // For one of the current pair. After it the next pair is current, and after the last one a new set is asked
   // for.
   void VoteOnHouse(size_t likedHouse, Answered voted, Done failed);
@@ -36,9 +35,10 @@ class VotingManager : public Component {
   // ---- The player's own houses, one a city
   void SubmitHouse(const HousePtr& house, int anteValue, Done submitted, Done failed);
   void GetSubmittedHouses();
+  // Of one of the two below.
   void GetSubmissionReward(int city, bool isSharedHouse, Answered collected);
-  std::map<int, SubmittedHouse> submittedHouseData;  // by city
-  std::optional<SubmittedHouse> submittedGuildEventHouseData;
+  std::map<int, SubmittedHouse> submittedHouseData;            // by city
+  std::optional<SubmittedHouse> submittedGuildEventHouseData;  // that he shares with a partner
   // When votes on them end; the limits while there are none.
   uint64_t earliestSubmittedHouseTime = std::numeric_limits<uint64_t>::max(), latestSubmittedHouseTime = 0;
 
@@ -56,7 +56,11 @@ class VotingManager : public Component {
   int64_t potentialSubmissionReputationPointsReward = 0;
   uint64_t normalVotingDuration = 0, cloutEventVotingDuration = 0;  // ms
 
+ protected:
+  void OnStart() override;
+
  private:
+  void OnSharedHouseUpdated(const std::string& houseUniqueId);
   void TakePairs(const JSONObject& answer);
   void TakeVote(size_t likedHouse, const JSONObject& answer);
   void TakeSubmittedHouses(const JSONObject& answer);
@@ -64,6 +68,7 @@ class VotingManager : public Component {
 
   JSONObject wagers_;  // by city
   bool isVoting_ = false;
+  bool isAskingForSubmitted_ = false;
 };
 
 }  // namespace casmora

@@ -88,7 +88,10 @@ void GuildManager::CreateGuild(const std::string& guildName, const std::string& 
 
 void GuildManager::TakeGuild(const JSONObject& answer) {
   if (!answer.Has("guildData")) return;
-  if (auto guild = GuildData::Read(answer.Object("guildData"))) SetupGuildData(*guild);
+  const auto guild = GuildData::Read(answer.Object("guildData"));
+  if (!guild) return;
+  SetupGuildData(*guild);
+  MarkSeasonSeen();  // the next end is the first that concerns him
 }
 
 void GuildManager::ReportGuild(const std::string& guildId, ReportGuildReason reason,

@@ -51,12 +51,19 @@ SpritePtr FlagOf(const std::string& region) {
   return Find(The<AssetManager>().worldFlags, region);
 }
 
-std::string WithoutRareCharacters(const std::string& text) {
+void TakeOutRareCharacters(InputField& field) {
   constexpr char32_t kLastCommon = 0xFFFF;
+  const std::u32string typed = engine::ToCharacters(field.GetText());
+  const auto caret = static_cast<size_t>(field.CaretPosition());
   std::u32string cleaned;
-  for (char32_t character : engine::ToCharacters(text))
-    character > kLastCommon ? cleaned.append(2, U' ') : cleaned.append(1, character);
-  return engine::FromCharacters(cleaned);
+  size_t newCaret = 0;
+  for (size_t i = 0; i < typed.size(); ++i) {
+    typed[i] > kLastCommon ? cleaned.append(2, U' ') : cleaned.append(1, typed[i]);
+    if (i + 1 == caret) newCaret = cleaned.size();
+  }
+  if (cleaned == typed) return;
+  field.SetText(engine::FromCharacters(cleaned));
+  field.SetCaretPosition(static_cast<int>(newCaret));
 }
 
 std::string InLabel(const std::string& text) {

@@ -1,6 +1,7 @@
 #pragma once
 #include <string>
 
+#include "engine/ui/InputField.h"
 #include "engine/ui/UIImage.h"
 #include "squads/GuildData.h"
 #include "ui/CMRichTextUIHelper.h"
@@ -13,7 +14,7 @@ SpritePtr InsigniaOf(const std::string& guildInsigniaName);
 SpritePtr FlagOf(const std::string& region);
 
 // Characters for which many devices have no letters, such as pictures, become two blanks each.
-std::string WithoutRareCharacters(const std::string& text);
+void TakeOutRareCharacters(InputField& field);
 
 // What players have written, as a part of one of the game's own labels.
 std::string InLabel(const std::string& text);

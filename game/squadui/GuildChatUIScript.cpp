@@ -10,6 +10,7 @@
 #include "core/The.h"
 #include "core/WhileAlive.h"
 #include "engine/assets/Assets.h"
+#include "engine/ui/Arrival.h"
 #include "hub/AudioManager.h"
 #include "liveops/AnalyticsManager.h"
 #include "squads/ChatManager.h"
@@ -252,6 +253,7 @@ void GuildChatUIScript::OnGuildMemberChanged(const GuildMemberData&) {
 void GuildChatUIScript::OnGuildEventGroupChanged(const GuildEventGroupData&) {
   ShowPanels();
   Renew();
+  Arrival::Of(*guildChatScrollRect->Owner()).Come();  // where one could join there may be a way out now
 }
 
 // ---- What the player says

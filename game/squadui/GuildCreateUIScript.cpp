@@ -58,20 +58,27 @@ void GuildCreateUIScript::SetupGuildInsigniaUI() {
 }
 
 void GuildCreateUIScript::SetupGuildSettingsUI() {
+  auto keep = [this](GuildData::RecruitmentType recruitmentType, int houseLvlMinimum,
+                     int tasteMakerRankMinimum, const std::string& region,
+                     const std::string& guildDescription) {
+    guildData_.recruitmentType = recruitmentType;
+    guildData_.houseLvlMinimum = houseLvlMinimum;
+    guildData_.tasteMakerRankMinimum = tasteMakerRankMinimum;
+    guildData_.region = region;
+    guildData_.guildDescription = guildDescription;
+  };
   Menu().guildRecruitmentSettingsUI.SetActive(true);
   Menu().guildRecruitmentSettingsUI->Setup(
       guildData_,
-      [this](GuildData::RecruitmentType recruitmentType, int houseLvlMinimum, int tasteMakerRankMinimum,
-             const std::string& region, const std::string& guildDescription) {
-        guildData_.recruitmentType = recruitmentType;
-        guildData_.houseLvlMinimum = houseLvlMinimum;
-        guildData_.tasteMakerRankMinimum = tasteMakerRankMinimum;
-        guildData_.region = region;
-        guildData_.guildDescription = guildDescription;
+      [this, keep](auto&&... rules) {
+        keep(rules...);
         SetupGuildFinalizeUI();
         Menu().guildRecruitmentSettingsUI.SetActive(false);
       },
-      [this] { SetupGuildInsigniaUI(); });
+      [this, keep] {  // to the insignia, and then here again
+        Menu().guildRecruitmentSettingsUI->Tell(keep);
+        SetupGuildInsigniaUI();
+      });
 }
 
 void GuildCreateUIScript::SetupGuildFinalizeUI() {

@@ -39,9 +39,8 @@ void GuildNameUIScript::Setup(const GuildData& guildData, GuildNameConfirmCallba
 }
 
 void GuildNameUIScript::OnInputFieldEdit() {
-  const std::string cleaned = WithoutRareCharacters(guildNameInputField->GetText());
-  guildNameInputField->SetText(cleaned);
-  guildNameConfirmButton->SetInteractable(!engine::Trim(cleaned).empty());
+  TakeOutRareCharacters(*guildNameInputField);
+  guildNameConfirmButton->SetInteractable(!engine::Trim(guildNameInputField->GetText()).empty());
   SetWarningText(false);
 }
 

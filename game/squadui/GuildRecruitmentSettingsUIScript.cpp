@@ -64,13 +64,16 @@ void GuildRecruitmentSettingsUIScript::Setup(const GuildData& guildData, GuildSe
 }
 
 void GuildRecruitmentSettingsUIScript::OnGuildDescriptionEdit() {
-  descriptionInputField->SetText(WithoutRareCharacters(descriptionInputField->GetText()));
+  TakeOutRareCharacters(*descriptionInputField);
 }
 
 void GuildRecruitmentSettingsUIScript::OnConfirmButtonTapped() {
   ManagerUIScript::S()->PlaySound_Select();
-  if (IsLeaving() || !confirm_) return;
-  confirm_(static_cast<RecruitmentType>(recruitmentTypeDropdown->Value()), requiredCityDropdown->Value(),
+  if (!IsLeaving() && confirm_) Tell(confirm_);
+}
+
+void GuildRecruitmentSettingsUIScript::Tell(const GuildSettingsConfirmCallback& listener) const {
+  listener(static_cast<RecruitmentType>(recruitmentTypeDropdown->Value()), requiredCityDropdown->Value(),
            reputationThresholds.at(static_cast<size_t>(requiredStandingDropdown->Value())),
            regionButton->Region(), descriptionInputField->GetText());
 }

@@ -20,6 +20,7 @@ class GuildRecruitmentSettingsUIScript : public GuildScreen {
       const std::string& region, const std::string& guildDescription)>;
 
   void Setup(const GuildData& guildData, GuildSettingsConfirmCallback confirm, Callback back = {});
+  void Tell(const GuildSettingsConfirmCallback& listener) const;  // what stands there now
 
   // Bound in the template
   void OnGuildDescriptionEdit();

@@ -12,6 +12,7 @@
 #include "data/HouseData.h"
 #include "data/PlayerFacts.h"
 #include "data/Template.h"
+#include "engine/ui/Arrival.h"
 #include "hub/AssetManager.h"
 #include "hub/Catalogue.h"
 #include "hub/NativeShare.h"
@@ -328,7 +329,9 @@ void GuildRosterUIScript::UpdateEventButton() {
       {"guildEventGroupPostHouse_button", "ENTER HOUSE"},
       {"showcaseStatus_button", "SHOWCASE STATUS"},
   };
-  const Label& label = kLabels[static_cast<size_t>(NextStep())];
+  const EventStep step = NextStep();
+  const Label& label = kLabels[static_cast<size_t>(step)];
+  if (std::exchange(eventStep_, step) != step) Arrival::Of(*eventHouseButton->Owner()).Come();
   eventHouseButtonText->SetText(GameTextManager::GetTextStatic(label.key, label.fallback));
   eventHouseButton->SetInteractable(!HasSeasonEnded() && Squads().Player());
 }
@@ -336,7 +339,7 @@ void GuildRosterUIScript::UpdateEventButton() {
 void GuildRosterUIScript::OnEventHouseButtonTapped() {
   ManagerUIScript& hud = *ManagerUIScript::S();
   hud.PlaySound_Select();
-  auto ready = WhileAlive(this, [this] { UpdateEventButton(); });
+  const auto failed = WhileAlive(this, [this] { UpdateEventButton(); });  // else the player's record changes
   if (HasSeasonEnded() || !Squads().Player()) return eventHouseButton->SetInteractable(false);
   switch (NextStep()) {
     case EventStep::EnterHouse: {
@@ -353,10 +356,10 @@ void GuildRosterUIScript::OnEventHouseButtonTapped() {
     case EventStep::FindPartner:
       AnalyticsManager::SendFactsEvent("team_tab_looking_for_partner");
       eventHouseButton->SetInteractable(false);
-      return Squads().JoinEventGroup("", ready, ready);
+      return Squads().JoinEventGroup("", {}, failed);
     case EventStep::LeavePartnership:
       eventHouseButton->SetInteractable(false);
-      return Squads().LeaveEventGroup(ready, ready);
+      return Squads().LeaveEventGroup({}, failed);
     case EventStep::PreviewHouse:
       hud.Cancel();
       return hud.trips->GoToGuildEventHouse(Squads().eventHouseTemplate, Squads().eventHouseNeighborhoodId,

@@ -82,6 +82,7 @@ class GuildRosterUIScript : public Component {
   std::vector<std::string> order_;  // player codes
   int64_t displayedCapital_ = -1;
   std::string eventGroupId_;
+  EventStep eventStep_ = EventStep::FindPartner;  // on its button
   std::string eventHouseTemplateName_;
   std::shared_ptr<const Template> eventHouseTemplate_;  // of that name
   float timer_ = 1;                                     // since the clock was shown, in seconds

@@ -85,12 +85,13 @@ void GuildSettingsUIScript::Setup() {
 void GuildSettingsUIScript::OnGuildCodeTapped() {
   StringExtensions::CopyToClipboard(Squads().currentGuild.guildCode);
   guildCodeText->SetText(GameTextManager::GetTextStatic("copied_label", "Copied!"));
+  CallLater(2, [this] { guildCodeText->SetText(Squads().currentGuild.guildCode); });
 }
 
 // ---- The description: Return sends it, whatever else ends the edit takes it back.
 
 void GuildSettingsUIScript::OnGuildDescriptionEdit() {
-  descriptionInputField->SetText(WithoutRareCharacters(descriptionInputField->GetText()));
+  TakeOutRareCharacters(*descriptionInputField);
 }
 
 void GuildSettingsUIScript::OnGuildDescriptionSubmit() {

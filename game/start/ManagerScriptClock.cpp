@@ -19,6 +19,7 @@
 #include "liveops/AnalyticsManager.h"
 #include "liveops/NotificationManager.h"
 #include "liveops/PowerUpManager.h"
+#include "liveops/ReminderReports.h"
 #include "progression/GiftManager.h"
 #include "renovation/ProfileManager.h"
 #include "renovation/RenovationManager.h"
@@ -160,6 +161,7 @@ void ManagerScript::ScheduleTimingNotifications() {
 void ManagerScript::OnApplicationPause(bool paused) {
   if (!The<GamePhase>().starting) return;
   if (paused) {
+    ReminderReports::ReportNew();
     AnalyticsManager::PlayerPausedApp();
     RealtimeDBManager::GoOffline();
   } else {

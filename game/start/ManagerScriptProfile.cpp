@@ -1,4 +1,5 @@
 // What the player has saved, as the login brings it.
+#include "backend/CloudStorageUserAccountInfo.h"
 #include "backend/operations/Account.h"
 #include "core/AppVersion.h"
 #include "core/Engine.h"
@@ -10,6 +11,7 @@
 #include "data/MissionProgress.h"
 #include "hub/Account.h"
 #include "hub/Balances.h"
+#include "hub/ChangedAccount.h"
 #include "hub/ElbowGreaseMarket.h"
 #include "liveops/HintManager.h"
 #include "liveops/PowerUpManager.h"
@@ -147,16 +149,13 @@ const Section kSections[] = {
      ErrorCode::E16, "Mini-game data"},
 };
 
-}  // namespace
-
-bool ManagerScript::LoadProfile() {
-  if (!CloudStorageDataManager::serverLoggedIn) return false;
+bool LoadSections(const JSONObject& userData) {
   for (const Section& section : kSections) {
-    if (!running_->loginUserData.Has(section.name)) continue;
+    if (!userData.Has(section.name)) continue;
     bool isRead = false;
     std::string reason;
     try {
-      isRead = section.load(running_->loginUserData.Object(section.name));
+      isRead = section.load(userData.Object(section.name));
     } catch (const std::exception& error) {
       reason = error.what();
     }
@@ -166,6 +165,22 @@ bool ManagerScript::LoadProfile() {
     DialogManager::S()->ShowDisconnectPopup(section.code, "", "unreadable");
     return false;
   }
+  return true;
+}
+
+bool TakeAccount(const JSONObject& answer) {
+  const auto account = CloudStorageUserAccountInfo::Read(answer);
+  The<Account>().Setup(account);
+  if (!LoadSections(account.userData)) return false;
+  The<Balances>().Take(account.virtualCurrency, std::nullopt, false);
+  The<EventManager>().CheckEvents(true);
+  return true;
+}
+
+}  // namespace
+
+bool ManagerScript::LoadProfile() {
+  if (!CloudStorageDataManager::serverLoggedIn || !LoadSections(running_->loginUserData)) return false;
   The<PersistentDailyMissionManager>().ParseServerJSON(running_->loginUserData);
   The<AnchoredPropSystem>().SetupAvailableProps(running_->loginUserData);
   The<PrimeManager>().SetupAvailableProps(running_->loginUserData);
@@ -186,6 +201,7 @@ bool ManagerScript::LoadProfile() {
   The<Balances>().Take(running_->loginVirtualCurrencyData, std::nullopt, false);
   running_->loginUserData = {};
   running_->loginVirtualCurrencyData = {};
+  takeChangedAccount = TakeAccount;
   GetCurrentServerTime();
   CheckStartupActions();
   if (!hud) return true;

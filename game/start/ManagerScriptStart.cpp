@@ -34,7 +34,7 @@
 #include "store/AnchoredPropSystem.h"
 #include "store/StoreOfferManager.h"
 #include "store/TransactionManager.h"
-#include "tutorial/IG_MS_LastCityLegacy.h"
+#include "tutorial/ingame/IG_MS_LastCityLegacy.h"
 #include "ui/DialogManager.h"
 #include "ui/ManagerUIScript.h"
 #include "ui/hud/HudMenus.h"

@@ -12,6 +12,7 @@
 #include "core/WhileAlive.h"
 #include "hub/TitleTables.h"
 #include "liveops/NotificationManager.h"
+#include "tutorial/InGameTutorialMainManager.h"
 #include "ui/ManagerUIScript.h"
 #include "ui/hud/HudBadges.h"
 #include "ui/hud/HudMenus.h"
@@ -123,7 +124,7 @@ void StoreOfferManager::ShowDeal(const std::string& id) const {
 
 // Offers that begin together don't come up one after the other: the store's button tells of the rest.
 bool StoreOfferManager::MayInterrupt() {
-  if (Now() < running_->quietUntil) return false;
+  if (Now() < running_->quietUntil || InGameTutorialMainManager::IsPlayerNew()) return false;
   running_->quietUntil = Now() + GameConstants::HourMS;
   return true;
 }

@@ -165,7 +165,8 @@ void StoreStagingPanel::ShowPreview(const ShopOffer& offer) {
   auto* preview = hud->menus->GetPopup<StoreStagingPreview>("UI/Store/StagingPreview");
   preview->Setup(offer);
   preview->ShowHide(true);
-  AnalyticsManager::SendFactsEvent("purchase_view_entered", offer.currentOffer);
+  AnalyticsManager::SendNamedEvent("Store_Purchase/purchaseStoreView",
+                                   {{"eventName", "purchase_staging_view"}, {"eventId", offer.currentOffer}});
 }
 
 // ---- The preview

@@ -102,7 +102,7 @@ void StoreUIScript_NoneDev::ViewMore() {
   ToggleEndcap(false);
   RefreshStoreUI();
   storeScrollRect->SetHorizontalPosition(0);
-  AnalyticsManager::SendFactsEvent("full_store_entered");
+  AnalyticsManager::SendNamedEvent("Store_Purchase/enterFullStore", {});
 }
 
 void StoreUIScript_NoneDev::OpenUrlPrivacyPolicy() {
@@ -141,7 +141,7 @@ void StoreUIScript_NoneDev::Offer(const StoreItem& item) {
   if (int64_t missing = MissingFor(item); missing > 0) return OfferHearts(missing, item.id);
   popout->Setup(item);
   popout->ShowHide(true);
-  AnalyticsManager::SendFactsEvent("purchase_view_entered", item.id);
+  AnalyticsManager::SendNamedEvent("Store_Purchase/purchaseStoreView", {{"eventId", item.id}});
 }
 
 void StoreUIScript_NoneDev::OfferHearts(int64_t missing, const std::string& wanted) {
@@ -156,10 +156,11 @@ void StoreUIScript_NoneDev::OfferHearts(int64_t missing, const std::string& want
       WhileAlive(this,
                  [this, pack, wanted] {
                    wanted_ = wanted;
+                   AnalyticsManager::SendFactsEvent("store_not_enough_hearts_continue", wanted);
                    BuyForMoney(pack);
                  }),
       pack.icon);
-  AnalyticsManager::SendFactsEvent("not_enough_hearts", wanted);
+  AnalyticsManager::SendFactsEvent("store_not_enough_hearts_display", wanted);
 }
 
 void StoreUIScript_NoneDev::ExplainCrate() {

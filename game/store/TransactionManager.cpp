@@ -29,8 +29,8 @@ std::string NoteOf(const std::string& offerId, TransactionManager::PurchaseSourc
 }
 
 void Report(const char* step, const std::string& product, const std::string& source) {
-  AnalyticsManager::SendNamedEvent("Core_Gameplay/storePurchases",
-                                   {{"step", step}, {"product", product}, {"source", source}});
+  AnalyticsManager::SendNamedEvent(std::string("Store_Purchase/") + step,
+                                   {{"packageId", product}, {"actionId", ToLower(source)}});
 }
 
 }  // namespace
@@ -84,7 +84,7 @@ void TransactionManager::PurchaseProduct(const std::string& productId, const std
   }
   if (!Outside::Read(Service::CanPay).Get<bool>("allowed")) return ended.Raise();
   started_ = product;
-  Report("attempt", product, std::string(EnumName(source)));
+  Report("purchaseHeartsAttempt", product, std::string(EnumName(source)));
   Outside::Ask(Service::BuyProduct, {{"product", product}, {"note", NoteOf(offerId, source)}});
 }
 
@@ -93,7 +93,7 @@ void TransactionManager::ProcessPurchase(const JSONObject& purchase) {
   auto payload = receipt ? JSONObject::TryParse(receipt->Text("Payload")) : std::nullopt;
   if (!payload) return log::Error("The purchase of {} has no receipt.", purchase.Text("product"));
   const JSONObject note = JSONObject::TryParse(purchase.Text("note")).value_or(JSONObject());
-  Report("validate", purchase.Text("product"), note.Text("source"));
+  Report("purchaseHeartsValidateAttempt", purchase.Text("product"), note.Text("source"));
   CloudStorageDataManager::ReceiptValidation(
       *payload, purchase.Text("product"), note.Text("deal"), note.Text("source"),
       WhileAlive(this, [this, purchase](const JSONObject& answer) { Grant(purchase, answer); }),
@@ -120,7 +120,7 @@ void TransactionManager::Grant(const JSONObject& purchase, const JSONObject& ans
   } else {
     The<StoreOfferManager>().AddPurchasedLimitedTimeOffer(note.Text("deal"));
   }
-  Report("granted", product, note.Text("source"));
+  Report("purchaseHearts", product, note.Text("source"));
   auto* hud = ManagerUIScript::S();
   if (hud) {
     hud->ShowFanfare(PackageIcon(product),

@@ -7,10 +7,17 @@
 #include <vector>
 
 #include "core/Engine.h"
+#include "data/Offer.h"
+
+namespace casmora {
+struct HouseDataInstance;
+struct RCToBCRow;
+}  // namespace casmora
 
 namespace casmora::DebugUtils {
 
-bool IsDebugActive();  // the panel of GetProfileCurrency is open
+bool IsDebugActive();   // the panel of GetProfileCurrency is open
+bool ShowsAllColors();  // also those that the player doesn't own
 
 // Inactive ones too: those of the scene, then those that outlive it.
 template <typename T>
@@ -37,5 +44,20 @@ std::vector<int> GetMaxMultiplierIndices(const std::map<std::string, float>& mul
   }
   return best;
 }
+
+// The buyers who give most for it, as "High/VeryHigh"; empty where the designers have said nothing.
+struct RenovationCharacteristics {
+  std::string budget, size, style;
+};
+RenovationCharacteristics GetRenovationCharacteristics(const RCToBCRow& row, const std::string& requiredID);
+
+// Finishes what is open in the house that is being visited, with materials for buyers of about this budget,
+// or in a staging style such as "SCL01". Returns how many things it did.
+int ForceFinishProblemAreaItems(HouseDataInstance& house, Offer::JobCharacteristic budget);
+int ForceFinishNeedsImprovementItems(HouseDataInstance& house, Offer::JobCharacteristic budget);
+int ForceFinishStagingItems(HouseDataInstance& house, const std::string& stagingStyle);
+
+// After rooms were deleted from the house's template: what was in them goes, and later rooms move up.
+void FixShiftedRoomIndices(HouseDataInstance& house, const std::vector<int>& deletedRooms);
 
 }  // namespace casmora::DebugUtils

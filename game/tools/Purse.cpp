@@ -55,6 +55,7 @@ std::string Purse::WhyPaid(const engine::ClumsyPlayer& player) {
       why += fmt::format("; {} seen for {:.2f} s", press.control, press.seenFor);
   };
   const Balances& balances = The<Balances>();
+  if (std::exchange(isSquads_, balances.PaysFromSquad()) != balances.PaysFromSquad()) isKnown_ = false;
   for (size_t i = 0; i < kWatched.size(); ++i) {
     const int64_t now = balances.Of(kWatched[i]), before = std::exchange(held_[i], now);
     if (isKnown_ && now < before) check(engine::FormatNumber(before - now, "N0"), EnumName(kWatched[i]));
@@ -68,7 +69,7 @@ std::string Purse::WhyPaid(const engine::ClumsyPlayer& player) {
 }
 
 bool IsHome() {
-  if (GameUtility::InBuildTool()) return !ToolWindow::S()->IsOpen();
+  if (GameUtility::InBuildTool()) return !ToolWindow::S() || !ToolWindow::S()->IsOpen();
   const auto* town = NeighborhoodManagerScript::S();
   if (!town || !town->IsSetupComplete()) return false;
   try {

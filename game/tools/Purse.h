@@ -21,6 +21,7 @@ class Purse {
   size_t purchases_ = 0;  // for money
   std::vector<engine::ClumsyPlayer::Press> unanswered_;
   bool isKnown_ = false;
+  bool isSquads_ = false;  // in a house of two partners
 };
 
 bool IsHome();  // in a town, free to begin anything; in a designers' tool with no panel open

@@ -1,10 +1,11 @@
 #include "tools/TableTool.h"
 
+#include <set>
+
 #include "data/MetaData.h"
 #include "data/Record.h"
-#include "engine/ui/UIImage.h"
 #include "hub/AssetManager.h"
-#include "tools/FileManager.h"
+#include "tools/DesignerFiles.h"
 
 namespace casmora {
 namespace {
@@ -32,22 +33,32 @@ struct Kind {
 const std::vector<Kind> kKinds = {{"MetaDataTable", Checked<MetaDataRow>},
                                   {"MetaDataTypeTable", Checked<MetaDataType>},
                                   {"MetaDataPropTable", Checked<MetaDataPropRow>},
+                                  {"MetaDataBuilderTable", Checked<MetaDataBuilderRow>},
+                                  {"MetaDataStarterTable", Checked<MetaDataStarterRow>},
                                   {"MetaDataSponsorshipTable", Checked<MetaDataSponsorshipRow>}};
 
-constexpr Color kPlain{1, 1, 1, 1}, kChanged{1, 0.92f, 0.45f, 1}, kWrong{0.9f, 0.5f, 0.5f, 1};
+// Nothing is shown of a table that could only be saved in part.
+std::string WhyUnreadable(const Kind& kind, const std::vector<JSONObject>& rows) {
+  std::set<std::string> ids;
+  for (const JSONObject& row : rows) {
+    const std::string id = row.Text("ID");
+    if (!ids.insert(id).second) return fmt::format("{}: two rows are called {}", kind.name, id);
+    try {
+      kind.checked(row, row);
+    } catch (const std::exception& error) {
+      return fmt::format("{}: the row {} can't be read: {}", kind.name, id, error.what());
+    }
+  }
+  return rows.empty() ? kind.name + " has no rows" : "";
+}
 
 }  // namespace
-
-DESCRIBE(TableRow) {
-  Field("cell", &TableRow::cells);
-}
 
 DESCRIBE(TableTool) {
   Field("table", &TableTool::table);
   Field("filter", &TableTool::filter);
   Field("message", &TableTool::message);
-  Field("titles", &TableTool::titles);
-  Field("row", &TableTool::rows);
+  Field("sheet", &TableTool::sheet);
   Action("Load", &TableTool::Load);
   Action("Save", &TableTool::Save);
 }
@@ -57,7 +68,8 @@ void TableTool::OnStart() {
   for (const Kind& kind : kKinds) names.push_back(kind.name);
   table->SetOptions(names);
   table->onChange.Add([this](int) { Load(); }, this);
-  filter->onChange.Add([this](const std::string&) { Show(); }, this);
+  filter->onChange.Add([this](const std::string& words) { sheet->FilterContent(words); }, this);
+  sheet->refused.Add([this](const std::string& reason) { message->SetText(reason); }, this);
   Load();
 }
 
@@ -65,22 +77,27 @@ void TableTool::OnStart() {
 void TableTool::Load() {
   const size_t kind = static_cast<size_t>(table->Value());
   const std::string& name = kKinds[kind].name;
-  std::string text = FileManager::ReadJSON(FileManager::SAVE_SPREADSHEET_FOLDER_PATH(), name);
-  if (text.empty()) text = Assets::FindText(name).value_or("{}");
-  std::vector<JSONObject> rows = JSONObject::Parse(text).Objects(name);
-  if (rows.empty()) return message->SetText(name + " has no rows");
+  const auto document = JSONObject::TryParse(DesignerFiles::Read(DesignerFiles::kSpreadsheets, name));
+  std::vector<JSONObject> rows = document ? document->Objects(name) : std::vector<JSONObject>();
+  if (std::string reason = WhyUnreadable(kKinds[kind], rows); !reason.empty()) {
+    table->SetValueSilently(static_cast<int>(kind_));
+    return message->SetText(reason);
+  }
   kind_ = kind;
   rows_ = std::move(rows);
   message->SetText(std::to_string(rows_.size()) + " rows");
-  Show();
+  filter->SetTextSilently("");
+  sheet->Setup(rows_, [this](size_t row, const std::string& column, const std::string& text) {
+    Edit(row, column, text);
+  });
 }
 
 void TableTool::Save() {
+  if (rows_.empty()) return message->SetText(kKinds[kind_].name + " is not loaded yet.");
   const std::string& name = kKinds[kind_].name;
   JSONObject document;
   document.Set(name, JSONValue(rows_));
-  const auto failure =
-      FileManager::WriteJSON(FileManager::SAVE_SPREADSHEET_FOLDER_PATH(), name, document.ToText());
+  const auto failure = DesignerFiles::Write(DesignerFiles::kSpreadsheets, name, document.ToText());
   message->SetText(failure ? "Not saved: " + *failure : "Saved " + name);
 }
 
@@ -88,35 +105,6 @@ void TableTool::Edit(size_t row, const std::string& column, const std::string& t
   JSONObject changed = rows_.at(row).Clone();
   changed.Set(column, text);
   rows_[row] = kKinds[kind_].checked(changed, rows_[row]);
-}
-
-void TableTool::Show() {
-  const std::vector<std::string> columns = rows_.at(0).Names();
-  titles->cells.Fill(columns, [](InputField& cell, const std::string& name) { cell.SetTextSilently(name); });
-  std::vector<size_t> shown;
-  for (size_t row = 0; row < rows_.size(); ++row)
-    if (ContainsIgnoringCase(rows_[row].ToText(), filter->GetText())) shown.push_back(row);
-  rows.Fill(shown, [this](TableRow& view, size_t row) { ShowRow(view, row); });
-}
-
-void TableTool::ShowRow(TableRow& view, size_t row) {
-  view.Owner()->name = rows_[row].Text("ID");
-  view.cells.Fill(rows_[0].Names(), [this, row](InputField& cell, const std::string& column) {
-    cell.Owner()->name = column;
-    cell.onEndEdit.RemoveAll();
-    cell.SetTextSilently(rows_[row].Text(column));
-    cell.Get<UIImage>()->SetColor(kPlain);
-    cell.onEndEdit.Add([this, row, column, &cell](const std::string& text) {
-      if (text == rows_[row].Text(column)) return;
-      try {
-        Edit(row, column, text);
-        cell.Get<UIImage>()->SetColor(kChanged);
-      } catch (const std::exception& error) {
-        cell.Get<UIImage>()->SetColor(kWrong);
-        message->SetText(error.what());
-      }
-    });
-  });
 }
 
 }  // namespace casmora

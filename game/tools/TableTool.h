@@ -6,14 +6,9 @@
 #include "engine/ui/DropDown.h"
 #include "engine/ui/InputField.h"
 #include "engine/ui/Text.h"
-#include "ui/Rows.h"
+#include "tools/Spreadsheet.h"
 
 namespace casmora {
-
-class TableRow : public Component {
- public:
-  Rows<InputField> cells;
-};
 
 // The designers' tables as a spreadsheet: build/casmora --scene TableTool. A cell that its record can't read
 // turns red, and its row is saved as it was before.
@@ -28,16 +23,12 @@ class TableTool : public Component {
   Ref<DropDown> table;
   Ref<InputField> filter;
   Ref<Text> message;
-  Ref<TableRow> titles;
-  Rows<TableRow> rows;
+  Ref<Spreadsheet> sheet;
 
  protected:
   void OnStart() override;
 
  private:
-  void Show();
-  void ShowRow(TableRow& view, size_t row);
-
   size_t kind_ = 0;  // of the table that is shown
   std::vector<JSONObject> rows_;
 };

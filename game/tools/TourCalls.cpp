@@ -6,6 +6,7 @@
 #include "backend/operations/UserData.h"
 #include "core/Engine.h"
 #include "core/GameClock.h"
+#include "core/LocalPrefsUtil.h"
 #include "core/The.h"
 #include "data/HousePtr.h"
 #include "engine/base/Enum.h"
@@ -128,6 +129,11 @@ void ShowBonus(const JSONObject&) {
   ManagerUIScript::S()->menus->Open(HudMenu::LoginBonus, LoginBonusView{.showConfetti = true});
 }
 
+// As if the game had more cities since the player was here last.
+void ShowNewCities(const JSONObject&) {
+  LocalPrefsUtil::SetBool(LocalPrefsType::STATE_UNLOCKED_UNKNOWN_CITY, true);
+}
+
 // Whether there are adverts to watch.
 void ShowAdverts(const JSONObject& with) {
   AdvertScreen::isAvailable = with.Get<bool>("show");
@@ -207,15 +213,32 @@ void ShowSkill(const JSONObject& with) {
 }
 
 const std::map<std::string, void (*)(const JSONObject&), std::less<>> kShows = {
-    {"dialog", ShowDialog},   {"question", ShowQuestion}, {"news", ShowNews},
-    {"rank", ShowRank},       {"rating", ShowRating},     {"explainer", ShowExplainer},
-    {"boost", ShowBoost},     {"talk", ShowTalk},         {"busy", ShowBusy},
-    {"loading", ShowLoading}, {"city", ShowCity},         {"gift", ShowGift},
-    {"bonus", ShowBonus},     {"menu", ShowMenu},         {"house", ShowHouse},
-    {"view", ShowView},       {"job", ShowJob},           {"skill", ShowSkill},
-    {"adverts", ShowAdverts}, {"start", ShowStart},       {"showcases", ShowShowcases},
-    {"work", ShowWork},       {"game", ShowGame},         {"leaveFirstHouse", LeaveFirstHouse},
+    {"dialog", ShowDialog},
+    {"question", ShowQuestion},
+    {"news", ShowNews},
+    {"rank", ShowRank},
+    {"rating", ShowRating},
+    {"explainer", ShowExplainer},
+    {"boost", ShowBoost},
+    {"talk", ShowTalk},
+    {"busy", ShowBusy},
+    {"loading", ShowLoading},
+    {"city", ShowCity},
+    {"gift", ShowGift},
+    {"bonus", ShowBonus},
+    {"menu", ShowMenu},
+    {"house", ShowHouse},
+    {"view", ShowView},
+    {"job", ShowJob},
+    {"skill", ShowSkill},
+    {"adverts", ShowAdverts},
+    {"start", ShowStart},
+    {"showcases", ShowShowcases},
+    {"work", ShowWork},
+    {"game", ShowGame},
+    {"leaveFirstHouse", LeaveFirstHouse},
     {"product", ShowProduct},
+    {"newCities", ShowNewCities},
 };
 
 }  // namespace

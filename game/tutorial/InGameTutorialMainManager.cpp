@@ -29,6 +29,11 @@ void InGameTutorialMainManager::OnCreate() {
       this);
 }
 
+bool InGameTutorialMainManager::IsPlayerNew() {
+  return !GetProfileCurrency::silenceTutorials && PlayerProfile().numHousesFlipped == 0 &&
+         Preferences::GetInt("IG_MS_Landmark") != 1;
+}
+
 // What a lesson waits for may happen at any time.
 void InGameTutorialMainManager::OnStart() {
   if (auto* hud = ManagerUIScript::S()) hud->secondPassed.Add([this] { RunInGameTutorialMilestone(); }, this);
@@ -56,12 +61,11 @@ void InGameTutorialMainManager::CheckProgress() {
 }
 
 bool InGameTutorialMainManager::MayBegin() const {
-  return initialCheckDone_ && !isMilestoneRunning && !isMilestoneQueued_ &&
-         !GetProfileCurrency::silenceTutorials;
+  return initialCheckDone_ && !isMilestoneRunning && !GetProfileCurrency::silenceTutorials;
 }
 
 void InGameTutorialMainManager::RunInGameTutorialMilestone() {
-  if (!MayBegin()) return;
+  if (!MayBegin() || isMilestoneQueued_) return;
   auto next = std::ranges::find_if(mileStones_, [](const Ref<InGameTutorialMilestone>& lesson) {
     return !lesson->startsOnRequest && lesson->CheckMilestoneStart();
   });
@@ -71,7 +75,8 @@ void InGameTutorialMainManager::RunInGameTutorialMilestone() {
 void InGameTutorialMainManager::Request(InGameTutorialMilestone* lesson, bool runImmediately) {
   if (!MayBegin() || std::ranges::find(mileStones_, lesson) == mileStones_.end()) return;
   if (!lesson->CheckMilestoneStart()) return;
-  runImmediately ? Begin(lesson) : Queue(lesson, false);
+  if (runImmediately) return Begin(lesson);  // what is queued comes after it
+  if (!isMilestoneQueued_) Queue(lesson, false);
 }
 
 void InGameTutorialMainManager::Queue(InGameTutorialMilestone* lesson, bool givesWay) {

@@ -13,6 +13,7 @@ class TutorialUIScript;
 class InGameTutorialMainManager : public Singleton<InGameTutorialMainManager> {
  public:
   static bool IsInLesson() { return S() && S()->isMilestoneRunning; }
+  static bool IsPlayerNew();  // his first lessons aren't over: nobody offers or asks him anything yet
 
   void CheckProgress();               // drops the lessons that are finished
   void RunInGameTutorialMilestone();  // the first one that may begin by itself

@@ -74,6 +74,18 @@ void TutorialDialogueSystem::Speak(Character whosTalking, Character whosShowing,
   roll_ = StartTask(Roll());
 }
 
+Task TutorialDialogueSystem::Say(Character who, Expression expression, std::string speech) {
+  // They go away too when whoever waits for them leaves.
+  const std::shared_ptr<void> end(nullptr, [](void*) {
+    if (auto* hosts = S()) hosts->Hide();
+  });
+  const auto isHeard = std::make_shared<bool>(false);
+  Speak(who, who, speech, expression, Outfit::Default, [isHeard] { *isHeard = true; });
+  Wait tap = Until([isHeard] { return *isHeard; });
+  co_await tap;
+  AudioManager::Play(AudioManager::UISoundType::DIALOGUE_NEXT);
+}
+
 void TutorialDialogueSystem::ShowPortrait(Character who, Expression expression, Outfit outfit) {
   UIImage& image = *(StandsLeft(who) ? leftExpressionImage : rightExpressionImage);
   SpritePtr portrait = FindPortrait(who, outfit, expression);

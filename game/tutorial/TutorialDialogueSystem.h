@@ -32,6 +32,7 @@ class TutorialDialogueSystem : public Singleton<TutorialDialogueSystem> {
 
   void Speak(Character whosTalking, Character whosShowing, const std::string& speech, Expression expression,
              Outfit outfit, std::function<void()> onTap);
+  Task Say(Character who, Expression expression, std::string speech);  // until the player taps
   void Hide() { mainPanel->SetActive(false); }
   bool IsSpeaking() const { return mainPanel->IsActiveInHierarchy(); }
   void SkipDialogue();  // bound in the template

@@ -44,6 +44,10 @@ void TutorialMilestone::OnUpdate() {
 
 void TutorialMilestone::GiveUp() {
   log::Error("{} ends at step {}: nothing can be tapped", MilestoneKeyString(), currentStep);
+  End();
+}
+
+void TutorialMilestone::End() {
   currentStep = *RequireStep - 1;
   IncreaseStep();
 }

@@ -73,6 +73,7 @@ class TutorialMilestone : public Component {
   Act Next();
   // For the end of something that the step begins. It counts only once, and only while the step lasts.
   std::function<void()> Then();
+  void End();  // the last step comes now
 
   // ---- What doesn't
   static Act Press(LessonTarget target);  // as if tapped

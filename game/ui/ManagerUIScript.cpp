@@ -498,8 +498,8 @@ void ManagerUIScript::GoToHouseData(HousePtr house, bool owned, int room) {
   trips->GoToHouseData(std::move(house), owned, room);
 }
 
-void ManagerUIScript::GoToVoteHouse(bool isFirstTime, bool checkMaxSweat) {
-  trips->GoToVoteHouse(isFirstTime, checkMaxSweat);
+void ManagerUIScript::GoToVoteHouse(bool /*isFirstTime*/, bool checkMaxSweat) {
+  trips->GoToVoteHouse(checkMaxSweat);
 }
 
 void ManagerUIScript::CitySelect() {

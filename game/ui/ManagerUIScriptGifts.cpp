@@ -157,8 +157,7 @@ UIDialog* ManagerUIScript::ShowGiftPropPopup(const GiftPropOffer& offer) {
   auto claim = [this, popup, propId = offer.propId, leadsToPartner] {
     AnalyticsManager::RegisterPropAnnoucementClicked(propId);
     if (!leadsToPartner) return ClaimProp(popup, propId);
-    using Room = RavurerLandmarkInteriorUIScript::RavurerInteriorLocation;
-    popup->ShowHide(false, [this] { trips->GoToRavurerInterior(Room::DECOR); });
+    popup->ShowHide(false, [this] { trips->GoToRavurerInterior(RavurerInteriorLocation::DECOR); });
   };
   popup->SetButtonListener(claim);
   const auto* product = leadsToPartner ? ProductOf(AnchoredPropSystem::FindProp(offer.propId)) : nullptr;

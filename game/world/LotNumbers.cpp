@@ -30,7 +30,7 @@ void LotNumbers::Make() {
     labels_.push_back(Instantiate(*label->Owner(), Owner())->Get<IconUIScript>());
     labels_.back()->SetActive(true);
     labels_.back()->SetObj(lots->Child(lot)->Child("PriceTag_center"));
-    labels_.back()->GetInChildren<CMTextUIHelper>()->SetText(std::to_string(lot));
+    labels_.back()->GetInChildren<CMTextUIHelper>(true)->SetText(std::to_string(lot));
   }
 }
 

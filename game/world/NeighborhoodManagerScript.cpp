@@ -31,6 +31,7 @@
 #include "squads/GuildManager.h"
 #include "store/AnchoredPropSystem.h"
 #include "store/SponsorshipUIScript.h"
+#include "tutorial/InGameTutorialMainManager.h"
 #include "ui/BackButtonManager.h"
 #include "ui/DialogManager.h"
 #include "ui/ManagerUIScript.h"
@@ -255,6 +256,8 @@ void NeighborhoodManagerScript::QueueArrival() {
   if (PlayerProfile().doneTutorial) {
     hud->ProcessDynamicLinks();
     arrived.Raise();
+  }
+  if (PlayerProfile().doneTutorial && !InGameTutorialMainManager::IsPlayerNew()) {
     QueueGiftProp();
     AnnouncementPanel::QueueNext();
   }

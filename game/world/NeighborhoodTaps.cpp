@@ -10,7 +10,7 @@
 #include "data/HousePtr.h"
 #include "data/Profile.h"
 #include "data/Template.h"
-#include "engine/storage/Preferences.h"
+#include "engine/assets/Assets.h"
 #include "hub/Account.h"
 #include "hub/AssetManager.h"
 #include "hub/AudioManager.h"
@@ -21,16 +21,16 @@
 #include "hub/PlayerProgress.h"
 #include "hub/PlayerRecords.h"
 #include "liveops/AnalyticsManager.h"
-#include "liveops/NotificationManager.h"
 #include "progression/MissionManager.h"
 #include "store/SponsorshipUIScript.h"
 #include "tools/GetProfileCurrency.h"
+#include "tutorial/ingame/IG_MS_PushNotifications.h"
 #include "ui/BackButtonManager.h"
 #include "ui/DialogManager.h"
 #include "ui/ManagerUIScript.h"
 #include "ui/UIParticleManager.h"
+#include "ui/effects/BoostActiveAnimationUIScript.h"
 #include "ui/hud/HudTrips.h"
-#include "ui/menus/NotificationSettingsUIScript.h"
 #include "world/CameraManagerScript.h"
 #include "world/HouseManager.h"
 #include "world/Landmarks.h"
@@ -61,6 +61,13 @@ const Object* FindSight(const Object& map) {
     if (std::ranges::find(visited, building->name) == visited.end()) break;
   }
   return sight;
+}
+
+void TellThatItIsClosed(SpritePtr icon) {
+  DialogManager::S()->CreateGenericDialog(
+      GameTextManager::GetTextStatic("buildingClosed_header", "NOT OPEN YET"),
+      GameTextManager::GetTextStatic("buildingClosed_body", "They are still unpacking. Look in again soon!"),
+      "", {}, std::move(icon));
 }
 
 int OverTheHud() {
@@ -150,8 +157,9 @@ void NeighborhoodManagerScript::TapSpecialStructure(const Object& building) {
   if (landmark == LandmarkType::renovationStation) return GetSweat();
   if (building.name == "Ravurer") {
     AnalyticsManager::RegisterLandmarkTapped(building.name);
-    return ManagerUIScript::S()->trips->GoToRavurerInterior(
-        RavurerLandmarkInteriorUIScript::RavurerInteriorLocation::NONE);
+    return HudTrips::PartnerShopExists()
+               ? ManagerUIScript::S()->trips->GoToRavurerInterior(RavurerInteriorLocation::NONE)
+               : TellThatItIsClosed(Assets::FindSprite("UI/Sprites/Things/shop"));
   }
   if (landmark == LandmarkType::Count) {
     bool isSponsor = building.name == "HEB" || building.name == "Sams_Club";
@@ -159,10 +167,7 @@ void NeighborhoodManagerScript::TapSpecialStructure(const Object& building) {
   }
   HudMenu menu = Landmarks::MenuOf(landmark);
   if (HudMenus::Exists(menu)) return ManagerUIScript::S()->menus->Toggle(menu, true);
-  DialogManager::S()->CreateGenericDialog(
-      GameTextManager::GetTextStatic("buildingClosed_header", "NOT OPEN YET"),
-      GameTextManager::GetTextStatic("buildingClosed_body", "They are still unpacking. Look in again soon!"),
-      "", {}, Landmarks::IconOf(landmark));
+  TellThatItIsClosed(Landmarks::IconOf(landmark));
 }
 
 void NeighborhoodManagerScript::TapLandmark(const std::string& name) {
@@ -251,19 +256,15 @@ void NeighborhoodManagerScript::GetSweat() {
 void NeighborhoodManagerScript::ForceGetSweat() {
   The<ElbowGreaseMarket>().CollectSoftCurrency();
   collectionIcon->Collect(UIParticleManager::PARTICLE_TYPE::SWEAT, true);
+  BoostActiveAnimationUIScript::ShowAt(*collectionIcon->Owner(), "elbowGreasePowerUps");
   ShowLandmarkVFX(LandmarkType::renovationStation, false);
 }
 
-// The market will be full again, which is worth a reminder: once in each city, until the player has decided.
+// The market will be full again, which is worth a reminder.
 void NeighborhoodManagerScript::OfferReminder() {
-  constexpr std::string_view kTrigger = "PushNotificationTrigger";
-  std::string trigger = Cities::cityNameIds.at(static_cast<size_t>(The<Place>().CityID())) + "_elbowgrease";
-  bool isDecided =
-      NotificationManager::WasNotificationsPromptShown() || NotificationsRequestUIScript::WasAnswered();
-  if (isDecided || Preferences::GetText(kTrigger) == trigger) return;
-  Preferences::SetText(kTrigger, trigger);
   constexpr float kDropsFly = 2;  // seconds
-  CallLater(kDropsFly, [] { ManagerUIScript::S()->EnqueueAction(NotificationsRequestUIScript::Show); });
+  using Question = IG_MS_PushNotifications;
+  CallLater(kDropsFly, [] { Question::Ask(Question::DialogueType::ElbowGrease, "elbowgrease"); });
 }
 
 void NeighborhoodManagerScript::RefreshSoftCurrencyCollectors() {

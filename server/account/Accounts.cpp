@@ -7,10 +7,12 @@
 #include "engine/base/Strings.h"
 #include "engine/crypto/Encoding.h"
 #include "engine/crypto/Hash.h"
+#include "server/account/EventCalendar.h"
 #include "server/account/Houses.h"
 #include "server/account/Missions.h"
 #include "server/account/Moments.h"
 #include "server/account/Roads.h"
+#include "server/account/SharedHouses.h"
 #include "server/account/Skills.h"
 #include "server/account/Squads.h"
 #include "server/account/Store.h"
@@ -61,16 +63,23 @@ JSONObject SwatchSeason(const Call& call) {
   return remembered;
 }
 
-// Whoever has reached the second city can own a house in each.
-void AnnounceMoreHouses(const Account& account) {
-  JSONObject profile = account.Profile();
+// What the player hears of as soon as he has it. The game shows one each time it starts.
+void AnnounceNews(const Call& call) {
+  JSONObject profile = call.account.Profile(), features = profile.Object("featureUnlocks");
+  const bool hasSoldTwo = profile.Get<int>("numHousesFlipped") > 1;
+  const std::pair<const char*, bool> news[] = {
+      {"multipleHouses", call.account.HouseLevel() > 0 && !features.Get<bool>("multipleHouses")},
+      {"boosters", hasSoldTwo},
+      {"specialEvents", hasSoldTwo && features.Get<bool>("specialEvents")},
+      {"guilds", features.Get<bool>("guildCreation")},
+      {"elbowGreaseEvent", RunningEvent(call, EventKind::Mini).has_value()}};
   const std::vector<JSONObject> known = profile.Objects("announcements");
-  const bool isKnown =
-      profile.Object("featureUnlocks").Get<bool>("multipleHouses") ||
-      std::ranges::any_of(known, [](const JSONObject& one) { return one.Text("type") == "multipleHouses"; });
-  if (account.HouseLevel() < 1 || isKnown) return;
-  Append(profile, "announcements",
-         JSONObject{{"type", "multipleHouses"}, {"completed", false}, {"build", ""}});
+  for (const auto& [type, isTrue] : news) {
+    const bool isKnown =
+        std::ranges::any_of(known, [&](const JSONObject& one) { return one.Text("type") == type; });
+    if (isTrue && !isKnown)
+      Append(profile, "announcements", JSONObject{{"type", type}, {"completed", false}, {"build", ""}});
+  }
 }
 
 }  // namespace
@@ -105,7 +114,7 @@ void ResetAccount(const Call& call) {
 }
 
 void BringUpToDate(const Call& call) {
-  AnnounceMoreHouses(call.account);
+  AnnounceNews(call);
   JSONObject remembered = call.account.Private();
   if (remembered.Text("startVersion") == call.content.startVersion) return;
   remembered.Set("startVersion", call.content.startVersion);
@@ -187,7 +196,7 @@ JSONObject LoginReply(Call& call, bool isNewPlayer) {
                {"lastLogin", call.account.Profile().Get<int64_t>("lastLogin")},
                {"feedTimestamp", call.content.news.empty() ? 0 : call.content.news[0].Get<int64_t>("date")},
                {"isSeasonEnded", TakeSeasonEnded(call.account)},
-               {"seasonalColors", call.account.Private().Objects("seasonalColors")},
+               {"seasonalColors", SeasonalColors(call)},
                {"swatchSeason", SwatchSeason(call)},
                {"latestHouseProgressionRoad", HouseRoad(call)},
                {"player", JSONObject{{"playerId", call.account.Id()},

@@ -143,8 +143,9 @@ std::vector<JSONObject> Board(const Call& call, BoardOrder order, const std::str
   call.tree.ForEach("guilds", [&](const std::string&, const JSONObject& node) {
     if (!node.IsObject("guildData")) return;
     const JSONObject guild = node.Object("guildData"), season = guild.Object("seasonInfo");
-    if (division.empty() || season.Object("currentSeason").Text("divisionId") == division)
-      squads.push_back(guild.Object("settings").Clone());
+    if (!division.empty() && season.Object("currentSeason").Text("divisionId") != division) return;
+    squads.push_back(guild.Object("settings").Clone());
+    squads.back().Set("guildCode", "");
   });
   const char* figure = order == BoardOrder::Clout ? "totalReputationPoints" : "capital";
   std::ranges::stable_sort(squads, std::greater(),

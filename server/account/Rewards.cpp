@@ -113,6 +113,10 @@ JSONObject GrantFeature(const Call& call, const std::string& feature) {
   features.Set(feature, true);
   JSONObject reward = Reward("feature", feature);
   reward.Set("featureUnlocks", features);
+  // Rooms can change their kind from now on. The partner pays for the first style of a playroom.
+  constexpr const char* kModern = "SCO01";
+  if (feature == "houseRush" && HasSkill(call.account, kModern))
+    Append(reward, "returnExtraRewards", GrantRoom(call, kModern, "playroom"));
   if (feature != "tier2Skills") return reward;
 
   JSONObject gained = reward.Object("unlockedSkills");
@@ -143,6 +147,14 @@ JSONObject GrantSkill(const Call& call, const std::string& skill) {
   reward.Set("skillName", skill);
   reward.Set("skillValue", call.account.Section("skillTree").Object(skill));
   AddUpdated(call.account, {.skill = skill}, reward);
+  return reward;
+}
+
+JSONObject GrantRoom(const Call& call, const std::string& style, const std::string& room) {
+  JSONObject reward{{"rewardType", "room"}, {"rewardSubType", room}};
+  JSONObject rooms = call.account.Section("skillTree").Object(style).Object("roomInfo");
+  if (!rooms.Has(room)) rooms.Set(room, rooms.Members().at(0).value.Clone());
+  AddUpdated(call.account, {.skill = style}, reward);
   return reward;
 }
 

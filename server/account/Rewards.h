@@ -14,6 +14,8 @@ JSONObject Grant(const Call& call, const JSONObject& description);
 JSONObject GrantFeature(const Call& call, const std::string& feature);
 JSONObject GrantCurrency(const Call& call, std::string_view currency, int64_t amount);
 JSONObject GrantSkill(const Call& call, const std::string& skill);
+// One of the player's staging styles then furnishes this kind of room too.
+JSONObject GrantRoom(const Call& call, const std::string& style, const std::string& room);
 JSONObject GrantProp(const Call& call, const std::string& prop);
 
 // Capital and elbow grease of gifts grow with the player's cities; hearts don't.

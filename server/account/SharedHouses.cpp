@@ -5,8 +5,10 @@
 #include "server/Realtime.h"
 #include "server/account/Houses.h"
 #include "server/account/Leagues.h"
+#include "server/account/Skills.h"
 #include "server/account/Squads.h"
 #include "server/account/Wallet.h"
+#include "server/core/Days.h"
 #include "server/operations/Operations.h"
 
 namespace server {
@@ -98,7 +100,21 @@ JSONObject BuySharedHouse(Call& call, int64_t price) {
 
 void SellSharedHouse(Call& call, int64_t profit) {
   Squad squad = SquadOfCall(call);
-  squad.FinishHouse(squad.GroupOf(call.account.Code()).value().Text("groupId"), "_COMPLETED", profit);
+  const JSONObject group = squad.GroupOf(call.account.Code()).value();
+  if (SeasonOn(call.now) == "winter") {
+    for (const std::string& partner : group.Get<std::vector<std::string>>("groupMembers"))
+      call.documents.Put("winterColor", partner, {{"isDue", true}});
+  }
+  squad.FinishHouse(group.Text("groupId"), "_COMPLETED", profit);
+}
+
+std::vector<JSONObject> SeasonalColors(Call& call) {
+  const JSONObject remembered = call.account.Private();
+  if (call.documents.Find("winterColor", call.account.Code())) {
+    call.documents.Remove("winterColor", call.account.Code());
+    if (std::optional<JSONObject> color = FindWinterColor(call)) Append(remembered, "seasonalColors", *color);
+  }
+  return remembered.Objects("seasonalColors");
 }
 
 }  // namespace server

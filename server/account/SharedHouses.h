@@ -1,5 +1,6 @@
 #pragma once
 #include <optional>
+#include <vector>
 
 #include "server/core/Call.h"
 
@@ -17,5 +18,8 @@ JSONObject RunInSharedHouse(Call& call, const Operation& operation);
 // It is bought with the squad's capital, and sold for it. These two run within the above.
 JSONObject BuySharedHouse(Call& call, int64_t price);
 void SellSharedHouse(Call& call, int64_t profit);
+
+// The gifts that the caller hasn't taken yet. In winter both partners get one for the house that they sold.
+std::vector<JSONObject> SeasonalColors(Call& call);
 
 }  // namespace server

@@ -7,11 +7,13 @@
 #include "engine/base/Strings.h"
 #include "server/account/EventCalendar.h"
 #include "server/account/Ladders.h"
+#include "server/account/Squads.h"
 
 namespace server {
 namespace {
 
 constexpr std::string_view kShowcase = "showcase", kSampleVotes = "sampleVotes";
+constexpr std::string_view kAwaited = "sharedShowcase";  // by player code: the house whose result he awaits
 constexpr size_t kMostRead = 60;  // showcases for one set; most were seen by nobody yet
 constexpr size_t kRemembered = 150;
 constexpr int kShuffles = 20;
@@ -135,10 +137,13 @@ std::vector<JSONObject> PlayersHouses(const Call& call, size_t wanted) {
     ids.pop_back();
     if (!showcase || showcase->Text("playerId") == call.account.Id() ||
         showcase->Get<int64_t>("votingEndTime") <= call.now ||
-        Contains(*showcase, "voters", call.account.Id()))
+        Contains(*showcase, "voters", call.account.Id()) ||
+        Contains(*showcase, "partners", call.account.Code()))
       continue;
-    houses.push_back(Entry(showcase->Object("houseData"), showcase->Text("frame"), showcase->Text("userName"),
-                           showcase->Text("avatarName")));
+    JSONObject entry = Entry(showcase->Object("houseData"), showcase->Text("frame"),
+                             showcase->Text("userName"), showcase->Text("avatarName"));
+    if (showcase->Has("ownersInfo")) entry.Set("ownersInfo", showcase->Object("ownersInfo"));
+    houses.push_back(entry);
   }
   return houses;
 }
@@ -191,11 +196,74 @@ std::optional<JSONObject> Find(const Call& call, int city) {
   return house.empty() ? std::nullopt : call.documents.Find(kShowcase, house);
 }
 
+// ---- Partners
+
+std::optional<JSONObject> FindShared(const Call& call) {
+  const auto awaited = call.documents.Find(kAwaited, call.account.Code());
+  return awaited ? call.documents.Find(kShowcase, awaited->Text("house")) : std::nullopt;
+}
+
+// After the last partner it is gone.
+void StopAwaiting(const Call& call, const std::string& code) {
+  const auto awaited = call.documents.Find(kAwaited, code);
+  if (!awaited) return;
+  const std::string house = awaited->Text("house");
+  call.documents.Remove(kAwaited, code);
+  const auto showcase = call.documents.Find(kShowcase, house);
+  if (!showcase) return;
+  Delete(*showcase, "partners", code);
+  if (showcase->Get<std::vector<JSONValue>>("partners").empty()) call.documents.Remove(kShowcase, house);
+}
+
+void AddPartners(Call& call, JSONObject showcase) {
+  const Squad squad = SquadOfCall(call);
+  const auto partners =
+      squad.GroupOf(call.account.Code()).value().Get<std::vector<std::string>>("groupMembers");
+  JSONObject owners;
+  for (const std::string& partner : partners) {
+    const JSONObject member = squad.Member(partner).value();
+    owners.Set(std::to_string(owners.Count()),
+               JSONObject{{"username", member.Text("username")}, {"avatarName", member.Text("avatarName")}});
+    StopAwaiting(call, partner);  // an earlier one that he has never come for
+    call.documents.Put(kAwaited, partner, {{"house", showcase.Object("houseData").Text("houseUniqueId")}});
+  }
+  showcase.Set("guildId", squad.Id());
+  showcase.Set("partners", partners);
+  showcase.Set("ownersInfo", owners);
+}
+
+// ---- Results
+
+// As the game reads it.
+JSONObject Shown(const Call& call, const JSONObject& showcase) {
+  const Tally tally = TallyOf(call, showcase);
+  const int total = tally.likes + tally.dislikes;
+  JSONObject house = showcase.Object("houseData");
+  return {{"houseData", house},
+          {"likes", tally.likes},
+          {"dislikes", tally.dislikes},
+          {"total", total},
+          {"avgScore", static_cast<double>(tally.likes) / std::max(1, total)},
+          {"houseUniqueId", house.Text("houseUniqueId")},
+          {"playerId", call.account.Id()},
+          {"timeValid", showcase.Get<int64_t>("votingEndTime")},
+          {"timestamp", showcase.Get<int64_t>("timestamp")},
+          {"votingEndTime", showcase.Get<int64_t>("votingEndTime")},
+          {"anteValue", showcase.Get<int64_t>("anteValue")},
+          {"isGuildEventHouse", showcase.Has("guildId")}};
+}
+
+std::optional<Verdict> VerdictOn(const Call& call, const std::optional<JSONObject>& showcase) {
+  if (!showcase || call.now + kEarly < showcase->Get<int64_t>("votingEndTime")) return {};
+  const Tally tally = TallyOf(call, *showcase);
+  return Verdict{tally.likes, tally.likes + tally.dislikes, showcase->Get<int64_t>("anteValue")};
+}
+
 }  // namespace
 
 // ---- The player's own
 
-void Submit(const Call& call, const Submission& submission) {
+void Submit(Call& call, const Submission& submission) {
   JSONObject shown, stored = submission.house;
   for (std::string_view member : kPublic) {
     if (stored.Has(member)) shown.Set(member, stored.Get<JSONValue>(member).Clone());
@@ -206,46 +274,52 @@ void Submit(const Call& call, const Submission& submission) {
   stored.Set("isSubmitted", true);
 
   const std::string house = stored.Text("houseUniqueId");
-  call.documents.Put(kShowcase, house,
-                     {{"houseData", shown},
-                      {"playerId", call.account.Id()},
-                      {"userName", call.account.document.Text("username")},
-                      {"avatarName", call.account.document.Object("accountInfo").Text("avatarName")},
-                      {"frame", submission.frame},
-                      {"appeal", Appeal(stored)},
-                      {"timestamp", call.now},
-                      {"votingEndTime", call.now + VotingTime(call)},
-                      {"anteValue", submission.wager}});
-  call.account.Private().Object("showcases").Set(std::to_string(submission.city), house);
+  JSONObject showcase = {{"houseData", shown},
+                         {"playerId", call.account.Id()},
+                         {"userName", call.account.document.Text("username")},
+                         {"avatarName", call.account.document.Object("accountInfo").Text("avatarName")},
+                         {"frame", submission.frame},
+                         {"appeal", Appeal(stored)},
+                         {"timestamp", call.now},
+                         {"votingEndTime", call.now + VotingTime(call)},
+                         {"anteValue", submission.wager}};
+  if (call.sharedHouse)
+    AddPartners(call, showcase);
+  else
+    call.account.Private().Object("showcases").Set(std::to_string(submission.city), house);
+  call.documents.Put(kShowcase, house, showcase);
 }
 
 std::optional<JSONObject> ShowcaseIn(const Call& call, int city) {
-  auto showcase = Find(call, city);
-  if (!showcase) return {};
-  const Tally tally = TallyOf(call, *showcase);
-  const int total = tally.likes + tally.dislikes;
-  JSONObject house = showcase->Object("houseData");
-  return JSONObject{{"houseData", house},
-                    {"likes", tally.likes},
-                    {"dislikes", tally.dislikes},
-                    {"total", total},
-                    {"avgScore", static_cast<double>(tally.likes) / std::max(1, total)},
-                    {"houseUniqueId", house.Text("houseUniqueId")},
-                    {"playerId", call.account.Id()},
-                    {"timeValid", showcase->Get<int64_t>("votingEndTime")},
-                    {"timestamp", showcase->Get<int64_t>("timestamp")},
-                    {"votingEndTime", showcase->Get<int64_t>("votingEndTime")},
-                    {"anteValue", showcase->Get<int64_t>("anteValue")},
-                    {"isGuildEventHouse", false}};
+  const auto showcase = Find(call, city);
+  return showcase ? std::optional(Shown(call, *showcase)) : std::nullopt;
 }
 
 std::optional<Verdict> EndShowcase(const Call& call, int city) {
-  auto showcase = Find(call, city);
-  if (!showcase || call.now + kEarly < showcase->Get<int64_t>("votingEndTime")) return {};
-  const Tally tally = TallyOf(call, *showcase);
-  const Verdict verdict{tally.likes, tally.likes + tally.dislikes, showcase->Get<int64_t>("anteValue")};
+  const auto showcase = Find(call, city);
+  const auto verdict = VerdictOn(call, showcase);
+  if (!verdict) return {};
   call.documents.Remove(kShowcase, showcase->Object("houseData").Text("houseUniqueId"));
   call.account.Private().Object("showcases").Remove(std::to_string(city));
+  return verdict;
+}
+
+std::optional<JSONObject> SharedShowcase(const Call& call) {
+  const auto showcase = FindShared(call);
+  return showcase ? std::optional(Shown(call, *showcase)) : std::nullopt;
+}
+
+std::optional<Verdict> EndSharedShowcase(Call& call) {
+  auto showcase = FindShared(call);
+  auto verdict = VerdictOn(call, showcase);
+  if (!verdict) return {};
+  const auto squad = Squad::OfCaller(call);
+  const bool isMember = squad && squad->Id() == showcase->Text("guildId");
+  if (isMember && !showcase->Get<bool>("isSettled"))
+    showcase->Set("isSettled", true);
+  else
+    verdict->wager = 0;
+  StopAwaiting(call, call.account.Code());
   return verdict;
 }
 

@@ -18,12 +18,17 @@ struct Submission {
   int64_t wager;
   std::string frame;
 };
-void Submit(const Call& call, const Submission& submission);
+void Submit(Call& call, const Submission& submission);
 struct Verdict {
   int likes = 0, total = 1;
   int64_t wager = 0;
 };
 std::optional<Verdict> EndShowcase(const Call& call, int city);  // nothing while people still vote
+
+// ---- The one that he shares with a partner, who sees it too
+std::optional<JSONObject> SharedShowcase(const Call& call);
+// Both come for the result. The squad's wager is settled with the first of them who still belongs to it.
+std::optional<Verdict> EndSharedShowcase(Call& call);
 
 // ---- Other players' houses
 std::vector<JSONValue> NewVoteSet(const Call& call);  // in pairs, whose order tells nothing

@@ -175,6 +175,21 @@ void AddColor(const JSONObject& colors, int color) {
   if (Own(colors, color)) AddOnce(colors, "newColors", color);
 }
 
+std::optional<JSONObject> FindWinterColor(const Call& call) {
+  std::vector<JSONObject> missing;
+  for (const auto& [skill, row] : call.account.Section("skillTree").Members()) {
+    if (SkillTrainedBy(call.content, skill) != skill || skill == kStagingSkill) continue;
+    int level = 0;
+    for (const JSONObject& colors : row.As<JSONObject>().Objects("levelInfo")) {
+      ++level;
+      if (!Contains(colors, "color", kWinterColor))
+        missing.push_back(
+            {{"skill", skill}, {"level", level}, {"colorIndex", kWinterColor}, {"isMultiLevel", false}});
+    }
+  }
+  return missing.empty() ? std::nullopt : std::optional(call.random.Pick(missing));
+}
+
 void AddUpdated(const Account& account, const Colors& which, JSONObject answer) {
   bool isProp = !which.prop.empty();
   const std::string& id = isProp ? which.prop : which.skill;

@@ -37,6 +37,9 @@ struct Colors {
 // Nothing when the player has no such thing. A prop gets colours of its own the first time.
 std::optional<JSONObject> FindColors(const Call& call, const Colors& which);
 void AddColor(const JSONObject& colors, int color);
+// One that the player has in winter only, to keep; nothing when he keeps all. {"skill", "level",
+// "colorIndex", "isMultiLevel"}
+std::optional<JSONObject> FindWinterColor(const Call& call);
 // The rows that an operation changed: "updatedSkills" or "updatedStagingProps".
 void AddUpdated(const Account& account, const Colors& which, JSONObject answer);
 

@@ -68,22 +68,6 @@ int64_t TakeWhatIsThere(const Account& account, Currency currency, int64_t price
   return std::min(price, balance);
 }
 
-bool TakeElbowGrease(const Call& call, int64_t price) {
-  constexpr int64_t kMostLent = 20;  // it grows in about ten seconds
-  const int64_t missing = std::max<int64_t>(0, price - Balance(call.account, Currency::ElbowGrease));
-  JSONObject kept = call.account.Private();
-  if (kept.Get<int64_t>("lentGrease") + missing > kMostLent) return false;
-  if (missing > 0) Increase(kept, "lentGrease", missing);
-  return Take(call.account, Currency::ElbowGrease, price - missing);
-}
-
-int64_t AfterLoan(const Call& call, int64_t collected) {
-  JSONObject kept = call.account.Private();
-  const int64_t repaid = std::min(collected, kept.Get<int64_t>("lentGrease"));
-  if (repaid > 0) Increase(kept, "lentGrease", -repaid);
-  return collected - repaid;
-}
-
 JSONValue Balances(const Account& account) {
   return account.document.Object("wallet");
 }

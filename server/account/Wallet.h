@@ -20,11 +20,6 @@ bool Take(const Account& account, Currency currency, int64_t price);  // all or 
 // paid.
 int64_t TakeWhatIsThere(const Account& account, Currency currency, int64_t price);
 
-// On a slow line the game sees some elbow grease grow before the server does. That much is lent until the
-// next collection.
-bool TakeElbowGrease(const Call& call, int64_t price);
-int64_t AfterLoan(const Call& call, int64_t collected);
-
 JSONValue Balances(const Account& account);  // {"ch", "sw", "ht"}
 
 }  // namespace server

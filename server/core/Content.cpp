@@ -6,6 +6,7 @@
 #include <iterator>
 #include <stdexcept>
 
+#include "engine/assets/Archive.h"
 #include "engine/base/Strings.h"
 #include "engine/crypto/Hash.h"
 #include "server/core/Call.h"
@@ -44,6 +45,17 @@ JSONObject ReadFile(const std::filesystem::path& file) {
   }
 }
 
+// A designer may have changed what houses cost in a neighbourhood.
+void TakeSavedPrices(const std::filesystem::path& packed, std::vector<int64_t>& prices) {
+  const std::filesystem::path bundle = packed / "AssetBundles" / "Android" / "neighbortexts";
+  if (!std::filesystem::exists(bundle)) return;
+  for (const engine::TextAsset& document : engine::Archive(bundle).Texts()) {
+    const JSONObject neighborhood = JSONObject::Parse(document.text).Object(document.name);
+    const auto place = neighborhood.Get<size_t>("neighborhoodID") - 1;
+    if (place < prices.size()) prices[place] = neighborhood.Get<int64_t>("maxHousePrice");
+  }
+}
+
 void Expect(bool condition, std::string_view file, std::string_view what) {
   if (!condition) throw std::runtime_error(fmt::format("{}: {}", file, what));
 }
@@ -63,6 +75,7 @@ Content::Content(const std::filesystem::path& folder, const std::filesystem::pat
   sampleSquads = ReadFile(own / "sample-squads.json");
   samplePlayers = ReadFile(own / "sample-players.json");
   housePrices = ReadFile(own / "neighborhoods.json").Get<std::vector<int64_t>>("maxHousePrice");
+  TakeSavedPrices(packed, housePrices);
   news = ReadFile(own / "news.json").Objects("posts");
   std::ranges::stable_sort(news, std::greater(),
                            [](const JSONObject& post) { return post.Get<int64_t>("date"); });

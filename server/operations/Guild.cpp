@@ -54,6 +54,7 @@ bool IsGoodEnough(const Call& call, const JSONObject& settings) {
 JSONObject FromOutside(const Call& call, const JSONObject& guild) {
   JSONObject shown{{"settings", guild.Object("settings").Clone()},
                    {"seasonInfo", guild.Object("seasonInfo").Clone()}};
+  shown.Object("settings").Set("guildCode", "");  // its members give it to friends
   for (const auto& [code, member] : guild.Object("members").Members()) {
     JSONObject facts = member.As<JSONObject>().Clone();
     for (std::string_view own : {"pushRegistrationToken", "gameTextLanguage", "groupId"}) facts.Set(own, "");
@@ -94,14 +95,17 @@ JSONObject GetGuilds(Call& call) {
   });
 }
 
-// Whoever knows its code also finds a squad that takes only guests of its members.
+// Whoever knows its code also finds a squad that takes only guests of its members, and is one.
 JSONObject SearchGuilds(Call& call) {
   constexpr size_t kMostFound = 30;
   const std::string typed = call.request.Text("keyword").substr(0, 200), keyword = SmallLetters(typed),
                     region = call.request.Text("region");
   return SomeGuilds(call, kMostFound, [&](const JSONObject& guild) {
     const JSONObject settings = guild.Object("settings");
-    if (SmallLetters(settings.Text("guildCode")) == keyword) return true;
+    if (SmallLetters(settings.Text("guildCode")) == keyword) {
+      call.account.Private().Set("invitedTo", settings.Text("guildId"));
+      return true;
+    }
     return settings.Text("recruitmentType") != "inviteOnly" &&
            (region.empty() || settings.Text("region") == region) &&
            SmallLetters(settings.Text("guildName")).find(keyword) != std::string::npos;
@@ -185,7 +189,9 @@ JSONObject JoinGuild(Call& call) {
   Require(!Squad::OfCaller(call), "the player has a squad already");
   std::optional<Squad> squad = Squad::Find(call, id);
   Require(squad.has_value(), "there is no such squad any more");
-  Require(squad->Settings().Text("recruitmentType") != "closed", "the squad takes nobody");
+  const std::string takes = squad->Settings().Text("recruitmentType");
+  Require(takes != "closed", "the squad takes nobody");
+  Require(takes == "open" || call.account.Private().Text("invitedTo") == id, "the squad takes only guests");
   Require(!Contains(squad->Document(), "banned", code), "the squad has banned the player");
   Require(IsGoodEnough(call, squad->Settings()), "the squad wants more experienced players");
   if (squad->CountMembers() >= squad->MostMembers())

@@ -168,6 +168,7 @@ JSONObject AcceptOffer(Call& call) {
     RecordSale(call, city, *house, price);
     if (call.sharedHouse) {
       SellSharedHouse(call, profit);
+      answer.Set("seasonalColors", SeasonalColors(call));
     } else {
       SetHouseIn(call.account, city, EmptyLot());
       answer.Set("progressionReturnInfo",

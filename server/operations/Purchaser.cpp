@@ -93,7 +93,7 @@ JSONObject InitiateRenovation(Call& call) {
   Require(capital >= LeastCost(call, *house, renovation), "this work costs more");
   Require(elbowGrease >= usual.least, "this work is harder");
   bool isPossible = HasFreeContractor(call, *house) && Balance(call.account, Currency::Capital) >= capital &&
-                    TakeElbowGrease(call, elbowGrease);
+                    Take(call.account, Currency::ElbowGrease, elbowGrease);
   if (!isPossible) return NothingBegun(call);
 
   Take(call.account, Currency::Capital, capital);
@@ -248,9 +248,11 @@ JSONObject ClaimRavurerRush(Call& call) {
   return Success();
 }
 
+// Once in each pause.
 JSONObject AccelerateRavurerRush(Call& call) {
   JSONObject profile = call.account.Profile();
-  if (!profile.Get<bool>("ravurerRushAccelerated")) {
+  const bool isWaiting = profile.Get<int64_t>("ravurerRushDeadline") > call.now;
+  if (isWaiting && !profile.Get<bool>("ravurerRushAccelerated")) {
     profile.Set("ravurerRushAccelerated", true);
     Increase(profile, "ravurerRushDeadline", -12 * kHour);
   }

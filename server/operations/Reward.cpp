@@ -115,8 +115,7 @@ JSONObject CollectCurrency(Call& call) {
   double grown = std::nearbyint(hourly / 3600 * seconds) + profile.Get<double>("lastCollectionSurplus");
   double multiplier = std::max(1.0, StrongestPowerUp(call, "elbowGreasePowerUps"));
   if (RunningEvent(call, EventKind::Mini)) multiplier *= kDoubleGrease;
-  int64_t collected =
-      AfterLoan(call, static_cast<int64_t>(std::nearbyint(std::min(grown, most) * multiplier)));
+  auto collected = static_cast<int64_t>(std::nearbyint(std::min(grown, most) * multiplier));
 
   int64_t old = Balance(call.account, Currency::ElbowGrease), sum = old + collected;
   int64_t total = std::max(old, std::min(sum, storage));

@@ -11,15 +11,6 @@
 namespace server {
 namespace {
 
-// One of the player's staging styles then furnishes this kind of room too.
-JSONObject OpenRoom(const Call& call, const std::string& style, const std::string& room) {
-  JSONObject reward{{"rewardType", "room"}, {"rewardSubType", room}};
-  JSONObject rooms = call.account.Section("skillTree").Object(style).Object("roomInfo");
-  if (!rooms.Has(room)) rooms.Set(room, rooms.Members().at(0).value.Clone());
-  AddUpdated(call.account, {.skill = style}, reward);
-  return reward;
-}
-
 // The season has so many swatches; a booster doesn't take one away.
 JSONObject SellCrate(const Call& call, const std::string& crate, int64_t price) {
   JSONObject left = call.account.Private().Object("swatchSeason");
@@ -48,7 +39,7 @@ JSONObject Sell(const Call& call, const std::string& item) {
   if (std::optional<JSONObject> offer = FindShopOffer(call.account, item, call.now)) {
     bool isRoom = offer->Text("type") == "stagingRoom";
     if (!BuyOffer(call, *offer, price)) return {};
-    return isRoom ? OpenRoom(call, offer->Text("skill"), offer->Text("roomType")) : GrantSkill(call, item);
+    return isRoom ? GrantRoom(call, offer->Text("skill"), offer->Text("roomType")) : GrantSkill(call, item);
   }
   // All other prices are of decor, but for skills and their rooms ("SCL01_playroom") that are not on offer,
   // and for a squad of one's own.

@@ -106,22 +106,25 @@ int64_t Wager(const Call& call, int city, const JSONObject& house) {
 }
 
 JSONObject SubmitHouse(Call& call) {
-  Require(!call.request.Get<bool>("isSharedHouse"), "squads show no houses yet");
+  const bool isShared = call.sharedHouse.has_value();
+  Require(isShared || !call.request.Get<bool>("isSharedHouse"), "the partners' house is gone");
   const auto city = call.request.Get<int>("houseLvl");
   Require(city >= 0 && city <= call.content.LastCity(), "there is no such city");
-  JSONObject house = HouseIn(call.account, city), sent = call.Record("houseData"), votes = VoteData(call);
+  JSONObject house = isShared ? *call.sharedHouse : HouseIn(call.account, city),
+             sent = call.Record("houseData"), votes = VoteData(call);
   Require(IsOwned(house) && house.Text("houseUniqueId") == sent.Text("houseUniqueId"),
           "the house is not his");
-  Require(!house.Get<bool>("isSubmitted") && !ShowcaseIn(call, city), "it is shown already");
+  const auto shown = [&] { return isShared ? SharedShowcase(call) : ShowcaseIn(call, city); };
+  Require(!house.Get<bool>("isSubmitted") && !shown(), "it is shown already");
   Require(std::ranges::none_of(house.Objects("workers"), IsRunning), "somebody works on the house");
-  Require(votes.Get<int>("submissionKeys") > 0, "he has no key");
+  Require(isShared || votes.Get<int>("submissionKeys") > 0, "he has no key");
   std::string frame = call.request.Text("currentFrame");
   if (!Contains(Frames(call.account), "acquiredFrames", frame)) frame.clear();
   Submit(call, {city, house, sent.Object("votingCamera"), Wager(call, city, house), frame});
-  Increase(votes, "submissionKeys", -1);
+  if (!isShared) Increase(votes, "submissionKeys", -1);
 
   JSONObject answer =
-      Success({{"houseData", *ShowcaseIn(call, city)}, {"submissionKeys", votes.Get<int>("submissionKeys")}});
+      Success({{"houseData", shown().value()}, {"submissionKeys", votes.Get<int>("submissionKeys")}});
   if (CountDeed(call, Deed::Showcase)) AddMissions(call, answer);
   return answer;
 }
@@ -130,7 +133,9 @@ JSONObject GetAllCitiesInProgressHouses(Call& call) {
   std::vector<JSONValue> cities;
   for (int city = 0; city <= call.content.LastCity(); ++city)
     cities.emplace_back(ShowcaseIn(call, city).value_or(JSONObject{{"houseStatus", "_NO_HOUSE"}}));
-  return Success({{"allCitiesHouses", cities}});
+  JSONObject answer = Success({{"allCitiesHouses", cities}});
+  if (const auto shared = SharedShowcase(call)) answer.Set("guildEventSharedHouse", *shared);
+  return answer;
 }
 
 struct Payout {
@@ -147,9 +152,12 @@ Payout PayoutFor(const Call& call, double share) {
   return {0, 0, 1};
 }
 
-// The wager was only promised: now it is lost, or comes back once or several times.
+// The wager was only promised: now it is lost, or comes back once or several times. That of a shared house is
+// the squad's, and the game hears of its capital by another way.
 JSONObject GetSubmissionReward(Call& call) {
-  const std::optional<Verdict> verdict = EndShowcase(call, call.request.Get<int>("houseLvl"));
+  const bool isShared = call.request.Get<bool>("isSharedHouse");
+  const std::optional<Verdict> verdict =
+      isShared ? EndSharedShowcase(call) : EndShowcase(call, call.request.Get<int>("houseLvl"));
   const auto [likes, total, wager] = verdict.value_or(Verdict());
   const double share = static_cast<double>(likes) / total;
   const Payout payout = verdict ? PayoutFor(call, share) : Payout{0, 1, 1};
@@ -157,7 +165,8 @@ JSONObject GetSubmissionReward(Call& call) {
   if (gain < 0) TakeWhatIsThere(call.account, Currency::Capital, -gain);
   const double clout =
       Rules(call).Get<double>("potentialSubmissionReputationPointsReward") * share * payout.clout;
-  return Success({{"returnReward", GrantCurrency(call, "capital", std::max<int64_t>(0, gain))},
+  const JSONObject reward = GrantCurrency(call, "capital", std::max<int64_t>(0, gain));
+  return Success({{"returnReward", isShared ? JSONObject() : reward},
                   {"newReputationPoints", GiveClout(call, clout * CloutBoost(call))},
                   {"anteValueMultiplier", payout.wager},
                   {"reputationPointsMultiplier", payout.clout},

@@ -118,6 +118,22 @@ TEST_F(PartnerShop, ALinkedAccountPaysWithoutACard) {
             "_REFUSED");
 }
 
+TEST(PartnerRush, OnlyAPauseThatIsRunningGetsShorterAndOnlyOnce) {
+  constexpr int64_t kHour = 3'600'000;
+  Home home(true);
+  const Player ann = home.NewPlayer();
+  auto shortened = [&ann] {
+    return ann.Call("purchaser/accelerateRavurerRush").Get<int64_t>("ravurerRushDeadline");
+  };
+  EXPECT_EQ(shortened(), 0);
+  const int64_t end = home.now + 20 * kHour;
+  const JSONObject profile{{"ravurerRushDeadline", end}};
+  ann.Call("debug/patchAccount", {{"token", home.settings.debugToken},
+                                  {"patch", JSONObject{{"userData", JSONObject{{"profile", profile}}}}}});
+  EXPECT_EQ(shortened(), end - 12 * kHour);
+  EXPECT_EQ(shortened(), end - 12 * kHour);
+}
+
 TEST(PartnerShopOfOthers, IsClosedWhereNobodyCouldConfirmAnOrder) {
   Home home(false, {}, {}, false);
   const Player ann = home.NewPlayer();

@@ -157,8 +157,11 @@ TEST(Squads, AreFoundByNameRegionAndCode) {
   };
   EXPECT_EQ(found("elm"), Texts{"Elm Street"});
   EXPECT_EQ(found("über"), Texts{});
+  const JSONObject join{{"guildId", bob.Settings().Text("guildId")}};
+  EXPECT_EQ(tom.Do("joinGuild", join), kRefused) << "nobody has invited him";
   EXPECT_EQ(found(bob.Settings().Text("guildCode")), Texts{"Über Dach"});
   EXPECT_EQ(tom.Call("guild/getGuilds").Objects("guilds").size(), 1U);
+  EXPECT_EQ(tom.Do("joinGuild", join), kDone);
 }
 
 // ---- What the others see
@@ -304,6 +307,67 @@ TEST(SharedHouse, IsBoughtRenovatedAndSoldWithTheSquadsCapital) {
   EXPECT_EQ(partners.Group().Text("eventStatus"), "_COMPLETED");
   EXPECT_EQ(partners.Group().Get<int64_t>("profit"), 1000);
   EXPECT_EQ(ann.Do("joinGuildEventGroup", {{"groupId", ""}}), kDone) << "she may look for the next partner";
+}
+
+TEST(SharedHouse, BringsBothPartnersAColorInWinter) {
+  Partners partners;
+  partners.now += 42 * kDay;
+  ASSERT_EQ(partners.Buy(partners.ann), kDone);
+  partners.now += kHour;
+  partners.ann.Call("offer/listHouse", partners.Work({{"houseIndex", "0"}, {"offers", SomeBuyers()}}));
+  auto sold = partners.bob.Call("offer/acceptOffer", partners.Work({{"houseIndex", "0"}, {"profit", 1}}));
+  ASSERT_EQ(sold.Objects("seasonalColors").size(), 1U);
+  ASSERT_EQ(partners.ann.Login().Objects("seasonalColors").size(), 1U) << "who didn't sell it herself";
+  EXPECT_TRUE(partners.eve.Login().Objects("seasonalColors").empty());
+
+  const JSONObject color = partners.ann.login.Objects("seasonalColors")[0];
+  const JSONObject skills =
+      partners.ann.Call("purchaser/collectSeasonalColor", {{"seasonalColor", color}}).Object("updatedSkills");
+  const auto level = color.Get<size_t>("level") - 1;
+  const JSONObject colors = skills.Object(color.Text("skill")).Objects("levelInfo").at(level);
+  EXPECT_EQ(colors.Get<std::vector<int>>("color").back(), color.Get<int>("colorIndex"));
+  EXPECT_TRUE(partners.ann.Login().Objects("seasonalColors").empty());
+}
+
+TEST(SharedHouse, IsShownByBothPartnersForTheSquadsWager) {
+  Partners partners;
+  Member &ann = partners.ann, &bob = partners.bob;
+  partners.Buy(ann);
+  const int64_t capital = partners.Capital(), own = bob.Balance("ch"), wager = 6000;
+  JSONObject views;
+  for (const char* view : {"exterior", "floorplan", "room"}) views.Set(view, JSONObject{{"fieldOfView", 40}});
+  const JSONObject house{{"houseUniqueId", partners.Group().Text("houseUniqueId")}, {"votingCamera", views}};
+  const JSONObject submission =
+      ann.Call("voting/submitHouse",
+               {{"houseData", house}, {"houseLvl", 0}, {"anteValue", wager}, {"isSharedHouse", "True"}});
+  ASSERT_EQ(submission.Text("status"), kDone);
+  EXPECT_EQ(submission.Get<int>("submissionKeys"), 3) << "the squad needs none";
+  EXPECT_TRUE(partners.House().Get<bool>("isSubmitted"));
+
+  auto shown = [](const Member& who) {
+    return who.Call("voting/getAllCitiesInProgressHouses").Object("guildEventSharedHouse");
+  };
+  EXPECT_TRUE(shown(bob).Get<bool>("isGuildEventHouse"));
+  EXPECT_EQ(shown(partners.eve).Count(), 0u);
+  auto isOfferedTo = [](const Member& who) {
+    return who.Call("voting/getHousesPairs").ToText().find(R"("username":"Bob")") != std::string::npos;
+  };
+  EXPECT_TRUE(isOfferedTo(partners.eve));
+  EXPECT_FALSE(isOfferedTo(bob));
+
+  partners.now += kDay;
+  auto collect = [](const Member& who) {
+    return who.Call("voting/getSubmissionReward", {{"houseLvl", 0}, {"isSharedHouse", "True"}});
+  };
+  const JSONObject result = collect(bob);
+  const int64_t after =
+      capital + static_cast<int64_t>(wager * (result.Get<double>("anteValueMultiplier") - 1));
+  EXPECT_EQ(partners.Capital(), after);
+  EXPECT_GT(collect(ann).Get<int64_t>("newReputationPoints"), 0);
+  collect(ann);
+  EXPECT_EQ(partners.Capital(), after) << "settled once";
+  EXPECT_EQ(bob.Balance("ch"), own);
+  EXPECT_EQ(shown(ann).Count(), 0u);
 }
 
 TEST(SharedHouse, IsGivenUpWhenSomebodyGoesOrTheSeasonEnds) {

@@ -1,5 +1,5 @@
 { "use": "UI/Kit/Popup", "name": "SubmissionRewardFanfare", "panelSize": [960, 832], "title": "THE VOTES ARE IN", "key": "showcaseResult_header",
-  "components": [ { "type": "SubmissionRewardFanfare", "DefaultFanfareSprite": "UI/Sprites/HUD/trophy", "SadFanfareSprite": "UI/Sprites/Voting/emoji_sad" } ],
+  "components": [ { "type": "SubmissionRewardFanfare", "DefaultFanfareSprite": "UI/Sprites/HUD/trophy", "SadFanfareSprite": "UI/Sprites/Voting/emoji_sad", "CapitalSprite": "UI/Sprites/Misc/icon_capital", "GuildCapitalSprite": "UI/Sprites/HUD/squads" } ],
   "change": { "Panel/Header": { "look": "UI/Sprites/UI/header_gold", "change": { "Title": { "style": "DarkBrownText" } } }, "Panel/CloseButton": { "active": false } },
   "content": [
     { "use": "UI/Kit/Label", "name": "TitleText", "anchor": "stretchTop", "at": [0, -44], "size": [-32, 76], "fontSize": 50 },
@@ -11,7 +11,7 @@
       "children": [
         { "use": "UI/Kit/Field", "name": "Capital", "size": [416, 184],
           "children": [
-            { "use": "UI/Kit/Image", "name": "Icon", "anchor": "left", "at": [84, 12], "size": [120, 120], "sprite": "UI/Sprites/Misc/icon_capital" },
+            { "use": "UI/Kit/Image", "name": "CapitalIcon", "anchor": "left", "at": [84, 12], "size": [120, 120] },
             { "use": "UI/Kit/Label", "name": "CapitalText", "anchor": "right", "at": [-136, 28], "size": [240, 72], "fontSize": 48 },
             { "use": "UI/Kit/Label", "name": "CapitalMultiplierText", "anchor": "right", "at": [-136, -40], "size": [240, 52], "fontSize": 34, "style": "GreyText" } ] },
         { "use": "UI/Kit/Field", "name": "Clout", "size": [416, 184],

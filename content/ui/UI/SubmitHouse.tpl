@@ -45,17 +45,17 @@
           "children": [ { "use": "UI/Showcase/Picture", "name": "snapshot" } ] } ] },
 
     { "use": "UI/Kit/Popup", "name": "AnteMenuPopup", "panelSize": [960, 840], "title": "YOUR WAGER", "key": "wager_header",
-      "components": [ "SubmitAnte" ],
+      "components": [ { "type": "SubmitAnte", "capitalSprite": "UI/Sprites/Misc/icon_capital", "guildCapitalSprite": "UI/Sprites/HUD/squads" } ],
       "content": [
         { "use": "UI/Kit/Label", "name": "Explanation", "anchor": "stretchTop", "at": [0, -52], "size": [-32, 96], "fontSize": 32, "key": "wager_body", "text": "How sure are you that people will like your house? You find out when the votes are counted." },
         { "use": "UI/Kit/RoundButton", "name": "DecrementButton", "anchor": "top", "at": [-300, -184], "size": [120, 120], "iconSize": [64, 64], "look": "UI/Sprites/UI/round_teal", "icon": "UI/Sprites/UI/sign_minus", "onClick": "SubmitAnte.Change(-1)" },
-        { "use": "UI/Kit/Image", "name": "Coin", "anchor": "top", "at": [-152, -184], "size": [104, 104], "sprite": "UI/Sprites/Misc/icon_capital" },
+        { "use": "UI/Kit/Image", "name": "AnteAmountCapitalImage", "anchor": "top", "at": [-152, -184], "size": [104, 104] },
         { "use": "UI/Kit/Label", "name": "AnteAmountText", "anchor": "top", "at": [48, -184], "size": [288, 96], "fontSize": 64 },
         { "use": "UI/Kit/RoundButton", "name": "IncrementButton", "anchor": "top", "at": [300, -184], "size": [120, 120], "iconSize": [64, 64], "look": "UI/Sprites/UI/round_teal", "icon": "UI/Sprites/UI/sign_plus", "onClick": "SubmitAnte.Change(1)" },
         { "use": "UI/Kit/Field", "name": "Best", "anchor": "stretchTop", "at": [0, -368], "size": [-32, 200],
           "children": [
             { "use": "UI/Kit/Label", "name": "BestLabel", "anchor": "stretchTop", "at": [0, -36], "size": [-48, 48], "fontSize": 30, "key": "wagerBest_label", "text": "If most people love it, you get" },
-            { "use": "UI/Kit/Image", "name": "BestCoin", "anchor": "top", "at": [-316, -120], "size": [88, 88], "sprite": "UI/Sprites/Misc/icon_capital" },
+            { "use": "UI/Kit/Image", "name": "AntePreviewCapitalImage", "anchor": "top", "at": [-316, -120], "size": [88, 88] },
             { "use": "UI/Kit/Label", "name": "AntePreviewText", "anchor": "top", "at": [-156, -120], "size": [216, 72], "align": "MiddleLeft", "fontSize": 44 },
             { "use": "UI/Kit/Label", "name": "AnteMultiplierText", "anchor": "top", "at": [12, -120], "size": [96, 64], "fontSize": 44, "style": "DarkOrangeOfferPrice" },
             { "use": "UI/Kit/Image", "name": "Clout", "anchor": "top", "at": [148, -120], "size": [88, 88], "sprite": "UI/Sprites/Voting/icon_clout" },

@@ -2,7 +2,7 @@
   "components": [ "CanvasGroup", "VotingPictures",
     { "type": "VotingUIScript", "pictures": ".", "columns": [ "Room/Stage/First", "Room/Stage/Second" ], "stage": "Room/Stage", "stars": [ "Stars/Star0/Full", "Stars/Star1/Full", "Stars/Star2/Full", "Stars/Star3/Full", "Stars/Star4/Full" ] } ],
   "children": [
-    { "name": "LeftSide", "rect": { "anchor": [0, 0, 0.5, 1], "margins": [-200, -200, 0, -200] }, "components": [ { "type": "Image", "color": "#FBE7C6" } ] },
+    { "name": "LeftSide", "rect": { "anchor": "stretch", "margins": [-200, -200, -200, -200] }, "components": [ { "type": "Image", "color": "#FBE7C6" } ] },
     { "name": "RightSide", "rect": { "anchor": [0.5, 0, 1, 1], "margins": [0, -200, -200, -200] }, "components": [ { "type": "Image", "color": "#CFE9E2" } ] },
     { "use": "UI/Kit/CloseButton", "name": "CloseButton", "anchor": "topLeft", "at": [76, -160], "onClick": "VotingUIScript.OnCloseButtonTapped" },
     { "use": "UI/Kit/Label", "name": "Question", "anchor": "top", "at": [-40, -160], "size": [720, 72], "fontSize": 46, "key": "votingQuestion_header", "text": "Which home do you like better?" },

@@ -1,5 +1,6 @@
 #include "backend/operations/Account.h"
 
+#include "backend/GDPRManager.h"
 #include "backend/HostedServicesManager.h"
 #include "backend/LoginManager.h"
 #include "backend/StoreFileLocally.h"
@@ -29,8 +30,13 @@ bool IsLinked(const std::string& id) {
 }
 
 // What a player has learned, so that another one on this device begins at the beginning.
-constexpr std::string_view kLessons[] = {
-    "MS_", "FirstHouse", "IG_MS_", "EnteredNewCity", "UnlockedUnknownCity", "ConsultationTutorialDone"};
+constexpr std::string_view kLessons[] = {"MS_",
+                                         "FirstHouse",
+                                         "IG_MS_",
+                                         "EnteredNewCity",
+                                         "UnlockedUnknownCity",
+                                         "ConsultationTutorialDone",
+                                         "TimeLastTutorial"};
 
 // Flags that must be known before the profile is loaded. Nobody gets a name before he has left the first
 // house.
@@ -273,6 +279,7 @@ void CM_SendAnalyticsEvent(const std::string& endPoint,
                            Error error) {
   CMServerClient* client = CMServerClient::Instance();
   if (!client) return log::Error("CMServerClient is null");
+  if (!GDPRManager::IsLatestPrivacyPolicyAccepted()) return answered({});  // nothing leaves the device
   JSONObject request;
   for (const auto& [name, value] : fields) request.Set(name, value);
   request.Set("platform", "android");

@@ -9,8 +9,21 @@
 #include "hub/PlayerRecords.h"
 #include "renovation/RenovationInfo.h"
 #include "renovation/RenovationManager.h"
+#include "tools/DebugUtils.h"
 
 namespace casmora {
+namespace {
+
+// Developers also read which buyers like it most.
+std::string NameOf(const RenovationChoice& choice) {
+  if (!DebugUtils::IsDebugActive()) return choice.Name();
+  const auto buyers = DebugUtils::GetRenovationCharacteristics(choice.row, choice.abilityID);
+  return choice.Name() + (GameUtility::IsStaging(choice.abilityID)
+                              ? fmt::format("\nStyle: {}", buyers.style)
+                              : fmt::format("\nBudget: {}, Family: {}", buyers.budget, buyers.size));
+}
+
+}  // namespace
 
 DESCRIBE(SelectionButtonScript) {
   Field("button", &SelectionButtonScript::button);
@@ -29,7 +42,7 @@ DESCRIBE(SelectionButtonScript) {
 void SelectionButtonScript::Setup(const RenovationChoice& choice) {
   choice_ = choice;
   const bool isLocked = choice.lock != RenovationChoice::Lock::None;
-  frontMaterialText->SetText(choice.Name());
+  frontMaterialText->SetText(NameOf(choice));
   materialTypeCapitalCost->SetText(FormatNumber(choice.cost, "N0"));
   if (SpritePtr picture =
           GameUtility::GetSkillMaterialSprite(*choice.type, &choice.row, static_cast<int>(choice.material)))

@@ -13,6 +13,7 @@
 #include "hub/PlayerRecords.h"
 #include "hub/TitleTables.h"
 #include "renovation/ProfileManager.h"
+#include "tools/DebugUtils.h"
 #include "ui/ManagerUIScript.h"
 
 namespace casmora {
@@ -74,8 +75,9 @@ void SwatchStrip::Setup(const SwatchSlots& place, int colorCount, Chosen chosen,
 void SwatchStrip::ShowSlots() {
   int count = 0;
   const TitleTables& tables = The<TitleTables>();
-  const int most = place_.roomType.empty() ? tables.maxSwatchSlots : tables.maxRoomSwatchSlots;
-  while (count < std::min(colorCount_, most) && place_.StateOf(count) != SwatchSlots::Slot::Hidden) ++count;
+  const int usual = place_.roomType.empty() ? tables.maxSwatchSlots : tables.maxRoomSwatchSlots;
+  const int most = DebugUtils::ShowsAllColors() ? colorCount_ : std::min(colorCount_, usual);
+  while (count < most && place_.StateOf(count) != SwatchSlots::Slot::Hidden) ++count;
   slots.Fill(static_cast<size_t>(count), [this](SwatchSlotButtonScript& button, size_t slot) {
     button.Owner()->name = "slot" + std::to_string(slot);
     button.Setup(place_, static_cast<int>(slot), [this](int tapped) { OnSlotTapped(tapped); });

@@ -231,8 +231,7 @@ void RenovationRushUIScript::OnAdRewarded(const EventParam& advert) {
 
 void RenovationRushUIScript::OnRavurerButtonTapped() {
   if (!PlayerProfile().ravurerRushAvailable) {
-    using enum RavurerLandmarkInteriorUIScript::RavurerInteriorLocation;
-    return ManagerUIScript::S()->trips->GoToRavurerInterior(LOBBY);
+    return ManagerUIScript::S()->trips->GoToRavurerInterior(RavurerInteriorLocation::LOBBY);
   }
   AudioManager::Play(Sound::FANFARE_GENERIC_02);
   Jobs().RavurerRushRenovation(index_);

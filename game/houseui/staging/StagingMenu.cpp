@@ -14,6 +14,9 @@
 #include "hub/PlayerProgress.h"
 #include "hub/PlayerRecords.h"
 #include "renovation/ProfileManager.h"
+#include "tutorial/InGameTutorialMainManager.h"
+#include "tutorial/ingame/IG_MS_RoomSwap.h"
+#include "tutorial/ingame/IG_MS_StagingMixAndMatch.h"
 #include "ui/DialogManager.h"
 #include "ui/ManagerUIScript.h"
 #include "ui/hud/HudStore.h"
@@ -162,6 +165,8 @@ void StagingMenu::ShowStyles() {
     });
   });
   stylesPanel->Get<ScrollView>()->SetVerticalPosition(1);
+  if (auto* lessons = InGameTutorialMainManager::S())
+    lessons->RunInGameTutorialMilestone<IG_MS_RoomSwap>(true);
 }
 
 void StagingMenu::ShowStaging(const RoomAbility& style) {
@@ -169,6 +174,8 @@ void StagingMenu::ShowStaging(const RoomAbility& style) {
   place_.roomType = Screen().currentRoomType;
   Show(Page::Staging);
   stagingPage->SetupStaging(place_, style.style);
+  if (auto* lessons = InGameTutorialMainManager::S())
+    lessons->RunInGameTutorialMilestone<IG_MS_StagingMixAndMatch>(true);
 }
 
 // ---- The kind of room

@@ -15,6 +15,8 @@
 #include "hub/PlayerProgress.h"
 #include "renovation/StagingOverwrites.h"
 #include "selling/AppraiseManager.h"
+#include "tutorial/InGameTutorialMainManager.h"
+#include "tutorial/ingame/IG_MS_StagingMixAndMatchLevelUp.h"
 #include "ui/AnimationUtils.h"
 #include "ui/DialogManager.h"
 
@@ -136,6 +138,8 @@ void StagingPage::MixAndMatch() {
   isMixing_ = true;
   ShowPieces();
   StartTask(ScrollToPieces());
+  if (auto* lessons = InGameTutorialMainManager::S())
+    lessons->RunInGameTutorialMilestone<IG_MS_StagingMixAndMatchLevelUp>(true);
 }
 
 // The first one comes to the top.

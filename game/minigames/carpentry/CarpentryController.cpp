@@ -209,7 +209,7 @@ Task CarpentryController::CutCarpentryBoard() {
     co_return;
   }
   if (IsLessonDue(0, 0)) {
-    co_await Say(HostTalk::Host::Lisendra, HostTalk::Mood::EXCITED, "miniGame_carpentry_tutorial1_3");
+    co_await Say(Host::Lisendra, Mood::EXCITED, "miniGame_carpentry_tutorial1_3");
     CompleteTutorial();
   }
   looksBack_ = CurrentLevel() == MaxLevel();
@@ -269,8 +269,8 @@ Task CarpentryController::Lose() {
 
 // What the hosts say before a board comes.
 Task CarpentryController::Teach(bool isFirstOfLevel) {
-  using enum HostTalk::Host;
-  using enum HostTalk::Mood;
+  using enum Host;
+  using enum Mood;
   const int level = CurrentLevel(), boards = stack_.Count() - BoardStack::StartingBoardsCount;
   if (IsLessonDue(0, 0) && boards == 0) {
     co_await Say(Lisendra, SERIOUS, "miniGame_carpentry_tutorial1_1");

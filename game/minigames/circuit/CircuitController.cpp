@@ -28,12 +28,12 @@ struct Lesson {
   CircuitBoard::Level board;
   std::vector<std::pair<int, int>> turns;  // of cells that must not lie by chance
   int cell;                                // to be tapped
-  std::vector<std::pair<HostTalk::Host, const char*>> lines;
+  std::vector<std::pair<TutorialDialogueSystem::Character, const char*>> lines;
   const char* praise;
 };
 
 const std::vector<Lesson>& Lessons() {
-  using enum HostTalk::Host;
+  using enum TutorialDialogueSystem::Character;
   static const std::vector<Lesson> lessons = {{1,
                                                {4, 5, 30, "LIIIWILIILBILIIIILII"},
                                                {{0, 1}, {1, 0}, {2, 0}, {3, 1}, {5, 0}},
@@ -130,13 +130,13 @@ void CircuitController::StartLesson(size_t number) {
 Task CircuitController::Teach(size_t number) {
   const Lesson& lesson = Lessons()[number];
   co_await SlideIn(frame, {0, Away()});
-  for (const auto& [host, line] : lesson.lines) co_await Say(host, HostTalk::Mood::EXPLAINING, line);
+  for (const auto& [host, line] : lesson.lines) co_await Say(host, Mood::EXPLAINING, line);
   CircuitPieceController& wire = *piece[static_cast<size_t>(lesson.cell)];
   wire.glow->SetActive(true);
   co_await Until([this] { return lessonCell_ < 0; });
   wire.glow->SetActive(false);
   co_await Seconds(0.6f);
-  co_await Say(HostTalk::Host::Lisendra, HostTalk::Mood::EXCITED, lesson.praise);
+  co_await Say(Host::Lisendra, Mood::EXCITED, lesson.praise);
   CompleteTutorial();
   clock_.isRunning = true;
   if (board_.IsSolved()) StartTask(Solve());
@@ -145,7 +145,7 @@ Task CircuitController::Teach(size_t number) {
 // ---- Play
 
 void CircuitController::PieceTapped(int cell) {
-  const bool isLesson = cell == lessonCell_ && !talk->IsTalking();
+  const bool isLesson = cell == lessonCell_ && !IsTalking();
   if (!(clock_.isRunning || isLesson) || !board_.CanTurn(cell)) return;
   if (isLesson) lessonCell_ = -1;
   board_.Turn(cell);

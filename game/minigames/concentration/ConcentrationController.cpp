@@ -90,8 +90,8 @@ Task ConcentrationController::DealCards() {
 
 // What the hosts say before a level.
 Task ConcentrationController::Teach() {
-  using enum HostTalk::Host;
-  using enum HostTalk::Mood;
+  using enum Host;
+  using enum Mood;
   const int level = CurrentLevel();
   if (IsLessonDue(0, 0) && level == 1) {
     co_await Say(Corvane, EXPLAINING, "miniGame_staging_tutorial1_1");
@@ -113,8 +113,8 @@ Task ConcentrationController::Teach() {
 
 // And after the first two cards that were no pair, the first pair, and the last one.
 Task ConcentrationController::TeachPairs(bool isPair) {
-  using enum HostTalk::Host;
-  using enum HostTalk::Mood;
+  using enum Host;
+  using enum Mood;
   if (!IsLessonDue(0, 0)) co_return;
   bool& isKnown = isPair ? knowsPairs_ : knowsMistakes_;
   if (!std::exchange(isKnown, true)) {

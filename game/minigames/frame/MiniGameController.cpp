@@ -30,7 +30,6 @@ namespace casmora {
 
 DESCRIBE(MiniGameController) {
   Field("RoundOverRoundController", &MiniGameController::RoundOverRoundController);
-  Field("talk", &MiniGameController::talk);
   Field("confetti", &MiniGameController::confetti);
 }
 
@@ -219,9 +218,9 @@ bool MiniGameController::IsLessonDue(int lesson, int fromTier) const {
   return Record() && Record()->tutorial == lesson && currentTier >= fromTier;
 }
 
-Task MiniGameController::Say(HostTalk::Host host, HostTalk::Mood mood, const char* text) {
+Task MiniGameController::Say(Host host, Mood mood, const char* text) {
   std::string words = GameTextManager::GetTextStatic(text, "", GameTextManager::GameTextType::dialogue);
-  co_await talk->Say(host, mood, std::move(words));
+  co_await TutorialDialogueSystem::S()->Say(host, mood, std::move(words));
 }
 
 void MiniGameController::CompleteTutorial() {
@@ -229,8 +228,13 @@ void MiniGameController::CompleteTutorial() {
          [](MiniGameData& record, int lessons) { record.tutorial = lessons; });
 }
 
+bool MiniGameController::IsTalking() {
+  const auto* hosts = TutorialDialogueSystem::S();
+  return hosts && hosts->IsSpeaking();
+}
+
 float MiniGameController::PlayTime() const {
-  return talk->IsTalking() ? 0 : Clock::Delta();
+  return IsTalking() ? 0 : Clock::Delta();
 }
 
 // ---- What they bring

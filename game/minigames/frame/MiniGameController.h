@@ -4,7 +4,7 @@
 #include "data/Renovation.h"
 #include "engine/render/Particles.h"
 #include "minigames/MiniGamesManager.h"
-#include "minigames/frame/HostTalk.h"
+#include "tutorial/TutorialDialogueSystem.h"
 
 namespace casmora {
 
@@ -39,7 +39,6 @@ class MiniGameController : public Component {
   void OnExitButtonTapped();
 
   Ref<MiniGameRoundOverRoundController> RoundOverRoundController;
-  Ref<HostTalk> talk;
   Ref<ParticleSystem> confetti;
 
  protected:
@@ -64,7 +63,10 @@ class MiniGameController : public Component {
   // The hosts explain a game in several lessons, each once and in their order. Whoever gives one says so at
   // its end.
   bool IsLessonDue(int lesson, int fromTier) const;
-  Task Say(HostTalk::Host host, HostTalk::Mood mood, const char* text);  // by its name
+  using Host = TutorialDialogueSystem::Character;
+  using Mood = TutorialDialogueSystem::Expression;
+  static Task Say(Host host, Mood mood, const char* text);  // by its name
+  static bool IsTalking();
   void CompleteTutorial();
   float PlayTime() const;  // of this frame; none while a host talks
 

@@ -22,6 +22,7 @@
 #include "minigames/frame/MiniGameUIController.h"
 #include "progression/MissionManager.h"
 #include "store/AdvertisementManager.h"
+#include "tutorial/TutorialDialogueSystem.h"
 #include "ui/AnimationUtils.h"
 #include "ui/BackButtonManager.h"
 #include "ui/ManagerUIScript.h"
@@ -40,7 +41,6 @@ DESCRIBE(HouseRushController) {
   Field("plusOneEffect", &Game::plusOneEffect);
   Field("rewardText", &Game::rewardText);
   Field("rewardWon", &Game::rewardWon);
-  Field("talk", &Game::talk);
   Field("outro", &Game::outro);
   Field("outroBoard", &Game::outroBoard);
   Field("outroRays", &Game::outroRays);
@@ -54,6 +54,8 @@ DESCRIBE(HouseRushController) {
 }
 
 namespace {
+
+using Hosts = TutorialDialogueSystem;
 
 using Sound = AudioManager::UISoundType;
 using GameSound = MiniGameAudioManager::UISoundType;
@@ -390,8 +392,8 @@ Task HouseRushController::Teach(int picks) {
   for (size_t i = lines->second.first; i < lines->second.first + lines->second.second; ++i) {
     const Dialog dialog = i < dialogs.size() ? dialogs[i] : Dialog();
     std::string words = GameTextManager::GetTextStatic(kLessonTexts[i], dialog.copy);
-    co_await talk->Say(dialog.speaker == "Tavik" ? HostTalk::Host::Corvane : HostTalk::Host::Lisendra,
-                       HostTalk::Mood::HAPPY, std::move(words));
+    const auto host = dialog.speaker == "Tavik" ? Hosts::Character::Corvane : Hosts::Character::Lisendra;
+    co_await Hosts::S()->Say(host, Hosts::Expression::HAPPY, std::move(words));
   }
 }
 

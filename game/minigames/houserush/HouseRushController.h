@@ -2,9 +2,9 @@
 #include "core/GlobalEventSystem.h"
 #include "engine/animation/Animator.h"
 #include "minigames/frame/CardController.h"
-#include "minigames/frame/HostTalk.h"
 #include "minigames/houserush/HouseRushBoard.h"
 #include "minigames/houserush/HouseRushTable.h"
+#include "ui/CMTextUIHelper.h"
 #include "ui/Rows.h"
 
 namespace casmora {
@@ -22,7 +22,6 @@ class HouseRushController : public Component {
   Ref<Object> plusOneEffect;
   std::vector<Ref<CMTextUIHelper>> rewardText;  // for one line, for two
   std::vector<Ref<Object>> rewardWon;
-  Ref<HostTalk> talk;
 
   Ref<Animator> outro;
   Ref<Object> outroBoard, outroRays;

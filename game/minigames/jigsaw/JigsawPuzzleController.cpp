@@ -81,8 +81,8 @@ Task JigsawPuzzleController::Begin() {
 
 // What the hosts say before a level.
 Task JigsawPuzzleController::Teach() {
-  using enum HostTalk::Host;
-  using enum HostTalk::Mood;
+  using enum Host;
+  using enum Mood;
   if (IsLessonDue(0, 0)) {
     co_await Say(Lisendra, EXPLAINING, "miniGame_jigsawPuzzle_tutorial1_1");
     co_await Say(Corvane, EXPLAINING, "miniGame_jigsawPuzzle_tutorial1_2");
@@ -200,7 +200,7 @@ Task JigsawPuzzleController::Finish() {
   MiniGameAudioManager::Play(Sound::JIGSAW_SOLVED);
   co_await Seconds(kAdmire);
   if (IsLessonDue(0, 0)) {
-    co_await Say(HostTalk::Host::Corvane, HostTalk::Mood::TRIUMPH, "miniGame_jigsawPuzzle_tutorial1_6");
+    co_await Say(Host::Corvane, Mood::TRIUMPH, "miniGame_jigsawPuzzle_tutorial1_6");
     CompleteTutorial();
   }
   CompleteLevel();

@@ -98,14 +98,13 @@ Task PaintMixingController::Mix() {
   isClose_ = false;
   co_await Pass(2);
   DealCards();
-  if (IsLessonDue(0, 0))
-    co_await Say(HostTalk::Host::Lisendra, HostTalk::Mood::SERIOUS, "miniGame_paintMixing_tutorial1_3");
+  if (IsLessonDue(0, 0)) co_await Say(Host::Lisendra, Mood::SERIOUS, "miniGame_paintMixing_tutorial1_3");
 }
 
 // What the hosts say before a level.
 Task PaintMixingController::TeachMixing() {
-  using enum HostTalk::Host;
-  using enum HostTalk::Mood;
+  using enum Host;
+  using enum Mood;
   const int level = CurrentLevel();
   if (IsLessonDue(0, 0)) {
     co_await Say(Corvane, EXPLAINING, "miniGame_paintMixing_tutorial1_1");
@@ -125,7 +124,7 @@ Task PaintMixingController::TeachMixing() {
 // Nobody loses his first game.
 Task PaintMixingController::CorrectGuess(int index) {
   GuessCard[static_cast<size_t>(index)]->ReturnHome();
-  co_await Say(HostTalk::Host::Corvane, HostTalk::Mood::NERVOUS, "miniGame_paintMixing_tutorial1_incorrect");
+  co_await Say(Host::Corvane, Mood::NERVOUS, "miniGame_paintMixing_tutorial1_incorrect");
   MakeGuess(correctColorIndex);
 }
 
@@ -202,7 +201,7 @@ Task PaintMixingController::Reveal() {
   ShowAnswer();
   co_await Pass(5);
   if (IsLessonDue(0, 0)) {
-    co_await Say(HostTalk::Host::Lisendra, HostTalk::Mood::TRIUMPH, "miniGame_paintMixing_tutorial1_4");
+    co_await Say(Host::Lisendra, Mood::TRIUMPH, "miniGame_paintMixing_tutorial1_4");
     CompleteTutorial();
   }
   guessIndex == correctColorIndex ? CompleteLevel() : FailLevel();

@@ -101,6 +101,7 @@ void MissionMenuUIScript::OnShow() {
   The<AchievementManager>().CheckAll();
   Missions().MarkSeen();
   if (firstReward_) StartTask(ScrollTo(firstReward_));
+  AnalyticsManager::SendFactsEvent("missions_menu_open");
 }
 
 void MissionMenuUIScript::Setup(const MissionView& view) {

@@ -48,9 +48,8 @@ std::string Text(const char* key, const char* otherwise) {
 
 void ListHouseShowcase::Setup(const HousePtr& house) {
   house_ = house;
-  // Partners list theirs without one.
-  bool isOpen = !house->isSharedHouse && The<PlayerProgress>().IsShowcaseFeatureUnlocked() &&
-                HudMenus::TemplateExists(kSubmission) && GameUIScript::S()->sale->MayList();
+  bool isOpen = The<PlayerProgress>().IsShowcaseFeatureUnlocked() && HudMenus::TemplateExists(kSubmission) &&
+                GameUIScript::S()->sale->MayList();
   SetActive(isOpen);
   std::string why = WhyNot();
   SwitchButton->SetInteractable(why.empty());

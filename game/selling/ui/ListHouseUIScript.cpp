@@ -11,6 +11,7 @@
 #include "selling/ui/OfferPanelUIScript.h"
 #include "ui/DialogManager.h"
 #include "ui/ManagerUIScript.h"
+#include "ui/effects/BoostActiveAnimationUIScript.h"
 #include "world/HouseManager.h"
 
 namespace casmora {
@@ -64,6 +65,7 @@ void ListHouseUIScript::Setup(const HouseToList& content) {
   showcase->Setup(house_);
   ShowStars(The<RenovationManager>().checklist.Stars());
   Refresh();
+  BoostActiveAnimationUIScript::ShowAt(*CapitalHighText->Owner(), "offerPowerUps");
 }
 
 void ListHouseUIScript::ShowChoice() {

@@ -10,6 +10,7 @@
 #include "renovation/ReputationManager.h"
 #include "showcase/EventManager.h"
 #include "ui/AnimationUtils.h"
+#include "ui/effects/BoostActiveAnimationUIScript.h"
 
 namespace casmora {
 
@@ -24,6 +25,9 @@ DESCRIBE(SubmissionRewardFanfare) {
   Field("FanfareImage", &SubmissionRewardFanfare::FanfareImage);
   Field("DefaultFanfareSprite", &SubmissionRewardFanfare::DefaultFanfareSprite);
   Field("SadFanfareSprite", &SubmissionRewardFanfare::SadFanfareSprite);
+  Field("CapitalIcon", &SubmissionRewardFanfare::CapitalIcon);
+  Field("CapitalSprite", &SubmissionRewardFanfare::CapitalSprite);
+  Field("GuildCapitalSprite", &SubmissionRewardFanfare::GuildCapitalSprite);
 }
 
 namespace {
@@ -49,10 +53,11 @@ std::string Signed(int64_t amount) {
 
 }  // namespace
 
-void SubmissionRewardFanfare::Setup(int anteValue, const JSONObject& result) {
+void SubmissionRewardFanfare::Setup(int anteValue, const JSONObject& result, bool isShared) {
   Take();  // of a house before
   anteValue_ = anteValue;
   result_ = result;
+  CapitalIcon->SetSprite(isShared ? GuildCapitalSprite : CapitalSprite);
   isTaken_ = false;
 }
 
@@ -74,6 +79,7 @@ void SubmissionRewardFanfare::OnShow() {
   CapitalMultiplierText->SetText(fmt::format("{}X", wager));
   ReputationText->SetText(
       Signed(result_.Get<int64_t>("newReputationPoints") - The<ReputationManager>().CurrentReputation()));
+  BoostActiveAnimationUIScript::ShowAt(*ReputationText->Owner(), "cloutPowerUps");
   ReputationMultiplierText->SetText(fmt::format("{}X", result_.Get<float>("reputationPointsMultiplier")));
   AudioManager::Play(isSad ? AudioManager::UISoundType::FANFARE_GENERIC_01
                            : AudioManager::UISoundType::FANFARE_BUY_HOUSE);

@@ -9,12 +9,12 @@ namespace casmora {
 // How a showcase has done: how many people liked the house, and what became of the wager.
 class SubmissionRewardFanfare : public MenuUIScript {
  public:
-  void Setup(int anteValue, const JSONObject& result);
+  void Setup(int anteValue, const JSONObject& result, bool isShared);  // with a partner: the squad has staked
 
   Ref<CMTextUIHelper> TitleText, MainText, likesText;
   Ref<CMTextUIHelper> CapitalText, CapitalMultiplierText, ReputationText, ReputationMultiplierText;
-  Ref<UIImage> FanfareImage;
-  SpritePtr DefaultFanfareSprite, SadFanfareSprite;
+  Ref<UIImage> FanfareImage, CapitalIcon;
+  SpritePtr DefaultFanfareSprite, SadFanfareSprite, CapitalSprite, GuildCapitalSprite;
 
  protected:
   void OnShow() override;

@@ -20,6 +20,10 @@ DESCRIBE(SubmitAnte) {
   Field("AnteMultiplierText", &SubmitAnte::AnteMultiplierText);
   Field("CloutText", &SubmitAnte::CloutText);
   Field("ButtonTooltipText", &SubmitAnte::ButtonTooltipText);
+  Field("AnteAmountCapitalImage", &SubmitAnte::AnteAmountCapitalImage);
+  Field("AntePreviewCapitalImage", &SubmitAnte::AntePreviewCapitalImage);
+  Field("capitalSprite", &SubmitAnte::capitalSprite);
+  Field("guildCapitalSprite", &SubmitAnte::guildCapitalSprite);
   Field("IncrementButton", &SubmitAnte::IncrementButton);
   Field("DecrementButton", &SubmitAnte::DecrementButton);
   Field("SubmitButton", &SubmitAnte::SubmitButton);
@@ -29,6 +33,8 @@ DESCRIBE(SubmitAnte) {
 void SubmitAnte::Setup(const HousePtr& house) {
   house_ = house;
   index_ = 0;
+  for (const Ref<UIImage>& coin : {AnteAmountCapitalImage, AntePreviewCapitalImage})
+    coin->SetSprite(house->isSharedHouse ? guildCapitalSprite : capitalSprite);
   const VotingManager& voting = The<VotingManager>();
   shares_ = voting.WagersIn(The<Place>().CityID());
   AnteMultiplierText->SetText(fmt::format("{}X", voting.potentialAnteValueMultiplier));

@@ -3,6 +3,7 @@
 
 #include "data/HousePtr.h"
 #include "engine/ui/Button.h"
+#include "engine/ui/UIImage.h"
 #include "ui/CMTextUIHelper.h"
 #include "ui/MenuUIScript.h"
 
@@ -19,6 +20,8 @@ class SubmitAnte : public MenuUIScript {
   void Change(int step);  // bound in the template
 
   Ref<CMTextUIHelper> AnteAmountText, AntePreviewText, AnteMultiplierText, CloutText, ButtonTooltipText;
+  Ref<UIImage> AnteAmountCapitalImage, AntePreviewCapitalImage;
+  SpritePtr capitalSprite, guildCapitalSprite;  // who stakes it: the player, or his squad
   Ref<Button> IncrementButton, DecrementButton, SubmitButton;
 
  private:

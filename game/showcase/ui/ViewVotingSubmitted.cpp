@@ -16,6 +16,7 @@
 #include "showcase/VotingManager.h"
 #include "showcase/events/EventMenuUIScript.h"
 #include "showcase/ui/SubmissionRewardFanfare.h"
+#include "squads/GuildManager.h"
 #include "ui/ManagerUIScript.h"
 #include "ui/hud/CurrencyUIScript.h"
 #include "ui/hud/HudMenus.h"
@@ -34,6 +35,9 @@ DESCRIBE(ViewVotingSubmittedButton) {
   Field("ViewReceivedText", &ViewVotingSubmittedButton::ViewReceivedText);
   Field("HouseIcon", &ViewVotingSubmittedButton::HouseIcon);
   Field("AnteAmount", &ViewVotingSubmittedButton::AnteAmount);
+  Field("AnteAmountIcon", &ViewVotingSubmittedButton::AnteAmountIcon);
+  Field("capitalSprite", &ViewVotingSubmittedButton::capitalSprite);
+  Field("guildCapitalSprite", &ViewVotingSubmittedButton::guildCapitalSprite);
   Field("TimerParent", &ViewVotingSubmittedButton::TimerParent);
   Field("ViewReceivedObject", &ViewVotingSubmittedButton::ViewReceivedObject);
   Field("readyGlow", &ViewVotingSubmittedButton::readyGlow);
@@ -41,6 +45,7 @@ DESCRIBE(ViewVotingSubmittedButton) {
 
 DESCRIBE(ViewVotingSubmitted) {
   Field("city", &ViewVotingSubmitted::cities);
+  Field("squadEvent", &ViewVotingSubmitted::squadEvent);
   Field("ReputationIconImage", &ViewVotingSubmitted::ReputationIconImage);
   Field("ReputationRankText", &ViewVotingSubmitted::ReputationRankText);
   Field("SubmissionKeyText", &ViewVotingSubmitted::SubmissionKeyText);
@@ -81,6 +86,12 @@ std::string NameOf(int city) {
   return GameTextManager::GetTextStatic(Cities::cityNameIds.at(static_cast<size_t>(city)), "");
 }
 
+const SubmittedHouse* SubmittedIn(int city) {
+  const auto& houses = Votes().submittedHouseData;
+  const auto submitted = houses.find(city);
+  return submitted == houses.end() ? nullptr : &submitted->second;
+}
+
 HousePtr OwnHouseIn(int city) {
   const auto& houses = The<HouseManager>().houseData.Houses();
   const auto index = static_cast<size_t>(city);
@@ -110,7 +121,17 @@ void ViewVotingSubmittedButton::Initialize(int cityId, const SubmittedHouse* sub
     HouseIcon->SetSprite(IconOf(own ? own->style : "default"));
     HouseType->SetText(own ? GameTextManager::GetTextStatic(ToLower(own->style), "") : "");
   }
-  AnteAmount->SetActive(submitted != nullptr);
+  ShowState(submitted != nullptr);
+}
+
+void ViewVotingSubmittedButton::InitializeShared(const SubmittedHouse& submitted) {
+  CityNameText->SetText(GameTextManager::GetTextStatic("guildEvent_header", "SQUAD EVENT"));
+  ShowSubmission(submitted);
+  ShowState(true);
+}
+
+void ViewVotingSubmittedButton::ShowState(bool isSubmitted) {
+  AnteAmount->SetActive(isSubmitted);
   RectTransform& name = *RectTransform::Of(*CityNameText);
   name.SetOffsetMin(Vector2(name.OffsetMin().x, HouseType->GetText().empty() ? kAlone : kOverStyle));
   const bool isWaiting = state_ == State::InProgress, isReady = state_ == State::ReadyToCollect;
@@ -121,7 +142,7 @@ void ViewVotingSubmittedButton::Initialize(int cityId, const SubmittedHouse* sub
   readyGlow->SetActive(isReady);
   if (!isWaiting) ButtonText->SetText(GameTextManager::GetTextStatic(look.key, look.text));
   HouseIcon->SetAlpha(look.isBright || isWaiting ? 1 : kPaleIcon);
-  if (!submitted) ViewReceivedObject->SetActive(false);
+  if (!isSubmitted) ViewReceivedObject->SetActive(false);
   ShowTime();
 }
 
@@ -132,6 +153,7 @@ void ViewVotingSubmittedButton::ShowSubmission(const SubmittedHouse& submitted) 
   HouseIcon->SetSprite(IconOf(house.style));
   HouseType->SetText(GameTextManager::GetTextStatic(ToLower(house.style), ToTitle(house.style)));
   AnteAmountText->SetText(FormatNumber(submitted.anteValue, "N0"));
+  AnteAmountIcon->SetSprite(submitted.isGuildEventHouse ? guildCapitalSprite : capitalSprite);
   const int views = submitted.votingHouse.total - 2 * Votes().initialVoteCount;
   ViewReceivedObject->SetActive(views > kWorthTelling);
   ViewReceivedText->SetText(GameTextManager::GetTextStatic("showcaseViews_detail", "{0} VIEWS!",
@@ -151,12 +173,20 @@ void ViewVotingSubmitted::OnCreate() {
   if (!GameRuns()) return;
   Votes().voteDataChanged.Add([this] { ShowInformation(); }, this);
   ManagerUIScript::S()->secondPassed.Add([this] { OnSecond(); }, this);
+  SetTap(*squadEvent->Button, [this] {
+    ManagerUIScript::S()->PlaySound_Select();
+    if (const auto& shared = Votes().submittedGuildEventHouseData) Collect(0, *shared);
+  });
 }
 
 void ViewVotingSubmitted::OnShow() {
   if (!GameRuns()) return;
   ShowCities();
   ShowInformation();
+  // His partner may have shown their house meanwhile.
+  const bool isNewsPossible =
+      The<GuildManager>().GetSquadHouseDataInstance() && !Votes().submittedGuildEventHouseData;
+  if (isNewsPossible) Votes().GetSubmittedHouses();
 }
 
 // Those that the player has reached, and the next one.
@@ -164,12 +194,14 @@ void ViewVotingSubmitted::ShowCities() {
   const int last = std::min(The<PlayerProgress>().HouseLvl() + 1, Cities::HIGHEST_AVAILABLE_CITY_ID);
   cities.Fill(static_cast<size_t>(last) + 1, [this](ViewVotingSubmittedButton& row, size_t index) {
     const int city = static_cast<int>(index);
-    const auto submitted = Votes().submittedHouseData.find(city);
     row.Owner()->name = Cities::cityNameIds[index];
-    row.Initialize(city, submitted == Votes().submittedHouseData.end() ? nullptr : &submitted->second);
+    row.Initialize(city, SubmittedIn(city));
     SetTap(*row.Button, [this, city] { OnCityTapped(city); });
   });
-  ShowcaseLockObject->SetActive(!The<PlayerProgress>().IsShowcaseFeatureUnlocked());
+  const auto& shared = Votes().submittedGuildEventHouseData;
+  squadEvent->SetActive(shared.has_value());
+  if (shared) squadEvent->InitializeShared(*shared);
+  ShowcaseLockObject->SetActive(!shared && !The<PlayerProgress>().IsShowcaseFeatureUnlocked());
 }
 
 void ViewVotingSubmitted::ShowInformation() {
@@ -197,14 +229,15 @@ void ViewVotingSubmitted::ShowInformation() {
 void ViewVotingSubmitted::OnSecond() {
   if (!IsActiveAndEnabled()) return;
   bool isOver = false;
-  for (size_t i = 0; i < cities.size(); ++i) {
-    ViewVotingSubmittedButton& row = *cities[i];
+  auto check = [&isOver](ViewVotingSubmittedButton& row, const SubmittedHouse* submitted) {
     row.ShowTime();
-    const auto submitted = Votes().submittedHouseData.find(static_cast<int>(i));
     isOver |= row.GetState() == State::InProgress &&
-              (submitted == Votes().submittedHouseData.end() ||
-               submitted->second.votingEndTime <= The<GameClock>().currentTime);
-  }
+              (!submitted || submitted->votingEndTime <= The<GameClock>().currentTime);
+  };
+  for (size_t i = 0; i < cities.size(); ++i) check(*cities[i], SubmittedIn(static_cast<int>(i)));
+  const auto& shared = Votes().submittedGuildEventHouseData;
+  check(*squadEvent, shared ? &*shared : nullptr);
+  isOver |= shared.has_value() != squadEvent->IsActiveAndEnabled();  // his partner has shown the house
   if (isOver) ShowCities();
   ShowInformation();
   const bool isWaiting = Votes().doneGettingVotingData && !Votes().GetCurrentHousesToVote();
@@ -240,7 +273,8 @@ void ViewVotingSubmitted::OnCityTapped(int city) {
   ManagerUIScript::S()->PlaySound_Select();
   switch (cities[static_cast<size_t>(city)]->GetState()) {
     case State::ReadyToCollect:
-      return Collect(city);
+      if (const auto* submitted = SubmittedIn(city)) return Collect(city, *submitted);
+      return ShowCities();
     case State::ShowcaseHouse:
       return ShowHide(false, [city] { GoToHouse(city); });
     case State::BuyHouse:
@@ -250,19 +284,18 @@ void ViewVotingSubmitted::OnCityTapped(int city) {
   }
 }
 
-void ViewVotingSubmitted::Collect(int city) {
-  const auto submitted = Votes().submittedHouseData.find(city);
-  if (submitted == Votes().submittedHouseData.end()) return ShowCities();
-  cities[static_cast<size_t>(city)]->Button->SetInteractable(false);
-  const int wager = submitted->second.anteValue;
+void ViewVotingSubmitted::Collect(int city, const SubmittedHouse& submitted) {
+  const bool isShared = submitted.isGuildEventHouse;
+  const int wager = submitted.anteValue;
+  (isShared ? squadEvent : cities[static_cast<size_t>(city)])->Button->SetInteractable(false);
   Votes().GetSubmissionReward(
-      city, false, WhileAlive(this, [this, wager](const JSONObject& answer) {
+      city, isShared, WhileAlive(this, [this, wager, isShared](const JSONObject& answer) {
         const auto clout = answer.Get<int64_t>("newReputationPoints");
         The<EventManager>().TakeClout(answer, clout - The<ReputationManager>().CurrentReputation(), true);
         auto* fanfare =
             ManagerUIScript::S()->menus->GetPopup<SubmissionRewardFanfare>("UI/SubmissionRewardFanfare");
         if (fanfare) {
-          fanfare->Setup(wager, answer);
+          fanfare->Setup(wager, answer, isShared);
           fanfare->ShowHide(true);
         }
         if (IsActiveAndEnabled()) OnShow();

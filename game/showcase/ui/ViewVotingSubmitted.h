@@ -12,16 +12,19 @@ class ViewVotingSubmittedButton : public Component {
   enum class State { Locked, BuyHouse, ShowcaseHouse, InProgress, ReadyToCollect };
 
   void Initialize(int cityId, const SubmittedHouse* submitted);
+  void InitializeShared(const SubmittedHouse& submitted);  // which a squad's partners have there
   void ShowTime();
   State GetState() const { return state_; }
 
   Ref<engine::Button> Button;
   Ref<CMTextUIHelper> ButtonText, CityNameText, HouseType, AnteAmountText, TimerText, ViewReceivedText;
-  Ref<UIImage> HouseIcon;
+  Ref<UIImage> HouseIcon, AnteAmountIcon;
+  SpritePtr capitalSprite, guildCapitalSprite;
   Ref<Object> AnteAmount, TimerParent, ViewReceivedObject, readyGlow;
 
  private:
   void ShowSubmission(const SubmittedHouse& submitted);
+  void ShowState(bool isSubmitted);
 
   State state_ = State::Locked;
   uint64_t votingEndTime_ = 0;
@@ -39,6 +42,7 @@ class ViewVotingSubmitted : public HudMenuScript {
   void OnReputationTapped();  // to the board of all players
 
   Rows<ViewVotingSubmittedButton> cities;
+  Ref<ViewVotingSubmittedButton> squadEvent;
   Ref<UIImage> ReputationIconImage;
   Ref<CMTextUIHelper> ReputationRankText, SubmissionKeyText;
   Ref<UIProgressBar> ReputationProgressBar, DailySetsProgressBar;
@@ -54,7 +58,7 @@ class ViewVotingSubmitted : public HudMenuScript {
   void ShowInformation();
   void OnSecond();
   void OnCityTapped(int city);
-  void Collect(int city);
+  void Collect(int city, const SubmittedHouse& submitted);
   static void GoToHouse(int city);
   static void GoToMarket(int city);
 

@@ -8,6 +8,7 @@
 #include "hub/AssetManager.h"
 #include "ui/AnimationUtils.h"
 #include "ui/Rows.h"
+#include "ui/effects/BoostActiveAnimationUIScript.h"
 
 namespace casmora {
 
@@ -106,6 +107,7 @@ void VotingColumn::ShowRewards(int64_t elbowGrease, int64_t clout) {
   VotingRewardElbowGreaseText->Owner()->Parent()->SetActive(elbowGrease > 0);  // the store may be full
   VotingRewardElbowGreaseText->SetText(fmt::format("+{}", elbowGrease));
   VotingRewardReputationText->SetText(fmt::format("+{}", clout));
+  BoostActiveAnimationUIScript::ShowAt(*VotingRewardReputationText->Owner(), "cloutPowerUps");
   StartTask(AnimationUtils::LerpAlpha(resultRewards, 0, 1, kAppears));
 }
 

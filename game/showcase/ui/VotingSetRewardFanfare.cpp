@@ -10,6 +10,7 @@
 #include "renovation/ReputationManager.h"
 #include "showcase/VotingManager.h"
 #include "ui/AnimationUtils.h"
+#include "ui/effects/BoostActiveAnimationUIScript.h"
 
 namespace casmora {
 
@@ -63,6 +64,7 @@ void VotingSetRewardFanfare::OnShow() {
              reward_.Get<int64_t>("reputationPoints") - The<ReputationManager>().CurrentReputation());
   ShowEarned(*KeyCurrencyParent, *KeyText,
              reward_.Get<int64_t>("submissionKeys") - The<VotingManager>().currentKeyCount);
+  BoostActiveAnimationUIScript::ShowAt(*ReputationText->Owner(), "cloutPowerUps");
   AudioManager::Play(AudioManager::UISoundType::FANFARE_BUY_HOUSE);
   StartTask(LightStars());
 }

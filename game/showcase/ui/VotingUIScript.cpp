@@ -5,7 +5,6 @@
 #include "core/Engine.h"
 #include "core/The.h"
 #include "engine/base/Random.h"
-#include "engine/storage/Preferences.h"
 #include "hub/AudioManager.h"
 #include "hub/Balances.h"
 #include "hub/Place.h"
@@ -16,7 +15,6 @@
 #include "ui/DialogManager.h"
 #include "ui/ManagerUIScript.h"
 #include "ui/hud/HudMenus.h"
-#include "ui/menus/ThreeStepTutorialUI.h"
 
 namespace casmora {
 
@@ -57,8 +55,6 @@ void VotingUIScript::OnShow() {
   ManagerUIScript::S()->HideHouseSelectionButton(true);
   pictures->Begin();
   SetupPair();
-  if (Preferences::GetInt("IG_MS_Voting") == 0)
-    ThreeStepTutorialUI::Open(ThreeStepTutorialUI::TutorialType::voting);
 }
 
 void VotingUIScript::OnDisable() {
@@ -88,6 +84,7 @@ void VotingUIScript::OnCloseButtonTapped() {
 
 void VotingUIScript::Leave() {
   hasLeft_ = true;
+  pictures->End();  // the next house would take the player along to its own city
   ManagerUIScript& hud = *ManagerUIScript::S();
   const int city = std::max(The<Place>().CityID(), 0);
   Votes().returnToHouseAfterVoting ? hud.GotoOwnedHouseInCity(city) : hud.GotoNeighborhood(city, false);

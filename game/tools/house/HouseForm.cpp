@@ -16,6 +16,7 @@ DESCRIBE(HouseForm) {
 }
 
 void HouseForm::OnEnable() {
+  if (!GridSystemScript::S()) return;  // drawn by itself
   const GridSystemScript::Facts facts = GridSystemScript::S()->GetFacts();
   houseName->SetTextSilently(facts.houseName);
   style->SetTextSilently(facts.style);

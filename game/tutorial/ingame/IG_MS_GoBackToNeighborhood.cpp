@@ -1,7 +1,10 @@
 #include "core/Engine.h"
 #include "core/The.h"
+#include "data/Profile.h"
+#include "engine/storage/Preferences.h"
 #include "houseui/GameUIScript.h"
 #include "hub/Balances.h"
+#include "hub/PlayerRecords.h"
 #include "renovation/RenovationManager.h"
 #include "tutorial/InGameTutorialMilestone.h"
 
@@ -11,6 +14,7 @@ namespace casmora {
 class IG_MS_GoBackToNeighborhood : public InGameTutorialMilestone {
  public:
   bool CheckMilestoneStart() override;
+  void UpdateFinished() override;
 
  protected:
   Script Steps() override;
@@ -23,6 +27,11 @@ bool IG_MS_GoBackToNeighborhood::CheckMilestoneStart() {
   return IsIn("House") && balances.Sweat() < balances.MaxSweat() && GameUIScript::S()->IsScreenFree() &&
          !GameUIScript::S()->HasOpenMenu() &&
          The<RenovationManager>().FindFirstContractorIndexHavingJobFinished() < 0;
+}
+
+// Whoever has sold a house knows it, perhaps from another device.
+void IG_MS_GoBackToNeighborhood::UpdateFinished() {
+  if (PlayerProfile().numHousesFlipped > 0) Preferences::SetInt(MilestoneKeyString(), 1);
 }
 
 TutorialMilestone::Script IG_MS_GoBackToNeighborhood::Steps() {

@@ -1,4 +1,3 @@
-#include "backend/operations/UserData.h"
 #include "core/Cities.h"
 #include "core/LocalPrefsUtil.h"
 #include "core/The.h"
@@ -6,18 +5,19 @@
 #include "engine/storage/Preferences.h"
 #include "hub/Place.h"
 #include "hub/PlayerProgress.h"
-#include "hub/PlayerRecords.h"
-#include "tutorial/InGameTutorialMilestone.h"
+#include "tutorial/ingame/AccountLesson.h"
 #include "tutorial/ingame/Places.h"
 #include "ui/ManagerUIScript.h"
 
 namespace casmora {
 
 // Back in a city whose road is done: it has another one, for all houses that the player sells there.
-class IG_MS_HouseProgression : public InGameTutorialMilestone {
+class IG_MS_HouseProgression : public AccountLesson {
  public:
+  IG_MS_HouseProgression()
+      : AccountLesson(&Profile::houseProgressionRoadTutorial, "houseProgressionRoadTutorial") {}
+
   bool CheckMilestoneStart() override;
-  void UpdateFinished() override;
 
  protected:
   Script Steps() override;
@@ -35,11 +35,6 @@ std::string WelcomeBack() {
                                         GameTextManager::GameTextType::dialogue, name);
 }
 
-void Remember() {
-  PlayerProfile().houseProgressionRoadTutorial = true;
-  CloudStorageDataManager::UpdateTutorial("houseProgressionRoadTutorial");
-}
-
 }  // namespace
 
 // Not on the way to a city that has just opened.
@@ -47,12 +42,8 @@ bool IG_MS_HouseProgression::CheckMilestoneStart() {
   const bool hasArrived =
       LocalPrefsUtil::GetInt(LocalPrefsType::STATE_ENTERED_NEW_CITY) != 1 &&
       (The<PlayerProgress>().HouseLvl() > 1 || Preferences::GetInt("IG_MS_FirstCityUnlock") == 1);
-  return hasArrived && IsIn("Neighborhood") && !PlayerProfile().houseProgressionRoadTutorial &&
+  return hasArrived && IsIn("Neighborhood") && !IsKnown() &&
          The<Place>().CityID() < The<PlayerProgress>().HouseLvl() && places::IsTownFree();
-}
-
-void IG_MS_HouseProgression::UpdateFinished() {
-  Preferences::SetInt(MilestoneKeyString(), PlayerProfile().houseProgressionRoadTutorial ? 1 : 0);
 }
 
 TutorialMilestone::Script IG_MS_HouseProgression::Steps() {
@@ -67,7 +58,7 @@ TutorialMilestone::Script IG_MS_HouseProgression::Steps() {
       /* 5 */ {Say(Lisendra, EXPLAINING, "tutorial_house_progression_3")},
       /* 6 */ {Say(Corvane, EXPLAINING, "tutorial_house_progression_5")},
       /* 7 */
-      {[] { Hud().ToggleProgressionRoad(false); }, Remember, ReportUnlock("house_progression_complete")},
+      {[] { Hud().ToggleProgressionRoad(false); }, Remember(), ReportUnlock("house_progression_complete")},
   };
 }
 

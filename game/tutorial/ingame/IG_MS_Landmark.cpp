@@ -1,4 +1,6 @@
+#include "data/Profile.h"
 #include "engine/storage/Preferences.h"
+#include "hub/PlayerRecords.h"
 #include "renovation/ui/TechTreeUIScript.h"
 #include "tutorial/InGameTutorialMilestone.h"
 #include "tutorial/ingame/Places.h"
@@ -12,6 +14,7 @@ namespace casmora {
 class IG_MS_Landmark : public InGameTutorialMilestone {
  public:
   bool CheckMilestoneStart() override;
+  void UpdateFinished() override;
 
  protected:
   Script Steps() override;
@@ -32,6 +35,11 @@ Ref<Button> Present() {
 bool IG_MS_Landmark::CheckMilestoneStart() {
   return IsIn("Neighborhood") && Preferences::GetInt("IG_MS_GoBackToNeighborhood") == 1 &&
          Town().IsSoftCurrencyCollectable();
+}
+
+// Whoever has sold a house knows it, perhaps from another device.
+void IG_MS_Landmark::UpdateFinished() {
+  if (PlayerProfile().numHousesFlipped > 0) Preferences::SetInt(MilestoneKeyString(), 1);
 }
 
 TutorialMilestone::Script IG_MS_Landmark::Steps() {

@@ -10,6 +10,7 @@
 #include "progression/ProgressionRoadMenuUIScript.h"
 #include "tutorial/ingame/Places.h"
 #include "ui/ManagerUIScript.h"
+#include "ui/hud/HudMenus.h"
 
 namespace casmora {
 
@@ -63,6 +64,10 @@ TutorialMilestone::Step RoadLesson::FindReward() {
 
 TutorialMilestone::Step RoadLesson::TakeReward() {
   return {Press(NextCard), Block(), WaitUntil([this] { return !IsNext(); })};
+}
+
+TutorialMilestone::Step RoadLesson::OpenBox() {
+  return {WaitUntil([] { return !places::Hud().menus->IsShowing<CrateContent>(); })};
 }
 
 }  // namespace casmora

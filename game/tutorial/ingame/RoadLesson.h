@@ -19,6 +19,7 @@ class RoadLesson : public InGameTutorialMilestone {
   Step OpenRoad();
   Step FindReward();
   Step TakeReward();
+  Step OpenBox();  // with more of it, which the player does himself
 
   static void CloseRoad();
 

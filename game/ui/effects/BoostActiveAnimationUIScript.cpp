@@ -1,6 +1,11 @@
 #include "ui/effects/BoostActiveAnimationUIScript.h"
 
+#include "core/The.h"
 #include "core/WhileAlive.h"
+#include "engine/assets/Assets.h"
+#include "engine/ui/RectTransform.h"
+#include "hub/AssetManager.h"
+#include "liveops/PowerUpManager.h"
 
 namespace casmora {
 
@@ -8,6 +13,22 @@ DESCRIBE(BoostActiveAnimationUIScript) {
   Field("BoostImage", &BoostActiveAnimationUIScript::BoostImage).Optional();
   Field("BoostAnimator", &BoostActiveAnimationUIScript::BoostAnimator).Optional();
   Field("GuildInsignia", &BoostActiveAnimationUIScript::GuildInsignia).Optional();
+}
+
+void BoostActiveAnimationUIScript::ShowAt(Object& value, std::string_view category) {
+  constexpr float kSmall = 0.3f;
+  if (!GameRuns()) return;
+  const PowerUpManager& powerUps = The<PowerUpManager>();
+  const PowerUp* own = powerUps.FindActive(category);
+  const bool isSquads = !own && powerUps.squadBenefits.contains(category);
+  if (!own && !isSquads) return;
+  Object* popup = Instantiate(*Assets::FindTemplate("UI/BoostActivePopup"), &value);
+  RectTransform& place = *RectTransform::Of(popup);
+  place.SetLocalScale(Vector3(1, 1, 1) * kSmall);
+  if (const auto* beside = RectTransform::Of(&value)) place.SetAnchoredPosition({beside->Width() / 2, 0});
+  auto* animation = popup->Get<BoostActiveAnimationUIScript>();
+  if (isSquads) animation->ShowGuildInsignia();
+  animation->PlayAnimation(The<AssetManager>().GetLargeImages(PowerUp::IdOfCategory(category)));
 }
 
 void BoostActiveAnimationUIScript::OnCreate() {

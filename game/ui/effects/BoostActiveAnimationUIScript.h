@@ -1,12 +1,18 @@
 #pragma once
+#include <string_view>
+
 #include "engine/ui/UIImage.h"
 #include "ui/CMAnimUIObjectScript.h"
 
 namespace casmora {
 
-// Pops up when a power-up begins to work, and goes by itself.
+// Pops up when a power-up begins to work, and where it has raised something. It goes by itself.
 class BoostActiveAnimationUIScript : public Component {
  public:
+  // Small, beside a value of this category: for the player's power-up, or for what his squad adds. Nothing
+  // comes when neither works.
+  static void ShowAt(Object& value, std::string_view category);
+
   void PlayAnimation(const SpritePtr& sprite);
   void ShowGuildInsignia();
 

@@ -44,8 +44,9 @@ void HudBadges::OnGuildChatNotificationUpdate() {
   const int unread =
       squads.guildChatUnreadMessageCount + The<ChatManager>().GuildChatCurrentUnreadChatChannelMessageCount();
   ToggleLandmarkNotification(LandmarkType::guildLandmark, unread > 0 || squads.isNewSeason);
-  squadsNotification->ToggleNotificationIcon(unread > 0, IconType::Text);
   squadsNotification->SetText(unread > 9 ? "9+" : std::to_string(unread));
+  squadsNotification->ToggleNotificationIcon(unread > 0 || squads.isNewSeason,
+                                             unread > 0 ? IconType::Text : IconType::Notification);
   if (unread == 0) return;
   squadsNotification->PlayNotificationNudgeAnim();
   squadWrote.Raise();

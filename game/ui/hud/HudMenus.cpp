@@ -5,6 +5,7 @@
 #include "core/The.h"
 #include "engine/assets/Assets.h"
 #include "engine/render/Camera.h"
+#include "engine/ui/Arrival.h"
 #include "hub/AudioManager.h"
 #include "ui/ManagerUIScript.h"
 #include "ui/hud/HudStore.h"
@@ -26,6 +27,14 @@ constexpr float kBlur = 1;  // of the scene behind a menu; then it is also cheap
 
 std::string PathOf(HudMenu menu) {
   return fmt::format("UI/Menu/{}Menu", EnumName(menu));
+}
+
+// Menus have their title where it usually stands.
+void PlaceDisconnectIcon(Object& icon, bool isMenuOpen) {
+  const Vector2 edge{0.5f, isMenuOpen ? 0.0f : 1.0f};
+  RectTransform* rect = RectTransform::Of(&icon);
+  rect->SetAnchors(edge, edge);
+  rect->SetAnchoredPosition({0, isMenuOpen ? 26.0f : -156.0f});
 }
 
 }  // namespace
@@ -116,6 +125,8 @@ void HudMenus::HideMenu(bool hide, bool checkIfAnyOpen) {
   auto* hud = ManagerUIScript::S();
   if (GameRuns()) The<GamePhase>().inMenu = !hide || (checkIfAnyOpen && MenuUIScript::OpenMenuExists());
   menu->SetActive(!hide || hud->store->IsOpen());
+  PlaceDisconnectIcon(*hud->disconnectIcon, menu->IsActiveSelf());
+  if (!hide) Arrival::Of(*menu).Come();  // a second quick tap doesn't close what the first one has opened
   if (hide) {
     uiFlags = FLAG_UI_EMPTY;
     hud->trips->ToggleMainCamera(true);

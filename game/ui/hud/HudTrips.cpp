@@ -16,6 +16,8 @@
 #include "hub/LoadingSceneScript.h"
 #include "hub/Place.h"
 #include "hub/PlayerRecords.h"
+#include "partnershop/RavurerManager.h"
+#include "partnerui/RavurerLandmarkInteriorUIScript.h"
 #include "showcase/VotingManager.h"
 #include "tools/GetProfileCurrency.h"
 #include "tutorial/InGameTutorialMainManager.h"
@@ -99,16 +101,6 @@ void FollowLink(LinkType link) {
 }
 
 }  // namespace
-
-void HudTrips::OnCreate() {
-  if (auto* bus = GlobalEventSystem::Instance())
-    bus->EventSystem.StartListening(Events::VotingTemplatesLoaded, this, &HudTrips::OnVotingTemplatesLoaded);
-}
-
-void HudTrips::OnDestroy() {
-  if (auto* bus = GlobalEventSystem::Instance())
-    bus->EventSystem.StopListening(Events::VotingTemplatesLoaded, this, &HudTrips::OnVotingTemplatesLoaded);
-}
 
 bool HudTrips::CanLeave() {
   const auto* loading = LoadingSceneScript::S();
@@ -223,10 +215,10 @@ void HudTrips::GoToGuildEventHouse(const std::string& houseTemplate, int neighbo
 }
 
 bool HudTrips::PartnerShopExists() {
-  return SceneLoader::Exists(kPartnerShop);
+  return SceneLoader::Exists(kPartnerShop) && !The<RavurerManager>().props.empty();
 }
 
-void HudTrips::GoToRavurerInterior(RavurerLandmarkInteriorUIScript::RavurerInteriorLocation location) {
+void HudTrips::GoToRavurerInterior(RavurerInteriorLocation location) {
   if (!CanLeave() || !PartnerShopExists()) return;
   RavurerLandmarkInteriorUIScript::defaultEntryLocation = location;
   ChangeScene(kPartnerShop);
@@ -241,15 +233,7 @@ bool HudTrips::LeavePartnerShop() {
 
 // ---- Showcases
 
-void HudTrips::GoToViewSubmitted(const SubmittedHouse& submitted) {
-  if (!CanLeave() || !SceneLoader::Exists(kHouse)) return;
-  ClearBackButtons();
-  SetHouseState(submitted.votingHouse.houseData, false, false);
-  ChangeScene(kHouse);
-  WhenInHouse({[] { SceneScreen::S()->ShowSubmittedHouse(); }});
-}
-
-void HudTrips::GoToVoteHouse(bool isFirstTime, bool checkMaxSweat) {
+void HudTrips::GoToVoteHouse(bool checkMaxSweat) {
   VotingManager& voting = The<VotingManager>();
   if (voting.doneGettingVotingData) GetProfileCurrency::IsImportedVotingHouseDataUIShowing = false;
   const auto* pair = voting.GetCurrentHousesToVote();
@@ -259,21 +243,11 @@ void HudTrips::GoToVoteHouse(bool isFirstTime, bool checkMaxSweat) {
     return DialogManager::S()->ShowDialog(DialogUIScript::DialogType::VotingMaxSweat);
   Hud().ShowVotingSubmittedMenu(false);
   SetHouseState(pair->front().houseData, false, false);
-  if (voting.inVotingState && IsIn(kHouse))
-    return WhenInHouse({[isFirstTime] { SceneScreen::S()->ShowVoting(isFirstTime); }});
   voting.inVotingState = true;
   voting.returnToHouseAfterVoting = IsIn(kHouse);
   ClearBackButtons();
   ChangeScene(kHouse);
   WhenInHouse({[] { Hud().menus->ShowPopup("UI/Voting"); }});
-}
-
-void HudTrips::OnVotingTemplatesLoaded() {
-  const VotingManager& voting = The<VotingManager>();
-  const auto* next = voting.GetNextHousesToVote();
-  if (!voting.inVotingState || !next || !IsIn(kHouse)) return;
-  SetHouseState(next->front().houseData, false, false);
-  WhenInHouse({[] { SceneScreen::S()->PrepareVoting(); }});
 }
 
 // ---- At the house

@@ -4,11 +4,9 @@
 
 #include "data/HouseData.h"
 #include "engine/render/Camera.h"
-#include "partnershop/RavurerLandmarkInteriorUIScript.h"
+#include "partnershop/RavurerInteriorLocation.h"
 
 namespace casmora {
-
-struct SubmittedHouse;
 
 // Every trip of the player: to a city, into a house, to one of its rooms, and onto the map of cities. It
 // tells the hub where he is and then changes the scene. While a scene loads nobody can leave for another one.
@@ -25,10 +23,9 @@ class HudTrips : public Component {
   void GoToGuildEventHouse(const std::string& houseTemplate, int neighborhoodId, int houseId);
   void HouseRushToRoom(int slot);  // where that contractor works, to end his job early
   void RushByVideo(int slot);      // and there with an advert, at once
-  void GoToViewSubmitted(const SubmittedHouse& submitted);
-  void GoToVoteHouse(bool isFirstTime, bool checkMaxSweat = true);
+  void GoToVoteHouse(bool checkMaxSweat = true);
   static bool PartnerShopExists();
-  void GoToRavurerInterior(RavurerLandmarkInteriorUIScript::RavurerInteriorLocation location);
+  void GoToRavurerInterior(RavurerInteriorLocation location);
   bool LeavePartnerShop();  // for the city; false when he isn't in it
   void SetHouseState(const HousePtr& house, bool owned,
                      bool updateCurrentCity);  // without a change of the scene
@@ -46,10 +43,6 @@ class HudTrips : public Component {
   Ref<Object> mapRoot;  // where the map is made
   Ref<Object> landmarkPicker;
 
- protected:
-  void OnCreate() override;
-  void OnDestroy() override;
-
  private:
   static bool CanLeave();
   void ChangeScene(const std::string& scene);
@@ -60,7 +53,6 @@ class HudTrips : public Component {
   // Each as soon as the camera rests.
   void WhenInHouse(std::vector<std::function<void()>> actions);
   Task DoWhenInHouse(std::vector<std::function<void()>> actions);
-  void OnVotingTemplatesLoaded();
   static void OpenWhatTheHouseNeeds();
 
   Ref<Object> overworld_;

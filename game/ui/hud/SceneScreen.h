@@ -34,9 +34,6 @@ class SceneScreen {
   virtual void ShowListing() {}                                     // puts the house on the market
   virtual void ShowRenovationRush(int /*slot*/) {}                  // how to end that contractor's job early
   virtual void RushByVideo(int slot) { ShowRenovationRush(slot); }  // plays the advert for it at once
-  virtual void ShowSubmittedHouse() {}                              // the player's own showcase
-  virtual void ShowVoting(bool /*isNewHouse*/) {}                   // a new one is built first
-  virtual void PrepareVoting() {}                                   // builds the next house out of sight
 };
 
 }  // namespace casmora

@@ -7,6 +7,7 @@
 #include "core/The.h"
 #include "data/Profile.h"
 #include "engine/base/Enum.h"
+#include "engine/ui/Arrival.h"
 #include "hub/AssetManager.h"
 #include "hub/Balances.h"
 #include "hub/PlayerProgress.h"
@@ -123,6 +124,7 @@ void AnnouncementPanel::Setup(const Type& type) {
 
 void AnnouncementPanel::ShowPresent() {
   showsPresent_ = true;
+  Arrival::Of(*Owner()).Come();
   if (type_ == boosters) {
     header->SetText(Text("boosterRewardHeader"));
     body->SetText(Text("boosterRewardBody"));

@@ -8,6 +8,7 @@
 #include "engine/assets/Assets.h"
 #include "hub/AssetManager.h"
 #include "hub/AudioManager.h"
+#include "liveops/AnalyticsManager.h"
 #include "liveops/PowerUpManager.h"
 #include "ui/ManagerUIScript.h"
 #include "ui/effects/BoostActiveAnimationUIScript.h"
@@ -129,6 +130,7 @@ void InventoryMenuUIScript::OnCreate() {
 void InventoryMenuUIScript::OnShow() {
   category_.clear();
   Fill();
+  AnalyticsManager::SendFactsEvent("open_booster_menu");
   ManagerUIScript::S()->badges->inventoryNotification->ToggleNotificationIcon(false);
 }
 

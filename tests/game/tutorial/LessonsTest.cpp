@@ -24,7 +24,7 @@ std::set<std::string> Find(const std::filesystem::path& file, const char* patter
 TEST(Lessons, EachHasATourToItsEnd) {
   std::set<std::string> followed;
   for (const auto& tour : std::filesystem::directory_iterator(engine::SourceFile("tests/tours")))
-    followed.merge(Find(tour.path(), R"re(\{"lesson": "(\w+)"\})re"));
+    if (tour.is_regular_file()) followed.merge(Find(tour.path(), R"re(\{"lesson": "(\w+)"\})re"));
   const auto lessons = Find(engine::SourceFile("content/ui/UI/Tutorial/InGame.tpl"), R"re("(IG_MS_\w+)")re");
   EXPECT_FALSE(lessons.empty());
   for (const std::string& lesson : lessons) EXPECT_TRUE(followed.contains(lesson)) << lesson;

@@ -24,4 +24,5 @@
               { "use": "UI/Kit/PriceButton", "name": "videoButton", "anchor": "bottom", "at": [0, 60], "size": [272, 112], "icon": "UI/Sprites/Things/clapper", "look": "UI/Sprites/UI/button_teal", "style": "WhiteText_Outline", "onClick": "RenovationRushUIScript.OnVideoButtonTapped" } ] },
             { "name": "MiniGame", "rect": { "size": [288, 172] }, "children": [
               { "use": "UI/Kit/Label", "name": "Caption", "anchor": "stretchTop", "at": [0, -24], "size": [0, 44], "fontSize": 28, "key": "rushMiniGame_label", "text": "Play a game" },
-              { "use": "UI/Kit/PriceButton", "name": "miniGameButton", "anchor": "bottom", "at": [0, 60], "size": [272, 112], "icon": "UI/Sprites/Things/ticket", "look": "UI/Sprites/UI/button_teal", "style": "WhiteText_Outline", "onClick": "RenovationRushUIScript.OnMiniGameButtonTapped" } ] } ] } ] } } } ] }
+              { "use": "UI/Kit/PriceButton", "name": "miniGameButton", "anchor": "bottom", "at": [0, 60], "size": [272, 112], "icon": "UI/Sprites/Things/ticket", "look": "UI/Sprites/UI/button_teal", "style": "WhiteText_Outline", "onClick": "RenovationRushUIScript.OnMiniGameButtonTapped",
+                "change": { "Base": { "children": [ { "use": "UI/Kit/Sheen", "name": "sheenVFX", "active": false, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/button_teal" } ] } ] } } } ] } ] } ] } } } ] }

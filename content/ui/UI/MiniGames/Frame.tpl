@@ -12,6 +12,5 @@
         "life": { "min": 2.2, "max": 3 }, "speed": { "min": 40, "max": 420 }, "gravity": 620, "drag": 0.9, "size": { "min": 16, "max": 30 }, "rotation": { "min": 0, "max": 360 }, "spin": { "min": -260, "max": 260 },
         "startColors": [ "#F2786B", "#F5B83D", "#2BA59A", "#FFFFFF", "#8AC6E8" ], "sizeOverLife": [[0, 0.4], [0.08, 1], [0.85, 1], [1, 0]], "sprite": "UI/Sprites/UI/plain_small" } ] },
     { "use": "UI/MiniGames/RoundOver" },
-    { "use": "UI/MiniGames/HostTalk" },
     { "use": "UI/MiniGames/Sounds" } ],
   "exposes": { "place": "Background:Image.sprite", "things": "Place:children", "content": "Play:children", "background": "Background:Image.color" } }

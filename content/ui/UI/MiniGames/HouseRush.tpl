@@ -82,5 +82,4 @@
                         { "use": "UI/Kit/Image", "name": "Video", "anchor": "left", "at": [64, 4], "size": [80, 80], "sprite": "UI/Sprites/Things/clapper" },
                         { "use": "UI/Kit/Label", "name": "replayReward", "anchor": "stretch", "margins": [112, 24, 24, 60], "fontSize": 28, "style": "DarkBrownText" } ] },
                     { "use": "UI/Kit/ButtonGold", "name": "collectButton", "size": [380, 116], "label": "COLLECT", "key": "collect" } ] } ] } ] } ] },
-    { "use": "UI/MiniGames/HostTalk" },
     { "use": "UI/MiniGames/Sounds" } ] }

@@ -13,6 +13,6 @@
             { "use": "UI/Menu/Guild/League", "name": "Old", "anchor": "stretch" },
             { "use": "UI/Menu/Guild/League", "name": "New", "anchor": "stretch" } ] },
         { "name": "Result", "rect": { "anchor": "bottom", "at": [0, 220], "size": [680, 104] }, "components": [ "CanvasGroup", { "type": "Image", "sprite": "UI/Sprites/UI/ribbon_gold", "raycastTarget": false } ],
-          "children": [ { "use": "UI/Kit/Label", "name": "Text", "anchor": "stretch", "margins": [100, 12, 100, 20], "fontSize": 52, "style": "DarkBrownText", "text": "PROMOTED" } ] },
+          "children": [ { "use": "UI/Kit/Label", "name": "Text", "anchor": "stretch", "margins": [100, 30, 100, 8], "fontSize": 48, "style": "DarkBrownText", "text": "PROMOTED" } ] },
         { "name": "backgroundTap", "active": false, "rect": { "size": [5000, 3000] }, "components": [ { "type": "Image", "color": "#FFFFFF00" }, { "type": "Button", "looks": { "pressed": "#FFFFFF", "disabled": "#FFFFFF" }, "onClick": "GuildLeagueEndFanfareUIScript.OnContinueButtonTapped" } ],
           "children": [ { "use": "UI/Kit/Button", "name": "ContinueButton", "at": [0, -316], "size": [400, 112], "label": "CONTINUE", "key": "continue", "onClick": "GuildLeagueEndFanfareUIScript.OnContinueButtonTapped" } ] } ] } ] }

@@ -24,7 +24,7 @@
         { "use": "UI/Kit/Image", "name": "People", "anchor": "topLeft", "at": [200, -96], "size": [44, 44], "sprite": "UI/Sprites/Things/people_2" },
         { "use": "UI/Kit/Label", "name": "membersText", "anchor": "topLeft", "pivot": [0, 0.5], "at": [232, -96], "size": [104, 40], "fontSize": 32, "align": "MiddleLeft" },
         { "use": "UI/Kit/Label", "name": "statusText", "anchor": "topLeft", "pivot": [0, 0.5], "at": [344, -96], "size": [128, 40], "fontSize": 32, "align": "MiddleLeft", "style": "BrownText" },
-        { "use": "UI/Kit/Image", "name": "regionImage", "anchor": "topLeft", "at": [508, -96], "size": [60, 40] },
+        { "use": "UI/Kit/Image", "name": "regionImage", "anchor": "topLeft", "at": [140, -140], "size": [60, 40] },
         { "use": "UI/Kit/ButtonGold", "name": "capitalInvestButton", "anchor": "bottomRight", "pivot": [1, 0], "at": [-188, 8], "size": [216, 80], "label": "INVEST", "key": "guildInvest_button", "fontSize": 32, "onClick": "GuildRosterUIScript.OnInvestButtonTapped" },
         { "use": "UI/Kit/RoundButton", "name": "Invite", "anchor": "bottomRight", "at": [-140, 48], "size": [80, 80], "look": "UI/Sprites/UI/round_teal", "icon": "UI/Sprites/UI/sign_plus", "iconSize": [44, 44], "onClick": "GuildRosterUIScript.OnInviteButtonTapped" },
         { "use": "UI/Kit/RoundButton", "name": "Settings", "anchor": "bottomRight", "at": [-52, 48], "size": [80, 80], "icon": "UI/Sprites/HUD/options", "iconSize": [56, 56], "onClick": "GuildRosterUIScript.OnSettingsButtonTapped" },

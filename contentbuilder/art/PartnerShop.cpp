@@ -1,0 +1,356 @@
+#include "contentbuilder/art/PartnerShop.h"
+
+#include <array>
+#include <cmath>
+#include <functional>
+#include <map>
+
+#include "contentbuilder/Recipe.h"
+#include "contentbuilder/art/Building.h"
+#include "contentbuilder/art/Joinery.h"
+#include "contentbuilder/art/Models.h"
+#include "contentbuilder/art/Plants.h"
+#include "contentbuilder/art/Prefab.h"
+#include "contentbuilder/art/Textures.h"
+#include "contentbuilder/art/Upholstery.h"
+
+namespace content {
+namespace {
+
+constexpr float kBay = 4, kHalf = kBay / 2, kLower = 4.4f, kFloor = 4.7f, kUpper = 11.6f, kGallery = 3.4f;
+constexpr std::string_view kWallPaint = "#F3E3C8", kWhite = "#FFFDF6", kWarmLight = "art/shop_lamp",
+                           kBeam = "art/shop_beam", kPlanks = "art/shop_planks";
+
+void Arch(Shape& shape, float half, float straight, float deep) {
+  std::vector<Vector2> outline{{-half, 0.2f}, {half, 0.2f}};
+  constexpr int steps = 14;
+  for (int i = 0; i <= steps; ++i) {
+    const float angle = engine::Radians(180 * float(i) / steps);
+    outline.emplace_back(half * std::cos(angle), straight + half * std::sin(angle));
+  }
+  shape.Prism(outline, 0, deep);
+}
+
+// A painted arch for the piece in front of it, and a lamp between this one and the next.
+Shape Bay(std::string_view paint, std::string_view rim) {
+  Shape bay;
+  bay.Of(kWallPaint).Box({-kHalf, 0, -0.2f}, {kHalf, kLower, 0});
+  bay.Of(rim);
+  Arch(bay, 1.56f, 2.1f, 0.03f);
+  bay.Of(paint);
+  Arch(bay, 1.44f, 2.1f, 0.05f);
+  bay.Of(kWhite).Box({-kHalf, 0, 0}, {kHalf, 0.24f, 0.08f});
+  bay.Box({-kHalf, kLower - 0.16f, 0}, {kHalf, kLower, 0.16f});
+  bay.Of(kBrass).Beam({-kHalf, 2.55f, 0}, {-kHalf, 2.55f, 0.24f}, 0.05f, 0.05f);
+  bay.Lathe({-kHalf, 2.5f, 0.26f}, std::array<Vector2, 3>{{{0, 0}, {0.1f, 0.02f}, {0.1f, 0.07f}}}, 10);
+  bay.Of(kWarmLight).Ball({-kHalf, 2.72f, 0.26f}, {0.16f, 0.17f, 0.16f}, 12);
+  return bay;
+}
+
+// The floor above, with a railing that one looks over, and windows below the roof.
+Shape Gallery() {
+  Shape gallery;
+  gallery.Of(kWhite).Box({-kHalf, kLower, 0}, {kHalf, kFloor, kGallery});
+  gallery.Of(kOak).Box({-kHalf, kFloor, 0}, {kHalf, kFloor + 0.02f, kGallery});
+  gallery.Of(kTeal).Box({-kHalf, kLower + 0.04f, kGallery}, {kHalf, kFloor - 0.02f, kGallery + 0.04f});
+  gallery.Of(kBrass).Box({-kHalf, kFloor + 0.46f, kGallery - 0.1f},
+                         {kHalf, kFloor + 0.52f, kGallery - 0.04f});
+  for (int i = 0; i < 4; ++i) {
+    const float x = -kHalf + 0.5f + float(i);
+    gallery.Box({x - 0.018f, kFloor, kGallery - 0.09f}, {x + 0.018f, kFloor + 0.48f, kGallery - 0.05f});
+  }
+  gallery.Of("#F6D9C6").Box({-kHalf, kFloor, -0.2f}, {kHalf, kUpper, 0});
+  Shape arch;
+  arch.Of(kWhite);
+  Arch(arch, 1.56f, 2.1f, 0.03f);
+  arch.Of(kPaleCoral);
+  Arch(arch, 1.44f, 2.1f, 0.05f);
+  gallery.Add(arch, {0, kFloor, 0});
+  gallery.Of(kWhite).Box({-kHalf, kFloor, 0}, {kHalf, kFloor + 0.24f, 0.08f});
+  gallery.Box({-kHalf, 8.9f, 0}, {kHalf, 9.08f, 0.14f});
+  gallery.Box({-1.6f, 9.3f, 0}, {1.6f, 11.2f, 0.06f});
+  gallery.Of("#BFE3F2").Box({-1.48f, 9.42f, 0}, {-0.05f, 11.08f, 0.08f});
+  gallery.Box({0.05f, 9.42f, 0}, {1.48f, 11.08f, 0.08f});
+  return gallery;
+}
+
+// What one sees of it before a wall; it goes along with that.
+Shape Floor() {
+  Shape floor;
+  floor.Of(kPlanks).Quad({-kHalf, 0, 0}, {kHalf, 0, 0}, {kHalf, 0, 6.5f}, {-kHalf, 0, 6.5f});
+  return floor;
+}
+
+Shape Plinth(float radius, std::string_view rim) {
+  Shape plinth;
+  plinth.Of(kOak).Lathe({}, std::array<Vector2, 3>{{{radius, 0}, {radius, 0.1f}, {radius - 0.06f, 0.12f}}},
+                        40);
+  plinth.Of(kWhite).Lathe(
+      {}, std::array<Vector2, 3>{{{radius - 0.06f, 0.1f}, {radius - 0.06f, 0.3f}, {radius - 0.1f, 0.34f}}},
+      40);
+  plinth.Of(rim).Lathe({},
+                       std::array<Vector2, 4>{{{radius - 0.04f, 0.2f},
+                                               {radius - 0.02f, 0.21f},
+                                               {radius - 0.02f, 0.25f},
+                                               {radius - 0.04f, 0.26f}}},
+                       40);
+  return plinth;
+}
+
+Shape PlinthTop(float radius, std::string_view color) {
+  Shape top;
+  top.Of(color).Lathe({}, std::array<Vector2, 2>{{{radius - 0.1f, 0.34f}, {0, 0.34f}}}, 40);
+  return top;
+}
+
+// Hangs from the gallery, or from the roof, and shines on what stands below.
+Shape Lamp(float cord) {
+  Shape lamp;
+  lamp.Of(kIron).Cylinder({0, 3.95f, 0}, 0.025f, cord, 6);
+  lamp.Of(kTeal).Lathe({0, 3.62f, 0},
+                       std::array<Vector2, 4>{{{0.34f, 0}, {0.3f, 0.12f}, {0.1f, 0.3f}, {0.03f, 0.36f}}}, 20);
+  lamp.Of(kWarmLight)
+      .Lathe({0, 3.6f, 0}, std::array<Vector2, 3>{{{0, 0}, {0.2f, 0.01f}, {0.32f, 0.04f}}}, 16);
+  return lamp;
+}
+
+Shape Beam() {
+  Shape beam;
+  beam.Of(kBeam).Lathe({}, std::array<Vector2, 2>{{{1.3f, 0.36f}, {0.3f, 3.62f}}}, 28);
+  beam.Lathe({}, std::array<Vector2, 2>{{{1.3f, 0.352f}, {0, 0.352f}}}, 28);
+  return beam;
+}
+
+Shape Parcel(const Vector3& size, std::string_view paper, std::string_view ribbon) {
+  Shape parcel;
+  const Vector3 half{size.x / 2, 0, size.z / 2};
+  parcel.Of(paper).SoftBox({-half.x, 0, -half.z}, {half.x, size.y, half.z}, 0.02f);
+  parcel.Of(ribbon).Box({-0.04f, -0.002f, -half.z - 0.006f}, {0.04f, size.y + 0.006f, half.z + 0.006f});
+  parcel.Box({-half.x - 0.006f, -0.002f, -0.04f}, {half.x + 0.006f, size.y + 0.008f, 0.04f});
+  for (float side : {-1.f, 1.f}) parcel.Ball({side * 0.07f, size.y + 0.04f, 0}, {0.07f, 0.05f, 0.045f}, 8);
+  return parcel;
+}
+
+// Boards with what people take home besides.
+Shape Shelves() {
+  constexpr std::array<std::string_view, 5> colors = {kTeal, kCoral, kCream, kYellow, "#8CC7D8"};
+  Shape shelves;
+  shelves.Of(kOak);
+  for (float x : {-1.25f, 1.25f}) shelves.Box({x - 0.04f, 0, 0.04f}, {x + 0.04f, 3.1f, 0.5f});
+  for (int row = 0; row < 4; ++row) {
+    const float y = 0.25f + 0.92f * float(row);
+    shelves.Of(kOak).SoftBox({-1.3f, y, 0.02f}, {1.3f, y + 0.07f, 0.54f}, 0.02f);
+    for (int i = 0; i < 3 && row < 3; ++i) {
+      const auto color = colors[size_t(row * 2 + i) % colors.size()];
+      const Vector3 at{-0.78f + 0.78f * float(i), y + 0.07f, 0.28f};
+      switch ((row + i * 2) % 4) {
+        case 0:
+          shelves.Add(Parcel({0.5f, 0.36f, 0.34f}, "#D9A972", color), at);
+          break;
+        case 1:
+          shelves.Of(color).Lathe(
+              at,
+              std::array<Vector2, 5>{
+                  {{0.12f, 0}, {0.2f, 0.16f}, {0.16f, 0.34f}, {0.08f, 0.44f}, {0.11f, 0.5f}}},
+              16);
+          break;
+        case 2:
+          for (int cushion = 0; cushion < 3; ++cushion)
+            Lay(shelves, colors[size_t(row + cushion) % colors.size()], {0.56f, 0.15f, 0.4f},
+                at + Vector3{0, 0.08f + 0.14f * float(cushion), 0}, {0, float(cushion * 7), 0}, 0.06f);
+          break;
+        default:
+          shelves.Add(PottedPlant(unsigned(row + i), 1), at, 0, 0.5f);
+      }
+    }
+  }
+  return shelves;
+}
+
+Shape Counter() {
+  Shape counter;
+  counter.Of(kTeal).SoftBox({-2.3f, 0.08f, -0.4f}, {2.3f, 1.1f, 0.4f}, 0.06f);
+  counter.Of("#178C82").Box({-2.22f, 0, -0.34f}, {2.22f, 0.1f, 0.34f});
+  counter.Of(kCream);
+  for (int i = 0; i < 4; ++i) {
+    const float x = -1.65f + 1.1f * float(i);
+    counter.SoftBox({x - 0.44f, 0.24f, 0.36f}, {x + 0.44f, 0.96f, 0.44f}, 0.03f);
+  }
+  counter.Of(kOak).SoftBox({-2.45f, 1.1f, -0.52f}, {2.45f, 1.22f, 0.54f}, 0.04f);
+  // The bell, and something sweet for those who wait.
+  counter.Of(kBrass).Lathe({0.35f, 1.22f, 0.2f},
+                           std::array<Vector2, 4>{{{0.15f, 0}, {0.14f, 0.05f}, {0.08f, 0.12f}, {0, 0.14f}}},
+                           16);
+  counter.Ball({0.35f, 1.38f, 0.2f}, {0.03f, 0.03f, 0.03f}, 6);
+  counter.Add(Parcel({0.56f, 0.38f, 0.42f}, "#D9A972", kCoral), {1.75f, 1.22f, 0}, 14);
+  counter.Add(Parcel({0.36f, 0.28f, 0.3f}, kCream, kTeal), {1.72f, 1.62f, 0}, -8);
+  counter.Add(PottedPlant(3, 1), {-1.95f, 1.22f, -0.05f}, 0, 0.75f);
+  return Smooth(counter);
+}
+
+Shape Book(bool isOpen) {
+  Shape book;
+  if (isOpen) {
+    for (float side : {-1.f, 1.f}) {
+      Lay(book, kCoral, {0.5f, 0.025f, 0.64f}, {side * 0.25f, 0.03f, 0}, {0, 0, side * 4}, 0.01f);
+      Lay(book, kWhite, {0.46f, 0.04f, 0.58f}, {side * 0.24f, 0.062f, 0}, {0, 0, side * 5}, 0.015f);
+      for (int line = 0; line < 5; ++line)
+        Lay(book, "#C9B8A0", {0.34f, 0.004f, 0.018f}, {side * 0.24f, 0.086f, -0.2f + 0.09f * float(line)},
+            {0, 0, side * 5}, 0.001f);
+    }
+    Lay(book, kYellow, {0.42f, 0.03f, 0.035f}, {0.28f, 0.115f, 0.16f}, {0, 38, 5}, 0.01f);  // the pen
+  } else {
+    Lay(book, kCoral, {0.52f, 0.1f, 0.66f}, {0, 0.05f, 0}, {}, 0.02f);
+    Lay(book, kWhite, {0.5f, 0.07f, 0.62f}, {0.02f, 0.05f, 0.01f}, {}, 0.01f);
+    Lay(book, kYellow, {0.24f, 0.01f, 0.2f}, {0, 0.1f, 0}, {}, 0.004f);
+  }
+  return book;
+}
+
+// The wall behind the counter, with a place for the shop's name.
+Shape LobbyWall() {
+  Shape wall;
+  wall.Of("#8FD0C4").Box({-3 * kBay, 0, -0.2f}, {3 * kBay, kLower, 0});
+  wall.Of(kWhite).Box({-3 * kBay, 0, 0}, {3 * kBay, 0.24f, 0.08f});
+  wall.Of(kOak);
+  for (int i = 0; i < 49; ++i) {
+    const float x = -3 * kBay + 0.5f * float(i);
+    wall.Box({x - 0.03f, 0.24f, 0}, {x + 0.03f, 1.3f, 0.05f});
+  }
+  wall.Box({-3 * kBay, 1.3f, 0}, {3 * kBay, 1.42f, 0.1f});
+  wall.Of(kBrass).SoftBox({-2.5f, 2.62f, 0}, {2.5f, 3.92f, 0.12f}, 0.05f);
+  wall.Of(kCream).SoftBox({-2.4f, 2.72f, 0.02f}, {2.4f, 3.82f, 0.17f}, 0.04f);
+  for (float side : {-1.f, 1.f}) {
+    wall.Add(Shelves(), {side * 4.3f, 0, 0});
+    wall.Of(kBrass).Beam({side * 1.9f, 4.1f, 0}, {side * 1.9f, 4.1f, 0.5f}, 0.04f, 0.04f);
+    wall.Of(kWarmLight).Ball({side * 1.9f, 4.0f, 0.5f}, {0.11f, 0.11f, 0.11f}, 10);
+  }
+  return wall;
+}
+
+// Somewhere to sit for those who came along.
+Shape Corner() {
+  Shape corner;
+  corner.Add(Rug(3.4f, 2.6f, Craft::Rug::Rings), {0, 0.01f, 0});
+  const Craft craft{.legs = Craft::Legs::Splayed};
+  corner.Add(Seat(1.1f, 1, craft), {-0.9f, 0, 0.1f}, 30, 1.2f);
+  corner.Add(Seat(1.1f, 1, craft), {1, 0, 0.2f}, -34, 1.2f);
+  corner.Add(CoffeeTable({.modern = true, .legs = Craft::Legs::Splayed}), {0.05f, 0, 1.15f}, 0, 0.8f);
+  corner.Add(LeafyPlant(1.9f, kCream), {-2.1f, 0, -0.6f});
+  return Painted(corner, kYellow);
+}
+
+Shape Plant() {
+  return Painted(LeafyPlant(1.7f, kTeal), kTeal);
+}
+
+Shape Ground() {
+  constexpr float half = 40;
+  Shape ground;
+  ground.Of(kPlanks).Quad({-half, 0, -half}, {half, 0, -half}, {half, 0, half}, {-half, 0, half});
+  return ground;
+}
+
+using Drawing = std::function<Shape()>;
+
+const std::map<std::string, Drawing>& Drawings() {
+  static const std::map<std::string, Drawing> drawings = {
+      {"shop_bay", [] { return Bay("#A9D8CC", kWhite); }},
+      {"shop_bay_own", [] { return Bay("#FFDD93", kWhite); }},
+      {"shop_gallery", Gallery},
+      {"shop_floor", Floor},
+      {"shop_ground", Ground},
+      {"shop_plinth", [] { return Plinth(1.6f, kTeal); }},
+      {"shop_plinth_wood", [] { return PlinthTop(1.6f, "#E2B885"); }},
+      {"shop_plinth_lawn", [] { return PlinthTop(1.6f, "#9CC56B"); }},
+      {"shop_plinth_first", [] { return Plinth(1.85f, kYellow); }},
+      {"shop_lamp", [] { return Lamp(0.45f); }},
+      {"shop_lamp_high", [] { return Lamp(4); }},
+      {"shop_beam", Beam},
+      {"shop_counter", Counter},
+      {"shop_book_open", [] { return Book(true); }},
+      {"shop_book_closed", [] { return Book(false); }},
+      {"shop_lobby", LobbyWall},
+      {"shop_corner", Corner},
+      {"shop_plant", Plant}};
+  return drawings;
+}
+
+// The boards, and light that one sees.
+MadeFiles Materials() {
+  const Surface planks{.pattern = "tiles",
+                       .size = 512,
+                       .columns = 2,
+                       .rows = 8,
+                       .shift = 0.4f,
+                       .gap = 0.005f,
+                       .gapLight = 0.7f,
+                       .vary = 0.1f,
+                       .grain = 0.04f};
+  return {{"resources/art/shop_planks.png", engine::EncodePng(DrawSurface(planks))},
+          {"resources/art/shop_planks.mat",
+           Json{{"shader", "Lit"}, {"_MainTex", "art/shop_planks"}, {"_Color", "#E3BC8C"}, {"_Gloss", 0.2}}
+               .dump()},
+          {"resources/art/shop_beam.mat", Json{{"shader", "Unlit"}, {"_Color", "#FFF0C41E"}}.dump()},
+          {"resources/art/shop_lamp.mat", Json{{"shader", "Unlit"}, {"_Color", "#FFF4D2"}}.dump()}};
+}
+
+void AddPartnerShop(Recipes& recipes) {
+  recipes.push_back({.name = "resources/art/shop materials",
+                     .version = "shop materials 2",
+                     .make = [](const Made&) { return Materials(); }});
+  for (const std::string& name : ShopPieces()) {
+    recipes.push_back(
+        {.name = "resources/art/" + name, .version = "shop piece 4", .make = [name](const Made&) {
+           return MadeFiles{WriteMesh(DrawShopPiece(name), "resources/art", name)};
+         }});
+  }
+}
+
+const RecipeBook partnerShop{AddPartnerShop};
+
+}  // namespace
+
+Shape Painted(const Shape& shape, std::string_view color) {
+  const Color paint = Color::Parse(color).value();
+  Shape painted;
+  for (const Part& part : shape.parts) {
+    Part& copy = painted.parts.emplace_back(part);
+    if (part.material != kTint) continue;
+    copy.material = std::string(kPlain);
+    for (Vertex& corner : copy.corners) corner.color = paint, corner.uv = PaletteUV(paint);
+  }
+  return painted;
+}
+
+void Awning(Shape& shape, float width, const Vector3& top, float drop, float deep) {
+  const int stripes = int(std::lround(width / 0.5f)) | 1;
+  const float wide = width / float(stripes);
+  for (int i = 0; i < stripes; ++i) {
+    const float left = top.x - width / 2 + wide * float(i), right = left + wide;
+    shape.Of(i % 2 ? kCream : kTeal);
+    const Vector3 a{left, top.y, top.z}, b{right, top.y, top.z}, c{right, top.y - drop, top.z + deep},
+        d{left, top.y - drop, top.z + deep};
+    FaceToward(shape, {a, b, c, d}, {0, 1, 1});
+    FaceToward(shape, {a, b, c, d}, {0, -1, -1});
+    std::vector<Vector3> wave{d, c};
+    for (int step = 0; step <= 6; ++step) {
+      const float angle = engine::Radians(30 * float(step));
+      wave.emplace_back((left + right) / 2 + wide / 2 * std::cos(angle),
+                        c.y - 0.1f - wide * 0.4f * std::sin(angle), c.z);
+    }
+    FaceToward(shape, wave, {0, 0, 1});
+  }
+}
+
+std::vector<std::string> ShopPieces() {
+  std::vector<std::string> names;
+  for (const auto& [name, draw] : Drawings()) names.push_back(name);
+  return names;
+}
+
+Shape DrawShopPiece(const std::string& name) {
+  return Drawings().at(name)();
+}
+
+}  // namespace content

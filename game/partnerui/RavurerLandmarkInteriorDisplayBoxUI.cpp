@@ -1,0 +1,62 @@
+#include "partnerui/RavurerLandmarkInteriorDisplayBoxUI.h"
+
+#include <cmath>
+
+#include "engine/physics/BoxCollider.h"
+#include "store/AnchoredPropSystem.h"
+
+namespace casmora {
+
+using Box = RavurerLandmarkInteriorDisplayBoxUI;
+
+DESCRIBE(RavurerLandmarkInteriorDisplayBoxUI) {
+  Field("PropParent", &Box::PropParent);
+  Field("light", &Box::light);
+  Field("furnitureOnly", &Box::furnitureOnly);
+  Field("decorOnly", &Box::decorOnly);
+  Field("PropType", &Box::PropType);
+}
+
+void Box::AssignProp(const std::string& propId) {
+  const PropProperties* prop = propId.empty() ? nullptr : AnchoredPropSystem::FindProp(propId);
+  // A copy of a box that was in use has a piece too.
+  for (Object* piece : PropParent->Owner()->Children()) Destroy(piece);
+  propID_ = prop ? propId : "";
+  SetActive(prop != nullptr);
+  if (!prop) return;
+  propItem_ = Instantiate(*prop->Owner(), PropParent->Owner());
+  // Large enough to look at, and not over the edge.
+  constexpr float kLarge = 1.22f, kWidest = 2.6f;
+  const auto* box = propItem_->Get<BoxCollider>();
+  const float width = box ? std::max(box->size.x, box->size.z) : 0;
+  PropParent->SetLocalScale(Vector3::One() * std::min(kLarge, kWidest / std::max(width, 0.1f)));
+  propItem_->GetTransform()->SetLocalPosition({});
+  propItem_->GetTransform()->SetLocalRotation({});
+  const bool isDecor = AnchoredPropSystem::S()->PropExists(propId);
+  for (const auto& part : furnitureOnly) part->SetActive(!isDecor);
+  for (const auto& part : decorOnly) part->SetActive(isDecor);
+}
+
+const PropProperties* Box::Properties() const {
+  return propItem_ ? propItem_->Get<PropProperties>() : nullptr;
+}
+
+void Box::TurnLight(bool on) {
+  light->SetActive(on);
+}
+
+// In the dark it goes back to its best side.
+void Box::OnUpdate() {
+  constexpr float kTurnsBy = 24, kTurnsBackBy = 160;
+  if (light->IsActiveSelf()) {
+    turn_ = std::fmod(turn_ + kTurnsBy * Clock::Delta(), 360.0f);
+  } else if (turn_ != 0) {
+    const float way = kTurnsBackBy * Clock::Delta(), turned = turn_ < 180 ? turn_ - way : turn_ + way;
+    turn_ = turned <= 0 || turned >= 360 ? 0 : turned;
+  } else {
+    return;
+  }
+  PropParent->SetLocalEuler({0, 180 + turn_, 0});
+}
+
+}  // namespace casmora

@@ -1,0 +1,67 @@
+#include "tutorial/ingame/Furnishing.h"
+
+#include "core/The.h"
+#include "data/HouseData.h"
+#include "house/GameManagerScript.h"
+#include "houseui/GameUIScript.h"
+#include "houseui/menu/RoomAbilities.h"
+
+namespace casmora::furnishing {
+namespace {
+
+StagingItemButton* FindRow(std::string_view name) {
+  const StagingPage& page = Page();
+  const auto& rows =
+      page.alternatives->IsActiveAndEnabled() ? page.alternatives->alternativeButtons : page.stagingButtons;
+  for (size_t i = 0; i < rows.size(); ++i)
+    if (rows[i]->Owner()->name == name) return rows[i];
+  return nullptr;
+}
+
+}  // namespace
+
+StagingPage& Page() {
+  return *GameUIScript::S()->gameSelectionUIScript->stagingMenu->stagingPage;
+}
+
+std::optional<IRenovation> Place() {
+  const GameUIScript& screen = *GameUIScript::S();
+  if (!screen.currentSaveState || screen.CurrentRoom() < 1) return std::nullopt;
+  const auto styles = FindStagingStyles(*screen.currentSaveState, *GameManagerScript::S()->currentTemplate,
+                                        screen.CurrentRoom());
+  return styles.empty() ? std::nullopt : std::optional(styles.front().place);
+}
+
+bool IsUntouched() {
+  const auto place = Place();
+  if (!place || !GameUIScript::S()->currentRoomType.empty()) return false;
+  const HouseDataInstance& house = *GameUIScript::S()->currentSaveState;
+  return std::ranges::none_of(house.workers,
+                              [&](const JobPtr& job) { return job->deadline != 0 && job->IsAt(*place); }) &&
+         std::ranges::none_of(house.renovations, [&](const RenovationPtr& record) {
+           return record->renovated && record->IsAt(*place);
+         });
+}
+
+Object* Row(std::string_view name) {
+  const StagingItemButton* row = FindRow(name);
+  return row ? row->button->Owner() : nullptr;
+}
+
+void ScrollTo(std::string_view name) {
+  if (StagingItemButton* row = FindRow(name))
+    Page().stagingSelectionScrollPanel->ScrollTo(*RectTransform::Of(*row));
+}
+
+Object* SecondColor(std::string_view name) {
+  const StagingItemButton* row = FindRow(name);
+  if (!row || row->colors->colorTypeSample->slots.size() < 2) return nullptr;
+  return row->colors->colorTypeSample->slots[1]->button->Owner();
+}
+
+Object* PlaceButton(std::string_view name) {
+  const StagingItemButton* row = FindRow(name);
+  return row ? row->colors->Child("placeButton") : nullptr;
+}
+
+}  // namespace casmora::furnishing

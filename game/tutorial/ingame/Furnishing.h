@@ -1,0 +1,25 @@
+#pragma once
+#include <optional>
+#include <string_view>
+
+#include "data/Renovation.h"
+#include "houseui/staging/StagingPage.h"
+
+namespace casmora {
+
+// The menu that furnishes a room, as lessons use it.
+namespace furnishing {
+
+StagingPage& Page();
+std::optional<IRenovation> Place();  // of the room's furniture
+bool IsUntouched();                  // nobody has furnished the room or changed its kind, and nobody is at it
+
+// The button of a piece, or of what could stand in its place; null while there is none.
+Object* Row(std::string_view name);
+void ScrollTo(std::string_view name);
+// Below what the player tries
+Object* SecondColor(std::string_view name);
+Object* PlaceButton(std::string_view name);
+
+}  // namespace furnishing
+}  // namespace casmora

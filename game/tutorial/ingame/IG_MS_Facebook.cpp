@@ -1,0 +1,78 @@
+#include "tutorial/ingame/IG_MS_Facebook.h"
+
+#include "backend/LoginManager.h"
+#include "core/LocalPrefsUtil.h"
+#include "core/The.h"
+#include "engine/assets/Assets.h"
+#include "hub/PlayerProgress.h"
+#include "hub/PlayerRecords.h"
+#include "liveops/AnalyticsManager.h"
+#include "showcase/events/EventMenuUIScript.h"
+#include "tutorial/InGameTutorialMainManager.h"
+#include "tutorial/ingame/Places.h"
+#include "ui/DialogManager.h"
+#include "ui/ManagerUIScript.h"
+#include "ui/hud/HudMenus.h"
+
+namespace casmora {
+
+DESCRIBE(IG_MS_Facebook) {}
+
+namespace {
+
+constexpr auto kState = LocalPrefsType::TUTORIAL_FACEBOOK;
+constexpr int kOffered = 1, kAnswered = -1;
+
+void ShowFriends() {
+  places::Hud().ToggleEventMenu(true);
+  places::Hud().menus->Get(HudMenu::Event)->Get<EventMenuUIScript>()->SwitchTab(EventMenuUIScript::kFriends);
+}
+
+}  // namespace
+
+void IG_MS_Facebook::Offer() {
+  const bool isSecondHouse = SoldHouses().size() == 1 && The<PlayerProgress>().HouseLvl() == 0;
+  if (!isSecondHouse || !IsIn("House") || !OwnsHouseHere() || LocalPrefsUtil::GetInt(kState) != 0) return;
+  LocalPrefsUtil::SetInt(kState, kOffered);
+  if (auto* lessons = InGameTutorialMainManager::S())
+    lessons->RunInGameTutorialMilestone<IG_MS_Facebook>(false);
+}
+
+bool IG_MS_Facebook::CheckMilestoneStart() {
+  return LocalPrefsUtil::GetInt(kState) == kOffered && !LoginManager::S()->IsConnectedToFacebook();
+}
+
+void IG_MS_Facebook::AskToConnect() {
+  auto answer = [this, goOn = Then()](bool isYes) {
+    return [this, goOn, isYes] {
+      isConnecting_ = isYes;
+      LocalPrefsUtil::SetInt(kState, kAnswered);
+      AnalyticsManager::SendFactsEvent("tutorial_social", isYes ? "connect_to_facebook" : "no_thanks");
+      goOn();
+    };
+  };
+  DialogManager::S()->CreateGenericDialog(
+      GameTextManager::GetTextStatic("connectFriends_header", "PLAY WITH FRIENDS"),
+      GameTextManager::GetTextStatic("connectFriends_body", ""),
+      GameTextManager::GetTextStatic("connect_button", "CONNECT"), answer(true),
+      Assets::FindSprite("UI/Sprites/Things/people_2"), true, false,
+      GameTextManager::GetTextStatic("notNow_button", "NOT NOW"), answer(false));
+}
+
+TutorialMilestone::Script IG_MS_Facebook::Steps() {
+  return {
+      /* 0 */ {SayTogether(Corvane, WOW, "playerBuysSecondHouse")},
+      /* 1 */ {SayTogether(Lisendra, HAPPY, "whyConnectWithFacebook")},
+      /* 2 */ {[this] { AskToConnect(); }},
+      /* 3 */
+      {[this] {
+        isConnecting_ ? IncreaseStep() : SayTogether(Corvane, HAPPY, "noThanksToConnectingToFacebook")();
+      }},
+      /* 4 */ {[this] { isConnecting_ ? Frame("LeftButtons/Events")() : End(); }},
+      /* 5 */ {ShowFriends, Freeze(1)},
+      /* 6 */ {Frame("notConnected/ConnectButton")},
+      /* 7 */ {Press("notConnected/ConnectButton")},
+  };
+}
+
+}  // namespace casmora

@@ -1,0 +1,118 @@
+#include "tutorial/ingame/IG_MS_RoomSwap.h"
+
+#include "core/GameConstants.h"
+#include "core/The.h"
+#include "data/Profile.h"
+#include "house/GameManagerScript.h"
+#include "houseui/GameUIScript.h"
+#include "hub/AssetManager.h"
+#include "hub/PlayerProgress.h"
+#include "partnershop/RavurerManager.h"
+#include "renovation/ProfileManager.h"
+#include "tutorial/ingame/Furnishing.h"
+#include "tutorial/ingame/Places.h"
+#include "ui/ManagerUIScript.h"
+#include "ui/hud/HudMenus.h"
+
+namespace casmora {
+
+DESCRIBE(IG_MS_RoomSwap) {}
+
+namespace {
+
+using namespace furnishing;
+
+constexpr const char *kPlayroom = "playroom", *kModern = "SCO01", *kRug = "PR_Rug_B_002";
+
+StagingMenu& Menu() {
+  return *GameUIScript::S()->gameSelectionUIScript->stagingMenu;
+}
+
+bool IsBedroom() {
+  const auto& rooms = GameManagerScript::S()->currentTemplate->roomTypes;
+  const auto room = static_cast<size_t>(GameUIScript::S()->CurrentRoom());
+  return room > 0 && room <= rooms.size() && rooms[room - 1].roomType == "bedroom";
+}
+
+bool HasModernPlayroom() {
+  const auto& skills = The<ProfileManager>().skillTree;
+  const auto modern = skills.find(kModern);
+  return modern != skills.end() && modern->second.skillTreeRoomInfo.contains(kPlayroom);
+}
+
+Ref<Button> LastKind() {
+  const auto& kinds = Menu().roomTypeButtons;
+  return kinds.empty() ? nullptr : kinds[kinds.size() - 1]->button;
+}
+
+Ref<Button> ModernStyle() {
+  const auto& styles = Menu().styleButtons;
+  for (size_t i = 0; i < styles.size(); ++i)
+    if (styles[i]->Owner()->name.starts_with(kModern)) return styles[i]->button;
+  return nullptr;
+}
+
+Object* Rug() {
+  const RoomFurniture furniture(Page().ShownLook(), false);
+  if (!furniture.Root()) return nullptr;
+  for (const StagingItem& item : furniture.Root()->stagingItems)
+    if (item.baseItem && item.baseItem->name == kRug) return item.baseItem.Get();
+  return nullptr;
+}
+
+void ShowProduct() {
+  const MetaDataPropRow* row = The<AssetManager>().GetMetaDataProp(kRug);
+  if (Rug() && row) RavurerManager::OpenProduct(row->propID, "room-swap-tutorial");
+}
+bool IsProductShown() {
+  return places::Hud().menus->IsShowing<ProductView>();
+}
+
+}  // namespace
+
+IG_MS_RoomSwap::IG_MS_RoomSwap()
+    : AccountLesson(&Profile::stagingRoomSwapTutorial, "stagingRoomSwapTutorial") {}
+
+bool IG_MS_RoomSwap::CheckMilestoneStart() {
+  return !IsKnown() && IsIn("House") && OwnsHouseHere() &&
+         The<PlayerProgress>().IsFeatureUnlocked(GameConstants::Feature::houseRush) && Menu().IsAtStart() &&
+         IsBedroom() && HasModernPlayroom() && IsUntouched();
+}
+
+TutorialMilestone::Script IG_MS_RoomSwap::Steps() {
+  const auto showRug = [this] {
+    Rug() ? PointAt(Rug)() : IncreaseStep();  // the partner may sell another one
+  };
+  constexpr const char* kClose = "RavurerNativeCheckout/Panel/CloseButton";
+  return {
+      /* 0 */ {Say(Lisendra, EXCITED, "tutorial_roomSwap_1")},
+      /* 1 */ {Say(Corvane, HAPPY, "tutorial_roomSwap_2")},
+      /* 2 */ {Say(Lisendra, HAPPY, "tutorial_roomSwap_3")},
+      /* 3 */ {PointAt(LastKind)},
+      /* 4 */ {Press(LastKind), Freeze(1)},
+      /* 5 */ {Say(Lisendra, HAPPY, "tutorial_roomSwap_4")},
+      /* 6 */ {Say(Corvane, HAPPY, "tutorial_roomSwap_6")},
+      /* 7 */ {Say(Lisendra, HAPPY, "tutorial_roomSwap_8")},
+      /* 8 */ {PointAt(LastKind)},
+      /* 9 */ {Press(LastKind), Freeze(0.5f)},
+      /* 10 */ {Say(Lisendra, HAPPY, "tutorial_roomSwap_11")},
+      /* 11 */ {PointAt(ModernStyle)},
+      /* 12 */ {Press(ModernStyle), Freeze(1.5f)},
+      /* 13 */ {Say(Corvane, HAPPY, "tutorial_roomSwap_12")},
+      /* 14 */ {Say(Lisendra, HAPPY, "tutorial_roomSwap_13")},
+      /* 15 */ {Say(Lisendra, EXCITED, "tutorial_roomSwap_16")},
+      /* 16 */ {showRug},
+      /* 17 */ {ShowProduct, Freeze(1.5f)},
+      /* 18 */ {Say(Lisendra, HAPPY, "tutorial_roomSwap_17")},
+      /* 19 */ {[this] { IsProductShown() ? PointAt(kClose)() : IncreaseStep(); }},
+      /* 20 */
+      {[] {
+         if (IsProductShown()) Press(kClose)();
+       },
+       Freeze(1)},
+      /* 21 */ {Say(Corvane, EXCITED, "tutorial_roomSwap_18")},
+      /* 22 */ {Remember()},
+  };
+}
+
+}  // namespace casmora
