@@ -1,4 +1,6 @@
 // The game's program.
+#include <fmt/format.h>
+
 #include <algorithm>
 #include <cstdio>
 #include <cstdlib>
@@ -168,6 +170,11 @@ struct TourServer {
     LocalPrefsUtil::SetString(LocalPrefsType::LOCAL_SERVER, address);
     for (const char* content : {"CASMORA_CONTENT_URL", "CASMORA_CONTENT_FALLBACK_URL"})
       setenv(content, (address + "files/").c_str(), 1);
+    for (const auto& [setting, page] :
+         {std::pair("PRIVACY_POLICY", "privacy"), {"HELP", "help"}, {"TERMS_OF_SERVICE", "terms"}}) {
+      setenv(fmt::format("CASMORA_{}_URL", setting).c_str(),
+             fmt::format("{}files/{{0}}/{}.html", address, page).c_str(), 1);
+    }
   }
 
   std::unique_ptr<LocalBackend> own;

@@ -112,6 +112,7 @@ MadeFiles MakeFarHouse(const Lists& lists, const Plan& plan) {
     }
   }
   AddSkylights(fixed, house.roofing);
+  OpenBelow(fixed);
   files.push_back(WriteMesh(fixed, kArt, FarMesh(plan, "Fixed")));
   for (const FarPiece& piece : kFarPieces) {
     Shape surface;
@@ -543,8 +544,28 @@ Prefab WholeHouse(const Lists& lists, const Plan& plan) {
   return house;
 }
 
-// Around the house that one works on: its street, and neighbours on all sides but behind. The house's own lot
-// is free.
+// The lawn below the house that one works on. It is seen around a room whose house is out of the way, so
+// everything here lies flat.
+void AddOwnLawn(Shape& ground, const Land& land, float middle) {
+  constexpr float clover = 0.42f, petals = 0.085f;
+  auto Disc = [&](const Color& color, float x, float z, float radius, float height) {
+    const int sides = radius > petals ? 12 : 6;
+    ground.Of(color).Lathe({x, height, z}, std::array<Vector2, 2>{{{radius, 0}, {0, 0}}}, sides);
+  };
+  const Color mown = Color::Parse(land.mown).value_or(Color{}), dark = mown * Color{0.95f, 0.97f, 0.94f, 1};
+  for (unsigned i = 0; i < 48; ++i) {
+    const float x = middle + kLotHalfWidth * (2 * Noise::Random(i, 21) - 1),
+                z = kLotBack + (kLotFront - kLotBack - 1) * Noise::Random(i, 22);
+    Disc(dark, x, z, clover * (0.6f + Noise::Random(i, 23)), 0.014f);
+    for (int flower = 0; flower < 3; ++flower) {
+      const float angle = float(i) + 2.1f * float(flower);
+      Disc(Color::Parse(i % 3 ? "#FFFDF6" : "#FFD95A").value_or(Color{}), x + 0.24f * std::cos(angle),
+           z + 0.24f * std::sin(angle), petals, 0.018f);
+    }
+  }
+}
+
+// Around the house that one works on: its street, and neighbours on all sides but behind.
 void AddGardens(Prefab& scene, const City& city, const std::vector<float>& lots, float middle) {
   const Land& land = LandNamed(city.land);
   const Color lawn = Color::Parse(land.ground).value_or(Color{}) * Color{0.97f, 0.99f, 0.95f, 1};
@@ -561,12 +582,15 @@ void AddGardens(Prefab& scene, const City& city, const std::vector<float>& lots,
     ground.Of(color).Lathe({middle + 21, high, -24}, std::array<Vector2, 2>{{{size, 0}, {0, 0}}}, 20);
   Plate(ground, {-200, -12.6f, 200, -9.4f}, 0.03f, "#CDBE9E");
   Plate(ground, {-200, -12.3f, 200, -9.7f}, 0.035f, land.paving);
-  for (float x : lots) {
+  auto Mow = [&](float x) {
     const float left = middle + x - kLotHalfWidth, stripe = 2 * kLotHalfWidth / 9;
     for (int i = 0; i < 9; i += 2)
       Plate(ground, {left + stripe * float(i), kLotBack, left + stripe * float(i + 1), kLotFront - 1}, 0.01f,
             land.mown);
-  }
+  };
+  for (float x : lots) Mow(x);
+  Mow(0);
+  AddOwnLawn(ground, land, middle);
   scene.Add({.name = "Gardens", .shape = ground, .castsShadow = false});
   for (int number = city.index; float x : lots) {
     ++number;
@@ -643,7 +667,7 @@ Prefab Street(const Lists& lists, const City& city) {
 void AddCities(const Lists& lists, Recipes& recipes) {
   for (const City& city : lists.cities) {
     recipes.push_back({.name = "resources/prefabs/street_" + city.key,
-                       .version = "street 7",
+                       .version = "street 10",
                        .settings = city.land + Json(city.houses).dump(),
                        .make = [&lists, &city](const Made&) {
                          return WritePrefab(Street(lists, city), "resources/prefabs", kArt);
@@ -652,7 +676,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
   AddFarMaterials(recipes);
   for (const Plan& plan : lists.plans) {
     recipes.push_back({.name = fmt::format("{}/far_{}", kArt, plan.Code()),
-                       .version = "far house 5",
+                       .version = "far house 6",
                        .settings = plan.style,
                        .sources = {engine::SourceFile("content/lists/plans/" + plan.File() + ".txt")},
                        .make = [&lists, &plan](const Made&) { return MakeFarHouse(lists, plan); }});
@@ -667,14 +691,14 @@ void AddCities(const Lists& lists, Recipes& recipes) {
                      }});
   for (const std::string& name : SceneryNames()) {
     recipes.push_back(
-        {.name = fmt::format("{}/{}", kArt, name), .version = "scenery 13", .make = [name](const Made&) {
+        {.name = fmt::format("{}/{}", kArt, name), .version = "scenery 14", .make = [name](const Made&) {
            return MadeFiles{WriteMesh(DrawScenery(name), kArt, name)};
          }});
   }
   for (const City& city : lists.cities) {
     recipes.push_back(
         {.name = fmt::format("{}/{}", kBundle, city.key),
-         .version = "city 16",
+         .version = "city 17",
          .settings = Json(city.houses).dump() + Json(city.landmarks).dump() + city.land,
          .make = [&lists, &city](const Made&) { return WritePrefab(CityMap(lists, city), kBundle); }});
   }

@@ -570,7 +570,22 @@ std::vector<std::string> SceneryNames() {
   return names;
 }
 
-Shape DrawScenery(const std::string& name) {
+void OpenBelow(Shape& shape) {
+  constexpr float knee = 1;
+  for (Part& part : shape.parts) {
+    std::vector<Vertex> seen;
+    for (size_t i = 0; i + 2 < part.corners.size(); i += 3) {
+      const Vertex* corner = &part.corners[i];
+      auto IsHidden = [&](const Vertex& v) { return v.position.y < knee && v.normal.y < -0.5f; };
+      if (!std::all_of(corner, corner + 3, IsHidden)) seen.insert(seen.end(), corner, corner + 3);
+    }
+    part.corners = std::move(seen);
+  }
+}
+
+namespace {
+
+Shape Draw(const std::string& name) {
   size_t last = name.rfind('_');
   int number = last == std::string::npos ? 0 : std::atoi(name.c_str() + last + 1);
   if (name == "lamp") return DrawLampPost();
@@ -597,6 +612,14 @@ Shape DrawScenery(const std::string& name) {
   if (name.starts_with("car_"))
     return size_t(number) == kCars.size() ? DrawBus() : DrawCar(kCars.at(size_t(number)));
   throw std::runtime_error("no scenery " + name);
+}
+
+}  // namespace
+
+Shape DrawScenery(const std::string& name) {
+  Shape shape = Draw(name);
+  OpenBelow(shape);
+  return shape;
 }
 
 }  // namespace content

@@ -15,4 +15,7 @@ inline constexpr int kBackyards = 5, kStoryCount = 6, kRoofGuests = 4;
 std::vector<std::string> SceneryNames();
 Shape DrawScenery(const std::string& name);
 
+// Takes away what faces the ground and is too low for anybody to see.
+void OpenBelow(Shape& shape);
+
 }  // namespace content

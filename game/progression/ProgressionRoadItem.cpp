@@ -64,8 +64,6 @@ ImageColor ColorOf(ProgressionRoadItem::ProgressionRoadItemState state) {
       return ImageColor::COLOR_COLLECT;
     case UNLOCKED_NEXT:
       return ImageColor::COLOR_GOLD;
-    case COLLECTED:
-      return ImageColor::COLOR_CCCCCC;
     default:
       return ImageColor::COLOR_F5F5F5;
   }

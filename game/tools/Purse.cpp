@@ -7,6 +7,7 @@
 #include "engine/base/Enum.h"
 #include "engine/base/Numbers.h"
 #include "engine/platform/Outside.h"
+#include "hub/Place.h"
 #include "store/StoreItem.h"
 #include "tools/ToolWindow.h"
 #include "world/NeighborhoodManagerScript.h"
@@ -71,7 +72,9 @@ std::string Purse::WhyPaid(const engine::ClumsyPlayer& player) {
 bool IsHome() {
   if (GameUtility::InBuildTool()) return !ToolWindow::S() || !ToolWindow::S()->IsOpen();
   const auto* town = NeighborhoodManagerScript::S();
-  if (!town || !town->IsSetupComplete()) return false;
+  const bool canGoOn =
+      town ? town->IsSetupComplete() : GameRuns() && The<Place>().IsInSharedHouse();  // by the map
+  if (!canGoOn) return false;
   try {
     return engine::Target::Find("HUD/Map").WhyNotTappable().empty();
   } catch (const std::exception&) {

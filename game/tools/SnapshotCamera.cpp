@@ -73,6 +73,13 @@ Image SnapshotCamera::TakePrefabSnapshot(const Object& model, int size) {
   return picture;
 }
 
+TexturePtr SnapshotCamera::PictureOf(const Object& model) {
+  constexpr int kSize = 128;
+  TexturePtr& picture = pictures_[model.name];
+  if (!picture) picture = std::make_shared<Texture>(TakePrefabSnapshot(model, kSize));
+  return picture;
+}
+
 Image SnapshotCamera::FocusAndTakeSnapshot(const Object& model, int size, const Framing& framing) {
   Object* piece = Instantiate(model);
   piece->SetActive(true);

@@ -1,6 +1,10 @@
 #pragma once
+#include <map>
+#include <string>
+
 #include "core/Engine.h"
 #include "engine/render/Image.h"
+#include "engine/render/Texture.h"
 
 namespace casmora {
 
@@ -8,6 +12,7 @@ namespace casmora {
 class SnapshotCamera : public Component {
  public:
   Image TakePrefabSnapshot(const Object& model, int size);  // on a clear ground
+  TexturePtr PictureOf(const Object& model);                // small, and taken once for each name
 
   struct Framing {
     int maxWidth = 0, height = 0;  // in pixels; it is as high unless it would become too wide
@@ -16,6 +21,9 @@ class SnapshotCamera : public Component {
   };
   // As an icon. Throws when nothing of it can be seen.
   Image FocusAndTakeSnapshot(const Object& model, int size, const Framing& framing);
+
+ private:
+  std::map<std::string, TexturePtr> pictures_;
 };
 
 }  // namespace casmora

@@ -9,7 +9,7 @@
           "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/disc", "color": "#BFE3F2", "raycastTarget": false }, { "type": "Mask", "shape": "Image" } ],
           "children": [ { "use": "UI/BuyerFaces", "name": "faces", "anchor": "stretch" } ] },
         { "use": "UI/Kit/Image", "name": "Ring", "anchor": "top", "at": [0, -102], "size": [180, 180], "sprite": "UI/Sprites/UI/ring" },
-        { "use": "UI/Kit/Label", "name": "familyName", "anchor": "stretchBottom", "at": [0, 74], "size": [-24, 36], "fontSize": 23, "style": "GreyText" },
+        { "use": "UI/Kit/Label", "name": "familyName", "anchor": "stretchBottom", "at": [0, 74], "size": [-24, 36], "fontSize": 26, "style": "GreyText" },
         { "use": "UI/Kit/Label", "name": "price", "anchor": "stretchBottom", "at": [0, 38], "size": [-24, 52], "fontSize": 36 } ] },
     { "name": "crown", "active": false, "rect": { "anchor": "top", "at": [0, 4], "size": [208, 56] },
       "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/ribbon_gold", "raycastTarget": false } ],

@@ -7,7 +7,7 @@
       "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/inset_white", "raycastTarget": false } ],
       "children": [
         { "use": "UI/Kit/Image", "name": "targetIcon", "at": [0, 20], "size": [128, 80] },
-        { "use": "UI/Kit/Label", "name": "targetLabel", "anchor": "stretchBottom", "at": [0, 26], "size": [-12, 40], "fontSize": 25 } ] },
+        { "use": "UI/Kit/Label", "name": "targetLabel", "anchor": "stretchBottom", "at": [0, 26], "size": [-12, 40], "fontSize": 28 } ] },
     { "use": "UI/Kit/Label", "name": "Title", "anchor": "left", "at": [322, 58], "size": [272, 32], "fontSize": 26 },
     { "name": "bar", "rect": { "anchor": "left", "at": [322, -16], "size": [232, 24] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/inset_white", "raycastTarget": false } ],
       "children": [
@@ -19,7 +19,7 @@
           "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/inset_white", "raycastTarget": false } ],
           "children": [
             { "use": "UI/Kit/Image", "name": "familyIcon", "at": [0, 20], "size": [128, 80] },
-            { "use": "UI/Kit/Label", "name": "familyLabel", "anchor": "stretchBottom", "at": [0, 26], "size": [-12, 40], "fontSize": 25 } ] },
+            { "use": "UI/Kit/Label", "name": "familyLabel", "anchor": "stretchBottom", "at": [0, 26], "size": [-12, 40], "fontSize": 28 } ] },
         { "name": "verdict", "rect": { "anchor": "left", "at": [686, 0], "size": [68, 68] },
           "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/disc", "raycastTarget": false } ],
           "children": [ { "use": "UI/Kit/Image", "name": "sign", "size": [44, 44] } ] } ] } ],

@@ -87,6 +87,7 @@ int GridSystemScript::CurrentCollection() const {
 void GridSystemScript::ChooseCollectionRoom(int room) {
   room_ = room;
   set_ = -1;
+  ShowFloorOf(room);
   changed.Raise();
 }
 

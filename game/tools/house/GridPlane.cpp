@@ -11,6 +11,10 @@ DESCRIBE(GridPlane) {
   Action("ViewHideGrid", &GridPlane::ViewHideGrid);
 }
 
+DESCRIBE(OpeningPointers) {
+  Action("Toggle", &OpeningPointers::Toggle);
+}
+
 namespace {
 
 constexpr float kAboveFloor = 0.03f, kThick = 0.02f;
@@ -23,6 +27,14 @@ MeshPtr Lines(float size) {
     lines.Face({0, 0, at - half}, {0, 0, at + half}, {size, 0, at + half}, {size, 0, at - half});
   }
   return lines.Build();
+}
+
+constexpr Color kWindow{0.1f, 0.45f, 1, 1}, kDoor{1, 0.45f, 0.05f, 1};
+
+void PointAt(MeshBuilder& arrows, const std::vector<Vector3>& places, const Color& color) {
+  constexpr float kLength = 0.9f, kWidth = 0.3f, kAbove = kFloorHeight + 0.1f;
+  arrows.Tint(color);
+  for (const Vector3& place : places) arrows.Cylinder(place + Vector3::Up() * kAbove, 0, kWidth, kLength);
 }
 
 }  // namespace
@@ -45,6 +57,35 @@ void GridPlane::Follow() {
 void GridPlane::ViewHideGrid() {
   auto* renderer = Get<Renderer>();
   renderer->SetEnabled(!renderer->IsEnabled());
+}
+
+void OpeningPointers::OnStart() {
+  auto* renderer = Owner()->Add<Renderer>();
+  renderer->SetMaterial(std::make_shared<Material>(Material::Shader::Unlit));
+  renderer->castsShadow = false;
+  renderer->SetEnabled(false);
+  GridSystemScript::S()->changed.Add([this] { Point(); }, this);
+}
+
+void OpeningPointers::Toggle() {
+  auto* renderer = Get<Renderer>();
+  renderer->SetEnabled(!renderer->IsEnabled());
+  Point();
+}
+
+void OpeningPointers::Point() {
+  auto* renderer = Get<Renderer>();
+  if (!renderer->IsEnabled()) return;
+  const GridSystemScript& core = *GridSystemScript::S();
+  const auto& rooms = core.House().rooms;
+  MeshBuilder arrows;
+  for (size_t room = 1; room < rooms.size(); ++room) {
+    const bool isOther = core.CurrentRoom() > 0 && core.CurrentRoom() != static_cast<int>(room);
+    if (isOther || core.Built().rooms.at(room).floor != core.CurrentFloor()) continue;
+    PointAt(arrows, rooms[room].windowLocations, kWindow);
+    PointAt(arrows, rooms[room].doorLocations, kDoor);
+  }
+  renderer->SetMesh(arrows.Build());
 }
 
 }  // namespace casmora

@@ -15,4 +15,16 @@ class GridPlane : public Component {
   void Follow();
 };
 
+// Arrows over the windows and the doors of the chosen room, or of all rooms while none is chosen.
+class OpeningPointers : public Component {
+ public:
+  void Toggle();
+
+ protected:
+  void OnStart() override;
+
+ private:
+  void Point();
+};
+
 }  // namespace casmora

@@ -78,7 +78,8 @@ class GridSystemScript : public Singleton<GridSystemScript> {
   // ---- Placing: something is in hand and follows the pointer until a click puts it down
   enum class EditMode { none, placing, walling, marking, placingEverything };
   EditMode CurrentEditMode() const { return hand_.mode; }
-  bool Spawn(const std::string& piece);  // furniture, for the set of its kind in the current room
+  bool Spawn(const std::string& piece);    // furniture, for the set of its kind in the current room
+  bool Arrange(const std::string& piece);  // at once, as it belongs on the current room's floor
   bool SpawnWall(const std::string& wall);
   bool AssignRoom(const std::string& tile);  // a part of the current room's floor
   void SelectProp(int room, int set);
@@ -115,8 +116,11 @@ class GridSystemScript : public Singleton<GridSystemScript> {
   void ShowAllRooms();
   void ViewHideRoof();
   void ViewHideExterior();
+  void ToggleHighContrastFloor();  // in which gaps and overlaps can't be missed
   const BuiltHouse& Built() const { return built_; }
-  std::vector<Ref<Renderer>> WallFaces(int room) { return built_.SurfacesOf(room, RenovatedElement::Walls); }
+  std::vector<Ref<Renderer>> SurfacesOf(int room, RenovatedElement type) {
+    return built_.SurfacesOf(room, type);
+  }
 
  protected:
   void OnCreate() override { ResetTemplate(0); }
@@ -141,6 +145,8 @@ class GridSystemScript : public Singleton<GridSystemScript> {
   Task Build();
   void Dress(int room);
   void ShowParts();
+  void PaintFloors();
+  void ShowFloorOf(int room);
   bool Refuse(const std::string& reason);
 
   FurnitureTypeSet& SetAt(int room, int set);
@@ -150,7 +156,7 @@ class GridSystemScript : public Singleton<GridSystemScript> {
   bool IsNameFree(const Room& room, int except);
 
   bool Take(Hand hand, const Object* model, const Vector3& location, const Vector4& turn);
-  bool PutShell(const std::string& piece);
+  bool PutAtOnce(int room, const std::string& piece, const Vector3& location);
   bool PutFurniture(const Vector3& location, const Vector4& turn);
   bool PutWall(const Vector3& location, const Vector4& turn);
   void PutTile(const Vector3& location, const Vector4& turn);
@@ -172,7 +178,7 @@ class GridSystemScript : public Singleton<GridSystemScript> {
   Hand hand_;
 
   int floor_ = 0;
-  bool hidesLowerFloors_ = false, hidesRoof_ = true, hidesExterior_ = true;
+  bool hidesLowerFloors_ = false, hidesRoof_ = true, hidesExterior_ = true, hasHighContrastFloor_ = false;
   std::set<int> hiddenRooms_;
 
   BuiltHouse built_;

@@ -4,6 +4,7 @@
 #include "core/The.h"
 #include "engine/input/Keys.h"
 #include "engine/render/Camera.h"
+#include "engine/scene/SceneLoader.h"
 #include "engine/ui/UIImage.h"
 #include "house/camera/CameraOrbit.h"
 #include "hub/AssetManager.h"
@@ -11,9 +12,9 @@
 #include "tools/FileDialog.h"
 #include "tools/ToolWindow.h"
 #include "tools/house/GridSystemScript.h"
+#include "tools/house/IconTool.h"
 #include "tools/house/PieceIndex.h"
 #include "tools/house/RoomEditor.h"
-#include "tools/house/StagingIcons.h"
 #include "world/CameraManagerScript.h"
 
 namespace casmora {
@@ -51,10 +52,11 @@ const PieceKind kPieceKinds[] = {
 
 // As the click modes have them, with None first.
 constexpr const char* kHints[] = {"Click on something to move or delete it",
-                                  "Click on a wall's face: it belongs to the chosen room then",
+                                  "Click on the faces of walls that look into the chosen room, then Apply",
                                   "Click on what is to go", "Each click puts down another one"};
 constexpr const char* kHintInHand = "Click to put it down; R turns it, Escape puts it away";
-constexpr Color kPlain{1, 1, 1, 1}, kOn{0.45f, 0.9f, 0.5f, 1}, kGlow{0, 0.5f, 0.45f, 1};
+constexpr Color kPlain{1, 1, 1, 1}, kOn{0.45f, 0.9f, 0.5f, 1}, kGlow{0, 0.5f, 0.45f, 1},
+    kPicked{0.9f, 0.4f, 0, 1};
 
 Ray RayAt(Vector2 pointer) {
   return Camera::Main()->ScreenToRay(pointer);
@@ -74,6 +76,7 @@ DESCRIBE(MainUIScript) {
   Field("pieceKind", &MainUIScript::pieceKind);
   Field("snapshotCamera", &MainUIScript::snapshotCamera);
   Field("snap", &MainUIScript::snap);
+  Field("applySides", &MainUIScript::applySides);
   Field("clickMode", &MainUIScript::clickModes);
   Action("New", &MainUIScript::New);
   Action("Load", &MainUIScript::Load);
@@ -89,7 +92,9 @@ DESCRIBE(MainUIScript) {
   Action("RenameCollection", &MainUIScript::RenameCollection);
   Action("DeleteCollection", &MainUIScript::DeleteCollection);
   Action("MoveAll", &MainUIScript::MoveAll);
+  Action("ClearSelectedWalls", &MainUIScript::ClearSelectedWalls);
   Action("OnToggleSnap", &MainUIScript::OnToggleSnap);
+  Action("NeighborhoodTool", &MainUIScript::NeighborhoodTool);
   Action("ExportIcons", &MainUIScript::ExportIcons);
 }
 
@@ -110,7 +115,12 @@ Task MainUIScript::WaitForContent() {
   pieceKind->onChange.Add([this](int) { ShowPieces(); }, this);
   for (size_t mode = 0; mode < clickModes.size(); ++mode)
     SetTap(*clickModes[mode], [this, mode] { ToggleClickMode(static_cast<ClickMode>(mode + 1)); });
-  Core().changed.Add([this] { Show(); }, this);
+  Core().changed.Add(
+      [this] {
+        Window().Say("");  // it was about the step before
+        Show();
+      },
+      this);
   Core().refused.Add([](const std::string& reason) { Window().Say(reason); }, this);
   pieces->picture = [this](const std::string& piece) { return PictureOf(piece); };
   Window().Say("");
@@ -135,7 +145,9 @@ void MainUIScript::Show() {
               {core.CurrentRoom()});
   ShowSets();
   ShowChosen();
+  ShowSelectedWalls();
   if (shownPieces_ != RoomForPieces() && pieceKind->Value() == 0) ShowPieces();
+  applySides->SetActive(!selectedWalls_.empty());
   snap->TargetGraphic()->SetColor(core.snapsToGrid ? kOn : kPlain);
   for (size_t mode = 0; mode < clickModes.size(); ++mode)
     clickModes[mode]->TargetGraphic()->SetColor(
@@ -170,8 +182,21 @@ void MainUIScript::ShowChosen() {
   for (const Ref<Object>& object : chosen)
     if (object)
       for (Renderer* renderer : object->GetAllInChildren<Renderer>()) chosen_.push_back(renderer);
-  if (clickMode_ == ClickMode::AssigningSides) chosen_ = Core().WallFaces(Core().CurrentRoom());
+  if (clickMode_ == ClickMode::AssigningSides)
+    chosen_ = Core().SurfacesOf(Core().CurrentRoom(), RenovatedElement::Walls);
   for (const Ref<Renderer>& renderer : chosen_) renderer->Own().SetColor("_EmissionColor", kGlow);
+}
+
+void MainUIScript::ShowSelectedWalls() {
+  for (const SelectedWall& picked : selectedWalls_) {
+    const Vector3 place{picked.wall.x, picked.wall.z, picked.wall.y};
+    for (const Ref<Wall>& wall : Core().Built().walls) {
+      const Ref<Renderer>& face = wall->wallpaper.at(picked.side);
+      if (!face || !(wall->GetTransform()->Position() == place)) continue;
+      face->Own().SetColor("_EmissionColor", kPicked);
+      chosen_.push_back(face);
+    }
+  }
 }
 
 void MainUIScript::HideChosen() {
@@ -182,12 +207,8 @@ void MainUIScript::HideChosen() {
 
 TexturePtr MainUIScript::PictureOf(const std::string& piece) {
   const auto find = kPieceKinds[pieceKind->Value()].model;
-  if (auto known = pictures_.find(piece); known != pictures_.end() || !find)
-    return find ? known->second : nullptr;
-  constexpr int kSize = 128;
-  const Object* model = (The<AssetManager>().*find)(piece);
-  return pictures_[piece] =
-             model ? std::make_shared<Texture>(snapshotCamera->TakePrefabSnapshot(*model, kSize)) : nullptr;
+  const Object* model = find ? (The<AssetManager>().*find)(piece) : nullptr;
+  return model ? snapshotCamera->PictureOf(*model) : nullptr;
 }
 
 void MainUIScript::ShowPieces() {
@@ -206,6 +227,7 @@ void MainUIScript::ToggleClickMode(ClickMode mode) {
   Core().Cancel();
   clickMode_ = clickMode_ == mode ? ClickMode::None : mode;
   Core().placesMultiple = clickMode_ == ClickMode::PlacingMultiple;
+  selectedWalls_.clear();
   Show();
 }
 
@@ -275,6 +297,7 @@ void MainUIScript::ShowRoomSet() {
 }
 
 void MainUIScript::NewSet() {
+  if (Core().CurrentRoom() < 0) return Window().Say("Choose a room first");
   Window().AskName("New set", "", [](const std::string& name) { Core().NewSetFurniture(name); });
 }
 
@@ -302,7 +325,8 @@ void MainUIScript::RenameCollection() {
 }
 
 void MainUIScript::DeleteCollection() {
-  Core().DeleteCollection();
+  if (Core().CurrentCollection() < 0) return Window().Say("No collection selected!");
+  Window().Ask("Delete collection?", [] { Core().DeleteCollection(); });
 }
 
 void MainUIScript::MoveAll() {
@@ -311,6 +335,11 @@ void MainUIScript::MoveAll() {
                        choice < 2 ? Core().MoveEverything(choice == 1)
                                   : void(Core().MoveInterior(choice == 2 ? 1 : -1));
                      });
+}
+
+void MainUIScript::NeighborhoodTool() {
+  Window().Ask("Go to the city editor? What isn't saved is lost.",
+               [] { SceneLoader::Load("NeighborhoodTool"); });
 }
 
 void MainUIScript::ExportIcons() {
@@ -323,10 +352,7 @@ void MainUIScript::ExportIcons() {
       house.rooms[static_cast<size_t>(room)].sets[static_cast<size_t>(set)].layout->setType != "Staging")
     return Window().Say("Choose a room's set Staging first");
   HideChosen();
-  const StagingIcons icons = StagingIcons::Export(*snapshotCamera, *piece);
-  const std::string done = fmt::format("{} icons in StagingIconExports", icons.written);
-  ShowChosen();
-  Window().Say(icons.failed.empty() ? done : done + ", failed: " + Join(icons.failed, "; "));
+  StagingIconToolUIScript::Show(*snapshotCamera, *piece);
 }
 
 // ---- Mouse and keys
@@ -346,8 +372,7 @@ void MainUIScript::Inspect(Vector2 pointer) {
   if (!found) return;
   const bool deletes = clickMode_ == ClickMode::DeletingObjects;
   if (clickMode_ == ClickMode::AssigningSides) {
-    if (Core().CurrentRoom() < 0) return Window().Say("Choose a room first");
-    if (found->wall) Core().AssignWallSide(*found->wall, found->side, Core().CurrentRoom());
+    if (found->wall) PickSide(*found->wall, found->side);
   } else if (found->wall) {
     deletes ? Core().DeleteWall(*found->wall) : InspectWall(*found->wall);
   } else if (found->tile) {
@@ -355,6 +380,26 @@ void MainUIScript::Inspect(Vector2 pointer) {
   } else {
     InspectSets(found->room, found->set);
   }
+}
+
+// A second click takes it back.
+void MainUIScript::PickSide(size_t wall, size_t side) {
+  if (Core().CurrentRoom() < 0) return Window().Say("Choose a room first");
+  const Vector3& place = Core().House().wallLocations.at(wall);
+  const auto isSame = [&](const SelectedWall& one) { return one.wall == place && one.side == side; };
+  if (std::erase_if(selectedWalls_, isSame) == 0)
+    selectedWalls_.push_back({place, side, Core().CurrentRoom()});
+  Show();
+}
+
+void MainUIScript::ClearSelectedWalls() {
+  for (const SelectedWall& picked : std::exchange(selectedWalls_, {})) {
+    const auto& walls = Core().House().wallLocations;
+    const auto wall = std::ranges::find(walls, picked.wall);
+    if (wall != walls.end())
+      Core().AssignWallSide(static_cast<size_t>(wall - walls.begin()), picked.side, picked.room);
+  }
+  Show();
 }
 
 void MainUIScript::InspectWall(size_t wall) {
@@ -427,6 +472,7 @@ void MainUIScript::OnChangeHeight(float by) {
 }
 
 void MainUIScript::OnCancel() {
+  if (!std::exchange(selectedWalls_, {}).empty()) Show();
   Core().Cancel();
   Window().Cancel();
 }

@@ -1,5 +1,4 @@
 #pragma once
-#include <map>
 #include <string>
 #include <vector>
 
@@ -33,7 +32,9 @@ class MainUIScript : public Component, public ITool {
   void RenameCollection();
   void DeleteCollection();
   void MoveAll();
-  void ExportIcons();  // of the pieces of the chosen staging set
+  void ClearSelectedWalls();  // assigns the faces that were picked
+  void NeighborhoodTool();    // the editor of cities
+  void ExportIcons();         // of the pieces of the chosen staging set
 
   void OnMouseMove(Vector2 pointer) override;
   void OnMouseClick(Vector2 pointer) override;
@@ -47,7 +48,7 @@ class MainUIScript : public Component, public ITool {
   Ref<PickList> rooms, sets, collections, pieces;
   Ref<DropDown> collectionType, pieceKind;
   Ref<SnapshotCamera> snapshotCamera;
-  Ref<Button> snap;
+  Ref<Button> snap, applySides;
   std::vector<Ref<Button>> clickModes;  // in their order, without None
 
  protected:
@@ -59,18 +60,26 @@ class MainUIScript : public Component, public ITool {
   void ShowSets();
   void ShowPieces();
   void ShowChosen();
+  void ShowSelectedWalls();
   void HideChosen();
   TexturePtr PictureOf(const std::string& piece);
   void Pick(const std::string& piece);
   void Inspect(Vector2 pointer);
+  void PickSide(size_t wall, size_t side);
   void InspectWall(size_t wall);
   void InspectTile(int room, size_t tile);
   void InspectSets(int room, int set);
 
+  struct SelectedWall {
+    Vector3 wall;  // as it is stored
+    size_t side;
+    int room;
+  };
+
   ClickMode clickMode_ = ClickMode::None;
-  std::vector<Ref<Renderer>> chosen_;           // that are brighter now
-  std::map<std::string, TexturePtr> pictures_;  // of pieces
-  std::string shownPieces_;                     // of which kind, for which room
+  std::vector<SelectedWall> selectedWalls_;
+  std::vector<Ref<Renderer>> chosen_;  // that are brighter now
+  std::string shownPieces_;            // of which kind, for which room
 };
 
 }  // namespace casmora

@@ -45,12 +45,26 @@ bool IsSize(const std::string& part) {
 }
 
 // "bdr_5x6_staging_south01", "kt_0_cabinets_5x6_01", "in_0_door_a_01". Others are parts of a staging set.
+bool IsForRooms(const std::vector<std::string>& parts) {
+  return parts.size() > 2 && !parts[1].empty() && IsNumber(parts[1][0]) && parts[0] != "ex" &&
+         parts[0] != "front";
+}
+
 bool FitsRoom(const std::string& piece, const RoomKind& room) {
   const std::vector<std::string> parts = Split(piece, "_");
-  if (parts.size() < 3 || parts[1].empty() || !IsNumber(parts[1][0])) return false;
-  if (parts[0] != ToLower(room.kind) && parts[0] != "in") return false;
+  if (!IsForRooms(parts) || (parts[0] != ToLower(room.kind) && parts[0] != "in")) return false;
   const auto size = std::ranges::find_if(parts, IsSize);
   return size == parts.end() || room.size.empty() || *size == room.size;
+}
+
+// Of its levels the first that isn't run down.
+template <typename Fits>
+std::vector<std::string> OneOfEach(Fits fits) {
+  std::string last;
+  return Objects("furniture", [&](const std::string& file) {
+    if (!fits(file) || file.ends_with("00")) return false;
+    return std::exchange(last, WithoutNumber(file)) != WithoutNumber(file);
+  });
 }
 
 bool FitsOutside(const std::string& piece) {
@@ -74,12 +88,28 @@ std::vector<std::string> Structures() {
 
 std::vector<std::string> Furniture(const std::string& roomName) {
   const RoomKind room = KindOfRoom(roomName);
-  std::string last;
-  return Objects("furniture", [&](const std::string& file) {
-    if (room.kind.empty() ? !FitsOutside(file) : !FitsRoom(file, room)) return false;
-    if (file.ends_with("00")) return false;  // run down
-    return std::exchange(last, WithoutNumber(file)) != WithoutNumber(file);
+  return OneOfEach(
+      [&](const std::string& file) { return room.kind.empty() ? FitsOutside(file) : FitsRoom(file, room); });
+}
+
+std::vector<std::string> FurnitureOfAllRooms() {
+  return OneOfEach([](const std::string& file) { return IsForRooms(Split(file, "_")); });
+}
+
+std::vector<std::string> StagingPieces() {
+  return Objects("furniture-staging", [](const std::string& file) {
+    const std::vector<std::string> parts = Split(file, "_");
+    return parts.size() == 4 && !IsForRooms(parts);
   });
+}
+
+std::map<std::string, std::vector<std::string>> ByPart(const std::vector<std::string>& pieces, size_t part) {
+  std::map<std::string, std::vector<std::string>> groups;
+  for (const std::string& piece : pieces) {
+    const std::vector<std::string> parts = Split(piece, "_");
+    if (part < parts.size()) groups[part == 2 ? WithoutNumber(parts[part]) : parts[part]].push_back(piece);
+  }
+  return groups;
 }
 
 RoomKind KindOfRoom(const std::string& roomName) {

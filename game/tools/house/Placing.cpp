@@ -39,7 +39,10 @@ bool GridSystemScript::Take(Hand hand, const Object* model, const Vector3& locat
 
 bool GridSystemScript::Spawn(const std::string& piece) {
   if (room_ < 0) return Refuse("Choose a room first");
-  if (room_ == 0 && piece.starts_with("EX_")) return PutShell(piece);
+  if (room_ == 0 && piece.starts_with("EX_")) {  // all parts of a house's outside have the same origin
+    hidesRoof_ = hidesExterior_ = false;
+    return PutAtOnce(0, piece, {});
+  }
   const Object* model = The<AssetManager>().GetFurnitures(piece);
   const auto* box = model ? model->Get<BoxCollider>() : nullptr;
   const bool hangs = box && box->center.y + box->size.y / 2 <= 0.01f;
@@ -47,15 +50,20 @@ bool GridSystemScript::Spawn(const std::string& piece) {
               model, {}, kUnturned);
 }
 
-// All parts of a house's outside have the same origin.
-bool GridSystemScript::PutShell(const std::string& piece) {
+bool GridSystemScript::Arrange(const std::string& piece) {
+  if (room_ < 1) return Refuse("Choose a room first");
+  const std::vector<Vector3>& floor = house_.rooms.at(static_cast<size_t>(room_)).roomTiles;
+  if (floor.empty()) return Refuse("Room has no floors!");
+  return PutAtOnce(room_, piece, {floor[0].x, floor[0].z, floor[0].y});
+}
+
+bool GridSystemScript::PutAtOnce(int room, const std::string& piece, const Vector3& location) {
   if (hand_.mode != EditMode::none) return Refuse("Currently placing an object/marking an area!");
-  hand_ = {.mode = EditMode::placing, .piece = piece, .room = 0};
-  PutFurniture({}, kUnturned);
+  hand_ = {.mode = EditMode::placing, .piece = piece, .room = room};
+  const bool isPut = PutFurniture(location, kUnturned);
   hand_ = {};
-  hidesRoof_ = hidesExterior_ = false;
-  Changed();
-  return true;
+  if (isPut) Changed();
+  return isPut;
 }
 
 bool GridSystemScript::SpawnWall(const std::string& wall) {
@@ -76,6 +84,7 @@ void GridSystemScript::SelectProp(int room, int set) {
   if (!Take({.mode = EditMode::placing, .room = room, .set = set, .height = place.setLocation.z - floor},
             piece, place.setLocation, place.setRotation))
     return;
+  ShowFloorOf(room);
   piece->SetActive(false);
   room_ = room;
   set_ = set;

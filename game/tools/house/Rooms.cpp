@@ -29,6 +29,7 @@ DESCRIBE(GridSystemScript) {
   Action("ShowAllRooms", &GridSystemScript::ShowAllRooms);
   Action("ViewHideRoof", &GridSystemScript::ViewHideRoof);
   Action("ViewHideExterior", &GridSystemScript::ViewHideExterior);
+  Action("ToggleHighContrastFloor", &GridSystemScript::ToggleHighContrastFloor);
 }
 
 bool GridSystemScript::Refuse(const std::string& reason) {
@@ -52,6 +53,7 @@ Task GridSystemScript::Build() {
   co_await builder.TakeDown();
   co_await builder.Build(house_);
   for (size_t room = 0; room < built_.rooms.size(); ++room) Dress(static_cast<int>(room));
+  if (hasHighContrastFloor_) PaintFloors();
   ShowParts();
 }
 
@@ -69,6 +71,14 @@ void GridSystemScript::Dress(int room) {
   if (room == 0) return;
   dresser.Dress(room, RenovatedElement::Walls, -1, {.collection = shown.walls});
   dresser.Dress(room, RenovatedElement::Floors, -1, {.collection = shown.floors});
+}
+
+void GridSystemScript::PaintFloors() {
+  const auto paint = std::make_shared<Material>(Material::Shader::Unlit);
+  paint->SetColor("_Color", {1, 0.2f, 0.65f, 1});
+  for (size_t room = 1; room < built_.rooms.size(); ++room)
+    for (const Ref<Renderer>& tile : SurfacesOf(static_cast<int>(room), RenovatedElement::Floors))
+      tile->SetMaterials({paint});
 }
 
 void GridSystemScript::ShowParts() {
@@ -96,6 +106,13 @@ void GridSystemScript::MoveToFloor(int floor) {
   floor_ = std::clamp(floor, 0, TEMPLATE_MAX_FLOORS - 1);
   ShowParts();
   changed.Raise();
+}
+
+// What is placed there goes to the floor that is seen.
+void GridSystemScript::ShowFloorOf(int room) {
+  if (room < 1 || built_.rooms.at(static_cast<size_t>(room)).tiles.empty()) return;
+  floor_ = built_.rooms[static_cast<size_t>(room)].floor;
+  ShowParts();
 }
 
 void GridSystemScript::ToggleLowerFloors() {
@@ -128,6 +145,11 @@ void GridSystemScript::ViewHideRoof() {
 void GridSystemScript::ViewHideExterior() {
   hidesExterior_ = !hidesExterior_;
   ShowParts();
+}
+
+void GridSystemScript::ToggleHighContrastFloor() {
+  hasHighContrastFloor_ = !hasHighContrastFloor_;
+  Changed();  // the materials come back with the rooms
 }
 
 // ---- Rooms

@@ -49,6 +49,10 @@ bool IsDecor(const std::string& set, const std::string& name) {
   return room != kDecor.end() && HasAny(name, room->second);
 }
 
+std::string NameOf(const Object& piece) {
+  return std::string(Trim(piece.name.substr(0, piece.name.find('('))));
+}
+
 // "BDR_Bed_A_003" goes to the third style.
 Files::Path FolderOf(const std::string& name) {
   const Files::Path folder = std::filesystem::current_path() / "StagingIconExports";
@@ -59,23 +63,33 @@ Files::Path FolderOf(const std::string& name) {
 
 }  // namespace
 
-StagingIcons StagingIcons::Export(SnapshotCamera& camera, const Object& set) {
+StagingIcons::Pieces StagingIcons::PiecesOf(const Object& set) {
+  Pieces pieces;
+  for (const Object* piece : set.Children())
+    if (piece->Get<BoxCollider>() && piece->name != "Anchor") pieces.push_back(piece);
+  return pieces.empty() ? Pieces{&set} : pieces;
+}
+
+Image StagingIcons::Take(SnapshotCamera& camera, const Object& set, const Object& piece) {
+  const std::string name = NameOf(piece);
+  const bool isDecor = IsDecor(set.name, name);
+  return camera.FocusAndTakeSnapshot(piece, kSize,
+                                     {.maxWidth = isDecor ? kSize * 255 / 295 : kSize * 604 / 644,
+                                      .height = isDecor ? kSize * 191 / 295 : kSize * 190 / 644,
+                                      .tilt = AngleOf(name, kTilts),
+                                      .turn = AngleOf(name, kTurns),
+                                      .keepsSide = HasAny(name, kKeepTheirSide)});
+}
+
+StagingIcons StagingIcons::Export(SnapshotCamera& camera, const Object& set, const Pieces& pieces) {
   StagingIcons icons;
-  for (const Object* piece : set.Children()) {
-    if (!piece->Get<BoxCollider>() || piece->name == "Anchor") continue;
-    const std::string name(Trim(piece->name.substr(0, piece->name.find('('))));
-    const bool isDecor = IsDecor(set.name, name);
+  for (const Object* piece : pieces) {
+    const std::string name = NameOf(*piece);
     try {
-      const Image icon =
-          camera.FocusAndTakeSnapshot(*piece, kSize,
-                                      {.maxWidth = isDecor ? kSize * 255 / 295 : kSize * 604 / 644,
-                                       .height = isDecor ? kSize * 191 / 295 : kSize * 190 / 644,
-                                       .tilt = AngleOf(name, kTilts),
-                                       .turn = AngleOf(name, kTurns),
-                                       .keepsSide = HasAny(name, kKeepTheirSide)});
       const std::string ending = !ContainsIgnoringCase(name, "flowervase") ? ""
-                                 : isDecor                                 ? "_decor"
+                                 : IsDecor(set.name, name)                 ? "_decor"
                                                                            : "_base";
+      const Image icon = Take(camera, set, *piece);
       Files::CreateFolder(FolderOf(name));
       Files::Write(FolderOf(name) / (name + ending + ".png"), EncodePng(icon));
       ++icons.written;

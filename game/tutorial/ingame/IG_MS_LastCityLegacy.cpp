@@ -45,7 +45,7 @@ bool IG_MS_LastCityLegacy::IsMilestoneReady() {
 }
 
 bool IG_MS_LastCityLegacy::CheckMilestoneStart() {
-  return IsIn("Neighborhood") && IsMilestoneReady() && places::IsTownFree() &&
+  return IsIn("Neighborhood") && IsMilestoneReady() && !MenuUIScript::OpenMenuExists() &&
          The<Place>().CityID() == The<PlayerProgress>().HouseLvl() - 1;
 }
 
@@ -54,6 +54,11 @@ void IG_MS_LastCityLegacy::UpdateFinished() {
   if (LocalPrefsUtil::HasKey(kWaits)) return;
   const int level = The<PlayerProgress>().HouseLvl(), last = Cities::HIGHEST_AVAILABLE_CITY_ID;
   LocalPrefsUtil::SetBool(kWaits, level > last || (level == last && IsNewestCityUntouched()));
+}
+
+void IG_MS_LastCityLegacy::Init() {
+  places::Hud().Cancel();  // the map, with which such a player begins
+  RoadLesson::Init();
 }
 
 TutorialMilestone::Script IG_MS_LastCityLegacy::Steps() {

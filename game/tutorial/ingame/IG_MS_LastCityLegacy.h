@@ -11,6 +11,7 @@ class IG_MS_LastCityLegacy : public RoadLesson {
 
   bool CheckMilestoneStart() override;
   void UpdateFinished() override;
+  void Init() override;
 
  protected:
   Script Steps() override;

@@ -7,7 +7,7 @@
     { "type": "Animator", "controller": "UI/Kit/UIKit", "unscaled": true } ],
   "children": [
     { "name": "Base", "rect": { "anchor": "stretch" },
-      "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/tab_grey" } ],
+      "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/tab_teal" } ],
       "children": [
         { "name": "Selected", "active": false, "rect": { "anchor": "stretch", "margins": [0, -2, 0, -8] },
           "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/tab_cream", "raycastTarget": false } ] },

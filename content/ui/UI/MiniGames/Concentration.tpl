@@ -2,9 +2,9 @@
   "place": "UI/Sprites/UI/minigames/studio", "things": [
     { "use": "UI/Kit/Image", "name": "Books", "anchor": [0, 0.637, 0, 0.637], "at": [86, 70], "size": [150, 150], "sprite": "UI/Sprites/Things/books" },
     { "use": "UI/Kit/Image", "name": "Pottedplant", "anchor": [0, 0.637, 0, 0.637], "at": [238, 84], "size": [180, 180], "sprite": "UI/Sprites/Things/pottedplant" },
-    { "use": "UI/Kit/Image", "name": "Palette", "anchor": "bottomLeft", "at": [130, 130], "size": [190, 190], "sprite": "UI/Sprites/Things/palette" },
+    { "use": "UI/Kit/Image", "name": "Palette", "anchor": "bottomLeft", "at": [122, 122], "size": [180, 180], "sprite": "UI/Sprites/Things/palette" },
     { "use": "UI/Kit/Image", "name": "Lamp", "anchor": "bottomRight", "at": [-132, 116], "size": [196, 196], "sprite": "UI/Sprites/Things/lamp" } ],
-  "change": { "Rays": { "active": false } },
+  "change": { "Rays": { "active": false }, "Play": { "rect": { "margins": [232, 36, 364, 132] } } },
   "components": [ { "type": "ConcentrationController", "iconNames": [ "hammers", "roller", "keys", "saw", "lotus", "lighthouse", "lantern", "cup" ] } ],
   "content": [
     { "name": "grid", "rect": { "anchor": "stretch" },

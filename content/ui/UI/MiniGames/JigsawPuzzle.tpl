@@ -1,6 +1,6 @@
 { "use": "UI/MiniGames/Frame", "name": "JigsawPuzzle", "background": "#FFFFFF",
   "place": "UI/Sprites/UI/minigames/parlour", "things": [
-    { "use": "UI/Kit/Image", "name": "Teddy", "anchor": [0, 0.637, 0, 0.637], "at": [96, 84], "size": [180, 180], "sprite": "UI/Sprites/Things/teddy" },
+    { "use": "UI/Kit/Image", "name": "Teddy", "anchor": [0, 0.637, 0, 0.637], "at": [84, 78], "size": [164, 164], "sprite": "UI/Sprites/Things/teddy" },
     { "use": "UI/Kit/Image", "name": "Picture", "anchor": [0, 0.637, 0, 0.637], "at": [246, 76], "size": [160, 160], "sprite": "UI/Sprites/Things/picture" },
     { "use": "UI/Kit/Image", "name": "Teapot", "anchor": "bottomLeft", "at": [130, 130], "size": [190, 190], "sprite": "UI/Sprites/Things/teapot" },
     { "use": "UI/Kit/Image", "name": "Sunflower", "anchor": "bottomRight", "at": [-132, 116], "size": [196, 196], "sprite": "UI/Sprites/Things/sunflower" } ],

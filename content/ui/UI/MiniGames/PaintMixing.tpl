@@ -1,7 +1,7 @@
 { "use": "UI/MiniGames/Frame", "name": "PaintMixing", "background": "#FFFFFF",
   "place": "UI/Sprites/UI/minigames/paintshop", "things": [
-    { "use": "UI/Kit/Image", "name": "Paint", "anchor": [0, 0.637, 0, 0.637], "at": [90, 74], "size": [160, 160], "sprite": "UI/Sprites/Things/paint" },
-    { "use": "UI/Kit/Image", "name": "Roller", "anchor": [0, 0.637, 0, 0.637], "at": [244, 72], "size": [150, 150], "sprite": "UI/Sprites/Things/roller" } ],
+    { "use": "UI/Kit/Image", "name": "Paint", "anchor": [0, 0.637, 0, 0.637], "at": [76, 72], "size": [150, 150], "sprite": "UI/Sprites/Things/paint" },
+    { "use": "UI/Kit/Image", "name": "Roller", "anchor": [0, 0.637, 0, 0.637], "at": [208, 66], "size": [130, 130], "sprite": "UI/Sprites/Things/roller" } ],
   "components": [ "PaintMixingController" ],
   "change": { "Rays": { "active": false }, "levelClock": { "active": false }, "Play": { "rect": { "margins": [40, 20, 364, 20] } } },
   "content": [

@@ -3,7 +3,7 @@
   "children": [
     { "use": "UI/Kit/Stars", "name": "Stars", "anchor": "left", "at": [140, 0], "size": [232, 80] },
     { "use": "UI/Kit/Label", "name": "achievementName", "anchor": "stretch", "margins": [280, 98, 448, 12], "fontSize": 36, "align": "MiddleLeft" },
-    { "use": "UI/Kit/Label", "name": "description", "anchor": "stretch", "margins": [280, 62, 448, 58], "fontSize": 26, "align": "MiddleLeft", "style": "GreyText" },
+    { "use": "UI/Kit/Label", "name": "description", "anchor": "stretch", "margins": [280, 58, 448, 55], "fontSize": 29, "align": "MiddleLeft", "style": "GreyText" },
     { "use": "UI/Kit/Bar", "name": "progressBar", "anchor": "bottomLeft", "pivot": [0, 0], "at": [280, 16], "size": [520, 40] },
     { "use": "UI/Kit/Image", "name": "Heart", "anchor": "right", "at": [-392, 0], "size": [54, 54], "sprite": "UI/Sprites/Store Icons/icon_heart" },
     { "use": "UI/Kit/Label", "name": "rewardsAmt", "anchor": "right", "at": [-316, 0], "size": [88, 56], "fontSize": 34, "align": "MiddleLeft" },

@@ -5,7 +5,7 @@
       "children": [
         { "use": "UI/Kit/Image", "name": "techIcon", "anchor": "left", "at": [84, 0], "size": [104, 104] },
         { "use": "UI/Kit/Label", "name": "description", "anchor": "stretch", "margins": [160, 98, 572, 12], "fontSize": 36, "align": "MiddleLeft" },
-        { "use": "UI/Kit/Label", "name": "fullDescription", "anchor": "stretch", "margins": [160, 62, 572, 58], "fontSize": 26, "align": "MiddleLeft", "style": "GreyText" },
+        { "use": "UI/Kit/Label", "name": "fullDescription", "anchor": "stretch", "margins": [160, 58, 572, 55], "fontSize": 29, "align": "MiddleLeft", "style": "GreyText" },
         { "use": "UI/Kit/Bar", "name": "progressBar", "anchor": "bottomLeft", "pivot": [0, 0], "at": [160, 16], "size": [520, 40] },
         { "name": "locked", "rect": { "anchor": "bottomLeft", "pivot": [0, 0], "at": [160, 14], "size": [520, 44] },
           "children": [

@@ -15,7 +15,7 @@
           "children": [
             { "use": "UI/Kit/Image", "name": "icon", "anchor": "stretch" },
             { "use": "UI/Kit/Label", "name": "amount", "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, -8], "size": [16, 36], "fontSize": 26, "style": "WhiteText_Outline" } ] } ] },
-    { "use": "UI/Kit/Image", "name": "checkMark", "anchor": "center", "at": [0, 12], "size": [104, 104], "sprite": "UI/Sprites/UI/round_teal", "active": false,
-      "children": [ { "use": "UI/Kit/Image", "name": "Sign", "anchor": "center", "size": [60, 60], "sprite": "UI/Sprites/UI/sign_check" } ] },
+    { "use": "UI/Kit/Image", "name": "checkMark", "anchor": "topLeft", "at": [26, -26], "size": [84, 84], "sprite": "UI/Sprites/UI/round_teal", "active": false,
+      "children": [ { "use": "UI/Kit/Image", "name": "Sign", "anchor": "center", "size": [50, 50], "sprite": "UI/Sprites/UI/sign_check" } ] },
     { "use": "UI/Kit/Card", "name": "tag", "anchor": "top", "at": [0, 4], "size": [212, 60], "look": "UI/Sprites/UI/pill_teal", "active": false,
       "content": [ { "use": "UI/Kit/Label", "name": "stateText", "anchor": "stretch", "margins": [18, 6, 18, 6], "fontSize": 30, "style": "WhiteText" } ] } ] }
