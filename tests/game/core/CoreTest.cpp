@@ -92,7 +92,7 @@ TEST(CoreTest, NumbersAndTimesForPlayers) {
       {FormatTime(kHour), "1h 0m"},
       {FormatTime(2 * kDay + 5 * kHour), "2d 5h"},
       {FormatTimeWithSeconds(kHour + 5 * kSecond), "1h 0m 5s"},
-      {FormatTimeLong(90 * kSecond), "1 minute(s) 30 seconds(s)"},
+      {FormatTimeLong(90 * kSecond), "1 minute(s) 30 second(s)"},
       {FormatTimeLong(kHour), "1 hour(s)"},
       {GetFurnitureBaseName("BDR_Bed_A_001"), "bdr_bed"},
       {GetCollectionFurnitureName("BDR_Bed_A_001", 2), "BDR_Bed_B_002"},

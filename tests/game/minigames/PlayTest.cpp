@@ -22,7 +22,7 @@ class PlayTest : public KitTest {
   // Until its board lies there.
   template <typename Game>
   static bool AwaitLevel(const Game& game, int level) {
-    const std::string sign = "LEVEL " + std::to_string(level);
+    const std::string sign = "Level " + std::to_string(level);
     const CMTextUIHelper& text = *game.template Get<MiniGameUIController>()->MiniGameTimer->LevelText;
     const bool isShown = Until([&] { return text.GetText() == sign && game.frame->IsActiveAndEnabled(); });
     Pass(1);
