@@ -20,7 +20,7 @@ class Process {
   std::string WaitForLine();          // empty when it has ended without one
   bool HasEnded();
   int WaitForEnd(std::string& output);  // gives its status, and all that it has said since the last line
-  void Kill();  // as a power cut would
+  void Kill();                          // as a power cut would
 
  private:
   bool Receive(int milliseconds);
