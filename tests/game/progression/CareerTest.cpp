@@ -173,9 +173,10 @@ class CareerTest : public OwnHouseTest {
       if (The<PlayerProgress>().HouseLvl() > static_cast<int>(city)) return;
     }
   }
-  void Travel() {
-    ManagerUIScript::S()->GotoNeighborhood(The<PlayerProgress>().HouseLvl(), true);
-    ASSERT_TRUE(Until([&] { return The<Place>().CityID() == The<PlayerProgress>().HouseLvl(); }, 60));
+  void Travel() { Travel(The<PlayerProgress>().HouseLvl()); }
+  void Travel(int city) {
+    ManagerUIScript::S()->GotoNeighborhood(city, true);
+    ASSERT_TRUE(Until([&] { return The<Place>().CityID() == city; }, 60));
     ASSERT_TRUE(Until(
         [] { return NeighborhoodManagerScript::S() && NeighborhoodManagerScript::S()->IsSetupComplete(); },
         60));
@@ -259,13 +260,24 @@ class HonestTest : public CareerTest {
     CareerTest::TearDown();
   }
 
+  // Those that he can pay. Their price is only known once he has looked at them.
+  std::vector<std::pair<int, int>> Affordable() {
+    auto houses = ForSale();
+    std::erase_if(houses,
+                  [](const auto& house) { return house.first * 1.15 > The<Balances>().OwnCapital(); });
+    return houses;
+  }
+  // In his newest city, or where he can afford a house after bad luck.
   void PlayHouse() {
+    if (The<Place>().CityID() != The<PlayerProgress>().HouseLvl()) Travel();
     Wait(5);
-    const auto houses = ForSale();
-    auto affordable = std::ranges::count_if(  // its price is only known once he has looked at it
-        houses, [&](const auto& house) { return house.first * 1.15 <= The<Balances>().OwnCapital(); });
-    ASSERT_GT(affordable, 0) << "he can't buy a house any more";
-    Buy(houses[static_cast<size_t>(luck_.Int(0, static_cast<int>(affordable)))].second);
+    while (Affordable().empty()) {
+      ASSERT_GT(The<Place>().CityID(), 0) << "he can't buy a house any more";
+      Travel(The<Place>().CityID() - 1);
+      if (HasFatalFailure()) return;
+    }
+    const auto houses = Affordable();
+    Buy(houses[static_cast<size_t>(luck_.Int(0, static_cast<int>(houses.size())))].second);
     if (HasFatalFailure()) return;
     Wait(5);
     for (int steps = luck_.Int(15, 45); steps > 0; --steps) Work();
@@ -295,7 +307,7 @@ class HonestTest : public CareerTest {
       if (way == 0) Jobs().RushRenovation(slot);
       if (way == 1) {
         Wait(5);
-        Jobs().AdRushRenovation(slot, The<PlayerProgress>().HouseLvl());
+        Jobs().AdRushRenovation(slot, The<Place>().CityID());
       }
       if (way > 1) PassTime(ends - The<GameClock>().currentTime);
       return RunFrames(5);
