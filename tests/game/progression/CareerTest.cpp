@@ -11,6 +11,7 @@
 #include "engine/base/Random.h"
 #include "hub/Account.h"
 #include "hub/ElbowGreaseMarket.h"
+#include "hub/LoadingSceneScript.h"
 #include "hub/Place.h"
 #include "hub/PlayerProgress.h"
 #include "hub/TitleTables.h"
@@ -178,7 +179,11 @@ class CareerTest : public OwnHouseTest {
     ManagerUIScript::S()->GotoNeighborhood(city, true);
     ASSERT_TRUE(Until([&] { return The<Place>().CityID() == city; }, 60));
     ASSERT_TRUE(Until(
-        [] { return NeighborhoodManagerScript::S() && NeighborhoodManagerScript::S()->IsSetupComplete(); },
+        [] {
+          const bool isOnWay = LoadingSceneScript::S() && LoadingSceneScript::S()->IsLoading();
+          const auto* town = NeighborhoodManagerScript::S();
+          return !isOnWay && town && town->IsSetupComplete();
+        },
         60));
   }
   size_t CityId() { return static_cast<size_t>(The<Place>().CityID()); }
@@ -270,8 +275,7 @@ class HonestTest : public CareerTest {
   // In his newest city, or where he can afford a house after bad luck.
   void PlayHouse() {
     if (The<Place>().CityID() != The<PlayerProgress>().HouseLvl()) Travel();
-    Wait(5);
-    while (Affordable().empty()) {
+    for (Wait(5); Affordable().empty(); Wait(5)) {
       ASSERT_GT(The<Place>().CityID(), 0) << "he can't buy a house any more";
       Travel(The<Place>().CityID() - 1);
       if (HasFatalFailure()) return;
