@@ -59,6 +59,8 @@ void BackButtonManager::DequeueBackButton(const std::string& buttonName) {
 }
 
 void BackButtonManager::OnUpdate() {
+  if (quitDialogObject_ && InGameTutorialMainManager::IsInLesson())  // it would lie below the hosts
+    std::exchange(quitDialogObject_, nullptr)->Get<UIDialog>()->ShowHide(false);
   if (!Keys::WentDown(Key::Back) || InGameTutorialMainManager::IsInLesson() || !backButtonEnabled) return;
   DropClosedScreens();
   if (!CurrentBackButtonQueue.empty()) return Back();
