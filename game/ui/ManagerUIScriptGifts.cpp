@@ -97,6 +97,7 @@ SpritePtr PropIcon(const std::string& propId) {
   AssetManager& assets = The<AssetManager>();
   const MetaDataPropRow* row = assets.GetMetaDataPropByPropId(ToLower(propId));
   SpritePtr icon = assets.GetTechTreeIcons((row ? row->id : ToLower(propId)) + "_icon");
+  if (!icon && row) icon = assets.GetTechTreeIcons(ToLower(row->id));  // a piece of furniture
   return icon ? icon : Assets::FindSprite("UI/Sprites/Misc/icon_props");
 }
 
