@@ -4,6 +4,7 @@
 #include "core/The.h"
 #include "data/PlayerFacts.h"
 #include "engine/platform/Outside.h"
+#include "engine/ui/Arrival.h"
 #include "hub/Balances.h"
 #include "hub/PlayerProgress.h"
 #include "hub/PlayerRecords.h"
@@ -153,6 +154,7 @@ void Menu::SubmitOrderConfirmation() {
 void Menu::ShowClaim(PropSource source) {
   claimPanel->SetActive(true);
   claimPanel->Show(propId_, source);
+  Arrival::Of(*Owner()).Come();
   ShowStep();
 }
 

@@ -189,7 +189,7 @@ std::string Shop::TrackingName() const {
 // Its lamp is on, and the makers hear what the player looks at.
 void Shop::ShowDisplayed() {
   for (const Location row : kRows) CarouselAt(row)->TurnLights(row == location_);
-  FeaturedProp->TurnLight(location_ <= Location::DECOR);
+  FeaturedProp->TurnLight(location_ == Location::DECOR);
   const Box* box = CurrentDisplayedBox();
   overlay->ShowPiece(box ? box->PropID() : "");
   if (!box || reported_ == box->PropID()) return;

@@ -471,6 +471,7 @@ void Menu::OnRemovePropButtonTapped() {
 
 void Menu::ToggleNotice(bool show) {
   noticePanel->SetActive(show);
+  Arrival::Of(*Owner()).Come();
   ShowStep();
 }
 
