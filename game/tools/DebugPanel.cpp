@@ -2,6 +2,7 @@
 
 #include "engine/ui/Canvas.h"
 #include "engine/ui/UIImage.h"
+#include "tools/GetProfileCurrency.h"
 #include "ui/CMTextUIHelper.h"
 
 namespace casmora {
@@ -29,6 +30,10 @@ DESCRIBE(DebugPanel) {
   Field("view", &DebugPanel::view);
   Field("lineArea", &DebugPanel::lineArea);
   Field("viewArea", &DebugPanel::viewArea);
+}
+
+DebugPanel& DebugPanel::S() {
+  return *GetProfileCurrency::S()->GetInChildren<DebugPanel>();
 }
 
 void DebugPanel::OnStart() {
@@ -70,12 +75,19 @@ void DebugPanel::ShowLine(DebugLine& line, const DebugRow& row) {
   line.label->SetText(row.label);
   line.go->GetInChildren<CMTextUIHelper>(true)->SetText(row.label);
   line.choice->SetActive(static_cast<bool>(row.choices));
-  if (row.choices) line.choice->SetOptions(row.choices());
+  const std::string current = row.current ? row.current() : "";
+  if (row.choices) {
+    const std::vector<std::string> choices = row.choices();
+    line.choice->SetOptions(choices);
+    const auto chosen = std::ranges::find(choices, ToLower(current), ToLower);
+    if (chosen != choices.end()) line.choice->SetValueSilently(static_cast<int>(chosen - choices.begin()));
+  }
   line.fields.Fill(row.fields, [](InputField& field, const DebugRow::Field& shown) {
     field.Owner()->name = shown.hint;
     field.placeholder->Get<Text>()->SetText(shown.hint);
     field.SetTextSilently(shown.text);
   });
+  if (row.current && !row.choices) line.fields[0]->SetTextSilently(current);
   SetTap(*line.go, [this, &line, &row] { Do(line, row); });
   line.isOn->onChange.RemoveAll();
   if (!row.isOn) return;

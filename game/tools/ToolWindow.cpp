@@ -5,6 +5,7 @@
 namespace casmora {
 
 DESCRIBE(ToolWindow) {
+  Field("status", &ToolWindow::status);
   Field("message", &ToolWindow::message);
   Field("panels", &ToolWindow::panels);
   Field("question", &ToolWindow::question);
@@ -18,6 +19,11 @@ DESCRIBE(ToolWindow) {
   Field("choices", &ToolWindow::choices);
   Action("Open", &ToolWindow::Open);
   Action("Cancel", &ToolWindow::Cancel);
+}
+
+void ToolWindow::Say(const std::string& text) {
+  message->SetText(text);
+  status->SetActive(!text.empty());
 }
 
 Object& ToolWindow::Open(const std::string& panel) {
@@ -42,11 +48,17 @@ bool ToolWindow::IsOpen() const {
 void ToolWindow::Ask(const std::string& text, std::function<void()> answer) {
   questionText->SetText(text);
   question->SetActive(true);
-  SetTap(*no, [this] { question->SetActive(false); });
+  SetTap(*no, [this] { TakeBackQuestion(); });
   SetTap(*yes, [this, answer = std::move(answer)] {
     question->SetActive(false);
     answer();
   });
+}
+
+bool ToolWindow::TakeBackQuestion() {
+  const bool wasAsked = question->IsActiveSelf();
+  question->SetActive(false);
+  return wasAsked;
 }
 
 void ToolWindow::AskName(const std::string& title, const std::string& name,

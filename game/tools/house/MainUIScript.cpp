@@ -5,6 +5,7 @@
 #include "engine/input/Keys.h"
 #include "engine/render/Camera.h"
 #include "engine/scene/SceneLoader.h"
+#include "engine/ui/Pointer.h"
 #include "engine/ui/UIImage.h"
 #include "house/camera/CameraOrbit.h"
 #include "hub/AssetManager.h"
@@ -353,11 +354,20 @@ void MainUIScript::ExportIcons() {
     return Window().Say("Choose a room's set Staging first");
   HideChosen();
   StagingIconToolUIScript::Show(*snapshotCamera, *piece);
+  StartTask(ShowChosenAfterIcons());
+}
+
+Task MainUIScript::ShowChosenAfterIcons() {
+  co_await Until([] { return !Window().IsOpen(); });
+  Show();
 }
 
 // ---- Mouse and keys
 
 void MainUIScript::OnMouseMove(Vector2 pointer) {
+  // The house sets off where the pointer comes out of the menu, not where it chose to move it.
+  const bool movesAll = Core().CurrentEditMode() == GridSystemScript::EditMode::placingEverything;
+  if (movesAll && PointerInput::IsOverUI(pointer)) return;
   const float floor = static_cast<float>(Core().CurrentFloor()) * kFloorHeight;
   if (const auto point = OnLevel(RayAt(pointer), floor)) Core().PointAt(*point);
 }
