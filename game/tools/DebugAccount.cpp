@@ -74,9 +74,15 @@ std::string ResetProfile(const DebugInput&) {
   return RestartGame();
 }
 
+std::string Player() {
+  const auto* login = LoginManager::S();
+  return login ? login->PlayerID() : "";
+}
+
 std::string SetPlayerId(const DebugInput& input) {
   const std::string id(Trim(input.texts[0]));
   if (id.empty()) return "Type an id first";
+  if (id == Player()) return "That is the player already";
   LoginManager::S()->SetPlayerID(id);
   return RestartGame(fmt::format("Player ID set: \n{}\nPlease restart the game!", id));
 }
@@ -118,11 +124,6 @@ std::vector<std::string> Languages() {
   std::vector<std::string> names;
   for (const auto& [name, ownName] : GameTextManager::Instance()->supportedLanguages) names.push_back(name);
   return names;
-}
-
-std::string Player() {
-  const auto* login = LoginManager::S();
-  return login ? login->PlayerID() : "";
 }
 
 // What the tables hold and who plays: never his token.

@@ -23,6 +23,7 @@
 #include "partnershop/RavurerManager.h"
 #include "renovation/RenovationManager.h"
 #include "showcase/GoldenHouseSpawner.h"
+#include "showcase/HouseViews.h"
 #include "showcase/VotingManager.h"
 #include "tools/DebugAccount.h"
 #include "tools/DebugPanel.h"
@@ -245,12 +246,27 @@ std::string StopListingHouse(const DebugInput&) {
   return isStopped ? "The house is no longer for sale" : "No house is for sale here";
 }
 
+// The visited one alone, as it would be voted on.
+std::string ShowImportedVotingHouseDataUI(const DebugInput&) {
+  const HousePtr house = VisitedHouse();
+  if (!HouseViews::AreComplete(*house)) Refuse("Nobody has taken pictures of this house");
+  VotingManager& voting = The<VotingManager>();
+  voting.votingHouses = {{VotingHouse{.houseData = house}}};
+  voting.currentVotingHouseIndex = 0;
+  voting.doneGettingVotingData = true;
+  Hud().GoToVoteHouse(false, false);
+  GetProfileCurrency::IsImportedVotingHouseDataUIShowing = true;
+  return "";
+}
+
 std::string SubmitHouse(const DebugInput&) {
   const HousePtr house = The<Place>().CurrentCityHouse();
   if (!house || house->IsEmptySlot()) Refuse("The player owns no house here");
+  if (!HouseViews::AreComplete(*house)) Refuse("Nobody has taken pictures of this house");
   The<VotingManager>().SubmitHouse(
-      house, 0, [] {}, [] {});
-  return "The house is submitted";
+      house, 0, [] { DebugPanel::S().Say("The house is submitted"); },
+      [] { DebugPanel::S().Say("The showcase refuses the house"); });
+  return "";
 }
 
 std::string LoadMiniGame(const DebugInput& input) {
@@ -400,7 +416,8 @@ DebugPage HousePage() {
             }},
            {"Rooms were deleted", ShiftCurrentHouseIndices, {{"their numbers", ""}}},
            {"Show another record here", UpdateCurrentHouseData, {{"record", ""}}},
-           {"Visit the house of a record", ImportVotingHouseData, {{"record", ""}}}}};
+           {"Visit the house of a record", ImportVotingHouseData, {{"record", ""}}},
+           {"Show this house as in a showcase", ShowImportedVotingHouseDataUI}}};
 }
 
 DebugPage WorldPage() {

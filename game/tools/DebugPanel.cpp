@@ -1,6 +1,7 @@
 #include "tools/DebugPanel.h"
 
 #include "engine/ui/Canvas.h"
+#include "engine/ui/ScrollView.h"
 #include "engine/ui/UIImage.h"
 #include "tools/GetProfileCurrency.h"
 #include "ui/CMTextUIHelper.h"
@@ -62,6 +63,7 @@ void DebugPanel::ShowPage(size_t page) {
   const DebugPage& shown = pages_[page];
   lines.Fill(shown.rows.size(), [&](DebugLine& line, size_t index) { ShowLine(line, shown.rows[index]); });
   lineArea->SetActive(!shown.rows.empty());
+  lineArea->Get<ScrollView>()->SetVerticalPosition(1);
   viewArea->SetActive(static_cast<bool>(shown.view));
   sinceView_ = kViewPause;
   Say("");

@@ -152,6 +152,9 @@ Task OfferSimulatorManager::WaitForContent() {
     presets[group]->onChange.Add([this](int) { CharChanged(); }, this);
   }
   housePrice->onChange.Add([this](const std::string& text) { HousePriceChanged(text); }, this);
+  housePrice->onEndEdit.Add(
+      [this](const std::string&) { housePrice->SetTextSilently(std::to_string(simulation.HousePrice)); },
+      this);
   message->SetText("");
   ShowRenovations();
   SetCharSet(0, 0, 0, 0);

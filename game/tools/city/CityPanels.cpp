@@ -152,7 +152,10 @@ void CityToolUIScript::Save() {
   const std::string& file = Core().CityFileName();
   if (file.empty()) return SaveAs();
   const auto failure = Core().SaveCity(file);
-  Tell(failure ? "Not saved: " + *failure : failure, "Saved " + file);
+  const bool hasFreeLots = std::ranges::any_of(
+      Core().GetCity().houses, [](const House& house) { return house.houseTemplateFileName.empty(); });
+  Tell(failure ? "Not saved: " + *failure : failure,
+       "Saved " + file + (hasFreeLots ? ". Each lot needs a house before the content can be built" : ""));
 }
 
 void CityToolUIScript::SaveAs() {

@@ -115,6 +115,8 @@ TechTree::Failure TechTree::NewChild(const std::string& parentId) {
                 .level = parent.level + 1,
                 .tier = parent.tier,
                 .prereqTier = parent.prereqTier};
+  auto isThere = [&](const Ability& one) { return one.position == child.position; };
+  while (std::ranges::any_of(abilities_, isThere)) child.position.y -= kBelow;  // none hides another
   child.prereqsID = {parentId};
   parent.unlocksID.push_back(id);
   abilities_.push_back(std::move(child));

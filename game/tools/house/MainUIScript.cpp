@@ -55,6 +55,7 @@ const PieceKind kPieceKinds[] = {
 constexpr const char* kHints[] = {"Click on something to move or delete it",
                                   "Click on the faces of walls that look into the chosen room, then Apply",
                                   "Click on what is to go", "Each click puts down another one"};
+constexpr const char* kHintAtFirst = "Load a house, or add the first room";
 constexpr const char* kHintInHand = "Click to put it down; R turns it, Escape puts it away";
 constexpr Color kPlain{1, 1, 1, 1}, kOn{0.45f, 0.9f, 0.5f, 1}, kGlow{0, 0.5f, 0.45f, 1},
     kPicked{0.9f, 0.4f, 0, 1};
@@ -136,9 +137,10 @@ void MainUIScript::Show() {
   const std::string file = core.CurrentFileName();
   currentTemplate->SetText(file.empty() ? "New house" : file + ": " + core.House().houseName);
   floorLevel->SetText("Floor Level: " + std::to_string(core.CurrentFloor()));
-  hint->SetText(core.CurrentEditMode() != GridSystemScript::EditMode::none
-                    ? kHintInHand
-                    : kHints[static_cast<int>(clickMode_)]);
+  const bool isEmpty = file.empty() && core.House().rooms.size() == 1;
+  hint->SetText(core.CurrentEditMode() != GridSystemScript::EditMode::none ? kHintInHand
+                : isEmpty                                                  ? kHintAtFirst
+                          : kHints[static_cast<int>(clickMode_)]);
   std::vector<std::string> names;
   for (size_t room = 0; room < core.House().rooms.size(); ++room)
     names.push_back(core.RoomName(static_cast<int>(room)));
