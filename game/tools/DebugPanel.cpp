@@ -11,6 +11,7 @@ namespace {
 
 constexpr Color kPlain{1, 1, 1, 1}, kChosen{0.6f, 0.87f, 0.83f, 1};
 constexpr float kViewPause = 0.5f;  // seconds
+constexpr float kShortField = 180, kLongField = 560;
 
 }  // namespace
 
@@ -82,9 +83,12 @@ void DebugPanel::ShowLine(DebugLine& line, const DebugRow& row) {
     const std::vector<std::string> choices = row.choices();
     line.choice->SetOptions(choices);
     const auto chosen = std::ranges::find(choices, ToLower(current), ToLower);
-    if (chosen != choices.end()) line.choice->SetValueSilently(static_cast<int>(chosen - choices.begin()));
+    line.choice->SetValueSilently(
+        chosen == choices.end() ? 0 : static_cast<int>(chosen - choices.begin()));  // it had another row's
   }
-  line.fields.Fill(row.fields, [](InputField& field, const DebugRow::Field& shown) {
+  const float width = row.fields.size() == 1 ? kLongField : kShortField;
+  line.fields.Fill(row.fields, [width](InputField& field, const DebugRow::Field& shown) {
+    RectTransform::Of(field)->SetSizeDelta({width, RectTransform::Of(field)->SizeDelta().y});
     field.Owner()->name = shown.hint;
     field.placeholder->Get<Text>()->SetText(shown.hint);
     field.SetTextSilently(shown.text);

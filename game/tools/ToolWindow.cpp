@@ -28,6 +28,7 @@ void ToolWindow::Say(const std::string& text) {
 
 Object& ToolWindow::Open(const std::string& panel) {
   Cancel();
+  Say("");  // it was about the step before
   Object* wanted = panels->Child(panel);
   if (!wanted) throw std::invalid_argument("the tool has no panel " + panel);
   wanted->SetActive(true);

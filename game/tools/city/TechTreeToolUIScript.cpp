@@ -85,7 +85,6 @@ void TechTreeToolUIScript::Open() {
     Window().Cancel();
     return tool.Tell(failure);
   }
-  Window().Say("");
   tool.current_.clear();
   tool.RepositionAbilities();
 }

@@ -53,7 +53,7 @@ const PieceKind kPieceKinds[] = {
 
 // As the click modes have them, with None first.
 constexpr const char* kHints[] = {"Click on something to move or delete it",
-                                  "Click on the faces of walls that look into the chosen room, then Apply",
+                                  "Click on wall faces that look into the chosen room, then Apply",
                                   "Click on what is to go", "Each click puts down another one"};
 constexpr const char* kHintAtFirst = "Load a house, or add the first room";
 constexpr const char* kHintInHand = "Click to put it down; R turns it, Escape puts it away";
@@ -448,9 +448,10 @@ void MainUIScript::InspectTile(int room, size_t tile) {
                      });
 }
 
-// All that stands in the cell, as one thing often hides another.
+// All that stands in the cell, as one thing often hides another; what was clicked on comes first.
 void MainUIScript::InspectSets(int room, int set) {
-  const auto all = Core().SetsInCell(Core().GetSet(room, set).setLocation);
+  auto all = Core().SetsInCell(Core().GetSet(room, set).setLocation);
+  std::ranges::stable_partition(all, [&](const auto& one) { return one == std::pair(room, set); });
   const bool deletes = clickMode_ == ClickMode::DeletingObjects;
   std::vector<std::string> names;
   for (const auto& [otherRoom, other] : all)

@@ -32,6 +32,11 @@ TEST_F(CityEditorTest, EveryCityIsSavedAsItWasLoaded) {
     EXPECT_EQ(TextOf(kCities, name), before);
     for (const std::string& file : Editor().GetCity().neighborhoods)
       EXPECT_FALSE(DesignerFiles::IsSaved(kNeighborhoods, file)) << "nothing of it has changed";
+    for (const auto& one : std::vector(Editor().Neighborhoods())) {
+      const std::string neighborhood = TextOf(kNeighborhoods, one.file);
+      ASSERT_EQ(Editor().SaveNeighborhood(one.file, one.record), std::nullopt);
+      EXPECT_EQ(TextOf(kNeighborhoods, one.file), neighborhood);
+    }
   }
 }
 
