@@ -21,6 +21,7 @@
 #include "store/PlatformScreens.h"
 #include "tools/ModelHouse.h"
 #include "tools/ShowcaseSheet.h"
+#include "tools/TourCompany.h"
 #include "tools/TourDesign.h"
 #include "tools/TourSquads.h"
 #include "tutorial/firstrun/TutorialMainManager.h"
@@ -248,6 +249,10 @@ void CallFromTour(const std::string& operation, const engine::Json& members, eng
   std::string area = operation.substr(0, slash), name = operation.substr(slash + 1);
   JSONObject with = JSONObject::Parse(members.is_null() ? "{}" : members.dump());
   if (area == "squad") return CallSquadFromTour(name, with, done);
+  if (operation == "server/stop" || operation == "server/start") {
+    name == "stop" ? Company().StopServer() : Company().StartServer();
+    return done("");
+  }
   if (operation == "design/play") return done(PlayDesign(with.Text("tour")));
   if (area != "show") {
     CloudStorageDataManager::CallDebugFunction(
