@@ -313,8 +313,10 @@ std::string Backend::Parts::Answered(Call& call, int& http) {
 std::optional<Result> Backend::Parts::Carry(std::string_view path, const Request& request,
                                             const JSONObject& opened, bool mayStore) {
   Result result;
+  const auto account = documents.ReadAhead("account", opened.Text("playerId"));
   auto work = [&] {
     folder.KeepCopy(settings.clock());
+    documents.Expect(account.get());
     Call call = Prepare(std::string(path), request, opened.Clone(), mayStore);
     result = {};
     result.answer.body = Answered(call, result.answer.http);
@@ -370,7 +372,9 @@ Realtime& Backend::Tree() {
 std::string Backend::GoOnline(const std::string& playerId, const std::string& udid,
                               std::function<void()> wake) {
   std::string code;
+  const auto ahead = parts_->documents.ReadAhead("account", playerId);
   parts_->queue.Run([&] {
+    parts_->documents.Expect(ahead.get());
     std::optional<Account> account = FindAccount(parts_->documents, playerId);
     if (account && !udid.empty() && account->document.Text("udid") == udid) code = account->Code();
   });
