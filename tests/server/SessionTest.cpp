@@ -58,6 +58,16 @@ void TellSession(const Transport& transport) {
   EXPECT_EQ(thief.Login().Text("status"), "_FAILED");
   EXPECT_EQ(thief.Call("api/accounttoken").Text("errorType"), "udid");
 
+  // Somebody new comes back to his account with his friends' network; whoever has a name keeps his own.
+  Player phone{transport, "dev-5"};
+  phone.Login();
+  const JSONObject network{{"accessToken", "its token"}};
+  const JSONObject found = phone.Call("api/linkfacebookaccount", network);
+  EXPECT_EQ(found.Text("playerId"), ann.id);
+  EXPECT_EQ(found.Text("accountToken"), ann.token);
+  phone.Call("accountInfo/setPlayerUsername", {{"username", "Eve"}});
+  EXPECT_EQ(phone.Call("api/linkfacebookaccount", network).Text("playerId"), phone.id);
+
   Player lost{transport, "dev-4", "ffffffffffffffff"};
   EXPECT_EQ(lost.Call("auth/init/").Text("status"), "NO_EXISTING_PLAYER");
   EXPECT_TRUE(lost.Login().Get<bool>("isNewPlayer"));
