@@ -16,6 +16,7 @@ class IG_MS_VisitHouse : public InGameTutorialMilestone {
 
  protected:
   Script Steps() override;
+  void BringIntoView() override;
 };
 
 DESCRIBE(IG_MS_VisitHouse) {}
@@ -37,6 +38,12 @@ Button* OpenHouse() {
 void IG_MS_VisitHouse::Init() {
   InGameTutorialMilestone::Init();
   Hud().Cancel();
+  Town().Cancel();
+}
+
+// The card of the house has been closed.
+void IG_MS_VisitHouse::BringIntoView() {
+  if (currentStep == 14 && OpenHouse()) OpenHouse()->Click();
 }
 
 TutorialMilestone::Script IG_MS_VisitHouse::Steps() {

@@ -14,4 +14,4 @@
           "children": [
             { "use": "UI/Kit/Image", "name": "Bag", "anchor": "left", "at": [32, 0], "size": [64, 64], "sprite": "UI/Sprites/Misc/icon_capital" },
             { "use": "UI/Kit/Label", "name": "actionProfitText", "anchor": "stretch", "margins": [72, 4, 0, 4], "fontSize": 42, "align": "MiddleLeft", "style": "WhiteText" } ] },
-        { "use": "UI/Kit/Image", "name": "actionFlagImage", "active": false, "anchor": "right", "at": [-56, 4], "size": [92, 92], "sprite": "UI/Sprites/Things/trophy_squad" } ] } ] }
+        { "use": "UI/Kit/Image", "name": "actionFlagImage", "active": false, "anchor": "right", "at": [-56, 4], "size": [92, 92], "sprite": "UI/Sprites/HUD/sell" } ] } ] }
