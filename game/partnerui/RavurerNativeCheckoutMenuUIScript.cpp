@@ -1,6 +1,9 @@
 // The steps and their buttons. What orders need stands in CheckoutOrders.cpp.
 #include "partnerui/RavurerNativeCheckoutMenuUIScript.h"
 
+#include <cmath>
+#include <numbers>
+
 #include "core/GameConstants.h"
 #include "core/GameTextManager.h"
 #include "core/LocalPrefsUtil.h"
@@ -21,6 +24,7 @@
 #include "store/PropProperties.h"
 #include "store/StoreOfferManager.h"
 #include "tools/GetProfileCurrency.h"
+#include "ui/AnimationUtils.h"
 #include "ui/BackButtonManager.h"
 #include "ui/menus/ThreeStepTutorialUI.h"
 
@@ -192,6 +196,7 @@ void Menu::SetupSponsorship(const MetaDataSponsorshipRow& row) {
 // An order without an answer stays, so that the player can ask again.
 void Menu::OnDisable() {
   isBusy_ = isSigningIn_ = isPaying_ = false;
+  if (pictureBox) pictureBox->GetTransform()->SetLocalScale(Vector3::One());
   ForgetCard();
   if (!GameRuns() || Partner().IsOrderUnanswered()) return;
   Store::Clear();
@@ -221,11 +226,20 @@ void Menu::GoToStep(Step step) {
     return GoToStep(static_cast<Step>(static_cast<int>(step) + on));
   }
   if (step == Step::PaymentMethod && !cardIsHere_) cardIsHere_ = std::make_unique<WipesFreedMemory>();
-  if (step == Step::ProductDetails && previousStep_ == Step::PropInfo)
-    AudioManager::Play(AudioManager::UISoundType::FANFARE_GENERIC_01);
+  if (step == Step::ProductDetails && previousStep_ == Step::PropInfo) ShowTurn();
   Arrival::Of(*Owner()).Come();
   ShowStep();
   Report();
+}
+
+// The piece of the game turns into the real one.
+void Menu::ShowTurn() {
+  constexpr float kSeconds = 0.5f;
+  AudioManager::Play(AudioManager::UISoundType::FANFARE_GENERIC_01);
+  auto turn = [box = Ref(pictureBox->GetTransform())](float angle) {
+    if (box) box->SetLocalScale({std::abs(std::cos(angle)), 1, 1});
+  };
+  StartTask(AnimationUtils::LerpFloatWithAction(turn, 0, 2 * std::numbers::pi_v<float>, kSeconds));
 }
 
 void Menu::GoToNextStep() {

@@ -74,6 +74,7 @@ class RavurerNativeCheckoutMenuUIScript : public MenuUIScript, public HudPopup<P
 
   // Steps
   void GoToStep(CheckoutStep step);
+  void ShowTurn();
   void GoToNextStep();
   void GoToPreviousStep();
   void ShowStep();

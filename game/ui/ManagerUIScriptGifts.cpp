@@ -95,6 +95,17 @@ void OfferProduct(UIDialog& popup, const RavurerPropProperties* product, UIDialo
   popup.SetButtonsLayout(kShare);
 }
 
+// As soon as it has come.
+void ShowPhoto(UIDialog& popup, const std::string& productId) {
+  RavurerManager& partner = The<RavurerManager>();
+  auto show = [&popup, &partner, productId](const std::string& loaded) {
+    if (loaded == productId) popup.SwitchToRawImageIcon(partner.productImages.at(productId));
+  };
+  if (partner.productImages.contains(productId)) return show(productId);
+  partner.productImageLoaded.Add(show, &popup);
+  partner.GetProducts({productId}, [] {});
+}
+
 void ClaimProp(Ref<UIDialog> popup, const std::string& propId) {
   popup->SetButtonInteractable(false);
   AnchoredPropSystem::S()->ClaimPropItem(
@@ -138,9 +149,7 @@ UIDialog* ManagerUIScript::ShowGiftPropPopup(const GiftPropOffer& offer) {
   popup->SetButtonListener(claim);
   const auto* product = leadsToPartner ? ProductOf(AnchoredPropSystem::FindProp(offer.propId)) : nullptr;
   if (product) {
-    auto photo = partner.productImages.find(product->ProductId);
-    if (partner.UsePhotoRealisticProductImage && photo != partner.productImages.end())
-      popup->SwitchToRawImageIcon(photo->second);
+    if (partner.UsePhotoRealisticProductImage) ShowPhoto(*popup, product->ProductId);
     if (partner.BuyInRealLifeButtonEnabled) OfferProduct(*popup, product, claim);
   }
   AnalyticsManager::RegisterPropAnnoucementShown(offer.propId);

@@ -3,7 +3,7 @@
       "shippingForm": "Panel/Content/stepPanel2", "paymentForm": "Panel/Content/stepPanel3", "signUpText": "Panel/Content/signUpPanel/Link", "signUpCaption": "Panel/Content/signUpPanel/Caption" } ],
   "change": { "Panel/CloseButton": { "onClick": "RavurerNativeCheckoutMenuUIScript.OnCloseButtonTapped" } },
   "content": [
-    { "name": "pictureBox", "rect": { "anchor": "topLeft", "pivot": [0, 1], "at": [0, 0], "size": [372, 372] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/inset_white", "raycastTarget": false } ],
+    { "name": "pictureBox", "rect": { "anchor": "topLeft", "pivot": [0.5, 0.5], "at": [186, -186], "size": [372, 372] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/inset_white", "raycastTarget": false } ],
       "children": [
         { "use": "UI/Kit/Image", "name": "propIcon", "anchor": "stretch", "margins": [28, 28, 28, 28] },
         { "name": "productImage", "active": false, "rect": { "anchor": "stretch", "margins": [14, 14, 14, 14] }, "components": [ { "type": "RawImage", "raycastTarget": false } ] } ] },
