@@ -450,6 +450,8 @@ void MainUIScript::InspectTile(int room, size_t tile) {
 
 // All that stands in the cell, as one thing often hides another; what was clicked on comes first.
 void MainUIScript::InspectSets(int room, int set) {
+  // Who clicks beside the house seldom means its lawn.
+  if (room == 0 && Core().CurrentRoom() != 0 && Core().GetSet(room, set).setType == "Ground") return;
   auto all = Core().SetsInCell(Core().GetSet(room, set).setLocation);
   std::ranges::stable_partition(all, [&](const auto& one) { return one == std::pair(room, set); });
   const bool deletes = clickMode_ == ClickMode::DeletingObjects;

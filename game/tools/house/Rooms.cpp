@@ -108,10 +108,11 @@ void GridSystemScript::MoveToFloor(int floor) {
   changed.Raise();
 }
 
-// What is placed there goes to the floor that is seen.
+// What is placed there goes to the floor that is seen, and nothing lies over it.
 void GridSystemScript::ShowFloorOf(int room) {
   if (room < 1 || built_.rooms.at(static_cast<size_t>(room)).tiles.empty()) return;
   floor_ = built_.rooms[static_cast<size_t>(room)].floor;
+  hidesRoof_ = hidesExterior_ = true;
   ShowParts();
 }
 
