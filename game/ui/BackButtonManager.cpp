@@ -66,6 +66,8 @@ void BackButtonManager::DequeueBackButton(const std::string& buttonName) {
 }
 
 void BackButtonManager::OnUpdate() {
+  if (quitDialogObject_ && IsInLesson())  // it would lie below the hosts
+    std::exchange(quitDialogObject_, nullptr)->Get<UIDialog>()->ShowHide(false);
   if (!Keys::WentDown(Key::Back) || IsInLesson() || !backButtonEnabled) return;
   DropClosedScreens();
   if (!CurrentBackButtonQueue.empty()) return Back();

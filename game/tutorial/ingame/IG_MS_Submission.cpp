@@ -51,6 +51,10 @@ void LockButtons(bool locked) {
   photos.Owner()->Child("CloseButton")->Get<Button>()->SetInteractable(!locked);
 }
 
+auto ShowFingers(bool show) {  // that pull the picture closer
+  return [show] { Photos().Owner()->Child("captureArea/Fingers")->SetActive(show); };
+}
+
 auto IsMoved(Ref<Slider> SubmissionUIScript::*slider) {
   return [slider, before = std::optional<float>()]() mutable {
     const float now = (Photos().*slider)->Value();
@@ -94,6 +98,7 @@ void IG_MS_Submission::LeaveHouse() {
   if (!IsIn("House") || !house_) return;
   GameUIScript::S()->sale->Close();
   LockButtons(false);
+  ShowFingers(false)();
   Photos().AnteMenuPopup->ShowHide(false);
   Photos().ShowHide(false);
   Hud().GotoNeighborhood(startingCityId_, false);
@@ -139,13 +144,13 @@ TutorialMilestone::Script IG_MS_Submission::Steps() {
       {Hint("showcaseTutorial_ExteriorPedestal"), FrameOnly([] { return Photos().UpDownSlider; }),
        WaitUntil(IsMoved(&SubmissionUIScript::UpDownSlider))},
       /* 23 */ {Hint("showcaseTutorial_ExteriorPedestal"), Pass(2)},
-      /* 24 */ {Hint("showcaseTutorial_ExteriorZoomRotate"), Pass(5)},
-      /* 25 */ {Hint("showcaseTutorial_ExteriorSnap"), Frame(capture)},
+      /* 24 */ {Hint("showcaseTutorial_ExteriorZoomRotate"), ShowFingers(true), Pass(5)},
+      /* 25 */ {ShowFingers(false), Hint("showcaseTutorial_ExteriorSnap"), Frame(capture)},
       /* 26 */ {Tell("exterior_capture"), take, Freeze(1.5f)},
       /* 27 */ {[] { Slot(FloorPlan)->onClick.Raise(); }, Freeze(2)},
       /* 28 */ {Say(Lisendra, HAPPY, "showcaseTutorial_FloorPlanIntro")},
-      /* 29 */ {Hint("showcaseTutorial_FloorPlanZoom"), Pass(5)},
-      /* 30 */ {Hint("showcaseTutorial_FloorPlanSnap"), Frame(capture)},
+      /* 29 */ {Hint("showcaseTutorial_FloorPlanZoom"), ShowFingers(true), Pass(5)},
+      /* 30 */ {ShowFingers(false), Hint("showcaseTutorial_FloorPlanSnap"), Frame(capture)},
       /* 31 */ {Tell("floor_plan_capture"), take, Freeze(1.5f)},
       /* 32 */ {Hint("showcaseTutorial_EnterInterior"), Frame(slot(Room))},
       /* 33 */ {Tell("enter_room"), [] { Slot(Room)->onClick.Raise(); }, Freeze(2.5f)},

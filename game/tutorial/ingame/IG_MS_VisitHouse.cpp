@@ -16,6 +16,7 @@ class IG_MS_VisitHouse : public InGameTutorialMilestone {
 
  protected:
   Script Steps() override;
+  void BringIntoView() override;
 };
 
 DESCRIBE(IG_MS_VisitHouse) {}
@@ -37,6 +38,12 @@ Button* OpenHouse() {
 void IG_MS_VisitHouse::Init() {
   InGameTutorialMilestone::Init();
   Hud().Cancel();
+  Town().Cancel();
+}
+
+// The card of the house has been closed.
+void IG_MS_VisitHouse::BringIntoView() {
+  if (currentStep == 14 && OpenHouse()) OpenHouse()->Click();
 }
 
 TutorialMilestone::Script IG_MS_VisitHouse::Steps() {
@@ -57,7 +64,8 @@ TutorialMilestone::Script IG_MS_VisitHouse::Steps() {
       /* 13 */ {PointAt(OpenHouse)},
       /* 14 */ {Report("open_house_selected"), Press(OpenHouse), PointAt("OpenHouseCard/Base/Visit")},
       /* 15 */
-      {Press("OpenHouseCard/Base/Visit"), [] { InGameTutorialMainManager::S()->CompleteTutorial(); }},
+      {Report("visit_house"), Press("OpenHouseCard/Base/Visit"),
+       [] { InGameTutorialMainManager::S()->CompleteTutorial(); }},
   };
 }
 
