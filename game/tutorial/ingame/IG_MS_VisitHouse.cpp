@@ -41,8 +41,9 @@ void IG_MS_VisitHouse::Init() {
   Town().Cancel();
 }
 
-// The card of the house has been closed.
+// The player has stopped the camera, or closed the card of the house.
 void IG_MS_VisitHouse::BringIntoView() {
+  if (currentStep == 13) NextHouseButton()->Click();
   if (currentStep == 14 && OpenHouse()) OpenHouse()->Click();
 }
 
