@@ -150,6 +150,7 @@ struct Backend::Parts {
   std::string Answered(Call& call, int& http);
   std::optional<Result> Carry(std::string_view path, const Request& request, const JSONObject& opened,
                               bool mayStore);
+  Result AskPartner(std::string_view path, const Request& request);
 
   Settings settings;
   DataFolder folder;
@@ -330,6 +331,20 @@ std::optional<Result> Backend::Parts::Carry(std::string_view path, const Request
   return result;
 }
 
+// The partner's own web service takes and gives plain records.
+Result Backend::Parts::AskPartner(std::string_view path, const Request& request) {
+  constexpr std::string_view kIds = "?ids=";
+  const size_t ids = request.path.find(kIds);
+  const JSONObject opened{
+      {"productIds", ids == std::string::npos ? "" : request.path.substr(ids + kIds.size())},
+      {"shippingData", request.body},
+      {"paymentData", request.body}};
+  Result result = Carry(path, request, opened, true).value_or(Result{{503, "text/plain", "{}"}, {}});
+  const bool isRefusal = JSONObject::Parse(result.answer.body).Has("status");
+  if (isRefusal && result.answer.http == 200) result.answer.http = 400;
+  return result;
+}
+
 Backend::Backend(Settings settings) : parts_(std::make_unique<Parts>(std::move(settings))) {}
 Backend::~Backend() = default;
 
@@ -338,6 +353,7 @@ Result Backend::Handle(const Request& request) {
   std::string_view path = OperationPath(request.path);
   if (path.starts_with(kFiles)) return {parts_->File(path.substr(kFiles.size())), {}};
 
+  if (path.starts_with("partner/") && parts_->settings.IsAtHome()) return parts_->AskPartner(path, request);
   std::optional<JSONObject> opened = parts_->OpenRequest(request);
   if (!opened) {
     engine::log::Warning("{}: the body is no valid token", Shown(path));

@@ -16,6 +16,7 @@ const std::map<std::string, std::string, std::less<>> kSettings = {
     {"DEBUG_TOKEN", "debugToken"},              // lets a debug build change an account
     {"CONTENT_URL", "local:/files/"},           // content bundles, below it the path of this version
     {"CONTENT_FALLBACK_URL", "local:/files/"},  // tried when the first one fails
+    {"ANNOUNCEMENTS_URL", "local:/files/announcements/"},  // pictures of news that came after this version
     {"CONTENT_DEVELOPMENT_PATH", ""},
     {"CONTENT_PRODUCTION_PATH", ""},
     {"PRIVACY_POLICY_URL", "local:/files/{0}/privacy.html"},
@@ -28,6 +29,15 @@ const std::map<std::string, std::string, std::less<>> kSettings = {
     {"PARTNER_LOGIN_URL", "local:/files/{0}/ravurer.html"},
     {"PARTNER_PAGES", "https://www.ravurer.example/"},  // no others open from his shop
     {"PARTNER_SIGN_IN_URL", "local:/weblwa"},
+    // His own web service, for a checkout without our server. Addresses but the token's end with "/".
+    {"PARTNER_CATALOGUE_URL", ""},
+    {"PARTNER_ORDER_URL", ""},
+    {"PARTNER_TOKEN_URL", ""},
+    {"PARTNER_CLIENT_ID", ""},
+    {"PARTNER_CLIENT_SECRET", ""},
+    {"PARTNER_SIGNING_KEY", ""},  // PKCS #8 in Base64
+    {"PARTNER_SIGNING_KEY_VERSION", ""},
+    {"PARTNER_PRODUCTS", ""},  // their ids, with commas between them
     {"ADMIN_CONSOLE_URL", ""},  // where those who help players look them up
     {"REWARDED_ADVERT_UNIT", "rewarded"},
     {"APP_STORE_URL", "local:/files/store.html"},  // where players get new versions

@@ -65,7 +65,8 @@ TutorialMilestone::Script IG_MS_VisitHouse::Steps() {
       /* 13 */ {PointAt(OpenHouse)},
       /* 14 */ {Report("open_house_selected"), Press(OpenHouse), PointAt("OpenHouseCard/Base/Visit")},
       /* 15 */
-      {Press("OpenHouseCard/Base/Visit"), [] { InGameTutorialMainManager::S()->CompleteTutorial(); }},
+      {Report("visit_house"), Press("OpenHouseCard/Base/Visit"),
+       [] { InGameTutorialMainManager::S()->CompleteTutorial(); }},
   };
 }
 
